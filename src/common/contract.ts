@@ -1,0 +1,160 @@
+/** What a level's folder exports, and how shell and level meet. Neither side knows more of the other than stands here. */
+import type { Component } from '../engine/scene/Component.ts';
+import type { Node } from '../engine/scene/Node.ts';
+
+// --- texts.ts ---------------------------------------------------------------------------------
+
+/** Who speaks: a person of the game, or a kind of voice. */
+export type SpeakerName = string;
+
+/** One tip. An empty text means that the target is never offered. */
+export interface TipText {
+  /** Target node name or event id. */
+  id: string;
+  tips: string;
+  /** The line spoken when the target is found, by the name of its sound. */
+  line?: string;
+}
+
+/** All that a level says. */
+export interface LevelTexts {
+  /** Name on the card; unique. */
+  title: string;
+  /** Task line on the game screen; breaks best at a comma. */
+  task: string;
+  tips: readonly TipText[];
+  /** The whole solution in words, or a text containing "img" when an `answer.ts` shows it. */
+  answer: string;
+  /** Short names by target id: clue slots, cards, buttons. */
+  names?: Readonly<Record<string, string>>;
+  /** Spoken lines: sound name to speaker and text. */
+  lines?: Readonly<Record<string, readonly [speaker: SpeakerName, text: string]>>;
+}
+
+// --- row.ts -----------------------------------------------------------------------------------
+
+/** Item tools of the button bar. */
+export type ItemTool = 'Tips2' | 'Out' | 'Upset' | 'AddOne';
+
+/** The level's row in the theme table, as far as its texts do not fill it. */
+export interface LevelRow {
+  /** Play order in steps of 10; unique, never changed once published. */
+  place: number;
+  /** Category pages 1 to 6 of the stage list. */
+  type?: readonly (1 | 2 | 3 | 4 | 5 | 6)[];
+  tag?: 'new' | 'hot' | 'horror';
+  /** Seconds of the shell's countdown. */
+  countDown?: number;
+  /** Offers added time. */
+  countBtn?: boolean;
+  /** Single-tip mode: tips come one by one from the level. */
+  newtips?: boolean;
+  item?: readonly ItemTool[];
+}
+
+// --- solution.ts ------------------------------------------------------------------------------
+
+export interface TapOptions {
+  /** Point in the node's own space; its middle when left out. */
+  at?: readonly [x: number, y: number];
+  /** Seconds the finger stays down. */
+  hold?: number;
+  times?: number;
+}
+
+export interface DragOptions {
+  /** Where the finger takes hold, in the node's own space. */
+  grip?: readonly [x: number, y: number];
+  /** Point in the target's own space. */
+  at?: readonly [x: number, y: number];
+  seconds?: number;
+}
+
+/** A move as a player makes it. Nodes are named by key, or by path where names repeat: 'scene2/people1'. */
+export type Move =
+  | ({ do: 'tap'; on: string } & TapOptions)
+  | ({ do: 'drag'; on: string; to: string } & DragOptions)
+  | { do: 'swipe'; on: string; by: readonly [x: number, y: number]; seconds?: number }
+  | { do: 'path'; on: string; through: readonly (readonly [x: number, y: number])[]; seconds?: number }
+  | { do: 'pinch'; on: string; scale: number }
+  | { do: 'wait'; seconds: number }
+  /** Moves that depend on what the level shuffled. */
+  | { do: 'look'; then: (level: Node) => readonly Move[] };
+
+export interface Solution {
+  /** Wins the level. */
+  win: readonly Move[];
+  /** Loses it, where it can be lost. */
+  lose?: readonly Move[];
+}
+
+export const tap = (on: string, options: TapOptions = {}): Move => ({ do: 'tap', on, ...options });
+export const drag = (on: string, to: string, options: DragOptions = {}): Move => ({ do: 'drag', on, to, ...options });
+export const swipe = (on: string, x: number, y: number, seconds?: number): Move => ({
+  do: 'swipe',
+  on,
+  by: [x, y],
+  seconds,
+});
+export const wait = (seconds: number): Move => ({ do: 'wait', seconds });
+export const look = (then: (level: Node) => readonly Move[]): Move => ({ do: 'look', then });
+
+// --- the level component as the shell sees it -------------------------------------------------
+
+/**
+ * Members of the level component (the first component of the level's root) that the shell touches.
+ * What a level does not offer is left out; the shell tests for it.
+ */
+export interface LevelContract extends Component {
+  /** Stage id. */
+  levelID: number;
+  /** Named nodes of the level. */
+  dict: Record<string, Node>;
+  /** Seconds of the level's own countdown; the shell sets it out of reach. */
+  resultTime?: number;
+  useCountDown?: boolean;
+  useCoundDown?: boolean;
+  setTime?(): void;
+  dealDeductTime?(): void;
+  lblTime?: Component;
+  _lbTime?: Component;
+  _lbMinTime?: Component;
+  /** Called by the shell one frame after the level was added, when its clocks have been reset: now the level may begin. */
+  shellReady?(): void;
+  /** The next tip, or nothing; the same one until it is withdrawn. */
+  func_getTips?(): string | undefined;
+  func_getAnswer?(): string | undefined;
+  func_checkhighlight?(): boolean;
+  func_highlight?(): void;
+  func_checkTip?(): boolean;
+  func_tip?(): void;
+  func_checkputout?(): boolean;
+  func_putout?(): void;
+  func_checkaddSlot?(): boolean;
+  func_addSlot?(): void;
+  func_Shuffle?(): void;
+  /** The shell's countdown has run out. */
+  showFailMsg?(): void;
+}
+
+/** What the hint service answers; a level's hint helper publishes itself as such. */
+export interface TipService {
+  hasTips(): boolean;
+}
+
+/** Level events on the string channel. */
+export const LevelEvent = {
+  /** Won: the shell marks the win and takes a picture. */
+  won: 'game_success1',
+  /** The win may be shown. */
+  winShown: 'game_success2',
+  /** Lost: the shell restarts the level. */
+  lost: 'onRestartBtn',
+  /** Seconds off the shell's countdown, with `gameMinTime` only. */
+  reduceTime: 'reduceTime',
+  reduceTime10: 'reduceTime10',
+  pause: 'qorv_pause_game',
+  resume: 'qorv_resume_game',
+  /** A spoken line stands in the task line's place (true), or has left it (false). */
+  speech: 'level_speech',
+} as const;

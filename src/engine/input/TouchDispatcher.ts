@@ -1,0 +1,199 @@
+/** Finds the node under a finger and brings every touch event to the nodes that care. */
+import { boxContains, type Point, pointInPolygon } from '../core/geometry.ts';
+import type { Node } from '../scene/Node.ts';
+import type { Stage } from '../scene/Stage.ts';
+import { isWithin, type Touch, TouchEvent, type TouchKind } from './touch.ts';
+
+/** A pointer event as the host reports it, in design units around the middle of the screen. */
+export interface RawTouch {
+  id: number;
+  phase: 'start' | 'move' | 'end' | 'cancel' | 'wheel';
+  x: number;
+  y: number;
+  scroll?: number;
+}
+
+export class TouchDispatcher {
+  private readonly queue: RawTouch[] = [];
+  private readonly live = new Map<number, Touch>();
+  private readonly watched = new Set<Node>();
+
+  constructor(private readonly stage: Stage) {}
+
+  /** Takes an event of the host; it is dispatched in the next tick. */
+  push(event: RawTouch): void {
+    const last = this.queue.at(-1);
+    if (event.phase === 'move' && last?.phase === 'move' && last.id === event.id) this.queue.pop();
+    this.queue.push(event);
+  }
+
+  /** Fingers that are down and belong to somebody. */
+  get touches(): readonly Touch[] {
+    return [...this.live.values()];
+  }
+
+  dispatch(): void {
+    for (const raw of this.queue.splice(0)) {
+      if (raw.phase === 'start') this.begin(raw);
+      else if (raw.phase === 'wheel') this.wheel(raw);
+      else this.follow(raw);
+    }
+  }
+
+  /** Called for every node that has touch handlers or blocks touches. */
+  watch(node: Node): void {
+    this.watched.add(node);
+  }
+
+  unwatch(node: Node): void {
+    this.watched.delete(node);
+  }
+
+  get watching(): number {
+    return this.watched.size;
+  }
+
+  /** The nodes that a finger at this point would reach, topmost first. */
+  nodesAt(point: Point): Node[] {
+    const hit: Node[] = [];
+    for (const node of this.watched) {
+      if ((node.listeners.listens || node.blocksTouch) && node.activeInTree && isHit(node, point)) hit.push(node);
+    }
+    return hit.sort(drawnLater);
+  }
+
+  /** A hidden node gets a cancel for the fingers that were on it. */
+  cancelBelow(top: Node): void {
+    for (const touch of this.live.values()) {
+      for (const owner of [...touch.owners]) {
+        if (!isWithin(owner, top)) continue;
+        touch.owners.splice(touch.owners.indexOf(owner), 1);
+        this.send('cancel', touch, owner);
+      }
+    }
+  }
+
+  /** A destroyed node silently loses its fingers. */
+  forget(top: Node): void {
+    for (const touch of this.live.values()) touch.owners = touch.owners.filter((owner) => !isWithin(owner, top));
+  }
+
+  private begin(raw: RawTouch): void {
+    const { id, x, y } = raw;
+    const old = this.live.get(id);
+    if (old) this.finish(old, 'cancel');
+    const touch: Touch = {
+      id,
+      startX: x,
+      startY: y,
+      x,
+      y,
+      previousX: x,
+      previousY: y,
+      startTime: this.stage.time,
+      owners: [],
+    };
+    this.live.set(id, touch);
+    for (const node of this.nodesAt({ x, y })) {
+      if (!node.isValid || touch.owners.some((owner) => isWithin(owner, node))) continue;
+      touch.owners.push(node);
+      this.send('start', touch, node);
+      if (node.swallow) break;
+    }
+  }
+
+  private follow(raw: RawTouch): void {
+    const touch = this.live.get(raw.id);
+    if (!touch) return;
+    touch.previousX = touch.x;
+    touch.previousY = touch.y;
+    touch.x = raw.x;
+    touch.y = raw.y;
+    if (raw.phase === 'move') {
+      if (touch.x === touch.previousX && touch.y === touch.previousY) return;
+      for (const owner of [...touch.owners]) if (touch.owners.includes(owner)) this.send('move', touch, owner);
+    } else this.finish(touch, raw.phase === 'end' ? 'end' : 'cancel');
+  }
+
+  private finish(touch: Touch, how: 'end' | 'cancel'): void {
+    for (const owner of [...touch.owners]) {
+      if (!touch.owners.includes(owner)) continue;
+      const inside = how === 'end' && isHit(owner, { x: touch.x, y: touch.y });
+      this.send(inside ? 'end' : 'cancel', touch, owner);
+    }
+    this.live.delete(touch.id);
+  }
+
+  private wheel(raw: RawTouch): void {
+    const { id, x, y } = raw;
+    const top = this.nodesAt({ x, y })[0];
+    if (!top) return;
+    const touch: Touch = {
+      id,
+      startX: x,
+      startY: y,
+      x,
+      y,
+      previousX: x,
+      previousY: y,
+      startTime: this.stage.time,
+      owners: [top],
+    };
+    this.send('wheel', touch, top, raw.scroll ?? 0);
+  }
+
+  /** From the root down through capture handlers, then from the node up until somebody stops it. */
+  private send(kind: TouchKind, touch: Touch, target: Node, scroll = 0): void {
+    const claim = (t: Touch, node: Node) => this.claim(t, node);
+    const event = new TouchEvent(kind, touch, target, scroll, () => this.live.values(), claim);
+    const line: Node[] = [];
+    for (let node: Node | undefined = target; node; node = node.parent) line.push(node);
+    const run = (node: Node, capture: boolean) => {
+      event.current = node;
+      node.listeners.run(event, capture, (error) => this.stage.report(error, `${node.path} (touch ${kind})`));
+    };
+    for (const node of [...line].reverse()) {
+      run(node, true);
+      if (event.stopped) return;
+    }
+    for (const node of line) {
+      run(node, false);
+      if (event.stopped || node.blocksTouch) return;
+    }
+  }
+
+  private claim(touch: Touch, node: Node): void {
+    const others = touch.owners.filter((owner) => owner !== node);
+    touch.owners = [node];
+    for (const owner of others) this.send('cancel', touch, owner);
+  }
+}
+
+/** Inside the node's outline and inside every mask above it. */
+function isHit(node: Node, point: Point): boolean {
+  const local = node.toLocal(point);
+  const inside = node.touchArea ? pointInPolygon(local, node.touchArea) : boxContains(node.box, local);
+  if (!inside) return false;
+  for (let at: Node | undefined = node; at; at = at.parent)
+    if (at.clip && !at.clip.contains(at.toLocal(point))) return false;
+  return true;
+}
+
+/** Orders nodes by drawing, the one painted last first. */
+function drawnLater(a: Node, b: Node): number {
+  const one = lineage(a);
+  const two = lineage(b);
+  const shared = Math.min(one.length, two.length);
+  for (let i = 0; i < shared; i++) {
+    const x = one[i] as Node;
+    const y = two[i] as Node;
+    if (x !== y) return y.zIndex - x.zIndex || y.siblingIndex - x.siblingIndex;
+  }
+  return two.length - one.length;
+}
+
+function lineage(node: Node): Node[] {
+  const line: Node[] = [];
+  for (let at: Node | undefined = node; at; at = at.parent) line.unshift(at);
+  return line;
+}

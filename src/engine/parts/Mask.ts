@@ -1,0 +1,77 @@
+/** Shows and touches only what lies inside an outline; inverted, only what lies outside. */
+import { boxContains, type Point, pointInPolygon } from '../core/geometry.ts';
+import { Component } from '../scene/Component.ts';
+import { Change, type Clip } from '../scene/Node.ts';
+
+export type MaskShape = 'rect' | 'ellipse' | 'polygon';
+
+export class Mask extends Component implements Clip {
+  private _shape: MaskShape = 'rect';
+  private _radius = 0;
+  private _inverted = false;
+  private _holes: readonly (readonly Point[])[] = [];
+
+  /** The node's rectangle, the ellipse in it, or `polygons`. */
+  get shape(): MaskShape {
+    return this._shape;
+  }
+  set shape(value: MaskShape) {
+    this._shape = value;
+    this.changed();
+  }
+  /** Round corners of a rectangle. */
+  get radius(): number {
+    return this._radius;
+  }
+  set radius(value: number) {
+    this._radius = value;
+    this.changed();
+  }
+  get inverted(): boolean {
+    return this._inverted;
+  }
+  set inverted(value: boolean) {
+    this._inverted = value;
+    this.changed();
+  }
+  /** Outlines in node space for the shape 'polygon'; strokes drawn by a finger become such outlines too. */
+  get polygons(): readonly (readonly Point[])[] {
+    return this._holes;
+  }
+  set polygons(value: readonly (readonly Point[])[]) {
+    this._holes = value;
+    this.changed();
+  }
+
+  override attached(): void {
+    if (this.enabled) this.node.clip = this;
+    this.changed();
+  }
+  override detached(): void {
+    if (this.node.clip === this) this.node.clip = undefined;
+    this.changed();
+  }
+  override onEnable(): void {
+    this.attached();
+  }
+  override onDisable(): void {
+    if (!this.enabled) this.detached();
+  }
+
+  contains(point: Point): boolean {
+    return this.inShape(point) !== this._inverted;
+  }
+
+  private inShape(point: Point): boolean {
+    const { box } = this.node;
+    if (this._shape === 'polygon') return this._holes.some((outline) => pointInPolygon(point, outline));
+    if (this._shape === 'rect') return boxContains(box, point);
+    const dx = (point.x - box.x - box.width / 2) / (box.width / 2 || 1);
+    const dy = (point.y - box.y - box.height / 2) / (box.height / 2 || 1);
+    return dx * dx + dy * dy < 1;
+  }
+
+  private changed(): void {
+    this.node?.mark(Change.part);
+  }
+}

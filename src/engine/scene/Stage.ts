@@ -1,0 +1,305 @@
+/** The running game: the root of the scene graph, its clock, and the fixed order of one frame. */
+import type { Assets } from '../assets/Assets.ts';
+import { TouchDispatcher } from '../input/TouchDispatcher.ts';
+import { Component, type Task } from './Component.ts';
+import { Change, Node, type Timer } from './Node.ts';
+
+/** The size every screen is designed for; more may be visible, never less. */
+export const DESIGN = { width: 750, height: 1334 } as const;
+
+/** Something that takes part in every frame at a fixed place: the physics world, for one. */
+export interface FramePart {
+  step(dt: number): void;
+}
+
+export class Stage {
+  readonly root: Node;
+  readonly touch: TouchDispatcher;
+  /** Seconds of game time. */
+  time = 0;
+  /** Ticks so far. */
+  frame = 0;
+  /** While set, ticks pass without touching the game. */
+  paused = false;
+  /** What the view has to take over: changed nodes, and ids of nodes that are gone. */
+  readonly dirty: Node[] = [];
+  readonly gone: number[] = [];
+  /** Nodes and components with something to do; everything else costs nothing. */
+  readonly moving = new Set<Node>();
+  readonly timed = new Set<Node>();
+  readonly scheduled = new Set<Component>();
+  readonly ending: Component[] = [];
+  /** Skeletons, clips and particles: parts that move by themselves after the tweens. */
+  readonly animated = new Set<FramePart>();
+  readonly physics = new Set<FramePart>();
+
+  /** Turns every text into the language shown, when a label lays it out. */
+  convertText: (text: string) => string = (text) => text;
+  /** Pictures and data; set by whoever makes the stage. */
+  assets: Assets | undefined;
+
+  private readonly deliveries: (() => void)[] = [];
+  private starting: { component: Component; frame: number }[] = [];
+  private updating: Component[] = [];
+  private lateUpdating: Component[] = [];
+  private readonly arranged = new Set<Node>();
+  private sortNeeded = false;
+
+  constructor(private readonly onError: (error: unknown, where: string) => void) {
+    this.root = new Node('root');
+    this.root.setSize(DESIGN.width, DESIGN.height);
+    this.touch = new TouchDispatcher(this);
+    this.root.setStage(this);
+    this.root.mark(Change.all);
+  }
+
+  /** Visible size in design units. */
+  get width(): number {
+    return this.root.width;
+  }
+  get height(): number {
+    return this.root.height;
+  }
+
+  /** Reports a fault in one callback; the frame goes on. */
+  report(error: unknown, where: string): void {
+    this.onError(error, where);
+  }
+
+  /** Hands over the result of a load at the start of the next frame, in the order of these calls. */
+  deliver(result: () => void): void {
+    this.deliveries.push(result);
+  }
+
+  tick(dt: number): void {
+    this.frame++;
+    for (const result of this.deliveries.splice(0)) this.guard(result, 'load');
+    if (this.paused) return;
+    this.time += dt;
+    this.touch.dispatch();
+    this.runStarts();
+    this.runAll(this.updating, 'update', dt);
+    this.runTasks(dt);
+    this.runTweens(dt);
+    for (const part of [...this.animated]) this.guard(() => part.step(dt), 'animation');
+    for (const part of [...this.physics]) this.guard(() => part.step(dt), 'physics');
+    this.arrange();
+    this.runAll(this.lateUpdating, 'lateUpdate', dt);
+    this.arrange();
+    this.finishDestroyed();
+  }
+
+  /** Counts of everything that lives, for finding what a level left behind. */
+  census(): Record<string, number> {
+    let nodes = 0;
+    let components = 0;
+    let tasks = 0;
+    let tweens = 0;
+    let timers = 0;
+    let listeners = 0;
+    this.root.walk((node) => {
+      nodes++;
+      components += node.components.length;
+      tweens += node.tweens.length;
+      timers += node.timers.length;
+      listeners += node.listeners.size;
+      for (const component of node.components) tasks += component.tasks.length;
+    });
+    return { nodes, components, tasks, tweens, timers, listeners, touches: this.touch.touches.length };
+  }
+
+  // --- called by nodes ------------------------------------------------------------------------
+
+  enter(top: Node): void {
+    top.walk((node) => {
+      node.setStage(this);
+      node.mark(Change.all);
+      if (node.tweens.length) this.moving.add(node);
+      if (node.timers.length) this.timed.add(node);
+      if (node.listeners.size || node.blocksTouch) this.touch.watch(node);
+      if (node.arranger) this.arranged.add(node);
+      for (const component of node.components) if (component.tasks.length) this.scheduled.add(component);
+    });
+  }
+
+  leave(top: Node): void {
+    top.walk((node) => {
+      this.gone.push(node.id);
+      this.moving.delete(node);
+      this.timed.delete(node);
+      this.touch.unwatch(node);
+      this.arranged.delete(node);
+      for (const component of node.components) this.scheduled.delete(component);
+      node.setStage(undefined);
+    });
+  }
+
+  /** Makes the layout of a node part of every frame. */
+  watchLayout(node: Node): void {
+    this.arranged.add(node);
+  }
+
+  activate(components: readonly Component[]): void {
+    const sorted = components.length > 1 ? [...components].sort(byOrder) : components;
+    for (const component of sorted) {
+      const { life } = component;
+      if (life.loaded || life.ended || !component.node.activeInTree) continue;
+      life.loaded = true;
+      this.call(component, 'onLoad');
+    }
+    for (const component of sorted) {
+      const { life } = component;
+      if (life.enabled || life.ended || !life.loaded || !component.enabled || !component.node.activeInTree) continue;
+      life.enabled = true;
+      if (!life.started) this.starting.push({ component, frame: this.frame });
+      if (component.update !== Component.prototype.update) this.updating.push(component);
+      if (component.lateUpdate !== Component.prototype.lateUpdate) this.lateUpdating.push(component);
+      this.sortNeeded = true;
+      this.call(component, 'onEnable');
+    }
+  }
+
+  deactivate(components: readonly Component[]): void {
+    for (const component of components) {
+      if (!component.life.enabled) continue;
+      component.life.enabled = false;
+      this.updating = this.updating.filter((c) => c !== component);
+      this.lateUpdating = this.lateUpdating.filter((c) => c !== component);
+      this.call(component, 'onDisable');
+    }
+  }
+
+  // --- the parts of a frame -------------------------------------------------------------------
+
+  private runStarts(): void {
+    if (this.sortNeeded) {
+      this.updating.sort(byOrder);
+      this.lateUpdating.sort(byOrder);
+      this.sortNeeded = false;
+    }
+    const ready = this.starting.filter((one) => one.frame < this.frame).map((one) => one.component);
+    this.starting = this.starting.filter((one) => one.frame >= this.frame);
+    for (const component of ready.sort(byOrder)) {
+      if (component.life.started || !component.life.enabled) continue;
+      component.life.started = true;
+      this.call(component, 'start');
+    }
+  }
+
+  private runAll(components: readonly Component[], what: 'update' | 'lateUpdate', dt: number): void {
+    for (const component of [...components]) {
+      if (!component.life.enabled || !component.life.started) continue;
+      try {
+        component[what](dt);
+      } catch (error) {
+        this.report(error, `${component.node.path} (${what})`);
+      }
+    }
+  }
+
+  /** Calls that components and nodes asked for, the most overdue first. */
+  private runTasks(dt: number): void {
+    const due: { left: number; run: () => void }[] = [];
+    for (const component of this.scheduled) {
+      if (!component.tasks.length) this.scheduled.delete(component);
+      if (!component.life.enabled) continue;
+      for (const task of component.tasks) {
+        if (task.born === this.frame) continue;
+        task.left -= dt;
+        if (task.left <= EPSILON) due.push({ left: task.left, run: () => this.runTask(component, task, dt) });
+      }
+    }
+    for (const node of this.timed) {
+      if (!node.timers.length) this.timed.delete(node);
+      for (const timer of node.timers) {
+        if (timer.born === this.frame) continue;
+        timer.left -= dt;
+        if (timer.left <= EPSILON) due.push({ left: timer.left, run: () => this.runTimer(node, timer) });
+      }
+    }
+    for (const one of due.sort((a, b) => a.left - b.left)) one.run();
+  }
+
+  private runTask(component: Component, task: Task, dt: number): void {
+    const where = () => `${component.node.path} (schedule)`;
+    for (let turn = 0; turn < MOST_TURNS; turn++) {
+      if (!component.tasks.includes(task) || !component.life.enabled || task.left > EPSILON) return;
+      if (task.more <= 0) component.tasks.splice(component.tasks.indexOf(task), 1);
+      else {
+        task.more--;
+        task.left += task.every;
+      }
+      this.guard(() => task.run(task.every || dt), where);
+      if (task.every <= 0) {
+        task.left = 0;
+        return;
+      }
+    }
+    task.left = task.every;
+  }
+
+  private runTimer(node: Node, timer: Timer): void {
+    const at = node.timers.indexOf(timer);
+    if (at < 0) return;
+    node.timers.splice(at, 1);
+    this.guard(timer.run, () => `${node.path} (timer)`);
+  }
+
+  private runTweens(dt: number): void {
+    for (const node of [...this.moving]) {
+      for (const one of [...node.tweens]) {
+        if (one.born === this.frame || !node.tweens.includes(one)) continue;
+        this.guard(
+          () => one.advance(dt),
+          () => `${node.path} (move)`,
+        );
+      }
+      if (!node.tweens.length) this.moving.delete(node);
+    }
+  }
+
+  private arrange(): void {
+    for (const node of this.arranged) {
+      const { arranger } = node;
+      if (!arranger) this.arranged.delete(node);
+      else if (arranger.stale && node.activeInTree) {
+        arranger.stale = false;
+        this.guard(
+          () => arranger.arrange(),
+          () => `${node.path} (layout)`,
+        );
+      }
+    }
+  }
+
+  private finishDestroyed(): void {
+    for (const component of this.ending.splice(0)) {
+      this.guard(
+        () => component.end(),
+        () => `${component.node.path} (destroy)`,
+      );
+    }
+  }
+
+  private call(component: Component, what: 'onLoad' | 'onEnable' | 'start' | 'onDisable'): void {
+    this.guard(
+      () => component[what](),
+      () => `${component.node.path} (${what})`,
+    );
+  }
+
+  private guard(run: () => void, where: string | (() => string)): void {
+    try {
+      run();
+    } catch (error) {
+      this.report(error, typeof where === 'string' ? where : where());
+    }
+  }
+}
+
+const byOrder = (a: Component, b: Component): number => orderOf(a) - orderOf(b);
+const orderOf = (component: Component): number => (component.constructor as typeof Component).order;
+
+const EPSILON = 1e-6;
+/** A schedule that is shorter than a frame runs several times in it, but not without end. */
+const MOST_TURNS = 100;

@@ -1,0 +1,40 @@
+/** Turns a path into a prefab that is loaded on demand. The only place that collects folders. */
+import type { Prefab } from './engine/scene/prefab.ts';
+
+type Loader = () => Promise<{ default: Prefab }>;
+
+const screens = import.meta.glob<{ default: Prefab }>('./gameScript/screen/*/prefab.ts');
+const popups = import.meta.glob<{ default: Prefab }>('./gameScript/popup/*/prefab.ts');
+const items = import.meta.glob<{ default: Prefab }>('./gameScript/item/*/prefab.ts');
+const levels = import.meta.glob<{ default: Prefab }>('./levels/*/*/scene.ts');
+const tips = import.meta.glob<{ default: Prefab }>('./levels/*/*/{tip,answer}.ts');
+
+const LEVEL = 'kelta_vok/prefab/level/kelta_vok_level';
+const TIP = 'kelta_vok/prefab/tips/kelta_vok_tip';
+
+const loaders = new Map<string, Loader>();
+const byFolder = (found: Record<string, Loader>, prefix: string) => {
+  for (const [file, load] of Object.entries(found)) loaders.set(prefix + file.split('/').at(-2), load);
+};
+byFolder(screens, 'prefab/scene/');
+byFolder(popups, 'prefab/popup/');
+byFolder(items, 'prefab/item/');
+
+/** The quiz levels have positive ids; every other id is negative. */
+const idOf = (folder: string): string => (/^305[567]$/.test(folder) ? folder : `-${folder}`);
+
+for (const [file, load] of Object.entries(levels)) loaders.set(LEVEL + idOf(file.split('/').at(-2) ?? ''), load);
+for (const [file, load] of Object.entries(tips)) {
+  const id = idOf(file.split('/').at(-2) ?? '');
+  loaders.set(`${TIP}${id}${file.endsWith('/tip.ts') ? '-tip' : ''}`, load);
+}
+
+/** Every path that has a prefab. */
+export const prefabPaths = (): string[] => [...loaders.keys()];
+
+/** The prefab at a path; rejects when there is none. */
+export async function loadPrefab(path: string): Promise<Prefab> {
+  const load = loaders.get(path);
+  if (!load) throw new Error(`no prefab '${path}'`);
+  return (await load()).default;
+}
