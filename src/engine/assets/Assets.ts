@@ -1,5 +1,5 @@
 /** Pictures by folder and name, and data files: loaded once, handed out in the order asked for, freed when nobody holds them. */
-import type { PictureEntry, PictureList } from '../art.ts';
+import type { FigureData, PictureEntry, PictureList } from '../art.ts';
 import type { AssetSource } from '../host.ts';
 import type { Stage } from '../scene/Stage.ts';
 
@@ -15,11 +15,17 @@ interface Folder {
   list: Promise<PictureList | undefined>;
   loaded: PictureList | undefined;
   holders: number;
+  /** Game time at which the last holder let go. */
+  idleSince: number;
 }
+
+/** Seconds that a folder outlives its last holder: screens share pictures, and levels are often started again. */
+const REST = 2;
 
 export class Assets {
   private readonly folders = new Map<string, Folder>();
-  private readonly missing = new Set<string>();
+  private readonly noted = new Set<string>();
+  private asked = 0;
 
   constructor(
     private readonly source: AssetSource,
@@ -27,25 +33,25 @@ export class Assets {
     private readonly warn: (text: string) => void,
   ) {}
 
-  /** The list of a folder; nothing, with one log line, when there is none. Never rejects. */
+  /** The list of a folder; nothing, with one log line, when there is none: the next one to ask tries again. Never rejects. */
   folder(name: string): Promise<PictureList | undefined> {
-    let folder = this.folders.get(name);
-    if (!folder) {
-      const made: Folder = { list: Promise.resolve(undefined), loaded: undefined, holders: 0 };
-      made.list = this.source.pictures(name).then(
-        (list) => {
-          made.loaded = list;
-          return list;
-        },
-        () => {
-          this.complain(`no picture folder '${name}'`);
-          return undefined;
-        },
-      );
-      folder = made;
-      this.folders.set(name, folder);
-    }
-    return folder.list;
+    const known = this.folders.get(name);
+    if (known) return known.list;
+    this.freeIdle();
+    const made: Folder = { list: Promise.resolve(undefined), loaded: undefined, holders: 0, idleSince: Infinity };
+    made.list = this.source.pictures(name).then(
+      (list) => {
+        made.loaded = list;
+        return list;
+      },
+      () => {
+        this.folders.delete(name);
+        this.missing(`no picture folder '${name}'`);
+        return undefined;
+      },
+    );
+    this.folders.set(name, made);
+    return made.list;
   }
 
   /** A picture whose folder is loaded already. Its page may still be on the way. */
@@ -57,45 +63,72 @@ export class Assets {
 
   /** A picture ready for drawing; nothing, with one log line naming who asked, when it does not exist. Never rejects. */
   async picture(folder: string, name: string, asker: string): Promise<Picture | undefined> {
+    const turn = ++this.asked;
     const list = await this.folder(folder);
     const picture = this.peek(folder, name);
     if (!list || !picture) {
-      this.complain(`no picture '${folder}/${name}', asked for by ${asker}`);
-      return this.delivered(undefined);
+      this.missing(`no picture '${folder}/${name}', asked for by ${asker}`);
+      return this.delivered(turn, undefined);
     }
     try {
       await this.source.pages(list, [name]);
     } catch {
-      this.complain(`picture '${folder}/${name}' did not load, asked for by ${asker}`);
+      this.missing(`picture '${folder}/${name}' did not load, asked for by ${asker}`);
     }
-    return this.delivered(picture);
+    return this.delivered(turn, picture);
+  }
+
+  /** A figure with its pictures ready for drawing; nothing, with one log line, when it does not exist. Never rejects. */
+  async figure(folder: string, name: string, asker: string): Promise<FigureData | undefined> {
+    const turn = ++this.asked;
+    const list = await this.folder(folder);
+    const figure = list?.figures[name];
+    if (!list || !figure) this.missing(`no figure '${folder}/${name}', asked for by ${asker}`);
+    else {
+      const names = picturesOf(figure).filter((key) => list.pictures[key]);
+      await this.source.pages(list, names).catch(() => this.missing(`figure '${folder}/${name}' did not load`));
+    }
+    return this.delivered(turn, figure);
   }
 
   /** Makes pictures of a folder ready before they are shown; all of them without names. */
   async preload(folder: string, names?: readonly string[]): Promise<void> {
+    const turn = ++this.asked;
     const list = await this.folder(folder);
-    if (list) await this.source.pages(list, names).catch(() => this.complain(`pages of '${folder}' did not load`));
-    return this.delivered(undefined);
+    if (list) await this.source.pages(list, names).catch(() => this.missing(`pages of '${folder}' did not load`));
+    return this.delivered(turn, undefined);
   }
 
   /** A parsed data file; rejects when there is none. */
   async json(path: string): Promise<unknown> {
+    const turn = ++this.asked;
     const data = await this.source.json(path);
-    return this.delivered(data);
+    return this.delivered(turn, data);
   }
 
   /** Notes that somebody shows this folder. */
   hold(folder: string): void {
     const known = this.folders.get(folder);
-    if (known) known.holders++;
+    if (!known) return;
+    known.holders++;
+    known.idleSince = Infinity;
   }
 
-  /** Frees the folder when its last holder lets go. */
+  /** A folder that nobody holds is freed when others are loaded later. */
   letGo(folder: string): void {
     const known = this.folders.get(folder);
-    if (!known || --known.holders > 0) return;
-    this.folders.delete(folder);
-    if (known.loaded) this.source.release(known.loaded);
+    if (!known) return;
+    known.holders = Math.max(known.holders - 1, 0);
+    if (known.holders > 0) return;
+    known.idleSince = this.stage.time;
+    this.freeIdle();
+  }
+
+  /** Notes once that something was asked for which does not exist. */
+  missing(text: string): void {
+    if (this.noted.has(text)) return;
+    this.noted.add(text);
+    this.warn(text);
   }
 
   /** Folders in memory, for finding what a level left behind. */
@@ -104,13 +137,40 @@ export class Assets {
   }
 
   /** Results arrive at the start of a frame, never in its middle. */
-  private delivered<T>(result: T): Promise<T> {
-    return new Promise((resolve) => this.stage.deliver(() => resolve(result)));
+  private delivered<T>(turn: number, result: T): Promise<T> {
+    return new Promise((resolve) => this.stage.deliver(() => resolve(result), turn));
   }
 
-  private complain(text: string): void {
-    if (this.missing.has(text)) return;
-    this.missing.add(text);
-    this.warn(text);
+  private freeIdle(): void {
+    for (const [name, folder] of this.folders) {
+      if (this.stage.time - folder.idleSince < REST) continue;
+      this.folders.delete(name);
+      if (folder.loaded) this.source.release(folder.loaded);
+    }
+  }
+}
+
+/** Every picture that a figure can show. */
+function picturesOf(figure: FigureData): string[] {
+  const names = new Set<string>();
+  for (const slot of figure.slots) if (slot.picture) names.add(slot.picture);
+  for (const move of Object.values(figure.moves))
+    for (const keys of Object.values(move.slots ?? {})) for (const key of keys) if (key.picture) names.add(key.picture);
+  return [...names];
+}
+
+/** What one part holds: the folder of the picture it shows at the moment. */
+export class Hold {
+  private assets: Assets | undefined;
+  private folder = '';
+
+  /** Lets go of the folder held before. */
+  take(assets: Assets | undefined, folder: string): void {
+    if (assets === this.assets && folder === this.folder) return;
+    const { assets: before, folder: last } = this;
+    this.assets = assets;
+    this.folder = folder;
+    if (folder) assets?.hold(folder);
+    if (last) before?.letGo(last);
   }
 }

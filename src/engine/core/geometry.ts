@@ -122,3 +122,16 @@ function segmentsCross(a: Point, b: Point, c: Point, d: Point): boolean {
 export const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);
 
 export const clamp = (value: number, low: number, high: number): number => Math.min(Math.max(value, low), high);
+
+/** The matrix that undoes `m`; one that flattens everything gives a very large one instead of nonsense. */
+export function invert(m: Matrix): Matrix {
+  const det = m.a * m.d - m.b * m.c || 1e-12;
+  return {
+    a: m.d / det,
+    b: -m.b / det,
+    c: -m.c / det,
+    d: m.a / det,
+    tx: (m.c * m.ty - m.d * m.tx) / det,
+    ty: (m.b * m.tx - m.a * m.ty) / det,
+  };
+}

@@ -1,8 +1,9 @@
 /** Finds the node under a finger and brings every touch event to the nodes that care. */
-import { boxContains, type Point, pointInPolygon } from '../core/geometry.ts';
+import type { Point } from '../core/geometry.ts';
 import type { Node } from '../scene/Node.ts';
 import type { Stage } from '../scene/Stage.ts';
-import { isWithin, type Touch, TouchEvent, type TouchKind } from './touch.ts';
+import { drawnLater, isHit, isWithin } from './hit.ts';
+import { type Touch, TouchEvent, type TouchKind } from './touch.ts';
 
 /** A pointer event as the host reports it, in design units around the middle of the screen. */
 export interface RawTouch {
@@ -20,8 +21,9 @@ export class TouchDispatcher {
 
   constructor(private readonly stage: Stage) {}
 
-  /** Takes an event of the host; it is dispatched in the next tick. */
+  /** Takes an event of the host; it is dispatched in the next tick. While the game is paused no touch begins. */
   push(event: RawTouch): void {
+    if (this.stage.paused && (event.phase === 'start' || event.phase === 'wheel')) return;
     const last = this.queue.at(-1);
     if (event.phase === 'move' && last?.phase === 'move' && last.id === event.id) this.queue.pop();
     this.queue.push(event);
@@ -79,10 +81,21 @@ export class TouchDispatcher {
   }
 
   private begin(raw: RawTouch): void {
-    const { id, x, y } = raw;
-    const old = this.live.get(id);
+    const old = this.live.get(raw.id);
     if (old) this.finish(old, 'cancel');
-    const touch: Touch = {
+    const touch = this.touchAt(raw);
+    this.live.set(raw.id, touch);
+    const heard = nobody();
+    for (const node of this.nodesAt(raw)) {
+      if (!node.activeInTree || touch.owners.some((owner) => isWithin(owner, node))) continue;
+      touch.owners.push(node);
+      this.send('start', touch, node, heard);
+      if (node.swallow || touch.taker) break;
+    }
+  }
+
+  private touchAt({ id, x, y }: RawTouch): Touch {
+    return {
       id,
       startX: x,
       startY: y,
@@ -92,14 +105,8 @@ export class TouchDispatcher {
       previousY: y,
       startTime: this.stage.time,
       owners: [],
+      taker: undefined,
     };
-    this.live.set(id, touch);
-    for (const node of this.nodesAt({ x, y })) {
-      if (!node.isValid || touch.owners.some((owner) => isWithin(owner, node))) continue;
-      touch.owners.push(node);
-      this.send('start', touch, node);
-      if (node.swallow) break;
-    }
   }
 
   private follow(raw: RawTouch): void {
@@ -111,44 +118,42 @@ export class TouchDispatcher {
     touch.y = raw.y;
     if (raw.phase === 'move') {
       if (touch.x === touch.previousX && touch.y === touch.previousY) return;
-      for (const owner of [...touch.owners]) if (touch.owners.includes(owner)) this.send('move', touch, owner);
+      const heard = nobody();
+      for (const owner of [...touch.owners]) if (touch.owners.includes(owner)) this.send('move', touch, owner, heard);
     } else this.finish(touch, raw.phase === 'end' ? 'end' : 'cancel');
   }
 
   private finish(touch: Touch, how: 'end' | 'cancel'): void {
+    const heard = nobody();
     for (const owner of [...touch.owners]) {
       if (!touch.owners.includes(owner)) continue;
       const inside = how === 'end' && isHit(owner, { x: touch.x, y: touch.y });
-      this.send(inside ? 'end' : 'cancel', touch, owner);
+      this.send(inside ? 'end' : 'cancel', touch, owner, heard);
     }
     this.live.delete(touch.id);
   }
 
   private wheel(raw: RawTouch): void {
-    const { id, x, y } = raw;
-    const top = this.nodesAt({ x, y })[0];
+    const top = this.nodesAt(raw)[0];
     if (!top) return;
-    const touch: Touch = {
-      id,
-      startX: x,
-      startY: y,
-      x,
-      y,
-      previousX: x,
-      previousY: y,
-      startTime: this.stage.time,
-      owners: [top],
-    };
-    this.send('wheel', touch, top, raw.scroll ?? 0);
+    const touch = this.touchAt(raw);
+    touch.owners.push(top);
+    this.send('wheel', touch, top, nobody(), raw.scroll);
   }
 
-  /** From the root down through capture handlers, then from the node up until somebody stops it. */
-  private send(kind: TouchKind, touch: Touch, target: Node, scroll = 0): void {
+  /**
+   * From the root down through capture handlers, then from the node up until somebody stops it.
+   * Nodes above several owners of one finger hear of it once.
+   */
+  private send(kind: TouchKind, touch: Touch, target: Node, heard = nobody(), scroll = 0): void {
     const claim = (t: Touch, node: Node) => this.claim(t, node);
     const event = new TouchEvent(kind, touch, target, scroll, () => this.live.values(), claim);
     const line: Node[] = [];
     for (let node: Node | undefined = target; node; node = node.parent) line.push(node);
     const run = (node: Node, capture: boolean) => {
+      const known = capture ? heard.down : heard.up;
+      if (known.has(node)) return;
+      known.add(node);
       event.current = node;
       node.listeners.run(event, capture, (error) => this.stage.report(error, `${node.path} (touch ${kind})`));
     };
@@ -165,35 +170,14 @@ export class TouchDispatcher {
   private claim(touch: Touch, node: Node): void {
     const others = touch.owners.filter((owner) => owner !== node);
     touch.owners = [node];
+    touch.taker = node;
     for (const owner of others) this.send('cancel', touch, owner);
   }
 }
 
-/** Inside the node's outline and inside every mask above it. */
-function isHit(node: Node, point: Point): boolean {
-  const local = node.toLocal(point);
-  const inside = node.touchArea ? pointInPolygon(local, node.touchArea) : boxContains(node.box, local);
-  if (!inside) return false;
-  for (let at: Node | undefined = node; at; at = at.parent)
-    if (at.clip && !at.clip.contains(at.toLocal(point))) return false;
-  return true;
+/** Nodes that have heard of an event already, on its way down and on its way up. */
+interface Heard {
+  down: Set<Node>;
+  up: Set<Node>;
 }
-
-/** Orders nodes by drawing, the one painted last first. */
-function drawnLater(a: Node, b: Node): number {
-  const one = lineage(a);
-  const two = lineage(b);
-  const shared = Math.min(one.length, two.length);
-  for (let i = 0; i < shared; i++) {
-    const x = one[i] as Node;
-    const y = two[i] as Node;
-    if (x !== y) return y.zIndex - x.zIndex || y.siblingIndex - x.siblingIndex;
-  }
-  return two.length - one.length;
-}
-
-function lineage(node: Node): Node[] {
-  const line: Node[] = [];
-  for (let at: Node | undefined = node; at; at = at.parent) line.unshift(at);
-  return line;
-}
+const nobody = (): Heard => ({ down: new Set(), up: new Set() });

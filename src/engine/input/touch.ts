@@ -1,6 +1,9 @@
 /** Touch events as game code sees them, and the handlers that a node keeps. */
 import type { Point } from '../core/geometry.ts';
 import type { Node } from '../scene/Node.ts';
+import { isHit, isWithin } from './hit.ts';
+
+export { isWithin };
 
 /** 'end' = released on the node, 'cancel' = released elsewhere or interrupted, 'wheel' = mouse wheel over the node. */
 export type TouchKind = 'start' | 'move' | 'end' | 'cancel' | 'wheel';
@@ -26,6 +29,8 @@ export interface Touch {
   readonly startTime: number;
   /** The nodes that took it and get all that follows. */
   owners: Node[];
+  /** The node that took it over from the others. */
+  taker: Node | undefined;
 }
 
 export class TouchEvent {
@@ -72,6 +77,11 @@ export class TouchEvent {
     return { x: this.touch.x, y: this.touch.y };
   }
 
+  /** Whether the finger is on the touched node at the moment. */
+  get inside(): boolean {
+    return isHit(this.target, this.touch);
+  }
+
   /** All fingers down on the present node or below it, the one just lifted included. */
   get touches(): Touch[] {
     return [...this.live()].filter((t) => t.owners.some((owner) => isWithin(owner, this.current)));
@@ -86,12 +96,6 @@ export class TouchEvent {
   takeOver(node: Node): void {
     this.claim(this.touch, node);
   }
-}
-
-/** Whether `node` is `ancestor` or lies below it. */
-export function isWithin(node: Node, ancestor: Node): boolean {
-  for (let at: Node | undefined = node; at; at = at.parent) if (at === ancestor) return true;
-  return false;
 }
 
 interface Listener {

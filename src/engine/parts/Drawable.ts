@@ -3,6 +3,9 @@ import { Component } from '../scene/Component.ts';
 import { Change } from '../scene/Node.ts';
 
 export abstract class Drawable extends Component {
+  /** What was asked for does not exist: a plain stand-in of the node's size shows instead. */
+  missing = false;
+
   override attached(): void {
     this.node.drawn = this;
     this.changed();
@@ -10,13 +13,10 @@ export abstract class Drawable extends Component {
 
   override detached(): void {
     if (this.node.drawn === this) this.node.drawn = undefined;
-  }
-
-  override onEnable(): void {
     this.changed();
   }
 
-  override onDisable(): void {
+  override switched(): void {
     this.changed();
   }
 

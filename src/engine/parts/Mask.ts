@@ -51,11 +51,9 @@ export class Mask extends Component implements Clip {
     if (this.node.clip === this) this.node.clip = undefined;
     this.changed();
   }
-  override onEnable(): void {
-    this.attached();
-  }
-  override onDisable(): void {
-    if (!this.enabled) this.detached();
+  override switched(): void {
+    if (this.enabled) this.attached();
+    else this.detached();
   }
 
   contains(point: Point): boolean {

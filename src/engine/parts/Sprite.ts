@@ -1,6 +1,6 @@
 /** Shows a picture: as it is, stretched in nine parts, or filled by a share. */
 import type { Borders } from '../art.ts';
-import type { Picture } from '../assets/Assets.ts';
+import { Hold, type Picture } from '../assets/Assets.ts';
 import type { Snapshot } from '../host.ts';
 import { Drawable } from './Drawable.ts';
 
@@ -11,11 +11,11 @@ export interface Fill {
 }
 
 export class Sprite extends Drawable {
+  readonly #hold = new Hold();
   private _source = '';
   private _picture: Picture | Snapshot | undefined;
   private _fill: Fill | undefined;
   private _borders: Borders | undefined;
-  private sized = false;
 
   /** 'folder/name', or only a name for the shell's own pictures. Loads when the node joins the game. */
   get source(): string {
@@ -25,16 +25,16 @@ export class Sprite extends Drawable {
     if (value === this._source) return;
     this._source = value;
     if (this.life.loaded) this.loadSource();
+    else this._picture = undefined;
   }
 
-  /** What is shown; nothing clears it. */
+  /** What is shown; nothing clears it. Given from outside it counts for more than a source still loading. */
   get picture(): Picture | Snapshot | undefined {
     return this._picture;
   }
   set picture(value: Picture | Snapshot | undefined) {
-    this._picture = value;
-    this.takeSize();
-    this.changed();
+    this._source = '';
+    this.put(value);
   }
 
   get fill(): Fill | undefined {
@@ -63,44 +63,65 @@ export class Sprite extends Drawable {
 
   override attached(): void {
     super.attached();
-    this.sized = this.node.width > 0 || this.node.height > 0;
     this.takeSize();
   }
 
   override onLoad(): void {
     if (this._source && !this._picture) this.loadSource();
+    else this.holdFolder();
+  }
+
+  override end(): void {
+    super.end();
+    this.#hold.take(undefined, '');
   }
 
   /** Takes over what another sprite shows. */
   show(other: Sprite): void {
-    this._source = other._source;
-    this.picture = other._picture;
+    if (other._picture || !other._source) this.picture = other._picture;
+    else this.source = other._source;
+  }
+
+  private holdFolder(): void {
+    const stage = this.node?.stage;
+    if (stage) this.#hold.take(stage.assets, this._picture && 'entry' in this._picture ? this._picture.folder : '');
   }
 
   private loadSource(): void {
     const source = this._source;
     const assets = this.node.stage?.assets;
-    if (!assets) return;
-    if (!source) {
-      this.picture = undefined;
+    if (!source || !assets) {
+      this.put(undefined);
       return;
     }
-    const cut = source.lastIndexOf('/');
-    const folder = cut < 0 ? 'shell' : source.slice(0, cut);
-    const name = source.slice(cut + 1);
+    const { folder, name } = addressOf(source);
     const known = assets.peek(folder, name);
-    if (known) this.picture = known;
+    if (known) this.put(known);
     void assets.picture(folder, name, this.node.path).then((picture) => {
-      if (this.isValid && this._source === source && (picture || !known)) this.picture = picture;
+      if (!this.isValid || this._source !== source) return;
+      this.put(picture, !picture);
     });
+  }
+
+  private put(picture: Picture | Snapshot | undefined, missing = false): void {
+    this._picture = picture;
+    this.missing = missing;
+    this.holdFolder();
+    this.takeSize();
+    this.changed();
   }
 
   /** A node without a size of its own gets that of its first picture. */
   private takeSize(): void {
     const picture = this._picture;
-    if (this.sized || !picture || !this.node) return;
+    if (!picture || !this.node || this.node.width || this.node.height) return;
     const { width, height } = 'entry' in picture ? picture.entry : picture;
     this.node.setSize(width, height);
-    this.sized = true;
   }
+}
+
+/** Folder and name of 'folder/name'; a bare name is one of the shell's. */
+export function addressOf(source: string): { folder: string; name: string } {
+  const cut = source.lastIndexOf('/');
+  return { folder: cut < 0 ? 'shell' : source.slice(0, cut), name: source.slice(cut + 1) };
 }

@@ -10,8 +10,11 @@ export interface Ref {
 
 /** The fields of a component that can be given when it is added. References stand for nodes. */
 export type Props<C extends Component> = {
-  [K in Exclude<keyof C, keyof Component>]?: C[K] | (Node extends C[K] ? Ref : never);
-};
+  [K in Exclude<keyof C, keyof Component>]?:
+    | C[K]
+    | (Node extends C[K] ? Ref : never)
+    | (Node[] extends C[K] ? readonly Ref[] : never);
+} & { enabled?: boolean };
 
 /** A call that a component asked for. */
 export interface Task {
@@ -56,6 +59,8 @@ export class Component {
   /** Called when the component is put on a node, before the node is part of the game. */
   attached(): void {}
   detached(): void {}
+  /** Called whenever the component was switched on or off, also while its node is hidden. */
+  switched(): void {}
 
   get enabled(): boolean {
     return this._enabled;
@@ -63,7 +68,9 @@ export class Component {
   set enabled(value: boolean) {
     if (value === this._enabled) return;
     this._enabled = value;
-    const stage = this.node?.stage;
+    if (!this.node) return;
+    this.switched();
+    const { stage } = this.node;
     if (!stage || !this.node.activeInTree) return;
     if (value) stage.activate([this]);
     else stage.deactivate([this]);

@@ -1,24 +1,13 @@
 /** A node: a named place in the scene graph that carries components and children. y points up, angles run counter-clockwise. */
-import {
-  apply,
-  applyInverse,
-  boxAround,
-  boxThrough,
-  cornersOf,
-  identity,
-  type Matrix,
-  multiply,
-  type Point,
-  type Rect,
-} from '../core/geometry.ts';
+import { boxAround, cornersOf, type Point, type Rect } from '../core/geometry.ts';
 import type { ListenOptions, TouchHandler, TouchKind } from '../input/touch.ts';
 import { Listeners } from '../input/touch.ts';
 import type { Component, ComponentClass, Props } from './Component.ts';
+import { Change, Placed } from './Placed.ts';
 import type { Stage } from './Stage.ts';
 import { Tween } from './Tween.ts';
 
-/** What changed on a node since the view last looked. */
-export const Change = { place: 1, look: 2, children: 4, part: 8, active: 16, all: 31 } as const;
+export { Change };
 
 /** Arranges the children of a node before the frame is drawn, when something made it stale. */
 export interface Arranger {
@@ -39,14 +28,13 @@ export interface Timer {
 }
 
 let lastId = 0;
-let lastStamp = 0;
 
 /** Free values that game code keeps on a node. */
 export interface NodeData {
   [key: string]: unknown;
 }
 
-export class Node {
+export class Node extends Placed {
   readonly id = ++lastId;
   readonly children: Node[] = [];
   readonly components: Component[] = [];
@@ -55,6 +43,8 @@ export class Node {
   readonly timers: Timer[] = [];
   /** Corner points in node space that replace the rectangle in hit tests. */
   touchArea: readonly Point[] | undefined;
+  /** The rectangle takes touches as if it were at least this wide and high. */
+  leastTouch = 0;
   /** Whether a touch taken here stays away from the nodes behind; read after the start handlers ran. */
   swallow = true;
   /** Limits drawing and touching of this node's children; set by a mask. */
@@ -72,25 +62,11 @@ export class Node {
   private _stage: Stage | undefined;
   private _valid = true;
   private _active = true;
-  private _x = 0;
-  private _y = 0;
-  private _scaleX = 1;
-  private _scaleY = 1;
-  private _angle = 0;
-  private _width = 0;
-  private _height = 0;
-  private _anchorX = 0.5;
-  private _anchorY = 0.5;
-  private _opacity = 255;
-  private _tint = 0xffffff;
   private _zIndex = 0;
   private _blocksTouch = false;
-  private moved = true;
-  private matrix: Matrix = identity();
-  private stamp = 0;
-  private seenStamp = -1;
 
   constructor(name = '') {
+    super();
     this._name = name;
   }
 
@@ -130,6 +106,7 @@ export class Node {
   addChild(child: Node, index = this.children.length): Node {
     if (!this._valid || !child._valid || child === this) return child;
     for (let up: Node | undefined = this; up; up = up._parent) if (up === child) return child;
+    if (child._stage && child._stage !== this._stage) child.remove();
     const wasActive = child.activeInTree;
     const from = child._parent;
     if (from) {
@@ -138,12 +115,9 @@ export class Node {
     }
     this.children.splice(Math.min(Math.max(index, 0), this.children.length), 0, child);
     child._parent = this;
-    child.seenStamp = -1;
+    child.rehung();
     this.mark(Change.children);
-    if (child._stage !== this._stage) {
-      child._stage?.leave(child);
-      this._stage?.enter(child);
-    }
+    if (child._stage !== this._stage) this._stage?.enter(child);
     child.settleActivity(wasActive);
     return child;
   }
@@ -153,26 +127,19 @@ export class Node {
     if (!this._valid || !parent._valid) return;
     const before = this.worldMatrix();
     parent.addChild(this, index);
-    if (!keepPlace) return;
-    const inner = multiply(invert(parent.worldMatrix()), before);
-    this.x = inner.tx;
-    this.y = inner.ty;
-    const mirrored = inner.a * inner.d - inner.b * inner.c < 0 ? -1 : 1;
-    const flip = this._scaleX < 0 ? -1 : 1;
-    this._scaleX = Math.hypot(inner.a, inner.b) * flip;
-    this._scaleY = Math.hypot(inner.c, inner.d) * mirrored * flip;
-    this._angle = (Math.atan2(inner.b * flip, inner.a * flip) * 180) / Math.PI;
-    this.move();
+    if (keepPlace) this.standAt(before);
   }
 
   /** Takes the node out of the tree without destroying it. */
   remove(): void {
     const parent = this._parent;
-    if (!parent) return;
+    this._stage?.touch.cancelBelow(this);
+    if (!parent || this._parent !== parent) return;
     const wasActive = this.activeInTree;
     parent.children.splice(parent.children.indexOf(this), 1);
     parent.mark(Change.children);
     this._parent = undefined;
+    this.rehung();
     this.settleActivity(wasActive);
     this._stage?.leave(this);
   }
@@ -274,107 +241,8 @@ export class Node {
     this.mark(Change.part);
   }
 
-  // --- place and look -------------------------------------------------------------------------
+  // --- activity and order ---------------------------------------------------------------------
 
-  get x(): number {
-    return this._x;
-  }
-  set x(value: number) {
-    if (value === this._x) return;
-    this._x = value;
-    this.move();
-  }
-  get y(): number {
-    return this._y;
-  }
-  set y(value: number) {
-    if (value === this._y) return;
-    this._y = value;
-    this.move();
-  }
-  get scaleX(): number {
-    return this._scaleX;
-  }
-  set scaleX(value: number) {
-    if (value === this._scaleX) return;
-    this._scaleX = value;
-    this.move();
-  }
-  get scaleY(): number {
-    return this._scaleY;
-  }
-  set scaleY(value: number) {
-    if (value === this._scaleY) return;
-    this._scaleY = value;
-    this.move();
-  }
-  /** Both scales at once; reads the horizontal one. */
-  get scale(): number {
-    return this._scaleX;
-  }
-  set scale(value: number) {
-    this.scaleX = value;
-    this.scaleY = value;
-  }
-  get angle(): number {
-    return this._angle;
-  }
-  set angle(value: number) {
-    if (value === this._angle) return;
-    this._angle = value;
-    this.move();
-  }
-  get width(): number {
-    return this._width;
-  }
-  set width(value: number) {
-    if (value === this._width) return;
-    this._width = value;
-    this.mark(Change.part);
-  }
-  get height(): number {
-    return this._height;
-  }
-  set height(value: number) {
-    if (value === this._height) return;
-    this._height = value;
-    this.mark(Change.part);
-  }
-  get anchorX(): number {
-    return this._anchorX;
-  }
-  set anchorX(value: number) {
-    if (value === this._anchorX) return;
-    this._anchorX = value;
-    this.mark(Change.part);
-  }
-  get anchorY(): number {
-    return this._anchorY;
-  }
-  set anchorY(value: number) {
-    if (value === this._anchorY) return;
-    this._anchorY = value;
-    this.mark(Change.part);
-  }
-  /** 0 to 255; carries down to the children. */
-  get opacity(): number {
-    return this._opacity;
-  }
-  set opacity(value: number) {
-    const next = Math.min(Math.max(value, 0), 255);
-    if (next === this._opacity) return;
-    this._opacity = next;
-    this.mark(Change.look);
-  }
-  /** Colour that is multiplied into what this node paints; does not carry down. */
-  get tint(): number {
-    return this._tint;
-  }
-  set tint(value: number) {
-    if (value === this._tint) return;
-    this._tint = value;
-    this.mark(Change.look);
-  }
   /** Drawing order among the siblings, before the order of children. */
   get zIndex(): number {
     return this._zIndex;
@@ -384,20 +252,6 @@ export class Node {
     this._zIndex = value;
     this._parent?.mark(Change.children);
   }
-
-  get position(): Point {
-    return { x: this._x, y: this._y };
-  }
-  setPosition(x: number, y: number): void {
-    this.x = x;
-    this.y = y;
-  }
-  setSize(width: number, height: number): void {
-    this.width = width;
-    this.height = height;
-  }
-
-  // --- activity -------------------------------------------------------------------------------
 
   get active(): boolean {
     return this._active;
@@ -421,59 +275,13 @@ export class Node {
     return top === this._stage.root;
   }
 
-  // --- spaces ---------------------------------------------------------------------------------
-
-  /** Brings points of this node's space to the stage's space. */
-  worldMatrix(): Matrix {
-    const parent = this._parent;
-    const outer = parent?.worldMatrix();
-    const outerStamp = parent ? parent.stamp : 0;
-    if (this.moved || this.seenStamp !== outerStamp) {
-      const inner = this.localMatrix();
-      this.matrix = outer ? multiply(outer, inner) : inner;
-      this.moved = false;
-      this.seenStamp = outerStamp;
-      this.stamp = ++lastStamp;
-    }
-    return this.matrix;
-  }
-
-  /** A point of this node's space (relative to its anchor), in the stage's space. */
-  toWorld(x = 0, y = 0): Point {
-    return apply(this.worldMatrix(), x, y);
-  }
-
-  /** A point of the stage's space, in this node's space. */
-  toLocal(point: Point): Point {
-    return applyInverse(this.worldMatrix(), point.x, point.y);
-  }
-
-  /** This node's rectangle in its own space. */
-  get box(): Rect {
-    return {
-      x: -this._anchorX * this._width,
-      y: -this._anchorY * this._height,
-      width: this._width,
-      height: this._height,
-    };
-  }
-
-  /** The upright box around this node's rectangle on the stage; hidden nodes have one too. */
-  worldBox(): Rect {
-    return boxThrough(this.worldMatrix(), this.box);
-  }
+  // --- boxes ----------------------------------------------------------------------------------
 
   /** The upright box around this node and everything active below it. */
   worldBoxWithChildren(): Rect {
-    const boxes = this._width || this._height ? [this.worldBox()] : [];
+    const boxes = this.width || this.height ? [this.worldBox()] : [];
     for (const child of this.children) if (child._active) boxes.push(child.worldBoxWithChildren());
     return boxes.length ? boxAround(boxes.flatMap((b) => cornersOf(b))) : { ...this.toWorld(), width: 0, height: 0 };
-  }
-
-  /** The four corners on the stage: top left, top right, bottom right, bottom left. */
-  worldCorners(): [Point, Point, Point, Point] {
-    const m = this.worldMatrix();
-    return cornersOf(this.box).map((p) => apply(m, p.x, p.y)) as [Point, Point, Point, Point];
   }
 
   // --- time -----------------------------------------------------------------------------------
@@ -525,37 +333,24 @@ export class Node {
   // --- for the stage --------------------------------------------------------------------------
 
   /** Notes a change for the view. */
-  mark(change: number): void {
+  override mark(change: number): void {
     if (change & Change.children && this.arranger) this.arranger.stale = true;
-    if (change & (Change.part | Change.active) && this._parent?.arranger) this._parent.arranger.stale = true;
+    if (change & Change.active && this._parent?.arranger) this._parent.arranger.stale = true;
     if (!this._stage) return;
     if (!this.changes) this._stage.dirty.push(this);
     this.changes |= change;
+  }
+
+  protected override resized(): void {
+    if (this.arranger) this.arranger.stale = true;
+    if (this._parent?.arranger) this._parent.arranger.stale = true;
+    this.mark(Change.part);
   }
 
   /** Called by the stage when this node comes under its root or leaves it. */
   setStage(stage: Stage | undefined): void {
     this._stage = stage;
     this.changes = 0;
-  }
-
-  private move(): void {
-    this.moved = true;
-    this.mark(Change.place);
-  }
-
-  private localMatrix(): Matrix {
-    const turn = (this._angle * Math.PI) / 180;
-    const cos = Math.cos(turn);
-    const sin = Math.sin(turn);
-    return {
-      a: cos * this._scaleX,
-      b: sin * this._scaleX,
-      c: -sin * this._scaleY,
-      d: cos * this._scaleY,
-      tx: this._x,
-      ty: this._y,
-    };
   }
 
   private settleActivity(wasActive: boolean): void {
@@ -588,16 +383,4 @@ export class Node {
       else component.end();
     }
   }
-}
-
-function invert(m: Matrix): Matrix {
-  const det = m.a * m.d - m.b * m.c || 1e-12;
-  return {
-    a: m.d / det,
-    b: -m.b / det,
-    c: -m.c / det,
-    d: m.a / det,
-    tx: (m.c * m.ty - m.d * m.tx) / det,
-    ty: (m.b * m.tx - m.a * m.ty) / det,
-  };
 }

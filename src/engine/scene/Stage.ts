@@ -1,5 +1,7 @@
 /** The running game: the root of the scene graph, its clock, and the fixed order of one frame. */
 import type { Assets } from '../assets/Assets.ts';
+import { type Chance, seeded } from '../core/random.ts';
+import type { TextInput } from '../host.ts';
 import { TouchDispatcher } from '../input/TouchDispatcher.ts';
 import { Component, type Task } from './Component.ts';
 import { Change, Node, type Timer } from './Node.ts';
@@ -9,7 +11,15 @@ export const DESIGN = { width: 750, height: 1334 } as const;
 
 /** Something that takes part in every frame at a fixed place: the physics world, for one. */
 export interface FramePart {
+  /** Whose part it is, for reports. */
+  readonly node?: Node;
   step(dt: number): void;
+}
+
+/** Something that stands at an edge of the visible area and moves with it. */
+export interface EdgePart {
+  readonly node: Node;
+  align(): void;
 }
 
 export class Stage {
@@ -29,7 +39,7 @@ export class Stage {
   readonly timed = new Set<Node>();
   readonly scheduled = new Set<Component>();
   readonly ending: Component[] = [];
-  /** Skeletons, clips and particles: parts that move by themselves after the tweens. */
+  /** Figures, clips, particles and gliding lists: parts that move by themselves after the tweens. */
   readonly animated = new Set<FramePart>();
   readonly physics = new Set<FramePart>();
 
@@ -37,13 +47,22 @@ export class Stage {
   convertText: (text: string) => string = (text) => text;
   /** Pictures and data; set by whoever makes the stage. */
   assets: Assets | undefined;
+  /** The system's way of typing; set by the host. */
+  input: TextInput | undefined;
+  /** Parts of the visible area that the device covers, in design units; set by the host. */
+  safe = { top: 0, bottom: 0 };
+  /** Chance for everything that only has to look random; the host may set its own. */
+  chance: Chance = seeded(1);
+  /** Parts that follow the edges of the visible area. */
+  readonly edges = new Set<EdgePart>();
 
-  private readonly deliveries: (() => void)[] = [];
+  private readonly deliveries: { result: () => void; turn: number }[] = [];
   private starting: { component: Component; frame: number }[] = [];
   private updating: Component[] = [];
   private lateUpdating: Component[] = [];
   private readonly arranged = new Set<Node>();
   private sortNeeded = false;
+  private shapeSeen = '';
 
   constructor(private readonly onError: (error: unknown, where: string) => void) {
     this.root = new Node('root');
@@ -66,14 +85,20 @@ export class Stage {
     this.onError(error, where);
   }
 
-  /** Hands over the result of a load at the start of the next frame, in the order of these calls. */
-  deliver(result: () => void): void {
-    this.deliveries.push(result);
+  /** Notes once that something a node asked for does not exist; the game goes on without it. */
+  missing(what: string): void {
+    if (this.assets) this.assets.missing(what);
+    else this.onError(new Error(what), 'assets');
+  }
+
+  /** Hands over the result of a load at the start of the next frame; of several, the lowest turn first. */
+  deliver(result: () => void, turn = 0): void {
+    this.deliveries.push({ result, turn });
   }
 
   tick(dt: number): void {
     this.frame++;
-    for (const result of this.deliveries.splice(0)) this.guard(result, 'load');
+    for (const one of this.deliveries.splice(0).sort((a, b) => a.turn - b.turn)) this.guard(one.result, 'load');
     if (this.paused) return;
     this.time += dt;
     this.touch.dispatch();
@@ -81,8 +106,8 @@ export class Stage {
     this.runAll(this.updating, 'update', dt);
     this.runTasks(dt);
     this.runTweens(dt);
-    for (const part of [...this.animated]) this.guard(() => part.step(dt), 'animation');
-    for (const part of [...this.physics]) this.guard(() => part.step(dt), 'physics');
+    this.runParts(this.animated, 'animation', dt);
+    this.runParts(this.physics, 'physics', dt);
     this.arrange();
     this.runAll(this.lateUpdating, 'lateUpdate', dt);
     this.arrange();
@@ -258,16 +283,36 @@ export class Stage {
     }
   }
 
+  private runParts(parts: ReadonlySet<FramePart>, what: string, dt: number): void {
+    for (const part of [...parts]) {
+      if (!parts.has(part)) continue;
+      this.guard(
+        () => part.step(dt),
+        () => `${part.node?.path ?? ''} (${what})`,
+      );
+    }
+  }
+
+  /** Brings edge parts and layouts up to date; a layout that changes its own size makes the one around it follow. */
   private arrange(): void {
-    for (const node of this.arranged) {
-      const { arranger } = node;
-      if (!arranger) this.arranged.delete(node);
-      else if (arranger.stale && node.activeInTree) {
-        arranger.stale = false;
-        this.guard(
-          () => arranger.arrange(),
-          () => `${node.path} (layout)`,
-        );
+    const shape = `${this.width} ${this.height} ${this.safe.top} ${this.safe.bottom}`;
+    if (shape !== this.shapeSeen) {
+      this.shapeSeen = shape;
+      for (const part of [...this.edges]) this.guard(() => part.align(), `${part.node.path} (edge)`);
+    }
+    for (let pass = 0, again = true; again && pass < MOST_PASSES; pass++) {
+      again = false;
+      for (const node of this.arranged) {
+        const { arranger } = node;
+        if (!arranger) this.arranged.delete(node);
+        else if (arranger.stale && node.activeInTree) {
+          again = true;
+          arranger.stale = false;
+          this.guard(
+            () => arranger.arrange(),
+            () => `${node.path} (layout)`,
+          );
+        }
       }
     }
   }
@@ -303,3 +348,5 @@ const orderOf = (component: Component): number => (component.constructor as type
 const EPSILON = 1e-6;
 /** A schedule that is shorter than a frame runs several times in it, but not without end. */
 const MOST_TURNS = 100;
+/** Layouts within layouts settle in as many passes as they are deep. */
+const MOST_PASSES = 8;

@@ -6,6 +6,8 @@ import { Sprite } from '../parts/Sprite.ts';
 import type { Component, ComponentClass, Props, Ref } from './Component.ts';
 import { Node } from './Node.ts';
 
+export { cloneNode } from './clone.ts';
+
 /** Where a node stands and how it looks at the start. */
 export interface NodeOptions {
   at?: readonly [x: number, y: number];
@@ -19,6 +21,8 @@ export interface NodeOptions {
   active?: boolean;
   /** Takes touches without answering, and keeps them from what lies behind. */
   blocks?: boolean;
+  /** False lets touches taken here reach the nodes behind as well. */
+  swallow?: boolean;
   /** Corner points that replace the rectangle in hit tests. */
   touchArea?: readonly { x: number; y: number }[];
 }
@@ -45,7 +49,34 @@ export const with_ = <C extends Component>(type: ComponentClass<C>, props: Props
 /** Another node of the same prefab, by name or path. */
 export const ref = (name: string): Ref => ({ ref: name });
 
-type More = Prefab | readonly Part[] | false | undefined;
+/** What follows a node's options: children one by one, its components in a list. */
+export type More = Prefab | readonly Part[] | false | undefined;
+
+const NODE_KEYS = [
+  'at',
+  'size',
+  'anchor',
+  'scale',
+  'angle',
+  'opacity',
+  'tint',
+  'z',
+  'active',
+  'blocks',
+  'swallow',
+  'touchArea',
+] as const satisfies readonly (keyof NodeOptions)[];
+
+/** Parts options into those of the node and those of its component. */
+export function split<T extends NodeOptions>(options: T): [place: NodeOptions, props: Omit<T, keyof NodeOptions>] {
+  const place: Record<string, unknown> = {};
+  const props: Record<string, unknown> = {};
+  for (const [key, value] of Object.entries(options)) {
+    const isPlace = (NODE_KEYS as readonly string[]).includes(key);
+    (isPlace ? place : props)[key] = value;
+  }
+  return [place, props as Omit<T, keyof NodeOptions>];
+}
 
 /** A node; components come in a list, children follow one by one. */
 export function node(name: string, options: NodeOptions = {}, ...more: More[]): Prefab {
@@ -67,21 +98,15 @@ export interface LabelOptions extends NodeOptions, Partial<LabelStyle> {}
 
 /** A node that shows a text. With a size, the text shrinks and breaks to fit unless `fit` says otherwise. */
 export function label(name: string, text: string, options: LabelOptions = {}, ...more: More[]): Prefab {
-  const { at, size, anchor, scale, angle, opacity, tint, z, active, blocks, touchArea, ...style } = options;
-  const place = { at, size, anchor, scale, angle, opacity, tint, z, active, blocks, touchArea };
-  if (size && !style.fit) style.fit = 'wrap';
+  const [place, given] = split(options);
+  const style = place.size && !given.fit ? { ...given, fit: 'wrap' as const } : given;
   return make(name, place, [with_(Label, { style, text } as Props<Label>)], more);
 }
 
 /** A node whose rectangle (or other outline) limits what shows of its children. */
 export function mask(name: string, options: NodeOptions & Props<Mask>, ...more: More[]): Prefab {
-  const { shape, radius, inverted, polygons, ...place } = options;
-  const props: Props<Mask> = {};
-  if (shape) props.shape = shape;
-  if (radius) props.radius = radius;
-  if (inverted) props.inverted = inverted;
-  if (polygons) props.polygons = polygons;
-  return make(name, place as NodeOptions, [with_(Mask, props)], more);
+  const [place, props] = split(options);
+  return make(name, place, [with_(Mask, props as Props<Mask>)], more);
 }
 
 /** A node with shapes drawn by code. */
@@ -110,24 +135,25 @@ function make(name: string, options: NodeOptions, own: Part[], more: readonly Mo
 /** Makes the nodes of a prefab. Fails, naming the place, when it refers to a node that is not there. */
 export function instantiate(prefab: Prefab): Node {
   const pending: (() => void)[] = [];
-  const root = build(prefab, pending, () => root);
+  const root = build(prefab, pending);
   for (const resolve of pending) resolve();
   return root;
 }
 
-function build(prefab: Prefab, pending: (() => void)[], top: () => Node): Node {
+function build(prefab: Prefab, pending: (() => void)[]): Node {
   const made = new Node(prefab.name);
   place_(made, prefab.options);
-  for (const child of prefab.children) made.addChild(build(child, pending, top));
+  for (const child of prefab.children) made.addChild(build(child, pending));
   for (const { type, props } of prefab.parts) {
     const component = new type();
     const fields = component as unknown as Record<string, unknown>;
     for (const [key, value] of Object.entries(props)) {
-      if (isRef(value)) {
-        pending.push(() => {
-          fields[key] = resolve(top(), value, `${made.path}.${key}`);
-        });
-      } else if (value !== undefined) fields[key] = Array.isArray(value) ? [...value] : value;
+      const find = (one: unknown) => (isRef(one) ? resolve(made, one, key) : one);
+      const put = () => {
+        fields[key] = Array.isArray(value) ? value.map(find) : find(value);
+      };
+      if (isRef(value) || (Array.isArray(value) && value.some(isRef))) pending.push(put);
+      else if (value !== undefined) put();
     }
     made.attach(component);
   }
@@ -135,7 +161,7 @@ function build(prefab: Prefab, pending: (() => void)[], top: () => Node): Node {
 }
 
 function place_(made: Node, options: NodeOptions): void {
-  const { at, size, anchor, scale, angle, opacity, tint, z, active, blocks, touchArea } = options;
+  const { at, size, anchor, scale, angle, opacity, tint, z, active, blocks, swallow, touchArea } = options;
   if (at) made.setPosition(at[0], at[1]);
   if (size) made.setSize(size[0], size[1]);
   if (anchor) {
@@ -153,66 +179,18 @@ function place_(made: Node, options: NodeOptions): void {
   if (z !== undefined) made.zIndex = z;
   if (active !== undefined) made.active = active;
   if (blocks) made.blocksTouch = true;
+  if (swallow !== undefined) made.swallow = swallow;
   if (touchArea) made.touchArea = touchArea;
 }
 
 const isRef = (value: unknown): value is Ref =>
   typeof value === 'object' && value !== null && 'ref' in value && typeof value.ref === 'string';
 
-function resolve(top: Node, { ref: name }: Ref, where: string): Node {
-  const found = top.key === name ? top : (top.find(name) ?? top.child(name));
-  if (!found) throw new Error(`${where} refers to '${name}', which is not in the prefab`);
-  return found;
-}
-
-/** A copy of a living node with its components and children. Its touch handlers, timers and moves stay behind. */
-export function cloneNode(source: Node): Node {
-  const twins = new Map<Node, Node>();
-  const copies: { from: Component; to: Component }[] = [];
-  const copy = (from: Node): Node => {
-    const to = new Node(from.name);
-    twins.set(from, to);
-    place_(to, {
-      at: [from.x, from.y],
-      size: [from.width, from.height],
-      anchor: [from.anchorX, from.anchorY],
-      scale: [from.scaleX, from.scaleY],
-      angle: from.angle,
-      opacity: from.opacity,
-      tint: from.tint,
-      z: from.zIndex,
-      active: from.active,
-      blocks: from.blocksTouch,
-      touchArea: from.touchArea,
-    });
-    to.swallow = from.swallow;
-    for (const child of from.children) to.addChild(copy(child));
-    for (const component of from.components) {
-      const twin = new (component.constructor as ComponentClass)();
-      copies.push({ from: component, to: twin });
-      copyFields(component, twin);
-      to.attach(twin);
-    }
-    return to;
-  };
-  const top = copy(source);
-  for (const { from, to } of copies) relink(from, to, twins);
-  return top;
-}
-
-const OWN_TO_EACH = new Set(['node', 'life', 'tasks']);
-
-function copyFields(from: Component, to: Component): void {
-  const fields = to as unknown as Record<string, unknown>;
-  for (const [key, value] of Object.entries(from)) {
-    if (!OWN_TO_EACH.has(key)) fields[key] = Array.isArray(value) ? [...value] : value;
+/** Looks below the component's own node first, then further and further around it: placed prefabs find their own parts. */
+function resolve(from: Node, { ref: name }: Ref, field: string): Node {
+  for (let around: Node | undefined = from; around; around = around.parent) {
+    const found = around.key === name ? around : (around.find(name) ?? around.child(name));
+    if (found) return found;
   }
-}
-
-/** References to nodes within the copied tree point to their copies. */
-function relink(from: Component, to: Component, twins: Map<Node, Node>): void {
-  const fields = to as unknown as Record<string, unknown>;
-  for (const [key, value] of Object.entries(from)) {
-    if (key !== 'node' && value instanceof Node) fields[key] = twins.get(value) ?? value;
-  }
+  throw new Error(`${from.path}.${field} refers to '${name}', which is not in the prefab`);
 }

@@ -1,0 +1,177 @@
+/** Bakes picture folders into .cache/assets: a list first, pages when they are wanted, and only what has changed. */
+import { execFile } from 'node:child_process';
+import fs from 'node:fs/promises';
+import os from 'node:os';
+import path from 'node:path';
+import { promisify } from 'node:util';
+import type { PictureList } from '../../src/engine/art.ts';
+import { ASSETS, CACHE, ROOT } from '../../scripts/paths.ts';
+import type { PictureRecipes } from '../recipes.ts';
+import { BANNERS, folders, recipeFile, stageRecipes } from './folders.ts';
+import { type FolderPlan, type PictureGroup, PIXELS, planFolder } from './plan.ts';
+import { drawPage, writeWhole } from './render.ts';
+import { stampOf } from './stamp.ts';
+
+export { folders };
+
+/** What a recipe file exports. */
+interface RecipeModule {
+  default?: PictureRecipes;
+  /** Pictures that are loaded together; one group when left out. */
+  groups?: Record<string, PictureGroup>;
+}
+
+/** The card picture of a stage in design units. */
+const BANNER = { width: 302, height: 180 };
+const BAKER = import.meta.dirname;
+
+const running = new Map<string, Promise<unknown>>();
+
+/** Two that ask for the same thing at once get the same work. */
+function once<T>(what: string, work: () => Promise<T>): Promise<T> {
+  const known = running.get(what) as Promise<T> | undefined;
+  if (known) return known;
+  const started = work().finally(() => running.delete(what));
+  running.set(what, started);
+  return started;
+}
+
+async function exists(file: string): Promise<boolean> {
+  return fs.access(file).then(
+    () => true,
+    () => false,
+  );
+}
+
+function recipeOf(folder: string): string {
+  const file = recipeFile(folder);
+  if (!file) throw new Error(`no picture folder "${folder}"`);
+  return file;
+}
+
+const stampOfFolder = (file: string) => stampOf(file, path.join(BAKER, 'plan.ts'));
+
+function plan(folder: string): Promise<FolderPlan> {
+  return once(`plan ${folder}`, async () => {
+    const file = recipeOf(folder);
+    const where = path.relative(ROOT, file);
+    try {
+      const { default: recipes, groups } = (await import(/* @vite-ignore */ file)) as RecipeModule;
+      if (!recipes) throw new Error('has no default export');
+      if (recipes.folder !== folder) throw new Error(`names its folder "${recipes.folder}", expected "${folder}"`);
+      return planFolder(folder, recipes.pictures, groups);
+    } catch (error) {
+      throw new Error(`${where}: ${error instanceof Error ? error.message : error}`, { cause: error });
+    }
+  });
+}
+
+/** The list of a folder, without drawing anything; also written to where the game looks for it. */
+export function listFolder(folder: string): Promise<PictureList> {
+  return once(`list ${folder}`, async () => {
+    const target = path.join(ASSETS, folder, 'pictures.json');
+    if (folder === BANNERS) {
+      const list = listBanners();
+      await writeWhole(target, JSON.stringify(list));
+      return list;
+    }
+    const stamp = stampOfFolder(recipeOf(folder));
+    const note = path.join(CACHE, 'bake', `${folder}.txt`);
+    const before = await fs.readFile(note, 'utf8').catch(() => '');
+    if (before === stamp && (await exists(target))) {
+      return JSON.parse(await fs.readFile(target, 'utf8')) as PictureList;
+    }
+    const { list } = await plan(folder);
+    await writeWhole(target, JSON.stringify(list));
+    await writeWhole(note, stamp);
+    return list;
+  });
+}
+
+/** Every banner has the same size, so the list needs no recipe to be read. */
+function listBanners(): PictureList {
+  const list: PictureList = { folder: BANNERS, pages: [], pictures: {}, figures: {} };
+  const size = { w: BANNER.width * PIXELS, h: BANNER.height * PIXELS, ...BANNER };
+  for (const [stage, file] of stageRecipes()) {
+    list.pictures[stage] = { page: list.pages.length, x: 0, y: 0, ...size };
+    list.pages.push(`${stage}-${stampOfFolder(file)}.webp`);
+  }
+  return list;
+}
+
+/** A stage's banner is drawn once, in the stage's own folder. */
+async function bakeBanner(page: string): Promise<void> {
+  const stage = page.split('-')[0] ?? '';
+  const { pages, list } = await plan(`f${stage}`);
+  const entry = list.pictures.banner;
+  const { width, height } = BANNER;
+  if (entry?.width !== width || entry.height !== height) {
+    const found = entry ? `it is ${entry.width} × ${entry.height}` : 'there is none';
+    throw new Error(`stage ${stage} needs a picture "banner" of ${width} × ${height}: ${found}`);
+  }
+  const drawn = pages[entry.page];
+  if (!drawn) return;
+  await bakePage(`f${stage}`, drawn.file);
+  await writeWhole(path.join(ASSETS, BANNERS, page), await fs.readFile(path.join(ASSETS, `f${stage}`, drawn.file)));
+}
+
+function bakePage(folder: string, page: string): Promise<void> {
+  return once(`page ${folder}/${page}`, async () => {
+    const target = path.join(ASSETS, folder, page);
+    if (await exists(target)) return;
+    if (folder === BANNERS) return bakeBanner(page);
+    const planned = (await plan(folder)).pages.find(({ file }) => file === page);
+    if (!planned) throw new Error(`no page "${page}" in folder "${folder}"`);
+    await writeWhole(target, await drawPage(planned));
+  });
+}
+
+/**
+ * Makes one file of a folder ready ('f21870/pictures.json', 'banner/21870-….webp') and returns its path.
+ * Nothing for a file that no recipe makes.
+ */
+export async function bakeFile(file: string): Promise<string | undefined> {
+  const [folder = '', name = '', ...more] = file.split('/');
+  if (more.length || !folders().includes(folder)) return undefined;
+  const list = await listFolder(folder);
+  if (name !== 'pictures.json') {
+    if (!list.pages.includes(name)) return undefined;
+    await bakePage(folder, name);
+  }
+  return path.join(ASSETS, folder, name);
+}
+
+/** Bakes a whole folder and removes what it no longer has. */
+export function bakeFolder(folder: string): Promise<PictureList> {
+  return once(`bake ${folder}`, async () => {
+    const list = await listFolder(folder);
+    for (const page of list.pages) await bakePage(folder, page);
+    const wanted = new Set(['pictures.json', ...list.pages]);
+    for (const name of await fs.readdir(path.join(ASSETS, folder))) {
+      // Files that somebody is writing right now end differently.
+      if (/\.(webp|json)$/.test(name) && !wanted.has(name)) await fs.rm(path.join(ASSETS, folder, name), { force: true });
+    }
+    return list;
+  });
+}
+
+/** Runs this baker for some folders in a process of its own, so that all cores draw. */
+async function bakeApart(some: readonly string[], options: readonly string[]): Promise<void> {
+  const runner = path.join(ROOT, 'scripts/run.mjs');
+  const command = [runner, path.join(BAKER, 'main.ts'), ...some, ...options, '--alone'];
+  await promisify(execFile)(process.execPath, command, { cwd: ROOT, maxBuffer: 1 << 26 }).catch((error: { stderr?: string }) => {
+    throw new Error(error.stderr?.trim() || String(error));
+  });
+}
+
+/** Bakes the named folders, all when none is named, on all cores; with `lists` only their lists. */
+export async function bakeAll(some: readonly string[] = folders(), { lists = false } = {}): Promise<void> {
+  // The banners come last: they are copies.
+  const levels = some.filter((folder) => folder !== BANNERS);
+  const cores = Math.min(os.availableParallelism(), Math.ceil(levels.length / 2));
+  const shares = Array.from({ length: cores }, (_, core) => levels.filter((_, i) => i % cores === core));
+  const done = await Promise.allSettled(shares.map((share) => bakeApart(share, lists ? ['--lists'] : [])));
+  const failed = done.flatMap((one) => (one.status === 'rejected' ? [String(one.reason.message)] : []));
+  if (failed.length) throw new Error(failed.join('\n'));
+  if (some.includes(BANNERS)) await (lists ? listFolder(BANNERS) : bakeFolder(BANNERS));
+}

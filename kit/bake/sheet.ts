@@ -1,0 +1,49 @@
+/** Contact sheets: every picture of a folder with its name and size, for looking at. */
+import path from 'node:path';
+import sharp from 'sharp';
+import { ASSETS, CACHE } from '../../scripts/paths.ts';
+import { C, WALL } from '../draw/colour.ts';
+import { at, framed, stack, toSvg } from '../draw/compose.ts';
+import { words } from '../draw/lettering.ts';
+import { fill, roundRect } from '../draw/shape.ts';
+import { bakeFolder } from './bake.ts';
+import { writeWhole } from './render.ts';
+
+const CELL = { width: 176, height: 190, picture: 150 };
+const COLUMNS = 10;
+
+/** Writes .cache/shots/sheet-<folder>.png from the baked files, as the game will show them. */
+export async function writeSheet(folder: string): Promise<string> {
+  const list = await bakeFolder(folder);
+  const entries = Object.entries(list.pictures);
+  const size = { width: CELL.width * COLUMNS, height: CELL.height * Math.ceil(entries.length / COLUMNS) };
+  const place = (i: number) => ({ x: (i % COLUMNS) * CELL.width, y: Math.floor(i / COLUMNS) * CELL.height });
+
+  const names = entries.map(([key, { width, height, borders }], i) => {
+    const { x, y } = place(i);
+    const measure = `${Math.round(width)}x${Math.round(height)}${borders ? ' stretches' : ''}`;
+    return stack(
+      at(fill(roundRect(4, 4, CELL.width - 8, CELL.height - 8, 10), i % 2 ? WALL.sky : WALL.mint), x, y),
+      at(words(key, 15, { width: CELL.width - 14 }), x + CELL.width / 2, y + CELL.height - 32),
+      at(words(measure, 12, { colour: C.purple, width: CELL.width - 14 }), x + CELL.width / 2, y + CELL.height - 15),
+    );
+  });
+  const pictures = await Promise.all(
+    entries.map(async ([, entry], i) => {
+      const file = path.join(ASSETS, folder, list.pages[entry.page] ?? '');
+      const cut = sharp(file).extract({ left: entry.x, top: entry.y, width: entry.w, height: entry.h });
+      const input = await cut
+        .resize({ width: CELL.picture, height: CELL.picture, fit: 'inside', withoutEnlargement: true })
+        .png()
+        .toBuffer();
+      const { width = 0, height = 0 } = await sharp(input).metadata();
+      const { x, y } = place(i);
+      const left = Math.round(x + (CELL.width - width) / 2);
+      return { input, left, top: Math.round(y + 8 + (CELL.picture - 8 - Math.min(height, CELL.picture - 8)) / 2) };
+    }),
+  );
+  const ground = sharp(Buffer.from(toSvg(framed(stack(names), 0, 0, size.width, size.height))));
+  const target = path.join(CACHE, 'shots', `sheet-${folder}.png`);
+  await writeWhole(target, await ground.composite(pictures).png({ palette: true }).toBuffer());
+  return target;
+}

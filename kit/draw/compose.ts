@@ -1,0 +1,100 @@
+/** Putting drawings together: place, stack, line up, cut, and write the finished SVG text. */
+import { type Box, intersection, type Matrix, pathBox, transformBox, union } from './box.ts';
+import type { Drawing } from './drawing.ts';
+import { idOf, n, OUTLINE } from './shape.ts';
+
+/** What a list of parts may hold: `condition && part` leaves the part out. */
+export type Part = Drawing | false | null | undefined;
+
+export const NOTHING: Drawing = { svg: '', x: 0, y: 0, width: 0, height: 0 };
+
+function boxOf({ x, y, width, height }: Box): Box {
+  return { x, y, width, height };
+}
+
+export interface Placing {
+  /** Size factor. Outlines scale too, so stay within a third; ask for the right size instead. */
+  scale?: number;
+  /** Degrees, clockwise, around the drawing's origin. */
+  turn?: number;
+  /** Mirrored left to right. */
+  flip?: boolean;
+  /** 0 to 1; 1 when left out. */
+  opacity?: number;
+}
+
+/** The drawing moved so that its origin lies at (x, y). */
+export function at(drawing: Drawing, x: number, y: number, placing: Placing = {}): Drawing {
+  const { scale = 1, turn = 0, flip = false, opacity = 1 } = placing;
+  if (!drawing.svg) return drawing;
+  const angle = (turn * Math.PI) / 180;
+  const [cos, sin] = [Math.cos(angle) * scale, Math.sin(angle) * scale];
+  const matrix: Matrix = flip ? [-cos, -sin, -sin, cos, x, y] : [cos, sin, -sin, cos, x, y];
+  const size = Math.round(scale * 1000) / 1000;
+  const steps = [
+    (x || y) && `translate(${n(x)} ${n(y)})`,
+    turn && `rotate(${n(turn)})`,
+    flip ? `scale(${-size} ${size})` : size !== 1 && `scale(${size})`,
+  ].filter(Boolean);
+  const transform = steps.length ? ` transform="${steps.join(' ')}"` : '';
+  const alpha = opacity < 1 ? ` opacity="${opacity}"` : '';
+  return {
+    svg: transform || alpha ? `<g${transform}${alpha}>${drawing.svg}</g>` : drawing.svg,
+    ...transformBox(drawing, matrix),
+  };
+}
+
+/** Drawings on each other, the first at the back; all keep their places around the common origin. */
+export function stack(...parts: (Part | Part[])[]): Drawing {
+  const drawings = parts.flat().filter((part): part is Drawing => Boolean(part));
+  return { svg: drawings.map((drawing) => drawing.svg).join(''), ...union(drawings) };
+}
+
+/** Drawings side by side from left to right, standing on one line; the origin is the middle of that line. */
+export function row(drawings: Drawing[], gap = 10): Drawing {
+  const width = drawings.reduce((sum, drawing) => sum + drawing.width, gap * (drawings.length - 1));
+  let left = -width / 2;
+  return stack(
+    drawings.map((drawing) => {
+      const placed = at(drawing, left - drawing.x, -drawing.y - drawing.height);
+      left += drawing.width + gap;
+      return placed;
+    }),
+  );
+}
+
+/** The same drawing with another origin: (x, y) of the old coordinates becomes (0, 0). */
+export function pivot(drawing: Drawing, x: number, y: number): Drawing {
+  return at(drawing, -x, -y);
+}
+
+/** The drawing with its origin in the middle of its foot: put it on a floor, a table or a shelf, and both outlines meet. */
+export function onFeet(drawing: Drawing): Drawing {
+  return pivot(drawing, drawing.x + drawing.width / 2, drawing.y + drawing.height - OUTLINE);
+}
+
+/** The drawing with its origin in its middle. */
+export function centred(drawing: Drawing): Drawing {
+  return pivot(drawing, drawing.x + drawing.width / 2, drawing.y + drawing.height / 2);
+}
+
+/** Only what lies inside the path. */
+export function clipTo(drawing: Drawing, path: string): Drawing {
+  const id = idOf(path);
+  const svg = `<clipPath id="${id}"><path d="${path}"/></clipPath><g clip-path="url(#${id})">${drawing.svg}</g>`;
+  return { svg, ...intersection(boxOf(drawing), pathBox(path)) };
+}
+
+/** The same picture with a box that is said, not measured: a frame that must keep its size, an empty margin. */
+export function framed(drawing: Drawing, x: number, y: number, width: number, height: number): Drawing {
+  return { svg: drawing.svg, x, y, width, height };
+}
+
+/** The complete SVG text of a drawing's box, `scale` pixels to a unit. */
+export function toSvg(drawing: Drawing, scale = 1): string {
+  const { x, y, width, height, svg } = drawing;
+  const pixels = (length: number) => Math.max(1, Math.ceil(length * scale - 1e-6));
+  const [w, h] = [pixels(width), pixels(height)];
+  const view = [x, y, w / scale, h / scale].map((value) => Math.round(value * 1000) / 1000).join(' ');
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="${view}">${svg}</svg>`;
+}

@@ -1,0 +1,66 @@
+/** Words inside baked pictures, as outlines: shop signs, book titles, the letters on a blackboard. */
+import fs from 'node:fs';
+import { createRequire } from 'node:module';
+import type { Font } from 'opentype.js';
+import { grow, pathBox } from './box.ts';
+import { INK } from './colour.ts';
+import { at } from './compose.ts';
+import type { Drawing } from './drawing.ts';
+import { n } from './shape.ts';
+
+const FILES = {
+  latin: '@fontsource/fredoka/files/fredoka-latin-700-normal.woff',
+  chinese: '@expo-google-fonts/noto-sans-sc/900Black/NotoSansSC_900Black.ttf',
+};
+const fonts = new Map<string, Font>();
+const require = createRequire(import.meta.url);
+
+function font(name: keyof typeof FILES): Font {
+  const known = fonts.get(name);
+  if (known) return known;
+  const bytes = fs.readFileSync(require.resolve(FILES[name]));
+  // Loaded with the first word: most pictures have none.
+  const { parse } = require('opentype.js') as typeof import('opentype.js');
+  const read = parse(bytes.buffer.slice(bytes.byteOffset, bytes.byteOffset + bytes.byteLength) as ArrayBuffer, {
+    lowMemory: true,
+  });
+  fonts.set(name, read);
+  return read;
+}
+
+export interface WordsOptions {
+  colour?: string;
+  /** Colour and visible width of an outline around the letters. */
+  ink?: string;
+  line?: number;
+  /** Words wider than this are set smaller. */
+  width?: number;
+  /** Extra space between letters, as a share of the size. */
+  spacing?: number;
+  turn?: number;
+}
+
+/** One line of words, centred on the origin; `size` is the height of a Chinese character. */
+export function words(text: string, size: number, options: WordsOptions = {}): Drawing {
+  const { colour = INK, ink = INK, line = 0, width = Infinity, spacing = 0, turn = 0 } = options;
+  const outlines: string[] = [];
+  let pen = 0;
+  for (const character of text) {
+    const from = font(character < '\u0250' ? 'latin' : 'chinese');
+    const glyph = from.charToGlyph(character);
+    if (glyph.index === 0) throw new Error(`no letter "${character}" in the fonts, wanted for "${text}"`);
+    outlines.push(glyph.getPath(pen, 0, size).toPathData(1));
+    pen += ((glyph.advanceWidth ?? from.unitsPerEm) / from.unitsPerEm + spacing) * size;
+  }
+  const path = outlines.join('');
+  if (!path) return { svg: '', x: 0, y: 0, width: 0, height: 0 };
+  const box = pathBox(path);
+  const stroke = line
+    ? `<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="${n(line * 2)}" stroke-linejoin="round"/>`
+    : '';
+  const drawn = { svg: `${stroke}<path d="${path}" fill="${colour}"/>`, ...grow(box, line) };
+  const scale = Math.min(1, width / drawn.width);
+  // The baseline stays where the size puts it, so that words of one line of signs stand level.
+  const middle = -0.36 * size;
+  return at(at(drawn, -(box.x + box.width / 2) * scale, -middle * scale, { scale }), 0, 0, { turn });
+}

@@ -1,0 +1,76 @@
+/** Works on whatever a drawing covers: its silhouette, a white rim around it, marks that stay on its surface. */
+import { type Box, grow, union } from './box.ts';
+import type { Drawing } from './drawing.ts';
+import { idOf, n, OUTLINE } from './shape.ts';
+
+/** Filter region in the drawing's own units, a little larger than its box. */
+function region(box: Box, margin: number): string {
+  const { x, y, width, height } = grow(box, margin);
+  return `x="${n(x)}" y="${n(y)}" width="${n(width)}" height="${n(height)}"`;
+}
+
+function filtered(drawing: Drawing, steps: string, margin = 0): string {
+  const area = region(drawing, margin + 2);
+  const id = idOf(area + steps);
+  return `<filter id="${id}" filterUnits="userSpaceOnUse" color-interpolation-filters="sRGB" ${area}>${steps}</filter><g filter="url(#${id})">${drawing.svg}</g>`;
+}
+
+function channel(colour: string, i: number): number {
+  return Math.round((Number.parseInt(colour.slice(1 + 2 * i, 3 + 2 * i), 16) / 255) * 1000) / 1000;
+}
+
+function flood(colour: string): string {
+  const [r, g, b] = [0, 1, 2].map((i) => channel(colour, i));
+  return `<feColorMatrix values="0 0 0 0 ${r} 0 0 0 0 ${g} 0 0 0 0 ${b} 0 0 0 1 0"/>`;
+}
+
+/** The drawing's shape in one colour: what is still to be found, what hides in the dark. */
+export function silhouette(drawing: Drawing, colour = '#A89684'): Drawing {
+  return { ...drawing, svg: filtered(drawing, flood(colour)) };
+}
+
+/** The drawing in other light: every colour becomes its brightness in the given one. Ink stays dark. */
+export function dyed(drawing: Drawing, colour: string): Drawing {
+  const rows = [0, 1, 2].map((i) => {
+    const share = channel(colour, i);
+    return `${n3(0.36 * share)} ${n3(0.62 * share)} ${n3(0.2 * share)} 0 ${n3(0.06 * share)}`;
+  });
+  return { ...drawing, svg: filtered(drawing, `<feColorMatrix values="${rows.join(' ')} 0 0 0 1 0"/>`) };
+}
+
+function n3(value: number): number {
+  return Math.round(value * 1000) / 1000;
+}
+
+/** The drawing on a white (or other) line that runs around all of it; for props alone, `prop(…, { rim: true })` is cheaper. */
+export function rimmed(drawing: Drawing, width = 6.5, colour = '#FFFFFF'): Drawing {
+  const thick = `<feGaussianBlur stdDeviation="${n(width * 0.62)}"/><feComponentTransfer><feFuncA type="linear" slope="14" intercept="-0.75"/></feComponentTransfer>`;
+  const wide = grow(drawing, width);
+  return { svg: filtered(drawing, flood(colour) + thick, width * 1.5) + drawing.svg, ...wide };
+}
+
+export interface SurfaceOptions {
+  /** How far the marks keep off the edge, so that the outline stays whole; the outline's width when left out. */
+  inset?: number;
+}
+
+/** Draws marks on a drawing, cut where the drawing ends: dirt, cracks, a bandage, a pattern. */
+export function onSurface(drawing: Drawing, marks: Drawing, { inset = OUTLINE }: SurfaceOptions = {}): Drawing {
+  const id = idOf(drawing.svg);
+  const area = region(drawing, 2);
+  const shape = `<use href="#${id}"/>`;
+  const filter = idOf(`${area}${inset}`);
+  const solid = inset
+    ? `<filter id="${filter}" filterUnits="userSpaceOnUse" ${area}><feMorphology operator="erode" radius="${n(inset)}"/></filter><g filter="url(#${filter})">${shape}</g>`
+    : shape;
+  const mask = `${id}m`;
+  return {
+    ...drawing,
+    svg: `<defs><g id="${id}">${drawing.svg}</g></defs><mask id="${mask}" mask-type="alpha" maskUnits="userSpaceOnUse" ${area}>${solid}</mask>${shape}<g mask="url(#${mask})">${marks.svg}</g>`,
+  };
+}
+
+/** A box around several drawings, for marks that are laid out over all of them. */
+export function around(...drawings: Drawing[]): Box {
+  return union(drawings);
+}

@@ -1,0 +1,139 @@
+/** Things to sit on. The origin is the middle of the feet. */
+import {
+  at,
+  C,
+  cel,
+  type Drawing,
+  ellipse,
+  groundShadow,
+  INK,
+  light,
+  line,
+  path,
+  roundRect,
+  shade,
+  stack,
+  WOOD,
+} from '../../draw/index.ts';
+import { block, cushion, feet, STEEL } from './parts.ts';
+
+export interface SeatOptions {
+  width?: number;
+  colour?: string;
+}
+
+export interface SofaOptions extends SeatOptions {
+  /** Colours of the cushions on it, from left to right. */
+  cushions?: string[];
+}
+
+/** A sofa with round arms; its seat is about 0.3 of the width high. */
+export function sofa({ width: w = 420, colour = '#4FB6C9', cushions = [] }: SofaOptions = {}): Drawing {
+  const places = [-0.3, 0.31, -0.08];
+  const seam = line(path`M0,${-w * 0.47}v${w * 0.2}`, shade(colour, 0.34), 4);
+  const buttons = [-0.26, 0, 0.26].map((x) => cel(ellipse(w * x, -w * 0.4, 4), shade(colour, 0.3), { line: 0 }));
+  const seat = (x: number) => cel(roundRect(x, -w * 0.29, w * 0.385, w * 0.125, 15), light(colour, 0.2));
+  const arm = (x: number) => {
+    const roll = line(
+      path`M${x + w * 0.04},${-w * 0.27}q${w * 0.035},${-w * 0.045} ${w * 0.07},0`,
+      shade(colour, 0.34),
+      4,
+    );
+    return stack(cel(roundRect(x, -w * 0.345, w * 0.15, w * 0.3, 30), colour), roll);
+  };
+  return stack(
+    groundShadow(w * 1.06, 32),
+    feet(w * 0.94, 24),
+    cel(roundRect(-w * 0.44, -w * 0.52, w * 0.88, w * 0.44, 36), colour),
+    seam,
+    buttons,
+    cushions.map((tint, i) => at(cushion(w * 0.19, tint), w * (places[i] ?? 0), -w * 0.345, { turn: i % 2 ? 9 : -11 })),
+    seat(-w * 0.385),
+    seat(0),
+    cel(roundRect(-w * 0.42, -w * 0.175, w * 0.84, w * 0.125, 12), colour),
+    arm(-w * 0.52),
+    arm(w * 0.37),
+  );
+}
+
+/** A deep chair for one. */
+export function armchair({ width: w = 210, colour = C.orange }: SeatOptions = {}): Drawing {
+  return stack(
+    groundShadow(w * 1.05),
+    feet(w * 0.9, 22),
+    cel(roundRect(-w * 0.39, -w * 1.06, w * 0.78, w * 0.95, 44), colour, {
+      inside: line(
+        path`M${-w * 0.12},${-w * 0.96}v${w * 0.36}M${w * 0.12},${-w * 0.96}v${w * 0.36}`,
+        shade(colour, 0.34),
+        4,
+      ),
+    }),
+    cel(roundRect(-w * 0.34, -w * 0.52, w * 0.68, w * 0.24, 18), light(colour, 0.2)),
+    cel(roundRect(-w * 0.36, -w * 0.3, w * 0.72, w * 0.2, 10), colour),
+    cel(roundRect(-w * 0.5, -w * 0.62, w * 0.22, w * 0.53, 24), colour),
+    cel(roundRect(w * 0.28, -w * 0.62, w * 0.22, w * 0.53, 24), colour),
+  );
+}
+
+/** A plain chair seen from the front, 84 wide and 200 high. */
+export function chair({ width: w = 84, colour = '#E08E4A' }: SeatOptions = {}): Drawing {
+  const k = w / 84;
+  const slats = line(
+    path`M${-21 * k},${-186 * k}v${76 * k}M0,${-186 * k}v${76 * k}M${21 * k},${-186 * k}v${76 * k}`,
+    shade(colour),
+    5,
+  );
+  return stack(
+    groundShadow(w * 1.25),
+    block(-w * 0.47, 0, 12 * k, 90 * k, shade(colour, 0.2), 4),
+    block(w * 0.47 - 12 * k, 0, 12 * k, 90 * k, shade(colour, 0.2), 4),
+    cel(roundRect(-w / 2, -200 * k, w, 108 * k, 18 * k), colour, { inside: slats }),
+    cel(roundRect(-w * 0.57, -100 * k, w * 1.14, 24 * k, 10 * k), light(colour, 0.14)),
+  );
+}
+
+export function stool({ width: w = 80, colour = C.red }: SeatOptions = {}): Drawing {
+  const leg = (from: number, to: number) => {
+    const shape = path`M${from * w},-96L${to * w},-3`;
+    return stack(line(shape, INK, 18), line(shape, WOOD.rail, 9));
+  };
+  return stack(
+    groundShadow(w * 1.1),
+    leg(-0.26, -0.36),
+    leg(0.26, 0.36),
+    line(path`M${-w * 0.3},-42h${w * 0.6}`, INK, 13),
+    line(path`M${-w * 0.3},-42h${w * 0.6}`, WOOD.rail, 5),
+    cel(roundRect(-w / 2, -116, w, 26, 13), colour),
+  );
+}
+
+/** A swivel chair on five castors. */
+export function officeChair({ width: w = 120, colour = '#5B7FD0' }: SeatOptions = {}): Drawing {
+  const base = path`M0,-26L${-w * 0.4},-9M0,-26L${w * 0.4},-9M0,-26V-9`;
+  return stack(
+    groundShadow(w * 1.05),
+    line(path`M0,-84V-26`, INK, 20),
+    line(path`M0,-84V-26`, STEEL, 11),
+    line(base, INK, 17),
+    line(base, '#8C86A4', 8),
+    [-0.42, 0, 0.42].map((x) => cel(ellipse(x * w, -7, 8), '#5B5470', { line: 3.5 })),
+    cel(roundRect(-w * 0.42, -236, w * 0.84, 132, 34), colour, {
+      inside: line(path`M${-w * 0.24},-150h${w * 0.48}`, shade(colour, 0.34), 4),
+    }),
+    cel(roundRect(-w * 0.5, -112, w, 32, 15), light(colour, 0.14)),
+  );
+}
+
+/** A park bench with a back of slats. */
+export function bench({ width: w = 280, colour = WOOD.rail }: SeatOptions = {}): Drawing {
+  const slat = (y: number) => cel(roundRect(-w / 2, y, w, 20, 8), colour, { shift: [-4, -4] });
+  const leg = (x: number) => block(x - 8, 0, 16, 128, '#6E6486', 5);
+  return stack(
+    groundShadow(w * 1.05),
+    leg(-w * 0.38),
+    leg(w * 0.38),
+    slat(-132),
+    slat(-104),
+    cel(roundRect(-w * 0.53, -66, w * 1.06, 22, 9), light(colour, 0.15)),
+  );
+}

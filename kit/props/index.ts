@@ -1,0 +1,5 @@
+/** Things and what can happen to them. */
+export { prop, standing } from '../draw/index.ts';
+export * from './damage.ts';
+export * from './elements.ts';
+export * from './hide.ts';

@@ -1,0 +1,222 @@
+/** The component that every level extends: named nodes, remote pictures, hooks, sounds and endings. */
+import { pointInPolygon, type Point } from '../engine/core/geometry.ts';
+import { Skeleton } from '../engine/parts/Skeleton.ts';
+import { Sprite } from '../engine/parts/Sprite.ts';
+import { Component } from '../engine/scene/Component.ts';
+import type { Node } from '../engine/scene/Node.ts';
+import { game } from '../framework/services.ts';
+import { assetOf } from './assetNames.ts';
+import type { LevelContract, LevelTexts } from './contract.ts';
+import { LevelConstant } from './LevelConstant.ts';
+import { LevelEnding } from './LevelEnding.ts';
+import { LevelSounds } from './LevelSounds.ts';
+
+export class BrainLevelBase extends Component implements LevelContract {
+  static override order = -1;
+
+  levelID = -1;
+  /** Level data by stage id; one table may serve several stages. */
+  levelJSON: Readonly<Record<string, unknown>> | undefined;
+  /** Traditional-Chinese variant of the data. */
+  twJSON: Readonly<Record<string, unknown>> | undefined;
+  /** Remote folder; empty means "f" and the stage id without its sign. */
+  folder = '';
+  preloadAsset = true;
+  texts: LevelTexts | undefined;
+
+  dict: Record<string, Node> = {};
+  dgNode: Node | undefined;
+  cwNode: Node | undefined;
+  titleNode: Node | undefined;
+  isEnd = false;
+  useCoundDown = true;
+  useCountDown = true;
+  loadAssetCount = 0;
+  loadAssetTotal = 0;
+
+  /** The level's one ending. */
+  ending!: LevelEnding;
+  sounds!: LevelSounds;
+  private shellIsReady = false;
+  private assetsAreReady = false;
+  private finished = false;
+  private heldFolders: string[] = [];
+
+  override onLoad(): void {
+    this.node.walk((node) => {
+      if (node !== this.node) this.dict[node.key] = node;
+    });
+    this.dgNode = this.dict.dg;
+    this.cwNode = this.dict.cw;
+    this.titleNode = this.dict.title;
+    this.sounds = new LevelSounds(game.host.sound, this.ownFolder, this.texts?.lines);
+    this.ending = new LevelEnding(this);
+    this.onLevelLoad();
+    void this.loadAssets();
+  }
+
+  override onEnable(): void {
+    this.onLevelEnable();
+  }
+  override start(): void {
+    this.onLevelStart();
+  }
+  override update(dt: number): void {
+    this.onLevelUpdate(dt);
+  }
+  override lateUpdate(dt: number): void {
+    this.onLevelLateUpdate(dt);
+  }
+  override onDisable(): void {
+    this.onLevelDisable();
+  }
+  override onDestroy(): void {
+    this.sounds?.close();
+    for (const folder of this.heldFolders) game.stage.assets?.letGo(folder);
+    this.onLevelDestory();
+  }
+
+  // --- hooks ----------------------------------------------------------------------------------
+
+  onLevelInitial(): void {}
+  onLevelUpdate(_dt: number): void {}
+  onLevelLateUpdate(_dt: number): void {}
+  /** The node map exists. */
+  onLevelLoad(): void {}
+  onLevelEnable(): void {}
+  onLevelStart(): void {}
+  /** The level may begin. */
+  onLevelReady(): void {}
+  onLevelDisable(): void {}
+  onLevelDestory(): void {}
+  onLevelAssetsLoaded(): void {}
+  onLevelAllAssetsLoaded(): void {}
+  onLevelReadyOnEditor(): void {}
+  /** Every asset-bound node shows its picture. */
+  onAssetLoadedAllFinishHandle(): void {}
+
+  // --- assets ---------------------------------------------------------------------------------
+
+  get ownFolder(): string {
+    return this.folder || `f${Math.abs(this.levelID)}`;
+  }
+
+  /** This stage's entry in the level data. */
+  get levelData(): unknown {
+    const translated = game.stage.convertText('后') === '後' ? this.twJSON : undefined;
+    return (translated ?? this.levelJSON)?.[String(this.levelID)];
+  }
+
+  getDomain(): string {
+    return LevelConstant.domain;
+  }
+
+  /** The shell has reset its clocks: nothing that begins now is cancelled by it. */
+  shellReady(): void {
+    this.shellIsReady = true;
+    this.tryFinish();
+  }
+
+  private async loadAssets(): Promise<void> {
+    const loads: Promise<void>[] = [];
+    if (this.preloadAsset) {
+      this.node.walk((node) => {
+        const spec = assetOf(node.name, this.ownFolder);
+        if (spec) loads.push(this.bind(node, spec).finally(() => void this.loadAssetCount++));
+      });
+      loads.push(game.host.sound.load(this.ownFolder).then(() => {}));
+    }
+    this.loadAssetTotal = loads.length;
+    await Promise.allSettled(loads);
+    if (!this.isValid) return;
+    this.assetsAreReady = true;
+    this.tryFinish();
+  }
+
+  /** Puts a remote picture or figure on its node. One that fails counts as loaded: the level starts all the same. */
+  private async bind(node: Node, spec: ReturnType<typeof assetOf> & object): Promise<void> {
+    const { folder, name, borders, move } = spec;
+    const assets = game.stage.assets;
+    if (!assets) return;
+    const skeleton = node.get(Skeleton);
+    if (skeleton) {
+      if (move) skeleton.first = move;
+      skeleton.source = `${folder}/${name}`;
+      await skeleton.loading;
+      return;
+    }
+    const sprite = node.get(Sprite);
+    if (!sprite) return;
+    const picture = await assets.picture(folder, name, node.path);
+    if (!node.isValid || !this.isValid) return;
+    if (borders) sprite.borders = borders;
+    if (picture) sprite.picture = picture;
+    if (!this.heldFolders.includes(folder)) {
+      this.heldFolders.push(folder);
+      assets.hold(folder);
+    }
+  }
+
+  private tryFinish(): void {
+    if (this.finished || !this.shellIsReady || !this.assetsAreReady) return;
+    this.finished = true;
+    this.node.after(0, () => {
+      this.onLevelAssetsLoaded();
+      this.onLevelAllAssetsLoaded();
+      this.onAssetLoadedAllFinishHandle();
+      this.onLevelReady();
+      if (!this.sounds.entries.length) void this.playLevelSound('bgm', true);
+    });
+  }
+
+  // --- sounds ---------------------------------------------------------------------------------
+
+  playRemoteSound(url: string, loop = false, volume = 1): Promise<number> {
+    return this.sounds.play(url, loop, volume);
+  }
+  /** A sound of the level by name; a name that is a spoken line is spoken. */
+  playLevelSound(name: string, loop = false): Promise<number> {
+    return this.sounds.play(this.sounds.address(name), loop);
+  }
+  stopLevelSound(name: string): void {
+    this.sounds.stop(this.sounds.address(name));
+  }
+  stopLevelAllSound(): void {
+    this.sounds.stopAll();
+  }
+  playClickSound(): void {
+    void this.playRemoteSound(LevelConstant.AUDIO_URL.CLICK);
+  }
+
+  // --- endings --------------------------------------------------------------------------------
+
+  /** Wins: reported at once, shown as won after the delay. */
+  playRight(at?: Node, delay = 1): void {
+    this.ending.win({ at, delay });
+  }
+  /** Loses: the shell restarts the level after the delay. */
+  playError(at?: Node, delay = 1): void {
+    this.ending.lose({ at, delay });
+  }
+  /** The right mark alone; the level goes on. */
+  playRightOnce(at?: Node, seconds = 0.5): void {
+    this.ending.mark(this.dgNode, at, seconds);
+  }
+  playErrorOnce(at?: Node, seconds = 0.5): void {
+    this.ending.mark(this.cwNode, at, seconds);
+  }
+  /** Wins without mark or sound. */
+  gameRight(): void {
+    this.ending.win({ delay: 0, quiet: true });
+  }
+  gameError(): void {
+    this.ending.lose({ delay: 0, quiet: true });
+  }
+
+  // --- small services -------------------------------------------------------------------------
+
+  /** 0 when the point lies inside the polygon. */
+  relationPointToPolygon(point: Point, corners: readonly Point[]): number {
+    return pointInPolygon(point, corners) ? 0 : 1;
+  }
+}

@@ -1,0 +1,159 @@
+/** Find-the-fault levels: a picture to search, a row of places that fills with every find, time lost on a miss. */
+import type { Point } from '../engine/core/geometry.ts';
+import type { ComponentClass } from '../engine/scene/Component.ts';
+import type { Node } from '../engine/scene/Node.ts';
+import type { Step } from './Cue.ts';
+import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
+import { type Gesture, Hands } from './Hands.ts';
+import { LevelConstant } from './LevelConstant.ts';
+import { type Rule, Rules } from './Rules.ts';
+import { SceneLevel } from './SceneLevel.ts';
+import { Slots } from './Slots.ts';
+import { ZcTipHelper } from './ZcTipHelper.ts';
+
+/** Ending of a scene node that can be touched: '8_touchShowNode' is the touch area of target 8. */
+const TOUCH = '_touchShowNode';
+/** Seconds that a miss costs on the level's own clock. */
+const MISS = 5;
+
+export interface FindOptions {
+  /** Rows beyond the plain one: a tap on '<id>_touchShowNode' finds the target of that id. */
+  rules?: readonly Rule[];
+  /** Targets whose plain tap counts only after these steps, by id. */
+  needs?: Readonly<Record<string, readonly string[]>>;
+  /** Seconds until a find fills its place in the row. */
+  delay?: number;
+  /** Runs when the level begins. */
+  opening?: readonly Step[];
+  /** Runs after the last find, before the win. */
+  closing?: readonly Step[];
+}
+
+export class FindLevel extends SceneLevel {
+  options: FindOptions = {};
+  /** Seconds used on the level's own clock, misses included. */
+  _curTime = 0;
+  protected slots!: Slots;
+  protected hands!: Hands;
+  protected rules!: Rules;
+  private readonly found = new Set<string>();
+
+  override onLevelLoad(): void {
+    super.onLevelLoad();
+    const { dict, phase } = this;
+    const zoom = dict.imgParentNode?.get(doubleFingerScaleCtl);
+    if (zoom) zoom.singleTouchCb = (at) => this.onPictureTap(at);
+    this.slots = new Slots(dict.answerLayoutNode?.children ?? [], dict.iconSpriteNodes);
+    this.rules = new Rules([...(this.options.rules ?? []), ...this.plainRules()], (name) => this.find(name));
+    this.hands = new Hands({ phase, zoom, onGesture: (thing, gesture) => this.onGesture(thing, gesture) });
+    for (const target of dict.node_tab?.children ?? []) target.opacity = 0;
+  }
+
+  override onLevelReady(): void {
+    for (const name of this.rules.things) {
+      const thing = this.find(name);
+      if (thing) this.hands.bind(thing, this.rules.gripOf(name));
+      else this.report(`no thing '${name}'`);
+    }
+    this.initTips();
+    this.begin(this.options.opening);
+  }
+
+  /** Reports a find: its tip goes, its mark shows, its place fills, the last one wins. */
+  findTarget(id: string): void {
+    if (this.found.has(id)) return;
+    this.found.add(id);
+    this.rules.done.add(id);
+    const target = this.dict.node_tab?.child(id);
+    this.tipHelper?.delete(target ?? id);
+    void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
+    if (target) showMark(target);
+    this.say(id);
+    const slot = this.slots.reserve();
+    const fill = () => {
+      this.slots.fill(slot, id, this.texts?.names?.[id]);
+      if (this.slots.isFull) this.finish();
+    };
+    if (this.options.delay) this.node.after(this.options.delay, fill);
+    else fill();
+  }
+
+  /** Time lost on a miss; the label rises from the tap. */
+  showMinTime(at: Point): void {
+    this._curTime += MISS;
+    void this.playRemoteSound('audio/common/bonk');
+    const label = this.dict.lbMinTime;
+    if (!label?.parent) return;
+    const place = label.parent.toLocal(at);
+    label.stopTweens();
+    label.opacity = 255;
+    label.setPosition(place.x, place.y);
+    label.tween().by(0.6, { y: 100 }).to(0, { opacity: 0 }).start();
+  }
+
+  private finish(): void {
+    const { closing } = this.options;
+    if (!closing) {
+      this.ending.win({ before: 1, delay: 1 });
+      return;
+    }
+    this.phase.hold();
+    this.run(closing, () => this.ending.win({ delay: 1 }));
+  }
+
+  /** A tap on the picture that was no thing's is a miss. */
+  private onPictureTap(at: Point): void {
+    if (!this.hands.tookTap() && this.phase.isOpen) this.showMinTime(at);
+  }
+
+  private onGesture(thing: Node, gesture: Gesture): boolean {
+    const row = this.rules.take(thing, gesture);
+    if (!row) return false;
+    if (row.uses ?? (row.find && row.do !== 'drop')) this.hands.release(thing);
+    this.run(row.then ?? []);
+    if (row.find) this.findTarget(row.find);
+    return row.stays ?? false;
+  }
+
+  /** Each touch area named after a target finds it with one tap. */
+  private plainRules(): Rule[] {
+    const { rules = [], needs = {} } = this.options;
+    const ruled = new Set(rules.map((row) => row.find));
+    return Object.keys(this.dict)
+      .filter((name) => name.endsWith(TOUCH))
+      .map((name) => name.slice(0, -TOUCH.length))
+      .filter((id) => this.dict.node_tab?.child(id) && !ruled.has(id))
+      .map((id) => ({ on: id + TOUCH, find: id, needs: needs[id] ?? [] }));
+  }
+
+  /** Green circles over the targets, in the order of the tips. */
+  private initTips(): void {
+    const tab = this.dict.node_tab;
+    if (!tab || !this.texts?.tips.length) return;
+    const helper = this.node.add(ZcTipHelper);
+    const targets = this.texts.tips.flatMap((tip) => {
+      const target = tab.child(tip.id);
+      if (target) target.data[helper.tipKey] = tip.tips;
+      return target ? [target] : [];
+    });
+    helper.initGreenCircle(targets, tab);
+    this.tipHelper = helper;
+  }
+}
+
+/** The ring is drawn around the find. */
+function showMark(target: Node): void {
+  target.active = true;
+  target.opacity = 255;
+  const ring = target.child('findNode');
+  if (!ring) return;
+  ring.scale = 1.5;
+  ring.tween().to(0.25, { scale: 1 }, { ease: 'backOut' }).start();
+}
+
+/** The class of a find-the-fault level with these rules. */
+export function findLevel(options: FindOptions = {}): ComponentClass<FindLevel> {
+  return class extends FindLevel {
+    override options = options;
+  };
+}

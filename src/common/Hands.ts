@@ -1,0 +1,181 @@
+/** All touching of things in a scene: one finger owns one thing, every gesture that was accepted is finished. */
+import { clamp, type Point } from '../engine/core/geometry.ts';
+import type { TouchEvent } from '../engine/input/touch.ts';
+import type { Node } from '../engine/scene/Node.ts';
+import type { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
+import type { Phase } from './Phase.ts';
+
+/** Way in design units within which a touch still counts as a tap, on both axes. */
+const TAP_ROOM = 10;
+const LONG_PRESS = 0.6;
+const RETURN = 0.1;
+
+export type Direction = 'left' | 'right' | 'up' | 'down';
+
+/** What a player did with a thing. */
+export type Gesture =
+  | { kind: 'tap'; at: Point }
+  | { kind: 'hold'; at: Point }
+  | { kind: 'swipe'; direction: Direction; way: number }
+  | { kind: 'slid' }
+  | { kind: 'drop'; at: Point };
+
+export interface Grip {
+  /** Follows the finger; otherwise the thing stays where it is. */
+  drag?: boolean;
+  /** Moves along one axis only, from its home by this way, and is done at its end. */
+  slide?: { x?: number; y?: number };
+  /** Swipes this long or longer are told; 0 = none. */
+  swipe?: number;
+  /** Where a refused thing goes: home in `seconds`, or it stays where it was let go. */
+  back?: number | 'stays';
+}
+
+interface Held {
+  thing: Node;
+  grip: Grip;
+  touch: number;
+  home: Point;
+  order: number;
+  slid: boolean;
+}
+
+export interface HandsOptions {
+  phase: Phase;
+  /** The picture's zoom: it follows a dragged thing, and taps of things are no taps on the picture. */
+  zoom?: doubleFingerScaleCtl | undefined;
+  /** Told of every gesture; returns whether the thing may stay where it is. */
+  onGesture: (thing: Node, gesture: Gesture) => boolean;
+  onTake?: (thing: Node) => void;
+}
+
+export class Hands {
+  private held: Held | undefined;
+  private readonly bound = new Map<Node, () => void>();
+  /** The touch that a thing has answered: it is no tap on the picture behind. */
+  private answered: number | undefined;
+
+  constructor(private readonly options: HandsOptions) {}
+
+  /** Makes a thing touchable. Draggable things keep their touches from the picture. */
+  bind(thing: Node, grip: Grip = {}): void {
+    this.release(thing);
+    const moves = Boolean(grip.drag || grip.slide);
+    thing.blocksTouch = moves;
+    const start = (event: TouchEvent) => this.take(thing, grip, event);
+    const move = (event: TouchEvent) => this.move(event);
+    const end = (event: TouchEvent) => this.letGo(event);
+    thing.on('start', start);
+    thing.on('move', move);
+    thing.on('end', end);
+    thing.on('cancel', end);
+    this.bound.set(thing, () => {
+      thing.off('start', start);
+      thing.off('move', move);
+      thing.off('end', end);
+      thing.off('cancel', end);
+      thing.blocksTouch = false;
+    });
+  }
+
+  /** A used-up thing lets touches through to what lies behind it. */
+  release(thing: Node): void {
+    this.bound.get(thing)?.();
+    this.bound.delete(thing);
+  }
+
+  isBound(thing: Node): boolean {
+    return this.bound.has(thing);
+  }
+
+  /** The thing in hand. */
+  get holding(): Node | undefined {
+    return this.held?.thing;
+  }
+
+  /** Whether the touch that has just ended was a thing's. Asking forgets it. */
+  tookTap(): boolean {
+    const took = this.answered !== undefined;
+    this.answered = undefined;
+    return took;
+  }
+
+  private take(thing: Node, grip: Grip, event: TouchEvent): void {
+    this.answered = undefined;
+    if (this.held || !this.options.phase.isOpen) return;
+    const home = (thing.data.home as Point | undefined) ?? thing.position;
+    thing.data.home = home;
+    thing.stopTweens();
+    this.held = { thing, grip, touch: event.id, home, order: thing.zIndex, slid: false };
+    if (grip.drag) thing.zIndex = 999;
+    this.options.onTake?.(thing);
+  }
+
+  private move(event: TouchEvent): void {
+    const { held } = this;
+    if (!held || held.touch !== event.id || held.slid) return;
+    const { thing, grip, home } = held;
+    const scaled = scaleAbove(thing);
+    const dx = event.dx / scaled.x;
+    const dy = event.dy / scaled.y;
+    if (grip.slide) {
+      const { x = 0, y = 0 } = grip.slide;
+      if (x) thing.x = clamp(thing.x + dx, Math.min(home.x, home.x + x), Math.max(home.x, home.x + x));
+      if (y) thing.y = clamp(thing.y + dy, Math.min(home.y, home.y + y), Math.max(home.y, home.y + y));
+      const done = (!x || Math.abs(thing.x - home.x - x) < 0.01) && (!y || Math.abs(thing.y - home.y - y) < 0.01);
+      if (!done) return;
+      held.slid = true;
+      this.options.onGesture(thing, { kind: 'slid' });
+    } else if (grip.drag) {
+      thing.setPosition(thing.x + dx, thing.y + dy);
+      this.options.zoom?.mapFollowMove({ x: event.dx, y: event.dy }, thing);
+    }
+  }
+
+  /** Release and interruption are settled alike. */
+  private letGo(event: TouchEvent): void {
+    const { held } = this;
+    if (!held || held.touch !== event.id) return;
+    this.held = undefined;
+    const { thing, grip } = held;
+    if (!thing.isValid) return;
+    this.options.zoom?.stopMapFollowMove(thing);
+    if (grip.drag) thing.zIndex = held.order;
+    if (held.slid) {
+      this.release(thing);
+      return;
+    }
+    const stays = this.gesturesOf(held, event).some((gesture) => this.options.onGesture(thing, gesture));
+    if (!stays && (grip.drag || grip.slide)) this.sendHome(held);
+  }
+
+  private gesturesOf({ grip }: Held, event: TouchEvent): Gesture[] {
+    const x = event.x - event.startX;
+    const y = event.y - event.startY;
+    if (Math.abs(x) <= TAP_ROOM && Math.abs(y) <= TAP_ROOM) {
+      this.answered = event.id;
+      const seconds = (event.target.stage?.time ?? 0) - event.touch.startTime;
+      return [{ kind: seconds >= LONG_PRESS ? 'hold' : 'tap', at: event.location }];
+    }
+    const gestures: Gesture[] = [];
+    const way = Math.max(Math.abs(x), Math.abs(y));
+    if (grip.swipe && way >= grip.swipe) gestures.push({ kind: 'swipe', direction: directionOf(x, y), way });
+    if (grip.drag) gestures.push({ kind: 'drop', at: event.location });
+    return gestures;
+  }
+
+  private sendHome({ thing, grip, home }: Held): void {
+    const { back = RETURN } = grip;
+    if (back === 'stays') return;
+    thing.tween().to(back, { x: home.x, y: home.y }, { ease: 'quadOut' }).start();
+  }
+}
+
+const directionOf = (x: number, y: number): Direction =>
+  Math.abs(x) > Math.abs(y) ? (x > 0 ? 'right' : 'left') : y > 0 ? 'up' : 'down';
+
+function scaleAbove(thing: Node): Point {
+  const m = thing.parent?.worldMatrix();
+  if (!m) return { x: 1, y: 1 };
+  return { x: Math.hypot(m.a, m.b) || 1, y: Math.hypot(m.c, m.d) || 1 };
+}

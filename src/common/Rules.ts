@@ -1,0 +1,96 @@
+/** What a gesture does, as rows of data: the first row that fits is carried out, and counts once. */
+import type { Node } from '../engine/scene/Node.ts';
+import type { Step } from './Cue.ts';
+import type { Direction, Gesture, Grip } from './Hands.ts';
+import { type Hit, hit } from './hit.ts';
+
+export interface Rule {
+  /** The thing, by its node name. */
+  on: string;
+  /** 'tap' when left out. */
+  do?: 'tap' | 'hold' | 'drop' | 'slide' | Direction;
+  /** Way of a slide from the thing's home, or least length of a swipe. */
+  way?: number;
+  /** Axis of a slide, with its sign: 'right' = +x, 'up' = +y. */
+  along?: Direction;
+  /** Where a thing must be dropped. */
+  onto?: string;
+  hit?: Hit;
+  /** Only the nth time this gesture is made on the thing, from 1. */
+  nth?: number;
+  /** Steps that must have been done, by the names under `done`. */
+  needs?: readonly string[];
+  /** Steps that must not have been done. */
+  unless?: readonly string[];
+  /** Name of this step for the other rows; a find's id counts as one too. */
+  done?: string;
+  /** Reports a find. */
+  find?: string;
+  then?: readonly Step[];
+  /** The thing is used up and lets touches through. */
+  uses?: boolean;
+  /** A dropped thing stays where it was let go. */
+  stays?: boolean;
+  /** May be done again and again. */
+  again?: boolean;
+}
+
+const SWIPE = 60;
+
+export class Rules {
+  readonly done = new Set<string>();
+  private readonly spent = new Set<Rule>();
+  private readonly counts = new Map<string, number>();
+
+  constructor(
+    readonly rows: readonly Rule[],
+    private readonly find: (name: string) => Node | undefined,
+  ) {}
+
+  /** How a thing has to be held so that its rows can happen. */
+  gripOf(name: string): Grip {
+    const grip: Grip = {};
+    for (const row of this.rows) {
+      if (row.on !== name) continue;
+      if (row.do === 'drop') grip.drag = true;
+      else if (row.do === 'slide') grip.slide = slideOf(row);
+      else if (row.do && row.do !== 'tap' && row.do !== 'hold') grip.swipe = Math.min(grip.swipe ?? 9999, row.way ?? SWIPE);
+    }
+    return grip;
+  }
+
+  /** Names of all things that have a row. */
+  get things(): string[] {
+    return [...new Set(this.rows.map((row) => row.on))];
+  }
+
+  /** The row that this gesture carries out; it counts as done from now on. */
+  take(thing: Node, gesture: Gesture): Rule | undefined {
+    const kind = gesture.kind === 'swipe' ? gesture.direction : gesture.kind === 'slid' ? 'slide' : gesture.kind;
+    const key = `${thing.key} ${kind}`;
+    const count = (this.counts.get(key) ?? 0) + 1;
+    this.counts.set(key, count);
+    const fits = (row: Rule, as: string) => row.on === thing.key && (row.do ?? 'tap') === as && this.isOpen(row, thing, gesture, count);
+    const row = this.rows.find((r) => fits(r, kind)) ?? (kind === 'hold' ? this.rows.find((r) => fits(r, 'tap')) : undefined);
+    if (!row) return undefined;
+    if (!row.again) this.spent.add(row);
+    if (row.done) this.done.add(row.done);
+    if (row.find) this.done.add(row.find);
+    return row;
+  }
+
+  private isOpen(row: Rule, thing: Node, gesture: Gesture, count: number): boolean {
+    if (this.spent.has(row) || (row.nth !== undefined && row.nth !== count)) return false;
+    if (row.needs?.some((name) => !this.done.has(name)) || row.unless?.some((name) => this.done.has(name))) return false;
+    if (gesture.kind === 'swipe' && gesture.way < (row.way ?? SWIPE)) return false;
+    if (!row.onto) return true;
+    const target = this.find(row.onto);
+    const finger = gesture.kind === 'drop' ? gesture.at : thing.toWorld();
+    return target !== undefined && (row.hit ?? hit.boxes)(thing, target, finger);
+  }
+}
+
+function slideOf({ along = 'right', way = 100 }: Rule): { x?: number; y?: number } {
+  if (along === 'left' || along === 'right') return { x: along === 'left' ? -way : way };
+  return { y: along === 'down' ? -way : way };
+}

@@ -1,0 +1,79 @@
+/** The common ground of all templates: who may act, spoken lines, figures, timelines, tips, one ending. */
+import type { Node } from '../engine/scene/Node.ts';
+import { playLoop, playOnce } from './Actor.ts';
+import { BrainLevelBase } from './BrainLevelBase.ts';
+import { type Performer, runCue, type Step } from './Cue.ts';
+import { GameState, Phase } from './Phase.ts';
+import { Speech, type SpeechOptions } from './Speech.ts';
+import { ZcTipHelper } from './ZcTipHelper.ts';
+
+export class SceneLevel extends BrainLevelBase implements Performer {
+  readonly phase = new Phase();
+  speech!: Speech;
+  tipHelper: ZcTipHelper | undefined;
+
+  get state(): number {
+    return this.phase.state;
+  }
+
+  override onLevelLoad(): void {
+    this.ending.onDecided = () => this.phase.close();
+    this.speech = new Speech(this.sounds, this.dict.msg);
+  }
+
+  override onLevelDisable(): void {
+    this.stopLevelAllSound();
+  }
+
+  func_getTips(): string | undefined {
+    return this.tipHelper?.show(1);
+  }
+  func_getAnswer(): string | undefined {
+    return this.tipHelper?.show(Number.MAX_SAFE_INTEGER);
+  }
+
+  /** Offers the level's tips as texts. */
+  protected useWordTips(): ZcTipHelper {
+    const helper = this.node.add(ZcTipHelper);
+    helper.initWordTip(this.texts?.tips ?? []);
+    this.tipHelper = helper;
+    return helper;
+  }
+
+  /** Plays an opening and then lets the player act. */
+  protected begin(opening: readonly Step[] = []): void {
+    this.run(opening, () => {
+      this.phase.state = GameState.waitTouch;
+    });
+  }
+
+  /** Runs a timeline that ends with the level, or with the scene it belongs to. */
+  run(steps: readonly Step[], done?: () => void, scope: Node = this.node): void {
+    runCue(this, scope, steps, done);
+  }
+
+  // --- what timelines ask for -----------------------------------------------------------------
+
+  find(name: string): Node | undefined {
+    return this.dict[name] ?? this.node.child(name);
+  }
+  playSound(name: string, loop = false): void {
+    void this.playLevelSound(name, loop);
+  }
+  stopSound(name: string): void {
+    this.stopLevelSound(name);
+  }
+  /** Speaks one of the level's lines; returns the seconds it stands, 0 when there is no such line. */
+  say(line: string, bubble?: string, options: SpeechOptions = {}): number {
+    const words = this.texts?.lines?.[line];
+    if (!words) return 0;
+    return this.speech.say(words[1], { voice: line, bubble: bubble ? this.find(bubble) : undefined, ...options });
+  }
+  play(figure: string, move: string, loop: boolean, done: () => void): void {
+    if (loop) playLoop(this.find(figure), move);
+    else playOnce(this.find(figure), move, done);
+  }
+  report(text: string): void {
+    this.node.stage?.report(new Error(text), this.node.path);
+  }
+}

@@ -1,0 +1,100 @@
+/** Spoken lines: a text in a bubble for as long as it takes to say and read it. A new line replaces the running one. */
+import { Label } from '../engine/parts/Label.ts';
+import type { Node } from '../engine/scene/Node.ts';
+import { game } from '../framework/services.ts';
+import { LevelEvent } from './contract.ts';
+import type { LevelSounds } from './LevelSounds.ts';
+
+const FADE = 0.15;
+/** Characters a player reads in a second. */
+const READING = 6.25;
+const SHORTEST = 1.2;
+
+export interface SpeechOptions {
+  /** Seconds the line stands; by its length when left out. */
+  hold?: number | undefined;
+  /** Level sound or line name that is heard with it. */
+  voice?: string | undefined;
+  /** Comes when the line has left by itself, or at once when another line cuts it and `always` is set. */
+  then?: (() => void) | undefined;
+  always?: boolean;
+  /** The bubble that shows the line; the level's strip when left out. */
+  bubble?: Node | undefined;
+}
+
+interface Running {
+  bubble: Node;
+  voice: string | undefined;
+  cut: () => void;
+}
+
+export class Speech {
+  private readonly running = new Map<Node, Running>();
+
+  constructor(
+    private readonly sounds: LevelSounds,
+    /** The bubble in the task line's place. */
+    private readonly strip: Node | undefined,
+  ) {}
+
+  /** Seconds from the first letter to the end of the fading. */
+  secondsOf(text: string, { hold, voice }: SpeechOptions = {}): number {
+    const spoken = voice ? this.sounds.seconds(voice) : 0;
+    return (hold ?? Math.max(text.length / READING, spoken, SHORTEST)) + 2 * FADE;
+  }
+
+  say(text: string, options: SpeechOptions = {}): number {
+    const bubble = options.bubble ?? this.strip;
+    const seconds = this.secondsOf(text, options);
+    const { voice, then, always = false } = options;
+    if (!bubble) {
+      if (voice) this.hear(voice);
+      if (then) game.stage.root.after(seconds, then);
+      return seconds;
+    }
+    this.running.get(bubble)?.cut();
+    const label = bubble.getBelow(Label);
+    if (label) label.text = text;
+    bubble.stopTweens();
+    bubble.active = text.length > 0;
+    bubble.opacity = 0;
+    bubble.tween().to(FADE, { opacity: 255 }).start();
+    if (voice) this.hear(voice);
+    if (bubble === this.strip) game.channel.emit(LevelEvent.speech, true);
+    const leave = bubble.after(seconds - FADE, () => void bubble.tween().to(FADE, { opacity: 0 }).start());
+    const end = bubble.after(seconds, () => {
+      this.close(bubble);
+      then?.();
+    });
+    this.running.set(bubble, {
+      bubble,
+      voice,
+      cut: () => {
+        leave();
+        end();
+        if (voice) this.sounds.stop(this.sounds.address(voice));
+        this.running.delete(bubble);
+        if (always) then?.();
+      },
+    });
+    return seconds;
+  }
+
+  /** Ends every line without its follow-up. */
+  hush(): void {
+    for (const line of [...this.running.values()]) {
+      line.cut();
+      this.close(line.bubble);
+    }
+  }
+
+  private hear(voice: string): void {
+    void this.sounds.play(this.sounds.address(voice));
+  }
+
+  private close(bubble: Node): void {
+    this.running.delete(bubble);
+    bubble.active = false;
+    if (bubble === this.strip) game.channel.emit(LevelEvent.speech, false);
+  }
+}

@@ -1,0 +1,141 @@
+/** The shell's building blocks for prefabs: stretched faces, buttons, popups with their frame, ribbon and rays. */
+import { Button } from '../../engine/parts/Button.ts';
+import { Widget } from '../../engine/parts/Widget.ts';
+import {
+  label,
+  type NodeOptions,
+  node,
+  type Part,
+  type Prefab,
+  place,
+  shape,
+  sprite,
+  with_,
+} from '../../engine/scene/prefab.ts';
+import { Spin } from '../component/Spin.ts';
+
+/** Pictures that stretch are this much larger than their painted face on each side: room for rim and shadow. */
+const BLEED = 12;
+export const INK = '#3D2436';
+
+/** Dark tone of each button colour, around the white letters on it. */
+const LETTER_INK = {
+  orange: '#94472A',
+  green: '#396339',
+  blue: '#2F5285',
+  red: '#8C2C47',
+  purple: '#573887',
+  yellow: '#9B5E2D',
+  pink: '#933B63',
+  teal: '#2B5A68',
+  grey: '#675571',
+} as const;
+export type Colour = keyof typeof LETTER_INK;
+
+type Size = readonly [width: number, height: number];
+type More = (Prefab | readonly Part[] | false | undefined)[];
+
+/** A picture that stretches, by the size of its painted face. */
+export function face(name: string, picture: string, [width, height]: Size, options: NodeOptions = {}): Prefab {
+  return sprite(name, { ...options, size: [width + 2 * BLEED, height + 2 * BLEED], picture });
+}
+
+/** White letters with an outline in the dark tone of what they stand on. */
+export function whiteLabel(
+  name: string,
+  text: string,
+  colour: Colour,
+  options: NodeOptions & { fontSize: number },
+): Prefab {
+  const outline = { colour: LETTER_INK[colour], width: options.fontSize * 0.2 };
+  return label(name, text, { weight: 900, colour: '#FFFFFF', outline, ...options });
+}
+
+export interface ButtonOptions extends NodeOptions {
+  size: Size;
+  colour: Colour;
+  fontSize: number;
+}
+
+/** A button whose face sinks onto its lip. What follows the options lies on the face. */
+export function button(name: string, text: string, options: ButtonOptions, ...signs: More): Prefab {
+  const { colour, fontSize, ...own } = options;
+  const [width, height] = own.size;
+  return node(
+    name,
+    own,
+    [with_(Button, { press: 'sink' })],
+    face('base', `button-${colour}`, own.size),
+    node(
+      'face',
+      {},
+      face('plate', `button-${colour}-face`, own.size),
+      text !== '' && whiteLabel('caption', text, colour, { at: [0, 4], size: [width - 24, height - 16], fontSize }),
+      ...signs,
+    ),
+  );
+}
+
+export interface PopupOptions {
+  /** Middle and size of the panel. */
+  at: readonly [x: number, y: number];
+  size: Size;
+  /** Colour of the frame. */
+  frame: 'orange' | 'blue' | 'purple' | 'teal';
+  title: string;
+  /** Middle and width of the ribbon. */
+  ribbon: {
+    at: readonly [x: number, y: number];
+    width: number;
+    colour: 'red' | 'blue' | 'purple' | 'orange';
+    fontSize?: number;
+  };
+  /** Looks over the panel's upper edge. */
+  behind?: Prefab;
+}
+
+/** A popup as they all are: `mask`, turning rays, and `content` with panel and ribbon. All places are those on the screen. */
+export function popup(name: string, component: Part, options: PopupOptions, ...children: Prefab[]): Prefab {
+  const { at, size, frame, title, ribbon, behind } = options;
+  const [x, y] = at;
+  const inPanel = (child: Prefab): Prefab => {
+    const [childX, childY] = child.options.at ?? [0, 0];
+    return place(child, child.name, { at: [childX - x, childY - y] });
+  };
+  const { at: ribbonAt, width, colour, fontSize = 52 } = ribbon;
+  return node(
+    name,
+    { size: [750, 1334] },
+    [component],
+    node(
+      'mask',
+      { size: [750, 1334], blocks: true },
+      [with_(Widget, { fill: 'screen' })],
+      shape('dark', {}, (pen) => pen.rect(-2000, -2000, 4000, 4000).fill('#2A1440', 0.72)),
+      rays([x, y]),
+    ),
+    node(
+      'content',
+      { at: [x, y], size },
+      behind && inPanel(behind),
+      face('panel', `panel-${frame}`, size),
+      inPanel(
+        node(
+          'ribbon',
+          { at: ribbonAt },
+          sprite('band', { picture: `ribbon-${colour}`, size: [width, 120] }),
+          whiteLabel('ribbonText', title, colour, { at: [0, 6], size: [width - 130, 70], fontSize }),
+        ),
+      ),
+      ...children.map(inPanel),
+    ),
+  );
+}
+
+/** Pale rays that turn slowly behind a panel. */
+function rays(at: readonly [number, number]): Prefab {
+  const all = Array.from({ length: 12 }, (_, i) =>
+    sprite(`ray${i}`, { picture: 'ray', anchor: [0.5, 0], angle: i * 30, scale: 2 }),
+  );
+  return node('rays', { at, opacity: 36 }, [with_(Spin)], ...all);
+}

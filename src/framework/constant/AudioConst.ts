@@ -1,0 +1,5 @@
+/** Music and sounds of the shell. */
+export const AudioConst = {
+  /** The menu music. */
+  BGM_MAIN: 'audio/bgmMain',
+} as const;

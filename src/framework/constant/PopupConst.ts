@@ -1,0 +1,33 @@
+/** Names of the popups; each lies under "prefab/popup/" and its name. */
+export const PopupConst = {
+  SET: 'Set',
+  INFINITE_POWER: 'InfinitePower',
+  POWER_SHORTAGE: 'PowerShortage',
+  SHOP: 'Shop',
+  SKIP: 'Skip',
+  TIP: 'Tip',
+  WIN: 'Win',
+  CHEATS: 'Cheats',
+  AGE_TIP: 'AgeTip',
+  CRY_HELP: 'CryHelp',
+  PRIVACY_POLICY: 'PrivacyPolicy',
+  UNLOCK_UGC: 'UnlockUgc',
+  MODE_UNLOCK: 'ModeUnlock',
+  UnlockNewMode: 'UnlockNewMode',
+  COMMENT: 'Comment',
+  MoreMode: 'MoreMode',
+  LimitTimePlay: 'LimitTimePlay',
+  TimeEnd: 'TimeEnd',
+  VideoUnlock: 'VideoUnlock',
+  LimitedLevelUnlock: 'LimitedLevelUnlock',
+  LimitedLevel: 'LimitedLevel',
+  TerrorTip: 'TerrorTip',
+  Welfare: 'Welfare',
+  LimitWelfare: 'LimitWelfare',
+  ExtendTime: 'ExtendTime',
+  LoginSecondDay: 'LoginSecondDay',
+  LimitLevel: 'LimitLevel',
+  Pause: 'Pause',
+} as const;
+
+export type PopupName = (typeof PopupConst)[keyof typeof PopupConst];

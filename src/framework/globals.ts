@@ -1,0 +1,30 @@
+/** Values that the whole game shares besides its services. Every start makes them anew. */
+import type { Snapshot } from '../engine/host.ts';
+import type { ThemeRow } from './utils/ConfigUtils.ts';
+
+/** The hints of the level being played. */
+export interface HintService {
+  hasTips(): boolean;
+}
+
+export interface Globals {
+  /** True once levels can be opened. */
+  levelSub?: boolean;
+  /** Start of the loading view, in whole seconds since the epoch. */
+  in_time?: number;
+  /** When the first screen was asked for. */
+  in_time2?: number;
+  /** Start of the run. */
+  start_in_time: number;
+  ZcTipsHelper?: HintService | undefined;
+  /** Levels of the main theme that the operator calls hot. */
+  hotLevelArr: ThemeRow[];
+  /** The level just played, for the win popup. Whoever replaces it releases it. */
+  screenShotPicture?: Snapshot | undefined;
+  /** Texts that are shown in place of others. */
+  GameLanguage: Record<string, string>;
+  LanguageLabel: Record<string, unknown>;
+  isDouyin?: boolean;
+  ad_id?: string;
+  openid?: string;
+}

@@ -1,0 +1,74 @@
+/** Popups above the screen: the last one opened lies on top and closes first. */
+import type { Channel } from '../../engine/core/Channel.ts';
+import type { Host } from '../../engine/host.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import { instantiate } from '../../engine/scene/prefab.ts';
+import type { Stage } from '../../engine/scene/Stage.ts';
+import type { PopupName } from '../constant/PopupConst.ts';
+import { canvasLayer, hand } from '../utils/layers.ts';
+import { appear, leave } from '../utils/popupMotion.ts';
+import type { AudioManager } from './AudioManager.ts';
+import type { LoadPrefab } from './ResManager.ts';
+
+export interface PopupServices {
+  stage: Stage;
+  channel: Channel;
+  host: Host;
+  Audio: AudioManager;
+  loadPrefab: LoadPrefab;
+}
+
+export class PopupManager {
+  private readonly open: Node[] = [];
+  /** Grows with every change of screen: what was asked for before no longer opens. */
+  private turn = 0;
+
+  constructor(private readonly services: PopupServices) {
+    services.channel.on('hideAllPopup', this.leaveScreen, this);
+  }
+
+  /** Names of the open popups, the top one last. */
+  get names(): string[] {
+    return this.open.map((popup) => popup.name);
+  }
+
+  /**
+   * Opens a fresh popup above all others; its component finds the data as `_data`.
+   * Popups that bring a sound of their own pass false. One that does not exist opens nothing.
+   */
+  show(name: PopupName, data?: unknown, withSound = true): void {
+    const { stage, host, Audio, loadPrefab } = this.services;
+    const { turn } = this;
+    loadPrefab(`prefab/popup/${name}`).then(
+      (prefab) =>
+        stage.deliver(() => {
+          if (turn !== this.turn) return;
+          const popup = instantiate(prefab);
+          hand(data, popup);
+          this.open.push(popup);
+          canvasLayer(stage, 'PopupRoot').addChild(popup);
+          if (withSound) Audio.playEffect('popup');
+          appear(popup);
+        }),
+      (error) => host.log('info', `[popup] ${name} did not open: ${error instanceof Error ? error.message : error}`),
+    );
+  }
+
+  /** Closes the popup on top. */
+  hide(withSound = true): void {
+    const top = this.open.pop();
+    if (!top) return;
+    if (withSound && top.isValid) this.services.Audio.playEffect('close');
+    leave(top);
+  }
+
+  /** Closes every open popup. */
+  hideAll(): void {
+    for (const popup of this.open.splice(0).reverse()) leave(popup);
+  }
+
+  private leaveScreen(): void {
+    this.turn++;
+    this.hideAll();
+  }
+}

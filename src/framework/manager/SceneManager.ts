@@ -1,0 +1,97 @@
+/** Shows one screen at a time and changes it under a short cover. */
+import type { Channel } from '../../engine/core/Channel.ts';
+import { Graphics } from '../../engine/parts/Graphics.ts';
+import { Node } from '../../engine/scene/Node.ts';
+import { instantiate } from '../../engine/scene/prefab.ts';
+import type { Stage } from '../../engine/scene/Stage.ts';
+import { SceneConst, type SceneName } from '../constant/SceneConst.ts';
+import type { Globals } from '../globals.ts';
+import { Above, canvasLayer, hand } from '../utils/layers.ts';
+import type { ResManager } from './ResManager.ts';
+
+const COVER_COLOUR = '#DDCCB2';
+/** Seconds between two looks whether levels can be opened. */
+const POLL = 0.2;
+
+export interface SceneServices {
+  stage: Stage;
+  channel: Channel;
+  globals: Globals;
+  Res: ResManager;
+}
+
+export class SceneManager {
+  /** The cover. */
+  rootNode: Node | undefined;
+  currentScene: SceneName = SceneConst.LOADING;
+  /** Seconds of each half of the cover's fade. */
+  time = 0.1;
+  /** A screen is being loaded; other requests are dropped. */
+  isLoading = false;
+  private stopWaiting: (() => void) | undefined;
+
+  constructor(private readonly services: SceneServices) {}
+
+  /** Makes the cover. */
+  init(): void {
+    if (this.rootNode) return;
+    const cover = new Node('Transition');
+    cover.add(Graphics);
+    cover.opacity = 0;
+    cover.zIndex = Above.cover;
+    this.services.stage.root.addChild(cover);
+    this.rootNode = cover;
+  }
+
+  getCurrentScene(): SceneName {
+    return this.currentScene;
+  }
+
+  /** Shows a screen. A request made while another screen loads is dropped; the game screen waits until levels can be opened. */
+  loadScene(name: SceneName, data?: unknown): void {
+    const { stage, channel, globals, Res } = this.services;
+    if (name === SceneConst.GAME && !globals.levelSub) {
+      this.stopWaiting?.();
+      this.stopWaiting = stage.root.after(POLL, () => this.loadScene(name, data));
+      return;
+    }
+    if (this.isLoading) return;
+    this.isLoading = true;
+    channel.emit('hideAllPopup');
+    Res.load(`prefab/scene/${name}`)
+      .then((prefab) => this.change(name, instantiate(prefab), data))
+      .catch((error) => stage.report(error, `screen ${name}`))
+      .finally(() => {
+        this.isLoading = false;
+      });
+  }
+
+  /** Covers the old screen, puts the new one in its place, uncovers it. */
+  private change(name: SceneName, screen: Node, data: unknown): void {
+    const { stage } = this.services;
+    this.isLoading = false;
+    this.fade(255);
+    stage.root.after(this.time, () => {
+      const root = canvasLayer(stage, 'SceneRoot');
+      root.destroyChildren();
+      hand(data, screen);
+      this.currentScene = name;
+      root.addChild(screen);
+      this.fade(0);
+    });
+  }
+
+  private fade(opacity: number): void {
+    this.init();
+    const cover = this.rootNode;
+    if (!cover) return;
+    const { width, height } = this.services.stage;
+    cover
+      .get(Graphics)
+      ?.clear()
+      .rect(-width / 2, -height / 2, width, height)
+      .fill(COVER_COLOUR);
+    cover.stopTweens();
+    cover.tween().to(this.time, { opacity }).start();
+  }
+}

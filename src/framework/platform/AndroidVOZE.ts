@@ -1,0 +1,4 @@
+/** Adapter of the vivo channel of the Android app. Nothing of this channel is connected yet. */
+import { Android } from './Android.ts';
+
+export class AndroidVOZE extends Android {}

@@ -1,0 +1,4 @@
+/** Adapter of the WeChat mini game. Nothing of this host is connected yet: every call keeps the base's harmless answer. */
+import { BasePlatform } from './BasePlatform.ts';
+
+export class WX extends BasePlatform {}

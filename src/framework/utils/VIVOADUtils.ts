@@ -1,0 +1,6 @@
+/** Custom ads of the vivo quick game. */
+import { Platform } from '../services.ts';
+
+export const VIVOAD = {
+  showCustomAd_1: (): void => Platform.showCustomAd_1(''),
+};

@@ -1,0 +1,6 @@
+/** Native feeds of the Xiaomi channel of the Android app. */
+import { Platform } from '../services.ts';
+
+export const XMAD = {
+  showBannerFeed: (): void => Platform.showBannerFeed(),
+};
