@@ -4,11 +4,11 @@ import fs from 'node:fs/promises';
 import os from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
-import type { PictureList } from '../../src/engine/art.ts';
 import { ASSETS, CACHE, ROOT } from '../../scripts/paths.ts';
+import type { PictureList } from '../../src/engine/art.ts';
 import type { PictureRecipes } from '../recipes.ts';
 import { BANNERS, folders, recipeFile, stageRecipes } from './folders.ts';
-import { type FolderPlan, type PictureGroup, PIXELS, planFolder } from './plan.ts';
+import { type FolderPlan, PIXELS, type PictureGroup, planFolder } from './plan.ts';
 import { drawPage, writeWhole } from './render.ts';
 import { stampOf } from './stamp.ts';
 
@@ -149,7 +149,8 @@ export function bakeFolder(folder: string): Promise<PictureList> {
     const wanted = new Set(['pictures.json', ...list.pages]);
     for (const name of await fs.readdir(path.join(ASSETS, folder))) {
       // Files that somebody is writing right now end differently.
-      if (/\.(webp|json)$/.test(name) && !wanted.has(name)) await fs.rm(path.join(ASSETS, folder, name), { force: true });
+      if (/\.(webp|json)$/.test(name) && !wanted.has(name))
+        await fs.rm(path.join(ASSETS, folder, name), { force: true });
     }
     return list;
   });
@@ -159,9 +160,11 @@ export function bakeFolder(folder: string): Promise<PictureList> {
 async function bakeApart(some: readonly string[], options: readonly string[]): Promise<void> {
   const runner = path.join(ROOT, 'scripts/run.mjs');
   const command = [runner, path.join(BAKER, 'main.ts'), ...some, ...options, '--alone'];
-  await promisify(execFile)(process.execPath, command, { cwd: ROOT, maxBuffer: 1 << 26 }).catch((error: { stderr?: string }) => {
-    throw new Error(error.stderr?.trim() || String(error));
-  });
+  await promisify(execFile)(process.execPath, command, { cwd: ROOT, maxBuffer: 1 << 26 }).catch(
+    (error: { stderr?: string }) => {
+      throw new Error(error.stderr?.trim() || String(error));
+    },
+  );
 }
 
 /** Bakes the named folders, all when none is named, on all cores; with `lists` only their lists. */

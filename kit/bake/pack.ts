@@ -82,7 +82,7 @@ export function pack<T extends Size>(items: readonly T[], most: number): Packed<
     const widths = Array.from({ length: 24 }, (_, i) => widest + Math.ceil(((most - widest) * i) / 23));
     const tries = widths.map((width) => fillPage(left, { width, height: most }));
     const area = ({ page }: { page: Packed<T> }) => page.width * page.height;
-    const best = tries.reduce((a, b) => (b.rest.length - a.rest.length || area(b) - area(a)) < 0 ? b : a);
+    const best = tries.reduce((a, b) => ((b.rest.length - a.rest.length || area(b) - area(a)) < 0 ? b : a));
     pages.push(best.page);
     left = best.rest;
   }

@@ -21,6 +21,10 @@ export interface PictureGroup {
   pictures: readonly string[];
   /** Pictures up to this size share the group's page, in design units; 256 when left out. */
   upTo?: number;
+  /** Mostly plain surfaces: written without loss, which is sharper and, for these, not larger. */
+  flat?: boolean;
+  /** Those among them that are so faint or smooth that half the pixels do. */
+  soft?: readonly string[];
 }
 
 /** A picture to be drawn, in pixels. */
@@ -31,6 +35,7 @@ export interface Job extends Size {
 
 export interface PagePlan extends Size {
   file: string;
+  flat: boolean;
   places: { item: Job; x: number; y: number }[];
 }
 
@@ -47,15 +52,15 @@ interface Ready {
 const isRig = (recipe: PictureRecipe): recipe is Rig => 'parts' in recipe;
 
 function share(value: number): number {
-  return Math.round(value * 10000) / 10000;
+  return Math.round(value * 10000) / 10000 || 0;
 }
 
 /** Draws no pixels yet: only the SVG text and what follows from it. */
-function prepare(key: string, drawing: Drawing, borders?: Borders): Ready {
-  const svg = toSvg(drawing, PIXELS);
+function prepare(key: string, drawing: Drawing, pixels: number, borders?: Borders): Ready {
+  const svg = toSvg(drawing, pixels);
   const [, w = 0, h = 0] = (svg.match(/ width="(\d+)" height="(\d+)"/) ?? []).map(Number);
   if (!drawing.svg || !w || !h) throw new Error('paints nothing');
-  const [width, height] = [w / PIXELS, h / PIXELS];
+  const [width, height] = [w / pixels, h / pixels];
   if (borders && (borders.left + borders.right >= width || borders.top + borders.bottom >= height)) {
     throw new Error(`its borders leave no middle in ${width} × ${height}`);
   }
@@ -69,7 +74,8 @@ function prepare(key: string, drawing: Drawing, borders?: Borders): Ready {
 /** The figure with its parts' full names; fails when it shows a part that has no drawing. */
 function named(key: string, { parts, figure }: Rig): FigureData {
   const full = (part: string) => {
-    if (!parts[part]) throw new Error(`shows "${part}", which is not among its parts: ${Object.keys(parts).join(', ')}`);
+    if (!parts[part])
+      throw new Error(`shows "${part}", which is not among its parts: ${Object.keys(parts).join(', ')}`);
     return `${key}/${part}`;
   };
   const withPicture = <T extends { picture?: string }>(thing: T): T =>
@@ -81,18 +87,23 @@ function named(key: string, { parts, figure }: Rig): FigureData {
   return { ...figure, slots: figure.slots.map(withPicture), moves: Object.fromEntries(moves) };
 }
 
-function readyAll(recipes: Record<string, PictureRecipe>, figures: PictureList['figures']): Map<string, Ready> {
+function readyAll(
+  recipes: Record<string, PictureRecipe>,
+  soft: ReadonlySet<string>,
+  figures: PictureList['figures'],
+): Map<string, Ready> {
   const ready = new Map<string, Ready>();
   for (const [key, recipe] of Object.entries(recipes)) {
+    const pixels = soft.has(key) ? PIXELS / 2 : PIXELS;
     try {
       if (isRig(recipe)) {
         figures[key] = named(key, recipe);
         for (const [part, drawing] of Object.entries(recipe.parts)) {
           const name = `${key}/${part}`;
-          ready.set(name, prepare(name, drawing));
+          ready.set(name, prepare(name, drawing, pixels));
         }
-      } else if ('borders' in recipe) ready.set(key, prepare(key, recipe.drawing, recipe.borders));
-      else ready.set(key, prepare(key, recipe));
+      } else if ('borders' in recipe) ready.set(key, prepare(key, recipe.drawing, pixels, recipe.borders));
+      else ready.set(key, prepare(key, recipe, pixels));
     } catch (error) {
       throw new Error(`picture "${key}": ${error instanceof Error ? error.message : error}`);
     }
@@ -100,9 +111,10 @@ function readyAll(recipes: Record<string, PictureRecipe>, figures: PictureList['
   return ready;
 }
 
-function fileName(label: string, jobs: readonly Job[]): string {
+/** The name tells the content, so that browsers may keep the file for good. */
+function fileName(label: string, flat: boolean, jobs: readonly Job[]): string {
   const plain = label.replace(/[^\w-]+/g, '');
-  return `${plain && `${plain}-`}${hashOf(String(VERSION), ...jobs.map((job) => job.svg))}.webp`;
+  return `${plain && `${plain}-`}${hashOf(`${VERSION} ${flat}`, ...jobs.map((job) => job.svg))}.webp`;
 }
 
 /** Pictures in no group form one of their own. */
@@ -118,6 +130,26 @@ function grouped(ready: Map<string, Ready>, groups: Record<string, PictureGroup>
   return [...Object.entries(groups), ...(rest.length ? [['all', { pictures: rest }] as [string, PictureGroup]] : [])];
 }
 
+/** The pages of pictures that are loaded together: one or more shared ones, then the large pictures. */
+function pagesOf(name: string, jobs: readonly Job[], { upTo = SHARED, flat = false }: PictureGroup): PagePlan[] {
+  const isSmall = ({ width, height }: Size) => Math.max(width, height) <= upTo * PIXELS;
+  const spaced = jobs
+    .filter(isSmall)
+    .map((job) => ({ job, width: job.width + 2 * MARGIN, height: job.height + 2 * MARGIN }));
+  const shared = pack(spaced, LARGEST_PAGE).map(({ width, height, places }) => {
+    const inner = places.map(({ item, x, y }) => ({ item: item.job, x: x + MARGIN, y: y + MARGIN }));
+    const drawn = inner.map(({ item }) => item);
+    return { file: fileName(name, flat, drawn), flat, width, height, places: inner };
+  });
+  const alone = jobs
+    .filter((job) => !isSmall(job))
+    .map((job) => {
+      const { key, width, height } = job;
+      return { file: fileName(key, flat, [job]), flat, width, height, places: [{ item: job, x: 0, y: 0 }] };
+    });
+  return [...shared, ...alone];
+}
+
 /** The pages and the list of a folder. */
 export function planFolder(
   folder: string,
@@ -125,29 +157,23 @@ export function planFolder(
   groups: Record<string, PictureGroup> = {},
 ): FolderPlan {
   const list: PictureList = { folder, pages: [], pictures: {}, figures: {} };
-  const ready = readyAll(recipes, list.figures);
+  const soft = new Set(Object.values(groups).flatMap((group) => group.soft ?? []));
+  const ready = readyAll(recipes, soft, list.figures);
+  // The same drawing under several names is drawn once.
+  const places = new Map<string, { page: number; x: number; y: number }>();
   const pages: PagePlan[] = [];
-  const add = (page: PagePlan) => {
-    for (const { item, x, y } of page.places) {
-      const entry = ready.get(item.key)?.entry;
-      if (entry) list.pictures[item.key] = { ...entry, page: pages.length, x, y };
+  for (const [name, group] of grouped(ready, groups)) {
+    const fresh = new Map<string, Job>();
+    for (const key of group.pictures) {
+      const job = ready.get(key)?.job;
+      if (job && !places.has(job.svg) && !fresh.has(job.svg)) fresh.set(job.svg, job);
     }
-    pages.push(page);
-    list.pages.push(page.file);
-  };
-
-  for (const [name, { pictures, upTo = SHARED }] of grouped(ready, groups)) {
-    const jobs = pictures.flatMap((key) => ready.get(key)?.job ?? []);
-    const small = jobs.filter((job) => Math.max(job.width, job.height) <= upTo * PIXELS);
-    const spaced = small.map((job) => ({ job, width: job.width + 2 * MARGIN, height: job.height + 2 * MARGIN }));
-    for (const { width, height, places } of pack(spaced, LARGEST_PAGE)) {
-      const file = fileName(name, places.map(({ item }) => item.job));
-      add({ file, width, height, places: places.map(({ item, x, y }) => ({ item: item.job, x: x + MARGIN, y: y + MARGIN })) });
-    }
-    for (const job of jobs) {
-      if (small.includes(job)) continue;
-      add({ file: fileName(job.key, [job]), width: job.width, height: job.height, places: [{ item: job, x: 0, y: 0 }] });
+    for (const page of pagesOf(name, [...fresh.values()], group)) {
+      for (const { item, x, y } of page.places) places.set(item.svg, { page: pages.length, x, y });
+      pages.push(page);
     }
   }
+  list.pages = pages.map(({ file }) => file);
+  for (const [key, { job, entry }] of ready) list.pictures[key] = { ...entry, ...places.get(job.svg) };
   return { list, pages };
 }

@@ -2,10 +2,11 @@
 import fs from 'node:fs/promises';
 import path from 'node:path';
 import sharp from 'sharp';
-import { type Job, MARGIN, type PagePlan } from './plan.ts';
+import type { Job, PagePlan } from './plan.ts';
 
 const CHANNELS = 4;
-const QUALITY = { quality: 82, alphaQuality: 100, effort: 4 };
+const USUAL = { quality: 82 };
+const FLAT = { nearLossless: true, quality: 20, effort: 6 };
 
 /** Written under a name of its own first: nobody ever sees half a file, however many write at once. */
 export async function writeWhole(file: string, content: string | Buffer): Promise<void> {
@@ -21,7 +22,8 @@ async function draw({ key, svg, width, height }: Job): Promise<Buffer> {
     const edge = { top: 1, bottom: 1, left: 1, right: 1, extendWith: 'copy' } as const;
     const image = sharp(Buffer.from(svg), { unlimited: true }).ensureAlpha().extend(edge);
     const { data, info } = await image.raw().toBuffer({ resolveWithObject: true });
-    if (info.width !== width + 2 || info.height !== height + 2) throw new Error(`came out ${info.width} × ${info.height}`);
+    if (info.width !== width + 2 || info.height !== height + 2)
+      throw new Error(`came out ${info.width} × ${info.height}`);
     return data;
   } catch (error) {
     throw new Error(`picture "${key}" cannot be drawn: ${error instanceof Error ? error.message : error}`);
@@ -31,9 +33,10 @@ async function draw({ key, svg, width, height }: Job): Promise<Buffer> {
 /** The finished file of a page. */
 export async function drawPage(page: PagePlan): Promise<Buffer> {
   const { width, height, places } = page;
+  const quality = page.flat ? FLAT : USUAL;
   const [only] = places;
   if (places.length === 1 && only && only.item.width === width && only.item.height === height) {
-    return sharp(Buffer.from(only.item.svg), { unlimited: true }).webp(QUALITY).toBuffer();
+    return sharp(Buffer.from(only.item.svg), { unlimited: true }).webp(quality).toBuffer();
   }
   const pixels = Buffer.alloc(width * height * CHANNELS);
   await Promise.all(
@@ -45,7 +48,7 @@ export async function drawPage(page: PagePlan): Promise<Buffer> {
       }
     }),
   );
-  return sharp(pixels, { raw: { width, height, channels: CHANNELS } }).webp(QUALITY).toBuffer();
+  return sharp(pixels, { raw: { width, height, channels: CHANNELS } })
+    .webp(quality)
+    .toBuffer();
 }
-
-export { MARGIN };

@@ -2,6 +2,7 @@
 import path from 'node:path';
 import sharp from 'sharp';
 import { ASSETS, CACHE } from '../../scripts/paths.ts';
+import type { PictureList } from '../../src/engine/art.ts';
 import { C, WALL } from '../draw/colour.ts';
 import { at, framed, stack, toSvg } from '../draw/compose.ts';
 import { words } from '../draw/lettering.ts';
@@ -9,12 +10,25 @@ import { fill, roundRect } from '../draw/shape.ts';
 import { bakeFolder } from './bake.ts';
 import { writeWhole } from './render.ts';
 
-const CELL = { width: 176, height: 190, picture: 150 };
+const CELL = { width: 176, height: 190, picture: 140 };
 const COLUMNS = 10;
 
-/** Writes .cache/shots/sheet-<folder>.png from the baked files, as the game will show them. */
+/** One line for each name that the game can ask for: what it is and how large. */
+function namesOf({ pictures, figures }: PictureList): string {
+  const lines = Object.entries(pictures).map(([name, { width, height, borders }]) => {
+    const corners = borders ? `  stretches: ${Object.values(borders).join(' ')}` : '';
+    return `${name.padEnd(28)}${Math.round(width)} x ${Math.round(height)}${corners}`;
+  });
+  const moves = Object.entries(figures).map(([name, figure]) => {
+    return `${name.padEnd(28)}${figure.width} x ${figure.height}  moves: ${Object.keys(figure.moves).join(' ')}`;
+  });
+  return `${[...lines, ...moves].join('\n')}\n`;
+}
+
+/** Writes .cache/shots/sheet-<folder>.png from the baked files, as the game will show them, and a list of their names. */
 export async function writeSheet(folder: string): Promise<string> {
   const list = await bakeFolder(folder);
+  await writeWhole(path.join(CACHE, 'shots', `sheet-${folder}.txt`), namesOf(list));
   const entries = Object.entries(list.pictures);
   const size = { width: CELL.width * COLUMNS, height: CELL.height * Math.ceil(entries.length / COLUMNS) };
   const place = (i: number) => ({ x: (i % COLUMNS) * CELL.width, y: Math.floor(i / COLUMNS) * CELL.height });
@@ -39,7 +53,7 @@ export async function writeSheet(folder: string): Promise<string> {
       const { width = 0, height = 0 } = await sharp(input).metadata();
       const { x, y } = place(i);
       const left = Math.round(x + (CELL.width - width) / 2);
-      return { input, left, top: Math.round(y + 8 + (CELL.picture - 8 - Math.min(height, CELL.picture - 8)) / 2) };
+      return { input, left, top: Math.round(y + 8 + (CELL.picture - height) / 2) };
     }),
   );
   const ground = sharp(Buffer.from(toSvg(framed(stack(names), 0, 0, size.width, size.height))));

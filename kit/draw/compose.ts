@@ -4,7 +4,7 @@ import type { Drawing } from './drawing.ts';
 import { idOf, n, OUTLINE } from './shape.ts';
 
 /** What a list of parts may hold: `condition && part` leaves the part out. */
-export type Part = Drawing | false | null | undefined;
+export type Part = Drawing | false | '' | null | undefined;
 
 export const NOTHING: Drawing = { svg: '', x: 0, y: 0, width: 0, height: 0 };
 

@@ -1,10 +1,10 @@
 /** Words inside baked pictures, as outlines: shop signs, book titles, the letters on a blackboard. */
 import fs from 'node:fs';
 import { createRequire } from 'node:module';
-import type { Font } from 'opentype.js';
+import type { Font, PathCommand } from 'opentype.js';
 import { grow, pathBox } from './box.ts';
 import { INK } from './colour.ts';
-import { at } from './compose.ts';
+import { at, NOTHING } from './compose.ts';
 import type { Drawing } from './drawing.ts';
 import { n } from './shape.ts';
 
@@ -28,6 +28,16 @@ function font(name: keyof typeof FILES): Font {
   return read;
 }
 
+/** The commands as path text; the library's own writer joins numbers that round to zero. */
+function outline(commands: PathCommand[]): string {
+  return commands
+    .map((step) => {
+      const points = [step.x1, step.y1, step.x2, step.y2, step.x, step.y].filter((value) => value !== undefined);
+      return step.type + points.map(n).join(' ');
+    })
+    .join('');
+}
+
 export interface WordsOptions {
   colour?: string;
   /** Colour and visible width of an outline around the letters. */
@@ -49,11 +59,11 @@ export function words(text: string, size: number, options: WordsOptions = {}): D
     const from = font(character < '\u0250' ? 'latin' : 'chinese');
     const glyph = from.charToGlyph(character);
     if (glyph.index === 0) throw new Error(`no letter "${character}" in the fonts, wanted for "${text}"`);
-    outlines.push(glyph.getPath(pen, 0, size).toPathData(1));
+    outlines.push(outline(glyph.getPath(pen, 0, size).commands));
     pen += ((glyph.advanceWidth ?? from.unitsPerEm) / from.unitsPerEm + spacing) * size;
   }
   const path = outlines.join('');
-  if (!path) return { svg: '', x: 0, y: 0, width: 0, height: 0 };
+  if (!path) return NOTHING;
   const box = pathBox(path);
   const stroke = line
     ? `<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="${n(line * 2)}" stroke-linejoin="round"/>`

@@ -11,9 +11,10 @@ export function n(value: number): string {
   return String(Math.round(value * 10) / 10 || 0);
 }
 
-/** Path text with its numbers rounded: path`M${x},${y}h${width}`. */
-export function path(texts: TemplateStringsArray, ...values: number[]): string {
-  return texts.reduce((all, text, i) => all + n(values[i - 1] ?? 0) + text);
+/** Path text with its numbers rounded: path`M${x},${y}h${width}`. Texts go in as they are. */
+export function path(texts: TemplateStringsArray, ...values: (number | string)[]): string {
+  const written = (value: number | string = '') => (typeof value === 'string' ? value : n(value));
+  return texts.reduce((all, text, i) => all + written(values[i - 1]) + text);
 }
 
 /** An id made from what it stands for: equal definitions share one id, so a recipe always gives the same text. */

@@ -1,5 +1,5 @@
 /** Works on whatever a drawing covers: its silhouette, a white rim around it, marks that stay on its surface. */
-import { type Box, grow, union } from './box.ts';
+import { type Box, grow } from './box.ts';
 import type { Drawing } from './drawing.ts';
 import { idOf, n, OUTLINE } from './shape.ts';
 
@@ -68,9 +68,4 @@ export function onSurface(drawing: Drawing, marks: Drawing, { inset = OUTLINE }:
     ...drawing,
     svg: `<defs><g id="${id}">${drawing.svg}</g></defs><mask id="${mask}" mask-type="alpha" maskUnits="userSpaceOnUse" ${area}>${solid}</mask>${shape}<g mask="url(#${mask})">${marks.svg}</g>`,
   };
-}
-
-/** A box around several drawings, for marks that are laid out over all of them. */
-export function around(...drawings: Drawing[]): Box {
-  return union(drawings);
 }

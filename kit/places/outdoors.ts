@@ -1,6 +1,5 @@
 /** What one sees under the open sky: clouds, towns, trees, bushes, hills. */
 import {
-  at,
   cel,
   type Drawing,
   ellipse,
@@ -74,7 +73,7 @@ export function hill(points: [x: number, y: number][], foot: number, colour: str
     shape += path`C${middle},${last[1]} ${middle},${next[1]} ${next[0]},${next[1]}`;
     last = next;
   }
-  return cel(path`${0}`.slice(1) + shape + path`V${foot}H${first[0]}z`, colour, {
+  return cel(path`${shape}V${foot}H${first[0]}z`, colour, {
     line: 3.5,
     ink: mix(colour, '#4A5A6E', 0.5),
     shade: shade(colour, 0.16),
@@ -86,5 +85,3 @@ export function hill(points: [x: number, y: number][], foot: number, colour: str
 export function grass(colour = '#4FA84E'): Drawing {
   return stack(fill('M-16,0q2,-12 -4,-20q10,6 11,14q2,-14 9,-22q1,14 1,21q5,-8 13,-11q-5,8 -6,18z', colour));
 }
-
-export { at };

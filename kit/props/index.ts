@@ -3,3 +3,5 @@ export { prop, standing } from '../draw/index.ts';
 export * from './damage.ts';
 export * from './elements.ts';
 export * from './hide.ts';
+export * from './household.ts';
+export * from './paper.ts';

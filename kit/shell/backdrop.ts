@@ -1,5 +1,5 @@
 /** What stands behind everything: sky, drifting signs, rays, a green hill, and the game's name. */
-import { C, INK, light, mix } from '../draw/colour.ts';
+import { C, INK } from '../draw/colour.ts';
 import { at, framed, stack } from '../draw/compose.ts';
 import type { Drawing } from '../draw/drawing.ts';
 import { prop } from '../draw/icon.ts';
@@ -11,8 +11,8 @@ export function sky(): Drawing {
   return fill('M0,0h16v512h-16z', gradient(['#4CCBD6', '#6E8BEA']));
 }
 
-/** One tile of the drifting signs; tiles join on all sides. */
-export const TILE = { width: 480, height: 512 };
+/** One tile of the drifting signs, as it shows; tiles join on all sides. */
+const TILE = { width: 480, height: 512 };
 
 const SIGNS = [
   // A question mark, a bulb, a star.
@@ -50,27 +50,29 @@ export function hill(width: number): Drawing {
   return framed(stack(fill(top(4), INK), fill(top(12), C.green), fill(top(32), HILL)), 0, 40, width, 100);
 }
 
-const RAYS = 'M-150,-190l-44,-26M-158,-120l-52,4M150,-190l44,-26M158,-120l52,4M-104,-254l-26,-40M104,-254l26,-40';
+const RAYS = 'M-124,-92l-40,-22M-132,-34l-46,2M124,-92l40,-22M132,-34l46,2M-84,-140l-24,-34M84,-140l24,-34';
 
-/** The game's name under a shining bulb; the origin is the middle of the bulb's foot. */
+/** The game's name with a shining bulb behind it, 640 × 330. */
 export function logo(name: string): Drawing {
   const characters = [...name];
-  const letters = (look: (i: number) => Drawing) =>
-    characters.map((_, i) => {
-      const x = (i - (characters.length - 1) / 2) * 152;
-      return at(look(i), x, 44 + (i % 2 ? 10 : -6), { turn: [-6, 3, -3, 6][i % 4] });
+  const letters = (colour: string | undefined, line: number, drop = 0) =>
+    characters.map((character, i) => {
+      const outer = i === 0 || i === characters.length - 1;
+      const own = colour ?? (outer ? C.yellow : '#FFFFFF');
+      const x = (i - (characters.length - 1) / 2) * 148;
+      const turn = [-6, 3, -3, 6][i % 4];
+      return at(words(character, 158, { colour: own, ink: own, line }), x, 62 + drop + (i % 2 ? 9 : -5), { turn });
     });
-  const colour = (i: number) => (i === 0 || i === characters.length - 1 ? C.yellow : '#FFFFFF');
-  const size = 166;
-  return stack(
-    line(RAYS, '#FFFFFF', 17),
-    line(RAYS, C.yellow, 9),
-    at(prop('light-bulb', 210, { rim: 10, line: 6 }), 0, -150),
-    letters((i) => at(words(characters[i] ?? '', size, { colour: INK, ink: INK, line: 19 }), 0, 8)),
-    letters((i) => words(characters[i] ?? '', size, { colour: INK, ink: INK, line: 18 })),
-    letters((i) => at(words(characters[i] ?? '', size, { colour: '#B93A22', ink: '#B93A22', line: 10 }), 0, 5)),
-    letters((i) => words(characters[i] ?? '', size, { colour: '#E2582E', ink: '#E2582E', line: 10 })),
-    letters((i) => words(characters[i] ?? '', size, { colour: mix(colour(i), '#F2952B', 0.45) })),
-    letters((i) => at(words(characters[i] ?? '', size, { colour: light(colour(i), 0.1) }), 0, -4)),
+  const bulb = at(prop('light-bulb', 208, { rim: 9, line: 6 }), 0, -46);
+  const picture = stack(
+    line(RAYS, '#FFFFFF', 16),
+    line(RAYS, C.yellow, 8),
+    bulb,
+    letters(INK, 18, 7),
+    letters(INK, 18),
+    letters('#B93A22', 10, 5),
+    letters('#E2582E', 10),
+    letters(undefined, 0),
   );
+  return framed(picture, -320, -165, 640, 330);
 }

@@ -1,9 +1,25 @@
 /** All pictures of the shell, in groups that are loaded together. */
-import { pictures } from '../recipes.ts';
+import { type PictureRecipe, pictures } from '../recipes.ts';
+import { logo } from './backdrop.ts';
+import { game } from './game.ts';
+import { menus } from './menus.ts';
+import { ageMark, popups, treats } from './popups.ts';
 import { start } from './start.ts';
 
-export default pictures('shell', { ...start });
+/** Shown by single editions and languages only; each is loaded by itself. */
+const special: Record<string, PictureRecipe> = {
+  'logo-tc': logo('靈光一閃'),
+  age12: ageMark(12, 98, 128),
+  age16: ageMark(16, 98, 128),
+};
+
+export default pictures('shell', { ...start, ...game, ...popups, ...treats, ...menus, ...special });
 
 export const groups = {
-  start: { pictures: Object.keys(start), upTo: 1000 },
+  start: { pictures: Object.keys(start), upTo: 1000, flat: true, soft: ['sky', 'sky-signs', 'ray'] },
+  game: { pictures: Object.keys(game), flat: true },
+  popups: { pictures: Object.keys(popups), upTo: 400, flat: true },
+  treats: { pictures: Object.keys(treats), upTo: 600 },
+  menus: { pictures: Object.keys(menus), flat: true },
+  special: { pictures: Object.keys(special), upTo: 0, flat: true },
 };

@@ -4,10 +4,10 @@ import { prop } from '../draw/icon.ts';
 import { fill } from '../draw/shape.ts';
 import type { PictureRecipe } from '../recipes.ts';
 import { filling, switchHandle, switchTrack, track } from '../ui/bar.ts';
-import { buttonBase, buttonFace, BUTTONS } from '../ui/button.ts';
+import { BUTTONS, buttonBase, buttonFace } from '../ui/button.ts';
 import { roundEnds, stretching } from '../ui/frame.ts';
 import { badge, plus, tickDisc } from '../ui/mark.ts';
-import { cardFrame, counter, field, FRAMES, sheet, soft, tab, toast } from '../ui/panel.ts';
+import { cardFrame, counter, FRAMES, field, sheet, soft, tab, toast } from '../ui/panel.ts';
 import { signOn, thing } from '../ui/sign.ts';
 import { hill, logo, ray, signTile, sky } from './backdrop.ts';
 
@@ -18,14 +18,19 @@ const RUBY = mix(C.red, '#5A2A78', 0.4);
 
 const buttons: Recipes = {};
 for (const [name, colour] of Object.entries({ ...BUTTONS, ruby: RUBY })) {
-  const corners = { left: 28, top: 26, right: 28, bottom: 34 };
-  buttons[`button-${name}`] = stretching(buttonBase(72, 92, colour), 72, 92, corners);
-  buttons[`button-${name}-face`] = stretching(buttonFace(72, 92, colour), 72, 92, corners);
+  const corners = { left: 28, top: 26, right: 36, bottom: 34 };
+  buttons[`button-${name}`] = stretching(buttonBase(80, 92, colour), 80, 92, corners);
+  buttons[`button-${name}-face`] = stretching(buttonFace(80, 92, colour), 80, 92, corners);
 }
 
 const cards: Recipes = {};
 for (const [name, colour] of Object.entries(FRAMES)) {
-  cards[`card-${name}`] = stretching(cardFrame(80, 140, colour, 70), 80, 140, { left: 32, top: 32, right: 32, bottom: 82 });
+  cards[`card-${name}`] = stretching(cardFrame(80, 140, colour, 70), 80, 140, {
+    left: 32,
+    top: 32,
+    right: 32,
+    bottom: 82,
+  });
 }
 
 /** By name as the screens ask for them. */
@@ -57,8 +62,8 @@ export const start: Recipes = {
   paper: stretching(sheet(80, 80, PAPER, { line: 6 }), 80, 80, 32),
   ...cards,
   'badge-new': badge('新', C.green),
-  'badge-hot': badge('新', C.red),
-  'badge-terror': badge('新', C.purple),
+  'badge-hot': badge('热', C.red),
+  'badge-terror': badge('恐', C.purple),
   lock: prop('locked', 88, { rim: 6 }),
   done: tickDisc(31),
 

@@ -58,6 +58,11 @@ export type Instrument = keyof typeof seats;
 
 export const seatOf = (instrument: Instrument): Seat => seats[instrument];
 
+const noisy: readonly Instrument[] = ['wood', 'temple', 'taiko', 'fret', 'sea', 'bird', 'clap', 'gun', 'kit', 'brush'];
+
+/** Whether it plays notes that can be in or out of tune. */
+export const hasPitch = (instrument: Instrument): boolean => !noisy.includes(instrument);
+
 /** Names of single drums, usable in place of notes. */
 const drums: Readonly<Record<string, number>> = {
   kick: 36,

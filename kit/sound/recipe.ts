@@ -9,7 +9,7 @@ export type RecipeClass = 'ui' | 'fx' | 'win' | `bed:${number}`;
 /**
  * How a sound is made:
  * - the name of a common sound; `cat@1.3` plays it faster and higher, `slap+scream` both together,
- *   `knock, creak` one after the other (endless ones cannot be joined), `tune:comic` is music;
+ *   `knock, creak` one after the other (endless ones cannot be joined), `tune:comic` is music, `none` is silence;
  * - its class and layers that sound together;
  * - a tune of its own.
  */
@@ -89,13 +89,7 @@ export interface VoxOptions extends Placed {
 
 /** The recordings at hand. */
 export type Recording =
-  | 'misc_burp'
-  | 'misc_crow'
-  | 'perc_door'
-  | 'perc_snap'
-  | 'perc_snap2'
-  | 'perc_swoosh'
-  | 'perc_till';
+  'misc_burp' | 'misc_crow' | 'perc_door' | 'perc_snap' | 'perc_snap2' | 'perc_swoosh' | 'perc_till';
 
 export interface RecordingOptions extends Placed {
   /** How much of it sounds. */
@@ -109,7 +103,7 @@ export interface RecordingOptions extends Placed {
 export type Layer =
   | NotesLayer
   | ({ kind: 'tone' } & ToneOptions)
-  | ({ kind: 'hiss' } & HissOptions)
+  | ({ kind: 'hiss'; filter: 'bp' | 'lp' } & Omit<HissOptions, 'kind'>)
   | ({ kind: 'vox'; syllables: readonly (readonly VowelCode[])[] } & VoxOptions)
   | ({ kind: 'recording'; name: Recording } & RecordingOptions);
 
@@ -137,7 +131,7 @@ export function gm(instrument: Instrument, notes: string, options: NoteOptions =
 export const tone = (options: ToneOptions): Layer => ({ kind: 'tone', ...options });
 
 /** Filtered noise that slides. */
-export const hiss = (options: HissOptions): Layer => ({ kind: 'hiss', ...options });
+export const hiss = ({ kind: filter = 'bp', ...options }: HissOptions): Layer => ({ kind: 'hiss', filter, ...options });
 
 /** A voice without words: people's noises and animals, vowels by syllable: 'ua ua'. */
 export function vox(text: string, options: VoxOptions): Layer {

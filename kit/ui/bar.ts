@@ -6,10 +6,10 @@ import { cel, ellipse, fill, line, roundRect } from '../draw/shape.ts';
 import { deep, onPlate, plate, rim } from './frame.ts';
 
 /** The dark groove that a bar fills. */
-export function track(width: number, height: number): Drawing {
+export function track(width: number, height: number, shadow = 4): Drawing {
   const radius = height / 2;
   return stack(
-    rim(width, height, radius, { line: 7, shadow: 4 }),
+    rim(width, height, radius, { line: 7, shadow }),
     fill(plate(width, height, radius), '#4F3A66'),
     fill(plate(width, height - 5, radius, 0, 2.5), '#6A5680'),
   );
@@ -21,7 +21,9 @@ export function filling(width: number, height: number, colour: string): Drawing 
   return stack(
     fill(plate(width, height, radius), deep(colour)),
     fill(plate(width, height - 5, radius, 0, -2.5), colour),
-    fill(plate(width - radius * 1.5, Math.max(5, height * 0.18), 4, 0, height * 0.26 - height / 2), '#FFFFFF', { opacity: 0.6 }),
+    fill(plate(width - radius * 1.5, Math.max(5, height * 0.18), 4, 0, height * 0.26 - height / 2), '#FFFFFF', {
+      opacity: 0.6,
+    }),
   );
 }
 
@@ -55,11 +57,10 @@ export function boards(width: number, height: number, colour: string): Drawing {
   return stack(fill(`M0,0h${width}v${height}h${-width}z`, colour), grain);
 }
 
-/** Boards behind a lower bar: light upper edge, ink line on top. The origin lies on the middle of that line. */
-export function ledge(width: number, height: number, colour: string): Drawing {
-  const surface = boards(width, height, colour);
-  const edge = fill(`M0,0h${width}v12h${-width}z`, light(colour, 0.42));
-  return stack(surface, edge, fill(`M0,-4h${width}v8h${-width}z`, INK));
+/** Boards with a light upper edge, and an ink line on top of it when asked for. */
+export function ledge(width: number, height: number, colour: string, ink = 0): Drawing {
+  const stripe = (y: number, thick: number, paint: string) => fill(`M0,${y}h${width}v${thick}h${-width}z`, paint);
+  return stack(boards(width, height, colour), stripe(ink, 12, light(colour, 0.42)), ink > 0 && stripe(0, ink, INK));
 }
 
 /** A sunk hole in the wood: an empty place for something found. */
@@ -86,7 +87,12 @@ export function tray(width: number, height: number): Drawing {
     rim(width, height, 26, { line: 5, shadow: 0 }),
     fill(plate(width, height, 26), '#96562A'),
     fill(plate(width, height - 10, 24, 0, 5), '#B4703A'),
-    onPlate(fill(plate(width - 40, 5, 2.5, 0, height / 2 - 8), light(WOOD.tray, 0.3), { opacity: 0.5 }), width, height, 26),
+    onPlate(
+      fill(plate(width - 40, 5, 2.5, 0, height / 2 - 8), light(WOOD.tray, 0.3), { opacity: 0.5 }),
+      width,
+      height,
+      26,
+    ),
   );
 }
 
@@ -102,7 +108,7 @@ export function tile(width: number, height: number, colour = PAPER): Drawing {
 /** A school board for a text with gaps. */
 export function greenBoard(width: number, height: number): Drawing {
   return stack(
-    rim(width, height, 28, { line: 5 }),
+    rim(width, height, 28, { shadow: 0 }),
     fill(plate(width, height, 28), WOOD.rail),
     fill(plate(width, height - 6, 28, 0, -3), light(WOOD.rail, 0.25)),
     fill(plate(width - 18, height - 22, 20, 0, -2), '#2C6B55'),

@@ -2,7 +2,7 @@
 import { CARD } from '../draw/colour.ts';
 import { clipTo, stack } from '../draw/compose.ts';
 import type { Drawing } from '../draw/drawing.ts';
-import { cel, fill } from '../draw/shape.ts';
+import { cel, ellipse, fill } from '../draw/shape.ts';
 import { plate } from './frame.ts';
 
 const LOOK = { line: 5, shade: '#DCD3EC', shift: [-4, -6] as [number, number] };
@@ -28,4 +28,10 @@ export function bubbleTail({ length = 36, lean = -20, colour = CARD }: TailOptio
   const tail = cel(`M-21,-9L${lean},${length}L21,-9z`, colour, { ...LOOK, shift: [-3, -3] });
   const below = `M-90,-0.5h180v${length + 20}h-180z`;
   return stack(clipTo(tail, below), fill('M-16.5,-7h33l-3,8h-27z', colour));
+}
+
+/** Three drops that shrink toward the head of somebody who thinks. */
+export function thoughtTail(): Drawing {
+  const drop = (x: number, y: number, radius: number) => cel(ellipse(x, y, radius), CARD, { ...LOOK, shift: [-2, -2] });
+  return stack(drop(0, 12, 12), drop(-14, 36, 8), drop(-24, 54, 5));
 }

@@ -16,9 +16,9 @@ function radiusOf(width: number, height: number): number {
 }
 
 /** What a button's face rests on: ink, shadow and lip. */
-export function buttonBase(width: number, height: number, colour: string): Drawing {
+export function buttonBase(width: number, height: number, colour: string, shadow = 6): Drawing {
   const radius = radiusOf(width, height);
-  return stack(rim(width, height, radius), fill(plate(width, height, radius), deep(colour)));
+  return stack(rim(width, height, radius, { shadow }), fill(plate(width, height, radius), deep(colour)));
 }
 
 /** The part that moves down by 5 when it is pressed. */
@@ -39,6 +39,6 @@ export function buttonFace(width: number, height: number, colour: string): Drawi
 }
 
 /** A whole button at rest. */
-export function button(width: number, height: number, colour: string): Drawing {
-  return stack(buttonBase(width, height, colour), buttonFace(width, height, colour));
+export function button(width: number, height: number, colour: string, shadow?: number): Drawing {
+  return stack(buttonBase(width, height, colour, shadow), buttonFace(width, height, colour));
 }

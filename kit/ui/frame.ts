@@ -7,7 +7,7 @@ import { fill, roundRect } from '../draw/shape.ts';
 import type { NineSliced } from '../recipes.ts';
 
 /**
- * Every picture that stretches is this much larger than its painted face on each side: room for the ink rim
+ * The shell's stretching pictures are this much larger than their painted face on each side: room for the ink rim
  * and the shadow. So a face of 200 × 90 is a picture of 224 × 114 with the same middle.
  */
 export const BLEED = 12;
@@ -59,6 +59,15 @@ export function onPlate(drawing: Drawing, width: number, height: number, radius:
   return clipTo(drawing, plate(width, height, radius));
 }
 
+function bordersOf(corners: number | Borders): Borders {
+  return typeof corners === 'number' ? { left: corners, top: corners, right: corners, bottom: corners } : corners;
+}
+
+/** A picture that stretches and is exactly as large as what is painted, ink included. */
+export function exact(drawing: Drawing, width: number, height: number, corners: number | Borders): NineSliced {
+  return { drawing: framed(drawing, -width / 2, -height / 2, width, height), borders: bordersOf(corners) };
+}
+
 /** Corners of a bar with round ends. */
 export function roundEnds(height: number): Borders {
   const [side, edge] = [Math.ceil(height / 2) + 1, Math.floor(height / 2) - 1];
@@ -67,7 +76,7 @@ export function roundEnds(height: number): Borders {
 
 /** A face of this size that stretches. Corners are measured from the face's edge and keep their size. */
 export function stretching(drawing: Drawing, width: number, height: number, corners: number | Borders): NineSliced {
-  const own = typeof corners === 'number' ? { left: corners, top: corners, right: corners, bottom: corners } : corners;
+  const own = bordersOf(corners);
   const [w, h] = [width + 2 * BLEED, height + 2 * BLEED];
   return {
     drawing: framed(drawing, -w / 2, -h / 2, w, h),

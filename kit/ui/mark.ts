@@ -149,3 +149,28 @@ export function medal(radius: number, colour: string): Drawing {
     fill(ellipse(0, 4, radius - 4, radius - 6), light(colour, 0.45)),
   );
 }
+
+/** Strokes that burst out around something that was paid for or found: one of them, pointing up. */
+export function spark(): Drawing {
+  return stack(line('M0,0v-26', '#FFFFFF', 14), line('M0,0v-26', C.yellow, 8));
+}
+
+/** Turns a page to the right; mirrored, to the left. */
+export function pageArrow(size: number): Drawing {
+  const disc = size / 2 - 5;
+  const [w, h] = [disc * 0.3, disc * 0.42];
+  const arrow = `M${-w * 0.7},${-h - 2}L${w},-2L${-w * 0.7},${h - 2}`;
+  return stack(
+    fill(ellipse(0, 5, disc + 5), INK, { opacity: 0.25 }),
+    cel(ellipse(0, 0, disc), '#FFFFFF', { line: 5, shade: '#CDBFDD', shift: [0, -6] }),
+    line(arrow, C.orange, 13),
+  );
+}
+
+/** The mark of a page: done, the present one, a later one. */
+export function pageDot(state: 'done' | 'open' | 'later'): Drawing {
+  if (state === 'later') return fill(ellipse(0, 0, 11), '#FFFFFF', { opacity: 0.55 });
+  const colour = state === 'done' ? C.green : C.yellow;
+  const dot = stack(fill(ellipse(0, 0, 18), '#FFFFFF'), fill(ellipse(0, 0, 14.5), colour));
+  return state === 'done' ? stack(dot, line('M-7,1l5,6l9,-12', '#FFFFFF', 5)) : dot;
+}

@@ -22,11 +22,12 @@ const FRAME_LIPS: Record<string, string> = {
   [FRAMES.green]: '#3C9A5C',
 };
 
-const lipOf = (colour: string): string => FRAME_LIPS[colour] ?? deep(colour);
+/** The dark tone of a frame's colour. */
+export const frameLip = (colour: string): string => FRAME_LIPS[colour] ?? deep(colour);
 
 /** The frame of a popup: coloured border with a light inner line, paper inside. */
 export function panel(width: number, height: number, colour: string, paper = PAPER): Drawing {
-  const lip = lipOf(colour);
+  const lip = frameLip(colour);
   const frame = stack(
     fill(plate(width, height, 40), lip),
     fill(plate(width, height, 40, 0, -7), colour),
@@ -73,7 +74,7 @@ export function cardFrame(width: number, height: number, colour: string, titleHe
   return stack(
     holed(roundRect(x - 5, y + 1, width + 10, height + 10, 28), window, INK, 0.25),
     holed(whole(5), window, INK),
-    holed(whole(0), window, lipOf(colour)),
+    holed(whole(0), window, frameLip(colour)),
     holed(roundRect(x, y, width, height - 7, 23), window, colour),
     fill(shine, '#FFFFFF', { opacity: 0.5 }),
     line(edge, INK, 4.5),
@@ -97,11 +98,7 @@ export function tab(width: number, height: number, open: boolean): Drawing {
   if (open) return stack(fill(shape(0, foot - 6), INK), fill(shape(6, foot), PAPER));
   const colour = '#8E7FD8';
   const shine = roundRect(x + 18, y + 9, width - 36, 5, 2.5);
-  return stack(
-    fill(shape(0, foot), INK),
-    fill(shape(5, foot), colour),
-    fill(shine, '#FFFFFF', { opacity: 0.45 }),
-  );
+  return stack(fill(shape(0, foot), INK), fill(shape(5, foot), colour), fill(shine, '#FFFFFF', { opacity: 0.45 }));
 }
 
 /** A field to type in: the paper lies deeper than its rim. */
@@ -114,10 +111,10 @@ export function field(width: number, height: number): Drawing {
 }
 
 /** The rim of a counter: yellow around paper. */
-export function counter(width: number, height: number): Drawing {
+export function counter(width: number, height: number, shadow = 4): Drawing {
   const radius = height / 2;
   return stack(
-    rim(width, height, radius, { shadow: 4 }),
+    rim(width, height, radius, { shadow }),
     fill(plate(width, height, radius), '#EFA52E'),
     fill(plate(width, height - 4, radius, 0, -2), C.yellow),
     fill(plate(width - 10, height - 13, radius - 6, 0, -0.5), '#F0DDB8'),

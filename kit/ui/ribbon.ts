@@ -19,7 +19,7 @@ export const RIBBON_END = 150;
 
 /** An edge of the band from left to right; the middle pair of points is the straight part. */
 function edge(half: number, y: number): Point[] {
-  const straight = Math.max(0, half + TAIL - RIBBON_END);
+  const straight = Math.max(0, half + TAIL + 5 - RIBBON_END);
   const bend = (half + straight) / 2;
   const right: Point[] = [
     [straight, y],
@@ -31,9 +31,9 @@ function edge(half: number, y: number): Point[] {
 
 const along = ([a, b, c, d, e, f]: Point[]): string => `${a}Q${b} ${c}L${d}Q${e} ${f}`;
 
-/** A ribbon around its title; `width` includes the folded ends. */
+/** A ribbon around its title, `width` from tip to tip. */
 export function ribbon(width: number, colour: string): Drawing {
-  const half = width / 2 - TAIL;
+  const half = width / 2 - TAIL - 5;
   const foot = TOP + ARCH + BAND;
   const band = `M${along(edge(half, TOP))}L${along(edge(half, TOP + BAND).reverse())}z`;
   const end = (side: -1 | 1): Drawing[] => {

@@ -1,5 +1,5 @@
 /** The component that every level extends: named nodes, remote pictures, hooks, sounds and endings. */
-import { pointInPolygon, type Point } from '../engine/core/geometry.ts';
+import { type Point, pointInPolygon } from '../engine/core/geometry.ts';
 import { Skeleton } from '../engine/parts/Skeleton.ts';
 import { Sprite } from '../engine/parts/Sprite.ts';
 import { Component } from '../engine/scene/Component.ts';
@@ -40,6 +40,7 @@ export class BrainLevelBase extends Component implements LevelContract {
   private shellIsReady = false;
   private assetsAreReady = false;
   private finished = false;
+  isReady = false;
   private heldFolders: string[] = [];
 
   override onLoad(): void {
@@ -165,7 +166,8 @@ export class BrainLevelBase extends Component implements LevelContract {
       this.onLevelAllAssetsLoaded();
       this.onAssetLoadedAllFinishHandle();
       this.onLevelReady();
-      if (!this.sounds.entries.length) void this.playLevelSound('bgm', true);
+      this.isReady = true;
+      if (!this.sounds.entries.some((entry) => /bgm/i.test(entry.url))) void this.playLevelSound('bgm', true);
     });
   }
 

@@ -194,5 +194,11 @@ export function runCue(performer: Performer, scope: Node, steps: readonly Step[]
     () => {
       if (scope.isValid) next();
     };
-  sequence(...steps.map((step): Step => (p, s, next) => step(p, s, guarded(next))))(performer, scope, guarded(done));
+  sequence(
+    ...steps.map(
+      (step): Step =>
+        (p, s, next) =>
+          step(p, s, guarded(next)),
+    ),
+  )(performer, scope, guarded(done));
 }

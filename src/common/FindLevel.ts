@@ -110,7 +110,7 @@ export class FindLevel extends SceneLevel {
     const row = this.rules.take(thing, gesture);
     if (!row) return false;
     if (row.uses ?? (row.find && row.do !== 'drop')) this.hands.release(thing);
-    this.run(row.then ?? []);
+    this.run(row.runs ?? []);
     if (row.find) this.findTarget(row.find);
     return row.stays ?? false;
   }

@@ -1,7 +1,7 @@
 /** Sounds that live and end with a level. Names that are spoken lines are spoken, all others are files. */
 import type { Sound } from '../engine/host.ts';
-import { LevelConstant } from './LevelConstant.ts';
 import type { LevelTexts } from './contract.ts';
+import { LevelConstant } from './LevelConstant.ts';
 import { voiceOf } from './people.ts';
 
 interface Entry {
@@ -72,7 +72,8 @@ export class LevelSounds {
   }
 }
 
-const short = (url: string): string => (url.startsWith(LevelConstant.domain) ? url.slice(LevelConstant.domain.length) : url);
+const short = (url: string): string =>
+  url.startsWith(LevelConstant.domain) ? url.slice(LevelConstant.domain.length) : url;
 
 /** 'audio/f21569/15' → folder and name. */
 function split(url: string): [folder: string, name: string] {

@@ -26,7 +26,7 @@ export interface Rule {
   done?: string;
   /** Reports a find. */
   find?: string;
-  then?: readonly Step[];
+  runs?: readonly Step[];
   /** The thing is used up and lets touches through. */
   uses?: boolean;
   /** A dropped thing stays where it was let go. */
@@ -54,7 +54,8 @@ export class Rules {
       if (row.on !== name) continue;
       if (row.do === 'drop') grip.drag = true;
       else if (row.do === 'slide') grip.slide = slideOf(row);
-      else if (row.do && row.do !== 'tap' && row.do !== 'hold') grip.swipe = Math.min(grip.swipe ?? 9999, row.way ?? SWIPE);
+      else if (row.do && row.do !== 'tap' && row.do !== 'hold')
+        grip.swipe = Math.min(grip.swipe ?? 9999, row.way ?? SWIPE);
     }
     return grip;
   }
@@ -70,8 +71,10 @@ export class Rules {
     const key = `${thing.key} ${kind}`;
     const count = (this.counts.get(key) ?? 0) + 1;
     this.counts.set(key, count);
-    const fits = (row: Rule, as: string) => row.on === thing.key && (row.do ?? 'tap') === as && this.isOpen(row, thing, gesture, count);
-    const row = this.rows.find((r) => fits(r, kind)) ?? (kind === 'hold' ? this.rows.find((r) => fits(r, 'tap')) : undefined);
+    const fits = (row: Rule, as: string) =>
+      row.on === thing.key && (row.do ?? 'tap') === as && this.isOpen(row, thing, gesture, count);
+    const row =
+      this.rows.find((r) => fits(r, kind)) ?? (kind === 'hold' ? this.rows.find((r) => fits(r, 'tap')) : undefined);
     if (!row) return undefined;
     if (!row.again) this.spent.add(row);
     if (row.done) this.done.add(row.done);
@@ -81,7 +84,8 @@ export class Rules {
 
   private isOpen(row: Rule, thing: Node, gesture: Gesture, count: number): boolean {
     if (this.spent.has(row) || (row.nth !== undefined && row.nth !== count)) return false;
-    if (row.needs?.some((name) => !this.done.has(name)) || row.unless?.some((name) => this.done.has(name))) return false;
+    if (row.needs?.some((name) => !this.done.has(name)) || row.unless?.some((name) => this.done.has(name)))
+      return false;
     if (gesture.kind === 'swipe' && gesture.way < (row.way ?? SWIPE)) return false;
     if (!row.onto) return true;
     const target = this.find(row.onto);

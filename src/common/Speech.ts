@@ -16,7 +16,7 @@ export interface SpeechOptions {
   /** Level sound or line name that is heard with it. */
   voice?: string | undefined;
   /** Comes when the line has left by itself, or at once when another line cuts it and `always` is set. */
-  then?: (() => void) | undefined;
+  done?: (() => void) | undefined;
   always?: boolean;
   /** The bubble that shows the line; the level's strip when left out. */
   bubble?: Node | undefined;
@@ -46,10 +46,10 @@ export class Speech {
   say(text: string, options: SpeechOptions = {}): number {
     const bubble = options.bubble ?? this.strip;
     const seconds = this.secondsOf(text, options);
-    const { voice, then, always = false } = options;
+    const { voice, done, always = false } = options;
     if (!bubble) {
       if (voice) this.hear(voice);
-      if (then) game.stage.root.after(seconds, then);
+      if (done) game.stage.root.after(seconds, done);
       return seconds;
     }
     this.running.get(bubble)?.cut();
@@ -64,7 +64,7 @@ export class Speech {
     const leave = bubble.after(seconds - FADE, () => void bubble.tween().to(FADE, { opacity: 0 }).start());
     const end = bubble.after(seconds, () => {
       this.close(bubble);
-      then?.();
+      done?.();
     });
     this.running.set(bubble, {
       bubble,
@@ -74,7 +74,7 @@ export class Speech {
         end();
         if (voice) this.sounds.stop(this.sounds.address(voice));
         this.running.delete(bubble);
-        if (always) then?.();
+        if (always) done?.();
       },
     });
     return seconds;

@@ -79,7 +79,7 @@ export type Move =
   | { do: 'pinch'; on: string; scale: number }
   | { do: 'wait'; seconds: number }
   /** Moves that depend on what the level shuffled. */
-  | { do: 'look'; then: (level: Node) => readonly Move[] };
+  | { do: 'look'; moves: (level: Node) => readonly Move[] };
 
 export interface Solution {
   /** Wins the level. */
@@ -97,7 +97,7 @@ export const swipe = (on: string, x: number, y: number, seconds?: number): Move 
   seconds,
 });
 export const wait = (seconds: number): Move => ({ do: 'wait', seconds });
-export const look = (then: (level: Node) => readonly Move[]): Move => ({ do: 'look', then });
+export const look = (moves: (level: Node) => readonly Move[]): Move => ({ do: 'look', moves });
 
 // --- the level component as the shell sees it -------------------------------------------------
 
@@ -121,6 +121,8 @@ export interface LevelContract extends Component {
   _lbMinTime?: Component;
   /** Called by the shell one frame after the level was added, when its clocks have been reset: now the level may begin. */
   shellReady?(): void;
+  /** The level has begun: its pictures are there and its ready hooks have run. */
+  readonly isReady?: boolean;
   /** The next tip, or nothing; the same one until it is withdrawn. */
   func_getTips?(): string | undefined;
   func_getAnswer?(): string | undefined;

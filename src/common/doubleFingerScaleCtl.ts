@@ -57,7 +57,7 @@ export class doubleFingerScaleCtl extends Component {
     const before = this.map?.position;
     this.pan(-this.followX * this.followSpeed, -this.followY * this.followSpeed);
     const { map, held } = this;
-    if (!map || !before || !held || !held.node.isValid) return;
+    if (!map || !before || !held?.node.isValid) return;
     const { parent } = held.node;
     if (!parent || !this.isInMap(parent)) return;
     held.node.x -= (map.x - before.x) / (map.scaleX || 1);
@@ -81,7 +81,8 @@ export class doubleFingerScaleCtl extends Component {
     const { mMoveParentNode } = options;
     if (!this.held || this.held.node !== dragged) {
       this.held = { node: dragged, from: dragged.parent ?? this.node, index: dragged.siblingIndex };
-      if (mMoveParentNode && mMoveParentNode !== dragged.parent) dragged.setParent(mMoveParentNode, { keepPlace: true });
+      if (mMoveParentNode && mMoveParentNode !== dragged.parent)
+        dragged.setParent(mMoveParentNode, { keepPlace: true });
     }
     const at = this.node.toLocal(dragged.toWorld());
     const { box } = this.node;

@@ -80,7 +80,7 @@ export function createServices(host: Host, loadPrefab: (path: string) => Promise
   const globals: Globals = {
     start_in_time: Math.floor(host.now() / 1000),
     hotLevelArr: [],
-    GameLanguage: {},
+    GameLanguage: Object.create(null),
     LanguageLabel: {},
   };
   game = { host, stage, globals, channel, loadPrefab };

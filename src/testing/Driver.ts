@@ -151,7 +151,7 @@ export class Driver {
         );
       } else {
         const root = level();
-        if (root) await this.play(move.then(root), level);
+        if (root) await this.play(move.moves(root), level);
       }
     }
   }

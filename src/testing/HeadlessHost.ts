@@ -34,6 +34,10 @@ export interface HeadlessHost extends Host {
   readonly stored: Map<string, string>;
   /** The text field that is open, if any. */
   readonly typing: { field: TextInputOptions | undefined };
+  /** Counts a load that the simulated clock waits for, so that loads take no game time. */
+  load<T>(work: Promise<T>): Promise<T>;
+  /** Resolves when no load is under way and everything that followed from the last ones has happened. */
+  settled(): Promise<void>;
   /** Moves wall clock and sounds on; the driver calls it with every tick. */
   advance(dt: number): void;
 }
@@ -44,9 +48,18 @@ export function headlessHost(options: HeadlessOptions = {}): HeadlessHost {
   const stored = new Map(Object.entries(options.saved ?? {}));
   const typing: HeadlessHost['typing'] = { field: undefined };
   let now = options.now ?? Date.UTC(2026, 5, 1, 4);
+  let loading = 0;
+  const load = async <T>(work: Promise<T>): Promise<T> => {
+    loading++;
+    try {
+      return await work;
+    } finally {
+      loading--;
+    }
+  };
   const log = (level: 'info' | 'warn' | 'error', text: string) => void logs.push({ level, text });
   const sound = new SilentSound({
-    lists: (folder) => readJson<SoundList>(`audio/${folder}/sounds.json`),
+    lists: (folder) => load(readJson<SoundList>(`audio/${folder}/sounds.json`)),
     log: (text) => log('warn', text),
   });
 
@@ -62,14 +75,18 @@ export function headlessHost(options: HeadlessOptions = {}): HeadlessHost {
     openUrl: () => {},
   };
   const assets: AssetSource = {
-    pictures: (folder) => readJson<PictureList>(`${folder}/pictures.json`),
+    pictures: (folder) => load(readJson<PictureList>(`${folder}/pictures.json`)),
     pages: async () => {},
     release: () => {},
-    json: async (file) => (file in json ? structuredClone(json[file]) : readJson(file)),
+    json: async (file) => (file in json ? structuredClone(json[file]) : load(readJson(file))),
   };
   const input: TextInput = {
-    open: (field) => void (typing.field = field),
-    close: () => void (typing.field = undefined),
+    open(field) {
+      typing.field = field;
+    },
+    close() {
+      typing.field = undefined;
+    },
   };
 
   return {
@@ -93,6 +110,11 @@ export function headlessHost(options: HeadlessOptions = {}): HeadlessHost {
     logs,
     stored,
     typing,
+    load,
+    async settled() {
+      await null;
+      while (loading > 0) await new Promise((resolve) => setImmediate(resolve));
+    },
     advance(dt) {
       now += dt * 1000;
       sound.advance(dt);

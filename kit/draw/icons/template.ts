@@ -1,10 +1,10 @@
 /** Icons ready to be drawn in any size: coloured, with a silhouette for the outline and a measured box. */
-import { type Box, EMPTY, union } from '../box.ts';
+import { type Box, EMPTY, intersection, isEmpty, union } from '../box.ts';
 import { C } from '../colour.ts';
 import { idOf } from '../shape.ts';
 import { tinted } from './duotone.ts';
 import { measure } from './measure.ts';
-import { type IconSet, readIcon } from './store.ts';
+import { type Icon, type IconSet, readIcon } from './store.ts';
 
 export interface Template {
   id: string;
@@ -34,12 +34,26 @@ function solid(body: string): string {
   return rest;
 }
 
+/** Glass things: the outline runs around the glass, not only around what is in it. */
+const SEE_THROUGH = new Set(['alembic', 'jar', 'petri-dish']);
+
 /** Ids made unique to the icon, so that many icons can stand in one picture. */
 function ownIds(svg: string, prefix: string): string {
   return svg
     .replace(/ id="([^"]+)"/g, ` id="${prefix}$1"`)
     .replace(/url\(#([^)]+)\)/g, `url(#${prefix}$1)`)
-    .replace(/href="#([^"]+)"/g, `href="#${prefix}$1"`);
+    .replace(/(?:xlink:)?href="#([^"]+)"/g, `href="#${prefix}$1"`);
+}
+
+/** Drops shapes that lie outside the icon's frame: some drawings carry leftovers there. */
+function inFrame({ body, ...frame }: Icon): string {
+  const { x, y, width, height } = measure(body);
+  const slack = frame.width * 0.1;
+  const tidy = x > -slack && y > -slack && x + width < frame.width + slack && y + height < frame.height + slack;
+  if (tidy) return body;
+  return body.replace(/<(path|circle|ellipse)\b[^>]*\/>/g, (tag) =>
+    isEmpty(intersection(measure(tag), frame)) ? '' : tag,
+  );
 }
 
 /** The icon by its name in recipes: 'red-apple', 'ph:vault', 'fluent:teapot'. */
@@ -52,9 +66,11 @@ export function template(name: string, tint: string = C.orange, second?: string)
   if (!set || !icon) throw new Error(`unknown icon source in "${name}": use a plain name, ph: or fluent:`);
   const line = set === 'ph';
   const id = idOf(line ? key : name);
-  const { body } = readIcon(set, line && !/-(duotone|fill|bold)$/.test(icon) ? `${icon}-duotone` : icon);
+  const body = inFrame(readIcon(set, line && !/-(duotone|fill|bold)$/.test(icon) ? `${icon}-duotone` : icon));
   const own = ownIds(body, id);
-  const parts = line ? tinted(body, tint, second) : { body: own, silhouette: solid(own) };
+  const parts = line
+    ? tinted(body, tint, second)
+    : { body: own, silhouette: SEE_THROUGH.has(icon) ? own.replace(/ opacity="[^"]*"/g, '') : solid(own) };
   const box = measure(parts.silhouette);
   if (box === EMPTY) throw new Error(`icon "${name}" paints nothing solid`);
   const made = { id, ...parts, box, reach: union([box, measure(parts.body)]) };

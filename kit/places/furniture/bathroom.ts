@@ -43,7 +43,7 @@ export function bathtub({ width: w = 360, colour = WHITE_WARE, bather, foam = tr
     foam && bubbles,
     [-0.36, 0.36].map((x) => cel(path`M${x * w - 18},-22h36q2,22 -18,22t-18,-22z`, '#FFD95E')),
     cel(
-      path`M${-w * 0.47},-122h${w * 0.94}q-2,62 -34,92q-12,12 -34,12H${-w * 0.36}q-22,0 -34,-12q-32,-30 -34,-92z`,
+      path`M${-w * 0.47},-122h${w * 0.94}q-4,66 -38,94q-14,10 -34,10H${-w * 0.47 + 72}q-20,0 -34,-10q-34,-28 -38,-94z`,
       colour,
       { shade: shade(colour) === colour ? WARE_SHADE : shade(colour), shift: [-10, -6] },
     ),
@@ -139,5 +139,27 @@ export function shower({ width: w = 170, height: h = 380 }: { width?: number; he
     line(roundRect(-w / 2, -h * 0.94, w, h * 0.92, 6), INK, 12),
     line(roundRect(-w / 2, -h * 0.94, w, h * 0.92, 6), STEEL, 4),
     ware(roundRect(-w * 0.54, -20, w * 1.08, 20, 8)),
+  );
+}
+
+/** A curtain with dots on a rail 420 wide; origin where the rail begins. */
+export function showerCurtain({
+  height: h = 400,
+  colour = '#FFD6E2',
+}: {
+  height?: number;
+  colour?: string;
+} = {}): Drawing {
+  const shape = path`M-46,8H74q-8,${h * 0.5} 0,${h}q-14,12 -30,0t-30,0t-30,0t-30,0q8,${-h * 0.5} 0,${-h}z`;
+  const dots = Array.from({ length: 12 }, (_, i) =>
+    ellipse(-18 + (i % 3) * 36, 44 + Math.floor(i / 3) * (h / 4.4) + (i % 3) * 16, 9),
+  ).join('');
+  const folds = line(path`M-16,8v${h}M14,8v${h}M44,8v${h}`, shade(colour, 0.2), 4);
+  const rail = 'M-66,0H360';
+  return stack(
+    line(rail, INK, 17),
+    line(rail, STEEL, 8),
+    cel(shape, colour, { inside: stack(folds, fill(dots, '#FFFFFF')) }),
+    [-36, -6, 26, 58].map((x) => line(ellipse(x, 2, 8), INK, 4)),
   );
 }

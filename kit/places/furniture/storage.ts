@@ -17,7 +17,7 @@ import {
   stack,
   WOOD,
 } from '../../draw/index.ts';
-import { bar, block, feet, front, handle, knob, WHITE_WARE } from './parts.ts';
+import { bar, feet, front, handle, knob, WHITE_WARE } from './parts.ts';
 
 export interface StorageOptions {
   width?: number;
@@ -144,9 +144,25 @@ export function fridge({
     bar(-w / 2 + 22, split - 36, 44),
     cel(roundRect(-w / 2 + 12, split + 12, w - 24, -split - 34, 8), '#FFF8D8', { shade: '#DDEBF2', line: 3.5 }),
     boards,
-    holding && at(holding, 0, -22),
+    holding ? at(holding, 0, -22) : groceries(w, split),
     cel(leaf, light(colour, 0.3), { shade: '#BCCFE0' }),
     line(path`M${w / 2 + 10},${split * 0.62}l${w * 0.22},-6M${w / 2 + 10},${split * 0.3}l${w * 0.22},-2`, '#8FB9D6', 6),
+  );
+}
+
+/** What a refrigerator holds when nobody hides in it. */
+function groceries(w: number, split: number): Drawing {
+  const on = (share: number) => split * (1 - share) - 3;
+  const milk = (x: number, y: number, colour: string) =>
+    cel(path`M${x},${y}v-30l6,-10h12l6,10v30z`, colour, { line: 3 });
+  return stack(
+    milk(-w * 0.36, on(0.3), '#FFFFFF'),
+    milk(-w * 0.16, on(0.3), C.blue),
+    cel(ellipse(w * 0.16, on(0.3) - 13, 14, 13), C.green, { line: 3 }),
+    cel(roundRect(-w * 0.34, on(0.62) - 24, 44, 24, 5), C.yellow, { line: 3 }),
+    cel(ellipse(w * 0.06, on(0.62) - 13, 13), C.red, { line: 3 }),
+    cel(ellipse(w * 0.24, on(0.62) - 13, 13), C.orange, { line: 3 }),
+    cel(path`M${-w * 0.34},-48h${w * 0.66}l-8,22h${-w * 0.66 + 16}z`, '#BFE8F5', { line: 3 }),
   );
 }
 
@@ -250,5 +266,16 @@ export function carton({ width: w = 110, height: h = 74, colour = '#D9A066' }: S
     cel(roundRect(-w / 2, -h, w, h, 5), colour),
     fill(path`M-9,${-h + 1}h18v${h * 0.34}h-18z`, '#F1D9A8', { opacity: 0.9 }),
     fill(roundRect(w / 2 - 34, -24, 20, 13, 2), WHITE_WARE, { opacity: 0.85 }),
+  );
+}
+
+/** A clay pot with something growing in it; the plant's foot goes into the earth. */
+export function potted(plant: Drawing, { width: w = 96, colour = '#C9654A' }: StorageOptions = {}): Drawing {
+  const h = w * 0.66;
+  return stack(
+    groundShadow(w * 1.05),
+    at(plant, 0, -h + 4),
+    cel(path`M${-w * 0.44},${-h}H${w * 0.44}L${w * 0.33},0H${-w * 0.33}z`, colour),
+    cel(roundRect(-w / 2, -h - 6, w, 20, 6), light(colour, 0.14)),
   );
 }

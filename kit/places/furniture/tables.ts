@@ -28,7 +28,7 @@ export interface TableOptions {
 function scallops(left: number, top: number, width: number, height: number, count: number): string {
   const step = width / count;
   const waves = Array.from({ length: count }, () => path`q${-step / 2},${height * 0.5} ${-step},0`).join('');
-  return path`M${left},${top}h${width}v${height}` + waves + 'z';
+  return path`M${left},${top}h${width}v${height}${waves}z`;
 }
 
 /** A table on two legs. */

@@ -67,6 +67,7 @@ export class TouchDispatcher {
   /** A hidden node gets a cancel for the fingers that were on it. */
   cancelBelow(top: Node): void {
     for (const touch of this.live.values()) {
+      if (touch.over) continue;
       for (const owner of [...touch.owners]) {
         if (!isWithin(owner, top)) continue;
         touch.owners.splice(touch.owners.indexOf(owner), 1);
@@ -75,9 +76,21 @@ export class TouchDispatcher {
     }
   }
 
-  /** A destroyed node silently loses its fingers. */
+  /** A destroyed node silently loses its fingers; what lies above it hears a cancel, so that nobody waits for them. */
   forget(top: Node): void {
-    for (const touch of this.live.values()) touch.owners = touch.owners.filter((owner) => !isWithin(owner, top));
+    for (const touch of this.live.values()) {
+      for (const owner of [...touch.owners]) {
+        if (!isWithin(owner, top)) continue;
+        touch.owners.splice(touch.owners.indexOf(owner), 1);
+        if (touch.over) continue;
+        const heard = nobody();
+        for (let node: Node | undefined = owner; node && node !== top.parent; node = node.parent) {
+          heard.down.add(node);
+          heard.up.add(node);
+        }
+        this.send('cancel', touch, owner, heard);
+      }
+    }
   }
 
   private begin(raw: RawTouch): void {
@@ -106,6 +119,7 @@ export class TouchDispatcher {
       startTime: this.stage.time,
       owners: [],
       taker: undefined,
+      over: false,
     };
   }
 
@@ -125,6 +139,7 @@ export class TouchDispatcher {
 
   private finish(touch: Touch, how: 'end' | 'cancel'): void {
     const heard = nobody();
+    touch.over = true;
     for (const owner of [...touch.owners]) {
       if (!touch.owners.includes(owner)) continue;
       const inside = how === 'end' && isHit(owner, { x: touch.x, y: touch.y });
@@ -143,7 +158,8 @@ export class TouchDispatcher {
 
   /**
    * From the root down through capture handlers, then from the node up until somebody stops it.
-   * Nodes above several owners of one finger hear of it once.
+   * Nodes above several owners of one finger hear of it once. When a handler takes the finger from the node (hides it,
+   * destroys it, takes the finger over), the rest of the way has been told so and hears no more of this event.
    */
   private send(kind: TouchKind, touch: Touch, target: Node, heard = nobody(), scroll = 0): void {
     const claim = (t: Touch, node: Node) => this.claim(t, node);
@@ -157,13 +173,15 @@ export class TouchDispatcher {
       event.current = node;
       node.listeners.run(event, capture, (error) => this.stage.report(error, `${node.path} (touch ${kind})`));
     };
+    const owned = touch.owners.includes(target);
+    const isLost = () => owned && !touch.over && !touch.owners.includes(target);
     for (const node of [...line].reverse()) {
       run(node, true);
-      if (event.stopped) return;
+      if (event.stopped || isLost()) return;
     }
     for (const node of line) {
       run(node, false);
-      if (event.stopped || node.blocksTouch) return;
+      if (event.stopped || node.blocksTouch || isLost()) return;
     }
   }
 

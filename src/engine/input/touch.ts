@@ -31,6 +31,8 @@ export interface Touch {
   owners: Node[];
   /** The node that took it over from the others. */
   taker: Node | undefined;
+  /** The finger is up, and its last event is on the way. */
+  over: boolean;
 }
 
 export class TouchEvent {

@@ -43,7 +43,9 @@ export class Button extends Component {
     for (const kind of ['start', 'move', 'end', 'cancel'] as const) this.node.off(kind, this.touched);
     this.#finger = undefined;
     this.show(false);
-    if (!this.node.activeInTree && this.#grown) this.step(GROW_SECONDS);
+    if (this.node.activeInTree) return;
+    this.step(GROW_SECONDS);
+    this.node.stage?.animated.delete(this);
   }
 
   /** Called by the stage while the press is coming or going. */

@@ -6,7 +6,6 @@ import { Label } from './Label.ts';
 export class EditBox extends Component {
   /** Shows the text; the first label on the node or below it when left out. */
   label: Label | undefined;
-  placeholder = '';
   placeholderColour = '#A795A8';
   maxLength = 50;
   kind: 'text' | 'number' = 'text';
@@ -16,6 +15,7 @@ export class EditBox extends Component {
   onDone: ((text: string, submitted: boolean) => void) | undefined;
 
   private _text = '';
+  private _placeholder = '';
   private colour = '';
   #typing = false;
 
@@ -24,6 +24,15 @@ export class EditBox extends Component {
   }
   set text(value: string) {
     this._text = this.accepted(value);
+    this.show();
+  }
+
+  /** Shows while there is no text. */
+  get placeholder(): string {
+    return this._placeholder;
+  }
+  set placeholder(value: string) {
+    this._placeholder = value;
     this.show();
   }
 
@@ -100,7 +109,7 @@ export class EditBox extends Component {
   private show(): void {
     const { label } = this;
     if (!label) return;
-    label.text = this.#typing ? '' : this._text || this.placeholder;
+    label.text = this.#typing ? '' : this._text || this._placeholder;
     if (this.colour) label.colour = this._text ? this.colour : this.placeholderColour;
   }
 }

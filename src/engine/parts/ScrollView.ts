@@ -37,7 +37,7 @@ export class ScrollView extends Component implements Arranger, Pulled {
 
   /** Largest offset: what of the content does not fit into the window. */
   get limit(): number {
-    return Math.max(this.contentLength - this.windowLength, 0);
+    return Math.max(this.contentLength - this.frameLength, 0);
   }
 
   /** Share scrolled: 0 at the start (top or left), 1 at the end. */
@@ -61,7 +61,7 @@ export class ScrollView extends Component implements Arranger, Pulled {
     const scale = Math.abs(this.axis === 'x' ? content.scaleX : content.scaleY);
     const near = (this.axis === 'x' ? seen.x - box.x : box.y + box.height - seen.y - seen.height) * scale;
     const far = near + (this.axis === 'x' ? seen.width : seen.height) * scale;
-    this.go(clamp(clamp(this.#offset, far - this.windowLength, near), 0, this.limit), seconds);
+    this.go(clamp(clamp(this.#offset, far - this.frameLength, near), 0, this.limit), seconds);
   }
 
   /** Ends gliding and scrolling where the content is. */
@@ -143,6 +143,7 @@ export class ScrollView extends Component implements Arranger, Pulled {
   }
 
   private readonly wheeled = (event: TouchEvent): void => {
+    if (!this.limit) return;
     event.stop();
     const from = this.#travel?.to ?? this.#offset;
     this.go(clamp(from - (event.scroll / 1000) * NOTCH, 0, this.limit), 0.12);
@@ -155,13 +156,13 @@ export class ScrollView extends Component implements Arranger, Pulled {
     return this.axis === 'x' ? 1 : -1;
   }
 
-  private get window(): Node {
+  private get frame(): Node {
     const frame = this.content?.parent;
     return frame && (frame.width || frame.height) ? frame : this.node;
   }
 
-  private get windowLength(): number {
-    return this.axis === 'x' ? this.window.width : this.window.height;
+  private get frameLength(): number {
+    return this.axis === 'x' ? this.frame.width : this.frame.height;
   }
 
   private get contentLength(): number {
@@ -186,7 +187,7 @@ export class ScrollView extends Component implements Arranger, Pulled {
   private place(offset: number): void {
     const { content } = this;
     if (!content) return;
-    const { box } = this.window;
+    const { box } = this.frame;
     const moved = offset !== this.#offset;
     this.#offset = offset;
     if (this.axis === 'x') content.x = box.x - offset + content.anchorX * this.contentLength;

@@ -31,7 +31,10 @@ export interface Span {
 }
 
 const MARKS_NOT_FIRST = '，。！？：；、）》」』”’…,.!?:;)';
+const MARKS_NOT_LAST = /[（《「『“‘(]+$/;
 const TAG = /<color=(#[0-9a-fA-F]{3,8})>|<\/color>/g;
+/** Tags, words that stay whole, and everything else one by one. */
+const PIECES = /<color=#[0-9a-fA-F]{3,8}>|<\/color>|[A-Za-z0-9'%+-]+|[\s\S]/gu;
 
 /** Only the first "<br/>" and every line feed break lines. */
 export const splitLines = (text: string): string[] => text.replace('<br/>', '\n').split('\n');
@@ -70,7 +73,17 @@ function measured(lines: string[], box: TextBox, share: number): TextLines {
   const fontSize = box.fontSize * share;
   const lineHeight = box.lineHeight * share;
   const width = Math.max(0, ...lines.map((line) => textWidth(withoutTags(line), fontSize, box.weight)));
-  return { lines, fontSize, lineHeight, width, height: lines.length * lineHeight };
+  return { lines: coloured(lines), fontSize, lineHeight, width, height: lines.length * lineHeight };
+}
+
+/** A colour that goes on over a line's end is closed there and opened again, so that each line stands for itself. */
+function coloured(lines: readonly string[]): string[] {
+  let open: string | undefined;
+  return lines.map((line) => {
+    const whole = open ? `<color=${open}>${line}` : line;
+    open = spansOf(`${whole} `).at(-1)?.colour;
+    return open ? `${whole}</color>` : whole;
+  });
 }
 
 /** Chinese breaks anywhere but before a closing mark, Latin words stay whole; a comma near the middle is the best place. */
@@ -84,12 +97,13 @@ function wrap(text: string, width: number, fontSize: number, weight: number): st
   const lines: string[] = [];
   let line = '';
   let used = 0;
-  for (const word of text.match(/<[^>]+>|[A-Za-z0-9'%+-]+|[\s\S]/gu) ?? []) {
-    const more = word.startsWith('<') && word.endsWith('>') && word.length > 1 ? 0 : textWidth(word, fontSize, weight);
-    if (used + more > width && line && !MARKS_NOT_FIRST.includes(word)) {
-      lines.push(line.trimEnd());
-      line = '';
-      used = 0;
+  for (const word of text.match(PIECES) ?? []) {
+    const more = textWidth(withoutTags(word), fontSize, weight);
+    const opening = line.match(MARKS_NOT_LAST)?.[0] ?? '';
+    if (used + more > width && line !== opening && !MARKS_NOT_FIRST.includes(word)) {
+      lines.push(line.slice(0, line.length - opening.length).trimEnd());
+      line = opening;
+      used = textWidth(opening, fontSize, weight);
       if (word === ' ') continue;
     }
     line += word;
@@ -102,9 +116,9 @@ function wrap(text: string, width: number, fontSize: number, weight: number): st
 function atComma(text: string, width: number, fontSize: number, weight: number): [string, string] | undefined {
   let best: [string, string] | undefined;
   let bestGap = Number.POSITIVE_INFINITY;
-  for (const match of text.matchAll(/[，。！？；：,]/g)) {
-    const pair: [string, string] = [text.slice(0, match.index + 1), text.slice(match.index + 1)];
-    if (!pair[1]) continue;
+  for (const match of text.matchAll(/[，。！？：；]|,(?!\d)/g)) {
+    const pair: [string, string] = [text.slice(0, match.index + 1), text.slice(match.index + 1).trimStart()];
+    if (!pair[1] || MARKS_NOT_FIRST.includes(pair[1].charAt(0))) continue;
     const [a, b] = pair.map((part) => textWidth(withoutTags(part), fontSize, weight)) as [number, number];
     if (a > width || b > width || Math.abs(a - b) >= bestGap) continue;
     bestGap = Math.abs(a - b);

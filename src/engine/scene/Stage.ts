@@ -3,8 +3,9 @@ import type { Assets } from '../assets/Assets.ts';
 import { type Chance, seeded } from '../core/random.ts';
 import type { TextInput } from '../host.ts';
 import { TouchDispatcher } from '../input/TouchDispatcher.ts';
-import { Component, type Task } from './Component.ts';
-import { Change, Node, type Timer } from './Node.ts';
+import { Component } from './Component.ts';
+import { Change, Node } from './Node.ts';
+import { runTasks } from './tasks.ts';
 
 /** The size every screen is designed for; more may be visible, never less. */
 export const DESIGN = { width: 750, height: 1334 } as const;
@@ -85,6 +86,15 @@ export class Stage {
     this.onError(error, where);
   }
 
+  /** Runs a callback; what it throws is reported with its place and goes no further. */
+  guard(run: () => void, where: string | (() => string)): void {
+    try {
+      run();
+    } catch (error) {
+      this.report(error, typeof where === 'string' ? where : where());
+    }
+  }
+
   /** Notes once that something a node asked for does not exist; the game goes on without it. */
   missing(what: string): void {
     if (this.assets) this.assets.missing(what);
@@ -104,7 +114,7 @@ export class Stage {
     this.touch.dispatch();
     this.runStarts();
     this.runAll(this.updating, 'update', dt);
-    this.runTasks(dt);
+    runTasks(this, dt);
     this.runTweens(dt);
     this.runParts(this.animated, 'animation', dt);
     this.runParts(this.physics, 'physics', dt);
@@ -130,7 +140,8 @@ export class Stage {
       listeners += node.listeners.size;
       for (const component of node.components) tasks += component.tasks.length;
     });
-    return { nodes, components, tasks, tweens, timers, listeners, touches: this.touch.touches.length };
+    const parts = this.animated.size + this.physics.size + this.edges.size;
+    return { nodes, components, tasks, tweens, timers, listeners, parts, touches: this.touch.touches.length };
   }
 
   // --- called by nodes ------------------------------------------------------------------------
@@ -222,54 +233,6 @@ export class Stage {
     }
   }
 
-  /** Calls that components and nodes asked for, the most overdue first. */
-  private runTasks(dt: number): void {
-    const due: { left: number; run: () => void }[] = [];
-    for (const component of this.scheduled) {
-      if (!component.tasks.length) this.scheduled.delete(component);
-      if (!component.life.enabled) continue;
-      for (const task of component.tasks) {
-        if (task.born === this.frame) continue;
-        task.left -= dt;
-        if (task.left <= EPSILON) due.push({ left: task.left, run: () => this.runTask(component, task, dt) });
-      }
-    }
-    for (const node of this.timed) {
-      if (!node.timers.length) this.timed.delete(node);
-      for (const timer of node.timers) {
-        if (timer.born === this.frame) continue;
-        timer.left -= dt;
-        if (timer.left <= EPSILON) due.push({ left: timer.left, run: () => this.runTimer(node, timer) });
-      }
-    }
-    for (const one of due.sort((a, b) => a.left - b.left)) one.run();
-  }
-
-  private runTask(component: Component, task: Task, dt: number): void {
-    const where = () => `${component.node.path} (schedule)`;
-    for (let turn = 0; turn < MOST_TURNS; turn++) {
-      if (!component.tasks.includes(task) || !component.life.enabled || task.left > EPSILON) return;
-      if (task.more <= 0) component.tasks.splice(component.tasks.indexOf(task), 1);
-      else {
-        task.more--;
-        task.left += task.every;
-      }
-      this.guard(() => task.run(task.every || dt), where);
-      if (task.every <= 0) {
-        task.left = 0;
-        return;
-      }
-    }
-    task.left = task.every;
-  }
-
-  private runTimer(node: Node, timer: Timer): void {
-    const at = node.timers.indexOf(timer);
-    if (at < 0) return;
-    node.timers.splice(at, 1);
-    this.guard(timer.run, () => `${node.path} (timer)`);
-  }
-
   private runTweens(dt: number): void {
     for (const node of [...this.moving]) {
       for (const one of [...node.tweens]) {
@@ -283,13 +246,15 @@ export class Stage {
     }
   }
 
-  private runParts(parts: ReadonlySet<FramePart>, what: string, dt: number): void {
+  private runParts(parts: Set<FramePart>, what: string, dt: number): void {
     for (const part of [...parts]) {
       if (!parts.has(part)) continue;
-      this.guard(
-        () => part.step(dt),
-        () => `${part.node?.path ?? ''} (${what})`,
-      );
+      if (part.node?.isValid === false) parts.delete(part);
+      else
+        this.guard(
+          () => part.step(dt),
+          () => `${part.node?.path ?? ''} (${what})`,
+        );
     }
   }
 
@@ -332,21 +297,10 @@ export class Stage {
       () => `${component.node.path} (${what})`,
     );
   }
-
-  private guard(run: () => void, where: string | (() => string)): void {
-    try {
-      run();
-    } catch (error) {
-      this.report(error, typeof where === 'string' ? where : where());
-    }
-  }
 }
 
 const byOrder = (a: Component, b: Component): number => orderOf(a) - orderOf(b);
 const orderOf = (component: Component): number => (component.constructor as typeof Component).order;
 
-const EPSILON = 1e-6;
-/** A schedule that is shorter than a frame runs several times in it, but not without end. */
-const MOST_TURNS = 100;
 /** Layouts within layouts settle in as many passes as they are deep. */
 const MOST_PASSES = 8;

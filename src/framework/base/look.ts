@@ -15,7 +15,7 @@ import {
 import { Spin } from '../component/Spin.ts';
 
 /** Pictures that stretch are this much larger than their painted face on each side: room for rim and shadow. */
-const BLEED = 12;
+export const BLEED = 12;
 export const INK = '#3D2436';
 
 /** Dark tone of each button colour, around the white letters on it. */
@@ -123,13 +123,28 @@ export function popup(name: string, component: Part, options: PopupOptions, ...c
         node(
           'ribbon',
           { at: ribbonAt },
-          sprite('band', { picture: `ribbon-${colour}`, size: [width, 120] }),
+          face('band', `ribbon-${colour}`, [width, 100]),
           whiteLabel('ribbonText', title, colour, { at: [0, 6], size: [width - 130, 70], fontSize }),
         ),
       ),
       ...children.map(inPanel),
     ),
   );
+}
+
+/** Tiles of signs that join on all sides. */
+const TILE = { width: 480, height: 512, across: 5, down: 4 };
+
+/** The sky with its signs that stands behind all screens of the shell, as large as any window. */
+export function backdrop(): Prefab {
+  const { width, height, across, down } = TILE;
+  const tiles = Array.from({ length: across * down }, (_, i) => {
+    const x = ((i % across) - (across - 1) / 2) * width;
+    const y = (Math.floor(i / across) - (down - 1) / 2) * height;
+    return sprite(`tile${i}`, { at: [x, y], size: [width, height], picture: 'sky-signs' });
+  });
+  const sky = sprite('sky', { size: [750, 1334], picture: 'sky' }, [with_(Widget, { fill: 'screen' })]);
+  return node('backdrop', {}, sky, ...tiles);
 }
 
 /** Pale rays that turn slowly behind a panel. */

@@ -11,14 +11,14 @@ export interface PagedItem<Item> extends Component {
 
 const shows = (component: Component): component is PagedItem<unknown> => 'initView' in component;
 
-export class Paging<Item = unknown> extends Component {
+export class Paging extends Component {
   /** Shows the page and the number of pages: "2/68". */
   pageLabel: Node | undefined;
   /** Called after every change of page. */
   onPage: ((page: number, pages: number) => void) | undefined;
   /** Slots of a page. */
   maxDisplayNumber = 2;
-  private _list: readonly Item[] = [];
+  private _list: readonly unknown[] = [];
   private _page = 0;
   /** The last page as a fraction: 7 items in 6 slots end on page 1/6. */
   private _pageMax = 0;
@@ -42,7 +42,7 @@ export class Paging<Item = unknown> extends Component {
   }
 
   /** Shows the first page of a list. */
-  initView(list: readonly Item[]): void {
+  initView(list: readonly unknown[]): void {
     this.maxDisplayNumber = Math.max(this.node.children.length, 1);
     this._list = list;
     this._page = 0;

@@ -39,7 +39,8 @@ export class RecycleScroll extends Component {
     const visible = Math.ceil((content.parent?.height || this.node.height) / this.pitch) + 1;
     while (this.rows.length < Math.min(visible, count)) this.rows.push(this.makeRow(content, item));
     for (const row of this.rows) row.index = -1;
-    scroll.arrange();
+    if (scroll.offset > scroll.limit) scroll.scrollTo(1);
+    else scroll.arrange();
     this.fill();
   }
 

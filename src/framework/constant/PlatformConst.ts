@@ -56,7 +56,7 @@ export class BaseConfig {
   configSuffix = '';
   /** Health notice of the loading view. */
   hasHealthy: Switch = 1;
-  registerNumber = '';
+  registerNumber = '登记中';
   registerPerson = '灵光工作室';
   customAd_topImg_bottomText = '';
   customAd_leftImg_rightText = '';
@@ -78,14 +78,14 @@ class OPPOConfig extends BaseConfig {
   override version = 'oppo 1.0.0';
   override hasCopyright: Switch = 1;
   override privacyPolicyType = PrivacyPolicyType.MINI_GAME;
-  override ageTipType = AgeTipType.AGE_12;
+  override ageTipType = AgeTipType.AGE_16;
 }
 
 class XiaomiConfig extends BaseConfig {
   override platformClass = XM;
   override flag = 'lingguang_xiaomi';
   override version = 'xiaomi 1.0.0';
-  override ageTipType = AgeTipType.AGE_12;
+  override ageTipType = AgeTipType.AGE_16;
   override hasCopyright: Switch = 1;
   override privacyPolicyType = PrivacyPolicyType.MINI_GAME_XM;
 }
@@ -137,7 +137,7 @@ class IOSConfig extends BaseConfig {
   override platformClass = IOS;
   override flag = 'lingguang_ios';
   override version = 'ios 1.0.0';
-  override ageTipType = AgeTipType.AGE_12;
+  override ageTipType = AgeTipType.AGE_16;
 }
 
 class IOSHaiwaiConfig extends BaseConfig {
@@ -166,7 +166,7 @@ class OPPOAndroidConfig extends AndroidConfig {
   override platformClass = AndroidOPPO;
   override flag = 'lingguang_oppo_android';
   override version = 'oppo android 1.0.0';
-  override ageTipType = AgeTipType.AGE_12;
+  override ageTipType = AgeTipType.AGE_16;
   override loadingDelay = 1;
   override hasMoreGame: Switch = 1;
   override privacyPolicyType = PrivacyPolicyType.NATIVE;
@@ -177,7 +177,7 @@ class VOZEAndroidConfig extends AndroidConfig {
   override platformClass = AndroidVOZE;
   override flag = 'lingguang_voze_android';
   override version = 'voze android 1.0.0';
-  override ageTipType = AgeTipType.AGE_12;
+  override ageTipType = AgeTipType.AGE_16;
   override loadingDelay = 1;
   override privacyPolicyType = PrivacyPolicyType.NATIVE;
 }
@@ -186,7 +186,7 @@ class XiaomiAndroidConfig extends BaseConfig {
   override platformClass = AndroidXiaoMi;
   override flag = 'lingguang_xiaomi_android';
   override version = 'xiaomi android 1.0.0';
-  override ageTipType = AgeTipType.AGE_12;
+  override ageTipType = AgeTipType.AGE_16;
   override loadingDelay = 1;
   override hasCopyright: Switch = 1;
   override privacyPolicyType = PrivacyPolicyType.NATIVE;
@@ -198,7 +198,7 @@ class VentraAndroidConfig extends BaseConfig {
   override version = 'ventra 1.0.0';
   override hasHomeBtn: Switch = 1;
   override loadingDelay = 1;
-  override ageTipType = AgeTipType.AGE_12;
+  override ageTipType = AgeTipType.AGE_16;
   override privacyPolicyType = PrivacyPolicyType.NATIVE;
   override hasAgeTip: Switch = 1;
 }
@@ -208,7 +208,7 @@ class HuaweiAndroidConfig extends BaseConfig {
   override flag = 'lingguang_huawei';
   override version = 'huawei 1.0.0';
   override hasHomeBtn: Switch = 1;
-  override ageTipType = AgeTipType.AGE_12;
+  override ageTipType = AgeTipType.AGE_16;
   override loadingDelay = 1;
   override hasCopyright: Switch = 1;
   override loginType = LoginType.HWAndriod;

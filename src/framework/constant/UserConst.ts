@@ -17,6 +17,8 @@ export const UserData = {
   INF_POWER_START_TIME: 'infPowerStartTime',
   /** One stored time for both features. */
   allUnlockStartTime: 'infPowerStartTime',
+  /** Start of infinite stamina while both features are on. */
+  OWN_INF_POWER_START_TIME: 'infPowerOwnStartTime',
   FIRST_DAY_DATE: 'firstDayDate',
   isUnlockUgc: 'isUnlockUgc',
   UNLOCK_MODE_LIST: 'unlock_mode_list',
@@ -54,6 +56,7 @@ export interface SavedValues {
   infPowerVideoTimes: number;
   allUnlockVideoTimes: number;
   infPowerStartTime: number;
+  infPowerOwnStartTime: number;
   /** Day of the month of the first start. */
   firstDayDate: number;
   isUnlockUgc: Flag;

@@ -4,4 +4,6 @@ export const SETTINGS = {
   configHost: import.meta.env?.VITE_CONFIG_HOST ?? '',
   /** Goes before "/common/is/v2/is". */
   regionHost: import.meta.env?.VITE_REGION_HOST ?? '',
+  /** Whole address of the share list; without one nobody asks for it. */
+  shareList: import.meta.env?.VITE_SHARE_LIST ?? '',
 };

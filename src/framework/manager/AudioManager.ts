@@ -2,8 +2,8 @@
 import type { Sound } from '../../engine/host.ts';
 import type { UserManager } from './UserManager.ts';
 
-/** 'audio/bgmMain' → the sound 'bgmMain' of the folder 'shell'. */
-const FOLDER = 'shell';
+/** Where the shell's sounds lie; a name in the first folder counts before the same one in the second. */
+const FOLDERS = ['shell', 'common'] as const;
 
 export class AudioManager {
   /** The music last started; it keeps its name when the music is stopped. */
@@ -12,6 +12,8 @@ export class AudioManager {
   /** Grows with every start and stop, so that a late load starts nothing. */
   private turn = 0;
   private adIsOn = false;
+  /** Folder of each sound by its name, once the lists are there. */
+  private readonly places = new Map<string, string>();
 
   constructor(
     private readonly sound: Sound,
@@ -39,7 +41,7 @@ export class AudioManager {
   /** Takes over the player's switches. */
   init(): void {
     this.apply();
-    void this.sound.load(FOLDER);
+    void this.loadLists();
   }
 
   /** Plays a music without end in place of the one before; without a name nothing happens. */
@@ -48,12 +50,9 @@ export class AudioManager {
     this.stopMusic();
     this.currentBgm = name;
     const turn = ++this.turn;
-    this.sound.load(FOLDER).then(
-      () => {
-        if (turn === this.turn) this.playing = this.sound.play(FOLDER, shortName(name), { loop: true });
-      },
-      () => {},
-    );
+    void this.loadLists().then(() => {
+      if (turn === this.turn) this.playing = this.play(shortName(name), true);
+    });
   }
 
   stopMusic(): void {
@@ -68,9 +67,20 @@ export class AudioManager {
     this.apply();
   }
 
-  /** A sound of the shell: 'click', 'back', 'popup', 'reward'. */
+  /** A sound of the shell: 'click', 'back', 'popup', 'reward'. Silent until the lists of sounds are there. */
   playEffect(name: string): void {
-    this.sound.play(FOLDER, name);
+    if (this.places.size) this.play(name);
+  }
+
+  private play(name: string, loop = false): number {
+    return this.sound.play(this.places.get(name) ?? FOLDERS[0], name, { loop });
+  }
+
+  private async loadLists(): Promise<void> {
+    for (const folder of FOLDERS) {
+      const list = await this.sound.load(folder).catch(() => ({}));
+      for (const name of Object.keys(list)) if (!this.places.has(name)) this.places.set(name, folder);
+    }
   }
 
   private apply(): void {

@@ -81,7 +81,8 @@ export class BmsManager {
   }
 
   private async askShareList(appName: string): Promise<void> {
-    const answer = await this.ask(`${SETTINGS.configHost}common/share/list`, { app_name: appName });
+    if (!SETTINGS.shareList) return;
+    const answer = await this.ask(SETTINGS.shareList, { app_name: appName });
     if (Array.isArray(answer?.list)) this.shareList = answer.list;
   }
 
@@ -95,7 +96,9 @@ export class BmsManager {
 
   /** The "data" of the answer; nothing when there is no good one in time. */
   private async ask(url: string, parameters: Record<string, string>): Promise<Answer | undefined> {
-    const query = new URLSearchParams(parameters);
+    const query = Object.entries(parameters)
+      .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
+      .join('&');
     try {
       const text = await this.inTime(this.host.http.get(`${url}?${query}`));
       const data = (JSON.parse(text) as Answer | null)?.data;

@@ -55,13 +55,18 @@ export class PlatformManager {
 
   // --- rewarded videos, interstitials, banners --------------------------------------------------
 
-  /** Shows a video; only the code 0 grants what it pays for. */
+  /** Shows a video; only the code 0 grants what it pays for. However often the host answers, `done` is called once. */
   showRewardAds(done: RewardCallback): void {
-    this.instance.showRewardAds(done);
+    let isOpen = true;
+    this.instance.showRewardAds((code) => {
+      if (!isOpen) return;
+      isOpen = false;
+      done(code);
+    });
   }
   /** The host's own video, where `showRewardAds` may be replaced by another ad. */
   showRewardAds_xiaomi(done: RewardCallback): void {
-    this.instance.showRewardAds(done);
+    this.showRewardAds(done);
   }
   showInsert(): void {
     if (!this.isNoAD) this.instance.showInsert();

@@ -6,7 +6,7 @@ import { instantiate } from '../../engine/scene/prefab.ts';
 import type { Stage } from '../../engine/scene/Stage.ts';
 import type { PopupName } from '../constant/PopupConst.ts';
 import { canvasLayer, hand } from '../utils/layers.ts';
-import { appear, leave } from '../utils/popupMotion.ts';
+import { appear, isOpen, leave } from '../utils/popupMotion.ts';
 import type { AudioManager } from './AudioManager.ts';
 import type { LoadPrefab } from './ResManager.ts';
 
@@ -29,7 +29,7 @@ export class PopupManager {
 
   /** Names of the open popups, the top one last. */
   get names(): string[] {
-    return this.open.map((popup) => popup.name);
+    return this.open.filter(isOpen).map((popup) => popup.name);
   }
 
   /**
@@ -56,9 +56,10 @@ export class PopupManager {
 
   /** Closes the popup on top. */
   hide(withSound = true): void {
-    const top = this.open.pop();
+    let top = this.open.pop();
+    while (top && !isOpen(top)) top = this.open.pop();
     if (!top) return;
-    if (withSound && top.isValid) this.services.Audio.playEffect('close');
+    if (withSound) this.services.Audio.playEffect('close');
     leave(top);
   }
 

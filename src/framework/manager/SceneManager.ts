@@ -58,18 +58,24 @@ export class SceneManager {
     if (this.isLoading) return;
     this.isLoading = true;
     channel.emit('hideAllPopup');
-    Res.load(`prefab/scene/${name}`)
-      .then((prefab) => this.change(name, instantiate(prefab), data))
-      .catch((error) => stage.report(error, `screen ${name}`))
-      .finally(() => {
+    Res.load(`prefab/scene/${name}`).then(
+      (prefab) => {
         this.isLoading = false;
-      });
+        try {
+          this.change(name, instantiate(prefab), data);
+        } catch (error) {
+          stage.report(error, `screen ${name}`);
+        }
+      },
+      () => {
+        this.isLoading = false;
+      },
+    );
   }
 
   /** Covers the old screen, puts the new one in its place, uncovers it. */
   private change(name: SceneName, screen: Node, data: unknown): void {
     const { stage } = this.services;
-    this.isLoading = false;
     this.fade(255);
     stage.root.after(this.time, () => {
       const root = canvasLayer(stage, 'SceneRoot');

@@ -1,9 +1,9 @@
 /** Toasts: short texts that come up, can be read and go away by themselves. They lie above everything and take no touches. */
-import { Graphics } from '../../engine/parts/Graphics.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import type { Node } from '../../engine/scene/Node.ts';
-import { instantiate, label, node, shape } from '../../engine/scene/prefab.ts';
+import { instantiate, label, node } from '../../engine/scene/prefab.ts';
 import type { Stage } from '../../engine/scene/Stage.ts';
+import { BLEED, face } from '../base/look.ts';
 import { Above } from '../utils/layers.ts';
 
 const PLACE = 380;
@@ -14,12 +14,11 @@ const MARGIN = 92;
 /** Way from one toast to the next. */
 const PITCH = 92;
 const WAY_IN = 40;
-const INK = '#3D2436';
 
 const TOAST = node(
   'Tips',
   { at: [0, PLACE], size: [0, HEIGHT] },
-  shape('bg', {}, () => {}),
+  face('bg', 'toast', [MARGIN, HEIGHT]),
   label('text', '', { fontSize: 34, colour: '#FFFFFF', weight: 900 }),
 );
 
@@ -85,18 +84,12 @@ export class TipManager {
     if (!words || !line) return;
     line.text = text;
     if (words.width > WIDEST - MARGIN) {
-      words.setSize(WIDEST - MARGIN, HEIGHT - 16);
+      words.setSize(WIDEST - MARGIN, HEIGHT - 12);
       line.style = { fit: 'wrap', lineHeight: 38 };
     }
     const width = words.width + MARGIN;
     toast.width = width;
-    const box = [-width / 2, -HEIGHT / 2, width, HEIGHT, HEIGHT / 2] as const;
-    toast
-      .child('bg')
-      ?.get(Graphics)
-      ?.rect(...box)
-      .fill(INK)
-      .rect(...box)
-      .stroke('#FFFFFF', 6);
+    const back = toast.child('bg');
+    if (back) back.width = width + 2 * BLEED;
   }
 }

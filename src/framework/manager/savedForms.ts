@@ -60,6 +60,7 @@ export const FORMS: { readonly [K in keyof SavedValues]: Form<SavedValues[K]> } 
   infPowerVideoTimes: number,
   allUnlockVideoTimes: number,
   infPowerStartTime: number,
+  infPowerOwnStartTime: number,
   firstDayDate: number,
   isUnlockUgc: flag,
   unlock_mode_list: list,

@@ -38,6 +38,7 @@ export interface LevelOfTheme extends ThemeRow {
 export class ConfigUtils {
   /** Levels of all themes, once somebody has looked one up by its stage id. */
   allLevel: LevelOfTheme[] = [];
+  private loading: Promise<void> | undefined;
 
   constructor(
     private readonly services: { Config: ConfigManager; User: UserManager; Platform: PlatformManager },
@@ -78,11 +79,25 @@ export class ConfigUtils {
   getLevelIDByDevelop(stageID: number, done: (row: LevelOfTheme) => void): void {
     this.answer(async () => {
       const first = !this.allLevel.length;
-      if (first) await this.loadSubs((await this.themes()).map((row) => String(row.theme)));
+      if (first) await this.loadAll();
       const row = this.allLevel.find((one) => same(one.stageID, stageID));
       if (!row && !first) this.log(`不存在 ${stageID}`);
       return row && (() => done(row));
     });
+  }
+
+  /** All themes or none: half a list would deny levels that exist. */
+  private loadAll(): Promise<void> {
+    this.loading ??= this.themes()
+      .then((themes) => this.loadSubs(themes.map((row) => String(row.theme))))
+      .catch((error) => {
+        this.allLevel = [];
+        throw error;
+      })
+      .finally(() => {
+        this.loading = undefined;
+      });
+    return this.loading;
   }
 
   /** Adds the levels of a theme to `allLevel`. */

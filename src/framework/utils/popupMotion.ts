@@ -19,9 +19,13 @@ export function appear(popup: Node): void {
   mask.tween().to(0.15, { opacity }).start();
 }
 
+/** Whether the player can still use the popup. */
+export const isOpen = (popup: Node): boolean => popup.isValid && !popup.data.isLeaving;
+
 /** Ends a popup at once for the game and for the player's finger; only its picture takes a moment to go. */
 export function leave(popup: Node): void {
-  if (!popup.isValid) return;
+  if (!isOpen(popup)) return;
+  popup.data.isLeaving = true;
   for (const component of popup.components) if (!(component instanceof Drawable)) component.enabled = false;
   const { mask, content } = partsOf(popup);
   if (!content) {

@@ -21,7 +21,7 @@ const RETRY = 3;
 const LONGEST_PRELOAD = 5;
 
 /** Stand in the registration line until the edition's own take their place. */
-export const TEMPLATE = { number: '0000SR0000000', person: '著作权人' } as const;
+export const TEMPLATE = { number: '0000SR0000000', person: '某某公司' } as const;
 
 const LEVEL = 'kelta_vok/prefab/level/kelta_vok_level';
 
@@ -32,6 +32,8 @@ export class Loading extends Component {
   content: Node | undefined;
   logo: Node | undefined;
   bar: Node | undefined;
+  /** Reaches from edge to edge. */
+  hill: Node | undefined;
   /** Pictures by the edition's `ageTipType` and `logoType`. */
   ageSpriteFrame: string[] = [];
   logoSpriteFrame: string[] = [];
@@ -49,6 +51,7 @@ export class Loading extends Component {
     if (line) {
       line.text = line.text.replaceAll(TEMPLATE.number, registerNumber).replaceAll(TEMPLATE.person, registerPerson);
     }
+    if (this.hill) this.hill.width = game.stage.width;
     this.age?.on('end', () => this.clickAge());
     Event.on(EventConst.ENTER_MAIN, this.enterMain, this);
     game.channel.on('androidSignInSuc', this.androidSignInSuc, this);

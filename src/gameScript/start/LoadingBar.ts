@@ -1,5 +1,4 @@
 /** The loading bar: runs towards the share reached, creeps on while nothing is told, and never runs backwards. */
-import { Graphics } from '../../engine/parts/Graphics.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Component } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
@@ -9,7 +8,10 @@ const RUN = 8;
 const CREEP = 0.08;
 
 export class LoadingBar extends Component {
+  /** Grows to the right. */
   fill: Node | undefined;
+  /** Its width at the end. */
+  full = 0;
   percent: Node | undefined;
   private share = 0;
   private goal = 0;
@@ -29,19 +31,6 @@ export class LoadingBar extends Component {
     this.painted = percent;
     const label = this.percent?.get(Label);
     if (label) label.text = `${percent}%`;
-    this.paint();
-  }
-
-  private paint(): void {
-    const pen = this.fill?.get(Graphics);
-    if (!this.fill || !pen) return;
-    const { width, height } = this.fill;
-    const long = height + (width - height) * this.share;
-    pen
-      .clear()
-      .rect(-width / 2, -height / 2, long, height, height / 2)
-      .fill('#FFCB3D')
-      .rect(-width / 2 + height / 3, height / 8, long - (height * 2) / 3, height / 5, height / 10)
-      .fill('#FFF3C4', 0.8);
+    if (this.fill) this.fill.width = this.fill.height + (this.full - this.fill.height) * this.share;
   }
 }

@@ -2,27 +2,26 @@
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import { Widget } from '../../engine/parts/Widget.ts';
 import { label, node, type Prefab, ref, shape, sprite, with_ } from '../../engine/scene/prefab.ts';
+import { backdrop, face, INK, whiteLabel } from '../../framework/base/look.ts';
+import { LocalPicture } from '../../framework/component/LocalPicture.ts';
 import { Sway } from '../../framework/component/Sway.ts';
 import { LogoType } from '../../framework/constant/editionOptions.ts';
 import { Loading, TEMPLATE } from './Loading.ts';
 import { LoadingBar } from './LoadingBar.ts';
 
-const INK = '#3D2436';
-
 /** A figure by the place of its feet. */
 const person = (name: string, x: number, y: number): Prefab =>
   node(name, { at: [x, y] }, [with_(Skeleton, { source: `shell/${name}` })]);
 
+const BAR = [520, 44] as const;
+
 const bar = node(
   'bar',
   { at: [0, -496] },
-  [with_(LoadingBar, { fill: ref('fill'), percent: ref('percent') })],
-  shape('track', {}, (pen) => {
-    pen.rect(-265, -27, 530, 54, 27).fill(INK);
-    pen.rect(-260, -22, 520, 44, 22).fill('#6A5680');
-  }),
-  shape('fill', { size: [508, 32] }, () => {}),
-  label('percent', '0%', { fontSize: 28, weight: 900, colour: '#FFFFFF', outline: { colour: INK, width: 5 } }),
+  [with_(LoadingBar, { fill: ref('fill'), percent: ref('percent'), full: BAR[0] })],
+  face('track', 'bar-loading', BAR),
+  sprite('fill', { at: [-BAR[0] / 2, 0], anchor: [0, 0.5], size: [BAR[1], BAR[1]], picture: 'bar-loading-fill' }),
+  whiteLabel('percent', '0%', 'purple', { fontSize: 28 }),
 );
 
 export default node(
@@ -36,12 +35,15 @@ export default node(
       content: ref('content'),
       logo: ref('logo'),
       bar: ref('bar'),
-      ageSpriteFrame: ['', 'age12', 'age16'],
+      hill: ref('hill'),
+      ageSpriteFrame: ['', 'age', 'age'],
       logoSpriteFrame: Object.values(LogoType).map(() => 'logo'),
     }),
   ],
-  sprite('background', { picture: 'loadingScene' }),
-  sprite('logo', { at: [0, 300], size: [640, 330], picture: 'logo' }, [with_(Sway)]),
+  backdrop(),
+  sprite('hill', { at: [0, -294], size: [750, 100], picture: 'hill' }),
+  shape('ground', { at: [0, -343] }, (pen) => pen.rect(-1500, -1000, 3000, 1000).fill('#7BD665')),
+  sprite('logo', { at: [0, 325], picture: 'logo' }, [with_(Sway), with_(LocalPicture)]),
   person('playerWoman', -232, -336),
   person('playerMan', 4, -356),
   person('playerOld', 238, -336),
@@ -58,7 +60,7 @@ export default node(
   ),
   label(
     'copyright',
-    `软著登字第${TEMPLATE.number}号　著作权人：${TEMPLATE.person}`,
+    `软件著作权登记号：${TEMPLATE.number}　著作权人：${TEMPLATE.person}`,
     { at: [0, -646], size: [700, 26], fontSize: 18, colour: INK },
     [with_(Widget, { edge: 'B' })],
   ),

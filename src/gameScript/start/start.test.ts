@@ -2,9 +2,11 @@ import { describe, expect, it } from 'vitest';
 import { node, type Prefab } from '../../engine/scene/prefab.ts';
 import { createServices, Platform, Scene, startGame, User } from '../../framework/services.ts';
 import { loadPrefab } from '../../registry.ts';
-import { Driver } from '../../testing/Driver.ts';
+import type { Driver } from '../../testing/Driver.ts';
 import { type HeadlessOptions, headlessHost } from '../../testing/HeadlessHost.ts';
+import { Played } from '../../testing/play.ts';
 
+const TABLES = ['config/theme0.json', 'config/theme0_1.json'];
 const ROWS = { keys: ['id', 'stageID'], values: [[1, -21870]] };
 const LEVEL = 'kelta_vok/prefab/level/kelta_vok_level-21870';
 const STAGE_LIST = 'prefab/scene/StageSelect';
@@ -14,30 +16,36 @@ interface Start extends HeadlessOptions {
   answer?: { after: number; text: string };
   /** How often each of these paths fails to load. */
   failing?: Record<string, number>;
+  /** Tables that exist; all have one level. */
+  tables?: string[];
+  /** Objects by which the game recognises its host. */
+  globals?: Record<string, unknown>;
 }
 
-async function start({ answer, failing = {}, ...options }: Start = {}) {
+async function start({ answer, failing = {}, tables = TABLES, globals = {}, ...options }: Start = {}) {
   const failures = { ...failing };
   const wait = (seconds: number) => new Promise<void>((resolve) => game.stage.root.after(seconds, resolve));
   const host = headlessHost({
-    json: { 'config/theme0.json': ROWS },
     answers: answer ? { 'common/config/info': () => wait(answer.after).then(() => answer.text) } : {},
     ...options,
   });
+  Object.assign(host.system.globals, globals);
+  // Nothing here waits for a real disk.
+  host.assets.pictures = async (folder) => ({ folder, pages: [], pictures: {}, figures: {} });
+  host.assets.json = async (file) => {
+    if (!tables.includes(file)) throw new Error('no such file');
+    return ROWS;
+  };
   const load = async (path: string): Promise<Prefab> => {
     const left = failures[path] ?? 0;
     failures[path] = left - 1;
     if (left > 0) throw new Error('it does not load');
-    return path === LEVEL || path === STAGE_LIST ? node(path) : loadPrefab(path);
+    return path === LEVEL || path === STAGE_LIST ? node(path) : host.load(loadPrefab(path));
   };
   const game = createServices(host, load);
-  const driver = new Driver(game, async (dt) => {
-    host.advance(dt);
-    game.stage.tick(dt);
-    await new Promise(setImmediate);
-  });
+  const driver = new Played(game, host);
   await startGame(game);
-  return { host, game, driver };
+  return { host, driver };
 }
 
 const data = (values: object) => JSON.stringify({ data: values });
@@ -73,7 +81,12 @@ describe('the start', () => {
     expect(logins(driver)).toEqual([NEW, NEW]);
     expect(User.get('OpenNum')).toBe(1);
     expect(Platform.getConfig().configSuffix).toBe('_1');
-    expect(driver.events('gamelog').flat().filter((code) => code === 'brisel_main_in')).toHaveLength(1);
+    expect(
+      driver
+        .events('gamelog')
+        .flat()
+        .filter((code) => code === 'brisel_main_in'),
+    ).toHaveLength(1);
   });
 
   it('counts the launches of a returning player, and the second day once', async () => {
@@ -92,16 +105,42 @@ describe('the start', () => {
   });
 
   it.each([
-    ['the first level', { [LEVEL]: 9 }, {}],
-    ['the table of levels', {}, { 'config/theme0.json': null }],
-    ['the first screen, at first', { [STAGE_LIST]: 2 }, undefined],
-  ])('goes on when %s does not load', async (_what, failing, json) => {
-    const { driver } = await start({ failing, ...(json ? { json } : {}) });
+    ['the first level', { failing: { [LEVEL]: 9 } }],
+    ['the table of levels', { tables: [] }],
+    ['the first screen, at first,', { failing: { [STAGE_LIST]: 2 } }],
+  ])('goes on when %s does not load', async (_what, trouble) => {
+    const { driver } = await start(trouble);
     await driver.until(isInside, 12, 'the first screen');
   });
 
-  it('asks for consent first where an edition must', async () => {
-    const host = (saved: Record<string, string>) => ({ saved });
-    expect(host({})).toBeDefined();
+  it.each([
+    ['a mini game', { qq: {} }],
+    ['a quick game with login', { runtime: 'huawei-game' }],
+  ])('asks for consent first in %s, once', async (_what, globals) => {
+    const { driver, host } = await start({ globals });
+    await driver.run(3);
+    await driver.tap('noBtn');
+    await driver.run(2);
+    expect(isInside()).toBe(false);
+    await driver.tap('yesBtn');
+    await driver.until(isInside, 1);
+    const again = await start({ globals, saved: Object.fromEntries(host.stored) });
+    await again.driver.until(isInside, 3);
+  });
+
+  it('waits for the login of a quick game', async () => {
+    const { driver } = await start({ globals: { runtime: 'huawei-game' } });
+    const adapter = Platform.getPlatform();
+    adapter.login = () => Promise.reject(new Error('refused'));
+    await driver.run(3);
+    await driver.tap('Login/noBtn');
+    await driver.run(0.5);
+    expect(driver.find('Login/content')?.visible).toBe(false);
+    await driver.tap('Login/mask');
+    adapter.login = () => Promise.resolve();
+    await driver.tap('Login/yesBtn');
+    await driver.run(0.5);
+    await driver.tap('PrivacyPolicy/yesBtn');
+    await driver.until(isInside, 1);
   });
 });

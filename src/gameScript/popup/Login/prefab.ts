@@ -13,7 +13,7 @@ export default popup(
     title: '欢迎使用我们的游戏',
     ribbon: { at: [0, 174], width: 580, colour: 'red', fontSize: 48 },
   },
-  label('text', '根据相关规定,需要登录华为账号才能 登录游戏,请先登录华为账号!', {
+  label('text', '根据相关规定,\n需要登录华为账号才能登录游戏,\n请先登录华为账号!', {
     at: [0, -40],
     size: [560, 220],
     fontSize: 36,

@@ -3,6 +3,6 @@ import { findLevel } from '../../../common/FindLevel.ts';
 
 /** The curtain hides the cactus until it is drawn to the side. */
 export default findLevel({
-  rules: [{ on: '101_touchShowNode', do: 'slide', along: 'right', way: 100, done: 'curtain', then: [show('cactus')] }],
+  rules: [{ on: '101_touchShowNode', do: 'slide', along: 'right', way: 100, done: 'curtain', runs: [show('cactus')] }],
   needs: { 8: ['curtain'] },
 });

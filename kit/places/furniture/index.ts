@@ -1,0 +1,12 @@
+/** All furniture in one import. */
+export * from './bathroom.ts';
+export * from './beds.ts';
+export * from './doors.ts';
+export * from './kitchen.ts';
+export * from './lamps.ts';
+export * from './machines.ts';
+export { awning, cushion } from './parts.ts';
+export * from './seats.ts';
+export * from './storage.ts';
+export * from './tables.ts';
+export * from './wall.ts';

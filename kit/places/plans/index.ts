@@ -1,0 +1,41 @@
+/** All places by name. */
+import { canyon } from './canyon.ts';
+import { courtyard } from './courtyard.ts';
+import { corridor, wedding } from './halls.ts';
+import { bathroom, bedroom, kitchen, livingRoom } from './home.ts';
+import { beach, restaurant } from './leisure.ts';
+import { cave, park } from './nature.ts';
+import { palace } from './palace.ts';
+import type { Plan } from './plan.ts';
+
+import { bus, car } from './rides.ts';
+import { street, village } from './town.ts';
+import { classroom, hospital, office, shop } from './work.ts';
+
+export type { Layout, Look, Plan } from './plan.ts';
+
+export const PLANS = {
+  livingRoom,
+  bedroom,
+  kitchen,
+  bathroom,
+  office,
+  classroom,
+  hospital,
+  shop,
+  restaurant,
+  street,
+  village,
+  courtyard,
+  park,
+  beach,
+  cave,
+  canyon,
+  wedding,
+  palace,
+  corridor,
+  bus,
+  car,
+} satisfies Record<string, Plan>;
+
+export type PlaceName = keyof typeof PLANS;

@@ -1,0 +1,179 @@
+/** Places for a free day: a restaurant, the beach. */
+import {
+  at,
+  C,
+  cel,
+  type Drawing,
+  ellipse,
+  fill,
+  gradient,
+  light,
+  line,
+  onFeet,
+  path,
+  prop,
+  roundRect,
+  shade,
+  stack,
+  WOOD,
+} from '../../draw/index.ts';
+import { lantern } from '../buildings.ts';
+import * as F from '../furniture/index.ts';
+import { floor, WIDTH, wall } from '../surfaces.ts';
+import { glow } from '../time.ts';
+import { sky } from './nature.ts';
+import { hung, onFloor, onTop, type Plan } from './plan.ts';
+
+const on = (name: string, size: number) => onFeet(prop(name, size));
+
+/** A fish tank on its stand; the fish wait for guests. */
+function fishTank(): Drawing {
+  const water = roundRect(-100, -120, 200, 120, 10);
+  const weed = line('M-70,-4q-12,-24 0,-44t0,-40M-52,-4q10,-18 0,-34', '#5CB86A', 7);
+  const inside = stack(
+    fill('M-100,-98h200v98h-200z', '#6CC8EE'),
+    fill('M-100,-14h200v14h-200z', '#F0D9A0'),
+    weed,
+    hung('tropical-fish', 46, 6, -70),
+    hung('fish', 48, 58, -38, { flip: true }),
+    hung('crab', 38, -18, -20, { line: 3.5 }),
+  );
+  return stack(
+    at(F.cabinet({ width: 210, height: 110, columns: 2, rows: 1, colour: WOOD.cabinet }), 0, 0),
+    at(cel(water, '#D9F4FF', { shade: '#A8D8F0', inside }), 0, -110),
+  );
+}
+
+/** A restaurant with lanterns, a fish tank and a round table. */
+export const restaurant: Plan = {
+  wall: '#FFD9B0',
+  pattern: 'panel',
+  floor: '#D98F6A',
+  accent: C.red,
+  draw: ({ frame, time, wall: colour, pattern, floor: tiles, accent }) => ({
+    back: [
+      wall(frame, colour, pattern),
+      floor(frame, tiles, 'check'),
+      at(F.window({ width: 170, height: 150, time, curtain: accent }), 500, -328),
+    ],
+    furniture: {
+      tank: at(fishTank(), 170, 44),
+      counter: at(F.counter({ width: 300, height: 150, colour: '#C9744A' }), 820, 48),
+      lanternLeft: at(lantern({ size: 76, colour: accent }), 330, -448),
+      lanternRight: at(lantern({ size: 76, colour: accent }), 672, -448),
+      table: at(F.table({ width: 340, height: 112, cloth: '#FFF6E6' }), 500, 218),
+      stoolLeft: at(F.stool({ colour: accent }), 266, 214),
+      stoolRight: at(F.stool({ colour: accent }), 736, 214),
+    },
+    things: {
+      menu: at(F.poster('今日推荐', { width: 150, height: 70, colour: accent }), 190, -400),
+      noodles: at(F.poster('牛肉面 12元', { width: 150, height: 46, colour: WOOD.dark }), 190, -328),
+      free: at(F.poster('WiFi 不免费', { width: 140, height: 46, colour: C.teal, turn: 4 }), 190, -268),
+      shelf: at(
+        F.shelf([on('sake', 56), on('bottle-with-popping-cork', 60), on('fluent:teapot', 54), on('jar', 54)], {
+          width: 250,
+        }),
+        836,
+        -236,
+      ),
+      cat: onTop('cat', 74, 918, -102),
+      till: onTop('ph:cash-register', 80, 742, -102, { tint: C.teal }),
+      bell: onTop('bellhop-bell', 40, 832, -102),
+      duck: onTop('poultry-leg', 62, 500, 102),
+      dumplings: onTop('dumpling', 50, 420, 102),
+      soup: onTop('steaming-bowl', 56, 584, 102),
+      tea: onTop('teacup-without-handle', 38, 366, 102),
+      chopsticks: onTop('chopsticks', 46, 640, 102),
+      hat: onTop('top-hat', 54, 266, 98),
+      lobster: onFloor('lobster', 74, 396, 60, { turn: 20 }),
+      mouse: onFloor('mouse', 54, 624, 64, { flip: true }),
+      menuFallen: onFloor('receipt', 50, 876, 128, { turn: 18 }),
+      bucket: onFloor('bucket', 72, 64, 122),
+      fishEscaped: onFloor('fish', 54, 146, 138, { turn: -20 }),
+      plant: onFloor('potted-plant', 120, 62, 234),
+      umbrella: onFloor('closed-umbrella', 96, 952, 96, { turn: 8 }),
+      skateboard: onFloor('skateboard', 76, 890, 228),
+      bone: onFloor('bone', 48, 164, 236, { turn: 14 }),
+    },
+    lights: [at(glow(120, '#FF9B5C'), 330, -400), at(glow(120, '#FF9B5C'), 672, -400)],
+  }),
+};
+
+/** Rows of small waves over the sea. */
+function waves(): string {
+  return [
+    [120, -92],
+    [330, -70],
+    [560, -96],
+    [760, -66],
+    [900, -88],
+    [230, -40],
+    [470, -34],
+    [680, -30],
+  ]
+    .map(([x = 0, y = 0]) => path`M${x},${y}q16,-12 32,0t32,0`)
+    .join('');
+}
+
+/** The beach: sea, palms, sunshades, a castle of sand. */
+export const beach: Plan = {
+  wall: '#37B7D8',
+  floor: '#FFE0A3',
+  accent: C.red,
+  draw: ({ frame, time, wall: sea, floor: sand, accent }) => ({
+    back: [
+      sky(frame, time),
+      fill(path`M0,-130h${WIDTH}v180h${-WIDTH}z`, gradient([sea, light(sea, 0.4)])),
+      fill(path`M0,-130h${WIDTH}v5h${-WIDTH}z`, shade(sea, 0.12)),
+      line(waves(), '#D6F6FF', 6),
+      fill(path`M0,8Q160,-22 330,4T660,2T1000,-4V60H0z`, '#FFFFFF', { opacity: 0.85 }),
+      fill(path`M0,20Q160,-10 330,16T660,14T1000,8V${frame.down}H0z`, sand),
+      fill(path`M0,20Q160,-10 330,16T660,14T1000,8v26Q830,44 660,40T330,42T0,46z`, shade(sand, 0.12)),
+      fill(
+        [
+          [120, 130],
+          [330, 90],
+          [560, 150],
+          [780, 96],
+          [900, 210],
+          [240, 236],
+          [640, 240],
+        ]
+          .map(([x = 0, y = 0]) => ellipse(x, y, 36, 8))
+          .join(''),
+        shade(sand, 0.1),
+      ),
+    ],
+    furniture: {
+      palmLeft: onFloor('palm-tree', 330, 84, 96),
+      palmRight: onFloor('palm-tree', 270, 930, 70, { flip: true }),
+      sunshade: onFloor('umbrella-on-ground', 190, 764, 150),
+      towel: at(F.rug({ width: 220, height: 62, colour: accent, shape: 'square' }), 300, 150),
+      boat: hung('sailboat', 110, 640, -160),
+    },
+    things: {
+      sun: hung('sun', 104, 500, -400),
+      shark: hung('shark', 72, 410, -50),
+      whale: hung('spouting-whale', 84, 278, -122),
+      island: hung('desert-island', 84, 500, -142),
+      gull: hung('dove', 54, 300, -310),
+      parrot: onTop('parrot', 60, 876, -190),
+      buoy: onFloor('ring-buoy', 78, 180, 90),
+      crab: onFloor('crab', 66, 430, 118),
+      shell: onFloor('spiral-shell', 50, 126, 190),
+      coconut: onFloor('coconut', 56, 196, 226),
+      drink: onFloor('tropical-drink', 60, 386, 160),
+      sunglasses: onFloor('sunglasses', 56, 290, 156),
+      ball: onFloor('volleyball', 62, 600, 120),
+      sandal: onFloor('thong-sandal', 56, 234, 178),
+      castle: onFloor('castle', 100, 560, 232),
+      bucket: onFloor('bucket', 60, 650, 236),
+      penguin: onFloor('penguin', 84, 900, 160),
+      turtle: onFloor('turtle', 76, 784, 232),
+      snowman: onFloor('snowman', 92, 60, 236),
+      mask: onFloor('diving-mask', 56, 412, 232),
+      message: onFloor('scroll', 50, 946, 238, { turn: 20 }),
+      icecream: onFloor('soft-ice-cream', 56, 330, 234, { turn: 160 }),
+    },
+  }),
+};

@@ -1,0 +1,292 @@
+/** Places without walls made by people: park, cave, canyon. */
+import {
+  at,
+  C,
+  cel,
+  type Drawing,
+  ellipse,
+  fill,
+  gradient,
+  groundShadow,
+  INK,
+  light,
+  line,
+  mix,
+  path,
+  shade,
+  stack,
+  WOOD,
+} from '../../draw/index.ts';
+import { fence } from '../buildings.ts';
+import * as F from '../furniture/index.ts';
+import { bush, cloud, grass, hill, skyline, tree } from '../outdoors.ts';
+import { type Frame, WIDTH } from '../surfaces.ts';
+import { type DayTime, glow, SKY } from '../time.ts';
+import { hung, onFloor, onTop, type Plan } from './plan.ts';
+
+/** The open sky with clouds, or moon and stars. */
+export function sky({ up }: Frame, time: DayTime): Drawing {
+  const { high, low } = SKY[time];
+  const stars = [
+    [90, 60],
+    [230, 130],
+    [350, 40],
+    [520, 110],
+    [690, 50],
+    [930, 140],
+    [610, 190],
+    [150, 230],
+  ];
+  const air = fill(path`M0,${-up}h${WIDTH}v${up + 40}h${-WIDTH}z`, gradient([high, low]));
+  const top = -Math.min(up, 520);
+  if (time === 'night') {
+    return stack(
+      air,
+      fill(stars.map(([x = 0, y = 0]) => ellipse(x, top + y, 3.5)).join(''), '#FFFFFF'),
+      at(fill(ellipse(0, 0, 46), '#FFF1B8'), 830, top + 90),
+      fill(ellipse(816, top + 82, 9) + ellipse(846, top + 104, 6), '#EBD591'),
+    );
+  }
+  return stack(
+    air,
+    at(cloud(), 160, top + 100, { scale: 1.35 }),
+    at(cloud(), 520, top + 66, { scale: 0.9, opacity: 0.85 }),
+    at(cloud(), 760, top + 170, { scale: 0.8, opacity: 0.7 }),
+    up > 600 && at(cloud(), 340, top - 170, { scale: 1.6 }),
+  );
+}
+
+/** A park with two hills, a path and a pond. */
+export const park: Plan = {
+  wall: '#9ADB7A',
+  floor: '#7CCB5E',
+  accent: C.red,
+  draw: ({ frame, time, wall: hills, floor: lawn }) => ({
+    back: [
+      sky(frame, time),
+      at(skyline(WIDTH, mix(SKY[time].town, SKY[time].low, 0.35), 3, 0.9), 0, -60),
+      hill(
+        [
+          [-20, -70],
+          [210, -140],
+          [470, -50],
+          [740, -150],
+          [1020, -80],
+        ],
+        60,
+        hills,
+      ),
+      hill(
+        [
+          [-20, -10],
+          [300, -44],
+          [640, -20],
+          [1020, -50],
+        ],
+        frame.down,
+        lawn,
+      ),
+      cel(path`M430,-28C560,60 330,120 400,${frame.down + 20}H720C600,140 660,60 506,-30z`, '#F5DDB0', {
+        line: 4,
+        ink: '#C9A878',
+        shade: '#E3C293',
+        shift: [-8, 0],
+      }),
+      [
+        [70, 60],
+        [270, 130],
+        [800, 70],
+        [930, 160],
+        [180, 240],
+        [860, 250],
+      ].map(([x = 0, y = 0]) => at(grass(), x, y)),
+    ],
+    furniture: {
+      treeLeft: at(tree({ size: 1.35 }), 122, 34),
+      treeFar: at(tree({ size: 0.8, colour: '#58B85C' }), 690, -16),
+      treeRight: at(tree({ size: 1.25, colour: '#4FB88A' }), 880, 36),
+      fence: at(fence({ width: 250 }), 330, 10),
+      bench: at(F.bench({ width: 230 }), 290, 96),
+      bush: at(bush({ width: 140 }), 962, 110),
+    },
+    things: {
+      sun: hung('sun', 104, 900, -410),
+      kite: hung('kite', 96, 330, -330, { turn: -10 }),
+      balloon: hung('balloon', 84, 566, -270),
+      bird: hung('bird', 50, 760, -200),
+      nest: onTop('nest-with-eggs', 60, 160, -166),
+      squirrel: onTop('chipmunk', 60, 820, -176),
+      owl: onTop('owl', 56, 92, -212),
+      icecream: onTop('soft-ice-cream', 44, 232, 32),
+      book: onTop('open-book', 50, 338, 32),
+      swan: onFloor('duck', 70, 800, 140),
+      dog: onFloor('dog', 92, 206, 190),
+      ball: onFloor('soccer-ball', 54, 330, 222),
+      sunflower: onFloor('sunflower', 88, 46, 166),
+      tulip: onFloor('tulip', 66, 104, 210),
+      hibiscus: onFloor('hibiscus', 54, 930, 230),
+      bin: onFloor('wastebasket', 78, 456, 66),
+      bicycle: onFloor('bicycle', 150, 736, 84),
+      mushroom: onFloor('mushroom', 50, 44, 252),
+      hedgehog: onFloor('hedgehog', 62, 752, 234),
+      basket: onFloor('basket', 76, 856, 212),
+      ants: onFloor('ant', 46, 614, 246),
+      umbrella: onFloor('closed-umbrella', 92, 414, 92, { turn: 16 }),
+      ufo: hung('flying-saucer', 84, 180, -440, { turn: -8 }),
+      grave: onFloor('hole', 70, 500, 232),
+    },
+  }),
+};
+
+/** Dripstone hanging from the ceiling; each by its middle, width and length. */
+function dripstone(teeth: [x: number, width: number, length: number][], colour: string): Drawing {
+  return stack(
+    teeth.map(([x, w, l]) =>
+      cel(
+        path`M${x - w / 2},-60Q${x - w * 0.14},${l * 0.4} ${x},${l}Q${x + w * 0.14},${l * 0.4} ${x + w / 2},-60z`,
+        colour,
+        { shift: [-7, 0] },
+      ),
+    ),
+  );
+}
+
+/** A heap of round boulders; origin at its foot. */
+function boulders(size: number, colour: string): Drawing {
+  const stone = (x: number, r: number, tone: string) =>
+    cel(
+      path`M${x - r},0Q${x - r * 1.1},${-r * 0.9} ${x - r * 0.4},${-r * 1.16}Q${x + r * 0.5},${-r * 1.3} ${x + r * 0.9},${-r * 0.6}Q${x + r * 1.1},${-r * 0.2} ${x + r},0z`,
+      tone,
+      { shift: [-7, -6] },
+    );
+  return stack(
+    groundShadow(size * 1.3),
+    stone(-size * 0.22, size * 0.4, colour),
+    stone(size * 0.3, size * 0.3, light(colour, 0.14)),
+    stone(size * 0.02, size * 0.2, light(colour, 0.24)),
+  );
+}
+
+/** Dark rock at the left edge, between the viewer and the cave. */
+function nearRock(up: number, down: number, colour: string): Drawing {
+  return fill(
+    path`M0,${-up}H150Q110,${-up + 90} 92,-340Q110,-260 62,-200Q28,-120 40,-30Q10,60 34,140Q70,220 60,${Math.min(down, 300)}V${down}H0z`,
+    colour,
+  );
+}
+
+/** A cave with an opening to the valley: treasure, bats, a camp fire. */
+export const cave: Plan = {
+  wall: '#8C7FA8',
+  floor: '#A793B0',
+  accent: C.yellow,
+  draw: ({ frame, time, wall: rock, floor: ground }) => {
+    const hole =
+      'M336,6C322,-60 352,-96 330,-160C344,-240 420,-250 452,-306C520,-330 600,-312 626,-262C690,-232 664,-160 684,-110C672,-60 690,-30 668,6z';
+    const cracks = path`M210,-330l30,44l-14,40M800,-300l-26,50l20,34M250,-120l34,30M770,-110l-30,24l8,30`;
+    const near = shade(rock, 0.52);
+    const valley = stack(
+      time !== 'night' && at(cloud(), 470, -214, { scale: 0.9 }),
+      time !== 'night' && at(cloud(), 610, -176, { scale: 0.5 }),
+      hill(
+        [
+          [300, -60],
+          [430, -120],
+          [560, -50],
+          [700, -100],
+        ],
+        40,
+        '#9ADB7A',
+      ),
+      at(tree({ size: 0.34 }), 420, -60),
+      at(tree({ size: 0.26, colour: '#4FB88A' }), 452, -58),
+    );
+    const campfire = onFloor('ph:campfire', 104, 250, 112, { tint: C.orange, second: WOOD.rail });
+    return {
+      back: [
+        fill(path`M0,${-frame.up}h${WIDTH}v${frame.up}h${-WIDTH}z`, rock),
+        fill(ellipse(210, -230, 110, 80) + ellipse(830, -320, 120, 84) + ellipse(790, -90, 96, 60), light(rock, 0.14)),
+        line(cracks, shade(rock, 0.34), 6),
+        cel(hole, SKY[time].low, { shade: light(SKY[time].high, 0.2), shift: [0, 0], inside: valley }),
+        line(hole, light(rock, 0.3), 9),
+        line(hole, INK, 4),
+        fill(path`M0,0h${WIDTH}v${frame.down}h${-WIDTH}z`, ground),
+        line(path`M0,2C120,-10 230,8 336,4M668,4C780,-8 900,8 1000,2`, INK, 5),
+        time === 'day' && fill(path`M340,2H668L770,236H210z`, '#FFF6C9', { opacity: 0.26 }),
+        fill(
+          path`M0,2h${WIDTH}v140h${-WIDTH}z`,
+          gradient([
+            ['#5A2A78', 0.26],
+            ['#5A2A78', 0],
+          ]),
+        ),
+        fill(
+          [
+            [150, 90],
+            [420, 60],
+            [640, 150],
+            [850, 70],
+            [300, 200],
+            [820, 220],
+            [520, 240],
+          ]
+            .map(([x = 0, y = 0]) => ellipse(x, y, 34, 9))
+            .join(''),
+          shade(ground, 0.12),
+        ),
+        frame.up > 600 && fill(path`M0,${-frame.up}h${WIDTH}V-500h${-WIDTH}z`, shade(rock, 0.2)),
+        at(
+          dripstone(
+            [
+              [180, 90, 120],
+              [262, 60, 60],
+              [350, 80, 110],
+              [470, 56, 40],
+              [640, 64, 62],
+              [740, 84, 130],
+              [826, 60, 70],
+            ],
+            shade(rock, 0.16),
+          ),
+          0,
+          -500,
+        ),
+        nearRock(frame.up, frame.down, near),
+        at(nearRock(frame.up, frame.down, near), WIDTH, 0, { flip: true }),
+      ],
+      furniture: {
+        bear: onTop('bear', 84, 880, -26),
+        boulders: at(boulders(190, light(rock, 0.1)), 150, 52),
+        bouldersRight: at(boulders(170, light(rock, 0.1)), 850, 44),
+        chest: onFloor('treasure-chest', 136, 742, 92),
+        fire: campfire,
+      },
+      things: {
+        soup: onTop('pot-of-food', 66, 250, 30),
+        bat: hung('bat', 84, 240, -316),
+        batSmall: hung('bat', 58, 742, -240, { flip: true }),
+        web: hung('spider-web', 120, 880, -410, { line: 0 }),
+        spider: hung('spider', 54, 838, -330),
+        crown: onTop('crown', 54, 748, -42),
+        gem: onFloor('gem-stone', 50, 656, 108),
+        coin: onFloor('coin', 40, 822, 122),
+        ring: onFloor('ring', 40, 690, 134),
+        scroll: onFloor('scroll', 64, 400, 226, { turn: -8 }),
+        compass: onFloor('compass', 42, 464, 238),
+        backpack: onFloor('backpack', 84, 168, 176),
+        torch: onFloor('flashlight', 58, 246, 212, { turn: 70 }),
+        boot: onFloor('hiking-boot', 56, 322, 168),
+        snake: onFloor('snake', 72, 776, 206),
+        mushroom: onFloor('brown-mushroom', 50, 130, 90),
+        bone: onFloor('bone', 60, 600, 226, { turn: 20 }),
+        skull: onFloor('skull', 52, 896, 176),
+        pickaxe: onFloor('pick', 96, 930, 88),
+        snail: onFloor('snail', 48, 690, 240),
+        trex: onFloor('t-rex', 74, 560, 4),
+        lamp: onTop('diya-lamp', 54, 104, -42),
+        crystal: onFloor('crystal-ball', 56, 86, 240),
+      },
+      lights: [at(glow(210, '#FFB35C'), 250, 60), campfire],
+    };
+  },
+};

@@ -1,0 +1,51 @@
+/** How a place is written down, and short ways to set things into it. */
+import { at, type Drawing, onFeet, type Part, type PropOptions, prop, standing } from '../../draw/index.ts';
+import type { Frame, WallPattern } from '../surfaces.ts';
+import type { DayTime } from '../time.ts';
+
+/** The choices a place is drawn with. */
+export interface Look {
+  frame: Frame;
+  time: DayTime;
+  wall: string;
+  pattern: WallPattern;
+  floor: string;
+  accent: string;
+}
+
+/** Everything of a place; x from 0 to 1000, y 0 is the floor line. Later things stand before earlier ones. */
+export interface Layout {
+  /** Always there: walls, floor, sky, windows. */
+  back: (Part | Part[])[];
+  /** The large pieces by name. */
+  furniture: Record<string, Drawing>;
+  /** What fills the picture: belongings, animals, jokes. */
+  things?: Record<string, Drawing>;
+  /** Shown above the darkness in the evening and at night. */
+  lights?: Part[];
+  /** Before everything: a window frame, a bar. */
+  front?: Part[];
+}
+
+export interface Plan {
+  wall: string;
+  pattern?: WallPattern;
+  floor: string;
+  accent: string;
+  draw(look: Look): Layout;
+}
+
+/** A thing on the floor, by its foot, with its shadow. */
+export function onFloor(name: string, size: number, x: number, y: number, options: PropOptions = {}): Drawing {
+  return at(standing(name, size, options), x, y);
+}
+
+/** A thing on a table, shelf or sill, by its foot. */
+export function onTop(name: string, size: number, x: number, y: number, options: PropOptions = {}): Drawing {
+  return at(onFeet(prop(name, size, options)), x, y);
+}
+
+/** A thing by its middle: on a wall, in the air. */
+export function hung(name: string, size: number, x: number, y: number, options: PropOptions = {}): Drawing {
+  return at(prop(name, size, options), x, y);
+}

@@ -1,0 +1,122 @@
+/** Things with words on them: notes, price tags, bottles, certificates. The origin is the middle. */
+import {
+  at,
+  C,
+  CARD,
+  cel,
+  type Drawing,
+  ellipse,
+  fill,
+  gradient,
+  INK,
+  light,
+  line,
+  mix,
+  PAPER,
+  path,
+  roundRect,
+  shade,
+  stack,
+  words,
+} from '../draw/index.ts';
+
+export interface NoteOptions {
+  width?: number;
+  height?: number;
+  colour?: string;
+  ink?: string;
+  turn?: number;
+}
+
+/** A sheet with lines of words; without words it shows scribbled lines. */
+export function note(
+  lines: string[] = [],
+  { width: w = 90, height: h = 110, colour = PAPER, ink = INK, turn = 0 }: NoteOptions = {},
+): Drawing {
+  const size = Math.min(30, (h - 26) / Math.max(1, lines.length) / 1.2);
+  const scribble = Array.from(
+    { length: Math.max(2, Math.floor((h - 30) / 18)) },
+    (_, i) => path`M${-w / 2 + 14},${-h / 2 + 24 + i * 18}h${(w - 28) * (i % 3 === 2 ? 0.6 : 1)}`,
+  ).join('');
+  const corner = Math.min(22, w * 0.22);
+  const sheet = path`M${-w / 2},${-h / 2}h${w - corner}l${corner},${corner}v${h - corner}h${-w}z`;
+  const drawn = stack(
+    cel(sheet, colour),
+    cel(path`M${w / 2 - corner},${-h / 2}v${corner}h${corner}z`, shade(colour, 0.2), { line: 3, shift: [0, 0] }),
+    lines.length
+      ? lines.map((text, i) =>
+          at(words(text, size, { colour: ink, width: w - 18 }), 0, (i - (lines.length - 1) / 2) * size * 1.25),
+        )
+      : line(scribble, mix(colour, INK, 0.4), 4),
+  );
+  return at(drawn, 0, 0, { turn });
+}
+
+/** A price tag on its string. */
+export function priceTag(
+  text: string,
+  { width: w = 92, colour = C.red as string, turn = -8 }: NoteOptions = {},
+): Drawing {
+  const h = 46;
+  const shape = path`M${-w / 2},0L${-w / 2 + 20},${-h / 2}H${w / 2 - 6}q6,0 6,6v${h - 12}q0,6 -6,6H${-w / 2 + 20}z`;
+  return at(
+    stack(
+      cel(shape, colour),
+      cel(ellipse(-w / 2 + 19, 0, 5), CARD, { line: 3 }),
+      at(words(text, 26, { colour: CARD, width: w - 46 }), 12, 0),
+    ),
+    0,
+    0,
+    { turn },
+  );
+}
+
+/** A certificate with a red seal. */
+export function certificate(text: string, { width: w = 130, height: h = 96, turn = 0 }: NoteOptions = {}): Drawing {
+  const drawn = stack(
+    cel(roundRect(-w / 2, -h / 2, w, h, 6), '#E2503F'),
+    cel(roundRect(-w / 2 + 9, -h / 2 + 9, w - 18, h - 18, 4), '#FFF3D0', { line: 3 }),
+    at(words(text, 30, { colour: '#C23A3A', width: w - 40 }), 0, -h * 0.12),
+    line(path`M${-w * 0.3},${h * 0.16}h${w * 0.34}M${-w * 0.3},${h * 0.28}h${w * 0.24}`, '#D9B98A', 4),
+    cel(ellipse(w * 0.24, h * 0.2, 13), C.red, { line: 3 }),
+  );
+  return at(drawn, 0, 0, { turn });
+}
+
+/** A bottle with a label: vinegar, perfume, sleeping draught. Origin in its middle. */
+export function bottle(label = '', { height: h = 110, colour = C.green as string }: NoteOptions = {}): Drawing {
+  const w = h * 0.44;
+  const shape = path`M${-w * 0.2},${-h * 0.4}h${w * 0.4}v${h * 0.16}Q${w / 2},${-h * 0.14} ${w / 2},${h * 0.02}V${h * 0.42}q0,${h * 0.08} ${-h * 0.08},${h * 0.08}H${-w / 2 + h * 0.08}q${-h * 0.08},0 ${-h * 0.08},${-h * 0.08}V${h * 0.02}Q${-w / 2},${-h * 0.14} ${-w * 0.2},${-h * 0.24}z`;
+  return stack(
+    cel(shape, colour, { inside: line(path`M${-w * 0.32},${h * 0.02}v${h * 0.36}`, light(colour, 0.6), 6) }),
+    cel(roundRect(-w * 0.27, -h / 2, w * 0.54, h * 0.13, 4), '#B5713F', { line: 4 }),
+    label &&
+      stack(
+        cel(roundRect(-w * 0.42, h * 0.04, w * 0.84, h * 0.28, 4), PAPER, { line: 3 }),
+        at(words(label, h * 0.2, { width: w * 0.74 }), 0, h * 0.18),
+      ),
+  );
+}
+
+/** A photo with a white rim, of anything. */
+export function photo(
+  motif: Drawing,
+  { width: w = 96, height: h = 112, colour = '#BFE8F5', turn = 0 }: NoteOptions = {},
+): Drawing {
+  const size = Math.min((w - 24) / motif.width, (h - 40) / motif.height, 1);
+  const middle = at(motif, -(motif.x + motif.width / 2) * size, -(motif.y + motif.height / 2) * size - 8, {
+    scale: size,
+  });
+  const window = roundRect(-w / 2 + 9, -h / 2 + 9, w - 18, h - 34, 3);
+  return at(
+    stack(
+      cel(roundRect(-w / 2, -h / 2, w, h, 5), CARD),
+      fill(window, gradient([colour, light(colour, 0.5)])),
+      middle,
+      line(window, INK, 3),
+    ),
+    0,
+    0,
+    { turn },
+  );
+}

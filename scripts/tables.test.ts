@@ -1,0 +1,41 @@
+import { expect, it } from 'vitest';
+import { PlatformConfig } from '../src/framework/constant/PlatformConst.ts';
+import { clashes, type LevelSource, themeTables } from './tables.ts';
+
+const level = (stageID: number, place: number, row: Partial<LevelSource['row']> = {}): LevelSource => ({
+  stageID,
+  row: { place, ...row },
+  texts: {
+    title: `title ${stageID}`,
+    task: 'find it',
+    tips: [
+      { id: 'a', tips: '' },
+      { id: 'b', tips: 'look' },
+    ],
+    answer: 'there',
+  },
+});
+
+it('writes a table for every edition, in playing order, for reviewers without horror', () => {
+  const levels = [level(-3, 30, { type: [1, 4], item: ['Out'] }), level(-1, 10, { tag: 'horror' }), level(3055, 20)];
+  const tables = themeTables(levels);
+  const stages = (name: string) => {
+    const { keys, values } = tables[name] ?? { keys: [], values: [] };
+    return values.map((row) => [row[keys.indexOf('id')], row[keys.indexOf('stageID')]].join());
+  };
+  expect(stages('theme0')).toEqual(['1,-1', '2,3055', '3,-3']);
+  expect(stages('theme0_1')).toEqual(['1,3055', '2,-3']);
+  for (const Config of Object.values(PlatformConfig)) {
+    const { configSuffix, version } = new Config();
+    const suffixes = version.includes('uvd') ? [`${configSuffix}_0`, `${configSuffix}_1`] : [configSuffix, '_1'];
+    for (const suffix of suffixes) expect(Object.keys(tables)).toContain(`theme0${suffix}`);
+  }
+  const { keys = [], values = [] } = tables.theme0 ?? {};
+  expect(Object.fromEntries(keys.map((key, i) => [key, values[2]?.[i]]))).toMatchObject({
+    type: '1,4',
+    item: '["Out"]',
+    tips: 'look',
+    tag: '',
+  });
+  expect(clashes([...levels, level(-4, 20)])).toEqual(['3055 and -4 both have the place 20']);
+});

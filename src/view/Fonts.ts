@@ -1,0 +1,87 @@
+/** Loads the game's own fonts: the first cut before anything is written, the others when a text needs them. */
+
+/** A font file as `fonts.json` lists it. */
+export interface FontCut {
+  family: string;
+  weight: number;
+  /** File name beside the list. */
+  file: string;
+  cut: string;
+  /** The characters in it, as a `unicode-range`. */
+  ranges: string;
+}
+
+interface Face {
+  readonly face: FontFace;
+  readonly cut: string;
+  readonly weight: number;
+  readonly characters: ReadonlySet<number>;
+  isAsked: boolean;
+}
+
+export class Fonts {
+  /** Called when a font has arrived that some text was waiting for. */
+  onArrival: (() => void) | undefined;
+  /** Faces that have not arrived yet. */
+  private lacking: Face[] = [];
+
+  /** Reads the list below `root` and loads the cut `first`; without them the system's fonts serve. */
+  async load(root: string, first: string, warn: (text: string) => void): Promise<void> {
+    try {
+      const answer = await fetch(`${root}fonts/fonts.json`);
+      if (!answer.ok) throw new Error(`the server answered ${answer.status}`);
+      const cuts = (await answer.json()) as FontCut[];
+      this.lacking = cuts.map(({ family, weight, file, cut, ranges }) => {
+        const source = `url(${JSON.stringify(new URL(`${root}fonts/${file}`, location.href).href)})`;
+        const face = new FontFace(family, source, { weight: String(weight), unicodeRange: ranges });
+        document.fonts.add(face);
+        return { face, cut, weight, characters: charactersIn(ranges), isAsked: false };
+      });
+    } catch (reason) {
+      warn(`the game's fonts did not load: ${reason}`);
+      return;
+    }
+    await Promise.all(this.lacking.filter(({ cut }) => cut === first).map((face) => this.bring(face, warn)));
+  }
+
+  /** Whether a text can be written as it should look; asks for what it lacks. */
+  has(text: string, weight: number): boolean {
+    if (!this.lacking.length) return true;
+    let complete = true;
+    for (const face of this.lacking) {
+      if (face.weight !== weight || !uses(text, face.characters)) continue;
+      complete = false;
+      if (!face.isAsked) void this.bring(face).then(() => this.onArrival?.());
+    }
+    return complete;
+  }
+
+  private async bring(face: Face, warn?: (text: string) => void): Promise<void> {
+    face.isAsked = true;
+    try {
+      await face.face.load();
+    } catch (reason) {
+      warn?.(`a font did not load: ${reason}`);
+    }
+    this.lacking = this.lacking.filter((other) => other !== face);
+  }
+}
+
+function uses(text: string, characters: ReadonlySet<number>): boolean {
+  for (const character of text) if (characters.has(character.codePointAt(0) ?? 0)) return true;
+  return false;
+}
+
+/** The code points of 'U+20-7E,U+A0'. */
+function charactersIn(ranges: string): Set<number> {
+  const codes = new Set<number>();
+  for (const range of ranges.split(',')) {
+    const [from = 0, to = from] = range
+      .trim()
+      .slice(2)
+      .split('-')
+      .map((code) => Number.parseInt(code, 16));
+    for (let code = from; code <= to; code++) codes.add(code);
+  }
+  return codes;
+}

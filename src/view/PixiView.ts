@@ -1,0 +1,187 @@
+/** Draws the scene graph: copies what changed into the renderer's own objects, and paints a frame only when something did. */
+import {
+  autoDetectRenderer,
+  type CanvasRenderer,
+  Container,
+  type ImageSource,
+  Rectangle,
+  WebGLRenderer,
+} from 'pixi.js';
+import 'pixi.js/graphics';
+import 'pixi.js/sprite-nine-slice';
+import type { View } from '../engine/host.ts';
+import type { Node } from '../engine/scene/Node.ts';
+import type { Stage } from '../engine/scene/Stage.ts';
+import type { Fonts } from './Fonts.ts';
+import { type Fit, fitInto } from './fit.ts';
+import { Lettering } from './Lettering.ts';
+import { NodePicture } from './NodePicture.ts';
+import { NodeView } from './NodeView.ts';
+import { Pages } from './Pages.ts';
+import type { Studio } from './paint/Paint.ts';
+
+/** Finer than this nobody sees, and every step costs twice the work. */
+const SHARPEST = 2;
+
+export interface ViewOptions {
+  fonts: Fonts;
+  /** Shows where the game paints nothing. */
+  background: string;
+  /** 'canvas' does without WebGL; left out, the best of the machine is taken. */
+  renderer?: 'webgl' | 'canvas';
+}
+
+/** The shape of the window, in CSS pixels. */
+export interface WindowShape {
+  width: number;
+  height: number;
+  /** Pixels of the screen for one CSS pixel. */
+  density: number;
+  /** Parts that the device covers. */
+  top: number;
+  bottom: number;
+}
+
+export class PixiView implements View {
+  safe = { top: 0, bottom: 0 };
+  onResize: (() => void) | undefined;
+  fit: Fit = fitInto(0, 0);
+  readonly pages: Pages;
+  /** Work done so far: nodes taken over, frames painted. */
+  readonly counts = { nodes: 0, frames: 0 };
+  private readonly world = new Container();
+  private readonly studio: Studio;
+  private readonly views = new Map<number, NodeView>();
+  private readonly viewOf = (node: Node): NodeView => {
+    let view = this.views.get(node.id);
+    if (!view) {
+      view = new NodeView(node, this.studio);
+      this.views.set(node.id, view);
+    }
+    return view;
+  };
+  private stage: Stage | undefined;
+  private isStale = true;
+  private isLost = false;
+
+  static async create({ fonts, background, renderer }: ViewOptions): Promise<PixiView> {
+    const made = await autoDetectRenderer({
+      preference: renderer ? [renderer] : ['webgl', 'canvas'],
+      skipExtensionImports: true,
+      antialias: true,
+      autoDensity: true,
+      background,
+    });
+    const view = new PixiView(made as WebGLRenderer | CanvasRenderer, fonts);
+    fonts.onArrival = () => view.repaint((node) => node.fontsArrived());
+    return view;
+  }
+
+  private constructor(
+    private readonly renderer: WebGLRenderer | CanvasRenderer,
+    fonts: Fonts,
+  ) {
+    // named here, the renderer that nearly everybody needs comes with the first file and not after it
+    const isWebGL = renderer instanceof WebGLRenderer;
+    const upload = isWebGL ? (source: ImageSource) => renderer.texture.initSource(source) : undefined;
+    this.pages = new Pages(upload);
+    this.studio = { pages: this.pages, lettering: new Lettering(fonts), cutsPaths: !isWebGL };
+    this.canvas.addEventListener('webglcontextlost', () => {
+      this.isLost = true;
+    });
+    this.canvas.addEventListener('webglcontextrestored', () => void this.restore());
+  }
+
+  get canvas(): HTMLCanvasElement {
+    return this.renderer.canvas as HTMLCanvasElement;
+  }
+  get width(): number {
+    return this.fit.width;
+  }
+  get height(): number {
+    return this.fit.height;
+  }
+
+  /** Fits the game into a window of this shape. */
+  reshape({ width, height, density, top, bottom }: WindowShape): void {
+    const resolution = Math.min(density, SHARPEST);
+    this.fit = fitInto(width, height);
+    const { scale } = this.fit;
+    this.safe = { top: top / scale, bottom: bottom / scale };
+    this.renderer.resize(width, height, resolution);
+    this.world.position.set(width / 2, height / 2);
+    this.world.scale.set(scale);
+    const { lettering } = this.studio;
+    // texts are always painted at the finest: reduced they stay crisp wherever they stand between the screen's pixels
+    if (lettering.density !== scale * SHARPEST) {
+      lettering.density = scale * SHARPEST;
+      this.repaint((view) => view.densityChanged());
+    }
+    this.isStale = true;
+    this.onResize?.();
+  }
+
+  sync(stage: Stage): void {
+    this.takeOver(stage);
+    if (!this.isStale || this.isLost) return;
+    this.isStale = false;
+    this.counts.frames++;
+    this.renderer.render(this.world);
+  }
+
+  snapshot(nodeId: number, width: number, height: number): NodePicture | undefined {
+    if (this.stage) this.takeOver(this.stage);
+    const view = this.views.get(nodeId);
+    if (!view || this.isLost || width < 1 || height < 1) return undefined;
+    const { anchorX, anchorY } = view.node;
+    const frame = new Rectangle(-anchorX * width, (anchorY - 1) * height, width, height);
+    const resolution = Math.max(this.fit.scale * this.renderer.resolution, 1);
+    const pixels = this.renderer.extract.canvas({ target: view.box, frame, resolution, antialias: true });
+    return new NodePicture(pixels as HTMLCanvasElement, width, height);
+  }
+
+  /** What is held in memory, for finding what a level left behind. */
+  census(): Record<string, number> {
+    return { views: this.views.size, pages: this.pages.size, texts: this.studio.lettering.size };
+  }
+
+  private takeOver(stage: Stage): void {
+    const { dirty, gone } = stage;
+    if (stage !== this.stage) this.show(stage);
+    if (!dirty.length && !gone.length) return;
+    this.isStale = true;
+    for (const id of gone) {
+      const view = this.views.get(id);
+      // one that was taken out and put back in keeps its view
+      if (!view || view.node.stage === stage) continue;
+      this.views.delete(id);
+      view.destroy();
+    }
+    gone.length = 0;
+    for (const node of dirty) {
+      const { changes } = node;
+      if (!changes || node.stage !== stage) continue;
+      node.changes = 0;
+      this.counts.nodes++;
+      this.viewOf(node).take(changes, this.viewOf);
+    }
+    dirty.length = 0;
+  }
+
+  private show(stage: Stage): void {
+    this.stage = stage;
+    this.world.removeChildren();
+    this.world.addChild(this.viewOf(stage.root).box);
+  }
+
+  private repaint(what: (view: NodeView) => void): void {
+    for (const view of this.views.values()) what(view);
+    this.isStale = true;
+  }
+
+  private async restore(): Promise<void> {
+    await this.pages.restore();
+    this.isLost = false;
+    this.isStale = true;
+  }
+}

@@ -1,0 +1,121 @@
+/** The game in a page: everything a browser supplies, and the loop that ticks and draws. */
+import type { Host } from '../engine/host.ts';
+import type { Stage } from '../engine/scene/Stage.ts';
+import { Fonts } from './Fonts.ts';
+import { Pace, TICK } from './Pace.ts';
+import { PixiView } from './PixiView.ts';
+import { listenToPointers } from './pointer.ts';
+import { WebAssets } from './WebAssets.ts';
+import { webHttp } from './WebHttp.ts';
+import { WebSound } from './WebSound.ts';
+import { webStorage } from './WebStorage.ts';
+import { WebSystem } from './WebSystem.ts';
+import { WebTextInput } from './WebTextInput.ts';
+
+export interface BrowserOptions {
+  /** The element that holds the game; it fills the window. */
+  home: HTMLElement;
+  /** Address of the baked assets, with a slash at its end. */
+  assets: string;
+  /** Shows where the game paints nothing. */
+  background: string;
+  /** 'canvas' does without WebGL; left out, the best of the machine is taken. */
+  renderer?: 'webgl' | 'canvas';
+}
+
+export interface BrowserHost extends Host {
+  readonly view: PixiView;
+  readonly sound: WebSound;
+}
+
+/** Makes the browser's host; ready to draw and to write. */
+export async function browserHost({ home, assets, ...look }: BrowserOptions): Promise<BrowserHost> {
+  const log: Host['log'] = (level, text) => console[level](text);
+  const fonts = new Fonts();
+  const [view] = await Promise.all([
+    PixiView.create({ fonts, ...look }),
+    fonts.load(assets, 'shell', (text) => log('warn', text)),
+  ]);
+  home.prepend(view.canvas);
+  followWindow(home, view);
+  return {
+    view,
+    sound: new WebSound(assets, { log }),
+    storage: webStorage(),
+    http: webHttp,
+    assets: new WebAssets(assets, view.pages),
+    system: new WebSystem(),
+    input: new WebTextInput(home, () => view.fit),
+    now: () => Date.now(),
+    random: () => Math.random(),
+    log,
+  };
+}
+
+/** A game that runs in the page. */
+export interface Page {
+  /** Ends ticking; the picture still follows what changes. Whoever calls this ticks the stage. */
+  stop(): void;
+}
+
+/** Starts the loop: real time becomes ticks, touches reach the game, changes are drawn. */
+export function startPage({ view, sound }: BrowserHost, stage: Stage): Page {
+  const pace = new Pace();
+  let isRunning = true;
+
+  const frame = async (now: number) => {
+    requestAnimationFrame(frame);
+    for (let due = isRunning ? pace.ticksAt(now) : 0; due > 0; due--) {
+      stage.tick(TICK);
+      // what waited for this tick goes on before the next one
+      await null;
+    }
+    view.sync(stage);
+  };
+  requestAnimationFrame(frame);
+  document.addEventListener('visibilitychange', () => pace.rest());
+
+  listenToPointers({
+    surface: view.canvas,
+    touch: stage.touch,
+    placeOf(clientX, clientY) {
+      const { scale, width, height } = view.fit;
+      return { x: clientX / scale - width / 2, y: height / 2 - clientY / scale };
+    },
+    onTouch(isLifted) {
+      sound.unlock();
+      if (!isLifted && document.activeElement instanceof HTMLInputElement) document.activeElement.blur();
+      // a tap is answered at once, since browsers open keyboards and windows only while it lasts
+      if (isLifted && isRunning && pace.takeAhead()) stage.tick(TICK);
+    },
+  });
+  return {
+    stop() {
+      isRunning = false;
+    },
+  };
+}
+
+/** Keeps the view in the shape of the window: after turning the phone, resizing, or moving to another screen. */
+function followWindow(home: HTMLElement, view: PixiView): void {
+  const covered = document.createElement('div');
+  covered.className = 'covered';
+  home.append(covered);
+  const follow = () => {
+    const { paddingTop, paddingBottom } = getComputedStyle(covered);
+    view.reshape({
+      width: home.clientWidth,
+      height: home.clientHeight,
+      density: devicePixelRatio,
+      top: Number.parseFloat(paddingTop) || 0,
+      bottom: Number.parseFloat(paddingBottom) || 0,
+    });
+  };
+  follow();
+  new ResizeObserver(follow).observe(home);
+  const watchDensity = () => {
+    const watched = matchMedia(`(resolution: ${devicePixelRatio}dppx)`);
+    watched.addEventListener('change', () => [follow(), watchDensity()], { once: true });
+  };
+  watchDensity();
+}

@@ -1,0 +1,68 @@
+/** Fetches and decodes sound files when they are first wanted, and forgets the ones not heard for longest. */
+
+/** A file ready to be played. */
+export interface Decoded {
+  buffer: AudioBuffer;
+  /** Seconds of silence that the decoder left before the sound. */
+  start: number;
+}
+
+/** Bytes of decoded sound kept in memory: three tunes and all the effects of a level. */
+const most = 48e6;
+
+export class SoundFiles {
+  private readonly decoded = new Map<string, Decoded>();
+  private readonly loading = new Map<string, Promise<Decoded>>();
+
+  constructor(
+    private readonly root: string,
+    private readonly context: BaseAudioContext,
+  ) {}
+
+  /** The file if it is here already. */
+  get(file: string): Decoded | undefined {
+    const found = this.decoded.get(file);
+    if (!found) return undefined;
+    // to the end of the line of those that may be forgotten
+    this.decoded.delete(file);
+    this.decoded.set(file, found);
+    return found;
+  }
+
+  /** The file; rejects when it cannot be had. Asking again tries again. */
+  load(file: string): Promise<Decoded> {
+    const found = this.get(file);
+    if (found) return Promise.resolve(found);
+    let loading = this.loading.get(file);
+    if (!loading) {
+      loading = this.fetch(file).finally(() => this.loading.delete(file));
+      this.loading.set(file, loading);
+    }
+    return loading;
+  }
+
+  private async fetch(file: string): Promise<Decoded> {
+    const answer = await fetch(this.root + file);
+    if (!answer.ok) throw new Error(`${file}: ${answer.status}`);
+    const buffer = await this.context.decodeAudioData(await answer.arrayBuffer());
+    const decoded = { buffer, start: silenceBefore(buffer) };
+    this.decoded.set(file, decoded);
+    this.forget();
+    return decoded;
+  }
+
+  private forget(): void {
+    let bytes = 0;
+    for (const [file, { buffer }] of [...this.decoded].reverse()) {
+      bytes += buffer.length * buffer.numberOfChannels * 4;
+      if (bytes > most) this.decoded.delete(file);
+    }
+  }
+}
+
+/** Decoders leave some 25 ms of silence before an MP3, each its own; with it every tap would be answered late. */
+function silenceBefore(buffer: AudioBuffer): number {
+  const samples = buffer.getChannelData(0).subarray(0, Math.round(buffer.sampleRate * 0.06));
+  const first = samples.findIndex((sample) => Math.abs(sample) > 0.002);
+  return Math.max(0, first / buffer.sampleRate - 0.001);
+}

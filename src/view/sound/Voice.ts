@@ -1,0 +1,67 @@
+/** One sound on its way to the ear, made of one or more sources. */
+import type { Bus } from '../../engine/audio/loudspeaker.ts';
+import type { AudioGraph } from './AudioGraph.ts';
+
+export interface VoiceOptions {
+  bus: Bus;
+  /** What the game asked for, 0 to 1. */
+  volume: number;
+  /** What that is multiplied by. */
+  level: number;
+  /** Music steps back for it. */
+  dips: boolean;
+}
+
+export interface SourceOptions {
+  rate?: number;
+  /** Seconds from now. */
+  at?: number;
+  /** Second of the buffer with which it begins. */
+  from?: number;
+  /** Ends after this much of the buffer. */
+  length?: number;
+  /** Seconds of the buffer between which it repeats. */
+  loop?: { start: number; end: number };
+}
+
+export class Voice {
+  private readonly gain: GainNode;
+  private readonly sources: AudioBufferSourceNode[] = [];
+
+  constructor(
+    private readonly graph: AudioGraph,
+    private readonly options: VoiceOptions,
+  ) {
+    this.gain = graph.join(options.bus, options.volume * options.level);
+    if (options.dips) graph.dipStart();
+  }
+
+  start(buffer: AudioBuffer, { rate = 1, at = 0, from = 0, length, loop }: SourceOptions = {}): void {
+    const source = new AudioBufferSourceNode(this.graph.context, { buffer, playbackRate: rate });
+    if (loop) {
+      source.loop = true;
+      source.loopStart = loop.start;
+      source.loopEnd = loop.end;
+    }
+    source.connect(this.gain);
+    source.start(this.graph.now + at, from, length);
+    this.sources.push(source);
+  }
+
+  setVolume(volume: number): void {
+    this.gain.gain.setTargetAtTime(volume * this.options.level, this.graph.now, 0.02);
+  }
+
+  /** Its time is over; what rings on may do so. */
+  release(): void {
+    if (this.options.dips) this.graph.dipEnd();
+  }
+
+  /** Silence, without a click. */
+  stop(): void {
+    this.release();
+    const { now } = this.graph;
+    this.gain.gain.setTargetAtTime(0, now, 0.008);
+    for (const source of this.sources) source.stop(now + 0.05);
+  }
+}
