@@ -8,6 +8,7 @@ import { at, framed, stack, toSvg } from '../draw/compose.ts';
 import type { Drawing } from '../draw/drawing.ts';
 import { words } from '../draw/lettering.ts';
 import { BLEED, letterInk } from '../ui/frame.ts';
+import { lettered } from '../ui/sign.ts';
 import { bakeFolder } from './bake.ts';
 import { PIXELS } from './plan.ts';
 import { writeWhole } from './render.ts';
@@ -68,7 +69,7 @@ async function overlay(list: PictureList, { picture, x, y, size, face }: Piece):
 }
 
 const label = (text: string, size: number, x: number, y: number, colour: string): Drawing =>
-  at(words(text, size, { colour: '#FFFFFF', ink: letterInk(colour), line: size * 0.1 }), x, y);
+  at(lettered(text, size, letterInk(colour), size * 0.1), x, y);
 const plain = (text: string, size: number, x: number, y: number, colour = INK): Drawing =>
   at(words(text, size, { colour }), x, y);
 

@@ -3,8 +3,8 @@ import { C, INK } from '../draw/colour.ts';
 import { at, framed, stack } from '../draw/compose.ts';
 import type { Drawing } from '../draw/drawing.ts';
 import { prop } from '../draw/icon.ts';
-import { words } from '../draw/lettering.ts';
 import { fill, gradient, line, polygon } from '../draw/shape.ts';
+import { lettered } from '../ui/sign.ts';
 
 /** The colour that runs from top to bottom of the screen; stretches to any size. */
 export function sky(): Drawing {
@@ -55,24 +55,21 @@ const RAYS = 'M-124,-92l-40,-22M-132,-34l-46,2M124,-92l40,-22M132,-34l46,2M-84,-
 /** The game's name with a shining bulb behind it, 640 × 330. */
 export function logo(name: string): Drawing {
   const characters = [...name];
-  const letters = (colour: string | undefined, line: number, drop = 0) =>
-    characters.map((character, i) => {
-      const outer = i === 0 || i === characters.length - 1;
-      const own = colour ?? (outer ? C.yellow : '#FFFFFF');
-      const x = (i - (characters.length - 1) / 2) * 148;
-      const turn = [-6, 3, -3, 6][i % 4];
-      return at(words(character, 158, { colour: own, ink: own, line }), x, 62 + drop + (i % 2 ? 9 : -5), { turn });
-    });
+  const letter = (character: string, i: number, colour: string, line: number, drop = 0) => {
+    const x = (i - (characters.length - 1) / 2) * 149;
+    const turn = [-6, 3, -3, 6][i % 4];
+    return at(lettered(character, 152, colour, line, colour), x, 64 + drop + (i % 2 ? 9 : -5), { turn });
+  };
+  const ink = characters.flatMap((character, i) => [letter(character, i, INK, 18, 7), letter(character, i, INK, 18)]);
+  const faces = characters.flatMap((character, i) => {
+    const outer = i === 0 || i === characters.length - 1;
+    return [
+      letter(character, i, '#B93A22', 10, 5),
+      letter(character, i, '#E2582E', 10),
+      letter(character, i, outer ? C.yellow : '#FFFFFF', 0),
+    ];
+  });
   const bulb = at(prop('light-bulb', 208, { rim: 9, line: 6 }), 0, -46);
-  const picture = stack(
-    line(RAYS, '#FFFFFF', 16),
-    line(RAYS, C.yellow, 8),
-    bulb,
-    letters(INK, 18, 7),
-    letters(INK, 18),
-    letters('#B93A22', 10, 5),
-    letters('#E2582E', 10),
-    letters(undefined, 0),
-  );
+  const picture = stack(line(RAYS, '#FFFFFF', 16), line(RAYS, C.yellow, 8), bulb, ink, faces);
   return framed(picture, -320, -165, 640, 330);
 }

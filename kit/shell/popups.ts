@@ -12,7 +12,7 @@ import { deep, letterInk, plate, rim, stretching } from '../ui/frame.ts';
 import { rightMark, star, tickDisc } from '../ui/mark.ts';
 import { FRAMES, panel, photoFrame, sheet } from '../ui/panel.ts';
 import { RIBBON_END, ribbon } from '../ui/ribbon.ts';
-import { signOn, thing } from '../ui/sign.ts';
+import { lettered, signOn, thing } from '../ui/sign.ts';
 
 type Recipes = Record<string, PictureRecipe>;
 
@@ -88,7 +88,7 @@ export function ageMark(age: number, width: number, height: number): Drawing {
     rim(width, height, 20, { line: 6, shadow: 0 }),
     fill(plate(width, height, 20), C.blue),
     lower,
-    at(words(`${age}+`, width * 0.46, { colour: '#FFFFFF', ink: letterInk(C.blue), line: 5 }), 0, split - height * 0.3),
+    at(lettered(`${age}+`, width * 0.46, letterInk(C.blue), 5), 0, split - height * 0.3),
     at(words('适龄提示', width * 0.2), 0, (split + height / 2) / 2),
   );
 }

@@ -3,9 +3,9 @@ import { C, INK, light } from '../draw/colour.ts';
 import { at, stack } from '../draw/compose.ts';
 import type { Drawing } from '../draw/drawing.ts';
 import { sign } from '../draw/icon.ts';
-import { words } from '../draw/lettering.ts';
 import { cel, ellipse, fill, line, roundRect } from '../draw/shape.ts';
 import { deep, letterInk } from './frame.ts';
+import { lettered } from './sign.ts';
 
 /** Three strokes on each other: ink, white, colour. Readable on any picture. */
 function threefold(path: string, colour: string, [ink, white, own]: [number, number, number]): Drawing {
@@ -82,7 +82,7 @@ export function badge(text: string, colour: string): Drawing {
   return at(
     stack(
       cel(edge, colour, { shift: [-3, -4], shade: deep(colour) }),
-      at(words(text, 32, { colour: '#FFFFFF', ink: letterInk(colour), line: 3 }), 0, 0),
+      at(lettered(text, 32, letterInk(colour), 3), 0, 0),
     ),
     0,
     0,
@@ -95,7 +95,7 @@ export function versus(size: number): Drawing {
   return at(
     stack(
       cel(burst(size / 2, size * 0.11, 11), C.yellow, { line: 5, shift: [-3, -4], shade: deep(C.yellow) }),
-      words('VS', size * 0.42, { colour: '#FFFFFF', ink: '#A8431F', line: 5 }),
+      lettered('VS', size * 0.42, '#A8431F', 5),
     ),
     0,
     0,

@@ -12,6 +12,9 @@ const INK = '#3D2436';
 
 type XY = readonly [number, number];
 
+/** A place measured in the background's own drawing: from its upper left corner, y down. */
+export const spot = (x: number, y: number): XY => [x - 500, 390 - y];
+
 /** A thing to find. Places count from the picture's middle, y up. */
 export interface Find {
   at: XY;

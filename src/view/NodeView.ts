@@ -14,6 +14,8 @@ import { FilledPicture, PlainPicture, SlicedPicture, StandIn } from './paint/pic
 import { ShapePaint } from './paint/ShapePaint.ts';
 
 /** Finds the view of a node, made now if there is none yet. */
+const RAD = Math.PI / 180;
+
 export type ViewOf = (node: Node) => NodeView;
 
 export class NodeView {
@@ -69,15 +71,13 @@ export class NodeView {
     return this.box !== this.paint?.object;
   }
 
+  /** Runs for everything that moves, in every frame. */
   private place(): void {
-    const { node, box, paint, isBoxed } = this;
-    const { stretchX = 1, stretchY = 1 } = paint ?? {};
+    const { node, box, paint } = this;
+    const isBare = paint !== undefined && paint.object === box;
     box.position.set(node.x, -node.y);
-    box.rotation = (-node.angle * Math.PI) / 180;
-    if (isBoxed) {
-      box.scale.set(node.scaleX, node.scaleY);
-      paint?.object.scale.set(stretchX, stretchY);
-    } else box.scale.set(node.scaleX * stretchX, node.scaleY * stretchY);
+    box.rotation = -node.angle * RAD;
+    box.scale.set(node.scaleX * (isBare ? paint.stretchX : 1), node.scaleY * (isBare ? paint.stretchY : 1));
   }
 
   private look(): void {

@@ -1,8 +1,7 @@
-import { show } from '../../../common/Cue.ts';
 import { findLevel } from '../../../common/FindLevel.ts';
 
 /** The curtain hides the cactus until it is drawn to the side. */
 export default findLevel({
-  rules: [{ on: '101_touchShowNode', do: 'slide', along: 'right', way: 100, done: 'curtain', runs: [show('cactus')] }],
+  rules: [{ on: '101_touchShowNode', do: 'slide', along: 'right', way: 100, done: 'curtain' }],
   needs: { 8: ['curtain'] },
 });

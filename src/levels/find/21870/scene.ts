@@ -1,5 +1,4 @@
-import { findScene } from '../../../common/findScene.ts';
-import { sprite } from '../../../engine/scene/prefab.ts';
+import { findScene, spot } from '../../../common/findScene.ts';
 import Level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,18 +7,18 @@ export default findScene({
   type: Level,
   texts,
   finds: {
-    3: { at: [-190, -150], size: [130, 90] },
-    4: { at: [0, 0], size: [90, 120] },
-    5: { at: [0, 0], size: [60, 80] },
-    6: { at: [0, 0], size: [70, 60] },
-    7: { at: [0, 0], size: [90, 60] },
-    8: { at: [0, 0], size: [80, 100] },
-    9: { at: [0, 0], size: [120, 110] },
-    10: { at: [0, 0], size: [110, 90] },
-    11: { at: [0, 0], size: [70, 40] },
-    12: { at: [0, 0], size: [60, 40] },
-    13: { at: [0, 0], size: [80, 50] },
-    14: { at: [0, 0], size: [90, 200] },
+    3: { at: spot(330, 470), size: [141, 105] },
+    4: { at: spot(470, 520), size: [85, 106] },
+    5: { at: spot(540, 385), size: [73, 70] },
+    6: { at: spot(625, 388), size: [58, 62] },
+    7: { at: spot(800, 158), size: [95, 70] },
+    8: { at: spot(470, 236), size: [70, 90] },
+    9: { at: spot(560, 660), size: [117, 129] },
+    10: { at: spot(690, 200), size: [139, 101] },
+    11: { at: spot(300, 640), size: [71, 41] },
+    12: { at: spot(150, 430), size: [50, 72], angle: 70 },
+    13: { at: spot(650, 500), size: [56, 60] },
+    14: { at: spot(826, 420), size: [75, 63] },
   },
-  scenery: [sprite('curtain=curtain')],
+  things: { '101_touchShowNode': { picture: 'curtain', at: spot(480, 205), size: [131, 226] } },
 });
