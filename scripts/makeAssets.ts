@@ -1,12 +1,9 @@
-/** Makes pictures, sounds, fonts and tables: single files while the game runs, everything for a build. */
+/** Makes asset files for another process, one by one as they are asked for. */
+import fs from 'node:fs';
 import path from 'node:path';
-import { bakeAll, bakeFile } from '../kit/bake/bake.ts';
-import { bakeFonts } from '../kit/fonts/bake.ts';
-import { bakeSoundFile, bakeSounds } from '../kit/sound/bake/bake.ts';
 import { ASSETS } from './paths.ts';
-import { main as writeTables } from './tables.ts';
 
-/** What the parent process asks for, and what it is told. */
+/** What the other process asks for, and what it is told. */
 export interface Order {
   id: number;
   /** Path below the asset root. */
@@ -19,17 +16,18 @@ export interface Delivery {
   error?: string;
 }
 
-/** Brings one file up to date and tells where it lies; nothing for a file that no recipe makes. */
-export async function makeFile(file: string): Promise<string | undefined> {
+/** Brings one file up to date and tells where it lies; nothing for a file that does not exist. Loads only the tools it needs. */
+async function makeFile(file: string): Promise<string | undefined> {
   const [top] = file.split('/');
-  if (top === 'audio') return bakeSoundFile(file);
-  if (top === 'fonts') await bakeFonts();
-  else if (top === 'config') await writeTables();
-  else return bakeFile(file);
-  return path.join(ASSETS, file);
+  if (top === 'audio') return (await import('../kit/sound/bake/bake.ts')).bakeSoundFile(file);
+  if (top === 'config') await (await import('./tables.ts')).main();
+  else if (file === 'fonts/fonts.json') await (await import('../kit/fonts/bake.ts')).bakeFonts();
+  else if (top !== 'fonts') return (await import('../kit/bake/bake.ts')).bakeFile(file);
+  const made = path.join(ASSETS, file);
+  return fs.existsSync(made) ? made : undefined;
 }
 
-/** Works for the process that started this one, until that ends or lets go. */
+/** Works until the other process ends or lets go. */
 export function main(): Promise<void> {
   process.on('message', async ({ id, file }: Order) => {
     const delivery: Delivery = { id };
@@ -38,7 +36,7 @@ export function main(): Promise<void> {
     } catch (error) {
       delivery.error = error instanceof Error ? error.message : String(error);
     }
-    process.send?.(delivery);
+    if (process.connected) process.send?.(delivery);
   });
   return new Promise((resolve) => process.once('disconnect', resolve));
 }

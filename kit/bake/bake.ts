@@ -145,7 +145,7 @@ export async function bakeFile(file: string): Promise<string | undefined> {
 export function bakeFolder(folder: string): Promise<PictureList> {
   return once(`bake ${folder}`, async () => {
     const list = await listFolder(folder);
-    for (const page of list.pages) await bakePage(folder, page);
+    await Promise.all(list.pages.map((page) => bakePage(folder, page)));
     const wanted = new Set(['pictures.json', ...list.pages]);
     for (const name of await fs.readdir(path.join(ASSETS, folder))) {
       // Files that somebody is writing right now end differently.

@@ -117,17 +117,20 @@ function fileName(label: string, flat: boolean, jobs: readonly Job[]): string {
   return `${plain && `${plain}-`}${hashOf(`${VERSION} ${flat}`, ...jobs.map((job) => job.svg))}.webp`;
 }
 
-/** Pictures in no group form one of their own. */
+/** Groups with the names of their pictures, a figure's parts included. Pictures in no group form one of their own. */
 function grouped(ready: Map<string, Ready>, groups: Record<string, PictureGroup>): [string, PictureGroup][] {
-  const taken = new Set<string>();
-  for (const [name, { pictures }] of Object.entries(groups)) {
-    for (const key of pictures) {
-      if (!ready.has(key)) throw new Error(`group "${name}" names "${key}", which has no recipe`);
-      taken.add(key);
-    }
-  }
-  const rest = [...ready.keys()].filter((key) => !taken.has(key));
-  return [...Object.entries(groups), ...(rest.length ? [['all', { pictures: rest }] as [string, PictureGroup]] : [])];
+  const names = [...ready.keys()];
+  const full = Object.entries(groups).map(([name, group]): [string, PictureGroup] => {
+    const pictures = group.pictures.flatMap((key) => {
+      const found = ready.has(key) ? [key] : names.filter((other) => other.startsWith(`${key}/`));
+      if (!found.length) throw new Error(`group "${name}" names "${key}", which has no recipe`);
+      return found;
+    });
+    return [name, { ...group, pictures }];
+  });
+  const taken = new Set(full.flatMap(([, { pictures }]) => pictures));
+  const rest = names.filter((name) => !taken.has(name));
+  return rest.length ? [...full, ['all', { pictures: rest }]] : full;
 }
 
 /** The pages of pictures that are loaded together: one or more shared ones, then the large pictures. */

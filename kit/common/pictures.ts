@@ -83,7 +83,4 @@ const common: Record<string, PictureRecipe> = {
 
 export default pictures('common', common);
 
-const inOnePage = Object.entries(common).flatMap(([name, recipe]) =>
-  'parts' in recipe ? Object.keys(recipe.parts).map((part) => `${name}/${part}`) : name,
-);
-export const groups = { common: { pictures: inOnePage, flat: true } };
+export const groups = { common: { pictures: Object.keys(common), flat: true } };

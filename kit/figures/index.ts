@@ -1,0 +1,4 @@
+/** Figures in one import. */
+export { MOVES, type MoveName } from './moves.ts';
+export { rig } from './rig.ts';
+export { EFFECTS, effect, rigOf, THING_MOVES, type ThingMoveName } from './things.ts';

@@ -1,0 +1,61 @@
+/** Boards for looking at people: who there is, what they feel, do and wear. */
+import { mkdir } from 'node:fs/promises';
+import sharp from 'sharp';
+import { type CastName, cast, LOOKS } from '../cast/index.ts';
+import { at, type Drawing, fill, framed, stack, toSvg, words } from '../draw/index.ts';
+import {
+  MOODS,
+  type Mood,
+  OUTFITS,
+  type OutfitName,
+  type PersonOptions,
+  POSES,
+  type PoseName,
+  person,
+} from './index.ts';
+
+const FOLDER = '.cache/shots';
+
+async function board(name: string, cells: [string, Drawing][], columns: number, [w, h] = [260, 460]): Promise<void> {
+  const rows = Math.ceil(cells.length / columns);
+  const placed = cells.flatMap(([text, drawing], i) => {
+    const x = ((i % columns) + 0.5) * w;
+    const y = (Math.floor(i / columns) + 1) * h - 44;
+    return [at(drawing, x, y), at(words(text, 20, { colour: '#3D2436' }), x, y + 28)];
+  });
+  const size: [number, number] = [columns * w, rows * h];
+  const sheet = framed(stack(fill(`M0,0h${size[0]}v${size[1]}H0z`, '#CFEAE4'), ...placed), 0, 0, ...size);
+  await sharp(Buffer.from(toSvg(sheet)))
+    .png()
+    .toFile(`${FOLDER}/${name}.png`);
+}
+
+const keys = <T extends string>(table: Record<T, unknown>): T[] => Object.keys(table) as T[];
+
+export async function main(): Promise<void> {
+  await mkdir(FOLDER, { recursive: true });
+  const girl: PersonOptions = { sex: 'f', hair: 'long', hairColour: 'brown' };
+  const one = (i: number): PersonOptions => (i % 2 ? girl : { outfit: 'hoodie' });
+  await board(
+    'people',
+    keys<CastName>(LOOKS).map((name) => [name, cast(name)]),
+    9,
+  );
+  await board(
+    'moods',
+    keys<Mood>(MOODS).map((mood, i) => [mood, person({ ...one(i), mood })]),
+    9,
+  );
+  await board(
+    'poses',
+    keys<PoseName>(POSES).map((pose, i) => [pose, person({ ...one(i), pose })]),
+    9,
+    [300, 470],
+  );
+  await board(
+    'outfits',
+    keys<OutfitName>(OUTFITS).map((outfit, i) => [outfit, person({ ...one(i), outfit })]),
+    8,
+    [280, 460],
+  );
+}

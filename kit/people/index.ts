@@ -1,0 +1,11 @@
+/** People in one import. */
+export type { HairStyle } from './hair.ts';
+export { backHair, frontHead, head } from './head.ts';
+export type { HeadWear } from './headwear.ts';
+export { bodyOf } from './measures.ts';
+export { MOODS, type Mood } from './moods.ts';
+export { HAIRS, type PersonOptions, SKINS } from './options.ts';
+export { OUTFITS, type OutfitName } from './outfits.ts';
+export { partsOf, person } from './person.ts';
+export { bust } from './portrait.ts';
+export { POSES, type PoseName } from './poses.ts';

@@ -1,0 +1,118 @@
+/** Arms, hands and legs: tubes with soft joints. */
+import { at, cel, type Drawing, ellipse, fill, INK, line, path, roundRect, shade, stack } from '../draw/index.ts';
+import type { Body } from './measures.ts';
+import type { Outfit } from './outfits.ts';
+import type { Bend, Pose } from './poses.ts';
+
+type Point = readonly [x: number, y: number];
+const RAD = Math.PI / 180;
+
+/** From a point, so far in a direction; 0 = down, positive = outward on that side. */
+const go = ([x, y]: Point, side: number, angle: number, way: number): Point => [
+  x + side * Math.sin(angle * RAD) * way,
+  y + Math.cos(angle * RAD) * way,
+];
+const between = (a: Point, b: Point, t: number): Point => [a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t];
+
+/** Two straight pieces with a round joint between them. */
+function jointed(a: Point, joint: Point, b: Point): string {
+  const p = between(a, joint, 0.62);
+  const q = between(joint, b, 0.38);
+  return path`M${a[0]},${a[1]}L${p[0]},${p[1]}Q${joint[0]},${joint[1]} ${q[0]},${q[1]}L${b[0]},${b[1]}`;
+}
+
+/** A limb in the common look: ink, shade, and the base colour moved to the light. */
+export function tube(way: string, width: number, colour: string): Drawing {
+  return stack(
+    line(way, INK, width + 9),
+    line(way, shade(colour), width),
+    at(line(way, colour, width - 6), -2.5, -1.5),
+  );
+}
+
+export interface Arm {
+  arm: Drawing;
+  /** Hand and what it holds, drawn after everything that the arm may cross. */
+  hand: Drawing;
+}
+
+export const shoulderOf = ({ shoulder, armWidth, shoulderY }: Body, side: number): Point => [
+  side * (shoulder - armWidth * 0.42),
+  shoulderY + armWidth * 0.55,
+];
+
+export function armOf(
+  body: Body,
+  side: number,
+  bend: Bend,
+  outfit: Outfit,
+  skin: string,
+  points: boolean,
+  held?: Drawing,
+): Arm {
+  const { armWidth: width, segment } = body;
+  const top = shoulderOf(body, side);
+  const elbow = go(top, side, bend[0], segment);
+  const wrist = go(elbow, side, bend[1], segment);
+  const whole = jointed(top, elbow, wrist);
+  const end = between(top, elbow, Math.min(outfit.sleeve * 1.6, 1));
+  const arm =
+    outfit.sleeve >= 1
+      ? tube(whole, width, outfit.top)
+      : stack(
+          tube(whole, width - 5, skin),
+          outfit.sleeve > 0 && tube(path`M${top[0]},${top[1]}L${end[0]},${end[1]}`, width + 3, outfit.top),
+        );
+  const angle = Math.atan2(wrist[1] - elbow[1], wrist[0] - elbow[0]) / RAD;
+  const palm = at(
+    hand(width * 0.6, side, skin, points),
+    wrist[0] + Math.cos(angle * RAD) * 6,
+    wrist[1] + Math.sin(angle * RAD) * 6,
+    { turn: angle },
+  );
+  return { arm, hand: stack(held && at(held, wrist[0], wrist[1] + 4), palm) };
+}
+
+/** A round hand with a thumb on its inner side, pointing along x. */
+function hand(r: number, side: number, skin: string, points: boolean): Drawing {
+  const thumb = path`M${r * 0.1},${side * r * 0.55}L${r * 0.75},${side * r * 1.15}`;
+  return stack(
+    points && tube(path`M4,${side * 4}L${r * 2.5},${side * 4}`, 9, skin),
+    tube(thumb, 7.5, skin),
+    cel(ellipse(2, 0, r + 1.5, r), skin, { shift: [-2, -2] }),
+    fill(path`M${-r * 0.35},${side * r * 0.2}L${r * 0.3},${side * r * 0.95}L${r * 0.8},${side * r * 0.2}z`, skin),
+    points && fill(roundRect(r * 0.3, side * 4 - 4, r, 8, 3), skin),
+  );
+}
+
+export function legOf(body: Body, side: number, pose: Pose, outfit: Outfit, skin: string, shoe: string): Drawing {
+  const { hip, legWidth: width, hipY, leg } = body;
+  const x = side * (hip - width / 2 - 1);
+  const top: Point = [x, hipY - 8];
+  let knee: Point;
+  let ankle: Point;
+  if (pose.sits) {
+    knee = [x + side * 12, hipY + 14];
+    ankle = [x + side * 8, hipY + 14 + leg * 0.42];
+  } else if (pose.kneels) {
+    knee = [x + side * 8, hipY + leg * 0.42];
+    ankle = [x + side * 12, hipY + leg * 0.44];
+  } else {
+    const [upper, lower] = pose.legs?.[side < 0 ? 0 : 1] ?? [3, 2];
+    const half = (leg - 14) / 2;
+    const bent = go(top, side, upper, half);
+    knee = [bent[0], bent[1] + 4];
+    ankle = go(knee, side, lower, half);
+  }
+  const [ax, ay] = ankle;
+  const foot = path`M${ax - side * 13},${ay + 15}C${ax - side * 16},${ay - 9} ${ax + side * 12},${ay - 11} ${ax + side * 17},${ay + 1}C${ax + side * 31},${ay + 2} ${ax + side * 32},${ay + 15} ${ax + side * 27},${ay + 15}z`;
+  const whole = jointed(top, knee, ankle);
+  const cloth = outfit.legs;
+  const short = jointed(top, between(top, knee, 0.5), between(top, knee, 0.85));
+  return stack(
+    cel(foot, shoe, { shift: [-3, -4] }),
+    cloth && outfit.shorts
+      ? stack(tube(whole, width - 5, skin), tube(short, width + 4, cloth))
+      : tube(whole, cloth ? width : width - 4, cloth ?? skin),
+  );
+}

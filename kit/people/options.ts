@@ -1,0 +1,58 @@
+/** How a person is described: one typed list of choices, each with a sensible default. */
+import type { Drawing } from '../draw/index.ts';
+import type { HairStyle } from './hair.ts';
+import type { HeadWear } from './headwear.ts';
+import type { Mood } from './moods.ts';
+import type { OutfitName } from './outfits.ts';
+import type { PoseName } from './poses.ts';
+
+export const SKINS = { fair: '#FFDCC2', light: '#FBCBA6', tan: '#E8AC7E', brown: '#B9764E', deep: '#875038' } as const;
+export const HAIRS = {
+  black: '#43304A',
+  brown: '#7A4632',
+  chestnut: '#A85A36',
+  blonde: '#F0BE58',
+  grey: '#B8B0C2',
+  white: '#EFEAF2',
+  red: '#D9583B',
+  blue: '#4D7BD6',
+  pink: '#F58FB4',
+} as const;
+
+export interface PersonOptions {
+  sex?: 'm' | 'f';
+  age?: 'baby' | 'child' | 'adult' | 'old';
+  /** 0 = slim, 1 = round. */
+  weight?: number;
+  /** Broad shoulders and thick arms. */
+  strong?: boolean;
+  hair?: HairStyle;
+  /** A name of the palette or any colour. */
+  hairColour?: keyof typeof HAIRS | (string & {});
+  skin?: keyof typeof SKINS | (string & {});
+  outfit?: OutfitName;
+  /** Colour of the top, where the outfit's own is not wanted. */
+  colour?: string;
+  /** Colour of trousers or skirt. */
+  legs?: string;
+  shoes?: string;
+  wears?: readonly HeadWear[];
+  mood?: Mood;
+  pose?: PoseName;
+  /** Where the eyes look: −1 left, 1 right. */
+  look?: number;
+  /** The head leans by so many degrees. */
+  tilt?: number;
+  /** Things in the left and right hand of the picture, their origins in the palm. */
+  holds?: readonly [left?: Drawing, right?: Drawing];
+  /** Seen from behind. */
+  back?: boolean;
+  shadow?: boolean;
+}
+
+export const skinOf = ({ skin = 'light' }: PersonOptions): string => SKINS[skin as keyof typeof SKINS] ?? skin;
+
+export function hairOf({ hairColour, age }: PersonOptions): string {
+  const colour = hairColour ?? (age === 'old' ? 'grey' : 'black');
+  return HAIRS[colour as keyof typeof HAIRS] ?? colour;
+}

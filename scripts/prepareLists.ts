@@ -1,0 +1,20 @@
+/** Before the tests: sizes, moves, lengths and tables of all levels, which play without pictures and sounds. */
+import type { TestProject } from 'vitest/node';
+import { runFile } from './runFile.ts';
+
+declare module 'vitest' {
+  export interface ProvidedContext {
+    /** What was said while the lists were made: recipes that do not hold. */
+    complaints: string;
+  }
+}
+
+export default async function prepareLists(project: TestProject): Promise<void> {
+  const done = await Promise.all([
+    runFile('kit/bake/main.ts', ['--lists']),
+    runFile('kit/sound/main.ts', ['--lists']),
+    runFile('scripts/tables.ts'),
+  ]);
+  const failed = done.filter(({ code }) => code !== 0);
+  project.provide('complaints', failed.map(({ text }) => text.trim() || 'failed without a word').join('\n'));
+}

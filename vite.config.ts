@@ -1,0 +1,42 @@
+/** How the page is served while working on it, and how it is built. */
+import { defineConfig, type Plugin } from 'vite';
+import { serveGame } from './scripts/gameServer.ts';
+import { Workshop } from './scripts/Workshop.ts';
+
+/** Assets are made when the page first asks for them, and again when their recipes have changed. */
+function assets(): Plugin {
+  return {
+    name: 'assets-on-demand',
+    apply: 'serve',
+    configureServer({ middlewares, watcher, httpServer }) {
+      const workshop = new Workshop();
+      workshop.prepare();
+      // Recipes stand in the same sources as the game, and use its parts.
+      watcher.on('all', (_, file) => {
+        if (/\.ts$/.test(file) && !/\.test\.ts$/.test(file)) workshop.refresh();
+      });
+      httpServer?.once('close', () => workshop.close());
+      middlewares.use((request, response, next) => {
+        serveGame(request, response, workshop).then((isDone) => isDone || next(), next);
+      });
+    },
+  };
+}
+
+export default defineConfig({
+  // The built page runs from any folder of any server.
+  base: './',
+  appType: 'mpa',
+  publicDir: false,
+  cacheDir: '.cache/vite',
+  plugins: [assets()],
+  optimizeDeps: { include: ['pixi.js', 'pixi.js/graphics', 'pixi.js/sprite-nine-slice'] },
+  server: { watch: { ignored: ['**/.cache/**', '**/dist/**'] } },
+  build: {
+    target: 'es2022',
+    assetsDir: 'code',
+    modulePreload: false,
+    reportCompressedSize: false,
+    chunkSizeWarningLimit: 1000,
+  },
+});

@@ -1,0 +1,31 @@
+/** Two groups of tests: 'unit' in Node, 'browser' with the built page in a real browser. */
+import { configDefaults, defineConfig } from 'vitest/config';
+
+const BROWSER = 'tests/browser/**/*.test.ts';
+
+export default defineConfig({
+  cacheDir: '.cache/vitest',
+  test: {
+    silent: 'passed-only',
+    projects: [
+      {
+        test: {
+          name: 'unit',
+          include: ['{src,kit,scripts,tests}/**/*.test.ts'],
+          exclude: [...configDefaults.exclude, BROWSER],
+          globalSetup: 'scripts/prepareLists.ts',
+          testTimeout: 30_000,
+        },
+      },
+      {
+        test: {
+          name: 'browser',
+          include: [BROWSER],
+          globalSetup: 'tests/browser/setup.ts',
+          testTimeout: 30_000,
+          hookTimeout: 30_000,
+        },
+      },
+    ],
+  },
+});
