@@ -9,12 +9,17 @@ declare module 'vitest' {
   }
 }
 
-export default async function prepareLists(project: TestProject): Promise<void> {
+/** Brings all lists and tables up to date; answers what was complained about. */
+export async function makeLists(): Promise<string> {
   const done = await Promise.all([
     runFile('kit/bake/main.ts', ['--lists']),
     runFile('kit/sound/main.ts', ['--lists']),
     runFile('scripts/tables.ts'),
   ]);
   const failed = done.filter(({ code }) => code !== 0);
-  project.provide('complaints', failed.map(({ text }) => text.trim() || 'failed without a word').join('\n'));
+  return failed.map(({ text }) => text.trim() || 'failed without a word').join('\n');
+}
+
+export default async function prepareLists(project: TestProject): Promise<void> {
+  project.provide('complaints', await makeLists());
 }

@@ -7,6 +7,7 @@ import { promisify } from 'node:util';
 import { ASSETS, CACHE, ROOT } from '../../scripts/paths.ts';
 import type { PictureList } from '../../src/engine/art.ts';
 import type { PictureRecipes } from '../recipes.ts';
+import { CARD, toCard } from '../ui/card.ts';
 import { BANNERS, folders, recipeFile, stageRecipes } from './folders.ts';
 import { type FolderPlan, PIXELS, type PictureGroup, planFolder } from './plan.ts';
 import { drawPage, writeWhole } from './render.ts';
@@ -21,8 +22,8 @@ interface RecipeModule {
   groups?: Record<string, PictureGroup>;
 }
 
-/** The card picture of a stage in design units. */
-const BANNER = { width: 302, height: 180 };
+/** Six card pictures are loaded with the first screen: a little smaller than others. */
+const CARDS: PictureGroup = { pictures: ['banner'], upTo: 0, quality: 76 };
 const BAKER = import.meta.dirname;
 
 const running = new Map<string, Promise<unknown>>();
@@ -49,7 +50,7 @@ function recipeOf(folder: string): string {
   return file;
 }
 
-const stampOfFolder = (file: string) => stampOf(file, path.join(BAKER, 'plan.ts'));
+const stampOfFolder = (file: string) => stampOf(file, path.join(BAKER, 'bake.ts'));
 
 function plan(folder: string): Promise<FolderPlan> {
   return once(`plan ${folder}`, async () => {
@@ -59,7 +60,9 @@ function plan(folder: string): Promise<FolderPlan> {
       const { default: recipes, groups } = (await import(/* @vite-ignore */ file)) as RecipeModule;
       if (!recipes) throw new Error('has no default export');
       if (recipes.folder !== folder) throw new Error(`names its folder "${recipes.folder}", expected "${folder}"`);
-      return planFolder(folder, recipes.pictures, groups);
+      const { banner } = recipes.pictures;
+      if (!banner || !('svg' in banner)) return planFolder(folder, recipes.pictures, groups);
+      return planFolder(folder, { ...recipes.pictures, banner: toCard(banner) }, { card: CARDS, ...groups });
     } catch (error) {
       throw new Error(`${where}: ${error instanceof Error ? error.message : error}`, { cause: error });
     }
@@ -91,7 +94,7 @@ export function listFolder(folder: string): Promise<PictureList> {
 /** Every banner has the same size, so the list needs no recipe to be read. */
 function listBanners(): PictureList {
   const list: PictureList = { folder: BANNERS, pages: [], pictures: {}, figures: {} };
-  const size = { w: BANNER.width * PIXELS, h: BANNER.height * PIXELS, ...BANNER };
+  const size = { w: CARD.width * PIXELS, h: CARD.height * PIXELS, ...CARD };
   for (const [stage, file] of stageRecipes()) {
     list.pictures[stage] = { page: list.pages.length, x: 0, y: 0, ...size };
     list.pages.push(`${stage}-${stampOfFolder(file)}.webp`);
@@ -103,14 +106,8 @@ function listBanners(): PictureList {
 async function bakeBanner(page: string): Promise<void> {
   const stage = page.split('-')[0] ?? '';
   const { pages, list } = await plan(`f${stage}`);
-  const entry = list.pictures.banner;
-  const { width, height } = BANNER;
-  if (entry?.width !== width || entry.height !== height) {
-    const found = entry ? `it is ${entry.width} × ${entry.height}` : 'there is none';
-    throw new Error(`stage ${stage} needs a picture "banner" of ${width} × ${height}: ${found}`);
-  }
-  const drawn = pages[entry.page];
-  if (!drawn) return;
+  const drawn = pages[list.pictures.banner?.page ?? -1];
+  if (!drawn) throw new Error(`stage ${stage} has no picture "banner" for its card`);
   await bakePage(`f${stage}`, drawn.file);
   await writeWhole(path.join(ASSETS, BANNERS, page), await fs.readFile(path.join(ASSETS, `f${stage}`, drawn.file)));
 }

@@ -16,13 +16,16 @@ export const MARGIN = 2;
 /** Raised when pages are drawn or written in another way, so that none is taken from before. */
 const VERSION = 1;
 
+/** 1 to 100; or 'flat' for plain surfaces: hardly any loss, which is sharper and, for these, not larger. */
+export type Quality = number | 'flat';
+const USUAL: Quality = 82;
+
 /** Pictures that are shown together and therefore loaded together. */
 export interface PictureGroup {
   pictures: readonly string[];
   /** Pictures up to this size share the group's page, in design units; 256 when left out. */
   upTo?: number;
-  /** Mostly plain surfaces: written without loss, which is sharper and, for these, not larger. */
-  flat?: boolean;
+  quality?: Quality;
   /** Those among them that are so faint or smooth that half the pixels do. */
   soft?: readonly string[];
 }
@@ -35,7 +38,7 @@ export interface Job extends Size {
 
 export interface PagePlan extends Size {
   file: string;
-  flat: boolean;
+  quality: Quality;
   places: { item: Job; x: number; y: number }[];
 }
 
@@ -112,9 +115,9 @@ function readyAll(
 }
 
 /** The name tells the content, so that browsers may keep the file for good. */
-function fileName(label: string, flat: boolean, jobs: readonly Job[]): string {
+function fileName(label: string, quality: Quality, jobs: readonly Job[]): string {
   const plain = label.replace(/[^\w-]+/g, '');
-  return `${plain && `${plain}-`}${hashOf(`${VERSION} ${flat}`, ...jobs.map((job) => job.svg))}.webp`;
+  return `${plain && `${plain}-`}${hashOf(`${VERSION} ${quality}`, ...jobs.map((job) => job.svg))}.webp`;
 }
 
 /** Groups with the names of their pictures, a figure's parts included. Pictures in no group form one of their own. */
@@ -134,7 +137,7 @@ function grouped(ready: Map<string, Ready>, groups: Record<string, PictureGroup>
 }
 
 /** The pages of pictures that are loaded together: one or more shared ones, then the large pictures. */
-function pagesOf(name: string, jobs: readonly Job[], { upTo = SHARED, flat = false }: PictureGroup): PagePlan[] {
+function pagesOf(name: string, jobs: readonly Job[], { upTo = SHARED, quality = USUAL }: PictureGroup): PagePlan[] {
   const isSmall = ({ width, height }: Size) => Math.max(width, height) <= upTo * PIXELS;
   const spaced = jobs
     .filter(isSmall)
@@ -142,13 +145,13 @@ function pagesOf(name: string, jobs: readonly Job[], { upTo = SHARED, flat = fal
   const shared = pack(spaced, LARGEST_PAGE).map(({ width, height, places }) => {
     const inner = places.map(({ item, x, y }) => ({ item: item.job, x: x + MARGIN, y: y + MARGIN }));
     const drawn = inner.map(({ item }) => item);
-    return { file: fileName(name, flat, drawn), flat, width, height, places: inner };
+    return { file: fileName(name, quality, drawn), quality, width, height, places: inner };
   });
   const alone = jobs
     .filter((job) => !isSmall(job))
     .map((job) => {
       const { key, width, height } = job;
-      return { file: fileName(key, flat, [job]), flat, width, height, places: [{ item: job, x: 0, y: 0 }] };
+      return { file: fileName(key, quality, [job]), quality, width, height, places: [{ item: job, x: 0, y: 0 }] };
     });
   return [...shared, ...alone];
 }

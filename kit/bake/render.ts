@@ -5,7 +5,6 @@ import sharp from 'sharp';
 import type { Job, PagePlan } from './plan.ts';
 
 const CHANNELS = 4;
-const USUAL = { quality: 82 };
 const FLAT = { nearLossless: true, quality: 20, effort: 6 };
 
 /** Written under a name of its own first: nobody ever sees half a file, however many write at once. */
@@ -33,10 +32,10 @@ async function draw({ key, svg, width, height }: Job): Promise<Buffer> {
 /** The finished file of a page. */
 export async function drawPage(page: PagePlan): Promise<Buffer> {
   const { width, height, places } = page;
-  const quality = page.flat ? FLAT : USUAL;
+  const options = page.quality === 'flat' ? FLAT : { quality: page.quality };
   const [only] = places;
   if (places.length === 1 && only && only.item.width === width && only.item.height === height) {
-    return sharp(Buffer.from(only.item.svg), { unlimited: true }).webp(quality).toBuffer();
+    return sharp(Buffer.from(only.item.svg), { unlimited: true }).webp(options).toBuffer();
   }
   const pixels = Buffer.alloc(width * height * CHANNELS);
   await Promise.all(
@@ -49,6 +48,6 @@ export async function drawPage(page: PagePlan): Promise<Buffer> {
     }),
   );
   return sharp(pixels, { raw: { width, height, channels: CHANNELS } })
-    .webp(quality)
+    .webp(options)
     .toBuffer();
 }

@@ -1,4 +1,5 @@
 /** Pictures that many levels show: marks, bubbles, slots, trays, answers, meters. Levels ask for them as 'c.<name>'. */
+import type { PictureGroup } from '../bake/plan.ts';
 import { C, INK, PAPER } from '../draw/colour.ts';
 import { prop } from '../draw/icon.ts';
 import { fill } from '../draw/shape.ts';
@@ -83,4 +84,4 @@ const common: Record<string, PictureRecipe> = {
 
 export default pictures('common', common);
 
-export const groups = { common: { pictures: Object.keys(common), flat: true } };
+export const groups: Record<string, PictureGroup> = { common: { pictures: Object.keys(common), quality: 'flat' } };

@@ -1,4 +1,5 @@
 /** All pictures of the shell, in groups that are loaded together. */
+import type { PictureGroup } from '../bake/plan.ts';
 import { type PictureRecipe, pictures } from '../recipes.ts';
 import { logo } from './backdrop.ts';
 import { game } from './game.ts';
@@ -6,7 +7,8 @@ import { guestPictures } from './guests.ts';
 import { menus } from './menus.ts';
 import { players } from './players.ts';
 import { ageMark, popups, treats } from './popups.ts';
-import { start } from './start.ts';
+import { moreButtons, start } from './start.ts';
+import { themes } from './themes.ts';
 
 /** Shown by single editions and languages only; each is loaded by itself. */
 const special: Record<string, PictureRecipe> = {
@@ -18,21 +20,24 @@ const special: Record<string, PictureRecipe> = {
 export default pictures('shell', {
   ...start,
   ...players,
+  ...moreButtons,
   ...game,
   ...popups,
   ...treats,
   ...menus,
   ...guestPictures,
+  ...themes,
   ...special,
 });
 
-export const groups = {
-  start: { pictures: Object.keys(start), upTo: 1000, flat: true, soft: ['sky', 'sky-signs', 'ray'] },
-  players: { pictures: Object.keys(players), upTo: 1000 },
-  game: { pictures: Object.keys(game), flat: true },
-  popups: { pictures: Object.keys(popups), upTo: 400, flat: true },
+export const groups: Record<string, PictureGroup> = {
+  start: { pictures: Object.keys(start), upTo: 1000, quality: 'flat', soft: ['sky', 'sky-signs', 'ray'] },
+  players: { pictures: Object.keys(players), upTo: 1000, quality: 74 },
+  game: { pictures: Object.keys({ ...moreButtons, ...game }), quality: 'flat' },
+  popups: { pictures: Object.keys(popups), upTo: 400, quality: 'flat' },
   treats: { pictures: Object.keys(treats), upTo: 600 },
-  menus: { pictures: Object.keys(menus), flat: true },
+  menus: { pictures: Object.keys(menus), quality: 'flat' },
   guests: { pictures: Object.keys(guestPictures), upTo: 0 },
-  special: { pictures: Object.keys(special), upTo: 0, flat: true },
+  themes: { pictures: Object.keys(themes), upTo: 0 },
+  special: { pictures: Object.keys(special), upTo: 0, quality: 'flat' },
 };

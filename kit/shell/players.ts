@@ -1,13 +1,13 @@
-/** The people and the cat that wait on the hill of the loading view and the theme menu. */
-import { LOOKS } from '../cast/index.ts';
+/** The people and the cat that wait on the hill of the loading view and the theme menu: one picture each, so that they load fast. */
+import { cast } from '../cast/index.ts';
 import { onFeet } from '../draw/compose.ts';
 import { prop } from '../draw/icon.ts';
-import { rig, rigOf } from '../figures/index.ts';
+import { rigOf } from '../figures/index.ts';
 import type { PictureRecipe } from '../recipes.ts';
 
 export const players: Record<string, PictureRecipe> = {
-  playerWoman: rig({ ...LOOKS.xuKe, mood: 'angry', look: 1 }, { idle: 'scold' }),
-  playerMan: rig({ ...LOOKS.chengNuo, mood: 'shock' }, { idle: 'idle' }),
-  playerOld: rig({ ...LOOKS.boss, mood: 'laugh', look: -1 }, { idle: 'laugh' }),
+  playerWoman: rigOf(cast('xuKe', { mood: 'angry', pose: 'scold', look: 1 }), { idle: 'breathe' }),
+  playerMan: rigOf(cast('chengNuo', { mood: 'shock', pose: 'shrug' }), { idle: 'breathe' }),
+  playerOld: rigOf(cast('boss', { mood: 'laugh', pose: 'hips', look: -1 }), { idle: 'breathe' }),
   playerCat: rigOf(onFeet(prop('cat', 92, { flip: true })), { idle: 'breathe' }),
 };

@@ -16,12 +16,19 @@ type Recipes = Record<string, PictureRecipe>;
 /** Behind the red that fills it by thirds. */
 const RUBY = mix(C.red, '#5A2A78', 0.4);
 
-const buttons: Recipes = {};
-for (const [name, colour] of Object.entries({ ...BUTTONS, ruby: RUBY })) {
+function buttons(colours: Record<string, string>): Recipes {
   const corners = { left: 28, top: 26, right: 36, bottom: 34 };
-  buttons[`button-${name}`] = stretching(buttonBase(80, 92, colour), 80, 92, corners);
-  buttons[`button-${name}-face`] = stretching(buttonFace(80, 92, colour), 80, 92, corners);
+  return Object.fromEntries(
+    Object.entries(colours).flatMap(([name, colour]) => [
+      [`button-${name}`, stretching(buttonBase(80, 92, colour), 80, 92, corners)],
+      [`button-${name}-face`, stretching(buttonFace(80, 92, colour), 80, 92, corners)],
+    ]),
+  );
 }
+
+/** Colours that the stage list does without. */
+const { red, yellow, pink, white, ...first } = BUTTONS;
+export const moreButtons = buttons({ red, yellow, pink, white });
 
 const cards: Recipes = {};
 for (const [name, colour] of Object.entries(FRAMES)) {
@@ -44,7 +51,7 @@ export const start: Recipes = {
   'bar-loading': stretching(track(80, 44), 80, 44, roundEnds(44)),
   'bar-loading-fill': { drawing: filling(80, 44, C.yellow), borders: roundEnds(44) },
 
-  ...buttons,
+  ...buttons({ ...first, ruby: RUBY }),
   'unlock-fill': buttonFace(212, 88, C.red),
   'sign-back': signOn(C.blue, 'caret-left-bold', 60),
   'sign-settings': signOn(C.orange, 'gear-six-fill', 60),

@@ -1,7 +1,8 @@
 /** Find-the-fault levels: a picture to search, a row of places that fills with every find, time lost on a miss. */
 import type { Point } from '../engine/core/geometry.ts';
+import { Graphics } from '../engine/parts/Graphics.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
-import type { Node } from '../engine/scene/Node.ts';
+import { Node } from '../engine/scene/Node.ts';
 import type { Step } from './Cue.ts';
 import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 import { type Gesture, Hands } from './Hands.ts';
@@ -13,6 +14,8 @@ import { ZcTipHelper } from './ZcTipHelper.ts';
 
 /** Ending of a scene node that can be touched: '8_touchShowNode' is the touch area of target 8. */
 const TOUCH = '_touchShowNode';
+/** Smallest side of anything that can be tapped. */
+const FINGER = 70;
 /** Seconds that a miss costs on the level's own clock. */
 const MISS = 5;
 
@@ -50,6 +53,7 @@ export class FindLevel extends SceneLevel {
   }
 
   override onLevelReady(): void {
+    for (const target of this.dict.node_tab?.children ?? []) this.measure(target);
     for (const name of this.rules.things) {
       const thing = this.find(name);
       if (thing) this.hands.bind(thing, this.rules.gripOf(name));
@@ -57,6 +61,16 @@ export class FindLevel extends SceneLevel {
     }
     this.initTips();
     this.begin(this.options.opening);
+  }
+
+  /** Touch area and mark are as large as the thing, and never smaller than a finger. */
+  private measure(target: Node): void {
+    const thing = this.dict[`thing${target.key}`];
+    for (const area of [target, this.dict[target.key + TOUCH]]) {
+      if (!area) continue;
+      const { width, height } = area.width ? area : (thing ?? area);
+      area.setSize(Math.max(width, FINGER), Math.max(height, FINGER));
+    }
   }
 
   /** Reports a find: its tip goes, its mark shows, its place fills, the last one wins. */
@@ -94,7 +108,9 @@ export class FindLevel extends SceneLevel {
   private finish(): void {
     const { closing } = this.options;
     if (!closing) {
-      this.ending.win({ before: 1, delay: 1 });
+      // The last words are said while the win is shown.
+      this.node.after(1, () => this.say('won'));
+      this.ending.win({ before: 1, delay: Math.max(1, this.secondsOf('won')) });
       return;
     }
     this.phase.hold();
@@ -141,12 +157,14 @@ export class FindLevel extends SceneLevel {
   }
 }
 
-/** The ring is drawn around the find. */
+/** A ring is drawn around the find. */
 function showMark(target: Node): void {
   target.active = true;
   target.opacity = 255;
-  const ring = target.child('findNode');
-  if (!ring) return;
+  const ring = new Node('findNode');
+  const [rx, ry] = [target.width / 2 + 10, target.height / 2 + 10];
+  ring.add(Graphics).ellipse(0, 0, rx, ry).stroke('#FFFFFF', 15).ellipse(0, 0, rx, ry).stroke('#FF5C6A', 8);
+  target.addChild(ring);
   ring.scale = 1.5;
   ring.tween().to(0.25, { scale: 1 }, { ease: 'backOut' }).start();
 }

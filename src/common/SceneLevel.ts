@@ -52,6 +52,11 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     runCue(this, scope, steps, done);
   }
 
+  /** The shell's countdown has run out. */
+  showFailMsg(): void {
+    this.say('lost');
+  }
+
   // --- what timelines ask for -----------------------------------------------------------------
 
   find(name: string): Node | undefined {
@@ -68,6 +73,11 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     const words = this.texts?.lines?.[line];
     if (!words) return 0;
     return this.speech.say(words[1], { voice: line, bubble: bubble ? this.find(bubble) : undefined, ...options });
+  }
+  /** Seconds that a line stands; 0 when there is no such line. */
+  secondsOf(line: string): number {
+    const words = this.texts?.lines?.[line];
+    return words ? this.speech.secondsOf(words[1], { voice: line }) : 0;
   }
   play(figure: string, move: string, loop: boolean, done: () => void): void {
     if (loop) playLoop(this.find(figure), move);

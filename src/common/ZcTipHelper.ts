@@ -102,7 +102,7 @@ export class ZcTipHelper extends Component implements TipService {
   }
 
   private circleFor(target: Node, parent: Node | undefined): Circle[] {
-    const shown = [target, target.children[0]].find((node) => node?.drawn);
+    const shown = target.drawn || !target.children[0]?.drawn ? target : target.children[0];
     const home = parent ?? shown?.parent;
     if (!shown || !home) return [];
     const node = new Node('green');

@@ -1,13 +1,11 @@
 /** The scene of a find-the-fault level: the zoomable picture in its window, what is to be found, and the row of places below. */
 import { Widget } from '../engine/parts/Widget.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
-import { label, mask, type NodeOptions, node, type Prefab, ref, shape, sprite, with_ } from '../engine/scene/prefab.ts';
+import { label, mask, type NodeOptions, node, type Prefab, ref, sprite, with_ } from '../engine/scene/prefab.ts';
 import type { BrainLevelBase } from './BrainLevelBase.ts';
 import type { LevelTexts } from './contract.ts';
 import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 
-/** Smallest side of anything that can be tapped. */
-const FINGER = 70;
 const INK = '#3D2436';
 
 type XY = readonly [number, number];
@@ -15,14 +13,15 @@ type XY = readonly [number, number];
 /** A place measured in the background's own drawing: from its upper left corner, y down. */
 export const spot = (x: number, y: number): XY => [x - 500, 390 - y];
 
-/** A thing to find. Places count from the picture's middle, y up. */
+/** A thing to find; its picture has its id for a name. Places count from the picture's middle, y up. */
 export interface Find {
   at: XY;
-  size: XY;
+  /** Size of the touch area; the picture's own when left out. */
+  size?: XY;
   /** The thing is part of the background: its picture only shows in the row. */
   painted?: boolean;
-  /** Touch area where it differs from the thing, as it does for a thing half hidden. */
-  touch?: { at?: XY; size?: XY };
+  /** Middle of the touch area where it differs from the thing's, as for a thing half hidden. */
+  touch?: XY;
   angle?: number;
   /** Drawn above or below its neighbours. */
   z?: number;
@@ -33,7 +32,8 @@ export interface Find {
 /** A thing that is dragged, slid or swiped. */
 export interface Thing extends NodeOptions {
   at: XY;
-  size: XY;
+  /** Needed by a thing without a picture. */
+  size?: XY;
   /** Asset name; a thing without one is a plain touch area. */
   picture?: string;
 }
@@ -44,7 +44,8 @@ export interface FindScene {
   texts: LevelTexts;
   /** Remote folder where it is not the stage's own. */
   folder?: string;
-  finds: Readonly<Record<string, Find>>;
+  /** By id; a bare place stands for a plain thing. */
+  finds: Readonly<Record<string, Find | XY>>;
   /** Scenery above the background, below what is found. */
   scenery?: readonly Prefab[];
   things?: Readonly<Record<string, Thing>>;
@@ -62,17 +63,18 @@ export function findScene({
   things = {},
   front = [],
 }: FindScene): Prefab {
-  const ids = Object.keys(finds);
+  const all = Object.entries(finds).map(([key, find]): [string, Find] => [key, isPlace(find) ? { at: find } : find]);
+  const ids = all.map(([key]) => key);
   const map = node(
     'map',
     { size: [1000, 780] },
     sprite('bg=bg', { size: [1000, 780] }),
     ...scenery,
-    ...ids.flatMap((key) => thingOf(key, finds[key] as Find)),
+    ...all.flatMap(([key, find]) => thingOf(key, find)),
     ...front,
-    node('otherTouch', {}, ...ids.map((key) => touchAreaOf(key, finds[key] as Find))),
+    node('otherTouch', {}, ...all.map(([key, find]) => areaOf(`${key}_touchShowNode`, find))),
     node('moveTouchParent', {}, ...Object.entries(things).map(([key, thing]) => draggable(key, thing))),
-    node('node_tab', {}, ...ids.map((key) => markOf(key, finds[key] as Find))),
+    node('node_tab', {}, ...all.map(([key, find]) => areaOf(key, find))),
   );
   return node(
     `kelta_vok_level${id}`,
@@ -132,30 +134,12 @@ function slot(at: XY, [width, height]: XY): Prefab {
 const iconsOf = (ids: readonly string[]): Prefab =>
   node('iconSpriteNodes', { active: false }, ...ids.map((id) => sprite(`${id}=${id}`)));
 
-function thingOf(id: string, { at, size, painted, angle, z, hidden }: Find): Prefab[] {
-  return painted ? [] : [sprite(`${id}=thing${id}`, { at, size, angle, z, active: !hidden })];
+function thingOf(id: string, { at, painted, angle, z, hidden }: Find): Prefab[] {
+  return painted ? [] : [sprite(`${id}=thing${id}`, { at, angle, z, active: !hidden })];
 }
 
-function touchAreaOf(id: string, { at, size, touch = {} }: Find): Prefab {
-  const [width, height] = touch.size ?? size;
-  return node(`${id}_touchShowNode`, {
-    at: touch.at ?? at,
-    size: [Math.max(width, FINGER), Math.max(height, FINGER)],
-  });
-}
-
-/** The ring that is drawn around a find. */
-function markOf(id: string, { at, size, touch = {} }: Find): Prefab {
-  const [width, height] = touch.size ?? size;
-  const [rx, ry] = [Math.max(width, FINGER) / 2 + 10, Math.max(height, FINGER) / 2 + 10];
-  return node(
-    id,
-    { at: touch.at ?? at, size: [rx * 2, ry * 2] },
-    shape('findNode', { size: [rx * 2, ry * 2] }, (g) =>
-      g.ellipse(0, 0, rx, ry).stroke('#FFFFFF', 15).ellipse(0, 0, rx, ry).stroke('#FF5C6A', 8),
-    ),
-  );
-}
+/** Where a find is touched and marked. Without a size it takes that of its thing when the level begins. */
+const areaOf = (name: string, { at, size, touch }: Find): Prefab => node(name, { at: touch ?? at, size });
 
 function draggable(name: string, { picture, ...place }: Thing): Prefab {
   return picture ? sprite(`${picture}=${name}`, place) : node(name, place);
@@ -183,3 +167,5 @@ export const marks = (): Prefab[] => [
   sprite('c.dg=dg', { z: 999, active: false }),
   sprite('c.cw=cw', { z: 999, active: false }),
 ];
+
+const isPlace = (find: Find | XY): find is XY => Array.isArray(find);

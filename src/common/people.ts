@@ -20,6 +20,7 @@ const VOICES: Record<string, SpeakerKind> = {
   宋芬: 'woman',
   钟立: 'woman',
   白帕: 'ghost',
+  经理: 'cat',
 };
 
 /** The voice of a named person or of a kind of speaker; each name has its own pitch. */

@@ -78,6 +78,7 @@ export class NodeView {
     box.position.set(node.x, -node.y);
     box.rotation = -node.angle * RAD;
     box.scale.set(node.scaleX * (isBare ? paint.stretchX : 1), node.scaleY * (isBare ? paint.stretchY : 1));
+    if (!isBare) paint?.object.scale.set(paint.stretchX, paint.stretchY);
   }
 
   private look(): void {
@@ -121,7 +122,8 @@ export class NodeView {
       this.mask?.destroy();
       this.mask = undefined;
     }
-    this.place();
+    if (this.paint && this.isBoxed) this.paint.object.scale.set(this.paint.stretchX, this.paint.stretchY);
+    else this.place();
   }
 
   /** Puts another paint in the place of the one before. */
@@ -146,6 +148,7 @@ export class NodeView {
     object.rotation = 0;
     object.alpha = 1;
     object.visible = true;
+    object.scale.set(paint.stretchX, paint.stretchY);
     this.box.addChild(object);
     this.place();
     this.look();

@@ -1,0 +1,91 @@
+/** Runs inside the page of `npm run shot`: opens levels, screens and popups, and plays solutions in no time. */
+import type { Solution } from '../src/common/contract.ts';
+import type { Node } from '../src/engine/scene/Node.ts';
+import type { PopupName } from '../src/framework/constant/PopupConst.ts';
+import { SceneConst, type SceneName } from '../src/framework/constant/SceneConst.ts';
+import { TempData } from '../src/framework/constant/UserConst.ts';
+import { ConfigUtils, game, Popup, Scene, User } from '../src/framework/services.ts';
+import { canvasLayer } from '../src/framework/utils/layers.ts';
+import { LevelHost, levelOf } from '../src/gameScript/screen/Game/LevelHost.ts';
+import { prefabPaths } from '../src/registry.ts';
+import { Driver } from '../src/testing/Driver.ts';
+import type { Page } from '../src/view/page.ts';
+
+/** What a page opened with `?driver` offers; before, the name means the element of that id. */
+const offered = globalThis as unknown as { game?: { page?: Page } };
+const solutions = import.meta.glob<{ default: Solution }>('../src/levels/*/*/solution.ts');
+
+let driver: Driver;
+
+/** Real time for what is loading between two ticks. */
+const pause = (milliseconds = 0) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Takes the clock over and waits for the first screen. */
+export async function start(): Promise<void> {
+  while (!offered.game?.page) await pause(20);
+  offered.game.page.stop();
+  driver = new Driver(game, async (dt) => {
+    game.stage.tick(dt);
+    await null;
+  });
+  const first = has('scene', SceneConst.StageSelect) ? SceneConst.StageSelect : undefined;
+  await until(() => Boolean(game.globals.levelSub) && (!first || Scene.currentScene === first), 'the first screen');
+  await settle();
+}
+
+/** Lets everything load and every entrance end. */
+async function settle(): Promise<void> {
+  for (let round = 0; round < 10; round++) {
+    await driver.run(0.2);
+    await pause(30);
+  }
+}
+
+async function until(holds: () => boolean, what: string): Promise<void> {
+  const end = Date.now() + 20_000;
+  while (!holds()) {
+    if (Date.now() > end) throw new Error(`${what} did not come`);
+    await driver.run(0.1);
+    await pause(5);
+  }
+}
+
+const has = (kind: 'scene' | 'popup', name: string) => prefabPaths().includes(`prefab/${kind}/${name}`);
+
+/** Opens a level as its player sees it: in the game screen, or alone while there is none. */
+export async function openLevel(stageID: number): Promise<void> {
+  let level: () => Node | undefined = () => User.getTempData('levelContent') ?? undefined;
+  if (has('scene', SceneConst.GAME)) {
+    ConfigUtils.getLevelIDByDevelop(stageID, ({ id, mode }) => {
+      User.setTempData(TempData.CURRENT_MODE, mode);
+      User.setTempData(TempData.CURRENT_LEVEL, id);
+      Scene.loadScene(SceneConst.GAME);
+    });
+  } else {
+    const home = canvasLayer(game.stage, 'SceneRoot');
+    home.destroyChildren();
+    const levels = new LevelHost(home);
+    void levels.open(stageID);
+    level = () => levels.level;
+  }
+  await until(() => levelOf(level())?.isReady === true, `level ${stageID}`);
+  await settle();
+}
+
+/** Plays the level's solution up to the moment at which it is won. */
+export async function solveLevel(stageID: number): Promise<void> {
+  const file = Object.keys(solutions).find((path) => path.split('/').at(-2) === String(Math.abs(stageID)));
+  const solution = file && (await solutions[file]?.())?.default;
+  if (!solution) throw new Error(`level ${stageID} has no solution`);
+  await driver.play(solution.win, () => User.getTempData('levelContent') ?? undefined);
+  await until(() => driver.events('won').length > 0, `the win of level ${stageID}`);
+  await driver.run(0.5);
+}
+
+/** Opens a screen or popup by its name. */
+export async function openByName(name: string): Promise<void> {
+  if (has('scene', name)) Scene.loadScene(name as SceneName);
+  else if (has('popup', name)) Popup.show(name as PopupName);
+  else throw new Error('there is no such screen or popup');
+  await settle();
+}

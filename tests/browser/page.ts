@@ -1,0 +1,29 @@
+/** Opens the built page in a browser as a player has it, and notes what goes wrong there. */
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import { afterAll, beforeAll, inject } from 'vitest';
+import { launchBrowser, PHONE } from '../../scripts/chromium.ts';
+
+export interface OpenPage extends Page {
+  /** Errors thrown or logged in the page so far. */
+  readonly errors: string[];
+}
+
+/** For a test file: a browser for all its tests, and a way to open the game in a fresh profile. */
+export function useBrowser(): (search?: string, options?: BrowserContextOptions) => Promise<OpenPage> {
+  let browser: Browser;
+  beforeAll(async () => {
+    browser = await launchBrowser();
+  });
+  afterAll(() => browser?.close());
+  return async (search = '', options = {}) => {
+    const context = await browser.newContext({ ...PHONE, ...options });
+    const page = await context.newPage();
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.message));
+    page.on('console', (message) => {
+      if (message.type() === 'error') errors.push(message.text());
+    });
+    await page.goto(inject('page') + search);
+    return Object.assign(page, { errors });
+  };
+}
