@@ -49,7 +49,11 @@ export class Workshop {
   /** Ends all work. */
   close(): void {
     clearTimeout(this.rest);
-    for (const worker of this.workers.values()) worker.process.kill();
+    for (const { process, waiting } of this.workers.values()) {
+      for (const { resolve } of waiting.values()) resolve(undefined);
+      waiting.clear();
+      process.kill();
+    }
     this.workers.clear();
   }
 

@@ -5,12 +5,12 @@ import path from 'node:path';
 import { ROOT } from '../../scripts/paths.ts';
 
 interface Source {
-  changed: number;
   hash: string;
   imports: string[];
 }
 
 const IMPORT = /(?:\bfrom|\bimport)\s*\(?\s*['"](\.[^'"]+)['"]/g;
+/** Read once: a process draws with the sources as it first loaded them, whatever is saved later. */
 const known = new Map<string, Source>();
 
 /** A short hash of a text, for file names and comparisons. */
@@ -21,12 +21,11 @@ export function hashOf(...texts: string[]): string {
 }
 
 function read(file: string): Source {
-  const changed = fs.statSync(file).mtimeMs;
   const before = known.get(file);
-  if (before?.changed === changed) return before;
+  if (before) return before;
   const text = fs.readFileSync(file, 'utf8');
   const imports = [...text.matchAll(IMPORT)].map(([, name = '']) => path.resolve(path.dirname(file), name));
-  const source = { changed, hash: hashOf(text), imports: imports.filter((name) => fs.existsSync(name)) };
+  const source = { hash: hashOf(text), imports: imports.filter((name) => fs.existsSync(name)) };
   known.set(file, source);
   return source;
 }

@@ -7,6 +7,7 @@ import { roundRect } from '../draw/shape.ts';
 import { place, scene } from '../places/index.ts';
 import type { PictureRecipe } from '../recipes.ts';
 import { card } from '../ui/card.ts';
+import { site } from './site.ts';
 
 const home = scene(place('livingRoom', { things: 'furniture' }));
 const quarrel = [
@@ -35,5 +36,6 @@ function wide(background: Drawing, people: readonly Drawing[], things: readonly 
 
 export const themes: Record<string, PictureRecipe> = {
   'theme-0': card(home, quarrel),
+  'building-site': site(),
   'theme-0-wide': wide(home, quarrel, ['light-bulb', 'magnifying-glass-tilted-left']),
 };

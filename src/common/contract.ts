@@ -27,6 +27,8 @@ export interface LevelTexts {
   answer: string;
   /** Short names by target id: clue slots, cards, buttons. */
   names?: Readonly<Record<string, string>>;
+  /** Texts of answer buttons, by the name of the line that follows. */
+  buttons?: Readonly<Record<string, string>>;
   /** Spoken lines: sound name to speaker and text. */
   lines?: Readonly<Record<string, readonly [speaker: SpeakerName, text: string]>>;
 }

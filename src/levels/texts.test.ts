@@ -6,12 +6,12 @@ import { levelFolders, textsOf } from '../testing/levels.ts';
 const rows = import.meta.glob<{ default: LevelRow }>('./*/*/row.ts', { eager: true });
 
 /** Longest texts that their places hold, in characters. */
-const MOST = { title: 9, task: 38, name: 4, tip: 42, answer: 130, line: 46 };
+const MOST = { title: 9, task: 38, name: 4, tip: 42, answer: 130, line: 46, button: 16 };
 
 const tooLong = (what: string, text: string, most: number): string[] =>
   [...text].length > most ? [`${what} has ${[...text].length} of ${most} characters: ${text}`] : [];
 
-function faultsOf({ title, task, tips, answer, names = {}, lines = {} }: LevelTexts): string[] {
+function faultsOf({ title, task, tips, answer, names = {}, buttons = {}, lines = {} }: LevelTexts): string[] {
   const ids = tips.map((tip) => tip.id);
   return [
     ...tooLong('title', title, MOST.title),
@@ -19,6 +19,7 @@ function faultsOf({ title, task, tips, answer, names = {}, lines = {} }: LevelTe
     ...tooLong('answer', answer, MOST.answer),
     ...tips.flatMap((tip) => tooLong(`tip ${tip.id}`, tip.tips, MOST.tip)),
     ...Object.entries(names).flatMap(([id, name]) => tooLong(`name ${id}`, name.replace('\n', ''), MOST.name + 1)),
+    ...Object.entries(buttons).flatMap(([id, text]) => tooLong(`button ${id}`, text, MOST.button)),
     ...Object.entries(lines).flatMap(([id, [, text]]) => tooLong(`line ${id}`, text, MOST.line)),
     ...Object.entries(lines).flatMap(([id, [, text]]) =>
       /。$/.test(text) ? [`line ${id} ends with a full stop`] : [],

@@ -17,7 +17,12 @@ interface RecipeModule {
 
 const LEVELS = path.join(ROOT, 'src/levels');
 
-const families = (): string[] => (existsSync(LEVELS) ? readdirSync(LEVELS) : []);
+const families = (): string[] =>
+  existsSync(LEVELS)
+    ? readdirSync(LEVELS, { withFileTypes: true })
+        .filter((entry) => entry.isDirectory())
+        .map((entry) => entry.name)
+    : [];
 
 /** All sound folders: the common one, the shell's, and one for each stage: 'f21870'. */
 export const soundFolders = (): string[] => [

@@ -1,0 +1,52 @@
+/** The stage of a war of words: a full picture behind everything, two figures, their bubbles, bars above and answers below. */
+import { figure } from '../engine/parts/prefabs.ts';
+import { label, mask, type NodeOptions, node, type Prefab, sprite } from '../engine/scene/prefab.ts';
+
+type XY = readonly [number, number];
+
+/** The picture behind a full scene. */
+export const backdrop = (): Prefab => sprite('bg=bg', { size: [1000, 1750] });
+
+/** A figure of the level's own folder: 'girl' shows the asset 'girl'. */
+export const actor = (name: string, at: XY, options: NodeOptions = {}): Prefab =>
+  figure(`${name}=${name}`, { at, ...options });
+
+/** A bubble with its tail toward the speaker below, left or right. */
+export function talkBubble(name: string, at: XY, tail: number, size: XY = [440, 118]): Prefab {
+  return node(
+    name,
+    { at, size, active: false, z: 20 },
+    sprite('bubble', { picture: 'common/bubble', size }),
+    sprite('tail', { picture: 'common/bubble-tail', at: [tail, -size[1] / 2 - 12], scale: [tail < 0 ? -1 : 1, 1] }),
+    label('text', '', { size: [size[0] - 48, size[1] - 26], fontSize: 32 }),
+  );
+}
+
+/** A bar that slides out of its track to the left; mirrored, to the right. */
+export function slidingBar(name: string, at: XY, colour: 'red' | 'green', medal: string): Prefab {
+  const mirrored = colour === 'green';
+  return node(
+    `${name}Frame`,
+    { at, size: [262, 50], scale: [mirrored ? -1 : 1, 1] },
+    sprite('track', { picture: 'common/bar', size: [262, 50] }),
+    mask('window', { size: [246, 34], radius: 17 }, sprite(name, { picture: `common/bar-${colour}`, size: [246, 34] })),
+    sprite('medal', { picture: `common/medal-${colour}`, at: [-126, 0], size: [80, 80] }),
+    sprite(`${medal}=${name}Head`, { at: [-126, 4], size: [58, 58] }),
+  );
+}
+
+/** Answer buttons one below the other, all white so that none gives itself away. */
+export function answers(name: string, button: string, count = 3): Prefab {
+  const places = Array.from({ length: count }, (_, i) => -214 - i * 100);
+  return node(
+    name,
+    { active: false, z: 30 },
+    ...places.map((y) =>
+      sprite(
+        button,
+        { picture: 'common/answer', at: [0, y], size: [674, 96] },
+        label('lbl', '', { at: [0, 4], size: [620, 64], fontSize: 36 }),
+      ),
+    ),
+  );
+}

@@ -1,0 +1,24 @@
+import { hide, loop, pause, show, sound } from '../../../common/Cue.ts';
+import { replyDuel } from '../../../common/ReplyDuelLevel.ts';
+
+/** The cat between them leans toward whoever is winning. */
+const leans = (to: string, move: string, hit: string) => [
+  hide('momo'),
+  show(to),
+  loop(to, move),
+  loop(hit, 'animation2'),
+  sound('zhazheng'),
+  pause(1.5),
+  loop(hit, 'animation'),
+  show('momo'),
+  hide(to),
+];
+
+export default replyDuel({
+  asker: { figure: 'girl', bubble: 'girl_talk', talks: 'talk', rests: 'animation' },
+  answerer: { figure: 'girl2', bubble: 'girl2_talk', talks: 'talk', rests: 'animation' },
+  right: leans('momo_left', 'animation2', 'girl'),
+  wrong: leans('momo_right', 'animation3', 'girl2'),
+  won: [loop('girl', 'animation3')],
+  lost: [loop('girl2', 'animation3')],
+});

@@ -1,0 +1,10 @@
+import { sounds } from '../../../../kit/recipes.ts';
+
+export default sounds('f3057', {
+  light: 'zap',
+  fire: 'fire',
+  manLaugh: 'laugh@0.8',
+  girlLaugh: 'laugh@1.2',
+  boom: 'boom',
+  bgm: 'tune:disco',
+});
