@@ -3,10 +3,10 @@ import fs from 'node:fs';
 import path from 'node:path';
 import type { BrowserContextOptions, Page } from 'playwright-core';
 import sharp from 'sharp';
-import { createServer } from 'vite';
 import { launchBrowser, PHONE } from './chromium.ts';
 import { ASSETS, CACHE, ROOT } from './paths.ts';
 import { runFile } from './runFile.ts';
+import { serveSources } from './sourceServer.ts';
 
 const SHOTS = path.join(CACHE, 'shots');
 const BOARDS = ['kit/people/board.ts', 'kit/places/board.ts', 'kit/bake/board.ts'];
@@ -34,19 +34,13 @@ export async function main(wanted: string[]): Promise<number> {
   const inGame = wanted.filter((what) => what !== 'kit');
   if (!inGame.length) return code;
 
-  const server = await createServer({
-    root: ROOT,
-    configFile: path.join(ROOT, 'vite.config.ts'),
-    logLevel: 'error',
-    server: { port: 0, hmr: false },
-  });
-  await server.listen();
+  const server = await serveSources();
   const browser = await launchBrowser();
   try {
     const open = async (window: BrowserContextOptions = PHONE) => {
       const page = await browser.newPage({ ...PHONE, ...window });
       page.on('pageerror', (error) => console.error(error.message));
-      await page.goto(`${server.resolvedUrls?.local[0]}?driver`);
+      await page.goto(`${server.address}?driver`);
       await inPage(page, 'start');
       return page;
     };

@@ -42,6 +42,7 @@ export class BrainLevelBase extends Component implements LevelContract {
   private finished = false;
   isReady = false;
   private heldFolders: string[] = [];
+  private readonly farewells: (() => void)[] = [];
 
   override onLoad(): void {
     this.node.walk((node) => {
@@ -72,9 +73,15 @@ export class BrainLevelBase extends Component implements LevelContract {
     this.onLevelDisable();
   }
   override onDestroy(): void {
+    for (const part of this.farewells) part();
     this.sounds?.close();
     for (const folder of this.heldFolders) game.stage.assets?.letGo(folder);
     this.onLevelDestory();
+  }
+
+  /** Runs when the level is gone: for what it has left outside itself. */
+  onGone(run: () => void): void {
+    this.farewells.push(run);
   }
 
   // --- hooks ----------------------------------------------------------------------------------

@@ -32,16 +32,17 @@ for (const folder of levelFolders) {
   });
 }
 
-/** Taps and drags whatever takes touches, as fast as frames come, two fingers at a time. */
+/** Taps and drags on everything that can be seen, as fast as frames come, two fingers at a time. */
 async function rush(g: Played, level: Node | undefined, strokes: number): Promise<void> {
   const chance = seeded(7);
   const { stage } = g.game;
   for (let i = 0; i < strokes && level?.isValid; i++) {
     const things: Node[] = [];
     level.walk((node) => {
-      if (node.activeInTree && node.listeners.size) things.push(node);
+      const isThing = node.listeners.size > 0 || (node.width > 30 && node.width < 400);
+      if (isThing && node.activeInTree) things.push(node);
     });
-    const [one, two] = shuffle(things, chance);
+    const [one, two = one] = shuffle(things, chance);
     if (!one || !two) return;
     const from = one.toWorld();
     const to = chance() < 0.5 ? from : two.toWorld();

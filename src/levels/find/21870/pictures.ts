@@ -1,10 +1,10 @@
 /** 程诺's room after his mother was never in it. */
-import { cast, LOOKS } from '../../../../kit/cast/index.ts';
+import { cast } from '../../../../kit/cast/index.ts';
 import { at, C, cel, fill, line, onSurface, path, prop, roundRect, stack } from '../../../../kit/draw/index.ts';
-import { bust } from '../../../../kit/people/index.ts';
 import { bed, desk, picture, place, put, rug, scene, tableLamp, wardrobe } from '../../../../kit/places/index.ts';
 import { certificate, note, slipper } from '../../../../kit/props/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
+import { card } from '../../../../kit/ui/card.ts';
 
 /** Folded as neatly as a block of tofu. */
 const quilt = stack(
@@ -47,11 +47,10 @@ export default pictures('f21870', {
     put(cast('chengNuo', { mood: 'shock', pose: 'point', look: 1 }), 462, 694, { scale: 0.8 }),
     put(cast('yanLi', { mood: 'smug', pose: 'hips', look: 1 }), 628, 694, { scale: 0.8 }),
   ),
-  banner: scene(
-    place('bedroom', { things: 'furniture', wall: '#CFEAF2' }),
-    put(bust({ ...LOOKS.chengNuo, mood: 'shock' }), 400, 780, { scale: 1.5 }),
-    put(bust({ ...LOOKS.yanLi, mood: 'smug', pose: 'hips' }), 690, 780, { scale: 1.5 }),
-  ),
+  banner: card(scene(place('bedroom', { things: 'furniture', wall: '#CFEAF2' })), [
+    cast('chengNuo', { mood: 'shock', pose: 'point' }),
+    cast('yanLi', { mood: 'smug', pose: 'hips' }),
+  ]),
   curtain,
   3: quilt,
   4: longJohns,

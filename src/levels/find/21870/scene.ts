@@ -12,7 +12,7 @@ export default findScene({
     5: spot(680, 386),
     6: spot(748, 392),
     7: spot(900, 152),
-    8: { at: spot(476, 254), z: 1 },
+    8: spot(476, 254),
     9: spot(752, 640),
     10: spot(290, 190),
     11: spot(290, 646),

@@ -1,10 +1,10 @@
 /** The lane in front of the house, where everybody can watch. */
-import { LOOKS } from '../../../../kit/cast/index.ts';
+import { cast, LOOKS } from '../../../../kit/cast/index.ts';
 import { onFeet, prop } from '../../../../kit/draw/index.ts';
 import { effect, rig, rigOf } from '../../../../kit/figures/index.ts';
-import { bust } from '../../../../kit/people/index.ts';
-import { place, put, scene } from '../../../../kit/places/index.ts';
+import { place, scene } from '../../../../kit/places/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
+import { card } from '../../../../kit/ui/card.ts';
 
 const MOVES = { daiji: 'idle', shuohua: 'talk', shengqi: 'angry', kaixin: 'laugh', zha: 'burnt' } as const;
 const fire = () => rigOf(onFeet(prop('fire', 330)), { animation: 'breathe' });
@@ -20,9 +20,8 @@ export default pictures('f3057', {
   gf_dian: shock(),
   bf_boom: effect('explosion'),
   gf_boom: effect('explosion'),
-  banner: scene(
-    place('street', { things: 'furniture' }),
-    put(bust({ ...LOOKS.jiaHao, mood: 'smug', pose: 'hips' }), 320, 780, { scale: 1.5 }),
-    put(bust({ ...LOOKS.xuKe, mood: 'doubt', pose: 'crossed' }), 690, 780, { scale: 1.5 }),
-  ),
+  banner: card(scene(place('street', { things: 'furniture' })), [
+    cast('jiaHao', { mood: 'smug', pose: 'hips' }),
+    cast('xuKe', { mood: 'doubt', pose: 'crossed' }),
+  ]),
 });

@@ -1,0 +1,177 @@
+/** Two columns joined by lines: pick a question, drag to its answer. Right lines stay. */
+import { boxContains, type Point } from '../engine/core/geometry.ts';
+import type { TouchEvent } from '../engine/input/touch.ts';
+import { Graphics } from '../engine/parts/Graphics.ts';
+import { Label } from '../engine/parts/Label.ts';
+import type { ComponentClass } from '../engine/scene/Component.ts';
+import type { Node } from '../engine/scene/Node.ts';
+import { game } from '../framework/services.ts';
+import { LevelUtil } from './LevelUtil.ts';
+import { GameState } from './Phase.ts';
+import { SceneLevel } from './SceneLevel.ts';
+
+export interface LineMatchOptions {
+  /** Sound names of the questions and of the answers, in order. */
+  questions: readonly string[];
+  answers: readonly string[];
+  /** The answer that belongs to a question. */
+  partner: (question: string) => string;
+  /** Where the line begins on a question and ends on an answer, in the item's own space. */
+  from: readonly [number, number];
+  to: readonly [number, number];
+  /** A question is heard when it is picked. */
+  speaksWhenPicked?: boolean;
+  /** A short tap on a question lets it be heard again. */
+  replays?: boolean;
+}
+
+const LINE = { colour: '#FF9B2E', width: 12 };
+/** A release nearer than this to the line's begin is a tap. */
+const SHORT = 30;
+
+export abstract class LineMatchLevel extends SceneLevel {
+  abstract readonly options: LineMatchOptions;
+  /** Right links so far. */
+  curStep = 0;
+  /** The line that follows the finger, and the lines that stay. */
+  graphics: Node | undefined;
+  graphicsFinal: Node | undefined;
+  private picked: Node | undefined;
+  private over: Node | undefined;
+  private tip: Point | undefined;
+
+  override onLevelReady(): void {
+    const { questions, answers } = this.options;
+    const dealt = LevelUtil.fisherYatesShuffle([...answers], game.host.random);
+    this.items('question').forEach((item, i) => {
+      item.data.audio = questions[i];
+    });
+    this.items('answer').forEach((item, i) => {
+      const key = dealt[i] ?? '';
+      item.data.audio = key;
+      const text = this.texts?.buttons?.[key] ?? '';
+      const label = item.child('text')?.get(Label);
+      if (label) label.text = text;
+      const good = item.child('good');
+      if (good) good.active = text === '';
+    });
+    for (const item of [...this.items('question'), ...this.items('answer')]) this.setLook(item, false);
+    const layer = this.dict.touchLayer;
+    layer?.on('start', (event) => this.touch(event));
+    layer?.on('move', (event) => this.move(event));
+    layer?.on('end', (event) => this.release(event));
+    layer?.on('cancel', (event) => this.release(event));
+    this.begin();
+  }
+
+  private touch({ location }: TouchEvent): void {
+    if (!this.phase.isOpen) return;
+    const question = this.itemAt('question', location);
+    const answer = this.itemAt('answer', location);
+    if (question) {
+      this.over = undefined;
+      if (this.picked) this.setLook(this.picked, false);
+      this.picked = question;
+      this.setLook(question, true);
+      void this.playRemoteSound('audio/common/pick');
+      if (this.options.speaksWhenPicked) this.hear(question);
+    }
+    if (answer) this.over = answer;
+    if (question || answer) this.phase.state = GameState.moving;
+  }
+
+  private move(event: TouchEvent): void {
+    if (this.phase.state !== GameState.moving) return;
+    const layer = this.graphics;
+    if (event.dx !== 0 && event.dy !== 0 && layer) this.tip = layer.toLocal(event.location);
+    this.drawLive();
+    const found = this.items('answer').find((item) => boxContains(item.worldBox(), event.location));
+    if (found === this.over) return;
+    this.over?.tween().to(0.08, { scale: 1 }).start();
+    found?.tween().to(0.08, { scale: 1.1 }).start();
+    this.over = found;
+  }
+
+  private release(_event: TouchEvent): void {
+    if (this.phase.state !== GameState.moving) return;
+    this.graphics?.get(Graphics)?.clear();
+    const { over, picked, tip: end } = this;
+    this.tip = undefined;
+    this.phase.state = GameState.waitTouch;
+    if (over) {
+      over.tween().to(0.08, { scale: 1 }).start();
+      const fits =
+        picked && !picked.data.lined && !over.data.lined && this.options.partner(audioOf(picked)) === audioOf(over);
+      if (picked && fits) this.link(picked, over);
+      return;
+    }
+    if (!picked || !this.options.replays) return;
+    const begin = this.graphics?.toLocal(picked.toWorld(...this.options.from));
+    if (!end || (begin && Math.hypot(end.x - begin.x, end.y - begin.y) < SHORT)) this.hear(picked);
+  }
+
+  private link(question: Node, answer: Node): void {
+    this.curStep++;
+    question.data.lined = true;
+    answer.data.lined = true;
+    this.setLook(question, true);
+    this.setLook(answer, true);
+    this.picked = undefined;
+    this.over = undefined;
+    this.tipHelper?.delete(audioOf(question));
+    const layer = this.graphicsFinal;
+    if (layer) {
+      const a = layer.toLocal(question.toWorld(...this.options.from));
+      const b = layer.toLocal(answer.toWorld(...this.options.to));
+      layer
+        .get(Graphics)
+        ?.moveTo(a.x, a.y)
+        .lineTo(b.x, b.y)
+        .stroke('#3D2436', 18)
+        .moveTo(a.x, a.y)
+        .lineTo(b.x, b.y)
+        .stroke('#5CC94C', 9);
+    }
+    void this.playRemoteSound('audio/common/suc');
+    const seconds = this.say(audioOf(answer));
+    if (this.curStep === this.items('question').length) this.ending.win({ before: Math.max(seconds, 1) });
+  }
+
+  private drawLive(): void {
+    const { graphics: layer, picked, tip: end } = this;
+    const pen = layer?.get(Graphics);
+    if (!layer || !pen || !picked || !end) return;
+    const from = layer.toLocal(picked.toWorld(...this.options.from));
+    pen.clear().moveTo(from.x, from.y).lineTo(end.x, end.y).stroke(LINE.colour, LINE.width);
+  }
+
+  private hear(item: Node): void {
+    this.stopLevelAllSound();
+    this.say(audioOf(item));
+  }
+
+  /** Linked items keep the look of picked ones. */
+  private setLook(item: Node, on: boolean): void {
+    const shown = on || Boolean(item.data.lined);
+    const select = item.child('select');
+    const normal = item.child('normal');
+    if (select) select.active = shown;
+    if (normal) normal.active = !shown;
+  }
+
+  private itemAt(column: 'question' | 'answer', point: Point): Node | undefined {
+    return this.items(column).find((item) => !item.data.lined && boxContains(item.worldBox(), point));
+  }
+
+  private items(column: 'question' | 'answer'): readonly Node[] {
+    return this.dict[column]?.children ?? [];
+  }
+}
+
+const audioOf = (item: Node): string => String(item.data.audio ?? '');
+
+export function lineMatch(options: LineMatchOptions): ComponentClass<LineMatchLevel> {
+  return class extends LineMatchLevel {
+    override readonly options = options;
+  };
+}

@@ -1,0 +1,1 @@
+export { TripleMatchLevel as default } from '../../../common/TripleMatchLevel.ts';

@@ -1,0 +1,38 @@
+import { look, type Move, type Solution, wait } from '../../../common/contract.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+import { DATA } from './texts.ts';
+
+/** The slot in which a thing lies, found by the picture it shows. */
+const slotOf = (level: Node, icon: number): string => {
+  const shown = level.find(String(icon))?.components[0] as { picture?: unknown } | undefined;
+  const slots = level.find('creatLayer')?.children ?? [];
+  const found = slots.find((slot) => {
+    const img = slot.children[0]?.child('img')?.components[0] as { picture?: unknown } | undefined;
+    return img?.picture !== undefined && img.picture === shown?.picture;
+  });
+  return found?.name ?? 'slot0';
+};
+
+const drag = (icon: number): Move =>
+  look((level) => {
+    const slot = level.find(slotOf(level, icon));
+    return slot
+      ? [
+          {
+            do: 'path',
+            on: 'game',
+            through: [
+              [slot.x, slot.y],
+              [10, -300],
+            ],
+            seconds: 0.2,
+          },
+          wait(0.3),
+        ]
+      : [];
+  });
+
+export default {
+  win: DATA.configs.flatMap(({ iconName }, i) => (i % 3 === 2 ? [drag(iconName), wait(1.7)] : [drag(iconName)])),
+  lose: [wait(152)],
+} satisfies Solution;

@@ -1,0 +1,19 @@
+import { look, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
+import type { RadicalLevel } from '../../../common/RadicalLevel.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+
+const tapTile = (tile: Node): Move => tap('Group', { at: [tile.x, tile.y] });
+
+/** Finishes what the tray holds, else takes two tiles that belong together, else any one. */
+const step = look((level) => {
+  const radicals = level.components[0] as RadicalLevel;
+  const tray = level.find('Collection')?.children ?? [];
+  for (const { name } of tray) {
+    const [partner] = radicals.getGroupCanMixNode(Number(name));
+    if (partner) return [tapTile(partner)];
+  }
+  const pair = radicals.getGroupCanMixNode();
+  return pair.length ? pair.map(tapTile) : [];
+});
+
+export default { win: Array.from({ length: 30 }, () => [step, wait(1.2)]).flat() } satisfies Solution;
