@@ -7,7 +7,7 @@ import { instantiate, label, mask, node, type Prefab, sprite } from '../../src/e
 import { game } from '../../src/framework/services.ts';
 import type { PixiView } from '../../src/view/PixiView.ts';
 import type { Page } from '../../src/view/page.ts';
-import { type Measure, ratioOf } from './measure.ts';
+import { type Measure, ratioOf, timeOf } from './measure.ts';
 
 const TICK = 1 / 60;
 
@@ -51,8 +51,8 @@ function typicalLevel(masks: number): Prefab {
 }
 
 /** Lets the scene arrive and be drawn. */
-async function settle(): Promise<void> {
-  for (let i = 0; i < 20; i++) {
+async function settle(frames = 20): Promise<void> {
+  for (; frames > 0; frames--) {
     frame();
     await new Promise((resolve) => setTimeout(resolve, 10));
   }
@@ -63,9 +63,9 @@ function frame(): void {
   view().sync(game.stage);
 }
 
-async function show(masks: number): Promise<Node> {
+async function show(masks: number, frames?: number): Promise<Node> {
   const level = game.stage.root.addChild(instantiate(typicalLevel(masks)));
-  await settle();
+  await settle(frames);
   return level;
 }
 
@@ -136,8 +136,8 @@ export async function measureDrawing(): Promise<Measure[]> {
 
   const held: number[] = [];
   for (let i = 0; i < 25; i++) {
-    (await show(5)).destroy();
-    await settle();
+    (await show(5, 4)).destroy();
+    await settle(2);
     held.push(Object.values(view().census()).reduce((sum, one) => sum + one, offered.work.textures));
   }
   count(
@@ -158,30 +158,33 @@ const moveOneOf = (nodes: readonly Node[]) => () => {
 function compare(moving: readonly Node[]): number {
   const { renderer, world, views } = insides();
   const boxes = moving.flatMap((one) => views.get(one.id)?.box ?? []);
-  const rounds = (move: (i: number) => void, draw: () => void) => () => {
-    for (let i = 0; i < 30; i++) {
-      move(i);
-      draw();
+  const pixel = new Uint8Array(4);
+  const { gl } = renderer;
+  /** Only the program's own time: the card finishes each picture outside of it. */
+  const timeOfFrames = (frame: (i: number) => void) => {
+    let sum = 0;
+    for (let i = 0; i < 10; i++) {
+      sum += timeOf(() => frame(i));
+      gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
     }
+    return sum;
+  };
+  const own = (i: number) => {
+    for (const one of moving) {
+      one.x += Math.sin(i);
+      one.angle += 1;
+    }
+    view().sync(game.stage);
+  };
+  const bare = (i: number) => {
+    for (const box of boxes) {
+      box.x += Math.sin(i);
+      box.rotation += 0.01;
+    }
+    renderer.render(world);
   };
   return ratioOf(
-    rounds(
-      (i) => {
-        for (const one of moving) {
-          one.x += Math.sin(i);
-          one.angle += 1;
-        }
-      },
-      () => view().sync(game.stage),
-    ),
-    rounds(
-      (i) => {
-        for (const box of boxes) {
-          box.x += Math.sin(i);
-          box.rotation += 0.01;
-        }
-      },
-      () => renderer.render(world),
-    ),
+    () => timeOfFrames(own),
+    () => timeOfFrames(bare),
   );
 }

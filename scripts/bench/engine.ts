@@ -4,7 +4,7 @@ import { Node } from '../../src/engine/scene/Node.ts';
 import { Stage } from '../../src/engine/scene/Stage.ts';
 import { levelFolders } from '../../src/testing/levels.ts';
 import { openLevel } from '../../src/testing/play.ts';
-import { type Measure, ratioOf } from './measure.ts';
+import { type Measure, ratioOf, timeOf } from './measure.ts';
 
 const TICK = 1 / 60;
 
@@ -49,22 +49,20 @@ function takeOver(stage: Stage): void {
 export async function measureEngine(): Promise<Measure[]> {
   const [many, few] = [stageWith(3000, 45), stageWith(300, 45)];
   const busy = stageWith(0, 1000);
-  const bare = () => {
-    for (let i = 0; i < 300; i++) {
+  const bare = (count: number) => {
+    for (; count > 0; count--) {
       for (const swing of busy.swings) swing.update(TICK);
       takeOver(busy.stage);
     }
   };
+  const time = (run: (count: number) => void, count: number) => () => timeOf(() => run(count));
   return [
     {
       what: 'a tick with 3,000 resting nodes, against 300',
-      value: ratioOf(
-        () => many.ticks(3000),
-        () => few.ticks(3000),
-      ),
+      value: ratioOf(time(many.ticks, 2000), time(few.ticks, 2000)),
       limit: 1.2,
     },
-    { what: 'a tick, against its bare updates', value: ratioOf(() => busy.ticks(300), bare), limit: 2 },
+    { what: 'a tick, against its bare updates', value: ratioOf(time(busy.ticks, 200), time(bare, 200)), limit: 2 },
     ...(await measureLevels()),
   ];
 }
@@ -73,6 +71,7 @@ async function measureLevels(): Promise<Measure[]> {
   const [first] = levelFolders;
   if (!first) return [];
   const { g, levels } = await openLevel(first.id);
+  await g.run(60);
   const begin = performance.now();
   await g.run(60);
   const minute = performance.now() - begin;

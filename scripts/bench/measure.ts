@@ -9,19 +9,22 @@ export interface Measure {
   unit?: string;
 }
 
-export const median = (values: readonly number[]): number =>
-  [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+/** Milliseconds that some work takes. */
+export function timeOf(work: () => void): number {
+  const begin = performance.now();
+  work();
+  return performance.now() - begin;
+}
 
-/** How many times longer one work takes than the other: both in turn, seven rounds, the middle one counts. */
-export function ratioOf(work: () => void, other: () => void): number {
-  const time = (run: () => void) => {
-    const begin = performance.now();
-    run();
-    return performance.now() - begin;
-  };
-  for (let warm = 0; warm < 3; warm++) {
-    work();
-    other();
+/**
+ * How many times longer one thing takes than the other, both given as functions that answer their milliseconds.
+ * They take turns, and the fastest round of each counts: whatever else the machine does only makes rounds slower.
+ */
+export function ratioOf(one: () => number, other: () => number, rounds = 15): number {
+  let [fastest, otherFastest] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
+  for (let round = 0; round < rounds; round++) {
+    fastest = Math.min(fastest, one());
+    otherFastest = Math.min(otherFastest, other());
   }
-  return median(Array.from({ length: 7 }, () => time(work) / time(other)));
+  return fastest / otherFastest;
 }

@@ -59,8 +59,11 @@ export class SceneLevel extends BrainLevelBase implements Performer {
 
   // --- what timelines ask for -----------------------------------------------------------------
 
+  /** By name, or by a path that begins with a name: 'table/open'. */
   find(name: string): Node | undefined {
-    return this.dict[name] ?? this.node.child(name);
+    const [first = '', ...rest] = name.split('/');
+    const node = this.dict[first];
+    return rest.length ? node?.child(rest.join('/')) : node;
   }
   playSound(name: string, loop = false): void {
     void this.playLevelSound(name, loop);

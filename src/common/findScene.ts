@@ -27,6 +27,8 @@ export interface Find {
   z?: number;
   /** Hidden until something shows it. */
   hidden?: boolean;
+  /** Pictures on the touch area itself, for things that change when they are touched. */
+  looks?: readonly Prefab[];
 }
 
 /** A thing that is dragged, slid or swiped. */
@@ -51,6 +53,10 @@ export interface FindScene {
   things?: Readonly<Record<string, Thing>>;
   /** Scenery above everything that is found. */
   front?: readonly Prefab[];
+  /** More places to tap that are no finds. */
+  taps?: readonly Prefab[];
+  /** Layers above the whole level: close-ups. */
+  above?: readonly Prefab[];
 }
 
 export function findScene({
@@ -62,6 +68,8 @@ export function findScene({
   scenery = [],
   things = {},
   front = [],
+  taps = [],
+  above = [],
 }: FindScene): Prefab {
   const all = Object.entries(finds).map(([key, find]): [string, Find] => [key, isPlace(find) ? { at: find } : find]);
   const ids = all.map(([key]) => key);
@@ -72,7 +80,7 @@ export function findScene({
     ...scenery,
     ...all.flatMap(([key, find]) => thingOf(key, find)),
     ...front,
-    node('otherTouch', {}, ...all.map(([key, find]) => areaOf(`${key}_touchShowNode`, find))),
+    node('otherTouch', {}, ...all.map(([key, find]) => areaOf(`${key}_touchShowNode`, find, find.looks)), ...taps),
     node('moveTouchParent', {}, ...Object.entries(things).map(([key, thing]) => draggable(key, thing))),
     node('node_tab', {}, ...all.map(([key, find]) => areaOf(key, find))),
   );
@@ -81,10 +89,15 @@ export function findScene({
     { size: [750, 1334] },
     [with_(type, { levelID: id, texts, folder })],
     node('game', { size: [750, 1334] }, ...pictureWindow(map), slotRow(ids.length), iconsOf(ids), penalty()),
+    ...above,
     speechStrip(),
     ...marks(),
   );
 }
+
+/** A close-up over the whole screen: a dark layer that closes when tapped beside the picture. */
+export const closeUp = (name: string, ...pictures: Prefab[]): Prefab =>
+  sprite(name, { picture: 'common/ink', size: [1200, 1900], opacity: 230, active: false, z: 500 }, ...pictures);
 
 /** The picture's window between task line and list, with its ink lines and the wood below. */
 export function pictureWindow(map: Prefab, name = 'imgParentNode'): Prefab[] {
@@ -139,7 +152,8 @@ function thingOf(id: string, { at, painted, angle, z, hidden }: Find): Prefab[] 
 }
 
 /** Where a find is touched and marked. Without a size it takes that of its thing when the level begins. */
-const areaOf = (name: string, { at, size, touch }: Find): Prefab => node(name, { at: touch ?? at, size });
+const areaOf = (name: string, { at, size, touch }: Find, looks: readonly Prefab[] = []): Prefab =>
+  node(name, { at: touch ?? at, size }, ...looks);
 
 function draggable(name: string, { picture, ...place }: Thing): Prefab {
   return picture ? sprite(`${picture}=${name}`, place) : node(name, place);

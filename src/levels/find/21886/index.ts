@@ -1,0 +1,36 @@
+import { bump, hide, pause, show, sound, swap } from '../../../common/Cue.ts';
+import { findLevel } from '../../../common/FindLevel.ts';
+
+const table = swap('node_zhuozi/img_1', 'node_zhuozi/img_2');
+
+export default findLevel({
+  delay: 0.3,
+  rules: [
+    { on: '101_touchShowNode', do: 'slide', along: 'down', way: 50, runs: [table] },
+    { on: '13_touchShowNode', runs: [table], uses: true },
+    // The phone opens large; the find is on its screen.
+    { on: '2_touchShowNode', again: true, unless: ['2'], runs: [show(['node_show', 'img_phone'])] },
+    { on: 'img_phone', find: '2', runs: [show('img_phone/findNode'), pause(0.5), hide('node_show')] },
+    { on: 'node_show', again: true, runs: [hide('node_show')] },
+    {
+      on: '7_touchShowNode',
+      nth: 1,
+      runs: [swap('7_touchShowNode/img', '7_touchShowNode/img_1'), bump('7_touchShowNode')],
+    },
+    {
+      on: '7_touchShowNode',
+      nth: 2,
+      runs: [swap('7_touchShowNode/img_1', '7_touchShowNode/img_2'), bump('7_touchShowNode')],
+    },
+    { on: '7_touchShowNode', nth: 3, find: '7' },
+    {
+      on: '8_touchShowNode',
+      nth: 1,
+      runs: [swap('8_touchShowNode/img_1', '8_touchShowNode/img_2'), bump('8_touchShowNode')],
+    },
+    { on: '8_touchShowNode', nth: 2, find: '8' },
+    { on: '9_touchShowNode', nth: 1, runs: [swap('node_man/img_1', 'node_man/img_2')] },
+    { on: '9_touchShowNode', nth: 2, find: '9' },
+    { on: '12_touchShowNode', find: '12', runs: [sound('music'), show('12_touchShowNode/img')] },
+  ],
+});

@@ -1,0 +1,27 @@
+import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+
+const found = (id: number, times = 1) => tap(`${id}_touchShowNode`, { times });
+const pan = (x: number) => swipe('imgParentNode', x, 0, 0.3);
+
+export default {
+  win: [
+    found(1),
+    found(2),
+    wait(0.3),
+    tap('img_phone'),
+    wait(0.8),
+    swipe('101_touchShowNode', 0, -70, 0.3),
+    found(3),
+    found(4),
+    found(7, 3),
+    found(8, 2),
+    found(9, 2),
+    found(10),
+    found(11),
+    pan(175),
+    found(6),
+    pan(-350),
+    found(5),
+    found(12),
+  ],
+} satisfies Solution;

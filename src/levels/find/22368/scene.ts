@@ -1,0 +1,33 @@
+import { findScene, spot } from '../../../common/findScene.ts';
+import { sprite } from '../../../engine/scene/prefab.ts';
+import Level from './index.ts';
+import texts from './texts.ts';
+
+export default findScene({
+  id: -22368,
+  type: Level,
+  texts,
+  scenery: [
+    sprite('laptop1=xiziNode1', { at: spot(560, 420) }),
+    sprite('laptop2=xiziNode2', { at: spot(560, 392), active: false }),
+  ],
+  finds: {
+    1: { at: spot(560, 380), size: [100, 70], painted: true },
+    2: spot(460, 640),
+    3: spot(690, 398),
+    4: spot(310, 402),
+    5: { at: spot(226, 478), size: [76, 40], painted: true },
+    6: spot(70, 600),
+    7: spot(820, 520),
+    8: spot(930, 470),
+    9: { at: spot(700, 660), hidden: true },
+    10: { at: spot(600, 172), hidden: true },
+  },
+  things: {
+    '13_touchShowNodelong': { picture: 'papers', at: spot(700, 660) },
+    '14_touchShowNodelong': { at: spot(560, 440), size: [110, 30] },
+    '15_touchShowNodelong': { picture: 'board', at: spot(600, 172) },
+    eyeNode: { picture: 'mask', at: spot(226, 478) },
+    xiziMove: { at: spot(560, 410), size: [130, 60] },
+  },
+});
