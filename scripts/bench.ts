@@ -3,6 +3,7 @@
 import { measureDrawing } from './bench/drawing.ts';
 import { measureEngine } from './bench/engine.ts';
 import type { Measure } from './bench/measure.ts';
+import { measurePage } from './bench/page.ts';
 import { launchBrowser } from './chromium.ts';
 import { makeLists } from './prepareLists.ts';
 import { serveSources } from './sourceServer.ts';
@@ -13,7 +14,11 @@ export async function main(): Promise<number> {
   const server = await serveSources();
   const browser = await launchBrowser();
   // One after the other: they would disturb each other's times.
-  const measures = [...(await measureEngine()), ...(await measureDrawing(browser, server.address))];
+  const measures = [
+    ...(await measureEngine()),
+    ...(await measureDrawing(browser, server.address)),
+    ...(await measurePage(browser)),
+  ];
   await browser.close();
   await server.close();
   console.log(tableOf(['budget', 'value', 'limit', 'verdict'], measures.map(rowOf)));

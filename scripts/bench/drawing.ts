@@ -25,7 +25,7 @@ function countWork(): void {
 
 /** `address` is a server that hands out the sources. */
 export async function measureDrawing(browser: Browser, address: string): Promise<Measure[]> {
-  const page = await browser.newPage(PHONE);
+  const page = await browser.newPage({ ...PHONE, deviceScaleFactor: 1 });
   await page.addInitScript(countWork);
   await page.goto(`${address}?driver&demo`);
   await page.waitForFunction('globalThis.game?.page !== undefined');

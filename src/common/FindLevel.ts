@@ -1,13 +1,13 @@
 /** Find-the-fault levels: a picture to search, a row of places that fills with every find, time lost on a miss. */
 import type { Point } from '../engine/core/geometry.ts';
-import { Graphics } from '../engine/parts/Graphics.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
-import { Node } from '../engine/scene/Node.ts';
+import type { Node } from '../engine/scene/Node.ts';
 import type { Step } from './Cue.ts';
 import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 import { type Gesture, Hands } from './Hands.ts';
 import { LevelConstant } from './LevelConstant.ts';
 import { type Rule, Rules } from './Rules.ts';
+import { ringAround } from './ring.ts';
 import { SceneLevel } from './SceneLevel.ts';
 import { Slots } from './Slots.ts';
 import { ZcTipHelper } from './ZcTipHelper.ts';
@@ -161,12 +161,7 @@ export class FindLevel extends SceneLevel {
 function showMark(target: Node): void {
   target.active = true;
   target.opacity = 255;
-  const ring = new Node('findNode');
-  const [rx, ry] = [target.width / 2 + 10, target.height / 2 + 10];
-  ring.add(Graphics).ellipse(0, 0, rx, ry).stroke('#FFFFFF', 15).ellipse(0, 0, rx, ry).stroke('#FF5C6A', 8);
-  target.addChild(ring);
-  ring.scale = 1.5;
-  ring.tween().to(0.25, { scale: 1 }, { ease: 'backOut' }).start();
+  ringAround(target);
 }
 
 /** The class of a find-the-fault level with these rules. */

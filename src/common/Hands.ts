@@ -60,7 +60,7 @@ export class Hands {
   /** Makes a thing touchable. Draggable things keep their touches from the picture. */
   bind(thing: Node, grip: Grip = {}): void {
     this.release(thing);
-    const moves = Boolean(grip.drag || grip.slide);
+    const moves = Boolean(grip.drag || grip.slide || grip.swipe);
     thing.blocksTouch = moves;
     const start = (event: TouchEvent) => this.take(thing, grip, event);
     const move = (event: TouchEvent) => this.move(event);

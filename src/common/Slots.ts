@@ -58,11 +58,18 @@ export class Slots {
     return this.filled;
   }
 
-  /** Empties all places for the next round. */
-  reset(): void {
-    this.empty.splice(0, this.empty.length, ...this.nodes);
+  /** Empties the places for the next round, and shows only so many, in the middle of the row. */
+  reset(count = this.nodes.length): void {
+    const shown = this.nodes.slice(0, count);
+    this.empty.splice(0, this.empty.length, ...shown);
     this.filled = 0;
-    for (const slot of this.nodes) this.clear(slot);
+    const [first, second] = this.nodes;
+    const pitch = first && second ? second.x - first.x : 0;
+    this.nodes.forEach((slot, i) => {
+      this.clear(slot);
+      slot.active = i < count;
+      if (count < this.nodes.length && i < count) slot.x = (i - (count - 1) / 2) * pitch;
+    });
   }
 
   private clear(slot: Node): void {

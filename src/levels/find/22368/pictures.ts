@@ -2,7 +2,17 @@
 import { cast, LOOKS } from '../../../../kit/cast/index.ts';
 import { at, C, cel, ellipse, fill, INK, line, path, prop, roundRect, stack } from '../../../../kit/draw/index.ts';
 import { bust } from '../../../../kit/people/index.ts';
-import { bookshelf, desk, place, put, scene, waterCooler, whiteboard } from '../../../../kit/places/index.ts';
+import {
+  bookshelf,
+  clock,
+  desk,
+  place,
+  poster,
+  put,
+  scene,
+  waterCooler,
+  whiteboard,
+} from '../../../../kit/places/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
 import { card } from '../../../../kit/ui/card.ts';
 
@@ -45,12 +55,16 @@ export default pictures('f22368', {
   bg: scene(
     office(),
     put(bookshelf({ width: 150, height: 320 }), 900, 540),
-    put(desk({ width: 300, height: 130, colour: '#E0A25E' }), 240, 600),
     put(desk({ width: 330, height: 130, colour: '#E0A25E' }), 620, 560),
-    put(sleeper, 226, 640, { scale: 0.8 }),
+    put(sleeper, 226, 560, { scale: 0.8 }),
+    put(desk({ width: 300, height: 130, colour: '#E0A25E' }), 240, 620),
+    put(clock({ size: 70 }), 800, 160),
+    put(poster('加油'), 60, 200),
+    put(prop('potted-plant', 110, { shadow: true }), 400, 560),
+    put(prop('hot-beverage', 44), 140, 470),
     put(waterCooler(), 985, 560),
-    put(cast('boss', { mood: 'smug', pose: 'hips' }), 560, 716, { scale: 0.8 }),
-    put(prop('wastebasket', 80, { shadow: true }), 380, 690),
+    put(cast('boss', { mood: 'smug', pose: 'hips' }), 470, 716, { scale: 0.8 }),
+    put(prop('wastebasket', 80, { shadow: true }), 900, 690),
     put(prop('trophy', 54), 860, 196),
   ),
   laptop1: lid(false),

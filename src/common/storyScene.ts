@@ -1,0 +1,64 @@
+/** The scene of a story: several pictures in one window, a row for clues, choices, and the dark cover between the scenes. */
+import type { ComponentClass } from '../engine/scene/Component.ts';
+import { label, type NodeOptions, node, type Prefab, sprite, with_ } from '../engine/scene/prefab.ts';
+import type { BrainLevelBase } from './BrainLevelBase.ts';
+import type { LevelTexts } from './contract.ts';
+import { marks, pictureWindow, slotRow, speechStrip } from './findScene.ts';
+
+type XY = readonly [number, number];
+
+export interface StoryParts {
+  id: number;
+  type: ComponentClass<BrainLevelBase>;
+  texts: LevelTexts;
+  /** Each scene shows its own background, 'bg' and its name, and what is in it. */
+  scenes: Readonly<Record<string, readonly Prefab[]>>;
+  /** Most clues of one scene. */
+  slots: number;
+  /** Pictures of clues, by the clue's id. */
+  icons: readonly string[];
+  /** Choices that several scenes share, clock, counters. */
+  more?: readonly Prefab[];
+}
+
+export function storyScene({ id, type, texts, scenes, slots, icons, more = [] }: StoryParts): Prefab {
+  const map = node(
+    'map',
+    { size: [1000, 780] },
+    ...Object.entries(scenes).map(([name, things]) =>
+      node(name, {}, sprite(`bg${name}=bg`, { size: [1000, 780] }), ...things),
+    ),
+  );
+  return node(
+    `kelta_vok_level${id}`,
+    { size: [750, 1334] },
+    [with_(type, { levelID: id, texts })],
+    node(
+      'game',
+      { size: [750, 1334] },
+      ...pictureWindow(map),
+      slotRow(slots),
+      node('iconSpriteNodes', { active: false }, ...icons.map((name) => sprite(`${name}=${name}`))),
+      ...more,
+    ),
+    sprite(
+      'transition',
+      { picture: 'common/ink', size: [1400, 2400], active: false, z: 600 },
+      label('text', '', { size: [620, 300], fontSize: 42, weight: 900, colour: '#FFF6E3' }),
+    ),
+    speechStrip(),
+    ...marks(),
+  );
+}
+
+/** A clue with a picture of its own, or a plain touch area over something painted. */
+export const thing = (name: string, at: XY, look: string | XY, options: NodeOptions = {}): Prefab =>
+  typeof look === 'string' ? sprite(`${look}=${name}`, { at, ...options }) : node(name, { at, size: look, ...options });
+
+/** A choice with words on it. */
+export const choice = (name: string, at: XY, text = '', size: XY = [330, 92]): Prefab =>
+  sprite(
+    name,
+    { picture: 'common/answer', at, size, active: false },
+    label('lbl', text, { at: [0, 4], size: [size[0] - 44, 64], fontSize: 34 }),
+  );

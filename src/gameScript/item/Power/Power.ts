@@ -1,0 +1,59 @@
+/** The counter of stamina: what is left, how long until the next point, or that it is endless at the moment. */
+import { Label } from '../../../engine/parts/Label.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+import { EventConst } from '../../../framework/constant/EventConst.ts';
+import { Event } from '../../../framework/services.ts';
+import { Stamina } from '../../Stamina.ts';
+import { clockText } from '../../screen/Game/clockText.ts';
+import { Counter } from '../Key/Counter.ts';
+
+export class Power extends Counter {
+  /** Time until the next point; only while points come back. */
+  labelTime: Node | undefined;
+  /** In place of the count while stamina is endless. */
+  infinite: Node | undefined;
+  protected readonly most = 5;
+
+  override onLoad(): void {
+    this.node.active = Stamina.isOn;
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    Event.on(EventConst.POWER_EFFECT, this.gained, this);
+    Event.on(EventConst.POWER_UPDATE, this.spent, this);
+    this.initView();
+  }
+
+  /** Finds out whether stamina is endless, and begins to count. */
+  initView(): void {
+    const left = Stamina.infiniteLeft();
+    const isInfinite = left > 0;
+    if (this.infinite) this.infinite.active = isInfinite;
+    if (this.amount) this.amount.active = !isInfinite;
+    if (isInfinite) {
+      Event.emit(EventConst.UPDATE_INFINITE_POWER, true);
+      this.scheduleOnce(this.endInfinite, left);
+    }
+    this.schedule(this.tick, 1);
+    this.tick();
+  }
+
+  protected count(): number {
+    return Stamina.look().count;
+  }
+
+  private readonly endInfinite = (): void => {
+    Event.emit(EventConst.UPDATE_INFINITE_POWER, false);
+    this.initView();
+  };
+
+  private readonly tick = (): void => {
+    const { next } = Stamina.look();
+    const isRecovering = next > 0 && !this.infinite?.active;
+    if (this.labelTime) this.labelTime.active = isRecovering;
+    const label = this.labelTime?.getBelow(Label);
+    if (isRecovering && label) label.text = clockText(next);
+    this.follow();
+  };
+}

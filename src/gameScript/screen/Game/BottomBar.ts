@@ -1,0 +1,280 @@
+/** The buttons under a level: a key, a tip, the answer, the way past the level, more time, and the tools that the level brings. */
+import { type ItemTool, LevelEvent } from '../../../common/contract.ts';
+import { Button } from '../../../engine/parts/Button.ts';
+import { Label } from '../../../engine/parts/Label.ts';
+import { Layout } from '../../../engine/parts/Layout.ts';
+import { instantiate } from '../../../engine/scene/prefab.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+import type { Tween } from '../../../engine/scene/Tween.ts';
+import { BaseUI } from '../../../framework/base/BaseUI.ts';
+import { EventConst } from '../../../framework/constant/EventConst.ts';
+import { EPlatform } from '../../../framework/constant/editionOptions.ts';
+import { PopupConst } from '../../../framework/constant/PopupConst.ts';
+import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
+import { Audio, BMS, Event, game, Platform, Popup, TipManager, User } from '../../../framework/services.ts';
+import { LimitRepeat } from '../../../framework/utils/Utils.ts';
+import { actionOf, ITEM_TOOLS } from './itemTools.ts';
+import { levelOf } from './LevelHost.ts';
+import { reportCode, reportLevel } from './report.ts';
+import { ROW, toolButton } from './toolButtons.ts';
+import { VideoDesk } from './VideoDesk.ts';
+
+/** Stages whose answer would be the game itself. */
+const WITHOUT_ANSWER = [-22705, -22706, -22704, -22703, -24272, -24271, -24278];
+/** Keys that a skip costs. */
+const SKIP_KEYS = 2;
+/** Seconds in which a second tap on the same button counts as the first. */
+const ONE_TAP = 0.5;
+
+export class BottomBar extends BaseUI {
+  /** The tip of this level is paid. */
+  isUnlockTip = false;
+  isUnlockAnswer = false;
+  /** Tips come one by one from the level, and each is paid anew. */
+  isNewTip = false;
+  private pulse: Tween<Node> | undefined;
+  private readonly videos = new VideoDesk(this);
+
+  override onLoad(): void {
+    super.onLoad();
+    this.bind('keyBtn', this.clickKey);
+    this.bind('tipBtn', this.clickTip);
+    this.bind('skipBtn', this.clickSkip);
+    this.bind('answerBtn', this.answerBtn);
+    this.bind('addTimeBtn', this.addTimeBtn);
+    this.initView();
+  }
+
+  override onEnable(): void {
+    Event.on(EventConst.KEY_UPDATE, this.initView, this);
+    Event.on(EventConst.KEY_EFFECT, this.initSkipView, this);
+    Event.on(EventConst.UPDATE_IS_UNLOCK_TIP, this.updateIsUnlockTip, this);
+    Event.on(EventConst.TIP_BTN_ANIM, this.tip_btn_anim, this);
+    game.channel.on('clickTip', this.clickTip_suc, this);
+    game.channel.on('hideAddTimeBtn', this.hideAddTimeBtn, this);
+    game.channel.on('hideTipsAndAnswerBtn', this.hideTipsAndAnswerBtn, this);
+    game.channel.on('recreateBtn', this.recreateBtn, this);
+    game.channel.on('showButtonContent', this.showButtonContent, this);
+    game.channel.on('initTipView', this.initTipView2, this);
+    game.channel.on('initTipView_newLevel', this.initTipView, this);
+    game.channel.on('newtips', this.newtips, this);
+  }
+
+  // --- what the bar shows -----------------------------------------------------------------------
+
+  initView(): void {
+    this.initTipView();
+    this.initSkipView();
+    const amount = this.dict.timeAmount?.get(Label);
+    if (amount) amount.text = `+${BMS.getKey('AddTime')}s`;
+    this.show('skipBtn', Boolean(User.getTempData('cheats')) || Platform.is(EPlatform.WEB));
+  }
+
+  initSkipView(): void {
+    if (!isWon()) this.show('skipVideo', keys() < SKIP_KEYS);
+  }
+
+  initTipView(): void {
+    if (hasFreeTips()) this.isUnlockTip = true;
+    if (User.getTempData('newtips')) this.isUnlockTip = false;
+    if (this.isUnlockTip) this.showTipPaid(true);
+    if (this.isUnlockAnswer) this.show('answerVideo', false);
+    this.showAnswerBtn();
+  }
+
+  /** The answer was paid in the tip's popup. */
+  initTipView2(): void {
+    this.isUnlockAnswer = true;
+    this.initTipView();
+  }
+
+  /** Another level comes: what was paid belongs to the last one. */
+  updateIsUnlockTip(): void {
+    this.isUnlockTip = hasFreeTips();
+    this.isUnlockAnswer = false;
+    this.showTipPaid(false);
+    this.show('tipVideo', !this.isUnlockTip);
+    this.show('answerVideo', true);
+    this.tip_btn_anim(false);
+  }
+
+  /** With 1 the level gives its tips one by one. */
+  newtips(value: number): void {
+    if (User.getTempData('newtips')) this.isUnlockTip = false;
+    this.isNewTip = value === 1;
+    this.showAnswerBtn();
+  }
+
+  /** True shows the button. */
+  hideAddTimeBtn(isShown: boolean): void {
+    this.show('addTimeBtn', isShown);
+  }
+
+  /** True shows both. */
+  hideTipsAndAnswerBtn(isShown: boolean): void {
+    this.show('tipBtn', isShown);
+    this.show('answerBtn', isShown);
+    this.setRow(ROW.plain);
+  }
+
+  /** Takes the tools of the last level away. */
+  showButtonContent(): void {
+    const { content } = this.dict;
+    if (!content) return;
+    for (const child of [...content.children]) if (child.name === 'normalBtn') child.destroy();
+    content.opacity = 255;
+    this.setRow(ROW.plain);
+  }
+
+  /** Brings the tools of the level. */
+  recreateBtn(items: readonly ItemTool[]): void {
+    const row = items.length > ROW.most ? ROW.dense : ROW.plain;
+    items.forEach((item, place) => {
+      const button = instantiate(toolButton(ITEM_TOOLS[item].text, place));
+      button.scale = row.scale;
+      this.dict.content?.addChild(button);
+      const made = button.get(Button);
+      if (made) made.onClick = this.guarded(() => this.useTool(item, button));
+    });
+    this.setRow(row);
+    this.initTipView();
+  }
+
+  /** True lets the tip button pulse until the tip is paid. */
+  tip_btn_anim(value: boolean): void {
+    const { tipBtn } = this.dict;
+    if (!tipBtn || (value && this.pulse && !this.isUnlockTip)) return;
+    this.pulse?.stop();
+    this.pulse = undefined;
+    tipBtn.scale = 1;
+    if (!value || this.isUnlockTip) return;
+    const beat = tipBtn.tween().to(0.2, { scale: 1.05 }).to(0.2, { scale: 0.95 });
+    this.pulse = tipBtn.tween().repeat(beat).start();
+  }
+
+  // --- what the buttons do ----------------------------------------------------------------------
+
+  clickKey(): void {
+    reportCode('btn016');
+    const watched = () => {
+      reportCode('rewarde_btn002');
+      User.set(UserData.KEY, keys() + 1);
+      Event.emit(EventConst.KEY_EFFECT);
+    };
+    this.videos.ask({ watched, always: true });
+  }
+
+  clickTip(): void {
+    const comesFromLevel = Boolean(User.getTempData('newtips'));
+    if (comesFromLevel && !hasLevelTip()) {
+      TipManager.show('暂无提示');
+      return;
+    }
+    Event.emit(EventConst.StopTimer);
+    if (this.isUnlockTip) this.openTip(0, this.isUnlockAnswer);
+    else if (this.dict.tipVideo?.active) this.payTipByVideo();
+    else this.payTipByKey();
+  }
+
+  /** The level opens its tip by itself. */
+  clickTip_suc(): void {
+    Event.emit(EventConst.StopTimer);
+    this.tipPaid('page006');
+    this.openTip(0);
+  }
+
+  answerBtn(): void {
+    if (this.isUnlockAnswer) {
+      Event.emit(EventConst.StopTimer);
+      this.openTip(1);
+    } else if (this.isUnlockTip) {
+      Event.emit(EventConst.StopTimer);
+      const watched = () => {
+        this.initTipView2();
+        this.openTip(1);
+      };
+      this.videos.ask({ scene: 'answer', watched, refused: resume });
+    } else TipManager.show('请先查看提示后才能查看答案');
+  }
+
+  clickSkip(): void {
+    reportCode('btn019');
+    if (!this.dict.skipVideo?.active) {
+      Popup.show(PopupConst.SKIP);
+      return;
+    }
+    const watched = () => {
+      reportLevel('Level_Skip');
+      reportCode('rewarde_btn004');
+      game.channel.emit(LevelEvent.winShown);
+    };
+    this.videos.ask({ watched });
+  }
+
+  addTimeBtn(): void {
+    Event.emit(EventConst.StopTimer);
+    const watched = () => {
+      Event.emit(EventConst.addTime);
+      resume();
+    };
+    this.videos.ask({ scene: 'addtime', watched, refused: resume });
+  }
+
+  private useTool(item: ItemTool, button: Node): void {
+    const { scene, refusal, once } = ITEM_TOOLS[item];
+    const act = actionOf(item, level());
+    if (!act) {
+      TipManager.show(refusal);
+      return;
+    }
+    const watched = () => {
+      act();
+      if (once) button.destroy();
+    };
+    this.videos.ask({ scene, watched });
+  }
+
+  private payTipByVideo(): void {
+    reportCode('btn017');
+    const watched = () => {
+      reportCode('rewarde_btn003');
+      this.tipPaid('page006');
+      this.openTip(0, this.isUnlockAnswer);
+    };
+    this.videos.ask({ scene: 'tips', watched, refused: resume });
+  }
+
+  private payTipByKey(): void {
+    reportCode('btn018');
+    User.set(UserData.KEY, Math.max(keys() - 1, 0));
+    User.set(UserData.hasUseKey, 1);
+    Event.emit(EventConst.KEY_UPDATE);
+    this.tipPaid('page005');
+    this.openTip(0);
+  }
+
+  private tipPaid(page: string): void {
+    this.isUnlockTip = true;
+    this.tip_btn_anim(false);
+    this.initTipView();
+    reportCode(page);
+  }
+
+  /** 0 = tip, 1 = answer. */
+  private openTip(type: 0 | 1, isAnswerPaid?: boolean): void {
+    User.setTempData('tipsType', type);
+    Popup.show(PopupConst.TIP, isAnswerPaid, false);
+  }
+
+  // --- small things -----------------------------------------------------------------------------
+
+  private bind(name: string, action: () => void): void {
+    this.addBtnOn(name, this.guarded(() => action.call(this)));
+  }
+
+  /** A won level takes no payment, one video runs at a time, and a double tap is one. */
+  private guarded(action: () => void): () => void {
+    return LimitRepeat(ONE_TAP, () => {
+      if (!isWon() && !this.videos.isBusy) action();
+    });
+  }

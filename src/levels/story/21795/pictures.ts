@@ -1,0 +1,95 @@
+/** 程果's room, turned into an escape room with everything he found in the kitchen. */
+import { cast, LOOKS } from '../../../../kit/cast/index.ts';
+import { at, C, cel, line, onFeet, prop, roundRect, stack, words } from '../../../../kit/draw/index.ts';
+import { effect, rig, rigOf } from '../../../../kit/figures/index.ts';
+import {
+  cabinet,
+  carton,
+  desk,
+  door,
+  place,
+  poster,
+  put,
+  rug,
+  scene,
+  shelf,
+  wardrobe,
+} from '../../../../kit/places/index.ts';
+import { note, photo } from '../../../../kit/props/index.ts';
+import { pictures } from '../../../../kit/recipes.ts';
+import { card } from '../../../../kit/ui/card.ts';
+
+const room = () =>
+  place('bedroom', { things: 'none', wall: '#FFE9BC', pattern: 'stripe', time: 'evening', accent: '#6FB9F2' });
+const toys = [
+  put(prop('locomotive', 90, { shadow: true }), 130, 690),
+  put(prop('soccer-ball', 60, { shadow: true }), 880, 700),
+  put(prop('t-rex', 84), 60, 620),
+];
+const clock = stack(
+  line('M-40,20q-30,30 -50,10M40,20q30,30 52,6', C.red, 7),
+  prop('alarm-clock', 88),
+  at(cel(roundRect(-46, 34, 92, 26, 8), '#FFF6E3'), 0, 0),
+  at(words('面粉', 18, { colour: '#3D2436' }), 0, 48),
+);
+const tool = (name: string) => rigOf(prop(name, 150), { animation: 'strike' });
+
+export default pictures('f21795', {
+  bgscene1: scene(
+    room(),
+    ...toys,
+    put(door({ label: '出口' }), 420, 548),
+    put(wardrobe({ width: 170, height: 320, colour: '#7CC7B0' }), 800, 560),
+    put(desk({ width: 210, height: 118 }), 600, 560),
+    put(rug({ width: 520, height: 108, colour: '#FFB9CC' }), 500, 690),
+    put(poster('密室', { turn: -5 }), 700, 190),
+    put(carton(), 190, 600),
+    put(cast('chengNuo', { mood: 'scared', look: 1 }), 290, 700, { scale: 0.78 }),
+    put(cast('xuKe', { mood: 'doubt', pose: 'crossed', look: -1 }), 700, 704, { scale: 0.78 }),
+  ),
+  bgscene2: scene(
+    room(),
+    ...toys,
+    put(cabinet({ width: 180, height: 110, rows: 2 }), 820, 560),
+    put(rug({ width: 560, height: 108 }), 500, 690),
+  ),
+  bgscene3: scene(
+    room(),
+    ...toys,
+    put(desk({ width: 200, height: 118 }), 800, 556),
+    put(rug({ width: 560, height: 112, colour: '#A58BF2' }), 480, 690),
+    put(cast('xuKe', { mood: 'cry', pose: 'sit' }), 352, 700, { scale: 0.86 }),
+    put(cast('chengNuo', { mood: 'doubt', pose: 'think', look: -1 }), 620, 706, { scale: 0.82 }),
+  ),
+  shelf: shelf([onFeet(prop('books', 60)), onFeet(prop('teddy-bear', 56))], { width: 260 }),
+  bucket: prop('bucket', 92),
+  role1: rig(
+    { ...LOOKS.chengNuo, mood: 'doubt' },
+    { animation: 'think', animation2: 'shocked', animation3: 'hit', animation4: 'burnt' },
+  ),
+  baozha: effect('smoke'),
+  spine1: tool('broom'),
+  spine2: tool('hammer'),
+  spine3: tool('scissors'),
+  spine4: tool('magnet'),
+  tool1: prop('broom', 120),
+  tool2: prop('hammer', 100),
+  tool3: prop('scissors', 100),
+  tool4: prop('magnet', 100),
+  book: prop('notebook', 70, { turn: 12 }),
+  page: note(['剧本', '嫂子假装扭脚', '哥肯定会背'], { width: 300 }),
+  pocket: cel('M-26,-16H26L22,22Q0,30 -22,22z', '#5A6A8C', { line: 3.5 }),
+  1: prop('knot', 96),
+  2: at(wardrobe({ width: 170, height: 320, colour: '#7CC7B0' }), 0, 0, { scale: 0.3 }),
+  3: clock,
+  4: prop('locked', 66),
+  11: prop('foot', 70),
+  12: photo(prop('couple-with-heart', 40)),
+  13: prop('droplet', 60),
+  14: prop('teddy-bear', 62),
+  15: prop('notebook', 70),
+  banner: card(scene(room(), put(door({ label: '出口' }), 500, 548)), [
+    cast('chengNuo', { mood: 'scared', pose: 'cover' }),
+    cast('chengGuo', { mood: 'laugh', pose: 'cheer' }),
+  ]),
+});

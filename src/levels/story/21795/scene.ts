@@ -1,0 +1,56 @@
+import { actor, talkBubble } from '../../../common/duelScene.ts';
+import { spot } from '../../../common/findScene.ts';
+import { choice, storyScene, thing } from '../../../common/storyScene.ts';
+import { label, node, sprite } from '../../../engine/scene/prefab.ts';
+import Level from './index.ts';
+import texts from './texts.ts';
+
+const tools = [1, 2, 3, 4].map((n, i) =>
+  thing(`touch_2_${n}`, spot(270 + i * 155, 650), `tool${n}`, { active: false }),
+);
+
+export default storyScene({
+  id: -21795,
+  type: Level,
+  texts,
+  slots: 5,
+  icons: ['1', '2', '3', '4', '11', '12', '13', '14', '15'],
+  scenes: {
+    scene1: [
+      thing('touch_1_1', spot(262, 210), '1'),
+      thing('touch_1_2', spot(800, 420), [180, 300]),
+      thing('touch_1_3', spot(560, 396), '3'),
+      thing('touch_1_4', spot(420, 400), '4'),
+    ],
+    scene2: [
+      sprite('shelfPicture=shelf', { at: spot(640, 250) }),
+      sprite('bucketPicture=bucket', { at: spot(640, 190) }),
+      actor('role1', spot(400, 600), { scale: 0.8 }),
+      ...[1, 2, 3, 4].map((n) => actor(`spine${n}`, spot(560, 400), { active: false })),
+      ...tools,
+    ],
+    scene3: [
+      thing('touch_3_1', spot(352, 640), [110, 80]),
+      thing('touch_3_3', spot(352, 470), [100, 90]),
+      thing('touch_3_4', spot(480, 610), '14'),
+      thing('touch_3_5', spot(230, 680), 'book'),
+      thing('touch_3_2', spot(620, 560), '12', { active: false }),
+      thing('move_3_2', spot(620, 580), 'pocket'),
+      thing('touch_3_5_big', spot(500, 400), 'page', { active: false, z: 9 }),
+      thing('touch3', spot(800, 400), '3', { active: false }),
+      choice('touch1', spot(410, 250), '背', [150, 92]),
+      choice('touch2', spot(590, 250), '不背', [170, 92]),
+      talkBubble('talk', spot(470, 330), -60, [380, 100]),
+      actor('baozha', spot(500, 390), { active: false, z: 20, scale: 2.4 }),
+    ],
+  },
+  more: [
+    node(
+      'time',
+      { at: [-290, 410], size: [130, 60] },
+      sprite('plate', { picture: 'common/pill', size: [130, 60], tint: 0xe0445a }),
+      label('text', '180', { size: [110, 50], fontSize: 38, weight: 900, colour: '#FFFFFF' }),
+    ),
+    label('count', '', { at: [0, -275], size: [420, 40], fontSize: 28, weight: 900 }),
+  ],
+});
