@@ -38,5 +38,17 @@ export default defineConfig({
     modulePreload: false,
     reportCompressedSize: false,
     chunkSizeWarningLimit: 1000,
+    rolldownOptions: {
+      output: {
+        codeSplitting: {
+          // Few files to wait for: one with the first screens, one with what levels share; each level has its own.
+          includeDependenciesRecursively: false,
+          groups: [
+            { name: 'start', test: /\/src\/gameScript\/(start|item|screen\/(First|App|StageSelect))\//, priority: 1 },
+            { name: 'levelkit', test: /\/src\/common\// },
+          ],
+        },
+      },
+    },
   },
 });

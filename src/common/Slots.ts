@@ -6,6 +6,8 @@ import type { Node } from '../engine/scene/Node.ts';
 export class Slots {
   private readonly empty: Node[];
   private filled = 0;
+  /** Distance of neighbours, where all places stand in one row. */
+  private readonly pitch: number;
 
   constructor(
     readonly nodes: readonly Node[],
@@ -13,6 +15,9 @@ export class Slots {
     private readonly icons: Node | undefined,
   ) {
     this.empty = [...nodes];
+    const [first, second] = nodes;
+    const inLine = first && second && nodes.every((slot) => slot.y === first.y);
+    this.pitch = inLine ? second.x - first.x : 0;
     for (const slot of nodes) this.clear(slot);
   }
 
@@ -63,12 +68,10 @@ export class Slots {
     const shown = this.nodes.slice(0, count);
     this.empty.splice(0, this.empty.length, ...shown);
     this.filled = 0;
-    const [first, second] = this.nodes;
-    const pitch = first && second ? second.x - first.x : 0;
     this.nodes.forEach((slot, i) => {
       this.clear(slot);
       slot.active = i < count;
-      if (count < this.nodes.length && i < count) slot.x = (i - (count - 1) / 2) * pitch;
+      if (this.pitch && i < count) slot.x = (i - (count - 1) / 2) * this.pitch;
     });
   }
 

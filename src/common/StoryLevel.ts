@@ -41,8 +41,8 @@ export interface StoryScene {
   clues?: Readonly<Record<string, Clue | string>>;
   /** Openers, swipes and whatever else the scene answers to. */
   rules?: readonly Rule[];
-  /** Label that counts the clues: 'count' shows "找出可疑点：2/5". */
-  counter?: string;
+  /** The label 'count' tells how many are found: "找出可疑点：2/5". */
+  counted?: boolean;
   /** Plays when all clues are found. */
   leave?: readonly Step[];
   /** One of these is picked, once. They appear when the clues are found. */
@@ -190,9 +190,9 @@ export abstract class StoryLevel extends SceneLevel {
   }
 
   private count(): void {
-    const { counter, clues } = this.scene ?? {};
-    const label = counter ? this.dict[counter]?.getBelow(Label) : undefined;
-    if (label) label.text = `找出可疑点：${this.found}/${Object.keys(clues ?? {}).length}`;
+    const { counted, clues } = this.scene ?? {};
+    const label = this.dict.count?.getBelow(Label);
+    if (label) label.text = counted ? `找出可疑点：${this.found}/${Object.keys(clues ?? {}).length}` : '';
   }
 
   /** All clues are found: choose, or go on. */

@@ -62,3 +62,14 @@ export const choice = (name: string, at: XY, text = '', size: XY = [330, 92]): P
     { picture: 'common/answer', at, size, active: false },
     label('lbl', text, { at: [0, 4], size: [size[0] - 44, 64], fontSize: 34 }),
   );
+
+/** A small plate on the picture's lower edge that counts what was found; empty while there is nothing to count. */
+export const counter = (name: string): Prefab =>
+  label(name, '', {
+    at: [0, -218],
+    size: [420, 44],
+    fontSize: 30,
+    weight: 900,
+    colour: '#FFFFFF',
+    outline: { colour: '#3D2436', width: 8 },
+  });

@@ -2,9 +2,8 @@
 import { type ItemTool, LevelEvent } from '../../../common/contract.ts';
 import { Button } from '../../../engine/parts/Button.ts';
 import { Label } from '../../../engine/parts/Label.ts';
-import { Layout } from '../../../engine/parts/Layout.ts';
-import { instantiate } from '../../../engine/scene/prefab.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
+import { instantiate } from '../../../engine/scene/prefab.ts';
 import type { Tween } from '../../../engine/scene/Tween.ts';
 import { BaseUI } from '../../../framework/base/BaseUI.ts';
 import { EventConst } from '../../../framework/constant/EventConst.ts';
@@ -13,16 +12,19 @@ import { PopupConst } from '../../../framework/constant/PopupConst.ts';
 import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
 import { Audio, BMS, Event, game, Platform, Popup, TipManager, User } from '../../../framework/services.ts';
 import { LimitRepeat } from '../../../framework/utils/Utils.ts';
+import { ButtonRow } from './ButtonRow.ts';
+import { toolButton } from './barButtons.ts';
 import { actionOf, ITEM_TOOLS } from './itemTools.ts';
 import { levelOf } from './LevelHost.ts';
 import { reportCode, reportLevel } from './report.ts';
-import { ROW, toolButton } from './toolButtons.ts';
 import { VideoDesk } from './VideoDesk.ts';
 
 /** Stages whose answer would be the game itself. */
 const WITHOUT_ANSWER = [-22705, -22706, -22704, -22703, -24272, -24271, -24278];
 /** Keys that a skip costs. */
 const SKIP_KEYS = 2;
+/** More tools than these stand close together. */
+const MOST_WIDE = 3;
 /** Seconds in which a second tap on the same button counts as the first. */
 const ONE_TAP = 0.5;
 
@@ -114,7 +116,7 @@ export class BottomBar extends BaseUI {
   hideTipsAndAnswerBtn(isShown: boolean): void {
     this.show('tipBtn', isShown);
     this.show('answerBtn', isShown);
-    this.setRow(ROW.plain);
+    this.setDense(false);
   }
 
   /** Takes the tools of the last level away. */
@@ -123,20 +125,23 @@ export class BottomBar extends BaseUI {
     if (!content) return;
     for (const child of [...content.children]) if (child.name === 'normalBtn') child.destroy();
     content.opacity = 255;
-    this.setRow(ROW.plain);
+    this.setDense(false);
   }
 
   /** Brings the tools of the level. */
   recreateBtn(items: readonly ItemTool[]): void {
-    const row = items.length > ROW.most ? ROW.dense : ROW.plain;
     items.forEach((item, place) => {
       const button = instantiate(toolButton(ITEM_TOOLS[item].text, place));
-      button.scale = row.scale;
       this.dict.content?.addChild(button);
       const made = button.get(Button);
-      if (made) made.onClick = this.guarded(() => this.useTool(item, button));
+      const use = this.guarded(() => this.useTool(item, button));
+      if (!made) return;
+      made.onClick = () => {
+        Audio.playEffect('click');
+        use();
+      };
     });
-    this.setRow(row);
+    this.setDense(items.length > MOST_WIDE);
     this.initTipView();
   }
 
@@ -269,7 +274,10 @@ export class BottomBar extends BaseUI {
   // --- small things -----------------------------------------------------------------------------
 
   private bind(name: string, action: () => void): void {
-    this.addBtnOn(name, this.guarded(() => action.call(this)));
+    this.addBtnOn(
+      name,
+      this.guarded(() => action.call(this)),
+    );
   }
 
   /** A won level takes no payment, one video runs at a time, and a double tap is one. */
@@ -278,3 +286,41 @@ export class BottomBar extends BaseUI {
       if (!isWon() && !this.videos.isBusy) action();
     });
   }
+
+  private show(name: string, isShown: boolean): void {
+    const node = this.dict[name];
+    if (node) node.active = isShown;
+  }
+
+  private showTipPaid(isPaid: boolean): void {
+    this.show('tipVideo', !isPaid);
+    this.show('unlock', isPaid);
+    this.show('lock', !isPaid);
+  }
+
+  private showAnswerBtn(): void {
+    const stage = User.getTempData(TempData.CURRENT_LEVEL_ID) ?? 0;
+    this.show('answerBtn', !this.isNewTip && !WITHOUT_ANSWER.includes(stage));
+  }
+
+  private setDense(isDense: boolean): void {
+    const row = this.dict.content?.get(ButtonRow);
+    if (row) row.isDense = isDense;
+  }
+}
+
+const level = () => levelOf(User.getTempData('levelContent'));
+const keys = (): number => User.get(UserData.KEY) ?? 0;
+const isWon = (): boolean => Boolean(User.getTempData(TempData.IS_WIN));
+const resume = (): void => Event.emit(EventConst.restoreTime);
+
+/** These editions show tips without a video. */
+function hasFreeTips(): boolean {
+  const { version } = Platform.getConfig();
+  return version.includes('uvd') || version.includes('voze');
+}
+
+/** Asked before the player pays: the hint helper also counts tips that were withdrawn. */
+function hasLevelTip(): boolean {
+  return game.globals.ZcTipsHelper?.hasTips() !== false && Boolean(level()?.func_getTips?.());
+}

@@ -40,7 +40,10 @@ export class Entrance extends Component {
 }
 
 /** The node's box, stretched back over the place that it is on its way to. */
-function reaching({ x, y, width, height }: { x: number; y: number; width: number; height: number }, gap: number): Point[] {
+function reaching(
+  { x, y, width, height }: { x: number; y: number; width: number; height: number },
+  gap: number,
+): Point[] {
   const [low, high] = [Math.min(y, y - gap), Math.max(y, y - gap) + height];
   return [
     { x, y: low },

@@ -1,10 +1,11 @@
 /** The strip with the level's number and task. It gives way to spoken lines, and to a speaker above the picture. */
+
+import { LevelEvent } from '../../../common/contract.ts';
 import { Label } from '../../../engine/parts/Label.ts';
-import type { Node } from '../../../engine/scene/Node.ts';
 import { Component } from '../../../engine/scene/Component.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
 import { BLEED } from '../../../framework/base/look.ts';
 import { game, LanguageManager } from '../../../framework/services.ts';
-import { LevelEvent } from '../../../common/contract.ts';
 
 const FADE = 0.1;
 
@@ -43,7 +44,10 @@ export class TaskStrip extends Component {
   }
 
   private giveWay(isSpoken: boolean): void {
-    this.node.tween().to(FADE, { opacity: isSpoken ? 0 : 255 }).start();
+    this.node
+      .tween()
+      .to(FADE, { opacity: isSpoken ? 0 : 255 })
+      .start();
   }
 }
 

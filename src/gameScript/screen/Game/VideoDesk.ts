@@ -2,8 +2,8 @@
 import type { Component } from '../../../engine/scene/Component.ts';
 import { ShuShuConst } from '../../../framework/constant/ShuShuConst.ts';
 import { TempData } from '../../../framework/constant/UserConst.ts';
-import { game, Platform, User } from '../../../framework/services.ts';
 import { RewardCode } from '../../../framework/platform/BasePlatform.ts';
+import { game, Platform, User } from '../../../framework/services.ts';
 import { reportEvent } from './report.ts';
 
 /** Seconds after which a host that does not answer is no longer waited for. */

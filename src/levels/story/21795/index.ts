@@ -51,7 +51,7 @@ export default story({
     },
     scene3: {
       enter: [remark('16', 'talk'), pause(2.2)],
-      counter: 'count',
+      counted: true,
       clues: {
         touch_3_1: { id: '11', tip: '6' },
         touch_3_2: { id: '12', tip: '9' },

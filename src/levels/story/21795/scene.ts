@@ -1,6 +1,6 @@
 import { actor, talkBubble } from '../../../common/duelScene.ts';
 import { spot } from '../../../common/findScene.ts';
-import { choice, storyScene, thing } from '../../../common/storyScene.ts';
+import { choice, counter, storyScene, thing } from '../../../common/storyScene.ts';
 import { label, node, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';
@@ -23,8 +23,8 @@ export default storyScene({
       thing('touch_1_4', spot(420, 400), '4'),
     ],
     scene2: [
-      sprite('shelfPicture=shelf', { at: spot(640, 250) }),
-      sprite('bucketPicture=bucket', { at: spot(640, 190) }),
+      sprite('shelf=shelf', { at: spot(640, 250) }),
+      sprite('bucket=bucket', { at: spot(640, 190) }),
       actor('role1', spot(400, 600), { scale: 0.8 }),
       ...[1, 2, 3, 4].map((n) => actor(`spine${n}`, spot(560, 400), { active: false })),
       ...tools,
@@ -51,6 +51,6 @@ export default storyScene({
       sprite('plate', { picture: 'common/pill', size: [130, 60], tint: 0xe0445a }),
       label('text', '180', { size: [110, 50], fontSize: 38, weight: 900, colour: '#FFFFFF' }),
     ),
-    label('count', '', { at: [0, -275], size: [420, 40], fontSize: 28, weight: 900 }),
+    counter('count'),
   ],
 });

@@ -1,0 +1,79 @@
+/** The scene of the crime: 郝总's office, and a tree that no longer stands. */
+import { cast } from '../../../../kit/cast/index.ts';
+import { C, cel, ellipse, fill, line, path, prop, row, stack } from '../../../../kit/draw/index.ts';
+import { rigOf } from '../../../../kit/figures/index.ts';
+import { bookshelf, desk, place, put, scene } from '../../../../kit/places/index.ts';
+import { bottle } from '../../../../kit/props/index.ts';
+import { pictures } from '../../../../kit/recipes.ts';
+import { card } from '../../../../kit/ui/card.ts';
+
+const office = (time: 'day' | 'night' = 'day') => place('office', { things: 'none', time });
+const furniture = [
+  put(bookshelf({ width: 150, height: 320 }), 900, 540),
+  put(desk({ width: 260, height: 128 }), 180, 560),
+  put(prop('desktop-computer', 110), 180, 378),
+];
+const tree = prop('potted-plant', 190);
+const fallen = prop('potted-plant', 190, { turn: -78 });
+const man = put(cast('duanAn', { mood: 'doubt', pose: 'think', look: 1 }), 250, 700, { scale: 0.82 });
+const boss = (mood: 'cry' | 'angry') =>
+  put(cast('boss', { mood, pose: mood === 'cry' ? 'cover' : 'scold' }), 790, 704, { scale: 0.82 });
+const ivy = row([prop('herb', 74), prop('herb', 80), prop('herb', 70), prop('herb', 78)], -14);
+const bag = prop('handbag', 230);
+
+export default pictures('f21476', {
+  bg1: scene(office(), ...furniture, put(fallen, 520, 620), man, boss('cry')),
+  bg2: scene(office(), ...furniture, man),
+  bg3: scene(office(), ...furniture, put(desk({ width: 420, height: 120 }), 500, 690)),
+  bg4: scene(office(), ...furniture, put(fallen, 720, 640), man),
+  bg5: scene(office(), ...furniture, put(ivy, 480, 270), man, boss('angry')),
+  bg6: scene(
+    office(),
+    ...furniture,
+    put(ivy, 480, 270),
+    put(tree, 520, 600),
+    put(cast('duanAn', { mood: 'happy', pose: 'wave' }), 300, 700, { scale: 0.82 }),
+    put(cast('boss', { mood: 'love' }), 730, 704, { scale: 0.82 }),
+  ),
+  night: scene(
+    office('night'),
+    ...furniture,
+    put(tree, 560, 600),
+    put(cast('zhongLi', { mood: 'love', pose: 'give' }), 420, 700, { scale: 0.82 }),
+  ),
+  snore: scene(
+    office('night'),
+    ...furniture,
+    put(cast('rider', { mood: 'sleep', pose: 'sit' }), 500, 700, { scale: 0.86 }),
+  ),
+  doctor: scene(
+    place('hospital', { things: 'furniture' }),
+    put(tree, 600, 640),
+    put(cast('doctor', { mood: 'calm', pose: 'point' }), 430, 700, { scale: 0.82 }),
+  ),
+  truth: scene(
+    office(),
+    ...furniture,
+    put(ivy, 420, 270),
+    put(prop('potted-plant', 120, { turn: 24 }), 640, 250),
+    man,
+    boss('cry'),
+  ),
+  bao: rigOf(bag, { daiji: 'still', animation1: 'shake' }),
+  1: stack(fill(ellipse(0, 8, 62, 20), '#7A4632'), fill(ellipse(-10, 0, 40, 14), '#9A5A3C')),
+  2: stack(prop('leaf-fluttering-in-wind', 74), prop('kiss-mark', 30)),
+  3: prop('lotion-bottle', 84),
+  4: stack(
+    cel(path`M-30,-20H30V34H-30z`, '#FFFFFF', { shade: '#D9D3EC' }),
+    line('M0,-20V-44', C.blue, 7),
+    prop('ribbon', 34, { y: 6 }),
+  ),
+  10: ivy,
+  11: prop('money-bag', 92),
+  12: bottle('药', { height: 110 }),
+  13: line('M-90,10Q-40,-10 0,6T90,0', '#9A5A3C', 14, { dash: '26 18' }),
+  banner: card(scene(office(), put(fallen, 500, 600)), [
+    cast('duanAn', { mood: 'doubt', pose: 'think' }),
+    cast('boss', { mood: 'cry', pose: 'cover' }),
+  ]),
+});

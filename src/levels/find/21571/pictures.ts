@@ -1,0 +1,62 @@
+/** Three rooms in which somebody has been playing all week, and a teacher on her way. */
+import { cast } from '../../../../kit/cast/index.ts';
+import { at, C, cel, line, path, prop, roundRect, stack, words } from '../../../../kit/draw/index.ts';
+import { door, place, put, scene, table } from '../../../../kit/places/index.ts';
+import { certificate, note } from '../../../../kit/props/index.ts';
+import { pictures } from '../../../../kit/recipes.ts';
+import { card } from '../../../../kit/ui/card.ts';
+
+const plane = cel('M-50,10L54,-26L10,34L-4,12z', '#FFFFFF', {
+  shade: '#D9D3EC',
+  inside: line('M4,-4l14,14M18,-4l-14,14', C.red, 5),
+});
+const boy = (mood: 'scared' | 'shy' | 'happy') =>
+  put(cast('chengGuo', { mood, pose: mood === 'scared' ? 'cover' : 'stand' }), 450, 704, { scale: 0.95 });
+const teacher = cast('teacher', { mood: 'doubt', pose: 'crossed' });
+const glasses = line('M-40,-28a12,12 0 1 0 24,0a12,12 0 1 0 -24,0M-16,-28h6', '#3D2436', 5);
+
+export default pictures('f21571', {
+  bgscene1: scene(place('corridor', { things: 'furniture' }), put(teacher, 640, 700, { scale: 0.85 }), boy('scared')),
+  bgscene2: scene(place('livingRoom', { things: 'furniture' }), boy('shy')),
+  bgscene3: scene(place('kitchen', { things: 'furniture' }), boy('shy')),
+  bgscene4: scene(place('bedroom', { things: 'furniture' }), boy('shy')),
+  bgscene5: scene(
+    place('corridor', { things: 'furniture' }),
+    put(door({ open: true }), 700, 548),
+    put(cast('teacher', { mood: 'angry', pose: 'scold' }), 600, 700, { scale: 0.85 }),
+    boy('scared'),
+  ),
+  dinner: scene(
+    place('kitchen', { things: 'furniture', time: 'evening' }),
+    put(table({ width: 460, cloth: C.red }), 500, 730),
+  ),
+  guest0: at(cast('teacher', { mood: 'shy', pose: 'stand' }), 0, 0, { scale: 0.8 }),
+  guest1: at(cast('yanLi', { mood: 'happy' }), 0, 0, { scale: 0.8 }),
+  guest2: at(cast('grandma', { mood: 'happy', pose: 'give' }), 0, 0, { scale: 0.8 }),
+  guest3: at(cast('chengGuo', { mood: 'laugh', pose: 'cheer' }), 0, 0, { scale: 0.9 }),
+  guest4: stack(
+    prop('pot-of-food', 110),
+    prop('dumpling', 60, { x: -90, y: 16 }),
+    prop('dumpling', 60, { x: 90, y: 16 }),
+  ),
+  1: plane,
+  2: prop('backpack', 84),
+  3: stack(prop('cat', 110), glasses),
+  4: note(['38'], { width: 64 }),
+  5: prop('video-game', 80),
+  6: prop('pot-of-food', 88),
+  7: stack(
+    cel(roundRect(-38, -46, 76, 92, 6), '#FFF6E3'),
+    prop('face-with-monocle', 50, { y: -8 }),
+    at(words('宋', 22, { colour: '#E0445A' }), 0, 34),
+  ),
+  8: prop('dango', 76),
+  9: stack(cel(path`M-70,40Q-70,-40 0,-44Q70,-40 70,40z`, '#8FB6F2'), prop('zzz', 54, { x: 40, y: -50 })),
+  10: stack(prop('alarm-clock', 70), cel(roundRect(-22, 4, 44, 24, 8), '#BFE8F5', { line: 3 })),
+  11: certificate('表姐', { width: 110, height: 82 }),
+  12: prop('soccer-ball', 66),
+  banner: card(scene(place('livingRoom', { things: 'furniture' })), [
+    cast('chengGuo', { mood: 'scared', pose: 'cover' }),
+    cast('teacher', { mood: 'doubt', pose: 'crossed' }),
+  ]),
+});

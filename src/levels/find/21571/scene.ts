@@ -1,0 +1,48 @@
+import { spot } from '../../../common/findScene.ts';
+import { choice, storyScene, thing } from '../../../common/storyScene.ts';
+import { node, sprite } from '../../../engine/scene/prefab.ts';
+import Level from './index.ts';
+import texts from './texts.ts';
+
+const ids = Array.from({ length: 12 }, (_, i) => String(i + 1));
+
+export default storyScene({
+  id: -21571,
+  type: Level,
+  texts,
+  slots: 4,
+  icons: ids,
+  scenes: {
+    scene1: [],
+    scene2: [
+      thing('touch_1', spot(290, 250), '1'),
+      thing('touch_2', spot(236, 420), '2'),
+      thing('touch_3', spot(640, 630), '3'),
+      thing('touch_4', spot(760, 574), '4'),
+    ],
+    scene3: [
+      thing('touch_5', spot(270, 640), '5'),
+      thing('touch_6', spot(660, 340), '6'),
+      thing('touch_7', spot(796, 330), '7'),
+      thing('touch_8', spot(300, 350), '8'),
+    ],
+    scene4: [
+      thing('touch_9', spot(300, 440), '9'),
+      thing('touch_10', spot(580, 410), '10'),
+      thing('touch_11', spot(330, 190), '11'),
+      thing('touch_12', spot(760, 150), '12'),
+      node(
+        'result',
+        { active: false },
+        sprite('bgresult=dinner', { size: [1000, 780] }),
+        ...[310, 440, 560, 680, 500].map((x, i) =>
+          sprite(`guest${i}=guest${i}`, { at: spot(x, i === 4 ? 600 : 690), anchor: [0.5, 0], active: false, z: i }),
+        ),
+      ),
+    ],
+    scene5: [],
+  },
+  more: [
+    node('buttonLayout', { z: 40 }, choice('btn0', [0, -316], '', [520, 92]), choice('btn1', [0, -424], '', [520, 92])),
+  ],
+});
