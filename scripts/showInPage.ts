@@ -3,10 +3,10 @@ import type { Solution } from '../src/common/contract.ts';
 import type { Node } from '../src/engine/scene/Node.ts';
 import type { PopupName } from '../src/framework/constant/PopupConst.ts';
 import { SceneConst, type SceneName } from '../src/framework/constant/SceneConst.ts';
-import { TempData } from '../src/framework/constant/UserConst.ts';
-import { ConfigUtils, game, Popup, Scene, User } from '../src/framework/services.ts';
+import { game, Popup, Scene, User } from '../src/framework/services.ts';
 import { canvasLayer } from '../src/framework/utils/layers.ts';
 import { LevelHost, levelOf } from '../src/gameScript/screen/Game/LevelHost.ts';
+import { jumpToStage } from '../src/gameScript/stages.ts';
 import { prefabPaths } from '../src/registry.ts';
 import { Driver } from '../src/testing/Driver.ts';
 import type { Page } from '../src/view/page.ts';
@@ -56,11 +56,7 @@ const has = (kind: 'scene' | 'popup', name: string) => prefabPaths().includes(`p
 export async function openLevel(stageID: number): Promise<void> {
   let level: () => Node | undefined = () => User.getTempData('levelContent') ?? undefined;
   if (has('scene', SceneConst.GAME)) {
-    ConfigUtils.getLevelIDByDevelop(stageID, ({ id, mode }) => {
-      User.setTempData(TempData.CURRENT_MODE, mode);
-      User.setTempData(TempData.CURRENT_LEVEL, id);
-      Scene.loadScene(SceneConst.GAME);
-    });
+    jumpToStage(stageID, () => Scene.loadScene(SceneConst.GAME));
   } else {
     const home = canvasLayer(game.stage, 'SceneRoot');
     home.destroyChildren();

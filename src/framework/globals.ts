@@ -24,6 +24,8 @@ export interface Globals {
   /** Texts that are shown in place of others. */
   GameLanguage: Record<string, string>;
   LanguageLabel: Record<string, unknown>;
+  /** A win was shown in this run. */
+  first?: boolean;
   isDouyin?: boolean;
   ad_id?: string;
   openid?: string;

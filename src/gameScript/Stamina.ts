@@ -8,6 +8,8 @@ const LEVEL_COST = 5;
 const RECOVERY = 300;
 /** Seconds that infinite stamina lasts. */
 const INFINITE = 86_400;
+/** Videos that begin it. */
+const INFINITE_VIDEOS = 3;
 
 /** What the player has at a moment. */
 export interface StaminaNow {
@@ -47,6 +49,24 @@ export const Stamina = {
     if (count < LEVEL_COST) return false;
     User.set(UserData.POWER, count - LEVEL_COST);
     return true;
+  },
+
+  /** Whether a new level can be paid. */
+  isEnough: (): boolean => Stamina.look().count >= LEVEL_COST,
+
+  /** Adds stamina, beyond the cap as well; a level that could not be paid before is paid from it. */
+  gain(points: number, paysLevel: boolean): void {
+    const { count } = Stamina.look();
+    User.set(UserData.POWER, Math.max(count + points - (paysLevel ? LEVEL_COST : 0), 0));
+  },
+
+  /** Counts a video towards infinite stamina; true when it has begun. */
+  watchForInfinite(): boolean {
+    const videos = (User.get(UserData.INF_POWER_VIDEO_TIMES) ?? 0) + 1;
+    User.set(UserData.INF_POWER_VIDEO_TIMES, videos);
+    if (videos < INFINITE_VIDEOS) return false;
+    User.set(infiniteKey(), game.host.now());
+    return Stamina.infiniteLeft() > 0;
   },
 
   /** Seconds that infinite stamina still lasts; 0 without it. A period that is over is ended here. */

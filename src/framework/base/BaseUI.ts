@@ -2,6 +2,7 @@
 
 import type { TouchHandler } from '../../engine/input/touch.ts';
 import { Button } from '../../engine/parts/Button.ts';
+import { Label } from '../../engine/parts/Label.ts';
 import { Component } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { Audio, Event, game } from '../services.ts';
@@ -23,6 +24,18 @@ export class BaseUI extends Component {
   override onDisable(): void {
     Event.offTarget(this);
     game.channel.offTarget(this);
+  }
+
+  /** Shows or hides the node of that name. */
+  protected show(name: string, isShown: boolean): void {
+    const node = this.dict[name];
+    if (node) node.active = isShown;
+  }
+
+  /** Writes a text into the node of that name, or into the first label below it. */
+  protected write(name: string, text: string): void {
+    const label = this.dict[name]?.getBelow(Label);
+    if (label) label.text = text;
   }
 
   /**

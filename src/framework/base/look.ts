@@ -1,7 +1,9 @@
 /** The shell's building blocks for prefabs: stretched faces, buttons, popups with their frame, ribbon and rays. */
 import { Button } from '../../engine/parts/Button.ts';
+import { Layout } from '../../engine/parts/Layout.ts';
 import { Widget } from '../../engine/parts/Widget.ts';
 import {
+  type LabelOptions,
   label,
   type NodeOptions,
   node,
@@ -12,6 +14,7 @@ import {
   sprite,
   with_,
 } from '../../engine/scene/prefab.ts';
+import { Entrance } from '../component/Entrance.ts';
 import { Spin } from '../component/Spin.ts';
 
 /** Pictures that stretch are this much larger than their painted face on each side: room for rim and shadow. */
@@ -29,6 +32,7 @@ const LETTER_INK = {
   pink: '#933B63',
   teal: '#2B5A68',
   grey: '#675571',
+  ruby: '#6E2450',
 } as const;
 export type Colour = keyof typeof LETTER_INK;
 
@@ -45,10 +49,11 @@ export function whiteLabel(
   name: string,
   text: string,
   colour: Colour,
-  options: NodeOptions & { fontSize: number },
+  options: LabelOptions & { fontSize: number },
+  ...more: More
 ): Prefab {
   const outline = { colour: LETTER_INK[colour], width: options.fontSize * 0.2 };
-  return label(name, text, { weight: 900, colour: '#FFFFFF', outline, ...options });
+  return label(name, text, { weight: 900, colour: '#FFFFFF', outline, ...options }, ...more);
 }
 
 export interface ButtonOptions extends NodeOptions {
@@ -76,27 +81,53 @@ export function button(name: string, text: string, options: ButtonOptions, ...si
   );
 }
 
+export interface VideoButtonOptions extends ButtonOptions {
+  /** Names of sign and caption, where the game changes them. */
+  sign?: string;
+  caption?: string;
+}
+
+const FILMS: { [colour in Colour]?: string } = { yellow: 'sign-film-yellow', purple: 'sign-film-purple' };
+
+/** A button with a film before its words: it costs a video. Without the film the words stand in the middle. */
+export function videoButton(name: string, text: string, options: VideoButtonOptions, ...signs: More): Prefab {
+  const { sign = 'film', caption = 'caption', ...own } = options;
+  const { colour, fontSize, size } = own;
+  const words = node(
+    'words',
+    { at: [0, 4], size: [size[0] - 24, size[1] - 16] },
+    [with_(Layout, { spacing: 8 })],
+    sprite(sign, { picture: FILMS[colour] ?? 'sign-film', scale: Math.min(fontSize / 50, 1) }),
+    whiteLabel(caption, text, colour, { fontSize }),
+  );
+  return button(name, '', own, words, ...signs);
+}
+
 export interface PopupOptions {
   /** Middle and size of the panel. */
   at: readonly [x: number, y: number];
   size: Size;
   /** Colour of the frame. */
-  frame: 'orange' | 'blue' | 'purple' | 'teal';
+  frame: 'orange' | 'blue' | 'purple' | 'teal' | 'terror';
   title: string;
   /** Middle and width of the ribbon. */
   ribbon: {
     at: readonly [x: number, y: number];
     width: number;
-    colour: 'red' | 'blue' | 'purple' | 'orange';
+    colour: 'red' | 'blue' | 'purple' | 'orange' | 'terror';
     fontSize?: number;
   };
-  /** Looks over the panel's upper edge. */
-  behind?: Prefab;
+  /** Picture of whoever looks over the panel's upper edge. */
+  guest?: string;
+  /** Lies on the panel, under the ribbon. */
+  roof?: Prefab;
+  /** Further things behind the panel. */
+  behind?: readonly Prefab[];
 }
 
 /** A popup as they all are: `mask`, turning rays, and `content` with panel and ribbon. All places are those on the screen. */
 export function popup(name: string, component: Part, options: PopupOptions, ...children: Prefab[]): Prefab {
-  const { at, size, frame, title, ribbon, behind } = options;
+  const { at, size, frame, title, ribbon, guest, behind = [], roof } = options;
   const [x, y] = at;
   const inPanel = (child: Prefab): Prefab => {
     const [childX, childY] = child.options.at ?? [0, 0];
@@ -117,20 +148,42 @@ export function popup(name: string, component: Part, options: PopupOptions, ...c
     node(
       'content',
       { at: [x, y], size },
-      behind && inPanel(behind),
+      ...behind.map(inPanel),
+      guest !== undefined && lookOver(guest, size[1] / 2),
       face('panel', `panel-${frame}`, size),
+      roof && inPanel(roof),
       inPanel(
         node(
           'ribbon',
           { at: ribbonAt },
           face('band', `ribbon-${colour}`, [width, 100]),
-          whiteLabel('ribbonText', title, colour, { at: [0, 6], size: [width - 130, 70], fontSize }),
+          whiteLabel('ribbonText', title, colour === 'terror' ? 'purple' : colour, {
+            at: [0, 6],
+            size: [width - 130, 70],
+            fontSize,
+          }),
         ),
       ),
       ...children.map(inPanel),
     ),
   );
 }
+
+/** Comes up behind the panel; the pictures end a little below its upper edge. */
+const lookOver = (picture: string, edge: number): Prefab =>
+  sprite('guest', { at: [0, edge - 20], anchor: [0.5, 0], picture }, [
+    with_(Entrance, { way: 'rise', reach: 90, delay: 0.1 }),
+  ]);
+
+/** The prefab with further components. */
+export const and = (prefab: Prefab, parts: readonly Part[]): Prefab => ({
+  ...prefab,
+  parts: [...prefab.parts, ...parts],
+});
+
+/** A coloured plate under something that is won or paid. */
+export const plate = (name: string, size: Size, tint: number, options: NodeOptions = {}): Prefab =>
+  sprite(name, { ...options, size, tint, picture: 'plate' });
 
 /** Tiles of signs that join on all sides. */
 const TILE = { width: 480, height: 512, across: 5, down: 4 };

@@ -56,11 +56,18 @@ export class PopupManager {
 
   /** Closes the popup on top. */
   hide(withSound = true): void {
-    let top = this.open.pop();
-    while (top && !isOpen(top)) top = this.open.pop();
-    if (!top) return;
+    const top = this.open.findLast(isOpen);
+    if (top) this.close(top, withSound);
+  }
+
+  /** Closes one popup, also when others lie above it. */
+  close(popup: Node, withSound = true): void {
+    const at = this.open.indexOf(popup);
+    if (at < 0) return;
+    this.open.splice(at, 1);
+    if (!isOpen(popup)) return;
     if (withSound) this.services.Audio.playEffect('close');
-    leave(top);
+    leave(popup);
   }
 
   /** Closes every open popup. */

@@ -3,4 +3,5 @@ import { Platform } from '../services.ts';
 
 export const XMAD = {
   showBannerFeed: (): void => Platform.showBannerFeed(),
+  removeBannerFeed: (): void => Platform.hideBanner(),
 };

@@ -1,11 +1,13 @@
 /** A counter of the top bar: shows what the player has, and tells of what comes and goes. */
 import type { Point } from '../../../engine/core/geometry.ts';
 import type { TouchEvent } from '../../../engine/input/touch.ts';
+import { Button } from '../../../engine/parts/Button.ts';
 import { Label } from '../../../engine/parts/Label.ts';
 import { Component } from '../../../engine/scene/Component.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import type { Prefab } from '../../../engine/scene/prefab.ts';
 import { Audio, Event, game, Popup } from '../../../framework/services.ts';
+import { LimitRepeat } from '../../../framework/utils/Utils.ts';
 import { ABOVE_POPUPS, fly, sparkle } from './flight.ts';
 
 const INK = '#3D2436';
@@ -23,6 +25,8 @@ export abstract class Counter extends Component {
   amount: Node | undefined;
   /** Shows behind the face while it stands above a popup. */
   glow: Node | undefined;
+  /** Lies over the whole counter: a tap sells more. */
+  addBtn: Node | undefined;
   /** What flies in. */
   prize: Prefab | undefined;
 
@@ -35,6 +39,18 @@ export abstract class Counter extends Component {
 
   /** What the player has now. */
   protected abstract count(): number;
+
+  /** Opens the place where more can be had. */
+  protected abstract clickSelf(): void;
+
+  override onLoad(): void {
+    const button = this.addBtn?.get(Button);
+    if (!button) return;
+    button.onClick = LimitRepeat(0.5, () => {
+      Audio.playEffect('click');
+      this.clickSelf();
+    });
+  }
 
   override onEnable(): void {
     game.stage.root.on('start', this.notePlace, { capture: true });

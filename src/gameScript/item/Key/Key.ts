@@ -1,7 +1,8 @@
 /** The counter of keys, which pay for tips and skips. */
 import { EventConst } from '../../../framework/constant/EventConst.ts';
+import { PopupConst } from '../../../framework/constant/PopupConst.ts';
 import { UserData } from '../../../framework/constant/UserConst.ts';
-import { Event, User } from '../../../framework/services.ts';
+import { Event, Popup, User } from '../../../framework/services.ts';
 import { Counter } from './Counter.ts';
 
 export class Key extends Counter {
@@ -15,6 +16,10 @@ export class Key extends Counter {
 
   protected count(): number {
     return User.get(UserData.KEY) ?? 0;
+  }
+
+  protected clickSelf(): void {
+    Popup.show(PopupConst.SHOP);
   }
 
   private keysSpent(): void {

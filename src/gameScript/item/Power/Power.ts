@@ -2,9 +2,11 @@
 import { Label } from '../../../engine/parts/Label.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { EventConst } from '../../../framework/constant/EventConst.ts';
-import { Event } from '../../../framework/services.ts';
+import { PopupConst } from '../../../framework/constant/PopupConst.ts';
+import { TempData } from '../../../framework/constant/UserConst.ts';
+import { Event, Popup, User } from '../../../framework/services.ts';
+import { clockText } from '../../clockText.ts';
 import { Stamina } from '../../Stamina.ts';
-import { clockText } from '../../screen/Game/clockText.ts';
 import { Counter } from '../Key/Counter.ts';
 
 export class Power extends Counter {
@@ -15,6 +17,7 @@ export class Power extends Counter {
   protected readonly most = 5;
 
   override onLoad(): void {
+    super.onLoad();
     this.node.active = Stamina.isOn;
   }
 
@@ -41,6 +44,12 @@ export class Power extends Counter {
 
   protected count(): number {
     return Stamina.look().count;
+  }
+
+  protected clickSelf(): void {
+    if (this.infinite?.active) return;
+    User.setTempData(TempData.POWER_TYPE, 1);
+    Popup.show(PopupConst.POWER_SHORTAGE);
   }
 
   private readonly endInfinite = (): void => {

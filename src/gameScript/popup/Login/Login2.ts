@@ -28,11 +28,11 @@ export class Login2 extends BaseUI {
   }
 
   clickCancel(): void {
-    this.show(false);
+    this.reveal(false);
   }
 
   clickShowContent(): void {
-    if (this.isHidden) this.show(true);
+    if (this.isHidden) this.reveal(true);
   }
 
   private loggedIn(): void {
@@ -49,7 +49,7 @@ export class Login2 extends BaseUI {
     );
   }
 
-  private show(isShown: boolean): void {
+  private reveal(isShown: boolean): void {
     this.isHidden = !isShown;
     const { content, mask } = this.dict;
     if (content) content.active = isShown;

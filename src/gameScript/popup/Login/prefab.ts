@@ -10,6 +10,7 @@ export default popup(
     at: [0, -50],
     size: [640, 460],
     frame: 'orange',
+    guest: 'guest-login',
     title: '欢迎使用我们的游戏',
     ribbon: { at: [0, 174], width: 580, colour: 'red', fontSize: 48 },
   },

@@ -22,7 +22,7 @@ export default popup(
     frame: 'blue',
     title: '隐私保护',
     ribbon: { at: [0, 382], width: 440, colour: 'blue' },
-    behind: sprite('shield', { at: [0, 490], picture: 'shield' }),
+    behind: [sprite('shield', { at: [0, 490], picture: 'shield' })],
   },
   textSheet([0, 54], [580, 520], POLICY),
   label('hint', '点“同意”，就可以开始玩了', { at: [0, -256], size: [580, 50], fontSize: 33, colour: '#1F7FC4' }),

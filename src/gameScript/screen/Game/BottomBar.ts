@@ -1,7 +1,6 @@
 /** The buttons under a level: a key, a tip, the answer, the way past the level, more time, and the tools that the level brings. */
 import { type ItemTool, LevelEvent } from '../../../common/contract.ts';
 import { Button } from '../../../engine/parts/Button.ts';
-import { Label } from '../../../engine/parts/Label.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { instantiate } from '../../../engine/scene/prefab.ts';
 import type { Tween } from '../../../engine/scene/Tween.ts';
@@ -12,12 +11,12 @@ import { PopupConst } from '../../../framework/constant/PopupConst.ts';
 import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
 import { Audio, BMS, Event, game, Platform, Popup, TipManager, User } from '../../../framework/services.ts';
 import { LimitRepeat } from '../../../framework/utils/Utils.ts';
+import { reportCode, reportLevel } from '../../report.ts';
+import { VideoDesk } from '../../VideoDesk.ts';
 import { ButtonRow } from './ButtonRow.ts';
 import { toolButton } from './barButtons.ts';
 import { actionOf, ITEM_TOOLS } from './itemTools.ts';
 import { levelOf } from './LevelHost.ts';
-import { reportCode, reportLevel } from './report.ts';
-import { VideoDesk } from './VideoDesk.ts';
 
 /** Stages whose answer would be the game itself. */
 const WITHOUT_ANSWER = [-22705, -22706, -22704, -22703, -24272, -24271, -24278];
@@ -67,8 +66,7 @@ export class BottomBar extends BaseUI {
   initView(): void {
     this.initTipView();
     this.initSkipView();
-    const amount = this.dict.timeAmount?.get(Label);
-    if (amount) amount.text = `+${BMS.getKey('AddTime')}s`;
+    this.write('timeAmount', `+${BMS.getKey('AddTime')}s`);
     this.show('skipBtn', Boolean(User.getTempData('cheats')) || Platform.is(EPlatform.WEB));
   }
 
@@ -285,11 +283,6 @@ export class BottomBar extends BaseUI {
     return LimitRepeat(ONE_TAP, () => {
       if (!isWon() && !this.videos.isBusy) action();
     });
-  }
-
-  private show(name: string, isShown: boolean): void {
-    const node = this.dict[name];
-    if (node) node.active = isShown;
   }
 
   private showTipPaid(isPaid: boolean): void {

@@ -4,7 +4,7 @@ import { Component } from '../../../engine/scene/Component.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { PopupConst } from '../../../framework/constant/PopupConst.ts';
 import { Audio, Popup } from '../../../framework/services.ts';
-import { clockText } from './clockText.ts';
+import { clockText } from '../../clockText.ts';
 
 /** From here on it is red and beats. */
 const HURRY = 10;

@@ -2,7 +2,7 @@
 import { Button } from '../../../engine/parts/Button.ts';
 import { label, node, type Prefab, sprite, with_ } from '../../../engine/scene/prefab.ts';
 import { type Colour, face, INK, whiteLabel } from '../../../framework/base/look.ts';
-import { Entrance } from './Entrance.ts';
+import { Entrance } from '../../../framework/component/Entrance.ts';
 
 /** "This costs a video." */
 export const film = (name: string, at: readonly [number, number]): Prefab => sprite(name, { at, picture: 'film' });

@@ -4,8 +4,8 @@ import { EPlatform } from '../../../framework/constant/editionOptions.ts';
 import { PopupConst } from '../../../framework/constant/PopupConst.ts';
 import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
 import { BMS, Event, game, Platform, Popup, User } from '../../../framework/services.ts';
+import { levelInfo, reportCode } from '../../report.ts';
 import { Stamina } from '../../Stamina.ts';
-import { levelInfo, reportCode } from './report.ts';
 
 /** How far the block ad stands above the middle of the host's window, in its pixels. */
 const AD_ABOVE = 250;

@@ -1,6 +1,6 @@
 /** Analytics of a running level. */
-import { TempData } from '../../../framework/constant/UserConst.ts';
-import { game, User } from '../../../framework/services.ts';
+import { TempData } from '../framework/constant/UserConst.ts';
+import { game, User } from '../framework/services.ts';
 
 /** Where the player is: place in the list, theme and category page. */
 export const levelInfo = () => ({

@@ -1,18 +1,18 @@
 /** Brings its node in as the screen opens: from above, from below, or popping up. It can be tapped from the first frame. */
-import type { Point } from '../../../engine/core/geometry.ts';
-import { Component } from '../../../engine/scene/Component.ts';
-import { tween } from '../../../engine/scene/Tween.ts';
-
-const WAY = 160;
+import type { Point } from '../../engine/core/geometry.ts';
+import { Component } from '../../engine/scene/Component.ts';
+import { tween } from '../../engine/scene/Tween.ts';
 
 export class Entrance extends Component {
   way: 'drop' | 'rise' | 'pop' = 'drop';
   /** Seconds before it begins to move. */
   delay = 0;
+  /** How far away a drop or rise begins. */
+  reach = 160;
 
   override start(): void {
     if (this.way === 'pop') this.pop();
-    else this.slide(this.way === 'drop' ? WAY : -WAY);
+    else this.slide(this.way === 'drop' ? this.reach : -this.reach);
   }
 
   /** Moves by steps, so that whoever else places the node meanwhile is not overruled. */

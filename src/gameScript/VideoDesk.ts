@@ -1,9 +1,9 @@
 /** Rewarded videos of the button bar: one at a time, reported, and only for the level in which they were asked for. */
-import type { Component } from '../../../engine/scene/Component.ts';
-import { ShuShuConst } from '../../../framework/constant/ShuShuConst.ts';
-import { TempData } from '../../../framework/constant/UserConst.ts';
-import { RewardCode } from '../../../framework/platform/BasePlatform.ts';
-import { game, Platform, User } from '../../../framework/services.ts';
+import type { Component } from '../engine/scene/Component.ts';
+import { ShuShuConst } from '../framework/constant/ShuShuConst.ts';
+import { TempData } from '../framework/constant/UserConst.ts';
+import { RewardCode } from '../framework/platform/BasePlatform.ts';
+import { game, Platform, User } from '../framework/services.ts';
 import { reportEvent } from './report.ts';
 
 /** Seconds after which a host that does not answer is no longer waited for. */

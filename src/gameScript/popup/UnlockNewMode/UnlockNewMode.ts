@@ -1,0 +1,46 @@
+/** Offers another theme for a video, and leads into it. */
+import { Sprite } from '../../../engine/parts/Sprite.ts';
+import { SceneConst } from '../../../framework/constant/SceneConst.ts';
+import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
+import { ConfigUtils, game, Scene, User } from '../../../framework/services.ts';
+import { Utils } from '../../../framework/utils/Utils.ts';
+import { selectStage } from '../../stages.ts';
+import { ShellPopup } from '../ShellPopup.ts';
+
+export class UnlockNewMode extends ShellPopup {
+  override onLoad(): void {
+    super.onLoad();
+    this.bind('giveUpBtn', this.close);
+    this.bind('videoBtn', this.videoBtn);
+    this.initView();
+  }
+
+  initView(): void {
+    const theme = offered();
+    this.write('rate', `超过${Utils.randomNum(80, 92)}%的玩家解锁该主题`);
+    const picture = this.dict.img?.get(Sprite);
+    if (picture) picture.source = `theme-${theme}`;
+    ConfigUtils.getDataByID(theme, ({ themeName }) => {
+      if (this.isValid) this.write('tip', `体验热门主题：${themeName}`);
+    });
+  }
+
+  videoBtn(): void {
+    const watched = () => {
+      const theme = offered();
+      const known = User.get(UserData.UNLOCK_MODE_LIST) ?? [];
+      User.set(UserData.UNLOCK_MODE_LIST, [...new Set([...known, theme])]);
+      this.enter(theme).catch((error) => game.host.log('error', `[theme] it did not open: ${error}`));
+    };
+    this.videos.ask({ scene: 'unlockmode', watched, always: true });
+  }
+
+  private async enter(theme: number): Promise<void> {
+    const [first] = await ConfigUtils.levelsOf(theme);
+    if (!first) return;
+    selectStage(theme, first, 1);
+    Scene.loadScene(SceneConst.GAME);
+  }
+}
+
+const offered = (): number => User.getTempData(TempData.CURRENT_MODE_UNLOCK_ID) ?? 0;

@@ -1,0 +1,70 @@
+/** Opens one locked level for a video or a free unlock; a second button counts a video towards all levels. */
+import { Sprite } from '../../../engine/parts/Sprite.ts';
+import { PopupConst } from '../../../framework/constant/PopupConst.ts';
+import { SceneConst } from '../../../framework/constant/SceneConst.ts';
+import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
+import { BMS, Popup, Scene, User } from '../../../framework/services.ts';
+import { AllUnlock } from '../../AllUnlock.ts';
+import { Progress } from '../../Progress.ts';
+import { reportCode } from '../../report.ts';
+import { banner, pageChosen, stagePlayed } from '../../stages.ts';
+import { countVideo } from '../LimitTimePlay/LimitTimePlay.ts';
+import { ShellPopup } from '../ShellPopup.ts';
+
+export class VideoUnlock extends ShellPopup {
+  override onLoad(): void {
+    super.onLoad();
+    this.bind('yesBtn', this.yesBtn);
+    this.bind('unlockBtn', this.unlockBtn);
+    this.bind('noBtn', this.close);
+    this.initView();
+  }
+
+  initView(): void {
+    const { unlockBtn, noBtn, img } = this.dict;
+    this.show('unlockBtn', AllUnlock.isOffered);
+    if (AllUnlock.isOffered && unlockBtn && noBtn) {
+      const [x, y] = [noBtn.x, noBtn.y];
+      noBtn.setPosition(unlockBtn.x, unlockBtn.y);
+      unlockBtn.setPosition(x, y);
+    }
+    this.write('amount', `${AllUnlock.videos}/${AllUnlock.needed}`);
+    const picture = img?.get(Sprite);
+    if (picture) picture.source = banner(User.getTempData(TempData.CURRENT_LEVEL_ID) ?? 0);
+    const isFree = Boolean(User.get(UserData.FreeUnlockTimes));
+    this.show('videoIcon', !isFree);
+    this.show('tipText', isFree);
+    if (isFree) this.write('tipText', '免费解锁次数（1/1）');
+  }
+
+  yesBtn(): void {
+    if (!this.dict.videoIcon?.active) {
+      User.set(UserData.FreeUnlockTimes, 0);
+      void this.sucYes();
+      return;
+    }
+    const watched = () => {
+      reportCode('rewarde_btn012');
+      void this.sucYes();
+    };
+    this.videos.ask({ scene: 'unlocklevel', watched });
+  }
+
+  unlockBtn(): void {
+    const watched = () => {
+      const hasStarted = countVideo();
+      this.write('amount', `${AllUnlock.videos}/${AllUnlock.needed}`);
+      if (hasStarted) this.close();
+    };
+    this.videos.ask({ scene: 'unlockalllevel', watched, always: true });
+  }
+
+  /** The level is bought: it opens at once, horror after a warning. */
+  private async sucYes(): Promise<void> {
+    const { theme, rows, at } = await stagePlayed();
+    const row = rows[at];
+    if (row) Progress.unlock(theme, row, !pageChosen());
+    if (User.getTempData('isTerror') && BMS.checkKey('isTerror')) Popup.show(PopupConst.TerrorTip);
+    else Scene.loadScene(SceneConst.GAME);
+  }
+}

@@ -1,0 +1,294 @@
+/** The game screen: loads one level after another, keeps its clock, and leads on when it is won or lost. */
+import { type LevelContract, LevelEvent } from '../../../common/contract.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+import { BaseUI } from '../../../framework/base/BaseUI.ts';
+import { EventConst } from '../../../framework/constant/EventConst.ts';
+import { EPlatform } from '../../../framework/constant/editionOptions.ts';
+import { PopupConst } from '../../../framework/constant/PopupConst.ts';
+import { ShuShuConst } from '../../../framework/constant/ShuShuConst.ts';
+import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
+import { Audio, BMS, Event, game, Platform, Popup, TipManager, User } from '../../../framework/services.ts';
+import type { ThemeRow } from '../../../framework/utils/ConfigUtils.ts';
+import { OPPOAndroidAd } from '../../../framework/utils/OPPOAndroidAdUtils.ts';
+import { LimitRepeat, Utils } from '../../../framework/utils/Utils.ts';
+import type { WinData } from '../../popup/Win/Win.ts';
+import { levelInfo, reportEvent, reportLevel } from '../../report.ts';
+import { jumpToStage, placeAfter, recordWin, selectAt, selectedRow, stagePlayed } from '../../stages.ts';
+import { Countdown } from './Countdown.ts';
+import { toolsOf } from './itemTools.ts';
+import { LevelHost } from './LevelHost.ts';
+import { payStamina, showBlockAd } from './openingCosts.ts';
+import { TaskStrip } from './TaskStrip.ts';
+
+/** Seconds a wrong move may cost. */
+const PENALTY = { small: 5, large: 10 };
+/** Restarts after which the tip button asks for attention. */
+const RESTARTS = 3;
+const HELPS_A_DAY = 2;
+/** Tile levels that offer more time beside their tools. */
+const TOOLS_AND_TIME = [-24272, -24271, -24278];
+/** Seconds until a level's picture is taken: what it has just changed is drawn by then. */
+const SHUTTER = 0.1;
+
+export class Game extends BaseUI {
+  private levels: LevelHost | undefined;
+  private countdown: Countdown | undefined;
+  private strip: TaskStrip | undefined;
+  /** Grows with every load: an answer to an older one is dropped. */
+  private request = 0;
+  private restartTimes = 0;
+  /** The level on the screen was won and written down. */
+  private isRecorded = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    const { level, taskStrip } = this.dict;
+    if (level) this.levels = new LevelHost(level);
+    this.strip = taskStrip?.get(TaskStrip);
+    this.countdown = this.node.get(Countdown);
+    if (this.countdown) this.countdown.onEnd = () => this.timeIsUp();
+    this.addBtnOn(
+      'backBtn',
+      LimitRepeat(0.5, () => this.clickBack()),
+    );
+    this.addBtnOn(
+      'restartBtn',
+      LimitRepeat(0.5, () => this.clickRestart()),
+    );
+    this.addBtnOn('hideUIBtn', () => this.hideUIBtn());
+    this.initView();
+  }
+
+  override onEnable(): void {
+    if (Platform.is(EPlatform.OPPO_ANDROID)) OPPOAndroidAd.showBannerFeed();
+    game.channel.on(LevelEvent.won, this.startSuc, this);
+    game.channel.on(LevelEvent.winShown, this.suc, this);
+    game.channel.on(LevelEvent.lost, this.clickRestart2, this);
+    game.channel.on('jumpDevLevel', this.jumpDevLevel, this);
+    game.channel.on(LevelEvent.reduceTime, this.reduceTime, this);
+    game.channel.on(LevelEvent.reduceTime10, () => this.countdown?.change(-PENALTY.large), this);
+    Event.on(EventConst.CLICK_NEXT, this.clickNext, this);
+    Event.on(EventConst.destroyInsert, () => Platform.destroyInsert(), this);
+    Event.on(EventConst.enterNewMode, this.enterNewMode, this);
+    Event.on(EventConst.extendTime, () => this.countdown?.begin(BMS.getKey('AddTime')), this);
+    Event.on(EventConst.addTime, () => this.countdown?.change(BMS.getKey('AddTime')), this);
+    Event.on(EventConst.StopTimer, () => this.countdown?.stopTimer(), this);
+    Event.on(EventConst.restoreTime, () => this.countdown?.restoreTime(), this);
+  }
+
+  override onDisable(): void {
+    if (Platform.is(EPlatform.OPPO_ANDROID)) {
+      Platform.hideBanner();
+      Platform.hideNativeAds();
+    }
+    super.onDisable();
+  }
+
+  // --- from level to level ----------------------------------------------------------------------
+
+  /** Loads the selected stage. A retry costs nothing and counts as the same try. */
+  initView(isRetry = false): void {
+    const request = ++this.request;
+    this.countdown?.finish();
+    this.strip?.reset();
+    this.levels?.close();
+    this.isRecorded = false;
+    User.setTempData(TempData.IS_WIN, false);
+    if (!isRetry) this.beginNew();
+    this.load(isRetry, () => request === this.request && this.isValid).catch((error) => {
+      game.host.log('warn', `[game] the level did not load: ${error}`);
+      if (request === this.request && this.isValid) TipManager.show('关卡没有加载出来，点右上角再试一次');
+    });
+  }
+
+  enterNewMode(): void {
+    Event.emit(EventConst.UPDATE_IS_UNLOCK_TIP);
+    this.initView();
+  }
+
+  /** Goes to a stage of any theme. */
+  jumpDevLevel(stageID: number): void {
+    jumpToStage(stageID, () => this.initView());
+  }
+
+  /** To the stage that follows in the list the player chose from. */
+  async clickNext(): Promise<void> {
+    const place = await stagePlayed();
+    const hasNext = await selectAt(place, placeAfter(place, place.at));
+    if (!this.isValid) return;
+    if (!hasNext) {
+      this.clickBack();
+      return;
+    }
+    this.enterNewMode();
+    if (!isAbroad()) return;
+    if (User.getTempData('isNeedInsert')) Event.emit(EventConst.checkFullAd);
+    User.setTempData('isNeedInsert', true);
+  }
+
+  clickRestart(): void {
+    this.initView(true);
+  }
+
+  /** The level was lost, or its time is over. */
+  clickRestart2(): void {
+    if (hasOwnAds()) Event.emit(EventConst.checkFullAd);
+    reportLevel('Level_Lose');
+    this.restartTimes++;
+    if (this.restartTimes >= BMS.getKey('FriendHelp')) this.offerHelp();
+    if (this.restartTimes >= RESTARTS) {
+      Event.emit(EventConst.TIP_BTN_ANIM, true);
+      this.restartTimes = 0;
+    }
+    this.clickRestart();
+  }
+
+  clickBack(): void {
+    this.countdown?.stopTimer();
+    if (!Popup.names.includes(PopupConst.Pause)) Popup.show(PopupConst.Pause);
+  }
+
+  hideUIBtn(): void {
+    const { backBtn, BottomBar, hideUIBtn } = this.dict;
+    const opacity = backBtn?.opacity ? 0 : 255;
+    for (const node of [backBtn, BottomBar, hideUIBtn]) if (node) node.opacity = opacity;
+  }
+
+  // --- loading ----------------------------------------------------------------------------------
+
+  /** What a level costs and tells before it is there. */
+  private beginNew(): void {
+    game.channel.emit('initTipView_newLevel');
+    reportEvent(ShuShuConst.Level_Page);
+    payStamina();
+    showBlockAd();
+    this.restartTimes = 0;
+  }
+
+  private async load(isRetry: boolean, isWanted: () => boolean): Promise<void> {
+    const row = await selectedRow();
+    if (!isWanted()) return;
+    if (!row) throw new Error('no such stage');
+    const stageID = Number(row.stageID);
+    User.setTempData(TempData.CURRENT_LEVEL_ID, stageID);
+    this.strip?.setNumber(levelInfo().lv);
+    this.showStage(stageID);
+    await this.levels?.open(stageID, {
+      prepare: (level) => {
+        User.setTempData('levelContent', level);
+        const now = game.host.now();
+        User.setTempData('levelTime', now);
+        if (!isRetry) User.setTempData('levelTime2', now);
+      },
+      apply: (level, component) => this.apply(row, level, component),
+    });
+  }
+
+  /** Task, clock and buttons as the level's row has them. */
+  private apply(row: ThemeRow, level: Node, component: LevelContract | undefined): void {
+    const hasClock = !Platform.getConfig().version.includes('voze');
+    const seconds = hasClock ? Number(row.countDown) || 0 : 0;
+    const sellsTime = hasClock && Boolean(Number(row.countBtn));
+    game.channel.emit('showButtonContent');
+    this.strip?.setTask(row.desc);
+    level.after(0, () => {
+      this.screenshot();
+      Platform.startRecordCap();
+    });
+    reportLevel('Level_page');
+    this.countdown?.begin(seconds);
+    if (!seconds && component?.dealDeductTime) component.dealDeductTime = () => {};
+    const tools = toolsOf(row.item);
+    game.channel.emit('hideAddTimeBtn', sellsTime && (!tools.length || TOOLS_AND_TIME.includes(Number(row.stageID))));
+    game.channel.emit('hideTipsAndAnswerBtn', !tools.length);
+    if (tools.length) game.channel.emit('recreateBtn', tools);
+    const newtips = row.newtips ? 1 : 0;
+    User.setTempData('newtips', newtips);
+    game.channel.emit('newtips', newtips);
+  }
+
+  /** For developers: which stage this is, in which edition. */
+  private showStage(stageID: number): void {
+    const isShown = Boolean(User.getTempData('cheats'));
+    this.show('cheats', isShown);
+    if (!isShown) return;
+    const { version, flag } = Platform.getConfig();
+    this.write('levelID', `[${stageID}]`);
+    this.write('bms', `[bms: ${version}]`);
+    this.write('flag', `[flag: ${flag}]`);
+  }
+
+  // --- the level's end --------------------------------------------------------------------------
+
+  private timeIsUp(): void {
+    this.levels?.component?.showFailMsg?.();
+    Audio.playEffect('lose');
+    Popup.show(PopupConst.TimeEnd, undefined, false);
+    reportEvent(ShuShuConst.Level_Lose);
+  }
+
+  private reduceTime(seconds = PENALTY.small): void {
+    if (BMS.checkKey('gameMinTime')) this.countdown?.change(-seconds);
+  }
+
+  /** The level is won, and still shows it in its own way. */
+  private startSuc(): void {
+    User.setTempData(TempData.IS_WIN, true);
+    this.countdown?.finish();
+    this.screenshot();
+  }
+
+  /** The win may be shown: once for each level, also when the player has skipped it. */
+  private suc(): void {
+    if (this.isRecorded) return;
+    this.isRecorded = true;
+    this.countdown?.finish();
+    reportEvent(ShuShuConst.Level_Win, { gametime: secondsSince(User.getTempData('levelTime')) });
+    reportEvent(ShuShuConst.Level_Time, { gametime: secondsSince(User.getTempData('levelTime2')) });
+    Platform.stopRecordCap();
+    stagePlayed().then(recordWin, (error) => game.host.log('error', `[game] the win was not written down: ${error}`));
+    if (!isAbroad()) Event.emit(hasOwnAds() ? EventConst.checkFullAd_result : EventConst.checkFullAd);
+    Event.emit(EventConst.StopTimer);
+    const replay = () => this.clickRestart();
+    Popup.show(PopupConst.WIN, { replay } satisfies WinData, false);
+    const { mode, lv } = levelInfo();
+    if (mode === 0 && !User.get(UserData.IS_COMMENT) && BMS.getKey('evaluatelv').includes(lv))
+      this.node.after(0.4, () => Popup.show(PopupConst.COMMENT));
+    User.setTempData(TempData.IS_WIN, false);
+  }
+
+  private offerHelp(): void {
+    const { lv } = levelInfo();
+    const today = User.get(UserData.cryHelpTimes) ?? 0;
+    const helped = User.getTempData(TempData.cryHelpList) ?? [];
+    if (today >= HELPS_A_DAY || helped.includes(lv)) {
+      Platform.showInsert();
+      return;
+    }
+    User.setTempData(TempData.cryHelpList, [...helped, lv]);
+    User.set(UserData.cryHelpTimes, today + 1);
+    Popup.show(PopupConst.CRY_HELP);
+  }
+
+  /** Keeps a picture of the level for the popup after the win. */
+  private screenshot(): void {
+    const level = this.levels?.level;
+    const shoot = async () => {
+      const picture = level?.isValid ? await Utils.nodeShot(level) : undefined;
+      if (!picture) return;
+      game.globals.screenShotPicture?.release();
+      game.globals.screenShotPicture = picture;
+    };
+    level?.after(SHUTTER, () => void shoot().catch((error) => game.host.log('warn', `[game] no picture: ${error}`)));
+  }
+}
+
+const secondsSince = (moment = game.host.now()): number => Math.round((game.host.now() - moment) / 1000);
+
+/** Editions that decide about their interstitials themselves. */
+function hasOwnAds(): boolean {
+  const { version } = Platform.getConfig();
+  return version.includes('uvd') || version.includes('voze');
+}
+
+const isAbroad = (): boolean => Platform.is(EPlatform.ANDROID_GOOGLE) || Platform.is(EPlatform.IOS_HAIWAI);
