@@ -20,7 +20,7 @@ const WINDOWS: Record<string, BrowserContextOptions> = {
 };
 
 const USAGE = `usage: npm run shot -- <what…>
-  -21870       a stage at its start and solved, and its card
+  -21870       a stage at its start, solved and won, and its card
   StageSelect  a screen or popup in four windows
   kit          boards of the art kit`;
 
@@ -70,6 +70,8 @@ async function showStage(stage: number, page: Page): Promise<void> {
   await save(page, `${stage}-start`);
   await inPage(page, 'solveLevel', stage);
   await save(page, `${stage}-solved`);
+  await inPage(page, 'showWin');
+  await save(page, `${stage}-won`);
   await page.close();
   await saveCard(stage);
 }

@@ -78,6 +78,12 @@ export async function solveLevel(stageID: number): Promise<void> {
   await driver.run(0.5);
 }
 
+/** Waits for the popup after the win. */
+export async function showWin(): Promise<void> {
+  await until(() => Popup.names.includes('Win'), 'the popup after the win');
+  await settle();
+}
+
 /** Opens a screen or popup by its name. */
 export async function openByName(name: string): Promise<void> {
   if (has('scene', name)) Scene.loadScene(name as SceneName);

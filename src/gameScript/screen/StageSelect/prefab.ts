@@ -58,13 +58,13 @@ const tab = (text: string, i: number): Prefab =>
   node(
     String(i),
     { at: [-312 + 104 * i, 0], size: [104, 96] },
-    face('tab', 'tab', [98, 92]),
-    whiteLabel('tabText', text, 'purple', { at: [0, 2], size: [92, 76], fontSize: 27 }),
+    face('tab', 'tab', [88, 92]),
+    whiteLabel('tabText', text, 'purple', { at: [0, 2], size: [80, 76], fontSize: 26 }),
     node(
       'selected',
       { active: false },
-      face('tabOpen', 'tab-open', [98, 98], { at: [0, 2] }),
-      label('chosenText', text, { at: [0, 4], size: [92, 84], fontSize: 36, weight: 900, colour: '#E2682A' }),
+      face('tabOpen', 'tab-open', [92, 92], { at: [0, 5] }),
+      label('chosenText', text, { at: [0, 4], size: [84, 84], fontSize: 36, weight: 900, colour: '#E2682A' }),
     ),
   );
 
