@@ -6,6 +6,6 @@ export { bodyOf } from './measures.ts';
 export { MOODS, type Mood } from './moods.ts';
 export { HAIRS, type PersonOptions, SKINS } from './options.ts';
 export { OUTFITS, type OutfitName } from './outfits.ts';
-export { partsOf, person } from './person.ts';
+export { clothes, headOf, headwear, partsOf, person } from './person.ts';
 export { bust } from './portrait.ts';
 export { POSES, type PoseName } from './poses.ts';

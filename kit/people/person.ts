@@ -1,9 +1,10 @@
 /** A whole person from one line of choices. Origin between the feet, an adult about 400 high. */
 import { at, cel, clipTo, type Drawing, ellipse, fill, groundShadow, line, path, shade, stack } from '../draw/index.ts';
 import { backHair, frontHead } from './head.ts';
+import { type HeadWear, wear } from './headwear.ts';
 import { armOf, legOf, tube } from './limbs.ts';
 import { type Body, bodyOf } from './measures.ts';
-import { type PersonOptions, skinOf } from './options.ts';
+import { hairOf, type PersonOptions, skinOf } from './options.ts';
 import { clothShade, marksOf, OUTFITS, type Outfit } from './outfits.ts';
 import { poseOf } from './poses.ts';
 
@@ -59,6 +60,23 @@ export function partsOf(options: PersonOptions): Parts {
     head: onNeck(frontHead(options)),
     body,
   };
+}
+
+/** What somebody wears, without head: drawn over a person of the same build, it dresses them. */
+export function clothes(options: PersonOptions): Drawing {
+  const { legs, torso, skirt, arms, hands, patch } = partsOf(options);
+  return stack(...legs, torso, skirt, ...arms, patch, ...hands);
+}
+
+/** Head and neck in a person's own space: drawn over clothes. */
+export function headOf(options: PersonOptions): Drawing {
+  return partsOf(options).head;
+}
+
+/** A hat or glasses where a person of this build wears them. */
+export function headwear(piece: HeadWear, options: PersonOptions = {}): Drawing {
+  const { head, headY } = bodyOf(options);
+  return at(wear(piece, hairOf(options)) || stack(), 0, headY, { scale: head });
 }
 
 export function person(options: PersonOptions = {}): Drawing {

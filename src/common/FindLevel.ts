@@ -108,9 +108,7 @@ export class FindLevel extends SceneLevel {
   private finish(): void {
     const { closing } = this.options;
     if (!closing) {
-      // The last words are said while the win is shown.
-      this.node.after(1, () => this.say('won'));
-      this.ending.win({ before: 1, delay: Math.max(1, this.secondsOf('won')) });
+      this.winWithWords();
       return;
     }
     this.phase.hold();

@@ -57,6 +57,12 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     this.say('lost');
   }
 
+  /** Wins; the last words are said while the mark stands. */
+  protected winWithWords(before = 1): void {
+    this.node.after(before, () => this.say('won'));
+    this.ending.win({ before, delay: Math.max(1, this.secondsOf('won')) });
+  }
+
   // --- what timelines ask for -----------------------------------------------------------------
 
   /** By name, or by a path that begins with a name: 'table/open'. */

@@ -40,7 +40,7 @@ export class Slots {
       sprite.enabled = true;
       fitInto(icon, shown.node);
     }
-    const label = (slot.find('lbl_name') ?? slot.find('lbName'))?.get(Label);
+    const label = captionOf(slot)?.get(Label);
     if (label) {
       label.node.active = true;
       label.text = name;
@@ -80,10 +80,12 @@ export class Slots {
     if (found) found.active = false;
     const sprite = slot.find('imgIcon')?.get(Sprite);
     if (sprite) sprite.enabled = false;
-    const label = slot.find('lbl_name') ?? slot.find('lbName');
+    const label = captionOf(slot);
     if (label) label.active = false;
   }
 }
+
+const captionOf = (slot: Node): Node | undefined => slot.find('lbl_name') ?? slot.find('lbName') ?? slot.find('labNum');
 
 /** Scales an icon to the room its place gives it, keeping its shape. */
 function fitInto(icon: Node, from: Node): void {

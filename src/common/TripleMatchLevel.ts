@@ -149,8 +149,7 @@ export class TripleMatchLevel extends SceneLevel {
 
   private finish(): void {
     this.clock.stop();
-    this.node.after(1, () => this.say('won'));
-    this.ending.win({ before: 1, delay: Math.max(1, this.secondsOf('won')) });
+    this.winWithWords();
   }
 
   private speakGroup(group: number): void {

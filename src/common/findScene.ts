@@ -128,14 +128,15 @@ export function slotRow(count: number): Prefab {
   return node('answerLayoutNode', {}, ...places);
 }
 
-function slot(at: XY, [width, height]: XY): Prefab {
+/** A hole in the wood that a find fills; `caption` names its label. */
+export function slot(at: XY, [width, height]: XY, caption = 'lbl_name'): Prefab {
   const tall = height > 100;
   return sprite(
     'answerItemNode',
     { at, size: [width, height], picture: 'common/slot-empty' },
     sprite('found', { size: [width, height], picture: 'common/slot-found', active: false }),
     sprite('imgIcon', { at: [0, tall ? 18 : 10], size: tall ? [84, 84] : [54, 54] }),
-    label('lbl_name', '', {
+    label(caption, '', {
       at: [0, tall ? -52 : -29],
       size: [width - 8, tall ? 30 : 24],
       fontSize: 21,

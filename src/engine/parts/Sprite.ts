@@ -11,6 +11,8 @@ export interface Fill {
 }
 
 export class Sprite extends Drawable {
+  /** The node's place is that of the drawing's own origin, not of the picture's middle. */
+  ownOrigin = false;
   readonly #hold = new Hold();
   private _source = '';
   private _picture: Picture | Snapshot | undefined;
@@ -117,6 +119,9 @@ export class Sprite extends Drawable {
     if (!picture || !this.node || this.node.width || this.node.height) return;
     const { width, height } = 'entry' in picture ? picture.entry : picture;
     this.node.setSize(width, height);
+    if (!this.ownOrigin || !('entry' in picture)) return;
+    this.node.anchorX = picture.entry.origin?.x ?? 0.5;
+    this.node.anchorY = picture.entry.origin?.y ?? 0.5;
   }
 }
 

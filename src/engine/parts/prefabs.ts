@@ -1,6 +1,6 @@
 /** Prefab functions for what players handle: buttons, lists, pages, fields, bars and figures. */
 import type { Component, ComponentClass, Props } from '../scene/Component.ts';
-import { type More, type NodeOptions, node, type Part, type Prefab, split, with_ } from '../scene/prefab.ts';
+import { type More, type NodeOptions, node, type Part, type Prefab, ref, split, with_ } from '../scene/prefab.ts';
 import { Button } from './Button.ts';
 import { EditBox } from './EditBox.ts';
 import { Layout } from './Layout.ts';
@@ -49,21 +49,29 @@ export interface ScrollOptions extends NodeOptions {
   scroll?: Props<ScrollView>;
   /** How the cells lie; one after the other along the way of the scrolling unless told otherwise. */
   layout?: Props<Layout>;
+  /** Name of the node that holds the cells; 'content' when left out. */
+  content?: string;
 }
 
 /** A window onto a long list. The children become cells of its 'content': `scroll('nodeList', { size: [726, 208], scroll: { way: 'horizontal', strip: true } }, …)`. */
 export function scroll(name: string, options: ScrollOptions, ...more: More[]): Prefab {
-  const { scroll: props = {}, layout, ...place } = options;
+  const { scroll: props = {}, layout, content: inside = 'content', ...place } = options;
   const flat = props.way === 'horizontal';
   const [width, height] = place.size ?? [0, 0];
   const lies: Props<Layout> = { way: flat ? 'row' : 'column', align: 'start', resize: true, ...layout };
   const content = node(
-    'content',
+    inside,
     { size: flat ? [0, height] : [width, 0] },
     [with_(Layout, lies)],
     ...more.filter(isCell),
   );
-  return node(name, place, [with_(Mask), with_(ScrollView, props)], ...more.filter((one) => !isCell(one)), content);
+  return node(
+    name,
+    place,
+    [with_(Mask), with_(ScrollView, { ...props, content: ref(inside) } as Props<ScrollView>)],
+    ...more.filter((one) => !isCell(one)),
+    content,
+  );
 }
 
 /** Pages side by side, one shown: `pages('pageView', { size: [750, 700] }, page0, page1)`. */

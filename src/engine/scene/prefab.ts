@@ -86,12 +86,15 @@ export function node(name: string, options: NodeOptions = {}, ...more: More[]): 
 export interface SpriteOptions extends NodeOptions {
   /** 'folder/name', or a name of the shell's pictures; asset-bound names ('28=blood') need none. */
   picture?: string;
+  /** Stands where the drawing's own origin goes, as between a person's feet. */
+  ownOrigin?: boolean;
 }
 
 /** A node that shows a picture. */
 export function sprite(name: string, options: SpriteOptions = {}, ...more: More[]): Prefab {
-  const { picture, ...rest } = options;
-  return make(name, rest, [with_(Sprite, picture ? { source: picture } : {})], more);
+  const { picture, ownOrigin, ...rest } = options;
+  const props = { ...(picture && { source: picture }), ...(ownOrigin && { ownOrigin }) };
+  return make(name, rest, [with_(Sprite, props)], more);
 }
 
 export interface LabelOptions extends NodeOptions, Partial<LabelStyle> {}

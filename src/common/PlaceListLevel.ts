@@ -1,0 +1,150 @@
+/** Things out of a shuffled tray go to whom they belong, some only after others. A wrong owner sends them back. */
+import type { Point } from '../engine/core/geometry.ts';
+import { Label } from '../engine/parts/Label.ts';
+import { Sprite } from '../engine/parts/Sprite.ts';
+import type { ComponentClass } from '../engine/scene/Component.ts';
+import type { Node } from '../engine/scene/Node.ts';
+import { cloneNode } from '../engine/scene/prefab.ts';
+import { game } from '../framework/services.ts';
+import type { Step } from './Cue.ts';
+import { type Hit, hit } from './hit.ts';
+import { LevelConstant } from './LevelConstant.ts';
+import { LevelUtil } from './LevelUtil.ts';
+import { SceneLevel } from './SceneLevel.ts';
+import { Tray } from './Tray.ts';
+import { ZcTipHelper } from './ZcTipHelper.ts';
+
+/** What happens when a thing has found its place; its target is the node of the same name. */
+export interface Placed {
+  /** Whose bubble shows the line: a node with the child 'node_talk'. */
+  who: string;
+  /** Line, where it has another name than the thing. */
+  line?: string;
+  /** Things that must lie there first. */
+  needs?: readonly string[];
+  /** Where it may be dropped, when that is not its own place. */
+  onto?: string;
+  runs?: readonly Step[];
+}
+
+export interface PlaceListOptions {
+  items: Readonly<Record<string, Placed>>;
+  /** Anchor in the target's box unless told otherwise. */
+  hit?: Hit;
+  opening?: readonly Step[];
+}
+
+export abstract class PlaceListLevel extends SceneLevel {
+  abstract readonly options: PlaceListOptions;
+  protected tray!: Tray;
+
+  override onLevelReady(): void {
+    for (const id of Object.keys(this.options.items)) {
+      const target = this.placeOf(id);
+      if (target) target.active = false;
+      else this.report(`no place for '${id}'`);
+    }
+    this.fill();
+    this.initTips();
+    this.tray = new Tray({
+      lists: [this.dict.nodeList as Node],
+      layer: this.dict.moveLayer ?? this.node,
+      phase: this.phase,
+      pieceOf: (card) => card.find('imgIcon'),
+      grown: 1.5,
+      onDrop: (piece, _card, finger) => this.drop(piece, finger),
+    });
+    this.begin(this.options.opening);
+  }
+
+  /** The list shows its things in a new order at every start. */
+  private fill(): void {
+    const content = this.dict.nodeList?.find('content');
+    const template = this.dict.pre_listItem;
+    const icons = LevelUtil.fisherYatesShuffle([...(this.dict.icons?.children ?? [])], game.host.random);
+    if (!content || !template) return;
+    for (const icon of icons) {
+      const card = cloneNode(template);
+      card.active = true;
+      content.addChild(card);
+      dressCard(card, icon, this.texts?.names?.[icon.key]);
+    }
+  }
+
+  private drop(piece: Node, finger: Point): boolean {
+    const id = String(piece.data.targetId);
+    const item = this.options.items[id];
+    const target = this.placeOf(id);
+    const onto = item?.onto ? this.find(item.onto) : target;
+    const test = this.options.hit ?? hit.anchor;
+    if (!item || !target || !onto || target.active || !test(piece, onto, finger)) return this.refuse();
+    if (item.needs?.some((other) => !this.placeOf(other)?.active)) return this.refuse();
+    target.active = true;
+    popUp(target);
+    void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
+    this.tipHelper?.delete(target);
+    this.tipHelper?.delete(id);
+    this.run(item.runs ?? []);
+    const line = item.line ?? id;
+    const done = () => this.checkWin();
+    if (!this.say(line, `${item.who}/node_talk`, { done, always: true })) done();
+    return true;
+  }
+
+  /** Icons bear the same names: only the picture's own children are places. */
+  private placeOf(id: string): Node | undefined {
+    return this.dict.imgNode?.child(id);
+  }
+
+  private refuse(): boolean {
+    void this.playRemoteSound('audio/common/goback');
+    return false;
+  }
+
+  /** Nothing left to place, and the last word said. */
+  protected checkWin(): void {
+    if (this.tray.isEmpty && !this.ending.isOver) this.winWithWords();
+  }
+
+  /** Green circles over the places, in the order of the tips. */
+  private initTips(): void {
+    const helper = this.node.add(ZcTipHelper);
+    const targets = (this.texts?.tips ?? []).flatMap(({ id, tips }) => {
+      const target = this.placeOf(id);
+      if (target) target.data[helper.tipKey] = tips;
+      return target ? [target] : [];
+    });
+    helper.initGreenCircle(targets, this.dict.imgNode);
+    this.tipHelper = helper;
+  }
+}
+
+/** Shows a thing and its name on a card, and notes on its picture what it is. */
+export function dressCard(card: Node, icon: Node, name = ''): void {
+  const picture = card.find('imgIcon');
+  const sprite = picture?.get(Sprite);
+  const shown = icon.get(Sprite);
+  if (picture && sprite && shown) {
+    const room = picture.width;
+    sprite.show(shown);
+    const share = room / Math.max(icon.width, icon.height, 1);
+    picture.setSize(icon.width * share, icon.height * share);
+    picture.data.targetId = icon.key;
+  }
+  const label = card.find('text')?.get(Label);
+  if (label) label.text = name;
+}
+
+/** What has just been placed pops up. */
+export function popUp(node: Node): void {
+  const { scaleX, scaleY } = node;
+  node.scaleX = scaleX * 0.6;
+  node.scaleY = scaleY * 0.6;
+  node.tween().to(0.25, { scaleX, scaleY }, { ease: 'backOut' }).start();
+}
+
+export function placeList(options: PlaceListOptions): ComponentClass<PlaceListLevel> {
+  return class extends PlaceListLevel {
+    override readonly options = options;
+  };
+}

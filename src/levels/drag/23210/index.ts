@@ -1,0 +1,4 @@
+import { tokenSwap } from '../../../common/TokenSwapLevel.ts';
+
+/** The wedding photo is not for sale. */
+export default tokenSwap({ traps: [11] });

@@ -1,0 +1,88 @@
+import { backdrop } from '../../../common/duelScene.ts';
+import { marks, speechStrip } from '../../../common/findScene.ts';
+import { node, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import Level from './index.ts';
+import texts from './texts.ts';
+
+type XY = readonly [number, number];
+
+/** Middle of the thing's foot, and the size of what can be hit. */
+const THINGS: readonly (readonly [at: XY, size: XY])[] = [
+  [
+    [-262, 232],
+    [150, 130],
+  ],
+  [
+    [262, -34],
+    [170, 140],
+  ],
+  [
+    [92, -150],
+    [110, 170],
+  ],
+  [
+    [-6, -300],
+    [150, 130],
+  ],
+  [
+    [286, -330],
+    [150, 150],
+  ],
+  [
+    [262, 162],
+    [110, 110],
+  ],
+  [
+    [-304, -330],
+    [130, 200],
+  ],
+  [
+    [262, 296],
+    [110, 100],
+  ],
+  [
+    [-206, -40],
+    [100, 90],
+  ],
+  [
+    [-308, -40],
+    [100, 90],
+  ],
+  [
+    [0, 216],
+    [150, 150],
+  ],
+];
+
+export default node(
+  'kelta_vok_level-23210',
+  { size: [750, 1334] },
+  [with_(Level, { levelID: -23210, texts })],
+  node(
+    'game',
+    { size: [750, 1334] },
+    backdrop(),
+    sprite('grandpa=grandpa', { at: [-112, -232], ownOrigin: true }),
+    node(
+      'body',
+      {},
+      ...THINGS.flatMap(([at], i) => [
+        sprite(`${i + 1}=part_${i + 1}`, { at, ownOrigin: true }),
+        sprite(`${i + 1}new=new_${i + 1}`, { at, ownOrigin: true }),
+      ]),
+    ),
+    node(
+      'areaRoot',
+      {},
+      ...THINGS.map(([[x, y], size], i) => node(`area_${i + 1}`, { at: [x, y + size[1] / 2], size })),
+    ),
+    sprite('purse', { picture: 'common/tray', at: [0, -408], size: [700, 104] }),
+    node(
+      'gold',
+      {},
+      ...Array.from({ length: 11 }, (_, i) => sprite(`money=money${i}`, { at: [(i - 5) * 58, -406 + (i % 2) * 10] })),
+    ),
+  ),
+  speechStrip(),
+  ...marks(),
+);

@@ -1,0 +1,151 @@
+/** One flat, three thousand pairs of shoes, and a man with cold feet. */
+import { cast } from '../../../../kit/cast/index.ts';
+import {
+  at,
+  C,
+  cel,
+  type Drawing,
+  ellipse,
+  fill,
+  line,
+  path,
+  prop,
+  roundRect,
+  stack,
+} from '../../../../kit/draw/index.ts';
+import {
+  bed,
+  mirror,
+  place,
+  potted,
+  put,
+  rug,
+  scene,
+  shelf,
+  stool,
+  wardrobe,
+  window,
+} from '../../../../kit/places/index.ts';
+import { pictures } from '../../../../kit/recipes.ts';
+import { card } from '../../../../kit/ui/card.ts';
+
+const SHOES = [
+  'high-heeled-shoe',
+  'running-shoe',
+  'womans-sandal',
+  'ballet-shoes',
+  'womans-boot',
+  'hiking-boot',
+  'flat-shoe',
+];
+const shoe = (i: number, size: number, x = 0, y = 0, turn = 0) =>
+  prop(SHOES[i % SHOES.length] ?? 'flat-shoe', size, { x, y, turn });
+/** A heap of so many shoes, wider than high. */
+const heap = (count: number, width: number, height: number, size = 54): Drawing =>
+  stack(
+    Array.from({ length: count }, (_, i) => {
+      const row = Math.floor(i / 6);
+      const x = (((i * 37) % 100) / 100 - 0.5) * width * (1 - row * 0.16);
+      return shoe(i, size, x, height / 2 - row * (height / Math.ceil(count / 6)) - 10, ((i * 53) % 70) - 35);
+    }),
+  );
+
+const centred = (thing: Drawing): Drawing => at(thing, -thing.x - thing.width / 2, -thing.y - thing.height / 2);
+const cushion = cel(path`M-66,-30Q0,-52 66,-30Q82,10 62,40Q0,54 -62,40Q-82,10 -66,-30z`, '#FF8FB0', {
+  inside: line('M-40,-20Q0,-32 40,-20', '#D95F86', 4),
+});
+/** A calm bay; its origin is the middle of the sill. */
+const sea = stack(fill('M-120,-60h240v70h-240z', '#5FB6E8'), line('M-80,-40h50M10,-24h60M-50,-12h40', '#BFE8FF', 5));
+const curtain = cel(
+  path`M-104,-92H104Q96,-10 106,88Q70,98 52,86Q26,98 0,86Q-26,98 -52,86Q-70,98 -106,88Q-96,-10 -104,-92z`,
+  '#A58BF2',
+  {
+    inside: line(
+      'M-70,-92Q-62,0 -72,86M-34,-92Q-28,0 -36,86M2,-92Q8,0 0,86M38,-92Q44,0 36,86M72,-92Q80,0 70,86',
+      '#7E63CC',
+      4,
+    ),
+  },
+);
+const closet = wardrobe({ width: 160, height: 330, colour: '#6CBFA8' });
+const feet = (i: number) => stack(shoe(i, 54, -28, 0), shoe(i, 54, 30, 0));
+
+export default pictures('f21768', {
+  bg: scene(
+    place('classroom', { things: 'none', wall: '#DCE9F7', pattern: 'dots' }),
+    put(window({ width: 220, height: 190, outside: sea }), 340, 190),
+    put(shelf([], { width: 130 }), 566, 300),
+    put(mirror({ width: 84, height: 120 }), 860, 190),
+    put(rug({ width: 560, height: 104, colour: '#8FA6F0' }), 520, 650),
+    put(bed({ width: 330, colour: '#FFC98A' }), 250, 590),
+    put(stool({ width: 110, colour: '#E08E4A' }), 752, 668),
+  ),
+  girl: at(cast('xuKe', { mood: 'smug', pose: 'phone', holds: [undefined, prop('mobile-phone', 46)] }), 0, 0, {
+    scale: 0.8,
+  }),
+  man: at(cast('chengNuo', { mood: 'shock', pose: 'up' }), 0, 0, { scale: 0.8 }),
+  buried: at(cast('chengNuo', { mood: 'dizzy', pose: 'up' }), 0, 60, { scale: 0.8 }),
+  heap: centred(heap(24, 240, 170, 62)),
+  tree: centred(stack(prop('deciduous-tree', 110), shoe(0, 30, -22, -18), shoe(1, 30, 20, -26), shoe(2, 30, 2, 4))),
+  boat: centred(stack(prop('ship', 104), heap(8, 66, 30, 26))),
+  curtain,
+  brick: cel(roundRect(-44, -24, 88, 48, 6), '#F0D9C0', { inside: line('M-30,-10l14,16l-8,14', '#B58E6A', 4) }),
+  hole: centred(stack(fill(ellipse(0, 0, 78, 62), '#3D2436'), heap(10, 110, 70, 46))),
+  plant: centred(potted(prop('womans-boot', 74), { width: 62 })),
+  lamp: centred(
+    stack(
+      line('M0,-70V-30', '#3D2436', 5),
+      shoe(0, 62, -30, 0, 160),
+      shoe(0, 62, 30, 0, 200),
+      fill(ellipse(0, 22, 20, 14), C.yellow),
+    ),
+  ),
+  flat: centred(stack(shoe(1, 56, -70, 0), shoe(3, 56, -10, 4), shoe(5, 56, 48, 0))),
+  mattress: centred(
+    cel(roundRect(-138, -28, 276, 56, 18), '#FFF6E3', {
+      inside: line('M-110,0H110M-60,-26V26M0,-26V26M60,-26V26', '#E3CFA8', 4),
+    }),
+  ),
+  closed: centred(closet),
+  opened: centred(
+    stack(
+      centred(closet),
+      fill(roundRect(-66, -148, 132, 280, 8), '#3D2436'),
+      shoe(4, 44, -20, 110),
+      shoe(2, 44, 26, 114),
+    ),
+  ),
+  feet1: feet(1),
+  feet2: feet(5),
+  feet3: feet(6),
+  pot: prop('pot-of-food', 96),
+  boot: shoe(5, 56),
+  lid: stack(cel('M-44,12Q-40,-24 0,-26Q40,-24 44,12z', '#C9D3E2'), cel(ellipse(0, -30, 9), '#3D2436')),
+  pillow: cushion,
+  pillow2: stack(cushion, fill(path`M-36,-12L36,-18L26,16L-30,20z`, '#3D2436'), shoe(0, 50, -4, -4)),
+  scissors: prop('scissors', 74),
+  hammer: prop('hammer', 88),
+  phone: stack(
+    cel(roundRect(-190, -350, 380, 700, 44), '#4A3A5C', { line: 7 }),
+    fill(roundRect(-168, -318, 336, 636, 26), '#FFF6E3'),
+  ),
+  cart: centred(heap(18, 220, 260, 70)),
+  69: centred(stack(prop('ship', 80), shoe(0, 30, 0, -10))),
+  25: prop('deciduous-tree', 80),
+  22: shoe(3, 70),
+  31: prop('mobile-phone', 76),
+  24: cushion,
+  30: prop('brick', 78),
+  26: centred(potted(prop('womans-boot', 60), { width: 50 })),
+  29: shoe(0, 74, 0, 0, 180),
+  27: prop('pot-of-food', 76),
+  28: centred(heap(8, 90, 60, 40)),
+  42: shoe(1, 74),
+  43: shoe(5, 74),
+  23: shoe(6, 74),
+  banner: card(scene(place('bedroom', { things: 'furniture' })), [
+    cast('xuKe', { mood: 'smug', pose: 'hips' }),
+    at(heap(14, 150, 90, 60), 0, -150),
+    cast('chengNuo', { mood: 'shock', pose: 'up' }),
+  ]),
+});
