@@ -9,6 +9,8 @@ import type { Phase } from './Phase.ts';
 const TAP_ROOM = 10;
 const LONG_PRESS = 0.6;
 const RETURN = 0.1;
+/** Seconds within which a second tap makes a double one. */
+const DOUBLE = 1;
 
 export type Direction = 'left' | 'right' | 'up' | 'down';
 
@@ -18,6 +20,8 @@ export type Gesture =
   | { kind: 'hold'; at: Point }
   | { kind: 'swipe'; direction: Direction; way: number }
   | { kind: 'slid' }
+  | { kind: 'double'; at: Point }
+  | { kind: 'turned' }
   | { kind: 'drop'; at: Point };
 
 export interface Grip {
@@ -25,6 +29,8 @@ export interface Grip {
   drag?: boolean;
   /** Moves along one axis only, from its home by this way, and is done at its end. */
   slide?: { x?: number; y?: number };
+  /** Turns around its place with the finger, and is done after so many degrees; counter-clockwise is positive. */
+  turn?: number;
   /** Swipes this long or longer are told; 0 = none. */
   swipe?: number;
   /** Where a refused thing goes: home in `seconds`, or it stays where it was let go. */
@@ -47,10 +53,13 @@ export interface HandsOptions {
   /** Told of every gesture; returns whether the thing may stay where it is. */
   onGesture: (thing: Node, gesture: Gesture) => boolean;
   onTake?: (thing: Node) => void;
+  /** Told where the finger is while it turns a thing. */
+  onTurn?: (thing: Node, finger: Point) => void;
 }
 
 export class Hands {
   private held: Held | undefined;
+  private lastTap: { thing: Node; time: number } | undefined;
   private readonly bound = new Map<Node, () => void>();
   /** The touch that a thing has answered: it is no tap on the picture behind. */
   private answered: number | undefined;
@@ -60,7 +69,7 @@ export class Hands {
   /** Makes a thing touchable. Draggable things keep their touches from the picture. */
   bind(thing: Node, grip: Grip = {}): void {
     this.release(thing);
-    const moves = Boolean(grip.drag || grip.slide || grip.swipe);
+    const moves = Boolean(grip.drag || grip.slide || grip.swipe || grip.turn);
     thing.blocksTouch = moves;
     const start = (event: TouchEvent) => this.take(thing, grip, event);
     const move = (event: TouchEvent) => this.move(event);
@@ -80,6 +89,7 @@ export class Hands {
 
   /** A used-up thing lets touches through to what lies behind it. */
   release(thing: Node): void {
+    if (this.held?.thing === thing) this.held = undefined;
     this.bound.get(thing)?.();
     this.bound.delete(thing);
   }
@@ -126,10 +136,25 @@ export class Hands {
       if (!done) return;
       held.slid = true;
       this.options.onGesture(thing, { kind: 'slid' });
-    } else if (grip.drag) {
+    } else if (grip.turn) this.turn(held, event);
+    else if (grip.drag) {
       thing.setPosition(thing.x + dx, thing.y + dy);
       this.options.zoom?.mapFollowMove({ x: event.dx, y: event.dy }, thing);
     }
+  }
+
+  private turn(held: Held, event: TouchEvent): void {
+    const { thing, grip } = held;
+    const centre = thing.toWorld();
+    const angleOf = (x: number, y: number) => (Math.atan2(y - centre.y, x - centre.x) * 180) / Math.PI;
+    const step = angleOf(event.x, event.y) - angleOf(event.x - event.dx, event.y - event.dy);
+    // Across the half turn the angle jumps by a whole one.
+    thing.angle += ((step + 540) % 360) - 180;
+    this.options.onTurn?.(thing, event.location);
+    const { turn = 0 } = grip;
+    if (turn < 0 ? thing.angle > turn : thing.angle < turn) return;
+    held.slid = true;
+    this.options.onGesture(thing, { kind: 'turned' });
   }
 
   /** Release and interruption are settled alike. */
@@ -149,19 +174,28 @@ export class Hands {
     if (!stays && (grip.drag || grip.slide)) this.sendHome(held);
   }
 
-  private gesturesOf({ grip }: Held, event: TouchEvent): Gesture[] {
+  private gesturesOf({ grip, thing }: Held, event: TouchEvent): Gesture[] {
     const x = event.x - event.startX;
     const y = event.y - event.startY;
     if (Math.abs(x) <= TAP_ROOM && Math.abs(y) <= TAP_ROOM) {
       this.answered = event.id;
       const seconds = (event.target.stage?.time ?? 0) - event.touch.startTime;
-      return [{ kind: seconds >= LONG_PRESS ? 'hold' : 'tap', at: event.location }];
+      const tap: Gesture = { kind: seconds >= LONG_PRESS ? 'hold' : 'tap', at: event.location };
+      return this.isSecondTap(thing) ? [tap, { kind: 'double', at: event.location }] : [tap];
     }
     const gestures: Gesture[] = [];
     const way = Math.max(Math.abs(x), Math.abs(y));
     if (grip.swipe && way >= grip.swipe) gestures.push({ kind: 'swipe', direction: directionOf(x, y), way });
     if (grip.drag) gestures.push({ kind: 'drop', at: event.location });
     return gestures;
+  }
+
+  private isSecondTap(thing: Node): boolean {
+    const time = thing.stage?.time ?? 0;
+    const { lastTap } = this;
+    const isSecond = lastTap?.thing === thing && time - lastTap.time < DOUBLE;
+    this.lastTap = isSecond ? undefined : { thing, time };
+    return isSecond;
   }
 
   private sendHome({ thing, grip, home }: Held): void {

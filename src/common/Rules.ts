@@ -8,8 +8,8 @@ export interface Rule {
   /** The thing, by its node name. */
   on: string;
   /** 'tap' when left out. */
-  do?: 'tap' | 'hold' | 'drop' | 'slide' | Direction;
-  /** Way of a slide from the thing's home, or least length of a swipe. */
+  do?: 'tap' | 'double' | 'hold' | 'drop' | 'slide' | 'turn' | Direction;
+  /** Way of a slide from the thing's home, least length of a swipe, or degrees of a turn. */
   way?: number;
   /** Axis of a slide, with its sign: 'right' = +x, 'up' = +y. */
   along?: Direction;
@@ -36,6 +36,8 @@ export interface Rule {
 }
 
 const SWIPE = 60;
+/** What rows call a gesture that has come to its end. */
+const NAMES: Partial<Record<Gesture['kind'], string>> = { slid: 'slide', turned: 'turn' };
 
 export class Rules {
   readonly done = new Set<string>();
@@ -54,7 +56,8 @@ export class Rules {
       if (row.on !== name) continue;
       if (row.do === 'drop') grip.drag = true;
       else if (row.do === 'slide') grip.slide = slideOf(row);
-      else if (row.do && row.do !== 'tap' && row.do !== 'hold')
+      else if (row.do === 'turn') grip.turn = row.way ?? 90;
+      else if (row.do && row.do !== 'tap' && row.do !== 'double' && row.do !== 'hold')
         grip.swipe = Math.min(grip.swipe ?? 9999, row.way ?? SWIPE);
     }
     return grip;
@@ -67,7 +70,7 @@ export class Rules {
 
   /** The row that this gesture carries out; it counts as done from now on. */
   take(thing: Node, gesture: Gesture): Rule | undefined {
-    const kind = gesture.kind === 'swipe' ? gesture.direction : gesture.kind === 'slid' ? 'slide' : gesture.kind;
+    const kind = gesture.kind === 'swipe' ? gesture.direction : (NAMES[gesture.kind] ?? gesture.kind);
     const key = `${thing.key} ${kind}`;
     const count = (this.counts.get(key) ?? 0) + 1;
     this.counts.set(key, count);

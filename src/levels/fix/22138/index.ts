@@ -1,0 +1,142 @@
+import { hide, moveBy, moveTo, play, say, show, sound, swap } from '../../../common/Cue.ts';
+import { type Fix, fixScene } from '../../../common/FixSceneLevel.ts';
+import { hit } from '../../../common/hit.ts';
+
+const FOX = 'leftTalk';
+const SNAKE = 'midTalk';
+const RABBIT = 'rightTalk';
+
+/** Three loose tails become one stole; the last of them is worth a word. */
+const tails: readonly Fix[] = [1, 2, 3].map((n) => ({
+  on: `fox_tail_unfinish${n}`,
+  do: 'drop',
+  onto: 'fox_tail_finish',
+  hit: hit.within(150),
+  uses: true,
+  points: 10,
+  done: `tail${n}`,
+  runs: [hide(`fox_tail_unfinish${n}`), show(`stole${n}`)],
+}));
+
+/** The line about the tails, whichever of them comes last. */
+const lastTail: readonly Fix[] = tails.map((tail, i) => ({
+  ...tail,
+  needs: [1, 2, 3].filter((n) => n !== i + 1).map((n) => `tail${n}`),
+  id: '3',
+  who: FOX,
+}));
+
+export default fixScene({
+  total: 120,
+  anger: ['fox_anger', 'snake_anger', 'rabbit_anger'],
+  opening: [say('1', FOX)],
+  fixes: [
+    {
+      on: 'riband',
+      do: 'drop',
+      onto: 'fox_face_box',
+      hit: hit.within(60),
+      uses: true,
+      id: '2',
+      who: FOX,
+      points: 20,
+      runs: [hide('riband'), swap('foxEars', 'foxBow')],
+    },
+    ...lastTail,
+    ...tails,
+    { on: 'fox_face', do: 'right', way: 20, id: '4', who: FOX, points: 10, runs: [hide('whiskers', 0.2)] },
+    {
+      on: 'fox_body_box',
+      do: 'double',
+      id: '5',
+      who: FOX,
+      points: 10,
+      runs: [hide('fox_body_box'), moveBy('left', { x: 26, y: -22, scale: 0.06 }, 0.2)],
+    },
+    {
+      on: 'powderCase',
+      do: 'drop',
+      onto: 'fox_face',
+      hit: hit.within(60),
+      id: '6',
+      who: FOX,
+      ruins: true,
+      runs: [hide(['powderCase', 'fox_face', 'fox_ear']), show('fox_face_original')],
+    },
+    { on: 'snake_forehead', id: '7', who: SNAKE, points: 20, runs: [hide('snake_forehead')] },
+    {
+      on: 'snake_rHand_let',
+      do: 'up',
+      way: 20,
+      needs: ['rabbit'],
+      id: '8',
+      who: SNAKE,
+      points: 10,
+      runs: [
+        moveTo('snake_rHand_let', { angle: 70 }, 0.2),
+        sound('bz'),
+        swap(['snake_rHand_let', 'snake_jaw'], 'snake_rHand_let2'),
+      ],
+    },
+    {
+      on: 'snake_tail',
+      do: 'turn',
+      way: -30,
+      id: '9',
+      who: SNAKE,
+      points: 10,
+      runs: [hide('line'), swap('snake_tail', 'snake_rFoot')],
+    },
+    { on: 'snake_cover', do: 'up', way: 20, id: '10', who: SNAKE, points: 10, runs: [show('cover')] },
+    {
+      on: 'rabbit',
+      do: 'drop',
+      onto: 'lotus',
+      hit: hit.within(60),
+      uses: true,
+      stays: true,
+      done: 'rabbit',
+      id: '11',
+      who: RABBIT,
+      points: 20,
+      late: true,
+      runs: [
+        swap(['rabbit', 'snake_rHand_hold', 'lotus'], ['snake_rHand_let', 'faguang']),
+        sound('gx'),
+        play('faguang', 'animation'),
+        swap('faguang', 'right'),
+      ],
+    },
+    {
+      on: 'rabbit_hand_box',
+      do: 'left',
+      way: 15,
+      needs: ['rabbit'],
+      id: '12',
+      who: RABBIT,
+      points: 10,
+      runs: [swap('carrot', 'flowers')],
+    },
+    { on: 'snake_goldhairpin', do: 'slide', along: 'left', way: 60 },
+    {
+      on: 'snake_goldhairpin',
+      do: 'drop',
+      onto: 'rabbit_fur_box',
+      needs: ['rabbit'],
+      id: '13',
+      who: RABBIT,
+      points: 10,
+      runs: [hide(['rabbit_fur1', 'rabbit_fur2', 'rabbit_fur_box'])],
+    },
+    {
+      on: 'rabbit_cover_hair',
+      do: 'right',
+      way: 20,
+      needs: ['rabbit'],
+      id: '14',
+      who: RABBIT,
+      points: 10,
+      runs: [moveTo('rabbit_cover_hair', { angle: 0, x: 0 }, 0.2), hide('rabbitEars')],
+    },
+  ],
+});

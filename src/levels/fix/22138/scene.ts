@@ -1,0 +1,123 @@
+import { actor, backdrop, talkBubble } from '../../../common/duelScene.ts';
+import { marks, speechStrip } from '../../../common/findScene.ts';
+import {
+  label,
+  mask,
+  type NodeOptions,
+  node,
+  type Prefab,
+  shape,
+  sprite,
+  with_,
+} from '../../../engine/scene/prefab.ts';
+import Level from './index.ts';
+import texts from './texts.ts';
+
+type XY = readonly [number, number];
+
+/** Everything about a person is drawn between that person's feet. */
+const own = (picture: string, name: string, options: NodeOptions = {}): Prefab =>
+  sprite(`${picture}=${name}`, { ...options, ownOrigin: true });
+/** A thing of its own place and size. */
+const part = (name: string, at: XY, picture?: string, options: NodeOptions = {}): Prefab =>
+  picture ? sprite(`${picture}=${name}`, { at, ...options }) : node(name, { at, size: [110, 110], ...options });
+
+const fox = node(
+  'left',
+  { at: [-214, -318] },
+  part('fox_tail_unfinish1', [-96, 70], 'tail', { angle: 30 }),
+  part('fox_tail_unfinish2', [-104, 130], 'tail', { angle: 6 }),
+  part('fox_tail_unfinish3', [98, 84], 'tail', { angle: -34 }),
+  own('fox', 'foxBody'),
+  part('fox_body_box', [0, 110], undefined, { size: [130, 150] }),
+  node(
+    'fox_tail_finish',
+    { at: [0, 232], size: [150, 60] },
+    ...[-40, 0, 40].map((x, i) => sprite(`stole=stole${i + 1}`, { at: [x, 0], active: false })),
+  ),
+  node('fox_ear', { at: [0, 392] }, own('foxEars', 'foxEars'), sprite('bow=foxBow', { at: [0, 0], active: false })),
+  node('fox_face', { at: [0, 306], size: [130, 110] }, sprite('whiskers=whiskers', { at: [0, -18] })),
+  node('fox_face_box', { at: [0, 376], size: [100, 100] }),
+  sprite('foxHead=fox_face_original', { at: [0, 318], active: false }),
+  part('riband', [-70, 150], 'bow'),
+  sprite('anger=fox_anger', { at: [60, 400], active: false }),
+);
+
+const snake = node(
+  'middle',
+  { at: [0, -300], z: 1 },
+  own('snake', 'snakeBody'),
+  own('cover', 'cover', { active: false }),
+  part('snake_cover', [0, 246], undefined, { size: [110, 70] }),
+  part('snake_tail', [22, 30], 'snakeTail'),
+  sprite('shoe=snake_rFoot', { at: [24, 8], active: false }),
+  sprite('scale=snake_forehead', { at: [0, 366], size: [64, 52] }),
+  sprite('tongue=snake_jaw', { at: [0, 262] }),
+  part('snake_goldhairpin', [44, 412], 'pin'),
+  part('snake_rHand_let', [70, 148], 'fan', { active: false }),
+  sprite('fan=snake_rHand_let2', { at: [8, 284], angle: 10, active: false }),
+  sprite('palm=snake_rHand_hold', { at: [78, 164] }),
+  sprite('anger=snake_anger', { at: [70, 400], active: false }),
+);
+
+const rabbit = node(
+  'right',
+  { at: [226, -318], active: false, z: 2 },
+  own('girl', 'rabbitBody'),
+  own('rabbitEars', 'rabbitEars'),
+  node('rabbit_body', { at: [0, 158] }, sprite('carrot=carrot'), sprite('flowers=flowers', { active: false })),
+  part('rabbit_hand_box', [0, 158], undefined, { size: [130, 110] }),
+  sprite('fur=rabbit_fur1', { at: [-44, 286] }),
+  sprite('fur=rabbit_fur2', { at: [46, 282] }),
+  node('rabbit_fur_box', { at: [0, 284], size: [170, 110] }),
+  sprite('cap=rabbit_cover_hair', { at: [-46, 376], angle: 26 }),
+  sprite('anger=rabbit_anger', { at: [60, 400], active: false }),
+);
+
+/** What the photographer sees: four corners. */
+const shoot = shape('shoot', {}, (pen) => {
+  for (const x of [-1, 1])
+    for (const y of [-1, 1]) {
+      const [cx, cy] = [x * 346, y * 392 - 20];
+      pen.rect(cx - (x > 0 ? 70 : 0), cy - 4, 70, 8).fill('#FFFFFF');
+      pen.rect(cx - 4, cy - (y > 0 ? 70 : 0), 8, 70).fill('#FFFFFF');
+    }
+});
+
+export default node(
+  'kelta_vok_level-22138',
+  { size: [750, 1334] },
+  [with_(Level, { levelID: -22138, texts })],
+  node(
+    'game',
+    { size: [750, 1334] },
+    backdrop(),
+    shoot,
+    sprite('lotus=lotus', { at: [226, -286] }),
+    node('people', {}, fox, snake, rabbit),
+    part('rabbit', [84, -108], 'rabbit', { z: 4 }),
+    part('powderCase', [-40, -412], 'remover', { z: 4 }),
+    actor('faguang', [226, -180], { active: false, z: 5 }),
+    shape('line', { active: false, z: 6 }, (pen) => pen.rect(0, -3, 130, 6, 3).fill('#FFFFFF', 0.8)),
+    sprite('bar', { picture: 'common/bar', at: [30, 414], size: [420, 50] }),
+    mask(
+      'progressMask',
+      { at: [-170, 414], size: [0, 34], anchor: [0, 0.5], radius: 17 },
+      sprite('progressFill', { picture: 'common/bar-green', at: [200, 0], size: [400, 34] }),
+    ),
+    label('satisfied', '满意度', { at: [-236, 414], fontSize: 28, weight: 900 }),
+    label('labProgress', '', {
+      at: [30, 414],
+      fontSize: 26,
+      weight: 900,
+      colour: '#FFFFFF',
+      outline: { colour: '#3D2436', width: 7 },
+    }),
+    talkBubble('leftTalk', [-150, 150], -60, [400, 92]),
+    talkBubble('midTalk', [0, 170], 20, [400, 92]),
+    talkBubble('rightTalk', [150, 150], 60, [400, 92]),
+  ),
+  sprite('flash', { picture: 'common/white', size: [1200, 1900], active: false, z: 700 }),
+  speechStrip(),
+  ...marks(),
+);

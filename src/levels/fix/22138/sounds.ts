@@ -1,0 +1,3 @@
+import { sounds } from '../../../../kit/recipes.ts';
+
+export default sounds('f22138', { photo: 'camera', bz: 'swoosh', gx: 'magic' });
