@@ -136,7 +136,7 @@ export default fixScene({
       id: '14',
       who: RABBIT,
       points: 10,
-      runs: [moveTo('rabbit_cover_hair', { angle: 0, x: 0 }, 0.2), hide('rabbitEars')],
+      runs: [moveTo('rabbit_cover_hair', { angle: 0, x: 0, y: 274 }, 0.2), hide('rabbitEars')],
     },
   ],
 });

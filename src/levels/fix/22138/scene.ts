@@ -66,11 +66,11 @@ const rabbit = node(
   own('girl', 'rabbitBody'),
   own('rabbitEars', 'rabbitEars'),
   node('rabbit_body', { at: [0, 158] }, sprite('carrot=carrot'), sprite('flowers=flowers', { active: false })),
-  part('rabbit_hand_box', [0, 158], undefined, { size: [130, 110] }),
-  sprite('fur=rabbit_fur1', { at: [-44, 286] }),
-  sprite('fur=rabbit_fur2', { at: [46, 282] }),
-  node('rabbit_fur_box', { at: [0, 284], size: [170, 110] }),
-  sprite('cap=rabbit_cover_hair', { at: [-46, 376], angle: 26 }),
+  part('rabbit_hand_box', [0, 112], undefined, { size: [130, 110] }),
+  sprite('fur=rabbit_fur1', { at: [-46, 204] }),
+  sprite('fur=rabbit_fur2', { at: [46, 200] }),
+  node('rabbit_fur_box', { at: [0, 206], size: [170, 110] }),
+  sprite('cap=rabbit_cover_hair', { at: [-36, 304], angle: 26 }),
   sprite('anger=rabbit_anger', { at: [60, 400], active: false }),
 );
 
