@@ -41,10 +41,14 @@ export default defineConfig({
     rolldownOptions: {
       output: {
         codeSplitting: {
-          // Few files to wait for: one with the first screens, one with what levels share; each level has its own.
+          // Few files to wait for: one until the first screen, one for the game screen and all popups, one with what
+          // levels share; each level has its own.
           includeDependenciesRecursively: false,
           groups: [
-            { name: 'start', test: /\/src\/gameScript\/(start|item|screen\/(First|App|StageSelect))\//, priority: 1 },
+            { name: 'game', test: /\/src\/gameScript\/(popup\/(?!PrivacyPolicy)|screen\/Game\/)/, priority: 2 },
+            { name: 'start', test: /\/src\/(engine|framework(?!.*traditional)|gameScript)\/|contract\.ts/, priority: 1 },
+            // What every way of drawing needs.
+            { name: 'pixi', test: /node_modules\/pixi\.js/, minShareCount: 2 },
             { name: 'levelkit', test: /\/src\/common\// },
           ],
         },

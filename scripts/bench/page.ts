@@ -78,7 +78,7 @@ async function visit(browser: Browser, address: string): Promise<Visit> {
   return { requests: seen, seconds };
 }
 
-/** Runs in the page: whether the screen is there and something in it answers to a finger. */
+/** Runs in the page: whether the screen is there and its first card answers to a finger. */
 function takesTap(name: string): boolean {
   interface Seen {
     name: string;
@@ -91,5 +91,5 @@ function takesTap(name: string): boolean {
   game.stage?.root.walk((node) => {
     if (node.name === name) isThere = true;
   });
-  return isThere && (game.stage?.touch.nodesAt({ x: 0, y: 0 }).length ?? 0) > 0;
+  return isThere && (game.stage?.touch.nodesAt({ x: -171, y: 239 }).length ?? 0) > 0;
 }

@@ -11,11 +11,11 @@ for (const folder of levelFolders) {
   test(`${name} is won by its solution, and lost by its losing moves`, async () => {
     const { win, lose } = await solutionOf(folder);
     const { g, won, shown, lost } = await playMoves(folder, win);
-    expect(g.errors).toEqual([]);
+    expect(g.complaints).toEqual([]);
     expect({ won, shown, lost }).toEqual({ won: 1, shown: 1, lost: 0 });
     if (!lose) return;
     const other = await playMoves(folder, lose);
-    expect(other.g.errors).toEqual([]);
+    expect(other.g.complaints).toEqual([]);
     expect({ won: other.won, lost: other.lost }).toEqual({ won: 0, lost: 1 });
   });
 

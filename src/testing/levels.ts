@@ -95,7 +95,7 @@ export async function checkLevels(ids?: readonly number[]): Promise<LevelReport[
       row.opens = true;
       row.solved = won === 1;
       row.seconds = seconds;
-      row.missing = g.host.logs.filter((line) => line.level !== 'info').map((line) => line.text.split('\n')[0] ?? '');
+      row.missing = g.complaints;
     } catch (error) {
       row.missing = [error instanceof Error ? error.message : String(error)];
     }

@@ -27,6 +27,11 @@ export class Played extends Driver {
   get errors(): string[] {
     return this.host.logs.filter((line) => line.level === 'error').map((line) => line.text);
   }
+
+  /** Errors and warnings: also pictures and sounds that do not exist. */
+  get complaints(): string[] {
+    return this.host.logs.filter((line) => line.level !== 'info').map((line) => line.text.split('\n')[0] ?? '');
+  }
 }
 
 export function openGame(options: HeadlessOptions = {}): Played {

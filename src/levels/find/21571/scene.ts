@@ -34,7 +34,7 @@ export default storyScene({
       node(
         'result',
         { active: false },
-        sprite('bgresult=dinner', { size: [1000, 780] }),
+        sprite('dinner=bgresult', { size: [1000, 780] }),
         ...[310, 440, 560, 680, 500].map((x, i) =>
           sprite(`guest${i}=guest${i}`, { at: spot(x, i === 4 ? 600 : 690), anchor: [0.5, 0], active: false, z: i }),
         ),
