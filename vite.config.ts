@@ -46,7 +46,11 @@ export default defineConfig({
           includeDependenciesRecursively: false,
           groups: [
             { name: 'game', test: /\/src\/gameScript\/(popup\/(?!PrivacyPolicy)|screen\/Game\/)/, priority: 2 },
-            { name: 'start', test: /\/src\/(engine|framework(?!.*traditional)|gameScript)\/|contract\.ts/, priority: 1 },
+            {
+              name: 'start',
+              test: /\/src\/(engine|framework(?!.*traditional)|gameScript)\/|contract\.ts/,
+              priority: 1,
+            },
             // What every way of drawing needs.
             { name: 'pixi', test: /node_modules\/pixi\.js/, minShareCount: 2 },
             { name: 'levelkit', test: /\/src\/common\// },

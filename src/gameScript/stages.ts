@@ -89,7 +89,7 @@ export async function selectAt({ theme, rows, isWhole }: StagePlace, at: number)
   const next = User.getTempData(TempData.NEXT_MODE_ID);
   const opened = theme === 0 ? (await ConfigUtils.themes()).map((one) => Number(one.theme)) : next ? [next] : [];
   const known = User.get(UserData.UNLOCK_MODE_LIST) ?? [];
-  User.set(UserData.UNLOCK_MODE_LIST, [...new Set([...known, ...opened])]);
+  User.set(UserData.UNLOCK_MODE_LIST, [...known, ...opened]);
   const [first] = await ConfigUtils.levelsOf(next ?? 0);
   if (first) selectStage(next ?? 0, first, 1);
   return Boolean(first);
