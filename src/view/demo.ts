@@ -1,10 +1,11 @@
 /** A scene with every part once, for looking at how the page draws and takes touches: open the page with ?demo=parts. */
 import type { AssetSource } from '../engine/host.ts';
 import { Button } from '../engine/parts/Button.ts';
-import type { Label } from '../engine/parts/Label.ts';
+import { Label } from '../engine/parts/Label.ts';
 import { figure, scroll } from '../engine/parts/prefabs.ts';
 import { Sprite } from '../engine/parts/Sprite.ts';
 import { Component } from '../engine/scene/Component.ts';
+import type { Node } from '../engine/scene/Node.ts';
 import { label, mask, node, type Prefab, ref, shape, sprite, with_ } from '../engine/scene/prefab.ts';
 import { demoPictures } from './demoPictures.ts';
 
@@ -19,7 +20,7 @@ export function withDemoPictures(assets: AssetSource): AssetSource {
 }
 
 class TapCounter extends Component {
-  label: Label | undefined;
+  caption: Node | undefined;
   private taps = 0;
 
   override onLoad(): void {
@@ -28,7 +29,8 @@ class TapCounter extends Component {
   }
 
   private count(): void {
-    if (this.label) this.label.text = `点了 ${++this.taps}`;
+    const label = this.caption?.get(Label);
+    if (label) label.text = `点了 ${++this.taps}`;
   }
 }
 
@@ -72,7 +74,7 @@ export const demoScene: Prefab = node(
   node(
     'button',
     { at: [-170, -60], size: [320, 120] },
-    [with_(Button), with_(TapCounter, { label: ref('caption') } as object)],
+    [with_(Button), with_(TapCounter, { caption: ref('caption') })],
     sprite('face', { size: [320, 120], picture: 'demo/panel' }),
     label('caption', '点我', { at: [0, 6], size: [260, 90], fontSize: 48, ...white }),
   ),

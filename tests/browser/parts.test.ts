@@ -1,0 +1,30 @@
+/** One scene with every part, drawn in a real browser: it looks as it always has, and answers a finger. */
+import fs from 'node:fs/promises';
+import path from 'node:path';
+import sharp from 'sharp';
+import { expect, test } from 'vitest';
+import { tap, textOf } from './fingers.ts';
+import { useBrowser } from './page.ts';
+
+const open = useBrowser();
+const STORED = path.join(import.meta.dirname, 'parts.png');
+/** Small enough that letters drawn a little differently do not count. */
+const SIZE = { width: 75, height: 133, fit: 'fill' as const };
+
+const coarse = (picture: Buffer) => sharp(picture).resize(SIZE).removeAlpha().raw().toBuffer();
+
+test('every part of the engine is drawn', async () => {
+  const page = await open('?driver&demo=parts', { deviceScaleFactor: 1 });
+  await page.waitForFunction(() => 'Driver' in (globalThis as unknown as { game: object }).game);
+  await page.waitForTimeout(1000);
+  const shot = await page.screenshot();
+  if (process.env.UPDATE_PICTURES) await sharp(shot).resize(SIZE).png().toFile(STORED);
+  const [now, stored] = await Promise.all([coarse(shot), coarse(await fs.readFile(STORED))]);
+  const apart = now.reduce((sum, value, i) => sum + Math.abs(value - (stored[i] ?? 0)), 0) / now.length;
+  expect(apart).toBeLessThan(6);
+
+  await tap(page, 'button');
+  await page.waitForTimeout(200);
+  expect(await textOf(page, 'button')).toBe('点了 1');
+  expect(page.errors).toEqual([]);
+});
