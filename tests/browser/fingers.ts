@@ -19,6 +19,7 @@ interface Seer {
   events(name: string): unknown[][];
 }
 interface Seen {
+  components: { isReady?: boolean; phase?: { isOpen: boolean } }[];
   box: { x: number; y: number; width: number; height: number };
   toWorld(x: number, y: number): { x: number; y: number };
 }
@@ -53,6 +54,17 @@ export const appears = (page: OpenPage, path: string, seconds = 15): Promise<unk
     },
     path,
     { timeout: seconds * 1000, polling: 50 },
+  );
+
+/** Waits until a level takes touches: its pictures may have to be made first. */
+export const begins = (page: OpenPage, stage: number): Promise<unknown> =>
+  page.waitForFunction(
+    (name) => {
+      const level = (globalThis as unknown as Offered).seer?.node(name)?.components[0];
+      return level?.isReady && level.phase?.isOpen;
+    },
+    `kelta_vok_level${stage}`,
+    { timeout: 20_000, polling: 50 },
   );
 
 export const textOf = (page: OpenPage, path: string): Promise<string | undefined> =>

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import lobby from '../../src/levels/drag/23210/solution.ts';
 import room from '../../src/levels/find/21870/solution.ts';
-import { appears, play, tap, textOf } from './fingers.ts';
+import { appears, begins, play, tap, textOf } from './fingers.ts';
 import { useBrowser } from './page.ts';
 
 const open = useBrowser();
@@ -14,21 +14,20 @@ test('a new player finds twelve things, goes on to the next level, and comes bac
   await appears(page, 'card0/title');
   await page.waitForTimeout(500);
   await tap(page, 'card0');
-  await appears(page, 'answerLayoutNode');
-  await page.waitForTimeout(800);
+  await begins(page, -21870);
   await play(page, room.win);
   await appears(page, 'nextBtn');
   await page.waitForTimeout(600);
   await tap(page, 'nextBtn');
   await page.waitForFunction(() => localStorage.getItem('tideMoss_alreadyPlay') === '{"0":[1]}');
-  await page.waitForTimeout(1000);
+  await begins(page, -22912);
   expect(await textOf(page, 'number')).toBe('第2关');
 
   await page.reload();
   await appears(page, 'card1/title');
   await page.waitForTimeout(500);
   await tap(page, 'card1');
-  await page.waitForTimeout(1200);
+  await begins(page, -22912);
   expect(await textOf(page, 'number')).toBe('第2关');
   expect(page.errors).toEqual([]);
 }, 60_000);
@@ -40,8 +39,7 @@ test('money is dragged onto ten things of a home', async () => {
   await tap(page, 'developEditBox');
   await page.keyboard.type('-23210');
   await page.keyboard.press('Enter');
-  await appears(page, 'money0');
-  await page.waitForTimeout(800);
+  await begins(page, -23210);
   await play(page, lobby.win);
   await appears(page, 'nextBtn');
   expect(page.errors).toEqual([]);
