@@ -58,12 +58,12 @@ const tab = (text: string, i: number): Prefab =>
   node(
     String(i),
     { at: [-312 + 104 * i, 0], size: [104, 96] },
-    face('tab', 'tab', [88, 92]),
+    face('tab', 'tab', [88, 84], { at: [0, 4] }),
     whiteLabel('tabText', text, 'purple', { at: [0, 2], size: [80, 76], fontSize: 26 }),
     node(
       'selected',
       { active: false },
-      face('tabOpen', 'tab-open', [92, 92], { at: [0, 5] }),
+      face('tabOpen', 'tab-open', [92, 96], { at: [0, 3] }),
       label('chosenText', text, { at: [0, 4], size: [84, 84], fontSize: 36, weight: 900, colour: '#E2682A' }),
     ),
   );
