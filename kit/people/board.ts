@@ -4,6 +4,8 @@ import sharp from 'sharp';
 import { type CastName, cast, LOOKS } from '../cast/index.ts';
 import { at, type Drawing, fill, framed, stack, toSvg, words } from '../draw/index.ts';
 import {
+  fromTheSide,
+  lying,
   MOODS,
   type Mood,
   OUTFITS,
@@ -51,6 +53,21 @@ export async function main(): Promise<void> {
     keys<PoseName>(POSES).map((pose, i) => [pose, person({ ...one(i), pose })]),
     9,
     [300, 470],
+  );
+  await board(
+    'sides',
+    [
+      ...keys<CastName>(LOOKS).map((name): [string, Drawing] => [name, fromTheSide(LOOKS[name])]),
+      ...(['run', 'point', 'give', 'cheer', 'sit', 'kneel'] as const).map((pose, i): [string, Drawing] => [
+        pose,
+        fromTheSide({ ...one(i), pose }),
+      ]),
+      ['back', person({ ...one(0), back: true })],
+      ['lying', lying(one(0))],
+      ['lying child', lying({ ...LOOKS.chengGuo })],
+    ],
+    9,
+    [320, 470],
   );
   await board(
     'outfits',

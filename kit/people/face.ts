@@ -117,6 +117,24 @@ export function face(options: PersonOptions): Drawing {
   );
 }
 
+/** The face from the side, looking to the right. */
+export function profileFace(options: PersonOptions): Drawing {
+  const { sex = 'm', age = 'adult', mood } = options;
+  const expression = expressionOf(mood);
+  const { signs = [] } = expression;
+  const woman = sex === 'f';
+  const colour = mix(hairOf(options), INK, age === 'old' ? 0.25 : 0.35);
+  const blush = signs.includes('blush') ? 0.75 : woman ? 0.45 : 0.22;
+  return stack(
+    signs.includes('green') && fill(ellipse(20, 40, 44, 36), '#9CC66A', { opacity: 0.45 }),
+    fill(ellipse(20, 30, 11, 7.5), '#FF7E79', { opacity: blush }),
+    at(eye(expression.eyes, { side: 1, look: 0.8, lashes: woman, skin: skinOf(options) }), 34, 4, { scale: 0.94 }),
+    expression.eyes !== 'heart' && at(brow(expression, 1, woman, colour), 34, -20 - expression.lift, { scale: 0.92 }),
+    at(MOUTHS[expression.mouth](), 42, 33, { scale: 0.78 }),
+    age === 'old' && line('M12,16q-5,4 -3,9', shade(skinOf(options), 0.35), 3),
+  );
+}
+
 /** What stands above hair and hat: tears, a vein, sleep. */
 export function signsAround({ mood }: PersonOptions): Drawing {
   const { signs = [] } = expressionOf(mood);

@@ -9,3 +9,4 @@ export { OUTFITS, type OutfitName } from './outfits.ts';
 export { clothes, headOf, headwear, partsOf, person } from './person.ts';
 export { bust } from './portrait.ts';
 export { POSES, type PoseName } from './poses.ts';
+export { fromTheSide, lying } from './side.ts';

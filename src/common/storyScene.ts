@@ -44,7 +44,7 @@ export function storyScene({ id, type, texts, scenes, slots, icons, more = [] }:
     sprite(
       'transition',
       { picture: 'common/ink', size: [1400, 2400], active: false, z: 600 },
-      label('text', '', { size: [620, 300], fontSize: 42, weight: 900, colour: '#FFF6E3' }),
+      label('text', '', { at: [0, 220], size: [620, 300], fontSize: 42, weight: 900, colour: '#FFF6E3' }),
     ),
     speechStrip(),
     ...marks(),
