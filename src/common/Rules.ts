@@ -29,6 +29,8 @@ export interface Rule {
   runs?: readonly Step[];
   /** The thing is used up and lets touches through. */
   uses?: boolean;
+  /** Let go in the wrong place, it stays there. */
+  rests?: boolean;
   /** A dropped thing stays where it was let go. */
   stays?: boolean;
   /** May be done again and again. */
@@ -54,8 +56,10 @@ export class Rules {
     const grip: Grip = {};
     for (const row of this.rows) {
       if (row.on !== name) continue;
-      if (row.do === 'drop') grip.drag = true;
-      else if (row.do === 'slide') grip.slide = slideOf(row);
+      if (row.do === 'drop') {
+        grip.drag = true;
+        if (row.rests) grip.back = 'stays';
+      } else if (row.do === 'slide') grip.slide = slideOf(row);
       else if (row.do === 'turn') grip.turn = row.way ?? 90;
       else if (row.do && row.do !== 'tap' && row.do !== 'double' && row.do !== 'hold')
         grip.swipe = Math.min(grip.swipe ?? 9999, row.way ?? SWIPE);

@@ -1,12 +1,10 @@
 /** The scene of a find-the-fault level: the zoomable picture in its window, what is to be found, and the row of places below. */
-import { Widget } from '../engine/parts/Widget.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
 import { label, mask, type NodeOptions, node, type Prefab, ref, sprite, with_ } from '../engine/scene/prefab.ts';
 import type { BrainLevelBase } from './BrainLevelBase.ts';
 import type { LevelTexts } from './contract.ts';
 import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
-
-const INK = '#3D2436';
+import { framed, levelScene, wide } from './levelScene.ts';
 
 type XY = readonly [number, number];
 
@@ -63,7 +61,7 @@ export function findScene({
   id,
   type,
   texts,
-  folder = '',
+  folder,
   finds,
   scenery = [],
   things = {},
@@ -84,14 +82,12 @@ export function findScene({
     node('moveTouchParent', {}, ...Object.entries(things).map(([key, thing]) => draggable(key, thing))),
     node('node_tab', {}, ...all.map(([key, find]) => areaOf(key, find))),
   );
-  return node(
-    `kelta_vok_level${id}`,
-    { size: [750, 1334] },
-    [with_(type, { levelID: id, texts, folder })],
-    node('game', { size: [750, 1334] }, ...pictureWindow(map), slotRow(ids.length), iconsOf(ids), penalty()),
-    ...above,
-    speechStrip(),
-    ...marks(),
+  return levelScene(
+    { id, type, texts, folder, above },
+    ...pictureWindow(map),
+    slotRow(ids.length),
+    iconsOf(ids),
+    penalty(),
   );
 }
 
@@ -100,20 +96,15 @@ export const closeUp = (name: string, ...pictures: Prefab[]): Prefab =>
   sprite(name, { picture: 'common/ink', size: [1200, 1900], opacity: 230, active: false, z: 500 }, ...pictures);
 
 /** The picture's window between task line and list, with its ink lines and the wood below. */
-export function pictureWindow(map: Prefab, name = 'imgParentNode'): Prefab[] {
-  const wide = () => [with_(Widget, { fill: 'column' })];
-  return [
-    sprite('shelf', { picture: 'common/wood-light', at: [0, -480], size: [750, 470] }, wide()),
+export const pictureWindow = (map: Prefab, name = 'imgParentNode'): Prefab[] =>
+  framed(
     mask(
       name,
       { at: [0, 105], size: [750, 700] },
-      [with_(doubleFingerScaleCtl, { map: ref(map.name) }), with_(Widget, { fill: 'column' })],
+      [with_(doubleFingerScaleCtl, { map: ref(map.name) }), ...wide()],
       map,
     ),
-    sprite('line-top', { picture: 'common/ink', at: [0, 455], size: [750, 8] }, wide()),
-    sprite('line-foot', { picture: 'common/ink', at: [0, -245], size: [750, 8] }, wide()),
-  ];
-}
+  );
 
 /** Places that fill with finds: two rows of six or five, or one row. */
 export function slotRow(count: number): Prefab {
@@ -168,19 +159,5 @@ const penalty = (): Prefab =>
     outline: { colour: '#FFFFFF', width: 8 },
     opacity: 0,
   });
-
-/** The bubble that takes the task line's place while somebody speaks. */
-export const speechStrip = (): Prefab =>
-  sprite(
-    'msg',
-    { at: [0, 508], size: [726, 84], picture: 'common/bubble', active: false, z: 900 },
-    label('text', '', { size: [680, 70], fontSize: 36, colour: INK }),
-  );
-
-/** The marks of a level's end. */
-export const marks = (): Prefab[] => [
-  sprite('c.dg=dg', { z: 999, active: false }),
-  sprite('c.cw=cw', { z: 999, active: false }),
-];
 
 const isPlace = (find: Find | XY): find is XY => Array.isArray(find);

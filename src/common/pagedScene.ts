@@ -1,12 +1,11 @@
 /** The scene of levels with pages: a page view above, lists of cards below. */
 import { pages as pageView } from '../engine/parts/prefabs.ts';
-import { Widget } from '../engine/parts/Widget.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
-import { label, node, type Prefab, sprite, with_ } from '../engine/scene/prefab.ts';
+import { label, node, type Prefab, sprite } from '../engine/scene/prefab.ts';
 import type { BrainLevelBase } from './BrainLevelBase.ts';
 import type { LevelTexts } from './contract.ts';
 import { talkBubble } from './duelScene.ts';
-import { marks, speechStrip } from './findScene.ts';
+import { framed, levelScene, wide } from './levelScene.ts';
 import type { PagedEntry } from './PagedPlaceListLevel.ts';
 import { card, cardList } from './placeScene.ts';
 
@@ -36,29 +35,17 @@ const ROLE = { at: [0, -60], size: [380, 520] } as const;
 
 export function pagedScene({ id, type, texts, pages, lists }: PagedScene): Prefab {
   const icons = [...new Set(lists.map(({ iconId }) => String(iconId)))];
-  const wide = () => [with_(Widget, { fill: 'column' })];
-  return node(
-    `kelta_vok_level${id}`,
-    { size: [750, 1334] },
-    [with_(type, { levelID: id, texts, levelJSON: { [id]: { touchList: lists } } })],
-    node(
-      'game',
-      { size: [750, 1334] },
-      sprite('shelf', { picture: 'common/wood-light', at: [0, -480], size: [750, 470] }, wide()),
-      pageView('pageView', { at: [0, 105], size: [750, 700] }, wide(), ...pages.map(pageOf)),
-      sprite('line-top', { picture: 'common/ink', at: [0, 455], size: [750, 8] }, wide()),
-      sprite('line-foot', { picture: 'common/ink', at: [0, -245], size: [750, 8] }, wide()),
-      pageMarks(pages.length),
-      sprite('lastPage', { picture: 'common/page-arrow', at: [-332, 105], scale: [-1, 1] }),
-      sprite('nextPage', { picture: 'common/page-arrow', at: [332, 105] }),
-      ...cardList('list1', { at: [0, -304], height: 102 }),
-      ...cardList('list2', { at: [0, -412], height: 102 }),
-      node('pres', { active: false }, card('pre_listItem', [104, 84], 54, 20)),
-      node('iconSpriteNodes', { active: false }, ...icons.map((key) => sprite(`${key}=${key}`))),
-      node('moveLayer', { z: 50 }),
-    ),
-    speechStrip(),
-    ...marks(),
+  return levelScene(
+    { id, type, texts, props: { levelJSON: { [id]: { touchList: lists } } } },
+    ...framed(pageView('pageView', { at: [0, 105], size: [750, 700] }, wide(), ...pages.map(pageOf))),
+    pageMarks(pages.length),
+    sprite('lastPage', { picture: 'common/page-arrow', at: [-332, 105], scale: [-1, 1] }),
+    sprite('nextPage', { picture: 'common/page-arrow', at: [332, 105] }),
+    ...cardList('list1', { at: [0, -304], height: 102 }),
+    ...cardList('list2', { at: [0, -412], height: 102 }),
+    node('pres', { active: false }, card('pre_listItem', [104, 84], 50, 20)),
+    node('iconSpriteNodes', { active: false }, ...icons.map((key) => sprite(`${key}=${key}`))),
+    node('moveLayer', { z: 50 }),
   );
 }
 

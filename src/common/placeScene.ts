@@ -1,11 +1,11 @@
 /** The scene of levels that are filled from a tray: a picture above, cards below. */
 import { scroll } from '../engine/parts/prefabs.ts';
-import { Widget } from '../engine/parts/Widget.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
-import { label, node, type Prefab, sprite, with_ } from '../engine/scene/prefab.ts';
+import { label, node, type Prefab, sprite } from '../engine/scene/prefab.ts';
 import type { BrainLevelBase } from './BrainLevelBase.ts';
 import type { LevelTexts } from './contract.ts';
-import { marks, pictureWindow, speechStrip } from './findScene.ts';
+import { pictureWindow } from './findScene.ts';
+import { levelScene, wide } from './levelScene.ts';
 
 type XY = readonly [number, number];
 
@@ -35,21 +35,13 @@ export function placeScene({ id, type, texts, places, people }: PlaceScene): Pre
     ...ids.map((key) => placeOf(key, places[key] as Place)),
     ...people,
   );
-  return node(
-    `kelta_vok_level${id}`,
-    { size: [750, 1334] },
-    [with_(type, { levelID: id, texts })],
-    node(
-      'game',
-      { size: [750, 1334] },
-      ...pictureWindow(map),
-      ...cardList('nodeList', { at: [0, -358], height: 208 }),
-      node('pres', { active: false }, card('pre_listItem', [142, 176], 102, 26)),
-      node('icons', { active: false }, ...ids.map((key) => sprite(`${key}=${key}`))),
-      node('moveLayer', { z: 50 }),
-    ),
-    speechStrip(),
-    ...marks(),
+  return levelScene(
+    { id, type, texts },
+    ...pictureWindow(map),
+    ...cardList('nodeList', { at: [0, -358], height: 208 }),
+    node('pres', { active: false }, card('pre_listItem', [142, 176], 102, 26)),
+    node('icons', { active: false }, ...ids.map((key) => sprite(`${key}=${key}`))),
+    node('moveLayer', { z: 50 }),
   );
 }
 
@@ -65,7 +57,6 @@ export function cardList(
   { at, height, content }: { at: XY; height: number; content?: string },
   ...cards: Prefab[]
 ): Prefab[] {
-  const wide = () => [with_(Widget, { fill: 'column' })];
   const inner = height - (height > 150 ? 28 : 8);
   return [
     sprite(`${name}Tray`, { picture: 'common/tray', at, size: [736, height + 10] }, wide()),
@@ -90,6 +81,6 @@ export const card = (name: string, size: XY, icon: number, fontSize: number): Pr
     name,
     { size },
     sprite('paper', { picture: 'common/card', size: [size[0] + 4, size[1] + 4] }),
-    sprite('imgIcon', { at: [0, size[1] / 8], size: [icon, icon] }),
+    sprite('imgIcon', { at: [0, size[1] * 0.14], size: [icon, icon] }),
     label('text', '', { at: [0, fontSize * 0.9 - size[1] / 2], size: [size[0] - 10, fontSize * 1.3], fontSize }),
   );

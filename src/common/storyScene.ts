@@ -1,9 +1,10 @@
 /** The scene of a story: several pictures in one window, a row for clues, choices, and the dark cover between the scenes. */
 import type { ComponentClass } from '../engine/scene/Component.ts';
-import { label, type NodeOptions, node, type Prefab, sprite, with_ } from '../engine/scene/prefab.ts';
+import { label, type NodeOptions, node, type Prefab, sprite } from '../engine/scene/prefab.ts';
 import type { BrainLevelBase } from './BrainLevelBase.ts';
 import type { LevelTexts } from './contract.ts';
-import { marks, pictureWindow, slotRow, speechStrip } from './findScene.ts';
+import { pictureWindow, slotRow } from './findScene.ts';
+import { levelScene } from './levelScene.ts';
 
 type XY = readonly [number, number];
 
@@ -29,25 +30,17 @@ export function storyScene({ id, type, texts, scenes, slots, icons, more = [] }:
       node(name, {}, sprite(`bg${name}=bg`, { size: [1000, 780] }), ...things),
     ),
   );
-  return node(
-    `kelta_vok_level${id}`,
-    { size: [750, 1334] },
-    [with_(type, { levelID: id, texts })],
-    node(
-      'game',
-      { size: [750, 1334] },
-      ...pictureWindow(map),
-      slotRow(slots),
-      node('iconSpriteNodes', { active: false }, ...icons.map((name) => sprite(`${name}=${name}`))),
-      ...more,
-    ),
-    sprite(
-      'transition',
-      { picture: 'common/ink', size: [1400, 2400], active: false, z: 600 },
-      label('text', '', { at: [0, 220], size: [620, 300], fontSize: 42, weight: 900, colour: '#FFF6E3' }),
-    ),
-    speechStrip(),
-    ...marks(),
+  const cover = sprite(
+    'transition',
+    { picture: 'common/ink', size: [1400, 2400], active: false, z: 600 },
+    label('text', '', { at: [0, 220], size: [620, 300], fontSize: 42, weight: 900, colour: '#FFF6E3' }),
+  );
+  return levelScene(
+    { id, type, texts, above: [cover] },
+    ...pictureWindow(map),
+    slotRow(slots),
+    node('iconSpriteNodes', { active: false }, ...icons.map((name) => sprite(`${name}=${name}`))),
+    ...more,
   );
 }
 

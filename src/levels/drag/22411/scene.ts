@@ -1,7 +1,6 @@
-import { marks, speechStrip } from '../../../common/findScene.ts';
+import { framed, levelScene, wide } from '../../../common/levelScene.ts';
 import { cardList } from '../../../common/placeScene.ts';
-import { Widget } from '../../../engine/parts/Widget.ts';
-import { label, mask, node, type Prefab, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { label, mask, node, type Prefab, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts, { HINTS } from './texts.ts';
 
@@ -54,16 +53,9 @@ const cell = (id: number): Prefab =>
     label('text', nameOf(id), { at: [0, -66], size: [132, 34], fontSize: 26 }),
   );
 
-const wide = () => [with_(Widget, { fill: 'column' })];
-
-export default node(
-  'kelta_vok_level-22411',
-  { size: [750, 1334] },
-  [with_(Level, { levelID: -22411, texts })],
-  node(
-    'game',
-    { size: [750, 1334] },
-    sprite('shelf', { picture: 'common/wood-light', at: [0, -480], size: [750, 470] }, wide()),
+export default levelScene(
+  { id: -22411, type: Level, texts },
+  ...framed(
     mask(
       'seat',
       { at: [0, 105], size: [750, 700] },
@@ -77,11 +69,7 @@ export default node(
         node('bg', {}, ...spots.map(spot)),
       ),
     ),
-    sprite('line-top', { picture: 'common/ink', at: [0, 455], size: [750, 8] }, wide()),
-    sprite('line-foot', { picture: 'common/ink', at: [0, -245], size: [750, 8] }, wide()),
-    ...cardList('scrollViewUI', { at: [0, -358], height: 208, content: 'move' }, ...fallen.map(cell)),
-    node('mm', { z: 50 }),
   ),
-  speechStrip(),
-  ...marks(),
+  ...cardList('scrollViewUI', { at: [0, -358], height: 208, content: 'move' }, ...fallen.map(cell)),
+  node('mm', { z: 50 }),
 );

@@ -1,6 +1,6 @@
 import { backdrop } from '../../../common/duelScene.ts';
-import { marks, speechStrip } from '../../../common/findScene.ts';
-import { node, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { levelScene } from '../../../common/levelScene.ts';
+import { node, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';
 
@@ -54,35 +54,23 @@ const THINGS: readonly (readonly [at: XY, size: XY])[] = [
   ],
 ];
 
-export default node(
-  'kelta_vok_level-23210',
-  { size: [750, 1334] },
-  [with_(Level, { levelID: -23210, texts })],
+export default levelScene(
+  { id: -23210, type: Level, texts },
+  backdrop(),
+  sprite('grandpa=grandpa', { at: [-112, -232], ownOrigin: true }),
   node(
-    'game',
-    { size: [750, 1334] },
-    backdrop(),
-    sprite('grandpa=grandpa', { at: [-112, -232], ownOrigin: true }),
-    node(
-      'body',
-      {},
-      ...THINGS.flatMap(([at], i) => [
-        sprite(`${i + 1}=part_${i + 1}`, { at, ownOrigin: true }),
-        sprite(`${i + 1}new=new_${i + 1}`, { at, ownOrigin: true }),
-      ]),
-    ),
-    node(
-      'areaRoot',
-      {},
-      ...THINGS.map(([[x, y], size], i) => node(`area_${i + 1}`, { at: [x, y + size[1] / 2], size })),
-    ),
-    sprite('purse', { picture: 'common/tray', at: [0, -408], size: [700, 104] }),
-    node(
-      'gold',
-      {},
-      ...Array.from({ length: 11 }, (_, i) => sprite(`money=money${i}`, { at: [(i - 5) * 58, -406 + (i % 2) * 10] })),
-    ),
+    'body',
+    {},
+    ...THINGS.flatMap(([at], i) => [
+      sprite(`${i + 1}=part_${i + 1}`, { at, ownOrigin: true }),
+      sprite(`${i + 1}new=new_${i + 1}`, { at, ownOrigin: true }),
+    ]),
   ),
-  speechStrip(),
-  ...marks(),
+  node('areaRoot', {}, ...THINGS.map(([[x, y], size], i) => node(`area_${i + 1}`, { at: [x, y + size[1] / 2], size }))),
+  sprite('purse', { picture: 'common/tray', at: [0, -408], size: [700, 104] }),
+  node(
+    'gold',
+    {},
+    ...Array.from({ length: 11 }, (_, i) => sprite(`money=money${i}`, { at: [(i - 5) * 58, -406 + (i % 2) * 10] })),
+  ),
 );

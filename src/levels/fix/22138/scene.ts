@@ -1,15 +1,6 @@
 import { actor, backdrop, talkBubble } from '../../../common/duelScene.ts';
-import { marks, speechStrip } from '../../../common/findScene.ts';
-import {
-  label,
-  mask,
-  type NodeOptions,
-  node,
-  type Prefab,
-  shape,
-  sprite,
-  with_,
-} from '../../../engine/scene/prefab.ts';
+import { levelScene } from '../../../common/levelScene.ts';
+import { label, mask, type NodeOptions, node, type Prefab, shape, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';
 
@@ -84,40 +75,36 @@ const shoot = shape('shoot', {}, (pen) => {
     }
 });
 
-export default node(
-  'kelta_vok_level-22138',
-  { size: [750, 1334] },
-  [with_(Level, { levelID: -22138, texts })],
-  node(
-    'game',
-    { size: [750, 1334] },
-    backdrop(),
-    shoot,
-    sprite('lotus=lotus', { at: [226, -286] }),
-    node('people', {}, fox, snake, rabbit),
-    part('rabbit', [84, -108], 'rabbit', { z: 4 }),
-    part('powderCase', [-40, -412], 'remover', { z: 4 }),
-    actor('faguang', [226, -180], { active: false, z: 5 }),
-    shape('line', { active: false, z: 6 }, (pen) => pen.rect(0, -3, 130, 6, 3).fill('#FFFFFF', 0.8)),
-    sprite('bar', { picture: 'common/bar', at: [30, 414], size: [420, 50] }),
-    mask(
-      'progressMask',
-      { at: [-170, 414], size: [0, 34], anchor: [0, 0.5], radius: 17 },
-      sprite('progressFill', { picture: 'common/bar-green', at: [200, 0], size: [400, 34] }),
-    ),
-    label('satisfied', '满意度', { at: [-236, 414], fontSize: 28, weight: 900 }),
-    label('labProgress', '', {
-      at: [30, 414],
-      fontSize: 26,
-      weight: 900,
-      colour: '#FFFFFF',
-      outline: { colour: '#3D2436', width: 7 },
-    }),
-    talkBubble('leftTalk', [-150, 150], -60, [400, 92]),
-    talkBubble('midTalk', [0, 170], 20, [400, 92]),
-    talkBubble('rightTalk', [150, 150], 60, [400, 92]),
+export default levelScene(
+  {
+    id: -22138,
+    type: Level,
+    texts,
+    above: [sprite('flash', { picture: 'common/white', size: [1200, 1900], active: false, z: 700 })],
+  },
+  backdrop(),
+  shoot,
+  sprite('lotus=lotus', { at: [226, -286] }),
+  node('people', {}, fox, snake, rabbit),
+  part('rabbit', [84, -108], 'rabbit', { z: 4 }),
+  part('powderCase', [-40, -412], 'remover', { z: 4 }),
+  actor('faguang', [226, -180], { active: false, z: 5 }),
+  shape('line', { active: false, z: 6 }, (pen) => pen.rect(0, -3, 130, 6, 3).fill('#FFFFFF', 0.8)),
+  sprite('bar', { picture: 'common/bar', at: [30, 414], size: [420, 50] }),
+  mask(
+    'progressMask',
+    { at: [-170, 414], size: [0, 34], anchor: [0, 0.5], radius: 17 },
+    sprite('progressFill', { picture: 'common/bar-green', at: [200, 0], size: [400, 34] }),
   ),
-  sprite('flash', { picture: 'common/white', size: [1200, 1900], active: false, z: 700 }),
-  speechStrip(),
-  ...marks(),
+  label('satisfied', '满意度', { at: [-236, 414], fontSize: 28, weight: 900 }),
+  label('labProgress', '', {
+    at: [30, 414],
+    fontSize: 26,
+    weight: 900,
+    colour: '#FFFFFF',
+    outline: { colour: '#3D2436', width: 7 },
+  }),
+  talkBubble('leftTalk', [-150, 150], -60, [400, 92]),
+  talkBubble('midTalk', [0, 170], 20, [400, 92]),
+  talkBubble('rightTalk', [150, 150], 60, [400, 92]),
 );

@@ -1,6 +1,6 @@
 import { actor, backdrop } from '../../../common/duelScene.ts';
-import { marks, speechStrip } from '../../../common/findScene.ts';
-import { label, node, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { levelScene } from '../../../common/levelScene.ts';
+import { label, node, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts, { DATA } from './texts.ts';
 
@@ -12,43 +12,35 @@ const places = DATA.configs.map((_, i) => {
   return node(`slot${i}`, { at: [x, 322 - row * 124 + ((i * 53) % 31) - 15] });
 });
 
-export default node(
-  'kelta_vok_level-22422',
-  { size: [750, 1334] },
-  [with_(Level, { levelID: -22422, texts, levelJSON: { '-22422': DATA } })],
+export default levelScene(
+  { id: -22422, type: Level, texts, props: { levelJSON: { '-22422': DATA } } },
+  backdrop(),
+  sprite('mat', { picture: 'common/relationship.bg', at: [0, 140], size: [736, 560] }),
+  sprite('clockPlate', { picture: 'common/pill', at: [0, 424], size: [240, 50], tint: 0x5b4a72 }),
+  label('lbTime', '', { at: [0, 424], size: [220, 40], fontSize: 28, weight: 900, colour: '#FFFFFF' }),
+  actor('rider', [-262, -462], { scale: 0.72 }),
+  sprite('scooter=scooter', { at: [262, -392] }),
+  sprite('basket', { picture: 'common/tray', at: [10, -300], size: [380, 142] }),
   node(
-    'game',
-    { size: [750, 1334] },
-    backdrop(),
-    sprite('mat', { picture: 'common/relationship.bg', at: [0, 140], size: [736, 560] }),
-    sprite('clockPlate', { picture: 'common/pill', at: [0, 424], size: [240, 50], tint: 0x5b4a72 }),
-    label('lbTime', '', { at: [0, 424], size: [220, 40], fontSize: 28, weight: 900, colour: '#FFFFFF' }),
-    actor('rider', [-262, -462], { scale: 0.72 }),
-    sprite('scooter=scooter', { at: [262, -392] }),
-    sprite('basket', { picture: 'common/tray', at: [10, -300], size: [380, 142] }),
-    node(
-      'groups',
-      { at: [10, -300], size: [380, 150] },
-      ...[-114, 0, 114].map((x) =>
-        node(
-          'node_group',
-          { at: [x, 0] },
-          sprite('hole', { picture: 'common/slot-empty', size: [104, 104] }),
-          node('pos'),
-        ),
+    'groups',
+    { at: [10, -300], size: [380, 150] },
+    ...[-114, 0, 114].map((x) =>
+      node(
+        'node_group',
+        { at: [x, 0] },
+        sprite('hole', { picture: 'common/slot-empty', size: [104, 104] }),
+        node('pos'),
       ),
     ),
-    node('creatLayer', {}, ...places),
-    node('topLayer'),
-    node('touchLayer', { size: [750, 920], at: [0, -10] }),
-    node(
-      'pres',
-      { active: false },
-      node('pre_item', { active: false, size: [100, 100] }, sprite('img', { size: [92, 92] })),
-      node('pre_eff', { active: false }, actor('sk', [0, 0])),
-    ),
-    node('icons', { active: false }, ...DATA.configs.map(({ iconName }) => sprite(`${iconName}=${iconName}`))),
   ),
-  speechStrip(),
-  ...marks(),
+  node('creatLayer', {}, ...places),
+  node('topLayer'),
+  node('touchLayer', { size: [750, 920], at: [0, -10] }),
+  node(
+    'pres',
+    { active: false },
+    node('pre_item', { active: false, size: [100, 100] }, sprite('img', { size: [92, 92] })),
+    node('pre_eff', { active: false }, actor('sk', [0, 0])),
+  ),
+  node('icons', { active: false }, ...DATA.configs.map(({ iconName }) => sprite(`${iconName}=${iconName}`))),
 );

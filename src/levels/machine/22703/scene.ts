@@ -1,50 +1,49 @@
 import { backdrop } from '../../../common/duelScene.ts';
-import { marks, speechStrip } from '../../../common/findScene.ts';
+import { levelScene } from '../../../common/levelScene.ts';
 import { scroll } from '../../../engine/parts/prefabs.ts';
-import { label, node, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { label, node, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts, { PASSAGE, RADICALS, ROWS } from './texts.ts';
 
-export default node(
-  'kelta_vok_level-22703',
-  { size: [750, 1334] },
-  [with_(Level, { levelID: -22703, texts, text: PASSAGE, configuration: JSON.stringify(ROWS) })],
-  node(
-    'game',
-    { size: [750, 1334] },
-    backdrop(),
-    node(
-      'Panel',
-      { at: [0, 346], size: [696, 184], z: 5 },
-      sprite('Background', { picture: 'common/board', size: [696, 184] }),
-      scroll('ScrollView', {
-        size: [660, 136],
-        scroll: { way: 'vertical' },
-        layout: { way: 'grid', columns: 12, rowSpacing: 12 },
-      }),
-    ),
-    node('Group'),
-    sprite('shelf', { picture: 'common/tray', at: [0, -228], size: [382, 112] }),
-    node('Staging', { at: [0, -228] }),
-    sprite('box', { picture: 'common/tray', at: [0, -372], size: [700, 122] }),
-    node('Collection', { at: [0, -372] }),
-    node(
-      'pres',
-      { active: false },
+export default levelScene(
+  {
+    id: -22703,
+    type: Level,
+    texts,
+    props: { text: PASSAGE, configuration: JSON.stringify(ROWS) },
+    above: [
       sprite(
-        'pre_tile',
-        { picture: 'common/tile', size: [84, 85], active: false },
-        sprite('Picture', { size: [62, 62] }),
+        'TipsEffect',
+        { at: [0, 508], size: [726, 84], picture: 'common/bubble', active: false, z: 901 },
+        label('text', '', { size: [680, 70], fontSize: 36 }),
       ),
-      label('pre_character', '', { size: [55, 56], fontSize: 46, weight: 900, colour: '#FFFFFF', active: false }),
+    ],
+  },
+  backdrop(),
+  node(
+    'Panel',
+    { at: [0, 346], size: [696, 184], z: 5 },
+    sprite('Background', { picture: 'common/board', size: [696, 184] }),
+    scroll('ScrollView', {
+      size: [660, 136],
+      scroll: { way: 'vertical' },
+      layout: { way: 'grid', columns: 12, rowSpacing: 12 },
+    }),
+  ),
+  node('Group'),
+  sprite('shelf', { picture: 'common/tray', at: [0, -228], size: [382, 112] }),
+  node('Staging', { at: [0, -228] }),
+  sprite('box', { picture: 'common/tray', at: [0, -372], size: [700, 122] }),
+  node('Collection', { at: [0, -372] }),
+  node(
+    'pres',
+    { active: false },
+    sprite(
+      'pre_tile',
+      { picture: 'common/tile', size: [84, 85], active: false },
+      sprite('Picture', { size: [62, 62] }),
     ),
-    node('atlas', { active: false }, ...RADICALS.map((_, i) => sprite(`c${i + 1}=c${i + 1}`))),
+    label('pre_character', '', { size: [55, 56], fontSize: 46, weight: 900, colour: '#FFFFFF', active: false }),
   ),
-  speechStrip(),
-  sprite(
-    'TipsEffect',
-    { at: [0, 508], size: [726, 84], picture: 'common/bubble', active: false, z: 901 },
-    label('text', '', { size: [680, 70], fontSize: 36 }),
-  ),
-  ...marks(),
+  node('atlas', { active: false }, ...RADICALS.map((_, i) => sprite(`c${i + 1}=c${i + 1}`))),
 );

@@ -56,6 +56,7 @@ export default hiddenCount({
       do: 'drop',
       onto: 'brick',
       hit: hit.boxes,
+      rests: true,
       done: 'struck',
       uses: true,
       stays: true,

@@ -1,27 +1,20 @@
 import { actor, answers, backdrop, slidingBar, talkBubble } from '../../../common/duelScene.ts';
-import { marks } from '../../../common/findScene.ts';
-import { node, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { levelScene } from '../../../common/levelScene.ts';
+import { node, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';
 
-export default node(
-  'kelta_vok_level-22912',
-  { size: [750, 1334] },
-  [with_(Level, { levelID: -22912, texts })],
-  node(
-    'game',
-    { size: [750, 1334] },
-    backdrop(),
-    actor('momo', [0, -150]),
-    actor('momo_left', [0, -150], { active: false }),
-    actor('momo_right', [0, -150], { active: false }),
-    actor('girl', [-190, -152]),
-    actor('girl2', [190, -152]),
-    slidingBar('progress1', [-196, 414], 'red', 'headGirl'),
-    slidingBar('progress2', [196, 414], 'green', 'headGirl2'),
-    sprite('vs', { picture: 'common/versus', at: [0, 414] }),
-    node('talkLayer', {}, talkBubble('girl_talk', [-128, 302], -70), talkBubble('girl2_talk', [128, 302], 70)),
-    answers('chooseLayer', 'choose'),
-  ),
-  ...marks(),
+export default levelScene(
+  { id: -22912, type: Level, texts },
+  backdrop(),
+  actor('momo', [0, -150]),
+  actor('momo_left', [0, -150], { active: false }),
+  actor('momo_right', [0, -150], { active: false }),
+  actor('girl', [-190, -152]),
+  actor('girl2', [190, -152]),
+  slidingBar('progress1', [-196, 414], 'red', 'headGirl'),
+  slidingBar('progress2', [196, 414], 'green', 'headGirl2'),
+  sprite('vs', { picture: 'common/versus', at: [0, 414] }),
+  node('talkLayer', {}, talkBubble('girl_talk', [-128, 302], -70), talkBubble('girl2_talk', [128, 302], 70)),
+  answers('chooseLayer', 'choose'),
 );

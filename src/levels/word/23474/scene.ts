@@ -1,5 +1,5 @@
 import { backdrop } from '../../../common/duelScene.ts';
-import { marks, speechStrip } from '../../../common/findScene.ts';
+import { levelScene } from '../../../common/levelScene.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
 import { label, node, type Prefab, ref, sprite, with_ } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
@@ -17,24 +17,16 @@ const item = (i: number, x: number, width: number, text: string, ...more: Prefab
     ...more,
   );
 
-export default node(
-  'kelta_vok_level-23474',
-  { size: [750, 1334] },
-  [with_(Level, { levelID: -23474, texts, graphics: ref('graphics'), graphicsFinal: ref('graphicsFinal') })],
+export default levelScene(
+  { id: -23474, type: Level, texts, props: { graphics: ref('graphics'), graphicsFinal: ref('graphicsFinal') } },
+  backdrop(),
+  node('graphicsFinal', {}, [with_(Graphics)]),
+  node('graphics', {}, [with_(Graphics)]),
+  node('question', {}, ...PAIRS.map(([says], i) => item(i, -205, 310, says))),
   node(
-    'game',
-    { size: [750, 1334] },
-    backdrop(),
-    node('graphicsFinal', {}, [with_(Graphics)]),
-    node('graphics', {}, [with_(Graphics)]),
-    node('question', {}, ...PAIRS.map(([says], i) => item(i, -205, 310, says))),
-    node(
-      'answer',
-      {},
-      ...PAIRS.map((_, i) => item(i, 225, 270, '', sprite('8=good', { size: [64, 58], active: false }))),
-    ),
-    node('touchLayer', { size: [750, 920], at: [0, 0] }),
+    'answer',
+    {},
+    ...PAIRS.map((_, i) => item(i, 225, 270, '', sprite('8=good', { size: [64, 58], active: false }))),
   ),
-  speechStrip(),
-  ...marks(),
+  node('touchLayer', { size: [750, 920], at: [0, 0] }),
 );

@@ -1,6 +1,6 @@
 import { actor, answers, backdrop, talkBubble } from '../../../common/duelScene.ts';
-import { marks } from '../../../common/findScene.ts';
-import { node, with_ } from '../../../engine/scene/prefab.ts';
+import { levelScene } from '../../../common/levelScene.ts';
+import { node } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts, { LIST } from './texts.ts';
 
@@ -15,19 +15,12 @@ const side = (name: string, figure: string, short: string, x: number) =>
     actor(`${short}_boom`, [0, 190], { active: false }),
   );
 
-export default node(
-  'kelta_vok_level3057',
-  { size: [750, 1334] },
-  [with_(Level, { levelID: 3057, texts, levelJSON: { 3057: { qList: LIST } } })],
-  node(
-    'game',
-    { size: [750, 1334] },
-    backdrop(),
-    side('node_exBf', 'sk', 'bf', -185),
-    side('node_exGf', 'sk_1', 'gf', 185),
-    talkBubble('bf_talk', [-128, 340], -70),
-    talkBubble('gf_talk', [128, 340], 70),
-    answers('node_groups', 'pre_chooseItem'),
-  ),
-  ...marks(),
+export default levelScene(
+  { id: 3057, type: Level, texts, props: { levelJSON: { 3057: { qList: LIST } } } },
+  backdrop(),
+  side('node_exBf', 'sk', 'bf', -185),
+  side('node_exGf', 'sk_1', 'gf', 185),
+  talkBubble('bf_talk', [-128, 340], -70),
+  talkBubble('gf_talk', [128, 340], 70),
+  answers('node_groups', 'pre_chooseItem'),
 );
