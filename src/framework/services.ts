@@ -97,7 +97,7 @@ export function createServices(host: Host, loadPrefab: (path: string) => Promise
   Config = new ConfigManager(stage, host.log);
   Platform = new PlatformManager({ host, stage, channel, globals, User, BMS, Event, Audio, Tip });
   Report = new ReportManager(channel, Platform);
-  ConfigUtils = new LevelTables({ Config, User, Platform }, log);
+  ConfigUtils = new LevelTables({ Config, User, Platform }, (text) => host.log('error', text));
   Scene = new SceneManager({ stage, channel, globals, Res });
   Popup = new PopupManager({ stage, channel, host, Audio, loadPrefab });
   LanguageManager.instance = new LanguageManager({ stage, channel, system: host.system, globals, log });

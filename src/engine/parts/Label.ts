@@ -41,11 +41,12 @@ export class Label extends Drawable {
   private laidOut: TextLines | undefined;
   private laidOutFor = '';
 
-  /** May hold <color=#rrggbb>…</color>; the first "<br/>" and line feeds break lines. */
+  /** May hold <color=#rrggbb>…</color>; the first "<br/>" and line feeds break lines. Setting nothing changes nothing. */
   get text(): string {
     return this._text;
   }
-  set text(value: string | number) {
+  set text(value: string | number | null | undefined) {
+    if (value === null || value === undefined) return;
     const text = String(value);
     if (text === this._text) return;
     this._text = text;

@@ -46,7 +46,7 @@ export class AudioManager {
 
   /** Plays a music without end in place of the one before; without a name nothing happens. */
   playMusic(name: string | undefined): void {
-    if (!name || (name === this.currentBgm && this.playing !== undefined)) return;
+    if (!name) return;
     this.stopMusic();
     this.currentBgm = name;
     const turn = ++this.turn;

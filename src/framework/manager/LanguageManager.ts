@@ -38,7 +38,7 @@ export class LanguageManager {
   /** Nothing when the system does not tell; then texts stay as they are. */
   lan: Language | undefined;
   /** Name of the font that labels take; none = the system's. */
-  font: string | undefined;
+  _font: string | undefined;
   /** Resolves once every text shows in the chosen language. */
   ready: Promise<void> = Promise.resolve();
 
@@ -54,7 +54,7 @@ export class LanguageManager {
   }
 
   setFont(font?: string): void {
-    this.font = font;
+    this._font = font;
   }
 
   private async loadTraditional(): Promise<void> {

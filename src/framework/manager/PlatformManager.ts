@@ -47,10 +47,13 @@ export class PlatformManager {
     return this.instance;
   }
 
-  /** Without ads, interstitials and banners stay away; videos that pay for something are still there. */
+  /** Without ads, interstitials and banners of every kind stay away; videos that pay for something are still there. */
   setNoAd(flag: boolean): void {
     this.isNoAD = flag;
-    if (flag) this.hideBanner();
+    if (!flag) return;
+    this.hideBanner();
+    this.removeBannerFeed();
+    this.removeLargePicFeed();
   }
 
   // --- rewarded videos, interstitials, banners --------------------------------------------------
@@ -179,22 +182,22 @@ export class PlatformManager {
     this.instance.removeInterstitialFeed(argument);
   }
   showBannerFeed(argument?: unknown): void {
-    this.instance.showBannerFeed(argument);
+    if (!this.isNoAD) this.instance.showBannerFeed(argument);
   }
   showBannerFeed2(argument?: unknown): void {
-    this.instance.showBannerFeed2(argument);
+    if (!this.isNoAD) this.instance.showBannerFeed2(argument);
   }
   showCustomAd(argument?: unknown): void {
     this.instance.showCustomAd(argument);
   }
   showNativeAdvanceBigBanner(argument?: unknown, flag = false): void {
-    this.instance.showNativeAdvanceBigBanner(argument, flag);
+    if (!this.isNoAD) this.instance.showNativeAdvanceBigBanner(argument, flag);
   }
   showInsertBannerImg(argument?: unknown, flag = false): void {
-    this.instance.showInsertBannerImg(argument, flag);
+    if (!this.isNoAD) this.instance.showInsertBannerImg(argument, flag);
   }
   showLargeFeed(argument?: unknown, number = 0): void {
-    this.instance.showLargeFeed(argument, number);
+    if (!this.isNoAD) this.instance.showLargeFeed(argument, number);
   }
   shareRecordCap(done: CodeCallback): void {
     this.instance.shareRecordCap(done);

@@ -20,6 +20,8 @@ export interface PopupServices {
 
 export class PopupManager {
   private readonly open: Node[] = [];
+  /** Popups asked for so far. */
+  private asked = 0;
   /** Grows with every change of screen: what was asked for before no longer opens. */
   private turn = 0;
 
@@ -39,13 +41,17 @@ export class PopupManager {
   show(name: PopupName, data?: unknown, withSound = true): void {
     const { stage, host, Audio, loadPrefab } = this.services;
     const { turn } = this;
+    const place = ++this.asked;
     loadPrefab(`prefab/popup/${name}`).then(
       (prefab) =>
         stage.deliver(() => {
           if (turn !== this.turn) return;
           const popup = instantiate(prefab);
           hand(data, popup);
+          // one that was asked for earlier and comes later lies below
+          popup.zIndex = place;
           this.open.push(popup);
+          this.open.sort((a, b) => a.zIndex - b.zIndex);
           canvasLayer(stage, 'PopupRoot').addChild(popup);
           if (withSound) Audio.playEffect('popup');
           appear(popup);

@@ -28,6 +28,8 @@ export class SceneManager {
   time = 0.1;
   /** A screen is being loaded; other requests are dropped. */
   isLoading = false;
+  /** A loaded screen is about to take its place. */
+  isChanging = false;
   private stopWaiting: (() => void) | undefined;
 
   constructor(private readonly services: SceneServices) {}
@@ -76,8 +78,10 @@ export class SceneManager {
   /** Covers the old screen, puts the new one in its place, uncovers it. */
   private change(name: SceneName, screen: Node, data: unknown): void {
     const { stage } = this.services;
+    this.isChanging = true;
     this.fade(255);
     stage.root.after(this.time, () => {
+      this.isChanging = false;
       const root = canvasLayer(stage, 'SceneRoot');
       root.destroyChildren();
       hand(data, screen);

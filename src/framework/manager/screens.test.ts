@@ -23,14 +23,14 @@ class Window extends BaseUI {
   }
 }
 
-/** Everything exists but what is named here; the game screen takes a second. */
+/** Everything exists but what is named here; the game screen and the win popup take a second. */
 function open(missing: string[] = []) {
   told = [];
   const host = headlessHost();
   const load = async (path: string): Promise<Prefab> => {
     const name = path.split('/').at(-1) ?? '';
     if (missing.includes(name)) throw new Error('not there');
-    if (name === 'Game') await new Promise<void>((resolve) => game.stage.root.after(1, resolve));
+    if (name === 'Game' || name === 'Win') await new Promise<void>((resolve) => game.stage.root.after(1, resolve));
     const content = node('content', { size: [400, 400] }, node('closeBtn', { size: [100, 100] }));
     return node(name, { size: [750, 1334] }, [with_(Window), with_(Component)], content);
   };
@@ -94,6 +94,16 @@ describe('popups', () => {
     await g.tap('Set/closeBtn');
     await g.run(0.5);
     expect(g.node('PopupRoot')?.children).toEqual([]);
+  });
+
+  it('lie in the order in which they were asked for, however long they load', async () => {
+    const { g } = open();
+    Popup.show('Win');
+    Popup.show('Set');
+    await g.run(1.5);
+    expect(told).toEqual(['Set undefined', 'Win undefined']);
+    await g.tap('Set/closeBtn');
+    expect(Popup.names).toEqual(['Win']);
   });
 
   it('end with their screen, also those still on their way', async () => {

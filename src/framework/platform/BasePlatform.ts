@@ -32,8 +32,8 @@ export interface AdapterServices {
 }
 
 export interface BannerOptions {
-  /** Empty = the edition's `bannerID`. */
-  id: string;
+  /** Empty or missing = the edition's `bannerID`. */
+  id?: string;
 }
 
 export interface BlockAdOptions {

@@ -3,7 +3,9 @@ import { Platform } from '../services.ts';
 
 export const OPPOAndroidAd = {
   /** The full-screen feed of the idle loop. */
-  showInterstitialFeed: (): void => Platform.getPlatform().showInterstitialFeed(),
+  showInterstitialFeed(): void {
+    if (!Platform.isNoAD) Platform.getPlatform().showInterstitialFeed();
+  },
   removeInterstitialFeed: (): void => Platform.removeInterstitialFeed(),
   /** The feed below an open popup. */
   showLargeFeed: (): void => Platform.showLargeFeed(),

@@ -3,5 +3,8 @@ import { Platform } from '../services.ts';
 
 export const XMAD = {
   showBannerFeed: (): void => Platform.showBannerFeed(),
-  removeBannerFeed: (): void => Platform.hideBanner(),
+  removeBannerFeed(): void {
+    Platform.removeBannerFeed();
+    Platform.hideBanner();
+  },
 };

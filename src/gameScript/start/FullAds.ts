@@ -29,7 +29,10 @@ export class FullAds extends Component {
     if (!this.isRested() || !isOn(BMS.getKey('fullScreenAd'))) return;
     const level = User.getTempData(TempData.CURRENT_LEVEL) ?? 1;
     if (level < BMS.getKey('startWinFullScreenAd')) return;
-    if (level % this.spaceAt(level) === 0) this.scheduleOnce(this.show, AFTER_WIN);
+    const { key, mark } = this.spacing(level);
+    if (level % BMS.getKey(key) !== 0) return;
+    game.host.log('info', mark);
+    this.scheduleOnce(this.show, AFTER_WIN);
   }
 
   private readonly count = (): void => {
@@ -50,11 +53,14 @@ export class FullAds extends Component {
     return false;
   }
 
-  /** Levels between two interstitials; 0 shows none. */
-  private spaceAt(level: number): number {
-    if (level >= BMS.getKey('startLevelWinFullScreenAds')) return BMS.getKey('spaceLevelWinFullScreenAd');
+  /** Which key says how many levels lie between two interstitials (0 shows none), and its mark in the log. */
+  private spacing(level: number) {
+    if (level >= BMS.getKey('startLevelWinFullScreenAds'))
+      return { key: 'spaceLevelWinFullScreenAd', mark: '插屏1' } as const;
     const isFirstDay = dayOf(game.host.now()).date === User.get(UserData.FIRST_DAY_DATE);
-    return BMS.getKey(isFirstDay ? 'spaceWinFullScreenAd' : 'spaceWinFullScreenAdND');
+    return isFirstDay
+      ? ({ key: 'spaceWinFullScreenAd', mark: '插屏3' } as const)
+      : ({ key: 'spaceWinFullScreenAdND', mark: '插屏2' } as const);
   }
 }
 

@@ -101,7 +101,9 @@ export class Loading extends Component {
     this.progress(1);
     game.channel.emit('gamelog', 'brisel_main_in');
     game.globals.in_time2 = seconds();
-    const ask = () => Scene.loadScene(SceneConst.StageSelect);
+    const ask = () => {
+      if (!Scene.isChanging) Scene.loadScene(SceneConst.StageSelect);
+    };
     ask();
     this.schedule(ask, RETRY);
   };

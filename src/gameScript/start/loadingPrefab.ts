@@ -36,7 +36,7 @@ export default node(
       logo: ref('logo'),
       bar: ref('bar'),
       hill: ref('hill'),
-      ageSpriteFrame: ['', 'age', 'age'],
+      ageSpriteFrame: ['', 'age12', 'age16'],
       logoSpriteFrame: Object.values(LogoType).map(() => 'logo'),
     }),
   ],

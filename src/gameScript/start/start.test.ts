@@ -4,7 +4,7 @@ import { createServices, Platform, Scene, startGame, User } from '../../framewor
 import { loadPrefab } from '../../registry.ts';
 import type { Driver } from '../../testing/Driver.ts';
 import { type HeadlessOptions, headlessHost } from '../../testing/HeadlessHost.ts';
-import { Played } from '../../testing/play.ts';
+import { openGame, Played } from '../../testing/play.ts';
 
 const TABLES = ['config/theme0.json', 'config/theme0_1.json'];
 const ROWS = { keys: ['id', 'stageID'], values: [[1, -21870]] };
@@ -16,13 +16,15 @@ interface Start extends HeadlessOptions {
   answer?: { after: number; text: string };
   /** How often each of these paths fails to load. */
   failing?: Record<string, number>;
+  /** Seconds that the first screen takes to load. */
+  screenTakes?: number;
   /** Tables that exist; all have one level. */
   tables?: string[];
   /** Objects by which the game recognises its host. */
   globals?: Record<string, unknown>;
 }
 
-async function start({ answer, failing = {}, tables = TABLES, globals = {}, ...options }: Start = {}) {
+async function start({ answer, failing = {}, screenTakes = 0, tables = TABLES, globals = {}, ...options }: Start = {}) {
   const failures = { ...failing };
   const wait = (seconds: number) => new Promise<void>((resolve) => game.stage.root.after(seconds, resolve));
   const host = headlessHost({
@@ -40,12 +42,13 @@ async function start({ answer, failing = {}, tables = TABLES, globals = {}, ...o
     const left = failures[path] ?? 0;
     failures[path] = left - 1;
     if (left > 0) throw new Error('it does not load');
+    if (path === STAGE_LIST && screenTakes) await wait(screenTakes);
     return path === LEVEL || path === STAGE_LIST ? node(path) : host.load(loadPrefab(path));
   };
   const game = createServices(host, load);
   const driver = new Played(game, host);
   await startGame(game);
-  return { host, driver };
+  return { host, driver, loads: (path: string) => 0 - (failures[path] ?? 0) };
 }
 
 const data = (values: object) => JSON.stringify({ data: values });
@@ -72,6 +75,13 @@ describe('the start', () => {
     expect(Platform.getConfig().configSuffix).toBe(suffix);
     expect(driver.events('gamelog').flat()).toEqual(['brisel_splash_in', 'brisel_main_in', 'brisel_splash_out']);
     expect(host.logs.filter((line) => line.level === 'error')).toEqual([]);
+  });
+
+  it('chooses between two tables where the edition has a pair', async () => {
+    const globals = { runtime: 'android', native: { call: () => '' } };
+    const { driver } = await start({ globals, answer: { after: 0.5, text: data({}) } });
+    await driver.run(1);
+    expect(Platform.getConfig().configSuffix).toBe('_0');
   });
 
   it('takes a late answer without a second launch', async () => {
@@ -113,6 +123,24 @@ describe('the start', () => {
     await driver.until(isInside, 12, 'the first screen');
   });
 
+  it('opens a slow first screen once', async () => {
+    const { driver, loads } = await start({ screenTakes: 2.95 });
+    await driver.until(isInside, 12);
+    await driver.run(1);
+    expect(loads(STAGE_LIST)).toBe(1);
+  });
+
+  it('shows the marks and notices that the edition must show', async () => {
+    const g = openGame({ answers: { 'common/config/info': () => new Promise(() => {}) } });
+    g.host.system.globals.runtime = 'oppo-game';
+    Platform.startInit();
+    await startGame(g.game);
+    await g.run(0.5);
+    expect(g.find('Loading/age')?.visible).toBe(true);
+    expect(g.find('copyright')?.text).toContain(Platform.getConfig().registerPerson);
+    expect(g.complaints).toEqual([]);
+  });
+
   it.each([
     ['a mini game', { qq: {} }],
     ['a quick game with login', { runtime: 'huawei-game' }],
@@ -126,6 +154,24 @@ describe('the start', () => {
     await driver.until(isInside, 1);
     const again = await start({ globals, saved: Object.fromEntries(host.stored) });
     await again.driver.until(isInside, 3);
+  });
+
+  it.each([
+    ['asks a new player of the app to sign in', {}, true],
+    ['signs a known player of the app in', { plov_login: '1' }, false],
+  ])('%s', async (_what, saved, isAsked) => {
+    const native = { call: () => 'huawei' };
+    const { driver, host, loads } = await start({ saved, globals: { runtime: 'android', native } });
+    let asked = 0;
+    Platform.getPlatform().signIn = () => void asked++;
+    await driver.run(3);
+    expect(driver.node('Login') !== undefined).toBe(isAsked);
+    if (isAsked) await driver.tap('Login/yesBtn');
+    await driver.run(1);
+    expect([asked, isInside()]).toEqual([1, false]);
+    driver.game.channel.emit('androidSignInSuc');
+    await driver.until(isInside, 1);
+    expect([host.stored.get('plov_login'), loads(LEVEL)]).toEqual(['1', 0]);
   });
 
   it('waits for the login of a quick game', async () => {

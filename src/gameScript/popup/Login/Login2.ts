@@ -37,8 +37,7 @@ export class Login2 extends BaseUI {
 
   private loggedIn(): void {
     const enter = () => Scene.loadScene(SceneConst.StageSelect);
-    const { content } = this.dict;
-    if (content) content.active = false;
+    this.reveal(false);
     if (isMarked(Mark.consented)) {
       enter();
       return;
