@@ -1,15 +1,13 @@
 /** The component that every level extends: named nodes, remote pictures, hooks, sounds and endings. */
 import { type Point, pointInPolygon } from '../engine/core/geometry.ts';
-import { Skeleton } from '../engine/parts/Skeleton.ts';
-import { Sprite } from '../engine/parts/Sprite.ts';
 import { Component } from '../engine/scene/Component.ts';
 import type { Node } from '../engine/scene/Node.ts';
 import { game } from '../framework/services.ts';
-import { assetOf } from './assetNames.ts';
 import type { LevelContract, LevelTexts } from './contract.ts';
+import { LevelAssets } from './LevelAssets.ts';
 import { LevelConstant } from './LevelConstant.ts';
 import { LevelEnding } from './LevelEnding.ts';
-import { LevelSounds } from './LevelSounds.ts';
+import { LevelSounds, type SoundInUse } from './LevelSounds.ts';
 
 export class BrainLevelBase extends Component implements LevelContract {
   static override order = -1;
@@ -31,8 +29,6 @@ export class BrainLevelBase extends Component implements LevelContract {
   isEnd = false;
   useCoundDown = true;
   useCountDown = true;
-  loadAssetCount = 0;
-  loadAssetTotal = 0;
 
   /** The level's one ending. */
   ending!: LevelEnding;
@@ -41,7 +37,7 @@ export class BrainLevelBase extends Component implements LevelContract {
   private assetsAreReady = false;
   private finished = false;
   isReady = false;
-  private heldFolders: string[] = [];
+  private assets!: LevelAssets;
   private readonly farewells: (() => void)[] = [];
 
   override onLoad(): void {
@@ -53,6 +49,7 @@ export class BrainLevelBase extends Component implements LevelContract {
     this.titleNode = this.dict.title;
     this.sounds = new LevelSounds(game.host.sound, this.ownFolder, this.texts?.lines);
     this.ending = new LevelEnding(this);
+    this.assets = new LevelAssets(this.node);
     this.onLevelLoad();
     void this.loadAssets();
   }
@@ -75,7 +72,7 @@ export class BrainLevelBase extends Component implements LevelContract {
   override onDestroy(): void {
     for (const part of this.farewells) part();
     this.sounds?.close();
-    for (const folder of this.heldFolders) game.stage.assets?.letGo(folder);
+    this.clearAssetCaches();
     this.onLevelDestory();
   }
 
@@ -112,7 +109,8 @@ export class BrainLevelBase extends Component implements LevelContract {
   /** This stage's entry in the level data. */
   get levelData(): unknown {
     const translated = game.stage.convertText('后') === '後' ? this.twJSON : undefined;
-    return (translated ?? this.levelJSON)?.[String(this.levelID)];
+    const id = String(this.levelID);
+    return translated?.[id] ?? this.levelJSON?.[id];
   }
 
   getDomain(): string {
@@ -125,44 +123,25 @@ export class BrainLevelBase extends Component implements LevelContract {
     this.tryFinish();
   }
 
+  /** Remote assets asked for, and how many of them are there. */
+  get loadAssetTotal(): number {
+    return this.assets?.total ?? 0;
+  }
+  get loadAssetCount(): number {
+    return this.assets?.loaded ?? 0;
+  }
+
+  /** Lets go of the remote folders whose pictures the level shows. */
+  clearAssetCaches(): void {
+    this.assets?.letGo();
+  }
+
   private async loadAssets(): Promise<void> {
-    const loads: Promise<void>[] = [];
-    if (this.preloadAsset) {
-      this.node.walk((node) => {
-        const spec = assetOf(node.name, this.ownFolder);
-        if (spec) loads.push(this.bind(node, spec).finally(() => void this.loadAssetCount++));
-      });
-      loads.push(game.host.sound.load(this.ownFolder).then(() => {}));
-    }
-    this.loadAssetTotal = loads.length;
-    await Promise.allSettled(loads);
+    if (this.preloadAsset)
+      await Promise.allSettled([this.assets.load(this.ownFolder), game.host.sound.load(this.ownFolder)]);
     if (!this.isValid) return;
     this.assetsAreReady = true;
     this.tryFinish();
-  }
-
-  /** Puts a remote picture or figure on its node. One that fails counts as loaded: the level starts all the same. */
-  private async bind(node: Node, spec: ReturnType<typeof assetOf> & object): Promise<void> {
-    const { folder, name, borders, move } = spec;
-    const assets = game.stage.assets;
-    if (!assets) return;
-    const skeleton = node.get(Skeleton);
-    if (skeleton) {
-      if (move) skeleton.first = move;
-      skeleton.source = `${folder}/${name}`;
-      await skeleton.loading;
-      return;
-    }
-    const sprite = node.get(Sprite);
-    if (!sprite) return;
-    const picture = await assets.picture(folder, name, node.path);
-    if (!node.isValid || !this.isValid) return;
-    if (borders) sprite.borders = borders;
-    if (picture) sprite.picture = picture;
-    if (!this.heldFolders.includes(folder)) {
-      this.heldFolders.push(folder);
-      assets.hold(folder);
-    }
   }
 
   private tryFinish(): void {
@@ -174,11 +153,16 @@ export class BrainLevelBase extends Component implements LevelContract {
       this.onAssetLoadedAllFinishHandle();
       this.onLevelReady();
       this.isReady = true;
-      if (!this.sounds.entries.some((entry) => /bgm/i.test(entry.url))) void this.playLevelSound('bgm', true);
+      if (!this.audioCaches.some((entry) => /bgm/i.test(entry.url))) void this.playLevelSound('bgm', true);
     });
   }
 
   // --- sounds ---------------------------------------------------------------------------------
+
+  /** One entry for each sound started and not yet over. */
+  get audioCaches(): readonly SoundInUse[] {
+    return this.sounds.entries;
+  }
 
   playRemoteSound(url: string, loop = false, volume = 1): Promise<number> {
     return this.sounds.play(url, loop, volume);

@@ -1,10 +1,12 @@
 /** Find-the-fault levels: a picture to search, a row of places that fills with every find, time lost on a miss. */
-import type { Point } from '../engine/core/geometry.ts';
+import { boxContains, type Point } from '../engine/core/geometry.ts';
+import { Label } from '../engine/parts/Label.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
 import type { Node } from '../engine/scene/Node.ts';
 import type { Step } from './Cue.ts';
 import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 import { type Gesture, Hands } from './Hands.ts';
+import { LevelClock, showSecondsLeft } from './LevelClock.ts';
 import { LevelConstant } from './LevelConstant.ts';
 import { type Rule, Rules } from './Rules.ts';
 import { ringAround } from './ring.ts';
@@ -34,8 +36,11 @@ export interface FindOptions {
 
 export class FindLevel extends SceneLevel {
   options: FindOptions = {};
-  /** Seconds used on the level's own clock, misses included. */
+  /** Seconds that the level's own clock allows, and those used, misses included. */
+  allTime = 90;
   _curTime = 0;
+  _lbTime: Label | undefined;
+  private clock: LevelClock | undefined;
   protected slots!: Slots;
   protected hands!: Hands;
   protected rules!: Rules;
@@ -45,7 +50,14 @@ export class FindLevel extends SceneLevel {
     super.onLevelLoad();
     const { dict, phase } = this;
     const zoom = dict.imgParentNode?.get(doubleFingerScaleCtl);
-    if (zoom) zoom.singleTouchCb = (at) => this.onPictureTap(at);
+    if (zoom) {
+      zoom.singleTouchCb = (at) => this.onPictureTap(at);
+      zoom.imgScaleCb = () => this.beginTime();
+      zoom.touchEndCb = () => this.beginTime();
+    }
+    this._lbTime = dict.lblTime?.get(Label);
+    if (dict.lblTime) dict.lblTime.active = this.useCountDown;
+    this.setTime();
     this.slots = new Slots(dict.answerLayoutNode?.children ?? [], dict.iconSpriteNodes);
     this.rules = new Rules([...(this.options.rules ?? []), ...this.plainRules()], (name) => this.find(name));
     this.hands = new Hands({ phase, zoom, onGesture: (thing, gesture) => this.onGesture(thing, gesture) });
@@ -95,6 +107,8 @@ export class FindLevel extends SceneLevel {
   /** Time lost on a miss; the label rises from the tap. */
   showMinTime(at: Point): void {
     this._curTime += MISS;
+    if (this.clock) this.clock.left -= MISS;
+    this.setTime();
     void this.playRemoteSound('audio/common/bonk');
     const label = this.dict.lbMinTime;
     if (!label?.parent) return;
@@ -103,6 +117,28 @@ export class FindLevel extends SceneLevel {
     label.opacity = 255;
     label.setPosition(place.x, place.y);
     label.tween().by(0.6, { y: 100 }).to(0, { opacity: 0 }).start();
+  }
+
+  /** The level's own clock runs from the first touch of the picture, unless the shell keeps the time. */
+  beginTime(): void {
+    if (!this.useCountDown || this.clock) return;
+    const { allTime } = this;
+    const onTick = (left: number) => {
+      this._curTime = allTime - left;
+      this.setTime();
+    };
+    this.clock = new LevelClock(this, allTime - this._curTime, { onTick });
+    this.clock.start();
+  }
+
+  /** Shows the seconds left; without any the level is lost. */
+  setTime(): void {
+    if (!this.useCountDown || this.isEnd) return;
+    const left = Math.max(this.allTime - this._curTime, 0);
+    showSecondsLeft(this._lbTime, left);
+    if (left > 0) return;
+    this.speech.say('时间到了');
+    this.ending.lose();
   }
 
   private finish(): void {
@@ -115,14 +151,21 @@ export class FindLevel extends SceneLevel {
     this.run(closing, () => this.ending.win({ delay: 1 }));
   }
 
-  /** A tap on the picture that was no thing's is a miss. */
+  /** A tap on the picture is a miss, but for one on a thing or on what was found already. */
   private onPictureTap(at: Point): void {
-    if (!this.hands.tookTap() && this.phase.isOpen) this.showMinTime(at);
+    if (!this.phase.isOpen || this.hands.tookTap(this.node.stage?.frame)) return;
+    const targets = this.dict.node_tab?.children ?? [];
+    const wasFound = targets.some((target) => this.found.has(target.key) && boxContains(target.worldBox(), at));
+    if (!wasFound) this.showMinTime(at);
   }
 
   private onGesture(thing: Node, gesture: Gesture): boolean {
     const row = this.rules.take(thing, gesture);
-    if (!row) return false;
+    if (!row) {
+      // What has to be uncovered first, or wants another gesture, answers all the same.
+      if (gesture.kind === 'tap' || gesture.kind === 'hold') this.playClickSound();
+      return false;
+    }
     if (row.uses ?? (row.find && row.do !== 'drop')) this.hands.release(thing);
     this.run(row.runs ?? []);
     if (row.find) this.findTarget(row.find);

@@ -1,12 +1,16 @@
 /** People pose for a photo, and something about each of them is wrong. Every repair pleases; enough of them take the picture. */
+import type { Point } from '../engine/core/geometry.ts';
+import type { TouchEvent } from '../engine/input/touch.ts';
 import { Label } from '../engine/parts/Label.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
 import type { Node } from '../engine/scene/Node.ts';
 import type { Step } from './Cue.ts';
-import { type Gesture, Hands } from './Hands.ts';
+import { type Direction, type Gesture, Hands } from './Hands.ts';
+import { LevelClock } from './LevelClock.ts';
 import { LevelConstant } from './LevelConstant.ts';
 import { type Rule, Rules } from './Rules.ts';
 import { SceneLevel } from './SceneLevel.ts';
+import type { SpeechOptions } from './Speech.ts';
 
 /** A repair: a rule that also speaks and pleases. */
 export interface Fix extends Rule {
@@ -14,11 +18,18 @@ export interface Fix extends Rule {
   id?: string;
   /** Bubble of the person concerned. */
   who?: string;
+  /** 10 when left out. */
   points?: number;
   /** Ruins the photo: the level is lost once the line has been said. */
   ruins?: boolean;
-  /** The line waits until the steps have run. */
+  /** Tip, line and points wait until the steps have run. */
   late?: boolean;
+  /** The swipe has to go this way too, as far. */
+  also?: Direction;
+  /** The thing sits in something: it has to be pulled to the left by so much before it can be carried. */
+  sits?: number;
+  /** Lies over the thing, and is out of the way while somebody carries it. */
+  under?: string;
 }
 
 export interface FixSceneOptions {
@@ -32,22 +43,21 @@ export interface FixSceneOptions {
 
 /** Full width of the bar. */
 const BAR = 400;
+/** Seconds that a line stands. */
+const LINE = 2;
 
 export abstract class FixSceneLevel extends SceneLevel {
   abstract readonly options: FixSceneOptions;
   curScore = 0;
-  totalScore = 0;
+  totalScore = 120;
+  /** Seconds of the level's own countdown; the shell sets them out of reach. */
+  resultTime = 120;
+  /** Of a thing on its way home, in design units a second. */
+  speed = 800;
   private rules!: Rules;
   private hands!: Hands;
-
-  override onLevelLoad(): void {
-    super.onLevelLoad();
-    const close = this.ending.onDecided;
-    this.ending.onDecided = () => {
-      close();
-      if (this.ending.decided === 'lost') for (const name of this.options.anger ?? []) this.reveal(name);
-    };
-  }
+  /** Things that have been pulled out of where they sat. */
+  private readonly out = new Set<Node>();
 
   override onLevelReady(): void {
     const { fixes, total, opening } = this.options;
@@ -56,57 +66,137 @@ export abstract class FixSceneLevel extends SceneLevel {
     this.hands = new Hands({
       phase: this.phase,
       onGesture: (thing, gesture) => this.onGesture(thing, gesture),
+      onTake: (thing) => this.uncover(thing, true),
       onTurn: (thing, finger) => this.point(thing, finger),
     });
     for (const name of this.rules.things) this.arm(name);
     this.useWordTips();
     this.updateProgress();
+    this.initCountDown();
     this.begin(opening);
   }
 
+  /** People speak in their bubbles for two seconds each. */
+  override say(line: string, bubble?: string, options: SpeechOptions = {}): number {
+    return super.say(line, bubble, { hold: bubble ? LINE : undefined, ...options });
+  }
+
+  // --- touches ----------------------------------------------------------------------------------
+
   private arm(name: string): void {
     const thing = this.find(name);
-    if (thing) this.hands.bind(thing, this.rules.gripOf(name));
-    else this.report(`no thing '${name}'`);
+    if (!thing) {
+      this.report(`no thing '${name}'`);
+      return;
+    }
+    const grip = this.rules.gripOf(name);
+    // Swipes are answered while the finger moves, and things go home at their own speed.
+    this.hands.bind(thing, { ...grip, back: 'stays', ...(grip.swipe && { swipe: Number.POSITIVE_INFINITY }) });
+    if (grip.swipe) thing.on('move', (event) => this.swipe(thing, event));
+    const way = this.fixesOf(thing).find((fix) => fix.sits)?.sits;
+    if (way) thing.on('move', (event) => this.pull(thing, way, event));
+    if (grip.turn) for (const kind of ['end', 'cancel'] as const) thing.on(kind, () => this.hideLine());
+  }
+
+  private fixesOf(thing: Node): readonly Fix[] {
+    return this.options.fixes.filter((fix) => fix.on === thing.key);
+  }
+
+  private swipe(thing: Node, event: TouchEvent): void {
+    if (this.hands.holding !== thing || !this.phase.isOpen) return;
+    const x = event.x - event.startX;
+    const y = event.y - event.startY;
+    const ways: Record<Direction, number> = { right: x, left: -x, up: y, down: -y };
+    const slants = this.fixesOf(thing).every(({ also, way = 0 }) => !also || ways[also] >= way);
+    if (slants) this.onGesture(thing, { kind: 'swipe', by: { x, y } });
+  }
+
+  /** What sits in something gives way to the left only, faster and faster, until it is out. */
+  private pull(thing: Node, way: number, event: TouchEvent): void {
+    const home = thing.data.home as Point | undefined;
+    if (!home || this.hands.holding !== thing || this.out.has(thing)) return;
+    const x = thing.x - event.dx + Math.min(event.x - event.startX, 0);
+    thing.setPosition(Math.max(x, home.x - way), home.y);
+    if (x < home.x - way) this.out.add(thing);
   }
 
   private onGesture(thing: Node, gesture: Gesture): boolean {
-    const fix = this.rules.take(thing, gesture) as Fix | undefined;
-    if (!fix) return false;
-    // What was slid out of its place can be carried from now on.
-    const isCarried =
-      gesture.kind === 'slid' && this.options.fixes.some((row) => row.on === fix.on && row.do === 'drop');
-    if (isCarried) this.node.after(0, () => this.hands.bind(thing, { drag: true }));
-    else if (fix.uses ?? (fix.id !== undefined && fix.do !== 'drop')) this.hands.release(thing);
-    if (fix.id !== undefined) this.tipHelper?.delete(fix.id);
-    const speak = () => fix.id !== undefined && this.say(fix.id, fix.who);
-    if (fix.ruins) {
-      this.run(fix.runs ?? []);
-      this.ending.lose({ before: speak() || 1 });
-      return fix.stays ?? false;
-    }
-    const done = () => {
-      if (fix.late) speak();
-      this.score(fix.points ?? 0);
-    };
-    if (!fix.late) speak();
-    this.run(fix.runs ?? [], done);
-    return fix.stays ?? false;
+    const fixes = this.fixesOf(thing);
+    if (fixes.some((fix) => fix.sits) && !this.out.has(thing)) return true;
+    const fix = this.phase.isOver ? undefined : (this.rules.take(thing, gesture) as Fix | undefined);
+    if (fix) this.mend(thing, fix);
+    const isCarried = gesture.kind !== 'double' && fixes.some((one) => one.do === 'drop');
+    if (isCarried && thing.active && !fix?.stays) this.back(thing);
+    this.uncover(thing, false);
+    return fix !== undefined;
   }
 
-  private score(points: number): void {
-    if (!points) return;
+  /** Nothing else can be touched while something goes home. */
+  private back(thing: Node): void {
+    const home = thing.data.home as Point | undefined;
+    if (!home) return;
+    this.out.delete(thing);
+    const release = this.phase.hold();
+    const seconds = Math.hypot(thing.x - home.x, thing.y - home.y) / this.speed;
+    thing.tween().to(seconds, { x: home.x, y: home.y }).call(release).start();
+  }
+
+  private uncover(thing: Node, isHeld: boolean): void {
+    const name = this.fixesOf(thing).find((fix) => fix.under)?.under;
+    const cover = name && this.find(name);
+    if (cover) cover.active = !isHeld && thing.active;
+  }
+
+  // --- repairs ----------------------------------------------------------------------------------
+
+  private mend(thing: Node, fix: Fix): void {
+    const { id, who, points, late, ruins, runs = [] } = fix;
+    if (fix.uses ?? (id !== undefined && fix.do !== 'drop')) this.hands.release(thing);
+    if (ruins) {
+      this.run(runs);
+      this.ruin(this.speak(id, who));
+      this.score(points);
+      return;
+    }
     void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
+    if (!late) this.speak(id, who);
+    this.run(runs, () => {
+      if (late) this.speak(id, who);
+      this.score(points);
+    });
+  }
+
+  private speak(id: string | undefined, who: string | undefined): number {
+    if (id === undefined) return 0;
+    this.tipHelper?.delete(id);
+    return this.say(id, who);
+  }
+
+  /** Lost from now on; everybody is cross once the line has been said. */
+  private ruin(seconds: number, before = seconds): void {
+    this.ending.lose({ before });
+    this.node.after(seconds, () => {
+      for (const name of this.options.anger ?? []) {
+        const anger = this.find(name);
+        if (anger) anger.active = true;
+      }
+    });
+  }
+
+  private score(points = 10): void {
     this.curScore += points;
     this.updateProgress();
     if (this.curScore < this.totalScore || this.ending.isOver) return;
+    if (this.dict.lblTime) this.dict.lblTime.opacity = 0;
     this.node.after(1, () => this.takePhoto());
     this.winWithWords(2);
   }
 
+  /** The label tells more than the total, too. */
   private updateProgress(): void {
     const { progressMask, labProgress } = this.dict;
-    const width = Math.min((this.curScore / this.totalScore) * BAR, BAR);
+    const width = Math.max((this.curScore / this.totalScore) * BAR, 0);
+    progressMask?.stopTweens();
     progressMask?.tween().to(0.3, { width }, { ease: 'quadOut' }).start();
     const label = labProgress?.get(Label);
     if (label) label.text = `${this.curScore}/${this.totalScore}`;
@@ -117,6 +207,7 @@ export abstract class FixSceneLevel extends SceneLevel {
     const { shoot, flash } = this.dict;
     if (shoot) shoot.active = false;
     this.playSound('photo');
+    this.node.after(0.5, () => this.playSound('15'));
     if (!flash) return;
     flash.active = true;
     flash.opacity = 255;
@@ -140,9 +231,28 @@ export abstract class FixSceneLevel extends SceneLevel {
     line.angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
   }
 
-  private reveal(name: string): void {
-    const node = this.find(name);
-    if (node) node.active = true;
+  private hideLine(): void {
+    if (this.dict.line) this.dict.line.active = false;
+  }
+
+  // --- the level's own countdown ----------------------------------------------------------------
+
+  /** Runs behind a label that the shell has put out of sight. */
+  private initCountDown(): void {
+    const { resultTime } = this;
+    const label = this.dict.lblTime?.get(Label);
+    const clock = new LevelClock(this, resultTime, {
+      onTick: (left) => {
+        this.resultTime = left;
+        if (label && left < resultTime) label.text = `时间:${left}`;
+      },
+      onEnd: () => {
+        if (label) label.node.opacity = 0;
+        const seconds = this.say('lost', undefined, { hold: LINE });
+        this.ruin(seconds, seconds + 2);
+      },
+    });
+    if (resultTime > 0) clock.start();
   }
 }
 

@@ -18,7 +18,7 @@ export type Direction = 'left' | 'right' | 'up' | 'down';
 export type Gesture =
   | { kind: 'tap'; at: Point }
   | { kind: 'hold'; at: Point }
-  | { kind: 'swipe'; direction: Direction; way: number }
+  | { kind: 'swipe'; by: Point }
   | { kind: 'slid' }
   | { kind: 'double'; at: Point }
   | { kind: 'turned' }
@@ -33,6 +33,8 @@ export interface Grip {
   turn?: number;
   /** Swipes this long or longer are told; 0 = none. */
   swipe?: number;
+  /** What is swiped comes along with the finger; the picture stays. */
+  follows?: boolean;
   /** Where a refused thing goes: home in `seconds`, or it stays where it was let go. */
   back?: number | 'stays';
 }
@@ -61,8 +63,8 @@ export class Hands {
   private held: Held | undefined;
   private lastTap: { thing: Node; time: number } | undefined;
   private readonly bound = new Map<Node, () => void>();
-  /** The touch that a thing has answered: it is no tap on the picture behind. */
-  private answered: number | undefined;
+  /** The tick in which a finger last left a thing: that is no tap on the picture behind. */
+  private leftIn = -1;
 
   constructor(private readonly options: HandsOptions) {}
 
@@ -73,7 +75,10 @@ export class Hands {
     thing.blocksTouch = moves;
     const start = (event: TouchEvent) => this.take(thing, grip, event);
     const move = (event: TouchEvent) => this.move(event);
-    const end = (event: TouchEvent) => this.letGo(event);
+    const end = (event: TouchEvent) => {
+      this.leftIn = thing.stage?.frame ?? -1;
+      this.letGo(event);
+    };
     thing.on('start', start);
     thing.on('move', move);
     thing.on('end', end);
@@ -103,15 +108,12 @@ export class Hands {
     return this.held?.thing;
   }
 
-  /** Whether the touch that has just ended was a thing's. Asking forgets it. */
-  tookTap(): boolean {
-    const took = this.answered !== undefined;
-    this.answered = undefined;
-    return took;
+  /** Whether the finger that was lifted in this tick was on a thing, also on one that did not answer. */
+  tookTap(tick: number | undefined): boolean {
+    return this.leftIn === tick;
   }
 
   private take(thing: Node, grip: Grip, event: TouchEvent): void {
-    this.answered = undefined;
     if (this.held || !this.options.phase.isOpen) return;
     const home = (thing.data.home as Point | undefined) ?? thing.position;
     thing.data.home = home;
@@ -137,9 +139,9 @@ export class Hands {
       held.slid = true;
       this.options.onGesture(thing, { kind: 'slid' });
     } else if (grip.turn) this.turn(held, event);
-    else if (grip.drag) {
+    else if (grip.drag || grip.follows) {
       thing.setPosition(thing.x + dx, thing.y + dy);
-      this.options.zoom?.mapFollowMove({ x: event.dx, y: event.dy }, thing);
+      if (grip.drag) this.options.zoom?.mapFollowMove({ x: event.dx, y: event.dy }, thing);
     }
   }
 
@@ -171,21 +173,19 @@ export class Hands {
       return;
     }
     const stays = this.gesturesOf(held, event).some((gesture) => this.options.onGesture(thing, gesture));
-    if (!stays && (grip.drag || grip.slide)) this.sendHome(held);
+    if (!stays && (grip.drag || grip.slide || grip.follows)) this.sendHome(held);
   }
 
   private gesturesOf({ grip, thing }: Held, event: TouchEvent): Gesture[] {
     const x = event.x - event.startX;
     const y = event.y - event.startY;
     if (Math.abs(x) <= TAP_ROOM && Math.abs(y) <= TAP_ROOM) {
-      this.answered = event.id;
       const seconds = (event.target.stage?.time ?? 0) - event.touch.startTime;
       const tap: Gesture = { kind: seconds >= LONG_PRESS ? 'hold' : 'tap', at: event.location };
-      return this.isSecondTap(thing) ? [tap, { kind: 'double', at: event.location }] : [tap];
+      return seconds < DOUBLE && this.isSecondTap(thing) ? [tap, { kind: 'double', at: event.location }] : [tap];
     }
     const gestures: Gesture[] = [];
-    const way = Math.max(Math.abs(x), Math.abs(y));
-    if (grip.swipe && way >= grip.swipe) gestures.push({ kind: 'swipe', direction: directionOf(x, y), way });
+    if (grip.swipe && Math.max(Math.abs(x), Math.abs(y)) >= grip.swipe) gestures.push({ kind: 'swipe', by: { x, y } });
     if (grip.drag) gestures.push({ kind: 'drop', at: event.location });
     return gestures;
   }
@@ -204,9 +204,6 @@ export class Hands {
     thing.tween().to(back, { x: home.x, y: home.y }, { ease: 'quadOut' }).start();
   }
 }
-
-const directionOf = (x: number, y: number): Direction =>
-  Math.abs(x) > Math.abs(y) ? (x > 0 ? 'right' : 'left') : y > 0 ? 'up' : 'down';
 
 function scaleAbove(thing: Node): Point {
   const m = thing.parent?.worldMatrix();

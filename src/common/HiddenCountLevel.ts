@@ -4,10 +4,11 @@ import { ScrollView } from '../engine/parts/ScrollView.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
 import type { Node } from '../engine/scene/Node.ts';
 import { cloneNode } from '../engine/scene/prefab.ts';
-import type { Step } from './Cue.ts';
+import { hide, loop, pause, type Step, sequence, show } from './Cue.ts';
 import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 import { type Gesture, Hands } from './Hands.ts';
 import { LevelConstant } from './LevelConstant.ts';
+import { LevelUtil } from './LevelUtil.ts';
 import { type Rule, Rules } from './Rules.ts';
 import { SceneLevel } from './SceneLevel.ts';
 import { Slots } from './Slots.ts';
@@ -19,8 +20,10 @@ export interface Counted {
   bubble?: string;
   /** Its line was said before. */
   silent?: boolean;
-  /** Node whose picture flies; the touched thing when left out. */
+  /** Node that flies. When left out, a copy of the thing's child 'img', or the thing itself when it has none. */
   flies?: string;
+  /** Counts at once, without a flight. */
+  still?: boolean;
 }
 
 export interface HiddenCountOptions {
@@ -32,6 +35,39 @@ export interface HiddenCountOptions {
 
 /** Units a second of a find on its way. */
 const speed = 1400;
+/** Seconds of a tool's way to its work, or home when it was dropped in the wrong place, and of the work. */
+const HOME = 0.3;
+const WORK = 1.5;
+/** Seconds from the full sum to the win. */
+const SUM_STANDS = 3;
+/** Places that are seen while the list stands at its start. */
+const FIRST = 4;
+
+/** Shows one look of a thing: a child of its 'sp', from 0. */
+export const look =
+  (thing: string, index: number): Step =>
+  (performer, _scope, next) => {
+    const looks = performer.find(`${thing}/sp`);
+    if (looks) LevelUtil.setChildrenActive(looks, index);
+    else performer.report(`'${thing}' has no looks`);
+    next();
+  };
+
+/** A tool goes to where it is needed, and its figure works there; after that it is used up. */
+export const work = (tool: string, at: string): Step =>
+  sequence(
+    (performer, scope, next) => {
+      const [thing, place] = [performer.find(tool), performer.find(at)];
+      if (thing && place) thing.tween().to(HOME, LevelUtil.convertPosition(place, thing)).start();
+      else performer.report(`'${tool}' cannot go to '${at}'`);
+      scope.after(HOME, next);
+    },
+    hide(`${tool}/sp`),
+    show(`${tool}/spine`),
+    loop(`${tool}/spine`, 'animation'),
+    pause(WORK),
+    hide(tool),
+  );
 
 export abstract class HiddenCountLevel extends SceneLevel {
   abstract readonly options: HiddenCountOptions;
@@ -44,7 +80,7 @@ export abstract class HiddenCountLevel extends SceneLevel {
   override onLevelReady(): void {
     const { finds, rules, opening } = this.options;
     this.totalNum = Object.values(finds).reduce((sum, { count }) => sum + count, 0);
-    this.slots = new Slots(this.dict.nodeList?.get(ScrollView)?.content?.children ?? [], this.dict.pre_icons);
+    this.slots = new Slots(this.list?.content?.children ?? [], this.dict.pre_icons);
     this.rules = new Rules(rules, (name) => this.find(name));
     this.hands = new Hands({
       phase: this.phase,
@@ -53,7 +89,7 @@ export abstract class HiddenCountLevel extends SceneLevel {
     });
     for (const name of this.rules.things) {
       const thing = this.find(name);
-      if (thing) this.hands.bind(thing, this.rules.gripOf(name));
+      if (thing) this.hands.bind(thing, { back: HOME, ...this.rules.gripOf(name) });
       else this.report(`no thing '${name}'`);
     }
     this.useWordTips();
@@ -61,79 +97,117 @@ export abstract class HiddenCountLevel extends SceneLevel {
     this.begin(opening);
   }
 
+  private get list(): ScrollView | undefined {
+    return this.dict.nodeList?.get(ScrollView);
+  }
+
   private onGesture(thing: Node, gesture: Gesture): boolean {
     const row = this.rules.take(thing, gesture);
     if (!row) return false;
+    this.playClickSound();
     if (row.uses ?? (row.find && row.do !== 'drop')) this.hands.release(thing);
-    this.run(row.runs ?? [], () => row.find && this.collect(row.find, thing));
+    // Nothing else is touched while a tool works or a find flies.
+    const free = this.phase.hold();
+    this.run(row.runs ?? [], () => {
+      if (row.find) this.collect(row.find, thing, free);
+      else free();
+    });
     return row.stays ?? false;
   }
 
   /** A find shows its number in the middle of the screen on its way into the list. */
-  private collect(id: string, thing: Node): void {
+  private collect(id: string, thing: Node, free: () => void): void {
     const find = this.options.finds[id];
-    if (!find) return;
+    if (!find) {
+      free();
+      return;
+    }
     this.tipHelper?.delete(id);
     if (!find.silent) this.say(id, find.bubble);
     const slot = this.slots.reserve();
     const arrive = () => {
-      this.slots.fill(slot, id, String(find.count));
-      void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
-      this.curNum += find.count;
-      this.showSum();
-      if (this.curNum >= this.totalNum) this.winWithWords(1.5);
+      this.updateIconList(slot, id, find.count);
+      free();
     };
-    if (slot) this.dict.nodeList?.get(ScrollView)?.reveal(slot, 0.2);
-    this.fly(this.find(find.flies ?? '') ?? thing, find.count, slot, arrive);
+    if (find.still) {
+      this.showNumEffect(find.count);
+      this.showPlace(slot);
+      arrive();
+    } else this.fly(this.flyerOf(thing, find), find.count, slot, arrive);
   }
 
-  private fly(thing: Node, count: number, slot: Node | undefined, arrive: () => void): void {
-    const { itemFlyLayer: layer, showPos } = this.dict;
-    if (!layer || !showPos || !slot) {
-      arrive();
-      return;
-    }
-    const flyer = cloneNode(thing);
-    layer.addChild(flyer);
+  /** What flies; a thing without a picture for it leaves its place. */
+  private flyerOf(thing: Node, { flies }: Counted): Node {
+    const shown = this.find(flies ?? '') ?? thing.child('img') ?? thing;
+    const flyer = cloneNode(shown);
+    this.dict.itemFlyLayer?.addChild(flyer);
+    const from = LevelUtil.convertPosition(shown, flyer);
+    flyer.setPosition(from.x, from.y);
     flyer.active = true;
     flyer.opacity = 255;
-    const from = layer.toLocal(thing.toWorld());
-    flyer.setPosition(from.x, from.y);
-    thing.active = false;
-    const middle = layer.toLocal(showPos.toWorld());
+    shown.active = false;
+    return flyer;
+  }
+
+  private fly(flyer: Node, count: number, slot: Node | undefined, arrive: () => void): void {
+    const { showPos } = this.dict;
+    const middle = showPos ? LevelUtil.convertPosition(showPos, flyer) : flyer.position;
     const seconds = (a: { x: number; y: number }, b: { x: number; y: number }) =>
-      Math.max(Math.hypot(a.x - b.x, a.y - b.y) / speed, 0.12);
-    const end = layer.toLocal(slot.toWorld());
-    const scale = Math.min(60 / Math.max(flyer.width, flyer.height, 1), 1);
+      Math.max(LevelUtil.getDistance(a, b) / speed, 0.12);
     flyer
       .tween()
-      .to(seconds(from, middle), { ...middle, scale: 1.2 }, { ease: 'quadOut' })
-      .call(() => this.showNumEffect(count))
+      .to(seconds(flyer, middle), { ...middle, scale: 1.2 }, { ease: 'quadOut' })
       .delay(0.2)
-      .to(seconds(middle, end), { ...end, scale }, { ease: 'quadIn' })
       .call(() => {
-        flyer.destroy();
-        arrive();
+        this.showNumEffect(count);
+        this.showPlace(slot);
+        const end = slot ? LevelUtil.convertPosition(slot, flyer) : middle;
+        const scale = Math.min(60 / Math.max(flyer.width, flyer.height, 1), 1);
+        flyer
+          .tween()
+          .to(seconds(middle, end), { ...end, scale }, { ease: 'quadIn' })
+          .call(() => {
+            flyer.destroy();
+            arrive();
+          })
+          .start();
       })
       .start();
   }
 
+  /** Scrolls the list so that a place can be seen before its find arrives. */
+  private showPlace(slot: Node | undefined): void {
+    const index = slot ? this.slots.nodes.indexOf(slot) : 0;
+    this.list?.scrollTo(index < FIRST ? 0 : (index + 3) / this.slots.nodes.length);
+  }
+
+  private updateIconList(slot: Node | undefined, id: string, count: number): void {
+    this.slots.fill(slot, id, String(count));
+    void this.playRemoteSound(LevelConstant.AUDIO_URL.RIGHT);
+    this.curNum += count;
+    this.showSum();
+    if (this.curNum >= this.totalNum) this.suc();
+  }
+
+  /** The last words begin when the last find has been explained, and end before the win's popup. */
+  private suc(): void {
+    const words = 1.5;
+    this.node.after(words, () => this.say('won'));
+    this.ending.win({ before: SUM_STANDS, delay: Math.max(words + this.secondsOf('won') - SUM_STANDS, 1) });
+  }
+
   private showNumEffect(count: number): void {
     const badge = this.dict.numberEffect;
-    const label = badge?.getBelow(Label);
+    const label = badge?.child('labNum')?.get(Label);
+    const back = badge?.child('bg');
     if (!badge || !label) return;
     label.text = `+${count}`;
+    if (back) back.width = label.node.width + 20;
     badge.stopTweens();
     badge.active = true;
     badge.opacity = 255;
-    const { x, y } = (this.dict.showPos as Node).position;
-    badge.setPosition(x, y);
-    badge
-      .tween()
-      .to(0.3, { y: y + 110 }, { ease: 'quadOut' })
-      .delay(0.6)
-      .to(0.2, { opacity: 0 })
-      .start();
+    badge.setPosition(0, 0);
+    badge.tween().to(0.5, { y: 150 }, { ease: 'quadOut' }).delay(1).to(0.2, { opacity: 0 }).start();
   }
 
   private showSum(): void {

@@ -1,7 +1,11 @@
 /** A level's own seconds. They hold while the game is paused, and end with the level. */
+import type { Label } from '../engine/parts/Label.ts';
 import { game } from '../framework/services.ts';
 import type { BrainLevelBase } from './BrainLevelBase.ts';
 import { LevelEvent } from './contract.ts';
+
+/** Seconds left from which a clock is red and beats. */
+const HURRY = 3;
 
 export interface ClockOptions {
   /** Called with the whole seconds left, at the start and once a second. */
@@ -47,4 +51,16 @@ export class LevelClock {
     this.stop();
     this.options.onEnd?.();
   }
+}
+
+/** Writes the seconds left; each of the last ones in red, with a beat. */
+export function showSecondsLeft(label: Label | undefined, left: number): void {
+  if (!label) return;
+  label.text = `时间：${left}`;
+  if (left > HURRY) return;
+  const { node } = label;
+  label.colour = '#E0445A';
+  node.stopTweens();
+  node.scale = 1;
+  node.tween().to(0.3, { scale: 1.2 }).to(0.3, { scale: 1 }).start();
 }

@@ -1,4 +1,5 @@
 /** Ends a level once: the first ending decided stands, input closes, and nothing but the level's death stops its delay. */
+import type { Point } from '../engine/core/geometry.ts';
 import type { Node } from '../engine/scene/Node.ts';
 import { game } from '../framework/services.ts';
 import type { BrainLevelBase } from './BrainLevelBase.ts';
@@ -21,6 +22,8 @@ export class LevelEnding {
   decided: 'won' | 'lost' | undefined;
   /** Called when the ending is decided: closes input. */
   onDecided: () => void = () => {};
+  /** The marks' own places. */
+  private readonly homes = new Map<Node, Point>();
 
   constructor(private readonly level: BrainLevelBase) {}
 
@@ -45,13 +48,12 @@ export class LevelEnding {
     });
   }
 
-  /** Pops a mark up over a node; it leaves by itself when seconds are given. */
+  /** Pops a mark up over a node, or at its own place; it leaves by itself when seconds are given. */
   mark(mark: Node | undefined, at?: Node, seconds?: number): void {
     if (!mark) return;
-    if (at) {
-      const place = LevelUtil.convertPosition(at, mark);
-      mark.setPosition(place.x, place.y);
-    }
+    if (!this.homes.has(mark)) this.homes.set(mark, mark.position);
+    const place = at ? LevelUtil.convertPosition(at, mark) : (this.homes.get(mark) ?? mark.position);
+    mark.setPosition(place.x, place.y);
     mark.stopTweens();
     mark.active = true;
     mark.opacity = 255;

@@ -4,7 +4,8 @@ import type { LevelTexts } from './contract.ts';
 import { LevelConstant } from './LevelConstant.ts';
 import { voiceOf } from './people.ts';
 
-interface Entry {
+/** A sound that was started and is not over. */
+export interface SoundInUse {
   url: string;
   /** Missing while the sound is on its way. */
   id?: number;
@@ -12,7 +13,7 @@ interface Entry {
 
 export class LevelSounds {
   /** One entry for each sound started and not yet over. */
-  readonly entries: Entry[] = [];
+  readonly entries: SoundInUse[] = [];
   private alive = true;
 
   constructor(
@@ -26,18 +27,22 @@ export class LevelSounds {
     return `${LevelConstant.domain}audio/${this.folder}/${name}`;
   }
 
-  /** Plays a sound by its address, with or without the depository root; resolves with its id, -1 if it never sounds. */
+  /**
+   * Plays a sound by its address, with or without the depository root; resolves with its id, -1 if it never sounds.
+   * When the level is gone meanwhile it never resolves: nothing that waits for the sound may go on.
+   */
   async play(url: string, loop = false, volume = 1): Promise<number> {
-    const entry: Entry = { url: short(url) };
+    const entry: SoundInUse = { url: short(url) };
     this.entries.push(entry);
     const [folder, name] = split(entry.url);
     const line = folder === this.folder ? this.lines?.[name] : undefined;
-    if (!line) await this.sound.load(folder);
-    if (!this.alive || !this.entries.includes(entry)) return -1;
+    const isKnown = line !== undefined || Object.hasOwn(await this.sound.load(folder), name);
+    if (!this.alive) return new Promise(() => {});
+    if (!this.entries.includes(entry)) return -1;
     const onEnd = () => this.forget(entry);
     const options = { loop, volume, onEnd };
     entry.id = line ? this.sound.speak(line[1], voiceOf(line[0]), options) : this.sound.play(folder, name, options);
-    return entry.id;
+    return isKnown ? entry.id : -1;
   }
 
   /** Seconds that a spoken line takes; 0 for a name that is not a line. */
@@ -61,12 +66,12 @@ export class LevelSounds {
     this.stopAll();
   }
 
-  private end(entry: Entry): void {
+  private end(entry: SoundInUse): void {
     this.forget(entry);
     if (entry.id !== undefined) this.sound.stop(entry.id);
   }
 
-  private forget(entry: Entry): void {
+  private forget(entry: SoundInUse): void {
     const at = this.entries.indexOf(entry);
     if (at >= 0) this.entries.splice(at, 1);
   }

@@ -3,6 +3,7 @@ import { distance, type Point } from '../engine/core/geometry.ts';
 import { type Chance, shuffle } from '../engine/core/random.ts';
 import type { TouchEvent, TouchHandler } from '../engine/input/touch.ts';
 import type { Node } from '../engine/scene/Node.ts';
+import { playLoop, playOnce } from './Actor.ts';
 
 interface TouchFunctions {
   sFunc?: (event: TouchEvent) => void;
@@ -10,7 +11,7 @@ interface TouchFunctions {
   eFunc?: (event: TouchEvent) => void;
 }
 
-const registered = new WeakMap<Node, TouchHandler[]>();
+const registered = new Map<Node, TouchHandler[]>();
 
 /** The from node's place, in the space of the to node's parent. */
 function convertPosition(from: Node, to: Node): Point {
@@ -31,6 +32,7 @@ function onClickEvent(node: Node, run: () => void): void {
 
 /** End and cancel are one. */
 function touchEvent(node: Node, { sFunc, mFunc, eFunc }: TouchFunctions): void {
+  for (const known of registered.keys()) if (!known.isValid) registered.delete(known);
   const own = registered.get(node) ?? [];
   registered.set(node, own);
   const on = (kind: 'start' | 'move' | 'end' | 'cancel', handler: TouchHandler | undefined) => {
@@ -44,8 +46,12 @@ function touchEvent(node: Node, { sFunc, mFunc, eFunc }: TouchFunctions): void {
   on('cancel', eFunc);
 }
 
-/** Removes what `touchEvent` put on a node. */
-function clearEvent(node: Node): void {
+/** Removes what `touchEvent` put on a node; without one and with `all`, on every node. */
+function clearEvent(node?: Node, all = false): void {
+  if (!node) {
+    if (all) for (const known of [...registered.keys()]) clearEvent(known);
+    return;
+  }
   for (const handler of registered.get(node) ?? []) {
     for (const kind of ['start', 'move', 'end', 'cancel'] as const) node.off(kind, handler);
   }
@@ -57,8 +63,15 @@ function getAngleByTwoPoint(from: Point, to: Point): number {
   return (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
 }
 
+/** Plays a figure's move once, or for ever; `done` comes when a single play has ended. */
+function playSpineCallBack(node: Node | undefined, move: string, loop: boolean, done?: () => void): void {
+  if (loop) playLoop(node, move);
+  else playOnce(node, move, done);
+}
+
 export const LevelUtil = {
   convertPosition,
+  playSpineCallBack,
   setChildrenActive,
   onClickEvent,
   touchEvent,
@@ -71,7 +84,7 @@ export const LevelUtil = {
 };
 
 /** Lets a call through only when the last one that ran is long enough ago, on the given clock in seconds. */
-export function clickLock<A extends unknown[]>(seconds: number, clock: () => number, run: (...args: A) => void) {
+export function ClickLock<A extends unknown[]>(seconds: number, clock: () => number, run: (...args: A) => void) {
   let last = Number.NEGATIVE_INFINITY;
   return (...args: A): void => {
     const now = clock();

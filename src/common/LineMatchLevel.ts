@@ -26,6 +26,7 @@ export interface LineMatchOptions {
 }
 
 const LINE = { colour: '#FF9B2E', width: 12 };
+const OUTLINE = { colour: '#FFFFFF', width: 6 };
 /** A release nearer than this to the line's begin is a tap. */
 const SHORT = 30;
 
@@ -36,11 +37,25 @@ export abstract class LineMatchLevel extends SceneLevel {
   /** The line that follows the finger, and the lines that stay. */
   graphics: Node | undefined;
   graphicsFinal: Node | undefined;
-  private picked: Node | undefined;
-  private over: Node | undefined;
-  private tip: Point | undefined;
+  /** The question picked, the answer under the finger, and where the live line ends. */
+  private _curTouchNode: Node | undefined;
+  private _curChooseNode: Node | undefined;
+  private _endPos: Point | undefined;
+  /** The one finger followed. */
+  private finger: number | undefined;
 
   override onLevelReady(): void {
+    this.updateItemView();
+    const layer = this.dict.touchLayer;
+    layer?.on('start', (event) => this.onTouchStart(event));
+    layer?.on('move', (event) => this.onTouchMove(event));
+    layer?.on('end', (event) => this.onTouchEnd(event));
+    layer?.on('cancel', (event) => this.onTouchEnd(event));
+    this.begin();
+  }
+
+  /** Gives the questions their sounds, and deals the answers. */
+  private updateItemView(): void {
     const { questions, answers } = this.options;
     const dealt = LevelUtil.fisherYatesShuffle([...answers], game.host.random);
     this.items('question').forEach((item, i) => {
@@ -56,50 +71,49 @@ export abstract class LineMatchLevel extends SceneLevel {
       if (good) good.active = text === '';
     });
     for (const item of [...this.items('question'), ...this.items('answer')]) this.setLook(item, false);
-    const layer = this.dict.touchLayer;
-    layer?.on('start', (event) => this.touch(event));
-    layer?.on('move', (event) => this.move(event));
-    layer?.on('end', (event) => this.release(event));
-    layer?.on('cancel', (event) => this.release(event));
-    this.begin();
   }
 
-  private touch({ location }: TouchEvent): void {
+  private onTouchStart({ id, location }: TouchEvent): void {
     if (!this.phase.isOpen) return;
     const question = this.itemAt('question', location);
     const answer = this.itemAt('answer', location);
     if (question) {
-      this.over = undefined;
-      if (this.picked) this.setLook(this.picked, false);
-      this.picked = question;
+      if (this._curTouchNode) this.setLook(this._curTouchNode, false);
+      this._curTouchNode = question;
       this.setLook(question, true);
       void this.playRemoteSound('audio/common/pick');
       if (this.options.speaksWhenPicked) this.hear(question);
     }
-    if (answer) this.over = answer;
-    if (question || answer) this.phase.state = GameState.moving;
+    if (answer) this.pointAt(answer);
+    if (!question && !answer) return;
+    this.finger = id;
+    this.phase.state = GameState.moving;
   }
 
-  private move(event: TouchEvent): void {
-    if (this.phase.state !== GameState.moving) return;
+  private onTouchMove(event: TouchEvent): void {
+    if (this.phase.state !== GameState.moving || event.id !== this.finger) return;
     const layer = this.graphics;
-    if (event.dx !== 0 && event.dy !== 0 && layer) this.tip = layer.toLocal(event.location);
-    this.drawLive();
-    const found = this.items('answer').find((item) => boxContains(item.worldBox(), event.location));
-    if (found === this.over) return;
-    this.over?.tween().to(0.08, { scale: 1 }).start();
-    found?.tween().to(0.08, { scale: 1.1 }).start();
-    this.over = found;
+    if (event.dx !== 0 && event.dy !== 0 && layer) this._endPos = layer.toLocal(event.location);
+    this.updateGraphics();
+    this.pointAt(this.items('answer').find((item) => boxContains(item.worldBox(), event.location)));
   }
 
-  private release(_event: TouchEvent): void {
-    if (this.phase.state !== GameState.moving) return;
+  /** The answer under the finger stands out. */
+  private pointAt(answer: Node | undefined): void {
+    if (answer === this._curChooseNode) return;
+    this._curChooseNode?.tween().to(0.08, { scale: 1 }).start();
+    answer?.tween().to(0.08, { scale: 1.1 }).start();
+    this._curChooseNode = answer;
+  }
+
+  private onTouchEnd({ id }: TouchEvent): void {
+    if (this.phase.state !== GameState.moving || id !== this.finger) return;
     this.graphics?.get(Graphics)?.clear();
-    const { over, picked, tip: end } = this;
-    this.tip = undefined;
+    const { _curChooseNode: over, _curTouchNode: picked, _endPos: end } = this;
+    this._endPos = undefined;
     this.phase.state = GameState.waitTouch;
     if (over) {
-      over.tween().to(0.08, { scale: 1 }).start();
+      this.pointAt(undefined);
       const fits =
         picked && !picked.data.lined && !over.data.lined && this.options.partner(audioOf(picked)) === audioOf(over);
       if (picked && fits) this.link(picked, over);
@@ -116,9 +130,7 @@ export abstract class LineMatchLevel extends SceneLevel {
     answer.data.lined = true;
     this.setLook(question, true);
     this.setLook(answer, true);
-    this.picked = undefined;
-    this.over = undefined;
-    this.tipHelper?.delete(audioOf(question));
+    this._curTouchNode = undefined;
     const layer = this.graphicsFinal;
     if (layer) {
       const a = layer.toLocal(question.toWorld(...this.options.from));
@@ -133,20 +145,24 @@ export abstract class LineMatchLevel extends SceneLevel {
         .stroke('#5CC94C', 9);
     }
     void this.playRemoteSound('audio/common/suc');
-    const seconds = this.say(audioOf(answer));
-    if (this.curStep === this.items('question').length) this.ending.win({ before: Math.max(seconds, 1) });
+    this.checkWin(this.say(audioOf(answer)));
   }
 
-  private drawLive(): void {
-    const { graphics: layer, picked, tip: end } = this;
+  /** Won when every question has its answer, and the last line has been said. */
+  private checkWin(spoken: number): void {
+    if (this.curStep === this.items('question').length) this.winWithWords(Math.max(spoken, 1));
+  }
+
+  private updateGraphics(): void {
+    const { graphics: layer, _curTouchNode: picked, _endPos: end } = this;
     const pen = layer?.get(Graphics);
     if (!layer || !pen || !picked || !end) return;
     const from = layer.toLocal(picked.toWorld(...this.options.from));
     pen.clear().moveTo(from.x, from.y).lineTo(end.x, end.y).stroke(LINE.colour, LINE.width);
   }
 
+  /** Cuts the line that is still being said. */
   private hear(item: Node): void {
-    this.stopLevelAllSound();
     this.say(audioOf(item));
   }
 
@@ -157,6 +173,8 @@ export abstract class LineMatchLevel extends SceneLevel {
     const normal = item.child('normal');
     if (select) select.active = shown;
     if (normal) normal.active = !shown;
+    const text = item.child('text')?.get(Label);
+    if (text) text.style = { outline: shown ? OUTLINE : undefined };
   }
 
   private itemAt(column: 'question' | 'answer', point: Point): Node | undefined {

@@ -8,7 +8,7 @@ import { game } from '../framework/services.ts';
 import { type Hit, hit } from './hit.ts';
 import { LevelConstant } from './LevelConstant.ts';
 import { LevelUtil } from './LevelUtil.ts';
-import { dressCard, popUp } from './PlaceListLevel.ts';
+import { dressCard, FADES, popUp } from './PlaceListLevel.ts';
 import { SceneLevel } from './SceneLevel.ts';
 import { Tray } from './Tray.ts';
 
@@ -23,6 +23,8 @@ export interface PagedEntry {
 export interface PageLine {
   bubble: string;
   line: string;
+  /** Until the next one begins. */
+  seconds: number;
 }
 
 export interface PagedOptions {
@@ -91,10 +93,7 @@ export abstract class PagedPlaceListLevel extends SceneLevel {
     const id = String(piece.data.targetId);
     const parts = page ? partsOf(page).filter((part) => !part.active && idOf(part) === id) : [];
     const test = this.options.hit ?? hit.outlines;
-    if (!page || !role || !parts.length || !test(piece, role, finger)) {
-      void this.playRemoteSound('audio/common/goback');
-      return false;
-    }
+    if (!page || !role || !parts.length || !test(piece, role, finger)) return false;
     for (const part of parts) {
       part.active = true;
       popUp(part);
@@ -133,7 +132,7 @@ export abstract class PagedPlaceListLevel extends SceneLevel {
     const done = () => this.speak(page, rest);
     const words = this.texts?.lines?.[next.line]?.[1];
     const bubble = page.child(next.bubble);
-    if (words && bubble) this.speech.say(words, { bubble, voice: next.line, done });
+    if (words && bubble) this.speech.say(words, { bubble, voice: next.line, hold: next.seconds - FADES, done });
     else done();
   }
 
@@ -174,7 +173,7 @@ export abstract class PagedPlaceListLevel extends SceneLevel {
 
 const partsOf = (page: Node): Node[] => page.children.filter(({ key }) => key.startsWith('img_'));
 
-/** 'img_25' and a second 'img_25_b' are both part 25. */
+/** Two nodes of the same name are one part: a pair of shoes. */
 const idOf = (part: Node): string => part.key.split('_')[1] ?? '';
 
 function setActive(parent: Node, name: string, isActive: boolean): void {

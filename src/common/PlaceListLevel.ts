@@ -34,9 +34,16 @@ export interface PlaceListOptions {
   opening?: readonly Step[];
 }
 
+/** Seconds of the two fades around a line, within which it stands. */
+export const FADES = 0.3;
+/** Seconds from a drop to the end of its line. */
+const LINE = 2;
+
 export abstract class PlaceListLevel extends SceneLevel {
   abstract readonly options: PlaceListOptions;
   protected tray!: Tray;
+  /** Voice of the last line: only one is heard at a time, whoever speaks. */
+  private lastAudioName = '';
 
   override onLevelReady(): void {
     for (const id of Object.keys(this.options.items)) {
@@ -51,6 +58,7 @@ export abstract class PlaceListLevel extends SceneLevel {
       layer: this.dict.moveLayer ?? this.node,
       phase: this.phase,
       pieceOf: (card) => card.find('imgIcon'),
+      copy: true,
       grown: 1.5,
       onDrop: (piece, _card, finger) => this.drop(piece, finger),
     });
@@ -77,28 +85,31 @@ export abstract class PlaceListLevel extends SceneLevel {
     const target = this.placeOf(id);
     const onto = item?.onto ? this.find(item.onto) : target;
     const test = this.options.hit ?? hit.anchor;
-    if (!item || !target || !onto || target.active || !test(piece, onto, finger)) return this.refuse();
-    if (item.needs?.some((other) => !this.placeOf(other)?.active)) return this.refuse();
+    if (!item || !target || !onto || target.active || !test(piece, onto, finger)) return false;
+    if (item.needs?.some((other) => !this.placeOf(other)?.active)) return false;
     target.active = true;
-    popUp(target);
+    popUp(target.child('picture') ?? target);
     void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
     this.tipHelper?.delete(target);
     this.tipHelper?.delete(id);
     this.run(item.runs ?? []);
-    const line = item.line ?? id;
-    const done = () => this.checkWin();
-    if (!this.say(line, `${item.who}/node_talk`, { done, always: true })) done();
+    this.talk(item.who, item.line ?? id);
     return true;
+  }
+
+  private talk(who: string, line: string): void {
+    if (this.lastAudioName) this.stopSound(this.lastAudioName);
+    this.lastAudioName = line;
+    // Two people may talk side by side: the last word decides.
+    const done = () => {
+      if (this.lastAudioName === line) this.checkWin();
+    };
+    if (!this.say(line, `${who}/node_talk`, { hold: LINE - FADES, done })) done();
   }
 
   /** Icons bear the same names: only the picture's own children are places. */
   private placeOf(id: string): Node | undefined {
     return this.dict.imgNode?.child(id);
-  }
-
-  private refuse(): boolean {
-    void this.playRemoteSound('audio/common/goback');
-    return false;
   }
 
   /** Nothing left to place, and the last word said. */
@@ -131,7 +142,7 @@ export function dressCard(card: Node, icon: Node, name = ''): void {
     picture.setSize(icon.width * share, icon.height * share);
     picture.data.targetId = icon.key;
   }
-  const label = card.find('text')?.get(Label);
+  const label = card.getBelow(Label);
   if (label) label.text = name;
 }
 

@@ -1,4 +1,5 @@
 /** Questions from a list, answered in fixed places; each answer costs one of the two sides. */
+import type { Node } from '../engine/scene/Node.ts';
 import type { LevelTexts } from './contract.ts';
 import { type Turn, TurnLevel } from './TurnLevel.ts';
 
@@ -8,7 +9,7 @@ export interface AnswerRecord {
   audioMsg?: string;
   /** Level sound that speaks it. */
   audioName: string | number | null;
-  /** Seconds its bubble stands. */
+  /** Seconds its bubble stands, the fading included. */
   audioTime: number;
   /** 0 = wrong, anything else = right. */
   type: number;
@@ -58,25 +59,45 @@ export function linesOf(list: readonly QuestionRecord[], asker: string, answerer
 
 export abstract class QuestionListLevel extends TurnLevel {
   protected override readonly choices = 'node_groups';
-  /** Turns won by each side. */
-  protected readonly won = { player: 0, opponent: 0 };
+  protected override readonly opening = 1;
   private all: readonly Turn[] | undefined;
 
   protected turns(): readonly Turn[] {
     const { qList = [] } = (this.levelData ?? {}) as { qList?: readonly QuestionRecord[] };
-    const said = (text: string, name: string | number | null, hold: number) => ({
+    const fading = this.speech.secondsOf('', { hold: 0 });
+    const said = (text: string, name: string | number | null, seconds = 2) => ({
       text,
       voice: String(name || ''),
-      hold,
+      hold: seconds - fading,
     });
     this.all ??= qList.map(({ msg, audioName, audioTime, answerList }) => ({
       asks: said(msg, audioName, audioTime),
-      replies: answerList.map((answer) => ({
+      replies: answerList.map((answer, i) => ({
+        key: String(i),
         label: answer.msg,
         says: said(answer.audioMsg ?? answer.msg, answer.audioName, answer.audioTime),
         right: answer.type !== 0,
       })),
     }));
     return this.all;
+  }
+
+  /** Answers under the finger, without waiting for it to leave. */
+  protected override bind(button: Node): void {
+    button.on('start', () => {
+      const reply = this.take(button);
+      if (!reply) return;
+      button.stopTweens();
+      button.zIndex = 1;
+      button
+        .tween()
+        .to(0.2, { scale: 1.2 })
+        .to(0.1, { scale: 1 })
+        .call(() => {
+          button.zIndex = 0;
+          this.answer(reply);
+        })
+        .start();
+    });
   }
 }

@@ -1,4 +1,5 @@
 /** What a gesture does, as rows of data: the first row that fits is carried out, and counts once. */
+import type { Point } from '../engine/core/geometry.ts';
 import type { Node } from '../engine/scene/Node.ts';
 import type { Step } from './Cue.ts';
 import type { Direction, Gesture, Grip } from './Hands.ts';
@@ -29,6 +30,8 @@ export interface Rule {
   runs?: readonly Step[];
   /** The thing is used up and lets touches through. */
   uses?: boolean;
+  /** What is swiped comes along with the finger. */
+  follows?: boolean;
   /** Let go in the wrong place, it stays there. */
   rests?: boolean;
   /** A dropped thing stays where it was let go. */
@@ -38,8 +41,6 @@ export interface Rule {
 }
 
 const SWIPE = 60;
-/** What rows call a gesture that has come to its end. */
-const NAMES: Partial<Record<Gesture['kind'], string>> = { slid: 'slide', turned: 'turn' };
 
 export class Rules {
   readonly done = new Set<string>();
@@ -61,8 +62,11 @@ export class Rules {
         if (row.rests) grip.back = 'stays';
       } else if (row.do === 'slide') grip.slide = slideOf(row);
       else if (row.do === 'turn') grip.turn = row.way ?? 90;
-      else if (row.do && row.do !== 'tap' && row.do !== 'double' && row.do !== 'hold')
+      else if (row.do && row.do !== 'tap' && row.do !== 'double' && row.do !== 'hold') {
         grip.swipe = Math.min(grip.swipe ?? 9999, row.way ?? SWIPE);
+        if (row.follows) grip.follows = true;
+        if (row.rests) grip.back = 'stays';
+      }
     }
     return grip;
   }
@@ -74,31 +78,49 @@ export class Rules {
 
   /** The row that this gesture carries out; it counts as done from now on. */
   take(thing: Node, gesture: Gesture): Rule | undefined {
-    const kind = gesture.kind === 'swipe' ? gesture.direction : (NAMES[gesture.kind] ?? gesture.kind);
-    const key = `${thing.key} ${kind}`;
-    const count = (this.counts.get(key) ?? 0) + 1;
-    this.counts.set(key, count);
-    const fits = (row: Rule, as: string) =>
-      row.on === thing.key && (row.do ?? 'tap') === as && this.isOpen(row, thing, gesture, count);
-    const row =
-      this.rows.find((r) => fits(r, kind)) ?? (kind === 'hold' ? this.rows.find((r) => fits(r, 'tap')) : undefined);
-    if (!row) return undefined;
-    if (!row.again) this.spent.add(row);
-    if (row.done) this.done.add(row.done);
-    if (row.find) this.done.add(row.find);
-    return row;
+    for (const name of namesOf(gesture)) {
+      const key = `${thing.key} ${name}`;
+      const count = (this.counts.get(key) ?? 0) + 1;
+      this.counts.set(key, count);
+      const row = this.rows.find(
+        (r) => r.on === thing.key && (r.do ?? 'tap') === name && this.isOpen(r, thing, gesture, count),
+      );
+      if (!row) continue;
+      if (!row.again) this.spent.add(row);
+      if (row.done) this.done.add(row.done);
+      if (row.find) this.done.add(row.find);
+      return row;
+    }
+    return undefined;
   }
 
   private isOpen(row: Rule, thing: Node, gesture: Gesture, count: number): boolean {
     if (this.spent.has(row) || (row.nth !== undefined && row.nth !== count)) return false;
     if (row.needs?.some((name) => !this.done.has(name)) || row.unless?.some((name) => this.done.has(name)))
       return false;
-    if (gesture.kind === 'swipe' && gesture.way < (row.way ?? SWIPE)) return false;
+    if (gesture.kind === 'swipe' && wayAlong(gesture.by, row.do) < (row.way ?? SWIPE)) return false;
     if (!row.onto) return true;
     const target = this.find(row.onto);
     const finger = gesture.kind === 'drop' ? gesture.at : thing.toWorld();
     return target !== undefined && (row.hit ?? hit.boxes)(thing, target, finger);
   }
+}
+
+/** What rows call a gesture, the closest name first: a long press is also a tap, a slanting swipe goes two ways. */
+function namesOf(gesture: Gesture): NonNullable<Rule['do']>[] {
+  if (gesture.kind === 'hold') return ['hold', 'tap'];
+  if (gesture.kind === 'slid') return ['slide'];
+  if (gesture.kind === 'turned') return ['turn'];
+  if (gesture.kind !== 'swipe') return [gesture.kind];
+  const { x, y } = gesture.by;
+  const across: Direction = x > 0 ? 'right' : 'left';
+  const along: Direction = y > 0 ? 'up' : 'down';
+  return Math.abs(x) > Math.abs(y) ? [across, along] : [along, across];
+}
+
+function wayAlong({ x, y }: Point, direction: Rule['do']): number {
+  if (direction === 'left' || direction === 'right') return direction === 'left' ? -x : x;
+  return direction === 'down' ? -y : y;
 }
 
 function slideOf({ along = 'right', way = 100 }: Rule): { x?: number; y?: number } {

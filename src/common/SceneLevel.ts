@@ -1,8 +1,8 @@
 /** The common ground of all templates: who may act, spoken lines, figures, timelines, tips, one ending. */
 import type { Node } from '../engine/scene/Node.ts';
-import { playLoop, playOnce } from './Actor.ts';
 import { BrainLevelBase } from './BrainLevelBase.ts';
 import { type Performer, runCue, type Step } from './Cue.ts';
+import { LevelUtil } from './LevelUtil.ts';
 import { GameState, Phase } from './Phase.ts';
 import { Speech, type SpeechOptions } from './Speech.ts';
 import { ZcTipHelper } from './ZcTipHelper.ts';
@@ -18,7 +18,7 @@ export class SceneLevel extends BrainLevelBase implements Performer {
 
   override onLevelLoad(): void {
     this.ending.onDecided = () => this.phase.close();
-    this.speech = new Speech(this.sounds, this.dict.msg);
+    this.speech = new Speech(this.sounds, this.node, this.dict.msg);
   }
 
   override onLevelDisable(): void {
@@ -59,6 +59,7 @@ export class SceneLevel extends BrainLevelBase implements Performer {
 
   /** Wins; the last words are said while the mark stands. */
   protected winWithWords(before = 1): void {
+    if (this.ending.isOver) return;
     this.node.after(before, () => this.say('won'));
     this.ending.win({ before, delay: Math.max(1, this.secondsOf('won')) });
   }
@@ -89,8 +90,7 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     return words ? this.speech.secondsOf(words[1], { voice: line }) : 0;
   }
   play(figure: string, move: string, loop: boolean, done: () => void): void {
-    if (loop) playLoop(this.find(figure), move);
-    else playOnce(this.find(figure), move, done);
+    LevelUtil.playSpineCallBack(this.find(figure), move, loop, done);
   }
   report(text: string): void {
     this.node.stage?.report(new Error(text), this.node.path);

@@ -15,24 +15,24 @@ export interface SpeechOptions {
   hold?: number | undefined;
   /** Level sound or line name that is heard with it. */
   voice?: string | undefined;
-  /** Comes when the line has left by itself, or at once when another line cuts it and `always` is set. */
+  /** Comes when the line has left by itself. */
   done?: (() => void) | undefined;
+  /** `done` comes even when another line cuts this one: once that one has left. */
   always?: boolean;
   /** The bubble that shows the line; the level's strip when left out. */
   bubble?: Node | undefined;
 }
 
-interface Running {
-  bubble: Node;
-  voice: string | undefined;
-  cut: () => void;
-}
+/** Ends a line before its time; returns what it still owes. */
+type Cut = () => (() => void)[];
 
 export class Speech {
-  private readonly running = new Map<Node, Running>();
+  private readonly running = new Map<Node, Cut>();
 
   constructor(
     private readonly sounds: LevelSounds,
+    /** The level's root: what a line without a bubble has still to do ends with it. */
+    private readonly level: Node,
     /** The bubble in the task line's place. */
     private readonly strip: Node | undefined,
   ) {}
@@ -49,10 +49,10 @@ export class Speech {
     const { voice, done, always = false } = options;
     if (!bubble) {
       if (voice) this.hear(voice);
-      if (done) game.stage.root.after(seconds, done);
+      if (done) this.level.after(seconds, done);
       return seconds;
     }
-    this.running.get(bubble)?.cut();
+    const owed = this.running.get(bubble)?.() ?? [];
     const label = bubble.getBelow(Label);
     if (label) label.text = text;
     bubble.stopTweens();
@@ -64,28 +64,16 @@ export class Speech {
     const leave = bubble.after(seconds - FADE, () => void bubble.tween().to(FADE, { opacity: 0 }).start());
     const end = bubble.after(seconds, () => {
       this.close(bubble);
+      for (const follow of owed) follow();
       done?.();
     });
-    this.running.set(bubble, {
-      bubble,
-      voice,
-      cut: () => {
-        leave();
-        end();
-        if (voice) this.sounds.stop(this.sounds.address(voice));
-        this.running.delete(bubble);
-        if (always) done?.();
-      },
+    this.running.set(bubble, () => {
+      leave();
+      end();
+      if (voice) this.sounds.stop(this.sounds.address(voice));
+      return always && done ? [...owed, done] : owed;
     });
     return seconds;
-  }
-
-  /** Ends every line without its follow-up. */
-  hush(): void {
-    for (const line of [...this.running.values()]) {
-      line.cut();
-      this.close(line.bubble);
-    }
   }
 
   private hear(voice: string): void {

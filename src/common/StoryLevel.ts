@@ -5,63 +5,24 @@ import { Node } from '../engine/scene/Node.ts';
 import type { Step } from './Cue.ts';
 import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 import { type Gesture, Hands } from './Hands.ts';
-import { LevelClock } from './LevelClock.ts';
+import type { LevelClock } from './LevelClock.ts';
 import { LevelConstant } from './LevelConstant.ts';
 import { type Rule, Rules } from './Rules.ts';
 import { ringAround } from './ring.ts';
 import { SceneLevel } from './SceneLevel.ts';
 import { Slots } from './Slots.ts';
+import type { SpeechOptions } from './Speech.ts';
+import { startStoryClock } from './StoryClock.ts';
+import { StoryCover } from './StoryCover.ts';
+import type { Clue, Outcome, StoryOptions, StoryScene } from './storyData.ts';
 
-/** What a clue tells: a line by its name, under which icon, clue name and tip are found too. */
-export interface Clue {
-  /** Line, icon, name and tip. */
-  id: string;
-  /** Tip, where it has another id. */
-  tip?: string;
-  /** The clue's thing disappears after so many seconds. */
-  hides?: number;
-}
+/** Offers the choices of the open scene. */
+export const offer: Step = (level, _scope, next) => {
+  if (level instanceof StoryLevel) level.offer();
+  next();
+};
 
-/** What a choice leads to. */
-export interface Outcome {
-  tip?: string;
-  runs?: readonly Step[];
-  /** The next scene, or the end. */
-  to?: string;
-  ends?: 'won' | 'lost';
-  /** Line that stands on the dark cover before the end, and its seconds. */
-  card?: string;
-  hold?: number;
-}
-
-export interface StoryScene {
-  /** Plays before the player may act. */
-  enter?: readonly Step[];
-  /** By the name of the thing that is touched. */
-  clues?: Readonly<Record<string, Clue | string>>;
-  /** Openers, swipes and whatever else the scene answers to. */
-  rules?: readonly Rule[];
-  /** The label 'count' tells how many are found: "找出可疑点：2/5". */
-  counted?: boolean;
-  /** Plays when all clues are found. */
-  leave?: readonly Step[];
-  /** One of these is picked, once. They appear when the clues are found. */
-  choices?: Readonly<Record<string, Outcome>>;
-  /** Follows by itself when there is nothing to choose. */
-  next?: string;
-  ends?: 'won' | 'lost';
-}
-
-export interface StoryOptions {
-  scenes: Readonly<Record<string, StoryScene>>;
-  /** The level's own clock: its label counts down, its last seconds are heard. */
-  clock?: { seconds: number; label: string; beep: string; over: readonly Step[] };
-  /** Taps are refused while a clue's line stands. */
-  listens?: boolean;
-}
-
-const FADE = 0.5;
-const TO_NEXT = 1;
+const { AUDIO_URL } = LevelConstant;
 
 export abstract class StoryLevel extends SceneLevel {
   abstract readonly options: StoryOptions;
@@ -74,11 +35,17 @@ export abstract class StoryLevel extends SceneLevel {
   private script: Node | undefined;
   private found = 0;
   private settled = false;
+  private chosen = false;
+  private cover!: StoryCover;
+  /** Opens the input that a clue's line has closed. */
+  private listened = () => {};
   private clock: LevelClock | undefined;
 
   override onLevelLoad(): void {
     super.onLevelLoad();
     this.slots = new Slots(this.dict.answerLayoutNode?.children ?? [], this.dict.iconSpriteNodes);
+    this.cover = new StoryCover(this.dict.transition);
+    if (this.options.covered) this.cover.close();
     for (const name of Object.keys(this.options.scenes)) this.setActive(name, false);
   }
 
@@ -86,20 +53,29 @@ export abstract class StoryLevel extends SceneLevel {
     if (this.texts?.tips.length) this.useWordTips();
     this.begin();
     this.open(Object.keys(this.options.scenes)[0] ?? '');
+    if (this.options.covered) this.cover.open();
   }
 
   /** Names may repeat from scene to scene: the open one is asked first. */
   override find(name: string): Node | undefined {
-    const scene = this.dict[this.curScene];
+    const scene = this.sceneNode(this.curScene);
     const [first = '', ...rest] = name.split('/');
     const own = scene?.find(first);
     return own ? (rest.length ? own.child(rest.join('/')) : own) : super.find(name);
   }
 
-  /** Changes the scene under the dark cover. */
+  override say(line: string, bubble?: string, options: SpeechOptions = {}): number {
+    return super.say(line, bubble, { hold: this.options.holds?.[line], ...options });
+  }
+
+  /** Changes the scene, under the dark cover unless the level cuts. */
   protected pass(name: string): void {
+    if (this.options.cuts) {
+      this.open(name);
+      return;
+    }
     const release = this.phase.hold();
-    this.cover(() => {
+    this.cover.pass(() => {
       release();
       this.open(name);
     });
@@ -112,9 +88,10 @@ export abstract class StoryLevel extends SceneLevel {
     this.curScene = name;
     this.setActive(name, true);
     this.script = new Node('script');
-    this.dict[name]?.addChild(this.script);
+    this.sceneNode(name)?.addChild(this.script);
     this.found = 0;
     this.settled = false;
+    this.chosen = false;
     const clues = Object.keys(scene.clues ?? {});
     this.slots.reset(clues.length);
     this.count();
@@ -134,7 +111,8 @@ export abstract class StoryLevel extends SceneLevel {
         onGesture: (thing, gesture) => this.onGesture(thing, gesture),
       });
       for (const thing of this.rules.things) this.arm(thing);
-      this.startClock();
+      const { clock } = this.options;
+      if (clock) this.clock ??= startStoryClock(this, clock, () => this.script?.destroy());
       if (!clues.length) this.finish();
     });
   }
@@ -146,12 +124,14 @@ export abstract class StoryLevel extends SceneLevel {
   }
 
   private leaveScene(): void {
+    this.listened();
     this.script?.destroy();
     this.script = undefined;
     for (const thing of this.rules?.things ?? []) {
       const node = this.find(thing);
       if (node) this.hands?.release(node);
     }
+    for (const slot of this.slots.nodes) slot.off();
     this.setActive(this.curScene, false);
   }
 
@@ -159,34 +139,57 @@ export abstract class StoryLevel extends SceneLevel {
 
   private onGesture(thing: Node, gesture: Gesture): boolean {
     const row = this.rules?.take(thing, gesture);
-    if (!row) return false;
-    if (row.uses ?? row.find !== undefined) this.hands?.release(thing);
+    if (!row) {
+      this.readAgain(thing);
+      return false;
+    }
+    if (!row.find) this.playClickSound();
+    if (row.uses ?? (row.find !== undefined && !this.options.listens)) this.hands?.release(thing);
     this.play_(row.runs ?? []);
     if (row.find) this.collect(thing, row.find);
     return row.stays ?? false;
   }
 
-  private collect(thing: Node, name: string): void {
+  private clueOf(name: string): Clue | undefined {
     const entry = this.scene?.clues?.[name];
-    if (!entry) return;
-    const clue = typeof entry === 'string' ? { id: entry } : entry;
-    this.found++;
+    return typeof entry === 'string' ? { id: entry } : entry;
+  }
+
+  private collect(thing: Node, name: string): void {
+    const clue = this.clueOf(name);
+    if (!clue) return;
+    const nth = ++this.found;
     this.count();
     this.tipHelper?.delete(clue.tip ?? clue.id);
-    void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
-    ringAround(thing);
-    this.slots.fill(this.slots.reserve(), clue.id, this.texts?.names?.[clue.id]);
-    if (clue.hides !== undefined)
-      this.script?.after(clue.hides, () => {
+    void this.playRemoteSound(this.options.listens ? AUDIO_URL.CLICK : AUDIO_URL.SUC);
+    mark(thing);
+    const slot = this.slots.reserve();
+    this.slots.fill(slot, clue.id, this.texts?.names?.[clue.id]);
+    const { hides, chooses } = clue;
+    if (chooses) slot?.on('end', () => this.choose(chooses, slot));
+    if (hides !== undefined)
+      this.script?.after(hides, () => {
         thing.active = false;
       });
-    const release = this.options.listens ? this.phase.hold() : () => {};
+    this.read(clue, () => {
+      // Only the last clue's line moves the story on, also when another line cuts it off.
+      if (nth === Object.keys(this.scene?.clues ?? {}).length) this.finish();
+    });
+  }
+
+  private read(clue: Clue, then: () => void = () => {}): void {
+    if (this.options.listens) this.listened = this.phase.hold();
     const done = () => {
-      release();
-      if (this.found >= Object.keys(this.scene?.clues ?? {}).length) this.finish();
+      this.listened();
+      then();
     };
-    // A line that another one cuts off still lets the story go on.
-    if (!this.say(clue.id, undefined, { done, always: true })) done();
+    if (!this.say(clue.id, clue.bubble, { done, always: true })) done();
+  }
+
+  /** What was found tells its line once more. */
+  private readAgain(thing: Node): void {
+    const clue = this.clueOf(thing.key);
+    if (clue && this.options.listens && this.rules?.done.has(thing.key)) this.read(clue);
   }
 
   private count(): void {
@@ -201,16 +204,19 @@ export abstract class StoryLevel extends SceneLevel {
     this.settled = true;
     const { leave = [], choices, next, ends } = this.scene;
     this.play_(leave, () => {
-      if (choices) this.offer(choices);
-      else if (ends) this.close({ ends });
-      else if (next) this.script?.after(TO_NEXT, () => this.pass(next));
+      if (choices) {
+        if (!this.scene?.offers) this.offer();
+      } else if (ends) this.close({ ends });
+      else if (next) this.script?.after(this.options.rest ?? 1, () => this.pass(next));
     });
   }
 
   // --- choices --------------------------------------------------------------------------------
 
-  private offer(choices: Readonly<Record<string, Outcome>>): void {
-    for (const [name, outcome] of Object.entries(choices)) {
+  /** Shows what can be chosen. */
+  offer(): void {
+    if (this.chosen) return;
+    for (const name of Object.keys(this.scene?.choices ?? {})) {
       const node = this.find(name);
       if (!node) {
         this.report(`no choice '${name}' in ${this.curScene}`);
@@ -224,28 +230,37 @@ export abstract class StoryLevel extends SceneLevel {
       node.scale = size * 0.6;
       node.tween().to(0.25, { scale: size }, { ease: 'backOut' }).start();
       node.off();
-      node.on('end', () => this.choose(outcome));
+      // A finger that slides off a choice has made it all the same.
+      for (const kind of ['end', 'cancel'] as const) node.on(kind, () => this.choose(name, node));
     }
   }
 
   /** The first choice counts; the others leave with it. */
-  private choose(outcome: Outcome): void {
-    const { choices } = this.scene ?? {};
-    if (!this.phase.isOpen || !choices) return;
-    this.playClickSound();
-    for (const name of Object.keys(choices)) {
-      const node = this.find(name);
-      if (!node) continue;
-      node.off();
-      node.active = false;
-    }
+  private choose(name: string, picked: Node): void {
+    const { choices = {} } = this.scene ?? {};
+    const outcome = choices[name];
+    if (!this.phase.isOpen || this.chosen || !outcome) return;
+    this.chosen = true;
     if (outcome.tip) this.tipHelper?.delete(outcome.tip);
-    const release = this.phase.hold();
     if (outcome.ends) this.clock?.stop();
-    this.play_(outcome.runs ?? [], () => {
-      release();
-      this.close(outcome);
-    });
+    const release = this.phase.hold();
+    const names = Object.keys(choices);
+    for (const other of names) this.find(other)?.off();
+    const go = () => {
+      for (const other of names) {
+        const node = this.find(other);
+        if (node) node.active = false;
+      }
+      this.play_(outcome.runs ?? [], () => {
+        release();
+        this.close(outcome);
+      });
+    };
+    if (this.options.listens) this.script?.after(press(picked), go);
+    else {
+      this.playClickSound();
+      go();
+    }
   }
 
   private close({ to, ends, card, hold }: Outcome): void {
@@ -262,62 +277,12 @@ export abstract class StoryLevel extends SceneLevel {
 
   // --- cover, clock, timelines ----------------------------------------------------------------
 
-  /** Dark in, the change, dark out. */
-  protected cover(change: () => void, hold = 0.2): void {
-    const dark = this.dict.transition;
-    if (!dark) {
-      change();
-      return;
-    }
-    this.writeOn(dark, '');
-    dark.active = true;
-    dark.opacity = 0;
-    dark
-      .tween()
-      .to(FADE, { opacity: 255 })
-      .call(change)
-      .delay(hold)
-      .to(FADE, { opacity: 0 })
-      .call((node) => {
-        node.active = false;
-      })
-      .start();
-  }
-
   /** A line on the dark cover; returns the seconds until it has been read. */
   protected showCard(line: string, hold?: number): number {
-    const dark = this.dict.transition;
     const words = this.texts?.lines?.[line];
-    if (!dark || !words) return 0;
-    this.writeOn(dark, words[1]);
-    dark.active = true;
-    dark.opacity = 0;
-    dark.tween().to(FADE, { opacity: 255 }).start();
+    if (!words) return 0;
     this.playSound(line);
-    return FADE + (hold ?? Math.max(this.speech.secondsOf(words[1], { voice: line }), 2));
-  }
-
-  private writeOn(dark: Node, text: string): void {
-    const label = dark.getBelow(Label);
-    if (label) label.text = text;
-  }
-
-  private startClock(): void {
-    const { clock } = this.options;
-    if (!clock || this.clock) return;
-    this.clock = new LevelClock(this, clock.seconds, {
-      onTick: (left) => {
-        const label = this.dict[clock.label]?.getBelow(Label);
-        if (label) label.text = String(left);
-        if (left <= 6) this.playSound(clock.beep);
-      },
-      onEnd: () => {
-        this.script?.destroy();
-        this.ending.lose({ before: 3.5 });
-        this.run(clock.over);
-      },
-    });
-    this.clock.start();
+    return this.cover.show(words[1]) + (hold ?? Math.max(this.speech.secondsOf(words[1], { voice: line }), 2));
   }
 
   /** Plays steps that end with the scene. */
@@ -329,10 +294,35 @@ export abstract class StoryLevel extends SceneLevel {
     return this.options.scenes[this.curScene];
   }
 
+  /** Scenes may bear the names of other things: only the children of their holder are meant. */
+  private sceneNode(name: string): Node | undefined {
+    return (this.dict.scenes ?? this.dict.scene)?.child(name);
+  }
+
   private setActive(name: string, active: boolean): void {
-    const node = this.dict[name];
+    const node = this.sceneNode(name);
     if (node) node.active = active;
   }
+}
+
+/** What is picked swells for a moment; returns for how long. */
+function press(node: Node): number {
+  const { scaleX, scaleY } = node;
+  const swollen = { scaleX: scaleX * 1.2, scaleY: scaleY * 1.2 };
+  node.stopTweens();
+  node.tween().to(0.1, swollen).to(0.1, { scaleX, scaleY }).start();
+  return 0.2;
+}
+
+/** What is found flashes up where it has a highlight of its own; otherwise a ring stays around it. */
+function mark(thing: Node): void {
+  const highlight = thing.child('choose');
+  if (!highlight) {
+    ringAround(thing);
+    return;
+  }
+  highlight.active = true;
+  highlight.tween().delay(0.2).to(0.3, { opacity: 0 }).start();
 }
 
 export function story(options: StoryOptions): ComponentClass<StoryLevel> {

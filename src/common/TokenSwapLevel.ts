@@ -1,8 +1,12 @@
 /** Tokens dragged onto things turn each into its better self. A token is used up by a hit and jumps back after a miss. */
+import { clamp } from '../engine/core/geometry.ts';
+import type { TouchEvent } from '../engine/input/touch.ts';
+import { Label } from '../engine/parts/Label.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
 import type { Node } from '../engine/scene/Node.ts';
 import { type Gesture, Hands } from './Hands.ts';
 import { hit } from './hit.ts';
+import { LevelClock, showSecondsLeft } from './LevelClock.ts';
 import { LevelConstant } from './LevelConstant.ts';
 import { popUp } from './PlaceListLevel.ts';
 import { SceneLevel } from './SceneLevel.ts';
@@ -10,30 +14,52 @@ import { SceneLevel } from './SceneLevel.ts';
 export interface TokenOptions {
   /** Things that must not be changed: they lose the level. */
   traps?: readonly number[];
+  /** Way by which the page can be dragged up and down; 10 when left out. */
+  touchMoveOffset?: number;
 }
 
 /** Seconds in which the line of a trap can be read. */
 const REGRET = 2;
+/** Least seconds between the last change and the win's popup. */
+const TRIUMPH = 3;
+/** Seconds of the level's own clock. */
+const ALL_TIME = 120;
 
 export abstract class TokenSwapLevel extends SceneLevel {
   abstract readonly options: TokenOptions;
+  /** Shows the level's own clock, where no shell keeps the time. */
+  _lbTime: Label | undefined;
   private readonly changed = new Set<number>();
+  private clock: LevelClock | undefined;
+
+  override onLevelStart(): void {
+    this._lbTime = this.dict.lblcTime?.get(Label);
+    if (!this._lbTime) return;
+    this._lbTime.text = `时间：${ALL_TIME}`;
+    this._lbTime.node.active = this.useCoundDown;
+  }
 
   override onLevelReady(): void {
-    for (const thing of this.dict.body?.children ?? []) if (isNew(thing)) thing.active = false;
+    const { body, gold, touchM } = this.dict;
+    const { touchMoveOffset = 10 } = this.options;
+    for (const thing of body?.children ?? []) if (isNew(thing)) thing.active = false;
     const hands = new Hands({ phase: this.phase, onGesture: (token, gesture) => this.drop(token, gesture, hands) });
-    for (const token of this.dict.gold?.children ?? []) hands.bind(token, { drag: true, back: 0 });
+    for (const token of gold?.children ?? []) hands.bind(token, { drag: true, back: 0 });
+    touchM?.on('move', (event: TouchEvent) => {
+      touchM.y = clamp(touchM.y + event.dy, -touchMoveOffset, touchMoveOffset);
+    });
     this.useWordTips();
     this.begin();
   }
 
   private drop(token: Node, gesture: Gesture, hands: Hands): boolean {
-    if (gesture.kind !== 'drop') return false;
+    if (gesture.kind !== 'drop' || this.phase.isOver) return false;
     const areas = this.dict.areaRoot?.children ?? [];
     const area = areas.findLast((one) => !this.changed.has(numberOf(one)) && hit.outlines(token, one, gesture.at));
     if (!area) return false;
     hands.release(token);
     token.destroy();
+    this.beginTime();
     this.change(numberOf(area));
     return true;
   }
@@ -47,11 +73,32 @@ export abstract class TokenSwapLevel extends SceneLevel {
     }
     void this.playRemoteSound(LevelConstant.AUDIO_URL.CLICK);
     this.tipHelper?.delete(number);
-    this.say(String(number));
+    const seconds = this.say(lineOf(number));
     const { traps = [] } = this.options;
     const goal = (this.dict.areaRoot?.children ?? []).map(numberOf).filter((one) => !traps.includes(one));
-    if (traps.includes(number)) this.ending.lose({ before: REGRET });
-    else if (goal.every((one) => this.changed.has(one))) this.winWithWords(this.secondsOf(String(number)));
+    if (traps.includes(number)) {
+      this.node.after(REGRET, () => this.say('lost'));
+      this.ending.lose({ before: REGRET, delay: Math.max(this.secondsOf('lost'), 1) });
+    } else if (goal.every((one) => this.changed.has(one))) {
+      this.node.after(seconds, () => this.say('won'));
+      this.ending.win({ delay: Math.max(seconds + this.secondsOf('won'), TRIUMPH) });
+    }
+  }
+
+  /** The first change starts the level's own clock. */
+  private beginTime(): void {
+    if (this.clock) return;
+    this.clock = new LevelClock(this, ALL_TIME, { onTick: () => this.setTime() });
+    this.clock.start();
+  }
+
+  /** Shows the seconds left; without any the level is lost. A shell that keeps the time puts a step in its place that does nothing. */
+  setTime(): void {
+    const left = this.clock?.left ?? ALL_TIME;
+    showSecondsLeft(this._lbTime, left);
+    if (left > 0) return;
+    this.speech.say('时间到了', { hold: 1 });
+    this.playError();
   }
 }
 
@@ -59,6 +106,9 @@ const isNew = (thing: Node): boolean => thing.key.startsWith('new');
 
 /** 'part_3', 'pa_3', 'new_3' and 'area_3' belong together. */
 const numberOf = (node: Node): number => Number(node.key.slice(node.key.lastIndexOf('_') + 1));
+
+/** The line of thing 3 is the sound '103'. */
+const lineOf = (number: number): string => String(100 + number);
 
 export function tokenSwap(options: TokenOptions = {}): ComponentClass<TokenSwapLevel> {
   return class extends TokenSwapLevel {

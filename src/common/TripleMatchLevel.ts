@@ -1,5 +1,5 @@
 /** Things lie about in groups of three. Three of a group in the bar are gone; three that do not belong together go back. */
-import { boxContains } from '../engine/core/geometry.ts';
+import { boxContains, type Point } from '../engine/core/geometry.ts';
 import type { TouchEvent } from '../engine/input/touch.ts';
 import { Label } from '../engine/parts/Label.ts';
 import { Sprite } from '../engine/parts/Sprite.ts';
@@ -23,7 +23,6 @@ const SLIDE = 0.2;
 
 interface Thing {
   node: Node;
-  group: number;
   home: Node;
   /** In the bar, or gone. */
   away: boolean;
@@ -32,17 +31,27 @@ interface Thing {
 export class TripleMatchLevel extends SceneLevel {
   /** Seconds until the level is lost. */
   totalTime = 150;
-  protected things: Thing[] = [];
-  protected bar: Thing[] = [];
-  private held: { thing: Thing; finger: number } | undefined;
+  /** Everything dealt, in that order, and what lies in the bar now. */
+  protected creats: Thing[] = [];
+  protected groups: Thing[] = [];
+  /** The one finger followed, and what it has taken. */
+  private _curTouchId: number | undefined;
+  private _curTouchNode: Thing | undefined;
+  /** Bursts that are over, ready for the next. */
+  private readonly effPool: Node[] = [];
   private clock!: LevelClock;
   private spoken = '';
+
+  override onLevelLoad(): void {
+    super.onLevelLoad();
+    this.showTime(this.totalTime);
+  }
 
   override onLevelReady(): void {
     const { configs } = this.levelData as TripleData;
     const dealt = LevelUtil.fisherYatesShuffle([...configs], game.host.random);
     const template = this.dict.pre_item;
-    this.things = (this.dict.creatLayer?.children ?? []).flatMap((home, i) => {
+    this.creats = (this.dict.creatLayer?.children ?? []).flatMap((home, i) => {
       const row = dealt[i];
       if (!row || !template) return [];
       const node = cloneNode(template);
@@ -51,8 +60,9 @@ export class TripleMatchLevel extends SceneLevel {
       home.addChild(node);
       node.setPosition(0, 0);
       node.active = true;
-      home.zIndex = -home.y;
-      return [{ node, group: row.type, home, away: false }];
+      node.data.colorId = row.type;
+      home.zIndex = home.y;
+      return [{ node, home, away: false }];
     });
     const layer = this.dict.touchLayer;
     layer?.on('start', (event) => this.take(event));
@@ -63,8 +73,7 @@ export class TripleMatchLevel extends SceneLevel {
     this.clock = new LevelClock(this, this.totalTime, {
       onTick: (left) => this.showTime(left),
       onEnd: () => {
-        this.say('lost');
-        this.ending.lose({ before: 1 });
+        if (!this.ending.isOver) this.ending.lose({ before: 1, delay: Math.max(1, this.say('lost') - 1) });
       },
     });
     this.clock.start();
@@ -72,19 +81,22 @@ export class TripleMatchLevel extends SceneLevel {
   }
 
   private showTime(left: number): void {
+    this.totalTime = left;
     const label = this.dict.lbTime?.get(Label);
     if (label) label.text = `倒计时：${left}`;
   }
 
   private take(event: TouchEvent): void {
-    if (this.held || !this.phase.isOpen) return;
-    const thing = this.things.find(({ node, away }) => {
+    if (this._curTouchId !== undefined || this.phase.isOver) return;
+    this._curTouchId = event.id;
+    if (!this.phase.isOpen) return;
+    this.playSound('touch');
+    const thing = this.creats.find(({ node, away }) => {
       const at = node.toWorld();
       return !away && Math.abs(at.x - event.x) < REACH && Math.abs(at.y - event.y) < REACH;
     });
     if (!thing) return;
-    this.playSound('touch');
-    this.held = { thing, finger: event.id };
+    this._curTouchNode = thing;
     this.lift(thing.node);
     const at = thing.node.parent?.toLocal(event.location);
     if (at) thing.node.setPosition(at.x, at.y);
@@ -92,26 +104,28 @@ export class TripleMatchLevel extends SceneLevel {
   }
 
   private move(event: TouchEvent): void {
-    if (this.held?.finger !== event.id) return;
-    const { node } = this.held.thing;
+    if (this._curTouchId !== event.id || !this._curTouchNode) return;
+    const { node } = this._curTouchNode;
     node.setPosition(node.x + event.dx, node.y + event.dy);
   }
 
   private drop(event: TouchEvent): void {
-    if (this.held?.finger !== event.id) return;
-    const { thing } = this.held;
-    this.held = undefined;
+    if (this._curTouchId !== event.id) return;
+    const thing = this._curTouchNode;
+    this._curTouchId = undefined;
+    this._curTouchNode = undefined;
+    if (!thing) return;
     thing.node.scale = 1;
     const bar = this.dict.groups;
     const inBar = bar && boxContains(bar.worldBox(), event.location);
-    if (inBar && !this.phase.isOver && this.bar.length < 3) this.push(thing);
+    if (inBar && !this.phase.isOver) this.pushData(thing);
     else this.sendHome([thing]);
   }
 
-  private push(thing: Thing): void {
+  private pushData(thing: Thing): void {
     thing.away = true;
-    this.bar.push(thing);
-    const place = this.dict.groups?.children[this.bar.length - 1]?.child('pos');
+    this.groups.push(thing);
+    const place = this.dict.groups?.children[this.groups.length - 1]?.child('pos');
     const release = this.phase.hold();
     const to = place && thing.node.parent?.toLocal(place.toWorld());
     thing.node
@@ -119,35 +133,40 @@ export class TripleMatchLevel extends SceneLevel {
       .to(SLIDE, { x: to?.x ?? 0, y: to?.y ?? 0 }, { ease: 'quadOut' })
       .call(() => {
         release();
-        this.judge();
+        this.checkIsCanDel();
       })
       .start();
   }
 
-  private judge(): void {
-    const [first] = this.bar;
-    if (this.bar.length < 3 || !first) return;
-    if (this.bar.some((thing) => thing.group !== first.group)) {
+  private checkIsCanDel(): void {
+    const [first] = this.groups;
+    if (this.groups.length < 3 || !first) return;
+    if (this.groups.some((thing) => groupOf(thing) !== groupOf(first))) {
       void this.playRemoteSound('audio/common/goback');
-      this.sendHome(this.bar.splice(0));
+      this.sendHome(this.groups.splice(0));
       return;
     }
-    const cleared = this.bar.splice(0);
+    const group = this.groups.splice(0);
     const release = this.phase.hold();
-    this.tipHelper?.delete(first.group);
-    this.speakGroup(first.group);
+    this.tipHelper?.delete(groupOf(first));
+    this.speakGroup(groupOf(first));
+    this.cleared();
     this.node.after(1.5, () => {
-      for (const { node } of cleared) {
-        this.burst(node);
+      for (const { node } of group) {
+        this.showEff(node.toWorld());
         node.destroy();
       }
       this.playSound('hecheng');
       release();
-      if (this.things.every((thing) => thing.away)) this.finish();
+      this.checkIsWin();
     });
   }
 
-  private finish(): void {
+  /** A group is complete. */
+  protected cleared(): void {}
+
+  private checkIsWin(): void {
+    if (this.ending.isOver || !this.creats.every((thing) => thing.away)) return;
     this.clock.stop();
     this.winWithWords();
   }
@@ -160,16 +179,19 @@ export class TripleMatchLevel extends SceneLevel {
     this.say(name);
   }
 
-  private burst(at: Node): void {
+  private showEff(at: Point): void {
     const template = this.dict.pre_eff;
     const layer = this.dict.topLayer;
     if (!template || !layer) return;
-    const effect = cloneNode(template);
-    layer.addChild(effect);
-    const place = layer.toLocal(at.toWorld());
+    const effect = this.effPool.pop() ?? layer.addChild(cloneNode(template));
+    const place = layer.toLocal(at);
     effect.setPosition(place.x, place.y);
+    effect.siblingIndex = 999;
     effect.active = true;
-    playOnce(effect, 'animation', () => effect.destroy());
+    playOnce(effect, 'animation', () => {
+      effect.active = false;
+      this.effPool.push(effect);
+    });
   }
 
   private sendHome(things: readonly Thing[]): void {
@@ -194,3 +216,5 @@ export class TripleMatchLevel extends SceneLevel {
     if (topLayer) node.setParent(topLayer, { keepPlace: true });
   }
 }
+
+const groupOf = ({ node }: Thing): number => Number(node.data.colorId);

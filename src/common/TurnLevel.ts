@@ -2,20 +2,20 @@
 import { Button } from '../engine/parts/Button.ts';
 import { Label } from '../engine/parts/Label.ts';
 import type { Node } from '../engine/scene/Node.ts';
-import { game } from '../framework/services.ts';
 import { figureOf } from './Actor.ts';
-import { LevelUtil } from './LevelUtil.ts';
+import type { EndingOptions } from './LevelEnding.ts';
 import { SceneLevel } from './SceneLevel.ts';
 
-/** Something said: the name of its sound and its words. */
+/** Something said: the name of its sound, its words, and the seconds it stands between its fadings. */
 export interface Spoken {
   voice: string;
   text: string;
-  /** Seconds it stands; by its length when left out. */
-  hold?: number | undefined;
+  hold: number;
 }
 
 export interface Reply {
+  /** Tells the replies of one question apart. */
+  key: string;
   /** On the button. */
   label: string;
   says: Spoken;
@@ -37,61 +37,58 @@ export interface Speakers {
 }
 
 export abstract class TurnLevel extends SceneLevel {
-  /** Questions asked so far. */
+  /** The question in play, from 1. */
   curStep = 0;
   protected abstract readonly asker: Speakers;
   protected abstract readonly answerer: Speakers;
   /** Layer of the answer buttons. */
   protected abstract readonly choices: string;
-  /** Answers change places at every question. */
-  protected readonly shuffles: boolean = false;
-  private places: { x: number; y: number }[] = [];
-  private offered: readonly Reply[] | undefined;
+  /** Seconds before the first question. */
+  protected readonly opening: number = 0;
+  private offered: readonly Reply[] = [];
 
   protected abstract turns(): readonly Turn[];
-  /** Shows what an answer does to both, then calls `next`. */
-  protected abstract react(right: boolean, next: () => void): void;
-  /** After the last answer. */
-  protected abstract decide(): void;
+  /** Shows what an answer does to both, then goes on with `next`. */
+  protected abstract react(right: boolean): void;
+  /** After the last answer: wins or loses. */
+  protected abstract checkWin(): void;
+
+  get totalNum(): number {
+    return this.turns().length;
+  }
 
   override onLevelLoad(): void {
     super.onLevelLoad();
-    for (const { bubble } of [this.asker, this.answerer]) this.hide(bubble);
-    this.hide(this.choices);
-    this.places = this.buttons.map(({ x, y }) => ({ x, y }));
-    this.buttons.forEach((node, i) => {
-      const button = node.get(Button) ?? node.add(Button);
-      button.onClick = () => this.choose(i);
-    });
+    for (const name of [this.asker.bubble, this.answerer.bubble, this.choices]) this.hide(name);
+    for (const button of this.buttons) this.bind(button);
   }
 
   override onLevelReady(): void {
-    if (this.texts?.tips.length) this.useWordTips();
     this.begin();
-    this.node.after(0.6, () => this.ask());
+    this.updateTalk(this.opening);
   }
 
-  protected ask(): void {
+  /** Asks the next question. */
+  updateTalk(delay = 0): void {
     const turn = this.turns()[this.curStep];
-    if (this.phase.isOver) return;
-    if (!turn) {
-      this.decide();
-      return;
-    }
+    if (this.phase.isOver || !turn) return;
     this.curStep++;
-    this.speak(this.asker, turn.asks, () => this.offer(turn.replies));
+    this.node.after(delay, () => this.showTalk(this.asker, turn.asks, () => this.updateChooseView(turn.replies)));
   }
 
-  private offer(replies: readonly Reply[]): void {
+  protected next(delay = 0): void {
+    if (this.curStep < this.totalNum) this.updateTalk(delay);
+    else this.checkWin();
+  }
+
+  private updateChooseView(replies: readonly Reply[]): void {
     const layer = this.dict[this.choices];
     if (!layer || this.phase.isOver) return;
-    if (this.shuffles) LevelUtil.fisherYatesShuffle(this.places, game.host.random);
     this.buttons.forEach((button, i) => {
       const label = button.getBelow(Label);
       if (label) label.text = replies[i]?.label ?? '';
+      button.data.replyKey = replies[i]?.key;
       button.active = i < replies.length;
-      const place = this.places[i];
-      if (place) button.setPosition(place.x, place.y);
       button.scale = 0.6;
       button
         .tween()
@@ -103,38 +100,65 @@ export abstract class TurnLevel extends SceneLevel {
     this.offered = replies;
   }
 
-  /** One answer counts for each question. */
-  private choose(index: number): void {
-    const reply = this.offered?.[index];
-    if (!reply || this.phase.isOver) return;
-    this.offered = undefined;
-    this.playClickSound();
-    this.hide(this.choices);
-    this.tipHelper?.delete(this.curStep);
-    this.speak(this.answerer, reply.says, () => this.react(reply.right, () => this.ask()));
+  /** Lets a button answer. */
+  protected bind(button: Node): void {
+    (button.get(Button) ?? button.add(Button)).onClick = () => {
+      const reply = this.take(button);
+      if (reply) this.answer(reply);
+    };
   }
 
-  private speak({ figure, bubble, talks, rests }: Speakers, { voice, text, hold }: Spoken, done: () => void): void {
-    const body = figureOf(this.dict[figure]);
+  /** The reply on a button; one counts for each question. */
+  protected take(button: Node): Reply | undefined {
+    this.playClickSound();
+    const reply = this.offered.find(({ key }) => key === button.data.replyKey);
+    if (!reply || this.phase.isOver) return undefined;
+    this.offered = [];
+    return reply;
+  }
+
+  protected answer({ says, right }: Reply): void {
+    this.hide(this.choices);
+    this.tipHelper?.delete(this.curStep);
+    this.showTalk(this.answerer, says, () => this.react(right));
+  }
+
+  private showTalk({ figure, bubble, talks, rests }: Speakers, { voice, text, hold }: Spoken, done: () => void): void {
+    const body = figureOf(this.find(figure));
     const moves = body?.figure?.moves ?? {};
     if (talks && talks in moves) body?.play(talks, true);
+    const release = this.phase.hold();
     this.speech.say(text, {
-      bubble: this.dict[bubble],
+      bubble: this.find(bubble),
       voice,
       hold,
       done: () => {
+        release();
         if (rests && rests in moves) body?.play(rests, true);
         done();
       },
     });
   }
 
-  private get buttons(): readonly Node[] {
+  /** Wins after so many seconds. */
+  suc(delay = 1): void {
+    if (!this.ending.isOver) this.ending.win(this.lastWords('won', delay));
+  }
+  fail(delay = 0): void {
+    if (!this.ending.isOver) this.ending.lose(this.lastWords('lost', delay));
+  }
+
+  /** The asker has the last word, and the time to say it. */
+  private lastWords(line: string, before: number): EndingOptions {
+    return { before, delay: Math.max(1, this.say(line, this.asker.bubble) - before) };
+  }
+
+  protected get buttons(): readonly Node[] {
     return this.dict[this.choices]?.children ?? [];
   }
 
   private hide(name: string): void {
-    const node = this.dict[name];
+    const node = this.find(name);
     if (node) node.active = false;
   }
 }

@@ -144,6 +144,8 @@ export interface LevelContract extends Component {
 /** What the hint service answers; a level's hint helper publishes itself as such. */
 export interface TipService {
   hasTips(): boolean;
+  /** Circles over the targets still to be found. Asking the level for its next tip shows the first of them. */
+  readonly greens?: readonly unknown[];
 }
 
 /** Level events on the string channel. */

@@ -6,6 +6,8 @@ import type { Node } from '../engine/scene/Node.ts';
 
 /** Distance from the window's edge at which a held thing makes the picture follow. */
 const EDGE = 80;
+/** Units a second at which it follows. */
+const FOLLOW = 240;
 const WHEEL_REST = 0.2;
 
 export class doubleFingerScaleCtl extends Component {
@@ -36,8 +38,9 @@ export class doubleFingerScaleCtl extends Component {
   private cancelWheelRest: (() => void) | undefined;
   private followX = 0;
   private followY = 0;
-  private followSpeed = 4;
   private held: { node: Node; from: Node; index: number } | undefined;
+  /** Width of the window when the picture was last held in it. */
+  private shownWidth = 0;
 
   override start(): void {
     const { map } = this;
@@ -52,10 +55,12 @@ export class doubleFingerScaleCtl extends Component {
     this.node.on('wheel', this.onWheel);
   }
 
-  override update(): void {
+  override update(dt: number): void {
+    // The window grows with the screen: the picture has to cover it again.
+    if (this.shownWidth && this.shownWidth !== this.node.width) this.holdInBounds();
     if (!this.followX && !this.followY) return;
     const before = this.map?.position;
-    this.pan(-this.followX * this.followSpeed, -this.followY * this.followSpeed);
+    this.pan(-this.followX * FOLLOW * dt, -this.followY * FOLLOW * dt);
     const { map, held } = this;
     if (!map || !before || !held?.node.isValid) return;
     const { parent } = held.node;
@@ -117,7 +122,8 @@ export class doubleFingerScaleCtl extends Component {
 
   private readonly onEnd = (event: TouchEvent): void => {
     if (this.locked) return;
-    if (this.counted(event).length <= 1) {
+    const touches = this.counted(event);
+    if (touches.length === 1 && touches[0] === event.touch) {
       if (!this.isMoving && this.map) this.dealSelect(event.location, this.map.toLocal(event.location));
       this.isMoving = false;
     }
@@ -126,7 +132,7 @@ export class doubleFingerScaleCtl extends Component {
 
   private readonly onCancel = (event: TouchEvent): void => {
     if (this.locked) return;
-    if (this.counted(event).length <= 1) this.isMoving = false;
+    if (this.counted(event).every((touch) => touch === event.touch)) this.isMoving = false;
     this.stopFollow();
     this.touchEndCb?.();
   };
@@ -135,6 +141,7 @@ export class doubleFingerScaleCtl extends Component {
     const { map } = this;
     if (this.locked || !this.doubleFingerScaleFlag || !map) return;
     this.cancelWheelRest?.();
+    this.stopFollow();
     this.imgScaleCb?.();
     this.cancelWheelRest = this.node.after(WHEEL_REST, () => this.imgScaleStopByWheelCb?.());
     this.zoom(map.scaleX + event.scroll / this.increaseRate, map.toLocal(event.location));
@@ -181,14 +188,16 @@ export class doubleFingerScaleCtl extends Component {
   private holdInBounds(): void {
     const { map } = this;
     if (!map) return;
+    this.shownWidth = this.node.width;
     const roomX = Math.max((map.width * map.scaleX - this.node.width) / 2, 0);
     const roomY = Math.max((map.height * map.scaleY - this.node.height) / 2, 0);
     map.x = clamp(map.x, -roomX, roomX);
     map.y = clamp(map.y, -roomY, roomY);
   }
 
+  /** The fingers that are on the picture: one that holds a thing which blocks touches is not. */
   private counted(event: TouchEvent): Touch[] {
-    const { touches } = event;
+    const touches = event.touches.filter((touch) => touch.owners.some((owner) => this.reaches(owner)));
     if (!this.isStrict) return touches;
     const box = this.node.worldBox();
     return touches.filter(
@@ -199,6 +208,14 @@ export class doubleFingerScaleCtl extends Component {
   private stopFollow(): void {
     this.followX = 0;
     this.followY = 0;
+  }
+
+  private reaches(owner: Node): boolean {
+    for (let at: Node | undefined = owner; at; at = at.parent) {
+      if (at === this.node) return true;
+      if (at.blocksTouch) return false;
+    }
+    return false;
   }
 
   private isInMap(node: Node): boolean {

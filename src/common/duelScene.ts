@@ -7,18 +7,18 @@ type XY = readonly [number, number];
 /** The picture behind a full scene. */
 export const backdrop = (): Prefab => sprite('bg=bg', { size: [1000, 1750] });
 
-/** A figure of the level's own folder: 'girl' shows the asset 'girl'. */
+/** A figure of the level's own folder: 'girl' shows the asset 'girl', 'fire=sk_fire' the asset 'fire'. */
 export const actor = (name: string, at: XY, options: NodeOptions = {}): Prefab =>
-  figure(`${name}=${name}`, { at, ...options });
+  figure(name.includes('=') ? name : `${name}=${name}`, { at, ...options });
 
 /** A bubble with its tail toward the speaker below, left or right. */
-export function talkBubble(name: string, at: XY, tail: number, size: XY = [440, 118]): Prefab {
+export function talkBubble(name: string, at: XY, tail: number, size: XY = [440, 118], words = 'text'): Prefab {
   return node(
     name,
     { at, size, active: false, z: 20 },
     sprite('bubble', { picture: 'common/bubble', size }),
     sprite('tail', { picture: 'common/bubble-tail', at: [tail, -size[1] / 2 - 12], scale: [tail < 0 ? -1 : 1, 1] }),
-    label('text', '', { size: [size[0] - 48, size[1] - 26], fontSize: 32 }),
+    label(words, '', { size: [size[0] - 48, size[1] - 26], fontSize: 32 }),
   );
 }
 
@@ -36,7 +36,7 @@ export function slidingBar(name: string, at: XY, colour: 'red' | 'green', medal:
 }
 
 /** Answer buttons one below the other, all white so that none gives itself away. */
-export function answers(name: string, button: string, count = 3): Prefab {
+export function answers(name: string, button: string, { count = 3, width = 674 } = {}): Prefab {
   const places = Array.from({ length: count }, (_, i) => -214 - i * 100);
   return node(
     name,
@@ -44,8 +44,8 @@ export function answers(name: string, button: string, count = 3): Prefab {
     ...places.map((y) =>
       sprite(
         button,
-        { picture: 'common/answer', at: [0, y], size: [674, 96] },
-        label('lbl', '', { at: [0, 4], size: [620, 64], fontSize: 36 }),
+        { picture: 'common/answer', at: [0, y], size: [width, 96] },
+        label('lbl', '', { at: [0, 4], size: [width - 54, 64], fontSize: 36 }),
       ),
     ),
   );

@@ -20,6 +20,8 @@ export interface Find {
   painted?: boolean;
   /** Middle of the touch area where it differs from the thing's, as for a thing half hidden. */
   touch?: XY;
+  /** Where the ring is drawn, when it is not around the touch area. */
+  mark?: { at: XY; size: XY };
   angle?: number;
   /** Drawn above or below its neighbours. */
   z?: number;
@@ -80,13 +82,14 @@ export function findScene({
     ...front,
     node('otherTouch', {}, ...all.map(([key, find]) => areaOf(`${key}_touchShowNode`, find, find.looks)), ...taps),
     node('moveTouchParent', {}, ...Object.entries(things).map(([key, thing]) => draggable(key, thing))),
-    node('node_tab', {}, ...all.map(([key, find]) => areaOf(key, find))),
+    node('node_tab', {}, ...all.map(([key, { mark, ...find }]) => areaOf(key, mark ?? find))),
   );
   return levelScene(
     { id, type, texts, folder, above },
     ...pictureWindow(map),
     slotRow(ids.length),
     iconsOf(ids),
+    clock(),
     penalty(),
   );
 }
@@ -144,12 +147,23 @@ function thingOf(id: string, { at, painted, angle, z, hidden }: Find): Prefab[] 
 }
 
 /** Where a find is touched and marked. Without a size it takes that of its thing when the level begins. */
-const areaOf = (name: string, { at, size, touch }: Find, looks: readonly Prefab[] = []): Prefab =>
-  node(name, { at: touch ?? at, size }, ...looks);
+const areaOf = (
+  name: string,
+  { at, size, touch }: Pick<Find, 'at' | 'size' | 'touch'>,
+  looks: readonly Prefab[] = [],
+): Prefab => node(name, { at: touch ?? at, size }, ...looks);
 
 function draggable(name: string, { picture, ...place }: Thing): Prefab {
   return picture ? sprite(`${picture}=${name}`, place) : node(name, place);
 }
+
+/** The level's own time, for where no shell shows one. */
+const clock = (): Prefab =>
+  node(
+    'node_ui',
+    {},
+    label('lblTime', '', { at: [0, 425], fontSize: 34, weight: 900, outline: { colour: '#FFFFFF', width: 8 } }),
+  );
 
 const penalty = (): Prefab =>
   label('lbMinTime', '-5', {

@@ -1,11 +1,14 @@
 /** The scene of levels that count what they hide: a picture, a sum on its edge, and a list that fills with finds. */
+import { figure } from '../engine/parts/prefabs.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
-import { label, node, type Prefab, sprite } from '../engine/scene/prefab.ts';
+import { label, type NodeOptions, node, type Prefab, sprite } from '../engine/scene/prefab.ts';
 import type { BrainLevelBase } from './BrainLevelBase.ts';
 import type { LevelTexts } from './contract.ts';
 import { pictureWindow, slot } from './findScene.ts';
 import { levelScene } from './levelScene.ts';
 import { cardList } from './placeScene.ts';
+
+type XY = readonly [number, number];
 
 export interface HiddenScene {
   id: number;
@@ -19,6 +22,24 @@ export interface HiddenScene {
   above?: readonly Prefab[];
 }
 
+/** A thing that changes when it is touched: its looks by picture, the first one shown, and what flies out of it. */
+export const looks = (name: string, place: NodeOptions, pictures: readonly string[], img?: string): Prefab =>
+  node(
+    name,
+    place,
+    node('sp', {}, ...pictures.map((picture, i) => sprite(`${picture}=${i}`, { active: i === 0 }))),
+    img ? sprite(`${img}=img`, { active: false }) : undefined,
+  );
+
+/** A tool: its picture, and the figure that takes its place while it works. */
+export const tool = (name: string, at: XY, picture: string): Prefab =>
+  node(
+    name,
+    { at, size: [90, 90], z: 5 },
+    sprite(`${picture}=sp`),
+    figure(`${picture}Works=spine`, { active: false, anchor: [0.5, 0.5] }),
+  );
+
 export function hiddenScene({ id, type, texts, finds, things, above = [] }: HiddenScene): Prefab {
   const map = node('imgNode', { size: [1000, 780] }, sprite('bg=bg', { size: [1000, 780] }), ...things);
   return levelScene(
@@ -29,15 +50,16 @@ export function hiddenScene({ id, type, texts, finds, things, above = [] }: Hidd
       { picture: 'common/counter', at: [0, -222], size: [250, 60] },
       label('sum', '', { size: [210, 44], fontSize: 30, weight: 900 }),
     ),
-    ...cardList('nodeList', { at: [0, -358], height: 208 }, ...finds.map(() => slot([0, 0], [130, 160], 'labNum'))),
+    ...cardList('nodeList', { at: [0, -358], height: 208 }, ...finds.map(() => slot([0, 0], [106, 160], 'labNum'))),
     node('pre_icons', { active: false }, ...finds.map((key) => sprite(`${key}=${key}`))),
     node('showPos', { at: [0, 60] }),
     node('itemFlyLayer', { z: 50 }),
     node(
       'numberEffect',
       { active: false, z: 60 },
+      sprite('bg', { picture: 'common/pill', size: [200, 88], tint: 0x3d2436, opacity: 150 }),
       label('labNum', '', {
-        fontSize: 76,
+        fontSize: 64,
         weight: 900,
         colour: '#FFC93C',
         outline: { colour: '#3D2436', width: 14 },

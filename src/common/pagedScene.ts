@@ -43,7 +43,11 @@ export function pagedScene({ id, type, texts, pages, lists }: PagedScene): Prefa
     sprite('nextPage', { picture: 'common/page-arrow', at: [332, 105] }),
     ...cardList('list1', { at: [0, -304], height: 102 }),
     ...cardList('list2', { at: [0, -412], height: 102 }),
-    node('pres', { active: false }, card('pre_listItem', [104, 84], 50, 20)),
+    node(
+      'pres',
+      { active: false },
+      card('pre_listItem', [104, 84], { icon: 50, fontSize: 20, holder: 'icon_Root', caption: 'lbl_name' }),
+    ),
     node('iconSpriteNodes', { active: false }, ...icons.map((key) => sprite(`${key}=${key}`))),
     node('moveLayer', { z: 50 }),
   );
@@ -65,7 +69,7 @@ function pageOf({ title, clothes, things, twice, scale = 1.12 }: PageParts, i: n
     part(clothes),
     sprite(`head${i}=head`, stand),
     ...things.map(part),
-    twice !== undefined && sprite(`${twice}b=img_${twice}_b`, stand),
+    twice !== undefined && sprite(`${twice}b=img_${twice}`, stand),
     sprite(`win${i}=winIcon`, { ...stand, active: false }),
     talkBubble('dialog', [-150, 176], -40, [360, 100]),
     talkBubble('dialog2', [150, 176], 40, [360, 100]),

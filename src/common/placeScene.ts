@@ -39,7 +39,7 @@ export function placeScene({ id, type, texts, places, people }: PlaceScene): Pre
     { id, type, texts },
     ...pictureWindow(map),
     ...cardList('nodeList', { at: [0, -358], height: 208 }),
-    node('pres', { active: false }, card('pre_listItem', [142, 176], 102, 26)),
+    node('pres', { active: false }, card('pre_listItem', [142, 176], { icon: 102, fontSize: 26 })),
     node('icons', { active: false }, ...ids.map((key) => sprite(`${key}=${key}`))),
     node('moveLayer', { z: 50 }),
   );
@@ -75,12 +75,29 @@ export function cardList(
   ];
 }
 
+interface CardParts {
+  /** Side of the picture's room. */
+  icon: number;
+  fontSize: number;
+  /** Names of the node that holds the picture, and of the label. */
+  holder?: string;
+  caption?: string;
+}
+
 /** A paper card with a picture and its name. */
-export const card = (name: string, size: XY, icon: number, fontSize: number): Prefab =>
+export const card = (
+  name: string,
+  size: XY,
+  { icon, fontSize, holder = 'imgIconParentNode', caption = 'text' }: CardParts,
+): Prefab =>
   node(
     name,
     { size },
     sprite('paper', { picture: 'common/card', size: [size[0] + 4, size[1] + 4] }),
-    sprite('imgIcon', { at: [0, size[1] * 0.14], size: [icon, icon] }),
-    label('text', '', { at: [0, fontSize * 0.9 - size[1] / 2], size: [size[0] - 10, fontSize * 1.3], fontSize }),
+    node(
+      holder,
+      {},
+      sprite('imgIcon', { at: [0, size[1] * 0.14], size: [icon, icon] }),
+      label(caption, '', { at: [0, fontSize * 0.9 - size[1] / 2], size: [size[0] - 10, fontSize * 1.3], fontSize }),
+    ),
   );

@@ -1,6 +1,6 @@
 /** The scene of a story: several pictures in one window, a row for clues, choices, and the dark cover between the scenes. */
 import type { ComponentClass } from '../engine/scene/Component.ts';
-import { label, type NodeOptions, node, type Prefab, sprite } from '../engine/scene/prefab.ts';
+import { label, type NodeOptions, node, type Prefab, shape, sprite } from '../engine/scene/prefab.ts';
 import type { BrainLevelBase } from './BrainLevelBase.ts';
 import type { LevelTexts } from './contract.ts';
 import { pictureWindow, slotRow } from './findScene.ts';
@@ -18,13 +18,24 @@ export interface StoryParts {
   slots: number;
   /** Pictures of clues, by the clue's id. */
   icons: readonly string[];
+  /** Name of the node that holds the scenes. */
+  holder?: string;
   /** Choices that several scenes share, clock, counters. */
   more?: readonly Prefab[];
 }
 
-export function storyScene({ id, type, texts, scenes, slots, icons, more = [] }: StoryParts): Prefab {
+export function storyScene({
+  id,
+  type,
+  texts,
+  scenes,
+  slots,
+  icons,
+  holder = 'scenes',
+  more = [],
+}: StoryParts): Prefab {
   const map = node(
-    'map',
+    holder,
     { size: [1000, 780] },
     ...Object.entries(scenes).map(([name, things]) =>
       node(name, {}, sprite(`bg${name}=bg`, { size: [1000, 780] }), ...things),
@@ -45,8 +56,17 @@ export function storyScene({ id, type, texts, scenes, slots, icons, more = [] }:
 }
 
 /** A clue with a picture of its own, or a plain touch area over something painted. */
-export const thing = (name: string, at: XY, look: string | XY, options: NodeOptions = {}): Prefab =>
-  typeof look === 'string' ? sprite(`${look}=${name}`, { at, ...options }) : node(name, { at, size: look, ...options });
+export const thing = (name: string, at: XY, look: string | XY, options: NodeOptions = {}, ...more: Prefab[]): Prefab =>
+  typeof look === 'string'
+    ? sprite(`${look}=${name}`, { at, ...options }, ...more)
+    : node(name, { at, size: look, ...options }, ...more);
+
+/** The highlight that flashes when a thing is found. */
+export const highlight = (width: number, height = width): Prefab =>
+  shape('choose', { active: false }, (pen) => {
+    pen.ellipse(0, 0, width / 2, height / 2).stroke('#FFFFFF', 15);
+    pen.ellipse(0, 0, width / 2, height / 2).stroke('#FF5C6A', 8);
+  });
 
 /** A choice with words on it. */
 export const choice = (name: string, at: XY, text = '', size: XY = [330, 92]): Prefab =>

@@ -2,50 +2,9 @@
 import { expect, test } from 'vitest';
 import { EventConst } from '../framework/constant/EventConst.ts';
 import { TempData } from '../framework/constant/UserConst.ts';
-import { BMS, ConfigUtils, Event, game, Popup, Scene, startGame, User } from '../framework/services.ts';
+import { BMS, Event, game, Popup, Scene, User } from '../framework/services.ts';
 import type { ThemeRow } from '../framework/utils/ConfigUtils.ts';
-import type { HeadlessOptions } from '../testing/HeadlessHost.ts';
-import { levelFolders, solutionOf } from '../testing/levels.ts';
-import { openGame, type Played } from '../testing/play.ts';
-import { levelOf } from './screen/Game/LevelHost.ts';
-
-interface Start extends HeadlessOptions {
-  /** What the operator has set. */
-  remote?: Record<string, unknown>;
-}
-
-/** A game whose player has come to the stage list. */
-async function atList({ remote = {}, ...options }: Start = {}): Promise<Played> {
-  const answers = { 'common/config/info': JSON.stringify({ data: remote }) };
-  const g = openGame({ answers, ...options });
-  await startGame(g.game);
-  await g.until(() => g.find('card0')?.visible === true && (g.find('card0')?.text ?? '') !== '', 10, 'the stage list');
-  await g.run(0.6);
-  return g;
-}
-
-const rows = (): Promise<ThemeRow[]> => ConfigUtils.levelsOf(0);
-const component = () => levelOf(User.getTempData('levelContent'));
-const stage = () => User.getTempData(TempData.CURRENT_LEVEL_ID);
-const isPlaying = (id: number | undefined) => () =>
-  component()?.levelID === Number(id) && component()?.isReady === true;
-const popup = () => Popup.names.at(-1);
-const clock = (g: Played) => g.find('time2/time')?.text;
-
-/** From the list into the level of a card. */
-async function enter(g: Played, card = 0): Promise<void> {
-  await g.tap(`card${card}`);
-  await g.until(isPlaying(stage()), 10, 'the level');
-  await g.run(0.6);
-}
-
-async function win(g: Played): Promise<void> {
-  const folder = levelFolders.find(({ id }) => id === stage());
-  if (!folder) throw new Error(`no stage ${stage()}`);
-  await g.play((await solutionOf(folder)).win, () => User.getTempData('levelContent'));
-  await g.until(() => popup() === 'Win', 20, 'the popup after the win');
-  await g.run(0.5);
-}
+import { atList, clock, component, enter, isPlaying, popup, rows, stage, win } from '../testing/road.ts';
 
 test('a new player wins the first level, goes on to the second, and finds both open', async () => {
   const g = await atList();

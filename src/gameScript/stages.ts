@@ -44,16 +44,26 @@ export interface StagePlace {
 export async function stagePlayed(): Promise<StagePlace> {
   const theme = themePlayed();
   const page = pageChosen();
-  const stageID = User.getTempData(TempData.CURRENT_LEVEL_ID);
-  const position = User.getTempData(TempData.CURRENT_LEVEL) ?? 1;
-  const find = (rows: readonly ThemeRow[]) => rows.findIndex((row) => Number(row.stageID) === stageID);
   const listed = await stagesOn(theme, page);
   const at = find(listed);
   if (page && at >= 0) return { theme, rows: listed, at, isWhole: false };
   const rows = page ? await stagesOn(theme, 0) : listed;
-  const place = find(rows);
-  return { theme, rows, at: place < 0 ? position - 1 : place, isWhole: true };
+  return { theme, rows, at: placeIn(rows), isWhole: true };
 }
+
+/** Place of the selected stage in a list, from 0. One that is not there counts by its number. */
+export function placeIn(rows: readonly ThemeRow[]): number {
+  const at = find(rows);
+  return at < 0 ? (User.getTempData(TempData.CURRENT_LEVEL) ?? 1) - 1 : at;
+}
+
+function find(rows: readonly ThemeRow[]): number {
+  const stageID = User.getTempData(TempData.CURRENT_LEVEL_ID);
+  return rows.findIndex((row) => Number(row.stageID) === stageID);
+}
+
+/** These editions lock nothing, and mark what was played. */
+export const isOpenEdition = (): boolean => /uvd|voze/.test(Platform.getConfig().version);
 
 /** Editions with limited levels sell some stages for coins of their own. */
 export const hasLimited = (): boolean =>
@@ -68,12 +78,12 @@ export function placeAfter({ theme, rows }: StagePlace, at: number): number {
   return next < 0 ? rows.length : next;
 }
 
-/** Notes a won stage and unlocks the one after it. */
-export function recordWin({ theme, rows, at, isWhole }: StagePlace): void {
+/** Notes a won stage and unlocks the one after it, or after a further one that the player has passed over. */
+export function recordWin({ theme, rows, at, isWhole }: StagePlace, passed = at): void {
   const won = rows[at];
   if (!won) return;
   Progress.play(theme, won);
-  const next = rows.find((row, i) => i > at && !isLimited(row));
+  const next = rows.find((row, i) => i > passed && !isLimited(row));
   if (next) Progress.unlock(theme, next, isWhole);
   else if (isWhole) Progress.unlockNumber(theme, Number(rows.at(-1)?.id) + 1, true);
 }

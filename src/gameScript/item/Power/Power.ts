@@ -58,6 +58,11 @@ export class Power extends Counter {
   };
 
   private readonly tick = (): void => {
+    // It also begins while the counter is on the screen.
+    if (this.infinite && this.infinite.active !== Stamina.infiniteLeft() > 0) {
+      this.initView();
+      return;
+    }
     const { next } = Stamina.look();
     const isRecovering = next > 0 && !this.infinite?.active;
     if (this.labelTime) this.labelTime.active = isRecovering;

@@ -8,12 +8,12 @@ import type { PagedItem } from '../../../framework/component/Paging.ts';
 import { EventConst } from '../../../framework/constant/EventConst.ts';
 import { PopupConst } from '../../../framework/constant/PopupConst.ts';
 import { SceneConst } from '../../../framework/constant/SceneConst.ts';
-import { Audio, BMS, Event, Platform, Popup, Scene, User } from '../../../framework/services.ts';
+import { Audio, BMS, Event, Popup, Scene, User } from '../../../framework/services.ts';
 import type { ThemeRow } from '../../../framework/utils/ConfigUtils.ts';
 import { LimitRepeat } from '../../../framework/utils/Utils.ts';
 import { AllUnlock } from '../../AllUnlock.ts';
 import { Progress } from '../../Progress.ts';
-import { banner, hasLimited, isLimited, selectStage, themePlayed } from '../../stages.ts';
+import { banner, hasLimited, isLimited, isOpenEdition, selectStage, themePlayed } from '../../stages.ts';
 
 /** Way of the finger from which on a touch is a swipe. */
 const SWIPE = 30;
@@ -32,6 +32,8 @@ export class StageItem extends Component implements PagedItem<ThemeRow> {
   /** From 0, in the list shown. */
   itemIndex = 0;
   itemData: ThemeRow | undefined;
+  /** Sold for coins of its own while it is closed. */
+  isLimitedLevel = false;
 
   private readonly enter = LimitRepeat(0.5, () => this.clickEnter());
 
@@ -50,13 +52,14 @@ export class StageItem extends Component implements PagedItem<ThemeRow> {
     this.itemIndex = index;
     this.itemData = row;
     const title = this.title?.get(Label);
-    if (title) title.text = row.title;
+    if (title) title.text = String(row.title);
     for (const [tag, badge] of Object.entries(BADGES)) show(this[badge], String(row.tag) === tag);
     const picture = this.img?.get(Sprite);
     if (picture) picture.source = banner(Number(row.stageID));
     const theme = themePlayed();
     const isClosed = !Progress.isUnlocked(theme, row);
-    const isSold = isClosed && hasLimited() && isLimited(row);
+    this.isLimitedLevel = hasLimited() && isLimited(row);
+    const isSold = isClosed && this.isLimitedLevel;
     show(this.limitedCoin, isSold);
     show(this.lock, isSold || (isClosed && !AllUnlock.isRunning && !isOpenEdition()));
     show(this.alreadyPlay, isOpenEdition() && Progress.isPlayed(theme, row));
@@ -65,7 +68,7 @@ export class StageItem extends Component implements PagedItem<ThemeRow> {
   clickEnter(): void {
     const { itemData: row } = this;
     if (!row) return;
-    selectStage(themePlayed(), row, this.itemIndex + 1);
+    selectStage(themePlayed(), row, this.isLimitedLevel ? Number(row.id) : this.itemIndex + 1);
     const warns = Boolean(this.terror?.active);
     if (this.lock?.active) {
       Audio.playEffect('locked');
@@ -83,9 +86,6 @@ export class StageItem extends Component implements PagedItem<ThemeRow> {
     Scene.loadScene(SceneConst.GAME);
   }
 }
-
-/** These editions lock nothing, and mark what was played. */
-const isOpenEdition = (): boolean => /uvd|voze/.test(Platform.getConfig().version);
 
 const isSwipe = ({ x, y, startX, startY }: TouchEvent): boolean => Math.hypot(x - startX, y - startY) > SWIPE;
 

@@ -3,7 +3,6 @@ import { EventConst } from '../../../framework/constant/EventConst.ts';
 import { ShuShuConst } from '../../../framework/constant/ShuShuConst.ts';
 import { Event, game, TipManager } from '../../../framework/services.ts';
 import { AllUnlock } from '../../AllUnlock.ts';
-import { reportEvent } from '../../report.ts';
 import { ShellPopup } from '../ShellPopup.ts';
 
 const HOUR = 3600;
@@ -21,7 +20,8 @@ export class ExtendTime extends ShellPopup {
 
   _24Btn(): void {
     const watched = () => {
-      reportEvent(ShuShuConst.reward_btn, { scene: 'extend24h' });
+      // Without a level: none is being played.
+      game.channel.emit('gamelog_Thinking', ShuShuConst.reward_btn, { scene: 'extend24h' });
       this.extend(24);
     };
     this.videos.ask({ watched, always: true });

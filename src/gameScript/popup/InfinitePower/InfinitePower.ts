@@ -3,8 +3,9 @@ import { Sprite } from '../../../engine/parts/Sprite.ts';
 import { tween } from '../../../engine/scene/Tween.ts';
 import { EventConst } from '../../../framework/constant/EventConst.ts';
 import { PopupConst } from '../../../framework/constant/PopupConst.ts';
+import { SceneConst } from '../../../framework/constant/SceneConst.ts';
 import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
-import { Event, Popup, TipManager, User } from '../../../framework/services.ts';
+import { Event, game, Popup, Scene, TipManager, User } from '../../../framework/services.ts';
 import { reportCode } from '../../report.ts';
 import { Stamina } from '../../Stamina.ts';
 import { ShellPopup } from '../ShellPopup.ts';
@@ -45,6 +46,9 @@ export class InfinitePower extends ShellPopup {
     this.close();
     if (User.getTempData(TempData.POWER_TYPE) !== 0) return;
     reportCode('page009');
-    User.getTempData('levelContent')?.after(0.3, () => Popup.show(PopupConst.POWER_SHORTAGE));
+    // The level may still be loading, and the player may leave it meanwhile.
+    game.stage.root.after(0.3, () => {
+      if (Scene.getCurrentScene() === SceneConst.GAME) Popup.show(PopupConst.POWER_SHORTAGE);
+    });
   }
 }

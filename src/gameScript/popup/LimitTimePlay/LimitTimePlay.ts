@@ -20,15 +20,15 @@ export class LimitTimePlay extends ShellPopup {
     const watched = () => {
       const hasStarted = countVideo();
       game.channel.emit('updateAllUnlockBtn');
+      this.showCount();
       if (hasStarted) this.close();
-      else this.showCount();
     };
     this.videos.ask({ scene: 'unlockalllevel', watched, always: true });
   }
 
   private showCount(): void {
     const { videos, needed } = AllUnlock;
-    this.write('amount', `${videos} / ${needed}`);
+    this.write('amount', `${videos}/${needed}`);
     const steps = this.dict.progress?.children ?? [];
     const shown = steps.slice(0, needed);
     for (const step of steps) step.active = shown.includes(step);

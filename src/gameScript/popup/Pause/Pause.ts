@@ -3,8 +3,10 @@ import { LevelEvent } from '../../../common/contract.ts';
 import { EventConst } from '../../../framework/constant/EventConst.ts';
 import { SceneConst } from '../../../framework/constant/SceneConst.ts';
 import { ShuShuConst } from '../../../framework/constant/ShuShuConst.ts';
+import { TempData } from '../../../framework/constant/UserConst.ts';
 import { BMS, Event, game, Platform, Scene, User } from '../../../framework/services.ts';
 import { reportCode, reportEvent, reportLevel } from '../../report.ts';
+import { isOpenEdition } from '../../stages.ts';
 import { ShellPopup } from '../ShellPopup.ts';
 
 export class Pause extends ShellPopup {
@@ -17,6 +19,7 @@ export class Pause extends ShellPopup {
     this.bind('jumpBtn', this.jumpBtn);
     this.bind('leaveBtn', this.leaveBtn);
     Event.emit(EventConst.StopTimer);
+    if (User.getTempData(TempData.IS_WIN)) this.offerNoSkip();
   }
 
   continueBtn(): void {
@@ -41,10 +44,15 @@ export class Pause extends ShellPopup {
     reportEvent(ShuShuConst.Level_Return);
     reportCode('btn013');
     reportLevel('Level_Return');
-    const hasOwnAds = isUvd() || Platform.getConfig().version.includes('voze');
-    if (hasOwnAds && BMS.checkKey('BackFullAD')) Event.emit(EventConst.checkFullAd);
+    if (isOpenEdition() && BMS.checkKey('BackFullAD')) Event.emit(EventConst.checkFullAd);
     User.setTempData('isBack', true);
     Scene.loadScene(SceneConst.StageSelect);
+  }
+
+  /** A level that is won already has nothing left to pass. */
+  private offerNoSkip(): void {
+    this.show('jumpBtn', false);
+    if (this.dict.leaveBtn) this.dict.leaveBtn.x = 0;
   }
 }
 

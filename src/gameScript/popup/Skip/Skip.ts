@@ -17,9 +17,8 @@ export class Skip extends ShellPopup {
   clickDefine(): void {
     User.set(UserData.KEY, Math.max((User.get(UserData.KEY) ?? 0) - PRICE, 0));
     Event.emit(EventConst.KEY_UPDATE);
-    const level = User.getTempData('levelContent');
-    // A level that is gone by then is not won.
-    level?.after(0.3, () => game.channel.emit(LevelEvent.winShown));
+    // The screen keeps the time: the level itself may just be starting anew.
+    User.getTempData('levelContent')?.parent?.after(0.3, () => game.channel.emit(LevelEvent.winShown));
     this.close();
   }
 }

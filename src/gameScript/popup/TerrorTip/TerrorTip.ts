@@ -2,8 +2,7 @@
 import { EventConst } from '../../../framework/constant/EventConst.ts';
 import { SceneConst } from '../../../framework/constant/SceneConst.ts';
 import { Event, game, Popup, Scene, User } from '../../../framework/services.ts';
-import { Progress } from '../../Progress.ts';
-import { placeAfter, selectAt, stagePlayed } from '../../stages.ts';
+import { placeAfter, recordWin, selectAt, stagePlayed } from '../../stages.ts';
 import { ShellPopup } from '../ShellPopup.ts';
 
 export class TerrorTip extends ShellPopup {
@@ -30,17 +29,12 @@ export class TerrorTip extends ShellPopup {
   async noBtn(): Promise<void> {
     const place = await stagePlayed();
     const warned = User.getTempData('winTerror') ? placeAfter(place, place.at) : place.at;
-    const { theme, rows, at, isWhole } = place;
-    const played = rows[at];
-    const next = placeAfter(place, warned);
-    const following = rows[next];
-    if (played) Progress.play(theme, played);
-    if (following) Progress.unlock(theme, following, isWhole);
-    if (!(await selectAt(place, next))) {
+    User.setTempData('winTerror', false);
+    recordWin(place, warned);
+    if (!(await selectAt(place, placeAfter(place, warned)))) {
       Scene.loadScene(SceneConst.StageSelect);
       return;
     }
-    User.setTempData('winTerror', false);
     Event.emit(EventConst.UPDATE_IS_UNLOCK_TIP);
     Scene.loadScene(SceneConst.GAME);
   }

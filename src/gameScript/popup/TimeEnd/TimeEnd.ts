@@ -13,6 +13,12 @@ export class TimeEnd extends ShellPopup {
     this.ring();
   }
 
+  override onEnable(): void {
+    super.onEnable();
+    // A move that had already lost the level begins it anew, with all its time.
+    game.channel.on(LevelEvent.lost, () => this.close(), this);
+  }
+
   yesBtn(): void {
     const watched = () => {
       Event.emit(EventConst.extendTime);

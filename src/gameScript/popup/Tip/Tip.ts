@@ -1,18 +1,27 @@
 /** Shows the tip or the answer of a level: words, or a picture that the level brings. A tip leads on to the answer. */
 import { LevelEvent } from '../../../common/contract.ts';
+import { doubleFingerScaleCtl } from '../../../common/doubleFingerScaleCtl.ts';
+import { Label } from '../../../engine/parts/Label.ts';
 import { Sprite } from '../../../engine/parts/Sprite.ts';
-import { instantiate } from '../../../engine/scene/prefab.ts';
+import { instantiate, sprite } from '../../../engine/scene/prefab.ts';
+import { BLEED } from '../../../framework/base/look.ts';
 import { EventConst } from '../../../framework/constant/EventConst.ts';
 import { PopupConst } from '../../../framework/constant/PopupConst.ts';
 import { TempData } from '../../../framework/constant/UserConst.ts';
 import { Event, game, Platform, Popup, Res, User } from '../../../framework/services.ts';
 import { reportLevel } from '../../report.ts';
 import { levelOf } from '../../screen/Game/LevelHost.ts';
-import { selectedRow } from '../../stages.ts';
+import { isOpenEdition, selectedRow } from '../../stages.ts';
 import { ShellPopup } from '../ShellPopup.ts';
 
 const TIP = 'kelta_vok/prefab/tips/kelta_vok_tip';
 const ANSWER_TINT = 0xddf0fb;
+/** Around white letters on blue. */
+const ANSWER_INK = '#2F5285';
+/** The close button when no other stands beside it. */
+const ALONE = [380, 112] as const;
+/** The answer picture of this stage is drawn too large. */
+const SMALLER = { stageID: -22841, scale: 0.8 };
 /** How much lower or higher things stand around a picture. */
 const FOR_PICTURE = { panel: [724, 884], ribbon: 200, buttons: -162 } as const;
 
@@ -63,15 +72,14 @@ export class Tip extends ShellPopup {
 
   noBtn(): void {
     Event.emit(EventConst.restoreTime);
-    const { version } = Platform.getConfig();
-    if (!this.isAnswer && /uvd|voze/.test(version)) Event.emit(EventConst.checkFullAd);
+    if (!this.isAnswer && isOpenEdition()) Event.emit(EventConst.checkFullAd);
     this.close(false);
   }
 
   /** The answer follows in a popup of its own, unless the player has left the level by then. */
   private sucYes(): void {
     this.close(false);
-    User.getTempData('levelContent')?.after(0.4, () => {
+    User.getTempData('levelContent')?.parent?.after(0.4, () => {
       User.setTempData('tipsType', 1);
       game.channel.emit('initTipView');
       Popup.show(PopupConst.TIP, undefined, false);
@@ -81,17 +89,24 @@ export class Tip extends ShellPopup {
   private async readRow(): Promise<void> {
     const row = await selectedRow();
     if (!row || !this.isValid) return;
-    const text = this.isAnswer ? row.answer : row.tips;
+    const text = String((this.isAnswer ? row.answer : row.tips) ?? '');
     if (text.includes('img')) await this.showPicture();
     else this.write('text', text || '没有提示了');
   }
 
   private async showPicture(): Promise<void> {
-    const { img, panel, ribbon, yesBtn, noBtn } = this.dict;
-    const stageID = User.getTempData(TempData.CURRENT_LEVEL_ID);
-    const prefab = await Res.load(`${TIP}${stageID}${this.isAnswer ? '' : '-tip'}`);
+    const { img, window, panel, ribbon, yesBtn, noBtn } = this.dict;
+    const stageID = User.getTempData(TempData.CURRENT_LEVEL_ID) ?? 0;
+    const name = `${stageID}${this.isAnswer ? '' : '-tip'}`;
+    // A stage may also bring no more than a picture of that name.
+    const plain = sprite(`${TIP}-picture`, { picture: `f${Math.abs(stageID)}/${name}` });
+    const picture = instantiate(await Res.load(TIP + name).catch(() => plain));
     if (!this.isValid) return;
-    img?.addChild(instantiate(prefab));
+    const scale = this.isAnswer && stageID === SMALLER.stageID ? SMALLER.scale : 1;
+    picture.scale = scale;
+    img?.addChild(picture);
+    const hand = window?.get(doubleFingerScaleCtl);
+    if (hand) Object.assign(hand, { map: picture, minScale: scale, defaultScaling: scale });
     this.show('textBg', false);
     this.show('guest', false);
     this.show('imgBg', true);
@@ -102,12 +117,17 @@ export class Tip extends ShellPopup {
   }
 
   private showOnlyClose(): void {
+    const { noBtn } = this.dict;
     this.show('yesBtn', false);
-    if (this.dict.noBtn) this.dict.noBtn.x = 0;
+    if (!noBtn) return;
+    const [width, height] = ALONE;
+    noBtn.x = 0;
+    noBtn.setSize(width, height);
+    for (const part of ['base', 'face/plate']) noBtn.child(part)?.setSize(width + 2 * BLEED, height + 2 * BLEED);
   }
 
   private dressAsAnswer(): void {
-    const { panel, band, guest, textBg } = this.dict;
+    const { panel, band, guest, textBg, ribbonText } = this.dict;
     const pictures = [
       [panel, 'panel-blue'],
       [band, 'ribbon-blue'],
@@ -120,5 +140,7 @@ export class Tip extends ShellPopup {
     if (textBg) textBg.tint = ANSWER_TINT;
     this.show('bulb', false);
     this.write('ribbonText', '答案');
+    const title = ribbonText?.get(Label);
+    if (title) title.style = { outline: { colour: ANSWER_INK, width: title.fontSize * 0.2 } };
   }
 }

@@ -1,4 +1,5 @@
 /** The popup that shows a tip or an answer. */
+import { doubleFingerScaleCtl } from '../../../common/doubleFingerScaleCtl.ts';
 import { label, mask, node, sprite, with_ } from '../../../engine/scene/prefab.ts';
 import { button, face, plate, popup, videoButton } from '../../../framework/base/look.ts';
 import { Tip } from './Tip.ts';
@@ -20,7 +21,7 @@ export default popup(
   node(
     'imgBg',
     { at: [0, 16], size: [636, 640], active: false },
-    mask('window', { size: [636, 640] }, node('img')),
+    mask('window', { size: [636, 640] }, [with_(doubleFingerScaleCtl, { defaultScaling: 1 })], node('img')),
     face('imgFrame', 'picture-frame', [636, 640]),
   ),
   label('imgText', '温馨提示：图片可以上下左右滑动查看', {

@@ -1,15 +1,20 @@
 /** Opens one locked level for a video or a free unlock; a second button counts a video towards all levels. */
+import { Label } from '../../../engine/parts/Label.ts';
 import { Sprite } from '../../../engine/parts/Sprite.ts';
 import { PopupConst } from '../../../framework/constant/PopupConst.ts';
 import { SceneConst } from '../../../framework/constant/SceneConst.ts';
+import { ShuShuConst } from '../../../framework/constant/ShuShuConst.ts';
 import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
 import { BMS, Popup, Scene, User } from '../../../framework/services.ts';
 import { AllUnlock } from '../../AllUnlock.ts';
 import { Progress } from '../../Progress.ts';
-import { reportCode } from '../../report.ts';
+import { reportCode, reportEvent } from '../../report.ts';
 import { banner, pageChosen, stagePlayed } from '../../stages.ts';
 import { countVideo } from '../LimitTimePlay/LimitTimePlay.ts';
 import { ShellPopup } from '../ShellPopup.ts';
+
+/** The button is green when it costs nothing. */
+const FREE = { base: 'button-green', 'face/plate': 'button-green-face' };
 
 export class VideoUnlock extends ShellPopup {
   override onLoad(): void {
@@ -34,11 +39,19 @@ export class VideoUnlock extends ShellPopup {
     const isFree = Boolean(User.get(UserData.FreeUnlockTimes));
     this.show('videoIcon', !isFree);
     this.show('tipText', isFree);
-    if (isFree) this.write('tipText', '免费解锁次数（1/1）');
+    if (!isFree) return;
+    this.write('tipText', '免费解锁次数（1/1）');
+    for (const [part, face] of Object.entries(FREE)) {
+      const plate = this.dict.yesBtn?.child(part)?.get(Sprite);
+      if (plate) plate.source = face;
+    }
+    const words = this.dict.yesBtn?.find('caption')?.get(Label);
+    if (words) words.style = { outline: { width: 0, ...words.style.outline, colour: '#396339' } };
   }
 
   yesBtn(): void {
     if (!this.dict.videoIcon?.active) {
+      reportEvent(ShuShuConst.reward_btn_click, { scene: 'unlocklevel' });
       User.set(UserData.FreeUnlockTimes, 0);
       void this.sucYes();
       return;

@@ -24,12 +24,14 @@ const MIDDLE = 105;
 export class Win extends ShellPopup {
   override onLoad(): void {
     super.onLoad();
-    const next = LimitRepeat(1, () => void this.clickNext());
+    const next = LimitRepeat(1, () => {
+      this.clickNext().catch((error) => game.host.log('error', `[win] the next level was not found: ${error}`));
+    });
     this.addBtnOn('nextBtn', () => next());
     this.bind('videoBtn', this.clickVideo);
     this.bind('homeBtn', () => Scene.loadScene(SceneConst.StageSelect));
     this.bind('restartBtn', this.clickRestart);
-    this.bind('shareBtn', () => Platform.share());
+    this.bind('shareBtn', this.clickShare);
     this.bind('gouRoot', () => this.show('gou', !this.dict.gou?.active));
     Audio.playEffect('win');
     this.initView();
@@ -58,13 +60,14 @@ export class Win extends ShellPopup {
 
   /** To the next level; before a horror level its warning comes first. */
   async clickNext(): Promise<void> {
+    if (this.videos.isBusy) return;
     if (this.dict.gou?.active && this.dict.tip?.active) {
       this.clickVideo();
       return;
     }
     const place = await stagePlayed();
     const row = place.rows[placeAfter(place, place.at)];
-    if (!this.isValid) return;
+    if (!this.enabled) return;
     if (String(row?.tag) === '3' && BMS.checkKey('isTerror')) {
       User.setTempData('winTerror', true);
       Popup.show(PopupConst.TerrorTip);
@@ -77,14 +80,20 @@ export class Win extends ShellPopup {
       reportCode('rewarde_btn005');
       User.set(UserData.KEY, (User.get(UserData.KEY) ?? 0) + 1);
       Event.emit(EventConst.KEY_EFFECT);
-      this.nextCb();
+      if (this.enabled) this.nextCb();
     };
-    this.videos.ask({ watched });
+    this.videos.ask({ watched, always: true });
   }
 
   clickRestart(): void {
     this.close();
     (this._data as WinData | undefined)?.replay();
+  }
+
+  /** Shares the game, or on hosts that record the play what they have recorded. */
+  clickShare(): void {
+    if (Platform.getConfig().hasShare) Platform.share();
+    else Platform.shareRecordCap(() => {});
   }
 
   private nextCb(): void {

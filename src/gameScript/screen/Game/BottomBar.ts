@@ -1,5 +1,5 @@
 /** The buttons under a level: a key, a tip, the answer, the way past the level, more time, and the tools that the level brings. */
-import { type ItemTool, LevelEvent } from '../../../common/contract.ts';
+import { type ItemTool, LevelEvent, type TipService } from '../../../common/contract.ts';
 import { Button } from '../../../engine/parts/Button.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { instantiate } from '../../../engine/scene/prefab.ts';
@@ -12,6 +12,7 @@ import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
 import { Audio, BMS, Event, game, Platform, Popup, TipManager, User } from '../../../framework/services.ts';
 import { LimitRepeat } from '../../../framework/utils/Utils.ts';
 import { reportCode, reportLevel } from '../../report.ts';
+import { isOpenEdition } from '../../stages.ts';
 import { VideoDesk } from '../../VideoDesk.ts';
 import { ButtonRow } from './ButtonRow.ts';
 import { toolButton } from './barButtons.ts';
@@ -75,7 +76,8 @@ export class BottomBar extends BaseUI {
   }
 
   initTipView(): void {
-    if (hasFreeTips()) this.isUnlockTip = true;
+    // Tips cost nothing there.
+    if (isOpenEdition()) this.isUnlockTip = true;
     if (User.getTempData('newtips')) this.isUnlockTip = false;
     if (this.isUnlockTip) this.showTipPaid(true);
     if (this.isUnlockAnswer) this.show('answerVideo', false);
@@ -90,7 +92,7 @@ export class BottomBar extends BaseUI {
 
   /** Another level comes: what was paid belongs to the last one. */
   updateIsUnlockTip(): void {
-    this.isUnlockTip = hasFreeTips();
+    this.isUnlockTip = isOpenEdition();
     this.isUnlockAnswer = false;
     this.showTipPaid(false);
     this.show('tipVideo', !this.isUnlockTip);
@@ -307,13 +309,10 @@ const keys = (): number => User.get(UserData.KEY) ?? 0;
 const isWon = (): boolean => Boolean(User.getTempData(TempData.IS_WIN));
 const resume = (): void => Event.emit(EventConst.restoreTime);
 
-/** These editions show tips without a video. */
-function hasFreeTips(): boolean {
-  const { version } = Platform.getConfig();
-  return version.includes('uvd') || version.includes('voze');
-}
-
-/** Asked before the player pays: the hint helper also counts tips that were withdrawn. */
+/** Asked before the player pays. */
 function hasLevelTip(): boolean {
-  return game.globals.ZcTipsHelper?.hasTips() !== false && Boolean(level()?.func_getTips?.());
+  const helper: TipService | undefined = game.globals.ZcTipsHelper;
+  if (helper?.hasTips() === false) return false;
+  // Circles are seen as soon as the level is asked. Of texts, the helper also counts those that were withdrawn.
+  return Boolean(helper?.greens?.length || level()?.func_getTips?.());
 }

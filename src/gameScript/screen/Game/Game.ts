@@ -13,8 +13,9 @@ import { OPPOAndroidAd } from '../../../framework/utils/OPPOAndroidAdUtils.ts';
 import { LimitRepeat, Utils } from '../../../framework/utils/Utils.ts';
 import type { WinData } from '../../popup/Win/Win.ts';
 import { levelInfo, reportEvent, reportLevel } from '../../report.ts';
-import { jumpToStage, placeAfter, recordWin, selectAt, selectedRow, stagePlayed } from '../../stages.ts';
+import { isOpenEdition, jumpToStage, placeAfter, recordWin, selectAt, selectedRow, stagePlayed } from '../../stages.ts';
 import { Countdown } from './Countdown.ts';
+import { DeveloperStrip } from './DeveloperStrip.ts';
 import { toolsOf } from './itemTools.ts';
 import { LevelHost } from './LevelHost.ts';
 import { payStamina, showBlockAd } from './openingCosts.ts';
@@ -94,6 +95,8 @@ export class Game extends BaseUI {
     this.levels?.close();
     this.isRecorded = false;
     User.setTempData(TempData.IS_WIN, false);
+    // Until the level is there its place stands for it: nobody asks the last one, and what is paid meanwhile is kept.
+    if (this.dict.level) User.setTempData('levelContent', this.dict.level);
     if (!isRetry) this.beginNew();
     this.load(isRetry, () => request === this.request && this.isValid).catch((error) => {
       game.host.log('warn', `[game] the level did not load: ${error}`);
@@ -116,11 +119,12 @@ export class Game extends BaseUI {
     const place = await stagePlayed();
     const hasNext = await selectAt(place, placeAfter(place, place.at));
     if (!this.isValid) return;
-    if (!hasNext) {
+    if (hasNext) this.enterNewMode();
+    else {
+      // The level stays as it was won: nobody pays for it again.
+      User.setTempData(TempData.IS_WIN, true);
       this.clickBack();
-      return;
     }
-    this.enterNewMode();
     if (!isAbroad()) return;
     if (User.getTempData('isNeedInsert')) Event.emit(EventConst.checkFullAd);
     User.setTempData('isNeedInsert', true);
@@ -132,7 +136,7 @@ export class Game extends BaseUI {
 
   /** The level was lost, or its time is over. */
   clickRestart2(): void {
-    if (hasOwnAds()) Event.emit(EventConst.checkFullAd);
+    if (isOpenEdition()) Event.emit(EventConst.checkFullAd);
     reportLevel('Level_Lose');
     this.restartTimes++;
     if (this.restartTimes >= BMS.getKey('FriendHelp')) this.offerHelp();
@@ -172,7 +176,7 @@ export class Game extends BaseUI {
     const stageID = Number(row.stageID);
     User.setTempData(TempData.CURRENT_LEVEL_ID, stageID);
     this.strip?.setNumber(levelInfo().lv);
-    this.showStage(stageID);
+    if (User.getTempData('cheats')) this.dict.cheats?.get(DeveloperStrip)?.tell(stageID);
     await this.levels?.open(stageID, {
       prepare: (level) => {
         User.setTempData('levelContent', level);
@@ -202,20 +206,9 @@ export class Game extends BaseUI {
     game.channel.emit('hideAddTimeBtn', sellsTime && (!tools.length || TOOLS_AND_TIME.includes(Number(row.stageID))));
     game.channel.emit('hideTipsAndAnswerBtn', !tools.length);
     if (tools.length) game.channel.emit('recreateBtn', tools);
-    const newtips = row.newtips ? 1 : 0;
+    const newtips = Number(row.newtips) ? 1 : 0;
     User.setTempData('newtips', newtips);
     game.channel.emit('newtips', newtips);
-  }
-
-  /** For developers: which stage this is, in which edition. */
-  private showStage(stageID: number): void {
-    const isShown = Boolean(User.getTempData('cheats'));
-    this.show('cheats', isShown);
-    if (!isShown) return;
-    const { version, flag } = Platform.getConfig();
-    this.write('levelID', `[${stageID}]`);
-    this.write('bms', `[bms: ${version}]`);
-    this.write('flag', `[flag: ${flag}]`);
   }
 
   // --- the level's end --------------------------------------------------------------------------
@@ -247,8 +240,10 @@ export class Game extends BaseUI {
     reportEvent(ShuShuConst.Level_Time, { gametime: secondsSince(User.getTempData('levelTime2')) });
     Platform.stopRecordCap();
     stagePlayed().then(recordWin, (error) => game.host.log('error', `[game] the win was not written down: ${error}`));
-    if (!isAbroad()) Event.emit(hasOwnAds() ? EventConst.checkFullAd_result : EventConst.checkFullAd);
+    if (!isAbroad()) Event.emit(isOpenEdition() ? EventConst.checkFullAd_result : EventConst.checkFullAd);
     Event.emit(EventConst.StopTimer);
+    // What still lies over the level, a pause or a tip, would lie over the next one.
+    Popup.hideAll();
     const replay = () => this.clickRestart();
     Popup.show(PopupConst.WIN, { replay } satisfies WinData, false);
     const { mode, lv } = levelInfo();
@@ -284,11 +279,5 @@ export class Game extends BaseUI {
 }
 
 const secondsSince = (moment = game.host.now()): number => Math.round((game.host.now() - moment) / 1000);
-
-/** Editions that decide about their interstitials themselves. */
-function hasOwnAds(): boolean {
-  const { version } = Platform.getConfig();
-  return version.includes('uvd') || version.includes('voze');
-}
 
 const isAbroad = (): boolean => Platform.is(EPlatform.ANDROID_GOOGLE) || Platform.is(EPlatform.IOS_HAIWAI);

@@ -1,7 +1,8 @@
 /** The game screen: everything around a level. */
 import { Layout } from '../../../engine/parts/Layout.ts';
+import { editBox } from '../../../engine/parts/prefabs.ts';
 import { Widget } from '../../../engine/parts/Widget.ts';
-import { label, mask, node, type Part, ref, shape, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { label, mask, node, type Part, type Prefab, ref, shape, sprite, with_ } from '../../../engine/scene/prefab.ts';
 import { and, backdrop, button, face, INK, plate, whiteLabel } from '../../../framework/base/look.ts';
 import { Entrance } from '../../../framework/component/Entrance.ts';
 import { keyCounter } from '../../item/Key/prefab.ts';
@@ -9,6 +10,7 @@ import { powerCounter } from '../../item/Power/prefab.ts';
 import { bottomBar } from './barPrefab.ts';
 import { Column } from './Column.ts';
 import { Countdown } from './Countdown.ts';
+import { DeveloperStrip } from './DeveloperStrip.ts';
 import { Game } from './Game.ts';
 import { TaskStrip } from './TaskStrip.ts';
 
@@ -54,6 +56,29 @@ const edges = shape('edges', { active: false }, (pen) => {
   for (const x of [-500, 500]) pen.rect(x - 4.5, -2000, 9, 4000).fill(INK);
 });
 
+const idField = (name: string, x: number, placeholder: string): Prefab =>
+  editBox(
+    name,
+    { at: [x, -36], size: [150, 76], kind: 'number', placeholder },
+    face('back', 'field', [150, 76]),
+    label('typed', '', { size: [120, 56], fontSize: 26 }),
+  );
+
+const developerStrip = node(
+  'cheats',
+  { at: [0, 340], size: [740, 190], active: false },
+  [with_(DeveloperStrip)],
+  plate('cheatsPlate', [740, 190], 0x3d2436, { opacity: 153 }),
+  label('levelID', '', { at: [-250, 50], size: [220, 40], fontSize: 22, colour: '#FFFFFF' }),
+  label('bms', '', { at: [0, 50], size: [240, 40], fontSize: 22, colour: '#FFFFFF' }),
+  label('flag', '', { at: [250, 50], size: [220, 40], fontSize: 22, colour: '#FFFFFF' }),
+  idField('developID', -285, '开发id'),
+  button('developBtn', '确定', { at: [-156, -36], size: [88, 80], colour: 'green', fontSize: 30 }),
+  idField('orderID', -25, '顺序id'),
+  button('orderBtn', '确定', { at: [104, -36], size: [88, 80], colour: 'green', fontSize: 30 }),
+  button('hideUIBtn', '隐藏UI', { at: [276, -36], size: [150, 80], colour: 'purple', fontSize: 30 }),
+);
+
 export default node(
   'Game',
   { size: [750, 1334] },
@@ -72,13 +97,5 @@ export default node(
   clock,
   and(corner('restartBtn', 319, 'orange', 'sign-restart'), inCorner('TR', 0.12)),
   edges,
-  node(
-    'cheats',
-    { at: [0, 340], size: [740, 190], active: false },
-    plate('cheatsPlate', [740, 190], 0x3d2436, { opacity: 153 }),
-    label('levelID', '', { at: [-250, 50], size: [220, 40], fontSize: 22, colour: '#FFFFFF' }),
-    label('bms', '', { at: [0, 50], size: [240, 40], fontSize: 22, colour: '#FFFFFF' }),
-    label('flag', '', { at: [250, 50], size: [220, 40], fontSize: 22, colour: '#FFFFFF' }),
-    button('hideUIBtn', '隐藏UI', { at: [270, -36], size: [160, 80], colour: 'purple', fontSize: 30 }),
-  ),
+  developerStrip,
 );

@@ -1,7 +1,6 @@
 /** The home screen: all stages as cards, six to a page, under seven category tabs. */
 
 import type { TouchEvent } from '../../../engine/input/touch.ts';
-import { Button } from '../../../engine/parts/Button.ts';
 import { EditBox } from '../../../engine/parts/EditBox.ts';
 import { Sprite } from '../../../engine/parts/Sprite.ts';
 import { Toggle } from '../../../engine/parts/Toggle.ts';
@@ -9,16 +8,17 @@ import { BaseUI } from '../../../framework/base/BaseUI.ts';
 import { Paging } from '../../../framework/component/Paging.ts';
 import { AudioConst } from '../../../framework/constant/AudioConst.ts';
 import { EventConst } from '../../../framework/constant/EventConst.ts';
-import { EPlatform, PrivacyPolicyType } from '../../../framework/constant/editionOptions.ts';
+import { EPlatform } from '../../../framework/constant/editionOptions.ts';
 import { PopupConst } from '../../../framework/constant/PopupConst.ts';
 import { SceneConst } from '../../../framework/constant/SceneConst.ts';
-import { TempData } from '../../../framework/constant/UserConst.ts';
+import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
 import {
   Audio,
   BMS,
   ConfigUtils,
   Event,
   game,
+  LanguageManager,
   Platform,
   Popup,
   Scene,
@@ -31,24 +31,19 @@ import { VIVOAD } from '../../../framework/utils/VIVOADUtils.ts';
 import { XMAD } from '../../../framework/utils/XMADUtils.ts';
 import { AllUnlock } from '../../AllUnlock.ts';
 import { Progress } from '../../Progress.ts';
-import { hasLimited, jumpToStage, stagesOn, themePlayed } from '../../stages.ts';
+import { isOpenEdition, jumpToStage, pageChosen, placeIn, stagesOn, themePlayed } from '../../stages.ts';
+import { editionParts, type Tools, toolsAtStart } from './editionParts.ts';
+import { greyEnds, placeNumber } from './pageBar.ts';
+import { SidePanel } from './SidePanel.ts';
 import { turnCards } from './turnCards.ts';
 
 const CARDS = 6;
 /** Shortest way of a swipe that turns the page. */
 const minLength = 50;
 const CHEAT_TAPS = 8;
-const PANEL_WAY = 135;
-/** Tools that the web edition and developers see. */
-const SEARCH = ['testVersion', 'noAd', 'jumpBtn', 'searchBtn', 'jumpEditBox', 'searchEditBox'];
-const JUMP = ['developEditBox', 'developBtn'];
-const HOST_BUTTONS = ['moreGameBtn', 'gameBoxBtn', 'privacyBtn'];
 
 export class StageSelect extends BaseUI {
-  private choosePage = 0;
   private clickTimes = 0;
-  private openModeList = false;
-  private isAnim = false;
   /** Grows with every list asked for: the last one asked for is shown. */
   private request = 0;
   private paging: Paging | undefined;
@@ -56,7 +51,12 @@ export class StageSelect extends BaseUI {
   override onLoad(): void {
     super.onLoad();
     this.paging = this.dict.level?.get(Paging);
-    if (this.paging) this.paging.onPage = (page, pages) => this.pageShown(page, pages);
+    if (this.paging) {
+      this.paging.onPage = (page, pages) => {
+        greyEnds(this.dict, page, pages);
+        if (this.dict.level) turnCards(this.dict.level, page);
+      };
+    }
     this.bindButtons();
     this.node.on('end', this.touchEnd, { capture: true });
     this.node.on('cancel', this.touchEnd, { capture: true });
@@ -78,14 +78,14 @@ export class StageSelect extends BaseUI {
     Platform.hideCustomAd();
     Platform.hideCustomAd_1();
     Platform.hideCustomAd_2();
-    Audio.playMusic(undefined);
+    Audio.stopMusic();
   }
 
   // --- start --------------------------------------------------------------------------------------
 
   async initMainData(): Promise<void> {
     Audio.playMusic(AudioConst.BGM_MAIN);
-    this.showTools();
+    this.showParts(toolsAtStart());
     const themes = await ConfigUtils.themes();
     User.setTempData(TempData.CURRENT_ALL_MODE, themes);
     await Progress.prepare(themes);
@@ -102,27 +102,18 @@ export class StageSelect extends BaseUI {
   /** Opens on the card page with the level played last, or on the first one of a category. */
   async initView(): Promise<void> {
     User.setTempData(TempData.CURRENT_MODE, themePlayed());
-    const page = User.getTempData('currentChoosePage') ?? 0;
-    const played = User.getTempData(TempData.CURRENT_LEVEL) ?? 1;
-    await this.showList(page, page ? 1 : Math.ceil(played / CARDS));
+    const page = pageChosen();
+    await this.showList(page, page ? undefined : placeIn);
   }
 
-  /** Buttons and texts that only some editions have. */
-  private showTools(): void {
-    const { version, flag, hasMoreGame, hasCustomerService, privacyPolicyType } = Platform.getConfig();
-    const isWeb = Platform.is(EPlatform.WEB);
-    const isDeveloper = Boolean(User.getTempData('cheats'));
-    for (const name of SEARCH) this.show(name, isWeb || isDeveloper);
-    for (const name of JUMP) this.show(name, isWeb);
-    this.write('version', version);
-    this.show('cheats', BMS.checkKey('GM'));
-    this.show('modeBtn', BMS.checkKey('Sidebar'));
-    this.show('privacyBtn', privacyPolicyType !== PrivacyPolicyType.NO);
-    this.show('moreGameBtn', Boolean(hasMoreGame));
-    this.show('gameBoxBtn', version.includes('voze'));
-    this.show('customerService', Boolean(hasCustomerService));
-    this.show('limitedLevelBtn', flag.includes('tt') && hasLimited());
-    if (isWeb) for (const name of HOST_BUTTONS) this.show(name, false);
+  private showParts(tools: Tools): void {
+    for (const [name, isShown] of editionParts(tools)) this.show(name, isShown);
+    this.write('version', Platform.getConfig().version);
+    const isTraditional = LanguageManager.instance.lan === 'tc';
+    this.show('pageGroup_tw', isTraditional);
+    this.show('previousPageBtn', !isTraditional);
+    this.show('nextPageBtn', !isTraditional);
+    placeNumber(this.dict);
   }
 
   private bindButtons(): void {
@@ -136,13 +127,15 @@ export class StageSelect extends BaseUI {
     bind('privacyBtn', () => Popup.show(PopupConst.PRIVACY_POLICY));
     bind('moreGameBtn', () => Platform.showMoreGame());
     bind('gameBoxBtn', () => Platform.showBoxPortalAd());
-    bind('modeBtn', this.modeBtn);
+    bind('modeBtn', () => this.dict.modeBtn?.get(SidePanel)?.toggle());
     bind('jumpBtn', this.jumpBtn);
     bind('searchBtn', this.searchBtn);
     bind('developBtn', this.developBtn);
     this.addBtnOn('cheats', () => this.clickCheats());
-    this.addBtnOn('previousPageBtn', () => this.paging?.previousPage());
-    this.addBtnOn('nextPageBtn', () => this.paging?.nextPage());
+    for (const end of ['', '_tw']) {
+      this.addBtnOn(`previousPageBtn${end}`, () => this.paging?.previousPage());
+      this.addBtnOn(`nextPageBtn${end}`, () => this.paging?.nextPage());
+    }
     for (const [i, tab] of this.tabs.entries()) tab.on('start', () => this.chooseMode(i));
     const typed = (name: string, action: () => void) => {
       const field = this.dict[name]?.get(EditBox);
@@ -151,6 +144,8 @@ export class StageSelect extends BaseUI {
     typed('searchEditBox', this.searchBtn);
     typed('jumpEditBox', this.jumpBtn);
     typed('developEditBox', this.developBtn);
+    const page = this.dict.jumpEditBox?.get(EditBox);
+    if (page) page.onChange = () => placeNumber(this.dict);
     const noAd = this.dict.noAdSwitch?.get(Toggle);
     if (noAd) {
       noAd.on = Platform.isNoAD;
@@ -166,14 +161,14 @@ export class StageSelect extends BaseUI {
     return (this.dict.layout?.children ?? []).filter(({ name }) => /^[0-6]$/.test(name));
   }
 
+  /** Shows a category from its start, also in place of what a search has found in it. */
   chooseMode(page: number): void {
-    if (page === this.choosePage) return;
     Audio.playEffect('tab');
-    this.showList(page, 1).catch((error) => game.host.log('error', `[stages] page ${page}: ${error}`));
+    void this.showList(page);
   }
 
-  private async showList(page: number, cardPage: number): Promise<void> {
-    this.choosePage = page;
+  /** `placeOf` tells which place of the list the card page has to show. */
+  private async showList(page: number, placeOf = (_: readonly ThemeRow[]) => 0): Promise<void> {
     User.setTempData('currentChoosePage', page);
     for (const tab of this.tabs) {
       const isChosen = tab.name === String(page);
@@ -181,49 +176,46 @@ export class StageSelect extends BaseUI {
       const selected = tab.child('selected');
       if (selected) selected.active = isChosen;
     }
+    await this.read(stagesOn(themePlayed(), page), (rows) => {
+      this.paging?.initView(rows);
+      const cardPage = Math.floor(placeOf(rows) / CARDS) + 1;
+      if (cardPage > 1) this.paging?.jumpPage(cardPage);
+    });
+  }
+
+  /** Uses a list once it is there, unless another was asked for since. One that does not load leaves everything as it is. */
+  private async read(list: Promise<ThemeRow[]>, use: (rows: ThemeRow[]) => void): Promise<void> {
     const request = ++this.request;
-    const rows = await stagesOn(themePlayed(), page);
-    if (request !== this.request || !this.isValid) return;
-    this.showRows(rows, cardPage);
+    const rows = await list.catch(() => undefined);
+    if (rows && request === this.request && this.isValid) use(rows);
   }
 
-  private showRows(rows: readonly ThemeRow[], cardPage: number): void {
-    this.paging?.initView(rows);
-    if (cardPage > 1) this.paging?.jumpPage(cardPage);
-  }
-
-  private pageShown(page: number, pages: number): void {
-    const { level, previousPageBtn, nextPageBtn } = this.dict;
-    for (const [button, isEnd] of [
-      [previousPageBtn, page <= 1],
-      [nextPageBtn, page >= pages],
-    ] as const) {
-      const made = button?.get(Button);
-      if (made) made.disabled = isEnd;
-      const grey = button?.find('end');
-      if (grey) grey.active = isEnd;
-    }
-    if (level) turnCards(level, page);
-  }
-
-  /** Names that contain what was typed; an empty field brings the category back. */
+  /** Names that contain what was typed, from the main theme; an empty field brings the category back. */
   async searchBtn(): Promise<void> {
     const text = this.fieldText('searchEditBox');
-    User.setTempData(TempData.CURRENT_MODE, 0);
     if (!text) {
-      await this.showList(this.choosePage, 1);
+      User.setTempData(TempData.CURRENT_MODE, 0);
+      await this.initView();
       return;
     }
-    const request = ++this.request;
-    const found = (await stagesOn(0, 0)).filter(({ title }) => String(title).includes(text));
-    if (request !== this.request || !this.isValid) return;
-    if (found.length) this.showRows(found, 1);
-    else TipManager.show('没有匹配到关卡名称');
+    await this.read(stagesOn(0, 0), (rows) => {
+      const found = rows.filter(({ title }) => String(title).includes(text));
+      if (!found.length) {
+        TipManager.show('没有匹配到关卡名称');
+        return;
+      }
+      User.setTempData(TempData.CURRENT_MODE, 0);
+      this.paging?.initView(found);
+    });
   }
 
   jumpBtn(): void {
     const text = this.fieldText('jumpEditBox');
-    if (isIntNum(text)) this.paging?.jumpPage(Number.parseInt(text, 10));
+    if (!isIntNum(text)) return;
+    this.paging?.jumpPage(Number.parseInt(text, 10));
+    const field = this.dict.jumpEditBox?.get(EditBox);
+    if (field) field.text = '';
+    placeNumber(this.dict);
   }
 
   developBtn(): void {
@@ -244,17 +236,19 @@ export class StageSelect extends BaseUI {
   /** Finds out whether a period runs, and waits for its end. */
   checkAllUnlock(atStart = false): void {
     this.unschedule(this.periodEnds);
-    this.show('allUnlockBtn', AllUnlock.isOffered && !/uvd|voze/.test(Platform.getConfig().version));
-    if (!AllUnlock.isOffered || !AllUnlock.isStarted) return;
-    const left = AllUnlock.left();
-    if (left <= 0) {
-      AllUnlock.end();
+    this.show('allUnlockBtn', AllUnlock.isOffered && !isOpenEdition());
+    if (!AllUnlock.isOffered) return;
+    if (!AllUnlock.isStarted) {
+      User.set(UserData.isUseSecondDayAddTime, false);
+      return;
+    }
+    if (AllUnlock.left() <= 0) {
+      this.periodEnds();
       return;
     }
     User.setTempData(TempData.isAllUnlock, true);
-    this.show('allUnlockBtn', false);
-    if (!atStart) this.updateAllUnlock(true);
-    this.scheduleOnce(this.periodEnds, left);
+    this.updateAllUnlock(true);
+    if (atStart && !User.get(UserData.isUseSecondDayAddTime)) Popup.show(PopupConst.LoginSecondDay);
   }
 
   private readonly periodEnds = (): void => {
@@ -265,12 +259,10 @@ export class StageSelect extends BaseUI {
 
   /** The cards take their new locks; page and category stay. */
   updateAllUnlock(isRunning: boolean): void {
-    this.show('allUnlockBtn', !isRunning && AllUnlock.isOffered);
-    if (isRunning) {
-      this.unschedule(this.periodEnds);
-      this.scheduleOnce(this.periodEnds, AllUnlock.left());
-    }
-    this.paging?.updateView();
+    this.show('allUnlockBtn', !isRunning && AllUnlock.isOffered && !isOpenEdition());
+    this.unschedule(this.periodEnds);
+    if (isRunning) this.scheduleOnce(this.periodEnds, AllUnlock.left());
+    if (this.paging?.pages) this.paging.updateView();
   }
 
   updateAllUnlockBtn(): void {
@@ -295,27 +287,7 @@ export class StageSelect extends BaseUI {
   }
 
   cheats(): void {
-    for (const name of [...SEARCH, ...JUMP]) this.show(name, true);
-  }
-
-  /** Slides the panel at the right edge in or out. */
-  modeBtn(): void {
-    const { modeBtn, modeContent } = this.dict;
-    if (this.isAnim || !modeBtn || !modeContent) return;
-    this.isAnim = true;
-    this.openModeList = !this.openModeList;
-    const x = this.openModeList ? -PANEL_WAY : PANEL_WAY;
-    modeBtn.angle = this.openModeList ? 180 : 0;
-    modeContent.active = true;
-    modeContent.tween().by(0.15, { x }).start();
-    modeBtn
-      .tween()
-      .by(0.15, { x })
-      .call(() => {
-        this.isAnim = false;
-        modeContent.active = this.openModeList;
-      })
-      .start();
+    this.showParts('all');
   }
 }
 

@@ -9,6 +9,7 @@ import { Paging } from '../../../framework/component/Paging.ts';
 import { keyCounter } from '../../item/Key/prefab.ts';
 import { powerCounter } from '../../item/Power/prefab.ts';
 import { stageItem } from '../../item/StageItem/prefab.ts';
+import { SidePanel } from './SidePanel.ts';
 import { StageSelect } from './StageSelect.ts';
 
 const drop = (delay: number, edge?: 'TL' | 'TR'): Part[] => [
@@ -129,15 +130,7 @@ export default node(
     field('searchEditBox', { at: [-126, 518], size: [474, 74], fontSize: 30, placeholder: '搜索关卡名称' }),
     drop(0.1),
   ),
-  and(
-    button(
-      'searchBtn',
-      '',
-      { at: [186, 518], size: [118, 80], colour: 'teal', fontSize: 0 },
-      sprite('sign', { at: [0, 4], picture: 'sign-search' }),
-    ),
-    drop(0.1),
-  ),
+  and(button('searchBtn', '搜索', { at: [186, 518], size: [118, 80], colour: 'teal', fontSize: 38 }), drop(0.1)),
   whiteLabel('testVersion', 'Beta(测试版)', 'blue', { at: [309, 534], size: [120, 30], fontSize: 19 }),
   whiteLabel('version', '', 'blue', { at: [309, 503], size: [112, 30], fontSize: 19 }),
   node('cheats', { at: [309, 518], size: [118, 88] }),
@@ -154,11 +147,17 @@ export default node(
   node('level', { at: [0, -33] }, [with_(Paging, { pageLabel: ref('pageText') })], ...cards),
   turn('previousPageBtn', '上一页', -276),
   turn('nextPageBtn', '下一页', 276),
+  node('pageGroup_tw', {}, turn('previousPageBtn_tw', '上一頁', -276), turn('nextPageBtn_tw', '下一頁', 276)),
   and(
     field('jumpEditBox', { at: [-98, -507], size: [146, 74], fontSize: 32, placeholder: '', kind: 'number' }),
     rise(0.1),
   ),
-  label('pageText', '', { at: [-98, -507], size: [120, 50], fontSize: 32 }),
+  node(
+    'pageNumber',
+    { at: [-98, -507] },
+    sprite('pagePlate', { size: [150, 58], picture: 'pill', tint: 0x5b4a72 }),
+    label('pageText', '', { size: [120, 50], fontSize: 32 }),
+  ),
   and(button('jumpBtn', '跳转', { at: [86, -507], size: [174, 86], colour: 'purple', fontSize: 38 }), rise(0.1)),
   and(
     field('developEditBox', {
@@ -193,11 +192,14 @@ export default node(
   whiteLabel('customerService', '客服：公众号“灵光一闪”', 'blue', { at: [0, -650], size: [500, 26], fontSize: 18 }, [
     with_(Widget, { edge: 'B' }),
   ]),
-  face('modeContent', 'paper', [136, 420], { at: [443, -33], active: false }),
-  button(
-    'modeBtn',
-    '',
-    { at: [331, -33], size: [88, 120], colour: 'purple', fontSize: 0 },
-    sprite('sign', { at: [0, 4], picture: 'sign-back' }),
+  and(face('modeContent', 'paper', [136, 420], { at: [443, -33], active: false }), [with_(Widget, { edge: 'R' })]),
+  and(
+    button(
+      'modeBtn',
+      '',
+      { at: [331, -33], size: [88, 120], colour: 'purple', fontSize: 0 },
+      sprite('sign', { at: [0, 4], picture: 'sign-back' }),
+    ),
+    [with_(Widget, { edge: 'R' }), with_(SidePanel, { modeContent: ref('modeContent') })],
   ),
 );

@@ -1,39 +1,87 @@
-import { hide, pause, play, type Step, say, show, sound, swap } from '../../../common/Cue.ts';
-import { type Outcome, story } from '../../../common/StoryLevel.ts';
+import { hide, pause, play, remark, type Step, say, sequence, show, together } from '../../../common/Cue.ts';
+import { LevelConstant } from '../../../common/LevelConstant.ts';
+import { offer, StoryLevel, story } from '../../../common/StoryLevel.ts';
+import type { Outcome } from '../../../common/storyData.ts';
 
-/** Shows what an answer means, with its lines. */
-const result = (name: string, ...lines: string[]): Step[] => [show(name), ...lines.map((line) => say(line))];
-const wrong = (tip: string, name: string, line: string): Outcome => ({ tip, runs: result(name, line), ends: 'lost' });
+const right: Step = (level, _scope, next) => {
+  if (level instanceof StoryLevel) void level.playRemoteSound(LevelConstant.AUDIO_URL.RIGHT);
+  next();
+};
+const RESULTS = 'chooseResultView';
+/** What an answer turns out to mean takes the place of the clues. */
+const reveal = (answer: string): Step => sequence(hide('clickView'), show([RESULTS, `${RESULTS}/${answer}`]));
+const view = (from: string, to: string): Step =>
+  sequence(hide(`${RESULTS}/被排挤/${from}`), show(`${RESULTS}/被排挤/${to}`));
+const wrong = (tip: string, answer: string, line: string): Outcome => ({
+  tip,
+  runs: [reveal(answer), say(line), pause(1)],
+  ends: 'lost',
+});
 
-/** An investigation in steps: clues into the bar, a question, and what the answer looks like. */
+/** An investigation in steps: clues into the row, a question, and what the answer looks like. */
 export default story({
   listens: true,
+  cuts: true,
+  rest: 1.7,
+  holds: {
+    ...{ 1: 2, 2: 2, 3: 2, 4: 2, 10: 2, 11: 2, 12: 2, 13: 2 },
+    ...{ 5: 4, 6: 4, 7: 8, 8: 2, 9: 2, 14: 3, 15: 4, 16: 5, 17: 3, 18: 3, 19: 3 },
+  },
   scenes: {
-    1: { enter: [say('0')], clues: { soil: '1', leaf: '2', can: '3', badge: '4' }, leave: [sound('right')], next: '2' },
+    1: { enter: [remark('0')], clues: { soil: '1', leaf: '2', can: '3', badge: '4' }, leave: [right], next: '2' },
     2: {
-      enter: [say('ask1')],
+      enter: [remark('ask1'), pause(0.3)],
       choices: {
-        女员工: { tip: 'q1', runs: [sound('right'), ...result('result女员工', '5')], to: '3' },
-        男员工: wrong('q1', 'result男员工', '6'),
+        'chooseLayer/女员工': { tip: 'q1', runs: [right, reveal('女员工'), say('5'), pause(1)], to: '3' },
+        'chooseLayer/男员工': wrong('q1', '男员工', '6'),
       },
     },
+    // The bag offers both answers; so does the row, as soon as something lies in it.
     3: {
-      enter: [say('ask2')],
-      rules: [{ on: 'btnBao', uses: true, runs: [hide('btnBao'), play('bao', 'animation1'), swap('bao', 'inside')] }],
-      clues: { money: '11', medicine: '12' },
+      enter: [remark('ask2')],
+      rules: [{ on: 'btnBao', uses: true, runs: [hide('btnBao'), remark('bag'), play('bao', 'animation1'), offer] }],
+      clues: {
+        money: { id: '11', chooses: 'chooseLayer/钱' },
+        medicine: { id: '12', chooses: 'chooseLayer/药' },
+      },
+      leave: [right, show('labChooseWord')],
+      offers: true,
       choices: {
-        钱: wrong('q2', 'result钱', '9'),
-        药: { tip: 'q2', runs: [sound('right'), ...result('result药', '7', '8')], to: '4' },
+        'chooseLayer/钱': wrong('q2', '钱', '9'),
+        'chooseLayer/药': {
+          tip: 'q2',
+          runs: [reveal('药'), right, say('7', 'talk1'), say('8', 'talk2'), pause(1)],
+          to: '4',
+        },
       },
     },
-    4: { clues: { ivy: '10', trail: '13' }, leave: [sound('right')], next: '5' },
+    4: {
+      clues: { ivy: { id: '10', bubble: 'itemWord' }, trail: { id: '13', bubble: 'itemWord' } },
+      leave: [right],
+      next: '5',
+    },
     5: {
-      enter: [say('ask3')],
+      enter: [remark('ask3'), pause(0.3)],
       choices: {
-        被排挤: { tip: 'q3', runs: [sound('right'), ...result('result被排挤', '19', '14', '15', '16', '17')], to: '6' },
-        缺钱: wrong('q3', 'result缺钱', '9'),
+        'chooseLayer/被排挤': {
+          tip: 'q3',
+          runs: [
+            reveal('被排挤'),
+            right,
+            hide('answerLayoutNode'),
+            say('19', 'talk1'),
+            view('view0', 'view1'),
+            say('14', 'talk2'),
+            say('15', 'talk3'),
+            view('view1', 'view2'),
+            say('16', 'talk4'),
+            say('17', 'talk5'),
+          ],
+          to: '6',
+        },
+        'chooseLayer/缺钱': wrong('q3', '缺钱', '9'),
       },
     },
-    6: { enter: [say('18'), pause(0.5)], ends: 'won' },
+    6: { enter: [together(say('18'), sequence(pause(2), hide('blackBg', 1))), pause(3)], ends: 'won' },
   },
 });

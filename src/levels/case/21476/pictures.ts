@@ -19,6 +19,8 @@ const man = put(cast('duanAn', { mood: 'doubt', pose: 'think', look: 1 }), 250, 
 const boss = (mood: 'cry' | 'angry') =>
   put(cast('boss', { mood, pose: mood === 'cry' ? 'cover' : 'scold' }), 790, 704, { scale: 0.82 });
 const ivy = row([prop('herb', 74), prop('herb', 80), prop('herb', 70), prop('herb', 78)], -14);
+/** The tree on the sill, as far as the ivy has pushed it. */
+const pushed = (turn: number) => [put(ivy, 420 + turn, 270), put(prop('potted-plant', 120, { turn }), 610 + turn, 250)];
 const bag = prop('handbag', 230);
 
 export default pictures('f21476', {
@@ -51,13 +53,15 @@ export default pictures('f21476', {
     put(tree, 600, 640),
     put(cast('doctor', { mood: 'calm', pose: 'point' }), 430, 700, { scale: 0.82 }),
   ),
-  truth: scene(
+  truth0: scene(office(), ...furniture, ...pushed(8), man),
+  truth1: scene(office(), ...furniture, ...pushed(24), man, boss('cry')),
+  truth2: scene(
     office(),
     ...furniture,
-    put(ivy, 420, 270),
-    put(prop('potted-plant', 120, { turn: 24 }), 640, 250),
-    man,
-    boss('cry'),
+    put(ivy, 480, 270),
+    put(fallen, 520, 620),
+    put(cast('doctor', { mood: 'calm', pose: 'point' }), 300, 704, { scale: 0.82 }),
+    boss('angry'),
   ),
   bao: rigOf(bag, { daiji: 'still', animation1: 'shake' }),
   1: stack(fill(ellipse(0, 8, 62, 20), '#7A4632'), fill(ellipse(-10, 0, 40, 14), '#9A5A3C')),

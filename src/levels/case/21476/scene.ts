@@ -1,13 +1,23 @@
-import { actor } from '../../../common/duelScene.ts';
+import { actor, talkBubble } from '../../../common/duelScene.ts';
 import { spot } from '../../../common/findScene.ts';
 import { choice, storyScene, thing } from '../../../common/storyScene.ts';
-import { node, type Prefab, sprite } from '../../../engine/scene/prefab.ts';
+import { label, node, type Prefab, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';
 
-/** What an answer turns out to mean: a picture over the scene. */
-const result = (name: string, picture: string): Prefab =>
-  sprite(`${picture}=result${name}`, { size: [1000, 780], active: false, z: 10 });
+const clues = (...things: Prefab[]): Prefab => node('itemLayer', {}, ...things);
+/** Two answers side by side; each bears its own name. */
+const answers = (one: string, other: string): Prefab =>
+  node('chooseLayer', { z: 5 }, choice(one, spot(330, 640), one), choice(other, spot(670, 640), other));
+/** What each answer turns out to mean, over the whole scene. */
+const results = (...pictures: Prefab[]): Prefab => node('chooseResultView', { active: false }, ...pictures);
+const result = (answer: string, picture: string, ...more: Prefab[]): Prefab =>
+  sprite(`${picture}=${answer}`, { size: [1000, 780], active: false }, ...more);
+const view = (i: number, ...bubbles: Prefab[]): Prefab =>
+  sprite(`truth${i}=view${i}`, { size: [1000, 780], active: i === 0 }, ...bubbles);
+
+const LEFT = spot(386, 216);
+const RIGHT = spot(614, 216);
 
 export default storyScene({
   id: -21476,
@@ -15,35 +25,77 @@ export default storyScene({
   texts,
   slots: 4,
   icons: ['1', '2', '3', '4', '10', '11', '12', '13'],
+  holder: 'scene',
   scenes: {
     1: [
-      thing('soil', spot(400, 640), '1'),
-      thing('leaf', spot(560, 610), '2'),
-      thing('can', spot(730, 640), '3'),
-      thing('badge', spot(290, 690), '4'),
+      node(
+        'clickView',
+        {},
+        clues(
+          thing('soil', spot(400, 640), '1'),
+          thing('leaf', spot(560, 610), '2'),
+          thing('can', spot(730, 640), '3'),
+          thing('badge', spot(300, 640), '4'),
+        ),
+      ),
     ],
     2: [
-      choice('女员工', spot(330, 640)),
-      choice('男员工', spot(670, 640)),
-      result('女员工', 'night'),
-      result('男员工', 'snore'),
+      node('clickView', {}, answers('女员工', '男员工')),
+      results(result('女员工', 'night'), result('男员工', 'snore')),
     ],
     3: [
-      actor('bao', spot(500, 560)),
-      thing('btnBao', spot(500, 470), [220, 200], { z: 2 }),
-      node('inside', { active: false }, thing('money', spot(400, 470), '11'), thing('medicine', spot(600, 470), '12')),
-      choice('钱', spot(330, 640), '钱'),
-      choice('药', spot(670, 640), '药'),
-      result('钱', 'snore'),
-      result('药', 'doctor'),
+      node(
+        'clickView',
+        {},
+        actor('bao', spot(500, 580)),
+        thing('btnBao', spot(500, 470), [190, 200]),
+        clues(thing('money', spot(320, 530), '11'), thing('medicine', spot(680, 524), '12')),
+        label('labChooseWord', '她为了哪一样？点格子里的', {
+          at: spot(500, 240),
+          size: [620, 60],
+          fontSize: 40,
+          weight: 900,
+          colour: '#FFFFFF',
+          outline: { colour: '#3D2436', width: 9 },
+          active: false,
+        }),
+        answers('钱', '药'),
+      ),
+      results(
+        result('钱', 'snore'),
+        result(
+          '药',
+          'doctor',
+          talkBubble('talk1', spot(500, 170), -60, [600, 180]),
+          talkBubble('talk2', spot(480, 200), -40, [420, 100]),
+        ),
+      ),
     ],
-    4: [thing('ivy', spot(480, 270), '10'), thing('trail', spot(600, 560), '13')],
+    4: [
+      node(
+        'clickView',
+        {},
+        clues(thing('ivy', spot(480, 270), '10'), thing('trail', spot(600, 560), '13')),
+        sprite(
+          'itemWord',
+          { picture: 'common/bubble', at: spot(500, 400), size: [460, 100], active: false, z: 5 },
+          label('text', '', { size: [412, 74], fontSize: 32 }),
+        ),
+      ),
+    ],
     5: [
-      choice('被排挤', spot(330, 640)),
-      choice('缺钱', spot(670, 640)),
-      result('被排挤', 'truth'),
-      result('缺钱', 'snore'),
+      node('clickView', {}, answers('被排挤', '缺钱')),
+      results(
+        node(
+          '被排挤',
+          { active: false },
+          view(0, talkBubble('talk1', LEFT, -60, [420, 110])),
+          view(1, talkBubble('talk2', LEFT, -60, [420, 110]), talkBubble('talk3', RIGHT, 60, [440, 130])),
+          view(2, talkBubble('talk4', LEFT, -60, [440, 150]), talkBubble('talk5', RIGHT, 60, [420, 110])),
+        ),
+        result('缺钱', 'snore'),
+      ),
     ],
-    6: [],
+    6: [sprite('blackBg', { picture: 'common/ink', size: [1000, 780] })],
   },
 });

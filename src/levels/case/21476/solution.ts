@@ -1,21 +1,20 @@
 import { type Move, type Solution, tap, wait } from '../../../common/contract.ts';
 
-const clues = (...names: string[]): Move[] => [...names.flatMap((name) => [tap(name), wait(4)]), wait(2)];
-const toFirst: Move[] = [wait(4), ...clues('soil', 'leaf', 'can', 'badge'), wait(4)];
+const clues = (...names: string[]): Move[] => [wait(0.5), ...names.flatMap((name) => [tap(name), wait(2.4)])];
+const toFirst: Move[] = [...clues('soil', 'leaf', 'can', 'badge'), wait(2.5)];
 
 export default {
   win: [
     ...toFirst,
     tap('女员工'),
-    wait(9),
-    tap('btnBao'),
-    wait(1),
+    wait(6),
     ...clues('money', 'medicine'),
-    tap('药'),
-    wait(11),
+    // The medicine in the row is the answer.
+    tap('answerItemNode'),
+    wait(12.5),
     ...clues('ivy', 'trail'),
-    wait(4),
+    wait(2.5),
     tap('被排挤'),
   ],
-  lose: [...toFirst, tap('男员工')],
+  lose: [...toFirst, tap('女员工'), wait(6), tap('btnBao'), wait(3), tap('钱')],
 } satisfies Solution;

@@ -26,6 +26,8 @@ const frame = stack(
   cel(roundRect(-66, -74, 132, 148, 8), '#E0A25E', { line: 5 }),
   fill(roundRect(-54, -62, 108, 124, 4), '#F6E7C8'),
   fill(roundRect(-54, -62, 108, 124, 4), '#3D2436', { opacity: 0.12 }),
+  // Somebody has hung here for years.
+  fill('M-40,62Q-38,16 -12,14V4A25,28 0 1,1 12,4V14Q38,16 40,62z', '#3D2436', { opacity: 0.13 }),
 );
 
 export default pictures('f22411', {

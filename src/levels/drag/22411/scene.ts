@@ -54,7 +54,7 @@ const cell = (id: number): Prefab =>
   );
 
 export default levelScene(
-  { id: -22411, type: Level, texts },
+  { id: -22411, type: Level, texts, above: [label('lblTime', '', { at: [0, 600], fontSize: 40, weight: 900 })] },
   ...framed(
     mask(
       'seat',

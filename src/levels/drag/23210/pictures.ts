@@ -1,15 +1,18 @@
 /** Everything 程爷爷 has repaired once too often, and what it could be. Things stand on their origins. */
-import { cast } from '../../../../kit/cast/index.ts';
-import { at, C, cel, type Drawing, line, prop, roundRect, stack } from '../../../../kit/draw/index.ts';
+import { cast, LOOKS } from '../../../../kit/cast/index.ts';
+import { at, C, cel, type Drawing, line, onFeet, prop, roundRect, stack } from '../../../../kit/draw/index.ts';
+import { rig, rigOf } from '../../../../kit/figures/index.ts';
 import {
   airConditioner,
   armchair,
   cabinet,
+  clock,
   floorLamp,
   oldTelevision,
   place,
   potted,
   put,
+  rug,
   scene,
   shelf,
   stool,
@@ -43,11 +46,14 @@ const wall = (thing: Drawing, x: number, y: number) => put(standing(thing), 500 
 export default pictures('f23210', {
   bg: scene(
     place('classroom', { size: 'full', things: 'none', wall: '#E9E2C8', pattern: 'stripe', floor: '#C79A6B' }),
+    wall(clock(), -136, 262),
+    wall(rug({ width: 560, height: 150, colour: '#D98C6A' }), 10, -330),
     wall(shelf([], { width: 150 }), 262, 140),
     wall(cabinet({ width: 210, height: 96, colour: '#B5713C' }), 262, -140),
     wall(table({ width: 250, height: 110 }), -256, -156),
   ),
-  grandpa: at(cast('grandpa', { mood: 'doubt', pose: 'hips', look: 1 }), 0, 0, { scale: 0.86 }),
+  grandpa: rig({ ...LOOKS.grandpa, mood: 'doubt', look: 1 }, { animation: 'think' }),
+  cat: rigOf(onFeet(prop('cat', 104)), { animation: 'breathe' }),
   money,
   1: icon('folding-hand-fan', 116),
   '1new': standing(airConditioner()),

@@ -1,6 +1,6 @@
-import { backdrop } from '../../../common/duelScene.ts';
+import { actor, backdrop } from '../../../common/duelScene.ts';
 import { levelScene } from '../../../common/levelScene.ts';
-import { node, sprite } from '../../../engine/scene/prefab.ts';
+import { label, node, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';
 
@@ -55,22 +55,35 @@ const THINGS: readonly (readonly [at: XY, size: XY])[] = [
 ];
 
 export default levelScene(
-  { id: -23210, type: Level, texts },
-  backdrop(),
-  sprite('grandpa=grandpa', { at: [-112, -232], ownOrigin: true }),
+  { id: -23210, type: Level, texts, above: [label('lblcTime', '', { at: [0, 425], fontSize: 34, weight: 900 })] },
   node(
-    'body',
-    {},
-    ...THINGS.flatMap(([at], i) => [
-      sprite(`${i + 1}=part_${i + 1}`, { at, ownOrigin: true }),
-      sprite(`${i + 1}new=new_${i + 1}`, { at, ownOrigin: true }),
-    ]),
-  ),
-  node('areaRoot', {}, ...THINGS.map(([[x, y], size], i) => node(`area_${i + 1}`, { at: [x, y + size[1] / 2], size }))),
-  sprite('purse', { picture: 'common/tray', at: [0, -408], size: [700, 104] }),
-  node(
-    'gold',
-    {},
-    ...Array.from({ length: 11 }, (_, i) => sprite(`money=money${i}`, { at: [(i - 5) * 58, -406 + (i % 2) * 10] })),
+    'touchM',
+    { size: [1000, 1750] },
+    node(
+      'page0',
+      {},
+      backdrop(),
+      actor('grandpa', [-112, -232], { scale: 0.86 }),
+      actor('cat', [176, -262]),
+      node(
+        'body',
+        {},
+        ...THINGS.flatMap(([at], i) => [
+          sprite(`${i + 1}=part_${i + 1}`, { at, ownOrigin: true }),
+          sprite(`${i + 1}new=new_${i + 1}`, { at, ownOrigin: true }),
+        ]),
+      ),
+      node(
+        'areaRoot',
+        {},
+        ...THINGS.map(([[x, y], size], i) => node(`area_${i + 1}`, { at: [x, y + size[1] / 2], size })),
+      ),
+      sprite('purse', { picture: 'common/tray', at: [0, -408], size: [700, 104] }),
+      node(
+        'gold',
+        {},
+        ...Array.from({ length: 11 }, (_, i) => sprite(`money=money${i}`, { at: [(i - 5) * 58, -406 + (i % 2) * 10] })),
+      ),
+    ),
   ),
 );

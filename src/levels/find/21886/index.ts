@@ -7,7 +7,7 @@ export default findLevel({
   delay: 0.3,
   rules: [
     { on: '101_touchShowNode', do: 'slide', along: 'down', way: 50, runs: [table] },
-    { on: '13_touchShowNode', runs: [table], uses: true },
+    { on: '13_touchShowNode', runs: [table, hide('101_touchShowNode')], uses: true },
     // The phone opens large; the find is on its screen.
     { on: '2_touchShowNode', again: true, unless: ['2'], runs: [show(['node_show', 'img_phone'])] },
     { on: 'img_phone', find: '2', runs: [show('img_phone/findNode'), pause(0.5), hide('node_show')] },

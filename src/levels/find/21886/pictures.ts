@@ -19,21 +19,24 @@ import { pictures } from '../../../../kit/recipes.ts';
 import { card } from '../../../../kit/ui/card.ts';
 
 const steam = line('M-8,-34q-8,-9 0,-18M8,-34q-8,-9 0,-18', '#FFFFFF', 5, { opacity: 0.85 });
-/** A coffee table under a long cloth; pulled down, one sees what lies below. */
-const table = (down: number, under?: Parameters<typeof stack>[0]) =>
+/** A coffee table under a long cloth; when that lies on the floor, one sees what it hid. */
+const table = (...over: Parameters<typeof stack>) =>
   stack(
     at(groundShadow(200, 22), 0, 58),
-    under,
     cel(path`M-84,-30v88M84,-30v88`, '#B8703A', { line: 9 }),
     cel(roundRect(-104, -48, 208, 20, 8), '#C98A4E'),
-    cel(
-      path`M-92,${-44 + down}H92V${30 + down * 0.4}q-15,14 -31,0q-15,14 -30,0q-16,14 -31,0q-15,14 -31,0q-15,14 -30,0q-16,14 -31,0z`,
-      C.pink,
-      {
-        inside: line(path`M-92,${-20 + down}H92`, '#FFFFFF', 5, { opacity: 0.6 }),
-      },
-    ),
+    ...over,
   );
+const cloth = cel(
+  path`M-92,-44H92V30q-15,14 -31,0q-15,14 -30,0q-16,14 -31,0q-15,14 -31,0q-15,14 -30,0q-16,14 -31,0z`,
+  C.pink,
+  {
+    inside: line('M-92,-20H92', '#FFFFFF', 5, { opacity: 0.6 }),
+  },
+);
+const fallenCloth = cel(path`M-102,60q-6,-20 20,-22q22,-16 46,-4q30,-12 58,2q32,-10 56,4q28,2 22,20z`, C.pink, {
+  inside: line('M-78,50q34,-12 66,-2q40,-10 84,2', '#FFFFFF', 5, { opacity: 0.6 }),
+});
 const box = (open: number) =>
   stack(
     prop('wrapped-gift', 96 - open * 20, { y: open * 10 }),
@@ -53,13 +56,7 @@ export default pictures('f21886', {
   bg: scene(
     room(),
     put(sofa({ width: 380, colour: '#4FB6C9', cushions: [C.yellow] }), 250, 570),
-    put(
-      shelf([onFeet(prop('books', 56)), onFeet(prop('teddy-bear', 56)), onFeet(prop('alarm-clock', 48))], {
-        width: 250,
-      }),
-      790,
-      266,
-    ),
+    put(shelf([onFeet(prop('teddy-bear', 56))], { width: 250 }), 790, 266),
     put(cabinet({ width: 200, height: 130, rows: 2, columns: 2 }), 800, 560),
     put(oldTelevision({ width: 130 }), 800, 430),
     put(rug({ width: 600, height: 118, colour: '#B39DF0' }), 500, 690),
@@ -71,8 +68,8 @@ export default pictures('f21886', {
   ),
   man1: at(man(false), 0, 0, { scale: 0.8 }),
   man2: at(man(true), 0, 0, { scale: 0.8 }),
-  table1: table(0),
-  table2: table(26, at(prop('ring', 40), 0, 44)),
+  table1: table(cloth),
+  table2: table(prop('ring', 48, { y: 4 }), fallenCloth),
   phone: stack(
     cel(roundRect(-170, -300, 340, 600, 44), '#4A3A5C'),
     fill(roundRect(-146, -262, 292, 520, 20), '#FFF6E3'),

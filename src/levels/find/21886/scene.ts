@@ -19,7 +19,7 @@ export default findScene({
   finds: {
     1: spot(250, 452),
     2: spot(740, 590),
-    3: { at: spot(690, 692), size: [80, 60], painted: true },
+    3: { at: spot(690, 664), size: [70, 70], painted: true },
     4: spot(716, 232),
     5: spot(930, 470),
     6: spot(70, 520),
@@ -35,18 +35,23 @@ export default findScene({
       painted: true,
       looks: [sprite('8=img_1'), sprite('8b=img_2', { active: false })],
     },
-    9: { at: spot(430, 590), size: [110, 150], painted: true },
+    9: {
+      at: spot(450, 540),
+      size: [170, 310],
+      painted: true,
+      mark: { at: spot(512, 520), size: [70, 70] },
+    },
     10: { at: spot(800, 374), size: [140, 110], painted: true },
     11: spot(452, 180),
     12: {
-      at: spot(900, 236),
+      at: spot(866, 226),
       painted: true,
       size: [90, 80],
-      looks: [sprite('12'), sprite('notes=img', { at: [20, 70], active: false })],
+      looks: [sprite('12=radio'), sprite('notes=img', { at: [20, 70], active: false })],
     },
   },
-  taps: [node('13_touchShowNode', { at: spot(630, 620), size: [70, 70] })],
-  things: { '101_touchShowNode': { at: spot(690, 632), size: [150, 70] } },
+  taps: [node('13_touchShowNode', { at: spot(612, 652), size: [60, 100] })],
+  things: { '101_touchShowNode': { at: spot(718, 668), size: [150, 84] } },
   above: [
     closeUp(
       'node_show',

@@ -8,15 +8,15 @@ export default findScene({
   type: Level,
   texts,
   scenery: [
-    sprite('laptop1=xiziNode1', { at: spot(560, 420) }),
-    sprite('laptop2=xiziNode2', { at: spot(560, 392), active: false }),
+    sprite('laptop1=xiziNode1', { at: spot(612, 420) }),
+    sprite('laptop2=xiziNode2', { at: spot(612, 392), active: false }),
   ],
   finds: {
-    1: { at: spot(560, 380), size: [100, 70], painted: true },
+    1: { at: spot(612, 380), size: [100, 70], painted: true },
     2: spot(590, 640),
-    3: spot(690, 398),
+    3: spot(735, 398),
     4: spot(330, 446),
-    5: { at: spot(226, 398), size: [76, 40], painted: true },
+    5: { at: spot(226, 427), size: [76, 40], painted: true },
     6: spot(70, 600),
     7: spot(820, 520),
     8: spot(930, 470),
@@ -25,9 +25,9 @@ export default findScene({
   },
   things: {
     '13_touchShowNodelong': { picture: 'papers', at: spot(730, 660) },
-    '14_touchShowNodelong': { at: spot(560, 440), size: [110, 30] },
+    '14_touchShowNodelong': { at: spot(612, 440), size: [110, 30] },
     '15_touchShowNodelong': { picture: 'board', at: spot(600, 172) },
-    eyeNode: { picture: 'mask', at: spot(226, 398) },
-    xiziMove: { at: spot(560, 410), size: [130, 60] },
+    eyeNode: { picture: 'mask', at: spot(226, 427) },
+    xiziMove: { at: spot(612, 410), size: [130, 60] },
   },
 });

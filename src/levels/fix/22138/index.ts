@@ -1,10 +1,24 @@
-import { hide, moveBy, moveTo, play, say, show, sound, swap } from '../../../common/Cue.ts';
+import { hide, moveBy, moveTo, play, type Step, say, show, sound, swap } from '../../../common/Cue.ts';
 import { type Fix, fixScene } from '../../../common/FixSceneLevel.ts';
 import { hit } from '../../../common/hit.ts';
 
 const FOX = 'leftTalk';
 const SNAKE = 'midTalk';
 const RABBIT = 'rightTalk';
+
+/** The stole grows by one tail, whichever came. */
+const growStole: Step = (level, _scope, next) => {
+  const piece = level.find('fox_tail_finish')?.children.find(({ active }) => !active);
+  if (piece) piece.active = true;
+  next();
+};
+const toFront =
+  (name: string): Step =>
+  (level, _scope, next) => {
+    const person = level.find(name);
+    if (person) person.zIndex = 99;
+    next();
+  };
 
 /** Three loose tails become one stole; the last of them is worth a word. */
 const tails: readonly Fix[] = [1, 2, 3].map((n) => ({
@@ -13,9 +27,8 @@ const tails: readonly Fix[] = [1, 2, 3].map((n) => ({
   onto: 'fox_tail_finish',
   hit: hit.within(150),
   uses: true,
-  points: 10,
   done: `tail${n}`,
-  runs: [hide(`fox_tail_unfinish${n}`), show(`stole${n}`)],
+  runs: [hide(`fox_tail_unfinish${n}`), growStole],
 }));
 
 /** The line about the tails, whichever of them comes last. */
@@ -44,14 +57,13 @@ export default fixScene({
     },
     ...lastTail,
     ...tails,
-    { on: 'fox_face', do: 'right', way: 20, id: '4', who: FOX, points: 10, runs: [hide('whiskers', 0.2)] },
+    { on: 'fox_face', do: 'right', way: 20, id: '4', who: FOX, runs: [hide('whiskers', 0.2)] },
     {
       on: 'fox_body_box',
       do: 'double',
       id: '5',
       who: FOX,
-      points: 10,
-      runs: [hide('fox_body_box'), moveBy('left', { x: 26, y: -22, scale: 0.06 }, 0.2)],
+      runs: [hide('fox_body_box'), toFront('left'), moveBy('left', { x: 26, y: -22, scale: 0.06 }, 0.2)],
     },
     {
       on: 'powderCase',
@@ -67,11 +79,11 @@ export default fixScene({
     {
       on: 'snake_rHand_let',
       do: 'up',
-      way: 20,
+      also: 'left',
+      way: 10,
       needs: ['rabbit'],
       id: '8',
       who: SNAKE,
-      points: 10,
       runs: [
         moveTo('snake_rHand_let', { angle: 70 }, 0.2),
         sound('bz'),
@@ -84,17 +96,16 @@ export default fixScene({
       way: -30,
       id: '9',
       who: SNAKE,
-      points: 10,
       runs: [hide('line'), swap('snake_tail', 'snake_rFoot')],
     },
-    { on: 'snake_cover', do: 'up', way: 20, id: '10', who: SNAKE, points: 10, runs: [show('cover')] },
+    { on: 'snake_cover', do: 'up', way: 20, id: '10', who: SNAKE, runs: [show('cover')] },
     {
       on: 'rabbit',
       do: 'drop',
       onto: 'lotus',
       hit: hit.within(60),
+      under: 'snake_hand_maxLayer',
       uses: true,
-      stays: true,
       done: 'rabbit',
       id: '11',
       who: RABBIT,
@@ -114,18 +125,16 @@ export default fixScene({
       needs: ['rabbit'],
       id: '12',
       who: RABBIT,
-      points: 10,
       runs: [swap('carrot', 'flowers')],
     },
-    { on: 'snake_goldhairpin', do: 'slide', along: 'left', way: 60 },
     {
       on: 'snake_goldhairpin',
+      sits: 60,
       do: 'drop',
       onto: 'rabbit_fur_box',
       needs: ['rabbit'],
       id: '13',
       who: RABBIT,
-      points: 10,
       runs: [hide(['rabbit_fur1', 'rabbit_fur2', 'rabbit_fur_box'])],
     },
     {
@@ -135,8 +144,16 @@ export default fixScene({
       needs: ['rabbit'],
       id: '14',
       who: RABBIT,
-      points: 10,
       runs: [moveTo('rabbit_cover_hair', { angle: 0, x: 0, y: 274 }, 0.2), hide('rabbitEars')],
+    },
+    {
+      on: 'rabbit_cover_hair_box',
+      do: 'right',
+      way: 20,
+      needs: ['rabbit'],
+      id: '14',
+      who: RABBIT,
+      runs: [moveBy('rabbit_cover_hair', { angle: 15 }, 0.2), hide('rabbitEars')],
     },
   ],
 });

@@ -79,6 +79,7 @@ export default pictures('f22138', {
     ),
   ),
   fan: prop('folding-hand-fan', 100),
+  fingers: stack(...[-15, 0, 15].map((x) => cel(ellipse(x, Math.abs(x) / -5, 8, 13), '#E6F2DA', { line: 4 }))),
   palm: prop('palm-up-hand', 62),
   rabbit: prop('rabbit', 112),
   lotus: prop('lotus', 150),

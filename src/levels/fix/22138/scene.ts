@@ -61,7 +61,8 @@ const rabbit = node(
   sprite('fur=rabbit_fur1', { at: [-46, 204] }),
   sprite('fur=rabbit_fur2', { at: [46, 200] }),
   node('rabbit_fur_box', { at: [0, 206], size: [170, 110] }),
-  sprite('cap=rabbit_cover_hair', { at: [-36, 304], angle: 26 }),
+  sprite('cap=rabbit_cover_hair', { at: [-30, 300], angle: -15 }),
+  node('rabbit_cover_hair_box', { at: [72, 330], size: [90, 130] }),
   sprite('anger=rabbit_anger', { at: [60, 400], active: false }),
 );
 
@@ -87,16 +88,18 @@ export default levelScene(
   sprite('lotus=lotus', { at: [226, -286] }),
   node('people', {}, fox, snake, rabbit),
   part('rabbit', [84, -108], 'rabbit', { z: 4 }),
+  part('snake_hand_maxLayer', [78, -150], 'fingers', { z: 5 }),
   part('powderCase', [-40, -412], 'remover', { z: 4 }),
   actor('faguang', [226, -180], { active: false, z: 5 }),
   shape('line', { active: false, z: 6 }, (pen) => pen.rect(0, -3, 130, 6, 3).fill('#FFFFFF', 0.8)),
+  label('lblTime', '', { at: [0, 470], fontSize: 26 }),
   sprite('bar', { picture: 'common/bar', at: [30, 414], size: [420, 50] }),
   mask(
     'progressMask',
     { at: [-170, 414], size: [0, 34], anchor: [0, 0.5], radius: 17 },
     sprite('progressFill', { picture: 'common/bar-green', at: [200, 0], size: [400, 34] }),
   ),
-  label('satisfied', '满意度', { at: [-236, 414], fontSize: 28, weight: 900 }),
+  label('satisfied', '满意度：', { at: [-236, 414], fontSize: 28, weight: 900 }),
   label('labProgress', '', {
     at: [30, 414],
     fontSize: 26,

@@ -1,1 +1,10 @@
-export { TripleMatchLevel as default } from '../../../common/TripleMatchLevel.ts';
+import { playLoop, playOnce } from '../../../common/Actor.ts';
+import { TripleMatchLevel } from '../../../common/TripleMatchLevel.ts';
+
+/** Nine orders for one rider, who is glad of every one that leaves. */
+export default class Level22422 extends TripleMatchLevel {
+  protected override cleared(): void {
+    const { rider } = this.dict;
+    playOnce(rider, 'win', () => playLoop(rider, 'animation'));
+  }
+}

@@ -39,7 +39,7 @@ const THINGS = [
 
 export default pictures('f22422', {
   bg: scene(place('street', { size: 'full', things: 'furniture' })),
-  rider: rig(LOOKS.rider, { animation: 'idle', run: 'win' }),
+  rider: rig(LOOKS.rider, { animation: 'idle', win: 'win' }),
   scooter: prop('motor-scooter', 190),
   sk: effect('sparks'),
   ...Object.fromEntries(THINGS.map((name, i) => [i + 2, prop(name, 88)])),

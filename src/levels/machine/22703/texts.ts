@@ -1,5 +1,5 @@
 import type { LevelTexts } from '../../../common/contract.ts';
-import type { CharacterRow } from '../../../common/RadicalLevel.ts';
+import type { CharacterRow } from '../../../common/radicals.ts';
 
 /** The house rules that hang in the kitchen. */
 export const PASSAGE = '吃好饭，洗好碗，说好话，妈休息，你打扫，猫偷懒。';
@@ -39,7 +39,7 @@ export default {
   task: '家规被猫踩散了，点偏旁，把24个字拼回去',
   tips: [],
   answer:
-    '家规是“吃好饭，洗好碗，说好话，妈休息，你打扫，猫偷懒”。照着它找偏旁，两块凑成一个字就飞回黑板，标点一块就行',
+    '家规是“吃好饭，洗好碗，说好话，妈休息，你打扫，猫偷懒”。照着它找偏旁，两块凑成一个字就飞回墙上，标点一块就行',
   lines: {
     won: ['程果', '背下来了，就差做到'],
     lost: ['程果', '放不下了，跟我书包一样'],

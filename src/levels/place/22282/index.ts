@@ -1,12 +1,17 @@
-import { pagedPlaceList } from '../../../common/PagedPlaceListLevel.ts';
+import { type PageLine, pagedPlaceList } from '../../../common/PagedPlaceListLevel.ts';
+
+const asked = (line: string, seconds: number): PageLine => ({ bubble: 'dialog2', line, seconds });
+const said = (line: string, seconds: number): PageLine => ({ bubble: 'dialog', line, seconds });
 
 /** Seven ages of one man. At fifty-five he speaks first. */
-const ANSWERS = ['101', '102', '103', '104', '106', '105', '107'];
-
 export default pagedPlaceList({
-  scenes: ANSWERS.map((answer, i) => {
-    const asked = { bubble: 'dialog2', line: String(108 + i) };
-    const said = { bubble: 'dialog', line: answer };
-    return i === 5 ? [said, asked] : [asked, said];
-  }),
+  scenes: [
+    [asked('108', 1.5), said('101', 1.5)],
+    [asked('109', 1.9), said('102', 1.8)],
+    [asked('110', 2.7), said('103', 1.5)],
+    [asked('111', 2.7), said('104', 2.1)],
+    [asked('112', 2.1), said('106', 1.6)],
+    [said('105', 1.6), asked('113', 1.3)],
+    [asked('114', 2.9), said('107', 2)],
+  ],
 });

@@ -1,12 +1,6 @@
-import { hide, moveBy, moveTo, remark, sequence, show, swap } from '../../../common/Cue.ts';
-import { hiddenCount } from '../../../common/HiddenCountLevel.ts';
+import { hide, loop, remark, show, swap } from '../../../common/Cue.ts';
+import { hiddenCount, look, work } from '../../../common/HiddenCountLevel.ts';
 import { hit } from '../../../common/hit.ts';
-
-/** A tool at work: it swings three times. */
-const work = (tool: string, degrees: number) =>
-  sequence(
-    ...[1, 2, 3].flatMap(() => [moveBy(tool, { angle: degrees }, 0.14), moveBy(tool, { angle: -degrees }, 0.14)]),
-  );
 
 const HER = 'girlTalk';
 const HIM = 'manTalk';
@@ -16,12 +10,12 @@ export default hiddenCount({
     69: { count: 700, bubble: HER },
     25: { count: 88, bubble: HIM },
     22: { count: 666, bubble: HER },
-    31: { count: 99, bubble: HER, flies: 'phoneShoes' },
-    24: { count: 2, bubble: HER, flies: 'pillowShoes' },
+    31: { count: 99, bubble: HER, still: true },
+    24: { count: 2, bubble: HER },
     30: { count: 730, bubble: HIM },
     26: { count: 2, bubble: HER },
     29: { count: 6, bubble: HER },
-    27: { count: 1, bubble: HER, flies: 'potShoe' },
+    27: { count: 1, bubble: HER },
     42: { count: 2, bubble: HIM },
     43: { count: 2, bubble: HIM },
     23: { count: 2, bubble: HIM },
@@ -29,52 +23,46 @@ export default hiddenCount({
     28: { count: 700, silent: true, flies: 'manshoe' },
   },
   rules: [
-    { on: '窗', done: 'open', uses: true, runs: [hide('窗', 0.15)] },
-    { on: '窗外的货船', needs: ['open'], find: '69' },
-    { on: '树上的鞋子', needs: ['open'], find: '25' },
+    { on: '窗', done: 'open', uses: true, runs: [hide('窗')] },
+    { on: '窗外的货船', needs: ['open'], find: '69', runs: [hide('窗外的货船/ship')] },
+    { on: '树上的鞋子', needs: ['open'], find: '25', runs: [hide('树上的鞋子/shoe')] },
     { on: '手机里的未到货', uses: true, runs: [show('手机放大')] },
-    { on: 'phoneShoes', find: '31', runs: [hide('手机放大')] },
-    { on: '锅里', nth: 1, runs: [hide('锅盖'), show('potShoe')] },
-    { on: '锅里', nth: 2, find: '27' },
+    { on: '手机放大', find: '31', runs: [hide('手机放大')] },
+    { on: '锅里', nth: 1, runs: [look('锅里', 1)] },
+    { on: '锅里', nth: 2, find: '27', runs: [look('锅里', 2)] },
     {
       on: '剪刀',
       do: 'drop',
-      onto: '抱枕破损',
+      onto: '抱枕',
       done: 'cut',
       uses: true,
       stays: true,
-      runs: [
-        moveTo('剪刀', { x: -246, y: -236 }, 0.2),
-        work('剪刀', 40),
-        hide(['剪刀', '抱枕破损']),
-        show('pillowShoes'),
-      ],
+      runs: [work('剪刀', '抱枕破损'), look('抱枕', 1), hide('抱枕破损')],
     },
-    { on: 'pillowShoes', needs: ['cut'], find: '24' },
+    { on: '抱枕', needs: ['cut'], find: '24', runs: [look('抱枕', 2)] },
     {
       on: '锤子',
       do: 'drop',
-      onto: 'brick',
-      hit: hit.boxes,
+      onto: '鞋子墙',
+      hit: hit.finger,
       rests: true,
-      done: 'struck',
       uses: true,
       stays: true,
-      runs: [moveTo('锤子', { x: 196, y: 176 }, 0.2), work('锤子', -50), hide(['锤子', 'brick']), show('鞋子墙')],
+      runs: [work('锤子', 'hammerPos'), swap('hammerPos', '鞋子墙')],
     },
-    { on: '鞋子墙', needs: ['struck'], find: '30' },
+    { on: '鞋子墙', find: '30', runs: [look('鞋子墙', 1)] },
     { on: '床垫下', do: 'slide', along: 'left', way: 123, done: 'slid' },
-    { on: '床垫下物品', needs: ['slid'], find: '22' },
+    { on: '床垫下物品', needs: ['slid'], find: '22', runs: [look('床垫下物品', 1)] },
     { on: '盆栽', find: '26' },
-    { on: '吊灯', find: '29' },
+    { on: '吊灯', find: '29', runs: [look('吊灯', 1)] },
     {
       on: '柜子',
       uses: true,
-      runs: [swap('柜子', '柜子鞋子'), swap('spineMan', 'spMan'), show('manshoe'), remark('28', HIM)],
+      runs: [look('柜子', 1), swap('spineMan', 'spMan'), show(['manshoe', '柜子鞋子']), remark('28', HIM)],
     },
-    { on: 'manshoe', find: '28', runs: [swap('spMan', 'spineMan')] },
-    { on: '鞋1', find: '42', runs: [show('鞋2')] },
-    { on: '鞋2', find: '43', runs: [show('鞋3')] },
-    { on: '鞋3', find: '23' },
+    { on: '柜子鞋子', find: '28', runs: [hide('柜子鞋子'), swap('spMan', 'spineMan')] },
+    { on: '鞋1', find: '42', runs: [swap('鞋1', '鞋2'), loop('spineMan', 'animation2')] },
+    { on: '鞋2', find: '43', runs: [swap('鞋2', '鞋3'), loop('spineMan', 'animation3')] },
+    { on: '鞋3', find: '23', runs: [hide('鞋3'), loop('spineMan', 'animation4')] },
   ],
 });

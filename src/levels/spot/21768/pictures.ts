@@ -1,5 +1,5 @@
 /** One flat, three thousand pairs of shoes, and a man with cold feet. */
-import { cast } from '../../../../kit/cast/index.ts';
+import { cast, LOOKS } from '../../../../kit/cast/index.ts';
 import {
   at,
   C,
@@ -8,11 +8,13 @@ import {
   ellipse,
   fill,
   line,
+  onFeet,
   path,
   prop,
   roundRect,
   stack,
 } from '../../../../kit/draw/index.ts';
+import { rig, rigOf } from '../../../../kit/figures/index.ts';
 import {
   bed,
   mirror,
@@ -55,7 +57,11 @@ const cushion = cel(path`M-66,-30Q0,-52 66,-30Q82,10 62,40Q0,54 -62,40Q-82,10 -6
   inside: line('M-40,-20Q0,-32 40,-20', '#D95F86', 4),
 });
 /** A calm bay; its origin is the middle of the sill. */
-const sea = stack(fill('M-120,-60h240v70h-240z', '#5FB6E8'), line('M-80,-40h50M10,-24h60M-50,-12h40', '#BFE8FF', 5));
+const sea = stack(
+  fill('M-120,-60h240v70h-240z', '#5FB6E8'),
+  line('M-80,-40h50M-50,-12h40', '#BFE8FF', 5),
+  fill(ellipse(62, -2, 62, 24), '#8FCB5E'),
+);
 const curtain = cel(
   path`M-104,-92H104Q96,-10 106,88Q70,98 52,86Q26,98 0,86Q-26,98 -52,86Q-70,98 -106,88Q-96,-10 -104,-92z`,
   '#A58BF2',
@@ -68,6 +74,15 @@ const curtain = cel(
   },
 );
 const closet = wardrobe({ width: 160, height: 330, colour: '#6CBFA8' });
+const torn = stack(cushion, fill(path`M-36,-12L36,-18L26,16L-30,20z`, '#3D2436'));
+const hole = stack(
+  line('M-54,-30L-70,-44M50,-34L66,-40M56,22L70,36M-50,30L-60,46', '#B58E6A', 4),
+  cel(path`M-58,-8L-36,-40L6,-34L34,-46L58,-10L46,30L8,44L-34,38z`, '#C9714E', { line: 4 }),
+  fill(path`M-46,-6L-28,-30L8,-24L30,-34L47,-8L36,22L6,34L-28,28z`, '#4A2B3B'),
+);
+const bulb = stack(line('M0,-56V-4', '#3D2436', 5), cel(ellipse(0, 10, 20, 18), C.yellow));
+const pot = prop('pot-of-food', 96);
+const lid = stack(cel('M-44,12Q-40,-24 0,-26Q40,-24 44,12z', '#C9D3E2'), cel(ellipse(0, -30, 9), '#3D2436'));
 const feet = (i: number) => stack(shoe(i, 54, -28, 0), shoe(i, 54, 30, 0));
 
 export default pictures('f21768', {
@@ -76,31 +91,35 @@ export default pictures('f21768', {
     put(window({ width: 220, height: 190, outside: sea }), 340, 190),
     put(shelf([], { width: 130 }), 566, 300),
     put(mirror({ width: 84, height: 120 }), 860, 190),
+    put(onFeet(prop('cat', 84)), 770, 262),
     put(rug({ width: 560, height: 104, colour: '#8FA6F0' }), 520, 650),
     put(bed({ width: 330, colour: '#FFC98A' }), 250, 590),
     put(stool({ width: 110, colour: '#E08E4A' }), 752, 668),
   ),
-  girl: at(cast('xuKe', { mood: 'smug', pose: 'phone', holds: [undefined, prop('mobile-phone', 46)] }), 0, 0, {
-    scale: 0.8,
-  }),
-  man: at(cast('chengNuo', { mood: 'shock', pose: 'up' }), 0, 0, { scale: 0.8 }),
+  girl: rigOf(
+    at(cast('xuKe', { mood: 'smug', pose: 'phone', holds: [undefined, prop('mobile-phone', 46)] }), 0, 0, {
+      scale: 0.8,
+    }),
+    { animation: 'breathe' },
+  ),
+  man: rig(
+    { ...LOOKS.chengNuo, mood: 'shy' },
+    { animation: 'idle', animation2: 'shocked', animation3: 'scared', animation4: 'sad' },
+  ),
   buried: at(cast('chengNuo', { mood: 'dizzy', pose: 'up' }), 0, 60, { scale: 0.8 }),
   heap: centred(heap(24, 240, 170, 62)),
-  tree: centred(stack(prop('deciduous-tree', 110), shoe(0, 30, -22, -18), shoe(1, 30, 20, -26), shoe(2, 30, 2, 4))),
+  tree: prop('deciduous-tree', 110),
+  treeShoes: stack(shoe(0, 30, -22, -18), shoe(1, 30, 20, -26), shoe(2, 30, 2, 4)),
   boat: centred(stack(prop('ship', 104), heap(8, 66, 30, 26))),
   curtain,
   brick: cel(roundRect(-44, -24, 88, 48, 6), '#F0D9C0', { inside: line('M-30,-10l14,16l-8,14', '#B58E6A', 4) }),
-  hole: centred(stack(fill(ellipse(0, 0, 78, 62), '#3D2436'), heap(10, 110, 70, 46))),
+  hole: stack(hole, heap(8, 84, 56, 40)),
+  hole2: hole,
   plant: centred(potted(prop('womans-boot', 74), { width: 62 })),
-  lamp: centred(
-    stack(
-      line('M0,-70V-30', '#3D2436', 5),
-      shoe(0, 62, -30, 0, 160),
-      shoe(0, 62, 30, 0, 200),
-      fill(ellipse(0, 22, 20, 14), C.yellow),
-    ),
-  ),
+  lamp: stack(bulb, shoe(0, 62, -30, 6, 160), shoe(0, 62, 30, 6, 200)),
+  lamp2: bulb,
   flat: centred(stack(shoe(1, 56, -70, 0), shoe(3, 56, -10, 4), shoe(5, 56, 48, 0))),
+  flat2: stack([-70, -10, 48].map((x) => fill(ellipse(x, 14, 28, 9), '#3D2436', { opacity: 0.16 }))),
   mattress: centred(
     cel(roundRect(-138, -28, 276, 56, 18), '#FFF6E3', {
       inside: line('M-110,0H110M-60,-26V26M0,-26V26M60,-26V26', '#E3CFA8', 4),
@@ -118,18 +137,30 @@ export default pictures('f21768', {
   feet1: feet(1),
   feet2: feet(5),
   feet3: feet(6),
-  pot: prop('pot-of-food', 96),
-  boot: shoe(5, 56),
-  lid: stack(cel('M-44,12Q-40,-24 0,-26Q40,-24 44,12z', '#C9D3E2'), cel(ellipse(0, -30, 9), '#3D2436')),
+  pot: stack(at(pot, 0, 8), at(lid, 0, -26)),
+  pot2: stack(shoe(5, 62, 6, -30, -14), at(pot, 0, 8)),
+  pot3: at(pot, 0, 8),
+  boot: shoe(5, 62),
   pillow: cushion,
-  pillow2: stack(cushion, fill(path`M-36,-12L36,-18L26,16L-30,20z`, '#3D2436'), shoe(0, 50, -4, -4)),
+  pillow2: stack(torn, shoe(0, 50, -4, -4)),
+  pillow3: torn,
+  heel: shoe(0, 60),
+  patch: cel(roundRect(-30, -24, 60, 44, 8), '#FFE08A', {
+    line: 4,
+    inside: line('M-22,-16h44M-22,12h44', '#D9A441', 4, { dash: '6 6' }),
+  }),
   scissors: prop('scissors', 74),
+  scissorsWorks: rigOf(prop('scissors', 74), { animation: 'saw' }),
   hammer: prop('hammer', 88),
+  hammerWorks: rigOf(prop('hammer', 88), { animation: 'strike' }),
   phone: stack(
     cel(roundRect(-190, -350, 380, 700, 44), '#4A3A5C', { line: 7 }),
-    fill(roundRect(-168, -318, 336, 636, 26), '#FFF6E3'),
+    fill(roundRect(-168, -318, 336, 636, 26), '#FFE3EC'),
+    fill(path`M-168,-292Q-168,-318 -142,-318H142Q168,-318 168,-292V-232H-168z`, '#FF8FB0'),
+    [-216, -62, 92].map((y) => cel(roundRect(-152, y, 304, 142, 18), '#FFFFFF', { line: 4 })),
+    cel(roundRect(-100, 248, 200, 56, 28), C.yellow, { line: 4 }),
   ),
-  cart: centred(heap(18, 220, 260, 70)),
+  cart: stack([0, 1, 2].flatMap((row) => [0, 1, 2].map((i) => shoe(row * 3 + i, 64, -112 + i * 34, -145 + row * 154)))),
   69: centred(stack(prop('ship', 80), shoe(0, 30, 0, -10))),
   25: prop('deciduous-tree', 80),
   22: shoe(3, 70),

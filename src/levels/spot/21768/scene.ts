@@ -1,13 +1,16 @@
 import { talkBubble } from '../../../common/duelScene.ts';
 import { closeUp, spot } from '../../../common/findScene.ts';
-import { hiddenScene } from '../../../common/hiddenScene.ts';
+import { hiddenScene, looks, tool } from '../../../common/hiddenScene.ts';
 import { thing } from '../../../common/storyScene.ts';
-import { sprite } from '../../../engine/scene/prefab.ts';
+import { figure } from '../../../engine/parts/prefabs.ts';
+import { label, node, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';
 
 const HIM = spot(604, 640);
-const FEET = { at: spot(604, 628) } as const;
+/** One pair over the other: the next one shows when a pair is gone. */
+const pair = (i: number, id: string) =>
+  looks(`鞋${i}`, { at: [0, 12], size: [130, 70], active: i === 1 }, [`feet${i}`], id);
 
 export default hiddenScene({
   id: -21768,
@@ -15,34 +18,51 @@ export default hiddenScene({
   texts,
   finds: ['69', '25', '22', '31', '24', '30', '26', '29', '27', '28', '42', '43', '23'],
   things: [
-    thing('树上的鞋子', spot(392, 196), 'tree'),
-    thing('窗外的货船', spot(296, 232), 'boat'),
+    node(
+      '树上的鞋子',
+      { at: spot(396, 214), size: [104, 120] },
+      sprite('tree=tree'),
+      sprite('treeShoes=shoe'),
+      sprite('treeShoes=img', { active: false }),
+    ),
+    node(
+      '窗外的货船',
+      { at: spot(288, 232), size: [104, 100] },
+      sprite('boat=ship'),
+      sprite('28=img', { active: false }),
+    ),
     thing('窗', spot(340, 190), 'curtain'),
-    thing('鞋子墙', spot(696, 214), 'hole', { active: false }),
-    thing('brick', spot(696, 214), 'brick'),
+    looks('鞋子墙', { at: spot(668, 204), size: [130, 100], active: false }, ['hole', 'hole2'], '28'),
+    thing('hammerPos', spot(668, 204), 'brick'),
     thing('盆栽', spot(566, 252), 'plant'),
-    thing('吊灯', spot(500, 120), 'lamp'),
-    thing('床垫下物品', spot(330, 520), 'flat'),
+    looks('吊灯', { at: spot(500, 120), size: [130, 110] }, ['lamp', 'lamp2'], '29'),
+    looks('床垫下物品', { at: spot(330, 520), size: [190, 70] }, ['flat', 'flat2'], 'flat'),
     thing('床垫下', spot(264, 500), 'mattress'),
-    thing('柜子鞋子', spot(806, 424), 'opened', { active: false }),
-    thing('柜子', spot(806, 424), 'closed'),
-    sprite('girl=girl', { at: spot(452, 640), ownOrigin: true }),
+    looks('柜子', { at: spot(806, 424), size: [160, 330] }, ['closed', 'opened']),
+    figure('girl=girl', { at: spot(452, 640) }),
     thing('手机里的未到货', spot(500, 412), [90, 90]),
-    sprite('man=spineMan', { at: HIM, ownOrigin: true }),
-    thing('鞋3', spot(604, 628), 'feet3', { ...FEET, active: false }),
-    thing('鞋2', spot(604, 628), 'feet2', { ...FEET, active: false }),
-    thing('鞋1', spot(604, 628), 'feet1', FEET),
+    node('spineMan', { at: HIM }, figure('man=figure', { scale: 0.8 }), pair(3, '23'), pair(2, '43'), pair(1, '42')),
     sprite('buried=spMan', { at: HIM, ownOrigin: true, active: false }),
     thing('manshoe', spot(604, 560), 'heap', { active: false }),
-    thing('锅里', spot(752, 594), 'pot'),
-    thing('potShoe', spot(752, 552), 'boot', { active: false }),
-    thing('锅盖', spot(752, 560), 'lid'),
-    thing('pillowShoes', spot(244, 646), 'pillow2', { active: false }),
-    thing('抱枕破损', spot(244, 646), 'pillow'),
-    thing('剪刀', spot(356, 660), 'scissors', { z: 5 }),
-    thing('锤子', spot(676, 664), 'hammer', { z: 5 }),
+    thing('柜子鞋子', spot(604, 560), [260, 190], { active: false }),
+    looks('锅里', { at: spot(752, 586), size: [110, 120] }, ['pot', 'pot2', 'pot3'], 'boot'),
+    looks('抱枕', { at: spot(244, 646), size: [160, 104] }, ['pillow', 'pillow2', 'pillow3'], 'heel'),
+    thing('抱枕破损', spot(244, 646), 'patch'),
+    tool('剪刀', spot(356, 660), 'scissors'),
+    tool('锤子', spot(676, 664), 'hammer'),
     talkBubble('girlTalk', spot(400, 284), -20, [350, 96]),
     talkBubble('manTalk', spot(600, 284), 20, [350, 96]),
   ],
-  above: [closeUp('手机放大', sprite('phone=phone'), thing('phoneShoes', [0, 30], 'cart'))],
+  above: [
+    closeUp(
+      '手机放大',
+      sprite('phone=phone'),
+      sprite('cart=cart', { at: [-74, 4] }),
+      label('heading', '还在路上的', { at: [0, 274], fontSize: 36, weight: 900, colour: '#FFFFFF' }),
+      ...['已发货\n33双', '派送中\n33双', '到楼下了\n33双'].map((text, i) =>
+        label('parcel', text, { at: [72, 145 - i * 154], fontSize: 30 }),
+      ),
+      label('sum', '共99双', { at: [0, -276], fontSize: 32, weight: 900 }),
+    ),
+  ],
 });

@@ -1,36 +1,61 @@
-import { hide, loop, moveTo, pause, play, remark, type Step, show, sound } from '../../../common/Cue.ts';
-import { type Outcome, story } from '../../../common/StoryLevel.ts';
+import { call, hide, loop, moveTo, pause, play, remark, type Step, show, sound } from '../../../common/Cue.ts';
+import { story } from '../../../common/StoryLevel.ts';
+import type { Outcome } from '../../../common/storyData.ts';
 
-/** The flour goes off. */
+/** Begins a figure's move and goes on at once; what comes after the move follows by itself. */
+const start =
+  (figure: string, move: string, after: Step = call(() => {})): Step =>
+  (level, scope, next) => {
+    level.play(figure, move, false, () => after(level, scope, () => {}));
+    next();
+  };
+/** The shelf trembles until somebody steadies it. */
+const tremble =
+  (name: string): Step =>
+  (level, _scope, next) => {
+    const shelf = level.find(name);
+    if (shelf)
+      shelf
+        .tween()
+        .repeat(shelf.tween().by(0.1, { x: 4, y: 2 }).by(0.1, { x: -4, y: -2 }))
+        .start();
+    next();
+  };
+const steady =
+  (name: string): Step =>
+  (level, _scope, next) => {
+    level.find(name)?.stopTweens();
+    next();
+  };
+
+/** The flour goes off; what follows does not wait for the cloud. */
 const bang: Step[] = [
-  sound('boomBefore'),
+  remark('20'),
   pause(1.5),
   show('baozha'),
   sound('boom'),
-  play('baozha', 'animation'),
-  hide('baozha'),
+  start('baozha', 'animation', hide('baozha')),
+  pause(0.3),
 ];
 /** A wrong tool comes back to whoever used it. */
 const wrong = (spine: string, move: string, heard: string): Outcome => ({
-  runs: [sound(heard), show(spine), play(spine, 'animation'), hide(spine), play('role1', move), pause(0.5)],
+  runs: [sound(heard), show(spine), play(spine, 'animation'), hide(spine), start('role1', move), pause(1.5)],
   ends: 'lost',
 });
 
 export default story({
-  clock: { seconds: 180, label: 'time', beep: '5', over: bang },
+  covered: true,
+  cuts: true,
+  clock: { seconds: 180, label: 'time', beep: '5', over: [...bang, show('transition', 0.5)], hold: 4.3 },
+  holds: { 1: 2.5, 2: 2.5, 3: 2.5, 4: 2.5, 16: 1.9, 11: 3.2, 12: 2.2, 13: 2.2, 14: 2.2, 15: 3.2 },
   scenes: {
     scene1: {
       enter: [pause(0.5)],
-      clues: {
-        touch_1_1: '1',
-        touch_1_2: '2',
-        touch_1_3: '3',
-        touch_1_4: '4',
-      },
+      clues: { touch_1_1: '1', touch_1_2: '2', touch_1_3: '3', touch_1_4: '4' },
       next: 'scene2',
     },
     scene2: {
-      enter: [loop('role1', 'animation')],
+      enter: [loop('role1', 'animation'), tremble('shelf')],
       choices: {
         touch_2_1: {
           tip: '5',
@@ -39,6 +64,7 @@ export default story({
             show('spine1'),
             play('spine1', 'animation'),
             hide('spine1'),
+            steady('shelf'),
             sound('21'),
             moveTo('bucket', { x: 270, y: -350, angle: 90 }, 0.3),
           ],
@@ -50,7 +76,7 @@ export default story({
       },
     },
     scene3: {
-      enter: [remark('16', 'talk'), pause(2.2)],
+      enter: [remark('16', 'talk')],
       counted: true,
       clues: {
         touch_3_1: { id: '11', tip: '6' },
@@ -61,12 +87,19 @@ export default story({
       },
       rules: [
         { on: 'touch_3_5', uses: true, runs: [hide('touch_3_5'), show('touch_3_5_big')] },
-        { on: 'move_3_2', do: 'up', way: 10, uses: true, runs: [hide('move_3_2'), show('touch_3_2')] },
+        {
+          on: 'move_3_2',
+          do: 'drop',
+          rests: true,
+          stays: true,
+          uses: true,
+          runs: [hide('move_3_2'), show('touch_3_2')],
+        },
       ],
       choices: {
-        touch1: { runs: bang, ends: 'lost', card: '17' },
-        touch2: { runs: bang, ends: 'lost', card: '18' },
-        touch3: { tip: '11', ends: 'won', card: '19' },
+        touch1: { runs: bang, ends: 'lost', card: '17', hold: 3 },
+        touch2: { runs: bang, ends: 'lost', card: '18', hold: 3 },
+        touch3: { tip: '11', ends: 'won', card: '19', hold: 3.5 },
       },
     },
   },

@@ -1,6 +1,6 @@
 import { actor, talkBubble } from '../../../common/duelScene.ts';
 import { spot } from '../../../common/findScene.ts';
-import { choice, counter, storyScene, thing } from '../../../common/storyScene.ts';
+import { choice, counter, highlight, storyScene, thing } from '../../../common/storyScene.ts';
 import { label, node, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';
@@ -17,10 +17,10 @@ export default storyScene({
   icons: ['1', '2', '3', '4', '11', '12', '13', '14', '15'],
   scenes: {
     scene1: [
-      thing('touch_1_1', spot(262, 210), '1'),
-      thing('touch_1_2', spot(800, 420), [180, 300]),
-      thing('touch_1_3', spot(560, 396), '3'),
-      thing('touch_1_4', spot(420, 400), '4'),
+      thing('touch_1_1', spot(262, 210), '1', {}, highlight(120)),
+      thing('touch_1_2', spot(800, 420), [180, 300], {}, highlight(190, 330)),
+      thing('touch_1_3', spot(560, 396), '3', {}, highlight(130)),
+      thing('touch_1_4', spot(420, 400), '4', {}, highlight(100)),
     ],
     scene2: [
       sprite('shelf=shelf', { at: spot(640, 250) }),
@@ -30,18 +30,17 @@ export default storyScene({
       ...tools,
     ],
     scene3: [
-      thing('touch_3_1', spot(352, 640), [110, 80]),
-      thing('touch_3_3', spot(352, 470), [100, 90]),
-      thing('touch_3_4', spot(480, 610), '14'),
+      thing('touch_3_1', spot(352, 640), [110, 80], {}, highlight(130, 100)),
+      thing('touch_3_3', spot(352, 470), [100, 90], {}, highlight(120)),
+      thing('touch_3_4', spot(480, 610), '14', {}, highlight(100)),
       thing('touch_3_5', spot(230, 680), 'book'),
-      thing('touch_3_2', spot(620, 560), '12', { active: false }),
+      thing('touch_3_2', spot(620, 560), '12', { active: false }, highlight(110)),
       thing('move_3_2', spot(620, 580), 'pocket'),
-      thing('touch_3_5_big', spot(500, 400), 'page', { active: false, z: 9 }),
+      thing('touch_3_5_big', spot(500, 400), 'page', { active: false, z: 9 }, highlight(340, 260)),
       thing('touch3', spot(800, 400), '3', { active: false }),
       choice('touch1', spot(410, 250), '背', [150, 92]),
       choice('touch2', spot(590, 250), '不背', [170, 92]),
       talkBubble('talk', spot(470, 330), -60, [380, 100]),
-      actor('baozha', spot(500, 390), { active: false, z: 20, scale: 2.4 }),
     ],
   },
   more: [
@@ -52,5 +51,6 @@ export default storyScene({
       label('text', '180', { size: [110, 50], fontSize: 38, weight: 900, colour: '#FFFFFF' }),
     ),
     counter('count'),
+    actor('baozha', [0, 105], { active: false, z: 20, scale: 2.4 }),
   ],
 });

@@ -72,8 +72,9 @@ const replies = ROUNDS.flatMap(([, ...all], i) =>
 export default {
   title: '头一回上门',
   task: '头一回去程诺家，选对回答，让严丽没话说',
-  tips: ROUNDS.map(([, right], i) => ({ id: String(i + 1), tips: right?.[0] ?? '' })),
-  answer: '挑让严丽舒服、又让她没法再往下说的那句；十句里答对六句就赢。先进门、先让她坐、先夸饭，最后把程诺留给她',
+  tips: [{ id: '1', tips: '挑听着舒服、又接不上话的那句，别哭穷也别讲条件' }],
+  answer:
+    '依次选：您不收我不进；扶到沙发上坐；饿着来的；照您的教；他归您管；饭不够；周六归您；您这儿最近；省得绕路；只带程诺。十句答对六句就赢',
   buttons: Object.fromEntries(replies.map(({ key, label }) => [key, label])),
   lines: {
     ...Object.fromEntries(ROUNDS.map(([ask], i) => [i + 1, ['严丽', ask] as const])),

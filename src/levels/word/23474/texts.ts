@@ -22,9 +22,13 @@ const byKey = <T>(pick: (pair: (typeof PAIRS)[number]) => T) =>
 export default {
   title: '严丽话翻译',
   task: '严丽说的和想的不一样，把11句话连对',
-  tips: KEYS.map((id, i) => ({ id, tips: `“${PAIRS[i]?.[0]}”连${PAIRS[i]?.[1] ? `“${PAIRS[i]?.[1]}”` : '那盘饺子'}` })),
+  tips: [{ id: '101', tips: '反着听：说“没生气”就是在等人问，说“挂了”就是等你再打' }],
   answer:
     '随便做了点：十二个菜；你自己定：重新定；没生气：来问我；碗放着：去洗；快到了：没换鞋；再坐会儿：带两袋；不冷吧：穿外套；吃什么：饺子；看人家：是你；不累：快夸；挂了：打过来',
   buttons: byKey(([, means]) => means),
-  lines: { ...byKey(([, , adds]) => ['严丽', adds] as const), won: ['严丽', '翻得挺准，就是别当着我翻'] },
+  lines: {
+    ...byKey(([, , adds]) => ['严丽', adds] as const),
+    won: ['严丽', '翻得挺准，就是别当着我翻'],
+    lost: ['严丽', '没翻完？没事。我说没事，就是有事'],
+  },
 } satisfies LevelTexts;

@@ -1,66 +1,70 @@
-import { hide, loop, pause, play, type Step, show, silence, sound, together } from '../../../common/Cue.ts';
+import { hide, loop, pause, play, show, silence, sound, together } from '../../../common/Cue.ts';
 import { QuestionListLevel } from '../../../common/QuestionListLevel.ts';
 
-/** Names of one side's figure and effects. */
-const SIDES = {
-  player: { figure: 'sk_1', shock: 'gf_dian', fire: 'gf_fire', boom: 'gf_boom', laugh: 'girlLaugh' },
-  opponent: { figure: 'sk', shock: 'bf_dian', fire: 'bf_fire', boom: 'bf_boom', laugh: 'manLaugh' },
-} as const;
+/** Where each side stands, who speaks there, and who is laughing when it wins. */
+const PLAYER = { side: 'node_exGf', figure: 'sk_1', laugh: 'girlLaugh' };
+const OPPONENT = { side: 'node_exBf', figure: 'sk', laugh: 'manLaugh' };
 
 /** Nine questions; on the losing side the fire grows, at the end it goes off. */
 export default class Level3057 extends QuestionListLevel {
-  protected override readonly asker = { figure: 'sk', bubble: 'bf_talk', talks: 'shuohua', rests: 'daiji' };
-  protected override readonly answerer = { figure: 'sk_1', bubble: 'gf_talk', talks: 'shuohua', rests: 'daiji' };
+  protected override readonly asker = {
+    figure: 'sk',
+    bubble: 'node_exBf/node_talk',
+    talks: 'shuohua',
+    rests: 'daiji',
+  };
+  protected override readonly answerer = {
+    figure: 'sk_1',
+    bubble: 'node_exGf/node_talk',
+    talks: 'shuohua',
+    rests: 'daiji',
+  };
+  /** Turns won by the player, and by the opponent. */
+  curExGFCount = 0;
+  curExBfCount = 0;
 
-  protected override react(right: boolean, next: () => void): void {
-    const [winner, loser] = right ? (['player', 'opponent'] as const) : (['opponent', 'player'] as const);
-    const up = SIDES[winner];
-    const down = SIDES[loser];
+  protected override react(right: boolean): void {
+    const [up, down] = right ? [PLAYER, OPPONENT] : [OPPONENT, PLAYER];
+    const shock = `${down.side}/sk_dian`;
+    const fire = `${down.side}/sk_fire`;
     this.node.after(0.5, () => this.playSound('fire'));
     this.run(
       [
         sound('light'),
         sound(up.laugh, true),
-        show(down.shock),
-        loop(down.shock, 'animation'),
+        show(shock),
+        loop(shock, 'animation'),
         loop(down.figure, 'shengqi'),
         loop(up.figure, 'kaixin'),
         pause(1),
         silence(up.laugh),
-        hide(down.shock),
-        show(down.fire),
+        hide(shock),
+        show(fire),
         loop(down.figure, 'daiji'),
         loop(up.figure, 'daiji'),
       ],
       () => {
-        const lost = ++this.won[winner];
-        const fire = this.dict[down.fire];
-        fire
+        const lost = right ? ++this.curExGFCount : ++this.curExBfCount;
+        this.find(fire)
           ?.tween()
-          .to(0.4, { scale: lost / this.turns().length }, { ease: 'backOut' })
+          .to(0.4, { scale: lost / this.totalNum }, { ease: 'backOut' })
           .start();
-        this.node.after(this.curStep < this.turns().length ? 2 : 0, next);
+        this.next(2);
       },
     );
   }
 
-  protected override decide(): void {
-    const won = this.won.player > this.won.opponent;
-    const [up, down] = won ? [SIDES.player, SIDES.opponent] : [SIDES.opponent, SIDES.player];
-    const blast: Step[] = [
-      show(down.boom),
-      sound('boom'),
-      together(play(down.boom, 'animation'), pause(0.5)),
-      hide(down.boom),
-      loop(up.figure, 'kaixin'),
-      play(down.figure, 'zha'),
-    ];
-    this.phase.hold();
-    this.run(blast, () => {
-      this.say(won ? 'won' : 'lost', 'bf_talk');
-      const before = Math.max(1, this.secondsOf(won ? 'won' : 'lost'));
-      if (won) this.ending.win({ before });
-      else this.ending.lose({ before });
+  protected override checkWin(): void {
+    const won = this.curExGFCount > this.curExBfCount;
+    const [up, down] = won ? [PLAYER, OPPONENT] : [OPPONENT, PLAYER];
+    const boom = `${down.side}/sk_boom`;
+    // Whoever stands beside the player gets her share.
+    const hit = won ? [down.figure] : [down.figure, 'sk_2'];
+    this.isEnd = true;
+    this.run([show(boom), sound('boom'), play(boom, 'animation'), hide(boom)]);
+    this.run([pause(0.5), loop(up.figure, 'kaixin'), together(...hit.map((one) => play(one, 'zha')))], () => {
+      if (won) this.suc(1);
+      else this.fail(1);
     });
   }
 }

@@ -7,19 +7,15 @@ import { pictures } from '../../../../kit/recipes.ts';
 import { card } from '../../../../kit/ui/card.ts';
 
 const MOVES = { daiji: 'idle', shuohua: 'talk', shengqi: 'angry', kaixin: 'laugh', zha: 'burnt' } as const;
-const fire = () => rigOf(onFeet(prop('fire', 330)), { animation: 'breathe' });
-const shock = () => rigOf(prop('high-voltage', 120), { animation: 'shake' });
 
 export default pictures('f3057', {
   bg: scene(place('street', { size: 'full', things: 'all' })),
   sk: rig({ ...LOOKS.jiaHao, mood: 'smug' }, MOVES),
   sk_1: rig(LOOKS.xuKe, MOVES),
-  bf_fire: fire(),
-  gf_fire: fire(),
-  bf_dian: shock(),
-  gf_dian: shock(),
-  bf_boom: effect('explosion'),
-  gf_boom: effect('explosion'),
+  sk_2: rig(LOOKS.zhongLi, { daiji: 'idle', zha: 'burnt' }),
+  fire: rigOf(onFeet(prop('fire', 330)), { animation: 'breathe' }),
+  dian: rigOf(prop('high-voltage', 120), { animation: 'shake' }),
+  boom: effect('explosion'),
   banner: card(scene(place('street', { things: 'furniture' })), [
     cast('jiaHao', { mood: 'smug', pose: 'hips' }),
     cast('xuKe', { mood: 'doubt', pose: 'crossed' }),

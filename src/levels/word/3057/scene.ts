@@ -1,26 +1,26 @@
 import { actor, answers, backdrop, talkBubble } from '../../../common/duelScene.ts';
 import { levelScene } from '../../../common/levelScene.ts';
-import { node } from '../../../engine/scene/prefab.ts';
+import { node, type Prefab } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts, { LIST } from './texts.ts';
 
 /** A figure with what can happen to it; fire stands at its feet and grows. */
-const side = (name: string, figure: string, short: string, x: number) =>
+const side = (name: string, x: number, figure: string, tail: number, ...beside: Prefab[]) =>
   node(
     name,
     { at: [x, -152] },
-    actor(`${short}_fire`, [0, -6], { active: false, scale: 0 }),
+    ...beside,
+    actor('fire=sk_fire', [0, -6], { active: false, scale: 0 }),
     actor(figure, [0, 0]),
-    actor(`${short}_dian`, [0, 330], { active: false }),
-    actor(`${short}_boom`, [0, 190], { active: false }),
+    actor('dian=sk_dian', [0, 330], { active: false }),
+    actor('boom=sk_boom', [0, 190], { active: false }),
+    talkBubble('node_talk', [Math.sign(x) * 128 - x, 492], tail, undefined, 'lbl'),
   );
 
 export default levelScene(
   { id: 3057, type: Level, texts, props: { levelJSON: { 3057: { qList: LIST } } } },
   backdrop(),
-  side('node_exBf', 'sk', 'bf', -185),
-  side('node_exGf', 'sk_1', 'gf', 185),
-  talkBubble('bf_talk', [-128, 340], -70),
-  talkBubble('gf_talk', [128, 340], 70),
-  answers('node_groups', 'pre_chooseItem'),
+  side('node_exBf', -185, 'sk', -70),
+  side('node_exGf', 160, 'sk_1', 70, actor('sk_2', [134, 26], { scale: 0.86 })),
+  answers('node_groups', 'pre_chooseItem', { width: 620 }),
 );

@@ -1,0 +1,104 @@
+/** The game screen around a running level. */
+import { expect, test } from 'vitest';
+import { game, Platform, Popup, User } from '../../../framework/services.ts';
+import { atList, clock, enter, isPlaying, popup, typeInto, winAndGoOn } from '../../../testing/road.ts';
+
+const [FIND, SECOND] = [-21870, -21886];
+/** A main theme of two real stages; the cells of `more` stand in the first one's row. */
+const theme = (more: Record<string, unknown> = {}) => ({
+  'config/theme0.json': {
+    keys: ['id', 'stageID', 'title', 'desc', ...Object.keys(more)],
+    values: [
+      [1, FIND, 'a', 'a', ...Object.values(more)],
+      [2, SECOND, 'b', 'b'],
+    ],
+  },
+});
+const refuseVideos = () => {
+  Platform.instance.showRewardAds = (done) => done(1);
+};
+
+test('a tip shows nothing to those who did not watch the video', async () => {
+  const g = await atList({ json: theme({ newtips: 1, countDown: '180' }) });
+  await enter(g);
+  refuseVideos();
+  await g.tap('tipBtn');
+  await g.run(2.5);
+  expect([popup(), g.find('green')?.visible]).toEqual([undefined, false]);
+  expect(clock(g)).not.toBe('时间: 03:00');
+  Platform.instance.showRewardAds = (done) => done(0);
+  await g.tap('tipBtn');
+  await g.run(0.3);
+  expect([popup(), g.find('green')?.visible]).toEqual(['Tip', true]);
+});
+
+test('nothing that was opened over a won level stays for the next one', async () => {
+  const g = await atList({ json: theme() });
+  await enter(g);
+  game.channel.emit('game_success1');
+  await g.tap('backBtn');
+  await g.run(0.3);
+  expect(Popup.names).toEqual(['Pause']);
+  game.channel.emit('game_success2');
+  await g.run(0.8);
+  expect(Popup.names).toEqual(['Win']);
+  await g.tap('nextBtn');
+  await g.until(isPlaying(SECOND), 10, 'the next level');
+  expect(Popup.names).toEqual([]);
+});
+
+test('the last level of a category cannot be paid for again once it is won', async () => {
+  const g = await atList({ json: theme({ type: '4' }), saved: { tideMoss_key: '2' } });
+  await g.tap('layout/4');
+  await g.run(0.5);
+  await enter(g);
+  await winAndGoOn(g);
+  expect([Popup.names, g.find('jumpBtn')?.visible]).toEqual([['Pause'], false]);
+  await g.tap('continueBtn');
+  await g.run(0.8);
+  await g.tap('skipBtn');
+  await g.run(0.5);
+  expect(Popup.names).toEqual([]);
+  await g.tap('restartBtn');
+  await g.until(isPlaying(FIND), 5, 'the level');
+  await g.run(0.6);
+  await g.tap('skipBtn');
+  await g.run(0.5);
+  expect(Popup.names).toEqual(['Skip']);
+});
+
+test('a level that was lost as its time ran out begins anew with all of it', async () => {
+  const g = await atList({ json: theme({ countDown: '2' }) });
+  await enter(g);
+  await g.until(() => popup() === 'TimeEnd', 3, 'the end of the time');
+  game.channel.emit('onRestartBtn');
+  await g.until(isPlaying(FIND), 5, 'the level');
+  expect([Popup.names, clock(g)]).toEqual([[], '时间: 00:02']);
+});
+
+test('a picture in place of a tip leads on to the answer, also when there is no such picture', async () => {
+  const g = await atList({ json: theme({ tips: 'img', answer: 'all of it' }) });
+  await enter(g);
+  await g.tap('tipBtn');
+  await g.run(0.6);
+  expect([g.find('imgBg')?.visible, g.find('textBg')?.visible]).toEqual([true, false]);
+  await g.tap('Tip/yesBtn');
+  await g.run(1);
+  expect(g.find('Tip/text')?.text).toBe('all of it');
+  expect(g.errors).toEqual([]);
+});
+
+test('developers see which stage they play, and go to another one by its id or its place', async () => {
+  const g = await atList({ json: theme() });
+  User.setTempData('cheats', true);
+  await enter(g);
+  expect(g.find('levelID')?.text).toBe(`[${FIND}]`);
+  const go = async (field: string, text: string, button: string) => {
+    await typeInto(g, field, text);
+    await g.tap(button);
+  };
+  await go('orderID', '2', 'orderBtn');
+  await g.until(isPlaying(SECOND), 10, 'the second level');
+  await go('developID', String(FIND), 'developBtn');
+  await g.until(isPlaying(FIND), 10, 'the level of that id');
+});

@@ -1,0 +1,27 @@
+/** The bag and the row both answer the question about the medicine. */
+import { expect, test } from 'vitest';
+import { openLevel } from '../../testing/play.ts';
+
+test('one scene shows at a time, and an answer given from the row keeps the bag from offering others', async () => {
+  const { g } = await openLevel(-21476);
+  await g.run(0.5);
+  expect(['soil', 'ivy'].map((name) => g.find(name)?.visible)).toEqual([true, false]);
+  for (const clue of ['soil', 'leaf', 'can', 'badge']) {
+    await g.tap(clue);
+    await g.run(2.4);
+  }
+  // What was found can be read again, and moves nothing.
+  await g.tap('soil');
+  expect(g.find('msg')?.text).toBe('死者倒下时，很不体面');
+  await g.run(2);
+  await g.tap('女员工');
+  await g.run(6);
+  for (const clue of ['money', 'medicine']) {
+    await g.tap(clue);
+    await g.run(2.4);
+  }
+  await g.tap('btnBao');
+  await g.tap('answerItemNode');
+  await g.run(3);
+  expect([g.find('钱')?.visible, g.find('talk1')?.visible]).toEqual([false, true]);
+});

@@ -1,0 +1,127 @@
+/** Pieces pulled out of a strip, tokens that change things, and the clocks that such levels have of their own. */
+import { expect, test } from 'vitest';
+import type { FreeDragLevel } from '../../common/FreeDragLevel.ts';
+import type { TokenSwapLevel } from '../../common/TokenSwapLevel.ts';
+import { instantiate, type Prefab } from '../../engine/scene/prefab.ts';
+import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
+import { openGame, openLevel, type Played } from '../../testing/play.ts';
+import photos from './22411/scene.ts';
+import money from './23210/scene.ts';
+
+type XY = readonly [number, number];
+
+/** One finger, moved by hand: each step takes a frame. */
+const fingerOf = (g: Played) => {
+  let at = { x: 0, y: 0 };
+  const push = async (phase: 'start' | 'move' | 'end') => {
+    g.game.stage.touch.push({ id: 9, phase, ...at });
+    await g.run(1 / 60);
+  };
+  return {
+    down: async (on: string, [x, y]: XY = [0, 0]) => {
+      at = g.node(on)?.toWorld(x, y) ?? at;
+      await push('start');
+    },
+    by: async (x: number, y: number) => {
+      at = { x: at.x + x, y: at.y + y };
+      await push('move');
+    },
+    to: async (on: string, [x, y]: XY = [0, 0]) => {
+      at = g.node(on)?.toWorld(x, y) ?? at;
+      await push('move');
+    },
+    up: () => push('end'),
+  };
+};
+
+/** A level that no shell has opened. */
+async function openAlone<Level>(prefab: Prefab): Promise<{ g: Played; level: Level }> {
+  const g = openGame();
+  const root = instantiate(prefab);
+  g.game.stage.root.addChild(root);
+  await g.run(0.05);
+  const level = levelOf(root);
+  level?.shellReady?.();
+  await g.until(() => level?.isReady === true);
+  return { g, level: level as Level };
+}
+
+test('a piece slides in its cell, leaves it above 20, and goes back before another one can be taken', async () => {
+  const { g } = await openLevel(-22411);
+  const finger = fingerOf(g);
+  const cell = g.node('cell27');
+  const isHome = () => g.node('cell27/27')?.parent?.parent === cell;
+
+  await finger.down('cell27');
+  await finger.by(40, 20);
+  expect(isHome()).toBe(true);
+  await finger.by(0, 1);
+  expect(isHome()).toBe(false);
+  await finger.up();
+  expect(isHome()).toBe(true);
+  await g.run(0.1);
+  await finger.down('cell5');
+  await finger.by(0, 60);
+  expect(g.node('cell5/5')?.position).toEqual({ x: 0, y: 0 });
+  await finger.up();
+  await g.run(0.2);
+  expect(g.node('cell27/27')?.position).toEqual({ x: 0, y: 0 });
+});
+
+test('a photo hangs from less than 60 away; a miss costs time on the wall only, and none of the visible clock', async () => {
+  const { g, component } = await openLevel(-22411);
+  const level = component as FreeDragLevel;
+  const finger = fingerOf(g);
+  const drop = async (id: number, on: string, off: XY) => {
+    await finger.down(`cell${id}`);
+    await finger.by(0, 30);
+    const piece = g.node(`mm/${id}`)?.toWorld() ?? { x: 0, y: 0 };
+    const spot = g.node(on)?.toWorld(...off) ?? piece;
+    await finger.by(spot.x - piece.x, spot.y - piece.y);
+    await finger.up();
+    await g.run(0.5);
+  };
+  await drop(27, 'bg/14', [60, 0]);
+  expect(level.AllTime).toBe(170);
+  await drop(14, 'scrollViewUI', [0, 60]);
+  expect(level.AllTime).toBe(170);
+  await drop(14, 'bg/14', [60, 0]);
+  expect(level.AllTime).toBe(160);
+  await drop(14, 'bg/14', [59, 0]);
+  expect(g.node('bg/14')?.active).toBe(true);
+  expect(g.node('cell14')).toBeUndefined();
+  expect(g.events('reduceTime10')).toEqual([]);
+});
+
+test('without a shell the photos have a clock of their own, which is lost once', async () => {
+  const { g, level } = await openAlone<FreeDragLevel>(photos);
+  await g.run(2);
+  expect(g.find('lblTime')).toMatchObject({ visible: true, text: String(level.AllTime) });
+  await g.run(180);
+  expect(level.AllTime).toBe(0);
+  expect(g.events('lost')).toHaveLength(1);
+});
+
+test('without a shell the first change starts the clock of a token level', async () => {
+  const { g, level } = await openAlone<TokenSwapLevel>(money);
+  await g.run(5);
+  expect(g.find('lblcTime')).toMatchObject({ visible: true, text: '时间：120' });
+  await g.drag('money0', 'area_1');
+  await g.run(117.5);
+  expect(g.find('lblcTime')?.text).toBe('时间：3');
+  await g.run(6);
+  expect(level.isEnd).toBe(true);
+  expect(g.events('lost')).toHaveLength(1);
+});
+
+test('under the shell a token level has no clock, and its trap loses even when all else is changed but one', async () => {
+  const { g } = await openLevel(-23210);
+  for (let i = 1; i < 10; i++) await g.drag(`money${i}`, `area_${i}`);
+  await g.run(130);
+  expect(g.find('lblcTime')?.visible).toBe(false);
+  expect(g.events('lost')).toEqual([]);
+  await g.drag('money0', 'area_11');
+  await g.drag('money10', 'area_10');
+  await g.run(8);
+  expect([g.events('won').length, g.events('lost').length]).toEqual([0, 1]);
+});

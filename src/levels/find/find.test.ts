@@ -1,0 +1,103 @@
+/** Rules of the find-the-fault levels that a solution does not meet: misses, locked things, tips, the level's own clock. */
+import { expect, test } from 'vitest';
+import type { FindLevel } from '../../common/FindLevel.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import { instantiate } from '../../engine/scene/prefab.ts';
+import { openGame, openLevel, type Played } from '../../testing/play.ts';
+import bedroom from './21870/scene.ts';
+
+async function play(stageID: number) {
+  const { g, component } = await openLevel(stageID);
+  return { g, level: component as FindLevel };
+}
+
+/** A finger on whatever lies at the middle of a node. */
+async function touch(g: Played, name: string): Promise<void> {
+  const at = g.node(name)?.toWorld();
+  if (!at) throw new Error(`there is no '${name}'`);
+  for (const phase of ['start', 'end'] as const) {
+    g.game.stage.touch.push({ id: 70, phase, ...at });
+    await g.run(0.02);
+  }
+}
+
+/** Things found so far. */
+const finds = (level: FindLevel) => level.dict.answerLayoutNode?.children.filter((slot) => slot.find('found')?.active);
+
+test('only a tap on nothing is a miss', async () => {
+  const { g, level } = await play(-21870);
+  const tapWindow = () => g.tap('imgParentNode', { at: [300, 250] });
+  await tapWindow();
+  expect(level._curTime).toBe(5);
+  await touch(g, '101_touchShowNode');
+  await g.swipe('101_touchShowNode', [130, 0], 0.4);
+  await g.tap('8_touchShowNode');
+  await touch(g, '8_touchShowNode');
+  expect(level._curTime).toBe(5);
+  expect(finds(level)).toHaveLength(1);
+  await tapWindow();
+  expect(level._curTime).toBe(10);
+});
+
+test('what a slide uncovers is found only after its whole way', async () => {
+  const { g, level } = await play(-21870);
+  const scale = level.dict.map?.scaleX ?? 1;
+  const curtain = level.dict['101_touchShowNode'] as Node;
+  const home = curtain.x;
+  await g.swipe('101_touchShowNode', [99 * scale, 0], 0.4);
+  await g.run(0.2);
+  expect(curtain.x).toBeCloseTo(home);
+  await touch(g, '8_touchShowNode');
+  expect(finds(level)).toHaveLength(0);
+  await g.swipe('101_touchShowNode', [100.1 * scale, 0], 0.4);
+  await touch(g, '8_touchShowNode');
+  expect(finds(level)).toHaveLength(1);
+  expect(curtain.x).toBeCloseTo(home + 100);
+});
+
+test('a tip stays until its thing is found; the answer is all that remain', async () => {
+  const { g, level } = await play(-21870);
+  const first = level.func_getTips();
+  expect(level.func_getTips()).toBe(first);
+  expect(level.func_getAnswer()?.split('\n')).toHaveLength(12);
+  await g.tap('3_touchShowNode');
+  expect(level.func_getTips()).not.toBe(first);
+  expect(level.func_getAnswer()?.split('\n')).toHaveLength(11);
+});
+
+test('a short press uncovers, a mask comes along with the finger and gives way to a long enough swipe', async () => {
+  const { g, level } = await play(-22368);
+  await g.tap('13_touchShowNodelong');
+  await g.tap('9_touchShowNode');
+  expect(finds(level)).toHaveLength(1);
+  const mask = level.dict.eyeNode as Node;
+  const { y } = mask;
+  await g.swipe('eyeNode', [0, -59]);
+  expect(mask.y).toBeLessThan(y - 50);
+  await touch(g, '5_touchShowNode');
+  expect(finds(level)).toHaveLength(1);
+  await g.swipe('eyeNode', [70, -60]);
+  expect(mask.active).toBe(false);
+  await g.tap('5_touchShowNode');
+  expect(finds(level)).toHaveLength(2);
+});
+
+test('without a shell the level keeps its own time from the first touch, and is lost once when it is over', async () => {
+  const g = openGame();
+  const root = instantiate(bedroom);
+  g.game.stage.root.addChild(root);
+  const level = root.components[0] as FindLevel;
+  await g.run(0.1);
+  level.shellReady();
+  await g.until(() => level.isReady, 10, 'the level');
+  await g.run(3);
+  expect(g.find('lblTime')?.text).toBe('时间：90');
+  await g.tap('imgParentNode', { at: [300, 250] });
+  await g.tap('imgParentNode', { at: [300, 250] });
+  await g.run(1);
+  expect(g.find('lblTime')?.text).toBe('时间：79');
+  for (let i = 0; i < 16; i++) await g.tap('imgParentNode', { at: [300, 250] });
+  await g.run(4);
+  expect(g.find('lblTime')?.text).toBe('时间：0');
+  expect(g.events('lost')).toHaveLength(1);
+});

@@ -1,0 +1,76 @@
+/** What the photo's solution cannot show: pulled pins, things on their way home, traps. */
+import { expect, test } from 'vitest';
+import type { FixSceneLevel } from '../../common/FixSceneLevel.ts';
+import { instantiate } from '../../engine/scene/prefab.ts';
+import { Res } from '../../framework/services.ts';
+import { openGame, openLevel } from '../../testing/play.ts';
+
+async function openPhoto() {
+  const { g, component } = await openLevel(-22138);
+  await g.run(2.5);
+  return { g, photo: component as FixSceneLevel };
+}
+
+test('what is dropped in the wrong place goes home, and nothing else can be touched meanwhile', async () => {
+  const { g, photo } = await openPhoto();
+  const home = g.find('riband')?.x ?? 0;
+  await g.drag('riband', 'lotus');
+  await g.run(0.2);
+  await g.tap('snake_forehead');
+  expect(photo.curScore).toBe(0);
+  await g.run(0.6);
+  expect(g.find('riband')?.x).toBeCloseTo(home);
+  await g.tap('snake_forehead');
+  expect(photo.curScore).toBe(20);
+});
+
+test('the hairpin is pulled out to the left, carried in the same go, and sits in the hair again', async () => {
+  const { g, photo } = await openPhoto();
+  await g.drag('rabbit', 'lotus');
+  await g.run(4);
+  await g.drag('snake_goldhairpin', 'rabbit_fur_box');
+  expect(photo.curScore).toBe(20);
+  const pin = photo.dict.snake_goldhairpin;
+  const fur = photo.dict.rabbit_fur_box;
+  const people = photo.dict.people;
+  if (!pin || !fur || !people) throw new Error('somebody has lost something');
+  const place = (node: typeof pin): [number, number] => {
+    const { x, y } = people.toLocal(node.toWorld());
+    return [x, y];
+  };
+  const [x, y] = place(pin);
+  await g.play([{ do: 'path', on: 'people', through: [[x, y], [x - 40, y], place(fur)], seconds: 0.6 }]);
+  expect(fur.active).toBe(false);
+  expect(photo.curScore).toBe(30);
+  await g.run(1);
+  expect(place(pin)[0]).toBeCloseTo(x);
+});
+
+test('a trap pleases by ten points and never wins; all are cross after its line', async () => {
+  const { g, photo } = await openPhoto();
+  photo.curScore = 110;
+  await g.drag('powderCase', 'fox_face');
+  expect(g.find('labProgress')?.text).toBe('120/120');
+  expect(g.find('fox_anger')?.visible).toBe(false);
+  await g.run(2.5);
+  expect(g.find('fox_anger')?.visible).toBe(true);
+  await g.run(3);
+  expect([g.events('won').length, g.events('lost').length]).toEqual([0, 1]);
+});
+
+test('without the shell the photo has a countdown of its own', async () => {
+  const g = openGame();
+  const prefab = Res.load('kelta_vok/prefab/level/kelta_vok_level-22138');
+  await g.run(0.1);
+  const level = instantiate(await prefab);
+  g.game.stage.root.addChild(level);
+  const photo = level.components[0] as FixSceneLevel;
+  photo.shellReady();
+  await g.until(() => photo.isReady);
+  await g.run(1.1);
+  expect(g.find('lblTime')?.text).toBe('时间:119');
+  await g.run(119);
+  expect(g.find('msg')?.text).toBe(photo.texts?.lines?.lost?.[1]);
+  await g.run(6);
+  expect(g.events('lost')).toHaveLength(1);
+});

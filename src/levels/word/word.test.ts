@@ -1,0 +1,78 @@
+/** Duels of words, and lines that join what belongs together. */
+import { expect, test } from 'vitest';
+import type { LineMatchLevel } from '../../common/LineMatchLevel.ts';
+import type { TurnLevel } from '../../common/TurnLevel.ts';
+import { openLevel, type Played } from '../../testing/play.ts';
+
+/** Waits for the buttons and touches them, all in the same frame. */
+async function reply(g: Played, layer: string, ...indices: readonly number[]): Promise<void> {
+  await g.until(() => g.node(layer)?.activeInTree === true);
+  await g.run(0.5);
+  const buttons = g.node(layer)?.children ?? [];
+  for (const phase of ['start', 'end'] as const) {
+    for (const id of indices) {
+      const place = buttons[id]?.toWorld();
+      if (place) g.game.stage.touch.push({ id, phase, ...place });
+    }
+    await g.run(1 / 60);
+  }
+}
+
+test('five right and five wrong replies lose a duel; a line is held by its length, and its voice fits in', async () => {
+  const { g, component } = await openLevel(-22912);
+  const level = component as TurnLevel;
+  await g.run(0.1);
+  expect(level.state).toBe(3);
+  for (let step = 0; step < 10; step++) {
+    expect(g.events('lost')).toEqual([]);
+    await reply(g, 'chooseLayer', step % 2);
+  }
+  await g.until(() => g.events('lost').length > 0);
+  expect(level.curStep).toBe(10);
+  expect([g.node('progress1')?.x, g.node('progress2')?.x]).toEqual([-123, -123]);
+  expect(g.events('won')).toEqual([]);
+
+  const spoken = g.host.sound.history.filter(({ folder }) => folder === undefined).slice(0, -1);
+  for (const { name, seconds } of spoken) expect(seconds, name).toBeLessThan(name.length * 0.15 + 0.4);
+});
+
+test('a question takes the first of two fingers, and the next one comes when both sides have reacted', async () => {
+  const { g, component } = await openLevel(3057);
+  const level = component as TurnLevel & { curExGFCount: number; curExBfCount: number };
+  await reply(g, 'node_groups', 1, 0);
+  await g.until(() => g.node('node_exBf/sk_fire')?.activeInTree === true);
+  await g.run(0.5);
+  expect([level.curExGFCount, level.curExBfCount]).toEqual([1, 0]);
+  expect(g.node('node_exBf/sk_fire')?.scale).toBeCloseTo(1 / 9);
+  const asks = () => g.node('node_exBf/node_talk')?.activeInTree;
+  expect(asks()).toBe(false);
+  await g.run(1.6);
+  expect(asks()).toBe(true);
+});
+
+test('a question stays picked until its answer is touched; other fingers and wrong answers change nothing', async () => {
+  const { g, level: root, component } = await openLevel(-23474);
+  const level = component as LineMatchLevel;
+  const question = root.find('question')?.children[2];
+  const answers = root.find('answer')?.children ?? [];
+  const right = answers.find(({ data }) => data.audio === '103');
+  const wrong = answers.find(({ data }) => data.audio !== '103');
+  const touch = async (id: number, phase: 'start' | 'end', on = question) => {
+    if (on) g.game.stage.touch.push({ id, phase, ...on.toWorld() });
+    await g.run(1 / 60);
+  };
+  await touch(1, 'start');
+  await touch(2, 'start', right);
+  await touch(2, 'end', right);
+  expect(level.state).toBe(5);
+  await touch(1, 'end');
+  await touch(1, 'start', wrong);
+  await touch(1, 'end', wrong);
+  expect(level.curStep).toBe(0);
+  for (let again = 0; again < 2; again++) {
+    await touch(1, 'start', right);
+    await touch(1, 'end', right);
+  }
+  expect(level.curStep).toBe(1);
+  expect(question?.child('select')?.active).toBe(true);
+});
