@@ -19,6 +19,8 @@ export interface SpeechOptions {
   done?: (() => void) | undefined;
   /** `done` comes even when another line cuts this one: once that one has left. */
   always?: boolean;
+  /** The bubble keeps its words when the line has ended. */
+  stays?: boolean;
   /** The bubble that shows the line; the level's strip when left out. */
   bubble?: Node | undefined;
 }
@@ -46,7 +48,7 @@ export class Speech {
   say(text: string, options: SpeechOptions = {}): number {
     const bubble = options.bubble ?? this.strip;
     const seconds = this.secondsOf(text, options);
-    const { voice, done, always = false } = options;
+    const { voice, done, always = false, stays = false } = options;
     if (!bubble) {
       if (voice) this.hear(voice);
       if (done) this.level.after(seconds, done);
@@ -61,9 +63,12 @@ export class Speech {
     bubble.tween().to(FADE, { opacity: 255 }).start();
     if (voice) this.hear(voice);
     if (bubble === this.strip) game.channel.emit(LevelEvent.speech, true);
-    const leave = bubble.after(seconds - FADE, () => void bubble.tween().to(FADE, { opacity: 0 }).start());
+    const leave = bubble.after(seconds - FADE, () => {
+      if (!stays) bubble.tween().to(FADE, { opacity: 0 }).start();
+    });
     const end = bubble.after(seconds, () => {
-      this.close(bubble);
+      if (stays) this.running.delete(bubble);
+      else this.close(bubble);
       for (const follow of owed) follow();
       done?.();
     });

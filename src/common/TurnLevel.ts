@@ -119,6 +119,7 @@ export abstract class TurnLevel extends SceneLevel {
 
   protected answer({ says, right }: Reply): void {
     this.hide(this.choices);
+    this.hide(this.asker.bubble);
     this.tipHelper?.delete(this.curStep);
     this.showTalk(this.answerer, says, () => this.react(right));
   }
@@ -132,6 +133,8 @@ export abstract class TurnLevel extends SceneLevel {
       bubble: this.find(bubble),
       voice,
       hold,
+      // A question can be read until it is answered.
+      stays: bubble === this.asker.bubble,
       done: () => {
         release();
         if (rests && rests in moves) body?.play(rests, true);

@@ -1,8 +1,8 @@
 /** The scene of the crime: 郝总's office, and a tree that no longer stands. */
 import { cast } from '../../../../kit/cast/index.ts';
-import { C, cel, ellipse, fill, line, path, prop, row, stack } from '../../../../kit/draw/index.ts';
+import { C, cel, centred, ellipse, fill, line, path, prop, row, stack, words } from '../../../../kit/draw/index.ts';
 import { rigOf } from '../../../../kit/figures/index.ts';
-import { bookshelf, desk, place, put, scene } from '../../../../kit/places/index.ts';
+import { bookshelf, clock, desk, officeChair, place, poster, put, scene } from '../../../../kit/places/index.ts';
 import { bottle } from '../../../../kit/props/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
 import { card } from '../../../../kit/ui/card.ts';
@@ -12,7 +12,30 @@ const furniture = [
   put(bookshelf({ width: 150, height: 320 }), 900, 540),
   put(desk({ width: 260, height: 128 }), 180, 560),
   put(prop('desktop-computer', 110), 180, 378),
+  put(poster('财源广进', { width: 190, turn: 3 }), 706, 168),
+  put(clock({ size: 70, hour: 9.1, colour: C.blue }), 862, 130),
+  put(officeChair(), 640, 560),
+  put(prop('wastebasket', 64), 736, 540),
 ];
+/** 郝总 closed the scene himself. */
+const tape = stack(
+  cel('M-560,-17H560V17H-560z', '#FFD23F', { line: 4 }),
+  centred(
+    row(
+      Array.from({ length: 6 }, () => words('案发现场 别踩', 22, { colour: '#3D2436' })),
+      34,
+    ),
+  ),
+);
+const chalk = line(
+  'M-150,20Q-160,-70 -70,-78Q-20,-120 40,-84Q140,-90 138,-10Q150,74 40,72Q-130,90 -150,20z',
+  '#FFFFFF',
+  6,
+  {
+    dash: '16 9',
+  },
+);
+const scenery = [...furniture, put(tape, 500, 452, { turn: -2 }), put(chalk, 540, 640)];
 const tree = prop('potted-plant', 190);
 const fallen = prop('potted-plant', 190, { turn: -78 });
 const man = put(cast('duanAn', { mood: 'doubt', pose: 'think', look: 1 }), 250, 700, { scale: 0.82 });
@@ -24,10 +47,10 @@ const pushed = (turn: number) => [put(ivy, 420 + turn, 270), put(prop('potted-pl
 const bag = prop('handbag', 230);
 
 export default pictures('f21476', {
-  bg1: scene(office(), ...furniture, put(fallen, 520, 620), man, boss('cry')),
-  bg2: scene(office(), ...furniture, man),
+  bg1: scene(office(), ...scenery, put(fallen, 520, 620), man, boss('cry')),
+  bg2: scene(office(), ...scenery, man),
   bg3: scene(office(), ...furniture, put(desk({ width: 420, height: 120 }), 500, 690)),
-  bg4: scene(office(), ...furniture, put(fallen, 720, 640), man),
+  bg4: scene(office(), ...scenery, put(fallen, 720, 640), man),
   bg5: scene(office(), ...furniture, put(ivy, 480, 270), man, boss('angry')),
   bg6: scene(
     office(),
