@@ -1,6 +1,8 @@
 /** The people of 柿子巷9号: they always look the same; a level adds mood and pose. */
 import type { Drawing } from '../draw/index.ts';
+import { alive } from '../figures/index.ts';
 import { type PersonOptions, person } from '../people/index.ts';
+import type { Rig } from '../recipes.ts';
 
 export const LOOKS = {
   /** 许可 */
@@ -49,3 +51,6 @@ export type CastName = keyof typeof LOOKS;
 
 /** One of the house, as this level needs them. */
 export const cast = (name: CastName, more: PersonOptions = {}): Drawing => person({ ...LOOKS[name], ...more });
+
+/** The same, breathing: a figure that talks when its lines are heard. */
+export const live = (name: CastName, more: PersonOptions = {}): Rig => alive({ ...LOOKS[name], ...more });

@@ -1,4 +1,5 @@
 /** Figures in one import. */
+export { alive } from './alive.ts';
 export { MOVES, type MoveName } from './moves.ts';
 export { rig } from './rig.ts';
 export { EFFECTS, effect, rigOf, THING_MOVES, type ThingMoveName } from './things.ts';

@@ -1,7 +1,7 @@
 /** Eyes, brows, nose, mouth and cheeks, around the head's middle. */
 import { at, cel, type Drawing, ellipse, fill, INK, line, mix, path, roundRect, shade, stack } from '../draw/index.ts';
-import { type Expression, type Eyes, expressionOf, type Mouth } from './moods.ts';
-import { hairOf, type PersonOptions, skinOf } from './options.ts';
+import type { Expression, Eyes, Mouth } from './moods.ts';
+import { expressionOf, hairOf, type PersonOptions, skinOf } from './options.ts';
 
 const IRIS = '#4A2E3E';
 const TONGUE = '#FF8B8B';
@@ -89,8 +89,8 @@ function brow(expression: Expression, side: number, woman: boolean, colour: stri
 
 /** Everything on the face that lies under the hair. */
 export function face(options: PersonOptions): Drawing {
-  const { sex = 'm', age = 'adult', mood, look = 0 } = options;
-  const expression = expressionOf(mood);
+  const { sex = 'm', age = 'adult', look = 0 } = options;
+  const expression = expressionOf(options);
   const { signs = [] } = expression;
   const woman = sex === 'f';
   const young = age === 'child' || age === 'baby';
@@ -119,8 +119,8 @@ export function face(options: PersonOptions): Drawing {
 
 /** The face from the side, looking to the right. */
 export function profileFace(options: PersonOptions): Drawing {
-  const { sex = 'm', age = 'adult', mood } = options;
-  const expression = expressionOf(mood);
+  const { sex = 'm', age = 'adult' } = options;
+  const expression = expressionOf(options);
   const { signs = [] } = expression;
   const woman = sex === 'f';
   const colour = mix(hairOf(options), INK, age === 'old' ? 0.25 : 0.35);
@@ -136,8 +136,8 @@ export function profileFace(options: PersonOptions): Drawing {
 }
 
 /** What stands above hair and hat: tears, a vein, sleep. */
-export function signsAround({ mood }: PersonOptions): Drawing {
-  const { signs = [] } = expressionOf(mood);
+export function signsAround(options: PersonOptions): Drawing {
+  const { signs = [] } = expressionOf(options);
   const tear = (d: number) =>
     cel(path`M${d * 34},12q${d * 9},24 ${d * 7},40q${-d * 8},6 ${-d * 15},0q${d},-20 ${d * 2},-40z`, '#7FD4FF', {
       line: 1.2,

@@ -35,4 +35,3 @@ export const MOODS = {
 } satisfies Record<string, Expression>;
 
 export type Mood = keyof typeof MOODS;
-export const expressionOf = (mood: Mood = 'calm'): Expression => MOODS[mood];

@@ -2,7 +2,7 @@
 import type { Drawing } from '../draw/index.ts';
 import type { HairStyle } from './hair.ts';
 import type { HeadWear } from './headwear.ts';
-import type { Mood } from './moods.ts';
+import { type Expression, MOODS, type Mood } from './moods.ts';
 import type { OutfitName } from './outfits.ts';
 import type { PoseName } from './poses.ts';
 
@@ -38,6 +38,8 @@ export interface PersonOptions {
   shoes?: string;
   wears?: readonly HeadWear[];
   mood?: Mood;
+  /** Eyes, brows or mouth that differ from the mood's. */
+  face?: Partial<Expression>;
   pose?: PoseName;
   /** Where the eyes look: −1 left, 1 right. */
   look?: number;
@@ -56,3 +58,5 @@ export function hairOf({ hairColour, age }: PersonOptions): string {
   const colour = hairColour ?? (age === 'old' ? 'grey' : 'black');
   return HAIRS[colour as keyof typeof HAIRS] ?? colour;
 }
+
+export const expressionOf = ({ mood = 'calm', face }: PersonOptions): Expression => ({ ...MOODS[mood], ...face });

@@ -1,5 +1,18 @@
 /** A whole person from one line of choices. Origin between the feet, an adult about 400 high. */
-import { at, cel, clipTo, type Drawing, ellipse, fill, groundShadow, line, path, shade, stack } from '../draw/index.ts';
+import {
+  at,
+  cel,
+  clipTo,
+  type Drawing,
+  ellipse,
+  fill,
+  groundShadow,
+  line,
+  NOTHING,
+  path,
+  shade,
+  stack,
+} from '../draw/index.ts';
 import { backHair, frontHead } from './head.ts';
 import { type HeadWear, wear } from './headwear.ts';
 import { armOf, legOf, tube } from './limbs.ts';
@@ -79,20 +92,41 @@ export function headwear(piece: HeadWear, options: PersonOptions = {}): Drawing 
   return at(wear(piece, hairOf(options)) || stack(), 0, headY, { scale: head });
 }
 
-export function person(options: PersonOptions = {}): Drawing {
+/** A person from back to front. */
+export interface Layers {
+  shadow: Drawing;
+  hair: Drawing;
+  /** All that lies under the head. */
+  trunk: Drawing;
+  head: Drawing;
+  /** Arms that reach before the face. */
+  reach: Drawing;
+  body: Body;
+  /** Degrees clockwise by which everything but the shadow leans. */
+  lean: number;
+}
+
+export function layersOf(options: PersonOptions): Layers {
   const { backHair: hair, legs, neck, torso, skirt, arms, hands, patch, head, body } = partsOf(options);
   const { armsGo, sits, lean = 0 } = poseOf(options.pose);
   const limbs = stack(...arms, patch, ...hands);
-  const drawn =
+  const trunk =
     armsGo === 'behind'
-      ? stack(hair, ...legs, neck, ...arms, ...hands, torso, skirt, head)
+      ? stack(...legs, neck, ...arms, ...hands, torso, skirt)
       : armsGo === 'over'
-        ? stack(hair, ...legs, neck, torso, skirt, head, ...arms, ...hands)
+        ? stack(...legs, neck, torso, skirt)
         : sits
-          ? stack(hair, neck, torso, skirt, ...legs, limbs, head)
-          : stack(hair, ...legs, neck, torso, skirt, limbs, head);
-  const upright = lean ? at(drawn, 0, 0, { turn: lean }) : drawn;
-  return stack(options.shadow !== false && at(groundShadow((body.hip + 26) * 2, 18), 4, 8), upright);
+          ? stack(neck, torso, skirt, ...legs, limbs)
+          : stack(...legs, neck, torso, skirt, limbs);
+  const reach = armsGo === 'over' ? stack(...arms, ...hands) : NOTHING;
+  const shadow = options.shadow === false ? NOTHING : at(groundShadow((body.hip + 26) * 2, 18), 4, 8);
+  return { shadow, hair, trunk, head, reach, body, lean };
+}
+
+export function person(options: PersonOptions = {}): Drawing {
+  const { shadow, hair, trunk, head, reach, lean } = layersOf(options);
+  const drawn = stack(hair, trunk, head, reach);
+  return stack(shadow, lean ? at(drawn, 0, 0, { turn: lean }) : drawn);
 }
 
 function torsoPath({ shoulder: S, waist: W, hip: H, torso: T, shoulderY: sy, hipY: hy }: Body): string {

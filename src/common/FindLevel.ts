@@ -95,6 +95,7 @@ export class FindLevel extends SceneLevel {
     void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
     if (target) showMark(target);
     this.say(id);
+    this.people.gasp();
     const slot = this.slots.reserve();
     const fill = () => {
       this.slots.fill(slot, id, this.texts?.names?.[id]);

@@ -2,6 +2,7 @@
 import type { Node } from '../engine/scene/Node.ts';
 import { BrainLevelBase } from './BrainLevelBase.ts';
 import { type Performer, runCue, type Step } from './Cue.ts';
+import { Ensemble } from './Ensemble.ts';
 import { LevelUtil } from './LevelUtil.ts';
 import { GameState, Phase } from './Phase.ts';
 import { Speech, type SpeechOptions } from './Speech.ts';
@@ -10,6 +11,7 @@ import { ZcTipHelper } from './ZcTipHelper.ts';
 export class SceneLevel extends BrainLevelBase implements Performer {
   readonly phase = new Phase();
   speech!: Speech;
+  protected people!: Ensemble;
   tipHelper: ZcTipHelper | undefined;
 
   get state(): number {
@@ -18,6 +20,7 @@ export class SceneLevel extends BrainLevelBase implements Performer {
 
   override onLevelLoad(): void {
     this.ending.onDecided = () => this.phase.close();
+    this.people = new Ensemble(this.node);
     this.speech = new Speech(this.sounds, this.node, this.dict.msg);
   }
 
@@ -82,7 +85,14 @@ export class SceneLevel extends BrainLevelBase implements Performer {
   say(line: string, bubble?: string, options: SpeechOptions = {}): number {
     const words = this.texts?.lines?.[line];
     if (!words) return 0;
-    return this.speech.say(words[1], { voice: line, bubble: bubble ? this.find(bubble) : undefined, ...options });
+    const [speaker, text] = words;
+    const seconds = this.speech.say(text, {
+      voice: line,
+      bubble: bubble ? this.find(bubble) : undefined,
+      ...options,
+    });
+    this.people.talk(speaker, seconds);
+    return seconds;
   }
   /** Seconds that a line stands; 0 when there is no such line. */
   secondsOf(line: string): number {

@@ -1,5 +1,5 @@
 /** 程诺's room after his mother was never in it. */
-import { cast } from '../../../../kit/cast/index.ts';
+import { cast, live } from '../../../../kit/cast/index.ts';
 import { at, C, cel, fill, line, onSurface, path, prop, roundRect, stack } from '../../../../kit/draw/index.ts';
 import { bed, desk, picture, place, put, rug, scene, tableLamp, wardrobe } from '../../../../kit/places/index.ts';
 import { certificate, note, slipper } from '../../../../kit/props/index.ts';
@@ -26,27 +26,24 @@ const curtain = cel(
   { inside: line('M-24,-100Q-16,0 -28,98M4,-100Q10,0 2,98M30,-100Q22,0 32,98', '#D98B2E', 4) },
 );
 
-const room = (...people: Parameters<typeof scene>[1][]) =>
-  scene(
-    place('bedroom', { things: 'none', wall: '#CFEAF2', pattern: 'stripe', accent: '#8FD0C0' }),
-    put(picture('rocket', { width: 96, height: 92, turn: -4 }), 140, 190),
-    put(wardrobe({ width: 190, height: 360, colour: '#8E9BD0' }), 930, 545),
-    put(rug({ width: 560, height: 112, colour: '#7C8CE8' }), 500, 690),
-    put(bed({ width: 380, colour: '#6FB9F2' }), 195, 590),
-    put(desk({ width: 220, height: 132, colour: '#E0A25E' }), 740, 552),
-    put(tableLamp({ on: false }), 826, 420),
-    put(prop('soccer-ball', 64, { shadow: true }), 90, 690),
-    put(prop('backpack', 96, { shadow: true }), 905, 640),
-    put(slipper(84, C.blue), 215, 640),
-    put(prop('trophy', 54), 985, 158),
-    ...people,
-  );
+const room = scene(
+  place('bedroom', { things: 'none', wall: '#CFEAF2', pattern: 'stripe', accent: '#8FD0C0' }),
+  put(picture('rocket', { width: 96, height: 92, turn: -4 }), 140, 190),
+  put(wardrobe({ width: 190, height: 360, colour: '#8E9BD0' }), 930, 545),
+  put(rug({ width: 560, height: 112, colour: '#7C8CE8' }), 500, 690),
+  put(bed({ width: 380, colour: '#6FB9F2' }), 195, 590),
+  put(desk({ width: 220, height: 132, colour: '#E0A25E' }), 740, 552),
+  put(tableLamp({ on: false }), 826, 420),
+  put(prop('soccer-ball', 64, { shadow: true }), 90, 690),
+  put(prop('backpack', 96, { shadow: true }), 905, 640),
+  put(slipper(84, C.blue), 215, 640),
+  put(prop('trophy', 54), 985, 158),
+);
 
 export default pictures('f21870', {
-  bg: room(
-    put(cast('chengNuo', { mood: 'shock', pose: 'point', look: 1 }), 462, 694, { scale: 0.8 }),
-    put(cast('yanLi', { mood: 'smug', pose: 'hips', look: 1 }), 628, 694, { scale: 0.8 }),
-  ),
+  bg: room,
+  chengNuo: live('chengNuo', { mood: 'shock', pose: 'point', look: 1 }),
+  yanLi: live('yanLi', { mood: 'smug', pose: 'hips', look: 1 }),
   banner: card(scene(place('bedroom', { things: 'furniture', wall: '#CFEAF2' })), [
     cast('chengNuo', { mood: 'shock', pose: 'point' }),
     cast('yanLi', { mood: 'smug', pose: 'hips' }),

@@ -1,3 +1,4 @@
+import { actor } from '../../../common/duelScene.ts';
 import { findScene, spot } from '../../../common/findScene.ts';
 import Level from './index.ts';
 import texts from './texts.ts';
@@ -6,6 +7,10 @@ export default findScene({
   id: -21870,
   type: Level,
   texts,
+  scenery: [
+    actor('chengNuo=程诺', spot(462, 694), { scale: 0.8 }),
+    actor('yanLi=严丽', spot(628, 694), { scale: 0.8 }),
+  ],
   finds: {
     3: spot(285, 412),
     4: spot(362, 506),
