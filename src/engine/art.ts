@@ -112,6 +112,8 @@ export interface FigureData {
   moves: Record<string, MoveData>;
   /** Played when no move was named. */
   first: string;
+  /** Whose lines it speaks. */
+  who?: string;
 }
 
 /** How a sound is mixed: effects vary in speed, 'win' ducks the music, 'bed' and 'music' never end. */

@@ -1,5 +1,6 @@
 /** Rules of the find-the-fault levels that a solution does not meet: misses, locked things, tips, the level's own clock. */
 import { expect, test } from 'vitest';
+import { figureOf } from '../../common/Actor.ts';
 import type { FindLevel } from '../../common/FindLevel.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { instantiate } from '../../engine/scene/prefab.ts';
@@ -100,4 +101,18 @@ test('without a shell the level keeps its own time from the first touch, and is 
   await g.run(4);
   expect(g.find('lblTime')?.text).toBe('时间：0');
   expect(g.events('lost')).toHaveLength(1);
+});
+
+test('whoever speaks moves the lips for as long as the line stands, and the others start at the find', async () => {
+  const { g, level } = await play(-21870);
+  const moves = () => ['yanLi', 'chengNuo'].map((name) => figureOf(level.dict[name])?.move);
+  expect(moves()).toEqual(['idle', 'idle']);
+  await g.tap('3_touchShowNode');
+  expect(moves()).toEqual(['talk', 'gasp']);
+  await g.run(1);
+  expect(moves()).toEqual(['talk', 'idle']);
+  await g.tap('9_touchShowNode');
+  expect(moves()).toEqual(['gasp', 'gasp']);
+  await g.run(5);
+  expect(moves()).toEqual(['idle', 'idle']);
 });

@@ -1,5 +1,5 @@
 /** The scene of the crime: 郝总's office, and a tree that no longer stands. */
-import { cast } from '../../../../kit/cast/index.ts';
+import { cast, live } from '../../../../kit/cast/index.ts';
 import { C, cel, centred, ellipse, fill, line, path, prop, row, stack, words } from '../../../../kit/draw/index.ts';
 import { rigOf } from '../../../../kit/figures/index.ts';
 import { bookshelf, clock, desk, officeChair, place, poster, put, scene } from '../../../../kit/places/index.ts';
@@ -38,20 +38,17 @@ const chalk = line(
 const scenery = [...furniture, put(tape, 500, 452, { turn: -2 }), put(chalk, 540, 640)];
 const tree = prop('potted-plant', 190);
 const fallen = prop('potted-plant', 190, { turn: -78 });
-const man = put(cast('duanAn', { mood: 'doubt', pose: 'think', look: 1 }), 250, 700, { scale: 0.82 });
-const boss = (mood: 'cry' | 'angry') =>
-  put(cast('boss', { mood, pose: mood === 'cry' ? 'cover' : 'scold' }), 790, 704, { scale: 0.82 });
 const ivy = row([prop('herb', 74), prop('herb', 80), prop('herb', 70), prop('herb', 78)], -14);
 /** The tree on the sill, as far as the ivy has pushed it. */
 const pushed = (turn: number) => [put(ivy, 420 + turn, 270), put(prop('potted-plant', 120, { turn }), 610 + turn, 250)];
 const bag = prop('handbag', 230);
 
 export default pictures('f21476', {
-  bg1: scene(office(), ...scenery, put(fallen, 520, 620), man, boss('cry')),
-  bg2: scene(office(), ...scenery, man),
+  bg1: scene(office(), ...scenery, put(fallen, 520, 620)),
+  bg2: scene(office(), ...scenery),
   bg3: scene(office(), ...furniture, put(desk({ width: 420, height: 120 }), 500, 690)),
-  bg4: scene(office(), ...scenery, put(fallen, 720, 640), man),
-  bg5: scene(office(), ...furniture, put(ivy, 480, 270), man, boss('angry')),
+  bg4: scene(office(), ...scenery, put(fallen, 720, 640)),
+  bg5: scene(office(), ...furniture, put(ivy, 480, 270)),
   bg6: scene(
     office(),
     ...furniture,
@@ -71,21 +68,14 @@ export default pictures('f21476', {
     ...furniture,
     put(cast('rider', { mood: 'sleep', pose: 'sit' }), 500, 700, { scale: 0.86 }),
   ),
-  doctor: scene(
-    place('hospital', { things: 'furniture' }),
-    put(tree, 600, 640),
-    put(cast('doctor', { mood: 'calm', pose: 'point' }), 430, 700, { scale: 0.82 }),
-  ),
-  truth0: scene(office(), ...furniture, ...pushed(8), man),
-  truth1: scene(office(), ...furniture, ...pushed(24), man, boss('cry')),
-  truth2: scene(
-    office(),
-    ...furniture,
-    put(ivy, 480, 270),
-    put(fallen, 520, 620),
-    put(cast('doctor', { mood: 'calm', pose: 'point' }), 300, 704, { scale: 0.82 }),
-    boss('angry'),
-  ),
+  doctor: scene(place('hospital', { things: 'furniture' }), put(tree, 600, 640)),
+  truth0: scene(office(), ...furniture, ...pushed(8)),
+  truth1: scene(office(), ...furniture, ...pushed(24)),
+  truth2: scene(office(), ...furniture, put(ivy, 480, 270), put(fallen, 520, 620)),
+  man: live('duanAn', { mood: 'doubt', pose: 'think', look: 1 }),
+  weeping: live('boss', { mood: 'cry', pose: 'cover' }),
+  raging: live('boss', { mood: 'angry', pose: 'scold' }),
+  mei: live('doctor', { mood: 'calm', pose: 'point' }),
   bao: rigOf(bag, { daiji: 'still', animation1: 'shake' }),
   1: stack(fill(ellipse(0, 8, 62, 20), '#7A4632'), fill(ellipse(-10, 0, 40, 14), '#9A5A3C')),
   2: stack(prop('leaf-fluttering-in-wind', 74), prop('kiss-mark', 30)),

@@ -13,8 +13,12 @@ const answers = (one: string, other: string): Prefab =>
 const results = (...pictures: Prefab[]): Prefab => node('chooseResultView', { active: false }, ...pictures);
 const result = (answer: string, picture: string, ...more: Prefab[]): Prefab =>
   sprite(`${picture}=${answer}`, { size: [1000, 780], active: false }, ...more);
-const view = (i: number, ...bubbles: Prefab[]): Prefab =>
-  sprite(`truth${i}=view${i}`, { size: [1000, 780], active: i === 0 }, ...bubbles);
+const view = (i: number, ...more: Prefab[]): Prefab =>
+  sprite(`truth${i}=view${i}`, { size: [1000, 780], active: i === 0 }, ...more);
+
+const man = actor('man', spot(250, 700), { scale: 0.82 });
+const boss = (mood: 'weeping' | 'raging') => actor(mood, spot(790, 704), { scale: 0.82 });
+const doctor = (x: number) => actor('mei', spot(x, 702), { scale: 0.82 });
 
 const LEFT = spot(386, 216);
 const RIGHT = spot(614, 216);
@@ -28,6 +32,8 @@ export default storyScene({
   holder: 'scene',
   scenes: {
     1: [
+      man,
+      boss('weeping'),
       node(
         'clickView',
         {},
@@ -40,6 +46,7 @@ export default storyScene({
       ),
     ],
     2: [
+      man,
       node('clickView', {}, answers('女员工', '男员工')),
       results(result('女员工', 'night'), result('男员工', 'snore')),
     ],
@@ -66,12 +73,14 @@ export default storyScene({
         result(
           '药',
           'doctor',
+          doctor(430),
           talkBubble('talk1', spot(500, 170), -60, [600, 180]),
           talkBubble('talk2', spot(480, 200), -40, [420, 100]),
         ),
       ),
     ],
     4: [
+      man,
       node(
         'clickView',
         {},
@@ -84,14 +93,28 @@ export default storyScene({
       ),
     ],
     5: [
+      man,
+      boss('raging'),
       node('clickView', {}, answers('被排挤', '缺钱')),
       results(
         node(
           '被排挤',
           { active: false },
-          view(0, talkBubble('talk1', LEFT, -60, [420, 110])),
-          view(1, talkBubble('talk2', LEFT, -60, [420, 110]), talkBubble('talk3', RIGHT, 60, [440, 130])),
-          view(2, talkBubble('talk4', LEFT, -60, [440, 150]), talkBubble('talk5', RIGHT, 60, [420, 110])),
+          view(0, man, talkBubble('talk1', LEFT, -60, [420, 110])),
+          view(
+            1,
+            man,
+            boss('weeping'),
+            talkBubble('talk2', LEFT, -60, [420, 110]),
+            talkBubble('talk3', RIGHT, 60, [440, 130]),
+          ),
+          view(
+            2,
+            doctor(300),
+            boss('raging'),
+            talkBubble('talk4', LEFT, -60, [440, 150]),
+            talkBubble('talk5', RIGHT, 60, [420, 110]),
+          ),
         ),
         result('缺钱', 'snore'),
       ),

@@ -1,7 +1,7 @@
 /** Everything 程爷爷 has repaired once too often, and what it could be. Things stand on their origins. */
-import { cast, LOOKS } from '../../../../kit/cast/index.ts';
+import { cast, live } from '../../../../kit/cast/index.ts';
 import { at, C, cel, type Drawing, line, onFeet, prop, roundRect, stack } from '../../../../kit/draw/index.ts';
-import { rig, rigOf } from '../../../../kit/figures/index.ts';
+import { rigOf } from '../../../../kit/figures/index.ts';
 import {
   airConditioner,
   armchair,
@@ -52,7 +52,7 @@ export default pictures('f23210', {
     wall(cabinet({ width: 210, height: 96, colour: '#B5713C' }), 262, -140),
     wall(table({ width: 250, height: 110 }), -256, -156),
   ),
-  grandpa: rig({ ...LOOKS.grandpa, mood: 'doubt', look: 1 }, { animation: 'think' }),
+  grandpa: live('grandpa', { mood: 'doubt', pose: 'think', look: 1 }),
   cat: rigOf(onFeet(prop('cat', 104)), { animation: 'breathe' }),
   money,
   1: icon('folding-hand-fan', 116),

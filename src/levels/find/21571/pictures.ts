@@ -1,5 +1,5 @@
 /** Three rooms in which somebody has been playing all week, and a teacher on her way. */
-import { cast } from '../../../../kit/cast/index.ts';
+import { cast, live } from '../../../../kit/cast/index.ts';
 import { at, C, cel, line, path, prop, roundRect, stack, words } from '../../../../kit/draw/index.ts';
 import { door, place, put, scene, table } from '../../../../kit/places/index.ts';
 import { certificate, note } from '../../../../kit/props/index.ts';
@@ -10,30 +10,26 @@ const plane = cel('M-50,10L54,-26L10,34L-4,12z', '#FFFFFF', {
   shade: '#D9D3EC',
   inside: line('M4,-4l14,14M18,-4l-14,14', C.red, 5),
 });
-const boy = (mood: 'scared' | 'shy' | 'happy') =>
-  put(cast('chengGuo', { mood, pose: mood === 'scared' ? 'cover' : 'stand' }), 450, 704, { scale: 0.95 });
-const teacher = cast('teacher', { mood: 'doubt', pose: 'crossed' });
 const glasses = line('M-40,-28a12,12 0 1 0 24,0a12,12 0 1 0 -24,0M-16,-28h6', '#3D2436', 5);
 
 export default pictures('f21571', {
-  bgscene1: scene(place('corridor', { things: 'furniture' }), put(teacher, 640, 700, { scale: 0.85 }), boy('scared')),
-  bgscene2: scene(place('livingRoom', { things: 'furniture' }), boy('shy')),
-  bgscene3: scene(place('kitchen', { things: 'furniture' }), boy('shy')),
-  bgscene4: scene(place('bedroom', { things: 'furniture' }), boy('shy')),
-  bgscene5: scene(
-    place('corridor', { things: 'furniture' }),
-    put(door({ open: true }), 700, 548),
-    put(cast('teacher', { mood: 'angry', pose: 'scold' }), 600, 700, { scale: 0.85 }),
-    boy('scared'),
-  ),
+  bgscene1: scene(place('corridor', { things: 'furniture' })),
+  bgscene2: scene(place('livingRoom', { things: 'furniture' })),
+  bgscene3: scene(place('kitchen', { things: 'furniture' })),
+  bgscene4: scene(place('bedroom', { things: 'furniture' })),
+  bgscene5: scene(place('corridor', { things: 'furniture' }), put(door({ open: true }), 700, 548)),
+  scared: live('chengGuo', { mood: 'scared', pose: 'cover' }),
+  shy: live('chengGuo', { mood: 'shy' }),
+  teacher: live('teacher', { mood: 'doubt', pose: 'crossed' }),
+  cross: live('teacher', { mood: 'angry', pose: 'scold' }),
   dinner: scene(
     place('kitchen', { things: 'furniture', time: 'evening' }),
     put(table({ width: 460, cloth: C.red }), 500, 730),
   ),
-  guest0: at(cast('teacher', { mood: 'shy', pose: 'stand' }), 0, 0, { scale: 0.8 }),
-  guest1: at(cast('yanLi', { mood: 'happy' }), 0, 0, { scale: 0.8 }),
-  guest2: at(cast('grandma', { mood: 'happy', pose: 'give' }), 0, 0, { scale: 0.8 }),
-  guest3: at(cast('chengGuo', { mood: 'laugh', pose: 'cheer' }), 0, 0, { scale: 0.9 }),
+  guest0: live('teacher', { mood: 'shy', pose: 'stand' }),
+  guest1: live('yanLi', { mood: 'happy' }),
+  guest2: live('grandma', { mood: 'happy', pose: 'give' }),
+  guest3: live('chengGuo', { mood: 'laugh', pose: 'cheer' }),
   guest4: stack(
     prop('pot-of-food', 110),
     prop('dumpling', 60, { x: -90, y: 16 }),

@@ -1,9 +1,11 @@
+import { actor } from '../../../common/duelScene.ts';
 import { spot } from '../../../common/findScene.ts';
 import { choice, storyScene, thing } from '../../../common/storyScene.ts';
 import { node, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';
 
+const boy = (mood: 'scared' | 'shy') => actor(mood, spot(450, 704), { scale: 0.95 });
 const ids = Array.from({ length: 12 }, (_, i) => String(i + 1));
 
 export default storyScene({
@@ -13,20 +15,23 @@ export default storyScene({
   slots: 4,
   icons: ids,
   scenes: {
-    scene1: [],
+    scene1: [actor('teacher', spot(640, 700), { scale: 0.85 }), boy('scared')],
     scene2: [
+      boy('shy'),
       thing('touch_1', spot(290, 250), '1'),
       thing('touch_2', spot(236, 420), '2'),
       thing('touch_3', spot(640, 630), '3'),
       thing('touch_4', spot(760, 574), '4'),
     ],
     scene3: [
+      boy('shy'),
       thing('touch_5', spot(270, 640), '5'),
       thing('touch_6', spot(660, 340), '6'),
       thing('touch_7', spot(796, 330), '7'),
       thing('touch_8', spot(300, 350), '8'),
     ],
     scene4: [
+      boy('shy'),
       thing('touch_9', spot(300, 440), '9'),
       thing('touch_10', spot(580, 410), '10'),
       thing('touch_11', spot(330, 190), '11'),
@@ -35,12 +40,13 @@ export default storyScene({
         'result',
         { active: false },
         sprite('dinner=bgresult', { size: [1000, 780] }),
-        ...[310, 440, 560, 680, 500].map((x, i) =>
-          sprite(`guest${i}=guest${i}`, { at: spot(x, i === 4 ? 600 : 690), anchor: [0.5, 0], active: false, z: i }),
+        ...[310, 440, 560, 680].map((x, i) =>
+          actor(`guest${i}`, spot(x, 690), { scale: i === 3 ? 0.9 : 0.8, active: false, z: i }),
         ),
+        sprite('guest4=guest4', { at: spot(500, 600), anchor: [0.5, 0], active: false, z: 4 }),
       ),
     ],
-    scene5: [],
+    scene5: [actor('cross', spot(600, 700), { scale: 0.85 }), boy('scared')],
   },
   more: [
     node('buttonLayout', { z: 40 }, choice('btn0', [0, -316], '', [520, 92]), choice('btn1', [0, -424], '', [520, 92])),

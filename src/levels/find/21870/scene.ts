@@ -7,10 +7,7 @@ export default findScene({
   id: -21870,
   type: Level,
   texts,
-  scenery: [
-    actor('chengNuo=程诺', spot(462, 694), { scale: 0.8 }),
-    actor('yanLi=严丽', spot(628, 694), { scale: 0.8 }),
-  ],
+  scenery: [actor('chengNuo', spot(462, 694), { scale: 0.8 }), actor('yanLi', spot(628, 694), { scale: 0.8 })],
   finds: {
     3: spot(285, 412),
     4: spot(362, 506),

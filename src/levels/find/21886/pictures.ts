@@ -1,5 +1,5 @@
 /** The living room of 许可 and 程诺, an hour before the landlady comes. */
-import { cast } from '../../../../kit/cast/index.ts';
+import { cast, live } from '../../../../kit/cast/index.ts';
 import {
   at,
   C,
@@ -43,7 +43,7 @@ const box = (open: number) =>
     open > 0 && at(cel(roundRect(-50, -10, 100, 16, 5), C.red), 0, -34 - open * 8, { turn: -8 * open }),
   );
 const man = (shows: boolean) =>
-  cast('chengNuo', {
+  live('chengNuo', {
     mood: shows ? 'shock' : 'shy',
     pose: shows ? 'shrug' : 'stand',
     look: 1,
@@ -64,10 +64,10 @@ export default pictures('f21886', {
     put(prop('running-shoe', 56, { shadow: true }), 170, 680),
     put(prop('soccer-ball', 58, { shadow: true }), 905, 690),
     put(line('M486,278H640', '#7A5468', 5), 0, 0),
-    put(cast('xuKe', { mood: 'scared', pose: 'cover', look: 1 }), 550, 694, { scale: 0.8 }),
   ),
-  man1: at(man(false), 0, 0, { scale: 0.8 }),
-  man2: at(man(true), 0, 0, { scale: 0.8 }),
+  xuKe: live('xuKe', { mood: 'scared', pose: 'cover', look: 1 }),
+  man1: man(false),
+  man2: man(true),
   table1: table(cloth),
   table2: table(prop('ring', 48, { y: 4 }), fallenCloth),
   phone: stack(

@@ -1,3 +1,4 @@
+import { actor } from '../../../common/duelScene.ts';
 import { closeUp, findScene, spot } from '../../../common/findScene.ts';
 import { node, shape, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
@@ -8,11 +9,12 @@ export default findScene({
   type: Level,
   texts,
   scenery: [
+    actor('xuKe', spot(550, 694), { scale: 0.8 }),
     node(
       'node_man',
       { at: spot(430, 700) },
-      sprite('man1=img_1', { anchor: [0.5, 0] }),
-      sprite('man2=img_2', { anchor: [0.5, 0], active: false }),
+      actor('man1=img_1', [0, 0], { scale: 0.8 }),
+      actor('man2=img_2', [0, 0], { scale: 0.8, active: false }),
     ),
     node('node_zhuozi', { at: spot(690, 660) }, sprite('table1=img_1'), sprite('table2=img_2', { active: false })),
   ],

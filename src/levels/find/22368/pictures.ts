@@ -1,5 +1,5 @@
 /** 郝总's open office on the day he said that nobody here is idle. */
-import { cast, LOOKS } from '../../../../kit/cast/index.ts';
+import { cast, LOOKS, live } from '../../../../kit/cast/index.ts';
 import { at, C, cel, ellipse, fill, INK, line, path, prop, roundRect, stack } from '../../../../kit/draw/index.ts';
 import { bust } from '../../../../kit/people/index.ts';
 import {
@@ -63,10 +63,10 @@ export default pictures('f22368', {
     put(prop('potted-plant', 110, { shadow: true }), 400, 560),
     put(prop('hot-beverage', 44), 140, 470),
     put(waterCooler(), 985, 560),
-    put(cast('boss', { mood: 'smug', pose: 'hips' }), 470, 716, { scale: 0.8 }),
     put(prop('wastebasket', 80, { shadow: true }), 900, 690),
     put(prop('trophy', 54), 860, 196),
   ),
+  boss: live('boss', { mood: 'smug', pose: 'hips' }),
   laptop1: lid(false),
   laptop2: lid(true),
   papers,

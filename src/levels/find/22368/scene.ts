@@ -1,3 +1,4 @@
+import { actor } from '../../../common/duelScene.ts';
 import { findScene, spot } from '../../../common/findScene.ts';
 import { sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
@@ -8,6 +9,7 @@ export default findScene({
   type: Level,
   texts,
   scenery: [
+    actor('boss', spot(470, 716), { scale: 0.8 }),
     sprite('laptop1=xiziNode1', { at: spot(612, 420) }),
     sprite('laptop2=xiziNode2', { at: spot(612, 392), active: false }),
   ],

@@ -1,7 +1,7 @@
 /** The lane at noon: nine orders, one scooter. */
-import { cast, LOOKS } from '../../../../kit/cast/index.ts';
+import { acting, cast } from '../../../../kit/cast/index.ts';
 import { prop } from '../../../../kit/draw/index.ts';
-import { effect, rig } from '../../../../kit/figures/index.ts';
+import { effect } from '../../../../kit/figures/index.ts';
 import { place, scene } from '../../../../kit/places/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
 import { card } from '../../../../kit/ui/card.ts';
@@ -39,7 +39,7 @@ const THINGS = [
 
 export default pictures('f22422', {
   bg: scene(place('street', { size: 'full', things: 'furniture' })),
-  rider: rig(LOOKS.rider, { animation: 'idle', win: 'win' }),
+  rider: acting('rider', {}, { animation: 'idle', win: 'win' }),
   scooter: prop('motor-scooter', 190),
   sk: effect('sparks'),
   ...Object.fromEntries(THINGS.map((name, i) => [i + 2, prop(name, 88)])),

@@ -1,5 +1,5 @@
 /** Two new neighbours. His things are taped, hers still carry their price. */
-import { cast } from '../../../../kit/cast/index.ts';
+import { cast, live } from '../../../../kit/cast/index.ts';
 import { at, C, cel, type Drawing, line, path, prop, roundRect, stack, WOOD } from '../../../../kit/draw/index.ts';
 import { cabinet, oldTelevision, place, potted, scene, table } from '../../../../kit/places/index.ts';
 import { priceTag } from '../../../../kit/props/index.ts';
@@ -32,8 +32,8 @@ const cream = stack(cel(roundRect(-26, -8, 52, 32, 9), '#FFE3EC'), cel(roundRect
 
 export default pictures('f22329', {
   bg: scene(place('courtyard', { things: 'furniture' })),
-  man: at(cast('grandpa', { mood: 'happy', pose: 'hips' }), 0, 0, { scale: 0.8 }),
-  woman: at(cast('heManyi', { mood: 'smug', pose: 'crossed' }), 0, 0, { scale: 0.8 }),
+  man: live('grandpa', { mood: 'happy', pose: 'hips' }),
+  woman: live('heManyi', { mood: 'smug', pose: 'crossed' }),
   41: taped(table({ width: 176, height: 92 })),
   45: taped(prop('skateboard', 96)),
   49: centred(hanger),

@@ -1,7 +1,7 @@
-import { talkBubble } from '../../../common/duelScene.ts';
+import { actor, talkBubble } from '../../../common/duelScene.ts';
 import { spot } from '../../../common/findScene.ts';
 import { type Place, placeScene } from '../../../common/placeScene.ts';
-import { node, sprite } from '../../../engine/scene/prefab.ts';
+import { node } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';
 
@@ -15,7 +15,7 @@ const owner = (name: string, picture: string, x: number) =>
   node(
     name,
     { at: spot(x, 668), z: 1 },
-    sprite(`${picture}=${picture}`, { ownOrigin: true }),
+    actor(picture, [0, 0], { scale: 0.8 }),
     talkBubble('node_talk', [-10, 430], 20, [340, 100]),
   );
 

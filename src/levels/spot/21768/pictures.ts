@@ -1,5 +1,5 @@
 /** One flat, three thousand pairs of shoes, and a man with cold feet. */
-import { cast, LOOKS } from '../../../../kit/cast/index.ts';
+import { acting, cast, live } from '../../../../kit/cast/index.ts';
 import {
   at,
   C,
@@ -14,7 +14,7 @@ import {
   roundRect,
   stack,
 } from '../../../../kit/draw/index.ts';
-import { rig, rigOf } from '../../../../kit/figures/index.ts';
+import { rigOf } from '../../../../kit/figures/index.ts';
 import {
   bed,
   mirror,
@@ -96,14 +96,10 @@ export default pictures('f21768', {
     put(bed({ width: 330, colour: '#FFC98A' }), 250, 590),
     put(stool({ width: 110, colour: '#E08E4A' }), 752, 668),
   ),
-  girl: rigOf(
-    at(cast('xuKe', { mood: 'smug', pose: 'phone', holds: [undefined, prop('mobile-phone', 46)] }), 0, 0, {
-      scale: 0.8,
-    }),
-    { animation: 'breathe' },
-  ),
-  man: rig(
-    { ...LOOKS.chengNuo, mood: 'shy' },
+  girl: live('xuKe', { mood: 'smug', pose: 'phone', holds: [undefined, prop('mobile-phone', 46)] }),
+  man: acting(
+    'chengNuo',
+    { mood: 'shy' },
     { animation: 'idle', animation2: 'shocked', animation3: 'scared', animation4: 'sad' },
   ),
   buried: at(cast('chengNuo', { mood: 'dizzy', pose: 'up' }), 0, 60, { scale: 0.8 }),

@@ -39,7 +39,7 @@ export default hiddenScene({
     looks('床垫下物品', { at: spot(330, 520), size: [190, 70] }, ['flat', 'flat2'], 'flat'),
     thing('床垫下', spot(264, 500), 'mattress'),
     looks('柜子', { at: spot(806, 424), size: [160, 330] }, ['closed', 'opened']),
-    figure('girl=girl', { at: spot(452, 640) }),
+    figure('girl=girl', { at: spot(452, 640), scale: 0.8 }),
     thing('手机里的未到货', spot(500, 412), [90, 90]),
     node('spineMan', { at: HIM }, figure('man=figure', { scale: 0.8 }), pair(3, '23'), pair(2, '43'), pair(1, '42')),
     sprite('buried=spMan', { at: HIM, ownOrigin: true, active: false }),

@@ -1,7 +1,7 @@
 /** 程果's room, turned into an escape room with everything he found in the kitchen. */
-import { cast, LOOKS } from '../../../../kit/cast/index.ts';
+import { acting, cast, live } from '../../../../kit/cast/index.ts';
 import { at, C, cel, line, onFeet, prop, roundRect, stack, words } from '../../../../kit/draw/index.ts';
-import { effect, rig, rigOf } from '../../../../kit/figures/index.ts';
+import { effect, rigOf } from '../../../../kit/figures/index.ts';
 import {
   cabinet,
   carton,
@@ -44,8 +44,6 @@ export default pictures('f21795', {
     put(rug({ width: 520, height: 108, colour: '#FFB9CC' }), 500, 690),
     put(poster('密室', { turn: -5 }), 700, 190),
     put(carton(), 190, 600),
-    put(cast('chengNuo', { mood: 'scared', look: 1 }), 290, 700, { scale: 0.78 }),
-    put(cast('xuKe', { mood: 'doubt', pose: 'crossed', look: -1 }), 700, 704, { scale: 0.78 }),
   ),
   bgscene2: scene(
     room(),
@@ -58,13 +56,16 @@ export default pictures('f21795', {
     ...toys,
     put(desk({ width: 200, height: 118 }), 800, 556),
     put(rug({ width: 560, height: 112, colour: '#A58BF2' }), 480, 690),
-    put(cast('xuKe', { mood: 'cry', pose: 'sit' }), 352, 700, { scale: 0.86 }),
-    put(cast('chengNuo', { mood: 'doubt', pose: 'think', look: -1 }), 620, 706, { scale: 0.82 }),
   ),
+  trapped: live('chengNuo', { mood: 'scared', look: 1 }),
+  trapped2: live('xuKe', { mood: 'doubt', pose: 'crossed', look: -1 }),
+  hurt: live('xuKe', { mood: 'cry', pose: 'sit' }),
+  thinker: live('chengNuo', { mood: 'doubt', pose: 'think', look: -1 }),
   shelf: shelf([onFeet(prop('books', 60)), onFeet(prop('teddy-bear', 56))], { width: 260 }),
   bucket: prop('bucket', 92),
-  role1: rig(
-    { ...LOOKS.chengNuo, mood: 'doubt' },
+  role1: acting(
+    'chengNuo',
+    { mood: 'doubt' },
     { animation: 'think', animation2: 'shocked', animation3: 'hit', animation4: 'burnt' },
   ),
   baozha: effect('smoke'),

@@ -17,6 +17,8 @@ export default storyScene({
   icons: ['1', '2', '3', '4', '11', '12', '13', '14', '15'],
   scenes: {
     scene1: [
+      actor('trapped', spot(290, 700), { scale: 0.78 }),
+      actor('trapped2', spot(700, 704), { scale: 0.78 }),
       thing('touch_1_1', spot(262, 210), '1', {}, highlight(120)),
       thing('touch_1_2', spot(800, 420), [180, 300], {}, highlight(190, 330)),
       thing('touch_1_3', spot(560, 396), '3', {}, highlight(130)),
@@ -30,6 +32,8 @@ export default storyScene({
       ...tools,
     ],
     scene3: [
+      actor('hurt', spot(352, 700), { scale: 0.86 }),
+      actor('thinker', spot(620, 706), { scale: 0.82 }),
       thing('touch_3_1', spot(352, 640), [110, 80], {}, highlight(130, 100)),
       thing('touch_3_3', spot(352, 470), [100, 90], {}, highlight(120)),
       thing('touch_3_4', spot(480, 610), '14', {}, highlight(100)),
