@@ -86,7 +86,6 @@ const CAPTIONS = ['下一关', '获取', '解锁', '上一页', '跳过', '放�
 const SIGNS = [
   ['blue', 'sign-home'],
   ['orange', 'sign-settings'],
-  ['teal', 'sign-search'],
   ['purple', 'tool-key'],
   ['green', 'tool-tip'],
   ['blue', 'tool-answer'],

@@ -55,7 +55,6 @@ export const start: Recipes = {
   'unlock-fill': buttonFace(212, 88, C.red),
   'sign-back': signOn(C.blue, 'caret-left-bold', 60),
   'sign-settings': signOn(C.orange, 'gear-six-fill', 60),
-  'sign-search': signOn(C.teal, 'magnifying-glass-bold', 52),
   'sign-unlock': signOn(RUBY, 'lock-open-fill', 48),
 
   counter: stretching(counter(90, 58), 90, 58, roundEnds(58)),

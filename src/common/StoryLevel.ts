@@ -2,13 +2,14 @@
 import { Label } from '../engine/parts/Label.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
 import { Node } from '../engine/scene/Node.ts';
+import { Choices, press } from './Choices.ts';
 import type { Step } from './Cue.ts';
 import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 import { type Gesture, Hands } from './Hands.ts';
 import type { LevelClock } from './LevelClock.ts';
 import { LevelConstant } from './LevelConstant.ts';
 import { type Rule, Rules } from './Rules.ts';
-import { ringAround } from './ring.ts';
+import { markFound } from './ring.ts';
 import { SceneLevel } from './SceneLevel.ts';
 import { Slots } from './Slots.ts';
 import type { SpeechOptions } from './Speech.ts';
@@ -35,7 +36,7 @@ export abstract class StoryLevel extends SceneLevel {
   private script: Node | undefined;
   private found = 0;
   private settled = false;
-  private chosen = false;
+  private choices: Choices | undefined;
   private cover!: StoryCover;
   /** Opens the input that a clue's line has closed. */
   private listened = () => {};
@@ -91,14 +92,10 @@ export abstract class StoryLevel extends SceneLevel {
     this.sceneNode(name)?.addChild(this.script);
     this.found = 0;
     this.settled = false;
-    this.chosen = false;
     const clues = Object.keys(scene.clues ?? {});
     this.slots.reset(clues.length);
     this.count();
-    for (const choice of Object.keys(scene.choices ?? {})) {
-      const node = this.find(choice);
-      if (node) node.active = false;
-    }
+    this.choices = new Choices(this.choicesOf(scene), (choice, picked) => this.choose(choice, picked));
     const release = this.phase.hold();
     this.play_(scene.enter ?? [], () => {
       release();
@@ -162,11 +159,11 @@ export abstract class StoryLevel extends SceneLevel {
     this.count();
     this.tipHelper?.delete(clue.tip ?? clue.id);
     void this.playRemoteSound(this.options.listens ? AUDIO_URL.CLICK : AUDIO_URL.SUC);
-    mark(thing);
+    markFound(thing);
     const slot = this.slots.reserve();
     this.slots.fill(slot, clue.id, this.texts?.names?.[clue.id]);
     const { hides, chooses } = clue;
-    if (chooses) slot?.on('end', () => this.choose(chooses, slot));
+    if (chooses) slot?.on('end', () => this.choices?.pick(chooses, slot));
     if (hides !== undefined)
       this.script?.after(hides, () => {
         thing.active = false;
@@ -215,8 +212,13 @@ export abstract class StoryLevel extends SceneLevel {
 
   /** Shows what can be chosen. */
   offer(): void {
-    if (this.chosen) return;
-    for (const name of Object.keys(this.scene?.choices ?? {})) {
+    this.choices?.offer();
+  }
+
+  /** The nodes of a scene's choices, with their words on them. */
+  private choicesOf({ choices = {} }: StoryScene): Record<string, Node> {
+    const nodes: Record<string, Node> = {};
+    for (const name of Object.keys(choices)) {
       const node = this.find(name);
       if (!node) {
         this.report(`no choice '${name}' in ${this.curScene}`);
@@ -225,32 +227,19 @@ export abstract class StoryLevel extends SceneLevel {
       const text = this.texts?.buttons?.[`${this.curScene}/${name}`];
       const label = node.getBelow(Label);
       if (text && label) label.text = text;
-      const size = node.scaleX || 1;
-      node.active = true;
-      node.scale = size * 0.6;
-      node.tween().to(0.25, { scale: size }, { ease: 'backOut' }).start();
-      node.off();
-      // A finger that slides off a choice has made it all the same.
-      for (const kind of ['end', 'cancel'] as const) node.on(kind, () => this.choose(name, node));
+      nodes[name] = node;
     }
+    return nodes;
   }
 
-  /** The first choice counts; the others leave with it. */
-  private choose(name: string, picked: Node): void {
-    const { choices = {} } = this.scene ?? {};
-    const outcome = choices[name];
-    if (!this.phase.isOpen || this.chosen || !outcome) return;
-    this.chosen = true;
+  private choose(name: string, picked: Node): boolean {
+    const outcome = this.scene?.choices?.[name];
+    if (!this.phase.isOpen || !outcome) return false;
     if (outcome.tip) this.tipHelper?.delete(outcome.tip);
     if (outcome.ends) this.clock?.stop();
     const release = this.phase.hold();
-    const names = Object.keys(choices);
-    for (const other of names) this.find(other)?.off();
     const go = () => {
-      for (const other of names) {
-        const node = this.find(other);
-        if (node) node.active = false;
-      }
+      this.choices?.leave();
       this.play_(outcome.runs ?? [], () => {
         release();
         this.close(outcome);
@@ -261,6 +250,7 @@ export abstract class StoryLevel extends SceneLevel {
       this.playClickSound();
       go();
     }
+    return true;
   }
 
   private close({ to, ends, card, hold }: Outcome): void {
@@ -303,26 +293,6 @@ export abstract class StoryLevel extends SceneLevel {
     const node = this.sceneNode(name);
     if (node) node.active = active;
   }
-}
-
-/** What is picked swells for a moment; returns for how long. */
-function press(node: Node): number {
-  const { scaleX, scaleY } = node;
-  const swollen = { scaleX: scaleX * 1.2, scaleY: scaleY * 1.2 };
-  node.stopTweens();
-  node.tween().to(0.1, swollen).to(0.1, { scaleX, scaleY }).start();
-  return 0.2;
-}
-
-/** What is found flashes up where it has a highlight of its own; otherwise a ring stays around it. */
-function mark(thing: Node): void {
-  const highlight = thing.child('choose');
-  if (!highlight) {
-    ringAround(thing);
-    return;
-  }
-  highlight.active = true;
-  highlight.tween().delay(0.2).to(0.3, { opacity: 0 }).start();
 }
 
 export function story(options: StoryOptions): ComponentClass<StoryLevel> {

@@ -12,3 +12,14 @@ export function ringAround(target: Node): void {
   ring.scale = 1.5;
   ring.tween().to(0.25, { scale: 1 }, { ease: 'backOut' }).start();
 }
+
+/** What is found flashes up where it has a highlight of its own; otherwise a ring stays around it. */
+export function markFound(thing: Node): void {
+  const highlight = thing.child('choose');
+  if (!highlight) {
+    ringAround(thing);
+    return;
+  }
+  highlight.active = true;
+  highlight.tween().delay(0.2).to(0.3, { opacity: 0 }).start();
+}
