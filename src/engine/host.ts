@@ -14,7 +14,7 @@ export interface View {
   onResize: (() => void) | undefined;
   /** Takes over what changed since the last call. Draws only if something did. */
   sync(stage: Stage): void;
-  /** A picture of a node and its children as it looks now, under an id that `Sprite.snapshot` shows. Nothing where the host cannot draw. */
+  /** A picture of a node and its children as it looks now, for `Sprite.picture`. Nothing where the host cannot draw. */
   snapshot(nodeId: number, width: number, height: number): Snapshot | undefined;
 }
 
@@ -24,7 +24,10 @@ export interface Snapshot {
   readonly height: number;
   /** The picture as a PNG file, for saving it. */
   png(): Promise<Uint8Array>;
+  /** The taker has no more use for it. It stays in memory for as long as a sprite shows it. */
   release(): void;
+  /** One sprite more shows it, or one less. */
+  shownBy(change: 1 | -1): void;
 }
 
 export interface PlayOptions {

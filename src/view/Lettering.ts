@@ -2,6 +2,7 @@
 import { CanvasSource, Texture } from 'pixi.js';
 import type { LabelStyle } from '../engine/parts/Label.ts';
 import { type Span, spansOf, type TextLines } from '../engine/parts/textLayout.ts';
+import type { Bin } from './Bin.ts';
 import type { Fonts } from './Fonts.ts';
 
 export const FONT_STACK = "Fredoka, 'Noto Sans SC', system-ui, sans-serif";
@@ -33,7 +34,10 @@ export class Lettering {
   painted = 0;
   private readonly shared = new Map<string, Letters>();
 
-  constructor(private readonly fonts: Fonts) {}
+  constructor(
+    private readonly bin: Bin,
+    private readonly fonts: Fonts,
+  ) {}
 
   /** A painted text for one label, which gives it back with `drop`. `zoom` paints it finer, for enlarged labels. */
   take(lines: TextLines, style: LabelStyle, zoom = 1): Letters {
@@ -55,7 +59,7 @@ export class Lettering {
   drop(letters: Letters): void {
     if (--letters.users > 0) return;
     this.shared.delete(letters.key);
-    letters.texture.destroy(true);
+    this.bin.throwAway(letters.texture.source, letters.texture);
   }
 
   /** Texts held, for finding what was left behind. */

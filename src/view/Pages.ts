@@ -2,6 +2,7 @@
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import type { PictureEntry, PictureList } from '../engine/art.ts';
 import type { Picture } from '../engine/assets/Assets.ts';
+import type { Bin } from './Bin.ts';
 
 interface Page {
   /** The file as it came, a tenth of the size of its pixels: what a lost graphics context is filled from again. */
@@ -15,7 +16,10 @@ export class Pages {
   private readonly ready = new Map<PictureList, Map<number, Page>>();
 
   /** `upload` brings a picture to the graphics card; without it the pixels stay in the computer's memory. */
-  constructor(private readonly upload: ((source: ImageSource) => void) | undefined) {}
+  constructor(
+    private readonly bin: Bin,
+    private readonly upload: ((source: ImageSource) => void) | undefined,
+  ) {}
 
   /** Makes one page ready; a failed one is tried again when it is asked for again. */
   load(list: PictureList, index: number, address: string): Promise<void> {
@@ -46,10 +50,8 @@ export class Pages {
 
   release(list: PictureList): void {
     this.loading.delete(list);
-    for (const { source, textures } of this.ready.get(list)?.values() ?? []) {
-      for (const texture of textures.values()) texture.destroy();
-      source.destroy();
-    }
+    for (const { source, textures } of this.ready.get(list)?.values() ?? [])
+      this.bin.throwAway(...textures.values(), source);
     this.ready.delete(list);
   }
 

@@ -12,6 +12,7 @@ import 'pixi.js/sprite-nine-slice';
 import type { View } from '../engine/host.ts';
 import type { Node } from '../engine/scene/Node.ts';
 import type { Stage } from '../engine/scene/Stage.ts';
+import { Bin, rethink } from './Bin.ts';
 import type { Fonts } from './Fonts.ts';
 import { type Fit, fitInto } from './fit.ts';
 import { Lettering } from './Lettering.ts';
@@ -50,6 +51,7 @@ export class PixiView implements View {
   /** Work done so far: nodes taken over, frames painted. */
   readonly counts = { nodes: 0, frames: 0 };
   private readonly world = new Container();
+  private readonly bin = new Bin();
   private readonly studio: Studio;
   private readonly views = new Map<number, NodeView>();
   private readonly viewOf = (node: Node): NodeView => {
@@ -84,8 +86,8 @@ export class PixiView implements View {
     // named here, the renderer that nearly everybody needs comes with the first file and not after it
     const isWebGL = renderer instanceof WebGLRenderer;
     const upload = isWebGL ? (source: ImageSource) => renderer.texture.initSource(source) : undefined;
-    this.pages = new Pages(upload);
-    this.studio = { pages: this.pages, lettering: new Lettering(fonts), cutsPaths: !isWebGL };
+    this.pages = new Pages(this.bin, upload);
+    this.studio = { pages: this.pages, lettering: new Lettering(this.bin, fonts), cutsPaths: !isWebGL };
     this.canvas.addEventListener('webglcontextlost', () => {
       this.isLost = true;
     });
@@ -126,18 +128,26 @@ export class PixiView implements View {
     if (!this.isStale || this.isLost) return;
     this.isStale = false;
     this.counts.frames++;
-    this.renderer.render(this.world);
+    this.bin.empty(this.world.renderGroup);
+    try {
+      this.renderer.render(this.world);
+    } catch (error) {
+      // one bad frame must not spoil those that follow
+      rethink(this.world.renderGroup);
+      stage.report(error, 'drawing');
+    }
   }
 
   snapshot(nodeId: number, width: number, height: number): NodePicture | undefined {
     if (this.stage) this.takeOver(this.stage);
     const view = this.views.get(nodeId);
     if (!view || this.isLost || width < 1 || height < 1) return undefined;
+    this.bin.empty(this.world.renderGroup);
     const { anchorX, anchorY } = view.node;
     const frame = new Rectangle(-anchorX * width, (anchorY - 1) * height, width, height);
     const resolution = Math.max(this.fit.scale * this.renderer.resolution, 1);
     const pixels = this.renderer.extract.canvas({ target: view.box, frame, resolution, antialias: true });
-    return new NodePicture(pixels as HTMLCanvasElement, width, height);
+    return new NodePicture(pixels as HTMLCanvasElement, width, height, this.bin);
   }
 
   /** What is held in memory, for finding what a level left behind. */

@@ -20,6 +20,7 @@ interface Seer {
 }
 interface Seen {
   components: { isReady?: boolean; phase?: { isOpen: boolean } }[];
+  drawn?: { text: string };
   box: { x: number; y: number; width: number; height: number };
   toWorld(x: number, y: number): { x: number; y: number };
 }
@@ -69,6 +70,20 @@ export const begins = (page: OpenPage, stage: number): Promise<unknown> =>
 
 export const textOf = (page: OpenPage, path: string): Promise<string | undefined> =>
   page.evaluate((name) => (globalThis as unknown as Offered).seer?.find(name)?.text, path);
+
+/** Gives a label another text, as the game does. */
+export const write = (page: OpenPage, path: string, text: string): Promise<void> =>
+  page.evaluate(
+    ([name, words]) => {
+      const offered = globalThis as unknown as Offered;
+      const { game } = offered;
+      offered.seer ??= new game.Driver(game.services, async () => {});
+      const label = offered.seer.node(name)?.drawn;
+      if (!label) throw new Error(`'${name}' shows no text`);
+      label.text = words;
+    },
+    [path, text] as const,
+  );
 
 async function stroke(page: OpenPage, places: readonly Place[], seconds = 0.05): Promise<void> {
   const [first, ...rest] = places;

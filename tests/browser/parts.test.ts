@@ -3,7 +3,7 @@ import fs from 'node:fs/promises';
 import path from 'node:path';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
-import { tap, textOf } from './fingers.ts';
+import { tap, textOf, write } from './fingers.ts';
 import { useBrowser } from './page.ts';
 
 const open = useBrowser();
@@ -26,5 +26,17 @@ test('every part of the engine is drawn', async () => {
   await tap(page, 'button');
   await page.waitForTimeout(200);
   expect(await textOf(page, 'button')).toBe('点了 1');
+  expect(page.errors).toEqual([]);
+});
+
+test('a text that goes is forgotten by whatever was drawn together with it', async () => {
+  const page = await open('?driver&demo=parts', { deviceScaleFactor: 1 });
+  await page.waitForFunction(() => 'Driver' in (globalThis as unknown as { game: object }).game);
+  await page.waitForTimeout(500);
+  // the second cell shows the same number already: nothing new is painted, only the first one's own is thrown away
+  await write(page, 'cell0/number', '2');
+  await page.waitForTimeout(200);
+  await write(page, 'cell1/number', '3');
+  await page.waitForTimeout(200);
   expect(page.errors).toEqual([]);
 });

@@ -15,6 +15,8 @@ interface Folder {
   list: Promise<PictureList | undefined>;
   loaded: PictureList | undefined;
   holders: number;
+  /** Requests for its pictures that are still on their way. */
+  awaited: number;
   /** Game time at which the last holder let go. */
   idleSince: number;
 }
@@ -38,7 +40,13 @@ export class Assets {
     const known = this.folders.get(name);
     if (known) return known.list;
     this.freeIdle();
-    const made: Folder = { list: Promise.resolve(undefined), loaded: undefined, holders: 0, idleSince: Infinity };
+    const made: Folder = {
+      list: Promise.resolve(undefined),
+      loaded: undefined,
+      holders: 0,
+      awaited: 0,
+      idleSince: Infinity,
+    };
     made.list = this.source.pictures(name).then(
       (list) => {
         made.loaded = list;
@@ -64,39 +72,39 @@ export class Assets {
   /** A picture ready for drawing; nothing, with one log line naming who asked, when it does not exist. Never rejects. */
   async picture(folder: string, name: string, asker: string): Promise<Picture | undefined> {
     const turn = ++this.asked;
-    const list = await this.folder(folder);
+    const { list, done } = await this.open(folder);
     const picture = this.peek(folder, name);
     if (!list || !picture) {
       this.missing(`no picture '${folder}/${name}', asked for by ${asker}`);
-      return this.delivered(turn, undefined);
+      return this.delivered(turn, undefined, done);
     }
     try {
       await this.source.pages(list, [name]);
     } catch {
       this.missing(`picture '${folder}/${name}' did not load, asked for by ${asker}`);
     }
-    return this.delivered(turn, picture);
+    return this.delivered(turn, picture, done);
   }
 
   /** A figure with its pictures ready for drawing; nothing, with one log line, when it does not exist. Never rejects. */
   async figure(folder: string, name: string, asker: string): Promise<FigureData | undefined> {
     const turn = ++this.asked;
-    const list = await this.folder(folder);
+    const { list, done } = await this.open(folder);
     const figure = list?.figures[name];
     if (!list || !figure) this.missing(`no figure '${folder}/${name}', asked for by ${asker}`);
     else {
       const names = picturesOf(figure).filter((key) => list.pictures[key]);
       await this.source.pages(list, names).catch(() => this.missing(`figure '${folder}/${name}' did not load`));
     }
-    return this.delivered(turn, figure);
+    return this.delivered(turn, figure, done);
   }
 
   /** Makes pictures of a folder ready before they are shown; all of them without names. */
   async preload(folder: string, names?: readonly string[]): Promise<void> {
     const turn = ++this.asked;
-    const list = await this.folder(folder);
+    const { list, done } = await this.open(folder);
     if (list) await this.source.pages(list, names).catch(() => this.missing(`pages of '${folder}' did not load`));
-    return this.delivered(turn, undefined);
+    return this.delivered(turn, undefined, done);
   }
 
   /** A parsed data file; rejects when there is none. */
@@ -136,14 +144,31 @@ export class Assets {
     return [...this.folders.keys()];
   }
 
+  /** The list of a folder that is not freed before `done` is called and the asker has had time to hold it. */
+  private async open(name: string): Promise<{ list: PictureList | undefined; done: () => void }> {
+    const list = this.folder(name);
+    const known = this.folders.get(name);
+    if (known) known.awaited++;
+    const done = () => {
+      if (!known) return;
+      known.awaited--;
+      if (known.idleSince !== Infinity) known.idleSince = this.stage.time;
+    };
+    return { list: await list, done };
+  }
+
   /** Results arrive at the start of a frame, never in its middle. */
-  private delivered<T>(turn: number, result: T): Promise<T> {
-    return new Promise((resolve) => this.stage.deliver(() => resolve(result), turn));
+  private delivered<T>(turn: number, result: T, done = () => {}): Promise<T> {
+    const arrive = (resolve: (value: T) => void) => {
+      done();
+      resolve(result);
+    };
+    return new Promise((resolve) => this.stage.deliver(() => arrive(resolve), turn));
   }
 
   private freeIdle(): void {
     for (const [name, folder] of this.folders) {
-      if (this.stage.time - folder.idleSince < REST) continue;
+      if (folder.awaited > 0 || this.stage.time - folder.idleSince < REST) continue;
       this.folders.delete(name);
       if (folder.loaded) this.source.release(folder.loaded);
     }

@@ -1,7 +1,9 @@
 /** Folders of pictures: loaded once, kept while something shows them, freed later, asked for again after a failure. */
 import { expect, test } from 'vitest';
 import type { PictureList } from '../art.ts';
-import { sprite } from '../scene/prefab.ts';
+import type { Snapshot } from '../host.ts';
+import { Sprite } from '../parts/Sprite.ts';
+import { cloneNode, sprite } from '../scene/prefab.ts';
 import { testStage } from '../testStage.ts';
 import { Assets } from './Assets.ts';
 
@@ -16,6 +18,7 @@ test('folders live as long as something shows them, and a little longer', async 
   const game = testStage();
   const log: string[] = [];
   let online = false;
+  let pages = Promise.resolve();
   game.stage.assets = new Assets(
     {
       pictures: async (folder) => {
@@ -23,7 +26,7 @@ test('folders live as long as something shows them, and a little longer', async 
         if (!online) throw new Error('offline');
         return listOf(folder);
       },
-      pages: async () => {},
+      pages: () => pages,
       release: (list) => void log.push(`free ${list.folder}`),
       json: async () => ({}),
     },
@@ -62,4 +65,44 @@ test('folders live as long as something shows them, and a little longer', async 
   game.run(5);
   await put('f3/a');
   expect(news()).toEqual(['free f1', 'load f3']);
+
+  // What somebody waits for is not freed, however long it takes.
+  const left = await put('f4/a');
+  left.destroy();
+  game.tick();
+  let arrive = () => {};
+  pages = new Promise((resolve) => {
+    arrive = resolve;
+  });
+  const late = game.put(sprite('s', { picture: 'f4/a' }));
+  game.run(5);
+  news();
+  void game.stage.assets.folder('f5');
+  expect(news()).toEqual(['load f5']);
+  arrive();
+  await settle();
+  expect(late.drawn).toMatchObject({ picture: { folder: 'f4' } });
+});
+
+test('a picture taken of the scene is told who shows it', () => {
+  const game = testStage();
+  const shows = { first: 0, second: 0 };
+  const taken = (name: keyof typeof shows): Snapshot => ({
+    width: 10,
+    height: 10,
+    png: async () => new Uint8Array(),
+    release: () => {},
+    shownBy: (change) => {
+      shows[name] += change;
+    },
+  });
+  const shown = game.put(sprite('s')).get(Sprite) as Sprite;
+  shown.picture = taken('first');
+  const copy = cloneNode(shown.node);
+  game.stage.root.addChild(copy);
+  expect(shows).toEqual({ first: 2, second: 0 });
+  shown.picture = taken('second');
+  copy.destroy();
+  game.tick();
+  expect(shows).toEqual({ first: 0, second: 1 });
 });

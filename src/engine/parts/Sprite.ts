@@ -14,6 +14,7 @@ export class Sprite extends Drawable {
   /** The node's place is that of the drawing's own origin, not of the picture's middle. */
   ownOrigin = false;
   readonly #hold = new Hold();
+  #shown: Snapshot | undefined;
   private _source = '';
   private _picture: Picture | Snapshot | undefined;
   private _fill: Fill | undefined;
@@ -70,12 +71,13 @@ export class Sprite extends Drawable {
 
   override onLoad(): void {
     if (this._source && !this._picture) this.loadSource();
-    else this.holdFolder();
+    else this.holdPicture();
   }
 
   override end(): void {
     super.end();
     this.#hold.take(undefined, '');
+    this.keep(undefined);
   }
 
   /** Takes over what another sprite shows. */
@@ -84,9 +86,21 @@ export class Sprite extends Drawable {
     else this.source = other._source;
   }
 
-  private holdFolder(): void {
+  /** What is shown stays in memory. */
+  private holdPicture(): void {
     const stage = this.node?.stage;
-    if (stage) this.#hold.take(stage.assets, this._picture && 'entry' in this._picture ? this._picture.folder : '');
+    if (!stage) return;
+    const picture = this._picture;
+    const isBaked = picture !== undefined && 'entry' in picture;
+    this.#hold.take(stage.assets, isBaked ? picture.folder : '');
+    this.keep(isBaked ? undefined : picture);
+  }
+
+  private keep(snapshot: Snapshot | undefined): void {
+    if (snapshot === this.#shown) return;
+    snapshot?.shownBy(1);
+    this.#shown?.shownBy(-1);
+    this.#shown = snapshot;
   }
 
   private loadSource(): void {
@@ -108,7 +122,7 @@ export class Sprite extends Drawable {
   private put(picture: Picture | Snapshot | undefined, missing = false): void {
     this._picture = picture;
     this.missing = missing;
-    this.holdFolder();
+    this.holdPicture();
     this.takeSize();
     this.changed();
   }

@@ -102,7 +102,7 @@ test('a node keeps its place on the screen under another parent', () => {
 test('a sprite given a picture by hand keeps it, whatever still loads', async () => {
   const game = testStage();
   const own = game.put(sprite('s', { picture: 'f1/a' })).get(Sprite) as Sprite;
-  const picture = { width: 30, height: 40, png: async () => new Uint8Array(), release: () => {} };
+  const picture = { width: 30, height: 40, png: async () => new Uint8Array(), release: () => {}, shownBy: () => {} };
   own.picture = picture;
   expect([own.picture, own.source, own.node.width]).toEqual([picture, '', 30]);
 });

@@ -1,5 +1,6 @@
 /** The game screen: loads one level after another, keeps its clock, and leads on when it is won or lost. */
 import { type LevelContract, LevelEvent } from '../../../common/contract.ts';
+import type { Snapshot } from '../../../engine/host.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { BaseUI } from '../../../framework/base/BaseUI.ts';
 import { EventConst } from '../../../framework/constant/EventConst.ts';
@@ -176,6 +177,8 @@ export class Game extends BaseUI {
     const stageID = Number(row.stageID);
     User.setTempData(TempData.CURRENT_LEVEL_ID, stageID);
     this.strip?.setNumber(levelInfo().lv);
+    // A win that comes before the new level's first picture must not show the last one's.
+    this.keepPicture(undefined);
     if (User.getTempData('cheats')) this.dict.cheats?.get(DeveloperStrip)?.tell(stageID);
     await this.levels?.open(stageID, {
       prepare: (level) => {
@@ -265,14 +268,17 @@ export class Game extends BaseUI {
     Popup.show(PopupConst.CRY_HELP);
   }
 
+  private keepPicture(picture: Snapshot | undefined): void {
+    game.globals.screenShotPicture?.release();
+    game.globals.screenShotPicture = picture;
+  }
+
   /** Keeps a picture of the level for the popup after the win. */
   private screenshot(): void {
     const level = this.levels?.level;
     const shoot = async () => {
       const picture = level?.isValid ? await Utils.nodeShot(level) : undefined;
-      if (!picture) return;
-      game.globals.screenShotPicture?.release();
-      game.globals.screenShotPicture = picture;
+      if (picture) this.keepPicture(picture);
     };
     level?.after(SHUTTER, () => void shoot().catch((error) => game.host.log('warn', `[game] no picture: ${error}`)));
   }
