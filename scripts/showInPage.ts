@@ -3,10 +3,11 @@ import type { Solution } from '../src/common/contract.ts';
 import type { Node } from '../src/engine/scene/Node.ts';
 import type { PopupName } from '../src/framework/constant/PopupConst.ts';
 import { SceneConst, type SceneName } from '../src/framework/constant/SceneConst.ts';
-import { game, Popup, Scene, User } from '../src/framework/services.ts';
+import { ConfigUtils, game, Popup, Scene, User } from '../src/framework/services.ts';
 import { canvasLayer } from '../src/framework/utils/layers.ts';
+import { AllUnlock } from '../src/gameScript/AllUnlock.ts';
 import { LevelHost, levelOf } from '../src/gameScript/screen/Game/LevelHost.ts';
-import { jumpToStage } from '../src/gameScript/stages.ts';
+import { jumpToStage, selectStage } from '../src/gameScript/stages.ts';
 import { prefabPaths } from '../src/registry.ts';
 import { Driver } from '../src/testing/Driver.ts';
 import type { Page } from '../src/view/page.ts';
@@ -84,8 +85,12 @@ export async function showWin(): Promise<void> {
   await settle();
 }
 
-/** Opens a screen or popup by its name. */
+/** Opens a screen or popup by its name, as after the first level. */
 export async function openByName(name: string): Promise<void> {
+  const [first] = await ConfigUtils.levelsOf(0);
+  if (first) selectStage(0, first, 1);
+  // What lengthens an unlock of all levels closes by itself when there is none.
+  if (name === 'ExtendTime') while (!AllUnlock.watched());
   if (has('scene', name)) Scene.loadScene(name as SceneName);
   else if (has('popup', name)) Popup.show(name as PopupName);
   else throw new Error('there is no such screen or popup');

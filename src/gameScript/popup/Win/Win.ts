@@ -20,6 +20,8 @@ export interface WinData {
 
 /** Middle of what matters in a level's picture, above the middle of the screen. */
 const MIDDLE = 105;
+/** Width of a card's picture for its height. */
+const CARD = 302 / 180;
 
 export class Win extends ShellPopup {
   override onLoad(): void {
@@ -126,6 +128,10 @@ export class Win extends ShellPopup {
       shot.setSize(picture.width * scale, picture.height * scale);
       shot.y = -MIDDLE * scale;
       sprite.picture = picture;
+    } else if (shot && sprite && window) {
+      // The level was passed before it could be photographed.
+      shot.setSize(window.height * CARD, window.height);
+      sprite.source = banner(User.getTempData(TempData.CURRENT_LEVEL_ID) ?? 0);
     }
     selectedRow().then(
       (row) => {
