@@ -150,7 +150,7 @@ export class StageSelect extends BaseUI {
     if (noAd) {
       noAd.on = Platform.isNoAD;
       noAd.onChange = (isOn) => {
-        Platform.isNoAD = isOn;
+        Platform.setNoAd(isOn);
       };
     }
   }
