@@ -22,10 +22,8 @@ export default pictures('f21571', {
   shy: live('chengGuo', { mood: 'shy' }),
   teacher: live('teacher', { mood: 'doubt', pose: 'crossed' }),
   cross: live('teacher', { mood: 'angry', pose: 'scold' }),
-  dinner: scene(
-    place('kitchen', { things: 'furniture', time: 'evening' }),
-    put(table({ width: 460, cloth: C.red }), 500, 730),
-  ),
+  dinner: scene(place('kitchen', { things: 'furniture', time: 'evening', without: ['table'] })),
+  table: table({ width: 600, height: 150, cloth: C.red }),
   guest0: live('teacher', { mood: 'shy', pose: 'stand' }),
   guest1: live('yanLi', { mood: 'happy' }),
   guest2: live('grandma', { mood: 'happy', pose: 'give' }),

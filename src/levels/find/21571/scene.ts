@@ -43,7 +43,8 @@ export default storyScene({
         ...[310, 440, 560, 680].map((x, i) =>
           actor(`guest${i}`, spot(x, 690), { scale: i === 3 ? 0.9 : 0.8, active: false, z: i }),
         ),
-        sprite('guest4=guest4', { at: spot(500, 600), anchor: [0.5, 0], active: false, z: 4 }),
+        sprite('table=table', { at: spot(500, 736), ownOrigin: true, z: 4 }),
+        sprite('guest4=guest4', { at: spot(500, 600), anchor: [0.5, 0], active: false, z: 5 }),
       ),
     ],
     scene5: [actor('cross', spot(600, 700), { scale: 0.85 }), boy('scared')],
