@@ -114,9 +114,7 @@ export abstract class PagedPlaceListLevel extends SceneLevel {
     page.data.isDone = true;
     this.showMarks();
     this.node.after(BEFORE, () => {
-      for (const part of partsOf(page)) part.active = false;
-      setActive(page, 'body', false);
-      setActive(page, 'head', false);
+      setActive(page, 'person', false);
       setActive(page, 'winIcon', true);
       const icon = page.child('winIcon');
       if (icon) popUp(icon);
@@ -171,7 +169,8 @@ export abstract class PagedPlaceListLevel extends SceneLevel {
   }
 }
 
-const partsOf = (page: Node): Node[] => page.children.filter(({ key }) => key.startsWith('img_'));
+const partsOf = (page: Node): Node[] =>
+  page.child('person')?.children.filter(({ key }) => key.startsWith('img_')) ?? [];
 
 /** Two nodes of the same name are one part: a pair of shoes. */
 const idOf = (part: Node): string => part.key.split('_')[1] ?? '';

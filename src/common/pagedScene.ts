@@ -1,8 +1,9 @@
 /** The scene of levels with pages: a page view above, lists of cards below. */
 import { pages as pageView } from '../engine/parts/prefabs.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
-import { label, node, type Prefab, sprite } from '../engine/scene/prefab.ts';
+import { label, node, type Prefab, sprite, with_ } from '../engine/scene/prefab.ts';
 import type { BrainLevelBase } from './BrainLevelBase.ts';
+import { Breath } from './Breath.ts';
 import type { LevelTexts } from './contract.ts';
 import { talkBubble } from './duelScene.ts';
 import { framed, levelScene, wide } from './levelScene.ts';
@@ -53,24 +54,28 @@ export function pagedScene({ id, type, texts, pages, lists }: PagedScene): Prefa
   );
 }
 
-/** Between the feet of everybody. */
-const FEET = { at: [0, -272], ownOrigin: true } as const;
-
 function pageOf({ title, clothes, things, twice, scale = 1.12 }: PageParts, i: number): Prefab {
-  const stand = { ...FEET, scale };
-  const part = (id: number) => sprite(`${id}=img_${id}`, stand);
+  const own = { ownOrigin: true };
+  const feet = { at: [0, -272], scale } as const;
+  const part = (id: number) => sprite(`${id}=img_${id}`, own);
   return node(
     `page${i}`,
     { size: [1000, 700] },
     sprite(`bg${i}=bg`, { size: [1000, 780] }),
     sprite('sign', { picture: 'common/board', at: [0, 276], size: [340, 122] }),
     label('age', title, { at: [0, 278], size: [300, 100], fontSize: 38, weight: 900, colour: '#FFF6C8' }),
-    node('body', {}, sprite(`body${i}=person`, stand), node('role', ROLE)),
-    part(clothes),
-    sprite(`head${i}=head`, stand),
-    ...things.map(part),
-    twice !== undefined && sprite(`${twice}b=img_${twice}`, stand),
-    sprite(`win${i}=winIcon`, { ...stand, active: false }),
+    node('role', ROLE),
+    node(
+      'person',
+      feet,
+      [with_(Breath)],
+      sprite(`body${i}=body`, own),
+      part(clothes),
+      sprite(`head${i}=head`, own),
+      ...things.map(part),
+      twice !== undefined && sprite(`${twice}b=img_${twice}`, own),
+    ),
+    sprite(`win${i}=winIcon`, { ...feet, ...own, active: false }),
     talkBubble('dialog', [-150, 176], -40, [360, 100]),
     talkBubble('dialog2', [150, 176], 40, [360, 100]),
   );
