@@ -97,6 +97,7 @@ export class StageSelect extends BaseUI {
     await this.initView();
     this.judgeOpenAllUnlock();
     this.updateAllUnlockBtn();
+    this.scheduleOnce(loadAhead, 1);
   }
 
   /** Opens on the card page with the level played last, or on the first one of a category. */
@@ -289,6 +290,13 @@ export class StageSelect extends BaseUI {
   cheats(): void {
     this.showParts('all');
   }
+}
+
+/** While the player looks at the cards, what a level and the first popups are made of comes along. */
+function loadAhead(): void {
+  const { assets } = game.stage;
+  void assets?.preload('shell', ['sign-home', 'panel-orange', 'key-large']);
+  void assets?.preload('common');
 }
 
 /** The text begins with a whole number. */
