@@ -1,26 +1,24 @@
-/** A picture taken of a node, kept as pixels so that it outlives the graphics context and can be saved. */
-import { CanvasSource, Texture } from 'pixi.js';
+/** A picture taken of a node. It stays on the graphics card, so that taking it never holds the game up. */
+import type { Texture } from 'pixi.js';
 import type { Snapshot } from '../engine/host.ts';
 import type { Bin } from './Bin.ts';
 
 export class NodePicture implements Snapshot {
-  readonly texture: Texture;
   private sprites = 0;
   private isReleased = false;
 
   /** Width and height in design units. */
   constructor(
-    private readonly pixels: HTMLCanvasElement,
+    readonly texture: Texture,
     readonly width: number,
     readonly height: number,
+    private readonly read: (texture: Texture) => HTMLCanvasElement,
     private readonly bin: Bin,
-  ) {
-    this.texture = new Texture({ source: new CanvasSource({ resource: pixels }) });
-  }
+  ) {}
 
   png(): Promise<Uint8Array> {
     return new Promise((resolve, reject) => {
-      this.pixels.toBlob((file) => {
+      this.read(this.texture).toBlob((file) => {
         if (file) file.arrayBuffer().then((bytes) => resolve(new Uint8Array(bytes)), reject);
         else reject(new Error('the picture could not be saved'));
       }, 'image/png');

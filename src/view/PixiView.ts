@@ -5,6 +5,7 @@ import {
   Container,
   type ImageSource,
   Rectangle,
+  type Texture,
   WebGLRenderer,
 } from 'pixi.js';
 import 'pixi.js/graphics';
@@ -146,8 +147,9 @@ export class PixiView implements View {
     const { anchorX, anchorY } = view.node;
     const frame = new Rectangle(-anchorX * width, (anchorY - 1) * height, width, height);
     const resolution = Math.max(this.fit.scale * this.renderer.resolution, 1);
-    const pixels = this.renderer.extract.canvas({ target: view.box, frame, resolution, antialias: true });
-    return new NodePicture(pixels as HTMLCanvasElement, width, height, this.bin);
+    const texture = this.renderer.textureGenerator.generateTexture({ target: view.box, frame, resolution });
+    const read = (shown: Texture) => this.renderer.extract.canvas(shown) as HTMLCanvasElement;
+    return new NodePicture(texture, width, height, read, this.bin);
   }
 
   /** What is held in memory, for finding what a level left behind. */

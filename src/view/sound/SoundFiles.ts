@@ -7,12 +7,20 @@ export interface Decoded {
   start: number;
 }
 
+/** A file on its way. */
+interface Loading {
+  ready: Promise<Decoded>;
+  abort: AbortController;
+  /** How many wait for it. */
+  wanted: number;
+}
+
 /** Bytes of decoded sound kept in memory: three tunes and all the effects of a level. */
 const most = 48e6;
 
 export class SoundFiles {
   private readonly decoded = new Map<string, Decoded>();
-  private readonly loading = new Map<string, Promise<Decoded>>();
+  private readonly loading = new Map<string, Loading>();
 
   constructor(
     private readonly root: string,
@@ -33,16 +41,29 @@ export class SoundFiles {
   load(file: string): Promise<Decoded> {
     const found = this.get(file);
     if (found) return Promise.resolve(found);
-    let loading = this.loading.get(file);
-    if (!loading) {
-      loading = this.fetch(file).finally(() => this.loading.delete(file));
-      this.loading.set(file, loading);
+    const known = this.loading.get(file);
+    if (known) {
+      known.wanted++;
+      return known.ready;
     }
-    return loading;
+    const abort = new AbortController();
+    const ready = this.fetch(file, abort.signal).finally(() => {
+      if (this.loading.get(file)?.abort === abort) this.loading.delete(file);
+    });
+    this.loading.set(file, { ready, abort, wanted: 1 });
+    return ready;
   }
 
-  private async fetch(file: string): Promise<Decoded> {
-    const answer = await fetch(this.root + file);
+  /** One that waited for the file no longer does. When nobody is left, the line is free for what is wanted now. */
+  giveUp(file: string): void {
+    const loading = this.loading.get(file);
+    if (!loading || --loading.wanted > 0) return;
+    this.loading.delete(file);
+    loading.abort.abort();
+  }
+
+  private async fetch(file: string, signal: AbortSignal): Promise<Decoded> {
+    const answer = await fetch(this.root + file, { signal });
     if (!answer.ok) throw new Error(`${file}: ${answer.status}`);
     const buffer = await this.context.decodeAudioData(await answer.arrayBuffer());
     const decoded = { buffer, start: silenceBefore(buffer) };

@@ -23,6 +23,8 @@ const musicLevel = (folder: string): number => (folder === 'shell' ? 1 : 0.7);
 export class WebLoudspeaker implements Loudspeaker {
   private awake: Awake | undefined;
   private readonly voices = new Map<number, Voice>();
+  /** Files that sounds still wait for. */
+  private readonly awaited = new Map<number, readonly string[]>();
   /** Endless sounds asked for before the first touch. */
   private readonly early = new Map<number, StartedSound>();
   private readonly muted = new Map<Bus, boolean>();
@@ -66,12 +68,19 @@ export class WebLoudspeaker implements Loudspeaker {
     // a touch is answered at once, if need be by another sound
     const late = entry.class === 'ui' && !endless;
     if (late) voice.start(click);
-    Promise.all(entry.parts.map((part) => files.load(part.file))).then(
-      (loaded) => {
-        if (!late && this.voices.get(id) === voice) this.start(voice, sound, loaded);
-      },
-      (reason) => this.warn(`sound '${folder}/${sound.name}': ${reason}`),
-    );
+    const names = entry.parts.map((part) => part.file);
+    const isWanted = () => this.voices.get(id) === voice;
+    if (endless) this.awaited.set(id, names);
+    Promise.all(names.map((name) => files.load(name)))
+      .then(
+        (loaded) => {
+          if (!late && isWanted()) this.start(voice, sound, loaded);
+        },
+        (reason) => {
+          if (isWanted()) this.warn(`sound '${folder}/${sound.name}': ${reason}`);
+        },
+      )
+      .finally(() => this.awaited.delete(id));
   }
 
   speak({ id, text, speaker, options, bus, volume }: StartedLine): void {
@@ -88,6 +97,8 @@ export class WebLoudspeaker implements Loudspeaker {
   }
 
   stop(id: number): void {
+    for (const file of this.awaited.get(id) ?? []) this.awake?.files.giveUp(file);
+    this.awaited.delete(id);
     this.take(id)?.stop();
   }
 
