@@ -20,15 +20,6 @@ export const C = {
   grey: '#B9AFC6',
 } as const;
 
-/** Skin from light to dark. */
-export const SKIN = {
-  fair: '#FFDCC2',
-  light: '#FBCBA6',
-  tan: '#E8AC7E',
-  brown: '#B9764E',
-  dark: '#875038',
-} as const;
-
 export const HAIR = {
   black: '#43304A',
   brown: '#7A4632',
