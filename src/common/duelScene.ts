@@ -1,26 +1,7 @@
-/** The stage of a war of words: a full picture behind everything, two figures, their bubbles, bars above and answers below. */
-import { figure } from '../engine/parts/prefabs.ts';
-import { label, mask, type NodeOptions, node, type Prefab, sprite } from '../engine/scene/prefab.ts';
+/** What a war of words has of its own: bars above and answers below. */
+import { label, mask, node, type Prefab, sprite } from '../engine/scene/prefab.ts';
 
 type XY = readonly [number, number];
-
-/** The picture behind a full scene. */
-export const backdrop = (): Prefab => sprite('bg=bg', { size: [1000, 1750] });
-
-/** A figure of the level's own folder: 'girl' shows the asset 'girl', 'fire=sk_fire' the asset 'fire'. */
-export const actor = (name: string, at: XY, options: NodeOptions = {}): Prefab =>
-  figure(name.includes('=') ? name : `${name}=${name}`, { at, ...options });
-
-/** A bubble with its tail toward the speaker below, left or right. */
-export function talkBubble(name: string, at: XY, tail: number, size: XY = [440, 118], words = 'text'): Prefab {
-  return node(
-    name,
-    { at, size, active: false, z: 20 },
-    sprite('bubble', { picture: 'common/bubble', size }),
-    sprite('tail', { picture: 'common/bubble-tail', at: [tail, -size[1] / 2 - 12], scale: [tail < 0 ? -1 : 1, 1] }),
-    label(words, '', { size: [size[0] - 48, size[1] - 26], fontSize: 32 }),
-  );
-}
 
 /** A bar that slides out of its track to the left; mirrored, to the right. */
 export function slidingBar(name: string, at: XY, colour: 'red' | 'green', medal: string): Prefab {

@@ -1,9 +1,13 @@
-/** What every level's scene has: its root, the strip for spoken lines, the marks of its end, and the frame of a picture. */
+/** What every level's scene has: its root, the strip for spoken lines, the marks of its end, the frame of a picture, and the people in it. */
+import { figure } from '../engine/parts/prefabs.ts';
 import { Widget } from '../engine/parts/Widget.ts';
 import type { ComponentClass, Props } from '../engine/scene/Component.ts';
-import { label, node, type Prefab, sprite, with_ } from '../engine/scene/prefab.ts';
+import { label, type NodeOptions, node, type Prefab, sprite, with_ } from '../engine/scene/prefab.ts';
+import { Breathe } from '../framework/component/Breathe.ts';
 import type { BrainLevelBase } from './BrainLevelBase.ts';
 import type { LevelTexts } from './contract.ts';
+
+type XY = readonly [number, number];
 
 export interface LevelParts<Level extends BrainLevelBase = BrainLevelBase> {
   id: number;
@@ -53,3 +57,24 @@ export const framed = (...picture: Prefab[]): Prefab[] => [
   sprite('line-top', { picture: 'common/ink', at: [0, 455], size: [750, 8] }, wide()),
   sprite('line-foot', { picture: 'common/ink', at: [0, -245], size: [750, 8] }, wide()),
 ];
+
+/** The picture behind a full scene. */
+export const backdrop = (): Prefab => sprite('bg=bg', { size: [1000, 1750] });
+
+/** A figure of the level's own folder: 'girl' shows the asset 'girl', 'fire=sk_fire' the asset 'fire'. */
+export const actor = (name: string, at: XY, options: NodeOptions = {}): Prefab =>
+  figure(name.includes('=') ? name : `${name}=${name}`, { at, ...options });
+
+/** A bubble with its tail toward the speaker below, left or right. */
+export function talkBubble(name: string, at: XY, tail: number, size: XY = [440, 118], words = 'text'): Prefab {
+  return node(
+    name,
+    { at, size, active: false, z: 20 },
+    sprite('bubble', { picture: 'common/bubble', size }),
+    sprite('tail', { picture: 'common/bubble-tail', at: [tail, -size[1] / 2 - 12], scale: [tail < 0 ? -1 : 1, 1] }),
+    label(words, '', { size: [size[0] - 48, size[1] - 26], fontSize: 32 }),
+  );
+}
+
+/** Somebody who breathes, though drawn in parts; the node stands between the feet. */
+export const breathing = (seconds = 2.4) => [with_(Breathe, { width: 1, height: 0.985, seconds: seconds / 2 })];

@@ -1,12 +1,10 @@
 /** The scene of levels with pages: a page view above, lists of cards below. */
 import { pages as pageView } from '../engine/parts/prefabs.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
-import { label, node, type Prefab, sprite, with_ } from '../engine/scene/prefab.ts';
+import { label, node, type Prefab, sprite } from '../engine/scene/prefab.ts';
 import type { BrainLevelBase } from './BrainLevelBase.ts';
-import { Breath } from './Breath.ts';
 import type { LevelTexts } from './contract.ts';
-import { talkBubble } from './duelScene.ts';
-import { framed, levelScene, wide } from './levelScene.ts';
+import { breathing, framed, levelScene, talkBubble, wide } from './levelScene.ts';
 import type { PagedEntry } from './PagedPlaceListLevel.ts';
 import { card, cardList } from './placeScene.ts';
 
@@ -68,7 +66,7 @@ function pageOf({ title, clothes, things, twice, scale = 1.12 }: PageParts, i: n
     node(
       'person',
       feet,
-      [with_(Breath)],
+      breathing(),
       sprite(`body${i}=body`, own),
       part(clothes),
       sprite(`head${i}=head`, own),

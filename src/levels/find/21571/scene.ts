@@ -1,5 +1,5 @@
-import { actor } from '../../../common/duelScene.ts';
 import { spot } from '../../../common/findScene.ts';
+import { actor } from '../../../common/levelScene.ts';
 import { choice, storyScene, thing } from '../../../common/storyScene.ts';
 import { node, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';

@@ -1,5 +1,5 @@
-import { actor } from '../../../common/duelScene.ts';
 import { findScene, spot } from '../../../common/findScene.ts';
+import { actor } from '../../../common/levelScene.ts';
 import Level from './index.ts';
 import texts from './texts.ts';
 

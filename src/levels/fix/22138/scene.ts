@@ -1,16 +1,5 @@
-import { Breath } from '../../../common/Breath.ts';
-import { actor, backdrop, talkBubble } from '../../../common/duelScene.ts';
-import { levelScene } from '../../../common/levelScene.ts';
-import {
-  label,
-  mask,
-  type NodeOptions,
-  node,
-  type Prefab,
-  shape,
-  sprite,
-  with_,
-} from '../../../engine/scene/prefab.ts';
+import { actor, backdrop, breathing, levelScene, talkBubble } from '../../../common/levelScene.ts';
+import { label, mask, type NodeOptions, node, type Prefab, shape, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';
 
@@ -26,7 +15,7 @@ const part = (name: string, at: XY, picture?: string, options: NodeOptions = {})
 const fox = node(
   'left',
   { at: [-214, -318] },
-  [with_(Breath)],
+  breathing(),
   part('fox_tail_unfinish1', [-96, 70], 'tail', { angle: 30 }),
   part('fox_tail_unfinish2', [-104, 130], 'tail', { angle: 6 }),
   part('fox_tail_unfinish3', [98, 84], 'tail', { angle: -34 }),
@@ -48,7 +37,7 @@ const fox = node(
 const snake = node(
   'middle',
   { at: [0, -300], z: 1 },
-  [with_(Breath, { seconds: 2.7 })],
+  breathing(2.7),
   own('snake', 'snakeBody'),
   own('cover', 'cover', { active: false }),
   part('snake_cover', [0, 246], undefined, { size: [110, 70] }),
@@ -66,7 +55,7 @@ const snake = node(
 const rabbit = node(
   'right',
   { at: [226, -318], active: false, z: 2 },
-  [with_(Breath, { seconds: 1.9 })],
+  breathing(1.9),
   own('girl', 'rabbitBody'),
   own('rabbitEars', 'rabbitEars'),
   node('rabbit_body', { at: [0, 158] }, sprite('carrot=carrot'), sprite('flowers=flowers', { active: false })),

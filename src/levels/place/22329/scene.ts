@@ -1,5 +1,5 @@
-import { actor, talkBubble } from '../../../common/duelScene.ts';
 import { spot } from '../../../common/findScene.ts';
+import { actor, talkBubble } from '../../../common/levelScene.ts';
 import { type Place, placeScene } from '../../../common/placeScene.ts';
 import { node } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';

@@ -1,6 +1,6 @@
-import { talkBubble } from '../../../common/duelScene.ts';
 import { closeUp, spot } from '../../../common/findScene.ts';
 import { hiddenScene, looks, tool } from '../../../common/hiddenScene.ts';
+import { talkBubble } from '../../../common/levelScene.ts';
 import { thing } from '../../../common/storyScene.ts';
 import { figure } from '../../../engine/parts/prefabs.ts';
 import { label, node, sprite } from '../../../engine/scene/prefab.ts';

@@ -1,5 +1,5 @@
-import { actor, talkBubble } from '../../../common/duelScene.ts';
 import { spot } from '../../../common/findScene.ts';
+import { actor, talkBubble } from '../../../common/levelScene.ts';
 import { choice, counter, highlight, storyScene, thing } from '../../../common/storyScene.ts';
 import { label, node, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';

@@ -1,5 +1,5 @@
-import { actor, answers, backdrop, slidingBar, talkBubble } from '../../../common/duelScene.ts';
-import { levelScene } from '../../../common/levelScene.ts';
+import { answers, slidingBar } from '../../../common/duelScene.ts';
+import { actor, backdrop, levelScene, talkBubble } from '../../../common/levelScene.ts';
 import { node, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';
