@@ -1,8 +1,9 @@
 /** People who keep one pose and live in it: they breathe, blink, talk and start with surprise. */
-import type { BoneKey, MoveData } from '../../src/engine/art.ts';
+import type { MoveData } from '../../src/engine/art.ts';
 import { type Drawing, pivot } from '../draw/index.ts';
 import { type Expression, expressionOf, headOf, layersOf, type PersonOptions } from '../people/index.ts';
 import type { Rig } from '../recipes.ts';
+import { breathe } from './moves.ts';
 
 type Face = Partial<Expression>;
 
@@ -24,11 +25,8 @@ function facesOf(options: PersonOptions): Record<string, Face> {
 /** Seconds of one breath; people of different hair are never in step. */
 const breathOf = ({ hair = 'short' }: PersonOptions): number => 2.1 + (hair.length % 4) * 0.13;
 
-const breathe = (seconds: number, times: number): BoneKey[] =>
-  Array.from({ length: times * 2 + 1 }, (_, i) => ({
-    t: (seconds * i) / 2,
-    ...(i % 2 && { scaleX: 1.006, scaleY: 0.984 }),
-  }));
+/** How low a standing person sinks with a breath. */
+const LOW = 0.984;
 
 const shows = (...faces: [t: number, face: string][]): MoveData['slots'] => ({
   head: faces.map(([t, face]) => ({ t, picture: `head-${face}` })),
@@ -39,13 +37,13 @@ function movesOf(breath: number): Record<string, MoveData> {
   return {
     idle: {
       seconds: breath * 2,
-      bones: { whole: breathe(breath, 2) },
+      bones: { whole: breathe(breath, LOW, 2) },
       slots: shows([0, 'own'], [blink, 'blink'], [blink + 0.12, 'own']),
     },
     talk: {
       seconds: 1.1,
       bones: {
-        whole: breathe(1.1, 1),
+        whole: breathe(1.1, LOW),
         head: [{ t: 0 }, { t: 0.25, angle: 3 }, { t: 0.55, angle: -2 }, { t: 0.85, angle: 2 }, { t: 1.1 }],
       },
       slots: shows([0, 'speak'], [0.16, 'own'], [0.3, 'speak'], [0.5, 'own'], [0.64, 'speak'], [0.9, 'own']),

@@ -17,11 +17,12 @@ type Angles = readonly number[];
 /** Keys at even distances that come back to their start. */
 const swing = (seconds: number, angles: Angles): BoneKey[] =>
   [...angles, angles[0] ?? 0].map((angle, i) => ({ t: (seconds * i) / angles.length, angle }));
-const breathe = (seconds: number, low = 0.975): BoneKey[] => [
-  { t: 0 },
-  { t: seconds / 2, scaleX: 1 + (1 - low) * 0.5, scaleY: low },
-  { t: seconds },
-];
+/** So many breaths, each of these seconds. */
+export const breathe = (seconds: number, low = 0.975, times = 1): BoneKey[] =>
+  Array.from({ length: times * 2 + 1 }, (_, i) => ({
+    t: (seconds * i) / 2,
+    ...(i % 2 && { scaleX: 1 + (1 - low) * 0.5, scaleY: low }),
+  }));
 const hop = (seconds: number, height: number, times = 1): BoneKey[] =>
   Array.from({ length: times }, (_, i): BoneKey[] => {
     const at = (seconds * i) / times;

@@ -66,11 +66,7 @@ export class FindLevel extends SceneLevel {
 
   override onLevelReady(): void {
     for (const target of this.dict.node_tab?.children ?? []) this.measure(target);
-    for (const name of this.rules.things) {
-      const thing = this.find(name);
-      if (thing) this.hands.bind(thing, this.rules.gripOf(name));
-      else this.report(`no thing '${name}'`);
-    }
+    this.rules.arm(this.hands, (text) => this.report(text));
     this.initTips();
     this.begin(this.options.opening);
   }

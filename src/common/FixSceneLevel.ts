@@ -5,7 +5,7 @@ import { Label } from '../engine/parts/Label.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
 import type { Node } from '../engine/scene/Node.ts';
 import type { Step } from './Cue.ts';
-import { type Direction, type Gesture, Hands } from './Hands.ts';
+import { type Gesture, Hands } from './Hands.ts';
 import { LevelClock } from './LevelClock.ts';
 import { LevelConstant } from './LevelConstant.ts';
 import { type Rule, Rules } from './Rules.ts';
@@ -24,8 +24,6 @@ export interface Fix extends Rule {
   ruins?: boolean;
   /** Tip, line and points wait until the steps have run. */
   late?: boolean;
-  /** The swipe has to go this way too, as far. */
-  also?: Direction;
   /** The thing sits in something: it has to be pulled to the left by so much before it can be carried. */
   sits?: number;
   /** Lies over the thing, and is out of the way while somebody carries it. */
@@ -69,7 +67,12 @@ export abstract class FixSceneLevel extends SceneLevel {
       onTake: (thing) => this.uncover(thing, true),
       onTurn: (thing, finger) => this.point(thing, finger),
     });
-    for (const name of this.rules.things) this.arm(name);
+    this.rules.arm(this.hands, (text) => this.report(text), { early: true, speed: this.speed });
+    for (const { on, sits, do: how } of fixes) {
+      const thing = this.find(on);
+      if (sits) thing?.on('move', (event) => this.pull(thing, sits, event));
+      if (how === 'turn') for (const kind of ['end', 'cancel'] as const) thing?.on(kind, () => this.hideLine());
+    }
     this.useWordTips();
     this.updateProgress();
     this.initCountDown();
@@ -83,32 +86,8 @@ export abstract class FixSceneLevel extends SceneLevel {
 
   // --- touches ----------------------------------------------------------------------------------
 
-  private arm(name: string): void {
-    const thing = this.find(name);
-    if (!thing) {
-      this.report(`no thing '${name}'`);
-      return;
-    }
-    const grip = this.rules.gripOf(name);
-    // Swipes are answered while the finger moves, and things go home at their own speed.
-    this.hands.bind(thing, { ...grip, back: 'stays', ...(grip.swipe && { swipe: Number.POSITIVE_INFINITY }) });
-    if (grip.swipe) thing.on('move', (event) => this.swipe(thing, event));
-    const way = this.fixesOf(thing).find((fix) => fix.sits)?.sits;
-    if (way) thing.on('move', (event) => this.pull(thing, way, event));
-    if (grip.turn) for (const kind of ['end', 'cancel'] as const) thing.on(kind, () => this.hideLine());
-  }
-
   private fixesOf(thing: Node): readonly Fix[] {
     return this.options.fixes.filter((fix) => fix.on === thing.key);
-  }
-
-  private swipe(thing: Node, event: TouchEvent): void {
-    if (this.hands.holding !== thing || !this.phase.isOpen) return;
-    const x = event.x - event.startX;
-    const y = event.y - event.startY;
-    const ways: Record<Direction, number> = { right: x, left: -x, up: y, down: -y };
-    const slants = this.fixesOf(thing).every(({ also, way = 0 }) => !also || ways[also] >= way);
-    if (slants) this.onGesture(thing, { kind: 'swipe', by: { x, y } });
   }
 
   /** What sits in something gives way to the left only, faster and faster, until it is out. */
@@ -121,24 +100,14 @@ export abstract class FixSceneLevel extends SceneLevel {
   }
 
   private onGesture(thing: Node, gesture: Gesture): boolean {
-    const fixes = this.fixesOf(thing);
-    if (fixes.some((fix) => fix.sits) && !this.out.has(thing)) return true;
+    // What still sits in something stays as far out as it is.
+    if (this.fixesOf(thing).some((fix) => fix.sits) && !this.out.has(thing)) return true;
     const fix = this.phase.isOver ? undefined : (this.rules.take(thing, gesture) as Fix | undefined);
     if (fix) this.mend(thing, fix);
-    const isCarried = gesture.kind !== 'double' && fixes.some((one) => one.do === 'drop');
-    if (isCarried && thing.active && !fix?.stays) this.back(thing);
     this.uncover(thing, false);
-    return fix !== undefined;
-  }
-
-  /** Nothing else can be touched while something goes home. */
-  private back(thing: Node): void {
-    const home = thing.data.home as Point | undefined;
-    if (!home) return;
-    this.out.delete(thing);
-    const release = this.phase.hold();
-    const seconds = Math.hypot(thing.x - home.x, thing.y - home.y) / this.speed;
-    thing.tween().to(seconds, { x: home.x, y: home.y }).call(release).start();
+    const stays = fix?.stays || !thing.active;
+    if (!stays) this.out.delete(thing);
+    return stays;
   }
 
   private uncover(thing: Node, isHeld: boolean): void {

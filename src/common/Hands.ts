@@ -1,5 +1,5 @@
 /** All touching of things in a scene: one finger owns one thing, every gesture that was accepted is finished. */
-import { clamp, type Point } from '../engine/core/geometry.ts';
+import { clamp, distance, type Point } from '../engine/core/geometry.ts';
 import type { TouchEvent } from '../engine/input/touch.ts';
 import type { Node } from '../engine/scene/Node.ts';
 import type { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
@@ -33,10 +33,14 @@ export interface Grip {
   turn?: number;
   /** Swipes this long or longer are told; 0 = none. */
   swipe?: number;
+  /** Swipes are told while the finger moves, until one is taken. */
+  early?: boolean;
   /** What is swiped comes along with the finger; the picture stays. */
   follows?: boolean;
   /** Where a refused thing goes: home in `seconds`, or it stays where it was let go. */
   back?: number | 'stays';
+  /** Design units a second on the way home, in place of those seconds; nothing else can be touched meanwhile. */
+  speed?: number;
 }
 
 interface Held {
@@ -99,6 +103,10 @@ export class Hands {
     this.bound.delete(thing);
   }
 
+  releaseAll(): void {
+    for (const thing of [...this.bound.keys()]) this.release(thing);
+  }
+
   isBound(thing: Node): boolean {
     return this.bound.has(thing);
   }
@@ -143,6 +151,8 @@ export class Hands {
       thing.setPosition(thing.x + dx, thing.y + dy);
       if (grip.drag) this.options.zoom?.mapFollowMove({ x: event.dx, y: event.dy }, thing);
     }
+    const swipe = grip.early && this.options.phase.isOpen && swipeOf(grip, event);
+    if (swipe) this.options.onGesture(thing, swipe);
   }
 
   private turn(held: Held, event: TouchEvent): void {
@@ -185,7 +195,8 @@ export class Hands {
       return seconds < DOUBLE && this.isSecondTap(thing) ? [tap, { kind: 'double', at: event.location }] : [tap];
     }
     const gestures: Gesture[] = [];
-    if (grip.swipe && Math.max(Math.abs(x), Math.abs(y)) >= grip.swipe) gestures.push({ kind: 'swipe', by: { x, y } });
+    const swipe = !grip.early && swipeOf(grip, event);
+    if (swipe) gestures.push(swipe);
     if (grip.drag) gestures.push({ kind: 'drop', at: event.location });
     return gestures;
   }
@@ -199,10 +210,18 @@ export class Hands {
   }
 
   private sendHome({ thing, grip, home }: Held): void {
-    const { back = RETURN } = grip;
+    const { back = RETURN, speed } = grip;
     if (back === 'stays') return;
-    thing.tween().to(back, { x: home.x, y: home.y }, { ease: 'quadOut' }).start();
+    const release = speed ? this.options.phase.hold() : () => {};
+    const seconds = speed ? distance(thing, home) / speed : back;
+    thing.tween().to(seconds, { x: home.x, y: home.y }, { ease: 'quadOut' }).call(release).start();
   }
+}
+
+/** The way from the finger's first place, when it is long enough. */
+function swipeOf({ swipe }: Grip, event: TouchEvent): Gesture | undefined {
+  const by = { x: event.x - event.startX, y: event.y - event.startY };
+  return swipe && Math.max(Math.abs(by.x), Math.abs(by.y)) >= swipe ? { kind: 'swipe', by } : undefined;
 }
 
 function scaleAbove(thing: Node): Point {

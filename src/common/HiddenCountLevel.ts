@@ -87,11 +87,7 @@ export abstract class HiddenCountLevel extends SceneLevel {
       zoom: this.dict.imgParentNode?.get(doubleFingerScaleCtl),
       onGesture: (thing, gesture) => this.onGesture(thing, gesture),
     });
-    for (const name of this.rules.things) {
-      const thing = this.find(name);
-      if (thing) this.hands.bind(thing, { back: HOME, ...this.rules.gripOf(name) });
-      else this.report(`no thing '${name}'`);
-    }
+    this.rules.arm(this.hands, (text) => this.report(text), { back: HOME });
     this.useWordTips();
     this.showSum();
     this.begin(opening);

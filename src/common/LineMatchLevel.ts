@@ -46,11 +46,13 @@ export abstract class LineMatchLevel extends SceneLevel {
 
   override onLevelReady(): void {
     this.updateItemView();
-    const layer = this.dict.touchLayer;
-    layer?.on('start', (event) => this.onTouchStart(event));
-    layer?.on('move', (event) => this.onTouchMove(event));
-    layer?.on('end', (event) => this.onTouchEnd(event));
-    layer?.on('cancel', (event) => this.onTouchEnd(event));
+    const { touchLayer } = this.dict;
+    if (touchLayer)
+      LevelUtil.touchEvent(touchLayer, {
+        sFunc: (event) => this.onTouchStart(event),
+        mFunc: (event) => this.onTouchMove(event),
+        eFunc: (event) => this.onTouchEnd(event),
+      });
     this.begin();
   }
 

@@ -2,7 +2,7 @@
 import type { Point } from '../engine/core/geometry.ts';
 import type { Node } from '../engine/scene/Node.ts';
 import type { Step } from './Cue.ts';
-import type { Direction, Gesture, Grip } from './Hands.ts';
+import type { Direction, Gesture, Grip, Hands } from './Hands.ts';
 import { type Hit, hit } from './hit.ts';
 
 export interface Rule {
@@ -12,6 +12,8 @@ export interface Rule {
   do?: 'tap' | 'double' | 'hold' | 'drop' | 'slide' | 'turn' | Direction;
   /** Way of a slide from the thing's home, least length of a swipe, or degrees of a turn. */
   way?: number;
+  /** A swipe has to go this way too, as far. */
+  also?: Direction;
   /** Axis of a slide, with its sign: 'right' = +x, 'up' = +y. */
   along?: Direction;
   /** Where a thing must be dropped. */
@@ -52,8 +54,17 @@ export class Rules {
     private readonly find: (name: string) => Node | undefined,
   ) {}
 
+  /** Makes everything touchable that a row names; `more` holds where no row says otherwise. */
+  arm(hands: Hands, report: (text: string) => void, more: Grip = {}): void {
+    for (const name of new Set(this.rows.map((row) => row.on))) {
+      const thing = this.find(name);
+      if (thing) hands.bind(thing, { ...more, ...this.gripOf(name) });
+      else report(`no thing '${name}'`);
+    }
+  }
+
   /** How a thing has to be held so that its rows can happen. */
-  gripOf(name: string): Grip {
+  private gripOf(name: string): Grip {
     const grip: Grip = {};
     for (const row of this.rows) {
       if (row.on !== name) continue;
@@ -69,11 +80,6 @@ export class Rules {
       }
     }
     return grip;
-  }
-
-  /** Names of all things that have a row. */
-  get things(): string[] {
-    return [...new Set(this.rows.map((row) => row.on))];
   }
 
   /** The row that this gesture carries out; it counts as done from now on. */
@@ -98,7 +104,10 @@ export class Rules {
     if (this.spent.has(row) || (row.nth !== undefined && row.nth !== count)) return false;
     if (row.needs?.some((name) => !this.done.has(name)) || row.unless?.some((name) => this.done.has(name)))
       return false;
-    if (gesture.kind === 'swipe' && wayAlong(gesture.by, row.do) < (row.way ?? SWIPE)) return false;
+    if (gesture.kind === 'swipe') {
+      const { way = SWIPE, also = row.do } = row;
+      if ([row.do, also].some((direction) => wayAlong(gesture.by, direction) < way)) return false;
+    }
     if (!row.onto) return true;
     const target = this.find(row.onto);
     const finger = gesture.kind === 'drop' ? gesture.at : thing.toWorld();

@@ -107,27 +107,18 @@ export abstract class StoryLevel extends SceneLevel {
         zoom: this.dict.imgParentNode?.get(doubleFingerScaleCtl),
         onGesture: (thing, gesture) => this.onGesture(thing, gesture),
       });
-      for (const thing of this.rules.things) this.arm(thing);
+      this.rules.arm(this.hands, (text) => this.report(`${text} in ${name}`));
       const { clock } = this.options;
       if (clock) this.clock ??= startStoryClock(this, clock, () => this.script?.destroy());
       if (!clues.length) this.finish();
     });
   }
 
-  private arm(name: string): void {
-    const thing = this.find(name);
-    if (thing && this.rules) this.hands?.bind(thing, this.rules.gripOf(name));
-    else this.report(`no thing '${name}' in ${this.curScene}`);
-  }
-
   private leaveScene(): void {
     this.listened();
     this.script?.destroy();
     this.script = undefined;
-    for (const thing of this.rules?.things ?? []) {
-      const node = this.find(thing);
-      if (node) this.hands?.release(node);
-    }
+    this.hands?.releaseAll();
     for (const slot of this.slots.nodes) slot.off();
     this.setActive(this.curScene, false);
   }

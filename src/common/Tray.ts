@@ -4,6 +4,7 @@ import type { TouchEvent } from '../engine/input/touch.ts';
 import { ScrollView } from '../engine/parts/ScrollView.ts';
 import type { Node } from '../engine/scene/Node.ts';
 import { cloneNode } from '../engine/scene/prefab.ts';
+import { LevelUtil } from './LevelUtil.ts';
 import type { Phase } from './Phase.ts';
 
 const RETURN = 0.2;
@@ -58,10 +59,11 @@ export class Tray {
 
   constructor(private readonly options: TrayOptions) {
     for (const list of options.lists) {
-      list.on('start', (event) => this.take(list, event));
-      list.on('move', (event) => this.move(event));
-      list.on('end', (event) => this.letGo(event));
-      list.on('cancel', (event) => this.letGo(event));
+      LevelUtil.touchEvent(list, {
+        sFunc: (event) => this.take(list, event),
+        mFunc: (event) => this.move(event),
+        eFunc: (event) => this.letGo(event),
+      });
     }
   }
 

@@ -64,11 +64,13 @@ export class TripleMatchLevel extends SceneLevel {
       home.zIndex = home.y;
       return [{ node, home, away: false }];
     });
-    const layer = this.dict.touchLayer;
-    layer?.on('start', (event) => this.take(event));
-    layer?.on('move', (event) => this.move(event));
-    layer?.on('end', (event) => this.drop(event));
-    layer?.on('cancel', (event) => this.drop(event));
+    const { touchLayer } = this.dict;
+    if (touchLayer)
+      LevelUtil.touchEvent(touchLayer, {
+        sFunc: (event) => this.take(event),
+        mFunc: (event) => this.move(event),
+        eFunc: (event) => this.drop(event),
+      });
     this.useWordTips();
     this.clock = new LevelClock(this, this.totalTime, {
       onTick: (left) => this.showTime(left),

@@ -1,12 +1,13 @@
 /** Analytics of a running level. */
 import { TempData } from '../framework/constant/UserConst.ts';
 import { game, User } from '../framework/services.ts';
+import { pageChosen, themePlayed } from './stages.ts';
 
 /** Where the player is: place in the list, theme and category page. */
 export const levelInfo = () => ({
   lv: User.getTempData(TempData.CURRENT_LEVEL) ?? 1,
-  mode: User.getTempData(TempData.CURRENT_MODE) ?? 0,
-  page: User.getTempData('currentChoosePage') ?? 0,
+  mode: themePlayed(),
+  page: pageChosen(),
 });
 
 /** Sends a bare code. */
