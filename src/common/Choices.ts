@@ -37,12 +37,3 @@ export class Choices {
     for (const node of Object.values(this.nodes)) node.active = false;
   }
 }
-
-/** What is picked swells for a moment; returns for how long. */
-export function press(node: Node): number {
-  const { scaleX, scaleY } = node;
-  const swollen = { scaleX: scaleX * 1.2, scaleY: scaleY * 1.2 };
-  node.stopTweens();
-  node.tween().to(0.1, swollen).to(0.1, { scaleX, scaleY }).start();
-  return 0.2;
-}

@@ -1,17 +1,15 @@
 /** Find-the-fault levels: a picture to search, a row of places that fills with every find, time lost on a miss. */
 import { boxContains, type Point } from '../engine/core/geometry.ts';
-import { Label } from '../engine/parts/Label.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
 import type { Node } from '../engine/scene/Node.ts';
+import { ringAround } from './accents.ts';
 import type { Step } from './Cue.ts';
 import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 import { type Gesture, Hands } from './Hands.ts';
-import { LevelClock, showSecondsLeft } from './LevelClock.ts';
 import { LevelConstant } from './LevelConstant.ts';
 import { type Rule, Rules } from './Rules.ts';
-import { ringAround } from './ring.ts';
-import { SceneLevel } from './SceneLevel.ts';
 import { Slots } from './Slots.ts';
+import { TimedLevel } from './TimedLevel.ts';
 import { ZcTipHelper } from './ZcTipHelper.ts';
 
 /** Ending of a scene node that can be touched: '8_touchShowNode' is the touch area of target 8. */
@@ -34,13 +32,8 @@ export interface FindOptions {
   closing?: readonly Step[];
 }
 
-export class FindLevel extends SceneLevel {
+export class FindLevel extends TimedLevel {
   options: FindOptions = {};
-  /** Seconds that the level's own clock allows, and those used, misses included. */
-  allTime = 90;
-  _curTime = 0;
-  _lbTime: Label | undefined;
-  private clock: LevelClock | undefined;
   protected slots!: Slots;
   protected hands!: Hands;
   protected rules!: Rules;
@@ -55,9 +48,7 @@ export class FindLevel extends SceneLevel {
       zoom.imgScaleCb = () => this.beginTime();
       zoom.touchEndCb = () => this.beginTime();
     }
-    this._lbTime = dict.lblTime?.get(Label);
-    if (dict.lblTime) dict.lblTime.active = this.useCountDown;
-    this.setTime();
+    this.showTimeOn(dict.lblTime);
     this.slots = new Slots(dict.answerLayoutNode?.children ?? [], dict.iconSpriteNodes);
     this.rules = new Rules([...(this.options.rules ?? []), ...this.plainRules()], (name) => this.find(name));
     this.hands = new Hands({ phase, zoom, onGesture: (thing, gesture) => this.onGesture(thing, gesture) });
@@ -103,9 +94,7 @@ export class FindLevel extends SceneLevel {
 
   /** Time lost on a miss; the label rises from the tap. */
   showMinTime(at: Point): void {
-    this._curTime += MISS;
-    if (this.clock) this.clock.left -= MISS;
-    this.setTime();
+    this.loseTime(MISS);
     void this.playRemoteSound('audio/common/bonk');
     const label = this.dict.lbMinTime;
     if (!label?.parent) return;
@@ -114,28 +103,6 @@ export class FindLevel extends SceneLevel {
     label.opacity = 255;
     label.setPosition(place.x, place.y);
     label.tween().by(0.6, { y: 100 }).to(0, { opacity: 0 }).start();
-  }
-
-  /** The level's own clock runs from the first touch of the picture, unless the shell keeps the time. */
-  beginTime(): void {
-    if (!this.useCountDown || this.clock) return;
-    const { allTime } = this;
-    const onTick = (left: number) => {
-      this._curTime = allTime - left;
-      this.setTime();
-    };
-    this.clock = new LevelClock(this, allTime - this._curTime, { onTick });
-    this.clock.start();
-  }
-
-  /** Shows the seconds left; without any the level is lost. */
-  setTime(): void {
-    if (!this.useCountDown || this.isEnd) return;
-    const left = Math.max(this.allTime - this._curTime, 0);
-    showSecondsLeft(this._lbTime, left);
-    if (left > 0) return;
-    this.speech.say('时间到了');
-    this.ending.lose();
   }
 
   private finish(): void {

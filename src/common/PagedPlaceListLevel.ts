@@ -3,12 +3,12 @@ import type { Point } from '../engine/core/geometry.ts';
 import { PageView } from '../engine/parts/PageView.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
 import type { Node } from '../engine/scene/Node.ts';
-import { cloneNode } from '../engine/scene/prefab.ts';
 import { game } from '../framework/services.ts';
+import { popUp } from './accents.ts';
 import { type Hit, hit } from './hit.ts';
 import { LevelConstant } from './LevelConstant.ts';
 import { LevelUtil } from './LevelUtil.ts';
-import { dressCard, FADES, popUp } from './PlaceListLevel.ts';
+import { dealCard, FADES } from './PlaceListLevel.ts';
 import { SceneLevel } from './SceneLevel.ts';
 import { Tray } from './Tray.ts';
 
@@ -79,10 +79,7 @@ export abstract class PagedPlaceListLevel extends SceneLevel {
         this.report(`no list or no picture for '${iconId}'`);
         continue;
       }
-      const card = cloneNode(template);
-      card.active = true;
-      content.addChild(card);
-      dressCard(card, icon, this.texts?.names?.[iconId]);
+      dealCard(template, content, icon, this.texts?.names?.[iconId]);
     }
   }
 

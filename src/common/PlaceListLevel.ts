@@ -6,6 +6,7 @@ import type { ComponentClass } from '../engine/scene/Component.ts';
 import type { Node } from '../engine/scene/Node.ts';
 import { cloneNode } from '../engine/scene/prefab.ts';
 import { game } from '../framework/services.ts';
+import { popUp } from './accents.ts';
 import type { Step } from './Cue.ts';
 import { type Hit, hit } from './hit.ts';
 import { LevelConstant } from './LevelConstant.ts';
@@ -71,12 +72,7 @@ export abstract class PlaceListLevel extends SceneLevel {
     const template = this.dict.pre_listItem;
     const icons = LevelUtil.fisherYatesShuffle([...(this.dict.icons?.children ?? [])], game.host.random);
     if (!content || !template) return;
-    for (const icon of icons) {
-      const card = cloneNode(template);
-      card.active = true;
-      content.addChild(card);
-      dressCard(card, icon, this.texts?.names?.[icon.key]);
-    }
+    for (const icon of icons) dealCard(template, content, icon, this.texts?.names?.[icon.key]);
   }
 
   private drop(piece: Node, finger: Point): boolean {
@@ -130,8 +126,11 @@ export abstract class PlaceListLevel extends SceneLevel {
   }
 }
 
-/** Shows a thing and its name on a card, and notes on its picture what it is. */
-export function dressCard(card: Node, icon: Node, name = ''): void {
+/** Puts a thing and its name on a new card of a list, and notes on its picture what it is. */
+export function dealCard(template: Node, content: Node, icon: Node, name = ''): void {
+  const card = cloneNode(template);
+  card.active = true;
+  content.addChild(card);
   const picture = card.find('imgIcon');
   const sprite = picture?.get(Sprite);
   const shown = icon.get(Sprite);
@@ -144,14 +143,6 @@ export function dressCard(card: Node, icon: Node, name = ''): void {
   }
   const label = card.getBelow(Label);
   if (label) label.text = name;
-}
-
-/** What has just been placed pops up. */
-export function popUp(node: Node): void {
-  const { scaleX, scaleY } = node;
-  node.scaleX = scaleX * 0.6;
-  node.scaleY = scaleY * 0.6;
-  node.tween().to(0.25, { scaleX, scaleY }, { ease: 'backOut' }).start();
 }
 
 export function placeList(options: PlaceListOptions): ComponentClass<PlaceListLevel> {

@@ -2,14 +2,14 @@
 import { Label } from '../engine/parts/Label.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
 import { Node } from '../engine/scene/Node.ts';
-import { Choices, press } from './Choices.ts';
+import { markFound, press } from './accents.ts';
+import { Choices } from './Choices.ts';
 import type { Step } from './Cue.ts';
 import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 import { type Gesture, Hands } from './Hands.ts';
 import type { LevelClock } from './LevelClock.ts';
 import { LevelConstant } from './LevelConstant.ts';
 import { type Rule, Rules } from './Rules.ts';
-import { markFound } from './ring.ts';
 import { SceneLevel } from './SceneLevel.ts';
 import { Slots } from './Slots.ts';
 import type { SpeechOptions } from './Speech.ts';

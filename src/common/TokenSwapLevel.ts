@@ -1,15 +1,13 @@
 /** Tokens dragged onto things turn each into its better self. A token is used up by a hit and jumps back after a miss. */
 import { clamp } from '../engine/core/geometry.ts';
 import type { TouchEvent } from '../engine/input/touch.ts';
-import { Label } from '../engine/parts/Label.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
 import type { Node } from '../engine/scene/Node.ts';
+import { popUp } from './accents.ts';
 import { type Gesture, Hands } from './Hands.ts';
 import { hit } from './hit.ts';
-import { LevelClock, showSecondsLeft } from './LevelClock.ts';
 import { LevelConstant } from './LevelConstant.ts';
-import { popUp } from './PlaceListLevel.ts';
-import { SceneLevel } from './SceneLevel.ts';
+import { TimedLevel } from './TimedLevel.ts';
 
 export interface TokenOptions {
   /** Things that must not be changed: they lose the level. */
@@ -22,21 +20,14 @@ export interface TokenOptions {
 const REGRET = 2;
 /** Least seconds between the last change and the win's popup. */
 const TRIUMPH = 3;
-/** Seconds of the level's own clock. */
-const ALL_TIME = 120;
 
-export abstract class TokenSwapLevel extends SceneLevel {
+export abstract class TokenSwapLevel extends TimedLevel {
   abstract readonly options: TokenOptions;
-  /** Shows the level's own clock, where no shell keeps the time. */
-  _lbTime: Label | undefined;
+  override allTime = 120;
   private readonly changed = new Set<number>();
-  private clock: LevelClock | undefined;
 
   override onLevelStart(): void {
-    this._lbTime = this.dict.lblcTime?.get(Label);
-    if (!this._lbTime) return;
-    this._lbTime.text = `时间：${ALL_TIME}`;
-    this._lbTime.node.active = this.useCoundDown;
+    this.showTimeOn(this.dict.lblcTime);
   }
 
   override onLevelReady(): void {
@@ -83,22 +74,6 @@ export abstract class TokenSwapLevel extends SceneLevel {
       this.node.after(seconds, () => this.say('won'));
       this.ending.win({ delay: Math.max(seconds + this.secondsOf('won'), TRIUMPH) });
     }
-  }
-
-  /** The first change starts the level's own clock. */
-  private beginTime(): void {
-    if (this.clock) return;
-    this.clock = new LevelClock(this, ALL_TIME, { onTick: () => this.setTime() });
-    this.clock.start();
-  }
-
-  /** Shows the seconds left; without any the level is lost. A shell that keeps the time puts a step in its place that does nothing. */
-  setTime(): void {
-    const left = this.clock?.left ?? ALL_TIME;
-    showSecondsLeft(this._lbTime, left);
-    if (left > 0) return;
-    this.speech.say('时间到了', { hold: 1 });
-    this.playError();
   }
 }
 

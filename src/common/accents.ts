@@ -1,4 +1,4 @@
-/** The ring that is drawn around whatever was found. */
+/** Short moves that answer the player: a ring around a find, a pop, a press. */
 import { Graphics } from '../engine/parts/Graphics.ts';
 import { Node } from '../engine/scene/Node.ts';
 import { tween } from '../engine/scene/Tween.ts';
@@ -48,4 +48,21 @@ export function markFound(thing: Node): void {
   }
   highlight.active = true;
   highlight.tween().delay(0.2).to(0.3, { opacity: 0 }).start();
+}
+
+/** What has just been placed pops up. */
+export function popUp(node: Node): void {
+  const { scaleX, scaleY } = node;
+  node.scaleX = scaleX * 0.6;
+  node.scaleY = scaleY * 0.6;
+  node.tween().to(0.25, { scaleX, scaleY }, { ease: 'backOut' }).start();
+}
+
+/** What is picked swells for a moment; returns for how long. */
+export function press(node: Node): number {
+  const { scaleX, scaleY } = node;
+  const swollen = { scaleX: scaleX * 1.2, scaleY: scaleY * 1.2 };
+  node.stopTweens();
+  node.tween().to(0.1, swollen).to(0.1, { scaleX, scaleY }).start();
+  return 0.2;
 }
