@@ -107,10 +107,6 @@ export class Hands {
     for (const thing of [...this.bound.keys()]) this.release(thing);
   }
 
-  isBound(thing: Node): boolean {
-    return this.bound.has(thing);
-  }
-
   /** The thing in hand. */
   get holding(): Node | undefined {
     return this.held?.thing;

@@ -54,15 +54,6 @@ export class Slots {
     return this.filled >= this.nodes.length;
   }
 
-  /** Every place is promised, whether its find has arrived or not. */
-  get isTaken(): boolean {
-    return this.empty.length === 0;
-  }
-
-  get count(): number {
-    return this.filled;
-  }
-
   /** Empties the places for the next round, and shows only so many, in the middle of the row. */
   reset(count = this.nodes.length): void {
     const shown = this.nodes.slice(0, count);

@@ -1,5 +1,5 @@
 /** Drop tests. All limits are strict, all places in world space, hidden targets count. */
-import { boxContains, boxesMeet, type Point, pointInPolygon, polygonsMeet } from '../engine/core/geometry.ts';
+import { boxContains, boxesMeet, type Point, polygonsMeet } from '../engine/core/geometry.ts';
 import type { Node } from '../engine/scene/Node.ts';
 
 /** Tells whether a thing let go by a finger at `finger` lies on a target. */
@@ -30,8 +30,6 @@ export const hit = {
     },
   /** Their outlines cross, or one lies in the other; nodes without an outline count with their four corners. */
   outlines: ((thing, target) => polygonsMeet(outlineOf(thing), outlineOf(target))) satisfies Hit as Hit,
-  /** The finger lies within the target's outline. */
-  fingerInOutline: ((_thing, target, finger) => pointInPolygon(finger, outlineOf(target))) satisfies Hit as Hit,
 } as const;
 
 /** The node's outline on the stage. */

@@ -51,10 +51,6 @@ export class TouchDispatcher {
     this.watched.delete(node);
   }
 
-  get watching(): number {
-    return this.watched.size;
-  }
-
   /** The nodes that a finger at this point would reach, topmost first. */
   nodesAt(point: Point): Node[] {
     const hit: Node[] = [];

@@ -101,7 +101,12 @@ export default levelScene(
     { at: [-170, 414], size: [0, 34], anchor: [0, 0.5], radius: 17 },
     sprite('progressFill', { picture: 'common/bar-green', at: [200, 0], size: [400, 34] }),
   ),
-  label('satisfied', '满意度：', { at: [-236, 414], fontSize: 28, weight: 900 }),
+  label('satisfied', '满意度：', {
+    at: [-242, 414],
+    fontSize: 28,
+    weight: 900,
+    outline: { colour: '#FFFFFF', width: 8 },
+  }),
   label('labProgress', '', {
     at: [30, 414],
     fontSize: 26,
