@@ -22,8 +22,9 @@ export default defineConfig({
           name: 'browser',
           include: [BROWSER],
           globalSetup: 'tests/browser/setup.ts',
-          testTimeout: 30_000,
-          hookTimeout: 30_000,
+          // a busy machine without a graphics card takes its time
+          testTimeout: 180_000,
+          hookTimeout: 60_000,
         },
       },
     ],

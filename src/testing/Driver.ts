@@ -105,9 +105,7 @@ export class Driver {
 
   async drag(from: string, to: string, { grip, at, seconds = 0.3 }: DragOptions = {}): Promise<void> {
     const start = this.reach(from, grip);
-    const target = this.node(to);
-    if (!target) throw new Error(`there is no '${to}'`);
-    await this.stroke([start, placeOn(target, at)], seconds);
+    await this.stroke([start, this.placeOf(to, at)], seconds);
   }
 
   async swipe(on: string, by: readonly [number, number], seconds = 0.15): Promise<void> {
@@ -143,8 +141,7 @@ export class Driver {
       else if (move.do === 'pinch') await this.pinch(move.on, move.scale);
       else if (move.do === 'wait') await this.run(move.seconds);
       else if (move.do === 'path') {
-        const node = this.node(move.on);
-        if (!node) throw new Error(`there is no '${move.on}'`);
+        const node = this.existing(move.on);
         await this.stroke(
           move.through.map(([x, y]) => node.toWorld(x, y)),
           move.seconds ?? 0.5,
@@ -173,12 +170,19 @@ export class Driver {
     await this.ticker(TICK);
   }
 
-  /** Where a finger can touch a node; throws when a player could not. */
-  private reach(path: string, at?: readonly [number, number]): Point {
-    const node = this.node(path);
-    if (!node) throw new Error(`there is no '${path}'`);
+  /** A place in a node's own space, or its middle, as the stage sees it. */
+  placeOf(path: string, at?: readonly [number, number]): Point {
+    const node = this.existing(path);
+    if (at) return node.toWorld(at[0], at[1]);
+    const { x, y, width, height } = node.box;
+    return node.toWorld(x + width / 2, y + height / 2);
+  }
+
+  /** The same, where a finger can touch it; throws when a player could not. */
+  reach(path: string, at?: readonly [number, number]): Point {
+    const node = this.existing(path);
     if (!node.activeInTree) throw new Error(`${path} is hidden`);
-    const place = placeOn(node, at);
+    const place = this.placeOf(path, at);
     const { width, height, touch } = this.game.stage;
     if (Math.abs(place.x) > width / 2 || Math.abs(place.y) > height / 2) throw new Error(`${path} is off the screen`);
     for (const top of touch.nodesAt(place)) {
@@ -187,12 +191,12 @@ export class Driver {
     }
     throw new Error(`${path} does not take touches`);
   }
-}
 
-function placeOn(node: Node, at?: readonly [number, number]): Point {
-  if (at) return node.toWorld(at[0], at[1]);
-  const { x, y, width, height } = node.box;
-  return node.toWorld(x + width / 2, y + height / 2);
+  private existing(path: string): Node {
+    const node = this.node(path);
+    if (!node) throw new Error(`there is no '${path}'`);
+    return node;
+  }
 }
 
 /** The point at a share of the way through all points, each leg taking the same time. */

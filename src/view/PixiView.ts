@@ -1,8 +1,12 @@
 /** Draws the scene graph: copies what changed into the renderer's own objects, and paints a frame only when something did. */
 import {
   autoDetectRenderer,
+  type Batch,
+  type BatcherPipe,
   type CanvasRenderer,
   Container,
+  extensions,
+  GlBatchAdaptor,
   type ImageSource,
   Rectangle,
   type Texture,
@@ -24,6 +28,15 @@ import type { Studio } from './paint/Paint.ts';
 
 /** Finer than this nobody sees, and every step costs twice the work. */
 const SHARPEST = 2;
+
+/** Shapes without any area draw nothing: the renderer itself takes an empty batch for one that holds everything. */
+class Batches extends GlBatchAdaptor {
+  override execute(pipe: BatcherPipe, batch: Batch): void {
+    if (batch.size) super.execute(pipe, batch);
+  }
+}
+extensions.remove(GlBatchAdaptor);
+extensions.add(Batches);
 
 export interface ViewOptions {
   fonts: Fonts;

@@ -8,42 +8,67 @@ type Place = readonly [x: number, y: number];
 interface Offered {
   game: {
     services: never;
-    stage: { width: number; height: number };
+    stage: { width: number; height: number; time: number };
     Driver: new (game: never, ticker: () => Promise<void>) => Seer;
   };
   seer?: Seer;
+  /** Where the thing to touch next was seen last. */
+  seen?: { name: string; time: number; at: Place };
 }
 interface Seer {
   find(path: string): { visible: boolean; text: string } | undefined;
   node(path: string): Seen | undefined;
-  events(name: string): unknown[][];
+  placeOf(path: string, at?: Place): { x: number; y: number };
+  reach(path: string, at?: Place): { x: number; y: number };
 }
 interface Seen {
   components: { isReady?: boolean; phase?: { isOpen: boolean } }[];
   drawn?: { text: string };
-  box: { x: number; y: number; width: number; height: number };
-  toWorld(x: number, y: number): { x: number; y: number };
 }
 
-/** Where a node is on the page; a place in its own space, or its middle. */
-const placeOf = (page: OpenPage, path: string, at?: Place): Promise<Place> =>
-  page.evaluate(
-    ([name, inside]) => {
+/** Slow machines run the game slower than a clock on the wall; only a game that stands still uses all of this. */
+const PATIENCE = { timeout: 60_000, polling: 50 };
+
+/** Lets game time pass. */
+export async function pass(page: OpenPage, seconds: number): Promise<void> {
+  const end = await page.evaluate((time) => (globalThis as unknown as Offered).game.stage.time + time, seconds);
+  await page.waitForFunction((time) => (globalThis as unknown as Offered).game.stage.time >= time, end, PATIENCE);
+}
+
+/**
+ * Where a node is on the page; a place in its own space, or its middle.
+ * One that is to be touched is waited for until it stands still and nothing hides or covers it.
+ */
+async function placeOf(page: OpenPage, path: string, at?: Place, isTouched = false): Promise<Place> {
+  const found = await page.waitForFunction(
+    ([name, inside, reaches]) => {
       const offered = globalThis as unknown as Offered;
       const { game } = offered;
       offered.seer ??= new game.Driver(game.services, async () => {});
-      const node = offered.seer.node(name);
-      if (!node) throw new Error(`there is no '${name}'`);
-      const { x, y, width, height } = node.box;
-      const place = inside ? node.toWorld(inside[0], inside[1]) : node.toWorld(x + width / 2, y + height / 2);
-      const scale = innerWidth / game.stage.width;
-      return [innerWidth / 2 + place.x * scale, innerHeight / 2 - place.y * scale] as const;
+      try {
+        const place = reaches ? offered.seer.reach(name, inside) : offered.seer.placeOf(name, inside);
+        const scale = innerWidth / game.stage.width;
+        const at = [innerWidth / 2 + place.x * scale, innerHeight / 2 - place.y * scale] as const;
+        if (!reaches) return at;
+        const { seen } = offered;
+        const { time } = game.stage;
+        if (seen?.name === name && seen.time === time) return undefined;
+        offered.seen = { name, time, at };
+        const isStill = seen?.name === name && Math.hypot(at[0] - seen.at[0], at[1] - seen.at[1]) < 1;
+        return isStill && at;
+      } catch {
+        return undefined;
+      }
     },
-    [path, at] as const,
+    [path, at, isTouched] as const,
+    PATIENCE,
   );
+  return (await found.jsonValue()) as Place;
+}
+const reach = (page: OpenPage, path: string, at?: Place): Promise<Place> => placeOf(page, path, at, true);
 
 /** Waits until a node can be seen. */
-export const appears = (page: OpenPage, path: string, seconds = 15): Promise<unknown> =>
+export const appears = (page: OpenPage, path: string): Promise<unknown> =>
   page.waitForFunction(
     (name) => {
       const offered = globalThis as unknown as Offered;
@@ -54,7 +79,7 @@ export const appears = (page: OpenPage, path: string, seconds = 15): Promise<unk
       return offered.seer.find(name)?.visible;
     },
     path,
-    { timeout: seconds * 1000, polling: 50 },
+    PATIENCE,
   );
 
 /** Waits until a level takes touches: its pictures may have to be made first. */
@@ -65,7 +90,7 @@ export const begins = (page: OpenPage, stage: number): Promise<unknown> =>
       return level?.isReady && level.phase?.isOpen;
     },
     `kelta_vok_level${stage}`,
-    { timeout: 20_000, polling: 50 },
+    PATIENCE,
   );
 
 export const textOf = (page: OpenPage, path: string): Promise<string | undefined> =>
@@ -93,29 +118,28 @@ async function stroke(page: OpenPage, places: readonly Place[], seconds = 0.05):
   for (const place of rest) {
     await page.mouse.move(...place, { steps: 8 });
   }
-  await page.waitForTimeout(seconds * 1000);
+  await pass(page, seconds);
   await page.mouse.up();
 }
 
-export const tap = async (page: OpenPage, path: string): Promise<void> => stroke(page, [await placeOf(page, path)]);
+export const tap = async (page: OpenPage, path: string): Promise<void> => stroke(page, [await reach(page, path)]);
 
 /** Plays moves one after the other; those that depend on the level's luck cannot be played from outside. */
 export async function play(page: OpenPage, moves: readonly Move[]): Promise<void> {
   for (const move of moves) {
-    if (move.do === 'wait') await page.waitForTimeout(move.seconds * 1000);
+    if (move.do === 'wait') await pass(page, move.seconds);
     else if (move.do === 'tap')
-      for (let i = 0; i < (move.times ?? 1); i++)
-        await stroke(page, [await placeOf(page, move.on, move.at)], move.hold);
+      for (let i = 0; i < (move.times ?? 1); i++) await stroke(page, [await reach(page, move.on, move.at)], move.hold);
     else if (move.do === 'drag')
-      await stroke(page, [await placeOf(page, move.on, move.grip), await placeOf(page, move.to, move.at)]);
+      await stroke(page, [await reach(page, move.on, move.grip), await placeOf(page, move.to, move.at)]);
     else if (move.do === 'swipe') {
-      const [x, y] = await placeOf(page, move.on);
+      const [x, y] = await reach(page, move.on);
       const scale = await page.evaluate(() => innerWidth / (globalThis as unknown as Offered).game.stage.width);
       await stroke(page, [
         [x, y],
         [x + move.by[0] * scale, y - move.by[1] * scale],
       ]);
     } else throw new Error(`'${move.do}' is not for fingers on the page`);
-    await page.waitForTimeout(60);
+    await pass(page, 0.06);
   }
 }

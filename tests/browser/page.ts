@@ -21,7 +21,8 @@ export function useBrowser(): (search?: string, options?: BrowserContextOptions)
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
     page.on('console', (message) => {
-      if (message.type() === 'error') errors.push(message.text());
+      // what the graphics card refuses to draw is only a warning to the browser
+      if (message.type() === 'error' || message.text().includes('GL_INVALID')) errors.push(message.text());
     });
     await page.goto(inject('page') + search);
     return Object.assign(page, { errors });

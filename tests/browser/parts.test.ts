@@ -3,7 +3,7 @@ import fs from 'node:fs/promises';
 import path from 'node:path';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
-import { tap, textOf, write } from './fingers.ts';
+import { pass, tap, textOf, write } from './fingers.ts';
 import { useBrowser } from './page.ts';
 
 const open = useBrowser();
@@ -16,7 +16,7 @@ const coarse = (picture: Buffer) => sharp(picture).resize(SIZE).removeAlpha().ra
 test('every part of the engine is drawn', async () => {
   const page = await open('?driver&demo=parts', { deviceScaleFactor: 1 });
   await page.waitForFunction(() => 'Driver' in (globalThis as unknown as { game: object }).game);
-  await page.waitForTimeout(1000);
+  await pass(page, 1);
   const shot = await page.screenshot();
   if (process.env.UPDATE_PICTURES) await sharp(shot).resize(SIZE).png().toFile(STORED);
   const [now, stored] = await Promise.all([coarse(shot), coarse(await fs.readFile(STORED))]);
@@ -24,7 +24,7 @@ test('every part of the engine is drawn', async () => {
   expect(apart).toBeLessThan(6);
 
   await tap(page, 'button');
-  await page.waitForTimeout(200);
+  await pass(page, 0.2);
   expect(await textOf(page, 'button')).toBe('点了 1');
   expect(page.errors).toEqual([]);
 });
@@ -32,11 +32,11 @@ test('every part of the engine is drawn', async () => {
 test('a text that goes is forgotten by whatever was drawn together with it', async () => {
   const page = await open('?driver&demo=parts', { deviceScaleFactor: 1 });
   await page.waitForFunction(() => 'Driver' in (globalThis as unknown as { game: object }).game);
-  await page.waitForTimeout(500);
+  await pass(page, 0.5);
   // the second cell shows the same number already: nothing new is painted, only the first one's own is thrown away
   await write(page, 'cell0/number', '2');
-  await page.waitForTimeout(200);
+  await pass(page, 0.2);
   await write(page, 'cell1/number', '3');
-  await page.waitForTimeout(200);
+  await pass(page, 0.2);
   expect(page.errors).toEqual([]);
 });

@@ -12,12 +12,10 @@ const COARSE = { deviceScaleFactor: 1 };
 test('a new player finds twelve things, goes on to the next level, and comes back to an open list', async () => {
   const page = await open('?driver', COARSE);
   await appears(page, 'card0/title');
-  await page.waitForTimeout(500);
   await tap(page, 'card0');
   await begins(page, -21870);
   await play(page, room.win);
   await appears(page, 'nextBtn');
-  await page.waitForTimeout(600);
   await tap(page, 'nextBtn');
   await page.waitForFunction(() => localStorage.getItem('tideMoss_alreadyPlay') === '{"0":[1]}');
   await begins(page, -22912);
@@ -25,17 +23,15 @@ test('a new player finds twelve things, goes on to the next level, and comes bac
 
   await page.reload();
   await appears(page, 'card1/title');
-  await page.waitForTimeout(500);
   await tap(page, 'card1');
   await begins(page, -22912);
   expect(await textOf(page, 'number')).toBe('第2关');
   expect(page.errors).toEqual([]);
-}, 60_000);
+});
 
 test('money is dragged onto ten things of a home', async () => {
   const page = await open('?driver', COARSE);
   await appears(page, 'developEditBox');
-  await page.waitForTimeout(500);
   await tap(page, 'developEditBox');
   await page.keyboard.type('-23210');
   await page.keyboard.press('Enter');
@@ -43,4 +39,4 @@ test('money is dragged onto ten things of a home', async () => {
   await play(page, lobby.win);
   await appears(page, 'nextBtn');
   expect(page.errors).toEqual([]);
-}, 60_000);
+});

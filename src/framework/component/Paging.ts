@@ -35,6 +35,8 @@ export class Paging extends Component {
   override onLoad(): void {
     game.channel.on('previousPage', this.previousPage, this);
     game.channel.on('nextPage', this.nextPage, this);
+    // until a list is there, nobody sees or taps its empty slots
+    if (!this._list.length) for (const slot of this.node.children) slot.active = false;
   }
 
   override onDestroy(): void {

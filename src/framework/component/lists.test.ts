@@ -24,6 +24,7 @@ it('pages of six slots', () => {
   const shown = () => paging.node.children.flatMap((slot) => (slot.active ? [slot.data.shown] : [])).join(' ');
   const text = () => `${root.child('label')?.get(Label)?.text} ${shown()}`;
 
+  expect(shown()).toBe('');
   paging.initView([...'abcdefg']);
   expect(text()).toBe('1/2 0a 1b 2c 3d 4e 5f');
   game.channel.emit('nextPage');
