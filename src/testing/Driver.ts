@@ -159,6 +159,7 @@ export class Driver {
     const id = this.finger++;
     const first = points[0];
     if (!first) return;
+    for (const point of points) if (!this.isOnScreen(point)) throw new Error('no finger gets beyond the screen');
     touch.push({ id, phase: 'start', ...first });
     await this.ticker(TICK);
     const steps = Math.max(Math.round(seconds / TICK) - 1, 1);
@@ -183,13 +184,17 @@ export class Driver {
     const node = this.existing(path);
     if (!node.activeInTree) throw new Error(`${path} is hidden`);
     const place = this.placeOf(path, at);
-    const { width, height, touch } = this.game.stage;
-    if (Math.abs(place.x) > width / 2 || Math.abs(place.y) > height / 2) throw new Error(`${path} is off the screen`);
-    for (const top of touch.nodesAt(place)) {
+    if (!this.isOnScreen(place)) throw new Error(`${path} is off the screen`);
+    for (const top of this.game.stage.touch.nodesAt(place)) {
       if (isWithin(top, node) || isWithin(node, top)) return place;
       if (top.swallow) throw new Error(`${path} is covered by ${top.path}`);
     }
     throw new Error(`${path} does not take touches`);
+  }
+
+  private isOnScreen({ x, y }: Point): boolean {
+    const { width, height } = this.game.stage;
+    return Math.abs(x) <= width / 2 && Math.abs(y) <= height / 2;
   }
 
   private existing(path: string): Node {

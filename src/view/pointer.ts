@@ -20,13 +20,15 @@ const PINCH = 10;
 export function listenToPointers({ surface, touch, placeOf, onTouch }: PointerOptions): void {
   const down = new Set<number>();
 
-  const send = (phase: 'start' | 'move' | 'end' | 'cancel', event: PointerEvent) =>
-    touch.push({ id: event.pointerId, phase, ...placeOf(event.clientX, event.clientY) });
+  // a mouse that leaves the window while it holds something stays at the edge, where a finger would end too
+  const within = (value: number, size: number) => Math.min(Math.max(value, 0), size);
+  const send = (phase: 'start' | 'move' | 'end' | 'cancel', { pointerId, clientX, clientY }: PointerEvent) => {
+    const place = placeOf(within(clientX, surface.clientWidth), within(clientY, surface.clientHeight));
+    touch.push({ id: pointerId, phase, ...place });
+  };
   const lift = (phase: 'end' | 'cancel', event: PointerEvent) => {
     if (down.delete(event.pointerId)) send(phase, event);
   };
-  const isOutside = ({ clientX, clientY }: PointerEvent) =>
-    clientX < 0 || clientY < 0 || clientX > surface.clientWidth || clientY > surface.clientHeight;
 
   surface.addEventListener('pointerdown', (event) => {
     onTouch(false);
@@ -37,9 +39,7 @@ export function listenToPointers({ surface, touch, placeOf, onTouch }: PointerOp
     send('start', event);
   });
   surface.addEventListener('pointermove', (event) => {
-    if (!down.has(event.pointerId)) return;
-    if (isOutside(event)) lift('cancel', event);
-    else send('move', event);
+    if (down.has(event.pointerId)) send('move', event);
   });
   surface.addEventListener('pointerup', (event) => {
     lift('end', event);
