@@ -34,6 +34,18 @@ export const pause =
   (_performer, scope, next) =>
     void scope.after(seconds, next);
 
+/** Does something and goes on at once. */
+export const call =
+  (run: (performer: Performer) => void): Step =>
+  (performer, _scope, next) => {
+    run(performer);
+    next();
+  };
+
+/** Does something to nodes and goes on at once. */
+export const change = (names: Names, act: (node: Node) => void): Step =>
+  call((performer) => each(performer, names, act));
+
 /** Shows nodes; with seconds they fade in. */
 export const show =
   (names: Names, seconds = 0): Step =>
@@ -99,19 +111,15 @@ export const moveBy =
   };
 
 /** A small jump of surprise that leaves the node as it was. */
-export const bump =
-  (name: string): Step =>
-  (performer, _scope, next) => {
-    each(performer, name, (node) => {
-      const { scaleX, scaleY } = node;
-      node
-        .tween()
-        .to(0.08, { scaleX: scaleX * 1.15, scaleY: scaleY * 1.15 }, { ease: 'quadOut' })
-        .to(0.16, { scaleX, scaleY }, { ease: 'backOut' })
-        .start();
-    });
-    next();
-  };
+export const bump = (name: string): Step =>
+  change(name, (node) => {
+    const { scaleX, scaleY } = node;
+    node
+      .tween()
+      .to(0.08, { scaleX: scaleX * 1.15, scaleY: scaleY * 1.15 }, { ease: 'quadOut' })
+      .to(0.16, { scaleX, scaleY }, { ease: 'backOut' })
+      .start();
+  });
 
 /** Plays a figure's move once and goes on when it has ended. */
 export const play =
@@ -120,26 +128,12 @@ export const play =
     performer.play(figure, move, false, next);
 
 /** Lets a figure go on with a move for ever. */
-export const loop =
-  (figure: string, move: string): Step =>
-  (performer, _scope, next) => {
-    performer.play(figure, move, true, () => {});
-    next();
-  };
+export const loop = (figure: string, move: string): Step =>
+  call((performer) => performer.play(figure, move, true, () => {}));
 
-export const sound =
-  (name: string, looped = false): Step =>
-  (performer, _scope, next) => {
-    performer.playSound(name, looped);
-    next();
-  };
+export const sound = (name: string, looped = false): Step => call((performer) => performer.playSound(name, looped));
 
-export const silence =
-  (name: string): Step =>
-  (performer, _scope, next) => {
-    performer.stopSound(name);
-    next();
-  };
+export const silence = (name: string): Step => call((performer) => performer.stopSound(name));
 
 /** Speaks a line and waits until it has been said. */
 export const say =
@@ -148,19 +142,7 @@ export const say =
     void scope.after(performer.say(line, bubble), next);
 
 /** Speaks a line and goes on at once. */
-export const remark =
-  (line: string, bubble?: string): Step =>
-  (performer, _scope, next) => {
-    performer.say(line, bubble);
-    next();
-  };
-
-export const call =
-  (run: () => void): Step =>
-  (_performer, _scope, next) => {
-    run();
-    next();
-  };
+export const remark = (line: string, bubble?: string): Step => call((performer) => void performer.say(line, bubble));
 
 /** Steps one after the other. */
 export const sequence =
@@ -185,6 +167,14 @@ export const together =
         if (--open === 0) next();
       });
     }
+  };
+
+/** Steps that run on by themselves; what follows does not wait for them. */
+export const aside =
+  (...steps: readonly Step[]): Step =>
+  (performer, scope, next) => {
+    sequence(...steps)(performer, scope, () => {});
+    next();
   };
 
 /** Runs steps for as long as `scope` lives. `done` comes after the last. */

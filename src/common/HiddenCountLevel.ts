@@ -4,7 +4,7 @@ import { ScrollView } from '../engine/parts/ScrollView.ts';
 import type { ComponentClass } from '../engine/scene/Component.ts';
 import type { Node } from '../engine/scene/Node.ts';
 import { cloneNode } from '../engine/scene/prefab.ts';
-import { hide, loop, pause, type Step, sequence, show } from './Cue.ts';
+import { change, hide, loop, pause, type Step, sequence, show } from './Cue.ts';
 import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 import { type Gesture, Hands } from './Hands.ts';
 import { LevelConstant } from './LevelConstant.ts';
@@ -44,14 +44,8 @@ const SUM_STANDS = 3;
 const FIRST = 4;
 
 /** Shows one look of a thing: a child of its 'sp', from 0. */
-export const look =
-  (thing: string, index: number): Step =>
-  (performer, _scope, next) => {
-    const looks = performer.find(`${thing}/sp`);
-    if (looks) LevelUtil.setChildrenActive(looks, index);
-    else performer.report(`'${thing}' has no looks`);
-    next();
-  };
+export const look = (thing: string, index: number): Step =>
+  change(`${thing}/sp`, (looks) => LevelUtil.setChildrenActive(looks, index));
 
 /** A tool goes to where it is needed, and its figure works there; after that it is used up. */
 export const work = (tool: string, at: string): Step =>

@@ -31,7 +31,8 @@ function onClickEvent(node: Node, run: () => void): void {
 }
 
 /** End and cancel are one. */
-function touchEvent(node: Node, { sFunc, mFunc, eFunc }: TouchFunctions): void {
+function touchEvent(node: Node | undefined, { sFunc, mFunc, eFunc }: TouchFunctions): void {
+  if (!node) return;
   for (const known of registered.keys()) if (!known.isValid) registered.delete(known);
   const own = registered.get(node) ?? [];
   registered.set(node, own);

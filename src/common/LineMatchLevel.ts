@@ -46,13 +46,11 @@ export abstract class LineMatchLevel extends SceneLevel {
 
   override onLevelReady(): void {
     this.updateItemView();
-    const { touchLayer } = this.dict;
-    if (touchLayer)
-      LevelUtil.touchEvent(touchLayer, {
-        sFunc: (event) => this.onTouchStart(event),
-        mFunc: (event) => this.onTouchMove(event),
-        eFunc: (event) => this.onTouchEnd(event),
-      });
+    LevelUtil.touchEvent(this.dict.touchLayer, {
+      sFunc: (event) => this.onTouchStart(event),
+      mFunc: (event) => this.onTouchMove(event),
+      eFunc: (event) => this.onTouchEnd(event),
+    });
     this.begin();
   }
 

@@ -4,7 +4,7 @@ import type { ComponentClass } from '../engine/scene/Component.ts';
 import { Node } from '../engine/scene/Node.ts';
 import { markFound, press } from './accents.ts';
 import { Choices } from './Choices.ts';
-import type { Step } from './Cue.ts';
+import { call, type Step } from './Cue.ts';
 import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 import { type Gesture, Hands } from './Hands.ts';
 import type { LevelClock } from './LevelClock.ts';
@@ -18,10 +18,7 @@ import { StoryCover } from './StoryCover.ts';
 import type { Clue, Outcome, StoryOptions, StoryScene } from './storyData.ts';
 
 /** Offers the choices of the open scene. */
-export const offer: Step = (level, _scope, next) => {
-  if (level instanceof StoryLevel) level.offer();
-  next();
-};
+export const offer: Step = call((level) => level instanceof StoryLevel && level.offer());
 
 const { AUDIO_URL } = LevelConstant;
 

@@ -64,13 +64,11 @@ export class TripleMatchLevel extends SceneLevel {
       home.zIndex = home.y;
       return [{ node, home, away: false }];
     });
-    const { touchLayer } = this.dict;
-    if (touchLayer)
-      LevelUtil.touchEvent(touchLayer, {
-        sFunc: (event) => this.take(event),
-        mFunc: (event) => this.move(event),
-        eFunc: (event) => this.drop(event),
-      });
+    LevelUtil.touchEvent(this.dict.touchLayer, {
+      sFunc: (event) => this.take(event),
+      mFunc: (event) => this.move(event),
+      eFunc: (event) => this.drop(event),
+    });
     this.useWordTips();
     this.clock = new LevelClock(this, this.totalTime, {
       onTick: (left) => this.showTime(left),

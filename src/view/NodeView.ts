@@ -13,9 +13,9 @@ import type { Paint, PaintClass, Studio } from './paint/Paint.ts';
 import { FilledPicture, PlainPicture, SlicedPicture, StandIn } from './paint/pictures.ts';
 import { ShapePaint } from './paint/ShapePaint.ts';
 
-/** Finds the view of a node, made now if there is none yet. */
 const RAD = Math.PI / 180;
 
+/** Finds the view of a node, made now if there is none yet. */
 export type ViewOf = (node: Node) => NodeView;
 
 export class NodeView {

@@ -1,12 +1,11 @@
-import { hide, pause, play, remark, type Step, say, sequence, show, together } from '../../../common/Cue.ts';
+import { call, hide, pause, play, remark, type Step, say, sequence, show, together } from '../../../common/Cue.ts';
 import { LevelConstant } from '../../../common/LevelConstant.ts';
 import { offer, StoryLevel, story } from '../../../common/StoryLevel.ts';
 import type { Outcome } from '../../../common/storyData.ts';
 
-const right: Step = (level, _scope, next) => {
+const right = call((level) => {
   if (level instanceof StoryLevel) void level.playRemoteSound(LevelConstant.AUDIO_URL.RIGHT);
-  next();
-};
+});
 const RESULTS = 'chooseResultView';
 /** What an answer turns out to mean takes the place of the clues. */
 const reveal = (answer: string): Step => sequence(hide('clickView'), show([RESULTS, `${RESULTS}/${answer}`]));

@@ -1,4 +1,4 @@
-import { hide, moveBy, moveTo, play, type Step, say, show, sound, swap } from '../../../common/Cue.ts';
+import { change, hide, moveBy, moveTo, play, say, show, sound, swap } from '../../../common/Cue.ts';
 import { type Fix, fixScene } from '../../../common/FixSceneLevel.ts';
 import { hit } from '../../../common/hit.ts';
 
@@ -7,18 +7,14 @@ const SNAKE = 'midTalk';
 const RABBIT = 'rightTalk';
 
 /** The stole grows by one tail, whichever came. */
-const growStole: Step = (level, _scope, next) => {
-  const piece = level.find('fox_tail_finish')?.children.find(({ active }) => !active);
+const growStole = change('fox_tail_finish', ({ children }) => {
+  const piece = children.find(({ active }) => !active);
   if (piece) piece.active = true;
-  next();
-};
-const toFront =
-  (name: string): Step =>
-  (level, _scope, next) => {
-    const person = level.find(name);
-    if (person) person.zIndex = 99;
-    next();
-  };
+});
+
+const foxToFront = change('left', (fox) => {
+  fox.zIndex = 99;
+});
 
 /** Three loose tails become one stole; the last of them is worth a word. */
 const tails: readonly Fix[] = [1, 2, 3].map((n) => ({
@@ -63,7 +59,7 @@ export default fixScene({
       do: 'double',
       id: '5',
       who: FOX,
-      runs: [hide('fox_body_box'), toFront('left'), moveBy('left', { x: 26, y: -22, scale: 0.06 }, 0.2)],
+      runs: [hide('fox_body_box'), foxToFront, moveBy('left', { x: 26, y: -22, scale: 0.06 }, 0.2)],
     },
     {
       on: 'powderCase',

@@ -1,32 +1,13 @@
-import { call, hide, loop, moveTo, pause, play, remark, type Step, show, sound } from '../../../common/Cue.ts';
+import { aside, change, hide, loop, moveTo, pause, play, remark, type Step, show, sound } from '../../../common/Cue.ts';
 import { story } from '../../../common/StoryLevel.ts';
 import type { Outcome } from '../../../common/storyData.ts';
 
-/** Begins a figure's move and goes on at once; what comes after the move follows by itself. */
-const start =
-  (figure: string, move: string, after: Step = call(() => {})): Step =>
-  (level, scope, next) => {
-    level.play(figure, move, false, () => after(level, scope, () => {}));
-    next();
-  };
 /** The shelf trembles until somebody steadies it. */
-const tremble =
-  (name: string): Step =>
-  (level, _scope, next) => {
-    const shelf = level.find(name);
-    if (shelf)
-      shelf
-        .tween()
-        .repeat(shelf.tween().by(0.1, { x: 4, y: 2 }).by(0.1, { x: -4, y: -2 }))
-        .start();
-    next();
-  };
-const steady =
-  (name: string): Step =>
-  (level, _scope, next) => {
-    level.find(name)?.stopTweens();
-    next();
-  };
+const tremble = change('shelf', (shelf) => {
+  const shake = shelf.tween().by(0.1, { x: 4, y: 2 }).by(0.1, { x: -4, y: -2 });
+  shelf.tween().repeat(shake).start();
+});
+const steady = change('shelf', (shelf) => shelf.stopTweens());
 
 /** The flour goes off; what follows does not wait for the cloud. */
 const bang: Step[] = [
@@ -34,12 +15,12 @@ const bang: Step[] = [
   pause(1.5),
   show('baozha'),
   sound('boom'),
-  start('baozha', 'animation', hide('baozha')),
+  aside(play('baozha', 'animation'), hide('baozha')),
   pause(0.3),
 ];
 /** A wrong tool comes back to whoever used it. */
 const wrong = (spine: string, move: string, heard: string): Outcome => ({
-  runs: [sound(heard), show(spine), play(spine, 'animation'), hide(spine), start('role1', move), pause(1.5)],
+  runs: [sound(heard), show(spine), play(spine, 'animation'), hide(spine), aside(play('role1', move)), pause(1.5)],
   ends: 'lost',
 });
 
@@ -55,7 +36,7 @@ export default story({
       next: 'scene2',
     },
     scene2: {
-      enter: [loop('role1', 'animation'), tremble('shelf')],
+      enter: [loop('role1', 'animation'), tremble],
       choices: {
         touch_2_1: {
           tip: '5',
@@ -64,7 +45,7 @@ export default story({
             show('spine1'),
             play('spine1', 'animation'),
             hide('spine1'),
-            steady('shelf'),
+            steady,
             sound('21'),
             moveTo('bucket', { x: 270, y: -350, angle: 90 }, 0.3),
           ],
