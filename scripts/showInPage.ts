@@ -1,5 +1,6 @@
 /** Runs inside the page of `npm run shot`: opens levels, screens and popups, and plays solutions in no time. */
 import type { Solution } from '../src/common/contract.ts';
+import { Sprite } from '../src/engine/parts/Sprite.ts';
 import type { Node } from '../src/engine/scene/Node.ts';
 import type { PopupName } from '../src/framework/constant/PopupConst.ts';
 import { SceneConst, type SceneName } from '../src/framework/constant/SceneConst.ts';
@@ -36,10 +37,21 @@ export async function start(): Promise<void> {
 
 /** Lets everything load and every entrance end. */
 async function settle(): Promise<void> {
+  await driver.run(0.2);
+  await until(() => !isAwaited(), 'a picture');
   for (let round = 0; round < 10; round++) {
     await driver.run(0.2);
     await pause(30);
   }
+}
+
+/** Whether something is on the screen whose picture is still on its way. */
+function isAwaited(): boolean {
+  let found = false;
+  game.stage.root.walk(({ drawn, activeInTree }) => {
+    if (drawn instanceof Sprite && activeInTree && drawn.source && !drawn.picture && !drawn.missing) found = true;
+  });
+  return found;
 }
 
 async function until(holds: () => boolean, what: string): Promise<void> {
