@@ -103,8 +103,12 @@ export async function openByName(name: string): Promise<void> {
   if (first) selectStage(0, first, 1);
   // What lengthens an unlock of all levels closes by itself when there is none.
   if (name === 'ExtendTime') while (!AllUnlock.watched());
-  if (has('scene', name)) Scene.loadScene(name as SceneName);
-  else if (has('popup', name)) Popup.show(name as PopupName);
-  else throw new Error('there is no such screen or popup');
+  if (has('scene', name)) {
+    Scene.loadScene(name as SceneName);
+    await until(() => !Scene.isLoading && !Scene.isChanging, 'the screen');
+  } else if (has('popup', name)) {
+    Popup.show(name as PopupName);
+    await until(() => Popup.names.includes(name), 'the popup');
+  } else throw new Error('there is no such screen or popup');
   await settle();
 }
