@@ -62,14 +62,16 @@ export interface GradientOptions {
   way?: 'down' | 'right' | 'diagonal' | 'out';
   /** Where the last stop is reached, as a share of the shape; 1 when left out. */
   end?: number;
+  /** Where each stop lies, from 0 to 1; spread evenly when left out. */
+  at?: number[];
 }
 
 /** A gradient over the box of whatever shape it fills. */
-export function gradient(stops: GradientStop[], { way = 'down', end = 1 }: GradientOptions = {}): Gradient {
+export function gradient(stops: GradientStop[], { way = 'down', end = 1, at = [] }: GradientOptions = {}): Gradient {
   const inner = stops
     .map((stop, i) => {
       const [colour, opacity] = typeof stop === 'string' ? [stop, 1] : stop;
-      const offset = Math.round((i / Math.max(1, stops.length - 1)) * end * 1000) / 1000;
+      const offset = Math.round((at[i] ?? (i / Math.max(1, stops.length - 1)) * end) * 1000) / 1000;
       return `<stop offset="${offset}" stop-color="${colour}"${opacity < 1 ? ` stop-opacity="${opacity}"` : ''}/>`;
     })
     .join('');
@@ -91,15 +93,18 @@ function paint(value: Paint): { defs: string; fill: string } {
 export interface FillOptions {
   /** 0 to 1; 1 when left out. */
   opacity?: number;
+  /** 'multiply' colours what lies below, as light does. */
+  blend?: 'multiply' | 'screen';
 }
 
 /** A flat or gradient fill without outline. */
-export function fill(path: string, colour: Paint, { opacity = 1 }: FillOptions = {}): Drawing {
+export function fill(path: string, colour: Paint, { opacity = 1, blend }: FillOptions = {}): Drawing {
   const { defs, fill } = paint(colour);
-  return { svg: `${defs}<path d="${path}" fill="${fill}"${opacityOf(opacity)}/>`, ...pathBox(path) };
+  const mode = blend ? ` style="mix-blend-mode:${blend}"` : '';
+  return { svg: `${defs}<path d="${path}" fill="${fill}"${opacityOf(opacity)}${mode}/>`, ...pathBox(path) };
 }
 
-export interface LineOptions extends FillOptions {
+export interface LineOptions extends Pick<FillOptions, 'opacity'> {
   /** Lengths of dashes and gaps: '18 14'. */
   dash?: string;
 }

@@ -19,9 +19,9 @@ function channel(colour: string, i: number): number {
   return Math.round((Number.parseInt(colour.slice(1 + 2 * i, 3 + 2 * i), 16) / 255) * 1000) / 1000;
 }
 
-function flood(colour: string): string {
+function flood(colour: string, of = ''): string {
   const [r, g, b] = [0, 1, 2].map((i) => channel(colour, i));
-  return `<feColorMatrix values="0 0 0 0 ${r} 0 0 0 0 ${g} 0 0 0 0 ${b} 0 0 0 1 0"/>`;
+  return `<feColorMatrix${of && ` in="${of}"`} values="0 0 0 0 ${r} 0 0 0 0 ${g} 0 0 0 0 ${b} 0 0 0 1 0"/>`;
 }
 
 /** The drawing's shape in one colour: what is still to be found, what hides in the dark. */
@@ -38,6 +38,16 @@ export function dyed(drawing: Drawing, colour: string): Drawing {
   return { ...drawing, svg: filtered(drawing, `<feColorMatrix values="${rows.join(' ')} 0 0 0 1 0"/>`) };
 }
 
+/** The drawing in other light: its colours multiplied by `tint`, then `veil` over them with its opacity. Alone or in a scene, it looks the same. */
+export function graded(drawing: Drawing, tint: string, veil: string, opacity = 0): Drawing {
+  const rows = [0, 1, 2].map((i) => {
+    const row: (number | string)[] = [0, 0, 0, 0, n3(channel(veil, i) * opacity)];
+    row[i] = n3(channel(tint, i) * (1 - opacity));
+    return row.join(' ');
+  });
+  return { ...drawing, svg: filtered(drawing, `<feColorMatrix values="${rows.join(' ')} 0 0 0 1 0"/>`) };
+}
+
 function n3(value: number): number {
   return Math.round(value * 1000) / 1000;
 }
@@ -47,6 +57,20 @@ export function rimmed(drawing: Drawing, width = 6.5, colour = '#FFFFFF'): Drawi
   const thick = `<feGaussianBlur stdDeviation="${n(width * 0.62)}"/><feComponentTransfer><feFuncA type="linear" slope="14" intercept="-0.75"/></feComponentTransfer>`;
   const wide = grow(drawing, width);
   return { svg: filtered(drawing, flood(colour) + thick, width * 1.5) + drawing.svg, ...wide };
+}
+
+/** Something lying on all upper edges of a drawing: snow, dust, icing; `thick` units high. */
+export function capped(drawing: Drawing, colour = '#FFFFFF', thick = 15, ink = '#7A76A8'): Drawing {
+  const steps = [
+    `<feOffset in="SourceAlpha" dy="${n(-thick * 0.55)}" result="up"/><feOffset in="SourceAlpha" dy="${n(thick * 0.45)}" result="low"/>`,
+    `<feComposite in="up" in2="low" operator="out"/><feGaussianBlur stdDeviation="${n(thick * 0.2)}"/>`,
+    '<feComponentTransfer result="layer"><feFuncA type="linear" slope="9" intercept="-3.4"/></feComponentTransfer>',
+    `<feMorphology operator="dilate" radius="3"/>${flood(ink)}<feMerge result="below"><feMergeNode in="SourceGraphic"/><feMergeNode/></feMerge>`,
+    `${flood(colour, 'layer')}<feMerge><feMergeNode in="below"/><feMergeNode/></feMerge>`,
+  ].join('');
+  const { x, y, width, height } = drawing;
+  const room = thick * 0.55 + 4;
+  return { svg: filtered(drawing, steps, thick), x: x - 4, y: y - room, width: width + 8, height: height + room };
 }
 
 export interface SurfaceOptions {

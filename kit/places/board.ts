@@ -21,8 +21,9 @@ import {
 } from '../draw/index.ts';
 import * as P from '../props/index.ts';
 import * as F from './furniture/index.ts';
-import { type PlaceOptions, place, scene } from './place.ts';
+import { type PlaceOptions, place } from './place.ts';
 import { PLANS, type PlaceName } from './plans/index.ts';
+import { scene } from './scene.ts';
 
 const FOLDER = fileURLToPath(new URL('../../.cache/shots/', import.meta.url));
 const GROUND = '#DDEBE6';

@@ -18,10 +18,11 @@ import {
   words,
 } from '../draw/index.ts';
 import { awning, glint, knob, pane, STEEL } from './furniture/parts.ts';
+import { setting } from './setting.ts';
 import { type DayTime, GLASS } from './time.ts';
 
 /** A panes' colour by the time of day: lit from inside when it is dark. */
-function glass(x: number, y: number, width: number, height: number, time: DayTime): Drawing {
+function glass(x: number, y: number, width: number, height: number, time = setting().time): Drawing {
   return pane(x, y, width, height, GLASS[time], 6);
 }
 
@@ -34,6 +35,7 @@ export interface HouseOptions {
   awning?: string;
   /** A sloping roof in this colour; a flat one when left out. */
   roof?: string;
+  /** Lights its windows; the place's hour when left out. */
   time?: DayTime;
   /** In the shop window; each stands on its foot. */
   goods?: Drawing[];
@@ -48,7 +50,7 @@ export function shopHouse(options: HouseOptions = {}): Drawing {
     sign = '',
     awning: cover = C.red,
     roof,
-    time = 'day',
+    time,
     goods = [],
   } = options;
   const floors = Math.max(1, Math.floor((h - 224) / 112));
@@ -133,7 +135,7 @@ export function cottage({
   height: h = 210,
   colour = '#FFF3E0',
   roof = '#8A6E8E',
-  time = 'day',
+  time,
 }: HouseOptions = {}): Drawing {
   const lucky = at(
     stack(cel(roundRect(-21, -21, 42, 42, 4), C.red, { line: 3.5 }), words('福', 26, { colour: '#FFE08A', turn: -45 })),

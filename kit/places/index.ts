@@ -1,6 +1,11 @@
 /** Places, furniture and scenes in one import. */
 export * from './furniture/index.ts';
 export * from './outdoors.ts';
-export { type Place, type PlaceOptions, type PlaceSize, place, put, scene, spots } from './place.ts';
-export type { PlaceName } from './plans/index.ts';
-export { type DayTime, glow, inLight } from './time.ts';
+export { type Place, type PlaceOptions, type PlaceSize, place } from './place.ts';
+export type { Layout, Look, PlaceName, Plan } from './plans/index.ts';
+export { hung, onFloor, onTop } from './plans/plan.ts';
+export { type Put, put, scene, sideBySide, spots } from './scene.ts';
+export { lampsBurn, type Setting, setting, type Weather, within } from './setting.ts';
+export * from './surfaces.ts';
+export { type DayTime, glow, inLight, skyNow } from './time.ts';
+export { luckySign, paperCut } from './weather.ts';

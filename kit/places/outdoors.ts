@@ -1,5 +1,6 @@
 /** What one sees under the open sky: clouds, towns, trees, bushes, hills. */
 import {
+  at,
   cel,
   type Drawing,
   ellipse,
@@ -7,16 +8,63 @@ import {
   groundShadow,
   light,
   mix,
+  NOTHING,
   path,
   roundRect,
   shade,
   stack,
   WOOD,
 } from '../draw/index.ts';
+import { setting, snowLies } from './setting.ts';
+import { skyNow } from './time.ts';
+import { underSnow } from './weather.ts';
 
 /** A flat cloud about 130 wide; origin in its middle. */
 export function cloud(colour = '#FFFFFF'): Drawing {
   return fill('M-60,20C-86,20 -86,-12 -58,-12C-54,-40 -14,-44 -4,-22C12,-38 44,-28 40,-6C66,-8 70,20 46,20z', colour);
+}
+
+/** What stands in the sky from (0, 0) to (width, height): sun, clouds, or moon and stars, as hour and weather want it. */
+export function heavens(width: number, height: number, size = 1): Drawing {
+  const { time, weather } = setting();
+  const spot = (x: number, y: number, r: number) => ellipse(x * width, y * height, r * size);
+  const clear = weather === 'clear' || weather === 'snowed';
+  if (!clear) {
+    const grey = mix(skyNow().high, weather === 'rain' ? '#5D6A8E' : '#FFFFFF', 0.4);
+    const bank = [0.04, 0.26, 0.5, 0.73, 0.95].map((x, i) =>
+      at(cloud(grey), x * width, (0.1 + 0.07 * (i % 2)) * height, { scale: 1.9 * size, opacity: 0.75 }),
+    );
+    return stack(bank, at(cloud(light(grey, 0.25)), 0.62 * width, 0.36 * height, { scale: size, opacity: 0.6 }));
+  }
+  if (time === 'night' || time === 'dark') {
+    const stars = [
+      [0.09, 0.12],
+      [0.23, 0.25],
+      [0.35, 0.08],
+      [0.52, 0.21],
+      [0.69, 0.1],
+      [0.93, 0.27],
+      [0.61, 0.37],
+      [0.15, 0.44],
+    ];
+    const [x, y] = [0.79 * width, 0.2 * height];
+    const [r, s] = [46 * size, size];
+    return stack(
+      fill(stars.map(([sx = 0, sy = 0]) => spot(sx, sy, 4)).join(''), '#FFFFFF'),
+      fill(ellipse(x, y, r), '#FFF1B8'),
+      fill(ellipse(x - 14 * s, y - 8 * s, 9 * s) + ellipse(x + 16 * s, y + 14 * s, 6 * s), '#EBD591'),
+    );
+  }
+  const low = time === 'dawn' || time === 'evening';
+  const tint = time === 'dawn' ? '#FFE6E6' : time === 'evening' ? '#FFE3C4' : '#FFFFFF';
+  const sun = time === 'dawn' ? [0.2, 0.72] : [0.76, 0.66];
+  return stack(
+    low && fill(spot(sun[0] ?? 0, sun[1] ?? 0, 110), '#FFF3C4', { opacity: 0.35 }),
+    low && fill(spot(sun[0] ?? 0, sun[1] ?? 0, 66), time === 'dawn' ? '#FFF6D6' : '#FFF0B0'),
+    at(cloud(tint), 0.16 * width, 0.22 * height, { scale: 1.35 * size }),
+    at(cloud(tint), 0.52 * width, 0.13 * height, { scale: 0.9 * size, opacity: 0.85 }),
+    at(cloud(tint), 0.78 * width, 0.34 * height, { scale: 0.8 * size, opacity: 0.7 }),
+  );
 }
 
 /** A pale town from x 0 to `width`, standing on y 0. */
@@ -73,15 +121,17 @@ export function hill(points: [x: number, y: number][], foot: number, colour: str
     shape += path`C${middle},${last[1]} ${middle},${next[1]} ${next[0]},${next[1]}`;
     last = next;
   }
-  return cel(path`${shape}V${foot}H${first[0]}z`, colour, {
+  const face = underSnow(colour, 0.78);
+  return cel(path`${shape}V${foot}H${first[0]}z`, face, {
     line: 3.5,
-    ink: mix(colour, '#4A5A6E', 0.5),
-    shade: shade(colour, 0.16),
+    ink: mix(face, '#4A5A6E', 0.5),
+    shade: shade(face, 0.16),
     shift: [0, 8],
   });
 }
 
 /** Tufts of grass, spread by hand; origin at the foot. */
 export function grass(colour = '#4FA84E'): Drawing {
+  if (snowLies()) return NOTHING;
   return stack(fill('M-16,0q2,-12 -4,-20q10,6 11,14q2,-14 9,-22q1,14 1,21q5,-8 13,-11q-5,8 -6,18z', colour));
 }

@@ -1,28 +1,50 @@
-/** Places to play in, bare or furnished, in the two sizes that levels use, and scenes made from them. */
-import { at, clipTo, type Drawing, fill, framed, type Part, type Placing, path, stack } from '../draw/index.ts';
+/** Places to play in, bare or furnished, in the sizes that levels use, at every hour and in every weather. */
+import { at, capped, type Drawing, stack } from '../draw/index.ts';
+import * as F from './furniture/index.ts';
+import { newYear } from './newYear.ts';
 import { type Layout, type Look, PLANS, type PlaceName, type Plan } from './plans/index.ts';
+import { lampsBurn, type Setting, setting, snowLies, within } from './setting.ts';
 import { type Frame, type WallPattern, WIDTH } from './surfaces.ts';
-import { type DayTime, LIGHT } from './time.ts';
+import { fogBanks, ground } from './weather.ts';
 
-/** 'picture': 1000 × 780 with its floor line at 500, can be zoomed. 'full': 1000 × 1750, floor line at 967, stands behind the bars. */
-export type PlaceSize = 'picture' | 'full';
+/**
+ * 'picture': 1000 × 780 with its floor line at 500, can be zoomed.
+ * 'full': 1000 × 1750, floor line at 967, stands behind the bars.
+ * 'half': 500 × 780, for two places side by side; everything in it is drawn at 0.72.
+ */
+export type PlaceSize = 'picture' | 'full' | 'half';
 
-const FRAMES: Record<PlaceSize, Frame> = { picture: { up: 500, down: 280 }, full: { up: 967, down: 783 } };
+export interface PlaceFrame extends Frame {
+  width: number;
+  height: number;
+  /** Size of the place's own drawings in the picture. */
+  scale: number;
+}
 
-export interface PlaceOptions {
+const HALF = 0.72;
+export const FRAMES: Record<PlaceSize, PlaceFrame> = {
+  picture: { width: WIDTH, height: 780, up: 500, down: 280, scale: 1 },
+  full: { width: WIDTH, height: 1750, up: 967, down: 783, scale: 1 },
+  half: { width: 500, height: 780, up: 500 / HALF, down: 280 / HALF, scale: HALF },
+};
+
+export interface PlaceOptions extends Partial<Setting> {
   size?: PlaceSize;
   /** What already stands there: nothing, the large pieces, or everything that makes a full picture. */
   things?: 'none' | 'furniture' | 'all';
-  time?: DayTime;
   wall?: string;
   pattern?: WallPattern;
   floor?: string;
   /** Colour of curtains, covers, awnings. */
   accent?: string;
-  /** Names of pieces that stay away. */
+  /** Names of pieces that stay away: `without: ['window']` leaves a bare wall. */
   without?: string[];
   /** Other things in the places of pieces; each stands where the piece stood. */
   instead?: Record<string, Drawing>;
+  /** What a half picture shows in its middle, from 0 to 1000. */
+  middle?: number;
+  /** Where the one lamp of `time: 'dark'` shines, from the picture's upper left corner. */
+  lamp?: [x: number, y: number];
 }
 
 export interface Piece {
@@ -31,11 +53,15 @@ export interface Piece {
 }
 
 export interface Place {
-  name: PlaceName;
+  name: string;
   size: PlaceSize;
-  time: DayTime;
+  setting: Setting;
+  outdoors: boolean;
+  lamp?: [x: number, y: number];
   back: Drawing;
   pieces: Piece[];
+  /** Low sun through the windows. */
+  beams: Drawing;
   lights: Drawing;
   front: Drawing;
 }
@@ -51,12 +77,13 @@ function furnish(
   { things = 'furniture', without = [], instead = {} }: PlaceOptions,
   place: string,
 ): Piece[] {
-  const all = { ...layout.furniture, ...layout.things };
+  const { fixed = {}, furniture } = layout;
+  const all = { ...fixed, ...furniture, ...layout.things };
   for (const name of [...without, ...Object.keys(instead)]) {
     if (!Object.hasOwn(all, name))
       throw new Error(`no "${name}" in the ${place}; there are: ${Object.keys(all).join(', ')}`);
   }
-  const shown: Record<string, Drawing> = { none: {}, furniture: layout.furniture, all }[things];
+  const shown: Record<string, Drawing> = { none: fixed, furniture: { ...fixed, ...furniture }, all }[things];
   return Object.entries(shown)
     .filter(([name]) => !without.includes(name))
     .map(([name, drawing]) => {
@@ -65,96 +92,74 @@ function furnish(
     });
 }
 
-/** A place by name. Its colours, time of day and contents can be chosen. */
-export function place(name: PlaceName, options: PlaceOptions = {}): Place {
-  const { size = 'picture', time = 'day' } = options;
-  const plan: Plan = PLANS[name];
-  const frame = FRAMES[size];
-  const look: Look = {
+/** Light that falls through the windows: patches on the floor, and beams while the sun is low. */
+function throughWindows(pieces: Piece[]): { patches: Drawing; beams: Drawing } {
+  const windows = pieces.filter(({ name }) => name.startsWith('window')).map(({ drawing }) => drawing);
+  return {
+    patches: stack(windows.map(({ x, width }) => at(F.sunPatch(width - 24, 140), x + width / 2 + 18, 4))),
+    beams: stack(windows.map(F.sunBeam)),
+  };
+}
+
+/** Snow on everything that stands on its own under the open sky. */
+function whitened(drawing: Drawing): Drawing {
+  const { width, height } = drawing;
+  const tooLarge = width > 900 && height > 220;
+  return tooLarge || Math.min(width, height) < 30 ? drawing : capped(drawing, '#FFFFFF', width > 70 ? 16 : 10);
+}
+
+function lookOf(plan: Plan, frame: Frame, options: PlaceOptions): Look {
+  return {
     frame,
-    time,
+    time: setting().time,
     wall: options.wall ?? plan.wall,
     pattern: options.pattern ?? plan.pattern ?? 'plain',
     floor: options.floor ?? plan.floor,
     accent: options.accent ?? plan.accent,
   };
-  const layout = plan.draw(look);
-  const down = (drawing: Drawing) => at(drawing, 0, frame.up);
-  return {
-    name,
-    size,
-    time,
-    back: down(stack(...layout.back)),
-    pieces: furnish(layout, options, name).map((piece) => ({ ...piece, drawing: down(piece.drawing) })),
-    lights: down(stack(layout.lights ?? [])),
-    front: down(stack(layout.front ?? [])),
-  };
 }
 
-export interface Put extends Drawing {
-  /** Name of the place's piece that hides it. */
-  behind?: string;
-  /** Drawn above the darkness of a night scene. */
-  lit?: boolean;
-}
-
-export interface PutOptions extends Placing {
-  behind?: string;
-  lit?: boolean;
-}
-
-/** Puts a thing into a scene: (x, y) from its upper left corner, where the thing's origin goes. */
-export function put(thing: Drawing, x: number, y: number, { behind, lit, ...placing }: PutOptions = {}): Put {
-  return { ...at(thing, x, y, placing), behind, lit };
-}
-
-/** A place with things in it, cut to its frame. The origin is the middle, so that a node at (0, 0) fills the screen. */
-export function scene(where: Place, ...things: (Put | Part)[]): Drawing {
-  const placed = things.filter((thing): thing is Put => Boolean(thing));
-  const pieces: Drawing[] = [];
-  for (const { name, drawing } of where.pieces)
-    pieces.push(...placed.filter((thing) => thing.behind === name), drawing);
-  const known = new Set(where.pieces.map((piece) => piece.name));
-  const lost = placed.find((thing) => thing.behind && !known.has(thing.behind));
-  if (lost)
-    throw new Error(`nothing can hide behind "${lost.behind}": the ${where.name} shows ${[...known].join(', ')}`);
-  const { up, down } = FRAMES[where.size];
-  const [width, height] = [WIDTH, up + down];
-  const area = path`M0,0h${width}v${height}h${-width}z`;
-  const { colour, opacity } = LIGHT[where.time];
-  const drawn = stack(
-    where.back,
-    pieces,
-    placed.filter((thing) => !thing.behind && !thing.lit),
-    where.front,
-    opacity > 0 && fill(area, colour, { opacity }),
-    where.time !== 'day' && where.lights,
-    placed.filter((thing) => thing.lit),
-  );
-  return framed(at(clipTo(drawn, area), -width / 2, -height / 2), -width / 2, -height / 2, width, height);
-}
-
-export interface Spot {
-  /** Middle of the piece, from the scene's middle, y up: as nodes are placed. */
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
-/** Where the place's own pieces lie, for touch areas. */
-export function spots(where: Place): Record<string, Spot> {
-  const { up, down } = FRAMES[where.size];
-  const round = Math.round;
-  return Object.fromEntries(
-    where.pieces.map(({ name, drawing: { x, y, width, height } }) => [
+/**
+ * A place by name, or by a plan of the level's own. Its colours, hour, weather and contents can be chosen:
+ * `place('kitchen', { time: 'dawn', weather: 'rain', festive: true })`.
+ */
+export function place(where: PlaceName | Plan, options: PlaceOptions = {}): Place {
+  const { size = 'picture', middle = WIDTH / 2, lamp } = options;
+  const { time = 'day', weather = 'clear', festive = false, state = 'plain', age = 'used' } = options;
+  const plan: Plan = typeof where === 'string' ? PLANS[where] : where;
+  const name = typeof where === 'string' ? where : 'place';
+  const frame = FRAMES[size];
+  const { scale } = frame;
+  const settled = (drawing: Drawing) => at(drawing, frame.width / 2 - middle * scale, frame.up * scale, { scale });
+  return within({ time, weather, festive, state, age }, () => {
+    const layout = plan.draw(lookOf(plan, frame, options));
+    const outdoors = plan.outdoors !== undefined;
+    const pieces = furnish(layout, options, name);
+    const snowy = outdoors && snowLies();
+    const dress = festive && newYear(frame, outdoors);
+    const back = layout.back.flat();
+    const { patches, beams } = throughWindows(outdoors ? [] : pieces);
+    return {
       name,
-      {
-        x: round(x + width / 2 - WIDTH / 2),
-        y: round((up + down) / 2 - y - height / 2),
-        width: round(width),
-        height: round(height),
-      },
-    ]),
-  );
+      size,
+      setting: setting(),
+      outdoors,
+      lamp,
+      back: settled(
+        stack(
+          snowy ? back.map((part) => part && whitened(part)) : back,
+          plan.outdoors === 'ground' && ground(WIDTH, frame.down),
+          outdoors ? at(fogBanks(WIDTH, frame.up + frame.down, 0.62), 0, -frame.up) : patches,
+          dress,
+        ),
+      ),
+      pieces: pieces.map((piece) => ({
+        ...piece,
+        drawing: settled(snowy ? whitened(piece.drawing) : piece.drawing),
+      })),
+      beams: settled(beams),
+      lights: settled(stack(lampsBurn() && layout.lights)),
+      front: settled(stack(layout.front ?? [])),
+    };
+  });
 }

@@ -1,8 +1,9 @@
 /** Every place can be drawn in both sizes and at all times, is full when asked, and its pieces can be moved, hidden behind, replaced. */
 import { describe, expect, it } from 'vitest';
 import { at, prop } from '../draw/index.ts';
-import { place, put, scene, spots } from './place.ts';
+import { place } from './place.ts';
 import { PLANS, type PlaceName } from './plans/index.ts';
+import { put, scene, spots } from './scene.ts';
 
 const NAMES = Object.keys(PLANS) as PlaceName[];
 

@@ -1,7 +1,9 @@
-/** The times of day: colours of sky and town, and the light that lies over a whole scene. */
-import { type Drawing, ellipse, fill, gradient, onSurface, path } from '../draw/index.ts';
+/** The hours of a day: colours of sky and town, and the light that lies over a whole scene. */
+import { type Drawing, ellipse, fill, graded, gradient, mix, stack } from '../draw/index.ts';
+import { type Setting, setting, type Weather } from './setting.ts';
 
-export type DayTime = 'day' | 'evening' | 'night';
+/** 'dawn' is early morning; in the 'dark' only one lamp, torch or candle gives light. */
+export type DayTime = 'dawn' | 'day' | 'evening' | 'night' | 'dark';
 
 export interface Sky {
   high: string;
@@ -10,24 +12,127 @@ export interface Sky {
   town: string;
 }
 
+/** The clear sky of each hour. */
 export const SKY: Record<DayTime, Sky> = {
+  dawn: { high: '#8FB4EE', low: '#FFD9C2', town: '#B5A6CC' },
   day: { high: '#7FD3FF', low: '#D6F4FF', town: '#9BC9E8' },
   evening: { high: '#FF9E7A', low: '#FFD9A0', town: '#D98A94' },
   night: { high: '#2B3A7E', low: '#6C5FB8', town: '#48408F' },
+  dark: { high: '#232B66', low: '#4A4490', town: '#342F70' },
 };
+
+/** What a weather mixes into the sky, and how much of it. */
+const OVERCAST: Record<Weather, [colour: string, share: number]> = {
+  clear: ['#FFFFFF', 0],
+  rain: ['#8493B4', 0.72],
+  snow: ['#CBD3EA', 0.7],
+  snowed: ['#E6F1FF', 0.2],
+  fog: ['#E3E6EE', 0.8],
+};
+
+/** The sky over what is being drawn, in its hour and weather. */
+export function skyNow(): Sky {
+  const { time, weather } = setting();
+  const { high, low, town } = SKY[time];
+  const [colour, share] = OVERCAST[weather];
+  const dim = time === 'day' ? 0 : time === 'dawn' ? 0.3 : 0.55;
+  const under = (clear: string, more = 1) => mix(clear, mix(colour, clear, dim), share * more);
+  return { high: under(high), low: under(low, 0.85), town: under(town, 0.8) };
+}
 
 /** Window panes from outside: lit when it is dark. */
-export const GLASS: Record<DayTime, string> = { day: '#BFEBFF', evening: '#FFE9A0', night: '#FFE07A' };
-
-/** The light that lies over everything in a scene; lamps and frightening things shine above it. */
-export const LIGHT: Record<DayTime, { colour: string; opacity: number }> = {
-  day: { colour: '#FFFFFF', opacity: 0 },
-  evening: { colour: '#FF7A4A', opacity: 0.13 },
-  night: { colour: '#1D1B5E', opacity: 0.36 },
+export const GLASS: Record<DayTime, string> = {
+  dawn: '#CFE3F7',
+  day: '#BFEBFF',
+  evening: '#FFE9A0',
+  night: '#FFE07A',
+  dark: '#4F4F96',
 };
 
+/** Light over a scene: every colour is multiplied by `tint`, then `veil` lies over it. */
+interface Light {
+  tint: string;
+  veil: string;
+  opacity: number;
+}
+
+const LIGHT: Record<DayTime, Light> = {
+  dawn: { tint: '#D9DAF8', veil: '#FFB6A6', opacity: 0.08 },
+  day: { tint: '#FFFFFF', veil: '#FFFFFF', opacity: 0 },
+  evening: { tint: '#FFE2C6', veil: '#FF7A4A', opacity: 0.1 },
+  night: { tint: '#A5A4EE', veil: '#1D1B5E', opacity: 0.22 },
+  dark: { tint: '#A5A4EE', veil: '#1D1B5E', opacity: 0.1 },
+};
+
+const DULL: Record<Weather, string> = {
+  clear: '#FFFFFF',
+  rain: '#D5DCEF',
+  snow: '#EEF1FF',
+  snowed: '#FFFFFF',
+  fog: '#EDEFF6',
+};
+
+function lightOf({ time, weather }: Pick<Setting, 'time' | 'weather'>): Light {
+  const light = LIGHT[time];
+  return { ...light, tint: multiplied(light.tint, DULL[weather]) };
+}
+
+function multiplied(a: string, b: string): string {
+  const part = (colour: string, i: number) => Number.parseInt(colour.slice(1 + 2 * i, 3 + 2 * i), 16);
+  return `#${[0, 1, 2]
+    .map((i) =>
+      Math.round((part(a, i) * part(b, i)) / 255)
+        .toString(16)
+        .padStart(2, '0'),
+    )
+    .join('')}`;
+}
+
+/** The light of an hour and weather, laid over an area of a finished scene. Under the `open` sky it is weak above, where the sky has its colour already. */
+export function lightOver(area: string, where: Pick<Setting, 'time' | 'weather'>, open = false): Drawing {
+  const { tint, veil, opacity } = lightOf(where);
+  const falling = { at: [0, open ? 0.5 : 0] };
+  const weak = open ? 0.15 : 1;
+  return stack(
+    tint !== '#ffffff' && fill(area, gradient([mix('#FFFFFF', tint, weak), tint], falling), { blend: 'multiply' }),
+    opacity > 0 &&
+      fill(
+        area,
+        gradient(
+          [
+            [veil, opacity * weak],
+            [veil, opacity],
+          ],
+          falling,
+        ),
+      ),
+  );
+}
+
+/** Nearly everything is dark; only around (x, y) a small flame or lamp lets one see. */
+export function darkness(x: number, y: number, radius = 360): Drawing {
+  const reach = 1900;
+  const share = radius / reach;
+  const stops = [
+    ['#FFEBB8', 0],
+    ['#FFCF8A', share * 0.45],
+    ['#B08BB8', share],
+    ['#4A4190', share * 1.45],
+    ['#342C78', share * 2.2],
+    ['#2C2568', 1],
+  ] as const;
+  return fill(
+    ellipse(x, y, reach),
+    gradient(
+      stops.map(([colour]) => colour),
+      { way: 'out', at: stops.map(([, offset]) => offset) },
+    ),
+    { blend: 'multiply' },
+  );
+}
+
 /** Warm light around a lamp or a fire; put it into a night scene with `lit`. */
-export function glow(radius: number, colour = '#FFD98A'): Drawing {
+export function glow(radius: number, colour = '#FFC470'): Drawing {
   return fill(
     ellipse(0, 0, radius, radius * 0.9),
     gradient(
@@ -38,14 +143,12 @@ export function glow(radius: number, colour = '#FFD98A'): Drawing {
       ],
       { way: 'out' },
     ),
+    { blend: 'screen' },
   );
 }
 
 /** A thing that is baked alone, in the light of the scene it will stand in. */
-export function inLight(thing: Drawing, time: DayTime): Drawing {
-  const { colour, opacity } = LIGHT[time];
-  if (!opacity) return thing;
-  const { x, y, width, height } = thing;
-  const cover = fill(path`M${x},${y}h${width}v${height}h${-width}z`, colour, { opacity });
-  return onSurface(thing, cover, { inset: 0 });
+export function inLight(thing: Drawing, time: DayTime, weather: Weather = 'clear'): Drawing {
+  const { tint, veil, opacity } = lightOf({ time, weather });
+  return graded(thing, tint, veil, opacity);
 }

@@ -1,19 +1,24 @@
 /** Doors, closed and open, and rugs before them. The origin is the middle of the threshold. */
 import {
   at,
+  type Box,
   C,
   cel,
   type Drawing,
   ellipse,
   fill,
+  gradient,
   light,
   line,
+  NOTHING,
   path,
   roundRect,
   shade,
   stack,
   words,
 } from '../../draw/index.ts';
+import { setting } from '../setting.ts';
+import { luckySign } from '../weather.ts';
 import { front, glint, knob } from './parts.ts';
 
 export interface DoorOptions {
@@ -71,6 +76,7 @@ export function door(options: DoorOptions = {}): Drawing {
     panels,
     front(-w * 0.34, -h * 0.42, w * 0.68, h * 0.34, colour, 8),
     knob(w * 0.38, -h * 0.46),
+    setting().festive && at(luckySign(w * 0.42), 0, -h * (glass ? 0.3 : 0.56)),
     label &&
       stack(
         cel(roundRect(-30, -h * 0.8, 60, 34, 8), '#FFD95E', { line: 3.5 }),
@@ -110,9 +116,39 @@ export function mat(text = '', colour: string = C.green): Drawing {
   );
 }
 
-/** A patch of daylight that a window throws on the floor; origin at the wall. */
+/** A patch of the light that a window throws on the floor: long at dawn and in the evening, pale under the moon, none when it rains. Origin at the wall. */
 export function sunPatch(width: number, height: number, lean = 90): Drawing {
+  const { time, weather } = setting();
+  if (time === 'dark' || (weather !== 'clear' && weather !== 'snowed')) return NOTHING;
+  if (time !== 'day') {
+    const colour = { dawn: '#FFD9B8', evening: '#FFC27A', night: '#A9B4FF' }[time];
+    return patch(width, height * 1.45, time === 'evening' ? -190 : 210, colour, time === 'night' ? 0.24 : 0.5);
+  }
+  return patch(width, height, lean, '#FFF6C9', 0.38);
+}
+
+/** A beam of low sun from a window, given by its box, to the floor; nothing at other hours. */
+export function sunBeam({ x, y, width, height }: Box): Drawing {
+  const { time, weather } = setting();
+  if ((time !== 'dawn' && time !== 'evening') || (weather !== 'clear' && weather !== 'snowed')) return NOTHING;
+  const [left, right, top, foot] = [x + 40, x + width - 40, y + 40, y + height - 30];
+  const lean = (time === 'dawn' ? 0.55 : -0.55) * (160 - foot);
+  const strip = (from: number, to: number) => {
+    const [a, b] = [left + (right - left) * from, left + (right - left) * to];
+    return time === 'dawn'
+      ? path`M${a},${foot}L${b},${top}L${b + lean * 1.5},160H${a + lean}z`
+      : path`M${a},${top}L${b},${foot}L${b + lean},160H${a + lean * 1.5}z`;
+  };
+  const colour = time === 'dawn' ? '#FFD9B0' : '#FFB45C';
+  const fading = gradient([
+    [colour, 0.42],
+    [colour, 0.05],
+  ]);
+  return fill(strip(0, 0.46) + strip(0.54, 1), fading, { blend: 'screen' });
+}
+
+function patch(width: number, height: number, lean: number, colour: string, opacity: number): Drawing {
   const half = (from: number, to: number) =>
     path`M${width * from},0H${width * to}L${width * to * 1.15 + lean},${height}H${width * from * 1.15 + lean}z`;
-  return fill(half(-0.5, -0.03) + half(0.03, 0.5), '#FFF6C9', { opacity: 0.38 });
+  return fill(half(-0.5, -0.03) + half(0.03, 0.5), colour, { opacity });
 }

@@ -22,9 +22,10 @@ import {
   WOOD,
   words,
 } from '../../draw/index.ts';
-import { cloud, skyline } from '../outdoors.ts';
-import type { DayTime } from '../time.ts';
-import { SKY } from '../time.ts';
+import { heavens, skyline } from '../outdoors.ts';
+import { setting, snowLies, type Weather, within } from '../setting.ts';
+import { type DayTime, skyNow } from '../time.ts';
+import { falling, fogBanks, paperCut } from '../weather.ts';
 import { glint } from './parts.ts';
 
 const FRAME = '#FFF9EE';
@@ -33,7 +34,9 @@ const FRAME_SHADE = '#E6D2CE';
 export interface WindowOptions {
   width?: number;
   height?: number;
+  /** Hour and weather outside, where they differ from the place's. */
   time?: DayTime;
+  weather?: Weather;
   /** Colour of the curtains; none when left out. */
   curtain?: string;
   /** Seen outside, in place of the town: origin in the middle of the sill. */
@@ -51,26 +54,56 @@ function curtainHalf(w: number, h: number, colour: string): Drawing {
   return stack(cel(shape, colour, { shift: [-6, -5], inside: line(folds, shade(colour, 0.34), 4) }), tie);
 }
 
-/** A window with what is outside; origin in the middle of the pane. */
-export function window(options: WindowOptions = {}): Drawing {
-  const { width: w = 180, height: h = 180, time = 'day', curtain, outside, grid = true } = options;
+/** What the weather leaves on the glass and the sill, in a pane from (0, 0). */
+function onGlass(w: number, h: number): Drawing {
+  const { weather } = setting();
+  if (weather === 'rain') {
+    const drops = [0.12, 0.3, 0.44, 0.63, 0.78, 0.92].map((x, i) => {
+      const y = h * (0.16 + 0.13 * ((i * 3) % 6));
+      return stack(
+        line(path`M${w * x},${y - 26}v20`, '#F4FAFF', 3, { opacity: 0.45 }),
+        fill(ellipse(w * x, y, 4.5, 6.5), '#F4FAFF', { opacity: 0.85 }),
+      );
+    });
+    return stack(drops);
+  }
+  if (!snowLies()) return stack();
+  return fill(
+    path`M0,${h}v-16q${w * 0.14},-14 ${w * 0.3},-4t${w * 0.3},0t${w * 0.4},-4V${h}zM0,${h * 0.3}V0h${w * 0.2}Q${w * 0.04},${h * 0.05} 0,${h * 0.3}z`,
+    '#FFFFFF',
+    { opacity: 0.95 },
+  );
+}
+
+/** A window with what is outside in this hour and weather; origin in the middle of the pane. */
+export function window({ time, weather, ...options }: WindowOptions = {}): Drawing {
+  if (time || weather) {
+    const now = setting();
+    return within({ time: time ?? now.time, weather: weather ?? now.weather }, () => window(options));
+  }
+  const { width: w = 180, height: h = 180, curtain, outside, grid = true } = options;
   const hole = roundRect(0, 0, w, h, 8);
-  const sky = SKY[time];
-  const stars = [0.1, 0.3, 0.5, 0.85].map((x, i) => ellipse(w * x, h * (0.15 + 0.1 * (i % 3)), 3)).join('');
-  const heaven =
-    time === 'night'
-      ? stack(fill(ellipse(w * 0.72, h * 0.25, w * 0.09), '#FFF1B8'), fill(stars, '#FFFFFF'))
-      : stack(
-          at(cloud(), w * 0.3, h * 0.28, { scale: w / 330 }),
-          at(cloud(), w * 0.8, h * 0.44, { scale: w / 420, opacity: 0.8 }),
-        );
+  const sky = skyNow();
   const view = outside ? at(outside, w / 2, h) : at(skyline(w, sky.town), 0, h);
   const bars = path`M${w / 2},0v${h}M0,${h * 0.42}h${w}`;
+  const cut = Math.min(w * 0.36, h * 0.42, 76);
   const drawn = stack(
     fill(roundRect(-18.5, -18.5, w + 37, h + 37, 16), INK),
     cel(roundRect(-14, -14, w + 28, h + 28, 12), FRAME, { shade: FRAME_SHADE, line: 0, shift: [-4, -4] }),
     fill(roundRect(-4, -4, w + 8, h + 8, 10), INK),
-    clipTo(stack(fill(hole, gradient([sky.high, sky.low])), heaven, view, glint(0, 0, w, h)), hole),
+    clipTo(
+      stack(
+        fill(hole, gradient([sky.high, sky.low])),
+        heavens(w, h, w / 330),
+        view,
+        fogBanks(w, h, 0.8),
+        falling(w, h, 0.62),
+        onGlass(w, h),
+        glint(0, 0, w, h),
+      ),
+      hole,
+    ),
+    setting().festive && [0.25, 0.75].map((x) => at(paperCut(cut, x < 0.5 ? '春' : '福'), w * x, h * 0.71)),
     grid && line(bars, INK, 12),
     grid && line(bars, FRAME, 6),
     cel(roundRect(-26, h + 8, w + 52, 18, 8), FRAME, { shade: FRAME_SHADE }),

@@ -17,7 +17,7 @@ import {
 } from '../../draw/index.ts';
 import { signpost } from '../buildings.ts';
 import { WIDTH } from '../surfaces.ts';
-import { SKY } from '../time.ts';
+import { skyNow } from '../time.ts';
 import { sky } from './nature.ts';
 import { hung, onFloor, onTop, type Plan } from './plan.ts';
 
@@ -71,15 +71,16 @@ function bridge(): Drawing {
 }
 
 export const canyon: Plan = {
+  outdoors: 'air',
   wall: '#E08A5A',
   floor: '#F2C48A',
   accent: '#4DB7D9',
-  draw: ({ frame, time, wall: rock, floor: sand, accent: water }) => {
-    const haze = (share: number) => mix(rock, SKY[time].low, share);
+  draw: ({ frame, wall: rock, floor: sand, accent: water }) => {
+    const haze = (share: number) => mix(rock, skyNow().low, share);
     const river = path`M470,20Q560,70 480,130T500,${frame.down}H640Q590,220 640,150T540,20z`;
     return {
       back: [
-        sky(frame, time),
+        sky(frame),
         at(mesa(220, 190, haze(0.62)), 420, 0),
         at(mesa(170, 250, haze(0.55)), 640, 0),
         at(mesa(330, 330, haze(0.2)), 120, 10),

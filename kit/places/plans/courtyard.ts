@@ -12,14 +12,15 @@ import { hung, onFloor, onTop, type Plan } from './plan.ts';
 
 /** An old courtyard with a moon gate, lanterns and a stone table. */
 export const courtyard: Plan = {
+  outdoors: 'ground',
   wall: '#FFF6E6',
   floor: '#CFC9D9',
   accent: '#F2503F',
-  draw: ({ frame, time, wall: plaster, floor: slabs, accent }) => {
+  draw: ({ frame, wall: plaster, floor: slabs, accent }) => {
     const gate = 'M414,4V-40C370,-90 370,-170 414,-214C460,-262 540,-262 586,-214C630,-170 630,-90 586,-40V4z';
     return {
       back: [
-        sky(frame, time),
+        sky(frame),
         at(tree({ size: 1.5, colour: '#7CC96B' }), 780, -190),
         at(tree({ size: 1.2, colour: '#5CB88A' }), 200, -210),
         wall({ up: 290, down: 0 }, plaster, 'plain'),

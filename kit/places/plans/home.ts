@@ -2,6 +2,7 @@
 import { at, C, onFeet, prop, WALL, WOOD } from '../../draw/index.ts';
 import { puddle } from '../../props/elements.ts';
 import * as F from '../furniture/index.ts';
+import { lampsBurn } from '../setting.ts';
 import { floor, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
 import { hung, onFloor, onTop, type Plan } from './plan.ts';
@@ -14,17 +15,15 @@ export const livingRoom: Plan = {
   pattern: 'stripe',
   floor: WOOD.floor,
   accent: '#FF8B6B',
-  draw: ({ frame, time, wall: colour, pattern, floor: boards, accent }) => ({
-    back: [
-      wall(frame, colour, pattern),
-      floor(frame, boards),
-      at(F.window({ width: 168, height: 180, curtain: accent, time }), 280, -296),
-      time === 'day' && at(F.sunPatch(180, 150), 300, 4),
-      at(F.pendant({ on: time !== 'day', cord: frame.up - 474 }), 560, -474),
-    ],
+  draw: ({ frame, wall: colour, pattern, floor: boards, accent }) => ({
+    back: [wall(frame, colour, pattern), floor(frame, boards)],
+    fixed: {
+      window: at(F.window({ width: 168, height: 180, curtain: accent }), 280, -296),
+      pendant: at(F.pendant({ on: lampsBurn(), cord: frame.up - 474 }), 560, -474),
+    },
     furniture: {
       bookshelf: at(F.bookshelf({ width: 150, height: 330 }), 936, 40),
-      lamp: at(F.floorLamp({ on: time !== 'day' }), 98, 46),
+      lamp: at(F.floorLamp({ on: lampsBurn() }), 98, 46),
       sofa: at(F.sofa({ width: 400, cushions: [C.yellow, C.pink] }), 362, 70),
       cabinet: at(F.cabinet({ width: 200, height: 150, rows: 2, columns: 2 }), 746, 54),
       television: at(F.television({ width: 176 }), 746, -96),
@@ -65,12 +64,9 @@ export const kitchen: Plan = {
   pattern: 'tile',
   floor: '#C8D9E8',
   accent: '#6CBFA8',
-  draw: ({ frame, time, wall: colour, pattern, floor: tiles, accent }) => ({
-    back: [
-      wall(frame, colour, pattern),
-      floor(frame, tiles, 'check'),
-      at(F.window({ width: 170, height: 150, curtain: '#FFB35C', time }), 466, -316),
-    ],
+  draw: ({ frame, wall: colour, pattern, floor: tiles, accent }) => ({
+    back: [wall(frame, colour, pattern), floor(frame, tiles, 'check')],
+    fixed: { window: at(F.window({ width: 170, height: 150, curtain: '#FFB35C' }), 466, -316) },
     furniture: {
       cupboard: at(F.cabinet({ width: 220, height: 150, columns: 2, rows: 1, colour: accent, legs: false }), 150, -248),
       cupboardRight: at(F.cabinet({ width: 110, height: 150, rows: 1, colour: accent, legs: false }), 796, -248),
@@ -119,18 +115,14 @@ export const bedroom: Plan = {
   pattern: 'dots',
   floor: '#E3B48A',
   accent: C.purple,
-  draw: ({ frame, time, wall: colour, pattern, floor: boards, accent }) => ({
-    back: [
-      wall(frame, colour, pattern),
-      floor(frame, boards),
-      at(F.window({ width: 176, height: 176, curtain: accent, time }), 520, -300),
-      time === 'day' && at(F.sunPatch(180, 130), 560, 4),
-    ],
+  draw: ({ frame, wall: colour, pattern, floor: boards, accent }) => ({
+    back: [wall(frame, colour, pattern), floor(frame, boards)],
+    fixed: { window: at(F.window({ width: 176, height: 176, curtain: accent }), 520, -300) },
     furniture: {
       wardrobe: at(F.wardrobe({ width: 210, height: 372, colour: '#8E9BD0' }), 866, 44),
       bed: at(F.bed({ width: 430, colour: '#FF9A8B' }), 262, 74),
       bedside: at(F.cabinet({ width: 104, height: 104, rows: 2, colour: WOOD.cabinet }), 546, 50),
-      lamp: at(F.tableLamp({ on: time !== 'day' }), 530, -54),
+      lamp: at(F.tableLamp({ on: lampsBurn() }), 530, -54),
       rug: at(F.rug({ width: 520, height: 112, colour: '#FFB9CC' }), 490, 178),
     },
     things: {
@@ -174,12 +166,9 @@ export const bathroom: Plan = {
   pattern: 'tile',
   floor: '#B7D3E6',
   accent: '#7CC7C0',
-  draw: ({ frame, time, wall: colour, pattern, floor: tiles, accent }) => ({
-    back: [
-      wall(frame, colour, pattern),
-      floor(frame, tiles, 'check'),
-      at(F.window({ width: 120, height: 110, time }), 250, -342),
-    ],
+  draw: ({ frame, wall: colour, pattern, floor: tiles, accent }) => ({
+    back: [wall(frame, colour, pattern), floor(frame, tiles, 'check')],
+    fixed: { window: at(F.window({ width: 120, height: 110 }), 250, -342) },
     furniture: {
       curtain: at(F.showerCurtain({ height: 400 }), 66, -430),
       bathtub: at(F.bathtub({ width: 360 }), 250, 66),

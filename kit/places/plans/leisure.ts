@@ -50,12 +50,9 @@ export const restaurant: Plan = {
   pattern: 'panel',
   floor: '#D98F6A',
   accent: C.red,
-  draw: ({ frame, time, wall: colour, pattern, floor: tiles, accent }) => ({
-    back: [
-      wall(frame, colour, pattern),
-      floor(frame, tiles, 'check'),
-      at(F.window({ width: 170, height: 150, time, curtain: accent }), 500, -328),
-    ],
+  draw: ({ frame, wall: colour, pattern, floor: tiles, accent }) => ({
+    back: [wall(frame, colour, pattern), floor(frame, tiles, 'check')],
+    fixed: { window: at(F.window({ width: 170, height: 150, curtain: accent }), 500, -328) },
     furniture: {
       tank: at(fishTank(), 170, 44),
       counter: at(F.counter({ width: 300, height: 150, colour: '#C9744A' }), 820, 48),
@@ -117,12 +114,13 @@ function waves(): string {
 
 /** The beach: sea, palms, sunshades, a castle of sand. */
 export const beach: Plan = {
+  outdoors: 'air',
   wall: '#37B7D8',
   floor: '#FFE0A3',
   accent: C.red,
-  draw: ({ frame, time, wall: sea, floor: sand, accent }) => ({
+  draw: ({ frame, wall: sea, floor: sand, accent }) => ({
     back: [
-      sky(frame, time),
+      sky(frame),
       fill(path`M0,-130h${WIDTH}v180h${-WIDTH}z`, gradient([sea, light(sea, 0.4)])),
       fill(path`M0,-130h${WIDTH}v5h${-WIDTH}z`, shade(sea, 0.12)),
       line(waves(), '#D6F6FF', 6),

@@ -19,52 +19,34 @@ import {
 } from '../../draw/index.ts';
 import { fence } from '../buildings.ts';
 import * as F from '../furniture/index.ts';
-import { bush, cloud, grass, hill, skyline, tree } from '../outdoors.ts';
+import { bush, cloud, grass, heavens, hill, skyline, tree } from '../outdoors.ts';
+import { setting } from '../setting.ts';
 import { type Frame, WIDTH } from '../surfaces.ts';
-import { type DayTime, glow, SKY } from '../time.ts';
+import { glow, skyNow } from '../time.ts';
 import { hung, onFloor, onTop, type Plan } from './plan.ts';
 
-/** The open sky with clouds, or moon and stars. */
-export function sky({ up }: Frame, time: DayTime): Drawing {
-  const { high, low } = SKY[time];
-  const stars = [
-    [90, 60],
-    [230, 130],
-    [350, 40],
-    [520, 110],
-    [690, 50],
-    [930, 140],
-    [610, 190],
-    [150, 230],
-  ];
-  const air = fill(path`M0,${-up}h${WIDTH}v${up + 40}h${-WIDTH}z`, gradient([high, low]));
+/** The open sky of the hour and weather. */
+export function sky({ up }: Frame): Drawing {
+  const { high, low } = skyNow();
   const top = -Math.min(up, 520);
-  if (time === 'night') {
-    return stack(
-      air,
-      fill(stars.map(([x = 0, y = 0]) => ellipse(x, top + y, 3.5)).join(''), '#FFFFFF'),
-      at(fill(ellipse(0, 0, 46), '#FFF1B8'), 830, top + 90),
-      fill(ellipse(816, top + 82, 9) + ellipse(846, top + 104, 6), '#EBD591'),
-    );
-  }
+  const { weather, time } = setting();
   return stack(
-    air,
-    at(cloud(), 160, top + 100, { scale: 1.35 }),
-    at(cloud(), 520, top + 66, { scale: 0.9, opacity: 0.85 }),
-    at(cloud(), 760, top + 170, { scale: 0.8, opacity: 0.7 }),
-    up > 600 && at(cloud(), 340, top - 170, { scale: 1.6 }),
+    fill(path`M0,${-up}h${WIDTH}v${up + 40}h${-WIDTH}z`, gradient([high, low])),
+    up > 600 && time === 'day' && weather === 'clear' && at(cloud(), 340, top - 170, { scale: 1.6 }),
+    at(heavens(WIDTH, 460), 0, top),
   );
 }
 
 /** A park with two hills, a path and a pond. */
 export const park: Plan = {
+  outdoors: 'ground',
   wall: '#9ADB7A',
   floor: '#7CCB5E',
   accent: C.red,
-  draw: ({ frame, time, wall: hills, floor: lawn }) => ({
+  draw: ({ frame, wall: hills, floor: lawn }) => ({
     back: [
-      sky(frame, time),
-      at(skyline(WIDTH, mix(SKY[time].town, SKY[time].low, 0.35), 3, 0.9), 0, -60),
+      sky(frame),
+      at(skyline(WIDTH, mix(skyNow().town, skyNow().low, 0.35), 3, 0.9), 0, -60),
       hill(
         [
           [-20, -70],
@@ -180,14 +162,13 @@ export const cave: Plan = {
   wall: '#8C7FA8',
   floor: '#A793B0',
   accent: C.yellow,
-  draw: ({ frame, time, wall: rock, floor: ground }) => {
+  draw: ({ frame, wall: rock, floor: ground }) => {
     const hole =
       'M336,6C322,-60 352,-96 330,-160C344,-240 420,-250 452,-306C520,-330 600,-312 626,-262C690,-232 664,-160 684,-110C672,-60 690,-30 668,6z';
     const cracks = path`M210,-330l30,44l-14,40M800,-300l-26,50l20,34M250,-120l34,30M770,-110l-30,24l8,30`;
     const near = shade(rock, 0.52);
     const valley = stack(
-      time !== 'night' && at(cloud(), 470, -214, { scale: 0.9 }),
-      time !== 'night' && at(cloud(), 610, -176, { scale: 0.5 }),
+      at(heavens(300, 200, 0.5), 350, -300),
       hill(
         [
           [300, -60],
@@ -207,12 +188,12 @@ export const cave: Plan = {
         fill(path`M0,${-frame.up}h${WIDTH}v${frame.up}h${-WIDTH}z`, rock),
         fill(ellipse(210, -230, 110, 80) + ellipse(830, -320, 120, 84) + ellipse(790, -90, 96, 60), light(rock, 0.14)),
         line(cracks, shade(rock, 0.34), 6),
-        cel(hole, SKY[time].low, { shade: light(SKY[time].high, 0.2), shift: [0, 0], inside: valley }),
+        cel(hole, skyNow().low, { shade: light(skyNow().high, 0.2), shift: [0, 0], inside: valley }),
         line(hole, light(rock, 0.3), 9),
         line(hole, INK, 4),
         fill(path`M0,0h${WIDTH}v${frame.down}h${-WIDTH}z`, ground),
         line(path`M0,2C120,-10 230,8 336,4M668,4C780,-8 900,8 1000,2`, INK, 5),
-        time === 'day' && fill(path`M340,2H668L770,236H210z`, '#FFF6C9', { opacity: 0.26 }),
+        setting().time === 'day' && fill(path`M340,2H668L770,236H210z`, '#FFF6C9', { opacity: 0.26 }),
         fill(
           path`M0,2h${WIDTH}v140h${-WIDTH}z`,
           gradient([

@@ -17,6 +17,8 @@ export interface Look {
 export interface Layout {
   /** Always there: walls, floor, sky, windows. */
   back: (Part | Part[])[];
+  /** Windows and what else belongs to the walls: there in every place unless left out by name. Light falls through each 'window…'. */
+  fixed?: Record<string, Drawing>;
   /** The large pieces by name. */
   furniture: Record<string, Drawing>;
   /** What fills the picture: belongings, animals, jokes. */
@@ -28,6 +30,8 @@ export interface Layout {
 }
 
 export interface Plan {
+  /** Under the open sky: weather falls here; on 'ground' puddles and snow lie from the floor line down, over water or an abyss only the 'air' is touched. */
+  outdoors?: 'ground' | 'air';
   wall: string;
   pattern?: WallPattern;
   floor: string;

@@ -17,20 +17,22 @@ import {
 } from '../../draw/index.ts';
 import * as F from '../furniture/index.ts';
 import { glint, knob, STEEL } from '../furniture/parts.ts';
-import { cloud, skyline, tree } from '../outdoors.ts';
+import { heavens, skyline, tree } from '../outdoors.ts';
 import { floor, WIDTH } from '../surfaces.ts';
-import { type DayTime, glow, SKY } from '../time.ts';
+import { glow, skyNow } from '../time.ts';
+import { falling, fogBanks, underSnow } from '../weather.ts';
 import { hung, onFloor, onTop, type Plan } from './plan.ts';
 
 /** What passes outside, from x 0 to `width`, standing on y 0. */
-function passing(width: number, height: number, time: DayTime): Drawing {
-  const { high, low, town } = SKY[time];
+function passing(width: number, height: number): Drawing {
+  const { high, low, town } = skyNow();
   return stack(
     fill(path`M0,${-height}h${width}v${height}h${-width}z`, gradient([high, low])),
-    time !== 'night' && at(cloud(), width * 0.3, -height * 0.78, { scale: 0.9 }),
-    time !== 'night' && at(cloud(), width * 0.8, -height * 0.66, { scale: 0.7 }),
+    at(heavens(width, height, 0.6), 0, -height),
     at(skyline(width, town, 2, 0.9), 0, -14),
-    fill(path`M0,-26h${width}v26h${-width}z`, '#8FC97A'),
+    fill(path`M0,-26h${width}v26h${-width}z`, underSnow('#8FC97A')),
+    at(falling(width, height, 0.7), 0, -height),
+    at(fogBanks(width, height, 0.8), 0, -height),
   );
 }
 
@@ -62,15 +64,15 @@ export const bus: Plan = {
   wall: '#FFE08A',
   floor: '#A9B4CE',
   accent: '#3FA7E0',
-  draw: ({ frame, time, wall: paint, floor: rubber, accent }) => {
+  draw: ({ frame, wall: paint, floor: rubber, accent }) => {
     const pane = (x: number, width: number) => {
       const shape = roundRect(x, -392, width, 190, 24);
       return stack(
         line(shape, INK, 25),
-        cel(shape, SKY[time].low, {
+        cel(shape, skyNow().low, {
           line: 0,
           shift: [0, 0],
-          inside: stack(at(passing(width, 190, time), x, -202), glint(x, -392, width, 190)),
+          inside: stack(at(passing(width, 190), x, -202), glint(x, -392, width, 190)),
         }),
         line(shape, INK, 5),
         line(roundRect(x - 8, -400, width + 16, 206, 30), '#6E7FA8', 10),
@@ -160,21 +162,21 @@ export const car: Plan = {
   wall: '#6E86B8',
   floor: '#59607E',
   accent: '#D9965A',
-  draw: ({ frame, time, wall: paint, floor: mats, accent }) => {
+  draw: ({ frame, wall: paint, floor: mats, accent }) => {
     const rear =
       'M300,-340H700Q724,-340 730,-316L756,-196Q760,-172 736,-172H264Q240,-172 244,-196L270,-316Q276,-340 300,-340z';
     const side = 'M-20,-344H176Q200,-344 196,-320L160,-150Q156,-130 136,-130H-20z';
     const road = stack(
-      at(passing(620, 190, time), 190, -172),
+      at(passing(620, 190), 190, -172),
       fill('M420,-190h160l90,40h-340z', '#8A86A8'),
       line('M500,-190v30', '#FFFFFF', 6),
     );
-    const outside = stack(at(passing(240, 230, time), -30, -120), at(tree({ size: 0.7 }), 70, -120));
+    const outside = stack(at(passing(240, 230), -30, -120), at(tree({ size: 0.7 }), 70, -120));
     const window = (shape: string, view: Drawing) =>
       stack(
         line(shape, INK, 27),
         line(shape, '#4A5070', 17),
-        cel(shape, SKY[time].low, { line: 3, shift: [0, 0], inside: view }),
+        cel(shape, skyNow().low, { line: 3, shift: [0, 0], inside: view }),
       );
     return {
       back: [

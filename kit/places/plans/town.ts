@@ -28,8 +28,9 @@ import {
   well,
 } from '../buildings.ts';
 import { grass, hill, skyline, tree } from '../outdoors.ts';
+import { lampsBurn } from '../setting.ts';
 import { type Frame, WIDTH } from '../surfaces.ts';
-import { glow, SKY } from '../time.ts';
+import { glow, skyNow } from '../time.ts';
 import { sky } from './nature.ts';
 import { hung, onFloor, onTop, type Plan } from './plan.ts';
 
@@ -61,13 +62,14 @@ function road({ down }: Frame, colour: string): Drawing {
 
 /** A shopping street. */
 export const street: Plan = {
+  outdoors: 'ground',
   wall: '#FFB77A',
   floor: '#8A86A8',
   accent: C.red,
-  draw: ({ frame, time, wall: paint, floor: asphalt, accent }) => ({
+  draw: ({ frame, wall: paint, floor: asphalt, accent }) => ({
     back: [
-      sky(frame, time),
-      at(skyline(WIDTH, SKY[time].town, 1, 2.4), 0, -120),
+      sky(frame),
+      at(skyline(WIDTH, skyNow().town, 1, 2.4), 0, -120),
       at(
         shopHouse({
           width: 262,
@@ -75,7 +77,6 @@ export const street: Plan = {
           colour: paint,
           sign: '小吃店',
           awning: accent,
-          time,
           goods: [on('dumpling', 38), on('steaming-bowl', 40)],
         }),
         130,
@@ -89,7 +90,6 @@ export const street: Plan = {
           sign: '花店',
           awning: '#5CC86B',
           roof: '#D9604C',
-          time,
           goods: [on('tulip', 44), on('rose', 40), on('sunflower', 44)],
         }),
         384,
@@ -102,7 +102,6 @@ export const street: Plan = {
           colour: '#B7A3F0',
           sign: '超市',
           awning: '#3FA7E0',
-          time,
           goods: [on('watermelon', 38), on('pineapple', 46)],
         }),
         636,
@@ -116,7 +115,6 @@ export const street: Plan = {
           sign: '理发',
           awning: C.purple,
           roof: '#6E7FA8',
-          time,
           goods: [on('scissors', 40)],
         }),
         888,
@@ -125,7 +123,7 @@ export const street: Plan = {
       road(frame, asphalt),
     ],
     furniture: {
-      lamp: at(streetLamp({ on: time !== 'day' }), 486, 96),
+      lamp: at(streetLamp({ on: lampsBurn() }), 486, 96),
       tree: at(tree({ size: 0.95 }), 270, 92),
       light: at(trafficLight(), 958, 110),
       busStop: at(signpost('车站', C.blue), 764, 96),
@@ -159,12 +157,13 @@ export const street: Plan = {
 
 /** A village with cottages, a well and animals. */
 export const village: Plan = {
+  outdoors: 'ground',
   wall: '#FFF3E0',
   floor: '#E9CF9A',
   accent: C.red,
-  draw: ({ frame, time, wall: plaster, floor: earth, accent }) => ({
+  draw: ({ frame, wall: plaster, floor: earth, accent }) => ({
     back: [
-      sky(frame, time),
+      sky(frame),
       hill(
         [
           [-20, -150],
@@ -174,7 +173,7 @@ export const village: Plan = {
           [1020, -170],
         ],
         60,
-        mix('#7CB8A8', SKY[time].low, 0.35),
+        mix('#7CB8A8', skyNow().low, 0.35),
       ),
       hill(
         [
@@ -212,8 +211,8 @@ export const village: Plan = {
     ],
     furniture: {
       tree: at(tree({ size: 1.1 }), 490, 6),
-      cottage: at(cottage({ colour: plaster, time }), 196, 16),
-      barn: at(cottage({ width: 280, colour: '#F7D9B0', roof: '#D9604C', time }), 822, 12),
+      cottage: at(cottage({ colour: plaster }), 196, 16),
+      barn: at(cottage({ width: 280, colour: '#F7D9B0', roof: '#D9604C' }), 822, 12),
       fence: at(fence({ width: 190 }), 560, 22),
       well: at(well(), 668, 92),
     },

@@ -12,13 +12,9 @@ export const office: Plan = {
   wall: WALL.lilac,
   floor: '#9FB2D6',
   accent: '#8E9BD0',
-  draw: ({ frame, time, wall: colour, pattern, floor: tiles, accent }) => ({
-    back: [
-      wall(frame, colour, pattern),
-      floor(frame, tiles, 'carpet'),
-      at(F.window({ width: 330, height: 170, time }), 402, -306),
-      time === 'day' && at(F.sunPatch(330, 130), 430, 4),
-    ],
+  draw: ({ frame, wall: colour, pattern, floor: tiles, accent }) => ({
+    back: [wall(frame, colour, pattern), floor(frame, tiles, 'carpet')],
+    fixed: { window: at(F.window({ width: 330, height: 170 }), 402, -306) },
     furniture: {
       cooler: at(F.waterCooler(), 218, 36),
       files: at(F.cabinet({ width: 150, height: 250, rows: 4, colour: accent }), 92, 44),
@@ -64,13 +60,12 @@ export const classroom: Plan = {
   pattern: 'panel',
   floor: '#E3A96F',
   accent: C.blue,
-  draw: ({ frame, time, wall: colour, pattern, floor: boards, accent }) => ({
-    back: [
-      wall(frame, colour, pattern),
-      floor(frame, boards),
-      at(F.window({ width: 130, height: 176, time }), 84, -310),
-      at(F.window({ width: 130, height: 176, time }), 916, -310),
-    ],
+  draw: ({ frame, wall: colour, pattern, floor: boards, accent }) => ({
+    back: [wall(frame, colour, pattern), floor(frame, boards)],
+    fixed: {
+      window: at(F.window({ width: 130, height: 176 }), 84, -310),
+      windowRight: at(F.window({ width: 130, height: 176 }), 916, -310),
+    },
     furniture: {
       blackboard: at(F.blackboard(['好好学习', '1 + 1 = ?'], { width: 420, height: 210 }), 500, -304),
       bookcase: at(F.cabinet({ width: 170, height: 150, columns: 2, rows: 1, colour: accent }), 892, 34),
@@ -115,13 +110,9 @@ export const hospital: Plan = {
   pattern: 'panel',
   floor: '#DCE6EE',
   accent: '#7CC7E8',
-  draw: ({ frame, time, wall: colour, pattern, floor: tiles, accent }) => ({
-    back: [
-      wall(frame, colour, pattern),
-      floor(frame, tiles, 'tile'),
-      at(F.window({ width: 170, height: 176, curtain: '#8FD0C8', time }), 470, -312),
-      time === 'day' && at(F.sunPatch(170, 120), 500, 4),
-    ],
+  draw: ({ frame, wall: colour, pattern, floor: tiles, accent }) => ({
+    back: [wall(frame, colour, pattern), floor(frame, tiles, 'tile')],
+    fixed: { window: at(F.window({ width: 170, height: 176, curtain: '#8FD0C8' }), 470, -312) },
     furniture: {
       door: at(F.door({ width: 140, height: 320, colour: '#A9D5DE', glass: true, label: '301' }), 900, 2),
       stand: at(F.dripStand(), 470, 46),
