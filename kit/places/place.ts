@@ -41,6 +41,17 @@ export interface PlaceOptions extends Partial<Setting> {
   without?: string[];
   /** Other things in the places of pieces; each stands where the piece stood. */
   instead?: Record<string, Drawing>;
+  /** Pieces moved from their places: `{ chair: [120, 0] }`. */
+  move?: Record<string, [dx: number, dy: number]>;
+  /** Names of doors, lids and curtains that stand open, or open a hand's breadth. */
+  open?: string[];
+  ajar?: string[];
+  /** Words on the place's signs, in their order. */
+  signs?: string[];
+  /** Things on its shelves, stalls or hooks, each on its own foot. */
+  goods?: Drawing[];
+  /** How many doors, desks, shops or seats, where the place counts something. */
+  count?: number;
   /** What a half picture shows in its middle, from 0 to 1000. */
   middle?: number;
   /** Where the one lamp of `time: 'dark'` shines, from the picture's upper left corner. */
@@ -74,12 +85,12 @@ function inPlaceOf(old: Drawing, thing: Drawing): Drawing {
 
 function furnish(
   layout: Layout,
-  { things = 'furniture', without = [], instead = {} }: PlaceOptions,
+  { things = 'furniture', without = [], instead = {}, move = {} }: PlaceOptions,
   place: string,
 ): Piece[] {
   const { fixed = {}, furniture } = layout;
   const all = { ...fixed, ...furniture, ...layout.things };
-  for (const name of [...without, ...Object.keys(instead)]) {
+  for (const name of [...without, ...Object.keys(instead), ...Object.keys(move)]) {
     if (!Object.hasOwn(all, name))
       throw new Error(`no "${name}" in the ${place}; there are: ${Object.keys(all).join(', ')}`);
   }
@@ -88,7 +99,8 @@ function furnish(
     .filter(([name]) => !without.includes(name))
     .map(([name, drawing]) => {
       const other = instead[name];
-      return { name, drawing: other ? inPlaceOf(drawing, other) : drawing };
+      const [dx, dy] = move[name] ?? [0, 0];
+      return { name, drawing: at(other ? inPlaceOf(drawing, other) : drawing, dx, dy) };
     });
 }
 
@@ -108,8 +120,16 @@ function whitened(drawing: Drawing): Drawing {
   return tooLarge || Math.min(width, height) < 30 ? drawing : capped(drawing, '#FFFFFF', width > 70 ? 16 : 10);
 }
 
-function lookOf(plan: Plan, frame: Frame, options: PlaceOptions): Look {
+function lookOf(plan: Plan, frame: Frame, options: PlaceOptions, asked: Set<string>): Look {
+  const { open = [], ajar = [], signs = [], goods = [], count } = options;
   return {
+    signs,
+    goods,
+    count,
+    leaf: (name) => {
+      asked.add(name);
+      return open.includes(name) ? 'open' : ajar.includes(name) ? 'ajar' : 'shut';
+    },
     frame,
     time: setting().time,
     wall: options.wall ?? plan.wall,
@@ -132,7 +152,11 @@ export function place(where: PlaceName | Plan, options: PlaceOptions = {}): Plac
   const { scale } = frame;
   const settled = (drawing: Drawing) => at(drawing, frame.width / 2 - middle * scale, frame.up * scale, { scale });
   return within({ time, weather, festive, state, age }, () => {
-    const layout = plan.draw(lookOf(plan, frame, options));
+    const opens = new Set<string>();
+    const layout = plan.draw(lookOf(plan, frame, options, opens));
+    const stuck = [...(options.open ?? []), ...(options.ajar ?? [])].find((leaf) => !opens.has(leaf));
+    if (stuck)
+      throw new Error(`"${stuck}" does not open in the ${name}; what does: ${[...opens].join(', ') || 'nothing'}`);
     const outdoors = plan.outdoors !== undefined;
     const pieces = furnish(layout, options, name);
     const snowy = outdoors && snowLies();

@@ -7,13 +7,13 @@ import { beach, restaurant } from './leisure.ts';
 import { cave, park } from './nature.ts';
 import { palace } from './palace.ts';
 import type { Plan } from './plan.ts';
-
 import { bus, car } from './rides.ts';
 import { street, village } from './town.ts';
 import { classroom, hospital, office, shop } from './work.ts';
 
 export type { Layout, Look, Plan } from './plan.ts';
 
+/** A set with several corners has a name for each: 'smallShop.books', 'smallShop.clothes'. */
 export const PLANS = {
   livingRoom,
   bedroom,

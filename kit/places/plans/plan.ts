@@ -11,7 +11,17 @@ export interface Look {
   pattern: WallPattern;
   floor: string;
   accent: string;
+  /** Words for the place's signs; `signs[0] ?? '理发'` gives it a usual one. */
+  signs: readonly string[];
+  /** Things that the level wants on shelves, stalls or hooks, each on its own foot. */
+  goods: readonly Drawing[];
+  /** How many doors, desks, shops or seats: what is counted is the place's own affair. */
+  count?: number;
+  /** How far a door, lid or curtain of this name is open; name it as its piece. */
+  leaf(name: string): Leaf;
 }
+
+export type Leaf = 'shut' | 'ajar' | 'open';
 
 /** Everything of a place; x from 0 to 1000, y 0 is the floor line. Later things stand before earlier ones. */
 export interface Layout {
