@@ -8,6 +8,8 @@ import { cave, park } from './nature.ts';
 import { palace } from './palace.ts';
 import type { Plan } from './plan.ts';
 import { bus, car } from './rides.ts';
+import { smallShop } from './smallShop.ts';
+import { stairs } from './stairs.ts';
 import { street, village } from './town.ts';
 import { classroom, hospital, office, shop } from './work.ts';
 
@@ -36,6 +38,8 @@ export const PLANS = {
   corridor,
   bus,
   car,
+  ...smallShop,
+  ...stairs,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;
