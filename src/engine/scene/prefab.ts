@@ -8,12 +8,15 @@ import { Node } from './Node.ts';
 
 export { cloneNode } from './clone.ts';
 
+/** Right and up, in design units. */
+export type XY = readonly [x: number, y: number];
+
 /** Where a node stands and how it looks at the start. */
 export interface NodeOptions {
-  at?: readonly [x: number, y: number];
+  at?: XY;
   size?: readonly [width: number, height: number];
-  anchor?: readonly [x: number, y: number];
-  scale?: number | readonly [x: number, y: number];
+  anchor?: XY;
+  scale?: number | XY;
   angle?: number;
   opacity?: number;
   tint?: number;

@@ -1,14 +1,13 @@
 /** Pieces pulled out of a strip, tokens that change things, and the clocks that such levels have of their own. */
+
 import { expect, test } from 'vitest';
-import type { FreeDragLevel } from '../../common/FreeDragLevel.ts';
-import type { TokenSwapLevel } from '../../common/TokenSwapLevel.ts';
-import { instantiate, type Prefab } from '../../engine/scene/prefab.ts';
+import type { FreeDragLevel } from '../../common/drag/FreeDragLevel.ts';
+import type { TokenSwapLevel } from '../../common/drag/TokenSwapLevel.ts';
+import { instantiate, type Prefab, type XY } from '../../engine/scene/prefab.ts';
 import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
 import { openGame, openLevel, type Played } from '../../testing/play.ts';
 import photos from './22411/scene.ts';
 import money from './23210/scene.ts';
-
-type XY = readonly [number, number];
 
 /** One finger, moved by hand: each step takes a frame. */
 const fingerOf = (g: Played) => {

@@ -1,7 +1,7 @@
 /** Rules of the find-the-fault levels that a solution does not meet: misses, locked things, tips, the level's own clock. */
 import { expect, test } from 'vitest';
-import { figureOf } from '../../common/Actor.ts';
-import type { FindLevel } from '../../common/FindLevel.ts';
+import type { FindLevel } from '../../common/find/FindLevel.ts';
+import { figureOf } from '../../common/telling/Actor.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { instantiate } from '../../engine/scene/prefab.ts';
 import { openGame, openLevel, type Played } from '../../testing/play.ts';

@@ -1,6 +1,6 @@
 /** What the photo's solution cannot show: pulled pins, things on their way home, traps. */
 import { expect, test } from 'vitest';
-import type { FixSceneLevel } from '../../common/FixSceneLevel.ts';
+import type { FixSceneLevel } from '../../common/fix/FixSceneLevel.ts';
 import { instantiate } from '../../engine/scene/prefab.ts';
 import { Res } from '../../framework/services.ts';
 import { openGame, openLevel } from '../../testing/play.ts';

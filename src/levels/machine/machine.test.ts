@@ -1,7 +1,7 @@
 /** Tiles that make characters, and things that go in threes. */
 import { expect, test } from 'vitest';
-import type { RadicalLevel } from '../../common/RadicalLevel.ts';
-import { type CharacterRow, lacking, poolInOrder } from '../../common/radicals.ts';
+import type { RadicalLevel } from '../../common/machine/RadicalLevel.ts';
+import { type CharacterRow, lacking, poolInOrder } from '../../common/machine/radicals.ts';
 import { seeded } from '../../engine/core/random.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { openLevel, type Played } from '../../testing/play.ts';

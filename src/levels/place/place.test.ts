@@ -1,6 +1,6 @@
 /** Refused and hasty drops. */
 import { expect, test } from 'vitest';
-import { pull } from '../../common/moves.ts';
+import { pull } from '../../common/level/moves.ts';
 import { openLevel } from '../../testing/play.ts';
 
 test('a thing that stands on another waits for it', async () => {

@@ -1,6 +1,6 @@
 /** Hidden things that are counted. */
 import { expect, test } from 'vitest';
-import type { HiddenCountLevel } from '../../common/HiddenCountLevel.ts';
+import type { HiddenCountLevel } from '../../common/spot/HiddenCountLevel.ts';
 import { openLevel } from '../../testing/play.ts';
 
 test('one find at a time flies into the list, and only what lies open is found', async () => {

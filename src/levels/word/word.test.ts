@@ -1,7 +1,7 @@
 /** Duels of words, and lines that join what belongs together. */
 import { expect, test } from 'vitest';
-import type { LineMatchLevel } from '../../common/LineMatchLevel.ts';
-import type { TurnLevel } from '../../common/TurnLevel.ts';
+import type { LineMatchLevel } from '../../common/word/LineMatchLevel.ts';
+import type { TurnLevel } from '../../common/word/TurnLevel.ts';
 import { openLevel, type Played } from '../../testing/play.ts';
 
 /** Waits for the buttons and touches them, all in the same frame. */

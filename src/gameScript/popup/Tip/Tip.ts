@@ -1,6 +1,6 @@
 /** Shows the tip or the answer of a level: words, or a picture that the level brings. A tip leads on to the answer. */
 import { LevelEvent } from '../../../common/contract.ts';
-import { doubleFingerScaleCtl } from '../../../common/doubleFingerScaleCtl.ts';
+import { doubleFingerScaleCtl } from '../../../common/hands/doubleFingerScaleCtl.ts';
 import { Label } from '../../../engine/parts/Label.ts';
 import { Sprite } from '../../../engine/parts/Sprite.ts';
 import { instantiate, sprite } from '../../../engine/scene/prefab.ts';

@@ -1,5 +1,5 @@
 /** The popup that shows a tip or an answer. */
-import { doubleFingerScaleCtl } from '../../../common/doubleFingerScaleCtl.ts';
+import { doubleFingerScaleCtl } from '../../../common/hands/doubleFingerScaleCtl.ts';
 import { label, mask, node, sprite, with_ } from '../../../engine/scene/prefab.ts';
 import { button, face, plate, popup, videoButton } from '../../../framework/base/look.ts';
 import { Tip } from './Tip.ts';

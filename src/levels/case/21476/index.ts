@@ -1,7 +1,18 @@
-import { call, hide, pause, play, remark, type Step, say, sequence, show, together } from '../../../common/Cue.ts';
-import { LevelConstant } from '../../../common/LevelConstant.ts';
-import { offer, StoryLevel, story } from '../../../common/StoryLevel.ts';
-import type { Outcome } from '../../../common/storyData.ts';
+import { LevelConstant } from '../../../common/level/LevelConstant.ts';
+import { offer, StoryLevel, story } from '../../../common/story/StoryLevel.ts';
+import type { Outcome } from '../../../common/story/storyData.ts';
+import {
+  call,
+  hide,
+  pause,
+  play,
+  remark,
+  type Step,
+  say,
+  sequence,
+  show,
+  together,
+} from '../../../common/telling/Cue.ts';
 
 const right = call((level) => {
   if (level instanceof StoryLevel) void level.playRemoteSound(LevelConstant.AUDIO_URL.RIGHT);

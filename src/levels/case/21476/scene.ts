@@ -1,6 +1,6 @@
-import { spot } from '../../../common/findScene.ts';
-import { actor, talkBubble } from '../../../common/levelScene.ts';
-import { choice, storyScene, thing } from '../../../common/storyScene.ts';
+import { actor, talkBubble } from '../../../common/level/levelScene.ts';
+import { spot, thing } from '../../../common/level/window.ts';
+import { choice, storyScene } from '../../../common/story/storyScene.ts';
 import { label, node, type Prefab, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';

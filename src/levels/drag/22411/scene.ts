@@ -1,10 +1,8 @@
-import { framed, levelScene, wide } from '../../../common/levelScene.ts';
-import { cardList } from '../../../common/placeScene.ts';
-import { label, mask, node, type Prefab, sprite } from '../../../engine/scene/prefab.ts';
+import { cardList } from '../../../common/level/cards.ts';
+import { framed, levelScene, wide } from '../../../common/level/levelScene.ts';
+import { label, mask, node, type Prefab, sprite, type XY } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts, { HINTS } from './texts.ts';
-
-type XY = readonly [number, number];
 
 const ROWS = [
   [14, 12, 16, 19],

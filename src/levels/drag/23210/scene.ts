@@ -1,9 +1,7 @@
-import { actor, backdrop, levelScene } from '../../../common/levelScene.ts';
-import { label, node, sprite } from '../../../engine/scene/prefab.ts';
+import { actor, backdrop, levelScene } from '../../../common/level/levelScene.ts';
+import { label, node, sprite, type XY } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';
-
-type XY = readonly [number, number];
 
 /** Middle of the thing's foot, and the size of what can be hit. */
 const THINGS: readonly (readonly [at: XY, size: XY])[] = [

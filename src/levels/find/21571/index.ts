@@ -1,5 +1,5 @@
-import { hide, pause, remark, say, show } from '../../../common/Cue.ts';
-import { story } from '../../../common/StoryLevel.ts';
+import { story } from '../../../common/story/StoryLevel.ts';
+import { hide, pause, remark, say, show } from '../../../common/telling/Cue.ts';
 
 /** Hides four things in each room, then answers the teacher. The last right answer is followed by a dinner. */
 const dinner = ['112', '113', '114', '115', '116'].flatMap((line, i) => [show(`guest${i}`), say(line)]);

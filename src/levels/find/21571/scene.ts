@@ -1,6 +1,6 @@
-import { spot } from '../../../common/findScene.ts';
-import { actor } from '../../../common/levelScene.ts';
-import { choice, storyScene, thing } from '../../../common/storyScene.ts';
+import { actor } from '../../../common/level/levelScene.ts';
+import { spot, thing } from '../../../common/level/window.ts';
+import { choice, storyScene } from '../../../common/story/storyScene.ts';
 import { node, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';

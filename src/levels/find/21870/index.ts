@@ -1,4 +1,4 @@
-import { findLevel } from '../../../common/FindLevel.ts';
+import { findLevel } from '../../../common/find/FindLevel.ts';
 
 /** The curtain hides the cactus until it is drawn to the side. */
 export default findLevel({

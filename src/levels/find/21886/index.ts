@@ -1,5 +1,5 @@
-import { bump, hide, pause, show, sound, swap } from '../../../common/Cue.ts';
-import { findLevel } from '../../../common/FindLevel.ts';
+import { findLevel } from '../../../common/find/FindLevel.ts';
+import { bump, hide, pause, show, sound, swap } from '../../../common/telling/Cue.ts';
 
 const table = swap('node_zhuozi/img_1', 'node_zhuozi/img_2');
 

@@ -1,5 +1,6 @@
-import { closeUp, findScene, spot } from '../../../common/findScene.ts';
-import { actor } from '../../../common/levelScene.ts';
+import { findScene } from '../../../common/find/findScene.ts';
+import { actor } from '../../../common/level/levelScene.ts';
+import { closeUp, spot } from '../../../common/level/window.ts';
 import { node, shape, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';

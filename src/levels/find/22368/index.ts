@@ -1,5 +1,5 @@
-import { hide, show, swap } from '../../../common/Cue.ts';
-import { findLevel } from '../../../common/FindLevel.ts';
+import { findLevel } from '../../../common/find/FindLevel.ts';
+import { hide, show, swap } from '../../../common/telling/Cue.ts';
 
 /** What a press (of any length) or a swipe uncovers may be found from then on. */
 export default findLevel({

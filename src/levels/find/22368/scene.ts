@@ -1,5 +1,6 @@
-import { findScene, spot } from '../../../common/findScene.ts';
-import { actor } from '../../../common/levelScene.ts';
+import { findScene } from '../../../common/find/findScene.ts';
+import { actor } from '../../../common/level/levelScene.ts';
+import { spot } from '../../../common/level/window.ts';
 import { sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';

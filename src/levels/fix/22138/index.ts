@@ -1,6 +1,6 @@
-import { change, hide, moveBy, moveTo, play, say, show, sound, swap } from '../../../common/Cue.ts';
-import { type Fix, fixScene } from '../../../common/FixSceneLevel.ts';
-import { hit } from '../../../common/hit.ts';
+import { type Fix, fixScene } from '../../../common/fix/FixSceneLevel.ts';
+import { hit } from '../../../common/hands/hit.ts';
+import { change, hide, moveBy, moveTo, play, say, show, sound, swap } from '../../../common/telling/Cue.ts';
 
 const FOX = 'leftTalk';
 const SNAKE = 'midTalk';

@@ -1,9 +1,16 @@
-import { actor, backdrop, breathing, levelScene, talkBubble } from '../../../common/levelScene.ts';
-import { label, mask, type NodeOptions, node, type Prefab, shape, sprite } from '../../../engine/scene/prefab.ts';
+import { actor, backdrop, breathing, levelScene, talkBubble } from '../../../common/level/levelScene.ts';
+import {
+  label,
+  mask,
+  type NodeOptions,
+  node,
+  type Prefab,
+  shape,
+  sprite,
+  type XY,
+} from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';
-
-type XY = readonly [number, number];
 
 /** Everything about a person is drawn between that person's feet. */
 const own = (picture: string, name: string, options: NodeOptions = {}): Prefab =>

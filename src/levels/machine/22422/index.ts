@@ -1,5 +1,5 @@
-import { playLoop, playOnce } from '../../../common/Actor.ts';
-import { TripleMatchLevel } from '../../../common/TripleMatchLevel.ts';
+import { TripleMatchLevel } from '../../../common/machine/TripleMatchLevel.ts';
+import { playLoop, playOnce } from '../../../common/telling/Actor.ts';
 
 /** Nine orders for one rider, who is glad of every one that leaves. */
 export default class Level22422 extends TripleMatchLevel {

@@ -1,5 +1,5 @@
 import type { LevelTexts } from '../../../common/contract.ts';
-import type { TripleData } from '../../../common/TripleMatchLevel.ts';
+import type { TripleData } from '../../../common/machine/TripleMatchLevel.ts';
 
 /** An order: what it is called, its three things by picture, and what 马尚 says when it is on its way. */
 const ORDERS: readonly (readonly [name: string, things: readonly [string, string, string], says: string])[] = [

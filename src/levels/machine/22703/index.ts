@@ -1,1 +1,1 @@
-export { RadicalLevel as default } from '../../../common/RadicalLevel.ts';
+export { RadicalLevel as default } from '../../../common/machine/RadicalLevel.ts';

@@ -1,4 +1,4 @@
-import { actor, backdrop, levelScene } from '../../../common/levelScene.ts';
+import { actor, backdrop, levelScene } from '../../../common/level/levelScene.ts';
 import { scroll } from '../../../engine/parts/prefabs.ts';
 import { label, node, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';

@@ -1,5 +1,5 @@
 import { look, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
-import type { RadicalLevel } from '../../../common/RadicalLevel.ts';
+import type { RadicalLevel } from '../../../common/machine/RadicalLevel.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 
 const tapTile = (tile: Node): Move => tap('Group', { at: [tile.x, tile.y] });

@@ -1,5 +1,5 @@
 import type { LevelTexts } from '../../../common/contract.ts';
-import type { CharacterRow } from '../../../common/radicals.ts';
+import type { CharacterRow } from '../../../common/machine/radicals.ts';
 
 /** The house rules that hang in the kitchen. */
 export const PASSAGE = '吃好饭，洗好碗，说好话，妈休息，你打扫，猫偷懒。';

@@ -1,4 +1,4 @@
-import { type PageLine, pagedPlaceList } from '../../../common/PagedPlaceListLevel.ts';
+import { type PageLine, pagedPlaceList } from '../../../common/place/PagedPlaceListLevel.ts';
 
 const asked = (line: string, seconds: number): PageLine => ({ bubble: 'dialog2', line, seconds });
 const said = (line: string, seconds: number): PageLine => ({ bubble: 'dialog', line, seconds });

@@ -1,4 +1,4 @@
-import { pagedScene } from '../../../common/pagedScene.ts';
+import { pagedScene } from '../../../common/place/pagedScene.ts';
 import Level from './index.ts';
 import texts from './texts.ts';
 

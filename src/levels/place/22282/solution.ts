@@ -1,5 +1,5 @@
 import { type Solution, wait } from '../../../common/contract.ts';
-import { pull } from '../../../common/moves.ts';
+import { pull } from '../../../common/level/moves.ts';
 
 /** By list, page for page. */
 const PAGES = [

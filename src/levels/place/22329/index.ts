@@ -1,4 +1,4 @@
-import { type Placed, placeList } from '../../../common/PlaceListLevel.ts';
+import { type Placed, placeList } from '../../../common/place/PlaceListLevel.ts';
 
 const his = (...needs: string[]): Placed => ({ who: 'node_1', needs });
 const hers = (...needs: string[]): Placed => ({ who: 'node_2', needs });

@@ -1,6 +1,6 @@
-import { spot } from '../../../common/findScene.ts';
-import { actor, talkBubble } from '../../../common/levelScene.ts';
-import { type Place, placeScene } from '../../../common/placeScene.ts';
+import { actor, talkBubble } from '../../../common/level/levelScene.ts';
+import { spot } from '../../../common/level/window.ts';
+import { type Place, placeScene } from '../../../common/place/placeScene.ts';
 import { node } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';

@@ -1,5 +1,5 @@
 import type { Solution } from '../../../common/contract.ts';
-import { pull } from '../../../common/moves.ts';
+import { pull } from '../../../common/level/moves.ts';
 
 const HIS = ['41', '50', '45', '54', '60', '53', '55', '58', '49'];
 const HERS = ['51', '52', '46', '57', '56', '42', '43', '47'];

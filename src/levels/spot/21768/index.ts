@@ -1,6 +1,6 @@
-import { hide, loop, remark, show, swap } from '../../../common/Cue.ts';
-import { hiddenCount, look, work } from '../../../common/HiddenCountLevel.ts';
-import { hit } from '../../../common/hit.ts';
+import { hit } from '../../../common/hands/hit.ts';
+import { hiddenCount, look, work } from '../../../common/spot/HiddenCountLevel.ts';
+import { hide, loop, remark, show, swap } from '../../../common/telling/Cue.ts';
 
 const HER = 'girlTalk';
 const HIM = 'manTalk';

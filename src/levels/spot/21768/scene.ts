@@ -1,7 +1,6 @@
-import { closeUp, spot } from '../../../common/findScene.ts';
-import { hiddenScene, looks, tool } from '../../../common/hiddenScene.ts';
-import { talkBubble } from '../../../common/levelScene.ts';
-import { thing } from '../../../common/storyScene.ts';
+import { talkBubble } from '../../../common/level/levelScene.ts';
+import { closeUp, spot, thing } from '../../../common/level/window.ts';
+import { hiddenScene, looks, tool } from '../../../common/spot/hiddenScene.ts';
 import { figure } from '../../../engine/parts/prefabs.ts';
 import { label, node, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';

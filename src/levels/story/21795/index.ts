@@ -1,6 +1,18 @@
-import { aside, change, hide, loop, moveTo, pause, play, remark, type Step, show, sound } from '../../../common/Cue.ts';
-import { story } from '../../../common/StoryLevel.ts';
-import type { Outcome } from '../../../common/storyData.ts';
+import { story } from '../../../common/story/StoryLevel.ts';
+import type { Outcome } from '../../../common/story/storyData.ts';
+import {
+  aside,
+  change,
+  hide,
+  loop,
+  moveTo,
+  pause,
+  play,
+  remark,
+  type Step,
+  show,
+  sound,
+} from '../../../common/telling/Cue.ts';
 
 /** The shelf trembles until somebody steadies it. */
 const tremble = change('shelf', (shelf) => {

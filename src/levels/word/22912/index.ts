@@ -1,5 +1,5 @@
-import { hide, loop, pause, show, sound } from '../../../common/Cue.ts';
-import { replyDuel } from '../../../common/ReplyDuelLevel.ts';
+import { hide, loop, pause, show, sound } from '../../../common/telling/Cue.ts';
+import { replyDuel } from '../../../common/word/ReplyDuelLevel.ts';
 
 /** The cat between them leans toward whoever is winning. */
 const leans = (to: string, move: string, hit: string) => [

@@ -1,5 +1,5 @@
-import { answers, slidingBar } from '../../../common/duelScene.ts';
-import { actor, backdrop, levelScene, talkBubble } from '../../../common/levelScene.ts';
+import { actor, backdrop, levelScene, talkBubble } from '../../../common/level/levelScene.ts';
+import { answers, slidingBar } from '../../../common/word/duelScene.ts';
 import { node, sprite } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts from './texts.ts';

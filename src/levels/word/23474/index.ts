@@ -1,4 +1,4 @@
-import { lineMatch } from '../../../common/LineMatchLevel.ts';
+import { lineMatch } from '../../../common/word/LineMatchLevel.ts';
 import { KEYS } from './texts.ts';
 
 export default lineMatch({

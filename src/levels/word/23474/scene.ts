@@ -1,4 +1,4 @@
-import { backdrop, levelScene } from '../../../common/levelScene.ts';
+import { backdrop, levelScene } from '../../../common/level/levelScene.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
 import { label, node, type Prefab, ref, sprite, with_ } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';

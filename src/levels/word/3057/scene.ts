@@ -1,5 +1,5 @@
-import { answers } from '../../../common/duelScene.ts';
-import { actor, backdrop, levelScene, talkBubble } from '../../../common/levelScene.ts';
+import { actor, backdrop, levelScene, talkBubble } from '../../../common/level/levelScene.ts';
+import { answers } from '../../../common/word/duelScene.ts';
 import { node, type Prefab } from '../../../engine/scene/prefab.ts';
 import Level from './index.ts';
 import texts, { LIST } from './texts.ts';

@@ -1,5 +1,5 @@
 import type { LevelTexts } from '../../../common/contract.ts';
-import { linesOf, questions } from '../../../common/QuestionListLevel.ts';
+import { linesOf, questions } from '../../../common/word/QuestionListLevel.ts';
 
 /** What 贾豪 says, the place of the right answer, and three answers. */
 export const LIST = questions([

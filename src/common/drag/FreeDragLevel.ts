@@ -1,0 +1,170 @@
+/** A picture to complete from a strip of pieces: each one belongs on the spot of its own name. A miss costs time. */
+import { boxContains, clamp } from '../../engine/core/geometry.ts';
+import type { TouchEvent } from '../../engine/input/touch.ts';
+import { Label } from '../../engine/parts/Label.ts';
+import type { ComponentClass } from '../../engine/scene/Component.ts';
+import { Node } from '../../engine/scene/Node.ts';
+import { hit } from '../hands/hit.ts';
+import { type Landing, Tray } from '../hands/Tray.ts';
+import { LevelClock } from '../level/LevelClock.ts';
+import { LevelConstant } from '../level/LevelConstant.ts';
+import { SceneLevel } from '../level/SceneLevel.ts';
+
+export interface StripOptions {
+  /** Spots that show their piece from the start. */
+  initShowNodeList?: readonly string[];
+  /** Way by which the picture can be dragged up and down; 200 when left out. */
+  touchMoveOffset?: number;
+  /** Seconds of the level's own clock, 60 when left out, and what a miss on the picture takes off it: 10. */
+  AllTime?: number;
+  deductTime?: number;
+}
+
+/** A piece is placed when it is let go nearer than this to its spot. */
+const NEAR = 60;
+/** A piece leaves the strip after this way up. */
+const LIFT = 20;
+/** Seconds that the line of a placed piece stands. */
+const LINE = 3;
+/** Seconds left from which the clock beats. */
+const HURRY = 10;
+const RED = '#E0445A';
+
+export abstract class FreeDragLevel extends SceneLevel {
+  abstract readonly options: StripOptions;
+  /** The piece that was dropped last. */
+  currentNode: Node | undefined;
+  lblTime: Label | undefined;
+  private clock!: LevelClock;
+
+  /** 0 while the level is played, 1 once it is won. */
+  override get state(): number {
+    return this.ending.decided === 'won' ? 1 : 0;
+  }
+
+  /** Seconds left on the level's own clock. */
+  get AllTime(): number {
+    return this.clock.left;
+  }
+
+  override onLevelStart(): void {
+    this.initCountDown();
+  }
+
+  override onLevelReady(): void {
+    const { initShowNodeList = [], touchMoveOffset = 200 } = this.options;
+    const { bg, move, scrollViewUI, mm } = this.dict;
+    for (const spot of bg?.children ?? []) spot.active = initShowNodeList.includes(spot.key);
+    for (const cell of move?.children ?? []) cell.active = !initShowNodeList.includes(pieceOf(cell)?.key ?? '');
+    new Tray({
+      lists: scrollViewUI ? [scrollViewUI] : [],
+      layer: mm ?? this.node,
+      phase: this.phase,
+      pieceOf,
+      lift: LIFT,
+      loose: true,
+      onDrop: (piece) => this.drop(piece),
+    });
+    const board = this.dict.board ?? bg;
+    const home = board?.y ?? 0;
+    board?.parent?.on('move', (event: TouchEvent) => {
+      if (!this.phase.isOver) board.y = clamp(board.y + event.dy, home - touchMoveOffset, home + touchMoveOffset);
+    });
+    this.useWordTips();
+    this.begin();
+  }
+
+  private drop(piece: Node): false | Landing {
+    this.currentNode = piece;
+    this.playClickSound();
+    const spot = this.dict.bg?.child(piece.key);
+    const { seat } = this.dict;
+    const isInside = !seat || boxContains(seat.worldBox(), piece.toWorld());
+    if (spot && isInside && hit.within(NEAR)(piece, spot, piece.toWorld())) {
+      void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
+      return { on: spot, arrived: () => this.fill(spot) };
+    }
+    if (isInside) this.dealDeductTime();
+    return false;
+  }
+
+  private fill(spot: Node): void {
+    spot.active = true;
+    spot.scale = 1.1;
+    spot.tween().to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
+    this.tipHelper?.delete(spot.key);
+    this.say(spot.key, undefined, { hold: LINE });
+    this.hideHints(spot.key);
+    if (this.dict.bg?.children.every((one) => one.active)) this.winWithWords(2);
+  }
+
+  /** A hint may stand for several spots: '27,28'. */
+  private hideHints(name: string): void {
+    for (const hint of this.dict.line?.children ?? []) if (hint.key.split(',').includes(name)) hint.active = false;
+  }
+
+  // --- the level's own seconds ------------------------------------------------------------------
+
+  /** Begins with the level's first frame, so that a shell which keeps the time itself stops it with its clock reset. */
+  private initCountDown(): void {
+    const { AllTime = 60 } = this.options;
+    this.lblTime = this.dict.lblTime?.get(Label);
+    this.clock = new LevelClock(this, AllTime, {
+      onTick: (left) => this.showTime(left),
+      onEnd: () => this.fail(1),
+    });
+    if (this.lblTime) this.lblTime.node.active = AllTime > 0;
+    if (AllTime > 0) this.clock.start();
+  }
+
+  private showTime(left: number): void {
+    const label = this.lblTime;
+    if (!label) return;
+    if (left > 0) label.text = left;
+    else label.node.opacity = 0;
+    if (left > HURRY || label.colour === RED) return;
+    label.colour = RED;
+    const { node } = label;
+    node
+      .tween()
+      .repeat(node.tween().to(0.5, { scale: 1.2 }).to(0.5, { scale: 1 }))
+      .start();
+  }
+
+  /** Takes time off for a miss, with a red mark where it happened. */
+  dealDeductTime(): void {
+    const { deductTime = 10 } = this.options;
+    const { clock, currentNode } = this;
+    const layer = this.dict.game;
+    if (!this.lblTime || !deductTime || !layer || !currentNode || clock.left <= 0) return;
+    const mark = new Node('deduct');
+    const label = mark.add(Label, { text: `-${deductTime}` });
+    label.style = { fontSize: 30, weight: 900, colour: RED, outline: { colour: '#FFFFFF', width: 8 } };
+    layer.addChild(mark);
+    mark.zIndex = 60;
+    const at = layer.toLocal(currentNode.toWorld());
+    mark.setPosition(at.x, at.y);
+    mark
+      .tween()
+      .to(0.5, { opacity: 0 })
+      .call(() => mark.destroy())
+      .start();
+    clock.left = Math.max(clock.left - deductTime, 0);
+    if (clock.left > 0) return;
+    clock.stop();
+    this.fail(1);
+  }
+
+  private fail(seconds: number): void {
+    this.say('lost');
+    this.ending.lose({ before: seconds });
+  }
+}
+
+const pieceOf = (cell: Node): Node | undefined => cell.child('piece')?.children[0] ?? undefined;
+
+export function freeDrag(options: StripOptions): ComponentClass<FreeDragLevel> {
+  return class extends FreeDragLevel {
+    override readonly options = options;
+  };
+}

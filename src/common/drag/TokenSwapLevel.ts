@@ -1,0 +1,92 @@
+/** Tokens dragged onto things turn each into its better self. A token is used up by a hit and jumps back after a miss. */
+import { clamp } from '../../engine/core/geometry.ts';
+import type { TouchEvent } from '../../engine/input/touch.ts';
+import type { ComponentClass } from '../../engine/scene/Component.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import { type Gesture, Hands } from '../hands/Hands.ts';
+import { hit } from '../hands/hit.ts';
+import { LevelConstant } from '../level/LevelConstant.ts';
+import { TimedLevel } from '../level/TimedLevel.ts';
+import { popUp } from '../telling/accents.ts';
+
+export interface TokenOptions {
+  /** Things that must not be changed: they lose the level. */
+  traps?: readonly number[];
+  /** Way by which the page can be dragged up and down; 10 when left out. */
+  touchMoveOffset?: number;
+}
+
+/** Seconds in which the line of a trap can be read. */
+const REGRET = 2;
+/** Least seconds between the last change and the win's popup. */
+const TRIUMPH = 3;
+
+export abstract class TokenSwapLevel extends TimedLevel {
+  abstract readonly options: TokenOptions;
+  override allTime = 120;
+  private readonly changed = new Set<number>();
+
+  override onLevelStart(): void {
+    this.showTimeOn(this.dict.lblcTime);
+  }
+
+  override onLevelReady(): void {
+    const { body, gold, touchM } = this.dict;
+    const { touchMoveOffset = 10 } = this.options;
+    for (const thing of body?.children ?? []) if (isNew(thing)) thing.active = false;
+    const hands = new Hands({ phase: this.phase, onGesture: (token, gesture) => this.drop(token, gesture, hands) });
+    for (const token of gold?.children ?? []) hands.bind(token, { drag: true, back: 0 });
+    touchM?.on('move', (event: TouchEvent) => {
+      touchM.y = clamp(touchM.y + event.dy, -touchMoveOffset, touchMoveOffset);
+    });
+    this.useWordTips();
+    this.begin();
+  }
+
+  private drop(token: Node, gesture: Gesture, hands: Hands): boolean {
+    if (gesture.kind !== 'drop' || this.phase.isOver) return false;
+    const areas = this.dict.areaRoot?.children ?? [];
+    const area = areas.findLast((one) => !this.changed.has(numberOf(one)) && hit.outlines(token, one, gesture.at));
+    if (!area) return false;
+    hands.release(token);
+    token.destroy();
+    this.beginTime();
+    this.change(numberOf(area));
+    return true;
+  }
+
+  private change(number: number): void {
+    this.changed.add(number);
+    for (const thing of this.dict.body?.children ?? []) {
+      if (numberOf(thing) !== number) continue;
+      thing.active = isNew(thing);
+      if (thing.active) popUp(thing);
+    }
+    void this.playRemoteSound(LevelConstant.AUDIO_URL.CLICK);
+    this.tipHelper?.delete(number);
+    const seconds = this.say(lineOf(number));
+    const { traps = [] } = this.options;
+    const goal = (this.dict.areaRoot?.children ?? []).map(numberOf).filter((one) => !traps.includes(one));
+    if (traps.includes(number)) {
+      this.node.after(REGRET, () => this.say('lost'));
+      this.ending.lose({ before: REGRET, delay: Math.max(this.secondsOf('lost'), 1) });
+    } else if (goal.every((one) => this.changed.has(one))) {
+      this.node.after(seconds, () => this.say('won'));
+      this.ending.win({ delay: Math.max(seconds + this.secondsOf('won'), TRIUMPH) });
+    }
+  }
+}
+
+const isNew = (thing: Node): boolean => thing.key.startsWith('new');
+
+/** 'part_3', 'pa_3', 'new_3' and 'area_3' belong together. */
+const numberOf = (node: Node): number => Number(node.key.slice(node.key.lastIndexOf('_') + 1));
+
+/** The line of thing 3 is the sound '103'. */
+const lineOf = (number: number): string => String(100 + number);
+
+export function tokenSwap(options: TokenOptions = {}): ComponentClass<TokenSwapLevel> {
+  return class extends TokenSwapLevel {
+    override readonly options = options;
+  };
+}

@@ -1,0 +1,177 @@
+/** Find-the-fault levels: a picture to search, a row of places that fills with every find, time lost on a miss. */
+import { boxContains, type Point } from '../../engine/core/geometry.ts';
+import type { ComponentClass } from '../../engine/scene/Component.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
+import { type Gesture, Hands } from '../hands/Hands.ts';
+import { type Rule, Rules } from '../hands/Rules.ts';
+import { Slots } from '../hands/Slots.ts';
+import { ZcTipHelper } from '../hands/ZcTipHelper.ts';
+import { LevelConstant } from '../level/LevelConstant.ts';
+import { TimedLevel } from '../level/TimedLevel.ts';
+import { ringAround } from '../telling/accents.ts';
+import type { Step } from '../telling/Cue.ts';
+
+/** Ending of a scene node that can be touched: '8_touchShowNode' is the touch area of target 8. */
+const TOUCH = '_touchShowNode';
+/** Smallest side of anything that can be tapped. */
+const FINGER = 70;
+/** Seconds that a miss costs on the level's own clock. */
+const MISS = 5;
+
+export interface FindOptions {
+  /** Rows beyond the plain one: a tap on '<id>_touchShowNode' finds the target of that id. */
+  rules?: readonly Rule[];
+  /** Targets whose plain tap counts only after these steps, by id. */
+  needs?: Readonly<Record<string, readonly string[]>>;
+  /** Seconds until a find fills its place in the row. */
+  delay?: number;
+  /** Runs when the level begins. */
+  opening?: readonly Step[];
+  /** Runs after the last find, before the win. */
+  closing?: readonly Step[];
+}
+
+export class FindLevel extends TimedLevel {
+  options: FindOptions = {};
+  protected slots!: Slots;
+  protected hands!: Hands;
+  protected rules!: Rules;
+  private readonly found = new Set<string>();
+
+  override onLevelLoad(): void {
+    super.onLevelLoad();
+    const { dict, phase } = this;
+    const zoom = dict.imgParentNode?.get(doubleFingerScaleCtl);
+    if (zoom) {
+      zoom.singleTouchCb = (at) => this.onPictureTap(at);
+      zoom.imgScaleCb = () => this.beginTime();
+      zoom.touchEndCb = () => this.beginTime();
+    }
+    this.showTimeOn(dict.lblTime);
+    this.slots = new Slots(dict.answerLayoutNode?.children ?? [], dict.iconSpriteNodes);
+    this.rules = new Rules([...(this.options.rules ?? []), ...this.plainRules()], (name) => this.find(name));
+    this.hands = new Hands({ phase, zoom, onGesture: (thing, gesture) => this.onGesture(thing, gesture) });
+    for (const target of dict.node_tab?.children ?? []) target.opacity = 0;
+  }
+
+  override onLevelReady(): void {
+    for (const target of this.dict.node_tab?.children ?? []) this.measure(target);
+    this.rules.arm(this.hands, (text) => this.report(text));
+    this.initTips();
+    this.begin(this.options.opening);
+  }
+
+  /** Touch area and mark are as large as the thing, and never smaller than a finger. */
+  private measure(target: Node): void {
+    const thing = this.dict[`thing${target.key}`];
+    for (const area of [target, this.dict[target.key + TOUCH]]) {
+      if (!area) continue;
+      const { width, height } = area.width ? area : (thing ?? area);
+      area.setSize(Math.max(width, FINGER), Math.max(height, FINGER));
+    }
+  }
+
+  /** Reports a find: its tip goes, its mark shows, its place fills, the last one wins. */
+  findTarget(id: string): void {
+    if (this.found.has(id)) return;
+    this.found.add(id);
+    this.rules.done.add(id);
+    const target = this.dict.node_tab?.child(id);
+    this.tipHelper?.delete(target ?? id);
+    void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
+    if (target) showMark(target);
+    this.say(id);
+    this.people.gasp();
+    const slot = this.slots.reserve();
+    const fill = () => {
+      this.slots.fill(slot, id, this.texts?.names?.[id]);
+      if (this.slots.isFull) this.finish();
+    };
+    if (this.options.delay) this.node.after(this.options.delay, fill);
+    else fill();
+  }
+
+  /** Time lost on a miss; the label rises from the tap. */
+  showMinTime(at: Point): void {
+    this.loseTime(MISS);
+    void this.playRemoteSound('audio/common/bonk');
+    const label = this.dict.lbMinTime;
+    if (!label?.parent) return;
+    const place = label.parent.toLocal(at);
+    label.stopTweens();
+    label.opacity = 255;
+    label.setPosition(place.x, place.y);
+    label.tween().by(0.6, { y: 100 }).to(0, { opacity: 0 }).start();
+  }
+
+  private finish(): void {
+    const { closing } = this.options;
+    if (!closing) {
+      this.winWithWords();
+      return;
+    }
+    this.phase.hold();
+    this.run(closing, () => this.ending.win({ delay: 1 }));
+  }
+
+  /** A tap on the picture is a miss, but for one on a thing or on what was found already. */
+  private onPictureTap(at: Point): void {
+    if (!this.phase.isOpen || this.hands.tookTap(this.node.stage?.frame)) return;
+    const targets = this.dict.node_tab?.children ?? [];
+    const wasFound = targets.some((target) => this.found.has(target.key) && boxContains(target.worldBox(), at));
+    if (!wasFound) this.showMinTime(at);
+  }
+
+  private onGesture(thing: Node, gesture: Gesture): boolean {
+    const row = this.rules.take(thing, gesture);
+    if (!row) {
+      // What has to be uncovered first, or wants another gesture, answers all the same.
+      if (gesture.kind === 'tap' || gesture.kind === 'hold') this.playClickSound();
+      return false;
+    }
+    if (row.uses ?? (row.find && row.do !== 'drop')) this.hands.release(thing);
+    this.run(row.runs ?? []);
+    if (row.find) this.findTarget(row.find);
+    return row.stays ?? false;
+  }
+
+  /** Each touch area named after a target finds it with one tap. */
+  private plainRules(): Rule[] {
+    const { rules = [], needs = {} } = this.options;
+    const ruled = new Set(rules.map((row) => row.find));
+    return Object.keys(this.dict)
+      .filter((name) => name.endsWith(TOUCH))
+      .map((name) => name.slice(0, -TOUCH.length))
+      .filter((id) => this.dict.node_tab?.child(id) && !ruled.has(id))
+      .map((id) => ({ on: id + TOUCH, find: id, needs: needs[id] ?? [] }));
+  }
+
+  /** Green circles over the targets, in the order of the tips. */
+  private initTips(): void {
+    const tab = this.dict.node_tab;
+    if (!tab || !this.texts?.tips.length) return;
+    const helper = this.node.add(ZcTipHelper);
+    const targets = this.texts.tips.flatMap((tip) => {
+      const target = tab.child(tip.id);
+      if (target) target.data[helper.tipKey] = tip.tips;
+      return target ? [target] : [];
+    });
+    helper.initGreenCircle(targets, tab);
+    this.tipHelper = helper;
+  }
+}
+
+/** A ring is drawn around the find. */
+function showMark(target: Node): void {
+  target.active = true;
+  target.opacity = 255;
+  ringAround(target);
+}
+
+/** The class of a find-the-fault level with these rules. */
+export function findLevel(options: FindOptions = {}): ComponentClass<FindLevel> {
+  return class extends FindLevel {
+    override options = options;
+  };
+}

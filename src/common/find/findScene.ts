@@ -1,0 +1,125 @@
+/** The scene of a find-the-fault level: the zoomable picture in its window, what is to be found, and the row of places below. */
+
+import type { ComponentClass } from '../../engine/scene/Component.ts';
+import { label, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import type { LevelTexts } from '../contract.ts';
+import type { BrainLevelBase } from '../level/BrainLevelBase.ts';
+import { levelScene } from '../level/levelScene.ts';
+import { iconsOf, pictureWindow, slotRow } from '../level/window.ts';
+
+/** A thing to find; its picture has its id for a name. Places count from the picture's middle, y up. */
+export interface Find {
+  at: XY;
+  /** Size of the touch area; the picture's own when left out. */
+  size?: XY;
+  /** The thing is part of the background: its picture only shows in the row. */
+  painted?: boolean;
+  /** Middle of the touch area where it differs from the thing's, as for a thing half hidden. */
+  touch?: XY;
+  /** Where the ring is drawn, when it is not around the touch area. */
+  mark?: { at: XY; size: XY };
+  angle?: number;
+  /** Drawn above or below its neighbours. */
+  z?: number;
+  /** Hidden until something shows it. */
+  hidden?: boolean;
+  /** Pictures on the touch area itself, for things that change when they are touched. */
+  looks?: readonly Prefab[];
+}
+
+/** A thing that is dragged, slid or swiped. */
+export interface Thing extends NodeOptions {
+  at: XY;
+  /** Needed by a thing without a picture. */
+  size?: XY;
+  /** Asset name; a thing without one is a plain touch area. */
+  picture?: string;
+}
+
+export interface FindScene {
+  id: number;
+  type: ComponentClass<BrainLevelBase>;
+  texts: LevelTexts;
+  /** Remote folder where it is not the stage's own. */
+  folder?: string;
+  /** By id; a bare place stands for a plain thing. */
+  finds: Readonly<Record<string, Find | XY>>;
+  /** Scenery above the background, below what is found. */
+  scenery?: readonly Prefab[];
+  things?: Readonly<Record<string, Thing>>;
+  /** Scenery above everything that is found. */
+  front?: readonly Prefab[];
+  /** More places to tap that are no finds. */
+  taps?: readonly Prefab[];
+  /** Layers above the whole level: close-ups. */
+  above?: readonly Prefab[];
+}
+
+export function findScene({
+  id,
+  type,
+  texts,
+  folder,
+  finds,
+  scenery = [],
+  things = {},
+  front = [],
+  taps = [],
+  above = [],
+}: FindScene): Prefab {
+  const all = Object.entries(finds).map(([key, find]): [string, Find] => [key, isPlace(find) ? { at: find } : find]);
+  const ids = all.map(([key]) => key);
+  const map = node(
+    'map',
+    { size: [1000, 780] },
+    sprite('bg=bg', { size: [1000, 780] }),
+    ...scenery,
+    ...all.flatMap(([key, find]) => thingOf(key, find)),
+    ...front,
+    node('otherTouch', {}, ...all.map(([key, find]) => areaOf(`${key}_touchShowNode`, find, find.looks)), ...taps),
+    node('moveTouchParent', {}, ...Object.entries(things).map(([key, thing]) => draggable(key, thing))),
+    node('node_tab', {}, ...all.map(([key, { mark, ...find }]) => areaOf(key, mark ?? find))),
+  );
+  return levelScene(
+    { id, type, texts, folder, above },
+    ...pictureWindow(map),
+    slotRow(ids.length),
+    iconsOf(ids),
+    clock(),
+    penalty(),
+  );
+}
+
+function thingOf(id: string, { at, painted, angle, z, hidden }: Find): Prefab[] {
+  return painted ? [] : [sprite(`${id}=thing${id}`, { at, angle, z, active: !hidden })];
+}
+
+/** Where a find is touched and marked. Without a size it takes that of its thing when the level begins. */
+const areaOf = (
+  name: string,
+  { at, size, touch }: Pick<Find, 'at' | 'size' | 'touch'>,
+  looks: readonly Prefab[] = [],
+): Prefab => node(name, { at: touch ?? at, size }, ...looks);
+
+function draggable(name: string, { picture, ...place }: Thing): Prefab {
+  return picture ? sprite(`${picture}=${name}`, place) : node(name, place);
+}
+
+/** The level's own time, for where no shell shows one. */
+const clock = (): Prefab =>
+  node(
+    'node_ui',
+    {},
+    label('lblTime', '', { at: [0, 425], fontSize: 34, weight: 900, outline: { colour: '#FFFFFF', width: 8 } }),
+  );
+
+const penalty = (): Prefab =>
+  label('lbMinTime', '-5', {
+    fontSize: 44,
+    weight: 900,
+    colour: '#E0445A',
+    outline: { colour: '#FFFFFF', width: 8 },
+    opacity: 0,
+  });
+
+const isPlace = (find: Find | XY): find is XY => Array.isArray(find);

@@ -1,0 +1,232 @@
+/** People pose for a photo, and something about each of them is wrong. Every repair pleases; enough of them take the picture. */
+import type { Point } from '../../engine/core/geometry.ts';
+import type { TouchEvent } from '../../engine/input/touch.ts';
+import { Label } from '../../engine/parts/Label.ts';
+import type { ComponentClass } from '../../engine/scene/Component.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import { type Gesture, Hands } from '../hands/Hands.ts';
+import { type Rule, Rules } from '../hands/Rules.ts';
+import { LevelClock } from '../level/LevelClock.ts';
+import { LevelConstant } from '../level/LevelConstant.ts';
+import { SceneLevel } from '../level/SceneLevel.ts';
+import type { Step } from '../telling/Cue.ts';
+import type { SpeechOptions } from '../telling/Speech.ts';
+
+/** A repair: a rule that also speaks and pleases. */
+export interface Fix extends Rule {
+  /** Name of its line and of its tip. */
+  id?: string;
+  /** Bubble of the person concerned. */
+  who?: string;
+  /** 10 when left out. */
+  points?: number;
+  /** Ruins the photo: the level is lost once the line has been said. */
+  ruins?: boolean;
+  /** Tip, line and points wait until the steps have run. */
+  late?: boolean;
+  /** The thing sits in something: it has to be pulled to the left by so much before it can be carried. */
+  sits?: number;
+  /** Lies over the thing, and is out of the way while somebody carries it. */
+  under?: string;
+}
+
+export interface FixSceneOptions {
+  fixes: readonly Fix[];
+  /** Points that take the picture. */
+  total: number;
+  opening?: readonly Step[];
+  /** Shown when the photo is ruined. */
+  anger?: readonly string[];
+}
+
+/** Full width of the bar. */
+const BAR = 400;
+/** Seconds that a line stands. */
+const LINE = 2;
+
+export abstract class FixSceneLevel extends SceneLevel {
+  abstract readonly options: FixSceneOptions;
+  curScore = 0;
+  totalScore = 120;
+  /** Seconds of the level's own countdown; the shell sets them out of reach. */
+  resultTime = 120;
+  /** Of a thing on its way home, in design units a second. */
+  speed = 800;
+  private rules!: Rules;
+  private hands!: Hands;
+  /** Things that have been pulled out of where they sat. */
+  private readonly out = new Set<Node>();
+
+  override onLevelReady(): void {
+    const { fixes, total, opening } = this.options;
+    this.totalScore = total;
+    this.rules = new Rules(fixes, (name) => this.find(name));
+    this.hands = new Hands({
+      phase: this.phase,
+      onGesture: (thing, gesture) => this.onGesture(thing, gesture),
+      onTake: (thing) => this.uncover(thing, true),
+      onTurn: (thing, finger) => this.point(thing, finger),
+    });
+    this.rules.arm(this.hands, (text) => this.report(text), { early: true, speed: this.speed });
+    for (const { on, sits, do: how } of fixes) {
+      const thing = this.find(on);
+      if (sits) thing?.on('move', (event) => this.pull(thing, sits, event));
+      if (how === 'turn') for (const kind of ['end', 'cancel'] as const) thing?.on(kind, () => this.hideLine());
+    }
+    this.useWordTips();
+    this.updateProgress();
+    this.initCountDown();
+    this.begin(opening);
+  }
+
+  /** People speak in their bubbles for two seconds each. */
+  override say(line: string, bubble?: string, options: SpeechOptions = {}): number {
+    return super.say(line, bubble, { hold: bubble ? LINE : undefined, ...options });
+  }
+
+  // --- touches ----------------------------------------------------------------------------------
+
+  private fixesOf(thing: Node): readonly Fix[] {
+    return this.options.fixes.filter((fix) => fix.on === thing.key);
+  }
+
+  /** What sits in something gives way to the left only, faster and faster, until it is out. */
+  private pull(thing: Node, way: number, event: TouchEvent): void {
+    const home = thing.data.home as Point | undefined;
+    if (!home || this.hands.holding !== thing || this.out.has(thing)) return;
+    const x = thing.x - event.dx + Math.min(event.x - event.startX, 0);
+    thing.setPosition(Math.max(x, home.x - way), home.y);
+    if (x < home.x - way) this.out.add(thing);
+  }
+
+  private onGesture(thing: Node, gesture: Gesture): boolean {
+    // What still sits in something stays as far out as it is.
+    if (this.fixesOf(thing).some((fix) => fix.sits) && !this.out.has(thing)) return true;
+    const fix = this.phase.isOver ? undefined : (this.rules.take(thing, gesture) as Fix | undefined);
+    if (fix) this.mend(thing, fix);
+    this.uncover(thing, false);
+    const stays = fix?.stays || !thing.active;
+    if (!stays) this.out.delete(thing);
+    return stays;
+  }
+
+  private uncover(thing: Node, isHeld: boolean): void {
+    const name = this.fixesOf(thing).find((fix) => fix.under)?.under;
+    const cover = name && this.find(name);
+    if (cover) cover.active = !isHeld && thing.active;
+  }
+
+  // --- repairs ----------------------------------------------------------------------------------
+
+  private mend(thing: Node, fix: Fix): void {
+    const { id, who, points, late, ruins, runs = [] } = fix;
+    if (fix.uses ?? (id !== undefined && fix.do !== 'drop')) this.hands.release(thing);
+    if (ruins) {
+      this.run(runs);
+      this.ruin(this.speak(id, who));
+      this.score(points);
+      return;
+    }
+    void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
+    if (!late) this.speak(id, who);
+    this.run(runs, () => {
+      if (late) this.speak(id, who);
+      this.score(points);
+    });
+  }
+
+  private speak(id: string | undefined, who: string | undefined): number {
+    if (id === undefined) return 0;
+    this.tipHelper?.delete(id);
+    return this.say(id, who);
+  }
+
+  /** Lost from now on; everybody is cross once the line has been said. */
+  private ruin(seconds: number, before = seconds): void {
+    this.ending.lose({ before });
+    this.node.after(seconds, () => {
+      for (const name of this.options.anger ?? []) {
+        const anger = this.find(name);
+        if (anger) anger.active = true;
+      }
+    });
+  }
+
+  private score(points = 10): void {
+    this.curScore += points;
+    this.updateProgress();
+    if (this.curScore < this.totalScore || this.ending.isOver) return;
+    if (this.dict.lblTime) this.dict.lblTime.opacity = 0;
+    this.node.after(1, () => this.takePhoto());
+    this.winWithWords(2);
+  }
+
+  /** The label tells more than the total, too. */
+  private updateProgress(): void {
+    const { progressMask, labProgress } = this.dict;
+    const width = Math.max((this.curScore / this.totalScore) * BAR, 0);
+    progressMask?.stopTweens();
+    progressMask?.tween().to(0.3, { width }, { ease: 'quadOut' }).start();
+    const label = labProgress?.get(Label);
+    if (label) label.text = `${this.curScore}/${this.totalScore}`;
+  }
+
+  /** The frame of the camera goes, a flash comes. */
+  private takePhoto(): void {
+    const { shoot, flash } = this.dict;
+    if (shoot) shoot.active = false;
+    this.playSound('photo');
+    this.node.after(0.5, () => this.playSound('15'));
+    if (!flash) return;
+    flash.active = true;
+    flash.opacity = 255;
+    flash
+      .tween()
+      .to(0.4, { opacity: 0 })
+      .call((node) => {
+        node.active = false;
+      })
+      .start();
+  }
+
+  /** A guide line from what is turned to the finger. */
+  private point(thing: Node, finger: { x: number; y: number }): void {
+    const { line } = this.dict;
+    if (!line?.parent) return;
+    const from = line.parent.toLocal(thing.toWorld());
+    const to = line.parent.toLocal(finger);
+    line.active = true;
+    line.setPosition(from.x, from.y);
+    line.angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
+  }
+
+  private hideLine(): void {
+    if (this.dict.line) this.dict.line.active = false;
+  }
+
+  // --- the level's own countdown ----------------------------------------------------------------
+
+  /** Runs behind a label that the shell has put out of sight. */
+  private initCountDown(): void {
+    const { resultTime } = this;
+    const label = this.dict.lblTime?.get(Label);
+    const clock = new LevelClock(this, resultTime, {
+      onTick: (left) => {
+        this.resultTime = left;
+        if (label && left < resultTime) label.text = `时间:${left}`;
+      },
+      onEnd: () => {
+        if (label) label.node.opacity = 0;
+        const seconds = this.say('lost', undefined, { hold: LINE });
+        this.ruin(seconds, seconds + 2);
+      },
+    });
+    if (resultTime > 0) clock.start();
+  }
+}
+
+export function fixScene(options: FixSceneOptions): ComponentClass<FixSceneLevel> {
+  return class extends FixSceneLevel {
+    override readonly options = options;
+  };
+}

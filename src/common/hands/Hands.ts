@@ -1,0 +1,227 @@
+/** All touching of things in a scene: one finger owns one thing, every gesture that was accepted is finished. */
+import { clamp, distance, type Point } from '../../engine/core/geometry.ts';
+import type { TouchEvent } from '../../engine/input/touch.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import type { Phase } from '../level/Phase.ts';
+import type { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
+
+/** Way in design units within which a touch still counts as a tap, on both axes. */
+const TAP_ROOM = 10;
+const LONG_PRESS = 0.6;
+const RETURN = 0.1;
+/** Seconds within which a second tap makes a double one. */
+const DOUBLE = 1;
+
+export type Direction = 'left' | 'right' | 'up' | 'down';
+
+/** What a player did with a thing. */
+export type Gesture =
+  | { kind: 'tap'; at: Point }
+  | { kind: 'hold'; at: Point }
+  | { kind: 'swipe'; by: Point }
+  | { kind: 'slid' }
+  | { kind: 'double'; at: Point }
+  | { kind: 'turned' }
+  | { kind: 'drop'; at: Point };
+
+export interface Grip {
+  /** Follows the finger; otherwise the thing stays where it is. */
+  drag?: boolean;
+  /** Moves along one axis only, from its home by this way, and is done at its end. */
+  slide?: { x?: number; y?: number };
+  /** Turns around its place with the finger, and is done after so many degrees; counter-clockwise is positive. */
+  turn?: number;
+  /** Swipes this long or longer are told; 0 = none. */
+  swipe?: number;
+  /** Swipes are told while the finger moves, until one is taken. */
+  early?: boolean;
+  /** What is swiped comes along with the finger; the picture stays. */
+  follows?: boolean;
+  /** Where a refused thing goes: home in `seconds`, or it stays where it was let go. */
+  back?: number | 'stays';
+  /** Design units a second on the way home, in place of those seconds; nothing else can be touched meanwhile. */
+  speed?: number;
+}
+
+interface Held {
+  thing: Node;
+  grip: Grip;
+  touch: number;
+  home: Point;
+  order: number;
+  slid: boolean;
+}
+
+export interface HandsOptions {
+  phase: Phase;
+  /** The picture's zoom: it follows a dragged thing, and taps of things are no taps on the picture. */
+  zoom?: doubleFingerScaleCtl | undefined;
+  /** Told of every gesture; returns whether the thing may stay where it is. */
+  onGesture: (thing: Node, gesture: Gesture) => boolean;
+  onTake?: (thing: Node) => void;
+  /** Told where the finger is while it turns a thing. */
+  onTurn?: (thing: Node, finger: Point) => void;
+}
+
+export class Hands {
+  private held: Held | undefined;
+  private lastTap: { thing: Node; time: number } | undefined;
+  private readonly bound = new Map<Node, () => void>();
+  /** The tick in which a finger last left a thing: that is no tap on the picture behind. */
+  private leftIn = -1;
+
+  constructor(private readonly options: HandsOptions) {}
+
+  /** Makes a thing touchable. Draggable things keep their touches from the picture. */
+  bind(thing: Node, grip: Grip = {}): void {
+    this.release(thing);
+    const moves = Boolean(grip.drag || grip.slide || grip.swipe || grip.turn);
+    thing.blocksTouch = moves;
+    const start = (event: TouchEvent) => this.take(thing, grip, event);
+    const move = (event: TouchEvent) => this.move(event);
+    const end = (event: TouchEvent) => {
+      this.leftIn = thing.stage?.frame ?? -1;
+      this.letGo(event);
+    };
+    thing.on('start', start);
+    thing.on('move', move);
+    thing.on('end', end);
+    thing.on('cancel', end);
+    this.bound.set(thing, () => {
+      thing.off('start', start);
+      thing.off('move', move);
+      thing.off('end', end);
+      thing.off('cancel', end);
+      thing.blocksTouch = false;
+    });
+  }
+
+  /** A used-up thing lets touches through to what lies behind it. */
+  release(thing: Node): void {
+    if (this.held?.thing === thing) this.held = undefined;
+    this.bound.get(thing)?.();
+    this.bound.delete(thing);
+  }
+
+  releaseAll(): void {
+    for (const thing of [...this.bound.keys()]) this.release(thing);
+  }
+
+  /** The thing in hand. */
+  get holding(): Node | undefined {
+    return this.held?.thing;
+  }
+
+  /** Whether the finger that was lifted in this tick was on a thing, also on one that did not answer. */
+  tookTap(tick: number | undefined): boolean {
+    return this.leftIn === tick;
+  }
+
+  private take(thing: Node, grip: Grip, event: TouchEvent): void {
+    if (this.held || !this.options.phase.isOpen) return;
+    const home = (thing.data.home as Point | undefined) ?? thing.position;
+    thing.data.home = home;
+    thing.stopTweens();
+    this.held = { thing, grip, touch: event.id, home, order: thing.zIndex, slid: false };
+    if (grip.drag) thing.zIndex = 999;
+    this.options.onTake?.(thing);
+  }
+
+  private move(event: TouchEvent): void {
+    const { held } = this;
+    if (!held || held.touch !== event.id || held.slid) return;
+    const { thing, grip, home } = held;
+    const scaled = scaleAbove(thing);
+    const dx = event.dx / scaled.x;
+    const dy = event.dy / scaled.y;
+    if (grip.slide) {
+      const { x = 0, y = 0 } = grip.slide;
+      if (x) thing.x = clamp(thing.x + dx, Math.min(home.x, home.x + x), Math.max(home.x, home.x + x));
+      if (y) thing.y = clamp(thing.y + dy, Math.min(home.y, home.y + y), Math.max(home.y, home.y + y));
+      const done = (!x || Math.abs(thing.x - home.x - x) < 0.01) && (!y || Math.abs(thing.y - home.y - y) < 0.01);
+      if (!done) return;
+      held.slid = true;
+      this.options.onGesture(thing, { kind: 'slid' });
+    } else if (grip.turn) this.turn(held, event);
+    else if (grip.drag || grip.follows) {
+      thing.setPosition(thing.x + dx, thing.y + dy);
+      if (grip.drag) this.options.zoom?.mapFollowMove({ x: event.dx, y: event.dy }, thing);
+    }
+    const swipe = grip.early && this.options.phase.isOpen && swipeOf(grip, event);
+    if (swipe) this.options.onGesture(thing, swipe);
+  }
+
+  private turn(held: Held, event: TouchEvent): void {
+    const { thing, grip } = held;
+    const centre = thing.toWorld();
+    const angleOf = (x: number, y: number) => (Math.atan2(y - centre.y, x - centre.x) * 180) / Math.PI;
+    const step = angleOf(event.x, event.y) - angleOf(event.x - event.dx, event.y - event.dy);
+    // Across the half turn the angle jumps by a whole one.
+    thing.angle += ((step + 540) % 360) - 180;
+    this.options.onTurn?.(thing, event.location);
+    const { turn = 0 } = grip;
+    if (turn < 0 ? thing.angle > turn : thing.angle < turn) return;
+    held.slid = true;
+    this.options.onGesture(thing, { kind: 'turned' });
+  }
+
+  /** Release and interruption are settled alike. */
+  private letGo(event: TouchEvent): void {
+    const { held } = this;
+    if (!held || held.touch !== event.id) return;
+    this.held = undefined;
+    const { thing, grip } = held;
+    if (!thing.isValid) return;
+    this.options.zoom?.stopMapFollowMove(thing);
+    if (grip.drag) thing.zIndex = held.order;
+    if (held.slid) {
+      this.release(thing);
+      return;
+    }
+    const stays = this.gesturesOf(held, event).some((gesture) => this.options.onGesture(thing, gesture));
+    if (!stays && (grip.drag || grip.slide || grip.follows)) this.sendHome(held);
+  }
+
+  private gesturesOf({ grip, thing }: Held, event: TouchEvent): Gesture[] {
+    const x = event.x - event.startX;
+    const y = event.y - event.startY;
+    if (Math.abs(x) <= TAP_ROOM && Math.abs(y) <= TAP_ROOM) {
+      const seconds = (event.target.stage?.time ?? 0) - event.touch.startTime;
+      const tap: Gesture = { kind: seconds >= LONG_PRESS ? 'hold' : 'tap', at: event.location };
+      return seconds < DOUBLE && this.isSecondTap(thing) ? [tap, { kind: 'double', at: event.location }] : [tap];
+    }
+    const gestures: Gesture[] = [];
+    const swipe = !grip.early && swipeOf(grip, event);
+    if (swipe) gestures.push(swipe);
+    if (grip.drag) gestures.push({ kind: 'drop', at: event.location });
+    return gestures;
+  }
+
+  private isSecondTap(thing: Node): boolean {
+    const time = thing.stage?.time ?? 0;
+    const { lastTap } = this;
+    const isSecond = lastTap?.thing === thing && time - lastTap.time < DOUBLE;
+    this.lastTap = isSecond ? undefined : { thing, time };
+    return isSecond;
+  }
+
+  private sendHome({ thing, grip, home }: Held): void {
+    const { back = RETURN, speed } = grip;
+    if (back === 'stays') return;
+    const release = speed ? this.options.phase.hold() : () => {};
+    const seconds = speed ? distance(thing, home) / speed : back;
+    thing.tween().to(seconds, { x: home.x, y: home.y }, { ease: 'quadOut' }).call(release).start();
+  }
+}
+
+/** The way from the finger's first place, when it is long enough. */
+function swipeOf({ swipe }: Grip, event: TouchEvent): Gesture | undefined {
+  const by = { x: event.x - event.startX, y: event.y - event.startY };
+  return swipe && Math.max(Math.abs(by.x), Math.abs(by.y)) >= swipe ? { kind: 'swipe', by } : undefined;
+}
+
+function scaleAbove(thing: Node): Point {
+  const m = thing.parent?.worldMatrix();
+  if (!m) return { x: 1, y: 1 };
+  return { x: Math.hypot(m.a, m.b) || 1, y: Math.hypot(m.c, m.d) || 1 };
+}

@@ -1,0 +1,138 @@
+/** What a gesture does, as rows of data: the first row that fits is carried out, and counts once. */
+import type { Point } from '../../engine/core/geometry.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import type { Step } from '../telling/Cue.ts';
+import type { Direction, Gesture, Grip, Hands } from './Hands.ts';
+import { type Hit, hit } from './hit.ts';
+
+export interface Rule {
+  /** The thing, by its node name. */
+  on: string;
+  /** 'tap' when left out. */
+  do?: 'tap' | 'double' | 'hold' | 'drop' | 'slide' | 'turn' | Direction;
+  /** Way of a slide from the thing's home, least length of a swipe, or degrees of a turn. */
+  way?: number;
+  /** A swipe has to go this way too, as far. */
+  also?: Direction;
+  /** Axis of a slide, with its sign: 'right' = +x, 'up' = +y. */
+  along?: Direction;
+  /** Where a thing must be dropped. */
+  onto?: string;
+  hit?: Hit;
+  /** Only the nth time this gesture is made on the thing, from 1. */
+  nth?: number;
+  /** Steps that must have been done, by the names under `done`. */
+  needs?: readonly string[];
+  /** Steps that must not have been done. */
+  unless?: readonly string[];
+  /** Name of this step for the other rows; a find's id counts as one too. */
+  done?: string;
+  /** Reports a find. */
+  find?: string;
+  runs?: readonly Step[];
+  /** The thing is used up and lets touches through. */
+  uses?: boolean;
+  /** What is swiped comes along with the finger. */
+  follows?: boolean;
+  /** Let go in the wrong place, it stays there. */
+  rests?: boolean;
+  /** A dropped thing stays where it was let go. */
+  stays?: boolean;
+  /** May be done again and again. */
+  again?: boolean;
+}
+
+const SWIPE = 60;
+
+export class Rules {
+  readonly done = new Set<string>();
+  private readonly spent = new Set<Rule>();
+  private readonly counts = new Map<string, number>();
+
+  constructor(
+    readonly rows: readonly Rule[],
+    private readonly find: (name: string) => Node | undefined,
+  ) {}
+
+  /** Makes everything touchable that a row names; `more` holds where no row says otherwise. */
+  arm(hands: Hands, report: (text: string) => void, more: Grip = {}): void {
+    for (const name of new Set(this.rows.map((row) => row.on))) {
+      const thing = this.find(name);
+      if (thing) hands.bind(thing, { ...more, ...this.gripOf(name) });
+      else report(`no thing '${name}'`);
+    }
+  }
+
+  /** How a thing has to be held so that its rows can happen. */
+  private gripOf(name: string): Grip {
+    const grip: Grip = {};
+    for (const row of this.rows) {
+      if (row.on !== name) continue;
+      if (row.do === 'drop') {
+        grip.drag = true;
+        if (row.rests) grip.back = 'stays';
+      } else if (row.do === 'slide') grip.slide = slideOf(row);
+      else if (row.do === 'turn') grip.turn = row.way ?? 90;
+      else if (row.do && row.do !== 'tap' && row.do !== 'double' && row.do !== 'hold') {
+        grip.swipe = Math.min(grip.swipe ?? 9999, row.way ?? SWIPE);
+        if (row.follows) grip.follows = true;
+        if (row.rests) grip.back = 'stays';
+      }
+    }
+    return grip;
+  }
+
+  /** The row that this gesture carries out; it counts as done from now on. */
+  take(thing: Node, gesture: Gesture): Rule | undefined {
+    for (const name of namesOf(gesture)) {
+      const key = `${thing.key} ${name}`;
+      const count = (this.counts.get(key) ?? 0) + 1;
+      this.counts.set(key, count);
+      const row = this.rows.find(
+        (r) => r.on === thing.key && (r.do ?? 'tap') === name && this.isOpen(r, thing, gesture, count),
+      );
+      if (!row) continue;
+      if (!row.again) this.spent.add(row);
+      if (row.done) this.done.add(row.done);
+      if (row.find) this.done.add(row.find);
+      return row;
+    }
+    return undefined;
+  }
+
+  private isOpen(row: Rule, thing: Node, gesture: Gesture, count: number): boolean {
+    if (this.spent.has(row) || (row.nth !== undefined && row.nth !== count)) return false;
+    if (row.needs?.some((name) => !this.done.has(name)) || row.unless?.some((name) => this.done.has(name)))
+      return false;
+    if (gesture.kind === 'swipe') {
+      const { way = SWIPE, also = row.do } = row;
+      if ([row.do, also].some((direction) => wayAlong(gesture.by, direction) < way)) return false;
+    }
+    if (!row.onto) return true;
+    const target = this.find(row.onto);
+    const finger = gesture.kind === 'drop' ? gesture.at : thing.toWorld();
+    return target !== undefined && (row.hit ?? hit.boxes)(thing, target, finger);
+  }
+}
+
+/** What rows call a gesture, the closest name first: a long press is also a tap, a slanting swipe goes two ways. */
+function namesOf(gesture: Gesture): NonNullable<Rule['do']>[] {
+  if (gesture.kind === 'hold') return ['hold', 'tap'];
+  if (gesture.kind === 'slid') return ['slide'];
+  if (gesture.kind === 'turned') return ['turn'];
+  if (gesture.kind !== 'swipe') return [gesture.kind];
+  const { x, y } = gesture.by;
+  const across: Direction = x > 0 ? 'right' : 'left';
+  const along: Direction = y > 0 ? 'up' : 'down';
+  return Math.abs(x) > Math.abs(y) ? [across, along] : [along, across];
+}
+
+function wayAlong({ x, y }: Point, direction: Rule['do']): number {
+  if (direction === 'left' || direction === 'right') return direction === 'left' ? -x : x;
+  return direction === 'down' ? -y : y;
+}
+
+function slideOf({ along = 'right', way = 100 }: Rule): { x?: number; y?: number } {
+  if (along === 'left' || along === 'right') return { x: along === 'left' ? -way : way };
+  return { y: along === 'down' ? -way : way };
+}

@@ -1,0 +1,87 @@
+/** A row of places that fills from the left. A place is reserved by the move that earns it, and filled when the find arrives. */
+import { Label } from '../../engine/parts/Label.ts';
+import { Sprite } from '../../engine/parts/Sprite.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+
+export class Slots {
+  private readonly empty: Node[];
+  private filled = 0;
+  /** Distance of neighbours, where all places stand in one row. */
+  private readonly pitch: number;
+
+  constructor(
+    readonly nodes: readonly Node[],
+    /** Holds one icon for each id. */
+    private readonly icons: Node | undefined,
+  ) {
+    this.empty = [...nodes];
+    const [first, second] = nodes;
+    const inLine = first && second && nodes.every((slot) => slot.y === first.y);
+    this.pitch = inLine ? second.x - first.x : 0;
+    for (const slot of nodes) this.clear(slot);
+  }
+
+  /** The next free place; nothing when all are taken. */
+  reserve(): Node | undefined {
+    return this.empty.shift();
+  }
+
+  /** Shows a find in its place: icon, name, and a small jump. */
+  fill(slot: Node | undefined, id: string, name = ''): void {
+    if (!slot) return;
+    this.filled++;
+    const found = slot.find('found');
+    if (found) found.active = true;
+    const icon = slot.find('imgIcon');
+    const sprite = icon?.get(Sprite);
+    const shown = this.icons?.child(id)?.get(Sprite);
+    if (icon && sprite && shown) {
+      sprite.show(shown);
+      sprite.enabled = true;
+      fitInto(icon, shown.node);
+    }
+    const label = captionOf(slot)?.get(Label);
+    if (label) {
+      label.node.active = true;
+      label.text = name;
+    }
+    slot.scale = 1.2;
+    slot.tween().to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
+  }
+
+  /** Every place is taken and shows its find. */
+  get isFull(): boolean {
+    return this.filled >= this.nodes.length;
+  }
+
+  /** Empties the places for the next round, and shows only so many, in the middle of the row. */
+  reset(count = this.nodes.length): void {
+    const shown = this.nodes.slice(0, count);
+    this.empty.splice(0, this.empty.length, ...shown);
+    this.filled = 0;
+    this.nodes.forEach((slot, i) => {
+      this.clear(slot);
+      slot.active = i < count;
+      if (this.pitch && i < count) slot.x = (i - (count - 1) / 2) * this.pitch;
+    });
+  }
+
+  private clear(slot: Node): void {
+    const found = slot.find('found');
+    if (found) found.active = false;
+    const sprite = slot.find('imgIcon')?.get(Sprite);
+    if (sprite) sprite.enabled = false;
+    const label = captionOf(slot);
+    if (label) label.active = false;
+  }
+}
+
+const captionOf = (slot: Node): Node | undefined => slot.find('lbl_name') ?? slot.find('lbName') ?? slot.find('labNum');
+
+/** Scales an icon to the room its place gives it, keeping its shape. */
+function fitInto(icon: Node, from: Node): void {
+  const room = typeof icon.data.room === 'number' ? icon.data.room : Math.max(icon.width, icon.height);
+  icon.data.room = room;
+  const share = room / Math.max(from.width, from.height, 1);
+  icon.setSize(from.width * share, from.height * share);
+}

@@ -1,0 +1,108 @@
+/** The common ground of all templates: who may act, spoken lines, figures, timelines, tips, one ending. */
+import type { Node } from '../../engine/scene/Node.ts';
+import { ZcTipHelper } from '../hands/ZcTipHelper.ts';
+import { type Performer, runCue, type Step } from '../telling/Cue.ts';
+import { Ensemble } from '../telling/Ensemble.ts';
+import { Speech, type SpeechOptions } from '../telling/Speech.ts';
+import { BrainLevelBase } from './BrainLevelBase.ts';
+import { LevelUtil } from './LevelUtil.ts';
+import { GameState, Phase } from './Phase.ts';
+
+export class SceneLevel extends BrainLevelBase implements Performer {
+  readonly phase = new Phase();
+  speech!: Speech;
+  protected people!: Ensemble;
+  tipHelper: ZcTipHelper | undefined;
+
+  get state(): number {
+    return this.phase.state;
+  }
+
+  override onLevelLoad(): void {
+    this.ending.onDecided = () => this.phase.close();
+    this.people = new Ensemble(this.node);
+    this.speech = new Speech(this.sounds, this.node, this.dict.msg);
+  }
+
+  override onLevelDisable(): void {
+    this.stopLevelAllSound();
+  }
+
+  func_getTips(): string | undefined {
+    return this.tipHelper?.show(1);
+  }
+  func_getAnswer(): string | undefined {
+    return this.tipHelper?.show(Number.MAX_SAFE_INTEGER);
+  }
+
+  /** Offers the level's tips as texts. */
+  protected useWordTips(): ZcTipHelper {
+    const helper = this.node.add(ZcTipHelper);
+    helper.initWordTip(this.texts?.tips ?? []);
+    this.tipHelper = helper;
+    return helper;
+  }
+
+  /** Plays an opening and then lets the player act. */
+  protected begin(opening: readonly Step[] = []): void {
+    this.run(opening, () => {
+      this.phase.state = GameState.waitTouch;
+    });
+  }
+
+  /** Runs a timeline that ends with the level, or with the scene it belongs to. */
+  run(steps: readonly Step[], done?: () => void, scope: Node = this.node): void {
+    runCue(this, scope, steps, done);
+  }
+
+  /** The shell's countdown has run out. */
+  showFailMsg(): void {
+    this.say('lost');
+  }
+
+  /** Wins; the last words are said while the mark stands. */
+  protected winWithWords(before = 1): void {
+    if (this.ending.isOver) return;
+    this.node.after(before, () => this.say('won'));
+    this.ending.win({ before, delay: Math.max(1, this.secondsOf('won')) });
+  }
+
+  // --- what timelines ask for -----------------------------------------------------------------
+
+  /** By name, or by a path that begins with a name: 'table/open'. */
+  find(name: string): Node | undefined {
+    const [first = '', ...rest] = name.split('/');
+    const node = this.dict[first];
+    return rest.length ? node?.child(rest.join('/')) : node;
+  }
+  playSound(name: string, loop = false): void {
+    void this.playLevelSound(name, loop);
+  }
+  stopSound(name: string): void {
+    this.stopLevelSound(name);
+  }
+  /** Speaks one of the level's lines; returns the seconds it stands, 0 when there is no such line. */
+  say(line: string, bubble?: string, options: SpeechOptions = {}): number {
+    const words = this.texts?.lines?.[line];
+    if (!words) return 0;
+    const [speaker, text] = words;
+    const seconds = this.speech.say(text, {
+      voice: line,
+      bubble: bubble ? this.find(bubble) : undefined,
+      ...options,
+    });
+    this.people.talk(speaker, seconds);
+    return seconds;
+  }
+  /** Seconds that a line stands; 0 when there is no such line. */
+  secondsOf(line: string): number {
+    const words = this.texts?.lines?.[line];
+    return words ? this.speech.secondsOf(words[1], { voice: line }) : 0;
+  }
+  play(figure: string, move: string, loop: boolean, done: () => void): void {
+    LevelUtil.playSpineCallBack(this.find(figure), move, loop, done);
+  }
+  report(text: string): void {
+    this.node.stage?.report(new Error(text), this.node.path);
+  }
+}

@@ -1,0 +1,79 @@
+/** What every level's scene has: its root, the strip for spoken lines, the marks of its end, the frame of a picture, and the people in it. */
+
+import { figure } from '../../engine/parts/prefabs.ts';
+import { Widget } from '../../engine/parts/Widget.ts';
+import type { ComponentClass, Props } from '../../engine/scene/Component.ts';
+import { label, type NodeOptions, node, type Prefab, sprite, with_, type XY } from '../../engine/scene/prefab.ts';
+import { Breathe } from '../../framework/component/Breathe.ts';
+import type { LevelTexts } from '../contract.ts';
+import type { BrainLevelBase } from './BrainLevelBase.ts';
+
+export interface LevelParts<Level extends BrainLevelBase = BrainLevelBase> {
+  id: number;
+  type: ComponentClass<Level>;
+  texts: LevelTexts;
+  /** Remote folder where it is not the stage's own. */
+  folder?: string;
+  /** Further properties of the level. */
+  props?: Props<Level>;
+  /** Layers above the whole level: close-ups. */
+  above?: readonly Prefab[];
+}
+
+/** A level's prefab. What follows the options is its picture. */
+export function levelScene<Level extends BrainLevelBase>(
+  { id, type, texts, folder = '', props, above = [] }: LevelParts<Level>,
+  ...things: Prefab[]
+): Prefab {
+  const own = { levelID: id, texts, folder, ...props } as Props<Level>;
+  return node(
+    `kelta_vok_level${id}`,
+    { size: [750, 1334] },
+    [with_(type, own)],
+    node('game', { size: [750, 1334] }, ...things),
+    ...above,
+    speechStrip(),
+    sprite('c.dg=dg', { z: 999, active: false }),
+    sprite('c.cw=cw', { z: 999, active: false }),
+  );
+}
+
+/** The bubble that takes the task line's place while somebody speaks. */
+const speechStrip = (): Prefab =>
+  sprite(
+    'msg',
+    { at: [0, 508], size: [726, 84], picture: 'common/bubble', active: false, z: 900 },
+    label('text', '', { size: [680, 70], fontSize: 36 }),
+  );
+
+/** What grows with the game's column. */
+export const wide = () => [with_(Widget, { fill: 'column' })];
+
+/** Ink lines around the part of the screen between task line and list, and the wood below. */
+export const framed = (...picture: Prefab[]): Prefab[] => [
+  sprite('shelf', { picture: 'common/wood-light', at: [0, -480], size: [750, 470] }, wide()),
+  ...picture,
+  sprite('line-top', { picture: 'common/ink', at: [0, 455], size: [750, 8] }, wide()),
+  sprite('line-foot', { picture: 'common/ink', at: [0, -245], size: [750, 8] }, wide()),
+];
+
+/** The picture behind a full scene. */
+export const backdrop = (): Prefab => sprite('bg=bg', { size: [1000, 1750] });
+
+/** A figure of the level's own folder: 'girl' shows the asset 'girl', 'fire=sk_fire' the asset 'fire'. */
+export const actor = (name: string, at: XY, options: NodeOptions = {}): Prefab =>
+  figure(name.includes('=') ? name : `${name}=${name}`, { at, ...options });
+
+/** A bubble with its tail toward the speaker below, left or right. */
+export function talkBubble(name: string, at: XY, tail: number, size: XY = [440, 118], words = 'text'): Prefab {
+  return node(
+    name,
+    { at, size, active: false, z: 20 },
+    sprite('bubble', { picture: 'common/bubble', size }),
+    sprite('tail', { picture: 'common/bubble-tail', at: [tail, -size[1] / 2 - 12], scale: [tail < 0 ? -1 : 1, 1] }),
+    label(words, '', { size: [size[0] - 48, size[1] - 26], fontSize: 32 }),
+  );
+}
+
+/** Somebody who breathes, though drawn in parts; the node stands between the feet. */
+export const breathing = (seconds = 2.4) => [with_(Breathe, { width: 1, height: 0.985, seconds: seconds / 2 })];

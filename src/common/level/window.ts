@@ -1,0 +1,72 @@
+/** The picture of a level: its window, places and things in it, close-ups above it, and the row of places below. */
+import {
+  label,
+  mask,
+  type NodeOptions,
+  node,
+  type Prefab,
+  ref,
+  sprite,
+  with_,
+  type XY,
+} from '../../engine/scene/prefab.ts';
+import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
+import { framed, wide } from './levelScene.ts';
+
+/** A place measured in the background's own drawing: from its upper left corner, y down. */
+export const spot = (x: number, y: number): XY => [x - 500, 390 - y];
+
+/** A clue with a picture of its own, or a plain touch area over something painted. */
+export const thing = (name: string, at: XY, look: string | XY, options: NodeOptions = {}, ...more: Prefab[]): Prefab =>
+  typeof look === 'string'
+    ? sprite(`${look}=${name}`, { at, ...options }, ...more)
+    : node(name, { at, size: look, ...options }, ...more);
+
+/** A close-up over the whole screen: a dark layer that closes when tapped beside the picture. */
+export const closeUp = (name: string, ...pictures: Prefab[]): Prefab =>
+  sprite(name, { picture: 'common/ink', size: [1200, 1900], opacity: 230, active: false, z: 500 }, ...pictures);
+
+/** The picture's window between task line and list, with its ink lines and the wood below. */
+export const pictureWindow = (map: Prefab, name = 'imgParentNode'): Prefab[] =>
+  framed(
+    mask(
+      name,
+      { at: [0, 105], size: [750, 700] },
+      [with_(doubleFingerScaleCtl, { map: ref(map.name) }), ...wide()],
+      map,
+    ),
+  );
+
+/** Places that fill with finds: two rows of six or five, or one row. */
+export function slotRow(count: number): Prefab {
+  const perRow = count > 10 ? 6 : 5;
+  const [pitch, width, height] = count > 10 ? [119, 106, 96] : count > 5 ? [136, 120, 94] : [136, 120, 150];
+  const rows = count > 10 ? [-305, -411] : count > 5 ? [-309, -412] : [-358];
+  const inRow = Math.min(count, perRow);
+  const places = Array.from({ length: count }, (_, i) => {
+    const x = ((i % perRow) - (inRow - 1) / 2) * pitch;
+    return slot([x, rows[Math.floor(i / perRow)] ?? 0], [width, height]);
+  });
+  return node('answerLayoutNode', {}, ...places);
+}
+
+/** A hole in the wood that a find fills; `caption` names its label. */
+export function slot(at: XY, [width, height]: XY, caption = 'lbl_name'): Prefab {
+  const tall = height > 100;
+  return sprite(
+    'answerItemNode',
+    { at, size: [width, height], picture: 'common/slot-empty' },
+    sprite('found', { size: [width, height], picture: 'common/slot-found', active: false }),
+    sprite('imgIcon', { at: [0, tall ? 18 : 10], size: tall ? [84, 84] : [54, 54] }),
+    label(caption, '', {
+      at: [0, tall ? -52 : -29],
+      size: [width - 8, tall ? 30 : 24],
+      fontSize: 21,
+      fit: 'shrink',
+    }),
+  );
+}
+
+/** Pictures that are copied into the places of the row. */
+export const iconsOf = (ids: readonly string[]): Prefab =>
+  node('iconSpriteNodes', { active: false }, ...ids.map((id) => sprite(`${id}=${id}`)));

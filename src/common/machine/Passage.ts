@@ -1,0 +1,91 @@
+/** The passage of a radical level: its characters, still pale or landed, in a list that may scroll. */
+import type { Point } from '../../engine/core/geometry.ts';
+import { Label } from '../../engine/parts/Label.ts';
+import { ScrollView } from '../../engine/parts/ScrollView.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import { cloneNode } from '../../engine/scene/prefab.ts';
+import { game } from '../../framework/services.ts';
+
+const INK = '#000000';
+/** Milliseconds of a frame that a long passage may take while it is written. */
+const SLICE = 10;
+
+interface PassageNodes {
+  /** Holds the list; what flies there flies in it. */
+  panel: Node;
+  list: Node;
+  scroll: Node | undefined;
+  /** A character, pale. */
+  template: Node;
+}
+
+export class Passage {
+  constructor(private readonly nodes: PassageNodes) {}
+
+  /** Writes the characters; a long passage takes several frames. */
+  framingLoad(characters: readonly string[], done: () => void, at = 0): void {
+    const { list, template } = this.nodes;
+    const begin = game.host.now();
+    let next = at;
+    while (next < characters.length && game.host.now() - begin <= SLICE) {
+      const label = write(cloneNode(template), characters[next++] ?? '');
+      list.addChild(label);
+      label.active = true;
+    }
+    if (next < characters.length) list.after(0, () => this.framingLoad(characters, done, next));
+    else done();
+  }
+
+  /** Characters on which nothing has been spent yet, in order. */
+  get missing(): string[] {
+    return this.nodes.list.children.filter(({ data }) => !data.over).map(({ name }) => name);
+  }
+
+  get isComplete(): boolean {
+    return this.nodes.list.children.every(({ data }) => data.over && data.finish);
+  }
+
+  /** Takes the first free place of a character. */
+  claim(w: string): Node | undefined {
+    const place = this.nodes.list.children.find(({ name, data }) => name === w && !data.over);
+    if (place) place.data.over = true;
+    return place;
+  }
+
+  /** A character flies from a point of the screen to its place. */
+  land(place: Node, from: Point, done: () => void): void {
+    const { panel, scroll, template } = this.nodes;
+    scroll?.get(ScrollView)?.reveal(place);
+    const flying = write(cloneNode(template), place.name);
+    panel.addChild(flying);
+    ink(flying);
+    flying.active = true;
+    flying.zIndex = 50;
+    flying.scale = 5;
+    const start = panel.toLocal(from);
+    flying.setPosition(start.x, start.y);
+    const end = panel.toLocal(place.toWorld());
+    flying
+      .tween()
+      .to(0.8, { x: end.x, y: end.y, scale: 1 })
+      .call(() => {
+        flying.destroy();
+        place.data.finish = true;
+        ink(place);
+        done();
+      })
+      .start();
+  }
+}
+
+function write(node: Node, w: string): Node {
+  node.name = w;
+  const label = node.get(Label);
+  if (label) label.text = w;
+  return node;
+}
+
+function ink(node: Node): void {
+  const label = node.get(Label);
+  if (label) label.colour = INK;
+}

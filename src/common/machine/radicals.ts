@@ -1,0 +1,49 @@
+/** Which parts make which characters, and in what order the parts of a passage are dealt. */
+import { type Chance, shuffle } from '../../engine/core/random.ts';
+
+/** How a character is made: one or two parts by number, and how often the passage holds it. */
+export interface CharacterRow {
+  id: number;
+  c1: number;
+  c2: number | null;
+  w: string;
+  t: number;
+}
+
+/** Parts dealt in the passage's order are shuffled among so many neighbours. */
+const BLOCK = 30;
+
+const partsOf = ({ c1, c2 }: CharacterRow): number[] => [c1, c2].filter((part): part is number => Boolean(part));
+
+/** Parts of these characters, one after the other. */
+const partsIn = (rows: readonly CharacterRow[], characters: readonly string[]): number[] =>
+  characters.flatMap((char) => rows.filter(({ w }) => w === char).flatMap(partsOf));
+
+export function poolAtRandom(rows: readonly CharacterRow[], chance: Chance): number[] {
+  return shuffle(
+    rows.flatMap((row) => Array.from({ length: row.t || 1 }, () => partsOf(row)).flat()),
+    chance,
+  );
+}
+
+export function poolInOrder(rows: readonly CharacterRow[], characters: readonly string[], chance: Chance): number[] {
+  const parts = partsIn(rows, characters);
+  const blocks = Array.from({ length: Math.ceil(parts.length / BLOCK) }, (_, i) =>
+    parts.slice(i * BLOCK, (i + 1) * BLOCK),
+  );
+  return blocks.flatMap((block) => shuffle(block, chance));
+}
+
+/** Parts that these characters need beyond those that are there. */
+export function lacking(
+  rows: readonly CharacterRow[],
+  characters: readonly string[],
+  there: readonly number[],
+): number[] {
+  const left = [...there];
+  return partsIn(rows, characters).filter((part) => {
+    const at = left.indexOf(part);
+    if (at >= 0) left.splice(at, 1);
+    return at < 0;
+  });
+}

@@ -1,0 +1,51 @@
+/** The scene of levels that are filled from a tray: a picture above, cards below. */
+
+import type { ComponentClass } from '../../engine/scene/Component.ts';
+import { node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import type { LevelTexts } from '../contract.ts';
+import type { BrainLevelBase } from '../level/BrainLevelBase.ts';
+import { card, cardList } from '../level/cards.ts';
+import { levelScene } from '../level/levelScene.ts';
+import { pictureWindow } from '../level/window.ts';
+
+/** A place that a thing takes: where it will stand, and the larger area that accepts it. */
+export interface Place {
+  at: XY;
+  /** Middle and size of the area; the thing's own box when left out. */
+  area?: { at: XY; size: XY };
+  z?: number;
+}
+
+export interface PlaceScene {
+  id: number;
+  type: ComponentClass<BrainLevelBase>;
+  texts: LevelTexts;
+  places: Readonly<Record<string, Place>>;
+  /** People with their bubbles, between background and things. */
+  people: readonly Prefab[];
+}
+
+export function placeScene({ id, type, texts, places, people }: PlaceScene): Prefab {
+  const ids = Object.keys(places);
+  const map = node(
+    'imgNode',
+    { size: [1000, 780] },
+    sprite('bg=bg', { size: [1000, 780] }),
+    ...ids.map((key) => placeOf(key, places[key] as Place)),
+    ...people,
+  );
+  return levelScene(
+    { id, type, texts },
+    ...pictureWindow(map),
+    ...cardList('nodeList', { at: [0, -358], height: 208 }),
+    node('pres', { active: false }, card('pre_listItem', [142, 176], { icon: 102, fontSize: 26 })),
+    node('icons', { active: false }, ...ids.map((key) => sprite(`${key}=${key}`))),
+    node('moveLayer', { z: 50 }),
+  );
+}
+
+function placeOf(key: string, { at, area, z }: Place): Prefab {
+  if (!area) return sprite(`${key}=${key}`, { at, z });
+  const inside: XY = [at[0] - area.at[0], at[1] - area.at[1]];
+  return node(key, { at: area.at, size: area.size, z }, sprite(`${key}=picture`, { at: inside }));
+}

@@ -1,0 +1,218 @@
+/** One picture full of hidden things, each worth a number. They fly into a list below, and the sum has to reach a total. */
+import { Label } from '../../engine/parts/Label.ts';
+import { ScrollView } from '../../engine/parts/ScrollView.ts';
+import type { ComponentClass } from '../../engine/scene/Component.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import { cloneNode } from '../../engine/scene/prefab.ts';
+import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
+import { type Gesture, Hands } from '../hands/Hands.ts';
+import { type Rule, Rules } from '../hands/Rules.ts';
+import { Slots } from '../hands/Slots.ts';
+import { LevelConstant } from '../level/LevelConstant.ts';
+import { LevelUtil } from '../level/LevelUtil.ts';
+import { SceneLevel } from '../level/SceneLevel.ts';
+import { change, hide, loop, pause, type Step, sequence, show } from '../telling/Cue.ts';
+
+/** What a find is worth and who explains it. */
+export interface Counted {
+  count: number;
+  /** Bubble that shows its line; the strip when left out. */
+  bubble?: string;
+  /** Its line was said before. */
+  silent?: boolean;
+  /** Node that flies. When left out, a copy of the thing's child 'img', or the thing itself when it has none. */
+  flies?: string;
+  /** Counts at once, without a flight. */
+  still?: boolean;
+}
+
+export interface HiddenCountOptions {
+  /** By the name of line, icon and tip. */
+  finds: Readonly<Record<string, Counted>>;
+  rules: readonly Rule[];
+  opening?: readonly Step[];
+}
+
+/** Units a second of a find on its way. */
+const speed = 1400;
+/** Seconds of a tool's way to its work, or home when it was dropped in the wrong place, and of the work. */
+const HOME = 0.3;
+const WORK = 1.5;
+/** Seconds from the full sum to the win. */
+const SUM_STANDS = 3;
+/** Places that are seen while the list stands at its start. */
+const FIRST = 4;
+
+/** Shows one look of a thing: a child of its 'sp', from 0. */
+export const look = (thing: string, index: number): Step =>
+  change(`${thing}/sp`, (looks) => LevelUtil.setChildrenActive(looks, index));
+
+/** A tool goes to where it is needed, and its figure works there; after that it is used up. */
+export const work = (tool: string, at: string): Step =>
+  sequence(
+    (performer, scope, next) => {
+      const [thing, place] = [performer.find(tool), performer.find(at)];
+      if (thing && place) thing.tween().to(HOME, LevelUtil.convertPosition(place, thing)).start();
+      else performer.report(`'${tool}' cannot go to '${at}'`);
+      scope.after(HOME, next);
+    },
+    hide(`${tool}/sp`),
+    show(`${tool}/spine`),
+    loop(`${tool}/spine`, 'animation'),
+    pause(WORK),
+    hide(tool),
+  );
+
+export abstract class HiddenCountLevel extends SceneLevel {
+  abstract readonly options: HiddenCountOptions;
+  curNum = 0;
+  totalNum = 0;
+  private rules!: Rules;
+  private hands!: Hands;
+  private slots!: Slots;
+
+  override onLevelReady(): void {
+    const { finds, rules, opening } = this.options;
+    this.totalNum = Object.values(finds).reduce((sum, { count }) => sum + count, 0);
+    this.slots = new Slots(this.list?.content?.children ?? [], this.dict.pre_icons);
+    this.rules = new Rules(rules, (name) => this.find(name));
+    this.hands = new Hands({
+      phase: this.phase,
+      zoom: this.dict.imgParentNode?.get(doubleFingerScaleCtl),
+      onGesture: (thing, gesture) => this.onGesture(thing, gesture),
+    });
+    this.rules.arm(this.hands, (text) => this.report(text), { back: HOME });
+    this.useWordTips();
+    this.showSum();
+    this.begin(opening);
+  }
+
+  private get list(): ScrollView | undefined {
+    return this.dict.nodeList?.get(ScrollView);
+  }
+
+  private onGesture(thing: Node, gesture: Gesture): boolean {
+    const row = this.rules.take(thing, gesture);
+    if (!row) return false;
+    this.playClickSound();
+    if (row.uses ?? (row.find && row.do !== 'drop')) this.hands.release(thing);
+    // Nothing else is touched while a tool works or a find flies.
+    const free = this.phase.hold();
+    this.run(row.runs ?? [], () => {
+      if (row.find) this.collect(row.find, thing, free);
+      else free();
+    });
+    return row.stays ?? false;
+  }
+
+  /** A find shows its number in the middle of the screen on its way into the list. */
+  private collect(id: string, thing: Node, free: () => void): void {
+    const find = this.options.finds[id];
+    if (!find) {
+      free();
+      return;
+    }
+    this.tipHelper?.delete(id);
+    if (!find.silent) this.say(id, find.bubble);
+    const slot = this.slots.reserve();
+    const arrive = () => {
+      this.updateIconList(slot, id, find.count);
+      free();
+    };
+    if (find.still) {
+      this.showNumEffect(find.count);
+      this.showPlace(slot);
+      arrive();
+    } else this.fly(this.flyerOf(thing, find), find.count, slot, arrive);
+  }
+
+  /** What flies; a thing without a picture for it leaves its place. */
+  private flyerOf(thing: Node, { flies }: Counted): Node {
+    const shown = this.find(flies ?? '') ?? thing.child('img') ?? thing;
+    const flyer = cloneNode(shown);
+    this.dict.itemFlyLayer?.addChild(flyer);
+    const from = LevelUtil.convertPosition(shown, flyer);
+    flyer.setPosition(from.x, from.y);
+    flyer.active = true;
+    flyer.opacity = 255;
+    shown.active = false;
+    return flyer;
+  }
+
+  private fly(flyer: Node, count: number, slot: Node | undefined, arrive: () => void): void {
+    const { showPos } = this.dict;
+    const middle = showPos ? LevelUtil.convertPosition(showPos, flyer) : flyer.position;
+    const seconds = (a: { x: number; y: number }, b: { x: number; y: number }) =>
+      Math.max(LevelUtil.getDistance(a, b) / speed, 0.12);
+    flyer
+      .tween()
+      .to(seconds(flyer, middle), { ...middle, scale: 1.2 }, { ease: 'quadOut' })
+      .delay(0.2)
+      .call(() => {
+        this.showNumEffect(count);
+        this.showPlace(slot);
+        const end = slot ? LevelUtil.convertPosition(slot, flyer) : middle;
+        const scale = Math.min(60 / Math.max(flyer.width, flyer.height, 1), 1);
+        flyer
+          .tween()
+          .to(seconds(middle, end), { ...end, scale }, { ease: 'quadIn' })
+          .call(() => {
+            flyer.destroy();
+            arrive();
+          })
+          .start();
+      })
+      .start();
+  }
+
+  /** Scrolls the list so that a place can be seen before its find arrives. */
+  private showPlace(slot: Node | undefined): void {
+    const index = slot ? this.slots.nodes.indexOf(slot) : 0;
+    this.list?.scrollTo(index < FIRST ? 0 : (index + 3) / this.slots.nodes.length);
+  }
+
+  private updateIconList(slot: Node | undefined, id: string, count: number): void {
+    this.slots.fill(slot, id, String(count));
+    void this.playRemoteSound(LevelConstant.AUDIO_URL.RIGHT);
+    this.curNum += count;
+    this.showSum();
+    if (this.curNum >= this.totalNum) this.suc();
+  }
+
+  /** The last words begin when the last find has been explained, and end before the win's popup. */
+  private suc(): void {
+    const words = 1.5;
+    this.node.after(words, () => this.say('won'));
+    this.ending.win({ before: SUM_STANDS, delay: Math.max(words + this.secondsOf('won') - SUM_STANDS, 1) });
+  }
+
+  private showNumEffect(count: number): void {
+    const badge = this.dict.numberEffect;
+    const label = badge?.child('labNum')?.get(Label);
+    const back = badge?.child('bg');
+    if (!badge || !label) return;
+    label.text = `+${count}`;
+    if (back) back.width = label.node.width + 20;
+    badge.stopTweens();
+    badge.active = true;
+    badge.opacity = 255;
+    badge.setPosition(0, 0);
+    badge.tween().to(0.5, { y: 150 }, { ease: 'quadOut' }).delay(1).to(0.2, { opacity: 0 }).start();
+  }
+
+  private showSum(): void {
+    const plate = this.dict.labTopNumInfo;
+    const label = plate?.getBelow(Label);
+    if (!plate || !label) return;
+    label.text = `${this.curNum}/${this.totalNum}`;
+    plate.stopTweens();
+    plate.scale = 1.15;
+    plate.tween().to(0.2, { scale: 1 }, { ease: 'quadOut' }).start();
+  }
+}
+
+export function hiddenCount(options: HiddenCountOptions): ComponentClass<HiddenCountLevel> {
+  return class extends HiddenCountLevel {
+    override readonly options = options;
+  };
+}

@@ -1,0 +1,68 @@
+/** The scene of levels that count what they hide: a picture, a sum on its edge, and a list that fills with finds. */
+
+import { figure } from '../../engine/parts/prefabs.ts';
+import type { ComponentClass } from '../../engine/scene/Component.ts';
+import { label, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import type { LevelTexts } from '../contract.ts';
+import type { BrainLevelBase } from '../level/BrainLevelBase.ts';
+import { cardList } from '../level/cards.ts';
+import { levelScene } from '../level/levelScene.ts';
+import { pictureWindow, slot } from '../level/window.ts';
+
+export interface HiddenScene {
+  id: number;
+  type: ComponentClass<BrainLevelBase>;
+  texts: LevelTexts;
+  /** Finds by the names of their icons. */
+  finds: readonly string[];
+  /** Everything in the picture, above its background. */
+  things: readonly Prefab[];
+  /** Close-ups above the whole level. */
+  above?: readonly Prefab[];
+}
+
+/** A thing that changes when it is touched: its looks by picture, the first one shown, and what flies out of it. */
+export const looks = (name: string, place: NodeOptions, pictures: readonly string[], img?: string): Prefab =>
+  node(
+    name,
+    place,
+    node('sp', {}, ...pictures.map((picture, i) => sprite(`${picture}=${i}`, { active: i === 0 }))),
+    img ? sprite(`${img}=img`, { active: false }) : undefined,
+  );
+
+/** A tool: its picture, and the figure that takes its place while it works. */
+export const tool = (name: string, at: XY, picture: string): Prefab =>
+  node(
+    name,
+    { at, size: [90, 90], z: 5 },
+    sprite(`${picture}=sp`),
+    figure(`${picture}Works=spine`, { active: false, anchor: [0.5, 0.5] }),
+  );
+
+export function hiddenScene({ id, type, texts, finds, things, above = [] }: HiddenScene): Prefab {
+  const map = node('imgNode', { size: [1000, 780] }, sprite('bg=bg', { size: [1000, 780] }), ...things);
+  return levelScene(
+    { id, type, texts, above },
+    ...pictureWindow(map),
+    sprite(
+      'labTopNumInfo',
+      { picture: 'common/counter', at: [0, -222], size: [250, 60] },
+      label('sum', '', { size: [210, 44], fontSize: 30, weight: 900 }),
+    ),
+    ...cardList('nodeList', { at: [0, -358], height: 208 }, ...finds.map(() => slot([0, 0], [106, 160], 'labNum'))),
+    node('pre_icons', { active: false }, ...finds.map((key) => sprite(`${key}=${key}`))),
+    node('showPos', { at: [0, 60] }),
+    node('itemFlyLayer', { z: 50 }),
+    node(
+      'numberEffect',
+      { active: false, z: 60 },
+      sprite('bg', { picture: 'common/pill', size: [200, 88], tint: 0x3d2436, opacity: 150 }),
+      label('labNum', '', {
+        fontSize: 64,
+        weight: 900,
+        colour: '#FFC93C',
+        outline: { colour: '#3D2436', width: 14 },
+      }),
+    ),
+  );
+}

@@ -1,0 +1,67 @@
+/** What a story is made of, as its level writes it down. */
+
+import type { Rule } from '../hands/Rules.ts';
+import type { Step } from '../telling/Cue.ts';
+import type { StoryClockOptions } from './StoryClock.ts';
+
+/** What a clue tells: a line by its name, under which icon, clue name and tip are found too. */
+export interface Clue {
+  /** Line, icon, name and tip. */
+  id: string;
+  /** Tip, where it has another id. */
+  tip?: string;
+  /** The clue's thing disappears after so many seconds. */
+  hides?: number;
+  /** Node that shows the line, where it is not the level's own strip. */
+  bubble?: string;
+  /** Choice that is made by tapping the clue's icon in the row. */
+  chooses?: string;
+}
+
+/** What a choice leads to. */
+export interface Outcome {
+  tip?: string;
+  runs?: readonly Step[];
+  /** The next scene, or the end. */
+  to?: string;
+  ends?: 'won' | 'lost';
+  /** Line that stands on the dark cover before the end, and its seconds. */
+  card?: string;
+  hold?: number;
+}
+
+export interface StoryScene {
+  /** Plays before the player may act. */
+  enter?: readonly Step[];
+  /** By the name of the thing that is touched. */
+  clues?: Readonly<Record<string, Clue | string>>;
+  /** Openers, swipes and whatever else the scene answers to. */
+  rules?: readonly Rule[];
+  /** The label 'count' tells how many are found: "找出可疑点：2/5". */
+  counted?: boolean;
+  /** Plays when all clues are found. */
+  leave?: readonly Step[];
+  /** One of these is picked, once. They appear when the clues are found. */
+  choices?: Readonly<Record<string, Outcome>>;
+  /** The choices appear with the step `offer`, and not with the last clue. */
+  offers?: boolean;
+  /** Follows by itself when there is nothing to choose. */
+  next?: string;
+  ends?: 'won' | 'lost';
+}
+
+export interface StoryOptions {
+  scenes: Readonly<Record<string, StoryScene>>;
+  /** The level's own clock: its label counts down, its last seconds are heard. */
+  clock?: StoryClockOptions;
+  /** An investigation: nothing can be tapped while a clue's line stands, and what was found can be read again. */
+  listens?: boolean;
+  /** Seconds that lines stand, by their names; others stand for as long as they take to be read. */
+  holds?: Readonly<Record<string, number>>;
+  /** Seconds between the last clue's line and the next scene. */
+  rest?: number;
+  /** Everything is dark until the first scene opens. */
+  covered?: boolean;
+  /** Scenes follow each other without the dark between them. */
+  cuts?: boolean;
+}

@@ -1,0 +1,81 @@
+/** The scene of a story: several pictures in one window, a row for clues, choices, and the dark cover between the scenes. */
+
+import type { ComponentClass } from '../../engine/scene/Component.ts';
+import { label, node, type Prefab, shape, sprite, type XY } from '../../engine/scene/prefab.ts';
+import type { LevelTexts } from '../contract.ts';
+import type { BrainLevelBase } from '../level/BrainLevelBase.ts';
+import { levelScene } from '../level/levelScene.ts';
+import { pictureWindow, slotRow } from '../level/window.ts';
+
+export interface StoryParts {
+  id: number;
+  type: ComponentClass<BrainLevelBase>;
+  texts: LevelTexts;
+  /** Each scene shows its own background, 'bg' and its name, and what is in it. */
+  scenes: Readonly<Record<string, readonly Prefab[]>>;
+  /** Most clues of one scene. */
+  slots: number;
+  /** Pictures of clues, by the clue's id. */
+  icons: readonly string[];
+  /** Name of the node that holds the scenes. */
+  holder?: string;
+  /** Choices that several scenes share, clock, counters. */
+  more?: readonly Prefab[];
+}
+
+export function storyScene({
+  id,
+  type,
+  texts,
+  scenes,
+  slots,
+  icons,
+  holder = 'scenes',
+  more = [],
+}: StoryParts): Prefab {
+  const map = node(
+    holder,
+    { size: [1000, 780] },
+    ...Object.entries(scenes).map(([name, things]) =>
+      node(name, {}, sprite(`bg${name}=bg`, { size: [1000, 780] }), ...things),
+    ),
+  );
+  const cover = sprite(
+    'transition',
+    { picture: 'common/ink', size: [1400, 2400], active: false, z: 600 },
+    label('text', '', { at: [0, 220], size: [620, 300], fontSize: 42, weight: 900, colour: '#FFF6E3' }),
+  );
+  return levelScene(
+    { id, type, texts, above: [cover] },
+    ...pictureWindow(map),
+    slotRow(slots),
+    node('iconSpriteNodes', { active: false }, ...icons.map((name) => sprite(`${name}=${name}`))),
+    ...more,
+  );
+}
+
+/** The highlight that flashes when a thing is found. */
+export const highlight = (width: number, height = width): Prefab =>
+  shape('choose', { active: false }, (pen) => {
+    pen.ellipse(0, 0, width / 2, height / 2).stroke('#FFFFFF', 15);
+    pen.ellipse(0, 0, width / 2, height / 2).stroke('#FF5C6A', 8);
+  });
+
+/** A choice with words on it. */
+export const choice = (name: string, at: XY, text = '', size: XY = [330, 92]): Prefab =>
+  sprite(
+    name,
+    { picture: 'common/answer', at, size, active: false },
+    label('lbl', text, { at: [0, 4], size: [size[0] - 44, 64], fontSize: 34 }),
+  );
+
+/** A small plate on the picture's lower edge that counts what was found; empty while there is nothing to count. */
+export const counter = (name: string): Prefab =>
+  label(name, '', {
+    at: [0, -218],
+    size: [420, 44],
+    fontSize: 30,
+    weight: 900,
+    colour: '#FFFFFF',
+    outline: { colour: '#3D2436', width: 8 },
+  });

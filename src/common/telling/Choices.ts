@@ -1,0 +1,39 @@
+/** Answers that appear together: the first one picked counts, and all leave with it. */
+import type { Node } from '../../engine/scene/Node.ts';
+
+export class Choices {
+  private isMade = false;
+
+  constructor(
+    private readonly nodes: Readonly<Record<string, Node>>,
+    /** Returns whether the answer is taken; nothing else is from then on. */
+    private readonly onPick: (name: string, picked: Node) => boolean,
+  ) {
+    this.leave();
+  }
+
+  /** Brings the answers up. */
+  offer(): void {
+    if (this.isMade) return;
+    for (const [name, node] of Object.entries(this.nodes)) {
+      const size = node.scaleX || 1;
+      node.active = true;
+      node.scale = size * 0.6;
+      node.tween().to(0.25, { scale: size }, { ease: 'backOut' }).start();
+      node.off();
+      // A finger that slides off an answer has given it all the same.
+      for (const kind of ['end', 'cancel'] as const) node.on(kind, () => this.pick(name, node));
+    }
+  }
+
+  /** Also for what stands for an answer without being one of the nodes. */
+  pick(name: string, picked: Node): void {
+    if (this.isMade || !this.onPick(name, picked)) return;
+    this.isMade = true;
+    for (const node of Object.values(this.nodes)) node.off();
+  }
+
+  leave(): void {
+    for (const node of Object.values(this.nodes)) node.active = false;
+  }
+}

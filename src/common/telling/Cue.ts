@@ -1,0 +1,194 @@
+/** Timelines as data: what shows, moves, sounds and is said, one after the other. They belong to a node and end with it. */
+import type { EaseName } from '../../engine/art.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+
+/** What a timeline needs from its level. */
+export interface Performer {
+  /** The node of that name; steps on names that do not exist are reported and skipped. */
+  find(name: string): Node | undefined;
+  /** Plays a level sound. */
+  playSound(name: string, loop: boolean): void;
+  stopSound(name: string): void;
+  /** Speaks a line by its name; returns the seconds it stands. */
+  say(line: string, bubble?: string): number;
+  /** Plays a figure's move; `done` comes when a single play has ended, at once for an unknown one. */
+  play(figure: string, move: string, loop: boolean, done: () => void): void;
+  report(text: string): void;
+}
+
+/** Starts something and calls `next` when the timeline may go on. */
+export type Step = (performer: Performer, scope: Node, next: () => void) => void;
+
+type Names = string | readonly string[];
+
+const each = (performer: Performer, names: Names, act: (node: Node) => void): void => {
+  for (const name of typeof names === 'string' ? [names] : names) {
+    const node = performer.find(name);
+    if (node) act(node);
+    else performer.report(`no node '${name}'`);
+  }
+};
+
+export const pause =
+  (seconds: number): Step =>
+  (_performer, scope, next) =>
+    void scope.after(seconds, next);
+
+/** Does something and goes on at once. */
+export const call =
+  (run: (performer: Performer) => void): Step =>
+  (performer, _scope, next) => {
+    run(performer);
+    next();
+  };
+
+/** Does something to nodes and goes on at once. */
+export const change = (names: Names, act: (node: Node) => void): Step =>
+  call((performer) => each(performer, names, act));
+
+/** Shows nodes; with seconds they fade in. */
+export const show =
+  (names: Names, seconds = 0): Step =>
+  (performer, scope, next) => {
+    each(performer, names, (node) => {
+      node.active = true;
+      node.stopTweens();
+      if (seconds) node.opacity = 0;
+      if (seconds) node.tween().to(seconds, { opacity: 255 }).start();
+      else node.opacity = 255;
+    });
+    if (seconds) scope.after(seconds, next);
+    else next();
+  };
+
+/** Hides nodes; with seconds they fade out first. */
+export const hide =
+  (names: Names, seconds = 0): Step =>
+  (performer, scope, next) => {
+    each(performer, names, (node) => {
+      if (!seconds) node.active = false;
+      else {
+        node
+          .tween()
+          .to(seconds, { opacity: 0 })
+          .call((n) => {
+            n.active = false;
+          })
+          .start();
+      }
+    });
+    if (seconds) scope.after(seconds, next);
+    else next();
+  };
+
+/** One thing gives way to another. */
+export const swap = (from: Names, to: Names): Step => sequence(hide(from), show(to));
+
+export interface MoveValues {
+  x?: number;
+  y?: number;
+  scale?: number;
+  scaleX?: number;
+  scaleY?: number;
+  angle?: number;
+  opacity?: number;
+  width?: number;
+}
+
+/** Moves a node to values of its own space. */
+export const moveTo =
+  (name: string, values: MoveValues, seconds: number, ease: EaseName = 'quadInOut'): Step =>
+  (performer, scope, next) => {
+    each(performer, name, (node) => void node.tween().to(seconds, values, { ease }).start());
+    scope.after(seconds, next);
+  };
+
+export const moveBy =
+  (name: string, values: MoveValues, seconds: number, ease: EaseName = 'quadInOut'): Step =>
+  (performer, scope, next) => {
+    each(performer, name, (node) => void node.tween().by(seconds, values, { ease }).start());
+    scope.after(seconds, next);
+  };
+
+/** A small jump of surprise that leaves the node as it was. */
+export const bump = (name: string): Step =>
+  change(name, (node) => {
+    const { scaleX, scaleY } = node;
+    node
+      .tween()
+      .to(0.08, { scaleX: scaleX * 1.15, scaleY: scaleY * 1.15 }, { ease: 'quadOut' })
+      .to(0.16, { scaleX, scaleY }, { ease: 'backOut' })
+      .start();
+  });
+
+/** Plays a figure's move once and goes on when it has ended. */
+export const play =
+  (figure: string, move: string): Step =>
+  (performer, _scope, next) =>
+    performer.play(figure, move, false, next);
+
+/** Lets a figure go on with a move for ever. */
+export const loop = (figure: string, move: string): Step =>
+  call((performer) => performer.play(figure, move, true, () => {}));
+
+export const sound = (name: string, looped = false): Step => call((performer) => performer.playSound(name, looped));
+
+export const silence = (name: string): Step => call((performer) => performer.stopSound(name));
+
+/** Speaks a line and waits until it has been said. */
+export const say =
+  (line: string, bubble?: string): Step =>
+  (performer, scope, next) =>
+    void scope.after(performer.say(line, bubble), next);
+
+/** Speaks a line and goes on at once. */
+export const remark = (line: string, bubble?: string): Step => call((performer) => void performer.say(line, bubble));
+
+/** Steps one after the other. */
+export const sequence =
+  (...steps: readonly Step[]): Step =>
+  (performer, scope, next) => {
+    const from = (at: number): void => {
+      const step = steps[at];
+      if (step) step(performer, scope, () => from(at + 1));
+      else next();
+    };
+    from(0);
+  };
+
+/** Steps side by side; goes on when the last has ended. */
+export const together =
+  (...steps: readonly Step[]): Step =>
+  (performer, scope, next) => {
+    let open = steps.length;
+    if (!open) next();
+    for (const step of steps) {
+      step(performer, scope, () => {
+        if (--open === 0) next();
+      });
+    }
+  };
+
+/** Steps that run on by themselves; what follows does not wait for them. */
+export const aside =
+  (...steps: readonly Step[]): Step =>
+  (performer, scope, next) => {
+    sequence(...steps)(performer, scope, () => {});
+    next();
+  };
+
+/** Runs steps for as long as `scope` lives. `done` comes after the last. */
+export function runCue(performer: Performer, scope: Node, steps: readonly Step[], done: () => void = () => {}): void {
+  const guarded =
+    (next: () => void): (() => void) =>
+    () => {
+      if (scope.isValid) next();
+    };
+  sequence(
+    ...steps.map(
+      (step): Step =>
+        (p, s, next) =>
+          step(p, s, guarded(next)),
+    ),
+  )(performer, scope, guarded(done));
+}

@@ -1,0 +1,51 @@
+/** The people in the picture: they talk while a line of theirs stands, and start at surprises. */
+import { Skeleton } from '../../engine/parts/Skeleton.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+
+const IDLE = 'idle';
+const TALK = 'talk';
+const GASP = 'gasp';
+
+export class Ensemble {
+  private figures: Skeleton[] | undefined;
+  /** Ends what the present speaker does. */
+  private hush = () => {};
+
+  constructor(private readonly level: Node) {}
+
+  /** Whoever is on stage under this name speaks for so many seconds, or until somebody else does. */
+  talk(name: string, seconds: number): void {
+    this.hush();
+    const body = this.resting.findLast(({ figure }) => figure?.who === name && figure.moves[TALK]);
+    if (!body) return;
+    const rest = body.move;
+    body.play(TALK, true);
+    const forget = this.level.after(seconds, () => this.hush());
+    this.hush = () => {
+      forget();
+      this.hush = () => {};
+      if (body.isValid && body.move === TALK) body.play(rest, true);
+    };
+  }
+
+  /** Everybody who does not speak starts. */
+  gasp(): void {
+    for (const body of this.resting) if (body.figure?.moves[GASP]) body.play(GASP, false, () => body.play(IDLE, true));
+  }
+
+  /** Those who have nothing else to do, in drawing order. */
+  private get resting(): Skeleton[] {
+    if (!this.figures) {
+      const all: Skeleton[] = [];
+      this.level.walk((node) => {
+        const body = node.get(Skeleton);
+        if (body) all.push(body);
+      });
+      this.figures = all;
+    }
+    return this.figures.filter(
+      ({ node, figure, move, first }) =>
+        node.activeInTree && figure?.who && (move === IDLE || move === figure.first || move === first),
+    );
+  }
+}

@@ -1,0 +1,93 @@
+/** Spoken lines: a text in a bubble for as long as it takes to say and read it. A new line replaces the running one. */
+import { Label } from '../../engine/parts/Label.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import { game } from '../../framework/services.ts';
+import { LevelEvent } from '../contract.ts';
+import type { LevelSounds } from '../level/LevelSounds.ts';
+
+const FADE = 0.15;
+/** Characters a player reads in a second. */
+const READING = 6.25;
+const SHORTEST = 1.2;
+
+export interface SpeechOptions {
+  /** Seconds the line stands; by its length when left out. */
+  hold?: number | undefined;
+  /** Level sound or line name that is heard with it. */
+  voice?: string | undefined;
+  /** Comes when the line has left by itself. */
+  done?: (() => void) | undefined;
+  /** `done` comes even when another line cuts this one: once that one has left. */
+  always?: boolean;
+  /** The bubble keeps its words when the line has ended. */
+  stays?: boolean;
+  /** The bubble that shows the line; the level's strip when left out. */
+  bubble?: Node | undefined;
+}
+
+/** Ends a line before its time; returns what it still owes. */
+type Cut = () => (() => void)[];
+
+export class Speech {
+  private readonly running = new Map<Node, Cut>();
+
+  constructor(
+    private readonly sounds: LevelSounds,
+    /** The level's root: what a line without a bubble has still to do ends with it. */
+    private readonly level: Node,
+    /** The bubble in the task line's place. */
+    private readonly strip: Node | undefined,
+  ) {}
+
+  /** Seconds from the first letter to the end of the fading. */
+  secondsOf(text: string, { hold, voice }: SpeechOptions = {}): number {
+    const spoken = voice ? this.sounds.seconds(voice) : 0;
+    return (hold ?? Math.max(text.length / READING, spoken, SHORTEST)) + 2 * FADE;
+  }
+
+  say(text: string, options: SpeechOptions = {}): number {
+    const bubble = options.bubble ?? this.strip;
+    const seconds = this.secondsOf(text, options);
+    const { voice, done, always = false, stays = false } = options;
+    if (!bubble) {
+      if (voice) this.hear(voice);
+      if (done) this.level.after(seconds, done);
+      return seconds;
+    }
+    const owed = this.running.get(bubble)?.() ?? [];
+    const label = bubble.getBelow(Label);
+    if (label) label.text = text;
+    bubble.stopTweens();
+    bubble.active = text.length > 0;
+    bubble.opacity = 0;
+    bubble.tween().to(FADE, { opacity: 255 }).start();
+    if (voice) this.hear(voice);
+    if (bubble === this.strip) game.channel.emit(LevelEvent.speech, true);
+    const leave = bubble.after(seconds - FADE, () => {
+      if (!stays) bubble.tween().to(FADE, { opacity: 0 }).start();
+    });
+    const end = bubble.after(seconds, () => {
+      if (stays) this.running.delete(bubble);
+      else this.close(bubble);
+      for (const follow of owed) follow();
+      done?.();
+    });
+    this.running.set(bubble, () => {
+      leave();
+      end();
+      if (voice) this.sounds.stop(this.sounds.address(voice));
+      return always && done ? [...owed, done] : owed;
+    });
+    return seconds;
+  }
+
+  private hear(voice: string): void {
+    void this.sounds.play(this.sounds.address(voice));
+  }
+
+  private close(bubble: Node): void {
+    this.running.delete(bubble);
+    bubble.active = false;
+    if (bubble === this.strip) game.channel.emit(LevelEvent.speech, false);
+  }
+}

@@ -1,0 +1,68 @@
+/** Short moves that answer the player: a ring around a find, a pop, a press. */
+import { Graphics } from '../../engine/parts/Graphics.ts';
+import { Node } from '../../engine/scene/Node.ts';
+import { tween } from '../../engine/scene/Tween.ts';
+
+const SECONDS = 0.25;
+/** A hand begins at the top right, goes round and ends a little further in, past its beginning. */
+const [BEGIN, ROUND] = [50, 376];
+const STEPS = 40;
+
+export function ringAround(target: Node): void {
+  const ring = new Node('findNode');
+  const [rx, ry] = [target.width / 2 + 10, target.height / 2 + 10];
+  const { x, y, width, height } = target.box;
+  ring.setPosition(x + width / 2, y + height / 2);
+  target.addChild(ring);
+  const pen = ring.add(Graphics);
+  const draw = (share: number) => {
+    pen.clear();
+    stroke(pen, rx, ry, share, '#FFFFFF', 15);
+    stroke(pen, rx, ry, share, '#FF5C6A', 8);
+  };
+  draw(0.05);
+  tween({ share: 0.05 }, ring)
+    .to(SECONDS, { share: 1 }, { ease: 'quadOut', onStep: ({ share }) => draw(share) })
+    .start();
+}
+
+function stroke(pen: Graphics, rx: number, ry: number, share: number, colour: string, width: number): void {
+  const steps = Math.max(Math.round(STEPS * share), 1);
+  for (let i = 0; i <= steps; i++) {
+    const way = (i / steps) * share;
+    const angle = ((BEGIN + way * ROUND) * Math.PI) / 180;
+    const size = 1.04 - way * 0.07;
+    const [x, y] = [Math.cos(angle) * rx * size, Math.sin(angle) * ry * size];
+    if (i) pen.lineTo(x, y);
+    else pen.moveTo(x, y);
+  }
+  pen.stroke(colour, width);
+}
+
+/** What is found flashes up where it has a highlight of its own; otherwise a ring stays around it. */
+export function markFound(thing: Node): void {
+  const highlight = thing.child('choose');
+  if (!highlight) {
+    ringAround(thing);
+    return;
+  }
+  highlight.active = true;
+  highlight.tween().delay(0.2).to(0.3, { opacity: 0 }).start();
+}
+
+/** What has just been placed pops up. */
+export function popUp(node: Node): void {
+  const { scaleX, scaleY } = node;
+  node.scaleX = scaleX * 0.6;
+  node.scaleY = scaleY * 0.6;
+  node.tween().to(0.25, { scaleX, scaleY }, { ease: 'backOut' }).start();
+}
+
+/** What is picked swells for a moment; returns for how long. */
+export function press(node: Node): number {
+  const { scaleX, scaleY } = node;
+  const swollen = { scaleX: scaleX * 1.2, scaleY: scaleY * 1.2 };
+  node.stopTweens();
+  node.tween().to(0.1, swollen).to(0.1, { scaleX, scaleY }).start();
+  return 0.2;
+}

@@ -1,0 +1,195 @@
+/** Two columns joined by lines: pick a question, drag to its answer. Right lines stay. */
+import { boxContains, type Point } from '../../engine/core/geometry.ts';
+import type { TouchEvent } from '../../engine/input/touch.ts';
+import { Graphics } from '../../engine/parts/Graphics.ts';
+import { Label } from '../../engine/parts/Label.ts';
+import type { ComponentClass } from '../../engine/scene/Component.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import { game } from '../../framework/services.ts';
+import { LevelUtil } from '../level/LevelUtil.ts';
+import { GameState } from '../level/Phase.ts';
+import { SceneLevel } from '../level/SceneLevel.ts';
+
+export interface LineMatchOptions {
+  /** Sound names of the questions and of the answers, in order. */
+  questions: readonly string[];
+  answers: readonly string[];
+  /** The answer that belongs to a question. */
+  partner: (question: string) => string;
+  /** Where the line begins on a question and ends on an answer, in the item's own space. */
+  from: readonly [number, number];
+  to: readonly [number, number];
+  /** A question is heard when it is picked. */
+  speaksWhenPicked?: boolean;
+  /** A short tap on a question lets it be heard again. */
+  replays?: boolean;
+}
+
+const LINE = { colour: '#FF9B2E', width: 12 };
+const OUTLINE = { colour: '#FFFFFF', width: 6 };
+/** A release nearer than this to the line's begin is a tap. */
+const SHORT = 30;
+
+export abstract class LineMatchLevel extends SceneLevel {
+  abstract readonly options: LineMatchOptions;
+  /** Right links so far. */
+  curStep = 0;
+  /** The line that follows the finger, and the lines that stay. */
+  graphics: Node | undefined;
+  graphicsFinal: Node | undefined;
+  /** The question picked, the answer under the finger, and where the live line ends. */
+  private _curTouchNode: Node | undefined;
+  private _curChooseNode: Node | undefined;
+  private _endPos: Point | undefined;
+  /** The one finger followed. */
+  private finger: number | undefined;
+
+  override onLevelReady(): void {
+    this.updateItemView();
+    LevelUtil.touchEvent(this.dict.touchLayer, {
+      sFunc: (event) => this.onTouchStart(event),
+      mFunc: (event) => this.onTouchMove(event),
+      eFunc: (event) => this.onTouchEnd(event),
+    });
+    this.begin();
+  }
+
+  /** Gives the questions their sounds, and deals the answers. */
+  private updateItemView(): void {
+    const { questions, answers } = this.options;
+    const dealt = LevelUtil.fisherYatesShuffle([...answers], game.host.random);
+    this.items('question').forEach((item, i) => {
+      item.data.audio = questions[i];
+    });
+    this.items('answer').forEach((item, i) => {
+      const key = dealt[i] ?? '';
+      item.data.audio = key;
+      const text = this.texts?.buttons?.[key] ?? '';
+      const label = item.child('text')?.get(Label);
+      if (label) label.text = text;
+      const good = item.child('good');
+      if (good) good.active = text === '';
+    });
+    for (const item of [...this.items('question'), ...this.items('answer')]) this.setLook(item, false);
+  }
+
+  private onTouchStart({ id, location }: TouchEvent): void {
+    if (!this.phase.isOpen) return;
+    const question = this.itemAt('question', location);
+    const answer = this.itemAt('answer', location);
+    if (question) {
+      if (this._curTouchNode) this.setLook(this._curTouchNode, false);
+      this._curTouchNode = question;
+      this.setLook(question, true);
+      void this.playRemoteSound('audio/common/pick');
+      if (this.options.speaksWhenPicked) this.hear(question);
+    }
+    if (answer) this.pointAt(answer);
+    if (!question && !answer) return;
+    this.finger = id;
+    this.phase.state = GameState.moving;
+  }
+
+  private onTouchMove(event: TouchEvent): void {
+    if (this.phase.state !== GameState.moving || event.id !== this.finger) return;
+    const layer = this.graphics;
+    if (event.dx !== 0 && event.dy !== 0 && layer) this._endPos = layer.toLocal(event.location);
+    this.updateGraphics();
+    this.pointAt(this.items('answer').find((item) => boxContains(item.worldBox(), event.location)));
+  }
+
+  /** The answer under the finger stands out. */
+  private pointAt(answer: Node | undefined): void {
+    if (answer === this._curChooseNode) return;
+    this._curChooseNode?.tween().to(0.08, { scale: 1 }).start();
+    answer?.tween().to(0.08, { scale: 1.1 }).start();
+    this._curChooseNode = answer;
+  }
+
+  private onTouchEnd({ id }: TouchEvent): void {
+    if (this.phase.state !== GameState.moving || id !== this.finger) return;
+    this.graphics?.get(Graphics)?.clear();
+    const { _curChooseNode: over, _curTouchNode: picked, _endPos: end } = this;
+    this._endPos = undefined;
+    this.phase.state = GameState.waitTouch;
+    if (over) {
+      this.pointAt(undefined);
+      const fits =
+        picked && !picked.data.lined && !over.data.lined && this.options.partner(audioOf(picked)) === audioOf(over);
+      if (picked && fits) this.link(picked, over);
+      return;
+    }
+    if (!picked || !this.options.replays) return;
+    const begin = this.graphics?.toLocal(picked.toWorld(...this.options.from));
+    if (!end || (begin && Math.hypot(end.x - begin.x, end.y - begin.y) < SHORT)) this.hear(picked);
+  }
+
+  private link(question: Node, answer: Node): void {
+    this.curStep++;
+    question.data.lined = true;
+    answer.data.lined = true;
+    this.setLook(question, true);
+    this.setLook(answer, true);
+    this._curTouchNode = undefined;
+    const layer = this.graphicsFinal;
+    if (layer) {
+      const a = layer.toLocal(question.toWorld(...this.options.from));
+      const b = layer.toLocal(answer.toWorld(...this.options.to));
+      layer
+        .get(Graphics)
+        ?.moveTo(a.x, a.y)
+        .lineTo(b.x, b.y)
+        .stroke('#3D2436', 18)
+        .moveTo(a.x, a.y)
+        .lineTo(b.x, b.y)
+        .stroke('#5CC94C', 9);
+    }
+    void this.playRemoteSound('audio/common/suc');
+    this.checkWin(this.say(audioOf(answer)));
+  }
+
+  /** Won when every question has its answer, and the last line has been said. */
+  private checkWin(spoken: number): void {
+    if (this.curStep === this.items('question').length) this.winWithWords(Math.max(spoken, 1));
+  }
+
+  private updateGraphics(): void {
+    const { graphics: layer, _curTouchNode: picked, _endPos: end } = this;
+    const pen = layer?.get(Graphics);
+    if (!layer || !pen || !picked || !end) return;
+    const from = layer.toLocal(picked.toWorld(...this.options.from));
+    pen.clear().moveTo(from.x, from.y).lineTo(end.x, end.y).stroke(LINE.colour, LINE.width);
+  }
+
+  /** Cuts the line that is still being said. */
+  private hear(item: Node): void {
+    this.say(audioOf(item));
+  }
+
+  /** Linked items keep the look of picked ones. */
+  private setLook(item: Node, on: boolean): void {
+    const shown = on || Boolean(item.data.lined);
+    const select = item.child('select');
+    const normal = item.child('normal');
+    if (select) select.active = shown;
+    if (normal) normal.active = !shown;
+    const text = item.child('text')?.get(Label);
+    if (text) text.style = { outline: shown ? OUTLINE : undefined };
+  }
+
+  private itemAt(column: 'question' | 'answer', point: Point): Node | undefined {
+    return this.items(column).find((item) => !item.data.lined && boxContains(item.worldBox(), point));
+  }
+
+  private items(column: 'question' | 'answer'): readonly Node[] {
+    return this.dict[column]?.children ?? [];
+  }
+}
+
+const audioOf = (item: Node): string => String(item.data.audio ?? '');
+
+export function lineMatch(options: LineMatchOptions): ComponentClass<LineMatchLevel> {
+  return class extends LineMatchLevel {
+    override readonly options = options;
+  };
+}

@@ -1,0 +1,167 @@
+/** War of words: somebody asks, the player picks a reply, both react, the score moves, and so on to the last question. */
+import { Button } from '../../engine/parts/Button.ts';
+import { Label } from '../../engine/parts/Label.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import type { EndingOptions } from '../level/LevelEnding.ts';
+import { SceneLevel } from '../level/SceneLevel.ts';
+import { figureOf } from '../telling/Actor.ts';
+
+/** Something said: the name of its sound, its words, and the seconds it stands between its fadings. */
+export interface Spoken {
+  voice: string;
+  text: string;
+  hold: number;
+}
+
+export interface Reply {
+  /** Tells the replies of one question apart. */
+  key: string;
+  /** On the button. */
+  label: string;
+  says: Spoken;
+  right: boolean;
+}
+
+export interface Turn {
+  asks: Spoken;
+  replies: readonly Reply[];
+}
+
+export interface Speakers {
+  /** Node of the figure, and of the bubble that speaks for it. */
+  figure: string;
+  bubble: string;
+  /** Moves while speaking and while silent; a figure without the first goes on with what it does. */
+  talks?: string;
+  rests?: string;
+}
+
+export abstract class TurnLevel extends SceneLevel {
+  /** The question in play, from 1. */
+  curStep = 0;
+  protected abstract readonly asker: Speakers;
+  protected abstract readonly answerer: Speakers;
+  /** Layer of the answer buttons. */
+  protected abstract readonly choices: string;
+  /** Seconds before the first question. */
+  protected readonly opening: number = 0;
+  private offered: readonly Reply[] = [];
+
+  protected abstract turns(): readonly Turn[];
+  /** Shows what an answer does to both, then goes on with `next`. */
+  protected abstract react(right: boolean): void;
+  /** After the last answer: wins or loses. */
+  protected abstract checkWin(): void;
+
+  get totalNum(): number {
+    return this.turns().length;
+  }
+
+  override onLevelLoad(): void {
+    super.onLevelLoad();
+    for (const name of [this.asker.bubble, this.answerer.bubble, this.choices]) this.hide(name);
+    for (const button of this.buttons) this.bind(button);
+  }
+
+  override onLevelReady(): void {
+    this.begin();
+    this.updateTalk(this.opening);
+  }
+
+  /** Asks the next question. */
+  updateTalk(delay = 0): void {
+    const turn = this.turns()[this.curStep];
+    if (this.phase.isOver || !turn) return;
+    this.curStep++;
+    this.node.after(delay, () => this.showTalk(this.asker, turn.asks, () => this.updateChooseView(turn.replies)));
+  }
+
+  protected next(delay = 0): void {
+    if (this.curStep < this.totalNum) this.updateTalk(delay);
+    else this.checkWin();
+  }
+
+  private updateChooseView(replies: readonly Reply[]): void {
+    const layer = this.dict[this.choices];
+    if (!layer || this.phase.isOver) return;
+    this.buttons.forEach((button, i) => {
+      const label = button.getBelow(Label);
+      if (label) label.text = replies[i]?.label ?? '';
+      button.data.replyKey = replies[i]?.key;
+      button.active = i < replies.length;
+      button.scale = 0.6;
+      button
+        .tween()
+        .delay(0.05 * i)
+        .to(0.25, { scale: 1 }, { ease: 'backOut' })
+        .start();
+    });
+    layer.active = true;
+    this.offered = replies;
+  }
+
+  /** Lets a button answer. */
+  protected bind(button: Node): void {
+    (button.get(Button) ?? button.add(Button)).onClick = () => {
+      const reply = this.take(button);
+      if (reply) this.answer(reply);
+    };
+  }
+
+  /** The reply on a button; one counts for each question. */
+  protected take(button: Node): Reply | undefined {
+    this.playClickSound();
+    const reply = this.offered.find(({ key }) => key === button.data.replyKey);
+    if (!reply || this.phase.isOver) return undefined;
+    this.offered = [];
+    return reply;
+  }
+
+  protected answer({ says, right }: Reply): void {
+    this.hide(this.choices);
+    this.hide(this.asker.bubble);
+    this.tipHelper?.delete(this.curStep);
+    this.showTalk(this.answerer, says, () => this.react(right));
+  }
+
+  private showTalk({ figure, bubble, talks, rests }: Speakers, { voice, text, hold }: Spoken, done: () => void): void {
+    const body = figureOf(this.find(figure));
+    const moves = body?.figure?.moves ?? {};
+    if (talks && talks in moves) body?.play(talks, true);
+    const release = this.phase.hold();
+    this.speech.say(text, {
+      bubble: this.find(bubble),
+      voice,
+      hold,
+      // A question can be read until it is answered.
+      stays: bubble === this.asker.bubble,
+      done: () => {
+        release();
+        if (rests && rests in moves) body?.play(rests, true);
+        done();
+      },
+    });
+  }
+
+  /** Wins after so many seconds. */
+  suc(delay = 1): void {
+    if (!this.ending.isOver) this.ending.win(this.lastWords('won', delay));
+  }
+  fail(delay = 0): void {
+    if (!this.ending.isOver) this.ending.lose(this.lastWords('lost', delay));
+  }
+
+  /** The asker has the last word, and the time to say it. */
+  private lastWords(line: string, before: number): EndingOptions {
+    return { before, delay: Math.max(1, this.say(line, this.asker.bubble) - before) };
+  }
+
+  protected get buttons(): readonly Node[] {
+    return this.dict[this.choices]?.children ?? [];
+  }
+
+  private hide(name: string): void {
+    const node = this.find(name);
+    if (node) node.active = false;
+  }
+}
