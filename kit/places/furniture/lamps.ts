@@ -17,6 +17,7 @@ import {
   stack,
   WOOD,
 } from '../../draw/index.ts';
+import { lampsBurn } from '../setting.ts';
 import { glint, knob } from './parts.ts';
 
 const GLOW = '#FFF3B0';
@@ -82,6 +83,14 @@ export function tableLamp({ colour = C.pink, on = true }: LampOptions = {}): Dra
     cel('M-9,-52h18l5,44h-28z', WOOD.rail, { line: 4 }),
     cel(roundRect(-24, -12, 48, 12, 6), WOOD.rail, { line: 4 }),
     cel('M-20,-104h40l20,54h-80z', colour, { line: 4 }),
+  );
+}
+
+/** A neon tube under the ceiling; origin in its middle. */
+export function tubeLamp({ width: w = 230, on = lampsBurn() }: { width?: number; on?: boolean } = {}): Drawing {
+  return stack(
+    cel(roundRect(-w / 2, -20, w, 16, 5), '#E3E0F2', { line: 4 }),
+    cel(roundRect(-w / 2 + 12, -7, w - 24, 15, 7), on ? '#FFFDE6' : '#F4F7FB', { line: 4 }),
   );
 }
 

@@ -5,6 +5,7 @@ import { corridor, wedding } from './halls.ts';
 import { bathroom, bedroom, kitchen, livingRoom } from './home.ts';
 import { beach, restaurant } from './leisure.ts';
 import { cave, park } from './nature.ts';
+import { oneRoom } from './oneRoom.ts';
 import { palace } from './palace.ts';
 import type { Plan } from './plan.ts';
 import { bus, car } from './rides.ts';
@@ -40,6 +41,7 @@ export const PLANS = {
   car,
   ...smallShop,
   ...stairs,
+  ...oneRoom,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;

@@ -315,6 +315,7 @@ const BELONGINGS: [name: string, size: number, x: number][][] = [
     ['mouse', 40, 700],
     ['wastebasket', 50, 930],
     ['soccer-ball', 38, 222],
+    ['rabbit', 44, 330],
   ],
   [
     ['violin', 84, 240],
