@@ -146,12 +146,14 @@ function lookOf(plan: Plan, frame: Frame, options: PlaceOptions, asked: Set<stri
 export function place(where: PlaceName | Plan, options: PlaceOptions = {}): Place {
   const { size = 'picture', middle = WIDTH / 2, lamp } = options;
   const { time = 'day', weather = 'clear', festive = false, state = 'plain', age = 'used' } = options;
+
   const plan: Plan = typeof where === 'string' ? PLANS[where] : where;
+  const { view = plan.view ?? 'town' } = options;
   const name = typeof where === 'string' ? where : 'place';
   const frame = FRAMES[size];
   const { scale } = frame;
   const settled = (drawing: Drawing) => at(drawing, frame.width / 2 - middle * scale, frame.up * scale, { scale });
-  return within({ time, weather, festive, state, age }, () => {
+  return within({ time, weather, festive, state, age, view }, () => {
     const opens = new Set<string>();
     const layout = plan.draw(lookOf(plan, frame, options, opens));
     const stuck = [...(options.open ?? []), ...(options.ajar ?? [])].find((leaf) => !opens.has(leaf));

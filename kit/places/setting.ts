@@ -4,6 +4,9 @@ import type { DayTime } from './time.ts';
 /** 'snow' falls and lies, 'snowed' only lies under a clear sky. */
 export type Weather = 'clear' | 'rain' | 'snow' | 'snowed' | 'fog';
 
+/** What windows look at. */
+export type View = 'town' | 'hills' | 'fields' | 'sea' | 'garden' | 'sky';
+
 export interface Setting {
   /** 'dark': nothing but one lamp, torch or candle gives light. */
   time: DayTime;
@@ -14,9 +17,10 @@ export interface Setting {
   state: 'poor' | 'plain' | 'rich';
   /** The same place fresh from the painters, or after many years. */
   age: 'new' | 'used' | 'old';
+  view: View;
 }
 
-const USUAL: Setting = { time: 'day', weather: 'clear', festive: false, state: 'plain', age: 'used' };
+const USUAL: Setting = { time: 'day', weather: 'clear', festive: false, state: 'plain', age: 'used', view: 'town' };
 
 let current = USUAL;
 

@@ -88,8 +88,12 @@ function multiplied(a: string, b: string): string {
     .join('')}`;
 }
 
+/** A room at night: the lamps keep its middle bright and warm, the corners go blue. */
+const LAMPLIGHT = gradient(['#FFF1DC', '#E6D3E2', '#A9A2E6', '#8580D2'], { way: 'out', at: [0, 0.42, 0.86, 1] });
+
 /** The light of an hour and weather, laid over an area of a finished scene. Under the `open` sky it is weak above, where the sky has its colour already. */
 export function lightOver(area: string, where: Pick<Setting, 'time' | 'weather'>, open = false): Drawing {
+  if (where.time === 'night' && !open) return fill(area, LAMPLIGHT, { blend: 'multiply' });
   const { tint, veil, opacity } = lightOf(where);
   const falling = { at: [0, open ? 0.5 : 0] };
   const weak = open ? 0.15 : 1;

@@ -1,12 +1,14 @@
 /** All furniture in one import. */
 export * from './bathroom.ts';
 export * from './beds.ts';
+export * from './country.ts';
 export * from './doors.ts';
 export * from './hidings.ts';
 export * from './kitchen.ts';
 export * from './lamps.ts';
 export * from './machines.ts';
 export { awning, cushion, glint } from './parts.ts';
+export * from './roundTable.ts';
 export * from './salon.ts';
 export * from './seats.ts';
 export * from './shops.ts';

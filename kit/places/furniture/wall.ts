@@ -22,9 +22,10 @@ import {
   WOOD,
   words,
 } from '../../draw/index.ts';
-import { heavens, skyline } from '../outdoors.ts';
+import { heavens } from '../outdoors.ts';
 import { setting, snowLies, type Weather, within } from '../setting.ts';
 import { type DayTime, skyNow } from '../time.ts';
+import { landscape } from '../views.ts';
 import { falling, fogBanks, paperCut } from '../weather.ts';
 import { glint } from './parts.ts';
 
@@ -84,7 +85,7 @@ export function window({ time, weather, ...options }: WindowOptions = {}): Drawi
   const { width: w = 180, height: h = 180, curtain, outside, grid = true } = options;
   const hole = roundRect(0, 0, w, h, 8);
   const sky = skyNow();
-  const view = outside ? at(outside, w / 2, h) : at(skyline(w, sky.town), 0, h);
+  const view = outside ? at(outside, w / 2, h) : at(landscape(w), 0, h);
   const bars = path`M${w / 2},0v${h}M0,${h * 0.42}h${w}`;
   const cut = Math.min(w * 0.36, h * 0.42, 76);
   const drawn = stack(

@@ -1,5 +1,6 @@
 /** All places by name. */
 import { canyon } from './canyon.ts';
+import { countryHall } from './countryHall.ts';
 import { courtyard } from './courtyard.ts';
 import { corridor, wedding } from './halls.ts';
 import { bathroom, bedroom, kitchen, livingRoom } from './home.ts';
@@ -42,6 +43,7 @@ export const PLANS = {
   ...smallShop,
   ...stairs,
   ...oneRoom,
+  ...countryHall,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;

@@ -1,5 +1,6 @@
 /** How a place is written down, and short ways to set things into it. */
 import { at, type Drawing, onFeet, type Part, type PropOptions, prop, standing } from '../../draw/index.ts';
+import type { View } from '../setting.ts';
 import type { Frame, WallPattern } from '../surfaces.ts';
 import type { DayTime } from '../time.ts';
 
@@ -42,6 +43,8 @@ export interface Layout {
 export interface Plan {
   /** Under the open sky: weather falls here; on 'ground' puddles and snow lie from the floor line down, over water or an abyss only the 'air' is touched. */
   outdoors?: 'ground' | 'air';
+  /** What its windows look at; the town when left out. */
+  view?: View;
   wall: string;
   pattern?: WallPattern;
   floor: string;

@@ -18,8 +18,10 @@ import {
 import * as F from '../furniture/index.ts';
 import { glint, knob, STEEL } from '../furniture/parts.ts';
 import { heavens, skyline, tree } from '../outdoors.ts';
+import { setting } from '../setting.ts';
 import { floor, WIDTH } from '../surfaces.ts';
 import { glow, skyNow } from '../time.ts';
+import { landscape } from '../views.ts';
 import { falling, fogBanks, underSnow } from '../weather.ts';
 import { hung, onFloor, onTop, type Plan } from './plan.ts';
 
@@ -29,7 +31,7 @@ function passing(width: number, height: number): Drawing {
   return stack(
     fill(path`M0,${-height}h${width}v${height}h${-width}z`, gradient([high, low])),
     at(heavens(width, height, 0.6), 0, -height),
-    at(skyline(width, town, 2, 0.9), 0, -14),
+    setting().view === 'town' ? at(skyline(width, town, 2, 0.9), 0, -14) : at(landscape(width), 0, -14),
     fill(path`M0,-26h${width}v26h${-width}z`, underSnow('#8FC97A')),
     at(falling(width, height, 0.7), 0, -height),
     at(fogBanks(width, height, 0.8), 0, -height),
