@@ -1,11 +1,11 @@
 /** What a level's folder exports, and how shell and level meet. Neither side knows more of the other than stands here. */
 import type { Component } from '../engine/scene/Component.ts';
 import type { Node } from '../engine/scene/Node.ts';
+import type { SpeakerName } from './level/people.ts';
+
+export type { SpeakerName } from './level/people.ts';
 
 // --- texts.ts ---------------------------------------------------------------------------------
-
-/** Who speaks: a person of the game, or a kind of voice. */
-export type SpeakerName = string;
 
 /** One tip. An empty text means that the target is never offered. */
 export interface TipText {
@@ -81,13 +81,13 @@ export type Move =
   | { do: 'pinch'; on: string; scale: number }
   | { do: 'wait'; seconds: number }
   /** Moves that depend on what the level shuffled. */
-  | { do: 'look'; moves: (level: Node) => readonly Move[] };
+  | { do: 'depends'; moves: (level: Node) => readonly Move[] };
 
 export interface Solution {
   /** Wins the level. */
   win: readonly Move[];
-  /** Loses it, where it can be lost. */
-  lose?: readonly Move[];
+  /** Ways to lose it, where it can be lost: each list is played by itself. */
+  lose?: readonly (readonly Move[])[];
 }
 
 export const tap = (on: string, options: TapOptions = {}): Move => ({ do: 'tap', on, ...options });
@@ -99,7 +99,7 @@ export const swipe = (on: string, x: number, y: number, seconds?: number): Move 
   seconds,
 });
 export const wait = (seconds: number): Move => ({ do: 'wait', seconds });
-export const look = (moves: (level: Node) => readonly Move[]): Move => ({ do: 'look', moves });
+export const depends = (moves: (level: Node) => readonly Move[]): Move => ({ do: 'depends', moves });
 
 // --- the level component as the shell sees it -------------------------------------------------
 
@@ -150,6 +150,8 @@ export interface TipService {
 
 /** Level events on the string channel. */
 export const LevelEvent = {
+  /** How the level ends is decided: no clock runs on. */
+  decided: 'level_decided',
   /** Won: the shell marks the win and takes a picture. */
   won: 'game_success1',
   /** The win may be shown. */

@@ -13,10 +13,11 @@ for (const folder of levelFolders) {
     const { g, won, shown, lost } = await playMoves(folder, win);
     expect(g.complaints).toEqual([]);
     expect({ won, shown, lost }).toEqual({ won: 1, shown: 1, lost: 0 });
-    if (!lose) return;
-    const other = await playMoves(folder, lose);
-    expect(other.g.complaints).toEqual([]);
-    expect({ won: other.won, lost: other.lost }).toEqual({ won: 0, lost: 1 });
+    for (const moves of lose ?? []) {
+      const other = await playMoves(folder, moves);
+      expect(other.g.complaints).toEqual([]);
+      expect({ won: other.won, lost: other.lost }).toEqual({ won: 0, lost: 1 });
+    }
   });
 
   test(`${name} survives fast fingers, and leaves nothing behind`, async () => {

@@ -6,7 +6,7 @@ import { figure, scroll } from '../engine/parts/prefabs.ts';
 import { Sprite } from '../engine/parts/Sprite.ts';
 import { Component } from '../engine/scene/Component.ts';
 import type { Node } from '../engine/scene/Node.ts';
-import { label, mask, node, type Prefab, ref, shape, sprite, with_ } from '../engine/scene/prefab.ts';
+import { has, label, mask, node, type Prefab, ref, shape, sprite } from '../engine/scene/prefab.ts';
 import { demoPictures } from './demoPictures.ts';
 
 /** Adds the folder 'demo' to what the server has. */
@@ -54,10 +54,10 @@ export const demoScene: Prefab = node(
     240,
     420,
     node('half', { at: [-45, 0], size: [100, 100] }, [
-      with_(Sprite, { source: 'demo/star', fill: { way: 'right', share: 0.5 } }),
+      has(Sprite, { source: 'demo/star', fill: { way: 'right', share: 0.5 } }),
     ]),
     node('pie', { at: [45, 0], size: [100, 100] }, [
-      with_(Sprite, { source: 'demo/star', fill: { way: 'radial', share: 0.7 } }),
+      has(Sprite, { source: 'demo/star', fill: { way: 'radial', share: 0.7 } }),
     ]),
   ),
   box('round', -240, 170, mask('hole', { size: [160, 160], shape: 'ellipse' }, stripes)),
@@ -74,7 +74,7 @@ export const demoScene: Prefab = node(
   node(
     'button',
     { at: [-170, -60], size: [320, 120] },
-    [with_(Button), with_(TapCounter, { caption: ref('caption') })],
+    [has(Button), has(TapCounter, { caption: ref('caption') })],
     sprite('face', { size: [320, 120], picture: 'demo/panel' }),
     label('caption', '点我', { at: [0, 6], size: [260, 90], fontSize: 48, ...white }),
   ),

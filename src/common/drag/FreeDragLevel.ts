@@ -2,7 +2,6 @@
 import { boxContains, clamp } from '../../engine/core/geometry.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Label } from '../../engine/parts/Label.ts';
-import type { ComponentClass } from '../../engine/scene/Component.ts';
 import { Node } from '../../engine/scene/Node.ts';
 import { hit } from '../hands/hit.ts';
 import { type Landing, Tray } from '../hands/Tray.ts';
@@ -30,8 +29,8 @@ const LINE = 3;
 const HURRY = 10;
 const RED = '#E0445A';
 
-export abstract class FreeDragLevel extends SceneLevel {
-  abstract readonly options: StripOptions;
+export class FreeDragLevel extends SceneLevel {
+  options!: StripOptions;
   /** The piece that was dropped last. */
   currentNode: Node | undefined;
   lblTime: Label | undefined;
@@ -95,7 +94,7 @@ export abstract class FreeDragLevel extends SceneLevel {
     this.tipHelper?.delete(spot.key);
     this.say(spot.key, undefined, { hold: LINE });
     this.hideHints(spot.key);
-    if (this.dict.bg?.children.every((one) => one.active)) this.winWithWords(2);
+    if (this.dict.bg?.children.every((one) => one.active)) this.conclude('won', { before: 2 });
   }
 
   /** A hint may stand for several spots: '27,28'. */
@@ -156,15 +155,8 @@ export abstract class FreeDragLevel extends SceneLevel {
   }
 
   private fail(seconds: number): void {
-    this.say('lost');
-    this.ending.lose({ before: seconds });
+    this.conclude('lost', { before: seconds, wordsAfter: 0 });
   }
 }
 
 const pieceOf = (cell: Node): Node | undefined => cell.child('piece')?.children[0] ?? undefined;
-
-export function freeDrag(options: StripOptions): ComponentClass<FreeDragLevel> {
-  return class extends FreeDragLevel {
-    override readonly options = options;
-  };
-}

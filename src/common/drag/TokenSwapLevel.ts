@@ -1,7 +1,6 @@
 /** Tokens dragged onto things turn each into its better self. A token is used up by a hit and jumps back after a miss. */
 import { clamp } from '../../engine/core/geometry.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
-import type { ComponentClass } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { type Gesture, Hands } from '../hands/Hands.ts';
 import { hit } from '../hands/hit.ts';
@@ -21,8 +20,8 @@ const REGRET = 2;
 /** Least seconds between the last change and the win's popup. */
 const TRIUMPH = 3;
 
-export abstract class TokenSwapLevel extends TimedLevel {
-  abstract readonly options: TokenOptions;
+export class TokenSwapLevel extends TimedLevel {
+  options!: TokenOptions;
   override allTime = 120;
   private readonly changed = new Set<number>();
 
@@ -68,11 +67,9 @@ export abstract class TokenSwapLevel extends TimedLevel {
     const { traps = [] } = this.options;
     const goal = (this.dict.areaRoot?.children ?? []).map(numberOf).filter((one) => !traps.includes(one));
     if (traps.includes(number)) {
-      this.node.after(REGRET, () => this.say('lost'));
-      this.ending.lose({ before: REGRET, delay: Math.max(this.secondsOf('lost'), 1) });
+      this.conclude('lost', { before: REGRET });
     } else if (goal.every((one) => this.changed.has(one))) {
-      this.node.after(seconds, () => this.say('won'));
-      this.ending.win({ delay: Math.max(seconds + this.secondsOf('won'), TRIUMPH) });
+      this.conclude('won', { before: 0, wordsAfter: seconds, delay: TRIUMPH });
     }
   }
 }
@@ -84,9 +81,3 @@ const numberOf = (node: Node): number => Number(node.key.slice(node.key.lastInde
 
 /** The line of thing 3 is the sound '103'. */
 const lineOf = (number: number): string => String(100 + number);
-
-export function tokenSwap(options: TokenOptions = {}): ComponentClass<TokenSwapLevel> {
-  return class extends TokenSwapLevel {
-    override readonly options = options;
-  };
-}

@@ -1,10 +1,9 @@
 /** Find-the-fault levels: a picture to search, a row of places that fills with every find, time lost on a miss. */
 import { boxContains, type Point } from '../../engine/core/geometry.ts';
-import type { ComponentClass } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
-import { type Gesture, Hands } from '../hands/Hands.ts';
-import { type Rule, Rules } from '../hands/Rules.ts';
+import { Reach } from '../hands/Reach.ts';
+import type { Rule } from '../hands/Rules.ts';
 import { Slots } from '../hands/Slots.ts';
 import { ZcTipHelper } from '../hands/ZcTipHelper.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
@@ -35,13 +34,12 @@ export interface FindOptions {
 export class FindLevel extends TimedLevel {
   options: FindOptions = {};
   protected slots!: Slots;
-  protected hands!: Hands;
-  protected rules!: Rules;
+  protected reach!: Reach;
   private readonly found = new Set<string>();
 
   override onLevelLoad(): void {
     super.onLevelLoad();
-    const { dict, phase } = this;
+    const { dict } = this;
     const zoom = dict.imgParentNode?.get(doubleFingerScaleCtl);
     if (zoom) {
       zoom.singleTouchCb = (at) => this.onPictureTap(at);
@@ -50,14 +48,19 @@ export class FindLevel extends TimedLevel {
     }
     this.showTimeOn(dict.lblTime);
     this.slots = new Slots(dict.answerLayoutNode?.children ?? [], dict.iconSpriteNodes);
-    this.rules = new Rules([...(this.options.rules ?? []), ...this.plainRules()], (name) => this.find(name));
-    this.hands = new Hands({ phase, zoom, onGesture: (thing, gesture) => this.onGesture(thing, gesture) });
     for (const target of dict.node_tab?.children ?? []) target.opacity = 0;
   }
 
   override onLevelReady(): void {
     for (const target of this.dict.node_tab?.children ?? []) this.measure(target);
-    this.rules.arm(this.hands, (text) => this.report(text));
+    this.reach = new Reach(this, {
+      rows: [...(this.options.rules ?? []), ...this.plainRules()],
+      onRow: (_, { runs = [], find }) => {
+        this.run(runs);
+        if (find) this.findTarget(find);
+      },
+    });
+    this.reach.open();
     this.initTips();
     this.begin(this.options.opening);
   }
@@ -76,7 +79,7 @@ export class FindLevel extends TimedLevel {
   findTarget(id: string): void {
     if (this.found.has(id)) return;
     this.found.add(id);
-    this.rules.done.add(id);
+    this.reach.rules.done.add(id);
     const target = this.dict.node_tab?.child(id);
     this.tipHelper?.delete(target ?? id);
     void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
@@ -108,7 +111,7 @@ export class FindLevel extends TimedLevel {
   private finish(): void {
     const { closing } = this.options;
     if (!closing) {
-      this.winWithWords();
+      this.conclude('won');
       return;
     }
     this.phase.hold();
@@ -117,23 +120,10 @@ export class FindLevel extends TimedLevel {
 
   /** A tap on the picture is a miss, but for one on a thing or on what was found already. */
   private onPictureTap(at: Point): void {
-    if (!this.phase.isOpen || this.hands.tookTap(this.node.stage?.frame)) return;
+    if (!this.phase.isOpen || this.reach.hands.tookTap(this.node.stage?.frame)) return;
     const targets = this.dict.node_tab?.children ?? [];
     const wasFound = targets.some((target) => this.found.has(target.key) && boxContains(target.worldBox(), at));
     if (!wasFound) this.showMinTime(at);
-  }
-
-  private onGesture(thing: Node, gesture: Gesture): boolean {
-    const row = this.rules.take(thing, gesture);
-    if (!row) {
-      // What has to be uncovered first, or wants another gesture, answers all the same.
-      if (gesture.kind === 'tap' || gesture.kind === 'hold') this.playClickSound();
-      return false;
-    }
-    if (row.uses ?? (row.find && row.do !== 'drop')) this.hands.release(thing);
-    this.run(row.runs ?? []);
-    if (row.find) this.findTarget(row.find);
-    return row.stays ?? false;
   }
 
   /** Each touch area named after a target finds it with one tap. */
@@ -167,11 +157,4 @@ function showMark(target: Node): void {
   target.active = true;
   target.opacity = 255;
   ringAround(target);
-}
-
-/** The class of a find-the-fault level with these rules. */
-export function findLevel(options: FindOptions = {}): ComponentClass<FindLevel> {
-  return class extends FindLevel {
-    override options = options;
-  };
 }

@@ -1,11 +1,9 @@
 /** The scene of a find-the-fault level: the zoomable picture in its window, what is to be found, and the row of places below. */
 
-import type { ComponentClass } from '../../engine/scene/Component.ts';
 import { label, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
-import type { LevelTexts } from '../contract.ts';
-import type { BrainLevelBase } from '../level/BrainLevelBase.ts';
-import { levelScene } from '../level/levelScene.ts';
+import { type LevelFolder, levelScene } from '../level/levelScene.ts';
 import { iconsOf, pictureWindow, slotRow } from '../level/window.ts';
+import { FindLevel } from './FindLevel.ts';
 
 /** A thing to find; its picture has its id for a name. Places count from the picture's middle, y up. */
 export interface Find {
@@ -36,12 +34,7 @@ export interface Thing extends NodeOptions {
   picture?: string;
 }
 
-export interface FindScene {
-  id: number;
-  type: ComponentClass<BrainLevelBase>;
-  texts: LevelTexts;
-  /** Remote folder where it is not the stage's own. */
-  folder?: string;
+export interface FindScene extends LevelFolder<FindLevel> {
   /** By id; a bare place stands for a plain thing. */
   finds: Readonly<Record<string, Find | XY>>;
   /** Scenery above the background, below what is found. */
@@ -51,22 +44,9 @@ export interface FindScene {
   front?: readonly Prefab[];
   /** More places to tap that are no finds. */
   taps?: readonly Prefab[];
-  /** Layers above the whole level: close-ups. */
-  above?: readonly Prefab[];
 }
 
-export function findScene({
-  id,
-  type,
-  texts,
-  folder,
-  finds,
-  scenery = [],
-  things = {},
-  front = [],
-  taps = [],
-  above = [],
-}: FindScene): Prefab {
+export function findScene({ finds, scenery = [], things = {}, front = [], taps = [], ...folder }: FindScene): Prefab {
   const all = Object.entries(finds).map(([key, find]): [string, Find] => [key, isPlace(find) ? { at: find } : find]);
   const ids = all.map(([key]) => key);
   const map = node(
@@ -81,7 +61,7 @@ export function findScene({
     node('node_tab', {}, ...all.map(([key, { mark, ...find }]) => areaOf(key, mark ?? find))),
   );
   return levelScene(
-    { id, type, texts, folder, above },
+    { type: FindLevel, ...folder },
     ...pictureWindow(map),
     slotRow(ids.length),
     iconsOf(ids),

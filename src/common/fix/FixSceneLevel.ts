@@ -2,18 +2,19 @@
 import type { Point } from '../../engine/core/geometry.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Label } from '../../engine/parts/Label.ts';
-import type { ComponentClass } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
-import { type Gesture, Hands } from '../hands/Hands.ts';
-import { type Rule, Rules } from '../hands/Rules.ts';
+import { Reach } from '../hands/Reach.ts';
+import type { Rule } from '../hands/Rules.ts';
 import { LevelClock } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import type { Step } from '../telling/Cue.ts';
 import type { SpeechOptions } from '../telling/Speech.ts';
 
-/** A repair: a rule that also speaks and pleases. */
-export interface Fix extends Rule {
+/** A rule that also speaks and pleases. */
+export type Fix = Rule & Repair;
+
+export interface Repair {
   /** Name of its line and of its tip. */
   id?: string;
   /** Bubble of the person concerned. */
@@ -44,30 +45,36 @@ const BAR = 400;
 /** Seconds that a line stands. */
 const LINE = 2;
 
-export abstract class FixSceneLevel extends SceneLevel {
-  abstract readonly options: FixSceneOptions;
+export class FixSceneLevel extends SceneLevel {
+  options!: FixSceneOptions;
   curScore = 0;
   totalScore = 120;
   /** Seconds of the level's own countdown; the shell sets them out of reach. */
   resultTime = 120;
   /** Of a thing on its way home, in design units a second. */
   speed = 800;
-  private rules!: Rules;
-  private hands!: Hands;
+  private reach!: Reach<Fix>;
   /** Things that have been pulled out of where they sat. */
   private readonly out = new Set<Node>();
 
   override onLevelReady(): void {
     const { fixes, total, opening } = this.options;
     this.totalScore = total;
-    this.rules = new Rules(fixes, (name) => this.find(name));
-    this.hands = new Hands({
-      phase: this.phase,
-      onGesture: (thing, gesture) => this.onGesture(thing, gesture),
+    this.reach = new Reach(this, {
+      rows: fixes,
+      grip: { early: true, speed: this.speed },
+      spends: ({ id }) => id !== undefined,
+      // What still sits in something stays as far out as it is.
+      isStuck: (thing) => !this.out.has(thing) && this.fixesOf(thing).some((fix) => fix.sits),
       onTake: (thing) => this.uncover(thing, true),
       onTurn: (thing, finger) => this.point(thing, finger),
+      onRow: (_, fix) => this.mend(fix),
+      onSettled: (thing, stays) => {
+        this.uncover(thing, false);
+        if (!stays) this.out.delete(thing);
+      },
     });
-    this.rules.arm(this.hands, (text) => this.report(text), { early: true, speed: this.speed });
+    this.reach.open();
     for (const { on, sits, do: how } of fixes) {
       const thing = this.find(on);
       if (sits) thing?.on('move', (event) => this.pull(thing, sits, event));
@@ -93,21 +100,10 @@ export abstract class FixSceneLevel extends SceneLevel {
   /** What sits in something gives way to the left only, faster and faster, until it is out. */
   private pull(thing: Node, way: number, event: TouchEvent): void {
     const home = thing.data.home as Point | undefined;
-    if (!home || this.hands.holding !== thing || this.out.has(thing)) return;
+    if (!home || this.reach.hands.holding !== thing || this.out.has(thing)) return;
     const x = thing.x - event.dx + Math.min(event.x - event.startX, 0);
     thing.setPosition(Math.max(x, home.x - way), home.y);
     if (x < home.x - way) this.out.add(thing);
-  }
-
-  private onGesture(thing: Node, gesture: Gesture): boolean {
-    // What still sits in something stays as far out as it is.
-    if (this.fixesOf(thing).some((fix) => fix.sits) && !this.out.has(thing)) return true;
-    const fix = this.phase.isOver ? undefined : (this.rules.take(thing, gesture) as Fix | undefined);
-    if (fix) this.mend(thing, fix);
-    this.uncover(thing, false);
-    const stays = fix?.stays || !thing.active;
-    if (!stays) this.out.delete(thing);
-    return stays;
   }
 
   private uncover(thing: Node, isHeld: boolean): void {
@@ -118,9 +114,7 @@ export abstract class FixSceneLevel extends SceneLevel {
 
   // --- repairs ----------------------------------------------------------------------------------
 
-  private mend(thing: Node, fix: Fix): void {
-    const { id, who, points, late, ruins, runs = [] } = fix;
-    if (fix.uses ?? (id !== undefined && fix.do !== 'drop')) this.hands.release(thing);
+  private mend({ id, who, points, late, ruins, runs = [] }: Fix): void {
     if (ruins) {
       this.run(runs);
       this.ruin(this.speak(id, who));
@@ -158,7 +152,7 @@ export abstract class FixSceneLevel extends SceneLevel {
     if (this.curScore < this.totalScore || this.ending.isOver) return;
     if (this.dict.lblTime) this.dict.lblTime.opacity = 0;
     this.node.after(1, () => this.takePhoto());
-    this.winWithWords(2);
+    this.conclude('won', { before: 2 });
   }
 
   /** The label tells more than the total, too. */
@@ -223,10 +217,4 @@ export abstract class FixSceneLevel extends SceneLevel {
     });
     if (resultTime > 0) clock.start();
   }
-}
-
-export function fixScene(options: FixSceneOptions): ComponentClass<FixSceneLevel> {
-  return class extends FixSceneLevel {
-    override readonly options = options;
-  };
 }

@@ -58,9 +58,9 @@ export interface HandsOptions {
   zoom?: doubleFingerScaleCtl | undefined;
   /** Told of every gesture; returns whether the thing may stay where it is. */
   onGesture: (thing: Node, gesture: Gesture) => boolean;
-  onTake?: (thing: Node) => void;
+  onTake?: ((thing: Node) => void) | undefined;
   /** Told where the finger is while it turns a thing. */
-  onTurn?: (thing: Node, finger: Point) => void;
+  onTurn?: ((thing: Node, finger: Point) => void) | undefined;
 }
 
 export class Hands {

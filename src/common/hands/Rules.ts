@@ -5,20 +5,10 @@ import type { Step } from '../telling/Cue.ts';
 import type { Direction, Gesture, Grip, Hands } from './Hands.ts';
 import { type Hit, hit } from './hit.ts';
 
-export interface Rule {
+/** What every row may say, whatever its gesture. */
+export interface Row {
   /** The thing, by its node name. */
   on: string;
-  /** 'tap' when left out. */
-  do?: 'tap' | 'double' | 'hold' | 'drop' | 'slide' | 'turn' | Direction;
-  /** Way of a slide from the thing's home, least length of a swipe, or degrees of a turn. */
-  way?: number;
-  /** A swipe has to go this way too, as far. */
-  also?: Direction;
-  /** Axis of a slide, with its sign: 'right' = +x, 'up' = +y. */
-  along?: Direction;
-  /** Where a thing must be dropped. */
-  onto?: string;
-  hit?: Hit;
   /** Only the nth time this gesture is made on the thing, from 1. */
   nth?: number;
   /** Steps that must have been done, by the names under `done`. */
@@ -30,27 +20,67 @@ export interface Rule {
   /** Reports a find. */
   find?: string;
   runs?: readonly Step[];
-  /** The thing is used up and lets touches through. */
+  /** The thing is used up: it stays where it is and lets touches through. */
   uses?: boolean;
-  /** What is swiped comes along with the finger. */
-  follows?: boolean;
-  /** Let go in the wrong place, it stays there. */
-  rests?: boolean;
-  /** A dropped thing stays where it was let go. */
-  stays?: boolean;
   /** May be done again and again. */
   again?: boolean;
 }
 
+export interface Tapped {
+  /** A tap when left out. */
+  do?: 'tap' | 'double' | 'hold';
+}
+
+/** Carried and let go. */
+export interface Dropped {
+  do: 'drop';
+  /** Where it must be dropped; anywhere when left out. */
+  onto?: string;
+  hit?: Hit;
+  /** Let go in the wrong place, it stays there. */
+  rests?: boolean;
+}
+
+/** Moved along one axis from its home, up to the end of its way. */
+export interface Slid {
+  do: 'slide';
+  /** 'right' when left out. */
+  along?: Direction;
+  /** 100 when left out. */
+  way?: number;
+}
+
+/** Turned around its place. */
+export interface Turned {
+  do: 'turn';
+  /** Degrees, counter-clockwise; 90 when left out. */
+  way?: number;
+}
+
+export interface Swiped {
+  do: Direction;
+  /** Least length; 60 when left out. */
+  way?: number;
+  /** It has to go this way too, as far. */
+  also?: Direction;
+  /** The thing comes along with the finger. */
+  follows?: boolean;
+  /** Let go too early, it stays there. */
+  rests?: boolean;
+}
+
+/** One gesture on one thing, and what it does. */
+export type Rule = Row & (Tapped | Dropped | Slid | Turned | Swiped);
+
 const SWIPE = 60;
 
-export class Rules {
+export class Rules<R extends Rule = Rule> {
   readonly done = new Set<string>();
-  private readonly spent = new Set<Rule>();
+  private readonly spent = new Set<R>();
   private readonly counts = new Map<string, number>();
 
   constructor(
-    readonly rows: readonly Rule[],
+    readonly rows: readonly R[],
     private readonly find: (name: string) => Node | undefined,
   ) {}
 
@@ -73,7 +103,7 @@ export class Rules {
         if (row.rests) grip.back = 'stays';
       } else if (row.do === 'slide') grip.slide = slideOf(row);
       else if (row.do === 'turn') grip.turn = row.way ?? 90;
-      else if (row.do && row.do !== 'tap' && row.do !== 'double' && row.do !== 'hold') {
+      else if (isSwipe(row)) {
         grip.swipe = Math.min(grip.swipe ?? 9999, row.way ?? SWIPE);
         if (row.follows) grip.follows = true;
         if (row.rests) grip.back = 'stays';
@@ -83,7 +113,7 @@ export class Rules {
   }
 
   /** The row that this gesture carries out; it counts as done from now on. */
-  take(thing: Node, gesture: Gesture): Rule | undefined {
+  take(thing: Node, gesture: Gesture): R | undefined {
     for (const name of namesOf(gesture)) {
       const key = `${thing.key} ${name}`;
       const count = (this.counts.get(key) ?? 0) + 1;
@@ -100,15 +130,15 @@ export class Rules {
     return undefined;
   }
 
-  private isOpen(row: Rule, thing: Node, gesture: Gesture, count: number): boolean {
+  private isOpen(row: R, thing: Node, gesture: Gesture, count: number): boolean {
     if (this.spent.has(row) || (row.nth !== undefined && row.nth !== count)) return false;
     if (row.needs?.some((name) => !this.done.has(name)) || row.unless?.some((name) => this.done.has(name)))
       return false;
-    if (gesture.kind === 'swipe') {
+    if (gesture.kind === 'swipe' && isSwipe(row)) {
       const { way = SWIPE, also = row.do } = row;
       if ([row.do, also].some((direction) => wayAlong(gesture.by, direction) < way)) return false;
     }
-    if (!row.onto) return true;
+    if (row.do !== 'drop' || !row.onto) return true;
     const target = this.find(row.onto);
     const finger = gesture.kind === 'drop' ? gesture.at : thing.toWorld();
     return target !== undefined && (row.hit ?? hit.boxes)(thing, target, finger);
@@ -127,12 +157,15 @@ function namesOf(gesture: Gesture): NonNullable<Rule['do']>[] {
   return Math.abs(x) > Math.abs(y) ? [across, along] : [along, across];
 }
 
-function wayAlong({ x, y }: Point, direction: Rule['do']): number {
+function wayAlong({ x, y }: Point, direction: Direction): number {
   if (direction === 'left' || direction === 'right') return direction === 'left' ? -x : x;
   return direction === 'down' ? -y : y;
 }
 
-function slideOf({ along = 'right', way = 100 }: Rule): { x?: number; y?: number } {
+const isSwipe = (row: Rule): row is Row & Swiped =>
+  row.do === 'left' || row.do === 'right' || row.do === 'up' || row.do === 'down';
+
+function slideOf({ along = 'right', way = 100 }: Slid): { x?: number; y?: number } {
   if (along === 'left' || along === 'right') return { x: along === 'left' ? -way : way };
   return { y: along === 'down' ? -way : way };
 }

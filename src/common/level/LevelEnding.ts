@@ -13,7 +13,7 @@ export interface EndingOptions {
   /** Seconds before anything is reported or shown; the ending is decided all the same. */
   before?: number;
   /** Seconds between the mark and the shell's reaction. */
-  delay?: number;
+  delay?: number | undefined;
   /** No mark and no sound. */
   quiet?: boolean;
 }
@@ -81,6 +81,7 @@ export class LevelEnding {
     this.decided = how;
     this.level.isEnd = true;
     this.onDecided();
+    game.channel.emit(LevelEvent.decided);
     return true;
   }
 

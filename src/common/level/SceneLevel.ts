@@ -7,6 +7,20 @@ import { Speech, type SpeechOptions } from '../telling/Speech.ts';
 import { BrainLevelBase } from './BrainLevelBase.ts';
 import { LevelUtil } from './LevelUtil.ts';
 import { GameState, Phase } from './Phase.ts';
+import { nameOf } from './people.ts';
+
+/** How a level says good-bye. */
+export interface LastWords {
+  /** Seconds from the decision until the mark shows. */
+  before?: number;
+  /** Seconds from the decision until the words begin. */
+  wordsAfter?: number;
+  /** The line's name; 'won' or 'lost' when left out. */
+  words?: string;
+  bubble?: string;
+  /** Seconds between the mark and the shell's reaction. */
+  delay?: number;
+}
 
 export class SceneLevel extends BrainLevelBase implements Performer {
   readonly phase = new Phase();
@@ -60,11 +74,12 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     this.say('lost');
   }
 
-  /** Wins; the last words are said while the mark stands. */
-  protected winWithWords(before = 1): void {
+  /** Ends the level once. The last words are spoken over the win and do not delay it; a loss waits until they are said. */
+  conclude(how: 'won' | 'lost', { before = 1, wordsAfter = before, words = how, bubble, delay }: LastWords = {}): void {
     if (this.ending.isOver) return;
-    this.node.after(before, () => this.say('won'));
-    this.ending.win({ before, delay: Math.max(1, this.secondsOf('won')) });
+    this.node.after(wordsAfter, () => this.say(words, bubble));
+    if (how === 'won') this.ending.win({ before, delay });
+    else this.ending.lose({ before, delay: delay ?? Math.max(1, wordsAfter + this.secondsOf(words) - before) });
   }
 
   // --- what timelines ask for -----------------------------------------------------------------
@@ -81,6 +96,9 @@ export class SceneLevel extends BrainLevelBase implements Performer {
   stopSound(name: string): void {
     this.stopLevelSound(name);
   }
+  playEffect(name: string): void {
+    void this.playRemoteSound(`audio/common/${name}`);
+  }
   /** Speaks one of the level's lines; returns the seconds it stands, 0 when there is no such line. */
   say(line: string, bubble?: string, options: SpeechOptions = {}): number {
     const words = this.texts?.lines?.[line];
@@ -91,7 +109,7 @@ export class SceneLevel extends BrainLevelBase implements Performer {
       bubble: bubble ? this.find(bubble) : undefined,
       ...options,
     });
-    this.people.talk(speaker, seconds);
+    this.people.talk(nameOf(speaker), seconds);
     return seconds;
   }
   /** Seconds that a line stands; 0 when there is no such line. */

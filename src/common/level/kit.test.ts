@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { Label } from '../../engine/parts/Label.ts';
 import { Node } from '../../engine/scene/Node.ts';
-import { instantiate, label, node, with_ } from '../../engine/scene/prefab.ts';
+import { has, instantiate, label, node } from '../../engine/scene/prefab.ts';
 import { openGame, openLevel } from '../../testing/play.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 import { kelta_vok_TouchDragger } from '../hands/kelta_vok_TouchDragger.ts';
@@ -138,7 +138,7 @@ test.each([
     node(
       'level',
       {},
-      [with_(BrainLevelBase_setLevelSize)],
+      [has(BrainLevelBase_setLevelSize)],
       node('game', {}, node('answerLayoutNode', { size: [width, 90] }), ui),
     ),
   );

@@ -3,33 +3,49 @@
 import { figure } from '../../engine/parts/prefabs.ts';
 import { Widget } from '../../engine/parts/Widget.ts';
 import type { ComponentClass, Props } from '../../engine/scene/Component.ts';
-import { label, type NodeOptions, node, type Prefab, sprite, with_, type XY } from '../../engine/scene/prefab.ts';
+import { has, label, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { Breathe } from '../../framework/component/Breathe.ts';
 import type { LevelTexts } from '../contract.ts';
 import type { BrainLevelBase } from './BrainLevelBase.ts';
 
-export interface LevelParts<Level extends BrainLevelBase = BrainLevelBase> {
+/** What a level's `index.ts` exports: the options of its template, or a class with code of its own. */
+export type Playing<Level extends BrainLevelBase> = ComponentClass<Level> | OptionsOf<Level>;
+type OptionsOf<Level> = Level extends { options: infer Options } ? Options : never;
+
+/** What every scene builder takes. */
+export interface LevelFolder<Level extends BrainLevelBase> {
   id: number;
-  type: ComponentClass<Level>;
+  level: Playing<Level>;
   texts: LevelTexts;
   /** Remote folder where it is not the stage's own. */
-  folder?: string;
+  folder?: string | undefined;
+  /** Layers above the whole level: close-ups. */
+  above?: readonly Prefab[] | undefined;
+}
+
+export type LevelParts<Level extends BrainLevelBase> = LevelFolder<Level> & {
   /** Further properties of the level. */
   props?: Props<Level>;
-  /** Layers above the whole level: close-ups. */
-  above?: readonly Prefab[];
-}
+} & (
+    | { type: ComponentClass<Level> }
+    // A class of its own needs no template.
+    | { type?: undefined; level: ComponentClass<Level> }
+  );
 
 /** A level's prefab. What follows the options is its picture. */
 export function levelScene<Level extends BrainLevelBase>(
-  { id, type, texts, folder = '', props, above = [] }: LevelParts<Level>,
+  { id, type, level, texts, folder = '', props, above = [] }: LevelParts<Level>,
   ...things: Prefab[]
 ): Prefab {
   const own = { levelID: id, texts, folder, ...props } as Props<Level>;
+  const played =
+    typeof level === 'function'
+      ? has(level as ComponentClass<Level>, own)
+      : type && has(type, { ...own, options: level });
   return node(
     `kelta_vok_level${id}`,
     { size: [750, 1334] },
-    [with_(type, own)],
+    played ? [played] : [],
     node('game', { size: [750, 1334] }, ...things),
     ...above,
     speechStrip(),
@@ -47,7 +63,7 @@ const speechStrip = (): Prefab =>
   );
 
 /** What grows with the game's column. */
-export const wide = () => [with_(Widget, { fill: 'column' })];
+export const wide = () => [has(Widget, { fill: 'column' })];
 
 /** Ink lines around the part of the screen between task line and list, and the wood below. */
 export const framed = (...picture: Prefab[]): Prefab[] => [
@@ -76,4 +92,4 @@ export function talkBubble(name: string, at: XY, tail: number, size: XY = [440, 
 }
 
 /** Somebody who breathes, though drawn in parts; the node stands between the feet. */
-export const breathing = (seconds = 2.4) => [with_(Breathe, { width: 1, height: 0.985, seconds: seconds / 2 })];
+export const breathing = (seconds = 2.4) => [has(Breathe, { width: 1, height: 0.985, seconds: seconds / 2 })];

@@ -2,7 +2,7 @@
 
 import type { Node } from '../../engine/scene/Node.ts';
 import type { XY } from '../../engine/scene/prefab.ts';
-import { look, type Move, wait } from '../contract.ts';
+import { depends, type Move, wait } from '../contract.ts';
 
 /** The part of the screen in which a card is in easy reach. */
 const REACH = 320;
@@ -11,7 +11,7 @@ const SCROLL = 400;
 
 /** Pulls a thing out of a list and lets it go over a node, after scrolling to it. `at` is a place in that node's space. */
 export const pull = (id: string, to: string, list = 'nodeList', at: XY = [0, 0]): Move =>
-  look((level) => {
+  depends((level) => {
     const cards = level.find(list)?.find('content')?.children;
     const card = cards?.find((one) => one.find('imgIcon')?.data.targetId === id);
     return carry(level, card, level.find(to), at, () => pull(id, to, list, at));
@@ -19,7 +19,7 @@ export const pull = (id: string, to: string, list = 'nodeList', at: XY = [0, 0])
 
 /** Pulls a piece out of a strip onto the spot of its name, or onto another one. */
 export const pullPiece = (id: string, spots: string, spot = id): Move =>
-  look((level) => {
+  depends((level) => {
     const cell = level.find('move')?.children.find((one) => one.child('piece')?.children[0]?.key === id);
     const target = level.find(spots)?.children.find((one) => one.key === spot);
     return carry(level, cell, target, [0, 0], () => pullPiece(id, spots, spot));

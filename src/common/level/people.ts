@@ -2,7 +2,7 @@
 import type { Speaker } from '../../engine/audio/speaker.ts';
 import { type SpeakerKind, speakerOf } from '../../engine/audio/speakers.ts';
 
-const VOICES: Record<string, SpeakerKind> = {
+const VOICES = {
   许可: 'woman',
   程诺: 'youngMan',
   程果: 'boy',
@@ -21,7 +21,20 @@ const VOICES: Record<string, SpeakerKind> = {
   钟立: 'woman',
   白帕: 'ghost',
   经理: 'cat',
-};
+} as const satisfies Record<string, SpeakerKind>;
 
-/** The voice of a named person or of a kind of speaker; each name has its own pitch. */
-export const voiceOf = (name: string): Speaker => speakerOf(VOICES[name] ?? (name as SpeakerKind), name);
+export type PersonName = keyof typeof VOICES;
+
+/** Who speaks: somebody of the house, a kind of voice, or a guest with a kind of voice: '王姨:woman'. */
+export type SpeakerName = PersonName | SpeakerKind | `${string}:${SpeakerKind}`;
+
+const isPerson = (name: string): name is PersonName => Object.hasOwn(VOICES, name);
+
+/** What a speaker is called, without the kind of voice: under this name figures are found. */
+export const nameOf = (speaker: string): string => speaker.split(':')[0] ?? speaker;
+
+/** The voice of a speaker; each name has its own pitch. */
+export function voiceOf(speaker: string): Speaker {
+  const [name = '', kind = isPerson(name) ? VOICES[name] : name] = speaker.split(':');
+  return speakerOf(kind as SpeakerKind, name);
+}

@@ -1,5 +1,6 @@
 /** The picture of a level: its window, places and things in it, close-ups above it, and the row of places below. */
 import {
+  has,
   label,
   mask,
   type NodeOptions,
@@ -7,7 +8,6 @@ import {
   type Prefab,
   ref,
   sprite,
-  with_,
   type XY,
 } from '../../engine/scene/prefab.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
@@ -29,12 +29,7 @@ export const closeUp = (name: string, ...pictures: Prefab[]): Prefab =>
 /** The picture's window between task line and list, with its ink lines and the wood below. */
 export const pictureWindow = (map: Prefab, name = 'imgParentNode'): Prefab[] =>
   framed(
-    mask(
-      name,
-      { at: [0, 105], size: [750, 700] },
-      [with_(doubleFingerScaleCtl, { map: ref(map.name) }), ...wide()],
-      map,
-    ),
+    mask(name, { at: [0, 105], size: [750, 700] }, [has(doubleFingerScaleCtl, { map: ref(map.name) }), ...wide()], map),
   );
 
 /** Places that fill with finds: two rows of six or five, or one row. */

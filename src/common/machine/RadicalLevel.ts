@@ -218,7 +218,7 @@ export class RadicalLevel extends SceneLevel {
     }
     if (this.tray.some(({ mix }) => mix) || this.hasRoom()) return;
     if (this.func_checkaddSlot() || this.func_checkputout()) return;
-    this.ending.lose({ before: 1, delay: Math.max(1, this.say('lost') - 1) });
+    this.conclude('lost', { wordsAfter: 0 });
   }
 
   private merge(w: string, used: readonly Kept[]): void {
@@ -236,7 +236,7 @@ export class RadicalLevel extends SceneLevel {
       this.flash(at);
       this.passage?.land(place, at, () => {
         void this.playRemoteSound('audio/common/suc');
-        if (this.passage?.isComplete) this.ending.win({ delay: Math.max(2, this.say('won')) });
+        if (this.passage?.isComplete) this.conclude('won', { before: 0, delay: 2 });
       });
       this.match();
     });

@@ -73,7 +73,7 @@ export class TripleMatchLevel extends SceneLevel {
     this.clock = new LevelClock(this, this.totalTime, {
       onTick: (left) => this.showTime(left),
       onEnd: () => {
-        if (!this.ending.isOver) this.ending.lose({ before: 1, delay: Math.max(1, this.say('lost') - 1) });
+        this.conclude('lost', { wordsAfter: 0 });
       },
     });
     this.clock.start();
@@ -168,7 +168,7 @@ export class TripleMatchLevel extends SceneLevel {
   private checkIsWin(): void {
     if (this.ending.isOver || !this.creats.every((thing) => thing.away)) return;
     this.clock.stop();
-    this.winWithWords();
+    this.conclude('won');
   }
 
   private speakGroup(group: number): void {

@@ -1,7 +1,6 @@
 /** Pages to complete out of one or more lists: everything dropped on the page's person stays there if it belongs there. */
 import type { Point } from '../../engine/core/geometry.ts';
 import { PageView } from '../../engine/parts/PageView.ts';
-import type { ComponentClass } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { type Hit, hit } from '../hands/hit.ts';
@@ -36,8 +35,8 @@ export interface PagedOptions {
 /** Seconds between the last part and the page's scene. */
 const BEFORE = 1;
 
-export abstract class PagedPlaceListLevel extends SceneLevel {
-  abstract readonly options: PagedOptions;
+export class PagedPlaceListLevel extends SceneLevel {
+  options!: PagedOptions;
   completedCount = 0;
   private pageView!: PageView;
   private pages: readonly Node[] = [];
@@ -136,7 +135,7 @@ export abstract class PagedPlaceListLevel extends SceneLevel {
     this.completedCount++;
     const next = this.pages.findIndex((page) => !page.data.isDone);
     if (next < 0) {
-      this.winWithWords(1.5);
+      this.conclude('won', { before: 1.5 });
       return;
     }
     this.pageView.setCurrentPageIndex(next);
@@ -175,10 +174,4 @@ const idOf = (part: Node): string => part.key.split('_')[1] ?? '';
 function setActive(parent: Node, name: string, isActive: boolean): void {
   const node = parent.child(name);
   if (node) node.active = isActive;
-}
-
-export function pagedPlaceList(options: PagedOptions): ComponentClass<PagedPlaceListLevel> {
-  return class extends PagedPlaceListLevel {
-    override readonly options = options;
-  };
 }

@@ -2,7 +2,6 @@
 import type { Point } from '../../engine/core/geometry.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Sprite } from '../../engine/parts/Sprite.ts';
-import type { ComponentClass } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { cloneNode } from '../../engine/scene/prefab.ts';
 import { game } from '../../framework/services.ts';
@@ -40,8 +39,8 @@ export const FADES = 0.3;
 /** Seconds from a drop to the end of its line. */
 const LINE = 2;
 
-export abstract class PlaceListLevel extends SceneLevel {
-  abstract readonly options: PlaceListOptions;
+export class PlaceListLevel extends SceneLevel {
+  options!: PlaceListOptions;
   protected tray!: Tray;
   /** Voice of the last line: only one is heard at a time, whoever speaks. */
   private lastAudioName = '';
@@ -110,7 +109,7 @@ export abstract class PlaceListLevel extends SceneLevel {
 
   /** Nothing left to place, and the last word said. */
   protected checkWin(): void {
-    if (this.tray.isEmpty && !this.ending.isOver) this.winWithWords();
+    if (this.tray.isEmpty) this.conclude('won');
   }
 
   /** Green circles over the places, in the order of the tips. */
@@ -143,10 +142,4 @@ export function dealCard(template: Node, content: Node, icon: Node, name = ''): 
   }
   const label = card.getBelow(Label);
   if (label) label.text = name;
-}
-
-export function placeList(options: PlaceListOptions): ComponentClass<PlaceListLevel> {
-  return class extends PlaceListLevel {
-    override readonly options = options;
-  };
 }

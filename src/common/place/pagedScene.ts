@@ -1,13 +1,11 @@
 /** The scene of levels with pages: a page view above, lists of cards below. */
 
 import { pages as pageView } from '../../engine/parts/prefabs.ts';
-import type { ComponentClass } from '../../engine/scene/Component.ts';
 import { label, node, type Prefab, sprite } from '../../engine/scene/prefab.ts';
-import type { LevelTexts } from '../contract.ts';
-import type { BrainLevelBase } from '../level/BrainLevelBase.ts';
 import { card, cardList } from '../level/cards.ts';
-import { breathing, framed, levelScene, talkBubble, wide } from '../level/levelScene.ts';
+import { breathing, framed, type LevelFolder, levelScene, talkBubble, wide } from '../level/levelScene.ts';
 import type { PagedEntry } from './PagedPlaceListLevel.ts';
+import { PagedPlaceListLevel } from './PagedPlaceListLevel.ts';
 
 export interface PageParts {
   /** Words on the wall behind the person. */
@@ -22,10 +20,7 @@ export interface PageParts {
   twice?: number;
 }
 
-export interface PagedScene {
-  id: number;
-  type: ComponentClass<BrainLevelBase>;
-  texts: LevelTexts;
+export interface PagedScene extends LevelFolder<PagedPlaceListLevel> {
   pages: readonly PageParts[];
   lists: readonly PagedEntry[];
 }
@@ -33,10 +28,10 @@ export interface PagedScene {
 /** Where the person takes things. */
 const ROLE = { at: [0, -60], size: [380, 520] } as const;
 
-export function pagedScene({ id, type, texts, pages, lists }: PagedScene): Prefab {
+export function pagedScene({ pages, lists, ...folder }: PagedScene): Prefab {
   const icons = [...new Set(lists.map(({ iconId }) => String(iconId)))];
   return levelScene(
-    { id, type, texts, props: { levelJSON: { [id]: { touchList: lists } } } },
+    { type: PagedPlaceListLevel, ...folder, props: { levelJSON: { [folder.id]: { touchList: lists } } } },
     ...framed(pageView('pageView', { at: [0, 105], size: [750, 700] }, wide(), ...pages.map(pageOf))),
     pageMarks(pages.length),
     sprite('lastPage', { picture: 'common/page-arrow', at: [-332, 105], scale: [-1, 1] }),

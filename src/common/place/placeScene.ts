@@ -1,12 +1,10 @@
 /** The scene of levels that are filled from a tray: a picture above, cards below. */
 
-import type { ComponentClass } from '../../engine/scene/Component.ts';
 import { node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
-import type { LevelTexts } from '../contract.ts';
-import type { BrainLevelBase } from '../level/BrainLevelBase.ts';
 import { card, cardList } from '../level/cards.ts';
-import { levelScene } from '../level/levelScene.ts';
+import { type LevelFolder, levelScene } from '../level/levelScene.ts';
 import { pictureWindow } from '../level/window.ts';
+import { PlaceListLevel } from './PlaceListLevel.ts';
 
 /** A place that a thing takes: where it will stand, and the larger area that accepts it. */
 export interface Place {
@@ -16,16 +14,13 @@ export interface Place {
   z?: number;
 }
 
-export interface PlaceScene {
-  id: number;
-  type: ComponentClass<BrainLevelBase>;
-  texts: LevelTexts;
+export interface PlaceScene extends LevelFolder<PlaceListLevel> {
   places: Readonly<Record<string, Place>>;
   /** People with their bubbles, between background and things. */
   people: readonly Prefab[];
 }
 
-export function placeScene({ id, type, texts, places, people }: PlaceScene): Prefab {
+export function placeScene({ places, people, ...folder }: PlaceScene): Prefab {
   const ids = Object.keys(places);
   const map = node(
     'imgNode',
@@ -35,7 +30,7 @@ export function placeScene({ id, type, texts, places, people }: PlaceScene): Pre
     ...people,
   );
   return levelScene(
-    { id, type, texts },
+    { type: PlaceListLevel, ...folder },
     ...pictureWindow(map),
     ...cardList('nodeList', { at: [0, -358], height: 208 }),
     node('pres', { active: false }, card('pre_listItem', [142, 176], { icon: 102, fontSize: 26 })),

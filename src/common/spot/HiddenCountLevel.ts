@@ -1,17 +1,15 @@
 /** One picture full of hidden things, each worth a number. They fly into a list below, and the sum has to reach a total. */
 import { Label } from '../../engine/parts/Label.ts';
 import { ScrollView } from '../../engine/parts/ScrollView.ts';
-import type { ComponentClass } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { cloneNode } from '../../engine/scene/prefab.ts';
-import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
-import { type Gesture, Hands } from '../hands/Hands.ts';
-import { type Rule, Rules } from '../hands/Rules.ts';
+import { Reach } from '../hands/Reach.ts';
+import type { Rule } from '../hands/Rules.ts';
 import { Slots } from '../hands/Slots.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import { change, hide, loop, pause, type Step, sequence, show } from '../telling/Cue.ts';
+import { change, hide, loop, naming, pause, type Step, sequence, show } from '../telling/Cue.ts';
 
 /** What a find is worth and who explains it. */
 export interface Counted {
@@ -40,22 +38,24 @@ const HOME = 0.3;
 const WORK = 1.5;
 /** Seconds from the full sum to the win. */
 const SUM_STANDS = 3;
+/** Seconds until the last find has been explained. */
+const WORDS = 1.5;
 /** Places that are seen while the list stands at its start. */
 const FIRST = 4;
 
 /** Shows one look of a thing: a child of its 'sp', from 0. */
-export const look = (thing: string, index: number): Step =>
+export const becomes = (thing: string, index: number): Step =>
   change(`${thing}/sp`, (looks) => LevelUtil.setChildrenActive(looks, index));
 
 /** A tool goes to where it is needed, and its figure works there; after that it is used up. */
 export const work = (tool: string, at: string): Step =>
   sequence(
-    (performer, scope, next) => {
+    naming([{ kind: 'node', name: at }], (performer, scope, next) => {
       const [thing, place] = [performer.find(tool), performer.find(at)];
       if (thing && place) thing.tween().to(HOME, LevelUtil.convertPosition(place, thing)).start();
       else performer.report(`'${tool}' cannot go to '${at}'`);
       scope.after(HOME, next);
-    },
+    }),
     hide(`${tool}/sp`),
     show(`${tool}/spine`),
     loop(`${tool}/spine`, 'animation'),
@@ -63,25 +63,17 @@ export const work = (tool: string, at: string): Step =>
     hide(tool),
   );
 
-export abstract class HiddenCountLevel extends SceneLevel {
-  abstract readonly options: HiddenCountOptions;
+export class HiddenCountLevel extends SceneLevel {
+  options!: HiddenCountOptions;
   curNum = 0;
   totalNum = 0;
-  private rules!: Rules;
-  private hands!: Hands;
   private slots!: Slots;
 
   override onLevelReady(): void {
     const { finds, rules, opening } = this.options;
     this.totalNum = Object.values(finds).reduce((sum, { count }) => sum + count, 0);
     this.slots = new Slots(this.list?.content?.children ?? [], this.dict.pre_icons);
-    this.rules = new Rules(rules, (name) => this.find(name));
-    this.hands = new Hands({
-      phase: this.phase,
-      zoom: this.dict.imgParentNode?.get(doubleFingerScaleCtl),
-      onGesture: (thing, gesture) => this.onGesture(thing, gesture),
-    });
-    this.rules.arm(this.hands, (text) => this.report(text), { back: HOME });
+    new Reach(this, { rows: rules, grip: { back: HOME }, onRow: (thing, row) => this.act(thing, row) }).open();
     this.useWordTips();
     this.showSum();
     this.begin(opening);
@@ -91,18 +83,14 @@ export abstract class HiddenCountLevel extends SceneLevel {
     return this.dict.nodeList?.get(ScrollView);
   }
 
-  private onGesture(thing: Node, gesture: Gesture): boolean {
-    const row = this.rules.take(thing, gesture);
-    if (!row) return false;
+  /** Nothing else is touched while a tool works or a find flies. */
+  private act(thing: Node, { runs = [], find }: Rule): void {
     this.playClickSound();
-    if (row.uses ?? (row.find && row.do !== 'drop')) this.hands.release(thing);
-    // Nothing else is touched while a tool works or a find flies.
     const free = this.phase.hold();
-    this.run(row.runs ?? [], () => {
-      if (row.find) this.collect(row.find, thing, free);
+    this.run(runs, () => {
+      if (find) this.collect(find, thing, free);
       else free();
     });
-    return row.stays ?? false;
   }
 
   /** A find shows its number in the middle of the screen on its way into the list. */
@@ -176,14 +164,7 @@ export abstract class HiddenCountLevel extends SceneLevel {
     void this.playRemoteSound(LevelConstant.AUDIO_URL.RIGHT);
     this.curNum += count;
     this.showSum();
-    if (this.curNum >= this.totalNum) this.suc();
-  }
-
-  /** The last words begin when the last find has been explained, and end before the win's popup. */
-  private suc(): void {
-    const words = 1.5;
-    this.node.after(words, () => this.say('won'));
-    this.ending.win({ before: SUM_STANDS, delay: Math.max(words + this.secondsOf('won') - SUM_STANDS, 1) });
+    if (this.curNum >= this.totalNum) this.conclude('won', { before: SUM_STANDS, wordsAfter: WORDS });
   }
 
   private showNumEffect(count: number): void {
@@ -209,10 +190,4 @@ export abstract class HiddenCountLevel extends SceneLevel {
     plate.scale = 1.15;
     plate.tween().to(0.2, { scale: 1 }, { ease: 'quadOut' }).start();
   }
-}
-
-export function hiddenCount(options: HiddenCountOptions): ComponentClass<HiddenCountLevel> {
-  return class extends HiddenCountLevel {
-    override readonly options = options;
-  };
 }

@@ -1,24 +1,17 @@
 /** The scene of levels that count what they hide: a picture, a sum on its edge, and a list that fills with finds. */
 
 import { figure } from '../../engine/parts/prefabs.ts';
-import type { ComponentClass } from '../../engine/scene/Component.ts';
 import { label, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
-import type { LevelTexts } from '../contract.ts';
-import type { BrainLevelBase } from '../level/BrainLevelBase.ts';
 import { cardList } from '../level/cards.ts';
-import { levelScene } from '../level/levelScene.ts';
+import { type LevelFolder, levelScene } from '../level/levelScene.ts';
 import { pictureWindow, slot } from '../level/window.ts';
+import { HiddenCountLevel } from './HiddenCountLevel.ts';
 
-export interface HiddenScene {
-  id: number;
-  type: ComponentClass<BrainLevelBase>;
-  texts: LevelTexts;
+export interface HiddenScene extends LevelFolder<HiddenCountLevel> {
   /** Finds by the names of their icons. */
   finds: readonly string[];
   /** Everything in the picture, above its background. */
   things: readonly Prefab[];
-  /** Close-ups above the whole level. */
-  above?: readonly Prefab[];
 }
 
 /** A thing that changes when it is touched: its looks by picture, the first one shown, and what flies out of it. */
@@ -39,10 +32,10 @@ export const tool = (name: string, at: XY, picture: string): Prefab =>
     figure(`${picture}Works=spine`, { active: false, anchor: [0.5, 0.5] }),
   );
 
-export function hiddenScene({ id, type, texts, finds, things, above = [] }: HiddenScene): Prefab {
+export function hiddenScene({ finds, things, ...folder }: HiddenScene): Prefab {
   const map = node('imgNode', { size: [1000, 780] }, sprite('bg=bg', { size: [1000, 780] }), ...things);
   return levelScene(
-    { id, type, texts, above },
+    { type: HiddenCountLevel, ...folder },
     ...pictureWindow(map),
     sprite(
       'labTopNumInfo',

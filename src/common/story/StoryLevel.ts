@@ -1,10 +1,8 @@
 /** Stories told scene by scene: find the clues of each, choose, and live with it. One scene is open at a time; what it began ends with it. */
 import { Label } from '../../engine/parts/Label.ts';
-import type { ComponentClass } from '../../engine/scene/Component.ts';
 import { Node } from '../../engine/scene/Node.ts';
-import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
-import { type Gesture, Hands } from '../hands/Hands.ts';
-import { type Rule, Rules } from '../hands/Rules.ts';
+import { Reach } from '../hands/Reach.ts';
+import type { Rule } from '../hands/Rules.ts';
 import { Slots } from '../hands/Slots.ts';
 import type { LevelClock } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
@@ -22,13 +20,12 @@ export const offer: Step = call((level) => level instanceof StoryLevel && level.
 
 const { AUDIO_URL } = LevelConstant;
 
-export abstract class StoryLevel extends SceneLevel {
-  abstract readonly options: StoryOptions;
+export class StoryLevel extends SceneLevel {
+  options!: StoryOptions;
   /** Name of the open scene. */
   curScene = '';
   private slots!: Slots;
-  private hands: Hands | undefined;
-  private rules: Rules | undefined;
+  private reach: Reach | undefined;
   /** Holds everything that the open scene has under way. */
   private script: Node | undefined;
   private found = 0;
@@ -96,15 +93,17 @@ export abstract class StoryLevel extends SceneLevel {
     const release = this.phase.hold();
     this.play_(scene.enter ?? [], () => {
       release();
-      this.rules = new Rules([...(scene.rules ?? []), ...clues.map((on): Rule => ({ on, find: on }))], (thing) =>
-        this.find(thing),
-      );
-      this.hands = new Hands({
-        phase: this.phase,
-        zoom: this.dict.imgParentNode?.get(doubleFingerScaleCtl),
-        onGesture: (thing, gesture) => this.onGesture(thing, gesture),
+      this.reach = new Reach(this, {
+        rows: [...(scene.rules ?? []), ...clues.map((on): Rule => ({ on, find: on }))],
+        spends: ({ find }) => find !== undefined && !this.options.listens,
+        onRow: (thing, { runs = [], find }) => {
+          if (!find) this.playClickSound();
+          this.play_(runs);
+          if (find) this.collect(thing, find);
+        },
+        onMiss: (thing) => this.readAgain(thing),
       });
-      this.rules.arm(this.hands, (text) => this.report(`${text} in ${name}`));
+      this.reach.open();
       const { clock } = this.options;
       if (clock) this.clock ??= startStoryClock(this, clock, () => this.script?.destroy());
       if (!clues.length) this.finish();
@@ -115,25 +114,12 @@ export abstract class StoryLevel extends SceneLevel {
     this.listened();
     this.script?.destroy();
     this.script = undefined;
-    this.hands?.releaseAll();
+    this.reach?.close();
     for (const slot of this.slots.nodes) slot.off();
     this.setActive(this.curScene, false);
   }
 
   // --- clues ----------------------------------------------------------------------------------
-
-  private onGesture(thing: Node, gesture: Gesture): boolean {
-    const row = this.rules?.take(thing, gesture);
-    if (!row) {
-      this.readAgain(thing);
-      return false;
-    }
-    if (!row.find) this.playClickSound();
-    if (row.uses ?? (row.find !== undefined && !this.options.listens)) this.hands?.release(thing);
-    this.play_(row.runs ?? []);
-    if (row.find) this.collect(thing, row.find);
-    return row.stays ?? false;
-  }
 
   private clueOf(name: string): Clue | undefined {
     const entry = this.scene?.clues?.[name];
@@ -174,7 +160,7 @@ export abstract class StoryLevel extends SceneLevel {
   /** What was found tells its line once more. */
   private readAgain(thing: Node): void {
     const clue = this.clueOf(thing.key);
-    if (clue && this.options.listens && this.rules?.done.has(thing.key)) this.read(clue);
+    if (clue && this.options.listens && this.reach?.rules.done.has(thing.key)) this.read(clue);
   }
 
   private count(): void {
@@ -187,12 +173,12 @@ export abstract class StoryLevel extends SceneLevel {
   private finish(): void {
     if (this.settled || !this.scene) return;
     this.settled = true;
-    const { leave = [], choices, next, ends } = this.scene;
+    const { leave = [], choices, to } = this.scene;
     this.play_(leave, () => {
       if (choices) {
         if (!this.scene?.offers) this.offer();
-      } else if (ends) this.close({ ends });
-      else if (next) this.script?.after(this.options.rest ?? 1, () => this.pass(next));
+      } else if (isEnd(to)) this.close({ to });
+      else if (to) this.script?.after(this.options.rest ?? 1, () => this.pass(to));
     });
   }
 
@@ -224,7 +210,7 @@ export abstract class StoryLevel extends SceneLevel {
     const outcome = this.scene?.choices?.[name];
     if (!this.phase.isOpen || !outcome) return false;
     if (outcome.tip) this.tipHelper?.delete(outcome.tip);
-    if (outcome.ends) this.clock?.stop();
+    if (isEnd(outcome.to)) this.clock?.stop();
     const release = this.phase.hold();
     const go = () => {
       this.choices?.leave();
@@ -241,15 +227,12 @@ export abstract class StoryLevel extends SceneLevel {
     return true;
   }
 
-  private close({ to, ends, card, hold }: Outcome): void {
-    if (to) {
-      this.pass(to);
-      return;
-    }
-    if (!ends || this.phase.isOver) return;
+  private close({ to, card, hold }: Outcome): void {
+    if (to && !isEnd(to)) this.pass(to);
+    if (!isEnd(to) || this.phase.isOver) return;
     this.clock?.stop();
     const seconds = card ? this.showCard(card, hold) : 0;
-    if (ends === 'won') this.ending.win({ before: seconds });
+    if (to === 'won') this.ending.win({ before: seconds });
     else this.ending.lose({ before: seconds });
   }
 
@@ -283,8 +266,4 @@ export abstract class StoryLevel extends SceneLevel {
   }
 }
 
-export function story(options: StoryOptions): ComponentClass<StoryLevel> {
-  return class extends StoryLevel {
-    override readonly options = options;
-  };
-}
+const isEnd = (to: string | undefined): to is 'won' | 'lost' => to === 'won' || to === 'lost';

@@ -22,9 +22,8 @@ export interface Clue {
 export interface Outcome {
   tip?: string;
   runs?: readonly Step[];
-  /** The next scene, or the end. */
+  /** The next scene by its name, or the end: 'won', 'lost'. */
   to?: string;
-  ends?: 'won' | 'lost';
   /** Line that stands on the dark cover before the end, and its seconds. */
   card?: string;
   hold?: number;
@@ -45,9 +44,8 @@ export interface StoryScene {
   choices?: Readonly<Record<string, Outcome>>;
   /** The choices appear with the step `offer`, and not with the last clue. */
   offers?: boolean;
-  /** Follows by itself when there is nothing to choose. */
-  next?: string;
-  ends?: 'won' | 'lost';
+  /** Follows by itself when there is nothing to choose: the next scene, or the end: 'won', 'lost'. */
+  to?: string;
 }
 
 export interface StoryOptions {

@@ -1,16 +1,11 @@
 /** The scene of a story: several pictures in one window, a row for clues, choices, and the dark cover between the scenes. */
 
-import type { ComponentClass } from '../../engine/scene/Component.ts';
 import { label, node, type Prefab, shape, sprite, type XY } from '../../engine/scene/prefab.ts';
-import type { LevelTexts } from '../contract.ts';
-import type { BrainLevelBase } from '../level/BrainLevelBase.ts';
-import { levelScene } from '../level/levelScene.ts';
+import { type LevelFolder, levelScene } from '../level/levelScene.ts';
 import { pictureWindow, slotRow } from '../level/window.ts';
+import { StoryLevel } from './StoryLevel.ts';
 
-export interface StoryParts {
-  id: number;
-  type: ComponentClass<BrainLevelBase>;
-  texts: LevelTexts;
+export interface StoryParts extends LevelFolder<StoryLevel> {
   /** Each scene shows its own background, 'bg' and its name, and what is in it. */
   scenes: Readonly<Record<string, readonly Prefab[]>>;
   /** Most clues of one scene. */
@@ -24,14 +19,13 @@ export interface StoryParts {
 }
 
 export function storyScene({
-  id,
-  type,
-  texts,
   scenes,
   slots,
   icons,
   holder = 'scenes',
   more = [],
+  above = [],
+  ...folder
 }: StoryParts): Prefab {
   const map = node(
     holder,
@@ -46,7 +40,7 @@ export function storyScene({
     label('text', '', { at: [0, 220], size: [620, 300], fontSize: 42, weight: 900, colour: '#FFF6E3' }),
   );
   return levelScene(
-    { id, type, texts, above: [cover] },
+    { type: StoryLevel, ...folder, above: [...above, cover] },
     ...pictureWindow(map),
     slotRow(slots),
     node('iconSpriteNodes', { active: false }, ...icons.map((name) => sprite(`${name}=${name}`))),

@@ -9,6 +9,8 @@ export interface Performer {
   /** Plays a level sound. */
   playSound(name: string, loop: boolean): void;
   stopSound(name: string): void;
+  /** Plays a sound that all levels share. */
+  playEffect(name: string): void;
   /** Speaks a line by its name; returns the seconds it stands. */
   say(line: string, bubble?: string): number;
   /** Plays a figure's move; `done` comes when a single play has ended, at once for an unknown one. */
@@ -16,13 +18,30 @@ export interface Performer {
   report(text: string): void;
 }
 
+/** Something that a step names, so that it can be looked up before anybody plays. */
+export type Mention =
+  { kind: 'node' | 'line' | 'sound' | 'effect'; name: string } | { kind: 'move'; name: string; figure: string };
+
 /** Starts something and calls `next` when the timeline may go on. */
-export type Step = (performer: Performer, scope: Node, next: () => void) => void;
+export interface Step {
+  (performer: Performer, scope: Node, next: () => void): void;
+  readonly mentions?: readonly Mention[];
+}
 
 type Names = string | readonly string[];
 
+const listOf = (names: Names): readonly string[] => (typeof names === 'string' ? [names] : names);
+const nodes = (names: Names): Mention[] => listOf(names).map((name) => ({ kind: 'node', name }));
+const line = (name: string, bubble?: string): Mention[] => [{ kind: 'line', name }, ...(bubble ? nodes(bubble) : [])];
+
+/** A step that tells what it names. */
+export const naming = (mentions: readonly Mention[], step: Step): Step =>
+  Object.assign((...all: Parameters<Step>) => step(...all), { mentions });
+
+const mentionsOf = (steps: readonly Step[]): Mention[] => steps.flatMap((step) => step.mentions ?? []);
+
 const each = (performer: Performer, names: Names, act: (node: Node) => void): void => {
-  for (const name of typeof names === 'string' ? [names] : names) {
+  for (const name of listOf(names)) {
     const node = performer.find(name);
     if (node) act(node);
     else performer.report(`no node '${name}'`);
@@ -44,12 +63,14 @@ export const call =
 
 /** Does something to nodes and goes on at once. */
 export const change = (names: Names, act: (node: Node) => void): Step =>
-  call((performer) => each(performer, names, act));
+  naming(
+    nodes(names),
+    call((performer) => each(performer, names, act)),
+  );
 
 /** Shows nodes; with seconds they fade in. */
-export const show =
-  (names: Names, seconds = 0): Step =>
-  (performer, scope, next) => {
+export const show = (names: Names, seconds = 0): Step =>
+  naming(nodes(names), (performer, scope, next) => {
     each(performer, names, (node) => {
       node.active = true;
       node.stopTweens();
@@ -59,12 +80,11 @@ export const show =
     });
     if (seconds) scope.after(seconds, next);
     else next();
-  };
+  });
 
 /** Hides nodes; with seconds they fade out first. */
-export const hide =
-  (names: Names, seconds = 0): Step =>
-  (performer, scope, next) => {
+export const hide = (names: Names, seconds = 0): Step =>
+  naming(nodes(names), (performer, scope, next) => {
     each(performer, names, (node) => {
       if (!seconds) node.active = false;
       else {
@@ -79,7 +99,7 @@ export const hide =
     });
     if (seconds) scope.after(seconds, next);
     else next();
-  };
+  });
 
 /** One thing gives way to another. */
 export const swap = (from: Names, to: Names): Step => sequence(hide(from), show(to));
@@ -96,19 +116,17 @@ export interface MoveValues {
 }
 
 /** Moves a node to values of its own space. */
-export const moveTo =
-  (name: string, values: MoveValues, seconds: number, ease: EaseName = 'quadInOut'): Step =>
-  (performer, scope, next) => {
+export const moveTo = (name: string, values: MoveValues, seconds: number, ease: EaseName = 'quadInOut'): Step =>
+  naming(nodes(name), (performer, scope, next) => {
     each(performer, name, (node) => void node.tween().to(seconds, values, { ease }).start());
     scope.after(seconds, next);
-  };
+  });
 
-export const moveBy =
-  (name: string, values: MoveValues, seconds: number, ease: EaseName = 'quadInOut'): Step =>
-  (performer, scope, next) => {
+export const moveBy = (name: string, values: MoveValues, seconds: number, ease: EaseName = 'quadInOut'): Step =>
+  naming(nodes(name), (performer, scope, next) => {
     each(performer, name, (node) => void node.tween().by(seconds, values, { ease }).start());
     scope.after(seconds, next);
-  };
+  });
 
 /** A small jump of surprise that leaves the node as it was. */
 export const bump = (name: string): Step =>
@@ -122,44 +140,63 @@ export const bump = (name: string): Step =>
   });
 
 /** Plays a figure's move once and goes on when it has ended. */
-export const play =
-  (figure: string, move: string): Step =>
-  (performer, _scope, next) =>
-    performer.play(figure, move, false, next);
+export const play = (figure: string, move: string): Step =>
+  naming([...nodes(figure), { kind: 'move', name: move, figure }], (performer, _scope, next) =>
+    performer.play(figure, move, false, next),
+  );
 
 /** Lets a figure go on with a move for ever. */
 export const loop = (figure: string, move: string): Step =>
-  call((performer) => performer.play(figure, move, true, () => {}));
+  naming(
+    [...nodes(figure), { kind: 'move', name: move, figure }],
+    call((performer) => performer.play(figure, move, true, () => {})),
+  );
 
-export const sound = (name: string, looped = false): Step => call((performer) => performer.playSound(name, looped));
+/** One of the level's own sounds, or a line without its bubble. */
+export const sound = (name: string, looped = false): Step =>
+  naming(
+    [{ kind: 'sound', name }],
+    call((performer) => performer.playSound(name, looped)),
+  );
 
-export const silence = (name: string): Step => call((performer) => performer.stopSound(name));
+/** One of the sounds that all levels share: 'bonk', 'door'. */
+export const effect = (name: string): Step =>
+  naming(
+    [{ kind: 'effect', name }],
+    call((performer) => performer.playEffect(name)),
+  );
+
+export const silence = (name: string): Step =>
+  naming(
+    [{ kind: 'sound', name }],
+    call((performer) => performer.stopSound(name)),
+  );
 
 /** Speaks a line and waits until it has been said. */
-export const say =
-  (line: string, bubble?: string): Step =>
-  (performer, scope, next) =>
-    void scope.after(performer.say(line, bubble), next);
+export const say = (name: string, bubble?: string): Step =>
+  naming(line(name, bubble), (performer, scope, next) => void scope.after(performer.say(name, bubble), next));
 
 /** Speaks a line and goes on at once. */
-export const remark = (line: string, bubble?: string): Step => call((performer) => void performer.say(line, bubble));
+export const remark = (name: string, bubble?: string): Step =>
+  naming(
+    line(name, bubble),
+    call((performer) => void performer.say(name, bubble)),
+  );
 
 /** Steps one after the other. */
-export const sequence =
-  (...steps: readonly Step[]): Step =>
-  (performer, scope, next) => {
+export const sequence = (...steps: readonly Step[]): Step =>
+  naming(mentionsOf(steps), (performer, scope, next) => {
     const from = (at: number): void => {
       const step = steps[at];
       if (step) step(performer, scope, () => from(at + 1));
       else next();
     };
     from(0);
-  };
+  });
 
 /** Steps side by side; goes on when the last has ended. */
-export const together =
-  (...steps: readonly Step[]): Step =>
-  (performer, scope, next) => {
+export const together = (...steps: readonly Step[]): Step =>
+  naming(mentionsOf(steps), (performer, scope, next) => {
     let open = steps.length;
     if (!open) next();
     for (const step of steps) {
@@ -167,15 +204,14 @@ export const together =
         if (--open === 0) next();
       });
     }
-  };
+  });
 
 /** Steps that run on by themselves; what follows does not wait for them. */
-export const aside =
-  (...steps: readonly Step[]): Step =>
-  (performer, scope, next) => {
+export const aside = (...steps: readonly Step[]): Step =>
+  naming(mentionsOf(steps), (performer, scope, next) => {
     sequence(...steps)(performer, scope, () => {});
     next();
-  };
+  });
 
 /** Runs steps for as long as `scope` lives. `done` comes after the last. */
 export function runCue(performer: Performer, scope: Node, steps: readonly Step[], done: () => void = () => {}): void {

@@ -3,7 +3,6 @@ import { boxContains, type Point } from '../../engine/core/geometry.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Graphics } from '../../engine/parts/Graphics.ts';
 import { Label } from '../../engine/parts/Label.ts';
-import type { ComponentClass } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
@@ -30,8 +29,8 @@ const OUTLINE = { colour: '#FFFFFF', width: 6 };
 /** A release nearer than this to the line's begin is a tap. */
 const SHORT = 30;
 
-export abstract class LineMatchLevel extends SceneLevel {
-  abstract readonly options: LineMatchOptions;
+export class LineMatchLevel extends SceneLevel {
+  options!: LineMatchOptions;
   /** Right links so far. */
   curStep = 0;
   /** The line that follows the finger, and the lines that stay. */
@@ -150,7 +149,7 @@ export abstract class LineMatchLevel extends SceneLevel {
 
   /** Won when every question has its answer, and the last line has been said. */
   private checkWin(spoken: number): void {
-    if (this.curStep === this.items('question').length) this.winWithWords(Math.max(spoken, 1));
+    if (this.curStep === this.items('question').length) this.conclude('won', { before: Math.max(spoken, 1) });
   }
 
   private updateGraphics(): void {
@@ -187,9 +186,3 @@ export abstract class LineMatchLevel extends SceneLevel {
 }
 
 const audioOf = (item: Node): string => String(item.data.audio ?? '');
-
-export function lineMatch(options: LineMatchOptions): ComponentClass<LineMatchLevel> {
-  return class extends LineMatchLevel {
-    override readonly options = options;
-  };
-}

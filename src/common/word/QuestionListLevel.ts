@@ -1,6 +1,6 @@
 /** Questions from a list, answered in fixed places; each answer costs one of the two sides. */
 import type { Node } from '../../engine/scene/Node.ts';
-import type { LevelTexts } from '../contract.ts';
+import type { LevelTexts, SpeakerName } from '../contract.ts';
 import { type Turn, TurnLevel } from './TurnLevel.ts';
 
 export interface AnswerRecord {
@@ -46,7 +46,11 @@ export function questions(
 }
 
 /** The spoken lines of a list, for the level's texts. */
-export function linesOf(list: readonly QuestionRecord[], asker: string, answerer: string): LevelTexts['lines'] {
+export function linesOf(
+  list: readonly QuestionRecord[],
+  asker: SpeakerName,
+  answerer: SpeakerName,
+): LevelTexts['lines'] {
   return Object.fromEntries(
     list.flatMap(({ msg, audioName, answerList }) => [
       [String(audioName), [asker, msg] as const],

@@ -1,5 +1,4 @@
 /** Reply duels: shuffled replies, and two bars in a tug of war. More right replies than wrong ones win. */
-import type { ComponentClass } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
@@ -24,8 +23,8 @@ export interface ReplyDuelOptions {
   tips?: boolean;
 }
 
-export abstract class ReplyDuelLevel extends TurnLevel {
-  abstract readonly options: ReplyDuelOptions;
+export class ReplyDuelLevel extends TurnLevel {
+  options!: ReplyDuelOptions;
   protected override readonly choices = 'chooseLayer';
   /** Characters that are read in a second. */
   talkSpeed = 10 / 1.5;
@@ -127,9 +126,3 @@ export abstract class ReplyDuelLevel extends TurnLevel {
 
 /** Notches that a bar has not taken yet. */
 const stepsLeft = (bar: Node | undefined): number => Number(bar?.data.stepsLeft);
-
-export function replyDuel(options: ReplyDuelOptions): ComponentClass<ReplyDuelLevel> {
-  return class extends ReplyDuelLevel {
-    override readonly options = options;
-  };
-}

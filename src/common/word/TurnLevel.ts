@@ -2,7 +2,6 @@
 import { Button } from '../../engine/parts/Button.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import type { Node } from '../../engine/scene/Node.ts';
-import type { EndingOptions } from '../level/LevelEnding.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { figureOf } from '../telling/Actor.ts';
 
@@ -143,17 +142,12 @@ export abstract class TurnLevel extends SceneLevel {
     });
   }
 
-  /** Wins after so many seconds. */
-  suc(delay = 1): void {
-    if (!this.ending.isOver) this.ending.win(this.lastWords('won', delay));
+  /** The asker has the last word, at once; the ending comes after so many seconds. */
+  suc(before = 1): void {
+    this.conclude('won', { before, wordsAfter: 0, bubble: this.asker.bubble });
   }
-  fail(delay = 0): void {
-    if (!this.ending.isOver) this.ending.lose(this.lastWords('lost', delay));
-  }
-
-  /** The asker has the last word, and the time to say it. */
-  private lastWords(line: string, before: number): EndingOptions {
-    return { before, delay: Math.max(1, this.say(line, this.asker.bubble) - before) };
+  fail(before = 0): void {
+    this.conclude('lost', { before, wordsAfter: 0, bubble: this.asker.bubble });
   }
 
   protected get buttons(): readonly Node[] {

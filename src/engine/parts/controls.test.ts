@@ -2,7 +2,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { TextInputOptions } from '../host.ts';
 import type { Node } from '../scene/Node.ts';
-import { label, node, with_ } from '../scene/prefab.ts';
+import { has, label, node } from '../scene/prefab.ts';
 import { type TestStage, testStage } from '../testStage.ts';
 import { Button, type Press } from './Button.ts';
 import { Clip } from './Clip.ts';
@@ -195,7 +195,7 @@ test.each<[string, [number, number, number, number], object]>([
   ['a wide window', [2400, 1334, 0, 0], { top: [10, 600], corner: [-425, -600], wide: 1000, screen: [2400, 1334] }],
 ])('edges on %s', (_, [width, height, top, bottom], expected) => {
   const put = (name: string, at: [number, number], size: [number, number], props: object) =>
-    game.put(node(name, { at, size }, [with_(Widget, props)]));
+    game.put(node(name, { at, size }, [has(Widget, props)]));
   const early = put('top', [10, 600], [1, 1], { edge: 'T' });
   game.tick();
   early.y += 5;
@@ -223,9 +223,9 @@ test('clips move fields along keys, once or for ever; particles fly and are gone
     ],
     opacity: [[0.5, 100]],
   } as const;
-  const swing = game.put(node('s', {}, [with_(Clip, { keys, loop: true })]));
-  const once = game.put(node('o', {}, [with_(Clip, { keys, onComplete: onClick })]));
-  const confetti = game.put(node('c', { size: [750, 1334] }, [with_(Particles, { playOnLoad: true, count: 9 })]));
+  const swing = game.put(node('s', {}, [has(Clip, { keys, loop: true })]));
+  const once = game.put(node('o', {}, [has(Clip, { keys, onComplete: onClick })]));
+  const confetti = game.put(node('c', { size: [750, 1334] }, [has(Particles, { playOnLoad: true, count: 9 })]));
   game.run(0.5);
   expect([swing.angle, swing.opacity]).toEqual([expect.closeTo(0), 100]);
   expect(confetti.get(Particles)?.commands.length).toBeGreaterThan(0);

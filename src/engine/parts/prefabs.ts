@@ -1,6 +1,6 @@
 /** Prefab functions for what players handle: buttons, lists, pages, fields, bars and figures. */
 import type { Component, ComponentClass, Props } from '../scene/Component.ts';
-import { type More, type NodeOptions, node, type Part, type Prefab, ref, split, with_ } from '../scene/prefab.ts';
+import { has, type More, type NodeOptions, node, type Part, type Prefab, ref, split } from '../scene/prefab.ts';
 import { Button } from './Button.ts';
 import { EditBox } from './EditBox.ts';
 import { Layout } from './Layout.ts';
@@ -18,7 +18,7 @@ const nodeWith =
   <C extends Component>(type: ComponentClass<C>, preset: Options<C> = {}) =>
   (name: string, options: Options<C> = {}, ...more: More[]): Prefab => {
     const [place, props] = split({ ...preset, ...options });
-    return node(name, place, [with_(type, props as Props<C>)], ...more);
+    return node(name, place, [has(type, props as Props<C>)], ...more);
   };
 
 /** A node that answers taps: `button('skipBtn', { size: [104, 100], press: 'sink' }, sprite('face', …))`. */
@@ -59,16 +59,11 @@ export function scroll(name: string, options: ScrollOptions, ...more: More[]): P
   const flat = props.way === 'horizontal';
   const [width, height] = place.size ?? [0, 0];
   const lies: Props<Layout> = { way: flat ? 'row' : 'column', align: 'start', resize: true, ...layout };
-  const content = node(
-    inside,
-    { size: flat ? [0, height] : [width, 0] },
-    [with_(Layout, lies)],
-    ...more.filter(isCell),
-  );
+  const content = node(inside, { size: flat ? [0, height] : [width, 0] }, [has(Layout, lies)], ...more.filter(isCell));
   return node(
     name,
     place,
-    [with_(Mask), with_(ScrollView, { ...props, content: ref(inside) } as Props<ScrollView>)],
+    [has(Mask), has(ScrollView, { ...props, content: ref(inside) } as Props<ScrollView>)],
     ...more.filter((one) => !isCell(one)),
     content,
   );
@@ -78,7 +73,7 @@ export function scroll(name: string, options: ScrollOptions, ...more: More[]): P
 export function pages(name: string, options: Options<PageView>, ...more: More[]): Prefab {
   const [place, props] = split(options);
   const content = node('pvContent', { size: place.size }, ...more.filter(isCell));
-  const parts = [with_(Mask), with_(PageView, props as Props<PageView>)];
+  const parts = [has(Mask), has(PageView, props as Props<PageView>)];
   return node(name, place, parts, ...more.filter((one) => !isCell(one)), content);
 }
 

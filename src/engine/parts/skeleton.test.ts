@@ -2,7 +2,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { FigureData, PictureList } from '../art.ts';
 import { Assets } from '../assets/Assets.ts';
-import { node, with_ } from '../scene/prefab.ts';
+import { has, node } from '../scene/prefab.ts';
 import { type TestStage, testStage } from '../testStage.ts';
 import { figure } from './prefabs.ts';
 import { poseOf, Skeleton } from './Skeleton.ts';
@@ -188,7 +188,7 @@ test('a figure loads by its source; moves asked for meanwhile wait for it, and c
       game.tick();
     }
   };
-  const late = game.put(node('late', {}, [with_(Skeleton, { first: 'still' })]));
+  const late = game.put(node('late', {}, [has(Skeleton, { first: 'still' })]));
   const other = late.get(Skeleton) as Skeleton;
   other.source = 'f1/boy';
   other.play('wave', false, note('waved'));

@@ -6,7 +6,7 @@ import { Sprite } from '../parts/Sprite.ts';
 import { testStage } from '../testStage.ts';
 import { Component } from './Component.ts';
 import type { Node } from './Node.ts';
-import { cloneNode, instantiate, label, node, place, ref, sprite, with_ } from './prefab.ts';
+import { cloneNode, has, instantiate, label, node, place, ref, sprite } from './prefab.ts';
 
 class Holder extends Component {
   target: Node | undefined;
@@ -16,17 +16,17 @@ class Holder extends Component {
   readonly own = () => this;
 }
 
-const item = node('item', {}, [with_(Holder, { target: ref('text') })], label('text', 'hi'));
+const item = node('item', {}, [has(Holder, { target: ref('text') })], label('text', 'hi'));
 
 test('references find the nearest node: placed prefabs their own parts, others what stands around them', () => {
   const top = instantiate(
     node(
       'top',
       {},
-      [with_(Holder, { target: ref('b/text'), all: [ref('a'), ref('b')] })],
+      [has(Holder, { target: ref('b/text'), all: [ref('a'), ref('b')] })],
       place(item, 'a'),
       place(item, 'b', { at: [5, 5] }),
-      node('inner', {}, [with_(Holder, { target: ref('pic') })]),
+      node('inner', {}, [has(Holder, { target: ref('pic') })]),
       sprite('28=pic'),
     ),
   );
@@ -34,7 +34,7 @@ test('references find the nearest node: placed prefabs their own parts, others w
   expect(top.get(Holder)?.target).toBe(top.child('b/text'));
   expect(top.get(Holder)?.all).toEqual([top.child('a'), top.child('b')]);
   expect([of('a'), of('b'), of('inner')]).toEqual([top.child('a/text'), top.child('b/text'), top.child('pic')]);
-  const dead = node('top', {}, node('x', {}, [with_(Holder, { target: ref('gone') })]));
+  const dead = node('top', {}, node('x', {}, [has(Holder, { target: ref('gone') })]));
   expect(() => instantiate(dead)).toThrow("top/x.target refers to 'gone', which is not in the prefab");
 });
 
@@ -54,7 +54,7 @@ test('a copy has its own nodes, parts and small records, and none of the handler
     node(
       'cell',
       { size: [100, 100], at: [3, 4], z: 5, opacity: 99 },
-      [with_(Holder, { target: ref('text'), all: [ref('text')], says: () => 'shared' })],
+      [has(Holder, { target: ref('text'), all: [ref('text')], says: () => 'shared' })],
       label('text', 'hi'),
       button('b', { size: [50, 50], onClick: () => void clicks++ }),
       figure('boy', { figure: boy }),

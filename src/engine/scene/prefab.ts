@@ -44,7 +44,7 @@ export interface Prefab {
 }
 
 /** A component class with its properties, for a prefab. */
-export const with_ = <C extends Component>(type: ComponentClass<C>, props: Props<C> = {}): Part => ({
+export const has = <C extends Component>(type: ComponentClass<C>, props: Props<C> = {}): Part => ({
   type,
   props: props as Record<string, unknown>,
 });
@@ -97,7 +97,7 @@ export interface SpriteOptions extends NodeOptions {
 export function sprite(name: string, options: SpriteOptions = {}, ...more: More[]): Prefab {
   const { picture, ownOrigin, ...rest } = options;
   const props = { ...(picture && { source: picture }), ...(ownOrigin && { ownOrigin }) };
-  return make(name, rest, [with_(Sprite, props)], more);
+  return make(name, rest, [has(Sprite, props)], more);
 }
 
 export interface LabelOptions extends NodeOptions, Partial<LabelStyle> {}
@@ -106,20 +106,20 @@ export interface LabelOptions extends NodeOptions, Partial<LabelStyle> {}
 export function label(name: string, text: string, options: LabelOptions = {}, ...more: More[]): Prefab {
   const [place, given] = split(options);
   const style = place.size && !given.fit ? { ...given, fit: 'wrap' as const } : given;
-  return make(name, place, [with_(Label, { style, text } as Props<Label>)], more);
+  return make(name, place, [has(Label, { style, text } as Props<Label>)], more);
 }
 
 /** A node whose rectangle (or other outline) limits what shows of its children. */
 export function mask(name: string, options: NodeOptions & Props<Mask>, ...more: More[]): Prefab {
   const [place, props] = split(options);
-  return make(name, place, [with_(Mask, props as Props<Mask>)], more);
+  return make(name, place, [has(Mask, props as Props<Mask>)], more);
 }
 
 /** A node with shapes drawn by code. */
 export function shape(name: string, options: NodeOptions, draw: (g: Graphics) => void, ...more: More[]): Prefab {
   const pen = new Graphics();
   draw(pen);
-  return make(name, options, [with_(Graphics, { commands: pen.commands })], more);
+  return make(name, options, [has(Graphics, { commands: pen.commands })], more);
 }
 
 /** Another prefab as a child, with its own name and place. */

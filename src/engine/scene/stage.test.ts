@@ -3,7 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { type TestStage, testStage } from '../testStage.ts';
 import { Component } from './Component.ts';
 import { Node } from './Node.ts';
-import { node, with_ } from './prefab.ts';
+import { has, node } from './prefab.ts';
 
 let game: TestStage;
 let log: string[];
@@ -49,7 +49,7 @@ const news = () => log.splice(0);
 
 test('a component lives through load, enable, start, updates, disable and destroy; parents and low orders first', () => {
   const top = game.put(
-    node('top', {}, [with_(Teller, { says: 'top' })], node('child', {}, [with_(First, { says: 'child' })])),
+    node('top', {}, [has(Teller, { says: 'top' })], node('child', {}, [has(First, { says: 'child' })])),
   );
   expect(news()).toEqual(['child load', 'top load', 'child enable', 'top enable']);
   game.tick();
@@ -71,8 +71,8 @@ test('a component lives through load, enable, start, updates, disable and destro
 });
 
 test('what is hidden or switched off loads when it is first seen, and starts a tick later', () => {
-  const top = game.put(node('top', { active: false }, [with_(Teller, { says: 'a' })]));
-  const off = game.put(node('off', {}, [with_(Teller, { says: 'b', enabled: false })])).get(Teller);
+  const top = game.put(node('top', { active: false }, [has(Teller, { says: 'a' })]));
+  const off = game.put(node('off', {}, [has(Teller, { says: 'b', enabled: false })])).get(Teller);
   game.tick();
   expect(news()).toEqual(['b load']);
   top.active = true;
@@ -83,7 +83,7 @@ test('what is hidden or switched off loads when it is first seen, and starts a t
 });
 
 test('a node that is moved to another stage or out of the game is disabled, and keeps its life when it moves within', () => {
-  const top = game.put(node('top', {}, [with_(Teller, { says: 'a' })]));
+  const top = game.put(node('top', {}, [has(Teller, { says: 'a' })]));
   const other = game.put(node('other'));
   news();
   other.addChild(top);
@@ -96,7 +96,7 @@ test('a node that is moved to another stage or out of the game is disabled, and 
 });
 
 test('one frame: touches, start, update, schedules, tweens, animation, layout, late update', () => {
-  const top = game.put(node('top', { size: [100, 100] }, [with_(Teller, { says: '' })]));
+  const top = game.put(node('top', { size: [100, 100] }, [has(Teller, { says: '' })]));
   const part = top.get(Teller);
   top.on('start', () => log.push('touch'));
   part?.schedule(() => log.push('schedule'), 0, 0);
@@ -136,7 +136,7 @@ test.each<[string, (part: Component, run: () => void) => void, number[]]>([
   ['shorter than a frame', (part, run) => part.schedule(run, 0.01, 4), [1, 2, 2, 3, 3]],
   ['the same function starts anew', (part, run) => [0, 1].map(() => part.scheduleOnce(run, 0.1)), [6]],
 ])('a schedule %s', (_, ask, expected) => {
-  const part = game.put(node('top', {}, [with_(Teller)])).get(Teller) as Component;
+  const part = game.put(node('top', {}, [has(Teller)])).get(Teller) as Component;
   const ticks: number[] = [];
   let start = 0;
   game.stage.deliver(() => {
@@ -148,7 +148,7 @@ test.each<[string, (part: Component, run: () => void) => void, number[]]>([
 });
 
 test('a cancel of all schedules spares timers and tweens; the death of the node ends them', () => {
-  const top = game.put(node('top', {}, [with_(Teller)]));
+  const top = game.put(node('top', {}, [has(Teller)]));
   const begin = () => {
     top.get(Teller)?.scheduleOnce(() => log.push('schedule'), 0.1);
     top.after(0.1, () => log.push('timer'));
@@ -220,8 +220,8 @@ test('an exception stays in its callback and is reported with its place', () => 
   const fail = (what: string) => () => {
     throw new Error(what);
   };
-  const bad = game.put(node('bad', { size: [100, 100] }, [with_(Bad)]));
-  const good = game.put(node('good', {}, [with_(Teller, { says: 'good' })]));
+  const bad = game.put(node('bad', { size: [100, 100] }, [has(Bad)]));
+  const good = game.put(node('good', {}, [has(Teller, { says: 'good' })]));
   bad.on('start', fail('touch'));
   bad.after(0, fail('timer'));
   bad.tween().call(fail('tween')).start();
@@ -241,7 +241,7 @@ test('an exception stays in its callback and is reported with its place', () => 
 });
 
 test('everything on a destroyed node is harmless', () => {
-  const top = game.put(node('top', {}, [with_(Teller)], node('child')));
+  const top = game.put(node('top', {}, [has(Teller)], node('child')));
   const part = top.get(Teller);
   top.destroy();
   game.tick();

@@ -3,6 +3,7 @@ import { Button } from '../../engine/parts/Button.ts';
 import { Layout } from '../../engine/parts/Layout.ts';
 import { Widget } from '../../engine/parts/Widget.ts';
 import {
+  has,
   type LabelOptions,
   label,
   type NodeOptions,
@@ -12,7 +13,6 @@ import {
   place,
   shape,
   sprite,
-  with_,
 } from '../../engine/scene/prefab.ts';
 import { Entrance } from '../component/Entrance.ts';
 import { Spin } from '../component/Spin.ts';
@@ -69,7 +69,7 @@ export function button(name: string, text: string, options: ButtonOptions, ...si
   return node(
     name,
     own,
-    [with_(Button, { press: 'sink' })],
+    [has(Button, { press: 'sink' })],
     face('base', `button-${colour}`, own.size),
     node(
       'face',
@@ -96,7 +96,7 @@ export function videoButton(name: string, text: string, options: VideoButtonOpti
   const words = node(
     'words',
     { at: [0, 4], size: [size[0] - 24, size[1] - 16] },
-    [with_(Layout, { spacing: 8 })],
+    [has(Layout, { spacing: 8 })],
     sprite(sign, { picture: FILMS[colour] ?? 'sign-film', scale: Math.min(fontSize / 50, 1) }),
     whiteLabel(caption, text, colour, { fontSize }),
   );
@@ -141,7 +141,7 @@ export function popup(name: string, component: Part, options: PopupOptions, ...c
     node(
       'mask',
       { size: [750, 1334], blocks: true },
-      [with_(Widget, { fill: 'screen' })],
+      [has(Widget, { fill: 'screen' })],
       shape('dark', {}, (pen) => pen.rect(-2000, -2000, 4000, 4000).fill('#2A1440', 0.72)),
       rays([x, y]),
     ),
@@ -172,7 +172,7 @@ export function popup(name: string, component: Part, options: PopupOptions, ...c
 /** Comes up behind the panel; the pictures end a little below its upper edge. */
 const lookOver = (picture: string, edge: number): Prefab =>
   sprite('guest', { at: [0, edge - 20], anchor: [0.5, 0], picture }, [
-    with_(Entrance, { way: 'rise', reach: 90, delay: 0.1 }),
+    has(Entrance, { way: 'rise', reach: 90, delay: 0.1 }),
   ]);
 
 /** The prefab with further components. */
@@ -196,7 +196,7 @@ export function backdrop(): Prefab {
     const y = (Math.floor(i / across) - (down - 1) / 2) * height;
     return sprite(`tile${i}`, { at: [x, y], size: [width, height], picture: 'sky-signs' });
   });
-  const sky = sprite('sky', { size: [750, 1334], picture: 'sky' }, [with_(Widget, { fill: 'screen' })]);
+  const sky = sprite('sky', { size: [750, 1334], picture: 'sky' }, [has(Widget, { fill: 'screen' })]);
   return node('backdrop', {}, sky, ...tiles);
 }
 
@@ -205,5 +205,5 @@ function rays(at: readonly [number, number]): Prefab {
   const all = Array.from({ length: 12 }, (_, i) =>
     sprite(`ray${i}`, { picture: 'ray', anchor: [0.5, 0], angle: i * 30, scale: 2 }),
   );
-  return node('rays', { at, opacity: 36 }, [with_(Spin)], ...all);
+  return node('rays', { at, opacity: 36 }, [has(Spin)], ...all);
 }

@@ -1,7 +1,7 @@
 /** A white sheet with a long text under headings, which scrolls when it is longer than the sheet. */
 import { ScrollView } from '../../engine/parts/ScrollView.ts';
 import { layoutText } from '../../engine/parts/textLayout.ts';
-import { label, mask, node, type Prefab, ref, shape, with_ } from '../../engine/scene/prefab.ts';
+import { has, label, mask, node, type Prefab, ref, shape } from '../../engine/scene/prefab.ts';
 import { ScrollMark } from '../component/ScrollMark.ts';
 import { face } from './look.ts';
 
@@ -41,7 +41,7 @@ export function textSheet(
   return node(
     'sheet',
     { at, size },
-    [with_(ScrollView), with_(ScrollMark, { mark: ref('mark') })],
+    [has(ScrollView), has(ScrollMark, { mark: ref('mark') })],
     face('paper', 'scroll', size),
     mask('window', { size: [width - 8, inner] }, content),
     shape('mark', { at: [width / 2 - 14, 0], size: [8, inner - 20] }, () => {}),

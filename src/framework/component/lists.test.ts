@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { Label } from '../../engine/parts/Label.ts';
 import { ScrollView } from '../../engine/parts/ScrollView.ts';
 import { Component } from '../../engine/scene/Component.ts';
-import { instantiate, label, mask, node, ref, with_ } from '../../engine/scene/prefab.ts';
+import { has, instantiate, label, mask, node, ref } from '../../engine/scene/prefab.ts';
 import { openGame } from '../../testing/play.ts';
 import { Paging } from './Paging.ts';
 import { RecycleScroll } from './RecycleScroll.ts';
@@ -16,8 +16,8 @@ class Card extends Component {
 
 it('pages of six slots', () => {
   const { game } = openGame();
-  const slots = Array.from({ length: 6 }, (_, i) => node(`slot${i}`, {}, [with_(Card)]));
-  const list = node('list', {}, [with_(Paging, { pageLabel: ref('label') })], ...slots);
+  const slots = Array.from({ length: 6 }, (_, i) => node(`slot${i}`, {}, [has(Card)]));
+  const list = node('list', {}, [has(Paging, { pageLabel: ref('label') })], ...slots);
   const root = instantiate(node('root', {}, label('label', ''), list));
   game.stage.root.addChild(root);
   const paging = root.child('list')?.get(Paging) as Paging;
@@ -47,11 +47,11 @@ it('pages of six slots', () => {
 
 it('a long list scrolls with a handful of rows', async () => {
   const g = openGame();
-  const row = node('row', { size: [300, 90] }, [with_(Card)]);
+  const row = node('row', { size: [300, 90] }, [has(Card)]);
   const content = node('content', { size: [300, 0], anchor: [0.5, 1] }, row);
   const window = mask('window', { size: [300, 500] }, content);
   const root = instantiate(
-    node('list', { size: [300, 500] }, [with_(ScrollView), with_(RecycleScroll, { spacing: 10 })], window),
+    node('list', { size: [300, 500] }, [has(ScrollView), has(RecycleScroll, { spacing: 10 })], window),
   );
   g.game.stage.root.addChild(root);
   const list = root.get(RecycleScroll) as RecycleScroll;

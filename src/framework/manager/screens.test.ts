@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { Component } from '../../engine/scene/Component.ts';
-import { node, type Prefab, with_ } from '../../engine/scene/prefab.ts';
+import { has, node, type Prefab } from '../../engine/scene/prefab.ts';
 import { headlessHost } from '../../testing/HeadlessHost.ts';
 import { Played } from '../../testing/play.ts';
 import { BaseUI } from '../base/BaseUI.ts';
@@ -32,7 +32,7 @@ function open(missing: string[] = []) {
     if (missing.includes(name)) throw new Error('not there');
     if (name === 'Game' || name === 'Win') await new Promise<void>((resolve) => game.stage.root.after(1, resolve));
     const content = node('content', { size: [400, 400] }, node('closeBtn', { size: [100, 100] }));
-    return node(name, { size: [750, 1334] }, [with_(Window), with_(Component)], content);
+    return node(name, { size: [750, 1334] }, [has(Window), has(Component)], content);
   };
   const game = createServices(host, load);
   return { game, host, g: new Played(game, host) };

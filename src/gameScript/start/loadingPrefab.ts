@@ -1,7 +1,7 @@
 /** The loading view: title, three people and a cat on a hill, the bar, and the notices that an edition must show. */
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import { Widget } from '../../engine/parts/Widget.ts';
-import { label, node, type Prefab, ref, shape, sprite, with_ } from '../../engine/scene/prefab.ts';
+import { has, label, node, type Prefab, ref, shape, sprite } from '../../engine/scene/prefab.ts';
 import { backdrop, face, INK, whiteLabel } from '../../framework/base/look.ts';
 import { LocalPicture } from '../../framework/component/LocalPicture.ts';
 import { Sway } from '../../framework/component/Sway.ts';
@@ -11,14 +11,14 @@ import { LoadingBar } from './LoadingBar.ts';
 
 /** A figure by the place of its feet. */
 const person = (name: string, x: number, y: number): Prefab =>
-  node(name, { at: [x, y] }, [with_(Skeleton, { source: `shell/${name}` })]);
+  node(name, { at: [x, y] }, [has(Skeleton, { source: `shell/${name}` })]);
 
 const BAR = [520, 44] as const;
 
 const bar = node(
   'bar',
   { at: [0, -496] },
-  [with_(LoadingBar, { fill: ref('fill'), percent: ref('percent'), full: BAR[0] })],
+  [has(LoadingBar, { fill: ref('fill'), percent: ref('percent'), full: BAR[0] })],
   face('track', 'bar-loading', BAR),
   sprite('fill', { at: [-BAR[0] / 2, 0], anchor: [0, 0.5], size: [BAR[1], BAR[1]], picture: 'bar-loading-fill' }),
   whiteLabel('percent', '0%', 'purple', { fontSize: 28 }),
@@ -28,7 +28,7 @@ export default node(
   'Loading',
   { size: [750, 1334] },
   [
-    with_(Loading, {
+    has(Loading, {
       age: ref('age'),
       copyright: ref('copyright'),
       title: ref('title'),
@@ -43,26 +43,26 @@ export default node(
   backdrop(),
   sprite('hill', { at: [0, -294], size: [750, 100], picture: 'hill' }),
   shape('ground', { at: [0, -343] }, (pen) => pen.rect(-1500, -1000, 3000, 1000).fill('#7BD665')),
-  sprite('logo', { at: [0, 325], picture: 'logo' }, [with_(Sway), with_(LocalPicture)]),
+  sprite('logo', { at: [0, 325], picture: 'logo' }, [has(Sway), has(LocalPicture)]),
   person('playerWoman', -232, -336),
   person('playerMan', 4, -356),
   person('playerOld', 238, -336),
   person('playerCat', -120, -420),
   bar,
   label('title', '《健康游戏忠告》', { at: [0, -556], size: [560, 30], fontSize: 24, colour: INK }, [
-    with_(Widget, { edge: 'B' }),
+    has(Widget, { edge: 'B' }),
   ]),
   label(
     'content',
     '抵制不良游戏，拒绝盗版游戏。 注意自我保护，谨防受骗上当。 适度游戏益脑，沉迷游戏伤身。 合理安排时间，享受健康生活。',
     { at: [0, -600], size: [700, 52], fontSize: 20, colour: INK },
-    [with_(Widget, { edge: 'B' })],
+    [has(Widget, { edge: 'B' })],
   ),
   label(
     'copyright',
     `软件著作权登记号：${TEMPLATE.number}　著作权人：${TEMPLATE.person}`,
     { at: [0, -646], size: [700, 26], fontSize: 18, colour: INK },
-    [with_(Widget, { edge: 'B' })],
+    [has(Widget, { edge: 'B' })],
   ),
-  sprite('age', { at: [-305, 590], size: [110, 140], active: false }, [with_(Widget, { edge: 'TL' })]),
+  sprite('age', { at: [-305, 590], size: [110, 140], active: false }, [has(Widget, { edge: 'TL' })]),
 );

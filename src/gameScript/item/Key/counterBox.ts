@@ -1,7 +1,7 @@
 /** How a counter of the top bar looks: a picture over the left end of a paper pill with a yellow rim, and the count. */
 import { Button } from '../../../engine/parts/Button.ts';
 import type { ComponentClass, Ref } from '../../../engine/scene/Component.ts';
-import { label, node, type Prefab, ref, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label, node, type Prefab, ref, sprite } from '../../../engine/scene/prefab.ts';
 import { face } from '../../../framework/base/look.ts';
 import type { Counter } from './Counter.ts';
 
@@ -23,8 +23,8 @@ export function counterBox(name: string, { type, picture, prize, parts }: Counte
   return node(
     name,
     { size: [148, 88] },
-    [with_(type, { ...own, ...parts, addBtn: ref(add) })],
-    node(add, { size: [148, 88] }, [with_(Button, { press: 'none' })]),
+    [has(type, { ...own, ...parts, addBtn: ref(add) })],
+    node(add, { size: [148, 88] }, [has(Button, { press: 'none' })]),
     node(
       'counterFace',
       {},

@@ -1,5 +1,5 @@
 /** The card of a stage. */
-import { label, node, type Prefab, ref, shape, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label, node, type Prefab, ref, shape, sprite } from '../../../engine/scene/prefab.ts';
 import { face, INK, whiteLabel } from '../../../framework/base/look.ts';
 import { Sway } from '../../../framework/component/Sway.ts';
 import { StageItem } from './StageItem.ts';
@@ -12,7 +12,7 @@ const badge = (name: 'new' | 'hot' | 'terror'): Prefab =>
   node(
     name,
     { at: [147, 113], angle: 8, active: false },
-    sprite('badge', { picture: `badge-${name}` }, [with_(Sway, { degrees: 4, seconds: 1.2 })]),
+    sprite('badge', { picture: `badge-${name}` }, [has(Sway, { degrees: 4, seconds: 1.2 })]),
   );
 
 const parts = ['title', 'img', 'lock', 'alreadyPlay', 'new', 'hot', 'terror', 'limitedCoin'] as const;
@@ -24,7 +24,7 @@ export function stageItem(place: number): Prefab {
   return node(
     `StageItem${place}`,
     { size: SIZE },
-    [with_(StageItem, refs)],
+    [has(StageItem, refs)],
     sprite('img', PICTURE),
     node(
       'lock',

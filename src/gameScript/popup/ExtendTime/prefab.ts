@@ -1,5 +1,5 @@
 /** The popup that lengthens the unlock of all levels. */
-import { label, node, type Prefab, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label, node, type Prefab, sprite } from '../../../engine/scene/prefab.ts';
 import { button, plate, popup, videoButton } from '../../../framework/base/look.ts';
 import { ExtendTime } from './ExtendTime.ts';
 
@@ -15,7 +15,7 @@ const offer = (x: number, tint: number, picture: string, text: string): Prefab =
 
 export default popup(
   'ExtendTime',
-  with_(ExtendTime),
+  has(ExtendTime),
   {
     at: [0, 0],
     size: [680, 500],

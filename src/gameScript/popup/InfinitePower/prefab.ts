@@ -1,5 +1,5 @@
 /** The popup that leads to endless stamina. */
-import { label, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label, sprite } from '../../../engine/scene/prefab.ts';
 import { button, popup, videoButton } from '../../../framework/base/look.ts';
 import { InfinitePower } from './InfinitePower.ts';
 
@@ -7,7 +7,7 @@ const THIRD = 500 / 3;
 
 export default popup(
   'InfinitePower',
-  with_(InfinitePower),
+  has(InfinitePower),
   {
     at: [0, -6],
     size: [660, 512],

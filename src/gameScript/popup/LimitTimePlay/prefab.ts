@@ -1,5 +1,5 @@
 /** The popup that opens all levels for a day. */
-import { label, node, shape, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label, node, shape, sprite } from '../../../engine/scene/prefab.ts';
 import { button, INK, plate, popup, videoButton } from '../../../framework/base/look.ts';
 import { LimitTimePlay } from './LimitTimePlay.ts';
 
@@ -15,7 +15,7 @@ const steps = Array.from({ length: MOST }, (_, i) =>
 
 export default popup(
   'LimitTimePlay',
-  with_(LimitTimePlay),
+  has(LimitTimePlay),
   {
     at: [0, -10],
     size: [640, 540],

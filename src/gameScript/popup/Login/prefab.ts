@@ -1,11 +1,11 @@
 /** The popup that asks for the host's login. */
-import { label, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label } from '../../../engine/scene/prefab.ts';
 import { button, popup } from '../../../framework/base/look.ts';
 import { Login2 } from './Login2.ts';
 
 export default popup(
   'Login',
-  with_(Login2),
+  has(Login2),
   {
     at: [0, -50],
     size: [640, 460],

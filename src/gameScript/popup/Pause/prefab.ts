@@ -1,11 +1,11 @@
 /** The popup behind the house button of a level. */
-import { label, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label } from '../../../engine/scene/prefab.ts';
 import { button, popup, videoButton } from '../../../framework/base/look.ts';
 import { Pause } from './Pause.ts';
 
 export default popup(
   'Pause',
-  with_(Pause),
+  has(Pause),
   {
     at: [0, -40],
     size: [620, 470],

@@ -1,11 +1,11 @@
 /** The popup that sells stamina. */
-import { label, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label, sprite } from '../../../engine/scene/prefab.ts';
 import { button, plate, popup, videoButton, whiteLabel } from '../../../framework/base/look.ts';
 import { PowerShortage } from './PowerShortage.ts';
 
 export default popup(
   'PowerShortage',
-  with_(PowerShortage),
+  has(PowerShortage),
   {
     at: [0, -40],
     size: [620, 440],

@@ -1,5 +1,5 @@
 /** The popup that asks for consent, with what the player agrees to. */
-import { label, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label, sprite } from '../../../engine/scene/prefab.ts';
 import { button, popup } from '../../../framework/base/look.ts';
 import { type Section, textSheet } from '../../../framework/base/textSheet.ts';
 import { PrivacyPolicy } from './PrivacyPolicy.ts';
@@ -15,7 +15,7 @@ const POLICY: readonly Section[] = [
 
 export default popup(
   'PrivacyPolicy',
-  with_(PrivacyPolicy),
+  has(PrivacyPolicy),
   {
     at: [0, -10],
     size: [660, 800],

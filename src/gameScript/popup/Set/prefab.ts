@@ -1,5 +1,5 @@
 /** The settings. */
-import { label, node, type Prefab, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label, node, type Prefab, sprite } from '../../../engine/scene/prefab.ts';
 import { plate, popup, whiteLabel } from '../../../framework/base/look.ts';
 import { AudioSwitch } from '../../../framework/component/AudioSwitch.ts';
 import { Settings } from './Settings.ts';
@@ -14,7 +14,7 @@ const row = (type: 'music' | 'effect', text: string, y: number): Prefab =>
     node(
       `${type}Btn`,
       { at: [176, 0], size: [148, 88] },
-      [with_(AudioSwitch, { type })],
+      [has(AudioSwitch, { type })],
       sprite('on', { picture: 'switch-on' }, whiteLabel('onText', '开', 'green', { at: [-30, 2], fontSize: 32 })),
       sprite('off', { picture: 'switch-off' }, whiteLabel('offText', '关', 'grey', { at: [30, 2], fontSize: 32 })),
       sprite('switchHandle', { picture: 'switch-handle' }),
@@ -23,7 +23,7 @@ const row = (type: 'music' | 'effect', text: string, y: number): Prefab =>
 
 export default popup(
   'Set',
-  with_(Settings),
+  has(Settings),
   {
     at: [0, -50],
     size: [620, 440],

@@ -1,11 +1,11 @@
 /** The key shop. */
-import { label, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label, sprite } from '../../../engine/scene/prefab.ts';
 import { button, plate, popup, videoButton, whiteLabel } from '../../../framework/base/look.ts';
 import { Shop } from './Shop.ts';
 
 export default popup(
   'Shop',
-  with_(Shop),
+  has(Shop),
   {
     at: [0, -30],
     size: [640, 520],

@@ -1,11 +1,11 @@
 /** The popup that sells a way past the level. */
-import { label, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label, sprite } from '../../../engine/scene/prefab.ts';
 import { button, plate, popup } from '../../../framework/base/look.ts';
 import { Skip } from './Skip.ts';
 
 export default popup(
   'Skip',
-  with_(Skip),
+  has(Skip),
   {
     at: [0, -50],
     size: [620, 440],

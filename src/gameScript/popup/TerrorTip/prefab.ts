@@ -1,12 +1,12 @@
 /** The warning before a level with a fright in it. */
-import { label, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label, sprite } from '../../../engine/scene/prefab.ts';
 import { button, popup } from '../../../framework/base/look.ts';
 import { Sway } from '../../../framework/component/Sway.ts';
 import { TerrorTip } from './TerrorTip.ts';
 
 export default popup(
   'TerrorTip',
-  with_(TerrorTip),
+  has(TerrorTip),
   {
     at: [0, -50],
     size: [620, 440],
@@ -16,7 +16,7 @@ export default popup(
     behind: [
       sprite('batLeft', { at: [-180, 330], picture: 'bat', angle: 8 }),
       sprite('batRight', { at: [186, 370], picture: 'bat', angle: -8, scale: 0.8 }),
-      sprite('ghost', { at: [0, 300], picture: 'ghost' }, [with_(Sway)]),
+      sprite('ghost', { at: [0, 300], picture: 'ghost' }, [has(Sway)]),
       sprite('spider', { at: [-214, 204], picture: 'spider' }),
     ],
   },

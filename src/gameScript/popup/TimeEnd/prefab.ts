@@ -1,11 +1,11 @@
 /** The popup at the end of a level's countdown. */
-import { node, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, node, sprite } from '../../../engine/scene/prefab.ts';
 import { button, popup, videoButton } from '../../../framework/base/look.ts';
 import { TimeEnd } from './TimeEnd.ts';
 
 export default popup(
   'TimeEnd',
-  with_(TimeEnd),
+  has(TimeEnd),
   {
     at: [0, -50],
     size: [620, 440],

@@ -1,12 +1,12 @@
 /** The popup that shows a tip or an answer. */
 import { doubleFingerScaleCtl } from '../../../common/hands/doubleFingerScaleCtl.ts';
-import { label, mask, node, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label, mask, node, sprite } from '../../../engine/scene/prefab.ts';
 import { button, face, plate, popup, videoButton } from '../../../framework/base/look.ts';
 import { Tip } from './Tip.ts';
 
 export default popup(
   'Tip',
-  with_(Tip),
+  has(Tip),
   {
     at: [0, -30],
     size: [640, 500],
@@ -21,7 +21,7 @@ export default popup(
   node(
     'imgBg',
     { at: [0, 16], size: [636, 640], active: false },
-    mask('window', { size: [636, 640] }, [with_(doubleFingerScaleCtl, { defaultScaling: 1 })], node('img')),
+    mask('window', { size: [636, 640] }, [has(doubleFingerScaleCtl, { defaultScaling: 1 })], node('img')),
     face('imgFrame', 'picture-frame', [636, 640]),
   ),
   label('imgText', '温馨提示：图片可以上下左右滑动查看', {

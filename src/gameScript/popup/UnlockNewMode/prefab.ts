@@ -1,11 +1,11 @@
 /** The popup that offers another theme. */
-import { label, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label, sprite } from '../../../engine/scene/prefab.ts';
 import { button, face, popup, videoButton } from '../../../framework/base/look.ts';
 import { UnlockNewMode } from './UnlockNewMode.ts';
 
 export default popup(
   'UnlockNewMode',
-  with_(UnlockNewMode),
+  has(UnlockNewMode),
   {
     at: [0, -30],
     size: [660, 600],

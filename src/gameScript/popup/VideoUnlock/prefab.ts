@@ -1,11 +1,11 @@
 /** The popup that opens a single locked level. */
-import { label, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label, sprite } from '../../../engine/scene/prefab.ts';
 import { button, face, popup, videoButton, whiteLabel } from '../../../framework/base/look.ts';
 import { VideoUnlock } from './VideoUnlock.ts';
 
 export default popup(
   'VideoUnlock',
-  with_(VideoUnlock),
+  has(VideoUnlock),
   {
     at: [0, 20],
     size: [640, 560],

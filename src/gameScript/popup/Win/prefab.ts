@@ -2,14 +2,14 @@
 import { Layout } from '../../../engine/parts/Layout.ts';
 import { Particles } from '../../../engine/parts/Particles.ts';
 import { Widget } from '../../../engine/parts/Widget.ts';
-import { label, mask, node, type Prefab, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label, mask, node, type Prefab, sprite } from '../../../engine/scene/prefab.ts';
 import { button, face, popup, videoButton, whiteLabel } from '../../../framework/base/look.ts';
 import { Breathe } from '../../../framework/component/Breathe.ts';
 import { Entrance } from '../../../framework/component/Entrance.ts';
 import { barButton } from '../../screen/Game/barButtons.ts';
 import { Win } from './Win.ts';
 
-const pop = (delay: number) => [with_(Entrance, { way: 'pop', delay })];
+const pop = (delay: number) => [has(Entrance, { way: 'pop', delay })];
 const on = (picture: string): Prefab => sprite('sign', { at: [0, 4], picture });
 
 const photos = [
@@ -41,7 +41,7 @@ const stars = [
 const ways = node(
   'ways',
   { at: [0, -540], size: [750, 152] },
-  [with_(Layout, { spacing: 40 })],
+  [has(Layout, { spacing: 40 })],
   barButton('homeBtn', { colour: 'blue', caption: '首页', delay: 0.15 }, on('sign-home-win')),
   barButton('restartBtn', { colour: 'purple', caption: '重玩', delay: 0.19 }, on('sign-restart-win')),
   barButton(
@@ -64,7 +64,7 @@ const freeKey = [
 const coins = node(
   'limitedCoinPanel',
   { at: [262, 600], size: [178, 66], active: false },
-  [with_(Widget, { edge: 'TR' })],
+  [has(Widget, { edge: 'TR' })],
   face('rim', 'counter', [150, 58]),
   sprite('coin', { at: [-62, 0], picture: 'coin' }),
   label('limitedCoin', '', { at: [20, 0], size: [90, 40], fontSize: 28, weight: 900 }),
@@ -73,7 +73,7 @@ const coins = node(
 
 export default popup(
   'Win',
-  with_(Win),
+  has(Win),
   {
     at: [0, 20],
     size: [640, 700],
@@ -93,13 +93,13 @@ export default popup(
   node(
     'nextRoot',
     { at: [158, -330] },
-    [with_(Breathe)],
+    [has(Breathe)],
     button('nextBtn', '下一关', { size: [290, 112], colour: 'green', fontSize: 54 }),
   ),
   ...freeKey,
   ways,
   coins,
-  node('leftAd', { at: [-375, 20] }, [with_(Widget, { edge: 'L' })]),
-  node('rightAd', { at: [375, 20] }, [with_(Widget, { edge: 'R' })]),
-  node('confetti', { at: [0, 700], size: [750, 20] }, [with_(Particles, { playOnLoad: true, count: 70, spread: 1.4 })]),
+  node('leftAd', { at: [-375, 20] }, [has(Widget, { edge: 'L' })]),
+  node('rightAd', { at: [375, 20] }, [has(Widget, { edge: 'R' })]),
+  node('confetti', { at: [0, 700], size: [750, 20] }, [has(Particles, { playOnLoad: true, count: 70, spread: 1.4 })]),
 );

@@ -1,5 +1,5 @@
 /** The scene "App": the canvas with its layers, and the loading view as the first screen. */
-import { node, ref, with_ } from '../../../engine/scene/prefab.ts';
+import { has, node, ref } from '../../../engine/scene/prefab.ts';
 import { FullAds } from '../../start/FullAds.ts';
 import { IdleFeed } from '../../start/IdleFeed.ts';
 import loading from '../../start/loadingPrefab.ts';
@@ -10,10 +10,10 @@ export default node(
   'Canvas',
   { size: [750, 1334] },
   [
-    with_(App, { fonts: ['Noto Sans SC'] }),
-    with_(SceneFit),
-    with_(FullAds),
-    with_(IdleFeed, { OPPOClickBtn: ref('OPPOClickBtn') }),
+    has(App, { fonts: ['Noto Sans SC'] }),
+    has(SceneFit),
+    has(FullAds),
+    has(IdleFeed, { OPPOClickBtn: ref('OPPOClickBtn') }),
   ],
   node('SceneRoot', {}, loading),
   node('PopupRoot'),

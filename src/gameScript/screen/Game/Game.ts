@@ -68,6 +68,7 @@ export class Game extends BaseUI {
     game.channel.on(LevelEvent.lost, this.clickRestart2, this);
     game.channel.on('jumpDevLevel', this.jumpDevLevel, this);
     game.channel.on(LevelEvent.reduceTime, this.reduceTime, this);
+    game.channel.on(LevelEvent.decided, () => this.countdown?.stopTimer(), this);
     game.channel.on(LevelEvent.reduceTime10, () => this.countdown?.change(-PENALTY.large), this);
     Event.on(EventConst.CLICK_NEXT, this.clickNext, this);
     Event.on(EventConst.destroyInsert, () => Platform.destroyInsert(), this);

@@ -1,6 +1,6 @@
 /** Buttons of the wooden bar: a face with a thing on it and its name below, or a face with a word. */
 import { Button } from '../../../engine/parts/Button.ts';
-import { label, node, type Prefab, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label, node, type Prefab, sprite } from '../../../engine/scene/prefab.ts';
 import { type Colour, face, INK, whiteLabel } from '../../../framework/base/look.ts';
 import { Entrance } from '../../../framework/component/Entrance.ts';
 
@@ -26,7 +26,7 @@ export function barButton(
   return node(
     name,
     { size: [126, 152] },
-    [with_(Button, { press: 'sink' }), with_(Entrance, { way: 'rise', delay })],
+    [has(Button, { press: 'sink' }), has(Entrance, { way: 'rise', delay })],
     face('base', `button-${colour}`, size, { at: [0, 26] }),
     node('face', { at: [0, 26] }, face('plate', `button-${colour}-face`, size), ...signs),
     label(captionName, caption, {
@@ -49,7 +49,7 @@ export function toolButton(text: string, place: number): Prefab {
   return node(
     'normalBtn',
     { size: [159, 132] },
-    [with_(Button, { press: 'sink' }), with_(Entrance, { way: 'pop' })],
+    [has(Button, { press: 'sink' }), has(Entrance, { way: 'pop' })],
     face('base', `button-${colour}`, size),
     node(
       'face',

@@ -1,6 +1,6 @@
 /** The wooden bar at the screen's foot with its buttons. */
 import { Widget } from '../../../engine/parts/Widget.ts';
-import { node, type Prefab, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, node, type Prefab, sprite } from '../../../engine/scene/prefab.ts';
 import { BottomBar } from './BottomBar.ts';
 import { ButtonRow } from './ButtonRow.ts';
 import { barButton, film } from './barButtons.ts';
@@ -15,12 +15,12 @@ const thing = (name: string, picture = name): Prefab => sprite(name, { at: ON_FA
 export const bottomBar = node(
   'BottomBar',
   { at: [0, -568], size: [750, 197], blocks: true },
-  [with_(BottomBar), with_(Widget, { edge: 'B', fill: 'column' })],
+  [has(BottomBar), has(Widget, { edge: 'B', fill: 'column' })],
   sprite('wood', { at: [0, 102], anchor: [0.5, 1], picture: 'wood-bar' }),
   node(
     'content',
     { at: [0, 6], size: [738, 152] },
-    [with_(ButtonRow)],
+    [has(ButtonRow)],
     barButton('keyBtn', { colour: 'purple', caption: '钥匙', delay: 0 }, thing('tool-key'), film('keyVideo', CORNER)),
     barButton(
       'tipBtn',

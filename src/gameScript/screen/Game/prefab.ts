@@ -2,7 +2,7 @@
 import { Layout } from '../../../engine/parts/Layout.ts';
 import { editBox } from '../../../engine/parts/prefabs.ts';
 import { Widget } from '../../../engine/parts/Widget.ts';
-import { label, mask, node, type Part, type Prefab, ref, shape, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label, mask, node, type Part, type Prefab, ref, shape, sprite } from '../../../engine/scene/prefab.ts';
 import { and, backdrop, button, face, INK, plate, whiteLabel } from '../../../framework/base/look.ts';
 import { Entrance } from '../../../framework/component/Entrance.ts';
 import { keyCounter } from '../../item/Key/prefab.ts';
@@ -15,7 +15,7 @@ import { Game } from './Game.ts';
 import { TaskStrip } from './TaskStrip.ts';
 
 /** A node that keeps to a corner and comes from above. */
-const inCorner = (edge: 'TL' | 'TR', delay: number): Part[] => [with_(Widget, { edge }), with_(Entrance, { delay })];
+const inCorner = (edge: 'TL' | 'TR', delay: number): Part[] => [has(Widget, { edge }), has(Entrance, { delay })];
 
 const corner = (name: string, x: number, colour: 'blue' | 'orange', sign: string) =>
   button(
@@ -28,7 +28,7 @@ const corner = (name: string, x: number, colour: 'blue' | 'orange', sign: string
 const topLeftBar = node(
   'topLeftBar',
   { at: [-115, 615], size: [310, 88] },
-  [with_(Layout, { spacing: 9, align: 'start' }), ...inCorner('TL', 0.04)],
+  [has(Layout, { spacing: 9, align: 'start' }), ...inCorner('TL', 0.04)],
   powerCounter,
   keyCounter,
 );
@@ -45,7 +45,7 @@ const clock = node(
 const taskStrip = node(
   'taskStrip',
   { at: [0, 508], size: [726, 84] },
-  [with_(TaskStrip, { number: ref('number'), task: ref('title') }), with_(Entrance, { delay: 0.1 })],
+  [has(TaskStrip, { number: ref('number'), task: ref('title') }), has(Entrance, { delay: 0.1 })],
   face('strip', 'task-strip', [726, 84]),
   whiteLabel('number', '', 'orange', { at: [-302, 2], size: [102, 40], fontSize: 30 }),
   label('title', '', { at: [62, 0], size: [558, 70], fontSize: 36 }),
@@ -67,7 +67,7 @@ const idField = (name: string, x: number, placeholder: string): Prefab =>
 const developerStrip = node(
   'cheats',
   { at: [0, 340], size: [740, 190], active: false },
-  [with_(DeveloperStrip)],
+  [has(DeveloperStrip)],
   plate('cheatsPlate', [740, 190], 0x3d2436, { opacity: 153 }),
   label('levelID', '', { at: [-250, 50], size: [220, 40], fontSize: 22, colour: '#FFFFFF' }),
   label('bms', '', { at: [0, 50], size: [240, 40], fontSize: 22, colour: '#FFFFFF' }),
@@ -82,12 +82,12 @@ const developerStrip = node(
 export default node(
   'Game',
   { size: [750, 1334] },
-  [with_(Game), with_(Countdown, { clock: ref('time2'), pill: ref('time2/pill'), time: ref('time2/time') })],
+  [has(Game), has(Countdown, { clock: ref('time2'), pill: ref('time2/pill'), time: ref('time2/time') })],
   backdrop(),
   mask(
     'column',
     { size: [750, 4000] },
-    [with_(Column, { edges: ref('edges') })],
+    [has(Column, { edges: ref('edges') })],
     node('level', { size: [750, 1334] }),
     taskStrip,
     bottomBar,

@@ -2,7 +2,7 @@
 import { Layout } from '../../../engine/parts/Layout.ts';
 import { editBox, toggle } from '../../../engine/parts/prefabs.ts';
 import { Widget } from '../../../engine/parts/Widget.ts';
-import { label, node, type Part, type Prefab, place, ref, sprite, with_ } from '../../../engine/scene/prefab.ts';
+import { has, label, node, type Part, type Prefab, place, ref, sprite } from '../../../engine/scene/prefab.ts';
 import { and, backdrop, button, face, whiteLabel } from '../../../framework/base/look.ts';
 import { Entrance } from '../../../framework/component/Entrance.ts';
 import { Paging } from '../../../framework/component/Paging.ts';
@@ -13,18 +13,18 @@ import { SidePanel } from './SidePanel.ts';
 import { StageSelect } from './StageSelect.ts';
 
 const drop = (delay: number, edge?: 'TL' | 'TR'): Part[] => [
-  with_(Entrance, { delay }),
-  ...(edge ? [with_(Widget, { edge })] : []),
+  has(Entrance, { delay }),
+  ...(edge ? [has(Widget, { edge })] : []),
 ];
 const rise = (delay: number, edge?: 'B'): Part[] => [
-  with_(Entrance, { way: 'rise', delay }),
-  ...(edge ? [with_(Widget, { edge })] : []),
+  has(Entrance, { way: 'rise', delay }),
+  ...(edge ? [has(Widget, { edge })] : []),
 ];
 
 const counters = node(
   'topLeftBar',
   { at: [-208, 615], size: [310, 88] },
-  [with_(Layout, { spacing: 9, align: 'start' }), ...drop(0.04, 'TL')],
+  [has(Layout, { spacing: 9, align: 'start' }), ...drop(0.04, 'TL')],
   powerCounter,
   keyCounter,
 );
@@ -113,7 +113,7 @@ const hostButton = (name: string, text: string, picture: string, colour: 'orange
 export default node(
   'StageSelect',
   { size: [750, 1334] },
-  [with_(StageSelect)],
+  [has(StageSelect)],
   backdrop(),
   counters,
   and(allUnlock, drop(0.08, 'TR')),
@@ -144,7 +144,7 @@ export default node(
     drop(0.1),
   ),
   tabs,
-  node('level', { at: [0, -33] }, [with_(Paging, { pageLabel: ref('pageText') })], ...cards),
+  node('level', { at: [0, -33] }, [has(Paging, { pageLabel: ref('pageText') })], ...cards),
   turn('previousPageBtn', '上一页', -276),
   turn('nextPageBtn', '下一页', 276),
   node('pageGroup_tw', {}, turn('previousPageBtn_tw', '上一頁', -276), turn('nextPageBtn_tw', '下一頁', 276)),
@@ -190,9 +190,9 @@ export default node(
   hostButton('gameBoxBtn', '游戏盒子', 'sign-box', 'green', 1),
   hostButton('privacyBtn', '隐私条款', 'sign-privacy', 'blue', 6),
   whiteLabel('customerService', '客服：公众号“灵光一闪”', 'blue', { at: [0, -650], size: [500, 26], fontSize: 18 }, [
-    with_(Widget, { edge: 'B' }),
+    has(Widget, { edge: 'B' }),
   ]),
-  and(face('modeContent', 'paper', [136, 420], { at: [443, -33], active: false }), [with_(Widget, { edge: 'R' })]),
+  and(face('modeContent', 'paper', [136, 420], { at: [443, -33], active: false }), [has(Widget, { edge: 'R' })]),
   and(
     button(
       'modeBtn',
@@ -200,6 +200,6 @@ export default node(
       { at: [331, -33], size: [88, 120], colour: 'purple', fontSize: 0 },
       sprite('sign', { at: [0, 4], picture: 'sign-back' }),
     ),
-    [with_(Widget, { edge: 'R' }), with_(SidePanel, { modeContent: ref('modeContent') })],
+    [has(Widget, { edge: 'R' }), has(SidePanel, { modeContent: ref('modeContent') })],
   ),
 );

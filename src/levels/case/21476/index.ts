@@ -1,18 +1,20 @@
 import { LevelConstant } from '../../../common/level/LevelConstant.ts';
-import { offer, StoryLevel, story } from '../../../common/story/StoryLevel.ts';
-import type { Outcome } from '../../../common/story/storyData.ts';
 import {
   call,
   hide,
+  type Outcome,
+  offer,
   pause,
   play,
   remark,
   type Step,
+  StoryLevel,
+  type StoryOptions,
   say,
   sequence,
   show,
   together,
-} from '../../../common/telling/Cue.ts';
+} from '../../../common/story/index.ts';
 
 const right = call((level) => {
   if (level instanceof StoryLevel) void level.playRemoteSound(LevelConstant.AUDIO_URL.RIGHT);
@@ -25,11 +27,11 @@ const view = (from: string, to: string): Step =>
 const wrong = (tip: string, answer: string, line: string): Outcome => ({
   tip,
   runs: [reveal(answer), say(line), pause(1)],
-  ends: 'lost',
+  to: 'lost',
 });
 
 /** An investigation in steps: clues into the row, a question, and what the answer looks like. */
-export default story({
+export default {
   listens: true,
   cuts: true,
   rest: 1.7,
@@ -38,7 +40,7 @@ export default story({
     ...{ 5: 4, 6: 4, 7: 8, 8: 2, 9: 2, 14: 3, 15: 4, 16: 5, 17: 3, 18: 3, 19: 3 },
   },
   scenes: {
-    1: { enter: [remark('0')], clues: { soil: '1', leaf: '2', can: '3', badge: '4' }, leave: [right], next: '2' },
+    1: { enter: [remark('0')], clues: { soil: '1', leaf: '2', can: '3', badge: '4' }, leave: [right], to: '2' },
     2: {
       enter: [remark('ask1'), pause(0.3)],
       choices: {
@@ -68,7 +70,7 @@ export default story({
     4: {
       clues: { ivy: { id: '10', bubble: 'itemWord' }, trail: { id: '13', bubble: 'itemWord' } },
       leave: [right],
-      next: '5',
+      to: '5',
     },
     5: {
       enter: [remark('ask3'), pause(0.3)],
@@ -92,6 +94,6 @@ export default story({
         'chooseLayer/缺钱': wrong('q3', '缺钱', '9'),
       },
     },
-    6: { enter: [together(say('18'), sequence(pause(2), hide('blackBg', 1))), pause(3)], ends: 'won' },
+    6: { enter: [together(say('18'), sequence(pause(2), hide('blackBg', 1))), pause(3)], to: 'won' },
   },
-});
+} satisfies StoryOptions;

@@ -1,8 +1,16 @@
-import { actor, talkBubble } from '../../../common/level/levelScene.ts';
-import { spot, thing } from '../../../common/level/window.ts';
-import { choice, storyScene } from '../../../common/story/storyScene.ts';
-import { label, node, type Prefab, sprite } from '../../../engine/scene/prefab.ts';
-import Level from './index.ts';
+import {
+  actor,
+  choice,
+  label,
+  node,
+  type Prefab,
+  spot,
+  sprite,
+  storyScene,
+  talkBubble,
+  thing,
+} from '../../../common/story/index.ts';
+import level from './index.ts';
 import texts from './texts.ts';
 
 const clues = (...things: Prefab[]): Prefab => node('itemLayer', {}, ...things);
@@ -25,7 +33,7 @@ const RIGHT = spot(614, 216);
 
 export default storyScene({
   id: -21476,
-  type: Level,
+  level,
   texts,
   slots: 4,
   icons: ['1', '2', '3', '4', '10', '11', '12', '13'],

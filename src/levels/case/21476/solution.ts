@@ -16,5 +16,5 @@ export default {
     wait(2.5),
     tap('被排挤'),
   ],
-  lose: [...toFirst, tap('女员工'), wait(6), tap('btnBao'), wait(3), tap('钱')],
+  lose: [[...toFirst, tap('女员工'), wait(6), tap('btnBao'), wait(3), tap('钱')]],
 } satisfies Solution;

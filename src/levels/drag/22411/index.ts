@@ -1,4 +1,4 @@
-import { freeDrag } from '../../../common/drag/FreeDragLevel.ts';
+import type { StripOptions } from '../../../common/drag/index.ts';
 
 /** 程诺 hangs already: whoever lives here is his somebody. */
-export default freeDrag({ initShowNodeList: ['3'], touchMoveOffset: 110, AllTime: 180, deductTime: 10 });
+export default { initShowNodeList: ['3'], touchMoveOffset: 110, AllTime: 180, deductTime: 10 } satisfies StripOptions;

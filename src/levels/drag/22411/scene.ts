@@ -1,7 +1,17 @@
-import { cardList } from '../../../common/level/cards.ts';
-import { framed, levelScene, wide } from '../../../common/level/levelScene.ts';
-import { label, mask, node, type Prefab, sprite, type XY } from '../../../engine/scene/prefab.ts';
-import Level from './index.ts';
+import {
+  cardList,
+  FreeDragLevel,
+  framed,
+  label,
+  levelScene,
+  mask,
+  node,
+  type Prefab,
+  sprite,
+  wide,
+  type XY,
+} from '../../../common/drag/index.ts';
+import level from './index.ts';
 import texts, { HINTS } from './texts.ts';
 
 const ROWS = [
@@ -52,7 +62,13 @@ const cell = (id: number): Prefab =>
   );
 
 export default levelScene(
-  { id: -22411, type: Level, texts, above: [label('lblTime', '', { at: [0, 600], fontSize: 40, weight: 900 })] },
+  {
+    id: -22411,
+    type: FreeDragLevel,
+    level,
+    texts,
+    above: [label('lblTime', '', { at: [0, 600], fontSize: 40, weight: 900 })],
+  },
   ...framed(
     mask(
       'seat',

@@ -1,4 +1,4 @@
-import { tokenSwap } from '../../../common/drag/TokenSwapLevel.ts';
+import type { TokenOptions } from '../../../common/drag/index.ts';
 
 /** The wedding photo is not for sale. */
-export default tokenSwap({ traps: [11] });
+export default { traps: [11] } satisfies TokenOptions;

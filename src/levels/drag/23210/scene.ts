@@ -1,6 +1,14 @@
-import { actor, backdrop, levelScene } from '../../../common/level/levelScene.ts';
-import { label, node, sprite, type XY } from '../../../engine/scene/prefab.ts';
-import Level from './index.ts';
+import {
+  actor,
+  backdrop,
+  label,
+  levelScene,
+  node,
+  sprite,
+  TokenSwapLevel,
+  type XY,
+} from '../../../common/drag/index.ts';
+import level from './index.ts';
 import texts from './texts.ts';
 
 /** Middle of the thing's foot, and the size of what can be hit. */
@@ -52,7 +60,13 @@ const THINGS: readonly (readonly [at: XY, size: XY])[] = [
 ];
 
 export default levelScene(
-  { id: -23210, type: Level, texts, above: [label('lblcTime', '', { at: [0, 425], fontSize: 34, weight: 900 })] },
+  {
+    id: -23210,
+    type: TokenSwapLevel,
+    level,
+    texts,
+    above: [label('lblcTime', '', { at: [0, 425], fontSize: 34, weight: 900 })],
+  },
   node(
     'touchM',
     { size: [1000, 1750] },

@@ -1,5 +1,4 @@
-import { story } from '../../../common/story/StoryLevel.ts';
-import { hide, pause, remark, say, show } from '../../../common/telling/Cue.ts';
+import { hide, pause, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
 /** Hides four things in each room, then answers the teacher. The last right answer is followed by a dinner. */
 const dinner = ['112', '113', '114', '115', '116'].flatMap((line, i) => [show(`guest${i}`), say(line)]);
@@ -9,16 +8,16 @@ const ROW = 'answerLayoutNode';
 /** A question stands until it is answered. */
 const UNANSWERED = 60;
 
-export default story({
+export default {
   holds: { ask2: UNANSWERED, ask3: UNANSWERED, ask4: UNANSWERED },
   scenes: {
-    scene1: { enter: [hide(ROW), say('s1'), pause(0.6)], next: 'scene2' },
+    scene1: { enter: [hide(ROW), say('s1'), pause(0.6)], to: 'scene2' },
     scene2: {
       enter: [show(ROW), remark('s2')],
       clues: { touch_1: '1', touch_2: '2', touch_3: '3', touch_4: '4' },
       leave: [hide(ROW), remark('ask2')],
       choices: {
-        btn0: { tip: '13', runs: [say('no2')], ends: 'lost' },
+        btn0: { tip: '13', runs: [say('no2')], to: 'lost' },
         btn1: { tip: '13', runs: [say('yes2')], to: 'scene3' },
       },
     },
@@ -27,7 +26,7 @@ export default story({
       clues: { touch_5: '5', touch_6: '6', touch_7: '7', touch_8: '8' },
       leave: [hide(ROW), remark('ask3')],
       choices: {
-        btn0: { tip: '14', runs: [say('no3')], ends: 'lost' },
+        btn0: { tip: '14', runs: [say('no3')], to: 'lost' },
         btn1: { tip: '14', runs: [say('yes3')], to: 'scene4' },
       },
     },
@@ -36,10 +35,10 @@ export default story({
       clues: { touch_9: '9', touch_10: '10', touch_11: '11', touch_12: '12' },
       leave: [hide(ROW), remark('ask4')],
       choices: {
-        btn0: { tip: '15', runs: [show('result'), ...dinner, pause(1)], ends: 'won' },
+        btn0: { tip: '15', runs: [show('result'), ...dinner, pause(1)], to: 'won' },
         btn1: { tip: '15', to: 'scene5' },
       },
     },
-    scene5: { enter: [say('s5'), pause(1)], ends: 'lost' },
+    scene5: { enter: [say('s5'), pause(1)], to: 'lost' },
   },
-});
+} satisfies StoryOptions;

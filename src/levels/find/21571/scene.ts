@@ -1,8 +1,5 @@
-import { actor } from '../../../common/level/levelScene.ts';
-import { spot, thing } from '../../../common/level/window.ts';
-import { choice, storyScene } from '../../../common/story/storyScene.ts';
-import { node, sprite } from '../../../engine/scene/prefab.ts';
-import Level from './index.ts';
+import { actor, choice, node, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import level from './index.ts';
 import texts from './texts.ts';
 
 const boy = (mood: 'scared' | 'shy') => actor(mood, spot(450, 704), { scale: 0.95 });
@@ -10,7 +7,7 @@ const ids = Array.from({ length: 12 }, (_, i) => String(i + 1));
 
 export default storyScene({
   id: -21571,
-  type: Level,
+  level,
   texts,
   slots: 4,
   icons: ids,

@@ -14,5 +14,5 @@ export default {
     ...room(9, 10, 11, 12),
     tap('btn0'),
   ],
-  lose: [wait(6), ...room(1, 2, 3, 4), tap('btn0')],
+  lose: [[wait(6), ...room(1, 2, 3, 4), tap('btn0')]],
 } satisfies Solution;

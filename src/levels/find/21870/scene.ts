@@ -1,12 +1,10 @@
-import { findScene } from '../../../common/find/findScene.ts';
-import { actor } from '../../../common/level/levelScene.ts';
-import { spot } from '../../../common/level/window.ts';
-import Level from './index.ts';
+import { actor, findScene, spot } from '../../../common/find/index.ts';
+import level from './index.ts';
 import texts from './texts.ts';
 
 export default findScene({
   id: -21870,
-  type: Level,
+  level,
   texts,
   scenery: [actor('chengNuo', spot(462, 694), { scale: 0.8 }), actor('yanLi', spot(628, 694), { scale: 0.8 })],
   finds: {

@@ -1,9 +1,8 @@
-import { findLevel } from '../../../common/find/FindLevel.ts';
-import { bump, hide, pause, show, sound, swap } from '../../../common/telling/Cue.ts';
+import { bump, type FindOptions, hide, pause, show, sound, swap } from '../../../common/find/index.ts';
 
 const table = swap('node_zhuozi/img_1', 'node_zhuozi/img_2');
 
-export default findLevel({
+export default {
   delay: 0.3,
   rules: [
     { on: '101_touchShowNode', do: 'slide', along: 'down', way: 50, runs: [table] },
@@ -33,4 +32,4 @@ export default findLevel({
     { on: '9_touchShowNode', nth: 2, find: '9' },
     { on: '12_touchShowNode', find: '12', runs: [sound('music'), show('12_touchShowNode/img')] },
   ],
-});
+} satisfies FindOptions;

@@ -1,13 +1,10 @@
-import { findScene } from '../../../common/find/findScene.ts';
-import { actor } from '../../../common/level/levelScene.ts';
-import { closeUp, spot } from '../../../common/level/window.ts';
-import { node, shape, sprite } from '../../../engine/scene/prefab.ts';
-import Level from './index.ts';
+import { actor, closeUp, findScene, node, shape, spot, sprite } from '../../../common/find/index.ts';
+import level from './index.ts';
 import texts from './texts.ts';
 
 export default findScene({
   id: -21886,
-  type: Level,
+  level,
   texts,
   scenery: [
     actor('xuKe', spot(550, 694), { scale: 0.8 }),

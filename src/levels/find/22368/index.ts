@@ -1,8 +1,7 @@
-import { findLevel } from '../../../common/find/FindLevel.ts';
-import { hide, show, swap } from '../../../common/telling/Cue.ts';
+import { type FindOptions, hide, show, swap } from '../../../common/find/index.ts';
 
 /** What a press (of any length) or a swipe uncovers may be found from then on. */
-export default findLevel({
+export default {
   rules: [
     {
       on: '13_touchShowNodelong',
@@ -42,4 +41,4 @@ export default findLevel({
     },
   ],
   needs: { 1: ['laptop'], 5: ['eyes'], 9: ['papers'], 10: ['board'] },
-});
+} satisfies FindOptions;

@@ -1,13 +1,10 @@
-import { findScene } from '../../../common/find/findScene.ts';
-import { actor } from '../../../common/level/levelScene.ts';
-import { spot } from '../../../common/level/window.ts';
-import { sprite } from '../../../engine/scene/prefab.ts';
-import Level from './index.ts';
+import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import level from './index.ts';
 import texts from './texts.ts';
 
 export default findScene({
   id: -22368,
-  type: Level,
+  level,
   texts,
   scenery: [
     actor('boss', spot(470, 716), { scale: 0.8 }),

@@ -1,6 +1,17 @@
-import { type Fix, fixScene } from '../../../common/fix/FixSceneLevel.ts';
-import { hit } from '../../../common/hands/hit.ts';
-import { change, hide, moveBy, moveTo, play, say, show, sound, swap } from '../../../common/telling/Cue.ts';
+import {
+  change,
+  type Fix,
+  type FixSceneOptions,
+  hide,
+  hit,
+  moveBy,
+  moveTo,
+  play,
+  say,
+  show,
+  sound,
+  swap,
+} from '../../../common/fix/index.ts';
 
 const FOX = 'leftTalk';
 const SNAKE = 'midTalk';
@@ -35,7 +46,7 @@ const lastTail: readonly Fix[] = tails.map((tail, i) => ({
   who: FOX,
 }));
 
-export default fixScene({
+export default {
   total: 120,
   anger: ['fox_anger', 'snake_anger', 'rabbit_anger'],
   opening: [say('1', FOX)],
@@ -152,4 +163,4 @@ export default fixScene({
       runs: [moveBy('rabbit_cover_hair', { angle: 15 }, 0.2), hide('rabbitEars')],
     },
   ],
-});
+} satisfies FixSceneOptions;

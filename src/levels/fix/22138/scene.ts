@@ -1,15 +1,20 @@
-import { actor, backdrop, breathing, levelScene, talkBubble } from '../../../common/level/levelScene.ts';
 import {
+  actor,
+  backdrop,
+  breathing,
+  FixSceneLevel,
   label,
+  levelScene,
   mask,
   type NodeOptions,
   node,
   type Prefab,
   shape,
   sprite,
+  talkBubble,
   type XY,
-} from '../../../engine/scene/prefab.ts';
-import Level from './index.ts';
+} from '../../../common/fix/index.ts';
+import level from './index.ts';
 import texts from './texts.ts';
 
 /** Everything about a person is drawn between that person's feet. */
@@ -88,7 +93,8 @@ const shoot = shape('shoot', {}, (pen) => {
 export default levelScene(
   {
     id: -22138,
-    type: Level,
+    type: FixSceneLevel,
+    level,
     texts,
     above: [sprite('flash', { picture: 'common/white', size: [1200, 1900], active: false, z: 700 })],
   },

@@ -1,9 +1,9 @@
-import { drag, look, type Move, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { depends, drag, type Move, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 
 const rest = wait(0.6);
 /** A finger that goes around the tail, clockwise. */
 const turn = (name: string): Move =>
-  look((level) => {
+  depends((level) => {
     const thing = level.find(name);
     const game = level.find('game');
     if (!thing || !game) return [];
@@ -34,5 +34,5 @@ export default {
     drag('rabbit', 'lotus'),
     wait(3),
   ],
-  lose: [wait(3), drag('powderCase', 'fox_face')],
+  lose: [[wait(3), drag('powderCase', 'fox_face')]],
 } satisfies Solution;

@@ -1,4 +1,4 @@
-import { TripleMatchLevel } from '../../../common/machine/TripleMatchLevel.ts';
+import { TripleMatchLevel } from '../../../common/machine/index.ts';
 import { playLoop, playOnce } from '../../../common/telling/Actor.ts';
 
 /** Nine orders for one rider, who is glad of every one that leaves. */

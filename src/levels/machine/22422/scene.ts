@@ -1,6 +1,5 @@
-import { actor, backdrop, levelScene } from '../../../common/level/levelScene.ts';
-import { label, node, sprite } from '../../../engine/scene/prefab.ts';
-import Level from './index.ts';
+import { actor, backdrop, label, levelScene, node, sprite } from '../../../common/machine/index.ts';
+import level from './index.ts';
 import texts, { DATA } from './texts.ts';
 
 /** Four rows, none of them quite straight: whoever packed this was late too. */
@@ -12,7 +11,7 @@ const places = DATA.configs.map((_, i) => {
 });
 
 export default levelScene(
-  { id: -22422, type: Level, texts, props: { levelJSON: { '-22422': DATA } } },
+  { id: -22422, level, texts, props: { levelJSON: { '-22422': DATA } } },
   backdrop(),
   sprite('mat', { picture: 'common/relationship.bg', at: [0, 140], size: [736, 560] }),
   sprite('clockPlate', { picture: 'common/pill', at: [0, 424], size: [240, 50], tint: 0x5b4a72 }),

@@ -1,4 +1,4 @@
-import { look, type Move, type Solution, wait } from '../../../common/contract.ts';
+import { depends, type Move, type Solution, wait } from '../../../common/contract.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { DATA } from './texts.ts';
 
@@ -14,7 +14,7 @@ const slotOf = (level: Node, icon: number): string => {
 };
 
 const drag = (icon: number): Move =>
-  look((level) => {
+  depends((level) => {
     const slot = level.find(slotOf(level, icon));
     return slot
       ? [
@@ -34,5 +34,5 @@ const drag = (icon: number): Move =>
 
 export default {
   win: DATA.configs.flatMap(({ iconName }, i) => (i % 3 === 2 ? [drag(iconName), wait(1.7)] : [drag(iconName)])),
-  lose: [wait(152)],
+  lose: [[wait(152)]],
 } satisfies Solution;

@@ -1,13 +1,11 @@
-import { actor, backdrop, levelScene } from '../../../common/level/levelScene.ts';
-import { scroll } from '../../../engine/parts/prefabs.ts';
-import { label, node, sprite } from '../../../engine/scene/prefab.ts';
-import Level from './index.ts';
+import { actor, backdrop, label, levelScene, node, scroll, sprite } from '../../../common/machine/index.ts';
+import level from './index.ts';
 import texts, { PASSAGE, RADICALS, ROWS } from './texts.ts';
 
 export default levelScene(
   {
     id: -22703,
-    type: Level,
+    level,
     texts,
     props: { text: PASSAGE, configuration: JSON.stringify(ROWS) },
     above: [

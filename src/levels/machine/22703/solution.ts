@@ -1,11 +1,11 @@
-import { look, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
+import { depends, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
 import type { RadicalLevel } from '../../../common/machine/RadicalLevel.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 
 const tapTile = (tile: Node): Move => tap('Group', { at: [tile.x, tile.y] });
 
 /** Finishes what the tray holds, else takes two tiles that belong together, else any one. */
-const step = look((level) => {
+const step = depends((level) => {
   const radicals = level.components[0] as RadicalLevel;
   const tray = level.find('Collection')?.children ?? [];
   for (const { name } of tray) {

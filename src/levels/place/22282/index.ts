@@ -1,10 +1,10 @@
-import { type PageLine, pagedPlaceList } from '../../../common/place/PagedPlaceListLevel.ts';
+import type { PagedOptions, PageLine } from '../../../common/place/index.ts';
 
 const asked = (line: string, seconds: number): PageLine => ({ bubble: 'dialog2', line, seconds });
 const said = (line: string, seconds: number): PageLine => ({ bubble: 'dialog', line, seconds });
 
 /** Seven ages of one man. At fifty-five he speaks first. */
-export default pagedPlaceList({
+export default {
   scenes: [
     [asked('108', 1.5), said('101', 1.5)],
     [asked('109', 1.9), said('102', 1.8)],
@@ -14,4 +14,4 @@ export default pagedPlaceList({
     [said('105', 1.6), asked('113', 1.3)],
     [asked('114', 2.9), said('107', 2)],
   ],
-});
+} satisfies PagedOptions;

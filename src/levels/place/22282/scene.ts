@@ -1,5 +1,5 @@
-import { pagedScene } from '../../../common/place/pagedScene.ts';
-import Level from './index.ts';
+import { pagedScene } from '../../../common/place/index.ts';
+import level from './index.ts';
 import texts from './texts.ts';
 
 const lists = [
@@ -9,7 +9,7 @@ const lists = [
 
 export default pagedScene({
   id: -22282,
-  type: Level,
+  level,
   texts,
   lists: lists.flatMap((ids, i) => ids.map((iconId) => ({ iconId, selfId: i + 1 }))),
   pages: [

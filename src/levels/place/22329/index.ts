@@ -1,10 +1,10 @@
-import { type Placed, placeList } from '../../../common/place/PlaceListLevel.ts';
+import type { Placed, PlaceListOptions } from '../../../common/place/index.ts';
 
 const his = (...needs: string[]): Placed => ({ who: 'node_1', needs });
 const hers = (...needs: string[]): Placed => ({ who: 'node_2', needs });
 
 /** What stands on something else waits for it: the teapot for the door that is a table, the lipstick for the mirror. */
-export default placeList({
+export default {
   items: {
     41: his(),
     45: his(),
@@ -24,4 +24,4 @@ export default placeList({
     43: hers('56', '51'),
     47: hers('52'),
   },
-});
+} satisfies PlaceListOptions;

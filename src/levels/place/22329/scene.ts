@@ -1,8 +1,5 @@
-import { actor, talkBubble } from '../../../common/level/levelScene.ts';
-import { spot } from '../../../common/level/window.ts';
-import { type Place, placeScene } from '../../../common/place/placeScene.ts';
-import { node } from '../../../engine/scene/prefab.ts';
-import Level from './index.ts';
+import { actor, node, type Place, placeScene, spot, talkBubble } from '../../../common/place/index.ts';
+import level from './index.ts';
 import texts from './texts.ts';
 
 /** Anywhere on the owner's side is right. */
@@ -21,7 +18,7 @@ const owner = (name: string, picture: string, x: number) =>
 
 export default placeScene({
   id: -22329,
-  type: Level,
+  level,
   texts,
   places: {
     41: his(262, 556),

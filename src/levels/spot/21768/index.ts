@@ -1,11 +1,19 @@
-import { hit } from '../../../common/hands/hit.ts';
-import { hiddenCount, look, work } from '../../../common/spot/HiddenCountLevel.ts';
-import { hide, loop, remark, show, swap } from '../../../common/telling/Cue.ts';
+import {
+  becomes,
+  type HiddenCountOptions,
+  hide,
+  hit,
+  loop,
+  remark,
+  show,
+  swap,
+  work,
+} from '../../../common/spot/index.ts';
 
 const HER = 'girlTalk';
 const HIM = 'manTalk';
 
-export default hiddenCount({
+export default {
   finds: {
     69: { count: 700, bubble: HER },
     25: { count: 88, bubble: HIM },
@@ -28,18 +36,17 @@ export default hiddenCount({
     { on: '树上的鞋子', needs: ['open'], find: '25', runs: [hide('树上的鞋子/shoe')] },
     { on: '手机里的未到货', uses: true, runs: [show('手机放大')] },
     { on: '手机放大', find: '31', runs: [hide('手机放大')] },
-    { on: '锅里', nth: 1, runs: [look('锅里', 1)] },
-    { on: '锅里', nth: 2, find: '27', runs: [look('锅里', 2)] },
+    { on: '锅里', nth: 1, runs: [becomes('锅里', 1)] },
+    { on: '锅里', nth: 2, find: '27', runs: [becomes('锅里', 2)] },
     {
       on: '剪刀',
       do: 'drop',
       onto: '抱枕',
       done: 'cut',
       uses: true,
-      stays: true,
-      runs: [work('剪刀', '抱枕破损'), look('抱枕', 1), hide('抱枕破损')],
+      runs: [work('剪刀', '抱枕破损'), becomes('抱枕', 1), hide('抱枕破损')],
     },
-    { on: '抱枕', needs: ['cut'], find: '24', runs: [look('抱枕', 2)] },
+    { on: '抱枕', needs: ['cut'], find: '24', runs: [becomes('抱枕', 2)] },
     {
       on: '锤子',
       do: 'drop',
@@ -47,22 +54,21 @@ export default hiddenCount({
       hit: hit.finger,
       rests: true,
       uses: true,
-      stays: true,
       runs: [work('锤子', 'hammerPos'), swap('hammerPos', '鞋子墙')],
     },
-    { on: '鞋子墙', find: '30', runs: [look('鞋子墙', 1)] },
+    { on: '鞋子墙', find: '30', runs: [becomes('鞋子墙', 1)] },
     { on: '床垫下', do: 'slide', along: 'left', way: 123, done: 'slid' },
-    { on: '床垫下物品', needs: ['slid'], find: '22', runs: [look('床垫下物品', 1)] },
+    { on: '床垫下物品', needs: ['slid'], find: '22', runs: [becomes('床垫下物品', 1)] },
     { on: '盆栽', find: '26' },
-    { on: '吊灯', find: '29', runs: [look('吊灯', 1)] },
+    { on: '吊灯', find: '29', runs: [becomes('吊灯', 1)] },
     {
       on: '柜子',
       uses: true,
-      runs: [look('柜子', 1), swap('spineMan', 'spMan'), show(['manshoe', '柜子鞋子']), remark('28', HIM)],
+      runs: [becomes('柜子', 1), swap('spineMan', 'spMan'), show(['manshoe', '柜子鞋子']), remark('28', HIM)],
     },
     { on: '柜子鞋子', find: '28', runs: [hide('柜子鞋子'), swap('spMan', 'spineMan')] },
     { on: '鞋1', find: '42', runs: [swap('鞋1', '鞋2'), loop('spineMan', 'animation2')] },
     { on: '鞋2', find: '43', runs: [swap('鞋2', '鞋3'), loop('spineMan', 'animation3')] },
     { on: '鞋3', find: '23', runs: [hide('鞋3'), loop('spineMan', 'animation4')] },
   ],
-});
+} satisfies HiddenCountOptions;

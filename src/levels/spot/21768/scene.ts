@@ -1,9 +1,17 @@
-import { talkBubble } from '../../../common/level/levelScene.ts';
-import { closeUp, spot, thing } from '../../../common/level/window.ts';
-import { hiddenScene, looks, tool } from '../../../common/spot/hiddenScene.ts';
-import { figure } from '../../../engine/parts/prefabs.ts';
-import { label, node, sprite } from '../../../engine/scene/prefab.ts';
-import Level from './index.ts';
+import {
+  closeUp,
+  figure,
+  hiddenScene,
+  label,
+  looks,
+  node,
+  spot,
+  sprite,
+  talkBubble,
+  thing,
+  tool,
+} from '../../../common/spot/index.ts';
+import level from './index.ts';
 import texts from './texts.ts';
 
 const HIM = spot(604, 640);
@@ -13,7 +21,7 @@ const pair = (i: number, id: string) =>
 
 export default hiddenScene({
   id: -21768,
-  type: Level,
+  level,
   texts,
   finds: ['69', '25', '22', '31', '24', '30', '26', '29', '27', '28', '42', '43', '23'],
   things: [

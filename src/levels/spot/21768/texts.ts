@@ -1,6 +1,6 @@
 import type { LevelTexts } from '../../../common/contract.ts';
 
-const COLD: readonly [string, string] = ['程诺', '天冷，我就多穿了一双'];
+const COLD = ['程诺', '天冷，我就多穿了一双'] as const;
 
 export default {
   title: '就买了一双鞋',

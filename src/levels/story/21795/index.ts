@@ -1,18 +1,18 @@
-import { story } from '../../../common/story/StoryLevel.ts';
-import type { Outcome } from '../../../common/story/storyData.ts';
 import {
   aside,
   change,
   hide,
   loop,
   moveTo,
+  type Outcome,
   pause,
   play,
   remark,
   type Step,
+  type StoryOptions,
   show,
   sound,
-} from '../../../common/telling/Cue.ts';
+} from '../../../common/story/index.ts';
 
 /** The shelf trembles until somebody steadies it. */
 const tremble = change('shelf', (shelf) => {
@@ -33,10 +33,10 @@ const bang: Step[] = [
 /** A wrong tool comes back to whoever used it. */
 const wrong = (spine: string, move: string, heard: string): Outcome => ({
   runs: [sound(heard), show(spine), play(spine, 'animation'), hide(spine), aside(play('role1', move)), pause(1.5)],
-  ends: 'lost',
+  to: 'lost',
 });
 
-export default story({
+export default {
   covered: true,
   cuts: true,
   clock: { seconds: 180, label: 'time', beep: '5', over: [...bang, show('transition', 0.5)], hold: 4.3 },
@@ -45,7 +45,7 @@ export default story({
     scene1: {
       enter: [pause(0.5)],
       clues: { touch_1_1: '1', touch_1_2: '2', touch_1_3: '3', touch_1_4: '4' },
-      next: 'scene2',
+      to: 'scene2',
     },
     scene2: {
       enter: [loop('role1', 'animation'), tremble],
@@ -84,16 +84,15 @@ export default story({
           on: 'move_3_2',
           do: 'drop',
           rests: true,
-          stays: true,
           uses: true,
           runs: [hide('move_3_2'), show('touch_3_2')],
         },
       ],
       choices: {
-        touch1: { runs: bang, ends: 'lost', card: '17', hold: 3 },
-        touch2: { runs: bang, ends: 'lost', card: '18', hold: 3 },
-        touch3: { tip: '11', ends: 'won', card: '19', hold: 3.5 },
+        touch1: { runs: bang, to: 'lost', card: '17', hold: 3 },
+        touch2: { runs: bang, to: 'lost', card: '18', hold: 3 },
+        touch3: { tip: '11', to: 'won', card: '19', hold: 3.5 },
       },
     },
   },
-});
+} satisfies StoryOptions;

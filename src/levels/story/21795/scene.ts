@@ -1,8 +1,17 @@
-import { actor, talkBubble } from '../../../common/level/levelScene.ts';
-import { spot, thing } from '../../../common/level/window.ts';
-import { choice, counter, highlight, storyScene } from '../../../common/story/storyScene.ts';
-import { label, node, sprite } from '../../../engine/scene/prefab.ts';
-import Level from './index.ts';
+import {
+  actor,
+  choice,
+  counter,
+  highlight,
+  label,
+  node,
+  spot,
+  sprite,
+  storyScene,
+  talkBubble,
+  thing,
+} from '../../../common/story/index.ts';
+import level from './index.ts';
 import texts from './texts.ts';
 
 const tools = [1, 2, 3, 4].map((n, i) =>
@@ -11,7 +20,7 @@ const tools = [1, 2, 3, 4].map((n, i) =>
 
 export default storyScene({
   id: -21795,
-  type: Level,
+  level,
   texts,
   slots: 5,
   icons: ['1', '2', '3', '4', '11', '12', '13', '14', '15'],

@@ -18,5 +18,5 @@ export default {
     wait(1),
     tap('touch3'),
   ],
-  lose: [...untilTools, tap('touch_2_3')],
+  lose: [[...untilTools, tap('touch_2_3')]],
 } satisfies Solution;

@@ -1,5 +1,4 @@
-import { hide, loop, pause, show, sound } from '../../../common/telling/Cue.ts';
-import { replyDuel } from '../../../common/word/ReplyDuelLevel.ts';
+import { hide, loop, pause, type ReplyDuelOptions, show, sound } from '../../../common/word/index.ts';
 
 /** The cat between them leans toward whoever is winning. */
 const leans = (to: string, move: string, hit: string) => [
@@ -14,11 +13,11 @@ const leans = (to: string, move: string, hit: string) => [
   hide(to),
 ];
 
-export default replyDuel({
+export default {
   asker: { figure: 'girl', bubble: 'girl_talk', talks: 'talk', rests: 'animation' },
   answerer: { figure: 'girl2', bubble: 'girl2_talk', talks: 'talk', rests: 'animation' },
   right: leans('momo_left', 'animation2', 'girl'),
   wrong: leans('momo_right', 'animation3', 'girl2'),
   won: [loop('girl', 'animation3')],
   lost: [loop('girl2', 'animation3')],
-});
+} satisfies ReplyDuelOptions;

@@ -1,11 +1,19 @@
-import { actor, backdrop, levelScene, talkBubble } from '../../../common/level/levelScene.ts';
-import { answers, slidingBar } from '../../../common/word/duelScene.ts';
-import { node, sprite } from '../../../engine/scene/prefab.ts';
-import Level from './index.ts';
+import {
+  actor,
+  answers,
+  backdrop,
+  levelScene,
+  node,
+  ReplyDuelLevel,
+  slidingBar,
+  sprite,
+  talkBubble,
+} from '../../../common/word/index.ts';
+import level from './index.ts';
 import texts from './texts.ts';
 
 export default levelScene(
-  { id: -22912, type: Level, texts },
+  { id: -22912, type: ReplyDuelLevel, level, texts },
   backdrop(),
   actor('momo', [0, -150]),
   actor('momo_left', [0, -150], { active: false }),

@@ -1,10 +1,10 @@
-import { lineMatch } from '../../../common/word/LineMatchLevel.ts';
+import type { LineMatchOptions } from '../../../common/word/index.ts';
 import { KEYS } from './texts.ts';
 
-export default lineMatch({
+export default {
   questions: KEYS,
   answers: KEYS,
   partner: (question) => question,
   from: [160, 0],
   to: [-80, 0],
-});
+} satisfies LineMatchOptions;

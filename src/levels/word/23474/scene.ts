@@ -1,7 +1,16 @@
-import { backdrop, levelScene } from '../../../common/level/levelScene.ts';
+import {
+  backdrop,
+  has,
+  LineMatchLevel,
+  label,
+  levelScene,
+  node,
+  type Prefab,
+  ref,
+  sprite,
+} from '../../../common/word/index.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
-import { label, node, type Prefab, ref, sprite, with_ } from '../../../engine/scene/prefab.ts';
-import Level from './index.ts';
+import level from './index.ts';
 import texts, { PAIRS } from './texts.ts';
 
 const rowY = (i: number) => 400 - i * 79;
@@ -17,10 +26,16 @@ const item = (i: number, x: number, width: number, text: string, ...more: Prefab
   );
 
 export default levelScene(
-  { id: -23474, type: Level, texts, props: { graphics: ref('graphics'), graphicsFinal: ref('graphicsFinal') } },
+  {
+    id: -23474,
+    type: LineMatchLevel,
+    level,
+    texts,
+    props: { graphics: ref('graphics'), graphicsFinal: ref('graphicsFinal') },
+  },
   backdrop(),
-  node('graphicsFinal', {}, [with_(Graphics)]),
-  node('graphics', {}, [with_(Graphics)]),
+  node('graphicsFinal', {}, [has(Graphics)]),
+  node('graphics', {}, [has(Graphics)]),
   node('question', {}, ...PAIRS.map(([says], i) => item(i, -205, 310, says))),
   node(
     'answer',

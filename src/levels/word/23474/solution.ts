@@ -1,9 +1,9 @@
-import { look, type Move, type Solution } from '../../../common/contract.ts';
+import { depends, type Move, type Solution } from '../../../common/contract.ts';
 import { KEYS } from './texts.ts';
 
 /** Drags each question to wherever its answer was dealt. */
 const link = (key: string, i: number): Move =>
-  look((level) => {
+  depends((level) => {
     const from = level.find('question')?.children[i];
     const to = level.find('answer')?.children.find((item) => item.data.audio === key);
     return from && to

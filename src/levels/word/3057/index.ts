@@ -1,5 +1,14 @@
-import { hide, loop, pause, play, show, silence, sound, together } from '../../../common/telling/Cue.ts';
-import { QuestionListLevel } from '../../../common/word/QuestionListLevel.ts';
+import {
+  hide,
+  loop,
+  pause,
+  play,
+  QuestionListLevel,
+  show,
+  silence,
+  sound,
+  together,
+} from '../../../common/word/index.ts';
 
 /** Where each side stands, who speaks there, and who is laughing when it wins. */
 const PLAYER = { side: 'node_exGf', figure: 'sk_1', laugh: 'girlLaugh' };

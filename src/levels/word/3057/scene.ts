@@ -1,7 +1,5 @@
-import { actor, backdrop, levelScene, talkBubble } from '../../../common/level/levelScene.ts';
-import { answers } from '../../../common/word/duelScene.ts';
-import { node, type Prefab } from '../../../engine/scene/prefab.ts';
-import Level from './index.ts';
+import { actor, answers, backdrop, levelScene, node, type Prefab, talkBubble } from '../../../common/word/index.ts';
+import level from './index.ts';
 import texts, { LIST } from './texts.ts';
 
 /** A figure with what can happen to it; fire stands at its feet and grows. */
@@ -18,7 +16,7 @@ const side = (name: string, x: number, figure: string, tail: number, ...beside: 
   );
 
 export default levelScene(
-  { id: 3057, type: Level, texts, props: { levelJSON: { 3057: { qList: LIST } } } },
+  { id: 3057, level, texts, props: { levelJSON: { 3057: { qList: LIST } } } },
   backdrop(),
   side('node_exBf', -185, 'sk', -70),
   side('node_exGf', 160, 'sk_1', 70, actor('sk_2', [134, 26], { scale: 0.86 })),

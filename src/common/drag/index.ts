@@ -1,0 +1,4 @@
+/** A picture completed or changed by what is dragged onto it: its options, its scene, and the words that all levels share. */
+export * from '../words.ts';
+export * from './FreeDragLevel.ts';
+export * from './TokenSwapLevel.ts';

@@ -1,0 +1,4 @@
+/** A find-the-fault level: its options, its scene, and the words that all levels share. */
+export * from '../words.ts';
+export * from './FindLevel.ts';
+export * from './findScene.ts';

@@ -1,0 +1,68 @@
+/** The things of an open scene that a player can touch, and the one place where a gesture becomes a row. */
+import type { Node } from '../../engine/scene/Node.ts';
+import type { SceneLevel } from '../level/SceneLevel.ts';
+import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
+import { type Gesture, type Grip, Hands, type HandsOptions } from './Hands.ts';
+import { type Rule, Rules } from './Rules.ts';
+
+export interface ReachOptions<R extends Rule = Rule> extends Pick<HandsOptions, 'onTake' | 'onTurn'> {
+  rows: readonly R[];
+  /** Holds for things whose rows say nothing else. */
+  grip?: Grip;
+  /** Whether a row that does not say so itself uses its thing up; finds do, unless something was carried there. */
+  spends?: (row: R) => boolean;
+  /** A thing that cannot act yet stays as it is. */
+  isStuck?: (thing: Node) => boolean;
+  onRow: (thing: Node, row: R) => void;
+  /** No row fits. */
+  onMiss?: (thing: Node, gesture: Gesture) => void;
+  /** Every gesture has been settled. */
+  onSettled?: (thing: Node, stays: boolean) => void;
+}
+
+export class Reach<R extends Rule = Rule> {
+  readonly rules: Rules<R>;
+  readonly hands: Hands;
+
+  constructor(
+    private readonly level: SceneLevel,
+    private readonly options: ReachOptions<R>,
+  ) {
+    this.rules = new Rules(options.rows, (name) => level.find(name));
+    this.hands = new Hands({
+      phase: level.phase,
+      zoom: level.dict.imgParentNode?.get(doubleFingerScaleCtl),
+      onTake: options.onTake,
+      onTurn: options.onTurn,
+      onGesture: (thing, gesture) => this.settle(thing, gesture),
+    });
+  }
+
+  /** From now on the things answer. */
+  open(): void {
+    this.rules.arm(this.hands, (text) => this.level.report(text), this.options.grip);
+  }
+
+  close(): void {
+    this.hands.releaseAll();
+  }
+
+  /** Returns whether the thing stays where it was let go. */
+  private settle(thing: Node, gesture: Gesture): boolean {
+    const { isStuck, onRow, onMiss, onSettled } = this.options;
+    if (isStuck?.(thing)) return true;
+    const row = this.level.phase.isOver ? undefined : this.rules.take(thing, gesture);
+    const isSpent = row !== undefined && this.isSpent(row);
+    if (isSpent) this.hands.release(thing);
+    if (row) onRow(thing, row);
+    else onMiss?.(thing, gesture);
+    const stays = isSpent || !thing.active;
+    onSettled?.(thing, stays);
+    return stays;
+  }
+
+  private isSpent(row: R): boolean {
+    const { spends = ({ find }: R) => find !== undefined } = this.options;
+    return row.uses ?? (!row.again && row.do !== 'drop' && spends(row));
+  }
+}

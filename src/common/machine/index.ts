@@ -1,0 +1,5 @@
+/** A game of its own mechanism: its options, its scene, and the words that all levels share. */
+export * from '../words.ts';
+export * from './RadicalLevel.ts';
+export * from './radicals.ts';
+export * from './TripleMatchLevel.ts';

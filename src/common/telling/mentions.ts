@@ -1,0 +1,23 @@
+/** Everything that a level's options name: its nodes, lines, sounds and moves. */
+import type { Mention, Step } from './Cue.ts';
+
+/** Fields that hold names of nodes, or lists of them. */
+const NODES = ['on', 'onto', 'under', 'who', 'bubble', 'flies', 'figure', 'label', 'anger', 'chooses'];
+/** Fields that hold names of lines. */
+const LINES = ['card', 'line'];
+/** Fields whose own keys are nodes. */
+const BY_NODE = ['clues', 'choices'];
+
+/** Walks through options, rules and steps; a name may come more than once. */
+export function mentionsIn(data: unknown): Mention[] {
+  if (typeof data === 'function') return [...((data as Step).mentions ?? [])];
+  if (Array.isArray(data)) return data.flatMap(mentionsIn);
+  if (typeof data !== 'object' || data === null) return [];
+  return Object.entries(data).flatMap(([key, value]): Mention[] => {
+    const named = [value].flat().filter((one): one is string => typeof one === 'string');
+    if (NODES.includes(key)) return named.map((name) => ({ kind: 'node', name }));
+    if (LINES.includes(key)) return named.map((name) => ({ kind: 'line', name }));
+    const keys = BY_NODE.includes(key) && value ? Object.keys(value as object) : [];
+    return [...keys.map((name): Mention => ({ kind: 'node', name })), ...mentionsIn(value)];
+  });
+}

@@ -1,0 +1,7 @@
+/** A war of words, or lines between them: its options, its scene, and the words that all levels share. */
+export * from '../words.ts';
+export * from './duelScene.ts';
+export * from './LineMatchLevel.ts';
+export * from './QuestionListLevel.ts';
+export * from './ReplyDuelLevel.ts';
+export * from './TurnLevel.ts';
