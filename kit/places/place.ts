@@ -46,6 +46,8 @@ export interface PlaceOptions extends Partial<Setting> {
   /** Names of doors, lids and curtains that stand open, or open a hand's breadth. */
   open?: string[];
   ajar?: string[];
+  /** What is open as a rule, but not here. */
+  shut?: string[];
   /** Words on the place's signs, in their order. */
   signs?: string[];
   /** Things on its shelves, stalls or hooks, each on its own foot. */
@@ -74,7 +76,8 @@ export interface Place {
   /** Low sun through the windows. */
   beams: Drawing;
   lights: Drawing;
-  front: Drawing;
+  /** Stand before everybody who is not put behind them. */
+  front: Piece[];
 }
 
 /** The middle of a drawing's lower edge takes the place of another's. */
@@ -83,25 +86,31 @@ function inPlaceOf(old: Drawing, thing: Drawing): Drawing {
   return at(thing, x, old.y + old.height - thing.y - thing.height);
 }
 
+/** The pieces that are shown, from the back to the front; `front` are those that stand before everybody. */
 function furnish(
   layout: Layout,
   { things = 'furniture', without = [], instead = {}, move = {} }: PlaceOptions,
   place: string,
-): Piece[] {
-  const { fixed = {}, furniture } = layout;
+): { pieces: Piece[]; front: Piece[] } {
+  const { fixed = {}, furniture, front = {} } = layout;
   const all = { ...fixed, ...furniture, ...layout.things };
+  const known = { ...all, ...front };
   for (const name of [...without, ...Object.keys(instead), ...Object.keys(move)]) {
-    if (!Object.hasOwn(all, name))
-      throw new Error(`no "${name}" in the ${place}; there are: ${Object.keys(all).join(', ')}`);
+    if (!Object.hasOwn(known, name))
+      throw new Error(`no "${name}" in the ${place}; there are: ${Object.keys(known).join(', ')}`);
   }
-  const shown: Record<string, Drawing> = { none: fixed, furniture: { ...fixed, ...furniture }, all }[things];
-  return Object.entries(shown)
-    .filter(([name]) => !without.includes(name))
-    .map(([name, drawing]) => {
-      const other = instead[name];
-      const [dx, dy] = move[name] ?? [0, 0];
-      return { name, drawing: at(other ? inPlaceOf(drawing, other) : drawing, dx, dy) };
-    });
+  const placed = (drawings: Record<string, Drawing>) =>
+    Object.entries(drawings)
+      .filter(([name]) => !without.includes(name))
+      .map(([name, drawing]) => {
+        const other = instead[name];
+        const [dx, dy] = move[name] ?? [0, 0];
+        return { name, drawing: at(other ? inPlaceOf(drawing, other) : drawing, dx, dy) };
+      });
+  return {
+    pieces: placed({ none: fixed, furniture: { ...fixed, ...furniture }, all }[things]),
+    front: placed(front),
+  };
 }
 
 /** Light that falls through the windows: patches on the floor, and beams while the sun is low. */
@@ -121,14 +130,14 @@ function whitened(drawing: Drawing): Drawing {
 }
 
 function lookOf(plan: Plan, frame: Frame, options: PlaceOptions, asked: Set<string>): Look {
-  const { open = [], ajar = [], signs = [], goods = [], count } = options;
+  const { open = [], ajar = [], shut = [], signs = [], goods = [], count } = options;
   return {
     signs,
     goods,
     count,
-    leaf: (name) => {
+    leaf: (name, usual = 'shut') => {
       asked.add(name);
-      return open.includes(name) ? 'open' : ajar.includes(name) ? 'ajar' : 'shut';
+      return open.includes(name) ? 'open' : ajar.includes(name) ? 'ajar' : shut.includes(name) ? 'shut' : usual;
     },
     frame,
     time: setting().time,
@@ -156,14 +165,17 @@ export function place(where: PlaceName | Plan, options: PlaceOptions = {}): Plac
   return within({ time, weather, festive, state, age, view }, () => {
     const opens = new Set<string>();
     const layout = plan.draw(lookOf(plan, frame, options, opens));
-    const stuck = [...(options.open ?? []), ...(options.ajar ?? [])].find((leaf) => !opens.has(leaf));
+    const stuck = [...(options.open ?? []), ...(options.ajar ?? []), ...(options.shut ?? [])].find(
+      (leaf) => !opens.has(leaf),
+    );
     if (stuck)
       throw new Error(`"${stuck}" does not open in the ${name}; what does: ${[...opens].join(', ') || 'nothing'}`);
     const outdoors = plan.outdoors !== undefined;
-    const pieces = furnish(layout, options, name);
+    const { pieces, front } = furnish(layout, options, name);
     const snowy = outdoors && snowLies();
     const dress = festive && newYear(frame, outdoors);
     const back = layout.back.flat();
+    const finished = ({ name, drawing }: Piece) => ({ name, drawing: settled(snowy ? whitened(drawing) : drawing) });
     const { patches, beams } = throughWindows(outdoors ? [] : pieces);
     return {
       name,
@@ -179,13 +191,10 @@ export function place(where: PlaceName | Plan, options: PlaceOptions = {}): Plac
           dress,
         ),
       ),
-      pieces: pieces.map((piece) => ({
-        ...piece,
-        drawing: settled(snowy ? whitened(piece.drawing) : piece.drawing),
-      })),
+      pieces: pieces.map(finished),
+      front: front.map(finished),
       beams: settled(beams),
       lights: settled(stack(lampsBurn() && layout.lights)),
-      front: settled(stack(layout.front ?? [])),
     };
   });
 }

@@ -1,6 +1,6 @@
 /** Scenes: a place with things in it, in the light of its hour and weather; and two places in one picture. */
 import { at, clipTo, type Drawing, fill, framed, INK, type Part, type Placing, path, stack } from '../draw/index.ts';
-import { FRAMES, type Place } from './place.ts';
+import { FRAMES, type Piece, type Place } from './place.ts';
 import { within } from './setting.ts';
 import { darkness, lightOver } from './time.ts';
 import { falling, fogBanks } from './weather.ts';
@@ -25,10 +25,9 @@ export function put(thing: Drawing, x: number, y: number, { behind, lit, ...plac
 /** A place with things in it, cut to its frame. The origin is the middle, so that a node at (0, 0) fills the screen. */
 export function scene(where: Place, ...things: (Put | Part)[]): Drawing {
   const placed = things.filter((thing): thing is Put => Boolean(thing));
-  const pieces: Drawing[] = [];
-  for (const { name, drawing } of where.pieces)
-    pieces.push(...placed.filter((thing) => thing.behind === name), drawing);
-  const known = new Set(where.pieces.map((piece) => piece.name));
+  const withHidden = (pieces: Piece[]) =>
+    pieces.flatMap(({ name, drawing }) => [...placed.filter((thing) => thing.behind === name), drawing]);
+  const known = new Set([...where.pieces, ...where.front].map((piece) => piece.name));
   const lost = placed.find((thing) => thing.behind && !known.has(thing.behind));
   if (lost)
     throw new Error(`nothing can hide behind "${lost.behind}": the ${where.name} shows ${[...known].join(', ')}`);
@@ -39,9 +38,9 @@ export function scene(where: Place, ...things: (Put | Part)[]): Drawing {
   const weather = within(where.setting, () => stack(falling(width, height, scale), fogBanks(width, height, 0.62, 0.4)));
   const drawn = stack(
     where.back,
-    pieces,
+    withHidden(where.pieces),
     placed.filter((thing) => !thing.behind && !thing.lit),
-    where.front,
+    withHidden(where.front),
     where.outdoors && weather,
     lightOver(area, where.setting, where.outdoors),
     where.beams,
@@ -78,7 +77,7 @@ export function spots(where: Place): Record<string, Spot> {
   const frame = FRAMES[where.size];
   const round = Math.round;
   return Object.fromEntries(
-    where.pieces.map(({ name, drawing: { x, y, width, height } }) => [
+    [...where.pieces, ...where.front].map(({ name, drawing: { x, y, width, height } }) => [
       name,
       {
         x: round(x + width / 2 - frame.width / 2),

@@ -6,11 +6,13 @@ import { corridor, wedding } from './halls.ts';
 import { bathroom, bedroom, kitchen, livingRoom } from './home.ts';
 import { beach, restaurant } from './leisure.ts';
 import { cave, park } from './nature.ts';
+import { officeFloor } from './officeFloor.ts';
 import { oneRoom } from './oneRoom.ts';
 import { palace } from './palace.ts';
 import type { Plan } from './plan.ts';
 import { bus, car } from './rides.ts';
 import { smallShop } from './smallShop.ts';
+import { stage } from './stage.ts';
 import { stairs } from './stairs.ts';
 import { street, village } from './town.ts';
 import { classroom, hospital, office, shop } from './work.ts';
@@ -44,6 +46,8 @@ export const PLANS = {
   ...stairs,
   ...oneRoom,
   ...countryHall,
+  ...officeFloor,
+  ...stage,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;

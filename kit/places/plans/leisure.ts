@@ -1,22 +1,5 @@
 /** Places for a free day: a restaurant, the beach. */
-import {
-  at,
-  C,
-  cel,
-  type Drawing,
-  ellipse,
-  fill,
-  gradient,
-  light,
-  line,
-  onFeet,
-  path,
-  prop,
-  roundRect,
-  shade,
-  stack,
-  WOOD,
-} from '../../draw/index.ts';
+import { at, C, ellipse, fill, gradient, light, line, onFeet, path, prop, shade, WOOD } from '../../draw/index.ts';
 import { lantern } from '../buildings.ts';
 import * as F from '../furniture/index.ts';
 import { floor, WIDTH, wall } from '../surfaces.ts';
@@ -25,24 +8,6 @@ import { sky } from './nature.ts';
 import { hung, onFloor, onTop, type Plan } from './plan.ts';
 
 const on = (name: string, size: number) => onFeet(prop(name, size));
-
-/** A fish tank on its stand; the fish wait for guests. */
-function fishTank(): Drawing {
-  const water = roundRect(-100, -120, 200, 120, 10);
-  const weed = line('M-70,-4q-12,-24 0,-44t0,-40M-52,-4q10,-18 0,-34', '#5CB86A', 7);
-  const inside = stack(
-    fill('M-100,-98h200v98h-200z', '#6CC8EE'),
-    fill('M-100,-14h200v14h-200z', '#F0D9A0'),
-    weed,
-    hung('tropical-fish', 46, 6, -70),
-    hung('fish', 48, 58, -38, { flip: true }),
-    hung('crab', 38, -18, -20, { line: 3.5 }),
-  );
-  return stack(
-    at(F.cabinet({ width: 210, height: 110, columns: 2, rows: 1, colour: WOOD.cabinet }), 0, 0),
-    at(cel(water, '#D9F4FF', { shade: '#A8D8F0', inside }), 0, -110),
-  );
-}
 
 /** A restaurant with lanterns, a fish tank and a round table. */
 export const restaurant: Plan = {
@@ -54,7 +19,7 @@ export const restaurant: Plan = {
     back: [wall(frame, colour, pattern), floor(frame, tiles, 'check')],
     fixed: { window: at(F.window({ width: 170, height: 150, curtain: accent }), 500, -328) },
     furniture: {
-      tank: at(fishTank(), 170, 44),
+      tank: at(F.fishTank(), 170, 44),
       counter: at(F.counter({ width: 300, height: 150, colour: '#C9744A' }), 820, 48),
       lanternLeft: at(lantern({ size: 76, colour: accent }), 330, -448),
       lanternRight: at(lantern({ size: 76, colour: accent }), 672, -448),

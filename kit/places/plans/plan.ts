@@ -18,8 +18,8 @@ export interface Look {
   goods: readonly Drawing[];
   /** How many doors, desks, shops or seats: what is counted is the place's own affair. */
   count?: number;
-  /** How far a door, lid or curtain of this name is open; name it as its piece. */
-  leaf(name: string): Leaf;
+  /** How far a door, lid or curtain of this name is open; name it as its piece, and say how it usually is. */
+  leaf(name: string, usual?: Leaf): Leaf;
 }
 
 export type Leaf = 'shut' | 'ajar' | 'open';
@@ -36,8 +36,8 @@ export interface Layout {
   things?: Record<string, Drawing>;
   /** Shown above the darkness in the evening and at night. */
   lights?: Part[];
-  /** Before everything: a window frame, a bar. */
-  front?: Part[];
+  /** Before everybody, by name: a counter, the water, heads of an audience. Always there unless left out. */
+  front?: Record<string, Drawing>;
 }
 
 export interface Plan {

@@ -236,17 +236,19 @@ export const car: Plan = {
         sunglasses: hung('sunglasses', 58, 226, -152),
         penguin: hung('penguin', 60, 60, -182),
       },
-      front: [
-        cel(path`M-20,${frame.down + 30}V236Q220,196 500,200T1020,236V${frame.down + 30}z`, '#3F4664', {
-          shift: [0, 10],
-        }),
-        cel(roundRect(420, 222, 160, 58, 12), '#59607E', { line: 4 }),
-        knob(446, 250, C.orange),
-        knob(554, 250, C.orange),
-        fill(roundRect(468, 234, 64, 32, 5), '#8FDCFF'),
-        line(ellipse(770, 300, 130, 88), INK, 35),
-        line(ellipse(770, 300, 130, 88), '#6E7694', 24),
-      ],
+      front: {
+        dashboard: stack(
+          cel(path`M-20,${frame.down + 30}V236Q220,196 500,200T1020,236V${frame.down + 30}z`, '#3F4664', {
+            shift: [0, 10],
+          }),
+          cel(roundRect(420, 222, 160, 58, 12), '#59607E', { line: 4 }),
+          knob(446, 250, C.orange),
+          knob(554, 250, C.orange),
+          fill(roundRect(468, 234, 64, 32, 5), '#8FDCFF'),
+          line(ellipse(770, 300, 130, 88), INK, 35),
+          line(ellipse(770, 300, 130, 88), '#6E7694', 24),
+        ),
+      },
     };
   },
 };
