@@ -1,9 +1,11 @@
 /** All furniture in one import. */
 export * from './bathroom.ts';
 export * from './beds.ts';
+export * from './clinic.ts';
 export * from './country.ts';
 export * from './doors.ts';
 export * from './hidings.ts';
+export * from './hotel.ts';
 export * from './kitchen.ts';
 export * from './lamps.ts';
 export * from './machines.ts';

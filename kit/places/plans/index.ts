@@ -1,9 +1,11 @@
 /** All places by name. */
 import { canyon } from './canyon.ts';
+import { clinic } from './clinic.ts';
 import { countryHall } from './countryHall.ts';
 import { courtyard } from './courtyard.ts';
 import { corridor, wedding } from './halls.ts';
 import { bathroom, bedroom, kitchen, livingRoom } from './home.ts';
+import { hotelRoom } from './hotelRoom.ts';
 import { beach, restaurant } from './leisure.ts';
 import { cave, park } from './nature.ts';
 import { officeFloor } from './officeFloor.ts';
@@ -48,6 +50,8 @@ export const PLANS = {
   ...countryHall,
   ...officeFloor,
   ...stage,
+  ...hotelRoom,
+  ...clinic,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;

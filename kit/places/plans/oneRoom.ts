@@ -169,23 +169,11 @@ const attic: Plan = {
   floor: '#C98F62',
   accent: '#E5825F',
   draw: ({ frame, wall: colour, pattern, floor: boards, accent, leaf }) => {
-    const round = ellipse(0, 0, 74);
     return {
       back: [wall(frame, colour, pattern), slopes(frame, '#C9A07C'), floor(frame, boards)],
       fixed: {
         skylight: at(skylight(), 132, -270),
-        window: at(
-          stack(
-            line(round, INK, 37),
-            line(round, '#FFF9EE', 27),
-            clipTo(at(F.window({ width: 170, height: 170, grid: false }), 0, 0), round),
-            line(path`M-74,0H74M0,-74V74`, INK, 13),
-            line(path`M-74,0H74M0,-74V74`, '#FFF9EE', 6),
-            line(round, INK, 5),
-          ),
-          500,
-          -330,
-        ),
+        window: at(F.porthole({ grid: true }), 500, -330),
       },
       furniture: {
         bed: at(F.boxBed({ width: 330, colour: accent, leaf: leaf('bed') }), 214, 84),
