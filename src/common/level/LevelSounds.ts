@@ -14,6 +14,8 @@ export interface SoundInUse {
 export class LevelSounds {
   /** One entry for each sound started and not yet over. */
   readonly entries: SoundInUse[] = [];
+  /** How many sounds were asked for so far. */
+  begun = 0;
   private alive = true;
 
   constructor(
@@ -32,6 +34,7 @@ export class LevelSounds {
    * When the level is gone meanwhile it never resolves: nothing that waits for the sound may go on.
    */
   async play(url: string, loop = false, volume = 1): Promise<number> {
+    this.begun++;
     const entry: SoundInUse = { url: short(url) };
     this.entries.push(entry);
     const [folder, name] = split(entry.url);

@@ -3,6 +3,7 @@ import type { Node } from '../../engine/scene/Node.ts';
 import { ZcTipHelper } from '../hands/ZcTipHelper.ts';
 import { type Performer, runCue, type Step } from '../telling/Cue.ts';
 import { Ensemble } from '../telling/Ensemble.ts';
+import { Manners } from '../telling/Manners.ts';
 import { Speech, type SpeechOptions } from '../telling/Speech.ts';
 import { BrainLevelBase } from './BrainLevelBase.ts';
 import { LevelUtil } from './LevelUtil.ts';
@@ -35,6 +36,7 @@ export class SceneLevel extends BrainLevelBase implements Performer {
   override onLevelLoad(): void {
     this.ending.onDecided = () => this.phase.close();
     this.people = new Ensemble(this.node);
+    new Manners(this, this.dict.game ?? this.node);
     this.speech = new Speech(this.sounds, this.node, this.dict.msg);
   }
 
@@ -62,6 +64,11 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     this.run(opening, () => {
       this.phase.state = GameState.waitTouch;
     });
+  }
+
+  /** Somebody who has nothing else to do starts; tells whether that was possible. */
+  startle(person: Node): boolean {
+    return this.people.startle(person);
   }
 
   /** Runs a timeline that ends with the level, or with the scene it belongs to. */

@@ -33,6 +33,14 @@ export class Ensemble {
     for (const body of this.resting) if (body.figure?.moves[GASP]) body.play(GASP, false, () => body.play(IDLE, true));
   }
 
+  /** One person starts; tells whether that was possible. */
+  startle(person: Node): boolean {
+    const body = this.resting.find(({ node }) => node === person);
+    if (!body?.figure?.moves[GASP]) return false;
+    body.play(GASP, false, () => body.play(IDLE, true));
+    return true;
+  }
+
   /** Those who have nothing else to do, in drawing order. */
   private get resting(): Skeleton[] {
     if (!this.figures) {
