@@ -108,6 +108,8 @@ export const depends = (moves: (level: Node) => readonly Move[]): Move => ({ do:
  * What a level does not offer is left out; the shell tests for it.
  */
 export interface LevelContract extends Component {
+  /** The level is decided. */
+  readonly isEnd?: boolean;
   /** Stage id. */
   levelID: number;
   /** Named nodes of the level. */

@@ -45,6 +45,7 @@ export class Node extends Placed {
   touchArea: readonly Point[] | undefined;
   /** The rectangle takes touches as if it were at least this wide and high. */
   leastTouch = 0;
+  private _standsStill = false;
   /** Whether a touch taken here stays away from the nodes behind; read after the start handlers ran. */
   swallow = true;
   /** Limits drawing and touching of this node's children; set by a mask. */
@@ -262,6 +263,16 @@ export class Node extends Placed {
     this._active = value;
     this.mark(Change.active);
     this.settleActivity(wasActive);
+  }
+
+  /** While set, no time passes for the node and all below it: moves, timers and schedules wait. Figures go on breathing. */
+  get standsStill(): boolean {
+    return this._standsStill;
+  }
+  set standsStill(value: boolean) {
+    this._standsStill = value;
+    if (value) this.stage?.standing.add(this);
+    else this.stage?.standing.delete(this);
   }
 
   /** Active itself and under active ancestors of a running stage. */

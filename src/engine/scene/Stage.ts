@@ -42,6 +42,8 @@ export class Stage {
   readonly ending: Component[] = [];
   /** Figures, clips, particles and gliding lists: parts that move by themselves after the tweens. */
   readonly animated = new Set<FramePart>();
+  /** Nodes for which no time passes. */
+  readonly standing = new Set<Node>();
   readonly physics = new Set<FramePart>();
 
   /** Turns every text into the language shown, when a label lays it out. */
@@ -124,6 +126,13 @@ export class Stage {
     this.finishDestroyed();
   }
 
+  /** Whether time stands still for a node. */
+  isStanding(node: Node): boolean {
+    if (!this.standing.size) return false;
+    for (let at: Node | undefined = node; at; at = at.parent) if (this.standing.has(at)) return true;
+    return false;
+  }
+
   /** Counts of everything that lives, for finding what a level left behind. */
   census(): Record<string, number> {
     let nodes = 0;
@@ -163,6 +172,7 @@ export class Stage {
       this.gone.push(node.id);
       this.moving.delete(node);
       this.timed.delete(node);
+      this.standing.delete(node);
       this.touch.unwatch(node);
       this.arranged.delete(node);
       for (const component of node.components) this.scheduled.delete(component);
@@ -224,7 +234,7 @@ export class Stage {
 
   private runAll(components: readonly Component[], what: 'update' | 'lateUpdate', dt: number): void {
     for (const component of [...components]) {
-      if (!component.life.enabled || !component.life.started) continue;
+      if (!component.life.enabled || !component.life.started || this.isStanding(component.node)) continue;
       try {
         component[what](dt);
       } catch (error) {
@@ -235,6 +245,7 @@ export class Stage {
 
   private runTweens(dt: number): void {
     for (const node of [...this.moving]) {
+      if (this.isStanding(node)) continue;
       for (const one of [...node.tweens]) {
         if (one.born === this.frame || !node.tweens.includes(one)) continue;
         this.guard(

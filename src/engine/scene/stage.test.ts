@@ -274,3 +274,18 @@ test('a resting stage changes nothing, and a change is told once', () => {
   top.children[7]?.setPosition(3, 4);
   expect(take()).toEqual(['n7']);
 });
+
+test('where time stands still nothing moves or is called, and all of it goes on afterwards', () => {
+  const top = game.put(node('top', {}, node('child')));
+  const child = top.child('child') as Node;
+  child.after(1, () => log.push('called'));
+  child.tween().to(1, { x: 100 }).start();
+  game.tick(30);
+  const { x } = child;
+  top.standsStill = true;
+  game.tick(120);
+  expect([child.x, ...news()]).toEqual([x]);
+  top.standsStill = false;
+  game.tick(40);
+  expect([child.x, ...news()]).toEqual([100, 'called']);
+});

@@ -13,7 +13,7 @@ export function runTasks(stage: Stage, dt: number): void {
   const due: { left: number; run: () => void }[] = [];
   for (const component of stage.scheduled) {
     if (!component.tasks.length) stage.scheduled.delete(component);
-    if (!component.life.enabled) continue;
+    if (!component.life.enabled || stage.isStanding(component.node)) continue;
     for (const task of component.tasks) {
       if (task.born === stage.frame) continue;
       task.left -= dt;
@@ -22,6 +22,7 @@ export function runTasks(stage: Stage, dt: number): void {
   }
   for (const node of stage.timed) {
     if (!node.timers.length) stage.timed.delete(node);
+    if (stage.isStanding(node)) continue;
     for (const timer of node.timers) {
       if (timer.born === stage.frame) continue;
       timer.left -= dt;

@@ -2,8 +2,7 @@
 import { Label } from '../../../engine/parts/Label.ts';
 import { Component } from '../../../engine/scene/Component.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
-import { PopupConst } from '../../../framework/constant/PopupConst.ts';
-import { Audio, Popup } from '../../../framework/services.ts';
+import { Audio } from '../../../framework/services.ts';
 import { clockText } from '../../clockText.ts';
 
 /** From here on it is red and beats. */
@@ -20,6 +19,8 @@ export class Countdown extends Component {
   time: Node | undefined;
   /** Called when the last second is over. */
   onEnd: (() => void) | undefined;
+  /** Nobody plays at the moment: no second passes. */
+  isHeld: () => boolean = () => false;
   left = 0;
   /** The level is decided: nothing starts the clock again. */
   private isOver = false;
@@ -61,8 +62,7 @@ export class Countdown extends Component {
   }
 
   private readonly timerFun = (): void => {
-    // Whoever resumed the clock meanwhile did not know of the pause.
-    if (Popup.names.includes(PopupConst.Pause)) return;
+    if (this.isHeld()) return;
     this.change(-1);
     if (this.left > 0) {
       if (this.left <= LAST) Audio.playEffect('last5');

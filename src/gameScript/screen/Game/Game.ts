@@ -32,6 +32,9 @@ const TOOLS_AND_TIME = [-24272, -24271, -24278];
 /** Seconds until a level's picture is taken: what it has just changed is drawn by then. */
 const SHUTTER = 0.1;
 
+/** A popup lies over the level. */
+const isCovered = (): boolean => Popup.names.length > 0;
+
 export class Game extends BaseUI {
   private levels: LevelHost | undefined;
   private countdown: Countdown | undefined;
@@ -48,7 +51,10 @@ export class Game extends BaseUI {
     if (level) this.levels = new LevelHost(level);
     this.strip = taskStrip?.get(TaskStrip);
     this.countdown = this.node.get(Countdown);
-    if (this.countdown) this.countdown.onEnd = () => this.timeIsUp();
+    if (this.countdown) {
+      this.countdown.onEnd = () => this.timeIsUp();
+      this.countdown.isHeld = () => isCovered() || !this.levels?.component?.isReady;
+    }
     this.addBtnOn(
       'backBtn',
       LimitRepeat(0.5, () => this.clickBack()),
@@ -59,6 +65,12 @@ export class Game extends BaseUI {
     );
     this.addBtnOn('hideUIBtn', () => this.hideUIBtn());
     this.initView();
+  }
+
+  /** Under a popup the level's time stands still, until it is decided. */
+  override update(): void {
+    const { level, component } = this.levels ?? {};
+    if (level) level.standsStill = isCovered() && Boolean(component?.isReady && !component.isEnd);
   }
 
   override onEnable(): void {
