@@ -36,5 +36,13 @@ export const prefabPaths = (): string[] => [...loaders.keys()];
 export async function loadPrefab(path: string): Promise<Prefab> {
   const load = loaders.get(path);
   if (!load) throw new Error(`no prefab '${path}'`);
-  return (await load()).default;
+  return (await load().catch(again)).default;
 }
+
+/** A browser remembers that a file did not arrive, so it is asked for once more under another address. */
+function again(error: unknown): Promise<{ default: Prefab }> {
+  const address = /https?:\/\/\S+\.js/.exec(error instanceof Error ? error.message : '')?.[0];
+  if (!address) throw error;
+  return import(/* @vite-ignore */ `${address}?again=${++retries}`);
+}
+let retries = 0;

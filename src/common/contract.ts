@@ -110,6 +110,8 @@ export const depends = (moves: (level: Node) => readonly Move[]): Move => ({ do:
 export interface LevelContract extends Component {
   /** The level is decided. */
   readonly isEnd?: boolean;
+  /** Marks, bubbles and hints: a picture of the level shows its scene without them. */
+  readonly notInPicture?: readonly Node[];
   /** Stage id. */
   levelID: number;
   /** Named nodes of the level. */
@@ -152,6 +154,8 @@ export interface TipService {
 
 /** Level events on the string channel. */
 export const LevelEvent = {
+  /** The level's pictures cannot be had: it does not begin. */
+  failed: 'level_failed',
   /** How the level ends is decided: no clock runs on. */
   decided: 'level_decided',
   /** Won: the shell marks the win and takes a picture. */

@@ -14,8 +14,11 @@ export interface View {
   onResize: (() => void) | undefined;
   /** Takes over what changed since the last call. Draws only if something did. */
   sync(stage: Stage): void;
-  /** A picture of a node and its children as it looks now, for `Sprite.picture`. Nothing where the host cannot draw. */
-  snapshot(nodeId: number, width: number, height: number): Snapshot | undefined;
+  /**
+   * A picture of a node and its children as it looks now, for `Sprite.picture`; the nodes named under `without` are
+   * left out. Nothing where the host cannot draw.
+   */
+  snapshot(nodeId: number, width: number, height: number, without?: readonly number[]): Snapshot | undefined;
 }
 
 /** A picture taken of the scene. The taker releases it. */

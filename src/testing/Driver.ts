@@ -186,6 +186,8 @@ export class Driver {
     const place = this.placeOf(path, at);
     if (!this.isOnScreen(place)) throw new Error(`${path} is off the screen`);
     for (const top of this.game.stage.touch.nodesAt(place)) {
+      // A level's scene hears every tap, and answers those that nobody is meant by.
+      if (top.key === 'game' && top !== node) break;
       if (isWithin(top, node) || isWithin(node, top)) return place;
       if (top.swallow) throw new Error(`${path} is covered by ${top.path}`);
     }

@@ -152,7 +152,7 @@ export class PixiView implements View {
     }
   }
 
-  snapshot(nodeId: number, width: number, height: number): NodePicture | undefined {
+  snapshot(nodeId: number, width: number, height: number, without: readonly number[] = []): NodePicture | undefined {
     if (this.stage) this.takeOver(this.stage);
     const view = this.views.get(nodeId);
     if (!view || this.isLost || width < 1 || height < 1) return undefined;
@@ -160,7 +160,10 @@ export class PixiView implements View {
     const { anchorX, anchorY } = view.node;
     const frame = new Rectangle(-anchorX * width, (anchorY - 1) * height, width, height);
     const resolution = Math.max(this.fit.scale * this.renderer.resolution, 1);
+    const hidden = without.flatMap((id) => this.views.get(id)?.box ?? []).filter((box) => box.visible);
+    for (const box of hidden) box.visible = false;
     const texture = this.renderer.textureGenerator.generateTexture({ target: view.box, frame, resolution });
+    for (const box of hidden) box.visible = true;
     const read = (shown: Texture) => this.renderer.extract.canvas(shown) as HTMLCanvasElement;
     return new NodePicture(texture, width, height, read, this.bin);
   }

@@ -1,5 +1,5 @@
 /** All touching of things in a scene: one finger owns one thing, every gesture that was accepted is finished. */
-import { clamp, distance, type Point } from '../../engine/core/geometry.ts';
+import { boxContains, clamp, distance, type Point } from '../../engine/core/geometry.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import type { Phase } from '../level/Phase.ts';
@@ -8,6 +8,8 @@ import type { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 /** Way in design units within which a touch still counts as a tap, on both axes. */
 const TAP_ROOM = 10;
 const LONG_PRESS = 0.6;
+/** Smallest side of what a finger can hit. */
+const FINGER = 66;
 const RETURN = 0.1;
 /** Seconds within which a second tap makes a double one. */
 const DOUBLE = 1;
@@ -48,7 +50,8 @@ interface Held {
   grip: Grip;
   touch: number;
   home: Point;
-  order: number;
+  /** Depths of the thing and of what it is part of, before it was lifted above everything. */
+  order: readonly (readonly [node: Node, z: number])[];
   slid: boolean;
 }
 
@@ -77,6 +80,7 @@ export class Hands {
     this.release(thing);
     const moves = Boolean(grip.drag || grip.slide || grip.swipe || grip.turn);
     thing.blocksTouch = moves;
+    thing.leastTouch = Math.max(thing.leastTouch, FINGER);
     const start = (event: TouchEvent) => this.take(thing, grip, event);
     const move = (event: TouchEvent) => this.move(event);
     const end = (event: TouchEvent) => {
@@ -122,8 +126,8 @@ export class Hands {
     const home = (thing.data.home as Point | undefined) ?? thing.position;
     thing.data.home = home;
     thing.stopTweens();
-    this.held = { thing, grip, touch: event.id, home, order: thing.zIndex, slid: false };
-    if (grip.drag) thing.zIndex = 999;
+    this.held = { thing, grip, touch: event.id, home, order: lineOf(thing), slid: false };
+    if (grip.drag) for (const [node] of this.held.order) node.zIndex = 999;
     this.options.onTake?.(thing);
   }
 
@@ -173,7 +177,7 @@ export class Hands {
     const { thing, grip } = held;
     if (!thing.isValid) return;
     this.options.zoom?.stopMapFollowMove(thing);
-    if (grip.drag) thing.zIndex = held.order;
+    if (grip.drag) for (const [node, z] of held.order) node.zIndex = z;
     if (held.slid) {
       this.release(thing);
       return;
@@ -205,13 +209,28 @@ export class Hands {
     return isSecond;
   }
 
+  private isInReach(thing: Node): boolean {
+    const window = this.options.zoom?.node ?? thing.stage?.root;
+    return !window || boxContains(window.worldBox(), thing.toWorld());
+  }
+
   private sendHome({ thing, grip, home }: Held): void {
-    const { back = RETURN, speed } = grip;
-    if (back === 'stays') return;
+    const { speed } = grip;
+    const { back = RETURN } = grip;
+    // Beyond the picture's edge nobody could take it up again.
+    if (back === 'stays' && this.isInReach(thing)) return;
     const release = speed ? this.options.phase.hold() : () => {};
-    const seconds = speed ? distance(thing, home) / speed : back;
+    const seconds = speed ? distance(thing, home) / speed : back === 'stays' ? RETURN : back;
     thing.tween().to(seconds, { x: home.x, y: home.y }, { ease: 'quadOut' }).call(release).start();
   }
+}
+
+/** A thing and what it is part of, up to the picture. */
+function lineOf(thing: Node): (readonly [Node, number])[] {
+  const line: (readonly [Node, number])[] = [];
+  for (let at: Node | undefined = thing; at?.parent && !at.parent.clip && at.key !== 'game'; at = at.parent)
+    line.push([at, at.zIndex]);
+  return line;
 }
 
 /** The way from the finger's first place, when it is long enough. */

@@ -67,6 +67,11 @@ export class ZcTipHelper extends Component implements TipService {
     return texts.filter(Boolean).join('\n') || undefined;
   }
 
+  /** What the next tip speaks of: its target's node, or the name of one. */
+  get next(): Node | string | undefined {
+    return this.type === ZcTipType.green ? this.greens[0]?.target : this.idList[0];
+  }
+
   /** Withdraws the tip of a target: it was found. */
   delete(target: string | number | Node): void {
     const id = target instanceof Node ? target.key : String(target);

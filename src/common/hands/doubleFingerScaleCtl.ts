@@ -9,6 +9,8 @@ const EDGE = 80;
 /** Units a second at which it follows. */
 const FOLLOW = 240;
 const WHEEL_REST = 0.2;
+/** Room that a revealed thing has on all sides. */
+const REVEALED = 60;
 
 export class doubleFingerScaleCtl extends Component {
   /** The picture that is scaled and moved. */
@@ -79,6 +81,23 @@ export class doubleFingerScaleCtl extends Component {
   dealSelect(world: Point, inPicture: Point): void {
     this.stopFollow();
     this.singleTouchCb?.(world, inPicture);
+  }
+
+  /** Moves the picture until a node of it is well inside the window. */
+  reveal(node: Node): void {
+    const { map } = this;
+    if (!map || !this.isInMap(node)) return;
+    const { x, y, width, height } = node.worldBox();
+    const window = this.node.worldBox();
+    const want = (at: number, size: number, from: number, room: number) => {
+      const margin = Math.min(REVEALED, Math.max((room - size) / 2, 0));
+      return Math.max(from + margin - at, 0) + Math.min(from + room - margin - (at + size), 0);
+    };
+    const before = map.position;
+    this.pan(want(x, width, window.x, window.width), want(y, height, window.y, window.height));
+    const after = map.position;
+    map.setPosition(before.x, before.y);
+    if (after.x !== before.x || after.y !== before.y) map.tween().to(0.4, after, { ease: 'quadInOut' }).start();
   }
 
   /** While a thing of the level is held near the window's edge, the picture comes along. */

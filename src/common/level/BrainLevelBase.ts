@@ -3,7 +3,7 @@ import { type Point, pointInPolygon } from '../../engine/core/geometry.ts';
 import { Component } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
-import type { LevelContract, LevelTexts } from '../contract.ts';
+import { type LevelContract, LevelEvent, type LevelTexts } from '../contract.ts';
 import { LevelAssets } from './LevelAssets.ts';
 import { LevelConstant } from './LevelConstant.ts';
 import { LevelEnding } from './LevelEnding.ts';
@@ -137,8 +137,12 @@ export class BrainLevelBase extends Component implements LevelContract {
   }
 
   private async loadAssets(): Promise<void> {
-    if (this.preloadAsset)
-      await Promise.allSettled([this.assets.load(this.ownFolder), game.host.sound.load(this.ownFolder)]);
+    if (this.preloadAsset) {
+      const sounds = game.host.sound.load(this.ownFolder).catch(() => undefined);
+      const [isThere] = await Promise.all([this.assets.load(this.ownFolder), sounds]);
+      if (!isThere && this.isValid) game.channel.emit(LevelEvent.failed);
+      if (!isThere) return;
+    }
     if (!this.isValid) return;
     this.assetsAreReady = true;
     this.tryFinish();

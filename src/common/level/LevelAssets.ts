@@ -5,6 +5,8 @@ import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { type AssetSpec, assetOf } from './assetNames.ts';
 
+const TRIES = 3;
+
 export class LevelAssets {
   /** Assets that the names ask for. */
   total = 0;
@@ -15,8 +17,9 @@ export class LevelAssets {
 
   constructor(private readonly root: Node) {}
 
-  /** Puts every asset on its node; names without a folder lie in `ownFolder`. */
-  async load(ownFolder: string): Promise<void> {
+  /** Puts every asset on its node; names without a folder lie in `ownFolder`. Answers false when that cannot be had. */
+  async load(ownFolder: string): Promise<boolean> {
+    if (!(await this.reach(ownFolder))) return false;
     const loads: Promise<void>[] = [];
     this.root.walk((node) => {
       const spec = assetOf(node.name, ownFolder);
@@ -24,6 +27,16 @@ export class LevelAssets {
     });
     this.total = loads.length;
     await Promise.allSettled(loads);
+    return true;
+  }
+
+  /** Phones lose their network for moments: the list of pictures is asked for several times. */
+  private async reach(folder: string): Promise<boolean> {
+    for (let tries = 1; !(await game.stage.assets?.folder(folder)); tries++) {
+      if (tries === TRIES || !this.root.isValid) return false;
+      await new Promise<void>((resolve) => void this.root.after(tries, resolve));
+    }
+    return true;
   }
 
   letGo(): void {

@@ -1,5 +1,6 @@
 /** The common ground of all templates: who may act, spoken lines, figures, timelines, tips, one ending. */
 import type { Node } from '../../engine/scene/Node.ts';
+import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 import { ZcTipHelper } from '../hands/ZcTipHelper.ts';
 import { type Performer, runCue, type Step } from '../telling/Cue.ts';
 import { Ensemble } from '../telling/Ensemble.ts';
@@ -29,6 +30,11 @@ export class SceneLevel extends BrainLevelBase implements Performer {
   protected people!: Ensemble;
   tipHelper: ZcTipHelper | undefined;
 
+  get notInPicture(): readonly Node[] {
+    const circles = this.tipHelper?.greens.map(({ node }) => node) ?? [];
+    return [this.dgNode, this.cwNode, ...this.speech.bubbles, ...circles].filter((node) => node !== undefined);
+  }
+
   get state(): number {
     return this.phase.state;
   }
@@ -44,7 +50,11 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     this.stopLevelAllSound();
   }
 
+  /** The next tip; what it speaks of is brought into the window. */
   func_getTips(): string | undefined {
+    const next = this.tipHelper?.next;
+    const target = typeof next === 'string' ? this.find(next) : next;
+    if (target) this.dict.imgParentNode?.get(doubleFingerScaleCtl)?.reveal(target);
     return this.tipHelper?.show(1);
   }
   func_getAnswer(): string | undefined {

@@ -1,6 +1,9 @@
 /** Answers that appear together: the first one picked counts, and all leave with it. */
 import type { Node } from '../../engine/scene/Node.ts';
 
+/** Way within which a finger has stayed where it was. */
+const STILL = 30;
+
 export class Choices {
   private isMade = false;
 
@@ -21,8 +24,11 @@ export class Choices {
       node.scale = size * 0.6;
       node.tween().to(0.25, { scale: size }, { ease: 'backOut' }).start();
       node.off();
-      // A finger that slides off an answer has given it all the same.
-      for (const kind of ['end', 'cancel'] as const) node.on(kind, () => this.pick(name, node));
+      // A finger that trembles off an answer has given it all the same; one that moved the picture has not.
+      for (const kind of ['end', 'cancel'] as const)
+        node.on(kind, ({ x, y, startX, startY }) => {
+          if (Math.hypot(x - startX, y - startY) < STILL) this.pick(name, node);
+        });
     }
   }
 

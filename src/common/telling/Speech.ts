@@ -1,4 +1,5 @@
 /** Spoken lines: a text in a bubble for as long as it takes to say and read it. A new line replaces the running one. */
+import { boxesMeet } from '../../engine/core/geometry.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
@@ -39,6 +40,11 @@ export class Speech {
     private readonly strip: Node | undefined,
   ) {}
 
+  /** Bubbles that show a line at the moment. */
+  get bubbles(): readonly Node[] {
+    return [...this.running.keys()];
+  }
+
   /** Seconds from the first letter to the end of the fading. */
   secondsOf(text: string, { hold, voice }: SpeechOptions = {}): number {
     const spoken = voice ? this.sounds.seconds(voice) : 0;
@@ -54,7 +60,8 @@ export class Speech {
       if (done) this.level.after(seconds, done);
       return seconds;
     }
-    const owed = this.running.get(bubble)?.() ?? [];
+    const owed = [bubble, ...this.coveredBy(bubble)].flatMap((one) => this.running.get(one)?.() ?? []);
+    for (const other of this.coveredBy(bubble)) this.close(other);
     const label = bubble.getBelow(Label);
     if (label) label.text = text;
     bubble.stopTweens();
@@ -79,6 +86,12 @@ export class Speech {
       return always && done ? [...owed, done] : owed;
     });
     return seconds;
+  }
+
+  /** Other bubbles whose words the new one would lie over. */
+  private coveredBy(bubble: Node): Node[] {
+    const box = bubble.worldBox();
+    return [...this.running.keys()].filter((other) => other !== bubble && boxesMeet(other.worldBox(), box));
   }
 
   private hear(voice: string): void {

@@ -91,7 +91,8 @@ export abstract class TurnLevel extends SceneLevel {
       button.scale = 0.6;
       button
         .tween()
-        .delay(0.05 * i)
+        // From above, so that the order gives nothing away.
+        .delay(0.05 * this.buttons.filter(({ y }) => y > button.y).length)
         .to(0.25, { scale: 1 }, { ease: 'backOut' })
         .start();
     });

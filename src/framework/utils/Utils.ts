@@ -5,8 +5,14 @@ import { game } from '../services.ts';
 
 export const Utils = {
   /** A picture of the node as it looks now, for `Sprite.picture`; nothing where nothing is drawn. Whoever takes it releases it. */
-  async nodeShot(node: Node): Promise<Snapshot | undefined> {
-    return game.host.view.snapshot(node.id, node.width || game.stage.width, node.height || game.stage.height);
+  async nodeShot(node: Node, without: readonly Node[] = []): Promise<Snapshot | undefined> {
+    const [width, height] = [node.width || game.stage.width, node.height || game.stage.height];
+    return game.host.view.snapshot(
+      node.id,
+      width,
+      height,
+      without.map(({ id }) => id),
+    );
   },
 
   /** A whole number from `min` to `max`, both included, all equally likely. */

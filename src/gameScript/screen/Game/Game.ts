@@ -32,6 +32,8 @@ const TOOLS_AND_TIME = [-24272, -24271, -24278];
 /** Seconds until a level's picture is taken: what it has just changed is drawn by then. */
 const SHUTTER = 0.1;
 
+const tellOfFailure = (): void => TipManager.show('关卡没有加载出来，点右上角再试一次');
+
 /** A popup lies over the level. */
 const isCovered = (): boolean => Popup.names.length > 0;
 
@@ -80,6 +82,7 @@ export class Game extends BaseUI {
     game.channel.on(LevelEvent.lost, this.clickRestart2, this);
     game.channel.on('jumpDevLevel', this.jumpDevLevel, this);
     game.channel.on(LevelEvent.reduceTime, this.reduceTime, this);
+    game.channel.on(LevelEvent.failed, tellOfFailure, this);
     game.channel.on(LevelEvent.decided, () => this.countdown?.stopTimer(), this);
     game.channel.on(LevelEvent.reduceTime10, () => this.countdown?.change(-PENALTY.large), this);
     Event.on(EventConst.CLICK_NEXT, this.clickNext, this);
@@ -114,7 +117,7 @@ export class Game extends BaseUI {
     if (!isRetry) this.beginNew();
     this.load(isRetry, () => request === this.request && this.isValid).catch((error) => {
       game.host.log('warn', `[game] the level did not load: ${error}`);
-      if (request === this.request && this.isValid) TipManager.show('关卡没有加载出来，点右上角再试一次');
+      if (request === this.request && this.isValid) tellOfFailure();
     });
   }
 
@@ -290,7 +293,8 @@ export class Game extends BaseUI {
   private screenshot(): void {
     const level = this.levels?.level;
     const shoot = async () => {
-      const picture = level?.isValid ? await Utils.nodeShot(level) : undefined;
+      const without = this.levels?.component?.notInPicture ?? [];
+      const picture = level?.isValid ? await Utils.nodeShot(level, without) : undefined;
       if (picture) this.keepPicture(picture);
     };
     level?.after(SHUTTER, () => void shoot().catch((error) => game.host.log('warn', `[game] no picture: ${error}`)));
