@@ -176,7 +176,7 @@ export function place(where: PlaceName | Plan, options: PlaceOptions = {}): Plac
     const dress = festive && newYear(frame, outdoors);
     const back = layout.back.flat();
     const finished = ({ name, drawing }: Piece) => ({ name, drawing: settled(snowy ? whitened(drawing) : drawing) });
-    const { patches, beams } = throughWindows(outdoors ? [] : pieces);
+    const { patches, beams } = throughWindows(outdoors || view === 'tunnel' ? [] : pieces);
     return {
       name,
       size,

@@ -5,7 +5,7 @@ import type { DayTime } from './time.ts';
 export type Weather = 'clear' | 'rain' | 'snow' | 'snowed' | 'fog';
 
 /** What windows look at. */
-export type View = 'town' | 'hills' | 'fields' | 'sea' | 'garden' | 'sky';
+export type View = 'town' | 'hills' | 'fields' | 'sea' | 'garden' | 'sky' | 'tunnel';
 
 export interface Setting {
   /** 'dark': nothing but one lamp, torch or candle gives light. */

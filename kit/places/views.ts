@@ -67,6 +67,14 @@ export function landscape(width: number, wanted: View = setting().view): Drawing
         ),
         [0.3, 0.7].map((x) => at(bush({ width: 70 }), width * x, 4)),
       );
+    case 'tunnel': {
+      const lamps = Array.from({ length: Math.ceil(width / 150) }, (_, i) => path`M${i * 150 + 30},-150h46`).join('');
+      return stack(
+        fill(path`M0,-260h${width}v270h${-width}z`, '#3A3560'),
+        line(path`M0,-96h${width}M0,-84h${width}M0,-60h${width}`, '#5B5488', 5),
+        line(lamps, '#FFE9A0', 10),
+      );
+    }
     case 'sky':
       return NOTHING;
   }

@@ -1,10 +1,8 @@
-/** Large beds from the foot end, in two parts so that guests fit between sheet and cover, and round windows. */
+/** Large beds from the foot end, in two parts so that guests fit between sheet and cover. */
 import {
   at,
   cel,
-  clipTo,
   type Drawing,
-  ellipse,
   fill,
   groundShadow,
   INK,
@@ -16,7 +14,6 @@ import {
   stack,
   WOOD,
 } from '../../draw/index.ts';
-import { window } from './wall.ts';
 
 export interface DoubleBedOptions {
   width?: number;
@@ -56,26 +53,6 @@ export function bedCover({ width: w = 430, colour = '#6FB9F2' }: DoubleBedOption
       shift: [-8, -7],
       inside: stack(line(quilting, shade(colour, 0.2), 4), fill(fold, light(colour, 0.65))),
     }),
-  );
-}
-
-/** A window like a ship's, with the place's weather and view in it; `rivets` for a real one. Origin in its middle. */
-export function porthole({ size = 150, frame = '#FFF9EE', rivets = false, grid = false } = {}): Drawing {
-  const r = size / 2;
-  const round = ellipse(0, 0, r);
-  const cross = path`M${-r},0H${r}M0,${-r}V${r}`;
-  const around = Array.from({ length: 8 }, (_, i) => {
-    const a = ((i + 0.5) * Math.PI) / 4;
-    return ellipse(Math.cos(a) * (r + 9), Math.sin(a) * (r + 9), 3.5);
-  }).join('');
-  return stack(
-    line(round, INK, 45),
-    line(round, frame, 35),
-    clipTo(window({ width: size + 20, height: size + 20, grid: false }), round),
-    grid && line(cross, INK, 13),
-    grid && line(cross, frame, 6),
-    line(round, INK, 5),
-    rivets && fill(around, shade(frame, 0.6)),
   );
 }
 

@@ -1,16 +1,19 @@
 /** All furniture in one import. */
 export * from './bathroom.ts';
 export * from './beds.ts';
+export * from './carriage.ts';
 export * from './clinic.ts';
 export * from './country.ts';
 export * from './doors.ts';
 export * from './hidings.ts';
 export * from './hotel.ts';
+export * from './hut.ts';
 export * from './kitchen.ts';
 export * from './lamps.ts';
 export * from './machines.ts';
 export * from './office.ts';
 export { awning, cushion, glint } from './parts.ts';
+export * from './portholes.ts';
 export * from './roundTable.ts';
 export * from './salon.ts';
 export * from './seats.ts';
@@ -19,5 +22,7 @@ export * from './small.ts';
 export * from './stage.ts';
 export * from './stairs.ts';
 export * from './storage.ts';
+export * from './studio.ts';
 export * from './tables.ts';
 export * from './wall.ts';
+export * from './washroom.ts';

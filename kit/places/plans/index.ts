@@ -6,6 +6,7 @@ import { courtyard } from './courtyard.ts';
 import { corridor, wedding } from './halls.ts';
 import { bathroom, bedroom, kitchen, livingRoom } from './home.ts';
 import { hotelRoom } from './hotelRoom.ts';
+import { hut } from './hut.ts';
 import { beach, restaurant } from './leisure.ts';
 import { cave, park } from './nature.ts';
 import { officeFloor } from './officeFloor.ts';
@@ -16,7 +17,10 @@ import { bus, car } from './rides.ts';
 import { smallShop } from './smallShop.ts';
 import { stage } from './stage.ts';
 import { stairs } from './stairs.ts';
+import { studio } from './studio.ts';
 import { street, village } from './town.ts';
+import { trainCar } from './trainCar.ts';
+import { washroom } from './washroom.ts';
 import { classroom, hospital, office, shop } from './work.ts';
 
 export type { Layout, Look, Plan } from './plan.ts';
@@ -52,6 +56,10 @@ export const PLANS = {
   ...stage,
   ...hotelRoom,
   ...clinic,
+  ...studio,
+  ...washroom,
+  ...trainCar,
+  ...hut,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;

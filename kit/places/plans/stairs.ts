@@ -6,7 +6,6 @@ import {
   type Drawing,
   fill,
   INK,
-  light,
   line,
   mix,
   path,
@@ -19,28 +18,10 @@ import {
 import { note } from '../../props/paper.ts';
 import * as F from '../furniture/index.ts';
 import { lampsBurn } from '../setting.ts';
-import { type Frame, floor, WIDTH, wall } from '../surfaces.ts';
+import { floor, WIDTH, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
+import { halfPaintedWall } from '../walls.ts';
 import { hung, onFloor, onTop, type Plan } from './plan.ts';
-
-/** The wall of old stairwells: green to the shoulder, lime above, with a worn edge. */
-function stairWall(frame: Frame, colour: string, base: string): Drawing {
-  const height = 236;
-  const chips = [
-    [120, -60, 26],
-    [420, -34, 18],
-    [655, -120, 22],
-    [905, -48, 30],
-  ]
-    .map(([x = 0, y = 0, r = 0]) => path`M${x},${y}l${r},${-r * 0.7}l${r * 0.8},${r * 0.5}l${-r * 0.4},${r * 0.8}z`)
-    .join('');
-  return stack(
-    wall(frame, colour),
-    fill(path`M0,${-height}h${WIDTH}v${height}h${-WIDTH}z`, base),
-    fill(path`M0,${-height}h${WIDTH}v10h${-WIDTH}z`, shade(base, 0.25)),
-    fill(chips, light(base, 0.4)),
-  );
-}
 
 /** A bare bulb on its wire, the only lamp of a landing. */
 function bulb(cord: number, on: boolean): Drawing {
@@ -66,7 +47,7 @@ const landing: Plan = {
       Object.fromEntries(places.map((x, i) => [`${name}${i + 1}`, draw(x, i)]));
     const number = (i: number) => signs[i] ?? `90${i + 1}`;
     return {
-      back: [stairWall(frame, colour, accent), floor(frame, stone, 'tile')],
+      back: [halfPaintedWall(frame, colour, accent), floor(frame, stone, 'tile')],
       fixed: { bulb: at(bulb(frame.up - 470, lampsBurn()), places.length === 2 ? 500 : 336, -470) },
       furniture: {
         ...each('door', (x, i) =>
@@ -132,7 +113,7 @@ const flight: Plan = {
   draw: ({ frame, wall: colour, floor: stone, accent, leaf, signs }) => {
     const low = { steps: 9, step: [76, 44] as [number, number] };
     return {
-      back: [stairWall(frame, colour, accent), floor(frame, stone, 'tile')],
+      back: [halfPaintedWall(frame, colour, accent), floor(frame, stone, 'tile')],
       fixed: {
         window: at(F.window({ width: 170, height: 190 }), 330, -316),
         bulb: at(bulb(frame.up - 470, lampsBurn()), 560, -470),
