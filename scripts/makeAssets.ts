@@ -17,7 +17,7 @@ export interface Delivery {
 }
 
 /** Brings one file up to date and tells where it lies; nothing for a file that does not exist. Loads only the tools it needs. */
-async function makeFile(file: string): Promise<string | undefined> {
+export async function makeFile(file: string): Promise<string | undefined> {
   const [top] = file.split('/');
   if (top === 'audio') return (await import('../kit/sound/bake/bake.ts')).bakeSoundFile(file);
   if (top === 'config') await (await import('./tables.ts')).main();

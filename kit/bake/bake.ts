@@ -52,21 +52,32 @@ function recipeOf(folder: string): string {
 
 const stampOfFolder = (file: string) => stampOf(file, path.join(BAKER, 'bake.ts'));
 
-function plan(folder: string): Promise<FolderPlan> {
+/** The last folder planned: its list is often followed by its pictures. */
+let lastPlan: { folder: string; plan: FolderPlan } | undefined;
+
+/** What a folder's recipes draw, and where it lies on the pages. */
+export function plan(folder: string): Promise<FolderPlan> {
+  if (lastPlan?.folder === folder) return Promise.resolve(lastPlan.plan);
   return once(`plan ${folder}`, async () => {
-    const file = recipeOf(folder);
-    const where = path.relative(ROOT, file);
-    try {
-      const { default: recipes, groups } = (await import(/* @vite-ignore */ file)) as RecipeModule;
-      if (!recipes) throw new Error('has no default export');
-      if (recipes.folder !== folder) throw new Error(`names its folder "${recipes.folder}", expected "${folder}"`);
-      const { banner } = recipes.pictures;
-      if (!banner || !('svg' in banner)) return planFolder(folder, recipes.pictures, groups);
-      return planFolder(folder, { ...recipes.pictures, banner: toCard(banner) }, { card: CARDS, ...groups });
-    } catch (error) {
-      throw new Error(`${where}: ${error instanceof Error ? error.message : error}`, { cause: error });
-    }
+    const made = await planAnew(folder);
+    lastPlan = { folder, plan: made };
+    return made;
   });
+}
+
+async function planAnew(folder: string): Promise<FolderPlan> {
+  const file = recipeOf(folder);
+  const where = path.relative(ROOT, file);
+  try {
+    const { default: recipes, groups } = (await import(/* @vite-ignore */ file)) as RecipeModule;
+    if (!recipes) throw new Error('has no default export');
+    if (recipes.folder !== folder) throw new Error(`names its folder "${recipes.folder}", expected "${folder}"`);
+    const { banner } = recipes.pictures;
+    if (!banner || !('svg' in banner)) return planFolder(folder, recipes.pictures, groups);
+    return planFolder(folder, { ...recipes.pictures, banner: toCard(banner) }, { card: CARDS, ...groups });
+  } catch (error) {
+    throw new Error(`${where}: ${error instanceof Error ? error.message : error}`, { cause: error });
+  }
 }
 
 /** The list of a folder, without drawing anything; also written to where the game looks for it. */

@@ -1,32 +1,11 @@
 /** Words inside baked pictures, as outlines: shop signs, book titles, the letters on a blackboard. */
-import fs from 'node:fs';
-import { createRequire } from 'node:module';
-import type { Font, PathCommand } from 'opentype.js';
+import type { PathCommand } from 'opentype.js';
 import { grow, pathBox } from './box.ts';
 import { INK } from './colour.ts';
 import { at, NOTHING } from './compose.ts';
 import type { Drawing } from './drawing.ts';
+import { type Face, glyph, placed } from './glyphs.ts';
 import { n } from './shape.ts';
-
-const FILES = {
-  latin: '@fontsource/fredoka/files/fredoka-latin-700-normal.woff',
-  chinese: '@expo-google-fonts/noto-sans-sc/900Black/NotoSansSC_900Black.ttf',
-};
-const fonts = new Map<string, Font>();
-const require = createRequire(import.meta.url);
-
-function font(name: keyof typeof FILES): Font {
-  const known = fonts.get(name);
-  if (known) return known;
-  const bytes = fs.readFileSync(require.resolve(FILES[name]));
-  // Loaded with the first word: most pictures have none.
-  const { parse } = require('opentype.js') as typeof import('opentype.js');
-  const read = parse(bytes.buffer.slice(bytes.byteOffset, bytes.byteOffset + bytes.byteLength) as ArrayBuffer, {
-    lowMemory: true,
-  });
-  fonts.set(name, read);
-  return read;
-}
 
 /** The commands as path text; the library's own writer joins numbers that round to zero. */
 function outline(commands: PathCommand[]): string {
@@ -56,11 +35,11 @@ export function words(text: string, size: number, options: WordsOptions = {}): D
   const outlines: string[] = [];
   let pen = 0;
   for (const character of text) {
-    const from = font(character < '\u0250' ? 'latin' : 'chinese');
-    const glyph = from.charToGlyph(character);
-    if (glyph.index === 0) throw new Error(`no letter "${character}" in the fonts, wanted for "${text}"`);
-    outlines.push(outline(glyph.getPath(pen, 0, size).commands));
-    pen += ((glyph.advanceWidth ?? from.unitsPerEm) / from.unitsPerEm + spacing) * size;
+    const face: Face = character < '\u0250' ? 'latin' : 'black';
+    const found = glyph(face, character);
+    if (!found) throw new Error(`no letter "${character}" in the fonts, wanted for "${text}"`);
+    outlines.push(outline(placed(found, pen, 0, size)));
+    pen += (found.advance + spacing) * size;
   }
   const path = outlines.join('');
   if (!path) return NOTHING;

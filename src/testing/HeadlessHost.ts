@@ -21,6 +21,8 @@ export interface HeadlessOptions {
   answers?: Record<string, string | (() => Promise<string>)>;
   /** Data files that take the place of baked ones. */
   json?: Record<string, unknown>;
+  /** Brings a data file up to date before it is read: 'f21870/pictures.json'. */
+  prepare?: (file: string) => Promise<unknown>;
   seed?: number;
   launch?: Record<string, string>;
   /** Wall clock at the start, in milliseconds since the epoch. */
@@ -56,6 +58,10 @@ export function headlessHost(options: HeadlessOptions = {}): HeadlessHost {
     } finally {
       loading--;
     }
+  };
+  const readJson = async <T>(file: string): Promise<T> => {
+    await options.prepare?.(file);
+    return JSON.parse(await readFile(path.join(ASSETS, file), 'utf8')) as T;
   };
   const log = (level: 'info' | 'warn' | 'error', text: string) => void logs.push({ level, text });
   const sound = new SilentSound({
@@ -120,10 +126,6 @@ export function headlessHost(options: HeadlessOptions = {}): HeadlessHost {
       sound.advance(dt);
     },
   };
-}
-
-async function readJson<T>(file: string): Promise<T> {
-  return JSON.parse(await readFile(path.join(ASSETS, file), 'utf8')) as T;
 }
 
 /** Takes changes over as a real view does, and draws nothing. */

@@ -1,8 +1,10 @@
 /** The road of a player, for tests: to the stage list, into a level, to its win. */
+import { SceneConst } from '../framework/constant/SceneConst.ts';
 import { TempData } from '../framework/constant/UserConst.ts';
-import { ConfigUtils, game, Popup, startGame, User } from '../framework/services.ts';
+import { ConfigUtils, game, Popup, Scene, startGame, User } from '../framework/services.ts';
 import type { ThemeRow } from '../framework/utils/ConfigUtils.ts';
 import { levelOf } from '../gameScript/screen/Game/LevelHost.ts';
+import { jumpToStage } from '../gameScript/stages.ts';
 import type { HeadlessOptions } from './HeadlessHost.ts';
 import { levelFolders, solutionOf } from './levels.ts';
 import { openGame, type Played } from './play.ts';
@@ -19,6 +21,14 @@ export async function atList({ remote = {}, ...options }: Start = {}): Promise<P
   await startGame(g.game);
   await g.until(() => g.find('card0')?.visible === true && (g.find('card0')?.text ?? '') !== '', 10, 'the stage list');
   await g.run(0.6);
+  return g;
+}
+
+/** A game whose player has come to a level of any theme, as the game screen shows it. */
+export async function atLevel(stageID: number, start: Start = {}): Promise<Played> {
+  const g = await atList(start);
+  jumpToStage(stageID, () => Scene.loadScene(SceneConst.GAME));
+  await g.until(isPlaying(stageID), 20, `level ${stageID}`);
   return g;
 }
 

@@ -1,14 +1,12 @@
 /** Paints texts onto small textures of their own. Labels that look the same share one. */
 import { CanvasSource, Texture } from 'pixi.js';
 import type { LabelStyle } from '../engine/parts/Label.ts';
-import { type Span, spansOf, type TextLines } from '../engine/parts/textLayout.ts';
+import { BASE, type Span, spansOf, type TextLines } from '../engine/parts/textLayout.ts';
 import type { Bin } from './Bin.ts';
 import type { Fonts } from './Fonts.ts';
 
 export const FONT_STACK = "Fredoka, 'Noto Sans SC', system-ui, sans-serif";
 
-/** From the middle of a line down to its base line, as a share of the font size: centres Chinese characters and digits. */
-const BASE = 0.37;
 /** Room around the lines for strokes that reach out of them, as a share of the font size. */
 const OVERHANG = 0.16;
 

@@ -91,7 +91,7 @@ export class NodeView {
     if (node.children.length) this.wrap();
     const { box } = this;
     let at = (this.paint ? 1 : 0) + (this.mask ? 1 : 0);
-    for (const child of inDrawingOrder(node.children)) {
+    for (const child of node.inDrawingOrder) {
       const view = viewOf(child);
       const isNew = view.box.parent !== box;
       if (box.children[at] !== view.box) box.addChildAt(view.box, at);
@@ -117,7 +117,7 @@ export class NodeView {
     if (mask) {
       this.wrap();
       this.mask ??= new MaskPaint(this.box, studio);
-      this.mask.update(node, mask);
+      this.mask.update(mask);
     } else {
       this.mask?.destroy();
       this.mask = undefined;
@@ -176,9 +176,4 @@ function paintFor({ drawn }: Node): PaintClass | undefined {
   if (drawn instanceof Label) return LabelPaint;
   if (drawn instanceof Skeleton) return drawn.missing ? StandIn : FigurePaint;
   return drawn instanceof Graphics ? ShapePaint : undefined;
-}
-
-function inDrawingOrder(children: readonly Node[]): readonly Node[] {
-  const isSorted = children.every((child, i) => !i || (children[i - 1]?.zIndex ?? 0) <= child.zIndex);
-  return isSorted ? children : [...children].sort((a, b) => a.zIndex - b.zIndex);
 }

@@ -18,7 +18,8 @@ export function isHit(node: Node, point: Point): boolean {
   return true;
 }
 
-function touchBox(node: Node): Rect {
+/** The rectangle that takes touches, when the node has no outline for that. */
+export function touchBox(node: Node): Rect {
   const { x, y, width, height } = node.box;
   const wider = Math.max(node.leastTouch - width, 0);
   const higher = Math.max(node.leastTouch - height, 0);

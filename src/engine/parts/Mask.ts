@@ -43,6 +43,24 @@ export class Mask extends Component implements Clip {
     this.changed();
   }
 
+  /** What shows (or, inverted, does not), as corners in node space. */
+  get outlines(): Point[][] {
+    if (this._shape === 'polygon') return this._holes.filter(({ length }) => length > 2).map((corners) => [...corners]);
+    const { x, y, width, height } = this.node.box;
+    if (width <= 0 || height <= 0) return [];
+    const isRound = this._shape === 'ellipse';
+    const across = isRound ? width / 2 : Math.min(this._radius, width / 2, height / 2);
+    const up = isRound ? height / 2 : across;
+    return [
+      [
+        ...corner(x + width - across, y + height - up, across, up, 0),
+        ...corner(x + across, y + height - up, across, up, 1),
+        ...corner(x + across, y + up, across, up, 2),
+        ...corner(x + width - across, y + up, across, up, 3),
+      ],
+    ];
+  }
+
   override attached(): void {
     if (this.enabled) this.node.clip = this;
     this.changed();
@@ -72,4 +90,13 @@ export class Mask extends Component implements Clip {
   private changed(): void {
     this.node?.mark(Change.part);
   }
+}
+
+/** A quarter of an ellipse around (x, y), counter-clockwise from the given quarter turn; one point when it has no size. */
+function corner(x: number, y: number, across: number, up: number, quarter: number): Point[] {
+  const steps = Math.ceil(Math.sqrt(Math.max(across, up)) * 1.5);
+  return Array.from({ length: steps + 1 }, (_, i) => {
+    const angle = ((quarter + (steps && i / steps)) * Math.PI) / 2;
+    return { x: x + Math.cos(angle) * across, y: y + Math.sin(angle) * up };
+  });
 }

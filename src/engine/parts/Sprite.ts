@@ -144,3 +144,19 @@ export function addressOf(source: string): { folder: string; name: string } {
   const cut = source.lastIndexOf('/');
   return { folder: cut < 0 ? 'shell' : source.slice(0, cut), name: source.slice(cut + 1) };
 }
+
+/** Outline of the share that shows, as x and y in turn, each from 0 to 1 with y up. A radial fill runs clockwise from the top. */
+export function shareOf({ way, share }: Fill): number[] {
+  const part = Math.min(Math.max(share, 0), 1);
+  if (way === 'right') return [0, 0, part, 0, part, 1, 0, 1];
+  if (way === 'left') return [1 - part, 0, 1, 0, 1, 1, 1 - part, 1];
+  if (way === 'up') return [0, 0, 1, 0, 1, part, 0, part];
+  if (way === 'down') return [0, 1 - part, 1, 1 - part, 1, 1, 0, 1];
+  const corners = [0.5, 0.5];
+  const steps = Math.max(Math.ceil(part * 32), 1);
+  for (let step = 0; step <= steps; step++) {
+    const angle = (step / steps) * part * 2 * Math.PI;
+    corners.push(0.5 + Math.sin(angle), 0.5 + Math.cos(angle));
+  }
+  return corners;
+}

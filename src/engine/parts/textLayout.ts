@@ -24,6 +24,9 @@ export interface TextLines {
   height: number;
 }
 
+/** From the middle of a line down to its base line, as a share of the font size: centres Chinese characters and digits. */
+export const BASE = 0.37;
+
 /** A piece of a text in one colour. */
 export interface Span {
   text: string;

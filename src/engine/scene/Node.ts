@@ -254,6 +254,13 @@ export class Node extends Placed {
     this._parent?.mark(Change.children);
   }
 
+  /** The children as they are painted, first at the back. */
+  get inDrawingOrder(): readonly Node[] {
+    const { children } = this;
+    const isSorted = children.every((child, i) => !i || (children[i - 1]?._zIndex ?? 0) <= child._zIndex);
+    return isSorted ? children : [...children].sort((a, b) => a._zIndex - b._zIndex);
+  }
+
   get active(): boolean {
     return this._active;
   }

@@ -1,6 +1,6 @@
 /** Draws sprites: as they are, stretched in nine parts, filled by a share, or a stand-in for a picture that does not exist. */
 import { Container, Graphics, NineSliceSprite, Sprite as PixiSprite, Texture } from 'pixi.js';
-import { type Fill, Sprite } from '../../engine/parts/Sprite.ts';
+import { Sprite, shareOf } from '../../engine/parts/Sprite.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { NodePicture } from '../NodePicture.ts';
 import type { Paint, Studio } from './Paint.ts';
@@ -97,22 +97,6 @@ export class FilledPicture implements Paint {
     this.shown.destroy(true);
     this.object.destroy();
   }
-}
-
-/** Outline of the share that shows, as x and y in turn, each from 0 to 1 with y up. A radial fill runs clockwise from the top. */
-function shareOf({ way, share }: Fill): number[] {
-  const part = Math.min(Math.max(share, 0), 1);
-  if (way === 'right') return [0, 0, part, 0, part, 1, 0, 1];
-  if (way === 'left') return [1 - part, 0, 1, 0, 1, 1, 1 - part, 1];
-  if (way === 'up') return [0, 0, 1, 0, 1, part, 0, part];
-  if (way === 'down') return [0, 1 - part, 1, 1 - part, 1, 1, 0, 1];
-  const corners = [0.5, 0.5];
-  const steps = Math.max(Math.ceil(part * 32), 1);
-  for (let step = 0; step <= steps; step++) {
-    const angle = (step / steps) * part * 2 * Math.PI;
-    corners.push(0.5 + Math.sin(angle), 0.5 + Math.cos(angle));
-  }
-  return corners;
 }
 
 /** A pale card with a rim, so that the thing can still be seen, touched and reported. */

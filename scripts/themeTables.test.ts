@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { PlatformConfig } from '../src/framework/constant/PlatformConst.ts';
-import { clashes, type LevelSource, themeTables } from './tables.ts';
+import { clashes, type LevelSource, themeTables } from './themeTables.ts';
 
 const level = (stageID: number, place: number, row: Partial<LevelSource['row']> = {}): LevelSource => ({
   stageID,

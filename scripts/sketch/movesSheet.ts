@@ -1,0 +1,71 @@
+/** One small picture for every move of a solution, each at the moment in which its answer can be seen. */
+import { at, stack } from '../../kit/draw/index.ts';
+import type { Move } from '../../src/common/contract.ts';
+import type { Rect } from '../../src/engine/core/geometry.ts';
+import type { Node } from '../../src/engine/scene/Node.ts';
+import type { Played } from '../../src/testing/play.ts';
+import { Canvas } from './Canvas.ts';
+import { layersOf } from './layers.ts';
+import { add, type Painter, put } from './Painter.ts';
+import { tag } from './startSheet.ts';
+
+/** From the task line down to the list. */
+const VIEW: Rect = { x: -375, y: -470, width: 750, height: 1050 };
+const SCALE = 0.36;
+const COLUMNS = 6;
+const CAPTION = 22;
+const GAP = 8;
+/** Seconds after which most answers stand. */
+const ANSWERED = 0.6;
+
+export interface MovesShown {
+  sheet: Canvas;
+  /** A move that could not be made, and why. */
+  fault?: string;
+}
+
+export async function movesSheet(
+  g: Played,
+  level: () => Node | undefined,
+  moves: readonly Move[],
+  painter: Painter,
+): Promise<MovesShown> {
+  const pictures: { picture: Canvas; title: string }[] = [];
+  let fault: string | undefined;
+  for (const [i, move] of moves.entries()) {
+    const title = `${i + 1} ${nameOf(move)}`;
+    try {
+      await g.play([move], level);
+    } catch (error) {
+      fault = `${title}: ${error instanceof Error ? error.message : error}`;
+    }
+    // A short breath shows nothing new.
+    if (!fault && move.do === 'wait' && move.seconds < 2 && i < moves.length - 1) continue;
+    if (move.do !== 'wait') await g.run(ANSWERED);
+    const picture = await painter.paint(layersOf(g.game.stage.root), { view: VIEW, scale: SCALE, colour: 0xffffff });
+    pictures.push({ picture, title: fault ?? title });
+    if (fault) break;
+  }
+  return { sheet: await arrange(pictures), ...(fault === undefined ? {} : { fault }) };
+}
+
+async function arrange(pictures: readonly { picture: Canvas; title: string }[]): Promise<Canvas> {
+  const [width, height] = [Math.round(VIEW.width * SCALE) + GAP, Math.round(VIEW.height * SCALE) + CAPTION + GAP];
+  const columns = Math.min(pictures.length, COLUMNS);
+  const sheet = new Canvas(width * columns, height * Math.ceil(pictures.length / COLUMNS), 0xffffff);
+  const place = (i: number) => ({ x: (i % COLUMNS) * width, y: Math.floor(i / COLUMNS) * height });
+  for (const [i, { picture }] of pictures.entries()) put(sheet, picture, place(i).x, place(i).y + CAPTION);
+  await add(
+    sheet,
+    stack(
+      ...pictures.map(({ title }, i) => at(tag(title.slice(0, 34), '#3D2436', 14), place(i).x + 2, place(i).y + 16)),
+    ),
+  );
+  return sheet;
+}
+
+function nameOf(move: Move): string {
+  if (move.do === 'wait') return `wait ${move.seconds}`;
+  if (move.do === 'depends') return 'as it was dealt';
+  return `${move.do} ${move.on}${move.do === 'drag' ? ` → ${move.to}` : ''}`;
+}

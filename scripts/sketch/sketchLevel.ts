@@ -1,0 +1,77 @@
+/** Opens a level in the game without a screen, plays it, and draws what a player would have seen. */
+import fs from 'node:fs/promises';
+import path from 'node:path';
+import { listFolder } from '../../kit/bake/bake.ts';
+import type { LevelRow } from '../../src/common/contract.ts';
+import { User } from '../../src/framework/services.ts';
+import { levelFolders, solutionOf, textsOf } from '../../src/testing/levels.ts';
+import { atLevel } from '../../src/testing/road.ts';
+import { makeFile } from '../makeAssets.ts';
+import { themeTables } from '../themeTables.ts';
+import type { Canvas } from './Canvas.ts';
+import { movesSheet } from './movesSheet.ts';
+import { Painter } from './Painter.ts';
+import { Stock } from './Stock.ts';
+import { startSheet } from './startSheet.ts';
+
+export interface SketchOptions {
+  /** '+node' shows a node, '-node' hides one. */
+  switches: readonly string[];
+  isQuick: boolean;
+  /** Where the pictures go. */
+  folder: string;
+}
+
+const rows = import.meta.glob<{ default: LevelRow }>('../../src/levels/*/*/row.ts');
+
+export async function sketchLevel(
+  number: number,
+  { switches, isQuick, folder }: SketchOptions,
+): Promise<{ files: string[]; faults: string[] }> {
+  const found = levelFolders.find(({ id }) => Math.abs(id) === Math.abs(number));
+  if (!found) return { files: [], faults: ['there is no such level'] };
+  const stageID = found.id;
+  const texts = await textsOf(found);
+  const row = (await rows[Object.keys(rows).find((file) => file.includes(`/${Math.abs(stageID)}/`)) ?? '']?.())
+    ?.default;
+  if (!texts || !row) return { files: [], faults: ['it lacks its texts or its row'] };
+  const tables = Object.entries(themeTables([{ stageID, row, texts }]));
+  const open = () =>
+    atLevel(stageID, {
+      json: Object.fromEntries(tables.map(([name, table]) => [`config/${name}.json`, table])),
+      prepare: (file) => (file.endsWith('/pictures.json') ? listFolder(path.dirname(file)) : makeFile(file)),
+    });
+  const g = await open();
+  await g.run(1.5);
+  const levelNow = () => User.getTempData('levelContent');
+  const level = levelNow();
+  if (!level) return { files: [], faults: ['it does not open'] };
+  const faults: string[] = [];
+  for (const word of switches) {
+    const node = g.node(word.slice(1));
+    if (node) node.active = word.startsWith('+');
+    else faults.push(`there is no '${word.slice(1)}'`);
+  }
+  const painter = new Painter(new Stock());
+  const sheet = await startSheet({ root: g.game.stage.root, level }, painter);
+  const files: string[] = [];
+  const keep = async (name: string, canvas: Canvas) => {
+    const file = path.join(folder, `${stageID}-${name}.png`);
+    await fs.writeFile(file, await canvas.png());
+    files.push(file);
+  };
+  await keep('sketch', sheet);
+  faults.push(...g.complaints);
+  if (isQuick) return { files, faults };
+  const { win, lose = [] } = await solutionOf(found);
+  const lists = [['win', win] as const, ...lose.map((moves, i) => [`lose${i + 1}`, moves] as const)];
+  for (const [name, moves] of lists) {
+    const played = await open();
+    await played.run(0.5);
+    const { sheet: shown, fault } = await movesSheet(played, levelNow, moves, painter);
+    await keep(name, shown);
+    if (fault) faults.push(`${name}: ${fault}`);
+    faults.push(...played.complaints.filter((one) => !faults.includes(one)));
+  }
+  return { files, faults };
+}

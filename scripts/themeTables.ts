@@ -1,0 +1,77 @@
+/** The theme list and the tables of the themes' levels, from what the levels tell. */
+import type { LevelRow, LevelTexts } from '../src/common/contract.ts';
+import { PlatformConfig } from '../src/framework/constant/PlatformConst.ts';
+import type { ThemeInfo } from '../src/framework/constant/UserConst.ts';
+import type { Table } from '../src/framework/manager/ConfigManager.ts';
+import type { ThemeRow } from '../src/framework/utils/ConfigUtils.ts';
+
+/** What the tables need of a level. */
+export interface LevelSource {
+  stageID: number;
+  row: LevelRow;
+  texts: LevelTexts;
+  /** Its tip is a picture. */
+  hasPictureTip?: boolean;
+}
+
+const THEMES: readonly ThemeInfo[] = [{ theme: 0, id: 1, themeName: '灵光一闪' }];
+
+const TAGS = { new: '1', hot: '2', horror: '3' } as const;
+
+/** Every table by its name: the theme list, the main theme, and the main theme once for each suffix an edition may ask for. */
+export function themeTables(levels: readonly LevelSource[]): Record<string, Table> {
+  const inOrder = [...levels].sort((a, b) => a.row.place - b.row.place || b.stageID - a.stageID);
+  const all = table(inOrder.map(themeRow));
+  const reviewed = table(inOrder.filter((level) => level.row.tag !== 'horror').map(themeRow));
+  const tables: Record<string, Table> = { theme: table(THEMES), theme0: all };
+  for (const [suffix, inReview] of suffixes()) tables[`theme0${suffix}`] = inReview ? reviewed : all;
+  return tables;
+}
+
+/** Levels that stand at the same place, or bear the same title. */
+export function clashes(levels: readonly LevelSource[]): string[] {
+  const known = new Map<string, number>();
+  return levels.flatMap(({ stageID, row, texts }) =>
+    [`place ${row.place}`, `title ${texts.title}`].flatMap((claim) => {
+      const other = known.get(claim);
+      known.set(claim, stageID);
+      return other === undefined ? [] : [`${other} and ${stageID} both have the ${claim}`];
+    }),
+  );
+}
+
+function themeRow({ stageID, row, texts, hasPictureTip }: LevelSource, index: number): ThemeRow {
+  return {
+    id: index + 1,
+    stageID,
+    title: texts.title,
+    desc: texts.task,
+    countDown: row.countDown ?? '',
+    countBtn: row.countBtn ? 1 : '',
+    isTerror: row.tag === 'horror' ? '1' : '',
+    tag: row.tag ? TAGS[row.tag] : '',
+    type: row.type?.join(',') ?? '',
+    newtips: row.newtips ? 1 : 0,
+    tips: hasPictureTip ? 'img' : (texts.tips.find((tip) => tip.tips)?.tips ?? ''),
+    answer: texts.answer,
+    resultDesc: '',
+    item: row.item ? JSON.stringify(row.item) : '',
+  };
+}
+
+function table(rows: readonly object[]): Table {
+  const keys = Object.keys(rows[0] ?? {});
+  return { keys, values: rows.map((row) => keys.map((key) => (row as Record<string, unknown>)[key])) };
+}
+
+/** The suffixes of all editions, each with whether it belongs to a review. */
+function suffixes(): Map<string, boolean> {
+  const found = new Map<string, boolean>();
+  for (const Config of Object.values(PlatformConfig)) {
+    const { configSuffix, version } = new Config();
+    found.set(configSuffix, false);
+    if (version.includes('uvd')) found.set(`${configSuffix}_0`, false).set(`${configSuffix}_1`, true);
+    else found.set('_1', true);
+  }
+  return found;
+}
