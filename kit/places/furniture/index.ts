@@ -14,6 +14,7 @@ export * from './machines.ts';
 export * from './office.ts';
 export { awning, cushion, glint } from './parts.ts';
 export * from './portholes.ts';
+export * from './public.ts';
 export * from './roundTable.ts';
 export * from './salon.ts';
 export * from './seats.ts';

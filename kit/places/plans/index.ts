@@ -13,6 +13,7 @@ import { officeFloor } from './officeFloor.ts';
 import { oneRoom } from './oneRoom.ts';
 import { palace } from './palace.ts';
 import type { Plan } from './plan.ts';
+import { publicRooms } from './publicRooms.ts';
 import { bus, car } from './rides.ts';
 import { smallShop } from './smallShop.ts';
 import { stage } from './stage.ts';
@@ -60,6 +61,7 @@ export const PLANS = {
   ...washroom,
   ...trainCar,
   ...hut,
+  ...publicRooms,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;
