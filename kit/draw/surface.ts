@@ -61,12 +61,13 @@ export function rimmed(drawing: Drawing, width = 6.5, colour = '#FFFFFF'): Drawi
 
 /** Something lying on all upper edges of a drawing: snow, dust, icing; `thick` units high. */
 export function capped(drawing: Drawing, colour = '#FFFFFF', thick = 15, ink = '#7A76A8'): Drawing {
+  const alpha = (slope: number, intercept: number, result: string) =>
+    `<feComponentTransfer in="soft" result="${result}"><feFuncA type="linear" slope="${slope}" intercept="${intercept}"/></feComponentTransfer>`;
   const steps = [
     `<feOffset in="SourceAlpha" dy="${n(-thick * 0.55)}" result="up"/><feOffset in="SourceAlpha" dy="${n(thick * 0.45)}" result="low"/>`,
-    `<feComposite in="up" in2="low" operator="out"/><feGaussianBlur stdDeviation="${n(thick * 0.2)}"/>`,
-    '<feComponentTransfer result="layer"><feFuncA type="linear" slope="9" intercept="-3.4"/></feComponentTransfer>',
-    `<feMorphology operator="dilate" radius="3"/>${flood(ink)}<feMerge result="below"><feMergeNode in="SourceGraphic"/><feMergeNode/></feMerge>`,
-    `${flood(colour, 'layer')}<feMerge><feMergeNode in="below"/><feMergeNode/></feMerge>`,
+    `<feComposite in="up" in2="low" operator="out"/><feGaussianBlur stdDeviation="${n(thick * 0.2)}" result="soft"/>`,
+    `${alpha(9, -0.9, 'wide')}${flood(ink, 'wide')}<feMerge result="below"><feMergeNode in="SourceGraphic"/><feMergeNode/></feMerge>`,
+    `${alpha(9, -4.2, 'tight')}${flood(colour, 'tight')}<feMerge><feMergeNode in="below"/><feMergeNode/></feMerge>`,
   ].join('');
   const { x, y, width, height } = drawing;
   const room = thick * 0.55 + 4;

@@ -1,10 +1,11 @@
 /** Places to play in, bare or furnished, in the sizes that levels use, at every hour and in every weather. */
-import { at, capped, type Drawing, stack } from '../draw/index.ts';
+import { at, type Drawing, stack } from '../draw/index.ts';
 import * as F from './furniture/index.ts';
 import { newYear } from './newYear.ts';
 import { type Layout, type Look, PLANS, type PlaceName, type Plan } from './plans/index.ts';
-import { lampsBurn, type Setting, setting, snowLies, within } from './setting.ts';
+import { lampsBurn, type Setting, setting, within } from './setting.ts';
 import { type Frame, type WallPattern, WIDTH } from './surfaces.ts';
+import { type Cover, cover, covered, onWalls, worn } from './wear.ts';
 import { fogBanks, ground } from './weather.ts';
 
 /**
@@ -70,6 +71,8 @@ export interface Place {
   size: PlaceSize;
   setting: Setting;
   outdoors: boolean;
+  /** Snow or dust on its pieces. */
+  lying?: Cover;
   lamp?: [x: number, y: number];
   back: Drawing;
   pieces: Piece[];
@@ -122,14 +125,8 @@ function throughWindows(pieces: Piece[]): { patches: Drawing; beams: Drawing } {
   };
 }
 
-/** Snow on everything that stands on its own under the open sky. */
-function whitened(drawing: Drawing): Drawing {
-  const { width, height } = drawing;
-  const tooLarge = width > 900 && height > 220;
-  return tooLarge || Math.min(width, height) < 30 ? drawing : capped(drawing, '#FFFFFF', width > 70 ? 16 : 10);
-}
-
 function lookOf(plan: Plan, frame: Frame, options: PlaceOptions, asked: Set<string>): Look {
+  const paint = plan.outdoors ? (colour: string) => colour : worn;
   const { open = [], ajar = [], shut = [], signs = [], goods = [], count } = options;
   return {
     signs,
@@ -141,9 +138,9 @@ function lookOf(plan: Plan, frame: Frame, options: PlaceOptions, asked: Set<stri
     },
     frame,
     time: setting().time,
-    wall: options.wall ?? plan.wall,
+    wall: paint(options.wall ?? plan.wall),
     pattern: options.pattern ?? plan.pattern ?? 'plain',
-    floor: options.floor ?? plan.floor,
+    floor: paint(options.floor ?? plan.floor),
     accent: options.accent ?? plan.accent,
   };
 }
@@ -155,7 +152,6 @@ function lookOf(plan: Plan, frame: Frame, options: PlaceOptions, asked: Set<stri
 export function place(where: PlaceName | Plan, options: PlaceOptions = {}): Place {
   const { size = 'picture', middle = WIDTH / 2, lamp } = options;
   const { time = 'day', weather = 'clear', festive = false, state = 'plain', age = 'used' } = options;
-
   const plan: Plan = typeof where === 'string' ? PLANS[where] : where;
   const { view = plan.view ?? 'town' } = options;
   const name = typeof where === 'string' ? where : 'place';
@@ -164,31 +160,33 @@ export function place(where: PlaceName | Plan, options: PlaceOptions = {}): Plac
   const settled = (drawing: Drawing) => at(drawing, frame.width / 2 - middle * scale, frame.up * scale, { scale });
   return within({ time, weather, festive, state, age, view }, () => {
     const opens = new Set<string>();
-    const layout = plan.draw(lookOf(plan, frame, options, opens));
-    const stuck = [...(options.open ?? []), ...(options.ajar ?? []), ...(options.shut ?? [])].find(
-      (leaf) => !opens.has(leaf),
-    );
+    const look = lookOf(plan, frame, options, opens);
+    const layout = plan.draw(look);
+    const { open = [], ajar = [], shut = [] } = options;
+    const stuck = [...open, ...ajar, ...shut].find((leaf) => !opens.has(leaf));
     if (stuck)
       throw new Error(`"${stuck}" does not open in the ${name}; what does: ${[...opens].join(', ') || 'nothing'}`);
     const outdoors = plan.outdoors !== undefined;
+    const lying = cover(outdoors);
     const { pieces, front } = furnish(layout, options, name);
-    const snowy = outdoors && snowLies();
-    const dress = festive && newYear(frame, outdoors);
-    const back = layout.back.flat();
-    const finished = ({ name, drawing }: Piece) => ({ name, drawing: settled(snowy ? whitened(drawing) : drawing) });
     const { patches, beams } = throughWindows(outdoors || view === 'tunnel' ? [] : pieces);
+    const back = layout.back.flat().filter((part): part is Drawing => Boolean(part));
+    const finished = (piece: Piece) => ({ name: piece.name, drawing: settled(piece.drawing) });
     return {
       name,
       size,
       setting: setting(),
       outdoors,
+      lying,
       lamp,
       back: settled(
         stack(
-          snowy ? back.map((part) => part && whitened(part)) : back,
+          outdoors ? covered(back, lying) : back,
           plan.outdoors === 'ground' && ground(WIDTH, frame.down),
-          outdoors ? at(fogBanks(WIDTH, frame.up + frame.down, 0.62), 0, -frame.up) : patches,
-          dress,
+          outdoors
+            ? at(fogBanks(WIDTH, frame.up + frame.down, 0.62), 0, -frame.up)
+            : stack(onWalls(frame, look.wall), patches),
+          festive && newYear(frame, outdoors),
         ),
       ),
       pieces: pieces.map(finished),

@@ -1,23 +1,47 @@
-/** Every place can be drawn in both sizes and at all times, is full when asked, and its pieces can be moved, hidden behind, replaced. */
+/** Every place can be drawn at all hours, in all weathers and sizes, is full when asked, and its pieces can be moved, opened, hidden behind, replaced. */
 import { describe, expect, it } from 'vitest';
 import { at, prop } from '../draw/index.ts';
-import { place } from './place.ts';
+import { FRAMES, type PlaceOptions, place } from './place.ts';
 import { PLANS, type PlaceName } from './plans/index.ts';
-import { put, scene, spots } from './scene.ts';
+import { put, scene, sideBySide, spots } from './scene.ts';
+import type { Weather } from './setting.ts';
+import { wall } from './surfaces.ts';
+import type { DayTime } from './time.ts';
 
 const NAMES = Object.keys(PLANS) as PlaceName[];
 
-describe.each(NAMES)('%s', (name) => {
-  it('is drawn in both sizes, around the middle of the screen', () => {
-    const picture = scene(place(name, { things: 'all' }));
-    expect(picture).toMatchObject({ x: -500, y: -390, width: 1000, height: 780 });
-    const full = scene(place(name, { things: 'all', size: 'full', time: 'night' }));
-    expect(full).toMatchObject({ x: -500, y: -875, width: 1000, height: 1750 });
-    expect(picture.svg + full.svg).not.toMatch(/NaN|undefined|Infinity/);
+const HOURS: DayTime[] = ['dawn', 'day', 'evening', 'night', 'dark'];
+const WEATHERS: Weather[] = ['clear', 'rain', 'snow', 'snowed', 'fog'];
+
+/** Another five of the many settings for each place; all places together have seen all of them. */
+const settingsOf = (place: number): PlaceOptions[] =>
+  HOURS.map((time, i) => ({
+    time,
+    weather: WEATHERS[(i + place) % WEATHERS.length],
+    festive: (i + place) % 3 === 0,
+    state: (['plain', 'poor', 'rich'] as const)[(i + place) % 3],
+    age: (['used', 'old', 'new'] as const)[(i * 2 + place) % 3],
+    size: (['picture', 'full', 'half'] as const)[i % 3],
+  }));
+
+describe.each(NAMES.map((name, i) => ({ name, i })))('$name', ({ name, i }) => {
+  it('is drawn at every hour, in any weather and size, and fast', () => {
+    scene(place(name, { things: 'all' }));
+    for (const options of settingsOf(i)) {
+      const start = performance.now();
+      const drawn = scene(place(name, { ...options, things: 'all' }));
+      expect(performance.now() - start, JSON.stringify(options)).toBeLessThan(400);
+      expect(drawn.svg).not.toMatch(/NaN|undefined|Infinity/);
+      const { width, height } = FRAMES[options.size ?? 'picture'];
+      expect(drawn).toMatchObject({ x: -width / 2, y: -height / 2, width, height });
+    }
   });
 
-  it('holds at least 25 things when full, each large enough to tap and inside the frame', () => {
-    const there = Object.entries(spots(place(name, { things: 'all' })));
+  it('holds at least 25 things when full, each with a name of its own, large enough to tap and inside the frame', () => {
+    const full = place(name, { things: 'all' });
+    const names = [...full.pieces, ...full.front].map((piece) => piece.name);
+    expect(new Set(names).size, 'a name stands twice').toBe(names.length);
+    const there = Object.entries(spots(full));
     expect(there.length).toBeGreaterThanOrEqual(25);
     for (const [piece, { x, y, width, height }] of there) {
       expect(Math.max(width, height), `${piece} is too small`).toBeGreaterThanOrEqual(36);
@@ -63,5 +87,23 @@ describe('a scene', () => {
     expect(() => scene(place('livingRoom', { things: 'none' }), put(apple, 0, 0, { behind: 'sofa' }))).toThrow(
       /nothing can hide behind "sofa"/,
     );
+  });
+
+  it('opens what opens, and says what does', () => {
+    const shut = scene(place('stairs.landing'));
+    expect(scene(place('stairs.landing', { ajar: ['door2'] })).svg).not.toBe(shut.svg);
+    expect(() => place('stairs.landing', { open: ['roof'] })).toThrow(/"roof" does not open .* door1, door2, door3/);
+  });
+
+  it('draws a plan of the level itself, and two places side by side', () => {
+    const moon = place({
+      wall: '#2B2357',
+      floor: '#D9D3E2',
+      accent: '#FFCB3D',
+      draw: ({ frame, wall: colour }) => ({ back: [wall(frame, colour)], furniture: { apple: at(apple, 500, 40) } }),
+    });
+    expect(spots(moon).apple).toMatchObject({ x: 0 });
+    const both = sideBySide(scene(place('kitchen', { size: 'half' })), scene(place('bathroom', { size: 'half' })));
+    expect(both).toMatchObject({ x: -500, width: 1000, height: 780 });
   });
 });

@@ -3,6 +3,7 @@ import { at, clipTo, type Drawing, fill, framed, INK, type Part, type Placing, p
 import { FRAMES, type Piece, type Place } from './place.ts';
 import { within } from './setting.ts';
 import { darkness, lightOver } from './time.ts';
+import { covered, faded } from './wear.ts';
 import { falling, fogBanks } from './weather.ts';
 
 export interface Put extends Drawing {
@@ -27,6 +28,7 @@ export function scene(where: Place, ...things: (Put | Part)[]): Drawing {
   const placed = things.filter((thing): thing is Put => Boolean(thing));
   const withHidden = (pieces: Piece[]) =>
     pieces.flatMap(({ name, drawing }) => [...placed.filter((thing) => thing.behind === name), drawing]);
+  const bare = new Set<Drawing>(placed);
   const known = new Set([...where.pieces, ...where.front].map((piece) => piece.name));
   const lost = placed.find((thing) => thing.behind && !known.has(thing.behind));
   if (lost)
@@ -38,9 +40,10 @@ export function scene(where: Place, ...things: (Put | Part)[]): Drawing {
   const weather = within(where.setting, () => stack(falling(width, height, scale), fogBanks(width, height, 0.62, 0.4)));
   const drawn = stack(
     where.back,
-    withHidden(where.pieces),
+    covered(withHidden(where.pieces), where.lying, bare),
+    faded(area, where.setting),
     placed.filter((thing) => !thing.behind && !thing.lit),
-    withHidden(where.front),
+    covered(withHidden(where.front), where.lying, bare),
     where.outdoors && weather,
     lightOver(area, where.setting, where.outdoors),
     where.beams,

@@ -17,7 +17,7 @@ import {
   stack,
   WOOD,
 } from '../../draw/index.ts';
-import { lampsBurn } from '../setting.ts';
+import { lampsBurn, setting } from '../setting.ts';
 import { glint, knob } from './parts.ts';
 
 const GLOW = '#FFF3B0';
@@ -28,8 +28,21 @@ export interface LampOptions {
   on?: boolean;
 }
 
-/** A ceiling lamp; origin where its cord ends, `cord` above it. */
+/** A bare bulb on its wire; origin where the cord ends, `cord` above it. */
+export function bulb({ on = lampsBurn(), cord = 60 }: LampOptions & { cord?: number } = {}): Drawing {
+  return stack(
+    line(path`M0,${-cord}V0`, INK, 5),
+    cel(roundRect(-9, -6, 18, 20, 4), WOOD.dark, { line: 3.5 }),
+    cel('M-10,14Q-26,30 -20,46T0,60T20,46T10,14z', on ? '#FFF3B0' : '#E3E0F2', { line: 4 }),
+    on && line('M-6,30l6,8l6,-8', C.orange, 4),
+  );
+}
+
+/** A ceiling lamp, in rich houses a chandelier, in poor ones a bulb; origin where its cord ends, `cord` above it. */
 export function pendant({ colour = '#FFC13B', on = true, cord = 60 }: LampOptions & { cord?: number } = {}): Drawing {
+  const { state } = setting();
+  if (state === 'rich') return chandelier({ cord });
+  if (state === 'poor') return bulb({ on, cord });
   return stack(
     line(path`M0,${-cord}V0`, INK, 6),
     on &&

@@ -17,21 +17,10 @@ import {
 } from '../../draw/index.ts';
 import { note } from '../../props/paper.ts';
 import * as F from '../furniture/index.ts';
-import { lampsBurn } from '../setting.ts';
 import { floor, WIDTH, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
 import { halfPaintedWall } from '../walls.ts';
 import { hung, onFloor, onTop, type Plan } from './plan.ts';
-
-/** A bare bulb on its wire, the only lamp of a landing. */
-function bulb(cord: number, on: boolean): Drawing {
-  return stack(
-    line(path`M0,${-cord}V0`, INK, 5),
-    cel(roundRect(-9, -6, 18, 20, 4), WOOD.dark, { line: 3.5 }),
-    cel('M-10,14Q-26,30 -20,46T0,60T20,46T10,14z', on ? '#FFF3B0' : '#E3E0F2', { line: 4 }),
-    on && line('M-6,30l6,8l6,-8', C.orange, 4),
-  );
-}
 
 const DOORS = ['#3F7F9F', '#B5563F', '#5F8F5A'];
 const PLACES: Record<number, number[]> = { 1: [500], 2: [250, 750], 3: [172, 500, 828] };
@@ -48,7 +37,7 @@ const landing: Plan = {
     const number = (i: number) => signs[i] ?? `90${i + 1}`;
     return {
       back: [halfPaintedWall(frame, colour, accent), floor(frame, stone, 'tile')],
-      fixed: { bulb: at(bulb(frame.up - 470, lampsBurn()), places.length === 2 ? 500 : 336, -470) },
+      fixed: { bulb: at(F.bulb({ cord: frame.up - 470 }), places.length === 2 ? 500 : 336, -470) },
       furniture: {
         ...each('door', (x, i) =>
           at(F.flatDoor({ colour: DOORS[i], number: number(i), leaf: leaf(`door${i + 1}`) }), x, 2),
@@ -116,7 +105,7 @@ const flight: Plan = {
       back: [halfPaintedWall(frame, colour, accent), floor(frame, stone, 'tile')],
       fixed: {
         window: at(F.window({ width: 170, height: 190 }), 330, -316),
-        bulb: at(bulb(frame.up - 470, lampsBurn()), 560, -470),
+        bulb: at(F.bulb({ cord: frame.up - 470 }), 560, -470),
       },
       furniture: {
         under: at(
