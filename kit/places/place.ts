@@ -95,9 +95,9 @@ function furnish(
   { things = 'furniture', without = [], instead = {}, move = {} }: PlaceOptions,
   place: string,
 ): { pieces: Piece[]; front: Piece[] } {
-  const { fixed = {}, furniture, front = {} } = layout;
+  const { fixed = {}, furniture, front = {}, near = {} } = layout;
   const all = { ...fixed, ...furniture, ...layout.things };
-  const known = { ...all, ...front };
+  const known = { ...all, ...front, ...near };
   for (const name of [...without, ...Object.keys(instead), ...Object.keys(move)]) {
     if (!Object.hasOwn(known, name))
       throw new Error(`no "${name}" in the ${place}; there are: ${Object.keys(known).join(', ')}`);
@@ -112,7 +112,7 @@ function furnish(
       });
   return {
     pieces: placed({ none: fixed, furniture: { ...fixed, ...furniture }, all }[things]),
-    front: placed(front),
+    front: placed(things === 'all' ? { ...front, ...near } : front),
   };
 }
 

@@ -1,5 +1,17 @@
 /** Scenes: a place with things in it, in the light of its hour and weather; and two places in one picture. */
-import { at, clipTo, type Drawing, fill, framed, INK, type Part, type Placing, path, stack } from '../draw/index.ts';
+import {
+  at,
+  clipTo,
+  type Drawing,
+  fill,
+  framed,
+  INK,
+  NOTHING,
+  type Part,
+  type Placing,
+  path,
+  stack,
+} from '../draw/index.ts';
 import { FRAMES, type Piece, type Place } from './place.ts';
 import { within } from './setting.ts';
 import { darkness, lightOver } from './time.ts';
@@ -9,26 +21,35 @@ import { falling, fogBanks } from './weather.ts';
 export interface Put extends Drawing {
   /** Name of the place's piece that hides it. */
   behind?: string;
+  /** Ends where that piece ends: for who stands behind a counter or lies under a cover. */
+  cut?: boolean;
   /** Drawn above the darkness of a night scene. */
   lit?: boolean;
 }
 
-export interface PutOptions extends Placing {
-  behind?: string;
-  lit?: boolean;
-}
+export type PutOptions = Placing & Pick<Put, 'behind' | 'cut' | 'lit'>;
 
 /** Puts a thing into a scene: (x, y) from its upper left corner, where the thing's origin goes. */
-export function put(thing: Drawing, x: number, y: number, { behind, lit, ...placing }: PutOptions = {}): Put {
-  return { ...at(thing, x, y, placing), behind, lit };
+export function put(thing: Drawing, x: number, y: number, { behind, cut, lit, ...placing }: PutOptions = {}): Put {
+  return { ...at(thing, x, y, placing), behind, cut, lit };
+}
+
+/** Only what lies above a height. */
+function upTo(thing: Drawing, foot: number): Drawing {
+  const { x, y, width } = thing;
+  return foot > y ? clipTo(thing, path`M${x},${y}h${width}V${foot}h${-width}z`) : NOTHING;
 }
 
 /** A place with things in it, cut to its frame. The origin is the middle, so that a node at (0, 0) fills the screen. */
 export function scene(where: Place, ...things: (Put | Part)[]): Drawing {
   const placed = things.filter((thing): thing is Put => Boolean(thing));
+  const hidden = placed.map((thing) => {
+    const piece = thing.cut && [...where.pieces, ...where.front].find(({ name }) => name === thing.behind);
+    return piece ? { ...upTo(thing, piece.drawing.y + piece.drawing.height - 12), behind: thing.behind } : thing;
+  });
   const withHidden = (pieces: Piece[]) =>
-    pieces.flatMap(({ name, drawing }) => [...placed.filter((thing) => thing.behind === name), drawing]);
-  const bare = new Set<Drawing>(placed);
+    pieces.flatMap(({ name, drawing }) => [...hidden.filter((thing) => thing.behind === name), drawing]);
+  const bare = new Set<Drawing>(hidden);
   const known = new Set([...where.pieces, ...where.front].map((piece) => piece.name));
   const lost = placed.find((thing) => thing.behind && !known.has(thing.behind));
   if (lost)

@@ -105,9 +105,9 @@ export function serviceWindow({
         ),
     leaf !== 'shut' &&
       stack(
-        fill(ellipse(0, -236, 24), '#FFFFFF', { opacity: 0.75 }),
-        line(ellipse(0, -236, 24), INK, 4),
-        fill([-9, 0, 9].map((x) => ellipse(x, -236, 2.6)).join(''), INK),
+        fill(ellipse(0, -186, 20), '#FFFFFF', { opacity: 0.75 }),
+        line(ellipse(0, -186, 20), INK, 4),
+        fill([-9, 0, 9].map((x) => ellipse(x, -186, 2.6)).join(''), INK),
       ),
     cel(roundRect(-w / 2 - 6, sill - 10, w + 12, 24, 8), '#FFF6E6'),
     cel(roundRect(-w / 2, top, w, 54, 10), mix(colour, '#3D2436', 0.25)),

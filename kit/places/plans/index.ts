@@ -1,6 +1,7 @@
 /** All places by name. */
 import { canyon } from './canyon.ts';
 import { clinic } from './clinic.ts';
+import { closeUps } from './closeUps.ts';
 import { countryHall } from './countryHall.ts';
 import { courtyard } from './courtyard.ts';
 import { corridor, wedding } from './halls.ts';
@@ -62,6 +63,7 @@ export const PLANS = {
   ...trainCar,
   ...hut,
   ...publicRooms,
+  ...closeUps,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;

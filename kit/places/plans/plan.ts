@@ -38,6 +38,8 @@ export interface Layout {
   lights?: Part[];
   /** Before everybody, by name: a counter, the water, heads of an audience. Always there unless left out. */
   front?: Record<string, Drawing>;
+  /** Belongings that lie before or on the front. */
+  near?: Record<string, Drawing>;
 }
 
 export interface Plan {
