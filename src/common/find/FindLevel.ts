@@ -23,6 +23,8 @@ export interface FindOptions {
   rules?: readonly Rule[];
   /** Targets whose plain tap counts only after these steps, by id. */
   needs?: Readonly<Record<string, readonly string[]>>;
+  /** Who explains the finds in a bubble of their own, by its name; the strip when left out. */
+  bubble?: string;
   /** Seconds until a find fills its place in the row. */
   delay?: number;
   /** Runs when the level begins. */
@@ -36,6 +38,8 @@ export class FindLevel extends TimedLevel {
   protected slots!: Slots;
   protected reach!: Reach;
   private readonly found = new Set<string>();
+  /** Touch areas whose things do not show yet. */
+  private readonly hidden = new Map<Node, Node>();
 
   override onLevelLoad(): void {
     super.onLevelLoad();
@@ -73,6 +77,19 @@ export class FindLevel extends TimedLevel {
       const { width, height } = area.width ? area : (thing ?? area);
       area.setSize(Math.max(width, FINGER), Math.max(height, FINGER));
     }
+    const area = this.dict[target.key + TOUCH];
+    if (!area || !thing || thing.active) return;
+    area.active = false;
+    this.hidden.set(area, thing);
+  }
+
+  /** What is still hidden takes no touches from what can be seen. */
+  override onLevelUpdate(): void {
+    for (const [area, thing] of this.hidden) {
+      if (!thing.active) continue;
+      area.active = true;
+      this.hidden.delete(area);
+    }
   }
 
   /** Reports a find: its tip goes, its mark shows, its place fills, the last one wins. */
@@ -84,7 +101,7 @@ export class FindLevel extends TimedLevel {
     this.tipHelper?.delete(target ?? id);
     void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
     if (target) showMark(target);
-    this.say(id);
+    this.say(id, this.options.bubble);
     this.people.gasp();
     const slot = this.slots.reserve();
     const fill = () => {

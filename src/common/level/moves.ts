@@ -2,7 +2,7 @@
 
 import type { Node } from '../../engine/scene/Node.ts';
 import type { XY } from '../../engine/scene/prefab.ts';
-import { depends, type Move, wait } from '../contract.ts';
+import { depends, type Move, tap, wait } from '../contract.ts';
 
 /** The part of the screen in which a card is in easy reach. */
 const REACH = 320;
@@ -57,3 +57,35 @@ function placeIn(home: Node, node: Node, [x, y]: XY = [0, 0]): XY {
   const at = home.toLocal(node.toWorld(x, y));
   return [at.x, at.y];
 }
+
+/** Room between a target and the window's edge after the picture was moved. */
+const EDGE = 60;
+
+/** Moves the picture until a thing of it is in its window, then does something with the thing; a tap when left out. */
+export const seek = (name: string, then: readonly Move[] = [tap(name)]): Move =>
+  depends((level) => {
+    const [target, window] = [level.find(name), level.find('imgParentNode')];
+    if (!target || !window) return then;
+    const { x, y, width, height } = target.box;
+    const at = window.toLocal(target.toWorld(x + width / 2, y + height / 2));
+    const way = (place: number, half: number) => Math.max(Math.min(place, half - EDGE), EDGE - half) - place;
+    const [dx, dy] = [way(at.x, window.width / 2), way(at.y, window.height / 2)];
+    if (Math.abs(dx) + Math.abs(dy) < 1) return then;
+    const from = placeToPan(level, window);
+    return [
+      { do: 'path', on: 'imgParentNode', through: [from, [from[0] + dx, from[1] + dy]], seconds: 0.3 },
+      wait(0.1),
+      ...then,
+    ];
+  });
+
+/** Somewhere in the window where no thing keeps the finger for itself. */
+function placeToPan(level: Node, window: Node): XY {
+  for (const x of [0, -120, 120, -240, 240])
+    for (const y of [200, 60, -80, -220])
+      if (!level.stage?.touch.nodesAt(window.toWorld(x, y)).some((node) => node.blocksTouch)) return [x, y];
+  return [0, 0];
+}
+
+/** Finds things one after the other, by their ids. */
+export const seekAll = (...ids: readonly (number | string)[]): Move[] => ids.map((id) => seek(`${id}_touchShowNode`));

@@ -1,0 +1,11 @@
+import { type Solution, tap, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+export default {
+  win: [
+    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11),
+    seek('men1', [tap('men1', { at: [-60, -150], times: 2 })]),
+    wait(1),
+    ...seekAll(12),
+  ],
+} satisfies Solution;

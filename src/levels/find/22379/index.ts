@@ -1,0 +1,25 @@
+import { type FindOptions, hide, show } from '../../../common/find/index.ts';
+
+/** The genie speaks for himself. His own lamp stands in the cupboard, which a swipe opens. */
+export default {
+  bubble: 'nodeTalk',
+  rules: [
+    {
+      on: 'smoveNode',
+      do: 'right',
+      way: 60,
+      uses: true,
+      done: 'open',
+      runs: [hide('smoveNode'), show(['guizi2', 'thing7'])],
+    },
+    {
+      on: 'smoveNode',
+      do: 'left',
+      way: 60,
+      uses: true,
+      done: 'open',
+      runs: [hide('smoveNode'), show(['guizi2', 'thing7'])],
+    },
+  ],
+  needs: { 7: ['open'] },
+} satisfies FindOptions;

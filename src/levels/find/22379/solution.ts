@@ -1,0 +1,10 @@
+import { type Solution, swipe } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+export default {
+  win: [
+    ...seekAll(1, 2, 3, 4, 5, 6),
+    seek('smoveNode', [swipe('smoveNode', 90, 0, 0.3)]),
+    ...seekAll(7, 8, 9, 10, 11, 12),
+  ],
+} satisfies Solution;
