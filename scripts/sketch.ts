@@ -25,7 +25,7 @@ export async function main(wanted: string[]): Promise<number> {
       switches,
       isQuick: wanted.includes('--quick'),
       folder: SHOTS,
-    });
+    }).catch((error) => ({ files: [], faults: [error instanceof Error ? error.message : String(error)] }));
     for (const file of files) console.log(file);
     for (const fault of faults) console.error(`${stage}: ${fault}`);
     if (faults.length) code = 1;

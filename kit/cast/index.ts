@@ -65,3 +65,9 @@ export const live = (name: CastName, more: PersonOptions = {}): Rig => named(nam
 /** One of the house with moves of the common library, besides resting and talking. */
 export const acting = (name: CastName, more: PersonOptions, moves: Readonly<Record<string, MoveName>>): Rig =>
   named(name, rig({ ...LOOKS[name], ...more }, { ...moves, idle: 'idle', talk: 'talk' }));
+
+/** Somebody of this level alone, breathing; talks when a line of that name is heard: `guest('王姨', { sex: 'f' })`. */
+export function guest(who: string, look: PersonOptions): Rig {
+  const { parts, figure } = alive(look);
+  return { parts, figure: { ...figure, who } };
+}

@@ -44,9 +44,12 @@ export function at(drawing: Drawing, x: number, y: number, placing: Placing = {}
   };
 }
 
+/** Parts in lists, as deep as they come. */
+export type Nested = Part | readonly Nested[];
+
 /** Drawings on each other, the first at the back; all keep their places around the common origin. */
-export function stack(...parts: (Part | Part[])[]): Drawing {
-  const drawings = parts.flat().filter((part): part is Drawing => Boolean(part));
+export function stack(...parts: Nested[]): Drawing {
+  const drawings = parts.flat(Number.POSITIVE_INFINITY as 9).filter((part): part is Drawing => Boolean(part));
   return { svg: drawings.map((drawing) => drawing.svg).join(''), ...union(drawings) };
 }
 

@@ -36,10 +36,19 @@ export async function sketchLevel(
     ?.default;
   if (!texts || !row) return { files: [], faults: ['it lacks its texts or its row'] };
   const tables = Object.entries(themeTables([{ stageID, row, texts }]));
+  let cause: unknown;
+  const prepare = (file: string) => (file.endsWith('/pictures.json') ? listFolder(path.dirname(file)) : makeFile(file));
   const open = () =>
     atLevel(stageID, {
       json: Object.fromEntries(tables.map(([name, table]) => [`config/${name}.json`, table])),
-      prepare: (file) => (file.endsWith('/pictures.json') ? listFolder(path.dirname(file)) : makeFile(file)),
+      prepare: (file) =>
+        prepare(file).catch((error) => {
+          cause = error;
+          throw error;
+        }),
+    }).catch((error) => {
+      // A recipe that cannot be drawn keeps the level from opening.
+      throw cause ?? error;
     });
   const g = await open();
   await g.run(1.5);

@@ -1,0 +1,20 @@
+import { effect, type FindOptions, hide, pause, show } from '../../../common/find/index.ts';
+
+/** The card on the door hides the sharks, and the telescope shows the only real sea. */
+export default {
+  rules: [
+    {
+      on: 'haibao',
+      do: 'up',
+      way: 60,
+      follows: true,
+      uses: true,
+      done: 'card',
+      runs: [effect('swoosh'), hide('haibao'), show('thing8')],
+    },
+    { on: '12_touchShowNode', again: true, unless: ['12'], runs: [show('node_show')] },
+    { on: 'xian', find: '12', runs: [pause(0.6), hide('node_show')] },
+    { on: 'node_show', again: true, runs: [hide('node_show')] },
+  ],
+  needs: { 8: ['card'] },
+} satisfies FindOptions;

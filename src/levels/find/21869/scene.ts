@@ -1,0 +1,26 @@
+import { actor, closeUp, findScene, node, spot, sprite } from '../../../common/find/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default findScene({
+  id: -21869,
+  level,
+  texts,
+  scenery: [actor('heManyi', spot(656, 724), { scale: 0.84 })],
+  finds: {
+    1: spot(230, 664),
+    2: spot(430, 490),
+    3: spot(700, 650),
+    4: spot(120, 404),
+    5: spot(246, 430),
+    6: spot(560, 170),
+    7: spot(380, 650),
+    8: { at: spot(880, 330), hidden: true },
+    9: spot(770, 400),
+    10: spot(830, 680),
+    11: spot(330, 200),
+    12: spot(100, 600),
+  },
+  things: { haibao: { picture: 'haibao', at: spot(880, 330) } },
+  above: [closeUp('node_show', sprite('view=view'), node('xian', { at: [0, 18], size: [430, 90] }))],
+});

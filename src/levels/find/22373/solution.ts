@@ -1,0 +1,14 @@
+import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+export default {
+  win: [
+    ...seekAll(4, 5, 6, 10, 11, 12, 13, 14, 15, 16),
+    seek('smoveNode2', [swipe('smoveNode2', 0, -90, 0.3)]),
+    wait(0.3),
+    ...seekAll(7),
+    seek('smoveNode', [swipe('smoveNode', 90, 0, 0.3)]),
+    wait(0.3),
+    ...seekAll(8),
+  ],
+} satisfies Solution;

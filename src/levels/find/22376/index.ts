@@ -1,0 +1,16 @@
+import { effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
+
+/** His door has no wall and opens to the left; he sits behind it and waits for a knock. */
+export default {
+  rules: [
+    {
+      on: 'smoveNode',
+      do: 'left',
+      way: 60,
+      uses: true,
+      done: 'open',
+      runs: [effect('creak'), hide(['smoveNode', 'men1']), show(['men2', 'thing12'])],
+    },
+  ],
+  needs: { 12: ['open'] },
+} satisfies FindOptions;
