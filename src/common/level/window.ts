@@ -32,10 +32,11 @@ export const pictureWindow = (map: Prefab, name = 'imgParentNode'): Prefab[] =>
     mask(name, { at: [0, 105], size: [750, 700] }, [has(doubleFingerScaleCtl, { map: ref(map.name) }), ...wide()], map),
   );
 
-/** Places that fill with finds: two rows of six or five, or one row. */
+/** Places that fill with finds: two rows of five to eight, or one row. */
 export function slotRow(count: number): Prefab {
-  const perRow = count > 10 ? 6 : 5;
-  const [pitch, width, height] = count > 10 ? [119, 106, 96] : count > 5 ? [136, 120, 94] : [136, 120, 150];
+  const perRow = count > 14 ? 8 : count > 12 ? 7 : count > 10 ? 6 : 5;
+  const [pitch, width, height] =
+    count > 12 ? [716 / perRow, 700 / perRow - 8, 96] : count > 10 ? [119, 106, 96] : count > 5 ? [136, 120, 94] : [136, 120, 150];
   const rows = count > 10 ? [-305, -411] : count > 5 ? [-309, -412] : [-358];
   const inRow = Math.min(count, perRow);
   const places = Array.from({ length: count }, (_, i) => {

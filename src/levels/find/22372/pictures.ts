@@ -1,0 +1,90 @@
+/** The weather studio in the morning, with grandma in charge: there are two kinds of weather, cold and not yet cold. */
+import {
+  at,
+  C,
+  cast,
+  cel,
+  clipTo,
+  ellipse,
+  fill,
+  line,
+  live,
+  note,
+  pictures,
+  place,
+  poster,
+  prop,
+  roundRect,
+  scene,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
+
+const knit = (colour: string) =>
+  line('M-30,-8l8,8 8,-8 8,8 8,-8 8,8 8,-8 8,8M-30,10l8,8 8,-8 8,8 8,-8 8,8 8,-8 8,8', colour, 4);
+const scarf = (colour: string, y: number, turn: number) =>
+  at(
+    cel(roundRect(-56, -11, 112, 22, 10), colour, {
+      inside: line('M-46,-10v22M-34,-10v22M34,-10v22M46,-10v22', '#FFFFFF', 4),
+    }),
+    0,
+    y,
+    { turn },
+  );
+const set = stack(
+  cel(roundRect(-116, -82, 232, 160, 10), '#2E3A5C'),
+  fill(roundRect(-104, -70, 208, 136, 6), '#8FC7E8'),
+);
+const presenter = cast('zhongLi', { hair: 'bob', hairColour: 'brown', outfit: 'coat', mood: 'sick', pose: 'crossed' });
+
+export default pictures('f22372', {
+  bg: scene(place('studio.news', { time: 'dawn', signs: ['直播中', '今天很冷'], wall: '#7C9BE0' })),
+  grandma: live('grandma', { pose: 'scold', mood: 'happy', look: -1 }),
+  banner: poster(
+    '#FF9B2E',
+    'dots',
+    [
+      stack(prop('sun', 150), at(knit('#E0453A'), 0, 6, { scale: 1.5 }), line('M-60,50Q0,84 60,50', C.red, 20)),
+      206,
+      84,
+    ],
+    [cast('grandma', { pose: 'give', mood: 'happy', look: 1 }), 78, 316, { scale: 0.84 }],
+  ),
+  tv: set,
+  1: note(['再加一件'], { width: 132, height: 50, turn: -6 }),
+  2: stack(prop('sun', 92), cel('M-34,10Q0,-4 34,10L40,44H-40z', C.red, { inside: at(knit('#FFE08A'), 0, 26) })),
+  3: stack(
+    [-28, 28].map((x) =>
+      at(cel(roundRect(-22, -28, 44, 56, 14), '#7C9BE0', { inside: fill(ellipse(0, 0, 13, 16), '#BFD0F5') }), x, 0),
+    ),
+  ),
+  4: stack(
+    cel(roundRect(-44, -14, 88, 18, 8), C.green),
+    line('M-30,4L26,46M30,4L-26,46', '#3D2436', 13),
+    line('M-30,4L26,46M30,4L-26,46', '#E9B878', 5),
+  ),
+  5: stack(scarf(C.red, 18, 2), scarf(C.teal, -2, -3), scarf(C.yellow, -22, 2)),
+  6: stack(prop('egg', 46), line('M-10,-34q-8,-8 0,-16M10,-34q-8,-8 0,-16', '#FFFFFF', 5)),
+  7: stack(prop('socks', 72), at(words('备用', 18, { colour: '#FFFFFF' }), 0, 8)),
+  8: stack(
+    cel('M-46,0C-48,-56 48,-56 46,0z', '#7A5A8C'),
+    cel(roundRect(-52, -8, 104, 24, 12), '#E9D9C0'),
+    cel('M-52,8v44q14,14 24,0V10zM52,8v44q-14,14 -24,0V10z', '#E9D9C0'),
+  ),
+  9: stack(
+    cel(roundRect(-24, -34, 48, 92, 12), '#E0453A', { inside: fill(roundRect(-24, 4, 48, 12, 0), '#FFE08A') }),
+    cel(roundRect(-18, -54, 36, 26, 6), '#B9AFC6'),
+    line('M24,-14h16v40h-16', '#3D2436', 6),
+  ),
+  10: stack(prop('socks', 62, { flip: true }), at(words('备备', 16, { colour: '#FFFFFF' }), 0, 8)),
+  11: stack(prop('jar', 82), prop('ginger-root', 40, { y: 10, line: 3.5 })),
+  12: stack(prop('thermometer', 104), prop('gloves', 70, { y: 22 })),
+  13: clipTo(
+    stack(
+      fill(roundRect(-100, -66, 200, 132, 6), '#FFE9BC'),
+      at(presenter, 0, 232, { scale: 0.8 }),
+      prop('steaming-bowl', 44, { x: 66, y: 40 }),
+    ),
+    roundRect(-100, -66, 200, 132, 6),
+  ),
+});
