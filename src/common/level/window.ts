@@ -36,7 +36,13 @@ export const pictureWindow = (map: Prefab, name = 'imgParentNode'): Prefab[] =>
 export function slotRow(count: number): Prefab {
   const perRow = count > 14 ? 8 : count > 12 ? 7 : count > 10 ? 6 : 5;
   const [pitch, width, height] =
-    count > 12 ? [716 / perRow, 700 / perRow - 8, 96] : count > 10 ? [119, 106, 96] : count > 5 ? [136, 120, 94] : [136, 120, 150];
+    count > 12
+      ? [716 / perRow, 700 / perRow - 8, 96]
+      : count > 10
+        ? [119, 106, 96]
+        : count > 5
+          ? [136, 120, 94]
+          : [136, 120, 150];
   const rows = count > 10 ? [-305, -411] : count > 5 ? [-309, -412] : [-358];
   const inRow = Math.min(count, perRow);
   const places = Array.from({ length: count }, (_, i) => {
