@@ -4,6 +4,7 @@ export * from './beds.ts';
 export * from './carriage.ts';
 export * from './clinic.ts';
 export * from './country.ts';
+export * from './diner.ts';
 export * from './doors.ts';
 export * from './hidings.ts';
 export * from './hotel.ts';

@@ -179,3 +179,12 @@ export function dummy({ colour = C.pink as string, height: h = 280 } = {}): Draw
     { scale: h / 280 },
   );
 }
+
+/** A wooden shop sign; origin in its middle. */
+export function shopSign(text: string, { width: w = 250, colour = '#8A4A3A' } = {}): Drawing {
+  return stack(
+    cel(roundRect(-w / 2, -33, w, 66, 12), colour),
+    cel(roundRect(-w / 2 + 10, -23, w - 20, 46, 7), mix(colour, '#3D2436', 0.25), { line: 0, shift: [0, 4] }),
+    words(text, 38, { colour: '#FFE08A', width: w - 44, spacing: 0.1 }),
+  );
+}

@@ -4,8 +4,10 @@ import { clinic } from './clinic.ts';
 import { closeUps } from './closeUps.ts';
 import { countryHall } from './countryHall.ts';
 import { courtyard } from './courtyard.ts';
+import { diner } from './diner.ts';
 import { corridor, wedding } from './halls.ts';
 import { bathroom, bedroom, kitchen, livingRoom } from './home.ts';
+import { homeMore } from './homeMore.ts';
 import { hotelRoom } from './hotelRoom.ts';
 import { hut } from './hut.ts';
 import { beach, restaurant } from './leisure.ts';
@@ -16,6 +18,7 @@ import { palace } from './palace.ts';
 import type { Plan } from './plan.ts';
 import { publicRooms } from './publicRooms.ts';
 import { bus, car } from './rides.ts';
+import { school } from './school.ts';
 import { smallShop } from './smallShop.ts';
 import { stage } from './stage.ts';
 import { stairs } from './stairs.ts';
@@ -64,6 +67,9 @@ export const PLANS = {
   ...hut,
   ...publicRooms,
   ...closeUps,
+  ...diner,
+  ...school,
+  ...homeMore,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;

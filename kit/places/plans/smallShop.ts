@@ -23,15 +23,6 @@ import { hung, onFloor, onTop, type Plan } from './plan.ts';
 
 const on = (name: string, size: number) => onFeet(prop(name, size));
 
-/** A wooden shop sign; origin in its middle. */
-export function shopSign(text: string, { width: w = 250, colour = '#8A4A3A' } = {}): Drawing {
-  return stack(
-    cel(roundRect(-w / 2, -33, w, 66, 12), colour),
-    cel(roundRect(-w / 2 + 10, -23, w - 20, 46, 7), mix(colour, '#3D2436', 0.25), { line: 0, shift: [0, 4] }),
-    words(text, 38, { colour: '#FFE08A', width: w - 44, spacing: 0.1 }),
-  );
-}
-
 /** Without goods of the level the holes are full of what nobody collects. */
 const UNCLAIMED = [
   'wrench',
@@ -114,7 +105,7 @@ const shelves: Plan = {
       ],
       fixed: {
         curtain: at(F.doorCurtain({ width: 208, height: 196, colour: accent, text: signs[1] ?? '内' }), 500, -326),
-        sign: at(shopSign(signs[0] ?? '什么都有'), 500, -400),
+        sign: at(F.shopSign(signs[0] ?? '什么都有'), 500, -400),
       },
       furniture: {
         shelfLeft: at(F.pigeonholes({ goods: left, cell: [108, 100] }), 190, -40),
@@ -160,7 +151,7 @@ const books: Plan = {
     back: [wall(frame, colour, pattern), floor(frame, boards)],
     fixed: {
       window: at(F.window({ width: 190, height: 190, curtain: accent }), 500, -290),
-      sign: at(shopSign(signs[0] ?? '慢慢看书店', { width: 270, colour: '#5F7F5A' }), 500, -452),
+      sign: at(F.shopSign(signs[0] ?? '慢慢看书店', { width: 270, colour: '#5F7F5A' }), 500, -452),
     },
     furniture: {
       shelfLeft: at(F.bookshelf({ width: 230, height: 470, rows: 6, colour: WOOD.dark }), 116, 34),
@@ -217,7 +208,7 @@ const clothes: Plan = {
     back: [wall(frame, colour, pattern), floor(frame, boards)],
     fixed: {
       window: at(F.window({ width: 150, height: 190, grid: false }), 116, -300),
-      sign: at(shopSign(signs[0] ?? '正好是你的码', { width: 290, colour: accent }), 430, -440),
+      sign: at(F.shopSign(signs[0] ?? '正好是你的码', { width: 290, colour: accent }), 430, -440),
       pendant: at(F.pendant({ on: lampsBurn(), colour: '#FFF3D0', cord: frame.up - 474 }), 680, -474),
     },
     furniture: {
@@ -265,7 +256,7 @@ const chair: Plan = {
     back: [wall(frame, colour, pattern), floor(frame, tiles, 'check')],
     fixed: {
       window: at(F.window({ width: 130, height: 170, curtain: '#FFD27A' }), 106, -300),
-      sign: at(shopSign(signs[0] ?? '就剪一厘米', { width: 250, colour: '#3E7F8F' }), 500, -452),
+      sign: at(F.shopSign(signs[0] ?? '就剪一厘米', { width: 250, colour: '#3E7F8F' }), 500, -452),
       mirror: at(F.bulbMirror({ width: 330, height: 230 }), 500, -270),
     },
     furniture: {

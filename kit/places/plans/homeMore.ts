@@ -1,0 +1,399 @@
+/** More of the flat: the hall behind its door, the big dinner, the morning after a storm, a kitchen one step wide, a child's room, a bed with curtains. */
+import {
+  at,
+  C,
+  cel,
+  type Drawing,
+  fill,
+  INK,
+  light,
+  line,
+  onFeet,
+  path,
+  prop,
+  roundRect,
+  shade,
+  stack,
+  WALL,
+  WOOD,
+} from '../../draw/index.ts';
+import { puddle } from '../../props/elements.ts';
+import { note } from '../../props/paper.ts';
+import * as F from '../furniture/index.ts';
+import { lampsBurn } from '../setting.ts';
+import { floor, wall } from '../surfaces.ts';
+import { glow } from '../time.ts';
+import { hung, onFloor, onTop, type Plan } from './plan.ts';
+
+const on = (name: string, size: number) => onFeet(prop(name, size));
+
+/** The flat's own 'door' from inside, a rack of shoes, coats, the table with the telephone. */
+const hall: Plan = {
+  wall: WALL.cream,
+  pattern: 'stripe',
+  floor: WOOD.floor,
+  accent: '#3F7F9F',
+  draw: ({ frame, wall: colour, pattern, floor: boards, accent, leaf }) => ({
+    back: [wall(frame, colour, pattern), floor(frame, boards)],
+    fixed: { pendant: at(F.pendant({ on: lampsBurn(), cord: frame.up - 476 }), 720, -476) },
+    furniture: {
+      door: at(F.flatDoor({ width: 176, height: 356, colour: accent, leaf: leaf('door'), inside: '#CFC6DE' }), 500, 2),
+      mat: at(F.mat('回来了', C.green), 500, 40),
+      coats: at(F.hooks([on('coat', 84), on('scarf', 66), on('umbrella', 62), on('womans-hat', 62)], 300), 210, -290),
+      shoes: at(
+        F.pigeonholes({
+          columns: 4,
+          rows: 2,
+          cell: [70, 58],
+          colour: WOOD.cabinet,
+          goods: [
+            'running-shoe',
+            'mans-shoe',
+            'high-heeled-shoe',
+            'thong-sandal',
+            'womans-boot',
+            'ballet-shoes',
+            'hiking-boot',
+            'flat-shoe',
+          ].map((name) => on(name, 42)),
+        }),
+        200,
+        40,
+      ),
+      console: at(F.cabinet({ width: 150, height: 116, rows: 2 }), 740, 36),
+      telephone: onTop('telephone', 64, 726, -84),
+      mirror: at(F.mirror({ width: 110, height: 150 }), 740, -260),
+    },
+    things: {
+      chain: hung('chains', 46, 626, -190),
+      note: at(note(['带', '钥匙'], { width: 64, height: 68, turn: -6 }), 640, -300),
+      keys: onTop('key', 38, 790, -84),
+      cat: onTop('cat', 76, 140, -86),
+      family: at(F.picture('cat-face', { width: 90, height: 84 }), 900, -320),
+      fish: at(F.picture('tropical-fish', { width: 84, height: 78, frame: C.teal, turn: 5 }), 906, -220),
+      plant: onFloor('potted-plant', 150, 920, 60),
+      parcel: at(F.carton({ width: 116, height: 76 }), 330, 130),
+      duck: onTop('duck', 48, 330, 60),
+      bicycle: onFloor('kick-scooter', 110, 850, 150),
+      slippers: onFloor('thong-sandal', 54, 450, 96),
+      slipperRight: onFloor('thong-sandal', 54, 560, 100, { flip: true }),
+      ball: onFloor('basketball', 54, 60, 130),
+      bag: onFloor('shopping-bags', 74, 664, 132),
+      cabbage: onFloor('leafy-green', 54, 720, 166),
+      letters: onFloor('envelope', 46, 520, 166, { turn: 8 }),
+      dog: onFloor('dog', 90, 200, 206),
+      leash: onFloor('knot', 46, 270, 226),
+      sock: onFloor('socks', 46, 400, 226),
+      mouse: onFloor('mouse', 42, 600, 232),
+      skateboard: onFloor('skateboard', 80, 800, 236),
+      glove: onFloor('gloves', 44, 70, 236),
+      suitcase: onFloor('luggage', 92, 940, 196),
+    },
+    lights: [at(glow(210), 720, -390)],
+  }),
+};
+
+/** A round table for up to fourteen (`count`), laid or with `goods` as dishes; guests stand or sit behind 'table'. */
+const dinner: Plan = {
+  wall: WALL.mint,
+  pattern: 'stripe',
+  floor: WOOD.floor,
+  accent: '#E5566F',
+  draw: ({ frame, wall: colour, pattern, floor: boards, accent, count = 8, goods }) => {
+    const seats = F.seatsAround(count, 560);
+    const chairs = (behind: boolean) =>
+      Object.fromEntries(
+        seats.flatMap((seat, i) =>
+          seat.behind === behind
+            ? [
+                [
+                  `chair${i + 1}`,
+                  at(
+                    behind ? F.chair({ colour: WOOD.cabinet }) : F.stool({ colour: accent, width: 74 }),
+                    500 + seat.x,
+                    166 + seat.y,
+                  ),
+                ],
+              ]
+            : [],
+        ),
+      );
+    return {
+      back: [wall(frame, colour, pattern), floor(frame, boards)],
+      fixed: {
+        window: at(F.window({ width: 180, height: 170, curtain: '#FF8B6B' }), 236, -300),
+        pendant: at(F.pendant({ on: lampsBurn(), cord: frame.up - 474 }), 500, -474),
+      },
+      furniture: {
+        cabinet: at(F.cabinet({ width: 190, height: 150, rows: 2, columns: 2 }), 880, 36),
+        television: at(F.television({ width: 160, showing: 'musical-notes' }), 880, -114),
+        ...chairs(true),
+        table: at(
+          F.roundTable({ width: 560, cloth: accent, count, dishes: goods.length ? goods : undefined }),
+          500,
+          186,
+        ),
+        ...chairs(false),
+      },
+      things: {
+        photo: at(F.picture('couple-with-heart', { width: 110, height: 96 }), 740, -350),
+        clock: at(F.clock({ size: 70 }), 900, -400),
+        cat: onTop('cat', 74, 960, -112),
+        wine: onTop('sake', 54, 800, -112),
+        plant: onFloor('potted-plant', 130, 60, 60),
+        balloon: hung('balloon', 78, 400, -360),
+        dog: onFloor('dog', 88, 90, 170),
+        bone: onFloor('bone', 46, 160, 190),
+        gift: onFloor('wrapped-gift', 74, 934, 150),
+        cake: onFloor('birthday-cake', 70, 60, 244),
+        sock: onFloor('socks', 44, 860, 236),
+        ball: onFloor('soccer-ball', 48, 936, 244),
+        mouse: onFloor('mouse', 42, 170, 246),
+        guitar: onFloor('guitar', 120, 770, 70, { turn: 14 }),
+      },
+      lights: [at(glow(330), 500, -330)],
+    };
+  },
+};
+
+/** The living room on the day after: pictures hang by one nail, the lamp lies, it has rained in. */
+const storm: Plan = {
+  wall: '#BCD6D0',
+  pattern: 'stripe',
+  floor: '#D9A877',
+  accent: '#FF8B6B',
+  draw: ({ frame, wall: colour, pattern, floor: boards, accent }) => ({
+    back: [wall(frame, colour, pattern), floor(frame, boards)],
+    fixed: {
+      window: at(F.window({ width: 168, height: 180, curtain: accent, weather: 'rain' }), 280, -296),
+      broken: line('M232,-360l34,30l-16,30l40,20l-12,40M266,-330l30,-10l20,14', '#FFFFFF', 6),
+    },
+    furniture: {
+      sofa: at(F.sofa({ width: 400, colour: '#4FB6C9' }), 392, 84, { turn: -5 }),
+      lamp: at(F.floorLamp({ on: false }), 250, 196, { turn: 84 }),
+      cabinet: at(F.cabinet({ width: 200, height: 150, rows: 2, columns: 2 }), 746, 54),
+      television: at(F.television({ width: 176 }), 840, 190, { turn: -38 }),
+      shelf: at(F.bookshelf({ width: 150, height: 300 }), 920, 20, { turn: -9 }),
+      puddle: at(puddle(340), 470, 216),
+      branch: onFloor('potted-plant', 150, 670, 236, { turn: 96 }),
+    },
+    things: {
+      sunflower: at(F.picture('sunflower', { width: 100, height: 96, turn: 32 }), 474, -330),
+      family: at(F.picture('cat-face', { width: 90, height: 92, frame: C.purple, turn: -24 }), 640, -300),
+      clock: at(F.clock({ size: 74, hour: 3.4 }), 800, -390, { turn: 40 }),
+      cat: onTop('cat', 88, 746, -96),
+      umbrella: hung('umbrella', 96, 100, -330, { turn: 150 }),
+      fish: onFloor('fish', 56, 420, 222),
+      duck: onFloor('duck', 62, 520, 216),
+      frog: onFloor('frog', 50, 590, 226),
+      books: onFloor('books', 72, 936, 180, { turn: 50 }),
+      newspaper: onFloor('newspaper', 62, 120, 130, { turn: 20 }),
+      bucket: onFloor('bucket', 78, 70, 226),
+      hat: onFloor('top-hat', 60, 160, 236, { turn: 30 }),
+      sock: hung('socks', 50, 560, -400, { turn: 30 }),
+      bird: onTop('bird', 56, 396, -120),
+      leaf: onFloor('fallen-leaf', 56, 320, 244),
+      leafFar: hung('fallen-leaf', 50, 160, -130, { turn: 40 }),
+      cushion: at(F.cushion(76, C.yellow, 40), 60, 60),
+      shoe: onFloor('running-shoe', 52, 760, 246, { turn: 170 }),
+      trophy: onFloor('trophy', 54, 620, 120, { turn: 80 }),
+      guitar: onFloor('guitar', 140, 560, 90, { turn: 120 }),
+      bowl: onFloor('steaming-bowl', 48, 250, 250),
+    },
+    lights: [],
+  }),
+};
+
+/** A kitchen in which only one can turn round: everything within reach, a towel for a door. */
+const narrow: Plan = {
+  wall: '#FFE9BC',
+  pattern: 'tile',
+  floor: '#C8D9E8',
+  accent: '#6CBFA8',
+  draw: ({ frame, wall: colour, pattern, floor: tiles, accent }) => {
+    const side = (x: number, to: number) =>
+      cel(path`M${x},${-frame.up - 10}H${to}V0L${x},${frame.down + 10}z`, light('#E9D3BC', 0.2), {
+        shift: [0, 0],
+        line: 4.5,
+      });
+    return {
+      back: [wall(frame, colour, pattern), floor(frame, tiles, 'check'), side(-10, 246), side(1010, 754)],
+      fixed: { window: at(F.window({ width: 130, height: 140, curtain: '#FFB35C' }), 500, -330) },
+      furniture: {
+        cupboard: at(F.cabinet({ width: 110, height: 130, rows: 1, colour: accent, legs: false }), 318, -250),
+        hood: at(F.hood({ width: 120, height: frame.up - 230 }), 676, -230),
+        worktop: at(F.worktop({ width: 330, colour: accent }), 420, 30),
+        stove: at(F.stove({ on: true, width: 150 }), 664, 30),
+        sink: at(F.sink({ width: 100 }), 500, -120),
+        fridge: at(F.fridge({ width: 120, height: 250 }), 880, 150),
+      },
+      things: {
+        pot: onTop('pot-of-food', 78, 632, -128),
+        kettle: onTop('fluent:teapot', 54, 706, -128),
+        rice: onTop('cooked-rice', 44, 300, -118),
+        egg: onTop('egg', 32, 356, -118),
+        knife: onTop('kitchen-knife', 50, 410, -118, { turn: 40 }),
+        hooks: at(F.hooks([on('cooking', 46), on('spoon', 46)], 110), 330, -206),
+        towel: hung('t-shirt', 56, 784, -150),
+        cat: onTop('cat', 70, 880, -100),
+        stool: at(F.stool({ colour: C.red }), 170, 160),
+        cabbage: onTop('leafy-green', 54, 170, 46),
+        calendar: at(F.picture('dumpling', { width: 90, height: 96, frame: accent }), 120, -300),
+        clock: at(F.clock({ size: 64 }), 880, -350),
+        spices: at(F.shelf([on('salt', 40), on('honey-pot', 40), on('jar', 42)], { width: 150 }), 120, -140),
+        onion: onFloor('onion', 42, 330, 120),
+        potato: onFloor('potato', 42, 390, 146),
+        mouse: onFloor('mouse', 42, 760, 110),
+        cheese: onFloor('cheese-wedge', 38, 700, 150),
+        broom: onFloor('broom', 140, 60, 190, { turn: -8 }),
+        fish: onFloor('fish', 48, 620, 206),
+        bin: onFloor('wastebasket', 72, 270, 226),
+        bucket: onFloor('bucket', 64, 930, 236),
+        tomato: onFloor('tomato', 38, 440, 226),
+        chicken: onFloor('chicken', 72, 540, 240),
+      },
+      lights: [at(glow(180, '#FFB35C'), 664, -180)],
+    };
+  },
+};
+
+/** A child's room: a low bed, a tent of sheets that opens ('tent'), a town on the rug. */
+const child: Plan = {
+  wall: '#CFE6F7',
+  pattern: 'dots',
+  floor: '#E9C08F',
+  accent: '#FF9F6B',
+  draw: ({ frame, wall: colour, pattern, floor: boards, accent, leaf }) => ({
+    back: [wall(frame, colour, pattern), floor(frame, boards)],
+    fixed: { window: at(F.window({ width: 176, height: 170, curtain: accent }), 470, -300) },
+    furniture: {
+      bed: at(F.bed({ width: 340, colour: '#8FCFA0' }), 196, 70),
+      shelf: at(
+        F.pigeonholes({
+          columns: 3,
+          rows: 2,
+          cell: [80, 76],
+          colour: '#F0B25C',
+          goods: ['teddy-bear', 'robot', 'drum', 'locomotive', 'unicorn', 'yo-yo'].map((name) => on(name, 52)),
+        }),
+        500,
+        36,
+      ),
+      tent: at(sheetTent(accent, leaf('tent') !== 'shut'), 812, 90),
+      rug: at(townRug(), 480, 186),
+    },
+    things: {
+      planets: at(F.bunting(380, 30), 470, -466),
+      rocket: at(F.picture('rocket', { width: 92, height: 96, frame: C.purple, turn: -5 }), 190, -330),
+      height: at(F.poster('我 98 厘米', { width: 130, height: 42, colour: C.teal }), 680, -330),
+      moon: hung('crescent-moon', 70, 860, -400),
+      star: hung('star', 40, 780, -430),
+      cat: onTop('cat', 70, 430, -128),
+      globe: onTop('globe-showing-americas', 60, 560, -128),
+      bear: onTop('bear', 70, 290, -30),
+      monster: onFloor('alien-monster', 56, 120, 60),
+      car: onFloor('automobile', 66, 400, 190),
+      police: onFloor('oncoming-police-car', 50, 540, 196),
+      ball: onFloor('basketball', 56, 660, 150),
+      trex: onFloor('t-rex', 96, 80, 206),
+      crayons: onFloor('crayon', 44, 300, 236, { turn: 30 }),
+      crown: onFloor('crown', 46, 220, 150),
+      duck: onFloor('duck', 50, 640, 236),
+      kite: onFloor('kite', 70, 940, 236),
+      sock: onFloor('socks', 44, 160, 246),
+      sandwich: onFloor('sandwich', 42, 730, 226),
+      skates: onFloor('roller-skate', 52, 360, 130),
+      horse: onFloor('carousel-horse', 96, 944, 100),
+      snail: onFloor('snail', 42, 820, 246),
+      flag: hung('triangular-flag', 60, 812, -220),
+    },
+    lights: [at(glow(200), 812, -60)],
+  }),
+};
+
+/** Two chairs, a broom and a sheet: a tent. */
+function sheetTent(colour: string, open: boolean): Drawing {
+  const stripes = fill('M-100,-96L-126,10H-90L-74,-150zM40,-180L70,10H108L74,-130z', light(colour, 0.5));
+  return stack(
+    line('M-6,-220L-20,0M6,-220L20,0', INK, 16),
+    cel('M0,-206Q70,-110 136,4Q70,18 0,6T-136,4Q-70,-110 0,-206z', colour, { inside: stripes }),
+    open
+      ? cel('M0,-150Q34,-80 56,6H-56Q-34,-80 0,-150z', '#4A3A78', { line: 4, shift: [0, 12] })
+      : line('M0,-150V6', shade(colour, 0.4), 6, { dash: '3 12' }),
+  );
+}
+
+/** A rug with roads for small cars. */
+function townRug(): Drawing {
+  const roads = 'M-230,10Q-120,-40 0,0T230,-10M-60,-50Q-40,20 -90,56M110,-50Q90,0 130,50';
+  return stack(
+    cel('M-240,-56H240L280,56H-280z', '#9ADB7A', {
+      line: 4,
+      shift: [0, -5],
+      inside: stack(line(roads, '#8A86A8', 24), line(roads, '#FFFFFF', 3, { dash: '12 12' })),
+    }),
+  );
+}
+
+/** A bed with four posts and 'curtains' (open unless `shut`), fit for a princess or a pea. */
+const fourPoster: Plan = {
+  wall: '#E3D0F0',
+  pattern: 'diamond',
+  floor: '#C98F7A',
+  accent: '#C9568A',
+  draw: ({ frame, wall: colour, pattern, floor: boards, accent, leaf }) => {
+    const post = (x: number) =>
+      stack(
+        cel(roundRect(x - 13, -346, 26, 456, 9), WOOD.rail),
+        cel(roundRect(x - 20, -356, 40, 20, 8), '#FFD95E', { line: 4 }),
+      );
+    return {
+      back: [wall(frame, colour, pattern), floor(frame, boards)],
+      fixed: { window: at(F.window({ width: 130, height: 190, curtain: '#FFD27A' }), 120, -290) },
+      furniture: {
+        chest: onFloor('treasure-chest', 110, 130, 64),
+        mirror: at(F.tallMirror({ height: 310 }), 900, 60),
+        bed: at(F.doubleBed({ width: 440 }), 500, 116),
+        cover: at(F.bedCover({ width: 440, colour: accent }), 500, 116),
+        posts: stack(post(256), post(744)),
+        curtains: at(
+          F.stageCurtain({ width: 490, height: 390, colour: accent, leaf: leaf('curtains', 'open') }),
+          500,
+          96,
+        ),
+      },
+      things: {
+        crown: onTop('crown', 58, 500, -318),
+        frog: onTop('frog', 54, 590, -66),
+        pea: hung('pea-pod', 46, 420, 90),
+        cat: onTop('cat', 74, 130, -30),
+        portrait: at(F.picture('princess', { width: 100, height: 110, frame: '#FFCB3D' }), 890, -350),
+        candle: onTop('candle', 56, 812, 20),
+        slippers: onFloor('ballet-shoes', 52, 300, 156),
+        rose: onFloor('rose', 52, 400, 168, { turn: 80 }),
+        apple: onFloor('red-apple', 42, 620, 166),
+        ring: onFloor('ring', 38, 690, 176),
+        letter: onFloor('love-letter', 48, 560, 206, { turn: -8 }),
+        harp: onFloor('violin', 100, 220, 196, { turn: 12 }),
+        dragon: onFloor('dragon-face', 66, 70, 190),
+        sword: onFloor('dagger', 70, 780, 190, { turn: 160 }),
+        unicorn: onFloor('unicorn', 70, 944, 190),
+        mouse: onFloor('mouse', 42, 470, 236),
+        shoe: onFloor('high-heeled-shoe', 50, 850, 236),
+        pumpkin: onFloor('jack-o-lantern', 62, 150, 244),
+        book: onFloor('open-book', 54, 330, 240),
+        cherry: onFloor('cherries', 40, 640, 240),
+      },
+      lights: [at(glow(300, '#FFC8A0'), 500, -220)],
+    };
+  },
+};
+
+export const homeMore = {
+  'livingRoom.hall': hall,
+  'livingRoom.dinner': dinner,
+  'livingRoom.storm': storm,
+  'kitchen.small': narrow,
+  'bedroom.child': child,
+  'bedroom.fourPoster': fourPoster,
+};
