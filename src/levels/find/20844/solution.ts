@@ -1,0 +1,14 @@
+import { type Solution, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+export default {
+  win: [
+    ...seekAll(1, 2, 3, 4, 5, 6, 7, 9, 10, 12),
+    seek('beizi'),
+    wait(0.3),
+    ...seekAll(8),
+    seek('lianzi'),
+    wait(0.3),
+    ...seekAll(11),
+  ],
+} satisfies Solution;
