@@ -1,4 +1,6 @@
 /** Places, furniture and scenes in one import. */
+
+export { type Decade, inDecade } from './decades.ts';
 export * from './furniture/index.ts';
 export * from './outdoors.ts';
 export { type Place, type PlaceOptions, type PlaceSize, place } from './place.ts';

@@ -6,6 +6,7 @@ import { countryHall } from './countryHall.ts';
 import { courtyard } from './courtyard.ts';
 import { diner } from './diner.ts';
 import { corridor, wedding } from './halls.ts';
+import { hallsMore } from './hallsMore.ts';
 import { bathroom, bedroom, kitchen, livingRoom } from './home.ts';
 import { homeMore } from './homeMore.ts';
 import { hotelRoom } from './hotelRoom.ts';
@@ -70,6 +71,7 @@ export const PLANS = {
   ...diner,
   ...school,
   ...homeMore,
+  ...hallsMore,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;
