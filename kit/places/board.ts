@@ -1,4 +1,4 @@
-/** Writes boards for looking at: props and what can happen to them, furniture, every place in both sizes. */
+/** Writes boards for looking at: props and what can happen to them, furniture, every place; `docs` renews those that the project keeps. */
 import fs from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
@@ -26,13 +26,14 @@ import { PLANS, type PlaceName } from './plans/index.ts';
 import { scene } from './scene.ts';
 
 const FOLDER = fileURLToPath(new URL('../../.cache/shots/', import.meta.url));
+const DOCS = fileURLToPath(new URL('../../docs/kit/', import.meta.url));
 const GROUND = '#DDEBE6';
 
-async function write(name: string, board: Drawing, scale: number): Promise<void> {
-  await fs.mkdir(FOLDER, { recursive: true });
-  const file = `${FOLDER}${name}.png`;
-  await sharp(Buffer.from(toSvg(board, scale)))
-    .png()
+async function write(name: string, board: Drawing, scale: number, folder = FOLDER): Promise<void> {
+  await fs.mkdir(folder, { recursive: true });
+  const file = `${folder}${name}.png`;
+  await sharp(Buffer.from(toSvg(board, scale)), { unlimited: true })
+    .png({ palette: folder === DOCS })
     .toFile(file);
   console.log(file);
 }
@@ -166,8 +167,28 @@ function places(names: PlaceName[], options: PlaceOptions, columns: number): Dra
   return grid(scenes, columns, [(first?.width ?? 0) + 24, (first?.height ?? 0) + 24], INK);
 }
 
+/** A place as writers look it up: its name, and what opens in it. */
+function entry(name: PlaceName): Drawing {
+  const where = place(name);
+  const opens = where.opens.length ? `opens: ${where.opens.join(', ')}` : '';
+  const drawn = stack(
+    scene(where),
+    at(words(name, 62, { colour: '#FFE08A', width: 960 }), 0, 446),
+    opens && at(words(opens, 40, { colour: '#FFFFFF', width: 960 }), 0, 510),
+  );
+  return framed(drawn, -500, -390, 1000, 940);
+}
+
+/** All places by their names, sixteen to a page. */
+async function documents(): Promise<void> {
+  const names = (Object.keys(PLANS) as PlaceName[]).sort((a, b) => a.localeCompare(b));
+  for (let i = 0; i < names.length; i += 16)
+    await write(`places-${i / 16 + 1}`, grid(names.slice(i, i + 16).map(entry), 4, [1024, 960], INK), 0.34, DOCS);
+}
+
 /** Without names it writes all boards; with names only these places, large. */
 export async function main(names: string[]): Promise<void> {
+  if (names[0] === 'docs') return documents();
   const all = Object.keys(PLANS) as PlaceName[];
   const wanted = all.filter((name) => names.includes(name));
   if (wanted.length) {

@@ -71,6 +71,8 @@ export interface Place {
   size: PlaceSize;
   setting: Setting;
   outdoors: boolean;
+  /** Names of its doors, lids and curtains: for `open`, `ajar` and `shut`. */
+  opens: readonly string[];
   /** Snow or dust on its pieces. */
   lying?: Cover;
   lamp?: [x: number, y: number];
@@ -177,6 +179,7 @@ export function place(where: PlaceName | Plan, options: PlaceOptions = {}): Plac
       size,
       setting: setting(),
       outdoors,
+      opens: [...opens],
       lying,
       lamp,
       back: settled(

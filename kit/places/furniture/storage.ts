@@ -122,6 +122,7 @@ export function fridge({
   holding,
 }: OpenOptions = {}): Drawing {
   const split = -h * 0.68;
+  const grips = [Math.min(44, h * 0.13), Math.min(84, h * 0.25)] as const;
   const body = stack(
     groundShadow(w * 1.06, 20),
     feet(w, 16, '#8C86A4'),
@@ -132,16 +133,16 @@ export function fridge({
     return stack(
       body,
       seam,
-      bar(-w / 2 + 22, split - 36, 44),
-      bar(-w / 2 + 22, split + 62, 84),
-      magnets(w * 0.14, split + 54),
+      bar(-w / 2 + 22, split - h * 0.11, grips[0]),
+      bar(-w / 2 + 22, split + h * 0.19, grips[1]),
+      w > 110 && magnets(w * 0.14, split + 54),
     );
   const boards = [0.3, 0.62].map((share) => line(path`M${-w / 2 + 14},${split * (1 - share)}h${w - 28}`, '#8FB9D6', 6));
   const leaf = path`M${w / 2 - 2},${split + 6}l${w * 0.34},-18v${-split}l${-w * 0.34},0z`;
   return stack(
     body,
     seam,
-    bar(-w / 2 + 22, split - 36, 44),
+    bar(-w / 2 + 22, split - h * 0.11, grips[0]),
     cel(roundRect(-w / 2 + 12, split + 12, w - 24, -split - 34, 8), '#FFF8D8', { shade: '#DDEBF2', line: 3.5 }),
     boards,
     holding ? at(holding, 0, -22) : groceries(w, split),

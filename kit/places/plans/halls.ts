@@ -145,7 +145,7 @@ export const corridor: Plan = {
   pattern: 'panel',
   floor: '#C86A72',
   accent: '#8E5A4A',
-  draw: ({ frame, wall: colour, pattern, floor: carpet, accent }) => {
+  draw: ({ frame, wall: colour, pattern, floor: carpet, accent, leaf }) => {
     const wallLamp = (x: number) =>
       stack(
         at(glow(84, '#FFF3B0'), x, -330),
@@ -160,9 +160,21 @@ export const corridor: Plan = {
         [302, 698].map(wallLamp),
       ],
       furniture: {
-        door301: at(F.door({ width: 152, height: 330, colour: accent, label: '301' }), 150, 2),
-        door302: at(F.door({ width: 152, height: 330, colour: accent, label: '302' }), 500, 2),
-        door303: at(F.door({ width: 152, height: 330, colour: accent, label: '303' }), 850, 2),
+        door301: at(
+          F.door({ width: 152, height: 330, colour: accent, label: '301', open: leaf('door301') !== 'shut' }),
+          150,
+          2,
+        ),
+        door302: at(
+          F.door({ width: 152, height: 330, colour: accent, label: '302', open: leaf('door302') !== 'shut' }),
+          500,
+          2,
+        ),
+        door303: at(
+          F.door({ width: 152, height: 330, colour: accent, label: '303', open: leaf('door303') !== 'shut' }),
+          850,
+          2,
+        ),
         plant: onFloor('potted-plant', 116, 306, 38),
         console: at(F.table({ width: 140, height: 104, colour: WOOD.table }), 690, 40),
         matLeft: at(F.mat('欢迎'), 150, 34),

@@ -64,7 +64,7 @@ export const kitchen: Plan = {
   pattern: 'tile',
   floor: '#C8D9E8',
   accent: '#6CBFA8',
-  draw: ({ frame, wall: colour, pattern, floor: tiles, accent }) => ({
+  draw: ({ frame, wall: colour, pattern, floor: tiles, accent, leaf }) => ({
     back: [wall(frame, colour, pattern), floor(frame, tiles, 'check')],
     fixed: { window: at(F.window({ width: 170, height: 150, curtain: '#FFB35C' }), 466, -316) },
     furniture: {
@@ -75,7 +75,7 @@ export const kitchen: Plan = {
       stove: at(F.stove({ on: true }), 668, 40),
       sink: at(F.sink(), 466, -110),
       corner: at(F.worktop({ width: 110, colour: accent }), 800, 40),
-      fridge: at(F.fridge({ width: 150, height: 340 }), 934, 54),
+      fridge: at(F.fridge({ width: 150, height: 340, open: leaf('fridge') !== 'shut' }), 934, 54),
       table: at(F.table({ width: 330, height: 112, cloth: '#FF9FB0' }), 500, 224),
     },
     things: {
@@ -115,11 +115,15 @@ export const bedroom: Plan = {
   pattern: 'dots',
   floor: '#E3B48A',
   accent: C.purple,
-  draw: ({ frame, wall: colour, pattern, floor: boards, accent }) => ({
+  draw: ({ frame, wall: colour, pattern, floor: boards, accent, leaf }) => ({
     back: [wall(frame, colour, pattern), floor(frame, boards)],
     fixed: { window: at(F.window({ width: 176, height: 176, curtain: accent }), 520, -300) },
     furniture: {
-      wardrobe: at(F.wardrobe({ width: 210, height: 372, colour: '#8E9BD0' }), 866, 44),
+      wardrobe: at(
+        F.wardrobe({ width: 210, height: 372, colour: '#8E9BD0', open: leaf('wardrobe') !== 'shut' }),
+        866,
+        44,
+      ),
       bed: at(F.bed({ width: 430, colour: '#FF9A8B' }), 262, 74),
       bedside: at(F.cabinet({ width: 104, height: 104, rows: 2, colour: WOOD.cabinet }), 546, 50),
       lamp: at(F.tableLamp({ on: lampsBurn() }), 530, -54),
@@ -166,12 +170,19 @@ export const bathroom: Plan = {
   pattern: 'tile',
   floor: '#B7D3E6',
   accent: '#7CC7C0',
-  draw: ({ frame, wall: colour, pattern, floor: tiles, accent }) => ({
+  draw: ({ frame, wall: colour, pattern, floor: tiles, accent, leaf }) => ({
     back: [wall(frame, colour, pattern), floor(frame, tiles, 'check')],
     fixed: { window: at(F.window({ width: 120, height: 110 }), 250, -342) },
     furniture: {
-      curtain: at(F.showerCurtain({ height: 400 }), 66, -430),
       bathtub: at(F.bathtub({ width: 360 }), 250, 66),
+      curtain:
+        leaf('curtain', 'open') === 'open'
+          ? at(F.showerCurtain({ height: 400 }), 66, -430)
+          : at(
+              F.cubicleCurtain({ width: 380, height: 470, colour: '#FFC2D4', leaf: leaf('curtain', 'open') }),
+              250,
+              60,
+            ),
       toilet: at(F.toilet(), 520, 50),
       mirror: at(F.mirror({ width: 118, height: 146 }), 690, -292),
       washbasin: at(F.washbasin({ width: 160, colour: accent }), 690, 46),

@@ -110,11 +110,22 @@ export const hospital: Plan = {
   pattern: 'panel',
   floor: '#DCE6EE',
   accent: '#7CC7E8',
-  draw: ({ frame, wall: colour, pattern, floor: tiles, accent }) => ({
+  draw: ({ frame, wall: colour, pattern, floor: tiles, accent, leaf }) => ({
     back: [wall(frame, colour, pattern), floor(frame, tiles, 'tile')],
     fixed: { window: at(F.window({ width: 170, height: 176, curtain: '#8FD0C8' }), 470, -312) },
     furniture: {
-      door: at(F.door({ width: 140, height: 320, colour: '#A9D5DE', glass: true, label: '301' }), 900, 2),
+      door: at(
+        F.door({
+          width: 140,
+          height: 320,
+          colour: '#A9D5DE',
+          glass: true,
+          label: '301',
+          open: leaf('door') !== 'shut',
+        }),
+        900,
+        2,
+      ),
       stand: at(F.dripStand(), 470, 46),
       bed: at(F.hospitalBed({ width: 440, colour: accent }), 262, 84),
       bedside: at(F.cabinet({ width: 110, height: 110, rows: 2, colour: '#F4F7FB' }), 560, 56),
