@@ -9,8 +9,8 @@ export default {
       way: 60,
       uses: true,
       done: 'map',
-      runs: [effect('swoosh'), moveBy('smoveNode', { x: -260, opacity: -255 }, 0.4), show(['thing3', 'thing12'])],
+      runs: [effect('swoosh'), moveBy('smoveNode', { x: -260, opacity: -255 }, 0.4), show(['thing3', 'thing5'])],
     },
   ],
-  needs: { 3: ['map'], 12: ['map'] },
+  needs: { 3: ['map'], 5: ['map'] },
 } satisfies FindOptions;

@@ -5,7 +5,6 @@ import {
   cast,
   cel,
   clipTo,
-  clock,
   drop,
   fill,
   guest,
@@ -98,14 +97,14 @@ export default pictures('f21867', {
     cel(roundRect(-42, -48, 84, 96, 8), '#DDF3FC', { line: 3 }),
     at(words('晴', 40, { colour: '#3D2436' }), 0, 14),
   ),
-  5: stack(prop('movie-camera', 96), cel('M-56,-44Q0,-84 56,-44L62,10L40,-4L16,10L-8,-4L-32,10L-60,0z', C.yellow)),
+  12: stack(prop('movie-camera', 96), cel('M-56,-44Q0,-84 56,-44L62,10L40,-4L16,10L-8,-4L-32,10L-60,0z', C.yellow)),
   6: stack(prop('bucket', 88), prop('tropical-fish', 46, { y: -40, line: 3.5 })),
   7: chair,
   8: stack(prop('studio-microphone', 66, { y: 14 }), prop('umbrella', 74, { y: -40 })),
   9: stack(cel(polygon([-9, -30], [9, -30], [12, 26], [0, 40], [-12, 26]), '#3FA79A'), drips(0, 52)),
   10: stack(cel('M-70,10C-70,-14 70,-14 70,10C70,34 -70,34 -70,10z', '#6CBF5A'), prop('frog', 72, { y: -22 })),
   11: stack(prop('duck', 76), line('M-50,34q12,-10 25,0t25,0t25,0t25,0', '#FFFFFF', 6)),
-  12: stack(
+  5: stack(
     cel(roundRect(-60, -90, 120, 180, 8), '#F7D79A'),
     clipTo(
       at(cast('grandpa', { mood: 'happy', pose: 'stand' }), 0, 250, { scale: 0.86 }),
@@ -113,5 +112,4 @@ export default pictures('f21867', {
     ),
     prop('teapot', 56, { x: 36, y: 56, turn: 24 }),
   ),
-  13: stack(clock({ size: 96, hour: 7.5 }), drips(0, 66)),
 });

@@ -3,9 +3,9 @@ import { seek, seekAll } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 4, 5, 6, 7, 8, 9, 10, 11, 13),
+    ...seekAll(1, 2, 4, 6, 7, 8, 9, 10, 11, 12),
     seek('smoveNode', [swipe('smoveNode', -90, 0, 0.3)]),
     wait(0.6),
-    ...seekAll(3, 12),
+    ...seekAll(3, 5),
   ],
 } satisfies Solution;

@@ -50,15 +50,20 @@ export default pictures('f22372', {
     ],
     [cast('grandma', { pose: 'give', mood: 'happy', look: 1 }), 78, 316, { scale: 0.84 }],
   ),
+  off: stack(
+    set,
+    fill(roundRect(-104, -70, 208, 136, 6), '#3F4A7D'),
+    line('M-80,-10L-20,-60M-60,30L50,-60', '#7C8FC9', 8),
+  ),
   tv: set,
   1: note(['再加一件'], { width: 132, height: 50, turn: -6 }),
-  2: stack(prop('sun', 92), cel('M-34,10Q0,-4 34,10L40,44H-40z', C.red, { inside: at(knit('#FFE08A'), 0, 26) })),
-  3: stack(
+  11: stack(prop('sun', 92), cel('M-34,10Q0,-4 34,10L40,44H-40z', C.red, { inside: at(knit('#FFE08A'), 0, 26) })),
+  4: stack(
     [-28, 28].map((x) =>
       at(cel(roundRect(-22, -28, 44, 56, 14), '#7C9BE0', { inside: fill(ellipse(0, 0, 13, 16), '#BFD0F5') }), x, 0),
     ),
   ),
-  4: stack(
+  3: stack(
     cel(roundRect(-44, -14, 88, 18, 8), C.green),
     line('M-30,4L26,46M30,4L-26,46', '#3D2436', 13),
     line('M-30,4L26,46M30,4L-26,46', '#E9B878', 5),
@@ -77,9 +82,8 @@ export default pictures('f22372', {
     line('M24,-14h16v40h-16', '#3D2436', 6),
   ),
   10: stack(prop('socks', 62, { flip: true }), at(words('备备', 16, { colour: '#FFFFFF' }), 0, 8)),
-  11: stack(prop('jar', 82), prop('ginger-root', 40, { y: 10, line: 3.5 })),
   12: stack(prop('thermometer', 104), prop('gloves', 70, { y: 22 })),
-  13: clipTo(
+  2: clipTo(
     stack(
       fill(roundRect(-100, -66, 200, 132, 6), '#FFE9BC'),
       at(presenter, 0, 232, { scale: 0.8 }),

@@ -3,9 +3,10 @@ import { seek, seekAll } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12),
-    seek('smoveNode', [swipe('smoveNode', 0, 70, 0.3)]),
+    ...seekAll(1, 4, 5, 6, 7, 8, 9, 10, 11, 12),
+    seek('13'),
+    seek('smoveNodeTV', [swipe('smoveNodeTV', 0, 90, 0.3)]),
     wait(0.4),
-    ...seekAll(13),
+    ...seekAll(2),
   ],
 } satisfies Solution;

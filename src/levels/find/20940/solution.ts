@@ -1,0 +1,14 @@
+import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+export default {
+  win: [
+    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 11),
+    seek('bujing', [swipe('bujing', 90, 0, 0.3)]),
+    wait(0.4),
+    ...seekAll(10),
+    seek('xiangzi'),
+    wait(0.3),
+    ...seekAll(12),
+  ],
+} satisfies Solution;
