@@ -1,6 +1,6 @@
 /** The people of 柿子巷9号: they always look the same; a level adds mood and pose. */
-import type { Drawing } from '../draw/index.ts';
-import { alive, type MoveName, rig } from '../figures/index.ts';
+import { type Drawing, onFeet } from '../draw/index.ts';
+import { alive, type MoveName, rig, rigOf } from '../figures/index.ts';
 import { type PersonOptions, person } from '../people/index.ts';
 import type { Rig } from '../recipes.ts';
 
@@ -69,5 +69,11 @@ export const acting = (name: CastName, more: PersonOptions, moves: Readonly<Reco
 /** Somebody of this level alone, breathing; talks when a line of that name is heard: `guest('王姨', { sex: 'f' })`. */
 export function guest(who: string, look: PersonOptions): Rig {
   const { parts, figure } = alive(look);
+  return { parts, figure: { ...figure, who } };
+}
+
+/** An animal or a thing that breathes, hops while it speaks, and starts: `creature('经理', prop('cat', 140))`. It stands on its foot. */
+export function creature(who: string, drawing: Drawing): Rig {
+  const { parts, figure } = rigOf(onFeet(drawing), { idle: 'breathe', talk: 'bounce', gasp: 'shake' });
   return { parts, figure: { ...figure, who } };
 }

@@ -1,0 +1,10 @@
+import { type Solution, swipe } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+export default {
+  win: [
+    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11),
+    seek('101_touchShowNode', [swipe('101_touchShowNode', -140, 0, 0.4)]),
+    ...seekAll(12),
+  ],
+} satisfies Solution;
