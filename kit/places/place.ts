@@ -5,6 +5,7 @@ import { newYear } from './newYear.ts';
 import { type Layout, type Look, PLANS, type PlaceName, type Plan } from './plans/index.ts';
 import { lampsBurn, type Setting, setting, within } from './setting.ts';
 import { type Frame, type WallPattern, WIDTH } from './surfaces.ts';
+import { longShadow } from './time.ts';
 import { type Cover, cover, covered, onWalls, worn } from './wear.ts';
 import { fogBanks, ground } from './weather.ts';
 
@@ -190,6 +191,7 @@ export function place(where: PlaceName | Plan, options: PlaceOptions = {}): Plac
             ? at(fogBanks(WIDTH, frame.up + frame.down, 0.62), 0, -frame.up)
             : stack(onWalls(frame, look.wall), patches),
           festive && newYear(frame, outdoors),
+          outdoors && pieces.map(({ drawing }) => longShadow(drawing, 0)),
         ),
       ),
       pieces: pieces.map(finished),

@@ -1,5 +1,5 @@
 /** The hours of a day: colours of sky and town, and the light that lies over a whole scene. */
-import { type Drawing, ellipse, fill, graded, gradient, mix, stack } from '../draw/index.ts';
+import { type Box, type Drawing, ellipse, fill, graded, gradient, mix, NOTHING, path, stack } from '../draw/index.ts';
 import { type Setting, setting, type Weather } from './setting.ts';
 
 /** 'dawn' is early morning; in the 'dark' only one lamp, torch or candle gives light. */
@@ -132,6 +132,25 @@ export function darkness(x: number, y: number, radius = 360): Drawing {
       { way: 'out', at: stops.map(([, offset]) => offset) },
     ),
     { blend: 'multiply' },
+  );
+}
+
+/** Low sun stands behind the scene: what stands on open ground at dawn or in the evening throws this toward us. */
+export function longShadow({ x, y, width, height }: Box, ground: number): Drawing {
+  const { time, weather } = setting();
+  const low = (time === 'dawn' || time === 'evening') && (weather === 'clear' || weather === 'snowed');
+  const foot = y + height - 12;
+  if (!low || foot < ground || height < 90 || width > 420) return NOTHING;
+  const [middle, half] = [x + width / 2, Math.min(width * 0.3, 70)];
+  const [dx, dy] = [(time === 'dawn' ? 0.55 : -0.55) * Math.min(height, 260), Math.min(height, 260) * 0.34];
+  const tip = half * 1.25;
+  const shape = path`M${middle - half},${foot}L${middle + dx - tip},${foot + dy}Q${middle + dx},${foot + dy + 26} ${middle + dx + tip},${foot + dy}L${middle + half},${foot}z`;
+  return fill(
+    shape,
+    gradient([
+      ['#4A2A6E', 0.3],
+      ['#4A2A6E', 0.06],
+    ]),
   );
 }
 

@@ -6,7 +6,7 @@ import * as F from '../furniture/index.ts';
 import { lampsBurn } from '../setting.ts';
 import { floor, WIDTH, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
-import { hung, type Look, onFloor, onTop, type Plan } from './plan.ts';
+import { hung, type Look, nearest, onFloor, onTop, type Plan } from './plan.ts';
 
 const on = (name: string, size: number) => onFeet(prop(name, size));
 const WARM = { wall: '#FFD9B0', pattern: 'panel' as const, floor: '#D98F6A', accent: C.red };
@@ -190,7 +190,7 @@ const belt: Plan = {
         belt: at(
           F.plateBelt({ width: WIDTH + 20, goods: look.goods.length ? look.goods : usual }),
           500,
-          look.frame.down + 4,
+          nearest(look.frame) + 4,
         ),
       },
       near: {

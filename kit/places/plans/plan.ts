@@ -54,6 +54,11 @@ export interface Plan {
   draw(look: Look): Layout;
 }
 
+/** The lower edge of what players see, in any size: what stands nearest to them stands here. */
+export function nearest({ down }: Frame): number {
+  return Math.min(down, 400);
+}
+
 /** A thing on the floor, by its foot, with its shadow. */
 export function onFloor(name: string, size: number, x: number, y: number, options: PropOptions = {}): Drawing {
   return at(standing(name, size, options), x, y);

@@ -23,7 +23,7 @@ import { grass, hill, tree } from '../outdoors.ts';
 import { type Frame, floor, WIDTH, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
 import { sky } from './nature.ts';
-import { hung, onFloor, onTop, type Plan } from './plan.ts';
+import { hung, nearest, onFloor, onTop, type Plan } from './plan.ts';
 
 /** Boards that run toward the viewer and end at `depth`. */
 function boards(frame: Frame, colour: string, depth: number): Drawing {
@@ -77,7 +77,10 @@ const hall: Plan = {
     },
     front: {
       edge: at(F.stageEdge(), 500, 152),
-      audience: at(F.audience({ count }), 500, frame.down),
+      audience: stack(
+        fill(path`M0,${nearest(frame) - 2}H${WIDTH}V${frame.down}H0z`, '#3B2F5E'),
+        at(F.audience({ count }), 500, nearest(frame)),
+      ),
     },
     lights: [at(F.spotlight({ width: 340, height: 620 }), 500, 110)],
   }),

@@ -5,7 +5,7 @@ import * as F from '../furniture/index.ts';
 import { floor, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
 import { backdrop } from '../walls.ts';
-import { hung, onFloor, onTop, type Plan } from './plan.ts';
+import { hung, nearest, onFloor, onTop, type Plan } from './plan.ts';
 
 /** A cloth in the `accent`'s colour (`goods[0]` is painted on it), two lamps, a stool, the 'camera'. */
 const photo: Plan = {
@@ -52,7 +52,7 @@ const photo: Plan = {
         bird: hung('bird', 48, 320, -330),
         star: hung('star', 42, 600, -380),
       },
-      front: { camera: at(F.filmCamera(), 500, frame.down + 92) },
+      front: { camera: at(F.filmCamera(), 500, nearest(frame) + 92) },
       lights: [at(glow(330, '#FFF6DC'), 500, -150)],
     };
   },
@@ -111,7 +111,7 @@ const news: Plan = {
       ghost: hung('ghost', 48, 950, -240),
       mouse: onFloor('mouse', 42, 60, 246),
     },
-    front: { camera: at(F.filmCamera(), 880, frame.down + 70) },
+    front: { camera: at(F.filmCamera(), 880, nearest(frame) + 70) },
     lights: [at(glow(330, '#E6F0FF'), 500, -130)],
   }),
 };
