@@ -78,24 +78,30 @@ export class Stock {
   }
 
   /** What was drawn at each place of a folder's pages. The recipes are read only when the list is a new one. */
-  private hashesOf(folder: string, place: string): Promise<Record<string, string>> {
-    const known = this.hashes.get(folder);
-    if (known) return known;
-    const read = (async () => {
-      const file = path.join(FOLDER, `${folder}.json`);
-      const before = await fs.readFile(file, 'utf8').catch(() => '{}');
-      const hashes = JSON.parse(before) as Record<string, string>;
-      if (hashes[place]) return hashes;
-      const { pages } = await plan(folder);
-      const all = pages.flatMap((page) =>
-        page.places.map(({ item, x, y }) => [`${page.file} ${x} ${y}`, hashOf(String(FINE), item.svg)] as const),
+  private async hashesOf(folder: string, place: string): Promise<Record<string, string>> {
+    const file = path.join(FOLDER, `${folder}.json`);
+    const known =
+      this.hashes.get(folder) ??
+      fs.readFile(file, 'utf8').then(
+        (text) => JSON.parse(text) as Record<string, string>,
+        (): Record<string, string> => ({}),
       );
-      const fresh = Object.fromEntries(all);
-      await writeWhole(file, JSON.stringify(fresh));
-      return fresh;
-    })();
-    this.hashes.set(folder, read);
-    return read;
+    this.hashes.set(folder, known);
+    const before = await known;
+    if (before[place]) return before;
+    // Pages that were listed before may stand beside new ones.
+    if (this.hashes.get(folder) === known) this.hashes.set(folder, this.readHashes(folder, file));
+    return this.hashes.get(folder) ?? before;
+  }
+
+  private async readHashes(folder: string, file: string): Promise<Record<string, string>> {
+    const { pages } = await plan(folder);
+    const all = pages.flatMap((page) =>
+      page.places.map(({ item, x, y }) => [`${page.file} ${x} ${y}`, hashOf(String(FINE), item.svg)] as const),
+    );
+    const fresh = Object.fromEntries(all);
+    await writeWhole(file, JSON.stringify(fresh));
+    return fresh;
   }
 }
 

@@ -59,7 +59,7 @@ function placeIn(home: Node, node: Node, [x, y]: XY = [0, 0]): XY {
 }
 
 /** Room between a target and the window's edge after the picture was moved. */
-const EDGE = 110;
+const EDGE = 130;
 
 /** Moves the picture until a thing of it is in its window, then does something with the thing; a tap when left out. */
 export const seek = (name: string, then: readonly Move[] = [tap(name)]): Move =>

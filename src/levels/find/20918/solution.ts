@@ -4,7 +4,7 @@ import { seek, seekAll } from '../../../common/level/moves.ts';
 export default {
   win: [
     ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11),
-    seek('101_touchShowNode', [swipe('101_touchShowNode', -140, 0, 0.4)]),
+    seek('101_touchShowNode', [swipe('101_touchShowNode', -112, 0, 0.4)]),
     ...seekAll(12),
   ],
 } satisfies Solution;
