@@ -10,5 +10,6 @@ export { type Put, put, scene, sideBySide, spots } from './scene.ts';
 export { lampsBurn, type Setting, setting, type View, type Weather, within } from './setting.ts';
 export * from './surfaces.ts';
 export { type DayTime, glow, inLight, skyNow } from './time.ts';
+export { landscape } from './views.ts';
 export * from './walls.ts';
 export { luckySign, paperCut } from './weather.ts';

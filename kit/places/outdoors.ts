@@ -29,6 +29,7 @@ export function heavens(width: number, height: number, size = 1): Drawing {
   const { time, weather } = setting();
   const spot = (x: number, y: number, r: number) => ellipse(x * width, y * height, r * size);
   const clear = weather === 'clear' || weather === 'snowed';
+  if (weather === 'sea') return NOTHING;
   if (!clear) {
     const grey = mix(skyNow().high, weather === 'rain' ? '#5D6A8E' : '#FFFFFF', 0.4);
     const bank = [0.04, 0.26, 0.5, 0.73, 0.95].map((x, i) =>

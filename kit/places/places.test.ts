@@ -11,7 +11,7 @@ import type { DayTime } from './time.ts';
 const NAMES = Object.keys(PLANS) as PlaceName[];
 
 const HOURS: DayTime[] = ['dawn', 'day', 'evening', 'night', 'dark'];
-const WEATHERS: Weather[] = ['clear', 'rain', 'snow', 'snowed', 'fog'];
+const WEATHERS: Weather[] = ['clear', 'rain', 'snow', 'snowed', 'fog', 'sea'];
 
 /** Another five of the many settings for each place; all places together have seen all of them. */
 const settingsOf = (place: number): PlaceOptions[] =>

@@ -65,7 +65,7 @@ export function scene(where: Place, ...things: (Put | Part)[]): Drawing {
     faded(area, where.setting),
     placed.filter((thing) => !thing.behind && !thing.lit),
     covered(withHidden(where.front), where.lying, bare),
-    where.outdoors && weather,
+    (where.outdoors || where.setting.weather === 'sea') && weather,
     lightOver(area, where.setting, where.outdoors),
     where.beams,
     time === 'dark' && darkness(lampX, lampY, 330 * scale),

@@ -1,8 +1,8 @@
 /** What a place is drawn in: hour, weather, feast, wealth and age. Windows, doors, roofs and lamps ask for it, so no plan hands it on. */
 import type { DayTime } from './time.ts';
 
-/** 'snow' falls and lies, 'snowed' only lies under a clear sky. */
-export type Weather = 'clear' | 'rain' | 'snow' | 'snowed' | 'fog';
+/** 'snow' falls and lies, 'snowed' only lies under a clear sky; 'sea' stands over everything, roofs too. */
+export type Weather = 'clear' | 'rain' | 'snow' | 'snowed' | 'fog' | 'sea';
 
 /** What windows look at. */
 export type View = 'town' | 'hills' | 'fields' | 'sea' | 'garden' | 'sky' | 'tunnel';

@@ -28,6 +28,7 @@ const OVERCAST: Record<Weather, [colour: string, share: number]> = {
   snow: ['#CBD3EA', 0.7],
   snowed: ['#E6F1FF', 0.2],
   fog: ['#E3E6EE', 0.8],
+  sea: ['#3FA7CF', 0.9],
 };
 
 /** The sky over what is being drawn, in its hour and weather. */
@@ -70,6 +71,7 @@ const DULL: Record<Weather, string> = {
   snow: '#EEF1FF',
   snowed: '#FFFFFF',
   fog: '#EDEFF6',
+  sea: '#A9E0EE',
 };
 
 function lightOf({ time, weather }: Pick<Setting, 'time' | 'weather'>): Light {

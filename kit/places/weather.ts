@@ -43,7 +43,31 @@ export function falling(width: number, height: number, size = 1): Drawing {
       .join('');
     return fill(flakes, '#FFFFFF', { opacity: 0.92 });
   }
-  return stack();
+  return weather === 'sea' ? underWater(width, height, size) : stack();
+}
+
+/** Light from a surface far above, and bubbles on their way there. */
+function underWater(width: number, height: number, size: number): Drawing {
+  const ray = (x: number, w: number) =>
+    path`M${x * width},0h${w * width}L${(x + w * 1.7 + 0.16) * width},${height * 0.9}h${-w * width * 2.2}z`;
+  const rays = ray(0.04, 0.07) + ray(0.24, 0.12) + ray(0.5, 0.06) + ray(0.68, 0.13);
+  const bubbles = spread(Math.round((width * height) / (30000 * size * size)), width, height);
+  const radius = (i: number) => ([7, 13, 5, 18, 9][i % 5] as number) * size;
+  const shine = bubbles
+    .map(([x, y], i) => ellipse(x - radius(i) * 0.35, y - radius(i) * 0.35, radius(i) * 0.24))
+    .join('');
+  return stack(
+    fill(
+      rays,
+      gradient([
+        ['#F0FFF6', 0.42],
+        ['#F0FFF6', 0],
+      ]),
+      { blend: 'screen' },
+    ),
+    line(bubbles.map(([x, y], i) => ellipse(x, y, radius(i))).join(''), '#E6FAFF', 3.5 * size, { opacity: 0.8 }),
+    fill(shine, '#FFFFFF', { opacity: 0.9 }),
+  );
 }
 
 /** Banks of fog over an area from (0, 0), thickest at `thick` of its height. */

@@ -13,6 +13,7 @@ import { hotelRoom } from './hotelRoom.ts';
 import { hut } from './hut.ts';
 import { beach, restaurant } from './leisure.ts';
 import { cave, park } from './nature.ts';
+import { nearDesks } from './nearDesk.ts';
 import { officeFloor } from './officeFloor.ts';
 import { oneRoom } from './oneRoom.ts';
 import { palace } from './palace.ts';
@@ -21,6 +22,7 @@ import { publicRooms } from './publicRooms.ts';
 import { bus, car } from './rides.ts';
 import { school } from './school.ts';
 import { smallShop } from './smallShop.ts';
+import { spyholes } from './spyhole.ts';
 import { stage } from './stage.ts';
 import { stairs } from './stairs.ts';
 import { studio } from './studio.ts';
@@ -72,6 +74,8 @@ export const PLANS = {
   ...school,
   ...homeMore,
   ...hallsMore,
+  ...spyholes,
+  ...nearDesks,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;

@@ -6,6 +6,7 @@ import {
   type Drawing,
   fill,
   light,
+  line,
   onFeet,
   path,
   prop,
@@ -71,6 +72,58 @@ const pool: Plan = {
     },
     front: { water: at(F.water({ width: WIDTH + 20, depth: frame.down - 66, colour: accent }), 500, frame.down) },
     lights: [at(glow(330, '#FFE9C4'), 500, -260)],
+  }),
+};
+
+/** A wooden tub for one or two in a room of pine; who bathes is put behind 'tub'. */
+const tub: Plan = {
+  view: 'garden',
+  wall: '#E3B985',
+  pattern: 'panel',
+  floor: '#C99A6A',
+  accent: '#7FD0E8',
+  draw: ({ frame, wall: colour, pattern, floor: planks, accent }) => ({
+    back: [wall(frame, colour, pattern), floor(frame, planks)],
+    fixed: { window: at(F.window({ width: 250, height: 170 }), 500, -320) },
+    furniture: {
+      shelf: at(F.shelf([on('soap', 46), on('sponge', 46), on('lotion-bottle', 54)], { width: 190 }), 170, -220),
+      stool: at(F.stool({ colour: WOOD.table, width: 70 }), 180, 130),
+      hooks: at(F.hooks([on('t-shirt', 62), on('socks', 44)], 150), 850, -280),
+      steam: at(F.steam(330), 500, -70),
+    },
+    things: {
+      towel: onTop('roll-of-paper', 46, 180, 14),
+      cat: onFloor('cat', 78, 820, 110),
+      bucket: onFloor('bucket', 76, 80, 190),
+      monkey: onTop('monkey', 74, 500, -226),
+      slippers: onFloor('thong-sandal', 52, 250, 176),
+      fan: onFloor('folding-hand-fan', 52, 760, 186),
+      tea: onFloor('fluent:teapot', 54, 880, 186),
+      brush: hung('toothbrush', 50, 300, -180),
+      clock: at(F.clock({ size: 66 }), 840, -410),
+      frog: onFloor('frog', 48, 150, 236),
+      turtle: onFloor('turtle', 60, 920, 236),
+      puddle: onFloor('droplet', 42, 270, 240),
+      mouse: onFloor('mouse', 42, 800, 246),
+      plant: onFloor('potted-plant', 120, 940, 70),
+      rule: at(note(['水温', '你猜'], { width: 72, height: 76, turn: -5 }), 300, -330),
+      crane: hung('bird', 48, 690, -230),
+    },
+    front: {
+      tub: stack(
+        fill(path`M310,24Q500,-10 690,24Q500,76 310,24z`, accent),
+        line(path`M380,28q14,-9 28,0t28,0M540,22q14,-9 28,0t28,0`, '#E6FAFF', 5),
+        at(F.woodenTub({ width: 400, height: 200 }), 500, 226),
+      ),
+    },
+    near: {
+      duck: onTop('duck', 56, 590, 44),
+      orange: onTop('tangerine', 42, 420, 46),
+      heart: hung('red-heart', 44, 500, 130),
+      snail: hung('snail', 42, 610, 150),
+      boat: onTop('sailboat', 54, 500, 56),
+    },
+    lights: [at(glow(300, '#FFC88A'), 500, -200)],
   }),
 };
 
@@ -225,4 +278,9 @@ const cubicles: Plan = {
   },
 };
 
-export const washroom = { 'washroom.pool': pool, 'washroom.lockers': lockers, 'washroom.cubicles': cubicles };
+export const washroom = {
+  'washroom.pool': pool,
+  'washroom.tub': tub,
+  'washroom.lockers': lockers,
+  'washroom.cubicles': cubicles,
+};
