@@ -1,13 +1,11 @@
 /** Where one waits to be told something: waiting room, surgery, the dentist, the sick room of a school. */
-import { at, C, cel, onFeet, prop, roundRect, stack, WALL, words } from '../../draw/index.ts';
+import { at, C, cel, roundRect, stack, WALL, words } from '../../draw/index.ts';
 import { note } from '../../props/paper.ts';
 import * as F from '../furniture/index.ts';
 import { lampsBurn } from '../setting.ts';
 import { floor, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
-import { hung, onFloor, onTop, type Plan } from './plan.ts';
-
-const on = (name: string, size: number) => onFeet(prop(name, size));
+import { hung, on, onFloor, onTop, type Plan } from './plan.ts';
 
 /** A row of `count` seats, the doctor's 'door', a chart, a tank; `signs[0]` is the number that is called. */
 const waiting: Plan = {

@@ -8,9 +8,7 @@ import { hill, tree } from '../outdoors.ts';
 import { lampsBurn } from '../setting.ts';
 import { type Frame, floor, WIDTH, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
-import { hung, type Look, onFloor, onTop, type Plan } from './plan.ts';
-
-const on = (name: string, size: number) => onFeet(prop(name, size));
+import { hung, type Look, on, onFloor, onTop, type Plan } from './plan.ts';
 
 /** Beams under the ceiling, a post at each end. */
 function beams({ up }: Frame): Drawing {

@@ -1,14 +1,13 @@
 /** Other corners of the restaurant: six small tables, the window in winter, the hatch, the belt, and after closing time. */
-import { at, C, onFeet, prop, stack } from '../../draw/index.ts';
+import { at, C, stack } from '../../draw/index.ts';
 import { note } from '../../props/paper.ts';
 import { lantern, shopHouse } from '../buildings.ts';
 import * as F from '../furniture/index.ts';
 import { lampsBurn } from '../setting.ts';
 import { floor, WIDTH, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
-import { hung, type Look, nearest, onFloor, onTop, type Plan } from './plan.ts';
+import { hung, type Look, nearest, on, onFloor, onTop, type Plan } from './plan.ts';
 
-const on = (name: string, size: number) => onFeet(prop(name, size));
 const WARM = { wall: '#FFD9B0', pattern: 'panel' as const, floor: '#D98F6A', accent: C.red };
 
 const shell = ({ frame, wall: colour, pattern, floor: tiles }: Look) => [

@@ -9,7 +9,6 @@ import {
   INK,
   light,
   line,
-  onFeet,
   path,
   prop,
   roundRect,
@@ -22,9 +21,7 @@ import { lantern } from '../buildings.ts';
 import * as F from '../furniture/index.ts';
 import { floor, WIDTH, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
-import { hung, onFloor, onTop, type Plan } from './plan.ts';
-
-const on = (name: string, size: number) => onFeet(prop(name, size));
+import { hung, on, onFloor, onTop, type Plan } from './plan.ts';
 
 /** The back row of the bus, five seats and the window of the past; people sit on it at y 500. */
 const backRow: Plan = {

@@ -1,13 +1,11 @@
 /** The rooms of a flat: living room, bedroom, kitchen, bathroom. */
-import { at, C, onFeet, prop, WALL, WOOD } from '../../draw/index.ts';
+import { at, C, WALL, WOOD } from '../../draw/index.ts';
 import { puddle } from '../../props/elements.ts';
 import * as F from '../furniture/index.ts';
 import { lampsBurn } from '../setting.ts';
 import { floor, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
-import { hung, onFloor, onTop, type Plan } from './plan.ts';
-
-const on = (name: string, size: number) => onFeet(prop(name, size));
+import { hung, on, onFloor, onTop, type Plan } from './plan.ts';
 
 /** The living room: sofa, television, a window to the town. */
 export const livingRoom: Plan = {

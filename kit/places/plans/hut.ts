@@ -1,13 +1,11 @@
 /** One warm room far away from everybody: a hut of logs, an igloo. */
-import { at, C, cel, fill, INK, line, onFeet, path, prop, shade, stack } from '../../draw/index.ts';
+import { at, C, cel, fill, INK, line, path, shade, stack } from '../../draw/index.ts';
 import * as F from '../furniture/index.ts';
 import { setting } from '../setting.ts';
 import { floor, WIDTH } from '../surfaces.ts';
 import { glow } from '../time.ts';
 import { iceWall, logWall } from '../walls.ts';
-import { hung, onFloor, onTop, type Plan } from './plan.ts';
-
-const on = (name: string, size: number) => onFeet(prop(name, size));
+import { hung, on, onFloor, onTop, type Plan } from './plan.ts';
 
 /** Bunk, iron stove, small window; the 'door' lets the snow in. */
 const logs: Plan = {

@@ -1,4 +1,6 @@
 /** All places by name. */
+
+import { bedrooms } from './bedrooms.ts';
 import { canyon } from './canyon.ts';
 import { clinic } from './clinic.ts';
 import { closeUps } from './closeUps.ts';
@@ -12,8 +14,10 @@ import { homeMore } from './homeMore.ts';
 import { hotelRoom } from './hotelRoom.ts';
 import { hut } from './hut.ts';
 import { beach, restaurant } from './leisure.ts';
+import { lifts } from './lifts.ts';
 import { cave, park } from './nature.ts';
 import { nearDesks } from './nearDesk.ts';
+import { nearThings } from './nearThings.ts';
 import { officeFloor } from './officeFloor.ts';
 import { oneRoom } from './oneRoom.ts';
 import { palace } from './palace.ts';
@@ -76,6 +80,9 @@ export const PLANS = {
   ...hallsMore,
   ...spyholes,
   ...nearDesks,
+  ...nearThings,
+  ...bedrooms,
+  ...lifts,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;

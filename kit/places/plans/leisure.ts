@@ -1,13 +1,11 @@
 /** Places for a free day: a restaurant, the beach. */
-import { at, C, ellipse, fill, gradient, light, line, onFeet, path, prop, shade, WOOD } from '../../draw/index.ts';
+import { at, C, ellipse, fill, gradient, light, line, path, shade, WOOD } from '../../draw/index.ts';
 import { lantern } from '../buildings.ts';
 import * as F from '../furniture/index.ts';
 import { floor, WIDTH, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
 import { sky } from './nature.ts';
-import { hung, onFloor, onTop, type Plan } from './plan.ts';
-
-const on = (name: string, size: number) => onFeet(prop(name, size));
+import { hung, on, onFloor, onTop, type Plan } from './plan.ts';
 
 /** A restaurant with lanterns, a fish tank and a round table. */
 export const restaurant: Plan = {

@@ -1,28 +1,12 @@
 /** One desk from so near that its owner fills the picture: in the office, in school. Who works there is put behind 'desk'. */
-import {
-  at,
-  C,
-  cel,
-  type Drawing,
-  fill,
-  line,
-  onFeet,
-  path,
-  prop,
-  roundRect,
-  shade,
-  stack,
-  WALL,
-  WOOD,
-} from '../../draw/index.ts';
+import { at, C, cel, type Drawing, fill, line, path, roundRect, shade, stack, WALL, WOOD } from '../../draw/index.ts';
 import { note } from '../../props/paper.ts';
 import * as F from '../furniture/index.ts';
 import { lampsBurn } from '../setting.ts';
 import { floor, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
-import { hung, onTop, type Plan } from './plan.ts';
+import { hung, on, onTop, type Plan } from './plan.ts';
 
-const on = (name: string, size: number) => onFeet(prop(name, size));
 /** Height of the desk's top: things stand on it there. */
 const TOP = 76;
 

@@ -11,10 +11,8 @@ import {
   INK,
   light,
   line,
-  onFeet,
   path,
   polygon,
-  prop,
   roundRect,
   shade,
   stack,
@@ -28,9 +26,7 @@ import { lampsBurn } from '../setting.ts';
 import { type Frame, floor, wall } from '../surfaces.ts';
 import { glow, skyNow } from '../time.ts';
 import { falling } from '../weather.ts';
-import { hung, onFloor, onTop, type Plan } from './plan.ts';
-
-const on = (name: string, size: number) => onFeet(prop(name, size));
+import { hung, on, onFloor, onTop, type Plan } from './plan.ts';
 
 /** Bed, wardrobe, kitchen and bath within four steps. These open: 'wallpaper', 'board', 'ceiling', 'bed', 'wardrobe', 'fridge', 'bath'. */
 const room: Plan = {

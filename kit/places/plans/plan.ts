@@ -59,6 +59,11 @@ export function nearest({ down }: Frame): number {
   return Math.min(down, 400);
 }
 
+/** A thing with its origin at its foot, for shelves, hooks and tables that take several. */
+export function on(name: string, size: number): Drawing {
+  return onFeet(prop(name, size));
+}
+
 /** A thing on the floor, by its foot, with its shadow. */
 export function onFloor(name: string, size: number, x: number, y: number, options: PropOptions = {}): Drawing {
   return at(standing(name, size, options), x, y);

@@ -1,5 +1,5 @@
 /** Rooms where many pass: a workshop, a museum, the corridor of a school, a hall with counters. */
-import { at, C, cel, type Drawing, fill, onFeet, path, prop, roundRect, stack, words } from '../../draw/index.ts';
+import { at, C, cel, type Drawing, fill, onFeet, path, roundRect, stack, words } from '../../draw/index.ts';
 import { vase } from '../../props/household.ts';
 import { note } from '../../props/paper.ts';
 import * as F from '../furniture/index.ts';
@@ -7,9 +7,7 @@ import { lampsBurn } from '../setting.ts';
 import { floor, WIDTH, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
 import { halfPaintedWall } from '../walls.ts';
-import { hung, onFloor, onTop, type Plan } from './plan.ts';
-
-const on = (name: string, size: number) => onFeet(prop(name, size));
+import { hung, on, onFloor, onTop, type Plan } from './plan.ts';
 
 const TOOLS = [
   'hammer',

@@ -1,27 +1,11 @@
 /** One small shop, four trades: pigeonholes for anything, books, clothes, and a chair for whoever wants to look different. */
-import {
-  at,
-  C,
-  cel,
-  type Drawing,
-  fill,
-  mix,
-  onFeet,
-  prop,
-  roundRect,
-  stack,
-  WALL,
-  WOOD,
-  words,
-} from '../../draw/index.ts';
+import { at, C, cel, type Drawing, fill, mix, prop, roundRect, stack, WALL, WOOD, words } from '../../draw/index.ts';
 import { priceTag } from '../../props/paper.ts';
 import * as F from '../furniture/index.ts';
 import { lampsBurn } from '../setting.ts';
 import { floor, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
-import { hung, onFloor, onTop, type Plan } from './plan.ts';
-
-const on = (name: string, size: number) => onFeet(prop(name, size));
+import { hung, on, onFloor, onTop, type Plan } from './plan.ts';
 
 /** Without goods of the level the holes are full of what nobody collects. */
 const UNCLAIMED = [

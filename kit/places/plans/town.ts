@@ -1,20 +1,5 @@
 /** Where people live and shop: a street in town, a village. */
-import {
-  at,
-  C,
-  cel,
-  type Drawing,
-  ellipse,
-  fill,
-  gradient,
-  line,
-  mix,
-  onFeet,
-  path,
-  prop,
-  shade,
-  stack,
-} from '../../draw/index.ts';
+import { at, C, cel, type Drawing, ellipse, fill, gradient, line, mix, path, shade, stack } from '../../draw/index.ts';
 import { puddle } from '../../props/elements.ts';
 import {
   cottage,
@@ -32,9 +17,7 @@ import { lampsBurn } from '../setting.ts';
 import { type Frame, WIDTH } from '../surfaces.ts';
 import { glow, skyNow } from '../time.ts';
 import { sky } from './nature.ts';
-import { hung, onFloor, onTop, type Plan } from './plan.ts';
-
-const on = (name: string, size: number) => onFeet(prop(name, size));
+import { hung, on, onFloor, onTop, type Plan } from './plan.ts';
 
 /** Pavement, kerb, road and a zebra crossing. */
 function road({ down }: Frame, colour: string): Drawing {

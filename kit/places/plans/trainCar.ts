@@ -1,26 +1,9 @@
 /** Long and narrow, with a view that passes: a train with its little tables, the underground, an aeroplane. */
-import {
-  at,
-  C,
-  cel,
-  fill,
-  INK,
-  light,
-  line,
-  onFeet,
-  path,
-  prop,
-  roundRect,
-  shade,
-  stack,
-  words,
-} from '../../draw/index.ts';
+import { at, C, cel, fill, INK, light, line, path, roundRect, shade, stack, words } from '../../draw/index.ts';
 import * as F from '../furniture/index.ts';
 import { floor, WIDTH } from '../surfaces.ts';
 import { glow } from '../time.ts';
-import { hung, onFloor, onTop, type Plan } from './plan.ts';
-
-const on = (name: string, size: number) => onFeet(prop(name, size));
+import { hung, on, onFloor, onTop, type Plan } from './plan.ts';
 
 /** Two pairs of seats that face each other, tables, a rack of luggage; choose the `view`. */
 const train: Plan = {

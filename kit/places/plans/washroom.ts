@@ -7,7 +7,6 @@ import {
   fill,
   light,
   line,
-  onFeet,
   path,
   prop,
   roundRect,
@@ -20,9 +19,7 @@ import * as F from '../furniture/index.ts';
 import { hill } from '../outdoors.ts';
 import { floor, WIDTH, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
-import { hung, onFloor, onTop, type Plan } from './plan.ts';
-
-const on = (name: string, size: number) => onFeet(prop(name, size));
+import { hung, on, onFloor, onTop, type Plan } from './plan.ts';
 
 /** A large pool under a painted mountain. People put behind 'water' stand in it to the waist; without it there is a wooden 'tub'. */
 const pool: Plan = {

@@ -1,11 +1,9 @@
 /** Rooms where people work, learn and get well: office, classroom, ward, shop. */
-import { at, C, onFeet, prop, WALL, WOOD } from '../../draw/index.ts';
+import { at, C, WALL, WOOD } from '../../draw/index.ts';
 import * as F from '../furniture/index.ts';
 import { floor, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
-import { hung, onFloor, onTop, type Plan } from './plan.ts';
-
-const on = (name: string, size: number) => onFeet(prop(name, size));
+import { hung, on, onFloor, onTop, type Plan } from './plan.ts';
 
 /** The office: the boss's desk, files, a view of the town. */
 export const office: Plan = {
