@@ -12,6 +12,10 @@ import type { BrainLevelBase } from './BrainLevelBase.ts';
 export type Playing<Level extends BrainLevelBase> = ComponentClass<Level> | OptionsOf<Level>;
 type OptionsOf<Level> = Level extends { options: infer Options } ? Options : never;
 
+/** The options that a level is made of; nothing for one with code of its own. */
+export const optionsOf = <Level extends BrainLevelBase>(level: Playing<Level>): OptionsOf<Level> | undefined =>
+  typeof level === 'function' ? undefined : level;
+
 /** What every scene builder takes. */
 export interface LevelFolder<Level extends BrainLevelBase> {
   id: number;

@@ -70,5 +70,5 @@ export function slot(at: XY, [width, height]: XY, caption = 'lbl_name'): Prefab 
 }
 
 /** Pictures that are copied into the places of the row. */
-export const iconsOf = (ids: readonly string[]): Prefab =>
-  node('iconSpriteNodes', { active: false }, ...ids.map((id) => sprite(`${id}=${id}`)));
+export const iconsOf = (ids: readonly string[], name = 'iconSpriteNodes'): Prefab =>
+  node(name, { active: false }, ...ids.map((id) => sprite(`${id}=${id}`)));

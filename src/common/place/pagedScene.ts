@@ -4,6 +4,7 @@ import { pages as pageView } from '../../engine/parts/prefabs.ts';
 import { label, node, type Prefab, sprite } from '../../engine/scene/prefab.ts';
 import { card, cardList } from '../level/cards.ts';
 import { breathing, framed, type LevelFolder, levelScene, talkBubble, wide } from '../level/levelScene.ts';
+import { iconsOf } from '../level/window.ts';
 import type { PagedEntry } from './PagedPlaceListLevel.ts';
 import { PagedPlaceListLevel } from './PagedPlaceListLevel.ts';
 
@@ -43,7 +44,7 @@ export function pagedScene({ pages, lists, ...folder }: PagedScene): Prefab {
       { active: false },
       card('pre_listItem', [104, 84], { icon: 50, fontSize: 20, holder: 'icon_Root', caption: 'lbl_name' }),
     ),
-    node('iconSpriteNodes', { active: false }, ...icons.map((key) => sprite(`${key}=${key}`))),
+    iconsOf(icons),
     node('moveLayer', { z: 50 }),
   );
 }

@@ -3,7 +3,7 @@
 import { node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { card, cardList } from '../level/cards.ts';
 import { type LevelFolder, levelScene } from '../level/levelScene.ts';
-import { pictureWindow } from '../level/window.ts';
+import { iconsOf, pictureWindow } from '../level/window.ts';
 import { PlaceListLevel } from './PlaceListLevel.ts';
 
 /** A place that a thing takes: where it will stand, and the larger area that accepts it. */
@@ -34,7 +34,7 @@ export function placeScene({ places, people, ...folder }: PlaceScene): Prefab {
     ...pictureWindow(map),
     ...cardList('nodeList', { at: [0, -358], height: 208 }),
     node('pres', { active: false }, card('pre_listItem', [142, 176], { icon: 102, fontSize: 26 })),
-    node('icons', { active: false }, ...ids.map((key) => sprite(`${key}=${key}`))),
+    iconsOf(ids, 'icons'),
     node('moveLayer', { z: 50 }),
   );
 }

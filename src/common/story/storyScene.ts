@@ -1,17 +1,18 @@
 /** The scene of a story: several pictures in one window, a row for clues, choices, and the dark cover between the scenes. */
 
 import { label, node, type Prefab, shape, sprite, type XY } from '../../engine/scene/prefab.ts';
-import { type LevelFolder, levelScene } from '../level/levelScene.ts';
-import { pictureWindow, slotRow } from '../level/window.ts';
+import { type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
+import { iconsOf, pictureWindow, slotRow } from '../level/window.ts';
 import { StoryLevel } from './StoryLevel.ts';
+import type { StoryOptions } from './storyData.ts';
 
 export interface StoryParts extends LevelFolder<StoryLevel> {
   /** Each scene shows its own background, 'bg' and its name, and what is in it. */
   scenes: Readonly<Record<string, readonly Prefab[]>>;
-  /** Most clues of one scene. */
-  slots: number;
-  /** Pictures of clues, by the clue's id. */
-  icons: readonly string[];
+  /** Places for clues, where they do not follow from the level's options: the most that one scene has. */
+  slots?: number;
+  /** Pictures of clues by their ids, where they do not follow from the options. */
+  icons?: readonly string[];
   /** Name of the node that holds the scenes. */
   holder?: string;
   /** Choices that several scenes share, clock, counters. */
@@ -27,6 +28,7 @@ export function storyScene({
   above = [],
   ...folder
 }: StoryParts): Prefab {
+  const clues = cluesOf(optionsOf(folder.level));
   const map = node(
     holder,
     { size: [1000, 780] },
@@ -42,11 +44,17 @@ export function storyScene({
   return levelScene(
     { type: StoryLevel, ...folder, above: [...above, cover] },
     ...pictureWindow(map),
-    slotRow(slots),
-    node('iconSpriteNodes', { active: false }, ...icons.map((name) => sprite(`${name}=${name}`))),
+    slotRow(slots ?? Math.max(0, ...clues.map((ids) => ids.length))),
+    iconsOf(icons ?? [...new Set(clues.flat())]),
     ...more,
   );
 }
+
+/** Ids of the clues of each scene. */
+const cluesOf = (options?: StoryOptions): string[][] =>
+  Object.values(options?.scenes ?? {}).map(({ clues = {} }) =>
+    Object.values(clues).map((clue) => (typeof clue === 'string' ? clue : clue.id)),
+  );
 
 /** The highlight that flashes when a thing is found. */
 export const highlight = (width: number, height = width): Prefab =>

@@ -35,8 +35,6 @@ export default storyScene({
   id: -21476,
   level,
   texts,
-  slots: 4,
-  icons: ['1', '2', '3', '4', '10', '11', '12', '13'],
   holder: 'scene',
   scenes: {
     1: [

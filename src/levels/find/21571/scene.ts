@@ -3,14 +3,11 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const boy = (mood: 'scared' | 'shy') => actor(mood, spot(450, 704), { scale: 0.95 });
-const ids = Array.from({ length: 12 }, (_, i) => String(i + 1));
 
 export default storyScene({
   id: -21571,
   level,
   texts,
-  slots: 4,
-  icons: ids,
   scenes: {
     scene1: [actor('teacher', spot(640, 700), { scale: 0.85 }), boy('scared')],
     scene2: [

@@ -23,7 +23,6 @@ export default hiddenScene({
   id: -21768,
   level,
   texts,
-  finds: ['69', '25', '22', '31', '24', '30', '26', '29', '27', '28', '42', '43', '23'],
   things: [
     node(
       '树上的鞋子',

@@ -22,8 +22,6 @@ export default storyScene({
   id: -21795,
   level,
   texts,
-  slots: 5,
-  icons: ['1', '2', '3', '4', '11', '12', '13', '14', '15'],
   scenes: {
     scene1: [
       actor('trapped', spot(290, 700), { scale: 0.78 }),
