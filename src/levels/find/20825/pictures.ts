@@ -1,0 +1,139 @@
+/** The kindergarten on the first day: the new child is down in the register as "a little big for five". */
+import {
+  at,
+  C,
+  cel,
+  creature,
+  type Drawing,
+  ellipse,
+  fill,
+  groundShadow,
+  line,
+  live,
+  NOTHING,
+  note,
+  pictures,
+  place,
+  polygon,
+  poster,
+  prop,
+  put,
+  roundRect,
+  rug,
+  scene,
+  stack,
+} from '../../../../kit/index.ts';
+
+const GREEN = '#6CBF5A';
+export const dino = (more: Drawing = NOTHING): Drawing =>
+  stack(
+    groundShadow(230, 26),
+    cel('M70,-40C130,-30 170,-60 190,-100C196,-40 150,10 60,4z', GREEN),
+    cel('M-74,0C-96,-90 -70,-170 -30,-190C10,-200 60,-170 76,-90C86,-50 84,-10 78,0z', GREEN, {
+      inside: fill('M-44,0C-60,-70 -50,-130 -16,-150C20,-140 44,-90 40,0z', '#CDEBA0'),
+    }),
+    cel(ellipse(-40, -2, 36, 15), GREEN),
+    cel(ellipse(44, -2, 36, 15), GREEN),
+    cel(
+      'M-90,-236C-96,-300 -30,-326 20,-316C76,-306 96,-270 84,-226C70,-190 10,-176 -40,-186C-76,-190 -88,-210 -90,-236z',
+      GREEN,
+      { inside: fill(ellipse(-30, -206, 60, 26), '#CDEBA0') },
+    ),
+    cel(ellipse(-30, -262, 17, 20), '#FFFFFF', { line: 3.5 }),
+    cel(ellipse(38, -262, 17, 20), '#FFFFFF', { line: 3.5 }),
+    fill(ellipse(-28, -258, 9) + ellipse(40, -258, 9), '#3D2436'),
+    line('M-46,-214Q0,-196 46,-214', '#3D2436', 5),
+    fill(ellipse(-60, -232, 13, 8) + ellipse(66, -232, 13, 8), '#FF7E79', { opacity: 0.5 }),
+    cel('M-62,-304C-60,-350 60,-350 66,-304Q0,-326 -62,-304z', C.yellow),
+    line('M-60,-120q-26,20 -10,44M66,-120q24,20 8,44', '#3D2436', 25),
+    line('M-60,-120q-26,20 -10,44M66,-120q24,20 8,44', GREEN, 15),
+    more,
+  );
+export const doors = (open: boolean) =>
+  stack(
+    cel(roundRect(-104, -180, 208, 350, 6), '#FFF6E3'),
+    open
+      ? [
+          fill(roundRect(-88, -164, 176, 334, 3), '#FFE9BC'),
+          cel(polygon([-88, -164], [-126, -146], [-126, 184], [-88, 170]), '#F2A65A'),
+          cel(polygon([88, -164], [126, -146], [126, 184], [88, 170]), '#F2A65A'),
+        ]
+      : [
+          cel(roundRect(-88, -164, 86, 334, 3), '#F2A65A'),
+          cel(roundRect(2, -164, 86, 334, 3), '#F2A65A'),
+          cel(ellipse(-16, 10, 8), C.yellow),
+          cel(ellipse(18, 10, 8), C.yellow),
+          prop('sun', 44, { x: -45, y: -90, line: 3 }),
+          prop('rainbow', 44, { x: 45, y: -90, line: 3 }),
+        ],
+  );
+export const kindergarten = scene(
+  place('classroom', { accent: '#FFB54A', things: 'furniture', without: [] }),
+  put(rug({ width: 560, height: 110, colour: '#FF9AB0' }), 500, 690),
+);
+
+export default pictures('f20825', {
+  bg: kindergarten,
+  dino: creature('插班生', dino()),
+  teacher: live('teacher', { pose: 'hold', mood: 'happy', look: -1 }),
+  banner: poster('#FFB54A', 'dots', [dino(), 168, 250, { scale: 0.74 }], [prop('baby-chick', 52), 50, 144]),
+  men1: doors(false),
+  men2: doors(true),
+  1: stack(cel('M-16,-60H20V60H-16Q24,40 -2,20Q30,0 -4,-18Q22,-40 -16,-60z', '#F2D3A4')),
+  2: stack(
+    cel('M-66,14Q-50,-34 0,-32Q60,-34 66,14Q0,40 -66,14z', '#5FB8E8'),
+    fill(
+      [ellipse(0, 4, 24, 14), ellipse(-26, -14, 9, 7), ellipse(0, -20, 9, 7), ellipse(26, -14, 9, 7)].join(''),
+      '#2F7FA8',
+    ),
+  ),
+  3: stack(
+    line('M0,-50V-20', '#3D2436', 5),
+    cel(roundRect(-22, -22, 44, 66, 12), C.blue, { inside: fill(ellipse(0, 10, 12), '#FFFFFF') }),
+    cel(roundRect(-14, -34, 28, 16, 5), C.red),
+  ),
+  4: stack(
+    [0, 1, 2, 3].map((i) =>
+      at(
+        stack(
+          cel(roundRect(-46, -14, 92, 34, 8), [C.pink, C.teal, C.yellow, C.purple][i] ?? C.pink),
+          cel(roundRect(-42, -24, 28, 18, 6), '#FFFFFF'),
+        ),
+        (i % 2) * 98 - 48,
+        Math.floor(i / 2) * 40 - 16,
+      ),
+    ),
+  ),
+  5: stack(note(['签到'], { width: 76, height: 88 }), prop('paw-prints', 52, { y: 18, line: 3 })),
+  6: stack(
+    [0, 1, 2].map((r) =>
+      [0, 1, 2, 3].map((c) =>
+        (r === 2 && (c === 1 || c === 2)) || (r === 1 && c === 1)
+          ? false
+          : cel(
+              roundRect(c * 34 - 68, r * 26 - 40, 32, 24, 4),
+              [C.red, C.blue, C.yellow, C.green][(r + c) % 4] ?? C.red,
+              { line: 3.5 },
+            ),
+      ),
+    ),
+  ),
+  7: stack(
+    cel(polygon([-34, 10], [34, 10], [26, 56], [-26, 56]), '#C9654A'),
+    line('M0,10V-50M0,-16l20,-18M0,-30l-18,-14', '#7A4632', 9),
+  ),
+  8: stack(
+    line('M-20,-54q20,-20 40,0', '#3D2436', 5),
+    cel('M-46,-50L-18,-56Q0,-44 18,-56L46,-50L54,50L20,44L8,58L-6,40L-22,56L-54,46z', '#8FD0C8'),
+    line('M0,-40L-8,-10L8,10L-4,40', '#3D2436', 5),
+  ),
+  9: note(['我很小'], { width: 82, height: 46 }),
+  10: stack(cel(ellipse(0, 18, 50, 14), '#FFFFFF', { shade: '#D9D3EC' }), prop('poultry-leg', 60, { y: -8 })),
+  11: stack(
+    note([], { width: 116, height: 96 }),
+    cel(roundRect(-50, -44, 100, 88, 3), '#FFFFFF'),
+    prop('house', 30, { x: -24, y: 26, line: 3 }),
+    prop('sauropod', 66, { x: 18, y: 0, line: 3 }),
+  ),
+  12: stack(prop('chicken', 150), prop('handbag', 56, { x: 56, y: 40 })),
+});

@@ -1,0 +1,111 @@
+/** The kindergarten on Friday afternoon: nobody wants to play house any more. */
+
+import {
+  at,
+  C,
+  cel,
+  centred,
+  creature,
+  ellipse,
+  fill,
+  headOf,
+  note,
+  type PersonOptions,
+  person,
+  pictures,
+  polygon,
+  poster,
+  prop,
+  roundRect,
+  stack,
+  WOOD,
+  words,
+} from '../../../../kit/index.ts';
+import { dino, doors, kindergarten } from '../20825/pictures.ts';
+
+const kid_ = (more: PersonOptions) => at(person({ age: 'child', outfit: 'kid', ...more }), 0, 110, { scale: 0.8 });
+
+export default pictures('f22382', {
+  bg: kindergarten,
+  dino: creature('插班生', dino(cel(polygon([-10, -166], [10, -166], [14, -110], [0, -92], [-14, -110]), C.red))),
+  banner: poster(
+    '#5B7FD0',
+    'floor',
+    [dino(cel(polygon([-10, -166], [10, -166], [14, -110], [0, -92], [-14, -110]), C.red)), 84, 250, { scale: 0.66 }],
+    [person({ age: 'child', outfit: 'school', sex: 'f', hair: 'twin', mood: 'sleep' }), 178, 214, { scale: 0.66 }],
+    [person({ age: 'child', outfit: 'suit', hair: 'crew', mood: 'doubt' }), 250, 214, { scale: 0.66 }],
+  ),
+  men1: doors(false),
+  men2: doors(true),
+  31: stack(kid_({ hair: 'spiky', mood: 'talk', pose: 'phone' }), prop('banana', 44, { x: 38, y: -52, turn: 30 })),
+  32: stack(
+    [C.red, C.yellow, C.blue, C.green].map((colour, i) =>
+      cel(roundRect(-30, i * 26 - 52, 60, 25, 4), colour, { line: 4 }),
+    ),
+    at(words('打卡', 22, { colour: '#FFFFFF' }), 0, -6),
+  ),
+  33: stack(prop('teddy-bear', 84), prop('zzz', 34, { x: 36, y: -40, line: 3 })),
+  34: stack(
+    prop('potato', 62, { turn: 40 }),
+    cel(ellipse(-26, 26, 18), '#FFFFFF', { line: 3 }),
+    at(words('准', 22, { colour: '#E0453A' }), -26, 34),
+  ),
+  35: stack(
+    note([], { width: 112, height: 92 }),
+    cel(roundRect(-50, -42, 100, 84, 3), '#FFFFFF'),
+    prop('automobile', 46, { y: -10, line: 3 }),
+    at(words('一百万', 20, { colour: '#E0453A' }), 0, 32),
+  ),
+  36: stack(
+    cel(ellipse(0, 24, 50, 13), '#FFFFFF', { shade: '#D9D3EC' }),
+    prop('cookie', 46, { x: -14 }),
+    prop('cookie', 40, { x: 24, y: 8 }),
+  ),
+  37: stack(
+    cel(roundRect(-60, -38, 120, 76, 10), C.teal),
+    cel(roundRect(-50, -28, 74, 56, 6), '#43304A', { inside: fill(ellipse(-13, 6, 30, 18), '#FFE08A') }),
+    fill([ellipse(40, -16, 6), ellipse(40, 4, 6), ellipse(40, 22, 6)].join(''), '#FFFFFF'),
+  ),
+  38: stack(
+    cel(roundRect(-70, 14, 140, 24, 8), WOOD.table),
+    cel(roundRect(-60, 38, 14, 40, 3), WOOD.dark),
+    cel(roundRect(46, 38, 14, 40, 3), WOOD.dark),
+    at(centred(headOf({ age: 'child', hair: 'bob', sex: 'f', mood: 'sleep' })), 0, -20, { turn: 74, scale: 0.8 }),
+  ),
+  39: stack(
+    kid_({ hair: 'crew', mood: 'doubt', pose: 'hold', wears: ['glasses'] }),
+    cel(roundRect(-26, -4, 52, 40, 3), '#FFFFFF', { shade: '#D9D3EC' }),
+  ),
+  40: stack(
+    kid_({ hair: 'twin', sex: 'f', mood: 'talk', pose: 'hold' }),
+    prop('telephone-receiver', 40, { x: 40, y: -40, turn: 70 }),
+    prop('baby', 44, { y: 24 }),
+    prop('baby-bottle', 30, { x: 30, y: 30, line: 3 }),
+  ),
+  41: stack(
+    [
+      [-36, -24],
+      [14, -30],
+      [-14, 14],
+      [38, 10],
+    ].map(([x = 0, y = 0], i) => at(note(['急'], { width: 46, height: 46, turn: i * 5 - 8 }), x, y)),
+  ),
+  42: stack(
+    at(
+      person({
+        hair: 'short',
+        outfit: 'suit',
+        mood: 'shock',
+        holds: [prop('briefcase', 60)],
+        pose: 'hold',
+        shadow: false,
+      }),
+      -36,
+      160,
+      { scale: 0.72 },
+    ),
+    at(person({ sex: 'f', hair: 'bob', outfit: 'shirt', mood: 'cry', pose: 'cover', shadow: false }), 40, 162, {
+      scale: 0.72,
+    }),
+  ),
+});
