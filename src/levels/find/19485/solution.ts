@@ -1,0 +1,18 @@
+import { type Solution, tap, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+const lift = (cover: string) => [seek(cover, [tap(cover, { hold: 0.8 })]), wait(0.3)];
+
+export default {
+  win: [
+    ...seekAll(2, 3, 4, 6, 7, 8),
+    ...lift('13_touchShowNodelong'),
+    ...seekAll(9),
+    ...lift('14_touchShowNodelong'),
+    ...seekAll(1),
+    ...lift('eyeNode'),
+    ...seekAll(5),
+    ...lift('15_touchShowNodelong'),
+    ...seekAll(10),
+  ],
+} satisfies Solution;

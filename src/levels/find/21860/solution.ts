@@ -1,0 +1,18 @@
+import { type Solution, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+const lift = (cover: string) => [seek(cover), wait(0.2)];
+
+export default {
+  win: [
+    ...seekAll(2, 3, 4, 6, 7, 8),
+    ...lift('13_touchShowNodelong'),
+    ...seekAll(9),
+    ...lift('14_touchShowNodelong'),
+    ...seekAll(1),
+    ...lift('eyeNode'),
+    ...seekAll(5),
+    ...lift('15_touchShowNodelong'),
+    ...seekAll(10),
+  ],
+} satisfies Solution;
