@@ -4,13 +4,13 @@ import { effect, type FindOptions, hide, pause, show } from '../../../common/fin
 export default {
   rules: [
     {
-      on: 'haibao',
-      do: 'up',
+      on: 'smoveNode',
+      do: 'right',
       way: 60,
       follows: true,
       uses: true,
       done: 'card',
-      runs: [effect('swoosh'), hide('haibao'), show('thing8')],
+      runs: [effect('swoosh'), hide('smoveNode'), show('thing8')],
     },
     { on: '12_touchShowNode', again: true, unless: ['12'], runs: [show('node_show')] },
     { on: 'xian', find: '12', runs: [pause(0.6), hide('node_show')] },

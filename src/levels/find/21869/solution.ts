@@ -3,8 +3,8 @@ import { seek, seekAll } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 4, 5, 6, 7, 9, 10, 11),
-    seek('haibao', [swipe('haibao', 0, 90, 0.3)]),
+    ...seekAll(4, 5, 6, 7, 10, 11, 13, 14, 15, 16),
+    seek('smoveNode', [swipe('smoveNode', 90, 0, 0.3)]),
     wait(0.3),
     ...seekAll(8),
     seek('12_touchShowNode'),

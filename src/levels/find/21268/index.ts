@@ -1,0 +1,32 @@
+import { effect, type FindOptions, hide, hit, play, show, swap } from '../../../common/find/index.ts';
+
+/** The ice has let go of him, but not of the helmet on his head: that takes a hammer. */
+export default {
+  rules: [
+    { on: '13', uses: true, done: 'ice', runs: [effect('crack'), hide('13'), show(['node_ice', 'thing1', 'thing4'])] },
+    {
+      on: '16',
+      uses: true,
+      done: 'cage',
+      runs: [effect('creak'), swap('node_3/img_1', 'node_3/img_2'), show('thing3')],
+    },
+    {
+      on: '101',
+      do: 'drop',
+      onto: 'node_man',
+      hit: hit.within(130),
+      done: 'hammer',
+      uses: true,
+      runs: [
+        effect('hammer'),
+        swap('101', 'sk_chuizi'),
+        play('sk_chuizi', 'animation'),
+        hide('sk_chuizi'),
+        effect('crack'),
+        hide('frozenHelmet'),
+        show('thing12'),
+      ],
+    },
+  ],
+  needs: { 1: ['ice'], 3: ['cage'], 4: ['ice'], 12: ['hammer'] },
+} satisfies FindOptions;

@@ -1,0 +1,17 @@
+import { drag, type Solution, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+export default {
+  win: [
+    ...seekAll(2, 5, 6, 7, 8, 9, 10, 11),
+    seek('13'),
+    wait(0.3),
+    ...seekAll(1, 4),
+    seek('16'),
+    wait(0.3),
+    ...seekAll(3),
+    seek('101', [drag('101', 'node_man', { at: [0, 60] })]),
+    wait(2),
+    ...seekAll(12),
+  ],
+} satisfies Solution;
