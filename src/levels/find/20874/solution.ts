@@ -1,0 +1,15 @@
+import { type Solution, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+export default {
+  win: [
+    ...seekAll(1, 2, 3, 4, 6, 7, 8, 10, 11),
+    seek('baoguo1'),
+    wait(0.3),
+    ...seekAll(5),
+    seek('baoguo2'),
+    wait(0.3),
+    ...seekAll(9),
+    ...seekAll(12),
+  ],
+} satisfies Solution;

@@ -1,0 +1,35 @@
+import { type FindOptions, hide, pause, type Rule, show, swap } from '../../../common/find/index.ts';
+
+/** The bag is pulled open upwards; phone, television and safe show what they know only when looked at closely. */
+const opens = (area: string, picture: string): Rule => ({
+  on: area,
+  again: true,
+  unless: [area.split('_')[0] ?? ''],
+  runs: [show(['node_show', picture])],
+});
+const seen = (picture: string, id: string): Rule => ({
+  on: picture,
+  find: id,
+  runs: [pause(0.8), hide(['node_show', picture])],
+});
+
+export default {
+  rules: [
+    {
+      on: '101_touchShowNode',
+      do: 'slide',
+      along: 'up',
+      way: 50,
+      done: 'bag',
+      runs: [swap('img_close', 'img_open'), show('thing6')],
+    },
+    opens('5_touchShowNode', 'img_tv'),
+    seen('img_tv', '5'),
+    opens('7_touchShowNode', 'img_phone'),
+    seen('img_phone', '7'),
+    opens('8_touchShowNode', 'img_save'),
+    seen('img_save', '8'),
+    { on: 'node_show', again: true, runs: [hide(['node_show', 'img_tv', 'img_phone', 'img_save'])] },
+  ],
+  needs: { 6: ['bag'] },
+} satisfies FindOptions;
