@@ -1,0 +1,15 @@
+import { type Solution, tap, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+const near = (id: number, picture: string) => [seek(`${id}_touchShowNode`), wait(0.4), tap(picture), wait(1.2)];
+
+export default {
+  win: [
+    ...near(1, 'img_ticket'),
+    ...near(2, 'img_papper'),
+    ...near(3, 'img_phone'),
+    ...seekAll(4, 5, 6, 7, 8, 9, 10, 11),
+    wait(1),
+    ...seekAll(12),
+  ],
+} satisfies Solution;

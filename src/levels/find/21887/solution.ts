@@ -1,0 +1,11 @@
+import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+export default {
+  win: [
+    ...seekAll(1, 2, 4, 5, 6, 7, 8, 9, 10),
+    seek('101_touchShowNode', [swipe('101_touchShowNode', 112, 0, 0.4)]),
+    wait(0.3),
+    ...seekAll(3),
+  ],
+} satisfies Solution;
