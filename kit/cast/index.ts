@@ -1,7 +1,7 @@
 /** The people of 柿子巷9号: they always look the same; a level adds mood and pose. */
-import { type Drawing, onFeet } from '../draw/index.ts';
+import { type Drawing, groundShadow, onFeet, prop, stack } from '../draw/index.ts';
 import { alive, type MoveName, rig, rigOf } from '../figures/index.ts';
-import { type PersonOptions, person } from '../people/index.ts';
+import { clothes, headOf, type PersonOptions, person } from '../people/index.ts';
 import type { Rig } from '../recipes.ts';
 
 export const LOOKS = {
@@ -70,6 +70,12 @@ export const acting = (name: CastName, more: PersonOptions, moves: Readonly<Reco
 export function guest(who: string, look: PersonOptions): Rig {
   const { parts, figure } = alive(look);
   return { parts, figure: { ...figure, who } };
+}
+
+/** An animal on two legs, in somebody's clothes: `upright('fox', { outfit: 'suit' })`. Origin between its feet. */
+export function upright(animal: string, look: PersonOptions = {}, size = 150): Drawing {
+  const { x, y, width, height } = headOf(look);
+  return stack(groundShadow(120, 18), clothes(look), prop(animal, size, { x: x + width / 2, y: y + height / 2 - 4 }));
 }
 
 /** An animal or a thing that breathes, hops while it speaks, and starts: `creature('经理', prop('cat', 140))`. It stands on its foot. */

@@ -1,5 +1,6 @@
 /** Find-the-fault levels: a picture to search, a row of places that fills with every find, time lost on a miss. */
 import { boxContains, type Point } from '../../engine/core/geometry.ts';
+import { Label } from '../../engine/parts/Label.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 import { Reach } from '../hands/Reach.ts';
@@ -18,11 +19,30 @@ const FINGER = 70;
 /** Seconds that a miss costs on the level's own clock. */
 const MISS = 5;
 
+/** A sum that the finds pay off. */
+export interface Price {
+  /** Stands before the number: '还欠'. */
+  caption: string;
+  /** Where the counter starts. */
+  from: number;
+  /** What each find takes off it. */
+  prices: Readonly<Record<string, number>>;
+  /** Places in the row beyond those that the sum needs; things without a price only take them up. */
+  spare?: number;
+}
+
+/** How many places a priced level has in its row. */
+export const placesOf = ({ prices, spare = 1 }: Price): number => Object.keys(prices).length + spare;
+
 export interface FindOptions {
+  /** The level is won when this sum is paid, and lost when too few places are left for it. */
+  price?: Price;
   /** Rows beyond the plain one: a tap on '<id>_touchShowNode' finds the target of that id. */
   rules?: readonly Rule[];
   /** Targets whose plain tap counts only after these steps, by id. */
   needs?: Readonly<Record<string, readonly string[]>>;
+  /** Bubble of whoever answers: the line '3b' follows line '3'. */
+  answerer?: string;
   /** Who explains the finds in a bubble of their own, by its name; the strip when left out. */
   bubble?: string;
   /** Seconds until a find fills its place in the row. */
@@ -35,6 +55,8 @@ export interface FindOptions {
 
 export class FindLevel extends TimedLevel {
   options: FindOptions = {};
+  /** What is still to be paid. */
+  _curRentCount = 0;
   protected slots!: Slots;
   protected reach!: Reach;
   private readonly found = new Set<string>();
@@ -52,6 +74,8 @@ export class FindLevel extends TimedLevel {
     }
     this.showTimeOn(dict.lblTime);
     this.slots = new Slots(dict.answerLayoutNode?.children ?? [], dict.iconSpriteNodes);
+    this._curRentCount = this.options.price?.from ?? 0;
+    this.showRent();
     for (const target of dict.node_tab?.children ?? []) target.opacity = 0;
   }
 
@@ -101,15 +125,40 @@ export class FindLevel extends TimedLevel {
     this.tipHelper?.delete(target ?? id);
     void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
     if (target) showMark(target);
-    this.say(id, this.options.bubble);
+    this.comment(id);
     this.people.gasp();
     const slot = this.slots.reserve();
     const fill = () => {
       this.slots.fill(slot, id, this.texts?.names?.[id]);
-      if (this.slots.isFull) this.finish();
+      if (this.options.price) this.pay(this.options.price, id);
+      else if (this.slots.isFull) this.finish();
     };
     if (this.options.delay) this.node.after(this.options.delay, fill);
     else fill();
+  }
+
+  /** The line of a find, and what the other one says to it. */
+  private comment(id: string): void {
+    const { bubble, answerer = bubble } = this.options;
+    const seconds = this.say(id, bubble);
+    const answer = `${id}b`;
+    if (this.texts?.lines?.[answer]) this.node.after(seconds, () => !this.ending.isOver && this.say(answer, answerer));
+  }
+
+  private pay({ from, prices }: Price, id: string): void {
+    const open = Object.keys(prices).filter((one) => !this.found.has(one));
+    this._curRentCount = open.reduce((sum, one) => sum + (prices[one] ?? 0), 0);
+    this.showRent();
+    const rent = this.dict.lblRent;
+    if (rent && prices[id]) rent.tween().to(0.1, { scale: 1.25 }).to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
+    if (!open.length || this._curRentCount <= Object.values(prices).reduce((sum, one) => sum + one, 0) - from)
+      this.finish();
+    else if (this.slots.free < open.length) this.conclude('lost', { wordsAfter: 1.5, before: 1.5 });
+  }
+
+  private showRent(): void {
+    const label = this.dict.lblRent?.get(Label);
+    if (label && this.options.price) label.text = `${this.options.price.caption}${this._curRentCount}`;
   }
 
   /** Time lost on a miss; the label rises from the tap. */

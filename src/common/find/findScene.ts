@@ -3,7 +3,7 @@
 import { label, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { type LevelFolder, levelScene } from '../level/levelScene.ts';
 import { iconsOf, pictureWindow, slotRow } from '../level/window.ts';
-import { FindLevel } from './FindLevel.ts';
+import { FindLevel, placesOf } from './FindLevel.ts';
 
 /** A thing to find; its picture has its id for a name. Places count from the picture's middle, y up. */
 export interface Find {
@@ -60,10 +60,12 @@ export function findScene({ finds, scenery = [], things = {}, front = [], taps =
     node('moveTouchParent', {}, ...Object.entries(things).map(([key, thing]) => draggable(key, thing))),
     node('node_tab', {}, ...all.map(([key, { mark, ...find }]) => areaOf(key, mark ?? find))),
   );
+  const price = typeof folder.level === 'function' ? undefined : folder.level.price;
   return levelScene(
     { type: FindLevel, ...folder },
     ...pictureWindow(map),
-    slotRow(ids.length),
+    ...(price ? [counter()] : []),
+    slotRow(price ? placesOf(price) : ids.length),
     iconsOf(ids),
     clock(),
     penalty(),
@@ -84,6 +86,14 @@ const areaOf = (
 function draggable(name: string, { picture, ...place }: Thing): Prefab {
   return picture ? sprite(`${picture}=${name}`, place) : node(name, place);
 }
+
+/** What is still to be paid, on the picture's lower edge. */
+const counter = (): Prefab =>
+  sprite(
+    'rentPlate',
+    { picture: 'common/counter', at: [0, -222], size: [270, 60] },
+    label('lblRent', '', { size: [230, 44], fontSize: 30, weight: 900 }),
+  );
 
 /** The level's own time, for where no shell shows one. */
 const clock = (): Prefab =>

@@ -49,6 +49,11 @@ export class Slots {
     slot.tween().to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
   }
 
+  /** Places that nothing has been promised to. */
+  get free(): number {
+    return this.empty.length;
+  }
+
   /** Every place is taken and shows its find. */
   get isFull(): boolean {
     return this.filled >= this.nodes.length;

@@ -1,0 +1,15 @@
+import { drag, type Solution, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+export default {
+  win: [
+    ...seekAll(1, 2, 3, 4, 5, 6, 7, 9),
+    seek('15', [drag('15', 'dust')]),
+    wait(0.4),
+    ...seekAll(8),
+    seek('16', [drag('16', 'trunk')]),
+    wait(0.4),
+    ...seekAll(10),
+  ],
+  lose: [[...seekAll(12, 13), wait(4)]],
+} satisfies Solution;

@@ -1,0 +1,34 @@
+import { effect, type FindOptions, hide, hit, show } from '../../../common/find/index.ts';
+
+/** The hen takes ten decent things for rent; the fox's other belongings upset her. */
+export default {
+  price: {
+    caption: '房租还差 ',
+    from: 100,
+    prices: { 1: 10, 2: 10, 3: 10, 4: 10, 5: 10, 6: 10, 7: 10, 8: 10, 9: 10, 10: 10 },
+    spare: 2,
+  },
+  bubble: 'henTalk',
+  answerer: 'foxTalk',
+  rules: [
+    {
+      on: '200',
+      do: 'drop',
+      onto: 'hole',
+      hit: hit.within(110),
+      done: 'fence',
+      uses: true,
+      runs: [effect('hammer'), hide(['200', 'hole']), show('thing2')],
+    },
+    {
+      on: '201',
+      do: 'drop',
+      onto: 'door',
+      hit: hit.within(110),
+      done: 'door',
+      uses: true,
+      runs: [effect('cloth'), hide(['201', 'door']), show('thing10')],
+    },
+  ],
+  needs: { 2: ['fence'], 10: ['door'] },
+} satisfies FindOptions;

@@ -1,0 +1,15 @@
+import { drag, type Solution, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+export default {
+  win: [
+    ...seekAll(1, 3, 4, 5, 6, 7, 8, 9),
+    seek('200', [drag('200', 'hole')]),
+    wait(0.5),
+    ...seekAll(2),
+    seek('door', [drag('201', 'door')]),
+    wait(0.5),
+    ...seekAll(10),
+  ],
+  lose: [[...seekAll(11, 12, 13), wait(4)]],
+} satisfies Solution;
