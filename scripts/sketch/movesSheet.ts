@@ -35,7 +35,7 @@ export async function movesSheet(
   for (const [i, move] of moves.entries()) {
     const title = `${i + 1} ${nameOf(move)}`;
     try {
-      await g.play([move], level);
+      await g.move(move, level);
     } catch (error) {
       fault = `${title}: ${error instanceof Error ? error.message : error}`;
     }

@@ -1,13 +1,10 @@
 /** Opens a level in the game without a screen, plays it, and draws what a player would have seen. */
 import fs from 'node:fs/promises';
 import path from 'node:path';
-import { listFolder } from '../../kit/bake/bake.ts';
-import type { LevelRow } from '../../src/common/contract.ts';
 import { User } from '../../src/framework/services.ts';
-import { levelFolders, solutionOf, textsOf } from '../../src/testing/levels.ts';
+import { levelFolders, solutionOf } from '../../src/testing/levels.ts';
 import { atLevel } from '../../src/testing/road.ts';
-import { makeFile } from '../makeAssets.ts';
-import { themeTables } from '../themeTables.ts';
+import { levelHost } from '../levelHost.ts';
 import type { Canvas } from './Canvas.ts';
 import { movesSheet } from './movesSheet.ts';
 import { Painter } from './Painter.ts';
@@ -22,8 +19,6 @@ export interface SketchOptions {
   folder: string;
 }
 
-const rows = import.meta.glob<{ default: LevelRow }>('../../src/levels/*/*/row.ts');
-
 export async function sketchLevel(
   number: number,
   { switches, isQuick, folder }: SketchOptions,
@@ -31,25 +26,8 @@ export async function sketchLevel(
   const found = levelFolders.find(({ id }) => Math.abs(id) === Math.abs(number));
   if (!found) return { files: [], faults: ['there is no such level'] };
   const stageID = found.id;
-  const texts = await textsOf(found);
-  const row = (await rows[Object.keys(rows).find((file) => file.includes(`/${Math.abs(stageID)}/`)) ?? '']?.())
-    ?.default;
-  if (!texts || !row) return { files: [], faults: ['it lacks its texts or its row'] };
-  const tables = Object.entries(themeTables([{ stageID, row, texts }]));
-  let cause: unknown;
-  const prepare = (file: string) => (file.endsWith('/pictures.json') ? listFolder(path.dirname(file)) : makeFile(file));
-  const open = () =>
-    atLevel(stageID, {
-      json: Object.fromEntries(tables.map(([name, table]) => [`config/${name}.json`, table])),
-      prepare: (file) =>
-        prepare(file).catch((error) => {
-          cause = error;
-          throw error;
-        }),
-    }).catch((error) => {
-      // A recipe that cannot be drawn keeps the level from opening.
-      throw cause ?? error;
-    });
+  const host = await levelHost(found);
+  const open = () => atLevel(stageID, host);
   const g = await open();
   await g.run(1.5);
   const levelNow = () => User.getTempData('levelContent');

@@ -132,24 +132,29 @@ export class Driver {
     await this.ticker(TICK);
   }
 
-  /** Plays moves one after the other. */
+  /** Plays moves one after the other. A move that cannot be made ends it, with the move's number and name. */
   async play(moves: readonly Move[], level: () => Node | undefined = () => undefined): Promise<void> {
-    for (const move of moves) {
-      if (move.do === 'tap') await this.tap(move.on, move);
-      else if (move.do === 'drag') await this.drag(move.on, move.to, move);
-      else if (move.do === 'swipe') await this.swipe(move.on, move.by, move.seconds);
-      else if (move.do === 'pinch') await this.pinch(move.on, move.scale);
-      else if (move.do === 'wait') await this.run(move.seconds);
-      else if (move.do === 'path') {
-        const node = this.existing(move.on);
-        await this.stroke(
-          move.through.map(([x, y]) => node.toWorld(x, y)),
-          move.seconds ?? 0.5,
-        );
-      } else {
-        const root = level();
-        if (root) await this.play(move.moves(root), level);
-      }
+    for (const [i, move] of moves.entries())
+      await this.move(move, level).catch((error: unknown) => {
+        throw new Error(`move ${i + 1}, ${nameOfMove(move)}: ${reasonOf(error)}`, { cause: error });
+      });
+  }
+
+  async move(move: Move, level: () => Node | undefined = () => undefined): Promise<void> {
+    if (move.do === 'tap') await this.tap(move.on, move);
+    else if (move.do === 'drag') await this.drag(move.on, move.to, move);
+    else if (move.do === 'swipe') await this.swipe(move.on, move.by, move.seconds);
+    else if (move.do === 'pinch') await this.pinch(move.on, move.scale);
+    else if (move.do === 'wait') await this.run(move.seconds);
+    else if (move.do === 'path') {
+      const node = this.existing(move.on);
+      await this.stroke(
+        move.through.map(([x, y]) => node.toWorld(x, y)),
+        move.seconds ?? 0.5,
+      );
+    } else {
+      const root = level();
+      if (root) await this.play(move.moves(root), level);
     }
   }
 
@@ -205,6 +210,12 @@ export class Driver {
     return node;
   }
 }
+
+/** 'tap bowl', 'drag cup → table', 'wait'. */
+export const nameOfMove = (move: Move): string =>
+  [move.do, 'on' in move && move.on, move.do === 'drag' && `→ ${move.to}`].filter(Boolean).join(' ');
+
+export const reasonOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
 
 /** The point at a share of the way through all points, each leg taking the same time. */
 function along(points: readonly Point[], share: number): Point {

@@ -60,7 +60,10 @@ export function headlessHost(options: HeadlessOptions = {}): HeadlessHost {
     }
   };
   const readJson = async <T>(file: string): Promise<T> => {
-    await options.prepare?.(file);
+    await options.prepare?.(file).catch((error: unknown) => {
+      log('error', error instanceof Error ? error.message : String(error));
+      throw error;
+    });
     return JSON.parse(await readFile(path.join(ASSETS, file), 'utf8')) as T;
   };
   const log = (level: 'info' | 'warn' | 'error', text: string) => void logs.push({ level, text });

@@ -1,4 +1,4 @@
-/** All levels as their folders tell: opened, solved by their own solutions, and what their data lacks. */
+/** All levels as their folders tell, and what happens when their moves are played. */
 import type { LevelTexts, Solution } from '../common/contract.ts';
 import type { Prefab } from '../engine/scene/prefab.ts';
 import type { HeadlessOptions } from './HeadlessHost.ts';
@@ -61,44 +61,4 @@ export async function playMoves(
     lost: g.events('lost').length,
     seconds,
   };
-}
-
-export interface LevelReport {
-  id: number;
-  family: string;
-  title: string;
-  opens: boolean;
-  solved: boolean;
-  seconds: number;
-  /** Pictures, figures, moves and sounds that have no recipe, and faults reported in play. */
-  missing: string[];
-}
-
-/** A row for every level, or for those whose ids are given. */
-export async function checkLevels(ids?: readonly number[]): Promise<LevelReport[]> {
-  const rows: LevelReport[] = [];
-  for (const folder of levelFolders) {
-    if (ids?.length && !ids.includes(folder.id)) continue;
-    const title = (await textsOf(folder))?.title ?? '';
-    const row: LevelReport = {
-      id: folder.id,
-      family: folder.family,
-      title,
-      opens: false,
-      solved: false,
-      seconds: 0,
-      missing: [],
-    };
-    rows.push(row);
-    try {
-      const { g, won, seconds } = await playMoves(folder, (await solutionOf(folder)).win);
-      row.opens = true;
-      row.solved = won === 1;
-      row.seconds = seconds;
-      row.missing = g.complaints;
-    } catch (error) {
-      row.missing = [error instanceof Error ? error.message : String(error)];
-    }
-  }
-  return rows;
 }

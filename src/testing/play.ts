@@ -5,7 +5,7 @@ import { Node } from '../engine/scene/Node.ts';
 import { createServices, type Game } from '../framework/services.ts';
 import { LevelHost, levelOf } from '../gameScript/screen/Game/LevelHost.ts';
 import { loadPrefab } from '../registry.ts';
-import { Driver } from './Driver.ts';
+import { Driver, reasonOf } from './Driver.ts';
 import { type HeadlessHost, type HeadlessOptions, headlessHost } from './HeadlessHost.ts';
 
 /** A game on the headless host, with nothing on its screen yet. */
@@ -20,6 +20,13 @@ export class Played extends Driver {
       host.advance(dt);
       host.view.sync(game.stage);
       await null;
+    });
+  }
+
+  /** Waits for a level's beginning; when it does not come, the error names everything that went wrong on the way. */
+  async begun(isReady: () => boolean): Promise<void> {
+    await this.until(isReady, 20, "the level's beginning").catch((error: unknown) => {
+      throw new Error([...this.complaints, reasonOf(error)].join('\n'), { cause: error });
     });
   }
 
@@ -60,8 +67,10 @@ export async function openLevel(stageID: number, options: HeadlessOptions = {}):
   levels.open(stageID).catch((error) => {
     failed = error;
   });
-  await played.until(() => failed !== undefined || levels.component?.isReady === true, 20, `level ${stageID}`);
-  if (failed) throw failed;
+  await played.begun(() => {
+    if (failed) throw failed;
+    return levels.component?.isReady === true;
+  });
   return {
     g: played,
     levels,

@@ -28,7 +28,7 @@ export async function atList({ remote = {}, ...options }: Start = {}): Promise<P
 export async function atLevel(stageID: number, start: Start = {}): Promise<Played> {
   const g = await atList(start);
   jumpToStage(stageID, () => Scene.loadScene(SceneConst.GAME));
-  await g.until(isPlaying(stageID), 20, `level ${stageID}`);
+  await g.begun(isPlaying(stageID));
   return g;
 }
 
