@@ -1,5 +1,6 @@
 /** People in one import. */
 export type { HairStyle } from './hair.ts';
+export { type ArmOptions, arm, type HandPose, hand } from './hands.ts';
 export { backHair, frontHead, head } from './head.ts';
 export type { HeadWear } from './headwear.ts';
 export { bodyOf } from './measures.ts';

@@ -1,10 +1,9 @@
-/** The picture on a level's card: a piece of its background, and in front of it the people with their quarrel in their faces. */
-import { at, clipTo, framed, stack } from '../draw/compose.ts';
-import type { Drawing } from '../draw/drawing.ts';
-import { fill } from '../draw/shape.ts';
+/** The picture on a level's card: one odd thing, large. `card(…)` shows a quarrel; `card.whole(…)` and its sisters all else. */
+import { at, type Drawing, fill } from '../draw/index.ts';
+import { AREA, CARD, cut, ground, toCard } from './cardGround.ts';
+import * as layouts from './cardLayouts.ts';
 
-export const CARD = { width: 302, height: 180 };
-const AREA = `M0,0h${CARD.width}v${CARD.height}h${-CARD.width}z`;
+export { CARD, toCard };
 
 export interface CardOptions {
   /** Size of the background; people keep theirs. */
@@ -14,11 +13,8 @@ export interface CardOptions {
   y?: number;
 }
 
-/**
- * `card(bg, [cast('xuKe', { mood: 'angry', pose: 'scold', look: 1 }), cast('chengNuo', { mood: 'scared' })])`:
- * whole people from left to right, cut at their hips by the frame; things go between them the same way.
- */
-export function card(background: Drawing, people: readonly Drawing[], options: CardOptions = {}): Drawing {
+/** For quarrels that only faces can tell: whole people from left to right before a place, cut at their hips by the frame. */
+function faces(background: Drawing, people: readonly Drawing[], options: CardOptions = {}): Drawing {
   const { zoom = 0.5, x = 0, y = 0 } = options;
   const middle = { x: background.x + background.width / 2 + x, y: background.y + background.height / 2 + y };
   const step = people.length > 2 ? 92 : 124;
@@ -27,18 +23,11 @@ export function card(background: Drawing, people: readonly Drawing[], options: C
     return at(person, left, 12 - person.y * 0.74, { scale: 0.74 });
   });
   const behind = at(background, CARD.width / 2 - middle.x * zoom, CARD.height / 2 - middle.y * zoom, { scale: zoom });
-  return cut(stack(fill(AREA, '#CFEAF2'), behind, placed));
+  return cut(fill(AREA, '#CFEAF2'), behind, placed);
 }
 
-/** Any other picture as a card: its middle, as large as it fits. */
-export function toCard(drawing: Drawing): Drawing {
-  const { width, height } = CARD;
-  if (drawing.width === width && drawing.height === height) return drawing;
-  const scale = Math.max(width / drawing.width, height / drawing.height);
-  const x = width / 2 - (drawing.x + drawing.width / 2) * scale;
-  return cut(at(drawing, x, height / 2 - (drawing.y + drawing.height / 2) * scale, { scale }));
-}
-
-function cut(drawing: Drawing): Drawing {
-  return framed(clipTo(drawing, AREA), 0, 0, CARD.width, CARD.height);
-}
+/**
+ * Cards of all kinds, each a finished picture of 302 × 180. Colours as a ground get pale rays; things come as
+ * `[thing, x, y, { scale, turn, flip }]`; what comes last lies on top. `card.ground('dots', colour)` makes other grounds.
+ */
+export const card = Object.assign(faces, { ground, ...layouts });

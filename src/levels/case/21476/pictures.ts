@@ -1,7 +1,19 @@
-/** The scene of the crime: 郝总's office, and a tree that no longer stands. */
-import { cast, live } from '../../../../kit/cast/index.ts';
-import { C, cel, centred, ellipse, fill, line, path, prop, row, stack, words } from '../../../../kit/draw/index.ts';
-import { rigOf } from '../../../../kit/figures/index.ts';
+import {
+  C,
+  cast,
+  cel,
+  centred,
+  ellipse,
+  fill,
+  line,
+  live,
+  path,
+  prop,
+  rigOf,
+  row,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
 import { bookshelf, clock, desk, officeChair, place, poster, put, scene } from '../../../../kit/places/index.ts';
 import { bottle } from '../../../../kit/props/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
@@ -89,8 +101,12 @@ export default pictures('f21476', {
   11: prop('money-bag', 92),
   12: bottle('药', { height: 110 }),
   13: line('M-90,10Q-40,-10 0,6T90,0', '#9A5A3C', 14, { dash: '26 18' }),
-  banner: card(scene(office(), put(fallen, 500, 600)), [
-    cast('duanAn', { mood: 'doubt', pose: 'think' }),
-    cast('boss', { mood: 'cry', pose: 'cover' }),
-  ]),
+  banner: card.through(
+    '#4A8A5C',
+    ellipse(132, 84, 74),
+    ['#CFEFC8', [prop('leaf-fluttering-in-wind', 190), 120, 96], [prop('kiss-mark', 70), 140, 76]],
+    '#C9D3E2',
+    [line('M0,0L70,62', '#3D2436', 34), 198, 142],
+    [line('M0,0L70,62', '#8A5236', 24), 198, 142],
+  ),
 });

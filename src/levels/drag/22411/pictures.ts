@@ -1,8 +1,7 @@
 /** A wall with empty frames, and everybody who lives in the house. */
-import { type CastName, cast, LOOKS } from '../../../../kit/cast/index.ts';
-import { at, cel, fill, framed, gradient, line, prop, roundRect, stack } from '../../../../kit/draw/index.ts';
+import type { CastName } from '../../../../kit/cast/index.ts';
+import { C, cel, fill, framed, gradient, LOOKS, line, prop, roundRect, stack } from '../../../../kit/index.ts';
 import { bust, type PersonOptions } from '../../../../kit/people/index.ts';
-import { place, scene } from '../../../../kit/places/index.ts';
 import { photo } from '../../../../kit/props/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
 import { card } from '../../../../kit/ui/card.ts';
@@ -47,9 +46,9 @@ export default pictures('f22411', {
   27: portrait('thief', 'shy', '#E4DCEE'),
   28: portrait('duanAn', 'doubt', '#F3E2CC'),
   30: photo(prop('cat-face', 88), { ...SIZE, colour: '#FFE9C4' }),
-  banner: card(scene(place('corridor', { things: 'furniture' })), [
-    cast('landlady', { mood: 'shock', pose: 'cover' }),
-    at(photo(bust({ ...LOOKS.chengNuo, mood: 'smug' }, 46), { ...SIZE, turn: -8 }), 0, -260, { scale: 1.2 }),
-    cast('yanLi', { mood: 'angry', pose: 'hips' }),
-  ]),
+  banner: card.around(
+    '#D8B48A',
+    [photo(prop('cat-face', 70), { width: 92, height: 104, colour: '#FFE9C4', turn: -5 }), 151, 92],
+    [C.red, C.teal, C.purple, C.blue, C.pink, C.green],
+  ),
 });

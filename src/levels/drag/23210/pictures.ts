@@ -1,7 +1,17 @@
-/** Everything 程爷爷 has repaired once too often, and what it could be. Things stand on their origins. */
-import { cast, live } from '../../../../kit/cast/index.ts';
-import { at, C, cel, type Drawing, line, onFeet, prop, roundRect, stack } from '../../../../kit/draw/index.ts';
-import { rigOf } from '../../../../kit/figures/index.ts';
+import {
+  at,
+  C,
+  cast,
+  cel,
+  type Drawing,
+  line,
+  live,
+  onFeet,
+  prop,
+  rigOf,
+  roundRect,
+  stack,
+} from '../../../../kit/index.ts';
 import {
   airConditioner,
   armchair,
@@ -82,8 +92,12 @@ export default pictures('f23210', {
   '10new': icon('studio-microphone', 88),
   11: standing(photo(couple(true), { width: 150, height: 160, colour: '#FFD9E2' })),
   '11new': standing(photo(couple(false), { width: 150, height: 160, colour: '#CFE6FF' })),
-  banner: card(scene(place('livingRoom', { things: 'furniture', wall: '#E9E2C8' })), [
-    cast('grandpa', { mood: 'doubt', pose: 'crossed' }),
-    cast('chengNuo', { mood: 'smug', pose: 'give', holds: [undefined, money] }),
-  ]),
+  banner: card.whole(
+    '#8FA86A',
+    oldTelevision({ width: 196, colour: '#C9703F' }),
+    { x: 146, y: 176 },
+    [prop('adhesive-bandage', 92), 190, 44],
+    [prop('adhesive-bandage', 70), 76, 140, { turn: 80 }],
+    [prop('hot-beverage', 46), 250, 146],
+  ),
 });

@@ -1,6 +1,4 @@
-/** Three rooms in which somebody has been playing all week, and a teacher on her way. */
-import { cast, live } from '../../../../kit/cast/index.ts';
-import { at, C, cel, line, path, prop, roundRect, stack, words } from '../../../../kit/draw/index.ts';
+import { at, C, cel, line, live, path, prop, roundRect, stack, words } from '../../../../kit/index.ts';
 import { door, place, put, scene, table } from '../../../../kit/places/index.ts';
 import { certificate, note } from '../../../../kit/props/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
@@ -49,8 +47,9 @@ export default pictures('f21571', {
   10: stack(prop('alarm-clock', 70), cel(roundRect(-22, 4, 44, 24, 8), '#BFE8F5', { line: 3 })),
   11: certificate('表姐', { width: 110, height: 82 }),
   12: prop('soccer-ball', 66),
-  banner: card(scene(place('livingRoom', { things: 'furniture' })), [
-    cast('chengGuo', { mood: 'scared', pose: 'cover' }),
-    cast('teacher', { mood: 'doubt', pose: 'crossed' }),
-  ]),
+  banner: card.plain(
+    C.red,
+    [note(['作业'], { width: 124, height: 130 }), 150, 46, { turn: -10 }],
+    [prop('pot-of-food', 190), 151, 138],
+  ),
 });

@@ -1,6 +1,18 @@
-/** 程诺's room after his mother was never in it. */
-import { cast, live } from '../../../../kit/cast/index.ts';
-import { at, C, cel, fill, line, onSurface, path, prop, roundRect, stack } from '../../../../kit/draw/index.ts';
+import {
+  arm,
+  at,
+  C,
+  cel,
+  ellipse,
+  fill,
+  line,
+  live,
+  onSurface,
+  path,
+  prop,
+  roundRect,
+  stack,
+} from '../../../../kit/index.ts';
 import { bed, desk, picture, place, put, rug, scene, tableLamp, wardrobe } from '../../../../kit/places/index.ts';
 import { certificate, note, slipper } from '../../../../kit/props/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
@@ -40,14 +52,25 @@ const room = scene(
   put(prop('trophy', 54), 985, 158),
 );
 
+/** She was never in his room; her hand was. */
+const served = stack(
+  cel(ellipse(0, 4, 62, 17), '#FFFFFF', { shade: '#D9D3EC' }),
+  prop('red-apple', 46, { x: -26, y: -20 }),
+  prop('grapes', 46, { x: 8, y: -22 }),
+  prop('watermelon', 44, { x: 36, y: -12 }),
+);
+
 export default pictures('f21870', {
   bg: room,
   chengNuo: live('chengNuo', { mood: 'shock', pose: 'point', look: 1 }),
   yanLi: live('yanLi', { mood: 'smug', pose: 'hips', look: 1 }),
-  banner: card(scene(place('bedroom', { things: 'furniture', wall: '#CFEAF2' })), [
-    cast('chengNuo', { mood: 'shock', pose: 'point' }),
-    cast('yanLi', { mood: 'smug', pose: 'hips' }),
-  ]),
+  banner: card.gap(
+    '#8FB6F2',
+    [232, 320],
+    '#251B5C',
+    [arm('open', { sleeve: '#35BDB2', size: 1.05, length: 340 }), 48, 136, { flip: true }],
+    [served, 84, 106, { scale: 1.25 }],
+  ),
   curtain,
   3: quilt,
   4: longJohns,

@@ -1,19 +1,20 @@
-/** The living room of 许可 and 程诺, an hour before the landlady comes. */
-import { cast, live } from '../../../../kit/cast/index.ts';
 import {
   at,
   C,
   cel,
   fill,
   groundShadow,
+  head,
+  LOOKS,
   line,
+  live,
   onFeet,
   path,
   prop,
   roundRect,
   stack,
   words,
-} from '../../../../kit/draw/index.ts';
+} from '../../../../kit/index.ts';
 import { cabinet, oldTelevision, place, put, rug, scene, shelf, sofa } from '../../../../kit/places/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
 import { card } from '../../../../kit/ui/card.ts';
@@ -99,8 +100,11 @@ export default pictures('f21886', {
   ),
   12: prop('radio', 84),
   notes: prop('musical-notes', 56),
-  banner: card(scene(room(), put(sofa({ width: 420 }), 500, 600)), [
-    cast('chengNuo', { mood: 'scared', pose: 'crossed' }),
-    cast('landlady', { mood: 'smug', pose: 'hips' }),
-  ]),
+  banner: card.through(
+    '#7A4A38',
+    'spyhole',
+    ['#CFEAF2', [head({ ...LOOKS.landlady, mood: 'smug' }), 151, 104], [prop('abacus', 104), 151, 152]],
+    C.yellow,
+    [stack(line('M0,0v-20M0,44v22', '#3D2436', 8), prop('locked', 56)), 268, 96],
+  ),
 });

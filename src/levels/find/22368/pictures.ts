@@ -1,6 +1,19 @@
-/** 郝总's open office on the day he said that nobody here is idle. */
-import { cast, LOOKS, live } from '../../../../kit/cast/index.ts';
-import { at, C, cel, ellipse, fill, INK, line, path, prop, roundRect, stack } from '../../../../kit/draw/index.ts';
+import {
+  at,
+  C,
+  cel,
+  ellipse,
+  fill,
+  head,
+  INK,
+  LOOKS,
+  line,
+  live,
+  path,
+  prop,
+  roundRect,
+  stack,
+} from '../../../../kit/index.ts';
 import { bust } from '../../../../kit/people/index.ts';
 import {
   bookshelf,
@@ -51,6 +64,13 @@ const lid = (open: boolean) =>
       )
     : cel(path`M-70,4H70l8,14H-78z`, '#B9AFC6');
 
+/** An eye of paper, stuck on a lid. */
+const paperEye = stack(
+  cel(ellipse(0, 0, 32, 28), '#FFFFFF', { shade: '#D9D3EC' }),
+  fill(ellipse(4, 2, 14), INK),
+  fill(ellipse(0, -4, 5), '#FFFFFF'),
+);
+
 export default pictures('f22368', {
   bg: scene(
     office(),
@@ -85,8 +105,11 @@ export default pictures('f22368', {
   8: prop('fishing-pole', 130),
   9: prop('teddy-bear', 92),
   10: prop('ping-pong', 90),
-  banner: card(scene(office()), [
-    cast('boss', { mood: 'happy', pose: 'hips' }),
-    cast('chengNuo', { mood: 'sleep', pose: 'crossed' }),
-  ]),
+  banner: card.whole(
+    '#FF9B2E',
+    head({ ...LOOKS.chengNuo, mood: 'sleep' }),
+    { x: 146, y: 102, scale: 1.5 },
+    [paperEye, 108, 112, { turn: -6 }],
+    [paperEye, 190, 136, { turn: 24 }],
+  ),
 });

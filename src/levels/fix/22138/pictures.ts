@@ -1,7 +1,4 @@
-/** A fox, a snake and a rabbit who would like to rent. Clothes and faces stand between their feet. */
-import { cast } from '../../../../kit/cast/index.ts';
-import { at, C, cel, type Drawing, ellipse, fill, line, path, prop, stack } from '../../../../kit/draw/index.ts';
-import { effect } from '../../../../kit/figures/index.ts';
+import { at, C, cel, type Drawing, effect, ellipse, fill, line, path, prop, stack } from '../../../../kit/index.ts';
 import { headwear, type PersonOptions, person } from '../../../../kit/people/index.ts';
 import { place, put, rug, scene } from '../../../../kit/places/index.ts';
 import { bottle } from '../../../../kit/props/index.ts';
@@ -95,9 +92,13 @@ export default pictures('f22138', {
   remover: bottle('卸妆', { height: 104, colour: '#8FD0E8' }),
   anger: prop('anger-symbol', 74),
   faguang: effect('sparks'),
-  banner: card(scene(place('palace', { things: 'furniture', wall: '#F6D7D0' })), [
-    stack(person({ ...FOX, mood: 'shy' }), at(stack(ear(-1), ear(1)), 0, -392)),
-    person({ ...SNAKE, mood: 'smug' }),
-    cast('landlady', { mood: 'doubt', pose: 'crossed' }),
-  ]),
+  banner: card.below(
+    '#D9485A',
+    84,
+    '#F2C9A0',
+    [person({ ...FOX, shadow: false }), 62, 150],
+    [tail, 112, 128, { turn: 58 }],
+    [snakeTail, 168, 126, { scale: 1.05 }],
+    [prop('rabbit', 150), 252, 92],
+  ),
 });

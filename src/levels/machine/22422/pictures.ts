@@ -1,7 +1,4 @@
-/** The lane at noon: nine orders, one scooter. */
-import { acting, cast } from '../../../../kit/cast/index.ts';
-import { prop } from '../../../../kit/draw/index.ts';
-import { effect } from '../../../../kit/figures/index.ts';
+import { acting, C, effect, line, prop } from '../../../../kit/index.ts';
 import { place, scene } from '../../../../kit/places/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
 import { card } from '../../../../kit/ui/card.ts';
@@ -43,8 +40,12 @@ export default pictures('f22422', {
   scooter: prop('motor-scooter', 190),
   sk: effect('sparks'),
   ...Object.fromEntries(THINGS.map((name, i) => [i + 2, prop(name, 88)])),
-  banner: card(scene(place('street', { things: 'furniture' })), [
-    cast('rider', { mood: 'scared', pose: 'run' }),
-    prop('motor-scooter', 190),
-  ]),
+  banner: card.plain(
+    card.ground('stripes', C.blue),
+    [prop('motor-scooter', 176), 176, 112],
+    [prop('octopus', 78), 222, 60],
+    [prop('crab', 60), 224, 14],
+    [prop('shrimp', 64, { flip: true }), 36, 128],
+    [line('M0,0h36M-10,20h32', '#FFFFFF', 7), 4, 74],
+  ),
 });

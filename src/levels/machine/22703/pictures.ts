@@ -1,7 +1,4 @@
-/** The kitchen wall, and the parts of the characters on it. */
-import { cast } from '../../../../kit/cast/index.ts';
-import { centred, framed, prop, words } from '../../../../kit/draw/index.ts';
-import { effect } from '../../../../kit/figures/index.ts';
+import { arm, centred, effect, framed, words } from '../../../../kit/index.ts';
 import { place, scene } from '../../../../kit/places/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
 import { card } from '../../../../kit/ui/card.ts';
@@ -14,8 +11,9 @@ export default pictures('f22703', {
   bg: scene(place('kitchen', { size: 'full', things: 'furniture', accent: '#8FD0C0' })),
   ...Object.fromEntries(RADICALS.map((text, i) => [`c${i + 1}`, part(text)])),
   effect: effect('sparks'),
-  banner: card(scene(place('kitchen', { things: 'furniture' })), [
-    cast('chengGuo', { mood: 'shock', pose: 'up' }),
-    prop('cat', 150),
-  ]),
+  banner: card.sign(
+    '#C9463F',
+    ['妈休息', '猫 懒'],
+    [arm('paw', { skin: '#FFA13D', size: 0.9 }), 176, 118, { flip: true, turn: 24 }],
+  ),
 });

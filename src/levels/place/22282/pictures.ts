@@ -1,6 +1,17 @@
-/** One man at seven ages, and everything he ever held. All of it is drawn in his own space, between his feet. */
-import { LOOKS } from '../../../../kit/cast/index.ts';
-import { at, C, cel, type Drawing, line, path, prop, roundRect, stack, words } from '../../../../kit/draw/index.ts';
+import {
+  at,
+  C,
+  cel,
+  type Drawing,
+  head,
+  LOOKS,
+  line,
+  path,
+  prop,
+  roundRect,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
 import { clothes, headOf, headwear, type PersonOptions, person } from '../../../../kit/people/index.ts';
 import { type PlaceName, place, scene } from '../../../../kit/places/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
@@ -96,9 +107,9 @@ const pages = AGES.map(({ mood, at: where }, i) => ({
 
 export default pictures('f22282', {
   ...Object.assign({}, ...pages),
-  banner: card(scene(place('classroom', { things: 'furniture' })), [
-    person({ ...dressed(1), mood: 'laugh' }),
-    person({ ...dressed(3), mood: 'smug' }),
-    person({ ...dressed(6), mood: 'happy', wears: ['glasses', 'moustache'] }),
-  ]),
+  banner: card.halves(
+    [C.blue, [head({ age: 'baby', mood: 'happy' }), 151, 98, { scale: 1.3 }]],
+    [C.orange, [head({ ...dressed(6), mood: 'happy', wears: ['glasses', 'moustache'] }), 151, 98, { scale: 1.3 }]],
+    16,
+  ),
 });

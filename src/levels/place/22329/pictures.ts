@@ -1,6 +1,17 @@
-/** Two new neighbours. His things are taped, hers still carry their price. */
-import { cast, live } from '../../../../kit/cast/index.ts';
-import { at, C, cel, type Drawing, line, path, prop, roundRect, stack, WOOD } from '../../../../kit/draw/index.ts';
+import {
+  at,
+  C,
+  cast,
+  cel,
+  type Drawing,
+  line,
+  live,
+  path,
+  prop,
+  roundRect,
+  stack,
+  WOOD,
+} from '../../../../kit/index.ts';
 import { cabinet, oldTelevision, place, potted, scene, table } from '../../../../kit/places/index.ts';
 import { priceTag } from '../../../../kit/props/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
@@ -51,8 +62,11 @@ export default pictures('f22329', {
   52: priced(stand),
   56: priced(prop('mirror', 100)),
   57: priced(prop('trophy', 74)),
-  banner: card(scene(place('courtyard', { things: 'furniture' })), [
-    cast('grandpa', { mood: 'happy', pose: 'hips' }),
-    cast('heManyi', { mood: 'smug', pose: 'crossed' }),
-  ]),
+  banner: card.plain(
+    card.ground('floor', '#F2C24E'),
+    [prop('skateboard', 250), 150, 142],
+    [cast('grandpa', { shadow: false }), 140, 126, { scale: 1.05 }],
+    [prop('leafy-green', 74), 222, 86],
+    [line('M0,0h44M-14,24h44', '#FFFFFF', 7), 10, 104],
+  ),
 });

@@ -1,20 +1,22 @@
-/** One flat, three thousand pairs of shoes, and a man with cold feet. */
-import { acting, cast, live } from '../../../../kit/cast/index.ts';
 import {
+  acting,
+  arm,
   at,
   C,
+  cast,
   cel,
   type Drawing,
   ellipse,
   fill,
   line,
+  live,
   onFeet,
   path,
   prop,
+  rigOf,
   roundRect,
   stack,
-} from '../../../../kit/draw/index.ts';
-import { rigOf } from '../../../../kit/figures/index.ts';
+} from '../../../../kit/index.ts';
 import {
   bed,
   mirror,
@@ -170,9 +172,10 @@ export default pictures('f21768', {
   42: shoe(1, 74),
   43: shoe(5, 74),
   23: shoe(6, 74),
-  banner: card(scene(place('bedroom', { things: 'furniture' })), [
-    cast('xuKe', { mood: 'smug', pose: 'hips' }),
-    at(heap(14, 150, 90, 60), 0, -150),
-    cast('chengNuo', { mood: 'shock', pose: 'up' }),
-  ]),
+  banner: card.plain(
+    C.teal,
+    [heap(30, 420, 150, 76), 151, 116],
+    [arm('open', { size: 0.9, length: 120 }), 158, 22, { turn: -84 }],
+    [heap(8, 300, 50, 70), 151, 158],
+  ),
 });

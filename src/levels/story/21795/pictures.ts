@@ -1,7 +1,20 @@
-/** 程果's room, turned into an escape room with everything he found in the kitchen. */
-import { acting, cast, live } from '../../../../kit/cast/index.ts';
-import { at, C, cel, line, onFeet, prop, roundRect, stack, words } from '../../../../kit/draw/index.ts';
-import { effect, rigOf } from '../../../../kit/figures/index.ts';
+import {
+  acting,
+  at,
+  C,
+  cast,
+  cel,
+  effect,
+  ellipse,
+  line,
+  live,
+  onFeet,
+  prop,
+  rigOf,
+  roundRect,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
 import {
   cabinet,
   carton,
@@ -89,8 +102,16 @@ export default pictures('f21795', {
   13: prop('droplet', 60),
   14: prop('teddy-bear', 62),
   15: prop('notebook', 70),
-  banner: card(scene(room(), put(door({ label: '出口' }), 500, 548)), [
-    cast('chengNuo', { mood: 'scared', pose: 'cover' }),
-    cast('chengGuo', { mood: 'laugh', pose: 'cheer' }),
-  ]),
+  banner: card.below(
+    [
+      card.ground('plain', '#5FAF98'),
+      line('M151,0V104M24,0V86H134V0M168,0V86H278V0', '#3F8672', 5),
+      [cel(ellipse(0, 0, 7), C.yellow, { line: 3 }), 138, 44],
+      [cel(ellipse(0, 0, 7), C.yellow, { line: 3 }), 164, 44],
+    ],
+    104,
+    '#E8B27C',
+    [cast('chengGuo', { shadow: false }), 92, 156, { scale: 1.1 }],
+    [prop('t-rex', 80), 232, 130],
+  ),
 });

@@ -1,7 +1,4 @@
-/** 程诺's flat on a Saturday: everything has been cleaned twice. */
-import { cast, LOOKS } from '../../../../kit/cast/index.ts';
-import { onFeet, prop } from '../../../../kit/draw/index.ts';
-import { rig, rigOf } from '../../../../kit/figures/index.ts';
+import { C, hand, LOOKS, onFeet, prop, rig, rigOf } from '../../../../kit/index.ts';
 import { head } from '../../../../kit/people/index.ts';
 import { place, scene } from '../../../../kit/places/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
@@ -18,8 +15,12 @@ export default pictures('f22912', {
   momo_right: rigOf(cat(true), { animation3: 'shake' }),
   headGirl: head(LOOKS.yanLi),
   headGirl2: head(LOOKS.xuKe),
-  banner: card(scene(place('livingRoom', { things: 'furniture' })), [
-    cast('yanLi', { mood: 'smug', pose: 'hips' }),
-    cast('xuKe', { mood: 'happy', pose: 'wave' }),
-  ]),
+  banner: card.rivals(
+    C.pink,
+    { ...LOOKS.yanLi, mood: 'smug' },
+    { ...LOOKS.xuKe, mood: 'happy' },
+    prop('wrapped-gift', 104),
+    [hand('open', { size: 0.7 }), 66, 130],
+    [hand('open', { size: 0.7 }), 236, 130, { flip: true }],
+  ),
 });

@@ -1,7 +1,4 @@
-/** The lane in front of the house, where everybody can watch. */
-import { cast, LOOKS } from '../../../../kit/cast/index.ts';
-import { onFeet, prop } from '../../../../kit/draw/index.ts';
-import { effect, rig, rigOf } from '../../../../kit/figures/index.ts';
+import { arm, C, effect, LOOKS, line, onFeet, priceTag, prop, rig, rigOf } from '../../../../kit/index.ts';
 import { place, scene } from '../../../../kit/places/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
 import { card } from '../../../../kit/ui/card.ts';
@@ -16,8 +13,12 @@ export default pictures('f3057', {
   fire: rigOf(onFeet(prop('fire', 330)), { animation: 'breathe' }),
   dian: rigOf(prop('high-voltage', 120), { animation: 'shake' }),
   boom: effect('explosion'),
-  banner: card(scene(place('street', { things: 'furniture' })), [
-    cast('jiaHao', { mood: 'smug', pose: 'hips' }),
-    cast('xuKe', { mood: 'doubt', pose: 'crossed' }),
-  ]),
+  banner: card.whole(
+    C.purple,
+    arm('fist', { sleeve: '#FF86AE', size: 1.9 }),
+    { x: 232, y: 84, turn: -8 },
+    [prop('watch', 96, { turn: 82 }), 112, 100],
+    [line('M0,0Q14,22 6,40', '#3D2436', 5), 74, 130],
+    [priceTag('租', { width: 104, turn: 12 }), 96, 152],
+  ),
 });
