@@ -1,6 +1,6 @@
 /** The people of 柿子巷9号: they always look the same; a level adds mood and pose. */
 import { type Drawing, groundShadow, onFeet, prop, stack } from '../draw/index.ts';
-import { alive, type MoveName, rig, rigOf } from '../figures/index.ts';
+import { alive, type BodyLook, type Looks, type MoveName, rig, rigOf, type Worn } from '../figures/index.ts';
 import { clothes, headOf, type PersonOptions, person } from '../people/index.ts';
 import type { Rig } from '../recipes.ts';
 
@@ -71,6 +71,29 @@ export function guest(who: string, look: PersonOptions): Rig {
   const { parts, figure } = alive(look);
   return { parts, figure: { ...figure, who } };
 }
+
+/**
+ * Somebody of whom parts are not as they should be, breathing and talking. Each part lists its looks, the first one is seen at the start;
+ * after a single look comes the person's own: `repaired('程诺', NUO, { head: ['left', 'happy'], leftArm: ['cheer'] })`.
+ * Things sit where they are said to, and go or change: `{ leaf: ['hair', prop('fallen-leaf', 40)] }`.
+ */
+export function repaired(
+  who: CastName | (string & {}),
+  look: PersonOptions,
+  looks: Looks,
+  things: Readonly<Record<string, Worn>> = {},
+): Rig {
+  const isCast = Object.hasOwn(LOOKS, who);
+  const { parts, figure } = alive(isCast ? { ...LOOKS[who as CastName], ...look } : look, looks, things);
+  return { parts, figure: { ...figure, who: isCast ? NAMES[who as CastName] : who } };
+}
+
+/**
+ * Somebody who is one way and then the other: `pairOf('grandpa', 'cold', 'warm')`. States, clothes, poses or any options;
+ * the step `wear('grandpa', 'whole')` changes them.
+ */
+export const pairOf = (who: CastName, first: BodyLook, then: BodyLook, more: PersonOptions = {}): Rig =>
+  repaired(who, more, { whole: [first, then] });
 
 /** An animal on two legs, in somebody's clothes: `upright('fox', { outfit: 'suit' })`. Origin between its feet. */
 export function upright(animal: string, look: PersonOptions = {}, size = 150): Drawing {

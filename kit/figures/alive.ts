@@ -1,8 +1,9 @@
-/** People who keep one pose and live in it: they breathe, blink, talk and start with surprise. */
-import type { MoveData } from '../../src/engine/art.ts';
-import { type Drawing, pivot } from '../draw/index.ts';
-import { type Expression, expressionOf, headOf, layersOf, type PersonOptions } from '../people/index.ts';
+/** People who keep one pose and live in it: they breathe, blink, talk and start with surprise. Parts of them may change their look. */
+import type { FigureData, MoveData, SlotData } from '../../src/engine/art.ts';
+import { type Drawing, pivot, stack } from '../draw/index.ts';
+import { anchors, bodyOf, type Expression, expressionOf, headOf, type PersonOptions, poseOf } from '../people/index.ts';
 import type { Rig } from '../recipes.ts';
+import { countsOf, type Layer, type Looks, layersOf, placesOf, type Worn } from './looks.ts';
 import { breathe } from './moves.ts';
 
 type Face = Partial<Expression>;
@@ -28,12 +29,12 @@ const breathOf = ({ hair = 'short' }: PersonOptions): number => 2.1 + (hair.leng
 /** How low a standing person sinks with a breath. */
 const LOW = 0.984;
 
-const shows = (...faces: [t: number, face: string][]): MoveData['slots'] => ({
-  head: faces.map(([t, face]) => ({ t, picture: `head-${face}` })),
-});
+type FaceKeys = readonly (readonly [t: number, face: string])[];
 
-function movesOf(breath: number): Record<string, MoveData> {
+function movesOf(breath: number, heads: readonly string[]): Record<string, MoveData> {
   const blink = breath * 1.7;
+  const shows = (...faces: FaceKeys): MoveData['slots'] =>
+    Object.fromEntries(heads.map((head) => [head, faces.map(([t, face]) => ({ t, picture: `${head}-${face}` }))]));
   return {
     idle: {
       seconds: breath * 2,
@@ -64,36 +65,59 @@ function movesOf(breath: number): Record<string, MoveData> {
   };
 }
 
-/** `alive({ mood: 'smug', pose: 'hips' })`: a figure with the moves 'idle', 'talk' and 'gasp'. */
-export function alive(options: PersonOptions): Rig {
-  const { shadow, hair, trunk, reach, body, lean } = layersOf(options);
+/** Two that never show together. */
+const isApart = (a: Layer, b: Layer): boolean =>
+  Object.entries(a.when).some(([part, look]) => part in b.when && b.when[part] !== look);
+
+/** Neighbours that move and show together are one picture; between them may lie what never shows with them. */
+function merged(layers: readonly Layer[]): Layer[] {
+  const all: Layer[] = [];
+  for (const layer of layers) {
+    const before = all.findLastIndex((one) => !isApart(one, layer));
+    const one = all[before];
+    const isOne =
+      one && !one.face && !layer.face && one.on === layer.on && JSON.stringify(one.when) === JSON.stringify(layer.when);
+    if (isOne) all[before] = { ...one, drawing: stack(one.drawing, layer.drawing) };
+    else all.push(layer);
+  }
+  return all;
+}
+
+/** `alive({ mood: 'smug', pose: 'hips' })`: a figure with the moves 'idle', 'talk' and 'gasp'. Parts and things named in `looks` and `things` can change. */
+export function alive(options: PersonOptions, looks: Looks = {}, things: Readonly<Record<string, Worn>> = {}): Rig {
+  const body = bodyOf(options);
   const neck: [number, number] = [0, body.shoulderY - 4];
-  const parts: Record<string, Drawing> = { trunk };
-  if (shadow.svg) parts.shadow = shadow;
-  if (hair.svg) parts.hair = pivot(hair, ...neck);
-  if (reach.svg) parts.reach = reach;
-  for (const [name, face] of Object.entries(facesOf(options)))
-    parts[`head-${name}`] = pivot(headOf({ ...options, face: { ...options.face, ...face } }), ...neck);
-  const slot = (name: string, bone: string, picture = name) => (parts[picture] ? [{ name, bone, picture }] : []);
-  return {
-    parts,
-    figure: {
-      width: Math.round((body.hip + 60) * 2),
-      height: Math.round(-body.headY + 90 * body.head),
-      bones: [
-        { name: 'ground', x: 0, y: 0 },
-        { name: 'whole', x: 0, y: 0, angle: -lean },
-        { name: 'head', parent: 'whole', x: neck[0], y: -neck[1] },
-      ],
-      slots: [
-        ...slot('shadow', 'ground'),
-        ...slot('hair', 'head'),
-        ...slot('trunk', 'whole'),
-        ...slot('head', 'head', 'head-own'),
-        ...slot('reach', 'whole'),
-      ],
-      moves: movesOf(breathOf(options)),
-      first: 'idle',
-    },
+  const layers = layersOf(options, looks, things);
+  const parts: Record<string, Drawing> = {};
+  const slots: SlotData[] = [];
+  const heads: string[] = [];
+  const bones = { ground: 'ground', whole: 'whole', head: 'head' };
+  for (const { on, when, drawing, face, depth } of merged(layers)) {
+    const kind = face ? 'head' : on === 'ground' ? 'shadow' : on === 'head' ? 'hair' : depth > 80 ? 'reach' : 'trunk';
+    const same = slots.filter(({ name }) => name.startsWith(kind)).length;
+    const name = same ? `${kind}${same + 1}` : kind;
+    const shown = (part: Drawing) => (on === 'head' ? pivot(part, ...neck) : part);
+    if (face) {
+      heads.push(name);
+      for (const [key, change] of Object.entries(facesOf(face)))
+        parts[`${name}-${key}`] = shown(headOf({ ...face, face: { ...face.face, ...change } }));
+    } else parts[name] = shown(drawing);
+    const isAlways = Object.keys(when).length === 0;
+    slots.push({ name, bone: bones[on], picture: face ? `${name}-own` : name, ...(!isAlways && { when }) });
+  }
+  const counts = countsOf(looks, things);
+  const figure: FigureData = {
+    width: Math.round((body.hip + 60) * 2),
+    height: Math.round(-body.headY + 90 * body.head),
+    bones: [
+      { name: 'ground', x: 0, y: 0 },
+      { name: 'whole', x: 0, y: 0, angle: -(poseOf(options.pose).lean ?? 0) },
+      { name: 'head', parent: 'whole', x: neck[0], y: -neck[1] },
+    ],
+    slots,
+    moves: movesOf(breathOf(options), heads),
+    first: 'idle',
+    places: { ...anchors(options), ...placesOf(layers, ['head', ...Object.keys(counts)]) },
   };
+  return { parts, figure: Object.keys(counts).length ? { ...figure, looks: counts } : figure };
 }

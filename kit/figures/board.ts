@@ -1,15 +1,15 @@
 /** Strips of frames of every move, for looking at them. */
 import { mkdir } from 'node:fs/promises';
 import sharp from 'sharp';
-import { poseOf } from '../../src/engine/parts/pose.ts';
+import { type Looks, poseOf } from '../../src/engine/parts/pose.ts';
 import { at, type Drawing, fill, framed, stack, toSvg, words } from '../draw/index.ts';
 import type { Rig } from '../recipes.ts';
 import { MOVES, type MoveName, rig } from './index.ts';
 
 /** One frame of a figure. Scales of its own are left out where they are not even. */
-export function frameOf({ parts, figure }: Rig, move: string, t: number): Drawing {
+export function frameOf({ parts, figure }: Rig, move: string, t: number, looks?: Looks): Drawing {
   return stack(
-    ...poseOf(figure, move, t).map((slot) => {
+    ...poseOf(figure, move, t, looks).map((slot) => {
       const part = slot.key ? parts[slot.key] : undefined;
       return (
         part &&

@@ -1,5 +1,6 @@
 /** Figures in one import. */
 export { alive } from './alive.ts';
+export type { BodyLook, HeadLook, LimbLook, Looks, Worn } from './looks.ts';
 export { MOVES, type MoveName } from './moves.ts';
 export { rig } from './rig.ts';
 export { EFFECTS, effect, rigOf, THING_MOVES, type ThingMoveName } from './things.ts';

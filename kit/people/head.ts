@@ -1,20 +1,23 @@
 /** A head: hair behind, skull with ears and face, hair, hats and beards over it. Origin in its middle. */
-import { cel, type Drawing, ellipse, light, line, NOTHING, shade, stack } from '../draw/index.ts';
+import { at, cel, type Drawing, ellipse, light, line, NOTHING, shade, stack } from '../draw/index.ts';
 import { face, signsAround } from './face.ts';
 import { cutOf, FROM_BEHIND } from './hair.ts';
 import { VEIL, wear } from './headwear.ts';
-import { hairOf, type PersonOptions, skinOf } from './options.ts';
+import { hairOf, type PersonOptions, skinOf, styleOf } from './options.ts';
+import { profileHair, profileHead } from './profile.ts';
 
 const SKULL = 'M-61,-8C-62,-48 -34,-62 0,-62C34,-62 62,-48 61,-8C60,26 32,55 0,55C-32,55 -60,26 -61,-8z';
 const SHINE = 'M-46,-44Q-30,-68 2,-70';
+/** What is left of it, from behind. */
+const RING =
+  'M-65,6C-68,-14 -64,-26 -56,-32C-40,-8 40,-8 56,-32C64,-26 68,-14 65,6C52,44 28,50 0,50C-28,50 -52,44 -65,6z';
 const THIN = new Set(['bald', 'none', 'tuft', 'receding', 'mohawk']);
-
-const styleOf = ({ hair, sex, age }: PersonOptions) =>
-  hair ?? (age === 'baby' ? 'tuft' : sex === 'f' ? 'long' : 'short');
 
 /** Hair and veil that hang behind the body. */
 export function backHair(options: PersonOptions): Drawing {
-  if (options.back) return NOTHING;
+  const { turns = options.back ? 'away' : undefined } = options;
+  if (turns === 'away') return NOTHING;
+  if (turns) return at(profileHair(options), 0, 0, { flip: turns === 'left' });
   const colour = hairOf(options);
   const { back } = cutOf(styleOf(options));
   return stack(
@@ -24,17 +27,20 @@ export function backHair(options: PersonOptions): Drawing {
 }
 
 export function frontHead(options: PersonOptions): Drawing {
+  const { turns = options.back ? 'away' : undefined } = options;
+  if (turns && turns !== 'away') return at(profileHead(options), 0, 0, { flip: turns === 'left' });
   const skin = skinOf(options);
   const colour = hairOf(options);
   const style = styleOf(options);
   const { front, back } = cutOf(style);
   const ears = stack(cel(ellipse(-60, 10, 12, 14), skin), cel(ellipse(60, 10, 12, 14), skin));
   const wears = (options.wears ?? []).map((piece) => wear(piece, colour));
-  if (options.back) {
+  if (turns === 'away') {
     return stack(
       ears,
       cel(SKULL, skin, { shift: [-8, -5], shade: shade(skin, 0.2) }),
       !THIN.has(style) && cel(FROM_BEHIND, colour),
+      (style === 'bald' || style === 'receding') && cel(RING, colour),
       back && cel(back, colour, { inside: line(SHINE, light(colour), 7, { opacity: 0.6 }) }),
     );
   }

@@ -1,4 +1,5 @@
 /** People in one import. */
+export { type Anchor, anchors } from './anchors.ts';
 export type { HairStyle } from './hair.ts';
 export { type ArmOptions, arm, type HandPose, hand } from './hands.ts';
 export { backHair, frontHead, head } from './head.ts';
@@ -7,7 +8,9 @@ export { bodyOf } from './measures.ts';
 export { type Expression, MOODS, type Mood } from './moods.ts';
 export { expressionOf, HAIRS, type PersonOptions, SKINS } from './options.ts';
 export { OUTFITS, type OutfitName } from './outfits.ts';
-export { clothes, headOf, headwear, layersOf, partsOf, person } from './person.ts';
+export { clothes, headOf, headwear, partsOf, person, piecesOf } from './person.ts';
+export { type BodyPart, DEPTH, type Piece } from './pieces.ts';
 export { bust } from './portrait.ts';
-export { POSES, type PoseName } from './poses.ts';
+export { POSES, type PoseName, poseOf } from './poses.ts';
 export { fromTheSide, lying } from './side.ts';
+export { STATES, type State } from './states.ts';

@@ -4,7 +4,7 @@ import type { Body } from './measures.ts';
 import type { Outfit } from './outfits.ts';
 import type { Bend, Pose } from './poses.ts';
 
-type Point = readonly [x: number, y: number];
+export type Point = readonly [x: number, y: number];
 const RAD = Math.PI / 180;
 
 /** From a point, so far in a direction; 0 = down, positive = outward on that side. */
@@ -34,6 +34,8 @@ export interface Arm {
   arm: Drawing;
   /** Hand and what it holds, drawn after everything that the arm may cross. */
   hand: Drawing;
+  /** Middle of the hand. */
+  palm: Point;
 }
 
 export const shoulderOf = ({ shoulder, armWidth, shoulderY }: Body, side: number): Point => [
@@ -64,13 +66,9 @@ export function armOf(
           outfit.sleeve > 0 && tube(path`M${top[0]},${top[1]}L${end[0]},${end[1]}`, width + 3, outfit.top),
         );
   const angle = Math.atan2(wrist[1] - elbow[1], wrist[0] - elbow[0]) / RAD;
-  const palm = at(
-    hand(width * 0.6, side, skin, points),
-    wrist[0] + Math.cos(angle * RAD) * 6,
-    wrist[1] + Math.sin(angle * RAD) * 6,
-    { turn: angle },
-  );
-  return { arm, hand: stack(held && at(held, wrist[0], wrist[1] + 4), palm) };
+  const palm: Point = [wrist[0] + Math.cos(angle * RAD) * 6, wrist[1] + Math.sin(angle * RAD) * 6];
+  const fist = at(hand(width * 0.6, side, skin, points), ...palm, { turn: angle });
+  return { arm, hand: stack(held && at(held, wrist[0], wrist[1] + 4), fist), palm };
 }
 
 /** A round hand with a thumb on its inner side, pointing along x. */

@@ -41,8 +41,16 @@ export interface PersonOptions {
   /** Eyes, brows or mouth that differ from the mood's. */
   face?: Partial<Expression>;
   pose?: PoseName;
+  /** What single arms do, left and right in the picture, whatever the pose says: [undefined, 'wave']. */
+  armsDo?: readonly [left?: PoseName, right?: PoseName];
+  /** What single legs do. */
+  legsDo?: readonly [left?: PoseName, right?: PoseName];
   /** Where the eyes look: −1 left, 1 right. */
   look?: number;
+  /** The head is turned to a side, or away from us, whatever the body does. */
+  turns?: 'left' | 'right' | 'away';
+  /** The whole person from the side, looking that way. */
+  side?: 'left' | 'right';
   /** The head leans by so many degrees. */
   tilt?: number;
   /** Things in the left and right hand of the picture, their origins in the palm. */
@@ -60,3 +68,6 @@ export function hairOf({ hairColour, age }: PersonOptions): string {
 }
 
 export const expressionOf = ({ mood = 'calm', face }: PersonOptions): Expression => ({ ...MOODS[mood], ...face });
+
+export const styleOf = ({ hair, sex, age }: PersonOptions): HairStyle =>
+  hair ?? (age === 'baby' ? 'tuft' : sex === 'f' ? 'long' : 'short');

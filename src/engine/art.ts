@@ -74,6 +74,8 @@ export interface SlotData {
   angle?: number;
   /** 0 to 1; 1 when left out. */
   alpha?: number;
+  /** Shows only while these parts of the figure have these looks: { head: 1 }. */
+  when?: Readonly<Record<string, number>>;
 }
 
 /** A key of a bone: what is left out keeps the value of the rest pose. Values are added to it, scales multiply it. */
@@ -114,6 +116,10 @@ export interface FigureData {
   first: string;
   /** Whose lines it speaks. */
   who?: string;
+  /** How many looks each part has that can change; a figure begins with the first of each. */
+  looks?: Record<string, number>;
+  /** Where its parts are, y up: the middle, and for whole parts width and height. */
+  places?: Record<string, readonly [x: number, y: number, width?: number, height?: number]>;
 }
 
 /** How a sound is mixed: effects vary in speed, 'win' ducks the music, 'bed' and 'music' never end. */

@@ -2,13 +2,14 @@
 import type { Point } from '../../engine/core/geometry.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Label } from '../../engine/parts/Label.ts';
+import { Spot } from '../../engine/parts/Spot.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
 import { LevelClock } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import type { Step } from '../telling/Cue.ts';
+import { mend, type Step } from '../telling/Cue.ts';
 import type { SpeechOptions } from '../telling/Speech.ts';
 
 /** A rule that also speaks and pleases. */
@@ -114,7 +115,8 @@ export class FixSceneLevel extends SceneLevel {
 
   // --- repairs ----------------------------------------------------------------------------------
 
-  private mend({ id, who, points, late, ruins, runs = [] }: Fix): void {
+  /** Without steps of its own, a repair of a part of somebody puts that part right. */
+  private mend({ on, id, who, points, late, ruins, runs = this.find(on)?.get(Spot) ? [mend(on)] : [] }: Fix): void {
     if (ruins) {
       this.run(runs);
       this.ruin(this.speak(id, who));

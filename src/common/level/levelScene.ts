@@ -1,6 +1,7 @@
 /** What every level's scene has: its root, the strip for spoken lines, the marks of its end, the frame of a picture, and the people in it. */
 
 import { figure } from '../../engine/parts/prefabs.ts';
+import { Spot } from '../../engine/parts/Spot.ts';
 import { Widget } from '../../engine/parts/Widget.ts';
 import type { ComponentClass, Props } from '../../engine/scene/Component.ts';
 import { has, label, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
@@ -83,6 +84,23 @@ export const backdrop = (): Prefab => sprite('bg=bg', { size: [1000, 1750] });
 /** A figure of the level's own folder: 'girl' shows the asset 'girl', 'fire=sk_fire' the asset 'fire'. */
 export const actor = (name: string, at: XY, options: NodeOptions = {}): Prefab =>
   figure(name.includes('=') ? name : `${name}=${name}`, { at, ...options });
+
+/**
+ * Somebody whose parts are touched one by one: `poser('p3', 'nuo', [0, -300], ['head', 'leftArm'])` shows the figure 'nuo' as 'p3',
+ * with the touch areas 'p3-head' and 'p3-leftArm' lying on those parts. Hands, pocket, chest and feet are places, too.
+ */
+export const poser = (
+  name: string,
+  picture: string,
+  at: XY,
+  parts: readonly string[],
+  options: NodeOptions = {},
+): Prefab =>
+  figure(
+    `${picture}=${name}`,
+    { at, ...options },
+    ...parts.map((part) => node(`${name}-${part}`, {}, [has(Spot, { part })])),
+  );
 
 /** A bubble with its tail toward the speaker below, left or right. */
 export function talkBubble(name: string, at: XY, tail: number, size: XY = [440, 118], words = 'text'): Prefab {

@@ -1,5 +1,7 @@
 /** Timelines as data: what shows, moves, sounds and is said, one after the other. They belong to a node and end with it. */
 import type { EaseName } from '../../engine/art.ts';
+import { Skeleton } from '../../engine/parts/Skeleton.ts';
+import { Spot } from '../../engine/parts/Spot.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 
 /** What a timeline needs from its level. */
@@ -128,16 +130,32 @@ export const moveBy = (name: string, values: MoveValues, seconds: number, ease: 
     scope.after(seconds, next);
   });
 
+/** Grows for a moment, by so much. */
+const hop = (node: Node, size = 1.15): void => {
+  const { scaleX, scaleY } = node;
+  node
+    .tween()
+    .to(0.08, { scaleX: scaleX * size, scaleY: scaleY * size }, { ease: 'quadOut' })
+    .to(0.16, { scaleX, scaleY }, { ease: 'backOut' })
+    .start();
+};
+
 /** A small jump of surprise that leaves the node as it was. */
-export const bump = (name: string): Step =>
-  change(name, (node) => {
-    const { scaleX, scaleY } = node;
-    node
-      .tween()
-      .to(0.08, { scaleX: scaleX * 1.15, scaleY: scaleY * 1.15 }, { ease: 'quadOut' })
-      .to(0.16, { scaleX, scaleY }, { ease: 'backOut' })
-      .start();
+export const bump = (name: string): Step => change(name, (node) => hop(node));
+
+/** Parts of people become as they should be, named by their touch areas: 'p3-head'. */
+export const mend = (...areas: readonly string[]): Step =>
+  change(areas, (area) => {
+    const body = area.parent?.get(Skeleton);
+    const part = area.get(Spot)?.part;
+    if (!body || part === undefined) return;
+    body.wear(part);
+    hop(body.node, 1.03);
   });
+
+/** A part or a thing on a figure changes its look: the next one, or the one of that number from 0. */
+export const wear = (figure: string, part: string, look?: number): Step =>
+  change(figure, (node) => node.get(Skeleton)?.wear(part, look));
 
 /** Plays a figure's move once and goes on when it has ended. */
 export const play = (figure: string, move: string): Step =>

@@ -4,6 +4,7 @@ import { Hold, type Picture } from '../assets/Assets.ts';
 import type { Node } from '../scene/Node.ts';
 import { Drawable } from './Drawable.ts';
 import { type PlacedSlot, poseOf } from './pose.ts';
+import { Spot } from './Spot.ts';
 import { addressOf } from './Sprite.ts';
 
 export { poseOf };
@@ -54,6 +55,7 @@ export class Skeleton extends Drawable {
   private _source = '';
   private _figure: FigureData | undefined;
   private alphas: Record<string, number> = {};
+  private looks: Record<string, number> = {};
   readonly #hold = new Hold();
   #loads = false;
   /** Asked for while the figure was not there yet. */
@@ -144,6 +146,19 @@ export class Skeleton extends Drawable {
     };
   }
 
+  /** The look that a part shows, from 0. */
+  lookOf(part: string): number {
+    return this.looks[part] ?? 0;
+  }
+
+  /** Changes the look of a part; the next one when no number is given. The last one stays. */
+  wear(part: string, look = this.lookOf(part) + 1): void {
+    const count = this._figure?.looks?.[part];
+    if (this._figure && !count) this.complain(`no part '${part}' that can change`);
+    this.looks[part] = Math.min(look, (count ?? look + 1) - 1);
+    this.redraw();
+  }
+
   /** Fixes a node to a slot: it becomes a child of the figure and goes where the slot goes. */
   attach(node: Node, slot: string, grip: Grip = {}): void {
     if (this._figure && !this._figure.slots.some((one) => one.name === slot)) this.complain(`no slot '${slot}'`);
@@ -224,6 +239,7 @@ export class Skeleton extends Drawable {
       this.node.setSize(figure.width, figure.height);
       this.node.anchorY = 0;
     }
+    if (figure) for (const child of this.node?.children ?? []) child.get(Spot)?.fit(figure);
     if (figure && !(this.#turn && figure.moves[this.#turn.move])) {
       if (this.first && !figure.moves[this.first]) this.complain(`no move '${this.first}'`);
       const move = figure.moves[this.first] ? this.first : figure.first;
@@ -285,7 +301,7 @@ export class Skeleton extends Drawable {
   private get placed(): PlacedSlot[] {
     if (!this.#placed) {
       const { _figure: figure, alphas } = this;
-      this.#placed = figure ? poseOf(figure, this.#turn?.move, this.#time) : [];
+      this.#placed = figure ? poseOf(figure, this.#turn?.move, this.#time, this.looks) : [];
       for (const slot of this.#placed) slot.alpha = alphas[slot.slot] ?? slot.alpha;
     }
     return this.#placed;

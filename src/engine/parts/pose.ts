@@ -19,12 +19,22 @@ export interface PlacedSlot {
 
 const RAD = Math.PI / 180;
 
+/** The number of the look that each part shows; 0 where nothing is said. */
+export type Looks = Readonly<Record<string, number>>;
+
 /** The figure at `t` seconds of a move, slots from the back to the front; without a move it rests. */
-export function poseOf(figure: FigureData, move: string | undefined, t: number): PlacedSlot[] {
+export function poseOf(figure: FigureData, move: string | undefined, t: number, looks: Looks = {}): PlacedSlot[] {
   const data = move === undefined ? undefined : figure.moves[move];
   const bones = bonesOf(figure, data, t);
-  return figure.slots.map((slot) => placeSlot(slot, bones.get(slot.bone) ?? identity(), data?.slots?.[slot.name], t));
+  return figure.slots.map((slot) => {
+    const placed = placeSlot(slot, bones.get(slot.bone) ?? identity(), data?.slots?.[slot.name], t);
+    if (!isWorn(slot, looks)) placed.key = undefined;
+    return placed;
+  });
 }
+
+const isWorn = ({ when = {} }: SlotData, looks: Looks): boolean =>
+  Object.entries(when).every(([part, look]) => (looks[part] ?? 0) === look);
 
 function bonesOf(figure: FigureData, move: MoveData | undefined, t: number): Map<string, Matrix> {
   const placed = new Map<string, Matrix>();

@@ -6,6 +6,7 @@ import { has, node } from '../scene/prefab.ts';
 import { type TestStage, testStage } from '../testStage.ts';
 import { figure } from './prefabs.ts';
 import { poseOf, Skeleton } from './Skeleton.ts';
+import { Spot } from './Spot.ts';
 
 const BOY: FigureData = {
   width: 200,
@@ -206,5 +207,28 @@ test('a figure loads by its source; moves asked for meanwhile wait for it, and c
     "no figure 'f2/boy', asked for by root/late",
     expect.stringContaining("no move 'wave'"),
     'skipped',
+  ]);
+});
+
+test('parts change their look, and touch areas lie on them', () => {
+  const head = (picture: string, look: number) => ({ name: picture, bone: 'body', picture, when: { head: look } });
+  const two: FigureData = {
+    ...BOY,
+    slots: [head('cross', 0), head('glad', 1)],
+    looks: { head: 2 },
+    places: { head: [4, 300, 140, 150], pocket: [20, 200] },
+  };
+  const spot = (part: string) => node(part, {}, [has(Spot, { part })]);
+  const girl = game.put(figure('girl', { figure: two }, spot('head'), spot('pocket')));
+  game.tick();
+  const body = girl.get(Skeleton) as Skeleton;
+  const shown = () => poseOf(two, 'idle', 0, { head: body.lookOf('head') }).map(({ key }) => key);
+  expect(shown()).toEqual(['cross', undefined]);
+  body.wear('head');
+  body.wear('head');
+  expect([shown(), body.lookOf('head')]).toEqual([[undefined, 'glad'], 1]);
+  expect(girl.children.map(({ x, y, width, height }) => [x, y, width, height])).toEqual([
+    [4, 300, 140, 150],
+    [20, 200, 84, 84],
   ]);
 });

@@ -1,0 +1,35 @@
+/** Figures whose parts change: every state of them shows one head, two arms and one suit of clothes, and nothing that has no picture. */
+import { expect, it } from 'vitest';
+import { poseOf } from '../../src/engine/parts/pose.ts';
+import { pairOf, repaired } from '../cast/index.ts';
+import { prop } from '../draw/index.ts';
+import type { Rig } from '../recipes.ts';
+
+const shown = ({ parts, figure }: Rig, looks: Record<string, number>): string[] =>
+  poseOf(figure, 'idle', 0, looks).flatMap(({ key }) => {
+    if (key) expect(parts[key]?.svg).toBeTruthy();
+    return key ?? [];
+  });
+
+it('shows one head and the clothes of the moment, whatever has been put right', () => {
+  const nuo = repaired(
+    'chengNuo',
+    {},
+    { head: ['left', 'happy'], leftArm: ['cheer'], body: ['pyjamas'] },
+    { leaf: ['hair', prop('fallen-leaf', 40)] },
+  );
+  expect([nuo.figure.who, nuo.figure.looks]).toEqual(['程诺', { body: 2, head: 2, leftArm: 2, leaf: 2 }]);
+  const at = (looks: Record<string, number>) => shown(nuo, looks);
+  const heads = [at({}), at({ head: 1 })].map((keys) => keys.filter((key) => key.startsWith('head')));
+  expect(heads).toEqual([['head-own'], ['head2-own']]);
+  expect(at({ leaf: 1 })).toHaveLength(at({}).length - 1);
+  // Clothes change on trunk, arms and legs alike.
+  expect(at({ body: 1 }).filter((key) => key.startsWith('trunk') && at({}).includes(key))).toEqual([]);
+});
+
+it('changes everything of somebody at once', () => {
+  const grandpa = pairOf('grandpa', 'cold', 'warm');
+  const [cold, warm] = [shown(grandpa, {}), shown(grandpa, { whole: 1 })];
+  expect(cold.length).toBeGreaterThan(3);
+  expect(warm.filter((key) => cold.includes(key))).toEqual([]);
+});

@@ -1,0 +1,170 @@
+/** Parts of a person that can look otherwise: head, arms, legs, clothes, and things that sit on them. */
+import { at, type Drawing, stack } from '../draw/index.ts';
+import {
+  type Anchor,
+  anchors,
+  type BodyPart,
+  bodyOf,
+  DEPTH,
+  MOODS,
+  type Mood,
+  OUTFITS,
+  type OutfitName,
+  type PersonOptions,
+  type Piece,
+  type PoseName,
+  piecesOf,
+  poseOf,
+  STATES,
+  type State,
+} from '../people/index.ts';
+
+/** 'left', 'right' and 'away' turn the head; a mood changes the face; anything else goes as options. */
+export type HeadLook = 'left' | 'right' | 'away' | Mood | PersonOptions;
+/** A pose whose acting arm or leg it takes, or options: { pose: 'give', holds: prop('rose', 50) }. */
+export type LimbLook = PoseName | (Omit<PersonOptions, 'holds'> & { holds?: Drawing });
+export type BodyLook = State | OutfitName | PoseName | PersonOptions;
+
+/** Looks in their order; after a single one comes the person's own. */
+export interface Looks {
+  /** Everything at once. */
+  whole?: readonly BodyLook[];
+  head?: readonly HeadLook[];
+  leftArm?: readonly LimbLook[];
+  rightArm?: readonly LimbLook[];
+  leftLeg?: readonly LimbLook[];
+  rightLeg?: readonly LimbLook[];
+  body?: readonly BodyLook[];
+}
+
+/** Something on a person: where, what it is at first, what it is afterwards. */
+export type Worn = readonly [where: Anchor, first: Drawing | false, then?: Drawing | false];
+
+/** A piece of a figure and the looks with which it shows. */
+export interface Layer extends Piece {
+  when: Record<string, number>;
+  /** Whose face it has. */
+  face?: PersonOptions;
+}
+
+function headOptions(look: HeadLook): PersonOptions {
+  if (typeof look !== 'string') return look;
+  return look in MOODS ? { mood: look as Mood } : { turns: look as 'left' | 'right' | 'away' };
+}
+
+function bodyOptions(look: BodyLook): PersonOptions {
+  if (typeof look !== 'string') return look;
+  if (look in STATES) return STATES[look as State];
+  return look in OUTFITS ? { outfit: look as OutfitName } : { pose: look as PoseName };
+}
+
+const limbOptions =
+  (kind: 'armsDo' | 'legsDo') =>
+  (look: LimbLook): PersonOptions => {
+    const { pose, holds, ...more } = typeof look === 'string' ? { pose: look } : look;
+    return { ...more, ...(pose && { [kind]: [pose, pose] }), ...(holds && { holds: [holds, holds] }) };
+  };
+
+/** The options of every look; a part that never changes has one. */
+function choices(looks: Looks): Record<BodyPart | 'whole', PersonOptions[]> {
+  const list = <L>(own: readonly L[] = [], read: (look: L) => PersonOptions): PersonOptions[] =>
+    own.length === 1 ? [...own.map(read), {}] : own.length ? own.map(read) : [{}];
+  return {
+    whole: list(looks.whole, bodyOptions),
+    body: list(looks.body, bodyOptions),
+    head: list(looks.head, headOptions),
+    leftArm: list(looks.leftArm, limbOptions('armsDo')),
+    rightArm: list(looks.rightArm, limbOptions('armsDo')),
+    leftLeg: list(looks.leftLeg, limbOptions('legsDo')),
+    rightLeg: list(looks.rightLeg, limbOptions('legsDo')),
+  };
+}
+
+const leanOf = ({ pose }: PersonOptions): number => poseOf(pose).lean ?? 0;
+
+/** The pieces of one part. Arms that change are one piece each, so that a figure has few of them. */
+function piecesFor(part: BodyPart, options: PersonOptions, changes: boolean): Piece[] {
+  const own = piecesOf(options).filter((piece) => piece.part === part);
+  const [first] = own;
+  const last = own.at(-1);
+  if (!changes || !first || !last || (part !== 'leftArm' && part !== 'rightArm')) return own;
+  return [{ ...first, depth: last.depth, drawing: stack(own.map(({ drawing }) => drawing)) }];
+}
+
+/** Every piece that a person can show, from back to front. */
+export function layersOf(person: PersonOptions, looks: Looks, things: Readonly<Record<string, Worn>>): Layer[] {
+  const { whole: wholes, ...all } = choices(looks);
+  const stands = new Set(all.body.map((look) => `${bodyOf({ ...person, ...look }).headY} ${leanOf(look)}`));
+  const layers: Layer[] = [];
+  const add = (part: BodyPart, options: PersonOptions, when: Record<string, number>) => {
+    const turn = leanOf(options) - leanOf(person);
+    for (const piece of piecesFor(part, options, Object.keys(when).length > 0)) {
+      const drawing = at(piece.drawing, 0, 0, { turn: piece.on === 'ground' ? 0 : turn });
+      const isFace = part === 'head' && piece.depth >= DEPTH.head;
+      layers.push({ ...piece, drawing, when, ...(isFace && { face: options }) });
+    }
+  };
+  for (const [w, whole] of wholes.entries()) {
+    for (const [b, body] of all.body.entries()) {
+      for (const [part, own] of Object.entries(all) as [BodyPart, PersonOptions[]][]) {
+        // The head only knows of the clothes when they move it.
+        const isFree = part === 'head' && stands.size === 1;
+        if (isFree && b > 0) continue;
+        for (const [i, look] of (part === 'body' ? [{}] : own).entries()) {
+          add(
+            part,
+            { ...person, ...whole, ...body, ...look },
+            {
+              ...(wholes.length > 1 && { whole: w }),
+              ...(all.body.length > 1 && !isFree && { body: b }),
+              ...(part !== 'body' && own.length > 1 && { [part]: i }),
+            },
+          );
+        }
+      }
+    }
+  }
+  return [...layers, ...thingsOn(person, things)].sort((a, b) => a.depth - b.depth);
+}
+
+const ON_HEAD = new Set<Anchor>(['hair', 'face', 'eyes', 'mouth']);
+const IN_HANDS = new Set<Anchor>(['leftHand', 'rightHand']);
+
+function thingsOn(person: PersonOptions, things: Readonly<Record<string, Worn>>): Layer[] {
+  const places = anchors(person);
+  return Object.entries(things).flatMap(([name, [where, first, then]]) =>
+    [first, then].flatMap((drawing, i): Layer[] => {
+      if (!drawing) return [];
+      const [x, y] = places[where];
+      const depth = ON_HEAD.has(where) ? 84 : IN_HANDS.has(where) ? 96 : 73;
+      const on = ON_HEAD.has(where) ? 'head' : 'whole';
+      return [{ part: 'body', on, depth, drawing: at(drawing, x, -y), when: { [name]: i } }];
+    }),
+  );
+}
+
+/** How many looks each thing and part has that can change. */
+export function countsOf(looks: Looks, things: Readonly<Record<string, Worn>>): Record<string, number> {
+  const parts = Object.entries(choices(looks)).flatMap(([part, own]) => (own.length > 1 ? [[part, own.length]] : []));
+  return Object.fromEntries([...parts, ...Object.keys(things).map((name) => [name, 2])]);
+}
+
+type Place = readonly [x: number, y: number, width: number, height: number];
+
+const parts = choices({});
+
+/** Middle and size of what each part shows first, y up. */
+export function placesOf(layers: readonly Layer[], names: readonly string[]): Record<string, Place> {
+  return Object.fromEntries(
+    names.flatMap((name) => {
+      const own = layers.filter(
+        ({ part, when, depth }) =>
+          depth > DEPTH.hair && (name in parts ? name === 'whole' || part === name : name in when),
+      );
+      const first = own.filter(({ when }) => Object.values(when).every((look) => look === 0));
+      const shown = first.length ? first : own;
+      const { x, y, width, height } = stack(shown.map(({ drawing }) => drawing));
+      return [[name, [x + width / 2, -(y + height / 2), width, height].map(Math.round) as unknown as Place]];
+    }),
+  );
+}

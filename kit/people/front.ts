@@ -1,0 +1,59 @@
+/** The pieces of somebody who is seen from the front or from behind. */
+import { at, type Drawing, groundShadow, stack } from '../draw/index.ts';
+import { armPose, limbsOf } from './doing.ts';
+import { backHair, frontHead } from './head.ts';
+import { bodyOf } from './measures.ts';
+import type { PersonOptions } from './options.ts';
+import { outfitOf } from './outfit.ts';
+import { ARMS, DEPTH, LEGS, type Piece } from './pieces.ts';
+import { poseOf } from './poses.ts';
+import { neckOf, patchOf, skirtOf, torsoOf } from './trunk.ts';
+
+/** Head and the hair behind it. */
+export function headPieces(options: PersonOptions): Piece[] {
+  const { headY, head } = bodyOf(options);
+  const onNeck = (drawing: Drawing) => at(drawing, 0, headY, { scale: head, turn: options.tilt ?? 0 });
+  return [
+    { part: 'head', on: 'head', depth: DEPTH.hair, drawing: onNeck(backHair(options)) },
+    { part: 'head', on: 'head', depth: DEPTH.head, drawing: onNeck(frontHead(options)) },
+  ];
+}
+
+export function frontPieces(options: PersonOptions): Piece[] {
+  const body = bodyOf(options);
+  const outfit = outfitOf(options);
+  const { arms, hands, legs } = limbsOf(options, body);
+  const { sits } = poseOf(options.pose);
+  const trunk = (depth: number, drawing: Drawing): Piece => ({ part: 'body', on: 'whole', depth, drawing });
+  const limbs = ([0, 1] as const).flatMap((i): Piece[] => {
+    const side = i ? 1 : -1;
+    const { armsGo } = armPose(options, i).does;
+    const piece = (part: Piece['part'], depth: number, drawing: Drawing): Piece => ({
+      part,
+      on: 'whole',
+      depth: depth + i * 0.1,
+      drawing,
+    });
+    const arm =
+      armsGo === 'behind'
+        ? [piece(ARMS[i], DEPTH.armBehind, stack(arms[i], hands[i]))]
+        : armsGo === 'over'
+          ? [piece(ARMS[i], DEPTH.reach, arms[i]), piece(ARMS[i], DEPTH.reach + 1, hands[i])]
+          : [
+              piece(ARMS[i], DEPTH.arm, arms[i]),
+              piece(ARMS[i], DEPTH.patch, patchOf(outfit, body, side)),
+              piece(ARMS[i], DEPTH.hand, hands[i]),
+            ];
+    return [...arm, piece(LEGS[i], sits ? DEPTH.legsBefore : DEPTH.legs, legs[i])];
+  });
+  return [
+    ...(options.shadow === false
+      ? []
+      : [{ ...trunk(DEPTH.shadow, at(groundShadow((body.hip + 26) * 2, 18), 4, 8)), on: 'ground' as const }]),
+    ...headPieces(options),
+    trunk(DEPTH.neck, neckOf(options, body)),
+    trunk(DEPTH.trunk, torsoOf(options, body)),
+    trunk(DEPTH.skirt, skirtOf(outfit, body)),
+    ...limbs,
+  ];
+}

@@ -1,0 +1,14 @@
+/** The clothes of one person: the outfit in the colours that were asked for. */
+import type { PersonOptions } from './options.ts';
+import { OUTFITS, type Outfit } from './outfits.ts';
+
+export function outfitOf({ outfit, sex, age, colour, legs }: PersonOptions): Outfit {
+  const fallback = age === 'child' || age === 'baby' ? 'kid' : sex === 'f' ? 'skirt' : 'tee';
+  const base: Outfit = OUTFITS[outfit ?? fallback];
+  const dressed = { ...base, top: colour ?? base.top };
+  if (!legs) return dressed;
+  return base.skirt?.colour ? { ...dressed, skirt: { ...base.skirt, colour: legs } } : { ...dressed, legs };
+}
+
+export const shoesOf = ({ shoes, sex, age }: PersonOptions): string =>
+  shoes ?? (sex === 'f' ? '#E8556D' : age === 'child' ? '#F25C54' : '#54496B');

@@ -1,0 +1,62 @@
+/** Neck, torso and skirt. */
+import { cel, clipTo, type Drawing, ellipse, fill, line, path, shade, stack } from '../draw/index.ts';
+import { tube } from './limbs.ts';
+import type { Body } from './measures.ts';
+import { type PersonOptions, skinOf } from './options.ts';
+import { outfitOf } from './outfit.ts';
+import { clothShade, marksOf, type Outfit } from './outfits.ts';
+
+export function neckOf(options: PersonOptions, { shoulderY, leg }: Body): Drawing {
+  const width = options.sex === 'f' || leg < 100 ? 20 : 26;
+  return tube(path`M0,${shoulderY + 6}V${shoulderY - 14}`, width, shade(skinOf(options), 0.3));
+}
+
+export function torsoOf(options: PersonOptions, body: Body): Drawing {
+  const outfit = outfitOf(options);
+  return cel(torsoPath(body), outfit.top, {
+    shade: clothShade(outfit.top),
+    inside: options.back ? undefined : marksOf(outfit, body),
+  });
+}
+
+function torsoPath({ shoulder: S, waist: W, hip: H, torso: T, shoulderY: sy, hipY: hy }: Body): string {
+  return path`M${-S * 0.42},${sy - 5}Q0,${sy - 1} ${S * 0.42},${sy - 5}Q${S + 1},${sy} ${S - 1},${sy + 30}C${S - 4},${sy + T * 0.5} ${W},${sy + T * 0.5} ${W + 1},${sy + T * 0.7}Q${H + 3},${hy - 10} ${H},${hy + 6}Q0,${hy + 14} ${-H},${hy + 6}Q${-H - 3},${hy - 10} ${-W - 1},${sy + T * 0.7}C${-W},${sy + T * 0.5} ${-S + 4},${sy + T * 0.5} ${-S + 1},${sy + 30}Q${-S - 1},${sy} ${-S * 0.42},${sy - 5}z`;
+}
+
+/** Makes one arm and the shirt one piece. */
+export function patchOf({ top }: Outfit, body: Body, side: number): Drawing {
+  const { shoulder, armWidth: a, shoulderY } = body;
+  const oval = ellipse(side * (shoulder - a * 0.42) - side * 3, shoulderY + a * 0.42, a * 0.62, a * 0.56);
+  return clipTo(fill(oval, top), torsoPath(body));
+}
+
+export function skirtOf({ skirt, top, marks }: Outfit, body: Body): Drawing {
+  const { waist, hip, torso, shoulderY: sy, hipY: hy, leg } = body;
+  if (marks?.includes('coat')) {
+    return stack(
+      cel(
+        path`M${-hip - 2},${hy - 14}L${-hip - 9},${hy + 46}Q${-hip / 2},${hy + 52} -4,${hy + 48}L0,${hy - 2}L4,${hy + 48}Q${hip / 2},${hy + 52} ${hip + 9},${hy + 46}L${hip + 2},${hy - 14}Q0,${hy - 8} ${-hip - 2},${hy - 14}z`,
+        '#FFFFFF',
+        { shade: '#D9D3EC' },
+      ),
+      fill(path`M${-hip},${hy - 22}h${2 * hip - 6}v14h${-2 * hip + 6}z`, '#FFFFFF'),
+    );
+  }
+  if (!skirt) return stack();
+  const colour = skirt.colour ?? top;
+  const top0 = sy + torso * 0.62;
+  const hem = Math.min(-skirt.hem * (leg < 100 ? 0.6 : 1), -6);
+  const w = waist + 2;
+  const wide = (hip + 24) * (skirt.flare ?? 1);
+  const shape = path`M${-w},${top0}Q0,${top0 + 8} ${w},${top0}C${w + 10},${top0 + 30} ${wide - 6},${hem - 30} ${wide},${hem}Q${wide * 0.5},${hem + 12} 0,${hem + 9}Q${-wide * 0.5},${hem + 12} ${-wide},${hem}C${-wide + 6},${hem - 30} ${-w - 10},${top0 + 30} ${-w},${top0}z`;
+  const folds = path`M${-w * 0.4},${top0 + 22}Q${-wide * 0.4},${hem - 40} ${-wide * 0.42},${hem + 10}M${w * 0.4},${top0 + 22}Q${wide * 0.4},${hem - 40} ${wide * 0.42},${hem + 10}`;
+  const white = clothShade(colour);
+  return stack(
+    cel(shape, colour, {
+      shade: white,
+      shift: [-10, -5],
+      inside: line(folds, white ? '#C9C1E2' : shade(colour, 0.32), 4),
+    }),
+    line(path`M${-w + 2},${top0}Q0,${top0 + 8} ${w - 2},${top0}`, white ? '#F2A7C0' : shade(colour, 0.5), 7),
+  );
+}
