@@ -1,0 +1,3 @@
+import type { FindOptions } from '../../../common/find/index.ts';
+
+export default {} satisfies FindOptions;
