@@ -1,6 +1,7 @@
 /** The unlock of all levels for a day: a few videos start it, further ones and rewards lengthen it. */
 import { TempData, UserData } from '../framework/constant/UserConst.ts';
 import { BMS, game, User } from '../framework/services.ts';
+import { startOf } from './startOf.ts';
 
 /** Seconds that a fresh period lasts. */
 const DAY = 86_400;
@@ -29,11 +30,10 @@ export const AllUnlock = {
     return Boolean(User.get(UserData.allUnlockStartTime));
   },
 
-  /** Seconds left of the period. A clock that was set back does not lengthen it. */
+  /** Seconds left of the period. */
   left(): number {
-    const start = User.get(UserData.allUnlockStartTime);
-    const length = User.get('maxTime') ?? 0;
-    return start ? Math.min(length - (game.host.now() - start) / 1000, length) : 0;
+    const start = startOf(UserData.allUnlockStartTime);
+    return start ? (User.get('maxTime') ?? 0) - (game.host.now() - start) / 1000 : 0;
   },
 
   /** Counts a watched video; true when it has started a period. */

@@ -1,5 +1,5 @@
 /** What the player has won and unlocked. Level numbers are the rows' own; the main theme also keeps stage ids. */
-import { type ByTheme, type ThemeInfo, UserData } from '../framework/constant/UserConst.ts';
+import { type ByTheme, TempData, UserData } from '../framework/constant/UserConst.ts';
 import { ConfigUtils, game, User } from '../framework/services.ts';
 import type { ThemeRow } from '../framework/utils/ConfigUtils.ts';
 import { dayOf } from '../framework/utils/day.ts';
@@ -34,13 +34,15 @@ export const Progress = {
     if (inOrder && level > (highest[theme] ?? 0)) User.set(UserData.LEVEL_LIST, { ...highest, [theme]: level });
   },
 
-  /** Gives every theme its first level, and takes over what earlier editions saved. */
-  async prepare(themes: readonly ThemeInfo[]): Promise<void> {
+  /** Gives every theme its first level, and takes over what earlier editions saved. Rejects when the tables do not load. */
+  async prepare(): Promise<void> {
+    const themes = await ConfigUtils.themes();
+    const rows = await ConfigUtils.levelsOf(0);
+    User.setTempData(TempData.CURRENT_ALL_MODE, themes);
     const numbers = themes.map(({ theme }) => theme);
     fillUp(UserData.LEVEL_LIST, numbers, 1);
     fillUp(UserData.ALREADY_PLAY, numbers, []);
     fillUp(UserData.ALREADY_UNLOCK, numbers, [1]);
-    const rows = await ConfigUtils.levelsOf(0);
     const open = listOf(UserData.ALREADY_UNLOCK, 0);
     const stages = rows.filter(({ id }) => open.includes(Number(id))).map(({ stageID }) => Number(stageID));
     const known = listOf(UserData.alreadyUnlockDevelopIDList, 0);

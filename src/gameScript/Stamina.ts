@@ -1,6 +1,7 @@
 /** Stamina: a new level costs some, time gives it back, for a day it may be endless. Off until the operator sets a cap. */
 import { TempData, UserData } from '../framework/constant/UserConst.ts';
 import { BMS, game, User } from '../framework/services.ts';
+import { startOf } from './startOf.ts';
 
 /** What a new level costs. */
 const LEVEL_COST = 5;
@@ -71,8 +72,8 @@ export const Stamina = {
 
   /** Seconds that infinite stamina still lasts; 0 without it. A period that is over is ended here. */
   infiniteLeft(): number {
-    const start = BMS.checkKey('WuxianTiLi') ? User.get(infiniteKey()) : null;
-    const left = start ? Math.min(INFINITE - (game.host.now() - start) / 1000, INFINITE) : 0;
+    const start = BMS.checkKey('WuxianTiLi') ? startOf(infiniteKey()) : 0;
+    const left = start ? INFINITE - (game.host.now() - start) / 1000 : 0;
     if (start && left <= 0) {
       User.set(infiniteKey(), 0);
       User.set(UserData.INF_POWER_VIDEO_TIMES, 0);

@@ -6,7 +6,7 @@ import { instantiate } from '../../engine/scene/prefab.ts';
 import type { Stage } from '../../engine/scene/Stage.ts';
 import { SceneConst, type SceneName } from '../constant/SceneConst.ts';
 import type { Globals } from '../globals.ts';
-import { Above, canvasLayer, hand } from '../utils/layers.ts';
+import { Above, CANVAS, canvasLayer, hand } from '../utils/layers.ts';
 import type { ResManager } from './ResManager.ts';
 
 const COVER_COLOUR = '#DDCCB2';
@@ -52,36 +52,41 @@ export class SceneManager {
   /** Shows a screen. A request made while another screen loads is dropped; the game screen waits until levels can be opened. */
   loadScene(name: SceneName, data?: unknown): void {
     const { stage, channel, globals, Res } = this.services;
+    this.stopWaiting?.();
+    this.stopWaiting = undefined;
     if (name === SceneConst.GAME && !globals.levelSub) {
-      this.stopWaiting?.();
       this.stopWaiting = stage.root.after(POLL, () => this.loadScene(name, data));
+      this.holdTouches();
       return;
     }
     if (this.isLoading) return;
     this.isLoading = true;
+    this.holdTouches();
     channel.emit('hideAllPopup');
-    Res.load(`prefab/scene/${name}`).then(
-      (prefab) => {
-        this.isLoading = false;
-        try {
+    Res.load(`prefab/scene/${name}`)
+      .then(
+        (prefab) => {
+          this.isLoading = false;
           this.change(name, instantiate(prefab), data);
-        } catch (error) {
-          stage.report(error, `screen ${name}`);
-        }
-      },
-      () => {
-        this.isLoading = false;
-      },
-    );
+        },
+        () => {
+          this.isLoading = false;
+        },
+      )
+      .catch((error) => stage.report(error, `screen ${name}`))
+      .finally(() => this.holdTouches());
   }
 
   /** Covers the old screen, puts the new one in its place, uncovers it. */
   private change(name: SceneName, screen: Node, data: unknown): void {
-    const { stage } = this.services;
+    const { stage, channel } = this.services;
     this.isChanging = true;
     this.fade(255);
     stage.root.after(this.time, () => {
       this.isChanging = false;
+      this.holdTouches();
+      // What was opened meanwhile belongs to the old screen.
+      channel.emit('hideAllPopup');
       const root = canvasLayer(stage, 'SceneRoot');
       root.destroyChildren();
       hand(data, screen);
@@ -89,6 +94,21 @@ export class SceneManager {
       root.addChild(screen);
       this.fade(0);
     });
+  }
+
+  /** From the request to the change of screen nobody touches the old one. */
+  private holdTouches(): void {
+    const { stage } = this.services;
+    this.init();
+    const cover = this.rootNode;
+    if (!cover) return;
+    const isHeld = this.isLoading || this.isChanging || this.stopWaiting !== undefined;
+    if (isHeld && !cover.blocksTouch) {
+      cover.setSize(stage.width, stage.height);
+      const canvas = stage.root.child(CANVAS);
+      if (canvas) stage.touch.cancelBelow(canvas);
+    }
+    cover.blocksTouch = isHeld;
   }
 
   private fade(opacity: number): void {

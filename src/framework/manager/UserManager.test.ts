@@ -52,6 +52,12 @@ describe('saved data', () => {
     expect(start().get(UserData.INF_POWER_START_TIME)).toBe(5);
   });
 
+  it('starts with a time that no calendar knows', () => {
+    const { logs, start } = device({ tideMoss_offlineTime: '99999999999999999' });
+    expect(start().get(UserData.offlineTime)).toBe(NOON);
+    expect(logs).toHaveLength(1);
+  });
+
   it.each([
     ['half-written', '{"0":[1,2', null],
     ['of another form', '"all of them"', null],

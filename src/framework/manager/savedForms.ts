@@ -13,6 +13,10 @@ const isMap = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const number: Form<number> = { read: (value) => (isNumber(value) ? value : undefined) };
+/** A moment that the calendar knows. */
+const time: Form<number> = {
+  read: (value) => (isNumber(value) && !Number.isNaN(new Date(value).getTime()) ? value : undefined),
+};
 const flag: Form<boolean | number> = {
   read: (value) => (isNumber(value) || typeof value === 'boolean' ? value : undefined),
 };
@@ -55,12 +59,12 @@ const lists = byTheme(list, union);
 export const FORMS: { readonly [K in keyof SavedValues]: Form<SavedValues[K]> } = {
   power: number,
   key: number,
-  recoveryTime: number,
+  recoveryTime: time,
   levelList: numbers,
   infPowerVideoTimes: number,
   allUnlockVideoTimes: number,
-  infPowerStartTime: number,
-  infPowerOwnStartTime: number,
+  infPowerStartTime: time,
+  infPowerOwnStartTime: time,
   firstDayDate: number,
   isUnlockUgc: flag,
   unlock_mode_list: list,
@@ -68,7 +72,7 @@ export const FORMS: { readonly [K in keyof SavedValues]: Form<SavedValues[K]> } 
   levelCommentMark: flag,
   hasUseKey: flag,
   cryHelpTimes: number,
-  offlineTime: number,
+  offlineTime: time,
   isFollow: flag,
   isCompatible_233_tt_tt: flag,
   alreadyPlay: lists,

@@ -1,7 +1,7 @@
 /** The stage list, and what opens stages. */
 import { expect, test } from 'vitest';
-import { Platform, Scene, User } from '../../../framework/services.ts';
-import type { Played } from '../../../testing/play.ts';
+import { Platform, Popup, Scene, startGame, User } from '../../../framework/services.ts';
+import { openGame, type Played } from '../../../testing/play.ts';
 import { atList, enter, isPlaying, popup, typeInto, winAndGoOn } from '../../../testing/road.ts';
 
 const START = Date.UTC(2026, 5, 1, 4);
@@ -31,6 +31,43 @@ test.each<[string, Record<string, string>, number[], number[], number[]]>([
   expect(User.get('alreadyPlay')?.[0]).toEqual(played);
   expect(User.get('alreadyUnlock')?.[0]).toEqual(unlocked);
   expect(User.get('alreadyUnlockDevelopIDList')).toEqual({ 0: stages });
+});
+
+test.each(['config/theme.json', 'config/theme0.json'])(
+  'a list that was lost on the way is asked for again: %s',
+  async (lost) => {
+    let failures = 2;
+    const prepare = async (file: string) => {
+      if (file === lost && failures-- > 0) throw new Error('connection reset');
+    };
+    const g = openGame({ prepare });
+    await startGame(g.game);
+    await g.until(() => Scene.getCurrentScene() === 'StageSelect', 10, 'the stage list');
+    await g.run(0.5);
+    await g.tap('layout/0');
+    await g.run(1);
+    expect(g.find('card0')?.visible).toBe(false);
+    await g.until(() => g.find('card0')?.visible === true, 10, 'the cards');
+    expect([0, 1].map((i) => g.find(`card${i}/lock`)?.visible)).toEqual([false, true]);
+  },
+);
+
+test('a second finger opens no locked level, and no popup lies over the next screen', async () => {
+  const g = await atList({ json: theme({ id: REAL[0] }, { id: REAL[1] }) });
+  const finger = (id: number, phase: 'start' | 'end', card: string) =>
+    g.game.stage.touch.push({ id, phase, ...g.placeOf(card) });
+  finger(90, 'start', 'card1');
+  finger(91, 'start', 'card0');
+  finger(91, 'end', 'card0');
+  finger(90, 'end', 'card1');
+  finger(92, 'start', 'card1');
+  finger(92, 'end', 'card1');
+  await g.run(0.02);
+  Popup.show('Set');
+  await g.until(isPlaying(REAL[0]), 10, 'the open level');
+  expect(Popup.names).toEqual([]);
+  await g.run(0.5);
+  await g.tap('tipBtn');
 });
 
 test('a search shows its finds until the category is tapped again; what it does not find changes nothing', async () => {

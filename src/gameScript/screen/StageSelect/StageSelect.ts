@@ -15,7 +15,6 @@ import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
 import {
   Audio,
   BMS,
-  ConfigUtils,
   Event,
   game,
   LanguageManager,
@@ -26,6 +25,7 @@ import {
   User,
 } from '../../../framework/services.ts';
 import type { ThemeRow } from '../../../framework/utils/ConfigUtils.ts';
+import { persist } from '../../../framework/utils/persist.ts';
 import { LimitRepeat } from '../../../framework/utils/Utils.ts';
 import { VIVOAD } from '../../../framework/utils/VIVOADUtils.ts';
 import { XMAD } from '../../../framework/utils/XMADUtils.ts';
@@ -47,6 +47,8 @@ export class StageSelect extends BaseUI {
   /** Grows with every list asked for: the last one asked for is shown. */
   private request = 0;
   private paging: Paging | undefined;
+  /** What the player has unlocked; no card shows before it is there. */
+  private progress: Promise<void> = Promise.resolve();
 
   override onLoad(): void {
     super.onLoad();
@@ -86,18 +88,24 @@ export class StageSelect extends BaseUI {
   async initMainData(): Promise<void> {
     Audio.playMusic(AudioConst.BGM_MAIN);
     this.showParts(toolsAtStart());
-    const themes = await ConfigUtils.themes();
-    User.setTempData(TempData.CURRENT_ALL_MODE, themes);
-    await Progress.prepare(themes);
     User.setTempData(TempData.POWER_TYPE, 1);
-    const hot = BMS.getKey('HotLevel');
-    game.globals.hotLevelArr = (await stagesOn(0, 0)).filter(({ stageID }) => hot.includes(Number(stageID)));
+    this.progress = persist(
+      () => this.loadProgress(),
+      () => this.isValid,
+    );
+    await this.progress;
     if (!this.isValid) return;
     this.checkAllUnlock(true);
     await this.initView();
     this.judgeOpenAllUnlock();
     this.updateAllUnlockBtn();
     this.scheduleOnce(loadAhead, 1);
+  }
+
+  private async loadProgress(): Promise<void> {
+    await Progress.prepare();
+    const hot = BMS.getKey('HotLevel');
+    game.globals.hotLevelArr = (await stagesOn(0, 0)).filter(({ stageID }) => hot.includes(Number(stageID)));
   }
 
   /** Opens on the card page with the level played last, or on the first one of a category. */
@@ -177,18 +185,23 @@ export class StageSelect extends BaseUI {
       const selected = tab.child('selected');
       if (selected) selected.active = isChosen;
     }
-    await this.read(stagesOn(themePlayed(), page), (rows) => {
-      this.paging?.initView(rows);
-      const cardPage = Math.floor(placeOf(rows) / CARDS) + 1;
-      if (cardPage > 1) this.paging?.jumpPage(cardPage);
-    });
+    await this.read(
+      () => stagesOn(themePlayed(), page),
+      (rows) => {
+        this.paging?.initView(rows);
+        const cardPage = Math.floor(placeOf(rows) / CARDS) + 1;
+        if (cardPage > 1) this.paging?.jumpPage(cardPage);
+      },
+    );
   }
 
-  /** Uses a list once it is there, unless another was asked for since. One that does not load leaves everything as it is. */
-  private async read(list: Promise<ThemeRow[]>, use: (rows: ThemeRow[]) => void): Promise<void> {
+  /** Uses a list once it is there, unless another was asked for since. */
+  private async read(list: () => Promise<ThemeRow[]>, use: (rows: ThemeRow[]) => void): Promise<void> {
     const request = ++this.request;
-    const rows = await list.catch(() => undefined);
-    if (rows && request === this.request && this.isValid) use(rows);
+    const isWanted = () => request === this.request && this.isValid;
+    await this.progress;
+    const rows = await persist(list, isWanted);
+    if (rows && isWanted()) use(rows);
   }
 
   /** Names that contain what was typed, from the main theme; an empty field brings the category back. */
@@ -199,15 +212,18 @@ export class StageSelect extends BaseUI {
       await this.initView();
       return;
     }
-    await this.read(stagesOn(0, 0), (rows) => {
-      const found = rows.filter(({ title }) => String(title).includes(text));
-      if (!found.length) {
-        TipManager.show('没有匹配到关卡名称');
-        return;
-      }
-      User.setTempData(TempData.CURRENT_MODE, 0);
-      this.paging?.initView(found);
-    });
+    await this.read(
+      () => stagesOn(0, 0),
+      (rows) => {
+        const found = rows.filter(({ title }) => String(title).includes(text));
+        if (!found.length) {
+          TipManager.show('没有匹配到关卡名称');
+          return;
+        }
+        User.setTempData(TempData.CURRENT_MODE, 0);
+        this.paging?.initView(found);
+      },
+    );
   }
 
   jumpBtn(): void {
