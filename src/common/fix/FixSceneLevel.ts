@@ -18,7 +18,7 @@ export type Fix = Rule & Repair;
 export interface Repair {
   /** Name of its line and of its tip. */
   id?: string;
-  /** Bubble of the person concerned. */
+  /** Bubble that shows the line, where it is not the speaker's own. */
   who?: string;
   /** 10 when left out. */
   points?: number;
@@ -89,7 +89,7 @@ export class FixSceneLevel extends SceneLevel {
 
   /** People speak in their bubbles for two seconds each. */
   override say(line: string, bubble?: string, options: SpeechOptions = {}): number {
-    return super.say(line, bubble, { hold: bubble ? LINE : undefined, ...options });
+    return super.say(line, bubble, { hold: this.bubbleFor(line, bubble) && LINE, ...options });
   }
 
   // --- touches ----------------------------------------------------------------------------------

@@ -1,3 +1,4 @@
 /** A photo to be put right: its options, its scene, and the words that all levels share. */
 export * from '../words.ts';
 export * from './FixSceneLevel.ts';
+export * from './photoScene.ts';

@@ -2,6 +2,7 @@
 import type { Node } from '../../engine/scene/Node.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 import { ZcTipHelper } from '../hands/ZcTipHelper.ts';
+import { Bubble } from '../telling/Bubble.ts';
 import { type Performer, runCue, type Step } from '../telling/Cue.ts';
 import { Ensemble } from '../telling/Ensemble.ts';
 import { Manners } from '../telling/Manners.ts';
@@ -29,6 +30,8 @@ export class SceneLevel extends BrainLevelBase implements Performer {
   speech!: Speech;
   protected people!: Ensemble;
   tipHelper: ZcTipHelper | undefined;
+  /** Bubbles that belong to somebody. */
+  private readonly bubbles: Bubble[] = [];
 
   get notInPicture(): readonly Node[] {
     const circles = this.tipHelper?.greens.map(({ node }) => node) ?? [];
@@ -42,6 +45,10 @@ export class SceneLevel extends BrainLevelBase implements Performer {
   override onLevelLoad(): void {
     this.ending.onDecided = () => this.phase.close();
     this.people = new Ensemble(this.node);
+    this.node.walk((node) => {
+      const bubble = node.get(Bubble);
+      if (bubble) this.bubbles.push(bubble);
+    });
     new Manners(this, this.dict.game ?? this.node);
     this.speech = new Speech(this.sounds, this.node, this.dict.msg);
   }
@@ -123,11 +130,17 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     const [speaker, text] = words;
     const seconds = this.speech.say(text, {
       voice: line,
-      bubble: bubble ? this.find(bubble) : undefined,
+      bubble: this.bubbleFor(line, bubble),
       ...options,
     });
     this.people.talk(nameOf(speaker), seconds);
     return seconds;
+  }
+  /** Where a line is shown: in the bubble named, or in its speaker's own; otherwise in the strip. */
+  protected bubbleFor(line: string, name?: string): Node | undefined {
+    if (name) return this.find(name);
+    const speaker = nameOf(this.texts?.lines?.[line]?.[0] ?? '');
+    return this.bubbles.find((one) => one.speaker === speaker && one.node.parent?.activeInTree)?.node;
   }
   /** Seconds that a line stands; 0 when there is no such line. */
   secondsOf(line: string): number {

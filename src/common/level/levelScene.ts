@@ -6,8 +6,10 @@ import { Widget } from '../../engine/parts/Widget.ts';
 import type { ComponentClass, Props } from '../../engine/scene/Component.ts';
 import { has, label, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { Breathe } from '../../framework/component/Breathe.ts';
-import type { LevelTexts } from '../contract.ts';
+import type { LevelTexts, SpeakerName } from '../contract.ts';
+import { Bubble } from '../telling/Bubble.ts';
 import type { BrainLevelBase } from './BrainLevelBase.ts';
+import { nameOf } from './people.ts';
 
 /** What a level's `index.ts` exports: the options of its template, or a class with code of its own. */
 export type Playing<Level extends BrainLevelBase> = ComponentClass<Level> | OptionsOf<Level>;
@@ -104,14 +106,32 @@ export const poser = (
 
 /** A bubble with its tail toward the speaker below, left or right. */
 export function talkBubble(name: string, at: XY, tail: number, size: XY = [440, 118], words = 'text'): Prefab {
+  return node(name, { at, size, active: false, z: 20 }, ...paper(tail, size, words));
+}
+
+/** The bubble of a speaker: lines of that name are shown there, without a word in the rules. */
+export function bubbleOf(
+  speaker: SpeakerName,
+  at: XY,
+  {
+    tail = at[0] < 0 ? -60 : 60,
+    size = [400, 92],
+    name = `${speaker}说`,
+  }: { tail?: number; size?: XY; name?: string } = {},
+): Prefab {
   return node(
     name,
     { at, size, active: false, z: 20 },
-    sprite('bubble', { picture: 'common/bubble', size }),
-    sprite('tail', { picture: 'common/bubble-tail', at: [tail, -size[1] / 2 - 12], scale: [tail < 0 ? -1 : 1, 1] }),
-    label(words, '', { size: [size[0] - 48, size[1] - 26], fontSize: 32 }),
+    [has(Bubble, { speaker: nameOf(speaker) })],
+    ...paper(tail, size),
   );
 }
+
+const paper = (tail: number, size: XY, words = 'text'): Prefab[] => [
+  sprite('bubble', { picture: 'common/bubble', size }),
+  sprite('tail', { picture: 'common/bubble-tail', at: [tail, -size[1] / 2 - 12], scale: [tail < 0 ? -1 : 1, 1] }),
+  label(words, '', { size: [size[0] - 48, size[1] - 26], fontSize: 32 }),
+];
 
 /** Somebody who breathes, though drawn in parts; the node stands between the feet. */
 export const breathing = (seconds = 2.4) => [has(Breathe, { width: 1, height: 0.985, seconds: seconds / 2 })];

@@ -71,7 +71,7 @@ export const seek = (name: string, then: readonly Move[] = [tap(name)]): Move =>
     const way = (place: number, half: number) => Math.max(Math.min(place, half - EDGE), EDGE - half) - place;
     const [dx, dy] = [way(at.x, window.width / 2), way(at.y, window.height / 2)];
     if (Math.abs(dx) + Math.abs(dy) < 1) return then;
-    const from = placeToPan(level, window);
+    const from = placeToPan(level, window, [dx, dy]);
     return [
       { do: 'path', on: 'imgParentNode', through: [from, [from[0] + dx, from[1] + dy]], seconds: 0.3 },
       wait(0.1),
@@ -79,11 +79,13 @@ export const seek = (name: string, then: readonly Move[] = [tap(name)]): Move =>
     ];
   });
 
-/** Somewhere in the window where no thing keeps the finger for itself. */
-function placeToPan(level: Node, window: Node): XY {
-  for (const x of [0, -120, 120, -240, 240])
-    for (const y of [200, 60, -80, -220])
-      if (!level.stage?.touch.nodesAt(window.toWorld(x, y)).some((node) => node.blocksTouch)) return [x, y];
+/** Somewhere in the window where no thing keeps the finger for itself, and from where it does not leave the window. */
+function placeToPan(level: Node, window: Node, [dx, dy]: XY): XY {
+  const isFree = (x: number, y: number) =>
+    Math.abs(x + dx) < window.width / 2 &&
+    Math.abs(y + dy) < window.height / 2 &&
+    !level.stage?.touch.nodesAt(window.toWorld(x, y)).some((node) => node.blocksTouch);
+  for (const x of [0, -120, 120, -240, 240]) for (const y of [200, 60, -80, -220]) if (isFree(x, y)) return [x, y];
   return [0, 0];
 }
 

@@ -13,10 +13,6 @@ import {
   swap,
 } from '../../../common/fix/index.ts';
 
-const FOX = 'leftTalk';
-const SNAKE = 'midTalk';
-const RABBIT = 'rightTalk';
-
 /** The stole grows by one tail, whichever came. */
 const growStole = change('fox_tail_finish', ({ children }) => {
   const piece = children.find(({ active }) => !active);
@@ -43,13 +39,12 @@ const lastTail: readonly Fix[] = tails.map((tail, i) => ({
   ...tail,
   needs: [1, 2, 3].filter((n) => n !== i + 1).map((n) => `tail${n}`),
   id: '3',
-  who: FOX,
 }));
 
 export default {
   total: 120,
   anger: ['fox_anger', 'snake_anger', 'rabbit_anger'],
-  opening: [say('1', FOX)],
+  opening: [say('1')],
   fixes: [
     {
       on: 'riband',
@@ -58,18 +53,16 @@ export default {
       hit: hit.within(60),
       uses: true,
       id: '2',
-      who: FOX,
       points: 20,
       runs: [hide('riband'), swap('foxEars', 'foxBow')],
     },
     ...lastTail,
     ...tails,
-    { on: 'fox_face', do: 'right', way: 20, id: '4', who: FOX, runs: [hide('whiskers', 0.2)] },
+    { on: 'fox_face', do: 'right', way: 20, id: '4', runs: [hide('whiskers', 0.2)] },
     {
       on: 'fox_body_box',
       do: 'double',
       id: '5',
-      who: FOX,
       runs: [hide('fox_body_box'), foxToFront, moveBy('left', { x: 26, y: -22, scale: 0.06 }, 0.2)],
     },
     {
@@ -78,11 +71,10 @@ export default {
       onto: 'fox_face',
       hit: hit.within(60),
       id: '6',
-      who: FOX,
       ruins: true,
       runs: [hide(['powderCase', 'fox_face', 'fox_ear']), show('fox_face_original')],
     },
-    { on: 'snake_forehead', id: '7', who: SNAKE, points: 20, runs: [hide('snake_forehead')] },
+    { on: 'snake_forehead', id: '7', points: 20, runs: [hide('snake_forehead')] },
     {
       on: 'snake_rHand_let',
       do: 'up',
@@ -90,7 +82,6 @@ export default {
       way: 10,
       needs: ['rabbit'],
       id: '8',
-      who: SNAKE,
       runs: [
         moveTo('snake_rHand_let', { angle: 70 }, 0.2),
         sound('bz'),
@@ -102,10 +93,9 @@ export default {
       do: 'turn',
       way: -30,
       id: '9',
-      who: SNAKE,
       runs: [hide('line'), swap('snake_tail', 'snake_rFoot')],
     },
-    { on: 'snake_cover', do: 'up', way: 20, id: '10', who: SNAKE, runs: [show('cover')] },
+    { on: 'snake_cover', do: 'up', way: 20, id: '10', runs: [show('cover')] },
     {
       on: 'rabbit',
       do: 'drop',
@@ -115,7 +105,6 @@ export default {
       uses: true,
       done: 'rabbit',
       id: '11',
-      who: RABBIT,
       points: 20,
       late: true,
       runs: [
@@ -131,7 +120,6 @@ export default {
       way: 15,
       needs: ['rabbit'],
       id: '12',
-      who: RABBIT,
       runs: [swap('carrot', 'flowers')],
     },
     {
@@ -141,7 +129,6 @@ export default {
       onto: 'rabbit_fur_box',
       needs: ['rabbit'],
       id: '13',
-      who: RABBIT,
       runs: [hide(['rabbit_fur1', 'rabbit_fur2', 'rabbit_fur_box'])],
     },
     {
@@ -150,7 +137,6 @@ export default {
       way: 20,
       needs: ['rabbit'],
       id: '14',
-      who: RABBIT,
       runs: [moveTo('rabbit_cover_hair', { angle: 0, x: 0, y: 274 }, 0.2), hide('rabbitEars')],
     },
     {
@@ -159,7 +145,6 @@ export default {
       way: 20,
       needs: ['rabbit'],
       id: '14',
-      who: RABBIT,
       runs: [moveBy('rabbit_cover_hair', { angle: 15 }, 0.2), hide('rabbitEars')],
     },
   ],

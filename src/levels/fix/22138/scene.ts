@@ -1,17 +1,12 @@
 import {
   actor,
-  backdrop,
   breathing,
-  FixSceneLevel,
-  label,
-  levelScene,
-  mask,
+  bubbleOf,
   type NodeOptions,
   node,
   type Prefab,
-  shape,
+  photoScene,
   sprite,
-  talkBubble,
   type XY,
 } from '../../../common/fix/index.ts';
 import level from './index.ts';
@@ -80,54 +75,19 @@ const rabbit = node(
   sprite('anger=rabbit_anger', { at: [60, 400], active: false }),
 );
 
-/** What the photographer sees: four corners. */
-const shoot = shape('shoot', {}, (pen) => {
-  for (const x of [-1, 1])
-    for (const y of [-1, 1]) {
-      const [cx, cy] = [x * 346, y * 392 - 20];
-      pen.rect(cx - (x > 0 ? 70 : 0), cy - 4, 70, 8).fill('#FFFFFF');
-      pen.rect(cx - 4, cy - (y > 0 ? 70 : 0), 8, 70).fill('#FFFFFF');
-    }
+export default photoScene({
+  id: -22138,
+  level,
+  texts,
+  people: [
+    sprite('lotus=lotus', { at: [226, -286] }),
+    node('people', {}, fox, snake, rabbit),
+    part('rabbit', [84, -108], 'rabbit', { z: 4 }),
+    part('snake_hand_maxLayer', [78, -150], 'fingers', { z: 5 }),
+    part('powderCase', [-40, -412], 'remover', { z: 4 }),
+    actor('faguang', [226, -180], { active: false, z: 5 }),
+    bubbleOf('woman', [-150, 150]),
+    bubbleOf('man', [0, 170], { tail: 20 }),
+    bubbleOf('girl', [150, 150]),
+  ],
 });
-
-export default levelScene(
-  {
-    id: -22138,
-    type: FixSceneLevel,
-    level,
-    texts,
-    above: [sprite('flash', { picture: 'common/white', size: [1200, 1900], active: false, z: 700 })],
-  },
-  backdrop(),
-  shoot,
-  sprite('lotus=lotus', { at: [226, -286] }),
-  node('people', {}, fox, snake, rabbit),
-  part('rabbit', [84, -108], 'rabbit', { z: 4 }),
-  part('snake_hand_maxLayer', [78, -150], 'fingers', { z: 5 }),
-  part('powderCase', [-40, -412], 'remover', { z: 4 }),
-  actor('faguang', [226, -180], { active: false, z: 5 }),
-  shape('line', { active: false, z: 6 }, (pen) => pen.rect(0, -3, 130, 6, 3).fill('#FFFFFF', 0.8)),
-  label('lblTime', '', { at: [0, 470], fontSize: 26 }),
-  sprite('bar', { picture: 'common/bar', at: [30, 414], size: [420, 50] }),
-  mask(
-    'progressMask',
-    { at: [-170, 414], size: [0, 34], anchor: [0, 0.5], radius: 17 },
-    sprite('progressFill', { picture: 'common/bar-green', at: [200, 0], size: [400, 34] }),
-  ),
-  label('satisfied', '满意度：', {
-    at: [-242, 414],
-    fontSize: 28,
-    weight: 900,
-    outline: { colour: '#FFFFFF', width: 8 },
-  }),
-  label('labProgress', '', {
-    at: [30, 414],
-    fontSize: 26,
-    weight: 900,
-    colour: '#FFFFFF',
-    outline: { colour: '#3D2436', width: 7 },
-  }),
-  talkBubble('leftTalk', [-150, 150], -60, [400, 92]),
-  talkBubble('midTalk', [0, 170], 20, [400, 92]),
-  talkBubble('rightTalk', [150, 150], 60, [400, 92]),
-);

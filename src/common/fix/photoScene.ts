@@ -1,0 +1,52 @@
+/** The scene of a photo to be put right: people before a camera, the bar of their content above them, and the flash. */
+
+import { label, mask, type Prefab, shape, sprite } from '../../engine/scene/prefab.ts';
+import { backdrop, type LevelFolder, levelScene } from '../level/levelScene.ts';
+import { FixSceneLevel } from './FixSceneLevel.ts';
+
+export interface PhotoScene extends LevelFolder<FixSceneLevel> {
+  /** People and things above the background 'bg', and the bubbles; places count from the screen's middle, y up. */
+  people: readonly Prefab[];
+  /** What the bar measures. */
+  caption?: string;
+}
+
+const BAR = 414;
+const OUTLINED = { weight: 900, outline: { colour: '#FFFFFF', width: 8 } } as const;
+
+export function photoScene({ people, caption = '满意度：', above = [], ...folder }: PhotoScene): Prefab {
+  const flash = sprite('flash', { picture: 'common/white', size: [1200, 1900], active: false, z: 700 });
+  return levelScene(
+    { type: FixSceneLevel, ...folder, above: [...above, flash] },
+    backdrop(),
+    viewfinder(),
+    ...people,
+    shape('line', { active: false, z: 6 }, (pen) => pen.rect(0, -3, 130, 6, 3).fill('#FFFFFF', 0.8)),
+    label('lblTime', '', { at: [0, 470], fontSize: 26 }),
+    sprite('bar', { picture: 'common/bar', at: [30, BAR], size: [420, 50] }),
+    mask(
+      'progressMask',
+      { at: [-170, BAR], size: [0, 34], anchor: [0, 0.5], radius: 17 },
+      sprite('progressFill', { picture: 'common/bar-green', at: [200, 0], size: [400, 34] }),
+    ),
+    label('satisfied', caption, { at: [-242, BAR], fontSize: 28, ...OUTLINED }),
+    label('labProgress', '', {
+      at: [30, BAR],
+      fontSize: 26,
+      weight: 900,
+      colour: '#FFFFFF',
+      outline: { colour: '#3D2436', width: 7 },
+    }),
+  );
+}
+
+/** What the photographer sees: four corners. */
+const viewfinder = (): Prefab =>
+  shape('shoot', {}, (pen) => {
+    for (const x of [-1, 1])
+      for (const y of [-1, 1]) {
+        const [cx, cy] = [x * 346, y * 392 - 20];
+        pen.rect(cx - (x > 0 ? 70 : 0), cy - 4, 70, 8).fill('#FFFFFF');
+        pen.rect(cx - 4, cy - (y > 0 ? 70 : 0), 8, 70).fill('#FFFFFF');
+      }
+  });
