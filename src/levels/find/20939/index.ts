@@ -1,0 +1,16 @@
+import { effect, type FindOptions, moveBy, show } from '../../../common/find/index.ts';
+
+/** One couple has gone behind the lantern, and nobody has asked them whether they want to. */
+export default {
+  rules: [
+    {
+      on: 'denglong',
+      do: 'right',
+      way: 60,
+      uses: true,
+      done: 'lantern',
+      runs: [effect('cloth'), moveBy('denglong', { x: 120 }, 0.4), show('thing12')],
+    },
+  ],
+  needs: { 12: ['lantern'] },
+} satisfies FindOptions;
