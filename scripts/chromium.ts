@@ -4,6 +4,7 @@ import fs from 'node:fs';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { type Browser, type BrowserContextOptions, chromium, type LaunchOptions } from 'playwright-core';
+import { takeTurn } from './browserQueue.ts';
 import { CACHE, ROOT } from './paths.ts';
 
 /** Software WebGL, so that pictures look the same on every machine; sound without a tap; no sandbox for root. */
@@ -27,11 +28,19 @@ export function findBrowser(): Promise<LaunchOptions | undefined> {
   return found;
 }
 
-/** A headless browser; `NO_BROWSER` is thrown where none can be had. */
+/** A headless browser, as soon as it is its turn on this machine; `NO_BROWSER` is thrown where none can be had. */
 export async function launchBrowser(): Promise<Browser> {
   const options = await findBrowser();
   if (!options) throw new Error(NO_BROWSER);
-  return chromium.launch(options);
+  const leave = await takeTurn();
+  try {
+    const browser = await chromium.launch(options);
+    browser.once('disconnected', leave);
+    return browser;
+  } catch (error) {
+    leave();
+    throw error;
+  }
 }
 
 /** A player's phone in mainland China: headless browsers answer en-US by themselves, and the game follows the system. */

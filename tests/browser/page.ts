@@ -11,9 +11,10 @@ export interface OpenPage extends Page {
 /** For a test file: a browser for all its tests, and a way to open the game in a fresh profile. */
 export function useBrowser(): (search?: string, options?: BrowserContextOptions) => Promise<OpenPage> {
   let browser: Browser;
+  // It may have to wait for its turn, however long that takes.
   beforeAll(async () => {
     browser = await launchBrowser();
-  });
+  }, 0);
   afterAll(() => browser?.close());
   return async (search = '', options = {}) => {
     const context = await browser.newContext({ ...PHONE, ...options });
