@@ -1,4 +1,5 @@
 /** All common sounds by name. Every level may use them; a level's own go into its `sounds.ts`. */
+import { ambience } from './effects/ambience.ts';
 import { animals } from './effects/animals.ts';
 import { interfaceSounds } from './effects/interface.ts';
 import { machines } from './effects/machines.ts';
@@ -18,6 +19,7 @@ export const effects: Readonly<Record<string, LayeredSound>> = {
   ...animals,
   ...things,
   ...nature,
+  ...ambience,
   ...machines,
   ...quotes,
 };

@@ -1,5 +1,6 @@
 /** The words in which sounds are written down. Times in seconds, pitches in Hz or note names; rendering stands in `bake/`. */
 import type { VowelCode } from '../../src/engine/audio/throat.ts';
+import { seeded } from '../../src/engine/core/random.ts';
 import { type Instrument, keyOf } from './instruments.ts';
 import type { Tune } from './tune.ts';
 
@@ -9,7 +10,9 @@ export type RecipeClass = 'ui' | 'fx' | 'win' | `bed:${number}`;
 /**
  * How a sound is made:
  * - the name of a common sound; `cat@1.3` plays it faster and higher, `slap+scream` both together,
- *   `knock, creak` one after the other (endless ones cannot be joined), `tune:comic` is music, `none` is silence;
+ *   `knock, creak` one after the other, `tune:comic` is music, `tune:comic+drizzle` has an endless noise softly under
+ *   it (endless and short ones cannot be joined), `none` is silence;
+ * - for a level's `bgm`, its mood: `mood:sly`;
  * - its class and layers that sound together;
  * - a tune of its own.
  */
@@ -146,4 +149,11 @@ export const smp = (name: Recording, options: RecordingOptions): Layer => ({ kin
 export function rep(times: number, every: number, ...layers: Layer[]): Layer[] {
   const rounds = Array.from({ length: times }, (_, round) => round * every);
   return rounds.flatMap((later) => layers.map((layer) => ({ ...layer, at: (layer.at ?? 0) + later })));
+}
+
+/** The layers `times` times at chance moments of `seconds`, the same in every build. */
+export function scatter(times: number, seconds: number, ...layers: Layer[]): Layer[] {
+  const chance = seeded(times);
+  const moments = Array.from({ length: times }, (_, i) => ((i + chance()) * seconds) / times);
+  return moments.flatMap((later) => layers.map((layer) => ({ ...layer, at: (layer.at ?? 0) + later })));
 }

@@ -17,8 +17,10 @@ export function layerEnd(layer: Layer): number {
   return at + Math.max(...layer.notes.map((note) => note.at + note.len)) + layer.tail;
 }
 
-/** Time over which the end of a sound is faded: instruments are damped softly, everything else has ended by itself. */
+/** Time over which the end of a sound is faded: instruments are damped softly, so is what would break off; strokes have ended by themselves. */
 export function fadeSeconds([, ...layers]: LayeredSound): number {
   const last = layers.reduce((a, b) => (layerEnd(b) > layerEnd(a) ? b : a), layers[0] as Layer);
-  return last.kind === 'notes' ? Math.max(0.015, last.tail * 0.6) : 0.015;
+  if (last.kind === 'notes') return Math.max(0.015, last.tail * 0.6);
+  const isStroke = last.kind === 'recording' || (last.kind !== 'vox' && (last.k ?? 2) >= 1);
+  return isStroke ? 0.015 : 0.08;
 }

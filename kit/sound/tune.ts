@@ -9,8 +9,8 @@ export type Role = 'lead' | 'second' | 'bass' | 'chords' | 'beat' | 'pad';
 export interface Track {
   instrument: Instrument;
   /**
-   * Bars between '|' that repeat to the end; the words of a bar share its time. A word is a note, several notes joined
-   * by commas, a chord tone (1 3 5 7 8), 'x' for the whole chord, '-' to hold the last one, '.' to rest.
+   * Bars between '|' that repeat to the end; the words of a bar share its time. A word is a note, a chord tone
+   * (1 3 5 6 7 8 9), several of them joined by commas, 'x' for the whole chord, '-' to hold the last one, '.' to rest.
    */
   bars: string;
   role: Role;
@@ -28,7 +28,7 @@ export interface Track {
 
 export interface Tune {
   bpm: number;
-  /** One chord a bar: 'C Am Dm G7'. */
+  /** One chord a bar: 'C Am7 Dmaj7 G7 Bdim'. */
   chords: string;
   /** Beats in a bar; 4 when left out. */
   beats?: number;
@@ -95,15 +95,26 @@ function keysAt(word: string, chord: string, octave: number): number[] {
   if (word === '.') return [];
   const tones = chordTones(chord, octave);
   if (word === 'x') return [tones[1], tones[3], tones[5]];
-  const tone = Object.hasOwn(tones, word) ? tones[Number(word) as keyof typeof tones] : undefined;
-  return tone === undefined ? word.split(',').map(keyOf) : [tone];
+  return word
+    .split(',')
+    .map((part) => (Object.hasOwn(tones, part) ? tones[Number(part) as keyof typeof tones] : keyOf(part)));
 }
 
 /** Keys of a chord's tones by their names. */
 export function chordTones(chord: string, octave: number) {
-  const [, root = '', kind = ''] = /^([A-G][#b]?)(m|dim|7)?$/.exec(chord) ?? [];
+  const [, root = '', kind = ''] = /^([A-G][#b]?)(maj7|m7|m|dim|7)?$/.exec(chord) ?? [];
   if (!root) throw new Error(`'${chord}' is no chord`);
   const key = keyOf(`${root}${octave}`);
-  const third = kind === 'm' || kind === 'dim' ? 3 : 4;
-  return { 1: key, 3: key + third, 5: key + (kind === 'dim' ? 6 : 7), 7: key + 10, 8: key + 12 };
+  const flat = kind === 'dim';
+  const third = flat || kind === 'm' || kind === 'm7' ? 3 : 4;
+  const seventh = flat ? 9 : kind === 'maj7' ? 11 : 10;
+  return {
+    1: key,
+    3: key + third,
+    5: key + (flat ? 6 : 7),
+    6: key + 9,
+    7: key + seventh,
+    8: key + 12,
+    9: key + 14,
+  };
 }

@@ -133,6 +133,10 @@ export interface SoundPart {
   rate?: number;
   /** Seconds after the start of the sound; 0 when left out. */
   at?: number;
+  /** Share of its loudness, for what lies under another sound; 1 when left out. */
+  volume?: number;
+  /** Where this file repeats, if not where the sound does. */
+  loop?: { start: number; end: number };
 }
 
 /** One named sound: its files and its length. */

@@ -1,11 +1,14 @@
 /** Bakes sounds into .cache/assets/audio: lists at once, files when they are wanted, and only what has changed. */
-import { existsSync, readdirSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import fs from 'node:fs/promises';
 import path from 'node:path';
 import { ASSETS, ROOT } from '../../../scripts/paths.ts';
 import type { SoundList } from '../../../src/engine/art.ts';
 import { writeWhole } from '../../bake/render.ts';
 import type { SoundRecipes } from '../../recipes.ts';
+import { levelFolders, levelScenes } from '../levelScenes.ts';
+import { levelMusic } from '../moods.ts';
+import type { SoundRecipe } from '../recipe.ts';
 import { voiceFile, writeVoiceTable } from '../voice/table.ts';
 import { type Plan, planCommon, planFolder } from './plan.ts';
 import { renderFile } from './pool.ts';
@@ -15,39 +18,30 @@ interface RecipeModule {
   default?: SoundRecipes;
 }
 
-const LEVELS = path.join(ROOT, 'src/levels');
-
-const families = (): string[] =>
-  existsSync(LEVELS)
-    ? readdirSync(LEVELS, { withFileTypes: true })
-        .filter((entry) => entry.isDirectory())
-        .map((entry) => entry.name)
-    : [];
-
 /** All sound folders: the common one, the shell's, and one for each stage: 'f21870'. */
 export const soundFolders = (): string[] => [
   'common',
   'shell',
-  ...families()
-    .flatMap((family) => readdirSync(path.join(LEVELS, family)))
-    .filter((stage) => /^\d+$/.test(stage))
-    .sort()
-    .map((stage) => `f${stage}`),
+  ...[...levelFolders().keys()].map((stage) => `f${stage}`),
 ];
 
 /** Where a folder's recipes stand, or would stand; nothing for an unknown folder. */
 function recipeFile(folder: string): string | undefined {
   if (folder === 'shell') return path.join(import.meta.dirname, '../shell.ts');
   const [, stage] = /^f(\d+)$/.exec(folder) ?? [];
-  const places = stage ? families().map((family) => path.join(LEVELS, family, stage)) : [];
-  const place = places.find((stageFolder) => existsSync(stageFolder));
+  const place = stage && levelFolders().get(stage);
   return place && path.join(place, 'sounds.ts');
 }
 
-/** Music of a level that names none. */
-const bgm = 'tune:comic';
-
 let common: Plan | undefined;
+let music: ReadonlyMap<string, string> | undefined;
+
+/** The background music of a level; one that it has written itself stays. */
+function musicFor(folder: string, own: SoundRecipe | undefined): SoundRecipe {
+  music ??= levelMusic(levelScenes());
+  const isOwn = own !== undefined && !(typeof own === 'string' && /^(mood|tune):\w+$/.test(own));
+  return isOwn ? own : (music.get(folder.slice(1)) ?? 'none');
+}
 
 /** What a folder will hold; nothing for an unknown one. */
 async function plan(folder: string): Promise<Plan | undefined> {
@@ -58,7 +52,7 @@ async function plan(folder: string): Promise<Plan | undefined> {
   try {
     const { default: own } = existsSync(file) ? ((await import(/* @vite-ignore */ file)) as RecipeModule) : {};
     if (own && own.folder !== folder) throw new Error(`names its folder '${own.folder}', expected '${folder}'`);
-    const sounds = folder === 'shell' ? own?.sounds : { bgm, ...own?.sounds };
+    const sounds = folder === 'shell' ? own?.sounds : { ...own?.sounds, bgm: musicFor(folder, own?.sounds.bgm) };
     return planFolder({ folder, sounds: sounds ?? {} }, common.list);
   } catch (error) {
     const reason = error instanceof Error ? error.message : error;

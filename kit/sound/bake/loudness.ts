@@ -18,7 +18,24 @@ export function loudness(channels: readonly Float32Array[], window = 0.2): numbe
   return -0.691 + 10 * Math.log10(loudest / width + 1e-12);
 }
 
-/** The same on a phone, whose speaker gives nothing below 400 Hz. */
+/** Loudness of a whole piece after the same standard: the mean of what is not silence, in LUFS. */
+export function wholeLoudness(channels: readonly Float32Array[]): number {
+  const block = Math.round(0.1 * rate);
+  const weighted = channels.map(weigh);
+  const ears = channels.length === 1 ? 2 : 1;
+  const powers = Array.from({ length: Math.floor((weighted[0]?.length ?? 0) / block) }, (_, i) => {
+    let sum = 0;
+    for (const channel of weighted)
+      for (const sample of channel.subarray(i * block, (i + 1) * block)) sum += sample ** 2;
+    return (sum * ears) / block;
+  });
+  const mean = (values: readonly number[]) =>
+    values.reduce((sum, value) => sum + value, 0) / Math.max(1, values.length);
+  const heard = powers.filter((power) => power > 1e-7);
+  return -0.691 + 10 * Math.log10(mean(heard.filter((power) => power > mean(heard) / 10)) + 1e-12);
+}
+
+/** Loudness on a phone, whose speaker gives nothing below 400 Hz. */
 export const phoneLoudness = (samples: Float32Array): number => loudness([highPass(samples, 400)]);
 
 /** The measure by which all sounds are set: as loud on a phone, or at most a little less than elsewhere. */

@@ -3,7 +3,7 @@ import type { SoundClass } from '../../../src/engine/art.ts';
 import { highPass, mixInto, peakOf, rate, soften } from './filters.ts';
 import { gainFor, levelOf } from './loudness.ts';
 
-const levels: Record<Exclude<SoundClass, 'music'>, number> = { ui: -21, fx: -17, win: -15, bed: -25 };
+const levels: Record<Exclude<SoundClass, 'music'>, number> = { ui: -19, fx: -17, win: -15, bed: -25 };
 
 /** An endless sound has this much of its own continuation before and after, so that no decoder's delay is heard. */
 export const margin = 0.1;

@@ -11,6 +11,8 @@ export interface Measures {
   peak: number;
   /** Middle of its spectrum in Hz. */
   centre: number;
+  /** Share of its power below 300 Hz: what thumps on headphones. */
+  low: number;
   /** Share of its power above 6 kHz. */
   sharp: number;
   /** Milliseconds until it reaches a quarter of its peak. */
@@ -45,16 +47,17 @@ export function complaintsAbout(sound: Measures, kind: string): string[] {
   return faults.filter(([wrong]) => wrong).map(([, text]) => text);
 }
 
-function colour(samples: Float32Array): { centre: number; sharp: number } {
+function colour(samples: Float32Array): Pick<Measures, 'centre' | 'low' | 'sharp'> {
   const powers = spectrum(samples);
   const width = rate / 2 / powers.length;
-  let [power, weighted, high] = [1e-12, 0, 0];
+  let [power, weighted, low, high] = [1e-12, 0, 0, 0];
   for (const [i, value] of powers.entries()) {
     power += value;
     weighted += value * i * width;
+    if (i * width < 300) low += value;
     if (i * width > 6000) high += value;
   }
-  return { centre: weighted / power, sharp: high / power };
+  return { centre: weighted / power, low: low / power, sharp: high / power };
 }
 
 /** Power by frequency, from 0 to half the rate. */

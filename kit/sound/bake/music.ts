@@ -8,8 +8,8 @@ import { playNotes, reverberate } from './orchestra.ts';
 
 type Stereo = [left: Float32Array, right: Float32Array];
 
-const roleLevels: Record<Role, number> = { lead: -18, second: -22, bass: -22, chords: -26, beat: -26, pad: -33 };
-const wholeLevel = -24;
+const roleLevels: Record<Role, number> = { lead: -18, second: -22, bass: -25, chords: -26, beat: -26, pad: -33 };
+const wholeLevel = -20;
 /** The end of a round is heard first, so that its last notes ring into the start. */
 const lead = 4;
 /** The last moments melt into what stands before the start. */

@@ -1,4 +1,4 @@
-/** Reads the short way of writing sounds: `cat@1.3`, `slap+scream`, `knock, creak`, `none`. */
+/** Reads the short way of writing sounds: `cat@1.3`, `slap+scream`, `tune:folk+drizzle`, `knock, creak`, `none`. */
 import type { SoundClass, SoundEntry, SoundPart } from '../../../src/engine/art.ts';
 
 /** Looks a common sound up by its plain name. */
@@ -11,8 +11,11 @@ export function joinSounds(text: string, common: Lookup): SoundEntry {
   const members = groups.flat();
   const [only] = members;
   if (only && members.length === 1) return only;
-  const endless = members.find(({ loop }) => loop);
-  if (endless) throw new Error(`'${text}' joins an endless sound: play that one beside the others`);
+  const [first, ...others] = members;
+  if (first?.loop && groups.length === 1 && others.every(({ loop }) => loop))
+    return { ...first, parts: [...first.parts, ...others.flatMap(under)] };
+  if (members.some(({ loop }) => loop))
+    throw new Error(`'${text}' joins an endless sound: play that one beside the others`);
   const parts: SoundPart[] = [];
   let seconds = 0;
   for (const group of groups) {
@@ -24,6 +27,11 @@ export function joinSounds(text: string, common: Lookup): SoundEntry {
   }
   return { class: classOf(members), parts, seconds };
 }
+
+/** Loudness of an endless sound under another one. */
+const softly = 0.5;
+
+const under = ({ parts, loop }: SoundEntry): SoundPart[] => parts.map((part) => ({ ...part, volume: softly, loop }));
 
 function readWord(word: string, common: Lookup): SoundEntry {
   const [name = '', speed] = word.split('@');

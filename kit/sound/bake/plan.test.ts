@@ -16,6 +16,7 @@ describe('sounds of a level', () => {
       fight: 'slap+scream@2',
       visit: 'knock, creak+cat',
       quiet: 'none',
+      wet: 'tune:love+drizzle',
     });
     expect(files.size).toBe(0);
     expect(list.bgm).toEqual(common.list['tune:love']);
@@ -25,6 +26,10 @@ describe('sounds of a level', () => {
     const knock = lengthOf('knock');
     expect(list.visit?.parts.map(({ at }) => at)).toEqual([undefined, knock, knock]);
     expect(list.visit?.seconds).toBe(knock + Math.max(lengthOf('creak'), lengthOf('cat')));
+    const [tune, rain] = list.wet?.parts ?? [];
+    expect(list.wet).toMatchObject({ class: 'music', loop: common.list['tune:love']?.loop });
+    expect(tune).toEqual(common.list['tune:love']?.parts[0]);
+    expect(rain).toMatchObject({ file: fileOf('drizzle'), loop: common.list.drizzle?.loop, volume: 0.5 });
     expect(list.quiet).toMatchObject({ parts: [], seconds: 0 });
   });
 

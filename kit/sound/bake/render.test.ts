@@ -25,7 +25,7 @@ function difference(samples: Float32Array, one: number, other: number, seconds: 
 
 describe('baked sounds', () => {
   it('last as long as their recipes tell, at the level of their class', async () => {
-    const levels = { ui: -21, fx: -17, win: -15 } as const;
+    const levels = { ui: -19, fx: -17, win: -15 } as const;
     for (const name of ['click', 'knock', 'cat', 'door', 'right']) {
       const recipe = effects[name];
       if (!recipe) throw new Error(name);

@@ -11,7 +11,7 @@ export const rewards = {
     'win',
     gm('marimba', 'C5 E5 G5 C6', { step: 0.08, len: 0.3, vel: 100, tail: 0.5 }),
     gm('glock', 'G5 - - C6,E6', { step: 0.08, len: 0.5, vel: 75, tail: 0.7 }),
-    gm('pizz', 'C3 - - C4', { step: 0.08, len: 0.3, vel: 95 }),
+    gm('pizz', 'C3 - - C4', { step: 0.08, len: 0.3, vel: 95, vol: 0.35 }),
   ],
   error: [
     'fx',
@@ -23,13 +23,13 @@ export const rewards = {
     gm('brass', 'C4,E4,G4 - C4,E4,G4 C4,E4,G4 E4,G4,C5 - - -', { step: 0.11, len: 0.2, vel: 85, tail: 0.3 }),
     gm('brass', 'G4,C5,E5', { at: 0.88, len: 0.8, vel: 88, tail: 0.8 }),
     gm('glock', 'C6 E6 G6 C7', { at: 0.88, step: 0.07, len: 0.6, vel: 75, tail: 0.8 }),
-    gm('timpani', 'C3 - C3 C3 G2 - - - C3', { step: 0.11, len: 0.4, vel: 90 }),
+    gm('timpani', 'C3 - C3 C3 G2 - - - C3', { step: 0.11, len: 0.4, vel: 90, vol: 0.45 }),
   ],
   lose: [
     'fx',
     gm('mute', 'G4 F#4 F4', { step: 0.3, len: 0.26, vel: 95, tail: 0.1 }),
     gm('mute', 'E4', { at: 0.9, len: 0.85, vel: 98, bend: [0, -2.5], tail: 0.3 }),
-    gm('tuba', 'C3 B2 Bb2 A2', { step: 0.3, len: 0.26, vel: 80, vol: 0.7 }),
+    gm('tuba', 'C3 B2 Bb2 A2', { step: 0.3, len: 0.26, vel: 80, vol: 0.3 }),
   ],
   hint: ['fx', gm('celesta', 'E5 A5 B5 E6', { step: 0.08, len: 0.4, vel: 80, tail: 0.7 })],
   star: [
@@ -45,7 +45,7 @@ export const rewards = {
   reward: [
     'win',
     gm('celesta', 'C5 E5 G5 C6 E6,C6', { step: 0.09, len: 0.5, vel: 95, tail: 0.9 }),
-    gm('harp', 'C4 G4 C5 E5 G5', { step: 0.045, len: 0.7, vel: 80 }),
+    gm('harp', 'C4 G4 C5 E5 G5', { step: 0.045, len: 0.7, vel: 80, vol: 0.5 }),
   ],
   key: [
     'fx',
@@ -71,7 +71,7 @@ export const rewards = {
   cheer: [
     'fx',
     gm('clap', 'E5', { len: 1.6, vel: 95, tail: 0.5 }),
-    gm('voice', 'C4,E4,G4', { len: 0.9, vel: 85, bend: [-3, 2], tail: 0.4 }),
+    gm('voice', 'E4,G4,C5', { len: 0.9, vel: 85, bend: [-3, 2], tail: 0.4, vol: 0.6 }),
   ],
   tada: [
     'win',

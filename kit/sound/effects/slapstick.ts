@@ -30,7 +30,11 @@ export const slapstick = {
     hiss({ f: [1400, 350], t: 0.14, at: 0.95, vol: 0.7 }),
   ],
   rise: ['fx', gm('whistle', 'C5', { len: 0.6, vel: 90, bend: [0, 17], tail: 0.15 })],
-  sneak: ['fx', gm('pizz', 'C4 Eb4 D4 F4 Eb4 - B3', { step: 0.13, len: 0.12, vel: 90, tail: 0.25 })],
+  sneak: [
+    'fx',
+    gm('pizz', 'C4 Eb4 D4 F4 Eb4 - B3', { step: 0.13, len: 0.12, vel: 90, tail: 0.25, vol: 0.35 }),
+    gm('pizz', 'C5 Eb5 D5 F5 Eb5 - B4', { step: 0.13, len: 0.12, vel: 90, tail: 0.25 }),
+  ],
   question: ['fx', gm('bassoon', 'C4 F#4', { step: 0.16, len: 0.16, vel: 90, tail: 0.2 })],
   shock: [
     'fx',

@@ -33,7 +33,8 @@ export function phrase(text: string, speaker: Speaker, hold = Number.POSITIVE_IN
     const mood: Mood = /[？?]/.test(sentence) ? 'ask' : /[！!]/.test(sentence) ? 'shout' : 'tell';
     const count = [...sentence].filter(isSpoken).length;
     let index = 0;
-    for (const character of sentence) {
+    const characters = [...sentence];
+    for (const [i, character] of characters.entries()) {
       if (!isSpoken(character)) {
         silence += pauseOf(character);
         continue;
@@ -42,7 +43,8 @@ export function phrase(text: string, speaker: Speaker, hold = Number.POSITIVE_IN
       silence = 0;
       const last = index === count - 1;
       const light = isLight(character);
-      const seconds = speaker.syllable * (mood === 'shout' ? 0.92 : 1) * (last ? 1.5 : 1) * (light ? 0.75 : 1);
+      const drawl = last ? 1.5 : pauseOf(characters[i + 1] ?? '') ? 1.25 : 1;
+      const seconds = speaker.syllable * (mood === 'shout' ? 0.92 : 1) * drawl * (light ? 0.75 : 1);
       beats.push({ character, at: now, seconds, share: index / Math.max(1, count - 1), mood, light });
       now += seconds;
       index++;

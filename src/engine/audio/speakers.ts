@@ -18,16 +18,45 @@ const speakers = {
 
 export type SpeakerKind = keyof typeof speakers;
 
-/** The voice of a person: up to two semitones beside the kind's, always the same for the same name. Unknown kinds speak like a man. */
-export function speakerOf(kind: SpeakerKind, name: string = kind): Speaker {
-  const speaker: Speaker = Object.hasOwn(speakers, kind) ? speakers[kind] : speakers.man;
-  const semitones = name === kind ? 0 : shiftOf(name);
-  return { ...speaker, f0: speaker.f0 * 2 ** (semitones / 12) };
+/**
+ * Each kind of voice comes in nine tempers: three pitches, three lengths of throat. Any two of them can be told apart.
+ * The fifth is the kind's own.
+ */
+const tempers = [-6, 0, 6].flatMap((throat) => [-1.75, 0, 1.75].map((semitones) => ({ throat, semitones })));
+const plain = 4;
+
+/** The voice of a person: a temper and a pace of their own, always the same for the same name. Unknown kinds speak like a man. */
+export const speakerOf = (kind: SpeakerKind, name: string = kind): Speaker =>
+  withTemper(kind, name, temperOf(kind, name));
+
+/** The voices of people who meet: who would sound like one named before takes the next temper that is free. */
+export function speakersOf(people: readonly (readonly [kind: SpeakerKind, name: string])[]): Speaker[] {
+  const taken = new Set<string>();
+  return people.map(([kind, name]) => {
+    let temper = temperOf(kind, name);
+    for (let i = 1; i < tempers.length && taken.has(`${kind}${temper}`); i++) temper = (temper + 1) % tempers.length;
+    taken.add(`${kind}${temper}`);
+    return withTemper(kind, name, temper);
+  });
 }
 
-/** -2 to 2 in steps of a half, from the letters of a name. With this factor all who share a kind of voice in the house differ. */
-function shiftOf(name: string): number {
-  let hash = 0;
-  for (const letter of name) hash = (Math.imul(hash, 825) + (letter.codePointAt(0) ?? 0)) >>> 0;
-  return (hash % 9) / 2 - 2;
+function withTemper(kind: SpeakerKind, name: string, temper: number): Speaker {
+  const speaker: Speaker = Object.hasOwn(speakers, kind) ? speakers[kind] : speakers.man;
+  const { throat, semitones } = tempers[temper] ?? { throat: 0, semitones: 0 };
+  const pace = name === kind ? 0 : ((numberOf(name) >>> 8) % 5) * 0.05 - 0.1;
+  return {
+    ...speaker,
+    f0: speaker.f0 * 2 ** (semitones / 12),
+    scale: speaker.scale * (1 + throat / 100),
+    syllable: speaker.syllable * (1 + pace),
+  };
+}
+
+const temperOf = (kind: SpeakerKind, name: string): number => (name === kind ? plain : numberOf(name) % tempers.length);
+
+/** A number from the letters of a name. With this factor all who share a kind of voice in the house differ. */
+function numberOf(name: string): number {
+  let number = 0;
+  for (const letter of name) number = (Math.imul(number, 996) + (letter.codePointAt(0) ?? 0)) >>> 0;
+  return number;
 }

@@ -45,7 +45,7 @@ const resonances: Record<VowelCode, readonly [number, number, number]> = {
 /** Seconds until the vowel is free. */
 const onsetSeconds: Record<Onset, number> = { k: 0.022, s: 0.05, h: 0.05, n: 0.035 };
 /** Strength of the breath during the onset. */
-const onsetBreath: Record<Onset, number> = { k: 0.2, s: 0, h: 0.2, n: 0 };
+const onsetBreath: Record<Onset, number> = { k: 0.1, s: 0, h: 0.05, n: 0 };
 
 const turn = 2 * Math.PI;
 /** Samples between two looks at pitch and vowel. */
@@ -79,7 +79,7 @@ export function utter(
       const pressure = cords.next();
       const air = breath * 0.12 * (cords.open ? 1 : 0.4) + (begun ? 0 : onsetBreath[onset]);
       let sample = mouth.pass(pressure * voiced + cords.noise * air);
-      if (!begun && onset === 's') sample += cords.hiss() * 0.004 * Math.sin((Math.PI * time) / opening);
+      if (!begun && onset === 's') sample += cords.hiss() * 0.006 * Math.sin((Math.PI * time) / opening);
       let swell = Math.min(1, time / 0.012) * Math.min(1, (samples - i) / rate / 0.03) * loudness;
       if (onset === 'k' && time < 0.012) swell *= 0.1;
       if (tremolo) swell *= 1 - tremolo[1] * (0.5 + 0.5 * Math.sin(turn * tremolo[0] * time));
@@ -128,7 +128,7 @@ class Cords {
 
   tune(hertz: number): void {
     this.step = hertz / this.rate;
-    this.boost = Math.min(8, this.rate / hertz / 12);
+    this.boost = Math.min(15, this.rate / hertz / 12);
   }
 
   next(): number {

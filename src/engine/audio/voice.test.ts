@@ -1,6 +1,8 @@
 import { describe, expect, it } from 'vitest';
+import { phrase } from './phrasing.ts';
 import { readVoiceTable } from './pronunciation.ts';
-import { speakerOf } from './speakers.ts';
+import type { Speaker } from './speaker.ts';
+import { speakerOf, speakersOf } from './speakers.ts';
 import { speak, speechRate, speechSeconds } from './voice.ts';
 
 const table = readVoiceTable({
@@ -50,13 +52,24 @@ describe('the voice', () => {
     expect(speechSeconds('一二三四', mother, { melody: '. -' })).toBeLessThan(1);
   });
 
-  it('gives people who share a kind of voice pitches of their own', () => {
-    const women = ['许可', '严丽', '何曼仪', '方冬梅', '梅诗', '宋芬', '钟立'].map(
-      (name) => speakerOf('woman', name).f0,
-    );
-    const men = ['程诺', '马尚', '施守', '贾豪'].map((name) => speakerOf('youngMan', name).f0);
-    expect(new Set(women).size).toBe(women.length);
-    expect(new Set(men).size).toBe(men.length);
+  it('gives people who share a kind of voice voices that can be told apart', () => {
+    const women = ['许可', '严丽', '何曼仪', '方冬梅', '梅诗', '宋芬', '钟立'].map((name) => speakerOf('woman', name));
+    const men = ['程诺', '马尚', '施守', '贾豪'].map((name) => speakerOf('youngMan', name));
+    const guests = speakersOf(['许可', ...'王李张刘陈杨赵黄'].map((name) => ['woman', name]));
+    expect(guests[0]).toEqual(women[0]);
+    for (const group of [women, men, guests]) {
+      const pairs = group.flatMap((one, i) => group.slice(i + 1).map((other) => [one, other] as const));
+      expect(pairs.filter(([one, other]) => !differ(one, other))).toEqual([]);
+    }
     expect(speakerOf('woman', '严丽')).toEqual(mother);
   });
+
+  it('dwells on the syllable before a comma', () => {
+    const [, , drawled = 0, next = 1] = phrase('你好呀，你很好', speakerOf('man')).beats.map(({ seconds }) => seconds);
+    expect(drawled / next).toBeCloseTo(0.75 * 1.25);
+  });
 });
+
+/** Two who meet are told apart by one and a half semitones, or by six hundredths of the throat. */
+const differ = (one: Speaker, other: Speaker): boolean =>
+  Math.abs(12 * Math.log2(one.f0 / other.f0)) >= 1.5 || Math.abs(one.scale / other.scale - 1) >= 0.055;

@@ -63,7 +63,8 @@ const tones: Record<Tone, readonly number[]> = {
 /** A sentence falls from its start to its end; a question rises at last, a shout is higher altogether. */
 function pitchOf(beat: Beat, tone: Tone, speaker: Speaker): number[] {
   const rise = beat.mood === 'ask' ? 5 * Math.max(0, (beat.share - 0.6) / 0.4) : 0;
-  const line = 1 - 3.5 * beat.share + rise + (beat.mood === 'shout' ? 2 : 0);
+  // whoever has no range speaks on one note
+  const line = (1 - 3.5 * beat.share + rise + (beat.mood === 'shout' ? 2 : 0)) * Math.min(1, speaker.range / 3);
   return tones[beat.light ? 5 : tone].map((point) => speaker.f0 * 2 ** ((line + point * speaker.range) / 12));
 }
 

@@ -2,6 +2,9 @@
 import type { Bus } from '../../engine/audio/loudspeaker.ts';
 import type { AudioGraph } from './AudioGraph.ts';
 
+/** Seconds in which music fades away. */
+const FAREWELL = 0.7;
+
 export interface VoiceOptions {
   bus: Bus;
   /** What the game asked for, 0 to 1. */
@@ -22,6 +25,8 @@ export interface SourceOptions {
   length?: number;
   /** Seconds of the buffer between which it repeats. */
   loop?: { start: number; end: number };
+  /** Share of the voice's loudness; 1 when left out. */
+  volume?: number;
 }
 
 export class Voice {
@@ -36,14 +41,15 @@ export class Voice {
     if (options.dips) graph.dipStart();
   }
 
-  start(buffer: AudioBuffer, { rate = 1, at = 0, from = 0, length, loop }: SourceOptions = {}): void {
+  start(buffer: AudioBuffer, { rate = 1, at = 0, from = 0, length, loop, volume = 1 }: SourceOptions = {}): void {
     const source = new AudioBufferSourceNode(this.graph.context, { buffer, playbackRate: rate });
     if (loop) {
       source.loop = true;
       source.loopStart = loop.start;
       source.loopEnd = loop.end;
     }
-    source.connect(this.gain);
+    if (volume === 1) source.connect(this.gain);
+    else source.connect(new GainNode(this.graph.context, { gain: volume })).connect(this.gain);
     source.start(this.graph.now + at, from, length);
     this.sources.push(source);
   }
@@ -57,11 +63,12 @@ export class Voice {
     if (this.options.dips) this.graph.dipEnd();
   }
 
-  /** Silence, without a click. */
+  /** Silence: music takes its leave, everything else ends at once, without a click. */
   stop(): void {
     this.release();
     const { now } = this.graph;
-    this.gain.gain.setTargetAtTime(0, now, 0.008);
-    for (const source of this.sources) source.stop(now + 0.05);
+    const seconds = this.options.bus === 'music' ? FAREWELL : 0.05;
+    this.gain.gain.setTargetAtTime(0, now, seconds / 6);
+    for (const source of this.sources) source.stop(now + seconds);
   }
 }

@@ -144,12 +144,12 @@ export class WebLoudspeaker implements Loudspeaker {
     }
     // never twice quite the same, but what has a speed of its own keeps it: it is in tune with the music
     const natural = entry.class === 'ui' || entry.class === 'fx' ? 1 + (this.random() - 0.5) * 0.06 : 1;
-    for (const [i, { rate = natural, at = 0 }] of entry.parts.entries()) {
+    for (const [i, { rate = natural, at = 0, volume, loop = entry.loop }] of entry.parts.entries()) {
       const file = files[i];
       if (!file) continue;
-      if (!entry.loop) voice.start(file.buffer, { rate, at, from: file.start });
-      else if (endless) voice.start(file.buffer, { rate, from: entry.loop.start, loop: entry.loop });
-      else voice.start(file.buffer, { rate, from: entry.loop.start, length: seconds * rate });
+      if (!loop) voice.start(file.buffer, { rate, at, from: file.start });
+      else if (endless) voice.start(file.buffer, { rate, from: loop.start, loop, volume });
+      else voice.start(file.buffer, { rate, from: loop.start, length: seconds * rate, volume });
     }
   }
 

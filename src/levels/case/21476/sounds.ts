@@ -1,3 +1,3 @@
 import { sounds } from '../../../../kit/recipes.ts';
 
-export default sounds('f21476', { bgm: 'tune:tense' });
+export default sounds('f21476', { bgm: 'mood:sly' });

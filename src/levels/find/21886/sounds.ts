@@ -1,3 +1,3 @@
 import { sounds } from '../../../../kit/recipes.ts';
 
-export default sounds('f21886', { music: 'cancan', bgm: 'tune:tense' });
+export default sounds('f21886', { music: 'cancan', bgm: 'mood:sly' });

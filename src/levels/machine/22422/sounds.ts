@@ -1,3 +1,3 @@
 import { sounds } from '../../../../kit/recipes.ts';
 
-export default sounds('f22422', { touch: 'pick', hecheng: 'merge', bgm: 'tune:chase' });
+export default sounds('f22422', { touch: 'pick', hecheng: 'merge', bgm: 'mood:busy' });

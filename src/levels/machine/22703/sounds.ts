@@ -1,3 +1,3 @@
 import { sounds } from '../../../../kit/recipes.ts';
 
-export default sounds('f22703', { tile: 'drop', merge: 'merge', bgm: 'tune:folk' });
+export default sounds('f22703', { tile: 'drop', merge: 'merge', bgm: 'mood:homely' });

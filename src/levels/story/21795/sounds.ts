@@ -8,5 +8,5 @@ export default sounds('f21795', {
   21: 'fall',
   boomBefore: 'alarm',
   boom: 'boom',
-  bgm: 'tune:tense',
+  bgm: 'mood:sly',
 });

@@ -1,3 +1,3 @@
 import { sounds } from '../../../../kit/recipes.ts';
 
-export default sounds('f22912', { zhazheng: 'boing+pop', bgm: 'tune:comic' });
+export default sounds('f22912', { zhazheng: 'boing+pop', bgm: 'mood:lively' });

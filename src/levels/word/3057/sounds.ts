@@ -6,5 +6,5 @@ export default sounds('f3057', {
   manLaugh: 'laugh@0.8',
   girlLaugh: 'laugh@1.2',
   boom: 'boom',
-  bgm: 'tune:disco',
+  bgm: 'mood:lively',
 });
