@@ -13,6 +13,8 @@ import { bathroom, bedroom, kitchen, livingRoom } from './home.ts';
 import { homeMore } from './homeMore.ts';
 import { hotelRoom } from './hotelRoom.ts';
 import { hut } from './hut.ts';
+import { lane } from './lane.ts';
+import { laneMore } from './laneMore.ts';
 import { beach, restaurant } from './leisure.ts';
 import { lifts } from './lifts.ts';
 import { cave, park } from './nature.ts';
@@ -83,6 +85,8 @@ export const PLANS = {
   ...nearThings,
   ...bedrooms,
   ...lifts,
+  ...lane,
+  ...laneMore,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;
