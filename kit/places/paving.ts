@@ -3,6 +3,7 @@ import {
   type Drawing,
   ellipse,
   fill,
+  framed,
   gradient,
   light,
   line,
@@ -93,7 +94,7 @@ export function sunshine({ up, down }: Frame, { from = 250, to = 640, lean = 300
   const low = Math.min(down, 300);
   const edge = (x: number, y: number) => x + way * lean * ((y - top) / (low - top));
   const colour = time === 'evening' ? '#FFC98A' : time === 'dawn' ? '#FFD9C9' : '#FFF4C4';
-  return fill(path`M${edge(from, top)},${top}H${edge(to, top)}L${edge(to, low)},${low}H${edge(from, low)}z`, colour, {
-    opacity: time === 'day' ? 0.3 : 0.42,
-  });
+  const beam = path`M${edge(from, top)},${top}H${edge(to, top)}L${edge(to, low)},${low}H${edge(from, low)}z`;
+  // As wide as the place, so that no snow lies on it.
+  return framed(fill(beam, colour, { opacity: time === 'day' ? 0.3 : 0.42 }), 0, top, WIDTH, low - top);
 }

@@ -29,4 +29,5 @@ export * from './studio.ts';
 export * from './tables.ts';
 export * from './wall.ts';
 export * from './washroom.ts';
+export * from './waterside.ts';
 export * from './yard.ts';

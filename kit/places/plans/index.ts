@@ -35,6 +35,7 @@ import { studio } from './studio.ts';
 import { street, village } from './town.ts';
 import { trainCar } from './trainCar.ts';
 import { washroom } from './washroom.ts';
+import { waterside } from './waterside.ts';
 import { classroom, hospital, office, shop } from './work.ts';
 
 export type { Layout, Look, Plan } from './plan.ts';
@@ -87,6 +88,7 @@ export const PLANS = {
   ...lifts,
   ...lane,
   ...laneMore,
+  ...waterside,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;
