@@ -50,13 +50,19 @@ function themeRow({ stageID, row, texts, hasPictureTip }: LevelSource, index: nu
     countBtn: row.countBtn ? 1 : '',
     isTerror: row.tag === 'horror' ? '1' : '',
     tag: row.tag ? TAGS[row.tag] : '',
-    type: row.type?.join(',') ?? '',
+    type: pagesOf(row).join(','),
     newtips: row.newtips ? 1 : 0,
     tips: hasPictureTip ? 'img' : (texts.tips.find((tip) => tip.tips)?.tips ?? ''),
     answer: texts.answer,
     resultDesc: '',
     item: row.item ? JSON.stringify(row.item) : '',
   };
+}
+
+/** Category pages of a level. What bears a badge is also found under its name. */
+function pagesOf({ type = [], tag }: LevelRow): number[] {
+  const badge = tag === 'new' ? [1] : tag === 'hot' ? [2] : [];
+  return [...new Set([...badge, ...type])].sort((a, b) => a - b);
 }
 
 function table(rows: readonly object[]): Table {

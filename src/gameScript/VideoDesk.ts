@@ -1,4 +1,4 @@
-/** Rewarded videos of the button bar: one at a time, reported, and only for the level in which they were asked for. */
+/** Rewarded videos: one at a time, reported, and only for the level in which they were asked for. */
 import type { Component } from '../engine/scene/Component.ts';
 import { ShuShuConst } from '../framework/constant/ShuShuConst.ts';
 import { TempData } from '../framework/constant/UserConst.ts';
@@ -6,46 +6,70 @@ import { RewardCode } from '../framework/platform/BasePlatform.ts';
 import { game, Platform, User } from '../framework/services.ts';
 import { reportEvent } from './report.ts';
 
-/** Seconds after which a host that does not answer is no longer waited for. */
-const PATIENCE = 15;
+/** Seconds from which on a touch tells that no video covers the game: the host has not answered. */
+const PATIENCE = 3;
 
 export interface Video {
   /** What it pays for, as the analytics call it. Without a name nothing is reported. */
   scene?: string;
   /** It was watched to the end. */
   watched: () => void;
-  /** It was not, and the level is still there. */
+  /** It was not, and the level is still there. Also called when the host does not answer; a late reward still counts. */
   refused?: () => void;
   /** What it pays for is worth something in any level. */
   always?: boolean;
 }
 
 export class VideoDesk {
-  private askedAt: number | undefined;
+  /** Ends the wait for the host; there while a video is under way. */
+  private giveUp: (() => void) | undefined;
 
   /** What it pays for ends with its owner. */
   constructor(private readonly owner: Component) {}
 
   /** A video is under way. */
   get isBusy(): boolean {
-    return this.askedAt !== undefined && game.stage.time - this.askedAt < PATIENCE;
+    return this.giveUp !== undefined;
   }
 
   /** Asks the host for a video. */
   ask({ scene, watched, refused, always = false }: Video): void {
     const stage = User.getTempData(TempData.CURRENT_LEVEL_ID);
+    const isGone = () => !this.owner.isValid || stage !== User.getTempData(TempData.CURRENT_LEVEL_ID);
     if (scene) reportEvent(ShuShuConst.reward_btn_click, { scene });
-    this.askedAt = game.stage.time;
+    const stopWaiting = this.wait(() => {
+      if (!isGone()) refused?.();
+    });
     Platform.showRewardAds((code) => {
-      this.askedAt = undefined;
-      const isGone = !this.owner.isValid || stage !== User.getTempData(TempData.CURRENT_LEVEL_ID);
-      if (isGone && !always) return;
+      const isAwaited = stopWaiting();
+      if (isGone() && !always) return;
       if (code !== RewardCode.watched) {
-        refused?.();
+        if (isAwaited) refused?.();
         return;
       }
       watched();
       if (scene) reportEvent(ShuShuConst.reward_btn, { scene });
     });
+  }
+
+  /** Waits until the answer or until the player is seen to be back. What it returns ends the wait, and tells whether it lasted. */
+  private wait(isBack: () => void): () => boolean {
+    const { root } = game.stage;
+    const since = game.stage.time;
+    const end = (): boolean => {
+      root.off('start', touched);
+      if (this.giveUp !== giveUp) return false;
+      this.giveUp = undefined;
+      return true;
+    };
+    const giveUp = () => {
+      if (end()) isBack();
+    };
+    const touched = () => {
+      if (game.stage.time - since >= PATIENCE) giveUp();
+    };
+    this.giveUp = giveUp;
+    root.on('start', touched, { capture: true });
+    return end;
   }
 }

@@ -16,6 +16,7 @@ import {
 } from '../../engine/scene/prefab.ts';
 import { Entrance } from '../component/Entrance.ts';
 import { Spin } from '../component/Spin.ts';
+import { Tiles } from '../component/Tiles.ts';
 
 /** Pictures that stretch are this much larger than their painted face on each side: room for rim and shadow. */
 export const BLEED = 12;
@@ -185,19 +186,11 @@ export const and = (prefab: Prefab, parts: readonly Part[]): Prefab => ({
 export const plate = (name: string, size: Size, tint: number, options: NodeOptions = {}): Prefab =>
   sprite(name, { ...options, size, tint, picture: 'plate' });
 
-/** Tiles of signs that join on all sides. */
-const TILE = { width: 480, height: 512, across: 5, down: 4 };
-
 /** The sky with its signs that stands behind all screens of the shell, as large as any window. */
 export function backdrop(): Prefab {
-  const { width, height, across, down } = TILE;
-  const tiles = Array.from({ length: across * down }, (_, i) => {
-    const x = ((i % across) - (across - 1) / 2) * width;
-    const y = (Math.floor(i / across) - (down - 1) / 2) * height;
-    return sprite(`tile${i}`, { at: [x, y], size: [width, height], picture: 'sky-signs' });
-  });
   const sky = sprite('sky', { size: [750, 1334], picture: 'sky' }, [has(Widget, { fill: 'screen' })]);
-  return node('backdrop', {}, sky, ...tiles);
+  const tile = sprite('tile', { size: [480, 512], picture: 'sky-signs' });
+  return node('backdrop', {}, sky, node('signs', { size: [750, 1334] }, [has(Tiles)], tile));
 }
 
 /** Pale rays that turn slowly behind a panel. */

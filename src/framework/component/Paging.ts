@@ -28,7 +28,7 @@ export class Paging extends Component {
     return this._page + 1;
   }
   get pages(): number {
-    return Math.ceil(this._list.length / this.maxDisplayNumber);
+    return Math.max(Math.ceil(this._list.length / this.maxDisplayNumber), 1);
   }
 
   /** Every list that is on the screen turns its page. */

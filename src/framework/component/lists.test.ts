@@ -42,7 +42,7 @@ it('pages of six slots', () => {
   expect(text()).toBe('2/2 6a 7b 8c 9d 10e 11f');
   paging.initView([]);
   paging.jumpPage(2);
-  expect(text()).toBe('1/0 ');
+  expect(text()).toBe('1/1 ');
 });
 
 it('a long list scrolls with a handful of rows', async () => {

@@ -75,12 +75,13 @@ export class ConfigUtils {
     });
   }
 
-  /** The level of that stage id in any theme. */
+  /** The level of that stage id in any theme. Not every keypad has a minus sign: a number without it will do. */
   getLevelIDByDevelop(stageID: number, done: (row: LevelOfTheme) => void): void {
     this.answer(async () => {
       const first = !this.allLevel.length;
       if (first) await this.loadAll();
-      const row = this.allLevel.find((one) => same(one.stageID, stageID));
+      const find = (id: number) => this.allLevel.find((one) => same(one.stageID, id));
+      const row = find(stageID) ?? find(-stageID);
       if (!row && !first) this.log(`不存在 ${stageID}`);
       return row && (() => done(row));
     });

@@ -1,7 +1,14 @@
-/** Asks for the player's consent before the game begins. A refusal changes nothing: the popup stays and points at the way on. */
+/**
+ * Asks for the player's consent before the game begins. A refusal changes nothing: the popup stays and points at the way on.
+ * Opened again from a menu it is there to be read, and closes.
+ */
 import { BaseUI } from '../../../framework/base/BaseUI.ts';
+import { Popup } from '../../../framework/services.ts';
 import { Mark, setMark } from '../../../framework/utils/deviceMarks.ts';
 import { leave } from '../../../framework/utils/popupMotion.ts';
+
+/** Given as data when nothing has to be agreed to. */
+export const TO_READ = 'to read';
 
 export class PrivacyPolicy extends BaseUI {
   private done: () => void = () => {};
@@ -10,6 +17,7 @@ export class PrivacyPolicy extends BaseUI {
     super.onLoad();
     this.addBtnOn('yesBtn', this.accept);
     this.addBtnOn('noBtn', this.refuse);
+    if (this._data === TO_READ) this.showToRead();
   }
 
   /** Calls `done` once the player has accepted. */
@@ -17,7 +25,18 @@ export class PrivacyPolicy extends BaseUI {
     this.done = done;
   }
 
+  private showToRead(): void {
+    this.show('noBtn', false);
+    this.show('hint', false);
+    this.write('yesBtn', '我知道了');
+    if (this.dict.yesBtn) this.dict.yesBtn.x = 0;
+  }
+
   private accept(): void {
+    if (this._data === TO_READ) {
+      Popup.close(this.node);
+      return;
+    }
     setMark(Mark.consented);
     const { done } = this;
     this.done = () => {};

@@ -8,6 +8,9 @@ import { selectStage } from '../../stages.ts';
 import { ShellPopup } from '../ShellPopup.ts';
 
 export class UnlockNewMode extends ShellPopup {
+  /** The theme's levels have loaded: what is sold can be entered. */
+  private isThere = false;
+
   override onLoad(): void {
     super.onLoad();
     this.bind('giveUpBtn', this.close);
@@ -21,11 +24,14 @@ export class UnlockNewMode extends ShellPopup {
     const picture = this.dict.img?.get(Sprite);
     if (picture) picture.source = `theme-${theme}`;
     ConfigUtils.getDataByID(theme, ({ themeName }) => {
-      if (this.isValid) this.write('tip', `体验热门主题：${themeName}`);
+      if (!this.isValid) return;
+      this.isThere = true;
+      this.write('tip', `体验热门主题：${themeName}`);
     });
   }
 
   videoBtn(): void {
+    if (!this.isThere) return;
     const watched = () => {
       const theme = offered();
       const known = User.get(UserData.UNLOCK_MODE_LIST) ?? [];

@@ -1,15 +1,13 @@
 /** Opens one locked level for a video or a free unlock; a second button counts a video towards all levels. */
 import { Label } from '../../../engine/parts/Label.ts';
 import { Sprite } from '../../../engine/parts/Sprite.ts';
-import { PopupConst } from '../../../framework/constant/PopupConst.ts';
-import { SceneConst } from '../../../framework/constant/SceneConst.ts';
 import { ShuShuConst } from '../../../framework/constant/ShuShuConst.ts';
 import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
-import { BMS, Popup, Scene, User } from '../../../framework/services.ts';
+import { User } from '../../../framework/services.ts';
 import { AllUnlock } from '../../AllUnlock.ts';
-import { Progress } from '../../Progress.ts';
+import { buyStage } from '../../buyStage.ts';
 import { reportCode, reportEvent } from '../../report.ts';
-import { banner, pageChosen, stagePlayed } from '../../stages.ts';
+import { banner } from '../../stages.ts';
 import { countVideo } from '../LimitTimePlay/LimitTimePlay.ts';
 import { ShellPopup } from '../ShellPopup.ts';
 
@@ -53,12 +51,12 @@ export class VideoUnlock extends ShellPopup {
     if (!this.dict.videoIcon?.active) {
       reportEvent(ShuShuConst.reward_btn_click, { scene: 'unlocklevel' });
       User.set(UserData.FreeUnlockTimes, 0);
-      void this.sucYes();
+      buyStage(this);
       return;
     }
     const watched = () => {
       reportCode('rewarde_btn012');
-      void this.sucYes();
+      buyStage(this);
     };
     this.videos.ask({ scene: 'unlocklevel', watched });
   }
@@ -70,14 +68,5 @@ export class VideoUnlock extends ShellPopup {
       if (hasStarted) this.close();
     };
     this.videos.ask({ scene: 'unlockalllevel', watched, always: true });
-  }
-
-  /** The level is bought: it opens at once, horror after a warning. */
-  private async sucYes(): Promise<void> {
-    const { theme, rows, at } = await stagePlayed();
-    const row = rows[at];
-    if (row) Progress.unlock(theme, row, !pageChosen());
-    if (User.getTempData('isTerror') && BMS.checkKey('isTerror')) Popup.show(PopupConst.TerrorTip);
-    else Scene.loadScene(SceneConst.GAME);
   }
 }

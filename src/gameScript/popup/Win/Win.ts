@@ -5,7 +5,7 @@ import { PopupConst } from '../../../framework/constant/PopupConst.ts';
 import { SceneConst } from '../../../framework/constant/SceneConst.ts';
 import { ShuShuConst } from '../../../framework/constant/ShuShuConst.ts';
 import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
-import { Audio, BMS, Event, game, Platform, Popup, Scene, User } from '../../../framework/services.ts';
+import { Audio, BMS, ConfigUtils, Event, game, Platform, Popup, Scene, User } from '../../../framework/services.ts';
 import { LimitRepeat } from '../../../framework/utils/Utils.ts';
 import { levelInfo, reportCode, reportEvent, reportLevel } from '../../report.ts';
 import { getIsMistakeByChance } from '../../screen/Game/openingCosts.ts';
@@ -57,7 +57,7 @@ export class Win extends ShellPopup {
     reportLevel('Level_Win');
     this.showPhoto();
     if (hasLimited()) this.payCoin(stageID);
-    this.scheduleOnce(() => this.judgeNewMode(), 0.3);
+    this.scheduleOnce(() => void this.judgeNewMode(), 0.3);
   }
 
   /** To the next level; before a horror level its warning comes first. */
@@ -160,9 +160,13 @@ export class Win extends ShellPopup {
   }
 
   /** Offers a theme that is still closed, at the levels that the operator names. */
-  private judgeNewMode(): void {
+  private async judgeNewMode(): Promise<void> {
+    const wanted = BMS.getKey('UnlockThemeList');
+    if (!wanted.length) return;
     const unlocked = User.get(UserData.UNLOCK_MODE_LIST) ?? [];
-    const candidate = BMS.getKey('UnlockThemeList').find((theme) => !unlocked.includes(theme));
+    const there = (await ConfigUtils.themes().catch(() => [])).map(({ theme }) => Number(theme));
+    if (!this.enabled) return;
+    const candidate = wanted.find((theme) => there.includes(theme) && !unlocked.includes(theme));
     const { lv, mode } = levelInfo();
     const [first = 0, period = 0] = BMS.getKey(mode === 0 ? 'UnlockThemeMainLv' : 'UnlockThemeSubLv');
     if (candidate === undefined || !first || lv < first) return;

@@ -34,6 +34,8 @@ export class BottomBar extends BaseUI {
   isUnlockAnswer = false;
   /** Tips come one by one from the level, and each is paid anew. */
   isNewTip = false;
+  /** The level on the screen is won: a video that ends now opens nothing over it. */
+  private isOver = false;
   private pulse: Tween<Node> | undefined;
   private readonly videos = new VideoDesk(this);
 
@@ -60,6 +62,11 @@ export class BottomBar extends BaseUI {
     game.channel.on('initTipView', this.initTipView2, this);
     game.channel.on('initTipView_newLevel', this.initTipView, this);
     game.channel.on('newtips', this.newtips, this);
+    for (const end of [LevelEvent.won, LevelEvent.winShown]) game.channel.on(end, this.levelEnds, this);
+  }
+
+  private levelEnds(): void {
+    this.isOver = true;
   }
 
   // --- what the bar shows -----------------------------------------------------------------------
@@ -121,6 +128,7 @@ export class BottomBar extends BaseUI {
 
   /** Takes the tools of the last level away. */
   showButtonContent(): void {
+    this.isOver = false;
     const { content } = this.dict;
     if (!content) return;
     for (const child of [...content.children]) if (child.name === 'normalBtn') child.destroy();
@@ -267,6 +275,7 @@ export class BottomBar extends BaseUI {
 
   /** 0 = tip, 1 = answer. */
   private openTip(type: 0 | 1, isAnswerPaid?: boolean): void {
+    if (this.isOver) return;
     User.setTempData('tipsType', type);
     Popup.show(PopupConst.TIP, isAnswerPaid, false);
   }

@@ -102,3 +102,56 @@ test('developers see which stage they play, and go to another one by its id or i
   await go('developID', String(FIND), 'developBtn');
   await g.until(isPlaying(FIND), 10, 'the level of that id');
 });
+
+test('a level that is won meanwhile takes no keys, and a video that ends after it opens no tip', async () => {
+  const g = await atList({ json: theme(), saved: { tideMoss_key: '2' } });
+  await enter(g);
+  let answer = (_: 0 | 1) => {};
+  Platform.instance.showRewardAds = (done) => {
+    answer = done;
+  };
+  await g.tap('tipBtn');
+  await g.run(0.6);
+  await g.run(3);
+  await g.tap('skipBtn');
+  await g.run(0.4);
+  game.channel.emit('game_success1');
+  await g.tap('Skip/defineBtn');
+  await g.run(0.5);
+  expect([User.get('key'), Popup.names]).toEqual([2, []]);
+  game.channel.emit('game_success2');
+  answer(0);
+  await g.run(0.8);
+  expect(Popup.names).toEqual(['Win']);
+});
+
+test('a host that never answers keeps neither the clock nor the way out', async () => {
+  const g = await atList({ json: theme({ countDown: '180', countBtn: 1 }) });
+  await g.tap('card1');
+  await g.run(0.5);
+  Platform.instance.showRewardAds = () => {};
+  await g.tap('VideoUnlock/yesBtn');
+  await g.run(3);
+  await g.tap('VideoUnlock/noBtn');
+  await g.run(0.3);
+  expect(Popup.names).toEqual([]);
+  await enter(g);
+  await g.tap('addTimeBtn');
+  const held = clock(g);
+  await g.run(4);
+  expect(clock(g)).toBe(held);
+  await g.tap('answerBtn');
+  await g.run(1.5);
+  expect(clock(g)).not.toBe(held);
+});
+
+test.each([
+  [[9], undefined],
+  [[9, 0], 'UnlockNewMode'],
+])('only themes that this build has are offered: %j', async (UnlockThemeList, offer) => {
+  const g = await atList({ json: theme(), remote: { UnlockThemeList, UnlockThemeMainLv: [1, 0] } });
+  await enter(g);
+  game.channel.emit('game_success2');
+  await g.run(1.5);
+  expect(Popup.names).toEqual(offer ? ['Win', offer] : ['Win']);
+});

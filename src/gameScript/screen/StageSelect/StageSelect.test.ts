@@ -1,8 +1,9 @@
 /** The stage list, and what opens stages. */
 import { expect, test } from 'vitest';
-import { Platform, Popup, Scene, startGame, User } from '../../../framework/services.ts';
+import { LanguageManager, Platform, Popup, Scene, startGame, User } from '../../../framework/services.ts';
 import { openGame, type Played } from '../../../testing/play.ts';
 import { atList, enter, isPlaying, popup, typeInto, winAndGoOn } from '../../../testing/road.ts';
+import { TO_READ } from '../../popup/PrivacyPolicy/PrivacyPolicy.ts';
 
 const START = Date.UTC(2026, 5, 1, 4);
 /** A main theme of known levels: real stages, repeated under ids that only the list needs. */
@@ -167,4 +168,28 @@ test('three videos at the gate make stamina endless, and giving up leads to the 
   }
   await g.run(1);
   expect([popup(), g.find('infinite')?.visible, User.get('power')]).toEqual([undefined, true, 3]);
+});
+
+test('traditional characters find a name, a stage needs no minus sign, and the terms can be read again', async () => {
+  const g = await atList({ language: 'zh-TW', json: theme({}, { id: REAL[1] }) });
+  await LanguageManager.instance.ready;
+  await typeInto(g, 'searchEditBox', '第2個');
+  expect([title(g), g.find('card1')?.visible]).toEqual(['第2个', false]);
+  Popup.show('PrivacyPolicy', TO_READ);
+  await g.run(0.5);
+  await g.tap('PrivacyPolicy/yesBtn');
+  await g.run(0.3);
+  expect([Popup.names, g.host.stored.has('oxbowFern_privacypolicy')]).toEqual([[], false]);
+  await typeInto(g, 'developEditBox', String(-REAL[1]));
+  await g.until(isPlaying(REAL[1]), 10, 'the stage of that number');
+});
+
+test('new levels stand on their own page, and an empty page is the first of one', async () => {
+  const g = await atList({ json: theme({ type: '1' }, {}) });
+  await g.tap('layout/1');
+  await g.run(0.3);
+  expect([title(g), g.find('pageText')?.text]).toEqual(['第1个', '1/1']);
+  await g.tap('layout/3');
+  await g.run(0.3);
+  expect([g.find('card0')?.visible, g.find('pageText')?.text]).toEqual([false, '1/1']);
 });

@@ -31,6 +31,7 @@ import { VIVOAD } from '../../../framework/utils/VIVOADUtils.ts';
 import { XMAD } from '../../../framework/utils/XMADUtils.ts';
 import { AllUnlock } from '../../AllUnlock.ts';
 import { Progress } from '../../Progress.ts';
+import { TO_READ } from '../../popup/PrivacyPolicy/PrivacyPolicy.ts';
 import { isOpenEdition, jumpToStage, pageChosen, placeIn, stagesOn, themePlayed } from '../../stages.ts';
 import { editionParts, type Tools, toolsAtStart } from './editionParts.ts';
 import { greyEnds, placeNumber } from './pageBar.ts';
@@ -133,7 +134,7 @@ export class StageSelect extends BaseUI {
     bind('allUnlockBtn', () => Popup.show(PopupConst.LimitTimePlay));
     bind('limitedLevelBtn', () => Popup.show(PopupConst.LimitedLevel));
     bind('setBtn', () => Popup.show(PopupConst.SET));
-    bind('privacyBtn', () => Popup.show(PopupConst.PRIVACY_POLICY));
+    bind('privacyBtn', () => Popup.show(PopupConst.PRIVACY_POLICY, TO_READ));
     bind('moreGameBtn', () => Platform.showMoreGame());
     bind('gameBoxBtn', () => Platform.showBoxPortalAd());
     bind('modeBtn', () => this.dict.modeBtn?.get(SidePanel)?.toggle());
@@ -215,7 +216,7 @@ export class StageSelect extends BaseUI {
     await this.read(
       () => stagesOn(0, 0),
       (rows) => {
-        const found = rows.filter(({ title }) => String(title).includes(text));
+        const found = rows.filter(({ title }) => isNamed(String(title), text));
         if (!found.length) {
           TipManager.show('没有匹配到关卡名称');
           return;
@@ -314,6 +315,10 @@ function loadAhead(): void {
   void assets?.preload('shell', ['sign-home', 'panel-orange', 'key-large']);
   void assets?.preload('common');
 }
+
+/** Whether a name contains what was typed, as it is written or as it is shown. */
+const isNamed = (title: string, text: string): boolean =>
+  title.includes(text) || game.stage.convertText(title).includes(game.stage.convertText(text));
 
 /** The text begins with a whole number. */
 const isIntNum = (text: string): boolean => !Number.isNaN(Number.parseInt(text, 10));
