@@ -32,7 +32,10 @@ export class TokenSwapLevel extends TimedLevel {
   override onLevelReady(): void {
     const { body, gold, touchM } = this.dict;
     const { touchMoveOffset = 10 } = this.options;
-    for (const thing of body?.children ?? []) if (isNew(thing)) thing.active = false;
+    for (const thing of body?.children ?? []) {
+      if (isNew(thing)) thing.active = false;
+      else this.measure(thing);
+    }
     const hands = new Hands({ phase: this.phase, onGesture: (token, gesture) => this.drop(token, gesture, hands) });
     for (const token of gold?.children ?? []) hands.bind(token, { drag: true, back: 0 });
     touchM?.on('move', (event: TouchEvent) => {
@@ -40,6 +43,15 @@ export class TokenSwapLevel extends TimedLevel {
     });
     this.useWordTips();
     this.begin();
+  }
+
+  /** What has no size of its own can be hit where the thing is seen. */
+  private measure(thing: Node): void {
+    const area = this.dict[`area_${numberOf(thing)}`];
+    if (!area || area.width) return;
+    const { x, y, width, height } = thing.box;
+    area.setSize(width, height);
+    area.setPosition(thing.x + x + width / 2, thing.y + y + height / 2);
   }
 
   private drop(token: Node, gesture: Gesture, hands: Hands): boolean {

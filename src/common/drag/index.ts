@@ -1,4 +1,6 @@
 /** A picture completed or changed by what is dragged onto it: its options, its scene, and the words that all levels share. */
 export * from '../words.ts';
 export * from './FreeDragLevel.ts';
+export * from './stripScene.ts';
 export * from './TokenSwapLevel.ts';
+export * from './tokenScene.ts';

@@ -2,7 +2,7 @@
 
 import type { Node } from '../../engine/scene/Node.ts';
 import type { XY } from '../../engine/scene/prefab.ts';
-import { depends, type Move, tap, wait } from '../contract.ts';
+import { depends, drag, type Move, tap, wait } from '../contract.ts';
 
 /** The part of the screen in which a card is in easy reach. */
 const REACH = 320;
@@ -91,3 +91,7 @@ function placeToPan(level: Node, window: Node, [dx, dy]: XY): XY {
 
 /** Finds things one after the other, by their ids. */
 export const seekAll = (...ids: readonly (number | string)[]): Move[] => ids.map((id) => seek(`${id}_touchShowNode`));
+
+/** Gives each of these things a token, in this order. */
+export const spend = (...things: readonly number[]): Move[] =>
+  things.flatMap((thing, i) => [drag(`token${i + 1}`, `area_${thing}`), wait(0.5)]);

@@ -105,7 +105,7 @@ test('without a shell the first change starts the clock of a token level', async
   const { g, level } = await openAlone<TokenSwapLevel>(money);
   await g.run(5);
   expect(g.find('lblcTime')).toMatchObject({ visible: true, text: '时间：120' });
-  await g.drag('money0', 'area_1');
+  await g.drag('token1', 'area_1');
   await g.run(117.5);
   expect(g.find('lblcTime')?.text).toBe('时间：3');
   await g.run(6);
@@ -115,12 +115,12 @@ test('without a shell the first change starts the clock of a token level', async
 
 test('under the shell a token level has no clock, and its trap loses even when all else is changed but one', async () => {
   const { g } = await openLevel(-23210);
-  for (let i = 1; i < 10; i++) await g.drag(`money${i}`, `area_${i}`);
+  for (let i = 1; i < 10; i++) await g.drag(`token${i}`, `area_${i}`);
   await g.run(130);
   expect(g.find('lblcTime')?.visible).toBe(false);
   expect(g.events('lost')).toEqual([]);
-  await g.drag('money0', 'area_11');
-  await g.drag('money10', 'area_10');
+  await g.drag('token10', 'area_11');
+  await g.drag('token11', 'area_10');
   await g.run(8);
   expect([g.events('won').length, g.events('lost').length]).toEqual([0, 1]);
 });

@@ -1,6 +1,4 @@
-import { drag, type Solution, wait } from '../../../common/contract.ts';
+import type { Solution } from '../../../common/contract.ts';
+import { spend } from '../../../common/level/moves.ts';
 
-export default {
-  win: Array.from({ length: 10 }, (_, i) => [drag(`money${i}`, `area_${i + 1}`), wait(0.5)]).flat(),
-  lose: [[drag('money0', 'area_11')]],
-} satisfies Solution;
+export default { win: spend(1, 2, 3, 4, 5, 6, 7, 8, 9, 10), lose: [spend(11)] } satisfies Solution;
