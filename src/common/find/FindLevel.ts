@@ -150,6 +150,7 @@ export class FindLevel extends TimedLevel {
     this._curRentCount = open.reduce((sum, one) => sum + (prices[one] ?? 0), 0);
     this.showRent();
     const rent = this.dict.lblRent;
+    if (prices[id]) void this.playRemoteSound('audio/common/coin');
     if (rent && prices[id]) rent.tween().to(0.1, { scale: 1.25 }).to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
     if (!open.length || this._curRentCount <= Object.values(prices).reduce((sum, one) => sum + one, 0) - from)
       this.finish();

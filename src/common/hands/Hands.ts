@@ -2,6 +2,7 @@
 import { boxContains, clamp, distance, type Point } from '../../engine/core/geometry.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
 import type { Node } from '../../engine/scene/Node.ts';
+import { Audio } from '../../framework/services.ts';
 import type { Phase } from '../level/Phase.ts';
 import type { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 
@@ -53,6 +54,8 @@ interface Held {
   /** Depths of the thing and of what it is part of, before it was lifted above everything. */
   order: readonly (readonly [node: Node, z: number])[];
   slid: boolean;
+  /** It has left its place with the finger. */
+  isLifted?: boolean;
 }
 
 export interface HandsOptions {
@@ -148,11 +151,19 @@ export class Hands {
       this.options.onGesture(thing, { kind: 'slid' });
     } else if (grip.turn) this.turn(held, event);
     else if (grip.drag || grip.follows) {
+      this.lift(held, event);
       thing.setPosition(thing.x + dx, thing.y + dy);
       if (grip.drag) this.options.zoom?.mapFollowMove({ x: event.dx, y: event.dy }, thing);
     }
     const swipe = grip.early && this.options.phase.isOpen && swipeOf(grip, event);
     if (swipe) this.options.onGesture(thing, swipe);
+  }
+
+  /** A thing is heard when it is taken along, not when it is only tapped. */
+  private lift(held: Held, { x, y, startX, startY }: TouchEvent): void {
+    if (held.isLifted || Math.max(Math.abs(x - startX), Math.abs(y - startY)) <= TAP_ROOM) return;
+    held.isLifted = true;
+    Audio.playEffect('pick');
   }
 
   private turn(held: Held, event: TouchEvent): void {
@@ -214,11 +225,12 @@ export class Hands {
     return !window || boxContains(window.worldBox(), thing.toWorld());
   }
 
-  private sendHome({ thing, grip, home }: Held): void {
+  private sendHome({ thing, grip, home, isLifted }: Held): void {
     const { speed } = grip;
     const { back = RETURN } = grip;
     // Beyond the picture's edge nobody could take it up again.
     if (back === 'stays' && this.isInReach(thing)) return;
+    if (isLifted) Audio.playEffect('goback');
     const release = speed ? this.options.phase.hold() : () => {};
     const seconds = speed ? distance(thing, home) / speed : back === 'stays' ? RETURN : back;
     thing.tween().to(seconds, { x: home.x, y: home.y }, { ease: 'quadOut' }).call(release).start();

@@ -4,6 +4,7 @@ import type { TouchEvent } from '../../engine/input/touch.ts';
 import { ScrollView } from '../../engine/parts/ScrollView.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { cloneNode } from '../../engine/scene/prefab.ts';
+import { Audio } from '../../framework/services.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import type { Phase } from '../level/Phase.ts';
 
@@ -109,6 +110,7 @@ export class Tray {
     if (copy) held.piece = copyOf(held.piece);
     const { piece, list } = held;
     held.isLifted = true;
+    Audio.playEffect('pick');
     const scroll = list.get(ScrollView);
     if (scroll) scroll.enabled = false;
     piece.setParent(layer, { keepPlace: true });
@@ -134,8 +136,11 @@ export class Tray {
     const taken = !phase.isOver && onDrop(piece, card, event.location);
     if (typeof taken === 'object') this.land(held, taken);
     else if (taken) useUp(held);
-    else if (loose) this.slideHome(held);
-    else this.sendHome(held);
+    else {
+      if (held.isLifted) Audio.playEffect('goback');
+      if (loose) this.slideHome(held);
+      else this.sendHome(held);
+    }
   }
 
   private land(held: Held, { on, arrived }: Landing): void {

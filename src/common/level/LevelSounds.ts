@@ -1,8 +1,9 @@
 /** Sounds that live and end with a level. Names that are spoken lines are spoken, all others are files. */
+import type { Speaker } from '../../engine/audio/speaker.ts';
 import type { Sound } from '../../engine/host.ts';
 import type { LevelTexts } from '../contract.ts';
 import { LevelConstant } from './LevelConstant.ts';
-import { voiceOf } from './people.ts';
+import { voiceOf, voicesOf } from './people.ts';
 
 /** A sound that was started and is not over. */
 export interface SoundInUse {
@@ -17,12 +18,15 @@ export class LevelSounds {
   /** How many sounds were asked for so far. */
   begun = 0;
   private alive = true;
+  private readonly voices: ReadonlyMap<string, Speaker>;
 
   constructor(
     private readonly sound: Sound,
     private readonly folder: string,
     private readonly lines: LevelTexts['lines'] = {},
-  ) {}
+  ) {
+    this.voices = voicesOf(Object.values(lines).map(([speaker]) => speaker));
+  }
 
   /** Address of one of the level's own sounds. */
   address(name: string): string {
@@ -44,14 +48,20 @@ export class LevelSounds {
     if (!this.entries.includes(entry)) return -1;
     const onEnd = () => this.forget(entry);
     const options = { loop, volume, onEnd };
-    entry.id = line ? this.sound.speak(line[1], voiceOf(line[0]), options) : this.sound.play(folder, name, options);
+    entry.id = line
+      ? this.sound.speak(line[1], this.voiceOf(line[0]), options)
+      : this.sound.play(folder, name, options);
     return isKnown ? entry.id : -1;
   }
 
   /** Seconds that a spoken line takes; 0 for a name that is not a line. */
   seconds(name: string): number {
     const line = this.lines?.[name];
-    return line ? this.sound.speechSeconds(line[1], voiceOf(line[0])) : 0;
+    return line ? this.sound.speechSeconds(line[1], this.voiceOf(line[0])) : 0;
+  }
+
+  private voiceOf(speaker: string): Speaker {
+    return this.voices.get(speaker) ?? voiceOf(speaker);
   }
 
   stop(url: string): void {

@@ -1,6 +1,6 @@
 /** The people of the game: who speaks with which voice. */
 import type { Speaker } from '../../engine/audio/speaker.ts';
-import { type SpeakerKind, speakerOf } from '../../engine/audio/speakers.ts';
+import { type SpeakerKind, speakerOf, speakersOf } from '../../engine/audio/speakers.ts';
 
 const VOICES = {
   许可: 'woman',
@@ -33,8 +33,17 @@ const isPerson = (name: string): name is PersonName => Object.hasOwn(VOICES, nam
 /** What a speaker is called, without the kind of voice: under this name figures are found. */
 export const nameOf = (speaker: string): string => speaker.split(':')[0] ?? speaker;
 
-/** The voice of a speaker; each name has its own pitch. */
-export function voiceOf(speaker: string): Speaker {
+/** The voice of a speaker; each name has its own. */
+export const voiceOf = (speaker: string): Speaker => speakerOf(...kindAndName(speaker));
+
+/** The voices of all who speak in a level: guests keep clear of the people of the house, and of each other. */
+export function voicesOf(speakers: readonly string[]): ReadonlyMap<string, Speaker> {
+  const all = [...new Set(speakers)].sort((a, b) => Number(isPerson(b)) - Number(isPerson(a)));
+  const voices = speakersOf(all.map(kindAndName));
+  return new Map(all.map((speaker, i) => [speaker, voices[i] ?? voiceOf(speaker)]));
+}
+
+function kindAndName(speaker: string): [kind: SpeakerKind, name: string] {
   const [name = '', kind = isPerson(name) ? VOICES[name] : name] = speaker.split(':');
-  return speakerOf(kind as SpeakerKind, name);
+  return [kind as SpeakerKind, name];
 }

@@ -24,6 +24,8 @@ interface Running {
   /** Its first file, to recognise the same sound. */
   file?: string;
   class: SoundEntry['class'] | 'speech';
+  /** It tells of a find or of a right answer. */
+  isChime?: boolean;
   onEnd?: () => void;
 }
 
@@ -31,6 +33,8 @@ interface Running {
 const most = 12;
 /** The same sound again within this time would only double its loudness. */
 const tooSoon = 0.05;
+/** A chime has this much for itself before somebody speaks. */
+const chimeTime = 0.25;
 
 export class SoundDesk implements Sound {
   private readonly running = new Map<number, Running>();
@@ -72,7 +76,7 @@ export class SoundDesk implements Sound {
     const heard = file !== undefined && (endless || !this.justStarted(file));
     const { seconds } = entry;
     const id = this.run(
-      { heard, file, class: entry.class, onEnd: options.onEnd },
+      { heard, file, class: entry.class, isChime: name === 'suc' || name === 'right', onEnd: options.onEnd },
       endless ? Number.POSITIVE_INFINITY : seconds,
     );
     const bus = isMusic(name) ? 'music' : 'effects';
@@ -83,9 +87,11 @@ export class SoundDesk implements Sound {
 
   speak(text: string, speaker: Speaker, options: PlayOptions & SpeechOptions = {}): number {
     const { volume = 1, onEnd, hold, melody, bpm } = options;
-    const seconds = this.speechSeconds(text, speaker, options);
+    const wait = this.chimeLeft();
+    const seconds = wait + this.speechSeconds(text, speaker, options);
     const id = this.run({ heard: true, class: 'speech', onEnd }, seconds);
-    this.host.loudspeaker.speak({ id, bus: 'voice', volume, seconds, text, speaker, options: { hold, melody, bpm } });
+    const line = { text, speaker, wait, options: { hold, melody, bpm } };
+    this.host.loudspeaker.speak({ id, bus: 'voice', volume, seconds, ...line });
     return id;
   }
 
@@ -171,6 +177,13 @@ export class SoundDesk implements Sound {
     this.running.set(id, { ...sound, start, end: start + seconds });
     this.changed();
     return id;
+  }
+
+  /** Seconds that a line waits, so that its first words are not lost under the chime of what it comments on. */
+  private chimeLeft(): number {
+    const now = this.pausedAt ?? this.host.clock();
+    const chimes = [...this.running.values()].filter(({ heard, isChime }) => heard && isChime);
+    return Math.max(0, ...chimes.map(({ start }) => start + chimeTime - now));
   }
 
   private justStarted(file: string | undefined): boolean {

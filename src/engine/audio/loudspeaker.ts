@@ -26,6 +26,8 @@ export interface StartedSound extends Started {
 export interface StartedLine extends Started {
   text: string;
   speaker: Speaker;
+  /** Seconds until it begins. */
+  wait: number;
   options: SpeechOptions;
 }
 

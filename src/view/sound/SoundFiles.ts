@@ -81,9 +81,13 @@ export class SoundFiles {
   }
 }
 
-/** Decoders leave some 25 ms of silence before an MP3, each its own; with it every tap would be answered late. */
-function silenceBefore(buffer: AudioBuffer): number {
+/**
+ * Decoders leave some 25 ms of silence before an MP3, each its own; with it every tap would be answered late. Before a
+ * stroke the encoder leaves a trace of it, which is no start yet.
+ */
+export function silenceBefore(buffer: AudioBuffer): number {
   const samples = buffer.getChannelData(0).subarray(0, Math.round(buffer.sampleRate * 0.06));
-  const first = samples.findIndex((sample) => Math.abs(sample) > 0.002);
+  const loudest = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
+  const first = samples.findIndex((sample) => Math.abs(sample) > Math.max(0.002, loudest / 8));
   return Math.max(0, first / buffer.sampleRate - 0.001);
 }

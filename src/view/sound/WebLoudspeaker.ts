@@ -83,16 +83,17 @@ export class WebLoudspeaker implements Loudspeaker {
       .finally(() => this.awaited.delete(id));
   }
 
-  speak({ id, text, speaker, options, bus, volume }: StartedLine): void {
+  speak({ id, text, speaker, options, bus, volume, wait }: StartedLine): void {
     if (!this.awake || !this.audible) return;
     const { graph, speech } = this.awake;
     const voice = new Voice(graph, { bus, volume, level: 1, dips: !this.muted.get(bus) });
     this.voices.set(id, voice);
+    const begin = graph.now + wait;
     void speech.make(text, speaker, options).then((samples) => {
       if (this.voices.get(id) !== voice || !samples.length) return;
       const buffer = graph.context.createBuffer(1, samples.length, speechRate);
       buffer.copyToChannel(samples, 0);
-      voice.start(buffer);
+      voice.start(buffer, { at: Math.max(0, begin - graph.now) });
     });
   }
 

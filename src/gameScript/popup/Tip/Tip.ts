@@ -8,7 +8,7 @@ import { BLEED } from '../../../framework/base/look.ts';
 import { EventConst } from '../../../framework/constant/EventConst.ts';
 import { PopupConst } from '../../../framework/constant/PopupConst.ts';
 import { TempData } from '../../../framework/constant/UserConst.ts';
-import { Event, game, Platform, Popup, Res, User } from '../../../framework/services.ts';
+import { Audio, Event, game, Platform, Popup, Res, User } from '../../../framework/services.ts';
 import { reportLevel } from '../../report.ts';
 import { levelOf } from '../../screen/Game/LevelHost.ts';
 import { isOpenEdition, selectedRow } from '../../stages.ts';
@@ -54,6 +54,7 @@ export class Tip extends ShellPopup {
     if (this.isAnswer) this.dressAsAnswer();
     if (comesFromLevel) this.write('text', levelOf(User.getTempData('levelContent'))?.func_getTips?.() || '没有提示了');
     else void this.readRow();
+    Audio.playEffect('hint');
     reportLevel('Level_Tips');
   }
 

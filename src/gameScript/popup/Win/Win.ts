@@ -149,6 +149,7 @@ export class Win extends ShellPopup {
   private payCoin(stageID: number): void {
     const paid = User.get(UserData.LimitedCoinGetLevel) ?? [];
     if (!paid.includes(stageID)) {
+      Audio.playEffect('coin');
       User.set(UserData.LimitedCoinGetLevel, [...paid, stageID]);
       User.set(UserData.LimitedCoin, (User.get(UserData.LimitedCoin) ?? 0) + 1);
       const reward = this.dict.limitedCoinReward;
