@@ -5,7 +5,7 @@ const LINEN = '#D9D3EC';
 const white = (path: string, options = {}): Drawing => cel(path, '#FFFFFF', { shade: LINEN, ...options });
 const CAP = 'M-68,-22C-74,-76 -36,-92 0,-92C36,-92 74,-76 68,-22C40,-34 -40,-34 -68,-22z';
 
-const WEAR = {
+export const WEAR = {
   glasses: () =>
     stack(
       fill(ellipse(-24, 9, 18.5, 17) + ellipse(24, 9, 18.5, 17), '#FFFFFF', { opacity: 0.25 }),
@@ -78,7 +78,7 @@ const WEAR = {
     stack(line('M-64,-22L60,12', INK, 5), cel('M8,-6h34v10q-6,20 -18,20q-12,0 -16,-18z', '#43304A', { line: 2 })),
 } satisfies Record<string, () => Drawing>;
 
-const COLOURED = {
+export const COLOURED = {
   cap: (colour: string) =>
     stack(
       cel(CAP, colour),

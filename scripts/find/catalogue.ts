@@ -1,0 +1,146 @@
+/** Everything that the kit can draw or play, read from what its files export: nobody has to keep a list. */
+import fs from 'node:fs';
+import path from 'node:path';
+import type { Drawing } from '../../kit/draw/drawing.ts';
+import { iconNames } from '../../kit/draw/icons/store.ts';
+import * as kit from '../../kit/index.ts';
+import type { PersonOptions } from '../../kit/people/index.ts';
+import type { PlaceName } from '../../kit/places/index.ts';
+import { PLANS } from '../../kit/places/plans/index.ts';
+import { ROOT } from '../paths.ts';
+
+/** One thing that a level may use. */
+export interface Item {
+  /** As it is written in a recipe. */
+  name: string;
+  /** Options and purpose, from the source. */
+  about: string;
+  /** Which board it belongs on. */
+  kind: string;
+  draw?: () => Drawing;
+}
+
+type Table = Readonly<Record<string, unknown>>;
+
+const person = (options: PersonOptions) => () => kit.person({ outfit: 'hoodie', ...options });
+const bust = (options: PersonOptions) => () => kit.bust({ outfit: 'hoodie', ...options });
+/** How the names of a table are used, and what they look like. Names of other tables are found as well, as `TABLE.name`. */
+const TABLES: Readonly<Record<string, (key: string) => Pick<Item, 'name' | 'kind' | 'draw'>>> = {
+  PLANS: (key) => ({ name: `place('${key}')`, kind: 'places', draw: () => kit.scene(kit.place(key as PlaceName)) }),
+  LOOKS: (key) => ({ name: `cast('${key}')`, kind: 'people', draw: () => kit.cast(key as kit.CastName) }),
+  OUTFITS: (key) => ({ name: `outfit: '${key}'`, kind: 'people', draw: person({ outfit: key as kit.OutfitName }) }),
+  MOODS: (key) => ({ name: `mood: '${key}'`, kind: 'people', draw: bust({ mood: key as kit.Mood }) }),
+  POSES: (key) => ({ name: `pose: '${key}'`, kind: 'people', draw: person({ pose: key as kit.PoseName }) }),
+  HAIR_STYLES: (key) => ({ name: `hair: '${key}'`, kind: 'people', draw: bust({ hair: key as kit.HairStyle }) }),
+  WEAR: (key) => ({ name: `wears: ['${key}']`, kind: 'people', draw: bust({ wears: [key as 'glasses'] }) }),
+  COLOURED: (key) => ({ name: `wears: ['${key}'] `, kind: 'people', draw: bust({ wears: [key as 'cap'] }) }),
+  MOVES: (key) => ({ name: `move '${key}' of people`, kind: 'moves' }),
+  THING_MOVES: (key) => ({ name: `move '${key}' of things`, kind: 'moves' }),
+  EFFECTS: (key) => ({ name: `effect('${key}')`, kind: 'things', draw: kit.EFFECTS[key as 'smoke'] }),
+  effects: (key) => ({ name: `sound '${key}'`, kind: 'sounds' }),
+  tunes: (key) => ({ name: `tune:${key}`, kind: 'sounds' }),
+};
+
+const modules = import.meta.glob<Table>([
+  '../../kit/{cast,figures,people,sound}/*.ts',
+  '../../kit/places/plans/index.ts',
+  '!**/{board,main,bake,*.test}.ts',
+]);
+
+/** What the kit offers, without the thousands of icons. */
+export async function catalogue(): Promise<Item[]> {
+  const sources = sourcesOf(path.join(ROOT, 'kit'));
+  const functions = Object.entries(kit).flatMap(([name, made]): Item[] => {
+    if (typeof made !== 'function') return [];
+    const { about = '', folder = '' } = sources.get(name) ?? {};
+    const kind = folder.includes('furniture') ? 'furniture' : folder.includes('people') ? 'people' : 'things';
+    return [{ name: `${name}()`, about, kind, draw: () => attempt(made as (...values: unknown[]) => unknown) }];
+  });
+  const tables: Item[] = [];
+  const seen = new Set<unknown>();
+  for (const load of Object.values(modules)) {
+    for (const [table, value] of Object.entries(await load())) {
+      if (seen.has(value) || !isTable(value) || !(table in TABLES || /^[A-Z_]{4,}$/.test(table))) continue;
+      seen.add(value);
+      const use = TABLES[table] ?? ((key: string) => ({ name: `${table}.${key}`, kind: 'tables' }));
+      for (const key of Object.keys(value)) tables.push({ about: '', ...use(key) });
+    }
+  }
+  return [...tables, ...functions];
+}
+
+/** Icons for `prop()`, without the variants of one thing. */
+export function icons(): Item[] {
+  const names = [
+    ...iconNames('noto'),
+    ...iconNames('fluent-emoji-flat').map((name) => `fluent:${name}`),
+    ...iconNames('ph').flatMap((name) => (name.endsWith('-duotone') ? [`ph:${name.replace('-duotone', '')}`] : [])),
+  ];
+  return names
+    .filter((name) => !/skin-tone|-tone\d|(dark|light|medium)$/.test(name))
+    .map((name) => ({ name: `prop('${name}')`, about: '', kind: 'icons', draw: () => kit.prop(name, 90) }));
+}
+
+/** Names of the pieces in each place: for `without`, `instead`, `move` and `open`. */
+export function pieces(): Item[] {
+  return Object.keys(PLANS).flatMap((key) => {
+    const { pieces, front, opens } = kit.place(key as PlaceName, { things: 'all' });
+    return [...pieces, ...front].map(({ name, drawing }) => ({
+      name: `${name} in place('${key}')`,
+      about: opens.includes(name) ? 'opens' : '',
+      kind: 'pieces',
+      draw: () => drawing,
+    }));
+  });
+}
+
+const isTable = (value: unknown): value is Table =>
+  typeof value === 'object' && value !== null && !Array.isArray(value) && Object.keys(value).length > 2;
+
+const TRIES = (thing: Drawing): unknown[][] => [
+  [],
+  [{}],
+  [240],
+  [240, 120],
+  [thing],
+  ['你好'],
+  [['你好', '再见']],
+  [thing, thing],
+];
+
+/** Calls a function of the kit with what such functions usually take. */
+function attempt(make: (...values: unknown[]) => unknown): Drawing {
+  const thing = kit.prop('teddy-bear', 90);
+  for (const values of TRIES(thing)) {
+    try {
+      const made = make(...values) as Partial<Drawing> | undefined;
+      const { svg, width = 0, height = 0 } = made ?? {};
+      if (svg && !svg.includes('NaN') && width < 3000 && Math.max(width, height) > 30) return made as Drawing;
+    } catch {
+      // It wants something else.
+    }
+  }
+  return kit.NOTHING;
+}
+
+interface Source {
+  about: string;
+  folder: string;
+}
+
+/** The comment and the first line of every exported function. */
+function sourcesOf(folder: string): Map<string, Source> {
+  const found = new Map<string, Source>();
+  for (const entry of fs.readdirSync(folder, { recursive: true, withFileTypes: true })) {
+    if (!entry.isFile() || !/(?<!\.test|\.d)\.ts$/.test(entry.name)) continue;
+    const text = fs.readFileSync(path.join(entry.parentPath, entry.name), 'utf8');
+    for (const [, comment = '', name = '', rest = ''] of text.matchAll(EXPORT)) {
+      const purpose = comment.replace(/\s*\n\s*\*\s*/g, ' ').trim();
+      const takes = rest.replace(/\s+/g, ' ').replace(/^ ?= ?/, '');
+      found.set(name, { about: [takes, purpose].filter(Boolean).join('  '), folder: entry.parentPath });
+    }
+  }
+  return found;
+}
+const EXPORT =
+  /(?:\/\*\*((?:(?!\*\/)[\s\S])*)\*\/\n)?export (?:function|const) (\w+)((?: = )?\((?:[^()]|\([^()]*\)){0,300}\))/g;
