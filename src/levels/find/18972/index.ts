@@ -1,0 +1,4 @@
+import type { FindOptions } from '../../../common/find/index.ts';
+
+/** Rush hour on a Sunday evening; nobody has anything to hide. */
+export default {} satisfies FindOptions;

@@ -1,0 +1,16 @@
+import { effect, type FindOptions, moveBy, show } from '../../../common/find/index.ts';
+
+/** In the grass behind the bush stands what weighed them all. */
+export default {
+  rules: [
+    {
+      on: 'caocong',
+      do: 'right',
+      way: 60,
+      uses: true,
+      done: 'bush',
+      runs: [effect('cloth'), moveBy('caocong', { x: 120 }, 0.4), show('thing10')],
+    },
+  ],
+  needs: { 10: ['bush'] },
+} satisfies FindOptions;

@@ -1,0 +1,11 @@
+import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+export default {
+  win: [
+    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12),
+    seek('caocong', [swipe('caocong', 90, 0, 0.3)]),
+    wait(0.5),
+    ...seekAll(10),
+  ],
+} satisfies Solution;
