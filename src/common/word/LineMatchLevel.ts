@@ -10,20 +10,22 @@ import { GameState } from '../level/Phase.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 
 export interface LineMatchOptions {
-  /** Sound names of the questions and of the answers, in order. */
+  /** Sound names of the questions, in order, and of the answers; the same ones when left out. */
   questions: readonly string[];
-  answers: readonly string[];
-  /** The answer that belongs to a question. */
-  partner: (question: string) => string;
+  answers?: readonly string[];
+  /** The answer that belongs to a question; the one of the same name when left out. */
+  partner?: (question: string) => string;
   /** Where the line begins on a question and ends on an answer, in the item's own space. */
-  from: readonly [number, number];
-  to: readonly [number, number];
+  from?: readonly [number, number];
+  to?: readonly [number, number];
   /** A question is heard when it is picked. */
   speaksWhenPicked?: boolean;
   /** A short tap on a question lets it be heard again. */
   replays?: boolean;
 }
 
+const FROM = [160, 0] as const;
+const TO = [-80, 0] as const;
 const LINE = { colour: '#FF9B2E', width: 12 };
 const OUTLINE = { colour: '#FFFFFF', width: 6 };
 /** A release nearer than this to the line's begin is a tap. */
@@ -55,7 +57,7 @@ export class LineMatchLevel extends SceneLevel {
 
   /** Gives the questions their sounds, and deals the answers. */
   private updateItemView(): void {
-    const { questions, answers } = this.options;
+    const { questions, answers = questions } = this.options;
     const dealt = LevelUtil.fisherYatesShuffle([...answers], game.host.random);
     this.items('question').forEach((item, i) => {
       item.data.audio = questions[i];
@@ -114,13 +116,17 @@ export class LineMatchLevel extends SceneLevel {
     if (over) {
       this.pointAt(undefined);
       const fits =
-        picked && !picked.data.lined && !over.data.lined && this.options.partner(audioOf(picked)) === audioOf(over);
+        picked && !picked.data.lined && !over.data.lined && this.partnerOf(audioOf(picked)) === audioOf(over);
       if (picked && fits) this.link(picked, over);
       return;
     }
     if (!picked || !this.options.replays) return;
-    const begin = this.graphics?.toLocal(picked.toWorld(...this.options.from));
+    const begin = this.graphics?.toLocal(picked.toWorld(...(this.options.from ?? FROM)));
     if (!end || (begin && Math.hypot(end.x - begin.x, end.y - begin.y) < SHORT)) this.hear(picked);
+  }
+
+  private partnerOf(question: string): string {
+    return this.options.partner?.(question) ?? question;
   }
 
   private link(question: Node, answer: Node): void {
@@ -132,8 +138,8 @@ export class LineMatchLevel extends SceneLevel {
     this._curTouchNode = undefined;
     const layer = this.graphicsFinal;
     if (layer) {
-      const a = layer.toLocal(question.toWorld(...this.options.from));
-      const b = layer.toLocal(answer.toWorld(...this.options.to));
+      const a = layer.toLocal(question.toWorld(...(this.options.from ?? FROM)));
+      const b = layer.toLocal(answer.toWorld(...(this.options.to ?? TO)));
       layer
         .get(Graphics)
         ?.moveTo(a.x, a.y)
@@ -156,7 +162,7 @@ export class LineMatchLevel extends SceneLevel {
     const { graphics: layer, _curTouchNode: picked, _endPos: end } = this;
     const pen = layer?.get(Graphics);
     if (!layer || !pen || !picked || !end) return;
-    const from = layer.toLocal(picked.toWorld(...this.options.from));
+    const from = layer.toLocal(picked.toWorld(...(this.options.from ?? FROM)));
     pen.clear().moveTo(from.x, from.y).lineTo(end.x, end.y).stroke(LINE.colour, LINE.width);
   }
 

@@ -9,8 +9,9 @@ import { type Speakers, type Spoken, type Turn, TurnLevel } from './TurnLevel.ts
 const BAR = 246;
 
 export interface ReplyDuelOptions {
-  asker: Speakers;
-  answerer: Speakers;
+  /** Who asks and who answers, by their figures. */
+  asker: string | Speakers;
+  answerer: string | Speakers;
   /** Bars that right and wrong replies move. */
   rightBar?: string;
   wrongBar?: string;
@@ -34,10 +35,10 @@ export class ReplyDuelLevel extends TurnLevel {
   private all: readonly Turn[] | undefined;
 
   protected get asker(): Speakers {
-    return this.options.asker;
+    return speakersOf(this.options.asker);
   }
   protected get answerer(): Speakers {
-    return this.options.answerer;
+    return speakersOf(this.options.answerer);
   }
 
   override onLevelLoad(): void {
@@ -123,6 +124,10 @@ export class ReplyDuelLevel extends TurnLevel {
     return { right: this.dict[rightBar], wrong: this.dict[wrongBar] };
   }
 }
+
+/** Figures bring their bubble, and move while they speak. */
+const speakersOf = (who: string | Speakers): Speakers =>
+  typeof who === 'string' ? { figure: who, bubble: `${who}_talk`, talks: 'talk', rests: 'animation' } : who;
 
 /** Notches that a bar has not taken yet. */
 const stepsLeft = (bar: Node | undefined): number => Number(bar?.data.stepsLeft);

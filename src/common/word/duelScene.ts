@@ -1,5 +1,32 @@
-/** What a war of words has of its own: bars above and answers below. */
+/** The scene of a war of words: two people, a bar for each above them, answers below. */
 import { label, mask, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { actor, backdrop, type LevelFolder, levelScene, talkBubble } from '../level/levelScene.ts';
+import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+
+export interface DuelScene extends LevelFolder<ReplyDuelLevel> {
+  /** Figures left and right, by their pictures; 'girl' has the bubble 'girl_talk', and 'girlHead' on its bar. */
+  pair: readonly [left: string, right: string];
+  /** Whoever else is there, between the background 'bg' and the two. */
+  between?: readonly Prefab[];
+}
+
+/** Where the two stand. */
+const FEET = -152;
+
+export function duelScene({ pair: [left, right], between = [], ...folder }: DuelScene): Prefab {
+  return levelScene(
+    { type: ReplyDuelLevel, ...folder },
+    backdrop(),
+    ...between,
+    actor(left, [-190, FEET]),
+    actor(right, [190, FEET]),
+    slidingBar('progress1', [-196, 414], 'red', `${left}Head`),
+    slidingBar('progress2', [196, 414], 'green', `${right}Head`),
+    sprite('vs', { picture: 'common/versus', at: [0, 414] }),
+    node('talkLayer', {}, talkBubble(`${left}_talk`, [-128, 302], -70), talkBubble(`${right}_talk`, [128, 302], 70)),
+    answers('chooseLayer', 'choose'),
+  );
+}
 
 /** A bar that slides out of its track to the left; mirrored, to the right. */
 export function slidingBar(name: string, at: XY, colour: 'red' | 'green', medal: string): Prefab {

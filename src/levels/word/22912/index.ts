@@ -14,8 +14,8 @@ const leans = (to: string, move: string, hit: string) => [
 ];
 
 export default {
-  asker: { figure: 'girl', bubble: 'girl_talk', talks: 'talk', rests: 'animation' },
-  answerer: { figure: 'girl2', bubble: 'girl2_talk', talks: 'talk', rests: 'animation' },
+  asker: 'girl',
+  answerer: 'girl2',
   right: leans('momo_left', 'animation2', 'girl'),
   wrong: leans('momo_right', 'animation3', 'girl2'),
   won: [loop('girl', 'animation3')],

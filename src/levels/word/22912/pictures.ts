@@ -13,8 +13,8 @@ export default pictures('f22912', {
   momo: rigOf(cat(false), { animation: 'breathe' }),
   momo_left: rigOf(cat(false), { animation2: 'shake' }),
   momo_right: rigOf(cat(true), { animation3: 'shake' }),
-  headGirl: head(LOOKS.yanLi),
-  headGirl2: head(LOOKS.xuKe),
+  girlHead: head(LOOKS.yanLi),
+  girl2Head: head(LOOKS.xuKe),
   banner: card.rivals(
     C.pink,
     { ...LOOKS.yanLi, mood: 'smug' },

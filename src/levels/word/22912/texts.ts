@@ -1,7 +1,7 @@
 import type { LevelTexts } from '../../../common/contract.ts';
+import { rounds } from '../../../common/word/rounds.ts';
 
-/** Each round: what 严丽 says, then button and spoken reply of a (the right one), b and c. */
-const ROUNDS: readonly (readonly [string, ...(readonly [label: string, says: string])[]])[] = [
+const talk = rounds('严丽', '许可', [
   [
     '来就来，还带什么东西',
     ['带给您的，您不收我不进', '我站门口等，您慢慢想'],
@@ -62,12 +62,7 @@ const ROUNDS: readonly (readonly [string, ...(readonly [label: string, says: str
     ['好，下回我空手来拿东西', '后备箱都腾好了'],
     ['下回我带个锅，您给装满', '盖子我也带'],
   ],
-];
-
-const LETTERS = ['a', 'b', 'c'];
-const replies = ROUNDS.flatMap(([, ...all], i) =>
-  all.map(([label, says], k) => ({ key: `${i + 1}${LETTERS[k]}`, label, says })),
-);
+]);
 
 export default {
   title: '头一回上门',
@@ -75,10 +70,9 @@ export default {
   tips: [{ id: '1', tips: '挑听着舒服、又接不上话的那句，别哭穷也别讲条件' }],
   answer:
     '依次选：您不收我不进；扶到沙发上坐；饿着来的；照您的教；他归您管；饭不够；周六归您；您这儿最近；省得绕路；只带程诺。十句答对六句就赢',
-  buttons: Object.fromEntries(replies.map(({ key, label }) => [key, label])),
+  buttons: talk.buttons,
   lines: {
-    ...Object.fromEntries(ROUNDS.map(([ask], i) => [i + 1, ['严丽', ask] as const])),
-    ...Object.fromEntries(replies.map(({ key, says }) => [key, ['许可', says] as const])),
+    ...talk.lines,
     won: ['严丽', '行，说不过你。外套穿上，外头凉'],
     lost: ['严丽', '不急，喝碗汤，慢慢说'],
   },

@@ -1,0 +1,42 @@
+/** The scene of lines to be drawn: questions on the left, answers on the right. */
+import { Graphics } from '../../engine/parts/Graphics.ts';
+import { has, label, node, type Prefab, ref, sprite } from '../../engine/scene/prefab.ts';
+import { backdrop, type LevelFolder, levelScene } from '../level/levelScene.ts';
+import { LineMatchLevel } from './LineMatchLevel.ts';
+
+export interface MatchScene extends LevelFolder<LineMatchLevel> {
+  /** What stands on the questions, from above. */
+  questions: readonly string[];
+  /** Shown in place of an answer that has no words. */
+  picture?: string;
+}
+
+/** From the first row to the last. */
+const HEIGHT = 790;
+
+export function matchScene({ questions, picture, ...folder }: MatchScene): Prefab {
+  const pitch = Math.min(HEIGHT / Math.max(questions.length - 1, 1), 110);
+  const item = (i: number, x: number, width: number, text: string, ...more: Prefab[]): Prefab =>
+    node(
+      `btn_${i}`,
+      { at: [x, 400 - i * pitch], size: [width, 72] },
+      sprite('normal', { picture: 'common/answer', size: [width, 72] }),
+      sprite('select', { picture: 'common/answer', size: [width, 72], tint: 0xffe38a, active: false }),
+      label('text', text, { at: [0, 3], size: [width - 36, 56], fontSize: 32, fit: 'shrink' }),
+      ...more,
+    );
+  const good = () => (picture ? [sprite(`${picture}=good`, { size: [64, 58], active: false })] : []);
+  return levelScene(
+    {
+      type: LineMatchLevel,
+      ...folder,
+      props: { graphics: ref('graphics'), graphicsFinal: ref('graphicsFinal') },
+    },
+    backdrop(),
+    node('graphicsFinal', {}, [has(Graphics)]),
+    node('graphics', {}, [has(Graphics)]),
+    node('question', {}, ...questions.map((text, i) => item(i, -205, 310, text))),
+    node('answer', {}, ...questions.map((_, i) => item(i, 225, 270, '', ...good()))),
+    node('touchLayer', { size: [750, 920] }),
+  );
+}
