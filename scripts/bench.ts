@@ -2,12 +2,11 @@
 
 import { measureDrawing } from './bench/drawing.ts';
 import { measureEngine } from './bench/engine.ts';
-import type { Measure } from './bench/measure.ts';
+import { judge } from './bench/judge.ts';
 import { measurePage } from './bench/page.ts';
 import { launchBrowser } from './chromium.ts';
 import { makeLists } from './prepareLists.ts';
 import { serveSources } from './sourceServer.ts';
-import { tableOf } from './table.ts';
 
 export async function main(): Promise<number> {
   await makeLists();
@@ -21,15 +20,5 @@ export async function main(): Promise<number> {
   ];
   await browser.close();
   await server.close();
-  console.log(tableOf(['budget', 'value', 'limit', 'verdict'], measures.map(rowOf)));
-  return measures.some(isOver) ? 1 : 0;
-}
-
-const isOver = ({ value, limit = Number.POSITIVE_INFINITY }: Measure) => !(value <= limit);
-
-function rowOf(measure: Measure): string[] {
-  const { what, value, limit, unit = '' } = measure;
-  const text = (number: number) => `${Number.isInteger(number) ? number : number.toFixed(2)} ${unit}`.trim();
-  if (limit === undefined) return [what, text(value), '', ''];
-  return [what, text(value), text(limit), isOver(measure) ? 'OVER' : 'fine'];
+  return judge(measures);
 }

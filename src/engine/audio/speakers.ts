@@ -29,16 +29,21 @@ const plain = 4;
 export const speakerOf = (kind: SpeakerKind, name: string = kind): Speaker =>
   withTemper(kind, name, temperOf(kind, name));
 
-/** The voices of people who meet: who would sound like one named before takes the next temper that is free. */
+/** The voices of people who meet: who would sound like one named before takes the next temper that does not. */
 export function speakersOf(people: readonly (readonly [kind: SpeakerKind, name: string])[]): Speaker[] {
-  const taken = new Set<string>();
-  return people.map(([kind, name]) => {
-    let temper = temperOf(kind, name);
-    for (let i = 1; i < tempers.length && taken.has(`${kind}${temper}`); i++) temper = (temper + 1) % tempers.length;
-    taken.add(`${kind}${temper}`);
-    return withTemper(kind, name, temper);
-  });
+  const voices: Speaker[] = [];
+  for (const [kind, name] of people) {
+    const usual = temperOf(kind, name);
+    const choice = tempers.map((_, i) => withTemper(kind, name, (usual + i) % tempers.length));
+    const own = choice.find((voice) => voices.every((other) => differ(voice, other)));
+    voices.push(own ?? speakerOf(kind, name));
+  }
+  return voices;
 }
+
+/** Two voices are told apart by one and a half semitones, or by a throat that is six hundredths longer. */
+export const differ = (one: Speaker, other: Speaker): boolean =>
+  Math.abs(12 * Math.log2(one.f0 / other.f0)) >= 1.5 || Math.abs(one.scale / other.scale - 1) >= 0.055;
 
 function withTemper(kind: SpeakerKind, name: string, temper: number): Speaker {
   const speaker: Speaker = Object.hasOwn(speakers, kind) ? speakers[kind] : speakers.man;

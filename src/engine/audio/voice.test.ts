@@ -1,8 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { phrase } from './phrasing.ts';
 import { readVoiceTable } from './pronunciation.ts';
-import type { Speaker } from './speaker.ts';
-import { speakerOf, speakersOf } from './speakers.ts';
+import { differ, speakerOf, speakersOf } from './speakers.ts';
 import { speak, speechRate, speechSeconds } from './voice.ts';
 
 const table = readVoiceTable({
@@ -69,7 +68,3 @@ describe('the voice', () => {
     expect(drawled / next).toBeCloseTo(0.75 * 1.25);
   });
 });
-
-/** Two who meet are told apart by one and a half semitones, or by six hundredths of the throat. */
-const differ = (one: Speaker, other: Speaker): boolean =>
-  Math.abs(12 * Math.log2(one.f0 / other.f0)) >= 1.5 || Math.abs(one.scale / other.scale - 1) >= 0.055;

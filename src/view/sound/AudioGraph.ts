@@ -5,13 +5,13 @@ import type { Bus } from '../../engine/audio/loudspeaker.ts';
 const dipped = 0.5;
 
 export class AudioGraph {
-  readonly context = new AudioContext({ latencyHint: 'interactive' });
   private readonly buses: Record<Bus, GainNode>;
-  private readonly dip = this.context.createGain();
+  private readonly dip: GainNode;
   private dippers = 0;
 
-  constructor() {
-    const { context, dip } = this;
+  constructor(readonly context = new AudioContext({ latencyHint: 'interactive' })) {
+    const dip = context.createGain();
+    this.dip = dip;
     const compressor = new DynamicsCompressorNode(context, {
       threshold: -8,
       knee: 6,

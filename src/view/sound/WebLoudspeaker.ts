@@ -18,7 +18,7 @@ interface Awake {
 }
 
 /** Level of music in menus and in levels. */
-const musicLevel = (folder: string): number => (folder === 'shell' ? 1 : 0.7);
+export const musicLevel = (folder: string): number => (folder === 'shell' ? 1 : 0.7);
 
 export class WebLoudspeaker implements Loudspeaker {
   private awake: Awake | undefined;
