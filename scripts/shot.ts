@@ -1,10 +1,11 @@
 /** Takes pictures of the game as a player sees it: of stages, screens, popups, and boards of the art kit. */
 import fs from 'node:fs';
 import path from 'node:path';
-import type { BrowserContextOptions, Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions, Page, Request } from 'playwright-core';
 import sharp from 'sharp';
+import { stageOf } from '../src/common/contract.ts';
 import { launchBrowser, PHONE } from './chromium.ts';
-import { ASSETS, CACHE, ROOT } from './paths.ts';
+import { CACHE, ROOT } from './paths.ts';
 import { runFile } from './runFile.ts';
 import { serveSources } from './sourceServer.ts';
 
@@ -19,12 +20,20 @@ const WINDOWS: Record<string, BrowserContextOptions> = {
   desktop: { viewport: { width: 1920, height: 1080 }, deviceScaleFactor: 0.7 },
 };
 
-const USAGE = `usage: npm run shot -- <what…>
-  -21870       a stage at its start, solved and won, and its card
-  StageSelect  a screen or popup in four windows
-  kit          boards of the art kit`;
+const USAGE = `usage: npm run shot -- <what…> [--steps]
+  21870          a stage at its start, solved and won, and its card
+  21870@2+1.9    the stage after two moves of its solution and 1.9 s
+  21870 --steps  every move on one sheet
+  StageSelect    a screen or popup in four windows
+  kit            boards of the art kit`;
 
-export async function main(wanted: string[]): Promise<number> {
+/** A stage, its moves, and the seconds after them. */
+const STAGE = /^-?(\d+)(?:@(\d+))?(?:\+([\d.]+))?$/;
+
+type Open = (window?: BrowserContextOptions) => Promise<Page>;
+
+export async function main(args: string[]): Promise<number> {
+  const wanted = args.filter((what) => !what.startsWith('--'));
   if (!wanted.length) {
     console.error(USAGE);
     return 2;
@@ -35,22 +44,23 @@ export async function main(wanted: string[]): Promise<number> {
   if (!inGame.length) return code;
 
   const server = await serveSources();
-  const browser = await launchBrowser();
+  let browser = await launchBrowser();
   try {
-    const open = async (window: BrowserContextOptions = PHONE) => {
-      const page = await browser.newPage({ ...PHONE, ...window });
-      page.on('pageerror', (error) => console.error(error.message));
-      await page.goto(`${server.address}?driver`);
-      await inPage(page, 'start');
-      return page;
+    const open: Open = async (window = PHONE) => {
+      if (!browser.isConnected()) browser = await launchBrowser();
+      return openPage(browser, server.address, window);
     };
     for (const what of inGame) {
-      const show = /^-?\d+$/.test(what) ? showStage(Number(what), await open()) : showInWindows(what, open);
-      await show.catch((error: Error) => {
-        const [reason = ''] = error.message.replace(/^page.evaluate: (Error: )?/, '').split('\n');
-        console.error(`${what}: ${reason}`);
-        code = 1;
-      });
+      const take = () =>
+        STAGE.test(what) ? showStage(what, args.includes('--steps'), open) : showInWindows(what, open);
+      // A busy machine loses a page now and then.
+      await take()
+        .catch(take)
+        .catch((error: Error) => {
+          const [reason = ''] = error.message.replace(/^page.evaluate: (Error: )?/, '').split('\n');
+          console.error(`${what}: ${reason}`);
+          code = 1;
+        });
     }
   } finally {
     await browser.close();
@@ -59,35 +69,95 @@ export async function main(wanted: string[]): Promise<number> {
   return code;
 }
 
+/** The game at its first screen. Only what the page says ends the waiting, never the clock on the wall. */
+async function openPage(browser: Browser, address: string, window: BrowserContextOptions): Promise<Page> {
+  const page = await browser.newPage({ ...PHONE, ...window });
+  page.setDefaultTimeout(0);
+  page.on('pageerror', (error) => console.error(error.message));
+  const open = new Set<Request>();
+  page.on('request', (request) => open.add(request));
+  page.on('requestfinished', (request) => open.delete(request));
+  page.on('requestfailed', (request) => open.delete(request));
+  await page.exposeFunction('isLoading', () => open.size > 0);
+  await page.goto(`${address}?driver`);
+  await inPage(page, 'start');
+  return page;
+}
+
 /** Calls a function of `showInPage.ts` there. */
 function inPage(page: Page, name: keyof typeof import('./showInPage.ts'), ...args: unknown[]): Promise<unknown> {
   const call = `import('/scripts/showInPage.ts').then((show) => show.${name}(...${JSON.stringify(args)}))`;
   return page.evaluate(call);
 }
 
-async function showStage(stage: number, page: Page): Promise<void> {
-  await inPage(page, 'openLevel', stage);
-  await save(page, `${stage}-start`);
-  await inPage(page, 'solveLevel', stage);
-  await save(page, `${stage}-solved`);
-  await inPage(page, 'showWin');
-  await save(page, `${stage}-won`);
-  await page.close();
+async function showStage(what: string, hasSteps: boolean, open: Open): Promise<void> {
+  const [, number = '', moves, seconds] = STAGE.exec(what) ?? [];
+  const stage = stageOf(number);
+  const page = await open();
+  try {
+    await inPage(page, 'openLevel', stage);
+    if (hasSteps) return await saveSteps(page, stage);
+    if (moves !== undefined || seconds !== undefined) {
+      await inPage(page, 'playMoves', stage, 0, Number(moves ?? 0), Number(seconds ?? ANSWERED));
+      return await save(page, what.replace(/^-?\d+/, String(stage)));
+    }
+    await save(page, `${stage}-start`);
+    await inPage(page, 'solveLevel', stage);
+    await save(page, `${stage}-solved`);
+    await inPage(page, 'showWin');
+    await save(page, `${stage}-won`);
+  } finally {
+    await page.close();
+  }
   await saveCard(stage);
+}
+
+/** Seconds after a move in which most answers stand. */
+const ANSWERED = 0.6;
+const STEP = { width: 250, height: 445, columns: 6 };
+
+/** The start and every move, side by side. */
+async function saveSteps(page: Page, stage: number): Promise<void> {
+  const pictures: Buffer[] = [];
+  const take = async () => {
+    await drawn(page);
+    const picture = sharp(await page.screenshot());
+    pictures.push(await picture.resize(STEP.width - 6, STEP.height - 6, { fit: 'fill' }).toBuffer());
+  };
+  await take();
+  for (let move = 0, left = 1; left > 0; move++) {
+    left = Number(await inPage(page, 'playMoves', stage, move, move + 1, ANSWERED));
+    await take();
+  }
+  const columns = Math.min(STEP.columns, pictures.length);
+  const target = path.join(SHOTS, `${stage}-steps.png`);
+  const [width, height] = [columns * STEP.width, Math.ceil(pictures.length / columns) * STEP.height];
+  await sharp({ create: { width, height, channels: 3, background: '#FFFFFF' } })
+    .composite(
+      pictures.map((input, i) => ({
+        input,
+        left: (i % columns) * STEP.width,
+        top: Math.floor(i / columns) * STEP.height,
+      })),
+    )
+    .png()
+    .toFile(target);
+  console.log(target);
 }
 
 /** The picture on the stage's card, as the page has just asked for it or would. */
 async function saveCard(stage: number): Promise<void> {
-  await runFile('kit/bake/main.ts', ['banner', '--alone']);
-  const folder = path.join(ASSETS, 'banner');
-  const file = fs.readdirSync(folder).find((name) => name.startsWith(`${Math.abs(stage)}-`));
+  const { bakeFile, listFolder } = await import('../kit/bake/bake.ts');
+  const { pages } = await listFolder('banner');
+  const page = pages.find((name) => name.startsWith(`${Math.abs(stage)}-`));
+  const file = page && (await bakeFile(`banner/${page}`));
   if (!file) throw new Error('it has no picture for its card');
   const target = path.join(SHOTS, `${stage}-card.png`);
-  await sharp(path.join(folder, file)).png().toFile(target);
+  await sharp(file).png().toFile(target);
   console.log(target);
 }
 
-async function showInWindows(name: string, open: (window: BrowserContextOptions) => Promise<Page>): Promise<void> {
+async function showInWindows(name: string, open: Open): Promise<void> {
   const shots = Object.entries(WINDOWS).map(async ([kind, window]) => {
     const page = await open(window);
     await inPage(page, 'openByName', name);
@@ -97,9 +167,12 @@ async function showInWindows(name: string, open: (window: BrowserContextOptions)
   await Promise.all(shots);
 }
 
+/** The page draws what has changed in its next frame. */
+const drawn = (page: Page) =>
+  page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
+
 async function save(page: Page, name: string): Promise<void> {
-  // The page draws what has changed in its next frame.
-  await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
+  await drawn(page);
   const target = path.join(SHOTS, `${name}.png`);
   await page.screenshot({ path: target });
   console.log(target);

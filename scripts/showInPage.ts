@@ -17,6 +17,9 @@ import type { Page } from '../src/view/page.ts';
 const offered = globalThis as unknown as { game?: { page?: Page } };
 const solutions = import.meta.glob<{ default: Solution }>('../src/levels/*/*/solution.ts');
 
+/** Whether the page has asked for anything that has not come yet; answered from outside. */
+declare function isLoading(): Promise<boolean>;
+
 let driver: Driver;
 
 /** Real time for what is loading between two ticks. */
@@ -38,10 +41,20 @@ export async function start(): Promise<void> {
 /** Lets everything load and every entrance end. */
 async function settle(): Promise<void> {
   await driver.run(0.2);
-  await until(() => !isAwaited(), 'a picture');
+  await loaded();
   for (let round = 0; round < 10; round++) {
     await driver.run(0.2);
     await pause(30);
+  }
+  await loaded();
+}
+
+/** Waits as long as something is on its way, while the game stands still. */
+async function loaded(): Promise<void> {
+  for (let quiet = 0; quiet < 3; quiet++) {
+    if (isAwaited() || (await isLoading())) quiet = 0;
+    game.stage.tick(0);
+    await pause(15);
   }
 }
 
@@ -54,11 +67,17 @@ function isAwaited(): boolean {
   return found;
 }
 
+/** Seconds of game time in which everything comes that will come, once nothing loads any more. */
+const PATIENCE = 40;
+
 async function until(holds: () => boolean, what: string): Promise<void> {
-  const end = Date.now() + 20_000;
-  while (!holds()) {
-    if (Date.now() > end) throw new Error(`${what} did not come`);
-    await driver.run(0.1);
+  for (let waited = 0; !holds(); ) {
+    if (waited > PATIENCE) throw new Error(`${what} did not come`);
+    if (await isLoading()) await driver.run(1 / 60);
+    else {
+      await driver.run(0.1);
+      waited += 0.1;
+    }
     await pause(5);
   }
 }
@@ -81,14 +100,30 @@ export async function openLevel(stageID: number): Promise<void> {
   await settle();
 }
 
-/** Plays the level's solution up to the moment at which it is won. */
-export async function solveLevel(stageID: number): Promise<void> {
+const levelNow = () => User.getTempData('levelContent') ?? undefined;
+
+async function winOf(stageID: number): Promise<Solution['win']> {
   const file = Object.keys(solutions).find((path) => path.split('/').at(-2) === String(Math.abs(stageID)));
   const solution = file && (await solutions[file]?.())?.default;
   if (!solution) throw new Error(`level ${stageID} has no solution`);
-  await driver.play(solution.win, () => User.getTempData('levelContent') ?? undefined);
+  return solution.win;
+}
+
+/** Plays the level's solution up to the moment at which it is won. */
+export async function solveLevel(stageID: number): Promise<void> {
+  await driver.play(await winOf(stageID), levelNow);
   await until(() => driver.events('won').length > 0, `the win of level ${stageID}`);
   await driver.run(0.5);
+  await loaded();
+}
+
+/** Plays some moves of the solution and lets so many seconds pass. Answers how many moves are left. */
+export async function playMoves(stageID: number, from: number, to: number, seconds: number): Promise<number> {
+  const moves = await winOf(stageID);
+  await driver.play(moves.slice(from, to), levelNow);
+  if (seconds > 0) await driver.run(seconds);
+  await loaded();
+  return Math.max(moves.length - to, 0);
 }
 
 /** Waits for the popup after the win. */

@@ -1,7 +1,7 @@
 /** Writes the theme list and the tables of the themes' levels from what lies in the levels' folders. */
 import fs from 'node:fs/promises';
 import path from 'node:path';
-import type { LevelRow, LevelTexts } from '../src/common/contract.ts';
+import { type LevelRow, type LevelTexts, stageOf } from '../src/common/contract.ts';
 import { ASSETS } from './paths.ts';
 import { clashes, type LevelSource, themeTables } from './themeTables.ts';
 
@@ -29,6 +29,3 @@ export async function main(): Promise<number> {
   for (const clash of found) console.error(`levels ${clash}`);
   return found.length ? 1 : 0;
 }
-
-/** The quiz levels have positive ids; every other id is negative. */
-const stageOf = (folder: string): number => (/^305[567]$/.test(folder) ? Number(folder) : -Number(folder));

@@ -1,4 +1,5 @@
 /** Turns a path into a prefab that is loaded on demand. The only place that collects folders. */
+import { stageOf } from './common/contract.ts';
 import type { Prefab } from './engine/scene/prefab.ts';
 
 type Loader = () => Promise<{ default: Prefab }>;
@@ -20,12 +21,9 @@ byFolder(screens, 'prefab/scene/');
 byFolder(popups, 'prefab/popup/');
 byFolder(items, 'prefab/item/');
 
-/** The quiz levels have positive ids; every other id is negative. */
-const idOf = (folder: string): string => (/^305[567]$/.test(folder) ? folder : `-${folder}`);
-
-for (const [file, load] of Object.entries(levels)) loaders.set(LEVEL + idOf(file.split('/').at(-2) ?? ''), load);
+for (const [file, load] of Object.entries(levels)) loaders.set(LEVEL + stageOf(file.split('/').at(-2) ?? ''), load);
 for (const [file, load] of Object.entries(tips)) {
-  const id = idOf(file.split('/').at(-2) ?? '');
+  const id = stageOf(file.split('/').at(-2) ?? '');
   loaders.set(`${TIP}${id}${file.endsWith('/tip.ts') ? '-tip' : ''}`, load);
 }
 

@@ -5,6 +5,9 @@ import type { SpeakerName } from './level/people.ts';
 
 export type { SpeakerName } from './level/people.ts';
 
+/** The stage id of a folder by its number: the quiz levels have positive ids; every other id is negative. */
+export const stageOf = (folder: string): number => (/^305[567]$/.test(folder) ? Number(folder) : -Number(folder));
+
 // --- texts.ts ---------------------------------------------------------------------------------
 
 /** One tip. An empty text means that the target is never offered. */

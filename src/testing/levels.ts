@@ -1,5 +1,5 @@
 /** All levels as their folders tell, and what happens when their moves are played. */
-import type { LevelTexts, Solution } from '../common/contract.ts';
+import { type LevelTexts, type Solution, stageOf } from '../common/contract.ts';
 import type { Prefab } from '../engine/scene/prefab.ts';
 import type { HeadlessOptions } from './HeadlessHost.ts';
 import { openLevel, type PlayedLevel } from './play.ts';
@@ -20,7 +20,7 @@ export interface LevelFolder {
 export const levelFolders: readonly LevelFolder[] = Object.keys(scenes).map((file) => {
   const path = file.slice(0, -'/scene.ts'.length);
   const [number = '', family = ''] = path.split('/').reverse();
-  return { id: /^305[567]$/.test(number) ? Number(number) : -Number(number), family, path };
+  return { id: stageOf(number), family, path };
 });
 
 export async function solutionOf({ path }: LevelFolder): Promise<Solution> {
