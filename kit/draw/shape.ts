@@ -93,8 +93,8 @@ function paint(value: Paint): { defs: string; fill: string } {
 export interface FillOptions {
   /** 0 to 1; 1 when left out. */
   opacity?: number;
-  /** 'multiply' colours what lies below, as light does. */
-  blend?: 'multiply' | 'screen';
+  /** 'multiply' colours what lies below, as light does; 'color-dodge' takes darkness away and leaves ink dark. */
+  blend?: 'multiply' | 'screen' | 'color-dodge';
 }
 
 /** A flat or gradient fill without outline. */

@@ -172,6 +172,12 @@ export function glow(radius: number, colour = '#FFC470'): Drawing {
   );
 }
 
+/** Lamplight that fills a window, a room or the space under a roof: it takes the night away there. For a plan's `lights`. */
+export function lamplight(area: string, strength = 1): Drawing {
+  const lamp = (colour: string) => mix('#000000', colour, strength);
+  return fill(area, gradient([lamp('#94701A'), lamp('#7C5410')]), { blend: 'color-dodge' });
+}
+
 /** A thing that is baked alone, in the light of the scene it will stand in. */
 export function inLight(thing: Drawing, time: DayTime, weather: Weather = 'clear'): Drawing {
   const { tint, veil, opacity } = lightOf({ time, weather });

@@ -26,11 +26,13 @@ import { palace } from './palace.ts';
 import type { Plan } from './plan.ts';
 import { publicRooms } from './publicRooms.ts';
 import { bus, car } from './rides.ts';
+import { rooftop } from './rooftop.ts';
 import { school } from './school.ts';
 import { smallShop } from './smallShop.ts';
 import { spyholes } from './spyhole.ts';
 import { stage } from './stage.ts';
 import { stairs } from './stairs.ts';
+import { stalls } from './stalls.ts';
 import { studio } from './studio.ts';
 import { street, village } from './town.ts';
 import { trainCar } from './trainCar.ts';
@@ -89,6 +91,8 @@ export const PLANS = {
   ...lane,
   ...laneMore,
   ...waterside,
+  ...stalls,
+  ...rooftop,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;

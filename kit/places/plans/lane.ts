@@ -7,7 +7,7 @@ import { skyline, tree } from '../outdoors.ts';
 import { flagstones, sunshine } from '../paving.ts';
 import { lampsBurn } from '../setting.ts';
 import { type Frame, WIDTH, wall } from '../surfaces.ts';
-import { glow, skyNow } from '../time.ts';
+import { glow, lamplight, skyNow } from '../time.ts';
 import { sky } from './nature.ts';
 import type { Plan } from './plan.ts';
 import { strewn } from './strewn.ts';
@@ -83,8 +83,8 @@ const door: Plan = {
     }),
     lights: [
       at(glow(170, '#FFB35C'), 336, -290),
-      at(glow(130, '#FFD98A'), 150, -250),
-      at(glow(120, '#FFD98A'), 880, -250),
+      lamplight('M85,-316h130v120H85z'),
+      lamplight('M825,-316h110v120H825z'),
     ],
   }),
 };
@@ -131,7 +131,7 @@ const underTree: Plan = {
         shoe: ['mans-shoe', 48, 214, 236],
       }),
     },
-    lights: [at(glow(190, '#FFD98A'), 150, -220)],
+    lights: [lamplight('M85,-290h130v120H85z'), at(glow(190, '#FFC470'), 150, -220)],
   }),
 };
 
