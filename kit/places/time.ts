@@ -156,19 +156,21 @@ export function longShadow({ x, y, width, height }: Box, ground: number): Drawin
   );
 }
 
-/** Warm light around a lamp or a fire; put it into a night scene with `lit`. */
+/** Warm light around a lamp or a fire, in which things have their colours again; put it into a night scene with `lit`. */
 export function glow(radius: number, colour = '#FFC470'): Drawing {
+  const lamp = mix('#000000', mix(colour, '#FF9A30', 0.3), setting().time === 'evening' ? 0.34 : 0.58);
   return fill(
-    ellipse(0, 0, radius, radius * 0.9),
+    ellipse(0, 0, radius * 1.15, radius),
     gradient(
       [
-        [colour, 0.6],
-        [colour, 0.28],
-        [colour, 0],
+        [lamp, 1],
+        [lamp, 0.7],
+        [lamp, 0.28],
+        [lamp, 0],
       ],
       { way: 'out' },
     ),
-    { blend: 'screen' },
+    { blend: 'color-dodge' },
   );
 }
 

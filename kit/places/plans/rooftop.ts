@@ -316,8 +316,9 @@ const cut: Plan = {
     return {
       back: [
         sky(frame),
+        fill(path`M0,0h1000v220H0z`, skyNow().low),
         at(skyline(WIDTH, skyNow().town, 1, 1.4), 0, 210),
-        fill(path`M0,232H1000V${frame.down + 10}H0z`, time === 'day' ? '#B9D9A0' : '#8FA890'),
+        fill(path`M0,205H1000V${frame.down + 10}H0z`, time === 'day' ? '#B9D9A0' : '#8FA890'),
         fill(path`M64,-500H936V232H64z`, colour),
         ROOMS.map(([x, foot, width, paper], i) =>
           at(F.cutRoom({ width, height: 212, colour: paper, dots: i % 2 === 1 }), x, foot),

@@ -56,7 +56,7 @@ const food: Plan = {
       }),
     },
     lights: [
-      at(glow(300, '#FFB65C'), 500, -190),
+      at(glow(460, '#FFC470'), 500, -40),
       at(glow(110, '#FF9B5C'), 150, -220),
       at(glow(110, '#FF9B5C'), 850, -220),
     ],
