@@ -1,7 +1,7 @@
 /** A person cut into moving parts, with the moves a level names. */
 import type { BoneData, MoveData, SlotData } from '../../src/engine/art.ts';
 import { at, type Drawing, groundShadow, pivot, stack } from '../draw/index.ts';
-import { backHair, frontHead, type Mood, type PersonOptions, partsOf } from '../people/index.ts';
+import { headPieces, type Mood, type PersonOptions, partsOf } from '../people/index.ts';
 import { shoulderOf } from '../people/limbs.ts';
 import type { Rig } from '../recipes.ts';
 import { MOVES, type Move, type MoveName, moveOf } from './moves.ts';
@@ -18,7 +18,7 @@ export function rig(options: PersonOptions, names: Readonly<Record<string, MoveN
     return [key, moveOf(name)];
   });
   const moods = new Set<Mood>([own, ...moves.flatMap(([, { faces = [] }]) => faces.map(([, mood]) => mood ?? own))]);
-  const onNeck = (drawing: Drawing) => pivot(at(drawing, 0, headY, { scale: body.head }), ...neckAt);
+  const headWith = (mood: Mood) => headPieces({ ...options, mood }).map(({ drawing }) => pivot(drawing, ...neckAt));
 
   const parts: Record<string, Drawing> = {
     legL: pivot(legs[0], ...hipAt(-1)),
@@ -28,10 +28,10 @@ export function rig(options: PersonOptions, names: Readonly<Record<string, MoveN
     armR: pivot(stack(arms[1], hands[1]), ...shoulderOf(body, 1)),
     patch,
   };
-  const hair = backHair(options);
-  if (hair.svg) parts.hair = onNeck(hair);
+  const [hair] = headWith(own);
+  if (hair?.svg) parts.hair = hair;
   if (options.shadow !== false) parts.shadow = at(groundShadow((hip + 26) * 2, 18), 4, 8);
-  for (const mood of moods) parts[`head-${mood}`] = onNeck(frontHead({ ...options, mood }));
+  for (const mood of moods) parts[`head-${mood}`] = headWith(mood)[1] ?? stack();
 
   const bone = (name: string, parent: string | undefined, [x, y]: readonly [number, number]): BoneData => ({
     name,

@@ -4,7 +4,13 @@ import sharp from 'sharp';
 import { type CastName, cast, LOOKS } from '../cast/index.ts';
 import { at, type Drawing, fill, framed, stack, toSvg, words } from '../draw/index.ts';
 import {
+  BODYWEAR,
+  COSTUMES,
+  type CostumeName,
+  FACE_MARKS,
   fromTheSide,
+  HEADWEAR,
+  head,
   lying,
   MOODS,
   type Mood,
@@ -18,12 +24,18 @@ import {
 
 const FOLDER = '.cache/shots';
 
-async function board(name: string, cells: [string, Drawing][], columns: number, [w, h] = [260, 460]): Promise<void> {
+async function board(
+  name: string,
+  cells: [string, Drawing][],
+  columns: number,
+  [w, h] = [260, 460],
+  foot = 44,
+): Promise<void> {
   const rows = Math.ceil(cells.length / columns);
   const placed = cells.flatMap(([text, drawing], i) => {
     const x = ((i % columns) + 0.5) * w;
-    const y = (Math.floor(i / columns) + 1) * h - 44;
-    return [at(drawing, x, y), at(words(text, 20, { colour: '#3D2436' }), x, y + 28)];
+    const y = (Math.floor(i / columns) + 1) * h - foot;
+    return [at(drawing, x, y), at(words(text, 20, { colour: '#3D2436' }), x, y + foot - 16)];
   });
   const size: [number, number] = [columns * w, rows * h];
   const sheet = framed(stack(fill(`M0,0h${size[0]}v${size[1]}H0z`, '#CFEAE4'), ...placed), 0, 0, ...size);
@@ -68,6 +80,33 @@ export async function main(): Promise<void> {
     ],
     9,
     [320, 470],
+  );
+  await board(
+    'wears',
+    [...HEADWEAR, ...FACE_MARKS].map((piece, i) => [String(piece), head({ ...one(i), wears: [piece] })]),
+    10,
+    [240, 270],
+    130,
+  );
+  await board(
+    'bodywear',
+    [
+      ...BODYWEAR.map((piece, i): [string, Drawing] => [piece, person({ ...one(i), wears: [piece] })]),
+      ['backpack, back', person({ ...one(0), wears: ['backpack'], back: true })],
+      ['gloves', person({ ...one(0), gloves: '#E8455E', wears: ['earmuffs'] })],
+      ['nails, tattoo', person({ ...one(1), nails: '#E8305A', tattoo: '#E8455E', pose: 'hold' })],
+      ['boots', person({ ...one(0), boots: '#FFCB3D' })],
+      ['rolled, bare', person({ ...one(0), rolled: true, shoes: 'bare' })],
+      ['socks', person({ ...one(1), shoes: 'socks' })],
+    ],
+    9,
+    [300, 460],
+  );
+  await board(
+    'costumes',
+    keys<CostumeName>(COSTUMES).map((as, i) => [as, person({ ...one(i), as })]),
+    10,
+    [290, 480],
   );
   await board(
     'outfits',

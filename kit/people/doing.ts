@@ -1,6 +1,6 @@
 /** What each limb does: its share of the whole pose, or a pose of its own. */
 import type { Drawing } from '../draw/index.ts';
-import { armOf, legOf, type Point } from './limbs.ts';
+import { type Arm, armOf, legOf, type Point } from './limbs.ts';
 import type { Body } from './measures.ts';
 import { type PersonOptions, skinOf } from './options.ts';
 import { outfitOf, shoesOf } from './outfit.ts';
@@ -32,19 +32,33 @@ interface Limbs {
   legs: readonly [left: Drawing, right: Drawing];
 }
 
+/** One arm of somebody; `side` is -1 on the left. */
+export function armFor(options: PersonOptions, body: Body, i: 0 | 1, side: number = SIDES[i]): Arm {
+  const { gloves, nails, tattoo, holds } = options;
+  const { bend, points } = armPose(options, i);
+  const look = { outfit: outfitOf(options), skin: skinOf(options), gloves, nails, tattoo, points, held: holds?.[i] };
+  return armOf(body, side, bend, look);
+}
+
+/** One leg, in the pose of the whole or in one of its own. */
+export function legFor(
+  options: PersonOptions,
+  body: Body,
+  i: 0 | 1,
+  pose = legPose(options, i),
+  side: number = SIDES[i],
+) {
+  const { boots, rolled } = options;
+  const look = { outfit: outfitOf(options), skin: skinOf(options), shoes: shoesOf(options), boots, rolled };
+  return legOf(body, side, pose, look);
+}
+
 export function limbsOf(options: PersonOptions, body: Body): Limbs {
-  const outfit = outfitOf(options);
-  const skin = skinOf(options);
-  const arm = (i: 0 | 1) => {
-    const { bend, points } = armPose(options, i);
-    return armOf(body, SIDES[i], bend, outfit, skin, points, options.holds?.[i]);
-  };
-  const leg = (i: 0 | 1) => legOf(body, SIDES[i], legPose(options, i), outfit, skin, shoesOf(options));
-  const [left, right] = [arm(0), arm(1)];
+  const [left, right] = [armFor(options, body, 0), armFor(options, body, 1)];
   return {
     arms: [left.arm, right.arm],
     hands: [left.hand, right.hand],
     palms: [left.palm, right.palm],
-    legs: [leg(0), leg(1)],
+    legs: [legFor(options, body, 0), legFor(options, body, 1)],
   };
 }

@@ -2,6 +2,7 @@
 import { at, cel, type Drawing, ellipse, fill, INK, line, mix, path, roundRect, shade, stack } from '../draw/index.ts';
 import type { Expression, Eyes, Mouth } from './moods.ts';
 import { expressionOf, hairOf, type PersonOptions, skinOf } from './options.ts';
+import { paintOn, spotsOn } from './paint.ts';
 
 const IRIS = '#4A2E3E';
 const TONGUE = '#FF8B8B';
@@ -108,14 +109,20 @@ export function face(options: PersonOptions): Drawing {
   return stack(
     signs.includes('pale') && fill('M-62,-62h124v54q-62,-14 -124,0z', '#8FA3D8', { opacity: 0.35 }),
     signs.includes('green') && fill(ellipse(0, 40, 60, 40), '#9CC66A', { opacity: 0.45 }),
+    paintOn(options.wears),
     cheek(-39),
     cheek(39),
     ...sides,
     line(path`M${look * 10.5 - 3},21q5,5 8,-1`, shade(skin, 0.42), 4),
     at(MOUTHS[expression.mouth](), look * 8.4, 36),
     age === 'old' && line('M-48,18q4,4 3,9M48,18q-4,4 -3,9M-18,-40q18,-6 36,0', shade(skin, 0.35), 3),
+    spotsOn(options.wears),
   );
 }
+
+/** The mouth alone, for those whose beard would hide it. */
+export const mouthOf = (options: PersonOptions): Drawing =>
+  at(MOUTHS[expressionOf(options).mouth](), (options.look ?? 0) * 8.4, 36);
 
 /** The face from the side, looking to the right. */
 export function profileFace(options: PersonOptions): Drawing {
@@ -127,11 +134,13 @@ export function profileFace(options: PersonOptions): Drawing {
   const blush = signs.includes('blush') ? 0.75 : woman ? 0.45 : 0.22;
   return stack(
     signs.includes('green') && fill(ellipse(20, 40, 44, 36), '#9CC66A', { opacity: 0.45 }),
+    at(paintOn(options.wears), 34, 0, { scale: 0.9 }),
     fill(ellipse(20, 30, 11, 7.5), '#FF7E79', { opacity: blush }),
     at(eye(expression.eyes, { side: 1, look: 0.8, lashes: woman, skin: skinOf(options) }), 34, 4, { scale: 0.94 }),
     expression.eyes !== 'heart' && at(brow(expression, 1, woman, colour), 34, -20 - expression.lift, { scale: 0.92 }),
     at(MOUTHS[expression.mouth](), 42, 33, { scale: 0.78 }),
     age === 'old' && line('M12,16q-5,4 -3,9', shade(skinOf(options), 0.35), 3),
+    at(spotsOn(options.wears), 34, -2, { scale: 0.82 }),
   );
 }
 

@@ -1,5 +1,7 @@
 /** The pieces of somebody who is seen from the front or from behind. */
 import { at, type Drawing, groundShadow, stack } from '../draw/index.ts';
+import { bodyWear } from './bodywear.ts';
+import { dressed } from './costumes.ts';
 import { armPose, limbsOf } from './doing.ts';
 import { backHair, frontHead } from './head.ts';
 import { bodyOf } from './measures.ts';
@@ -10,7 +12,8 @@ import { poseOf } from './poses.ts';
 import { neckOf, patchOf, skirtOf, torsoOf } from './trunk.ts';
 
 /** Head and the hair behind it. */
-export function headPieces(options: PersonOptions): Piece[] {
+export function headPieces(person: PersonOptions): Piece[] {
+  const options = dressed(person);
   const { headY, head } = bodyOf(options);
   const onNeck = (drawing: Drawing) => at(drawing, 0, headY, { scale: head, turn: options.tilt ?? 0 });
   return [
@@ -55,5 +58,6 @@ export function frontPieces(options: PersonOptions): Piece[] {
     trunk(DEPTH.trunk, torsoOf(options, body)),
     trunk(DEPTH.skirt, skirtOf(outfit, body)),
     ...limbs,
+    ...bodyWear(options.wears ?? [], body, options.back).map(({ depth, drawing }) => trunk(depth, drawing)),
   ];
 }

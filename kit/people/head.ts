@@ -1,6 +1,6 @@
 /** A head: hair behind, skull with ears and face, hair, hats and beards over it. Origin in its middle. */
 import { at, cel, type Drawing, ellipse, light, line, NOTHING, shade, stack } from '../draw/index.ts';
-import { face, signsAround } from './face.ts';
+import { face, mouthOf, signsAround } from './face.ts';
 import { cutOf, FROM_BEHIND } from './hair.ts';
 import { VEIL, wear } from './headwear.ts';
 import { hairOf, type PersonOptions, skinOf, styleOf } from './options.ts';
@@ -11,6 +11,7 @@ const SHINE = 'M-46,-44Q-30,-68 2,-70';
 /** What is left of it, from behind. */
 const RING =
   'M-65,6C-68,-14 -64,-26 -56,-32C-40,-8 40,-8 56,-32C64,-26 68,-14 65,6C52,44 28,50 0,50C-28,50 -52,44 -65,6z';
+const BEARDS = new Set<unknown>(['beard', 'longBeard']);
 const THIN = new Set(['bald', 'none', 'tuft', 'receding', 'mohawk']);
 
 /** Hair and veil that hang behind the body. */
@@ -50,6 +51,7 @@ export function frontHead(options: PersonOptions): Drawing {
     front &&
       cel(front, colour, { inside: THIN.has(style) ? undefined : line(SHINE, light(colour), 7, { opacity: 0.75 }) }),
     ...wears,
+    options.wears?.some((piece) => BEARDS.has(piece)) && mouthOf(options),
     signsAround(options),
   );
 }

@@ -1,9 +1,11 @@
 /** What people wear on head and face, around the head's middle. */
-import { C, cel, type Drawing, ellipse, fill, INK, line, prop, roundRect, shade, stack } from '../draw/index.ts';
+import { C, cel, type Drawing, ellipse, fill, INK, line, prop, roundRect, stack } from '../draw/index.ts';
+import type { BodyWear } from './bodywear.ts';
+import { COLOURED_HATS, HATS } from './hats.ts';
+import type { FaceMark } from './paint.ts';
 
 const LINEN = '#D9D3EC';
 const white = (path: string, options = {}): Drawing => cel(path, '#FFFFFF', { shade: LINEN, ...options });
-const CAP = 'M-68,-22C-74,-76 -36,-92 0,-92C36,-92 74,-76 68,-22C40,-34 -40,-34 -68,-22z';
 
 export const WEAR = {
   glasses: () =>
@@ -78,48 +80,41 @@ export const WEAR = {
     stack(line('M-64,-22L60,12', INK, 5), cel('M8,-6h34v10q-6,20 -18,20q-12,0 -16,-18z', '#43304A', { line: 2 })),
 } satisfies Record<string, () => Drawing>;
 
-export const COLOURED = {
-  cap: (colour: string) =>
-    stack(
-      cel(CAP, colour),
-      cel('M-62,-26C-20,-42 40,-42 88,-18C92,-8 84,-4 74,-6C40,-22 -10,-26 -62,-18z', shade(colour, 0.15)),
-    ),
-  beanie: (colour: string) =>
-    stack(
-      cel('M-66,-26C-70,-78 -36,-96 0,-96C36,-96 70,-78 66,-26z', colour),
-      cel(roundRect(-72, -40, 144, 24, 11), shade(colour, 0.12)),
-    ),
-  towel: (colour: string) =>
-    cel(
-      'M-68,-14C-80,-70 -46,-112 4,-118C44,-122 66,-100 60,-84C74,-66 74,-36 68,-14C40,-38 -30,-40 -68,-14z',
-      colour,
-      {
-        inside: line('M-50,-34Q0,-100 50,-92M-30,-36Q20,-60 62,-60', shade(colour, 0.3), 4),
-      },
-    ),
-} satisfies Record<string, (colour: string) => Drawing>;
-
 /** Grow with the hair's colour. */
 export const FACIAL_HAIR = {
   beard: 'M-60,2C-58,40 -32,68 0,68C32,68 58,40 60,2C50,18 34,24 20,25Q0,18 -20,25C-34,24 -50,18 -60,2z',
   moustache: 'M0,26C-8,20 -22,24 -27,33C-16,36 -6,34 0,30C6,34 16,36 27,33C22,24 8,20 0,26z',
+  longBeard:
+    'M-48,14C-58,60 -36,128 0,142C36,128 58,60 48,14C34,30 18,26 0,24C-18,26 -34,30 -48,14zM0,27C-10,16 -30,22 -34,36C-20,40 -8,38 0,32C8,38 20,40 34,36C30,22 10,16 0,27z',
+  halfBeard: 'M-60,2C-58,40 -32,68 0,68V21Q-10,20 -20,25C-34,24 -50,18 -60,2z',
   goatee: 'M-14,52Q0,46 14,52Q10,82 0,86Q-10,82 -14,52z',
 } as const;
 
-/** A piece by name; caps, beanies and towels may name their colour: ['cap', '#9B78F0']. 'veil' hangs behind. */
+type Coloured = keyof typeof COLOURED_HATS;
+
+/** A piece by name; those of one colour may name it: ['cap', '#9B78F0']. 'veil' hangs behind. */
 export type HeadWear =
   | keyof typeof WEAR
+  | keyof typeof HATS
   | keyof typeof FACIAL_HAIR
-  | keyof typeof COLOURED
+  | Coloured
+  | FaceMark
   | 'veil'
-  | readonly [keyof typeof COLOURED, string];
+  | readonly [Coloured, string];
 
 export const VEIL = 'M-60,-60C-120,20 -130,180 -120,250Q0,290 120,250C130,180 120,20 60,-60z';
 
-export function wear(piece: HeadWear, hair: string): Drawing | false {
-  if (typeof piece !== 'string') return COLOURED[piece[0]](piece[1]);
-  if (piece in COLOURED) return COLOURED[piece as keyof typeof COLOURED](C.red);
+/** Draws a piece over the head; nothing for what lies on the face itself, on the body or hangs behind. */
+export function wear(piece: HeadWear | BodyWear, hair: string): Drawing | false {
+  if (typeof piece !== 'string') {
+    const [name, colour] = piece;
+    return name in COLOURED_HATS && COLOURED_HATS[name as Coloured](colour);
+  }
+  if (piece in COLOURED_HATS) return COLOURED_HATS[piece as Coloured](C.red);
   if (piece in FACIAL_HAIR) return cel(FACIAL_HAIR[piece as keyof typeof FACIAL_HAIR], hair, { line: 3.2 });
-  const make = WEAR[piece as keyof typeof WEAR];
+  const make = { ...WEAR, ...HATS }[piece as keyof typeof WEAR];
   return make ? make() : false;
 }
+
+/** All names of what can be worn on the head. */
+export const HEADWEAR = [...Object.keys({ ...WEAR, ...HATS, ...COLOURED_HATS, ...FACIAL_HAIR }), 'veil'] as HeadWear[];

@@ -1,5 +1,18 @@
 /** Arms, hands and legs: tubes with soft joints. */
-import { at, cel, type Drawing, ellipse, fill, INK, line, path, roundRect, shade, stack } from '../draw/index.ts';
+import {
+  at,
+  cel,
+  type Drawing,
+  ellipse,
+  fill,
+  INK,
+  light,
+  line,
+  path,
+  roundRect,
+  shade,
+  stack,
+} from '../draw/index.ts';
 import type { Body } from './measures.ts';
 import type { Outfit } from './outfits.ts';
 import type { Bend, Pose } from './poses.ts';
@@ -43,36 +56,69 @@ export const shoulderOf = ({ shoulder, armWidth, shoulderY }: Body, side: number
   shoulderY + armWidth * 0.55,
 ];
 
-export function armOf(
-  body: Body,
-  side: number,
-  bend: Bend,
-  outfit: Outfit,
-  skin: string,
-  points: boolean,
-  held?: Drawing,
-): Arm {
+export interface ArmLook {
+  outfit: Outfit;
+  skin: string;
+  gloves?: string;
+  nails?: string;
+  tattoo?: string;
+  points: boolean;
+  held?: Drawing;
+}
+
+export function armOf(body: Body, side: number, bend: Bend, look: ArmLook): Arm {
+  const { outfit, skin, held } = look;
   const { armWidth: width, segment } = body;
   const top = shoulderOf(body, side);
   const elbow = go(top, side, bend[0], segment);
   const wrist = go(elbow, side, bend[1], segment);
   const whole = jointed(top, elbow, wrist);
   const end = between(top, elbow, Math.min(outfit.sleeve * 1.6, 1));
+  const [mx, my] = between(elbow, wrist, 0.3);
+  const heart = path`M${mx},${my + 6}c-11,-8 -7,-16 0,-9c7,-7 11,1 0,9z`;
   const arm =
     outfit.sleeve >= 1
       ? tube(whole, width, outfit.top)
       : stack(
           tube(whole, width - 5, skin),
           outfit.sleeve > 0 && tube(path`M${top[0]},${top[1]}L${end[0]},${end[1]}`, width + 3, outfit.top),
+          look.tattoo && fill(heart, look.tattoo),
         );
+  const broad = outfit.wide && outfit.sleeve >= 1 ? wideSleeve(elbow, wrist, width, outfit) : undefined;
+  const cuff = !broad && outfit.cuffs && outfit.sleeve >= 1;
   const angle = Math.atan2(wrist[1] - elbow[1], wrist[0] - elbow[0]) / RAD;
   const palm: Point = [wrist[0] + Math.cos(angle * RAD) * 6, wrist[1] + Math.sin(angle * RAD) * 6];
-  const fist = at(hand(width * 0.6, side, skin, points), ...palm, { turn: angle });
-  return { arm, hand: stack(held && at(held, wrist[0], wrist[1] + 4), fist), palm };
+  const fist = at(hand(width * 0.6, side, look), ...palm, { turn: angle });
+  const dressed = stack(arm, broad, cuff && band(elbow, wrist, width, outfit.cuffs ?? ''));
+  return { arm: dressed, hand: stack(held && at(held, wrist[0], wrist[1] + 4), fist), palm };
+}
+
+/** A sleeve that grows toward the hand; it may hang over it. */
+function wideSleeve([ex, ey]: Point, [wx, wy]: Point, width: number, { top, wide = 1, cuffs, flow }: Outfit): Drawing {
+  const length = Math.hypot(wx - ex, wy - ey);
+  const way = Math.atan2(wy - ey, wx - ex) / RAD;
+  const reach = length + (flow ? 46 : 4);
+  const [a, b] = [width * 0.46, width * (0.5 + wide * 0.62)];
+  const shape = path`M-8,${-a}L${reach - 6},${-b}Q${reach + 6},0 ${reach - 6},${b}L-8,${a}z`;
+  const edge = path`M${reach - (flow ? 40 : 4)},${-b * 1.2}Q${reach + (flow ? -30 : 8)},0 ${reach - (flow ? 40 : 4)},${b * 1.2}L${reach + 20},${b * 1.2}V${-b * 1.2}z`;
+  const drawn = at(cel(shape, top, { inside: cuffs ? fill(edge, cuffs) : line(edge, shade(top, 0.35), 5) }), ex, ey, {
+    turn: way,
+  });
+  // Upper arm and sleeve are one piece.
+  const seam = at(line('M-9,0H12', top, width - 5), ex - 2, ey - 1.5, { turn: way });
+  return stack(drawn, seam);
+}
+
+/** The end of a narrow sleeve in another colour. */
+function band([ex, ey]: Point, [wx, wy]: Point, width: number, colour: string): Drawing {
+  const length = Math.hypot(wx - ex, wy - ey);
+  const strip = roundRect(length - 13, -width / 2 - 2, 14, width + 4, 4);
+  return at(cel(strip, colour, { line: 4 }), ex, ey, { turn: Math.atan2(wy - ey, wx - ex) / RAD });
 }
 
 /** A round hand with a thumb on its inner side, pointing along x. */
-function hand(r: number, side: number, skin: string, points: boolean): Drawing {
+function hand(r: number, side: number, { skin: bare, gloves, nails, points }: ArmLook): Drawing {
+  const skin = gloves ?? bare;
   const thumb = path`M${r * 0.1},${side * r * 0.55}L${r * 0.75},${side * r * 1.15}`;
   return stack(
     points && tube(path`M4,${side * 4}L${r * 2.5},${side * 4}`, 9, skin),
@@ -80,10 +126,23 @@ function hand(r: number, side: number, skin: string, points: boolean): Drawing {
     cel(ellipse(2, 0, r + 1.5, r), skin, { shift: [-2, -2] }),
     fill(path`M${-r * 0.35},${side * r * 0.2}L${r * 0.3},${side * r * 0.95}L${r * 0.8},${side * r * 0.2}z`, skin),
     points && fill(roundRect(r * 0.3, side * 4 - 4, r, 8, 3), skin),
+    nails && fill([-0.5, 0, 0.5].map((y) => ellipse(r * (0.98 - Math.abs(y) * 0.26), r * y, 4, 3.2)).join(''), nails),
   );
 }
 
-export function legOf(body: Body, side: number, pose: Pose, outfit: Outfit, skin: string, shoe: string): Drawing {
+export interface LegLook {
+  outfit: Outfit;
+  skin: string;
+  /** A colour, 'bare' or 'socks'. */
+  shoes: string;
+  boots?: string;
+  rolled?: boolean;
+}
+
+const SOCK = '#FFF6E3';
+
+export function legOf(body: Body, side: number, pose: Pose, look: LegLook): Drawing {
+  const { outfit, skin, shoes, boots, rolled } = look;
   const { hip, legWidth: width, hipY, leg } = body;
   const x = side * (hip - width / 2 - 1);
   const top: Point = [x, hipY - 8];
@@ -106,11 +165,23 @@ export function legOf(body: Body, side: number, pose: Pose, outfit: Outfit, skin
   const foot = path`M${ax - side * 13},${ay + 15}C${ax - side * 16},${ay - 9} ${ax + side * 12},${ay - 11} ${ax + side * 17},${ay + 1}C${ax + side * 31},${ay + 2} ${ax + side * 32},${ay + 15} ${ax + side * 27},${ay + 15}z`;
   const whole = jointed(top, knee, ankle);
   const cloth = outfit.legs;
-  const short = jointed(top, between(top, knee, 0.5), between(top, knee, 0.85));
+  const short = (share: number) => jointed(top, between(top, knee, 0.5), between(top, knee, share));
+  const shin = between(knee, ankle, 0.46);
+  const bare = shoes === 'bare';
+  const colour = boots ?? (bare ? skin : shoes === 'socks' ? SOCK : shoes);
+  const toes = path`M${ax + side * 15},${ay + 13}v-5M${ax + side * 22},${ay + 13}v-4`;
   return stack(
-    cel(foot, shoe, { shift: [-3, -4] }),
-    cloth && outfit.shorts
-      ? stack(tube(whole, width - 5, skin), tube(short, width + 4, cloth))
+    cel(foot, colour, { shift: [-3, -4], inside: bare ? line(toes, shade(skin, 0.4), 3) : undefined }),
+    cloth && (outfit.shorts || rolled)
+      ? stack(
+          tube(whole, width - 5, skin),
+          tube(short(rolled && !outfit.shorts ? 1 : 0.85), width + (rolled ? 1 : 4), cloth),
+          rolled &&
+            !outfit.shorts &&
+            line(path`M${knee[0] - width * 0.34},${knee[1] + 3}h${width * 0.68}`, light(cloth, 0.4), 6),
+        )
       : tube(whole, cloth ? width : width - 4, cloth ?? skin),
+    shoes === 'socks' && !boots && tube(path`M${ankle[0]},${ankle[1] - 8}L${ankle[0]},${ankle[1]}`, width - 5, SOCK),
+    boots && tube(path`M${shin[0]},${shin[1]}L${ax},${ay + 1}`, width - 1, boots),
   );
 }

@@ -1,5 +1,7 @@
 /** How a person is described: one typed list of choices, each with a sensible default. */
 import type { Drawing } from '../draw/index.ts';
+import type { BodyWear } from './bodywear.ts';
+import type { CostumeName } from './costumes.ts';
 import type { HairStyle } from './hair.ts';
 import type { HeadWear } from './headwear.ts';
 import { type Expression, MOODS, type Mood } from './moods.ts';
@@ -31,12 +33,25 @@ export interface PersonOptions {
   hairColour?: keyof typeof HAIRS | (string & {});
   skin?: keyof typeof SKINS | (string & {});
   outfit?: OutfitName;
+  /** A whole costume, hat and shoes included: 'guard', or in a colour of one's own ['guard', '#5CC94C']. */
+  as?: CostumeName | readonly [CostumeName, string];
   /** Colour of the top, where the outfit's own is not wanted. */
   colour?: string;
   /** Colour of trousers or skirt. */
   legs?: string;
   shoes?: string;
-  wears?: readonly HeadWear[];
+  /** Hats, glasses, face marks, scarves, bags: names, or a name with its colour: ['glasses', ['scarf', '#5CC94C']]. */
+  wears?: readonly (HeadWear | BodyWear)[];
+  /** Colour of gloves. */
+  gloves?: string;
+  /** Colour of painted nails. */
+  nails?: string;
+  /** A small heart on the arms, in this colour. */
+  tattoo?: string;
+  /** Colour of wellingtons; 'bare' feet, or 'socks', go under `shoes`. */
+  boots?: string;
+  /** Trouser legs rolled up to the knees. */
+  rolled?: boolean;
   mood?: Mood;
   /** Eyes, brows or mouth that differ from the mood's. */
   face?: Partial<Expression>;

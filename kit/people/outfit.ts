@@ -1,11 +1,13 @@
 /** The clothes of one person: the outfit in the colours that were asked for. */
-import type { PersonOptions } from './options.ts';
+import { type PersonOptions, skinOf } from './options.ts';
 import { OUTFITS, type Outfit } from './outfits.ts';
 
-export function outfitOf({ outfit, sex, age, colour, legs }: PersonOptions): Outfit {
+export function outfitOf(options: PersonOptions): Outfit {
+  const { outfit, sex, age, colour, legs } = options;
   const fallback = age === 'child' || age === 'baby' ? 'kid' : sex === 'f' ? 'skirt' : 'tee';
   const base: Outfit = OUTFITS[outfit ?? fallback];
-  const dressed = { ...base, top: colour ?? base.top };
+  const top = base.top === 'skin' ? skinOf(options) : base.top;
+  const dressed = { ...base, top: colour ?? top };
   if (!legs) return dressed;
   return base.skirt?.colour ? { ...dressed, skirt: { ...base.skirt, colour: legs } } : { ...dressed, legs };
 }

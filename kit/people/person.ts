@@ -1,5 +1,6 @@
 /** A whole person from one line of choices. Origin between the feet, an adult about 400 high. */
 import { at, type Drawing, stack } from '../draw/index.ts';
+import { dressed } from './costumes.ts';
 import { limbsOf } from './doing.ts';
 import { frontPieces, headPieces } from './front.ts';
 import { type HeadWear, wear } from './headwear.ts';
@@ -24,7 +25,8 @@ export interface Parts {
   body: Body;
 }
 
-export function partsOf(options: PersonOptions): Parts {
+export function partsOf(person: PersonOptions): Parts {
+  const options = dressed(person);
   const body = bodyOf(options);
   const outfit = outfitOf(options);
   return {
@@ -53,7 +55,8 @@ export function headwear(piece: HeadWear, options: PersonOptions = {}): Drawing 
 }
 
 /** All pieces that paint something, from back to front. */
-export function piecesOf(options: PersonOptions): Piece[] {
+export function piecesOf(person: PersonOptions): Piece[] {
+  const options = dressed(person);
   const pieces = options.side ? sidePieces(options) : frontPieces(options);
   return pieces.filter(({ drawing }) => drawing.svg).sort((a, b) => a.depth - b.depth);
 }

@@ -1,12 +1,13 @@
 /** People from the side, and people who lie down. Origin on the ground, as for those who stand. */
 import { at, cel, clipTo, type Drawing, groundShadow, line, path, shade, stack } from '../draw/index.ts';
-import { armPose, legPose } from './doing.ts';
+import { bodyWear } from './bodywear.ts';
+import { armFor, legFor, legPose } from './doing.ts';
 import { headPieces } from './front.ts';
-import { armOf, legOf, tube } from './limbs.ts';
+import { tube } from './limbs.ts';
+import { marksOf } from './marks.ts';
 import { bodyOf } from './measures.ts';
 import { type PersonOptions, skinOf } from './options.ts';
-import { outfitOf, shoesOf } from './outfit.ts';
-import { marksOf } from './outfits.ts';
+import { outfitOf } from './outfit.ts';
 import { person } from './person.ts';
 import { ARMS, DEPTH, LEGS, type Piece } from './pieces.ts';
 import { poseOf } from './poses.ts';
@@ -31,9 +32,8 @@ function towardRight(options: PersonOptions): Piece[] {
     const does = legPose(options, i);
     const bend = pose.sits && does.sits ? SITTING : pose.kneels && does.kneels ? KNEELING : does.legs?.[i];
     const stands = { ...does, sits: false, kneels: false, legs: bend && ([bend, bend] as const) };
-    const leg = legOf(slim, 1, stands, outfit, skin, shoesOf(options));
-    const { bend: way, points } = armPose(options, i);
-    const { arm, hand } = armOf(slim, 1, way, outfit, skin, points, options.holds?.[i]);
+    const leg = legFor(options, slim, i, stands, 1);
+    const { arm, hand } = armFor(options, slim, i, 1);
     const limb = { on: 'whole' as const };
     return [
       { ...limb, part: LEGS[i], depth: DEPTH.legs + i, drawing: at(leg, i ? 4 : -9, i ? 0 : -1) },
@@ -53,6 +53,9 @@ function towardRight(options: PersonOptions): Piece[] {
     part(DEPTH.trunk, cel(trunk, outfit.top, { inside: marks })),
     part(DEPTH.skirt, long || stack()),
     ...limbs,
+    ...bodyWear(options.wears ?? [], { ...body, shoulder: chest }).map(({ depth, drawing }) =>
+      part(depth, at(drawing, 4, 0)),
+    ),
   ];
 }
 

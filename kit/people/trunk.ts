@@ -1,10 +1,11 @@
 /** Neck, torso and skirt. */
 import { cel, clipTo, type Drawing, ellipse, fill, line, path, shade, stack } from '../draw/index.ts';
 import { tube } from './limbs.ts';
+import { marksOf } from './marks.ts';
 import type { Body } from './measures.ts';
 import { type PersonOptions, skinOf } from './options.ts';
 import { outfitOf } from './outfit.ts';
-import { clothShade, marksOf, type Outfit } from './outfits.ts';
+import { clothShade, type Outfit } from './outfits.ts';
 
 export function neckOf(options: PersonOptions, { shoulderY, leg }: Body): Drawing {
   const width = options.sex === 'f' || leg < 100 ? 20 : 26;
@@ -31,7 +32,7 @@ export function patchOf({ top }: Outfit, body: Body, side: number): Drawing {
 }
 
 export function skirtOf({ skirt, top, marks }: Outfit, body: Body): Drawing {
-  const { waist, hip, torso, shoulderY: sy, hipY: hy, leg } = body;
+  const { waist, shoulder, hip, torso, shoulderY: sy, hipY: hy, leg } = body;
   if (marks?.includes('coat')) {
     return stack(
       cel(
@@ -44,9 +45,9 @@ export function skirtOf({ skirt, top, marks }: Outfit, body: Body): Drawing {
   }
   if (!skirt) return stack();
   const colour = skirt.colour ?? top;
-  const top0 = sy + torso * 0.62;
+  const top0 = sy + torso * (skirt.from ?? 0.62);
   const hem = Math.min(-skirt.hem * (leg < 100 ? 0.6 : 1), -6);
-  const w = waist + 2;
+  const w = (skirt.from ?? 1) < 0.5 ? (waist + shoulder) / 2 + 1 : waist + 2;
   const wide = (hip + 24) * (skirt.flare ?? 1);
   const shape = path`M${-w},${top0}Q0,${top0 + 8} ${w},${top0}C${w + 10},${top0 + 30} ${wide - 6},${hem - 30} ${wide},${hem}Q${wide * 0.5},${hem + 12} 0,${hem + 9}Q${-wide * 0.5},${hem + 12} ${-wide},${hem}C${-wide + 6},${hem - 30} ${-w - 10},${top0 + 30} ${-w},${top0}z`;
   const folds = path`M${-w * 0.4},${top0 + 22}Q${-wide * 0.4},${hem - 40} ${-wide * 0.42},${hem + 10}M${w * 0.4},${top0 + 22}Q${wide * 0.4},${hem - 40} ${wide * 0.42},${hem + 10}`;
