@@ -1,6 +1,15 @@
 /** The people of 柿子巷9号: they always look the same; a level adds mood and pose. */
 import { type Drawing, groundShadow, onFeet, prop, stack } from '../draw/index.ts';
-import { alive, type BodyLook, type Looks, type MoveName, rig, rigOf, type Worn } from '../figures/index.ts';
+import {
+  alive,
+  type BodyLook,
+  type Looks,
+  type MoveName,
+  quarrelling,
+  rig,
+  rigOf,
+  type Worn,
+} from '../figures/index.ts';
 import { clothes, headOf, type PersonOptions, person } from '../people/index.ts';
 import type { Rig } from '../recipes.ts';
 
@@ -103,6 +112,20 @@ export function upright(animal: string, look: PersonOptions = {}, size = 150): D
 
 /** An animal or a thing that breathes, hops while it speaks, and starts: `creature('经理', prop('cat', 140))`. It stands on its foot. */
 export function creature(who: string, drawing: Drawing): Rig {
-  const { parts, figure } = rigOf(onFeet(drawing), { idle: 'breathe', talk: 'bounce', gasp: 'shake' });
+  const { parts, figure } = rigOf(onFeet(drawing), {
+    idle: 'breathe',
+    talk: 'bounce',
+    gasp: 'shake',
+    hit: 'shake',
+    cheer: 'bounce',
+    sulk: 'still',
+  });
   return { parts, figure: { ...figure, who } };
+}
+
+/** Somebody in a war of words, of the house or of this level alone: `rival('yanLi', { pose: 'hips' })`, `rival('王姨', { sex: 'f' })`. */
+export function rival(who: CastName | (string & {}), look: PersonOptions = {}): Rig {
+  const isCast = Object.hasOwn(LOOKS, who);
+  const { parts, figure } = quarrelling(isCast ? { ...LOOKS[who as CastName], ...look } : look);
+  return { parts, figure: { ...figure, who: isCast ? NAMES[who as CastName] : who } };
 }

@@ -6,7 +6,7 @@ export * from './outdoors.ts';
 export { type Place, type PlaceOptions, type PlaceSize, place } from './place.ts';
 export type { Layout, Look, PlaceName, Plan } from './plans/index.ts';
 export { hung, on, onFloor, onTop } from './plans/plan.ts';
-export { type Put, put, scene, sideBySide, spots } from './scene.ts';
+export { ownScene, type Put, put, scene, sideBySide, spots } from './scene.ts';
 export { lampsBurn, type Setting, setting, type View, type Weather, within } from './setting.ts';
 export * from './surfaces.ts';
 export { type DayTime, glow, inLight, skyNow } from './time.ts';

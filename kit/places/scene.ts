@@ -75,6 +75,13 @@ export function scene(where: Place, ...things: (Put | Part)[]): Drawing {
   return framed(at(clipTo(drawn, area), -width / 2, -height / 2), -width / 2, -height / 2, width, height);
 }
 
+/** A scene without any place, drawn from its upper left corner; what reaches beyond 1000 × 780 is cut. */
+export function ownScene(...parts: Parameters<typeof stack>): Drawing {
+  const { width, height } = FRAMES.picture;
+  const drawn = clipTo(stack(...parts), path`M0,0h${width}v${height}h${-width}z`);
+  return framed(at(drawn, -width / 2, -height / 2), -width / 2, -height / 2, width, height);
+}
+
 /** Two scenes of half places in one picture of full width, cut by a line: `sideBySide(scene(place('kitchen', { size: 'half' })), …)`. */
 export function sideBySide(left: Drawing, right: Drawing, colour = '#FFF6E3'): Drawing {
   const { width, height } = FRAMES.half;

@@ -73,11 +73,14 @@ const speechStrip = (): Prefab =>
 export const wide = () => [has(Widget, { fill: 'column' })];
 
 /** Ink lines around the part of the screen between task line and list, and the wood below. */
-export const framed = (...picture: Prefab[]): Prefab[] => [
-  sprite('shelf', { picture: 'common/wood-light', at: [0, -480], size: [750, 470] }, wide()),
+export const framed = (...picture: Prefab[]): Prefab[] => framedTo(-245, ...picture);
+
+/** The same down to another height. */
+export const framedTo = (foot: number, ...picture: Prefab[]): Prefab[] => [
+  sprite('shelf', { picture: 'common/wood-light', at: [0, (foot - 715) / 2], size: [750, 715 + foot] }, wide()),
   ...picture,
   sprite('line-top', { picture: 'common/ink', at: [0, 455], size: [750, 8] }, wide()),
-  sprite('line-foot', { picture: 'common/ink', at: [0, -245], size: [750, 8] }, wide()),
+  sprite('line-foot', { picture: 'common/ink', at: [0, foot], size: [750, 8] }, wide()),
 ];
 
 /** The picture behind a full scene. */

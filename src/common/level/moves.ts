@@ -95,16 +95,3 @@ export const seekAll = (...ids: readonly (number | string)[]): Move[] => ids.map
 /** Gives each of these things a token, in this order. */
 export const spend = (...things: readonly number[]): Move[] =>
   things.flatMap((thing, i) => [drag(`token${i + 1}`, `area_${thing}`), wait(0.5)]);
-
-/** Answers so many questions of a duel with the same reply: 0 is the right one, wherever its button stands. */
-export const reply = (questions: number, which = 0, layer = 'chooseLayer'): Move[] =>
-  Array.from({ length: questions }, () => [answer(which, layer), wait(1)]).flat();
-
-/** Waits for the buttons, half a minute at most. */
-const answer = (which: number, layer: string, tries = 60): Move =>
-  depends((level) => {
-    const buttons = level.find(layer);
-    const button = buttons?.children[which];
-    if (!buttons?.activeInTree && tries) return [wait(0.5), answer(which, layer, tries - 1)];
-    return button ? [wait(0.5), tap(layer, { at: [button.x, button.y] })] : [];
-  });

@@ -1,27 +1,39 @@
-/** Reply duels: shuffled replies, and two bars in a tug of war. More right replies than wrong ones win. */
+/** Reply duels: somebody asks, shuffled replies, both react, the score moves. Who speaks a line stands in the texts. */
+import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
+import { GameState } from '../level/Phase.ts';
+import { nameOf } from '../level/people.ts';
 import type { Step } from '../telling/Cue.ts';
-import { type Speakers, type Spoken, type Turn, TurnLevel } from './TurnLevel.ts';
+import type { SpeechOptions } from '../telling/Speech.ts';
+import { type Score, Tally } from './Tally.ts';
+import { type Reply, type Speakers, type Spoken, type Turn, TurnLevel } from './TurnLevel.ts';
 
-/** Way of a bar that was taken notch by notch. */
-const BAR = 246;
+/** How a duel stands after a reply. */
+export interface Standing {
+  /** The round, from 1. */
+  step: number;
+  rights: number;
+  wrongs: number;
+}
+
+export type Reaction = readonly Step[] | ((now: Standing) => readonly Step[]);
 
 export interface ReplyDuelOptions {
-  /** Who asks and who answers, by their figures. */
-  asker: string | Speakers;
-  answerer: string | Speakers;
-  /** Bars that right and wrong replies move. */
-  rightBar?: string;
-  wrongBar?: string;
+  /** Two bars in a tug of war when left out. */
+  score?: Score;
+  /** Before the first question. */
+  opening?: readonly Step[];
+  /** Before a question, by its number. */
+  before?: Readonly<Record<number, readonly Step[]>>;
+  /** While a reply is spoken. */
+  answering?: readonly Step[];
   /** What a reply does to those who hear it. */
-  right: readonly Step[];
-  wrong: readonly Step[];
-  won: readonly Step[];
-  lost: readonly Step[];
-  /** The level's tips are the right replies, one for each step; without it the shell shows the tip of the theme table. */
-  tips?: boolean;
+  right: Reaction;
+  wrong: Reaction;
+  won?: readonly Step[];
+  lost?: readonly Step[];
 }
 
 export class ReplyDuelLevel extends TurnLevel {
@@ -33,27 +45,31 @@ export class ReplyDuelLevel extends TurnLevel {
   isTest = false;
   private choosePosList: { x: number; y: number }[] = [];
   private all: readonly Turn[] | undefined;
+  private tally!: Tally;
+  private wasRight = false;
 
   protected get asker(): Speakers {
-    return speakersOf(this.options.asker);
+    return this.speakersOf('1');
   }
   protected get answerer(): Speakers {
-    return speakersOf(this.options.answerer);
+    return this.speakersOf('1a');
   }
 
   override onLevelLoad(): void {
     super.onLevelLoad();
     if (this.dict.game) this.dict.game.opacity = 0;
-    for (const bar of Object.values(this.bars)) if (bar) bar.data.stepsLeft = this.totalNum;
+    this.tally = new Tally(this.options.score ?? { kind: 'tug' }, this.totalNum, (name) => this.find(name));
     this.choosePosList = this.buttons.map(({ x, y }) => ({ x, y }));
     const [right] = this.buttons;
     if (this.isTest && right) right.tint = 0xff0000;
   }
 
   override onLevelReady(): void {
-    if (this.options.tips) this.useWordTips();
+    const { opening = [] } = this.options;
+    this.useWordTips();
     if (this.dict.game) this.dict.game.opacity = 255;
-    super.onLevelReady();
+    this.phase.state = GameState.waitTouch;
+    this.run(opening, () => this.updateTalk(this.opening));
   }
 
   /** Lines '3' (asked), '3a' (the right reply), '3b', '3c'; button texts under the same names. */
@@ -66,10 +82,13 @@ export class ReplyDuelLevel extends TurnLevel {
     };
     const turns: Turn[] = [];
     for (let step = 1; lines[step]; step++) {
-      const replies = ['a', 'b', 'c'].map((letter) => {
-        const key = `${step}${letter}`;
-        return { key, label: buttons[key] ?? '', says: said(key), right: letter === 'a' };
-      });
+      const keys = ['a', 'b', 'c', 'd'].map((letter) => `${step}${letter}`).filter((key) => buttons[key]);
+      const replies = keys.map((key) => ({
+        key,
+        label: buttons[key] ?? '',
+        says: said(key),
+        right: key.endsWith('a'),
+      }));
       turns.push({ asks: said(String(step)), replies });
     }
     this.all = turns;
@@ -82,8 +101,9 @@ export class ReplyDuelLevel extends TurnLevel {
   }
 
   override updateTalk(delay = 0): void {
-    if (!this.phase.isOver) this.updateChoosePos();
-    super.updateTalk(delay);
+    if (this.phase.isOver) return;
+    this.updateChoosePos();
+    this.run(this.options.before?.[this.curStep + 1] ?? [], () => super.updateTalk(delay));
   }
 
   /** Buttons keep their reply and change places. */
@@ -94,40 +114,56 @@ export class ReplyDuelLevel extends TurnLevel {
     });
   }
 
-  protected react(right: boolean): void {
-    const { options, bars } = this;
-    this.run(right ? options.right : options.wrong, () => this.updateProgress(right ? bars.right : bars.wrong));
+  protected override answer(reply: Reply): void {
+    this.run(this.options.answering ?? []);
+    super.answer(reply);
   }
 
-  /** Moves a bar by a notch, then goes on or decides. */
-  private updateProgress(bar: Node | undefined): void {
-    if (bar) {
-      const left = stepsLeft(bar) - 1;
-      bar.data.stepsLeft = left;
-      bar
-        .tween()
-        .to(0.3, { x: ((this.totalNum - left) / this.totalNum) * -BAR }, { ease: 'quadOut' })
-        .start();
-    }
-    this.node.after(0.8, () => this.next());
+  protected react(right: boolean): void {
+    const { options, tally } = this;
+    this.wasRight = right;
+    tally.count(right);
+    const reaction = right ? options.right : options.wrong;
+    const { rights, wrongs } = tally;
+    const steps = typeof reaction === 'function' ? reaction({ step: this.curStep, rights, wrongs }) : reaction;
+    this.run(steps, () => {
+      tally.show();
+      this.node.after(0.8, () => this.next());
+    });
+  }
+
+  protected override next(delay = 0): void {
+    const { score, isSpent } = this.tally;
+    const isLast = this.curStep === this.totalNum;
+    if (isLast && !isSpent && !this.wasRight && score.kind === 'hearts' && score.endsWell) this.curStep--;
+    if (isSpent) this.checkWin();
+    else super.next(delay);
   }
 
   protected checkWin(): void {
-    const won = stepsLeft(this.bars.right) < stepsLeft(this.bars.wrong);
-    this.run(won ? this.options.won : this.options.lost);
-    if (won) this.suc(1);
+    const { won = [], lost = [] } = this.options;
+    const { isWon } = this.tally;
+    this.run(isWon ? won : lost);
+    if (isWon) this.suc(1);
     else this.fail(1);
   }
 
-  private get bars(): { right: Node | undefined; wrong: Node | undefined } {
-    const { rightBar = 'progress1', wrongBar = 'progress2' } = this.options;
-    return { right: this.dict[rightBar], wrong: this.dict[wrongBar] };
+  /** Every speaker has a bubble; who has none speaks in the task line's place. */
+  override say(line: string, bubble?: string, options: SpeechOptions = {}): number {
+    return super.say(line, bubble ?? this.speakersOf(line).bubble, options);
+  }
+
+  protected override get closing(): undefined {
+    return undefined;
+  }
+
+  protected override speakersOf(line: string): Speakers {
+    const who = nameOf(this.texts?.lines?.[line]?.[0] ?? '');
+    let body: Node | undefined;
+    this.node.walk((node) => {
+      if (node.get(Skeleton)?.figure?.who === who && node.activeInTree) body = node;
+    });
+    const key = body?.key ?? who;
+    return { figure: key, bubble: `${key}_talk`, talks: 'talk', rests: 'idle' };
   }
 }
-
-/** Figures bring their bubble, and move while they speak. */
-const speakersOf = (who: string | Speakers): Speakers =>
-  typeof who === 'string' ? { figure: who, bubble: `${who}_talk`, talks: 'talk', rests: 'animation' } : who;
-
-/** Notches that a bar has not taken yet. */
-const stepsLeft = (bar: Node | undefined): number => Number(bar?.data.stepsLeft);

@@ -45,6 +45,8 @@ export abstract class TurnLevel extends SceneLevel {
   /** Seconds before the first question. */
   protected readonly opening: number = 0;
   private offered: readonly Reply[] = [];
+  /** Whose question stands. */
+  private asking: Speakers | undefined;
 
   protected abstract turns(): readonly Turn[];
   /** Shows what an answer does to both, then goes on with `next`. */
@@ -72,7 +74,12 @@ export abstract class TurnLevel extends SceneLevel {
     const turn = this.turns()[this.curStep];
     if (this.phase.isOver || !turn) return;
     this.curStep++;
-    this.node.after(delay, () => this.showTalk(this.asker, turn.asks, () => this.updateChooseView(turn.replies)));
+    this.node.after(delay, () => {
+      const asking = this.speakersOf(turn.asks.voice, this.asker);
+      this.asking = asking;
+      // A question can be read until it is answered.
+      this.showTalk(asking, turn.asks, () => this.updateChooseView(turn.replies), true);
+    });
   }
 
   protected next(delay = 0): void {
@@ -119,12 +126,27 @@ export abstract class TurnLevel extends SceneLevel {
 
   protected answer({ says, right }: Reply): void {
     this.hide(this.choices);
-    this.hide(this.asker.bubble);
+    if (this.asking) this.hide(this.asking.bubble);
     this.tipHelper?.delete(this.curStep);
-    this.showTalk(this.answerer, says, () => this.react(right));
+    this.showTalk(this.speakersOf(says.voice, this.answerer), says, () => this.react(right));
   }
 
-  private showTalk({ figure, bubble, talks, rests }: Speakers, { voice, text, hold }: Spoken, done: () => void): void {
+  /** Who speaks a line. */
+  protected speakersOf(_line: string, usual: Speakers): Speakers {
+    return usual;
+  }
+
+  /** Bubble of the last words. */
+  protected get closing(): string | undefined {
+    return this.asker.bubble;
+  }
+
+  private showTalk(
+    { figure, bubble, talks, rests }: Speakers,
+    { voice, text, hold }: Spoken,
+    done: () => void,
+    stays = false,
+  ): void {
     const body = figureOf(this.find(figure));
     const moves = body?.figure?.moves ?? {};
     if (talks && talks in moves) body?.play(talks, true);
@@ -133,8 +155,7 @@ export abstract class TurnLevel extends SceneLevel {
       bubble: this.find(bubble),
       voice,
       hold,
-      // A question can be read until it is answered.
-      stays: bubble === this.asker.bubble,
+      stays,
       done: () => {
         release();
         if (rests && rests in moves) body?.play(rests, true);
@@ -145,10 +166,10 @@ export abstract class TurnLevel extends SceneLevel {
 
   /** The asker has the last word, at once; the ending comes after so many seconds. */
   suc(before = 1): void {
-    this.conclude('won', { before, wordsAfter: 0, bubble: this.asker.bubble });
+    this.conclude('won', { before, wordsAfter: 0, bubble: this.closing });
   }
   fail(before = 0): void {
-    this.conclude('lost', { before, wordsAfter: 0, bubble: this.asker.bubble });
+    this.conclude('lost', { before, wordsAfter: 0, bubble: this.closing });
   }
 
   protected get buttons(): readonly Node[] {

@@ -1,31 +1,113 @@
-/** The scene of a war of words: two people, a bar for each above them, answers below. */
-import { label, mask, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
-import { actor, backdrop, type LevelFolder, levelScene, talkBubble } from '../level/levelScene.ts';
+/** The scene of a war of words: a picture with its people, their bubbles, the score above, and the replies below. */
+import { label, mask, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { actor, framedTo, type LevelFolder, levelScene, talkBubble, wide } from '../level/levelScene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+import { FILL, type Score } from './Tally.ts';
 
-export interface DuelScene extends LevelFolder<ReplyDuelLevel> {
-  /** Figures left and right, by their pictures; 'girl' has the bubble 'girl_talk', and 'girlHead' on its bar. */
-  pair: readonly [left: string, right: string];
-  /** Whoever else is there, between the background 'bg' and the two. */
-  between?: readonly Prefab[];
+/** Somebody who speaks; the node stands between the feet. */
+export interface Person extends NodeOptions {
+  at: XY;
+  /** Height at full size, for the bubble above: 392 for a standing adult. */
+  tall?: number;
 }
 
-/** Where the two stand. */
-const FEET = -152;
+export interface DuelScene extends LevelFolder<ReplyDuelLevel> {
+  /** By node name, which is also the figure's. */
+  people: Readonly<Record<string, Person>>;
+  /** Behind the people, and before them. */
+  things?: readonly Prefab[];
+  front?: readonly Prefab[];
+  /** Replies to choose from: below each other, four in two columns. */
+  replies?: 3 | 4;
+}
 
-export function duelScene({ pair: [left, right], between = [], ...folder }: DuelScene): Prefab {
+/** The lower edge of the picture, and where its middle lies: the floor shows, and less of the ceiling. */
+const FOOT = -160;
+const MIDDLE = 176;
+
+export function duelScene({ people, things = [], front = [], replies = 3, ...folder }: DuelScene): Prefab {
+  const height = 455 - FOOT;
+  const map = node(
+    'map',
+    { at: [0, MIDDLE - FOOT - height / 2], size: [1000, 780] },
+    sprite('bg=bg', { size: [1000, 780] }),
+    ...things,
+    ...Object.entries(people).map(([key, { tall, ...place }]) => actor(key, place.at, { scale: 0.88, ...place })),
+    ...front,
+  );
+  const score = (typeof folder.level === 'function' ? undefined : folder.level.score) ?? { kind: 'tug' };
   return levelScene(
     { type: ReplyDuelLevel, ...folder },
-    backdrop(),
-    ...between,
-    actor(left, [-190, FEET]),
-    actor(right, [190, FEET]),
-    slidingBar('progress1', [-196, 414], 'red', `${left}Head`),
-    slidingBar('progress2', [196, 414], 'green', `${right}Head`),
-    sprite('vs', { picture: 'common/versus', at: [0, 414] }),
-    node('talkLayer', {}, talkBubble(`${left}_talk`, [-128, 302], -70), talkBubble(`${right}_talk`, [128, 302], 70)),
-    answers('chooseLayer', 'choose'),
+    ...framedTo(FOOT, mask('window', { at: [0, FOOT + height / 2], size: [750, height] }, wide(), map)),
+    ...board(score),
+    node('talkLayer', {}, ...Object.entries(people).map(([key, person]) => bubbleOf(key, person))),
+    ...replyButtons(replies),
   );
+}
+
+/** Above somebody's head, inside the picture; the tail shows who it is. */
+function bubbleOf(key: string, { at: [x, y], scale = 0.88, tall = 392 }: Person): Prefab {
+  const size = typeof scale === 'number' ? scale : scale[1];
+  const middle = Math.max(Math.min(x, 148), -148);
+  const tail = Math.max(Math.min(x - middle, 160), -160);
+  return talkBubble(`${key}_talk`, [middle, Math.min(y + MIDDLE + tall * size + 100, 322)], tail || -1, [436, 112]);
+}
+
+/** Empty places in the wood that the replies fill. */
+function replyButtons(count: 3 | 4): Prefab[] {
+  const places = Array.from(
+    { length: count },
+    (_, i): XY => (count === 4 ? [(i % 2) * 356 - 178, i < 2 ? -240 : -382] : [0, -214 - i * 97]),
+  );
+  const size: XY = count === 4 ? [344, 126] : [690, 90];
+  return [
+    node('places', {}, ...places.map((at) => sprite('place', { picture: 'common/slot-empty', at, size }))),
+    node(
+      'chooseLayer',
+      { active: false, z: 30 },
+      ...places.map((at) =>
+        sprite(
+          'choose',
+          { picture: 'common/answer', at, size },
+          label('lbl', '', { at: [0, 4], size: [size[0] - 50, size[1] - 26], fontSize: 36 }),
+        ),
+      ),
+    ),
+  ];
+}
+
+/** What tells who is ahead, along the picture's upper edge. */
+function board(score: Score): Prefab[] {
+  if (score.kind === 'tug')
+    return [
+      slidingBar('progress1', [-196, 414], 'red', 'head1'),
+      slidingBar('progress2', [196, 414], 'green', 'head2'),
+      sprite('vs', { picture: 'common/versus', at: [0, 414] }),
+    ];
+  if (score.kind === 'hearts') {
+    const places = Array.from({ length: score.hearts }, (_, i) => (i - (score.hearts - 1) / 2) * 64);
+    const heart = (x: number) =>
+      node(
+        'heart',
+        { at: [x, 0] },
+        sprite('kept', { picture: 'common/heart' }),
+        sprite('lost', { picture: 'common/heart-lost', active: false }),
+      );
+    return [node('hp', { at: [0, 414] }, ...places.map(heart))];
+  }
+  return [
+    node(
+      'progressFrame',
+      { at: [0, 414], size: [FILL + 16, 50] },
+      sprite('track', { picture: 'common/bar', size: [FILL + 16, 50] }),
+      mask(
+        'maskProgress1',
+        { size: [FILL, 34], radius: 17 },
+        sprite('progress1', { picture: 'common/bar-yellow', at: [-FILL, 0], size: [FILL, 34] }),
+      ),
+      label('caption', score.caption, { fontSize: 26, weight: 900, outline: { colour: '#FFFFFF', width: 7 } }),
+    ),
+  ];
 }
 
 /** A bar that slides out of its track to the left; mirrored, to the right. */

@@ -5,5 +5,6 @@ export * from './LineMatchLevel.ts';
 export * from './matchScene.ts';
 export * from './QuestionListLevel.ts';
 export * from './ReplyDuelLevel.ts';
-export * from './rounds.ts';
+export * from './strike.ts';
+export { fill, hearts, MIRRORED, type Score } from './Tally.ts';
 export * from './TurnLevel.ts';

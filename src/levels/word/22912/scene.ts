@@ -1,4 +1,4 @@
-import { actor, duelScene } from '../../../common/word/index.ts';
+import { actor, duelScene, spot } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,10 +6,10 @@ export default duelScene({
   id: -22912,
   level,
   texts,
-  pair: ['girl', 'girl2'],
-  between: [
-    actor('momo', [0, -150]),
-    actor('momo_left', [0, -150], { active: false }),
-    actor('momo_right', [0, -150], { active: false }),
+  people: { girl: { at: spot(300, 706) }, girl2: { at: spot(700, 706) } },
+  front: [
+    actor('momo', spot(500, 716)),
+    actor('momo_left', spot(500, 716), { active: false }),
+    actor('momo_right', spot(500, 716), { active: false }),
   ],
 });

@@ -1,4 +1,3 @@
-import type { Solution } from '../../../common/contract.ts';
-import { reply } from '../../../common/level/moves.ts';
+import { duelSolution } from '../../../common/word/duelSolution.ts';
 
-export default { win: reply(10), lose: [reply(10, 1)] } satisfies Solution;
+export default duelSolution(10);

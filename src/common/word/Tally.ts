@@ -1,0 +1,72 @@
+/** Counts right and wrong replies, shows who is ahead, and knows who has won. */
+import type { Node } from '../../engine/scene/Node.ts';
+
+/** What decides a war of words. */
+export type Score =
+  /** Two bars; whoever loses a round loses a notch. A tie is lost. */
+  | { kind: 'tug'; right?: string; wrong?: string }
+  /** One bar that has to be full in the end. */
+  | { kind: 'fill'; need: number; caption: string }
+  /** So many wrong replies lose at once. */
+  | {
+      kind: 'hearts';
+      hearts: number /** The last reply has to be right: until it is, it is asked again. */;
+      endsWell?: boolean;
+    };
+
+/** Right replies that fill the bar, and what it measures. */
+export const fill = (need: number, caption: string): Score => ({ kind: 'fill', need, caption });
+export const hearts = (count: number, endsWell = false): Score => ({ kind: 'hearts', hearts: count, endsWell });
+/** The opponent stands on the right: right replies take from the right bar. */
+export const MIRRORED: Score = { kind: 'tug', right: 'progress2', wrong: 'progress1' };
+
+/** Way of a bar that was taken notch by notch, and of one that fills. */
+export const BAR = 246;
+export const FILL = 510;
+
+export class Tally {
+  rights = 0;
+  wrongs = 0;
+
+  constructor(
+    readonly score: Score,
+    /** Rounds. */
+    private readonly total: number,
+    private readonly find: (name: string) => Node | undefined,
+  ) {}
+
+  count(isRight: boolean): void {
+    if (isRight) this.rights++;
+    else this.wrongs++;
+  }
+
+  show(): void {
+    const { score, rights, wrongs, total } = this;
+    if (score.kind === 'tug') {
+      this.slide(score.right ?? 'progress1', (rights / total) * -BAR);
+      this.slide(score.wrong ?? 'progress2', (wrongs / total) * -BAR);
+    } else if (score.kind === 'fill') this.slide('progress1', (Math.max(score.need - rights, 0) / score.need) * -FILL);
+    else
+      this.find('hp')?.children.forEach((heart, i) => {
+        const isKept = i < score.hearts - wrongs;
+        const [kept, lost] = heart.children;
+        if (kept) kept.active = isKept;
+        if (lost) lost.active = !isKept;
+      });
+  }
+
+  /** Nothing can be won any more. */
+  get isSpent(): boolean {
+    return this.score.kind === 'hearts' && this.wrongs >= this.score.hearts;
+  }
+
+  get isWon(): boolean {
+    const { score, rights, wrongs } = this;
+    if (score.kind === 'fill') return rights >= score.need;
+    return score.kind === 'tug' ? rights > wrongs : !this.isSpent;
+  }
+
+  private slide(bar: string, x: number): void {
+    this.find(bar)?.tween().to(0.3, { x }, { ease: 'quadOut' }).start();
+  }
+}

@@ -1,0 +1,54 @@
+/** All texts of a war of words from its rounds: buttons, lines, tips and the answer. */
+import type { LevelTexts, SpeakerName } from '../contract.ts';
+
+/**
+ * What is asked, then the right reply and the others: what stands on the button, and after a bar what is said.
+ * A question of somebody else comes with its speaker.
+ */
+export type Round = readonly [ask: string | readonly [SpeakerName, string], ...replies: string[]];
+
+export interface DuelWords extends Pick<LevelTexts, 'title' | 'task' | 'lines'> {
+  asker: SpeakerName;
+  /** One for all rounds, or one for each. */
+  answerer: SpeakerName | readonly SpeakerName[];
+  rounds: readonly Round[];
+  /** The right replies, shortened, when left out. */
+  answer?: string;
+  won: readonly [SpeakerName, string];
+  lost: readonly [SpeakerName, string];
+}
+
+const LETTERS = 'abcd';
+
+export function duelTexts({ title, task, asker, answerer, rounds, answer, won, lost, lines }: DuelWords): LevelTexts {
+  const replies = rounds.flatMap(([, ...all], i) =>
+    all.map((reply, k) => {
+      const [button = '', says = button] = reply.split('|');
+      const who = typeof answerer === 'string' ? answerer : (answerer[i] ?? asker);
+      return { key: `${i + 1}${LETTERS[k]}`, button, who, says, isRight: k === 0 };
+    }),
+  );
+  const right = replies.filter(({ isRight }) => isRight).map(({ button }) => button);
+  return {
+    title,
+    task,
+    tips: right.map((button, i) => ({ id: String(i + 1), tips: `选“${button}”` })),
+    answer: answer ?? `依次选：${right.map(begin).join('；')}`,
+    buttons: Object.fromEntries(replies.map(({ key, button }) => [key, button])),
+    lines: {
+      ...Object.fromEntries(
+        rounds.map(([ask], i) => [i + 1, typeof ask === 'string' ? ([asker, ask] as const) : ask] as const),
+      ),
+      ...Object.fromEntries(replies.map(({ key, who, says }) => [key, [who, says] as const])),
+      won,
+      lost,
+      ...lines,
+    },
+  };
+}
+
+/** As much of a reply as tells it from the others. */
+function begin(button: string): string {
+  const [first = button] = button.split(/[，？！]/);
+  return (first.length > 2 ? first : button).slice(0, 8);
+}

@@ -1,0 +1,17 @@
+import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default duelScene({
+  id: -22187,
+  level,
+  texts,
+  people: {
+    jobseeker: { at: spot(310, 712) },
+    hr: { at: spot(720, 690), tall: 340 },
+  },
+  front: [
+    sprite('table=table', { at: spot(720, 640), ownOrigin: true }),
+    sprite('dark', { picture: 'common/ink', size: [1000, 780], opacity: 190, active: false }),
+  ],
+});

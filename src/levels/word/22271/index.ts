@@ -1,0 +1,21 @@
+import {
+  effect,
+  hide,
+  loop,
+  MIRRORED,
+  moveBy,
+  play,
+  type ReplyDuelOptions,
+  say,
+  show,
+} from '../../../common/word/index.ts';
+
+/** Nobody is struck out here: whoever loses drifts a little, and so does the jar. */
+export default {
+  score: MIRRORED,
+  opening: [say('0')],
+  right: [effect('boing'), moveBy('jar', { x: -14, angle: 40 }, 0.4), play('boy', 'hit'), loop('boy', 'idle')],
+  wrong: [effect('boing'), moveBy('jar', { x: 14, angle: -40 }, 0.4), play('girl', 'hit'), loop('girl', 'idle')],
+  won: [hide('jar'), show('drops'), effect('pop'), loop('boy', 'cheer')],
+  lost: [loop('girl', 'sulk')],
+} satisfies ReplyDuelOptions;

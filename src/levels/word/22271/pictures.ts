@@ -1,0 +1,77 @@
+/** The galley of a space station: the Earth in the window, and one last jar. */
+import {
+  at,
+  cel,
+  ellipse,
+  fill,
+  gradient,
+  head,
+  line,
+  ownScene,
+  type PersonOptions,
+  pictures,
+  poster,
+  prop,
+  rival,
+  roundRect,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
+
+const SHE: PersonOptions = {
+  sex: 'f',
+  hair: 'tail',
+  outfit: 'worker',
+  colour: '#F4F2FA',
+  legs: '#F4F2FA',
+  shadow: false,
+};
+const HE: PersonOptions = { hair: 'fringe', outfit: 'worker', colour: '#FFB54A', legs: '#FFB54A', shadow: false };
+const jar = stack(
+  cel('M-40,-30C-54,-10 -54,44 -40,56H40C54,44 54,-10 40,-30z', '#D9352A', {
+    inside: fill(ellipse(-20, 10, 7) + ellipse(16, 30, 8) + ellipse(20, -6, 5), '#FFB03A'),
+  }),
+  cel(roundRect(-42, -52, 84, 24, 8), '#FFD75E'),
+  cel(roundRect(-32, -8, 64, 40, 5), '#FFF6E3', { line: 4 }),
+  at(words('辣', 32, { colour: '#D9352A' }), 0, 12),
+);
+const station = ownScene(
+  fill('M0,0h1000v780h-1000z', gradient(['#C9D3EA', '#9AA8CF'])),
+  line('M0,118H1000M0,660H1000M150,118V660M850,118V660', '#7F8DB8', 7),
+  [60, 920].map((x) =>
+    [200, 330, 460, 590].map((y) => cel(roundRect(x - 44, y - 46, 88, 92, 12), '#DCE4F5', { line: 4 })),
+  ),
+  cel(ellipse(500, 360, 300, 232), '#EEF3FC'),
+  cel(ellipse(500, 360, 266, 200), '#1F2350'),
+  fill(
+    Array.from({ length: 36 }, (_, i) => ellipse(270 + ((i * 89) % 460), 200 + ((i * 61) % 300), 2 + (i % 3))).join(''),
+    '#FFFFFF',
+  ),
+  prop('globe-showing-asia-australia', 240, { x: 500, y: 420 }),
+  [230, 770].map((x) => cel(roundRect(x - 60, 690, 120, 60, 12), '#5F6FA8')),
+  prop('cooked-rice', 56, { x: 150, y: 250 }),
+  prop('cooked-rice', 56, { x: 860, y: 560, turn: 160 }),
+  prop('chopsticks', 70, { x: 170, y: 560, turn: 40 }),
+);
+
+export default pictures('f22271', {
+  bg: station,
+  girl: rival('云朵', { ...SHE, mood: 'smug', pose: 'give', look: 1 }),
+  boy: rival('高远', { ...HE, mood: 'doubt', pose: 'crossed', look: -1 }),
+  jar,
+  drops: fill(
+    Array.from({ length: 46 }, (_, i) => ellipse(((i * 97) % 620) - 310, ((i * 71) % 330) - 165, 7 + (i % 4) * 4)).join(
+      '',
+    ),
+    '#E8402F',
+  ),
+  head1: head(SHE),
+  head2: head(HE),
+  banner: poster(
+    '#1F2350',
+    'night',
+    [jar, 151, 92, { scale: 1.3, turn: 18 }],
+    [prop('globe-showing-asia-australia', 80), 40, 40],
+    [prop('astronaut', 90), 258, 110, { turn: -16 }],
+  ),
+});

@@ -1,0 +1,10 @@
+import { effect, hide, loop, MIRRORED, play, type ReplyDuelOptions, strike } from '../../../common/word/index.ts';
+
+/** Each round won brings a quilt in; each one lost, a flash. */
+export default {
+  score: MIRRORED,
+  right: ({ rights }) => [effect('cloth'), hide(`quilt${rights}`, 0.3), play('boy', 'hit'), loop('boy', 'idle')],
+  wrong: [strike('girl', 'bolt', 'zap')],
+  won: [loop('boy', 'cheer')],
+  lost: [loop('girl', 'sulk')],
+} satisfies ReplyDuelOptions;

@@ -1,0 +1,16 @@
+import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const quilts = Array.from({ length: 9 }, (_, i) =>
+  sprite(`quilt${i % 3}=quilt${i + 1}`, { at: spot(140 + i * 90, 470) }),
+);
+
+export default duelScene({
+  id: -22519,
+  level,
+  texts,
+  things: quilts,
+  people: { girl: { at: spot(270, 712) }, boy: { at: spot(730, 650) } },
+  front: [sprite('cloud=cloud', { at: spot(730, 654) }), sprite('bolt=bolt', { active: false })],
+});

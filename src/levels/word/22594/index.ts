@@ -1,0 +1,9 @@
+import { bump, loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+
+/** Each round won takes something off the price. */
+export default {
+  right: ({ rights }) => [show(`price${rights}`), bump(`price${rights}`), strike('boy', 'abacus', 'coin')],
+  wrong: [strike('girl', 'abacus', 'coin')],
+  won: [loop('boy', 'cheer')],
+  lost: [loop('girl', 'sulk')],
+} satisfies ReplyDuelOptions;

@@ -1,0 +1,20 @@
+import {
+  bump,
+  effect,
+  fill,
+  hide,
+  loop,
+  play,
+  type ReplyDuelOptions,
+  show,
+  strike,
+} from '../../../common/word/index.ts';
+
+/** Only a hand in hers wakes her up. */
+export default {
+  score: fill(11, '清醒值'),
+  right: [effect('heart'), bump('nvyou'), play('boy', 'hit'), loop('boy', 'idle')],
+  wrong: [strike('girl', 'stamp', 'thunder')],
+  won: [hide('nvyou'), show('awake'), loop('boy', 'cheer')],
+  lost: [loop('girl', 'sulk')],
+} satisfies ReplyDuelOptions;

@@ -1,0 +1,54 @@
+/** The recovery room at ten; the patient approves whatever the stamp in her hand comes down on. */
+import {
+  at,
+  cel,
+  head,
+  LOOKS,
+  line,
+  note,
+  path,
+  pictures,
+  place,
+  poster,
+  rival,
+  roundRect,
+  scene,
+  stack,
+} from '../../../../kit/index.ts';
+
+const stamp = stack(cel(roundRect(-12, -60, 24, 50, 8), '#B8763A'), cel(roundRect(-40, -14, 80, 30, 6), '#E0342A'));
+
+export default pictures('f23041', {
+  bg: scene(place('hospital', { things: 'none' })),
+  headEnd: stack(
+    cel(roundRect(-190, -150, 380, 270, 30), '#B9C3DC'),
+    cel(roundRect(-150, -110, 300, 150, 44), '#FFFFFF', { shade: '#D9DEEE' }),
+  ),
+  nvyou: rival('xuKe', {
+    mood: 'sleep',
+    outfit: 'pyjamas',
+    colour: '#BFE0F2',
+    pose: 'hold',
+    shadow: false,
+    holds: [undefined, at(stamp, 0, 0, { scale: 0.8 })],
+  }),
+  awake: rival('xuKe', { mood: 'doubt', outfit: 'pyjamas', colour: '#BFE0F2', pose: 'hold', shadow: false }),
+  girl: rival('doctor', { mood: 'doubt', pose: 'hold', look: 1 }),
+  boy: rival('chengNuo', {
+    mood: 'wink',
+    pose: 'give',
+    look: -1,
+    holds: [note(['批准'], { width: 76, height: 92 }), undefined],
+  }),
+  quilt: cel(path`M-210,-60Q0,-92 210,-60V110H-210z`, '#7FB8E0', {
+    inside: line('M-206,-20Q0,-52 206,-20', '#FFFFFF', 12),
+  }),
+  stamp,
+  banner: poster(
+    '#8FC9E8',
+    'dots',
+    [head({ ...LOOKS.xuKe, mood: 'sleep' }), 110, 98, { scale: 1.05 }],
+    [stamp, 220, 84, { scale: 1.1, turn: 12 }],
+    [note(['蜥蜴'], { width: 86, height: 54 }), 226, 148],
+  ),
+});

@@ -1,0 +1,51 @@
+/** A gym at nine in the evening, when only one lamp is on and only one coach. */
+import {
+  at,
+  cel,
+  head,
+  LOOKS,
+  line,
+  type PersonOptions,
+  path,
+  pictures,
+  place,
+  poster,
+  prop,
+  put,
+  rival,
+  roundRect,
+  scene,
+  stack,
+} from '../../../../kit/index.ts';
+
+const COACH: PersonOptions = { strong: true, hair: 'crew', outfit: 'sport', colour: '#FF7A59', skin: 'tan' };
+const dumbbell = (colour: string) =>
+  stack(
+    line('M-34,0H34', '#3D2436', 16),
+    line('M-34,0H34', '#C9C2DA', 8),
+    cel(roundRect(-60, -26, 26, 52, 8), colour),
+    cel(roundRect(34, -26, 26, 52, 8), colour),
+  );
+const towel = stack(
+  cel(path`M-56,-30Q0,-44 56,-30L50,34Q0,22 -50,34z`, '#FFFFFF', { inside: line('M-54,14Q0,0 54,14', '#FF7A59', 9) }),
+);
+
+export default pictures('f23438', {
+  bg: scene(
+    place('washroom.lockers', { time: 'evening' }),
+    put(dumbbell('#4FB4C8'), 130, 640, { scale: 1.3 }),
+    put(dumbbell('#9B78F0'), 900, 690, { scale: 1.2 }),
+  ),
+  nan: rival('教练', { ...COACH, mood: 'happy', pose: 'point', look: 1, holds: [prop('stopwatch', 66), undefined] }),
+  nv: rival('heManyi', { mood: 'doubt', pose: 'hips', look: -1, outfit: 'sport', colour: '#E8455E' }),
+  weights: stack(at(dumbbell('#FF86AE'), -30, 0), at(dumbbell('#FFC94D'), 40, -34, { turn: 24 })),
+  towel,
+  head1: head(COACH),
+  head2: head(LOOKS.heManyi),
+  banner: poster(
+    '#5A4AA8',
+    'rays',
+    [at(dumbbell('#FF86AE'), 0, 0), 96, 110, { scale: 1.5, turn: -20 }],
+    [prop('stopwatch', 130), 226, 92],
+  ),
+});

@@ -1,0 +1,15 @@
+import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default duelScene({
+  id: -23586,
+  level,
+  texts,
+  people: { nan: { at: spot(290, 760), scale: 1 }, nv: { at: spot(710, 760), scale: 1 } },
+  front: [
+    sprite('table=table', { at: spot(500, 690), ownOrigin: true }),
+    sprite('shouji=nan_shouji', { at: spot(310, 640) }),
+    sprite('shouji=nv_shouji', { at: spot(690, 640) }),
+  ],
+});

@@ -1,0 +1,15 @@
+import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default duelScene({
+  id: -23686,
+  level,
+  texts,
+  people: {
+    panguan: { at: spot(500, 660), scale: 0.8 },
+    laotou: { at: spot(250, 706) },
+    nv: { at: spot(750, 706), tall: 380 },
+  },
+  front: [sprite('buds=buds', { at: spot(330, 690), active: false }), sprite('stamp=stamp', { active: false })],
+});

@@ -1,0 +1,59 @@
+/** Two breakfast stalls in the fog, one bowl between them. */
+import {
+  at,
+  cel,
+  ellipse,
+  head,
+  line,
+  type PersonOptions,
+  path,
+  pictures,
+  place,
+  poster,
+  prop,
+  rival,
+  scene,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
+
+const SALTY: PersonOptions = { age: 'old', hair: 'crew', outfit: 'apron', colour: '#5A7FB0', wears: ['beard'] };
+const SWEET: PersonOptions = {
+  sex: 'f',
+  hair: 'tail',
+  hairColour: 'chestnut',
+  outfit: 'apron',
+  colour: '#FF9AB0',
+  wears: ['bow'],
+};
+const stall = (word: string, colour: string, bowl: string) =>
+  stack(
+    cel(path`M-132,-30H132V70H-132z`, colour, { inside: line('M-132,-6H132', '#FFF6E3', 8) }),
+    at(stack(cel(ellipse(0, 0, 34), '#FFF6E3'), at(words(word, 40, { colour }), 0, 1)), 0, 34),
+    prop('pot-of-food', 108, { x: -56, y: -70 }),
+    stack(cel('M8,-62H112Q108,-30 60,-30Q12,-30 8,-62z', '#FFFFFF'), cel(ellipse(60, -62, 52, 13), bowl)),
+  );
+const ladle = stack(
+  line('M0,-60V10', '#3D2436', 16),
+  line('M0,-60V10', '#C9C2DA', 8),
+  cel('M-34,6H34Q32,44 0,44Q-32,44 -34,6z', '#C9C2DA'),
+);
+
+export default pictures('f23687', {
+  bg: scene(place('street', { time: 'dawn', weather: 'fog', without: [] })),
+  panguan: rival('boss', { mood: 'happy', pose: 'hold', holds: [prop('bowl-with-spoon', 76), undefined] }),
+  laotou: rival('颜大爷', { ...SALTY, mood: 'smug', pose: 'hips', look: 1 }),
+  nv: rival('田蜜', { ...SWEET, mood: 'angry', pose: 'hips', look: -1 }),
+  stall1: stall('咸', '#4F7FB8', '#C98A4E'),
+  stall2: stall('甜', '#E8608A', '#FFF2C8'),
+  ladle,
+  head1: head(SALTY),
+  head2: head(SWEET),
+  banner: poster(
+    '#9FC9D9',
+    'stripes',
+    [stall('咸', '#4F7FB8', '#C98A4E'), 76, 130, { scale: 0.66 }],
+    [stall('甜', '#E8608A', '#FFF2C8'), 226, 130, { scale: 0.66 }],
+    [ladle, 151, 70, { scale: 1.1 }],
+  ),
+});

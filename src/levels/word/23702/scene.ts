@@ -1,0 +1,15 @@
+import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default duelScene({
+  id: -23702,
+  level,
+  texts,
+  people: {
+    nan: { at: spot(500, 710) },
+    nv1: { at: spot(214, 700), scale: 0.8 },
+    nv2: { at: spot(786, 700), scale: 0.8 },
+  },
+  front: [sprite('shouji=shouji', { active: false })],
+});

@@ -1,0 +1,64 @@
+/** A country kitchen on the last day of the year; the stove is cold and the seaside suspiciously near. */
+import {
+  cel,
+  ellipse,
+  head,
+  note,
+  type PersonOptions,
+  path,
+  pictures,
+  place,
+  poster,
+  prop,
+  rival,
+  scene,
+  stack,
+} from '../../../../kit/index.ts';
+
+const SISTER: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'hoodie', colour: '#E8605A' };
+const BROTHER: PersonOptions = { hair: 'spiky', outfit: 'hoodie', colour: '#5FA8D3' };
+const pan = prop('cooking', 120);
+
+export default pictures('f23721', {
+  bg: scene(place('countryHall.warm', { festive: true, weather: 'snow' })),
+  nan: rival('二宝', {
+    ...BROTHER,
+    mood: 'doubt',
+    pose: 'hold',
+    look: 1,
+    holds: [undefined, prop('kitchen-knife', 70)],
+  }),
+  nv: rival('大宝', { ...SISTER, mood: 'angry', pose: 'point', look: -1 }),
+  ma: rival('妈', {
+    sex: 'f',
+    hair: 'curly',
+    hairColour: 'brown',
+    outfit: 'dress',
+    colour: '#FFB54A',
+    wears: ['sunglasses'],
+    mood: 'happy',
+    pose: 'wave',
+  }),
+  ba: rival('爸', {
+    hair: 'receding',
+    outfit: 'tee',
+    colour: '#6FC9B0',
+    wears: ['sunglasses'],
+    mood: 'happy',
+    pose: 'hips',
+  }),
+  fish: stack(
+    cel(path`M-70,-20H70L56,46H-56z`, '#8FB8D9'),
+    cel(ellipse(0, -20, 70, 16), '#CFEFFF'),
+    prop('fish', 80, { y: -34, turn: -20 }),
+  ),
+  pan,
+  head1: head(BROTHER),
+  head2: head(SISTER),
+  banner: poster(
+    '#D9453A',
+    'dots',
+    [note(['爸妈', '去海边了'], { width: 120, height: 96, turn: -6 }), 92, 92],
+    [pan, 218, 92],
+  ),
+});

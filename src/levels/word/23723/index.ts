@@ -1,0 +1,17 @@
+import { effect, fill, hide, loop, play, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+
+/** Eight patients, one after the other; the ninth is the door. */
+const next = (step: number) => [
+  ...(step > 1 ? [hide(`ren${step - 1}`, 0.2)] : []),
+  effect('bonk'),
+  show(`ren${step}`, 0.2),
+];
+
+export default {
+  score: fill(5, '梅诗信了'),
+  before: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map((step) => [step, next(step)])),
+  right: ({ step }) => [show(`nose${step}`), effect('pop'), play('boy', 'hit'), loop('boy', 'idle')],
+  wrong: ({ step }) => [strike(`ren${step}`)],
+  won: [hide('ren8'), show('men'), effect('glass'), loop('boy', 'cheer')],
+  lost: [loop('ren8', 'sulk')],
+} satisfies ReplyDuelOptions;

@@ -1,0 +1,64 @@
+/** The doctor's bus in the lane; the queue outside has one story. */
+import {
+  at,
+  C,
+  cel,
+  ellipse,
+  fill,
+  gradient,
+  head,
+  LOOKS,
+  line,
+  path,
+  pictures,
+  place,
+  poster,
+  prop,
+  rival,
+  roundRect,
+  scene,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
+
+const glass = stack(
+  cel(roundRect(-96, -180, 192, 360, 8), '#9AA6C4'),
+  fill(roundRect(-82, -166, 164, 332, 4), gradient(['#D6F3FF', '#A8DCF0'])),
+  line('M-60,-60L20,-150M-60,0L60,-130', '#FFFFFF', 10, { opacity: 0.8 }),
+  cel(roundRect(58, -10, 12, 66, 6), C.yellow, { line: 3.5 }),
+);
+const nose = stack(fill(ellipse(0, 0, 13, 17), '#8FAFC4'), fill(ellipse(-5, 6, 3, 4) + ellipse(5, 6, 3, 4), '#5F7F98'));
+
+export default pictures('f23723', {
+  bg: scene(place('bus', { time: 'evening' })),
+  board: stack(
+    cel(roundRect(-106, -70, 212, 150, 10), '#FFFFFF'),
+    at(words('鼻印', 26, { colour: '#5F7F98' }), 0, -50),
+  ),
+  nose,
+  boy: rival('doctor', { mood: 'doubt', pose: 'crossed', look: 1 }),
+  ren1: rival('rider', { mood: 'dizzy', pose: 'hold', holds: [prop('steaming-bowl', 90), undefined] }),
+  ren2: rival('duanAn', { mood: 'dizzy', pose: 'think' }),
+  ren3: rival('boss', { mood: 'dizzy', pose: 'shrug' }),
+  ren4: rival('jiaHao', { mood: 'dizzy', pose: 'give', holds: [undefined, prop('sunglasses', 70, { turn: 40 })] }),
+  ren5: rival('grandpa', { mood: 'dizzy', pose: 'hold', holds: [prop('chair', 100, { turn: 16 }), undefined] }),
+  ren6: rival('teacher', { mood: 'dizzy', pose: 'cover' }),
+  ren7: rival('landlady', { mood: 'dizzy', pose: 'hold', holds: [undefined, prop('ledger', 84)] }),
+  ren8: rival('thief', { mood: 'shy', pose: 'hold', holds: [prop('sponge', 64), undefined] }),
+  men: stack(
+    glass,
+    cel(path`M-116,-20Q0,-50 116,-20V150Q0,182 -116,150z`, '#E8605A', {
+      inside: line('M-110,30Q0,4 110,30M-110,90Q0,66 110,90', '#FFD9A0', 10),
+    }),
+  ),
+  head1: head(LOOKS.doctor),
+  head2: head(LOOKS.thief),
+  banner: poster(
+    '#7FC3DC',
+    'plain',
+    [glass, 151, 120, { scale: 0.9 }],
+    ...[100, 130, 165, 195, 118, 150, 180, 206].map((x, i) => [nose, x, i < 4 ? 60 : 104] as const),
+    [head({ ...LOOKS.rider, mood: 'dizzy' }), 40, 120, { scale: 0.72 }],
+    [head({ ...LOOKS.duanAn, mood: 'dizzy' }), 262, 120, { scale: 0.72 }],
+  ),
+});

@@ -1,0 +1,19 @@
+import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const patients = Object.fromEntries(
+  Array.from({ length: 8 }, (_, i) => [`ren${i + 1}`, { at: spot(716, 706), active: false, tall: 392 }]),
+);
+const noses = Array.from({ length: 8 }, (_, i) =>
+  sprite(`nose=nose${i + 1}`, { at: spot(440 + (i % 4) * 40, 430 + Math.floor(i / 4) * 60), active: false }),
+);
+
+export default duelScene({
+  id: -23723,
+  level,
+  texts,
+  things: [sprite('board=board', { at: spot(500, 450) }), ...noses],
+  people: { boy: { at: spot(270, 706) }, ...patients },
+  front: [sprite('men=men', { at: spot(700, 530), active: false })],
+});

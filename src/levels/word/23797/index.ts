@@ -1,0 +1,33 @@
+import {
+  change,
+  effect,
+  hearts,
+  hide,
+  loop,
+  moveBy,
+  pause,
+  type ReplyDuelOptions,
+  show,
+  strike,
+} from '../../../common/word/index.ts';
+
+/** Guests walk in with what they have brought, and leave once it has been praised. */
+const arrives = (step: number) => [
+  ...(step > 1 ? [hide(`rigion${step - 1}`)] : []),
+  change(`role${step}`, (node) => {
+    node.x += 300;
+  }),
+  show([`role${step}`, `rigion${step}`]),
+  effect('steps'),
+  moveBy(`role${step}`, { x: -300 }, 1),
+];
+const leaves = (step: number) => (step < 8 ? [hide(`role${step}`, 0.4)] : []);
+
+export default {
+  score: hearts(3),
+  before: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map((step) => [step, arrives(step)])),
+  right: ({ step }) => [effect('eat'), loop('girl', 'cheer'), pause(0.8), loop('girl', 'idle'), ...leaves(step)],
+  wrong: ({ step }) => [strike('girl', 'bolt', 'thunder'), ...leaves(step)],
+  won: [loop('girl', 'cheer')],
+  lost: [loop('girl', 'sulk')],
+} satisfies ReplyDuelOptions;

@@ -1,0 +1,16 @@
+import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default duelScene({
+  id: -24454,
+  level,
+  texts,
+  people: {
+    girl: { at: spot(270, 700) },
+    panguan: { at: spot(500, 690), scale: 0.84 },
+    nan: { at: spot(740, 706) },
+  },
+  things: [sprite('men=men', { at: spot(500, 360) }), sprite('men2=men2', { at: spot(500, 360), active: false })],
+  front: [sprite('candy=candy', { active: false })],
+});
