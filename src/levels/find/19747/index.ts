@@ -1,0 +1,16 @@
+import { effect, type FindOptions, moveBy, show } from '../../../common/find/index.ts';
+
+/** The last of them stands behind the sunshade, so that no child can see how he is. */
+export default {
+  rules: [
+    {
+      on: 'san',
+      do: 'right',
+      way: 60,
+      uses: true,
+      done: 'shade',
+      runs: [effect('cloth'), moveBy('san', { x: 130 }, 0.4), show('thing12')],
+    },
+  ],
+  needs: { 12: ['shade'] },
+} satisfies FindOptions;
