@@ -18,6 +18,7 @@ export * from './office.ts';
 export { awning, cushion, glint } from './parts.ts';
 export * from './portholes.ts';
 export * from './public.ts';
+export * from './publicGround.ts';
 export * from './roofs.ts';
 export * from './roundTable.ts';
 export * from './salon.ts';

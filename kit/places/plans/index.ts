@@ -22,8 +22,10 @@ import { nearDesks } from './nearDesk.ts';
 import { nearThings } from './nearThings.ts';
 import { officeFloor } from './officeFloor.ts';
 import { oneRoom } from './oneRoom.ts';
+import { openLand } from './openLand.ts';
 import { palace } from './palace.ts';
 import type { Plan } from './plan.ts';
+import { publicPlaces } from './publicPlaces.ts';
 import { publicRooms } from './publicRooms.ts';
 import { bus, car } from './rides.ts';
 import { rooftop } from './rooftop.ts';
@@ -93,6 +95,8 @@ export const PLANS = {
   ...waterside,
   ...stalls,
   ...rooftop,
+  ...openLand,
+  ...publicPlaces,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;
