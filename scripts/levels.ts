@@ -1,8 +1,15 @@
 /** Checks levels: npm run levels -- [stage…] [--json]; a table of them, every fault, and 1 when there is one. */
+import { execFile } from 'node:child_process';
+import os from 'node:os';
+import path from 'node:path';
 import { checkLevel, type LevelReport } from '../src/testing/checks/checkLevel.ts';
-import { levelFolders } from '../src/testing/levels.ts';
+import { type LevelFolder, levelFolders } from '../src/testing/levels.ts';
 import { levelHost } from './levelHost.ts';
+import { ROOT } from './paths.ts';
 import { tableOf } from './table.ts';
+
+/** A process of its own pays from so many levels on. */
+const SHARE = 20;
 
 /** `--json` prints nothing but the rows; numbers of stages, with or without sign, limit them. */
 export async function main(args: string[]): Promise<number> {
@@ -10,11 +17,41 @@ export async function main(args: string[]): Promise<number> {
   const folders = levelFolders.filter(({ id }) => !numbers.length || numbers.includes(Math.abs(id)));
   const unknown = numbers.filter((number) => !folders.some(({ id }) => Math.abs(id) === number));
   for (const number of unknown) console.error(`there is no level ${number}`);
-  const reports: LevelReport[] = [];
-  for (const folder of folders) reports.push(await checkLevel(folder, await levelHost(folder)));
+  const reports = await checkLevels(folders, args.includes('--alone') ? 1 : os.availableParallelism());
   if (args.includes('--json')) console.log(JSON.stringify(reports, null, 2));
   else print(reports);
   return unknown.length || reports.some(({ missing }) => missing.length) ? 1 : 0;
+}
+
+/** Checks levels side by side, at most on so many cores; answers in their order. */
+export async function checkLevels(
+  folders: readonly LevelFolder[] = levelFolders,
+  most = os.availableParallelism(),
+): Promise<LevelReport[]> {
+  const cores = Math.min(most, Math.ceil(folders.length / SHARE));
+  if (cores > 1) {
+    const shares = Array.from({ length: cores }, (_, core) => folders.filter((_, i) => i % cores === core));
+    const reports = (await Promise.all(shares.map(checkApart))).flat();
+    return folders.flatMap(({ id }) => reports.filter((report) => report.id === id));
+  }
+  const reports: LevelReport[] = [];
+  for (const folder of folders) reports.push(await checkLevel(folder, await levelHost(folder)));
+  return reports;
+}
+
+/** The same in a process of its own. */
+function checkApart(folders: readonly LevelFolder[]): Promise<LevelReport[]> {
+  const command = ['scripts/run.mjs', 'scripts/levels.ts', ...folders.map(({ id }) => String(id)), '--json', '--alone'];
+  return new Promise((resolve, reject) => {
+    execFile(process.execPath, command, { cwd: path.resolve(ROOT), maxBuffer: 1 << 26 }, (_error, stdout, stderr) => {
+      // It ends with 1 when a level has faults: only a missing answer is a failure.
+      try {
+        resolve(JSON.parse(stdout) as LevelReport[]);
+      } catch {
+        reject(new Error(stderr.trim() || 'levels were not checked, without a word'));
+      }
+    });
+  });
 }
 
 function print(reports: readonly LevelReport[]): void {

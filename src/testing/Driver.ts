@@ -34,6 +34,8 @@ export interface Seen {
 export class Driver {
   private readonly heard: { name: string; args: unknown[] }[] = [];
   private finger = 1;
+  /** Told what a finger is about to touch, and where. */
+  onTouch: (node: Node, place: Point) => void = () => {};
 
   constructor(
     readonly game: Playable,
@@ -98,18 +100,17 @@ export class Driver {
 
   async tap(path: string, { at, hold = 0.05, times = 1 }: TapOptions = {}): Promise<void> {
     for (let i = 0; i < times; i++) {
-      const place = this.reach(path, at);
-      await this.stroke([place], hold);
+      await this.stroke([this.aim(path, at)], hold);
     }
   }
 
   async drag(from: string, to: string, { grip, at, seconds = 0.3 }: DragOptions = {}): Promise<void> {
-    const start = this.reach(from, grip);
+    const start = this.aim(from, grip);
     await this.stroke([start, this.placeOf(to, at)], seconds);
   }
 
   async swipe(on: string, by: readonly [number, number], seconds = 0.15): Promise<void> {
-    const start = this.reach(on);
+    const start = this.aim(on);
     await this.stroke([start, { x: start.x + by[0], y: start.y + by[1] }], seconds);
   }
 
@@ -197,6 +198,12 @@ export class Driver {
       if (top.swallow) throw new Error(`${path} is covered by ${top.path}`);
     }
     throw new Error(`${path} does not take touches`);
+  }
+
+  private aim(path: string, at?: readonly [number, number]): Point {
+    const place = this.reach(path, at);
+    this.onTouch(this.existing(path), place);
+    return place;
   }
 
   private isOnScreen({ x, y }: Point): boolean {

@@ -57,14 +57,18 @@ export interface PlayedLevel {
   readonly component: LevelContract;
 }
 
-/** One level alone on the screen, at the moment in which its player may act. */
-export async function openLevel(stageID: number, options: HeadlessOptions = {}): Promise<PlayedLevel> {
+/** One level alone on the screen, at the moment in which its player may act. `prepare` runs before it joins the game. */
+export async function openLevel(
+  stageID: number,
+  options: HeadlessOptions = {},
+  prepare?: (level: Node) => void,
+): Promise<PlayedLevel> {
   const played = openGame(options);
   const home = new Node('level');
   played.game.stage.root.addChild(home);
   const levels = new LevelHost(home);
   let failed: unknown;
-  levels.open(stageID).catch((error) => {
+  levels.open(stageID, prepare && { prepare }).catch((error) => {
     failed = error;
   });
   await played.begun(() => {

@@ -182,7 +182,7 @@ export class FindLevel extends TimedLevel {
       return;
     }
     this.phase.hold();
-    this.run(closing, () => this.ending.win({ delay: 1 }));
+    this.run(closing, () => this.conclude('won', { before: 0 }));
   }
 
   /** A tap on the picture is a miss, but for one on a thing or on what was found already. */

@@ -12,7 +12,8 @@ const BY_NODE = ['clues', 'choices'];
 export function mentionsIn(data: unknown): Mention[] {
   if (typeof data === 'function') return [...((data as Step).mentions ?? [])];
   if (Array.isArray(data)) return data.flatMap(mentionsIn);
-  if (typeof data !== 'object' || data === null) return [];
+  // Parts of the running game are no data.
+  if (typeof data !== 'object' || data === null || Object.getPrototypeOf(data) !== Object.prototype) return [];
   return Object.entries(data).flatMap(([key, value]): Mention[] => {
     const named = [value].flat().filter((one): one is string => typeof one === 'string');
     if (NODES.includes(key)) return named.map((name) => ({ kind: 'node', name }));

@@ -9,6 +9,7 @@ import {
   fill,
   line,
   pictures,
+  poster,
   prop,
   roundRect,
   stack,
@@ -39,6 +40,13 @@ export default pictures('f19649', {
   bg: house,
   fox: creature('狐狸', upright('fox', { outfit: 'coat', colour: '#7FA3D9', pose: 'hold' }, 170)),
   hen: creature('母鸡', upright('chicken', { sex: 'f', outfit: 'granny', pose: 'hips', weight: 0.7 }, 170)),
+  banner: poster(
+    '#27356E',
+    'night',
+    [upright('chicken', { sex: 'f', outfit: 'granny', pose: 'hips', weight: 0.7 }, 170), 80, 330, { scale: 0.84 }],
+    [upright('fox', { outfit: 'coat', colour: '#7FA3D9', pose: 'hold' }, 170), 220, 322, { scale: 0.84 }],
+    [prop('egg', 52), 220, 158],
+  ),
   hole: stack(
     cel('M-60,-40L-20,-56L30,-44L56,-6L40,40L-10,52L-50,30z', '#27356E'),
     prop('snowflake', 30, { x: -10, line: 2.5 }),

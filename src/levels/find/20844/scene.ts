@@ -22,7 +22,7 @@ export default findScene({
     7: spot(440, 660),
     8: { at: spot(680, 410), hidden: true },
     9: spot(590, 600),
-    10: spot(250, 660),
+    10: spot(232, 662),
     11: { at: spot(74, 400), hidden: true },
     12: spot(494, 352),
   },

@@ -52,7 +52,7 @@ const snake = node(
   sprite('shoe=snake_rFoot', { at: [24, 8], active: false }),
   sprite('scale=snake_forehead', { at: [0, 366], size: [64, 52] }),
   sprite('tongue=snake_jaw', { at: [0, 262] }),
-  part('snake_goldhairpin', [44, 412], 'pin'),
+  part('snake_goldhairpin', [52, 424], 'pin'),
   part('snake_rHand_let', [70, 148], 'fan', { active: false }),
   sprite('fan=snake_rHand_let2', { at: [8, 284], angle: 10, active: false }),
   sprite('palm=snake_rHand_hold', { at: [78, 164] }),

@@ -1,0 +1,105 @@
+/** Looks up every name that a level's data uses: nodes, lines, sounds, moves of figures. */
+import type { SceneLevel } from '../../common/level/SceneLevel.ts';
+import type { Mention } from '../../common/telling/Cue.ts';
+import { mentionsIn } from '../../common/telling/mentions.ts';
+import { TurnLevel } from '../../common/word/TurnLevel.ts';
+import type { Sound } from '../../engine/host.ts';
+import { Skeleton } from '../../engine/parts/Skeleton.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+
+/** What a level tells its template: its options, and who speaks where it has a class of its own. */
+const DATA = ['options', 'asker', 'answerer'] as const;
+
+export const mentionsOf = (level: SceneLevel): Mention[] =>
+  DATA.flatMap((field) => mentionsIn((level as Partial<Record<(typeof DATA)[number], unknown>>)[field]));
+
+/** Names that nothing bears. */
+export async function unknownNames(level: SceneLevel, sound: Sound): Promise<string[]> {
+  const [own, common] = await Promise.all([sound.load(level.ownFolder), sound.load('common')]);
+  const lines = level.texts?.lines ?? {};
+  const isKnown = (mention: Mention): boolean => {
+    const { kind, name } = mention;
+    if (kind === 'line') return name in lines;
+    if (kind === 'sound') return name in lines || name in own;
+    if (kind === 'effect') return name in common;
+    const nodes = nodesNamed(level.node, kind === 'move' ? mention.figure : name);
+    if (kind === 'node') return nodes.length > 0;
+    // A missing figure is told as a missing node.
+    return !nodes.length || nodes.some((node) => name in (node.getBelow(Skeleton)?.figure?.moves ?? {}));
+  };
+  const faults = mentionsOf(level)
+    .filter((mention) => !isKnown(mention))
+    .map((mention) =>
+      mention.kind === 'move'
+        ? `${mention.figure} has no move '${mention.name}'`
+        : `there is no ${mention.kind} '${mention.name}'`,
+    );
+  return [...new Set(faults)];
+}
+
+/** What the level's `index.ts` tells its template. */
+export const optionsOf = (level: SceneLevel): unknown => (level as { options?: unknown }).options;
+
+/** Lines that nothing says: neither play nor data know them. Replies hang on their buttons. */
+export function unsaidLines(level: SceneLevel, heard: ReadonlySet<string>): string[] {
+  const { lines = {}, buttons = {} } = level.texts ?? {};
+  if (level instanceof TurnLevel) return [];
+  const known = new Set(['lost', ...Object.keys(buttons), ...wordsIn(optionsOf(level))]);
+  level.node.walk(({ key }) => void known.add(key.replace(/_.*/, '')).add(key));
+  return Object.entries(lines).flatMap(([name, [, text]]) =>
+    heard.has(text) || known.has(name) || known.has(name.replace(/[a-z]$/, ''))
+      ? []
+      : [`nobody says the line '${name}'`],
+  );
+}
+
+/** Every text and every key in plain data. */
+const wordsIn = (data: unknown): string[] =>
+  typeof data === 'string'
+    ? [data]
+    : typeof data === 'function'
+      ? mentionsIn(data).map(({ name }) => name)
+      : typeof data === 'object' && data !== null
+        ? [...Object.keys(data), ...Object.values(data).flatMap(wordsIn)]
+        : [];
+
+/** Notes which names somebody looks up; answers those that several nodes of one scene bear. */
+export function watchNames(root: Node): () => string[] {
+  const read = new Set<string>();
+  const level = root.components[0] as SceneLevel;
+  level.dict = new Proxy(level.dict, {
+    get(dict, name) {
+      if (typeof name === 'string') read.add(name);
+      return Reflect.get(dict, name) as unknown;
+    },
+  });
+  const bearers = new Map<string, Node[]>();
+  root.walk((node) => void bearers.set(node.key, [...(bearers.get(node.key) ?? []), node]));
+  return () => {
+    for (const { kind, name } of mentionsOf(level)) if (kind === 'node') read.add(name.split('/')[0] ?? '');
+    return [...read].flatMap((name) => {
+      const scenes = (bearers.get(name) ?? []).map(sceneOf);
+      const twice = scenes.find((scene, i) => scenes.indexOf(scene) !== i);
+      return twice ? [`several nodes are called '${name}', and somebody looks for one`] : [];
+    });
+  };
+}
+
+/** Scenes and pages may have nodes of the same names: the open one is meant. */
+function sceneOf(node: Node): Node | undefined {
+  let at: Node | undefined = node;
+  while (at?.parent && !HOLDERS.includes(at.parent.key)) at = at.parent;
+  return at;
+}
+const HOLDERS = ['scene', 'scenes', 'pvContent'];
+
+/** Every node that a name or path may mean. */
+export function nodesNamed(root: Node, path: string): Node[] {
+  const [first = '', ...rest] = path.split('/');
+  const found: Node[] = [];
+  root.walk((node) => {
+    const meant = node.key !== first ? undefined : rest.length ? node.child(rest.join('/')) : node;
+    if (meant) found.push(meant);
+  });
+  return found;
+}

@@ -1,0 +1,47 @@
+/** What players read fits its place, and says what can be done. */
+import type { LevelTexts } from '../../common/contract.ts';
+
+/** Longest texts that their places hold, in characters. */
+const MOST = { title: 9, task: 38, name: 5, tip: 42, answer: 130, line: 46, button: 16 };
+/** An answer may name several steps at once, but not leave out a quarter of them. */
+const NAMED = 0.75;
+/** Characters that any two texts share. */
+const COMMON = /[，。、；：？！“”（）《》\s0-9a-zA-Z点它的了一在上下里有个是人出他她左右边不着只把和]/g;
+
+export function textFaults({ title, task, tips, answer, names = {}, buttons = {}, lines = {} }: LevelTexts): string[] {
+  const ids = tips.map((tip) => tip.id);
+  return [
+    ...tooLong('title', title, MOST.title),
+    ...tooLong('task', task, MOST.task),
+    ...tooLong('answer', answer, MOST.answer),
+    ...tips.flatMap((tip) => tooLong(`tip ${tip.id}`, tip.tips, MOST.tip)),
+    ...Object.entries(names).flatMap(([id, name]) => tooLong(`name ${id}`, name.replace('\n', ''), MOST.name)),
+    ...Object.entries(buttons).flatMap(([id, text]) => tooLong(`button ${id}`, text, MOST.button)),
+    ...Object.entries(lines).flatMap(([id, [, text]]) => tooLong(`line ${id}`, text, MOST.line)),
+    ...Object.entries(lines).flatMap(([id, [, text]]) =>
+      /。$/.test(text) ? [`line ${id} ends with a full stop`] : [],
+    ),
+    ...ids.filter((id, i) => ids.indexOf(id) !== i).map((id) => `two tips for ${id}`),
+    ...leftOut({ tips, answer, names, lines }),
+  ];
+}
+
+const tooLong = (what: string, text: string, most: number): string[] =>
+  [...text].length > most ? [`${what} has ${[...text].length} of ${most} characters: ${text}`] : [];
+
+/** Steps that the answer does not name: it shares no word with their tip, clue name and line, or is too short for all. */
+function leftOut({ tips, answer, names = {}, lines = {} }: Pick<LevelTexts, 'tips' | 'answer' | 'names' | 'lines'>) {
+  if (answer.includes('img')) return [];
+  const offered = tips.filter((tip) => tip.tips);
+  const words = wordsOf(answer);
+  const missing = offered.filter(({ id, tips: text }) =>
+    wordsOf(text + (names[id] ?? '') + (lines[id]?.[1] ?? '')).every((word) => !words.includes(word)),
+  );
+  const parts = answer.split(/[、，；：和]/).length;
+  return [
+    ...missing.map(({ id, tips: text }) => `the answer does not name ${id}: ${text}`),
+    ...(parts < offered.length * NAMED ? [`the answer names ${parts} of ${offered.length} steps`] : []),
+  ];
+}
+
+const wordsOf = (text: string): string[] => [...text.replace(COMMON, '')];
