@@ -92,6 +92,12 @@ function placeToPan(level: Node, window: Node, [dx, dy]: XY): XY {
 /** Finds things one after the other, by their ids. */
 export const seekAll = (...ids: readonly (number | string)[]): Move[] => ids.map((id) => seek(`${id}_touchShowNode`));
 
-/** Gives each of these things a token, in this order. */
+/** Gives each of these things a token, in this order; one is as good as another. */
 export const spend = (...things: readonly number[]): Move[] =>
-  things.flatMap((thing, i) => [drag(`token${i + 1}`, `area_${thing}`), wait(0.5)]);
+  things.flatMap((thing) => [
+    depends((level) => {
+      const [token] = level.find('gold')?.children ?? [];
+      return token ? [drag(token.key, `area_${thing}`)] : [];
+    }),
+    wait(0.5),
+  ]);

@@ -66,7 +66,10 @@ test('an answer that leaves out a step is told', () => {
   ];
   const texts = { title: '厨房', task: '找出2处怪事', tips };
   expect(textFaults({ ...texts, answer: '点锅、月饼' })).toEqual([]);
-  expect(textFaults({ ...texts, answer: '点锅、点椅子' })).toEqual(['the answer does not name 2: 窗外挂着月饼，点它']);
+  expect(textFaults({ ...texts, answer: '点开锅盖' })).toEqual([
+    'the answer does not name 2: 窗外挂着月饼，点它',
+    'the answer names 1 of 2 steps',
+  ]);
 });
 
 test('a level that wild play leaves without a way to win is told', async () => {

@@ -29,15 +29,17 @@ export function textFaults({ title, task, tips, answer, names = {}, buttons = {}
 const tooLong = (what: string, text: string, most: number): string[] =>
   [...text].length > most ? [`${what} has ${[...text].length} of ${most} characters: ${text}`] : [];
 
-/** Steps that the answer does not name: it shares no word with their tip, clue name and line, or is too short for all. */
+/** Steps that the answer does not name: it has too few parts, and shares no character with tip, clue name and line. */
 function leftOut({ tips, answer, names = {}, lines = {} }: Pick<LevelTexts, 'tips' | 'answer' | 'names' | 'lines'>) {
   if (answer.includes('img')) return [];
   const offered = tips.filter((tip) => tip.tips);
   const words = wordsOf(answer);
+  const parts = answer.split(/[、，；：和]/).length;
+  // A riddle and its solution may have no word in common.
+  if (parts >= offered.length) return [];
   const missing = offered.filter(({ id, tips: text }) =>
     wordsOf(text + (names[id] ?? '') + (lines[id]?.[1] ?? '')).every((word) => !words.includes(word)),
   );
-  const parts = answer.split(/[、，；：和]/).length;
   return [
     ...missing.map(({ id, tips: text }) => `the answer does not name ${id}: ${text}`),
     ...(parts < offered.length * NAMED ? [`the answer names ${parts} of ${offered.length} steps`] : []),
