@@ -3,6 +3,7 @@ import fs from 'node:fs/promises';
 import path from 'node:path';
 import { folders } from '../kit/bake/folders.ts';
 import { soundFolders } from '../kit/sound/bake/bake.ts';
+import { EPlatform } from '../src/framework/constant/editionOptions.ts';
 import { buildPage } from './buildPage.ts';
 import { ASSETS, DIST, ROOT } from './paths.ts';
 import { runFile } from './runFile.ts';
@@ -16,7 +17,13 @@ const MAKERS = {
   tables: 'scripts/tables.ts',
 };
 
-export async function main(): Promise<number> {
+/** `--edition WX` builds for one host; without it the page finds out by itself where it runs. */
+export async function main(args: string[]): Promise<number> {
+  const edition = args.includes('--edition') ? (args[args.indexOf('--edition') + 1] ?? '') : undefined;
+  if (edition !== undefined && !Object.hasOwn(EPlatform, edition)) {
+    console.error(`there is no edition '${edition}': ${Object.keys(EPlatform).join(' ')}`);
+    return 2;
+  }
   const begin = performance.now();
   const seconds = () => `${((performance.now() - begin) / 1000).toFixed(1)} s`;
   const made = Object.entries(MAKERS).map(async ([what, file]) => {
@@ -27,7 +34,7 @@ export async function main(): Promise<number> {
   const codes = await Promise.all(made);
   if (codes.some((code) => code !== 0)) return 1;
 
-  await buildPage(DIST);
+  await buildPage(DIST, edition);
   await copyAssets();
   // A server of plain files answers the operator's settings too.
   await fs.mkdir(path.join(DIST, 'common/config'), { recursive: true });

@@ -64,8 +64,13 @@ export class BaseConfig {
   AdIntervals = 0;
 }
 
+// The ad units are names until the hosts have given theirs: an empty one switches its ads off.
+
 class TTConfig extends BaseConfig {
   override platformClass = TT;
+  override rewardID = 'tt-reward';
+  override bannerID = 'tt-banner';
+  override insertID = 'tt-insert';
   override flag = 'lingguang_tt';
   override version = 'tt 1.0.0';
   override fitUIType = FitUIType.TT;
@@ -74,6 +79,9 @@ class TTConfig extends BaseConfig {
 
 class OPPOConfig extends BaseConfig {
   override platformClass = OPPO;
+  override rewardID = 'oppo-reward';
+  override bannerID = 'oppo-banner';
+  override insertID = 'oppo-insert';
   override flag = 'lingguang_oppo';
   override version = 'oppo 1.0.0';
   override hasCopyright: Switch = 1;
@@ -92,6 +100,9 @@ class XiaomiConfig extends BaseConfig {
 
 class VOZEConfig extends BaseConfig {
   override platformClass = VOZE;
+  override rewardID = 'voze-reward';
+  override bannerID = 'voze-banner';
+  override insertID = 'voze-insert';
   override flag = 'lingguang_voze';
   override version = 'voze 1.0.0';
   override hasCopyright: Switch = 1;
@@ -109,6 +120,9 @@ class KSConfig extends BaseConfig {
 
 class WXConfig extends BaseConfig {
   override platformClass = WX;
+  override rewardID = 'wx-reward';
+  override bannerID = 'wx-banner';
+  override insertID = 'wx-insert';
   override flag = 'lingguang_wx';
   override version = 'wx 1.0.0';
   override hasShare: Switch = 1;
@@ -118,6 +132,9 @@ class WXConfig extends BaseConfig {
 
 class HWConfig extends BaseConfig {
   override platformClass = HW;
+  override rewardID = 'hw-reward';
+  override bannerID = 'hw-banner';
+  override insertID = 'hw-insert';
   override flag = 'lingguang_hw';
   override version = 'hw 1.0.0';
   override privacyPolicyType = PrivacyPolicyType.MINI_GAME;

@@ -55,6 +55,11 @@ export class AudioManager {
     });
   }
 
+  /** The music that plays now. */
+  get musicPlaying(): string | undefined {
+    return this.playing === undefined ? undefined : this.currentBgm;
+  }
+
   stopMusic(): void {
     this.turn++;
     if (this.playing !== undefined) this.sound.stop(this.playing);

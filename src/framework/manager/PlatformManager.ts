@@ -1,13 +1,14 @@
 /** The one way to the host: which edition runs, and every call that the host's adapter answers. */
 import type { Node } from '../../engine/scene/Node.ts';
 import { type BaseConfig, EPlatform, PlatformConfig } from '../constant/PlatformConst.ts';
-import type {
-  AdapterServices,
-  BannerOptions,
-  BasePlatform,
-  BlockAdOptions,
-  CodeCallback,
-  RewardCallback,
+import {
+  type AdapterServices,
+  type BannerOptions,
+  type BasePlatform,
+  type BlockAdOptions,
+  type CodeCallback,
+  once,
+  type RewardCallback,
 } from '../platform/BasePlatform.ts';
 import { detectPlatform } from '../platform/detectPlatform.ts';
 
@@ -60,12 +61,7 @@ export class PlatformManager {
 
   /** Shows a video; only the code 0 grants what it pays for. However often the host answers, `done` is called once. */
   showRewardAds(done: RewardCallback): void {
-    let isOpen = true;
-    this.instance.showRewardAds((code) => {
-      if (!isOpen) return;
-      isOpen = false;
-      done(code);
-    });
+    this.instance.showRewardAds(once(done));
   }
   /** The host's own video, where `showRewardAds` may be replaced by another ad. */
   showRewardAds_xiaomi(done: RewardCallback): void {

@@ -15,6 +15,16 @@ import type { UserManager } from '../manager/UserManager.ts';
 export const RewardCode = { watched: 0, closed: 1, failed: -1, notOffered: -2, noUnit: -3 } as const;
 export type RewardResult = (typeof RewardCode)[keyof typeof RewardCode];
 export type RewardCallback = (code: RewardResult) => void;
+/** However often a host answers, only the first answer counts. */
+export function once(done: RewardCallback): RewardCallback {
+  let isOpen = true;
+  return (code) => {
+    if (!isOpen) return;
+    isOpen = false;
+    done(code);
+  };
+}
+
 /** 0 = done. */
 export type CodeCallback = (code: number) => void;
 

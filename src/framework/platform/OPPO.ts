@@ -1,4 +1,69 @@
-/** Adapter of the OPPO quick game. Nothing of this host is connected yet: every call keeps the base's harmless answer. */
-import { BasePlatform } from './BasePlatform.ts';
+/** Adapter of the OPPO quick game: besides videos it has two custom ads, of which a new one takes the old one's place. */
+import type { AdapterServices } from './BasePlatform.ts';
+import type { HostAd } from './hostApi.ts';
+import { MiniGame, MusicBreak } from './MiniGame.ts';
 
-export class OPPO extends BasePlatform {}
+/** Where the upper custom ad begins, as a share of the screen's height. */
+const TOP = 352 / 1334;
+
+export class OPPO extends MiniGame {
+  customAd_1: HostAd | undefined;
+  customAd_2: HostAd | undefined;
+  hideCb: (() => void) | undefined;
+  private readonly music: MusicBreak;
+
+  constructor(services: AdapterServices) {
+    super(services, 'qg');
+    this.music = new MusicBreak(services);
+  }
+
+  protected override videoStarts(): void {
+    this.music.begin();
+  }
+
+  protected override videoEnds(): void {
+    this.music.end();
+  }
+
+  override showCustomAd_1(unitId = '', onHide?: () => void): void {
+    if (!this.sdk.createCustomAd) return;
+    this.hideCustomAd_1();
+    this.hideCb = onHide;
+    const top = (this.sdk.getSystemInfoSync?.().screenHeight ?? 0) * TOP;
+    this.customAd_1 = this.make('createCustomAd', { adUnitId: unitId, style: { top } });
+    const { channel } = this.services;
+    this.present(
+      this.customAd_1,
+      () => channel.emit('onInterstitialFeedShow'),
+      () => channel.emit('onInterstitialFeedShowFailed'),
+    );
+  }
+
+  override showCustomAd_2(unitId = ''): void {
+    if (!this.sdk.createCustomAd) return;
+    this.hideCustomAd_2();
+    this.customAd_2 = this.make('createCustomAd', { adUnitId: unitId });
+    this.present(this.customAd_2);
+  }
+
+  override hideCustomAd_1(): void {
+    this.customAd_1 = dismissed(this.customAd_1);
+  }
+
+  override hideCustomAd_2(): void {
+    this.customAd_2 = dismissed(this.customAd_2);
+  }
+
+  private present(ad: HostAd | undefined, shown = () => {}, failed = () => {}): void {
+    ad?.onError((error) => this.note('custom ad', error));
+    Promise.resolve(ad?.show()).then(shown, (error) => {
+      this.note('custom ad', error);
+      failed();
+    });
+  }
+}
+
+function dismissed(ad: HostAd | undefined): undefined {
+  ad?.hide?.();
+  ad?.destroy();
+}

@@ -1,4 +1,53 @@
-/** Adapter of the vivo quick game. Nothing of this host is connected yet: every call keeps the base's harmless answer. */
-import { BasePlatform } from './BasePlatform.ts';
+/** Adapter of the vivo quick game. */
+import { type AdapterServices, type RewardCallback, RewardCode, type RewardResult } from './BasePlatform.ts';
+import type { AdOptions, HostAd } from './hostApi.ts';
+import { MiniGame, MusicBreak } from './MiniGame.ts';
 
-export class VOZE extends BasePlatform {}
+export class VOZE extends MiniGame {
+  _boxPortalAd: HostAd | undefined;
+  private readonly music: MusicBreak;
+
+  constructor(services: AdapterServices) {
+    super(services, 'qg');
+    this.music = new MusicBreak(services);
+  }
+
+  protected override unit(id = ''): AdOptions {
+    return { posId: id };
+  }
+
+  protected override turnAway(done?: RewardCallback, code?: RewardResult): void {
+    if (code !== RewardCode.noUnit) this.services.Tip.show('暂无广告');
+    super.turnAway(done, code);
+  }
+
+  protected override videoStarts(): void {
+    this.music.begin();
+  }
+
+  protected override videoEnds(): void {
+    this.music.end();
+  }
+
+  protected override videoBroke(): void {
+    this.services.Tip.show('广告加载中，请稍等');
+  }
+
+  override showBoxPortalAd(): void {
+    const ad = this.make('createBoxPortalAd', { ...this.unit(this._config?.boxID), image: '', marginTop: 200 });
+    if (!ad) return;
+    this._boxPortalAd = ad;
+    const drop = () => {
+      if (this._boxPortalAd !== ad) return;
+      if (!ad.isDestroyed) ad.destroy();
+      this._boxPortalAd = undefined;
+    };
+    const broke = (error: unknown) => {
+      this.note('盒子九宫格广告加载失败', error);
+      drop();
+    };
+    ad.onError(broke);
+    ad.onClose(drop);
+    Promise.resolve(ad.show()).then(() => this.services.host.log('info', 'show success'), broke);
+  }
+}

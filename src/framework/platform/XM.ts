@@ -1,4 +1,4 @@
-/** Adapter of the Xiaomi quick game. Nothing of this host is connected yet: every call keeps the base's harmless answer. */
+/** Adapter of the Xiaomi quick game. Nothing is known of what it offers: every call keeps the base's harmless answer. */
 import { BasePlatform } from './BasePlatform.ts';
 
 export class XM extends BasePlatform {}

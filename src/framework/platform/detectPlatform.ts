@@ -22,10 +22,12 @@ const ANDROID_CHANNELS = [
   ['google', EPlatform.ANDROID_GOOGLE],
 ] as const;
 
-/** The first sign that fits decides; without any it is the web page. */
+/** An edition that was built for one host knows it; else the first sign that fits decides, and without any it is the web page. */
 export function detectPlatform(system: SystemInfo, log: (text: string) => void): EPlatform {
   const { runtime, tt, ks, qq, wx } = system.globals;
   const native = nativeBridgeOf(system);
+  const built = String(system.globals.edition ?? '');
+  if (isEdition(built)) return EPlatform[built];
   if (runtime === Runtime.xiaomiGame) return EPlatform.XIAOMI;
   if (tt) return EPlatform.TT;
   if (ks) return EPlatform.KS;
@@ -38,6 +40,8 @@ export function detectPlatform(system: SystemInfo, log: (text: string) => void):
   if (runtime === Runtime.android) return androidChannel(native, log);
   return EPlatform.WEB;
 }
+
+const isEdition = (name: string): name is keyof typeof EPlatform => Object.hasOwn(EPlatform, name);
 
 function iosChannel(native: NativeBridge | undefined, log: (text: string) => void): EPlatform {
   const channel = String(native?.call('AppController', 'getPlatform') ?? '');
