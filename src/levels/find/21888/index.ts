@@ -1,0 +1,19 @@
+import { effect, type FindOptions, hide, hit, show } from '../../../common/find/index.ts';
+
+/** The record high jumper stands there without her balloon; nobody gets higher than with it. */
+export default {
+  rules: [
+    {
+      on: '101',
+      do: 'drop',
+      onto: 'node_girl',
+      hit: hit.within(100),
+      done: 'balloon',
+      uses: true,
+      runs: [hide(['101', 'node_girl']), show('thing1'), effect('swoosh')],
+    },
+    { on: '102', do: 'slide', along: 'up', way: 50, done: 'box', runs: [hide('img_close'), show('thing2')] },
+    { on: 'img_2', uses: true, done: 'shade', runs: [hide('img_2'), show('thing4')] },
+  ],
+  needs: { 1: ['balloon'], 2: ['box'], 4: ['shade'] },
+} satisfies FindOptions;
