@@ -8,16 +8,20 @@ export interface OpenPage extends Page {
   readonly errors: string[];
 }
 
+/** `before` is run by the page before the game: a host that the game is to find. */
+type Open = (search?: string, options?: BrowserContextOptions, before?: string) => Promise<OpenPage>;
+
 /** For a test file: a browser for all its tests, and a way to open the game in a fresh profile. */
-export function useBrowser(): (search?: string, options?: BrowserContextOptions) => Promise<OpenPage> {
+export function useBrowser(): Open {
   let browser: Browser;
   // It may have to wait for its turn, however long that takes.
   beforeAll(async () => {
     browser = await launchBrowser();
   }, 0);
   afterAll(() => browser?.close());
-  return async (search = '', options = {}) => {
+  return async (search = '', options = {}, before = '') => {
     const context = await browser.newContext({ ...PHONE, ...options });
+    await context.addInitScript(before);
     const page = await context.newPage();
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
