@@ -34,8 +34,11 @@ it('writes a table for every edition, in playing order, for reviewers without ho
   expect(Object.fromEntries(keys.map((key, i) => [key, values[2]?.[i]]))).toMatchObject({
     type: '1,4',
     item: '["Out"]',
-    tips: 'look',
     tag: '',
+  });
+  expect(tables.hints).toEqual({
+    keys: ['stageID', 'tips', 'answer'],
+    values: [-1, 3055, -3].map((id) => [id, 'look', 'there']),
   });
   expect(clashes([...levels, level(-4, 20)])).toEqual(['3055 and -4 both have the place 20']);
 });

@@ -3,7 +3,7 @@ import type { LevelRow, LevelTexts } from '../src/common/contract.ts';
 import { PlatformConfig } from '../src/framework/constant/PlatformConst.ts';
 import type { ThemeInfo } from '../src/framework/constant/UserConst.ts';
 import type { Table } from '../src/framework/manager/ConfigManager.ts';
-import type { ThemeRow } from '../src/framework/utils/ConfigUtils.ts';
+import type { Hints, ThemeRow } from '../src/framework/utils/ConfigUtils.ts';
 
 /** What the tables need of a level. */
 export interface LevelSource {
@@ -18,12 +18,12 @@ const THEMES: readonly ThemeInfo[] = [{ theme: 0, id: 1, themeName: '灵光一�
 
 const TAGS = { new: '1', hot: '2', horror: '3' } as const;
 
-/** Every table by its name: the theme list, the main theme, and the main theme once for each suffix an edition may ask for. */
+/** Every table by its name: the hints, the theme list, the main theme, and the main theme once for each suffix an edition may ask for. */
 export function themeTables(levels: readonly LevelSource[]): Record<string, Table> {
   const inOrder = [...levels].sort((a, b) => a.row.place - b.row.place || b.stageID - a.stageID);
   const all = table(inOrder.map(themeRow));
   const reviewed = table(inOrder.filter((level) => level.row.tag !== 'horror').map(themeRow));
-  const tables: Record<string, Table> = { theme: table(THEMES), theme0: all };
+  const tables: Record<string, Table> = { theme: table(THEMES), theme0: all, hints: table(inOrder.map(hintRow)) };
   for (const [suffix, inReview] of suffixes()) tables[`theme0${suffix}`] = inReview ? reviewed : all;
   return tables;
 }
@@ -40,7 +40,14 @@ export function clashes(levels: readonly LevelSource[]): string[] {
   );
 }
 
-function themeRow({ stageID, row, texts, hasPictureTip }: LevelSource, index: number): ThemeRow {
+/** Most of what levels say to the shell, and not needed for the list. */
+const hintRow = ({ stageID, texts, hasPictureTip }: LevelSource): Hints & { stageID: number } => ({
+  stageID,
+  tips: hasPictureTip ? 'img' : (texts.tips.find((tip) => tip.tips)?.tips ?? ''),
+  answer: texts.answer,
+});
+
+function themeRow({ stageID, row, texts }: LevelSource, index: number): ThemeRow {
   return {
     id: index + 1,
     stageID,
@@ -52,8 +59,6 @@ function themeRow({ stageID, row, texts, hasPictureTip }: LevelSource, index: nu
     tag: row.tag ? TAGS[row.tag] : '',
     type: pagesOf(row).join(','),
     newtips: row.newtips ? 1 : 0,
-    tips: hasPictureTip ? 'img' : (texts.tips.find((tip) => tip.tips)?.tips ?? ''),
-    answer: texts.answer,
     resultDesc: '',
     item: row.item ? JSON.stringify(row.item) : '',
   };

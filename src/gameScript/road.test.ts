@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { EventConst } from '../framework/constant/EventConst.ts';
 import { TempData } from '../framework/constant/UserConst.ts';
-import { BMS, Event, game, Popup, Scene, User } from '../framework/services.ts';
+import { BMS, ConfigUtils, Event, game, Popup, Scene, User } from '../framework/services.ts';
 import type { ThemeRow } from '../framework/utils/ConfigUtils.ts';
 import { atList, clock, component, enter, isPlaying, popup, rows, stage, win } from '../testing/road.ts';
 
@@ -178,7 +178,7 @@ test('an answer needs its tip first; what was paid is forgotten with the level',
   await g.run(0.5);
   await g.tap('Tip/yesBtn');
   await g.run(1);
-  expect(g.find('Tip/text')?.text).toBe(row.answer);
+  expect(g.find('Tip/text')?.text).toBe((await ConfigUtils.hintsOf(row)).answer);
   await g.tap('Tip/noBtn');
   await g.run(0.6);
   Event.emit(EventConst.UPDATE_IS_UNLOCK_TIP);

@@ -5,8 +5,14 @@ import type { ConfigManager } from '../manager/ConfigManager.ts';
 import type { PlatformManager } from '../manager/PlatformManager.ts';
 import type { UserManager } from '../manager/UserManager.ts';
 
-/** A level as its theme's table lists it. Tables of older editions lack the last three. */
-export interface ThemeRow {
+/** What a player may ask for: texts, or "img" for what is shown as a picture. */
+export interface Hints {
+  tips?: string;
+  answer?: string;
+}
+
+/** A level as its theme's table lists it. Tables of older editions lack the last three, and hold the hints themselves. */
+export interface ThemeRow extends Hints {
   /** Level number in the theme, from 1. */
   id: number;
   stageID: number;
@@ -19,9 +25,6 @@ export interface ThemeRow {
   isTerror: string | number;
   /** "1" new, "2" hot, "3" horror. */
   tag: string;
-  /** Tip text; one that contains "img" is shown as a picture. */
-  tips: string;
-  answer: string;
   resultDesc: string;
   /** Category pages with commas between them; empty = only the first page. */
   type?: string;
@@ -58,6 +61,13 @@ export class ConfigUtils {
     const common = `${ConfigConst.THEME}${theme}`;
     if (own === common) return Config.get<ThemeRow>(common);
     return Config.get<ThemeRow>(own).catch(() => Config.get<ThemeRow>(common));
+  }
+
+  /** Tip and answer of a level. */
+  async hintsOf(row: ThemeRow): Promise<Hints> {
+    if (row.tips !== undefined || row.answer !== undefined) return row;
+    const all = await this.services.Config.get<Hints & { stageID: number }>(ConfigConst.HINTS);
+    return all.find(({ stageID }) => same(stageID, row.stageID)) ?? {};
   }
 
   themes(): Promise<ThemeInfo[]> {

@@ -8,7 +8,7 @@ import { BLEED } from '../../../framework/base/look.ts';
 import { EventConst } from '../../../framework/constant/EventConst.ts';
 import { PopupConst } from '../../../framework/constant/PopupConst.ts';
 import { TempData } from '../../../framework/constant/UserConst.ts';
-import { Audio, Event, game, Platform, Popup, Res, User } from '../../../framework/services.ts';
+import { Audio, ConfigUtils, Event, game, Platform, Popup, Res, User } from '../../../framework/services.ts';
 import { reportLevel } from '../../report.ts';
 import { levelOf } from '../../screen/Game/LevelHost.ts';
 import { isOpenEdition, selectedRow } from '../../stages.ts';
@@ -89,8 +89,14 @@ export class Tip extends ShellPopup {
 
   private async readRow(): Promise<void> {
     const row = await selectedRow();
-    if (!row || !this.isValid) return;
-    const text = String((this.isAnswer ? row.answer : row.tips) ?? '');
+    if (!row) return;
+    const hints = await ConfigUtils.hintsOf(row).catch(() => undefined);
+    if (!this.isValid) return;
+    if (!hints) {
+      this.write('text', '没有加载出来，请再试一次');
+      return;
+    }
+    const text = String((this.isAnswer ? hints.answer : hints.tips) ?? '');
     if (text.includes('img')) await this.showPicture();
     else this.write('text', text || '没有提示了');
   }
