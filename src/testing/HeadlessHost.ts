@@ -24,6 +24,8 @@ export interface HeadlessOptions {
   /** Brings a data file up to date before it is read: 'f21870/pictures.json'. */
   prepare?: (file: string) => Promise<unknown>;
   seed?: number;
+  /** What a surrounding app hands over; the game's own names come to it. */
+  globals?: Record<string, unknown>;
   launch?: Record<string, string>;
   /** Wall clock at the start, in milliseconds since the epoch. */
   now?: number;
@@ -76,7 +78,7 @@ export function headlessHost(options: HeadlessOptions = {}): HeadlessHost {
     language,
     region: language.split('-')[1] ?? '',
     online: true,
-    globals: {},
+    globals: options.globals ?? {},
     launch: options.launch ?? {},
     hidden: false,
     onVisibility: undefined,

@@ -3,44 +3,34 @@ import { describe, expect, it } from 'vitest';
 import { type Fate, fakeApp, fakeMiniGame } from '../../testing/fakeHosts.ts';
 import { headlessHost } from '../../testing/HeadlessHost.ts';
 import { Played } from '../../testing/play.ts';
+import { atList, enter, popup, win } from '../../testing/road.ts';
+import { EPlatform } from '../constant/editionOptions.ts';
 import { BMS, createServices, Platform, User } from '../services.ts';
+import { Mark } from '../utils/deviceMarks.ts';
 
-function open(globals: Record<string, unknown>): Played {
-  const host = headlessHost();
-  Object.assign(host.system.globals, globals);
+type Globals = Record<string, unknown>;
+
+function open(globals: Globals): Played {
+  const host = headlessHost({ globals });
   return new Played(
     createServices(host, () => Promise.reject(new Error('none'))),
     host,
   );
 }
 
-/** An app finds the names that the game offers where it put its own. */
-function openApp(runtime: 'android' | 'ios', channel: string, fate: Fate) {
-  const app = fakeApp(runtime, channel, fate);
-  const host = headlessHost();
-  Object.assign(app.globals, host.system.globals);
-  Object.assign(host.system, { globals: app.globals });
-  return {
-    g: new Played(
-      createServices(host, () => Promise.reject(new Error('none'))),
-      host,
-    ),
-    ...app,
-  };
-}
-
-const HOSTS: Record<string, (fate: Fate) => Played> = {
-  TT: (fate) => open({ tt: fakeMiniGame(fate) }),
-  WX: (fate) => open({ wx: fakeMiniGame(fate) }),
-  VOZE: (fate) => open({ runtime: 'vivo-game', qg: fakeMiniGame(fate) }),
-  OPPO: (fate) => open({ runtime: 'oppo-game', qg: fakeMiniGame(fate) }),
-  HW: (fate) => open({ runtime: 'huawei-game', qg: fakeMiniGame(fate) }),
-  IOS: (fate) => openApp('ios', 'store', fate).g,
-  ANDROID: (fate) => openApp('android', '', fate).g,
-  VOZE_ANDROID: (fate) => openApp('android', 'voze', fate).g,
-  OPPO_ANDROID: (fate) => openApp('android', 'oppo', fate).g,
-  XIAOMI_ANDROID: (fate) => openApp('android', 'xiaomi', fate).g,
+const HOSTS: Readonly<Record<string, (fate: Fate) => Globals>> = {
+  TT: (fate) => ({ tt: fakeMiniGame(fate) }),
+  WX: (fate) => ({ wx: fakeMiniGame(fate) }),
+  VOZE: (fate) => ({ runtime: 'vivo-game', qg: fakeMiniGame(fate) }),
+  OPPO: (fate) => ({ runtime: 'oppo-game', qg: fakeMiniGame(fate) }),
+  HW: (fate) => ({ runtime: 'huawei-game', qg: fakeMiniGame(fate) }),
+  IOS: (fate) => fakeApp('ios', 'store', fate).globals,
+  ANDROID: (fate) => fakeApp('android', '', fate).globals,
+  VOZE_ANDROID: (fate) => fakeApp('android', 'voze', fate).globals,
+  OPPO_ANDROID: (fate) => fakeApp('android', 'oppo', fate).globals,
+  XIAOMI_ANDROID: (fate) => fakeApp('android', 'xiaomi', fate).globals,
 };
+const hostOf = (name: string, fate: Fate): Globals => HOSTS[name]?.(fate) ?? {};
 
 const FATES: Record<Fate, number[]> = {
   watched: [0, 0],
@@ -53,7 +43,7 @@ const FATES: Record<Fate, number[]> = {
 
 describe.each(Object.keys(HOSTS))('a video on %s', (name) => {
   it.each(Object.keys(FATES) as Fate[])('%s', async (fate) => {
-    const g = HOSTS[name]?.(fate) as Played;
+    const g = open(hostOf(name, fate));
     const codes: number[] = [];
     // the adapter itself, without the facade that lets only one answer through
     for (let i = 0; i < 2; i++) {
@@ -70,7 +60,7 @@ describe.each(Object.keys(HOSTS))('a video on %s', (name) => {
 it.each(['TT', 'WX', 'VOZE', 'HW'])(
   '%s shows one banner at a time, and none while the last one is fresh',
   async (name) => {
-    const g = HOSTS[name]?.('watched') as Played;
+    const g = open(hostOf(name, 'watched'));
     const { log } = (Platform.getPlatform() as unknown as { sdk: { log: string[] } }).sdk;
     Object.assign(BMS, { getKey: () => 30, checkKey: () => true });
     Platform.bannerAdCounter = 30;
@@ -120,7 +110,8 @@ it.each([
 });
 
 it('a late notice of the app answers the request that it belongs to', async () => {
-  const { g, globals } = openApp('android', '', 'never answers');
+  const globals = hostOf('ANDROID', 'never answers');
+  const g = open(globals);
   const { videoFinish } = globals as { videoFinish: () => void };
   const codes: string[] = [];
   Platform.showRewardAds((code) => codes.push(`first ${code}`));
@@ -128,4 +119,17 @@ it('a late notice of the app answers the request that it belongs to', async () =
   Platform.showRewardAds((code) => codes.push(`second ${code}`));
   await g.run(0.5);
   expect(codes).toEqual(['first 0']);
+});
+
+it.each(Object.keys(HOSTS))('%s is played from its first screen to a win, with a video for a tip', async (name) => {
+  const g = await atList({ globals: hostOf(name, 'watched'), saved: { [Mark.consented]: '1' } });
+  expect(Platform.id).toBe(EPlatform[name as keyof typeof EPlatform]);
+  await enter(g);
+  await g.tap('tipBtn');
+  await g.until(() => popup() === 'Tip', 3, 'the tip');
+  await g.run(0.5);
+  await g.tap('Tip/noBtn');
+  await g.run(0.5);
+  await win(g);
+  expect(g.errors).toEqual([]);
 });
