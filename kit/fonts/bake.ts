@@ -75,14 +75,10 @@ export function bakeFonts(): Promise<FontCut[]> {
 }
 
 async function bake(): Promise<FontCut[]> {
-  const cuts = await characters();
   const made = [await cutFont('Fredoka 700', 'shell', LATIN)];
-  for (const cut of ['shell', 'levels', 'tc'] as const) {
-    if (!cuts[cut].length) continue;
-    for (const source of ['Noto Sans SC 700', 'Noto Sans SC 900'] as const) {
-      made.push(await cutFont(source, cut, cuts[cut]));
-    }
-  }
+  for (const [cut, sorted] of await characters())
+    for (const source of ['Noto Sans SC 700', 'Noto Sans SC 900'] as const)
+      made.push(await cutFont(source, cut, sorted));
   await writeWhole(path.join(FOLDER, 'fonts.json'), JSON.stringify(made));
   const wanted = new Set(['fonts.json', ...made.map(({ file }) => file)]);
   for (const name of await fs.readdir(FOLDER)) {

@@ -3,11 +3,16 @@ import fs from 'node:fs';
 import path from 'node:path';
 import { ROOT } from '../../scripts/paths.ts';
 
-/** 'shell' is loaded before the first screen, 'levels' before the first level, 'tc' only by readers of traditional Chinese. */
-export type Cut = 'shell' | 'levels' | 'tc';
+/**
+ * 'shell' is loaded before the first screen. The others come when a text needs them: 'levels1', 'levels2' … in playing
+ * order, and 'tc1', 'tc2' … for readers of traditional Chinese.
+ */
+export type Cut = 'shell' | `levels${number}` | `tc${number}`;
 
 /** Titles and task lines join the first cut in playing order, as long as it has no more characters than this. */
 const FIRST_CUT = 480;
+/** Characters of every further cut: some 60 KB. */
+const SLICE = 300;
 
 /** Latin letters and digits stand in the round face; the middle dot belongs to Chinese names. */
 export function isLatin(character: string): boolean {
@@ -32,38 +37,66 @@ export function stringsOf(source: string): string {
     .replace(/\\u\{?([0-9a-fA-F]{4,6})\}?/g, (_, code: string) => String.fromCodePoint(Number.parseInt(code, 16)));
 }
 
-/** Title and task line of each level, the first to be played first. */
-function cards(): string[] {
-  const read = (file: string) => fs.readFileSync(file, 'utf8');
-  return sources('levels')
-    .filter((file) => path.basename(file) === 'texts.ts')
-    .map((file) => {
-      const row = path.join(path.dirname(file), 'row.ts');
-      const place = fs.existsSync(row) ? Number(/\bplace:\s*(\d+)/.exec(read(row))?.[1] ?? Infinity) : Infinity;
-      const lines = [...read(file).matchAll(/^\s*(?:title|task):\s*(.+)$/gm)].map(([, text = '']) => stringsOf(text));
-      return { place, text: lines.join('') };
+interface Said {
+  /** Title and task line. */
+  card: string;
+  /** Everything that the level's sources have in quotation marks. */
+  all: string;
+}
+
+/** What each level says, the first to be played first. */
+function levels(): Said[] {
+  const folders = new Map<string, string[]>();
+  for (const file of sources('levels')) {
+    const folder = path.dirname(file);
+    folders.set(folder, [...(folders.get(folder) ?? []), file]);
+  }
+  return [...folders.values()]
+    .map((files) => {
+      const read = files.map((file) => fs.readFileSync(file, 'utf8'));
+      const place = Number(
+        /\bplace:\s*(\d+)/.exec(read[files.findIndex((file) => /\brow\.ts$/.test(file))] ?? '')?.[1],
+      );
+      const texts = read[files.findIndex((file) => /\btexts\.ts$/.test(file))] ?? '';
+      const card = [...texts.matchAll(/^\s*(?:title|task):\s*(.+)$/gm)]
+        .map(([, text = '']) => stringsOf(text))
+        .join('');
+      return { place: place || Infinity, card, all: read.map(stringsOf).join('') };
     })
-    .sort((a, b) => a.place - b.place)
-    .map(({ text }) => text);
+    .sort((a, b) => a.place - b.place);
 }
 
 const visible = (text: string) => [...text].filter((character) => character > ' ' && !isLatin(character));
 
 /** The Chinese characters of each cut, sorted; none stands in two. */
-export async function characters(): Promise<Record<Cut, string[]>> {
+export async function characters(): Promise<[Cut, string[]][]> {
   const textsIn = (folder: string) => sources(folder).map((file) => stringsOf(fs.readFileSync(file, 'utf8')));
-  const shell = new Set(visible([...textsIn('gameScript'), ...textsIn('framework')].join('')));
-  for (const text of cards()) {
-    const more = visible(text).filter((character) => !shell.has(character));
+  const said = levels();
+  const outside = [...textsIn('gameScript'), ...textsIn('framework')].join('');
+  const shell = new Set(visible(outside));
+  for (const { card } of said) {
+    const more = visible(card).filter((character) => !shell.has(character));
     if (shell.size + new Set(more).size > FIRST_CUT) break;
     for (const character of more) shell.add(character);
   }
-  const all = new Set(visible([...textsIn('levels'), ...textsIn('common')].join('')));
-  const levels = [...all].filter((character) => !shell.has(character));
+  const texts = [textsIn('common').join(''), ...said.map(({ all }) => all)];
+  const known = new Set([...shell, ...visible(texts.join(''))]);
 
   const { toTraditional } = await import('../../src/framework/utils/traditional.ts');
-  const known = new Set([...shell, ...levels]);
-  const traditional = new Set(toTraditional([...known].join('')));
-  const tc = [...traditional].filter((character) => !known.has(character));
-  return { shell: [...shell].sort(), levels: levels.sort(), tc: tc.sort() };
+  // Some characters change only beside certain others, so that whole texts count too.
+  const traditional = new Set([outside, ...texts, [...known].join('')].flatMap((text) => visible(toTraditional(text))));
+  return [
+    ['shell', [...shell].sort()],
+    ...sliced('levels', [...known].slice(shell.size)),
+    ...sliced(
+      'tc',
+      [...traditional].filter((character) => !known.has(character)),
+    ),
+  ];
 }
+
+const sliced = (name: 'levels' | 'tc', all: readonly string[]): [Cut, string[]][] =>
+  Array.from({ length: Math.ceil(all.length / SLICE) }, (_, i) => [
+    `${name}${i + 1}`,
+    all.slice(i * SLICE, (i + 1) * SLICE).sort(),
+  ]);

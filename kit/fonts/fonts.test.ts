@@ -13,7 +13,8 @@ const { parse } = createRequire(import.meta.url)('opentype.js') as typeof import
 test('every character that a level says is in a cut, and the fonts can draw it', async () => {
   const texts = import.meta.glob('../../src/levels/*/*/texts.ts', { eager: true, import: 'default' });
   const cuts = await characters();
-  const inCuts = new Set([...cuts.shell, ...cuts.levels]);
+  const charactersOf = (names: RegExp) => cuts.flatMap(([cut, sorted]) => (names.test(cut) ? sorted : []));
+  const inCuts = new Set(charactersOf(/shell|levels/));
   const bytes = fs.readFileSync(FONTS['Noto Sans SC 700']);
   const font = parse(bytes.buffer.slice(bytes.byteOffset, bytes.byteOffset + bytes.byteLength) as ArrayBuffer);
   const drawable = (character: string) => font.charToGlyph(character).index > 0;
@@ -24,7 +25,9 @@ test('every character that a level says is in a cut, and the fonts can draw it',
       .map((character) => `${character} in ${file}`),
   );
   expect(missing).toEqual([]);
-  expect([...inCuts, ...cuts.tc].filter((character) => !drawable(character))).toEqual([]);
+  const all = charactersOf(/./);
+  expect(all.filter((character) => !drawable(character))).toEqual([]);
+  expect(new Set(all).size).toBe(all.length);
 });
 
 test('strings are found with escapes and without comments', () => {
