@@ -168,7 +168,8 @@ export class LineMatchLevel extends SceneLevel {
 
   /** Cuts the line that is still being said. */
   private hear(item: Node): void {
-    this.say(audioOf(item));
+    const key = audioOf(item);
+    if (!this.say(key)) this.playSound(key);
   }
 
   /** Linked items keep the look of picked ones. */

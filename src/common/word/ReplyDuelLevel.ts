@@ -20,6 +20,15 @@ export interface Standing {
 
 export type Reaction = readonly Step[] | ((now: Standing) => readonly Step[]);
 
+/** A thing of the picture that is the right answer to a question; all replies are wrong then. */
+export interface Act {
+  on: string;
+  /** The line that comes with it. */
+  line: string;
+  /** Only a finger that moves this far to the right counts; a tap when left out. */
+  way?: number;
+}
+
 export interface ReplyDuelOptions {
   /** Two bars in a tug of war when left out. */
   score?: Score;
@@ -27,6 +36,10 @@ export interface ReplyDuelOptions {
   opening?: readonly Step[];
   /** Before a question, by its number. */
   before?: Readonly<Record<number, readonly Step[]>>;
+  /** By the question's number. */
+  acts?: Readonly<Record<number, Act>>;
+  /** What a tap on a thing does, once. */
+  taps?: Readonly<Record<string, readonly Step[]>>;
   /** While a reply is spoken. */
   answering?: readonly Step[];
   /** What a reply does to those who hear it. */
@@ -60,6 +73,7 @@ export class ReplyDuelLevel extends TurnLevel {
     if (this.dict.game) this.dict.game.opacity = 0;
     this.tally = new Tally(this.options.score ?? { kind: 'tug' }, this.totalNum, (name) => this.find(name));
     this.choosePosList = this.buttons.map(({ x, y }) => ({ x, y }));
+    this.bindThings();
     const [right] = this.buttons;
     if (this.isTest && right) right.tint = 0xff0000;
   }
@@ -72,24 +86,40 @@ export class ReplyDuelLevel extends TurnLevel {
     this.run(opening, () => this.updateTalk(this.opening));
   }
 
+  private bindThings(): void {
+    const { acts = {}, taps = {} } = this.options;
+    for (const [step, { on, line, way = 0 }] of Object.entries(acts))
+      this.find(on)?.on('end', ({ x, startX }) => {
+        if (Number(step) === this.curStep && x - startX >= way) this.answerWith(this.spoken(line));
+      });
+    for (const [name, steps] of Object.entries(taps)) {
+      let isDone = false;
+      this.find(name)?.on('end', () => {
+        if (!isDone) this.run(steps);
+        isDone = true;
+      });
+    }
+  }
+
+  private spoken(voice: string): Spoken {
+    const text = this.texts?.lines?.[voice]?.[1] ?? '';
+    return { voice, text, hold: this.getTalkTime(text) };
+  }
+
   /** Lines '3' (asked), '3a' (the right reply), '3b', '3c'; button texts under the same names. */
   protected turns(): readonly Turn[] {
     if (this.all) return this.all;
     const { lines = {}, buttons = {} } = this.texts ?? {};
-    const said = (voice: string): Spoken => {
-      const text = lines[voice]?.[1] ?? '';
-      return { voice, text, hold: this.getTalkTime(text) };
-    };
     const turns: Turn[] = [];
     for (let step = 1; lines[step]; step++) {
-      const keys = ['a', 'b', 'c', 'd'].map((letter) => `${step}${letter}`).filter((key) => buttons[key]);
+      const keys = [...'abcdefgh'].map((letter) => `${step}${letter}`).filter((key) => buttons[key]);
       const replies = keys.map((key) => ({
         key,
         label: buttons[key] ?? '',
-        says: said(key),
-        right: key.endsWith('a'),
+        says: this.spoken(key),
+        right: key.endsWith('a') && !this.options.acts?.[step],
       }));
-      turns.push({ asks: said(String(step)), replies });
+      turns.push({ asks: this.spoken(String(step)), replies });
     }
     this.all = turns;
     return turns;

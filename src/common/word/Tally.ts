@@ -4,7 +4,7 @@ import type { Node } from '../../engine/scene/Node.ts';
 /** What decides a war of words. */
 export type Score =
   /** Two bars; whoever loses a round loses a notch. A tie is lost. */
-  | { kind: 'tug'; right?: string; wrong?: string }
+  | { kind: 'tug'; right?: string; wrong?: string /** The last round alone decides. */; last?: boolean }
   /** One bar that has to be full in the end. */
   | { kind: 'fill'; need: number; caption: string }
   /** So many wrong replies lose at once. */
@@ -27,6 +27,7 @@ export const FILL = 510;
 export class Tally {
   rights = 0;
   wrongs = 0;
+  private wasRight = false;
 
   constructor(
     readonly score: Score,
@@ -36,6 +37,7 @@ export class Tally {
   ) {}
 
   count(isRight: boolean): void {
+    this.wasRight = isRight;
     if (isRight) this.rights++;
     else this.wrongs++;
   }
@@ -63,7 +65,8 @@ export class Tally {
   get isWon(): boolean {
     const { score, rights, wrongs } = this;
     if (score.kind === 'fill') return rights >= score.need;
-    return score.kind === 'tug' ? rights > wrongs : !this.isSpent;
+    if (score.kind === 'hearts') return !this.isSpent;
+    return score.last ? this.wasRight : rights > wrongs;
   }
 
   private slide(bar: string, x: number): void {

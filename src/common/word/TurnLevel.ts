@@ -124,6 +124,13 @@ export abstract class TurnLevel extends SceneLevel {
     return reply;
   }
 
+  /** Something else than a reply answers the question. */
+  protected answerWith(says: Spoken): void {
+    if (!this.offered.length || this.phase.isOver) return;
+    this.offered = [];
+    this.answer({ key: '', label: '', says, right: true });
+  }
+
   protected answer({ says, right }: Reply): void {
     this.hide(this.choices);
     if (this.asking) this.hide(this.asking.bubble);

@@ -17,8 +17,8 @@ export interface DuelScene extends LevelFolder<ReplyDuelLevel> {
   /** Behind the people, and before them. */
   things?: readonly Prefab[];
   front?: readonly Prefab[];
-  /** Replies to choose from: below each other, four in two columns. */
-  replies?: 3 | 4;
+  /** Replies to choose from, at most: three below each other, more in two columns. */
+  replies?: number;
 }
 
 /** The lower edge of the picture, and where its middle lies: the floor shows, and less of the ceiling. */
@@ -54,12 +54,15 @@ function bubbleOf(key: string, { at: [x, y], scale = 0.88, tall = 392 }: Person)
 }
 
 /** Empty places in the wood that the replies fill. */
-function replyButtons(count: 3 | 4): Prefab[] {
+function replyButtons(count: number): Prefab[] {
+  const rows = count > 3 ? Math.ceil(count / 2) : count;
+  const pitch = 292 / rows;
   const places = Array.from(
     { length: count },
-    (_, i): XY => (count === 4 ? [(i % 2) * 356 - 178, i < 2 ? -240 : -382] : [0, -214 - i * 97]),
+    (_, i): XY =>
+      count > 3 ? [(i % 2) * 356 - 178, -166 - pitch * (Math.floor(i / 2) + 0.5)] : [0, -166 - pitch * (i + 0.5)],
   );
-  const size: XY = count === 4 ? [344, 126] : [690, 90];
+  const size: XY = [count > 3 ? 344 : 690, Math.min(pitch - 7, 110)];
   return [
     node('places', {}, ...places.map((at) => sprite('place', { picture: 'common/slot-empty', at, size }))),
     node(
@@ -69,7 +72,7 @@ function replyButtons(count: 3 | 4): Prefab[] {
         sprite(
           'choose',
           { picture: 'common/answer', at, size },
-          label('lbl', '', { at: [0, 4], size: [size[0] - 50, size[1] - 26], fontSize: 36 }),
+          label('lbl', '', { at: [0, 4], size: [size[0] - 36, size[1] - 18], fontSize: count > 4 ? 30 : 36 }),
         ),
       ),
     ),

@@ -16,8 +16,32 @@ const reply = (index: number, layer: string): Move =>
     return button?.activeInTree ? [tap(layer, { at: [button.x, button.y] })] : [];
   });
 
-/** Right replies win, wrong ones lose. */
-export function duelSolution(rounds: number, layer = 'chooseLayer'): Solution {
-  const all = (index: number) => Array.from({ length: rounds }, () => [offered(layer), reply(index, layer)]).flat();
-  return { win: all(0), lose: [all(1)] };
+const LAYER = 'chooseLayer';
+
+/** Right replies win, wrong ones lose. `acts` are the moves of rounds that no reply answers. */
+export function duelSolution(rounds: number, acts: Readonly<Record<number, readonly Move[]>> = {}): Solution {
+  const all = (answer: (round: number) => readonly Move[]) =>
+    Array.from({ length: rounds }, (_, i) => [offered(LAYER), ...answer(i + 1)]).flat();
+  return { win: all((round) => acts[round] ?? [reply(0, LAYER)]), lose: [all(() => [reply(1, LAYER)])] };
 }
+
+/** Drags each question to wherever its answer was dealt. */
+export const matchSolution = (count: number): Solution => ({
+  win: Array.from({ length: count }, (_, i) =>
+    depends((level) => {
+      const from = level.find('question')?.children[i];
+      const to = level.find('answer')?.children.find((item) => item.data.audio === `${i + 1}b`);
+      if (!from || !to) return [];
+      return [
+        {
+          do: 'path',
+          on: 'game',
+          through: [
+            [from.x, from.y],
+            [to.x + 6, to.y + 4],
+          ],
+        },
+      ];
+    }),
+  ),
+});

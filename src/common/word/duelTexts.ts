@@ -12,15 +12,28 @@ export interface DuelWords extends Pick<LevelTexts, 'title' | 'task' | 'lines'> 
   /** One for all rounds, or one for each. */
   answerer: SpeakerName | readonly SpeakerName[];
   rounds: readonly Round[];
+  /** Tips of rounds that no reply answers. */
+  hints?: Readonly<Record<number, string>>;
   /** The right replies, shortened, when left out. */
   answer?: string;
   won: readonly [SpeakerName, string];
   lost: readonly [SpeakerName, string];
 }
 
-const LETTERS = 'abcd';
+const LETTERS = 'abcdefgh';
 
-export function duelTexts({ title, task, asker, answerer, rounds, answer, won, lost, lines }: DuelWords): LevelTexts {
+export function duelTexts({
+  title,
+  task,
+  asker,
+  answerer,
+  rounds,
+  hints = {},
+  answer,
+  won,
+  lost,
+  lines,
+}: DuelWords): LevelTexts {
   const replies = rounds.flatMap(([, ...all], i) =>
     all.map((reply, k) => {
       const [button = '', says = button] = reply.split('|');
@@ -32,7 +45,7 @@ export function duelTexts({ title, task, asker, answerer, rounds, answer, won, l
   return {
     title,
     task,
-    tips: right.map((button, i) => ({ id: String(i + 1), tips: `选“${button}”` })),
+    tips: right.map((button, i) => ({ id: String(i + 1), tips: hints[i + 1] ?? `选“${button}”` })),
     answer: answer ?? `依次选：${right.map(begin).join('；')}`,
     buttons: Object.fromEntries(replies.map(({ key, button }) => [key, button])),
     lines: {

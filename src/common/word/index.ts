@@ -3,6 +3,7 @@ export * from '../words.ts';
 export * from './duelScene.ts';
 export * from './LineMatchLevel.ts';
 export * from './matchScene.ts';
+export { numberedPairs, questionsOf } from './matchTexts.ts';
 export * from './QuestionListLevel.ts';
 export * from './ReplyDuelLevel.ts';
 export * from './strike.ts';

@@ -38,7 +38,7 @@ const road = ownScene(
   line('M-20,640Q500,500 1020,640', '#FFFFFF', 8, { dash: '50 34' }),
   cel(ellipse(500, 520, 300, 74), '#7FC95A'),
   [260, 340, 660, 740].map((x, i) => at(prop(i % 2 ? 'tulip' : 'blossom', 46), x, 510 + (i % 2) * 24)),
-  cel(path`M430,500H570V566H430z`, '#FFFFFF', { inside: fill('M430,522H570V544H430z', '#E0453A') }),
+  cel(path`M540,500H680V566H540z`, '#FFFFFF', { inside: fill('M540,522H680V544H540z', '#E0453A') }),
   [70, 930].map((x) =>
     stack(
       line(`M${x},470V330`, '#3D2436', 10),

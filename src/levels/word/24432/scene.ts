@@ -7,8 +7,8 @@ export default duelScene({
   level,
   texts,
   people: {
-    guan: { at: spot(470, 560), scale: 0.62 },
-    nv: { at: spot(690, 750), scale: 0.96 },
+    guan: { at: spot(610, 560), scale: 0.62 },
+    nv: { at: spot(780, 750), scale: 0.96 },
     nan: { at: spot(290, 620), scale: 0.5, tall: 420 },
   },
   front: [sprite('car=car', { at: spot(500, 676) }), sprite('sign=sign', { active: false })],

@@ -1,0 +1,19 @@
+import { effect, hide, loop, play, type ReplyDuelOptions, say, show, strike } from '../../../common/word/index.ts';
+
+/** Both replies are traps; the things in the room speak for themselves. */
+export default {
+  score: { kind: 'tug', right: 'progress2', wrong: 'progress1', last: true },
+  acts: {
+    1: { on: 'phone', line: 'e1' },
+    2: { on: 'metroCard', line: 'e2' },
+    3: { on: 'sweeper', line: 'e3' },
+    4: { on: 'glass', line: 'e4' },
+    5: { on: 'notebook', line: 'e5' },
+    6: { on: 'redBook', line: 'e6' },
+  },
+  taps: { window: [effect('swipe'), hide('window'), show('glass')] },
+  right: [play('boy', 'hit'), loop('boy', 'idle')],
+  wrong: [say('15'), strike('doctor', 'rose', 'kiss')],
+  won: [loop('boy', 'sulk')],
+  lost: [loop('doctor', 'sulk')],
+} satisfies ReplyDuelOptions;

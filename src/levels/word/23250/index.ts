@@ -1,0 +1,20 @@
+import { effect, hide, loop, play, type ReplyDuelOptions, say, show, strike } from '../../../common/word/index.ts';
+
+/** He knocks, she asks, he sings; the neighbours listen. */
+const knocks = (step: number) => [say(`k${step}`)];
+
+export default {
+  before: Object.fromEntries([1, 2, 3, 4, 5, 6].map((step) => [step, knocks(step)])),
+  answering: [show('note')],
+  right: [
+    hide('note'),
+    effect('cheer'),
+    loop('spectators', 'cheer'),
+    play('girl', 'hit'),
+    loop('girl', 'idle'),
+    loop('spectators', 'idle'),
+  ],
+  wrong: [hide('note'), strike('boy', 'slipper', 'slap')],
+  won: [effect('door'), loop('boy', 'cheer'), loop('spectators', 'cheer')],
+  lost: [loop('boy', 'sulk')],
+} satisfies ReplyDuelOptions;

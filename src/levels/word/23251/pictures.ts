@@ -1,0 +1,50 @@
+/** A barbecue stall on a late autumn night: one debtor, one watch, one guitar. */
+import {
+  at,
+  cel,
+  fill,
+  head,
+  LOOKS,
+  type PersonOptions,
+  path,
+  pictures,
+  place,
+  poster,
+  prop,
+  rival,
+  scene,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
+
+const SINGER: PersonOptions = {
+  hair: 'long',
+  hairColour: 'brown',
+  outfit: 'vest',
+  colour: '#6B4A7A',
+  wears: ['goatee', 'hat'],
+};
+const GIRL: PersonOptions = { sex: 'f', hair: 'bob', outfit: 'coat', colour: '#E8605A' };
+
+export default pictures('f23251', {
+  bg: scene(place('street', { time: 'night' })),
+  boy: rival('jiaHao', { mood: 'smug', pose: 'wave', look: 1, holds: [undefined, prop('watch', 70)] }),
+  man: rival('卖唱的大哥', { ...SINGER, mood: 'calm', pose: 'hold', holds: [prop('guitar', 150), undefined] }),
+  girl: rival('辛怡', { ...GIRL, mood: 'shy', pose: 'hold', look: -1 }),
+  grill: stack(
+    cel(path`M-230,-24H230V40H-230z`, '#5A5F86'),
+    fill('M-214,-18H214V-4H-214z', '#FF8A3C'),
+    [-170, -90, -10, 70, 150].map((x) => prop('oden', 70, { x, y: -44, turn: 76 })),
+  ),
+  note: prop('musical-notes', 90),
+  coin: prop('coin', 80),
+  head1: head(LOOKS.jiaHao),
+  head2: head(GIRL),
+  banner: poster(
+    '#7A3F5A',
+    'rays',
+    [prop('guitar', 170), 110, 92],
+    [prop('coin', 76), 216, 64],
+    [at(words('50', 40, { colour: '#FFFFFF' }), 0, 0), 222, 132],
+  ),
+});

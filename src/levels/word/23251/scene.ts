@@ -1,0 +1,19 @@
+import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default duelScene({
+  id: -23251,
+  level,
+  texts,
+  people: {
+    boy: { at: spot(230, 706) },
+    man: { at: spot(500, 690) },
+    girl: { at: spot(774, 706) },
+  },
+  front: [
+    sprite('grill=grill', { at: spot(500, 716), ownOrigin: true }),
+    sprite('note=note', { at: spot(610, 420), active: false }),
+    sprite('coin=coin', { active: false }),
+  ],
+});

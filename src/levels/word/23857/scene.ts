@@ -1,0 +1,21 @@
+import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default duelScene({
+  id: -23857,
+  level,
+  texts,
+  people: {
+    left: { at: spot(176, 700), tall: 300, scale: 0.9 },
+    right: { at: spot(824, 700), tall: 300, scale: 0.9 },
+    nan: { at: spot(370, 760) },
+    nv: { at: spot(630, 760) },
+  },
+  front: [
+    sprite('palm=palm1', { at: spot(176, 600) }),
+    sprite('palm=palm2', { at: spot(824, 600) }),
+    sprite('table=table', { at: spot(500, 680), ownOrigin: true }),
+    sprite('sugar=sugar', { active: false }),
+  ],
+});

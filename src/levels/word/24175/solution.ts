@@ -1,0 +1,3 @@
+import { matchSolution } from '../../../common/word/duelSolution.ts';
+
+export default matchSolution(10);

@@ -1,0 +1,50 @@
+/** A small market at night: slippers singly on the left, socks in pairs on the right. */
+import {
+  at,
+  C,
+  cel,
+  type Drawing,
+  head,
+  LOOKS,
+  line,
+  type PersonOptions,
+  path,
+  pictures,
+  place,
+  poster,
+  priceTag,
+  rival,
+  scene,
+  slipper,
+  stack,
+} from '../../../../kit/index.ts';
+
+const SHE: PersonOptions = { sex: 'f', hair: 'twin', hairColour: 'red', outfit: 'hoodie', colour: '#5FB8C9' };
+const sock = (colour: string) =>
+  cel('M-14,-34H16V8Q18,22 36,26Q46,34 38,42H4Q-16,40 -14,14z', colour, { inside: line('M-14,-20H16', '#FFF6E3', 7) });
+const stall = (colour: string, goods: Drawing[]) =>
+  stack(
+    cel(path`M-150,-20H150V90H-150z`, colour, { inside: line('M-150,6H150', '#FFF6E3', 8) }),
+    goods.map((thing, i) => at(thing, -100 + i * 66, -44)),
+  );
+
+export default pictures('f24219', {
+  bg: scene(place('village', { time: 'night', festive: true })),
+  duan: rival('duanAn', { mood: 'shock', pose: 'point' }),
+  boy: rival('thief', { mood: 'smug', pose: 'up', look: 1 }),
+  girl: rival('双双', { ...SHE, mood: 'smug', pose: 'hips', look: -1 }),
+  stall1: stall('#7A5AA8', [slipper(66, C.pink), slipper(66, C.blue), slipper(66, C.green), slipper(66, C.orange)]),
+  stall2: stall('#E8704A', [sock(C.red), sock(C.red), sock(C.teal), sock(C.teal)]),
+  sock: sock(C.red),
+  slipper: slipper(90, C.blue),
+  head1: head(LOOKS.thief),
+  head2: head(SHE),
+  banner: poster(
+    '#5B4A92',
+    'night',
+    [slipper(96, C.pink), 70, 66],
+    [slipper(96, C.blue), 168, 120],
+    [slipper(96, C.green), 252, 62],
+    [priceTag('一只', { width: 96 }), 76, 138],
+  ),
+});

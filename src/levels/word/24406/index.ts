@@ -1,0 +1,10 @@
+import { effect, loop, MIRRORED, play, type ReplyDuelOptions, strike } from '../../../common/word/index.ts';
+
+/** Eight sentences are enough for any meeting. */
+export default {
+  score: MIRRORED,
+  right: [effect('applause'), play('girl', 'hit'), loop('girl', 'idle')],
+  wrong: [strike('boy', 'ball')],
+  won: [loop('boy', 'cheer'), loop('girl', 'cheer')],
+  lost: [loop('girl', 'sulk')],
+} satisfies ReplyDuelOptions;
