@@ -171,8 +171,8 @@ export class FixSceneLevel extends SceneLevel {
   private takePhoto(): void {
     const { shoot, flash } = this.dict;
     if (shoot) shoot.active = false;
-    this.playSound('photo');
-    this.node.after(0.5, () => this.playSound('15'));
+    void this.playRemoteSound(LevelConstant.AUDIO_URL.SHUTTER_SOUND);
+    this.node.after(0.5, () => void this.playRemoteSound(LevelConstant.AUDIO_URL.HANDCLAP));
     if (!flash) return;
     flash.active = true;
     flash.opacity = 255;

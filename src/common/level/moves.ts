@@ -4,17 +4,21 @@ import type { Node } from '../../engine/scene/Node.ts';
 import type { XY } from '../../engine/scene/prefab.ts';
 import { depends, drag, type Move, tap, wait } from '../contract.ts';
 
+export { depends, drag, type Move, type Solution, swipe, tap, wait } from '../contract.ts';
+
 /** The part of the screen in which a card is in easy reach. */
 const REACH = 320;
 /** Longest way of one scroll. */
 const SCROLL = 400;
 
-/** Pulls a thing out of a list and lets it go over a node, after scrolling to it. `at` is a place in that node's space. */
-export const pull = (id: string, to: string, list = 'nodeList', at: XY = [0, 0]): Move =>
+/** Pulls a thing out of a list and lets it go over its place or another node, after scrolling to it. `at` is a place in that node's space, its middle when left out. */
+export const pull = (id: string, to = id, list = 'nodeList', at?: XY): Move =>
   depends((level) => {
     const cards = level.find(list)?.find('content')?.children;
     const card = cards?.find((one) => one.find('imgIcon')?.data.targetId === id);
-    return carry(level, card, level.find(to), at, () => pull(id, to, list, at));
+    // Icons bear the names of their places.
+    const target = level.find('imgNode')?.child(to) ?? level.find(to);
+    return carry(level, card, target, at, () => pull(id, to, list, at));
   });
 
 /** Pulls a piece out of a strip onto the spot of its name, or onto another one. */
@@ -22,7 +26,7 @@ export const pullPiece = (id: string, spots: string, spot = id): Move =>
   depends((level) => {
     const cell = level.find('move')?.children.find((one) => one.child('piece')?.children[0]?.key === id);
     const target = level.find(spots)?.children.find((one) => one.key === spot);
-    return carry(level, cell, target, [0, 0], () => pullPiece(id, spots, spot));
+    return carry(level, cell, target, undefined, () => pullPiece(id, spots, spot));
   });
 
 /** Scrolls until the card is in reach, then carries what is on it. */
@@ -30,7 +34,7 @@ function carry(
   level: Node,
   card: Node | undefined,
   target: Node | undefined,
-  at: XY,
+  at: XY | undefined,
   again: () => Move,
 ): readonly Move[] {
   const game = level.find('game');
@@ -53,7 +57,9 @@ function carry(
   return [{ do: 'path', on: 'game', through: [place, [place[0], place[1] + 60], end], seconds: 0.4 }, wait(0.3)];
 }
 
-function placeIn(home: Node, node: Node, [x, y]: XY = [0, 0]): XY {
+function placeIn(home: Node, node: Node, place?: XY): XY {
+  const { box } = node;
+  const [x, y] = place ?? [box.x + box.width / 2, box.y + box.height / 2];
   const at = home.toLocal(node.toWorld(x, y));
   return [at.x, at.y];
 }
@@ -101,3 +107,14 @@ export const spend = (...things: readonly number[]): Move[] =>
     }),
     wait(0.5),
   ]);
+
+/** Draws the line from a question to its answer, wherever that was dealt. */
+export const join = (question: string, answer = question): Move =>
+  depends((level) => {
+    const itemOf = (column: string, audio: string) =>
+      level.find(column)?.children.find((item) => item.data.audio === audio);
+    const [from, to] = [itemOf('question', question), itemOf('answer', answer)];
+    const game = level.find('game');
+    if (!from || !to || !game) throw new Error(`nothing joins '${question}' and '${answer}'`);
+    return [{ do: 'path', on: 'game', through: [placeIn(game, from), placeIn(game, to, [6, 4])] }];
+  });
