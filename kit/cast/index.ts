@@ -10,8 +10,10 @@ import {
   rigOf,
   type Worn,
 } from '../figures/index.ts';
-import { clothes, headOf, type PersonOptions, person } from '../people/index.ts';
+import { ANIMALS, type AnimalName, clothes, headOf, type PersonOptions, person } from '../people/index.ts';
 import type { Rig } from '../recipes.ts';
+
+export { crowd, throng } from './crowd.ts';
 
 export const LOOKS = {
   xuKe: { sex: 'f', hair: 'long', hairColour: 'brown', outfit: 'skirt' },
@@ -104,8 +106,12 @@ export function repaired(
 export const pairOf = (who: CastName, first: BodyLook, then: BodyLook, more: PersonOptions = {}): Rig =>
   repaired(who, more, { whole: [first, then] });
 
-/** An animal on two legs, in somebody's clothes: `upright('fox', { outfit: 'suit' })`. Origin between its feet. */
-export function upright(animal: string, look: PersonOptions = {}, size = 150): Drawing {
+/**
+ * An animal on two legs, in somebody's clothes: `upright('fox', { outfit: 'suit' })`. Origin between its feet.
+ * To let it live: `guest('狐狸', { animal: 'fox', outfit: 'suit' })`. Other icons than the kit's animals lend only their head.
+ */
+export function upright(animal: AnimalName | (string & {}), look: PersonOptions = {}, size = 150): Drawing {
+  if (Object.hasOwn(ANIMALS, animal)) return person({ ...look, animal: animal as AnimalName });
   const { x, y, width, height } = headOf(look);
   return stack(groundShadow(120, 18), clothes(look), prop(animal, size, { x: x + width / 2, y: y + height / 2 - 4 }));
 }

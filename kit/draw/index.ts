@@ -6,4 +6,5 @@ export type { Drawing } from './drawing.ts';
 export { type PropOptions, prop, type SignOptions, sign, standing } from './icon.ts';
 export * from './lettering.ts';
 export * from './shape.ts';
+export { fit, small } from './small.ts';
 export { capped, dyed, graded, onSurface, rimmed, type SurfaceOptions, silhouette } from './surface.ts';

@@ -1,8 +1,9 @@
 /** Figures whose parts change: every state of them shows one head, two arms and one suit of clothes, and nothing that has no picture. */
 import { expect, it } from 'vitest';
 import { poseOf } from '../../src/engine/parts/pose.ts';
-import { pairOf, repaired } from '../cast/index.ts';
+import { crowd, pairOf, repaired } from '../cast/index.ts';
 import { prop } from '../draw/index.ts';
+import { person } from '../people/index.ts';
 import type { Rig } from '../recipes.ts';
 
 const shown = ({ parts, figure }: Rig, looks: Record<string, number>): string[] =>
@@ -32,4 +33,10 @@ it('changes everything of somebody at once', () => {
   const [cold, warm] = [shown(grandpa, {}), shown(grandpa, { whole: 1 })];
   expect(cold.length).toBeGreaterThan(3);
   expect(warm.filter((key) => cold.includes(key))).toEqual([]);
+});
+
+it('draws a crowd of whom no two look alike, each with the mark', () => {
+  const people = crowd(50, 2, { wears: ['scarf'] });
+  expect(new Set(people.map((look) => person(look).svg)).size).toBe(50);
+  expect(people.every(({ wears }) => wears?.includes('scarf'))).toBe(true);
 });

@@ -4,6 +4,8 @@ import sharp from 'sharp';
 import { type CastName, cast, LOOKS } from '../cast/index.ts';
 import { at, type Drawing, fill, framed, stack, toSvg, words } from '../draw/index.ts';
 import {
+  ANIMALS,
+  type AnimalName,
   BODYWEAR,
   COSTUMES,
   type CostumeName,
@@ -107,6 +109,15 @@ export async function main(): Promise<void> {
     keys<CostumeName>(COSTUMES).map((as, i) => [as, person({ ...one(i), as })]),
     10,
     [290, 480],
+  );
+  await board(
+    'animals',
+    keys<AnimalName>(ANIMALS).map((animal, i) => [
+      animal,
+      person({ animal, outfit: i % 2 ? 'suit' : 'checked', mood: keys<Mood>(MOODS)[i % 12] }),
+    ]),
+    8,
+    [300, 480],
   );
   await board(
     'outfits',

@@ -1,5 +1,6 @@
 /** Eyes, brows, nose, mouth and cheeks, around the head's middle. */
 import { at, cel, type Drawing, ellipse, fill, INK, line, mix, path, roundRect, shade, stack } from '../draw/index.ts';
+import { beakOf, beastOf } from './animals.ts';
 import type { Expression, Eyes, Mouth } from './moods.ts';
 import { expressionOf, hairOf, type PersonOptions, skinOf } from './options.ts';
 import { paintOn, spotsOn } from './paint.ts';
@@ -90,7 +91,9 @@ function brow(expression: Expression, side: number, woman: boolean, colour: stri
 
 /** Everything on the face that lies under the hair. */
 export function face(options: PersonOptions): Drawing {
-  const { sex = 'm', age = 'adult', look = 0 } = options;
+  const { sex = 'm', age = 'adult', look = 0, animal } = options;
+  const beast = animal && beastOf(animal);
+  const up = beast?.eyesUp ?? 0;
   const expression = expressionOf(options);
   const { signs = [] } = expression;
   const woman = sex === 'f';
@@ -102,19 +105,21 @@ export function face(options: PersonOptions): Drawing {
   const sides = [-1, 1].map((side) => {
     const x = side * 24 + look * 7;
     return stack(
-      at(eye(expression.eyes, { side, look, lashes: woman, skin }), x, 8),
-      expression.eyes !== 'heart' && at(brow(expression, side, woman, browColour), x, -17 - expression.lift),
+      at(eye(expression.eyes, { side, look, lashes: woman, skin }), x, 8 - up),
+      expression.eyes !== 'heart' && at(brow(expression, side, woman, browColour), x, -17 - up - expression.lift),
     );
   });
   return stack(
     signs.includes('pale') && fill('M-62,-62h124v54q-62,-14 -124,0z', '#8FA3D8', { opacity: 0.35 }),
     signs.includes('green') && fill(ellipse(0, 40, 60, 40), '#9CC66A', { opacity: 0.45 }),
+    beast?.marks && at(beast.marks(beast), look * 8, 0),
     paintOn(options.wears),
     cheek(-39),
     cheek(39),
     ...sides,
-    line(path`M${look * 10.5 - 3},21q5,5 8,-1`, shade(skin, 0.42), 4),
-    at(MOUTHS[expression.mouth](), look * 8.4, 36),
+    !beast && line(path`M${look * 10.5 - 3},21q5,5 8,-1`, shade(skin, 0.42), 4),
+    at(beast?.beak ? at(beakOf(beast.beak, expression.mouth), 0, -36) : MOUTHS[expression.mouth](), look * 8.4, 36),
+    beast?.nose && at(beast.nose(beast), look * 10, 0),
     age === 'old' && line('M-48,18q4,4 3,9M48,18q-4,4 -3,9M-18,-40q18,-6 36,0', shade(skin, 0.35), 3),
     spotsOn(options.wears),
   );

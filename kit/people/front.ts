@@ -1,10 +1,11 @@
 /** The pieces of somebody who is seen from the front or from behind. */
 import { at, type Drawing, groundShadow, stack } from '../draw/index.ts';
+import { beastOf } from './animals.ts';
 import { bodyWear } from './bodywear.ts';
 import { dressed } from './costumes.ts';
 import { armPose, limbsOf } from './doing.ts';
 import { backHair, frontHead } from './head.ts';
-import { bodyOf } from './measures.ts';
+import { type Body, bodyOf } from './measures.ts';
 import type { PersonOptions } from './options.ts';
 import { outfitOf } from './outfit.ts';
 import { ARMS, DEPTH, LEGS, type Piece } from './pieces.ts';
@@ -57,7 +58,16 @@ export function frontPieces(options: PersonOptions): Piece[] {
     trunk(DEPTH.neck, neckOf(options, body)),
     trunk(DEPTH.trunk, torsoOf(options, body)),
     trunk(DEPTH.skirt, skirtOf(outfit, body)),
+    ...tailOf(options, body),
     ...limbs,
     ...bodyWear(options.wears ?? [], body, options.back).map(({ depth, drawing }) => trunk(depth, drawing)),
   ];
+}
+
+/** An animal's tail, to the right of its hips. */
+export function tailOf({ animal, back, ...look }: PersonOptions, { hip, hipY }: Body): Piece[] {
+  const beast = animal && beastOf(animal);
+  if (!beast?.tail) return [];
+  const drawing = at(beast.tail({ ...beast, coat: look.skin ?? beast.coat }), hip * 0.6, hipY + 2);
+  return [{ part: 'body', on: 'whole', depth: back ? DEPTH.hand + 1 : DEPTH.hair + 5, drawing }];
 }

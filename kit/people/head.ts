@@ -1,5 +1,6 @@
 /** A head: hair behind, skull with ears and face, hair, hats and beards over it. Origin in its middle. */
 import { at, cel, type Drawing, ellipse, light, line, NOTHING, shade, stack } from '../draw/index.ts';
+import { type AnimalName, BEAST_SKULL, beastOf } from './animals.ts';
 import { face, mouthOf, signsAround } from './face.ts';
 import { cutOf, FROM_BEHIND } from './hair.ts';
 import { VEIL, wear } from './headwear.ts';
@@ -16,6 +17,7 @@ const THIN = new Set(['bald', 'none', 'tuft', 'receding', 'mohawk']);
 
 /** Hair and veil that hang behind the body. */
 export function backHair(options: PersonOptions): Drawing {
+  if (options.animal && !options.hair) return NOTHING;
   const { turns = options.back ? 'away' : undefined } = options;
   if (turns === 'away') return NOTHING;
   if (turns) return at(profileHair(options), 0, 0, { flip: turns === 'left' });
@@ -27,7 +29,28 @@ export function backHair(options: PersonOptions): Drawing {
   );
 }
 
+/** An animal from the front, half from the side, or from behind. */
+function beastHead(options: PersonOptions, animal: AnimalName): Drawing {
+  const { turns = options.back ? 'away' : undefined, hair, wears = [] } = options;
+  const beast = beastOf(animal);
+  const coat = skinOf(options);
+  const look = turns === 'left' ? -1.9 : turns === 'right' ? 1.9 : options.look;
+  const own = { ...beast, coat };
+  const skull = { shift: [-8, -5] as [number, number], shade: shade(coat, 0.2) };
+  if (turns === 'away') return stack(beast.ears?.(own), cel(beast.skull ?? BEAST_SKULL, coat, skull), beast.top?.(own));
+  const cut = hair && cutOf(hair).front;
+  return stack(
+    beast.ears?.(own),
+    cel(beast.skull ?? BEAST_SKULL, coat, { ...skull, inside: face({ ...options, look }) }),
+    beast.top?.(own),
+    cut && cel(cut, hairOf(options)),
+    wears.map((piece) => wear(piece, hairOf(options))),
+    signsAround(options),
+  );
+}
+
 export function frontHead(options: PersonOptions): Drawing {
+  if (options.animal) return beastHead(options, options.animal);
   const { turns = options.back ? 'away' : undefined } = options;
   if (turns && turns !== 'away') return at(profileHead(options), 0, 0, { flip: turns === 'left' });
   const skin = skinOf(options);

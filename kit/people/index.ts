@@ -1,5 +1,7 @@
 /** People in one import. */
+
 export { type Anchor, anchors } from './anchors.ts';
+export { ANIMALS, type AnimalName } from './animals.ts';
 export { BODYWEAR, type BodyWear } from './bodywear.ts';
 export { COSTUMES, type CostumeName } from './costumes.ts';
 export { headPieces } from './front.ts';

@@ -1,5 +1,6 @@
 /** How a person is described: one typed list of choices, each with a sensible default. */
-import type { Drawing } from '../draw/index.ts';
+import { type Drawing, mix } from '../draw/index.ts';
+import { type AnimalName, beastOf } from './animals.ts';
 import type { BodyWear } from './bodywear.ts';
 import type { CostumeName } from './costumes.ts';
 import type { HairStyle } from './hair.ts';
@@ -28,6 +29,8 @@ export interface PersonOptions {
   weight?: number;
   /** Broad shoulders and thick arms. */
   strong?: boolean;
+  /** An animal's head, tail and paws; moods, clothes and poses stay those of people. */
+  animal?: AnimalName;
   hair?: HairStyle;
   /** A name of the palette or any colour. */
   hairColour?: keyof typeof HAIRS | (string & {});
@@ -75,9 +78,13 @@ export interface PersonOptions {
   shadow?: boolean;
 }
 
-export const skinOf = ({ skin = 'light' }: PersonOptions): string => SKINS[skin as keyof typeof SKINS] ?? skin;
+export function skinOf({ skin, animal }: PersonOptions): string {
+  if (!skin) return animal ? beastOf(animal).coat : SKINS.light;
+  return SKINS[skin as keyof typeof SKINS] ?? skin;
+}
 
-export function hairOf({ hairColour, age }: PersonOptions): string {
+export function hairOf({ hairColour, age, animal }: PersonOptions): string {
+  if (animal && !hairColour) return mix(beastOf(animal).coat, '#5A3A4C', 0.6);
   const colour = hairColour ?? (age === 'old' ? 'grey' : 'black');
   return HAIRS[colour as keyof typeof HAIRS] ?? colour;
 }

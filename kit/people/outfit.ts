@@ -12,5 +12,5 @@ export function outfitOf(options: PersonOptions): Outfit {
   return base.skirt?.colour ? { ...dressed, skirt: { ...base.skirt, colour: legs } } : { ...dressed, legs };
 }
 
-export const shoesOf = ({ shoes, sex, age }: PersonOptions): string =>
-  shoes ?? (sex === 'f' ? '#E8556D' : age === 'child' ? '#F25C54' : '#54496B');
+export const shoesOf = ({ shoes, sex, age, animal }: PersonOptions): string =>
+  shoes ?? (animal ? 'bare' : sex === 'f' ? '#E8556D' : age === 'child' ? '#F25C54' : '#54496B');

@@ -48,6 +48,7 @@ const TABLES: Readonly<Record<string, (key: string) => Pick<Item, 'name' | 'kind
     draw: person({ wears: [key as 'scarf'] }),
   }),
   COSTUMES: (key) => ({ name: `as: '${key}'`, kind: 'people', draw: person({ as: key as kit.CostumeName }) }),
+  ANIMALS: (key) => ({ name: `animal: '${key}'`, kind: 'people', draw: person({ animal: key as kit.AnimalName }) }),
   STATES: (key) => ({ name: `pairOf(who, '${key}', …)`, kind: 'people', draw: person(kit.STATES[key as kit.State]) }),
   MOVES: (key) => ({ name: `move '${key}' of people`, kind: 'moves' }),
   THING_MOVES: (key) => ({ name: `move '${key}' of things`, kind: 'moves' }),
