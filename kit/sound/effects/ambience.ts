@@ -12,7 +12,7 @@ export const ambience = {
   /** A warm night: two crickets that do not agree. */
   crickets: [
     'bed:8',
-    hiss({ f: [420, 420], t: 8.8, q: 0.8, k: 0, a: 0.8, vol: 0.35 }),
+    hiss({ f: [300, 340], t: 8.8, kind: 'lp', k: 0, a: 0.8, vol: 0.04 }),
     ...[0.3, 1.5, 2.7, 4.9, 6.1, 7.2].map((at) =>
       tone({ f: [2650, 2650], t: 0.34, at, a: 0.05, k: 0, trem: [24, 1], vol: 0.5 }),
     ),
@@ -24,7 +24,7 @@ export const ambience = {
     ...[0, 1, 2, 3, 4, 5].map((i) =>
       vox('a o e . a u . o a e . i e o . a . u e a o . e a'.replaceAll('.', 'm'), {
         f: [105 + i * 31, 128 + i * 24, 98 + i * 35],
-        t: 7.7 - i * 0.21,
+        t: 8 - i * 0.13,
         gap: 0.3,
         at: i * 0.17,
         scale: 0.96 + i * 0.06,
@@ -32,7 +32,7 @@ export const ambience = {
         trem: [0.23 + i * 0.09, 0.8],
       }),
     ),
-    hiss({ f: [500, 500], t: 8.8, q: 0.5, k: 0, a: 0.8, vol: 0.4 }),
+    hiss({ f: [500, 500], t: 8.8, kind: 'lp', k: 0, a: 0.8, vol: 0.15 }),
     ...scatter(7, 8, tone({ f: [1900, 1850], t: 0.07, k: 2.5, vol: 0.16 })),
   ],
   /** Water that comes and goes. */
