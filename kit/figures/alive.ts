@@ -13,7 +13,7 @@ const OPEN = new Set(['open', 'half', 'wide']);
 const MERRY = new Set(['smile', 'grin', 'laugh', 'smirk']);
 
 /** The faces of one person: their own, and what each move makes of it. */
-function facesOf(options: PersonOptions): Record<string, Face> {
+export function facesOf(options: PersonOptions): Record<string, Face> {
   const { eyes, mouth } = expressionOf(options);
   return {
     own: {},
@@ -31,7 +31,7 @@ const LOW = 0.984;
 
 type FaceKeys = readonly (readonly [t: number, face: string])[];
 
-function movesOf(breath: number, heads: readonly string[]): Record<string, MoveData> {
+export function movesOf(breath: number, heads: readonly string[]): Record<string, MoveData> {
   const blink = breath * 1.7;
   const shows = (...faces: FaceKeys): MoveData['slots'] =>
     Object.fromEntries(heads.map((head) => [head, faces.map(([t, face]) => ({ t, picture: `${head}-${face}` }))]));

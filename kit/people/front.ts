@@ -1,5 +1,5 @@
 /** The pieces of somebody who is seen from the front or from behind. */
-import { at, type Drawing, groundShadow, stack } from '../draw/index.ts';
+import { at, centred, type Drawing, groundShadow, stack } from '../draw/index.ts';
 import { beastOf } from './animals.ts';
 import { bodyWear } from './bodywear.ts';
 import { dressed } from './costumes.ts';
@@ -27,7 +27,7 @@ export function frontPieces(options: PersonOptions): Piece[] {
   const body = bodyOf(options);
   const outfit = outfitOf(options);
   const { arms, hands, legs } = limbsOf(options, body);
-  const { sits } = poseOf(options.pose);
+  const { sits, low } = poseOf(options.pose);
   const trunk = (depth: number, drawing: Drawing): Piece => ({ part: 'body', on: 'whole', depth, drawing });
   const limbs = ([0, 1] as const).flatMap((i): Piece[] => {
     const side = i ? 1 : -1;
@@ -48,7 +48,7 @@ export function frontPieces(options: PersonOptions): Piece[] {
               piece(ARMS[i], DEPTH.patch, patchOf(outfit, body, side)),
               piece(ARMS[i], DEPTH.hand, hands[i]),
             ];
-    return [...arm, piece(LEGS[i], sits ? DEPTH.legsBefore : DEPTH.legs, legs[i])];
+    return [...arm, piece(LEGS[i], sits || low ? DEPTH.legsBefore : DEPTH.legs, legs[i])];
   });
   return [
     ...(options.shadow === false
@@ -58,6 +58,7 @@ export function frontPieces(options: PersonOptions): Piece[] {
     trunk(DEPTH.neck, neckOf(options, body)),
     trunk(DEPTH.trunk, torsoOf(options, body)),
     trunk(DEPTH.skirt, skirtOf(outfit, body)),
+    ...(options.hugs ? [trunk(DEPTH.hand - 1, at(centred(options.hugs), 0, body.shoulderY + body.torso * 0.55))] : []),
     ...tailOf(options, body),
     ...limbs,
     ...bodyWear(options.wears ?? [], body, options.back).map(({ depth, drawing }) => trunk(depth, drawing)),

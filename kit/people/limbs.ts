@@ -148,7 +148,15 @@ export function legOf(body: Body, side: number, pose: Pose, look: LegLook): Draw
   const top: Point = [x, hipY - 8];
   let knee: Point;
   let ankle: Point;
-  if (pose.sits) {
+  if (pose.low) {
+    const [out, up, inside, down] = {
+      crossed: [30, 22, -14, 14],
+      stretched: [12, 20, 26, 16],
+      squat: [22, 62, 10, 18],
+    }[pose.low];
+    knee = [side * (hip + (out ?? 0)), -(up ?? 0)];
+    ankle = [side * (hip / 2 + (inside ?? 0)), -(down ?? 0)];
+  } else if (pose.sits) {
     knee = [x + side * 12, hipY + 14];
     ankle = [x + side * 8, hipY + 14 + leg * 0.42];
   } else if (pose.kneels) {

@@ -68,8 +68,16 @@ const BABY: Size = {
 
 export function bodyOf({ sex = 'm', age = 'adult', weight = 0, strong = false, pose = 'stand' }: PersonOptions): Body {
   const size = age === 'baby' ? BABY : age === 'child' ? CHILD : sex === 'f' ? WOMAN : MAN;
-  const { sits, kneels } = poseOf(pose);
-  const hipY = sits ? -(size.leg * 0.42 + 34) : kneels ? -size.leg * 0.5 : -size.leg;
+  const { sits, kneels, low, drop = 0 } = poseOf(pose);
+  const hipY = low
+    ? low === 'squat'
+      ? -size.leg * 0.42
+      : -26
+    : sits
+      ? -(size.leg * 0.42 + 34)
+      : kneels
+        ? -size.leg * 0.5
+        : -size.leg;
   const shoulderY = hipY - size.torso;
   return {
     ...size,
@@ -79,6 +87,6 @@ export function bodyOf({ sex = 'm', age = 'adult', weight = 0, strong = false, p
     armWidth: size.armWidth + (strong ? 8 : 0),
     hipY,
     shoulderY,
-    headY: shoulderY - 48 * size.head - 14,
+    headY: shoulderY - 48 * size.head - 14 + drop,
   };
 }

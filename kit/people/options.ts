@@ -73,6 +73,8 @@ export interface PersonOptions {
   tilt?: number;
   /** Things in the left and right hand of the picture, their origins in the palm. */
   holds?: readonly [left?: Drawing, right?: Drawing];
+  /** Something large before the chest, hands over it; goes with the pose 'hug'. */
+  hugs?: Drawing;
   /** Seen from behind. */
   back?: boolean;
   shadow?: boolean;

@@ -1,5 +1,7 @@
 /** People cut off at a height: for card pictures, medals, and whoever looks over an edge. */
-import { clipTo, type Drawing, path, pivot } from '../draw/index.ts';
+import { at, clipTo, type Drawing, fill, groundShadow, path, pivot, roundRect, stack } from '../draw/index.ts';
+import { anchors } from './anchors.ts';
+import { face } from './face.ts';
 import { bodyOf } from './measures.ts';
 import type { PersonOptions } from './options.ts';
 import { person } from './person.ts';
@@ -9,4 +11,38 @@ export function bust(options: PersonOptions, below?: number): Drawing {
   const { shoulderY, torso } = bodyOf(options);
   const cut = shoulderY + (below ?? torso);
   return pivot(clipTo(person({ ...options, shadow: false }), path`M-400,-900H400V${cut}H-400z`), 0, cut);
+}
+
+/** Only the feet and legs up to a height, as under a curtain: origin on the ground. */
+export const feet = (options: PersonOptions = {}, height = 90): Drawing =>
+  clipTo(person(options), path`M-400,${-height}H400V60H-400z`);
+
+/** Only the eyes, as in a gap or in the dark: `gaze({ mood: 'scared' })`. Origin between them. */
+export const gaze = (options: PersonOptions = {}): Drawing =>
+  clipTo(
+    at(stack(fill(roundRect(-56, -30, 112, 66, 20), '#2B2357'), face({ ...options, skin: '#2B2357' })), 0, -8),
+    roundRect(-54, -30, 108, 46, 20),
+  );
+
+/** Half of a person, looking out from behind something on the left or right: origin on the ground, at the edge. */
+export function peeping(options: PersonOptions = {}, behind: 'left' | 'right' = 'left'): Drawing {
+  const whole = at(person({ shadow: false, ...options }), behind === 'left' ? -14 : 14, 0, {
+    turn: behind === 'left' ? 6 : -6,
+  });
+  return clipTo(whole, behind === 'left' ? 'M0,-900H500V80H0z' : 'M-500,-900H0V80H-500z');
+}
+
+/** Two people hand in hand, or one with an arm round the other's shoulder. Origin between them. */
+export function pair(left: PersonOptions, right: PersonOptions, how: 'hands' | 'shoulder' = 'hands'): Drawing {
+  const one: PersonOptions = { ...left, armsDo: [left.armsDo?.[0], how === 'hands' ? 'give' : 'bar'] };
+  const other: PersonOptions = { ...right, armsDo: [how === 'hands' ? 'give' : undefined, right.armsDo?.[1]] };
+  const reach = how === 'hands' ? anchors(one).rightHand[0] - anchors(other).leftHand[0] - 8 : 104;
+  const pairOf = [at(person(one), -reach / 2, 0), at(person(other), reach / 2, 0)];
+  return stack(how === 'hands' ? pairOf : pairOf.reverse());
+}
+
+/** Somebody curled up on the side, asleep; origin in the middle of the ground below. */
+export function curled(options: PersonOptions = {}): Drawing {
+  const asleep = person({ mood: 'sleep', ...options, side: 'right', pose: 'ride', shadow: false });
+  return stack(at(groundShadow(300, 18), 0, 6), at(asleep, 130, -24, { turn: -84 }));
 }

@@ -11,6 +11,10 @@ export interface Pose {
   points?: boolean;
   sits?: boolean;
   kneels?: boolean;
+  /** Sits on the ground: legs crossed, stretched toward us, or squatting. */
+  low?: 'crossed' | 'stretched' | 'squat';
+  /** The head hangs that much lower. */
+  drop?: number;
   lean?: number;
 }
 
@@ -73,6 +77,67 @@ export const POSES = {
   },
   cover: { arms: both(40, -150), armsGo: 'over' },
   give: { arms: [REST, [58, 84]] },
+  /** Round the large thing that `hugs` names. */
+  hug: { arms: both(54, -52) },
+  /** A bowl in the left hand, chopsticks in the right. */
+  eat: {
+    arms: [
+      [30, -96],
+      [44, -146],
+    ],
+    armsGo: 'over',
+  },
+  salute: { arms: [REST, [100, -150]], armsGo: 'over' },
+  /** Hands on the ears, the eyes, the cheeks. */
+  ears: { arms: both(110, -156), armsGo: 'over' },
+  eyes: { arms: both(140, -118), armsGo: 'over' },
+  cheeks: { arms: both(96, -138), armsGo: 'over' },
+  /** Arms spread: nobody gets past. */
+  bar: { arms: both(86, 92), legs: both(9, 6) },
+  /** Both hands on something high up. */
+  hang: { arms: both(164, 176), armsGo: 'behind', legs: both(-2, 10) },
+  climb: {
+    arms: [
+      [150, 172],
+      [112, 168],
+    ],
+    armsGo: 'behind',
+    legs: [
+      [34, -30],
+      [6, 4],
+    ],
+  },
+  /** From the side: hands on a bar, feet on pedals. */
+  ride: {
+    arms: both(46, 84),
+    legs: [
+      [72, -6],
+      [44, -18],
+    ],
+  },
+  /** One leg far out: to trip somebody, to kick. */
+  trip: {
+    arms: both(20, -50),
+    legs: [
+      [3, 2],
+      [58, 66],
+    ],
+  },
+  bow: { arms: both(8, 0), drop: 30 },
+  /** Over a table, head on the arms. */
+  slump: { arms: both(52, -84), drop: 40 },
+  floor: { arms: both(20, -16), low: 'stretched' },
+  lotus: { arms: both(24, -18), low: 'crossed' },
+  squat: { arms: both(26, -40), low: 'squat' },
+  violin: {
+    arms: [
+      [70, 104],
+      [60, -76],
+    ],
+    armsGo: 'over',
+  },
+  /** Hands before the body, on keys, a drum, a wheel. */
+  play: { arms: both(30, -24) },
 } satisfies Record<string, Pose>;
 
 export type PoseName = keyof typeof POSES;
