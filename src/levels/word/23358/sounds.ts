@@ -11,5 +11,4 @@ export default sounds('f23358', {
   8: 'snore',
   9: 'kidsYay',
   10: 'knock',
-  bgm: 'tune:comic',
 });

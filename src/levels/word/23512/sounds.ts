@@ -12,5 +12,4 @@ export default sounds('f23512', {
   9: 'hmm',
   10: 'engine',
   11: 'yawn',
-  bgm: 'tune:comic',
 });
