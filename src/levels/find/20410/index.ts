@@ -1,0 +1,29 @@
+import { effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
+
+/** A hundred years are paid off in noises; the last of them is on television. */
+export default {
+  price: {
+    caption: '还要睡 ',
+    from: 100,
+    prices: { 1: 8, 2: 10, 3: 6, 4: 8, 5: 6, 6: 8, 7: 12, 8: 6, 9: 10, 10: 8, 11: 8, 12: 10 },
+  },
+  bubble: 'witchTalk',
+  answerer: 'princeTalk',
+  rules: [
+    {
+      on: 'btnClick_tvShow',
+      uses: true,
+      done: 'tv',
+      runs: [effect('click'), hide('btnClick_tvShow'), show('tvNode'), show('thing7')],
+    },
+    {
+      on: 'lianzi',
+      do: 'right',
+      way: 60,
+      uses: true,
+      done: 'curtain',
+      runs: [effect('cloth'), hide('lianzi'), show('thing4')],
+    },
+  ],
+  needs: { 7: ['tv'], 4: ['curtain'] },
+} satisfies FindOptions;
