@@ -1,7 +1,10 @@
 /** Things and what can happen to them. */
 export { prop, standing } from '../draw/index.ts';
+export * from './containers.ts';
 export * from './damage.ts';
 export * from './elements.ts';
 export * from './hide.ts';
+export * from './home.ts';
 export * from './household.ts';
+export * from './money.ts';
 export * from './paper.ts';
