@@ -1,0 +1,16 @@
+import { effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
+
+/** A year of moonlight has to be paid; a neighbour has pulled a cloth over what he owes. */
+export default {
+  price: {
+    caption: '月光费还差 ',
+    from: 1200,
+    prices: { 1: 100, 2: 200, 3: 60, 4: 80, 5: 40, 6: 60, 7: 100, 8: 160, 9: 100, 10: 80, 11: 120, 12: 100 },
+  },
+  bubble: 'nodeTalk',
+  rules: [
+    { on: 'bu', do: 'right', way: 60, uses: true, done: 'cloth', runs: [effect('cloth'), hide('bu'), show('thing8')] },
+    { on: 'xiang', uses: true, done: 'box', runs: [effect('creak'), hide('xiang'), show('xiangkai'), show('thing2')] },
+  ],
+  needs: { 8: ['cloth'], 2: ['box'] },
+} satisfies FindOptions;

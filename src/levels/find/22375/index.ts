@@ -1,0 +1,40 @@
+import { effect, type FindOptions, hide, hit, show } from '../../../common/find/index.ts';
+
+/** Some of what the family owns has to be brought about: the hen wants corn, father has to come to the door. */
+export default {
+  price: {
+    caption: '车票还差 ',
+    from: 1000,
+    prices: { 1: 60, 2: 80, 3: 40, 4: 60, 5: 60, 6: 100, 7: 120, 8: 60, 9: 120, 10: 100, 11: 80, 12: 120 },
+  },
+  rules: [
+    {
+      on: 'yumi',
+      do: 'drop',
+      onto: 'muji',
+      hit: hit.within(110),
+      done: 'corn',
+      uses: true,
+      runs: [effect('chicken'), hide('yumi'), show('thing3')],
+    },
+    {
+      on: 'baba',
+      do: 'drop',
+      onto: 'men',
+      hit: hit.within(120),
+      done: 'father',
+      uses: true,
+      runs: [effect('steps'), show('thing12')],
+    },
+    { on: 'boxTouchNode', uses: true, runs: [effect('creak'), hide('boxTouchNode'), show('box'), show('daiziNode1')] },
+    { on: 'daiziNode1', uses: true, done: 'rice', runs: [hide('daiziNode1'), show('thing7')] },
+    {
+      on: 'chuangPoTouchNode',
+      uses: true,
+      done: 'window',
+      runs: [effect('rip'), hide('chuangPoTouchNode'), show('thing11'), show('diqiTouchNode')],
+    },
+    { on: 'diqiTouchNode', uses: true, done: 'deed', runs: [hide('diqiTouchNode'), show('thing10')] },
+  ],
+  needs: { 3: ['corn'], 7: ['rice'], 10: ['deed'], 11: ['window'], 12: ['father'] },
+} satisfies FindOptions;

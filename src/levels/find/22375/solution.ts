@@ -1,0 +1,25 @@
+import { drag, type Solution, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+export default {
+  win: [
+    ...seekAll(1, 2, 4, 5, 6, 8, 9),
+    seek('yumi', [drag('yumi', 'muji')]),
+    wait(0.4),
+    ...seekAll(3),
+    seek('boxTouchNode'),
+    wait(0.3),
+    seek('daiziNode1'),
+    wait(0.3),
+    ...seekAll(7),
+    seek('chuangPoTouchNode'),
+    wait(0.3),
+    ...seekAll(11),
+    seek('diqiTouchNode'),
+    wait(0.3),
+    ...seekAll(10),
+    seek('men', [drag('baba', 'men')]),
+    wait(0.4),
+    ...seekAll(12),
+  ],
+} satisfies Solution;
