@@ -48,7 +48,8 @@ export default defineConfig({
             { name: 'game', test: /\/src\/gameScript\/(popup\/(?!PrivacyPolicy)|screen\/Game\/)/, priority: 2 },
             {
               name: 'start',
-              test: /\/src\/(engine|framework(?!.*traditional)|gameScript)\/|contract\.ts/,
+              // The builder's own helpers are too small for files of their own.
+              test: /\/src\/(engine|framework(?!.*traditional)|gameScript)\/|contract\.ts|preload-helper|rolldown\/runtime/,
               priority: 1,
             },
             // What every way of drawing needs.

@@ -11,8 +11,11 @@ export type Cut = 'shell' | `levels${number}` | `tc${number}`;
 
 /** Titles and task lines join the first cut in playing order, as long as it has no more characters than this. */
 const FIRST_CUT = 480;
-/** Characters of every further cut: some 60 KB. */
-const SLICE = 300;
+/** Characters of every further cut: some 50 KB; traditional ones already count on the first screen. */
+const SLICE = { levels: 300, tc: 120 } as const;
+/** What readers of traditional Chinese see first, with so many cards. */
+const FIRST_SEEN = ['gameScript/screen/App', 'gameScript/screen/StageSelect', 'gameScript/item'];
+const FIRST_CARDS = 6;
 
 /** Latin letters and digits stand in the round face; the middle dot belongs to Chinese names. */
 export function isLatin(character: string): boolean {
@@ -84,7 +87,10 @@ export async function characters(): Promise<[Cut, string[]][]> {
 
   const { toTraditional } = await import('../../src/framework/utils/traditional.ts');
   // Some characters change only beside certain others, so that whole texts count too.
-  const traditional = new Set([outside, ...texts, [...known].join('')].flatMap((text) => visible(toTraditional(text))));
+  const first = [...FIRST_SEEN.flatMap(textsIn), ...said.slice(0, FIRST_CARDS).map(({ card }) => card)].join('');
+  const traditional = new Set(
+    [first, outside, ...texts, [...known].join('')].flatMap((text) => visible(toTraditional(text))),
+  );
   return [
     ['shell', [...shell].sort()],
     ...sliced('levels', [...known].slice(shell.size)),
@@ -96,7 +102,7 @@ export async function characters(): Promise<[Cut, string[]][]> {
 }
 
 const sliced = (name: 'levels' | 'tc', all: readonly string[]): [Cut, string[]][] =>
-  Array.from({ length: Math.ceil(all.length / SLICE) }, (_, i) => [
+  Array.from({ length: Math.ceil(all.length / SLICE[name]) }, (_, i) => [
     `${name}${i + 1}`,
-    all.slice(i * SLICE, (i + 1) * SLICE).sort(),
+    all.slice(i * SLICE[name], (i + 1) * SLICE[name]).sort(),
   ]);

@@ -7,6 +7,8 @@ import { openLevel } from '../../src/testing/play.ts';
 import { type Measure, ratioOf, timeOf } from './measure.ts';
 
 const TICK = 1 / 60;
+/** Neighbours in the list are of one family: every so many-th level is opened. */
+const STRIDE = 17;
 
 class Swing extends Component {
   private time = 0;
@@ -77,7 +79,7 @@ async function measureLevels(): Promise<Measure[]> {
   const minute = performance.now() - begin;
   const left: number[] = [];
   for (let i = 0; i < 25; i++) {
-    const { id } = levelFolders[i % levelFolders.length] ?? first;
+    const { id } = levelFolders[(i * STRIDE) % levelFolders.length] ?? first;
     void levels.open(id);
     await g.until(() => levels.component?.isReady === true);
     await g.run(1);

@@ -21,14 +21,16 @@ export async function measurePage(browser: Browser): Promise<Measure[]> {
   const server = await servePage(folder);
   try {
     // The first visit has everything made; the second one measures.
-    await visit(browser, server.address);
-    const { requests, seconds } = await visit(browser, server.address);
+    for (const locale of ['zh-CN', 'en-US']) await visit(browser, server.address, locale);
+    const { requests, seconds } = await visit(browser, server.address, 'zh-CN');
+    const abroad = await visit(browser, server.address, 'en-US');
     const scripts = requests.filter(({ url }) => url.endsWith('.js'));
     const sum = (of: typeof requests) => of.reduce((total, { bytes }) => total + bytes, 0) / KB;
     const loaded = new Set(scripts.map(({ url }) => path.basename(url)));
     const early = files.filter((file) => has(file, '/node_modules/planck/') && loaded.has(path.basename(file.name)));
     return [
       { what: 'all that is loaded until the first screen', value: sum(requests), limit: 700, unit: 'KB' },
+      { what: 'the same for players of other languages', value: sum(abroad.requests), limit: 700, unit: 'KB' },
       { what: 'requests until then', value: requests.length, limit: 20 },
       { what: 'program loaded until then', value: sum(scripts), limit: 260, unit: 'KB' },
       { what: 'physics among it', value: early.length, limit: 0 },
@@ -54,8 +56,8 @@ interface Visit {
 }
 
 /** Opens the page in a fresh profile and waits until the first screen can be tapped. */
-async function visit(browser: Browser, address: string): Promise<Visit> {
-  const context = await browser.newContext(PHONE);
+async function visit(browser: Browser, address: string, locale: string): Promise<Visit> {
+  const context = await browser.newContext({ ...PHONE, locale });
   const page = await context.newPage();
   const requests: Visit['requests'] = [];
   page.on('requestfinished', async (request) => {
@@ -63,7 +65,8 @@ async function visit(browser: Browser, address: string): Promise<Visit> {
     if (OWN_TOOL.test(url)) return;
     const entry = { url, bytes: 0 };
     requests.push(entry);
-    const { responseBodySize, responseHeadersSize } = await request.sizes();
+    // What comes last may still be on its way when the page is closed.
+    const { responseBodySize = 0, responseHeadersSize = 0 } = (await request.sizes().catch(() => undefined)) ?? {};
     entry.bytes = responseBodySize + responseHeadersSize;
   });
   const begin = performance.now();
