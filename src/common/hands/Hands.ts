@@ -99,15 +99,21 @@ export class Hands {
       thing.off('move', move);
       thing.off('end', end);
       thing.off('cancel', end);
-      thing.blocksTouch = false;
     });
   }
 
-  /** A used-up thing lets touches through to what lies behind it. */
+  /** A used-up thing lets touches through to what lies behind it, but for the one that is still on it. */
   release(thing: Node): void {
-    if (this.held?.thing === thing) this.held = undefined;
+    const isHeld = this.held?.thing === thing;
+    if (isHeld) this.held = undefined;
     this.bound.get(thing)?.();
     this.bound.delete(thing);
+    const open = () => {
+      for (const kind of ['end', 'cancel'] as const) thing.off(kind, open);
+      if (!this.bound.has(thing)) thing.blocksTouch = false;
+    };
+    if (isHeld) for (const kind of ['end', 'cancel'] as const) thing.on(kind, open);
+    else open();
   }
 
   releaseAll(): void {

@@ -1,0 +1,81 @@
+/** What hands may expect of any scene: a carried thing is never lost, a done gesture leaves the picture alone, tips can be seen. */
+import { expect, test } from 'vitest';
+import type { Node } from '../../engine/scene/Node.ts';
+import { instantiate, sprite } from '../../engine/scene/prefab.ts';
+import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
+import { openGame } from '../../testing/play.ts';
+import { type FindOptions, findScene, hide, spot } from '../find/index.ts';
+import type { SceneLevel } from '../level/SceneLevel.ts';
+
+/** A room with a cup far to the right, and a box that rules may move. */
+async function openRoom(rules: FindOptions['rules']) {
+  const g = openGame();
+  const texts = { title: '', task: '', tips: [{ id: '1', tips: '点杯子' }], answer: '' };
+  const room = findScene({
+    id: -21870,
+    level: { rules },
+    texts,
+    scenery: [sprite('box', { at: spot(500, 500), size: [90, 90], picture: 'common/card' })],
+    finds: { 1: { at: spot(950, 500), size: [80, 80], painted: true } },
+  });
+  const root = instantiate(room);
+  g.game.stage.root.addChild(root);
+  const level = levelOf(root) as SceneLevel;
+  await g.run(0.05);
+  level.shellReady();
+  await g.until(() => level.isReady === true);
+  await g.run(0.1);
+  const { box, map } = level.dict as Record<string, Node>;
+  if (!box || !map) throw new Error('the room is not as it should be');
+  const finger = async (...points: (readonly [number, number])[]) => {
+    const { x, y } = box.toWorld();
+    for (const [i, [dx, dy]] of points.entries()) {
+      const phase = i === 0 ? 'start' : 'move';
+      g.game.stage.touch.push({ id: 1, phase, x: x + dx, y: y + dy });
+      await g.run(1 / 60);
+    }
+    const [dx, dy] = points.at(-1) ?? [0, 0];
+    g.game.stage.touch.push({ id: 1, phase: 'end', x: x + dx, y: y + dy });
+    await g.run(0.5);
+  };
+  return { g, level, box, map, finger };
+}
+
+test.each([
+  { do: 'slide', along: 'right', way: 40 } as const,
+  { do: 'slide', along: 'right', way: 40, runs: [hide('box')] } as const,
+  { do: 'right', way: 20, follows: true } as const,
+])('the rest of a gesture that has used its thing up does not move the picture: $do', async (gesture) => {
+  const { map, finger } = await openRoom([{ on: 'box', uses: true, ...gesture }]);
+  const { x } = map;
+  await finger([0, 0], [60, 0], [120, 0], [180, 0]);
+  expect(map.x).toBe(x);
+});
+
+test('a thing that may rest anywhere comes home from beyond the picture, and stays within it', async () => {
+  const { box, finger } = await openRoom([{ on: 'box', do: 'drop', onto: '1_touchShowNode', rests: true }]);
+  const home = box.position;
+  await finger([0, 0], [-90, -10], [-90, -60]);
+  expect(box.x).not.toBe(home.x);
+  await finger([0, 0], [-20, -200], [-20, -330]);
+  expect(box.position).toEqual(home);
+});
+
+test('a tip brings what it speaks of into the window', async () => {
+  const { g, level } = await openRoom([]);
+  const isSeen = () => (level.find('1_touchShowNode')?.toWorld().x ?? 999) < 330;
+  expect(isSeen()).toBe(false);
+  expect(level.func_getTips()).toBe('点杯子');
+  await g.run(0.5);
+  expect(isSeen()).toBe(true);
+});
+
+test('whatever is touched without effect answers within a tenth of a second', async () => {
+  const { g, level, box } = await openRoom([]);
+  const { begun } = level.sounds;
+  const { x, y } = box.toWorld();
+  for (const phase of ['start', 'end'] as const) g.game.stage.touch.push({ id: 1, phase, x, y });
+  await g.run(0.1);
+  expect(level.sounds.begun).toBeGreaterThan(begun);
+  expect(g.errors).toEqual([]);
+});
