@@ -23,6 +23,7 @@ import { nearThings } from './nearThings.ts';
 import { officeFloor } from './officeFloor.ts';
 import { oneRoom } from './oneRoom.ts';
 import { openLand } from './openLand.ts';
+import { outings } from './outings.ts';
 import { palace } from './palace.ts';
 import type { Plan } from './plan.ts';
 import { publicPlaces } from './publicPlaces.ts';
@@ -97,6 +98,7 @@ export const PLANS = {
   ...rooftop,
   ...openLand,
   ...publicPlaces,
+  ...outings,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;
