@@ -4,7 +4,7 @@ import {
   alive,
   type BodyLook,
   type Looks,
-  type MoveName,
+  type MoveLook,
   quarrelling,
   rig,
   rigOf,
@@ -75,7 +75,7 @@ const named = (name: CastName, { parts, figure }: Rig): Rig => ({ parts, figure:
 export const live = (name: CastName, more: PersonOptions = {}): Rig => named(name, alive({ ...LOOKS[name], ...more }));
 
 /** One of the house with moves of the common library, besides resting and talking. */
-export const acting = (name: CastName, more: PersonOptions, moves: Readonly<Record<string, MoveName>>): Rig =>
+export const acting = (name: CastName, more: PersonOptions, moves: Readonly<Record<string, MoveLook>>): Rig =>
   named(name, rig({ ...LOOKS[name], ...more }, { ...moves, idle: 'idle', talk: 'talk' }));
 
 /** Somebody of this level alone, breathing; talks when a line of that name is heard: `guest('王姨', { sex: 'f' })`. */

@@ -3,5 +3,6 @@ export { alive } from './alive.ts';
 export type { BodyLook, HeadLook, LimbLook, Looks, Worn } from './looks.ts';
 export { MOVES, type MoveName } from './moves.ts';
 export { quarrelling } from './quarrel.ts';
-export { rig } from './rig.ts';
+export { type MoveLook, rig } from './rig.ts';
 export { EFFECTS, effect, rigOf, THING_MOVES, type ThingMoveName } from './things.ts';
+export { TOOLS, tooling } from './tools.ts';

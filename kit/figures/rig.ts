@@ -6,16 +6,21 @@ import { shoulderOf } from '../people/limbs.ts';
 import type { Rig } from '../recipes.ts';
 import { MOVES, type Move, type MoveName, moveOf } from './moves.ts';
 
-/** `rig({ hair: 'short' }, { animation: 'idle', animation2: 'sob' })`: the level's names for moves of the common library. */
-export function rig(options: PersonOptions, names: Readonly<Record<string, MoveName>>): Rig {
+/** A move of the common library, with a mood of its own where its usual one does not fit: ['wave', 'cry']. */
+export type MoveLook = MoveName | readonly [MoveName, Mood];
+
+/** `rig({ hair: 'short' }, { animation: 'idle', animation2: ['wave', 'cry'] })`: the level's names for moves of the common library. */
+export function rig(options: PersonOptions, names: Readonly<Record<string, MoveLook>>): Rig {
   const { legs, neck, torso, skirt, arms, hands, patch, body } = partsOf({ ...options, pose: 'stand' });
   const { hip, legWidth, hipY, shoulderY, headY } = body;
   const neckAt: [number, number] = [0, shoulderY - 4];
   const hipAt = (side: number): [number, number] => [side * (hip - legWidth / 2 - 1), hipY - 8];
   const own: Mood = options.mood ?? 'calm';
-  const moves = Object.entries(names).map(([key, name]): [string, Move] => {
+  const moves = Object.entries(names).map(([key, look]): [string, Move] => {
+    const [name, mood] = typeof look === 'string' ? [look] : look;
     if (!Object.hasOwn(MOVES, name)) throw new Error(`no move "${name}"; there are: ${Object.keys(MOVES).join(', ')}`);
-    return [key, moveOf(name)];
+    const move = moveOf(name);
+    return [key, mood ? { ...move, faces: [[0, mood]] } : move];
   });
   const moods = new Set<Mood>([own, ...moves.flatMap(([, { faces = [] }]) => faces.map(([, mood]) => mood ?? own))]);
   const headWith = (mood: Mood) => headPieces({ ...options, mood }).map(({ drawing }) => pivot(drawing, ...neckAt));

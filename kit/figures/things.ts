@@ -75,6 +75,37 @@ export const THING_MOVES = {
       { t: 1, x: 40 },
     ],
   },
+  /** Into the ground and up again. */
+  dig: {
+    seconds: 1.2,
+    keys: [
+      { t: 0, y: 16 },
+      { t: 0.25, y: -18, ease: 'quadOut' },
+      { t: 0.6, angle: -34, y: 8, x: 14 },
+      { t: 1.2, y: 16 },
+    ],
+  },
+  /** To and fro over a surface. */
+  sweep: {
+    seconds: 1,
+    keys: [
+      { t: 0, x: -26, angle: 12 },
+      { t: 0.25, x: 26, angle: -12 },
+      { t: 0.5, x: -26, angle: 12 },
+      { t: 0.75, x: 26, angle: -12 },
+      { t: 1, x: -26, angle: 12 },
+    ],
+  },
+  twist: {
+    seconds: 0.8,
+    keys: [
+      { t: 0, angle: -24 },
+      { t: 0.2, angle: 24 },
+      { t: 0.4, angle: -24 },
+      { t: 0.6, angle: 24 },
+      { t: 0.8, angle: -24 },
+    ],
+  },
   burst: {
     seconds: 0.8,
     keys: [
