@@ -4,7 +4,9 @@
 export type Fate = 'watched' | 'closed' | 'does not load' | 'does not show' | 'never answers' | 'answers twice';
 
 /** A mini-game host. Its ads are hidden views: `log` tells what they do. */
-export function fakeMiniGame(fate: Fate) {
+export function fakeMiniGame(first: Fate) {
+  /** Can be changed on the way. */
+  const plan = { fate: first };
   type Heard = (value?: unknown) => void;
   const log: string[] = [];
   const hearers: Record<string, Heard[]> = {};
@@ -36,19 +38,19 @@ export function fakeMiniGame(fate: Fate) {
       onError: on('error'),
       async load() {
         await null;
-        if (isVideo && fate === 'never answers') return new Promise(() => {});
-        if (isVideo && fate === 'does not load') return fails('no ad');
+        if (isVideo && plan.fate === 'never answers') return new Promise(() => {});
+        if (isVideo && plan.fate === 'does not load') return fails('no ad');
         return say('load');
       },
       async show() {
         await null;
-        if (isVideo && fate === 'does not show') return Promise.reject({ errMsg: 'no show' });
+        if (isVideo && plan.fate === 'does not show') return Promise.reject({ errMsg: 'no show' });
         log.push(`show ${kind}`);
         if (!isVideo) return undefined;
         Promise.resolve().then(() => {
-          say('close', { isEnded: fate !== 'closed' });
-          if (fate === 'answers twice') say('close', { isEnded: true });
-          if (fate === 'answers twice') say('error', { errMsg: 'late' });
+          say('close', { isEnded: plan.fate !== 'closed' });
+          if (plan.fate === 'answers twice') say('close', { isEnded: true });
+          if (plan.fate === 'answers twice') say('error', { errMsg: 'late' });
         });
         return undefined;
       },
@@ -58,6 +60,7 @@ export function fakeMiniGame(fate: Fate) {
   };
   return {
     log,
+    plan,
     /** Hides the app, or shows it again. */
     tell,
     createRewardedVideoAd: factory('video'),

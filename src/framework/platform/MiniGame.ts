@@ -12,6 +12,8 @@ import type { AdError, AdOptions, HostAd, MiniHost } from './hostApi.ts';
 
 /** The interstitial cannot be used again after this error. */
 const USED_UP = 1003;
+/** Seconds that a host may take to bring a video. */
+const PATIENCE = 10;
 
 export abstract class MiniGame extends BasePlatform {
   readonly sdk: MiniHost;
@@ -23,6 +25,8 @@ export abstract class MiniGame extends BasePlatform {
   _banner: HostAd | undefined;
   _insert: HostAd | undefined;
   private insertIsAwaited = false;
+  /** Game time of the latest request. */
+  private askedAt = 0;
 
   constructor(services: AdapterServices, name: string) {
     super(services);
@@ -38,7 +42,7 @@ export abstract class MiniGame extends BasePlatform {
   override showRewardAds(done: RewardCallback): void {
     if (!this.sdk.createRewardedVideoAd) this.turnAway(done, RewardCode.notOffered);
     else if (this.needsUnit && !this._config?.rewardID) this.turnAway(done, RewardCode.noUnit);
-    else if (this._rewardAdsCb && !this.servesLatest) this.turnAway();
+    else if (this._rewardAdsCb && !this.servesLatest && !this.isGivenUp) this.turnAway();
     else this.request(done);
   }
 
@@ -59,7 +63,13 @@ export abstract class MiniGame extends BasePlatform {
   /** The game is back, whatever became of the video. */
   protected videoEnds(_code: RewardResult): void {}
 
+  /** A host that has brought nothing for so long has forgotten the request: the next one must not wait for it. */
+  private get isGivenUp(): boolean {
+    return !this._rewardHasShow && this.services.stage.time - this.askedAt > PATIENCE;
+  }
+
   private request(done: RewardCallback): void {
+    this.askedAt = this.services.stage.time;
     this._rewardAdsCb = done;
     this._rewardHasShow = false;
     this._rewardAds ??= this.makeVideo();

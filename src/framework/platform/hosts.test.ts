@@ -7,6 +7,7 @@ import { atList, enter, popup, win } from '../../testing/road.ts';
 import { EPlatform } from '../constant/editionOptions.ts';
 import { BMS, createServices, Platform, User } from '../services.ts';
 import { Mark } from '../utils/deviceMarks.ts';
+import { OPPOMiniAD } from '../utils/OPPOMiniADUtils.ts';
 
 type Globals = Record<string, unknown>;
 
@@ -77,6 +78,23 @@ it.each(['TT', 'WX', 'VOZE', 'HW'])(
   },
 );
 
+it('a host that forgot a request is asked again', async () => {
+  const wx = fakeMiniGame('never answers');
+  const g = open({ wx });
+  const codes: number[] = [];
+  const ask = () => Platform.showRewardAds((code) => codes.push(code));
+  ask();
+  await g.run(1);
+  wx.plan.fate = 'watched';
+  await g.run(4);
+  ask();
+  await g.run(6);
+  expect(codes).toEqual([]);
+  ask();
+  await g.run(0.1);
+  expect(codes).toEqual([0]);
+});
+
 it('an interstitial is shown once each time it is asked for', async () => {
   const sdk = fakeMiniGame('watched');
   const g = open({ runtime: 'vivo-game', qg: sdk });
@@ -132,4 +150,15 @@ it.each(Object.keys(HOSTS))('%s is played from its first screen to a win, with a
   await g.run(0.5);
   await win(g);
   expect(g.errors).toEqual([]);
+});
+
+it('a custom ad stands in for a video where the operator wants it', async () => {
+  const qg = fakeMiniGame('watched');
+  const g = open({ runtime: 'oppo-game', qg });
+  Object.assign(BMS, { checkKey: (key: string) => key === 'videoEx' });
+  const codes: number[] = [];
+  OPPOMiniAD.showRewardVideo((code) => codes.push(code));
+  await g.run(0.1);
+  expect([codes, qg.log]).toEqual([[0], ['make custom ', 'show custom']]);
+  expect(OPPOMiniAD.randomNum(2, 5, 0.5)).toBe(4);
 });
