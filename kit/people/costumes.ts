@@ -1,4 +1,5 @@
 /** Whole costumes by name: clothes, hat, shoes and what belongs to them. Face, hair and glasses stay those of the person. */
+import { beastOf } from './animals.ts';
 import { BODYWEAR } from './bodywear.ts';
 import { FACIAL_HAIR } from './headwear.ts';
 import type { PersonOptions } from './options.ts';
@@ -164,6 +165,10 @@ const STAY = new Set<unknown>(['glasses', 'sunglasses', ...Object.keys(FACIAL_HA
 /** The person with what the costume says; nothing else remains of it. */
 export function dressed(options: PersonOptions): PersonOptions {
   const { as, ...person } = options;
+  if (!as && options.inside && options.outfit !== 'onesie') {
+    const { coat } = beastOf(options.inside);
+    return { ...options, outfit: 'onesie', colour: coat, legs: coat, gloves: coat, boots: coat };
+  }
   if (!as) return options;
   const [name, colour] = typeof as === 'string' ? [as] : as;
   const costume: Costume = COSTUMES[name];

@@ -97,7 +97,7 @@ export function face(options: PersonOptions): Drawing {
   const expression = expressionOf(options);
   const { signs = [] } = expression;
   const woman = sex === 'f';
-  const young = age === 'child' || age === 'baby';
+  const young = age === 'child' || age === 'toddler' || age === 'baby';
   const skin = skinOf(options);
   const browColour = mix(hairOf(options), INK, age === 'old' ? 0.25 : 0.35);
   const blush = signs.includes('blush') ? 0.75 : woman || young ? 0.45 : 0.22;

@@ -1,5 +1,5 @@
 /** A head: hair behind, skull with ears and face, hair, hats and beards over it. Origin in its middle. */
-import { at, cel, type Drawing, ellipse, light, line, NOTHING, shade, stack } from '../draw/index.ts';
+import { at, cel, type Drawing, ellipse, fill, light, line, NOTHING, shade, stack } from '../draw/index.ts';
 import { type AnimalName, BEAST_SKULL, beastOf } from './animals.ts';
 import { face, mouthOf, signsAround } from './face.ts';
 import { cutOf, FROM_BEHIND } from './hair.ts';
@@ -26,6 +26,21 @@ export function backHair(options: PersonOptions): Drawing {
   return stack(
     options.wears?.includes('veil') && cel(VEIL, '#F4F0FF', { shade: '#DDD5F2', line: 4 }),
     back && cel(back, shade(colour, 0.18), { shade: shade(colour, 0.38) }),
+  );
+}
+
+const HOOD = 'M-80,0C-82,-62 -46,-92 0,-92C46,-92 82,-62 80,0C80,44 50,70 0,70C-50,70 -80,44 -80,0z';
+
+/** The head of an animal's costume: the face looks out of its mouth. */
+function hoodOf(animal: AnimalName): Drawing {
+  const beast = beastOf(animal);
+  const eye = (x: number) =>
+    stack(fill(ellipse(x, -66, 8, 9), '#FFFFFF'), fill(ellipse(x + 1, -65, 4.6, 5.6), '#4A2E3E'));
+  return stack(
+    cel(`${HOOD}${ellipse(0, 10, 53, 46)}`, beast.coat, { shift: [-4, -3] }),
+    beast.top && at(beast.top(beast), 0, -26, { scale: 1.1 }),
+    eye(-22),
+    eye(22),
   );
 }
 
@@ -68,13 +83,16 @@ export function frontHead(options: PersonOptions): Drawing {
       back && cel(back, colour, { inside: line(SHINE, light(colour), 7, { opacity: 0.6 }) }),
     );
   }
+  const suit = options.inside && beastOf(options.inside);
   return stack(
+    suit?.ears && at(suit.ears(suit), 0, -18, { scale: 1.2 }),
     ears,
     cel(SKULL, skin, { shift: [-8, -5], shade: shade(skin, 0.2), inside: face(options) }),
     front &&
       cel(front, colour, { inside: THIN.has(style) ? undefined : line(SHINE, light(colour), 7, { opacity: 0.75 }) }),
     ...wears,
     options.wears?.some((piece) => BEARDS.has(piece)) && mouthOf(options),
+    options.inside && hoodOf(options.inside),
     signsAround(options),
   );
 }

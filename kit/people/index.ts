@@ -17,7 +17,7 @@ export { OUTFITS, type OutfitName } from './outfits.ts';
 export { FACE_MARKS, type FaceMark } from './paint.ts';
 export { clothes, headOf, headwear, partsOf, person, piecesOf } from './person.ts';
 export { type BodyPart, DEPTH, type Piece } from './pieces.ts';
-export { bust, curled, feet, gaze, pair, peeping } from './portrait.ts';
+export { bundle, bust, curled, feet, gaze, insideThing, pair, peeping } from './portrait.ts';
 export { POSES, type PoseName, poseOf } from './poses.ts';
 export { fromTheSide, lying } from './side.ts';
 export { STATES, type State } from './states.ts';

@@ -66,8 +66,22 @@ const BABY: Size = {
   head: 0.86,
 };
 
+const TODDLER: Size = { ...BABY, leg: 54, torso: 62, waist: 31, hip: 31, segment: 29, head: 0.88 };
+const TEEN: Size = {
+  leg: 120,
+  torso: 94,
+  shoulder: 37,
+  waist: 30,
+  hip: 32,
+  armWidth: 22,
+  legWidth: 28,
+  segment: 45,
+  head: 0.95,
+};
+const YOUNG: { [age: string]: Size } = { baby: BABY, toddler: TODDLER, child: CHILD, teen: TEEN };
+
 export function bodyOf({ sex = 'm', age = 'adult', weight = 0, strong = false, pose = 'stand' }: PersonOptions): Body {
-  const size = age === 'baby' ? BABY : age === 'child' ? CHILD : sex === 'f' ? WOMAN : MAN;
+  const size = YOUNG[age] ?? (sex === 'f' ? WOMAN : MAN);
   const { sits, kneels, low, drop = 0 } = poseOf(pose);
   const hipY = low
     ? low === 'squat'

@@ -24,7 +24,7 @@ export const HAIRS = {
 
 export interface PersonOptions {
   sex?: 'm' | 'f';
-  age?: 'baby' | 'child' | 'adult' | 'old';
+  age?: 'baby' | 'toddler' | 'child' | 'teen' | 'adult' | 'old';
   /** 0 = slim, 1 = round. */
   weight?: number;
   /** Broad shoulders and thick arms. */
@@ -75,6 +75,8 @@ export interface PersonOptions {
   holds?: readonly [left?: Drawing, right?: Drawing];
   /** Something large before the chest, hands over it; goes with the pose 'hug'. */
   hugs?: Drawing;
+  /** Inside the costume of an animal, the face in its opening. */
+  inside?: AnimalName;
   /** Seen from behind. */
   back?: boolean;
   shadow?: boolean;

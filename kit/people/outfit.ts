@@ -4,7 +4,7 @@ import { OUTFITS, type Outfit } from './outfits.ts';
 
 export function outfitOf(options: PersonOptions): Outfit {
   const { outfit, sex, age, colour, legs } = options;
-  const fallback = age === 'child' || age === 'baby' ? 'kid' : sex === 'f' ? 'skirt' : 'tee';
+  const fallback = age === 'child' || age === 'toddler' || age === 'baby' ? 'kid' : sex === 'f' ? 'skirt' : 'tee';
   const base: Outfit = OUTFITS[outfit ?? fallback];
   const top = base.top === 'skin' ? skinOf(options) : base.top;
   const dressed = { ...base, top: colour ?? top };

@@ -46,6 +46,8 @@ export const OUTFITS = {
   coat: { top: '#C9654A', sleeve: 1, legs: '#4A4763', skirt: { hem: 84, flare: 0.86 }, marks: ['zip'] },
   bathrobe: { top: '#FFF6E3', sleeve: 1, skirt: { hem: 62, flare: 0.95 }, marks: ['sash'] },
   sport: { top: '#E84C55', sleeve: 0.4, legs: '#FFFFFF', shorts: true, marks: ['stripes'] },
+  /** Of one colour from neck to feet. */
+  onesie: { top: '#F5A04A', sleeve: 1, legs: '#F5A04A', marks: ['zip'] },
   checked: { top: '#E86A5C', sleeve: 1, legs: '#4B5FA8', marks: ['check', 'collar'] },
   dungarees: { top: '#FFE066', sleeve: 0.5, legs: '#4F7FC4', trim: '#4F7FC4', marks: ['bib'] },
 

@@ -1,10 +1,25 @@
 /** People cut off at a height: for card pictures, medals, and whoever looks over an edge. */
-import { at, clipTo, type Drawing, fill, groundShadow, path, pivot, roundRect, stack } from '../draw/index.ts';
+import {
+  at,
+  cel,
+  centred,
+  clipTo,
+  type Drawing,
+  ellipse,
+  fill,
+  groundShadow,
+  line,
+  path,
+  pivot,
+  roundRect,
+  shade,
+  stack,
+} from '../draw/index.ts';
 import { anchors } from './anchors.ts';
 import { face } from './face.ts';
 import { bodyOf } from './measures.ts';
 import type { PersonOptions } from './options.ts';
-import { person } from './person.ts';
+import { headOf, person } from './person.ts';
 
 /** The upper part of a person down to the hips, or so far below the shoulders. Origin in the middle of the cut. */
 export function bust(options: PersonOptions, below?: number): Drawing {
@@ -45,4 +60,32 @@ export function pair(left: PersonOptions, right: PersonOptions, how: 'hands' | '
 export function curled(options: PersonOptions = {}): Drawing {
   const asleep = person({ mood: 'sleep', ...options, side: 'right', pose: 'ride', shadow: false });
   return stack(at(groundShadow(300, 18), 0, 6), at(asleep, 130, -24, { turn: -84 }));
+}
+
+/** Somebody inside a thing, a stone, a tree, a box, the face in a hole and the feet below it: `insideThing(prop('rock', 260), { mood: 'shy' })`. Origin on the ground. */
+export function insideThing(thing: Drawing, options: PersonOptions = {}, height = 0.36): Drawing {
+  const { width: w, height: h } = thing;
+  const { headY } = bodyOf(options);
+  const size = Math.min(1, w / 190);
+  const hole = ellipse(0, 6, 52, 48);
+  const looks = clipTo(stack(fill(hole, '#3D2436'), at(headOf({ ...options, wears: [] }), 0, -headY)), hole);
+  return stack(
+    at(groundShadow(w * 0.9, 18), 0, 6),
+    at(feet({ ...options, shadow: false }, 60), 0, 0),
+    at(thing, -thing.x - w / 2, -24 - thing.y - h),
+    at(stack(line(hole, '#3D2436', 9), looks), 0, -24 - h * (1 - height), { scale: size }),
+  );
+}
+
+/** A baby wrapped up, to be laid down or held; origin in the middle. */
+export function bundle(options: PersonOptions = {}, colour = '#FFC3D6'): Drawing {
+  const wrap = 'M-46,-10C-60,-64 60,-64 46,-10C60,40 34,96 0,100C-34,96 -60,40 -46,-10z';
+  const head = at(centred(headOf({ age: 'baby', ...options })), 0, -22, { scale: 0.62 });
+  return stack(
+    cel(wrap, colour, { inside: line('M-50,26L30,96M50,20L-20,60', shade(colour, 0.3), 5) }),
+    head,
+    cel('M-47,2Q0,40 47,2C56,40 34,92 0,96C-34,92 -56,40 -47,2z', colour, {
+      inside: line('M-50,20L26,90M50,18L-8,62', shade(colour, 0.3), 5),
+    }),
+  );
 }

@@ -9,3 +9,4 @@ export * from './home.ts';
 export * from './household.ts';
 export * from './money.ts';
 export * from './paper.ts';
+export * from './village.ts';
