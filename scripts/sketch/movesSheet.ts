@@ -15,8 +15,17 @@ const SCALE = 0.36;
 const COLUMNS = 6;
 const CAPTION = 22;
 const GAP = 8;
+/** Below each picture: what is said, in two lines. */
+const WORDS = 36;
+const LONGEST = 18;
 /** Seconds after which most answers stand. */
 const ANSWERED = 0.6;
+
+interface Shown {
+  picture: Canvas;
+  title: string;
+  lines: readonly string[];
+}
 
 export interface MovesShown {
   sheet: Canvas;
@@ -30,10 +39,18 @@ export async function movesSheet(
   moves: readonly Move[],
   painter: Painter,
 ): Promise<MovesShown> {
-  const pictures: { picture: Canvas; title: string }[] = [];
+  const pictures: Shown[] = [];
+  let heard = 0;
+  /** Lines spoken since the picture before. */
+  const said = (): string[] => {
+    const { history } = g.host.sound;
+    const lines = history.slice(heard).flatMap(({ folder, name }) => (folder === undefined ? [name] : []));
+    heard = history.length;
+    return lines;
+  };
   let fault: string | undefined;
   for (const [i, move] of moves.entries()) {
-    const title = `${i + 1} ${nameOf(move)}`;
+    const title = `${i + 1} ${nameOf(move, level())}`;
     try {
       await g.move(move, level);
     } catch (error) {
@@ -43,14 +60,17 @@ export async function movesSheet(
     if (!fault && move.do === 'wait' && move.seconds < 2 && i < moves.length - 1) continue;
     if (move.do !== 'wait') await g.run(ANSWERED);
     const picture = await painter.paint(layersOf(g.game.stage.root), { view: VIEW, scale: SCALE, colour: 0xffffff });
-    pictures.push({ picture, title: fault ?? title });
+    pictures.push({ picture, title: fault ?? title, lines: said() });
     if (fault) break;
   }
   return { sheet: await arrange(pictures), ...(fault === undefined ? {} : { fault }) };
 }
 
-async function arrange(pictures: readonly { picture: Canvas; title: string }[]): Promise<Canvas> {
-  const [width, height] = [Math.round(VIEW.width * SCALE) + GAP, Math.round(VIEW.height * SCALE) + CAPTION + GAP];
+async function arrange(pictures: readonly Shown[]): Promise<Canvas> {
+  const [width, height] = [
+    Math.round(VIEW.width * SCALE) + GAP,
+    Math.round(VIEW.height * SCALE) + CAPTION + WORDS + GAP,
+  ];
   const columns = Math.min(pictures.length, COLUMNS);
   const sheet = new Canvas(width * columns, height * Math.ceil(pictures.length / COLUMNS), 0xffffff);
   const place = (i: number) => ({ x: (i % COLUMNS) * width, y: Math.floor(i / COLUMNS) * height });
@@ -59,13 +79,24 @@ async function arrange(pictures: readonly { picture: Canvas; title: string }[]):
     sheet,
     stack(
       ...pictures.map(({ title }, i) => at(tag(title.slice(0, 34), '#3D2436', 14), place(i).x + 2, place(i).y + 16)),
+      ...pictures.flatMap(({ lines }, i) =>
+        inRows(lines).map((text, row) =>
+          at(tag(text, '#1668C8', 14), place(i).x + 2, place(i).y + height - GAP - WORDS + 14 + row * 17),
+        ),
+      ),
     ),
   );
   return sheet;
 }
 
-function nameOf(move: Move): string {
+function nameOf(move: Move, level: Node | undefined): string {
   if (move.do === 'wait') return `wait ${move.seconds}`;
-  if (move.do === 'depends') return 'as it was dealt';
-  return `${move.do} ${move.on}${move.do === 'drag' ? ` → ${move.to}` : ''}`;
+  if (move.do !== 'depends') return `${move.do} ${move.on}${move.do === 'drag' ? ` → ${move.to}` : ''}`;
+  const last = level && move.moves(level).at(-1);
+  return last ? nameOf(last, level) : 'nothing to do';
+}
+
+/** The last two rows of what was said. */
+function inRows(lines: readonly string[]): string[] {
+  return lines.flatMap((line) => line.match(new RegExp(`.{1,${LONGEST}}`, 'gu')) ?? []).slice(-2);
 }
