@@ -38,7 +38,7 @@ export function duelScene({ people, things = [], front = [], replies = 3, ...fol
   const score = (typeof folder.level === 'function' ? undefined : folder.level.score) ?? { kind: 'tug' };
   return levelScene(
     { type: ReplyDuelLevel, ...folder },
-    ...framedTo(FOOT, mask('window', { at: [0, FOOT + height / 2], size: [750, height] }, wide(), map)),
+    ...framedTo(FOOT, mask('duelWindow', { at: [0, FOOT + height / 2], size: [750, height] }, wide(), map)),
     ...board(score),
     node('talkLayer', {}, ...Object.entries(people).map(([key, person]) => bubbleOf(key, person))),
     ...replyButtons(replies),
@@ -120,7 +120,11 @@ export function slidingBar(name: string, at: XY, colour: 'red' | 'green', medal:
     `${name}Frame`,
     { at, size: [262, 50], scale: [mirrored ? -1 : 1, 1] },
     sprite('track', { picture: 'common/bar', size: [262, 50] }),
-    mask('window', { size: [246, 34], radius: 17 }, sprite(name, { picture: `common/bar-${colour}`, size: [246, 34] })),
+    mask(
+      'barWindow',
+      { size: [246, 34], radius: 17 },
+      sprite(name, { picture: `common/bar-${colour}`, size: [246, 34] }),
+    ),
     sprite('medal', { picture: `common/medal-${colour}`, at: [-126, 0], size: [80, 80] }),
     sprite(`${medal}=${name}Head`, { at: [-126, 4], size: [58, 58] }),
   );
