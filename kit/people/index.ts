@@ -1,6 +1,5 @@
 /** People in one import. */
 export { fromAbove } from './above.ts';
-
 export { type Anchor, anchors } from './anchors.ts';
 export { ANIMALS, type AnimalName } from './animals.ts';
 export { BODYWEAR, type BodyWear } from './bodywear.ts';

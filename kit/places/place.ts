@@ -119,6 +119,13 @@ function furnish(
   };
 }
 
+/** The light of each piece that is there and still itself, where it was moved to. */
+function lightsOf({ lit = {} }: Layout, { instead = {}, move = {} }: PlaceOptions, shown: Piece[]): Drawing[] {
+  return Object.entries(lit)
+    .filter(([name]) => !instead[name] && shown.some((piece) => piece.name === name))
+    .map(([name, light]) => at(light, ...(move[name] ?? [0, 0])));
+}
+
 /** Light that falls through the windows: patches on the floor, and beams while the sun is low. */
 function throughWindows(pieces: Piece[]): { patches: Drawing; beams: Drawing } {
   const windows = pieces.filter(({ name }) => name.startsWith('window')).map(({ drawing }) => drawing);
@@ -197,7 +204,7 @@ export function place(where: PlaceName | Plan, options: PlaceOptions = {}): Plac
       pieces: pieces.map(finished),
       front: front.map(finished),
       beams: settled(beams),
-      lights: settled(stack(lampsBurn() && layout.lights)),
+      lights: settled(stack(lampsBurn() && [layout.lights, lightsOf(layout, options, [...pieces, ...front])])),
     };
   });
 }

@@ -176,7 +176,8 @@ export function glow(radius: number, colour = '#FFC470'): Drawing {
 
 /** Lamplight that fills a window, a room or the space under a roof: it takes the night away there. For a plan's `lights`. */
 export function lamplight(area: string, strength = 1): Drawing {
-  const lamp = (colour: string) => mix('#000000', colour, strength);
+  const share = setting().time === 'evening' ? strength * 0.5 : strength;
+  const lamp = (colour: string) => mix('#000000', colour, share);
   return fill(area, gradient([lamp('#94701A'), lamp('#7C5410')]), { blend: 'color-dodge' });
 }
 

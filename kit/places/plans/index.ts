@@ -17,6 +17,7 @@ import { lane } from './lane.ts';
 import { laneMore } from './laneMore.ts';
 import { beach, restaurant } from './leisure.ts';
 import { lifts } from './lifts.ts';
+import { looks } from './looks.ts';
 import { cave, park } from './nature.ts';
 import { nearDesks } from './nearDesk.ts';
 import { nearThings } from './nearThings.ts';
@@ -99,6 +100,7 @@ export const PLANS = {
   ...openLand,
   ...publicPlaces,
   ...outings,
+  ...looks,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;

@@ -81,11 +81,11 @@ const door: Plan = {
       key: ['key', 42, 664, 216, 30],
       letter: ['envelope', 46, 704, 128, -12],
     }),
-    lights: [
-      at(glow(170, '#FFB35C'), 336, -290),
-      lamplight('M85,-316h130v120H85z'),
-      lamplight('M825,-316h110v120H825z'),
-    ],
+    lit: {
+      lamp: at(glow(170, '#FFB35C'), 336, -290),
+      windowLeft: lamplight('M85,-316h130v120H85z'),
+      windowRight: lamplight('M825,-316h110v120H825z'),
+    },
   }),
 };
 

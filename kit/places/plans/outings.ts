@@ -24,7 +24,7 @@ import { hill, skyline, tree } from '../outdoors.ts';
 import { earth, flagstones, meadow, sunshine } from '../paving.ts';
 import { lampsBurn } from '../setting.ts';
 import { type Frame, WIDTH, wall } from '../surfaces.ts';
-import { glow, lamplight, skyNow } from '../time.ts';
+import { glow, skyNow } from '../time.ts';
 import { sky } from './nature.ts';
 import { on, type Plan } from './plan.ts';
 import { strewn } from './strewn.ts';
@@ -280,7 +280,7 @@ const funfair: Plan = {
       unicycle: ['wheel', 60, 440, 130],
       firework: ['sparkler', 64, 500, -400],
     }),
-    lights: [at(glow(300, '#FFC470'), 290, -170), at(glow(230, '#FFB0C0'), 730, -60)],
+    lit: { wheel: at(glow(300, '#FFC470'), 290, -170), carousel: at(glow(230, '#FFB0C0'), 730, -60) },
   }),
 };
 
@@ -353,7 +353,7 @@ const circus: Plan = {
       star: ['glowing-star', 54, 120, -330],
       nose: ['red-circle', 38, 600, 238],
     }),
-    lights: [lamplight('M802,-120H890V-50H802z'), at(glow(170), 850, -80), at(glow(230, '#FFC470'), 430, -40)],
+    lit: { wagon: at(glow(170), 850, -60), tent: at(glow(230, '#FFC470'), 430, -40) },
   }),
 };
 

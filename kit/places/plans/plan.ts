@@ -36,6 +36,8 @@ export interface Layout {
   things?: Record<string, Drawing>;
   /** Shown above the darkness in the evening and at night. */
   lights?: Part[];
+  /** Light of single pieces by their names: out when the piece is not there. */
+  lit?: Record<string, Drawing>;
   /** Before everybody, by name: a counter, the water, heads of an audience. Always there unless left out. */
   front?: Record<string, Drawing>;
   /** Belongings that lie before or on the front. */

@@ -138,13 +138,13 @@ const platform: Plan = {
       snail: ['snail', 40, 920, 236],
       owl: ['owl', 52, 160, -470],
     }),
-    lights: [
-      lamplight(
+    lit: {
+      train: lamplight(
         'M30,-216H150V-124H30zM190,-216H310V-124H190zM530,-216H650V-124H530zM690,-216H810V-124H690zM850,-216H970V-124H850z',
         0.8,
       ),
-      at(glow(240), 500, 60),
-    ],
+    },
+    lights: [at(glow(240), 500, 60)],
   }),
 };
 
@@ -320,7 +320,7 @@ const busStop: Plan = {
       turtle: ['turtle', 58, 760, 230],
       plane: ['airplane', 60, 800, -400],
     }),
-    lights: [lamplight('M290,-190H710V72H290z', 0.8), at(glow(150), 166, -220)],
+    lit: { shelter: lamplight('M290,-190H710V72H290z', 0.8), lamp: at(glow(150), 166, -220) },
   }),
 };
 
@@ -546,7 +546,7 @@ const gate: Plan = {
       newspaper: ['rolled-up-newspaper', 46, 520, 238],
       snail: ['snail', 40, 60, 236],
     }),
-    lights: [lamplight('M800,-130H900V-40H800z'), at(glow(160), 850, -90), at(glow(180), 500, -200)],
+    lit: { box: stack(lamplight('M798,-130H902V-38H798z'), at(glow(160), 850, -90)), gate: at(glow(180), 500, -200) },
   }),
 };
 

@@ -155,7 +155,7 @@ const tiles: Plan = {
       sock: ['socks', 46, 420, 46],
       frisbee: ['flying-disc', 52, 840, 186],
     }),
-    lights: [lamplight('M364,176L376,106H464L476,176z'), at(glow(150), 420, 130)],
+    lit: { window: stack(lamplight('M364,176L376,106H464L476,176z'), at(glow(150), 420, 130)) },
   }),
 };
 
@@ -288,9 +288,11 @@ const front: Plan = {
           ball: ['soccer-ball', 46, 450, 240],
         }),
       },
-      lights: Array.from({ length: count }, (_, i) => i)
-        .filter((i) => leaf(`window${i + 1}`, usual(i)) !== 'shut')
-        .map((i) => lamplight(path`M${spot(i)[0] - 65},${spot(i)[1] - 136}h130v136h-130z`)),
+      lit: Object.fromEntries(
+        Array.from({ length: count }, (_, i) => i)
+          .filter((i) => leaf(`window${i + 1}`, usual(i)) !== 'shut')
+          .map((i) => [`window${i + 1}`, lamplight(path`M${spot(i)[0] - 65},${spot(i)[1] - 136}h130v136h-130z`)]),
+      ),
     };
   },
 };

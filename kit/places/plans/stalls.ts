@@ -1,11 +1,11 @@
 /** Where one eats and shops under the open sky: a cook's stall with stools, a row of market stalls, an old street of wooden shops. */
-import { at, C, type Drawing, light, mix, path, stack } from '../../draw/index.ts';
+import { at, C, type Drawing, light, mix, stack } from '../../draw/index.ts';
 import { lantern } from '../buildings.ts';
 import * as F from '../furniture/index.ts';
 import { hill, skyline, tree } from '../outdoors.ts';
 import { flagstones, sunshine } from '../paving.ts';
 import { WIDTH } from '../surfaces.ts';
-import { glow, lamplight, skyNow } from '../time.ts';
+import { glow, skyNow } from '../time.ts';
 import { LANE, laneWall } from './lane.ts';
 import { sky } from './nature.ts';
 import { on, type Plan } from './plan.ts';
@@ -134,8 +134,8 @@ const market: Plan = {
         melon: ['melon', 52, 140, 160],
         mouse: ['mouse', 44, 560, 130],
       }),
-      lights: Array.from({ length: count }, (_, i) =>
-        lamplight(path`M${i * step + 30},-200h${step - 60}V-60h${60 - step}z`),
+      lit: Object.fromEntries(
+        Array.from({ length: count }, (_, i) => [`stall${i + 1}`, at(glow(190, '#FFC470'), (i + 0.5) * step, -80)]),
       ),
     };
   },

@@ -1,0 +1,418 @@
+/** Other ways to look: down on roofs, up out of a well, into a jaw, through a wet windscreen. */
+import {
+  at,
+  C,
+  cel,
+  type Drawing,
+  ellipse,
+  fill,
+  framed,
+  INK,
+  light,
+  line,
+  mix,
+  path,
+  roundRect,
+  shade,
+  stack,
+} from '../../draw/index.ts';
+import { shopHouse } from '../buildings.ts';
+import * as F from '../furniture/index.ts';
+import { skyline, tree } from '../outdoors.ts';
+import { setting } from '../setting.ts';
+import { WIDTH } from '../surfaces.ts';
+import { glow, skyNow } from '../time.ts';
+import { sky } from './nature.ts';
+import { hung, on, type Plan } from './plan.ts';
+import { strewn } from './strewn.ts';
+
+/** A tiled roof from above, its ridge in the middle. */
+function roofAbove(x: number, y: number, w: number, h: number, colour: string): Drawing {
+  const tiles = Array.from({ length: Math.floor(h / 20) }, (_, i) => path`M${x},${y + (i + 1) * 20}h${w}`).join('');
+  return cel(roundRect(x, y, w, h, 5), colour, {
+    shift: [-6, -6],
+    inside: stack(
+      fill(path`M${x + w / 2},${y}h${w / 2}v${h}h${-w / 2}z`, shade(colour, 0.14)),
+      line(tiles, shade(colour, 0.22), 4),
+      line(path`M${x + w / 2},${y}v${h}`, light(colour, 0.4), 10),
+    ),
+  });
+}
+
+const ROOFS = ['#C9605A', '#8A6E9E', '#6E7FA8', '#B5633F', '#5B9A9E', '#C98A5A', '#7A8FC9', '#A8607E'];
+
+/** A small town square straight from above, turned a little: put people from `fromAbove` on the paving between x 150 and 850, y 200 and 560. */
+const above: Plan = {
+  wall: '#C9605A',
+  floor: '#F2D3A8',
+  accent: C.red,
+  outdoors: 'air',
+  draw: ({ frame, floor: paving, accent }) => {
+    const stones = Array.from({ length: 130 }, (_, i) => {
+      const row = Math.floor(i / 13);
+      return roundRect(-120 + (i % 13) * 96 + (row % 2) * 48, -330 + row * 44, 90, 38, 7);
+    }).join('');
+    const row = (y: number, h: number) =>
+      Array.from({ length: 12 }, (_, i) =>
+        i === 5 ? false : roofAbove(-170 + i * 114, y, 108, h, ROOFS[(i * 3 + (y > 0 ? 2 : 0)) % 8] ?? '#C9605A'),
+      );
+    const turned = (drawing: Drawing) => at(at(drawing, -500, 110), 500, -110, { turn: -7 });
+    const crown = (x: number, y: number, r: number) =>
+      turned(
+        stack(
+          fill(ellipse(x + 10, y + 12, r, r), INK, { opacity: 0.2 }),
+          cel(ellipse(x, y, r, r), '#6CC95A', {
+            shift: [-8, -9],
+            inside: fill(ellipse(x - r * 0.3, y - r * 0.3, r * 0.3, r * 0.2), '#B9F0A0'),
+          }),
+        ),
+      );
+    return {
+      back: [
+        fill(path`M0,${-frame.up}h1000v${frame.up + frame.down}H0z`, shade(paving, 0.12)),
+        framed(turned(stack(fill(stones, light(paving, 0.2)), row(-880, 560), row(110, 760))), 0, -500, WIDTH, 780),
+        framed(
+          turned(line(ellipse(500, -104, 130) + ellipse(500, -104, 176), light(paving, 0.6), 9, { opacity: 0.8 })),
+          0,
+          -500,
+          WIDTH,
+          780,
+        ),
+      ],
+      furniture: {
+        fountain: turned(
+          stack(
+            cel(ellipse(500, -104, 62, 62), '#B9BFD2'),
+            cel(ellipse(500, -104, 46, 46), '#7FCBEF', { shift: [3, 4] }),
+            cel(ellipse(500, -104, 15, 15), '#DDE2F0', { line: 4 }),
+          ),
+        ),
+        tree1: crown(150, -250, 54),
+        tree2: crown(860, -60, 60),
+        tree3: crown(130, 40, 50),
+        awning1: turned(awningAbove(280, -318, accent)),
+        awning2: turned(awningAbove(690, -318, C.teal)),
+        awning3: turned(awningAbove(320, 80, C.orange)),
+        awning4: turned(awningAbove(720, 80, C.purple)),
+      },
+      things: Object.fromEntries(
+        (
+          [
+            ['cat', 'cat', 70, 590, -410],
+            ['laundry', 't-shirt', 54, 250, -420],
+            ['plant', 'potted-plant', 66, 820, -400],
+            ['chair', 'seat', 50, 420, 200],
+            ['tv', 'satellite-antenna', 60, 120, -400],
+            ['bird', 'dove', 46, 400, -240],
+            ['bird2', 'dove', 42, 640, -230],
+            ['ball', 'soccer-ball', 46, 270, -60],
+            ['bicycle', 'bicycle', 90, 780, -190],
+            ['bread', 'baguette-bread', 50, 690, 10],
+            ['melon', 'watermelon', 50, 330, 10],
+            ['hat', 'womans-hat', 50, 230, -150],
+            ['pie', 'pie', 50, 900, 190],
+            ['kite', 'kite', 76, 930, -260],
+            ['coin', 'coin', 38, 560, 20],
+            ['umbrella', 'beach-with-umbrella', 80, 600, 210],
+            ['fish', 'fish', 46, 500, -104],
+            ['turtle', 'turtle', 54, 420, 40],
+            ['letter', 'envelope', 42, 620, -40],
+          ] as const
+        ).map(([name, icon, size, x, y]) => [name, hung(icon, size, x, y)]),
+      ),
+    };
+  },
+};
+
+function awningAbove(x: number, y: number, colour: string): Drawing {
+  const stripes = [0, 2, 4].map((i) => path`M${x + i * 24},${y}h24v44h-24z`).join('');
+  return stack(
+    fill(path`M${x + 8},${y + 10}h120v44h-120z`, INK, { opacity: 0.18 }),
+    cel(roundRect(x, y, 120, 44, 4), '#FFF9EE', { inside: fill(stripes, colour) }),
+  );
+}
+
+/** Standing at the bottom of a well and looking up: heads of all things point to the sky at (500, 280) of a picture. */
+const wellLook: Plan = {
+  wall: '#5F6FA8',
+  floor: '#4A5A8E',
+  accent: '#5CB88A',
+  draw: ({ frame, wall: stone, accent }) => {
+    const [cx, cy] = [500, -220];
+    const night = setting().time === 'night' || setting().time === 'dark';
+    const radii = [1240, 900, 660, 486, 360, 266, 196];
+    const ring = (r: number, i: number) => {
+      const tone = mix(stone, i < 3 ? '#2B2357' : '#A9D9C9', Math.abs(i - 2.6) * 0.17);
+      const joints = Array.from({ length: 14 }, (_, k) => {
+        const a = ((k + (i % 2) / 2) * Math.PI) / 7;
+        return path`M${cx + Math.cos(a) * r * 0.72},${cy + Math.sin(a) * r * 0.72}L${cx + Math.cos(a) * r},${cy + Math.sin(a) * r}`;
+      }).join('');
+      return stack(fill(ellipse(cx, cy, r), tone), line(joints + ellipse(cx, cy, r), shade(tone, 0.34), 6));
+    };
+    const hole = ellipse(cx, cy, 140);
+    const toward = (thing: Drawing, angle: number, r: number) => {
+      const a = (angle * Math.PI) / 180;
+      return at(thing, cx + Math.cos(a) * r, cy + Math.sin(a) * r, { turn: angle - 90 + 180 });
+    };
+    return {
+      back: [
+        fill(path`M0,${-frame.up}h1000v${frame.up + frame.down}H0z`, '#2B2357'),
+        radii.map(ring),
+        cel(hole, skyNow().high, {
+          line: 8,
+          shift: [0, 0],
+          shade: skyNow().high,
+          inside: night
+            ? stack(
+                fill(ellipse(cx + 34, cy + 20, 62), '#FFF1B8'),
+                fill(
+                  ellipse(cx - 60, cy - 50, 5) + ellipse(cx - 20, cy - 90, 4) + ellipse(cx - 90, cy + 10, 4),
+                  '#FFFFFF',
+                ),
+              )
+            : fill(ellipse(cx - 30, cy + 20, 60, 26) + ellipse(cx + 10, cy, 50, 28), '#FFFFFF'),
+        }),
+      ],
+      furniture: {
+        beam: stack(
+          cel(roundRect(cx - 170, cy - 76, 340, 24, 10), '#C98A4E'),
+          line(path`M${cx},${cy - 52}V${cy + 120}`, INK, 10),
+          line(path`M${cx},${cy - 52}V${cy + 120}`, '#F0D9A8', 5),
+        ),
+        bucket: stack(
+          cel(ellipse(cx, cy + 190, 100, 84), '#B5713C'),
+          line(ellipse(cx, cy + 190, 78, 64), '#7A4632', 6),
+          fill(ellipse(cx, cy + 190, 70, 56), '#9A5F3C'),
+        ),
+        moss1: toward(cel(ellipse(0, 0, 80, 44), accent), 20, 470),
+        moss2: toward(cel(ellipse(0, 0, 64, 36), accent), 160, 430),
+        lily: at(F.lotusLeaf({ width: 190, flower: true }), 120, 230),
+        lily2: at(F.lotusLeaf({ width: 150 }), 880, 246),
+      },
+      things: Object.fromEntries(
+        (
+          [
+            ['snail', 'snail', 64, 190, 330],
+            ['spider', 'spider', 56, 232, 300],
+            ['web', 'spider-web', 110, 218, 430],
+            ['bat', 'bat', 70, 318, 330],
+            ['frog', 'frog', 76, 60, 420],
+            ['coin', 'coin', 46, 110, 400],
+            ['bottle', 'love-letter', 48, 84, 440],
+            ['lantern', 'red-paper-lantern', 70, 350, 350],
+            ['worm', 'worm', 56, 140, 360],
+            ['mushroom', 'mushroom', 56, 8, 400],
+            ['key', 'old-key', 50, 180, 450],
+            ['cricket', 'cricket', 50, 40, 330],
+            ['crab', 'crab', 54, 125, 450],
+            ['sock', 'socks', 48, 205, 400],
+            ['boot', 'hiking-boot', 54, 335, 440],
+            ['flower', 'tulip', 56, 26, 320],
+            ['ball', 'tennis', 42, 70, 350],
+            ['fish', 'fish', 50, 98, 470],
+            ['clock', 'alarm-clock', 50, 150, 470],
+          ] as const
+        ).map(([name, icon, size, angle, r]) => [name, toward(on(icon, size), angle, r)]),
+      ),
+      lights: [at(glow(260, '#C9D9FF'), cx, cy)],
+    };
+  },
+};
+
+/** Where the jaw's edges run: a share of the way gives a point and the direction there. */
+function along(points: readonly [number, number][], t: number): [x: number, y: number, angle: number] {
+  const [a = [0, 0], b = [0, 0], c = [0, 0]] = points;
+  const s = 1 - t;
+  const x = s * s * a[0] + 2 * s * t * b[0] + t * t * c[0];
+  const y = s * s * a[1] + 2 * s * t * b[1] + t * t * c[1];
+  const [dx, dy] = [2 * s * (b[0] - a[0]) + 2 * t * (c[0] - b[0]), 2 * s * (b[1] - a[1]) + 2 * t * (c[1] - b[1])];
+  return [x, y, (Math.atan2(dy, dx) * 180) / Math.PI];
+}
+
+const UPPER: [number, number][] = [
+  [-40, -350],
+  [560, -330],
+  [880, -60],
+];
+const LOWER: [number, number][] = [
+  [-40, 210],
+  [620, 260],
+  [880, -60],
+];
+
+/** An open jaw larger than the picture: 'tooth1' to 'tooth6' above, 'tooth7' to 'tooth12' below; who stands on the tongue has feet at y 620. */
+const jaw: Plan = {
+  wall: '#7CBF5A',
+  floor: '#E85A78',
+  accent: '#FFF9E6',
+  draw: ({ frame, wall: skin, floor: mouth, accent }) => {
+    const tooth = (points: [number, number][], t: number, down: boolean) => {
+      const [x, y, angle] = along(points, t);
+      const size = 1.12 - t * 0.45;
+      return at(cel('M-32,-12Q-26,74 0,92Q26,74 32,-12Q0,-24 -32,-12z', accent, { shift: [-6, -4] }), x, y, {
+        scale: size,
+        turn: down ? angle * 0.6 : 180 + angle * 0.6,
+      });
+    };
+    const places = [0.1, 0.25, 0.4, 0.55, 0.7, 0.84];
+    const inside = 'M-40,-350Q560,-330 880,-60Q620,260 -40,210z';
+    const spots = [
+      [180, -430],
+      [330, -410],
+      [520, -380],
+      [640, -440],
+      [760, -330],
+      [900, -200],
+      [940, 60],
+      [800, 160],
+      [620, 230],
+    ];
+    return {
+      back: [
+        fill(path`M0,${-frame.up}h1000v${frame.up + frame.down}H0z`, skin),
+        fill(spots.map(([x = 0, y = 0]) => ellipse(x, y, 17, 12)).join(''), shade(skin, 0.2)),
+        fill(path`M0,246Q640,300 1000,120V${frame.down}H0z`, light(skin, 0.55)),
+        cel(inside, mouth, {
+          line: 7,
+          shift: [0, 0],
+          inside: stack(
+            fill(ellipse(760, -60, 170, 150), shade(mouth, 0.4)),
+            fill(ellipse(806, -60, 96, 86), shade(mouth, 0.65)),
+          ),
+        }),
+      ],
+      furniture: {
+        tongue: cel('M-40,212Q80,90 330,96Q620,100 700,40Q740,100 620,170Q400,236 -40,212z', '#FF9BB0', {
+          inside: line('M40,170Q300,130 600,110', '#E0708E', 6),
+        }),
+        ...Object.fromEntries(places.map((t, i) => [`tooth${i + 1}`, tooth(UPPER, t, true)])),
+        ...Object.fromEntries(places.map((t, i) => [`tooth${i + 7}`, tooth(LOWER, t, false)])),
+        eye: stack(
+          cel(ellipse(850, -390, 84, 78), light(skin, 0.1)),
+          cel(ellipse(854, -380, 56, 52), '#FFFFFF', { shift: [0, 0] }),
+          fill(ellipse(838, -372, 21, 30), INK),
+          fill(ellipse(830, -384, 7, 9), '#FFFFFF'),
+          line('M780,-430Q850,-480 924,-420', INK, 9),
+        ),
+        tear: cel('M868,-318q22,34 0,48q-22,-14 0,-48z', '#8EDCFF', { line: 4 }),
+        nostril: cel(ellipse(80, -444, 44, 24), shade(skin, 0.5), { line: 5 }),
+      },
+      things: Object.fromEntries(
+        (
+          [
+            ['hat', 'top-hat', 84, 330, -180],
+            ['racket', 'tennis', 80, 520, -170],
+            ['bulb', 'light-bulb', 64, 690, 30],
+            ['box', 'package', 70, 600, 70],
+            ['key', 'old-key', 70, 470, 130],
+            ['horn', 'postal-horn', 70, 260, 150],
+            ['brush', 'toothbrush', 100, 120, 80],
+            ['bird', 'bird', 54, 220, -440],
+            ['fish', 'fish', 56, 380, 60],
+            ['clock', 'alarm-clock', 60, 180, -160],
+            ['shoe', 'running-shoe', 56, 60, 160],
+          ] as const
+        ).map(([name, icon, size, x, y]) => [name, hung(icon === 'light-bulb' ? 'ph:lightbulb' : icon, size, x, y)]),
+      ),
+    };
+  },
+};
+
+/** From the driver's seat in the rain: only what the wiper has cleared is sharp. People and things stand behind the glass; the mirror takes `goods` as faces. */
+const windscreen: Plan = {
+  wall: '#FFB77A',
+  floor: '#5B5A8E',
+  accent: C.blue,
+  draw: ({ frame, wall: paint, floor: dash, accent, goods }) => {
+    const top = -Math.min(frame.up, 520);
+    const drops = Array.from({ length: 26 }, (_, i) => {
+      const [x, y] = [((i * 0.618 + 0.03) % 1) * 1000, top + 30 + ((i * 83) % 560)];
+      return (x - 500) ** 2 / 430 ** 2 + (y - 100) ** 2 / 440 ** 2 > 1.05
+        ? path`M${x},${y - 26}v20` + ellipse(x, y, 9, 12)
+        : '';
+    }).join('');
+    return {
+      back: [
+        sky(frame),
+        fill('M0,0h1000v300H0z', '#A9A6BF'),
+        at(skyline(WIDTH, skyNow().town, 4, 1.4), 0, 10),
+        at(shopHouse({ width: 250, height: 380, colour: paint, sign: '面', awning: C.red }), 190, 40),
+        at(shopHouse({ width: 250, height: 330, colour: '#9FCBD9', sign: '伞', awning: accent }), 810, 40),
+        at(tree({ size: 0.9 }), 500, 40),
+        fill('M0,40h1000v30H0z', '#D9CFE2'),
+      ],
+      furniture: { lamp: at(F.bollard(), 380, 90), lamp2: at(F.bollard(), 620, 90) },
+      things: strewn({
+        dog: ['dog', 76, 300, 110],
+        duck: ['duck', 60, 560, 120],
+        umbrella: ['umbrella', 90, 700, 110],
+        postbox: ['postbox', 90, 440, 60],
+        bicycle: ['bicycle', 120, 760, 80],
+        frog: ['frog', 46, 480, 130],
+        cat: ['cat', 66, 240, -346],
+        bird: ['bird', 40, 820, -300],
+        puddle: ['droplet', 40, 640, 130],
+        snail: ['snail', 40, 390, 134],
+        bus: ['bus', 150, 120, 100],
+      }),
+      front: {
+        glass: framed(
+          stack(
+            fill(path`M0,${-frame.up}H1000V150H940Q930,-330 500,-340Q70,-330 60,150H0z`, '#8088B8', { opacity: 0.62 }),
+            line('M60,150Q70,-330 500,-340T940,150', '#E6F4FF', 6, { opacity: 0.8 }),
+            line(drops, '#E6F4FF', 4, { opacity: 0.8 }),
+            fill(drops, '#BFE3F7', { opacity: 0.7 }),
+          ),
+          0,
+          top,
+          WIDTH,
+          150 - top,
+        ),
+        wiper: stack(line('M640,176L930,20', INK, 20), line('M640,176L930,20', '#5B5470', 10)),
+        dashboard: framed(
+          cel(path`M-20,170Q500,120 1020,170V${frame.down + 20}H-20z`, dash, {
+            shift: [0, 10],
+            shade: light(dash, 0.24),
+          }),
+          0,
+          140,
+          WIDTH,
+          frame.down - 140,
+        ),
+        mirror: stack(
+          line('M500,-500V-440', INK, 18),
+          cel(roundRect(330, -462, 340, 120, 34), '#3A3560'),
+          cel(roundRect(346, -448, 308, 92, 24), '#F2E3D0', {
+            line: 4,
+            inside: at(
+              F.displayed(
+                goods.length ? goods : ['smiling-cat-with-heart-eyes', 'dog'].map((name) => on(name, 60)),
+                260,
+                0,
+              ),
+              500,
+              -362,
+            ),
+          }),
+        ),
+        wheel: stack(
+          line('M150,300Q160,190 300,186T450,300', INK, 38),
+          line('M150,300Q160,190 300,186T450,300', '#43405F', 27),
+        ),
+      },
+      near: strewn({
+        ticket: ['ticket', 54, 620, 236, -8],
+        plant: ['potted-plant', 80, 880, 216],
+        coffee: ['hot-beverage', 46, 540, 226],
+        glasses: ['sunglasses', 56, 760, 228],
+        phone: ['mobile-phone', 44, 700, 240],
+        duckling: ['baby-chick', 44, 930, 160],
+        map: ['world-map', 56, 80, 214],
+        keyring: ['key', 42, 480, 246, 40],
+      }),
+    };
+  },
+};
+
+/** 'look.above', 'look.well', 'look.jaw', 'look.windscreen'. */
+export const looks = { 'look.above': above, 'look.well': wellLook, 'look.jaw': jaw, 'look.windscreen': windscreen };
