@@ -19,13 +19,8 @@ export class Canvas extends Raster {
   constructor(width: number, height: number, colour?: number) {
     super(width, height);
     if (colour === undefined) return;
-    const { data } = this;
-    for (let i = 0; i < data.length; i += 4) {
-      data[i] = colour >> 16;
-      data[i + 1] = (colour >> 8) & 255;
-      data[i + 2] = colour & 255;
-      data[i + 3] = 255;
-    }
+    const pixel = new Uint8Array([colour >> 16, (colour >> 8) & 255, colour & 255, 255]);
+    new Uint32Array(this.data.buffer).fill(new Uint32Array(pixel.buffer)[0] ?? 0);
   }
 
   /** `matrix` brings pixels of the picture (y down) to pixels of this canvas. */
@@ -53,7 +48,7 @@ export class Canvas extends Raster {
     const [ux, vx, uy, vy] = [across.x - origin.x, across.y - origin.y, down.x - origin.x, down.y - origin.y];
     const { width, height, data: from } = picture;
     const { data: to } = this;
-    const [red, green, blue] = [(tint >> 16) / 255, ((tint >> 8) & 255) / 255, (tint & 255) / 255];
+    const light = new Float64Array([(tint >> 16) / 255, ((tint >> 8) & 255) / 255, (tint & 255) / 255, 1]);
     for (let y = top; y < bottom; y++) {
       let u = origin.x + ux * (left + 0.5) + uy * (y + 0.5);
       let v = origin.y + vx * (left + 0.5) + vy * (y + 0.5);
@@ -71,25 +66,27 @@ export class Canvas extends Raster {
         const b = column + 1 < width ? a + 4 : a;
         const c = row + 1 < height ? a + width * 4 : a;
         const d = c + (b - a);
-        const [wa, wb, wc, wd] = [
-          (1 - fu) * (1 - fv) * shows,
-          fu * (1 - fv) * shows,
-          (1 - fu) * fv * shows,
-          fu * fv * shows,
-        ];
-        const mix = (i: number) =>
-          (from[a + i] as number) * wa +
-          (from[b + i] as number) * wb +
-          (from[c + i] as number) * wc +
-          (from[d + i] as number) * wd;
-        const opacity = mix(3);
+        // Plain numbers, no lists: this runs for millions of pixels.
+        const wa = (1 - fu) * (1 - fv) * shows;
+        const wb = fu * (1 - fv) * shows;
+        const wc = (1 - fu) * fv * shows;
+        const wd = fu * fv * shows;
+        const opacity =
+          (from[a + 3] as number) * wa +
+          (from[b + 3] as number) * wb +
+          (from[c + 3] as number) * wc +
+          (from[d + 3] as number) * wd;
         if (opacity <= 0) continue;
         const at = (y * this.width + x) * 4;
         const rest = 1 - opacity / 255;
-        to[at] = mix(0) * red + (to[at] as number) * rest + 0.5;
-        to[at + 1] = mix(1) * green + (to[at + 1] as number) * rest + 0.5;
-        to[at + 2] = mix(2) * blue + (to[at + 2] as number) * rest + 0.5;
-        to[at + 3] = opacity + (to[at + 3] as number) * rest + 0.5;
+        for (let i = 0; i < 4; i++) {
+          const mixed =
+            (from[a + i] as number) * wa +
+            (from[b + i] as number) * wb +
+            (from[c + i] as number) * wc +
+            (from[d + i] as number) * wd;
+          to[at + i] = mixed * (light[i] as number) + (to[at + i] as number) * rest + 0.5;
+        }
       }
     }
   }

@@ -53,8 +53,9 @@ export async function sketchLevel(
   const { win, lose = [] } = await solutionOf(found);
   const lists = [['win', win] as const, ...lose.map((moves, i) => [`lose${i + 1}`, moves] as const)];
   for (const [name, moves] of lists) {
-    const played = await open();
-    await played.run(0.5);
+    // The level is open already, and nobody has touched it.
+    const played = name === 'win' && !switches.length ? g : await open();
+    if (played !== g) await played.run(0.5);
     const { sheet: shown, fault } = await movesSheet(played, levelNow, moves, painter);
     await keep(name, shown);
     if (fault) faults.push(`${name}: ${fault}`);
