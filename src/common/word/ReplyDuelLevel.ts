@@ -38,6 +38,8 @@ export interface ReplyDuelOptions {
   before?: Readonly<Record<number, readonly Step[]>>;
   /** By the question's number. */
   acts?: Readonly<Record<number, Act>>;
+  /** Two replies that keep their sides: on which the right one stands, round by round: 'LLR'. */
+  sides?: string;
   /** What a tap on a thing does, once. */
   taps?: Readonly<Record<string, readonly Step[]>>;
   /** While a reply is spoken. */
@@ -88,10 +90,12 @@ export class ReplyDuelLevel extends TurnLevel {
 
   private bindThings(): void {
     const { acts = {}, taps = {} } = this.options;
+    // A finger that has left the thing has still moved it.
     for (const [step, { on, line, way = 0 }] of Object.entries(acts))
-      this.find(on)?.on('end', ({ x, startX }) => {
-        if (Number(step) === this.curStep && x - startX >= way) this.answerWith(this.spoken(line));
-      });
+      for (const kind of way ? (['end', 'cancel'] as const) : (['end'] as const))
+        this.find(on)?.on(kind, ({ x, startX }) => {
+          if (Number(step) === this.curStep && x - startX >= way) this.answerWith(this.spoken(line));
+        });
     for (const [name, steps] of Object.entries(taps)) {
       let isDone = false;
       this.find(name)?.on('end', () => {
@@ -138,7 +142,11 @@ export class ReplyDuelLevel extends TurnLevel {
 
   /** Buttons keep their reply and change places. */
   private updateChoosePos(): void {
-    LevelUtil.fisherYatesShuffle(this.choosePosList, game.host.random);
+    const { sides } = this.options;
+    if (sides) {
+      const isLeft = sides[this.curStep] === 'L';
+      this.choosePosList.sort((a, b) => (isLeft ? a.x - b.x : b.x - a.x));
+    } else LevelUtil.fisherYatesShuffle(this.choosePosList, game.host.random);
     this.choosePosList.forEach(({ x, y }, i) => {
       this.buttons[i]?.setPosition(x, y);
     });

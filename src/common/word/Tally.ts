@@ -5,6 +5,8 @@ import type { Node } from '../../engine/scene/Node.ts';
 export type Score =
   /** Two bars; whoever loses a round loses a notch. A tie is lost. */
   | { kind: 'tug'; right?: string; wrong?: string /** The last round alone decides. */; last?: boolean }
+  /** Every reply has to be right, and only the end tells. */
+  | { kind: 'all' }
   /** One bar that has to be full in the end. */
   | { kind: 'fill'; need: number; caption: string }
   /** So many wrong replies lose at once. */
@@ -47,7 +49,8 @@ export class Tally {
     if (score.kind === 'tug') {
       this.slide(score.right ?? 'progress1', (rights / total) * -BAR);
       this.slide(score.wrong ?? 'progress2', (wrongs / total) * -BAR);
-    } else if (score.kind === 'fill') this.slide('progress1', (Math.max(score.need - rights, 0) / score.need) * -FILL);
+    } else if (score.kind === 'all') return;
+    else if (score.kind === 'fill') this.slide('progress1', (Math.max(score.need - rights, 0) / score.need) * -FILL);
     else
       this.find('hp')?.children.forEach((heart, i) => {
         const isKept = i < score.hearts - wrongs;
@@ -65,6 +68,7 @@ export class Tally {
   get isWon(): boolean {
     const { score, rights, wrongs } = this;
     if (score.kind === 'fill') return rights >= score.need;
+    if (score.kind === 'all') return wrongs === 0;
     if (score.kind === 'hearts') return !this.isSpent;
     return score.last ? this.wasRight : rights > wrongs;
   }

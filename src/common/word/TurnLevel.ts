@@ -94,6 +94,7 @@ export abstract class TurnLevel extends SceneLevel {
       const label = button.getBelow(Label);
       if (label) label.text = replies[i]?.label ?? '';
       button.data.replyKey = replies[i]?.key;
+      for (const picture of button.child('pictures')?.children ?? []) picture.active = picture.key === replies[i]?.key;
       button.active = i < replies.length;
       button.scale = 0.6;
       button

@@ -1,5 +1,6 @@
 /** The scene of a war of words: a picture with its people, their bubbles, the score above, and the replies below. */
-import { label, mask, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { Button } from '../../engine/parts/Button.ts';
+import { has, label, mask, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { actor, framedTo, type LevelFolder, levelScene, talkBubble, wide } from '../level/levelScene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 import { FILL, type Score } from './Tally.ts';
@@ -19,13 +20,22 @@ export interface DuelScene extends LevelFolder<ReplyDuelLevel> {
   front?: readonly Prefab[];
   /** Replies to choose from, at most: three below each other, more in two columns. */
   replies?: number;
+  /** So many rounds whose replies are pictures, '1a' to '10d'. */
+  pictured?: number;
 }
 
 /** The lower edge of the picture, and where its middle lies: the floor shows, and less of the ceiling. */
 const FOOT = -160;
 const MIDDLE = 176;
 
-export function duelScene({ people, things = [], front = [], replies = 3, ...folder }: DuelScene): Prefab {
+export function duelScene({
+  people,
+  things = [],
+  front = [],
+  replies = 3,
+  pictured = 0,
+  ...folder
+}: DuelScene): Prefab {
   const height = 455 - FOOT;
   const map = node(
     'map',
@@ -41,7 +51,7 @@ export function duelScene({ people, things = [], front = [], replies = 3, ...fol
     ...framedTo(FOOT, mask('duelWindow', { at: [0, FOOT + height / 2], size: [750, height] }, wide(), map)),
     ...board(score),
     node('talkLayer', {}, ...Object.entries(people).map(([key, person]) => bubbleOf(key, person))),
-    ...replyButtons(replies),
+    ...replyButtons(replies, pictured),
   );
 }
 
@@ -54,25 +64,37 @@ function bubbleOf(key: string, { at: [x, y], scale = 0.88, tall = 392 }: Person)
 }
 
 /** Empty places in the wood that the replies fill. */
-function replyButtons(count: number): Prefab[] {
-  const rows = count > 3 ? Math.ceil(count / 2) : count;
-  const pitch = 292 / rows;
-  const places = Array.from(
-    { length: count },
-    (_, i): XY =>
-      count > 3 ? [(i % 2) * 356 - 178, -166 - pitch * (Math.floor(i / 2) + 0.5)] : [0, -166 - pitch * (i + 0.5)],
-  );
-  const size: XY = [count > 3 ? 344 : 690, Math.min(pitch - 7, 110)];
+function replyButtons(count: number, pictured: number): Prefab[] {
+  const isPair = count === 2 && pictured > 0;
+  const columns = count > 3 || isPair ? 2 : 1;
+  const pitch = 292 / Math.ceil(count / columns);
+  const places = Array.from({ length: count }, (_, i): XY => {
+    const y = -166 - pitch * (Math.floor(i / columns) + 0.5);
+    return [columns > 1 ? (i % 2) * 356 - 178 : 0, y];
+  });
+  const size: XY = [columns > 1 ? 344 : 690, Math.min(pitch - 7, isPair ? 280 : 124)];
+  const words = isPair
+    ? { at: [0, -94] as const, size: [300, 60] as const }
+    : pictured
+      ? { at: [52, 4] as const, size: [200, size[1] - 20] as const }
+      : { at: [0, 4] as const, size: [size[0] - 36, size[1] - 18] as const };
+  const picturesOf = (i: number) =>
+    Array.from({ length: pictured }, (_, round) => `${round + 1}${'abcd'[i]}`).map((key) =>
+      sprite(`${key}=${key}`, { at: isPair ? [0, 34] : [-108, 4], scale: isPair ? 1.5 : 1, active: false }),
+    );
   return [
     node('places', {}, ...places.map((at) => sprite('place', { picture: 'common/slot-empty', at, size }))),
     node(
       'chooseLayer',
       { active: false, z: 30 },
-      ...places.map((at) =>
+      ...places.map((at, i) =>
         sprite(
           'choose',
           { picture: 'common/answer', at, size },
-          label('lbl', '', { at: [0, 4], size: [size[0] - 36, size[1] - 18], fontSize: count > 4 ? 30 : 36 }),
+          // Neighbours lie close: none reaches into the other.
+          [has(Button, { leastTouch: size[1] })],
+          label('lbl', '', { ...words, fontSize: count > 4 ? 30 : 36 }),
+          pictured > 0 && node('pictures', {}, ...picturesOf(i)),
         ),
       ),
     ),
@@ -81,6 +103,7 @@ function replyButtons(count: number): Prefab[] {
 
 /** What tells who is ahead, along the picture's upper edge. */
 function board(score: Score): Prefab[] {
+  if (score.kind === 'all') return [];
   if (score.kind === 'tug')
     return [
       slidingBar('progress1', [-196, 414], 'red', 'head1'),

@@ -6,7 +6,7 @@ import { BrainLevelBase } from '../level/BrainLevelBase.ts';
 const offered = (layer: string): Move =>
   depends((level) => {
     const isOver = level.get(BrainLevelBase)?.ending.isOver !== false;
-    return isOver || level.find(layer)?.activeInTree ? [wait(0.3)] : [wait(0.4), offered(layer)];
+    return isOver || level.find(layer)?.activeInTree ? [wait(0.7)] : [wait(0.4), offered(layer)];
   });
 
 /** Gives the nth reply as it was written, wherever it was dealt. */
@@ -44,4 +44,44 @@ export const matchSolution = (count: number): Solution => ({
       ];
     }),
   ),
+});
+
+/** Drags every right half to its left one. */
+export const swapSolution = (count: number): Solution => ({
+  win: Array.from({ length: count }, (_, i) =>
+    depends((level) => {
+      const [left, right] = [level.find(`left${i}`), level.find(`right${i}`)];
+      if (!left?.active || !right || left.data.place === right.data.place) return [];
+      const to = [left.x + 112, left.y + 4] as const;
+      return [{ do: 'path', on: 'game', through: [[right.x, right.y], to], seconds: 0.3 }, wait(0.5)];
+    }),
+  ),
+});
+
+/** Taps the characters of the answer out of the grid. */
+export const guessSolution = (right: string): Solution => ({
+  win: [...right].map((letter) =>
+    depends((level) => {
+      const cell = level.find('gridLayer')?.children.find((one) => one.data.mCurWord === letter && one.opacity === 255);
+      return cell ? [tap('gridLayer', { at: [cell.x, cell.y] }), wait(0.3)] : [];
+    }),
+  ),
+});
+
+/** Traces lines by the numbers of their cells. */
+export const chainSolution = (lines: readonly (readonly number[])[]): Solution => ({
+  win: lines.flatMap((cells) => [
+    depends((level) => {
+      const all = level.find('wordGridNode')?.children ?? [];
+      return [
+        {
+          do: 'path',
+          on: 'game',
+          through: cells.map((i) => [all[i]?.x ?? 0, all[i]?.y ?? 0] as const),
+          seconds: 0.1 * cells.length + 0.3,
+        },
+      ];
+    }),
+    wait(0.5),
+  ]),
 });

@@ -1,0 +1,110 @@
+/** A picture stands for a saying: its characters are tapped out of a grid into their places. */
+import { Label } from '../../engine/parts/Label.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import { game } from '../../framework/services.ts';
+import { LevelUtil } from '../level/LevelUtil.ts';
+import { SceneLevel } from '../level/SceneLevel.ts';
+
+export interface WordGuessOptions {
+  /** The answer, and all characters of the grid. */
+  right: string;
+  words: string;
+  /** The order in which the tool fills characters in. */
+  popTipwords?: string;
+}
+
+export class WordGuessLevel extends SceneLevel {
+  options!: WordGuessOptions;
+  /** For each place of the answer the grid cell that fills it. */
+  private readonly filled: (Node | undefined)[] = [];
+
+  override onLevelReady(): void {
+    const letters = LevelUtil.fisherYatesShuffle([...this.options.words], game.host.random);
+    this.cells.forEach((cell, i) => {
+      this.write(cell, letters[i] ?? '');
+      cell.on('end', () => this.take(cell));
+    });
+    this.slots.forEach((slot, i) => {
+      slot.on('end', () => this.giveBack(i));
+    });
+    this.useWordTips();
+    this.begin();
+  }
+
+  private get cells(): readonly Node[] {
+    return this.dict.gridLayer?.children ?? [];
+  }
+  private get slots(): readonly Node[] {
+    return this.dict.answerLayer?.children ?? [];
+  }
+
+  private write(node: Node, text: string): void {
+    node.data.mCurWord = text;
+    const label = node.getBelow(Label);
+    if (label) label.text = text || ' ';
+  }
+  /** The character that a cell or a place shows. */
+  GetGridText(node: Node): string {
+    return String(node.data.mCurWord ?? '');
+  }
+
+  private take(cell: Node): void {
+    const free = this.slots.findIndex((_, i) => !this.filled[i]);
+    const slot = this.slots[free];
+    if (this.phase.isOpen && slot && cell.opacity === 255) this.fillWord(slot, cell);
+  }
+
+  fillWord(slot: Node, cell: Node): void {
+    this.playClickSound();
+    this.filled[this.slots.indexOf(slot)] = cell;
+    this.write(slot, this.GetGridText(cell));
+    cell.opacity = 60;
+    slot.scale = 0.7;
+    slot.tween().to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
+    this.check();
+  }
+
+  private giveBack(i: number): void {
+    const [slot, cell] = [this.slots[i], this.filled[i]];
+    if (!this.phase.isOpen || !slot || !cell) return;
+    void this.playRemoteSound('audio/common/drop');
+    cell.opacity = 255;
+    this.filled[i] = undefined;
+    this.write(slot, '');
+  }
+
+  private check(): void {
+    const spelt = this.slots.map((slot) => this.GetGridText(slot)).join('');
+    if (spelt.length < this.options.right.length) return;
+    if (spelt === this.options.right) {
+      this.conclude('won');
+      return;
+    }
+    const release = this.phase.hold();
+    void this.playRemoteSound('audio/common/error');
+    this.say('wrong');
+    this.node.after(0.7, () => {
+      release();
+      this.slots.forEach((_, i) => {
+        this.giveBack(i);
+      });
+    });
+  }
+
+  func_checkTip(): boolean {
+    return this.phase.isOpen;
+  }
+
+  /** Fills one right character into its place. */
+  func_tip(): void {
+    const { right, popTipwords = right } = this.options;
+    for (const letter of popTipwords) {
+      const slot = this.slots[[...right].indexOf(letter)];
+      const cell = this.cells.findLast((one) => this.GetGridText(one) === letter && one.opacity === 255);
+      if (!slot || !cell || this.GetGridText(slot)) continue;
+      this.fillWord(slot, cell);
+      return;
+    }
+    this.speech.say('无空位');
+  }
+}

@@ -1,0 +1,133 @@
+/** Names whose halves are mixed up: halves change places until every name stands. */
+import { shuffle } from '../../engine/core/random.ts';
+import type { TouchEvent } from '../../engine/input/touch.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import { game } from '../../framework/services.ts';
+import { SceneLevel } from '../level/SceneLevel.ts';
+
+export interface WordSwapOptions {
+  /** Left and right halves, in the order of the places. */
+  names: readonly (readonly [left: string, right: string])[];
+  /** A half only leaves its place when it completes a name. */
+  strict?: boolean;
+}
+
+/** Way within which a half is dropped onto another. */
+const NEAR = 80;
+const SWAP = 0.15;
+
+export class WordSwapLevel extends SceneLevel {
+  options!: WordSwapOptions;
+  /** Names that stand. */
+  _findCount = 0;
+  private held: { half: Node; touch: number } | undefined;
+
+  override onLevelReady(): void {
+    const rights = this.deal();
+    this.options.names.forEach((_, i) => {
+      for (const half of [this.dict[`left${i}`], this.dict[`right${i}`]]) if (half) this.bind(half);
+      const at = rights.indexOf(i);
+      const place = this.dict[`right${i}`];
+      if (place) place.data.place = at;
+      const left = this.dict[`left${i}`];
+      if (left) left.data.place = i;
+    });
+    for (const half of this.halves) this.sendHome(half);
+    this.useWordTips();
+    this.begin();
+  }
+
+  /** Which right half lies in each place; never its own. */
+  private deal(): number[] {
+    const order = shuffle(
+      this.options.names.map((_, i) => i),
+      game.host.random,
+    );
+    const dealt: number[] = [];
+    order.forEach((place, i) => {
+      dealt[place] = order[(i + 1) % order.length] ?? place;
+    });
+    return dealt;
+  }
+
+  private get halves(): readonly Node[] {
+    return this.dict.itemParentNode?.children.filter(({ key }) => /^(left|right)\d/.test(key)) ?? [];
+  }
+
+  private bind(half: Node): void {
+    half.on('start', ({ id }) => {
+      if (!this.phase.isOpen || this.held) return;
+      this.held = { half, touch: id };
+      half.stopTweens();
+      half.zIndex = 50;
+      void this.playRemoteSound('audio/common/pick');
+    });
+    half.on('move', (event) => {
+      if (this.held?.half === half && this.held.touch === event.id)
+        half.setPosition(half.x + event.dx, half.y + event.dy);
+    });
+    const drop = (event: TouchEvent) => {
+      if (this.held?.half !== half || this.held.touch !== event.id) return;
+      this.held = undefined;
+      half.zIndex = 0;
+      this.drop(half);
+    };
+    half.on('end', drop);
+    half.on('cancel', drop);
+  }
+
+  private drop(half: Node): void {
+    const side = half.key.replace(/\d+/, '');
+    const near = this.halves
+      .filter((other) => other !== half && other.active && other.key.startsWith(side))
+      .map((other) => ({ other, way: Math.hypot(other.x - half.x, other.y - half.y) }))
+      .filter(({ way }) => way < NEAR)
+      .sort((a, b) => a.way - b.way)[0]?.other;
+    if (!near || this.phase.isOver || (this.options.strict && !this.completes(half, Number(near.data.place)))) {
+      this.sendHome(half, SWAP);
+      return;
+    }
+    [half.data.place, near.data.place] = [near.data.place, half.data.place];
+    this.sendHome(half, SWAP);
+    this.sendHome(near, SWAP);
+    const release = this.phase.hold();
+    this.node.after(SWAP + 0.02, () => {
+      release();
+      this.checkWinCai();
+    });
+  }
+
+  /** Whether the other half of its name lies in that place. */
+  private completes(half: Node, place: number): boolean {
+    const [, side = '', name = ''] = /^([a-z]+)(\d+)$/.exec(half.key) ?? [];
+    return this.dict[`${side === 'left' ? 'right' : 'left'}${name}`]?.data.place === place;
+  }
+
+  private sendHome(half: Node, seconds = 0): void {
+    const slot = this.dict[`place${half.data.place}`];
+    if (!slot) return;
+    const to = { x: slot.x + (half.key.startsWith('left') ? -55 : 55), y: slot.y };
+    if (seconds) half.tween().to(seconds, to, { ease: 'quadOut' }).start();
+    else half.setPosition(to.x, to.y);
+  }
+
+  private checkWinCai(): void {
+    let spoken = 0;
+    this.options.names.forEach((_, i) => {
+      const [left, right, done] = [this.dict[`left${i}`], this.dict[`right${i}`], this.dict[`done${i}`]];
+      if (!left?.active || !right || !done || left.data.place !== right.data.place) return;
+      const slot = this.dict[`place${left.data.place}`];
+      left.active = false;
+      right.active = false;
+      done.active = true;
+      if (slot) done.setPosition(slot.x, slot.y);
+      done.scale = 0.6;
+      done.tween().to(0.25, { scale: 1 }, { ease: 'backOut' }).start();
+      this._findCount++;
+      this.tipHelper?.delete(i + 1);
+      void this.playRemoteSound('audio/common/suc');
+      spoken = this.say(String(i + 1));
+    });
+    if (this._findCount === this.options.names.length) this.conclude('won', { before: Math.max(spoken, 1) });
+  }
+}

@@ -1,0 +1,15 @@
+import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default duelScene({
+  id: -22696,
+  level,
+  texts,
+  replies: 4,
+  people: { mon: { at: spot(236, 706) }, girl: { at: spot(764, 706) } },
+  front: [
+    ...Array.from({ length: 11 }, (_, i) => sprite(`i${i + 1}=item${i + 1}`, { at: spot(500, 600), active: false })),
+    sprite('receipt=receipt', { at: spot(500, 430), active: false }),
+  ],
+});

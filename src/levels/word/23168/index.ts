@@ -1,0 +1,11 @@
+import { effect, hearts, hide, loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+
+/** One of seven lines goes on with the song: the one that rhymes. */
+export default {
+  score: hearts(3),
+  answering: [show('note'), loop('boy', 'cheer')],
+  right: [hide('note'), loop('boy', 'idle'), effect('applause')],
+  wrong: [hide('note'), loop('boy', 'idle'), strike('boy', 'foot', 'bonk')],
+  won: [loop('crowd', 'cheer'), loop('girl', 'cheer')],
+  lost: [loop('boy', 'sulk')],
+} satisfies ReplyDuelOptions;

@@ -1,0 +1,16 @@
+import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default duelScene({
+  id: -23168,
+  level,
+  texts,
+  replies: 7,
+  people: {
+    boy: { at: spot(360, 600) },
+    girl: { at: spot(640, 600) },
+    crowd: { at: spot(500, 740), tall: 150, scale: 1 },
+  },
+  front: [sprite('note=note', { at: spot(480, 280), active: false }), sprite('foot=foot', { active: false })],
+});

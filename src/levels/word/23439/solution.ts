@@ -1,0 +1,3 @@
+import { swapSolution } from '../../../common/word/duelSolution.ts';
+
+export default swapSolution(15);

@@ -1,0 +1,3 @@
+import { guessSolution } from '../../../common/word/duelSolution.ts';
+
+export default guessSolution('守株待兔');

@@ -1,0 +1,10 @@
+import { bump, effect, hearts, loop, type ReplyDuelOptions, say, show, strike } from '../../../common/word/index.ts';
+
+/** One thing for each answer goes into the tin. */
+export default {
+  score: hearts(3),
+  right: [say('right'), effect('drop'), bump('tin')],
+  wrong: [say('wrong'), strike('girl', 'leaf', 'pop')],
+  won: [effect('pop'), show('old')],
+  lost: [loop('girl', 'sulk')],
+} satisfies ReplyDuelOptions;

@@ -1,0 +1,112 @@
+/** A snow day in a living room: three fridge boxes on their way to Mars. */
+import {
+  at,
+  C,
+  cel,
+  ellipse,
+  fill,
+  head,
+  LOOKS,
+  line,
+  type PersonOptions,
+  path,
+  pictures,
+  place,
+  poster,
+  prop,
+  rival,
+  roundRect,
+  scene,
+  slipper,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
+
+const GIRL: PersonOptions = { sex: 'f', age: 'child', hair: 'bun', outfit: 'school', colour: '#FFFFFF' };
+const ship = stack(
+  cel(path`M-190,-60L150,-60L230,10L150,110H-190z`, '#C99A62', {
+    inside: line('M-190,-30H190M-60,-60V110M80,-60V110', '#A87A46', 6),
+  }),
+  at(words('火星一号', 44, { colour: '#E0342A' }), -10, 34),
+  cel(path`M-190,-60L-250,-110V20L-190,20z`, '#B88A52'),
+);
+const jar = stack(
+  cel(roundRect(-30, -34, 60, 76, 14), '#CFEBD6'),
+  cel(roundRect(-26, -48, 52, 18, 5), '#B8763A'),
+  fill(ellipse(-12, 0, 7) + ellipse(10, 16, 7) + ellipse(12, -14, 6), '#FFD43B'),
+);
+const bun = cel('M-44,24Q-46,-34 0,-38Q46,-34 44,24z', '#FFFDF2', { shade: '#E8DFC8' });
+const gum = stack(cel(ellipse(0, 0, 40), '#FF9AC0'), fill(ellipse(-14, -14, 9), '#FFFFFF'));
+const plane = cel('M-46,10L46,-34L14,36L0,14z', '#FFFFFF', { inside: line('M46,-34L0,14', '#B9AFC6', 5) });
+const sweater = cel('M-22,-34H22L46,-14L36,8L24,0V40H-24V0L-36,8L-46,-14z', '#E8605A', {
+  inside: line('M-22,10H22M-22,24H22', '#FFE0A8', 6),
+});
+const chalk = cel(roundRect(-42, -12, 84, 24, 10), '#FFFFFF');
+const P = (name: string) => prop(name, 84);
+
+export default pictures('f24286', {
+  bg: scene(place('livingRoom', { weather: 'snow', things: 'furniture' })),
+  role: rival('安静', { ...GIRL, mood: 'smug', pose: 'hips', look: 1 }),
+  boy: rival('chengGuo', { mood: 'happy', pose: 'hold', look: -1, holds: [prop('pot-of-food', 74), undefined] }),
+  ship,
+  plug: P('electric-plug'),
+  '1a': P('pot-of-food'),
+  '1b': P('headphone'),
+  '1c': P('television'),
+  '1d': P('desktop-computer'),
+  '2a': jar,
+  '2b': P('light-bulb'),
+  '2c': P('mobile-phone'),
+  '2d': P('television'),
+  '3a': bun,
+  '3b': P('soft-ice-cream'),
+  '3c': P('popcorn'),
+  '3d': P('ice'),
+  '4a': gum,
+  '4b': P('electric-plug'),
+  '4c': P('printer'),
+  '4d': P('magnet'),
+  '5a': sweater,
+  '5b': P('bed'),
+  '5c': P('shower'),
+  '5d': P('light-bulb'),
+  '6a': P('rooster'),
+  '6b': P('mobile-phone'),
+  '6c': P('television'),
+  '6d': P('radio'),
+  '7a': plane,
+  '7b': P('telephone'),
+  '7c': P('fax-machine'),
+  '7d': P('mobile-phone'),
+  '8a': P('accordion'),
+  '8b': P('radio'),
+  '8c': P('television'),
+  '8d': P('video-game'),
+  '9a': P('dumpling'),
+  '9b': P('shallow-pan-of-food'),
+  '9c': P('teapot'),
+  '9d': P('cup-with-straw'),
+  '10a': chalk,
+  '10b': P('mobile-phone'),
+  '10c': P('desktop-computer'),
+  '10d': P('satellite-antenna'),
+  '11a': slipper(80, C.blue),
+  '11b': P('joystick'),
+  '11c': P('control-knobs'),
+  '11d': P('electric-plug'),
+  '12a': P('full-moon'),
+  '12b': P('star'),
+  '12c': P('glowing-star'),
+  '12d': P('sparkles'),
+  '13a': P('teddy-bear'),
+  '13b': P('robot'),
+  '13c': P('cat-face'),
+  '13d': P('tropical-fish'),
+  banner: poster(
+    '#E8704A',
+    'night',
+    [ship, 151, 122, { scale: 0.66 }],
+    [head({ ...GIRL, mood: 'smug' }), 112, 60, { scale: 0.66 }],
+    [head({ ...LOOKS.chengGuo, mood: 'happy' }), 188, 64, { scale: 0.62 }],
+  ),
+});

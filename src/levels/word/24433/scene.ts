@@ -1,0 +1,13 @@
+import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default duelScene({
+  id: -24433,
+  level,
+  texts,
+  replies: 2,
+  pictured: 6,
+  people: { granny: { at: spot(250, 706) }, nvSk: { at: spot(540, 706) }, nanSk: { at: spot(790, 690), scale: 0.8 } },
+  front: [sprite('smoke=smoke', { at: spot(540, 560), active: false })],
+});

@@ -1,0 +1,102 @@
+/** Four in the morning at the mirror: he smells of fish and will not say where they go. */
+import {
+  at,
+  cel,
+  ellipse,
+  fill,
+  head,
+  LOOKS,
+  line,
+  pictures,
+  place,
+  poster,
+  prop,
+  rival,
+  roundRect,
+  scene,
+  stack,
+} from '../../../../kit/index.ts';
+
+const woolHat = stack(
+  cel('M-46,16Q-46,-44 0,-46Q46,-44 46,16z', '#E8605A'),
+  cel(roundRect(-52, 10, 104, 26, 12), '#FFF6E3'),
+  cel(ellipse(0, -50, 14), '#FFF6E3'),
+);
+const veilHat = stack(
+  cel(ellipse(0, 20, 62, 14), '#F5D9F0'),
+  cel('M-30,18Q-28,-30 0,-32Q28,-30 30,18z', '#F5D9F0'),
+  line('M-50,26Q-40,50 -56,60M50,26Q40,50 56,60', '#E0A8D4', 5),
+);
+const padded = cel('M-26,-44H26L56,-14L40,14L30,6V48H-30V6L-40,14L-56,-14z', '#E0342A', {
+  inside: fill(
+    [
+      [-14, -20],
+      [16, -6],
+      [-12, 14],
+      [14, 30],
+    ]
+      .map(([x = 0, y = 0]) => ellipse(x, y, 7))
+      .join(''),
+    '#FFD43B',
+  ),
+});
+const bare = cel('M-30,-30H30L46,48H-46z', '#B8A4E8', { inside: line('M-34,6H34', '#FFFFFF', 6) });
+const tulle = cel('M-16,-40H16L54,40Q0,56 -54,40z', '#FFC9DC', {
+  inside: line('M-8,-30L-30,40M8,-30L30,40M0,-30V44', '#FFFFFF', 5),
+});
+const trousers = cel('M-38,-46H38L44,46H8L0,-8L-8,46H-44z', '#5A7FB0', { inside: line('M-38,-32H38', '#3D2436', 6) });
+const glitter = stack(prop('high-heeled-shoe', 84), prop('sparkles', 40, { x: 26, y: -26 }));
+const boots = prop('hiking-boot', 92);
+const torch = prop('flashlight', 88);
+const purse = prop('handbag', 84);
+const stool = stack(
+  line('M-34,40L34,-10M34,40L-34,-10', '#3D2436', 14),
+  line('M-34,40L34,-10M34,40L-34,-10', '#B8763A', 7),
+  cel(roundRect(-46, -26, 92, 20, 8), '#4FA872'),
+);
+const fan = prop('folding-hand-fan', 92);
+
+/** The wardrobe of two levels: hat, top, legs, shoes, and two things for the hands. */
+export const wardrobe = { woolHat, veilHat, padded, bare, tulle, trousers, glitter, boots, torch, purse, stool, fan };
+
+export default pictures('f24434', {
+  bg: scene(place('bedroom.fourPoster', { time: 'night', weather: 'snow' })),
+  nanSk: rival('chengNuo', {
+    mood: 'wink',
+    pose: 'hold',
+    look: 1,
+    outfit: 'coat',
+    colour: '#5A7FB0',
+    wears: [['beanie', '#E8605A']],
+    holds: [undefined, prop('fishing-pole', 120)],
+  }),
+  nvSk: rival('xuKe', { mood: 'doubt', pose: 'think', outfit: 'pyjamas', colour: '#FFD9A0', look: -1 }),
+  smoke: stack(
+    [
+      [-50, 10],
+      [50, 10],
+      [0, -40],
+      [0, 40],
+    ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 56, 48), '#F4F0FF')),
+  ),
+  fish: prop('fishing-pole', 150),
+  '1a': woolHat,
+  '1b': veilHat,
+  '2a': padded,
+  '2b': bare,
+  '3a': trousers,
+  '3b': tulle,
+  '4a': boots,
+  '4b': glitter,
+  '5a': torch,
+  '5b': purse,
+  '6a': stool,
+  '6b': fan,
+  banner: poster(
+    '#3A4A86',
+    'night',
+    [head({ ...LOOKS.xuKe, mood: 'doubt' }), 96, 100],
+    [at(woolHat, 0, 0), 96, 48, { scale: 1.1 }],
+    [prop('fishing-pole', 130), 226, 92],
+  ),
+});
