@@ -1,9 +1,17 @@
 /** People who keep one pose and live in it: they breathe, blink, talk and start with surprise. Parts of them may change their look. */
 import type { FigureData, MoveData, SlotData } from '../../src/engine/art.ts';
 import { type Drawing, pivot, stack } from '../draw/index.ts';
-import { anchors, bodyOf, type Expression, expressionOf, headOf, type PersonOptions, poseOf } from '../people/index.ts';
+import {
+  anchors,
+  bodyOf,
+  type Expression,
+  expressionOf,
+  headOf,
+  type PersonOptions,
+  stanceOf,
+} from '../people/index.ts';
 import type { Rig } from '../recipes.ts';
-import { countsOf, type Layer, type Looks, layersOf, placesOf, type Worn } from './looks.ts';
+import { countsOf, inBody, type Layer, type Looks, layersOf, placesOf, type Worn } from './looks.ts';
 import { breathe } from './moves.ts';
 
 type Face = Partial<Expression>;
@@ -86,6 +94,7 @@ function merged(layers: readonly Layer[]): Layer[] {
 /** `alive({ mood: 'smug', pose: 'hips' })`: a figure with the moves 'idle', 'talk' and 'gasp'. Parts and things named in `looks` and `things` can change. */
 export function alive(options: PersonOptions, looks: Looks = {}, things: Readonly<Record<string, Worn>> = {}): Rig {
   const body = bodyOf(options);
+  const stance = stanceOf(options);
   const neck: [number, number] = [0, body.shoulderY - 4];
   const layers = layersOf(options, looks, things);
   const parts: Record<string, Drawing> = {};
@@ -100,18 +109,20 @@ export function alive(options: PersonOptions, looks: Looks = {}, things: Readonl
     if (face) {
       heads.push(name);
       for (const [key, change] of Object.entries(facesOf(face)))
-        parts[`${name}-${key}`] = shown(headOf({ ...face, face: { ...face.face, ...change } }));
+        parts[`${name}-${key}`] = shown(inBody(headOf({ ...face, face: { ...face.face, ...change } }), face, options));
     } else parts[name] = shown(drawing);
     const isAlways = Object.keys(when).length === 0;
     slots.push({ name, bone: bones[on], picture: face ? `${name}-own` : name, ...(!isAlways && { when }) });
   }
   const counts = countsOf(looks, things);
+  const wide = Math.round((body.hip + 60) * 2);
+  const long = Math.round(-body.headY + 90 * body.head);
   const figure: FigureData = {
-    width: Math.round((body.hip + 60) * 2),
-    height: Math.round(-body.headY + 90 * body.head),
+    width: stance.turn === -90 ? long : wide,
+    height: stance.turn === -90 ? Math.round(wide * 0.7) : long,
     bones: [
       { name: 'ground', x: 0, y: 0 },
-      { name: 'whole', x: 0, y: 0, angle: -(poseOf(options.pose).lean ?? 0) },
+      { name: 'whole', x: stance.x, y: -stance.y, angle: -stance.turn },
       { name: 'head', parent: 'whole', x: neck[0], y: -neck[1] },
     ],
     slots,

@@ -14,9 +14,9 @@ import {
   type Piece,
   type PoseName,
   piecesOf,
-  poseOf,
   STATES,
   type State,
+  stanceOf,
 } from '../people/index.ts';
 
 /** 'left', 'right' and 'away' turn the head; a mood changes the face; anything else goes as options. */
@@ -80,7 +80,15 @@ function choices(looks: Looks): Record<BodyPart | 'whole', PersonOptions[]> {
   };
 }
 
-const leanOf = ({ pose }: PersonOptions): number => poseOf(pose).lean ?? 0;
+/** A look's drawing in the space of the figure's body, however each of them stands, leans or lies. */
+export function inBody(drawing: Drawing, options: PersonOptions, person: PersonOptions): Drawing {
+  const [own, body] = [stanceOf(options), stanceOf(person)];
+  const turn = (-body.turn * Math.PI) / 180;
+  const [dx, dy] = [own.x - body.x, own.y - body.y];
+  return at(drawing, dx * Math.cos(turn) - dy * Math.sin(turn), dx * Math.sin(turn) + dy * Math.cos(turn), {
+    turn: own.turn - body.turn,
+  });
+}
 
 /** The pieces of one part. Arms that change are one piece each, so that a figure has few of them. */
 function piecesFor(part: BodyPart, options: PersonOptions, changes: boolean): Piece[] {
@@ -94,12 +102,13 @@ function piecesFor(part: BodyPart, options: PersonOptions, changes: boolean): Pi
 /** Every piece that a person can show, from back to front. */
 export function layersOf(person: PersonOptions, looks: Looks, things: Readonly<Record<string, Worn>>): Layer[] {
   const { whole: wholes, ...all } = choices(looks);
-  const stands = new Set(all.body.map((look) => `${bodyOf({ ...person, ...look }).headY} ${leanOf(look)}`));
+  const stands = new Set(
+    all.body.map((look) => JSON.stringify([bodyOf({ ...person, ...look }).headY, stanceOf({ ...person, ...look })])),
+  );
   const layers: Layer[] = [];
   const add = (part: BodyPart, options: PersonOptions, when: Record<string, number>) => {
-    const turn = leanOf(options) - leanOf(person);
     for (const piece of piecesFor(part, options, Object.keys(when).length > 0)) {
-      const drawing = at(piece.drawing, 0, 0, { turn: piece.on === 'ground' ? 0 : turn });
+      const drawing = piece.on === 'ground' ? piece.drawing : inBody(piece.drawing, options, person);
       const isFace = part === 'head' && piece.depth >= DEPTH.head;
       layers.push({ ...piece, drawing, when, ...(isFace && { face: options }) });
     }

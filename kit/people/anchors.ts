@@ -1,8 +1,7 @@
 /** Where the places of a person are, for things to be put there. */
 import { limbsOf } from './doing.ts';
-import { bodyOf } from './measures.ts';
+import { bodyOf, stanceOf } from './measures.ts';
 import type { PersonOptions } from './options.ts';
-import { poseOf } from './poses.ts';
 
 export type Anchor =
   | 'hair'
@@ -24,13 +23,13 @@ export type Anchor =
 export function anchors(options: PersonOptions): Record<Anchor, readonly [x: number, y: number]> {
   const body = bodyOf(options);
   const { head, headY, shoulderY, hipY, shoulder, waist, hip, torso, legWidth } = body;
-  const { lean = 0 } = poseOf(options.pose);
+  const stance = stanceOf(options);
   const { palms } = limbsOf(options, body);
-  const turn = (lean * Math.PI) / 180;
+  const turn = (stance.turn * Math.PI) / 180;
   const place = (x: number, y: number) =>
     [
-      Math.round(x * Math.cos(turn) - y * Math.sin(turn)),
-      Math.round(-x * Math.sin(turn) - y * Math.cos(turn)),
+      Math.round(stance.x + x * Math.cos(turn) - y * Math.sin(turn)),
+      Math.round(-stance.y - x * Math.sin(turn) - y * Math.cos(turn)),
     ] as const;
   const ahead = { left: -30, right: 30, away: 0 }[options.turns ?? options.side ?? 'away'];
   const foot = hip - legWidth / 2 + 4;

@@ -27,7 +27,8 @@ export function frontPieces(options: PersonOptions): Piece[] {
   const body = bodyOf(options);
   const outfit = outfitOf(options);
   const { arms, hands, legs } = limbsOf(options, body);
-  const { sits, low } = poseOf(options.pose);
+  const { sits, low, lies } = poseOf(options.pose);
+  const shade = lies ? at(groundShadow(-body.headY + 70, 18), 0, 6) : at(groundShadow((body.hip + 26) * 2, 18), 4, 8);
   const trunk = (depth: number, drawing: Drawing): Piece => ({ part: 'body', on: 'whole', depth, drawing });
   const limbs = ([0, 1] as const).flatMap((i): Piece[] => {
     const side = i ? 1 : -1;
@@ -51,9 +52,7 @@ export function frontPieces(options: PersonOptions): Piece[] {
     return [...arm, piece(LEGS[i], sits || low ? DEPTH.legsBefore : DEPTH.legs, legs[i])];
   });
   return [
-    ...(options.shadow === false
-      ? []
-      : [{ ...trunk(DEPTH.shadow, at(groundShadow((body.hip + 26) * 2, 18), 4, 8)), on: 'ground' as const }]),
+    ...(options.shadow === false ? [] : [{ ...trunk(DEPTH.shadow, shade), on: 'ground' as const }]),
     ...headPieces(options),
     trunk(DEPTH.neck, neckOf(options, body)),
     trunk(DEPTH.trunk, torsoOf(options, body)),

@@ -4,11 +4,10 @@ import { dressed } from './costumes.ts';
 import { limbsOf } from './doing.ts';
 import { frontPieces, headPieces } from './front.ts';
 import { type HeadWear, wear } from './headwear.ts';
-import { type Body, bodyOf } from './measures.ts';
+import { type Body, bodyOf, stanceOf } from './measures.ts';
 import { hairOf, type PersonOptions } from './options.ts';
 import { outfitOf } from './outfit.ts';
 import type { Piece } from './pieces.ts';
-import { poseOf } from './poses.ts';
 import { sidePieces } from './side.ts';
 import { neckOf, patchOf, skirtOf, torsoOf } from './trunk.ts';
 
@@ -63,9 +62,9 @@ export function piecesOf(person: PersonOptions): Piece[] {
 
 /** Somebody: `person({ sex: 'f', hair: 'bob', outfit: 'nurse', mood: 'happy', pose: 'wave' })`. Origin between the feet. */
 export function person(options: PersonOptions = {}): Drawing {
-  const { lean = 0 } = poseOf(options.pose);
+  const { x, y, turn } = stanceOf(options);
   const pieces = piecesOf(options);
   const drawn = stack(pieces.filter(({ on }) => on !== 'ground').map(({ drawing }) => drawing));
   const ground = pieces.filter(({ on }) => on === 'ground').map(({ drawing }) => drawing);
-  return stack(ground, lean ? at(drawn, 0, 0, { turn: lean }) : drawn);
+  return stack(ground, at(drawn, x, y, { turn }));
 }

@@ -16,6 +16,8 @@ export interface Pose {
   /** The head hangs that much lower. */
   drop?: number;
   lean?: number;
+  /** Flat on the ground, head to the left. */
+  lies?: boolean;
 }
 
 const both = (upper: number, lower: number): [Bend, Bend] => [
@@ -126,6 +128,9 @@ export const POSES = {
   bow: { arms: both(8, 0), drop: 30 },
   /** Over a table, head on the arms. */
   slump: { arms: both(52, -84), drop: 40 },
+  lie: { arms: both(14, 4), lies: true },
+  /** On the side, knees drawn up; best from the side. */
+  curl: { arms: both(48, 120), legs: both(70, -10), lies: true },
   floor: { arms: both(20, -16), low: 'stretched' },
   lotus: { arms: both(24, -18), low: 'crossed' },
   squat: { arms: both(26, -40), low: 'squat' },

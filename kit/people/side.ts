@@ -45,7 +45,7 @@ function towardRight(options: PersonOptions): Piece[] {
   const long =
     outfit.skirt &&
     skirt(belly + 2, seat, sy + T * 0.62, Math.min(-outfit.skirt.hem, -6), outfit.skirt.colour ?? outfit.top);
-  const shadow = at(groundShadow((body.hip + 18) * 2, 16), 4, 8);
+  const shadow = at(groundShadow(pose.lies ? -body.headY : (body.hip + 18) * 2, 16), 4, 8);
   return [
     ...(options.shadow === false ? [] : [{ ...part(DEPTH.shadow, shadow), on: 'ground' as const }]),
     ...headPieces({ turns: 'right', ...options }).map((piece) => ({ ...piece, drawing: at(piece.drawing, 4, 0) })),
