@@ -18,6 +18,7 @@ import { laneMore } from './laneMore.ts';
 import { beach, restaurant } from './leisure.ts';
 import { lifts } from './lifts.ts';
 import { looks } from './looks.ts';
+import { looksMore } from './looksMore.ts';
 import { cave, park } from './nature.ts';
 import { nearDesks } from './nearDesk.ts';
 import { nearThings } from './nearThings.ts';
@@ -101,6 +102,7 @@ export const PLANS = {
   ...publicPlaces,
   ...outings,
   ...looks,
+  ...looksMore,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;

@@ -242,7 +242,7 @@ function flowerBox(colour: string = C.pink): Drawing {
 
 const CURTAINS = ['#FFB9CC', '#FFE08A', '#BFE0F5', '#C9B3E6'];
 
-/** A front with up to sixteen windows, four in a row (`count`, 12 when left out): 'window1' at the lower left opens, is ajar (lit) or shut (dark). People look out when put behind 'sill1' and on, cut: true. */
+/** A front with up to sixteen windows, four in a row (`count`, 12 when left out): 'window1' at the lower left opens, is ajar (lit) or shut (dark). People look out when put behind 'sill1' and on with cut: true, at a scale of 0.5 and feet 90 below the sill. */
 const front: Plan = {
   ...HOUSE,
   draw: ({ frame, wall: colour, floor: stones, accent, count = 12, leaf, signs }) => {
