@@ -1,0 +1,12 @@
+import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default duelScene({
+  id: -22583,
+  level,
+  texts,
+  replies: 2,
+  people: { man: { at: spot(236, 706) }, zhongLi: { at: spot(500, 690), scale: 0.84 }, girl: { at: spot(764, 706) } },
+  front: [sprite('candy=candy', { active: false })],
+});

@@ -1,0 +1,14 @@
+import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default duelScene({
+  id: -24435,
+  level,
+  texts,
+  people: { boy: { at: spot(300, 690) }, guard: { at: spot(700, 690) } },
+  front: [
+    sprite('snow=snow', { at: spot(700, 500), active: false }),
+    sprite('bowls=bowls', { at: spot(500, 690), active: false }),
+  ],
+});

@@ -1,0 +1,3 @@
+import { duelSolution } from '../../../common/word/duelSolution.ts';
+
+export default duelSolution(6);
