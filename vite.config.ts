@@ -1,5 +1,5 @@
 /** How the page is served while working on it, and how it is built. */
-import { defineConfig, type Plugin } from 'vite';
+import { defineConfig, type HtmlTagDescriptor, type Plugin } from 'vite';
 import { serveGame } from './scripts/gameServer.ts';
 import { Workshop } from './scripts/Workshop.ts';
 
@@ -23,13 +23,37 @@ function assets(): Plugin {
   };
 }
 
+/** Data that every start needs, whoever plays. */
+const FIRST_DATA = ['fonts/fonts.json', 'shell/pictures.json', 'config/theme0.json'];
+
+/** The page asks at once for what its program would ask for one after the other. */
+function askAtOnce(): Plugin {
+  return {
+    name: 'ask-at-once',
+    apply: 'build',
+    transformIndexHtml: {
+      order: 'post',
+      handler: (_html, { chunk }) => [
+        ...(chunk?.imports ?? []).map((name) => link({ rel: 'modulepreload', href: `./${name}` })),
+        ...FIRST_DATA.map((name) => link({ rel: 'preload', as: 'fetch', href: `./assets/${name}` })),
+      ],
+    },
+  };
+}
+
+const link = (attrs: Record<string, string>): HtmlTagDescriptor => ({
+  tag: 'link',
+  attrs: { ...attrs, crossorigin: true },
+  injectTo: 'head',
+});
+
 export default defineConfig({
   // The built page runs from any folder of any server.
   base: './',
   appType: 'mpa',
   publicDir: false,
   cacheDir: '.cache/vite',
-  plugins: [assets()],
+  plugins: [assets(), askAtOnce()],
   optimizeDeps: { include: ['pixi.js', 'pixi.js/graphics', 'pixi.js/sprite-nine-slice'] },
   server: { watch: { ignored: ['**/.cache/**', '**/dist/**'] } },
   build: {

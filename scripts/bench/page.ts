@@ -72,7 +72,7 @@ async function visit(browser: Browser, address: string, locale: string): Promise
   const begin = performance.now();
   await page.goto(`${address}?driver`);
   if (fs.existsSync(path.join(ROOT, 'src/gameScript/screen', FIRST_SCREEN)))
-    await page.waitForFunction(takesTap, FIRST_SCREEN, { polling: 20 });
+    await page.waitForFunction(takesTap, FIRST_SCREEN, { polling: 20, timeout: 120_000 });
   else await page.waitForLoadState('networkidle');
   const seconds = (performance.now() - begin) / 1000;
   const seen = requests.slice();
