@@ -41,9 +41,11 @@ export function speakersOf(people: readonly (readonly [kind: SpeakerKind, name: 
   return voices;
 }
 
-/** Two voices are told apart by one and a half semitones, or by a throat that is six hundredths longer. */
+/** Two voices are told apart by one and a half semitones, by a throat that is six hundredths longer, or by a ghost's breath. */
 export const differ = (one: Speaker, other: Speaker): boolean =>
-  Math.abs(12 * Math.log2(one.f0 / other.f0)) >= 1.5 || Math.abs(one.scale / other.scale - 1) >= 0.055;
+  Math.abs(12 * Math.log2(one.f0 / other.f0)) >= 1.5 ||
+  Math.abs(one.scale / other.scale - 1) >= 0.055 ||
+  Math.abs(one.breath - other.breath) >= 0.3;
 
 function withTemper(kind: SpeakerKind, name: string, temper: number): Speaker {
   const speaker: Speaker = Object.hasOwn(speakers, kind) ? speakers[kind] : speakers.man;
