@@ -92,7 +92,13 @@ async function arrange(pictures: readonly Shown[]): Promise<Canvas> {
 function nameOf(move: Move, level: Node | undefined): string {
   if (move.do === 'wait') return `wait ${move.seconds}`;
   if (move.do !== 'depends') return `${move.do} ${move.on}${move.do === 'drag' ? ` → ${move.to}` : ''}`;
-  const last = level && move.moves(level).at(-1);
+  // what it would do now; a move that waits by asking itself again would never end
+  const last =
+    level &&
+    move
+      .moves(level)
+      .filter((one) => one.do !== 'depends')
+      .at(-1);
   return last ? nameOf(last, level) : 'nothing to do';
 }
 
