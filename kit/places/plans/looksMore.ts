@@ -173,11 +173,11 @@ const hall: Plan = {
       front: {
         beam: framed(fill('M560,-500H640L470,250H250z', '#FFF3C4', { opacity: 0.3 }), 250, -500, 390, 750),
         stage: framed(
-          cel(path`M-20,256H1020V${frame.down + 30}H-20z`, boards, { shift: [0, 9], shade: light(boards, 0.3) }),
+          cel(path`M-20,244H1020V${frame.down + 30}H-20z`, boards, { shift: [0, 9], shade: light(boards, 0.3) }),
           0,
-          250,
+          238,
           WIDTH,
-          frame.down - 250,
+          frame.down - 238,
         ),
       },
       lights: [open && at(glow(150), 820, -210)],
