@@ -14,7 +14,7 @@ export async function levelHost(folder: LevelFolder): Promise<HeadlessOptions> {
   const texts = await textsOf(folder);
   const row = (await rows[`../src/levels/${folder.family}/${Math.abs(folder.id)}/row.ts`]?.())?.default;
   if (!texts || !row) throw new Error('it lacks its texts or its row');
-  const tables = Object.entries(themeTables([{ stageID: folder.id, row, texts }]));
+  const tables = Object.entries(themeTables([{ stageID: folder.id, family: folder.family, row, texts }]));
   return {
     json: Object.fromEntries(tables.map(([name, table]) => [`config/${name}.json`, table])),
     prepare: (file) => (file.endsWith('/pictures.json') ? listFolder(path.dirname(file)) : makeFile(file)),

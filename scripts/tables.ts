@@ -14,7 +14,8 @@ export function projectLevels(): LevelSource[] {
     const folder = path.posix.dirname(file);
     const own = texts[`${folder}/texts.ts`];
     const hasPictureTip = `${folder}/tip.ts` in tips;
-    return own ? [{ stageID: stageOf(path.posix.basename(folder)), row, texts: own, hasPictureTip }] : [];
+    const family = path.posix.basename(path.posix.dirname(folder));
+    return own ? [{ stageID: stageOf(path.posix.basename(folder)), family, row, texts: own, hasPictureTip }] : [];
   });
 }
 

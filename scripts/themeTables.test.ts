@@ -2,8 +2,14 @@ import { expect, it } from 'vitest';
 import { PlatformConfig } from '../src/framework/constant/PlatformConst.ts';
 import { clashes, type LevelSource, themeTables } from './themeTables.ts';
 
-const level = (stageID: number, place: number, row: Partial<LevelSource['row']> = {}): LevelSource => ({
+const level = (
+  stageID: number,
+  place: number,
+  row: Partial<LevelSource['row']> = {},
+  family = 'find',
+): LevelSource => ({
   stageID,
+  family,
   row: { place, ...row },
   texts: {
     title: `title ${stageID}`,
@@ -41,4 +47,24 @@ it('writes a table for every edition, in playing order, for reviewers without ho
     values: [-1, 3055, -3].map((id) => [id, 'look', 'there']),
   });
   expect(clashes([...levels, level(-4, 20)])).toEqual(['3055 and -4 both have the place 20']);
+});
+
+it('makes themes of the levels by how they are played, and leaves out those that a reviewer would find empty', () => {
+  const levels = [
+    level(-1, 10, { tag: 'hot' }),
+    level(3055, 20, {}, 'word'),
+    level(-3, 30, { type: [4] }),
+    level(-4, 40, { tag: 'horror' }, 'story'),
+  ];
+  const tables = themeTables(levels);
+  const cells = (name: string, column: string) => {
+    const { keys = [], values = [] } = tables[name] ?? {};
+    return values.map((row) => row[keys.indexOf(column)]);
+  };
+  expect([cells('theme', 'theme'), cells('theme', 'id')]).toEqual([
+    [0, 1, 2, 3, 6],
+    [1, 2, 3, 4, 5],
+  ]);
+  for (const name of cells('theme', 'themeName')) expect([...String(name)]).toHaveLength(4);
+  expect([1, 2, 3, 6].map((theme) => cells(`theme${theme}`, 'stageID'))).toEqual([[-1], [3055], [-3], [-1, -3]]);
 });

@@ -4,27 +4,34 @@ import { PlatformConfig } from '../src/framework/constant/PlatformConst.ts';
 import type { ThemeInfo } from '../src/framework/constant/UserConst.ts';
 import type { Table } from '../src/framework/manager/ConfigManager.ts';
 import type { Hints, ThemeRow } from '../src/framework/utils/ConfigUtils.ts';
+import { type Candidate, SELECTIONS } from './themes.ts';
 
 /** What the tables need of a level. */
-export interface LevelSource {
+export interface LevelSource extends Candidate {
   stageID: number;
-  row: LevelRow;
   texts: LevelTexts;
   /** Its tip is a picture. */
   hasPictureTip?: boolean;
 }
 
-const THEMES: readonly ThemeInfo[] = [{ theme: 0, id: 1, themeName: '灵光一闪' }];
+const MAIN = { theme: 0, themeName: '灵光一闪' };
 
 const TAGS = { new: '1', hot: '2', horror: '3' } as const;
 
-/** Every table by its name: the hints, the theme list, the main theme, and the main theme once for each suffix an edition may ask for. */
+/** Every table by its name: the hints, the theme list, and each theme's levels once for each suffix an edition may ask for. */
 export function themeTables(levels: readonly LevelSource[]): Record<string, Table> {
-  const inOrder = [...levels].sort((a, b) => a.row.place - b.row.place || b.stageID - a.stageID);
-  const all = table(inOrder.map(themeRow));
-  const reviewed = table(inOrder.filter((level) => level.row.tag !== 'horror').map(themeRow));
-  const tables: Record<string, Table> = { theme: table(THEMES), theme0: all, hints: table(inOrder.map(hintRow)) };
-  for (const [suffix, inReview] of suffixes()) tables[`theme0${suffix}`] = inReview ? reviewed : all;
+  const all = [...levels].sort((a, b) => a.row.place - b.row.place || b.stageID - a.stageID);
+  const reviewed = all.filter((level) => level.row.tag !== 'horror');
+  const selections = SELECTIONS.map((one, i) => ({ theme: i + 1, ...one }));
+  // A theme that a reviewer would find empty is not there for anybody.
+  const themes = [{ ...MAIN, has: () => true }, ...selections.filter(({ has }) => reviewed.some(has))];
+  const list = themes.map(({ theme, themeName }, i): ThemeInfo => ({ theme, id: i + 1, themeName }));
+  const tables: Record<string, Table> = { theme: table(list), hints: table(all.map(hintRow)) };
+  for (const { theme, has } of themes) {
+    for (const [suffix, inReview] of suffixes()) {
+      tables[`theme${theme}${suffix}`] = table((inReview ? reviewed : all).filter(has).map(themeRow));
+    }
+  }
   return tables;
 }
 
@@ -77,7 +84,7 @@ function table(rows: readonly object[]): Table {
 
 /** The suffixes of all editions, each with whether it belongs to a review. */
 function suffixes(): Map<string, boolean> {
-  const found = new Map<string, boolean>();
+  const found = new Map([['', false]]);
   for (const Config of Object.values(PlatformConfig)) {
     const { configSuffix, version } = new Config();
     found.set(configSuffix, false);

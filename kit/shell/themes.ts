@@ -1,18 +1,114 @@
 /** Pictures of the themes: on their cards, and as the wide banner above their lists. */
-import { cast } from '../cast/index.ts';
+import { type CastName, cast } from '../cast/index.ts';
 import { at, clipTo, framed, stack } from '../draw/compose.ts';
 import type { Drawing } from '../draw/drawing.ts';
 import { prop } from '../draw/icon.ts';
 import { roundRect } from '../draw/shape.ts';
-import { place, scene } from '../places/index.ts';
+import type { PersonOptions } from '../people/index.ts';
+import { type PlaceName, type PlaceOptions, place, scene } from '../places/index.ts';
 import type { PictureRecipe } from '../recipes.ts';
 import { card } from '../ui/card.ts';
 import { site } from './site.ts';
 
-const home = scene(place('livingRoom', { things: 'furniture' }));
-const quarrel = [
-  cast('xuKe', { mood: 'angry', pose: 'scold', look: 1 }),
-  cast('chengNuo', { mood: 'scared', pose: 'shrug', look: -1 }),
+type Who = readonly [name: CastName, looks: PersonOptions];
+
+interface ThemePicture {
+  where: readonly [name: PlaceName, options?: PlaceOptions];
+  people: readonly Who[];
+  /** One at each end of the banner. */
+  things: readonly [string, string];
+}
+
+/** By theme number. */
+const THEMES: readonly ThemePicture[] = [
+  {
+    where: ['livingRoom', { things: 'furniture' }],
+    people: [
+      ['xuKe', { mood: 'angry', pose: 'scold', look: 1 }],
+      ['chengNuo', { mood: 'scared', pose: 'shrug', look: -1 }],
+    ],
+    things: ['light-bulb', 'magnifying-glass-tilted-left'],
+  },
+  {
+    where: ['street'],
+    people: [
+      ['heManyi', { mood: 'love', pose: 'up' }],
+      ['jiaHao', { mood: 'wink', pose: 'point', look: -1 }],
+    ],
+    things: ['fire', 'trophy'],
+  },
+  {
+    where: ['restaurant'],
+    people: [
+      ['landlady', { mood: 'angry', pose: 'scold', look: 1 }],
+      ['rider', { mood: 'smug', pose: 'crossed', look: -1 }],
+    ],
+    things: ['speech-balloon', 'megaphone'],
+  },
+  {
+    where: ['kitchen'],
+    people: [
+      ['chengGuo', { mood: 'shy', pose: 'shrug', look: 1 }],
+      ['grandma', { mood: 'shock', pose: 'cover', look: -1 }],
+    ],
+    things: ['broom', 'wastebasket'],
+  },
+  {
+    where: ['bedroom'],
+    people: [
+      ['boss', { outfit: 'granny', mood: 'smug', pose: 'hips', look: 1 }],
+      ['grandma', { outfit: 'suit', mood: 'laugh', pose: 'hips', look: -1 }],
+    ],
+    things: ['package', 'high-heeled-shoe'],
+  },
+  {
+    where: ['wedding'],
+    people: [
+      ['chengNuo', { outfit: 'suit', mood: 'shock', pose: 'shrug' }],
+      ['xuKe', { outfit: 'gown', mood: 'cry', pose: 'up' }],
+    ],
+    things: ['camera-with-flash', 'collision'],
+  },
+  {
+    where: ['office'],
+    people: [
+      ['duanAn', { mood: 'doubt', pose: 'think', look: 1 }],
+      ['thief', { mood: 'smug', pose: 'crossed', look: -1 }],
+    ],
+    things: ['magnifying-glass-tilted-left', 'eyes'],
+  },
+  {
+    where: ['classroom'],
+    people: [
+      ['teacher', { mood: 'doubt', pose: 'scold', look: 1 }],
+      ['zhongLi', { mood: 'wink', pose: 'shrug', look: -1 }],
+    ],
+    things: ['wrapped-gift', 'key'],
+  },
+  {
+    where: ['canyon'],
+    people: [
+      ['chengNuo', { mood: 'scared', pose: 'run' }],
+      ['chengGuo', { mood: 'shock', pose: 'up' }],
+    ],
+    things: ['compass', 'bomb'],
+  },
+  {
+    where: ['corridor'],
+    people: [
+      ['duanAn', { mood: 'calm', pose: 'point', look: 1 }],
+      ['jiaHao', { mood: 'scared', pose: 'up', look: -1 }],
+    ],
+    things: ['police-car-light', 'footprints'],
+  },
+  {
+    where: ['park'],
+    people: [
+      ['chengGuo', { mood: 'laugh', pose: 'cheer' }],
+      ['grandpa', { mood: 'dizzy', pose: 'shrug' }],
+    ],
+    things: ['gear', 'puzzle-piece'],
+  },
 ];
 
 /** 702 × 200: people in the middle, a thing of the theme on each side. */
@@ -34,8 +130,10 @@ function wide(background: Drawing, people: readonly Drawing[], things: readonly 
   );
 }
 
-export const themes: Record<string, PictureRecipe> = {
-  'theme-0': card(home, quarrel),
-  'building-site': site(),
-  'theme-0-wide': wide(home, quarrel, ['light-bulb', 'magnifying-glass-tilted-left']),
-};
+export const themes: Record<string, PictureRecipe> = { 'building-site': site() };
+THEMES.forEach(({ where, people, things }, theme) => {
+  const background = scene(place(...where));
+  const drawn = people.map(([name, looks]) => cast(name, looks));
+  themes[`theme-${theme}`] = card(background, drawn);
+  themes[`theme-${theme}-wide`] = wide(background, drawn, things);
+});

@@ -16,8 +16,8 @@ test('a new player wins the first level, goes on to the second, and finds both o
   expect(g.find('title')?.text).toBe(first?.desc);
   expect(g.find('number')?.text).toBe('第1关');
   await win(g);
-  expect(User.get('alreadyPlay')).toEqual({ 0: [1] });
-  expect(User.get('alreadyUnlock')).toEqual({ 0: [1, 2] });
+  expect(User.get('alreadyPlay')?.[0]).toEqual([1]);
+  expect(User.get('alreadyUnlock')?.[0]).toEqual([1, 2]);
   expect(User.get('alreadyUnlockDevelopIDList')).toEqual({ 0: [first?.stageID, second?.stageID] });
   await g.tap('nextBtn', { times: 2 });
   await g.until(isPlaying(second?.stageID), 10, 'the second level');
@@ -31,7 +31,7 @@ test('a new player wins the first level, goes on to the second, and finds both o
   expect(g.errors).toEqual([]);
 });
 
-test('after the last level of the list the first one follows', async () => {
+test('after the last level of a theme the next theme begins', async () => {
   const g = await atList();
   const all = await rows();
   const last = all.at(-1) as ThemeRow;
@@ -41,9 +41,12 @@ test('after the last level of the list the first one follows', async () => {
   await g.until(isPlaying(last.stageID), 10, 'the last level');
   game.channel.emit('game_success2');
   await g.run(1);
-  expect(User.get('levelList')).toEqual({ 0: all.length + 1 });
+  expect(User.get('levelList')?.[0]).toEqual(all.length + 1);
   await g.tap('nextBtn');
-  await g.until(isPlaying(all[0]?.stageID), 10, 'the first level');
+  await g.until(() => User.getTempData(TempData.CURRENT_MODE) === 1, 5, 'the next theme');
+  const [first] = await ConfigUtils.levelsOf(1);
+  await g.until(isPlaying(first?.stageID), 10, 'the first level of the next theme');
+  expect([User.getTempData(TempData.CURRENT_MODE), User.getTempData(TempData.NEXT_MODE_ID)]).toEqual([1, 2]);
 });
 
 test('a card that is found by its name opens its own stage, and the next one follows it', async () => {
@@ -61,7 +64,7 @@ test('a card that is found by its name opens its own stage, and the next one fol
   await g.until(isPlaying(wanted.stageID), 10, 'the level that was searched');
   game.channel.emit('game_success2');
   await g.run(1);
-  expect(User.get('alreadyPlay')).toEqual({ 0: [7] });
+  expect(User.get('alreadyPlay')?.[0]).toEqual([7]);
   await g.tap('nextBtn');
   await g.until(isPlaying(all[7]?.stageID), 10, 'the level after it');
 });
@@ -235,7 +238,7 @@ test('a horror level is announced, and can be passed over', async () => {
   expect(popup()).toBe('TerrorTip');
   await g.tap('TerrorTip/noBtn');
   await g.until(isPlaying(-22368), 10, 'the level after the warned one');
-  expect(User.get('alreadyPlay')).toEqual({ 0: [1] });
+  expect(User.get('alreadyPlay')?.[0]).toEqual([1]);
 });
 
 test('a level that does not load leaves the player a way back', async () => {

@@ -11,8 +11,11 @@ export const COLUMN = 1000;
 export class Widget extends Component implements EdgePart {
   /** One or two edges; nothing keeps the distance to the middle. */
   edge: '' | 'T' | 'B' | 'L' | 'R' | 'TL' | 'TR' | 'BL' | 'BR' = '';
-  /** 'column': the width grows with the column; 'screen': width and height grow with the visible area. */
-  fill: 'none' | 'column' | 'screen' = 'none';
+  /**
+   * 'column': the width grows with the column; 'width' and 'screen': width, or width and height, grow with the visible area;
+   * 'down': the lower edge keeps its distance to the visible bottom, the upper one stays.
+   */
+  fill: 'none' | 'column' | 'width' | 'screen' | 'down' = 'none';
 
   /** What has been added to the design so far. */
   private added = { x: 0, y: 0, width: 0, height: 0 };
@@ -40,9 +43,11 @@ export class Widget extends Component implements EdgePart {
     if (edge.includes('L')) next.x = -columnWider / 2;
     if (edge.includes('R')) next.x = columnWider / 2;
     if (fill === 'column') next.width = columnWider;
-    if (fill === 'screen') {
-      next.width = wider;
-      next.height = higher;
+    if (fill === 'width' || fill === 'screen') next.width = wider;
+    if (fill === 'screen') next.height = higher;
+    if (fill === 'down') {
+      next.height = higher / 2 - stage.safe.bottom;
+      next.y = -next.height * (1 - node.anchorY);
     }
     const { x, y, width, height } = this.added;
     this.added = next;

@@ -41,8 +41,14 @@ type Size = readonly [width: number, height: number];
 type More = (Prefab | readonly Part[] | false | undefined)[];
 
 /** A picture that stretches, by the size of its painted face. */
-export function face(name: string, picture: string, [width, height]: Size, options: NodeOptions = {}): Prefab {
-  return sprite(name, { ...options, size: [width + 2 * BLEED, height + 2 * BLEED], picture });
+export function face(
+  name: string,
+  picture: string,
+  [width, height]: Size,
+  options: NodeOptions = {},
+  parts: readonly Part[] = [],
+): Prefab {
+  return sprite(name, { ...options, size: [width + 2 * BLEED, height + 2 * BLEED], picture }, parts);
 }
 
 /** White letters with an outline in the dark tone of what they stand on. */

@@ -27,6 +27,10 @@ export class Paging extends Component {
   get page(): number {
     return this._page + 1;
   }
+  /** Whether it has anything to show. */
+  get isFilled(): boolean {
+    return this._list.length > 0;
+  }
   get pages(): number {
     return Math.max(Math.ceil(this._list.length / this.maxDisplayNumber), 1);
   }

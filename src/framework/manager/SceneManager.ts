@@ -45,6 +45,11 @@ export class SceneManager {
     this.rootNode = cover;
   }
 
+  /** Another screen is on its way. */
+  get isBusy(): boolean {
+    return this.isLoading || this.isChanging || this.stopWaiting !== undefined;
+  }
+
   getCurrentScene(): SceneName {
     return this.currentScene;
   }
@@ -102,13 +107,12 @@ export class SceneManager {
     this.init();
     const cover = this.rootNode;
     if (!cover) return;
-    const isHeld = this.isLoading || this.isChanging || this.stopWaiting !== undefined;
-    if (isHeld && !cover.blocksTouch) {
+    if (this.isBusy && !cover.blocksTouch) {
       cover.setSize(stage.width, stage.height);
       const canvas = stage.root.child(CANVAS);
       if (canvas) stage.touch.cancelBelow(canvas);
     }
-    cover.blocksTouch = isHeld;
+    cover.blocksTouch = this.isBusy;
   }
 
   private fade(opacity: number): void {

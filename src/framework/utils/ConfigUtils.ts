@@ -48,10 +48,9 @@ export class ConfigUtils {
     private readonly log: (text: string) => void,
   ) {}
 
-  /** Name of a theme's table. Only the main theme has one for each edition. */
+  /** Name of a theme's table in this edition. */
   tableName(theme: number): string {
-    const suffix = theme === 0 ? this.services.Platform.getConfig().configSuffix : '';
-    return `${ConfigConst.THEME}${theme}${suffix}`;
+    return `${ConfigConst.THEME}${theme}${this.services.Platform.getConfig().configSuffix}`;
   }
 
   /** The levels of a theme in playing order. An edition without a table of its own takes the common one. */

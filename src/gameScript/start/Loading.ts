@@ -32,8 +32,6 @@ export class Loading extends Component {
   content: Node | undefined;
   logo: Node | undefined;
   bar: Node | undefined;
-  /** Reaches from edge to edge. */
-  hill: Node | undefined;
   /** Pictures by the edition's `ageTipType` and `logoType`. */
   ageSpriteFrame: string[] = [];
   logoSpriteFrame: string[] = [];
@@ -51,7 +49,6 @@ export class Loading extends Component {
     if (line) {
       line.text = line.text.replaceAll(TEMPLATE.number, registerNumber).replaceAll(TEMPLATE.person, registerPerson);
     }
-    if (this.hill) this.hill.width = game.stage.width;
     this.age?.on('end', () => this.clickAge());
     Event.on(EventConst.ENTER_MAIN, this.enterMain, this);
     game.channel.on('androidSignInSuc', this.androidSignInSuc, this);

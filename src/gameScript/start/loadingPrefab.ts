@@ -1,17 +1,13 @@
 /** The loading view: title, three people and a cat on a hill, the bar, and the notices that an edition must show. */
-import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import { Widget } from '../../engine/parts/Widget.ts';
-import { has, label, node, type Prefab, ref, shape, sprite } from '../../engine/scene/prefab.ts';
+import { has, label, node, ref, sprite } from '../../engine/scene/prefab.ts';
+import { hill, player } from '../../framework/base/hill.ts';
 import { backdrop, face, INK, whiteLabel } from '../../framework/base/look.ts';
 import { LocalPicture } from '../../framework/component/LocalPicture.ts';
 import { Sway } from '../../framework/component/Sway.ts';
 import { LogoType } from '../../framework/constant/editionOptions.ts';
 import { Loading, TEMPLATE } from './Loading.ts';
 import { LoadingBar } from './LoadingBar.ts';
-
-/** A figure by the place of its feet. */
-const person = (name: string, x: number, y: number): Prefab =>
-  node(name, { at: [x, y] }, [has(Skeleton, { source: `shell/${name}` })]);
 
 const BAR = [520, 44] as const;
 
@@ -35,19 +31,17 @@ export default node(
       content: ref('content'),
       logo: ref('logo'),
       bar: ref('bar'),
-      hill: ref('hill'),
       ageSpriteFrame: ['', 'age12', 'age16'],
       logoSpriteFrame: Object.values(LogoType).map(() => 'logo'),
     }),
   ],
   backdrop(),
-  sprite('hill', { at: [0, -294], size: [750, 100], picture: 'hill' }),
-  shape('ground', { at: [0, -343] }, (pen) => pen.rect(-1500, -1000, 3000, 1000).fill('#7BD665')),
+  hill(-244),
   sprite('logo', { at: [0, 325], picture: 'logo' }, [has(Sway), has(LocalPicture)]),
-  person('playerWoman', -232, -336),
-  person('playerMan', 4, -356),
-  person('playerOld', 238, -336),
-  person('playerCat', -120, -420),
+  player('Woman', -232, -336),
+  player('Man', 4, -356),
+  player('Old', 238, -336),
+  player('Cat', -120, -420),
   bar,
   label('title', '《健康游戏忠告》', { at: [0, -556], size: [560, 30], fontSize: 24, colour: INK }, [
     has(Widget, { edge: 'B' }),

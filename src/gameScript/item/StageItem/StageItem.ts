@@ -5,15 +5,11 @@ import { Sprite } from '../../../engine/parts/Sprite.ts';
 import { Component } from '../../../engine/scene/Component.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import type { PagedItem } from '../../../framework/component/Paging.ts';
-import { EventConst } from '../../../framework/constant/EventConst.ts';
-import { PopupConst } from '../../../framework/constant/PopupConst.ts';
-import { SceneConst } from '../../../framework/constant/SceneConst.ts';
-import { Audio, BMS, Event, Popup, Scene, User } from '../../../framework/services.ts';
 import type { ThemeRow } from '../../../framework/utils/ConfigUtils.ts';
 import { LimitRepeat } from '../../../framework/utils/Utils.ts';
-import { AllUnlock } from '../../AllUnlock.ts';
+import { accessTo, enterStage } from '../../enterStage.ts';
 import { Progress } from '../../Progress.ts';
-import { banner, hasLimited, isLimited, isOpenEdition, selectStage, themePlayed } from '../../stages.ts';
+import { banner, hasLimited, isLimited, isOpenEdition, themePlayed } from '../../stages.ts';
 
 /** Way of the finger from which on a touch is a swipe. */
 const SWIPE = 30;
@@ -56,34 +52,24 @@ export class StageItem extends Component implements PagedItem<ThemeRow> {
     for (const [tag, badge] of Object.entries(BADGES)) show(this[badge], String(row.tag) === tag);
     const picture = this.img?.get(Sprite);
     if (picture) picture.source = banner(Number(row.stageID));
-    const theme = themePlayed();
-    const isClosed = !Progress.isUnlocked(theme, row);
+    const { theme } = this;
+    const access = accessTo(theme, row);
     this.isLimitedLevel = hasLimited() && isLimited(row);
-    const isSold = isClosed && this.isLimitedLevel;
-    show(this.limitedCoin, isSold);
-    show(this.lock, isSold || (isClosed && !AllUnlock.isRunning && !isOpenEdition()));
+    show(this.limitedCoin, access === 'sold');
+    show(this.lock, access !== 'open');
     show(this.alreadyPlay, isOpenEdition() && Progress.isPlayed(theme, row));
+  }
+
+  /** The list knows its theme. */
+  private get theme(): number {
+    return Number(this.node.parent?.data.theme ?? themePlayed());
   }
 
   clickEnter(): void {
     const { itemData: row } = this;
     if (!row) return;
-    selectStage(themePlayed(), row, this.isLimitedLevel ? Number(row.id) : this.itemIndex + 1);
-    const warns = Boolean(this.terror?.active);
-    if (this.lock?.active) {
-      Audio.playEffect('locked');
-      User.setTempData('isTerror', warns);
-      if (this.limitedCoin?.active) Popup.show(PopupConst.LimitedLevelUnlock, { isMain: true });
-      else Popup.show(PopupConst.VideoUnlock);
-      return;
-    }
-    Audio.playEffect('click');
-    if (warns && BMS.checkKey('isTerror')) {
-      Popup.show(PopupConst.TerrorTip);
-      return;
-    }
-    if (isOpenEdition()) Event.emit(EventConst.checkFullAd);
-    Scene.loadScene(SceneConst.GAME);
+    const position = this.isLimitedLevel ? Number(row.id) : this.itemIndex + 1;
+    enterStage(this.theme, row, position, this.node.parent?.data.isMain !== false);
   }
 }
 

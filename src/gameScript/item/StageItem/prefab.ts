@@ -29,8 +29,8 @@ export function stageItem(place: number): Prefab {
     node(
       'lock',
       { at: [0, 25], active: false },
-      shape('shade', {}, (pen) => pen.rect(-151, -90, 302, 180).fill(INK, 0.55)),
-      sprite('padlock', { at: [0, 2], picture: 'lock' }),
+      shape('shade', {}, (pen) => pen.rect(-151, -90, 302, 180).fill(INK, 0.3)),
+      sprite('padlock', { at: [115, -52], picture: 'lock', scale: 0.7 }),
     ),
     face('frame', `card-${colour}`, SIZE),
     whiteLabel('title', '', colour, { at: [0, -92], size: [290, 54], fontSize: 30 }),

@@ -1,10 +1,8 @@
 /** Offers another theme for a video, and leads into it. */
 import { Sprite } from '../../../engine/parts/Sprite.ts';
-import { SceneConst } from '../../../framework/constant/SceneConst.ts';
-import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
-import { ConfigUtils, game, Scene, User } from '../../../framework/services.ts';
+import { ConfigUtils, game } from '../../../framework/services.ts';
 import { Utils } from '../../../framework/utils/Utils.ts';
-import { selectStage } from '../../stages.ts';
+import { Themes } from '../../Themes.ts';
 import { ShellPopup } from '../ShellPopup.ts';
 
 export class UnlockNewMode extends ShellPopup {
@@ -19,7 +17,7 @@ export class UnlockNewMode extends ShellPopup {
   }
 
   initView(): void {
-    const theme = offered();
+    const theme = Themes.offered;
     this.write('rate', `超过${Utils.randomNum(80, 92)}%的玩家解锁该主题`);
     const picture = this.dict.img?.get(Sprite);
     if (picture) picture.source = `theme-${theme}`;
@@ -33,20 +31,10 @@ export class UnlockNewMode extends ShellPopup {
   videoBtn(): void {
     if (!this.isThere) return;
     const watched = () => {
-      const theme = offered();
-      const known = User.get(UserData.UNLOCK_MODE_LIST) ?? [];
-      User.set(UserData.UNLOCK_MODE_LIST, [...new Set([...known, theme])]);
-      this.enter(theme).catch((error) => game.host.log('error', `[theme] it did not open: ${error}`));
+      const theme = Themes.offered;
+      Themes.unlock(theme);
+      Themes.play(theme, true).catch((error) => game.host.log('error', `[theme] it did not open: ${error}`));
     };
     this.videos.ask({ scene: 'unlockmode', watched, always: true });
   }
-
-  private async enter(theme: number): Promise<void> {
-    const [first] = await ConfigUtils.levelsOf(theme);
-    if (!first) return;
-    selectStage(theme, first, 1);
-    Scene.loadScene(SceneConst.GAME);
-  }
 }
-
-const offered = (): number => User.getTempData(TempData.CURRENT_MODE_UNLOCK_ID) ?? 0;

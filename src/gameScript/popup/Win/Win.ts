@@ -10,6 +10,7 @@ import { LimitRepeat } from '../../../framework/utils/Utils.ts';
 import { levelInfo, reportCode, reportEvent, reportLevel } from '../../report.ts';
 import { getIsMistakeByChance } from '../../screen/Game/openingCosts.ts';
 import { banner, hasLimited, placeAfter, selectedRow, stagePlayed } from '../../stages.ts';
+import { Themes } from '../../Themes.ts';
 import { ShellPopup } from '../ShellPopup.ts';
 
 /** What the game screen gives to the popup. */
@@ -164,15 +165,14 @@ export class Win extends ShellPopup {
   private async judgeNewMode(): Promise<void> {
     const wanted = BMS.getKey('UnlockThemeList');
     if (!wanted.length) return;
-    const unlocked = User.get(UserData.UNLOCK_MODE_LIST) ?? [];
     const there = (await ConfigUtils.themes().catch(() => [])).map(({ theme }) => Number(theme));
     if (!this.enabled) return;
-    const candidate = wanted.find((theme) => there.includes(theme) && !unlocked.includes(theme));
+    const candidate = wanted.find((theme) => there.includes(theme) && !Themes.isUnlocked(theme));
     const { lv, mode } = levelInfo();
     const [first = 0, period = 0] = BMS.getKey(mode === 0 ? 'UnlockThemeMainLv' : 'UnlockThemeSubLv');
     if (candidate === undefined || !first || lv < first) return;
     if (lv !== first && (!period || (lv - first) % period)) return;
-    User.setTempData(TempData.CURRENT_MODE_UNLOCK_ID, candidate);
+    Themes.offered = candidate;
     Popup.show(PopupConst.UnlockNewMode);
   }
 }

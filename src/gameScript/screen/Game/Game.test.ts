@@ -146,8 +146,8 @@ test('a host that never answers keeps neither the clock nor the way out', async 
 });
 
 test.each([
-  [[9], undefined],
-  [[9, 0], 'UnlockNewMode'],
+  [[99], undefined],
+  [[99, 2], 'UnlockNewMode'],
 ])('only themes that this build has are offered: %j', async (UnlockThemeList, offer) => {
   const g = await atList({ json: theme(), remote: { UnlockThemeList, UnlockThemeMainLv: [1, 0] } });
   await enter(g);

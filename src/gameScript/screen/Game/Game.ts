@@ -14,7 +14,17 @@ import { OPPOAndroidAd } from '../../../framework/utils/OPPOAndroidAdUtils.ts';
 import { LimitRepeat, Utils } from '../../../framework/utils/Utils.ts';
 import type { WinData } from '../../popup/Win/Win.ts';
 import { levelInfo, reportEvent, reportLevel } from '../../report.ts';
-import { isOpenEdition, jumpToStage, placeAfter, recordWin, selectAt, selectedRow, stagePlayed } from '../../stages.ts';
+import {
+  isOpenEdition,
+  jumpToStage,
+  placeAfter,
+  recordWin,
+  selectAt,
+  selectedRow,
+  selectStage,
+  stagePlayed,
+  themePlayed,
+} from '../../stages.ts';
 import { Countdown } from './Countdown.ts';
 import { DeveloperStrip } from './DeveloperStrip.ts';
 import { toolsOf } from './itemTools.ts';
@@ -191,7 +201,7 @@ export class Game extends BaseUI {
     if (!isWanted()) return;
     if (!row) throw new Error('no such stage');
     const stageID = Number(row.stageID);
-    User.setTempData(TempData.CURRENT_LEVEL_ID, stageID);
+    selectStage(themePlayed(), row, levelInfo().lv);
     this.strip?.setNumber(levelInfo().lv);
     // A win that comes before the new level's first picture must not show the last one's.
     this.keepPicture(undefined);

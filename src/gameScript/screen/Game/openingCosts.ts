@@ -39,13 +39,15 @@ function offerFirstKeys(): void {
 
 /** The block ad of the WeChat host, from some level on and by chance. */
 export function showBlockAd(): void {
-  if (!Platform.is(EPlatform.WX)) return;
+  if (!Platform.is(EPlatform.WX) || levelInfo().lv < BMS.getKey('lvinys5x5lv')) return;
+  if (getIsMistakeByChance(BMS.getKey('lvinys5x5chance'))) askBlockAd(Platform.getConfig().blockID);
+}
+
+export function askBlockAd(id: string): void {
   const window = (game.host.system.globals.wx as WeChat | undefined)?.getSystemInfoSync?.();
-  if (!window || levelInfo().lv < BMS.getKey('lvinys5x5lv')) return;
-  if (!getIsMistakeByChance(BMS.getKey('lvinys5x5chance'))) return;
+  if (!window) return;
   const hideCb = () => Platform.hideBlockAds();
-  const top = window.windowHeight / 2 - AD_ABOVE;
-  Platform.showBlockAds({ top, left: 0, id: Platform.getConfig().blockID, hideCb }, (code) => {
+  Platform.showBlockAds({ top: window.windowHeight / 2 - AD_ABOVE, left: 0, id, hideCb }, (code) => {
     if (code !== 0) hideCb();
   });
 }

@@ -1,12 +1,9 @@
 /** The game screen: everything around a level. */
-import { Layout } from '../../../engine/parts/Layout.ts';
 import { editBox } from '../../../engine/parts/prefabs.ts';
-import { Widget } from '../../../engine/parts/Widget.ts';
-import { has, label, mask, node, type Part, type Prefab, ref, shape, sprite } from '../../../engine/scene/prefab.ts';
-import { and, backdrop, button, face, INK, plate, whiteLabel } from '../../../framework/base/look.ts';
-import { Entrance } from '../../../framework/component/Entrance.ts';
-import { keyCounter } from '../../item/Key/prefab.ts';
-import { powerCounter } from '../../item/Power/prefab.ts';
+import { has, label, mask, node, type Prefab, ref, shape, sprite } from '../../../engine/scene/prefab.ts';
+import { cornerButton, drop } from '../../../framework/base/entrances.ts';
+import { backdrop, button, face, INK, plate, whiteLabel } from '../../../framework/base/look.ts';
+import { counters } from '../../item/TopBar/prefab.ts';
 import { bottomBar } from './barPrefab.ts';
 import { Column } from './Column.ts';
 import { Countdown } from './Countdown.ts';
@@ -14,29 +11,10 @@ import { DeveloperStrip } from './DeveloperStrip.ts';
 import { Game } from './Game.ts';
 import { TaskStrip } from './TaskStrip.ts';
 
-/** A node that keeps to a corner and comes from above. */
-const inCorner = (edge: 'TL' | 'TR', delay: number): Part[] => [has(Widget, { edge }), has(Entrance, { delay })];
-
-const corner = (name: string, x: number, colour: 'blue' | 'orange', sign: string) =>
-  button(
-    name,
-    '',
-    { at: [x, 615], size: [88, 88], colour, fontSize: 0 },
-    sprite('sign', { at: [0, 4], picture: sign }),
-  );
-
-const topLeftBar = node(
-  'topLeftBar',
-  { at: [-115, 615], size: [310, 88] },
-  [has(Layout, { spacing: 9, align: 'start' }), ...inCorner('TL', 0.04)],
-  powerCounter,
-  keyCounter,
-);
-
 const clock = node(
   'time2',
   { at: [156, 615], size: [200, 54], active: false },
-  inCorner('TR', 0.08),
+  drop(0.08, 'TR'),
   sprite('pill', { size: [200, 54], picture: 'pill', tint: 0x5b4a72 }),
   sprite('stopwatch', { at: [-88, 2], picture: 'stopwatch' }),
   label('time', '', { at: [18, 0], scale: 0.7, fontSize: 38, weight: 900, colour: '#FFFFFF' }),
@@ -45,7 +23,7 @@ const clock = node(
 const taskStrip = node(
   'taskStrip',
   { at: [0, 508], size: [726, 84] },
-  [has(TaskStrip, { number: ref('number'), task: ref('title') }), has(Entrance, { delay: 0.1 })],
+  [has(TaskStrip, { number: ref('number'), task: ref('title') }), ...drop(0.1)],
   face('strip', 'task-strip', [726, 84]),
   whiteLabel('number', '', 'orange', { at: [-302, 2], size: [102, 40], fontSize: 30 }),
   label('title', '', { at: [62, 0], size: [558, 70], fontSize: 36 }),
@@ -92,10 +70,10 @@ export default node(
     taskStrip,
     bottomBar,
   ),
-  and(corner('backBtn', -319, 'blue', 'sign-home'), inCorner('TL', 0)),
-  topLeftBar,
+  cornerButton('backBtn', -319, 'blue', 'sign-home', 0),
+  counters(-270),
   clock,
-  and(corner('restartBtn', 319, 'orange', 'sign-restart'), inCorner('TR', 0.12)),
+  cornerButton('restartBtn', 319, 'orange', 'sign-restart', 0.12),
   edges,
   developerStrip,
 );

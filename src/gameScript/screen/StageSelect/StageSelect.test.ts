@@ -118,7 +118,7 @@ test('a free unlock opens the level without a video, and is spent', async () => 
   await g.tap('VideoUnlock/yesBtn');
   await g.until(isPlaying(REAL[1]), 10, 'the level');
   expect(User.get('FreeUnlockTimes')).toBe(0);
-  expect(User.get('levelList')).toEqual({ 0: 2 });
+  expect(User.get('levelList')?.[0]).toEqual(2);
   expect(g.events('gamelog_Thinking').map(([name]) => name)).toContain('reward_btn_click');
 });
 

@@ -1,9 +1,5 @@
 /** The home screen: all stages as cards, six to a page, under seven category tabs. */
-
 import type { TouchEvent } from '../../../engine/input/touch.ts';
-import { EditBox } from '../../../engine/parts/EditBox.ts';
-import { Sprite } from '../../../engine/parts/Sprite.ts';
-import { Toggle } from '../../../engine/parts/Toggle.ts';
 import { BaseUI } from '../../../framework/base/BaseUI.ts';
 import { Paging } from '../../../framework/component/Paging.ts';
 import { AudioConst } from '../../../framework/constant/AudioConst.ts';
@@ -11,32 +7,23 @@ import { EventConst } from '../../../framework/constant/EventConst.ts';
 import { EPlatform } from '../../../framework/constant/editionOptions.ts';
 import { PopupConst } from '../../../framework/constant/PopupConst.ts';
 import { SceneConst } from '../../../framework/constant/SceneConst.ts';
-import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
-import {
-  Audio,
-  BMS,
-  Event,
-  game,
-  LanguageManager,
-  Platform,
-  Popup,
-  Scene,
-  TipManager,
-  User,
-} from '../../../framework/services.ts';
+import { TempData } from '../../../framework/constant/UserConst.ts';
+import { Audio, BMS, Event, game, Platform, Popup, Scene, TipManager, User } from '../../../framework/services.ts';
 import type { ThemeRow } from '../../../framework/utils/ConfigUtils.ts';
 import { persist } from '../../../framework/utils/persist.ts';
 import { LimitRepeat } from '../../../framework/utils/Utils.ts';
 import { VIVOAD } from '../../../framework/utils/VIVOADUtils.ts';
 import { XMAD } from '../../../framework/utils/XMADUtils.ts';
-import { AllUnlock } from '../../AllUnlock.ts';
 import { Progress } from '../../Progress.ts';
 import { TO_READ } from '../../popup/PrivacyPolicy/PrivacyPolicy.ts';
-import { isOpenEdition, jumpToStage, pageChosen, placeIn, stagesOn, themePlayed } from '../../stages.ts';
-import { editionParts, type Tools, toolsAtStart } from './editionParts.ts';
-import { greyEnds, placeNumber } from './pageBar.ts';
+import { reportCode } from '../../report.ts';
+import { pageChosen, placeIn, stagesOn, themePlayed } from '../../stages.ts';
+import { showParts, type Tools, toolsAtStart } from './editionParts.ts';
+import { Finder, isNamed } from './Finder.ts';
+import { greyEnds } from './pageBar.ts';
 import { SidePanel } from './SidePanel.ts';
 import { turnCards } from './turnCards.ts';
+import { UnlockPeriod } from './UnlockPeriod.ts';
 
 const CARDS = 6;
 /** Shortest way of a swipe that turns the page. */
@@ -45,15 +32,20 @@ const CHEAT_TAPS = 8;
 
 export class StageSelect extends BaseUI {
   private clickTimes = 0;
+  /** Theme whose stages are listed. */
+  private theme = 0;
   /** Grows with every list asked for: the last one asked for is shown. */
   private request = 0;
   private paging: Paging | undefined;
+  private period: UnlockPeriod | undefined;
   /** What the player has unlocked; no card shows before it is there. */
   private progress: Promise<void> = Promise.resolve();
 
   override onLoad(): void {
     super.onLoad();
     this.paging = this.dict.level?.get(Paging);
+    this.period = this.node.get(UnlockPeriod);
+    if (this.period) this.period.paging = this.paging;
     if (this.paging) {
       this.paging.onPage = (page, pages) => {
         greyEnds(this.dict, page, pages);
@@ -67,10 +59,10 @@ export class StageSelect extends BaseUI {
   }
 
   override onEnable(): void {
-    Event.on(EventConst.updateAllUnlock, this.updateAllUnlock, this);
-    game.channel.on('updateAllUnlockBtn', this.updateAllUnlockBtn, this);
-    game.channel.on('checkAllUnlock', () => this.checkAllUnlock(), this);
-    game.channel.on('cheats', this.cheats, this);
+    Event.on(EventConst.CLICK_BACK, this.clickBack, this);
+    Event.on(EventConst.hideWelfareBtn, () => this.show('welfareBtn', false), this);
+    Event.on(EventConst.hideLimitWelfareBtn, () => this.show('limitWelfareBtn', false), this);
+    game.channel.on('cheats', () => this.showTools('all'), this);
     if (Platform.is(EPlatform.XIAOMI_ANDROID)) XMAD.showBannerFeed();
     if (Platform.is(EPlatform.VOZE)) VIVOAD.showCustomAd_1();
   }
@@ -88,7 +80,7 @@ export class StageSelect extends BaseUI {
 
   async initMainData(): Promise<void> {
     Audio.playMusic(AudioConst.BGM_MAIN);
-    this.showParts(toolsAtStart());
+    this.showTools(toolsAtStart());
     User.setTempData(TempData.POWER_TYPE, 1);
     this.progress = persist(
       () => this.loadProgress(),
@@ -96,10 +88,10 @@ export class StageSelect extends BaseUI {
     );
     await this.progress;
     if (!this.isValid) return;
-    this.checkAllUnlock(true);
+    this.period?.checkAllUnlock(true);
     await this.initView();
-    this.judgeOpenAllUnlock();
-    this.updateAllUnlockBtn();
+    this.period?.judgeOpenAllUnlock();
+    this.period?.updateAllUnlockBtn();
     this.scheduleOnce(loadAhead, 1);
   }
 
@@ -111,19 +103,13 @@ export class StageSelect extends BaseUI {
 
   /** Opens on the card page with the level played last, or on the first one of a category. */
   async initView(): Promise<void> {
-    User.setTempData(TempData.CURRENT_MODE, themePlayed());
     const page = pageChosen();
-    await this.showList(page, page ? undefined : placeIn);
+    await this.showList(themePlayed(), page, page ? undefined : placeIn);
   }
 
-  private showParts(tools: Tools): void {
-    for (const [name, isShown] of editionParts(tools)) this.show(name, isShown);
+  private showTools(tools: Tools): void {
+    showParts(this.dict, tools);
     this.write('version', Platform.getConfig().version);
-    const isTraditional = LanguageManager.instance.lan === 'tc';
-    this.show('pageGroup_tw', isTraditional);
-    this.show('previousPageBtn', !isTraditional);
-    this.show('nextPageBtn', !isTraditional);
-    placeNumber(this.dict);
   }
 
   private bindButtons(): void {
@@ -131,38 +117,33 @@ export class StageSelect extends BaseUI {
       const tap = LimitRepeat(0.3, () => action.call(this));
       this.addBtnOn(name, () => tap());
     };
-    bind('allUnlockBtn', () => Popup.show(PopupConst.LimitTimePlay));
-    bind('limitedLevelBtn', () => Popup.show(PopupConst.LimitedLevel));
-    bind('setBtn', () => Popup.show(PopupConst.SET));
+    const opens = (name: string, popup: Parameters<typeof Popup.show>[0], btn?: string) =>
+      bind(name, () => {
+        if (btn) game.channel.emit('gamelog_Thinking', 'Click_Btn', { btn });
+        Popup.show(popup);
+      });
+    opens('allUnlockBtn', PopupConst.LimitTimePlay);
+    opens('limitedLevelBtn', PopupConst.LimitedLevel);
+    opens('setBtn', PopupConst.SET);
+    opens('welfareBtn', PopupConst.Welfare, 'nextday');
+    opens('limitWelfareBtn', PopupConst.LimitWelfare, 'sidebar');
     bind('privacyBtn', () => Popup.show(PopupConst.PRIVACY_POLICY, TO_READ));
     bind('moreGameBtn', () => Platform.showMoreGame());
     bind('gameBoxBtn', () => Platform.showBoxPortalAd());
     bind('modeBtn', () => this.dict.modeBtn?.get(SidePanel)?.toggle());
-    bind('jumpBtn', this.jumpBtn);
-    bind('searchBtn', this.searchBtn);
-    bind('developBtn', this.developBtn);
+    const finder = new Finder(this.dict, {
+      byName: (text) => void this.search(text),
+      turnTo: (page) => this.paging?.jumpPage(page),
+    });
+    bind('searchBtn', () => finder.search());
+    bind('jumpBtn', () => finder.jump());
+    bind('developBtn', () => finder.develop());
     this.addBtnOn('cheats', () => this.clickCheats());
     for (const end of ['', '_tw']) {
       this.addBtnOn(`previousPageBtn${end}`, () => this.paging?.previousPage());
       this.addBtnOn(`nextPageBtn${end}`, () => this.paging?.nextPage());
     }
     for (const [i, tab] of this.tabs.entries()) tab.on('start', () => this.chooseMode(i));
-    const typed = (name: string, action: () => void) => {
-      const field = this.dict[name]?.get(EditBox);
-      if (field) field.onDone = (_, isSubmitted) => isSubmitted && action.call(this);
-    };
-    typed('searchEditBox', this.searchBtn);
-    typed('jumpEditBox', this.jumpBtn);
-    typed('developEditBox', this.developBtn);
-    const page = this.dict.jumpEditBox?.get(EditBox);
-    if (page) page.onChange = () => placeNumber(this.dict);
-    const noAd = this.dict.noAdSwitch?.get(Toggle);
-    if (noAd) {
-      noAd.on = Platform.isNoAD;
-      noAd.onChange = (isOn) => {
-        Platform.setNoAd(isOn);
-      };
-    }
   }
 
   // --- the list -----------------------------------------------------------------------------------
@@ -171,29 +152,36 @@ export class StageSelect extends BaseUI {
     return (this.dict.layout?.children ?? []).filter(({ name }) => /^[0-6]$/.test(name));
   }
 
-  /** Shows a category from its start, also in place of what a search has found in it. */
+  /** Shows a category of all levels from its start, also in place of a search or of another theme. */
   chooseMode(page: number): void {
     Audio.playEffect('tab');
-    void this.showList(page);
+    void this.showList(0, page);
   }
 
   /** `placeOf` tells which place of the list the card page has to show. */
-  private async showList(page: number, placeOf = (_: readonly ThemeRow[]) => 0): Promise<void> {
+  private async showList(theme: number, page: number, placeOf = (_: readonly ThemeRow[]) => 0): Promise<void> {
     User.setTempData('currentChoosePage', page);
     for (const tab of this.tabs) {
-      const isChosen = tab.name === String(page);
+      const isChosen = theme === 0 && tab.name === String(page);
       tab.zIndex = isChosen ? 2 : 0;
       const selected = tab.child('selected');
       if (selected) selected.active = isChosen;
     }
     await this.read(
-      () => stagesOn(themePlayed(), page),
+      () => stagesOn(theme, page),
       (rows) => {
-        this.paging?.initView(rows);
+        this.fill(theme, rows);
         const cardPage = Math.floor(placeOf(rows) / CARDS) + 1;
         if (cardPage > 1) this.paging?.jumpPage(cardPage);
       },
     );
+  }
+
+  /** The cards learn from their list which theme they belong to. */
+  private fill(theme: number, rows: readonly ThemeRow[]): void {
+    this.theme = theme;
+    if (this.dict.level) this.dict.level.data.theme = theme;
+    this.paging?.initView(rows);
   }
 
   /** Uses a list once it is there, unless another was asked for since. */
@@ -206,42 +194,20 @@ export class StageSelect extends BaseUI {
   }
 
   /** Names that contain what was typed, from the main theme; an empty field brings the category back. */
-  async searchBtn(): Promise<void> {
-    const text = this.fieldText('searchEditBox');
+  private async search(text: string): Promise<void> {
     if (!text) {
-      User.setTempData(TempData.CURRENT_MODE, 0);
-      await this.initView();
+      await this.showList(0, pageChosen(), this.theme === 0 && !pageChosen() ? placeIn : undefined);
       return;
     }
     await this.read(
       () => stagesOn(0, 0),
       (rows) => {
-        const found = rows.filter(({ title }) => isNamed(String(title), text));
-        if (!found.length) {
-          TipManager.show('没有匹配到关卡名称');
-          return;
-        }
-        User.setTempData(TempData.CURRENT_MODE, 0);
-        this.paging?.initView(found);
+        const found = rows.filter((row) => isNamed(row, text));
+        if (found.length) this.fill(0, found);
+        else TipManager.show('没有匹配到关卡名称');
       },
     );
   }
-
-  jumpBtn(): void {
-    const text = this.fieldText('jumpEditBox');
-    if (!isIntNum(text)) return;
-    this.paging?.jumpPage(Number.parseInt(text, 10));
-    const field = this.dict.jumpEditBox?.get(EditBox);
-    if (field) field.text = '';
-    placeNumber(this.dict);
-  }
-
-  developBtn(): void {
-    const text = this.fieldText('developEditBox');
-    if (isIntNum(text)) jumpToStage(Number(text), () => this.node.after(0.5, () => Scene.loadScene(SceneConst.GAME)));
-  }
-
-  private fieldText = (name: string): string => this.dict[name]?.get(EditBox)?.text.trim() ?? '';
 
   touchEnd(event: TouchEvent): void {
     const [x, y] = [event.x - event.startX, event.y - event.startY];
@@ -249,49 +215,11 @@ export class StageSelect extends BaseUI {
     game.channel.emit(x > 0 ? 'previousPage' : 'nextPage');
   }
 
-  // --- all levels for a day -----------------------------------------------------------------------
-
-  /** Finds out whether a period runs, and waits for its end. */
-  checkAllUnlock(atStart = false): void {
-    this.unschedule(this.periodEnds);
-    this.show('allUnlockBtn', AllUnlock.isOffered && !isOpenEdition());
-    if (!AllUnlock.isOffered) return;
-    if (!AllUnlock.isStarted) {
-      User.set(UserData.isUseSecondDayAddTime, false);
-      return;
-    }
-    if (AllUnlock.left() <= 0) {
-      this.periodEnds();
-      return;
-    }
-    User.setTempData(TempData.isAllUnlock, true);
-    this.updateAllUnlock(true);
-    if (atStart && !User.get(UserData.isUseSecondDayAddTime)) Popup.show(PopupConst.LoginSecondDay);
-  }
-
-  private readonly periodEnds = (): void => {
-    AllUnlock.end();
-    Event.emit(EventConst.updateAllUnlock, false);
-    this.updateAllUnlockBtn();
-  };
-
-  /** The cards take their new locks; page and category stay. */
-  updateAllUnlock(isRunning: boolean): void {
-    this.show('allUnlockBtn', !isRunning && AllUnlock.isOffered && !isOpenEdition());
-    this.unschedule(this.periodEnds);
-    if (isRunning) this.scheduleOnce(this.periodEnds, AllUnlock.left());
-    if (this.paging?.pages) this.paging.updateView();
-  }
-
-  updateAllUnlockBtn(): void {
-    const fill = this.dict.unlockFill?.get(Sprite);
-    if (fill) fill.fill = { way: 'right', share: Math.min(AllUnlock.videos / 3, 1) };
-  }
-
-  /** Whoever comes back from a level is offered all of them. */
-  judgeOpenAllUnlock(): void {
-    if (User.getTempData('isBack') && AllUnlock.isOffered && !AllUnlock.isRunning) Popup.show(PopupConst.LimitTimePlay);
-    User.setTempData('isBack', false);
+  /** To the theme menu. */
+  clickBack(): void {
+    if (Scene.isBusy) return;
+    reportCode('btn008');
+    Scene.loadScene(SceneConst.MAIN);
   }
 
   // --- for developers -----------------------------------------------------------------------------
@@ -303,10 +231,6 @@ export class StageSelect extends BaseUI {
     this.clickTimes = 0;
     Popup.show(PopupConst.CHEATS);
   }
-
-  cheats(): void {
-    this.showParts('all');
-  }
 }
 
 /** While the player looks at the cards, what a level and the first popups are made of comes along. */
@@ -315,10 +239,3 @@ function loadAhead(): void {
   void assets?.preload('shell', ['sign-home', 'panel-orange', 'key-large']);
   void assets?.preload('common');
 }
-
-/** Whether a name contains what was typed, as it is written or as it is shown. */
-const isNamed = (title: string, text: string): boolean =>
-  title.includes(text) || game.stage.convertText(title).includes(game.stage.convertText(text));
-
-/** The text begins with a whole number. */
-const isIntNum = (text: string): boolean => !Number.isNaN(Number.parseInt(text, 10));

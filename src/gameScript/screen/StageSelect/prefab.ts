@@ -1,33 +1,16 @@
 /** The stage list. */
-import { Layout } from '../../../engine/parts/Layout.ts';
-import { editBox, toggle } from '../../../engine/parts/prefabs.ts';
+import { editBox } from '../../../engine/parts/prefabs.ts';
 import { Widget } from '../../../engine/parts/Widget.ts';
-import { has, label, node, type Part, type Prefab, place, ref, sprite } from '../../../engine/scene/prefab.ts';
-import { and, backdrop, button, face, whiteLabel } from '../../../framework/base/look.ts';
-import { Entrance } from '../../../framework/component/Entrance.ts';
+import { has, label, node, type Prefab, place, ref, sprite } from '../../../engine/scene/prefab.ts';
+import { cornerButton, drop, rise } from '../../../framework/base/entrances.ts';
+import { and, backdrop, button, type Colour, face, whiteLabel } from '../../../framework/base/look.ts';
 import { Paging } from '../../../framework/component/Paging.ts';
-import { keyCounter } from '../../item/Key/prefab.ts';
-import { powerCounter } from '../../item/Power/prefab.ts';
+import { noAdSwitch, versionLines } from '../../item/noAd.ts';
 import { stageItem } from '../../item/StageItem/prefab.ts';
+import topBar from '../../item/TopBar/prefab.ts';
 import { SidePanel } from './SidePanel.ts';
 import { StageSelect } from './StageSelect.ts';
-
-const drop = (delay: number, edge?: 'TL' | 'TR'): Part[] => [
-  has(Entrance, { delay }),
-  ...(edge ? [has(Widget, { edge })] : []),
-];
-const rise = (delay: number, edge?: 'B'): Part[] => [
-  has(Entrance, { way: 'rise', delay }),
-  ...(edge ? [has(Widget, { edge })] : []),
-];
-
-const counters = node(
-  'topLeftBar',
-  { at: [-208, 615], size: [310, 88] },
-  [has(Layout, { spacing: 9, align: 'start' }), ...drop(0.04, 'TL')],
-  powerCounter,
-  keyCounter,
-);
+import { UnlockPeriod } from './UnlockPeriod.ts';
 
 const allUnlock = button(
   'allUnlockBtn',
@@ -98,41 +81,41 @@ const turn = (name: string, text: string, x: number): Prefab =>
     rise(0.1),
   );
 
-const hostButton = (name: string, text: string, picture: string, colour: 'orange' | 'green' | 'blue', i: number) =>
-  and(
-    button(
-      name,
-      '',
-      { at: [-312 + 104 * i, -606], size: [92, 92], colour, fontSize: 0 },
-      sprite('sign', { at: [0, 4], picture }),
-      whiteLabel('caption', text, colour, { at: [0, -60], size: [110, 30], fontSize: 20 }),
-    ),
-    rise(0.14, 'B'),
+const hostButton = (name: string, text: string, picture: string, colour: Colour, i: number, ...more: Prefab[]) =>
+  button(
+    name,
+    '',
+    { at: [-312 + 104 * i, 0], size: [92, 92], colour, fontSize: 0 },
+    sprite('sign', { at: [0, 4], picture }),
+    whiteLabel('caption', text, colour, { at: [0, -60], size: [110, 30], fontSize: 20 }),
+    ...more,
   );
+
+const hostButtons = node(
+  'hostButtons',
+  { at: [0, -606] },
+  rise(0.14, 'B'),
+  hostButton('moreGameBtn', '更多精彩', 'sign-games', 'orange', 0),
+  hostButton('gameBoxBtn', '游戏盒子', 'sign-box', 'green', 1),
+  hostButton('welfareBtn', '次日奖励', 'sign-gift', 'red', 2),
+  hostButton('limitWelfareBtn', '侧边栏', 'sign-gift', 'purple', 3),
+  hostButton('privacyBtn', '隐私条款', 'sign-privacy', 'blue', 6),
+);
 
 export default node(
   'StageSelect',
   { size: [750, 1334] },
-  [has(StageSelect)],
+  [has(StageSelect), has(UnlockPeriod, { allUnlockBtn: ref('allUnlockBtn'), unlockFill: ref('unlockFill') })],
   backdrop(),
-  counters,
+  topBar,
   and(allUnlock, drop(0.08, 'TR')),
-  and(
-    button(
-      'setBtn',
-      '',
-      { at: [319, 615], size: [88, 88], colour: 'orange', fontSize: 0 },
-      sprite('sign', { at: [0, 4], picture: 'sign-settings' }),
-    ),
-    drop(0.12, 'TR'),
-  ),
+  cornerButton('setBtn', 319, 'orange', 'sign-settings', 0.12),
   and(
     field('searchEditBox', { at: [-126, 518], size: [474, 74], fontSize: 30, placeholder: '搜索关卡名称' }),
     drop(0.1),
   ),
   and(button('searchBtn', '搜索', { at: [186, 518], size: [118, 80], colour: 'teal', fontSize: 38 }), drop(0.1)),
-  whiteLabel('testVersion', 'Beta(测试版)', 'blue', { at: [309, 534], size: [120, 30], fontSize: 19 }),
-  whiteLabel('version', '', 'blue', { at: [309, 503], size: [112, 30], fontSize: 19 }),
+  ...versionLines([309, 534]),
   node('cheats', { at: [309, 518], size: [118, 88] }),
   and(
     button(
@@ -173,22 +156,8 @@ export default node(
     button('developBtn', '进入', { at: [47, -606], size: [174, 86], colour: 'green', fontSize: 38 }),
     rise(0.14, 'B'),
   ),
-  node(
-    'noAd',
-    { at: [254, -606], size: [218, 88] },
-    rise(0.14, 'B'),
-    whiteLabel('noAdText', '免广告', 'blue', { at: [-54, 0], size: [110, 50], fontSize: 30 }),
-    toggle(
-      'noAdSwitch',
-      { at: [56, 0], size: [98, 52], travel: 24 },
-      sprite('on', { picture: 'switch-small-on' }),
-      sprite('off', { picture: 'switch-small-off' }),
-      sprite('switchHandle', { picture: 'switch-small-handle' }),
-    ),
-  ),
-  hostButton('moreGameBtn', '更多精彩', 'sign-games', 'orange', 0),
-  hostButton('gameBoxBtn', '游戏盒子', 'sign-box', 'green', 1),
-  hostButton('privacyBtn', '隐私条款', 'sign-privacy', 'blue', 6),
+  noAdSwitch(-606),
+  hostButtons,
   whiteLabel('customerService', '客服：公众号“灵光一闪”', 'blue', { at: [0, -650], size: [500, 26], fontSize: 18 }, [
     has(Widget, { edge: 'B' }),
   ]),
