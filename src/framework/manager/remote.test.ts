@@ -95,9 +95,9 @@ it('tables answer by level, stage and theme', async () => {
   expect([await anywhere(-99), host.logs.map((line) => line.text)]).toEqual([undefined, ['不存在 -99']]);
   expect(await answered((done) => ConfigUtils.getDataByID(5, done))).toMatchObject({ themeName: 'next', amount: 2 });
   Platform.getConfig().configSuffix = '_1';
-  expect([await stage(0, 1), await stage(2, 1)]).toEqual([-2, -7]);
+  expect(await stage(0, 1)).toBe(-2);
   Platform.getConfig().configSuffix = '_9';
-  expect(await stage(0, 1)).toBe(-1);
+  expect([await stage(0, 1), await stage(2, 1)]).toEqual([-1, -7]);
 });
 
 it('themes follow each other by their order in the menus', async () => {
