@@ -1,0 +1,71 @@
+/** Three women describe the one at home; after three rounds the one who means a cat is pointed out. */
+
+import { SceneLevel } from '../../../common/level/SceneLevel.ts';
+import { say } from '../../../common/word/index.ts';
+import { Label } from '../../../engine/parts/Label.ts';
+
+const WOMEN = ['left', 'mid', 'right'];
+const ROUNDS = 3;
+
+export default class Level22137 extends SceneLevel {
+  /** The round, 0 before the first. */
+  curStep = 0;
+  private mayAsk = false;
+  /** Who has been asked in this round. */
+  private readonly talkSet = new Set<string>();
+
+  override onLevelReady(): void {
+    WOMEN.forEach((name, i) => {
+      this.find(name)?.on('end', () => this.ask(name, i));
+    });
+    this.dict.btnStep?.on('end', () => this.step());
+    this.dict.btnLayer?.children.forEach((button, i) => {
+      button.on('end', () => this.choose(i));
+    });
+    this.useWordTips();
+    this.begin();
+  }
+
+  private show(name: string, isShown: boolean, text?: string): void {
+    const node = this.dict[name];
+    if (!node) return;
+    node.active = isShown;
+    const label = node.getBelow(Label);
+    if (label && text) label.text = text;
+  }
+
+  private step(): void {
+    this.playClickSound();
+    if (this.curStep === ROUNDS || this.phase.isOver) return;
+    this.tipHelper?.delete(this.curStep);
+    this.curStep++;
+    this.talkSet.clear();
+    this.show('btnStep', false);
+    const open = () => {
+      this.mayAsk = true;
+      this.show('hint', true, '点一点，听她们怎么说');
+    };
+    if (this.curStep > 1) open();
+    else this.run([say('11', 'mid_talk'), say('10', 'left_talk'), say('12', 'right_talk')], open);
+  }
+
+  private ask(name: string, i: number): void {
+    if (!this.mayAsk || this.phase.isOver) return;
+    this.playClickSound();
+    this.say(String(ROUNDS * i + this.curStep), `${name}_talk`);
+    this.talkSet.add(name);
+    if (this.talkSet.size < WOMEN.length) return;
+    const isLast = this.curStep === ROUNDS;
+    this.show('btnStep', !isLast, '下一轮');
+    this.show('btnLayer', isLast);
+    this.show('hint', isLast, '谁说的是猫');
+  }
+
+  private choose(i: number): void {
+    this.playClickSound();
+    if (this.phase.isOver) return;
+    this.show('btnLayer', false);
+    if (i === 1) this.conclude('won', { before: this.say('13', 'mid_talk') });
+    else this.conclude('lost');
+  }
+}

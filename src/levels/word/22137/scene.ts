@@ -1,0 +1,57 @@
+import {
+  actor,
+  framedTo,
+  label,
+  levelScene,
+  mask,
+  node,
+  spot,
+  sprite,
+  talkBubble,
+  wide,
+} from '../../../common/word/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const FOOT = -160;
+
+export default levelScene(
+  { id: -22137, level, texts },
+  ...framedTo(
+    FOOT,
+    mask(
+      'window',
+      { at: [0, 147], size: [750, 615] },
+      wide(),
+      node(
+        'map',
+        { at: [0, 29], size: [1000, 780] },
+        sprite('bg=bg', { size: [1000, 780] }),
+        actor('left', spot(250, 700), { scale: 0.9 }),
+        actor('mid', spot(500, 700), { scale: 0.9 }),
+        actor('right', spot(750, 700), { scale: 0.9 }),
+        sprite('beans=beans', { at: spot(500, 700) }),
+      ),
+    ),
+  ),
+  talkBubble('left_talk', [-148, 280], -102, [430, 112]),
+  talkBubble('mid_talk', [0, 280], -1, [430, 112]),
+  talkBubble('right_talk', [148, 280], 102, [430, 112]),
+  label('hint', '', { at: [0, -208], size: [680, 50], fontSize: 36, weight: 900, colour: '#FFF6E3', active: false }),
+  sprite(
+    'btnStep',
+    { picture: 'common/answer', at: [0, -330], size: [360, 104] },
+    label('labStep', '开始', { at: [0, 4], fontSize: 42 }),
+  ),
+  node(
+    'btnLayer',
+    { active: false },
+    ...[-240, 0, 240].map((x) =>
+      sprite(
+        'pick',
+        { picture: 'common/answer', at: [x, -340], size: [220, 104] },
+        label('lbl', '选她', { at: [0, 4], fontSize: 40 }),
+      ),
+    ),
+  ),
+);
