@@ -52,7 +52,7 @@ const tree = prop('potted-plant', 190);
 const fallen = prop('potted-plant', 190, { turn: -78 });
 const ivy = row([prop('herb', 74), prop('herb', 80), prop('herb', 70), prop('herb', 78)], -14);
 /** The tree on the sill, as far as the ivy has pushed it. */
-const pushed = (turn: number) => [put(ivy, 420 + turn, 270), put(prop('potted-plant', 120, { turn }), 610 + turn, 250)];
+const pushed = (turn: number) => [put(ivy, 390 + turn, 246), put(prop('potted-plant', 120, { turn }), 610 + turn, 250)];
 const bag = prop('handbag', 230);
 
 export default pictures('f21476', {
@@ -60,11 +60,11 @@ export default pictures('f21476', {
   bg2: scene(office(), ...scenery),
   bg3: scene(office(), ...furniture, put(desk({ width: 420, height: 120 }), 500, 690)),
   bg4: scene(office(), ...scenery, put(fallen, 720, 640)),
-  bg5: scene(office(), ...furniture, put(ivy, 480, 270)),
+  bg5: scene(office(), ...furniture, put(ivy, 420, 246)),
   bg6: scene(
     office(),
     ...furniture,
-    put(ivy, 480, 270),
+    put(ivy, 420, 246),
     put(tree, 520, 600),
     put(cast('duanAn', { mood: 'happy', pose: 'wave' }), 300, 700, { scale: 0.82 }),
     put(cast('boss', { mood: 'love' }), 730, 704, { scale: 0.82 }),
@@ -83,7 +83,7 @@ export default pictures('f21476', {
   doctor: scene(place('hospital', { things: 'furniture' }), put(tree, 600, 640)),
   truth0: scene(office(), ...furniture, ...pushed(8)),
   truth1: scene(office(), ...furniture, ...pushed(24)),
-  truth2: scene(office(), ...furniture, put(ivy, 480, 270), put(fallen, 520, 620)),
+  truth2: scene(office(), ...furniture, put(ivy, 420, 246), put(fallen, 520, 620)),
   man: live('duanAn', { mood: 'doubt', pose: 'think', look: 1 }),
   weeping: live('boss', { mood: 'cry', pose: 'cover' }),
   raging: live('boss', { mood: 'angry', pose: 'scold' }),

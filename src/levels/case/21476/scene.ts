@@ -90,7 +90,7 @@ export default storyScene({
       node(
         'clickView',
         {},
-        clues(thing('ivy', spot(480, 270), '10'), thing('trail', spot(600, 560), '13')),
+        clues(thing('ivy', spot(420, 246), '10'), thing('trail', spot(600, 560), '13')),
         sprite(
           'itemWord',
           { picture: 'common/bubble', at: spot(500, 400), size: [460, 100], active: false, z: 5 },

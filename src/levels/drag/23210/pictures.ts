@@ -76,7 +76,7 @@ export default pictures('f23210', {
   5: standing(washboard(124)),
   '5new': standing(washingMachine({ width: 140 })),
   6: icon('seedling', 70),
-  '6new': standing(potted(prop('hibiscus', 96), { width: 64 })),
+  '6new': standing(potted(onFeet(prop('hibiscus', 80)), { width: 64 })),
   7: standing(
     stack(
       line('M0,90V-66Q0,-92 20,-92Q38,-92 38,-72', '#3D2436', 18),

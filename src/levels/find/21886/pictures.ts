@@ -59,7 +59,7 @@ export default pictures('f21886', {
     put(sofa({ width: 380, colour: '#4FB6C9', cushions: [C.yellow] }), 250, 570),
     put(shelf([onFeet(prop('teddy-bear', 56))], { width: 250 }), 790, 266),
     put(cabinet({ width: 200, height: 130, rows: 2, columns: 2 }), 800, 560),
-    put(oldTelevision({ width: 130 }), 800, 430),
+    put(oldTelevision({ width: 130, showing: prop('snowflake', 44) }), 800, 430),
     put(rug({ width: 600, height: 118, colour: '#B39DF0' }), 500, 690),
     put(prop('potted-plant', 130, { shadow: true }), 70, 590),
     put(prop('running-shoe', 56, { shadow: true }), 170, 680),
@@ -91,7 +91,7 @@ export default pictures('f21886', {
   8: prop('socks', 76),
   '8b': stack(prop('socks', 76), prop('money-with-wings', 50, { y: -26 })),
   9: prop('watch', 70),
-  10: oldTelevision({ width: 90 }),
+  10: oldTelevision({ width: 90, showing: prop('snowflake', 30) }),
   11: stack(
     cel(roundRect(-56, -50, 112, 100, 10), '#FFD27A'),
     fill(roundRect(-44, -38, 88, 76, 4), '#FFF6E3'),

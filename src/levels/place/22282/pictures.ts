@@ -98,7 +98,7 @@ const PARTS: readonly Readonly<Record<string, Drawing>>[] = [
 ];
 
 const pages = AGES.map(({ mood, at: where }, i) => ({
-  [`bg${i}`]: scene(place(where, { things: 'furniture' })),
+  [`bg${i}`]: scene(place(where, { things: 'furniture', without: where === 'classroom' ? ['blackboard'] : [] })),
   [`body${i}`]: person({ ...bare(i), mood: 'calm' }),
   [`head${i}`]: headOf({ ...bare(i), mood: 'calm' }),
   [`win${i}`]: stack(person({ ...dressed(i), mood }), Object.values(PARTS[i] ?? {}).slice(1)),
