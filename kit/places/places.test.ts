@@ -31,7 +31,7 @@ describe.each(NAMES.map((name, i) => ({ name, i })))('$name', ({ name, i }) => {
       const start = process.cpuUsage();
       const drawn = scene(place(name, { ...options, things: 'all' }));
       // time of the processor, not of the clock: a busy machine is not a slow picture
-      expect(process.cpuUsage(start).user / 1000, JSON.stringify(options)).toBeLessThan(1500);
+      expect(process.cpuUsage(start).user / 1000, JSON.stringify(options)).toBeLessThan(800);
       expect(drawn.svg).not.toMatch(/NaN|undefined|Infinity/);
       const { width, height } = FRAMES[options.size ?? 'picture'];
       expect(drawn).toMatchObject({ x: -width / 2, y: -height / 2, width, height });
