@@ -1,0 +1,25 @@
+import type { PlaceListOptions } from '../../../common/place/index.ts';
+
+/** One suitcase, two holidays. */
+const his = ['shirt', 'shorts', 'sandal', 'straw', 'mask', 'fins', 'ring', 'shades', 'towel'];
+const hers = [
+  'down',
+  'pants',
+  'boots',
+  'wool',
+  'goggles',
+  'gloves',
+  'scarf',
+  'muffs',
+  'knee',
+  'socks',
+  'skates',
+  'pack',
+];
+
+export default {
+  items: {
+    ...Object.fromEntries(his.map((id) => [id, { who: 'a1', onto: 'a1' }])),
+    ...Object.fromEntries(hers.map((id) => [id, { who: 'a2', onto: 'a2' }])),
+  },
+} satisfies PlaceListOptions;
