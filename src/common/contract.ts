@@ -159,7 +159,7 @@ export interface TipService {
 export const LevelEvent = {
   /** The level's pictures cannot be had: it does not begin. */
   failed: 'level_failed',
-  /** How the level ends is decided: no clock runs on. */
+  /** How the level ends is decided, 'won' or 'lost': no clock runs on. */
   decided: 'level_decided',
   /** Won: the shell marks the win and takes a picture. */
   won: 'game_success1',

@@ -81,7 +81,7 @@ export class LevelEnding {
     this.decided = how;
     this.level.isEnd = true;
     this.onDecided();
-    game.channel.emit(LevelEvent.decided);
+    game.channel.emit(LevelEvent.decided, how);
     return true;
   }
 

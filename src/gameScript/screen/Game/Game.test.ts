@@ -1,5 +1,6 @@
 /** The game screen around a running level. */
 import { expect, test } from 'vitest';
+import type { SceneLevel } from '../../../common/level/SceneLevel.ts';
 import { game, Platform, Popup, User } from '../../../framework/services.ts';
 import { atList, clock, enter, isPlaying, popup, typeInto, winAndGoOn } from '../../../testing/road.ts';
 
@@ -45,6 +46,15 @@ test('nothing that was opened over a won level stays for the next one', async ()
   await g.tap('nextBtn');
   await g.until(isPlaying(SECOND), 10, 'the next level');
   expect(Popup.names).toEqual([]);
+});
+
+test('a tap on restart does not take away a win that is on its way', async () => {
+  const g = await atList({ json: theme() });
+  await enter(g);
+  (User.getTempData('levelContent')?.components[0] as SceneLevel).conclude('won');
+  await g.run(0.5);
+  await g.tap('restartBtn');
+  await g.until(() => popup() === 'Win', 4, 'the win');
 });
 
 test('the last level of a category cannot be paid for again once it is won', async () => {

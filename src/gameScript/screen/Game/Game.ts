@@ -54,6 +54,8 @@ export class Game extends BaseUI {
   /** Grows with every load: an answer to an older one is dropped. */
   private request = 0;
   private restartTimes = 0;
+  /** The level is won, and the win has not been shown yet. */
+  private isWinning = false;
   /** The level on the screen was won and written down. */
   private isRecorded = false;
 
@@ -73,7 +75,7 @@ export class Game extends BaseUI {
     );
     this.addBtnOn(
       'restartBtn',
-      LimitRepeat(0.5, () => this.clickRestart()),
+      LimitRepeat(0.5, () => !this.isWinning && this.clickRestart()),
     );
     this.addBtnOn('hideUIBtn', () => this.hideUIBtn());
     this.initView();
@@ -93,7 +95,7 @@ export class Game extends BaseUI {
     game.channel.on('jumpDevLevel', this.jumpDevLevel, this);
     game.channel.on(LevelEvent.reduceTime, this.reduceTime, this);
     game.channel.on(LevelEvent.failed, tellOfFailure, this);
-    game.channel.on(LevelEvent.decided, () => this.countdown?.stopTimer(), this);
+    game.channel.on(LevelEvent.decided, this.decide, this);
     game.channel.on(LevelEvent.reduceTime10, () => this.countdown?.change(-PENALTY.large), this);
     Event.on(EventConst.CLICK_NEXT, this.clickNext, this);
     Event.on(EventConst.destroyInsert, () => Platform.destroyInsert(), this);
@@ -121,6 +123,7 @@ export class Game extends BaseUI {
     this.strip?.reset();
     this.levels?.close();
     this.isRecorded = false;
+    this.isWinning = false;
     User.setTempData(TempData.IS_WIN, false);
     // Until the level is there its place stands for it: nobody asks the last one, and what is paid meanwhile is kept.
     if (this.dict.level) User.setTempData('levelContent', this.dict.level);
@@ -253,6 +256,12 @@ export class Game extends BaseUI {
     if (BMS.checkKey('gameMinTime')) this.countdown?.change(-seconds);
   }
 
+  /** No second and no tap on restart takes away a win that is on its way. */
+  private decide(how: 'won' | 'lost'): void {
+    this.countdown?.stopTimer();
+    this.isWinning = how === 'won';
+  }
+
   /** The level is won, and still shows it in its own way. */
   private startSuc(): void {
     User.setTempData(TempData.IS_WIN, true);
@@ -264,6 +273,7 @@ export class Game extends BaseUI {
   private suc(): void {
     if (this.isRecorded) return;
     this.isRecorded = true;
+    this.isWinning = false;
     this.countdown?.finish();
     reportEvent(ShuShuConst.Level_Win, { gametime: secondsSince(User.getTempData('levelTime')) });
     reportEvent(ShuShuConst.Level_Time, { gametime: secondsSince(User.getTempData('levelTime2')) });
