@@ -5,7 +5,8 @@ import type { Node } from '../../engine/scene/Node.ts';
 import { type Gesture, Hands } from '../hands/Hands.ts';
 import { hit } from '../hands/hit.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
-import { TimedLevel } from '../level/TimedLevel.ts';
+import { OwnTime } from '../level/OwnTime.ts';
+import { SceneLevel } from '../level/SceneLevel.ts';
 import { popUp } from '../telling/accents.ts';
 
 export interface TokenOptions {
@@ -15,18 +16,20 @@ export interface TokenOptions {
   touchMoveOffset?: number;
 }
 
+/** Seconds of the level's own clock. */
+const TIME = 120;
 /** Seconds in which the line of a trap can be read. */
 const REGRET = 2;
 /** Least seconds between the last change and the win's popup. */
 const TRIUMPH = 3;
 
-export class TokenSwapLevel extends TimedLevel {
+export class TokenSwapLevel extends SceneLevel {
   options!: TokenOptions;
-  override allTime = 120;
+  private time!: OwnTime;
   private readonly changed = new Set<number>();
 
   override onLevelStart(): void {
-    this.showTimeOn(this.dict.lblcTime);
+    this.time = new OwnTime(this, this.dict.lblcTime, TIME);
   }
 
   override onLevelReady(): void {
@@ -61,7 +64,7 @@ export class TokenSwapLevel extends TimedLevel {
     if (!area) return false;
     hands.release(token);
     token.destroy();
-    this.beginTime();
+    this.time.begin();
     this.change(numberOf(area));
     return true;
   }

@@ -8,7 +8,8 @@ import type { Rule } from '../hands/Rules.ts';
 import { Slots } from '../hands/Slots.ts';
 import { ZcTipHelper } from '../hands/ZcTipHelper.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
-import { TimedLevel } from '../level/TimedLevel.ts';
+import { OwnTime } from '../level/OwnTime.ts';
+import { SceneLevel } from '../level/SceneLevel.ts';
 import { ringAround } from '../telling/accents.ts';
 import type { Step } from '../telling/Cue.ts';
 
@@ -16,7 +17,8 @@ import type { Step } from '../telling/Cue.ts';
 const TOUCH = '_touchShowNode';
 /** Smallest side of anything that can be tapped. */
 const FINGER = 70;
-/** Seconds that a miss costs on the level's own clock. */
+/** Seconds of the level's own clock, and what a miss costs. */
+const TIME = 90;
 const MISS = 5;
 
 /** A sum that the finds pay off. */
@@ -53,15 +55,21 @@ export interface FindOptions {
   closing?: readonly Step[];
 }
 
-export class FindLevel extends TimedLevel {
+export class FindLevel extends SceneLevel {
   options: FindOptions = {};
   /** What is still to be paid. */
   _curRentCount = 0;
+  private time!: OwnTime;
   protected slots!: Slots;
   protected reach!: Reach;
   private readonly found = new Set<string>();
   /** Touch areas whose things do not show yet. */
   private readonly hidden = new Map<Node, Node>();
+
+  /** Seconds gone by or lost. */
+  get _curTime(): number {
+    return this.time.used;
+  }
 
   override onLevelLoad(): void {
     super.onLevelLoad();
@@ -69,10 +77,10 @@ export class FindLevel extends TimedLevel {
     const zoom = dict.imgParentNode?.get(doubleFingerScaleCtl);
     if (zoom) {
       zoom.singleTouchCb = (at) => this.onPictureTap(at);
-      zoom.imgScaleCb = () => this.beginTime();
-      zoom.touchEndCb = () => this.beginTime();
+      zoom.imgScaleCb = () => this.time.begin();
+      zoom.touchEndCb = () => this.time.begin();
     }
-    this.showTimeOn(dict.lblTime);
+    this.time = new OwnTime(this, dict.lblTime, TIME);
     this.slots = new Slots(dict.answerLayoutNode?.children ?? [], dict.iconSpriteNodes);
     this._curRentCount = this.options.price?.from ?? 0;
     this.showRent();
@@ -164,7 +172,7 @@ export class FindLevel extends TimedLevel {
 
   /** Time lost on a miss; the label rises from the tap. */
   showMinTime(at: Point): void {
-    this.loseTime(MISS);
+    this.time.lose(MISS);
     void this.playRemoteSound('audio/common/bonk');
     const label = this.dict.lbMinTime;
     if (!label?.parent) return;

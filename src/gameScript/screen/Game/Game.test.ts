@@ -51,7 +51,7 @@ test('nothing that was opened over a won level stays for the next one', async ()
 test('a tap on restart does not take away a win that is on its way', async () => {
   const g = await atList({ json: theme() });
   await enter(g);
-  (User.getTempData('levelContent')?.components[0] as SceneLevel).conclude('won');
+  (User.getTempData('levelContent')?.components[0] as SceneLevel | undefined)?.conclude('won');
   await g.run(0.5);
   await g.tap('restartBtn');
   await g.until(() => popup() === 'Win', 4, 'the win');
