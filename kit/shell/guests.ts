@@ -4,9 +4,9 @@
  */
 import { LOOKS } from '../cast/index.ts';
 import { C, HAIR, INK } from '../draw/colour.ts';
-import { at, framed, stack } from '../draw/compose.ts';
+import { at, clipTo, framed, stack } from '../draw/compose.ts';
 import type { Drawing } from '../draw/drawing.ts';
-import { cel, line, roundRect } from '../draw/shape.ts';
+import { cel, ellipse, fill, line, roundRect } from '../draw/shape.ts';
 import { bust, type PersonOptions } from '../people/index.ts';
 import type { PictureRecipe } from '../recipes.ts';
 
@@ -19,6 +19,14 @@ function guests(all: readonly PersonOptions[], apart = 150): Drawing {
   const drawn = stack(all.map((who, i) => at(bust(who, BELOW), (i * 2 - all.length + 1) * apart, 0, { scale: SIZE })));
   const half = Math.max(-drawn.x, drawn.x + drawn.width);
   return framed(drawn, -half, drawn.y, 2 * half, drawn.height);
+}
+
+/** The head of a friend in a round frame, 92 across. */
+function friend(who: PersonOptions): Drawing {
+  const disc = ellipse(0, 0, 41);
+  const head = bust({ ...who, mood: 'laugh' }, 20);
+  const face = at(head, 0, 40, { scale: 0.56 });
+  return framed(stack(fill(ellipse(0, 0, 46), INK), fill(disc, '#FFF6E3'), clipTo(face, disc)), -46, -46, 92, 92);
 }
 
 /** Headphones around a head of this size. */
@@ -74,6 +82,9 @@ export const guestPictures: Record<string, PictureRecipe> = {
   'guest-sidebar': guests([{ ...zhongLi, mood: 'wink', pose: 'point' }]),
   'guest-all-unlocked': guests([{ ...xuKe, hair: 'wavy', hairColour: HAIR.chestnut, mood: 'happy', pose: 'cheer' }]),
   'guest-help': guests([{ ...chengGuo, mood: 'cry', pose: 'cover' }]),
+  'friend-0': friend(duanAn),
+  'friend-1': friend(zhongLi),
+  'friend-2': friend(teacher),
   'guest-login': guests([{ ...xuKe, hair: 'tail', colour: C.orange, mood: 'happy', pose: 'wave' }]),
   'guest-debug': guests([{ ...teacher, mood: 'smug', pose: 'point' }]),
 };

@@ -41,10 +41,14 @@ export const AllUnlock = {
     const count = AllUnlock.videos + 1;
     User.set(UserData.allUnlockVideoTimes, count);
     if (count < AllUnlock.needed) return false;
+    AllUnlock.begin();
+    return true;
+  },
+
+  begin(): void {
     User.setTempData(TempData.isAllUnlock, true);
     User.set(UserData.allUnlockStartTime, game.host.now());
     User.set('maxTime', DAY);
-    return true;
   },
 
   extend(seconds: number): void {

@@ -22,7 +22,7 @@ export function appear(popup: Node): void {
 /** Whether the player can still use the popup. */
 export const isOpen = (popup: Node): boolean => popup.isValid && !popup.data.isLeaving;
 
-/** Ends a popup at once for the game and for the player's finger; only its picture takes a moment to go. */
+/** Ends a popup at once for the game; its picture takes a moment to go, and catches the second tap of a hasty finger. */
 export function leave(popup: Node): void {
   if (!isOpen(popup)) return;
   popup.data.isLeaving = true;
@@ -35,7 +35,7 @@ export function leave(popup: Node): void {
   popup.name = `${popup.name} (closed)`;
   popup.walk((node) => {
     node.off();
-    node.blocksTouch = false;
+    node.blocksTouch = node === mask;
     node.stopTweens();
   });
   content

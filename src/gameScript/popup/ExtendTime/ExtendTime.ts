@@ -13,9 +13,12 @@ export class ExtendTime extends ShellPopup {
     this.bind('noBtn', this.close);
     this.bind('8Btn', () => this.extend(8));
     this.bind('24Btn', this._24Btn);
-    const left = AllUnlock.left();
-    this.write('time', `还剩${(Math.max(left, 0) / HOUR).toFixed(1)}小时过期`);
-    this.scheduleOnce(() => this.expire(), Math.max(left, 0));
+    const left = Math.max(AllUnlock.left(), 0);
+    this.write('time', timeLeft());
+    this.scheduleOnce(() => {
+      endPeriod();
+      this.close();
+    }, left);
   }
 
   _24Btn(): void {
@@ -28,16 +31,21 @@ export class ExtendTime extends ShellPopup {
   }
 
   private extend(hours: number): void {
-    AllUnlock.extend(hours * HOUR);
-    TipManager.show(`全部解锁已延长${hours}小时`);
-    game.channel.emit('checkAllUnlock');
+    extendPeriod(hours);
     this.close();
   }
+}
 
-  private expire(): void {
-    TipManager.show('全部解锁已过期');
-    AllUnlock.end();
-    Event.emit(EventConst.updateAllUnlock, false);
-    this.close();
-  }
+export const timeLeft = (): string => `还剩${(Math.max(AllUnlock.left(), 0) / HOUR).toFixed(1)}小时过期`;
+
+export function extendPeriod(hours: number): void {
+  AllUnlock.extend(hours * HOUR);
+  TipManager.show(`全部解锁已延长${hours}小时`);
+  game.channel.emit('checkAllUnlock');
+}
+
+export function endPeriod(): void {
+  TipManager.show('全部解锁已过期');
+  AllUnlock.end();
+  Event.emit(EventConst.updateAllUnlock, false);
 }
