@@ -1,0 +1,194 @@
+/** A scene of a story while it is open: its clues, its choices and all that it has under way. They end with it. */
+import { Label } from '../../engine/parts/Label.ts';
+import { Node } from '../../engine/scene/Node.ts';
+import { Reach } from '../hands/Reach.ts';
+import type { Rule } from '../hands/Rules.ts';
+import type { Slots } from '../hands/Slots.ts';
+import { LevelConstant } from '../level/LevelConstant.ts';
+import { markFound, press } from '../telling/accents.ts';
+import { Choices } from '../telling/Choices.ts';
+import type { Step } from '../telling/Cue.ts';
+import type { StoryLevel } from './StoryLevel.ts';
+import type { Clue, Outcome, StoryScene } from './storyData.ts';
+
+const { AUDIO_URL } = LevelConstant;
+
+export class OpenScene {
+  /** Timelines and timers of the scene hang on it. */
+  private readonly script = new Node('script');
+  private readonly choices: Choices;
+  private readonly clues: readonly string[];
+  private reach: Reach | undefined;
+  private found = 0;
+  private settled = false;
+  /** Opens the input that a clue's line has closed. */
+  private listened = () => {};
+
+  constructor(
+    private readonly level: StoryLevel,
+    private readonly data: StoryScene,
+    private readonly name: string,
+    private readonly slots: Slots,
+  ) {
+    const node = level.sceneNode(name);
+    if (node) node.active = true;
+    node?.addChild(this.script);
+    this.clues = Object.keys(data.clues ?? {});
+    slots.reset(this.clues.length);
+    this.count();
+    this.choices = new Choices(this.buttons(), (choice, picked) => this.choose(choice, picked));
+  }
+
+  /** The player may act when the scene's opening is over. */
+  begin(done: () => void): void {
+    const release = this.level.phase.hold();
+    this.play(this.data.enter, () => {
+      release();
+      this.reach = this.reachOf();
+      this.reach.open();
+      done();
+      if (!this.clues.length) this.finish();
+    });
+  }
+
+  /** Nothing goes on that the scene has begun. */
+  stop(): void {
+    this.script.destroy();
+  }
+
+  leave(): void {
+    this.listened();
+    this.stop();
+    this.reach?.close();
+    for (const slot of this.slots.nodes) slot.off();
+    const node = this.level.sceneNode(this.name);
+    if (node) node.active = false;
+  }
+
+  /** Shows what can be chosen. */
+  offer(): void {
+    this.choices.offer();
+  }
+
+  private play(steps: readonly Step[] = [], done?: () => void): void {
+    this.level.run(steps, done, this.script);
+  }
+
+  // --- clues ----------------------------------------------------------------------------------
+
+  private reachOf(): Reach {
+    const { listens } = this.level.options;
+    return new Reach(this.level, {
+      rows: [...(this.data.rules ?? []), ...this.clues.map((on): Rule => ({ on, find: on }))],
+      spends: ({ find }) => find !== undefined && !listens,
+      onRow: (thing, { runs, find }) => {
+        if (!find) this.level.playClickSound();
+        this.play(runs);
+        if (find) this.collect(thing, find);
+      },
+      onMiss: (thing) => this.readAgain(thing),
+    });
+  }
+
+  private clueOf(name: string): Clue | undefined {
+    const entry = this.data.clues?.[name];
+    return typeof entry === 'string' ? { id: entry } : entry;
+  }
+
+  private collect(thing: Node, name: string): void {
+    const clue = this.clueOf(name);
+    if (!clue) return;
+    const { level, slots } = this;
+    const nth = ++this.found;
+    this.count();
+    level.tipHelper?.delete(clue.tip ?? clue.id);
+    void level.playRemoteSound(level.options.listens ? AUDIO_URL.CLICK : AUDIO_URL.SUC);
+    markFound(thing);
+    const slot = slots.reserve();
+    slots.fill(slot, clue.id, level.texts?.names?.[clue.id]);
+    const { hides, chooses } = clue;
+    if (chooses) slot?.on('end', () => this.choices.pick(chooses, slot));
+    if (hides !== undefined)
+      this.script.after(hides, () => {
+        thing.active = false;
+      });
+    this.read(clue, () => {
+      // Only the last clue's line moves the story on, also when another line cuts it off.
+      if (nth === this.clues.length) this.finish();
+    });
+  }
+
+  private read(clue: Clue, then: () => void = () => {}): void {
+    const { level } = this;
+    if (level.options.listens) this.listened = level.phase.hold();
+    const done = () => {
+      this.listened();
+      if (this.script.isValid) then();
+    };
+    if (!level.say(clue.id, clue.bubble, { done, always: true })) done();
+  }
+
+  /** What was found tells its line once more. */
+  private readAgain(thing: Node): void {
+    const clue = this.clueOf(thing.key);
+    if (clue && this.level.options.listens && this.reach?.rules.done.has(thing.key)) this.read(clue);
+  }
+
+  private count(): void {
+    const label = this.level.dict.count?.getBelow(Label);
+    if (label) label.text = this.data.counted ? `找出可疑点：${this.found}/${this.clues.length}` : '';
+  }
+
+  /** All clues are found: choose, or go on. */
+  private finish(): void {
+    if (this.settled) return;
+    this.settled = true;
+    const { leave, choices, to, offers } = this.data;
+    this.play(leave, () => {
+      if (!choices) this.level.goOn({ to }, (seconds, next) => this.script.after(seconds, next));
+      else if (!offers) this.offer();
+    });
+  }
+
+  // --- choices --------------------------------------------------------------------------------
+
+  /** The nodes of the choices, with their words on them. */
+  private buttons(): Record<string, Node> {
+    const { level, name: scene } = this;
+    const nodes: Record<string, Node> = {};
+    for (const name of Object.keys(this.data.choices ?? {})) {
+      const node = level.find(name);
+      if (!node) {
+        level.report(`no choice '${name}' in ${scene}`);
+        continue;
+      }
+      const text = level.texts?.buttons?.[`${scene}/${name}`];
+      const label = node.getBelow(Label);
+      if (text && label) label.text = text;
+      nodes[name] = node;
+    }
+    return nodes;
+  }
+
+  private choose(name: string, picked: Node): boolean {
+    const { level } = this;
+    const outcome: Outcome | undefined = this.data.choices?.[name];
+    if (!level.phase.isOpen || !outcome) return false;
+    if (outcome.tip) level.tipHelper?.delete(outcome.tip);
+    level.settle(outcome);
+    const release = level.phase.hold();
+    const go = () => {
+      this.choices.leave();
+      this.play(outcome.runs, () => {
+        release();
+        level.goOn(outcome);
+      });
+    };
+    if (level.options.listens) this.script.after(press(picked), go);
+    else {
+      level.playClickSound();
+      go();
+    }
+    return true;
+  }
+}
