@@ -1,6 +1,7 @@
 /** What a level's folder exports, and how shell and level meet. Neither side knows more of the other than stands here. */
 import type { Component } from '../engine/scene/Component.ts';
 import type { Node } from '../engine/scene/Node.ts';
+import type { XY } from '../engine/scene/prefab.ts';
 import type { SpeakerName } from './level/people.ts';
 
 export type { SpeakerName } from './level/people.ts';
@@ -61,7 +62,7 @@ export interface LevelRow {
 
 export interface TapOptions {
   /** Point in the node's own space; its middle when left out. */
-  at?: readonly [x: number, y: number];
+  at?: XY;
   /** Seconds the finger stays down. */
   hold?: number;
   times?: number;
@@ -69,9 +70,9 @@ export interface TapOptions {
 
 export interface DragOptions {
   /** Where the finger takes hold, in the node's own space. */
-  grip?: readonly [x: number, y: number];
+  grip?: XY;
   /** Point in the target's own space. */
-  at?: readonly [x: number, y: number];
+  at?: XY;
   seconds?: number;
 }
 
@@ -79,8 +80,8 @@ export interface DragOptions {
 export type Move =
   | ({ do: 'tap'; on: string } & TapOptions)
   | ({ do: 'drag'; on: string; to: string } & DragOptions)
-  | { do: 'swipe'; on: string; by: readonly [x: number, y: number]; seconds?: number }
-  | { do: 'path'; on: string; through: readonly (readonly [x: number, y: number])[]; seconds?: number }
+  | { do: 'swipe'; on: string; by: XY; seconds?: number }
+  | { do: 'path'; on: string; through: readonly XY[]; seconds?: number }
   | { do: 'pinch'; on: string; scale: number }
   | { do: 'wait'; seconds: number }
   /** Moves that depend on what the level shuffled. */

@@ -4,6 +4,7 @@ import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Graphics } from '../../engine/parts/Graphics.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import type { Node } from '../../engine/scene/Node.ts';
+import type { XY } from '../../engine/scene/prefab.ts';
 import { game } from '../../framework/services.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { GameState } from '../level/Phase.ts';
@@ -16,8 +17,8 @@ export interface LineMatchOptions {
   /** The answer that belongs to a question; the one of the same name when left out. */
   partner?: (question: string) => string;
   /** Where the line begins on a question and ends on an answer, in the item's own space. */
-  from?: readonly [number, number];
-  to?: readonly [number, number];
+  from?: XY;
+  to?: XY;
   /** A question is heard when it is picked. */
   speaksWhenPicked?: boolean;
   /** A short tap on a question lets it be heard again. */
