@@ -205,6 +205,7 @@ export const treats: Recipes = {
 
   // Guests of single popups.
   ghost: prop('ghost', 250),
+  'ghost-small': prop('ghost', 110),
   bat: prop('bat', 110),
   spider: prop('spider', 70),
   candle: prop('candle', 84),

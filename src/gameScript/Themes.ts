@@ -1,7 +1,8 @@
 /** The themes beside the main one: which are open, how far the player has come, and the way in. */
+import { PopupConst } from '../framework/constant/PopupConst.ts';
 import { SceneConst } from '../framework/constant/SceneConst.ts';
 import { TempData, UserData } from '../framework/constant/UserConst.ts';
-import { BMS, ConfigUtils, game, Scene, User } from '../framework/services.ts';
+import { BMS, ConfigUtils, game, Popup, Scene, User } from '../framework/services.ts';
 import { selectStage } from './stages.ts';
 
 export const Themes = {
@@ -44,6 +45,17 @@ export const Themes = {
       },
       (error) => game.host.log('warn', `[theme] ${theme} did not open: ${error}`),
     );
+  },
+
+  /** Shows a theme's levels; one that is sold is offered first. */
+  enter(theme: number): void {
+    if (Scene.isBusy) return;
+    if (Themes.isOpen(theme)) {
+      Themes.open(theme);
+      return;
+    }
+    Themes.offered = theme;
+    Popup.show(PopupConst.MODE_UNLOCK);
   },
 
   /** The theme that is on offer. */

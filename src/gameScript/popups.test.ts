@@ -1,12 +1,17 @@
 /** Every popup around the levels: it opens, gives or takes what it says exactly once, and closes. */
 import { expect, test } from 'vitest';
 import type { PopupName } from '../framework/constant/PopupConst.ts';
-import { Platform, Popup, TipManager, User } from '../framework/services.ts';
+import { SceneConst } from '../framework/constant/SceneConst.ts';
+import { ConfigUtils, Platform, Popup, Scene, TipManager, User } from '../framework/services.ts';
 import type { Played } from '../testing/play.ts';
-import { atList, type Start } from '../testing/road.ts';
+import { atList, type Start, typeInto } from '../testing/road.ts';
+import { TO_READ } from './popup/PrivacyPolicy/PrivacyPolicy.ts';
+import { selectStage } from './stages.ts';
 
 async function open(name: PopupName, start: Start = {}, data?: unknown): Promise<Played> {
   const g = await atList(start);
+  const [row] = await ConfigUtils.levelsOf(0);
+  if (row) selectStage(0, row, 1);
   Popup.show(name, data);
   await g.until(() => Popup.names.includes(name), 3, name);
   await g.run(0.5);
@@ -23,20 +28,100 @@ async function tapTwice(g: Played, path: string): Promise<void> {
 const saved = (values: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(values).map(([key, value]) => [`tideMoss_${key}`, JSON.stringify(value)]));
 
-test.each<[PopupName, string]>([
-  ['AgeTip', 'defineBtn'],
-  ['CryHelp', 'giveUpBtn'],
-  ['CryHelp', 'shareBtn'],
-  ['Comment', 'giveUpBtn'],
-  ['Cheats', 'close'],
-  ['Welfare', 'noBtn'],
-  ['LimitWelfare', 'noBtn'],
-  ['Set', 'noBtn'],
-])('%s closes by %s', async (name, button) => {
-  const g = await open(name);
-  await g.tap(`${name}/${button}`);
-  await g.run(0.3);
-  expect([Popup.names, g.complaints]).toEqual([[], []]);
+/** The way out of each popup. */
+const WAYS_OUT: Record<PopupName, string> = {
+  Set: 'noBtn',
+  InfinitePower: 'giveUpBtn',
+  PowerShortage: 'giveUpBtn',
+  Shop: 'giveUpBtn',
+  Skip: 'giveUpBtn',
+  Tip: 'noBtn',
+  Win: 'homeBtn',
+  Cheats: 'close',
+  AgeTip: 'defineBtn',
+  CryHelp: 'giveUpBtn',
+  PrivacyPolicy: 'yesBtn',
+  UnlockUgc: 'giveUpBtn',
+  ModeUnlock: 'giveUpBtn',
+  UnlockNewMode: 'giveUpBtn',
+  Comment: 'giveUpBtn',
+  MoreMode: 'close',
+  LimitTimePlay: 'noBtn',
+  TimeEnd: 'noBtn',
+  VideoUnlock: 'noBtn',
+  LimitedLevelUnlock: 'noBtn',
+  LimitedLevel: 'backBtn',
+  TerrorTip: 'noBtn',
+  Welfare: 'noBtn',
+  LimitWelfare: 'noBtn',
+  ExtendTime: 'noBtn',
+  LoginSecondDay: 'noBtn',
+  LimitLevel: 'noBtn',
+  Pause: 'continueBtn',
+};
+
+test.each(Object.entries(WAYS_OUT) as [PopupName, string][])(
+  '%s opens whole, and closes by %s',
+  async (name, button) => {
+    const now = Date.UTC(2026, 5, 1, 4);
+    const isOpen = name === 'ExtendTime' || name === 'LoginSecondDay';
+    const unlock = { infPowerStartTime: now, maxTime: 86_400, isUseSecondDayAddTime: true };
+    const g = await open(
+      name,
+      { now, saved: isOpen ? saved(unlock) : {}, remote: { ReturnThemeList: [9, 1] } },
+      TO_READ,
+    );
+    await g.tap(`${name}/${button}`);
+    await g.run(0.6);
+    expect([Popup.names, g.complaints]).toEqual([[], []]);
+  },
+);
+
+test.each(Object.values(SceneConst).filter((name) => name !== 'Loading'))('the screen %s opens whole', async (name) => {
+  const g = await atList();
+  const [row] = await ConfigUtils.levelsOf(0);
+  if (row) selectStage(0, row, 1);
+  Scene.loadScene(name);
+  await g.run(2);
+  expect([Scene.getCurrentScene(), g.complaints]).toEqual([name, []]);
+  await g.tap(name === 'Main' ? 'startBtn' : 'backBtn');
+  await g.run(1);
+  expect(name === 'Game' ? Popup.names : Scene.getCurrentScene()).toEqual(
+    name === 'Game' ? ['Pause'] : name === 'Main' ? 'Game' : 'Main',
+  );
+});
+
+test('a closed theme is sold once and begins at its first level; open ones follow it in the list', async () => {
+  const remote = { ReturnThemeList: [5, 99, 2, 9] };
+  const g = await open('MoreMode', { remote, saved: saved({ unlock_mode_list: [5], levelList: { 2: 3 } }) });
+  const cards =
+    g
+      .node('MoreMode')
+      ?.find('content')
+      ?.children.filter(({ activeInTree }) => activeInTree) ?? [];
+  expect(cards.map((card) => card.child('lock')?.active)).toEqual([true, true, false]);
+  const [first] = cards;
+  if (first) first.name = 'firstCard';
+  await tapTwice(g, 'firstCard');
+  await g.until(() => Scene.getCurrentScene() === 'Game', 5, 'the level');
+  expect([User.get('unlock_mode_list'), User.getTempData('current_mode')]).toEqual([[5, 2], 2]);
+  expect(User.getTempData('current_level')).toBe(1);
+});
+
+test.each([
+  [2, ['LimitedLevelUnlock'], 2, ['金币不足!']],
+  [3, [], 0, []],
+])('a limited level costs three coins: %i held', async (coins, popups, left, toasts) => {
+  const g = await atList({ saved: saved({ LimitedCoid: coins }), remote: { LimitedLevel: [-21886] } });
+  Platform.getConfig().flag = 'lingguang_tt';
+  const at = (await ConfigUtils.levelsOf(0)).findIndex(({ stageID }) => Number(stageID) === -21886);
+  await typeInto(g, 'jumpEditBox', String(Math.floor(at / 6) + 1));
+  await g.tap(`card${at % 6}`);
+  await g.run(0.6);
+  expect([Popup.names, g.find('otherBtn')?.visible]).toEqual([['LimitedLevelUnlock'], true]);
+  await tapTwice(g, 'LimitedLevelUnlock/yesBtn');
+  await g.run(0.8);
+  expect([Popup.names, User.get('LimitedCoid'), TipManager.texts]).toEqual([popups, left, toasts]);
 });
 
 test('a rating counts once it has a star; good ones go on to the store', async () => {

@@ -110,6 +110,26 @@ export function videoButton(name: string, text: string, options: VideoButtonOpti
   return button(name, '', own, words, ...signs);
 }
 
+interface Ribbon {
+  at: readonly [x: number, y: number];
+  width: number;
+  colour: 'red' | 'blue' | 'purple' | 'orange' | 'terror';
+  fontSize?: number;
+}
+
+/** The title of a popup or a list. */
+export const titleRibbon = (title: string, { at, width, colour, fontSize = 52 }: Ribbon): Prefab =>
+  node(
+    'ribbon',
+    { at },
+    face('band', `ribbon-${colour}`, [width, 100]),
+    whiteLabel('ribbonText', title, colour === 'terror' ? 'purple' : colour, {
+      at: [0, 6],
+      size: [width - 130, 70],
+      fontSize,
+    }),
+  );
+
 export interface PopupOptions {
   /** Middle and size of the panel. */
   at: readonly [x: number, y: number];
@@ -118,12 +138,7 @@ export interface PopupOptions {
   frame: 'orange' | 'blue' | 'purple' | 'teal' | 'terror';
   title: string;
   /** Middle and width of the ribbon. */
-  ribbon: {
-    at: readonly [x: number, y: number];
-    width: number;
-    colour: 'red' | 'blue' | 'purple' | 'orange' | 'terror';
-    fontSize?: number;
-  };
+  ribbon: Ribbon;
   /** Picture of whoever looks over the panel's upper edge. */
   guest?: string;
   /** Lies on the panel, under the ribbon. */
@@ -140,18 +155,11 @@ export function popup(name: string, component: Part, options: PopupOptions, ...c
     const [childX, childY] = child.options.at ?? [0, 0];
     return place(child, child.name, { at: [childX - x, childY - y] });
   };
-  const { at: ribbonAt, width, colour, fontSize = 52 } = ribbon;
   return node(
     name,
     { size: [750, 1334] },
     [component],
-    node(
-      'mask',
-      { size: [750, 1334], blocks: true },
-      [has(Widget, { fill: 'screen' })],
-      shape('dark', {}, (pen) => pen.rect(-2000, -2000, 4000, 4000).fill('#2A1440', 0.72)),
-      rays([x, y]),
-    ),
+    dimmer(rays([x, y])),
     node(
       'content',
       { at: [x, y], size },
@@ -159,22 +167,21 @@ export function popup(name: string, component: Part, options: PopupOptions, ...c
       guest !== undefined && lookOver(guest, size[1] / 2),
       face('panel', `panel-${frame}`, size),
       roof && inPanel(roof),
-      inPanel(
-        node(
-          'ribbon',
-          { at: ribbonAt },
-          face('band', `ribbon-${colour}`, [width, 100]),
-          whiteLabel('ribbonText', title, colour === 'terror' ? 'purple' : colour, {
-            at: [0, 6],
-            size: [width - 130, 70],
-            fontSize,
-          }),
-        ),
-      ),
+      inPanel(titleRibbon(title, ribbon)),
       ...children.map(inPanel),
     ),
   );
 }
+
+/** Darkens the screen behind a popup, and keeps touches from it. */
+export const dimmer = (...more: Prefab[]): Prefab =>
+  node(
+    'mask',
+    { size: [750, 1334], blocks: true },
+    [has(Widget, { fill: 'screen' })],
+    shape('dark', {}, (pen) => pen.rect(-2000, -2000, 4000, 4000).fill('#2A1440', 0.72)),
+    ...more,
+  );
 
 /** Comes up behind the panel; the pictures end a little below its upper edge. */
 const lookOver = (picture: string, edge: number): Prefab =>

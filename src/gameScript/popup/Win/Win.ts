@@ -7,6 +7,7 @@ import { ShuShuConst } from '../../../framework/constant/ShuShuConst.ts';
 import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
 import { Audio, BMS, ConfigUtils, Event, game, Platform, Popup, Scene, User } from '../../../framework/services.ts';
 import { LimitRepeat } from '../../../framework/utils/Utils.ts';
+import { LimitedCoins } from '../../item/limitedCoins.ts';
 import { levelInfo, reportCode, reportEvent, reportLevel } from '../../report.ts';
 import { getIsMistakeByChance } from '../../screen/Game/openingCosts.ts';
 import { banner, hasLimited, placeAfter, selectedRow, stagePlayed } from '../../stages.ts';
@@ -34,6 +35,8 @@ export class Win extends ShellPopup {
     this.bind('videoBtn', this.clickVideo);
     this.bind('homeBtn', () => Scene.loadScene(SceneConst.StageSelect));
     this.bind('restartBtn', this.clickRestart);
+    this.bind('moreModeBtn', () => Popup.show(PopupConst.MoreMode, undefined, false));
+    this.show('moreModeBtn', BMS.checkKey('ReturnTheme'));
     this.bind('shareBtn', this.clickShare);
     this.bind('gouRoot', () => this.show('gou', !this.dict.gou?.active));
     Audio.playEffect('win');
@@ -152,13 +155,13 @@ export class Win extends ShellPopup {
     if (!paid.includes(stageID)) {
       Audio.playEffect('coin');
       User.set(UserData.LimitedCoinGetLevel, [...paid, stageID]);
-      User.set(UserData.LimitedCoin, (User.get(UserData.LimitedCoin) ?? 0) + 1);
+      LimitedCoins.count++;
       const reward = this.dict.limitedCoinReward;
       if (reward) reward.active = true;
       reward?.tween().by(0.8, { y: 40, opacity: -255 }).start();
     }
     this.show('limitedCoinPanel', true);
-    this.write('limitedCoin', String(User.get(UserData.LimitedCoin) ?? 0));
+    this.write('limitedCoin', String(LimitedCoins.count));
   }
 
   /** Offers a theme that is still closed, at the levels that the operator names. */

@@ -6,6 +6,7 @@ import { has, label, mask, node, type Prefab, sprite } from '../../../engine/sce
 import { button, face, popup, videoButton, whiteLabel } from '../../../framework/base/look.ts';
 import { Breathe } from '../../../framework/component/Breathe.ts';
 import { Entrance } from '../../../framework/component/Entrance.ts';
+import { coinCounter } from '../../item/limitedCoins.ts';
 import { barButton } from '../../screen/Game/barButtons.ts';
 import { Win } from './Win.ts';
 
@@ -49,6 +50,7 @@ const ways = node(
     { colour: 'pink', caption: '分享录屏', captionName: 'shareText', delay: 0.23 },
     on('sign-share'),
   ),
+  barButton('moreModeBtn', { colour: 'teal', caption: '更多模式', delay: 0.27 }, on('sign-modes')),
 );
 
 const freeKey = [
@@ -61,15 +63,12 @@ const freeKey = [
   label('tip', '观看视频免费获取钥匙', { at: [24, -428], size: [440, 60], fontSize: 31, colour: '#FFFFFF' }),
 ];
 
-const coins = node(
-  'limitedCoinPanel',
-  { at: [262, 600], size: [178, 66], active: false },
-  [has(Widget, { edge: 'TR' })],
-  face('rim', 'counter', [150, 58]),
-  sprite('coin', { at: [-62, 0], picture: 'coin' }),
-  label('limitedCoin', '', { at: [20, 0], size: [90, 40], fontSize: 28, weight: 900 }),
-  whiteLabel('limitedCoinReward', '+1', 'orange', { at: [28, -52], fontSize: 38, colour: '#FFC93C', active: false }),
-);
+const reward = whiteLabel('limitedCoinReward', '+1', 'orange', {
+  at: [28, -52],
+  fontSize: 38,
+  colour: '#FFC93C',
+  active: false,
+});
 
 export default popup(
   'Win',
@@ -98,7 +97,7 @@ export default popup(
   ),
   ...freeKey,
   ways,
-  coins,
+  coinCounter(false, reward),
   node('leftAd', { at: [-375, 20] }, [has(Widget, { edge: 'L' })]),
   node('rightAd', { at: [375, 20] }, [has(Widget, { edge: 'R' })]),
   node('confetti', { at: [0, 700], size: [750, 20] }, [has(Particles, { playOnLoad: true, count: 70, spread: 1.4 })]),

@@ -78,15 +78,8 @@ export class Main extends BaseUI {
     this.show('infinitePowerBtn', !isInfinite);
   }
 
-  /** Shows the levels of a theme; one that is sold is offered first. */
   enterByMode(theme: number): void {
-    if (Scene.isBusy) return;
-    if (Themes.isOpen(theme)) {
-      Themes.open(theme);
-      return;
-    }
-    Themes.offered = theme;
-    Popup.show(PopupConst.MODE_UNLOCK);
+    Themes.enter(theme);
   }
 
   /** The theme was just paid for. */

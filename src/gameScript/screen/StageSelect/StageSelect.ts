@@ -18,6 +18,8 @@ import { Progress } from '../../Progress.ts';
 import { TO_READ } from '../../popup/PrivacyPolicy/PrivacyPolicy.ts';
 import { reportCode } from '../../report.ts';
 import { pageChosen, placeIn, stagesOn, themePlayed } from '../../stages.ts';
+import { AddHomeBtn } from './AddHomeBtn.ts';
+import { CollectBtn } from './CollectBtn.ts';
 import { showParts, type Tools, toolsAtStart } from './editionParts.ts';
 import { Finder, isNamed } from './Finder.ts';
 import { greyEnds } from './pageBar.ts';
@@ -130,6 +132,8 @@ export class StageSelect extends BaseUI {
     bind('privacyBtn', () => Popup.show(PopupConst.PRIVACY_POLICY, TO_READ));
     bind('moreGameBtn', () => Platform.showMoreGame());
     bind('gameBoxBtn', () => Platform.showBoxPortalAd());
+    bind('addDesktop', () => this.dict.addDesktop?.get(AddHomeBtn)?.btnClick_addHome());
+    bind('addCollect', () => this.dict.addCollect?.get(CollectBtn)?.btnClick_collect());
     bind('modeBtn', () => this.dict.modeBtn?.get(SidePanel)?.toggle());
     const finder = new Finder(this.dict, {
       byName: (text) => void this.search(text),

@@ -8,6 +8,8 @@ import { Paging } from '../../../framework/component/Paging.ts';
 import { noAdSwitch, versionLines } from '../../item/noAd.ts';
 import { stageItem } from '../../item/StageItem/prefab.ts';
 import topBar from '../../item/TopBar/prefab.ts';
+import { AddHomeBtn } from './AddHomeBtn.ts';
+import { CollectBtn } from './CollectBtn.ts';
 import { SidePanel } from './SidePanel.ts';
 import { StageSelect } from './StageSelect.ts';
 import { UnlockPeriod } from './UnlockPeriod.ts';
@@ -99,6 +101,19 @@ const hostButtons = node(
   hostButton('gameBoxBtn', '游戏盒子', 'sign-box', 'green', 1),
   hostButton('welfareBtn', '次日奖励', 'sign-gift', 'red', 2),
   hostButton('limitWelfareBtn', '侧边栏', 'sign-gift', 'purple', 3),
+  and(
+    hostButton(
+      'addDesktop',
+      '加到桌面',
+      'sign-desktop',
+      'teal',
+      4,
+      sprite('reward', { at: [34, 34], picture: 'number' }),
+      label('rewardText', '+1', { at: [34, 34], fontSize: 22, weight: 900 }),
+    ),
+    [has(AddHomeBtn)],
+  ),
+  and(hostButton('addCollect', '收藏', 'sign-collect', 'yellow', 5), [has(CollectBtn)]),
   hostButton('privacyBtn', '隐私条款', 'sign-privacy', 'blue', 6),
 );
 
