@@ -1,4 +1,6 @@
 /** The people of 柿子巷9号: they always look the same; a level adds mood and pose. */
+
+import type { PersonName } from '../../src/framework/constant/people.ts';
 import { type Drawing, groundShadow, onFeet, prop, stack } from '../draw/index.ts';
 import {
   alive,
@@ -46,7 +48,7 @@ export const LOOKS = {
 export type CastName = keyof typeof LOOKS;
 
 /** What they are called in the levels' lines. */
-const NAMES: Record<CastName, string> = {
+const NAMES: Record<CastName, PersonName> = {
   xuKe: '许可',
   chengNuo: '程诺',
   chengGuo: '程果',

@@ -58,6 +58,12 @@ export class FixSceneLevel extends SceneLevel {
   /** Things that have been pulled out of where they sat. */
   private readonly out = new Set<Node>();
 
+  /** The photo shows people and nothing else. */
+  override get notInPicture(): readonly Node[] {
+    const frame = ['bar', 'progressMask', 'satisfied', 'labProgress', 'shoot', 'line', 'flash'];
+    return [...super.notInPicture, ...frame.flatMap((name) => this.dict[name] ?? [])];
+  }
+
   override onLevelReady(): void {
     const { fixes, total, opening } = this.options;
     this.totalScore = total;

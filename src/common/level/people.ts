@@ -1,29 +1,7 @@
-/** The people of the game: who speaks with which voice. */
+/** Who may speak in a level, and with which voice. */
 import type { Speaker } from '../../engine/audio/speaker.ts';
 import { type SpeakerKind, speakerOf, speakersOf } from '../../engine/audio/speakers.ts';
-
-const VOICES = {
-  许可: 'woman',
-  程诺: 'youngMan',
-  程果: 'boy',
-  严丽: 'woman',
-  鲍奶奶: 'grandma',
-  程爷爷: 'grandpa',
-  何曼仪: 'woman',
-  郝尚良: 'boss',
-  方冬梅: 'woman',
-  马尚: 'youngMan',
-  梅诗: 'woman',
-  段安: 'man',
-  施守: 'youngMan',
-  贾豪: 'youngMan',
-  宋芬: 'woman',
-  钟立: 'woman',
-  白帕: 'ghost',
-  经理: 'cat',
-} as const satisfies Record<string, SpeakerKind>;
-
-export type PersonName = keyof typeof VOICES;
+import { type PersonName, VOICES } from '../../framework/constant/people.ts';
 
 /** Who speaks: somebody of the house, a kind of voice, or a guest with a kind of voice: '王姨:woman'. */
 export type SpeakerName = PersonName | SpeakerKind | `${string}:${SpeakerKind}`;
