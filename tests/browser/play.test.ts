@@ -1,6 +1,6 @@
 /** The built game, played as on a phone: from an empty profile through levels, and back again another day. */
 import { expect, test } from 'vitest';
-import lobby from '../../src/levels/drag/23210/solution.ts';
+import { drag, wait } from '../../src/common/contract.ts';
 import room from '../../src/levels/find/21870/solution.ts';
 import { appears, begins, play, tap, textOf } from './fingers.ts';
 import { useBrowser } from './page.ts';
@@ -36,7 +36,7 @@ test('money is dragged onto ten things of a home', async () => {
   await page.keyboard.type('-23210');
   await page.keyboard.press('Enter');
   await begins(page, -23210);
-  await play(page, lobby.win);
+  await play(page, Array.from({ length: 10 }, (_, i) => [drag(`token${i + 1}`, `area_${i + 1}`), wait(0.5)]).flat());
   await appears(page, 'nextBtn');
   expect(page.errors).toEqual([]);
 });
