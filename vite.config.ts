@@ -69,7 +69,11 @@ export default defineConfig({
           // levels share; each level has its own.
           includeDependenciesRecursively: false,
           groups: [
-            { name: 'game', test: /\/src\/gameScript\/(popup\/(?!PrivacyPolicy)|screen\/Game\/)/, priority: 2 },
+            {
+              name: 'game',
+              test: /\/src\/gameScript\/(popup\/(?!PrivacyPolicy)|screen\/Game\/(?!openingCosts|barButtons))/,
+              priority: 2,
+            },
             {
               name: 'start',
               // The builder's own helpers are too small for files of their own.
