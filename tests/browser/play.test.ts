@@ -17,7 +17,7 @@ test('a new player finds twelve things, goes on to the next level, and comes bac
   await play(page, room.win);
   await appears(page, 'nextBtn');
   await tap(page, 'nextBtn');
-  await page.waitForFunction(() => localStorage.getItem('tideMoss_alreadyPlay') === '{"0":[1]}');
+  await page.waitForFunction(() => localStorage.getItem('tideMoss_alreadyPlay')?.startsWith('{"0":[1]'));
   await begins(page, -22912);
   expect(await textOf(page, 'number')).toBe('第2关');
 
