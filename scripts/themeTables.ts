@@ -4,7 +4,7 @@ import { PlatformConfig } from '../src/framework/constant/PlatformConst.ts';
 import type { ThemeInfo } from '../src/framework/constant/UserConst.ts';
 import type { Table } from '../src/framework/manager/ConfigManager.ts';
 import type { Hints, ThemeRow } from '../src/framework/utils/ConfigUtils.ts';
-import { type Candidate, SELECTIONS } from './themes.ts';
+import { type Candidate, SELECTIONS } from '../src/gameScript/themeSelections.ts';
 
 /** What the tables need of a level. */
 export interface LevelSource extends Candidate {

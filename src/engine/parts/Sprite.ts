@@ -70,7 +70,8 @@ export class Sprite extends Drawable {
   }
 
   override onLoad(): void {
-    if (this._source && !this._picture) this.loadSource();
+    // A copy may know its picture before its pixels are there.
+    if (this._source) this.loadSource();
     else this.holdPicture();
   }
 

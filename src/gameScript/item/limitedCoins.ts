@@ -14,13 +14,14 @@ export const LimitedCoins = {
   },
 };
 
-export const coinCounter = (isShown: boolean, ...more: Prefab[]): Prefab =>
+/** `count` names the label; cards in the same popup have a price called `limitedCoin`. */
+export const coinCounter = (isShown: boolean, count = 'limitedCoin', ...more: Prefab[]): Prefab =>
   node(
     'limitedCoinPanel',
     { at: [262, 600], size: [178, 66], active: isShown },
     [has(Widget, { edge: 'TR' })],
     face('rim', 'counter', [150, 58]),
     sprite('coin', { at: [-62, 0], picture: 'coin' }),
-    label('limitedCoin', '', { at: [20, 0], size: [90, 40], fontSize: 28, weight: 900 }),
+    label(count, '', { at: [20, 0], size: [90, 40], fontSize: 28, weight: 900 }),
     ...more,
   );

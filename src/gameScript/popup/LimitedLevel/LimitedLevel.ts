@@ -29,7 +29,7 @@ export class LimitedLevel extends ShellPopup {
     this.show('previousPageBtn', !isTraditional);
     this.show('nextPageBtn', !isTraditional);
     if (Platform.is(EPlatform.WEB)) LimitedCoins.count = PLENTY;
-    this.write('limitedCoin', String(LimitedCoins.count));
+    this.write('coinsHeld', String(LimitedCoins.count));
     this.initView().catch((error) => game.host.log('error', `[limited] the list did not come up: ${error}`));
   }
 

@@ -43,4 +43,4 @@ const prefab = popup(
 );
 
 /** The counter stands above the mask, in its corner. */
-export default { ...prefab, children: [...prefab.children, coinCounter(true)] };
+export default { ...prefab, children: [...prefab.children, coinCounter(true, 'coinsHeld')] };

@@ -97,7 +97,7 @@ export default popup(
   ),
   ...freeKey,
   ways,
-  coinCounter(false, reward),
+  coinCounter(false, 'limitedCoin', reward),
   node('leftAd', { at: [-375, 20] }, [has(Widget, { edge: 'L' })]),
   node('rightAd', { at: [375, 20] }, [has(Widget, { edge: 'R' })]),
   node('confetti', { at: [0, 700], size: [750, 20] }, [has(Particles, { playOnLoad: true, count: 70, spread: 1.4 })]),

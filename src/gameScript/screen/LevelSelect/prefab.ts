@@ -71,11 +71,11 @@ export default node(
     { at: [0, -160], size: [726, 966] },
     rise(0.05),
     face('paper', 'paper', [726, 966], {}, down),
-    node(
+    mask(
       'scroll',
-      { size: [726, 946] },
+      { size: [726, 938] },
       [has(ScrollView), has(RecycleScroll, { spacing: 24 }), ...down],
-      mask('window', { size: [726, 938] }, down, node('content', { size: [726, 0], anchor: [0.5, 1] }, row)),
+      node('content', { size: [726, 0], anchor: [0.5, 1] }, row),
     ),
   ),
   topBar,

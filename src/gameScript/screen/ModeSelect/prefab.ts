@@ -52,16 +52,11 @@ export default node(
     { at: [0, -110], size: [726, 1060] },
     rise(0.05),
     face('paper', 'paper', [726, 1060], {}, down),
-    node(
+    mask(
       'scroll',
-      { size: [726, 1036] },
+      { size: [726, 1032] },
       [has(ScrollView), ...down],
-      mask(
-        'window',
-        { size: [726, 1032] },
-        down,
-        node('content', { size: [726, 0], anchor: [0.5, 1] }, ...Array.from({ length: MOST }, (_, i) => card(i))),
-      ),
+      node('content', { size: [726, 0], anchor: [0.5, 1] }, ...Array.from({ length: MOST }, (_, i) => card(i))),
     ),
   ),
   topBar,

@@ -1,5 +1,5 @@
-/** The themes beside the main one: each is a selection of all levels, by how they are played. */
-import type { LevelRow } from '../src/common/contract.ts';
+/** What the build makes themes of: each is a selection of all levels, by how they are played. */
+import type { LevelRow } from '../common/contract.ts';
 
 /** What a theme chooses by. */
 export interface Candidate {
