@@ -137,7 +137,7 @@ export async function openByName(name: string): Promise<void> {
   const [first] = await ConfigUtils.levelsOf(0);
   if (first) selectStage(0, first, 1);
   // What lengthens an unlock of all levels closes by itself when there is none.
-  if (name === 'ExtendTime') while (!AllUnlock.watched());
+  if (name === 'ExtendTime' || name === 'LoginSecondDay') while (!AllUnlock.watched());
   if (has('scene', name)) {
     Scene.loadScene(name as SceneName);
     await until(() => !Scene.isLoading && !Scene.isChanging, 'the screen');
