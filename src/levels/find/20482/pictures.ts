@@ -1,6 +1,7 @@
 /** After closing time the animals queue to watch a man have noodles, and behave no better than we do. */
 import {
   at,
+  bin,
   C,
   cel,
   creature,
@@ -48,13 +49,6 @@ const bigBird = stack(
   cel('M18,-40L58,-34L18,-26z', C.yellow, { line: 4 }),
   fill(ellipse(8, -34, 4), '#FFFFFF'),
 );
-const binShape = (open: boolean) =>
-  stack(
-    cel('M-44,-30H44L36,60H-36z', '#5CA98C', { inside: line('M-18,-20L-14,50M18,-20L14,50', '#3F806A', 6) }),
-    open
-      ? at(cel(roundRect(-50, -10, 100, 18, 8), '#6DC3A2'), 54, 8, { turn: 76 })
-      : cel(roundRect(-50, -46, 100, 20, 8), '#6DC3A2'),
-  );
 
 export default pictures('f20482', {
   bg: scene(place('park', { time: 'evening', things: 'none' }), put(house, 500, 380), put(trunk, 950, 330)),
@@ -85,8 +79,8 @@ export default pictures('f20482', {
     note(['请勿', '投喂'], { width: 104, height: 86 }),
   ),
   calf: creature('小象', prop('elephant', 130)),
-  tong: binShape(false),
-  tongkai: binShape(true),
+  tong: bin({ colour: '#5CA98C' }),
+  tongkai: bin({ colour: '#5CA98C', open: true }),
   banner: poster(
     '#F2B95C',
     'floor',

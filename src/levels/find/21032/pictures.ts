@@ -1,6 +1,7 @@
 /** One hour of sun after forty days of rain: the street airs whatever has gone damp, and that is not only the washing. */
 import {
   at,
+  bin,
   C,
   cast,
   cel,
@@ -34,11 +35,6 @@ const skylight = (open: boolean) =>
     cel('M-52,-38H52L62,48H-62z', open ? '#4A3F6B' : '#7CC7E8'),
     open ? cel('M-78,-60L-66,-120H66L78,-60z', '#9ADBE8') : line('M0,-38V48M-58,6H58', '#FFF6E3', 8),
   );
-const bin = (open: boolean) =>
-  stack(
-    cel('M-46,-30H46L38,56H-38z', '#5CA98C', { inside: line('M-18,-20L-14,46M18,-20L14,46', '#3F806A', 6) }),
-    open ? fill(ellipse(0, -28, 40, 8), '#2F5A4C') : cel(roundRect(-54, -46, 108, 20, 8), '#6DC3A2'),
-  );
 const sheet = (y: number, turn: number) => at(note([], { width: 66, height: 82, turn }), 0, y);
 
 export default pictures('f21032', {
@@ -47,8 +43,8 @@ export default pictures('f21032', {
   cloud: grey,
   window: skylight(false),
   window2: skylight(true),
-  trash: bin(false),
-  trash2: bin(true),
+  trash: bin({ colour: '#5CA98C' }),
+  trash2: bin({ colour: '#5CA98C', open: true }),
   banner: poster(
     '#7CC7E8',
     'rays',

@@ -1,6 +1,7 @@
 /** The clerk who counts the clouds is one short, and down here it is market day. */
 import {
   at,
+  bin,
   cel,
   clipTo,
   type Drawing,
@@ -58,11 +59,6 @@ const house = stack(
     ),
   }),
 );
-const bin = (open: boolean) =>
-  stack(
-    cel('M-46,-30H46L38,56H-38z', '#5CA98C', { inside: line('M-18,-20L-14,46M18,-20L14,46', '#3F806A', 6) }),
-    open ? fill(ellipse(0, -28, 40, 8), '#2F5A4C') : cel(roundRect(-54, -46, 108, 20, 8), '#6DC3A2'),
-  );
 
 export default pictures('f21149', {
   bg: scene(place('village', { time: 'dawn', things: 'none', without: ['well'] }), put(house, 250, 430)),
@@ -92,8 +88,8 @@ export default pictures('f21149', {
   cloud: puff(0, 0, 1.25),
   window: shutters(false),
   window2: shutters(true),
-  trash: bin(false),
-  trash2: bin(true),
+  trash: bin({ colour: '#5CA98C' }),
+  trash2: bin({ colour: '#5CA98C', open: true }),
   banner: poster(
     '#7CC7E8',
     'plain',

@@ -52,9 +52,8 @@ const board = stack(
 const frame = (inside: Drawing) =>
   stack(cel(roundRect(-76, -74, 152, 148, 8), '#FFF6E3'), fill(roundRect(-64, -62, 128, 124, 4), '#7A5A8C'), inside);
 
-export default pictures('f21883', {
-  bg: scene(place('lane.between', { things: 'none', without: ['line1', 'line2', 'line3', 'chairLeft', 'chairRight'] })),
-  rider: live('rider', { mood: 'sick', pose: 'hold', holds: [undefined, prop('package', 74)] }),
+/** A window that slides open and a bin whose lid lifts, for all levels between these houses. */
+export const OPENINGS = {
   close: frame(
     stack(
       cel(roundRect(-64, -62, 128, 124, 4), '#7CC7E8'),
@@ -70,6 +69,12 @@ export default pictures('f21883', {
     cel(roundRect(-60, -12, 120, 24, 10), '#6DC3A2'),
     cel(roundRect(-16, -24, 32, 14, 6), '#6DC3A2', { line: 4 }),
   ),
+};
+
+export default pictures('f21883', {
+  ...OPENINGS,
+  bg: scene(place('lane.between', { things: 'none', without: ['line1', 'line2', 'line3', 'chairLeft', 'chairRight'] })),
+  rider: live('rider', { mood: 'sick', pose: 'hold', holds: [undefined, prop('package', 74)] }),
   banner: poster(
     '#FFB35C',
     'rays',
