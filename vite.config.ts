@@ -71,7 +71,7 @@ export default defineConfig({
           groups: [
             {
               name: 'game',
-              test: /\/src\/gameScript\/(popup\/(?!PrivacyPolicy)|screen\/Game\/(?!openingCosts|barButtons))/,
+              test: /\/src\/gameScript\/(popup\/(?!PrivacyPolicy)|screen\/Game\/)/,
               priority: 2,
             },
             {

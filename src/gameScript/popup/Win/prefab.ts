@@ -6,8 +6,8 @@ import { has, label, mask, node, type Prefab, sprite } from '../../../engine/sce
 import { button, face, popup, videoButton, whiteLabel } from '../../../framework/base/look.ts';
 import { Breathe } from '../../../framework/component/Breathe.ts';
 import { Entrance } from '../../../framework/component/Entrance.ts';
+import { barButton } from '../../item/barButtons.ts';
 import { coinCounter } from '../../item/limitedCoins.ts';
-import { barButton } from '../../screen/Game/barButtons.ts';
 import { Win } from './Win.ts';
 
 const pop = (delay: number) => [has(Entrance, { way: 'pop', delay })];

@@ -11,11 +11,11 @@ import { PopupConst } from '../../../framework/constant/PopupConst.ts';
 import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
 import { Audio, BMS, Event, game, Platform, Popup, TipManager, User } from '../../../framework/services.ts';
 import { LimitRepeat } from '../../../framework/utils/Utils.ts';
+import { toolButton } from '../../item/barButtons.ts';
 import { reportCode, reportLevel } from '../../report.ts';
 import { isOpenEdition } from '../../stages.ts';
 import { VideoDesk } from '../../VideoDesk.ts';
 import { ButtonRow } from './ButtonRow.ts';
-import { toolButton } from './barButtons.ts';
 import { actionOf, ITEM_TOOLS } from './itemTools.ts';
 import { levelOf } from './LevelHost.ts';
 

@@ -12,6 +12,7 @@ import { Audio, BMS, Event, game, Platform, Popup, TipManager, User } from '../.
 import type { ThemeRow } from '../../../framework/utils/ConfigUtils.ts';
 import { OPPOAndroidAd } from '../../../framework/utils/OPPOAndroidAdUtils.ts';
 import { LimitRepeat, Utils } from '../../../framework/utils/Utils.ts';
+import { payStamina, showBlockAd } from '../../openingCosts.ts';
 import type { WinData } from '../../popup/Win/Win.ts';
 import { levelInfo, reportEvent, reportLevel } from '../../report.ts';
 import {
@@ -29,7 +30,6 @@ import { Countdown } from './Countdown.ts';
 import { DeveloperStrip } from './DeveloperStrip.ts';
 import { toolsOf } from './itemTools.ts';
 import { LevelHost } from './LevelHost.ts';
-import { payStamina, showBlockAd } from './openingCosts.ts';
 import { TaskStrip } from './TaskStrip.ts';
 
 /** Seconds a wrong move may cost. */

@@ -1,9 +1,9 @@
 /** The wooden bar at the screen's foot with its buttons. */
 import { Widget } from '../../../engine/parts/Widget.ts';
 import { has, node, type Prefab, sprite } from '../../../engine/scene/prefab.ts';
+import { barButton, film } from '../../item/barButtons.ts';
 import { BottomBar } from './BottomBar.ts';
 import { ButtonRow } from './ButtonRow.ts';
-import { barButton, film } from './barButtons.ts';
 
 /** On the upper right corner of a face. */
 const CORNER = [45, 40] as const;

@@ -8,7 +8,7 @@ import {
   PrivacyPolicyType,
 } from '../../../framework/constant/editionOptions.ts';
 import { BMS, Platform } from '../../../framework/services.ts';
-import { askBlockAd } from '../Game/openingCosts.ts';
+import { askBlockAd } from '../../openingCosts.ts';
 
 /** How much lower the counters stand under the host's own buttons. */
 const BELOW_HOST = 62;

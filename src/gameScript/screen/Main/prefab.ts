@@ -9,9 +9,9 @@ import { Breathe } from '../../../framework/component/Breathe.ts';
 import { LocalPicture } from '../../../framework/component/LocalPicture.ts';
 import { Sway } from '../../../framework/component/Sway.ts';
 import { LogoType } from '../../../framework/constant/editionOptions.ts';
+import { film } from '../../item/barButtons.ts';
 import { noAdSwitch, versionLines } from '../../item/noAd.ts';
 import { counters } from '../../item/TopBar/prefab.ts';
-import { film } from '../Game/barButtons.ts';
 import { Main } from './Main.ts';
 import { ThemeList } from './ThemeList.ts';
 

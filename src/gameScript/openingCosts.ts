@@ -1,11 +1,11 @@
 /** What opening a new level costs and offers, beside the level itself: stamina, a first key, an ad of one host. */
-import { EventConst } from '../../../framework/constant/EventConst.ts';
-import { EPlatform } from '../../../framework/constant/editionOptions.ts';
-import { PopupConst } from '../../../framework/constant/PopupConst.ts';
-import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
-import { BMS, Event, game, Platform, Popup, User } from '../../../framework/services.ts';
-import { levelInfo, reportCode } from '../../report.ts';
-import { Stamina } from '../../Stamina.ts';
+import { EventConst } from '../framework/constant/EventConst.ts';
+import { EPlatform } from '../framework/constant/editionOptions.ts';
+import { PopupConst } from '../framework/constant/PopupConst.ts';
+import { TempData, UserData } from '../framework/constant/UserConst.ts';
+import { BMS, Event, game, Platform, Popup, User } from '../framework/services.ts';
+import { levelInfo, reportCode } from './report.ts';
+import { Stamina } from './Stamina.ts';
 
 /** How far the block ad stands above the middle of the host's window, in its pixels. */
 const AD_ABOVE = 250;
