@@ -24,9 +24,23 @@ export async function buildPage(folder: string, edition?: string): Promise<Built
     build: { outDir: folder, emptyOutDir: true },
     plugins: edition ? [naming(edition)] : [],
   })) as Rolldown.RolldownOutput;
-  return built.output.flatMap((file) =>
-    file.type === 'chunk' ? [{ name: file.fileName, code: file.code, modules: file.moduleIds }] : [],
-  );
+  const chunks = built.output.filter((file) => file.type === 'chunk');
+  refuseCircles(new Map(chunks.map((chunk) => [chunk.fileName, chunk.imports])));
+  return chunks.map((chunk) => ({ name: chunk.fileName, code: chunk.code, modules: chunk.moduleIds }));
+}
+
+/** Files that wait for each other leave the page blank: a class would extend one that isn't there yet. */
+function refuseCircles(imports: ReadonlyMap<string, readonly string[]>): void {
+  const done = new Set<string>();
+  const visit = (file: string, way: readonly string[]): void => {
+    if (way.includes(file)) {
+      throw new Error(`files of the page wait for each other: ${[...way.slice(way.indexOf(file)), file].join(' → ')}`);
+    }
+    if (done.has(file)) return;
+    for (const next of imports.get(file) ?? []) visit(next, [...way, file]);
+    done.add(file);
+  };
+  for (const file of imports.keys()) visit(file, []);
 }
 
 const naming = (edition: string): Plugin => ({
