@@ -132,9 +132,17 @@ export function creature(who: string, drawing: Drawing): Rig {
   return { parts, figure: { ...figure, who } };
 }
 
-/** Somebody in a war of words, of the house or of this level alone: `rival('yanLi', { pose: 'hips' })`, `rival('王姨', { sex: 'f' })`. */
-export function rival(who: CastName | (string & {}), look: PersonOptions = {}): Rig {
+/**
+ * Somebody in a war of words, of the house or of this level alone: `rival('yanLi', { pose: 'hips' })`, `rival('王姨', { sex: 'f' })`.
+ * Looks and things change as those of `repaired` do.
+ */
+export function rival(
+  who: CastName | (string & {}),
+  look: PersonOptions = {},
+  looks?: Looks,
+  things?: Readonly<Record<string, Worn>>,
+): Rig {
   const isCast = Object.hasOwn(LOOKS, who);
-  const { parts, figure } = quarrelling(isCast ? { ...LOOKS[who as CastName], ...look } : look);
+  const { parts, figure } = quarrelling(isCast ? { ...LOOKS[who as CastName], ...look } : look, looks, things);
   return { parts, figure: { ...figure, who: isCast ? NAMES[who as CastName] : who } };
 }

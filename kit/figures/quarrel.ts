@@ -4,6 +4,7 @@ import { type Drawing, pivot } from '../draw/index.ts';
 import { bodyOf, expressionOf, headOf, type Mood, type PersonOptions } from '../people/index.ts';
 import type { Rig } from '../recipes.ts';
 import { alive } from './alive.ts';
+import type { Looks, Worn } from './looks.ts';
 import { breathe } from './moves.ts';
 
 const FACES = { hurt: 'dizzy', merry: 'laugh', sour: 'sad' } satisfies Record<string, Mood>;
@@ -52,8 +53,8 @@ const MOVES: Record<string, MoveData> = {
 };
 
 /** A living figure with the moves 'hit', 'cheer' and 'sulk'. */
-export function quarrelling(options: PersonOptions): Rig {
-  const { parts, figure } = alive(options);
+export function quarrelling(options: PersonOptions, looks?: Looks, things?: Readonly<Record<string, Worn>>): Rig {
+  const { parts, figure } = alive(options, looks, things);
   const more = Object.entries(FACES).map(([name, mood]): [string, Drawing] => {
     const face = headOf({ ...options, face: { signs: [], ...expressionOf({ mood }) } });
     return [`head-${name}`, pivot(face, 0, bodyOf(options).shoulderY - 4)];

@@ -13,12 +13,12 @@ import {
   scene,
   stack,
 } from '../../../../kit/index.ts';
-import { wardrobe as w } from '../24434/pictures.ts';
+import { dressed, wardrobe as w } from '../24434/pictures.ts';
 
 export default pictures('f24433', {
   bg: scene(place('village', { time: 'night', weather: 'snow', festive: true })),
   granny: rival('grandma', { mood: 'happy', pose: 'point', look: 1 }),
-  nvSk: rival('xuKe', { mood: 'scared', pose: 'hold', look: -1 }),
+  nvSk: dressed({ mood: 'scared', look: -1 }, [w.glitter, w.boots], [w.fan, w.stool]),
   nanSk: rival('chengNuo', { mood: 'laugh', pose: 'hold', holds: [prop('drum', 90), undefined] }),
   smoke: stack(
     [

@@ -1,13 +1,32 @@
-import { effect, hide, loop, pause, type ReplyDuelOptions, show } from '../../../common/word/index.ts';
+import {
+  effect,
+  hide,
+  loop,
+  pause,
+  type Reaction,
+  type ReplyDuelOptions,
+  show,
+  wear,
+} from '../../../common/word/index.ts';
+
+/** What is picked is put on in a cloud of powder. */
+export const puttingOn =
+  (letter: 'a' | 'b'): Reaction =>
+  ({ step }) => [
+    effect('cloth'),
+    show('smoke'),
+    pause(0.15),
+    step === 2 ? wear('nvSk', 'body', letter === 'a' ? 1 : 2) : wear('nvSk', `${step}${letter}`, 1),
+    pause(0.15),
+    hide('smoke', 0.3),
+  ];
 
 /** He says nothing; his clothes say it all. Only the end tells whether she has understood. */
-const picked = [effect('cloth'), show('smoke'), pause(0.3), hide('smoke', 0.3)];
-
 export default {
   score: { kind: 'all' },
   sides: 'LLRRLL',
-  right: picked,
-  wrong: picked,
+  right: puttingOn('a'),
+  wrong: puttingOn('b'),
   won: [effect('magic'), show('fish'), loop('nvSk', 'cheer')],
   lost: [loop('nvSk', 'sulk')],
 } satisfies ReplyDuelOptions;

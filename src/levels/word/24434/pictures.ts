@@ -2,11 +2,13 @@
 import {
   at,
   cel,
+  type Drawing,
   ellipse,
   fill,
   head,
   LOOKS,
   line,
+  type PersonOptions,
   pictures,
   place,
   poster,
@@ -59,6 +61,30 @@ const fan = prop('folding-hand-fan', 92);
 /** The wardrobe of two levels: hat, top, legs, shoes, and two things for the hands. */
 export const wardrobe = { woolHat, veilHat, padded, bare, tulle, trousers, glitter, boots, torch, purse, stool, fan };
 
+type Pair = readonly [right: Drawing, wrong: Drawing];
+const shoes = (one: Drawing) => stack(at(one, -22, 0, { scale: 0.5, flip: true }), at(one, 22, 0, { scale: 0.5 }));
+const onLegs = (one: Drawing) => at(one, 0, 40, { scale: 1.05 });
+
+/** 许可 puts on whatever is picked: the parts '1a' to '6b', and for the jackets of round two her whole body. */
+export const dressed = (look: PersonOptions, feet: Pair, last: Pair) =>
+  rival(
+    'xuKe',
+    { outfit: 'pyjamas', colour: '#FFD9A0', ...look },
+    { body: [{}, { outfit: 'coat', colour: '#E0342A' }, { outfit: 'vest', colour: '#B8A4E8' }] },
+    {
+      '1a': ['hair', false, at(woolHat, 0, 14, { scale: 1.25 })],
+      '1b': ['hair', false, at(veilHat, 0, 2, { scale: 1.25 })],
+      '3a': ['lap', false, onLegs(trousers)],
+      '3b': ['lap', false, onLegs(tulle)],
+      '4a': ['feet', false, shoes(feet[0])],
+      '4b': ['feet', false, shoes(feet[1])],
+      '5a': ['leftHand', false, at(torch, 0, 0, { scale: 0.8 })],
+      '5b': ['leftHand', false, at(purse, 0, 24, { scale: 0.8 })],
+      '6a': ['rightHand', false, at(last[0], 0, 0, { scale: 0.8 })],
+      '6b': ['rightHand', false, at(last[1], 0, 0, { scale: 0.8 })],
+    },
+  );
+
 export default pictures('f24434', {
   bg: scene(place('bedroom.fourPoster', { time: 'night', weather: 'snow' })),
   nanSk: rival('chengNuo', {
@@ -70,7 +96,7 @@ export default pictures('f24434', {
     wears: [['beanie', '#E8605A']],
     holds: [undefined, prop('fishing-pole', 120)],
   }),
-  nvSk: rival('xuKe', { mood: 'doubt', pose: 'think', outfit: 'pyjamas', colour: '#FFD9A0', look: -1 }),
+  nvSk: dressed({ mood: 'doubt', look: -1 }, [boots, glitter], [stool, fan]),
   smoke: stack(
     [
       [-50, 10],
