@@ -11,7 +11,7 @@ import { LevelConstant } from '../level/LevelConstant.ts';
 import { OwnTime } from '../level/OwnTime.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { ringAround } from '../telling/accents.ts';
-import type { Step } from '../telling/Cue.ts';
+import { type Step, show } from '../telling/Cue.ts';
 
 /** Ending of a scene node that can be touched: '8_touchShowNode' is the touch area of target 8. */
 const TOUCH = '_touchShowNode';
@@ -36,11 +36,14 @@ export interface Price {
 /** How many places a priced level has in its row. */
 export const placesOf = ({ prices, spare = 1 }: Price): number => Object.keys(prices).length + spare;
 
+/** A gesture, and the hidden thing that it brings to light: a find once it shows. */
+export type FindRule = Rule & { bares?: number };
+
 export interface FindOptions {
   /** The level is won when this sum is paid, and lost when too few places are left for it. */
   price?: Price;
   /** Rows beyond the plain one: a tap on '<id>_touchShowNode' finds the target of that id. */
-  rules?: readonly Rule[];
+  rules?: readonly FindRule[];
   /** Targets whose plain tap counts only after these steps, by id. */
   needs?: Readonly<Record<string, readonly string[]>>;
   /** Bubble of whoever answers: the line '3b' follows line '3'. */
@@ -61,7 +64,7 @@ export class FindLevel extends SceneLevel {
   _curRentCount = 0;
   private time!: OwnTime;
   protected slots!: Slots;
-  protected reach!: Reach;
+  protected reach!: Reach<FindRule>;
   private readonly found = new Set<string>();
   /** Touch areas whose things do not show yet. */
   private readonly hidden = new Map<Node, Node>();
@@ -91,8 +94,8 @@ export class FindLevel extends SceneLevel {
     for (const target of this.dict.node_tab?.children ?? []) this.measure(target);
     this.reach = new Reach(this, {
       rows: [...(this.options.rules ?? []), ...this.plainRules()],
-      onRow: (_, { runs = [], find }) => {
-        this.run(runs);
+      onRow: (_, { runs = [], find, bares }) => {
+        this.run(bares ? [...runs, show(`thing${bares}`)] : runs);
         if (find) this.findTarget(find);
       },
     });
@@ -202,7 +205,7 @@ export class FindLevel extends SceneLevel {
   }
 
   /** Each touch area named after a target finds it with one tap. */
-  private plainRules(): Rule[] {
+  private plainRules(): FindRule[] {
     const { rules = [], needs = {} } = this.options;
     const ruled = new Set(rules.map((row) => row.find));
     return Object.keys(this.dict)

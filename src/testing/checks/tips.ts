@@ -73,8 +73,8 @@ export function tooEarly(options: unknown, tips: readonly TipText[]): string[] {
 function stepsIn(data: unknown, key = ''): Step[] {
   if (Array.isArray(data)) return data.flatMap((one) => stepsIn(one));
   if (typeof data !== 'object' || data === null) return [];
-  const { needs, find, id, done } = data as Record<string, unknown>;
-  const names = [find, id, done, ...(find || id || done ? [] : [key])].filter(
+  const { needs, find, id, done, bares } = data as Record<string, unknown>;
+  const names = [find, id, done, bares && String(bares), ...(find || id || done || bares ? [] : [key])].filter(
     (name) => typeof name === 'string' && name,
   );
   const own = Array.isArray(needs) ? [{ names: names as string[], needs: needs as string[] }] : [];

@@ -14,9 +14,9 @@ export default {
       do: 'drop',
       onto: 'dust',
       hit: hit.within(110),
-      done: 'dusted',
+      bares: 8,
       uses: true,
-      runs: [effect('spray'), hide(['dust', '15']), show('thing8')],
+      runs: [effect('spray'), hide(['dust', '15'])],
     },
     {
       on: '16',
@@ -28,5 +28,5 @@ export default {
       runs: [effect('creak'), hide(['trunk', '16']), show(['trunkOpen', 'thing10'])],
     },
   ],
-  needs: { 8: ['dusted'], 10: ['unlocked'] },
+  needs: { 10: ['unlocked'] },
 } satisfies FindOptions;

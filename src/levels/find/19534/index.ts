@@ -9,8 +9,7 @@ export default {
   },
   bubble: 'nodeTalk',
   rules: [
-    { on: 'bu', do: 'right', way: 60, uses: true, done: 'cloth', runs: [effect('cloth'), hide('bu'), show('thing8')] },
-    { on: 'xiang', uses: true, done: 'box', runs: [effect('creak'), hide('xiang'), show('xiangkai'), show('thing2')] },
+    { on: 'bu', do: 'right', way: 60, uses: true, bares: 8, runs: [effect('cloth'), hide('bu')] },
+    { on: 'xiang', uses: true, bares: 2, runs: [effect('creak'), hide('xiang'), show('xiangkai')] },
   ],
-  needs: { 8: ['cloth'], 2: ['box'] },
 } satisfies FindOptions;

@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, hit, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, hit } from '../../../common/find/index.ts';
 
 /** The hen takes ten decent things for rent; the fox's other belongings upset her. */
 export default {
@@ -16,19 +16,18 @@ export default {
       do: 'drop',
       onto: 'hole',
       hit: hit.within(110),
-      done: 'fence',
+      bares: 2,
       uses: true,
-      runs: [effect('hammer'), hide(['200', 'hole']), show('thing2')],
+      runs: [effect('hammer'), hide(['200', 'hole'])],
     },
     {
       on: '201',
       do: 'drop',
       onto: 'door',
       hit: hit.within(110),
-      done: 'door',
+      bares: 10,
       uses: true,
-      runs: [effect('cloth'), hide(['201', 'door']), show('thing10')],
+      runs: [effect('cloth'), hide(['201', 'door'])],
     },
   ],
-  needs: { 2: ['fence'], 10: ['door'] },
 } satisfies FindOptions;

@@ -1,4 +1,4 @@
-import { effect, type FindOptions, moveBy, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, moveBy } from '../../../common/find/index.ts';
 
 /** The last of them stands behind the sunshade, so that no child can see how he is. */
 export default {
@@ -8,9 +8,8 @@ export default {
       do: 'right',
       way: 60,
       uses: true,
-      done: 'shade',
-      runs: [effect('cloth'), moveBy('san', { x: 130 }, 0.4), show('thing12')],
+      bares: 12,
+      runs: [effect('cloth'), moveBy('san', { x: 130 }, 0.4)],
     },
   ],
-  needs: { 12: ['shade'] },
 } satisfies FindOptions;

@@ -13,17 +13,16 @@ export default {
     {
       on: 'btnClick_tvShow',
       uses: true,
-      done: 'tv',
-      runs: [effect('click'), hide('btnClick_tvShow'), show('tvNode'), show('thing7')],
+      bares: 7,
+      runs: [effect('click'), hide('btnClick_tvShow'), show('tvNode')],
     },
     {
       on: 'lianzi',
       do: 'right',
       way: 60,
       uses: true,
-      done: 'curtain',
-      runs: [effect('cloth'), hide('lianzi'), show('thing4')],
+      bares: 4,
+      runs: [effect('cloth'), hide('lianzi')],
     },
   ],
-  needs: { 7: ['tv'], 4: ['curtain'] },
 } satisfies FindOptions;

@@ -2,8 +2,5 @@ import { effect, type FindOptions, hide, show } from '../../../common/find/index
 
 /** Somebody small is spitting from the litter bin. */
 export default {
-  rules: [
-    { on: 'tong', uses: true, done: 'bin', runs: [effect('creak'), hide('tong'), show('tongkai'), show('thing9')] },
-  ],
-  needs: { 9: ['bin'] },
+  rules: [{ on: 'tong', uses: true, bares: 9, runs: [effect('creak'), hide('tong'), show('tongkai')] }],
 } satisfies FindOptions;

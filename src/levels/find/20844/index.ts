@@ -1,10 +1,9 @@
-import { effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide } from '../../../common/find/index.ts';
 
 /** Two are seen through only when the curtain and the quilt have been lifted. */
 export default {
   rules: [
-    { on: 'lianzi', uses: true, done: 'curtain', runs: [effect('cloth'), hide('lianzi'), show('thing11')] },
-    { on: 'beizi', uses: true, done: 'quilt', runs: [effect('cloth'), hide('beizi'), show('thing8')] },
+    { on: 'lianzi', uses: true, bares: 11, runs: [effect('cloth'), hide('lianzi')] },
+    { on: 'beizi', uses: true, bares: 8, runs: [effect('cloth'), hide('beizi')] },
   ],
-  needs: { 8: ['quilt'], 11: ['curtain'] },
 } satisfies FindOptions;

@@ -1,4 +1,4 @@
-import { effect, type FindOptions, moveBy, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, moveBy } from '../../../common/find/index.ts';
 
 /** One couple has gone behind the lantern, and nobody has asked them whether they want to. */
 export default {
@@ -8,9 +8,8 @@ export default {
       do: 'right',
       way: 60,
       uses: true,
-      done: 'lantern',
-      runs: [effect('cloth'), moveBy('denglong', { x: 120 }, 0.4), show('thing12')],
+      bares: 12,
+      runs: [effect('cloth'), moveBy('denglong', { x: 120 }, 0.4)],
     },
   ],
-  needs: { 12: ['lantern'] },
 } satisfies FindOptions;

@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide } from '../../../common/find/index.ts';
 
 /** Two of the queue have to be uncovered: one stands behind the cloth, one in the costume box. */
 export default {
@@ -8,10 +8,9 @@ export default {
       do: 'right',
       way: 60,
       uses: true,
-      done: 'cloth',
-      runs: [effect('cloth'), hide('bujing'), show('thing10')],
+      bares: 10,
+      runs: [effect('cloth'), hide('bujing')],
     },
-    { on: 'xiangzi', uses: true, done: 'box', runs: [effect('creak'), hide('xiangzi'), show('thing12')] },
+    { on: 'xiangzi', uses: true, bares: 12, runs: [effect('creak'), hide('xiangzi')] },
   ],
-  needs: { 10: ['cloth'], 12: ['box'] },
 } satisfies FindOptions;

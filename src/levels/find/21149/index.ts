@@ -3,9 +3,8 @@ import { type FindOptions, hide, moveBy, show } from '../../../common/find/index
 /** A cloud, a bin and a window: whatever is white and soft hides as soon as the clerk comes down. */
 export default {
   rules: [
-    { on: 'cloud', uses: true, done: 'cloud', runs: [moveBy('cloud', { x: 300 }, 0.3), hide('cloud'), show('thing1')] },
-    { on: 'trash', uses: true, done: 'trash', runs: [hide('trash'), show('trash2'), show('thing4')] },
-    { on: 'window', uses: true, done: 'window', runs: [hide('window'), show('window2'), show('thing2')] },
+    { on: 'cloud', uses: true, bares: 1, runs: [moveBy('cloud', { x: 300 }, 0.3), hide('cloud')] },
+    { on: 'trash', uses: true, bares: 4, runs: [hide('trash'), show('trash2')] },
+    { on: 'window', uses: true, bares: 2, runs: [hide('window'), show('window2')] },
   ],
-  needs: { 1: ['cloud'], 4: ['trash'], 2: ['window'] },
 } satisfies FindOptions;

@@ -1,4 +1,4 @@
-import { effect, type FindOptions, moveBy, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, moveBy } from '../../../common/find/index.ts';
 
 /** In the grass behind the bush stands what weighed them all. */
 export default {
@@ -8,9 +8,8 @@ export default {
       do: 'right',
       way: 60,
       uses: true,
-      done: 'bush',
-      runs: [effect('cloth'), moveBy('caocong', { x: 120 }, 0.4), show('thing10')],
+      bares: 10,
+      runs: [effect('cloth'), moveBy('caocong', { x: 120 }, 0.4)],
     },
   ],
-  needs: { 10: ['bush'] },
 } satisfies FindOptions;

@@ -7,15 +7,15 @@ export default {
     {
       on: '16',
       uses: true,
-      done: 'cage',
-      runs: [effect('creak'), swap('node_3/img_1', 'node_3/img_2'), show('thing3')],
+      bares: 3,
+      runs: [effect('creak'), swap('node_3/img_1', 'node_3/img_2')],
     },
     {
       on: '101',
       do: 'drop',
       onto: 'node_man',
       hit: hit.within(130),
-      done: 'hammer',
+      bares: 12,
       uses: true,
       runs: [
         effect('hammer'),
@@ -24,9 +24,8 @@ export default {
         hide('sk_chuizi'),
         effect('crack'),
         hide('frozenHelmet'),
-        show('thing12'),
       ],
     },
   ],
-  needs: { 1: ['ice'], 3: ['cage'], 4: ['ice'], 12: ['hammer'] },
+  needs: { 1: ['ice'], 4: ['ice'] },
 } satisfies FindOptions;

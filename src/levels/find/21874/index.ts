@@ -20,8 +20,8 @@ export default {
       do: 'slide',
       along: 'up',
       way: 50,
-      done: 'bag',
-      runs: [swap('img_close', 'img_open'), show('thing6')],
+      bares: 6,
+      runs: [swap('img_close', 'img_open')],
     },
     opens('5_touchShowNode', 'img_tv'),
     seen('img_tv', '5'),
@@ -31,5 +31,4 @@ export default {
     seen('img_save', '8'),
     { on: 'node_show', again: true, runs: [hide(['node_show', 'img_tv', 'img_phone', 'img_save'])] },
   ],
-  needs: { 6: ['bag'] },
 } satisfies FindOptions;

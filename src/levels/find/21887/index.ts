@@ -1,4 +1,4 @@
-import { type FindOptions, hide, show } from '../../../common/find/index.ts';
+import { type FindOptions, hide } from '../../../common/find/index.ts';
 
 /** The last curtain hides the reason for all of it. */
 export default {
@@ -8,9 +8,8 @@ export default {
       do: 'slide',
       along: 'right',
       way: 90,
-      done: 'curtain',
-      runs: [hide('img_close'), show('thing3')],
+      bares: 3,
+      runs: [hide('img_close')],
     },
   ],
-  needs: { 3: ['curtain'] },
 } satisfies FindOptions;

@@ -12,8 +12,8 @@ export default {
       uses: true,
       runs: [hide(['101', 'node_girl']), show('thing1'), effect('swoosh')],
     },
-    { on: '102', do: 'slide', along: 'up', way: 50, done: 'box', runs: [hide('img_close'), show('thing2')] },
-    { on: 'img_2', uses: true, done: 'shade', runs: [hide('img_2'), show('thing4')] },
+    { on: '102', do: 'slide', along: 'up', way: 50, bares: 2, runs: [hide('img_close')] },
+    { on: 'img_2', uses: true, bares: 4, runs: [hide('img_2')] },
   ],
-  needs: { 1: ['balloon'], 2: ['box'], 4: ['shade'] },
+  needs: { 1: ['balloon'] },
 } satisfies FindOptions;

@@ -8,8 +8,8 @@ export default {
       do: 'slide',
       along: 'down',
       way: 50,
-      done: 'bag',
-      runs: [hide('img_bag_close'), show('img_wa'), show('thing5')],
+      bares: 5,
+      runs: [hide('img_bag_close'), show('img_wa')],
     },
     {
       on: '101',
@@ -20,5 +20,5 @@ export default {
       runs: [show('thing7'), moveBy('img_laji', { x: 100 }, 0.5)],
     },
   ],
-  needs: { 5: ['bag'], 7: ['heap'] },
+  needs: { 7: ['heap'] },
 } satisfies FindOptions;

@@ -1,13 +1,13 @@
-import { type FindOptions, hide, show, swap } from '../../../common/find/index.ts';
+import { type FindOptions, hide, swap } from '../../../common/find/index.ts';
 
 /** What a press (of any length) or a swipe uncovers may be found from then on. */
 export default {
   rules: [
     {
       on: '13_touchShowNodelong',
-      done: 'papers',
+      bares: 9,
       uses: true,
-      runs: [hide('13_touchShowNodelong'), show('thing9')],
+      runs: [hide('13_touchShowNodelong')],
     },
     {
       on: '14_touchShowNodelong',
@@ -17,9 +17,9 @@ export default {
     },
     {
       on: '15_touchShowNodelong',
-      done: 'board',
+      bares: 10,
       uses: true,
-      runs: [hide('15_touchShowNodelong'), show('thing10')],
+      runs: [hide('15_touchShowNodelong')],
     },
     {
       on: 'eyeNode',
@@ -40,5 +40,5 @@ export default {
       runs: [hide(['14_touchShowNodelong', 'xiziMove']), swap('xiziNode1', 'xiziNode2')],
     },
   ],
-  needs: { 1: ['laptop'], 5: ['eyes'], 9: ['papers'], 10: ['board'] },
+  needs: { 1: ['laptop'], 5: ['eyes'] },
 } satisfies FindOptions;

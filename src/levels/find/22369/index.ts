@@ -8,8 +8,8 @@ export default {
       do: 'right',
       way: 60,
       uses: true,
-      done: 'box',
-      runs: [effect('swoosh'), hide('smoveNode'), show('thing11')],
+      bares: 11,
+      runs: [effect('swoosh'), hide('smoveNode')],
     },
     { on: 'touchPhoneShowNode', again: true, unless: ['12'], runs: [show('phoneView')] },
     {
@@ -21,5 +21,4 @@ export default {
     },
     { on: 'phoneView', again: true, runs: [hide('phoneView')] },
   ],
-  needs: { 11: ['box'] },
 } satisfies FindOptions;

@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide } from '../../../common/find/index.ts';
 
 /** The last seat on the left was kept free: one only sees for whom when the coat is drawn aside. */
 export default {
@@ -8,9 +8,8 @@ export default {
       do: 'left',
       way: 60,
       uses: true,
-      done: 'seat',
-      runs: [effect('cloth'), hide('smoveNode'), show('thing12')],
+      bares: 12,
+      runs: [effect('cloth'), hide('smoveNode')],
     },
   ],
-  needs: { 12: ['seat'] },
 } satisfies FindOptions;
