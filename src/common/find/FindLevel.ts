@@ -36,8 +36,8 @@ export interface Price {
 /** How many places a priced level has in its row. */
 export const placesOf = ({ prices, spare = 1 }: Price): number => Object.keys(prices).length + spare;
 
-/** A gesture, and the hidden thing that it brings to light: a find once it shows. */
-export type FindRule = Rule & { bares?: number };
+/** A gesture, and the hidden things that it brings to light: finds once they show. */
+export type FindRule = Rule & { bares?: number | readonly number[] };
 
 export interface FindOptions {
   /** The level is won when this sum is paid, and lost when too few places are left for it. */
@@ -95,7 +95,7 @@ export class FindLevel extends SceneLevel {
     this.reach = new Reach(this, {
       rows: [...(this.options.rules ?? []), ...this.plainRules()],
       onRow: (_, { runs = [], find, bares }) => {
-        this.run(bares ? [...runs, show(`thing${bares}`)] : runs);
+        this.run([...runs, show([bares ?? []].flat().map((id) => `thing${id}`))]);
         if (find) this.findTarget(find);
       },
     });

@@ -74,9 +74,13 @@ function stepsIn(data: unknown, key = ''): Step[] {
   if (Array.isArray(data)) return data.flatMap((one) => stepsIn(one));
   if (typeof data !== 'object' || data === null) return [];
   const { needs, find, id, done, bares } = data as Record<string, unknown>;
-  const names = [find, id, done, bares && String(bares), ...(find || id || done || bares ? [] : [key])].filter(
-    (name) => typeof name === 'string' && name,
-  );
+  const names = [
+    find,
+    id,
+    done,
+    ...[bares ?? []].flat().map(String),
+    ...(find || id || done || bares ? [] : [key]),
+  ].filter((name) => typeof name === 'string' && name);
   const own = Array.isArray(needs) ? [{ names: names as string[], needs: needs as string[] }] : [];
   const plain = !own.length && (find || id || done) ? [{ names: names as string[], needs: [] }] : [];
   // FindOptions.needs: by the id of the thing.

@@ -23,10 +23,9 @@ export default {
       do: 'drop',
       onto: 'trunk',
       hit: hit.within(110),
-      done: 'unlocked',
+      bares: 10,
       uses: true,
-      runs: [effect('creak'), hide(['trunk', '16']), show(['trunkOpen', 'thing10'])],
+      runs: [effect('creak'), hide(['trunk', '16']), show('trunkOpen')],
     },
   ],
-  needs: { 10: ['unlocked'] },
 } satisfies FindOptions;

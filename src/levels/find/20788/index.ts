@@ -2,8 +2,5 @@ import { effect, type FindOptions, hide, show } from '../../../common/find/index
 
 /** The suspect sits in the drawer of the desk, which is tapped open. */
 export default {
-  rules: [
-    { on: 'chouti', uses: true, done: 'drawer', runs: [effect('creak'), hide('chouti'), show(['chouti2', 'thing12'])] },
-  ],
-  needs: { 12: ['drawer'] },
+  rules: [{ on: 'chouti', uses: true, bares: 12, runs: [effect('creak'), hide('chouti'), show('chouti2')] }],
 } satisfies FindOptions;

@@ -2,6 +2,5 @@ import { effect, type FindOptions, hide, show } from '../../../common/find/index
 
 /** Behind the double door waits his mother. */
 export default {
-  rules: [{ on: 'men1', uses: true, done: 'door', runs: [effect('door'), hide('men1'), show(['men2', 'thing12'])] }],
-  needs: { 12: ['door'] },
+  rules: [{ on: 'men1', uses: true, bares: 12, runs: [effect('door'), hide('men1'), show('men2')] }],
 } satisfies FindOptions;

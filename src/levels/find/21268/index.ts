@@ -3,7 +3,7 @@ import { effect, type FindOptions, hide, hit, play, show, swap } from '../../../
 /** The ice has let go of him, but not of the helmet on his head: that takes a hammer. */
 export default {
   rules: [
-    { on: '13', uses: true, done: 'ice', runs: [effect('crack'), hide('13'), show(['node_ice', 'thing1', 'thing4'])] },
+    { on: '13', uses: true, bares: [1, 4], runs: [effect('crack'), hide('13'), show('node_ice')] },
     {
       on: '16',
       uses: true,
@@ -27,5 +27,4 @@ export default {
       ],
     },
   ],
-  needs: { 1: ['ice'], 4: ['ice'] },
 } satisfies FindOptions;

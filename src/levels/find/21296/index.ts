@@ -8,9 +8,8 @@ export default {
       do: 'double',
       needs: ['1', '3', '9', '11'],
       uses: true,
-      done: 'open',
-      runs: [effect('knock'), pause(0.4), effect('door'), hide('men1'), show(['men2', 'thing12'])],
+      bares: 12,
+      runs: [effect('knock'), pause(0.4), effect('door'), hide('men1'), show('men2')],
     },
   ],
-  needs: { 12: ['open'] },
 } satisfies FindOptions;

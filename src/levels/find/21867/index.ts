@@ -1,4 +1,4 @@
-import { effect, type FindOptions, moveBy, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, moveBy } from '../../../common/find/index.ts';
 
 /** The studio's backdrop can be slid aside with the map; what it hides is a perfectly dry night. */
 export default {
@@ -8,9 +8,8 @@ export default {
       do: 'left',
       way: 60,
       uses: true,
-      done: 'map',
-      runs: [effect('swoosh'), moveBy('smoveNode', { x: -260, opacity: -255 }, 0.4), show(['thing3', 'thing5'])],
+      bares: [3, 5],
+      runs: [effect('swoosh'), moveBy('smoveNode', { x: -260, opacity: -255 }, 0.4)],
     },
   ],
-  needs: { 3: ['map'], 5: ['map'] },
 } satisfies FindOptions;

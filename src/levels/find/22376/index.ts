@@ -8,9 +8,8 @@ export default {
       do: 'left',
       way: 60,
       uses: true,
-      done: 'open',
-      runs: [effect('creak'), hide(['smoveNode', 'men1']), show(['men2', 'thing12'])],
+      bares: 12,
+      runs: [effect('creak'), hide(['smoveNode', 'men1']), show('men2')],
     },
   ],
-  needs: { 12: ['open'] },
 } satisfies FindOptions;

@@ -8,9 +8,8 @@ export default {
       do: 'left',
       way: 60,
       uses: true,
-      done: 'cupboard',
-      runs: [effect('creak'), hide('smoveNode'), show(['yaogui', 'thing11'])],
+      bares: 11,
+      runs: [effect('creak'), hide('smoveNode'), show('yaogui')],
     },
   ],
-  needs: { 11: ['cupboard'] },
 } satisfies FindOptions;

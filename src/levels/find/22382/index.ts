@@ -8,9 +8,8 @@ export default {
       do: 'right',
       way: 60,
       uses: true,
-      done: 'door',
-      runs: [effect('door'), hide(['smoveNode', 'men1']), show(['men2', 'thing42'])],
+      bares: 42,
+      runs: [effect('door'), hide(['smoveNode', 'men1']), show('men2')],
     },
   ],
-  needs: { 42: ['door'] },
 } satisfies FindOptions;

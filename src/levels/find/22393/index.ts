@@ -1,4 +1,4 @@
-import { bump, effect, type FindOptions, hide, hit, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, hit } from '../../../common/find/index.ts';
 
 const PAIRS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] as const;
 
@@ -16,9 +16,8 @@ export default {
     do: 'drop' as const,
     onto: `base${id}`,
     hit: hit.within(90),
-    done: `pair${id}`,
+    bares: id,
     uses: true,
-    runs: [effect('boing'), hide([`part${id}`, `base${id}`]), show(`thing${id}`), bump(`thing${id}`)],
+    runs: [effect('boing'), hide([`part${id}`, `base${id}`])],
   })),
-  needs: Object.fromEntries(PAIRS.map((id) => [id, [`pair${id}`]])),
 } satisfies FindOptions;
