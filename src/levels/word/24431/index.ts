@@ -1,8 +1,8 @@
 import type { PlaceListOptions } from '../../../common/place/index.ts';
 
-/** One suitcase, two holidays. */
-const his = ['shirt', 'shorts', 'sandal', 'straw', 'mask', 'fins', 'ring', 'shades', 'towel'];
-const hers = [
+/** One suitcase, two holidays: what goes to the beach, and what into the snow. */
+export const his = ['shirt', 'shorts', 'sandal', 'straw', 'mask', 'fins', 'ring', 'shades', 'towel'];
+export const hers = [
   'down',
   'pants',
   'boots',

@@ -1,22 +1,7 @@
 import { actor, node, placeScene, spot, talkBubble } from '../../../common/place/index.ts';
-import level from './index.ts';
+import level, { hers, his } from './index.ts';
 import texts from './texts.ts';
 
-const his = ['shirt', 'shorts', 'sandal', 'straw', 'mask', 'fins', 'ring', 'shades', 'towel'];
-const hers = [
-  'down',
-  'pants',
-  'boots',
-  'wool',
-  'goggles',
-  'gloves',
-  'scarf',
-  'muffs',
-  'knee',
-  'socks',
-  'skates',
-  'pack',
-];
 const around = (ids: string[], x: number, pitch: number) =>
   Object.fromEntries(
     ids.map((id, i) => [id, { at: spot(x + (i % 2 ? 112 : -112), 350 + Math.floor(i / 2) * pitch), z: 6 }]),
