@@ -74,6 +74,11 @@ export class FindLevel extends SceneLevel {
     return this.time.used;
   }
 
+  /** The picture after the win shows the place, not the rings around the finds. */
+  override get notInPicture(): readonly Node[] {
+    return [...super.notInPicture, ...(this.dict.node_tab?.children ?? [])];
+  }
+
   override onLevelLoad(): void {
     super.onLevelLoad();
     const { dict } = this;

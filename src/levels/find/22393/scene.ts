@@ -12,13 +12,13 @@ export default findScene({
   level,
   texts,
   scenery: [
-    actor('zhenXing', spot(430, 556), { scale: 0.6 }),
-    actor('landlady', spot(572, 556), { scale: 0.6 }),
+    actor('zhenXing', spot(360, 556), { scale: 0.6 }),
+    actor('landlady', spot(520, 556), { scale: 0.6 }),
     ...ids.map((id) => sprite(`base${id}=base${id}`, { at: spot(x(id, SHELF), id < 7 ? 150 : 268) })),
   ],
   finds: Object.fromEntries(ids.map((id) => [id, { at: spot(x(id, SHELF), id < 7 ? 150 : 268), hidden: true }])),
   things: Object.fromEntries(
     ids.map((id) => [`part${id}`, { picture: `part${id}`, at: spot(x(id, FLOOR), id < 7 ? 618 : 532) }]),
   ),
-  front: [talkBubble('nodeTalk', spot(580, 340), 10, [440, 90])],
+  front: [talkBubble('nodeTalk', spot(700, 392), -80, [260, 130])],
 });
