@@ -34,7 +34,7 @@ export interface Price {
 }
 
 /** How many places a priced level has in its row. */
-export const placesOf = ({ prices, spare = 1 }: Price): number => Object.keys(prices).length + spare;
+export const placesOf = ({ prices, spare = 0 }: Price): number => Object.keys(prices).length + spare;
 
 /** A gesture, and the hidden things that it brings to light: finds once they show. */
 export type FindRule = Rule & { bares?: number | readonly number[] };

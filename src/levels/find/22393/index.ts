@@ -7,7 +7,6 @@ export default {
   price: {
     caption: '还差失败 ',
     from: 12,
-    spare: 0,
     prices: { 1: 1, 2: 1, 3: 1, 4: 1, 5: 1, 6: 1, 7: 1, 8: 1, 9: 1, 10: 1, 11: 1, 12: 1 },
   },
   bubble: 'nodeTalk',
