@@ -1,0 +1,51 @@
+import { call, effect, hide, pause, StoryLevel, type StoryOptions, say, show } from '../../../common/story/index.ts';
+
+/** Time passes on the dark stairs. */
+const later = [show('later', 0.3), pause(1.6), hide('later', 0.3)];
+const clues = { s1: '31', s2: '32', s3: '33', s4: '34', s5: '35' };
+
+/** Three doors, one cake; only the second home has to be entered, and half an hour later it shows why. */
+export default {
+  rest: 0.6,
+  scenes: {
+    scene0: {
+      enter: [say('a1'), say('a2')],
+      clues: { p1: '11', p2: '12', p3: '13' },
+      choices: {
+        btnIn: { tip: 'in0', runs: [say('a3')], to: 'scene1' },
+        btnBack: { tip: 'in0', runs: [say('a4')], to: 'scene1' },
+      },
+    },
+    scene1: {
+      enter: [effect('creak'), say('b1')],
+      clues: { q1: '21', q2: '22', q3: '23', q4: '24', q5: '25' },
+      choices: {
+        btnIn: { tip: 'in1', runs: [say('b2'), ...later], to: 'scene2' },
+        btnBack: { tip: 'in1', runs: [say('b3'), ...later], to: 'scene3' },
+      },
+    },
+    scene2: {
+      enter: [say('c1')],
+      clues,
+      leave: [say('c2')],
+      choices: { btnIn: { tip: 'in2', to: 'party' }, btnBack: { tip: 'in2', to: 'party' } },
+    },
+    scene3: {
+      enter: [call((level) => level instanceof StoryLevel && level.tipHelper?.delete('in2')), say('c1')],
+      clues,
+      leave: [say('c2')],
+      choices: {
+        btnIn: { tip: 'late', runs: [say('lost')], to: 'lost' },
+        btnBack: { tip: 'late', runs: [say('lost')], to: 'lost' },
+      },
+    },
+    party: {
+      enter: [
+        ...['l1', 'l2', 'l3', 'l4'].flatMap((light) => [show(light), effect('pop'), pause(0.35)]),
+        show('ghost', 0.5),
+        say('won'),
+      ],
+      to: 'won',
+    },
+  },
+} satisfies StoryOptions;
