@@ -1,5 +1,6 @@
 /** A story told scene by scene: its options, its scene, and the words that all levels share. */
 export * from '../words.ts';
+export * from './inquiry.ts';
 export * from './StoryLevel.ts';
 export * from './storyData.ts';
 export * from './storyScene.ts';

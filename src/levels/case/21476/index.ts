@@ -1,14 +1,13 @@
-import { LevelConstant } from '../../../common/level/LevelConstant.ts';
 import {
-  call,
+  chime,
   hide,
-  type Outcome,
+  mistaken,
   offer,
   pause,
   play,
   remark,
+  reveal,
   type Step,
-  StoryLevel,
   type StoryOptions,
   say,
   sequence,
@@ -16,19 +15,9 @@ import {
   together,
 } from '../../../common/story/index.ts';
 
-const right = call((level) => {
-  if (level instanceof StoryLevel) void level.playRemoteSound(LevelConstant.AUDIO_URL.RIGHT);
-});
 const RESULTS = 'chooseResultView';
-/** What an answer turns out to mean takes the place of the clues. */
-const reveal = (answer: string): Step => sequence(hide('clickView'), show([RESULTS, `${RESULTS}/${answer}`]));
 const view = (from: string, to: string): Step =>
   sequence(hide(`${RESULTS}/被排挤/${from}`), show(`${RESULTS}/被排挤/${to}`));
-const wrong = (tip: string, answer: string, line: string): Outcome => ({
-  tip,
-  runs: [reveal(answer), say(line), pause(1)],
-  to: 'lost',
-});
 
 /** An investigation in steps: clues into the row, a question, and what the answer looks like. */
 export default {
@@ -40,12 +29,12 @@ export default {
     ...{ 5: 4, 6: 4, 7: 8, 8: 2, 9: 2, 14: 3, 15: 4, 16: 5, 17: 3, 18: 3, 19: 3 },
   },
   scenes: {
-    1: { enter: [remark('0')], clues: { soil: '1', leaf: '2', can: '3', badge: '4' }, leave: [right], to: '2' },
+    1: { enter: [remark('0')], clues: { soil: '1', leaf: '2', can: '3', badge: '4' }, leave: [chime], to: '2' },
     2: {
       enter: [remark('ask1'), pause(0.3)],
       choices: {
-        'chooseLayer/女员工': { tip: 'q1', runs: [right, reveal('女员工'), say('5'), pause(1)], to: '3' },
-        'chooseLayer/男员工': wrong('q1', '男员工', '6'),
+        'chooseLayer/女员工': { tip: 'q1', runs: [chime, reveal('女员工'), say('5'), pause(1)], to: '3' },
+        'chooseLayer/男员工': mistaken('q1', '男员工', '6'),
       },
     },
     // The bag offers both answers; so does the row, as soon as something lies in it.
@@ -56,20 +45,20 @@ export default {
         money: { id: '11', chooses: 'chooseLayer/钱' },
         medicine: { id: '12', chooses: 'chooseLayer/药' },
       },
-      leave: [right, show('labChooseWord')],
+      leave: [chime, show('labChooseWord')],
       offers: true,
       choices: {
-        'chooseLayer/钱': wrong('q2', '钱', '9'),
+        'chooseLayer/钱': mistaken('q2', '钱', '9'),
         'chooseLayer/药': {
           tip: 'q2',
-          runs: [reveal('药'), right, say('7', 'talk1'), say('8', 'talk2'), pause(1)],
+          runs: [reveal('药'), chime, say('7', 'talk1'), say('8', 'talk2'), pause(1)],
           to: '4',
         },
       },
     },
     4: {
       clues: { ivy: { id: '10', bubble: 'itemWord' }, trail: { id: '13', bubble: 'itemWord' } },
-      leave: [right],
+      leave: [chime],
       to: '5',
     },
     5: {
@@ -79,7 +68,7 @@ export default {
           tip: 'q3',
           runs: [
             reveal('被排挤'),
-            right,
+            chime,
             hide('answerLayoutNode'),
             say('19', 'talk1'),
             view('view0', 'view1'),
@@ -91,7 +80,7 @@ export default {
           ],
           to: '6',
         },
-        'chooseLayer/缺钱': wrong('q3', '缺钱', '9'),
+        'chooseLayer/缺钱': mistaken('q3', '缺钱', '9'),
       },
     },
     6: { enter: [together(say('18'), sequence(pause(2), hide('blackBg', 1))), pause(3)], to: 'won' },

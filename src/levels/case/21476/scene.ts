@@ -1,9 +1,11 @@
 import {
   actor,
-  choice,
+  answers,
   label,
   node,
   type Prefab,
+  result,
+  results,
   spot,
   sprite,
   storyScene,
@@ -14,13 +16,6 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const clues = (...things: Prefab[]): Prefab => node('itemLayer', {}, ...things);
-/** Two answers side by side; each bears its own name. */
-const answers = (one: string, other: string): Prefab =>
-  node('chooseLayer', { z: 5 }, choice(one, spot(330, 640), one), choice(other, spot(670, 640), other));
-/** What each answer turns out to mean, over the whole scene. */
-const results = (...pictures: Prefab[]): Prefab => node('chooseResultView', { active: false }, ...pictures);
-const result = (answer: string, picture: string, ...more: Prefab[]): Prefab =>
-  sprite(`${picture}=${answer}`, { size: [1000, 780], active: false }, ...more);
 const view = (i: number, ...more: Prefab[]): Prefab =>
   sprite(`truth${i}=view${i}`, { size: [1000, 780], active: i === 0 }, ...more);
 

@@ -1,0 +1,61 @@
+import {
+  chime,
+  mistaken,
+  pause,
+  play,
+  remark,
+  reveal,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
+
+/** Whoever lies there has a ticket, a family and a zip. */
+export default {
+  listens: true,
+  cuts: true,
+  holds: { 1: 2, 2: 2, 3: 2, 4: 2, 11: 2, 12: 2, 13: 2, 21: 2, 22: 2, 23: 2 },
+  scenes: {
+    1: {
+      enter: [remark('ask1')],
+      clues: { zip: '1', prints: '2', ticket: '3', lunch: '4' },
+      leave: [chime, remark('which1')],
+      choices: {
+        'chooseLayer/轨道': { tip: 'q1', runs: [chime, reveal('轨道'), say('5'), pause(0.6)], to: '2' },
+        'chooseLayer/树林': mistaken('q1', '树林', '6'),
+      },
+    },
+    2: {
+      enter: [remark('ask2')],
+      clues: { photo: '11', pay: '12', soles: '13' },
+      leave: [chime, remark('which2')],
+      choices: {
+        'chooseLayer/钱包': { tip: 'q2', runs: [chime, reveal('钱包'), say('7'), pause(0.6)], to: '3' },
+        'chooseLayer/手机': mistaken('q2', '手机', '8'),
+      },
+    },
+    3: {
+      enter: [remark('ask3')],
+      clues: { ringing: '21', balloon: '22', candles: '23' },
+      leave: [chime, remark('which3')],
+      choices: {
+        'chooseLayer/手机': {
+          tip: 'q3',
+          runs: [
+            chime,
+            reveal('手机2'),
+            say('9'),
+            say('10'),
+            say('14'),
+            show('true_end'),
+            play('true_end', 'gasp'),
+            say('15'),
+            pause(0.2),
+          ],
+          to: 'won',
+        },
+        'chooseLayer/铁轨': mistaken('q3', '铁轨', '16'),
+      },
+    },
+  },
+} satisfies StoryOptions;

@@ -1,0 +1,20 @@
+import { type Move, type Solution, tap, wait } from '../../../common/contract.ts';
+
+const clues = (...names: string[]): Move[] => [wait(0.5), ...names.flatMap((name) => [tap(name), wait(2.5)])];
+const first: Move[] = [...clues('zip', 'prints', 'ticket', 'lunch'), wait(0.6)];
+
+export default {
+  win: [
+    ...first,
+    tap('轨道'),
+    wait(6.5),
+    ...clues('photo', 'pay', 'soles'),
+    wait(0.6),
+    tap('钱包'),
+    wait(6.5),
+    ...clues('ringing', 'balloon', 'candles'),
+    wait(0.6),
+    tap('手机'),
+  ],
+  lose: [[...first, tap('树林')]],
+} satisfies Solution;

@@ -1,0 +1,58 @@
+import {
+  chime,
+  effect,
+  hide,
+  mistaken,
+  pause,
+  remark,
+  reveal,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
+
+/** She smiles, and that has never happened before. The first step goes on by itself. */
+export default {
+  listens: true,
+  cuts: true,
+  holds: { 1: 2, 2: 2, 3: 2, 4: 2, 6: 2, 7: 2, 8: 2, 13: 2, 14: 2, 15: 2, 18: 2, 19: 2, 20: 2 },
+  scenes: {
+    1: {
+      enter: [remark('ask1')],
+      clues: { cushion: '1', book: '2', tea: '3', tap: '4' },
+      leave: [chime, hide('clickView'), show('showView'), say('5')],
+      to: '2',
+    },
+    2: {
+      enter: [remark('ask2')],
+      clues: { calls: '6', soup: '7', slippers: '8' },
+      leave: [chime, remark('which2')],
+      choices: {
+        'chooseLayer/闺蜜': { tip: 'q2', runs: [chime, reveal('闺蜜'), say('9'), pause(0.6)], to: '3' },
+        'chooseLayer/母亲': mistaken('q2', '母亲', '10'),
+      },
+    },
+    3: {
+      enter: [remark('ask3')],
+      clues: { phone: '13', shaver: '14', fluff: '15' },
+      leave: [chime, remark('which3')],
+      choices: {
+        'chooseLayer/手机': { tip: 'q3', runs: [chime, reveal('手机'), say('11'), pause(0.6)], to: '4' },
+        'chooseLayer/刮毛刀': mistaken('q3', '刮毛刀', '12'),
+      },
+    },
+    4: {
+      enter: [remark('ask4')],
+      clues: { pulse: '18', clock: '19', draft: '20' },
+      leave: [chime, remark('which4')],
+      choices: {
+        'chooseLayer/触电': {
+          tip: 'q4',
+          runs: [chime, reveal('触电'), say('16'), effect('doorbell'), say('21'), say('22'), say('23')],
+          to: 'won',
+        },
+        'chooseLayer/溺水': mistaken('q4', '溺水', '17'),
+      },
+    },
+  },
+} satisfies StoryOptions;

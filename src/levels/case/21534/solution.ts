@@ -1,0 +1,21 @@
+import { type Move, type Solution, tap, wait } from '../../../common/contract.ts';
+
+const clues = (...names: string[]): Move[] => [wait(0.5), ...names.flatMap((name) => [tap(name), wait(2.5)])];
+const toFriend: Move[] = [...clues('cushion', 'book', 'tea', 'tap'), wait(6), ...clues('calls', 'soup', 'slippers')];
+
+export default {
+  win: [
+    ...toFriend,
+    wait(0.6),
+    tap('闺蜜'),
+    wait(6.5),
+    ...clues('phone', 'shaver', 'fluff'),
+    wait(0.6),
+    tap('手机'),
+    wait(6.5),
+    ...clues('pulse', 'clock', 'draft'),
+    wait(0.6),
+    tap('触电'),
+  ],
+  lose: [[...toFriend, wait(0.6), tap('母亲')]],
+} satisfies Solution;
