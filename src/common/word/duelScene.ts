@@ -49,7 +49,7 @@ export function duelScene({
   return levelScene(
     { type: ReplyDuelLevel, ...folder },
     ...framedTo(FOOT, mask('duelWindow', { at: [0, FOOT + height / 2], size: [750, height] }, wide(), map)),
-    ...board(score),
+    ...scoreBoard(score),
     node('talkLayer', {}, ...Object.entries(people).map(([key, person]) => bubbleOf(key, person))),
     ...replyButtons(replies, pictured),
   );
@@ -102,7 +102,7 @@ function replyButtons(count: number, pictured: number): Prefab[] {
 }
 
 /** What tells who is ahead, along the picture's upper edge. */
-function board(score: Score): Prefab[] {
+export function scoreBoard(score: Score): Prefab[] {
   if (score.kind === 'all') return [];
   if (score.kind === 'tug')
     return [

@@ -1,0 +1,143 @@
+import { Reach } from '../../../common/hands/Reach.ts';
+import { SceneLevel } from '../../../common/level/SceneLevel.ts';
+import {
+  change,
+  effect,
+  hearts,
+  hide,
+  loop,
+  pause,
+  play,
+  type Rule,
+  type Step,
+  say,
+  show,
+  wear,
+} from '../../../common/word/index.ts';
+import { Tally } from '../../../common/word/Tally.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+
+/** A dinner for two in five steps: two cards, then three things that are moved by hand. */
+
+/** Cards of the first two steps; the right one leads on. */
+const CARDS = [
+  { group: 'clothes', cards: ['101', '102', '103'], right: '103' },
+  { group: 'dishes', cards: ['201', '202', '203'], right: '201' },
+] as const;
+const cards: string[] = CARDS.flatMap((step) => [...step.cards]);
+const shrimps = ['s1', 's2', 's3', 's4', 's5', 's6'];
+const bowls = ['nanwanArea', 'nvwanArea'];
+
+const rows: Rule[] = [
+  ...cards.map((on): Rule => ({ on, again: true })),
+  { on: 'selectBtn', again: true },
+  { on: 'phone', do: 'drop', onto: 'phoneTargetArea', uses: true },
+  { on: 'xia', do: 'drop', onto: 'nvwanArea', again: true },
+  { on: 'xia', do: 'drop', onto: 'nanwanArea', uses: true },
+  { on: 'peeled', do: 'drop', onto: 'nvwanArea', uses: true },
+  ...shrimps.flatMap((on) => bowls.map((onto): Rule => ({ on, do: 'drop', onto, again: true, rests: true }))),
+];
+
+export default class Level24401 extends SceneLevel {
+  private readonly tally = new Tally(hearts(3), 5, (name) => this.find(name));
+  private readonly lies = new Map(shrimps.map((name, i) => [name, i < 5 ? 'nanwanArea' : 'nvwanArea']));
+  private curStep = 0;
+  private _curTouchNode: Node | undefined;
+
+  override onLevelReady(): void {
+    this.useWordTips();
+    new Reach(this, {
+      rows,
+      onRow: (thing, row) => this.act(thing, row),
+      // Let go between the bowls, a shrimp lies on the table.
+      onMiss: ({ key }) => this.lies.has(key) && this.lies.set(key, ''),
+    }).open();
+    this.begin([say('1'), show('clothes')]);
+  }
+
+  private act(thing: Node, row: Rule): void {
+    if (cards.includes(thing.key)) this.select(thing);
+    else if (thing.key === 'selectBtn') this.confirm();
+    else if (thing.key === 'phone')
+      this.settle([hide('phone'), effect('click'), say('3a'), show('xia'), effect('glass'), say('4')]);
+    else if (thing.key === 'xia') this.serve(row.do === 'drop' && row.onto === 'nanwanArea');
+    else if (thing.key === 'peeled') this.settle([hide('peeled'), effect('eat'), say('4a'), show('full'), say('5')]);
+    else this.share(thing, row);
+  }
+
+  private select(card: Node): void {
+    this.playClickSound();
+    for (const name of cards) this.change(`${name}/chosen`, name === card.key);
+    this._curTouchNode = card;
+    this.change('selectBtn', true);
+  }
+
+  private confirm(): void {
+    const card = this._curTouchNode;
+    const step = CARDS[this.curStep];
+    this.playClickSound();
+    if (!card?.activeInTree || !step) {
+      this.say('none');
+      return;
+    }
+    const { group, right } = step;
+    const turn = change(`${card.key}/back`, (back) => back.tween().to(0.25, { scaleX: 0 }).start());
+    this._curTouchNode = undefined;
+    const turned = [hide(`${card.key}/chosen`), turn, pause(0.6), say(card.key)];
+    if (card.key !== right) this.miss(turned);
+    else if (group === 'clothes')
+      this.settle([
+        ...turned,
+        wear('boy', 'body', 1),
+        hide('clothes'),
+        show(['sea', 'girl']),
+        say('2'),
+        show('dishes'),
+      ]);
+    else
+      this.settle([...turned, hide(['dishes', 'selectBtn']), show('bowls'), effect('phone'), show('phone'), say('3')]);
+  }
+
+  /** Whole in front of her it is a miss; he peels it first. */
+  private serve(isHis: boolean): void {
+    if (isHis) this.free([hide('xia'), play('boy', 'talk'), effect('crack'), pause(0.5), show('peeled', 0.2)]);
+    else this.miss([say('4b')]);
+  }
+
+  private share({ key }: Node, row: Rule): void {
+    this.lies.set(key, (row.do === 'drop' && row.onto) || '');
+    this.playClickSound();
+    const [his, hers] = bowls.map((bowl) => [...this.lies.values()].filter((at) => at === bowl).length);
+    if (his !== hers || his !== shrimps.length / 2) return;
+    this.tipHelper?.delete('5');
+    this.run([loop('girl', 'cheer')]);
+    this.conclude('won');
+  }
+
+  /** The step is done; what follows leads to the next one. */
+  private settle(steps: readonly Step[]): void {
+    this.tipHelper?.delete(String(++this.curStep));
+    this.free(steps);
+  }
+
+  private miss(steps: readonly Step[]): void {
+    this.tally.count(false);
+    this.tally.show();
+    this.playEffect('error');
+    this.free(steps, () => this.tally.isSpent && this.conclude('lost'));
+  }
+
+  /** Nobody acts while this goes on. */
+  private free(steps: readonly Step[], done?: () => void): void {
+    const release = this.phase.hold();
+    this.run(steps, () => {
+      release();
+      done?.();
+    });
+  }
+
+  private change(name: string, isShown: boolean): void {
+    const node = this.find(name);
+    if (node) node.active = isShown;
+  }
+}

@@ -1,0 +1,70 @@
+/** First the mirror at home, then a table by the sea: the wood below is the table. */
+import {
+  at,
+  bulbs,
+  cel,
+  type Drawing,
+  ellipse,
+  fill,
+  INK,
+  line,
+  pictures,
+  place,
+  poster,
+  prop,
+  put,
+  rival,
+  roundRect,
+  scene,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
+
+const shirt = (colour: string, ...more: Drawing[]) =>
+  stack(cel('M-26,-54Q0,-40 26,-54L62,-30L46,2L34,-6V56H-34V-6L-46,2L-62,-30z', colour), ...more);
+const tag = stack(
+  line('M30,-30L44,-8', INK, 3),
+  cel(roundRect(30, -10, 34, 44, 6), '#FFFFFF'),
+  at(words('租', 20), 47, 12),
+);
+const heart = cel('M0,14Q-20,0 -10,-10Q-2,-14 0,-4Q2,-14 10,-10Q20,0 0,14z', '#A9673F', { line: 3 });
+const peeled = stack(
+  cel('M-26,16Q-40,-20 0,-28Q34,-28 34,2Q20,-10 4,-4Q-8,4 -26,16z', '#FFB59A', {
+    inside: line('M-20,-8L-8,2M-4,-26L2,-6M20,-26L16,-8', '#FF8466', 5),
+  }),
+);
+
+export default pictures('f24401', {
+  bg1: scene(place('oneRoom.room', { time: 'evening' })),
+  bg2: scene(place('waterside.sea', { time: 'evening', things: 'none' }), put(bulbs(980, 70), 500, 110)),
+  boy: rival('rider', { mood: 'shy', look: 1 }, { body: [{ outfit: 'vest' }, { outfit: 'shirt', colour: '#FFF6E3' }] }),
+  girl: rival('夏晴', {
+    sex: 'f',
+    hair: 'tail',
+    hairColour: 'chestnut',
+    outfit: 'dress',
+    colour: '#FFCB3D',
+    mood: 'happy',
+    look: -1,
+  }),
+  101: shirt('#43476B', tag),
+  102: shirt('#9B78F0', prop('mobile-phone', 44, { y: 10 })),
+  103: shirt('#FFF6E3', at(heart, 14, 4)),
+  201: prop('shrimp', 110),
+  202: stack(prop('shrimp', 100), prop('adhesive-bandage', 60, { x: 30, y: 30 })),
+  203: stack(prop('lobster', 100), prop('gloves', 56, { x: 40, y: 34 })),
+  bowl: stack(
+    cel(ellipse(0, -20, 120, 46), '#FFFFFF', { inside: fill(ellipse(0, -14, 96, 32), '#DDE8F4') }),
+    cel('M-118,-12Q-100,78 0,80Q100,78 118,-12Q60,30 0,28Q-60,30 -118,-12z', '#7FB7E8'),
+  ),
+  phone: prop('mobile-phone', 110, { turn: 8 }),
+  xia: prop('shrimp', 110),
+  new: peeled,
+  banner: poster(
+    '#FF9E6B',
+    'plain',
+    [stack(prop('shrimp', 70, { x: -30 }), prop('shrimp', 76, { x: 30 }), prop('shrimp', 80, { y: -44 })), 151, 100],
+    [prop('steaming-bowl', 76), 50, 130],
+    [prop('steaming-bowl', 76), 252, 130],
+  ),
+});

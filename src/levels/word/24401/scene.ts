@@ -1,0 +1,91 @@
+import {
+  actor,
+  bubbleOf,
+  framedTo,
+  hearts,
+  label,
+  levelScene,
+  mask,
+  node,
+  type Prefab,
+  scoreBoard,
+  spot,
+  sprite,
+  wide,
+  type XY,
+} from '../../../common/word/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+/** Face down a card tells what it is, face up what is the matter with it. */
+const picks = (group: string, names: Record<string, string>): Prefab =>
+  node(
+    group,
+    { active: false, z: 5 },
+    ...Object.entries(names).map(([name, text], i) =>
+      sprite(
+        name,
+        { picture: 'common/answer', at: [(i - 1) * 230, -270], size: [214, 196] },
+        sprite(`${name}=picture`, { at: [0, 4] }),
+        sprite(
+          'back',
+          { picture: 'common/answer', size: [214, 196] },
+          label('lbl', text, { at: [0, 4], size: [180, 120], fontSize: 38, weight: 900 }),
+        ),
+        sprite('chosen', { picture: 'common/heart', at: [78, 70], active: false }),
+      ),
+    ),
+  );
+const dish: XY[] = [
+  [-80, 0],
+  [0, -12],
+  [80, 0],
+  [-42, 56],
+  [42, 56],
+];
+
+export default levelScene(
+  { id: -24401, level, texts },
+  ...framedTo(
+    -160,
+    mask(
+      'duelWindow',
+      { at: [0, 147.5], size: [750, 615] },
+      wide(),
+      node(
+        'map',
+        { at: [0, 28], size: [1000, 780] },
+        sprite('bg1=bg', { size: [1000, 780] }),
+        sprite('bg2=sea', { size: [1000, 780], active: false }),
+        actor('boy', spot(330, 760), { scale: 0.95 }),
+        actor('girl', spot(670, 760), { scale: 0.95, active: false }),
+      ),
+    ),
+  ),
+  ...scoreBoard(hearts(3)),
+  bubbleOf('马尚', [-120, 300], { size: [430, 100] }),
+  bubbleOf('夏晴:woman', [120, 300], { size: [430, 100] }),
+  node('phoneTargetArea', { at: [-170, 40], size: [230, 330] }),
+  node(
+    'bowls',
+    { active: false },
+    sprite('bowl=nanwanArea', { at: [-190, -300], size: [270, 180] }),
+    sprite('bowl=nvwanArea', { at: [190, -300], size: [270, 180] }),
+    sprite('phone=phone', { at: [0, -250], active: false, z: 4 }),
+    sprite('xia=xia', { at: [0, -290], active: false, z: 4 }),
+    sprite('new=peeled', { at: [-190, -300], active: false, z: 4 }),
+    node(
+      'full',
+      { active: false, z: 5 },
+      ...dish.map(([x, y], i) => sprite(`new=s${i + 1}`, { at: [x - 190, y - 290] })),
+      sprite('new=s6', { at: [190, -240] }),
+    ),
+  ),
+  picks('clothes', { 101: '借来的西装', 102: '骑手服', 103: '自己熨的衬衫' }),
+  picks('dishes', { 201: '白灼虾', 202: '皮皮虾', 203: '小龙虾' }),
+  sprite(
+    'selectBtn',
+    { picture: 'common/answer', at: [0, -416], size: [260, 76], active: false, z: 6 },
+    label('sure', '就这个', { at: [0, 3], size: [200, 56], fontSize: 34 }),
+  ),
+);
