@@ -108,6 +108,10 @@ export const spend = (...things: readonly number[]): Move[] =>
     wait(0.5),
   ]);
 
+/** Takes one of several tokens that come back to each of these things: `bring('old', 1, 4)`. */
+export const bring = (token: string, ...things: readonly number[]): Move[] =>
+  things.flatMap((thing) => [drag(token, `area_${thing}`), wait(0.5)]);
+
 /** Draws the line from a question to its answer, wherever that was dealt. */
 export const join = (question: string, answer = question): Move =>
   depends((level) => {

@@ -1,0 +1,155 @@
+/** New Year's morning in the living room: thirteen hiding places, each guiltier than the last. */
+import {
+  aquarium,
+  at,
+  banknote,
+  basin,
+  buns,
+  C,
+  calendar,
+  card,
+  cat,
+  cel,
+  certificate,
+  changing,
+  type Drawing,
+  ellipse,
+  head,
+  LOOKS,
+  line,
+  live,
+  luckySign,
+  onFeet,
+  pictures,
+  place,
+  potted,
+  prop,
+  put,
+  roundRect,
+  scene,
+  shelf,
+  slipper,
+  stack,
+  vase,
+  words,
+} from '../../../../kit/index.ts';
+
+const patch = (x: number, y: number, size = 46) =>
+  at(
+    stack(
+      cel(roundRect(-size / 2, -size / 2, size, size, 6), '#FF86AE', { line: 3 }),
+      line(`M${-size / 2 + 7},${-size / 2 + 7}h${size - 14}v${size - 14}h${14 - size}z`, '#FFFFFF', 3, { dash: '6 5' }),
+    ),
+    x,
+    y,
+    { turn: 9 },
+  );
+const peep = (x: number, y: number, turn = 0) => at(banknote('100', { width: 62 }), x, y, { turn });
+const bowl = (fat: boolean) =>
+  stack(
+    basin(150),
+    fat
+      ? at(buns(3, 72), 0, -52)
+      : [
+          prop('dumpling', 50, { x: -38, y: -44 }),
+          prop('dumpling', 50, { x: 32, y: -44 }),
+          prop('dumpling', 50, { x: 0, y: -62 }),
+        ],
+  );
+const lanternAt = (turn: number) => at(prop('red-paper-lantern', 110), 0, 0, { turn });
+const flower = (...notes: Drawing[]) => stack(notes, potted(onFeet(prop('hyacinth', 100)), { width: 74 }));
+
+export default pictures('f23062', {
+  bg: scene(
+    place('livingRoom', { size: 'full', festive: true, weather: 'snowed', without: ['window', 'pendant'] }),
+    put(shelf([], { width: 120 }), 826, 726),
+  ),
+  token: banknote('100', { width: 76 }),
+  banner: card.whole(
+    '#E8455E',
+    head({ ...LOOKS.chengGuo, mood: 'calm', look: -1 }),
+    { x: 150, y: 96, scale: 1.1 },
+    [prop('teddy-bear', 96), 46, 126],
+    [patch(0, 0, 36), 46, 142],
+    [prop('watermelon', 86), 258, 132],
+    [peep(0, 0, -30), 262, 88],
+  ),
+  guo: live('chengGuo', { pose: 'hips', mood: 'calm', look: 1 }),
+  yanLi: live('yanLi', { pose: 'give', mood: 'smug', look: -1 }),
+  ...changing({
+    1: [prop('teddy-bear', 130), stack(prop('teddy-bear', 130), patch(0, 22, 52))],
+    2: [
+      prop('watermelon', 110),
+      stack(
+        prop('melon', 110),
+        cel('M-48,-26Q-44,-82 0,-84Q44,-82 48,-26z', '#43304A'),
+        cel(ellipse(0, -86, 9), C.red, { line: 3 }),
+      ),
+    ],
+    3: [
+      luckySign(110),
+      stack(
+        [4, 3, 2, 1, 0].map((i) => at(luckySign(110), i * 13, -i * 13)),
+        peep(-62, 20, 30),
+      ),
+    ],
+    4: [bowl(false), bowl(true)],
+    5: [
+      aquarium(124, [prop('tropical-fish', 44)]),
+      aquarium(124, [
+        stack(
+          cel(roundRect(-32, -26, 64, 50, 8), '#FFFFFF', { line: 3 }),
+          at(banknote('100', { width: 46 }), 0, 2),
+          prop('tropical-fish', 44, { x: -38, y: 6 }),
+        ),
+      ]),
+    ],
+    6: [
+      flower(),
+      flower(
+        at(peep(0, 0), -34, -122, { turn: 60 }),
+        at(peep(0, 0), 36, -122, { turn: 120 }),
+        at(peep(0, 0), 0, -140, { turn: 90 }),
+      ),
+    ],
+    7: [
+      stack(at(slipper(84), -30, 0), at(slipper(84), 36, 12)),
+      stack(
+        [0, 1, 2, 3, 4].map((i) => [peep(-30, 44 - i * 12), peep(40, 52 - i * 12)]),
+        at(slipper(84), -30, -26),
+        at(slipper(84), 40, -18),
+      ),
+    ],
+    8: [
+      calendar('1', '正月', 104),
+      stack(
+        [0, 1, 2, 3].map((i) => peep(50, -30 + i * 24, -8 + i * 6)),
+        at(calendar('1', '正月', 104), 0, 0, { turn: -14 }),
+      ),
+    ],
+    9: [vase(110), stack(at(prop('carrot', 110), 8, -70, { turn: -38 }), vase(110))],
+    10: [prop('balloon', 120), stack(prop('balloon', 120), peep(-6, -20, 20), peep(20, 14, -12))],
+    11: [lanternAt(0), stack(lanternAt(38), peep(30, 50, 62), peep(52, 42, 30))],
+    13: [
+      certificate('三好', { width: 124, height: 92 }),
+      stack(
+        cel('M-66,-50Q0,-84 66,-50L72,48Q0,86 -72,48z', '#E8455E'),
+        at(certificate('三好', { width: 112, height: 84 }), 0, 0),
+        line('M-40,-20Q0,-44 40,-20M-40,24Q0,48 40,24', '#D9A441', 4),
+        peep(66, 44, 24),
+      ),
+    ],
+    14: [
+      cat('sit', { mood: 'smug' }),
+      cat('sit', {
+        mood: 'calm',
+        wears: [['bib', '#E8455E']],
+        holds: at(
+          stack(cel(roundRect(-40, -30, 80, 62, 20), '#E8455E'), at(words('福', 34, { colour: '#FFE08A' }), 0, 0)),
+          0,
+          -8,
+        ),
+      }),
+    ],
+  }),
+});

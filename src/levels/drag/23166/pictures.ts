@@ -1,0 +1,227 @@
+/** Their rented room on the night of the anniversary: a sea, a snowstorm and a white horse, out of what is there. */
+import {
+  at,
+  bathtub,
+  bust,
+  C,
+  card,
+  carton,
+  cel,
+  changing,
+  type Drawing,
+  dyed,
+  electricFan,
+  ellipse,
+  fill,
+  glow,
+  hand,
+  INK,
+  LOOKS,
+  ladle,
+  line,
+  live,
+  living,
+  path,
+  pictures,
+  place,
+  plinth,
+  polygon,
+  prop,
+  put,
+  roundRect,
+  scene,
+  sheet,
+  shelf,
+  silhouette,
+  snowy,
+  stack,
+  WOOD,
+  words,
+} from '../../../../kit/index.ts';
+
+const mop = (isHorse: boolean) =>
+  stack(
+    line('M0,0V-170', INK, 17),
+    line('M0,0V-170', WOOD.rail, 8),
+    isHorse && cel('M-46,-232C-40,-268 26,-270 34,-224L30,-168H-8L-14,-196L-58,-190Q-72,-206 -46,-232z', '#FFFFFF'),
+    isHorse && [
+      cel('M10,-256l22,-34l6,40z', '#FFFFFF'),
+      fill(ellipse(-22, -226, 6, 8), INK),
+      line('M-48,-204L22,-190', C.red, 7),
+      line('M22,-190Q76,-150 40,-90', C.red, 5),
+    ],
+    [-3, -2, -1, 0, 1, 2, 3].map((i) =>
+      line(
+        isHorse
+          ? path`M${18 + i * 3},-252q34,${20 + i * 9} 12,${58 + i * 7}`
+          : path`M${i * 4},-166q${i * 12},-30 ${i * 13},-66`,
+        isHorse ? '#E9C98A' : '#EDE7F5',
+        9,
+      ),
+    ),
+  );
+const ironingBoard = (flies: boolean) =>
+  stack(
+    flies
+      ? [
+          cel(polygon([-30, -92], [44, -92], [96, -168], [58, -170]), C.red),
+          cel(polygon([-128, -92], [-104, -92], [-116, -142], [-136, -142]), C.red),
+        ]
+      : line('M-70,-84L60,0M70,-84L-60,0', INK, 12),
+    cel('M-132,-104H92Q140,-104 140,-92T92,-80H-132z', '#7CC7E8'),
+    flies && [
+      cel(polygon([-30, -82], [40, -82], [8, -20], [-40, -20]), C.red),
+      at(bust({ ...LOOKS.xuKe, wears: [['goggles', '#7A4632']], mood: 'happy' }, 40), -14, -100, { scale: 0.34 }),
+      at(bust({ ...LOOKS.chengNuo, wears: [['goggles', '#7A4632']], mood: 'laugh' }, 40), 52, -100, { scale: 0.34 }),
+      cel(ellipse(144, -120, 7, 30), C.yellow),
+      cel(ellipse(144, -64, 7, 30), C.yellow),
+      cel(ellipse(144, -92, 9), C.red),
+    ],
+  );
+const peg = (x: number, extra?: Drawing) =>
+  at(stack(cel(roundRect(-9, -34, 18, 68, 6), '#F0B25C', { inside: line('M0,0v34', INK, 3) }), extra), x, 0);
+const reporter = (x: number) =>
+  stack(
+    at(living(cel(roundRect(-13, -42, 26, 84, 8), '#F0B25C'), { size: 1.5, at: 0.3 }), x, 0),
+    prop('camera-with-flash', 44, { x: x + 6, y: 6 }),
+  );
+const showerCap = stack(
+  line('M0,-76v30', INK, 5),
+  cel('M-50,0C-66,-70 66,-70 50,0Q0,-18 -50,0z', '#FF86AE', {
+    inside: fill([ellipse(-20, -26, 7), ellipse(14, -36, 7), ellipse(26, -14, 7)].join(''), '#FFFFFF'),
+  }),
+);
+const divingHelmet = stack(
+  cel(roundRect(-52, -14, 104, 22, 8), '#C98A4E'),
+  cel(ellipse(0, -58, 52), '#F0B25C'),
+  cel(ellipse(0, -56, 32), '#8FE0F2'),
+  line('M-32,-56h64M0,-88v64', '#C98A4E', 5),
+  prop('tropical-fish', 30, { x: 4, y: -50, line: 3 }),
+);
+
+export default pictures('f23166', {
+  bg: scene(
+    place('oneRoom.room', {
+      size: 'full',
+      time: 'night',
+      wall: '#F3D9C0',
+      without: ['window', 'ceiling', 'wallpaper', 'wardrobe', 'bath', 'fridge', 'table', 'stool', 'board'],
+    }),
+    put(shelf([], { width: 190 }), 770, 700),
+    put(line('M-420,0Q0,34 420,0', INK, 4), 500, 478),
+  ),
+  token: at(
+    stack(
+      cel('M-36,-24H28L38,-14V26H-36z', '#FFF6E3', { line: 4 }),
+      at(words('欠', 32, { colour: '#E8455E' }), -12, 1),
+      line('M10,-6h18M10,4h18M10,14h12', '#B9AFC6', 3),
+    ),
+    0,
+    0,
+  ),
+  banner: card.plain(
+    '#2F6FA8',
+    [stack(prop('umbrella-on-ground', 130, { x: 54, y: -176 }), bathtub({ width: 220 })), 108, 176, { scale: 0.82 }],
+    [at(mop(true), 0, 0, { turn: 8 }), 252, 232],
+    [prop('crab', 46), 48, 140],
+  ),
+  ke: live('xuKe', { pose: 'crossed', mood: 'doubt', look: 1 }),
+  nuo: live('chengNuo', { pose: 'hold', mood: 'shy', look: -1 }),
+  ...changing({
+    1: [
+      bathtub({ width: 240 }),
+      stack(
+        prop('umbrella-on-ground', 160, { x: 44, y: -188 }),
+        prop('palm-tree', 130, { x: -76, y: -186 }),
+        bathtub({ width: 240 }),
+        prop('crab', 54, { x: -20, y: -30 }),
+      ),
+    ],
+    2: [
+      electricFan(150),
+      stack(
+        snowy(electricFan(150)),
+        [
+          [-70, -40],
+          [-54, 30],
+          [70, -58],
+          [84, 10],
+          [60, 60],
+          [-20, -100],
+          [34, -110],
+        ].map(([x = 0, y = 0], i) => prop('snowflake', 34 + (i % 3) * 8, { x, y, line: 3 })),
+      ),
+    ],
+    3: [mop(false), mop(true)],
+    4: [
+      carton({ width: 130, height: 84 }),
+      stack(
+        dyed(prop('castle', 168, { y: -64 }), '#E8B070'),
+        cel(polygon([-24, 12], [24, 12], [36, 38], [-36, 38]), '#C98A4E'),
+        prop('package', 44, { x: 66, y: 4 }),
+      ),
+    ],
+    5: [
+      at(ladle(110, 'skimmer'), 0, 0, { turn: 180 }),
+      stack(
+        glow(120, '#FFE9A0'),
+        at(ladle(110, 'skimmer'), 0, 0, { turn: 180 }),
+        [
+          [-110, -20],
+          [-70, -70],
+          [-10, -84],
+          [56, -62],
+          [-130, 50],
+          [70, 20],
+          [-58, 16],
+        ].map(([x = 0, y = 0], i) => prop('glowing-star', 26 + (i % 3) * 12, { x, y, line: 3 })),
+      ),
+    ],
+    6: [
+      prop('broccoli', 84),
+      stack(
+        prop('broccoli', 66, { x: -30, turn: -24 }),
+        prop('broccoli', 66, { x: 30, turn: 24 }),
+        prop('broccoli', 74, { y: -12 }),
+        cel('M-22,26h44l12,40h-68z', '#FFFFFF'),
+        prop('ribbon', 54, { y: 32, line: 3 }),
+      ),
+    ],
+    7: [
+      sheet({ width: 210, height: 230 }),
+      stack(
+        sheet({ width: 210, height: 230, colour: '#FFF3B8' }),
+        at(silhouette(prop('rabbit-face', 120), '#5A4672'), 0, 124),
+        at(hand('open', { size: 0.9 }), -20, 236, { turn: -90 }),
+      ),
+    ],
+    8: [
+      prop('shallow-pan-of-food', 100),
+      stack(prop('volcano', 130, { y: -56 }), prop('shallow-pan-of-food', 100, { y: 26 })),
+    ],
+    9: [ironingBoard(false), ironingBoard(true)],
+    10: [
+      prop('spoon', 80, { turn: 40 }),
+      stack(
+        prop('sparkles', 60, { x: 44, y: -70 }),
+        dyed(prop('spoon', 96, { turn: -45, y: -38 }), '#FFD23F'),
+        plinth({ width: 70, height: 40 }).svg
+          ? cel(polygon([-26, 10], [26, 10], [38, 40], [-38, 40]), '#7A4632')
+          : false,
+        prop('rosette', 34, { y: 24, line: 3 }),
+      ),
+    ],
+    11: [
+      stack(peg(-60), peg(0), peg(60)),
+      stack(
+        cel(roundRect(-130, 44, 260, 22, 6), '#D8303F'),
+        reporter(-84),
+        reporter(0),
+        reporter(84),
+        prop('sparkle', 40, { x: -40, y: -50 }),
+        prop('sparkle', 34, { x: 46, y: -56 }),
+      ),
+    ],
+    12: [showerCap, divingHelmet],
+  }),
+});

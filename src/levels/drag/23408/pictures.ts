@@ -1,0 +1,204 @@
+/** The roof of No. 9 on cleaning day: whatever a credit card can scrub. */
+import {
+  aquarium,
+  at,
+  bust,
+  C,
+  card,
+  cat,
+  cel,
+  centred,
+  changing,
+  clipTo,
+  creature,
+  type Drawing,
+  dirty,
+  dyed,
+  ellipse,
+  fill,
+  headOf,
+  INK,
+  LOOKS,
+  line,
+  live,
+  living,
+  pictures,
+  place,
+  polygon,
+  prop,
+  roundRect,
+  scene,
+  silhouette,
+  stack,
+  steaming,
+  waterTank,
+  words,
+} from '../../../../kit/index.ts';
+
+const clean = (thing: Drawing, ...marks: Drawing[]) => {
+  const { x, y, width: w, height: h } = thing;
+  return stack(
+    thing,
+    marks,
+    prop('sparkles', Math.max(34, Math.min(w, h) * 0.4), { x: x + w * 0.84, y: y + h * 0.14, line: 3 }),
+  );
+};
+const pan = (burnt: boolean) =>
+  stack(
+    cel(roundRect(48, -9, 84, 18, 8), '#5B5470'),
+    cel(ellipse(0, 0, 58), burnt ? '#4A3A44' : '#DCE6F2'),
+    burnt
+      ? fill([ellipse(-12, -10, 30, 22), ellipse(20, 16, 22, 18)].join(''), '#2B2026')
+      : at(centred(headOf({ ...LOOKS.xuKe, mood: 'happy' })), 0, 2, { scale: 0.42 }),
+  );
+const tank = (isClean: boolean) =>
+  isClean
+    ? clean(
+        waterTank({ width: 180, colour: '#5FB8E8' }),
+        at(prop('tropical-fish', 74), 0, -138),
+        at(prop('bubbles', 34), 44, -170),
+      )
+    : dirty(waterTank({ width: 180, colour: '#A8714E' }), '#7A4632');
+const corn = (colour: string) => dyed(prop('ear-of-corn', 100), colour);
+const panel = (isClean: boolean) =>
+  stack(
+    line('M-40,30L-56,70M40,30L56,70', INK, 9),
+    cel(polygon([-84, 34], [-60, -50], [92, -50], [72, 34]), isClean ? '#3F7FE0' : '#8A8078', {
+      inside: line('M-70,-8H86M-18,-50L-36,34M36,-50L22,34', isClean ? '#BFE3FF' : '#A89C90', 4),
+    }),
+    isClean && prop('sun', 60, { x: 30, y: -16 }),
+  );
+const carpet = (isClean: boolean) =>
+  stack(
+    cel(roundRect(-92, -62, 184, 124, 8), isClean ? '#D8455E' : '#A8909A', {
+      inside: line(roundRect(-78, -48, 156, 96, 6), isClean ? '#FFD95E' : '#8A7480', 5),
+    }),
+    isClean
+      ? [
+          prop('rosette', 62, { line: 3 }),
+          prop('hibiscus', 76, { line: 3 }),
+          prop('hibiscus', 36, { x: -58, y: -28, line: 3 }),
+          prop('hibiscus', 36, { x: 58, y: 28, line: 3 }),
+        ]
+      : [-46, 0, 46].map((x, i) => silhouette(prop('paw-prints', 46, { x, y: i % 2 ? 18 : -14 }), '#3D2E38')),
+  );
+const column = (isClean: boolean) =>
+  stack(
+    cel(roundRect(-30, -250, 60, 250, 8), isClean ? '#F3EEF8' : '#CFC6D8'),
+    !isClean &&
+      [
+        [-8, -216, 5],
+        [10, -170, -9],
+        [-6, -122, 7],
+        [8, -76, -5],
+        [-4, -36, 8],
+      ].map(([x = 0, y = 0, turn = 0], i) =>
+        at(
+          cel(roundRect(-26, -22, 52, 42, 3), ['#FFE066', '#FF9FB2', '#BFE8B0', '#A8D8F5', '#FFFFFF'][i] ?? C.red, {
+            line: 3,
+            inside: line('M-18,-10h36M-18,0h36M-18,10h20', '#7A5468', 3),
+          }),
+          x,
+          y,
+          { turn },
+        ),
+      ),
+  );
+const skylight = (isClean: boolean) =>
+  stack(
+    cel(polygon([-86, 40], [-64, -46], [64, -46], [86, 40]), '#FFFFFF'),
+    cel(polygon([-68, 28], [-52, -34], [52, -34], [68, 28]), isClean ? '#FFE9A8' : '#8A8078'),
+    isClean &&
+      clipTo(
+        at(bust({ ...LOOKS.boss, outfit: 'pyjamas', mood: 'shock', look: 0 }, 60), 0, 74, { scale: 0.5 }),
+        polygon([-68, 28], [-52, -34], [52, -34], [68, 28]),
+      ),
+  );
+const wallPart = (isClean: boolean) =>
+  stack(
+    cel(roundRect(-110, -70, 220, 140, 4), isClean ? '#FFE3C0' : '#B59A88', {
+      inside: line('M-110,-24h220M-110,22h220M-40,-70v46M50,-24v46M-60,22v48', isClean ? '#E9BE92' : '#97806F', 4),
+    }),
+    isClean
+      ? [
+          at(words('程诺是猪', 32, { colour: '#E8455E' }), -16, -34),
+          prop('pig-face', 62, { x: 58, y: 26, line: 3 }),
+          line('M-90,40q20,-50 40,0t40,0', C.blue, 6),
+        ]
+      : fill([ellipse(-50, -20, 44, 26), ellipse(40, 20, 56, 28), ellipse(70, -40, 28, 16)].join(''), '#8F7A6A'),
+  );
+
+export default pictures('f23408', {
+  bg: scene(
+    place('rooftop.flat', {
+      size: 'full',
+      time: 'day',
+      weather: 'clear',
+      without: ['tank', 'line', 'washing', 'chair', 'crate'],
+      move: { house: [-690, 0] },
+    }),
+  ),
+  token: stack(
+    cel(roundRect(-37, -24, 74, 48, 7), '#F0B93A', { line: 4 }),
+    fill(roundRect(-37, -12, 74, 9, 0), '#8A5A1E'),
+    cel(roundRect(-26, 4, 16, 12, 3), '#FFF3C4', { line: 2 }),
+  ),
+  banner: card.whole(
+    '#3FA8C9',
+    at(pan(false), 0, 0, { scale: 1.35 }),
+    { x: 128, y: 96 },
+    [
+      at(
+        stack(
+          cel(roundRect(-37, -24, 74, 48, 7), '#F0B93A', { line: 4 }),
+          fill(roundRect(-37, -12, 74, 9, 0), '#8A5A1E'),
+        ),
+        0,
+        0,
+        { scale: 1.3, turn: -28 },
+      ),
+      222,
+      60,
+    ],
+    [prop('bubbles', 74), 248, 134],
+    [prop('bubbles', 50), 42, 44],
+  ),
+  ke: live('xuKe', { pose: 'hips', mood: 'smug', wears: [['headband', '#FF86AE']], gloves: '#FFCB3D' }),
+  pass: stack(
+    cel(roundRect(-110, -70, 220, 140, 16), '#4FB3F0', { inside: fill(roundRect(-110, 34, 220, 40, 0), '#FFCB3D') }),
+    at(centred(headOf({ ...LOOKS.chengGuo, mood: 'happy' })), -56, -14, { scale: 0.5 }),
+    prop('bus', 70, { x: 44, y: -14 }),
+  ),
+  ...changing({
+    1: [pan(true), clean(pan(false))],
+    2: [
+      dirty(prop('ph:sneaker', 100, { tint: '#B08A66', second: '#8F6B4C' })),
+      clean(prop('ph:sneaker', 100, { tint: '#FFFFFF', second: '#DCEBFF' })),
+    ],
+    3: [creature('煤球', prop('black-cat', 130)), cat('sit', { mood: 'angry' })],
+    4: [wallPart(false), clean(wallPart(true))],
+    5: [tank(false), tank(true)],
+    6: [
+      stack(aquarium(110), fill(ellipse(0, 0, 50, 42), '#5C8F4E', { opacity: 0.85 })),
+      clean(aquarium(110, [prop('tropical-fish', 40), prop('blowfish', 30)])),
+    ],
+    7: [
+      stack(
+        prop('crocodile', 150),
+        prop('yellow-circle', 22, { x: -52, y: -8, line: 3 }),
+        prop('yellow-circle', 18, { x: -30, y: -6, line: 3 }),
+      ),
+      clean(
+        living(prop('crocodile', 150), { limbs: false, mood: 'laugh', size: 0.4, at: 0.35 }),
+        prop('toothbrush', 70, { x: -60, y: 10 }),
+      ),
+    ],
+    8: [corn('#FFF3C0'), stack(steaming(corn('#F08A2E')), prop('paintbrush', 54, { x: 50, y: -20 }))],
+    9: [dirty(dyed(prop('carousel-horse', 120), '#B8A898')), clean(dyed(prop('carousel-horse', 120), '#FFD23F'))],
+    10: [dyed(prop('dove', 84), '#8A8FA0'), clean(prop('dove', 90))],
+    11: [panel(false), panel(true)],
+    12: [carpet(false), clean(carpet(true))],
+    13: [column(false), clean(column(true))],
+    14: [skylight(false), clean(skylight(true))],
+  }),
+});
