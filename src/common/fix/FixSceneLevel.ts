@@ -9,18 +9,20 @@ import type { Rule } from '../hands/Rules.ts';
 import { LevelClock } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import { mend, type Step } from '../telling/Cue.ts';
+import { hide, mend, pause, type Step, sequence, swap, together } from '../telling/Cue.ts';
 import type { SpeechOptions } from '../telling/Speech.ts';
 
 /** A rule that also speaks and pleases. */
 export type Fix = Rule & Repair;
 
 export interface Repair {
-  /** Name of its line and of its tip. */
+  /** Name of its line and of its tip; line '3b' answers line '3'. */
   id?: string;
+  /** One of several gestures, in any order, that make up the repair of this id: the last of them speaks and pleases. */
+  partOf?: string;
   /** Bubble that shows the line, where it is not the speaker's own. */
   who?: string;
-  /** 10 when left out. */
+  /** 10 when left out; nothing for a gesture that only prepares a repair. */
   points?: number;
   /** Ruins the photo: the level is lost once the line has been said. */
   ruins?: boolean;
@@ -36,14 +38,21 @@ export interface FixSceneOptions {
   fixes: readonly Fix[];
   /** Points that take the picture. */
   total: number;
+  /** The bar counts down from here, in this unit: what all of it weighs, how fast it goes. */
+  from?: number;
+  unit?: string;
+  /** Things can be touched while somebody speaks, and please at once. */
+  hasty?: boolean;
   opening?: readonly Step[];
+  /** What happens after the photo, before the last words. */
+  closing?: readonly Step[];
   /** Shown when the photo is ruined. */
   anger?: readonly string[];
 }
 
 /** Full width of the bar. */
 const BAR = 400;
-/** Seconds that a line stands. */
+/** Least seconds that a line stands. */
 const LINE = 2;
 
 export class FixSceneLevel extends SceneLevel {
@@ -55,6 +64,8 @@ export class FixSceneLevel extends SceneLevel {
   /** Of a thing on its way home, in design units a second. */
   speed = 800;
   private reach!: Reach<Fix>;
+  /** Gestures that are still missing, by the id of their repair. */
+  private readonly missing = new Map<string, number>();
   /** Things that have been pulled out of where they sat. */
   private readonly out = new Set<Node>();
 
@@ -70,7 +81,7 @@ export class FixSceneLevel extends SceneLevel {
     this.reach = new Reach(this, {
       rows: fixes,
       grip: { early: true, speed: this.speed },
-      spends: ({ id }) => id !== undefined,
+      spends: ({ id, partOf }) => (id ?? partOf) !== undefined,
       // What still sits in something stays as far out as it is.
       isStuck: (thing) => !this.out.has(thing) && this.fixesOf(thing).some((fix) => fix.sits),
       onTake: (thing) => this.uncover(thing, true),
@@ -93,9 +104,10 @@ export class FixSceneLevel extends SceneLevel {
     this.begin(opening);
   }
 
-  /** People speak in their bubbles for two seconds each. */
+  /** Short lines stay in their bubbles for a while, too. */
   override say(line: string, bubble?: string, options: SpeechOptions = {}): number {
-    return super.say(line, bubble, { hold: this.bubbleFor(line, bubble) && LINE, ...options });
+    const hold = this.bubbleFor(line, bubble) && Math.max(LINE, this.secondsOf(line) - 0.3);
+    return super.say(line, bubble, { hold, ...options });
   }
 
   // --- touches ----------------------------------------------------------------------------------
@@ -121,20 +133,56 @@ export class FixSceneLevel extends SceneLevel {
 
   // --- repairs ----------------------------------------------------------------------------------
 
-  /** Without steps of its own, a repair of a part of somebody puts that part right. */
-  private mend({ on, id, who, points, late, ruins, runs = this.find(on)?.get(Spot) ? [mend(on)] : [] }: Fix): void {
+  private mend(fix: Fix): void {
+    const { who, points, late, ruins, runs = this.usualSteps(fix) } = fix;
+    const id = this.idOf(fix);
     if (ruins) {
       this.run(runs);
       this.ruin(this.speak(id, who));
-      this.score(points);
+      this.score(points ?? 10);
       return;
     }
-    void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
-    if (!late) this.speak(id, who);
-    this.run(runs, () => {
-      if (late) this.speak(id, who);
-      this.score(points);
+    if (id !== undefined) {
+      this.reach.rules.done.add(id);
+      void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
+    }
+    const { hasty } = this.options;
+    const talk = this.talk(id, who);
+    const steps = late ? [...runs, talk] : hasty ? [talk, ...runs] : [together(sequence(...runs), talk)];
+    const free = hasty ? () => {} : this.phase.hold();
+    this.run(steps, () => {
+      free();
+      this.score(points ?? (id === undefined ? 0 : 10));
     });
+  }
+
+  /** The id of a repair that is complete with this gesture. */
+  private idOf({ id, partOf }: Fix): string | undefined {
+    if (!partOf) return id;
+    const all = () => this.options.fixes.filter((fix) => fix.partOf === partOf).length;
+    const missing = (this.missing.get(partOf) ?? all()) - 1;
+    this.missing.set(partOf, missing);
+    return missing ? undefined : partOf;
+  }
+
+  /** Somebody's part becomes right, 'cup' gives way to 'cup2', anything else goes; what is carried somewhere is used there. */
+  private usualSteps(fix: Fix): Step[] {
+    const { on } = fix;
+    const place = fix.do === 'drop' ? fix.onto : on;
+    const steps = place === on ? [] : [hide(on)];
+    if (!place) return steps;
+    if (this.find(place)?.get(Spot)) return [...steps, mend(place)];
+    if (this.dict[`${place}2`]) return [...steps, swap(place, `${place}2`)];
+    return place === on ? [hide(on, 0.2)] : steps;
+  }
+
+  /** The line of a repair and its answer; one waits for them, unless people are hasty. */
+  private talk(id: string | undefined, who: string | undefined): Step {
+    return (_performer, scope, next) => {
+      const seconds = this.speak(id, who);
+      if (this.options.hasty || !seconds) next();
+      else scope.after(seconds, () => scope.after(this.say(`${id}b`), next));
+    };
   }
 
   private speak(id: string | undefined, who: string | undefined): number {
@@ -154,29 +202,40 @@ export class FixSceneLevel extends SceneLevel {
     });
   }
 
-  private score(points = 10): void {
+  private score(points: number): void {
+    if (!points) return;
     this.curScore += points;
     this.updateProgress();
     if (this.curScore < this.totalScore || this.ending.isOver) return;
     if (this.dict.lblTime) this.dict.lblTime.opacity = 0;
     this.node.after(1, () => this.takePhoto());
-    this.conclude('won', { before: 2 });
+    const { closing } = this.options;
+    if (!closing) {
+      this.conclude('won', { before: 2 });
+      return;
+    }
+    this.phase.hold();
+    this.run([pause(1.6), ...closing], () => this.conclude('won', { before: 0.5 }));
   }
 
   /** The label tells more than the total, too. */
   private updateProgress(): void {
     const { progressMask, labProgress } = this.dict;
-    const width = Math.max((this.curScore / this.totalScore) * BAR, 0);
+    const { from, unit = '' } = this.options;
+    const share = this.curScore / this.totalScore;
+    const width = Math.max((from === undefined ? share : 1 - share) * BAR, 0);
     progressMask?.stopTweens();
     progressMask?.tween().to(0.3, { width }, { ease: 'quadOut' }).start();
     const label = labProgress?.get(Label);
-    if (label) label.text = `${this.curScore}/${this.totalScore}`;
+    if (!label) return;
+    label.text = from === undefined ? `${this.curScore}/${this.totalScore}` : `${from - this.curScore}${unit}`;
   }
 
   /** The frame of the camera goes, a flash comes. */
   private takePhoto(): void {
     const { shoot, flash } = this.dict;
-    if (shoot) shoot.active = false;
+    if (!shoot) return;
+    shoot.active = false;
     void this.playRemoteSound(LevelConstant.AUDIO_URL.SHUTTER_SOUND);
     this.node.after(0.5, () => void this.playRemoteSound(LevelConstant.AUDIO_URL.HANDCLAP));
     if (!flash) return;

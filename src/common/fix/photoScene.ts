@@ -1,7 +1,8 @@
 /** The scene of a photo to be put right: people before a camera, the bar of their content above them, and the flash. */
 
-import { label, mask, type Prefab, shape, sprite } from '../../engine/scene/prefab.ts';
-import { backdrop, type LevelFolder, levelScene } from '../level/levelScene.ts';
+import { has, label, mask, node, type Prefab, ref, shape, sprite } from '../../engine/scene/prefab.ts';
+import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
+import { backdrop, type LevelFolder, levelScene, wide } from '../level/levelScene.ts';
 import { FixSceneLevel } from './FixSceneLevel.ts';
 
 export interface PhotoScene extends LevelFolder<FixSceneLevel> {
@@ -9,18 +10,21 @@ export interface PhotoScene extends LevelFolder<FixSceneLevel> {
   people: readonly Prefab[];
   /** What the bar measures. */
   caption?: string;
+  /** The picture is wider than the screen: it can be moved and zoomed. */
+  zooms?: boolean;
+  /** No photo is taken: there is no camera's frame. */
+  plain?: boolean;
 }
 
 const BAR = 414;
 const OUTLINED = { weight: 900, outline: { colour: '#FFFFFF', width: 8 } } as const;
 
-export function photoScene({ people, caption = '满意度：', above = [], ...folder }: PhotoScene): Prefab {
+export function photoScene({ people, caption = '满意度：', zooms, plain, above = [], ...folder }: PhotoScene): Prefab {
   const flash = sprite('flash', { picture: 'common/white', size: [1200, 1900], active: false, z: 700 });
   return levelScene(
     { type: FixSceneLevel, ...folder, above: [...above, flash] },
-    backdrop(),
-    viewfinder(),
-    ...people,
+    ...(zooms ? [wideView(people)] : [backdrop(), ...(plain ? [] : [viewfinder()]), ...people]),
+    ...(zooms && !plain ? [viewfinder()] : []),
     shape('line', { active: false, z: 6 }, (pen) => pen.rect(0, -3, 130, 6, 3).fill('#FFFFFF', 0.8)),
     label('lblTime', '', { at: [0, 470], fontSize: 26 }),
     sprite('bar', { picture: 'common/bar', at: [30, BAR], size: [420, 50] }),
@@ -39,6 +43,14 @@ export function photoScene({ people, caption = '满意度：', above = [], ...fo
     }),
   );
 }
+
+const wideView = (people: readonly Prefab[]): Prefab =>
+  mask(
+    'imgParentNode',
+    { size: [750, 1750] },
+    [has(doubleFingerScaleCtl, { map: ref('imgNode'), defaultScaling: 1 }), ...wide()],
+    node('imgNode', { size: [1000, 1750] }, backdrop(), ...people),
+  );
 
 /** What the photographer sees: four corners. */
 const viewfinder = (): Prefab =>

@@ -93,6 +93,7 @@ export const actor = (name: string, at: XY, options: NodeOptions = {}): Prefab =
 /**
  * Somebody whose parts are touched one by one: `poser('p3', 'nuo', [0, -300], ['head', 'leftArm'])` shows the figure 'nuo' as 'p3',
  * with the touch areas 'p3-head' and 'p3-leftArm' lying on those parts. Hands, pocket, chest and feet are places, too.
+ * An area may have a name of its own: 'head=face_box'.
  */
 export const poser = (
   name: string,
@@ -104,7 +105,10 @@ export const poser = (
   figure(
     `${picture}=${name}`,
     { at, ...options },
-    ...parts.map((part) => node(`${name}-${part}`, {}, [has(Spot, { part })])),
+    ...parts.map((area) => {
+      const [part = area, own = `${name}-${part}`] = area.split('=');
+      return node(own, {}, [has(Spot, { part })]);
+    }),
   );
 
 /** A bubble with its tail toward the speaker below, left or right. */

@@ -3,6 +3,7 @@
 import type { Node } from '../../engine/scene/Node.ts';
 import type { XY } from '../../engine/scene/prefab.ts';
 import { depends, drag, type Move, tap, wait } from '../contract.ts';
+import type { SceneLevel } from './SceneLevel.ts';
 
 export { depends, drag, type Move, type Solution, swipe, tap, wait } from '../contract.ts';
 
@@ -94,6 +95,35 @@ function placeToPan(level: Node, window: Node, [dx, dy]: XY): XY {
   for (const x of [0, -120, 120, -240, 240]) for (const y of [200, 60, -80, -220]) if (isFree(x, y)) return [x, y];
   return [0, 0];
 }
+
+/** Moves of which each waits until players may act again: somebody speaks, or something is under way. */
+export const inTurn = (...moves: readonly Move[]): Move[] =>
+  moves.map((move) => depends((level) => (mayAct(level) ? [move] : [free(), move])));
+
+const free = (left = 150): Move =>
+  depends((level) => {
+    if (!left) throw new Error('players may never act again');
+    return mayAct(level) ? [] : [wait(0.2), free(left - 1)];
+  });
+
+function mayAct({ components: [level] }: Node): boolean {
+  const { phase } = (level ?? {}) as Partial<SceneLevel>;
+  return !phase || phase.isOpen || phase.isOver;
+}
+
+/** A finger that goes around a thing and turns it by so many degrees; counter-clockwise is positive. */
+export const twist = (name: string, way: number): Move =>
+  depends((level) => {
+    const thing = level.find(name);
+    const game = level.find('game');
+    if (!thing || !game) throw new Error(`there is no '${name}' to turn`);
+    const [x, y] = placeIn(game, thing, [0, 0]);
+    const around = [0, 0.25, 0.5, 0.75, 1].map((share): XY => {
+      const angle = (share * way * Math.PI) / 180;
+      return [x + 34 * Math.cos(angle), y + 34 * Math.sin(angle)];
+    });
+    return [{ do: 'path', on: 'game', through: around, seconds: 0.5 }];
+  });
 
 /** Finds things one after the other, by their ids. */
 export const seekAll = (...ids: readonly (number | string)[]): Move[] => ids.map((id) => seek(`${id}_touchShowNode`));

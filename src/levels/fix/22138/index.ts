@@ -30,6 +30,7 @@ const tails: readonly Fix[] = [1, 2, 3].map((n) => ({
   onto: 'fox_tail_finish',
   hit: hit.within(150),
   uses: true,
+  points: 10,
   done: `tail${n}`,
   runs: [hide(`fox_tail_unfinish${n}`), growStole],
 }));
@@ -43,6 +44,7 @@ const lastTail: readonly Fix[] = tails.map((tail, i) => ({
 
 export default {
   total: 120,
+  hasty: true,
   anger: ['fox_anger', 'snake_anger', 'rabbit_anger'],
   opening: [say('1')],
   fixes: [

@@ -1,19 +1,6 @@
-import { depends, drag, type Move, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, tap, twist, wait } from '../../../common/level/moves.ts';
 
 const rest = wait(0.6);
-/** A finger that goes around the tail, clockwise. */
-const turn = (name: string): Move =>
-  depends((level) => {
-    const thing = level.find(name);
-    const game = level.find('game');
-    if (!thing || !game) return [];
-    const { x, y } = game.toLocal(thing.toWorld());
-    const around = [0, -10, -20, -30, -40].map((angle): readonly [number, number] => {
-      const way = (angle * Math.PI) / 180;
-      return [x + 34 * Math.cos(way), y + 34 * Math.sin(way)];
-    });
-    return [{ do: 'path', on: 'game', through: around, seconds: 0.5 }];
-  });
 
 export default {
   win: [
@@ -27,7 +14,7 @@ export default {
     rest,
     tap('snake_forehead'),
     rest,
-    turn('snake_tail'),
+    twist('snake_tail', -40),
     rest,
     swipe('snake_cover', 0, 60),
     rest,

@@ -1,0 +1,22 @@
+import { bump, type FixSceneOptions, moveBy, pause, show } from '../../../common/fix/index.ts';
+
+/** The braid moves with her, so does the twig in it; the sleeve has to be mended before the arm goes up. */
+export default {
+  total: 120,
+  fixes: [
+    { on: 'left-body', do: 'right', way: 30, id: '1', runs: [moveBy('left', { x: 100 }, 0.35)] },
+    { on: 'left_forehead', id: '2' },
+    { on: 'left_right_braid', do: 'turn', way: 60, id: '3' },
+    { on: 'mouthL', id: '4' },
+    { on: 'mid_lovely_mouth', do: 'down', way: 20, id: '5' },
+    { on: 'btnDudu', needs: ['5'], id: '6' },
+    { on: 'mid_rightHand_branch', do: 'drop', onto: 'mid_rightHand', id: '7' },
+    { on: 'bag', uses: true, runs: [show('btnPowder'), bump('btnPowder')] },
+    { on: 'btnPowder', do: 'drop', onto: 'dirty', id: '8' },
+    { on: 'eyeBox', do: 'down', way: 20, id: '9' },
+    { on: 'bucket', do: 'drop', onto: 'right_right_hand', id: '10' },
+    { on: 'plaster', do: 'drop', onto: 'right_sleeve', id: '11' },
+    { on: 'right_sleeve', do: 'up', way: 20, needs: ['11'], id: '12' },
+  ],
+  closing: [moveBy('spade', { y: 46 }, 0.6), show('sprout'), bump('sprout'), pause(0.6)],
+} satisfies FixSceneOptions;

@@ -1,0 +1,21 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn, twist } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    swipe('left-body', 60, 0),
+    tap('left_forehead'),
+    twist('left_right_braid', 70),
+    tap('mouthL'),
+    swipe('mid_lovely_mouth', 0, -50),
+    tap('btnDudu'),
+    drag('mid_rightHand_branch', 'mid_rightHand'),
+    tap('bag'),
+    drag('btnPowder', 'dirty'),
+    swipe('eyeBox', 0, -50),
+    drag('bucket', 'right_right_hand'),
+    drag('plaster', 'right_sleeve'),
+    swipe('right_sleeve', 0, 60),
+    wait(0.5),
+  ),
+} satisfies Solution;

@@ -1,0 +1,27 @@
+import { bump, type FixSceneOptions, hide, mend, pause, show } from '../../../common/fix/index.ts';
+
+/** She hands out the food, so her face, her hands and her menu come first; the bowl under the counter comes last. */
+export default {
+  total: 120,
+  fixes: [
+    { on: 'g1_mask_move', do: 'drop', onto: 'g1_mask', id: '1' },
+    { on: 'g1_cloth_move', do: 'drop', onto: 'g1_cloth_box', id: '2' },
+    { on: 'key', id: '3' },
+    { on: 'spoon_box', id: '4' },
+    {
+      on: 'g2_cloth_move',
+      do: 'drop',
+      onto: 'g2_cloth',
+      id: '5',
+      runs: [hide('g2_cloth_move'), mend('g2_cloth', 'g2_stain')],
+    },
+    { on: 'food_veg', do: 'drop', onto: 'plate_box', id: '6' },
+    { on: 'g2_face_box', id: '7' },
+    { on: 'price', id: '8' },
+    { on: 'm1_red', do: 'left', way: 20, id: '9' },
+    { on: 'food_bad', id: '10' },
+    { on: 'm1_body_box', do: 'down', way: 20, id: '11' },
+    { on: 'bag_open_box', id: '12' },
+  ],
+  closing: [hide('flap', 0.3), show('heaped'), bump('heaped'), pause(0.6)],
+} satisfies FixSceneOptions;
