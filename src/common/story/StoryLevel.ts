@@ -98,8 +98,9 @@ export class StoryLevel extends SceneLevel {
     if (!isEnd(to) || this.phase.isOver) return;
     this.clock?.stop();
     const seconds = card ? this.showCard(card, hold) : 0;
-    if (to === 'won') this.ending.win({ before: seconds });
-    else this.ending.lose({ before: seconds });
+    if (to === 'lost') this.ending.lose({ before: seconds });
+    else if (card || !this.texts?.lines?.won) this.ending.win({ before: seconds });
+    else this.conclude('won');
   }
 
   /** A line on the dark cover; returns the seconds until it has been read. */

@@ -1,7 +1,7 @@
 /** What a story is made of, as its level writes it down. */
 
 import type { Rule } from '../hands/Rules.ts';
-import type { Step } from '../telling/Cue.ts';
+import { pause, type Step, say } from '../telling/Cue.ts';
 import type { StoryClockOptions } from './StoryClock.ts';
 
 /** What a clue tells: a line by its name, under which icon, clue name and tip are found too. */
@@ -63,3 +63,9 @@ export interface StoryOptions {
   /** Scenes follow each other without the dark between them. */
   cuts?: boolean;
 }
+
+/** A scene that shows what a wrong choice leads to, with the line of that name; the story is lost there. */
+export const fate = (line: string, ...before: Step[]): StoryScene => ({
+  enter: [pause(0.5), ...before, say(line), pause(0.6)],
+  to: 'lost',
+});

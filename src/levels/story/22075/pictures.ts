@@ -1,0 +1,150 @@
+/** The tailor's back room, the day before winter: everything in it is red, green, or hides something. */
+import {
+  arm,
+  at,
+  bottle,
+  C,
+  cabinet,
+  card,
+  cast,
+  cel,
+  door,
+  ellipse,
+  fill,
+  fridge,
+  head,
+  LOOKS,
+  line,
+  live,
+  photo,
+  picture,
+  pictures,
+  place,
+  prop,
+  put,
+  repaired,
+  roundRect,
+  rug,
+  scene,
+  stack,
+  stove,
+  table,
+  window,
+} from '../../../../kit/index.ts';
+
+const wine = prop('wine-glass', 84);
+const young = cast('grandma', {
+  age: 'adult',
+  hairColour: 'black',
+  outfit: 'dress',
+  colour: '#3E9B5B',
+  mood: 'shy',
+  wears: [],
+});
+const portrait = at(young, 0, 76, { scale: 0.3 });
+const machine = stack(
+  cel(roundRect(-78, 20, 156, 18, 5), '#C98A4E'),
+  cel('M-58,20V-6Q-58,-46 -22,-46H50Q66,-46 66,-30V20H40V-14H-20V20z', '#3E4F86', {
+    inside: fill(ellipse(8, -32, 12, 5), '#FFD95E'),
+  }),
+  cel(ellipse(70, -22, 12), C.yellow, { line: 3.5 }),
+  line('M-40,20V4', '#C9D3E2', 5),
+  prop('thread', 34, { x: 26, y: -64, line: 3.5 }),
+);
+const coat = stack(
+  line('M-26,-104Q0,-130 26,-104M0,-118v-16', '#8A5236', 7),
+  cel('M-24,-104Q0,-88 24,-104L62,-80L74,30L50,36L46,-20V104H-46V-20L-50,36L-74,30L-62,-80z', '#8A5A3C', {
+    inside: stack(
+      line('M0,-92V104', '#5C3A26', 4),
+      fill(ellipse(8, -40, 5) + ellipse(8, 0, 5) + ellipse(8, 40, 5), '#FFD95E'),
+    ),
+  }),
+);
+const cut = stack(
+  photo(at(young, 0, 52, { scale: 0.24 }), { width: 74, height: 88 }),
+  fill(ellipse(0, -20, 17, 15), '#FFFFFF'),
+  line(ellipse(0, -20, 17, 15), '#3D2436', 3, { dash: '6 5' }),
+);
+const soup = stack(
+  prop('pot-of-food', 92),
+  cel(ellipse(0, -14, 38, 13), '#7CC04B', { line: 4 }),
+  fill(ellipse(-12, -18, 5) + ellipse(14, -12, 6), '#C7EE9A'),
+);
+const lurker = at(cast('chengNuo', { mood: 'scared', pose: 'eat', holds: [undefined, prop('cookie', 34)] }), 0, 0, {
+  scale: 0.74,
+});
+/** Spinach on his chin, wine on his cheeks. */
+const smears = stack(
+  fill(ellipse(0, 7, 35, 13), '#7CC04B'),
+  fill(ellipse(-44, -12, 11, 8) + ellipse(43, -16, 9, 7), '#D8303F', { opacity: 0.85 }),
+);
+export default pictures('f22075', {
+  bg: scene(
+    place('stage.backstage', { things: 'none', without: ['mirror'], wall: '#F3D9B8', time: 'evening' }),
+    put(window({ width: 190, height: 170, time: 'evening' }), 690, 216),
+    put(fill(roundRect(-64, -288, 128, 290, 6), '#4A3550'), 130, 512),
+
+    put(fridge({ width: 112, height: 214, open: true }), 880, 530),
+    put(table({ width: 250, height: 92 }), 300, 566),
+    put(machine, 250, 436),
+    put(stove({}), 956, 640),
+    put(rug({ width: 430, height: 84, colour: '#D96B5A' }), 500, 690),
+    put(prop('yarn', 46), 210, 690),
+    put(prop('scissors', 52), 366, 458),
+  ),
+  grandma: live('grandma', { mood: 'doubt', look: -1, pose: 'think' }),
+  grandpa: repaired(
+    'grandpa',
+    { pose: 'give', look: 1, gloves: '#D8303F', mood: 'happy' },
+    {},
+    {
+      chin: ['mouth', smears],
+    },
+  ),
+  girl: repaired(
+    '学徒',
+    {
+      sex: 'f',
+      hair: 'tail',
+      hairColour: 'chestnut',
+      mood: 'happy',
+      look: 1,
+      armsDo: ['bar', 'eat'],
+      holds: [undefined, prop('moon-cake', 40)],
+    },
+    {
+      body: [
+        { outfit: 'dress', colour: '#FFF3DC' },
+        { outfit: 'dress', colour: '#3E9B5B' },
+      ],
+    },
+  ),
+  dresser: cabinet({ width: 230, height: 214, colour: '#B9794A' }),
+  door: door({ width: 128, height: 288, colour: '#9FB58F' }),
+  chest: prop('package', 84),
+  shut: cel(roundRect(-58, -108, 116, 214, 12), '#BFE3F2', {
+    inside: stack(line('M-58,-30H58', '#3D2436', 4), line('M38,-76v30M38,-10v52', '#8FA9C4', 8)),
+  }),
+  coat,
+  pocket: cel(roundRect(-26, -24, 52, 46, 6), '#A8714C', {
+    line: 4,
+    inside: line('M-20,-14h40', '#5C3A26', 3.5, { dash: '5 4' }),
+  }),
+  1: picture(portrait, { width: 104, height: 120 }),
+  2: cut,
+  3: bottle('红', { height: 96, colour: '#A8324A' }),
+  4: photo(at(young, 0, 52, { scale: 0.24 }), { width: 58, height: 70 }),
+  5: stack(wine, fill(ellipse(0, -22, 13, 7), '#E5E9F5'), line(ellipse(0, -22, 13, 7), '#3D2436', 3)),
+  6: soup,
+  7: prop('moon-cake', 44),
+  8: lurker,
+  9: stack(arm('open', { sleeve: '#F0EDF5', skin: '#D8303F', size: 0.6, length: 50 })),
+  10: at(stack(head({ ...LOOKS.grandpa, mood: 'happy' }), at(smears, 0, 34)), 0, 0, { scale: 0.5 }),
+  banner: card.through(
+    '#7C5A8C',
+    'window',
+    ['#FFE2B0', [cast('grandpa', { pose: 'up', mood: 'shock', gloves: '#E0303F' }), 180, 318, { scale: 0.86 }]],
+    '#C98A4E',
+    [stack(head({ ...LOOKS.grandma, mood: 'doubt', look: 1 })), 74, 146, { scale: 0.8 }],
+  ),
+});

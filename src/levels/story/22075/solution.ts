@@ -1,0 +1,18 @@
+import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+export default {
+  win: [
+    ...seekAll(1, 5, 6, 7, 9, 10),
+    seek('102_touchShowNode'),
+    ...seekAll(2),
+    seek('103_touchShowNode'),
+    ...seekAll(3),
+    seek('104_touchShowNode', [swipe('104_touchShowNode', 0, 60)]),
+    wait(0.4),
+    ...seekAll(4),
+    seek('108_touchShowNode', [swipe('108_touchShowNode', -80, 0)]),
+    wait(0.4),
+    ...seekAll(8),
+  ],
+} satisfies Solution;

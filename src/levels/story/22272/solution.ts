@@ -1,0 +1,17 @@
+import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+export default {
+  win: [
+    ...seekAll(1, 2, 3, 8, 9, 12, 7),
+    seek('crack'),
+    wait(0.3),
+    ...seekAll(4),
+    seek('13_moveShowNode', [swipe('13_moveShowNode', 130, 0)]),
+    wait(0.4),
+    ...seekAll(10, 11),
+    seek('5_moveShowNode', [swipe('5_moveShowNode', 90, 0)]),
+    wait(0.4),
+    ...seekAll(5, 6),
+  ],
+} satisfies Solution;
