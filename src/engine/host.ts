@@ -111,6 +111,8 @@ export interface SystemInfo {
   onVisibility: ((hidden: boolean) => void) | undefined;
   /** Offers a file to the player. */
   saveFile(name: string, data: Uint8Array): void;
+  /** The text of a file that the player chooses; nothing when none was chosen. */
+  openFile(): Promise<string | undefined>;
   openUrl(url: string): void;
 }
 

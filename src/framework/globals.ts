@@ -1,10 +1,19 @@
 /** Values that the whole game shares besides its services. Every start makes them anew. */
 import type { Snapshot } from '../engine/host.ts';
+import type { Node } from '../engine/scene/Node.ts';
 import type { ThemeRow } from './utils/ConfigUtils.ts';
 
 /** The hints of the level being played. */
 export interface HintService {
   hasTips(): boolean;
+}
+
+/** Plays a list of stages and takes a picture of each. */
+export interface ScreenshotBatch {
+  readonly _isScreenshot: boolean;
+  showUi(): void;
+  /** The game screen has set up a level; `bar` is in the way. */
+  levelShown(bar: Node | undefined): void;
 }
 
 export interface Globals {
@@ -21,6 +30,7 @@ export interface Globals {
   hotLevelArr: ThemeRow[];
   /** The level just played, for the win popup. Whoever replaces it releases it. */
   screenShotPicture?: Snapshot | undefined;
+  levelScreenshot?: ScreenshotBatch;
   /** Texts that are shown in place of others. */
   GameLanguage: Record<string, string>;
   LanguageLabel: Record<string, unknown>;

@@ -36,6 +36,20 @@ export class WebSystem implements SystemInfo {
     setTimeout(() => URL.revokeObjectURL(address), 60_000);
   }
 
+  openFile(): Promise<string | undefined> {
+    const field = document.createElement('input');
+    field.type = 'file';
+    return new Promise((resolve, reject) => {
+      field.addEventListener('cancel', () => resolve(undefined));
+      field.addEventListener('change', () => {
+        const [file] = field.files ?? [];
+        if (file) file.text().then(resolve, reject);
+        else resolve(undefined);
+      });
+      field.click();
+    });
+  }
+
   openUrl(url: string): void {
     window.open(url, '_blank', 'noopener');
   }

@@ -1,6 +1,5 @@
 /** The game screen: loads one level after another, keeps its clock, and leads on when it is won or lost. */
 import { type LevelContract, LevelEvent } from '../../../common/contract.ts';
-import type { Snapshot } from '../../../engine/host.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { BaseUI } from '../../../framework/base/BaseUI.ts';
 import { EventConst } from '../../../framework/constant/EventConst.ts';
@@ -11,7 +10,7 @@ import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
 import { Audio, BMS, Event, game, Platform, Popup, TipManager, User } from '../../../framework/services.ts';
 import type { ThemeRow } from '../../../framework/utils/ConfigUtils.ts';
 import { OPPOAndroidAd } from '../../../framework/utils/OPPOAndroidAdUtils.ts';
-import { LimitRepeat, Utils } from '../../../framework/utils/Utils.ts';
+import { LimitRepeat } from '../../../framework/utils/Utils.ts';
 import { payStamina, showBlockAd } from '../../openingCosts.ts';
 import type { WinData } from '../../popup/Win/Win.ts';
 import { levelInfo, reportEvent, reportLevel } from '../../report.ts';
@@ -30,6 +29,7 @@ import { Countdown } from './Countdown.ts';
 import { DeveloperStrip } from './DeveloperStrip.ts';
 import { toolsOf } from './itemTools.ts';
 import { LevelHost } from './LevelHost.ts';
+import { Photographer } from './Photographer.ts';
 import { TaskStrip } from './TaskStrip.ts';
 
 /** Seconds a wrong move may cost. */
@@ -39,8 +39,6 @@ const RESTARTS = 3;
 const HELPS_A_DAY = 2;
 /** Tile levels that offer more time beside their tools. */
 const TOOLS_AND_TIME = [-24272, -24271, -24278];
-/** Seconds until a level's picture is taken: what it has just changed is drawn by then. */
-const SHUTTER = 0.1;
 
 const tellOfFailure = (): void => TipManager.show('关卡没有加载出来，点右上角再试一次');
 
@@ -49,6 +47,7 @@ const isCovered = (): boolean => Popup.names.length > 0;
 
 export class Game extends BaseUI {
   private levels: LevelHost | undefined;
+  private photographer: Photographer | undefined;
   private countdown: Countdown | undefined;
   private strip: TaskStrip | undefined;
   /** Grows with every load: an answer to an older one is dropped. */
@@ -62,7 +61,10 @@ export class Game extends BaseUI {
   override onLoad(): void {
     super.onLoad();
     const { level, taskStrip } = this.dict;
-    if (level) this.levels = new LevelHost(level);
+    if (level) {
+      this.levels = new LevelHost(level);
+      this.photographer = new Photographer(this.levels);
+    }
     this.strip = taskStrip?.get(TaskStrip);
     this.countdown = this.node.get(Countdown);
     if (this.countdown) {
@@ -85,6 +87,7 @@ export class Game extends BaseUI {
   override update(): void {
     const { level, component } = this.levels ?? {};
     if (level) level.standsStill = isCovered() && Boolean(component?.isReady && !component.isEnd);
+    this.photographer?.update();
   }
 
   override onEnable(): void {
@@ -206,8 +209,7 @@ export class Game extends BaseUI {
     const stageID = Number(row.stageID);
     selectStage(themePlayed(), row, levelInfo().lv);
     this.strip?.setNumber(levelInfo().lv);
-    // A win that comes before the new level's first picture must not show the last one's.
-    this.keepPicture(undefined);
+    this.photographer?.begin();
     if (User.getTempData('cheats')) this.dict.cheats?.get(DeveloperStrip)?.tell(stageID);
     await this.levels?.open(stageID, {
       prepare: (level) => {
@@ -227,10 +229,8 @@ export class Game extends BaseUI {
     const sellsTime = hasClock && Boolean(Number(row.countBtn));
     game.channel.emit('showButtonContent');
     this.strip?.setTask(row.desc);
-    level.after(0, () => {
-      this.screenshot();
-      Platform.startRecordCap();
-    });
+    level.after(0, () => Platform.startRecordCap());
+    game.globals.levelScreenshot?.levelShown(this.dict.BottomBar);
     reportLevel('Level_page');
     this.countdown?.begin(seconds);
     if (!seconds && component?.dealDeductTime) component.dealDeductTime = () => {};
@@ -266,7 +266,7 @@ export class Game extends BaseUI {
   private startSuc(): void {
     User.setTempData(TempData.IS_WIN, true);
     this.countdown?.finish();
-    this.screenshot();
+    this.photographer?.shoot();
   }
 
   /** The win may be shown: once for each level, also when the player has skipped it. */
@@ -302,22 +302,6 @@ export class Game extends BaseUI {
     User.setTempData(TempData.cryHelpList, [...helped, lv]);
     User.set(UserData.cryHelpTimes, today + 1);
     Popup.show(PopupConst.CRY_HELP);
-  }
-
-  private keepPicture(picture: Snapshot | undefined): void {
-    game.globals.screenShotPicture?.release();
-    game.globals.screenShotPicture = picture;
-  }
-
-  /** Keeps a picture of the level for the popup after the win. */
-  private screenshot(): void {
-    const level = this.levels?.level;
-    const shoot = async () => {
-      const without = this.levels?.component?.notInPicture ?? [];
-      const picture = level?.isValid ? await Utils.nodeShot(level, without) : undefined;
-      if (picture) this.keepPicture(picture);
-    };
-    level?.after(SHUTTER, () => void shoot().catch((error) => game.host.log('warn', `[game] no picture: ${error}`)));
   }
 }
 
