@@ -15,6 +15,7 @@ import {
 import { ANIMALS, type AnimalName, clothes, headOf, type PersonOptions, person } from '../people/index.ts';
 import type { Rig } from '../recipes.ts';
 
+export { awaited } from './awaited.ts';
 export { type CatOptions, type CatPose, cat } from './cat.ts';
 export { crowd, throng } from './crowd.ts';
 

@@ -11,6 +11,8 @@ export interface ReachOptions<R extends Rule = Rule> extends Pick<HandsOptions, 
   grip?: Grip;
   /** Whether a row that does not say so itself uses its thing up; finds do, unless something was carried there. */
   spends?: (row: R) => boolean;
+  /** The picture stays as it is while things are carried: they come from beside it. */
+  steady?: boolean;
   /** A thing that cannot act yet stays as it is. */
   isStuck?: (thing: Node) => boolean;
   onRow: (thing: Node, row: R) => void;
@@ -31,7 +33,7 @@ export class Reach<R extends Rule = Rule> {
     this.rules = new Rules(options.rows, (name) => level.find(name));
     this.hands = new Hands({
       phase: level.phase,
-      zoom: level.dict.imgParentNode?.get(doubleFingerScaleCtl),
+      zoom: options.steady ? undefined : level.dict.imgParentNode?.get(doubleFingerScaleCtl),
       onTake: options.onTake,
       onTurn: options.onTurn,
       onGesture: (thing, gesture) => this.settle(thing, gesture),

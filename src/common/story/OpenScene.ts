@@ -9,6 +9,8 @@ import { markFound, press } from '../telling/accents.ts';
 import { Choices } from '../telling/Choices.ts';
 import type { Step } from '../telling/Cue.ts';
 import type { StoryLevel } from './StoryLevel.ts';
+import { awaitPeople } from './StoryPeople.ts';
+import { askForVerdict } from './StoryVerdict.ts';
 import type { Clue, Outcome, StoryScene } from './storyData.ts';
 
 const { AUDIO_URL } = LevelConstant;
@@ -34,8 +36,8 @@ export class OpenScene {
     if (node) node.active = true;
     node?.addChild(this.script);
     this.clues = Object.keys(data.clues ?? {});
-    slots.reset(this.clues.length);
-    this.count();
+    slots.reset(data.people ? 0 : this.clues.length);
+    this.count(!data.people);
     this.choices = new Choices(this.buttons(), (choice, picked) => this.choose(choice, picked));
   }
 
@@ -44,11 +46,30 @@ export class OpenScene {
     const release = this.level.phase.hold();
     this.play(this.data.enter, () => {
       release();
-      this.reach = this.reachOf();
-      this.reach.open();
+      const { people } = this.data;
+      if (people)
+        this.reach = awaitPeople(
+          this.level,
+          people,
+          (...all) => this.play(...all),
+          () => this.search(),
+        );
+      else this.search();
       done();
-      if (!this.clues.length) this.finish();
     });
+  }
+
+  /** From now on clues can be found. */
+  private search(): void {
+    if (this.data.people) {
+      this.slots.reset(this.clues.length);
+      this.count();
+      const layer = this.level.find('itemLayer');
+      if (layer) layer.active = true;
+    }
+    this.reach = this.reachOf();
+    this.reach.open();
+    if (!this.clues.length) this.finish();
   }
 
   /** Nothing goes on that the scene has begun. */
@@ -134,18 +155,23 @@ export class OpenScene {
     if (clue && this.level.options.listens && this.reach?.rules.done.has(thing.key)) this.read(clue);
   }
 
-  private count(): void {
+  private count(shown = true): void {
     const label = this.level.dict.count?.getBelow(Label);
-    if (label) label.text = this.data.counted ? `找出可疑点：${this.found}/${this.clues.length}` : '';
+    const { counted } = this.data;
+    const caption = counted === true ? '找出可疑点：' : counted;
+    if (label) label.text = shown && caption ? `${caption}${this.found}/${this.clues.length}` : '';
   }
 
   /** All clues are found: choose, or go on. */
   private finish(): void {
     if (this.settled) return;
     this.settled = true;
-    const { leave, choices, to, offers } = this.data;
+    const { leave, choices, to, offers, verdict } = this.data;
     this.play(leave, () => {
-      if (!choices) this.level.goOn({ to }, (seconds, next) => this.script.after(seconds, next));
+      if (verdict) {
+        this.slots.reset(0);
+        this.reach = askForVerdict(this.level, verdict, (outcome) => this.follow(outcome));
+      } else if (!choices) this.level.goOn({ to }, (seconds, next) => this.script.after(seconds, next));
       else if (!offers) this.offer();
     });
   }
@@ -178,11 +204,9 @@ export class OpenScene {
     level.settle(outcome);
     const release = level.phase.hold();
     const go = () => {
+      release();
       this.choices.leave();
-      this.play(outcome.runs, () => {
-        release();
-        level.goOn(outcome);
-      });
+      this.follow(outcome);
     };
     if (level.options.listens) this.script.after(press(picked), go);
     else {
@@ -190,5 +214,16 @@ export class OpenScene {
       go();
     }
     return true;
+  }
+
+  /** What an outcome shows, and where it leads. */
+  private follow(outcome: Outcome): void {
+    const { level } = this;
+    level.settle(outcome);
+    const release = level.phase.hold();
+    this.play(outcome.runs, () => {
+      release();
+      level.goOn(outcome);
+    });
   }
 }

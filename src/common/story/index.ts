@@ -2,5 +2,6 @@
 export * from '../words.ts';
 export * from './inquiry.ts';
 export * from './StoryLevel.ts';
+export { broughtAlong, standIn } from './StoryPeople.ts';
 export * from './storyData.ts';
 export * from './storyScene.ts';

@@ -3,6 +3,8 @@
 import type { Rule } from '../hands/Rules.ts';
 import { pause, type Step, say } from '../telling/Cue.ts';
 import type { StoryClockOptions } from './StoryClock.ts';
+import type { People } from './StoryPeople.ts';
+import type { Verdict } from './StoryVerdict.ts';
 
 /** What a clue tells: a line by its name, under which icon, clue name and tip are found too. */
 export interface Clue {
@@ -36,12 +38,16 @@ export interface StoryScene {
   clues?: Readonly<Record<string, Clue | string>>;
   /** Openers, swipes and whatever else the scene answers to. */
   rules?: readonly Rule[];
-  /** The label 'count' tells how many are found: "找出可疑点：2/5". */
-  counted?: boolean;
+  /** Who has to be put onto their silhouettes before anything can be found. */
+  people?: People;
+  /** The label 'count' tells how many are found: "找出可疑点：2/5", or with other words before the numbers. */
+  counted?: boolean | string;
   /** Plays when all clues are found. */
   leave?: readonly Step[];
   /** One of these is picked, once. They appear when the clues are found. */
   choices?: Readonly<Record<string, Outcome>>;
+  /** A board of questions that is answered with clues, when all are found. */
+  verdict?: Verdict;
   /** The choices appear with the step `offer`, and not with the last clue. */
   offers?: boolean;
   /** Follows by itself when there is nothing to choose: the next scene, or the end: 'won', 'lost'. */

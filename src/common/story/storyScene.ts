@@ -4,6 +4,8 @@ import { label, node, type Prefab, shape, sprite, type XY } from '../../engine/s
 import { type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
 import { iconsOf, pictureWindow, slotRow } from '../level/window.ts';
 import { StoryLevel } from './StoryLevel.ts';
+import { waitingRow } from './StoryPeople.ts';
+import { verdictBoard } from './StoryVerdict.ts';
 import type { StoryOptions } from './storyData.ts';
 
 export interface StoryParts extends LevelFolder<StoryLevel> {
@@ -28,7 +30,11 @@ export function storyScene({
   above = [],
   ...folder
 }: StoryParts): Prefab {
-  const clues = cluesOf(optionsOf(folder.level));
+  const options = optionsOf(folder.level);
+  const told = Object.values(options?.scenes ?? {});
+  const clues = cluesOf(options);
+  const people = told.flatMap((scene) => Object.keys(scene.people ?? {}));
+  const verdicts = told.flatMap(({ verdict }) => (verdict ? [verdict] : []));
   const map = node(
     holder,
     { size: [1000, 780] },
@@ -45,7 +51,9 @@ export function storyScene({
     { type: StoryLevel, ...folder, above: [...above, cover] },
     ...pictureWindow(map),
     slotRow(slots ?? Math.max(0, ...clues.map((ids) => ids.length))),
-    iconsOf(icons ?? [...new Set(clues.flat())]),
+    iconsOf(icons ?? [...new Set([...clues.flat(), ...verdicts.flatMap((one) => one.options)])]),
+    ...(people.length ? [waitingRow(people)] : []),
+    ...verdicts.flatMap(verdictBoard),
     ...more,
   );
 }

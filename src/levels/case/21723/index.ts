@@ -1,0 +1,80 @@
+import { chime, hide, pause, play, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
+
+/** Three searches and a verdict; the weapon hangs round the victim's neck. */
+const settled = (who: string, tip: string, onto: string, line?: string) => ({
+  [who]: { onto, tip, runs: line ? [remark(line)] : [] },
+});
+
+export default {
+  listens: true,
+  rest: 0.4,
+  scenes: {
+    1: {
+      enter: [remark('0')],
+      people: settled('lady', '30', '女士'),
+      rules: [{ on: '手机对话', uses: true, runs: [show('手机放大')] }],
+      clues: { 钱包: '25', 服务员衣服: '13', 脖子勒痕: '18', 运动鞋印: '14', 手机放大: { id: '22', hides: 2.2 } },
+      leave: [say('end1')],
+      to: '2',
+    },
+    2: {
+      people: settled('waiter', '32', '服务员', 'hello2'),
+      clues: { 没穿工衣: '17', 口袋有钱: '21', 毛巾污渍: '16', 运动鞋: '12', 手腕抓痕: '24' },
+      leave: [say('end2')],
+      to: '3',
+    },
+    3: {
+      people: settled('jiaHao', '31', '男友', 'hello3'),
+      rules: [
+        { on: '诊断书', uses: true, runs: [show('诊断书放大')] },
+        { on: '烂合照', uses: true, runs: [show('烂合照放大')] },
+      ],
+      clues: {
+        脸上掌印: '20',
+        药瓶子: '23',
+        皮带污渍: '15',
+        诊断书放大: { id: '11', hides: 2.2 },
+        烂合照放大: { id: '19', hides: 2.2 },
+      },
+      leave: [say('end3')],
+      verdict: {
+        answers: { 死因: '18', 凶器: '15', 动机: '22', 凶手: '31' },
+        options: [
+          '30',
+          '14',
+          '18',
+          '22',
+          '25',
+          '13',
+          '32',
+          '17',
+          '21',
+          '16',
+          '12',
+          '24',
+          '31',
+          '20',
+          '23',
+          '11',
+          '15',
+          '19',
+        ],
+        right: { runs: [chime], to: '4' },
+        wrong: { runs: [say('wrong')], to: 'lost' },
+      },
+    },
+    4: {
+      enter: [
+        pause(0.6),
+        say('e1'),
+        say('e2'),
+        show('blurred', 0.3),
+        say('e3'),
+        hide('blurred'),
+        play('awake', 'gasp'),
+        say('e4'),
+      ],
+      to: 'won',
+    },
+  },
+} satisfies StoryOptions;

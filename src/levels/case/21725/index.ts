@@ -1,0 +1,77 @@
+import { hide, pause, type Step, type StoryOptions, say, show } from '../../../common/story/index.ts';
+
+/** Five rains, one umbrella. Nobody can lose; what was found is only counted. */
+const later = (lines: readonly string[]): Step[] => [pause(0.4), ...lines.map((line) => say(line))];
+
+export default {
+  rest: 0.6,
+  scenes: {
+    1: {
+      people: { him1: { onto: 'people1', tip: '1' }, her1: { onto: 'people2', tip: '2' } },
+      counted: '线索：',
+      rules: [{ on: 'touch_1_1', uses: true, runs: [show('touch_1_1_big')] }],
+      clues: {
+        touch_1_3: { id: '1', tip: '6' },
+        touch_1_4: { id: '2', tip: '4' },
+        touch_1_1_big: { id: '3', tip: '3', hides: 2 },
+        touch_1_2: { id: '4', tip: '5' },
+      },
+      leave: later(['5']),
+      to: '2',
+    },
+    2: {
+      people: { her2: { onto: 'people1', tip: '7' }, him2: { onto: 'people2', tip: '8' } },
+      counted: '线索：',
+      rules: [{ on: 'touch_2_3', uses: true, runs: [show('touch_2_3_big')] }],
+      clues: {
+        touch_2_1: { id: '6', tip: '11' },
+        touch_2_2: { id: '7', tip: '10' },
+        touch_2_4: { id: '8', tip: '12' },
+        touch_2_3_big: { id: '9', tip: '9', hides: 2 },
+      },
+      leave: later(['10', '11']),
+      to: '3',
+    },
+    3: {
+      people: { him3: { onto: 'people1', tip: '14' }, her3: { onto: 'people2', tip: '13' } },
+      counted: '线索：',
+      rules: [
+        { on: 'touch_3_1', uses: true, runs: [show('touch_3_1_big')] },
+        { on: 'touch_3_2', uses: true, runs: [hide('touch_3_2'), show('touch_3_20')] },
+        { on: 'touch_3_20', uses: true, runs: [show('touch_3_2_big')] },
+      ],
+      clues: {
+        touch_3_3: { id: '12', tip: '18' },
+        touch_3_4: { id: '13', tip: '16' },
+        touch_3_1_big: { id: '14', tip: '15', hides: 2 },
+        touch_3_2_big: { id: '15', tip: '17', hides: 2 },
+      },
+      leave: later(['16', '17']),
+      to: '4',
+    },
+    4: {
+      people: { him4: { onto: 'people1', tip: '20' }, her4: { onto: 'people2', tip: '19' } },
+      counted: '线索：',
+      rules: [{ on: 'touch_4_4', uses: true, runs: [show('touch_4_4_big')] }],
+      clues: {
+        touch_4_1: { id: '18', tip: '21' },
+        touch_4_2: { id: '19', tip: '22' },
+        touch_4_3: { id: '20', tip: '23' },
+        touch_4_4_big: { id: '21', tip: '24', hides: 2 },
+      },
+      leave: later(['22', '23']),
+      to: '5',
+    },
+    5: {
+      people: { him5: { onto: 'people1', tip: '25' }, her5: { onto: 'people2', tip: '26' } },
+      counted: '线索：',
+      clues: {
+        touch_5_1: { id: '24', tip: '27' },
+        touch_5_2: { id: '25', tip: '28' },
+        touch_5_3: { id: '26', tip: '29' },
+      },
+      leave: later(['27', '28']),
+      to: 'won',
+    },
+  },
+} satisfies StoryOptions;
