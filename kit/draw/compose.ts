@@ -101,3 +101,14 @@ export function toSvg(drawing: Drawing, scale = 1): string {
   const view = [x, y, w / scale, h / scale].map((value) => Math.round(value * 1000) / 1000).join(' ');
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="${view}">${svg}</svg>`;
 }
+
+/** Many things in rows, the lowest row first and in front: `pile((i) => prop('bubble-tea', 46), [5, 4, 3], 40, 34)`. Origin in the middle. */
+export function pile(make: (i: number) => Drawing, rows: readonly number[], dx: number, dy: number): Drawing {
+  const firsts = rows.map((_, row) => rows.slice(0, row).reduce((sum, count) => sum + count, 0));
+  const lines = rows.map((count, row) =>
+    Array.from({ length: count }, (_, i) =>
+      at(make((firsts[row] ?? 0) + i), (i - (count - 1) / 2) * dx, ((rows.length - 1) / 2 - row) * dy),
+    ),
+  );
+  return stack(lines.reverse());
+}

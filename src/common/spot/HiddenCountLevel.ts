@@ -1,4 +1,5 @@
 /** One picture full of hidden things, each worth a number. They fly into a list below, and the sum has to reach a total. */
+import type { Point } from '../../engine/core/geometry.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { ScrollView } from '../../engine/parts/ScrollView.ts';
 import type { Node } from '../../engine/scene/Node.ts';
@@ -47,20 +48,38 @@ const FIRST = 4;
 export const becomes = (thing: string, index: number): Step =>
   change(`${thing}/sp`, (looks) => LevelUtil.setChildrenActive(looks, index));
 
-/** A tool goes to where it is needed, and its figure works there; after that it is used up. */
-export const work = (tool: string, at: string): Step =>
+/** A tool goes to where it is needed, and its figure works there. */
+const workAt = (tool: string, at: string): Step =>
   sequence(
+    // One that is not used up has just been sent home.
+    pause(0.02),
     naming([{ kind: 'node', name: at }], (performer, scope, next) => {
       const [thing, place] = [performer.find(tool), performer.find(at)];
-      if (thing && place) thing.tween().to(HOME, LevelUtil.convertPosition(place, thing)).start();
-      else performer.report(`'${tool}' cannot go to '${at}'`);
+      if (thing && place) {
+        thing.stopTweens();
+        thing.tween().to(HOME, LevelUtil.convertPosition(place, thing)).start();
+      } else performer.report(`'${tool}' cannot go to '${at}'`);
       scope.after(HOME, next);
     }),
     hide(`${tool}/sp`),
     show(`${tool}/spine`),
     loop(`${tool}/spine`, 'animation'),
     pause(WORK),
-    hide(tool),
+  );
+
+/** A tool works there and is used up. */
+export const work = (tool: string, at: string): Step => sequence(workAt(tool, at), hide(tool));
+
+/** A tool works there and goes home, ready for the next time. */
+export const lend = (tool: string, at: string): Step =>
+  sequence(
+    workAt(tool, at),
+    hide(`${tool}/spine`),
+    show(`${tool}/sp`),
+    change(tool, (thing) => {
+      const { x, y } = thing.data.home as Point;
+      thing.tween().to(HOME, { x, y }, { ease: 'quadOut' }).start();
+    }),
   );
 
 export class HiddenCountLevel extends SceneLevel {
@@ -72,7 +91,7 @@ export class HiddenCountLevel extends SceneLevel {
   override onLevelReady(): void {
     const { finds, rules, opening } = this.options;
     this.totalNum = Object.values(finds).reduce((sum, { count }) => sum + count, 0);
-    this.slots = new Slots(this.list?.content?.children ?? [], this.dict.pre_icons);
+    this.slots = new Slots((this.list?.content ?? this.dict.answerLayoutNode)?.children ?? [], this.dict.pre_icons);
     new Reach(this, { rows: rules, grip: { back: HOME }, onRow: (thing, row) => this.act(thing, row) }).open();
     this.useWordTips();
     this.showSum();

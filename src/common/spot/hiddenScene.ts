@@ -4,12 +4,14 @@ import { figure } from '../../engine/parts/prefabs.ts';
 import { label, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { cardList } from '../level/cards.ts';
 import { type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
-import { iconsOf, pictureWindow, slot } from '../level/window.ts';
+import { iconsOf, pictureWindow, slot, slotRow } from '../level/window.ts';
 import { HiddenCountLevel } from './HiddenCountLevel.ts';
 
 export interface HiddenScene extends LevelFolder<HiddenCountLevel> {
   /** Finds by the names of their icons, where they do not follow from the level's options. */
   finds?: readonly string[];
+  /** All places of the list are seen at once. */
+  fixed?: boolean;
   /** Everything in the picture, above its background. */
   things: readonly Prefab[];
 }
@@ -32,7 +34,7 @@ export const tool = (name: string, at: XY, picture: string): Prefab =>
     figure(`${picture}Works=spine`, { active: false, anchor: [0.5, 0.5] }),
   );
 
-export function hiddenScene({ things, finds, ...folder }: HiddenScene): Prefab {
+export function hiddenScene({ things, finds, fixed, ...folder }: HiddenScene): Prefab {
   const ids = finds ?? Object.keys(optionsOf(folder.level)?.finds ?? {});
   const map = node('imgNode', { size: [1000, 780] }, sprite('bg=bg', { size: [1000, 780] }), ...things);
   return levelScene(
@@ -43,7 +45,9 @@ export function hiddenScene({ things, finds, ...folder }: HiddenScene): Prefab {
       { picture: 'common/counter', at: [0, -222], size: [250, 60] },
       label('sum', '', { size: [210, 44], fontSize: 30, weight: 900 }),
     ),
-    ...cardList('nodeList', { at: [0, -358], height: 208 }, ...ids.map(() => slot([0, 0], [106, 160], 'labNum'))),
+    ...(fixed
+      ? [slotRow(ids.length)]
+      : cardList('nodeList', { at: [0, -358], height: 208 }, ...ids.map(() => slot([0, 0], [106, 160], 'labNum')))),
     iconsOf(ids, 'pre_icons'),
     node('showPos', { at: [0, 60] }),
     node('itemFlyLayer', { z: 50 }),

@@ -4,7 +4,6 @@ import {
   banknote,
   bottle,
   C,
-  cast,
   cel,
   door,
   dyed,
@@ -15,6 +14,7 @@ import {
   line,
   live,
   mat,
+  person,
   pictures,
   place,
   poster,
@@ -124,8 +124,9 @@ export default pictures('f22272', {
     'stripes',
     [washing, 190, 60, { scale: 1.15 }],
     [
-      cast('boss', {
+      person({
         hair: 'short',
+        shoes: 'bare',
         outfit: 'vest',
         wears: ['officialHat', 'longBeard'],
         pose: 'give',

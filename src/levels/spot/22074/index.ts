@@ -1,0 +1,51 @@
+import { effect, type HiddenCountOptions, lend, type Rule, show, swap } from '../../../common/spot/index.ts';
+
+const opens = (cover: string, bares: string): Rule => ({
+  on: cover,
+  uses: true,
+  runs: [effect('creak'), swap(cover, bares)],
+});
+const works = (name: string, onto: string, bares: string): Rule => ({
+  on: name,
+  do: 'drop',
+  onto,
+  runs: [lend(name, onto), swap(onto, bares)],
+});
+
+/** Covers are tapped open, the hammer has two walls to go through, the scissors one sofa. */
+export default {
+  finds: {
+    1: { count: 9 },
+    2: { count: 1 },
+    3: { count: 1 },
+    4: { count: 1 },
+    5: { count: 4 },
+    6: { count: 2 },
+    7: { count: 1 },
+    8: { count: 1 },
+    9: { count: 3 },
+    10: { count: 2, flies: 'tv' },
+  },
+  rules: [
+    opens('ceiling_icon_cover', 'ceiling_icon'),
+    opens('pipeline_cover', 'pipeline'),
+    opens('freezerOpenBox', 'freezerBox'),
+    opens('toiletBox', 'toilet'),
+    opens('aquariumBox', 'aquarium'),
+    works('scissor', 'cut', 'sofa'),
+    works('hammer', 'hammerPos_wall', 'wall'),
+    works('hammer', 'hammerPos_ground', 'ground'),
+    { on: 'floorScreen', do: 'slide', along: 'right', way: 110, done: 'aside' },
+    { on: 'floorScreen_icon', needs: ['aside'], find: '4' },
+    { on: 'tv', nth: 1, runs: [show('tv/icon')] },
+    { on: 'tv', nth: 2, find: '10' },
+    { on: 'ceiling_icon', find: '5' },
+    { on: 'pipeline', find: '8' },
+    { on: 'freezerBox', find: '6' },
+    { on: 'toilet', find: '3' },
+    { on: 'aquarium', find: '2' },
+    { on: 'sofa', find: '7' },
+    { on: 'wall', find: '1' },
+    { on: 'ground', find: '9' },
+  ],
+} satisfies HiddenCountOptions;

@@ -1,0 +1,186 @@
+/** The second day of the New Year: a hall with nobody in it, and every gap has eyes. */
+import {
+  armchair,
+  at,
+  bust,
+  cabinet,
+  card,
+  cel,
+  clipTo,
+  ellipse,
+  fill,
+  foldingScreen,
+  gaze,
+  head,
+  line,
+  live,
+  luckySign,
+  type PersonOptions,
+  person,
+  pictures,
+  pile,
+  place,
+  polygon,
+  prop,
+  put,
+  roundRect,
+  scene,
+  stack,
+  sunflowerSeeds,
+  toilet,
+  tooling,
+  woodenTub,
+  words,
+} from '../../../../kit/index.ts';
+
+const COLOURS = ['#FF86AE', '#5CC94C', '#FFCB3D', '#9B78F0', '#35BDB2', '#FF9A3D', '#E8555F', '#4FB3F0'];
+const HAIR = ['curly', 'bun', 'bob', 'wavy', 'tail', 'long', 'twin'] as const;
+const DYES = ['black', 'chestnut', 'red', 'grey', 'brown', 'white', 'blonde'] as const;
+const MOODS = ['happy', 'laugh', 'smug', 'wink', 'shy', 'love', 'calm'] as const;
+/** No two of the twenty-five are alike. */
+const aunt = (i: number, more: PersonOptions = {}): PersonOptions => ({
+  sex: 'f',
+  age: i % 3 === 1 ? 'old' : 'adult',
+  hair: HAIR[i % HAIR.length],
+  hairColour: DYES[(i * 3 + 1) % DYES.length],
+  outfit: i % 2 ? 'flowered' : 'granny',
+  colour: COLOURS[(i * 5) % COLOURS.length],
+  mood: MOODS[(i * 2) % MOODS.length],
+  wears: i % 4 === 2 ? ['glasses'] : i % 5 === 1 ? ['curlers'] : [],
+  ...more,
+});
+const half = (i: number, scale: number, more: PersonOptions = {}) =>
+  at(bust(aunt(i, more), 70), 0, 50 * scale, { scale });
+const needles = prop('yarn', 60);
+const crack = line('M-70,-14L-26,-2L-34,20L10,4L2,-22L48,-10L76,-32M10,4L34,32', '#3D2436', 6);
+const gap = (width: number, height: number) =>
+  cel(
+    polygon(
+      [-width, -height * 0.6],
+      [-width * 0.6, -height],
+      [0, -height * 0.84],
+      [width * 0.7, -height],
+      [width, -height * 0.3],
+      [width * 0.86, height * 0.8],
+      [0, height],
+      [-width * 0.8, height * 0.84],
+    ),
+    '#5A3A4C',
+    { line: 4 },
+  );
+const nine = stack(
+  gap(160, 130),
+  pile((i) => half(i, 0.36, i % 2 ? { pose: 'hold', holds: [needles, undefined] } : {}), [3, 3, 3], 88, 74),
+);
+const vent = (open: boolean) =>
+  stack(
+    cel(ellipse(0, 0, 56), '#9FB3D1'),
+    fill(ellipse(0, 0, 43), '#3D2F55'),
+    open
+      ? clipTo(at(head(aunt(12, { mood: 'shock' })), 0, 4, { scale: 0.5 }), ellipse(0, 0, 43))
+      : line('M-38,-18H38M-43,0H43M-38,18H38', '#DDE3F0', 8),
+  );
+const freezer = (open: boolean) =>
+  stack(
+    open && cel(polygon([-96, -60], [-110, -150], [82, -160], [96, -60]), '#DDF0FA'),
+    open && [at(half(13, 0.56, { mood: 'laugh' }), -42, -66), at(half(14, 0.56), 42, -62)],
+    cel(roundRect(-98, -62, 196, 124, 10), '#FFFFFF', {
+      shade: '#D9D3EC',
+      inside: at(words('停用', 26, { colour: '#8FA3C4' }), 0, 8),
+    }),
+    !open && cel(roundRect(-104, -80, 208, 26, 8), '#BFE3F2'),
+    line('M98,40q22,4 20,22', '#3D2436', 5),
+  );
+const cushions = stack(armchair({ width: 220, colour: '#E8909C' }));
+const abroad = (lit: boolean) =>
+  stack(
+    cel(roundRect(-86, -62, 172, 118, 10), '#43365C'),
+    fill(roundRect(-74, -50, 148, 92, 5), lit ? '#BFE8F5' : '#2F2A45'),
+    lit &&
+      [half(20, 0.42, { wears: ['sunglasses'] }), half(21, 0.42, { wears: [['sunhat', '#FFCB3D']] })].map((one, i) =>
+        at(one, i ? 34 : -34, 16),
+      ),
+    cel('M-14,56H14L24,74H-24z', '#6B5A8C', { line: 4 }),
+  );
+const tub = woodenTub({ width: 200, height: 110 });
+export default pictures('f22074', {
+  bg: scene(
+    place('countryHall.honour', {
+      festive: true,
+      time: 'day',
+      things: 'furniture',
+      without: ['scroll', 'clock', 'altar', 'table', 'chairLeft', 'chairRight', 'windowRight', 'windowLeft', 'lamp'],
+    }),
+    put(
+      stack(
+        fill('M0,0H300V500H0z', '#BFE6E2'),
+        line('M0,80H300M0,160H300M0,240H300M0,320H300M0,400H300M75,0V500M150,0V500M225,0V500', '#9FD0CC', 3.5),
+        line('M0,0V500H300', '#3D2436', 7),
+      ),
+      712,
+      0,
+    ),
+    put(cabinet({ width: 190, height: 90, colour: '#A8624A' }), 420, 510),
+    put(cushions, 186, 570),
+    put(toilet(), 872, 580),
+    put(luckySign(96), 176, 200),
+  ),
+  nuo: live('chengNuo', { mood: 'shy', pose: 'shrug', look: 1 }),
+  ke: live('xuKe', { mood: 'doubt', pose: 'crossed', look: -1, outfit: 'coat', colour: '#E8555F' }),
+  crack,
+  tile: cel(polygon([-110, -20], [96, -24], [116, 18], [-124, 22]), '#F3E3C4', {
+    inside: line('M-96,10H90', '#C9A878', 4),
+  }),
+  ventShut: vent(false),
+  shutFreezer: freezer(false),
+  patch: cel(roundRect(-50, -30, 100, 60, 20), '#F2A9B3', {
+    line: 4,
+    inside: line('M-38,-14q38,-12 76,0M-34,12q34,10 68,0', '#C96A78', 4),
+  }),
+  off: abroad(false),
+  screen: stack(
+    at(foldingScreen({}), 0, 0),
+    fill(ellipse(0, -196, 34, 38) + roundRect(-36, -160, 72, 90, 26), '#2F5A52', { opacity: 0.5 }),
+  ),
+  cistern: stack(
+    cel(roundRect(-56, -30, 112, 62, 8), '#FFFFFF', { shade: '#D9D3EC' }),
+    line('M-76,-30q-10,14 0,30M76,-30q10,14 0,30', '#5FB6E8', 6),
+  ),
+  straw: stack(tub, line('M-20,-112V-150H-44', '#E8555F', 12)),
+  scissors: prop('scissors', 78),
+  scissorsWorks: tooling('scissors'),
+  hammer: prop('hammer', 88),
+  hammerWorks: tooling('hammer'),
+  1: nine,
+  2: stack(at(half(22, 0.6, { wears: [['goggles', '#4FB3F0']], mood: 'shock' }), 0, -116), tub),
+  3: at(half(23, 0.6, { wears: [['cap', '#4FB3F0']], pose: 'hold', holds: [prop('wrench', 70), undefined] }), 0, 0),
+  4: at(person(aunt(24, { pose: 'eat', holds: [sunflowerSeeds(50), undefined] })), 0, 120, { scale: 0.66 }),
+  5: stack(
+    cel(polygon([-130, -40], [110, -44], [136, 10], [-146, 14]), '#3D2F55'),
+    [-84, -28, 28, 84].map((x, i) => at(half(9 + i, 0.46), x, 6, { turn: 180 })),
+  ),
+  6: freezer(true),
+  7: stack(gap(58, 44), at(half(15, 0.5, { mood: 'shy' }), 0, 4)),
+  8: vent(true),
+  9: stack(
+    gap(128, 50),
+    [-68, 0, 68].map((x, i) => at(half(16 + i, 0.5), x, -8)),
+  ),
+  10: abroad(true),
+  banner: card.plain(
+    '#D8433F',
+    ...[0, 1, 2].flatMap((row) =>
+      [0, 1, 2].map(
+        (i) =>
+          [
+            at(gaze({ mood: (['calm', 'shock', 'wink'] as const)[(row + i) % 3], look: (i % 3) - 1 }), 0, 0, {
+              scale: 0.82,
+            }),
+            48 + i * 102 + (row % 2) * 12,
+            34 + row * 58,
+            { turn: ((row * 7 + i * 5) % 11) - 5 },
+          ] as const,
+      ),
+    ),
+  ),
+});

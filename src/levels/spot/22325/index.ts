@@ -1,0 +1,85 @@
+import {
+  becomes,
+  change,
+  effect,
+  type HiddenCountOptions,
+  hide,
+  pause,
+  type Rule,
+  show,
+  swap,
+} from '../../../common/spot/index.ts';
+
+/** The bus drives past until somebody stops it. */
+const drives = change('bus', (bus) => {
+  bus
+    .tween()
+    .repeat(bus.tween().to(2.4, { x: -330 }).to(0, { x: 320 }))
+    .start();
+});
+const stops = change('bus', (bus) => {
+  bus.stopTweens();
+  bus.tween().to(0.3, { x: 0 }, { ease: 'backOut' }).start();
+});
+const dresses = (vest: string, cat: string, box: string): Rule => ({
+  on: vest,
+  do: 'drop',
+  onto: cat,
+  uses: true,
+  done: box,
+  runs: [hide([vest, cat]), effect('cat'), show(box)],
+});
+
+/** Behind everything there is somebody else: one thing opens the next. */
+export default {
+  finds: {
+    36: { count: 13 },
+    37: { count: 1, flies: 'windowGirl1' },
+    38: { count: 1, flies: 'windowGirl2' },
+    39: { count: 398, flies: 'bus' },
+    41: { count: 5 },
+    42: { count: 2 },
+    43: { count: 1 },
+    44: { count: 1 },
+    45: { count: 20 },
+    46: { count: 5 },
+    47: { count: 50 },
+    48: { count: 19 },
+    49: { count: 2 },
+  },
+  rules: [
+    {
+      on: 'curtain',
+      do: 'right',
+      way: 30,
+      uses: true,
+      runs: [effect('cloth'), hide('curtain', 0.2), show(['windowGirl1', 'wgBox1'])],
+    },
+    { on: 'wgBox1', find: '37', runs: [show(['windowGirl2', 'wgBox2'])] },
+    { on: 'wgBox2', find: '38', runs: [show(['bus', 'busBox']), drives] },
+    { on: 'busBox', nth: 1, runs: [stops, effect('brake'), pause(0.4)] },
+    { on: 'busBox', nth: 2, find: '39' },
+    { on: 'bedBox', do: 'left', way: 30, uses: true, runs: [hide('bedBox', 0.2), show('storageBed')] },
+    { on: 'storageBed', find: '41' },
+    { on: 'tags', find: '42' },
+    { on: 'pillow', do: 'right', way: 30, uses: true, runs: [hide('pillow', 0.2), show(['cloth1', 'cloth2'])] },
+    dresses('cloth1', 'cat1', 'catBox1'),
+    dresses('cloth2', 'cat2', 'catBox2'),
+    { ...dresses('cloth1', 'cat2', 'catBox2'), unless: ['catBox2'] },
+    { ...dresses('cloth2', 'cat1', 'catBox1'), unless: ['catBox1'] },
+    { on: 'catBox1', find: '43' },
+    { on: 'catBox2', find: '44' },
+    { on: 'carpet', do: 'up', way: 30, uses: true, runs: [hide('carpet', 0.2), show('steelTubeBox')] },
+    { on: 'steelTubeBox', do: 'up', way: 30, uses: true, runs: [hide('steelTubeBox'), show('steelTube')] },
+    { on: 'steelTube', find: '45' },
+    { on: 'wardrobe', nth: 1, runs: [effect('creak'), becomes('wardrobe', 1)] },
+    { on: 'wardrobe', nth: 2, find: '46', runs: [becomes('wardrobe', 0)] },
+    { on: 'card', find: '47' },
+    { on: 'phoneBox', uses: true, runs: [show('phone')] },
+    { on: 'phone', uses: true, runs: [swap('phone', 'phoneBig')] },
+    { on: 'phoneBig', find: '48' },
+    { on: 'flipFlops', find: '49' },
+    { on: 'door', nth: 1, runs: [effect('creak'), becomes('door', 1)] },
+    { on: 'door', nth: 2, find: '36', runs: [becomes('door', 0)] },
+  ],
+} satisfies HiddenCountOptions;

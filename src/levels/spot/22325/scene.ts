@@ -1,0 +1,46 @@
+import { actor, hiddenScene, looks, mask, spot, sprite, thing } from '../../../common/spot/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default hiddenScene({
+  id: -22325,
+  level,
+  texts,
+  things: [
+    mask(
+      'outside',
+      { at: spot(330, 170), size: [268, 200] },
+      sprite('night=night'),
+      sprite('bus=bus', { at: [300, -44], active: false }),
+      sprite('37=windowGirl1', { at: [-40, -54], active: false }),
+      sprite('38=windowGirl2', { at: [50, -54], active: false }),
+    ),
+    thing('busBox', spot(330, 190), [240, 140], { active: false }),
+    thing('wgBox1', spot(290, 190), [110, 140], { active: false }),
+    thing('wgBox2', spot(380, 190), [110, 140], { active: false }),
+    sprite('frame=frame', { at: spot(330, 170) }),
+    thing('curtain', spot(330, 170), 'curtain'),
+    thing('tags', spot(690, 136), 'label2', {}, sprite('42=img', { active: false })),
+    thing('card', spot(550, 230), '47'),
+    looks('wardrobe', { at: spot(94, 376), size: [160, 330] }, ['shutCloset', 'openCloset'], 'openCloset'),
+    looks('door', { at: spot(930, 356), size: [140, 292] }, ['shutDoor', 'ajarDoor', '36'], '36'),
+    thing('storageBed', spot(396, 553), '41', { active: false }),
+    thing('bedBox', spot(396, 553), 'panel'),
+    thing('cloth1', spot(230, 452), 'vest', { active: false }),
+    thing('cloth2', spot(290, 452), 'vest', { active: false }),
+    thing('pillow', spot(262, 452), 'pillow'),
+    thing('cat1', spot(400, 440), 'cat1'),
+    thing('cat2', spot(500, 440), 'cat2'),
+    thing('catBox1', spot(400, 436), '43', { active: false }),
+    thing('catBox2', spot(500, 436), '44', { active: false }),
+    actor('landlady', spot(800, 716), { scale: 0.8 }),
+    actor('rider', spot(650, 706), { scale: 0.84 }),
+    thing('phoneBox', spot(618, 600), [70, 80]),
+    thing('phone', spot(560, 590), 'mobile', { active: false }),
+    thing('flipFlops', spot(650, 700), 'sandals', {}, sprite('49=img', { active: false })),
+    thing('steelTube', spot(300, 560), '45', { active: false }),
+    thing('steelTubeBox', spot(300, 670), 'lid', { active: false }),
+    thing('carpet', spot(300, 670), 'rug'),
+    sprite('family=phoneBig', { at: spot(500, 390), active: false, z: 9 }),
+  ],
+});

@@ -1,0 +1,145 @@
+/** The lane's court of arbitration in the rainy month: damp walls, and they smell of tea. */
+import {
+  at,
+  boxBed,
+  cabinet,
+  card,
+  cel,
+  ellipse,
+  fill,
+  foldingScreen,
+  line,
+  live,
+  phone,
+  pictures,
+  pile,
+  place,
+  polygon,
+  prop,
+  put,
+  roundRect,
+  scene,
+  shopSign,
+  stack,
+  toilet,
+  tooling,
+  window,
+  words,
+} from '../../../../kit/index.ts';
+
+const cup = prop('bubble-tea', 46);
+const cups = (rows: number[], size = 1) =>
+  at(
+    pile(() => cup, rows, 37, 36),
+    0,
+    0,
+    { scale: size },
+  );
+const crack = line('M-60,-14L-22,-2L-30,16L10,4L2,-18L44,-8L66,-26M10,4L30,26', '#3D2436', 6);
+const hole = (rows: number[], width: number) =>
+  stack(
+    cel(
+      polygon(
+        [-width, -30],
+        [-width * 0.5, -62],
+        [0, -50],
+        [width * 0.6, -66],
+        [width, -20],
+        [width * 0.8, 42],
+        [0, 58],
+        [-width * 0.7, 46],
+      ),
+      '#5A3A4C',
+      { line: 4 },
+    ),
+    cups(rows),
+  );
+const heater = (open: boolean) =>
+  stack(
+    cel(
+      roundRect(-92, -50, 184, 100, 44),
+      open ? '#5A3A4C' : '#FFFFFF',
+      open ? {} : { inside: fill(roundRect(-24, 14, 48, 16, 5), '#FF8A5C') },
+    ),
+    open && cups([4], 0.92),
+    !open && at(words('65°', 20, { colour: '#E0453A' }), 0, -6),
+  );
+const tank = stack(
+  cel(roundRect(-58, -44, 116, 78, 8), '#DDF0FA', { inside: fill('M-58,-8h116v44h-116z', '#8FD3F2') }),
+  cups([3, 2], 0.8),
+);
+const dirty = stack(
+  cel(ellipse(0, 0, 80, 68), '#D8B08A', { inside: fill(ellipse(0, 46, 70, 20), '#3D2436') }),
+  [-40, -14, 14, 40].map((x, i) => fill(ellipse(x, 30 - (i % 2) * 14, 8), '#3D2436')),
+  prop('fish', 50, { y: -12 }),
+);
+export default pictures('f22677', {
+  bg: scene(
+    place('office', { things: 'none', without: ['window'], wall: '#F9E2C0', pattern: 'stripe', floor: '#C99A6E' }),
+    put(line('M0,54H1000', '#B9C7AE', 7), 0, 0),
+    put(shopSign('两边都有理', { width: 250 }), 420, 116),
+    put(boxBed({ width: 300, colour: '#FF9FB8' }), 190, 596),
+    put(fill(roundRect(-146, -34, 292, 64, 5), '#4A2B3B'), 190, 562),
+    put(window({ width: 170, height: 150, weather: 'rain', curtain: '#7CC7BA' }), 800, 170),
+    put(cabinet({ width: 190, height: 130, colour: '#8FB37A' }), 800, 512),
+    put(toilet(), 660, 600),
+    put(at(foldingScreen({}), 0, 0, { scale: 0.8 }), 566, 560),
+  ),
+  judge: live('zhongLi', { mood: 'calm', pose: 'phone', holds: [undefined, prop('mobile-phone', 44)] }),
+  xuKe: live('xuKe', { mood: 'doubt', pose: 'crossed', look: -1 }),
+  nuo: live('chengNuo', { mood: 'shock', pose: 'point', look: -1 }),
+  curtain: cel(
+    'M-96,-104H96Q90,0 98,106Q70,114 48,104Q24,114 0,104Q-24,114 -48,104Q-70,114 -98,106Q-90,0 -96,-104z',
+    '#7CC7BA',
+    {
+      inside: line(
+        'M-56,-104Q-48,0 -58,104M-18,-104Q-10,0 -20,104M22,-104Q30,0 20,104M60,-104Q68,0 58,104',
+        '#4F9C90',
+        4,
+      ),
+    },
+  ),
+  crack,
+  stain: stack(
+    fill(ellipse(0, 0, 110, 34), '#D8B08A', { opacity: 0.85 }),
+    at(crack, 0, 0, { scale: 0.8 }),
+    prop('droplet', 24, { y: 44, line: 3 }),
+  ),
+  panel: cel(roundRect(-146, -34, 292, 64, 5), '#C98A4E', { inside: line('M-50,-34V30M48,-34V30', '#8A5236', 4) }),
+  heater: heater(false),
+  lid: cel(ellipse(0, 0, 50, 30), '#FFFFFF', { shade: '#D9D3EC', inside: line('M-18,8H18', '#B9BFD2', 5) }),
+  cover: stack(
+    cel(roundRect(-84, -10, 168, 24, 8), '#5FA8C9'),
+    cel(roundRect(-16, -24, 32, 14, 6), '#3F86A8', { line: 4 }),
+  ),
+  murky: stack(dirty, fill(ellipse(0, 0, 76, 64), '#9A7A5A', { opacity: 0.72 })),
+  hammer: prop('hammer', 88),
+  hammerWorks: tooling('hammer'),
+  screen: stack(
+    cel(roundRect(-130, -190, 260, 380, 34), '#4A3A5C', { line: 6 }),
+    fill(roundRect(-114, -168, 228, 336, 18), '#FFF0DC'),
+    at(words('待取99杯', 32, { colour: '#B5413A' }), 0, -128),
+    at(cups([5, 5, 4], 1), 0, 10),
+  ),
+  1: stack(phone([], { height: 110 }), cups([2], 0.7)),
+  2: stack(prop('package', 110), at(words('钟立收', 18, { colour: '#3D2436' }), 0, 24)),
+  3: stack(cel(ellipse(0, 0, 50, 30), '#5A3A4C'), cups([3], 0.7)),
+  4: tank,
+  5: heater(true),
+  6: dirty,
+  7: hole([4, 3], 92),
+  8: hole([5, 4], 112),
+  9: cups([7], 1),
+  10: stack(
+    cel(polygon([-130, -30], [-70, -44], [0, -34], [80, -46], [132, -28], [84, 6], [-20, 14], [-96, 4]), '#5A3A4C', {
+      line: 4,
+    }),
+    at(cups([2, 3, 5, 6], 1), 0, 66),
+  ),
+  banner: card.plain(
+    '#F3D3A4',
+    [cel('M-20,0H170Q150,30 160,190H0Q14,40 -20,0z', '#D8A878'), 78, 0],
+    [pile(() => prop('bubble-tea', 62), [6, 5, 4, 3], 52, 44), 151, 104],
+    [cel('M-20,-20H330V24L250,40L214,20L150,44L96,18L50,36L-20,20z', '#EDEAF5'), 0, 0],
+  ),
+});

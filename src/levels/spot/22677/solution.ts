@@ -1,0 +1,33 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { seek } from '../../../common/level/moves.ts';
+
+const find = (...names: string[]) => names.flatMap((name) => [seek(name), wait(1.4)]);
+const strike = (at: string, bares: string) => [seek('hammer', [drag('hammer', at)]), wait(2.6), ...find(bares)];
+const push = (name: string, x: number, y: number, bares: string) => [
+  seek(name, [swipe(name, x, y)]),
+  wait(0.4),
+  ...find(bares),
+];
+
+export default {
+  win: [
+    ...find('express'),
+    tap('phoneBox'),
+    wait(0.3),
+    ...find('phoneInterface'),
+    seek('aquariumBox'),
+    wait(0.3),
+    ...find('dirtyWater'),
+    ...push('aircondition', 0, 60, 'airconditionCoverBox'),
+    ...push('bed', 70, 0, 'slideBed'),
+    seek('curtain', [swipe('curtain', 70, 0)]),
+    wait(0.4),
+    ...strike('hammerPos_wall', 'wall_MT2'),
+    ...strike('hammerPos_ground', 'ground_MT'),
+    ...strike('hammerPos', 'sxMask'),
+    seek('mtBox'),
+    wait(0.3),
+    ...find('mtMask'),
+    ...strike('hammerPos_ceiling', 'ceiling_MT'),
+  ],
+} satisfies Solution;
