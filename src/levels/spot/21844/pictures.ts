@@ -146,7 +146,12 @@ export default pictures('f21844', {
     '#F6A4B8',
     stack(
       cel(roundRect(-130, -120, 260, 230, 50), '#FBCBA6'),
-      at(pile(() => can, [2, 2, 2], 40, 54), 0, 4, { scale: 1.1 }),
+      at(
+        pile(() => can, [2, 2, 2], 40, 54),
+        0,
+        4,
+        { scale: 1.1 },
+      ),
       fill('M-150,-150H150V-78Q0,-58 -150,-78z', '#FFFFFF'),
       line('M-150,-78Q0,-58 150,-78', '#3D2436', 6),
       at(arm('fist', { sleeve: '#FFFFFF', size: 0.8, length: 90 }), -150, -70, { turn: 14 }),
