@@ -22,6 +22,46 @@ async function anyGesture(g: Played, chance: () => number): Promise<void> {
   await g.run(chance() < 0.1 ? 1.5 : 0.15);
 }
 
+/** Answers come late, or not at all. */
+function badNetwork(g: Played, chance: () => number): void {
+  const { assets } = g.host;
+  const late = () => new Promise<void>((resolve) => g.game.stage.root.after(chance() * 6, resolve));
+  const lossy =
+    <Asked extends unknown[], Answer>(ask: (...asked: Asked) => Promise<Answer>) =>
+    async (...asked: Asked): Promise<Answer> => {
+      const luck = chance();
+      if (luck < 0.5) await late();
+      if (luck < 0.15) throw new Error('lost on the way');
+      return ask(...asked);
+    };
+  assets.pictures = lossy(assets.pictures);
+  assets.json = lossy(assets.json);
+}
+
+test.each([1, 2])('any taps on a bad network leave a way back: %i', async (seed) => {
+  const g = await atList();
+  const chance = seeded(seed + 10);
+  const { pictures, json } = g.host.assets;
+  badNetwork(g, chance);
+  const stages = new Set<unknown>();
+  for (const end = g.game.stage.time + MINUTES * 60; g.game.stage.time < end; ) {
+    await anyGesture(g, chance);
+    stages.add(stage());
+  }
+  expect(stages.size).toBeGreaterThan(2);
+  Object.assign(g.host.assets, { pictures, json });
+  await g.run(8);
+  Popup.hideAll();
+  await g.run(1);
+  if (Scene.getCurrentScene() === 'Game') {
+    await g.tap('backBtn');
+    await g.run(0.6);
+    await g.tap('leaveBtn');
+  }
+  await g.until(() => Scene.getCurrentScene() !== 'Game' && !Scene.isBusy, 10, 'the way back');
+  expect(g.errors).toEqual([]);
+});
+
 test.each([1, 2, 3])('any taps lead on, and break nothing: %i', async (seed) => {
   const g = await atList({ remote: { isTerror: seed % 2 } });
   const chance = seeded(seed);
