@@ -37,8 +37,11 @@ export interface Looks {
   body?: readonly BodyLook[];
 }
 
+/** How deep a thing lies that is drawn in the person's own space, and what it moves with. */
+export type Laid = Pick<Piece, 'depth' | 'on'>;
+
 /** Something on a person: where, what it is at first, what it is afterwards. */
-export type Worn = readonly [where: Anchor, first: Drawing | false, then?: Drawing | false];
+export type Worn = readonly [where: Anchor | Laid, first: Drawing | false, then?: Drawing | false];
 
 /** A piece of a figure and the looks with which it shows. */
 export interface Layer extends Piece {
@@ -144,6 +147,7 @@ function thingsOn(person: PersonOptions, things: Readonly<Record<string, Worn>>)
   return Object.entries(things).flatMap(([name, [where, first, then]]) =>
     [first, then].flatMap((drawing, i): Layer[] => {
       if (!drawing) return [];
+      if (typeof where === 'object') return [{ part: 'body', ...where, drawing, when: { [name]: i } }];
       const [x, y] = places[where];
       const depth = ON_HEAD.has(where) ? 84 : IN_HANDS.has(where) ? 96 : 73;
       const on = ON_HEAD.has(where) ? 'head' : 'whole';

@@ -1,58 +1,89 @@
 /** Things out of a shuffled tray go to whom they belong, some only after others. A wrong owner sends them back. */
 import type { Point } from '../../engine/core/geometry.ts';
 import { Label } from '../../engine/parts/Label.ts';
+import { Spot } from '../../engine/parts/Spot.ts';
 import { Sprite } from '../../engine/parts/Sprite.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { cloneNode } from '../../engine/scene/prefab.ts';
 import { game } from '../../framework/services.ts';
 import { type Hit, hit } from '../hands/hit.ts';
+import { Reach } from '../hands/Reach.ts';
+import type { Rule } from '../hands/Rules.ts';
 import { Tray } from '../hands/Tray.ts';
 import { ZcTipHelper } from '../hands/ZcTipHelper.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
+import { figureOf } from '../telling/Actor.ts';
 import { popUp } from '../telling/accents.ts';
-import type { Step } from '../telling/Cue.ts';
+import { mendPart, type Step } from '../telling/Cue.ts';
 
 /** What happens when a thing has found its place; its target is the node of the same name. */
 export interface Placed {
-  /** Whose bubble shows the line: a node with the child 'node_talk'. */
-  who: string;
+  /** Whose thing it is: dropped anywhere on their side of the picture, it is right, and they speak its line. */
+  who?: string;
   /** Line, where it has another name than the thing. */
   line?: string;
-  /** Things that must lie there first. */
+  /** Seconds that the line stands. */
+  hold?: number;
+  /** Things that must lie there first, or gestures by the names under `done`. */
   needs?: readonly string[];
-  /** Where it may be dropped, when that is not its own place. */
+  /** Where it may be dropped, when that is neither its owner's side nor its own place. */
   onto?: string;
+  /** Come before it stands there: a close-up. */
+  first?: readonly Step[];
   runs?: readonly Step[];
+  /** It is not refused when something is missing: this happens, and the level is lost. */
+  early?: readonly Step[];
 }
 
 export interface PlaceListOptions {
   items: Readonly<Record<string, Placed>>;
   /** Anchor in the target's box unless told otherwise. */
   hit?: Hit;
+  /** Gestures in the picture; those with a name under `done` belong to the win. */
+  rules?: readonly Rule[];
+  /** Things that come into the tray by themselves, group after group, before all others. */
+  before?: readonly (readonly string[])[];
   opening?: readonly Step[];
+  /** Steps after the last word. */
+  closing?: readonly Step[];
 }
 
 /** Seconds of the two fades around a line, within which it stands. */
 export const FADES = 0.3;
-/** Seconds from a drop to the end of its line. */
+/** Seconds from a drop to the end of its owner's line. */
 const LINE = 2;
+/** Seconds until the tray is filled again. */
+const REFILL = 0.5;
 
 export class PlaceListLevel extends SceneLevel {
   options!: PlaceListOptions;
   protected tray!: Tray;
+  private reach!: Reach;
   /** Voice of the last line: only one is heard at a time, whoever speaks. */
   private lastAudioName = '';
+  private groups: (readonly string[])[] = [];
 
   override onLevelReady(): void {
-    for (const id of Object.keys(this.options.items)) {
+    const { items, before = [], rules = [], opening } = this.options;
+    for (const id of Object.keys(items)) {
       const target = this.placeOf(id);
       if (target) target.active = false;
       else this.report(`no place for '${id}'`);
     }
+    const icons = (this.dict.icons?.children ?? []).map(({ key }) => key);
+    this.groups = [...before, icons.filter((id) => !before.flat().includes(id))];
     this.fill();
     this.initTips();
+    this.reach = new Reach(this, {
+      rows: rules,
+      spends: ({ done }) => done !== undefined,
+      onRow: (thing, { runs = [] }) => {
+        this.tipHelper?.delete(thing);
+        this.run(runs, () => this.checkWin());
+      },
+    });
     this.tray = new Tray({
       lists: [this.dict.nodeList as Node],
       layer: this.dict.moveLayer ?? this.node,
@@ -62,54 +93,105 @@ export class PlaceListLevel extends SceneLevel {
       grown: 1.5,
       onDrop: (piece, _card, finger) => this.drop(piece, finger),
     });
-    this.begin(this.options.opening);
+    this.reach.open();
+    this.begin(opening);
   }
 
   /** The list shows its things in a new order at every start. */
   private fill(): void {
     const content = this.dict.nodeList?.find('content');
     const template = this.dict.pre_listItem;
-    const icons = LevelUtil.fisherYatesShuffle([...(this.dict.icons?.children ?? [])], game.host.random);
+    const group = LevelUtil.fisherYatesShuffle([...(this.groups.shift() ?? [])], game.host.random);
     if (!content || !template) return;
-    for (const icon of icons) dealCard(template, content, icon, this.texts?.names?.[icon.key]);
+    for (const id of group) {
+      const icon = this.dict.icons?.child(id);
+      if (icon) dealCard(template, content, icon, this.texts?.names?.[id]);
+    }
   }
 
   private drop(piece: Node, finger: Point): boolean {
     const id = String(piece.data.targetId);
     const item = this.options.items[id];
     const target = this.placeOf(id);
-    const onto = item?.onto ? this.find(item.onto) : target;
-    const test = this.options.hit ?? hit.anchor;
-    if (!item || !target || !onto || target.active || !test(piece, onto, finger)) return false;
-    if (item.needs?.some((other) => !this.placeOf(other)?.active)) return false;
-    target.active = true;
-    popUp(target.child('picture') ?? target);
-    void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
-    this.tipHelper?.delete(target);
-    this.tipHelper?.delete(id);
-    this.run(item.runs ?? []);
-    this.talk(item.who, item.line ?? id);
+    if (!item || !target || target.active || !this.isAt(piece, item, target, finger)) return false;
+    if (item.needs?.some((other) => !this.reach.rules.done.has(other))) {
+      if (item.early) this.spoil(item.early);
+      return item.early !== undefined;
+    }
+    this.run(item.first ?? [], () => this.settle(id, item, target));
+    this.node.after(REFILL, () => {
+      if (this.groups.length && this.tray.isEmpty) this.fill();
+    });
     return true;
   }
 
-  private talk(who: string, line: string): void {
+  private isAt(piece: Node, { onto, who }: Placed, target: Node, finger: Point): boolean {
+    const place = onto ? this.find(onto) : ((who && this.dict[who]?.child('side')) ?? target);
+    const test = this.options.hit ?? hit.anchor;
+    return Boolean(place && test(piece, place, finger));
+  }
+
+  /** Too early: what follows can no longer be helped. */
+  private spoil(steps: readonly Step[]): void {
+    const free = this.phase.hold();
+    this.run(steps, () => {
+      free();
+      this.conclude('lost');
+    });
+  }
+
+  private settle(id: string, { who, line = id, hold, runs = [] }: Placed, target: Node): void {
+    this.reach.rules.done.add(id);
+    target.active = true;
+    const before = this.placeOf(`part_${id}`);
+    if (before) before.active = false;
+    if (target.get(Spot)) mendPart(target);
+    else popUp(target);
+    void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
+    this.tipHelper?.delete(target);
+    this.tipHelper?.delete(id);
+    this.run(runs);
+    if (who && this.isServed(who)) this.beam(who);
+    this.talk(line, who, hold);
+  }
+
+  /** Somebody has all that belongs to them. */
+  private isServed(who: string): boolean {
+    const own = Object.entries(this.options.items).filter(([, item]) => item.who === who);
+    return own.every(([id]) => this.reach.rules.done.has(id));
+  }
+
+  /** They are as they should be, and look it. */
+  private beam(who: string): void {
+    const body = figureOf(this.dict[who]);
+    if (body?.figure?.looks?.head) body.wear('head', 1);
+  }
+
+  private talk(line: string, who?: string, hold = who ? LINE : undefined): void {
     if (this.lastAudioName) this.stopSound(this.lastAudioName);
     this.lastAudioName = line;
     // Two people may talk side by side: the last word decides.
     const done = () => {
       if (this.lastAudioName === line) this.checkWin();
     };
-    if (!this.say(line, `${who}/node_talk`, { hold: LINE - FADES, done })) done();
+    const bubble = who && `${who}/node_talk`;
+    if (!this.say(line, bubble, { hold: hold && hold - FADES, done, always: true })) done();
   }
 
-  /** Icons bear the same names: only the picture's own children are places. */
+  /** Icons bear the same names: only the picture's own children are places, and what its people wear. */
   private placeOf(id: string): Node | undefined {
-    return this.dict.imgNode?.child(id);
+    const picture = this.dict.imgNode;
+    return picture?.child(id) ?? picture?.find(id);
   }
 
-  /** Nothing left to place, and the last word said. */
+  /** Everything stands where it belongs, and the last word is said. */
   protected checkWin(): void {
-    if (this.tray.isEmpty) this.conclude('won');
+    const { items, rules = [], closing = [] } = this.options;
+    const { done } = this.reach.rules;
+    const steps = [...Object.keys(items), ...rules.flatMap((rule) => rule.done ?? [])];
+    if (this.phase.isOver || steps.some((step) => !done.has(step))) return;
+    this.phase.hold();
+    this.run(closing, () => this.conclude('won'));
   }
 
   /** Green circles over the places, in the order of the tips. */

@@ -4,3 +4,5 @@ export * from './PagedPlaceListLevel.ts';
 export * from './PlaceListLevel.ts';
 export * from './pagedScene.ts';
 export * from './placeScene.ts';
+export * from './placeSolution.ts';
+export * from './placeTexts.ts';

@@ -1,46 +1,112 @@
 /** The scene of levels that are filled from a tray: a picture above, cards below. */
 
-import { node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { clamp } from '../../engine/core/geometry.ts';
+import { figure } from '../../engine/parts/prefabs.ts';
+import { Spot } from '../../engine/parts/Spot.ts';
+import { has, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { card, cardList } from '../level/cards.ts';
-import { type LevelFolder, levelScene } from '../level/levelScene.ts';
-import { iconsOf, pictureWindow } from '../level/window.ts';
+import { actor, type LevelFolder, levelScene, talkBubble } from '../level/levelScene.ts';
+import { iconsOf, pictureWindow, spot } from '../level/window.ts';
 import { PlaceListLevel } from './PlaceListLevel.ts';
 
-/** A place that a thing takes: where it will stand, and the larger area that accepts it. */
-export interface Place {
-  at: XY;
-  /** Middle and size of the area; the thing's own box when left out. */
-  area?: { at: XY; size: XY };
-  z?: number;
+/** Where a thing will stand, measured in the background's own drawing: from its upper left corner, y down. */
+export type Stand = readonly [x: number, y: number, z?: number];
+
+export interface PlaceOptions {
+  at: Stand;
+  /** The picture that stands there, where the card shows another one. */
+  as?: string;
+  /** That picture is a figure, and moves. */
+  acts?: boolean;
+  /** What stands there until then. */
+  was?: string;
+  scale?: number;
+}
+export type Place = Stand | PlaceOptions;
+
+/** Somebody who is given things, with a side of the picture and a bubble. */
+export interface Owner {
+  /** Between the feet. */
+  at: Stand;
+  /** The figure; that of the owner's name when left out. */
+  figure?: string;
+  scale?: number;
+  /** Things that are worn or held: looks of the figure. */
+  wears?: readonly (number | string)[];
+  /** Left and right end of the side on which things may be dropped; as far as the neighbours when left out. */
+  side?: readonly [from: number, to: number];
+  /** Height of the bubble above the feet. */
+  bubble?: number;
 }
 
 export interface PlaceScene extends LevelFolder<PlaceListLevel> {
-  places: Readonly<Record<string, Place>>;
-  /** People with their bubbles, between background and things. */
-  people: readonly Prefab[];
+  places?: Readonly<Record<string, Place>>;
+  owners?: Readonly<Record<string, Owner>>;
+  /** Between background and things, and before everything. */
+  scenery?: readonly Prefab[];
+  front?: readonly Prefab[];
 }
 
-export function placeScene({ places, people, ...folder }: PlaceScene): Prefab {
-  const ids = Object.keys(places);
+const isStand = (place: Place): place is Stand => Array.isArray(place);
+
+const WIDTH = 1000;
+/** What a bubble may cover without being moved, and its size. */
+const BUBBLES = [335, 665] as const;
+const BUBBLE: XY = [320, 100];
+
+export function placeScene({ places = {}, owners = {}, scenery = [], front = [], ...folder }: PlaceScene): Prefab {
+  const worn = Object.values(owners).flatMap(({ wears = [] }) => wears.map(String));
   const map = node(
     'imgNode',
-    { size: [1000, 780] },
-    sprite('bg=bg', { size: [1000, 780] }),
-    ...ids.map((key) => placeOf(key, places[key] as Place)),
-    ...people,
+    { size: [WIDTH, 780] },
+    sprite('bg=bg', { size: [WIDTH, 780] }),
+    ...scenery,
+    ...Object.entries(places).flatMap(([key, place]) => placeOf(key, isStand(place) ? { at: place } : place)),
+    ...Object.entries(owners).map(([key, owner]) => ownerOf(key, owner, owner.side ?? sideOf(owner, owners))),
+    ...front,
   );
   return levelScene(
     { type: PlaceListLevel, ...folder },
     ...pictureWindow(map),
     ...cardList('nodeList', { at: [0, -358], height: 208 }),
     node('pres', { active: false }, card('pre_listItem', [142, 176], { icon: 102, fontSize: 26 })),
-    iconsOf(ids, 'icons'),
+    iconsOf([...Object.keys(places), ...worn], 'icons'),
     node('moveLayer', { z: 50 }),
   );
 }
 
-function placeOf(key: string, { at, area, z }: Place): Prefab {
-  if (!area) return sprite(`${key}=${key}`, { at, z });
-  const inside: XY = [at[0] - area.at[0], at[1] - area.at[1]];
-  return node(key, { at: area.at, size: area.size, z }, sprite(`${key}=picture`, { at: inside }));
+function placeOf(key: string, { at: [x, y, z], as = key, acts, was, scale }: PlaceOptions): Prefab[] {
+  const at = spot(x, y);
+  const place = acts
+    ? actor(`${as}=${key}`, at, { z, scale })
+    : sprite(`${as}=${key}`, { at, z, scale, ownOrigin: true });
+  return was ? [sprite(`${was}=part_${key}`, { at, z, scale, ownOrigin: true }), place] : [place];
+}
+
+/** As far as the middle between two neighbours. */
+function sideOf({ at: [x] }: Owner, owners: Readonly<Record<string, Owner>>): readonly [number, number] {
+  const others = Object.values(owners).map(({ at }) => at[0]);
+  const left = Math.max(...others.filter((other) => other < x));
+  const right = Math.min(...others.filter((other) => other > x));
+  return [Number.isFinite(left) ? (left + x) / 2 : 0, Number.isFinite(right) ? (right + x) / 2 : WIDTH];
+}
+
+function ownerOf(
+  key: string,
+  { at: [x, y, z = 1], figure: picture = key, scale = 0.84, wears = [], bubble = scale * 410 + 88 }: Owner,
+  [from, to]: readonly [number, number],
+): Prefab {
+  const middle = clamp(x, ...BUBBLES);
+  const tail = clamp(x - middle, -110, 110) || 20;
+  return node(
+    key,
+    { at: spot(x, y), z },
+    node('side', { at: [(from + to) / 2 - x, y - 390], size: [to - from, 780] }),
+    figure(
+      `${picture}=${picture}`,
+      { scale },
+      ...wears.map((part) => node(String(part), {}, [has(Spot, { part: String(part) })])),
+    ),
+    talkBubble('node_talk', [middle - x, Math.min(bubble, y - 130)], tail, BUBBLE),
+  );
 }

@@ -143,15 +143,17 @@ const hop = (node: Node, size = 1.15): void => {
 /** A small jump of surprise that leaves the node as it was. */
 export const bump = (name: string): Step => change(name, (node) => hop(node));
 
+/** The part of a figure that an area lies on gets its next look. */
+export function mendPart(area: Node): void {
+  const body = area.parent?.get(Skeleton);
+  const part = area.get(Spot)?.part;
+  if (!body || part === undefined) return;
+  body.wear(part);
+  hop(body.node, 1.03);
+}
+
 /** Parts of people become as they should be, named by their touch areas: 'p3-head'. */
-export const mend = (...areas: readonly string[]): Step =>
-  change(areas, (area) => {
-    const body = area.parent?.get(Skeleton);
-    const part = area.get(Spot)?.part;
-    if (!body || part === undefined) return;
-    body.wear(part);
-    hop(body.node, 1.03);
-  });
+export const mend = (...areas: readonly string[]): Step => change(areas, mendPart);
 
 /** A part or a thing on a figure changes its look: the next one, or the one of that number from 0. */
 export const wear = (figure: string, part: string, look?: number): Step =>

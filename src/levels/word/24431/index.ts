@@ -19,7 +19,7 @@ export const hers = [
 
 export default {
   items: {
-    ...Object.fromEntries(his.map((id) => [id, { who: 'a1', onto: 'a1' }])),
-    ...Object.fromEntries(hers.map((id) => [id, { who: 'a2', onto: 'a2' }])),
+    ...Object.fromEntries(his.map((id) => [id, { who: 'a1' }])),
+    ...Object.fromEntries(hers.map((id) => [id, { who: 'a2' }])),
   },
 } satisfies PlaceListOptions;

@@ -1,7 +1,4 @@
-import { type Solution, wait } from '../../../common/contract.ts';
-import { pull } from '../../../common/level/moves.ts';
-import { hers, his } from './index.ts';
+import { placeSolution } from '../../../common/place/placeSolution.ts';
+import level from './index.ts';
 
-export default {
-  win: [...his.map((id) => pull(id, 'a1')), ...hers.map((id) => pull(id, 'a2'))].flatMap((move) => [move, wait(2.4)]),
-} satisfies Solution;
+export default placeSolution(level);

@@ -1,0 +1,29 @@
+import { bump, type Placed, type PlaceListOptions, pause, say } from '../../../common/place/index.ts';
+
+/** One desk, two seasons: clothes and what stands at the feet come first. */
+const hot = (...needs: string[]): Placed => ({ who: 'node_1', needs });
+const cold = (...needs: string[]): Placed => ({ who: 'node_2', needs });
+
+export default {
+  items: {
+    28: hot(),
+    29: hot(),
+    30: hot(),
+    31: hot(),
+    33: hot(),
+    34: hot('28'),
+    35: hot('41'),
+    37: hot(),
+    41: hot(),
+    32: cold('42'),
+    36: cold(),
+    38: cold('36'),
+    39: cold(),
+    40: cold(),
+    42: cold(),
+    43: cold(),
+    44: cold('36'),
+    45: cold(),
+  },
+  closing: [say('cable'), bump('plug'), pause(0.6)],
+} satisfies PlaceListOptions;
