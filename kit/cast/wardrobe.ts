@@ -6,13 +6,13 @@ import {
   BODYWEAR,
   type BodyWear,
   bodyWear,
-  clothes,
   DEPTH,
   type HeadWear,
   headwear,
   type Mood,
   type PersonOptions,
   partsOf,
+  piecesOf,
 } from '../people/index.ts';
 import type { PictureRecipe } from '../recipes.ts';
 import { type CastName, LOOKS, repaired } from './index.ts';
@@ -22,7 +22,7 @@ export type Garment = PersonOptions | HeadWear | BodyWear | readonly [where: Anc
 
 /** Clothes by themselves hang on a dummy. */
 const DUMMY = '#E6DDF2';
-const OVER_CLOTHES: Laid = { depth: DEPTH.patch + 0.5, on: 'whole' };
+const INSTEAD: Laid = { depth: DEPTH.patch + 0.5, on: 'whole', instead: true };
 const OVER_HANDS: Laid = { depth: DEPTH.hand + 0.5, on: 'whole' };
 const ON_HEAD: Laid = { depth: DEPTH.head + 4, on: 'head' };
 
@@ -30,6 +30,10 @@ const isThing = (garment: Garment): garment is readonly [Anchor, Drawing] =>
   Array.isArray(garment) && typeof garment[1] === 'object';
 const isName = (garment: Garment): garment is HeadWear | BodyWear =>
   typeof garment === 'string' || Array.isArray(garment);
+
+/** All of somebody but the head. */
+const bodyIn = (look: PersonOptions): Drawing =>
+  stack(piecesOf(look).flatMap(({ on, part, drawing }) => (on === 'whole' && part !== 'head' ? [drawing] : [])));
 
 /** What lies on the person, and the piece alone. */
 function pieceOf(garment: Garment, person: PersonOptions): readonly [worn: Worn, alone: Drawing] {
@@ -39,10 +43,10 @@ function pieceOf(garment: Garment, person: PersonOptions): readonly [worn: Worn,
       const { hands } = partsOf({ ...person, ...garment });
       return [[OVER_HANDS, false, stack(hands)], row(hands.map(centred), 8)];
     }
-    const plain = garment.outfit ? { colour: undefined, legs: undefined } : {};
+    const plain = garment.outfit ? { as: undefined, colour: undefined, legs: undefined } : {};
     const look = { ...person, ...plain, ...garment };
     const { legs, torso, skirt, arms, patch } = partsOf({ ...look, skin: DUMMY });
-    return [[OVER_CLOTHES, false, clothes(look)], stack(garment.legs && legs, torso, skirt, arms, patch)];
+    return [[INSTEAD, false, bodyIn(look)], stack(garment.legs && legs, torso, skirt, arms, patch)];
   }
   const name = typeof garment === 'string' ? garment : garment[0];
   if ((BODYWEAR as readonly string[]).includes(name)) {

@@ -38,7 +38,10 @@ export interface Looks {
 }
 
 /** How deep a thing lies that is drawn in the person's own space, and what it moves with. */
-export type Laid = Pick<Piece, 'depth' | 'on'>;
+export interface Laid extends Pick<Piece, 'depth' | 'on'> {
+  /** It takes the place of the body and of all clothes before it. */
+  instead?: boolean;
+}
 
 /** Something on a person: where, what it is at first, what it is afterwards. */
 export type Worn = readonly [where: Anchor | Laid, first: Drawing | false, then?: Drawing | false];
@@ -136,8 +139,19 @@ export function layersOf(person: PersonOptions, looks: Looks, things: Readonly<R
       }
     }
   }
+  const bodies = Object.keys(things).filter((name) => isBody(things[name]));
+  for (const layer of layers)
+    if (layer.on === 'whole' && layer.part !== 'head') layer.when = without(bodies, layer.when);
   return [...layers, ...thingsOn(person, things)].sort((a, b) => a.depth - b.depth);
 }
+
+const isBody = (thing?: Worn): boolean => typeof thing?.[0] === 'object' && thing[0].instead === true;
+
+/** Shows only while none of these is worn. */
+const without = (bodies: readonly string[], when: Record<string, number>): Record<string, number> => ({
+  ...when,
+  ...Object.fromEntries(bodies.map((name) => [name, 0])),
+});
 
 const ON_HEAD = new Set<Anchor>(['hair', 'face', 'eyes', 'mouth']);
 const IN_HANDS = new Set<Anchor>(['leftHand', 'rightHand']);
@@ -147,7 +161,14 @@ function thingsOn(person: PersonOptions, things: Readonly<Record<string, Worn>>)
   return Object.entries(things).flatMap(([name, [where, first, then]]) =>
     [first, then].flatMap((drawing, i): Layer[] => {
       if (!drawing) return [];
-      if (typeof where === 'object') return [{ part: 'body', ...where, drawing, when: { [name]: i } }];
+      if (typeof where === 'object') {
+        const names = Object.keys(things);
+        const later = where.instead
+          ? names.slice(names.indexOf(name) + 1).filter((other) => isBody(things[other]))
+          : [];
+        const { depth, on } = where;
+        return [{ part: 'body', depth, on, drawing, when: without(later, { [name]: i }) }];
+      }
       const [x, y] = places[where];
       const depth = ON_HEAD.has(where) ? 84 : IN_HANDS.has(where) ? 96 : 73;
       const on = ON_HEAD.has(where) ? 'head' : 'whole';

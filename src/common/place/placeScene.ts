@@ -103,7 +103,7 @@ function ownerOf(
     { at: spot(x, y), z },
     node('side', { at: [(from + to) / 2 - x, y - 390], size: [to - from, 780] }),
     figure(
-      `${picture}=${picture}`,
+      `${picture}=${picture === key ? 'figure' : picture}`,
       { scale },
       ...wears.map((part) => node(String(part), {}, [has(Spot, { part: String(part) })])),
     ),

@@ -20,5 +20,5 @@ export function placeSolution(
     else moves.push(item.onto || !item.who ? pull(id, item.onto) : pull(id, item.who, 'nodeList', [0, 100]), wait(0.4));
   };
   for (const id of [...before.flat(), ...Object.keys(items), ...rules.flatMap((rule) => rule.done ?? [])]) give(id);
-  return { win: [...moves, wait(4)] };
+  return { win: [...moves, wait(2.4)] };
 }

@@ -18,7 +18,7 @@ export interface PlaceWords extends Pick<LevelTexts, 'title' | 'task' | 'lines'>
   /** Tips of gestures, after the thing of that id, and their words in the answer. */
   acts?: Readonly<Record<string, readonly [node: string, tip: string, answer: string]>>;
   answer?: string;
-  won: readonly [SpeakerName, string];
+  won?: readonly [SpeakerName, string];
   lost: readonly [SpeakerName, string];
 }
 
@@ -38,7 +38,7 @@ export function placeTexts({ title, task, shares, acts = {}, answer, won, lost, 
     ),
     answer: answer ?? shares.map(([to, , ...own]) => `${to}：${own.map(inAnswer(acts)).join('、')}`).join('；'),
     names: Object.fromEntries(things.map(([id, name]) => [id, name])),
-    lines: { ...Object.fromEntries(told), won, lost, ...lines },
+    lines: { ...Object.fromEntries(told), ...(won && { won }), lost, ...lines },
   };
 }
 

@@ -1,4 +1,4 @@
-import type { Placed, PlaceListOptions } from '../../../common/place/index.ts';
+import { type Placed, type PlaceListOptions, say } from '../../../common/place/index.ts';
 
 const hers: Placed = { who: 'node_1' };
 const his: Placed = { who: 'node_2' };

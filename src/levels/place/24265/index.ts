@@ -1,0 +1,40 @@
+import {
+  effect,
+  hide,
+  type Placed,
+  type PlaceListOptions,
+  pause,
+  say,
+  show,
+  wear,
+} from '../../../common/place/index.ts';
+
+const of = (who: string, ...ids: number[]) => Object.fromEntries(ids.map((id): [number, Placed] => [id, { who }]));
+
+/** Three goddesses and a Monday; the second takes a device along, in case. */
+export default {
+  items: {
+    ...of('node_1', 1, 2, 3, 4, 5),
+    ...of('node_2', 6, 7, 8, 9),
+    10: { who: 'node_2', needs: ['6'], runs: [show('sb')] },
+    ...of('node_3', 11, 12, 13, 14, 15),
+  },
+  rules: [
+    {
+      on: 'sb',
+      do: 'right',
+      needs: ['10'],
+      done: 'change',
+      runs: [
+        effect('magic'),
+        show('smoke'),
+        pause(0.2),
+        wear('zhi', 'suit', 1),
+        pause(0.2),
+        hide('smoke', 0.3),
+        say('change', 'node_2/node_talk'),
+      ],
+    },
+  ],
+  closing: [say('back')],
+} satisfies PlaceListOptions;
