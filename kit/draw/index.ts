@@ -7,4 +7,14 @@ export { type PropOptions, prop, type SignOptions, sign, standing } from './icon
 export * from './lettering.ts';
 export * from './shape.ts';
 export { fit, small } from './small.ts';
-export { capped, dyed, graded, onSurface, rimmed, type SurfaceOptions, silhouette } from './surface.ts';
+export {
+  capped,
+  dyed,
+  graded,
+  onSurface,
+  rimmed,
+  type SurfaceOptions,
+  silhouette,
+  traced,
+  withPlaces,
+} from './surface.ts';

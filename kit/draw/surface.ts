@@ -59,6 +59,25 @@ export function rimmed(drawing: Drawing, width = 6.5, colour = '#FFFFFF'): Drawi
   return { svg: filtered(drawing, flood(colour) + thick, width * 1.5) + drawing.svg, ...wide };
 }
 
+/** Only a line around the drawing's shape, and a breath of its colour inside: where something belongs. */
+export function traced(drawing: Drawing, colour = '#FFFFFF', width = 5): Drawing {
+  const ring = `<feGaussianBlur stdDeviation="${n(width * 0.62)}"/><feComponentTransfer><feFuncA type="linear" slope="14" intercept="-0.75"/></feComponentTransfer><feComposite in2="SourceAlpha" operator="out"/>`;
+  const inside = `<g opacity="0.28">${silhouette(drawing, colour).svg}</g>`;
+  return { svg: inside + filtered(drawing, flood(colour) + ring, width * 1.5), ...grow(drawing, width) };
+}
+
+/** Pictures, and with each what its place looks like while it is empty: '3' and '3place'. */
+export const withPlaces = (
+  things: Readonly<Record<string, Drawing>>,
+  look: (thing: Drawing) => Drawing = traced,
+): Record<string, Drawing> =>
+  Object.fromEntries(
+    Object.entries(things).flatMap(([name, thing]) => [
+      [name, thing],
+      [`${name}place`, look(thing)],
+    ]),
+  );
+
 /** Something lying on all upper edges of a drawing: snow, dust, icing; `thick` units high. */
 export function capped(drawing: Drawing, colour = '#FFFFFF', thick = 15, ink = '#7A76A8'): Drawing {
   const alpha = (slope: number, intercept: number, result: string) =>

@@ -1,6 +1,8 @@
 /** A picture completed or changed by what is dragged onto it: its options, its scene, and the words that all levels share. */
 export * from '../words.ts';
 export * from './FreeDragLevel.ts';
+export * from './PileLevel.ts';
+export * from './pileScene.ts';
 export * from './stripScene.ts';
 export * from './TokenSwapLevel.ts';
 export * from './tokenScene.ts';

@@ -76,6 +76,19 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     return helper;
   }
 
+  /** Offers them with green circles, laid over what each one speaks of. */
+  protected useCircleTips(targetOf: (id: string) => Node | undefined, layer: Node | undefined): ZcTipHelper {
+    const helper = this.node.add(ZcTipHelper);
+    const targets = (this.texts?.tips ?? []).flatMap(({ id, tips }) => {
+      const target = targetOf(id);
+      if (target) target.data[helper.tipKey] = tips;
+      return target ? [target] : [];
+    });
+    helper.initGreenCircle(targets, layer);
+    this.tipHelper = helper;
+    return helper;
+  }
+
   /** Plays an opening and then lets the player act. */
   protected begin(opening: readonly Step[] = []): void {
     this.run(opening, () => {

@@ -142,6 +142,20 @@ export const spend = (...things: readonly number[]): Move[] =>
 export const bring = (token: string, ...things: readonly number[]): Move[] =>
   things.flatMap((thing) => [drag(token, `area_${thing}`), wait(0.5)]);
 
+/** Brings so many pieces out of the pile and to their places, one after the other; what lies on top comes first. */
+export const layPieces = (count: number): Move[] => Array.from({ length: count }, () => layPiece());
+
+const layPiece = (dealt = false): Move =>
+  depends((level) => {
+    const [pieces, places] = [level.find('bg'), level.find('root0')?.children ?? []];
+    const loose = pieces?.inDrawingOrder.findLast((piece) => piece.active && !piece.data.place);
+    if (!loose && dealt) throw new Error('the pile deals nothing');
+    if (!loose) return [tap('btn'), wait(0.7), layPiece(true)];
+    const place = places.find(({ key, data }) => !data.piece && loose.key.split(',').includes(key));
+    if (!place) throw new Error(`'${loose.key}' has no place left`);
+    return [drag(`bg/${loose.key}`, `root0/${place.key}`), wait(0.4)];
+  });
+
 /** Draws the line from a question to its answer, wherever that was dealt. */
 export const join = (question: string, answer = question): Move =>
   depends((level) => {

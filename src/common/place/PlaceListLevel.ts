@@ -10,7 +10,6 @@ import { type Hit, hit } from '../hands/hit.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
 import { Tray } from '../hands/Tray.ts';
-import { ZcTipHelper } from '../hands/ZcTipHelper.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
@@ -75,7 +74,6 @@ export class PlaceListLevel extends SceneLevel {
     const icons = (this.dict.icons?.children ?? []).map(({ key }) => key);
     this.groups = [...before, icons.filter((id) => !before.flat().includes(id))];
     this.fill();
-    this.initTips();
     this.reach = new Reach(this, {
       rows: rules,
       spends: ({ done }) => done !== undefined,
@@ -84,6 +82,7 @@ export class PlaceListLevel extends SceneLevel {
         this.run(runs, () => this.checkWin());
       },
     });
+    this.useCircleTips((id) => this.placeOf(id), this.dict.imgNode);
     this.tray = new Tray({
       lists: [this.dict.nodeList as Node],
       layer: this.dict.moveLayer ?? this.node,
@@ -192,18 +191,6 @@ export class PlaceListLevel extends SceneLevel {
     if (this.phase.isOver || steps.some((step) => !done.has(step))) return;
     this.phase.hold();
     this.run(closing, () => this.conclude('won'));
-  }
-
-  /** Green circles over the places, in the order of the tips. */
-  private initTips(): void {
-    const helper = this.node.add(ZcTipHelper);
-    const targets = (this.texts?.tips ?? []).flatMap(({ id, tips }) => {
-      const target = this.placeOf(id);
-      if (target) target.data[helper.tipKey] = tips;
-      return target ? [target] : [];
-    });
-    helper.initGreenCircle(targets, this.dict.imgNode);
-    this.tipHelper = helper;
   }
 }
 

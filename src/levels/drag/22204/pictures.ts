@@ -1,0 +1,131 @@
+/** Grandpa's bicycle in twelve pieces, each with its outline in chalk, and grandpa asleep beside it. */
+import {
+  at,
+  C,
+  card,
+  cast,
+  cel,
+  centred,
+  ellipse,
+  fill,
+  groundShadow,
+  INK,
+  line,
+  live,
+  path,
+  pictures,
+  place,
+  polygon,
+  prop,
+  roundRect,
+  scene,
+  stack,
+  traced,
+  WOOD,
+  withPlaces,
+} from '../../../../kit/index.ts';
+
+const tube = (way: string, colour: string, width = 11) => stack(line(way, INK, width + 9), line(way, colour, width));
+const frame = stack(
+  tube('M-155,0L-28,8L110,-96M-155,0L-60,-118L-28,8M-60,-118L100,-126M-60,-118L-67,-142', C.teal),
+  tube('M98,-146L110,-96L155,0', C.teal),
+);
+const wheel = stack(
+  line(
+    Array.from({ length: 8 }, (_, i) => {
+      const a = (i * Math.PI) / 8;
+      return path`M${-80 * Math.cos(a)},${-80 * Math.sin(a)}L${80 * Math.cos(a)},${80 * Math.sin(a)}`;
+    }).join(''),
+    '#A79DB8',
+    3.5,
+  ),
+  line(ellipse(0, 0, 84), INK, 20),
+  line(ellipse(0, 0, 84), '#6E6484', 11),
+  line(ellipse(0, 0, 75), '#E9E4F2', 4),
+  cel(ellipse(0, 0, 11), C.grey),
+);
+const pedals = stack(
+  tube('M-26,30L26,-30', '#B9AFC6', 7),
+  cel(ellipse(0, 0, 25), '#D9D3E6', { inside: line(ellipse(0, 0, 13), INK, 4) }),
+  cel(roundRect(-52, 26, 44, 15, 5), '#5A4A6E'),
+  cel(roundRect(8, -41, 44, 15, 5), '#5A4A6E'),
+);
+const chain = stack(
+  line('M-63,-15L60,-24A20,24 0 0 1 60,24L-63,15A14,15 0 0 1 -63,-15z', INK, 14),
+  line('M-63,-15L60,-24A20,24 0 0 1 60,24L-63,15A14,15 0 0 1 -63,-15z', '#D9D3E6', 7, { dash: '6 11' }),
+);
+const guard = tube('M-88,-62A108,108 0 0 1 88,-62', C.red, 14);
+const bar = stack(
+  tube('M34,26L26,-10Q22,-24 4,-22L-30,-18', '#D9D3E6', 9),
+  cel('M-52,-26Q-56,-14 -48,-8L-18,-11V-29z', '#5A4A6E'),
+);
+const saddle = cel('M-50,-6Q-54,-26 -26,-22Q12,-20 54,-12Q58,0 32,2Q4,4 -10,16Q-44,20 -50,-6z', '#8A4E32');
+const basket = cel(polygon([-48, -34], [48, -34], [38, 36], [-38, 36]), '#E3B068', {
+  inside: line('M-60,-14H60M-60,6H60M-60,26H60M-24,-40L-18,40M0,-40V40M24,-40L18,40', '#B57E3E', 5),
+});
+const pump = stack(
+  cel(roundRect(-62, -9, 96, 18, 6), C.yellow, { line: 4 }),
+  line('M34,0H54', INK, 8),
+  cel(roundRect(50, -15, 13, 30, 5), '#5A4A6E', { line: 4 }),
+);
+const rocker = stack(
+  groundShadow(190, 22),
+  line('M-58,-10L-48,-100M58,-10L48,-100', INK, 19),
+  line('M-58,-10L-48,-100M58,-10L48,-100', WOOD.rail, 10),
+  line('M-96,-26Q0,26 96,-26', INK, 22),
+  line('M-96,-26Q0,26 96,-26', WOOD.rail, 13),
+  cel(roundRect(-66, -300, 132, 200, 30), WOOD.cabinet, {
+    inside: line('M-36,-290V-90M0,-290V-90M36,-290V-90', WOOD.dark, 8),
+  }),
+  cel(roundRect(-74, -118, 148, 26, 10), WOOD.rail),
+);
+const disc = cel(ellipse(0, 0, 92), C.grey);
+const parts = {
+  1: wheel,
+  2: wheel,
+  3: saddle,
+  4: centred(bar),
+  5: pedals,
+  6: chain,
+  7: centred(guard),
+  8: basket,
+  9: prop('bellhop-bell', 50),
+  10: prop('locked', 54),
+  11: at(pump, 0, 0, { turn: -3 }),
+  12: prop('nut-and-bolt', 48),
+};
+const toolbox = (open: boolean) =>
+  stack(
+    groundShadow(180, 20),
+    open && cel(polygon([-84, -92], [84, -92], [74, -136], [-74, -136]), '#D8463F'),
+    !open && line('M-34,-92V-116H34V-92', INK, 16),
+    !open && line('M-34,-92V-116H34V-92', '#5A4A6E', 7),
+    cel(roundRect(-88, -92, 176, 92, 12), C.red, {
+      inside: open ? fill('M-76,-92H76V-70H-76z', '#4A2A4A') : line('M-90,-62H90', '#B5303A', 6),
+    }),
+    !open && cel(roundRect(-14, -74, 28, 26, 5), C.yellow),
+  );
+
+export default pictures('f22204', {
+  bg: scene(place('lane.shed', { size: 'full', count: 1, without: ['bicycle1', 'sign', 'bench'] })),
+  ...withPlaces(parts, (part) => traced(part, '#FFFFFF', 6)),
+  '1place': traced(disc, '#FFFFFF', 6),
+  '2place': traced(disc, '#FFFFFF', 6),
+  '12place': cel(ellipse(0, 0, 10), '#4A2A4A', { line: 3, ink: '#FFFFFF' }),
+  frame,
+  rocker,
+  asleep: live('grandpa', { pose: 'sit', mood: 'sleep', tilt: 10, shadow: false }),
+  awake: live('grandpa', { pose: 'sit', armsDo: ['up', 'up'], mood: 'laugh', shadow: false }),
+  chengGuo: live('chengGuo', { pose: 'squat', mood: 'smug', look: -1, wears: ['soot'] }),
+  pile: toolbox(false),
+  pileOpen: toolbox(true),
+  banner: card.plain(
+    card.ground('floor', '#9FCBD9'),
+    [wheel, 48, 118, { scale: 0.8 }],
+    [cast('chengGuo', { pose: 'floor', mood: 'happy', wears: ['soot'] }), 150, 176, { scale: 0.72 }],
+    [wheel, 262, 66, { scale: 0.7 }],
+    [saddle, 232, 150, { scale: 0.8, turn: 14 }],
+    [prop('nut-and-bolt', 40), 90, 160],
+    [prop('wrench', 54), 92, 40],
+  ),
+});

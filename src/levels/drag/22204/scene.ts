@@ -1,0 +1,40 @@
+import { actor, node, pileScene, sprite, type XY } from '../../../common/drag/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+/** The bicycle's middle; its parts are measured from there, y up. */
+const on = (x: number, y: number): XY => [x - 92, y - 132];
+
+export default pileScene({
+  id: -22204,
+  level,
+  texts,
+  outlines: true,
+  equal: [[1, 2]],
+  pile: [0, -385],
+  scenery: [
+    node(
+      'chair',
+      { at: [262, -232], angle: -7 },
+      sprite('rocker=seat', { ownOrigin: true }),
+      actor('asleep', [0, 26], { scale: 0.74 }),
+      actor('awake', [0, 26], { scale: 0.74, active: false }),
+    ),
+    actor('chengGuo', [256, -456], { scale: 0.66 }),
+    sprite('frame=frame', { at: on(0, 0), ownOrigin: true }),
+  ],
+  pieces: {
+    1: { at: on(-155, 0), z: -3 },
+    2: { at: on(155, 0), z: -3 },
+    3: on(-68, 152),
+    7: { at: on(-155, 85), z: -2 },
+    6: { at: on(-91, -4), z: -1 },
+    5: on(-28, -8),
+    4: on(78, 160),
+    8: on(186, 138),
+    9: { at: on(52, 196), z: 1 },
+    10: on(-46, 56),
+    11: on(30, 94),
+    12: { at: [330, -216], z: 2 },
+  },
+});
