@@ -14,6 +14,8 @@ const FINGER = 66;
 const RETURN = 0.1;
 /** Seconds within which a second tap makes a double one. */
 const DOUBLE = 1;
+/** Degrees by which a thing may lean and still stand straight. */
+const STRAIGHT = 8;
 
 export type Direction = 'left' | 'right' | 'up' | 'down';
 
@@ -32,7 +34,7 @@ export interface Grip {
   drag?: boolean;
   /** Moves along one axis only, from its home by this way, and is done at its end. */
   slide?: { x?: number; y?: number };
-  /** Turns around its place with the finger, and is done after so many degrees; counter-clockwise is positive. */
+  /** Turns around its place with the finger, and is done at so many degrees; counter-clockwise is positive. At 0 it stands straight, whichever way it came. */
   turn?: number;
   /** Swipes this long or longer are told; 0 = none. */
   swipe?: number;
@@ -81,7 +83,7 @@ export class Hands {
   /** Makes a thing touchable. Draggable things keep their touches from the picture. */
   bind(thing: Node, grip: Grip = {}): void {
     this.release(thing);
-    const moves = Boolean(grip.drag || grip.slide || grip.swipe || grip.turn);
+    const moves = Boolean(grip.drag || grip.slide || grip.swipe || grip.turn !== undefined);
     thing.blocksTouch = moves;
     thing.leastTouch = Math.max(thing.leastTouch, FINGER);
     const start = (event: TouchEvent) => this.take(thing, grip, event);
@@ -155,7 +157,7 @@ export class Hands {
       if (!done) return;
       held.slid = true;
       this.options.onGesture(thing, { kind: 'slid' });
-    } else if (grip.turn) this.turn(held, event);
+    } else if (grip.turn !== undefined) this.turn(held, event);
     else if (grip.drag || grip.follows) {
       this.lift(held, event);
       thing.setPosition(thing.x + dx, thing.y + dy);
@@ -181,7 +183,8 @@ export class Hands {
     thing.angle += ((step + 540) % 360) - 180;
     this.options.onTurn?.(thing, event.location);
     const { turn = 0 } = grip;
-    if (turn < 0 ? thing.angle > turn : thing.angle < turn) return;
+    const lean = Math.abs((((thing.angle % 360) + 540) % 360) - 180);
+    if (turn === 0 ? lean > STRAIGHT : turn < 0 ? thing.angle > turn : thing.angle < turn) return;
     held.slid = true;
     this.options.onGesture(thing, { kind: 'turned' });
   }

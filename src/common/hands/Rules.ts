@@ -53,7 +53,7 @@ export interface Slid {
 /** Turned around its place. */
 export interface Turned {
   do: 'turn';
-  /** Degrees, counter-clockwise; 90 when left out. */
+  /** Degrees, counter-clockwise; 90 when left out. 0: until it stands straight. */
   way?: number;
 }
 

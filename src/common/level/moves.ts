@@ -111,13 +111,14 @@ function mayAct({ components: [level] }: Node): boolean {
   return !phase || phase.isOpen || phase.isOver;
 }
 
-/** A finger that goes around a thing and turns it by so many degrees; counter-clockwise is positive. */
-export const twist = (name: string, way: number): Move =>
+/** A finger that goes around a thing and turns it by so many degrees, counter-clockwise; upright when left out. */
+export const twist = (name: string, by?: number): Move =>
   depends((level) => {
     const thing = level.find(name);
     const game = level.find('game');
     if (!thing || !game) throw new Error(`there is no '${name}' to turn`);
     const [x, y] = placeIn(game, thing, [0, 0]);
+    const way = by ?? (((-thing.angle % 360) + 540) % 360) - 180;
     const around = [0, 0.25, 0.5, 0.75, 1].map((share): XY => {
       const angle = (share * way * Math.PI) / 180;
       return [x + 34 * Math.cos(angle), y + 34 * Math.sin(angle)];

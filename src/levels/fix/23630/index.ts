@@ -1,0 +1,28 @@
+import { bump, effect, type FixSceneOptions, hide, mend, pause, show, swap, wear } from '../../../common/fix/index.ts';
+
+/** The thief has most to do: he shows his face in two steps, and wears the firm's clothes before they are buttoned. */
+export default {
+  total: 130,
+  fixes: [
+    { on: 'face1Box', id: '1' },
+    { on: 'hand1Box', id: '2' },
+    { on: 'iron', do: 'drop', onto: 'ironBox', needs: ['2'], id: '3' },
+    { on: 'clothSmall', do: 'drop', onto: 'cloth1Box', id: '4' },
+    { on: 'face2Box', do: 'up', way: 30, uses: false, id: '5' },
+    { on: 'face2Box', do: 'right', way: 30, needs: ['5'], id: '6' },
+    { on: 'circle', do: 'drop', onto: 'cakeBox', id: '7', runs: [hide('circle'), mend('cakeBox', 'face3Box')] },
+    {
+      on: 'clothBig',
+      do: 'drop',
+      onto: 'cloth2Box',
+      id: '8',
+      runs: [hide('clothBig'), mend('cloth2Box', 'cloth3Box')],
+    },
+    { on: 'barBox', id: '9' },
+    { on: 'switchBox', id: '10', runs: [effect('brake'), hide('spill', 0.2), swap('switchBox', 'switchBox2')] },
+    { on: 'glove', do: 'drop', onto: 'hand2Box', id: '11' },
+    { on: 'hand3Box', id: '12' },
+    { on: 'cloth3Box', do: 'up', way: 30, needs: ['8'], id: '13', runs: [wear('p2', 'lapel', 0)] },
+  ],
+  closing: [effect('boom'), show('carton'), bump('carton'), pause(1)],
+} satisfies FixSceneOptions;

@@ -1,0 +1,21 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    tap('face1Box'),
+    tap('hand1Box'),
+    drag('iron', 'ironBox'),
+    drag('clothSmall', 'cloth1Box'),
+    swipe('face2Box', 0, 60),
+    swipe('face2Box', 60, 0),
+    drag('circle', 'cakeBox'),
+    drag('clothBig', 'cloth2Box'),
+    swipe('cloth3Box', 0, 60),
+    tap('barBox'),
+    drag('glove', 'hand2Box'),
+    tap('switchBox'),
+    tap('hand3Box'),
+    wait(0.5),
+  ),
+} satisfies Solution;

@@ -1,0 +1,30 @@
+import { effect, type Fix, type FixSceneOptions, hide, hit, moveBy, say, show } from '../../../common/fix/index.ts';
+
+/** The razor pleases twice; its line comes with the second side, whichever that is. */
+export default {
+  total: 120,
+  fixes: [
+    { on: 'lg_hand_right_box', do: 'up', way: 20, id: '1' },
+    { on: 'lg_hand_left_box', do: 'down', way: 20, id: '2' },
+    { on: 'harelip', id: '3' },
+    { on: 'm2_head_box', do: 'right', way: 20, id: '4', runs: [moveBy('m2', { x: 62 }, 0.3), hide('dirty')] },
+    { on: 'basketball', do: 'drop', onto: 'basketball_big', id: '5' },
+    { on: 'm1_hair_box', do: 'right', way: 20, id: '6' },
+    ...['hircus1', 'hircus2'].map(
+      (side): Fix => ({
+        on: 'razor_move',
+        do: 'drop',
+        onto: side,
+        hit: hit.within(80),
+        partOf: '7',
+        points: 10,
+        runs: [effect('sweep'), hide(side, 0.3)],
+      }),
+    ),
+    { on: 'rg1_face', id: '8' },
+    { on: 'rg2_face_box', do: 'right', way: 20, id: '9' },
+    { on: 'rg1_foot_box', do: 'left', way: 20, id: '10' },
+    { on: 'rg2_foot_box', do: 'left', way: 20, id: '11' },
+  ],
+  closing: [show('others'), moveBy('others', { x: -330 }, 0.7), say('thanks')],
+} satisfies FixSceneOptions;

@@ -1,0 +1,21 @@
+import { effect, type FixSceneOptions, moveBy, pause, show } from '../../../common/fix/index.ts';
+
+/** They have passed; only their hands, feet and necks do not know it yet. */
+export default {
+  total: 120,
+  fixes: [
+    { on: 'rubbish', id: '1' },
+    { on: 'take_eyeglasses', do: 'drop', onto: 'red_g_box', id: '2' },
+    { on: 'red_g_body', do: 'right', way: 20, id: '3' },
+    { on: 'razor', do: 'drop', onto: 'razor_box', id: '4' },
+    { on: 'brown_g_face_box', do: 'right', way: 20, id: '5' },
+    { on: 'blue_b_body', id: '6' },
+    { on: 'black_g_face_box', id: '7' },
+    { on: 'brown_blue_hand_g', do: 'down', way: 20, id: '8' },
+    { on: 'blue_b_love', id: '9' },
+    { on: 'black_b_foot', do: 'left', way: 20, id: '10' },
+    { on: 'black_b_body_box', do: 'up', way: 20, id: '11' },
+    { on: 'black_b_cap', do: 'turn', way: 0, id: '12' },
+  ],
+  closing: [effect('engine'), show('car'), moveBy('car', { x: 420 }, 0.9), effect('brake'), pause(0.5)],
+} satisfies FixSceneOptions;

@@ -1,0 +1,20 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn, twist } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    tap('rubbish'),
+    drag('take_eyeglasses', 'red_g_box'),
+    swipe('red_g_body', 50, 0),
+    drag('razor', 'razor_box'),
+    swipe('brown_g_face_box', 50, 0),
+    tap('blue_b_body'),
+    tap('black_g_face_box'),
+    swipe('brown_blue_hand_g', 0, -50),
+    tap('blue_b_love'),
+    swipe('black_b_foot', -50, 0),
+    swipe('black_b_body_box', 0, 50),
+    twist('black_b_cap'),
+    wait(0.5),
+  ),
+} satisfies Solution;

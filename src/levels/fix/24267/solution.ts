@@ -1,0 +1,14 @@
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    ...['p1_cap', 'p1_necklace', 'p1_keys', 'p2_necklace', 'p2_coat', 'p2_hair', 'spray', 'slik'].map((on) =>
+      drag(on, 'basket'),
+    ),
+    ...['p3_coat', 'p3_glasses', 'p3_bag', 'p3_key', 'p3_necklace'].map((on) => drag(on, 'basket')),
+    swipe('sandbag_box', 0, 50),
+    drag('sandbag', 'basket'),
+    wait(0.5),
+  ),
+} satisfies Solution;

@@ -1,0 +1,28 @@
+import { bump, effect, type FixSceneOptions, mend, pause, show } from '../../../common/fix/index.ts';
+
+/** Until the shutter clicks nobody says the word; then everybody does. */
+export default {
+  total: 120,
+  fixes: [
+    { on: 'p2_cover_hand', id: '1' },
+    { on: 'loveHand', id: '2' },
+    { on: 'lo', do: 'down', way: 20, id: '3' },
+    { on: 'p1_glasses_box', do: 'up', way: 20, needs: ['1'], id: '4' },
+    { on: 'p2_hair', do: 'down', way: 20, id: '5' },
+    { on: 'p2_face_box', id: '6' },
+    { on: 'p3_hair', do: 'down', way: 20, id: '7' },
+    { on: 'p3_red_face', do: 'right', way: 20, id: '8' },
+    { on: 'scarf', do: 'drop', onto: 'p1_leg', id: '9' },
+    { on: 'handbag', do: 'drop', onto: 'p3_right_hand_box', id: '10' },
+    { on: 'skin', do: 'up', way: 20, id: '11' },
+    {
+      on: 'cosmetics_box',
+      do: 'up',
+      way: 20,
+      uses: true,
+      runs: [mend('cosmetics_box'), show('cosmetics'), bump('cosmetics')],
+    },
+    { on: 'cosmetics', do: 'drop', onto: 'acne', id: '12' },
+  ],
+  closing: [effect('kidsYay'), show('shout'), bump('shout'), pause(0.9)],
+} satisfies FixSceneOptions;

@@ -1,0 +1,21 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    tap('p2_cover_hand'),
+    tap('loveHand'),
+    swipe('lo', 0, -50),
+    swipe('p1_glasses_box', 0, 50),
+    swipe('p2_hair', 0, -50),
+    tap('p2_face_box', { at: [0, -40] }),
+    swipe('p3_hair', 0, -50),
+    swipe('p3_red_face', 50, 0),
+    drag('scarf', 'p1_leg'),
+    drag('handbag', 'p3_right_hand_box'),
+    swipe('skin', 0, 50),
+    swipe('cosmetics_box', 0, 50),
+    drag('cosmetics', 'acne'),
+    wait(0.5),
+  ),
+} satisfies Solution;

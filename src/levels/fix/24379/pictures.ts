@@ -1,0 +1,107 @@
+/** The lane behind the kilns in a spring of long ago: three models who have promised not to move. */
+import {
+  arm,
+  at,
+  card,
+  cel,
+  crowd,
+  dyed,
+  ellipse,
+  fill,
+  line,
+  type PersonOptions,
+  person,
+  pictures,
+  place,
+  plinth,
+  prop,
+  put,
+  repaired,
+  roundRect,
+  scene,
+  stack,
+  throng,
+} from '../../../../kit/index.ts';
+
+const kiln = stack(
+  cel('M-170,0Q-176,-230 0,-250Q176,-230 170,0z', '#D08A5C', {
+    inside: line(
+      'M-160,-70H160M-150,-140H150M-110,-200H110M-60,-70v70M60,-70v70M0,-140v70M-90,-140v70M90,-140v70',
+      '#A8623E',
+      5,
+    ),
+  }),
+  cel('M-54,0V-60Q-54,-112 0,-112Q54,-112 54,-60V0z', '#5A2F3A'),
+  prop('fire', 76, { y: -42 }),
+  cel(roundRect(-40, -284, 80, 44, 6), '#B9724A'),
+);
+const clay = (look: PersonOptions) => dyed(person({ ...look, shadow: false }), '#C98A5A');
+const beard: PersonOptions = {
+  hair: 'topknot',
+  hairColour: 'chestnut',
+  outfit: 'scholar',
+  colour: '#4FA88E',
+  wears: ['beard'],
+  mood: 'calm',
+};
+const dancer: PersonOptions = {
+  sex: 'f',
+  hair: 'bun',
+  outfit: 'hanfu',
+  colour: '#F2777F',
+  wears: ['hairpins'],
+  mood: 'calm',
+};
+const boy: PersonOptions = { age: 'teen', hair: 'topknot', outfit: 'scholar', colour: '#E8B04F', mood: 'calm' };
+const loose = line(
+  'M-44,14Q-96,-30 -60,-66M-20,-14Q-40,-70 -4,-92M20,-14Q52,-74 16,-96M44,12Q104,-24 70,-64',
+  '#43304A',
+  15,
+);
+const bread = stack(
+  cel(ellipse(0, 0, 46, 18), '#E8B066'),
+  fill([-24, -8, 8, 24].map((x, i) => ellipse(x, i % 2 ? 4 : -5, 4, 3)).join(''), '#FFF3DC'),
+);
+const museum = stack(
+  cel(roundRect(-330, -200, 660, 420, 14), '#E9E2F2'),
+  fill(roundRect(-316, 120, 632, 86, 0), '#CFC6E0'),
+  [beard, dancer, { ...boy, mood: 'wink' } as PersonOptions].map((look, i) => {
+    const x = (i - 1) * 210;
+    return [at(plinth({ width: 130 }), x, 170), at(clay(look), x, 72, { scale: 0.56 })];
+  }),
+  at(throng(crowd(6, 9), { width: 190, rows: 2, scale: 0.44 }), 214, 208),
+);
+
+export default pictures('f24379', {
+  bg: scene(
+    place('village', { size: 'full', things: 'none' }),
+    put(kiln, 330, 1010, { scale: 1.1 }),
+    put(kiln, 760, 990, { scale: 0.86 }),
+  ),
+  man: repaired('大胡子', beard, { head: ['left'], leftArm: ['give'] }),
+  girl: repaired(
+    '舞女',
+    dancer,
+    { head: ['wink'], rightArm: ['trip'] },
+    { melon: ['belly', prop('melon', 84), false], loose: ['hair', loose, false] },
+  ),
+  boy: repaired('小伙计', boy, {
+    head: [{ turns: 'left' }, { face: { eyes: 'shut', mouth: 'wail' } }, {}],
+    rightArm: ['salute'],
+  }),
+  rest: at(arm('open', { sleeve: '#4FA88E', size: 0.74, length: 170 }), 0, 0),
+  knife: stack(cel(roundRect(-46, -7, 56, 14, 5), '#8A5A3C'), cel('M10,-8H44L58,0L44,8H10z', '#D5DAEA', { line: 4 })),
+  pot: stack(
+    prop('paintbrush', 66, { x: -14, y: -40, turn: -10 }),
+    prop('paintbrush', 62, { x: 16, y: -42, turn: 24 }),
+    cel('M-36,-24H36L30,42H-30z', '#D08A5C', { inside: line('M-34,-4H34', '#A8623E', 5) }),
+  ),
+  bread: stack(at(bread, 0, 14), at(bread, 4, -4), at(bread, -3, -22)),
+  museum,
+  banner: card.plain(
+    card.ground('floor', '#F2C98E'),
+    [person({ ...dancer, mood: 'shock' }), 92, 292, { scale: 0.86 }],
+    [clay({ ...dancer, mood: 'calm' }), 214, 292, { scale: 0.86 }],
+    [line('M-10,-16q20,-18 40,0M-4,0q14,-10 28,0', '#FFFFFF', 6), 146, 60],
+  ),
+});

@@ -1,0 +1,20 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    swipe('p1_right_hand_box', 50, 0),
+    swipe('p2_shoulder', 0, 50),
+    swipe('p3_hand_box', 0, 50),
+    drag('pen_move', 'pen_stay'),
+    tap('p2_pregnant'),
+    tap('p2_face', { at: [0, -40] }),
+    swipe('p3_look_girl', 50, 0),
+    tap('p3_hand'),
+    swipe('p2_hair', 0, 50),
+    tap('p3_look_girl'),
+    swipe('p1_face_look', 50, 0),
+    swipe('p1_hand', 50, 0),
+    wait(0.5),
+  ),
+} satisfies Solution;

@@ -1,0 +1,37 @@
+import {
+  bump,
+  type FixSceneOptions,
+  hide,
+  mend,
+  moveBy,
+  moveTo,
+  pause,
+  show,
+  wear,
+} from '../../../common/fix/index.ts';
+
+/** Her teeth show only once she looks at us. What the camera sees of all this is another matter. */
+export default {
+  total: 120,
+  fixes: [
+    { on: 'mosquito', do: 'drop', onto: 'p2_cheeks', id: '1', runs: [mend('p2_cheeks')] },
+    { on: 'p1_face_turn', do: 'right', way: 20, id: '2', runs: [mend('p1_face_turn', 'p1_mouth')] },
+    { on: 'p1_mouth', needs: ['2'], id: '3', runs: [wear('p1', 'fangs', 0)] },
+    { on: 'p1_silk', do: 'up', way: 20, id: '4' },
+    { on: 'p1_cloth', needs: ['4'], id: '5' },
+    { on: 'p1_hand', do: 'down', way: 20, id: '6' },
+    { on: 'p2_suit', do: 'turn', way: 0, id: '7', runs: [moveTo('p2_suit', { angle: 0 }, 0.1)] },
+    {
+      on: 'p2_jaw',
+      do: 'up',
+      way: 20,
+      id: '8',
+      runs: [moveBy('p2_jaw', { y: 60 }, 0.15), hide('p2_jaw'), mend('p2_face')],
+    },
+    { on: 'p2_left_hand', do: 'down', way: 20, id: '9' },
+    { on: 'p3_pregnancy', id: '10' },
+    { on: 'p3_old_face', do: 'down', way: 20, id: '11' },
+    { on: 'puff', do: 'drop', onto: 'p3_white', id: '12' },
+  ],
+  closing: [hide('mosquito'), show('print'), bump('print'), pause(1.2)],
+} satisfies FixSceneOptions;

@@ -1,0 +1,20 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn, twist } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    drag('mosquito', 'p2_cheeks'),
+    swipe('p1_face_turn', 50, 0),
+    tap('p1_mouth'),
+    swipe('p1_silk', 0, 50),
+    tap('p1_cloth'),
+    swipe('p1_hand', 0, -50),
+    twist('p2_suit'),
+    swipe('p2_jaw', 0, 50),
+    swipe('p2_left_hand', 0, -50),
+    tap('p3_pregnancy'),
+    swipe('p3_old_face', 0, -50),
+    drag('puff', 'p3_white'),
+    wait(0.5),
+  ),
+} satisfies Solution;

@@ -1,0 +1,23 @@
+import { effect, type FixSceneOptions, mend, moveBy, pause, show } from '../../../common/fix/index.ts';
+
+/** The flowers and the earrings take two gestures each, up before down; the cake is lit last, or whenever one likes. */
+export default {
+  total: 120,
+  fixes: [
+    { on: 'p1_face', id: '1' },
+    { on: 'p1_press', do: 'up', way: 20, id: '2' },
+    { on: 'rose1', do: 'drop', onto: 'rosebox1', partOf: '3' },
+    { on: 'rose2', do: 'drop', onto: 'rosebox2', partOf: '3' },
+    { on: 'p2_eyes', do: 'left', way: 20, id: '4' },
+    { on: 'earrings', do: 'up', way: 20, done: 'loose', runs: [moveBy('earrings', { y: 18, angle: 4 }, 0.2)] },
+    { on: 'earrings', do: 'down', way: 20, needs: ['loose'], id: '5' },
+    { on: 'p5_collar', do: 'right', way: 20, id: '6' },
+    { on: 'p3_love', id: '7' },
+    { on: 'p2_love', id: '8' },
+    { on: 'p4_forehead', do: 'down', way: 20, id: '9' },
+    { on: 'scissors', do: 'drop', onto: 'p5_fringe', id: '10', runs: [effect('cut'), mend('p5_fringe')] },
+    { on: 'p4_hand', do: 'down', way: 20, id: '11', runs: [mend('p4_hand', 'p4_hand2')] },
+    { on: 'lighter', do: 'drop', onto: 'fire', id: '12' },
+  ],
+  closing: [effect('door'), show('duan'), moveBy('duan', { x: -300 }, 0.6), pause(0.4)],
+} satisfies FixSceneOptions;

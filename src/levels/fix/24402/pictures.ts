@@ -1,0 +1,114 @@
+/** The lamp goes on in the living room, four friends shout surprise, and the man in the window has a crown on. */
+import {
+  arm,
+  at,
+  bunting,
+  C,
+  card,
+  cel,
+  centred,
+  ellipse,
+  fill,
+  headOf,
+  LOOKS,
+  line,
+  live,
+  pictures,
+  place,
+  prop,
+  put,
+  repaired,
+  roundRect,
+  scene,
+  stack,
+} from '../../../../kit/index.ts';
+
+const crown = cel('M-48,14V-22L-28,-4L-14,-34L0,-8L14,-34L28,-4L48,-22V14z', C.yellow, {
+  inside: line('M-48,4H48', C.red, 6),
+});
+const flag = stack(line('M0,36V-62', '#8A5A3C', 8), cel('M2,-62Q30,-74 62,-58V-20Q30,-34 2,-22z', '#FFFFFF'));
+const streamer = stack(
+  line('M-40,-46Q-20,-20 -34,4T-20,52', '#FF86AE', 11),
+  line('M0,-52Q22,-24 4,6T16,60', '#5CC94C', 11),
+  line('M38,-46Q20,-16 40,8T30,50', '#4FB3F0', 11),
+);
+const hook = stack(
+  line('M-128,14Q-60,62 0,30T128,14', '#3D2436', 9),
+  line('M-128,14Q-60,62 0,30T128,14', '#FFE08A', 4),
+  [-128, 128].map((x) => cel(ellipse(x, 10, 13), C.yellow, { line: 4 })),
+  cel(ellipse(0, 32, 15), C.pink, { line: 4 }),
+);
+const table = stack(
+  cel('M-190,-20H190L214,120H-214z', '#FFF3DC', {
+    inside: line('M-200,14Q-160,40 -120,14T-40,14T40,14T120,14T200,14', '#FFB3C6', 9),
+  }),
+  cel(ellipse(0, -22, 192, 26), '#FFFFFF'),
+);
+const cream = fill(
+  'M-40,-4Q-36,-26 -10,-20Q10,-34 34,-18Q48,-2 28,8Q30,30 18,10Q4,18 -4,8Q-16,34 -22,10Q-40,14 -40,-4z',
+  '#FFFDF4',
+);
+const match = stack(line('M-30,26L16,-12', '#D9A066', 9), prop('fire', 44, { x: 24, y: -26 }));
+
+export default pictures('f24402', {
+  bg: scene(place('livingRoom', { size: 'full', time: 'night', without: ['lamp'] }), put(bunting(900, 60), 500, 560)),
+  ma: repaired(
+    'rider',
+    { mood: 'happy' },
+    { head: ['right'] },
+    { love: ['leftHand', prop('heart-hands', 66, { y: -16 }), false] },
+  ),
+  shi: repaired(
+    'thief',
+    { mood: 'shy', wears: [] },
+    { head: ['shock'] },
+    {
+      crown: ['hair', at(crown, 0, -22), at(crown, 0, -22)],
+      rose1: ['leftHand', flag, prop('bouquet', 92, { y: -20 })],
+      rose2: ['rightHand', false, prop('bouquet', 92, { y: -20 })],
+    },
+  ),
+  jia: repaired('jiaHao', { mood: 'smug' }, {}, { paper: ['eyes', streamer, false] }),
+  song: repaired(
+    'teacher',
+    { mood: 'laugh', pose: 'sit' },
+    {},
+    { love: ['rightHand', prop('heart-hands', 66, { y: -20 }), false] },
+  ),
+  mei: repaired(
+    'doctor',
+    { mood: 'happy', pose: 'sit', outfit: 'dress', colour: '#8FD0C8' },
+    { leftArm: ['eyes'], rightArm: ['eyes'] },
+    { cream: ['hair', at(cream, 0, 26), false] },
+  ),
+  press: at(arm('open', { sleeve: '#5B4A72', size: 0.72, length: 230 }), 0, 0, { turn: 130 }),
+  grab: at(arm('fist', { sleeve: '#8FD0C8', size: 0.72, length: 190 }), 0, 0, { turn: -86 }),
+  hook,
+  table,
+  cake: prop('birthday-cake', 190),
+  dim: stack(
+    prop('shortcake', 10),
+    cel('M-84,-10Q-84,-36 0,-36Q84,-36 84,-10V54Q84,80 0,80Q-84,80 -84,54z', '#FFD9E6', {
+      inside: line('M-84,4Q-60,30 -36,6T12,6T60,6T100,4', '#FF86AE', 10),
+    }),
+    [-42, -14, 14, 42].map((x, i) =>
+      cel(roundRect(x - 6, -76 + (i % 3) * 5, 12, 48, 4), [C.blue, C.yellow, C.green, C.purple][i] ?? C.red, {
+        line: 3.5,
+      }),
+    ),
+  ),
+  bouquet: prop('bouquet', 96),
+  scissors: prop('scissors', 88),
+  match,
+  duan: live('duanAn', {
+    mood: 'laugh',
+    holds: [undefined, prop('candle', 96, { y: -30 })],
+    armsDo: [undefined, 'wave'],
+  }),
+  banner: card.plain(
+    card.ground('rays', '#4A3A8E'),
+    [centred(headOf({ ...LOOKS.thief, wears: [['sleepMask', '#43304A']], mood: 'shock' })), 130, 108, { scale: 1.2 }],
+    [crown, 130, 34, { scale: 1.3 }],
+    [flag, 244, 110, { scale: 1.2, turn: 10 }],
+  ),
+});

@@ -1,0 +1,22 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    tap('p1_face'),
+    swipe('p1_press', 0, 50),
+    drag('rose2', 'rosebox2'),
+    drag('rose1', 'rosebox1'),
+    swipe('p2_eyes', -50, 0),
+    swipe('earrings', 0, 50),
+    swipe('earrings', 0, -50),
+    swipe('p5_collar', 50, 0),
+    tap('p3_love'),
+    tap('p2_love'),
+    swipe('p4_forehead', 0, -50),
+    drag('scissors', 'p5_fringe'),
+    swipe('p4_hand', 0, -50),
+    drag('lighter', 'fire'),
+    wait(0.5),
+  ),
+} satisfies Solution;

@@ -1,0 +1,27 @@
+import { effect, type FixSceneOptions, hide, moveBy, pause, show, wear } from '../../../common/fix/index.ts';
+
+/** She only gets up when there is room beside him. */
+export default {
+  total: 120,
+  fixes: [
+    {
+      on: 'car_door',
+      do: 'right',
+      way: 20,
+      id: '1',
+      runs: [effect('door'), moveBy('car_door', { x: 70 }, 0.2), hide('car_door')],
+    },
+    { on: 'p2_right_hand', do: 'up', way: 20, id: '2' },
+    { on: 'p1_body_lie', do: 'hold', needs: ['2'], id: '3', runs: [hide('p1_body_lie', 0.2), show('p1', 0.2)] },
+    { on: 'p1_shoulder_box', do: 'up', way: 20, id: '4' },
+    { on: 'silk_box', do: 'drop', onto: 'silk', id: '5' },
+    { on: 'flower_move', do: 'drop', onto: 'flower2', id: '6' },
+    { on: 'p2_tag', id: '7' },
+    { on: 'p2_face', do: 'left', way: 20, id: '8' },
+    { on: 'broken_box', do: 'hold', id: '9', runs: [effect('boing'), hide('broken_box', 0.2)] },
+    { on: 'plate', do: 'turn', way: 0, id: '10' },
+    { on: 'pump', id: '11' },
+    { on: 'hircus', do: 'hold', id: '12' },
+  ],
+  closing: [effect('clock'), wear('p2', 'rightArm', 1), pause(1.2)],
+} satisfies FixSceneOptions;
