@@ -6,7 +6,6 @@ import type { Node } from '../../engine/scene/Node.ts';
 import { cloneNode } from '../../engine/scene/prefab.ts';
 import { game } from '../../framework/services.ts';
 
-const INK = '#000000';
 /** Milliseconds of a frame that a long passage may take while it is written. */
 const SLICE = 10;
 
@@ -20,7 +19,10 @@ interface PassageNodes {
 }
 
 export class Passage {
-  constructor(private readonly nodes: PassageNodes) {}
+  constructor(
+    private readonly nodes: PassageNodes,
+    private readonly colour: string,
+  ) {}
 
   /** Writes the characters; a long passage takes several frames. */
   framingLoad(characters: readonly string[], done: () => void, at = 0): void {
@@ -45,6 +47,13 @@ export class Passage {
     return this.nodes.list.children.every(({ data }) => data.over && data.finish);
   }
 
+  /** Clauses, each up to its punctuation, that are whole again. */
+  get clauses(): number {
+    const places = this.nodes.list.children;
+    const ends = places.flatMap(({ name }, i) => ('，。？！：'.includes(name) ? [i] : []));
+    return ends.filter((end, i) => places.slice((ends[i - 1] ?? -1) + 1, end).every(({ data }) => data.finish)).length;
+  }
+
   /** Takes the first free place of a character. */
   claim(w: string): Node | undefined {
     const place = this.nodes.list.children.find(({ name, data }) => name === w && !data.over);
@@ -58,7 +67,7 @@ export class Passage {
     scroll?.get(ScrollView)?.reveal(place);
     const flying = write(cloneNode(template), place.name);
     panel.addChild(flying);
-    ink(flying);
+    this.ink(flying);
     flying.active = true;
     flying.zIndex = 50;
     flying.scale = 5;
@@ -71,10 +80,15 @@ export class Passage {
       .call(() => {
         flying.destroy();
         place.data.finish = true;
-        ink(place);
+        this.ink(place);
         done();
       })
       .start();
+  }
+
+  private ink(node: Node): void {
+    const label = node.get(Label);
+    if (label) label.colour = this.colour;
   }
 }
 
@@ -83,9 +97,4 @@ function write(node: Node, w: string): Node {
   const label = node.get(Label);
   if (label) label.text = w;
   return node;
-}
-
-function ink(node: Node): void {
-  const label = node.get(Label);
-  if (label) label.colour = INK;
 }

@@ -31,6 +31,8 @@ export class RadicalLevel extends SceneLevel {
   configuration = '';
   /** Deals the parts in the passage's order, shuffled only among their neighbours. */
   orderRandom = false;
+  /** Colour of characters that are there again. */
+  ink = '#000000';
 
   private rows: readonly CharacterRow[] = [];
   private pool: number[] = [];
@@ -38,6 +40,8 @@ export class RadicalLevel extends SceneLevel {
   private readonly staged: (Kept | undefined)[] = [undefined, undefined, undefined];
   private slots = TRAYS[0] ?? [];
   private passage: Passage | undefined;
+  /** Clauses that can be read again; the line of their number is spoken. */
+  private clauses = 0;
 
   override onLevelReady(): void {
     const { Panel: panel, List: list, ScrollView: scroll, pre_character: template } = this.dict;
@@ -46,7 +50,7 @@ export class RadicalLevel extends SceneLevel {
     this.rows = JSON.parse(this.configuration) as CharacterRow[];
     const { random } = game.host;
     this.pool = this.orderRandom ? poolInOrder(this.rows, characters, random) : poolAtRandom(this.rows, random);
-    this.passage = new Passage({ panel, list, scroll, template });
+    this.passage = new Passage({ panel, list, scroll, template }, this.ink);
     this.passage.framingLoad(characters, () => {
       this.initGroup();
       this.begin();
@@ -237,9 +241,17 @@ export class RadicalLevel extends SceneLevel {
       this.passage?.land(place, at, () => {
         void this.playRemoteSound('audio/common/suc');
         if (this.passage?.isComplete) this.conclude('won', { before: 0, delay: 2 });
+        else this.readOut();
       });
       this.match();
     });
+  }
+
+  /** What is legible again gets an answer. */
+  private readOut(): void {
+    const clauses = this.passage?.clauses ?? 0;
+    if (clauses > this.clauses) this.say(String(clauses));
+    this.clauses = clauses;
   }
 
   private flash(at: { x: number; y: number }): void {

@@ -5,10 +5,10 @@ import { type CharacterRow, lacking, poolInOrder } from '../../common/machine/ra
 import { seeded } from '../../engine/core/random.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { openLevel, type Played } from '../../testing/play.ts';
-import { ROWS } from './22703/texts.ts';
+import { SPELLING } from './22703/texts.ts';
 
 /** Left halves of characters: no two of them make anything. */
-const LEFT = new Set(ROWS.filter(({ c2 }) => c2 !== null).map(({ c1 }) => String(c1)));
+const LEFT = new Set(SPELLING.rows.filter(({ c2 }) => c2 !== null).map(({ c1 }) => String(c1)));
 
 async function takeUseless(g: Played, root: Node, level: RadicalLevel, count: number): Promise<void> {
   for (let taken = 0; taken < count; taken++) {

@@ -1,15 +1,23 @@
-import { arm, centred, effect, framed, words } from '../../../../kit/index.ts';
+import { arm, centred, clipTo, effect, framed, words } from '../../../../kit/index.ts';
 import { place, scene } from '../../../../kit/places/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
 import { card } from '../../../../kit/ui/card.ts';
-import { RADICALS } from '../../../../src/levels/machine/22703/texts.ts';
+import { SPELLING } from '../../../../src/levels/machine/22703/texts.ts';
 
-/** All parts stand in boxes of one size, where the character itself has them. */
-const part = (text: string) => framed(centred(words(text, 58, { colour: '#3D2436', line: 0 })), -32, -32, 64, 64);
+/** All parts stand in boxes of one size, where the character itself has them. One named '韩|' is what 韩 has on its left. */
+const part = (name: string) => {
+  const [text = '', isLeft] = name;
+  const whole = centred(words(text, 58, { colour: '#3D2436', line: 0 }));
+  return framed(isLeft ? centred(clipTo(whole, 'M-40,-40h42v80h-42z')) : whole, -32, -32, 64, 64);
+};
+
+/** The pictures of a passage's parts, by their numbers. */
+export const partsOf = (radicals: readonly string[]) =>
+  Object.fromEntries(radicals.map((text, i) => [`c${i + 1}`, part(text)]));
 
 export default pictures('f22703', {
   bg: scene(place('kitchen', { size: 'full', things: 'furniture', accent: '#8FD0C0' })),
-  ...Object.fromEntries(RADICALS.map((text, i) => [`c${i + 1}`, part(text)])),
+  ...partsOf(SPELLING.radicals),
   effect: effect('sparks'),
   banner: card.sign(
     '#C9463F',

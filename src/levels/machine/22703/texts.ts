@@ -1,10 +1,8 @@
 import type { LevelTexts } from '../../../common/contract.ts';
-import type { CharacterRow } from '../../../common/machine/radicals.ts';
+import { spell } from '../../../common/machine/spelling.ts';
 
 /** The house rules that hang in the kitchen. */
-export const PASSAGE = '吃好饭，洗好碗，说好话，妈休息，你打扫，猫偷懒。';
-
-const PARTS: Readonly<Record<string, string>> = {
+const PARTS = {
   吃: '口乞',
   好: '女子',
   饭: '饣反',
@@ -21,18 +19,9 @@ const PARTS: Readonly<Record<string, string>> = {
   猫: '犭苗',
   偷: '亻俞',
   懒: '忄赖',
-  '，': '，',
-  '。': '。',
 };
 
-/** Every part once; its place, from 1, is its picture's number. */
-export const RADICALS = [...new Set(Object.values(PARTS).flatMap((parts) => [...parts]))];
-const numberOf = (part: string): number => RADICALS.indexOf(part) + 1;
-
-export const ROWS: CharacterRow[] = Object.entries(PARTS).map(([w, parts], i) => {
-  const [first = '', second] = [...parts];
-  return { id: i + 1, c1: numberOf(first), c2: second ? numberOf(second) : null, w, t: PASSAGE.split(w).length - 1 };
-});
+export const SPELLING = spell('吃好饭，洗好碗，说好话，妈休息，你打扫，猫偷懒。', PARTS);
 
 export default {
   title: '灶台三字经',

@@ -1,0 +1,71 @@
+/** The scene of a passage in pieces: the passage above, the pile, the shelf and the tray, and people behind the tray. */
+
+import { scroll } from '../../engine/parts/prefabs.ts';
+import { label, node, type Prefab, sprite } from '../../engine/scene/prefab.ts';
+import { actor, backdrop, type LevelParts, levelScene } from '../level/levelScene.ts';
+import type { RadicalLevel } from './RadicalLevel.ts';
+import type { Spelling } from './spelling.ts';
+
+export interface RadicalSceneOptions extends Omit<LevelParts<RadicalLevel>, 'props' | 'above'> {
+  spelling: Spelling;
+  /** Deals the parts in the passage's order. */
+  orderRandom?: boolean;
+  /** Colours of characters that are missing, and of those that are there. */
+  colours?: readonly [pale: string, ink: string];
+  /** Who stands behind the tray, feet at about y -430. */
+  people?: readonly Prefab[];
+  /** The sheet's own picture, where it is no paper. */
+  sheet?: string;
+}
+
+export function radicalScene(options: RadicalSceneOptions): Prefab {
+  const { spelling, orderRandom = false, colours = ['#DCCBA6', '#000000'], people = [], sheet, ...folder } = options;
+  const { passage, rows, radicals } = spelling;
+  return levelScene<RadicalLevel>(
+    {
+      ...folder,
+      props: { text: passage, configuration: JSON.stringify(rows), orderRandom, ink: colours[1] },
+      above: [
+        sprite(
+          'TipsEffect',
+          { at: [0, 508], size: [726, 84], picture: 'common/bubble', active: false, z: 901 },
+          label('text', '', { size: [680, 70], fontSize: 36 }),
+        ),
+      ],
+    },
+    backdrop(),
+    node(
+      'Panel',
+      { at: [0, 346], size: [696, 184], z: 5 },
+      sprite(sheet ? `${sheet}=Background` : 'Background', {
+        ...(!sheet && { picture: 'common/relationship.bg' }),
+        size: [696, 184],
+      }),
+      scroll('ScrollView', {
+        size: [660, 136],
+        content: 'List',
+        scroll: { way: 'vertical' },
+        layout: { way: 'grid', columns: 12, rowSpacing: 12 },
+      }),
+    ),
+    node('Group'),
+    ...people,
+    sprite('shelf', { picture: 'common/tray', at: [0, -228], size: [382, 112] }),
+    ...[-120, 0, 120].map((x) => sprite('place', { picture: 'common/slot-empty', at: [x, -228], size: [100, 96] })),
+    node('Staging', { at: [0, -228] }),
+    sprite('box', { picture: 'common/tray', at: [0, -372], size: [700, 122] }),
+    node('Collection', { at: [0, -372] }),
+    actor('effect', [0, -372], { active: false }),
+    node(
+      'pres',
+      { active: false },
+      sprite(
+        'pre_tile',
+        { picture: 'common/tile', size: [84, 85], active: false },
+        sprite('Picture', { size: [62, 62] }),
+      ),
+      label('pre_character', '', { size: [55, 56], fontSize: 46, weight: 900, colour: colours[0], active: false }),
+    ),
+    node('atlas', { active: false }, ...radicals.map((_, i) => sprite(`c${i + 1}=c${i + 1}`))),
+  );
+}

@@ -1,0 +1,25 @@
+/** A passage and what its characters are made of: the parts that lie in the pile, and the rows that the level reads. */
+import type { CharacterRow } from './radicals.ts';
+
+/** Characters and their one or two parts. A part without a character of its own is named after one that has it on its left: '韩|'. */
+export type Parts = Readonly<Record<string, string | readonly string[]>>;
+
+export interface Spelling {
+  passage: string;
+  /** Every part once; its place, from 1, is its picture's number. */
+  radicals: readonly string[];
+  rows: readonly CharacterRow[];
+}
+
+/** Punctuation and whatever else has no parts stands for itself. */
+export function spell(passage: string, parts: Parts): Spelling {
+  const characters = [...new Set(passage.replaceAll(' ', ''))];
+  const partsOf = (w: string): readonly string[] => [...(parts[w] ?? w)];
+  const radicals = [...new Set(characters.flatMap(partsOf))];
+  const numberOf = (part: string | undefined) => (part === undefined ? null : radicals.indexOf(part) + 1);
+  const rows = characters.map((w, i) => {
+    const [first, second] = partsOf(w);
+    return { id: i + 1, c1: numberOf(first) ?? 0, c2: numberOf(second), w, t: passage.split(w).length - 1 };
+  });
+  return { passage, radicals, rows };
+}
