@@ -5,7 +5,7 @@ import type { PlaceListOptions } from './PlaceListLevel.ts';
 
 /** Each thing after those that it needs. `acts` are the moves of gestures, by their names under `done`. */
 export function placeSolution(
-  { items, rules = [], before = [] }: PlaceListOptions,
+  { items, rules = [], before = [], closing = [] }: PlaceListOptions,
   acts: Readonly<Record<string, readonly Move[]>> = {},
 ): Solution {
   const moves: Move[] = [];
@@ -20,5 +20,5 @@ export function placeSolution(
     else moves.push(item.onto || !item.who ? pull(id, item.onto) : pull(id, item.who, 'nodeList', [0, 100]), wait(0.4));
   };
   for (const id of [...before.flat(), ...Object.keys(items), ...rules.flatMap((rule) => rule.done ?? [])]) give(id);
-  return { win: [...moves, wait(2.4)] };
+  return { win: [...moves, wait(closing.length ? 2 : 1)] };
 }

@@ -1,0 +1,27 @@
+import { actor, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const ROWS = [
+  [7, 5, 11, 15, 8],
+  [2, 3, 0, 4, 12],
+  [6, 1, 9, 10, 14],
+] as const;
+
+export default placeScene({
+  id: -23700,
+  level,
+  texts,
+  places: Object.fromEntries(
+    ROWS.flatMap((row, y) =>
+      row.flatMap((id, x) =>
+        id ? [[id, { at: [228 + x * 136, 190 + y * 186] as const, was: `old${id}`, as: `new${id}`, acts: true }]] : [],
+      ),
+    ),
+  ),
+  front: [
+    actor('man', spot(464, 452), { scale: 0.42, z: 2 }),
+    actor('woman', spot(532, 456), { scale: 0.42, z: 2 }),
+    sprite('mats=mats', { at: spot(500, 600), z: 6, active: false }),
+  ],
+});
