@@ -1,8 +1,10 @@
 /** A picture to complete from a strip of pieces: each one belongs on the spot of its own name. A miss costs time. */
-import { boxContains, clamp } from '../../engine/core/geometry.ts';
+import { boxContains, clamp, distance } from '../../engine/core/geometry.ts';
+import { shuffle } from '../../engine/core/random.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Node } from '../../engine/scene/Node.ts';
+import { game } from '../../framework/services.ts';
 import { hit } from '../hands/hit.ts';
 import { type Landing, Tray } from '../hands/Tray.ts';
 import { LevelClock } from '../level/LevelClock.ts';
@@ -12,8 +14,10 @@ import { SceneLevel } from '../level/SceneLevel.ts';
 export interface StripOptions {
   /** Spots that show their piece from the start. */
   initShowNodeList?: readonly string[];
-  /** Way by which the picture can be dragged up and down; 200 when left out. */
+  /** Way by which the picture can be dragged up and down from its middle; 200 when left out. */
   touchMoveOffset?: number;
+  /** The pieces lie in another order each time. */
+  isRandomList?: boolean;
   /** Seconds of the level's own clock, 60 when left out, and what a miss on the picture takes off it: 10. */
   AllTime?: number;
   deductTime?: number;
@@ -23,6 +27,8 @@ export interface StripOptions {
 const NEAR = 60;
 /** A piece leaves the strip after this way up. */
 const LIFT = 20;
+/** Spots further than this from the window's middle are not well seen. */
+const SEEN = 230;
 /** Seconds that the line of a placed piece stands. */
 const LINE = 3;
 /** Seconds left from which the clock beats. */
@@ -35,6 +41,8 @@ export class FreeDragLevel extends SceneLevel {
   currentNode: Node | undefined;
   lblTime: Label | undefined;
   private clock!: LevelClock;
+  /** Links that come with a piece; other notes go with it. */
+  private coming: readonly Node[] = [];
 
   /** 0 while the level is played, 1 once it is won. */
   override get state(): number {
@@ -50,11 +58,19 @@ export class FreeDragLevel extends SceneLevel {
     this.initCountDown();
   }
 
+  /** The part of the picture that is seen, and where a miss counts. */
+  protected get window(): Node | undefined {
+    return this.dict.seat ?? this.dict.imgParentNode;
+  }
+
   override onLevelReady(): void {
-    const { initShowNodeList = [], touchMoveOffset = 200 } = this.options;
+    const { initShowNodeList = [], isRandomList } = this.options;
     const { bg, move, scrollViewUI, mm } = this.dict;
-    for (const spot of bg?.children ?? []) spot.active = initShowNodeList.includes(spot.key);
+    this.coming = (this.dict.line?.children ?? []).filter((one) => !one.active);
+    for (const spot of bg?.children ?? []) spot.active = false;
     for (const cell of move?.children ?? []) cell.active = !initShowNodeList.includes(pieceOf(cell)?.key ?? '');
+    for (const name of initShowNodeList) this.uncover(name);
+    if (isRandomList && move) for (const cell of shuffle([...move.children], game.host.random)) move.addChild(cell);
     new Tray({
       lists: scrollViewUI ? [scrollViewUI] : [],
       layer: mm ?? this.node,
@@ -64,22 +80,39 @@ export class FreeDragLevel extends SceneLevel {
       loose: true,
       onDrop: (piece) => this.drop(piece),
     });
-    const board = this.dict.board ?? bg;
-    const home = board?.y ?? 0;
+    const { board } = this.dict;
     board?.parent?.on('move', (event: TouchEvent) => {
-      if (!this.phase.isOver) board.y = clamp(board.y + event.dy, home - touchMoveOffset, home + touchMoveOffset);
+      if (!this.phase.isOver) board.y = this.held(board.y + event.dy);
     });
     this.useWordTips();
     this.begin();
   }
 
+  /** How far the picture may be dragged up and down. */
+  private held(y: number): number {
+    const { touchMoveOffset = 200 } = this.options;
+    return clamp(y, -touchMoveOffset, touchMoveOffset);
+  }
+
+  /** The next tip; its spot is brought into sight. */
+  override func_getTips(): string | undefined {
+    const { board, bg } = this.dict;
+    const spot = bg?.child(String(this.tipHelper?.next));
+    if (board && spot && Math.abs(board.y + spot.y) > SEEN)
+      board
+        .tween()
+        .to(0.4, { y: this.held(-spot.y) }, { ease: 'quadInOut' })
+        .start();
+    return super.func_getTips();
+  }
+
   private drop(piece: Node): false | Landing {
     this.currentNode = piece;
     this.playClickSound();
-    const spot = this.dict.bg?.child(piece.key);
-    const { seat } = this.dict;
-    const isInside = !seat || boxContains(seat.worldBox(), piece.toWorld());
-    if (spot && isInside && hit.within(NEAR)(piece, spot, piece.toWorld())) {
+    const spot = this.spotFor(piece);
+    const { window } = this;
+    const isInside = !window || boxContains(window.worldBox(), piece.toWorld());
+    if (spot && isInside) {
       void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
       return { on: spot, arrived: () => this.fill(spot) };
     }
@@ -87,19 +120,31 @@ export class FreeDragLevel extends SceneLevel {
     return false;
   }
 
+  /** The nearest empty spot that the piece belongs on; one called '5,9' fits two of them. */
+  private spotFor(piece: Node): Node | undefined {
+    const names = piece.key.split(',');
+    const far = (spot: Node) => distance(spot.toWorld(), piece.toWorld());
+    const free = (this.dict.bg?.children ?? []).filter(
+      (spot) => !spot.active && names.includes(spot.key) && hit.within(NEAR)(piece, spot, piece.toWorld()),
+    );
+    return free.sort((one, other) => far(one) - far(other))[0];
+  }
+
   private fill(spot: Node): void {
-    spot.active = true;
+    this.uncover(spot.key);
     spot.scale = 1.1;
     spot.tween().to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
     this.tipHelper?.delete(spot.key);
     this.say(spot.key, undefined, { hold: LINE });
-    this.hideHints(spot.key);
     if (this.dict.bg?.children.every((one) => one.active)) this.conclude('won', { before: 2 });
   }
 
-  /** A hint may stand for several spots: '27,28'. */
-  private hideHints(name: string): void {
-    for (const hint of this.dict.line?.children ?? []) if (hint.key.split(',').includes(name)) hint.active = false;
+  /** Shows a piece on its spot. Its notes go and its links come; one may belong to several spots: '27,28'. */
+  protected uncover(name: string): void {
+    const spot = this.dict.bg?.child(name);
+    if (spot) spot.active = true;
+    for (const note of this.dict.line?.children ?? [])
+      if (note.key.split(',').includes(name)) note.active = this.coming.includes(note);
   }
 
   // --- the level's own seconds ------------------------------------------------------------------

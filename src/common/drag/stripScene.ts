@@ -3,7 +3,8 @@
 import { seeded, shuffle } from '../../engine/core/random.ts';
 import { label, mask, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { cardList } from '../level/cards.ts';
-import { framed, type LevelFolder, levelScene, wide } from '../level/levelScene.ts';
+import { framed, type LevelFolder, levelScene, optionsOf, wide } from '../level/levelScene.ts';
+import { pictureWindow } from '../level/window.ts';
 import { FreeDragLevel } from './FreeDragLevel.ts';
 
 export interface StripScene extends LevelFolder<FreeDragLevel> {
@@ -13,12 +14,40 @@ export interface StripScene extends LevelFolder<FreeDragLevel> {
   size?: XY;
   /** What lies behind the spots; the picture 'wall' when left out. */
   board?: readonly Prefab[];
-  /** Picture of the empty frame around each spot; none when left out. */
+  /** Picture of the empty frame around each spot, or 'own': 'back3' lies behind spot 3. */
   frame?: string;
+  /** Place of the picture 'clue3' before spot 3, and so on: what tells who belongs there, and stays. */
+  clues?: XY;
+  /** Clues go when their piece comes. */
+  cluesGo?: boolean;
+  /** False where placed pieces show no name. */
+  plates?: boolean;
+  /** Sizes of single pieces on the board. */
+  sizes?: Readonly<Record<string, XY>>;
+  /** Pictures that come when one of these pieces is placed: `{ '3,5': [x, y] }` shows 'link3,5'. */
+  links?: Readonly<Record<string, XY | Link>>;
+  /** Before all pieces. */
+  front?: readonly Prefab[];
+  /** Where a tall board is seen at the start: so far dragged up. */
+  start?: number;
+  /** Size of a board that is dragged and zoomed on all sides. */
+  chart?: XY;
+  /** Scale at which it opens, and the smallest. */
+  zoom?: XY;
+  /** Pieces that fit on each other's spots. */
+  twins?: readonly (readonly (string | number)[])[];
   /** Notes under spots that are still empty, by one name or several: '27,28'. */
   hints?: Readonly<Record<string, string>>;
   /** Pieces as they lie in the strip; well mixed when left out. */
   strip?: readonly (string | number)[];
+}
+
+export interface Link {
+  at: XY;
+  angle?: number;
+  scale?: number | XY;
+  /** Shared by several links. */
+  picture?: string;
 }
 
 const PAPER = 0xfff3d6;
@@ -40,12 +69,25 @@ export function stripScene({
   size = [126, 142],
   board = [sprite('wall=wall', { at: [0, -20] })],
   frame,
+  clues,
+  cluesGo = false,
+  plates = true,
+  sizes = {},
+  links = {},
+  front = [],
+  start = 0,
+  chart,
+  zoom = [1, 0.7],
+  twins = [],
   hints = {},
   strip,
   above = [],
   ...folder
 }: StripScene): Prefab {
   const all = Object.entries(spots);
+  /** Those without a frame or clue are there from the start. */
+  const there = optionsOf(folder.level)?.initShowNodeList ?? [];
+  const awaited = all.filter(([id]) => !there.includes(id));
   const names = folder.texts.names ?? {};
   /** Middle of the plate under a spot. */
   const under = ([x, y]: XY): XY => [x, y - size[1] / 2 - 21];
@@ -56,9 +98,9 @@ export function stripScene({
     node(
       id,
       { at },
-      sprite(`${id}=photo`, { size }),
-      plate('namePlate', under([0, 0]), size[0] + 6, 40),
-      label('name', names[id] ?? '', { at: under([0, 0]), size: [size[0], 36], fontSize: 24, weight: 900 }),
+      sprite(`${id}=photo`, { size: sizes[id] ?? size }),
+      plates && plate('namePlate', under([0, 0]), size[0] + 6, 40),
+      plates && label('name', names[id] ?? '', { at: under([0, 0]), size: [size[0], 36], fontSize: 24, weight: 900 }),
     );
   const hint = ([key, text]: [string, string]): Prefab => {
     const places = key.split(',').flatMap((id) => (spots[id] ? [spots[id]] : []));
@@ -71,14 +113,47 @@ export function stripScene({
       label('text', text, { size: [width - 12, 48], fontSize: 20 }),
     );
   };
+  /** '5,9' for a piece that fits on spot 9, too. */
+  const keyOf = (id: string | number): string => {
+    const group = twins.find((all) => all.map(String).includes(String(id))) ?? [];
+    return [id, ...group.filter((other) => String(other) !== String(id))].join(',');
+  };
   const cell = (id: string | number): Prefab =>
     node(
       `cell${id}`,
       { size: [142, 176] },
       sprite('paper', { picture: 'common/card', size: [146, 180] }),
-      node('piece', { at: [0, 20] }, sprite(`${id}=${id}`, { scale: 0.86 })),
+      node(
+        'piece',
+        { at: [0, 20] },
+        sprite(`${id}=${keyOf(id)}`, { scale: Math.min(0.86, 122 / size[1], 128 / size[0]) }),
+      ),
       label('text', names[id] ?? '', { at: [0, -66], size: [132, 34], fontSize: 26 }),
     );
+
+  const frameOf = ([id, at]: [string, XY], i: number): Prefab =>
+    frame === 'own'
+      ? sprite(`back${id}=frame`, { at, ownOrigin: true })
+      : sprite(`${frame}=frame`, { at, angle: ((i * 3) % 5) - 2 });
+  const clueSprites = clues
+    ? awaited.map(([id, [x, y]]) =>
+        sprite(`clue${id}=${cluesGo ? id : 'clue'}`, { at: [x + clues[0], y + clues[1]], ownOrigin: true }),
+      )
+    : [];
+  const layers = [
+    ...board,
+    ...(frame ? awaited.map(frameOf) : []),
+    node(
+      'line',
+      {},
+      ...Object.entries(links).map(linkOf),
+      ...Object.entries(hints).map(hint),
+      ...(cluesGo ? clueSprites : []),
+    ),
+    node('bg', {}, ...all.map(spot)),
+    ...(cluesGo ? [] : clueSprites),
+    ...front,
+  ];
 
   return levelScene(
     {
@@ -86,21 +161,12 @@ export function stripScene({
       ...folder,
       above: [...above, label('lblTime', '', { at: [0, 600], fontSize: 40, weight: 900 })],
     },
-    ...framed(
-      mask(
-        'seat',
-        { at: [0, 105], size: [750, 700] },
-        wide(),
-        node(
-          'board',
-          {},
-          ...board,
-          ...(frame ? all.map(([, at], i) => sprite(`${frame}=frame`, { at, angle: ((i * 3) % 5) - 2 })) : []),
-          node('line', {}, ...Object.entries(hints).map(hint)),
-          node('bg', {}, ...all.map(spot)),
-        ),
-      ),
-    ),
+    ...(chart
+      ? pictureWindow(node('map', { size: chart }, ...layers), undefined, {
+          defaultScaling: zoom[0],
+          minScale: zoom[1],
+        })
+      : framed(mask('seat', { at: [0, 105], size: [750, 700] }, wide(), node('board', { at: [0, start] }, ...layers)))),
     ...cardList(
       'scrollViewUI',
       { at: [0, -358], height: 208, content: 'move' },
@@ -109,3 +175,10 @@ export function stripScene({
     node('mm', { z: 50 }),
   );
 }
+
+function linkOf([key, link]: [string, XY | Link]): Prefab {
+  const { picture = `link${key}`, ...place } = isPlace(link) ? { at: link } : link;
+  return sprite(`${picture}=${key}`, { ...place, active: false });
+}
+
+const isPlace = (link: XY | Link): link is XY => Array.isArray(link);

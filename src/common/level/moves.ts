@@ -22,13 +22,33 @@ export const pull = (id: string, to = id, list = 'nodeList', at?: XY): Move =>
     return carry(level, card, target, at, () => pull(id, to, list, at));
   });
 
-/** Pulls a piece out of a strip onto the spot of its name, or onto another one. */
-export const pullPiece = (id: string, spots: string, spot = id): Move =>
+/** Pulls a piece out of a strip onto the spot of its name, or onto another one, after bringing that into sight. */
+export const pullPiece = (id: string, spots: string, spot = id, looks = 4): Move =>
   depends((level) => {
-    const cell = level.find('move')?.children.find((one) => one.child('piece')?.children[0]?.key === id);
+    const cell = level.find('move')?.children.find((one) => one.child('piece')?.children[0]?.key.split(',')[0] === id);
     const target = level.find(spots)?.children.find((one) => one.key === spot);
-    return carry(level, cell, target, undefined, () => pullPiece(id, spots, spot));
+    const again = (left = looks) => pullPiece(id, spots, spot, left);
+    const shown = target && looks > 0 && show(level, target, () => again(looks - 1));
+    return shown || carry(level, cell, target, undefined, again);
   });
+
+/** Moves the board of a strip until a spot is well inside its window. */
+function show(level: Node, target: Node, again: () => Move): readonly Move[] | undefined {
+  const window = level.find('seat') ?? level.find('imgParentNode');
+  if (!window) return undefined;
+  const at = window.toLocal(target.toWorld());
+  const way = (place: number, half: number) => {
+    const need = Math.max(Math.min(place, half), -half) - place;
+    return Math.max(Math.min(need, SCROLL), -SCROLL);
+  };
+  const [dx, dy] = [way(at.x, window.width / 2 - 60), way(at.y, window.height / 2 - 70)];
+  if (Math.abs(dx) + Math.abs(dy) < 2) return undefined;
+  const through: XY[] = [
+    [-dx / 2, -dy / 2],
+    [dx / 2, dy / 2],
+  ];
+  return [{ do: 'path', on: window.key, through, seconds: 0.3 }, wait(0.1), again()];
+}
 
 /** Scrolls until the card is in reach, then carries what is on it. */
 function carry(

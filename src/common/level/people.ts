@@ -1,10 +1,13 @@
 /** Who may speak in a level, and with which voice. */
 import type { Speaker } from '../../engine/audio/speaker.ts';
-import { type SpeakerKind, speakerOf, speakersOf } from '../../engine/audio/speakers.ts';
+import { type SpeakerKind, speakerOf, speakers, speakersOf } from '../../engine/audio/speakers.ts';
 import { type PersonName, VOICES } from '../../framework/constant/people.ts';
 
 /** Who speaks: somebody of the house, a kind of voice, or a guest with a kind of voice: '王姨:woman'. */
 export type SpeakerName = PersonName | SpeakerKind | `${string}:${SpeakerKind}`;
+
+/** A kind of voice, and nobody's name. */
+export const isVoice = (name: string): name is SpeakerKind => Object.hasOwn(speakers, name);
 
 const isPerson = (name: string): name is PersonName => Object.hasOwn(VOICES, name);
 

@@ -1,4 +1,5 @@
 /** The picture of a level: its window, places and things in it, close-ups above it, and the row of places below. */
+import type { Props } from '../../engine/scene/Component.ts';
 import {
   has,
   label,
@@ -27,9 +28,18 @@ export const closeUp = (name: string, ...pictures: Prefab[]): Prefab =>
   sprite(name, { picture: 'common/ink', size: [1200, 1900], opacity: 230, active: false, z: 500 }, ...pictures);
 
 /** The picture's window between task line and list, with its ink lines and the wood below. */
-export const pictureWindow = (map: Prefab, name = 'imgParentNode'): Prefab[] =>
+export const pictureWindow = (
+  map: Prefab,
+  name = 'imgParentNode',
+  zoom: Pick<Props<doubleFingerScaleCtl>, 'defaultScaling' | 'minScale' | 'maxScale'> = {},
+): Prefab[] =>
   framed(
-    mask(name, { at: [0, 105], size: [750, 700] }, [has(doubleFingerScaleCtl, { map: ref(map.name) }), ...wide()], map),
+    mask(
+      name,
+      { at: [0, 105], size: [750, 700] },
+      [has(doubleFingerScaleCtl, { map: ref(map.name), ...zoom }), ...wide()],
+      map,
+    ),
   );
 
 /** Places that fill with finds: two rows of five to eight, or one row. */

@@ -1,7 +1,7 @@
 /** The voices of the game, and how each person's differs from the others of the kind. */
 import type { Speaker } from './speaker.ts';
 
-const speakers = {
+export const speakers = {
   man: { f0: 125, scale: 1, syllable: 0.15, range: 5, breath: 0.1, growl: 0 },
   youngMan: { f0: 145, scale: 1.04, syllable: 0.14, range: 6, breath: 0.1, growl: 0 },
   woman: { f0: 225, scale: 1.17, syllable: 0.14, range: 6, breath: 0.14, growl: 0 },

@@ -1,0 +1,39 @@
+/** All texts of a strip from its pieces. */
+import type { LevelTexts, SpeakerName } from '../contract.ts';
+import { isVoice } from '../level/people.ts';
+
+/**
+ * Id, name, who speaks when the piece is placed, the words, and the tip. A kind of voice stands for the piece itself,
+ * nothing for somebody of the house.
+ */
+export type StripPiece = readonly [id: string | number, name: string, who: SpeakerName | '', says: string, tip: string];
+
+export interface StripWords extends Pick<LevelTexts, 'title' | 'task' | 'lines'> {
+  pieces: readonly StripPiece[];
+  /** Names of pieces that are there from the start. */
+  names?: Readonly<Record<string, string>>;
+  /** Comes before the names of all pieces in their order; or the whole answer. */
+  answer: string;
+  won: readonly [SpeakerName, string];
+  lost?: readonly [SpeakerName, string];
+}
+
+export function stripTexts({ title, task, pieces, names, answer, won, lost, lines }: StripWords): LevelTexts {
+  const speaker = (name: string, who: SpeakerName | ''): SpeakerName =>
+    who === '' ? (name as SpeakerName) : isVoice(who) ? `${name}:${who}` : who;
+  return {
+    title,
+    task,
+    tips: pieces.map(([id, , , , tips]) => ({ id: String(id), tips })),
+    answer: answer.endsWith('：') ? answer + pieces.map(([, name]) => name).join('、') : answer,
+    names: { ...names, ...Object.fromEntries(pieces.map(([id, name]) => [id, name] as const)) },
+    lines: {
+      ...Object.fromEntries(
+        pieces.flatMap(([id, name, who, says]) => (says ? [[id, [speaker(name, who), says]] as const] : [])),
+      ),
+      won,
+      ...(lost && { lost }),
+      ...lines,
+    },
+  };
+}
