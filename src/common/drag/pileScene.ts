@@ -50,7 +50,7 @@ export function pileScene({
   const shared = (id: string) => equal.find((group) => group.map(String).includes(id))?.join(',') ?? id;
   return levelScene(
     { type: PileLevel, ...folder, above },
-    sprite('bg=ro', { size: [1000, 1750] }),
+    sprite('bg=back', { size: [1000, 1750] }),
     ...scenery,
     node('root0', {}, ...all.map((one, i) => placeOf(one, { outlines, breath: alive ? 2.2 + (i % 5) * 0.17 : 0 }))),
     ...front,

@@ -1,0 +1,20 @@
+import { effect, hide, moveBy, type PileOptions, pause, show } from '../../../common/drag/index.ts';
+
+/** A bang, smoke, and out comes the cow; behind her are those who said that there was room. */
+export default {
+  dis: 70,
+  closing: [
+    show('cow'),
+    pause(1),
+    effect('boom'),
+    show(['yan', '21']),
+    pause(0.5),
+    hide(['ro', 'cow']),
+    pause(0.6),
+    effect('cow'),
+    show('niu'),
+    moveBy('niu', { x: 60, y: -96 }, 1.2),
+  ],
+  before: 4.1,
+  delay: 2,
+} satisfies PileOptions;
