@@ -127,8 +127,8 @@ export default pictures('f22695', {
   pileOpen: box({ width: 170, colour: C.red, open: true }),
   banner: card.plain(
     card.ground('floor', '#FFD9A0'),
-    [-106, -72, -16, 18, 76, 110].map(
-      (x): Layer => [feet({ legs: '#4B5FA8', shadow: false }, 90), 160 + x, 176, { scale: 0.66 }],
+    [-106, -72, -16, 18, 76, 110].map((x) =>
+      at(feet({ legs: '#4B5FA8', shadow: false }, 90), 160 + x, 176, { scale: 0.66 }),
     ),
     [back, 176, 74, { scale: 0.62 }],
     [fringe(384, C.red), 176, 118, { scale: 0.62 }],

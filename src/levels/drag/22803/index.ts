@@ -12,6 +12,7 @@ export default {
     hide(['ro', 'cow']),
     pause(0.6),
     effect('cow'),
+    hide('21', 0.2),
     show('niu'),
     moveBy('niu', { x: 60, y: -96 }, 1.2),
   ],
