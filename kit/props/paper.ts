@@ -26,14 +26,16 @@ export interface NoteOptions {
   colour?: string;
   ink?: string;
   turn?: number;
+  /** Height of the letters, where a sheet is read from near. */
+  size?: number;
 }
 
 /** A sheet with lines of words; without words it shows scribbled lines. */
 export function note(
   lines: string[] = [],
-  { width: w = 90, height: h = 110, colour = PAPER, ink = INK, turn = 0 }: NoteOptions = {},
+  { width: w = 90, height: h = 110, colour = PAPER, ink = INK, turn = 0, size: letters = 30 }: NoteOptions = {},
 ): Drawing {
-  const size = Math.min(30, (h - 26) / Math.max(1, lines.length) / 1.2);
+  const size = Math.min(letters, (h - 26) / Math.max(1, lines.length) / 1.2);
   const scribble = Array.from(
     { length: Math.max(2, Math.floor((h - 30) / 18)) },
     (_, i) => path`M${-w / 2 + 14},${-h / 2 + 24 + i * 18}h${(w - 28) * (i % 3 === 2 ? 0.6 : 1)}`,

@@ -72,6 +72,12 @@ export class ZcTipHelper extends Component implements TipService {
     return this.type === ZcTipType.green ? this.greens[0]?.target : this.idList[0];
   }
 
+  /** What can be done now comes first, in the old order. */
+  prefer(ids: readonly string[]): void {
+    const isNow = (id: string) => ids.includes(id);
+    this.idList = [...this.idList.filter(isNow), ...this.idList.filter((id) => !isNow(id))];
+  }
+
   /** Withdraws the tip of a target: it was found. */
   delete(target: string | number | Node): void {
     const id = target instanceof Node ? target.key : String(target);

@@ -46,15 +46,21 @@ export class OpenScene {
     const release = this.level.phase.hold();
     this.play(this.data.enter, () => {
       release();
-      const { people } = this.data;
-      if (people)
+      const people = Object.entries(this.data.people ?? {}).filter(
+        ([who]) => !this.level.heard.has(`${this.name}/${who}`),
+      );
+      if (people.length) {
         this.reach = awaitPeople(
           this.level,
-          people,
+          Object.fromEntries(people),
           (...all) => this.play(...all),
-          () => this.search(),
+          (who, to) => {
+            this.level.heard.add(`${this.name}/${who}`);
+            if (to) this.level.goOn({ to });
+            else this.search();
+          },
         );
-      else this.search();
+      } else this.search();
       done();
     });
   }

@@ -8,7 +8,7 @@ import type { SpeechOptions } from '../telling/Speech.ts';
 import { OpenScene } from './OpenScene.ts';
 import { startStoryClock } from './StoryClock.ts';
 import { StoryCover } from './StoryCover.ts';
-import type { Outcome, StoryOptions } from './storyData.ts';
+import { type Outcome, type StoryOptions, tipsOf } from './storyData.ts';
 
 /** Offers the choices of the open scene. */
 export const offer: Step = call((level) => level instanceof StoryLevel && level.offer());
@@ -17,6 +17,8 @@ export class StoryLevel extends SceneLevel {
   options!: StoryOptions;
   /** Name of the open scene. */
   curScene = '';
+  /** Who was heard in a scene of their own, by the scene to which they came and their name. */
+  readonly heard = new Set<string>();
   private scene: OpenScene | undefined;
   private slots!: Slots;
   private cover!: StoryCover;
@@ -81,6 +83,7 @@ export class StoryLevel extends SceneLevel {
     this.scene?.leave();
     this.curScene = name;
     this.scene = new OpenScene(this, data, name, this.slots);
+    this.tipHelper?.prefer(tipsOf(data));
     this.scene.begin(() => {
       const { clock } = this.options;
       if (clock) this.clock ??= startStoryClock(this, clock, () => this.scene?.stop());

@@ -18,12 +18,16 @@ export interface Newcomer {
   tip?: string;
   /** What happens when they have taken it. */
   runs?: readonly Step[];
+  /** They are heard in a scene of their own. When it leads back here, those who are left may come, in any order. */
+  to?: string;
 }
 
 export type People = Readonly<Record<string, Newcomer | string>>;
 
 const ROW = 'optionLayoutNode';
 const PITCH = 210;
+/** Where a portrait stands on its seat. */
+const PORTRAIT: XY = [0, 16];
 
 /** A place that somebody has to take: the silhouette of `picture`, and the person in it. The kit's `awaited` draws both. */
 export const standIn = (name: string, picture: string, at: XY, options: NodeOptions = {}): Prefab =>
@@ -46,8 +50,8 @@ export const waitingRow = (people: readonly string[]): Prefab =>
       node(
         `${who}Seat`,
         { active: false },
-        sprite('seat', { picture: 'common/slot-empty', size: [180, 176] }),
-        sprite(`${who}Icon=${who}Card`, { at: [0, 16], scale: 0.78 }),
+        sprite('seat', { picture: 'common/slot-empty', size: [168, 176] }),
+        sprite(`${who}Icon=${who}Card`, { at: PORTRAIT, scale: 0.78 }),
         label('lbl_name', '', {
           at: [0, -76],
           size: [180, 36],
@@ -60,12 +64,12 @@ export const waitingRow = (people: readonly string[]): Prefab =>
     ),
   );
 
-/** Lets the player place the people of a scene; `done` comes when the last one stands. */
+/** Lets the player place the people of a scene; `done` comes when the last one stands, or one goes on to a scene of their own. */
 export function awaitPeople(
   level: SceneLevel,
   people: People,
   play: (steps: readonly Step[], done: () => void) => void,
-  done: () => void,
+  done: (who: string, to?: string) => void,
 ): Reach {
   const all = Object.entries(people).map(([who, entry]) => ({
     who,
@@ -75,10 +79,16 @@ export function awaitPeople(
   seats.forEach((seat, i) => {
     if (!seat) return;
     seat.active = true;
-    seat.x = (i - (seats.length - 1) / 2) * PITCH;
+    seat.x = (i - (seats.length - 1) / 2) * Math.min(PITCH, 712 / seats.length);
+    seat.find(`${all[i]?.who}Card`)?.setPosition(...PORTRAIT);
     const name = seat.getBelow(Label);
     if (name) name.text = level.texts?.names?.[all[i]?.who ?? ''] ?? '';
   });
+  // Where one was heard, the next one is awaited.
+  for (const { onto } of all) {
+    const shadow = level.find(`${onto}/shadow`);
+    if (shadow) shadow.active = true;
+  }
   let missing = all.length;
   const reach = new Reach(level, {
     steady: true,
@@ -106,7 +116,9 @@ export function awaitPeople(
       }
       const isLast = --missing === 0;
       play(one.runs ?? [], () => {
-        if (isLast) done();
+        if (!one.to && !isLast) return;
+        for (const place of seats) if (place) place.active = false;
+        done(one.who, one.to);
       });
     },
   });

@@ -75,3 +75,10 @@ export const fate = (line: string, ...before: Step[]): StoryScene => ({
   enter: [pause(0.5), ...before, say(line), pause(0.6)],
   to: 'lost',
 });
+
+/** Ids of all tips that a scene may need. */
+export const tipsOf = ({ people = {}, clues = {}, choices = {} }: StoryScene): string[] => [
+  ...Object.entries(people).map(([who, one]) => (typeof one === 'string' ? who : (one.tip ?? who))),
+  ...Object.values(clues).map((clue) => (typeof clue === 'string' ? clue : (clue.tip ?? clue.id))),
+  ...Object.values(choices).flatMap(({ tip }) => tip ?? []),
+];

@@ -33,7 +33,7 @@ export function storyScene({
   const options = optionsOf(folder.level);
   const told = Object.values(options?.scenes ?? {});
   const clues = cluesOf(options);
-  const people = told.flatMap((scene) => Object.keys(scene.people ?? {}));
+  const people = [...new Set(told.flatMap((scene) => Object.keys(scene.people ?? {})))];
   const verdicts = told.flatMap(({ verdict }) => (verdict ? [verdict] : []));
   const map = node(
     holder,

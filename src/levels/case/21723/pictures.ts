@@ -112,7 +112,7 @@ export default pictures('f21723', {
   }),
   posing: live('jiaHao', { mood: 'shy', pose: 'cheeks', look: -1 }),
   chat: at(phone(['再来一张', '好了吗', '再来一张', '饿了', '再来一张'], { height: 320 }), 0, 0, { scale: 1.75 }),
-  diagnosis: note(['诊断书', '笑僵了', '少看镜头'], { width: 400, height: 460, turn: -3 }),
+  diagnosis: note(['诊断书', '笑僵了', '少看镜头'], { width: 400, height: 460, turn: -3, size: 84 }),
   halfPhoto: at(torn(photo(stack(at(prop('man', 60), -22, 0), at(prop('woman', 60), 24, 0)))), 0, 0, { scale: 3.2 }),
   blurred: ownScene(
     fill('M0,0H1000V780H0z', '#FFF6E3'),

@@ -138,7 +138,7 @@ export default pictures('f21725', {
   umbrella2: stack(umbrella([RED, RED, RED, RED, RED]), line('M0,-110Q28,-90 26,6', '#FFCB3D', 8)),
   tickets: slips,
   letter: prop('love-letter', 76),
-  letterBig: note(['你好'], { width: 420, height: 460, turn: -3 }),
+  letterBig: note(['你好'], { width: 420, height: 460, turn: -3, size: 120 }),
   pen: prop('fountain-pen', 76),
   folded: prop('closed-umbrella', 130),
   umbrella3: umbrella([RED, RED, '#F2B45A', RED, RED]),

@@ -1,0 +1,36 @@
+import { drag, type Move, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+
+const find = (...names: string[]): Move[] => names.flatMap((name) => [tap(name), wait(3.2)]);
+const open = (...names: string[]): Move[] => names.flatMap((name) => [tap(name), wait(0.4)]);
+const question = (who: string): Move[] => [drag(`${who}Card`, 'people/shadow'), wait(1.6)];
+const answer = (...ids: string[]): Move[] => ids.flatMap((id, i) => [drag(`pick_${id}`, `answer_${i}`), wait(0.4)]);
+const toVerdict: Move[] = [
+  wait(0.6),
+  ...['auntie', 'rival', 'judge', 'lad'].flatMap((who, i) => [drag(`${who}Card`, `people${i + 1}/shadow`), wait(0.3)]),
+  ...find('touch_1_2', 'touch_1_4', 'touch_1_1'),
+  ...open('touch_1_3'),
+  ...find('touch_1_3_big'),
+  wait(7),
+  ...question('judge'),
+  swipe('move_3_3', 0, 70),
+  wait(0.4),
+  ...open('touch_3_3'),
+  ...find('touch_3_3_big', 'touch_3_2', 'touch_3_4', 'touch_3_1'),
+  wait(8),
+  ...question('rival'),
+  ...find('touch_2_4', 'touch_2_2', 'touch_2_1'),
+  ...open('touch_2_3'),
+  ...find('touch_2_3_big'),
+  wait(8),
+  ...question('lad'),
+  ...open('move_4_3'),
+  ...find('touch_4_3', 'touch_4_2'),
+  ...open('touch_4_4'),
+  ...find('touch_4_4_big', 'touch_4_1'),
+  wait(8),
+];
+
+export default {
+  win: [...toVerdict, ...answer('37', '2', '4', '1'), tap('sumbit')],
+  lose: [[...toVerdict, ...answer('37', '10', '12', '9'), tap('sumbit')]],
+} satisfies Solution;
