@@ -2,7 +2,6 @@ import { effect, hide, moveBy, type PileOptions, pause, show } from '../../../co
 
 /** A bang, smoke, and out comes the cow; behind her are those who said that there was room. */
 export default {
-  dis: 70,
   closing: [
     show('cow'),
     pause(1),

@@ -1,0 +1,138 @@
+/** A yard full of washing, and fifteen grown-ups who take a game too seriously. */
+import {
+  at,
+  bust,
+  C,
+  card,
+  cel,
+  centred,
+  crock,
+  crowd,
+  type Drawing,
+  ellipse,
+  feet,
+  fill,
+  flatDoor,
+  graded,
+  grass,
+  groundShadow,
+  headOf,
+  INK,
+  LOOKS,
+  line,
+  live,
+  onFeet,
+  type PersonOptions,
+  person,
+  pictures,
+  place,
+  plinth,
+  polygon,
+  potLid,
+  potted,
+  prop,
+  put,
+  roundRect,
+  scene,
+  small,
+  stack,
+  strawBale,
+} from '../../../../kit/index.ts';
+
+const heads = crowd(15, 8);
+const look = (i: number, more: PersonOptions): PersonOptions => ({ ...heads[i], wears: [], outfit: 'shirt', ...more });
+const people: Record<string, PersonOptions> = {
+  1: { ...LOOKS.doctor },
+  2: look(1, { sex: 'f', hair: 'wavy', outfit: 'dress', colour: '#FFD23D' }),
+  3: look(2, { sex: 'm', hair: 'fringe', colour: '#FF9CC0', legs: '#FF86AE' }),
+  4: look(3, { sex: 'm', hair: 'crew', outfit: 'tee', colour: '#D08A48', legs: '#A8673A' }),
+  5: { ...LOOKS.boss, outfit: 'checked', colour: '#B9B6C6', legs: '#8A879C' },
+  6: look(5, { sex: 'm', hair: 'receding', outfit: 'tee', colour: '#6B4432', legs: '#57372A' }),
+  7: look(6, { sex: 'm', hair: 'short', outfit: 'tee', colour: '#E8C45A', legs: '#C9A23F', wears: ['strawHat'] }),
+  8: look(7, { sex: 'f', hair: 'tail', outfit: 'dungarees', colour: '#3F7FD0', legs: '#3F7FD0' }),
+  9: { ...LOOKS.yanLi, colour: '#3FA85A', legs: '#2F8A48' },
+  10: { sex: 'f', age: 'old', hair: 'long', hairColour: 'white', outfit: 'robe', colour: '#B5713F' },
+  11: { ...LOOKS.duanAn, colour: '#A9AEC2', legs: '#979DB3', wears: ['moustache', ['cap', '#979DB3']] },
+  12: look(11, { sex: 'm', hair: 'spiky', colour: '#7B5CE8', legs: '#5F45C4' }),
+  13: look(12, { sex: 'f', hair: 'bun', outfit: 'dress', colour: C.orange }),
+  14: look(13, { sex: 'm', hair: 'curly', outfit: 'hoodie', colour: '#3D3550', legs: '#2E283F' }),
+  15: look(14, { sex: 'f', hair: 'bob', outfit: 'coat', colour: '#E0453A', wears: [['beret', '#E0453A']] }),
+};
+const who = (id: number, more: PersonOptions = {}): PersonOptions => ({ ...people[id], shadow: false, ...more });
+const face = (id: number, mood: PersonOptions['mood'] = 'shy', more: PersonOptions = {}) =>
+  small(centred(headOf(who(id, { mood, ...more }))), 0.5);
+const up = (id: number, more: PersonOptions = {}) => centred(small(person(who(id, more)), 0.4));
+/** Head above the line, feet below the sheet. */
+const hung = (id: number, mood: PersonOptions['mood']) =>
+  stack(at(face(id, mood), 0, -146), at(small(feet(who(id), 70), 0.55), 0, 168));
+const kennel = stack(
+  groundShadow(150, 18),
+  cel(roundRect(-58, -92, 116, 92, 6), '#E8C79A', { inside: line('M-70,-62H70M-70,-32H70', '#C9A06A', 5) }),
+  cel(ellipse(0, -36, 33, 36), '#4A3A5C'),
+  cel(polygon([-76, -84], [0, -140], [76, -84], [64, -72], [-64, -72]), '#3F7FD0'),
+);
+const there = (thing: Drawing, x: number, y: number) => put(thing, 500 + x, 875 - y);
+
+export default pictures('f22326', {
+  bg: scene(
+    place('lane.yard', { size: 'full', without: ['barrel', 'barrel2', 'tap'] }),
+    there(onFeet(crock(126)), -322, -222),
+    there(onFeet(strawBale(150)), -300, -366),
+    there(plinth(), -186, -276),
+    there(kennel, 212, -256),
+    there(onFeet(prop('postbox', 116)), 332, -232),
+    there(potted(grass(), { width: 92 }), 136, -372),
+  ),
+  counting: live('chengGuo', { pose: 'eyes', mood: 'happy' }),
+  sleeping: live('chengGuo', { pose: 'floor', mood: 'sleep', tilt: 14 }),
+  ...Object.fromEntries(Object.keys(people).map((id) => [id, up(Number(id), { mood: 'happy' })])),
+  '1new': hung(1, 'wink'),
+  '2new': hung(2, 'happy'),
+  '3new': hung(3, 'smug'),
+  '4new': centred(small(person(who(4, { pose: 'lie', mood: 'scared' })), 0.42)),
+  '5new': stack(up(5, { pose: 'sit', mood: 'doubt' }), prop('newspaper', 74, { y: -14 })),
+  '6new': stack(face(6), at(potLid(84), 0, -44)),
+  '7new': stack(face(7), at(line('M-50,34L-30,8M-20,42L-10,10M20,42L14,8M50,34L34,6', '#D9A94E', 7), 0, 8)),
+  '8new': stack(
+    at(face(8, 'smug'), 0, 20),
+    at(cel('M-34,0Q-58,10 -50,44Q-30,40 -24,8z', '#8A5A3C'), -8, 0),
+    at(cel('M34,0Q58,10 50,44Q30,40 24,8z', '#8A5A3C'), 8, 0),
+  ),
+  '9new': stack(
+    small(bust(who(9, { mood: 'smug', pose: 'up' }), 70), 0.5),
+    [-30, 0, 30].map((x) => prop('herb', 44, { x, y: -112, turn: x })),
+  ),
+  '10new': centred(small(person(who(10, { back: true })), 0.42)),
+  '11new': graded(
+    up(11, { pose: 'salute', skin: '#C3C8D8', hairColour: '#8F95AC', mood: 'calm' }),
+    '#D9DDEC',
+    '#FFFFFF',
+    0.1,
+  ),
+  '12new': stack(at(small(feet(who(12), 80), 0.55), 0, 66), prop('umbrella', 140, { y: -4 })),
+  '13new': stack(face(13), prop('tangerine', 46, { x: -50, y: 8 }), prop('tangerine', 46, { x: 50, y: 14 })),
+  '14new': stack(
+    face(14, 'smug'),
+    cel('M-38,-30L-34,-66L-8,-44z', '#3D3550', { line: 4 }),
+    cel('M38,-30L34,-66L8,-44z', '#3D3550', { line: 4 }),
+    line('M60,30Q100,30 92,-16', INK, 17),
+    line('M60,30Q100,30 92,-16', '#3D3550', 9),
+  ),
+  '15new': face(15, 'wink'),
+  pile: flatDoor({ width: 104, height: 132, colour: '#3F8F6A', number: '9' }),
+  pileOpen: flatDoor({ width: 104, height: 132, colour: '#3F8F6A', leaf: 'open' }),
+  banner: card.below(
+    [fill('M0,0H302V118H0z', '#FFFFFF'), fill('M0,24H302V44H0zM0,74H302V94H0z', '#BFE3F7')],
+    118,
+    '#B5A6CC',
+    ...[40, 96, 152, 208, 262].map(
+      (x, i) =>
+        [
+          feet({ legs: ['#4B5FA8', '#3D3550', '#7A4632', '#5F45C4', '#2F8A48'][i], shadow: false }, 110),
+          x,
+          160,
+          { scale: 0.62 },
+        ] as const,
+    ),
+  ),
+});
