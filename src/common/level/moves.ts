@@ -177,6 +177,13 @@ const layPiece = (dealt = false): Move =>
     return [drag(`bg/${loose.key}`, `root0/${place.key}`), wait(0.4)];
   });
 
+/** Makes the same moves again until the level is over, for games whose course is never the same; so many times at most. */
+export const untilOver = (moves: readonly Move[], most = 200): Move =>
+  depends((level) => {
+    const isOver = (level.components[0] as { isEnd?: boolean }).isEnd;
+    return isOver || most <= 0 ? [] : [...moves, untilOver(moves, most - 1)];
+  });
+
 /** Draws the line from a question to its answer, wherever that was dealt. */
 export const join = (question: string, answer = question): Move =>
   depends((level) => {

@@ -1,5 +1,5 @@
 /** Things lie about in groups of three. Three of a group in the bar are gone; three that do not belong together go back. */
-import { boxContains, type Point } from '../../engine/core/geometry.ts';
+import { boxContains } from '../../engine/core/geometry.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Sprite } from '../../engine/parts/Sprite.ts';
@@ -9,7 +9,7 @@ import { game } from '../../framework/services.ts';
 import { LevelClock } from '../level/LevelClock.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import { playOnce } from '../telling/Actor.ts';
+import { Bursts } from './Bursts.ts';
 
 export interface TripleData {
   configs: readonly { iconName: number; type: number }[];
@@ -37,13 +37,13 @@ export class TripleMatchLevel extends SceneLevel {
   /** The one finger followed, and what it has taken. */
   private _curTouchId: number | undefined;
   private _curTouchNode: Thing | undefined;
-  /** Bursts that are over, ready for the next. */
-  private readonly effPool: Node[] = [];
+  private bursts!: Bursts;
   private clock!: LevelClock;
   private spoken = '';
 
   override onLevelLoad(): void {
     super.onLevelLoad();
+    this.bursts = new Bursts(this.dict.pre_eff, this.dict.topLayer);
     this.showTime(this.totalTime);
   }
 
@@ -153,7 +153,7 @@ export class TripleMatchLevel extends SceneLevel {
     this.cleared();
     this.node.after(1.5, () => {
       for (const { node } of group) {
-        this.showEff(node.toWorld());
+        this.bursts.show(node.toWorld());
         node.destroy();
       }
       this.playSound('hecheng');
@@ -177,21 +177,6 @@ export class TripleMatchLevel extends SceneLevel {
     if (this.spoken) this.stopLevelSound(this.spoken);
     this.spoken = name;
     this.say(name);
-  }
-
-  private showEff(at: Point): void {
-    const template = this.dict.pre_eff;
-    const layer = this.dict.topLayer;
-    if (!template || !layer) return;
-    const effect = this.effPool.pop() ?? layer.addChild(cloneNode(template));
-    const place = layer.toLocal(at);
-    effect.setPosition(place.x, place.y);
-    effect.siblingIndex = 999;
-    effect.active = true;
-    playOnce(effect, 'animation', () => {
-      effect.active = false;
-      this.effPool.push(effect);
-    });
   }
 
   private sendHome(things: readonly Thing[]): void {

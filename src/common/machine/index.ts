@@ -1,7 +1,11 @@
 /** A game of its own mechanism: its options, its scene, and the words that all levels share. */
 export * from '../words.ts';
+export * from './bottleNode.ts';
 export * from './RadicalLevel.ts';
+export * from './RingPairsLevel.ts';
+export * from './RoundsLevel.ts';
 export * from './radicalScene.ts';
 export * from './radicals.ts';
 export * from './spelling.ts';
 export * from './TripleMatchLevel.ts';
+export * from './WaterSortLevel.ts';

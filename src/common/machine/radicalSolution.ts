@@ -1,6 +1,7 @@
 /** How a passage in pieces is put together again, whatever the pile deals. */
 import type { Node } from '../../engine/scene/Node.ts';
 import { depends, type Move, type Solution, tap, wait } from '../contract.ts';
+import { untilOver } from '../level/moves.ts';
 import type { RadicalLevel } from './RadicalLevel.ts';
 
 const tapTile = (tile: Node): Move => tap(tile.parent?.key ?? '', { at: [tile.x, tile.y] });
@@ -19,13 +20,8 @@ const step = depends((level) => {
   return (pair.length ? pair : [waiting ?? other]).flatMap((tile) => (tile ? [tapTile(tile)] : []));
 });
 
-/** Plays on until the level is over, for so many steps at most. */
-const rest = (pause: number, most: number): Move =>
-  depends((level) =>
-    (level.components[0] as RadicalLevel).isEnd || !most ? [] : [step, wait(pause), rest(pause, most - 1)],
-  );
-
 /** `first` moves one by one, then all that are left. */
-export const radicalSolution = (first = 12, pause = 1.2, most = 200): Solution => ({
-  win: [...Array.from({ length: first }, () => [step, wait(pause)]).flat(), rest(pause, most)],
-});
+export const radicalSolution = (first = 12, pause = 1.2): Solution => {
+  const moves = [step, wait(pause)];
+  return { win: [...Array.from({ length: first }, () => moves).flat(), untilOver(moves)] };
+};

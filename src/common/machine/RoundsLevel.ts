@@ -1,0 +1,39 @@
+/** A game in rounds: each is laid out anew, and only the last one is reported as won. */
+import { SceneLevel } from '../level/SceneLevel.ts';
+
+/** Seconds between two rounds. */
+const BREATH = 0.9;
+
+export abstract class RoundsLevel extends SceneLevel {
+  /** The round that is on, from 0. */
+  round = 0;
+
+  abstract get rounds(): number;
+
+  /** Lays out the round that is on. */
+  protected abstract deal(): void;
+
+  override onLevelReady(): void {
+    this.useWordTips();
+    this.deal();
+    this.begin();
+  }
+
+  /** The round is won; a line of its number is spoken, its tip withdrawn. */
+  protected roundWon(): void {
+    if (this.ending.isOver) return;
+    this.round++;
+    this.tipHelper?.delete(this.round);
+    if (this.round >= this.rounds) {
+      this.conclude('won');
+      return;
+    }
+    this.playEffect('suc');
+    this.say(`round${this.round}`);
+    const release = this.phase.hold();
+    this.node.after(BREATH, () => {
+      release();
+      if (!this.ending.isOver) this.deal();
+    });
+  }
+}

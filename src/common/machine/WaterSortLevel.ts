@@ -1,0 +1,214 @@
+/** Bottles with mixed layers are poured until each holds one kind; a sponge takes back one pour after the other. */
+import type { Node } from '../../engine/scene/Node.ts';
+import { cloneNode, type XY } from '../../engine/scene/prefab.ts';
+import { Bottle } from './Bottle.ts';
+import { type Layers, layersThatFlow, type Pour, poured, solvePouring, usefulPours } from './pouring.ts';
+import { RoundsLevel } from './RoundsLevel.ts';
+
+export interface Delivery {
+  /** Name of the bottle's template. */
+  bottle: string;
+  /** Contents and places. */
+  layers: readonly Layers[];
+  at: readonly XY[];
+  /** Colours of their own, for bottles that take them. */
+  colours?: readonly string[];
+}
+
+export interface WaterSortOptions {
+  deliveries: readonly Delivery[];
+}
+
+/** Seconds of a bottle's way to the other one, and of a tenth of a layer's flow. */
+const WAY = 0.25;
+const FLOW = 0.5;
+/** How far the lip hangs over the other bottle. */
+const OVER = 46;
+
+export class WaterSortLevel extends RoundsLevel {
+  options: WaterSortOptions = { deliveries: [] };
+  private bottles: Bottle[] = [];
+  private lifted: Bottle | undefined;
+  /** Pours that lead to the end from here, once somebody has asked for them. */
+  private way: Pour[] | undefined;
+  /** Contents before each pour. */
+  private history: Layers[][] = [];
+
+  get rounds(): number {
+    return this.options.deliveries.length;
+  }
+
+  /** What all bottles hold. */
+  get contents(): Layers[] {
+    return this.bottles.map(({ bottleTypeList }) => bottleTypeList);
+  }
+
+  /** The pour that leads on, if any does. A way once found is kept to. */
+  get nextPour(): Pour | undefined {
+    this.way ??= solvePouring(this.contents);
+    return this.way?.[0];
+  }
+
+  override onLevelReady(): void {
+    super.onLevelReady();
+    this.dict.sponge?.on('end', () => this.takeBack());
+  }
+
+  protected deal(): void {
+    const delivery = this.options.deliveries[this.round];
+    const template = delivery && this.dict[delivery.bottle];
+    if (!template) return;
+    for (const { node } of this.bottles) node.destroy();
+    this.history = [];
+    this.way = undefined;
+    this.lifted = undefined;
+    this.bottles = delivery.layers.flatMap((layers, i) => {
+      const node = cloneNode(template);
+      node.name = `b${i}`;
+      node.setPosition(...(delivery.at[i] ?? [0, 0]));
+      this.dict.bottles?.addChild(node);
+      node.active = true;
+      const bottle = node.components.find((one) => one instanceof Bottle);
+      if (!bottle) return [];
+      (bottle.setData as (...all: unknown[]) => void)(i, layers, delivery.colours);
+      node.on('end', () => this.touch(bottle));
+      node.scale = 0.6;
+      node.tween().to(0.3, { scale: template.scale }, { ease: 'backOut' }).start();
+      return [bottle];
+    });
+  }
+
+  private touch(bottle: Bottle): void {
+    if (!this.phase.isOpen || bottle.isBusy || bottle.isFinish) return;
+    const from = this.lifted;
+    this.lifted = undefined;
+    if (!from) {
+      if (!bottle.curTopColorType) return;
+      this.playSound('take');
+      bottle.takeBottle();
+      this.lifted = bottle;
+    } else if (from !== bottle && layersThatFlow(from.bottleTypeList, bottle.bottleTypeList)) this.pour(from, bottle);
+    else {
+      this.playSound('put');
+      from.putDownBottle();
+    }
+  }
+
+  private pour(from: Bottle, to: Bottle): void {
+    this.history.push(this.contents);
+    const [next] = this.way ?? [];
+    const isOnWay = next?.[0] === from.bottleIndex && next[1] === to.bottleIndex;
+    this.way = isOnWay ? this.way?.slice(1) : undefined;
+    const flowing = layersThatFlow(from.bottleTypeList, to.bottleTypeList);
+    const [, after] = poured(from.bottleTypeList, to.bottleTypeList);
+    const release = this.phase.hold();
+    const { node } = from;
+    const side = node.x <= to.node.x ? -1 : 1;
+    const angle = side * (58 + 5 * from.getEmptyPosNum());
+    const lip = lipOf(from, angle);
+    const top = to.node.y + to.bottleHeight * to.node.scaleY;
+    node.zIndex = 10;
+    const tilt = () => {
+      from.bottleAngle = node.angle;
+    };
+    node
+      .tween()
+      .to(WAY, { x: to.node.x - lip.x, y: top + OVER - lip.y, angle }, { ease: 'quadOut', onStep: tilt })
+      .call(() => {
+        this.playSound('pour');
+        from.showStream((OVER + to.bottleHeight * to.node.scaleY - to.waterHeight * 0.7) / node.scaleY);
+        from.reduceWater(from.getPourOutWaterArr().slice(0, flowing));
+        to.addWater(after);
+      })
+      .delay(FLOW * flowing + 0.12)
+      .call(() => from.showStream(0))
+      .to(WAY, { ...from.startPos, angle: 0 }, { ease: 'quadInOut', onStep: tilt })
+      .call(() => {
+        node.zIndex = 0;
+        release();
+        this.settle(to);
+      })
+      .start();
+  }
+
+  private settle(bottle: Bottle): void {
+    const type = bottle.getFinishColorType();
+    if (type) this.cork(bottle, type);
+    if (this.bottles.every((one) => one.isFinish || !one.curTopColorType)) this.roundWon();
+    else if (!usefulPours(this.contents).length) this.wave();
+  }
+
+  /** A bottle of one kind is corked; its weather is seen in the window, and whoever has ordered it calls. */
+  private cork({ node }: Bottle, type: number): void {
+    const cork = node.child('cork');
+    if (cork) {
+      cork.active = true;
+      cork.scale = 0.2;
+      cork.tween().to(0.25, { scale: 1 }, { ease: 'backOut' }).start();
+    }
+    this.playSound('cork');
+    const order = `${this.round + 1}-${type}`;
+    this.say(order);
+    const weather = this.find('views')?.child(order);
+    if (!weather) return;
+    weather.active = true;
+    weather.opacity = 0;
+    weather.siblingIndex = 99;
+    weather.tween().to(0.3, { opacity: 255 }).delay(2).to(0.4, { opacity: 0 }).start();
+  }
+
+  /** The sponge takes back the last pour. */
+  private takeBack(): void {
+    if (!this.phase.isOpen) return;
+    const before = this.history.pop();
+    if (this.lifted) this.lifted.putDownBottle();
+    this.lifted = undefined;
+    this.way = undefined;
+    this.playSound(before ? 'sponge' : 'put');
+    before?.forEach((layers, i) => {
+      const bottle = this.bottles[i];
+      const place = bottle?.startPos;
+      bottle?.setData(i, layers);
+      if (bottle && place) bottle.startPos = place;
+      const cork = bottle?.node.child('cork');
+      if (cork) cork.active = bottle?.getFinishColorType() !== 0;
+    });
+  }
+
+  private wave(): void {
+    const { sponge } = this.dict;
+    this.say('stuck');
+    if (sponge) shake(sponge);
+  }
+
+  /** Lifts the two bottles of the next good pour a little, or waves the sponge. */
+  override func_getTips(): string | undefined {
+    const pour = this.phase.isOpen ? this.nextPour : undefined;
+    if (!pour) {
+      if (this.dict.sponge) shake(this.dict.sponge);
+      return this.tipHelper?.getData('sponge')?.tips;
+    }
+    pour.forEach((at, turn) => {
+      const picture = this.bottles[at]?.node.child('glass');
+      picture
+        ?.tween()
+        .delay(turn * 0.5)
+        .by(0.15, { y: 26 })
+        .by(0.2, { y: -26 })
+        .start();
+    });
+    return super.func_getTips();
+  }
+}
+
+/** Where the lip of a tilted bottle lies, from its node. */
+function lipOf({ bottleWidth, bottleHeight, node }: Bottle, angle: number): { x: number; y: number } {
+  const turn = (angle * Math.PI) / 180;
+  const [x, y] = [(angle < 0 ? bottleWidth / 2 : -bottleWidth / 2) * node.scaleX, bottleHeight * node.scaleY];
+  return { x: x * Math.cos(turn) - y * Math.sin(turn), y: x * Math.sin(turn) + y * Math.cos(turn) };
+}
+
+function shake(node: Node): void {
+  const turn = (angle: number) => node.tween().to(0.12, { angle }).to(0.12, { angle: -angle });
+  node.tween().repeat(turn(14), 3).to(0.1, { angle: 0 }).start();
+}

@@ -1,0 +1,1 @@
+export { RingPairsLevel as default } from '../../../common/machine/RingPairsLevel.ts';

@@ -1,0 +1,44 @@
+import type { WaterSortOptions } from '../../../common/machine/index.ts';
+
+const EMPTY = [0, 0, 0, 0];
+
+/** Two orders in small bottles, four in tall ones, and five that nobody had reckoned with. */
+export default {
+  deliveries: [
+    {
+      bottle: 'small',
+      layers: [[2, 4, 2, 4], [4, 2, 4, 2], EMPTY],
+      at: [
+        [-150, -96],
+        [150, -96],
+        [0, -402],
+      ],
+    },
+    {
+      bottle: 'tall',
+      layers: [[2, 3, 5, 1], [2, 3, 2, 1], [5, 3, 5, 3], [1, 5, 1, 2], EMPTY, EMPTY],
+      at: [
+        [-240, -96],
+        [-80, -96],
+        [80, -96],
+        [240, -96],
+        [-240, -402],
+        [-80, -402],
+      ],
+    },
+    {
+      bottle: 'own',
+      layers: [[4, 1, 5, 2], [2, 1, 3, 5], [4, 5, 2, 3], [5, 1, 2, 1], [3, 4, 3, 4], EMPTY, EMPTY],
+      at: [
+        [-240, -96],
+        [-80, -96],
+        [80, -96],
+        [240, -96],
+        [-240, -402],
+        [-80, -402],
+        [80, -402],
+      ],
+      colours: ['#F4FAFF', '#9FB0C8', '#FF9ECF', '#FF9A4D', '#5A63B8'],
+    },
+  ],
+} satisfies WaterSortOptions;

@@ -1,0 +1,10 @@
+import { sounds } from '../../../../kit/recipes.ts';
+
+export default sounds('f30010', {
+  take: 'pick',
+  put: 'drop',
+  pour: 'pour',
+  cork: 'pop',
+  sponge: 'splash',
+  bgm: 'mood:merry',
+});
