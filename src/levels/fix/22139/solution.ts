@@ -1,0 +1,23 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    tap('gm_finger_box'),
+    swipe('gm_face', 50, 0),
+    swipe('gm_body_box', 0, 60),
+    swipe('gm_body_box', 0, 60),
+    drag('bridegroom', 'bride', { grip: [0, 60], at: [0, 60] }),
+    swipe('br_hair_box_L', 60, 0),
+    swipe('br_hair_box_R', -60, 0),
+    drag('shaver_top', 'br_mustache'),
+    ...[1, 2, 3, 4].map(() => tap('br_cloth_box')),
+    drag('headwear_top', 'b_headwear'),
+    drag('makeup', 'b_face2'),
+    drag('stone_top', 'b_stone'),
+    tap('bm_hand'),
+    tap('dress_box', { hold: 0.8 }),
+    wait(0.5),
+  ),
+  lose: [[wait(1), swipe('b_hand', 0, 60)]],
+} satisfies Solution;

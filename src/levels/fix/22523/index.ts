@@ -1,0 +1,41 @@
+import {
+  bump,
+  effect,
+  type FixSceneOptions,
+  hit,
+  moveTo,
+  pause,
+  show,
+  swap,
+  together,
+} from '../../../common/fix/index.ts';
+
+/** She stands up before the two change places, and only then the father has seen it all. */
+export default {
+  total: 120,
+  fixes: [
+    { on: 'boyHandBox', id: '1' },
+    { on: 'b_flower', do: 'drop', onto: 'm_flower', id: '2' },
+    { on: 'm_foot_1', do: 'right', way: 20, id: '3' },
+    { on: 'g_upBox', do: 'up', way: 20, id: '4', runs: [swap('girl1', 'girl2')] },
+    {
+      on: 'girl2',
+      do: 'drop',
+      onto: 'boy',
+      hit: hit.within(120),
+      needs: ['1', '4'],
+      uses: true,
+      id: '5',
+      runs: [together(moveTo('girl2', { x: -152, y: -392 }, 0.3), moveTo('boy', { x: 4 }, 0.3))],
+    },
+    { on: 'headBox', do: 'right', way: 20, id: '7' },
+    { on: 'redBag', do: 'up', way: 20, uses: true, runs: [show('pill'), bump('pill')] },
+    { on: 'pill', do: 'drop', onto: 'fatherBody', id: '8' },
+    { on: 'g_unhappy', needs: ['5'], id: '9' },
+    { on: 'b_handBox', do: 'down', way: 20, needs: ['5'], id: '10' },
+    { on: 'b_moveGlass', do: 'drop', onto: 'b_glass', needs: ['5'], id: '11' },
+    { on: 'motherHairBox', needs: ['7'], id: '12' },
+    { on: 'father_cloth_box', do: 'left', way: 20, needs: ['8'], id: '13' },
+  ],
+  closing: [effect('train'), show('tickets'), bump('tickets'), pause(1)],
+} satisfies FixSceneOptions;

@@ -1,0 +1,21 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    tap('boyHandBox'),
+    drag('b_flower', 'm_flower'),
+    swipe('m_foot_1', 50, 0),
+    swipe('g_upBox', 0, 50),
+    drag('girl2', 'boy', { grip: [0, 90], at: [0, 90] }),
+    swipe('headBox', 50, 0),
+    swipe('redBag', 0, 50),
+    drag('pill', 'fatherBody'),
+    tap('g_unhappy'),
+    swipe('b_handBox', 0, -50),
+    drag('b_moveGlass', 'b_glass'),
+    tap('motherHairBox'),
+    swipe('father_cloth_box', -50, 0),
+    wait(0.5),
+  ),
+} satisfies Solution;

@@ -1,0 +1,21 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    swipe('man_head', 50, 0),
+    drag('desk', 'man_winGlass'),
+    swipe('bag', 0, 50),
+    drag('lifter', 'woman_nose_box'),
+    drag('trashcan_cover', 'trashcanPos'),
+    swipe('woman_leg', 0, -50),
+    drag('bowl', 'buddha'),
+    tap('girl_hand_lock'),
+    swipe('girl_dress', 0, -50),
+    tap('girl_mouth'),
+    drag('tissue', 'boy_tears'),
+    swipe('boy_cloth', 0, -50),
+    tap('boy_hand_love'),
+    wait(0.5),
+  ),
+} satisfies Solution;

@@ -1,0 +1,67 @@
+import {
+  bump,
+  effect,
+  type FixSceneOptions,
+  hide,
+  mend,
+  moveBy,
+  moveTo,
+  pause,
+  show,
+} from '../../../common/fix/index.ts';
+
+/** The knife cuts the hat and is then exchanged; only then may the drummer and his neighbour take their places. */
+export default {
+  total: 120,
+  fixes: [
+    { on: 'nv3_shou1', uses: false, id: '1' },
+    { on: 'nv3_shou1', do: 'up', way: 20, needs: ['1'], id: '2' },
+    { on: 'nv3_tou1sMoveNode', do: 'left', way: 20, id: '3' },
+    { on: 'nv3_body1sMoveNode', do: 'down', way: 20, id: '4', runs: [moveTo('nv3', { angle: 0 }, 0.25)] },
+    { on: 'nv2_zuoshou1ClickNode', id: '5' },
+    { on: 'nv2_youshou1SmoveNode', do: 'down', way: 20, id: '6' },
+    {
+      on: 'daoNode',
+      do: 'drop',
+      onto: 'nv1_mao1',
+      done: 'cut',
+      runs: [effect('cut'), mend('nv1_mao1'), show('nv1_mao2'), bump('nv1_mao2')],
+    },
+    {
+      on: 'nv1_mao2',
+      do: 'drop',
+      onto: 'nv2_tou1',
+      id: '12',
+      runs: [hide('nv1_mao2'), mend('nv2_tou1', 'nv2_clickEye')],
+    },
+    { on: 'nv2_clickEye', needs: ['12'], id: '7' },
+    {
+      on: 'yingguangbangMoveNode',
+      do: 'drop',
+      onto: 'daoCheckNode',
+      needs: ['cut'],
+      id: '11',
+      runs: [hide(['yingguangbangMoveNode', 'daoNode']), mend('daoCheckNode')],
+    },
+    {
+      on: 'nan_1',
+      do: 'drop',
+      onto: 'nanMoveCheckNode',
+      needs: ['11'],
+      uses: true,
+      id: '10',
+      runs: [moveTo('nan_1', { x: -6, y: -150 }, 0.2), hide('nanMoveCheckNode')],
+    },
+    {
+      on: 'nv4_1moveNode',
+      do: 'drop',
+      onto: 'nan_1',
+      needs: ['10'],
+      uses: true,
+      id: '8',
+      runs: [moveTo('nv4_1moveNode', { x: 132, y: -160 }, 0.25)],
+    },
+    { on: 'nv4_shousMoveNode', needs: ['8'], id: '9' },
+  ],
+  closing: [show('signs'), moveBy('signs', { y: 190 }, 0.45, 'backOut'), pause(1.2)],
+} satisfies FixSceneOptions;

@@ -1,0 +1,21 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn, twist } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    tap('gl_hand_box'),
+    swipe('gl_face_box', 50, 0),
+    drag('cupL', 'cupR'),
+    drag('gl_cloth', 'man_cloth'),
+    drag('man_silk', 'gl_slik'),
+    swipe('gm_face', 50, 0),
+    swipe('man_cap', 0, 50),
+    tap('gm_hair_box'),
+    swipe('gm_cloth_box', 0, 50),
+    tap('man_hand_box'),
+    swipe('man_foot_box', -50, 0),
+    twist('gm_foot'),
+    tap('mace_box'),
+    wait(0.5),
+  ),
+} satisfies Solution;

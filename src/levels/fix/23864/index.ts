@@ -1,0 +1,58 @@
+import {
+  bump,
+  effect,
+  type FixSceneOptions,
+  hide,
+  moveBy,
+  moveTo,
+  pause,
+  show,
+  swap,
+} from '../../../common/fix/index.ts';
+
+/** Coat and embrace come off in either order; he sits down before his leg gives him away. */
+export default {
+  total: 130,
+  fixes: [
+    {
+      on: 'strangerMan_box',
+      id: '1',
+      runs: [
+        hide('strangerMan_box'),
+        show('strangerMan'),
+        pause(0.9),
+        moveBy('strangerMan', { x: 300 }, 0.8),
+        hide('strangerMan'),
+      ],
+    },
+    { on: 'bf_face_box', do: 'right', way: 20, id: '2' },
+    { on: 'lb_cloth_box', do: 'down', way: 20, id: '3' },
+    { on: 'bf_white_box', id: '4' },
+    { on: 'bf_hand_box', do: 'up', way: 20, id: '5' },
+    { on: 'lb_hand_box', id: '6' },
+    {
+      on: 'ladybro',
+      do: 'drop',
+      onto: 'pos',
+      needs: ['3', '6'],
+      uses: true,
+      id: '7',
+      runs: [moveTo('ladybro', { x: 282, y: -384 }, 0.25)],
+    },
+    { on: 'bag1', uses: true, runs: [show('makeup'), bump('makeup')] },
+    { on: 'makeup', do: 'drop', onto: 'gf_white', id: '8' },
+    { on: 'gf_face_box', id: '9' },
+    { on: 'gf_cloth_out', do: 'up', way: 20, id: '10' },
+    { on: 'besom', do: 'drop', onto: 'dirty', id: '11', runs: [effect('sweep'), hide(['besom', 'dirty'])] },
+    {
+      on: 'boyFri',
+      do: 'drop',
+      onto: 'boyFri_pos',
+      needs: ['2', '4', '5'],
+      id: '12',
+      runs: [swap('boyFri', 'boyFri2')],
+    },
+    { on: 'bf_pants_box', do: 'down', way: 20, needs: ['12'], id: '13' },
+  ],
+  closing: [effect('cloth'), show('buyer2'), moveBy('buyer2', { x: -260 }, 0.6), pause(0.5)],
+} satisfies FixSceneOptions;

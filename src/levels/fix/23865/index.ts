@@ -1,0 +1,39 @@
+import { effect, type FixSceneOptions, hide, mend, moveTo, pause, together } from '../../../common/fix/index.ts';
+
+/** Grandmother lets go first, then she moves over, and the bridegroom comes to his bride. */
+export default {
+  total: 120,
+  fixes: [
+    { on: 'veil', do: 'drop', onto: 'wift_veil', id: '1', runs: [hide('veil'), mend('wift_veil', 'wife_smile_box')] },
+    { on: 'gma_hand_box', id: '2' },
+    {
+      on: 'gma_box',
+      do: 'left',
+      way: 20,
+      needs: ['2'],
+      id: '3',
+      runs: [together(moveTo('gma', { x: -136 }, 0.5), moveTo('husband', { x: 64 }, 0.5))],
+    },
+    { on: 'shoes', do: 'drop', onto: 'husband_bad_shoe', id: '4' },
+    { on: 'husband_stockings', do: 'up', way: 20, needs: ['4'], id: '5' },
+    { on: 'husband_body_box', do: 'up', way: 20, id: '6', runs: [moveTo('husband', { angle: 0 }, 0.25)] },
+    {
+      on: 'stone_move',
+      do: 'drop',
+      onto: 'stone',
+      id: '7',
+      runs: [
+        moveTo('lid', { angle: 0, x: -306, y: -338 }, 0.2),
+        moveTo('stone_move', { x: -306, y: -300, scale: 0.7 }, 0.1),
+      ],
+      uses: true,
+    },
+    { on: 'redRose_move', do: 'drop', onto: 'red_take', id: '8' },
+    { on: 'wife_smile_box', needs: ['1'], id: '9' },
+    { on: 'wife_cloth_box', do: 'left', way: 20, id: '10' },
+    { on: 'mic_box', id: '11' },
+    { on: 'red_let', partOf: '12' },
+    { on: 'green_let', partOf: '12' },
+  ],
+  closing: [effect('bee'), mend('bees'), pause(1.2)],
+} satisfies FixSceneOptions;

@@ -1,0 +1,21 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    swipe('curtainR', 50, 0),
+    swipe('curtainL', -50, 0),
+    swipe('gd_body', -50, 0),
+    tap('kz1'),
+    drag('dog', 'dog_pen_box', { grip: [0, 60] }),
+    tap('hotTea'),
+    drag('besom', 'corner'),
+    swipe('gpa_hair_box', 0, 50),
+    tap('gma_hair'),
+    swipe('hand_box', 50, 0),
+    swipe('gpa_shoes', 0, -50),
+    tap('gpa_buttons'),
+    tap('desk', { hold: 0.8 }),
+    wait(0.5),
+  ),
+} satisfies Solution;

@@ -1,0 +1,21 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    swipe('lg_glasses_box', 0, -50),
+    swipe('lg_pocket', 0, 50),
+    drag('cream_box', 'lg_red'),
+    swipe('lg_scarf_box', 0, 50),
+    swipe('lb_scarf_white', 0, 50),
+    drag('lb_cap_wrong', 'rb_cap_wrong'),
+    tap('lb_hand'),
+    drag('right', 'left_right', { grip: [0, 330], at: [0, 330] }),
+    swipe('rg_hand_right', 0, -50),
+    tap('rg_hand_left'),
+    drag('snowball', 'snow', { at: [0, 60] }),
+    drag('button_move', 'snow', { at: [0, 100] }),
+    swipe('rg_black_box', 0, 50),
+    wait(0.5),
+  ),
+} satisfies Solution;
