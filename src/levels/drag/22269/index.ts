@@ -1,0 +1,4 @@
+import type { StripOptions } from '../../../common/drag/index.ts';
+
+/** The boss is at his post; for him nobody has to make room. */
+export default { initShowNodeList: ['16'], touchMoveOffset: 0, AllTime: 0 } satisfies StripOptions;

@@ -1,0 +1,51 @@
+/** A staircase on Monday morning: one bun goes in at the bottom, a whole building comes out on top. */
+import { C, LOOKS, at, basin, buns, bust, cel, fit, framed, line, nobody, pictures, place, poster, prop, roundRect, scene, small, stack, words, type Drawing, type PersonOptions } from '../../../../kit/index.ts';
+
+const bubble = (thing: Drawing, count: string, size: number) =>
+  stack(
+    cel('M-58,-30C-60,-62 60,-62 58,-30C58,-4 20,-2 -4,-2L-16,12L-20,-3C-48,-4 -58,-12 -58,-30z', '#FFFFFF', {
+      line: 4,
+    }),
+    at(fit(thing, size, 44), -28, -30),
+    at(words(count, 30, { width: 62 }), 25, -30),
+  );
+const says = (who: keyof typeof LOOKS, mood: PersonOptions['mood'], thing: Drawing, count: string, size = 46) =>
+  framed(
+    stack(
+      at(small(bust({ ...LOOKS[who], mood, shadow: false }, 44), 0.52), 0, 71),
+      at(bubble(thing, count, size), 0, -12),
+    ),
+    -63,
+    -71,
+    126,
+    142,
+  );
+const tag = (i: number) =>
+  stack(cel(roundRect(-24, -15, 48, 30, 8), C.yellow, { line: 4 }), at(words(String(i), 22), 0, 0));
+
+export default pictures('f22908', {
+  wall: scene(place('stairs.storeys', { size: 'full', time: 'dawn' })),
+  ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [`clue${i + 1}`, tag(i + 1)])),
+  frame: nobody('#FFFFFF', '#6B5A7A'),
+  1: says('rider', 'happy', buns(1, 50), '1个'),
+  2: says('yanLi', 'smug', buns(2, 40), '2个'),
+  3: says('xuKe', 'angry', buns(3, 34), '10个'),
+  4: says('grandma', 'happy', basin(80), '20个'),
+  5: says('grandpa', 'calm', prop('pot-of-food', 60), '50个'),
+  6: says('chengGuo', 'laugh', prop('takeout-box', 60), '80个'),
+  7: says('teacher', 'shy', prop('shopping-cart', 60), '100个'),
+  8: says('doctor', 'calm', prop('auto-rickshaw', 60), '300个'),
+  9: says('jiaHao', 'smug', prop('delivery-truck', 60), '500个'),
+  10: says('thief', 'shy', prop('convenience-store', 60), '1千个'),
+  11: says('heManyi', 'doubt', prop('department-store', 60), '3千个'),
+  12: says('boss', 'shock', prop('factory', 60), '1万个'),
+  13: says('zhongLi', 'wink', prop('building-construction', 60), '5万个'),
+  14: says('duanAn', 'shock', prop('office-building', 60), '10万个'),
+  banner: poster(
+    '#F2A65A',
+    'rays',
+    [buns(1, 64), 62, 128],
+    [line('M104,118Q130,86 160,96', '#3D2436', 9), 0, 0],
+    [prop('office-building', 150), 220, 92],
+  ),
+});

@@ -1,0 +1,20 @@
+import { stripScene, type XY } from '../../../common/drag/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+/** Fourteen dishes on the turntable, clockwise from the top. */
+const dish = (i: number): XY => {
+  const way = ((90 - i * (360 / 14)) * Math.PI) / 180;
+  return [Math.cos(way) * 226, 6 + Math.sin(way) * 218];
+};
+
+export default stripScene({
+  id: -22909,
+  level,
+  texts,
+  frame: 'frame',
+  size: [98, 110],
+  sizes: { 51: [150, 169] },
+  plates: false,
+  spots: { 51: [0, 6], ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, dish(i)])) },
+});

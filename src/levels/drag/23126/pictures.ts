@@ -1,0 +1,81 @@
+/** A banyan on a Saturday morning: up in it the cat, below it a tower of neighbours, and grandma under all of them. */
+import { LOOKS, at, buns, card, cel, ellipse, fit, framed, nobody, pictures, place, portrait, prop, quilt, scene, stack, steaming, wellingtons, type Drawing, type PersonOptions } from '../../../../kit/index.ts';
+
+const lotusMat = prop('lotus', 60);
+const fins = stack(
+  [-16, 16].map((x) => cel(`M${x - 5},-24h10L${x + 17},22L${x},16L${x - 17},22z`, '#35BDB2', { line: 4 })),
+);
+const SHOES: readonly Drawing[] = [
+  prop('foot', 60),
+  prop('hiking-boot', 60),
+  prop('running-shoe', 60),
+  prop('mans-shoe', 60),
+  prop('flat-shoe', 60),
+  prop('socks', 60),
+  prop('ballet-shoes', 60),
+  prop('thong-sandal', 60),
+  prop('high-heeled-shoe', 60),
+  lotusMat,
+  wellingtons(60),
+  prop('roller-skate', 60),
+  prop('ice-skate', 60),
+  fins,
+];
+const LOOK: readonly PersonOptions[] = [
+  { hair: 'crew', strong: true, outfit: 'vest', wears: [['headband', '#E0453A']], mood: 'angry' },
+  { hair: 'short', outfit: 'dungarees', colour: '#FFCB3D', wears: [['cap', '#3F6FC8']], mood: 'calm' },
+  { hair: 'spiky', outfit: 'dungarees', colour: '#9FD0F0', wears: [['capBack', '#E0453A']], mood: 'talk' },
+  { as: 'cook', wears: ['chef', 'moustache'], mood: 'doubt' },
+  { sex: 'f', hair: 'bun', outfit: 'apron', colour: '#E36AA0', wears: ['flour'], mood: 'smug' },
+  { age: 'child', hair: 'fringe', outfit: 'kid', mood: 'laugh' },
+  { sex: 'f', hair: 'curly', hairColour: 'red', outfit: 'flowered', wears: ['sunglasses'], mood: 'happy' },
+  { hair: 'receding', outfit: 'shirt', wears: ['backpack', 'glasses'], mood: 'scared' },
+  { hair: 'short', outfit: 'suit', wears: ['glasses'], mood: 'shy' },
+  { sex: 'f', hair: 'topknot', outfit: 'sport', colour: '#9B78F0', mood: 'sleep' },
+  { hair: 'crew', skin: 'tan', outfit: 'delivery', wears: [['neckTowel', '#FFFFFF']], mood: 'laugh' },
+  { hair: 'mohawk', hairColour: 'blue', outfit: 'waiter', mood: 'wink' },
+  { sex: 'f', hair: 'twin', outfit: 'hoodie', colour: '#5CC94C', mood: 'happy' },
+  { hair: 'fringe', outfit: 'diver', wears: [['goggles', '#35BDB2']], mood: 'scared' },
+];
+const print = (shoe: Drawing) =>
+  at(stack(cel(ellipse(0, 4, 42, 24), '#FFF0C9', { line: 4 }), fit(shoe, 50, 46)), 0, 0);
+const garden = scene(place('park', { size: 'full', time: 'dawn', things: 'none' }));
+const tree = stack(
+  cel(
+    'M120,640C150,300 120,60 60,-120L120,-150L170,-20C190,-90 180,-160 170,-260L236,-264C236,-140 250,0 270,120C290,330 280,500 330,640z',
+    '#9A6540',
+    { line: 6 },
+  ),
+  cel(
+    'M-480,-560H520V-190Q430,-120 360,-200Q280,-110 190,-200Q90,-130 20,-220Q-70,-330 -190,-390Q-330,-420 -480,-430z',
+    '#6DB04E',
+    { line: 6 },
+  ),
+);
+
+export default pictures('f23126', {
+  wall: framed(
+    stack(
+      at(garden, 0, 130),
+      tree,
+      at(quilt(560, { colour: '#8FB8FF' }), -60, 566),
+      at(quilt(420, { colour: '#FFB7CC' }), 160, 590),
+    ),
+    -500,
+    -600,
+    1000,
+    1200,
+  ),
+  cat: stack(prop('cat', 118), prop('droplet', 26, { x: -50, y: -6 })),
+  frame: nobody(),
+  56: portrait({ ...LOOKS.grandma, mood: 'smug' }, steaming(buns(1, 60))),
+  ...Object.fromEntries(LOOK.map((look, i) => [i + 1, portrait(look, SHOES[i])])),
+  ...Object.fromEntries(SHOES.map((shoe, i) => [`clue${i + 1}`, print(shoe)])),
+  banner: card.plain(
+    '#9ED0F0',
+    ...[portrait({ ...LOOKS.grandma, mood: 'smug' }), portrait(LOOK[0] ?? {}), portrait(LOOK[3] ?? {})].map(
+      (one, i) => [one, 110 + (i % 2) * 14, 150 - i * 62, { scale: 0.72 }] as const,
+    ),
+    [prop('cat', 78), 238, 46],
+  ),
+});
