@@ -1,5 +1,23 @@
 /** Fifteen photographs of fifty years ago: the ladder gets shorter, and everything else gets better. */
-import { at, bust, cel, clipTo, ellipse, fill, framed, gradient, line, pictures, poster, prop, roundRect, small, stack, words, type PersonOptions } from '../../../../kit/index.ts';
+import {
+  at,
+  bust,
+  cel,
+  clipTo,
+  ellipse,
+  fill,
+  framed,
+  gradient,
+  line,
+  type PersonOptions,
+  pictures,
+  poster,
+  prop,
+  roundRect,
+  small,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
 
 const [W, H] = [126, 142];
 const SEPIA = '#7A5A45';
@@ -34,21 +52,23 @@ const day = (rungs: number) => {
         [-44, -30],
       ].map(([x = 0, y = 0]) => prop('hibiscus', 18, { x, y, line: 2.5 })),
     fill([ellipse(-34, -42, 20, 15), ellipse(-44, -28, 12, 12)].join(''), '#7C8F55', { opacity: 0.55 }),
-    at(ladder(rungs), last ? 0 : 18, 0),
-    at(small(bust(he, 60), last ? 0.44 : 0.36), last ? 0 : -28, 56),
+    at(ladder(rungs), last ? 0 : 18, -12),
+    at(small(bust(he, 60), last ? 0.44 : 0.36), last ? 0 : -28, 45),
     last
-      ? prop('bouquet', 36, { x: 18, y: 36, line: 3 })
+      ? prop('bouquet', 36, { x: 18, y: 28, line: 3 })
       : passed > 4
-        ? prop('service-dog', 24, { x: 42, y: 42, line: 2.5 })
-        : prop('dog', 24, { x: 42, y: 42, line: 2.5 }),
-    passed > 5 && !last && prop('bowl-with-spoon', 20, { x: 0, y: 48, line: 2.5 }),
+        ? prop('service-dog', 24, { x: 42, y: 32, line: 2.5 })
+        : prop('dog', 24, { x: 42, y: 32, line: 2.5 }),
+    passed > 5 && !last && prop('bowl-with-spoon', 20, { x: 0, y: 36, line: 2.5 }),
   );
   return framed(
     stack(
       cel(roundRect(-W / 2 + 3, -H / 2 + 3, W - 6, H - 6, 3), '#FFF6E3', { line: 4 }),
       at(clipTo(inside, roundRect(-52, -62, 104, 118, 0)), 0, 0),
       fill(roundRect(-52, -62, 104, 118, 0), SEPIA, { opacity: 0.14 }),
-      line(roundRect(-52, -62, 104, 118, 0), '#5A3F30', 3),
+      fill(roundRect(-56, 44, 112, 22, 0), '#FFF6E3'),
+      line(roundRect(-52, -62, 104, 106, 0), '#5A3F30', 3),
+      at(words(rungs ? `${rungs}档` : '……', 20, { colour: '#8A4B2A' }), 0, 55),
     ),
     -W / 2,
     -H / 2,

@@ -1,5 +1,26 @@
 /** A banyan on a Saturday morning: up in it the cat, below it a tower of neighbours, and grandma under all of them. */
-import { LOOKS, at, buns, card, cel, ellipse, fit, framed, nobody, pictures, place, portrait, prop, quilt, scene, stack, steaming, wellingtons, type Drawing, type PersonOptions } from '../../../../kit/index.ts';
+import {
+  at,
+  buns,
+  card,
+  cel,
+  type Drawing,
+  ellipse,
+  fit,
+  framed,
+  LOOKS,
+  nobody,
+  type PersonOptions,
+  pictures,
+  place,
+  portrait,
+  prop,
+  quilt,
+  scene,
+  stack,
+  steaming,
+  wellingtons,
+} from '../../../../kit/index.ts';
 
 const lotusMat = prop('lotus', 60);
 const fins = stack(
@@ -37,8 +58,7 @@ const LOOK: readonly PersonOptions[] = [
   { sex: 'f', hair: 'twin', outfit: 'hoodie', colour: '#5CC94C', mood: 'happy' },
   { hair: 'fringe', outfit: 'diver', wears: [['goggles', '#35BDB2']], mood: 'scared' },
 ];
-const print = (shoe: Drawing) =>
-  at(stack(cel(ellipse(0, 4, 42, 24), '#FFF0C9', { line: 4 }), fit(shoe, 50, 46)), 0, 0);
+const print = (shoe: Drawing) => at(stack(cel(ellipse(0, 4, 42, 24), '#FFF0C9', { line: 4 }), fit(shoe, 50, 46)), 0, 0);
 const garden = scene(place('park', { size: 'full', time: 'dawn', things: 'none' }));
 const tree = stack(
   cel(
