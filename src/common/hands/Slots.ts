@@ -6,8 +6,10 @@ import type { Node } from '../../engine/scene/Node.ts';
 export class Slots {
   private readonly empty: Node[];
   private filled = 0;
-  /** Distance of neighbours, where all places stand in one row. */
+  /** Distance of neighbours in the first row, and how many it has. */
   private readonly pitch: number;
+  private readonly inRow: number;
+  private readonly homes: readonly number[];
 
   constructor(
     readonly nodes: readonly Node[],
@@ -16,8 +18,9 @@ export class Slots {
   ) {
     this.empty = [...nodes];
     const [first, second] = nodes;
-    const inLine = first && second && nodes.every((slot) => slot.y === first.y);
-    this.pitch = inLine ? second.x - first.x : 0;
+    this.inRow = nodes.filter((slot) => slot.y === first?.y).length;
+    this.pitch = first && second && this.inRow > 1 ? second.x - first.x : 0;
+    this.homes = nodes.map((slot) => slot.x);
     for (const slot of nodes) this.clear(slot);
   }
 
@@ -67,7 +70,8 @@ export class Slots {
     this.nodes.forEach((slot, i) => {
       this.clear(slot);
       slot.active = i < count;
-      if (this.pitch && i < count) slot.x = (i - (count - 1) / 2) * this.pitch;
+      const fits = this.pitch && count <= this.inRow && i < count;
+      slot.x = fits ? (i - (count - 1) / 2) * this.pitch : (this.homes[i] ?? 0);
     });
   }
 

@@ -128,7 +128,7 @@ export class OpenScene {
     const { level, slots } = this;
     const nth = ++this.found;
     this.count();
-    level.tipHelper?.delete(clue.tip ?? clue.id);
+    level.withdraw(clue.tip ?? clue.id, thing);
     void level.playRemoteSound(level.options.listens ? AUDIO_URL.CLICK : AUDIO_URL.SUC);
     markFound(thing);
     const slot = slots.reserve();
@@ -204,9 +204,11 @@ export class OpenScene {
 
   private choose(name: string, picked: Node): boolean {
     const { level } = this;
-    const outcome: Outcome | undefined = this.data.choices?.[name];
+    const choice: Outcome | undefined = this.data.choices?.[name];
+    const isReady = choice?.needs?.every((step) => this.reach?.rules.done.has(step)) ?? true;
+    const outcome = isReady ? choice : choice?.otherwise;
     if (!level.phase.isOpen || !outcome) return false;
-    if (outcome.tip) level.tipHelper?.delete(outcome.tip);
+    if (outcome.tip) level.withdraw(outcome.tip, level.find(name));
     level.settle(outcome);
     const release = level.phase.hold();
     const go = () => {

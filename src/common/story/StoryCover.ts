@@ -8,8 +8,10 @@ export class StoryCover {
   constructor(private readonly dark: Node | undefined) {}
 
   /** Dark from the first frame on, so that no scene flashes up before its time. */
-  close(): void {
+  close(text = ''): void {
     if (!this.dark) return;
+    const label = this.dark.getBelow(Label);
+    if (label) label.text = text;
     this.dark.active = true;
     this.dark.opacity = 255;
   }
@@ -24,15 +26,16 @@ export class StoryCover {
       .start();
   }
 
-  /** Dark in, the change, dark out. */
-  pass(change: () => void, hold = 0.2): void {
+  /** Dark in, words for so long, the change, dark out. */
+  pass(change: () => void, text = '', seconds = 0): void {
     if (!this.dark) {
       change();
       return;
     }
-    this.darken('')
+    this.darken(text)
+      .delay(seconds)
       .call(change)
-      .delay(hold)
+      .delay(0.2)
       .call(() => this.open())
       .start();
   }

@@ -8,7 +8,7 @@ import type { SpeechOptions } from '../telling/Speech.ts';
 import { OpenScene } from './OpenScene.ts';
 import { startStoryClock } from './StoryClock.ts';
 import { StoryCover } from './StoryCover.ts';
-import { type Outcome, type StoryOptions, tipsOf } from './storyData.ts';
+import { type Outcome, type StoryOptions, type StoryScene, tipsOf } from './storyData.ts';
 
 /** Offers the choices of the open scene. */
 export const offer: Step = call((level) => level instanceof StoryLevel && level.offer());
@@ -28,7 +28,7 @@ export class StoryLevel extends SceneLevel {
     super.onLevelLoad();
     this.slots = new Slots(this.dict.answerLayoutNode?.children ?? [], this.dict.iconSpriteNodes);
     this.cover = new StoryCover(this.dict.transition);
-    if (this.options.covered) this.cover.close();
+    if (this.options.covered) this.cover.close(this.wordsOf(this.first));
     for (const name of Object.keys(this.options.scenes)) {
       const node = this.sceneNode(name);
       if (node) node.active = false;
@@ -38,8 +38,24 @@ export class StoryLevel extends SceneLevel {
   override onLevelReady(): void {
     if (this.texts?.tips.length) this.useWordTips();
     this.begin();
-    this.open(Object.keys(this.options.scenes)[0] ?? '');
-    if (this.options.covered) this.cover.open();
+    const release = this.phase.hold();
+    const open = () => {
+      release();
+      this.open(this.first);
+      if (this.options.covered) this.cover.open();
+    };
+    const { card } = this.options.scenes[this.first] ?? {};
+    if (card) this.node.after(this.secondsOf(card), open);
+    else open();
+  }
+
+  private get first(): string {
+    return Object.keys(this.options.scenes)[0] ?? '';
+  }
+
+  /** What stands on the cover before a scene opens. */
+  private wordsOf(scene: string): string | undefined {
+    return this.texts?.lines?.[this.options.scenes[scene]?.card ?? '']?.[1];
   }
 
   /** Names may repeat from scene to scene: the open one is asked first. */
@@ -66,15 +82,21 @@ export class StoryLevel extends SceneLevel {
 
   /** Changes the scene, under the dark cover unless the level cuts. */
   protected pass(name: string): void {
-    if (this.options.cuts) {
+    if (this.options.cuts || this.options.scenes[name]?.cut) {
       this.open(name);
       return;
     }
     const release = this.phase.hold();
-    this.cover.pass(() => {
-      release();
-      this.open(name);
-    });
+    const { card } = this.options.scenes[name] ?? {};
+    if (card) this.playSound(card);
+    this.cover.pass(
+      () => {
+        release();
+        this.open(name);
+      },
+      this.wordsOf(name),
+      card ? this.secondsOf(card) : 0,
+    );
   }
 
   protected open(name: string): void {
@@ -84,10 +106,32 @@ export class StoryLevel extends SceneLevel {
     this.curScene = name;
     this.scene = new OpenScene(this, data, name, this.slots);
     this.tipHelper?.prefer(tipsOf(data));
+    if (this.options.circles) this.circle(data);
     this.scene.begin(() => {
       const { clock } = this.options;
       if (clock) this.clock ??= startStoryClock(this, clock, () => this.scene?.stop());
     });
+  }
+
+  /** Lays green circles over what the tips of a scene speak of. */
+  private circle({ clues = {}, choices = {} }: StoryScene): void {
+    const helper = this.tipHelper;
+    if (!helper) return;
+    const things = new Map<string, string>();
+    for (const [name, { tip }] of Object.entries(choices)) if (tip) things.set(tip, name);
+    for (const [name, clue] of Object.entries(clues))
+      things.set(typeof clue === 'string' ? clue : (clue.tip ?? clue.id), name);
+    const targets = (this.texts?.tips ?? []).flatMap(({ id, tips }) => {
+      const target = this.find(things.get(id) ?? '');
+      if (target) target.data[helper.tipKey] = tips;
+      return target ? [target] : [];
+    });
+    helper.initGreenCircle(targets, this.sceneNode(this.curScene));
+  }
+
+  /** The tip of a thing is not needed any more. */
+  withdraw(tip: string, thing: Node | undefined): void {
+    this.tipHelper?.delete(this.options.circles && thing ? thing : tip);
   }
 
   /** An outcome that ends the level stops its clock at once, whatever is still to be seen. */

@@ -29,9 +29,14 @@ export interface Outcome {
   /** Line that stands on the dark cover before the end, and its seconds. */
   card?: string;
   hold?: number;
+  /** Rules, by their names under `done`, without which it comes to something else. */
+  needs?: readonly string[];
+  otherwise?: Outcome;
 }
 
 export interface StoryScene {
+  /** Line that stands on the dark cover before the scene opens: "a night has passed". */
+  card?: string;
   /** Plays before the player may act. */
   enter?: readonly Step[];
   /** By the name of the thing that is touched. */
@@ -42,6 +47,8 @@ export interface StoryScene {
   people?: People;
   /** The label 'count' tells how many are found: "找出可疑点：2/5", or with other words before the numbers. */
   counted?: boolean | string;
+  /** It opens without the dark: somebody else comes in, the place stays. */
+  cut?: boolean;
   /** Plays when all clues are found. */
   leave?: readonly Step[];
   /** One of these is picked, once. They appear when the clues are found. */
@@ -66,6 +73,8 @@ export interface StoryOptions {
   rest?: number;
   /** Everything is dark until the first scene opens. */
   covered?: boolean;
+  /** Tips come as green circles over what they speak of, scene by scene. */
+  circles?: boolean;
   /** Scenes follow each other without the dark between them. */
   cuts?: boolean;
 }

@@ -11,6 +11,8 @@ import type { StoryOptions } from './storyData.ts';
 export interface StoryParts extends LevelFolder<StoryLevel> {
   /** Each scene shows its own background, 'bg' and its name, and what is in it. */
   scenes: Readonly<Record<string, readonly Prefab[]>>;
+  /** Scenes that show another one's background: `{ second: 'first' }`. */
+  backs?: Readonly<Record<string, string>>;
   /** Places for clues, where they do not follow from the level's options: the most that one scene has. */
   slots?: number;
   /** Pictures of clues by their ids, where they do not follow from the options. */
@@ -23,6 +25,7 @@ export interface StoryParts extends LevelFolder<StoryLevel> {
 
 export function storyScene({
   scenes,
+  backs = {},
   slots,
   icons,
   holder = 'scenes',
@@ -39,7 +42,7 @@ export function storyScene({
     holder,
     { size: [1000, 780] },
     ...Object.entries(scenes).map(([name, things]) =>
-      node(name, {}, sprite(`bg${name}=bg`, { size: [1000, 780] }), ...things),
+      node(name, {}, sprite(`bg${backs[name] ?? name}=bg`, { size: [1000, 780] }), ...things),
     ),
   );
   const cover = sprite(

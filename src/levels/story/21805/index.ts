@@ -1,0 +1,41 @@
+import { effect, fate, hide, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+
+/** Three knocks, somebody in the door, and what he says. */
+const arrival = (i: number, ...things: string[]) => [
+  pause(0.3),
+  ...[0, 1, 2].flatMap(() => [
+    effect('knock'),
+    show(`knockEffect${i}`),
+    pause(0.15),
+    hide(`knockEffect${i}`),
+    pause(0.15),
+  ]),
+  effect('creak'),
+  show(`role${i}`, 0.4),
+  say(`hello${i}`),
+  show(things),
+];
+const one = { touch_crossStripe: '29', touch_blood: '38', touch_tattoo: '32', touch_mark: '35' };
+const two = { touch_verticalStripe: '28', touch_bracelet: '34', touch_bandage: '31' };
+const three = { touch_raincoat: '27', touch_noMark: '30', touch_handcuffs: '33', touch_smallHand: '36' };
+
+export default {
+  covered: true,
+  scenes: {
+    visitor1: { enter: arrival(1, ...Object.keys(one)), clues: one, to: 'visitor2' },
+    visitor2: { cut: true, enter: arrival(2, ...Object.keys(two)), clues: two, to: 'visitor3' },
+    visitor3: { cut: true, enter: arrival(3, ...Object.keys(three)), clues: three, to: 'choice' },
+    choice: {
+      cut: true,
+      enter: [say('ask')],
+      choices: {
+        touch_button1: { to: 'buffet' },
+        touch_button2: { to: 'icebox' },
+        touch_button3: { tip: '1', to: 'ship' },
+      },
+    },
+    buffet: fate('buffet'),
+    icebox: fate('icebox'),
+    ship: { enter: [pause(0.8)], to: 'won' },
+  },
+} satisfies StoryOptions;

@@ -1,0 +1,159 @@
+/** The back door of an aquarium at midnight, cold air in the gap, and a penguin with a packed suitcase. */
+import {
+  at,
+  burst,
+  bust,
+  C,
+  card,
+  cel,
+  clothes,
+  crowd,
+  ellipse,
+  fill,
+  guest,
+  handcuffs,
+  line,
+  type PersonOptions,
+  person,
+  pictures,
+  place,
+  prop,
+  put,
+  repaired,
+  roundRect,
+  scene,
+  shopSign,
+  stack,
+  throng,
+  words,
+} from '../../../../kit/index.ts';
+
+const SUIT: PersonOptions = { animal: 'penguin', age: 'child' };
+const back = () =>
+  scene(
+    place('lane.door', { time: 'evening', things: 'furniture', wall: '#8FB6D9' }),
+    put(fill('M-110,-340h220v344h-220z', '#CFF0FF', { opacity: 0 }), 500, 470),
+    put(shopSign('水族馆 后门', { width: 250, colour: '#2F5FA8' }), 500, 60),
+  );
+const sailor: PersonOptions = { as: 'sailor', hair: 'short', wears: ['beard'], mood: 'smug', pose: 'wave' };
+const ices: PersonOptions = {
+  hair: 'curly',
+  outfit: 'apron',
+  colour: '#FF86AE',
+  wears: [['cap', '#FF86AE']],
+  mood: 'happy',
+  pose: 'give',
+};
+const rain: PersonOptions = { as: 'rain', mood: 'doubt', pose: 'stand' };
+const stripes = (upright: boolean) =>
+  stack(
+    cel(roundRect(-40, -34, 80, 68, 8), '#FFFFFF', { line: 4 }),
+    [-22, 0, 22].map((d) => (upright ? line(`M${d},-31V31`, '#FF5C8A', 9) : line(`M-37,${d}H37`, '#2F5FA8', 9))),
+  );
+const iceBox = stack(
+  cel(roundRect(-80, -56, 160, 112, 12), '#FFFFFF', {
+    inside: stack([-50, -10, 30].map((x) => fill(`M${x},-56h20v112h-20z`, '#FF9FB8'))),
+  }),
+  cel(roundRect(-86, -70, 172, 24, 8), '#5FC3E8'),
+  prop('fluent:ice', 54, { y: 8 }),
+);
+const flipper = stack(
+  cel('M-34,-16Q10,-30 40,-6Q46,6 34,12Q0,18 -34,16z', '#3D4A6E'),
+  fill('M-20,6Q8,10 30,4L26,10Q0,16 -20,14z', '#FFFFFF', { opacity: 0.4 }),
+);
+const tattoo = stack(prop('fish', 44, { x: -12 }), prop('fork-and-knife', 40, { x: 24, y: 2 }));
+const bandage = stack(
+  cel('M-18,-10Q0,-16 18,-10V14Q0,30 -18,14z', '#FF8FA8', { line: 4 }),
+  line('M-20,-2L20,6M-20,8L20,-6', '#FFF6E3', 9),
+  line('M-20,-2L20,6M-20,8L20,-6', '#3D2436', 1.5, { opacity: 0.5 }),
+);
+export default pictures('f21805', {
+  bgvisitor1: back(),
+  bgbuffet: scene(
+    place('restaurant.belt', { time: 'evening' }),
+    put(throng(crowd(5, 6), { width: 640, rows: 1, scale: 0.62 }), 500, 560),
+    put(
+      stack(
+        cel(ellipse(0, 0, 190, 44), '#DDF0FA'),
+        [-130, -70, 80, 140].map((x, i) =>
+          prop(['fish', 'shrimp', 'lobster', 'lemon'][i] ?? 'fish', 80, { x, y: -14 }),
+        ),
+        at(person({ ...SUIT, mood: 'shock', wears: ['bowTie'] }), 0, 4, { scale: 0.9 }),
+      ),
+      500,
+      690,
+    ),
+  ),
+  bgicebox: scene(
+    place('street', { time: 'day' }),
+    put(at(iceBox, 0, 0, { scale: 2.5 }), 500, 590),
+    put(
+      at(
+        bust(
+          {
+            ...SUIT,
+            mood: 'shy',
+            wears: [
+              ['scarf', '#E0453A'],
+              ['lanyard', '#3F6FC8'],
+            ],
+          },
+          60,
+        ),
+        0,
+        0,
+        { scale: 1.1 },
+      ),
+      500,
+      420,
+    ),
+    put(person(ices), 800, 730, { scale: 0.9 }),
+  ),
+  bgship: scene(
+    place('boat.ferry', { time: 'dawn' }),
+    put(person({ ...rain, mood: 'happy' }), 640, 650, { scale: 0.84 }),
+    put(person({ ...SUIT, mood: 'love' }), 420, 660, { scale: 0.86 }),
+    put(person({ ...SUIT, mood: 'happy', wears: [['scarf', '#5CC94C']] }), 520, 660, { scale: 0.86 }),
+    put(prop('fluent:ice', 120), 200, 640),
+  ),
+  penguin: guest('企鹅', {
+    ...SUIT,
+    mood: 'doubt',
+    look: 1,
+    wears: [['scarf', '#E0453A']],
+    holds: [prop('luggage', 90), undefined],
+  }),
+  role1: repaired('海员', sailor, {}, { stripes: ['belly', line('M-34,-30H34M-34,-14H34M-34,2H34', '#2F5FA8', 7)] }),
+  role2: repaired(
+    '卖冰棍的',
+    ices,
+    {},
+    { stripes: ['belly', line('M-26,-40V14M-9,-40V16M9,-40V16M26,-40V14', '#FF5C8A', 8)] },
+  ),
+  role3: guest('穿雨衣的', rain),
+  iceBox,
+  knock: stack(burst(9, 60, C.yellow), at(words('咚', 66, { colour: '#FFFFFF', ink: '#3D2436', line: 6 }), 0, 0)),
+  ketchup: fill(ellipse(0, 0, 13, 8) + ellipse(10, 10, 6), '#E0303F'),
+  bandRing: line('M-16,-4Q0,6 16,-4', '#FFFFFF', 9),
+  tattoo,
+  cuffs: at(handcuffs(80), 0, 0),
+  flipper,
+  bandage,
+  bangle: stack(line(ellipse(0, 0, 17, 10), '#3D2436', 13), line(ellipse(0, 0, 17, 10), '#5CC98C', 7)),
+  27: at(clothes({ as: 'rain' }), 0, 130, { scale: 0.5 }),
+  28: stripes(true),
+  29: stripes(false),
+  30: prop('raised-hand', 76),
+  31: bandage,
+  32: tattoo,
+  33: handcuffs(80),
+  34: stack(line(ellipse(0, 0, 34, 26), '#3D2436', 22), line(ellipse(0, 0, 34, 26), '#5CC98C', 14)),
+  35: stack(cel(roundRect(-20, -40, 40, 80, 16), '#E8AC7E'), line('M-18,4Q0,14 18,4', '#FFFFFF', 12)),
+  36: flipper,
+  38: prop('tomato', 70),
+  banner: card.plain(
+    '#4F7FC0',
+    [person({ ...SUIT, mood: 'doubt', look: 1, wears: [['scarf', '#E0453A']] }), 116, 300, { scale: 1.06 }],
+    [prop('luggage', 110), 232, 122],
+  ),
+});

@@ -1,0 +1,67 @@
+import {
+  actor,
+  choice,
+  highlight,
+  type Prefab,
+  spot,
+  sprite,
+  storyScene,
+  thing,
+  type XY,
+} from '../../../common/story/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const penguin = actor('penguin', spot(250, 722), { scale: 0.96 });
+const MAN = { at: spot(600, 716), scale: 0.94 };
+const at = (x: number, y: number) => spot(600 + x, 716 + y);
+const visitor = (i: number, ...things: Prefab[]) => [
+  penguin,
+  actor(`role${i}`, MAN.at, { scale: MAN.scale, active: false }),
+  ...things,
+  sprite(`knock=knockEffect${i}`, { at: spot(500, 290), active: false, z: 8 }),
+];
+const clue = (name: string, place: XY, look: string | XY, size = 90) =>
+  thing(name, place, look, { active: false }, highlight(size));
+
+export default storyScene({
+  id: -21805,
+  level,
+  texts,
+  backs: { visitor2: 'visitor1', visitor3: 'visitor1', choice: 'visitor1' },
+  scenes: {
+    visitor1: visitor(
+      1,
+      clue('touch_crossStripe', at(0, -170), [90, 70], 110),
+      clue('touch_blood', at(26, -262), 'ketchup'),
+      clue('touch_tattoo', at(-58, -186), 'tattoo'),
+      clue('touch_mark', at(-54, -120), 'bandRing'),
+    ),
+    visitor2: visitor(
+      2,
+      sprite('iceBox=iceBox', { at: spot(770, 640) }),
+      clue('touch_verticalStripe', at(0, -150), [90, 90], 120),
+      clue('touch_bracelet', at(96, -196), 'bangle'),
+      clue('touch_bandage', at(2, -244), 'bandage'),
+    ),
+    visitor3: visitor(
+      3,
+      clue('touch_raincoat', at(0, -170), [80, 90], 120),
+      clue('touch_noMark', at(-56, -120), [70, 70]),
+      clue('touch_handcuffs', at(70, -106), 'cuffs', 100),
+      clue('touch_smallHand', at(130, -98), 'flipper', 100),
+    ),
+    choice: [
+      actor('role1=a', spot(400, 716), { scale: 0.78 }),
+      actor('role2=b', spot(580, 716), { scale: 0.78 }),
+      actor('role3=c', spot(760, 716), { scale: 0.78 }),
+      actor('penguin=d', spot(230, 722), { scale: 0.86 }),
+      choice('touch_button1', spot(400, 350), '跟他走', [160, 84]),
+      choice('touch_button2', spot(580, 350), '跟他走', [160, 84]),
+      choice('touch_button3', spot(760, 350), '跟他走', [160, 84]),
+    ],
+    buffet: [],
+    icebox: [],
+    ship: [],
+  },
+});

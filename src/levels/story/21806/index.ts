@@ -1,0 +1,41 @@
+import { change, effect, fate, hide, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+
+/** The chair sways until it is put down. */
+const sways = change('ride', (chair) => {
+  const sway = chair.tween().to(0.35, { y: 10, angle: 1.2 }).to(0.35, { y: -6, angle: -1.2 });
+  chair.tween().repeat(sway).start();
+});
+const stops = change('ride', (chair) => {
+  chair.stopTweens();
+  chair.tween().to(0.2, { y: 0, angle: 0 }, { ease: 'backOut' }).start();
+});
+/** A curtain opens and a hand comes through. */
+const reaches = (i: number, hand: string, ...things: string[]) => [
+  pause(0.4),
+  effect('cloth'),
+  hide('cloth21', 0.3),
+  show(hand, 0.3),
+  say(`hello${i}`),
+  show(things),
+];
+const one = { touch_fiveFinger: '3', touch_blood: '1', touch_birthmark: '2' };
+const two = { touch_whiteSkin: '5', touch_wristWound: '6', touch_thinHand: '7', touch_fingernail: '8' };
+const three = { touch_chestWound: '12', touch_sixFinger: '9', touch_bandage: '10', touch_minkCoat: '11' };
+
+export default {
+  covered: true,
+  scenes: {
+    ride: { enter: [sways, say('ride'), pause(0.6), effect('drumroll'), stops, say('drums')], to: 'person1' },
+    person1: { cut: true, enter: reaches(1, 'bodyRoot11', ...Object.keys(one)), clues: one, to: 'person2' },
+    person2: { cut: true, enter: reaches(2, 'bodyRoot21', ...Object.keys(two)), clues: two, to: 'person3' },
+    person3: { cut: true, enter: reaches(3, 'bodyRoot31', ...Object.keys(three)), clues: three, to: 'choice' },
+    choice: {
+      cut: true,
+      enter: [say('ask')],
+      choices: { touch_button1: { tip: '13', to: 'wed' }, touch_button2: { to: 'bus' }, touch_button3: { to: 'rent' } },
+    },
+    bus: fate('bus'),
+    rent: fate('rent'),
+    wed: { enter: [pause(0.8)], to: 'won' },
+  },
+} satisfies StoryOptions;

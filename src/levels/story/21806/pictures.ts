@@ -1,0 +1,168 @@
+/** Inside a sedan chair among the rape fields: three curtains, and through each comes a pair of hands. */
+import {
+  arm,
+  at,
+  C,
+  card,
+  cast,
+  cel,
+  clipTo,
+  type Drawing,
+  ellipse,
+  fill,
+  line,
+  ownScene,
+  pair,
+  person,
+  pictures,
+  place,
+  priceTag,
+  prop,
+  put,
+  roundRect,
+  scene,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
+
+const RED = '#D8433F';
+const knit = (fingers: number, colour: string) =>
+  stack(
+    Array.from({ length: fingers - 1 }, (_, i) =>
+      cel(
+        roundRect(
+          -58 + i * (104 / (fingers - 1)),
+          -112 + Math.abs(i - (fingers - 2) / 2) * 9,
+          98 / (fingers - 1),
+          96,
+          13,
+        ),
+        colour,
+      ),
+    ),
+    cel(roundRect(-62, -44, 108, 92, 24), colour, {
+      inside: line('M-52,-18H38M-56,0H40M-52,18H38', '#FFFFFF', 4, { opacity: 0.55 }),
+    }),
+    at(cel(roundRect(-14, -62, 30, 74, 14), colour), 54, 10, { turn: 46 }),
+    cel(roundRect(-58, 40, 100, 34, 8), '#FFF6E3', {
+      inside: line('M-40,42V72M-20,42V72M0,42V72M20,42V72', '#D9C3A0', 4),
+    }),
+  );
+const bare = (skin: string, nails?: string) =>
+  stack(
+    [0, 1, 2, 3].map((i) =>
+      stack(
+        cel(roundRect(-52 + i * 26, -116 + Math.abs(i - 1.5) * 10, 24, 110, 12), skin),
+        nails && cel(roundRect(-48 + i * 26, -138 + Math.abs(i - 1.5) * 10, 16, 40, 8), nails, { line: 3.5 }),
+      ),
+    ),
+    cel(roundRect(-54, -36, 106, 84, 24), skin),
+    at(cel(roundRect(-12, -60, 25, 72, 12), skin), 56, 6, { turn: 44 }),
+  );
+const armUp = (sleeve: string, hand: Drawing) => stack(cel(roundRect(-48, 40, 92, 300, 22), sleeve), hand);
+const chair = (outside: Drawing[] = []) =>
+  ownScene(
+    fill('M0,0H1000V780H0z', '#8A2430'),
+    outside,
+    [0, 333, 666].map((x) => stack(cel(`M${x - 14},-20h28v820h-28z`, '#B8433F'), cel(ellipse(x, 70, 20), C.yellow))),
+    cel(
+      'M-20,-20H1020V56Q940,92 860,56Q780,92 700,56Q620,92 540,56Q460,92 380,56Q300,92 220,56Q140,92 60,56Q20,76 -20,56z',
+      '#E0B23F',
+    ),
+    cel('M-20,720H1020V800H-20z', '#6B1C28'),
+  );
+const field = (x: number) =>
+  at(
+    clipTo(
+      stack(
+        fill('M0,0H310V780H0z', '#A8DFF5'),
+        fill('M0,330Q150,280 310,330V780H0z', '#F7CF3F'),
+        Array.from({ length: 18 }, (_, i) =>
+          cel(ellipse(((i * 61) % 290) + 10, 380 + ((i * 47) % 320), 9), '#FFE88A', { line: 2.5 }),
+        ),
+      ),
+      'M0,0H310V780H0z',
+    ),
+    x,
+    0,
+  );
+const cloth = cel('M-150,-330H150V330Q112,352 75,330Q38,352 0,330Q-38,352 -75,330Q-112,352 -150,330z', RED, {
+  inside: stack(
+    line(
+      'M-100,-330Q-92,0 -102,330M-50,-330Q-42,0 -52,330M0,-330V330M50,-330Q58,0 48,330M100,-330Q108,0 98,330',
+      '#A82A34',
+      5,
+    ),
+    at(words('囍', 92, { colour: '#F7CF3F' }), 0, -60),
+  ),
+});
+const six = stack(knit(6, '#7FB6E8'), at(priceTag('99'), 66, 96));
+const mark = fill(ellipse(0, 0, 15, 10) + ellipse(10, -8, 7), '#A8623C');
+const mink = cel(
+  'M-70,40Q-84,60 -66,76Q-84,96 -64,112Q-80,134 -58,150Q-70,176 -46,190V340H46V190Q70,176 58,150Q80,134 64,112Q84,96 66,76Q84,60 70,40Q40,22 0,30Q-40,22 -70,40z',
+  '#8A5A44',
+);
+const scar = stack(line('M-34,0H34', '#C9566A', 7), line('M-24,-9v18M-8,-9v18M8,-9v18M24,-9v18', '#C9566A', 5));
+export default pictures('f21806', {
+  bgride: chair(),
+  bgperson1: chair([0, 333, 666].map((x) => field(x + 12))),
+  bgbus: scene(
+    place('field.rape', { time: 'evening' }),
+    put(
+      pair(
+        { as: 'veiledBride', mood: 'shock' },
+        { as: 'fairy', animal: undefined, sex: 'f', hair: 'long', hairColour: 'white', mood: 'happy' },
+        'shoulder',
+      ),
+      500,
+      700,
+      { scale: 0.94 },
+    ),
+    put(prop('snake', 150), 700, 640),
+  ),
+  bgrent: scene(
+    place('field.rape', { time: 'night' }),
+    put(cast('jiaHao', { mood: 'shy', outfit: 'vest', pose: 'shrug' }), 600, 712, { scale: 0.94 }),
+    put(person({ as: 'redBride', mood: 'angry', pose: 'crossed' }), 400, 712, { scale: 0.94 }),
+  ),
+  bgwed: scene(
+    place('field.rape', { time: 'day' }),
+    put(person({ as: 'redBride', mood: 'love', pose: 'cover' }), 420, 712, { scale: 0.96 }),
+    put(
+      person({ as: 'redGroom', mood: 'shy', pose: 'give', side: undefined, holds: [prop('ring', 60), undefined] }),
+      600,
+      712,
+      { scale: 0.96 },
+    ),
+  ),
+  cloth,
+  groomHand: armUp('#D8303F', knit(5, '#F2A43A')),
+  snakeHand: armUp('#5CC9A8', bare('#FFF4F0', '#E0303F')),
+  richHand: stack(mink, six),
+  bride: arm('open', { sleeve: RED, length: 150, size: 1.1 }),
+  thread: line('M-24,6Q-10,-16 2,4T28,-4', '#E0303F', 7),
+  mark,
+  red: line('M-40,0Q0,14 40,0', '#F08A98', 9),
+  bandage: stack(
+    cel(roundRect(-34, -12, 68, 26, 8), '#FFF6E3', { line: 4 }),
+    cel(ellipse(0, 0, 7), '#F2A9B3', { line: 2 }),
+  ),
+  scar,
+  1: prop('yarn', 76),
+  2: stack(cel(roundRect(-30, -30, 60, 60, 14), '#FBCBA6'), mark),
+  3: at(knit(5, '#F2A43A'), 0, 0, { scale: 0.5 }),
+  5: at(bare('#FFF4F0'), 0, 0, { scale: 0.5 }),
+  6: stack(cel(roundRect(-30, -34, 60, 68, 14), '#FFF4F0'), line('M-28,0Q0,12 28,0', '#F08A98', 9)),
+  7: prop('raised-hand', 76),
+  8: prop('nail-polish', 76),
+  9: at(six, 0, 0, { scale: 0.48 }),
+  10: prop('adhesive-bandage', 76),
+  11: at(mink, 0, -60, { scale: 0.4 }),
+  12: stack(cel(roundRect(-40, -30, 80, 60, 14), '#FBCBA6'), scar),
+  banner: card.plain(
+    '#B8303C',
+    [at(cloth, 0, 0, { scale: 0.5 }), 52, 60],
+    [at(cloth, 0, 0, { scale: 0.5 }), 252, 60],
+    [at(knit(6, '#F2A43A'), 0, 0, { scale: 0.98 }), 154, 120],
+  ),
+});

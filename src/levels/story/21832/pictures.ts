@@ -1,0 +1,140 @@
+/** The smallest room of the train: a partition, and below it whoever sits next door. */
+import {
+  arm,
+  at,
+  burst,
+  C,
+  card,
+  carriageWindow,
+  cast,
+  cel,
+  crowd,
+  type Drawing,
+  ellipse,
+  fill,
+  line,
+  live,
+  NOTHING,
+  note,
+  ownScene,
+  pictures,
+  place,
+  prop,
+  put,
+  roundRect,
+  scene,
+  slipper,
+  stack,
+  table,
+  throng,
+  toilet,
+  words,
+} from '../../../../kit/index.ts';
+
+const tiles = (colour: string) =>
+  line(
+    'M0,560H1000M0,640H1000M0,720H1000M200,490L120,780M360,490L320,780M520,490V780M680,490L720,780M840,490L920,780',
+    colour,
+    4,
+  );
+const roll = stack(
+  cel(roundRect(-40, -26, 80, 52, 8), '#FFFFFF', { shade: '#D9D3EC' }),
+  cel('M-30,20H30V96H-30z', '#FFFFFF'),
+  at(words('红烧肉', 15, { colour: '#E0453A' }), 0, 44),
+  at(words('饺子…', 15, { colour: '#E0453A' }), 0, 66),
+);
+const stall = ownScene(
+  fill('M0,0H1000V500H0z', '#7FB3C9'),
+  fill('M0,490H1000V780H0z', '#C9C3D6'),
+  tiles('#AFA8C2'),
+  at(carriageWindow({ width: 210, height: 150 }), 210, 170),
+  fill('M0,484H1000V512H0z', '#3D2436', { opacity: 0.18 }),
+  at(toilet(), 214, 640),
+  at(note(['停站', '请憋着'], { width: 100, height: 74, turn: 4 }), 250, 330),
+  at(
+    cel(roundRect(0, -20, 560, 510, 14), '#F0A45C', {
+      inside: stack(
+        line(roundRect(34, 30, 492, 420, 12), '#D07F38', 6),
+        at(words('节约用纸', 40, { colour: '#B5602A' }), 280, 120),
+      ),
+    }),
+    372,
+    0,
+  ),
+  at(cel(roundRect(-14, -20, 32, 760, 8), '#D07F38'), 372, 0),
+);
+const legs = (colour: string, shoes: Drawing) =>
+  stack(
+    [-62, 62].map((x) => cel(roundRect(x - 30, -196, 60, 190, 20), colour)),
+    shoes,
+  );
+const pairOfShoes = (name: string, size: number) => stack([-62, 62].map((x) => prop(name, size, { x, y: -6 })));
+const palm = (sleeve: string, more: Drawing, skin = '#FBCBA6') =>
+  at(stack(arm('open', { length: 190, sleeve, size: 1.5, skin }), more), 0, 0, { turn: 180 });
+const slippers = stack(
+  [-62, 62].map((x) =>
+    stack(
+      at(slipper(126, C.pink), x, -6),
+      [-38, -26, -14].map((d) => cel(ellipse(x + d - 10, 8, 6), '#E0303F', { line: 2.5 })),
+    ),
+  ),
+);
+const ring = (letter: string) =>
+  stack(
+    line(ellipse(0, 12, 22, 16), '#3D2436', 14),
+    line(ellipse(0, 12, 22, 16), C.yellow, 7),
+    cel(roundRect(-24, -32, 48, 40, 8), C.yellow, { line: 4 }),
+    at(words(letter, 32, { colour: '#B5413A' }), 0, -12),
+  );
+const bracelet = stack(
+  line('M-10,-50Q-34,0 -10,50', '#3D2436', 14),
+  line('M-10,-50Q-34,0 -10,50', C.yellow, 7),
+  cel(ellipse(-24, 0, 22), C.yellow, { line: 4 }),
+  at(words('M', 26, { colour: '#B5413A' }), -24, 0),
+);
+export default pictures('f21832', {
+  bgvisitor1: stall,
+  bgleak: scene(
+    place('trainCar.train', { time: 'evening', festive: true }),
+    put(throng(crowd(7, 4), { width: 720, rows: 1, scale: 0.6 }), 500, 640),
+    put(cast('boss', { as: 'cook', pose: 'hold', mood: 'laugh', holds: [at(roll, 0, 10), undefined] }), 500, 730, {
+      scale: 0.92,
+    }),
+  ),
+  bgnoodles: scene(
+    place('livingRoom', { time: 'night', festive: true }),
+    put(table({ width: 420, height: 96 }), 500, 700),
+    ...[390, 500, 610].map((x) => put(prop('steaming-bowl', 84), x, 574)),
+    put(cast('chengNuo', { mood: 'sad', pose: 'slump' }), 300, 690, { scale: 0.76 }),
+    put(cast('chengGuo', { mood: 'cry', pose: 'eat' }), 700, 700, { scale: 0.8 }),
+  ),
+  guo: live('chengGuo', { pose: 'sit', mood: 'doubt', look: 1, holds: [at(roll, 0, 0, { scale: 0.8 }), undefined] }),
+  news: note(['列车晚报', '今天没事'], { width: 210, height: 150, turn: -4 }),
+  knock: stack(burst(9, 66, C.yellow), at(words('咚', 72, { colour: '#FFFFFF', ink: '#3D2436', line: 6 }), 0, 0)),
+  legs1: legs('#F7F5FF', pairOfShoes('high-heeled-shoe', 128)),
+  legs2: legs('#E8455E', pairOfShoes('running-shoe', 130)),
+  legs3: legs('#4A4763', slippers),
+  hand1: palm(
+    '#F7F5FF',
+    stack(prop('herb', 28, { x: 90, y: 20, line: 2.5 }), prop('herb', 24, { x: 60, y: -18, line: 2.5 })),
+  ),
+  hand2: palm('#E8455E', NOTHING),
+  hand3: palm('#35BDB2', NOTHING),
+  9: bracelet,
+  8: prop('high-heeled-shoe', 90),
+  7: prop('raised-hand', 80),
+  14: prop('running-shoe', 90),
+  15: ring('W'),
+  13: prop('thumbs-up', 80),
+  21: ring('M'),
+  20: slipper(90, C.pink),
+  19: prop('thumbs-up', 80),
+  banner: card.below(
+    '#F0A45C',
+    84,
+    '#C9C3D6',
+    [at(arm('open', { length: 170, sleeve: '#35BDB2', size: 1.15 }), 0, 0, { turn: -84 }), 150, 118, { turn: 180 }],
+    [prop('roll-of-paper', 76), 62, 138],
+    [slipper(80, C.pink), 250, 116],
+  ),
+});

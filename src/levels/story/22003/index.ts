@@ -1,0 +1,53 @@
+import { effect, fate, hide, type StoryOptions, say, show } from '../../../common/story/index.ts';
+
+/** The arm is full of air: whoever cuts it must tie it off first. */
+export default {
+  covered: true,
+  scenes: {
+    scene1: {
+      card: 'day1',
+      clues: {
+        touch_1_1: '18',
+        touch_1_2: '21',
+        touch_1_3_big: { id: '23', hides: 2 },
+        touch_1_4: '14',
+        touch_1_5: '17',
+        touch_1_6: '20',
+        touch_1_7: '22',
+      },
+      rules: [{ on: 'touch_1_3', uses: true, runs: [show('touch_1_3_big')] }],
+      to: 'scene2',
+    },
+    scene2: {
+      card: 'day2',
+      clues: { touch_2_1: '16', touch_2_2: '19', touch_2_3: '15' },
+      rules: [
+        {
+          on: 'move2_1',
+          do: 'drop',
+          onto: 'touch_2_1',
+          uses: true,
+          done: 'tied',
+          runs: [hide('move2_1'), show('item_1'), effect('zip'), say('strap')],
+        },
+      ],
+      leave: [hide('touch_2_2'), show('move2_1')],
+      choices: {
+        touch_2_4: { to: 'waits' },
+        touch_2_5: {
+          tip: '1',
+          needs: ['tied'],
+          runs: [effect('cut')],
+          to: 'scene3',
+          otherwise: { runs: [effect('fart')], to: 'flies' },
+        },
+      },
+    },
+    waits: fate('waits'),
+    flies: fate('flies'),
+    scene3: {
+      enter: [show('jiuyuan1', 0.3), show('jiuyuan2', 0.3), show('jiuyuan3', 0.3), say('noodles')],
+      to: 'won',
+    },
+  },
+} satisfies StoryOptions;

@@ -1,0 +1,47 @@
+import { actor, choice, closeUp, highlight, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const RIDER = { at: spot(470, 716), scale: 0.9 };
+const rock = sprite('boulder=boulder', { at: spot(716, 590) });
+
+export default storyScene({
+  id: -22003,
+  level,
+  texts,
+  backs: { scene2: 'scene1' },
+  scenes: {
+    scene1: [
+      actor('rider', RIDER.at, { scale: RIDER.scale }),
+      rock,
+      thing('touch_1_1', spot(590, 514), [90, 70], {}, highlight(110)),
+      thing('touch_1_6', spot(770, 580), [160, 170], {}, highlight(220)),
+      thing('touch_1_7', spot(470, 440), [96, 90], {}, highlight(120)),
+      thing('touch_1_4', spot(730, 424), '14', {}, highlight(100)),
+      thing('touch_1_5', spot(250, 640), '17', {}, highlight(140)),
+      thing('touch_1_2', spot(340, 680), '21', {}, highlight(90)),
+      thing('touch_1_3', spot(590, 690), 'mobile'),
+    ],
+    scene2: [
+      actor('rider=rider', RIDER.at, { scale: RIDER.scale }),
+      thing('touch_2_1', spot(592, 512), '16', {}, highlight(130)),
+      rock,
+      sprite('tight=item_1', { at: spot(556, 512), active: false }),
+      thing('backpack', spot(250, 640), '17'),
+      thing('touch_2_2', spot(250, 570), '19', {}, highlight(120)),
+      thing('touch_2_3', spot(600, 690), '15', {}, highlight(100)),
+      thing('move2_1', spot(250, 570), '19', { active: false, z: 5 }),
+      choice('touch_2_4', spot(340, 250), '等待救援', [240, 92]),
+      choice('touch_2_5', spot(640, 250), '切割手臂', [240, 92]),
+    ],
+    scene3: [
+      actor('rescue1=jiuyuan1', spot(240, 690), { scale: 0.78, active: false }),
+      actor('rescue2=jiuyuan2', spot(370, 700), { scale: 0.78, active: false }),
+      actor('rescue3=jiuyuan3', spot(740, 700), { scale: 0.78, active: false }),
+      actor('free', spot(560, 716), { scale: 0.86 }),
+    ],
+    waits: [],
+    flies: [],
+  },
+  above: [closeUp('touch_1_3_big', sprite('big=big'))],
+});

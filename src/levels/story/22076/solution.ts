@@ -1,0 +1,28 @@
+import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { inTurn, seek } from '../../../common/level/moves.ts';
+
+const found = [
+  'touch_handprint',
+  'touch_bottle',
+  'touch_leg1',
+  'touch_fly',
+  'touch_leg2',
+  'touch_money',
+  'touch_symbol',
+  'touch_burning',
+  'touch_paper',
+  'touch_leg3',
+  'touch_rice',
+];
+const toDoors = [
+  ...inTurn(...found.map((name) => seek(name)), seek('knifeNode', [swipe('knifeNode', 0, 60)])),
+  wait(0.4),
+  seek('touch_knife'),
+  wait(8),
+];
+const open = (i: number) => [seek(`door${i}`, [swipe(`door${i}`, -90, 0)]), wait(4)];
+
+export default {
+  win: [...toDoors, ...open(1), ...open(2), ...open(3), swipe('floor', -120, 0), wait(1.5), seek('touch_mirror')],
+  lose: [1, 2, 3].map((i) => [...toDoors, seek(`touch_button${i}`), wait(2)]),
+} satisfies Solution;

@@ -1,0 +1,64 @@
+import { effect, fate, hide, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+
+/** A robot comes in and says so; what betrays it can be touched from then on. */
+const enters = (role: string, line: string, ...things: string[]) => [
+  pause(0.4),
+  show(role, 0.5),
+  say(line),
+  show(things),
+];
+
+export default {
+  covered: true,
+  scenes: {
+    scene0: {
+      enter: enters('role1', 'hello1', 'touch_tattoo', 'touch_box', 'touch_face1', 'phoneNode'),
+      clues: { touch_tattoo: '18', touch_box: '28', touch_face1: '24', touch_phone: '23' },
+      rules: [
+        {
+          on: 'phoneNode',
+          do: 'up',
+          way: 50,
+          uses: true,
+          runs: [effect('phone'), hide('phoneNode', 0.2), show('touch_phone')],
+        },
+      ],
+      to: 'scene1',
+    },
+    scene1: {
+      cut: true,
+      enter: enters('role2', 'hello2', 'touch_hand', 'touch_sign', 'touch_dirty'),
+      clues: { touch_hand: '19', touch_sign: '27', touch_dirty: '26' },
+      to: 'scene2',
+    },
+    scene2: {
+      cut: true,
+      enter: enters('role3', 'hello3', 'touch_clothes', 'touch_face2', 'touch_finger', 'recordingPenNode'),
+      clues: { touch_clothes: '21', touch_recordingPen: '25', touch_face2: '20', touch_finger: '22' },
+      rules: [
+        {
+          on: 'recordingPenNode',
+          do: 'left',
+          way: 50,
+          uses: true,
+          runs: [hide('recordingPenNode', 0.2), show('touch_recordingPen')],
+        },
+      ],
+      to: 'scene3',
+    },
+    scene3: {
+      cut: true,
+      enter: [pause(0.5), say('ask')],
+      choices: {
+        touch_button1: { to: 'end1' },
+        touch_button2: { to: 'end2' },
+        touch_button3: { to: 'end3' },
+        touch_door: { tip: '1', runs: [effect('door')], to: 'door' },
+      },
+    },
+    end1: fate('end1'),
+    end2: fate('end2'),
+    end3: fate('end3'),
+    door: { enter: [pause(1)], to: 'won' },
+  },
+} satisfies StoryOptions;
