@@ -12,11 +12,13 @@ import {
   fill,
   guest,
   handcuffs,
+  liftDoors,
   line,
   type PersonOptions,
   person,
   pictures,
   place,
+  porthole,
   prop,
   put,
   repaired,
@@ -31,8 +33,12 @@ import {
 const SUIT: PersonOptions = { animal: 'penguin', age: 'child' };
 const back = () =>
   scene(
-    place('lane.door', { time: 'evening', things: 'furniture', wall: '#8FB6D9' }),
-    put(fill('M-110,-340h220v344h-220z', '#CFF0FF', { opacity: 0 }), 500, 470),
+    place('officeFloor.lobby', { time: 'evening', things: 'none', wall: '#6FA3CC', floor: '#8FA3C9' }),
+    put(porthole({ size: 170 }), 250, 250),
+    put(prop('fish', 90), 250, 250),
+    put(porthole({ size: 170 }), 790, 250),
+    put(prop('octopus', 96), 790, 250),
+    put(liftDoors({ width: 230, height: 330, floor: '' }), 520, 508),
     put(shopSign('水族馆 后门', { width: 250, colour: '#2F5FA8' }), 500, 60),
   );
 const sailor: PersonOptions = { as: 'sailor', hair: 'short', wears: ['beard'], mood: 'smug', pose: 'wave' };

@@ -20,7 +20,7 @@ export default storyScene({
       thing('touch_1_4', spot(730, 424), '14', {}, highlight(100)),
       thing('touch_1_5', spot(250, 640), '17', {}, highlight(140)),
       thing('touch_1_2', spot(340, 680), '21', {}, highlight(90)),
-      thing('touch_1_3', spot(590, 690), 'mobile'),
+      thing('touch_1_3', spot(596, 664), 'mobile', { scale: 1.15 }),
     ],
     scene2: [
       actor('rider=rider', RIDER.at, { scale: RIDER.scale }),
