@@ -5,6 +5,7 @@ import { Label } from '../../engine/parts/Label.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { type Gesture, Hands } from '../hands/Hands.ts';
 import { hit } from '../hands/hit.ts';
+import { LevelClock } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import type { Step } from '../telling/Cue.ts';
@@ -21,6 +22,14 @@ export interface PileOptions {
   opening?: readonly Step[];
   /** Begins with the last piece. */
   closing?: readonly Step[];
+  /** The last line is heard out before the level ends. */
+  patient?: boolean;
+  /** Degrees by which whatever has found its place turns over. */
+  turns?: number;
+  /** Size of pieces while they lie in the heap at the lower edge. */
+  heap?: number;
+  /** Seconds of the level's own clock, which begins with the first touch of a piece. */
+  AllTime?: number;
   /** Seconds from the last piece to the mark, 2 when left out, and from the mark to the popup. */
   before?: number;
   delay?: number;
@@ -39,6 +48,8 @@ const LINE = 3;
 const REACH = { x: 330, y: 430 };
 /** Highest drawing order that pieces have before anybody touches them. */
 const HEAP = 30;
+/** Below this height pieces lie in the heap. */
+const HEAP_TOP = -230;
 
 export class PileLevel extends SceneLevel {
   options!: PileOptions;
@@ -48,6 +59,7 @@ export class PileLevel extends SceneLevel {
   /** Highest drawing order handed out so far: what was touched last lies on top. */
   private top = HEAP;
   private isLocked = false;
+  private clock: LevelClock | undefined;
 
   override onLevelReady(): void {
     const { bg, root0, btn, kai } = this.dict;
@@ -61,6 +73,7 @@ export class PileLevel extends SceneLevel {
     });
     for (const piece of this.pieces) {
       piece.data.scale = piece.scaleX;
+      piece.scale = this.scaleOf(piece);
       piece.active = deals === 'open';
       this.hands.bind(piece, { drag: true, back: 'stays' });
     }
@@ -118,7 +131,7 @@ export class PileLevel extends SceneLevel {
   private deal(piece: Node): void {
     const { deals } = this.options;
     const { x, y } = deals === 'all' ? piece.position : TO;
-    const scale = Number(piece.data.scale);
+    const scale = this.scaleOf(piece, y);
     piece.active = true;
     piece.stopTweens();
     piece.setPosition(FROM.x, FROM.y);
@@ -154,6 +167,15 @@ export class PileLevel extends SceneLevel {
   protected take(piece: Node): void {
     piece.scale = Number(piece.data.scale);
     this.tell(piece);
+    const { AllTime = 0 } = this.options;
+    if (this.clock || !AllTime) return;
+    this.clock = new LevelClock(this, AllTime, { onEnd: () => this.conclude('lost', { before: 1 }) });
+    this.clock.start();
+  }
+
+  /** Pieces are small in the heap, and as large as they are wherever they are carried. */
+  private scaleOf(piece: Node, y = piece.y): number {
+    return Number(piece.data.scale) * (y < HEAP_TOP ? (this.options.heap ?? 1) : 1);
   }
 
   private letGo(piece: Node, { kind }: Gesture): boolean {
@@ -179,7 +201,12 @@ export class PileLevel extends SceneLevel {
   protected leave(piece: Node): void {
     piece.zIndex = ++this.top;
     const at = { x: clamp(piece.x, -REACH.x, REACH.x), y: clamp(piece.y, -REACH.y, REACH.y) };
-    if (at.x !== piece.x || at.y !== piece.y) piece.tween().to(SNAP, at).start();
+    const scale = this.scaleOf(piece, at.y);
+    if (at.x !== piece.x || at.y !== piece.y || scale !== piece.scaleX)
+      piece
+        .tween()
+        .to(SNAP, { ...at, scale })
+        .start();
   }
 
   /** From now on no other piece can take the place. */
@@ -212,9 +239,12 @@ export class PileLevel extends SceneLevel {
     place.scaleY = scaleY * 1.12;
     place.tween().to(0.2, { scaleX, scaleY }, { ease: 'backOut' }).start();
     this.tipHelper?.delete(place);
-    this.run(this.options.runs?.[place.key] ?? []);
-    this.say(place.key, undefined, { hold: LINE });
-    this.checkWin();
+    const { runs, patient = false, turns } = this.options;
+    if (turns) place.tween().by(0.2, { angle: turns }).start();
+    this.run(runs?.[place.key] ?? []);
+    const done = patient ? () => this.checkWin() : undefined;
+    const seconds = this.say(place.key, undefined, { hold: LINE, done, always: patient });
+    if (!patient || !seconds) this.checkWin();
   }
 
   protected checkWin(): void {

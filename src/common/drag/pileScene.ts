@@ -1,8 +1,9 @@
 /** The scene of things that have places of their own: the whole screen, the pile below, and the pieces above everything. */
 
+import { seeded, shuffle } from '../../engine/core/random.ts';
 import { button } from '../../engine/parts/prefabs.ts';
 import { label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
-import { breathing, type LevelFolder, levelScene } from '../level/levelScene.ts';
+import { breathing, type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
 import { PileLevel } from './PileLevel.ts';
 
 /** A piece by the place where it belongs. */
@@ -12,7 +13,7 @@ export interface Piece {
   scale?: number;
   /** Drawn above or below its neighbours when it lies there. */
   z?: number;
-  /** Where it lies at the start, in a scene without a pile. */
+  /** Where it lies at the start, when it is not dealt; somewhere in the heap when left out. */
   from?: XY;
   /** In its place it shows the picture '3new'. */
   turns?: boolean;
@@ -30,6 +31,8 @@ export interface PileScene extends LevelFolder<PileLevel> {
   /** People and furniture behind and before the places. */
   scenery?: readonly Prefab[];
   front?: readonly Prefab[];
+  /** Rows of the heap in which pieces lie at the lower edge; 2 when left out. */
+  rows?: number;
   /** Middle of the pile, which shows the pictures 'pile' and 'pileOpen'. */
   pile?: XY;
 }
@@ -41,12 +44,14 @@ export function pileScene({
   alive = false,
   scenery = [],
   front = [],
+  rows = 2,
   pile = [0, -380],
   above = [],
   ...folder
 }: PileScene): Prefab {
   const all = Object.entries(pieces).map(([id, one]): [string, Piece] => [id, isPlace(one) ? { at: one } : one]);
-  const deals = typeof folder.level === 'function' ? undefined : folder.level.deals;
+  const { deals = 'one' } = optionsOf(folder.level) ?? {};
+  const heap = shuffle(Object.keys(pieces), seeded(5));
   const shared = (id: string) => equal.find((group) => group.map(String).includes(id))?.join(',') ?? id;
   return levelScene(
     { type: PileLevel, ...folder, above },
@@ -58,7 +63,11 @@ export function pileScene({
     node(
       'bg',
       { z: 20 },
-      ...all.map(([id, { from, scale }], i) => sprite(`${id}=${shared(id)}`, { at: from, scale, z: i })),
+      ...all.map(([id, { from, scale }], i) => {
+        const lies = heap.indexOf(id);
+        const at = from ?? (deals === 'one' ? undefined : heapPlace(lies, all.length, rows));
+        return sprite(`${id}=${shared(id)}`, { at, scale, z: deals === 'one' ? i : lies });
+      }),
     ),
   );
 }
@@ -90,5 +99,13 @@ const pileAt = ([x, y]: XY): Prefab[] => [
     label('text', '', { size: [180, 50], fontSize: 32, weight: 900 }),
   ),
 ];
+
+/** In rows from the back to the front, not quite straight. */
+function heapPlace(i: number, count: number, rows: number): XY {
+  const inRow = Math.ceil(count / rows);
+  const row = Math.floor(i / inRow);
+  const step = 640 / (Math.min(inRow, count - row * inRow) - 1 || 1);
+  return [-320 + (i % inRow) * step, -290 - (row * 116) / Math.max(rows - 1, 1) + ((i * 37) % 15) - 7];
+}
 
 const isPlace = (piece: Piece | XY): piece is XY => Array.isArray(piece);

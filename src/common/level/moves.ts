@@ -174,7 +174,15 @@ const layPiece = (dealt = false): Move =>
     if (!loose) return [tap('btn'), wait(0.7), layPiece(true)];
     const place = places.find(({ key, data }) => !data.piece && loose.key.split(',').includes(key));
     if (!place) throw new Error(`'${loose.key}' has no place left`);
-    return [drag(`bg/${loose.key}`, `root0/${place.key}`), wait(0.4)];
+    // Of equal pieces the uppermost is meant, which has no name of its own.
+    const there = pieces?.toLocal(place.toWorld()) ?? place.position;
+    const through: XY[] = [
+      [loose.x, loose.y],
+      [there.x, there.y],
+    ];
+    const isOne = pieces?.children.filter(({ key }) => key === loose.key).length === 1;
+    const brought: Move = isOne ? drag(`bg/${loose.key}`, `root0/${place.key}`) : { do: 'path', on: 'bg', through };
+    return [brought, wait(0.4)];
   });
 
 /** Makes the same moves again until the level is over, for games whose course is never the same; so many times at most. */

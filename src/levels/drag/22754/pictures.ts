@@ -1,0 +1,123 @@
+/** The zoo as a block of flats at lights out; each bed has kept the shape of who sleeps in it. */
+import {
+  at,
+  C,
+  card,
+  cel,
+  type Drawing,
+  ellipse,
+  fill,
+  guest,
+  INK,
+  line,
+  mix,
+  path,
+  pictures,
+  place,
+  polygon,
+  prop,
+  put,
+  roundRect,
+  scene,
+  silhouette,
+  stack,
+  withPlaces,
+  words,
+} from '../../../../kit/index.ts';
+
+const ROOMS: [x: number, y: number, w: number, h: number, colour: string][] = [
+  [-288, 274, 138, 238, '#E8A878'],
+  [-144, 335, 138, 116, '#8FA6D8'],
+  [0, 335, 138, 116, '#A3C98F'],
+  [216, 335, 282, 116, '#C9A0C9'],
+  [-144, 213, 138, 116, '#D9B27A'],
+  [0, 213, 138, 116, '#E59AB0'],
+  [144, 213, 138, 116, '#9CD0E0'],
+  [288, 213, 138, 116, '#B8A27F'],
+  [-288, 91, 138, 116, '#A9C7A0'],
+  [-144, 91, 138, 116, '#9CD0E0'],
+  [0, 91, 138, 116, '#C9C08A'],
+  [216, 91, 282, 116, '#9FC9B5'],
+  [-216, -31, 282, 116, '#B3A6D6'],
+  [0, -31, 138, 116, '#8FC0C9'],
+  [144, -31, 138, 116, '#9CD0E0'],
+  [288, -31, 138, 116, '#FFE3A8'],
+];
+const house = stack(
+  cel(polygon([-392, -404], [0, -470], [392, -404]), '#B0564A'),
+  cel(roundRect(-372, -404, 744, 502, 8), '#F2E3CF'),
+  ROOMS.map(([x, y, w, h, colour]) => {
+    const top = -y - h / 2;
+    return stack(
+      cel(roundRect(x - w / 2, top, w, h, 10), mix(colour, '#3F3A78', 0.42), { line: 4, shift: [0, 8] }),
+      line(path`M${x},${top}v14`, INK, 4),
+      fill(ellipse(x, top + 19, 7), '#FFE27A'),
+    );
+  }),
+  at(words('值班', 20, { colour: '#7A4632' }), 326, 4),
+);
+/** Asleep, with a quilt over the lower half. */
+const inBed = (thing: Drawing, colour: string): Drawing => {
+  const { x, y, width: w, height: h } = thing;
+  const top = y + h * 0.62;
+  return stack(
+    thing,
+    cel(path`M${x - 6},${top}q${w / 4},-12 ${w / 2 + 6},0t${w / 2 + 6},0V${y + h}h${-w - 12}z`, colour, {
+      inside: line(path`M${x},${top + 14}H${x + w}`, '#FFFFFF', 6),
+    }),
+    at(words('z', 30, { colour: '#FFFFFF', line: 4 }), x + w - 8, y + 6),
+  );
+};
+const things = {
+  1: prop('giraffe', 172),
+  2: prop('hedgehog', 96),
+  3: prop('sloth', 92),
+  4: prop('elephant', 112),
+  5: prop('kangaroo', 96),
+  6: prop('flamingo', 100),
+  7: prop('monkey', 94),
+  8: prop('panda', 88),
+  9: prop('turtle', 94),
+  10: prop('crocodile', 112),
+  11: prop('hippopotamus', 120),
+  12: prop('peacock', 96),
+  51: prop('penguin', 96),
+  52: prop('penguin', 96),
+  53: prop('penguin', 96),
+};
+const QUILTS = [C.red, C.yellow, C.green, C.pink, C.orange, C.teal, C.purple];
+
+export default pictures('f22754', {
+  bg: scene(
+    place('zoo', {
+      size: 'full',
+      time: 'night',
+      things: 'none',
+      without: ['home1', 'home2', 'home3', 'bench', 'lampLeft', 'lampRight'],
+    }),
+    put(house, 500, 875, { lit: true }),
+  ),
+  keeper: guest('饲养员', { outfit: 'worker', colour: C.green, wears: [['cap', C.green]], mood: 'sleep' }),
+  neck: stack(
+    line('M-80,66Q-60,-20 10,-4', INK, 44),
+    line('M-80,66Q-60,-20 10,-4', '#FFB62E', 34),
+    line('M-76,44l6,-14M-54,14l10,-8M-24,-2l12,2', '#C4793A', 11),
+    cel('M0,-24Q30,-34 56,-10Q66,6 54,16Q30,26 0,18z', '#FFB62E'),
+    line('M4,-26l-6,-20M20,-28l2,-20', INK, 8),
+    line('M20,-4q6,6 12,0', INK, 4),
+  ),
+  ...withPlaces(things, (thing) => silhouette(thing, '#2B2558')),
+  ...Object.fromEntries(
+    Object.entries(things).map(([id, thing], i) => [`${id}new`, inBed(thing, QUILTS[i % 7] ?? C.red)]),
+  ),
+  banner: card.plain(
+    card.ground('night', '#3F3A78'),
+    [cel(roundRect(-70, -60, 140, 120, 10), '#FFE3A8'), 214, 84],
+    [prop('hedgehog', 74), 228, 112],
+    [line('M20,190Q30,60 130,66', INK, 60), 0, 0],
+    [line('M20,190Q30,60 130,66', '#FFB62E', 48), 0, 0],
+    [line('M24,150l10,-22M46,96l16,-14M84,68l16,0', '#C4793A', 15), 0, 0],
+    [cel('M0,-32Q40,-46 76,-14Q88,8 72,22Q40,34 0,24z', '#FFB62E'), 118, 66],
+    [line('M4,-34l-8,-26M26,-38l3,-26M28,-6q8,8 16,0', INK, 7), 118, 66],
+  ),
+});
