@@ -9,6 +9,8 @@ import {
   bodyWear,
   DEPTH,
   type HeadWear,
+  head,
+  headOf,
   headwear,
   type Mood,
   type PersonOptions,
@@ -23,7 +25,7 @@ export interface Clothes extends PersonOptions {
   only?: 'top' | 'legs';
 }
 
-/** Clothes as options, a piece that people wear by its name, or a thing and where it goes: ['rightHand', prop('rose', 60)]. */
+/** Clothes or a face as options, a piece that people wear by its name, or a thing and where it goes: ['rightHand', prop('rose', 60)]. */
 export type Garment = Clothes | HeadWear | BodyWear | readonly [where: Anchor, thing: Drawing];
 
 /** Clothes by themselves hang on a dummy. */
@@ -33,6 +35,7 @@ const UNDER_TRUNK: Laid = { depth: DEPTH.legs + 1, on: 'whole' };
 const OVER_HANDS: Laid = { depth: DEPTH.hand + 0.5, on: 'whole' };
 const ON_BODY: Laid = { depth: DEPTH.hand + 1, on: 'whole' };
 const IN_HAND: Laid = { depth: DEPTH.reach + 6, on: 'whole' };
+const OVER_FACE: Laid = { depth: DEPTH.head + 1, on: 'head' };
 const ON_HEAD: Laid = { depth: DEPTH.head + 4, on: 'head' };
 
 const OVER: Partial<Record<Anchor, Laid>> = {
@@ -64,6 +67,10 @@ function pieceOf(garment: Garment, person: PersonOptions): readonly [worn: Worn,
     if (garment.gloves && !garment.outfit) {
       const { hands } = partsOf({ ...person, ...garment });
       return [[OVER_HANDS, false, stack(hands)], row(hands.map(centred), 8)];
+    }
+    if ((garment.mood || garment.face) && !garment.outfit) {
+      const look = { ...person, ...garment };
+      return [[OVER_FACE, false, headOf(look)], head(look)];
     }
     const { only, ...clothes } = garment;
     const plain = garment.outfit ? { as: undefined, colour: undefined, legs: undefined } : {};

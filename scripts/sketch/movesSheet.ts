@@ -59,6 +59,8 @@ export async function movesSheet(
     // A short breath shows nothing new.
     if (!fault && move.do === 'wait' && move.seconds < 2 && i < moves.length - 1) continue;
     if (move.do !== 'wait') await g.run(ANSWERED);
+    // What the game shows after the win is not the level's.
+    if (!fault && pictures.length && g.events('winShown').length) break;
     const picture = await painter.paint(layersOf(g.game.stage.root), { view: VIEW, scale: SCALE, colour: 0xffffff });
     pictures.push({ picture, title: fault ?? title, lines: said() });
     if (fault) break;

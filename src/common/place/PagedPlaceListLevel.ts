@@ -4,12 +4,14 @@ import { PageView } from '../../engine/parts/PageView.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { type Hit, hit } from '../hands/hit.ts';
+import { Reach } from '../hands/Reach.ts';
+import type { Rule } from '../hands/Rules.ts';
 import { Tray } from '../hands/Tray.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import { popUp } from '../telling/accents.ts';
-import { dealCard, FADES } from './PlaceListLevel.ts';
+import type { Step } from '../telling/Cue.ts';
+import { beam, dealCard, settleAt } from './PlaceListLevel.ts';
 
 /** A list entry: which icon lies in which list. */
 export interface PagedEntry {
@@ -18,21 +20,19 @@ export interface PagedEntry {
   selfId: number;
 }
 
-/** A line of a page's scene. */
-export interface PageLine {
-  bubble: string;
-  line: string;
-  /** Until the next one begins. */
-  seconds: number;
-}
-
 export interface PagedOptions {
-  /** Spoken when a page is complete, in page order. */
-  scenes: readonly (readonly PageLine[])[];
+  /** What each part waits for: other parts, or gestures by the names under `done`. */
+  needs?: Readonly<Record<string, readonly string[]>>;
+  /** Gestures on the pages; a page is complete when those with a name under `done` are, too. */
+  rules?: readonly Rule[];
+  /** Steps when a page is complete, before its lines; by its number from 1. */
+  ends?: Readonly<Record<number, readonly Step[]>>;
   hit?: Hit;
+  /** Steps after the last page. */
+  closing?: readonly Step[];
 }
 
-/** Seconds between the last part and the page's scene. */
+/** Seconds between the last part and the page's lines. */
 const BEFORE = 1;
 
 export class PagedPlaceListLevel extends SceneLevel {
@@ -40,33 +40,42 @@ export class PagedPlaceListLevel extends SceneLevel {
   completedCount = 0;
   private pageView!: PageView;
   private pages: readonly Node[] = [];
+  private reach!: Reach;
 
   override onLevelReady(): void {
+    const { rules = [] } = this.options;
     this.pageView = this.dict.pageView?.get(PageView) as PageView;
     this.pages = this.pageView.pages;
-    for (const page of this.pages) {
-      for (const part of partsOf(page)) part.active = false;
-      setActive(page, 'winIcon', false);
-    }
+    for (const page of this.pages) for (const part of partsOf(page)) part.active = false;
     this.fill();
     this.useWordTips();
-    const lists = Object.keys(this.dict).filter((name) => /^list\d$/.test(name));
+    this.reach = new Reach(this, {
+      rows: rules,
+      spends: ({ done }) => done !== undefined,
+      onRow: (thing, { runs = [] }) => this.run(runs, () => this.judge(this.pageOf(thing))),
+    });
     new Tray({
-      lists: lists.flatMap((name) => this.dict[name] ?? []),
+      lists: this.lists,
       layer: this.dict.moveLayer ?? this.node,
       phase: this.phase,
       pieceOf: (card) => card.find('imgIcon'),
       grown: 2.4,
       onDrop: (piece, _card, finger) => this.drop(piece, finger),
     });
-    this.pageView.onTurn = () => this.showMarks();
+    this.pageView.onTurn = () => this.turned();
     this.dict.lastPage?.on('end', () => this.turn(-1));
     this.dict.nextPage?.on('end', () => this.turn(1));
-    this.showMarks();
+    this.reach.open();
     this.begin();
+    this.turned();
   }
 
   // --- lists --------------------------------------------------------------------------------------
+
+  private get lists(): Node[] {
+    const names = Object.keys(this.dict).filter((name) => /^list\d$/.test(name));
+    return names.flatMap((name) => this.dict[name] ?? []);
+  }
 
   private fill(): void {
     const { touchList } = this.levelData as { touchList: readonly PagedEntry[] };
@@ -87,47 +96,70 @@ export class PagedPlaceListLevel extends SceneLevel {
     const page = this.pages[this.pageView.page];
     const role = page?.find('role');
     const id = String(piece.data.targetId);
-    const parts = page ? partsOf(page).filter((part) => !part.active && idOf(part) === id) : [];
+    const part = page?.find(`img_${id}`);
     const test = this.options.hit ?? hit.outlines;
-    if (!page || !role || !parts.length || !test(piece, role, finger)) return false;
-    for (const part of parts) {
-      part.active = true;
-      popUp(part);
-    }
+    if (!page || !role || !part || part.active || !this.isFree(id) || !test(piece, role, finger)) return false;
+    settleAt(part, page.find(`raw_${id}`));
+    this.reach.rules.done.add(id);
     void this.playRemoteSound(LevelConstant.AUDIO_URL.CLICK);
-    if (partsOf(page).every((part) => part.active)) this.finishPage(page);
+    this.judge(page);
     return true;
+  }
+
+  private isFree(id: string): boolean {
+    return this.options.needs?.[id]?.every((other) => this.reach.rules.done.has(other)) !== false;
+  }
+
+  /** What can be done next: a part and its list, a gesture, or the arrow to a page that is still open. Nothing while it turns or its people speak. */
+  get next(): { step: string; page: Node; list?: string } | undefined {
+    const page = this.pages[this.pageView.page];
+    const isTurning = Math.abs((page?.x ?? 0) + (page?.parent?.x ?? 0)) > 1;
+    if (!page || this.pageView.locked || isTurning) return undefined;
+    if (page.data.isDone) {
+      const open = this.pages.findIndex((one) => !one.data.isDone);
+      return open < 0 ? undefined : { step: open > this.pageView.page ? 'nextPage' : 'lastPage', page };
+    }
+    const id = partsOf(page).find((part) => !part.active && this.isFree(idOf(part)));
+    if (!id) return this.openRules(page).flatMap(({ done }) => (done ? [{ step: done, page }] : []))[0];
+    const list = this.lists.find((one) =>
+      one.find('content')?.children.some((card) => card.find('imgIcon')?.data.targetId === idOf(id)),
+    );
+    return { step: idOf(id), page, ...(list && { list: list.key }) };
   }
 
   // --- pages --------------------------------------------------------------------------------------
 
+  private pageOf(node: Node): Node | undefined {
+    return this.pages.find((page) => page.find(node.key) === node);
+  }
+
+  /** Gestures that the page still waits for. */
+  private openRules(page: Node): readonly Rule[] {
+    const { rules = [] } = this.options;
+    return rules.filter(({ on, done }) => done && !this.reach.rules.done.has(done) && page.find(on));
+  }
+
   /** Nobody turns the page while its people speak; the lists stay in use. */
-  private finishPage(page: Node): void {
-    const at = this.pages.indexOf(page);
-    this.tipHelper?.delete(at + 1);
+  private judge(page: Node | undefined): void {
+    if (!page || page.data.isDone || this.openRules(page).length || partsOf(page).some((part) => !part.active)) return;
+    const number = this.pages.indexOf(page) + 1;
+    page.data.isDone = true;
+    this.tipHelper?.delete(number);
     this.playRightOnce(this.dict.dg);
     this.pageView.lock();
-    page.data.isDone = true;
     this.showMarks();
     this.node.after(BEFORE, () => {
-      setActive(page, 'person', false);
-      setActive(page, 'winIcon', true);
-      const icon = page.child('winIcon');
-      if (icon) popUp(icon);
-      this.speak(page, this.options.scenes[at] ?? []);
+      beam(page.find('person'));
+      this.run(this.options.ends?.[number] ?? [], () => this.speak(number, 1));
     });
   }
 
-  private speak(page: Node, [next, ...rest]: readonly PageLine[]): void {
-    if (!next) {
-      this.checkWin();
-      return;
-    }
-    const done = () => this.speak(page, rest);
-    const words = this.texts?.lines?.[next.line]?.[1];
-    const bubble = page.child(next.bubble);
-    if (words && bubble) this.speech.say(words, { bubble, voice: next.line, hold: next.seconds - FADES, done });
-    else done();
+  /** The lines '3-1', '3-2' … belong to the third page; whoever stands there speaks on the left. */
+  private speak(page: number, line: number): void {
+    const name = `${page}-${line}`;
+    const next = () => this.speak(page, line + 1);
+    if (!this.texts?.lines?.[name]) this.checkWin();
+    else if (!this.say(name, `page${page - 1}/dialog${line % 2 ? '' : '2'}`, { done: next, always: true })) next();
   }
 
   /** On to the first page that is still open. */
@@ -135,7 +167,8 @@ export class PagedPlaceListLevel extends SceneLevel {
     this.completedCount++;
     const next = this.pages.findIndex((page) => !page.data.isDone);
     if (next < 0) {
-      this.conclude('won', { before: 1.5 });
+      this.phase.hold();
+      this.run(this.options.closing ?? [], () => this.conclude('won'));
       return;
     }
     this.pageView.setCurrentPageIndex(next);
@@ -148,6 +181,16 @@ export class PagedPlaceListLevel extends SceneLevel {
     this.playClickSound();
     this.pageView.setCurrentPageIndex(this.pageView.page + by);
     this.showMarks();
+  }
+
+  /** The line '3-0' greets whoever comes to the third page for the first time. */
+  private turned(): void {
+    this.showMarks();
+    const { page } = this.pageView;
+    const node = this.pages[page];
+    if (!node || node.data.isSeen) return;
+    node.data.isSeen = true;
+    this.say(`${page + 1}-0`, `page${page}/dialog`);
   }
 
   /** One mark for each page, and arrows where there is a page to turn to. */
@@ -165,11 +208,15 @@ export class PagedPlaceListLevel extends SceneLevel {
   }
 }
 
-const partsOf = (page: Node): Node[] =>
-  page.child('person')?.children.filter(({ key }) => key.startsWith('img_')) ?? [];
+function partsOf(page: Node): Node[] {
+  const parts: Node[] = [];
+  page.walk((node) => {
+    if (node.key.startsWith('img_')) parts.push(node);
+  });
+  return parts;
+}
 
-/** Two nodes of the same name are one part: a pair of shoes. */
-const idOf = (part: Node): string => part.key.split('_')[1] ?? '';
+const idOf = (part: Node): string => part.key.slice(4);
 
 function setActive(parent: Node, name: string, isActive: boolean): void {
   const node = parent.child(name);

@@ -141,16 +141,12 @@ export class PlaceListLevel extends SceneLevel {
 
   private settle(id: string, { who, line = id, hold, runs = [] }: Placed, target: Node): void {
     this.reach.rules.done.add(id);
-    target.active = true;
-    const before = this.placeOf(`part_${id}`);
-    if (before) before.active = false;
-    if (target.get(Spot)) mendPart(target);
-    else popUp(target);
+    settleAt(target, this.placeOf(`part_${id}`));
     void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
     this.tipHelper?.delete(target);
     this.tipHelper?.delete(id);
     this.run(runs);
-    if (who && this.isServed(who)) this.beam(who);
+    if (who && this.isServed(who)) beam(this.dict[who]);
     this.talk(line, who, hold);
   }
 
@@ -158,12 +154,6 @@ export class PlaceListLevel extends SceneLevel {
   private isServed(who: string): boolean {
     const own = Object.entries(this.options.items).filter(([, item]) => item.who === who);
     return own.every(([id]) => this.reach.rules.done.has(id));
-  }
-
-  /** They are as they should be, and look it. */
-  private beam(who: string): void {
-    const body = figureOf(this.dict[who]);
-    if (body?.figure?.looks?.head) body.wear('head', 1);
   }
 
   private talk(line: string, who?: string, hold = who ? LINE : undefined): void {
@@ -192,6 +182,20 @@ export class PlaceListLevel extends SceneLevel {
     this.phase.hold();
     this.run(closing, () => this.conclude('won'));
   }
+}
+
+/** A thing stands in its place from now on, or is worn; what stood there before gives way. */
+export function settleAt(place: Node, before?: Node): void {
+  place.active = true;
+  if (before) before.active = false;
+  if (place.get(Spot)) mendPart(place);
+  else popUp(place);
+}
+
+/** They are as they should be, and look it. */
+export function beam(person: Node | undefined): void {
+  const body = figureOf(person);
+  if (body?.figure?.looks?.head) body.wear('head', 1);
 }
 
 /** Puts a thing and its name on a new card of a list, and notes on its picture what it is. */

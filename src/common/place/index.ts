@@ -3,6 +3,8 @@ export * from '../words.ts';
 export * from './PagedPlaceListLevel.ts';
 export * from './PlaceListLevel.ts';
 export * from './pagedScene.ts';
+export * from './pagedSolution.ts';
+export * from './pageTexts.ts';
 export * from './placeScene.ts';
 export * from './placeSolution.ts';
 export * from './placeTexts.ts';

@@ -1,38 +1,48 @@
 /** The scene of levels with pages: a page view above, lists of cards below. */
 
-import { pages as pageView } from '../../engine/parts/prefabs.ts';
-import { label, node, type Prefab, sprite } from '../../engine/scene/prefab.ts';
+import { figure, pages as pageView } from '../../engine/parts/prefabs.ts';
+import { Spot } from '../../engine/parts/Spot.ts';
+import { has, label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { card, cardList } from '../level/cards.ts';
-import { breathing, framed, type LevelFolder, levelScene, talkBubble, wide } from '../level/levelScene.ts';
-import { iconsOf } from '../level/window.ts';
+import { framed, type LevelFolder, levelScene, talkBubble, wide } from '../level/levelScene.ts';
+import { iconsOf, spot } from '../level/window.ts';
 import type { PagedEntry } from './PagedPlaceListLevel.ts';
 import { PagedPlaceListLevel } from './PagedPlaceListLevel.ts';
+import { type Place, placeOf, type Stand } from './placeScene.ts';
 
 export interface PageParts {
   /** Words on the wall behind the person. */
-  title: string;
-  /** What the person puts on below the head. */
-  clothes: number;
-  /** Everything else, drawn in the person's own space. */
-  things: readonly number[];
-  /** Size of the person; the small are drawn larger. */
+  title?: string;
+  /** What the person puts on or holds: looks of the figure 'p0', 'p1' … */
+  wears?: readonly (number | string)[];
+  /** Between the feet of the person; measured in the page's own picture, as all places are. */
+  at?: Stand;
   scale?: number;
-  /** A second picture of the same part, and which. */
-  twice?: number;
+  /** Everything else that belongs to the page. */
+  places?: Readonly<Record<string, Place>>;
+  scenery?: readonly Prefab[];
+  front?: readonly Prefab[];
 }
 
 export interface PagedScene extends LevelFolder<PagedPlaceListLevel> {
   pages: readonly PageParts[];
-  lists: readonly PagedEntry[];
+  /** Which list each part lies in, where they do not take turns. */
+  lists?: readonly (readonly number[])[];
+  /** Cards that belong nowhere. */
+  spare?: readonly number[];
 }
 
-/** Where the person takes things. */
-const ROLE = { at: [0, -60], size: [380, 520] } as const;
+/** Where a page takes things. */
+const ROLE = { at: [0, -50], size: [560, 560] } as const;
 
-export function pagedScene({ pages, lists, ...folder }: PagedScene): Prefab {
-  const icons = [...new Set(lists.map(({ iconId }) => String(iconId)))];
+export function pagedScene({ pages, lists, spare = [], ...folder }: PagedScene): Prefab {
+  const ids = [...pages.flatMap(({ wears = [], places = {} }) => [...wears, ...Object.keys(places)]), ...spare].map(
+    Number,
+  );
+  const dealt = lists ?? [0, 1].map((list) => ids.filter((_, i) => i % 2 === list));
+  const touchList = dealt.flatMap((own, i) => own.map((iconId): PagedEntry => ({ iconId, selfId: i + 1 })));
   return levelScene(
-    { type: PagedPlaceListLevel, ...folder, props: { levelJSON: { [folder.id]: { touchList: lists } } } },
+    { type: PagedPlaceListLevel, ...folder, props: { levelJSON: { [folder.id]: { touchList } } } },
     ...framed(pageView('pageView', { at: [0, 105], size: [750, 700] }, wide(), ...pages.map(pageOf))),
     pageMarks(pages.length),
     sprite('lastPage', { picture: 'common/page-arrow', at: [-332, 105], scale: [-1, 1] }),
@@ -44,47 +54,47 @@ export function pagedScene({ pages, lists, ...folder }: PagedScene): Prefab {
       { active: false },
       card('pre_listItem', [104, 84], { icon: 50, fontSize: 20, holder: 'icon_Root', caption: 'lbl_name' }),
     ),
-    iconsOf(icons),
+    iconsOf(ids.map(String)),
     node('moveLayer', { z: 50 }),
   );
 }
 
-function pageOf({ title, clothes, things, twice, scale = 1.12 }: PageParts, i: number): Prefab {
-  const own = { ownOrigin: true };
-  const feet = { at: [0, -272], scale } as const;
-  const part = (id: number) => sprite(`${id}=img_${id}`, own);
+function pageOf(
+  { title, wears = [], at: [x, y, z = 1] = [500, 662], scale = 1, places = {}, scenery = [], front = [] }: PageParts,
+  i: number,
+): Prefab {
+  const parts = wears.map((part) => node(`img_${part}`, {}, [has(Spot, { part: String(part) })]));
   return node(
     `page${i}`,
     { size: [1000, 700] },
     sprite(`bg${i}=bg`, { size: [1000, 780] }),
-    sprite('sign', { picture: 'common/board', at: [0, 276], size: [340, 122] }),
-    label('age', title, { at: [0, 278], size: [300, 100], fontSize: 38, weight: 900, colour: '#FFF6C8' }),
+    ...(title ? sign(title) : []),
     node('role', ROLE),
-    node(
-      'person',
-      feet,
-      breathing(),
-      sprite(`body${i}=body`, own),
-      part(clothes),
-      sprite(`head${i}=head`, own),
-      ...things.map(part),
-      twice !== undefined && sprite(`${twice}b=img_${twice}`, own),
-    ),
-    sprite(`win${i}=winIcon`, { ...feet, ...own, active: false }),
-    talkBubble('dialog', [-150, 176], -40, [360, 100]),
-    talkBubble('dialog2', [150, 176], 40, [360, 100]),
+    ...scenery,
+    figure(`p${i}=person`, { at: spot(x, y), scale, z }, ...parts),
+    ...Object.entries(places).flatMap(([id, place]) => placeOf(id, place, ['img_', 'raw_'])),
+    ...front,
+    talkBubble('dialog', [-130, 186], 60, [380, 100]),
+    talkBubble('dialog2', [130, 186], 120, [380, 100]),
   );
 }
 
+const sign = (title: string): Prefab[] => [
+  sprite('sign', { picture: 'common/board', at: [0, 284], size: [350, 110] }),
+  label('age', title, { at: [0, 285], size: [310, 90], fontSize: 32, weight: 900, colour: '#FFF6C8' }),
+];
+
 function pageMarks(count: number): Prefab {
-  const mark = (_: unknown, i: number) =>
-    node(
+  const mark = (_: unknown, i: number) => {
+    const at: XY = [(i - (count - 1) / 2) * 60, 0];
+    return node(
       `mark${i}`,
-      { at: [(i - (count - 1) / 2) * 60, 0] },
+      { at },
       sprite('done', { picture: 'common/page-done', active: false }),
       sprite('open', { picture: 'common/page-open', active: false }),
       sprite('later', { picture: 'common/page-later' }),
     );
+  };
   return node(
     'pageMarksRow',
     { at: [0, -204] },

@@ -61,7 +61,7 @@ export function placeScene({ places = {}, owners = {}, scenery = [], front = [],
     { size: [WIDTH, 780] },
     sprite('bg=bg', { size: [WIDTH, 780] }),
     ...scenery,
-    ...Object.entries(places).flatMap(([key, place]) => placeOf(key, isStand(place) ? { at: place } : place)),
+    ...Object.entries(places).flatMap(([key, place]) => placeOf(key, place)),
     ...Object.entries(owners).map(([key, owner]) => ownerOf(key, owner, owner.side ?? sideOf(owner, owners))),
     ...front,
   );
@@ -75,12 +75,25 @@ export function placeScene({ places = {}, owners = {}, scenery = [], front = [],
   );
 }
 
-function placeOf(key: string, { at: [x, y, z], as = key, acts, was, scale }: PlaceOptions): Prefab[] {
+/** A place, and what stands there before: their names begin with `names`. */
+export function placeOf(
+  id: string,
+  place: Place,
+  names: readonly [place: string, before: string] = ['', 'part_'],
+): Prefab[] {
+  const {
+    at: [x, y, z],
+    as = id,
+    acts,
+    was,
+    scale,
+  }: PlaceOptions = isStand(place) ? { at: place } : place;
+  const key = names[0] + id;
   const at = spot(x, y);
-  const place = acts
+  const stands = acts
     ? actor(`${as}=${key}`, at, { z, scale })
     : sprite(`${as}=${key}`, { at, z, scale, ownOrigin: true });
-  return was ? [sprite(`${was}=part_${key}`, { at, z, scale, ownOrigin: true }), place] : [place];
+  return was ? [sprite(`${was}=${names[1]}${id}`, { at, z, scale, ownOrigin: true }), stands] : [stands];
 }
 
 /** As far as the middle between two neighbours. */

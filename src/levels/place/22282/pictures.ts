@@ -1,21 +1,27 @@
 import {
+  anchors,
   at,
   C,
+  card,
   cel,
-  type Drawing,
+  dressUp,
+  type Garment,
   head,
+  headwear,
   LOOKS,
   line,
+  type PersonOptions,
+  type PlaceName,
   path,
+  pictures,
+  place,
   prop,
   roundRect,
+  row,
+  scene,
   stack,
   words,
 } from '../../../../kit/index.ts';
-import { clothes, headOf, headwear, type PersonOptions, person } from '../../../../kit/people/index.ts';
-import { type PlaceName, place, scene } from '../../../../kit/places/index.ts';
-import { pictures } from '../../../../kit/recipes.ts';
-import { card } from '../../../../kit/ui/card.ts';
 
 const cheng = LOOKS.chengNuo;
 /** Before he is dressed, and what he puts on. */
@@ -41,68 +47,73 @@ const AGES: readonly { body: PersonOptions; dress: PersonOptions; mood: PersonOp
 const bare = (age: number): PersonOptions => ({ ...AGES[age]?.body, outfit: 'vest' });
 const dressed = (age: number): PersonOptions => ({ ...AGES[age]?.body, ...AGES[age]?.dress });
 
-const held = (icon: string, size: number, x: number, y: number, turn = 0) => prop(icon, size, { x, y, turn });
-const stick = path`M-96,-4V-150Q-96,-176 -76,-176Q-58,-176 -58,-156`;
+/** Measured from between the feet. */
+const held = (icon: string, size: number, x: number, y: number, turn = 0): Garment => [
+  'feet',
+  prop(icon, size, { x, y: y + 12, turn }),
+];
+const stick = path`M0,160V14Q0,-12 20,-12Q38,-12 38,8`;
+const tiger = stack(
+  at(headwear(['beanie', '#FF9B2E'], bare(0)), 0, anchors(bare(0)).hair[1]),
+  prop('tiger-face', 58, { y: 10 }),
+);
+const badge = stack(
+  line('M-22,-44Q-6,-4 0,12Q6,-4 22,-44', C.blue, 5),
+  cel(roundRect(-20, 10, 40, 50, 7), '#FFFFFF', { line: 4 }),
+  at(words('程', 22), 0, 36),
+);
 
 /** By page; clothes come first. */
-const PARTS: readonly Readonly<Record<string, Drawing>>[] = [
+const PARTS: readonly Readonly<Record<string, Garment>>[] = [
   {
-    12: clothes(dressed(0)),
-    13: held('baby-bottle', 62, -84, -66, -12),
-    14: held('teddy-bear', 92, 96, -50),
-    15: stack(headwear(['beanie', '#FF9B2E'], bare(0)), held('tiger-face', 58, 0, -158)),
+    12: AGES[0]?.dress ?? {},
+    13: ['leftHand', prop('baby-bottle', 50)],
+    14: ['rightHand', prop('teddy-bear', 76)],
+    15: ['hair', tiger],
   },
   {
-    92: clothes(dressed(1)),
-    25: held('running-shoe', 52, -30, -12),
-    '25b': held('running-shoe', 52, 34, -12),
+    25: ['feet', row([prop('running-shoe', 52), prop('running-shoe', 52)], 8)],
     27: held('backpack', 104, 112, -74),
-    28: headwear(['cap', '#FFD23F'], bare(1)),
+    28: ['cap', '#FFD23F'],
+    92: AGES[1]?.dress ?? {},
   },
   {
-    38: clothes(dressed(2)),
+    38: AGES[2]?.dress ?? {},
     39: held('soccer-ball', 84, -118, -40),
-    40: headwear('headphones', bare(2)),
-    41: held('bubble-tea', 74, 92, -172),
+    40: 'headphones',
+    41: ['rightHand', prop('bubble-tea', 74)],
     42: held('love-letter', 66, 118, -50, -10),
   },
   {
-    45: clothes(dressed(3)),
-    46: held('briefcase', 96, -104, -110),
-    48: stack(
-      line('M-22,-262Q-6,-222 0,-206Q6,-222 22,-262', C.blue, 5),
-      cel(roundRect(-20, -208, 40, 50, 7), '#FFFFFF', { line: 4 }),
-      at(words('程', 22), 0, -182),
-    ),
-    50: held('teacup-without-handle', 60, 92, -156),
+    45: AGES[3]?.dress ?? {},
+    46: ['leftHand', prop('briefcase', 90, { y: 34 })],
+    48: ['neck', badge],
+    50: ['rightHand', prop('teacup-without-handle', 56)],
   },
   {
-    61: clothes(dressed(4)),
-    62: held('ring', 58, 92, -160),
-    63: held('bouquet', 116, -92, -170, -8),
-    65: cel(path`M0,-250l-26,-15v30zM0,-250l26,-15v30z`, '#3D2436', { line: 4 }),
+    61: AGES[4]?.dress ?? {},
+    62: ['rightHand', prop('ring', 58)],
+    63: ['leftHand', prop('bouquet', 110, { y: -30 })],
+    65: ['bowTie', '#3D2436'],
   },
   {
-    68: clothes(dressed(5)),
+    68: AGES[5]?.dress ?? {},
     69: held('fishing-pole', 190, -126, -190, -6),
     71: held('bucket', 92, 118, -42),
-    72: held('fish', 82, 96, -170, -70),
-    73: headwear('sunglasses', bare(5)),
+    72: ['rightHand', prop('fish', 82, { turn: -70 })],
+    73: 'sunglasses',
   },
   {
-    84: clothes(dressed(6)),
-    85: stack(line(stick, '#3D2436', 17), line(stick, '#B5713C', 9)),
-    86: headwear('glasses', bare(6)),
-    90: held('peach', 84, 94, -150),
+    84: AGES[6]?.dress ?? {},
+    85: ['leftHand', stack(line(stick, '#3D2436', 17), line(stick, '#B5713C', 9))],
+    86: 'glasses',
+    90: ['rightHand', prop('peach', 84)],
   },
 ];
 
 const pages = AGES.map(({ mood, at: where }, i) => ({
   [`bg${i}`]: scene(place(where, { things: 'furniture', without: where === 'classroom' ? ['blackboard'] : [] })),
-  [`body${i}`]: person({ ...bare(i), mood: 'calm' }),
-  [`head${i}`]: headOf({ ...bare(i), mood: 'calm' }),
-  [`win${i}`]: stack(person({ ...dressed(i), mood }), Object.values(PARTS[i] ?? {}).slice(1)),
-  ...PARTS[i],
+  ...dressUp(`p${i}`, '程诺', { ...bare(i), mood: 'calm', beams: mood }, PARTS[i] ?? {}),
 }));
 
 export default pictures('f22282', {

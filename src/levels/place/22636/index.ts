@@ -1,0 +1,7 @@
+import { effect, moveBy, type PagedOptions, say } from '../../../common/place/index.ts';
+
+/** One man, six trades, one minute. */
+export default {
+  ends: { 1: [effect('train')] },
+  closing: [effect('train'), moveBy('train', { x: -620 }, 1.2), say('driver')],
+} satisfies PagedOptions;

@@ -1,0 +1,163 @@
+/** The smallest station of the line, and its whole staff. */
+import {
+  at,
+  C,
+  card,
+  cel,
+  cymbals,
+  type Dressed,
+  dressUp,
+  ellipse,
+  fill,
+  type Garment,
+  head,
+  ladle,
+  line,
+  type PersonOptions,
+  type PlaceName,
+  path,
+  pictures,
+  place,
+  prop,
+  put,
+  roundRect,
+  scene,
+  stack,
+  thermos,
+  whistle,
+  words,
+} from '../../../../kit/index.ts';
+
+const HIM: PersonOptions = {
+  hair: 'crew',
+  outfit: 'shirt',
+  weight: 0.3,
+  mood: 'calm',
+  beams: 'happy',
+} as PersonOptions;
+const rails = stack(
+  Array.from({ length: 13 }, (_, i) => cel(roundRect(-520 + i * 84, -14, 34, 40, 4), '#8A5A3C')),
+  line('M-520,-6H520M-520,18H520', '#3D2436', 13),
+  line('M-520,-6H520M-520,18H520', '#C9C3D6', 6),
+);
+const platform = (where: PlaceName, options: Parameters<typeof place>[1] = {}) =>
+  scene(
+    place(where, { things: 'none', ...options }),
+    put(
+      cel(roundRect(-520, -20, 1040, 140, 6), '#D9C7A8', { inside: fill('M-530,-20h1060v16h-1060z', C.yellow) }),
+      500,
+      640,
+    ),
+    put(rails, 500, 590),
+  );
+const flag = stack(
+  line('M0,20V-80', '#3D2436', 10),
+  line('M0,20V-80', '#C98A4E', 5),
+  cel('M2,-80Q30,-94 58,-78V-40Q30,-54 2,-40z', C.red),
+);
+const sleeves = stack(
+  [-1, 1].map((d) => cel(path`M${d * 40},-30l${d * 22},50l${d * 14},-4l${d * -14},-52z`, '#4F7FC4', { line: 4 })),
+);
+const clip = stack(
+  cel(roundRect(-26, -30, 52, 62, 6), '#C98A4E'),
+  cel(roundRect(-20, -20, 40, 46, 3), '#FFFFFF', { line: 3 }),
+  prop('ticket', 34, { y: 4 }),
+);
+const windowFrame = stack(
+  line(roundRect(-130, -150, 260, 230, 14), '#3D2436', 32),
+  line(roundRect(-130, -150, 260, 230, 14), '#5CA86A', 22),
+  cel(roundRect(-70, -182, 140, 40, 6), '#FFF6E3'),
+  at(words('售票', 30), 0, -161),
+  cel(roundRect(-148, 70, 296, 22, 6), '#8A5A3C'),
+);
+const cart = stack(
+  cel(ellipse(-30, 40, 18), '#5A4A6E'),
+  cel(ellipse(40, 40, 18), '#5A4A6E'),
+  cel(roundRect(-66, 4, 130, 20, 5), '#C98A4E'),
+  line('M62,12L92,-64', '#3D2436', 12),
+  line('M62,12L92,-64', '#B9BFD2', 6),
+);
+const crate = cel(roundRect(-54, -44, 108, 88, 6), '#D9A066', {
+  inside: line('M-60,-16h120M-60,14h120M-44,-50L44,50', '#A8764A', 6),
+});
+const barrel_ = thermos(120, { kind: 'barrel' });
+const lunch = prop('bento-box', 80);
+const bigDrum = stack(
+  cel(ellipse(0, 0, 62), C.red),
+  cel(ellipse(0, 0, 50), '#FFF6E3', { line: 4 }),
+  at(words('站', 46), 0, 2),
+);
+const score = stack(
+  line('M0,10V80M-24,80H24', '#3D2436', 9),
+  cel(roundRect(-40, -44, 80, 58, 5), '#FFFFFF'),
+  prop('musical-notes', 40, { y: -16 }),
+);
+const hankie = cel('M-4,-34Q30,-44 44,-20Q20,-14 30,10Q6,2 -4,-8z', '#FFFFFF');
+const him = (name: string, look: Dressed, garments: Readonly<Record<string, Garment>>) =>
+  dressUp(name, '站长', { ...HIM, ...look }, garments);
+
+export default pictures('f22636', {
+  bg0: platform('field.rape', { time: 'dawn' }),
+  bg1: scene(place('station.hall', { things: 'none' })),
+  bg2: platform('road.fields'),
+  bg3: platform('field.rape'),
+  bg4: platform('hill'),
+  bg5: platform('village'),
+  ...him(
+    'p0',
+    {},
+    { 9: ['peaked', '#E8303F'], 10: { outfit: 'guard' }, 11: ['leftHand', flag], 12: ['neck', at(whistle(38), 0, 46)] },
+  ),
+  ...him('p1', { look: 1 }, { 19: ['chest', at(sleeves, 0, 34)], 20: 'glasses', 21: ['belly', clip] }),
+  ...him('p2', { mood: 'doubt' }, { 30: ['neckTowel', '#FFFFFF'], 31: 'strawHat', 32: { gloves: '#F2A93B' } }),
+  ...him(
+    'p3',
+    { mood: 'happy' },
+    {
+      43: { outfit: 'apron' },
+      44: ['headband', '#E8455E'],
+      46: ['leftHand', ladle(100)],
+      47: ['rightHand', prop('bell', 46)],
+    },
+  ),
+  ...him(
+    'p4',
+    { mood: 'smug' },
+    {
+      58: { outfit: 'doorman' },
+      59: ['hair', prop('top-hat', 120, { y: -30 })],
+      61: ['leftHand', cymbals(80)],
+      62: ['rightHand', prop('trumpet', 80)],
+    },
+  ),
+  ...him(
+    'p5',
+    { mood: 'sad', beams: 'cry' },
+    {
+      70: { outfit: 'coat', colour: '#B5855A' },
+      71: ['leftHand', prop('briefcase', 78, { y: 30 })],
+      72: 'beard',
+      73: ['rightHand', hankie],
+    },
+  ),
+  train: stack(
+    cel(roundRect(-190, -90, 380, 170, 26), '#5CA86A', { inside: fill('M-200,10h400v18h-400z', C.yellow) }),
+    [-120, -30, 60].map((x) => cel(roundRect(x, -64, 64, 58, 8), '#BFE8F8')),
+    at(head({ hair: 'short', mood: 'happy', wears: [['peaked', '#3F6FA8']] }), -88, -32, { scale: 0.34 }),
+    [-120, -40, 40, 120].map((x) => cel(ellipse(x, 84, 22), '#5A4A6E')),
+  ),
+  22: windowFrame,
+  33: cart,
+  34: crate,
+  45: barrel_,
+  48: lunch,
+  60: bigDrum,
+  63: score,
+  banner: card.plain(
+    card.ground('plain', '#F2C94C'),
+    [prop('locomotive', 130), 226, 104],
+    [head({ hair: 'crew', mood: 'smug', wears: [['peaked', '#E8303F']] }), 88, 128, { scale: 0.86 }],
+    [prop('top-hat', 62), 88, 44],
+    [prop('womans-hat', 60), 88, 14],
+  ),
+});
