@@ -116,15 +116,28 @@ function placeToPan(level: Node, window: Node, [dx, dy]: XY): XY {
   return [0, 0];
 }
 
-/** Moves of which each waits until players may act again: somebody speaks, or something is under way. */
-export const inTurn = (...moves: readonly Move[]): Move[] =>
-  moves.map((move) => depends((level) => (mayAct(level) ? [move] : [free(), move])));
-
-const free = (left = 150): Move =>
-  depends((level) => {
-    if (!left) throw new Error('players may never act again');
-    return mayAct(level) ? [] : [wait(0.2), free(left - 1)];
+/** Moves of which each waits until players may act again and its thing is there; a name is a tap. */
+export const inTurn = (...moves: readonly (Move | string)[]): Move[] =>
+  moves.map((one) => {
+    const move = typeof one === 'string' ? tap(one) : one;
+    return depends((level) => (mayAct(level) && isThere(level, move) ? [move] : [ready(move), move]));
   });
+
+const ready = (move: Move, left = 150): Move =>
+  depends((level) => {
+    if (!left && !mayAct(level)) throw new Error('players may never act again');
+    return !left || (mayAct(level) && isThere(level, move)) ? [] : [wait(0.2), ready(move, left - 1)];
+  });
+
+function isThere(level: Node, move: Move): boolean {
+  if (!('on' in move)) return true;
+  const name = move.on.split('/').at(-1);
+  let there = false;
+  level.walk((node) => {
+    there ||= node.key === name && node.activeInTree;
+  });
+  return there;
+}
 
 function mayAct({ components: [level] }: Node): boolean {
   const { phase } = (level ?? {}) as Partial<SceneLevel>;

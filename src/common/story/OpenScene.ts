@@ -35,7 +35,7 @@ export class OpenScene {
     const node = level.sceneNode(name);
     if (node) node.active = true;
     node?.addChild(this.script);
-    this.clues = Object.keys(data.clues ?? {});
+    this.clues = level.searched.has(name) ? [] : Object.keys(data.clues ?? {});
     slots.reset(data.people ? 0 : this.clues.length);
     this.count(!data.people);
     this.choices = new Choices(this.buttons(), (choice, picked) => this.choose(choice, picked));
@@ -172,6 +172,7 @@ export class OpenScene {
   private finish(): void {
     if (this.settled) return;
     this.settled = true;
+    this.level.searched.add(this.name);
     const { leave, choices, to, offers, verdict } = this.data;
     this.play(leave, () => {
       if (verdict) {

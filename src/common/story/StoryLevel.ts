@@ -19,6 +19,8 @@ export class StoryLevel extends SceneLevel {
   curScene = '';
   /** Who was heard in a scene of their own, by the scene to which they came and their name. */
   readonly heard = new Set<string>();
+  /** Scenes in which nothing is left to find: who comes back may choose at once. */
+  readonly searched = new Set<string>();
   private scene: OpenScene | undefined;
   private slots!: Slots;
   private cover!: StoryCover;

@@ -1,0 +1,42 @@
+import { effect, fate, hide, play, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
+
+/** Two strangers with the same trousers, and a bus stop behind them. */
+export default {
+  scenes: {
+    1: {
+      enter: [say('hello1')],
+      clues: { touch_1: '25', touch_2: '23', touch_3: '15', touch_4: '17', touch_5: '20' },
+      to: '2',
+    },
+    2: {
+      enter: [say('hello2')],
+      rules: [
+        { on: 'touch_7', uses: true, runs: [remark('photo'), show('photoView')] },
+        { on: 'touch_8', uses: true, runs: [remark('film'), show('filmView')] },
+        { on: 'sleeve', uses: true, runs: [effect('cloth'), hide('sleeve'), show('touch_9')] },
+      ],
+      clues: {
+        touch_6: '19',
+        touch_9: '21',
+        touch_10: '16',
+        photoView: { id: '24', hides: 2 },
+        filmView: { id: '18', hides: 2 },
+      },
+      to: '3',
+    },
+    3: {
+      enter: [say('ask')],
+      choices: {
+        touch_run1: { to: 'lap1' },
+        touch_run2: { to: 'lap2' },
+        touch_11: {
+          tip: 'bus',
+          runs: [effect('horn'), show('driver'), play('driver', 'gasp'), say('mother')],
+          to: 'won',
+        },
+      },
+    },
+    lap1: fate('lap1'),
+    lap2: fate('lap2'),
+  },
+} satisfies StoryOptions;

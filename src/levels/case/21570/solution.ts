@@ -1,0 +1,10 @@
+import type { Solution } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+const first = ['touch_1', 'touch_2', 'touch_3', 'touch_4', 'touch_5'];
+const other = ['touch_6', 'touch_10', 'sleeve', 'touch_9', 'touch_7', 'photoView', 'touch_8', 'filmView'];
+
+export default {
+  win: inTurn(...first, ...other, 'touch_11'),
+  lose: ['touch_run1', 'touch_run2'].map((choice) => inTurn(...first, ...other, choice)),
+} satisfies Solution;

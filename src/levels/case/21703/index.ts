@@ -1,0 +1,25 @@
+import { effect, fate, hide, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+
+/** Nobody breathes, and he is delighted: such discipline. */
+export default {
+  rest: 0.6,
+  scenes: {
+    1: { enter: [pause(0.4), say('kaichangbai1')], to: '2' },
+    2: { enter: [say('tianqitaileng')], choices: { touch_choose1: { tip: 'on', runs: [effect('door')], to: '3' } } },
+    3: {
+      clues: { touch_1: '19', touch_2: '28', touch_3: '14', touch_4: '13', touch_5: '16' },
+      choices: { touch_choose1: { tip: 'sit', to: '4' } },
+    },
+    4: {
+      enter: [say('seat'), say('purse')],
+      clues: { touch_6: '21', touch_7: '20', touch_8: '18', touch_9: '15', touch_10: '12' },
+      leave: [say('please')],
+      choices: {
+        touch_choose1: { tip: 'off', runs: [effect('brake')], to: '5' },
+        touch_choose2: { runs: [effect('scream'), show('dead'), pause(0.5), hide('dead')], to: 'meeting' },
+      },
+    },
+    meeting: fate('meeting'),
+    5: { enter: [pause(0.5), say('e1'), say('e2')], to: 'won' },
+  },
+} satisfies StoryOptions;

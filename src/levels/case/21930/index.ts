@@ -1,0 +1,60 @@
+import {
+  effect,
+  hide,
+  pause,
+  play,
+  remark,
+  type Step,
+  type StoryOptions,
+  type StoryScene,
+  say,
+  show,
+} from '../../../common/story/index.ts';
+
+/** Three rooms to look into, in any order; whoever has seen enough may still go back. */
+const room = (
+  who: string,
+  clues: StoryScene['clues'],
+  line: string,
+  last: readonly Step[],
+  to: 'won' | 'lost',
+): StoryScene => ({
+  enter: [remark(line)],
+  clues,
+  choices: {
+    进入: { tip: `in${who}`, runs: [effect('door'), hide('itemLayer'), show(who, 0.3), ...last], to },
+    再想想: { to: 'homeView' },
+  },
+});
+
+export default {
+  listens: true,
+  scenes: {
+    homeView: {
+      enter: [remark('104')],
+      choices: {
+        door1: { tip: 'd1', to: 'room1' },
+        door2: { tip: 'd2', to: 'room2' },
+        door3: { tip: 'd3', to: 'room3' },
+      },
+    },
+    room1: {
+      ...room(
+        'spider',
+        { bone: '10', liquid: '11', scratch: '12', barefoot: '14' },
+        '101',
+        [say('105'), pause(1)],
+        'lost',
+      ),
+      rules: [{ on: 'paper', do: 'left', way: 40, uses: true, runs: [effect('page'), hide('paper', 0.3)] }],
+    },
+    room2: room(
+      'man',
+      { blood: '16', chainsaw: '17', girlShoe: '24', lshoe: '25' },
+      '103',
+      [say('106'), effect('saw'), show('halves'), hide('bed'), play('man', 'gasp')],
+      'won',
+    ),
+    room3: room('girl', { noLegs: '13', stand: '15' }, '102', [say('107'), pause(1)], 'lost'),
+  },
+} satisfies StoryOptions;
