@@ -7,8 +7,10 @@ export { type PropOptions, prop, type SignOptions, sign, standing } from './icon
 export * from './lettering.ts';
 export * from './shape.ts';
 export { fit, small } from './small.ts';
+
 export {
   capped,
+  crayoned,
   dyed,
   graded,
   onSurface,

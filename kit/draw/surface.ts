@@ -113,3 +113,20 @@ export function onSurface(drawing: Drawing, marks: Drawing, { inset = OUTLINE }:
     svg: `<defs><g id="${id}">${drawing.svg}</g></defs><mask id="${mask}" mask-type="alpha" maskUnits="userSpaceOnUse" ${area}>${solid}</mask>${shape}<g mask="url(#${mask})">${marks.svg}</g>`,
   };
 }
+
+/** The drawing as crayons would have done it: its edges tremble, and paper shows between the strokes. */
+export function crayoned(drawing: Drawing): Drawing {
+  const { x, y, width, height } = drawing;
+  const strokes = Array.from({ length: Math.ceil((width + height) / 14) }, (_, i) => {
+    const from = n(x - height + i * 14);
+    return `M${from},${n(y + height)}l${n(height)},${n(-height)}`;
+  }).join('');
+  const paper = {
+    ...drawing,
+    svg: `<path d="${strokes}" fill="none" stroke="#FFFFFF" stroke-width="3.4" opacity="0.45"/>`,
+  };
+  const hatched = onSurface(drawing, paper, { inset: 3 });
+  const tremble =
+    '<feTurbulence type="turbulence" baseFrequency="0.05" numOctaves="2" seed="4" result="noise"/><feDisplacementMap in="SourceGraphic" in2="noise" scale="8" xChannelSelector="R" yChannelSelector="G"/>';
+  return { ...drawing, svg: filtered(hatched, tremble, 6) };
+}

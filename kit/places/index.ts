@@ -1,5 +1,17 @@
 /** Places, furniture and scenes in one import. */
 
+export {
+  cottage,
+  fence,
+  lantern,
+  shopHouse,
+  signpost,
+  streetLamp,
+  tiledRoof,
+  trafficLight,
+  washingLine,
+  well,
+} from './buildings.ts';
 export { type Decade, inDecade } from './decades.ts';
 export * from './furniture/index.ts';
 export * from './outdoors.ts';

@@ -1,0 +1,265 @@
+/** The lane on the first day of the holidays: the same puddle, with a rope around it. */
+import {
+  at,
+  bandaged,
+  C,
+  card,
+  cat,
+  cel,
+  chair,
+  changing,
+  cracked,
+  type Drawing,
+  drop,
+  ellipse,
+  fill,
+  glowing,
+  guest,
+  head,
+  heap,
+  INK,
+  LOOKS,
+  line,
+  live,
+  onSurface,
+  type PersonOptions,
+  person,
+  pictures,
+  place,
+  plinth,
+  prop,
+  puddle,
+  ropeBarrier,
+  roundRect,
+  rug,
+  scene,
+  stack,
+  stageCurtain,
+  words,
+} from '../../../../kit/index.ts';
+
+/** A sight is a thing with a rope before it and its new name above. */
+const sight = (thing: Drawing, name: string, width = 150, isHung = false) => {
+  const { x, y, width: w, height: h } = thing;
+  const middle = x + w / 2;
+  return stack(
+    thing,
+    !isHung && at(ropeBarrier({ width }), middle, y + h + 14, { scale: 0.7 }),
+    at(
+      stack(
+        cel(roundRect(-name.length * 13 - 9, -18, name.length * 26 + 18, 36, 8), '#8A4A2E'),
+        words(name, 25, { colour: '#FFE9A8' }),
+      ),
+      middle,
+      y - 16,
+    ),
+  );
+};
+const tourist = (look: PersonOptions, x: number, y: number, scale: number) =>
+  at(person({ shadow: false, ...look }), x, y, { scale });
+const johns = (colours: string[]) =>
+  stack(
+    line('M-110,0Q0,18 110,0', INK, 4),
+    colours.map((colour, i) =>
+      at(cel('M-20,0h40l6,92h-20l-6,-54l-6,54h-20z', colour), (i - (colours.length - 1) / 2) * 52, 8),
+    ),
+  );
+const pole = stack(
+  cel(roundRect(-9, -270, 18, 270, 6), '#B58A62'),
+  cel(roundRect(-54, -250, 108, 12, 5), '#8A6242'),
+  cel(roundRect(-40, -214, 80, 10, 5), '#8A6242'),
+);
+const pipe = stack(
+  cel(roundRect(-64, -50, 128, 76, 10), '#F4F5FB', { inside: line('M-44,-30h40M-44,-14h40M-44,2h40', '#C9D3E2', 4) }),
+  cel(ellipse(34, -12, 24), '#C9D3E2', { line: 3 }),
+  line('M-30,26v26h-14', INK, 7),
+);
+const patched = stack(
+  cel(roundRect(-70, -50, 140, 100, 4), '#E9C9A8'),
+  fill('M-50,-34l40,-8l14,34l-44,14zM10,-40l44,10l-10,30l-40,-6zM-20,12l50,-6l16,34l-60,4z', '#B9A08E'),
+  line('M-50,-34l40,-8l14,34l-44,14z', '#8F7A6A', 3),
+);
+
+export default pictures('f23407', {
+  bg: scene(
+    place('lane.between', {
+      size: 'full',
+      time: 'day',
+      without: ['chairLeft', 'chairRight', 'line1', 'line2', 'line3'],
+    }),
+  ),
+  token: stack(
+    cel(roundRect(-37, -20, 74, 42, 7), '#8A4A2E', { line: 4 }),
+    line('M-22,-20L0,-30L22,-20', INK, 3),
+    prop('camera', 32, { y: 1, line: 2 }),
+  ),
+  banner: card.plain(
+    '#B9A6D9',
+    [puddle(250, '#8FD8F5'), 130, 124],
+    [prop('cloud', 56, { line: 2 }), 110, 122],
+    [ropeBarrier({ width: 260 }), 130, 176],
+    [head({ ...LOOKS.landlady, mood: 'smug', look: -1 }), 240, 84, { scale: 0.8 }],
+    [prop('ticket', 70, { turn: -14 }), 180, 40],
+  ),
+  fang: live('landlady', { pose: 'hips', mood: 'smug', look: -1 }),
+  last: guest('游客', { as: 'summer', pose: 'sit', mood: 'happy' }),
+  ...changing({
+    1: [
+      puddle(180),
+      sight(
+        stack(
+          puddle(200, '#7CCBF5'),
+          prop('cloud', 46, { x: -40, line: 2 }),
+          prop('sun', 40, { x: 36, y: -2, line: 2 }),
+          tourist({ sex: 'f', as: 'summer', pose: 'cheer', mood: 'happy' }, 10, -8, 0.34),
+        ),
+        '天空之镜',
+      ),
+    ],
+    2: [
+      at(pole, 0, 0, { turn: 9 }),
+      sight(
+        stack(at(pole, 0, 0, { turn: 9 }), tourist({ as: 'summer', pose: 'bar', mood: 'laugh' }, 78, 0, 0.42)),
+        '柿子巷斜塔',
+      ),
+    ],
+    3: [
+      johns(['#A9A3B8', '#8F8AA3', '#A9A3B8']),
+      stack(
+        johns([C.red, C.orange, C.yellow, C.green]),
+        at(johns([C.blue, C.purple, C.pink]), 0, 60),
+        at(
+          stack(cel(roundRect(-62, -18, 124, 36, 8), '#8A4A2E'), words('彩虹长廊', 25, { colour: '#FFE9A8' })),
+          0,
+          -26,
+        ),
+      ),
+    ],
+    4: [
+      cat('curl'),
+      sight(
+        stack(
+          plinth({ width: 150, height: 50 }).svg ? cel(roundRect(-90, 0, 180, 46, 8), '#C3BCD2') : false,
+          prop('cat', 120, { y: -56 }),
+          prop('crown', 44, { x: -30, y: -120 }),
+        ),
+        '镇巷神兽',
+      ),
+    ],
+    5: [
+      patched,
+      sight(
+        stack(
+          cel(roundRect(-88, -68, 176, 136, 6), '#FFCB3D'),
+          onSurface(patched, fill([ellipse(-30, -16, 20, 12), ellipse(30, 10, 24, 14)].join(''), C.blue)),
+          fill(ellipse(10, -26, 12), C.red),
+        ),
+        '抽象派',
+        0,
+        true,
+      ),
+    ],
+    6: [
+      stack(pipe, drop(20).svg ? at(drop(20), -44, 70) : drop(20)),
+      sight(
+        stack(
+          pipe,
+          fill('M-56,52q12,-8 24,0l14,110h-52z', '#8FD8F5', { opacity: 0.9 }),
+          prop('rainbow', 90, { x: 20, y: 100 }),
+          prop('umbrella-with-rain-drops', 60, { x: -40, y: 150 }),
+        ),
+        '小巷瀑布',
+        0,
+        true,
+      ),
+    ],
+    7: [
+      prop('rock', 74),
+      sight(stack(glowing(prop('rock', 70), '#B98CFF'), prop('ringed-planet', 44, { x: 56, y: -48 })), '天外来石', 130),
+    ],
+    8: [
+      prop('chicken', 96),
+      sight(
+        stack(
+          stageCurtain({ width: 200, height: 190 }).svg
+            ? at(stageCurtain({ width: 240, height: 170 }), 0, -100)
+            : false,
+          prop('chicken', 96),
+          prop('egg', 40, { x: 54, y: 34 }),
+        ),
+        '下蛋专场',
+        180,
+      ),
+    ],
+    9: [
+      cracked(at(chair({ width: 92, colour: '#D9B06A' }), 0, 0, { turn: 14 })),
+      sight(
+        stack(
+          rug({ width: 170, height: 40, colour: '#D8303F' }),
+          bandaged(chair({ width: 92, colour: '#D9B06A' })),
+          prop('telescope', 74, { x: 56, y: -110 }),
+        ),
+        '观景台',
+        120,
+      ),
+    ],
+    10: [
+      stack(
+        heap({ width: 150, colour: '#E0A03C' }),
+        prop('fallen-leaf', 44, { x: -20, y: -40 }),
+        prop('maple-leaf', 40, { x: 30, y: -26 }),
+      ),
+      sight(
+        stack(
+          heap({ width: 170, colour: '#FFD95E' }),
+          prop('beach-with-umbrella', 110, { y: -56 }),
+          prop('ring-buoy', 44, { x: 62, y: -20 }),
+        ),
+        '黄金海滩',
+      ),
+    ],
+    11: [
+      stack(
+        cel(ellipse(0, 0, 66, 26), '#D9B06A'),
+        [-34, -8, 18, 40].map((x, i) => prop('hot-pepper', 44, { x, y: -12 + (i % 2) * 8, line: 3 })),
+      ),
+      sight(
+        stack(
+          prop('fire', 110, { y: -60 }),
+          cel(ellipse(0, 0, 66, 26), '#D9B06A'),
+          [-34, -8, 18, 40].map((x, i) => prop('hot-pepper', 44, { x, y: -12 + (i % 2) * 8, line: 3 })),
+        ),
+        '火焰山',
+        120,
+      ),
+    ],
+    12: [
+      stack(
+        cel(roundRect(-66, -150, 132, 150, 4), '#B98F78', {
+          inside: line(
+            'M-66,-110h132M-66,-72h132M-66,-34h132M-20,-150v40M30,-110v38M-30,-72v38M16,-34v34',
+            '#97715E',
+            4,
+          ),
+        }),
+        prop('no-entry', 60, { y: -84 }),
+      ),
+      stack(
+        cel(roundRect(-66, -150, 132, 150, 4), '#2F2F6F'),
+        [
+          [-44, -120],
+          [10, -128],
+          [46, -90],
+          [-30, -74],
+          [24, -60],
+        ].map(([x = 0, y = 0]) => prop('star', 18, { x, y, line: 2 })),
+        prop('globe-showing-asia-australia', 70, { y: -24 }),
+        at(
+          stack(cel(roundRect(-62, -18, 124, 36, 8), '#8A4A2E'), words('世界尽头', 25, { colour: '#FFE9A8' })),
+          0,
+          -166,
+        ),
+      ),
+    ],
+  }),
+});

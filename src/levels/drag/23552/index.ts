@@ -1,0 +1,3 @@
+import { say, type TokenOptions } from '../../../common/drag/index.ts';
+
+export default { closing: [say('end')] } satisfies TokenOptions;

@@ -1,0 +1,11 @@
+import { moveBy, pause, say, show, type TokenOptions, together } from '../../../common/drag/index.ts';
+
+export default {
+  finger: true,
+  closing: [
+    pause(0.3),
+    together(moveBy('ship', { y: 1200 }, 1.8, 'quadIn'), moveBy('body', { y: 1200 }, 1.8, 'quadIn')),
+    show('wife', 0.3),
+    say('lid'),
+  ],
+} satisfies TokenOptions;

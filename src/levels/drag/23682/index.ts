@@ -1,0 +1,3 @@
+import type { TokenOptions } from '../../../common/drag/index.ts';
+
+export default {} satisfies TokenOptions;

@@ -1,0 +1,184 @@
+/** The activity room of the university for the old, from the first lesson to the last bill. */
+import {
+  at,
+  buns,
+  bust,
+  C,
+  card,
+  cel,
+  changing,
+  type Drawing,
+  dyed,
+  ellipse,
+  fill,
+  hand,
+  head,
+  INK,
+  LOOKS,
+  line,
+  live,
+  living,
+  path,
+  pictures,
+  place,
+  prop,
+  put,
+  roundRect,
+  scene,
+  shelf,
+  springOnion,
+  stack,
+  table,
+  words,
+} from '../../../../kit/index.ts';
+
+const ink = (size: number, x: number, y: number, turn: number) =>
+  at(dyed(prop('shrimp', size), '#F4F6FF'), x, y, { turn });
+const paper = (...marks: Drawing[]) =>
+  stack(
+    cel(roundRect(-130, -84, 260, 168, 4), '#FFFDF4'),
+    cel(roundRect(-142, -96, 284, 16, 7), '#A8673A'),
+    cel(roundRect(-142, 80, 284, 16, 7), '#A8673A'),
+    marks,
+  );
+const cake = stack(
+  [0, 1, 2].map((i) =>
+    cel(roundRect(-62 + i * 16, -30 - i * 34, 124 - i * 32, 36, 8), ['#FFC3D6', '#FFFFFF', '#FFE08A'][i] ?? C.pink),
+  ),
+  at(buns(1, 44), 0, -122),
+  [-40, 0, 40].map((x) => at(buns(1, 24), x, -34)),
+);
+const half = (width: number) =>
+  cel(roundRect(-width / 2, -22, width, 44, 4), '#8496B4', {
+    inside: line(path`M${-width / 2 + 10},-6h14M${width / 2 - 26},8h14`, '#6A7C9C', 4),
+  });
+const brick = (split: boolean) =>
+  split
+    ? stack(
+        at(half(56), -42, 8, { turn: -26 }),
+        at(half(56), 44, 8, { turn: 28 }),
+        prop('collision', 70, { y: -34 }),
+        at(hand('open', { size: 0.9 }), 0, -120, { turn: 90 }),
+      )
+    : half(116);
+const shirt = (royal: boolean) =>
+  stack(
+    line('M0,-14q-12,-16 4,-20M-46,12L0,-14L46,12', INK, 6),
+    royal
+      ? stack(
+          cel('M-34,4Q0,22 34,4L96,40L82,84L48,66V150H-48V66L-82,84L-96,40z', '#E0453A', {
+            inside: line('M-50,140h100', '#FFD95E', 14),
+          }),
+          prop('dragon', 84, { y: 76, line: 3 }),
+        )
+      : cel('M-34,4Q-30,34 0,36Q30,34 34,4L46,12L44,110H-44L-46,12z', '#FFFFFF', {
+          inside: line('M-30,70h10M14,84h12', '#E3D6E2', 5),
+        }),
+  );
+const drums = stack(
+  cel(ellipse(0, -40, 52), '#E8455E', { inside: fill(ellipse(0, -40, 36), '#FFF6E3') }),
+  at(
+    stack(cel(roundRect(-28, -24, 56, 36, 5), '#FFCB3D'), cel(ellipse(0, -24, 28, 9), '#FFF6E3', { line: 3 })),
+    -62,
+    -84,
+  ),
+  at(
+    stack(cel(roundRect(-28, -24, 56, 36, 5), '#4FB3F0'), cel(ellipse(0, -24, 28, 9), '#FFF6E3', { line: 3 })),
+    62,
+    -84,
+  ),
+  line('M-104,10V-124M104,10V-124', INK, 5),
+  at(cel(ellipse(0, 0, 36, 7), '#FFCB3D'), -104, -124, { turn: -10 }),
+  at(cel(ellipse(0, 0, 36, 7), '#FFCB3D'), 104, -124, { turn: 10 }),
+);
+const tin = stack(
+  cel(roundRect(-42, -76, 84, 76, 8), '#3F6FC8', { inside: line('M-44,-20h88', '#FFE08A', 8) }),
+  cel(roundRect(-46, -88, 92, 18, 6), '#2F57A6'),
+  prop('cookie', 44, { y: -44, line: 3 }),
+);
+const bubble = (text: string, x: number, y: number, colour: string) =>
+  at(
+    stack(
+      cel('M-30,-24H30Q38,-24 38,-14V10Q38,20 30,20H0L-14,34L-12,20H-30Q-38,20 -38,10V-14Q-38,-24 -30,-24z', colour),
+      words(text, 28, {}),
+    ),
+    x,
+    y,
+  );
+
+export default pictures('f23684', {
+  bg: scene(
+    place('classroom.kindergarten', { size: 'full', time: 'day', things: 'none', wall: '#E9E4F5', floor: '#D9A574' }),
+    put(shelf([], { width: 250 }), 752, 740),
+    put(table({ width: 250, height: 96 }), 254, 985),
+  ),
+  token: at(
+    stack(
+      cel('M-36,-24H36V26H-36z', '#FFFFFF', { line: 4 }),
+      prop('graduation-cap', 40, { x: -12, line: 2 }),
+      line('M14,-8h14M14,2h14M14,12h10', '#E8455E', 4),
+    ),
+    0,
+    0,
+  ),
+  banner: card.plain(
+    '#5C8FD8',
+    [
+      at(bust({ ...LOOKS.grandpa, mood: 'happy', wears: ['moustache', 'backpack', ['cap', '#FFCB3D']] }, 70), 0, 0, {
+        scale: 0.9,
+      }),
+      96,
+      196,
+    ],
+    [head({ ...LOOKS.chengNuo, mood: 'cry' }), 232, 112, { scale: 0.8 }],
+  ),
+  ye: live('grandpa', { pose: 'wave', mood: 'happy', wears: ['moustache', 'backpack'], outfit: 'school' }),
+  grad: live('grandpa', { as: 'graduate', wears: ['moustache', 'mortarboard'], pose: 'hips', mood: 'smug' }),
+  nuo: live('chengNuo', { pose: 'cheeks', mood: 'cry' }),
+  ...changing({
+    1: [
+      paper(),
+      paper(
+        ink(92, -74, -22, 10),
+        ink(84, 14, 26, -30),
+        ink(92, 78, -24, 50),
+        prop('red-square', 20, { x: 108, y: 58, line: 2 }),
+      ),
+    ],
+    2: [buns(1, 66), cake],
+    3: [
+      prop('womans-hat', 92),
+      stack(prop('rabbit-face', 84, { y: -54 }), at(prop('womans-hat', 92), 0, 0, { turn: 180 })),
+    ],
+    4: [prop('wood', 76), dyed(prop('duck', 92), '#E0A060')],
+    5: [
+      prop('broom', 160, { turn: -20 }),
+      stack(
+        living(prop('broom', 160, { turn: 180 }), { size: 0.5, at: 0.26 }),
+        prop('rose', 50, { x: 0, y: -34, line: 3 }),
+      ),
+    ],
+    6: [
+      prop('black-bird', 92),
+      stack(
+        prop('black-bird', 92),
+        bubble('早', -70, -60, '#FFE08A'),
+        bubble('喵', 4, -100, '#BFE8B0'),
+        bubble('汪', 46, -46, '#A8D8F5'),
+      ),
+    ],
+    7: [prop('abacus', 100), stack(prop('laptop', 130), prop('chess-pawn', 54, { y: -22, line: 3 }))],
+    8: [
+      springOnion(120),
+      stack(
+        at(springOnion(100), -14, -64, { turn: -34 }),
+        at(springOnion(80), 26, -54, { turn: 26 }),
+        cel('M-60,-20H60L46,24H-46z', '#5C7FA8'),
+        prop('rock', 34, { x: 30, y: -26, line: 3 }),
+      ),
+    ],
+    9: [brick(false), brick(true)],
+    10: [shirt(false), shirt(true)],
+    11: [tin, drums],
+  }),
+});

@@ -1,0 +1,258 @@
+/** A leaking house by the river in the rainy season, mended with what the ship's chandler had left. */
+import {
+  at,
+  banknote,
+  bathtub,
+  bed,
+  bulb,
+  bust,
+  C,
+  card,
+  cel,
+  chair,
+  changing,
+  clock,
+  cracked,
+  crock,
+  drop,
+  ellipse,
+  fill,
+  glow,
+  guest,
+  INK,
+  lighthouse,
+  line,
+  pictures,
+  pillow,
+  place,
+  polygon,
+  prop,
+  roundRect,
+  scene,
+  stack,
+  WOOD,
+  wet,
+} from '../../../../kit/index.ts';
+
+const WALL = '#E9C79A';
+const house = stack(
+  cel(polygon([-230, -250], [230, -250], [230, 0], [-230, 0]), WALL, {
+    inside: line('M-230,-200H230M-230,-150H230M-230,-100H230M-230,-50H230', '#D3A873', 5),
+  }),
+  cel(roundRect(-44, -150, 88, 150, 6), '#5E8FA8', { inside: line('M0,-150V0', '#41697E', 5) }),
+  cel(polygon([-250, -14], [250, -14], [214, 30], [-214, 30]), '#A8673A'),
+);
+const roof = stack(
+  cel(polygon([-190, -108], [190, -108], [262, 0], [-262, 0]), '#8A7F96', {
+    inside: stack(
+      line('M-230,-36H230M-212,-72H212', '#6E6480', 5),
+      fill([ellipse(-90, -50, 30, 20), ellipse(70, -64, 24, 16), ellipse(140, -28, 26, 14)].join(''), '#2F2A48'),
+    ),
+  }),
+  [-90, 70, 140].map((x) => at(drop(22), x, 24)),
+);
+const sail = stack(
+  line('M0,0V-250', INK, 19),
+  line('M0,0V-250', WOOD.rail, 10),
+  cel('M14,-240Q200,-140 170,-20H14z', '#FFFFFF', {
+    inside: line('M30,-180Q110,-150 130,-100M30,-100Q110,-80 150,-50', '#DCE6F2', 6),
+  }),
+  cel('M-14,-220Q-150,-120 -140,-20H-14z', '#FFFFFF'),
+  cel(polygon([4, -250], [60, -236], [4, -220]), C.red),
+);
+const hole = (isShip: boolean) =>
+  isShip
+    ? stack(
+        cel(ellipse(0, 0, 42), '#C98A4E'),
+        cel(ellipse(0, 0, 29), '#8FE0F2', { inside: line('M-16,4l18,-20', '#FFFFFF', 6) }),
+        Array.from({ length: 8 }, (_, i) =>
+          fill(ellipse(Math.cos(i * 0.785) * 36, Math.sin(i * 0.785) * 36, 3.4), '#7A4632'),
+        ),
+      )
+    : stack(
+        cel(ellipse(0, 0, 40), '#8A6A50'),
+        fill(ellipse(0, 0, 28), '#2F3560'),
+        fill('M-26,-8l30,-18l-10,26l20,4l-30,22z', '#9FC6D9'),
+      );
+const smoke = (isHorn: boolean) =>
+  isHorn
+    ? stack(
+        cel(polygon([-26, 0], [26, 0], [22, -84], [-22, -84]), '#E8455E', {
+          inside: line('M-30,-56h60', '#FFFFFF', 16),
+        }),
+        at(stack(cel(polygon([-8, -12], [36, -28], [36, 28], [-8, 12]), C.yellow)), 22, -60),
+        prop('dashing-away', 48, { x: 88, y: -62, flip: true }),
+      )
+    : at(
+        cel(roundRect(-22, -80, 44, 80, 4), '#B8705A', {
+          inside: line('M-22,-56h44M-22,-30h44M0,-56v26', '#8F5242', 4),
+        }),
+        0,
+        0,
+        { turn: 14 },
+      );
+const rails = (isShip: boolean) =>
+  isShip
+    ? stack(
+        [-70, -24, 24, 70].map((x) => cel(roundRect(x - 6, -64, 12, 64, 4), '#FFFFFF')),
+        line('M-84,-60H84M-84,-32H84', INK, 14),
+        line('M-84,-60H84M-84,-32H84', '#FFFFFF', 6),
+        prop('ring-buoy', 50, { y: -30, line: 3 }),
+      )
+    : stack(
+        [-70, -24, 30, 66].map((x, i) =>
+          at(cel(polygon([-10, 0], [-10, -56], [0, -70], [10, -56], [10, 0]), '#B9A08E'), x, 0, {
+            turn: [-8, 4, 22, -14][i],
+          }),
+        ),
+        line('M-84,-40L20,-28', INK, 9),
+      );
+const bike = (isHelm: boolean) =>
+  isHelm
+    ? stack(
+        line(ellipse(0, 0, 38), INK, 19),
+        line(ellipse(0, 0, 38), '#A8673A', 11),
+        Array.from({ length: 8 }, (_, i) =>
+          at(stack(line('M0,0V-62', INK, 12), line('M0,0V-62', '#C98A4E', 6)), 0, 0, { turn: i * 45 }),
+        ),
+        cel(ellipse(0, 0, 13), C.yellow),
+      )
+    : stack(
+        line(ellipse(0, 0, 40), INK, 13),
+        line(ellipse(0, 0, 40), '#8E9BBE', 4),
+        Array.from({ length: 6 }, (_, i) => at(line('M0,0V-38', '#8E9BBE', 3), 0, 0, { turn: i * 60 })),
+        line('M-10,14q40,40 10,56', INK, 6, { dash: '6 4' }),
+      );
+const dial = (isCompass: boolean) =>
+  isCompass
+    ? prop('compass', 92)
+    : stack(at(clock({}), 0, 0, { scale: 0.8 }), prop('zzz', 34, { x: 44, y: -44, line: 3 }));
+const bed8 = (isHammock: boolean) =>
+  isHammock
+    ? stack(
+        line('M-112,-96L-84,-50M112,-96L84,-50', INK, 6),
+        line('M-112,10V-104M112,10V-104', INK, 17),
+        line('M-112,10V-104M112,10V-104', WOOD.rail, 9),
+        cel('M-92,-56Q0,-10 92,-56Q60,20 0,20Q-60,20 -92,-56z', '#4FB3F0', {
+          inside: line('M-60,-36Q-40,0 -20,16M0,-30V20M60,-36Q40,0 20,16', '#FFFFFF', 7),
+        }),
+        at(pillow(56), -50, -44, { turn: 24 }),
+      )
+    : at(bed({ width: 220 }), 0, 0, { turn: 6 });
+const tub = (isBoat: boolean) =>
+  isBoat
+    ? stack(
+        cel('M-104,-44Q0,-20 104,-44Q92,10 50,16H-50Q-92,10 -104,-44z', '#FF8A2E', {
+          inside: line('M-96,-20Q0,4 96,-20', '#FFFFFF', 9),
+        }),
+        line('M-20,-30L-74,-90', INK, 14),
+        line('M-20,-30L-74,-90', '#E9B878', 7),
+      )
+    : cracked(bathtub({ width: 180, foam: false }));
+const flags = stack(
+  line('M-150,0Q0,46 150,0', INK, 5),
+  [C.red, C.yellow, C.blue, '#FFFFFF', C.green, C.orange].map((colour, i) => {
+    const x = -118 + i * 47;
+    return at(
+      cel(i % 2 ? polygon([-16, 0], [16, 0], [0, 34]) : roundRect(-16, 0, 32, 30, 2), colour),
+      x,
+      18 - (x * x) / 1100,
+    );
+  }),
+);
+const washing = stack(
+  line('M-150,0Q0,46 150,0', INK, 5),
+  [-80, 0, 84].map((x, i) => at(wet(prop(['t-shirt', 'socks', 'shorts'][i] ?? 'socks', 54)), x, 44)),
+);
+
+export default pictures('f23831', {
+  bg: scene(
+    place('waterside.river', {
+      size: 'full',
+      time: 'day',
+      weather: 'rain',
+      without: ['willow', 'steps', 'rock', 'reeds', 'boat'],
+    }),
+  ),
+  token: banknote('100', { width: 76 }),
+  banner: card.plain(
+    '#5FB3D9',
+    [
+      stack(
+        at(sail, 0, -250),
+        house,
+        at(bust({ age: 'old', as: 'sailor', wears: [['beret', '#FFFFFF'], 'beard'], mood: 'happy' }, 60), 120, -70, {
+          scale: 0.6,
+        }),
+      ),
+      150,
+      162,
+      { scale: 0.33 },
+    ],
+    [fill(roundRect(-160, 0, 320, 40, 0), '#2F7FB8'), 150, 160],
+  ),
+  house: house,
+  sailor: guest('老水手', {
+    age: 'old',
+    as: 'sailor',
+    wears: [['beret', '#FFFFFF'], 'beard'],
+    pose: 'salute',
+    mood: 'happy',
+  }),
+  ...changing({
+    1: [roof, sail],
+    2: [hole(false), hole(true)],
+    3: [smoke(false), smoke(true)],
+    4: [rails(false), rails(true)],
+    5: [
+      stack(
+        cel(polygon([-64, -30], [40, -30], [50, -8], [70, 4], [70, 18], [-64, 18]), '#B9BFD2', {
+          inside: line('M-64,-6h110', '#8E96B0', 5),
+        }),
+      ),
+      stack(
+        cel(polygon([-26, -40], [26, -40], [44, 30], [-44, 30]), '#E9B878', {
+          inside: line('M-34,-20h68M-38,-2h76M-42,16h84', '#A8673A', 5),
+        }),
+      ),
+    ],
+    6: [
+      stack(line('M0,0V-190', INK, 17), line('M0,0V-190', '#B9B078', 8)),
+      stack(
+        line('M0,0V-220', INK, 19),
+        line('M0,0V-220', WOOD.rail, 10),
+        line('M-56,-150H56', INK, 13),
+        line('M-56,-150H56', WOOD.rail, 6),
+        cel('M-50,-142Q0,-120 50,-142Q64,-90 46,-50Q0,-34 -46,-50Q-64,-90 -50,-142z', '#FFF6E3'),
+        cel(polygon([4, -222], [52, -206], [4, -190]), C.yellow),
+      ),
+    ],
+    7: [
+      cracked(crock(110)),
+      stack(
+        cel(roundRect(-52, -14, 104, 24, 8), '#C98A4E'),
+        cel(ellipse(0, -62, 54), '#F0B25C'),
+        cel(ellipse(0, -60, 32), '#8FE0F2'),
+        line('M-32,-60h64M0,-92v64', '#C98A4E', 5),
+      ),
+    ],
+    8: [
+      at(cracked(chair({ width: 76, colour: '#D9B06A' })), 0, 0, { turn: 16 }),
+      stack(
+        line('M0,30V-30', INK, 17),
+        line('M0,30V-30', WOOD.rail, 9),
+        cel(polygon([-44, -78], [44, -78], [34, -26], [-34, -26]), '#C98A4E', {
+          inside: line('M-44,-54h88', '#8A5A3C', 6),
+        }),
+        prop('telescope', 62, { x: 16, y: -96, line: 3 }),
+      ),
+    ],
+    9: [bike(false), bike(true)],
+    10: [bulb({ on: false, cord: 10 }), stack(glow(90, '#FFE9A0'), at(lighthouse({ height: 150 }), 0, 60))],
+    11: [dial(false), dial(true)],
+    12: [bed8(false), bed8(true)],
+    13: [tub(false), tub(true)],
+    14: [washing, flags],
+    15: [prop('rock', 96), prop('anchor', 122)],
+  }),
+});

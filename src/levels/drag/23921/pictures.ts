@@ -1,0 +1,222 @@
+/** A camper van on the third day of rain: two who do not speak, and two who live on it. */
+import {
+  at,
+  basin,
+  bust,
+  C,
+  card,
+  cel,
+  centred,
+  chair,
+  changing,
+  coin,
+  ellipse,
+  fill,
+  guest,
+  head,
+  headOf,
+  INK,
+  line,
+  living,
+  type PersonOptions,
+  path,
+  pictures,
+  place,
+  polygon,
+  prop,
+  quilt,
+  roundRect,
+  scene,
+  stack,
+  torn,
+  words,
+} from '../../../../kit/index.ts';
+
+const phones = (tied: boolean) =>
+  tied
+    ? stack(
+        line('M-40,10C-70,-50 60,-60 20,0S-50,40 -6,-10S60,30 48,-34', INK, 11),
+        line('M-40,10C-70,-50 60,-60 20,0S-50,40 -6,-10S60,30 48,-34', '#FFFFFF', 5),
+        cel(ellipse(-42, 16, 10), '#FFFFFF'),
+        cel(ellipse(50, -38, 10), '#FFFFFF'),
+      )
+    : stack(
+        cel('M0,0C-50,-56 -86,-10 -50,14Q-20,24 0,0z', '#FFFFFF'),
+        cel('M0,0C50,-56 86,-10 50,14Q20,24 0,0z', '#FFFFFF'),
+        line('M-4,6L-30,50M4,6L30,50', INK, 11),
+        line('M-4,6L-30,50M4,6L30,50', '#FFFFFF', 5),
+        cel(ellipse(0, 0, 12), C.pink),
+      );
+const chairs = (cross: boolean) =>
+  cross
+    ? stack(
+        at(chair({ width: 84 }), -46, 0),
+        at(chair({ width: 84 }), 46, 0, { flip: true }),
+        line('M0,-150V0', '#8A5A3C', 0.1),
+      )
+    : stack(
+        at(chair({ width: 84 }), -40, 0, { flip: true }),
+        at(chair({ width: 84 }), 40, 0),
+        prop('two-hearts', 50, { y: -160, line: 3 }),
+      );
+const family = at(
+  stack(
+    [-36, 0, 34].map((x, i) =>
+      at(
+        centred(headOf({ sex: i === 1 ? 'f' : 'm', age: i === 2 ? 'child' : 'adult', mood: 'happy' })),
+        x,
+        i === 2 ? 12 : 0,
+        { scale: 0.26 },
+      ),
+    ),
+  ),
+  0,
+  0,
+);
+const frame8 = (shown: boolean) =>
+  shown
+    ? stack(
+        cel(roundRect(-66, -48, 132, 96, 6), '#E8B04A'),
+        fill(roundRect(-54, -36, 108, 72, 3), '#CFF3FF'),
+        family,
+        prop('red-heart', 34, { x: -56, y: -40, line: 3 }),
+        prop('star', 32, { x: 56, y: 38, line: 3 }),
+        prop('rainbow', 36, { x: 54, y: -40, line: 3 }),
+      )
+    : stack(
+        cel(roundRect(-66, -48, 132, 96, 6), '#8A5A3C'),
+        line('M-40,-26L40,26M40,-26L-40,26', '#6A4230', 6),
+        cel(ellipse(0, -30, 6), C.yellow, { line: 3 }),
+      );
+const brushes = (cross: boolean) =>
+  stack(
+    cel(roundRect(-28, -46, 56, 46, 8), '#8FD8F5'),
+    [-1, 1].map((side) =>
+      at(
+        stack(
+          cel(roundRect(-5, -70, 10, 70, 4), side < 0 ? C.blue : C.pink, { line: 3 }),
+          cross
+            ? line('M6,-66l18,-12M6,-58l20,-2M6,-50l18,8', '#FFFFFF', 4)
+            : cel(roundRect(5, -68, 12, 22, 3), '#FFFFFF', { line: 2.5 }),
+        ),
+        side * 12,
+        -20,
+        { turn: side * (cross ? 24 : -6), flip: !cross && side > 0 },
+      ),
+    ),
+    !cross && prop('red-heart', 26, { y: -104, line: 2 }),
+  );
+const bowls = (cross: boolean) =>
+  cross
+    ? stack(at(basin(84), -46, 0, { turn: 180 }), at(basin(84), 46, 0, { turn: 180 }))
+    : stack(
+        [0, 1, 2, 3].map((i) => at(basin(92), 0, -i * 18)),
+        prop('chopsticks', 60, { y: -88, line: 3 }),
+      );
+const brolly = (colour: string, size: number) =>
+  stack(
+    line(path`M0,0V${-size}`, INK, 9),
+    cel(
+      path`M${-size * 0.56},${-size}Q0,${-size * 1.7} ${size * 0.56},${-size}Q${size * 0.28},${-size * 1.14} 0,${-size}Q${-size * 0.28},${-size * 1.14} ${-size * 0.56},${-size}z`,
+      colour,
+    ),
+  );
+const tape = (game: boolean) =>
+  game
+    ? stack(
+        [0, 1, 2, 3].map((i) =>
+          cel(
+            polygon([-150 + i * 76, -18], [-78 + i * 76, -18], [-72 + i * 80, 18], [-152 + i * 80, 18]),
+            [C.pink, C.yellow, C.teal, C.blue][i] ?? C.red,
+          ),
+        ),
+        [1, 2, 3, 4].map((n, i) => at(words(String(n), 28), -112 + i * 77, 0)),
+      )
+    : stack(cel(polygon([-5, -44], [5, -44], [9, 20], [-9, 20]), '#FFFFFF', { line: 3 }));
+const nav = (cross: boolean) =>
+  stack(
+    cel(roundRect(-46, -40, 92, 70, 12), '#3A3550'),
+    fill(roundRect(-37, -31, 74, 52, 6), cross ? '#FF9A8A' : '#A8F0C8'),
+    at(
+      living(cel(roundRect(-30, -24, 60, 40, 6), cross ? '#FF9A8A' : '#A8F0C8', { line: 1 }), {
+        limbs: false,
+        mood: cross ? 'angry' : 'laugh',
+        size: 0.9,
+      }),
+      0,
+      0,
+    ),
+    line('M0,30V50', INK, 12),
+    !cross && prop('musical-notes', 46, { x: 54, y: -50, line: 3 }),
+  );
+const dad: PersonOptions = { hair: 'crew', outfit: 'checked' };
+const mum: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'shirt', colour: '#FFB04A' };
+const sis: PersonOptions = { sex: 'f', age: 'teen', hair: 'bob', outfit: 'hoodie', colour: '#9B78F0' };
+const bro: PersonOptions = { age: 'child', hair: 'fringe', outfit: 'kid' };
+
+export default pictures('f23921', {
+  bg: scene(
+    place('bus.back', { size: 'full', time: 'day', weather: 'rain', view: 'hills', wall: '#F0D3A8', things: 'none' }),
+  ),
+  token: stack(coin('5', 52)),
+  banner: card.halves(
+    ['#8FB0D9', [head({ ...dad, mood: 'angry', look: -1 }), 60, 104, { scale: 0.8 }]],
+    ['#F0B08A', [head({ ...mum, mood: 'angry', look: 1 }), 246, 104, { scale: 0.8 }]],
+    8,
+    [at(bust({ ...bro, mood: 'smug' }, 60), 0, 0, { scale: 0.56 }), 152, 184],
+  ),
+  ...changing({
+    1: [chairs(true), chairs(false)],
+    2: [phones(true), phones(false)],
+    3: [frame8(false), frame8(true)],
+    4: [
+      prop('cactus', 84),
+      stack(
+        prop('cactus', 84),
+        prop('hibiscus', 40, { y: -44, line: 3 }),
+        prop('blossom', 30, { x: 34, y: -16, line: 3 }),
+        prop('blossom', 26, { x: -32, y: -4, line: 3 }),
+      ),
+    ],
+    5: [
+      torn(quilt(130, { colour: '#7CC7E8' })),
+      stack(
+        quilt(140, { colour: '#7CC7E8' }),
+        line('M0,-44V36', '#FFFFFF', 6, { dash: '8 7' }),
+        prop('red-heart', 34, { x: 0, y: -4, line: 3 }),
+      ),
+    ],
+    6: [brushes(true), brushes(false)],
+    7: [bowls(true), bowls(false)],
+    8: [
+      stack(at(brolly(C.blue, 100), -34, 0, { turn: -14 }), at(brolly(C.red, 100), 36, 0, { turn: 14 })),
+      brolly('#FF86AE', 150),
+    ],
+    9: [tape(false), tape(true)],
+    10: [
+      guest('爸爸', { ...dad, pose: 'crossed', mood: 'angry', look: -1 }),
+      guest('爸爸', {
+        ...dad,
+        outfit: 'apron',
+        pose: 'hold',
+        mood: 'shy',
+        look: 1,
+        holds: [undefined, prop('pot-of-food', 96)],
+      }),
+    ],
+    11: [
+      guest('妈妈', { ...mum, pose: 'crossed', mood: 'angry', look: 1 }),
+      guest('妈妈', { ...mum, pose: 'cover', mood: 'laugh', look: -1 }),
+    ],
+    12: [
+      guest('姐姐', { ...sis, pose: 'ears', mood: 'doubt', wears: ['headphones'] }),
+      guest('姐姐', { ...sis, pose: 'hold', mood: 'happy', holds: [undefined, prop('guitar', 130)] }),
+    ],
+    13: [
+      guest('弟弟', { ...bro, pose: 'wave', mood: 'sad', holds: [undefined, prop('white-flag', 110)] }),
+      guest('弟弟', { ...bro, pose: 'hold', mood: 'smug', holds: [undefined, prop('money-bag', 100)] }),
+    ],
+    14: [prop('cloud-with-lightning-and-rain', 120), prop('rainbow', 150)],
+    15: [nav(true), nav(false)],
+  }),
+});

@@ -1,0 +1,45 @@
+import { actor, tokenScene } from '../../../common/drag/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default tokenScene({
+  id: -23992,
+  level,
+  texts,
+  token: 'token',
+  scenery: [actor('nai', [0, -196], { scale: 0.7 })],
+  things: {
+    1: { at: [-310, -96], scale: 0.58 },
+    2: { at: [-186, -96], scale: 0.58 },
+    3: { at: [196, -96], scale: 0.58 },
+    4: { at: [318, -96], scale: 0.58 },
+    5: { at: [-318, -338], scale: 0.58 },
+    6: { at: [-200, -338], scale: 0.58 },
+    7: { at: [-82, -338], scale: 0.58 },
+    8: { at: [46, -338], scale: 0.58 },
+    9: { at: [176, -338], scale: 0.58 },
+    10: { at: [306, -338], scale: 0.58 },
+  },
+  figures: [
+    '1',
+    '1new',
+    '2',
+    '2new',
+    '3',
+    '3new',
+    '4',
+    '4new',
+    '5',
+    '5new',
+    '6',
+    '6new',
+    '7',
+    '7new',
+    '8',
+    '8new',
+    '9',
+    '9new',
+    '10',
+    '10new',
+  ],
+});

@@ -1,0 +1,243 @@
+/** The den under the stairs, where the poorest boy of the lane receives the detective. */
+import {
+  at,
+  basin,
+  bulbs,
+  C,
+  card,
+  carton,
+  cel,
+  changing,
+  coin,
+  dirty,
+  drawer,
+  dyed,
+  ellipse,
+  fill,
+  head,
+  INK,
+  LOOKS,
+  line,
+  live,
+  path,
+  pictures,
+  place,
+  polygon,
+  prop,
+  put,
+  roundRect,
+  scene,
+  silhouette,
+  stack,
+  WOOD,
+  words,
+} from '../../../../kit/index.ts';
+
+const lensed = stack(
+  line('M18,18L46,46', INK, 22),
+  line('M18,18L46,46', '#5A4A72', 13),
+  cel(ellipse(-6, -6, 34), '#FFF3C4', { inside: line('M-22,-8l20,-18', '#FFFFFF', 7) }),
+  line(ellipse(-6, -6, 34), '#8A5A3C', 6),
+);
+const balls = (points: readonly (readonly [number, number])[], r = 10) =>
+  points.map(([x, y], i) =>
+    cel(ellipse(x, y, r), [C.blue, C.red, C.green, C.yellow, C.purple, C.orange][i % 6] ?? C.red, {
+      line: 2.5,
+      inside: fill(ellipse(x - 3, y - 3, 3), '#FFFFFF'),
+    }),
+  );
+const sock = (full: boolean) =>
+  stack(
+    at(
+      cel(
+        full
+          ? 'M-26,-70H22L30,10Q60,10 66,40Q40,64 -10,56Q-44,50 -36,10z'
+          : 'M-20,-60H14L16,10Q40,12 44,32Q20,46 -14,40Q-28,36 -24,10z',
+        '#8FB0D9',
+        { inside: line('M-30,-52h60M-30,-36h62', '#FFFFFF', 7) },
+      ),
+      0,
+      0,
+    ),
+    full
+      ? [
+          [-14, -78],
+          [6, -84],
+          [18, -74],
+        ].map(([x = 0, y = 0]) => at(coin('', 26), x, y))
+      : fill(ellipse(-2, 16, 12, 9), '#FBCBA6'),
+  );
+const safe8 = stack(
+  cel(roundRect(-62, -62, 124, 116, 10), '#D9A066'),
+  line('M-62,-30H62', '#B57F48', 5),
+  cel(roundRect(-46, -20, 60, 60, 6), '#FFF6E3', { line: 3 }),
+  [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) =>
+    cel(ellipse(-31 + (i % 3) * 15, -5 + Math.floor(i / 3) * 15, 5), C.teal, { line: 2 }),
+  ),
+  cel(ellipse(36, 10, 14), C.yellow, { inside: line('M26,10h20M36,0v20', '#B07A1E', 4) }),
+);
+const iou = (i: number) =>
+  at(
+    stack(
+      cel(roundRect(-34, -22, 68, 44, 3), '#FFF6E3', { line: 3 }),
+      at(words('欠', 22, { colour: '#E8455E' }), -16, 0),
+      line('M2,-8h24M2,2h24M2,12h16', '#B9AFC6', 3),
+    ),
+    (i % 2) * 14 - 6,
+    -i * 13,
+    { turn: (i % 3) * 9 - 8 },
+  );
+const beanBag = (full: boolean) =>
+  stack(
+    cel(
+      full
+        ? 'M-52,24C-70,-40 -20,-60 0,-46C30,-64 72,-30 52,24Q0,46 -52,24z'
+        : 'M-44,20C-50,-14 -16,-24 0,-18C22,-26 50,-8 44,20Q0,34 -44,20z',
+      '#E8705A',
+      {
+        inside: stack(
+          fill('M-60,-60h60v60h-60z', '#F0A04A'),
+          line('M0,-60V60M-70,0H70', '#B8453A', 4, { dash: '7 6' }),
+        ),
+      },
+    ),
+    full &&
+      [
+        [-20, -54],
+        [10, -62],
+        [34, -44],
+      ].map(([x = 0, y = 0]) => prop('candy', 34, { x, y, line: 2.5 })),
+  );
+const board = (poor: boolean) =>
+  stack(
+    line('M0,0V60', INK, 13),
+    line('M0,0V60', WOOD.rail, 6),
+    cel(roundRect(-60, -78, 120, 84, 6), poor ? '#D9A066' : '#CFE6FF'),
+    poor
+      ? at(words('穷', 56), 0, -36)
+      : [
+          line('M-46,-8h18v-16h18v-16h18v-16h18v-16h14', '#2F57A6', 5),
+          at(words('买', 26, { colour: '#E8455E' }), -32, -56),
+          cel(ellipse(36, -14, 9), C.blue, { line: 2.5 }),
+        ],
+  );
+const under = stack(
+  cel(polygon([-520, -640], [520, -640], [520, -250], [-520, -470]), '#B97F4E', {
+    inside: Array.from({ length: 9 }, (_, i) =>
+      line(path`M${-520 + i * 130},${-470 + i * 27.5}V-640`, '#96633A', 7),
+    ).reduce((a, b) => stack(a, b)),
+  }),
+);
+
+export default pictures('f23993', {
+  bg: scene(
+    place('oneRoom.room', { size: 'full', time: 'evening', wall: '#C9B79A', pattern: 'plain', things: 'none' }),
+    put(under, 500, 875),
+    put(at(bulbs(760, 50), 0, 0, { turn: 12 }), 500, 560),
+  ),
+  token: lensed,
+  banner: card.plain(
+    '#E0A85A',
+    [silhouette(stack(head({ ...LOOKS.chengGuo }), prop('crown', 110, { y: -96, line: 0 })), '#A8702E'), 206, 104],
+    [head({ ...LOOKS.chengGuo, mood: 'cry' }), 96, 116, { scale: 0.8 }],
+    [basin(84), 178, 160],
+  ),
+  guo: live('chengGuo', {
+    pose: 'hold',
+    mood: 'cry',
+    colour: '#B9A08E',
+    wears: [['bandage', '#FFFFFF']],
+    holds: [prop('bowl-with-spoon', 70), undefined],
+  }),
+  duan: live('duanAn', { pose: 'think', mood: 'doubt', look: -1 }),
+  ...changing({
+    1: [
+      at(prop('backpack', 74), 0, 0, { turn: 14 }),
+      stack(
+        prop('backpack', 120),
+        balls([
+          [-40, 58],
+          [-18, 64],
+          [60, 50],
+          [-58, 46],
+          [4, -66],
+          [20, -58],
+        ]),
+      ),
+    ],
+    2: [sock(false), sock(true)],
+    3: [
+      prop('candy', 56),
+      stack(
+        prop('bank', 104),
+        prop('candy', 44, { y: 12, line: 3 }),
+        prop('candy', 30, { x: -54, y: 40, line: 3 }),
+        prop('candy', 30, { x: 56, y: 40, line: 3 }),
+      ),
+    ],
+    4: [
+      stack(cel(roundRect(-24, -16, 48, 32, 6), '#FFFFFF'), fill(roundRect(0, -14, 22, 28, 4), C.blue)),
+      stack(
+        [C.green, C.pink, C.yellow].map((colour, i) =>
+          dyed(prop(i === 1 ? 'sauropod' : 't-rex', 52, { x: -36 + i * 36, y: -34 }), colour),
+        ),
+        drawer({ width: 130 }),
+      ),
+    ],
+    5: [at(dirty(carton({ width: 110 })), 0, 0), safe8],
+    6: [prop('notebook', 70), stack([0, 1, 2, 3, 4, 5].map(iou))],
+    7: [beanBag(false), beanBag(true)],
+    8: [
+      stack(prop('jar', 80), prop('ant', 26, { y: 8, line: 2 })),
+      stack(
+        prop('jar', 80),
+        [
+          [-70, 24],
+          [-44, 40],
+          [44, 40],
+          [70, 24],
+        ].map(([x = 0, y = 0]) =>
+          stack(prop('ant', 36, { x, y, line: 2.5 }), prop('military-helmet', 22, { x, y: y - 18, line: 2 })),
+        ),
+      ),
+    ],
+    9: [
+      at(
+        cel('M-48,10Q-44,-30 0,-26Q44,-30 48,10Q0,30 -48,10z', '#F4F5FB', {
+          inside: fill([ellipse(-16, -4, 11, 8), ellipse(22, 4, 10, 8)].join(''), '#5A5470'),
+        }),
+        0,
+        0,
+      ),
+      stack(
+        prop('soccer-ball', 100),
+        [
+          [-30, -40, 'star'],
+          [30, -46, 'rainbow'],
+          [44, 10, 'red-heart'],
+          [-44, 20, 'smiling-face'],
+          [4, 40, 'sun'],
+        ].map(([x, y, name]) => prop(String(name), 34, { x: Number(x), y: Number(y), line: 3 })),
+      ),
+    ],
+    10: [
+      at(stack(prop('straight-ruler', 80, { turn: 45 }), line('M-6,-12l10,10l-10,8l10,8', INK, 4)), 0, 0),
+      stack(
+        [0, 1, 2].map((i) => prop('chocolate-bar', 74, { x: (i - 1) * 40, y: i % 2 ? -30 : 10 })),
+        at(prop('straight-ruler', 120, { turn: 45 }), 0, 50),
+      ),
+    ],
+    11: [
+      at(dyed(prop('carrot', 70), '#C99A6A'), 0, 0, { turn: 60 }),
+      stack(
+        [-40, 4, 46].map((x, i) => prop('rabbit-face', 54, { x, y: i === 1 ? -34 : 0 })),
+        prop('carrot', 48, { x: 4, y: 30 }),
+      ),
+    ],
+    12: [
+      stack(basin(84), cel(ellipse(0, -24, 32, 8), '#FFFFFF', { line: 2.5 })),
+      stack(prop('shrimp', 74, { y: -66 }), prop('lobster', 66, { x: 36, y: -76, turn: 24 }), basin(100)),
+    ],
+    13: [board(true), board(false)],
+  }),
+});
