@@ -4,6 +4,8 @@ import type { TouchEvent } from '../../engine/input/touch.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { type Gesture, Hands } from '../hands/Hands.ts';
 import { hit } from '../hands/hit.ts';
+import { Reach } from '../hands/Reach.ts';
+import type { Rule } from '../hands/Rules.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { OwnTime } from '../level/OwnTime.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
@@ -24,6 +26,8 @@ export interface TokenOptions {
   finger?: boolean;
   /** Two clocks that come back: the one that makes each thing better. The other one makes it worse, until the right one comes. */
   wants?: Readonly<Record<number, Clock>>;
+  /** What has to be done by hand besides. Changed things count as done: 'area_3'. A row's tip bears the name under `done`. */
+  rules?: readonly Rule[];
   /** Runs before the first move; the tokens come with its end. */
   opening?: readonly Step[];
   /** What else happens when a thing changes, by its number. */
@@ -48,6 +52,8 @@ export class TokenSwapLevel extends SceneLevel {
   private time!: OwnTime;
   private hands!: Hands;
   private readonly changed = new Set<number>();
+  private reach: Reach | undefined;
+  private readonly handwork = new Set<Rule>();
   /** What the wrong clock has made of things. */
   private readonly worse = new Map<number, string>();
 
@@ -58,7 +64,7 @@ export class TokenSwapLevel extends SceneLevel {
 
   override onLevelReady(): void {
     const { body, gold, touchM } = this.dict;
-    const { touchMoveOffset = 10, opening, wants, returns } = this.options;
+    const { touchMoveOffset = 10, opening, wants, returns, rules } = this.options;
     for (const thing of body?.children ?? []) {
       if (lookOf(thing) === NOW) this.measure(thing);
       else thing.active = false;
@@ -66,6 +72,11 @@ export class TokenSwapLevel extends SceneLevel {
     this.hands = new Hands({ phase: this.phase, onGesture: (token, gesture) => this.drop(token, gesture) });
     for (const token of gold?.children ?? [])
       this.hands.bind(token, { drag: true, back: wants || returns ? RETURN : 0 });
+    if (rules) {
+      for (const row of rules) this.handwork.add(row);
+      this.reach = new Reach(this, { rows: rules, onRow: (_thing, row) => this.work(row) });
+      this.reach.open();
+    }
     touchM?.on('move', (event: TouchEvent) => {
       touchM.y = clamp(touchM.y + event.dy, -touchMoveOffset, touchMoveOffset);
     });
@@ -119,6 +130,7 @@ export class TokenSwapLevel extends SceneLevel {
       return;
     }
     this.changed.add(number);
+    this.reach?.rules.done.add(`area_${number}`);
     this.tipHelper?.delete(number);
     const seconds = this.say(String(BETTER + number));
     this.run(runs[number] ?? []);
@@ -126,7 +138,18 @@ export class TokenSwapLevel extends SceneLevel {
     else if (this.isDone(traps)) this.finish(seconds);
   }
 
-  private isDone(traps: readonly number[]): boolean {
+  private work(row: Rule): void {
+    this.handwork.delete(row);
+    if (row.done) this.tipHelper?.delete(row.done);
+    const free = this.phase.hold();
+    this.run(row.runs ?? [], () => {
+      free();
+      if (this.isDone(this.options.traps)) this.finish(0);
+    });
+  }
+
+  private isDone(traps: readonly number[] = []): boolean {
+    if (this.handwork.size) return false;
     const things = (this.dict.areaRoot?.children ?? []).map(numberOf);
     return things.every((one) => traps.includes(one) || this.changed.has(one));
   }

@@ -27,8 +27,8 @@ export interface TokenScene extends LevelFolder<TokenSwapLevel> {
   scenery?: readonly Prefab[];
   /** What stands before them. */
   front?: readonly Prefab[];
-  /** How many tokens there are; one for each thing when left out. */
-  tokens?: number;
+  /** How many tokens there are, one for each thing when left out; or where each lies, when they are in no purse. */
+  tokens?: number | readonly XY[];
 }
 
 /** Width of the purse that the tokens lie in, and how many lie in a row. */
@@ -66,12 +66,19 @@ export function tokenScene(options: TokenScene): Prefab {
         ),
         node('areaRoot', {}, ...all.map(areaOf)),
         ...front,
-        sprite('purse', { picture: 'common/tray', at: [0, -404], size: [700, 120] }),
-        node('gold', {}, ...(typeof token === 'string' ? purse(token, tokens ?? all.length) : clocks(token))),
+        !isLoose(tokens) && sprite('purse', { picture: 'common/tray', at: [0, -404], size: [700, 120] }),
+        node('gold', {}, ...tokensOf(token, tokens ?? all.length)),
       ),
     ),
   );
 }
+
+function tokensOf(token: TokenScene['token'], tokens: number | readonly XY[]): Prefab[] {
+  if (typeof token !== 'string') return clocks(token);
+  return isLoose(tokens) ? tokens.map((at, i) => sprite(`${token}=token${i + 1}`, { at })) : purse(token, tokens);
+}
+
+const isLoose = (tokens: TokenScene['tokens']): tokens is readonly XY[] => Array.isArray(tokens);
 
 /** So many tokens that none covers another's middle: in two rows when there are many. */
 function purse(token: string, count: number): Prefab[] {

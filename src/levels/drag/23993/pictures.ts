@@ -138,7 +138,8 @@ export default pictures('f23993', {
   token: lensed,
   banner: card.plain(
     '#E0A85A',
-    [silhouette(stack(head({ ...LOOKS.chengGuo }), prop('crown', 110, { y: -96, line: 0 })), '#A8702E'), 206, 104],
+    [silhouette(head({ ...LOOKS.chengGuo }), '#A8702E'), 226, 118, { scale: 0.84 }],
+    [silhouette(prop('crown', 92), '#A8702E'), 226, 26],
     [head({ ...LOOKS.chengGuo, mood: 'cry' }), 96, 116, { scale: 0.8 }],
     [basin(84), 178, 160],
   ),
@@ -146,7 +147,7 @@ export default pictures('f23993', {
     pose: 'hold',
     mood: 'cry',
     colour: '#B9A08E',
-    wears: [['bandage', '#FFFFFF']],
+    wears: ['bandage'],
     holds: [prop('bowl-with-spoon', 70), undefined],
   }),
   duan: live('duanAn', { pose: 'think', mood: 'doubt', look: -1 }),

@@ -1,0 +1,244 @@
+/** The yard of a children's home under the mountain: forty years of pickles under a bar of gold. */
+import {
+  at,
+  awning,
+  barrel,
+  bed,
+  books,
+  bust,
+  C,
+  card,
+  cel,
+  changing,
+  clock,
+  crock,
+  type Drawing,
+  ellipse,
+  fill,
+  glowing,
+  goldBar,
+  guest,
+  head,
+  INK,
+  line,
+  path,
+  person,
+  pictures,
+  place,
+  polygon,
+  prop,
+  roundRect,
+  scene,
+  stack,
+  tree,
+  WOOD,
+  whistle,
+  words,
+} from '../../../../kit/index.ts';
+
+const slide = stack(
+  line('M-70,0V-150M-30,0V-150M-70,-40H-30M-70,-80H-30M-70,-120H-30', INK, 12),
+  line('M-70,0V-150M-30,0V-150M-70,-40H-30M-70,-80H-30M-70,-120H-30', C.yellow, 6),
+  cel('M-78,-156H-20Q10,-120 20,-70T96,-16V10H60Q10,0 -10,-66T-40,-132H-78z', '#4FC3F0', {
+    inside: line('M-50,-146Q-10,-120 4,-66T90,-4', '#FFFFFF', 8),
+  }),
+  prop('sweat-droplets', 44, { x: 108, y: -40, line: 3 }),
+);
+const treeHouse = stack(
+  tree({ size: 1 }),
+  cel(roundRect(-52, -190, 104, 74, 6), '#E9B878', { inside: line('M-54,-166H54M-54,-140H54', '#C08A4E', 4) }),
+  cel(polygon([-66, -186], [0, -232], [66, -186]), '#E8455E'),
+  cel(roundRect(-18, -166, 36, 50, 6), '#5A3A4C'),
+  at(bust({ age: 'child', hair: 'twin', sex: 'f', mood: 'laugh' }, 20), 0, -128, { scale: 0.26 }),
+  line('M40,-116V0M62,-116V0M40,-90H62M40,-60H62M40,-30H62', INK, 7),
+);
+const wall8 = (tall: boolean) =>
+  stack(
+    cel(roundRect(-110, -104, 220, 104, 4), tall ? '#BFE8F7' : '#A9A6B4', {
+      inside: line('M-110,-70H110M-110,-36H110', tall ? '#A0D6EA' : '#8F8B9C', 4),
+    }),
+    tall && [
+      prop('giraffe', 150, { x: -30, y: -74 }),
+      [0, 1, 2, 3].map((i) =>
+        stack(
+          line(path`M40,${-16 - i * 24}h34`, C.red, 5),
+          cel(ellipse(88, -16 - i * 24, 8), [C.yellow, C.pink, C.teal, C.orange][i] ?? C.red, { line: 2.5 }),
+        ),
+      ),
+    ],
+  );
+const bus8 = (library: boolean) =>
+  stack(
+    cel(roundRect(-110, -106, 220, 88, 14), library ? '#FFB52E' : '#A8978A'),
+    library
+      ? stack(cel(roundRect(-96, -94, 150, 54, 4), '#7A4632'), at(books(136, 44), -21, -42))
+      : [-76, -28, 20].map((x) => cel(roundRect(x - 18, -92, 38, 36, 5), '#6F7A8F', { line: 3 })),
+    cel(roundRect(64, -92, 38, 44, 5), '#CFF3FF', { line: 3 }),
+    library
+      ? [-66, 66].map((x) =>
+          stack(cel(ellipse(x, -14, 22), '#3A3550'), cel(ellipse(x, -14, 8), '#C9D3E2', { line: 3 })),
+        )
+      : [
+          at(cel(roundRect(-24, -18, 48, 18, 3), '#8F7A6A'), -66, 0),
+          at(cel(roundRect(-24, -18, 48, 18, 3), '#8F7A6A'), 66, 0),
+          line('M-100,-50l24,14l-10,12', INK, 4),
+        ],
+  );
+const diner = (moving: boolean) =>
+  stack(
+    line('M-76,-40V0M76,-40V0', INK, 14),
+    line('M-76,-40V0M76,-40V0', '#A8673A', 7),
+    cel(roundRect(-100, -56, 200, 20, 8), moving ? '#3A3550' : WOOD.table),
+    moving
+      ? [-74, -26, 24, 74].map((x, i) =>
+          stack(
+            cel(ellipse(x, -60, 21, 7), [C.red, C.yellow, C.teal, C.pink][i] ?? C.red, { line: 3 }),
+            prop(['sushi', 'rice-ball', 'dumpling', 'fried-shrimp'][i] ?? 'sushi', 34, { x, y: -76, line: 3 }),
+          ),
+        )
+      : [-50, 40].map((x) => prop('bowl-with-spoon', 10, { x, y: -64, line: 3 })),
+  );
+const taps = (three: boolean) =>
+  three
+    ? stack(
+        [
+          [-62, 96],
+          [0, 66],
+          [58, 40],
+        ].map(([x = 0, h = 0], i) =>
+          stack(
+            cel(roundRect(x - 22, -h, 44, h, 5), [C.teal, C.yellow, C.pink][i] ?? C.teal),
+            cel(ellipse(x, -h, 26, 8), '#FFFFFF'),
+            line(path`M${x},${-h - 4}v-22h14`, INK, 10),
+            line(path`M${x},${-h - 4}v-22h14`, '#C9D3E2', 5),
+          ),
+        ),
+      )
+    : stack(
+        cel(roundRect(-34, -128, 68, 128, 6), '#B9BFD2'),
+        cel(ellipse(0, -128, 40, 10), '#FFFFFF'),
+        line('M0,-132v-24h16', INK, 10),
+        line('M0,-132v-24h16', '#C9D3E2', 5),
+        at(person({ age: 'child', pose: 'up', mood: 'sad', shadow: false }), -62, 0, { scale: 0.3 }),
+      );
+const coop = (floors: number) =>
+  stack(
+    Array.from({ length: floors }, (_, i) =>
+      stack(
+        cel(roundRect(-50, -48 - i * 46, 100, 48, 4), ['#E9B878', '#FFD95E', '#FF9FB2'][i] ?? WOOD.table),
+        cel(roundRect(-18, -40 - i * 46, 36, 34, 16), '#5A3A4C'),
+        prop(i === 1 ? 'rooster' : 'chicken', 34, { x: 0, y: -22 - i * 46, line: 3 }),
+      ),
+    ),
+    cel(polygon([-62, -46 * floors], [0, -46 * floors - 38], [62, -46 * floors]), '#D8503F'),
+    floors > 1 && prop('crown', 34, { y: -46 * floors - 50, line: 3 }),
+  );
+const shed8 = (dome: boolean) =>
+  stack(
+    cel(
+      roundRect(-66, -84, 132, 84, 4),
+      dome ? '#F4F5FB' : '#6E6478',
+      dome ? {} : { inside: line('M-30,-84V0M6,-84V0M40,-84V0', '#564C62', 5) },
+    ),
+    dome
+      ? [
+          cel('M-70,-82C-70,-164 70,-164 70,-82z', '#8FB0D9'),
+          cel(polygon([-10, -140], [16, -144], [24, -84], [-14, -84]), '#2F2F6F'),
+          at(cel(roundRect(-10, -70, 20, 76, 6), '#5F6A90'), 8, -120, { turn: 30 }),
+          prop('glowing-star', 36, { x: 56, y: -170, line: 3 }),
+        ]
+      : [
+          cel(polygon([-78, -84], [60, -104], [78, -84]), '#8A5A3C'),
+          fill([ellipse(-30, -4, 26, 12), ellipse(14, -2, 30, 10)].join(''), INK),
+        ],
+  );
+const jumper = (named: boolean) =>
+  at(
+    stack(
+      cel('M-30,-40H30L60,-16L48,14L32,4V50H-32V4L-48,14L-60,-16z', named ? '#E8557A' : '#A9978F', {
+        inside: named
+          ? line('M-34,40H34', '#FFFFFF', 8)
+          : fill([ellipse(-12, 20, 9, 7), ellipse(18, -10, 8, 9)].join(''), '#6E5A66'),
+      }),
+      named && at(words('豆豆', 26, { colour: '#FFFFFF' }), 0, 6),
+    ),
+    0,
+    0,
+  );
+const cart8 = (roofed: boolean) =>
+  stack(
+    line('M60,-34L118,-52', INK, 13),
+    line('M60,-34L118,-52', WOOD.rail, 6),
+    cel(roundRect(-72, -50, 140, 22, 5), '#C98A4E'),
+    [-36, 34].map((x) => stack(line(ellipse(x, -14, 19), INK, 11), line(ellipse(x, -14, 19), '#8E9BBE', 4))),
+    roofed && [
+      line('M-62,-50V-130M58,-50V-130', INK, 10),
+      line('M-62,-50V-130M58,-50V-130', C.yellow, 4),
+      at(awning(156, C.red, '#FFF9EE', 34), 0, -140),
+      [-36, 0, 34].map((x, i) =>
+        at(bust({ age: 'child', hair: (['crew', 'bob', 'spiky'] as const)[i], mood: 'laugh' }, 20), x, -50, {
+          scale: 0.24,
+        }),
+      ),
+    ],
+  );
+const jar8 = (weight?: Drawing) => stack(crock(96), weight);
+
+export default pictures('f24139', {
+  bg: scene(
+    place('countryYard', {
+      size: 'full',
+      time: 'day',
+      without: ['tree', 'well', 'henHouse', 'table', 'stoolLeft', 'stoolRight'],
+    }),
+  ),
+  token: goldBar(72),
+  banner: card.plain(
+    '#7FAE5A',
+    [at(jar8(glowing(at(goldBar(80), 0, -86))), 0, 0, { scale: 1.35 }), 112, 168],
+    [head({ sex: 'f', age: 'old', hair: 'bun', mood: 'shock' }), 236, 116, { scale: 0.72 }],
+  ),
+  nai: guest('院长', {
+    sex: 'f',
+    age: 'old',
+    hair: 'bun',
+    hairColour: 'white',
+    outfit: 'apron',
+    colour: '#8E6BD6',
+    pose: 'cheeks',
+    mood: 'happy',
+  }),
+  kid: guest('孩子', { age: 'child', hair: 'crew', outfit: 'kid', pose: 'point', mood: 'laugh', look: -1 }),
+  ...changing({
+    1: [barrel({ width: 76, water: true }), slide],
+    2: [bed({ width: 180 }), at(treeHouse, 0, 0)],
+    3: [wall8(false), wall8(true)],
+    4: [bus8(false), bus8(true)],
+    5: [diner(false), diner(true)],
+    6: [taps(false), taps(true)],
+    7: [coop(1), coop(3)],
+    8: [shed8(false), shed8(true)],
+    9: [
+      cel('M-130,60Q-60,-60 0,-60T130,60z', '#B99A72'),
+      stack(
+        cel('M-130,60Q-60,-60 0,-60T130,60z', '#6FC45A', { inside: line('M-10,-60Q20,0 80,62', '#A8E08A', 16) }),
+        at(person({ age: 'child', pose: 'sit', mood: 'laugh', shadow: false }), 36, 22, { scale: 0.22, turn: 18 }),
+        prop('triangular-flag', 40, { x: -10, y: -80, line: 3 }),
+      ),
+    ],
+    10: [jumper(false), jumper(true)],
+    11: [
+      whistle(66),
+      stack(
+        at(clock({}), 0, 0, { scale: 0.9 }),
+        prop('musical-notes', 50, { x: 56, y: -46, line: 3 }),
+        prop('bell', 34, { y: -62, line: 3 }),
+      ),
+    ],
+    12: [cart8(false), cart8(true)],
+    13: [
+      jar8(stack(prop('leafy-green', 46, { x: -14, y: -92 }), prop('cucumber', 46, { x: 18, y: -92 }))),
+      jar8(prop('rock', 72, { y: -90 })),
+    ],
+  }),
+});

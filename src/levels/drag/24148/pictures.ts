@@ -1,0 +1,194 @@
+/** A pirate ship at high tide that turns into a bathtub, for the son's wedding. */
+import {
+  at,
+  bathtub,
+  C,
+  card,
+  cel,
+  changing,
+  coin,
+  ellipse,
+  fill,
+  gift,
+  guest,
+  head,
+  INK,
+  line,
+  person,
+  pictures,
+  place,
+  polygon,
+  prop,
+  roundRect,
+  rowingBoat,
+  scene,
+  stack,
+  WOOD,
+} from '../../../../kit/index.ts';
+
+const hull = stack(
+  cel('M-330,-150Q-300,-130 -250,-130H230Q300,-130 340,-170Q330,-30 250,20H-240Q-310,-40 -330,-150z', '#9A5F3C', {
+    inside: line('M-320,-96H330M-300,-50H310M-270,-10H280', '#7A4630', 6),
+  }),
+  [-170, -60, 50, 160].map((x) => cel(ellipse(x, -72, 20), '#3D2436')),
+);
+const tub = stack(at(bathtub({ width: 620, foam: true }), 0, 20, { scale: 1 }));
+const parrot8 = stack(
+  line('M0,54V0M-26,0H26', INK, 12),
+  line('M0,54V0M-26,0H26', WOOD.rail, 6),
+  prop('parrot', 84, { y: -42 }),
+);
+const duck8 = stack(
+  line('M0,54V0M-26,0H26', INK, 12),
+  line('M0,54V0M-26,0H26', WOOD.rail, 6),
+  cel('M-34,-12C-40,-38 -8,-30 2,-34C26,-44 40,-22 28,-4Q0,8 -34,-12z', C.yellow),
+  cel(ellipse(12, -46, 17), C.yellow),
+  cel(ellipse(33, -42, 9, 5.5), C.orange, { line: 3 }),
+  fill(ellipse(16, -50, 3, 4), INK),
+);
+const gun = (bubbles8: boolean) =>
+  bubbles8
+    ? stack(
+        cel(roundRect(-40, -52, 80, 30, 10), C.pink),
+        cel(polygon([-30, -26], [-4, -26], [-12, 6], [-34, 6]), C.blue),
+        prop('bubbles', 74, { x: 70, y: -74 }),
+      )
+    : stack(
+        at(cel(roundRect(-24, -26, 108, 52, 20), '#4A4F6E', { inside: line('M58,-30v60', C.yellow, 7) }), -10, -34, {
+          turn: -16,
+        }),
+        cel(ellipse(-14, -6, 24), '#A8673A', { inside: line('M-38,-6h48M-14,-30v48', '#7A4632', 5) }),
+      );
+const flag8 = (skull: boolean) =>
+  cel('M0,-4Q40,-24 74,-8T140,-10V66Q104,82 74,64T0,70z', skull ? '#3A3550' : '#FFFFFF', {
+    inside: skull
+      ? prop('skull-and-crossbones', 56, { x: 68, y: 30, line: 0 })
+      : stack(
+          [0, 1, 2, 3, 4].map((i) => fill(roundRect(i * 30, -30, 15, 120, 0), C.red, { opacity: 0.5 })),
+          [0, 1, 2, 3].map((i) => fill(roundRect(0, -20 + i * 28, 150, 13, 0), C.red, { opacity: 0.5 })),
+        ),
+  });
+const receipt8 = stack(
+  cel('M-26,-52H26V44l-9,8l-9,-8l-9,8l-9,-8l-9,8l-7,-8z', '#FFFFFF', {
+    inside: line('M-16,-36h32M-16,-22h22M-16,-8h32M-16,6h18M-16,20h32', '#9A93A8', 5),
+  }),
+);
+
+export default pictures('f24148', {
+  bg: scene(
+    place('boat.pirate', {
+      size: 'full',
+      time: 'dawn',
+      without: ['mast', 'flag', 'wheel', 'cannon', 'barrel', 'hull'],
+    }),
+  ),
+  token: coin('', 52),
+  banner: card.plain(
+    '#4FA8D0',
+    [at(bathtub({ width: 250 }), 0, 0), 150, 184],
+    [head({ as: 'pirate', wears: ['eyepatch', 'beard', 'pirate'], mood: 'smug' }), 100, 70, { scale: 0.56 }],
+    [
+      head({ sex: 'f', hair: 'wavy', hairColour: 'red', wears: [['headband', '#E8455E']], mood: 'happy' }),
+      200,
+      72,
+      { scale: 0.56 },
+    ],
+  ),
+  cap: guest('船长', {
+    as: 'pirate',
+    outfit: 'robe',
+    colour: '#B8324A',
+    wears: ['beard', 'eyepatch'],
+    pose: 'hips',
+    mood: 'smug',
+  }),
+  ma: guest('船长太太', {
+    sex: 'f',
+    hair: 'wavy',
+    hairColour: 'red',
+    outfit: 'dress',
+    colour: '#8E6BD6',
+    wears: [['headband', '#FFCB3D']],
+    pose: 'crossed',
+    mood: 'doubt',
+  }),
+  son: guest('小海盗', { age: 'teen', hair: 'spiky', as: 'redGroom', pose: 'cover', mood: 'love' }),
+  bride: stack(
+    at(person({ sex: 'f', as: 'redBride', mood: 'smug', pose: 'hips', look: -1, shadow: false }), 0, -24, {
+      scale: 0.5,
+    }),
+    at(rowingBoat({ width: 180 }), 0, 0),
+  ),
+  gift: gift({ width: 76 }),
+  mast: stack(
+    line('M0,0V-420', INK, 24),
+    line('M0,0V-420', WOOD.rail, 14),
+    line('M-90,-330H90', INK, 16),
+    line('M-90,-330H90', WOOD.rail, 8),
+  ),
+  ...changing({
+    1: [hull, tub],
+    2: [
+      prop('treasure-chest', 110),
+      stack(
+        cel(ellipse(0, 22, 50, 14), '#3F6FC8'),
+        cel(roundRect(-50, -30, 100, 54, 4), '#5F8FE0'),
+        cel(ellipse(0, -30, 50, 14), '#8FB8F0'),
+        [-22, 4, 26].map((x) => prop('cookie', 34, { x, y: -38, line: 3 })),
+      ),
+    ],
+    3: [parrot8, duck8],
+    4: [
+      cel('M-92,16C-84,-50 -40,-66 0,-66S84,-50 92,16Q0,-22 -92,16z', '#3A3550', {
+        inside: stack(prop('skull-and-crossbones', 42, { y: -30, line: 0 }), line('M-90,8Q0,-30 90,8', C.yellow, 6)),
+      }),
+      stack(
+        cel(polygon([-96, 16], [0, -84], [96, 16]), '#FFFFFF', {
+          inside: line('M-50,0h100M-36,-16h72M-20,-34h40', '#B9AFC6', 5),
+        }),
+        cel(polygon([-100, 18], [100, 18], [84, -6], [-84, -6]), '#F0EDF6'),
+      ),
+    ],
+    5: [
+      stack(
+        cel('M-50,-36Q-20,-46 0,-36T50,-36V36Q20,46 0,36T-50,36z', '#E9C98A'),
+        line('M-34,20Q-10,-20 10,4T32,-18', '#A8673A', 5, { dash: '8 7' }),
+        line('M24,-26l14,14M38,-26l-14,14', C.red, 6),
+      ),
+      receipt8,
+    ],
+    6: [
+      stack(
+        cel('M-50,30C-30,-30 20,-56 62,-50C40,-20 10,30 -36,44z', '#DCE6F2'),
+        at(cel(roundRect(-30, -9, 36, 18, 8), '#A8673A'), -46, 40, { turn: 130 }),
+      ),
+      stack(
+        at(stack(cel(roundRect(-10, -12, 74, 22, 11), '#DCE6F2'), cel(roundRect(-56, -9, 50, 16, 7), C.yellow)), 0, 0, {
+          turn: -30,
+        }),
+        cel(roundRect(24, 8, 44, 24, 4), '#FFE9A0'),
+      ),
+    ],
+    7: [gun(false), gun(true)],
+    8: [flag8(true), flag8(false)],
+    9: [
+      stack(cel(ellipse(0, 30, 62, 14), '#FFFFFF'), prop('lobster', 110)),
+      stack(cel(ellipse(0, 30, 62, 14), '#FFFFFF'), cel(roundRect(-24, 8, 48, 22, 3), '#2F5A44')),
+    ],
+    10: [
+      stack(
+        line('M-84,-70L-70,-20M84,-70L70,-20', INK, 5),
+        cel(roundRect(-84, -24, 168, 40, 16), '#FFFFFF'),
+        cel(roundRect(-84, -34, 58, 26, 10), '#FFD3E2'),
+        prop('feather', 44, { x: 40, y: -40, line: 3 }),
+      ),
+      stack(
+        line('M-84,-70L-60,-10M84,-70L60,-10', INK, 5),
+        cel('M-64,-14Q0,24 64,-14Q50,40 0,44Q-50,40 -64,-14z', '#BFE3E8', {
+          inside: line('M-50,0L20,44M-20,10L44,34M50,0L-20,44M20,10L-44,34', '#6FA0A8', 4),
+        }),
+        prop('fish', 40, { x: 8, y: 16, line: 3 }),
+      ),
+    ],
+  }),
+});

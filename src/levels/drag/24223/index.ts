@@ -1,0 +1,18 @@
+import { effect, type TokenOptions } from '../../../common/drag/index.ts';
+
+export default {
+  wants: {
+    1: 'old',
+    2: 'old',
+    3: 'old',
+    4: 'old',
+    5: 'old',
+    6: 'old',
+    7: 'new',
+    8: 'new',
+    9: 'new',
+    10: 'new',
+    11: 'new',
+  },
+  runs: { 5: [effect('tada')], 6: [effect('camera')], 7: [effect('horse')] },
+} satisfies TokenOptions;

@@ -1,0 +1,175 @@
+/** A birthday in the peony garden, where everything has to be at its very best hour, and one lady is. */
+import {
+  at,
+  basin,
+  C,
+  card,
+  cel,
+  changing,
+  type Drawing,
+  doorCurtain,
+  drop,
+  dyed,
+  ellipse,
+  featherDuster,
+  fill,
+  hand,
+  head,
+  INK,
+  LOOKS,
+  line,
+  live,
+  onFeet,
+  type PersonOptions,
+  person,
+  pictures,
+  place,
+  potted,
+  prop,
+  roundRect,
+  scene,
+  stack,
+  steaming,
+  turningClock,
+  words,
+} from '../../../../kit/index.ts';
+
+const peony = (state8: 'dry' | 'bloom' | 'bare') =>
+  potted(
+    onFeet(
+      stack(
+        prop('herb', 74, { y: 10 }),
+        state8 === 'bare'
+          ? prop('seedling', 30, { y: -20, line: 3 })
+          : [
+              [-30, -24, 54],
+              [26, -34, 60],
+              [0, -66, 56],
+            ].map(([x, y, s]) =>
+              state8 === 'bloom'
+                ? prop('hibiscus', Number(s), { x: Number(x), y: Number(y) })
+                : prop('wilted-flower', Number(s) * 0.8, { x: Number(x), y: Number(y), line: 3 }),
+            ),
+      ),
+    ),
+    { width: 92 },
+  );
+const bowl8 = (inside8: Drawing) => stack(inside8, basin(110));
+const arch8 = (up: boolean) =>
+  up
+    ? stack(
+        line('M-110,0V-110Q-110,-210 0,-210T110,-110V0', INK, 50),
+        line('M-110,0V-110Q-110,-210 0,-210T110,-110V0', '#E8455E', 40),
+        at(words('寿', 46, { colour: '#FFE08A' }), 0, -208),
+      )
+    : stack(
+        line('M-120,0Q-90,-50 -50,-16T40,-22T120,0', INK, 46),
+        line('M-120,0Q-90,-50 -50,-16T40,-22T120,0', '#C9546A', 36),
+      );
+const cake8 = stack(
+  [0, 1, 2].map((i) =>
+    cel(roundRect(-66 + i * 17, -32 - i * 36, 132 - i * 34, 38, 9), ['#FFC3D6', '#FFF6E3', '#FFB0C6'][i] ?? C.pink),
+  ),
+  prop('peach', 44, { y: -124, line: 3 }),
+  prop('candle', 30, { x: 30, y: -96, line: 3 }),
+);
+const scroll8 = (done: number) =>
+  stack(
+    cel(roundRect(-62, -90, 124, 180, 3), '#FFFBEF'),
+    cel(roundRect(-72, -100, 144, 15, 7), '#A8673A'),
+    cel(roundRect(-72, 86, 144, 15, 7), '#A8673A'),
+    done === 1 && line('M-20,60C-40,10 -20,-40 0,-56C24,-40 40,10 24,60', '#9A93A8', 6),
+    done === 2 && [
+      fill(roundRect(-50, -78, 100, 156, 3), '#FFE9C4'),
+      at(
+        person({
+          as: 'immortal',
+          age: 'old',
+          mood: 'laugh',
+          pose: 'hold',
+          holds: [undefined, prop('peach', 90)],
+          shadow: false,
+        }),
+        0,
+        70,
+        { scale: 0.36 },
+      ),
+    ],
+  );
+const eggs8 = (ripe: boolean) =>
+  stack(
+    [-34, 34].map((x) =>
+      stack(
+        cel(ellipse(x, 0, 28, 34), ripe ? '#BFE3E8' : '#E8F4F5'),
+        ripe && [cel(ellipse(x, 2, 17), '#FF9A2E', { line: 3 }), at(drop(14, '#FF9A2E'), x + 4, 36)],
+      ),
+    ),
+    !ripe && prop('salt', 50, { y: -34 }),
+  );
+const player = (look: PersonOptions) => at(person({ shadow: false, ...look }), 0, 0, { scale: 0.54 });
+const ke: PersonOptions = LOOKS.xuKe;
+
+export default pictures('f24264', {
+  bg: scene(place('courtyard', { size: 'full', time: 'day', things: 'none' })),
+  banner: card.plain(
+    '#F0A0B8',
+    [head({ ...LOOKS.heManyi, mood: 'smug' }), 116, 112, { scale: 0.9 }],
+    [at(hand('open', { size: 1.1 }), 190, 120), 0, 0],
+    [turningClock('new', 84), 256, 60],
+  ),
+  yan: live('yanLi', { pose: 'think', mood: 'doubt', look: 1 }),
+  old: turningClock('old'),
+  new: turningClock('new'),
+  ...changing({
+    1: [peony('dry'), peony('bare'), peony('bloom')],
+    2: [
+      bowl8(line('M-34,-46Q0,-66 34,-46', '#D9C08A', 12)),
+      stack(basin(110), prop('cat', 74, { x: 20, y: -70 })),
+      bowl8(steaming(stack(prop('spaghetti', 90, { y: -56 })))),
+    ],
+    3: [arch8(false), doorCurtain({ width: 200, height: 170, colour: '#C9546A' }), arch8(true)],
+    4: [
+      stack(prop('bird', 110), line('M44,20Q90,40 130,30', INK, 20), line('M44,20Q90,40 130,30', '#2FA88A', 11)),
+      featherDuster(130),
+      prop('peacock', 190),
+    ],
+    5: [
+      stack(
+        at(player({ outfit: 'tee', mood: 'sleep' }), -38, 0),
+        at(player({ sex: 'f', outfit: 'pyjamas', mood: 'sleep' }), 40, 0),
+      ),
+      stack(prop('delivery-truck', 150)),
+      stack(
+        at(player({ as: 'general', pose: 'up' }), -44, 0),
+        at(player({ sex: 'f', as: 'opera', pose: 'wave' }), 44, 0),
+      ),
+    ],
+    6: [
+      stack(
+        cel(ellipse(0, 28, 60, 14), '#FFFFFF'),
+        dyed(prop('peach', 66, { x: -20 }), '#A8E07A'),
+        dyed(prop('peach', 56, { x: 28, y: 6 }), '#A8E07A'),
+      ),
+      stack(
+        cel(ellipse(0, 28, 66, 15), '#FFFFFF'),
+        prop('peach', 70, { x: -30 }),
+        prop('peach', 70, { x: 30 }),
+        prop('peach', 70, { y: -44 }),
+      ),
+      stack(cel(ellipse(0, 28, 60, 14), '#FFFFFF'), prop('cherry-blossom', 64)),
+    ],
+    7: [stack(cel('M-34,-34C-30,-60 30,-60 34,-34z', '#FFFFFF'), basin(96)), cake8, prop('sheaf-of-rice', 100)],
+    8: [
+      live('xuKe', { pose: 'cheeks', mood: 'shock' }),
+      live('xuKe', { pose: 'hug', mood: 'happy', hugs: prop('bouquet', 150) }),
+      live('xuKe', { ...ke, outfit: 'pyjamas', mood: 'sleep', wears: [['sleepMask', '#9B78F0']] }),
+    ],
+    9: [scroll8(1), scroll8(2), scroll8(0)],
+    10: [eggs8(false), eggs8(true), prop('duck', 100)],
+    11: [
+      live('heManyi', { pose: 'hips', mood: 'smug' }),
+      live('heManyi', { pose: 'scold', mood: 'angry' }),
+      live('heManyi', { pose: 'crossed', mood: 'angry' }),
+    ],
+  }),
+});

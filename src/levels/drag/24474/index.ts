@@ -1,0 +1,34 @@
+import { effect, hide, moveBy, moveTo, pause, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+
+export default {
+  rules: [
+    {
+      on: 'frame',
+      do: 'left',
+      done: 'a',
+      uses: true,
+      runs: [moveBy('frame', { x: -110, angle: -14 }, 0.25), show('token1', 0.2)],
+    },
+    {
+      on: 'lid',
+      done: 'b',
+      uses: true,
+      runs: [effect('creak'), moveBy('lid', { x: 96, y: -30, angle: -60 }, 0.25), show('token2', 0.2)],
+    },
+    {
+      on: 'quilt',
+      do: 'left',
+      done: 'c',
+      uses: true,
+      runs: [effect('snore'), moveBy('quilt', { x: -120 }, 0.3), show('token3', 0.2), say('snore')],
+    },
+  ],
+  opening: [hide(['token1', 'token2', 'token3']), pause(0.4), say('a'), say('b')],
+  closing: [
+    effect('bustle'),
+    hide(['luggage', 'body'], 0.6),
+    moveTo('pillow', { y: 36, angle: 24 }, 0.3),
+    show('three', 0.3),
+    say('bed'),
+  ],
+} satisfies TokenOptions;
