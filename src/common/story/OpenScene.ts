@@ -35,7 +35,7 @@ export class OpenScene {
     const node = level.sceneNode(name);
     if (node) node.active = true;
     node?.addChild(this.script);
-    this.clues = level.searched.has(name) ? [] : Object.keys(data.clues ?? {});
+    this.clues = level.past.has(name) ? [] : Object.keys(data.clues ?? {});
     slots.reset(data.people ? 0 : this.clues.length);
     this.count(!data.people);
     this.choices = new Choices(this.buttons(), (choice, picked) => this.choose(choice, picked));
@@ -47,7 +47,7 @@ export class OpenScene {
     this.play(this.data.enter, () => {
       release();
       const people = Object.entries(this.data.people ?? {}).filter(
-        ([who]) => !this.level.heard.has(`${this.name}/${who}`),
+        ([who]) => !this.level.past.has(`${this.name}/${who}`),
       );
       if (people.length) {
         this.reach = awaitPeople(
@@ -55,7 +55,7 @@ export class OpenScene {
           Object.fromEntries(people),
           (...all) => this.play(...all),
           (who, to) => {
-            this.level.heard.add(`${this.name}/${who}`);
+            this.level.past.add(`${this.name}/${who}`);
             if (to) this.level.goOn({ to });
             else this.search();
           },
@@ -108,7 +108,8 @@ export class OpenScene {
     return new Reach(this.level, {
       rows: [...(this.data.rules ?? []), ...this.clues.map((on): Rule => ({ on, find: on }))],
       spends: ({ find }) => find !== undefined && !listens,
-      onRow: (thing, { runs, find }) => {
+      onRow: (thing, { runs, find, done }) => {
+        if (done) this.level.past.add(`${this.name}/${done}`);
         if (!find) this.level.playClickSound();
         this.play(runs);
         if (find) this.collect(thing, find);
@@ -172,7 +173,7 @@ export class OpenScene {
   private finish(): void {
     if (this.settled) return;
     this.settled = true;
-    this.level.searched.add(this.name);
+    this.level.past.add(this.name);
     const { leave, choices, to, offers, verdict } = this.data;
     this.play(leave, () => {
       if (verdict) {
@@ -189,7 +190,7 @@ export class OpenScene {
   private buttons(): Record<string, Node> {
     const { level, name: scene } = this;
     const nodes: Record<string, Node> = {};
-    for (const name of Object.keys(this.data.choices ?? {})) {
+    for (const [name, { after = [] }] of Object.entries(this.data.choices ?? {})) {
       const node = level.find(name);
       if (!node) {
         level.report(`no choice '${name}' in ${scene}`);
@@ -198,7 +199,8 @@ export class OpenScene {
       const text = level.texts?.buttons?.[`${scene}/${name}`];
       const label = node.getBelow(Label);
       if (text && label) label.text = text;
-      nodes[name] = node;
+      node.active = false;
+      if (after.every((done) => level.past.has(done))) nodes[name] = node;
     }
     return nodes;
   }
@@ -210,6 +212,7 @@ export class OpenScene {
     const outcome = isReady ? choice : choice?.otherwise;
     if (!level.phase.isOpen || !outcome) return false;
     if (outcome.tip) level.withdraw(outcome.tip, level.find(name));
+    level.past.add(`${this.name}/${name}`);
     level.settle(outcome);
     const release = level.phase.hold();
     const go = () => {

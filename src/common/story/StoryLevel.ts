@@ -3,7 +3,7 @@ import type { Node } from '../../engine/scene/Node.ts';
 import { Slots } from '../hands/Slots.ts';
 import type { LevelClock } from '../level/LevelClock.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import { call, type Step } from '../telling/Cue.ts';
+import { call, naming, type Step, sequence } from '../telling/Cue.ts';
 import type { SpeechOptions } from '../telling/Speech.ts';
 import { OpenScene } from './OpenScene.ts';
 import { startStoryClock } from './StoryClock.ts';
@@ -13,14 +13,21 @@ import { type Outcome, type StoryOptions, type StoryScene, tipsOf } from './stor
 /** Offers the choices of the open scene. */
 export const offer: Step = call((level) => level instanceof StoryLevel && level.offer());
 
+/** Steps that are only taken when this was done before: 'deck/leave'. */
+export const since = (done: string, ...steps: readonly Step[]): Step => {
+  const all = sequence(...steps);
+  return naming(all.mentions ?? [], (level, scope, next) => {
+    if (level instanceof StoryLevel && level.past.has(done)) all(level, scope, next);
+    else next();
+  });
+};
+
 export class StoryLevel extends SceneLevel {
   options!: StoryOptions;
   /** Name of the open scene. */
   curScene = '';
-  /** Who was heard in a scene of their own, by the scene to which they came and their name. */
-  readonly heard = new Set<string>();
-  /** Scenes in which nothing is left to find: who comes back may choose at once. */
-  readonly searched = new Set<string>();
+  /** Choices, rules and people by scene and name, and scenes in which nothing is left to find: who comes back may choose at once. */
+  readonly past = new Set<string>();
   private scene: OpenScene | undefined;
   private slots!: Slots;
   private cover!: StoryCover;
@@ -138,11 +145,16 @@ export class StoryLevel extends SceneLevel {
 
   /** An outcome that ends the level stops its clock at once, whatever is still to be seen. */
   settle({ to }: Outcome): void {
-    if (isEnd(to)) this.clock?.stop();
+    if (isEnd(this.next(to))) this.clock?.stop();
+  }
+
+  private next(to: Outcome['to']): string | undefined {
+    return typeof to === 'function' ? to(this.past) : to;
   }
 
   /** To the next scene, after the rest that `wait` keeps, or to the end. */
-  goOn({ to, card, hold }: Outcome, wait = (_seconds: number, next: () => void) => next()): void {
+  goOn({ to: way, card, hold }: Outcome, wait = (_seconds: number, next: () => void) => next()): void {
+    const to = this.next(way);
     if (to && !isEnd(to)) wait(this.options.rest ?? 1, () => this.pass(to));
     if (!isEnd(to) || this.phase.isOver) return;
     this.clock?.stop();

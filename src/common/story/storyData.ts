@@ -20,12 +20,17 @@ export interface Clue {
   chooses?: string;
 }
 
+/** What was done so far: choices, rules and clues by their scene and name: 'deck/leave'. */
+export type Past = ReadonlySet<string>;
+
 /** What a choice leads to. */
 export interface Outcome {
+  /** Only offered when all this was done in scenes before: 'room/radio'. */
+  after?: readonly string[];
   tip?: string;
   runs?: readonly Step[];
-  /** The next scene by its name, or the end: 'won', 'lost'. */
-  to?: string;
+  /** The next scene by its name, or the end: 'won', 'lost'. It may follow from what was done before. */
+  to?: string | ((past: Past) => string);
   /** Line that stands on the dark cover before the end, and its seconds. */
   card?: string;
   hold?: number;
@@ -58,7 +63,7 @@ export interface StoryScene {
   /** The choices appear with the step `offer`, and not with the last clue. */
   offers?: boolean;
   /** Follows by itself when there is nothing to choose: the next scene, or the end: 'won', 'lost'. */
-  to?: string;
+  to?: Outcome['to'];
 }
 
 export interface StoryOptions {

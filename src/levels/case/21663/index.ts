@@ -1,0 +1,62 @@
+import {
+  effect,
+  fate,
+  hide,
+  moveBy,
+  moveTo,
+  pause,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
+
+/** Whoever goes closer once is let in at the end; all other ways lead to the choir. */
+const clue = (id: string, hides?: number) => ({ id, ...(hides && { hides }) });
+
+export default {
+  rest: 0.5,
+  scenes: {
+    1: {
+      enter: [pause(0.4), say('1'), moveBy('boy', { x: 60 }, 0.6), say('2')],
+      choices: { touch_back: { to: 'choir' }, touch_leave: { tip: 'leave', runs: [effect('steps')], to: '2' } },
+    },
+    2: {
+      enter: [say('3')],
+      rules: [{ on: 'touch_card', uses: true, runs: [hide('touch_card'), show('touch_card_big')] }],
+      clues: {
+        touch_medicine: '40',
+        touch_ribbon: '21',
+        touch_sack: '20',
+        touch_card_big: clue('17', 2),
+      },
+      choices: {
+        touch_goroom: { to: '3' },
+        touch_near: { tip: 'near', runs: [moveTo('npc', { scale: 1.3 }, 0.6), say('8')], to: '3' },
+      },
+    },
+    3: { enter: [effect('knock'), say('knock'), effect('knock'), pause(0.6)], to: '4' },
+    4: {
+      enter: [effect('knock')],
+      rules: [],
+      choices: { touch_door: { tip: 'door', runs: [effect('door'), hide('touch_door')], to: '4b' } },
+    },
+    '4b': {
+      enter: [say('10')],
+      clues: { touch_hair: '18', touch_borken: '23', touch_wine: '22', touch_paint: '19' },
+      leave: [say('offer')],
+      choices: { touch_yes: { to: 'choir' }, touch_no: { tip: 'no', runs: [say('refuse')], to: '5' } },
+    },
+    5: {
+      clues: { touch_window: '33', touch_pillow: '36', touch_brokencup: '34', touch_footprint: '35' },
+      to: (past) => (past.has('2/touch_near') ? '6' : '7'),
+    },
+    6: {
+      enter: [effect('knock'), say('9')],
+      choices: {
+        touch_door2: { tip: 'open', runs: [effect('door'), hide('touch_door2'), show('crew', 0.3)], to: 'won' },
+      },
+    },
+    7: { enter: [pause(0.5), say('under')], to: 'choir' },
+    choir: fate('choir', effect('cheer')),
+  },
+} satisfies StoryOptions;
