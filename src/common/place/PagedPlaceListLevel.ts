@@ -41,6 +41,8 @@ export class PagedPlaceListLevel extends SceneLevel {
   private pageView!: PageView;
   private pages: readonly Node[] = [];
   private reach!: Reach;
+  /** The people of a page speak. */
+  private isTelling = false;
 
   override onLevelReady(): void {
     const { rules = [] } = this.options;
@@ -66,6 +68,7 @@ export class PagedPlaceListLevel extends SceneLevel {
     this.dict.lastPage?.on('end', () => this.turn(-1));
     this.dict.nextPage?.on('end', () => this.turn(1));
     this.reach.open();
+    for (const { on } of rules) this.holdPage(this.find(on));
     this.begin();
     this.turned();
   }
@@ -127,6 +130,16 @@ export class PagedPlaceListLevel extends SceneLevel {
     return { step: idOf(id), page, ...(list && { list: list.key }) };
   }
 
+  /** A finger on a thing of a page does not turn it. */
+  private holdPage(thing: Node | undefined): void {
+    const free = () => {
+      if (!this.isTelling) this.pageView.unlock();
+    };
+    thing?.on('start', () => this.pageView.lock());
+    thing?.on('end', free);
+    thing?.on('cancel', free);
+  }
+
   // --- pages --------------------------------------------------------------------------------------
 
   private pageOf(node: Node): Node | undefined {
@@ -144,6 +157,7 @@ export class PagedPlaceListLevel extends SceneLevel {
     if (!page || page.data.isDone || this.openRules(page).length || partsOf(page).some((part) => !part.active)) return;
     const number = this.pages.indexOf(page) + 1;
     page.data.isDone = true;
+    this.isTelling = true;
     this.tipHelper?.delete(number);
     this.playRightOnce(this.dict.dg);
     this.pageView.lock();
@@ -164,6 +178,7 @@ export class PagedPlaceListLevel extends SceneLevel {
 
   /** On to the first page that is still open. */
   private checkWin(): void {
+    this.isTelling = false;
     this.completedCount++;
     const next = this.pages.findIndex((page) => !page.data.isDone);
     if (next < 0) {

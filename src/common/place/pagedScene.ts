@@ -13,7 +13,7 @@ import { type Place, placeOf, type Stand } from './placeScene.ts';
 export interface PageParts {
   /** Words on the wall behind the person. */
   title?: string;
-  /** What the person puts on or holds: looks of the figure 'p0', 'p1' … */
+  /** What the person puts on or holds: looks of the figure 'p0', 'p1' … Without any, the page has no person. */
   wears?: readonly (number | string)[];
   /** Between the feet of the person; measured in the page's own picture, as all places are. */
   at?: Stand;
@@ -60,10 +60,10 @@ export function pagedScene({ pages, lists, spare = [], ...folder }: PagedScene):
 }
 
 function pageOf(
-  { title, wears = [], at: [x, y, z = 1] = [500, 662], scale = 1, places = {}, scenery = [], front = [] }: PageParts,
+  { title, wears, at: [x, y, z = 1] = [500, 662], scale = 1, places = {}, scenery = [], front = [] }: PageParts,
   i: number,
 ): Prefab {
-  const parts = wears.map((part) => node(`img_${part}`, {}, [has(Spot, { part: String(part) })]));
+  const parts = (wears ?? []).map((part) => node(`img_${part}`, {}, [has(Spot, { part: String(part) })]));
   return node(
     `page${i}`,
     { size: [1000, 700] },
@@ -71,7 +71,7 @@ function pageOf(
     ...(title ? sign(title) : []),
     node('role', ROLE),
     ...scenery,
-    figure(`p${i}=person`, { at: spot(x, y), scale, z }, ...parts),
+    wears && figure(`p${i}=person`, { at: spot(x, y), scale, z }, ...parts),
     ...Object.entries(places).flatMap(([id, place]) => placeOf(id, place, ['img_', 'raw_'])),
     ...front,
     talkBubble('dialog', [-130, 186], 60, [380, 100]),

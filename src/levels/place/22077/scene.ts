@@ -1,0 +1,25 @@
+import { actor, node, pagedScene, spot, sprite } from '../../../common/place/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default pagedScene({
+  id: -22077,
+  level,
+  texts,
+  pages: [
+    { title: '幼儿园\n演一朵小花', wears: [60, 63, 65], scale: 1.3 },
+    {
+      title: '初中\n演扫落叶的',
+      wears: [61, 62, 66],
+      front: [
+        node('hands', { at: spot(500, 520), size: [200, 280] }),
+        sprite('broom=broom', { at: spot(290, 280), z: 5, active: false }),
+        sprite('cloth=leftClothNode', { at: spot(236, 330), z: 6 }),
+      ],
+    },
+    { title: '高中\n演一座山', wears: [67, 68, 69, 70] },
+    { title: '大学\n演月亮', wears: [71, 72, 73] },
+    { title: '上班\n报幕', wears: [77, 74, 75, 76, 78] },
+    { title: '当妈\n坐台下', wears: [79, 80, 81, 82], at: [430, 656], scenery: [actor('nver', spot(660, 668))] },
+  ],
+});

@@ -1,0 +1,33 @@
+import { effect, hide, moveBy, type PagedOptions, say } from '../../../common/place/index.ts';
+
+/** People who leave nothing over when they share a table. */
+export default {
+  rules: [
+    {
+      on: 'paper1',
+      do: 'drop',
+      onto: 'studentNode',
+      needs: ['8', '9'],
+      uses: true,
+      done: '14',
+      runs: [hide('paper1'), effect('page')],
+    },
+    {
+      on: 'girlHandNode',
+      do: 'right',
+      way: 80,
+      needs: ['12', '13'],
+      done: '15',
+      runs: [moveBy('plate', { x: 66 }, 0.3)],
+    },
+    {
+      on: 'boyHandNode',
+      do: 'left',
+      way: 80,
+      needs: ['12', '13'],
+      done: '16',
+      runs: [moveBy('plate', { x: -66 }, 0.3)],
+    },
+  ],
+  closing: [say('noon')],
+} satisfies PagedOptions;

@@ -1,0 +1,4 @@
+import { type PagedOptions, say } from '../../../common/place/index.ts';
+
+/** Seven exhibits in disguise. Nobody wears gloves while she holds a lamp of two thousand years. */
+export default { needs: { 63: ['62'], 64: ['62'] }, closing: [say('guard')] } satisfies PagedOptions;

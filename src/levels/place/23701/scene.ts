@@ -1,0 +1,18 @@
+import { pagedScene } from '../../../common/place/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default pagedScene({
+  id: -23701,
+  level,
+  texts,
+  pages: [
+    { title: '兵马俑', wears: [50, 51, 52] },
+    { title: '唐代仕女', wears: [53, 54, 55] },
+    { title: '说唱俑', wears: [56, 57, 58] },
+    { title: '青铜面具', wears: [59, 60, 61] },
+    { title: '宫灯侍女', wears: [62, 63, 64] },
+    { title: '瓷娃娃', wears: [65, 66, 67] },
+    { title: '石狮子', wears: [68, 69, 70, 71] },
+  ],
+});

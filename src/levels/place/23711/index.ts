@@ -1,0 +1,26 @@
+import { effect, moveTo, type PagedOptions, wear } from '../../../common/place/index.ts';
+
+const after = (dress: string, ...ids: number[]) => Object.fromEntries(ids.map((id) => [id, [dress]]));
+
+/** First the gown, then the jewels; at the end she puts on her glasses. */
+export default {
+  needs: {
+    ...after('47', 48, 49, 50, 51),
+    ...after('52', 53, 54, 55, 56, 57),
+    ...after('58', 59, 60, 61, 62, 63),
+    ...after('64', 65, 66, 67),
+    ...after('68', 69, 70, 71, 72),
+    ...after('84', 73, 74, 75, 76),
+  },
+  rules: [
+    {
+      on: 'img_73',
+      do: 'drop',
+      onto: '43',
+      needs: ['73'],
+      uses: true,
+      done: 'seen',
+      runs: [moveTo('img_73', { scale: 0 }, 0.1), effect('tada'), wear('page5/person', 'seen', 1)],
+    },
+  ],
+} satisfies PagedOptions;

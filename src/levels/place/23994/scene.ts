@@ -1,0 +1,20 @@
+import { pagedScene } from '../../../common/place/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const stops = [
+  '第一站 六点整',
+  '第二站 学校',
+  '第三站 商场',
+  '第四站 银行',
+  '第五站 城西',
+  '第六站 医院',
+  '第七站 公司',
+];
+
+export default pagedScene({
+  id: -23994,
+  level,
+  texts,
+  pages: stops.map((title, i) => ({ title, wears: [39, 40, 41].map((id) => id + i * 3) })),
+});

@@ -1,0 +1,3 @@
+import type { LevelRow } from '../../../common/contract.ts';
+
+export default { place: 380, type: [5], newtips: true } satisfies LevelRow;

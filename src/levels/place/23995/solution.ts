@@ -1,0 +1,3 @@
+import { pagedSolution } from '../../../common/place/pagedSolution.ts';
+
+export default pagedSolution(34);
