@@ -1,0 +1,12 @@
+import { effect, type TokenOptions } from '../../../common/drag/index.ts';
+
+export default {
+  wants: { 1: 'old', 2: 'old', 3: 'old', 4: 'old', 5: 'new', 6: 'new', 7: 'new', 8: 'new', 9: 'new' },
+  runs: {
+    1: [effect('waves')],
+    2: [effect('splash')],
+    3: [effect('cow')],
+    4: [effect('hammer')],
+    8: [effect('engine')],
+  },
+} satisfies TokenOptions;

@@ -1,0 +1,191 @@
+/** Before the mountain in early spring: a day off, with two clocks in place of a spade. */
+import {
+  at,
+  bust,
+  C,
+  card,
+  cel,
+  centred,
+  changing,
+  ellipse,
+  fill,
+  guest,
+  head,
+  headOf,
+  INK,
+  line,
+  type PersonOptions,
+  path,
+  pictures,
+  place,
+  polygon,
+  prop,
+  roundRect,
+  scene,
+  stack,
+  tree,
+  turningClock,
+  WOOD,
+} from '../../../../kit/index.ts';
+
+const mountain = (high: number, snow: boolean) =>
+  cel(
+    path`M-420,0L-250,${-high * 0.62}L-170,${-high * 0.5}L-20,${-high}L120,${-high * 0.56}L190,${-high * 0.7}L420,0z`,
+    '#8F9C86',
+    {
+      inside: stack(
+        line(
+          path`M-20,${-high}L-60,${-high * 0.6}L20,${-high * 0.36}L-30,0M190,${-high * 0.7}L160,${-high * 0.3}L230,0M-250,${-high * 0.62}L-220,${-high * 0.2}`,
+          '#71806A',
+          9,
+        ),
+        snow &&
+          fill(
+            path`M-20,${-high}L-120,${-high * 0.66}L-60,${-high * 0.72}L-10,${-high * 0.6}L40,${-high * 0.74}L80,${-high * 0.66}z`,
+            '#FFFFFF',
+          ),
+      ),
+    },
+  );
+const sea = stack(
+  cel(polygon([-560, -150], [560, -150], [560, 0], [-560, 0]), '#3FA8E0', {
+    inside: line(
+      'M-380,-110q20,-14 40,0t40,0M-120,-70q20,-14 40,0t40,0M120,-110q20,-14 40,0t40,0M220,-50q20,-14 40,0t40,0M-320,-30q20,-14 40,0t40,0',
+      '#CFF3FF',
+      7,
+    ),
+  }),
+  prop('sailboat', 96, { x: -150, y: -176 }),
+  prop('dolphin', 80, { x: 120, y: -150 }),
+  prop('sun', 74, { x: 250, y: -250 }),
+);
+const pond = (full: boolean) =>
+  stack(
+    cel(
+      ellipse(0, 0, 84, 28),
+      full ? '#5FC3F0' : '#C9A878',
+      full ? {} : { inside: line('M-50,-4l24,10l-10,10M0,-16l14,16l-10,14M40,-6l14,12', '#9A7A50', 4) },
+    ),
+    full && [
+      prop('fish', 46, { x: -36, y: -14, line: 3 }),
+      prop('tropical-fish', 40, { x: 30, y: -8, line: 3 }),
+      prop('lotus', 40, { x: 4, y: -30, line: 3 }),
+    ],
+  );
+const hoe = (edge: number, colour: string) =>
+  stack(
+    line('M0,40V-80', INK, 15),
+    line('M0,40V-80', WOOD.rail, 8),
+    cel(polygon([-6, -92], [14, -92], [14 + edge, -56], [6 + edge, -50], [-6, -72]), colour),
+  );
+const house8 = stack(
+  cel(roundRect(-62, -96, 124, 96, 4), '#B9BFD2', {
+    inside: line('M-62,-64H62M-62,-32H62M-30,-96v32M20,-64v32M-20,-32v32M40,-96v32', '#929AB4', 5),
+  }),
+  cel(polygon([-76, -94], [0, -142], [76, -94]), '#D8604F'),
+  cel(roundRect(-16, -52, 32, 52, 5), '#8A5A3C'),
+  prop('potted-plant', 34, { x: 44, y: -18, line: 3 }),
+);
+const rocks = stack(
+  prop('basket', 90),
+  [
+    [-20, -36],
+    [10, -44],
+    [30, -34],
+  ].map(([x, y]) => cel(ellipse(Number(x), Number(y), 18, 14), '#A9B0C4')),
+);
+const orchard = stack(
+  [-60, 10, 70].map((x, i) =>
+    stack(
+      at(tree({ size: 0.56 + (i % 2) * 0.12, colour: '#FFB0CB' }), x, 0),
+      prop('peach', 28, { x: x - 14, y: -96, line: 2.5 }),
+      prop('peach', 26, { x: x + 16, y: -76, line: 2.5 }),
+    ),
+  ),
+);
+const lad: PersonOptions = { age: 'child', hair: 'topknot', outfit: 'monk' };
+const sage: PersonOptions = { age: 'old', as: 'scholar', wears: ['goatee'] };
+
+export default pictures('f24335', {
+  bg: scene(place('hill', { size: 'full', time: 'dawn', things: 'none' })),
+  banner: card.plain(
+    '#8FC0D9',
+    [at(mountain(200, true), 0, 0, { scale: 0.5 }), 190, 176],
+    [at(hoe(22, '#C9D3E2'), 0, 0, { scale: 0.6 }), 190, 96],
+    [
+      head({ age: 'old', hair: 'topknot', hairColour: 'white', wears: ['longBeard', 'bambooHat'], mood: 'sleep' }),
+      72,
+      112,
+      { scale: 0.66 },
+    ],
+  ),
+  yu: guest('愚公', {
+    age: 'old',
+    hair: 'topknot',
+    hairColour: 'white',
+    outfit: 'robe',
+    colour: '#A8734E',
+    wears: ['longBeard'],
+    pose: 'lotus',
+    mood: 'happy',
+  }),
+  old: turningClock('old'),
+  new: turningClock('new'),
+  ...changing({
+    1: [mountain(360, false), mountain(470, true), sea],
+    2: [pond(false), stack(pond(false), prop('cactus', 66, { y: -40 })), pond(true)],
+    3: [
+      stack(prop('ox', 130, { turn: 8 }), prop('sweat-droplets', 40, { x: -60, y: -60, line: 3 })),
+      stack(prop('ox', 130, { turn: 8 }), prop('glasses', 50, { x: -44, y: -34 })),
+      stack(prop('cow-face', 96), prop('butterfly', 36, { x: 50, y: -60, line: 3 })),
+    ],
+    4: [
+      hoe(2, '#8A8F9C'),
+      stack(line('M0,40V-80', INK, 15), line('M0,40V-80', '#9A8A74', 8)),
+      stack(hoe(34, '#DCE6F2'), prop('sparkles', 40, { x: 50, y: -80, line: 3 })),
+    ],
+    5: [
+      stack(
+        line('M-80,10Q0,-24 80,10', INK, 17),
+        line('M-80,10Q0,-24 80,10', '#C9A05A', 9),
+        line('M-76,10v30M76,10v30', INK, 5),
+        prop('basket', 46, { x: -76, y: 56, line: 3 }),
+        prop('basket', 46, { x: 76, y: 56, line: 3 }),
+      ),
+      stack(
+        line('M-190,-60L180,10', INK, 7),
+        line('M0,-24v20', INK, 7),
+        cel(roundRect(-46, -6, 92, 76, 14), C.red),
+        cel(roundRect(-34, 6, 68, 32, 6), '#CFF3FF', { line: 3 }),
+        at(centred(headOf({ age: 'child', mood: 'laugh' })), -12, 26, { scale: 0.16 }),
+        cel(ellipse(16, 28, 11, 9), '#A9B0C4', { line: 2.5 }),
+      ),
+      cel('M-26,40Q-18,-30 0,-52Q18,-30 26,40z', '#C9A86A', {
+        inside: line('M-20,14q20,12 40,0M-14,-14q14,10 28,0', '#8A6A3A', 4),
+      }),
+    ],
+    6: [rocks, house8, at(mountain(200, false), 0, 0, { scale: 0.26 })],
+    7: [
+      cel('M-20,4C-22,-22 -4,-34 0,-34S22,-22 20,4Q10,24 0,24T-20,4z', '#A8673A', {
+        inside: line('M-6,-16v24M7,-12v20', '#6A3A24', 4),
+      }),
+      orchard,
+      prop('peach', 74),
+    ],
+    8: [
+      guest('孙子', { ...lad, pose: 'hold', mood: 'calm', wears: ['backpack'] }),
+      stack(
+        at(bust({ outfit: 'worker', hair: 'topknot', mood: 'laugh', wears: ['helmet'] }, 90), -20, -130, {
+          scale: 0.8,
+        }),
+        prop('tractor', 330, { y: -100 }),
+      ),
+      guest('孙子', { age: 'baby', outfit: 'onesie', mood: 'laugh', pose: 'floor' }),
+    ],
+    9: [
+      guest('智叟', { ...sage, pose: 'shrug', mood: 'doubt', look: -1 }),
+      guest('智叟', { ...sage, pose: 'hold', mood: 'love', look: -1, holds: [undefined, prop('money-bag', 96)] }),
+      guest('智叟', { age: 'child', hair: 'topknot', outfit: 'scholar', pose: 'cover', mood: 'cry' }),
+    ],
+  }),
+});

@@ -1,0 +1,220 @@
+/** The yard of a village school in the season of the osmanthus: one pupil, first and last in everything. */
+import {
+  at,
+  bookshelf,
+  bust,
+  C,
+  card,
+  cel,
+  changing,
+  type Drawing,
+  guest,
+  INK,
+  line,
+  type PersonOptions,
+  person,
+  pictures,
+  place,
+  polygon,
+  prop,
+  ropeBarrier,
+  roundRect,
+  scene,
+  stack,
+  tree,
+  turningClock,
+  WOOD,
+} from '../../../../kit/index.ts';
+
+const kid = (look: PersonOptions, x: number, y = 0, scale = 0.42) =>
+  at(person({ age: 'child', shadow: false, ...look }), x, y, { scale });
+const tug = stack(
+  line('M-150,-66H150', INK, 13),
+  line('M-150,-66H150', '#C9A05A', 6),
+  prop('ribbon', 34, { y: -62, line: 3 }),
+  [-130, -84].map((x, i) => kid({ pose: 'give', mood: 'angry', hair: i ? 'crew' : 'spiky', outfit: 'sport' }, x)),
+  [88, 134].map((x, i) =>
+    kid({ pose: 'hold', mood: 'laugh', sex: i ? 'f' : 'm', hair: i ? 'twin' : 'fringe', outfit: 'kid' }, x),
+  ),
+);
+const table8 = (whole8: boolean) =>
+  stack(
+    line('M-66,-30V0M66,-30V0', INK, 13),
+    line('M-66,-30V0M66,-30V0', '#8E9BBE', 6),
+    cel(polygon([-74, -62], [74, -62], [96, -26], [-96, -26]), '#3F9F8A', { inside: line('M0,-62V-26', '#FFFFFF', 5) }),
+    cel(roundRect(-6, -78, 12, 46, 3), '#FFFFFF', { line: 3 }),
+    !whole8 && line('M-40,-62l14,12l-12,10l20,14', INK, 5),
+  );
+const canteen = (inside8: Drawing, on8: boolean) =>
+  stack(
+    cel(roundRect(-84, -120, 168, 120, 5), '#E8B07A'),
+    cel(polygon([-98, -118], [-70, -156], [70, -156], [98, -118]), '#C9604F'),
+    cel(roundRect(-66, -96, 132, 58, 5), on8 ? '#FFF0B8' : '#5A5470'),
+    inside8,
+    cel(roundRect(-76, -42, 152, 14, 4), '#A8673A'),
+  );
+const organ = (played: Drawing | false) =>
+  stack(
+    played,
+    cel(roundRect(-56, -84, 112, 84, 6), played ? '#A8673A' : '#8F857C'),
+    cel(roundRect(-62, -52, 124, 18, 4), '#FFFFFF', {
+      inside: line('M-48,-52v10M-32,-52v10M-8,-52v10M8,-52v10M24,-52v10M48,-52v10', INK, 6),
+    }),
+    !played && prop('spider-web', 50, { x: 34, y: -74, line: 2 }),
+  );
+const stands = (full: boolean, count = 8) =>
+  stack(
+    [0, 1, 2].map((row8) =>
+      cel(roundRect(-120, -34 - row8 * 30, 240, 34, 4), ['#5F8FD8', '#7FA8E8', '#A8C8F5'][row8] ?? C.blue),
+    ),
+    full &&
+      Array.from({ length: count }, (_, i) =>
+        at(
+          bust(
+            {
+              age: 'child',
+              hair: (['crew', 'twin', 'spiky', 'bob'] as const)[i % 4],
+              mood: 'laugh',
+              colour: [C.red, C.yellow, C.green, C.pink][i % 4],
+            },
+            40,
+          ),
+          -94 + (i % 4) * 62 + (i > 3 ? 20 : 0),
+          -60 - (i > 3 ? 34 : 0),
+          { scale: 0.28 },
+        ),
+      ),
+    full && [prop('megaphone', 36, { x: -20, y: -150, line: 3 })],
+  );
+const track = (colours: readonly string[]) =>
+  stack(
+    colours.map((colour, i) =>
+      cel(
+        polygon(
+          [-140 + i * 6, -44 + i * 13],
+          [140 - i * 2, -44 + i * 13],
+          [146, -30 + i * 13],
+          [-146 + i * 2, -30 + i * 13],
+        ),
+        colour,
+        { line: 3 },
+      ),
+    ),
+  );
+const bigTree = stack(
+  tree({ size: 1.05 }),
+  line('M40,-120V-34M76,-120V-34', INK, 4),
+  cel(roundRect(32, -36, 52, 9, 4), WOOD.rail, { line: 3 }),
+  kid({ sex: 'f', hair: 'tail', mood: 'laugh', pose: 'sit' }, 58, 6, 0.3),
+);
+const an: PersonOptions = { sex: 'f', age: 'child', hair: 'bob', outfit: 'school' };
+const tutor: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'shirt', colour: '#FF9FB2', wears: ['glasses'] };
+
+export default pictures('f24338', {
+  bg: scene(place('schoolYard', { size: 'full', time: 'day', things: 'none' })),
+  banner: card.plain(
+    '#5FA86A',
+    [cel(roundRect(-30, -60, 60, 100, 4), C.yellow), 150, 150],
+    [cel(roundRect(-30, -30, 60, 70, 4), '#C9D3E2'), 88, 150],
+    [cel(roundRect(-30, -16, 60, 60, 4), C.orange), 212, 150],
+    [at(bust({ ...an, mood: 'calm', wears: ['medal'] }, 70), 0, 0, { scale: 0.5 }), 150, 92],
+  ),
+  old: turningClock('old'),
+  new: turningClock('new'),
+  ...changing({
+    1: [
+      stack(
+        line('M-150,-20H150', '#FFFFFF', 6),
+        prop('fallen-leaf', 44, { x: -40, y: -34 }),
+        prop('leaf-fluttering-in-wind', 44, { x: 60, y: -44 }),
+      ),
+      stack(
+        [-90, 0, 90].map((x) => prop('ewe', 70, { x, y: -30 })),
+        line('M-150,-4H150', '#5CB04A', 9),
+      ),
+      tug,
+    ],
+    2: [
+      table8(false),
+      prop('wood', 90),
+      stack(
+        table8(true),
+        kid({ pose: 'wave', mood: 'laugh', hair: 'crew' }, -92),
+        kid({ pose: 'give', mood: 'laugh', sex: 'f', hair: 'twin' }, 96),
+        prop('ping-pong', 34, { x: 10, y: -100, line: 3 }),
+      ),
+    ],
+    3: [
+      canteen(stack(), false),
+      canteen(stack([-34, 0, 34].map((x) => prop('mushroom', 44, { x, y: -62 }))), false),
+      canteen(
+        stack(
+          [-40, 0, 40].map((x, i) =>
+            at(bust({ age: 'child', hair: (['crew', 'bob', 'spiky'] as const)[i], mood: 'laugh' }, 30), x, -40, {
+              scale: 0.24,
+            }),
+          ),
+          prop('bento-box', 34, { x: -20, y: -50, line: 2.5 }),
+        ),
+        true,
+      ),
+    ],
+    4: [
+      organ(false),
+      stack(organ(false), ropeBarrier({ width: 150 })),
+      organ(
+        stack(
+          kid({ pose: 'play', mood: 'happy', sex: 'f', hair: 'bun' }, 0, 0, 0.46),
+          prop('musical-notes', 50, { x: 58, y: -150 }),
+        ),
+      ),
+    ],
+    5: [
+      stands(false),
+      stack(
+        stands(false),
+        [-80, -30, 20, 70].map((x, i) => prop('leafy-green', 44, { x, y: -50 - (i % 2) * 32, line: 3 })),
+      ),
+      stands(true),
+    ],
+    6: [prop('seedling', 56), at(bigTree, 0, 0, { scale: 0.9 }), prop('peanuts', 40)],
+    7: [
+      track(['#B98F62', '#A87F54', '#B98F62']),
+      track([C.red, C.orange, C.yellow, C.green, C.blue, C.purple]),
+      stack(track(['#7CCBF5', '#5FB8E8', '#7CCBF5']), prop('duck', 46, { y: -30 })),
+    ],
+    8: [
+      stack(
+        cel(polygon([0, -50], [22, 0], [22, 34], [-22, 34], [-22, 0]), '#FFFFFF', {
+          inside: line('M-14,4h28M-14,14h28M-14,24h18', '#B9AFC6', 3),
+        }),
+      ),
+      stack(prop('rocket', 130, { turn: -45 }), prop('fire', 50, { y: 84 })),
+      stack(
+        cel(roundRect(-30, -36, 60, 72, 3), '#FFFFFF', {
+          inside: line('M-20,-20h40M-20,-6h40M-20,8h26', '#B9AFC6', 4),
+        }),
+        line('M8,10l16,16M24,10l-16,16', C.red, 5),
+      ),
+    ],
+    9: [
+      prop('books', 70),
+      at(bookshelf({}), 0, 0, { scale: 0.56 }),
+      stack(prop('memo', 60), prop('teacup-without-handle', 40, { x: 44, y: 16 })),
+    ],
+    10: [
+      guest('老师', { ...tutor, pose: 'hold', mood: 'doubt', holds: [undefined, prop('clipboard', 80)] }),
+      stack(
+        at(person({ ...tutor, mood: 'laugh', pose: 'wave', shadow: false }), -60, 0),
+        at(person({ hair: 'crew', outfit: 'suit', mood: 'laugh', pose: 'point', shadow: false }), 44, 0),
+        at(person({ sex: 'f', hair: 'curly', outfit: 'dress', mood: 'happy', shadow: false }), -6, 30),
+      ),
+      guest('老师', { ...tutor, age: 'child', outfit: 'school', pose: 'wave', mood: 'happy' }),
+    ],
+    11: [
+      guest('安静', { ...an, pose: 'hips', mood: 'smug', wears: ['medal'] }),
+      guest('安静', { ...an, age: 'adult', outfit: 'suit', pose: 'phone', mood: 'sad' }),
+      guest('安静', { ...an, age: 'baby', outfit: 'onesie', pose: 'floor', mood: 'cry' }),
+    ],
+  }),
+});

@@ -1,0 +1,20 @@
+import { effect, type TokenOptions } from '../../../common/drag/index.ts';
+
+export default {
+  wants: {
+    4: 'old',
+    5: 'old',
+    10: 'old',
+    21: 'old',
+    22: 'old',
+    23: 'old',
+    25: 'new',
+    26: 'new',
+    27: 'new',
+    28: 'new',
+    29: 'new',
+    30: 'new',
+    31: 'new',
+  },
+  runs: { 10: [effect('waves')], 21: [effect('camera')], 23: [effect('dog')], 25: [effect('yawn')] },
+} satisfies TokenOptions;

@@ -1,0 +1,248 @@
+/** The mouth of the village after the harvest: he swears by the past, she by the future. */
+import {
+  at,
+  bench,
+  C,
+  card,
+  cel,
+  changing,
+  type Drawing,
+  drop,
+  dyed,
+  ellipse,
+  fill,
+  glow,
+  guest,
+  head,
+  INK,
+  line,
+  path,
+  person,
+  pictures,
+  place,
+  polygon,
+  prop,
+  roundRect,
+  scene,
+  silhouette,
+  stack,
+  tree,
+  turningClock,
+  WOOD,
+  words,
+} from '../../../../kit/index.ts';
+
+const brook = (colour: string, ...more: Drawing[]) =>
+  stack(cel('M-130,-20C-60,-44 0,6 60,-18S120,-30 140,-16L150,22C90,44 40,10 -20,30S-120,30 -140,22z', colour), more);
+const well8 = (top8: Drawing) =>
+  stack(
+    cel(roundRect(-56, -64, 112, 64, 10), '#A9AFC8', {
+      inside: line('M-56,-40H56M-56,-18H56M-20,-64v24M24,-40v22M-30,-18v18', '#858CA8', 5),
+    }),
+    top8,
+  );
+const film = stack(
+  line('M-110,0V-170M110,0V-170', INK, 13),
+  line('M-110,0V-170M110,0V-170', WOOD.rail, 7),
+  cel(roundRect(-104, -170, 208, 116, 4), '#FFFFFF', {
+    inside: stack(
+      silhouette(prop('horse-racing', 76, { x: -30, y: -108, line: 0 }), '#6A6480'),
+      silhouette(prop('mountain', 60, { x: 60, y: -100, line: 0 }), '#A8A2B8'),
+    ),
+  }),
+  [-70, -20, 30, 80].map((x, i) =>
+    at(head({ hair: (['crew', 'bun', 'bald', 'twin'] as const)[i], turns: 'away' }), x, -12, { scale: 0.3 }),
+  ),
+);
+const locust = (state8: number) =>
+  state8 === 0
+    ? stack(
+        line('M0,0C-10,-60 10,-110 0,-160M0,-90L-56,-150M0,-110L54,-170M-30,-122L-60,-110', INK, 26),
+        line('M0,0C-10,-60 10,-110 0,-160M0,-90L-56,-150M0,-110L54,-170M-30,-122L-60,-110', '#8A6A50', 16),
+      )
+    : stack(
+        at(tree({ size: 1, colour: '#7FC46A' }), 0, 0),
+        [
+          [-50, -200],
+          [-14, -226],
+          [30, -206],
+          [60, -170],
+          [-60, -150],
+          [0, -170],
+          [30, -140],
+          [-28, -120],
+        ].map(([x, y], i) => prop(i % 2 ? 'white-flower' : 'blossom', 32, { x, y, line: 2.5 })),
+      );
+const bus8 = (neat: boolean) =>
+  neat
+    ? stack(
+        line('M-150,-160H150', INK, 5),
+        line('M-20,-120L20,-160', INK, 6),
+        cel(roundRect(-120, -120, 240, 100, 20), '#3FC2A8'),
+        [-84, -36, 12, 60].map((x) => cel(roundRect(x, -104, 38, 42, 8), '#CFF3FF', { line: 3 })),
+        [-70, 70].map((x) => cel(ellipse(x, -16, 19), '#3A3550')),
+        cel(roundRect(-34, -136, 68, 22, 5), '#2F3050', { line: 3 }),
+        at(words('10分', 16, { colour: '#FFE08A' }), 0, -125),
+      )
+    : stack(
+        at(
+          stack(
+            cel(roundRect(-90, -84, 180, 66, 10), '#B98F6A'),
+            [-62, -14, 34].map((x) => cel(roundRect(x, -74, 34, 28, 4), '#7F8A9C', { line: 3 })),
+            [-54, 54].map((x) => cel(ellipse(x, -14, 17), '#3A3550')),
+          ),
+          0,
+          0,
+          { turn: -4 },
+        ),
+        prop('dashing-away', 46, { x: 108, y: -20 }),
+      );
+const clinic8 = (glass8: boolean) =>
+  stack(
+    cel(roundRect(-74, -92, 148, 92, 4), glass8 ? '#FFFFFF' : '#CFC4B4'),
+    cel(polygon([-88, -90], [0, -136], [88, -90]), glass8 ? '#5FC3F0' : '#8F7F78'),
+    glass8
+      ? line('M-44,-112L-30,-92M0,-134V-92M44,-112L30,-92', '#FFFFFF', 6)
+      : [at(drop(18), -40, -70), at(drop(16), 10, -60), at(drop(16), 46, -74)],
+    fill('M-8,-74h16v14h14v16h-14v14h-16v-14h-14v-16h14z', C.red),
+  );
+const toilet8 = (music: boolean) =>
+  music
+    ? stack(
+        cel(roundRect(-48, -116, 96, 116, 12), '#FF9FC0'),
+        cel(roundRect(-28, -88, 56, 88, 8), '#FFFFFF'),
+        prop('toilet', 46, { y: -44, line: 3 }),
+        prop('musical-notes', 56, { x: 54, y: -124 }),
+        prop('rose', 34, { x: -50, y: -30, line: 3 }),
+      )
+    : stack(
+        cel(roundRect(-40, -86, 80, 86, 3), '#B98F5A', { inside: line('M-20,-86V0M0,-86V0M20,-86V0', '#97713F', 5) }),
+        cel('M-60,-80Q0,-140 60,-80Q0,-94 -60,-80z', '#E0B45A'),
+        prop('fly', 28, { x: 50, y: -100, line: 2 }),
+        prop('fly', 24, { x: -52, y: -70, line: 2 }),
+      );
+const mill8 = stack(
+  [-74, 0, 74].map((x, i) =>
+    stack(
+      line(path`M${x},0V${-130 - (i % 2) * 30}`, INK, 12),
+      line(path`M${x},0V${-130 - (i % 2) * 30}`, '#FFFFFF', 6),
+      [0, 120, 240].map((turn) =>
+        at(cel('M-5,0Q-12,-40 0,-60Q8,-30 5,0z', '#FFFFFF', { line: 3 }), x, -130 - (i % 2) * 30, {
+          turn: turn + i * 30,
+        }),
+      ),
+    ),
+  ),
+  [-90, -40, 40, 90].map((x) => stack(glow(30, '#FFE08A'), cel(ellipse(x, -14, 9, 11), '#FFE98A', { line: 2.5 }))),
+);
+
+export default pictures('f24345', {
+  bg: scene(place('field.rice', { size: 'full', time: 'day', things: 'none' })),
+  banner: card.halves(
+    ['#E8B060', [head({ age: 'old', hair: 'crew', mood: 'smug', look: -1 }), 64, 112, { scale: 0.74 }]],
+    ['#5FC0E0', [head({ sex: 'f', age: 'child', hair: 'twin', mood: 'smug', look: 1 }), 240, 112, { scale: 0.74 }]],
+    10,
+    [stack(cel(roundRect(-50, -24, 100, 48, 8), '#3F8F6A'), words('5:5', 34, { colour: '#FFFFFF' })), 151, 36],
+  ),
+  ye: guest('爷爷', {
+    age: 'old',
+    hair: 'crew',
+    outfit: 'tang',
+    colour: '#8A5A3C',
+    pose: 'scold',
+    mood: 'smug',
+    look: 1,
+  }),
+  girl: guest('孙女', {
+    sex: 'f',
+    age: 'child',
+    hair: 'twin',
+    outfit: 'dungarees',
+    pose: 'hips',
+    mood: 'smug',
+    look: -1,
+  }),
+  old: turningClock('old'),
+  new: turningClock('new'),
+  ...changing({
+    1: [
+      brook('#C9A878', line('M-60,0l30,10l-10,12M30,-6l20,14l-16,10', '#9A7A50', 5)),
+      brook('#8F94A8', prop('automobile', 66, { x: -50, y: -20 }), prop('automobile', 66, { x: 50, y: -16 })),
+      brook(
+        '#5FC3F0',
+        prop('fish', 44, { x: -40, y: 2, line: 3 }),
+        at(person({ age: 'child', hair: 'crew', outfit: 'vest', mood: 'laugh', pose: 'hold', shadow: false }), 50, 14, {
+          scale: 0.3,
+        }),
+      ),
+    ],
+    2: [
+      well8(stack(cel(roundRect(-66, -78, 132, 18, 4), '#8A8FA0'), at(words('封', 30), 0, -32))),
+      well8(prop('fountain', 80, { y: -96 })),
+      well8(
+        stack(
+          line('M0,-64V-150', INK, 6),
+          prop('watermelon', 76, { y: -90 }),
+          prop('ice', 34, { x: 46, y: -74, line: 3 }),
+        ),
+      ),
+    ],
+    3: [
+      stack(
+        cel(polygon([-110, -20], [110, -20], [130, 8], [-130, 8]), '#E0C48A'),
+        prop('broom', 70, { x: 60, y: -40 }),
+      ),
+      stack([-70, 0, 70].map((x) => stack(prop('mobile-phone', 60, { x, y: -30 })))),
+      film,
+    ],
+    4: [locust(0), stack(at(bench({ width: 190 }), 0, 0)), locust(1)],
+    5: [
+      guest('邻居', {
+        sex: 'f',
+        hair: 'curly',
+        outfit: 'coat',
+        wears: ['sunglasses', 'headphones'],
+        pose: 'crossed',
+        mood: 'doubt',
+      }),
+      stack(prop('robot', 200)),
+      guest('邻居', {
+        sex: 'f',
+        hair: 'curly',
+        outfit: 'apron',
+        pose: 'give',
+        mood: 'laugh',
+        holds: [undefined, prop('steaming-bowl', 96)],
+      }),
+    ],
+    6: [
+      bus8(false),
+      bus8(true),
+      stack(
+        prop('ox', 90, { x: -60, y: -40 }),
+        cel(roundRect(0, -44, 100, 26, 4), WOOD.table),
+        cel(ellipse(50, -14, 18), '#8A5A3C'),
+      ),
+    ],
+    7: [
+      dyed(prop('tractor', 110), '#C9A890'),
+      stack(
+        prop('tractor', 124),
+        prop('sparkles', 34, { x: 54, y: -50, line: 3 }),
+        prop('duck', 40, { x: -80, y: 40, line: 3 }),
+      ),
+      at(prop('pick', 90), 0, 0),
+    ],
+    8: [clinic8(false), clinic8(true), stack(prop('basket', 70), prop('herb', 56, { y: -46 }))],
+    9: [toilet8(false), toilet8(true), stack([-30, 0, 30].map((x) => prop('ear-of-corn', 80, { x, y: 0, turn: -45 })))],
+    10: [
+      stack(
+        line('M0,0V-120M0,-120H30', INK, 12),
+        line('M0,0V-120M0,-120H30', WOOD.rail, 6),
+        cel(ellipse(30, -96, 13, 16), '#FFE98A'),
+      ),
+      mill8,
+      prop('diya-lamp', 80),
+    ],
+  }),
+});

@@ -1,0 +1,227 @@
+/** The stairs before the flat on a Sunday morning: twelve creditors, all of them seven. */
+import {
+  arm,
+  at,
+  books,
+  bookshelf,
+  bust,
+  C,
+  card,
+  cel,
+  changing,
+  crayoned,
+  crowd,
+  dyed,
+  ellipse,
+  fill,
+  guest,
+  INK,
+  LOOKS,
+  line,
+  live,
+  path,
+  person,
+  phone,
+  pictures,
+  place,
+  polygon,
+  prop,
+  roundRect,
+  scene,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
+
+const queue8 = crowd(16, 3)
+  .filter(({ age }) => age !== 'old')
+  .slice(0, 7)
+  .map((who, i) =>
+    at(
+      person({
+        ...who,
+        age: 'child',
+        outfit: (['kid', 'school', 'dungarees', 'sport'] as const)[i % 4],
+        mood: i % 3 ? 'doubt' : 'angry',
+        pose: 'wave',
+        shadow: false,
+      }),
+      -252 + i * 84,
+      0,
+      { scale: 0.46 },
+    ),
+  )
+  .map((kid, i) =>
+    stack(
+      kid,
+      at(
+        stack(cel(roundRect(-17, -13, 34, 26, 3), '#FFF6E3', { line: 3.5 }), line('M-10,-4h20M-10,4h12', '#E8455E', 3)),
+        -226 + i * 84,
+        -104,
+        { turn: i % 2 ? 8 : -8 },
+      ),
+    ),
+  );
+const cups = stack(
+  line('M-50,20Q0,60 50,10', INK, 4),
+  at(
+    cel(polygon([-20, -26], [20, -26], [14, 26], [-14, 26]), '#FFFFFF', {
+      inside: fill(roundRect(-20, -6, 40, 14, 0), C.red),
+    }),
+    -54,
+    0,
+    { turn: -14 },
+  ),
+  at(
+    cel(polygon([-20, -26], [20, -26], [14, 26], [-14, 26]), '#FFFFFF', {
+      inside: fill(roundRect(-20, -6, 40, 14, 0), C.blue),
+    }),
+    54,
+    -6,
+    { turn: 14 },
+  ),
+);
+const wrist = stack(
+  at(arm('open', { sleeve: C.yellow, length: 120, size: 0.62 }), 56, 0),
+  line(ellipse(-16, 0, 14), '#3D7FE0', 4),
+  line('M-16,0v-8M-16,0h7M-16,-16v-10M-16,16v10', '#3D7FE0', 4),
+);
+const boxCar = stack(
+  cel(polygon([-100, -64], [70, -64], [100, -30], [100, 10], [-100, 10]), '#D9A066', {
+    inside: line('M-30,-64V10M30,-64V10', '#B57F48', 5),
+  }),
+  [-56, 56].map((x) => cel(ellipse(x, 12, 22), '#FFFFFF', { inside: line(path`M${x - 12},12h24M${x},0v24`, INK, 4) })),
+  at(bust({ ...LOOKS.chengNuo, mood: 'doubt' }, 30), -10, -60, { scale: 0.4 }),
+);
+const bricks = stack(
+  [
+    [-44, 0, C.red],
+    [0, 0, C.yellow],
+    [44, 0, C.blue],
+    [-22, -38, C.green],
+    [24, -38, C.pink],
+    [0, -76, C.orange],
+    [-46, -76, C.teal],
+    [44, -76, C.purple],
+  ].map(([x, y, colour]) => cel(roundRect(Number(x) - 21, Number(y) - 36, 42, 36, 5), String(colour))),
+  at(books(70, 30), -2, -112),
+);
+const tins = stack(
+  [-34, 36].map((x) =>
+    stack(
+      line(path`M${x - 14},-44Q${x},-120 ${x + 14},-44`, C.red, 6),
+      cel(roundRect(x - 22, -46, 44, 46, 6), '#C9D3E2', { inside: fill(roundRect(x - 24, -32, 48, 18, 0), C.green) }),
+    ),
+  ),
+);
+const glasses8 = stack(
+  [0, 1, 2, 3, 4, 5].map((i) =>
+    stack(
+      cel(polygon([-98 + i * 36, -52], [-66 + i * 36, -52], [-70 + i * 36, 0], [-94 + i * 36, 0]), '#EAF8FF'),
+      fill(
+        polygon([-95 + i * 36, -8 - i * 7], [-69 + i * 36, -8 - i * 7], [-72 + i * 36, -4], [-92 + i * 36, -4]),
+        [C.red, C.orange, C.yellow, C.green, C.blue, C.purple][i] ?? C.blue,
+      ),
+    ),
+  ),
+  prop('musical-notes', 44, { x: 60, y: -84, line: 3 }),
+);
+const piano = stack(
+  cel(roundRect(-84, -110, 168, 110, 8), '#3A3550'),
+  cel(roundRect(-90, -66, 180, 26, 4), '#FFFFFF', {
+    inside: line('M-66,-66v14M-48,-66v14M-18,-66v14M0,-66v14M18,-66v14M50,-66v14M68,-66v14', INK, 8),
+  }),
+);
+const keys8 = stack(
+  at(
+    cel(polygon([-66, -20], [66, -20], [84, 34], [-84, 34]), '#FFFFFF', {
+      inside: stack(
+        Array.from({ length: 14 }, (_, i) =>
+          line(roundRect(-60 + (i % 7) * 17, -12 + Math.floor(i / 7) * 19, 12, 12, 3), '#3D7FE0', 3),
+        ),
+      ),
+    }),
+    0,
+    0,
+  ),
+  cel(polygon([-66, -22], [66, -22], [66, -92], [-66, -92]), '#FFF6E3'),
+  at(crayoned(prop('sun', 40)), 0, -58),
+);
+
+export default pictures('f24377', {
+  bg: scene(
+    place('stairs.landing', {
+      size: 'full',
+      time: 'day',
+      open: ['door2'],
+      without: ['mat1', 'mat2', 'mat3', 'bulb', 'bell2'],
+    }),
+  ),
+  token: at(
+    stack(
+      cel('M-36,-24H28L38,-14V26H-36z', '#FFF6E3', { line: 4 }),
+      crayoned(at(words('欠', 32, { colour: '#E8455E' }), -6, 1)),
+    ),
+    0,
+    0,
+  ),
+  banner: card.plain(
+    '#F0B04A',
+    [at(bust({ age: 'child', hair: 'spiky', mood: 'angry' }, 60), 0, 0), 242, 196, { scale: 0.8 }],
+    [at(bust({ age: 'child', hair: 'twin', sex: 'f', mood: 'angry' }, 60), 0, 0), 84, 196, { scale: 0.8 }],
+    [at(bust({ age: 'child', hair: 'crew', mood: 'doubt' }, 60), 0, 0), 164, 196, { scale: 0.8 }],
+    [cel(roundRect(-28, -20, 56, 40, 4), '#FFF6E3'), 124, 36],
+  ),
+  guo: live('chengGuo', { pose: 'shrug', mood: 'shy' }),
+  yanLi: live('yanLi', { pose: 'cheeks', mood: 'shock' }),
+  queue: stack(queue8),
+  last: guest('小债主', { sex: 'f', age: 'child', hair: 'twin', outfit: 'dress', mood: 'happy', pose: 'give' }),
+  ...changing({
+    1: [at(phone([], { height: 92 }), 0, 0), cups],
+    2: [prop('watch', 80), wrist],
+    3: [prop('motor-scooter', 110), at(boxCar, 0, 0, { scale: 0.86 })],
+    4: [
+      stack(
+        [-24, 24].map((x) =>
+          stack(
+            line(path`M${x},-34q10,10 0,20`, C.yellow, 5),
+            cel(ellipse(x, 4, 17), '#FFFFFF', { inside: fill(ellipse(x - 6, -2, 4), '#FFD3E2') }),
+          ),
+        ),
+      ),
+      prop('cherries', 84),
+    ],
+    5: [at(bookshelf({}), 0, 0, { scale: 0.46 }), bricks],
+    6: [
+      prop('pot-of-food', 90),
+      stack(
+        dyed(prop('pot-of-food', 90), '#A8734E'),
+        prop('seedling', 34, { x: 10, y: -40, line: 3 }),
+        prop('worm', 36, { x: -24, y: -34, line: 3 }),
+      ),
+    ],
+    7: [prop('high-heeled-shoe', 84), tins],
+    8: [
+      stack(
+        line('M0,-14q-12,-16 4,-20M-46,10L0,-14L46,10', INK, 6),
+        cel('M-36,0H36L66,20L52,74L40,66V116H-40V66L-52,74L-66,20z', '#A8604A', {
+          inside: line('M0,0V116M14,30v6M14,56v6', '#7A3F30', 5),
+        }),
+      ),
+      cel('M-34,-50Q0,-30 34,-50L80,70Q40,50 0,74Q-40,50 -80,70z', '#7CC7E8', {
+        inside: stack([-40, 0, 40].map((x, i) => prop('star', 26, { x, y: 20 + (i % 2) * 20, line: 2 }))),
+      }),
+    ],
+    9: [prop('laptop', 96), at(keys8, 0, 0, { scale: 0.76 })],
+    10: [piano, glasses8],
+    11: [
+      stack(cel(roundRect(-40, -28, 80, 56, 5), '#C8342F'), at(words('存折', 22, { colour: '#FFE08A' }), 0, 0)),
+      stack(
+        [0, 1, 2, 3, 4].map((i) =>
+          prop(i % 2 ? 'maple-leaf' : 'fallen-leaf', 52, { x: (i % 2) * 8, y: -i * 12, line: 3 }),
+        ),
+        line('M-30,-14H36', C.red, 6),
+      ),
+    ],
+    12: [prop('lipstick', 70), dyed(prop('crayon', 84), '#FF6A6A')],
+  }),
+});

@@ -1,0 +1,45 @@
+import { actor, tokenScene } from '../../../common/drag/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default tokenScene({
+  id: -24404,
+  level,
+  texts,
+  token: 'token',
+  scenery: [actor('tutor', [-40, -214], { scale: 0.58 }), actor('quiet', [52, -214], { scale: 0.56 })],
+  things: {
+    1: { at: [-316, -100], scale: 0.56 },
+    2: { at: [-196, -100], scale: 0.56 },
+    3: { at: [-76, -100], scale: 0.56 },
+    4: { at: [60, -100], scale: 0.56 },
+    5: { at: [186, -100], scale: 0.56 },
+    7: { at: [310, -100], scale: 0.56 },
+    8: { at: [-300, -338], scale: 0.58 },
+    9: { at: [-160, -338], scale: 0.58 },
+    10: { at: [150, -338], scale: 0.58 },
+    11: { at: [296, -338], scale: 0.58 },
+  },
+  figures: [
+    '1',
+    '1new',
+    '2',
+    '2new',
+    '3',
+    '3new',
+    '4',
+    '4new',
+    '5',
+    '5new',
+    '7',
+    '7new',
+    '8',
+    '8new',
+    '9',
+    '9new',
+    '10',
+    '10new',
+    '11',
+    '11new',
+  ],
+});
