@@ -19,6 +19,7 @@ export { awaited } from './awaited.ts';
 export { type CatOptions, type CatPose, cat } from './cat.ts';
 export { crowd, throng } from './crowd.ts';
 export { nobody, PORTRAIT, portrait, standIn } from './portrait.ts';
+export { tucked } from './tucked.ts';
 export { type Dressed, dressUp, type Garment } from './wardrobe.ts';
 
 export const LOOKS = {

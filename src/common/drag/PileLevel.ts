@@ -1,22 +1,26 @@
 /** Things dragged to places of their own in a scene. They come out of a pile, one by one or all at once, or lie there from the start. */
-import { clamp, type Point } from '../../engine/core/geometry.ts';
-import { Button } from '../../engine/parts/Button.ts';
+import { clamp } from '../../engine/core/geometry.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { type Gesture, Hands } from '../hands/Hands.ts';
-import { hit } from '../hands/hit.ts';
+import { type Hit, hit } from '../hands/hit.ts';
 import { LevelClock } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import type { Step } from '../telling/Cue.ts';
+import { type Step, say } from '../telling/Cue.ts';
+import { type Dealing, Dispenser, isLoose } from './Dispenser.ts';
+import { Panorama } from './Panorama.ts';
 
-export interface PileOptions {
-  /** The pile deals 'one' piece after the other (when left out) or 'all' at once; 'open': there is no pile. */
-  deals?: 'one' | 'all' | 'open';
-  /** Once the pile is empty, what was let go over it is dealt again. */
-  again?: boolean;
+export interface PileOptions extends Dealing {
   /** A piece is placed when it is let go nearer than this to its place; 60 when left out. */
   dis?: number;
+  /**
+   * Pieces that belong together, by the name of their group. When all of them have their places, the group's lines are said:
+   * '4', '4b', '4c'. Where the scene has areas of these names, anywhere in the right one is near enough.
+   */
+  groups?: Readonly<Record<string, readonly (string | number)[]>>;
+  /** Degrees by which a piece leans in the hand. */
+  leans?: number;
   /** What follows when a place is filled, by its name. */
   runs?: Readonly<Record<string, readonly Step[]>>;
   opening?: readonly Step[];
@@ -25,7 +29,7 @@ export interface PileOptions {
   /** The last line is heard out before the level ends. */
   patient?: boolean;
   /** Degrees by which whatever has found its place turns over. */
-  turns?: number;
+  turnsOver?: number;
   /** Size of pieces while they lie in the heap at the lower edge. */
   heap?: number;
   /** Seconds of the level's own clock, which begins with the first touch of a piece. */
@@ -35,13 +39,8 @@ export interface PileOptions {
   delay?: number;
 }
 
-/** Where dealt pieces come from and where they stop, as the layer of the pieces counts. */
-const FROM: Point = { x: 0, y: -335 };
-const TO: Point = { x: 0, y: 250 };
-const RISE = 0.5;
-/** Seconds that the pile stands open, in which it deals nothing else. */
-const OPEN = 0.25;
 const SNAP = 0.1;
+const LEAN = 0.15;
 /** Seconds that the line of a placed piece stands. */
 const LINE = 3;
 /** Half the width and height within which loose pieces stay. */
@@ -58,11 +57,11 @@ export class PileLevel extends SceneLevel {
   protected hands!: Hands;
   /** Highest drawing order handed out so far: what was touched last lies on top. */
   private top = HEAP;
-  private isLocked = false;
+  private pan!: Panorama;
   private clock: LevelClock | undefined;
 
   override onLevelReady(): void {
-    const { bg, root0, btn, kai } = this.dict;
+    const { bg, root0 } = this.dict;
     this.pieces = [...(bg?.children ?? [])];
     this.places = [...(root0?.children ?? [])];
     const { deals = 'one', opening } = this.options;
@@ -77,10 +76,12 @@ export class PileLevel extends SceneLevel {
       piece.active = deals === 'open';
       this.hands.bind(piece, { drag: true, back: 'stays' });
     }
-    const button = btn?.get(Button);
-    if (button) button.onClick = () => this.press();
-    if (kai) kai.active = false;
-    this.count();
+    new Dispenser(this, this.pieces, this.options, (piece, y) => {
+      piece.zIndex = ++this.top;
+      this.tell(piece);
+      return this.scaleOf(piece, y);
+    });
+    this.pan = new Panorama(this, this.hands);
     this.useCircleTips((id) => this.placeOf(id), root0);
     this.begin(opening);
   }
@@ -89,67 +90,13 @@ export class PileLevel extends SceneLevel {
   override func_getTips(): string | undefined {
     const isOut = (place: Node) => this.pieces.some((piece) => isLoose(piece) && namesOf(piece).includes(place.key));
     this.tipHelper?.greens.sort((a, b) => Number(isOut(b.target)) - Number(isOut(a.target)));
+    const next = this.tipHelper?.greens[0]?.target;
+    if (next) this.pan.reveal(next);
     return super.func_getTips();
   }
 
   protected placeOf(name: string): Node | undefined {
     return this.places.find((place) => place.key === name);
-  }
-
-  // --- the pile ---------------------------------------------------------------------------------
-
-  private press(): void {
-    this.playClickSound();
-    if (this.phase.isOver || this.isLocked) return;
-    this.isLocked = true;
-    const { kai } = this.dict;
-    if (kai) kai.active = true;
-    const dealt = this.next();
-    // An empty pile stays open.
-    if (!dealt.length) {
-      this.isLocked = Boolean(!this.options.again);
-      return;
-    }
-    for (const piece of dealt) this.deal(piece);
-    this.count();
-    this.node.after(OPEN, () => {
-      this.isLocked = false;
-      if (kai && this.pieces.some((piece) => !piece.active && !piece.data.place)) kai.active = false;
-    });
-  }
-
-  private next(): Node[] {
-    const { deals, again } = this.options;
-    const hidden = this.pieces.filter((piece) => !piece.active && !piece.data.place);
-    if (deals === 'all') return hidden;
-    const { kai } = this.dict;
-    const back = again && kai ? this.pieces.find((piece) => isLoose(piece) && hit.boxes(piece, kai, FROM)) : undefined;
-    const first = hidden[0] ?? back;
-    return first ? [first] : [];
-  }
-
-  private deal(piece: Node): void {
-    const { deals } = this.options;
-    const { x, y } = deals === 'all' ? piece.position : TO;
-    const scale = this.scaleOf(piece, y);
-    piece.active = true;
-    piece.stopTweens();
-    piece.setPosition(FROM.x, FROM.y);
-    piece.scale = scale * 0.4;
-    piece.zIndex = ++this.top;
-    piece.tween().to(RISE, { x, y }).start();
-    piece
-      .tween()
-      .to(RISE / 2, { scale }, { ease: 'backOut' })
-      .start();
-    this.tell(piece);
-  }
-
-  /** How many are still in the pile. */
-  private count(): void {
-    const label = this.dict.left?.get(Label);
-    const left = this.pieces.filter((piece) => !piece.active && !piece.data.place).length;
-    if (label) label.text = left || '空';
   }
 
   /** What the piece is, beside the pile. */
@@ -162,12 +109,11 @@ export class PileLevel extends SceneLevel {
     label.text = name ?? '';
   }
 
-  // --- the pieces -------------------------------------------------------------------------------
-
   protected take(piece: Node): void {
     piece.scale = Number(piece.data.scale);
     this.tell(piece);
-    const { AllTime = 0 } = this.options;
+    const { AllTime = 0, leans = 0 } = this.options;
+    if (leans) piece.tween().to(LEAN, { angle: leans }).start();
     if (this.clock || !AllTime) return;
     this.clock = new LevelClock(this, AllTime, { onEnd: () => this.conclude('lost', { before: 1 }) });
     this.clock.start();
@@ -190,23 +136,33 @@ export class PileLevel extends SceneLevel {
 
   /** The first free place that the piece may take and lies near enough to. */
   protected findPlace(piece: Node): Node | undefined {
-    const isNear = hit.within(this.options.dis ?? 60);
+    const { dis = 60 } = this.options;
     const names = namesOf(piece);
+    const area = this.dict.checkArea?.child(this.groupOf(names)?.[0] ?? '');
+    if (this.dict.checkArea && !(area && hit.anchor(piece, area, piece.toWorld()))) return undefined;
+    const isNear: Hit = area ? () => true : hit.within(dis);
     return this.places.find(
       (place) => !place.data.piece && names.includes(place.key) && isNear(piece, place, piece.toWorld()),
     );
   }
 
+  private groupOf(names: readonly string[]): [name: string, members: string[]] | undefined {
+    const groups = Object.entries(this.options.groups ?? {}).map(([name, list]): [string, string[]] => [
+      name,
+      list.map(String),
+    ]);
+    return groups.find(([, members]) => members.some((member) => names.includes(member)));
+  }
+
   /** It stays where it was let go, on top of the others; at the edge it comes back into reach. */
   protected leave(piece: Node): void {
     piece.zIndex = ++this.top;
-    const at = { x: clamp(piece.x, -REACH.x, REACH.x), y: clamp(piece.y, -REACH.y, REACH.y) };
+    const at = { x: clamp(piece.x, -REACH.x, REACH.x), y: clamp(piece.y, -REACH.y, REACH.y), angle: 0 };
     const scale = this.scaleOf(piece, at.y);
-    if (at.x !== piece.x || at.y !== piece.y || scale !== piece.scaleX)
-      piece
-        .tween()
-        .to(SNAP, { ...at, scale })
-        .start();
+    piece
+      .tween()
+      .to(SNAP, { ...at, scale })
+      .start();
   }
 
   /** From now on no other piece can take the place. */
@@ -231,6 +187,7 @@ export class PileLevel extends SceneLevel {
 
   /** The place shows what lies there now. */
   protected fill(place: Node): void {
+    place.data.isFilled = true;
     const [outline, picture] = [place.child('outline'), place.child('picture')];
     if (outline) outline.active = false;
     if (picture) picture.active = true;
@@ -239,16 +196,26 @@ export class PileLevel extends SceneLevel {
     place.scaleY = scaleY * 1.12;
     place.tween().to(0.2, { scaleX, scaleY }, { ease: 'backOut' }).start();
     this.tipHelper?.delete(place);
-    const { runs, patient = false, turns } = this.options;
-    if (turns) place.tween().by(0.2, { angle: turns }).start();
+    const { runs, patient = false, turnsOver } = this.options;
+    if (turnsOver) place.tween().by(0.2, { angle: turnsOver }).start();
     this.run(runs?.[place.key] ?? []);
+    const [group, members = []] = this.groupOf([place.key]) ?? [];
+    const isWhole = group !== undefined && members.every((name) => this.placeOf(name)?.data.isFilled);
+    const lines = isWhole ? [group, `${group}b`, `${group}c`].filter((line) => this.texts?.lines?.[line]) : [];
+    if (lines.length) {
+      this.run(
+        lines.map((line) => say(line)),
+        () => this.checkWin(),
+      );
+      return;
+    }
     const done = patient ? () => this.checkWin() : undefined;
     const seconds = this.say(place.key, undefined, { hold: LINE, done, always: patient });
     if (!patient || !seconds) this.checkWin();
   }
 
   protected checkWin(): void {
-    if (!this.pieces.every((piece) => piece.data.place)) return;
+    if (!this.places.every((place) => place.data.isFilled)) return;
     const { closing = [], before = 2, delay } = this.options;
     this.run(closing);
     this.conclude('won', { before, delay });
@@ -257,5 +224,3 @@ export class PileLevel extends SceneLevel {
 
 /** Equal pieces share their places: '48,49,50'. */
 const namesOf = (piece: Node): string[] => piece.key.split(',');
-
-const isLoose = (piece: Node): boolean => piece.active && !piece.data.place;

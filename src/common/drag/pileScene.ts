@@ -28,6 +28,10 @@ export interface PileScene extends LevelFolder<PileLevel> {
   outlines?: boolean;
   /** Pieces are alive: in their places they breathe. */
   alive?: boolean;
+  /** The picture is 1500 wide and can be moved; its right half is 'bg2', or the left one mirrored. */
+  wide?: 'bg' | 'bg2';
+  /** Middle and size of each group's area. */
+  areas?: Readonly<Record<string, { at: XY; size: XY }>>;
   /** People and furniture behind and before the places. */
   scenery?: readonly Prefab[];
   front?: readonly Prefab[];
@@ -45,6 +49,8 @@ export function pileScene({
   scenery = [],
   front = [],
   rows = 2,
+  wide,
+  areas,
   pile = [0, -380],
   above = [],
   ...folder
@@ -53,12 +59,15 @@ export function pileScene({
   const { deals = 'one' } = optionsOf(folder.level) ?? {};
   const heap = shuffle(Object.keys(pieces), seeded(5));
   const shared = (id: string) => equal.find((group) => group.map(String).includes(id))?.join(',') ?? id;
-  return levelScene(
-    { type: PileLevel, ...folder, above },
-    sprite('bg=back', { size: [1000, 1750] }),
+  const picture = [
     ...scenery,
+    ...(areas ? [node('checkArea', {}, ...Object.entries(areas).map(([name, area]) => node(name, area)))] : []),
     node('root0', {}, ...all.map((one, i) => placeOf(one, { outlines, breath: alive ? 2.2 + (i % 5) * 0.17 : 0 }))),
     ...front,
+  ];
+  return levelScene(
+    { type: PileLevel, ...folder, above },
+    ...(wide ? [node('ro', {}, ...halves(wide), ...picture), ...arrows()] : [...halves(), ...picture]),
     ...(deals === 'open' ? [] : pileAt(pile)),
     node(
       'bg',
@@ -71,6 +80,26 @@ export function pileScene({
     ),
   );
 }
+
+const SIZE: XY = [1000, 1750];
+
+const halves = (wide?: 'bg' | 'bg2'): Prefab[] =>
+  wide
+    ? [
+        sprite('bg=backWest', { at: [-500, 0], size: SIZE }),
+        sprite(`${wide}=backEast`, { at: [500, 0], size: SIZE, scale: wide === 'bg' ? [-1, 1] : 1 }),
+      ]
+    : [sprite('bg=back', { size: SIZE })];
+
+/** They tell that there is more to see on both sides. */
+const arrows = (): Prefab[] =>
+  ([-1, 1] as const).map((side) =>
+    button(
+      side < 0 ? 'west' : 'east',
+      { at: [side * 330, 404], size: [80, 80], z: 30 },
+      sprite('arrow', { picture: 'common/page-arrow', scale: [side * 0.8, 0.8] }),
+    ),
+  );
 
 function placeOf(
   [id, { at, angle, scale, z, turns }]: [string, Piece],

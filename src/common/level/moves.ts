@@ -187,6 +187,8 @@ const layPiece = (dealt = false): Move =>
     if (!loose) return [tap('btn'), wait(0.7), layPiece(true)];
     const place = places.find(({ key, data }) => !data.piece && loose.key.split(',').includes(key));
     if (!place) throw new Error(`'${loose.key}' has no place left`);
+    const { x } = place.toWorld();
+    if (Math.abs(x) > REACH && level.find('east')) return [tap(x < 0 ? 'west' : 'east'), wait(0.4), layPiece(dealt)];
     // Of equal pieces the uppermost is meant, which has no name of its own.
     const there = pieces?.toLocal(place.toWorld()) ?? place.position;
     const through: XY[] = [

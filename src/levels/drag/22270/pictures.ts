@@ -25,10 +25,10 @@ import {
   put,
   roundRect,
   scene,
-  shade,
   shelf,
   small,
   stack,
+  tucked,
   wardrobe,
 } from '../../../../kit/index.ts';
 
@@ -38,16 +38,6 @@ const COLOURS = [
 ];
 const family: PersonOptions[] = [LOOKS.heManyi, LOOKS.jiaHao, LOOKS.zhongLi, ...crowd(12, 5)];
 
-const lying = (look: PersonOptions, colour: string) =>
-  stack(
-    at(pillow(80, colour), -60, 2),
-    at(small(centred(headOf({ ...look, mood: 'sleep' })), 0.46), -58, -4, { turn: -76 }),
-    cel(ellipse(94, -9, 8, 12), '#FBCBA6', { line: 4 }),
-    cel(ellipse(96, 10, 8, 12), '#FBCBA6', { line: 4 }),
-    cel('M-30,-24Q30,-38 82,-22Q96,4 84,27H-32Q-44,2 -30,-24z', colour, {
-      inside: line('M-20,-30V40M10,-36V40M40,-36V40M70,-30V40', shade(colour, 0.16), 6),
-    }),
-  );
 const upright = (look: PersonOptions, colour: string, more: PersonOptions = {}) =>
   small(person({ ...look, outfit: 'pyjamas', colour, legs: colour, shadow: false, ...more }), 0.44);
 const soaking = (look: PersonOptions, colour: string) =>
@@ -62,7 +52,7 @@ const asleep = family.map((look, i) => {
   if (i === 4) return upright(look, colour, { mood: 'sleep', tilt: 12 });
   if (i === 12) return upright(look, colour, { mood: 'sleep', tilt: -10, pose: 'crossed' });
   if (i === 13) return upright(look, colour, { mood: 'sleep', pose: 'squat', tilt: 10 });
-  return lying(look, colour);
+  return tucked(look, colour);
 });
 const at_ = (thing: Drawing, x: number, y: number) => put(thing, 500 + x, 875 - y);
 
