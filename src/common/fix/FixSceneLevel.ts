@@ -11,6 +11,7 @@ import { LevelConstant } from '../level/LevelConstant.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { hide, mend, pause, type Step, sequence, swap, together } from '../telling/Cue.ts';
 import type { SpeechOptions } from '../telling/Speech.ts';
+import { Daub } from './Daub.ts';
 
 /** A rule that also speaks and pleases. */
 export type Fix = Rule & Repair;
@@ -30,6 +31,8 @@ export interface Repair {
   late?: boolean;
   /** The thing sits in something: it has to be pulled to the left by so much before it can be carried. */
   sits?: number;
+  /** Rubbed off piece by piece: the thing has a `Daub`. */
+  wipe?: boolean;
   /** Lies over the thing, and is out of the way while somebody carries it. */
   under?: string;
 }
@@ -79,7 +82,7 @@ export class FixSceneLevel extends SceneLevel {
     const { fixes, total, opening } = this.options;
     this.totalScore = total;
     this.reach = new Reach(this, {
-      rows: fixes,
+      rows: fixes.filter(({ wipe }) => !wipe),
       grip: { early: true, speed: this.speed },
       spends: ({ id, partOf }) => (id ?? partOf) !== undefined,
       // What still sits in something stays as far out as it is.
@@ -93,8 +96,14 @@ export class FixSceneLevel extends SceneLevel {
       },
     });
     this.reach.open();
-    for (const { on, sits, do: how } of fixes) {
+    for (const fix of fixes) {
+      const { on, sits, wipe, do: how } = fix;
       const thing = this.find(on);
+      const daub = wipe && thing?.get(Daub);
+      if (daub) {
+        daub.mayDraw = () => this.phase.isOpen;
+        daub.onDaubCallBack = () => this.mend(fix);
+      }
       if (sits) thing?.on('move', (event) => this.pull(thing, sits, event));
       if (how === 'turn') for (const kind of ['end', 'cancel'] as const) thing?.on(kind, () => this.hideLine());
     }

@@ -1,4 +1,5 @@
 /** A photo to be put right: its options, its scene, and the words that all levels share. */
 export * from '../words.ts';
+export { Daub } from './Daub.ts';
 export * from './FixSceneLevel.ts';
 export * from './photoScene.ts';

@@ -10,7 +10,7 @@ export interface PhotoScene extends LevelFolder<FixSceneLevel> {
   people: readonly Prefab[];
   /** What the bar measures. */
   caption?: string;
-  /** The picture is wider than the screen: it can be moved and zoomed. */
+  /** Players may zoom into the picture, and move it then. */
   zooms?: boolean;
   /** No photo is taken: there is no camera's frame. */
   plain?: boolean;
@@ -23,7 +23,7 @@ export function photoScene({ people, caption = '满意度：', zooms, plain, abo
   const flash = sprite('flash', { picture: 'common/white', size: [1200, 1900], active: false, z: 700 });
   return levelScene(
     { type: FixSceneLevel, ...folder, above: [...above, flash] },
-    ...(zooms ? [wideView(people)] : [backdrop(), ...(plain ? [] : [viewfinder()]), ...people]),
+    ...(zooms ? [closeView(people)] : [backdrop(), ...(plain ? [] : [viewfinder()]), ...people]),
     ...(zooms && !plain ? [viewfinder()] : []),
     shape('line', { active: false, z: 6 }, (pen) => pen.rect(0, -3, 130, 6, 3).fill('#FFFFFF', 0.8)),
     label('lblTime', '', { at: [0, 470], fontSize: 26 }),
@@ -44,12 +44,13 @@ export function photoScene({ people, caption = '满意度：', zooms, plain, abo
   );
 }
 
-const wideView = (people: readonly Prefab[]): Prefab =>
+/** At its own size the picture fills the screen and stays where it is. */
+const closeView = (people: readonly Prefab[]): Prefab =>
   mask(
     'imgParentNode',
     { size: [750, 1750] },
     [has(doubleFingerScaleCtl, { map: ref('imgNode'), defaultScaling: 1 }), ...wide()],
-    node('imgNode', { size: [1000, 1750] }, backdrop(), ...people),
+    node('imgNode', { size: [750, 1334] }, backdrop(), ...people),
   );
 
 /** What the photographer sees: four corners. */

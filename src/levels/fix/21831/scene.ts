@@ -6,6 +6,7 @@ export default photoScene({
   id: -21831,
   level,
   texts,
+  zooms: true,
   people: [
     node(
       'left',

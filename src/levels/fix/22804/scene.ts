@@ -6,6 +6,7 @@ export default photoScene({
   id: -22804,
   level,
   texts,
+  zooms: true,
   people: [
     sprite('spot=nanMoveCheckNode', { at: [0, -150], size: [230, 120] }),
     poser('nan_1', 'cheng', [-284, -170], ['stick=daoCheckNode'], { scale: 0.98 }),

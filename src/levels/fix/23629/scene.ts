@@ -6,6 +6,7 @@ export default photoScene({
   id: -23629,
   level,
   texts,
+  zooms: true,
   people: [
     poser('gl', 'zhong', [-228, -390], ['head=gl_face_box', 'scarf=gl_slik', 'love=gl_hand_box'], {
       scale: 1.12,

@@ -6,6 +6,7 @@ export default photoScene({
   id: -23788,
   level,
   texts,
+  zooms: true,
   people: [
     poser('lg1', 'song', [-226, -214], ['leftArm=lg_hand_left_box', 'rightArm=lg_hand_right_box']),
     poser('m1', 'ma', [0, -214], ['band=m1_hair_box']),

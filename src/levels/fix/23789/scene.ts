@@ -6,6 +6,7 @@ export default photoScene({
   id: -23789,
   level,
   texts,
+  zooms: true,
   people: [
     sprite('shy=shy', { at: [0, 30] }),
     sprite('hedge=hedge', { at: [0, 20] }),

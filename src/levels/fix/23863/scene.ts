@@ -6,6 +6,7 @@ export default photoScene({
   id: -23863,
   level,
   texts,
+  zooms: true,
   people: [
     sprite('price=price', { at: [130, 330] }),
     sprite('price2=price2', { at: [130, 330], active: false }),

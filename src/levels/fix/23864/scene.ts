@@ -6,6 +6,7 @@ export default photoScene({
   id: -23864,
   level,
   texts,
+  zooms: true,
   people: [
     sprite('feet=strangerMan_box', { at: [200, -92] }),
     sprite('curtain=curtain', { at: [200, 72] }),

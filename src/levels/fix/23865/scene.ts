@@ -6,6 +6,7 @@ export default photoScene({
   id: -23865,
   level,
   texts,
+  zooms: true,
   people: [
     sprite('hive2=hiveR', { at: [330, -168] }),
     poser('gpa', 'gpa', [-262, -372], ['rightArm=mic_box'], { scale: 1.06 }),

@@ -6,6 +6,7 @@ export default photoScene({
   id: -23956,
   level,
   texts,
+  zooms: true,
   people: [
     sprite('gap=gapL', { at: [-292, 190] }),
     sprite('gap=gapR', { at: [292, 190] }),

@@ -6,6 +6,7 @@ export default photoScene({
   id: -23957,
   level,
   texts,
+  zooms: true,
   people: [
     poser('yellow_b', 'beard', [-226, -196], ['beard=razor_box', 'love=blue_b_love']),
     poser('brown_g', 'back', [0, -196], ['head=brown_g_face_box']),

@@ -6,6 +6,7 @@ export default photoScene({
   id: -23997,
   level,
   texts,
+  zooms: true,
   people: [
     poser(
       'leftGirl',

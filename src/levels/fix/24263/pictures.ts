@@ -74,7 +74,7 @@ export default pictures('f24263', {
     {
       open: ['chest', open, false],
       pocket: ['lap', cel(roundRect(-20, 0, 40, 32, 6), '#3F9A50', { line: 4 }), false],
-      phones: ['hair', false, at(prop('headphone', 124), 0, 46)],
+      phones: ['hair', false, at(prop('headphone', 160), 0, 40)],
     },
   ),
   p4: repaired(

@@ -6,6 +6,7 @@ export default photoScene({
   id: -24263,
   level,
   texts,
+  zooms: true,
   people: [
     sprite('screen=pingmu', { at: [0, 240] }),
     sprite('screen2=pingmu2', { at: [0, 240], active: false }),

@@ -6,6 +6,7 @@ export default photoScene({
   id: -24267,
   level,
   texts,
+  zooms: true,
   caption: '体重：',
   plain: true,
   people: [

@@ -6,6 +6,7 @@ export default photoScene({
   id: -24296,
   level,
   texts,
+  zooms: true,
   people: [
     sprite('crowd=crowd', { at: [0, -60] }),
     poser(

@@ -6,6 +6,7 @@ export default photoScene({
   id: -24297,
   level,
   texts,
+  zooms: true,
   people: [
     poser('p1', 'ma', [-180, -412], ['head=p1_red_face'], { scale: 1.2 }),
     poser('p3', 'shi', [180, -412], ['head=p3_expression', 'mess=p3_hair'], { scale: 1.2 }),

@@ -1,0 +1,3 @@
+import type { LevelRow } from '../../../common/contract.ts';
+
+export default { place: 3590, tag: 'hot', countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;

@@ -1,0 +1,34 @@
+import { bump, effect, type FixSceneOptions, hide, mend, pause, show } from '../../../common/fix/index.ts';
+
+/** Everything in the waiting room is a medicine for somebody. */
+export default {
+  total: 70,
+  fixes: [
+    { on: 'book1', do: 'drop', onto: 'book1_box', id: '1', runs: [hide('book1'), mend('book1_box', 'book1_stay')] },
+    {
+      on: 'cloth2',
+      do: 'drop',
+      onto: 'cloth2_box',
+      id: '2',
+      runs: [hide('cloth2'), mend('cloth2_box', 'cloth2_stay')],
+    },
+    { on: 'mp3', do: 'drop', onto: 'mp3_box', id: '3', runs: [hide('mp3'), mend('mp3_box', 'mp3_stay')] },
+    {
+      on: 'hammer4',
+      do: 'drop',
+      onto: 'hammer4_box',
+      id: '4',
+      runs: [effect('glass'), hide('hammer4'), mend('hammer4_box', 'hammer4_stay', 'rings')],
+    },
+    { on: 'lip5', do: 'drop', onto: 'lip5_box', id: '5', runs: [effect('breeze'), hide('lip5'), mend('lip5_stay')] },
+    { on: 'pad6', do: 'drop', onto: 'pad6_box', id: '6', runs: [hide('pad6'), mend('pad6_box', 'pad6_stay')] },
+    {
+      on: 'cup7',
+      do: 'drop',
+      onto: 'water7_box',
+      runs: [effect('pour'), hide('cup7'), mend('water7_box', 'water7_stay'), show('water7'), bump('water7')],
+    },
+    { on: 'water7', do: 'drop', onto: 'toilet', id: '7', runs: [effect('splash'), hide('water7'), bump('toilet')] },
+  ],
+  closing: [show('article', 0.2), bump('article'), pause(1.3)],
+} satisfies FixSceneOptions;

@@ -1,0 +1,112 @@
+/** The night shift of a small clinic, heavy rain, and seven people who have looked it up. */
+import {
+  arm,
+  at,
+  card,
+  cel,
+  dripStand,
+  ellipse,
+  fill,
+  hotWaterBottle,
+  line,
+  live,
+  note,
+  pictures,
+  place,
+  prop,
+  repaired,
+  roundRect,
+  scene,
+  shattered,
+  stack,
+  toilet,
+  words,
+} from '../../../../kit/index.ts';
+
+const ecg = stack(
+  cel(roundRect(-64, -40, 128, 80, 6), '#FFF3F5'),
+  line('M-56,0H-30L-20,-24L-6,26L8,-14L16,0H56', '#E8304A', 6),
+);
+const lips = prop('mouth', 62);
+const notes = stack(prop('musical-notes', 46, { x: -8 }), prop('musical-note', 34, { x: 34, y: -22 }));
+const alarm = prop('alarm-clock', 66);
+const rings = fill(ellipse(-28, 20, 19, 10) + ellipse(28, 20, 19, 10), '#5A4A8E', { opacity: 0.65 });
+const blush = fill(ellipse(0, 10, 62, 40), '#FF3F5C', { opacity: 0.55 });
+const article = stack(
+  note(['你可能得了', '以下全部的病'], { width: 340, height: 260 }),
+  at(words('第11页 作者：梅诗', 32, { colour: '#E0445A' }), 0, 92),
+);
+
+export default pictures('f24149', {
+  bg: scene(place('clinic.waiting', { size: 'full', time: 'night', weather: 'rain', things: 'none' })),
+  doctor: live('doctor', { mood: 'smug', pose: 'crossed' }),
+  hao: repaired(
+    'boss',
+    { mood: 'doubt', tilt: 12 },
+    { head: [{ tilt: 14, mood: 'dizzy' }] },
+    { drops: ['face', prop('sweat-droplets', 46, { x: 66, y: 10 }), false] },
+  ),
+  red: repaired(
+    '脸红的',
+    { sex: 'f', hair: 'long', hairColour: 'brown', outfit: 'dress', colour: '#FFD66B', mood: 'shy' },
+    { body: [{}, { outfit: 'coat', colour: '#7A9EC9' }] },
+    { blush: ['face', blush, false] },
+  ),
+  owl: repaired(
+    '睡不着的',
+    { hair: 'crew', outfit: 'pyjamas', mood: 'doubt' },
+    { head: [{ face: { eyes: 'wide', mouth: 'flat' } }, 'sleep'] },
+    {
+      rings: ['eyes', rings, false],
+      alarm: ['rightHand', alarm, shattered(alarm, 5)],
+    },
+  ),
+  friend: repaired(
+    '女友',
+    { sex: 'f', hair: 'tail', outfit: 'skirt', mood: 'love', pose: 'sit' },
+    { head: ['angry'] },
+    { ecg: ['lap', false, at(ecg, 0, -10, { scale: 0.7 })] },
+  ),
+  hum: repaired(
+    '哼歌的',
+    { hair: 'spiky', outfit: 'tee', colour: '#5CC94C', mood: 'happy', pose: 'sit' },
+    {},
+    {
+      notes: ['hair', at(notes, 54, -10), false],
+      phones: ['hair', false, at(prop('headphone', 160), 0, 40)],
+    },
+  ),
+  drip: repaired(
+    '输液的',
+    { sex: 'f', hair: 'bun', outfit: 'pyjamas', colour: '#BFE3F5', mood: 'happy', pose: 'sit' },
+    { head: ['cry'] },
+    { hand: ['rightHand', prop('adhesive-bandage', 40), prop('adhesive-bandage', 40)] },
+  ),
+  belly: repaired(
+    '肚子疼的',
+    { sex: 'f', hair: 'curly', outfit: 'checked', colour: '#F2A24F', mood: 'happy', pose: 'sit' },
+    { head: ['sick'] },
+    { pad: ['belly', false, at(hotWaterBottle(74), 0, 10)] },
+  ),
+  ecg,
+  coat: stack(line('M0,-70q0,-14 12,-14', '#5A4668', 6), prop('coat', 110)),
+  player: stack(
+    cel(roundRect(-34, -26, 68, 52, 8), '#3D7FE0'),
+    cel(ellipse(-10, 0, 15), '#FFFFFF', { line: 3.5 }),
+    line('M30,-20q22,-8 24,18', '#3D2436', 5),
+  ),
+  hammer: prop('hammer', 88),
+  lips,
+  pad: hotWaterBottle(84),
+  cup: prop('tumbler-glass', 76),
+  water: stack(prop('tumbler-glass', 76), fill('M-17,-6H17L14,28H-14z', '#4FB3F0', { opacity: 0.8 })),
+  toilet: toilet({ width: 96 }),
+  stand: dripStand(),
+  article,
+  banner: card.plain(
+    card.ground('stripes', '#7CCFC0'),
+    [arm('fist', { sleeve: '#FFFFFF', size: 0.92 }), 150, 104, { turn: -12 }],
+    [prop('hammer', 130), 186, 74, { turn: 10 }],
+    [prop('stethoscope', 84), 60, 54],
+  ),
+});

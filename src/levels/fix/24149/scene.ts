@@ -1,0 +1,41 @@
+import { actor, bubbleOf, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default photoScene({
+  id: -24149,
+  level,
+  texts,
+  zooms: true,
+  caption: '治好了：',
+  plain: true,
+  people: [
+    sprite('ecg=book1', { at: [-40, 250] }),
+    sprite('coat=cloth2', { at: [120, 240] }),
+    sprite('toilet=toilet', { at: [316, 60] }),
+    poser('boss', 'hao', [-284, -176], ['head=water7_box', 'drops=water7_stay'], { scale: 0.86 }),
+    poser('rg', 'red', [-116, -176], ['blush=cloth2_stay', 'body=cloth2_box'], { scale: 0.86 }),
+    actor('doctor', [48, -166], { scale: 0.86 }),
+    poser('lb', 'owl', [212, -176], ['head=hammer4_stay', 'rings=rings', 'alarm=hammer4_box'], { scale: 0.86 }),
+    poser('lg', 'friend', [-270, -420], ['head=book1_stay', 'ecg=book1_box'], { scale: 0.92 }),
+    poser('b', 'hum', [-92, -420], ['notes=mp3_stay', 'phones=mp3_box'], { scale: 0.92 }),
+    sprite('stand=stand', { at: [166, -250] }),
+    poser('g', 'drip', [90, -420], ['head=lip5_stay', 'hand=lip5_box'], { scale: 0.92 }),
+    poser('rb', 'belly', [272, -420], ['head=pad6_stay', 'pad=pad6_box'], { scale: 0.92 }),
+    sprite('lips=lip5', { at: [-92, -206], size: [70, 62] }),
+    sprite('player=mp3', { at: [0, -430] }),
+    sprite('hammer=hammer4', { at: [-180, -434] }),
+    sprite('pad=pad6', { at: [180, -430] }),
+    sprite('cup=cup7', { at: [-340, -140] }),
+    sprite('water=water7', { at: [-340, -140], active: false }),
+    sprite('article=article', { at: [0, 70], active: false, z: 9 }),
+    bubbleOf('郝尚良', [-170, 230]),
+    bubbleOf('脸红的:girl', [-110, 240], { tail: 0 }),
+    bubbleOf('梅诗', [50, 240], { tail: 0 }),
+    bubbleOf('睡不着的:man', [170, 230]),
+    bubbleOf('女友:woman', [-170, -30]),
+    bubbleOf('哼歌的:boy', [-90, -30], { tail: 0 }),
+    bubbleOf('输液的:girl', [90, -30], { tail: 0 }),
+    bubbleOf('肚子疼的:woman', [170, -30]),
+  ],
+});

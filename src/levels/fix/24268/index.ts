@@ -1,0 +1,76 @@
+import {
+  bump,
+  effect,
+  type FixSceneOptions,
+  hide,
+  mend,
+  moveBy,
+  moveTo,
+  pause,
+  show,
+  swap,
+} from '../../../common/fix/index.ts';
+
+/** Each way leaves its trace on the bed; only the ninth gets through. */
+const trace = (name: string, from: string) => [hide(from), show(name), bump('nan')];
+
+export default {
+  total: 90,
+  fixes: [
+    {
+      on: 'phone',
+      do: 'drop',
+      onto: 'mama_phone',
+      id: '1',
+      runs: [effect('phone'), hide('phone'), mend('mama_phone'), bump('nan')],
+    },
+    {
+      on: 'balloon',
+      do: 'drop',
+      onto: 'water_box',
+      runs: [effect('pour'), hide('balloon'), show('balloon_stay'), bump('balloon_stay')],
+    },
+    {
+      on: 'balloon_stay',
+      do: 'drop',
+      onto: 'body_box',
+      id: '2',
+      runs: [effect('splash'), ...trace('wetSpot', 'balloon_stay')],
+    },
+    { on: 'vr', do: 'drop', onto: 'face_box', id: '3', runs: trace('vr_on', 'vr') },
+    { on: 'shoe', do: 'up', way: 20, uses: true, runs: [show('wz'), bump('wz')] },
+    { on: 'wz', do: 'drop', onto: 'face_box', id: '4', runs: trace('wz_on', 'wz') },
+    {
+      on: 'cupboard',
+      do: 'right',
+      way: 20,
+      uses: true,
+      runs: [effect('creak'), moveBy('cupboard', { x: 130 }, 0.3), hide('cupboard')],
+    },
+    { on: 'quilt', do: 'drop', onto: 'body_box', id: '5', runs: trace('quilt_stay', 'quilt') },
+    { on: 'yx', do: 'drop', onto: 'body_box', id: '6', runs: [effect('boom'), ...trace('yx_stay', 'yx')] },
+    { on: 'screw', id: '7', runs: [effect('squeal'), hide('screw'), moveTo('nan', { angle: -7 }, 0.3)] },
+    {
+      on: 'besom',
+      do: 'drop',
+      onto: 'mama_broom',
+      id: '8',
+      runs: [effect('knock'), hide('besom'), mend('mama_broom'), bump('nan')],
+    },
+    {
+      on: 'basketball',
+      do: 'drop',
+      onto: 'body_box',
+      id: '9',
+      runs: [
+        effect('chicken'),
+        hide('basketball'),
+        show('ji'),
+        bump('ji'),
+        hide(['vr_on', 'wz_on']),
+        swap('asleep', 'awake'),
+      ],
+    },
+  ],
+  closing: [show('award'), moveBy('award', { y: -120 }, 0.5), pause(0.5)],
+} satisfies FixSceneOptions;

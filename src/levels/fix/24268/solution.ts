@@ -1,0 +1,20 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    drag('phone', 'mama_phone'),
+    drag('balloon', 'water_box'),
+    drag('balloon_stay', 'body_box'),
+    drag('vr', 'face_box'),
+    swipe('shoe', 0, 50),
+    drag('wz', 'face_box'),
+    swipe('cupboard', 50, 0),
+    drag('quilt', 'body_box'),
+    drag('yx', 'body_box'),
+    tap('screw'),
+    drag('besom', 'mama_broom'),
+    drag('basketball', 'body_box'),
+    wait(0.5),
+  ),
+} satisfies Solution;

@@ -1,0 +1,43 @@
+import {
+  bump,
+  effect,
+  type FixSceneOptions,
+  hide,
+  mend,
+  moveBy,
+  moveTo,
+  pause,
+  type Step,
+  show,
+} from '../../../common/fix/index.ts';
+
+/** Whatever she gets stays with her: at the end one sees little of her. */
+const given = (name: string, ...more: Step[]) => [hide(name), show(`on_${name}`), bump('grandma'), ...more];
+
+export default {
+  total: 100,
+  fixes: [
+    { on: 'fanHeater', do: 'drop', onto: 'lap', id: '1', runs: given('fanHeater') },
+    { on: 'quilt', do: 'drop', onto: 'lap', id: '2', runs: given('quilt') },
+    {
+      on: 'grandpa',
+      do: 'drop',
+      onto: 'lap',
+      id: '3',
+      uses: true,
+      runs: [moveTo('grandpa', { x: -122, y: -318 }, 0.3), bump('grandma')],
+    },
+    { on: 'scarf', do: 'drop', onto: 'lap', id: '4', runs: given('scarf') },
+    { on: 'gooseLeg', do: 'drop', onto: 'lap', id: '5', runs: given('gooseLeg') },
+    { on: 'run', do: 'drop', onto: 'lap', id: '6', runs: given('run') },
+    { on: 'handBag', uses: true, runs: [show('blush'), bump('blush')] },
+    { on: 'blush', do: 'drop', onto: 'lap', id: '7', runs: [hide('blush'), mend('cheeks', 'face')] },
+    { on: 'hug', do: 'drop', onto: 'lap', id: '8', runs: given('hug') },
+    { on: 'cloud', do: 'left', way: 20, uses: true, runs: [moveBy('cloud', { x: -170 }, 0.5)] },
+    { on: 'sun', do: 'drop', onto: 'lap', id: '9', runs: given('sun') },
+    { on: 'cabbage', do: 'drop', onto: 'grill', runs: [effect('fire'), hide('cabbage'), show('leaf'), bump('leaf')] },
+    { on: 'leaf', do: 'drop', onto: 'hole', runs: [hide('leaf'), show('tbs'), bump('tbs')] },
+    { on: 'tbs', do: 'drop', onto: 'lap', id: '10', runs: given('tbs') },
+  ],
+  closing: [effect('horn'), show('bus'), moveBy('bus', { x: -420 }, 0.8), pause(0.5)],
+} satisfies FixSceneOptions;

@@ -1,0 +1,18 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    ...['fanHeater', 'quilt', 'scarf', 'gooseLeg', 'run'].map((on) => drag(on, 'lap')),
+    drag('grandpa', 'lap', { grip: [0, 110] }),
+    tap('handBag'),
+    drag('blush', 'lap'),
+    drag('hug', 'lap'),
+    swipe('cloud', -50, 0),
+    drag('sun', 'lap'),
+    drag('cabbage', 'grill'),
+    drag('leaf', 'hole'),
+    drag('tbs', 'lap'),
+    wait(0.5),
+  ),
+} satisfies Solution;
