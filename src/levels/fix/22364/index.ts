@@ -1,0 +1,57 @@
+import {
+  bump,
+  effect,
+  type FixSceneOptions,
+  hide,
+  mend,
+  moveBy,
+  moveTo,
+  pause,
+  say,
+  show,
+  swap,
+} from '../../../common/fix/index.ts';
+
+/** One sister goes, the other comes; the prize waits until both could have it. */
+export default {
+  total: 120,
+  fixes: [
+    { on: 'lamp', id: '1', runs: [swap('lamp', 'lamp2'), mend('meimei_balckface')] },
+    { on: 'movebbt', do: 'drop', onto: 'child', id: '3', runs: [hide('movebbt'), hide('child', 0.4)] },
+    {
+      on: 'singerBox',
+      do: 'down',
+      way: 30,
+      needs: ['3'],
+      id: '4',
+      runs: [effect('fall'), moveBy('singerBox', { angle: 84, y: -50 }, 0.3), hide(['singer', 'singerBox'], 0.4)],
+    },
+    {
+      on: 'money',
+      do: 'drop',
+      onto: 'clothBox',
+      runs: [effect('coin'), hide('money'), show('whiteCloth'), bump('whiteCloth')],
+    },
+    { on: 'whiteCloth', do: 'drop', onto: 'manBox', id: '5' },
+    { on: 'yxBox', id: '7' },
+    { on: 'manHandBox', do: 'right', way: 30, id: '8' },
+    {
+      on: 'meimeiBox',
+      needs: ['1', '3'],
+      id: '9',
+      runs: [
+        hide('meimeiBox'),
+        moveBy('meimei', { x: 560 }, 0.5),
+        hide('meimei'),
+        show('lili'),
+        moveTo('lili', { x: -20 }, 0.5),
+      ],
+    },
+    { on: 'water', do: 'drop', onto: 'faceBox', needs: ['9'], id: '10' },
+    { on: 'liliHairBox', do: 'down', way: 30, id: '11' },
+    { on: 'hairTie', do: 'drop', onto: 'liliClothBox', needs: ['9'], id: '12' },
+    { on: 'rose', do: 'right', way: 30, id: '13' },
+    { on: 'liliStockingsBox', do: 'up', way: 30, id: '14' },
+  ],
+  closing: [say('15'), say('16'), effect('tada'), show('shoes'), bump('shoes'), pause(0.8)],
+} satisfies FixSceneOptions;

@@ -1,0 +1,21 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    tap('lamp'),
+    drag('movebbt', 'child'),
+    swipe('singerBox', 0, -60),
+    drag('money', 'clothBox'),
+    drag('whiteCloth', 'manBox'),
+    tap('yxBox'),
+    swipe('manHandBox', 60, 0),
+    swipe('rose', 60, 0),
+    tap('meimeiBox'),
+    drag('water', 'faceBox'),
+    swipe('liliHairBox', 0, -60),
+    drag('hairTie', 'liliClothBox'),
+    swipe('liliStockingsBox', 0, 60),
+    wait(0.5),
+  ),
+} satisfies Solution;

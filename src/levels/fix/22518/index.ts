@@ -1,0 +1,20 @@
+import { effect, type Fix, type FixSceneOptions, mend, moveBy, pause, show } from '../../../common/fix/index.ts';
+
+/** The sun cream is rubbed off with a finger, dab by dab. */
+export default {
+  total: 110,
+  fixes: [
+    { on: 'm_hair', do: 'up', way: 20, id: '1' },
+    ...(['left', 'right'] as const).map((way): Fix => ({ on: 'r_cap1', do: way, way: 20, unless: ['2'], id: '2' })),
+    { on: 'r_hand1', id: '3' },
+    { on: 'r_cloth', do: 'drop', onto: 'l_body_box', id: '4' },
+    { on: 'glass', do: 'drop', onto: 'r_foot1', id: '5' },
+    { on: 'm_foot_box', do: 'down', way: 20, id: '6' },
+    { on: 'l_trousers_box', id: '7', runs: [mend('l_trousers_box', 'l_trousers')] },
+    { on: 'belt', do: 'drop', onto: 'm_cloth_box', id: '8' },
+    { on: 'maskFace', wipe: true, id: '9', runs: [] },
+    { on: 'cap', do: 'drop', onto: 'm_pot', id: '10' },
+    { on: 'l_hand_box', id: '11' },
+  ],
+  closing: [effect('bubbles'), moveBy('boat', { y: -46 }, 1.2), show('ducks', 0.2), pause(0.5)],
+} satisfies FixSceneOptions;

@@ -1,0 +1,29 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    tap('l_hand_box'),
+    {
+      do: 'path',
+      on: 'maskFace',
+      through: [
+        [-50, 30],
+        [44, 26],
+        [44, -14],
+        [-50, -14],
+      ],
+      seconds: 1,
+    },
+    tap('l_trousers_box'),
+    drag('cap', 'm_pot'),
+    drag('belt', 'm_cloth_box'),
+    swipe('m_hair', 0, 50),
+    swipe('m_foot_box', 0, -50),
+    swipe('r_cap1', 50, 0),
+    tap('r_hand1'),
+    drag('r_cloth', 'l_body_box'),
+    drag('glass', 'r_foot1'),
+    wait(0.5),
+  ),
+} satisfies Solution;

@@ -1,0 +1,40 @@
+import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default photoScene({
+  id: -24376,
+  level,
+  texts,
+  caption: '惊喜：',
+  plain: true,
+  people: [
+    sprite('frame=balcony', { at: [-236, 20] }),
+    actor('ke=jiejie', [-236, -132], { scale: 0.72 }),
+    sprite('glass=glassDoor', { at: [-236, 20] }),
+    sprite('shelf=shelf', { at: [250, 20] }),
+    sprite('suit=yifu', { at: [250, 10] }),
+    sprite('closet=yigui', { at: [250, 20] }),
+    sprite('wifiOn=wifi_on', { at: [90, 210] }),
+    sprite('wifiOff=wifi_off', { at: [90, 210], active: false }),
+    actor('yan', [-76, -170], { scale: 0.86 }),
+    actor('jia=mama', [110, -176], { scale: 0.88 }),
+    node('first', { at: [4, -410] }, poser('kid', 'kid', [0, 0], ['whole=kidBody'], { scale: 1.24 })),
+    node('intersect_box', { at: [4, -250], size: [170, 310] }),
+    sprite('balloon=balloon', { at: [-90, 270] }),
+    sprite('schoolbag=book', { at: [-312, -420] }),
+    sprite('homework=shubao_open', { at: [-312, -316], active: false }),
+    sprite('homework2=homework', { at: [-312, -316], active: false }),
+    sprite('eraser=eraser', { at: [-206, -436] }),
+    sprite('pad=ipad', { at: [-226, -236], angle: 80, scale: 0.9 }),
+    sprite('rocket=boom', { at: [-148, -330] }),
+    sprite('paper=newspaper', { at: [150, -424] }),
+    sprite('cardboard=kapai', { at: [150, -410], active: false }),
+    sprite('scissors=scissors', { at: [222, -330] }),
+    sprite('doorOpen=door_open', { at: [318, -350], active: false, scale: 0.8 }),
+    sprite('doorShut=door_close', { at: [318, -350], scale: 0.8 }),
+    sprite('dog=gou', { at: [300, -390], active: false, scale: 0.9 }),
+    bubbleOf('小客人:boy', [0, 20], { tail: 20 }),
+    bubbleOf('严丽', [-120, 220], { tail: 20 }),
+  ],
+});
