@@ -12,6 +12,7 @@ import { SceneLevel } from '../level/SceneLevel.ts';
 import { hide, mend, pause, type Step, sequence, swap, together } from '../telling/Cue.ts';
 import type { SpeechOptions } from '../telling/Speech.ts';
 import { Daub } from './Daub.ts';
+import { PhotoFrame } from './PhotoFrame.ts';
 
 /** A rule that also speaks and pleases. */
 export type Fix = Rule & Repair;
@@ -27,6 +28,8 @@ export interface Repair {
   points?: number;
   /** Ruins the photo: the level is lost once the line has been said. */
   ruins?: boolean;
+  /** Hands the work in: won if all points are there, lost otherwise. */
+  judges?: boolean;
   /** Tip, line and points wait until the steps have run. */
   late?: boolean;
   /** The thing sits in something: it has to be pulled to the left by so much before it can be carried. */
@@ -53,8 +56,6 @@ export interface FixSceneOptions {
   anger?: readonly string[];
 }
 
-/** Full width of the bar. */
-const BAR = 400;
 /** Least seconds that a line stands. */
 const LINE = 2;
 
@@ -66,6 +67,7 @@ export class FixSceneLevel extends SceneLevel {
   resultTime = 120;
   /** Of a thing on its way home, in design units a second. */
   speed = 800;
+  protected readonly frame = new PhotoFrame(this);
   private reach!: Reach<Fix>;
   /** Gestures that are still missing, by the id of their repair. */
   private readonly missing = new Map<string, number>();
@@ -87,8 +89,8 @@ export class FixSceneLevel extends SceneLevel {
       spends: ({ id, partOf }) => (id ?? partOf) !== undefined,
       // What still sits in something stays as far out as it is.
       isStuck: (thing) => !this.out.has(thing) && this.fixesOf(thing).some((fix) => fix.sits),
-      onTake: (thing) => this.uncover(thing, true),
-      onTurn: (thing, finger) => this.point(thing, finger),
+      onTake: (thing) => this.take(thing),
+      onTurn: (thing, finger) => this.frame.point(thing, finger),
       onRow: (_, fix) => this.mend(fix),
       onSettled: (thing, stays) => {
         this.uncover(thing, false);
@@ -105,7 +107,7 @@ export class FixSceneLevel extends SceneLevel {
         daub.onDaubCallBack = () => this.mend(fix);
       }
       if (sits) thing?.on('move', (event) => this.pull(thing, sits, event));
-      if (how === 'turn') for (const kind of ['end', 'cancel'] as const) thing?.on(kind, () => this.hideLine());
+      if (how === 'turn') for (const kind of ['end', 'cancel'] as const) thing?.on(kind, () => this.frame.hideLine());
     }
     this.useWordTips();
     this.updateProgress();
@@ -134,6 +136,10 @@ export class FixSceneLevel extends SceneLevel {
     if (x < home.x - way) this.out.add(thing);
   }
 
+  protected take(thing: Node): void {
+    this.uncover(thing, true);
+  }
+
   private uncover(thing: Node, isHeld: boolean): void {
     const name = this.fixesOf(thing).find((fix) => fix.under)?.under;
     const cover = name && this.find(name);
@@ -143,8 +149,13 @@ export class FixSceneLevel extends SceneLevel {
   // --- repairs ----------------------------------------------------------------------------------
 
   private mend(fix: Fix): void {
-    const { who, points, late, ruins, runs = this.usualSteps(fix) } = fix;
+    const { who, points, late, ruins, judges, runs = this.usualSteps(fix) } = fix;
     const id = this.idOf(fix);
+    if (judges) {
+      this.phase.hold();
+      this.run(runs, () => (this.isComplete ? this.finish() : this.conclude('lost', { before: 0 })));
+      return;
+    }
     if (ruins) {
       this.run(runs);
       this.ruin(this.speak(id, who));
@@ -201,7 +212,7 @@ export class FixSceneLevel extends SceneLevel {
   }
 
   /** Lost from now on; everybody is cross once the line has been said. */
-  private ruin(seconds: number, before = seconds): void {
+  protected ruin(seconds: number, before = seconds): void {
     this.ending.lose({ before });
     this.node.after(seconds, () => {
       for (const name of this.options.anger ?? []) {
@@ -211,13 +222,22 @@ export class FixSceneLevel extends SceneLevel {
     });
   }
 
-  private score(points: number): void {
+  /** Points come; all of them take the picture, unless somebody judges it first. */
+  protected score(points: number): void {
     if (!points) return;
     this.curScore += points;
     this.updateProgress();
-    if (this.curScore < this.totalScore || this.ending.isOver) return;
+    if (this.isComplete && !this.options.fixes.some(({ judges }) => judges)) this.finish();
+  }
+
+  private get isComplete(): boolean {
+    return this.curScore >= this.totalScore;
+  }
+
+  private finish(): void {
+    if (this.ending.isOver) return;
     if (this.dict.lblTime) this.dict.lblTime.opacity = 0;
-    this.node.after(1, () => this.takePhoto());
+    this.node.after(1, () => this.frame.shoot());
     const { closing } = this.options;
     if (!closing) {
       this.conclude('won', { before: 2 });
@@ -228,50 +248,11 @@ export class FixSceneLevel extends SceneLevel {
   }
 
   /** The label tells more than the total, too. */
-  private updateProgress(): void {
-    const { progressMask, labProgress } = this.dict;
+  protected updateProgress(): void {
     const { from, unit = '' } = this.options;
     const share = this.curScore / this.totalScore;
-    const width = Math.max((from === undefined ? share : 1 - share) * BAR, 0);
-    progressMask?.stopTweens();
-    progressMask?.tween().to(0.3, { width }, { ease: 'quadOut' }).start();
-    const label = labProgress?.get(Label);
-    if (!label) return;
-    label.text = from === undefined ? `${this.curScore}/${this.totalScore}` : `${from - this.curScore}${unit}`;
-  }
-
-  /** The frame of the camera goes, a flash comes. */
-  private takePhoto(): void {
-    const { shoot, flash } = this.dict;
-    if (!shoot) return;
-    shoot.active = false;
-    void this.playRemoteSound(LevelConstant.AUDIO_URL.SHUTTER_SOUND);
-    this.node.after(0.5, () => void this.playRemoteSound(LevelConstant.AUDIO_URL.HANDCLAP));
-    if (!flash) return;
-    flash.active = true;
-    flash.opacity = 255;
-    flash
-      .tween()
-      .to(0.4, { opacity: 0 })
-      .call((node) => {
-        node.active = false;
-      })
-      .start();
-  }
-
-  /** A guide line from what is turned to the finger. */
-  private point(thing: Node, finger: { x: number; y: number }): void {
-    const { line } = this.dict;
-    if (!line?.parent) return;
-    const from = line.parent.toLocal(thing.toWorld());
-    const to = line.parent.toLocal(finger);
-    line.active = true;
-    line.setPosition(from.x, from.y);
-    line.angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
-  }
-
-  private hideLine(): void {
-    if (this.dict.line) this.dict.line.active = false;
+    if (from === undefined) this.frame.fill(share, `${this.curScore}/${this.totalScore}`);
+    else this.frame.fill(1 - share, `${from - this.curScore}${unit}`);
   }
 
   // --- the level's own countdown ----------------------------------------------------------------

@@ -3,3 +3,4 @@ export * from '../words.ts';
 export { Daub } from './Daub.ts';
 export * from './FixSceneLevel.ts';
 export * from './photoScene.ts';
+export { TimedStepLevel, type TimedStepOptions } from './TimedStepLevel.ts';

@@ -1,11 +1,13 @@
 /** The scene of a photo to be put right: people before a camera, the bar of their content above them, and the flash. */
 
+import type { ComponentClass } from '../../engine/scene/Component.ts';
 import { has, label, mask, node, type Prefab, ref, shape, sprite } from '../../engine/scene/prefab.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
-import { backdrop, type LevelFolder, levelScene, wide } from '../level/levelScene.ts';
+import { backdrop, type LevelFolder, type LevelParts, levelScene, wide } from '../level/levelScene.ts';
 import { FixSceneLevel } from './FixSceneLevel.ts';
+import { TimedStepLevel } from './TimedStepLevel.ts';
 
-export interface PhotoScene extends LevelFolder<FixSceneLevel> {
+export interface PhotoScene<Level extends FixSceneLevel = FixSceneLevel> extends LevelFolder<Level> {
   /** People and things above the background 'bg', and the bubbles; places count from the screen's middle, y up. */
   people: readonly Prefab[];
   /** What the bar measures. */
@@ -19,10 +21,18 @@ export interface PhotoScene extends LevelFolder<FixSceneLevel> {
 const BAR = 414;
 const OUTLINED = { weight: 900, outline: { colour: '#FFFFFF', width: 8 } } as const;
 
-export function photoScene({ people, caption = '满意度：', zooms, plain, above = [], ...folder }: PhotoScene): Prefab {
+export const photoScene = (scene: PhotoScene): Prefab => pictured(FixSceneLevel, scene);
+
+/** The same for repairs that have seconds of their own. */
+export const timedScene = (scene: PhotoScene<TimedStepLevel>): Prefab => pictured(TimedStepLevel, scene);
+
+function pictured<Level extends FixSceneLevel>(
+  type: ComponentClass<Level>,
+  { people, caption = '满意度：', zooms, plain, above = [], ...folder }: PhotoScene<Level>,
+): Prefab {
   const flash = sprite('flash', { picture: 'common/white', size: [1200, 1900], active: false, z: 700 });
   return levelScene(
-    { type: FixSceneLevel, ...folder, above: [...above, flash] },
+    { type, ...folder, above: [...above, flash] } as LevelParts<Level>,
     ...(zooms ? [closeView(people)] : [backdrop(), ...(plain ? [] : [viewfinder()]), ...people]),
     ...(zooms && !plain ? [viewfinder()] : []),
     shape('line', { active: false, z: 6 }, (pen) => pen.rect(0, -3, 130, 6, 3).fill('#FFFFFF', 0.8)),

@@ -1,0 +1,60 @@
+/** What stands around the picture: the bar and its words, the camera's frame and flash, the line from a turned thing to the finger. */
+import { Label } from '../../engine/parts/Label.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import { LevelConstant } from '../level/LevelConstant.ts';
+import type { SceneLevel } from '../level/SceneLevel.ts';
+
+/** Full width of the bar. */
+const BAR = 400;
+
+export class PhotoFrame {
+  constructor(private readonly level: SceneLevel) {}
+
+  /** Fills the bar up to a share and writes on it. */
+  fill(share: number, text: string, seconds = 0.3): void {
+    const { progressMask, labProgress } = this.level.dict;
+    progressMask?.stopTweens();
+    progressMask
+      ?.tween()
+      .to(seconds, { width: Math.max(share * BAR, 0) }, { ease: 'quadOut' })
+      .start();
+    const label = labProgress?.get(Label);
+    if (label) label.text = text;
+  }
+
+  /** The frame of the camera goes, a flash comes. */
+  shoot(): void {
+    const { level } = this;
+    const { shoot, flash } = level.dict;
+    if (!shoot) return;
+    shoot.active = false;
+    void level.playRemoteSound(LevelConstant.AUDIO_URL.SHUTTER_SOUND);
+    level.node.after(0.5, () => void level.playRemoteSound(LevelConstant.AUDIO_URL.HANDCLAP));
+    if (!flash) return;
+    flash.active = true;
+    flash.opacity = 255;
+    flash
+      .tween()
+      .to(0.4, { opacity: 0 })
+      .call((node) => {
+        node.active = false;
+      })
+      .start();
+  }
+
+  /** A guide line from what is turned to the finger. */
+  point(thing: Node, finger: { x: number; y: number }): void {
+    const { line } = this.level.dict;
+    if (!line?.parent) return;
+    const from = line.parent.toLocal(thing.toWorld());
+    const to = line.parent.toLocal(finger);
+    line.active = true;
+    line.setPosition(from.x, from.y);
+    line.angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
+  }
+
+  hideLine(): void {
+    const { line } = this.level.dict;
+    if (line) line.active = false;
+  }
+}
