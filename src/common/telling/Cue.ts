@@ -1,5 +1,6 @@
 /** Timelines as data: what shows, moves, sounds and is said, one after the other. They belong to a node and end with it. */
 import type { EaseName } from '../../engine/art.ts';
+import { Label } from '../../engine/parts/Label.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import { Spot } from '../../engine/parts/Spot.ts';
 import type { Node } from '../../engine/scene/Node.ts';
@@ -128,6 +129,13 @@ export const moveBy = (name: string, values: MoveValues, seconds: number, ease: 
   naming(nodes(name), (performer, scope, next) => {
     each(performer, name, (node) => void node.tween().by(seconds, values, { ease }).start());
     scope.after(seconds, next);
+  });
+
+/** Writes on a label, or on the first one below the node. */
+export const write = (name: string, text: string): Step =>
+  change(name, (node) => {
+    const label = node.getBelow(Label);
+    if (label) label.text = text;
   });
 
 /** Grows for a moment, by so much. */

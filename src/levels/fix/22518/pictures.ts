@@ -1,5 +1,23 @@
 /** A village pond on a morning in May: a boat made of a water tank, its crew, and several ducks. */
-import { C, at, card, cel, ellipse, fill, hand, line, path, pictures, place, prop, repaired, roundRect, scene, stack, words } from '../../../../kit/index.ts';
+import {
+  at,
+  C,
+  card,
+  cel,
+  ellipse,
+  fill,
+  hand,
+  line,
+  path,
+  pictures,
+  place,
+  prop,
+  repaired,
+  roundRect,
+  scene,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
 
 const boat = stack(
   cel('M-290,70Q-330,-60 -220,-74H190Q300,-70 320,10Q300,90 200,92H-210Q-270,92 -290,70z', '#8FA3B8', {
@@ -86,7 +104,7 @@ export default pictures('f22518', {
     {
       cap: ['hair', at(swimCap(-26), -16, 14), at(swimCap(0), 0, 14)],
       pinch: ['face', at(hand('fist', { size: 0.66 }), 56, 24, { flip: true }), false],
-    duck: ['leftFoot', stack(prop('duck', 66, { x: -40, y: -16 })), at(goggles, -2, -2, { scale: 0.7 })],
+      duck: ['leftFoot', stack(prop('duck', 66, { x: -40, y: -16 })), at(goggles, -2, -2, { scale: 0.7 })],
     },
   ),
   vest,
