@@ -109,7 +109,10 @@ export class OpenScene {
       rows: [...(this.data.rules ?? []), ...this.clues.map((on): Rule => ({ on, find: on }))],
       spends: ({ find }) => find !== undefined && !listens,
       onRow: (thing, { runs, find, done }) => {
-        if (done) this.level.past.add(`${this.name}/${done}`);
+        if (done) {
+          this.level.past.add(`${this.name}/${done}`);
+          this.level.tipHelper?.delete(done);
+        }
         if (!find) this.level.playClickSound();
         this.play(runs);
         if (find) this.collect(thing, find);

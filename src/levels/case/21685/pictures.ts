@@ -76,7 +76,7 @@ const brokenBridge = stack(
 export default pictures('f21685', {
   bg1: road(
     put(stack(van, at(head(LOOKS.rider), 76, -62, { scale: 0.36 })), 480, 610, { lit: true }),
-    put(lightCone(300, { width: 150 }), 660, 616, { lit: true, flip: true }),
+    put(lightCone(300, { width: 150 }), 660, 616, { lit: true }),
   ),
   bgfirst: road(),
   bgsecond: scene(place('road.fields', { ...FOG, things: 'none' })),

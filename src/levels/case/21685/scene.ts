@@ -51,7 +51,7 @@ export default storyScene({
       thing('touch_gourd', spot(740, 560), '27'),
     ),
     river: [
-      sprite('vanWet=van', { at: spot(360, 560) }),
+      sprite('vanWet=van', { at: spot(320, 480) }),
       bubbleOf('老人:grandpa', spot(500, 220), { size: [600, 96] }),
     ],
     bridge: [

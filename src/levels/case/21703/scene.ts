@@ -42,7 +42,7 @@ export default storyScene({
     5: [
       actor('boss', spot(260, 700), { scale: 0.84 }),
       actor('leaning', spot(640, 690), { scale: 0.84 }),
-      bubbleOf('老太太:grandma', spot(560, 180), { size: [560, 90] }),
+      bubbleOf('老太太:grandma', spot(500, 180), { size: [600, 90] }),
     ],
   },
 });

@@ -1,0 +1,41 @@
+import { effect, fate, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+
+/** All over town three players look for a fourth. The door stays shut, twice. */
+const lost = { runs: [effect('creak')], to: 'tea' };
+
+export default {
+  rest: 0.5,
+  scenes: {
+    1: {
+      enter: [say('1')],
+      choices: {
+        touch_getinto: { tip: '1', runs: [effect('door')], to: '2' },
+        touch_notgetinto: { runs: [say('walk')], to: '1' },
+      },
+    },
+    2: {
+      enter: [say('2')],
+      clues: { touch_boytattoo: '108', touch_girlsmile: '109', touch_scar: '110', touch_girltattoo: '107' },
+      to: '3',
+    },
+    3: {
+      clues: { touch_knife: '111', touch_rope: '113', touch_blood: '112' },
+      choices: { touch_phone: { tip: '114', runs: [effect('message')], to: '4' } },
+    },
+    4: { enter: [say('info1'), say('home')], to: '5' },
+    5: { enter: [effect('knock'), say('5'), effect('knock')], choices: { touch_eye: { tip: '2', to: '6' } } },
+    6: {
+      enter: [say('6-1')],
+      clues: { touch_scar2: '115', touch_tattoo2: '116', touch_knife2: '117', touch_borken: '118' },
+      choices: { touch_opendoor: lost, touch_closedoor: { tip: '3', runs: [say('shut')], to: '7' } },
+    },
+    7: { enter: [effect('knock'), say('7'), effect('knock')], choices: { touch_eye2: { tip: '4', to: '8' } } },
+    8: {
+      enter: [say('8-1'), say('8-0')],
+      clues: { touch_blood2: '122', touch_rope2: '121', touch_scar3: '120', touch_tattoo3: '119' },
+      choices: { touch_opendoor2: lost, touch_closedoor2: { tip: '5', runs: [say('shut2')], to: 'info3' } },
+    },
+    tea: fate('tea', effect('scream')),
+    info3: { enter: [pause(0.5), say('info3'), show('wall', 0.3), effect('tick')], to: 'won' },
+  },
+} satisfies StoryOptions;

@@ -1,0 +1,47 @@
+import { effect, fate, hide, pause, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
+
+/** Whoever came back from the storm leaves flakes; only who has found the radio set can call the others. */
+export default {
+  rest: 0.5,
+  scenes: {
+    scene1: {
+      enter: [say('pit'), say('come'), say('sky')],
+      choices: { touch_stay: { tip: '101', to: 'scene2' }, touch_depart: { to: 'news1' } },
+    },
+    scene2: {
+      enter: [say('alone')],
+      rules: [
+        { on: 'touch_picture', uses: true, runs: [effect('sting'), hide('touch_picture'), show('touch_badPicture')] },
+        { on: 'touch_cabinet', uses: true, runs: [effect('creak'), hide('touch_cabinet'), show('touch_interphone')] },
+        {
+          on: 'touch_interphone',
+          uses: true,
+          done: '11',
+          runs: [effect('pick'), hide('touch_interphone'), remark('11')],
+        },
+      ],
+      clues: { touch_glasses: '7', touch_case: '3', touch_badPicture: '4', touch_flower: '8' },
+      leave: [show('radio'), say('radio')],
+      choices: { touch_check: { tip: 'check', to: 'scene3' } },
+    },
+    scene3: {
+      enter: [say('mum')],
+      clues: { touch_clothes: '14', touch_dye: '13', touch_brokenHand: '10', touch_leg: '6', touch_foot: '2' },
+      to: 'scene3b',
+    },
+    scene3b: {
+      enter: [say('boy'), say('mum2')],
+      clues: { touch_glasses2: '1', touch_whiteSkin: '5', touch_head: '9', touch_hurtHand: '12' },
+      leave: [say('ask')],
+      choices: {
+        touch_trustBoyfriend: { runs: [say('mum3')], to: 'goast1' },
+        touch_parents: { runs: [say('boy2')], to: 'goast2' },
+        touch_useInterphone: { after: ['scene2/11'], tip: '102', runs: [say('call'), say('answer')], to: 'news3' },
+      },
+    },
+    news1: fate('news1'),
+    goast1: fate('goast1', effect('sting')),
+    goast2: fate('goast2', effect('sting')),
+    news3: { enter: [pause(0.5), say('news3'), say('real')], to: 'won' },
+  },
+} satisfies StoryOptions;

@@ -1,0 +1,22 @@
+import type { Solution } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+const camp = [
+  'touch_stay',
+  'touch_cabinet',
+  'touch_interphone',
+  'touch_glasses',
+  'touch_case',
+  'touch_picture',
+  'touch_badPicture',
+  'touch_flower',
+  'touch_check',
+];
+const parents = ['touch_clothes', 'touch_dye', 'touch_brokenHand', 'touch_leg', 'touch_foot'];
+const boyfriend = ['touch_glasses2', 'touch_whiteSkin', 'touch_head', 'touch_hurtHand'];
+const toChoice = [...camp, ...parents, ...boyfriend];
+
+export default {
+  win: inTurn(...toChoice, 'touch_useInterphone'),
+  lose: [inTurn('touch_depart'), inTurn(...toChoice, 'touch_trustBoyfriend'), inTurn(...toChoice, 'touch_parents')],
+} satisfies Solution;
