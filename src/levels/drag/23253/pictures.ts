@@ -1,0 +1,103 @@
+/** A wedding on the river lawn: the bouquet flies, and everybody returns it. */
+import {
+  arm,
+  at,
+  card,
+  cel,
+  type Drawing,
+  ellipse,
+  fill,
+  fit,
+  framed,
+  LOOKS,
+  line,
+  nobody,
+  pictures,
+  place,
+  portrait,
+  prop,
+  scene,
+  stack,
+  standIn,
+} from '../../../../kit/index.ts';
+
+const lawn = scene(place('waterside.river', { size: 'full', time: 'evening', things: 'none' }));
+const HOPS = [
+  'M-90,-346Q0,-440 90,-346',
+  'M90,-346Q180,-440 270,-346',
+  'M270,-346Q370,-230 270,-114',
+  'M270,-114Q180,-210 90,-114',
+  'M90,-114Q0,-210 -90,-114',
+  'M-90,-114Q-180,-210 -270,-114',
+  'M-270,-114Q-370,2 -270,118',
+  'M-270,118Q-180,22 -90,118',
+  'M-90,118Q0,22 90,118',
+  'M90,118Q180,22 270,118',
+  'M270,118Q370,234 270,350',
+  'M270,350Q180,254 90,350',
+  'M90,350Q0,254 -90,350',
+  'M-90,350Q-180,254 -270,350',
+];
+const petals = stack(
+  line(HOPS.join(''), '#FFFFFF', 13, { dash: '2 24', opacity: 0.95 }),
+  line(HOPS.join(''), '#FF86AE', 8, { dash: '2 24' }),
+  prop('bouquet', 74, { x: 0, y: -404, turn: -24 }),
+);
+const onGrass = (thing: Drawing) =>
+  stack(fill(ellipse(0, 20, 30, 8), '#3D2436', { opacity: 0.18 }), fit(thing, 54, 54));
+
+export default pictures('f23253', {
+  wall: framed(at(lawn, 0, -420, { scale: 1.15 }), -500, -620, 1000, 1200),
+  petals: framed(petals, -400, -480, 800, 960),
+  frame: nobody('#FFFFFF', '#4A6B3A'),
+  19: portrait({ as: 'bride', mood: 'laugh' }),
+  29: portrait({ as: 'groom', mood: 'shy' }),
+  1: portrait({ hair: 'crew', outfit: 'suit', wears: [['headband', '#E0453A']], mood: 'angry' }),
+  2: portrait({ age: 'child', hair: 'fringe', outfit: 'dungarees', mood: 'happy' }, prop('net-with-handle', 70)),
+  3: portrait({ sex: 'f', hair: 'bob', outfit: 'dress', colour: '#9B78F0', mood: 'calm' }, prop('umbrella', 74)),
+  4: portrait({ as: 'farmer', skin: 'tan', wears: ['strawHat', 'bowTie'], mood: 'smug' }, prop('watermelon', 70)),
+  5: portrait({ sex: 'f', hair: 'tail', outfit: 'sport', colour: '#5CC94C', mood: 'wink' }, prop('badminton', 70)),
+  6: standIn(stack(prop('dog', 120), prop('tulip', 50, { x: -52, y: -4, turn: -70 }))),
+  7: portrait({ age: 'child', hair: 'spiky', outfit: 'suit', wears: ['bowTie'], mood: 'scared' }, prop('balloon', 74)),
+  8: portrait({ hair: 'curly', outfit: 'checked', wears: ['beard'], mood: 'calm' }, prop('camera', 70)),
+  9: portrait(
+    { hair: 'mohawk', hairColour: 'red', outfit: 'waiter', wears: ['sunglasses'], mood: 'smug' },
+    prop('drum', 72),
+  ),
+  10: portrait({ as: 'cook', sex: 'f', mood: 'shock' }, prop('birthday-cake', 70)),
+  11: portrait({ sex: 'f', hair: 'bun', outfit: 'flowered', mood: 'sleep' }, prop('baby-bottle', 64)),
+  12: portrait(
+    { sex: 'f', hair: 'wavy', hairColour: 'chestnut', outfit: 'gown', colour: '#FFB7CC', mood: 'angry' },
+    prop('high-heeled-shoe', 68),
+  ),
+  13: portrait({ ...LOOKS.zhongLi, wears: ['strawHat'], mood: 'wink' }),
+  14: portrait(
+    { sex: 'f', hair: 'twin', outfit: 'waiter', mood: 'shock' },
+    stack(cel(ellipse(0, 16, 42, 10), '#D8D3E6'), prop('bouquet', 50, { y: -8 })),
+  ),
+  clue1: onGrass(prop('soccer-ball', 50)),
+  clue2: onGrass(prop('butterfly', 50)),
+  clue3: onGrass(prop('cloud-with-rain', 50)),
+  clue4: onGrass(prop('kitchen-knife', 50)),
+  clue5: onGrass(prop('feather', 50)),
+  clue6: onGrass(prop('bone', 50)),
+  clue7: onGrass(prop('yarn', 50)),
+  clue8: onGrass(prop('framed-picture', 50)),
+  clue9: onGrass(prop('musical-notes', 50)),
+  clue10: onGrass(prop('candle', 50)),
+  clue11: onGrass(prop('baby', 50)),
+  clue12: onGrass(prop('footprints', 50)),
+  clue13: onGrass(prop('sun', 50)),
+  clue14: onGrass(prop('clinking-glasses', 50)),
+  banner: card.around(
+    '#8CCB6E',
+    [prop('bouquet', 110), 151, 78, { turn: 16 }],
+    [
+      arm('open', { sleeve: '#E0453A', size: 0.6 }),
+      arm('open', { sleeve: '#3F86D0', size: 0.6 }),
+      arm('open', { sleeve: '#FFCB3D', size: 0.6 }),
+      arm('open', { sleeve: '#9B78F0', size: 0.6 }),
+      arm('open', { sleeve: '#FF86AE', size: 0.6 }),
+    ],
+  ),
+});

@@ -1,0 +1,25 @@
+import { grid, sprite, stripScene } from '../../../common/drag/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default stripScene({
+  id: -23253,
+  level,
+  texts,
+  board: [sprite('wall=wall', { at: [0, 80] }), sprite('petals=petals')],
+  frame: 'frame',
+  size: [134, 151],
+  clues: [-46, -54],
+  plates: false,
+  start: -110,
+  spots: grid(
+    [
+      [19, 29, 1, 2],
+      [6, 5, 4, 3],
+      [7, 8, 9, 10],
+      [14, 13, 12, 11],
+    ],
+    [180, 232],
+    346,
+  ),
+});
