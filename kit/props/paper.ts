@@ -7,6 +7,7 @@ import {
   type Drawing,
   ellipse,
   fill,
+  framed,
   gradient,
   INK,
   light,
@@ -52,6 +53,13 @@ export function note(
       : line(scribble, mix(colour, INK, 0.4), 4),
   );
   return at(drawn, 0, 0, { turn });
+}
+
+/** A word cut out of a page, exactly as wide as it needs. */
+export function cutWord(text: string, colour = '#FFFFFF'): Drawing {
+  const [w, h] = [[...text].length * 34 + 26, 54];
+  const slip = stack(cel(roundRect(-w / 2 + 3, -h / 2 + 3, w - 6, h - 6, 9), colour, { line: 4 }), words(text, 34));
+  return framed(slip, -w / 2, -h / 2, w, h);
 }
 
 /** A price tag on its string. */

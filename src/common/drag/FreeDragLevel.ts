@@ -3,6 +3,7 @@ import { boxContains, clamp, distance } from '../../engine/core/geometry.ts';
 import { shuffle } from '../../engine/core/random.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Label } from '../../engine/parts/Label.ts';
+import { Sprite } from '../../engine/parts/Sprite.ts';
 import { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { hit } from '../hands/hit.ts';
@@ -114,7 +115,9 @@ export class FreeDragLevel extends SceneLevel {
     const isInside = !window || boxContains(window.worldBox(), piece.toWorld());
     if (spot && isInside) {
       void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
-      return { on: spot, arrived: () => this.fill(spot) };
+      const own = piece.key.split(',')[0] ?? '';
+      const picture = piece.get(Sprite)?.picture;
+      return { on: spot, arrived: () => this.fill(spot, own, picture) };
     }
     if (isInside) this.dealDeductTime();
     return false;
@@ -130,12 +133,15 @@ export class FreeDragLevel extends SceneLevel {
     return free.sort((one, other) => far(one) - far(other))[0];
   }
 
-  private fill(spot: Node): void {
+  /** A piece on another one's spot is seen there itself. */
+  private fill(spot: Node, own: string, picture: Sprite['picture']): void {
     this.uncover(spot.key);
+    const photo = spot.child('photo')?.get(Sprite);
+    if (photo && picture && own !== spot.key) photo.picture = picture;
     spot.scale = 1.1;
     spot.tween().to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
-    this.tipHelper?.delete(spot.key);
-    this.say(spot.key, undefined, { hold: LINE });
+    this.tipHelper?.delete(own);
+    this.say(own, undefined, { hold: LINE });
     if (this.dict.bg?.children.every((one) => one.active)) this.conclude('won', { before: 2 });
   }
 

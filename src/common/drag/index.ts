@@ -3,6 +3,7 @@ export * from '../words.ts';
 export * from './FreeDragLevel.ts';
 export * from './PileLevel.ts';
 export * from './pileScene.ts';
+export * from './sentences.ts';
 export * from './stripScene.ts';
 export * from './TokenSwapLevel.ts';
 export * from './tokenScene.ts';

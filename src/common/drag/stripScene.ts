@@ -38,6 +38,8 @@ export interface StripScene extends LevelFolder<FreeDragLevel> {
   twins?: readonly (readonly (string | number)[])[];
   /** Notes under spots that are still empty, by one name or several: '27,28'. */
   hints?: Readonly<Record<string, string>>;
+  /** 'done' shows the picture 'done3' once piece 3 is placed. */
+  placed?: string;
   /** Pieces as they lie in the strip; well mixed when left out. */
   strip?: readonly (string | number)[];
 }
@@ -51,6 +53,8 @@ export interface Link {
 }
 
 const PAPER = 0xfff3d6;
+/** Lower pieces are words, which need no name. */
+const WORD = 80;
 
 /** Spots in rows from the top, each row in the middle. */
 export const grid = (
@@ -80,6 +84,7 @@ export function stripScene({
   zoom = [1, 0.7],
   twins = [],
   hints = {},
+  placed = '',
   strip,
   above = [],
   ...folder
@@ -98,7 +103,7 @@ export function stripScene({
     node(
       id,
       { at },
-      sprite(`${id}=photo`, { size: sizes[id] ?? size }),
+      sprite(`${there.includes(id) ? '' : placed}${id}=photo`, { size: sizes[id] ?? size }),
       plates && plate('namePlate', under([0, 0]), size[0] + 6, 40),
       plates && label('name', names[id] ?? '', { at: under([0, 0]), size: [size[0], 36], fontSize: 24, weight: 900 }),
     );
@@ -118,18 +123,23 @@ export function stripScene({
     const group = twins.find((all) => all.map(String).includes(String(id))) ?? [];
     return [id, ...group.filter((other) => String(other) !== String(id))].join(',');
   };
-  const cell = (id: string | number): Prefab =>
-    node(
+  const cell = (id: string | number): Prefab => {
+    const [width, height] = sizes[id] ?? size;
+    const isWord = height < WORD;
+    return node(
       `cell${id}`,
       { size: [142, 176] },
       sprite('paper', { picture: 'common/card', size: [146, 180] }),
       node(
         'piece',
-        { at: [0, 20] },
-        sprite(`${id}=${keyOf(id)}`, { scale: Math.min(0.86, 122 / size[1], 128 / size[0]) }),
+        { at: [0, isWord ? 4 : 20] },
+        sprite(`${id}=${keyOf(id)}`, {
+          scale: isWord ? Math.min(1.25, 132 / width) : Math.min(0.86, 122 / height, 128 / width),
+        }),
       ),
-      label('text', names[id] ?? '', { at: [0, -66], size: [132, 34], fontSize: 26 }),
+      !isWord && label('text', names[id] ?? '', { at: [0, -66], size: [132, 34], fontSize: 26 }),
     );
+  };
 
   const frameOf = ([id, at]: [string, XY], i: number): Prefab =>
     frame === 'own'

@@ -26,7 +26,12 @@ export const pull = (id: string, to = id, list = 'nodeList', at?: XY): Move =>
 export const pullPiece = (id: string, spots: string, spot = id, looks = 4): Move =>
   depends((level) => {
     const cell = level.find('move')?.children.find((one) => one.child('piece')?.children[0]?.key.split(',')[0] === id);
-    const target = level.find(spots)?.children.find((one) => one.key === spot);
+    const names = cell?.child('piece')?.children[0]?.key.split(',') ?? [];
+    const all = level.find(spots)?.children ?? [];
+    // Another piece may lie there already.
+    const target =
+      all.find((one) => one.key === spot && (spot !== id || !one.active)) ??
+      all.find((one) => names.includes(one.key) && !one.active);
     const again = (left = looks) => pullPiece(id, spots, spot, left);
     const shown = target && looks > 0 && show(level, target, () => again(looks - 1));
     return shown || carry(level, cell, target, undefined, again);

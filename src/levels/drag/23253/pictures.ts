@@ -21,7 +21,7 @@ import {
   standIn,
 } from '../../../../kit/index.ts';
 
-const lawn = scene(place('waterside.river', { size: 'full', time: 'evening', things: 'none' }));
+const lawn = scene(place('park', { size: 'full', time: 'evening', things: 'none' }));
 const HOPS = [
   'M-90,-346Q0,-440 90,-346',
   'M90,-346Q180,-440 270,-346',
