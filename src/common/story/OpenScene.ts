@@ -4,6 +4,7 @@ import { Node } from '../../engine/scene/Node.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
 import type { Slots } from '../hands/Slots.ts';
+import { LevelClock } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { markFound, press } from '../telling/accents.ts';
 import { Choices } from '../telling/Choices.ts';
@@ -23,6 +24,7 @@ export class OpenScene {
   private reach: Reach | undefined;
   private found = 0;
   private settled = false;
+  private deadline: LevelClock | undefined;
   /** Opens the input that a clue's line has closed. */
   private listened = () => {};
 
@@ -80,6 +82,7 @@ export class OpenScene {
 
   /** Nothing goes on that the scene has begun. */
   stop(): void {
+    this.deadline?.stop();
     this.script.destroy();
   }
 
@@ -92,9 +95,18 @@ export class OpenScene {
     if (node) node.active = false;
   }
 
-  /** Shows what can be chosen. */
+  /** Shows what can be chosen, for as long as there is time. */
   offer(): void {
     this.choices.offer();
+    const { late } = this.data;
+    if (!late || this.deadline) return;
+    this.deadline = new LevelClock(this.level, late.seconds, {
+      onEnd: () => {
+        this.choices.leave();
+        this.level.goOn(late);
+      },
+    });
+    this.deadline.start();
   }
 
   private play(steps: readonly Step[] = [], done?: () => void): void {
@@ -214,6 +226,7 @@ export class OpenScene {
     const isReady = choice?.needs?.every((step) => this.reach?.rules.done.has(step)) ?? true;
     const outcome = isReady ? choice : choice?.otherwise;
     if (!level.phase.isOpen || !outcome) return false;
+    this.deadline?.stop();
     if (outcome.tip) level.withdraw(outcome.tip, level.find(name));
     level.past.add(`${this.name}/${name}`);
     level.settle(outcome);

@@ -22,6 +22,9 @@ export const since = (done: string, ...steps: readonly Step[]): Step => {
   });
 };
 
+/** Leaves the open scene for another one, or for the end: 'won', 'lost'. */
+export const leadTo = (to: string): Step => call((level) => level instanceof StoryLevel && level.goOn({ to }));
+
 export class StoryLevel extends SceneLevel {
   options!: StoryOptions;
   /** Name of the open scene. */

@@ -60,6 +60,8 @@ export interface StoryScene {
   choices?: Readonly<Record<string, Outcome>>;
   /** A board of questions that is answered with clues, when all are found. */
   verdict?: Verdict;
+  /** So many seconds are left to choose; then this follows. */
+  late?: { seconds: number; to: string };
   /** The choices appear with the step `offer`, and not with the last clue. */
   offers?: boolean;
   /** Follows by itself when there is nothing to choose: the next scene, or the end: 'won', 'lost'. */

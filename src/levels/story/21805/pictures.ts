@@ -8,11 +8,11 @@ import {
   cel,
   clothes,
   crowd,
+  door,
   ellipse,
   fill,
   guest,
   handcuffs,
-  liftDoors,
   line,
   type PersonOptions,
   person,
@@ -33,12 +33,18 @@ import {
 const SUIT: PersonOptions = { animal: 'penguin', age: 'child' };
 const back = () =>
   scene(
-    place('officeFloor.lobby', { time: 'evening', things: 'none', wall: '#6FA3CC', floor: '#8FA3C9' }),
+    place('officeFloor.lobby', {
+      time: 'evening',
+      things: 'none',
+      wall: '#6FA3CC',
+      floor: '#8FA3C9',
+      signs: ['水族馆后门'],
+    }),
     put(porthole({ size: 170 }), 250, 250),
     put(prop('fish', 90), 250, 250),
     put(porthole({ size: 170 }), 790, 250),
     put(prop('octopus', 96), 790, 250),
-    put(liftDoors({ width: 230, height: 330, floor: '' }), 520, 508),
+    put(door({ width: 210, height: 330, colour: '#8FA3C4' }), 520, 508),
     put(shopSign('水族馆 后门', { width: 250, colour: '#2F5FA8' }), 500, 60),
   );
 const sailor: PersonOptions = { as: 'sailor', hair: 'short', wears: ['beard'], mood: 'smug', pose: 'wave' };
@@ -51,10 +57,10 @@ const ices: PersonOptions = {
   pose: 'give',
 };
 const rain: PersonOptions = { as: 'rain', mood: 'doubt', pose: 'stand' };
-const stripes = (upright: boolean) =>
+const stripes = (tall: boolean) =>
   stack(
     cel(roundRect(-40, -34, 80, 68, 8), '#FFFFFF', { line: 4 }),
-    [-22, 0, 22].map((d) => (upright ? line(`M${d},-31V31`, '#FF5C8A', 9) : line(`M-37,${d}H37`, '#2F5FA8', 9))),
+    [-22, 0, 22].map((d) => (tall ? line(`M${d},-31V31`, '#FF5C8A', 9) : line(`M-37,${d}H37`, '#2F5FA8', 9))),
   );
 const iceBox = stack(
   cel(roundRect(-80, -56, 160, 112, 12), '#FFFFFF', {

@@ -1,0 +1,65 @@
+import {
+  aside,
+  effect,
+  loop,
+  moveTo,
+  pause,
+  play,
+  remark,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
+
+/** The street's opinion rolls up the screen, whatever was decided. */
+const opinions = (column: string) => [
+  show(['black', column]),
+  ...[0, 1, 2, 3, 4].flatMap((i) => [
+    effect('pop'),
+    aside(moveTo(`${column}/${i}`, { y: 250 - i * 100 }, 0.5)),
+    pause(0.5),
+  ]),
+  pause(2),
+];
+
+/** A heel, a pothole, and eight yuan; both answers win. */
+export default {
+  covered: true,
+  circles: true,
+  scenes: {
+    scene1: {
+      enter: [say('claim')],
+      clues: {
+        touch_stick: '20',
+        touch_knee: '23',
+        touch_hold1: '25',
+        touch_face: '21',
+        touch_bigPaper: { id: '17', hides: 2 },
+      },
+      rules: [{ on: 'touch_smallPaper', uses: true, runs: [show('touch_bigPaper')] }],
+      leave: [say('rich'), say('watch')],
+      choices: { touch_camera: { tip: '33', to: 'scene2' } },
+    },
+    scene2: {
+      enter: [
+        remark('replay'),
+        loop('walkingOld', 'walk'),
+        moveTo('walkingOld', { x: -80 }, 2.4),
+        effect('slap'),
+        aside(play('walkingOld', 'fall')),
+        pause(1.2),
+        show(['man', 'touch_phone'], 0.3),
+      ],
+      clues: { touch_wheel: '16', touch_broken: '24', touch_phone: '22', touch_redLight: '18', touch_hold2: '19' },
+      to: 'scene3',
+    },
+    scene3: {
+      enter: [say('ask')],
+      choices: {
+        touch_accept: { tip: '50', runs: opinions('word1'), to: 'six' },
+        touch_reject: { tip: '50', runs: opinions('word2'), to: 'six' },
+      },
+    },
+    six: { enter: [effect('clock'), say('six')], to: 'won' },
+  },
+} satisfies StoryOptions;

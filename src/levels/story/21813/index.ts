@@ -1,0 +1,78 @@
+import {
+  aside,
+  change,
+  effect,
+  fate,
+  moveBy,
+  pause,
+  remark,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
+
+/** The car shakes while it drives; a bump, and it lies in the pond. */
+const drives = change('scene0', (car) => {
+  car
+    .tween()
+    .repeat(car.tween().to(0.16, { y: 4 }).to(0.16, { y: -2 }))
+    .start();
+});
+const bumps = change('scene0', (car) => {
+  car.stopTweens();
+  car.tween().to(0.1, { x: -40, angle: -4 }).to(0.12, { x: 30, angle: 5 }).to(0.2, { x: 0, angle: 8, y: -40 }).start();
+});
+const knocks = (who: string, line: string, ...things: string[]) => [
+  pause(0.3),
+  show(who, 0.5),
+  effect('knock'),
+  pause(0.3),
+  say(line),
+  show(things),
+];
+
+/** Three people at the window, and nine seconds to trust one of them. */
+export default {
+  covered: true,
+  scenes: {
+    scene0: {
+      enter: [drives, say('ask'), say('wind')],
+      clues: { touch_lipPrint: '1', touch_hair: '3', touch_chair: '2', touch_bigPaper: { id: '4', hides: 2 } },
+      rules: [{ on: 'touch_smallPaper', uses: true, runs: [show('touch_bigPaper')] }],
+      leave: [effect('phone'), say('crash'), effect('brake'), bumps, pause(0.4), effect('splash')],
+      to: 'pond1',
+    },
+    pond1: {
+      enter: knocks('outside', 'pond', 'touch_tension', 'touch_outSide', 'touch_lightPhone'),
+      clues: { touch_tension: '7', touch_outSide: '5', touch_messagePhone: { id: '6', hides: 1.7 } },
+      rules: [{ on: 'touch_lightPhone', uses: true, runs: [show('touch_messagePhone')] }],
+      to: 'pond2',
+    },
+    pond2: {
+      cut: true,
+      enter: knocks('seller', 'hello2', 'balloons', 'touch_rope', 'touch_bottle', 'touch_hole'),
+      clues: { touch_rope: '8', touch_bottle: '10', touch_hole: '9' },
+      to: 'pond3',
+    },
+    pond3: {
+      cut: true,
+      enter: knocks('cook', 'hello3', 'touch_whiteClothes', 'touch_hammer', 'touch_scar'),
+      clues: { touch_whiteClothes: '11', touch_hammer: '13', touch_scar: '12' },
+      to: 'decision',
+    },
+    decision: {
+      cut: true,
+      enter: [remark('rise')],
+      leave: [effect('pour'), aside(moveBy('movingWater', { y: 800 }, 9, 'linear'))],
+      late: { seconds: 9, to: 'collar' },
+      choices: {
+        touch_button1: { to: 'collar' },
+        touch_button2: { tip: '99', to: 'up' },
+        touch_button3: { to: 'hole' },
+      },
+    },
+    collar: fate('collar'),
+    hole: fate('hole'),
+    up: { enter: [say('up')], to: 'won' },
+  },
+} satisfies StoryOptions;

@@ -1,0 +1,242 @@
+/** Three kilns in the old street, all of them three hundred years old, one since March. */
+import {
+  at,
+  C,
+  card,
+  cast,
+  cel,
+  ellipse,
+  fill,
+  guest,
+  LOOKS,
+  line,
+  live,
+  note,
+  onFeet,
+  type PersonOptions,
+  person,
+  phone,
+  pictures,
+  pile,
+  place,
+  polygon,
+  priceTag,
+  prop,
+  put,
+  roundRect,
+  scene,
+  shelf,
+  stack,
+  vapour,
+  words,
+  workbench,
+} from '../../../../kit/index.ts';
+
+const cup = (colour: string, size = 1, cracked = false) =>
+  at(
+    stack(
+      cel('M-30,-26H30Q28,28 0,30Q-28,28 -30,-26z', colour, {
+        inside: cracked
+          ? line('M-8,-24L4,-8L-10,4L6,26', '#F2C14E', 5)
+          : fill(ellipse(0, 2, 12, 9), '#3F6FC8', { opacity: 0.55 }),
+      }),
+      cel(ellipse(0, -26, 30, 8), '#FFF6E3', { line: 4 }),
+      line('M30,-14Q52,-10 44,8Q36,16 24,12', '#3D2436', 6),
+    ),
+    0,
+    0,
+    { scale: size },
+  );
+const wares = (colours: string[]) => colours.map((colour) => onFeet(cup(colour, 0.9)));
+const kiln = stack(
+  cel('M-110,0V-120Q-100,-210 0,-216Q100,-210 110,-120V0z', '#B5603F', {
+    inside: line('M-106,-60H106M-104,-120H104M-70,-176H70M-50,-60V0M40,-120V-60M-30,-176V-120', '#8A4028', 4),
+  }),
+  fill('M-44,0V-60Q-40,-96 0,-98Q40,-96 44,-60V0z', '#3D2430'),
+  prop('fire', 76, { y: -38 }),
+);
+const grave = stack(
+  fill(roundRect(-92, -76, 184, 152, 4), '#BFE0D8'),
+  fill('M-92,20Q-20,-10 92,24V76H-92z', '#8CC85A'),
+  cel('M-26,40V-10Q-24,-38 0,-40Q24,-38 26,-10V40z', '#C3BCD2'),
+  at(cup('#FFFFFF', 0.5, true), 0, 4),
+  prop('bouquet', 36, { x: 44, y: 36 }),
+);
+const shutters = stack(
+  cel(roundRect(-100, -84, 200, 168, 5), '#B9794A', {
+    inside: line(
+      'M0,-80V80M-84,-60H-16M-84,-36H-16M-84,-12H-16M-84,12H-16M-84,36H-16M-84,60H-16M16,-60H84M16,-36H84M16,-12H84M16,12H84M16,36H84M16,60H84',
+      '#8A5236',
+      5,
+    ),
+  }),
+);
+const trough = stack(
+  cel('M-80,-20H80L60,34H-60z', '#C9C3D6'),
+  cel(roundRect(-88, -34, 176, 20, 8), '#DDD8E8'),
+  at(words('冯制', 26, { colour: '#5A5270' }), 0, 10),
+);
+const scroll = stack(
+  cel(roundRect(-84, -120, 168, 240, 4), '#FFF6E3'),
+  cel(roundRect(-94, -130, 188, 18, 8), '#8A5236', { line: 4 }),
+  cel(roundRect(-94, 114, 188, 18, 8), '#8A5236', { line: 4 }),
+  at(words('三百', 66, { colour: '#3D2436' }), 0, -44),
+  at(words('年整', 66, { colour: '#3D2436' }), 0, 38),
+);
+const sorry = stack(
+  [-56, 0, 56].flatMap((x, i) =>
+    [-80, -4, 72].map((y, j) =>
+      at(note(['对不起'], { width: 70, height: 46, turn: ((i * 7 + j * 5) % 11) - 5 }), x, y),
+    ),
+  ),
+);
+const leak = stack(
+  fill('M-30,0L30,0L110,330L-70,330z', '#FFF6C8', { opacity: 0.45 }),
+  cel(polygon([-56, -16], [-20, -34], [16, -22], [52, -30], [40, 10], [6, 22], [-34, 14]), '#9FDCF2', { line: 5 }),
+);
+const sign = (text: string, colour: string) =>
+  stack(
+    cel(roundRect(-136, -40, 272, 80, 8), colour, { inside: line(roundRect(-124, -29, 248, 58, 5), '#F2C14E', 4) }),
+    at(words(text, 38, { colour: '#FFE08A' }), 0, 2),
+  );
+const wire = stack(
+  line('M-70,-40Q-30,30 10,-6T70,34', '#3D2436', 12),
+  line('M-70,-40Q-30,30 10,-6T70,34', '#F08A3C', 5),
+  cel(roundRect(56, 20, 40, 34, 6), '#43365C', { line: 4 }),
+  line('M96,30h14M96,44h14', '#C9D3E2', 6),
+);
+const litter = stack(
+  prop('takeout-box', 54, { x: -44, y: 6 }),
+  prop('banana', 44, { x: 4, y: 18 }),
+  prop('newspaper', 54, { x: 44, y: -4 }),
+  at(cup('#FFFFFF', 0.5, true), 0, -20, { turn: 70 }),
+);
+const screen = stack(
+  phone([], { height: 560 }),
+  at(cup('#7FB6D9', 1.8), 0, -70),
+  at(words('月销1000+', 40, { colour: '#E0453A' }), 0, 60),
+  at(words('祖传孤品 现货', 28, { colour: '#3D2436' }), 0, 116),
+);
+const smoke = at(vapour(70, 3), 0, -40);
+const shop1 = () =>
+  scene(
+    place('countryHall.warm', { weather: 'rain', wall: '#F6DDB0', things: 'none', without: ['window', 'stove'] }),
+    put(at(grave, 0, 0), 260, 230),
+    put(kiln, 800, 520),
+    put(shelf(wares(['#7FB6D9', '#F2C14E', '#E8909C']), { width: 250 }), 560, 220),
+  );
+const shop2 = () =>
+  scene(
+    place('workshop', { weather: 'rain', things: 'none', without: ['window', 'tools'], wall: '#D9C3A0' }),
+    put(workbench({ width: 420 }), 330, 570),
+    put(
+      shelf([cup('#FFFFFF', 0.9, true), cup('#BFE0D8', 0.9, true), cup('#F2D8D0', 0.9, true)].map(onFeet), {
+        width: 240,
+      }),
+      290,
+      260,
+    ),
+  );
+const shop3 = () =>
+  scene(
+    place('smallShop.shelves', {
+      weather: 'rain',
+      things: 'furniture',
+      without: ['sign', 'lamp', 'curtain'],
+      goods: Array.from({ length: 24 }, (_, i) =>
+        onFeet(cup(['#7FB6D9', '#5CC9A8', '#F2C14E'][i % 3] ?? C.blue, 0.72)),
+      ),
+    }),
+  );
+const potter1: PersonOptions = {
+  age: 'old',
+  hair: 'receding',
+  outfit: 'tang',
+  colour: '#8A5A3C',
+  wears: ['longBeard'],
+  mood: 'smug',
+};
+const potter2: PersonOptions = { hair: 'curly', outfit: 'apron', colour: '#7FB38A', mood: 'shy', wears: ['mud'] };
+const potter3: PersonOptions = {
+  hair: 'spiky',
+  hairColour: 'blonde',
+  outfit: 'tang',
+  colour: '#D8433F',
+  mood: 'wink',
+  wears: ['sunglasses'],
+};
+export default pictures('f21928', {
+  bgpage0: shop1(),
+  bgpage1: shop2(),
+  bgpage2: shop3(),
+  bgchoice: scene(
+    place('oldStreet', {
+      weather: 'rain',
+      things: 'furniture',
+      without: ['bench'],
+      signs: ['祖传', '也祖传', '更祖传', '饺子'],
+    }),
+  ),
+  bgtrough: scene(
+    place('oldStreet', { weather: 'rain', things: 'furniture', without: ['bench'] }),
+    put(person({ ...LOOKS.heManyi, mood: 'shock', pose: 'hug', hugs: at(trough, 0, 0, { scale: 1.3 }) }), 430, 722, {
+      scale: 0.94,
+    }),
+    put(person({ ...potter1, pose: 'wave' }), 690, 716, { scale: 0.84 }),
+  ),
+  bgparcels: scene(
+    place('oldStreet', { weather: 'rain', things: 'furniture', without: ['bench'] }),
+    put(
+      pile(() => prop('package', 92), [8, 7, 6, 5, 4], 84, 70),
+      500,
+      560,
+    ),
+    put(cast('heManyi', { mood: 'angry', pose: 'hips' }), 320, 730, { scale: 0.86 }),
+    put(person({ ...potter3, pose: 'give' }), 690, 730, { scale: 0.86 }),
+  ),
+  bgcup: scene(
+    place('oldStreet', { weather: 'rain', things: 'furniture', without: ['bench'] }),
+    put(cast('heManyi', { mood: 'shock', pose: 'cover' }), 320, 716, { scale: 0.86 }),
+    put(
+      cast('ghost', { mood: 'love', pose: 'hold', holds: [at(cup('#FFFFFF', 1, true), 0, -10), undefined] }),
+      560,
+      700,
+      { scale: 0.92 },
+    ),
+  ),
+  he: live('heManyi', { mood: 'doubt', pose: 'crossed', look: 1 }),
+  man1: guest('老冯', { ...potter1, pose: 'hold', holds: [stack(cup('#FFFFFF', 1.1), smoke), undefined] }),
+  man2: guest('老陶', { ...potter2, pose: 'hold', holds: [cup('#BFE0D8', 1.1, true), undefined] }),
+  man3: guest('小窑', { ...potter3, pose: 'point' }),
+  window1: shutters,
+  paper: scroll,
+  cloth: stack(
+    cel('M-40,-24Q0,-34 40,-22Q50,10 36,28Q0,38 -38,26Q-50,0 -40,-24z', '#FF9FB8', {
+      inside: line('M-24,-10Q0,0 26,-8M-24,10Q4,18 26,10', '#D9688A', 4),
+    }),
+  ),
+  plaque2: sign('三百年老窑', '#5A2A2A'),
+  mobile: prop('mobile-phone', 60),
+  screen,
+  36: stack(cup('#FFFFFF', 1.1), smoke),
+  37: prop('rat', 74),
+  38: at(grave, 0, 0, { scale: 0.6 }),
+  39: trough,
+  40: stack(
+    cel(roundRect(-14, -20, 28, 56, 7), C.yellow),
+    cel('M-9,-20L-4,-44H4L9,-20z', '#E0453A'),
+    at(words('胶', 20, { colour: '#3D2436' }), 0, 10),
+  ),
+  41: leak,
+  42: stack(prop('oil-drum', 110), at(words('萝卜', 24, { colour: '#FFFFFF' }), 0, 6)),
+  43: sorry,
+  44: at(screen, 0, 0, { scale: 0.3 }),
+  45: wire,
+  46: sign('老张饺子馆', '#2F7A5A'),
+  47: litter,
+  banner: card.plain(
+    '#7C93C9',
+    [cup('#FFFFFF', 2.5, true), 144, 92],
+    [at(priceTag('祖传300年'), 0, 0, { scale: 1.25 }), 236, 150, { turn: -8 }],
+  ),
+});

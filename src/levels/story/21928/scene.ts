@@ -1,0 +1,54 @@
+import { actor, choice, closeUp, highlight, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const he = actor('he', spot(230, 716), { scale: 0.82 });
+
+export default storyScene({
+  id: -21928,
+  level,
+  texts,
+  scenes: {
+    page0: [
+      thing('touch_graveView', spot(260, 230), [170, 150], { active: false }, highlight(190, 170)),
+      thing('window1', spot(260, 230), 'window1'),
+      actor('man1', spot(540, 716), { scale: 0.88 }),
+      thing('touch_hand', spot(540, 560), [100, 100], {}, highlight(120)),
+      thing('touch_mouse', spot(390, 664), '37', {}, highlight(100)),
+      thing('touch_crib', spot(740, 660), '39', {}, highlight(190, 110)),
+      he,
+    ],
+    page1: [
+      thing('touch_hold', spot(480, 90), '41', {}, highlight(150, 90)),
+      thing('touch_view', spot(720, 250), '43', { active: false }, highlight(200, 260)),
+      thing('paperNode', spot(720, 250), 'paper'),
+      thing('touch_glue', spot(400, 420), '40', {}, highlight(100)),
+      actor('man2', spot(580, 716), { scale: 0.88 }),
+      thing('touch_bucket', spot(790, 610), '42', {}, highlight(130)),
+      he,
+    ],
+    page2: [
+      thing('touch_plaque', spot(500, 110), '46', { active: false }, highlight(290, 100)),
+      thing('plaque2', spot(500, 110), 'plaque2'),
+      actor('man3', spot(500, 640), { scale: 0.84 }),
+      thing('touch_smallPhone', spot(640, 440), 'mobile'),
+      thing('cloth', spot(350, 446), 'cloth', { z: 5 }),
+      thing('touch_electricWire', spot(790, 600), '45', {}, highlight(170, 110)),
+      thing('touch_rabbish', spot(640, 680), '47', {}, highlight(150, 100)),
+      he,
+    ],
+    choice: [
+      actor('man1=a', spot(400, 716), { scale: 0.76 }),
+      actor('man2=b', spot(580, 716), { scale: 0.76 }),
+      actor('man3=c', spot(760, 716), { scale: 0.76 }),
+      he,
+      choice('touch_button1', spot(400, 340), '选它', [150, 92]),
+      choice('touch_button2', spot(580, 340), '选它', [150, 92]),
+      choice('touch_button3', spot(760, 340), '选它', [150, 92]),
+    ],
+    trough: [],
+    parcels: [],
+    cup: [],
+  },
+  above: [closeUp('touch_bigPhone', sprite('screen=screen'))],
+});

@@ -1,0 +1,28 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn, seek } from '../../../common/level/moves.ts';
+
+const clues = (...names: string[]) => inTurn(...names.map((name) => seek(name)));
+const toChoice = [
+  ...clues('touch_mouse', 'touch_crib', 'touch_hand'),
+  seek('window1', [swipe('window1', 70, 0)]),
+  wait(0.4),
+  ...clues('touch_graveView'),
+  wait(9),
+  ...clues('touch_bucket', 'touch_hold', 'touch_glue'),
+  seek('paperNode', [swipe('paperNode', 90, 0)]),
+  wait(0.5),
+  ...clues('touch_view'),
+  wait(9),
+  ...clues('touch_electricWire', 'touch_smallPhone'),
+  wait(0.3),
+  tap('touch_bigPhone'),
+  wait(2),
+  ...clues('touch_rabbish'),
+  drag('cloth', 'plaque2'),
+  wait(1),
+  ...clues('touch_plaque'),
+  wait(10),
+];
+const choose = (i: number) => [...toChoice, ...inTurn(seek(`touch_button${i}`)), wait(2)];
+
+export default { win: choose(2), lose: [choose(1), choose(3)] } satisfies Solution;

@@ -1,0 +1,73 @@
+import {
+  effect,
+  fate,
+  hide,
+  leadTo,
+  moveTo,
+  pause,
+  type Rule,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
+
+const enters = (who: string, line: string, ...things: string[]) => [
+  pause(0.4),
+  show(who, 0.5),
+  say(line),
+  show(things),
+];
+const man = { touch_tattoo: '28', touch_head: '30', touch_blood: '22' };
+const woman = { touch_broken: '31', touch_brokenFoot: '26', touch_barefoot: '23', touch_hair: '40' };
+const inside = { touch_scratch: '21', touch_lock: '27', touch_noBody: '24' };
+const lifts = (piece: string, bares: string): Rule => ({
+  on: piece,
+  do: 'up',
+  way: 30,
+  uses: true,
+  runs: [effect('cloth'), hide(piece, 0.2), show(bares)],
+});
+
+/** Every cubicle leads onto the stage; the way out is the wall, then the window. */
+export default {
+  covered: true,
+  circles: true,
+  scenes: {
+    way: { enter: [say('way')], to: 'man' },
+    man: {
+      enter: enters('priest', 'hello1', ...Object.keys(man), 'clothes1'),
+      clues: { ...man, touch_symbol: '25' },
+      rules: [lifts('clothes1', 'touch_symbol')],
+      to: 'woman',
+    },
+    woman: {
+      cut: true,
+      enter: enters('lady', 'hello2', ...Object.keys(woman), 'clothes2'),
+      clues: { ...woman, touch_bloodSteak: '29' },
+      rules: [lifts('clothes2', 'touch_bloodSteak')],
+      to: 'free',
+    },
+    free: {
+      cut: true,
+      enter: [say('free'), show('touch_wall')],
+      rules: [
+        {
+          on: 'touch_wall',
+          do: 'left',
+          way: 60,
+          uses: true,
+          runs: [effect('creak'), moveTo('free', { x: -1000 }, 1.2), say('push'), leadTo('cubicle')],
+        },
+      ],
+      choices: { touch_button1: { to: 'stage' }, touch_button2: { to: 'stage' } },
+    },
+    cubicle: {
+      cut: true,
+      enter: [show(Object.keys(inside))],
+      clues: inside,
+      choices: { touch_button3: { to: 'stage' }, touch_window: { tip: '2', runs: [effect('creak')], to: 'out' } },
+    },
+    stage: fate('stage'),
+    out: { enter: [pause(0.8)], to: 'won' },
+  },
+} satisfies StoryOptions;

@@ -1,0 +1,32 @@
+import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { inTurn, seek } from '../../../common/level/moves.ts';
+
+const clues = (...names: string[]) => inTurn(...names.map((name) => seek(name)));
+const toFree = [
+  wait(8),
+  ...clues('touch_tattoo', 'touch_head', 'touch_blood'),
+  seek('clothes1', [swipe('clothes1', 0, 60)]),
+  wait(0.4),
+  ...clues('touch_symbol'),
+  wait(8),
+  ...clues('touch_broken', 'touch_brokenFoot', 'touch_barefoot', 'touch_hair'),
+  seek('clothes2', [swipe('clothes2', 0, 60)]),
+  wait(0.4),
+  ...clues('touch_bloodSteak'),
+  wait(10),
+];
+const toWindow = [
+  ...toFree,
+  swipe('touch_wall', -100, 0),
+  wait(5),
+  ...clues('touch_scratch', 'touch_lock', 'touch_noBody'),
+  wait(5),
+];
+
+export default {
+  win: [...toWindow, ...inTurn(seek('touch_window')), wait(2)],
+  lose: [
+    [...toFree, ...inTurn(seek('touch_button1')), wait(2)],
+    [...toWindow, ...inTurn(seek('touch_button3')), wait(2)],
+  ],
+} satisfies Solution;
