@@ -1,5 +1,7 @@
 /** A game in rounds: each is laid out anew, and only the last one is reported as won. */
 import { SceneLevel } from '../level/SceneLevel.ts';
+import type { Step } from '../telling/Cue.ts';
+import { kelta_level_base } from './kelta_level_base.ts';
 
 /** Seconds between two rounds. */
 const BREATH = 0.9;
@@ -8,10 +10,19 @@ export abstract class RoundsLevel extends SceneLevel {
   /** The round that is on, from 0. */
   round = 0;
 
+  /** What happens when the last round is won. */
+  closing: readonly Step[] = [];
+  protected gameBase!: kelta_level_base;
+
   abstract get rounds(): number;
 
   /** Lays out the round that is on. */
   protected abstract deal(): void;
+
+  override onLevelLoad(): void {
+    super.onLevelLoad();
+    this.gameBase = this.node.get(kelta_level_base) ?? this.node.add(kelta_level_base);
+  }
 
   override onLevelReady(): void {
     this.useWordTips();
@@ -25,7 +36,8 @@ export abstract class RoundsLevel extends SceneLevel {
     this.round++;
     this.tipHelper?.delete(this.round);
     if (this.round >= this.rounds) {
-      this.conclude('won');
+      this.gameBase.gameRight(1);
+      this.run(this.closing);
       return;
     }
     this.playEffect('suc');

@@ -17,6 +17,8 @@ export interface Delivery {
 
 export interface WaterSortOptions {
   deliveries: readonly Delivery[];
+  /** The line that is said when no pour changes anything any more. */
+  stuck?: string;
 }
 
 /** Seconds of a bottle's way to the other one, and of a tenth of a layer's flow. */
@@ -177,7 +179,7 @@ export class WaterSortLevel extends RoundsLevel {
 
   private wave(): void {
     const { sponge } = this.dict;
-    this.say('stuck');
+    if (this.options.stuck) this.say(this.options.stuck);
     if (sponge) shake(sponge);
   }
 

@@ -4,6 +4,7 @@ const EMPTY = [0, 0, 0, 0];
 
 /** Two orders in small bottles, four in tall ones, and five that nobody had reckoned with. */
 export default {
+  stuck: 'stuck',
   deliveries: [
     {
       bottle: 'small',

@@ -2,12 +2,12 @@ import { depends, type Move, type Solution, tap, wait } from '../../../common/co
 import { untilOver } from '../../../common/level/moves.ts';
 import type { WaterSortLevel } from '../../../common/machine/WaterSortLevel.ts';
 
-/** The next good pour, whatever the bottles hold. */
+/** The next good pour, whatever the bottles hold, once nothing flows any more. */
 const pour: Move = depends((level) => {
-  const [from, to] = (level.components[0] as WaterSortLevel).nextPour ?? [];
-  return from === undefined || to === undefined ? [] : [tap(`bottles/b${from}`), wait(0.3), tap(`bottles/b${to}`)];
+  const { phase, nextPour } = level.components[0] as WaterSortLevel;
+  if (!phase.isOpen || !nextPour) return [];
+  return [tap(`bottles/b${nextPour[0]}`), wait(0.3), tap(`bottles/b${nextPour[1]}`)];
 });
+const moves = [pour, wait(1)];
 
-const moves = [pour, wait(1.9)];
-
-export default { win: [...Array.from({ length: 14 }, () => moves).flat(), untilOver(moves, 60)] } satisfies Solution;
+export default { win: [...Array.from({ length: 14 }, () => moves).flat(), untilOver(moves, 150)] } satisfies Solution;

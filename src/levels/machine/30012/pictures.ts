@@ -1,0 +1,152 @@
+/** The old square seen from above at four in the morning: fresh snow, warm lamps, and nobody who wants to catch anybody. */
+import {
+  at,
+  cel,
+  type Drawing,
+  ellipse,
+  fill,
+  framed,
+  gradient,
+  guest,
+  INK,
+  LOOKS,
+  line,
+  type PersonOptions,
+  path,
+  person,
+  pictures,
+  pivot,
+  polygon,
+  poster,
+  prop,
+  small,
+  stack,
+  thermos,
+} from '../../../../kit/index.ts';
+
+const HEX = polygon(
+  ...[0, 1, 2, 3, 4, 5].map((i): [number, number] => [
+    42 * Math.sin((i * Math.PI) / 3),
+    -42 * Math.cos((i * Math.PI) / 3),
+  ]),
+);
+/** Feet a little below the middle of a stone. */
+const figure = (look: PersonOptions) => pivot(small(person({ shadow: false, ...look }), 0.25), 0, -30);
+const officer = (holds: Drawing) =>
+  figure({
+    age: 'child',
+    as: 'policeman',
+    mood: 'happy',
+    pose: 'hold',
+    wears: [['scarf', '#FFFFFF']],
+    holds: [undefined, holds],
+  });
+const lamp = (x: number, y: number) =>
+  stack(
+    fill(
+      ellipse(x, y, 230, 210),
+      gradient(
+        [
+          ['#FFE6A0', 0.75],
+          ['#FFE6A0', 0],
+        ],
+        { way: 'out' },
+      ),
+    ),
+    line(path`M${x},${y}V${y + 90}`, INK, 15),
+    line(path`M${x},${y}V${y + 90}`, '#5A5F86', 7),
+    cel(path`M${x - 26},${y + 8}l8,-52h36l8,52z`, '#FFF0B8'),
+    cel(path`M${x - 32},${y - 40}h64l-20,-22h-24z`, '#5A5F86'),
+  );
+const flakes = Array.from({ length: 70 }, (_, i) =>
+  fill(ellipse(((i * 397) % 1000) - 500, ((i * 631) % 1750) - 875, 3 + (i % 3) * 1.5), '#FFFFFF', { opacity: 0.85 }),
+);
+const glove = cel('M-26,40V-4Q-26,-40 0,-40Q26,-40 26,-4V6q16,-14 24,0q4,10 -10,20L26,40z', '#E8455E', {
+  inside: line('M-30,28H34', '#FFFFFF', 10),
+});
+
+export default pictures('f30012', {
+  bg: framed(
+    stack(
+      fill('M-500,-875h1000v1750h-1000z', gradient(['#8B9BD0', '#B9C6EA', '#D9E2F6'])),
+      [-460, -300, 300, 440].map((x, i) => fill(ellipse(x, 260 + i * 60, 190, 50), '#FFFFFF', { opacity: 0.5 })),
+      lamp(-344, 300),
+      lamp(344, 300),
+      lamp(-400, -400),
+      lamp(400, -400),
+      flakes,
+    ),
+    -500,
+    -875,
+    1000,
+    1750,
+  ),
+  stone: cel(HEX, '#E4EAF8', {
+    ink: '#7B88B8',
+    line: 3,
+    shade: '#C3CDE8',
+    inside: fill(ellipse(-8, -24, 22, 7), '#FFFFFF'),
+  }),
+  mark: stack(line(HEX, '#FFB400', 10), fill(HEX, '#FFE27A', { opacity: 0.5 })),
+  trail: stack(fill(ellipse(-7, 8, 5, 9), '#8FA0CC'), fill(ellipse(7, -8, 5, 9), '#8FA0CC')),
+  thief: figure({
+    ...LOOKS.thief,
+    mood: 'scared',
+    pose: 'run',
+    wears: [
+      ['cap', '#43304A'],
+      ['scarf', '#FF5C6A'],
+    ],
+  }),
+  thief2: figure({
+    sex: 'f',
+    hair: 'tail',
+    hairColour: 'red',
+    outfit: 'hoodie',
+    colour: '#43304A',
+    legs: '#5B4A72',
+    mood: 'laugh',
+    pose: 'run',
+    wears: [['scarf', '#FF5C6A']],
+  }),
+  p1: officer(prop('roasted-sweet-potato', 60)),
+  p2: officer(thermos(80)),
+  p3: officer(at(glove, 0, 0, { scale: 0.7 })),
+  old: guest('老警察', {
+    age: 'old',
+    as: 'policeman',
+    hairColour: 'white',
+    mood: 'happy',
+    look: 1,
+    wears: ['moustache', ['scarf', '#FFFFFF']],
+    pose: 'give',
+  }),
+  squad: guest('小警察', { as: 'policeman', mood: 'dizzy', pose: 'slump', look: -1 }),
+  gloves: stack(
+    at(glove, -34, 0, { flip: true, turn: 8 }),
+    at(glove, 34, 0, { turn: 8 }),
+    prop('sparkles', 46, { x: 0, y: -52 }),
+  ),
+  banner: poster(
+    '#8B9BD0',
+    'dots',
+    [person({ ...LOOKS.thief, mood: 'scared', pose: 'run', shadow: false }), 110, 204, { scale: 0.46 }],
+    [
+      person({
+        sex: 'f',
+        hair: 'tail',
+        hairColour: 'red',
+        outfit: 'hoodie',
+        colour: '#43304A',
+        mood: 'laugh',
+        pose: 'run',
+        shadow: false,
+      }),
+      196,
+      204,
+      { scale: 0.46 },
+    ],
+    [prop('police-car-light', 60), 40, 44],
+    [prop('police-car-light', 60), 262, 44],
+  ),
+});

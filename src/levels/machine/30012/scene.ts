@@ -1,0 +1,37 @@
+import { actor, backdrop, encircleCoupleThief, levelScene, node, show, sprite } from '../../../common/machine/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+/** Nine rows of nine stones, every other row half a stone to the right. */
+const place = (i: number): [number, number] => [
+  ((i % 9) - 4.25) * 77 + (Math.floor(i / 9) % 2) * 38.5,
+  356 - Math.floor(i / 9) * 67,
+];
+
+export default levelScene(
+  { id: -30012, level, texts, type: encircleCoupleThief, props: { closing: [show('gloves', 0.3)] } },
+  backdrop(),
+  node(
+    'shapeRoot',
+    {},
+    ...Array.from({ length: 81 }, (_, i) => sprite(`stone=cell${i}`, { at: place(i), size: [80, 92] })),
+  ),
+  node('trailRoot'),
+  sprite('mark=mark', { active: false }),
+  node('policeRoot'),
+  sprite('thief=thief', { ownOrigin: true, z: 2 }),
+  sprite('thief2=thief2', { ownOrigin: true, z: 2 }),
+  actor('old', [-230, -462], { scale: 0.6 }),
+  actor('squad', [250, -462], { scale: 0.56 }),
+  sprite('gloves=gloves', { at: [0, -352], active: false }),
+  node(
+    'pres',
+    { active: false },
+    node(
+      'policemanPrefab',
+      { active: false },
+      ...['p1', 'p2', 'p3'].map((name) => sprite(`${name}=${name}`, { ownOrigin: true })),
+    ),
+    sprite('trail=trail', { active: false }),
+  ),
+);
