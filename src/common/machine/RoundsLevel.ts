@@ -10,6 +10,8 @@ export abstract class RoundsLevel extends SceneLevel {
   /** The round that is on, from 0. */
   round = 0;
 
+  /** A round is over and the next one not laid out yet. */
+  protected isBetween = false;
   /** What happens when the last round is won. */
   closing: readonly Step[] = [];
   protected gameBase!: kelta_level_base;
@@ -32,7 +34,7 @@ export abstract class RoundsLevel extends SceneLevel {
 
   /** The round is won; a line of its number is spoken, its tip withdrawn. */
   protected roundWon(): void {
-    if (this.ending.isOver) return;
+    if (this.ending.isOver || this.isBetween) return;
     this.round++;
     this.tipHelper?.delete(this.round);
     if (this.round >= this.rounds) {
@@ -42,8 +44,10 @@ export abstract class RoundsLevel extends SceneLevel {
     }
     this.playEffect('suc');
     this.say(`round${this.round}`);
+    this.isBetween = true;
     const release = this.phase.hold();
     this.node.after(BREATH, () => {
+      this.isBetween = false;
       release();
       if (!this.ending.isOver) this.deal();
     });

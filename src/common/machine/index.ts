@@ -1,6 +1,7 @@
 /** A game of its own mechanism: its options, its scene, and the words that all levels share. */
 export * from '../words.ts';
 export * from './bottleNode.ts';
+export * from './ColorBallConnectionCable.ts';
 export * from './encircleCoupleThief.ts';
 export * from './RadicalLevel.ts';
 export * from './RingPairsLevel.ts';

@@ -1,0 +1,40 @@
+import type { CableOptions, XY } from '../../../common/machine/index.ts';
+
+/** Crossings of the old town, four in a row, five rows. */
+const COLUMNS = [-285, -95, 95, 285];
+const ROWS = [360, 175, -10, -195, -380];
+const HALF = 48;
+
+/** A way from crossing to crossing, each by column and row: '20 30 31'. */
+const way = (crossings: string): XY[] =>
+  crossings.split(' ').map((one) => [COLUMNS[Number(one[0])] ?? 0, ROWS[Number(one[1])] ?? 0]);
+
+const street = (left: number, bottom: number, right: number, top: number): XY[] => [
+  [left, bottom],
+  [right, bottom],
+  [right, top],
+  [left, top],
+];
+
+/** Two with one crossroads between them, three in each other's way, and all five around the fountain. */
+export default {
+  boards: [
+    { ways: { red: way('02 03 04 14 24 23 22 32'), yellow: way('11 12 13') } },
+    { ways: { red: way('22 23 33'), yellow: way('13 03 02 01 00 10'), blue: way('32 31 21 11 12') } },
+    {
+      ways: {
+        red: way('20 30 31 32 22'),
+        yellow: way('10 11 21'),
+        blue: way('24 14 04'),
+        green: way('03 13 23'),
+        purple: way('02 01 00'),
+      },
+      closed: ['fountain'],
+    },
+  ],
+  streets: [
+    ...ROWS.map((y) => street(-335, y - HALF, 335, y + HALF)),
+    ...COLUMNS.map((x) => street(x - HALF, -430, x + HALF, 410)),
+  ],
+  excuses: { red: 'red', yellow: 'yellow', blue: 'blue', green: 'green', purple: 'purple' },
+} satisfies CableOptions;

@@ -1,0 +1,193 @@
+/** The old town from the roof at six on a Saturday evening: roofs, lanes, and five people with something behind their backs. */
+import {
+  at,
+  C,
+  cel,
+  centred,
+  type Drawing,
+  ellipse,
+  fill,
+  framed,
+  headOf,
+  INK,
+  LOOKS,
+  line,
+  type PersonOptions,
+  path,
+  person,
+  pictures,
+  pivot,
+  poster,
+  prop,
+  roundRect,
+  shade,
+  small,
+  stack,
+} from '../../../../kit/index.ts';
+
+const COLOURS: Record<string, string> = {
+  red: '#FF5C6A',
+  yellow: '#FFCB3D',
+  blue: '#4D6BFF',
+  green: '#4CCB54',
+  purple: '#B45CF0',
+};
+const WHO: Record<string, PersonOptions> = {
+  red: LOOKS.xuKe,
+  yellow: LOOKS.chengNuo,
+  blue: LOOKS.rider,
+  green: LOOKS.jiaHao,
+  purple: LOOKS.boss,
+};
+/** It has two handles, both on one side, and is proud of it. */
+const uglyVase = (size = 1) =>
+  at(
+    stack(
+      line('M26,-34q34,6 22,30M24,0q34,8 16,30', INK, 17),
+      line('M26,-34q34,6 22,30M24,0q34,8 16,30', '#B5D33D', 8),
+      cel('M-16,-62h40l-6,26q34,30 10,76h-60q-26,-50 10,-74z', '#B5D33D', {
+        inside: stack(
+          fill([ellipse(-10, 0, 9), ellipse(16, 14, 11), ellipse(-4, 26, 6)].join(''), '#E0508C'),
+          line('M-30,-20q20,12 50,-4', '#7A4AC0', 6),
+        ),
+      }),
+    ),
+    0,
+    0,
+    { scale: size },
+  );
+
+const roof = (x: number, y: number, colour: string, ...on: Drawing[]) =>
+  at(
+    stack(
+      fill(roundRect(-42, -34, 96, 92, 8), INK, { opacity: 0.25 }),
+      cel(roundRect(-47, -45, 94, 90, 6), colour, {
+        inside: stack(
+          [-30, -15, 0, 15, 30].map((dx) => line(path`M${dx},-45V45`, shade(colour), 3)),
+          line('M-47,0H47', '#FFFFFF', 5, { opacity: 0.45 }),
+        ),
+      }),
+      on,
+    ),
+    x,
+    y,
+  );
+const garden = (x: number, y: number, ...on: Drawing[]) =>
+  at(stack(cel(roundRect(-47, -45, 94, 90, 12), '#9ACB6E'), on), x, y);
+const crown = (x: number, y: number, r = 22) =>
+  cel(ellipse(x, y, r), '#5BAF55', { inside: fill(ellipse(x - 6, y - 7, r * 0.5), '#86D078') });
+const chimney = cel(roundRect(-9, -9, 18, 18, 3), '#8A5A4A', { line: 3 });
+const X = [-190, 0, 190];
+const Y = [-267, -82, 103, 288];
+const blocks = [
+  roof(X[0] ?? 0, Y[0] ?? 0, '#D9745A', at(chimney, 22, -24)),
+  garden(X[1] ?? 0, Y[0] ?? 0, crown(-20, -12), crown(18, 14, 26)),
+  roof(X[2] ?? 0, Y[0] ?? 0, '#7A8FC0', at(prop('satellite-antenna', 40), 18, -14)),
+  roof(X[0] ?? 0, Y[1] ?? 0, '#8E6FB0', prop('cat', 44, { x: -12, y: -14 })),
+  roof(X[1] ?? 0, Y[1] ?? 0, '#E0985A'),
+  garden(X[2] ?? 0, Y[1] ?? 0, cel(ellipse(0, 2, 36, 28), '#7CCBEA'), prop('duck', 32, { x: 6, y: -4 })),
+  garden(
+    X[0] ?? 0,
+    Y[2] ?? 0,
+    line('M-38,-18H38M-38,16H38', '#FFFFFF', 3),
+    prop('t-shirt', 34, { x: -16, y: -6 }),
+    prop('jeans', 34, { x: 18, y: 28 }),
+  ),
+  roof(X[1] ?? 0, Y[2] ?? 0, '#5FA598', at(chimney, -22, 22)),
+  roof(X[2] ?? 0, Y[2] ?? 0, '#C9587A', at(chimney, 20, 20)),
+  roof(X[0] ?? 0, Y[3] ?? 0, '#6F9BD0'),
+  roof(X[1] ?? 0, Y[3] ?? 0, '#D9745A', at(chimney, -20, -20)),
+  garden(X[2] ?? 0, Y[3] ?? 0, crown(-18, 12, 24), prop('umbrella-on-ground', 46, { x: 20, y: -14 })),
+];
+const edge = [-1, 1].map((side) =>
+  stack(
+    fill(path`M${side * 345},-875h${side * 200}v1750h${-side * 200}z`, '#9ACB6E'),
+    Array.from({ length: 16 }, (_, i) => crown(side * (372 + (i % 3) * 38), -840 + i * 110, 26)),
+  ),
+);
+
+export default pictures('f30011', {
+  bg: framed(
+    stack(
+      fill('M-500,-875h1000v1750h-1000z', '#D8CBDD'),
+      Array.from({ length: 60 }, (_, i) =>
+        line(path`M${((i * 263) % 680) - 340},${((i * 431) % 1700) - 850}h26`, '#C4B4CC', 5),
+      ),
+      edge,
+      [-1, 1].map((side) =>
+        stack(
+          [-190, 0, 190].map((x, i) =>
+            roof(x, side * (side < 0 ? 452 : 474), ['#8E6FB0', '#D9745A', '#5FA598'][i] ?? C.red),
+          ),
+        ),
+      ),
+      blocks,
+      fill('M-500,-875h1000v1750h-1000z', '#FF9A5A', { opacity: 0.13 }),
+    ),
+    -500,
+    -875,
+    1000,
+    1750,
+  ),
+  fountain: stack(
+    cel(ellipse(0, 0, 56, 52), '#C9C2DC'),
+    cel(ellipse(0, -2, 43, 39), '#7CCBEA', { line: 3 }),
+    cel(ellipse(0, -8, 15, 13), '#C9C2DC', { line: 3 }),
+    [-1, 1].map((side) => line(path`M0,-14q${side * 16},-34 ${side * 28},6`, '#FFFFFF', 5)),
+  ),
+  ...Object.fromEntries(
+    Object.entries(WHO).flatMap(([name, look]) => [
+      [
+        `start-${name}`,
+        framed(
+          stack(
+            cel(ellipse(0, 0, 40), COLOURS[name] ?? C.red),
+            at(centred(headOf({ ...look, mood: 'smug' })), 0, -2, { scale: 0.44 }),
+          ),
+          -45,
+          -45,
+          90,
+          90,
+        ),
+      ],
+      [
+        `door-${name}`,
+        framed(
+          stack(
+            cel(roundRect(-32, -42, 64, 76, 6), '#FFF6E3'),
+            cel(roundRect(-23, -33, 46, 66, 4), COLOURS[name] ?? C.red, {
+              line: 3,
+              inside: stack(
+                fill(roundRect(-15, -26, 30, 20, 3), '#FFFFFF', { opacity: 0.45 }),
+                fill(roundRect(-15, 4, 30, 20, 3), '#FFFFFF', { opacity: 0.3 }),
+                fill(ellipse(15, 0, 4), '#FFF0A8'),
+              ),
+            }),
+            cel(roundRect(-38, 30, 76, 12, 5), shade(COLOURS[name] ?? C.red), { line: 3 }),
+          ),
+          -45,
+          -45,
+          90,
+          90,
+        ),
+      ],
+      [
+        `walk-${name}`,
+        pivot(
+          small(person({ ...look, mood: 'scared', pose: 'run', holds: [uglyVase(0.9)], shadow: false }), 0.28),
+          0,
+          -44,
+        ),
+      ],
+    ]),
+  ),
+  stars: prop('dizzy', 40),
+  bomb: prop('collision', 110),
+  banner: poster(
+    '#D8CBDD',
+    'rays',
+    [uglyVase(1.25), 151, 96],
+    [headOf({ ...LOOKS.chengNuo, mood: 'scared', look: 1 }), 44, 210, { scale: 0.8 }],
+    [headOf({ ...LOOKS.jiaHao, mood: 'shock', look: -1 }), 262, 210, { scale: 0.8 }],
+  ),
+});

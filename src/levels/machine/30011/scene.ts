@@ -1,0 +1,39 @@
+import { backdrop, ColorBallConnectionCable, has, levelScene, node, sprite } from '../../../common/machine/index.ts';
+import { Graphics } from '../../../engine/parts/Graphics.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const COLOURS = ['red', 'yellow', 'blue', 'green', 'purple'];
+
+export default levelScene(
+  { id: -30011, level, texts, type: ColorBallConnectionCable },
+  backdrop(),
+  node('closed', {}, sprite('fountain=fountain', { at: [-95, -10], active: false })),
+  node('paintNode', {}, [has(Graphics)]),
+  node('tipNode', {}, [has(Graphics)]),
+  node('ballLayer'),
+  node('effectLayer'),
+  node('carLayer'),
+  sprite('bomb=bombSp', { active: false }),
+  node('touchNode', { size: [750, 880] }),
+  node(
+    'balls',
+    { active: false },
+    ...COLOURS.flatMap((name) => [
+      sprite(`start-${name}=start-${name}`, { active: false }),
+      sprite(`door-${name}=door-${name}`, { active: false }),
+    ]),
+  ),
+  node(
+    'carList',
+    { active: false },
+    ...COLOURS.map((name) =>
+      node(
+        name,
+        { active: false },
+        sprite(`walk-${name}=figure`, { ownOrigin: true }),
+        sprite('stars=stars', { at: [0, 76], active: false }),
+      ),
+    ),
+  ),
+);

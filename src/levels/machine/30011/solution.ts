@@ -1,0 +1,17 @@
+import { depends, type Move, type Solution, wait } from '../../../common/contract.ts';
+import { untilOver } from '../../../common/level/moves.ts';
+import type { ColorBallConnectionCable } from '../../../common/machine/ColorBallConnectionCable.ts';
+import type { XY } from '../../../engine/scene/prefab.ts';
+
+const draw: Move = depends((level) => {
+  const { phase, nextWay } = level.components[0] as ColorBallConnectionCable;
+  return phase.isOpen && nextWay ? [{ do: 'path', on: 'touchNode', through: nextWay, seconds: 0.7 }] : [];
+});
+
+const short = (from: XY, to: XY): Move => ({ do: 'path', on: 'touchNode', through: [from, to], seconds: 0.4 });
+
+export default {
+  win: [draw, draw, wait(4), draw, draw, draw, wait(4), draw, draw, draw, untilOver([draw, wait(1)], 60)],
+  // Both take the short way, and meet at the crossroads.
+  lose: [[short([-285, -10], [285, -10]), wait(0.6), short([-95, 175], [-95, -195]), wait(6)]],
+} satisfies Solution;
