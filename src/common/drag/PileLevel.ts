@@ -45,6 +45,10 @@ const LEAN = 0.15;
 const LINE = 3;
 /** Half the width and height within which loose pieces stay. */
 const REACH = { x: 330, y: 430 };
+/** Pieces keep so far below the arrows of a wide picture. */
+const ARROW = 80;
+/** Smallest side of what a finger can hit. */
+const FINGER = 68;
 /** Highest drawing order that pieces have before anybody touches them. */
 const HEAP = 30;
 /** Below this height pieces lie in the heap. */
@@ -121,7 +125,9 @@ export class PileLevel extends SceneLevel {
 
   /** Pieces are small in the heap, and as large as they are wherever they are carried. */
   private scaleOf(piece: Node, y = piece.y): number {
-    return Number(piece.data.scale) * (y < HEAP_TOP ? (this.options.heap ?? 1) : 1);
+    const share = y < HEAP_TOP ? (this.options.heap ?? 1) : 1;
+    piece.leastTouch = FINGER / (Number(piece.data.scale) * share);
+    return Number(piece.data.scale) * share;
   }
 
   private letGo(piece: Node, { kind }: Gesture): boolean {
@@ -157,7 +163,8 @@ export class PileLevel extends SceneLevel {
   /** It stays where it was let go, on top of the others; at the edge it comes back into reach. */
   protected leave(piece: Node): void {
     piece.zIndex = ++this.top;
-    const at = { x: clamp(piece.x, -REACH.x, REACH.x), y: clamp(piece.y, -REACH.y, REACH.y), angle: 0 };
+    const high = this.dict.west ? this.dict.west.y - ARROW : REACH.y;
+    const at = { x: clamp(piece.x, -REACH.x, REACH.x), y: clamp(piece.y, -REACH.y, high), angle: 0 };
     const scale = this.scaleOf(piece, at.y);
     piece
       .tween()

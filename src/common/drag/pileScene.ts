@@ -68,7 +68,7 @@ export function pileScene({
   return levelScene(
     { type: PileLevel, ...folder, above },
     ...(wide ? [node('ro', {}, ...halves(wide), ...picture), ...arrows()] : [...halves(), ...picture]),
-    ...(deals === 'open' ? [] : pileAt(pile)),
+    ...(deals === 'open' ? [] : pileAt(pile, deals === 'one')),
     node(
       'bg',
       { z: 20 },
@@ -114,7 +114,7 @@ function placeOf(
 }
 
 /** The pile with the number of what is in it; beside it the name of the piece that was touched last. */
-const pileAt = ([x, y]: XY): Prefab[] => [
+const pileAt = ([x, y]: XY, isNamed: boolean): Prefab[] => [
   button('btn', { at: [x, y], size: [180, 150] }, sprite('pile=closed')),
   sprite('pileOpen=kai', { at: [x, y], active: false }),
   sprite(
@@ -122,11 +122,15 @@ const pileAt = ([x, y]: XY): Prefab[] => [
     { picture: 'common/counter', at: [x + 96, y - 46], size: [84, 56], z: 1 },
     label('left', '', { size: [70, 44], fontSize: 30, weight: 900 }),
   ),
-  sprite(
-    'pieceName',
-    { picture: 'common/plate', at: [x - 214, y - 40], size: [200, 62], active: false, z: 1 },
-    label('text', '', { size: [180, 50], fontSize: 32, weight: 900 }),
-  ),
+  ...(isNamed
+    ? [
+        sprite(
+          'pieceName',
+          { picture: 'common/plate', at: [x - 214, y - 40], size: [200, 62], active: false, z: 1 },
+          label('text', '', { size: [180, 50], fontSize: 32, weight: 900 }),
+        ),
+      ]
+    : []),
 ];
 
 /** In rows from the back to the front, not quite straight. */
@@ -134,7 +138,8 @@ function heapPlace(i: number, count: number, rows: number): XY {
   const inRow = Math.ceil(count / rows);
   const row = Math.floor(i / inRow);
   const step = 640 / (Math.min(inRow, count - row * inRow) - 1 || 1);
-  return [-320 + (i % inRow) * step, -290 - (row * 116) / Math.max(rows - 1, 1) + ((i * 37) % 15) - 7];
+  const y = rows > 2 ? -284 - row * 68 : -290 - row * 116 + ((i * 37) % 15) - 7;
+  return [-320 + (i % inRow) * step, y];
 }
 
 const isPlace = (piece: Piece | XY): piece is XY => Array.isArray(piece);

@@ -1,0 +1,10 @@
+import { type PileOptions, pause, show } from '../../../common/drag/index.ts';
+
+/** Everybody gets up at once, and only the sand remembers who lay where. */
+export default {
+  deals: 'all',
+  heap: 0.46,
+  before: 0.5,
+  delay: 3,
+  closing: [pause(0.3), show('note', 0.4)],
+} satisfies PileOptions;

@@ -1,0 +1,10 @@
+import { effect, type PileOptions, pause, show } from '../../../common/drag/index.ts';
+
+/** The wind gets stronger, and the warmest kite stays up longest. */
+export default {
+  deals: 'all',
+  heap: 0.62,
+  before: 0.5,
+  delay: 3,
+  closing: [effect('wind'), pause(0.4), show('cup', 0.3), effect('cheer')],
+} satisfies PileOptions;

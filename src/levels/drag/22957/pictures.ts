@@ -1,0 +1,105 @@
+/** A windy hill in March: the clouds have kept the shapes of twenty-four kites. */
+import {
+  at,
+  card,
+  cel,
+  centred,
+  certificate,
+  type Drawing,
+  dyed,
+  ellipse,
+  fill,
+  groundShadow,
+  line,
+  live,
+  onFeet,
+  pictures,
+  place,
+  priceTag,
+  prop,
+  scene,
+  silhouette,
+  stack,
+  withPlaces,
+  words,
+} from '../../../../kit/index.ts';
+
+const pancake = stack(
+  cel(ellipse(0, 0, 50, 46), '#F2CF7E', {
+    inside: fill(
+      [
+        [-20, -14],
+        [14, -22],
+        [24, 10],
+        [-6, 18],
+        [-30, 12],
+        [4, -2],
+      ]
+        .map(([x = 0, y = 0]) => ellipse(x, y, 7, 4))
+        .join(''),
+      '#5CAF4C',
+    ),
+  }),
+  line('M-30,-20Q0,-36 28,-18', '#D9A94E', 5),
+);
+const sheet_ = cel('M-52,-34Q0,-50 52,-34L46,36Q24,48 0,36Q-24,48 -46,36z', '#BFE3FF', {
+  inside: line('M-50,-12H50M-48,12H48', '#FFFFFF', 9),
+});
+const johns = cel('M-38,-58H38L46,50H12L2,-6L-8,50H-44z', '#E8555F', {
+  inside: stack(fill('M-44,-60H44V-44H-44z', '#B93A46'), line('M-30,-30V30M30,-30V30', '#F28A90', 6)),
+});
+const tagged = stack(prop('eagle', 104), at(priceTag('六点还'), 40, 34, { scale: 0.5 }));
+const ICONS = [
+  'dragon',
+  'phoenix',
+  '',
+  'tropical-fish',
+  'bug',
+  'octopus',
+  'mantelpiece-clock',
+  'flying-saucer',
+  'umbrella',
+  '',
+  'glasses',
+  'musical-keyboard',
+  'rocket',
+  'butterfly',
+  'abacus',
+  '',
+  'performing-arts',
+  'red-paper-lantern',
+  'turtle',
+  'scissors',
+  '',
+  'snowflake',
+  '',
+];
+const OWN: Record<number, Drawing> = {
+  3: tagged,
+  10: pancake,
+  16: sheet_,
+  21: certificate('好'),
+  23: dyed(prop('fish', 96), '#C9B27A'),
+  24: johns,
+};
+const kites = Object.fromEntries(
+  Array.from({ length: 24 }, (_, i) => [i + 1, centred(OWN[i + 1] ?? prop(ICONS[i] || 'kite', 100))]),
+);
+const yarn = (open: boolean) => stack(groundShadow(150, 18), onFeet(prop('yarn', open ? 120 : 150)));
+
+export default pictures('f22957', {
+  bg: scene(place('hill', { size: 'full', things: 'none', without: ['tree', 'sapling', 'fence'] })),
+  ...withPlaces(kites, (thing) => stack(at(silhouette(thing, '#FFFFFF'), 0, 0, { opacity: 0.82 }))),
+  grandpa: live('grandpa', { pose: 'up', mood: 'laugh' }),
+  jiaHao: live('jiaHao', { pose: 'hips', mood: 'doubt' }),
+  cup: stack(prop('trophy', 78), at(words('保暖', 20, { colour: '#7A4632' }), 0, -14)),
+  pile: centred(yarn(false)),
+  pileOpen: centred(yarn(true)),
+  banner: card.plain(
+    card.ground('plain', '#7FD3FF'),
+    [johns, 156, 72, { scale: 1.15, turn: -10 }],
+    [line('M150,130Q120,160 60,184', '#FFFFFF', 4), 0, 0],
+    [prop('dragon', 50), 44, 134],
+    [prop('eagle', 48), 252, 140],
+  ),
+});
