@@ -1,0 +1,77 @@
+import {
+  bump,
+  effect,
+  hide,
+  moveBy,
+  pause,
+  say,
+  show,
+  swap,
+  type TimedStepOptions,
+  write,
+} from '../../../common/fix/index.ts';
+
+/** One thing after the other goes wrong in the dark; each hour has its own. */
+export default {
+  total: 70,
+  pace: 10,
+  late: [effect('gasp'), say('late')],
+  fixes: [
+    {
+      on: 'move1',
+      do: 'drop',
+      onto: 'area1',
+      id: '1',
+      runs: [hide('move1'), show('shouji'), write('time', '01:00'), show('creak'), effect('creak')],
+    },
+    { on: 'click2', needs: ['1'], uses: true, runs: [swap('click2', ['drawer2', 'move2'])] },
+    {
+      on: 'move2',
+      do: 'drop',
+      onto: 'area2',
+      id: '2',
+      runs: [effect('cloth'), hide(['move2', 'creak']), show('taped'), write('time', '02:00')],
+    },
+    {
+      on: 'DSlide3',
+      do: 'down',
+      way: 20,
+      needs: ['2'],
+      id: '3',
+      runs: [moveBy('DSlide3', { y: -36 }, 0.2), write('time', '03:00'), show('cold')],
+    },
+    {
+      on: 'move4',
+      do: 'drop',
+      onto: 'area4',
+      needs: ['3'],
+      id: '4',
+      runs: [hide(['move4', 'cold']), write('time', '04:00')],
+    },
+    {
+      on: 'move5',
+      do: 'drop',
+      onto: 'area5',
+      needs: ['4'],
+      id: '5',
+      runs: [hide('move5'), show('onKe', 0.2), write('time', '05:00'), effect('wind')],
+    },
+    {
+      on: 'DSlide5',
+      do: 'down',
+      way: 20,
+      needs: ['5'],
+      id: '6',
+      runs: [swap('DSlide5', 'window2'), write('time', '06:00'), bump('RSlide6'), effect('tick')],
+    },
+    {
+      on: 'RSlide6',
+      do: 'right',
+      way: 20,
+      needs: ['6'],
+      id: '7',
+      runs: [moveBy('RSlide6', { x: 130 }, 0.2), hide('RSlide6')],
+    },
+  ],
+  closing: [effect('creak'), hide(['door', 'taped', 'eyes'], 0.3), show('ghost', 0.3), pause(0.6)],
+} satisfies TimedStepOptions;

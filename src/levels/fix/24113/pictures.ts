@@ -1,0 +1,120 @@
+/** A bedroom from midnight to six; two sleep, one works. */
+import {
+  arm,
+  at,
+  C,
+  card,
+  cel,
+  centred,
+  creature,
+  ellipse,
+  fill,
+  gaze,
+  groundShadow,
+  headOf,
+  hotWaterBottle,
+  LOOKS,
+  line,
+  live,
+  type PersonOptions,
+  phone,
+  pictures,
+  pillow,
+  place,
+  prop,
+  quilt,
+  roundRect,
+  scene,
+  stack,
+  tapeRoll,
+  words,
+} from '../../../../kit/index.ts';
+
+const frame = stack(
+  groundShadow(640, 40),
+  cel(roundRect(-300, -330, 600, 250, 40), '#B9784A', { inside: line('M-270,-300H270V-110H-270z', '#8A5230', 6) }),
+  cel(roundRect(-290, -150, 580, 290, 20), '#F1EDF8'),
+  at(pillow(240), -140, -150, { turn: -3 }),
+  at(pillow(240), 140, -150, { turn: 3 }),
+);
+const cover = cel('M-300,-60Q-200,-92 -100,-62T100,-66T300,-60V150Q0,186 -300,150z', '#6F86D8', {
+  inside: fill(
+    [-230, -130, -30, 70, 170, 250]
+      .flatMap((x, i) => [ellipse(x, -10 + (i % 2) * 40, 11), ellipse(x + 40, 80 - (i % 2) * 20, 11)])
+      .join(''),
+    '#A9BBF2',
+  ),
+});
+const sleeper = (look: PersonOptions, turn: number) => at(centred(headOf({ ...look, mood: 'sleep' })), 0, 0, { turn });
+const eyeMask = cel('M-62,-14Q0,-26 62,-14L58,16Q30,26 0,12Q-30,26 -58,16z', '#9B5FD0', {
+  inside: line('M-36,2q10,8 20,0M16,2q10,8 20,0', '#FFFFFF', 5),
+});
+const soles = stack(
+  [-34, 34].map((x) =>
+    stack(
+      cel(roundRect(x - 26, -40, 52, 86, 24), '#BFD0F2'),
+      [-16, -6, 4, 14].map((t, i) => cel(ellipse(x + t + 1, -44 + i * 3, 7), '#BFD0F2', { line: 3.5 })),
+    ),
+  ),
+);
+const shiver = line('M-84,-30q-10,12 0,24t0,24M84,-30q10,12 0,24t0,24', '#8FD0F2', 8);
+const pane = (open: boolean) =>
+  stack(
+    cel(roundRect(-76, -110, 152, 220, 8), '#F4F1FA'),
+    fill(roundRect(-62, -96, 124, 192, 4), '#3A3A8E'),
+    cel(ellipse(26, -54, 21), '#FFF3B0', { line: 3.5 }),
+    open
+      ? [
+          cel(roundRect(-66, -104, 132, 92, 5), '#9AB8D8'),
+          line('M-44,30q22,-18 44,0t44,0M-44,62q22,-18 44,0t44,0', '#FFFFFF', 7),
+        ]
+      : [cel(roundRect(-66, -4, 132, 100, 5), '#7FA0D0', { line: 4 }), line('M0,0V92', '#F4F1FA', 8)],
+  );
+const wardrobeDoor = stack(
+  cel(roundRect(-76, -210, 152, 420, 10), '#7A6FA8', { inside: line('M-58,-190H58V190H-58z', '#5A5088', 5) }),
+  cel(ellipse(52, 0, 9), C.yellow, { line: 3.5 }),
+);
+const creak = at(words('吱呀', 46, { colour: '#FFE08A', line: 5 }), 0, 0, { turn: -12 });
+const drawerPic = (open: boolean) =>
+  stack(
+    cel(roundRect(-62, -70, 124, 150, 8), '#C98A4E'),
+    open
+      ? [fill(roundRect(-50, -54, 100, 40, 4), '#4A2A30'), cel(roundRect(-56, -16, 112, 46, 5), '#E0A468')]
+      : cel(roundRect(-50, -54, 100, 56, 5), '#E0A468'),
+    cel(roundRect(-14, open ? 2 : -32, 28, 10, 5), C.yellow, { line: 3 }),
+  );
+
+export default pictures('f24113', {
+  bg: scene(place('bedroom', { size: 'full', time: 'night', things: 'none', without: ['window'] })),
+  frame,
+  cover,
+  ke: creature('许可', sleeper(LOOKS.xuKe, -14)),
+  nuo: creature('程诺', sleeper(LOOKS.chengNuo, 12)),
+  eyeMask,
+  soles,
+  shiver,
+  window: pane(true),
+  window2: pane(false),
+  door: wardrobeDoor,
+  dark: cel(roundRect(-84, -218, 168, 436, 12), '#2B2357'),
+  eyes: gaze({ mood: 'scared' }),
+  creak,
+  ghost: live('ghost', { mood: 'sleep', pose: 'hug', hugs: prop('alarm-clock', 70) }),
+  hand: arm('open', { sleeve: '#F1F3FF', skin: '#DDE3FA', size: 0.8, length: 170 }),
+  drawer: drawerPic(false),
+  drawer2: drawerPic(true),
+  phone: at(phone(['第八集'], { height: 110 }), 0, 0, { turn: 24 }),
+  charging: phone(['充电中'], { height: 96 }),
+  tape: tapeRoll(76),
+  taped: at(cel(roundRect(-60, -15, 120, 30, 4), '#E8C48A'), 0, 0, { turn: -20 }),
+  bottle: hotWaterBottle(92),
+  quilt: quilt(150, { colour: '#F0808E' }),
+  onKe: cel('M-150,-40Q-60,-74 0,-50T150,-46V100Q0,124 -150,100z', '#F0808E'),
+  alarm: prop('alarm-clock', 92),
+  banner: card.gap(
+    '#6F68A8',
+    [112, 190],
+    ['#3A3A8E', [gaze({ mood: 'scared' }), 151, 60]],
+    [arm('open', { sleeve: '#F1F3FF', skin: '#DDE3FA', size: 0.78 }), 262, 132, { turn: 14 }],
+  ),
+});

@@ -1,0 +1,17 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    drag('move1', 'area1'),
+    tap('click2'),
+    drag('move2', 'area2'),
+    swipe('DSlide3', 0, -50),
+    drag('move4', 'area4'),
+    drag('move5', 'area5'),
+    swipe('DSlide5', 0, -50),
+    swipe('RSlide6', 50, 0),
+    wait(0.5),
+  ),
+  lose: [inTurn(drag('move1', 'area1'), wait(20))],
+} satisfies Solution;

@@ -1,0 +1,64 @@
+import {
+  bump,
+  effect,
+  hide,
+  moveBy,
+  moveTo,
+  pause,
+  say,
+  show,
+  swap,
+  type TimedStepOptions,
+} from '../../../common/fix/index.ts';
+
+/** Feet, phone, cat, hiccups, stomach: each waits for the one before. */
+export default {
+  total: 50,
+  pace: 10,
+  opening: [say('0')],
+  late: [effect('gasp'), say('late')],
+  fixes: [
+    {
+      on: 'move1',
+      do: 'drop',
+      onto: 'area1',
+      id: '1',
+      runs: [hide(['move1', 'smell']), show('buzz'), effect('phone')],
+    },
+    { on: 'clickPhone', needs: ['1'], id: '2', runs: [hide('buzz'), show('mao'), effect('cat')] },
+    {
+      on: 'move3',
+      do: 'drop',
+      onto: 'area3',
+      needs: ['2'],
+      id: '3',
+      runs: [hide('move3'), moveTo('mao', { x: -300, y: -440 }, 0.5), show('hic')],
+    },
+    { on: 'DSlide4', do: 'down', way: 20, needs: ['3'], uses: true, runs: [swap('DSlide4', ['drawer2', 'move4'])] },
+    {
+      on: 'move4',
+      do: 'drop',
+      onto: 'area4',
+      id: '4',
+      runs: [effect('drink'), hide(['move4', 'hic']), show('gugu'), effect('burp')],
+    },
+    {
+      on: 'RSlide1',
+      do: 'right',
+      way: 20,
+      needs: ['4'],
+      uses: true,
+      done: 'door',
+      runs: [moveBy('RSlide1', { x: 140 }, 0.3), hide('RSlide1')],
+    },
+    {
+      on: 'move7',
+      do: 'drop',
+      onto: 'tong',
+      needs: ['4', 'door'],
+      id: '5',
+      runs: [hide(['move7', 'gugu']), effect('thunder'), show('RSlide1'), moveBy('RSlide1', { x: -140 }, 0.2)],
+    },
+  ],
+  closing: [effect('door'), show('tiger'), bump('tiger'), pause(1)],
+} satisfies TimedStepOptions;

@@ -1,0 +1,16 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    drag('move1', 'area1'),
+    tap('clickPhone'),
+    drag('move3', 'area3'),
+    swipe('DSlide4', 0, -50),
+    drag('move4', 'area4'),
+    swipe('RSlide1', 50, 0),
+    drag('move7', 'tong', { grip: [0, 150] }),
+    wait(0.5),
+  ),
+  lose: [inTurn(drag('move1', 'area1'), wait(20))],
+} satisfies Solution;

@@ -1,0 +1,60 @@
+import {
+  bump,
+  effect,
+  hide,
+  moveBy,
+  moveTo,
+  pause,
+  say,
+  show,
+  swap,
+  type TimedStepOptions,
+} from '../../../common/fix/index.ts';
+
+/** Five rescues; the soup of the first takes two. */
+export default {
+  total: 50,
+  pace: 10,
+  opening: [say('0')],
+  late: [effect('steps'), say('late')],
+  fixes: [
+    { on: 'move1', do: 'drop', onto: 'area1', nth: 1, done: 'onion', runs: [effect('pick'), bump('area1')] },
+    {
+      on: 'move1',
+      do: 'drop',
+      onto: 'area1',
+      needs: ['onion'],
+      id: '1',
+      runs: [hide('move1'), swap('area1', 'bowl2'), moveTo('table', { angle: -4 }, 0.2), effect('knock')],
+    },
+    {
+      on: 'move2',
+      do: 'drop',
+      onto: 'area2',
+      needs: ['1'],
+      id: '2',
+      runs: [effect('zap'), hide('move2'), swap('area2', 'leg2'), moveTo('table', { angle: 0 }, 0.2)],
+    },
+    {
+      on: 'USlide3',
+      do: 'up',
+      way: 20,
+      needs: ['2'],
+      uses: true,
+      runs: [moveBy('USlide3', { y: 76, scaleY: -0.6 }, 0.25)],
+    },
+    { on: 'click4', needs: ['2'], id: '3', runs: [swap('click4', 'heat2')] },
+    { on: 'DSlide2', do: 'down', way: 20, needs: ['3'], uses: true, runs: [swap('DSlide2', ['cabinet2', 'move5'])] },
+    { on: 'move5', do: 'drop', onto: 'area4', id: '4' },
+    { on: 'kongtiao', needs: ['4'], uses: true, done: 'cool', runs: [effect('click'), swap('kongtiao', 'ac2')] },
+    {
+      on: 'move7',
+      do: 'drop',
+      onto: 'area5',
+      needs: ['cool'],
+      id: '5',
+      runs: [effect('glass'), hide('move7'), show('dong')],
+    },
+  ],
+  closing: [show('phones'), bump('phones'), pause(1.1)],
+} satisfies TimedStepOptions;

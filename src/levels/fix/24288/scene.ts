@@ -1,0 +1,43 @@
+import { actor, bubbleOf, node, poser, sprite, timedScene } from '../../../common/fix/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default timedScene({
+  id: -24288,
+  level,
+  texts,
+  caption: '再坐：',
+  plain: true,
+  people: [
+    sprite('ac=kongtiao', { at: [220, 280] }),
+    sprite('ac2=ac2', { at: [220, 250], active: false }),
+    node('area5', { at: [220, 250], size: [230, 160] }),
+    sprite('frozenFish=dong', { at: [220, 150], active: false }),
+    actor('b1=ren1', [-288, -260], { scale: 0.94 }),
+    actor('b2=ren2', [-146, -250], { scale: 0.94 }),
+    poser('ren3', 'b3', [0, -246], ['tape=area4'], { scale: 0.94 }),
+    actor('b4=ren4', [146, -250], { scale: 0.94 }),
+    actor('hao=ren5', [288, -260], { scale: 0.94 }),
+    node('table', { at: [0, -230] }, sprite('table=tableTop')),
+    sprite('heat=click4', { at: [0, -316] }),
+    sprite('heat2=heat2', { at: [0, -316], active: false }),
+    sprite('cloth=USlide3', { at: [0, -310] }),
+    sprite('leg=area2', { at: [212, -320] }),
+    sprite('leg2=leg2', { at: [212, -316], active: false }),
+    sprite('bowl=area1', { at: [-262, -200] }),
+    sprite('bowl2=bowl2', { at: [-262, -206], active: false }),
+    sprite('fish=move7', { at: [120, -200] }),
+    sprite('chopsticks=move1', { at: [-130, -210] }),
+    sprite('welder=move2', { at: [-314, -420] }),
+    sprite('cabinet=DSlide2', { at: [-180, -400] }),
+    sprite('cabinet2=cabinet2', { at: [-180, -400], active: false }),
+    sprite('tape=move5', { at: [-180, -350], active: false }),
+    actor('nuo', [322, -466], { scale: 0.8, z: 3 }),
+    sprite('phones=phones', { at: [0, -20], active: false, z: 9 }),
+    bubbleOf('不吃葱的:man', [-170, 170]),
+    bubbleOf('怕冷的:man', [-130, 180], { tail: 0 }),
+    bubbleOf('致辞的:boss', [0, 180], { tail: 20 }),
+    bubbleOf('看表的:grandpa', [140, 180], { tail: 0 }),
+    bubbleOf('郝尚良', [170, 170]),
+  ],
+});

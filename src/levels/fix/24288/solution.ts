@@ -1,0 +1,18 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    drag('move1', 'area1'),
+    drag('move1', 'area1'),
+    drag('move2', 'area2'),
+    swipe('USlide3', 0, 50),
+    tap('click4'),
+    swipe('DSlide2', 0, -50),
+    drag('move5', 'area4'),
+    tap('kongtiao'),
+    drag('move7', 'area5'),
+    wait(0.5),
+  ),
+  lose: [inTurn(drag('move1', 'area1'), wait(20))],
+} satisfies Solution;
