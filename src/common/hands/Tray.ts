@@ -37,6 +37,8 @@ export interface TrayOptions {
    * release is told. Nothing is taken while one of them is on its way.
    */
   loose?: boolean;
+  /** A finger is on a card. */
+  onTake?: (piece: Node) => void;
   /** Whether the piece is used up, at once or after a landing; its card goes with it. */
   onDrop: (piece: Node, card: Node, finger: Point) => boolean | Landing;
 }
@@ -86,8 +88,10 @@ export class Tray {
     if (this.held || !phase.isOpen || (loose && this.away.size > 0)) return;
     const card = cardsIn(list).findLast((one) => one.active && boxContains(one.worldBox(), event.location));
     const piece = card && pieceOf(card);
-    if (card && piece && !this.away.has(piece))
+    if (card && piece && !this.away.has(piece)) {
       this.held = { list, card, piece, finger: event.id, isLifted: false, ...homeOf(piece) };
+      this.options.onTake?.(piece);
+    }
   }
 
   private move(event: TouchEvent): void {

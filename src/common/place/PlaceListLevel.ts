@@ -3,9 +3,10 @@ import type { Point } from '../../engine/core/geometry.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Spot } from '../../engine/parts/Spot.ts';
 import { Sprite } from '../../engine/parts/Sprite.ts';
-import type { Node } from '../../engine/scene/Node.ts';
+import { Node } from '../../engine/scene/Node.ts';
 import { cloneNode } from '../../engine/scene/prefab.ts';
 import { game } from '../../framework/services.ts';
+import { LevelEvent } from '../contract.ts';
 import { type Hit, hit } from '../hands/hit.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
@@ -27,13 +28,19 @@ export interface Placed {
   hold?: number;
   /** Things that must lie there first, or gestures by the names under `done`. */
   needs?: readonly string[];
+  /** Steps after which it is refused for good. */
+  unless?: readonly string[];
+  /** Its card comes only when what it needs is there. */
+  later?: boolean;
   /** Where it may be dropped, when that is neither its owner's side nor its own place. */
   onto?: string;
-  /** Come before it stands there: a close-up. */
+  /** Come before it stands there, and nothing else can be taken meanwhile: a close-up, a tool at work. */
   first?: readonly Step[];
   runs?: readonly Step[];
   /** It is not refused when something is missing: this happens, and the level is lost. */
   early?: readonly Step[];
+  /** It decides: the first of these lists that is not complete by now loses the level with its steps. */
+  judges?: readonly (readonly [done: readonly string[], steps: readonly Step[]])[];
 }
 
 export interface PlaceListOptions {
@@ -44,6 +51,10 @@ export interface PlaceListOptions {
   rules?: readonly Rule[];
   /** Things that come into the tray by themselves, group after group, before all others. */
   before?: readonly (readonly string[])[];
+  /** Seconds that a thing in the wrong place costs. */
+  costs?: number;
+  /** A thing is heard when it is touched: the level's sound of the name 'clip7'. */
+  heard?: boolean;
   opening?: readonly Step[];
   /** Steps after the last word. */
   closing?: readonly Step[];
@@ -71,14 +82,15 @@ export class PlaceListLevel extends SceneLevel {
       if (target) target.active = false;
       else this.report(`no place for '${id}'`);
     }
-    const icons = (this.dict.icons?.children ?? []).map(({ key }) => key);
+    const icons = (this.dict.icons?.children ?? []).map(({ key }) => key).filter((id) => !items[id]?.later);
     this.groups = [...before, icons.filter((id) => !before.flat().includes(id))];
-    this.fill();
+    this.fill(this.groups.shift());
     this.reach = new Reach(this, {
       rows: rules,
       spends: ({ done }) => done !== undefined,
-      onRow: (thing, { runs = [] }) => {
+      onRow: (thing, { runs = [], done = '' }) => {
         this.tipHelper?.delete(thing);
+        this.fill(this.comeNow(done));
         this.run(runs, () => this.checkWin());
       },
     });
@@ -90,6 +102,7 @@ export class PlaceListLevel extends SceneLevel {
       pieceOf: (card) => card.find('imgIcon'),
       copy: true,
       grown: 1.5,
+      onTake: (piece) => this.hear(String(piece.data.targetId)),
       onDrop: (piece, _card, finger) => this.drop(piece, finger),
     });
     this.reach.open();
@@ -97,31 +110,62 @@ export class PlaceListLevel extends SceneLevel {
   }
 
   /** The list shows its things in a new order at every start. */
-  private fill(): void {
+  private fill(ids: readonly string[] = []): void {
     const content = this.dict.nodeList?.find('content');
     const template = this.dict.pre_listItem;
-    const group = LevelUtil.fisherYatesShuffle([...(this.groups.shift() ?? [])], game.host.random);
     if (!content || !template) return;
-    for (const id of group) {
+    for (const id of LevelUtil.fisherYatesShuffle([...ids], game.host.random)) {
       const icon = this.dict.icons?.child(id);
       if (icon) dealCard(template, content, icon, this.texts?.names?.[id]);
     }
+  }
+
+  private hear(id: string): void {
+    if (!this.options.heard) return;
+    if (this.lastAudioName) this.stopSound(this.lastAudioName);
+    this.lastAudioName = `clip${id}`;
+    this.playSound(this.lastAudioName);
   }
 
   private drop(piece: Node, finger: Point): boolean {
     const id = String(piece.data.targetId);
     const item = this.options.items[id];
     const target = this.placeOf(id);
-    if (!item || !target || target.active || !this.isAt(piece, item, target, finger)) return false;
-    if (item.needs?.some((other) => !this.reach.rules.done.has(other))) {
+    if (!item || !target || target.active || !this.isAt(piece, item, target, finger)) return this.miss(piece);
+    const { done } = this.reach.rules;
+    if (item.unless?.some((other) => done.has(other))) return false;
+    if (item.needs?.some((other) => !done.has(other))) {
       if (item.early) this.spoil(item.early);
       return item.early !== undefined;
     }
-    this.run(item.first ?? [], () => this.settle(id, item, target));
+    const free = item.first ? this.phase.hold() : () => {};
+    this.run(item.first ?? [], () => {
+      free();
+      this.settle(id, item, target);
+    });
     this.node.after(REFILL, () => {
-      if (this.groups.length && this.tray.isEmpty) this.fill();
+      if (this.groups.length && this.tray.isEmpty) this.fill(this.groups.shift());
     });
     return true;
+  }
+
+  /** A wrong place in the picture may cost time. */
+  private miss(piece: Node): boolean {
+    const { costs } = this.options;
+    const window = this.dict.imgParentNode;
+    if (!costs || !window || !hit.anchor(piece, window, piece.toWorld())) return false;
+    game.channel.emit(LevelEvent.reduceTime10, costs);
+    const mark = new Node('minus');
+    this.node.addChild(mark);
+    const at = this.node.toLocal(piece.toWorld());
+    mark.setPosition(at.x, at.y);
+    mark.add(Label, { text: `-${costs}s`, fontSize: 44, colour: '#E8303F' });
+    mark
+      .tween()
+      .to(0.7, { y: at.y + 60, opacity: 0 })
+      .call(() => mark.destroy())
+      .start();
+    return false;
   }
 
   private isAt(piece: Node, { onto, who }: Placed, target: Node, finger: Point): boolean {
@@ -139,18 +183,37 @@ export class PlaceListLevel extends SceneLevel {
     });
   }
 
-  private settle(id: string, { who, line = id, hold, runs = [] }: Placed, target: Node): void {
-    this.reach.rules.done.add(id);
+  private settle(id: string, { who, line = id, hold, runs = [], judges = [] }: Placed, target: Node): void {
+    const { done } = this.reach.rules;
+    done.add(id);
     settleAt(target, this.placeOf(`part_${id}`));
     void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
     this.tipHelper?.delete(target);
     this.tipHelper?.delete(id);
+    const verdict = judges.find(([steps]) => steps.some((step) => !done.has(step)));
+    if (verdict) {
+      this.spoil([...runs, ...verdict[1]]);
+      return;
+    }
     this.run(runs);
-    if (who && this.isServed(who)) beam(this.dict[who]);
+    this.fill(this.comeNow(id));
+    if (who && this.isServed(who)) this.served(who);
     this.talk(line, who, hold);
   }
 
+  /** Cards that have waited for this step. */
+  private comeNow(step: string): readonly string[] {
+    const { done } = this.reach.rules;
+    return Object.entries(this.options.items).flatMap(([id, { later, needs = [] }]) =>
+      later && needs.includes(step) && needs.every((other) => done.has(other)) ? [id] : [],
+    );
+  }
+
   /** Somebody has all that belongs to them. */
+  protected served(who: string): void {
+    beam(this.dict[who]);
+  }
+
   private isServed(who: string): boolean {
     const own = Object.entries(this.options.items).filter(([, item]) => item.who === who);
     return own.every(([id]) => this.reach.rules.done.has(id));

@@ -35,6 +35,8 @@ export interface Owner {
   wears?: readonly (number | string)[];
   /** Left and right end of the side on which things may be dropped; as far as the neighbours when left out. */
   side?: readonly [from: number, to: number];
+  /** Comes only when steps show the figure. */
+  hidden?: boolean;
   /** Height of the bubble above the feet. */
   bubble?: number;
 }
@@ -106,7 +108,7 @@ function sideOf({ at: [x] }: Owner, owners: Readonly<Record<string, Owner>>): re
 
 function ownerOf(
   key: string,
-  { at: [x, y, z = 1], figure: picture = key, scale = 0.84, wears = [], bubble = scale * 410 + 88 }: Owner,
+  { at: [x, y, z = 1], figure: picture = key, scale = 0.84, wears = [], hidden, bubble = scale * 410 + 88 }: Owner,
   [from, to]: readonly [number, number],
 ): Prefab {
   const middle = clamp(x, ...BUBBLES);
@@ -117,7 +119,7 @@ function ownerOf(
     node('side', { at: [(from + to) / 2 - x, y - 390], size: [to - from, 780] }),
     figure(
       `${picture}=${picture === key ? 'figure' : picture}`,
-      { scale },
+      { scale, active: !hidden },
       ...wears.map((part) => node(String(part), {}, [has(Spot, { part: String(part) })])),
     ),
     talkBubble('node_talk', [middle - x, Math.min(bubble, y - 130)], tail, BUBBLE),

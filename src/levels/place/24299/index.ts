@@ -1,0 +1,14 @@
+import { bump, effect, hide, type Placed, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
+
+const of = (who: string, ...ids: number[]) => Object.fromEntries(ids.map((id): [number, Placed] => [id, { who }]));
+
+/** One comes for a photo, one to live. The perfume has invited every mosquito of the lake. */
+export default {
+  items: {
+    ...of('role1', 1, 2, 3, 4, 5, 6),
+    ...of('role2', 7, 8, 9, 10, 11, 12),
+    13: { onto: 'areaTrashCan', needs: ['bag'], later: true, runs: [effect('drop'), hide('flies', 0.4)] },
+  },
+  rules: [{ on: 'touchAreaPerfume', done: 'bag', runs: [effect('zip'), bump('bao')] }],
+  closing: [effect('camera'), show('flash'), pause(0.15), hide('flash', 0.4), show('shot', 0.2), pause(1.2)],
+} satisfies PlaceListOptions;
