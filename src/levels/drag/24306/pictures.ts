@@ -22,7 +22,6 @@ import {
   polygon,
   prop,
   puddle,
-  rigOf,
   roundRect,
   scene,
   stack,
@@ -109,7 +108,6 @@ export default pictures('f24306', {
     [prop('umbrella', 56), 84, 20],
   ),
   nai: creature('石狮子奶奶', lionOf(false, 0.84)),
-  ye: rigOf(lionOf(true, 0.84), { idle: 'still', talk: 'bounce', gasp: 'shake' }),
   fang: live('landlady', {
     wears: [['rainHood', '#FFCB3D']],
     outfit: 'raincoat',

@@ -7,7 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('tutor', [-40, -214], { scale: 0.58 }), actor('quiet', [52, -214], { scale: 0.56 })],
+  front: [actor('tutor', [-40, -214], { scale: 0.58 }), actor('quiet', [52, -214], { scale: 0.56 })],
   things: {
     1: { at: [-316, -100], scale: 0.56 },
     2: { at: [-196, -100], scale: 0.56 },

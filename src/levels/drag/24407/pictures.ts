@@ -28,12 +28,14 @@ import {
   place,
   polygon,
   prop,
+  repaired,
   roundRect,
   scene,
   stack,
   steaming,
   stoneStool,
   WOOD,
+  words,
 } from '../../../../kit/index.ts';
 
 const ice = (thing: Drawing) => graded(thing, '#CFE3FF', '#7FA8E8', 0.2);
@@ -242,14 +244,21 @@ export default pictures('f24407', {
     ],
     15: [
       guest('南极仙翁', { ...xian, skin: '#C9D6F5', pose: 'crossed', mood: 'scared' }),
-      guest('南极仙翁', {
-        ...xian,
-        outfit: 'winter',
-        colour: '#E8455E',
-        wears: ['longBeard', ['earmuffs', '#FFCB3D']],
-        pose: 'hold',
-        mood: 'happy',
-      }),
+      repaired(
+        '南极仙翁',
+        {
+          age: 'old',
+          hair: 'topknot',
+          hairColour: 'white',
+          outfit: 'winter',
+          colour: '#E8455E',
+          wears: ['longBeard', ['earmuffs', '#FFCB3D']],
+          pose: 'hips',
+          mood: 'happy',
+        },
+        {},
+        { shou: ['lap', words('寿', 54, { colour: '#FFE08A' })] },
+      ),
     ],
     16: [whale8(false), whale8(true)],
   }),

@@ -11,7 +11,7 @@ export default tokenScene({
   front: [sprite('out=out', { at: [-190, -220], active: false })],
   things: {
     1: { at: [-112, -108], z: -1 },
-    2: { at: [6, -90], z: 5 },
+    2: { at: [6, -132], z: 5, to: [8, -156] },
     3: { at: [92, -212], z: 2 },
     4: [-66, -338],
     5: [-306, -206],

@@ -1,0 +1,99 @@
+import {
+  bump,
+  change,
+  effect,
+  hide,
+  moveTo,
+  pause,
+  type Rule,
+  remark,
+  type Step,
+  say,
+  show,
+  type TokenOptions,
+  together,
+  wear,
+} from '../../../common/drag/index.ts';
+import { Label } from '../../../engine/parts/Label.ts';
+
+/** The fund grows by what a thing was worth to them. */
+const paid = (sum: number): Step =>
+  change('money', (node) => {
+    const label = node.get(Label);
+    if (label) label.text = String(Number(label.text) + sum);
+  });
+const sold = (id: number, price: number, more: Partial<Rule> = {}): Rule =>
+  ({
+    on: `pa_${id}`,
+    do: 'drop',
+    onto: 'box',
+    uses: true,
+    done: `${id}`,
+    runs: [hide(`pa_${id}`), bump('box'), effect('coin'), paid(price), remark(`s${id}`)],
+    ...more,
+  }) as Rule;
+
+export default {
+  opening: [pause(0.4), say('hello')],
+  rules: [
+    sold(1, 600),
+    sold(2, 450),
+    sold(3, 500),
+    sold(4, 700),
+    sold(5, 150),
+    sold(6, 200),
+    {
+      on: 'pa_7',
+      uses: true,
+      done: '7',
+      runs: [
+        effect('duck'),
+        moveTo('pa_7', { x: -60, y: -150 }, 0.3),
+        moveTo('pa_7', { x: 0, y: -280 }, 0.2),
+        hide('pa_7'),
+        bump('box'),
+        paid(300),
+        remark('s7'),
+      ],
+    },
+    sold(8, 250),
+    sold(9, 350),
+    sold(10, 400),
+    {
+      on: 'xue',
+      do: 'drop',
+      onto: 'yeye',
+      uses: true,
+      done: 'xue',
+      runs: [hide('xue'), effect('slap'), wear('yeye', 'whole', 1), say('hot'), show('pa_11', 0.2)],
+    },
+    sold(11, 800, {
+      needs: ['xue'],
+      runs: [hide('pa_11'), bump('box'), effect('coin'), paid(800), wear('yeye', 'whole', 2), remark('s11')],
+    }),
+    {
+      on: 'pa_12',
+      do: 'drop',
+      onto: 'box',
+      uses: true,
+      done: 'asked',
+      runs: [bump('box'), show('ask', 0.2), say('ask')],
+    },
+    { on: 'sell', needs: ['asked'], unless: ['12'], again: true, runs: [remark('sell')] },
+    {
+      on: 'keep',
+      needs: ['asked'],
+      uses: true,
+      done: '12',
+      runs: [hide('ask'), moveTo('pa_12', { x: -176, y: 112 }, 0.3), remark('s12')],
+    },
+    sold(13, 500),
+  ],
+  closing: [
+    pause(0.8),
+    show('ladder', 0.3),
+    effect('steps'),
+    together(moveTo('nainai', { x: 150, y: 196 }, 1.1), moveTo('yeye', { x: 40, y: 190 }, 1.3)),
+    say('moon'),
+  ],
+} satisfies TokenOptions;

@@ -1,0 +1,20 @@
+import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
+
+export default {
+  win: [
+    wait(6),
+    ...[1, 2, 3, 4, 5, 6, 8, 9, 10, 13].flatMap((id) => [drag(`pa_${id}`, 'box'), wait(0.8)]),
+    tap('pa_7'),
+    wait(1.4),
+    drag('xue', 'yeye'),
+    wait(4),
+    drag('pa_11', 'box'),
+    wait(0.8),
+    drag('pa_12', 'box'),
+    wait(4),
+    tap('sell'),
+    wait(0.5),
+    tap('keep'),
+    wait(1),
+  ],
+} satisfies Solution;

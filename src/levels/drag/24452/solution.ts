@@ -1,0 +1,16 @@
+import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
+import { spend } from '../../../common/level/moves.ts';
+
+export default {
+  win: [
+    wait(6),
+    ...[1, 2, 3, 4, 5, 6, 7].flatMap((id) => [drag(`m_${id}`, 'pre'), wait(1)]),
+    tap('gui'),
+    wait(0.8),
+    drag('m_8', 'pre'),
+    wait(1),
+    tap('btn'),
+    wait(0.6),
+    ...spend(9, 10, 11, 12, 13, 14, 15, 16, 17, 18),
+  ],
+} satisfies Solution;
