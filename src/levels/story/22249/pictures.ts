@@ -1,0 +1,179 @@
+/** A bookshop at two in the night. Everybody wants the blue one; all ten are blue. */
+import {
+  at,
+  card,
+  cast,
+  cel,
+  clock,
+  clothes,
+  ellipse,
+  fill,
+  guest,
+  head,
+  LOOKS,
+  line,
+  live,
+  type PersonOptions,
+  person,
+  phone,
+  pictures,
+  place,
+  priceTag,
+  prop,
+  put,
+  roundRect,
+  scene,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
+
+const TITLES: Readonly<Record<number, readonly [title: string, colour: string]>> = {
+  20: ['恐龙叫什么', '#3F7FD0'],
+  21: ['领带系法', '#4F9BE0'],
+  22: ['哄睡一百招', '#2F63B0'],
+  23: ['增肌三十天', '#5B8FE8'],
+  24: ['怎么喊不哑', '#3A6FC4'],
+  25: ['广场舞大全', '#4C86D6'],
+  26: ['地铁换乘', '#2A58A0'],
+  27: ['宫廷发型', '#6B9FE8'],
+  28: ['海上来信上', '#3F7FD0'],
+  29: ['海上来信下', '#3F7FD0'],
+};
+const book = (id: number) => {
+  const [title = '', colour = ''] = TITLES[id] ?? [];
+  return stack(
+    cel(roundRect(-31, -60, 62, 120, 5), colour, {
+      inside: fill(roundRect(-31, -60, 9, 120, 3), '#1E3F78', { opacity: 0.5 }),
+    }),
+    [...title].map((letter, i) => at(words(letter, 21, { colour: '#FFFFFF' }), 4, (i - (title.length - 1) / 2) * 22)),
+  );
+};
+const shop = scene(
+  place('smallShop.books', { time: 'night', weather: 'rain', things: 'furniture', without: ['table', 'rug'] }),
+);
+const till = stack(
+  cel('M-520,-20H520V180H-520z', '#A8623C', {
+    inside: stack(
+      line('M-520,0H520', '#C98A4E', 12),
+      line('M-300,20V170M-100,20V170M100,20V170M300,20V170', '#7A4428', 5),
+    ),
+  }),
+);
+const dino = prop('t-rex', 34);
+const tie = stack(
+  cel('M-12,-44H12L8,-30L18,34L0,54L-18,34L-8,-30z', '#E0453A', { line: 4 }),
+  at(dino, 0, 16, { scale: 0.8 }),
+);
+const boat = prop('sailboat', 60);
+const glasses = stack(
+  line(`${ellipse(-26, 0, 20, 18)}${ellipse(26, 0, 20, 18)}M-6,0h12`, '#3D2436', 6),
+  at(prop('sauropod', 36), 58, -4),
+);
+const briefcase = stack(
+  line('M44,20Q90,20 84,-16', '#3D2436', 20),
+  line('M44,20Q90,20 84,-16', '#5CC94C', 11),
+  prop('briefcase', 96),
+);
+const bag = (open: boolean) =>
+  stack(
+    cel(roundRect(-66, -34, 132, 74, 20), '#3D4A6E', { inside: line('M-60,-8H60', '#F2B44C', 7) }),
+    open && cel('M-50,-34Q0,-64 50,-34Q0,-16 -50,-34z', '#2A3352'),
+  );
+const nappies = stack(
+  cel(roundRect(-40, -30, 80, 60, 8), '#FFFFFF', { inside: fill(roundRect(-40, -30, 80, 20, 6), '#9FD8F2') }),
+  at(words('尿布', 24, { colour: '#3F6FC8' }), 0, 10),
+);
+const stick = stack(
+  line('M0,40V-44', '#3D2436', 19),
+  line('M0,40V-44', '#8FF26B', 11),
+  fill(ellipse(0, -10, 34, 60), '#DFFFB8', { opacity: 0.35 }),
+);
+const badge = stack(cel(ellipse(0, 0, 30), '#FFE08A'), at(head({ age: 'child', mood: 'laugh' }), 0, 2, { scale: 0.3 }));
+const vote = stack(
+  phone([], { height: 540 }),
+  at(head({ age: 'child', hair: 'twin', mood: 'laugh' }), 0, -100, { scale: 1.1 }),
+  at(words('aoe拼音赛', 32, { colour: '#3D2436' }), 0, 30),
+  at(words('已投400票', 36, { colour: '#E0453A' }), 0, 90),
+);
+const casket = stack(
+  cel(roundRect(-38, -24, 76, 48, 6), '#8A5236', { inside: line('M-38,-4H38', '#5C3A26', 5) }),
+  cel(roundRect(-26, -42, 52, 30, 5), '#5CC9A8', { line: 4 }),
+  at(words('地铁', 16, { colour: '#FFFFFF' }), 0, -28),
+);
+const lump = stack(
+  cel(roundRect(-38, -46, 76, 90, 8), '#C9566A', { line: 4, inside: line('M-28,-46V44', '#A83E54', 5) }),
+  at(words('上', 30, { colour: '#FFD9E0' }), 8, 0),
+);
+const suit: PersonOptions = { hair: 'short', outfit: 'suit', mood: 'shy', pose: 'stand' };
+const aunt: PersonOptions = { sex: 'f', age: 'old', hair: 'curly', outfit: 'flowered', mood: 'happy', pose: 'wave' };
+const actorMan: PersonOptions = { hair: 'topknot', outfit: 'hanfu', mood: 'doubt', pose: 'stand' };
+const last: PersonOptions = {
+  hair: 'curly',
+  outfit: 'hoodie',
+  colour: '#D96A7E',
+  mood: 'shy',
+  pose: 'hug',
+  wears: ['glasses'],
+};
+export default pictures('f22249', {
+  bgscene1: shop,
+  bgwrong: scene(
+    place('smallShop.books', { time: 'night', things: 'furniture' }),
+    put(person({ ...last, mood: 'talk', pose: 'hold', holds: [prop('open-book', 90), undefined] }), 620, 712, {
+      scale: 0.94,
+    }),
+    put(cast('ghost', { mood: 'sleep', pose: 'cheeks' }), 360, 706, { scale: 0.86 }),
+    put(clock({ size: 96, hour: 5 }), 500, 150),
+  ),
+  ghost: live('ghost', { mood: 'shy', pose: 'cover', look: 1 }),
+  till,
+  role1: guest('西装男', suit),
+  role2: guest('壮汉', { hair: 'crew', strong: true, outfit: 'vest', mood: 'dizzy', pose: 'stand' }),
+  role3: guest('阿姨', aunt),
+  role4: guest('古装客', actorMan),
+  role5: guest('客人', last),
+  ...Object.fromEntries(Object.keys(TITLES).map((id) => [`raw${id}`, book(Number(id))])),
+  sack: bag(false),
+  openSack: bag(true),
+  sleeve: cel('M-24,-34H20L34,36H-34z', '#8FB6E8', { line: 4 }),
+  mobile: prop('mobile-phone', 54),
+  vote,
+  hilt: stack(
+    line('M0,0L26,-60', '#3D2436', 17),
+    line('M0,0L26,-60', '#C98A4E', 9),
+    line('M-14,-8L22,10', '#3D2436', 14),
+    line('M-14,-8L22,10', '#F2C14E', 7),
+  ),
+  chopstick: stack(line('M-60,6L60,-14', '#3D2436', 11), line('M-60,6L60,-14', '#E0453A', 5)),
+  glue: stack(
+    fill('M-30,-10Q0,-26 30,-10Q26,14 16,8Q10,26 2,8Q-10,20 -16,6Q-28,10 -30,-10z', '#F4F7FF'),
+    line('M-30,-10Q0,-26 30,-10Q26,14 16,8Q10,26 2,8Q-10,20 -16,6Q-28,10 -30,-10z', '#3D2436', 4),
+  ),
+  tag: at(priceTag('租'), 0, 0, { scale: 0.9 }),
+  bites: line('M-22,-8q6,8 12,0M6,-8q6,8 12,0M-20,10q6,-8 12,0M6,10q6,-8 12,0', '#C9566A', 5),
+  1: glasses,
+  2: briefcase,
+  3: tie,
+  5: stack(
+    cel(roundRect(-28, -36, 56, 72, 9), '#FFE08A'),
+    cel(roundRect(-31, -44, 62, 16, 6), '#5FB6E8', { line: 4 }),
+    at(words('二段', 22, { colour: '#3D2436' }), 0, 8),
+  ),
+  6: nappies,
+  7: at(clothes({ outfit: 'hanfu' }), 0, 130, { scale: 0.46 }),
+  8: prop('dagger', 76),
+  9: casket,
+  11: at(vote, 0, 0, { scale: 0.2 }),
+  12: lump,
+  13: prop('lotion-bottle', 74),
+  75: stick,
+  76: badge,
+  77: boat,
+  79: prop('chopsticks', 70),
+  80: prop('flexed-biceps', 72),
+  banner: card.plain(
+    '#23285C',
+    [stack([20, 24, 22, 26, 23].map((id, i) => at(book(id), i * 66 - 132, 0))), 92, 104, { scale: 1.2 }],
+    [head({ ...LOOKS.ghost, mood: 'shy', look: -1 }), 262, 96, { scale: 0.92 }],
+  ),
+});

@@ -1,0 +1,74 @@
+import {
+  actor,
+  closeUp,
+  highlight,
+  node,
+  type Prefab,
+  spot,
+  sprite,
+  storyScene,
+  thing,
+  type XY,
+} from '../../../common/story/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const BOOKS = [20, 21, 22, 23, 24, 25, 26, 27, 28, 29];
+const MAN = { at: spot(560, 720), scale: 0.92 };
+const clue = (name: string, x: number, y: number, look: string | XY, size = 100, z = 0) =>
+  thing(name, spot(560 + x, 720 + y), look, { active: false, z }, highlight(size));
+/** Somebody behind the counter's other side, and the ten blue books on it. */
+const customer = (i: number, ...things: Prefab[]) => [
+  actor('ghost', spot(250, 690), { scale: 0.76 }),
+  actor(`role${i}`, MAN.at, { scale: MAN.scale, active: false }),
+  node('collider', { at: spot(560, 480), size: [210, 330] }),
+  ...things,
+  sprite('till=till', { at: spot(500, 720) }),
+  ...BOOKS.map((id, k) => thing(`raw_${id}`, spot(166 + k * 71.6, 664), `raw${id}`, { z: 5 })),
+];
+
+export default storyScene({
+  id: -22249,
+  level,
+  texts,
+  backs: { scene2: 'scene1', scene3: 'scene1', scene4: 'scene1', scene5: 'scene1' },
+  scenes: {
+    scene1: customer(
+      1,
+      clue('touch_glass', 0, -290, '1', 130),
+      clue('touch_briedcase', -110, -150, '2', 130),
+      clue('touch_businessSuit', 0, -190, '3'),
+    ),
+    scene2: customer(
+      2,
+      clue('touch_can', 100, -160, '5'),
+      clue('touch_muscle', -56, -226, [92, 92]),
+      sprite('bites=bites', { at: spot(502, 500) }),
+      clue('touch_diaper', -130, -210, '6'),
+      thing('bag2', spot(430, 560), 'openSack', { active: false }),
+      thing('bagNode', spot(430, 560), 'sack', { active: false }),
+    ),
+    scene3: customer(
+      3,
+      clue('touch_icon', -26, -196, '76'),
+      clue('touch_bar', 76, -330, '75', 110),
+      thing('touch_smallPhone', spot(470, 580), 'mobile', { active: false }),
+    ),
+    scene4: customer(
+      4,
+      clue('touch_hairpin', 0, -390, 'chopstick', 140),
+      clue('touch_swood', 60, -256, 'hilt'),
+      clue('touch_ancientCostume', 30, -150, 'tag'),
+      clue('touch_moonBox', -110, -140, '9'),
+      thing('moonBoxNode', spot(500, 560), 'sleeve', { active: false }),
+    ),
+    scene5: customer(
+      5,
+      clue('touch_hair', -10, -376, 'glue'),
+      clue('touch_clothes', 66, -170, '77'),
+      clue('touch_belly', -20, -160, '12', 110),
+    ),
+    wrong: [],
+  },
+  above: [closeUp('touch_bigPhone', sprite('vote=vote'))],
+});

@@ -1,0 +1,31 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn, seek } from '../../../common/level/moves.ts';
+
+const clues = (...names: string[]) => inTurn(...names.map((name) => seek(name)));
+const give = (book: number) => [wait(3), drag(`raw_${book}`, 'collider'), wait(6)];
+const first = [...clues('touch_glass', 'touch_briedcase', 'touch_businessSuit')];
+
+export default {
+  win: [
+    ...first,
+    ...give(20),
+    ...clues('touch_can', 'touch_muscle'),
+    swipe('bagNode', 0, -60),
+    wait(0.3),
+    ...clues('touch_diaper'),
+    ...give(22),
+    ...clues('touch_icon', 'touch_bar', 'touch_smallPhone'),
+    wait(0.3),
+    tap('touch_bigPhone'),
+    ...give(24),
+    ...clues('touch_hairpin', 'touch_ancientCostume', 'touch_swood'),
+    swipe('moonBoxNode', 0, -60),
+    wait(0.3),
+    ...clues('touch_moonBox'),
+    ...give(26),
+    ...clues('touch_hair', 'touch_clothes', 'touch_belly'),
+    wait(3),
+    drag('raw_29', 'collider'),
+  ],
+  lose: [[...first, wait(3), drag('raw_21', 'collider'), wait(2)]],
+} satisfies Solution;
