@@ -20,11 +20,12 @@ const WINDOWS: Record<string, BrowserContextOptions> = {
   desktop: { viewport: { width: 1920, height: 1080 }, deviceScaleFactor: 0.7 },
 };
 
-const USAGE = `usage: npm run shot -- <what…> [--steps]
+const USAGE = `usage: npm run shot -- <what…> [--steps] [--lang <language>]
   21870          a stage at its start, solved and won, and its card
   21870@2+1.9    the stage after two moves of its solution and 1.9 s
   21870 --steps  every move on one sheet
   StageSelect    a screen or popup in four windows
+  --lang zh-TW   all of it in another language
   kit            boards of the art kit`;
 
 /** A stage, its moves, and the seconds after them. */
@@ -33,7 +34,9 @@ const STAGE = /^-?(\d+)(?:@(\d+))?(?:\+([\d.]+))?$/;
 type Open = (window?: BrowserContextOptions) => Promise<Page>;
 
 export async function main(args: string[]): Promise<number> {
-  const wanted = args.filter((what) => !what.startsWith('--'));
+  const said = args.indexOf('--lang');
+  const locale = said < 0 ? undefined : args[said + 1];
+  const wanted = args.filter((what) => !what.startsWith('--') && what !== locale);
   if (!wanted.length) {
     console.error(USAGE);
     return 2;
@@ -48,7 +51,7 @@ export async function main(args: string[]): Promise<number> {
   try {
     const open: Open = async (window = PHONE) => {
       if (!browser.isConnected()) browser = await launchBrowser();
-      return openPage(browser, server.address, window);
+      return openPage(browser, server.address, locale ? { ...window, locale } : window);
     };
     for (const what of inGame) {
       const take = () =>
