@@ -1,0 +1,87 @@
+import {
+  bump,
+  effect,
+  fate,
+  hide,
+  moveTo,
+  type Outcome,
+  pause,
+  remark,
+  type Step,
+  type StoryOptions,
+  type StoryScene,
+  say,
+  show,
+} from '../../../common/story/index.ts';
+
+/** Nine rules, each with a homely reason. One broken, and the day begins again, on the sofa. */
+const BAR = 620;
+
+/** The bar grows by a ninth. */
+const kept = (nth: number): Step[] => [
+  effect('suc'),
+  say(`ok${nth}`),
+  moveTo('progress', { width: (BAR * nth) / 9 }, 0.3),
+];
+const obeyed = (nth: number, more: Partial<Outcome> = {}): Outcome => ({
+  tip: `${nth}`,
+  to: nth < 9 ? `rule${nth + 1}` : 'end',
+  ...more,
+  runs: [...(more.runs ?? []), ...kept(nth)],
+});
+const broken: Outcome = { to: 'dead' };
+/** The rule is read out; the sheet reads it again. */
+const rule = (nth: number, choices: StoryScene['choices'], rules: StoryScene['rules'] = []): StoryScene => ({
+  enter: [pause(0.3), remark(`rule${nth}`)],
+  rules: [{ on: 'sheet', again: true, runs: [remark(`rule${nth}`)] }, ...rules],
+  choices,
+});
+
+export default {
+  rest: 0.3,
+  scenes: {
+    start: { enter: [say('hello')], choices: { touch_door: { tip: 'read', to: 'rule1' } } },
+    rule1: rule(1, { touch_out: obeyed(1), touch_switch: broken }),
+    rule2: rule(2, { touch_switch2: broken, touch_gate: obeyed(2, { needs: ['towel'], otherwise: broken }) }, [
+      {
+        on: 'move_towel',
+        do: 'drop',
+        onto: 'mirror',
+        uses: true,
+        done: 'towel',
+        runs: [effect('cloth'), hide('move_towel'), show('covered')],
+      },
+    ]),
+    rule3: rule(3, { touch_wife: obeyed(3), touch_wife2: broken }),
+    rule4: rule(4, { touch_medicine: obeyed(4, { needs: ['rung'], otherwise: broken }) }, [
+      { on: 'touch_clock', uses: true, done: 'rung', runs: [effect('alarm'), bump('touch_clock'), remark('rung')] },
+    ]),
+    rule5: rule(5, { right_floor: obeyed(5), error_floor: broken }),
+    rule6: rule(6, { touch_email: broken, touch_email2: obeyed(6), touch_email3: broken }),
+    rule7: {
+      ...rule(7, { touch_landlord: obeyed(7), touch_landlord2: broken }),
+      enter: [effect('knock'), remark('rule7')],
+    },
+    rule8: rule(8, { touch_table: obeyed(8, { needs: ['fruit', 'off'], otherwise: broken }), touch_wine: broken }, [
+      { on: 'touch_tv', uses: true, done: 'off', runs: [effect('toggle'), hide('touch_tv'), show('dark')] },
+      {
+        on: 'touch_fruit',
+        uses: true,
+        done: 'fruit',
+        runs: [effect('pick'), hide('touch_fruit'), show('served'), hide('touch_wine')],
+      },
+    ]),
+    rule9: rule(9, { touch_work: obeyed(9, { needs: ['turned'], otherwise: broken }) }, [
+      {
+        on: 'move_paper',
+        do: 'left',
+        way: 50,
+        uses: true,
+        done: 'turned',
+        runs: [effect('page'), hide('move_paper', 0.2), show('back')],
+      },
+    ]),
+    dead: fate('dead'),
+    end: { enter: [pause(0.5), say('write'), show('line'), effect('write'), pause(1)], to: 'won' },
+  },
+} satisfies StoryOptions;

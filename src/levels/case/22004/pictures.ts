@@ -1,0 +1,153 @@
+/** Where the lane fetches its parcels, on the Wednesday after the sales; every parcel says what is in it. */
+import {
+  at,
+  C,
+  cel,
+  coin,
+  type Drawing,
+  ellipse,
+  fill,
+  guest,
+  LOOKS,
+  line,
+  live,
+  path,
+  pictures,
+  place,
+  poster,
+  priceTag,
+  prop,
+  put,
+  roundRect,
+  scene,
+  slipper,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
+
+const KRAFT = '#D9A066';
+
+const wrapped = (width: number, height: number) =>
+  cel(roundRect(-width / 2, -height / 2, width, height, 8), KRAFT, {
+    inside: stack(line(path`M0,${-height / 2}V${height / 2}`, '#EBD0A2', 15)),
+  });
+const stamp = (x: number, y: number) =>
+  at(stack(line(ellipse(0, 0, 15), '#E0304A', 4), words('退', 17, { colour: '#E0304A' })), x, y, { turn: -14 });
+const fan = stack(
+  cel(ellipse(0, -14, 50), KRAFT, { inside: line('M0,-14L30,-44M0,-14L-36,-34M0,-14L4,30M-50,-14H50', '#B5814A', 5) }),
+  cel(roundRect(-24, 34, 48, 16, 6), KRAFT),
+  cel(ellipse(0, -14, 10), C.teal, { line: 3 }),
+);
+const suit = stack(
+  line('M0,-58q14,-2 10,-14t-18,-2', '#3D2436', 6),
+  cel('M-12,-58H12L52,-36L44,56H-44L-52,-36z', '#8FA6D6', { inside: line('M0,-56V56', '#5F78B0', 6) }),
+  at(priceTag('六点还', { width: 64 }), 24, 20),
+);
+const pens = stack(
+  [-34, -12, 12, 34].map((x) => stack(cel(path`M${x - 7},-20V-52L${x},-66L${x + 7},-52V-20z`, '#E0304A', { line: 3 }))),
+  at(wrapped(122, 66), 0, 14),
+);
+const slipperBox = stack(at(slipper(88, C.yellow), 22, -30, { turn: -16 }), at(wrapped(112, 64), 0, 14));
+const cash = stack(wrapped(110, 86), at(coin('元', 50), 0, 0));
+const musicBox = stack(
+  wrapped(112, 92),
+  prop('musical-notes', 60, { x: 40, y: -46 }),
+  at(words('六', 44, { colour: '#C23A3A' }), 0, 0),
+);
+const cupBox = stack(wrapped(104, 92), stamp(-28, -20), stamp(26, -6), stamp(-10, 22));
+const shoeBox = stack(
+  at(cel(roundRect(-64, -30, 128, 62, 6), '#FF86AE'), 0, 14),
+  cel(roundRect(-68, -32, 136, 24, 6), '#FFB9CC'),
+  at(words('旧', 34, { colour: '#FFFFFF' }), 0, 20),
+);
+const parcels: Record<string, Drawing> = {
+  1: fan,
+  2: suit,
+  3: pens,
+  4: slipperBox,
+  5: cash,
+  6: musicBox,
+  7: cupBox,
+  8: shoeBox,
+};
+const bill = (receiver: string, tail: string, parcel: string) =>
+  stack(
+    cel(roundRect(-280, -250, 560, 500, 12), '#FFF6E3', {
+      inside: line('M-230,-130H230', '#C23A3A', 5, { dash: '16 12' }),
+    }),
+    at(words('快递单', 56, { colour: '#C23A3A' }), 0, -180),
+    at(words(`收件：${receiver}`, 50), 0, -70),
+    at(words(`尾号：${tail}`, 58), 0, 20),
+    at(parcels[parcel] ?? fan, 0, 150, { scale: 0.9 }),
+  );
+const board = (y: number) =>
+  stack(
+    cel(roundRect(-370, y, 740, 22, 5), '#B5713F'),
+    fill(roundRect(-360, y + 22, 720, 10, 0), '#7A4632', { opacity: 0.3 }),
+  );
+
+export default pictures('f22004', {
+  bg: scene(
+    place('workshop', { things: 'none', without: ['window'] }),
+    put(
+      stack(
+        cel(roundRect(-384, -170, 768, 336, 12), '#8A5A3C', {
+          inside: fill(roundRect(-360, -146, 720, 290, 4), '#6B4230'),
+        }),
+        board(-22),
+        board(128),
+      ),
+      500,
+      250,
+    ),
+  ),
+  desk: stack(
+    cel('M-520,-30H520V80H-520z', '#D9A066'),
+    cel('M-520,-44H520V-18H-520z', '#E8B87A'),
+    at(words('先说清你是谁', 34, { colour: '#7A4632' }), 0, 20),
+  ),
+  grandpa: live('grandpa', { mood: 'happy', pose: 'give' }),
+  jiaHao: live('jiaHao', { mood: 'smug', pose: 'hips' }),
+  teacher: live('teacher', { mood: 'calm', pose: 'hold' }),
+  duanAn: live('duanAn', { mood: 'doubt', pose: 'think' }),
+  aqiang: guest('阿强', {
+    ...LOOKS.thief,
+    mood: 'shy',
+    pose: 'shrug',
+    wears: [['cap', '#43304A'], 'sunglasses', 'moustache'],
+  }),
+  heManyi: live('heManyi', { mood: 'doubt', pose: 'crossed' }),
+  xuKe: live('xuKe', { mood: 'shy', pose: 'cheeks' }),
+  qq: guest('球球', {
+    age: 'child',
+    sex: 'f',
+    hair: 'twin',
+    outfit: 'dungarees',
+    mood: 'happy',
+    pose: 'cheer',
+    wears: ['partyHat'],
+  }),
+  bigPhone: stack(
+    cel(roundRect(-230, -390, 460, 780, 50), '#43365C'),
+    cel(roundRect(-204, -346, 408, 690, 20), '#FFF6E3', { line: 3 }),
+    cel(roundRect(-180, -276, 360, 92, 16), '#FFFFFF', { line: 3.5 }),
+  ),
+  deskPhone: prop('telephone', 130),
+  ...Object.fromEntries(Object.entries(parcels).map(([n, drawing]) => [n, drawing])),
+  bill1: bill('程有用', '0417', '1'),
+  bill2: bill('租衣行', '0606', '2'),
+  bill3: bill('宋芬', '0100', '3'),
+  bill4: bill('段安', '0001', '4'),
+  bill5: bill('方冬梅', '8888', '5'),
+  bill6: bill('球球', '1225', '6'),
+  bill7: bill('何曼仪', '0303', '7'),
+  bill8: bill('许可', '0912', '8'),
+  banner: poster(
+    '#B5713F',
+    'boards',
+    [cel(roundRect(-170, 0, 340, 26, 0), '#8A5A3C'), 151, 146],
+    [musicBox, 151, 92, { scale: 1.3, turn: -10 }],
+    [at(fan, 0, 0), 40, 100, { scale: 0.8 }],
+    [shoeBox, 262, 114, { scale: 0.8 }],
+  ),
+});

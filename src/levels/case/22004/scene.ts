@@ -1,0 +1,91 @@
+import {
+  actor,
+  closeUp,
+  label,
+  levelScene,
+  node,
+  type Prefab,
+  pictureWindow,
+  spot,
+  sprite,
+  type XY,
+} from '../../../common/story/index.ts';
+import { CUSTOMERS } from './customers.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const button = (name: string, text: string, at: XY, size: XY): Prefab =>
+  sprite(
+    name,
+    { picture: 'common/answer', at, size },
+    label('lbl', text, { at: [0, 4], size: [size[0] - 30, 60], fontSize: 34 }),
+  );
+const text = (name: string, at: XY, words = '', fontSize = 40): Prefab =>
+  label(name, words, { at, size: [330, 60], fontSize, weight: 900, colour: '#3D2436' });
+const place = (i: number): XY => spot(245 + (i % 4) * 170, i < 4 ? 176 : 330);
+
+const phoneView = closeUp(
+  'phoneView',
+  sprite(
+    'bigPhone=phoneBox',
+    {},
+    text('lab', [0, 232], '', 64),
+    label('labTip', '请输入手机尾号', { at: [0, 232], size: [330, 60], fontSize: 34, colour: '#8A7A9C' }),
+    node(
+      'input',
+      {},
+      ...[...'1234567890'].map((digit, i) =>
+        button(
+          `num${digit}`,
+          digit,
+          i === 9 ? [0, -190] : [(i % 3) * 116 - 116, 120 - Math.floor(i / 3) * 100],
+          [104, 88],
+        ),
+      ),
+      button('btnSearch', '查询', [0, -290], [320, 88]),
+    ),
+    node(
+      'result',
+      { active: false },
+      node(
+        'infos',
+        {},
+        text('labName', [0, 90]),
+        text('labPos', [0, 10]),
+        button('btnCall', '打电话', [0, -140], [320, 92]),
+      ),
+      label('noneNode', '无记录，请确认号码', { at: [0, 40], size: [340, 100], fontSize: 36, colour: '#C23A3A' }),
+    ),
+  ),
+);
+
+export default levelScene(
+  {
+    id: -22004,
+    level,
+    texts,
+    above: [
+      phoneView,
+      closeUp(
+        'expressWaybill',
+        ...CUSTOMERS.map(({ parcel }) => sprite(`bill${parcel}=bill${parcel}`, { active: false })),
+      ),
+    ],
+  },
+  ...pictureWindow(
+    node(
+      'map',
+      { size: [1000, 780] },
+      sprite('bg=bg', { size: [1000, 780] }),
+      node('standPeople', { at: spot(500, 560), size: [230, 330] }),
+      ...CUSTOMERS.map(({ who }) => actor(who, spot(500, 726), { scale: 0.84, active: false })),
+      sprite('desk=desk', { at: spot(500, 720) }),
+      ...[1, 2, 3, 4, 5, 6, 7, 8].map((n, i) =>
+        node(`parcel${n}`, { at: place(i), size: [140, 130] }, sprite(`${n}=box`)),
+      ),
+    ),
+  ),
+  button('btnAskPhoneNumber', '问号码', [-225, -358], [240, 100]),
+  button('btnAskName', '问名字', [35, -358], [240, 100]),
+  sprite('deskPhone=phone', { at: [260, -352] }),
+);
