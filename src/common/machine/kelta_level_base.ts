@@ -32,6 +32,10 @@ export class kelta_level_base extends Component {
     if (isEnding) level.conclude('lost', { before: delay, wordsAfter: 0, words });
   }
 
+  /** Speaks a line of the level, if there is one of that name. */
+  say(line: string): void {
+    this.level.say(line);
+  }
   playClickSound(): void {
     this.level.playClickSound();
   }

@@ -1,0 +1,92 @@
+import {
+  actor,
+  backdrop,
+  has,
+  imaginationPuzzle,
+  imaginationPuzzle_touchShow,
+  imaginationPuzzle_touchShow_scale,
+  imaginationPuzzle_touchShow_scale_three,
+  imaginationPuzzle_touchShow_scale2,
+  levelScene,
+  node,
+  type Prefab,
+  ref,
+  show,
+  sprite,
+} from '../../../common/machine/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+/** Outlines on the panes: left and right above, left and right below. */
+const PANES = [
+  ['a', -162, 320],
+  ['b', 162, 320],
+  ['c', -162, 106],
+  ['d', 162, 106],
+] as const;
+/** Those of the last pane are turned. */
+const TURNS = [90, -35, 180];
+const PLACES = [-126, 0, 126] as const;
+const TABLE = -300;
+
+const piece = (name: string, i: number): Prefab =>
+  sprite(`${name}=${name}`, { at: [PLACES[i] ?? 0, TABLE], active: false });
+const pieces = (letter: string): Prefab[] => PLACES.map((_, i) => piece(`${letter}${i + 1}`, i));
+const fold = (i: number, x: number): Prefab => sprite(`fold${i}=fold${i}`, { at: [x, TABLE], size: [104, 104] });
+const refs = (...names: string[]) => names.map(ref);
+
+export default levelScene(
+  { id: -30014, level, texts, type: imaginationPuzzle, props: { closing: [show('late', 0.3)] } },
+  backdrop(),
+  sprite('window=window', { at: [0, 214] }),
+  ...PANES.flatMap(([letter, x, y]) =>
+    [-1, 0, 1].map((place, i) =>
+      sprite(`${letter}${i + 1}_in=${letter}${i + 1}_in`, {
+        at: [x + place * 100, y],
+        angle: letter === 'd' ? (TURNS[i] ?? 0) : 0,
+      }),
+    ),
+  ),
+  actor('grandma', [-300, -462], { scale: 0.62 }),
+  actor('guo', [300, -462], { scale: 0.62 }),
+  sprite('late=late', { at: [0, -340], scale: 0.62, active: false, ownOrigin: true }),
+  sprite('board=board', { at: [0, TABLE] }),
+  node(
+    'table1',
+    { active: false },
+    [has(imaginationPuzzle_touchShow, { clickNode: ref('fold1'), showNodes: refs('a1', 'a2', 'a3') })],
+    fold(1, 0),
+    ...pieces('a'),
+  ),
+  node(
+    'table2',
+    { active: false },
+    [has(imaginationPuzzle_touchShow_scale, { clickNode: ref('fold2') })],
+    fold(2, 0),
+    node('touchNode', {}, ...pieces('b')),
+  ),
+  node(
+    'table3',
+    { active: false },
+    [
+      has(imaginationPuzzle_touchShow_scale2, {
+        clickNodes: refs('fold3', 'fold4', 'fold5'),
+        showNodes: refs('c1', 'c2', 'c3'),
+      }),
+    ],
+    ...PLACES.map((x, i) => fold(3 + i, x)),
+    ...pieces('c'),
+  ),
+  node(
+    'table4',
+    { active: false },
+    [
+      has(imaginationPuzzle_touchShow_scale_three, {
+        clickNodes: refs('fold6', 'fold7', 'fold8'),
+        showNodes: refs('d1', 'd2', 'd3'),
+      }),
+    ],
+    ...PLACES.map((x, i) => fold(6 + i, x)),
+    ...pieces('d'),
+  ),
+);

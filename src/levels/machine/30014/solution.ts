@@ -1,0 +1,20 @@
+import { drag, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
+
+const open = (fold: string): Move[] => [tap(fold, { times: 2 }), wait(0.4)];
+const stick = (...pieces: string[]): Move[] => pieces.flatMap((piece) => [drag(piece, `${piece}_in`), wait(0.4)]);
+
+export default {
+  win: [
+    ...open('fold1'),
+    ...stick('a1', 'a2', 'a3'),
+    wait(1),
+    ...open('fold2'),
+    ...stick('b1', 'b2', 'b3'),
+    wait(1),
+    ...['fold3', 'fold4', 'fold5'].flatMap(open),
+    ...stick('c1', 'c2', 'c3'),
+    wait(1),
+    ...['fold6', 'fold7', 'fold8'].flatMap(open),
+    ...stick('d1', 'd2', 'd3'),
+  ],
+} satisfies Solution;
