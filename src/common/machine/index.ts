@@ -2,6 +2,7 @@
 export * from '../words.ts';
 export * from './bottleNode.ts';
 export * from './ColorBallConnectionCable.ts';
+export * from './DrawRecallLevel.ts';
 export * from './doubleTap.ts';
 export * from './encircleCoupleThief.ts';
 export * from './imaginationPuzzle.ts';

@@ -1,0 +1,99 @@
+import {
+  actor,
+  backdrop,
+  DrawRecallLevel,
+  has,
+  label,
+  levelScene,
+  node,
+  type Prefab,
+  sprite,
+  type XY,
+} from '../../../common/machine/index.ts';
+import { Graphics } from '../../../engine/parts/Graphics.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const cells = Array.from({ length: 12 }, (_, i) =>
+  node(
+    `cell${i}`,
+    { at: [-264 + (i % 4) * 176, 384 - Math.floor(i / 4) * 108], size: [158, 96] },
+    sprite('note=paper', { angle: ((i * 7) % 5) - 2 }),
+    label('lbNum', String(i + 1), { at: [-58, 30], size: [40, 34], fontSize: 26, weight: 900, colour: '#E0445A' }),
+  ),
+);
+
+const button = (name: string, at: XY): Prefab =>
+  sprite(
+    name,
+    { picture: 'common/answer', at, size: [262, 92] },
+    label('text', '', { size: [220, 60], at: [0, 4], fontSize: 36, weight: 900 }),
+  );
+
+export default levelScene(
+  { id: -22119, level, texts, type: DrawRecallLevel },
+  backdrop(),
+  node('gridParentNode', {}, ...cells),
+  actor('duanAn', [-304, -462], { scale: 0.66 }),
+  node(
+    'drawBoard',
+    {},
+    sprite('sheet=sheet', { at: [72, -208] }),
+    node('drawParentNode', { at: [72, -212], size: [540, 436] }),
+  ),
+  node(
+    'questionParentNode',
+    { active: false },
+    node(
+      'owners',
+      { at: [292, -462] },
+      ...['yanLi', 'grandpa', 'grandma', 'xuKe', 'jiaHao'].map((name) => actor(name, [0, 0], { scale: 0.62 })),
+    ),
+    sprite('asked', { picture: 'common/bubble', at: [56, 14], size: [616, 96] }),
+    label('lbQuestion', '', { at: [56, 14], size: [570, 70], fontSize: 34 }),
+    ...[0, 1, 2, 3].map((i) => button(`btnQuestion${i}`, [-20, -92 - i * 98])),
+    sprite('ok', { picture: 'common/done', at: [-300, -82], size: [44, 44] }),
+    label('lbAnswerRight', '0', { at: [-256, -82], size: [40, 40], fontSize: 32, weight: 900 }),
+    sprite('no', { picture: 'common/cw', at: [-300, -134], size: [44, 44] }),
+    label('lbAnswerError', '0', { at: [-256, -134], size: [40, 40], fontSize: 32, weight: 900 }),
+  ),
+  node('drawFlayNode', { at: [0, 270] }),
+  sprite(
+    'wordBg',
+    { picture: 'common/pill', at: [72, 58], size: [420, 62], tint: 0x5b4a72, active: false },
+    label('lbWord', '', { size: [390, 54], fontSize: 34, weight: 900, colour: '#FFFFFF' }),
+  ),
+  node('clockParentNode', { at: [-304, 56] }, sprite('clock=clockNode')),
+  label('lbSeconds', '', {
+    at: [-304, -6],
+    size: [80, 50],
+    fontSize: 34,
+    weight: 900,
+    colour: '#FFFFFF',
+    outline: { colour: '#3D2436', width: 4 },
+  }),
+  label('lbBeginTime', '', {
+    at: [72, -200],
+    size: [200, 200],
+    fontSize: 150,
+    weight: 900,
+    colour: '#E0445A',
+    active: false,
+  }),
+  node('pres', { active: false }, node('drawItemNode', { size: [540, 436], active: false }, [has(Graphics)])),
+  sprite(
+    'ruleNode',
+    { picture: 'common/card', at: [0, -90], size: [600, 560], active: false, z: 60 },
+    label('heading', '玩法规则', { at: [0, 216], size: [400, 60], fontSize: 44, weight: 900, colour: '#E0445A' }),
+    label('rules', '一共12样，每样画十秒\n画完风会把它们吹乱\n再问你五张是什么，全对才算', {
+      at: [0, 50],
+      size: [520, 240],
+      fontSize: 36,
+    }),
+    sprite(
+      'btnRule',
+      { picture: 'common/answer', at: [0, -190], size: [280, 100] },
+      label('text', '拿笔', { size: [240, 70], at: [0, 4], fontSize: 42, weight: 900 }),
+    ),
+  ),
+);
