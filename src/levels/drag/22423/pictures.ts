@@ -1,0 +1,134 @@
+/** The ballroom after three seconds of darkness: twenty-four dancers, each with one half of something. */
+import {
+  arm,
+  at,
+  C,
+  card,
+  cel,
+  centred,
+  clipTo,
+  crowd,
+  type Drawing,
+  ellipse,
+  fill,
+  fit,
+  framed,
+  INK,
+  LOOKS,
+  line,
+  type PersonOptions,
+  person,
+  pictures,
+  place,
+  prop,
+  roundRect,
+  scene,
+  small,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
+
+const half = (thing: Drawing, side: 1 | -1) =>
+  centred(clipTo(thing, side < 0 ? 'M-300,-300H0V300H-300z' : 'M0,-300H300V300H0z'));
+const hatBox = stack(
+  cel(roundRect(-46, -22, 92, 60, 8), C.pink, { inside: line('M-20,-30V50M20,-30V50', '#FFFFFF', 9) }),
+  cel(roundRect(-52, -38, 104, 24, 8), C.red),
+);
+const cloth = cel('M-40,-34Q0,-46 40,-34Q34,0 42,34Q0,24 -42,34Q-34,0 -40,-34z', '#9CD8F5', {
+  inside: line('M-44,-14H44M-44,10H44', '#FFFFFF', 6),
+});
+const bow = stack(
+  line('M-46,-46L46,46', INK, 12),
+  line('M-46,-46L46,46', '#C98A4E', 6),
+  line('M-40,-54L54,40', '#FFFFFF', 4),
+);
+const lid = stack(
+  cel('M-44,20Q-40,-24 0,-24Q40,-24 44,20z', '#BFE3FF'),
+  cel(ellipse(0, -28, 11), '#FFFFFF', { line: 4 }),
+);
+const horn = cel('M-16,-52Q0,-62 16,-52Q24,10 10,52Q0,60 -10,52Q-24,10 -16,-52z', C.yellow, {
+  inside: fill(ellipse(0, -40, 6), '#8A6A2E'),
+});
+const ink = stack(
+  cel(roundRect(-32, -14, 64, 54, 12), '#3F4A9E', { inside: fill(roundRect(-20, 2, 40, 22, 3), '#FFFFFF') }),
+  cel(roundRect(-16, -34, 32, 24, 5), '#3D3550'),
+);
+const SCARF = cel('M-60,-20H60V18H-60z', C.red, {
+  inside: line('M-40,-24V22M-16,-24V22M8,-24V22M32,-24V22', '#FFFFFF', 8),
+});
+const PAIRS: [left: Drawing, right: Drawing][] = [
+  [prop('umbrella', 92), prop('closed-umbrella', 92)],
+  [half(prop('gloves', 110), -1), half(prop('gloves', 110), 1)],
+  [prop('top-hat', 88), centred(hatBox)],
+  [prop('glasses', 96), centred(cloth)],
+  [prop('violin', 92), centred(bow)],
+  [prop('teacup-without-handle', 80), centred(lid)],
+  [prop('key', 84), prop('locked', 84)],
+  [half(SCARF, -1), half(SCARF, 1)],
+  [prop('mans-shoe', 92), centred(horn)],
+  [prop('fountain-pen', 90), centred(ink)],
+  [prop('sewing-needle', 88), prop('thread', 84)],
+  [half(prop('moon-cake', 96), -1), half(prop('moon-cake', 96), 1)],
+];
+const men = crowd(24, 17).map(
+  (look, i): PersonOptions => ({
+    ...look,
+    sex: i % 2 ? 'f' : 'm',
+    age: i % 5 === 4 ? 'old' : 'adult',
+    hair:
+      i % 2
+        ? (['long', 'bun', 'wavy', 'bob'] as const)[(i >> 1) % 4]
+        : (['short', 'fringe', 'crew', 'spiky'] as const)[(i >> 1) % 4],
+    outfit:
+      i % 2 ? (['dress', 'gown', 'qipao'] as const)[(i >> 1) % 3] : (['suit', 'tang', 'shirt'] as const)[(i >> 1) % 3],
+    wears: [],
+    ...(i === 10 && { ...LOOKS.grandpa, outfit: 'suit' }),
+    ...(i === 11 && { ...LOOKS.grandma, outfit: 'dress', colour: '#C94F7A' }),
+  }),
+);
+const dancer = (i: number, more: PersonOptions) => centred(small(person({ ...men[i], shadow: false, ...more }), 0.36));
+
+export default pictures('f22423', {
+  // From the gallery: the floor fills nearly all of it.
+  bg: framed(
+    at(scene(place('wedding.ballroom', { size: 'full', time: 'evening', things: 'none' })), 0, -515, { scale: 1.6 }),
+    -500,
+    -875,
+    1000,
+    1750,
+  ),
+  ...Object.fromEntries(
+    PAIRS.flatMap(([left, right], i) =>
+      [left, right].flatMap((thing, side): [string, Drawing][] => {
+        const key = `${24 + i}${side ? 'r' : 'l'}`;
+        const held = fit(thing, 150, 150);
+        return [
+          [key, dancer(i * 2 + side, { pose: 'hug', hugs: held, mood: 'doubt', look: side ? 1 : -1 })],
+          [
+            `${key}new`,
+            dancer(i * 2 + side, {
+              mood: 'love',
+              look: side ? -1 : 1,
+              armsDo: side ? ['give', 'hips'] : ['hips', 'give'],
+            }),
+          ],
+          [`${key}place`, stack(fill(ellipse(0, 0, 37), '#FFFFFF', { opacity: 0.55 }), fit(thing, 52, 52))],
+        ];
+      }),
+    ),
+  ),
+  dark: fill('M-500,-875H500V875H-500z', '#1A1440', { opacity: 0.93 }),
+  pile: stack(
+    cel(roundRect(-58, -66, 116, 132, 16), '#FFF8E8'),
+    cel(roundRect(-24, -36, 48, 72, 8), '#D9D3E6', { inside: fill('M-30,0H30V40H-30z', '#FFFFFF') }),
+    at(words('开灯', 22, { colour: INK }), 0, 52),
+  ),
+  pileOpen: stack(cel(roundRect(-58, -66, 116, 132, 16), '#FFE27A'), cel(roundRect(-24, -36, 48, 72, 8), '#FFFFFF')),
+  banner: card.plain(
+    card.ground('plain', '#3A2F78'),
+    [prop('mirror-ball', 84), 151, 40],
+    [arm('open', { sleeve: C.red, size: 0.8 }), 146, 128],
+    [at(arm('open', { sleeve: C.teal, size: 0.8, skin: 'tan' }), 0, 0, { flip: true }), 160, 122],
+    [words('？', 54, { colour: C.yellow, line: 6 }), 236, 60],
+  ),
+});

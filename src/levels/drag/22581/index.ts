@@ -1,0 +1,11 @@
+import { effect, type PileOptions, pause, show, swap } from '../../../common/drag/index.ts';
+import { CELLS, NUMBERS } from './clothes.ts';
+
+/** A full cell says why none of it can be worn today. */
+export default {
+  deals: 'all',
+  heap: 0.9,
+  groups: Object.fromEntries(CELLS.map((_, i) => [i + 1, NUMBERS[i] ?? []])),
+  closing: [effect('doorbell'), pause(0.6), swap('jiaHao', 'dressed'), show('rider')],
+  delay: 2,
+} satisfies PileOptions;
