@@ -8,6 +8,7 @@ import {
   type BodyWear,
   bodyWear,
   DEPTH,
+  FACE_MARKS,
   type HeadWear,
   head,
   headOf,
@@ -90,6 +91,10 @@ function pieceOf(garment: Garment, person: PersonOptions): readonly [worn: Worn,
   if ((BODYWEAR as readonly string[]).includes(name)) {
     const [piece] = bodyWear([garment], partsOf(person).body);
     if (piece) return [[{ depth: piece.depth, on: 'whole' }, false, piece.drawing], piece.drawing];
+  }
+  if ((FACE_MARKS as readonly string[]).includes(name)) {
+    const look = { ...person, wears: [...(person.wears ?? []), garment] };
+    return [[OVER_FACE, false, headOf(look)], head(look)];
   }
   const drawing = headwear(garment as HeadWear, person);
   return [[ON_HEAD, false, drawing], drawing];

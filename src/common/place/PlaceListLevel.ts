@@ -91,6 +91,7 @@ export class PlaceListLevel extends SceneLevel {
       onRow: (thing, { runs = [], done = '' }) => {
         this.tipHelper?.delete(thing);
         this.fill(this.comeNow(done));
+        this.afterGesture(done);
         this.run(runs, () => this.checkWin());
       },
     });
@@ -169,7 +170,9 @@ export class PlaceListLevel extends SceneLevel {
   }
 
   private isAt(piece: Node, { onto, who }: Placed, target: Node, finger: Point): boolean {
-    const place = onto ? this.find(onto) : ((who && this.dict[who]?.child('side')) ?? target);
+    const owner = who ? this.dict[who] : undefined;
+    if (!onto && owner && !owner.active) return false;
+    const place = onto ? this.find(onto) : (owner?.child('side') ?? target);
     const test = this.options.hit ?? hit.anchor;
     return Boolean(place && test(piece, place, finger));
   }
@@ -201,6 +204,9 @@ export class PlaceListLevel extends SceneLevel {
     this.talk(line, who, hold);
   }
 
+  /** For levels whose gestures do more than their steps. */
+  protected afterGesture(_done: string): void {}
+
   /** Cards that have waited for this step. */
   private comeNow(step: string): readonly string[] {
     const { done } = this.reach.rules;
@@ -209,12 +215,16 @@ export class PlaceListLevel extends SceneLevel {
     );
   }
 
+  protected isDone(step: string): boolean {
+    return this.reach.rules.done.has(step);
+  }
+
   /** Somebody has all that belongs to them. */
   protected served(who: string): void {
     beam(this.dict[who]);
   }
 
-  private isServed(who: string): boolean {
+  protected isServed(who: string): boolean {
     const own = Object.entries(this.options.items).filter(([, item]) => item.who === who);
     return own.every(([id]) => this.reach.rules.done.has(id));
   }

@@ -35,7 +35,7 @@ export interface Owner {
   wears?: readonly (number | string)[];
   /** Left and right end of the side on which things may be dropped; as far as the neighbours when left out. */
   side?: readonly [from: number, to: number];
-  /** Comes only when steps show the figure. */
+  /** Comes only when steps show it, by the owner's name. */
   hidden?: boolean;
   /** Height of the bubble above the feet. */
   bubble?: number;
@@ -115,11 +115,11 @@ function ownerOf(
   const tail = clamp(x - middle, -110, 110) || 20;
   return node(
     key,
-    { at: spot(x, y), z },
+    { at: spot(x, y), z, active: !hidden },
     node('side', { at: [(from + to) / 2 - x, y - 390], size: [to - from, 780] }),
     figure(
       `${picture}=${picture === key ? 'figure' : picture}`,
-      { scale, active: !hidden },
+      { scale },
       ...wears.map((part) => node(String(part), {}, [has(Spot, { part: String(part) })])),
     ),
     talkBubble('node_talk', [middle - x, Math.min(bubble, y - 130)], tail, BUBBLE),

@@ -1,0 +1,23 @@
+import { effect, hide, type Placed, type PlaceListOptions, pause, say, show } from '../../../common/place/index.ts';
+
+const of = (who: string, grows: string, ...ids: number[]) =>
+  Object.fromEntries(ids.map((id): [number, Placed] => [id, { who, needs: [grows] }]));
+/** Somebody grows up in a minute. */
+const grow = (i: number): Placed => ({
+  onto: `touch_${i}`,
+  first: [effect('magic'), show(`eff${i}`), pause(0.7), hide(`eff${i}`)],
+  runs: [show(`node_${i}`)],
+});
+
+/** The umbrella is returned twenty years too early: sun, moon and milk have to help. */
+export default {
+  items: {
+    37: grow(1),
+    ...of('node_1', '37', 38, 39, 40, 41, 42),
+    36: grow(2),
+    ...of('node_2', '36', 30, 31, 32, 33, 34, 35),
+    29: grow(3),
+    ...of('node_3', '29', 24, 25, 26, 27, 28),
+  },
+  closing: [effect('rain'), show('rain', 0.4), say('rain')],
+} satisfies PlaceListOptions;

@@ -1,0 +1,35 @@
+import {
+  effect,
+  hit,
+  moveTo,
+  type Placed,
+  type PlaceListOptions,
+  pause,
+  type Rule,
+  say,
+  show,
+} from '../../../common/place/index.ts';
+
+/** Who gets up for which reason, in the order in which they sit down. */
+const REASONS: Readonly<Record<string, readonly number[]>> = {
+  node_1: [63],
+  node_2: [58],
+  node_3: [9, 64],
+  node_4: [60],
+  node_5: [20, 21],
+  node_6: [56],
+  node_7: [66],
+  node_8: [61, 62],
+  node_9: [26],
+  node_10: [67, 68],
+};
+export const GUESTS = Object.keys(REASONS);
+
+const bowl: Rule = { on: 'move', do: 'right', way: 60, needs: ['58'], done: '59' };
+
+export const options: PlaceListOptions = {
+  items: Object.fromEntries(GUESTS.flatMap((who) => (REASONS[who] ?? []).map((id): [number, Placed] => [id, { who }]))),
+  rules: [bowl],
+  hit: hit.anchor,
+  closing: [pause(3.6), effect('brake'), show('taxi'), moveTo('taxi', { x: 0 }, 0.8), say('driver')],
+};

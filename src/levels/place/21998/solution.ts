@@ -1,0 +1,21 @@
+import { depends, type Move, type Solution, swipe, wait } from '../../../common/contract.ts';
+import { pull } from '../../../common/level/moves.ts';
+import { GUESTS, options } from './guests.ts';
+
+/** Waits until the guest sits at the table. */
+const give = (id: string, who: string, tries = 40): Move =>
+  depends((level) =>
+    level.find(who)?.active || !tries ? [pull(id, who, 'nodeList', [0, 60])] : [wait(0.5), give(id, who, tries - 1)],
+  );
+
+export default {
+  win: [
+    ...GUESTS.flatMap((who) => [
+      ...Object.entries(options.items).flatMap(([id, item]) => (item.who === who ? [give(id, who), wait(0.5)] : [])),
+      ...(who === 'node_2' ? [swipe('move', 90, 0), wait(0.5)] : []),
+    ]),
+    wait(4),
+    wait(2),
+    wait(2),
+  ],
+} satisfies Solution;

@@ -1,0 +1,29 @@
+import { label, levelScene, node, pictureWindow, sprite } from '../../../common/place/index.ts';
+import level, { ASLEEP } from './index.ts';
+import texts from './texts.ts';
+
+const answer = (name: string, text: string, x: number, tint: number) =>
+  sprite(
+    name,
+    { picture: 'common/answer', at: [x, -352], size: [320, 140], tint },
+    label(`${name}Text`, text, { at: [0, 4], size: [280, 90], fontSize: 54, weight: 900 }),
+  );
+
+export default levelScene(
+  { id: -24150, level, texts },
+  ...pictureWindow(
+    node('imgNode', { size: [1000, 780] }, ...ASLEEP.map((_, i) => sprite(`q${i}=page${i}`, { active: i === 0 }))),
+  ),
+  label('mistake', '错误次数:0/3', {
+    at: [0, -214],
+    size: [420, 44],
+    fontSize: 30,
+    weight: 900,
+    colour: '#FFFFFF',
+    outline: { colour: '#3D2436', width: 8 },
+  }),
+  answer('btn', '睡了', -176, 0xffe9a8),
+  answer('btn copy', '没睡', 176, 0xcdeef7),
+  node('r', { at: [0, 105] }),
+  node('cuo', { at: [0, 105] }),
+);
