@@ -42,6 +42,7 @@ export class FreeDragLevel extends SceneLevel {
   currentNode: Node | undefined;
   lblTime: Label | undefined;
   private clock!: LevelClock;
+  private isTicking = false;
   /** Links that come with a piece; other notes go with it. */
   private coming: readonly Node[] = [];
 
@@ -64,11 +65,21 @@ export class FreeDragLevel extends SceneLevel {
     return this.dict.seat ?? this.dict.imgParentNode;
   }
 
+  /** Everything that has to be filled. */
+  protected get spots(): readonly Node[] {
+    return this.dict.bg?.children ?? [];
+  }
+
+  /** Where the piece of this name belongs. */
+  protected placeOf(name: string): Node | undefined {
+    return this.dict.bg?.child(name);
+  }
+
   override onLevelReady(): void {
     const { initShowNodeList = [], isRandomList } = this.options;
-    const { bg, move, scrollViewUI, mm } = this.dict;
+    const { move, scrollViewUI, mm } = this.dict;
     this.coming = (this.dict.line?.children ?? []).filter((one) => !one.active);
-    for (const spot of bg?.children ?? []) spot.active = false;
+    for (const spot of this.spots) spot.active = false;
     for (const cell of move?.children ?? []) cell.active = !initShowNodeList.includes(pieceOf(cell)?.key ?? '');
     for (const name of initShowNodeList) this.uncover(name);
     if (isRandomList && move) for (const cell of shuffle([...move.children], game.host.random)) move.addChild(cell);
@@ -79,6 +90,7 @@ export class FreeDragLevel extends SceneLevel {
       pieceOf,
       lift: LIFT,
       loose: true,
+      onTake: () => this.startCountDown(),
       onDrop: (piece) => this.drop(piece),
     });
     const { board } = this.dict;
@@ -97,8 +109,8 @@ export class FreeDragLevel extends SceneLevel {
 
   /** The next tip; its spot is brought into sight. */
   override func_getTips(): string | undefined {
-    const { board, bg } = this.dict;
-    const spot = bg?.child(String(this.tipHelper?.next));
+    const { board } = this.dict;
+    const spot = this.placeOf(String(this.tipHelper?.next));
     if (board && spot && Math.abs(board.y + spot.y) > SEEN)
       board
         .tween()
@@ -124,10 +136,10 @@ export class FreeDragLevel extends SceneLevel {
   }
 
   /** The nearest empty spot that the piece belongs on; one called '5,9' fits two of them. */
-  private spotFor(piece: Node): Node | undefined {
+  protected spotFor(piece: Node): Node | undefined {
     const names = piece.key.split(',');
     const far = (spot: Node) => distance(spot.toWorld(), piece.toWorld());
-    const free = (this.dict.bg?.children ?? []).filter(
+    const free = this.spots.filter(
       (spot) => !spot.active && names.includes(spot.key) && hit.within(NEAR)(piece, spot, piece.toWorld()),
     );
     return free.sort((one, other) => far(one) - far(other))[0];
@@ -135,6 +147,7 @@ export class FreeDragLevel extends SceneLevel {
 
   /** A piece on another one's spot is seen there itself. */
   private fill(spot: Node, own: string, picture: Sprite['picture']): void {
+    spot.active = true;
     this.uncover(spot.key);
     const photo = spot.child('photo')?.get(Sprite);
     if (photo && picture && own !== spot.key) photo.picture = picture;
@@ -142,7 +155,11 @@ export class FreeDragLevel extends SceneLevel {
     spot.tween().to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
     this.tipHelper?.delete(own);
     this.say(own, undefined, { hold: LINE });
-    if (this.dict.bg?.children.every((one) => one.active)) this.conclude('won', { before: 2 });
+    this.checkWin();
+  }
+
+  protected checkWin(): void {
+    if (this.spots.every((one) => one.active)) this.conclude('won', { before: 2 });
   }
 
   /** Shows a piece on its spot. Its notes go and its links come; one may belong to several spots: '27,28'. */
@@ -164,7 +181,18 @@ export class FreeDragLevel extends SceneLevel {
       onEnd: () => this.fail(1),
     });
     if (this.lblTime) this.lblTime.node.active = AllTime > 0;
-    if (AllTime > 0) this.clock.start();
+    if (!this.clockWaits) this.startCountDown();
+  }
+
+  /** The clock begins with the first piece taken. */
+  protected get clockWaits(): boolean {
+    return false;
+  }
+
+  private startCountDown(): void {
+    if (this.isTicking || this.clock.left <= 0) return;
+    this.isTicking = true;
+    this.clock.start();
   }
 
   private showTime(left: number): void {

@@ -3,6 +3,8 @@ export * from '../words.ts';
 export * from './FreeDragLevel.ts';
 export * from './PileLevel.ts';
 export * from './pileScene.ts';
+export * from './RankLevel.ts';
+export * from './rankScene.ts';
 export * from './sentences.ts';
 export * from './stripScene.ts';
 export * from './TokenSwapLevel.ts';

@@ -1,11 +1,10 @@
 /** The scene of a board that is completed from a strip: its spots in their frames, and the pieces below. */
 
 import { seeded, shuffle } from '../../engine/core/random.ts';
-import { label, mask, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
-import { cardList } from '../level/cards.ts';
-import { framed, type LevelFolder, levelScene, optionsOf, wide } from '../level/levelScene.ts';
-import { pictureWindow } from '../level/window.ts';
+import { label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { type LevelFolder, optionsOf } from '../level/levelScene.ts';
 import { FreeDragLevel } from './FreeDragLevel.ts';
+import { pieceCard, stripLevel } from './stripParts.ts';
 
 export interface StripScene extends LevelFolder<FreeDragLevel> {
   /** Middle of each piece's spot on the board, by the piece's name; rows of them come from `grid`. Pictures and clue names bear the same name. */
@@ -53,8 +52,6 @@ export interface Link {
 }
 
 const PAPER = 0xfff3d6;
-/** Lower pieces are words, which need no name. */
-const WORD = 80;
 
 /** Spots in rows from the top, each row in the middle. */
 export const grid = (
@@ -81,12 +78,11 @@ export function stripScene({
   front = [],
   start = 0,
   chart,
-  zoom = [1, 0.7],
+  zoom,
   twins = [],
   hints = {},
   placed = '',
   strip,
-  above = [],
   ...folder
 }: StripScene): Prefab {
   const all = Object.entries(spots);
@@ -123,24 +119,6 @@ export function stripScene({
     const group = twins.find((all) => all.map(String).includes(String(id))) ?? [];
     return [id, ...group.filter((other) => String(other) !== String(id))].join(',');
   };
-  const cell = (id: string | number): Prefab => {
-    const [width, height] = sizes[id] ?? size;
-    const isWord = height < WORD;
-    return node(
-      `cell${id}`,
-      { size: [142, 176] },
-      sprite('paper', { picture: 'common/card', size: [146, 180] }),
-      node(
-        'piece',
-        { at: [0, isWord ? 4 : 20] },
-        sprite(`${id}=${keyOf(id)}`, {
-          scale: isWord ? Math.min(1.25, 132 / width) : Math.min(0.86, 122 / height, 128 / width),
-        }),
-      ),
-      !isWord && label('text', names[id] ?? '', { at: [0, -66], size: [132, 34], fontSize: 26 }),
-    );
-  };
-
   const frameOf = ([id, at]: [string, XY], i: number): Prefab =>
     frame === 'own'
       ? sprite(`back${id}=frame`, { at, ownOrigin: true })
@@ -165,25 +143,10 @@ export function stripScene({
     ...front,
   ];
 
-  return levelScene(
-    {
-      type: FreeDragLevel,
-      ...folder,
-      above: [...above, label('lblTime', '', { at: [0, 600], fontSize: 40, weight: 900 })],
-    },
-    ...(chart
-      ? pictureWindow(node('map', { size: chart }, ...layers), undefined, {
-          defaultScaling: zoom[0],
-          minScale: zoom[1],
-        })
-      : framed(mask('seat', { at: [0, 105], size: [750, 700] }, wide(), node('board', { at: [0, start] }, ...layers)))),
-    ...cardList(
-      'scrollViewUI',
-      { at: [0, -358], height: 208, content: 'move' },
-      ...(strip ?? shuffle(Object.keys(spots), seeded(7))).map(cell),
-    ),
-    node('mm', { z: 50 }),
+  const cards = (strip ?? shuffle(Object.keys(spots), seeded(7))).map((id) =>
+    pieceCard(String(id), names[id], sizes[id] ?? size, keyOf(id)),
   );
+  return stripLevel({ type: FreeDragLevel, ...folder }, cards, layers, { start, chart, zoom });
 }
 
 function linkOf([key, link]: [string, XY | Link]): Prefab {

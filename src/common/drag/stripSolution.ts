@@ -6,3 +6,11 @@ import { pullPiece } from '../level/moves.ts';
 export const stripSolution = ({ tips }: LevelTexts): Solution => ({
   win: tips.map(({ id }) => pullPiece(id, 'bg')),
 });
+
+/** Puts every piece into its place, where a place takes several. */
+export const rankSolution = ({ tips }: LevelTexts, places: Readonly<Record<string, readonly number[]>>): Solution => ({
+  win: tips.map(({ id }) => {
+    const place = Object.entries(places).find(([, pieces]) => pieces.includes(Number(id)))?.[0] ?? '';
+    return pullPiece(id, 'areaLayer', place);
+  }),
+});

@@ -30,7 +30,7 @@ export const pullPiece = (id: string, spots: string, spot = id, looks = 4): Move
     const all = level.find(spots)?.children ?? [];
     // Another piece may lie there already.
     const target =
-      all.find((one) => one.key === spot && (spot !== id || !one.active)) ??
+      all.find((one) => one.key === spot && (spots !== 'bg' || spot !== id || !one.active)) ??
       all.find((one) => names.includes(one.key) && !one.active);
     const again = (left = looks) => pullPiece(id, spots, spot, left);
     const shown = target && looks > 0 && show(level, target, () => again(looks - 1));

@@ -1,0 +1,34 @@
+/** Places that take several pieces each: offices, steps, tables. A piece may be let go anywhere in its own. */
+import type { Node } from '../../engine/scene/Node.ts';
+import { hit } from '../hands/hit.ts';
+import { FreeDragLevel, type StripOptions } from './FreeDragLevel.ts';
+
+export interface RankOptions extends Omit<StripOptions, 'initShowNodeList'> {
+  /** Which pieces belong to each place. */
+  places: Readonly<Record<string, readonly number[]>>;
+}
+
+export class RankLevel extends FreeDragLevel {
+  declare options: RankOptions;
+
+  /** The seats of all places. */
+  protected override get spots(): readonly Node[] {
+    return (this.dict.bg?.children ?? []).flatMap((place) => place.children);
+  }
+
+  protected override get clockWaits(): boolean {
+    return true;
+  }
+
+  protected override placeOf(name: string): Node | undefined {
+    const place = Object.entries(this.options.places).find(([, pieces]) => pieces.includes(Number(name)))?.[0];
+    return place === undefined ? undefined : this.dict.areaLayer?.child(place);
+  }
+
+  /** The next free seat. */
+  protected override spotFor(piece: Node): Node | undefined {
+    const area = this.placeOf(piece.key);
+    if (!area || !hit.anchor(piece, area, piece.toWorld())) return undefined;
+    return this.dict.bg?.child(area.key)?.children.find((seat) => !seat.active);
+  }
+}

@@ -1,0 +1,67 @@
+/** The scene of a board whose places take several pieces each. */
+import { seeded, shuffle } from '../../engine/core/random.ts';
+import { node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { type LevelFolder, optionsOf } from '../level/levelScene.ts';
+import { RankLevel } from './RankLevel.ts';
+import { type BoardWindow, pieceCard, stripLevel } from './stripParts.ts';
+
+export interface RankPlace {
+  /** Middle and size of the area in which its pieces are accepted. */
+  at: XY;
+  size: XY;
+  /** Rows of seats; one when left out. */
+  rows?: number;
+  /** Middle of the seats where it is not that of the area. */
+  seats?: XY;
+}
+
+export interface RankScene extends LevelFolder<RankLevel>, Omit<BoardWindow, 'chart' | 'zoom'> {
+  places: Readonly<Record<string, RankPlace>>;
+  /** Side of a piece on the board, and the distance of neighbours. */
+  size?: XY;
+  pitch?: XY;
+  /** What lies behind; the picture 'wall' when left out. */
+  board?: readonly Prefab[];
+  /** A mark on whoever has arrived. */
+  ticks?: boolean;
+}
+
+export function rankScene({
+  places,
+  size = [92, 104],
+  pitch = [size[0] + 4, size[1] + 6],
+  board = [sprite('wall=wall')],
+  ticks = false,
+  start,
+  ...folder
+}: RankScene): Prefab {
+  const members = optionsOf(folder.level)?.places ?? {};
+  const seatsOf = ([id, { at, seats = at, rows = 1 }]: [string, RankPlace]): Prefab => {
+    const count = members[id]?.length ?? 0;
+    const columns = Math.ceil(count / rows);
+    const seat = (_: unknown, i: number): Prefab => {
+      const row = Math.floor(i / columns);
+      const inRow = Math.min(columns, count - row * columns);
+      const x = ((i % columns) - (inRow - 1) / 2) * pitch[0];
+      return node(
+        `seat${i + 1}`,
+        { at: [x, ((rows - 1) / 2 - row) * pitch[1]] },
+        sprite('photo', { size }),
+        ticks && sprite('gou', { picture: 'common/done', at: [size[0] * 0.36, size[1] * -0.3], scale: 0.3 }),
+      );
+    };
+    return node(id, { at: seats }, ...Array.from({ length: count }, seat));
+  };
+  const all = Object.entries(places);
+  const pieces = shuffle(Object.values(members).flat(), seeded(7)).map(String);
+  return stripLevel(
+    { type: RankLevel, ...folder },
+    pieces.map((id) => pieceCard(id, folder.texts.names?.[id])),
+    [
+      ...board,
+      node('areaLayer', {}, ...all.map(([id, { at, size: area }]) => node(id, { at, size: area }))),
+      node('bg', {}, ...all.map(seatsOf)),
+    ],
+    { start },
+  );
+}

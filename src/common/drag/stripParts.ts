@@ -1,0 +1,52 @@
+/** What all boards with a strip have in common: the board in its window, and the cards of the pieces below. */
+import { label, mask, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { cardList } from '../level/cards.ts';
+import { framed, type LevelParts, levelScene, wide } from '../level/levelScene.ts';
+import { pictureWindow } from '../level/window.ts';
+import type { FreeDragLevel } from './FreeDragLevel.ts';
+
+/** Lower pieces are words, which need no name. */
+const WORD = 80;
+
+/** A card with a piece; `key` names its spots, '5,9' where it fits on two. */
+export function pieceCard(id: string, name = '', [width, height]: XY = [126, 142], key = id): Prefab {
+  const isWord = height < WORD;
+  return node(
+    `cell${id}`,
+    { size: [142, 176] },
+    sprite('paper', { picture: 'common/card', size: [146, 180] }),
+    node(
+      'piece',
+      { at: [0, isWord ? 4 : 20] },
+      sprite(`${id}=${key}`, {
+        scale: isWord ? Math.min(1.25, 132 / width) : Math.min(0.86, 122 / height, 128 / width),
+      }),
+    ),
+    !isWord && label('text', name, { at: [0, -66], size: [132, 34], fontSize: 26 }),
+  );
+}
+
+export interface BoardWindow {
+  /** So far a tall board is dragged up at the start. */
+  start?: number | undefined;
+  /** Size of a board that is dragged and zoomed on all sides; scale at which it opens, and the smallest. */
+  chart?: XY | undefined;
+  zoom?: XY | undefined;
+}
+
+export function stripLevel<Level extends FreeDragLevel>(
+  { above = [], ...folder }: LevelParts<Level>,
+  cards: readonly Prefab[],
+  layers: readonly Prefab[],
+  { start = 0, chart, zoom: [defaultScaling, minScale] = [1, 0.7] }: BoardWindow = {},
+): Prefab {
+  const clock = label('lblTime', '', { at: [0, 600], fontSize: 40, weight: 900 });
+  return levelScene(
+    { ...folder, above: [...above, clock] } as LevelParts<Level>,
+    ...(chart
+      ? pictureWindow(node('map', { size: chart }, ...layers), undefined, { defaultScaling, minScale })
+      : framed(mask('seat', { at: [0, 105], size: [750, 700] }, wide(), node('board', { at: [0, start] }, ...layers)))),
+    ...cardList('scrollViewUI', { at: [0, -358], height: 208, content: 'move' }, ...cards),
+    node('mm', { z: 50 }),
+  );
+}
