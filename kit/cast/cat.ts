@@ -179,3 +179,11 @@ export function cat(pose: CatPose = 'sit', { coat = '#F5A04A', who = '经理', h
     },
   };
 }
+
+/** The same cat as a still picture. */
+export function stillCat(pose: CatPose = 'sit', options: CatOptions = {}): Drawing {
+  const { parts, figure } = cat(pose, options);
+  const neck = figure.bones.find(({ name }) => name === 'head');
+  const head = parts['head-own'];
+  return stack(parts.body, head && at(head, neck?.x ?? 0, -(neck?.y ?? 0)), parts.before);
+}

@@ -16,7 +16,7 @@ import { ANIMALS, type AnimalName, clothes, headOf, type PersonOptions, person }
 import type { Rig } from '../recipes.ts';
 
 export { awaited } from './awaited.ts';
-export { type CatOptions, type CatPose, cat } from './cat.ts';
+export { type CatOptions, type CatPose, cat, stillCat } from './cat.ts';
 export { crowd, throng } from './crowd.ts';
 export { nobody, PORTRAIT, portrait, standIn } from './portrait.ts';
 export { tucked } from './tucked.ts';

@@ -26,6 +26,15 @@ export interface RankScene extends LevelFolder<RankLevel>, Omit<BoardWindow, 'ch
   ticks?: boolean;
 }
 
+/** Places one below the other, '1' on top; `shift` moves their seats aside. */
+export const tiers = (count: number, pitch: number, shift = 0, width = 720): Record<string, RankPlace> =>
+  Object.fromEntries(
+    Array.from({ length: count }, (_, i) => {
+      const y = ((count - 1) / 2 - i) * pitch;
+      return [i + 1, { at: [0, y], size: [width, pitch - 4], seats: [shift, y] }];
+    }),
+  );
+
 export function rankScene({
   places,
   size = [92, 104],

@@ -1,0 +1,77 @@
+/** First day of term: six posts on the blackboard, four of them invented with great care. */
+import {
+  at,
+  card,
+  cel,
+  type Drawing,
+  fill,
+  fit,
+  framed,
+  LOOKS,
+  ladle,
+  light,
+  line,
+  type PersonOptions,
+  pictures,
+  portrait,
+  prop,
+  roundRect,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
+
+const POSTS: readonly (readonly [string, string, Drawing])[] = [
+  ['叫早', '#FFB35C', prop('rooster', 84)],
+  ['量身高', '#7CC4F2', prop('giraffe', 84)],
+  ['浇花', '#8FD07A', prop('potted-plant', 84)],
+  ['抬饭', '#F79AA8', prop('pot-of-food', 84)],
+  ['关灯', '#9E93E0', prop('light-bulb', 84)],
+  ['找眼镜', '#5FC9BE', prop('glasses', 84)],
+];
+const post = ([name, colour, thing]: readonly [string, string, Drawing], i: number) =>
+  at(
+    stack(
+      cel(roundRect(-174, -110, 348, 220, 14), '#FFF9EA', { line: 5 }),
+      fill(roundRect(-171, -107, 342, 62, 11), colour),
+      line('M-172,-45H172', '#3D2436', 4),
+      at(words(`${name}委员`, 34, { colour: '#FFFFFF', line: 6 }), -30, -76),
+      at(fit(thing, 74, 74), 126, -76),
+      fill(roundRect(-150, 92, 300, 8, 4), light(colour, 0.4)),
+    ),
+    i % 2 ? 182 : -182,
+    Math.floor(i / 2) * 230 - 232,
+  );
+const pupil = (look: PersonOptions, thing: Drawing) =>
+  portrait({ age: 'child', outfit: 'school', ...look, wears: [...(look.wears ?? []), ['sash', '#E0453A']] }, thing);
+
+export default pictures('f22506', {
+  wall: framed(
+    stack(
+      fill('M-500,-400H500V400H-500z', '#2F6B58'),
+      line('M-480,-376q300,10 960,-4M-470,372q400,-12 940,4', '#5F9483', 6),
+      POSTS.map(post),
+    ),
+    -500,
+    -400,
+    1000,
+    800,
+  ),
+  2: pupil({ sex: 'f', hair: 'bob', mood: 'talk' }, prop('alarm-clock', 60)),
+  3: pupil({ hair: 'crew', mood: 'smug' }, prop('straight-ruler', 66)),
+  4: pupil({ hair: 'short', weight: 0.9, mood: 'love' }, ladle(80)),
+  5: pupil({ hair: 'fringe', mood: 'happy' }, prop('chopsticks', 64)),
+  6: pupil({ hair: 'topknot', mood: 'shy' }, prop('bucket', 60)),
+  7: pupil({ hair: 'spiky', mood: 'sleep' }, prop('flashlight', 62)),
+  8: pupil({ sex: 'f', hair: 'tail', hairColour: 'red', mood: 'scared' }, prop('teddy-bear', 64)),
+  9: pupil({ sex: 'f', hair: 'bun', wears: [['rainHood', '#FFCB3D']], mood: 'laugh' }, prop('umbrella', 62)),
+  10: pupil({ sex: 'f', hair: 'twin', wears: ['flower'], mood: 'wink' }, prop('tulip', 60)),
+  11: pupil({ ...LOOKS.chengGuo, mood: 'laugh' }, prop('magnifying-glass-tilted-left', 64)),
+  12: pupil({ sex: 'f', hair: 'long', hairColour: 'chestnut', face: { eyes: 'half' } }, prop('telescope', 66)),
+  13: pupil({ sex: 'f', hair: 'curly', wears: ['glasses'], mood: 'doubt' }, prop('eyes', 56)),
+  banner: card.row(
+    '#2F6B58',
+    pupil({ hair: 'crew', mood: 'smug' }, prop('straight-ruler', 66)),
+    pupil({ sex: 'f', hair: 'bob', mood: 'talk' }, prop('alarm-clock', 60)),
+    { place: 2, count: 3, y: 106 },
+  ),
+});

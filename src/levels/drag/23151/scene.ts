@@ -1,0 +1,14 @@
+import { rankScene, tiers } from '../../../common/drag/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default rankScene({
+  id: -23151,
+  level,
+  texts,
+  size: [112, 126],
+  pitch: [128, 126],
+  places: tiers(8, 132, 60),
+  ticks: true,
+  start: -190,
+});

@@ -1,0 +1,9 @@
+import type { RankOptions } from '../../../common/drag/index.ts';
+
+/** The larger the eyes, the higher the suspicion. */
+export default {
+  places: { 1: [3, 10], 2: [12, 6], 3: [5, 8], 4: [14, 7], 5: [4, 1], 6: [9, 15], 7: [2, 11, 13] },
+  touchMoveOffset: 130,
+  AllTime: 900,
+  deductTime: 10,
+} satisfies RankOptions;

@@ -1,0 +1,14 @@
+import { rankScene, tiers } from '../../../common/drag/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default rankScene({
+  id: -23152,
+  level,
+  texts,
+  size: [114, 128],
+  pitch: [134, 128],
+  places: tiers(7, 134, 40),
+  ticks: true,
+  start: -130,
+});

@@ -1,0 +1,9 @@
+import type { RankOptions } from '../../../common/drag/index.ts';
+
+/** Two heads side by side, and what goes on in them. */
+export default {
+  places: { 1: [7, 11, 6, 9, 2], 2: [3, 4, 5, 8, 10, 12] },
+  touchMoveOffset: 0,
+  AllTime: 0,
+  deductTime: 0,
+} satisfies RankOptions;
