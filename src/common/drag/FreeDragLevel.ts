@@ -17,6 +17,8 @@ export interface StripOptions {
   initShowNodeList?: readonly string[];
   /** Way by which the picture can be dragged up and down from its middle; 200 when left out. */
   touchMoveOffset?: number;
+  /** Pieces that sound when they arrive, by sounds of their names. */
+  sounds?: readonly string[];
   /** The pieces lie in another order each time. */
   isRandomList?: boolean;
   /** Seconds of the level's own clock, 60 when left out, and what a miss on the picture takes off it: 10. */
@@ -154,6 +156,7 @@ export class FreeDragLevel extends SceneLevel {
     spot.scale = 1.1;
     spot.tween().to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
     this.tipHelper?.delete(own);
+    if (this.options.sounds?.includes(own)) this.playSound(own);
     this.say(own, undefined, { hold: LINE });
     this.checkWin();
   }

@@ -1,0 +1,32 @@
+import { grid, sprite, stripScene } from '../../../common/drag/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const PLAYERS = grid(
+  [
+    ['11', '51', '51b', '35'],
+    ['38', '38b', '39', '39b'],
+    ['14', '17', '46', '48'],
+    ['52', '53', '55', '58'],
+    ['60', '61', '62', '63'],
+  ],
+  [184, 178],
+  372,
+);
+
+export default stripScene({
+  id: -22296,
+  level,
+  texts,
+  board: [sprite('wall=wall', { at: [0, 120] })],
+  frame: 'own',
+  size: [76, 86],
+  plates: false,
+  start: -113,
+  twins: [
+    ['51', '51b'],
+    ['38', '38b'],
+    ['39', '39b'],
+  ],
+  spots: Object.fromEntries(Object.entries(PLAYERS).map(([id, [x, y]]) => [id, [x - 50, y - 40] as const])),
+});

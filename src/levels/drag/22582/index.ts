@@ -1,0 +1,20 @@
+import type { RankOptions } from '../../../common/drag/index.ts';
+
+/** Five grades by how much one says, and a window each for who acts standing or lying down. */
+export default {
+  places: {
+    1: [1, 2, 3, 4],
+    2: [5, 6],
+    3: [7, 8, 9, 10, 11, 12, 13],
+    4: [14, 15, 16, 17],
+    5: [18, 19, 20, 21],
+    6: [22, 23],
+    7: [24, 25, 26, 27],
+    8: [28, 29],
+    9: [30, 31, 32, 33],
+    10: [34, 35],
+  },
+  touchMoveOffset: 190,
+  AllTime: 900,
+  deductTime: 10,
+} satisfies RankOptions;

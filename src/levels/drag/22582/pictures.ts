@@ -1,0 +1,121 @@
+/** High noon at the film studios: an emperor, a lion of stone and thirty-three others want a lunch box. */
+import {
+  at,
+  C,
+  cel,
+  type Drawing,
+  ellipse,
+  fill,
+  fit,
+  framed,
+  line,
+  type PersonOptions,
+  pictures,
+  pillow,
+  portrait,
+  poster,
+  prop,
+  roundRect,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
+
+const bubble = (text: string, size: number) =>
+  stack(cel('M-34,-22H34V14H4L-8,28V14H-34z', '#FFFFFF', { line: 4 }), at(words(text, size), 0, -4));
+const GRADES: readonly (readonly [string, string, Drawing])[] = [
+  ['名字上海报', '#F2B33D', prop('star', 60)],
+  ['有三句词', '#F2804E', bubble('三句', 26)],
+  ['就一个字', '#5FB08A', bubble('报', 30)],
+  ['只露背影', '#5C8FD6', stack(cel('M-26,30Q-26,-2 0,-2T26,30z', '#7A8FB5'), cel(ellipse(0, -14, 17), '#43304A'))],
+  ['演石头和树', '#8E7FB0', prop('rock', 60)],
+];
+const badge = (grade: number, lies: boolean) =>
+  stack(
+    cel(roundRect(lies ? -62 : -36, -34, lies ? 124 : 72, 68, 8), '#FFF9EA', { line: 4.5 }),
+    at(fit(GRADES[grade]?.[2] ?? stack(), 56, 54), lies ? -29 : 0, 0),
+    lies && at(fit(pillow(60), 50, 46), 30, 0),
+  );
+const LOOKS35: readonly PersonOptions[] = [
+  { as: 'fairy', sex: 'f', mood: 'smug' },
+  { as: 'swordsman', mood: 'wink' },
+  { as: 'general', mood: 'angry' },
+  { as: ['policeman', '#C8342F'], wears: ['officialHat', 'goatee'], mood: 'doubt' },
+  { as: 'lady', sex: 'f', mood: 'sleep' },
+  { as: 'scholar', mood: 'sick' },
+  { sex: 'f', hair: 'twin', outfit: 'hanfu', colour: '#FF9AB0', mood: 'scared' },
+  { hair: 'topknot', outfit: 'apron', mood: 'talk' },
+  { age: 'old', outfit: 'scholar', wears: ['glasses', 'goatee'], mood: 'smug' },
+  { sex: 'f', age: 'old', hair: 'bun', outfit: 'hanfu', colour: '#E0453A', wears: ['flower', 'mole'], mood: 'laugh' },
+  { age: 'old', outfit: 'tang', colour: '#4E9A6A', wears: ['longBeard'], mood: 'sad' },
+  { as: 'warrior', wears: ['beard'], mood: 'calm' },
+  { hair: 'topknot', outfit: 'tang', wears: ['moustache'], mood: 'talk' },
+  { as: 'swordsman', wears: ['bambooHat'], mood: 'sleep' },
+  { sex: 'f', hair: 'wavy', outfit: 'hanfu', colour: '#9FD0F0', mood: 'dizzy' },
+  { hair: 'short', outfit: 'armour', wears: ['bandage'], mood: 'cry' },
+  { as: 'monk', age: 'child', mood: 'sleep' },
+  { as: 'emperor', wears: ['beadCrown', 'beard'], mood: 'shy' },
+  { hair: 'topknot', outfit: 'swordsman', wears: [['headband', '#E0453A']], mood: 'shock' },
+  { outfit: 'official', colour: '#3F6FA8', wears: ['officialHat'], mood: 'calm' },
+  { age: 'old', hair: 'bald', outfit: 'coat', wears: ['moustache'], mood: 'calm' },
+  { hair: 'topknot', outfit: 'armour', wears: ['soot'], mood: 'shock' },
+  { hair: 'crew', outfit: 'tang', weight: 0.9, mood: 'sleep' },
+  { back: true, hair: 'long', outfit: 'scholar' },
+  { back: true, sex: 'f', hair: 'twin', outfit: 'hanfu', colour: '#F7C948' },
+  { back: true, hair: 'topknot', outfit: 'worker' },
+  { back: true, sex: 'f', hair: 'bun', outfit: 'hanfu', colour: '#F08AB5' },
+  { back: true, hair: 'crew', outfit: 'tang', colour: '#8E7FB0' },
+  { back: true, hair: 'bald', age: 'old', outfit: 'robe' },
+  { inside: 'lion', mood: 'calm' },
+  { age: 'old', outfit: 'onesie', colour: '#7A5A3C', wears: ['longBeard'], mood: 'calm' },
+  { sex: 'f', hair: 'long', outfit: 'onesie', colour: '#F2D9A8', mood: 'wink' },
+  { hair: 'spiky', outfit: 'onesie', colour: '#E0453A', mood: 'dizzy' },
+  { hair: 'short', outfit: 'onesie', colour: '#A8683A', mood: 'sad' },
+  { sex: 'f', hair: 'bob', outfit: 'onesie', colour: '#C8342F', mood: 'sleep' },
+];
+const QUEUES = [4, 2, 7, 4, 4, 2, 4, 2, 4, 2];
+/** The queue of each, by its number. */
+const PLACES = QUEUES.flatMap((count, place) => Array.from({ length: count }, () => place));
+const extra = (look: PersonOptions, index: number) => {
+  const place = PLACES[index] ?? 0;
+  return portrait(look, badge(Math.floor(place / 2), place % 2 === 1), {
+    side: place % 2 ? 84 : 56,
+    x: place % 2 ? 18 : 31,
+    y: 44,
+  });
+};
+const queue = (i: number) => {
+  const [x, y] = [i % 2 ? 186 : -186, Math.floor(i / 2) * 206 - 396];
+  const [name = '', colour = C.red, sign = stack()] = GRADES[Math.floor(i / 2)] ?? [];
+  return at(
+    stack(
+      cel(roundRect(-182, -101, 364, 202, 12), '#FFF6E3', { line: 4.5 }),
+      fill(roundRect(-178, -97, 356, 38, 9), colour),
+      at(fit(sign, 40, 34), -152, -78),
+      at(words(name, 25, { colour: '#FFFFFF', line: 5 }), -20, -78),
+      i % 2 ? at(fit(pillow(60), 46, 34), 140, -78) : prop('footprints', 32, { x: 144, y: -78 }),
+    ),
+    x,
+    y,
+  );
+};
+
+export default pictures('f22582', {
+  wall: framed(
+    stack(
+      fill('M-500,-600H500V600H-500z', '#D9A066'),
+      line(Array.from({ length: 16 }, (_, i) => `M-500,${i * 80 - 600}H500`).join(''), '#C98A50', 6),
+      Array.from({ length: 10 }, (_, i) => queue(i)),
+    ),
+    -500,
+    -600,
+    1000,
+    1200,
+  ),
+  ...Object.fromEntries(LOOKS35.map((look, i) => [i + 1, extra(look, i)])),
+  banner: poster(
+    '#F2804E',
+    'rays',
+    [portrait({ as: 'emperor', wears: ['beadCrown', 'beard'], mood: 'shy' }), 100, 106, { scale: 1.12 }],
+    [prop('bento-box', 110), 212, 116, { turn: -8 }],
+  ),
+});

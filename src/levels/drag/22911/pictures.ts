@@ -1,0 +1,95 @@
+/** Monday morning in heaven's new office block: thirty-seven small gods with their boxes, and fresh paint. */
+import {
+  at,
+  C,
+  cel,
+  fill,
+  fit,
+  framed,
+  gradient,
+  light,
+  line,
+  type PersonOptions,
+  pictures,
+  portrait,
+  poster,
+  prop,
+  roundRect,
+  stack,
+} from '../../../../kit/index.ts';
+
+const OFFICES: readonly (readonly [sign: string, colour: string, ...(readonly [number, string])[]])[] = [
+  ['magnifying-glass-tilted-left', '#F2A65A', [21, 'key'], [34, 'umbrella'], [27, 'gloves']],
+  ['sunrise', '#F7C948', [25, 'alarm-clock'], [18, 'rooster']],
+  ['sun-behind-cloud', '#7CC4F2', [11, 'high-voltage'], [31, 'rainbow'], [7, 'snowflake']],
+  ['footprints', '#B9A6E0', [19, 'ticket'], [5, 'bell']],
+  ['pot-of-food', '#F28A8A', [3, 'salt'], [33, 'shallow-pan-of-food'], [36, 'shortcake']],
+  ['money-bag', '#9CCB6E', [29, 'coin'], [22, 'receipt']],
+  ['bed', '#8F93DE', [35, 'zzz'], [20, 'crystal-ball'], [16, 'cloud']],
+  ['red-heart', '#F59AB5', [14, 'yarn'], [26, 'love-letter']],
+  ['school', '#6CC9B0', [23, 'backpack'], [32, 'pencil'], [9, 'eraser']],
+  ['barber-pole', '#E0B07A', [10, 'razor'], [2, 'hair-pick']],
+  ['jeans', '#8FC9E8', [17, 't-shirt'], [30, 'socks']],
+  ['paw-prints', '#D9A6C9', [28, 'bone'], [1, 'fish']],
+  ['tooth', '#A9DDE0', [6, 'toothbrush'], [8, 'candy']],
+  ['compass', '#C9B98A', [15, 'world-map'], [24, 'magnet']],
+  ['toolbox', '#E8926E', [37, 'hammer'], [13, 'adhesive-bandage']],
+  ['calendar', '#A8B4C9', [12, 'tear-off-calendar'], [4, 'hot-beverage']],
+];
+const AS = ['immortal', 'fairy', 'scholar', 'lady', 'swordsman', 'monk', 'warrior', 'angel'] as const;
+const ROBES = ['#F2665E', '#F7C948', '#6CC98F', '#5C9FE6', '#A97FE0', '#F08AB5', '#4FBFC9'];
+const MOODS = ['happy', 'doubt', 'sleep', 'laugh', 'shy', 'calm', 'talk', 'smug'] as const;
+const god = (id: number, thing: string) => {
+  const look: PersonOptions = {
+    as: [AS[(id * 3) % 8] ?? 'fairy', ROBES[id % 7] ?? C.red],
+    sex: id % 2 ? 'f' : 'm',
+    hairColour: (['black', 'brown', 'red', 'blue', 'pink', 'white'] as const)[(id * 5) % 6],
+    mood: MOODS[(id * 5) % 8],
+  };
+  return portrait(
+    look,
+    stack(
+      prop(thing, 70, { y: -20 }),
+      cel('M-42,0H42L36,42H-36z', '#D9A066', { inside: line('M0,0V42', '#B98450', 6) }),
+    ),
+    { side: 72, x: 22, y: 38 },
+  );
+};
+const door = (i: number) => {
+  const [x, y] = [i % 2 ? 185 : -185, Math.floor(i / 2) * 156 - 546];
+  const [sign = 'key', colour = C.blue] = OFFICES[i] ?? [];
+  return at(
+    stack(
+      cel(roundRect(-181, -75, 362, 150, 12), light(colour, 0.62), { line: 4.5 }),
+      fill(roundRect(-177, 52, 354, 20, 6), light(colour, 0.2)),
+      cel(roundRect(-172, -50, 84, 100, 10), colour, { line: 4 }),
+      at(fit(prop(sign, 70), 66, 66), -130, 0),
+    ),
+    x,
+    y,
+  );
+};
+
+export default pictures('f22911', {
+  wall: framed(
+    stack(
+      fill('M-500,-700H500V700H-500z', gradient(['#BFE3FA', '#EAF6FF'])),
+      Array.from({ length: 9 }, (_, i) => prop('cloud', 120, { x: i % 2 ? 440 : -440, y: i * 150 - 600 })),
+      OFFICES.map((_, i) => door(i)),
+    ),
+    -500,
+    -700,
+    1000,
+    1400,
+  ),
+  ...Object.fromEntries(OFFICES.flatMap(([, , ...gods]) => gods.map(([id, thing]) => [id, god(id, thing)]))),
+  banner: poster(
+    '#A9D8F5',
+    'plain',
+    ...[
+      [18, 'rooster'],
+      [4, 'hot-beverage'],
+      [21, 'key'],
+    ].map(([id, thing], i) => [god(Number(id), String(thing)), 52 + i * 98, 112, { scale: 0.95 }] as const),
+  ),
+});

@@ -1,0 +1,19 @@
+import { rankScene } from '../../../common/drag/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+/** Eight floors with two offices each. */
+const office = (i: number) => {
+  const [x, y] = [i % 2 ? 185 : -185, 546 - Math.floor(i / 2) * 156];
+  return { at: [x, y] as const, size: [362, 150] as const, seats: [x + 44, y] as const };
+};
+
+export default rankScene({
+  id: -22911,
+  level,
+  texts,
+  size: [86, 97],
+  pitch: [84, 97],
+  places: Object.fromEntries(Array.from({ length: 16 }, (_, i) => [i + 1, office(i)])),
+  start: -300,
+});

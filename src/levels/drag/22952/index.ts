@@ -1,0 +1,20 @@
+import type { RankOptions } from '../../../common/drag/index.ts';
+
+/** The heavier the thing, the higher the step. */
+export default {
+  places: {
+    1: [16],
+    2: [6, 22],
+    3: [23, 18, 10],
+    4: [4, 2, 15],
+    5: [26, 5, 7],
+    6: [1, 9, 24],
+    7: [20, 3],
+    8: [17, 21, 8],
+    9: [14, 11, 12],
+    10: [13, 25, 19],
+  },
+  touchMoveOffset: 330,
+  AllTime: 900,
+  deductTime: 10,
+} satisfies RankOptions;

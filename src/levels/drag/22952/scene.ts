@@ -1,0 +1,14 @@
+import { rankScene, tiers } from '../../../common/drag/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default rankScene({
+  id: -22952,
+  level,
+  texts,
+  size: [116, 131],
+  pitch: [140, 131],
+  places: tiers(10, 136, 56),
+  ticks: true,
+  start: -330,
+});
