@@ -223,7 +223,9 @@ export class OpenScene {
   private choose(name: string, picked: Node): boolean {
     const { level } = this;
     const choice: Outcome | undefined = this.data.choices?.[name];
-    const isReady = choice?.needs?.every((step) => this.reach?.rules.done.has(step)) ?? true;
+    const isReady =
+      (choice?.needs?.every((step) => this.reach?.rules.done.has(step)) ?? true) &&
+      (!choice?.during || level.find(choice.during)?.active === true);
     const outcome = isReady ? choice : choice?.otherwise;
     if (!level.phase.isOpen || !outcome) return false;
     this.deadline?.stop();

@@ -36,6 +36,8 @@ export interface Outcome {
   hold?: number;
   /** Rules, by their names under `done`, without which it comes to something else. */
   needs?: readonly string[];
+  /** It has to be chosen while this node is seen, as a wave that comes and goes. */
+  during?: string;
   otherwise?: Outcome;
 }
 

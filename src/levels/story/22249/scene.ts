@@ -24,7 +24,7 @@ const customer = (i: number, ...things: Prefab[]) => [
   node('collider', { at: spot(560, 480), size: [210, 330] }),
   ...things,
   sprite('till=till', { at: spot(500, 720) }),
-  ...BOOKS.map((id, k) => thing(`raw_${id}`, spot(166 + k * 71.6, 664), `raw${id}`, { z: 5 })),
+  ...BOOKS.map((id, k) => thing(`raw_${id}`, spot(178 + k * 71.6, 664), `raw${id}`, { z: 5 })),
 ];
 
 export default storyScene({

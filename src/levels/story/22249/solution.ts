@@ -2,7 +2,7 @@ import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.
 import { inTurn, seek } from '../../../common/level/moves.ts';
 
 const clues = (...names: string[]) => inTurn(...names.map((name) => seek(name)));
-const give = (book: number) => [wait(3), drag(`raw_${book}`, 'collider'), wait(6)];
+const give = (book: number) => [wait(3), seek(`raw_${book}`, [drag(`raw_${book}`, 'collider')]), wait(6)];
 const first = [...clues('touch_glass', 'touch_briedcase', 'touch_businessSuit')];
 
 export default {
@@ -25,7 +25,7 @@ export default {
     ...give(26),
     ...clues('touch_hair', 'touch_clothes', 'touch_belly'),
     wait(3),
-    drag('raw_29', 'collider'),
+    seek('raw_29', [drag('raw_29', 'collider')]),
   ],
   lose: [[...first, wait(3), drag('raw_21', 'collider'), wait(2)]],
 } satisfies Solution;

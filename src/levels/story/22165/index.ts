@@ -1,0 +1,77 @@
+import {
+  change,
+  effect,
+  fate,
+  hide,
+  moveBy,
+  pause,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+
+/** A wave comes every four seconds and stands for two. */
+const tides = change('tide', (tide) => {
+  const wave = (up: boolean) => (sea: Node) => {
+    const [child] = sea.children;
+    if (child) child.active = up;
+  };
+  tide
+    .tween()
+    .repeat(tide.tween().delay(1.8).call(wave(true)).delay(2.2).call(wave(false)))
+    .start();
+});
+
+/** The call has to be taken, and the jump made with the wave. */
+export default {
+  covered: true,
+  scenes: {
+    scene1: {
+      card: 'intro',
+      clues: {
+        touch_1_1: { id: '1', tip: '23' },
+        touch_1_2: { id: '2', tip: '24' },
+        touch_1_3: { id: '3', tip: '27' },
+        touch_1_4: { id: '4', tip: '26' },
+        touch_1_5: { id: '5', tip: '25' },
+      },
+      leave: [effect('phone'), say('rings')],
+      choices: {
+        touch_1_6: { to: 'buried' },
+        touch_1_7: {
+          tip: '1',
+          runs: [effect('fall'), moveBy('nan1', { x: 160, y: -700, angle: -60 }, 0.9, 'quadIn')],
+          to: 'scene2',
+        },
+      },
+    },
+    scene2: {
+      clues: {
+        touch_2_1: { id: '6', tip: '28' },
+        touch_2_2: { id: '7', tip: '29' },
+        touch_2_3: { id: '8', tip: '30' },
+        touch_2_4: { id: '9', tip: '31' },
+        touch_2_5: { id: '10', tip: '32' },
+      },
+      rules: [{ on: 'move_2_5', do: 'right', way: 30, uses: true, runs: [hide('move_2_5', 0.2), show('touch_2_5')] }],
+      leave: [tides, say('wave')],
+      choices: {
+        touch_2_6: { runs: [moveBy('nan2', { y: -600 }, 1, 'quadIn')], to: 'moat' },
+        touch_2_7: {
+          tip: '2',
+          during: 'hailang',
+          runs: [effect('splash'), moveBy('nan2', { x: 200, y: -260, angle: -80 }, 0.6, 'quadIn'), hide('nan2')],
+          to: 'boy',
+          otherwise: {
+            runs: [effect('fall'), moveBy('nan2', { x: 200, y: -700, angle: -80 }, 0.9, 'quadIn')],
+            to: 'moat',
+          },
+        },
+      },
+    },
+    buried: fate('buried'),
+    moat: fate('moat'),
+    boy: { enter: [pause(0.8)], to: 'won' },
+  },
+} satisfies StoryOptions;

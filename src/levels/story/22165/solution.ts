@@ -1,0 +1,30 @@
+import { depends, type Move, type Solution, swipe, wait } from '../../../common/contract.ts';
+import { inTurn, seek } from '../../../common/level/moves.ts';
+
+const clues = (...names: string[]) => inTurn(...names.map((name) => seek(name)));
+const toCall = [...clues('touch_1_1', 'touch_1_2', 'touch_1_5', 'touch_1_4', 'touch_1_3'), wait(9)];
+const toTide = [
+  ...toCall,
+  ...clues('touch_1_7'),
+  wait(5),
+  ...clues('touch_2_1', 'touch_2_2', 'touch_2_3', 'touch_2_4'),
+  seek('move_2_5', [swipe('move_2_5', 60, 0)]),
+  wait(0.4),
+  ...clues('touch_2_5'),
+  wait(9),
+];
+/** Jumps when the wave is as wanted. */
+const jump = (up: boolean): Move =>
+  depends((level) => (level.find('hailang')?.active === up ? [seek('touch_2_7')] : [wait(0.2), jump(up)]));
+/** Waits for the other moment first, so that there is time to tap. */
+const turn = (up: boolean): Move =>
+  depends((level) => (level.find('hailang')?.active === up ? [wait(0.2), turn(up)] : []));
+
+export default {
+  win: [...toTide, turn(true), jump(true), wait(3)],
+  lose: [
+    [...toCall, ...clues('touch_1_6'), wait(2)],
+    [...toTide, ...clues('touch_2_6'), wait(3)],
+    [...toTide, turn(false), jump(false), wait(3)],
+  ],
+} satisfies Solution;

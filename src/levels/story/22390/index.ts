@@ -1,0 +1,85 @@
+import {
+  call,
+  change,
+  effect,
+  fate,
+  hide,
+  leadTo,
+  moveBy,
+  moveTo,
+  pause,
+  type Rule,
+  type Step,
+  StoryLevel,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
+
+const told = (tip: string): Step => call((level) => level instanceof StoryLevel && level.tipHelper?.delete(tip));
+/** The next box on the pile. */
+const higher = change('move_5', (pile) => {
+  const next = pile.children.findIndex((child) => child.active) + 1;
+  pile.children.forEach((child, i) => {
+    child.active = i === next;
+  });
+});
+const stacked = (box: string): Rule => ({
+  on: box,
+  do: 'drop',
+  onto: 'move_5',
+  needs: ['lured'],
+  uses: true,
+  done: box,
+  runs: [hide(box), effect('drop'), higher],
+});
+
+/** Neither button helps: the last slipper lures it away, three boxes do the rest. */
+export default {
+  covered: true,
+  scenes: {
+    scene0: {
+      clues: { touch_30: '30', touch_29: '29', touch_32: '32', touch_34: '34', touch_37: '37' },
+      leave: [say('lean'), effect('splash'), hide(['touch_32', 'touch_34']), show('guaiwuchushui', 0.3), pause(1.4)],
+      to: 'scene1',
+    },
+    scene1: {
+      clues: { touch_31: '31', touch_38: '38', touch_33: '33', touch_36: '36', touch_35: '35' },
+      leave: [say('think'), show('move_4')],
+      rules: [
+        {
+          on: 'move_4',
+          do: 'drop',
+          onto: 'touch_33',
+          uses: true,
+          done: 'lured',
+          runs: [
+            told('1'),
+            moveBy('move_4', { y: -40, scale: -0.7 }, 0.6),
+            hide(['move_4', 'touch_36']),
+            effect('fall'),
+            moveTo('guaiwu2', { x: 20, y: -220, scale: 0.3 }, 0.8),
+            hide('guaiwu2'),
+            say('gone'),
+          ],
+        },
+        stacked('move_1'),
+        stacked('move_2'),
+        stacked('move_3'),
+        {
+          on: 'move_5',
+          do: 'drop',
+          onto: 'item_6',
+          needs: ['move_1', 'move_2', 'move_3'],
+          uses: true,
+          runs: [told('2'), show('touch_6')],
+        },
+        { on: 'touch_6', uses: true, runs: [told('3'), moveTo('ren', { x: 300, y: 40 }, 0.8), leadTo('out')] },
+      ],
+      choices: { touch_2_1: { to: 'fight' }, touch_2_2: { to: 'wait' } },
+    },
+    fight: fate('fight'),
+    wait: fate('wait'),
+    out: { enter: [pause(0.8)], to: 'won' },
+  },
+} satisfies StoryOptions;
