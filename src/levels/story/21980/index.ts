@@ -1,0 +1,34 @@
+import { aside, effect, fate, hide, moveTo, pause, type StoryOptions, say } from '../../../common/story/index.ts';
+
+/** The phone, the wrong door and the blanket all end badly; the whistle on the bedpost does not. */
+export default {
+  covered: true,
+  scenes: {
+    chair: { enter: [say('late'), effect('message')], choices: { phone: { tip: '0', to: 'photo' } } },
+    photo: {
+      cut: true,
+      clues: { touch_1: '1', touch_2: '2', touch_3: '3', touch_4: '4' },
+      leave: [say('call')],
+      choices: { call: { to: 'match' }, wait: { tip: '10', runs: [say('bus')], to: 'doors' } },
+    },
+    match: fate('match'),
+    doors: {
+      enter: [say('dark')],
+      choices: { touch_1: { to: 'wrong' }, touch_2: { tip: '11', runs: [effect('creak')], to: 'room' } },
+    },
+    wrong: fate('wrong'),
+    room: { clues: { touch_1: '5', touch_2: '6', touch_3: '7', touch_4: '8', touch_5: '9' }, to: 'long' },
+    long: { enter: [aside(moveTo('w', { scale: 0.5 }, 3)), say('long')], to: 'bed' },
+    bed: {
+      enter: [effect('snore'), say('bed')],
+      choices: {
+        lift: { to: 'swing' },
+        leave: { to: 'goal' },
+        touch_1: { tip: '12', runs: [effect('referee'), say('blow'), hide('sk_beizi', 0.4)], to: 'cup' },
+      },
+    },
+    swing: fate('swing'),
+    goal: fate('goal'),
+    cup: { enter: [pause(0.8)], to: 'won' },
+  },
+} satisfies StoryOptions;

@@ -1,0 +1,43 @@
+import { effect, fate, hide, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+
+/** Two answers to every question, and at the end one that nobody offers: the wardrobe. */
+export default {
+  covered: true,
+  scenes: {
+    desk: { enter: [say('gift')], choices: { screen: { tip: '0', to: 'orders' } } },
+    orders: {
+      cut: true,
+      clues: { touch_1: '1', touch_2: '2', touch_3: '3', touch_4: '4' },
+      leave: [say('call')],
+      choices: { call: { to: 'hush' }, wait: { tip: '10', to: 'boss' } },
+    },
+    hush: fate('hush'),
+    boss: { enter: [pause(0.4), say('boss')], to: 'flat' },
+    flat: {
+      enter: [say('home')],
+      clues: { touch_1: '5', touch_2: '6', touch_3: '7', touch_4: '8', touch_5: '9' },
+      rules: [
+        {
+          on: 'img_shirt',
+          do: 'left',
+          way: 40,
+          uses: true,
+          runs: [effect('cloth'), hide('img_shirt', 0.2), show('touch_3')],
+        },
+      ],
+      leave: [say('door')],
+      choices: { touch_door: { tip: '11', runs: [effect('door')], to: 'bath' } },
+    },
+    bath: {
+      enter: [effect('splash'), say('normal')],
+      choices: {
+        lift: { to: 'flood' },
+        leave: { to: 'years' },
+        handle: { tip: '12', runs: [effect('creak'), say('dad')], to: 'carp' },
+      },
+    },
+    flood: fate('flood'),
+    years: fate('years'),
+    carp: { enter: [pause(0.8)], to: 'won' },
+  },
+} satisfies StoryOptions;
