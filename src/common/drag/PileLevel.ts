@@ -19,6 +19,8 @@ export interface PileOptions extends Dealing {
    * '4', '4b', '4c'. Where the scene has areas of these names, anywhere in the right one is near enough.
    */
   groups?: Readonly<Record<string, readonly (string | number)[]>>;
+  /** Pieces say their line when they are taken up, not when they have their place. */
+  early?: boolean;
   /** Degrees by which a piece leans in the hand. */
   leans?: number;
   /** What follows when a place is filled, by its name. */
@@ -116,7 +118,8 @@ export class PileLevel extends SceneLevel {
   protected take(piece: Node): void {
     piece.scale = Number(piece.data.scale);
     this.tell(piece);
-    const { AllTime = 0, leans = 0 } = this.options;
+    const { AllTime = 0, leans = 0, early } = this.options;
+    if (early) this.say(piece.key);
     if (leans) piece.tween().to(LEAN, { angle: leans }).start();
     if (this.clock || !AllTime) return;
     this.clock = new LevelClock(this, AllTime, { onEnd: () => this.conclude('lost', { before: 1 }) });
@@ -203,7 +206,7 @@ export class PileLevel extends SceneLevel {
     place.scaleY = scaleY * 1.12;
     place.tween().to(0.2, { scaleX, scaleY }, { ease: 'backOut' }).start();
     this.tipHelper?.delete(place);
-    const { runs, patient = false, turnsOver } = this.options;
+    const { runs, early, patient = false, turnsOver } = this.options;
     if (turnsOver) place.tween().by(0.2, { angle: turnsOver }).start();
     this.run(runs?.[place.key] ?? []);
     const [group, members = []] = this.groupOf([place.key]) ?? [];
@@ -217,7 +220,7 @@ export class PileLevel extends SceneLevel {
       return;
     }
     const done = patient ? () => this.checkWin() : undefined;
-    const seconds = this.say(place.key, undefined, { hold: LINE, done, always: patient });
+    const seconds = early ? 0 : this.say(place.key, undefined, { hold: LINE, done, always: patient });
     if (!patient || !seconds) this.checkWin();
   }
 

@@ -1,5 +1,7 @@
 /** A picture completed or changed by what is dragged onto it: its options, its scene, and the words that all levels share. */
 export * from '../words.ts';
+export * from './BasketLevel.ts';
+export * from './basketScene.ts';
 export * from './FreeDragLevel.ts';
 export * from './PileLevel.ts';
 export * from './pileScene.ts';

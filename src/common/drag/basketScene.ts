@@ -1,0 +1,53 @@
+/** The scene of somebody who asks: the bubble above, the shelves, the basket below, and a mark for each request. */
+
+import { button } from '../../engine/parts/prefabs.ts';
+import { label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { type LevelFolder, levelScene, talkBubble } from '../level/levelScene.ts';
+import { BasketLevel } from './BasketLevel.ts';
+
+export interface BasketScene extends LevelFolder<BasketLevel> {
+  /** What lies on the shelves, six in a row; each has a picture of its name. */
+  goods: readonly (string | number)[];
+  /** Who asks, and what stands around. */
+  scenery?: readonly Prefab[];
+}
+
+/** Height of the uppermost things, and the distance between shelves. */
+export const SHELVES = { top: 216, step: 134, across: 118 };
+
+/** The pictures 'basket' and 'again', a sign on the button that lets one hear the request again, belong to the level. */
+export function basketScene({ goods, scenery = [], above = [], ...folder }: BasketScene): Prefab {
+  const { asks = [], AllTime = 0 } = typeof folder.level === 'function' ? {} : folder.level;
+  const shelf = (i: number): XY => [((i % 6) - 2.5) * SHELVES.across, SHELVES.top - Math.floor(i / 6) * SHELVES.step];
+  const inside = (i: number): XY => [(i - (asks.length - 1) / 2) * (180 / asks.length), 66 + (i % 2) * 18];
+  const slot = (i: number): XY => [(i - (asks.length - 1) / 2) * Math.min(74, 700 / asks.length), 0];
+  return levelScene(
+    { type: BasketLevel, ...folder, above },
+    sprite('bg=back', { size: [1000, 1750] }),
+    ...scenery,
+    node('lan', { at: [0, -286] }, ...asks.map((id, i) => sprite(`${id}=in${id}`, { at: inside(i), scale: 0.62 }))),
+    sprite('basket=basketFront', { at: [0, -286] }),
+    node('lan_box', { at: [0, -270], size: [290, 190] }),
+    node(
+      'root',
+      { at: [0, -422] },
+      sprite('rootTray', { picture: 'common/tray', size: [Math.min(asks.length * 76 + 40, 740), 84] }),
+      node(
+        'root0',
+        {},
+        ...asks.map((_, i) =>
+          sprite(
+            `slot${i + 1}`,
+            { picture: 'common/slot-empty', at: slot(i), size: [62, 62] },
+            sprite('tick', { picture: 'common/done', scale: 0.8 }),
+            sprite('cross', { picture: 'common/cw', scale: 0.4 }),
+          ),
+        ),
+      ),
+    ),
+    talkBubble('tip', [52, 376], -200, [480, 104], 'tipLabel'),
+    button('btn', { at: [330, 376], size: [88, 88] }, sprite('again=sign')),
+    ...(AllTime ? [label('time', '', { at: [-256, -296], fontSize: 36, weight: 900 })] : []),
+    node('bg', { z: 20 }, ...goods.map((id, i) => sprite(`${id}=${id}`, { at: shelf(i) }))),
+  );
+}
