@@ -124,3 +124,42 @@ test('under the shell a token level has no clock, and its trap loses even when a
   await g.run(8);
   expect([g.events('won').length, g.events('lost').length]).toEqual([0, 1]);
 });
+
+test('the wrong clock makes a thing worse until the right one comes; after that it keeps its time', async () => {
+  const { g } = await openLevel(-24264);
+  const shown = () => ['part_1', 'new_1', 'old_1'].filter((name) => g.node(name)?.active);
+  const home = g.node('old')?.position;
+  expect(shown()).toEqual(['part_1']);
+  await g.drag('new', 'area_1');
+  expect(shown()).toEqual(['new_1']);
+  await g.drag('old', 'area_1');
+  await g.run(0.5);
+  expect(shown()).toEqual(['old_1']);
+  expect(g.node('old')?.position).toEqual(home);
+  await g.drag('new', 'area_1');
+  expect(shown()).toEqual(['old_1']);
+});
+
+test('tokens come with the end of the opening; a magnifier serves for everything', async () => {
+  const { g: school } = await openLevel(-23706);
+  expect(school.node('gold')?.active).toBe(false);
+  await school.until(() => school.node('gold')?.active === true);
+  const { g } = await openLevel(-23854);
+  await g.drag('token1', 'area_2');
+  await g.run(0.5);
+  await g.drag('token1', 'area_3');
+  expect([g.node('new_2')?.active, g.node('new_3')?.active]).toEqual([true, true]);
+});
+
+test('what is done by hand waits for the things that it needs, and belongs to the win', async () => {
+  const { g } = await openLevel(-24147);
+  await g.drag('pen1', 'feet');
+  await g.run(0.5);
+  expect(g.node('pen1')?.x).toBe(222);
+  for (const [i, thing] of [1, 3, 4, 5, 6, 7, 8, 9].entries()) await g.drag(`token${i + 1}`, `area_${thing}`);
+  await g.run(8);
+  expect(g.events('won')).toEqual([]);
+  await g.drag('pen1', 'feet');
+  await g.run(8);
+  expect(g.events('won')).toHaveLength(1);
+});

@@ -1,3 +1,11 @@
-import type { TokenOptions } from '../../../common/drag/index.ts';
+import { effect, type TokenOptions } from '../../../common/drag/index.ts';
 
-export default {} satisfies TokenOptions;
+export default {
+  runs: {
+    2: [effect('horse')],
+    3: [effect('dog')],
+    5: [effect('sneeze')],
+    14: [effect('laugh')],
+    18: [effect('yawn')],
+  },
+} satisfies TokenOptions;

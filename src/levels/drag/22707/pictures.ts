@@ -138,7 +138,7 @@ export default pictures('f22707', {
       ),
     ],
     17: [
-      statue(STONE, { ...fiddler, pose: 'violin' }, bow.svg ? at(bow, 60, -230) : bow),
+      statue(STONE, { ...fiddler, pose: 'violin' }, at(bow, 60, -230)),
       stack(
         person({ ...fiddler, pose: 'squat', mood: 'doubt', look: -1, shadow: false }),
         prop('violin', 120, { x: 120, y: -60 }),

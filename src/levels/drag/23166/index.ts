@@ -1,3 +1,5 @@
-import type { TokenOptions } from '../../../common/drag/index.ts';
+import { effect, type TokenOptions } from '../../../common/drag/index.ts';
 
-export default {} satisfies TokenOptions;
+export default {
+  runs: { 2: [effect('wind')], 7: [effect('cloth')], 9: [effect('plane')], 11: [effect('camera')] },
+} satisfies TokenOptions;

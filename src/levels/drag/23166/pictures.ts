@@ -24,7 +24,6 @@ import {
   path,
   pictures,
   place,
-  plinth,
   polygon,
   prop,
   put,
@@ -205,9 +204,7 @@ export default pictures('f23166', {
       stack(
         prop('sparkles', 60, { x: 44, y: -70 }),
         dyed(prop('spoon', 96, { turn: -45, y: -38 }), '#FFD23F'),
-        plinth({ width: 70, height: 40 }).svg
-          ? cel(polygon([-26, 10], [26, 10], [38, 40], [-38, 40]), '#7A4632')
-          : false,
+        cel(polygon([-26, 10], [26, 10], [38, 40], [-38, 40]), '#7A4632'),
         prop('rosette', 34, { y: 24, line: 3 }),
       ),
     ],

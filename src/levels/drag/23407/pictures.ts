@@ -26,7 +26,6 @@ import {
   person,
   pictures,
   place,
-  plinth,
   prop,
   puddle,
   ropeBarrier,
@@ -139,7 +138,7 @@ export default pictures('f23407', {
       cat('curl'),
       sight(
         stack(
-          plinth({ width: 150, height: 50 }).svg ? cel(roundRect(-90, 0, 180, 46, 8), '#C3BCD2') : false,
+          cel(roundRect(-90, 0, 180, 46, 8), '#C3BCD2'),
           prop('cat', 120, { y: -56 }),
           prop('crown', 44, { x: -30, y: -120 }),
         ),
@@ -160,7 +159,7 @@ export default pictures('f23407', {
       ),
     ],
     6: [
-      stack(pipe, drop(20).svg ? at(drop(20), -44, 70) : drop(20)),
+      stack(pipe, at(drop(20), -44, 70)),
       sight(
         stack(
           pipe,
@@ -181,9 +180,7 @@ export default pictures('f23407', {
       prop('chicken', 96),
       sight(
         stack(
-          stageCurtain({ width: 200, height: 190 }).svg
-            ? at(stageCurtain({ width: 240, height: 170 }), 0, -100)
-            : false,
+          at(stageCurtain({ width: 240, height: 170 }), 0, -100),
           prop('chicken', 96),
           prop('egg', 40, { x: 54, y: 34 }),
         ),

@@ -1,4 +1,4 @@
-import { moveBy, pause, say, show, type TokenOptions, together } from '../../../common/drag/index.ts';
+import { effect, moveBy, pause, say, show, type TokenOptions, together } from '../../../common/drag/index.ts';
 
 export default {
   finger: true,
@@ -8,4 +8,5 @@ export default {
     show('wife', 0.3),
     say('lid'),
   ],
+  runs: { 19: [effect('wind')], 22: [effect('doorbell')], 26: [effect('tada')], 27: [effect('rip')] },
 } satisfies TokenOptions;

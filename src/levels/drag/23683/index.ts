@@ -1,3 +1,6 @@
-import { say, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, say, type TokenOptions } from '../../../common/drag/index.ts';
 
-export default { closing: [say('count')] } satisfies TokenOptions;
+export default {
+  closing: [say('count')],
+  runs: { 5: [effect('cat')], 6: [effect('splash')], 7: [effect('pop')], 13: [effect('horse')] },
+} satisfies TokenOptions;

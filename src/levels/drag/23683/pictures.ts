@@ -74,7 +74,7 @@ const jumpRope = stack(
   cel(roundRect(-65, -56, 18, 40, 7), C.teal),
   cel(roundRect(47, -56, 18, 40, 7), C.teal),
 );
-const picture8 = stack(
+const thePicture = stack(
   cel(roundRect(-52, -40, 104, 80, 5), '#FFE066'),
   prop('monkey-face', 46, { x: -18, y: 0, line: 3 }),
   prop('peach', 32, { x: 28, y: 10, line: 3 }),
@@ -176,7 +176,7 @@ export default pictures('f23683', {
     8: [prop('glasses', 86), kaleidoscope],
     9: [at(remote(86), 0, 0, { turn: 80 }), top],
     10: [belt, jumpRope],
-    11: [prop('ledger', 80), picture8],
+    11: [prop('ledger', 80), thePicture],
     12: [at(featherDuster(110), 0, 0), shuttlecock],
     13: [
       lounger,

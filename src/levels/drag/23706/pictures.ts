@@ -48,7 +48,7 @@ const H: PersonOptions = { hair: 'curly', hairColour: 'brown' };
 const I: PersonOptions = { sex: 'f', hair: 'bun', colour: '#FFCB3D' };
 const J: PersonOptions = { hair: 'short', hairColour: 'brown', colour: '#5CC94C' };
 const chief: PersonOptions = { sex: 'm', hair: 'fringe', hairColour: 'chestnut', colour: '#E8455E' };
-const screen8 = stack(
+const screen = stack(
   cel(roundRect(-150, -92, 300, 184, 10), '#2F3050'),
   fill(roundRect(-136, -78, 272, 156, 5), '#4F7FE0'),
   [-96, -32, 32, 96].map((x, i) => fill(roundRect(x - 18, 50 - i * 26, 36, 10 + i * 26, 3), '#FFFFFF')),
@@ -93,7 +93,7 @@ export default pictures('f23706', {
     look: -1,
   }),
   ...changing({
-    1: [screen8, blackboard(['下课'], { width: 300, height: 180 })],
+    1: [screen, blackboard(['下课'], { width: 300, height: 180 })],
     2: [tubeLamp({ width: 150, on: true }), cord],
     3: [waterCooler(), mug],
     4: [

@@ -127,7 +127,7 @@ const dial = (isCompass: boolean) =>
   isCompass
     ? prop('compass', 92)
     : stack(at(clock({}), 0, 0, { scale: 0.8 }), prop('zzz', 34, { x: 44, y: -44, line: 3 }));
-const bed8 = (isHammock: boolean) =>
+const bedOf = (isHammock: boolean) =>
   isHammock
     ? stack(
         line('M-112,-96L-84,-50M112,-96L84,-50', INK, 6),
@@ -250,7 +250,7 @@ export default pictures('f23831', {
     9: [bike(false), bike(true)],
     10: [bulb({ on: false, cord: 10 }), stack(glow(90, '#FFE9A0'), at(lighthouse({ height: 150 }), 0, 60))],
     11: [dial(false), dial(true)],
-    12: [bed8(false), bed8(true)],
+    12: [bedOf(false), bedOf(true)],
     13: [tub(false), tub(true)],
     14: [washing, flags],
     15: [prop('rock', 96), prop('anchor', 122)],

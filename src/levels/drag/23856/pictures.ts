@@ -41,7 +41,7 @@ const lit = (thing: Drawing, radius = 0, y = 0) =>
     ),
     thing,
   );
-const hut8 = (colour: string, width: number, height: number, inside: Drawing, roof = '#8A4A5A') =>
+const hut = (colour: string, width: number, height: number, inside: Drawing, roof = '#8A4A5A') =>
   stack(
     cel(roundRect(-width / 2, -height, width, height, 4), colour),
     cel(
@@ -57,7 +57,7 @@ const hut8 = (colour: string, width: number, height: number, inside: Drawing, ro
     clipTo(inside, roundRect(-width / 2 + 15, -height + 23, width - 30, height - 68, 6)),
     cel(roundRect(-width / 2 - 6, -46, width + 12, 20, 4), '#A8673A'),
   );
-const bakery = hut8(
+const bakery = hut(
   '#E8A06A',
   170,
   170,
@@ -66,7 +66,7 @@ const bakery = hut8(
     [-30, 26].map((x) => prop('pretzel', 40, { x, y: -124 })),
   ),
 );
-const smithy = hut8(
+const smithy = hut(
   '#9A8FA8',
   150,
   150,
@@ -111,7 +111,7 @@ const wonton = (on: boolean) =>
     cel(polygon([-86, -128], [86, -128], [70, -156], [-70, -156]), C.yellow),
     on ? steaming(prop('pot-of-food', 84, { y: -76 })) : cel(roundRect(-34, -78, 68, 30, 8), '#8E9BBE'),
   );
-const lamp8 = (on: boolean) =>
+const lamp = (on: boolean) =>
   stack(
     line('M0,0V-170', INK, 17),
     line('M0,0V-170', '#7E86A8', 9),
@@ -184,7 +184,7 @@ export default pictures('f23856', {
   ),
   ...changing({
     1: [off(bakery), lit(steaming(bakery))],
-    2: [off(lamp8(false)), lit(lamp8(true), 90, -80)],
+    2: [off(lamp(false)), lit(lamp(true), 90, -80)],
     3: [off(carousel), lit(carousel)],
     4: [off(prop('locomotive', 120)), lit(stack(prop('locomotive', 130), prop('cloud', 54, { x: -34, y: -84 })))],
     5: [off(wonton(false)), lit(wonton(true))],

@@ -73,7 +73,7 @@ const family = at(
   0,
   0,
 );
-const frame8 = (shown: boolean) =>
+const frame = (shown: boolean) =>
   shown
     ? stack(
         cel(roundRect(-66, -48, 132, 96, 6), '#E8B04A'),
@@ -168,7 +168,7 @@ export default pictures('f23921', {
   ...changing({
     1: [chairs(true), chairs(false)],
     2: [phones(true), phones(false)],
-    3: [frame8(false), frame8(true)],
+    3: [frame(false), frame(true)],
     4: [
       prop('cactus', 84),
       stack(

@@ -67,7 +67,7 @@ const sock = (full: boolean) =>
         ].map(([x = 0, y = 0]) => at(coin('', 26), x, y))
       : fill(ellipse(-2, 16, 12, 9), '#FBCBA6'),
   );
-const safe8 = stack(
+const safe = stack(
   cel(roundRect(-62, -62, 124, 116, 10), '#D9A066'),
   line('M-62,-30H62', '#B57F48', 5),
   cel(roundRect(-46, -20, 60, 60, 6), '#FFF6E3', { line: 3 }),
@@ -185,7 +185,7 @@ export default pictures('f23993', {
         drawer({ width: 130 }),
       ),
     ],
-    5: [at(dirty(carton({ width: 110 })), 0, 0), safe8],
+    5: [at(dirty(carton({ width: 110 })), 0, 0), safe],
     6: [prop('notebook', 70), stack([0, 1, 2, 3, 4, 5].map(iou))],
     7: [beanBag(false), beanBag(true)],
     8: [

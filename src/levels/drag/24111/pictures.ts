@@ -32,25 +32,25 @@ import {
 } from '../../../../kit/index.ts';
 
 const cool = (thing: Drawing) => graded(thing, '#BFD0F5', '#5F7FD0', 0.24);
-const ye8: PersonOptions = { age: 'old', hair: 'receding', outfit: 'coat', colour: '#5C7F6A', wears: ['beard'] };
+const warden: PersonOptions = { age: 'old', hair: 'receding', outfit: 'coat', colour: '#5C7F6A', wears: ['beard'] };
 const face = (name: string, size: number, x: number, y: number, turn = 0) =>
   prop(name, size, { x, y, turn, line: 3.5 });
-const lampOf = (shade8?: Drawing) =>
+const lampOf = (cover?: Drawing) =>
   stack(
     line('M0,-150V-40', INK, 5),
-    shade8,
+    cover,
     cel(ellipse(0, -10, 20, 24), '#FFE98A'),
     cel(roundRect(-11, -42, 22, 16, 4), '#8E9BBE'),
   );
-const stoolOf = (top8?: Drawing) => stack(stool({ width: 92, colour: '#9FC6E8' }), top8);
-const windowOf = (guests8?: Drawing) =>
+const stoolOf = (sitter?: Drawing) => stack(stool({ width: 92, colour: '#9FC6E8' }), sitter);
+const windowOf = (guests?: Drawing) =>
   stack(
     cel(roundRect(-84, -70, 168, 140, 6), '#A8673A'),
     cel(roundRect(-70, -56, 140, 112, 4), '#CFE3F8', {
       inside: fill([ellipse(-40, 40, 40, 20), ellipse(30, 46, 50, 20)].join(''), '#FFFFFF'),
     }),
     line('M0,-56V56', '#A8673A', 9),
-    guests8 ?? [
+    guests ?? [
       line('M-96,-30h-30M-98,-8h-40M-96,14h-26', '#FFFFFF', 6),
       line('M-84,-20l14,8M-84,10l14,-8', '#CFE3F8', 7),
     ],
@@ -69,10 +69,10 @@ export default pictures('f24111', {
   banner: card.plain(
     '#3F6FA8',
     [prop('bear', 210), 206, 120],
-    [head({ ...ye8, mood: 'sleep' }), 92, 118, { scale: 0.82 }],
+    [head({ ...warden, mood: 'sleep' }), 92, 118, { scale: 0.82 }],
     [prop('fox', 84), 92, 172],
   ),
-  ye: repaired('老护林', ye8, { whole: ['cold', 'warm'] }),
+  ye: repaired('老护林', warden, { whole: ['cold', 'warm'] }),
   rent: stack(
     [
       [-34, 0],

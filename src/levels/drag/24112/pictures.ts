@@ -84,8 +84,8 @@ const ducks = (fleet: boolean) =>
         ),
       )
     : rubber(72);
-const brush = (pole8: boolean) =>
-  pole8
+const brush = (isPole: boolean) =>
+  isPole
     ? stack(
         line('M0,70V-90', INK, 15),
         line('M0,70V-90', '#E8455E', 8),
@@ -113,8 +113,8 @@ const boiler = stack(
   line('M56,-60h36v60', INK, 17),
   line('M56,-60h36v60', '#C9D3E2', 8),
 );
-const shoes8 = (boots8: boolean) =>
-  boots8
+const shoes = (boots: boolean) =>
+  boots
     ? stack(
         wellingtons(110, '#3F6FA8'),
         [-30, 34].map((x) =>
@@ -156,7 +156,7 @@ export default pictures('f24112', {
         line('M0,-52V70', C.yellow, 5),
       ),
     ],
-    2: [shoes8(false), shoes8(true)],
+    2: [shoes(false), shoes(true)],
     3: [mat('', '#5FC9B8'), sledge],
     4: [prop('thermometer', 90), station],
     5: [brush(false), brush(true)],

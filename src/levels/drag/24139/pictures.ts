@@ -52,7 +52,7 @@ const treeHouse = stack(
   at(bust({ age: 'child', hair: 'twin', sex: 'f', mood: 'laugh' }, 20), 0, -128, { scale: 0.26 }),
   line('M40,-116V0M62,-116V0M40,-90H62M40,-60H62M40,-30H62', INK, 7),
 );
-const wall8 = (tall: boolean) =>
+const wallOf = (tall: boolean) =>
   stack(
     cel(roundRect(-110, -104, 220, 104, 4), tall ? '#BFE8F7' : '#A9A6B4', {
       inside: line('M-110,-70H110M-110,-36H110', tall ? '#A0D6EA' : '#8F8B9C', 4),
@@ -67,7 +67,7 @@ const wall8 = (tall: boolean) =>
       ),
     ],
   );
-const bus8 = (library: boolean) =>
+const bus = (library: boolean) =>
   stack(
     cel(roundRect(-110, -106, 220, 88, 14), library ? '#FFB52E' : '#A8978A'),
     library
@@ -133,7 +133,7 @@ const coop = (floors: number) =>
     cel(polygon([-62, -46 * floors], [0, -46 * floors - 38], [62, -46 * floors]), '#D8503F'),
     floors > 1 && prop('crown', 34, { y: -46 * floors - 50, line: 3 }),
   );
-const shed8 = (dome: boolean) =>
+const shed = (dome: boolean) =>
   stack(
     cel(
       roundRect(-66, -84, 132, 84, 4),
@@ -165,7 +165,7 @@ const jumper = (named: boolean) =>
     0,
     0,
   );
-const cart8 = (roofed: boolean) =>
+const cart = (roofed: boolean) =>
   stack(
     line('M60,-34L118,-52', INK, 13),
     line('M60,-34L118,-52', WOOD.rail, 6),
@@ -182,7 +182,7 @@ const cart8 = (roofed: boolean) =>
       ),
     ],
   );
-const jar8 = (weight?: Drawing) => stack(crock(96), weight);
+const jar = (weight?: Drawing) => stack(crock(96), weight);
 
 export default pictures('f24139', {
   bg: scene(
@@ -195,7 +195,7 @@ export default pictures('f24139', {
   token: goldBar(72),
   banner: card.plain(
     '#7FAE5A',
-    [at(jar8(glowing(at(goldBar(80), 0, -86))), 0, 0, { scale: 1.35 }), 112, 168],
+    [at(jar(glowing(at(goldBar(80), 0, -86))), 0, 0, { scale: 1.35 }), 112, 168],
     [head({ sex: 'f', age: 'old', hair: 'bun', mood: 'shock' }), 236, 116, { scale: 0.72 }],
   ),
   nai: guest('院长', {
@@ -212,12 +212,12 @@ export default pictures('f24139', {
   ...changing({
     1: [barrel({ width: 76, water: true }), slide],
     2: [bed({ width: 180 }), at(treeHouse, 0, 0)],
-    3: [wall8(false), wall8(true)],
-    4: [bus8(false), bus8(true)],
+    3: [wallOf(false), wallOf(true)],
+    4: [bus(false), bus(true)],
     5: [diner(false), diner(true)],
     6: [taps(false), taps(true)],
     7: [coop(1), coop(3)],
-    8: [shed8(false), shed8(true)],
+    8: [shed(false), shed(true)],
     9: [
       cel('M-130,60Q-60,-60 0,-60T130,60z', '#B99A72'),
       stack(
@@ -235,10 +235,10 @@ export default pictures('f24139', {
         prop('bell', 34, { y: -62, line: 3 }),
       ),
     ],
-    12: [cart8(false), cart8(true)],
+    12: [cart(false), cart(true)],
     13: [
-      jar8(stack(prop('leafy-green', 46, { x: -14, y: -92 }), prop('cucumber', 46, { x: 18, y: -92 }))),
-      jar8(prop('rock', 72, { y: -90 })),
+      jar(stack(prop('leafy-green', 46, { x: -14, y: -92 }), prop('cucumber', 46, { x: 18, y: -92 }))),
+      jar(prop('rock', 72, { y: -90 })),
     ],
   }),
 });

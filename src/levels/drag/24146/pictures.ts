@@ -47,8 +47,8 @@ const leather = stack(
   }),
   prop('star', 24, { x: -20, y: 60, line: 2 }),
 );
-const erhu8 = erhu(130);
-const small8 = (name: string, size = 80) => prop(name, size);
+const theErhu = erhu(130);
+const smallOf = (name: string, size = 80) => prop(name, size);
 const pram = stack(
   cel('M-44,-34H40Q36,4 0,4T-44,-34z', '#FF9FB2'),
   cel('M-44,-34Q-44,-78 0,-78V-34z', '#FFC3D6'),
@@ -117,8 +117,8 @@ export default pictures('f24146', {
     1: [tin, prop('accordion', 124)],
     2: [uniform, leather],
     3: [
-      stack(at(small8('running-shoe', 46), -20, 0), at(small8('running-shoe', 46), 24, 4)),
-      stack(at(small8('roller-skate', 78), -20, -6), at(small8('roller-skate', 78), 34, 6)),
+      stack(at(smallOf('running-shoe', 46), -20, 0), at(smallOf('running-shoe', 46), 24, 4)),
+      stack(at(smallOf('roller-skate', 78), -20, -6), at(smallOf('roller-skate', 78), 34, 6)),
     ],
     4: [pram, prop('motorcycle', 150)],
     5: [
@@ -149,7 +149,7 @@ export default pictures('f24146', {
         cel(ellipse(-44, -2, 8), C.yellow, { line: 3 }),
         cel(ellipse(44, -2, 8), C.yellow, { line: 3 }),
       ),
-      erhu8,
+      theErhu,
     ],
     10: [
       album,

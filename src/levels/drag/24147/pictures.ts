@@ -42,12 +42,12 @@ const coat = (width: number, height: number, colour = '#C8455A') =>
     ),
   });
 const teapot = prop('teapot', 104);
-const pipe8 = stack(
+const pipe = stack(
   line('M0,0V-160', INK, 34),
   line('M0,0V-160', '#A9B4CF', 24),
   cel(roundRect(-22, -92, 44, 16, 4), '#8390B0'),
 );
-const tap8 = (hot: boolean) =>
+const tap = (hot: boolean) =>
   stack(
     line('M-30,0H10Q30,0 30,26', INK, 26),
     line('M-30,0H10Q30,0 30,26', '#C9D3E2', 16),
@@ -60,14 +60,14 @@ const tap8 = (hot: boolean) =>
   );
 const mitten = (x: number, y: number, turn: number) =>
   at(cel('M-14,-24H14V8Q14,24 0,24T-14,8z', '#5F9FD8', { inside: line('M-16,-16h32', '#FFFFFF', 6) }), x, y, { turn });
-const dough8 = stack(basin(120), cel('M-46,-30C-46,-70 46,-70 46,-30z', '#FFF3DC'));
-const tableLeg = (sock8: boolean) =>
+const dough = stack(basin(120), cel('M-46,-30C-46,-70 46,-70 46,-30z', '#FFF3DC'));
+const tableLeg = (sock: boolean) =>
   stack(
     cel(roundRect(-80, -118, 160, 20, 6), WOOD.table),
     [-60, 60].map((x) =>
       stack(
         cel(roundRect(x - 9, -100, 18, 100, 3), WOOD.dark),
-        sock8
+        sock
           ? cel(path`M${x - 15},-56h30v42q26,0 26,16h-56z`, '#E8A04F', {
               inside: line(path`M${x - 17},-46h34`, '#FFFFFF', 7),
             })
@@ -75,7 +75,7 @@ const tableLeg = (sock8: boolean) =>
       ),
     ),
   );
-const bird8 = cage(116, prop('parrot', 62));
+const bird = cage(116, prop('parrot', 62));
 
 export default pictures('f24147', {
   bg: scene(
@@ -146,19 +146,19 @@ export default pictures('f24147', {
     ],
     3: [
       stack(
-        pipe8,
+        pipe,
         cel(roundRect(-32, -132, 64, 28, 12), '#3FA87A'),
         cel(roundRect(6, -112, 22, 62, 5), '#3FA87A', { inside: line('M4,-62h26', '#FFFFFF', 6) }),
       ),
       stack(
-        pipe8,
+        pipe,
         Array.from({ length: 10 }, (_, i) => line(path`M-19,${-10 - i * 15}l38,-8`, INK, 13)),
         Array.from({ length: 10 }, (_, i) => line(path`M-19,${-10 - i * 15}l38,-8`, '#E0B45A', 8)),
       ),
     ],
     4: [
       stack(
-        dough8,
+        dough,
         at(
           stack(
             cel('M-44,12C-48,-40 48,-40 44,12z', '#5F7FC8'),
@@ -172,20 +172,20 @@ export default pictures('f24147', {
       stack(
         cel(roundRect(-78, -126, 156, 130, 12), '#F0A04A'),
         cel(roundRect(-64, -110, 128, 98, 8), '#FFF0B8', { line: 3 }),
-        at(dough8, 0, -24, { scale: 0.8 }),
+        at(dough, 0, -24, { scale: 0.8 }),
         cel(ellipse(62, -8, 6), C.red, { line: 2 }),
       ),
     ],
     5: [tableLeg(true), tableLeg(false)],
-    6: [stack(tap8(false), mitten(-18, -30, -30), mitten(34, 26, 8)), tap8(true)],
+    6: [stack(tap(false), mitten(-18, -30, -30), mitten(34, 26, 8)), tap(true)],
     7: [
       stack(
-        bird8,
+        bird,
         cel('M-64,-56Q0,-84 64,-56L72,20Q0,-8 -72,20z', '#9B78F0', {
           inside: line('M-68,10Q0,-16 68,10', '#FFFFFF', 5),
         }),
       ),
-      stack(bird8, glow(70, '#FFE08A'), prop('light-bulb', 36, { x: 30, y: -40, line: 3 })),
+      stack(bird, glow(70, '#FFE08A'), prop('light-bulb', 36, { x: 30, y: -40, line: 3 })),
     ],
     8: [
       stack(prop('leafy-green', 100), at(quilt(110, { colour: '#F08A6A' }), 0, 34)),

@@ -33,12 +33,12 @@ const hull = stack(
   [-170, -60, 50, 160].map((x) => cel(ellipse(x, -72, 20), '#3D2436')),
 );
 const tub = stack(at(bathtub({ width: 620, foam: true }), 0, 20, { scale: 1 }));
-const parrot8 = stack(
+const parrot = stack(
   line('M0,54V0M-26,0H26', INK, 12),
   line('M0,54V0M-26,0H26', WOOD.rail, 6),
   prop('parrot', 84, { y: -42 }),
 );
-const duck8 = stack(
+const theDuck = stack(
   line('M0,54V0M-26,0H26', INK, 12),
   line('M0,54V0M-26,0H26', WOOD.rail, 6),
   cel('M-34,-12C-40,-38 -8,-30 2,-34C26,-44 40,-22 28,-4Q0,8 -34,-12z', C.yellow),
@@ -46,8 +46,8 @@ const duck8 = stack(
   cel(ellipse(33, -42, 9, 5.5), C.orange, { line: 3 }),
   fill(ellipse(16, -50, 3, 4), INK),
 );
-const gun = (bubbles8: boolean) =>
-  bubbles8
+const gun = (blows: boolean) =>
+  blows
     ? stack(
         cel(roundRect(-40, -52, 80, 30, 10), C.pink),
         cel(polygon([-30, -26], [-4, -26], [-12, 6], [-34, 6]), C.blue),
@@ -59,7 +59,7 @@ const gun = (bubbles8: boolean) =>
         }),
         cel(ellipse(-14, -6, 24), '#A8673A', { inside: line('M-38,-6h48M-14,-30v48', '#7A4632', 5) }),
       );
-const flag8 = (skull: boolean) =>
+const flag = (skull: boolean) =>
   cel('M0,-4Q40,-24 74,-8T140,-10V66Q104,82 74,64T0,70z', skull ? '#3A3550' : '#FFFFFF', {
     inside: skull
       ? prop('skull-and-crossbones', 56, { x: 68, y: 30, line: 0 })
@@ -68,7 +68,7 @@ const flag8 = (skull: boolean) =>
           [0, 1, 2, 3].map((i) => fill(roundRect(0, -20 + i * 28, 150, 13, 0), C.red, { opacity: 0.5 })),
         ),
   });
-const receipt8 = stack(
+const receipt = stack(
   cel('M-26,-52H26V44l-9,8l-9,-8l-9,8l-9,-8l-9,8l-7,-8z', '#FFFFFF', {
     inside: line('M-16,-36h32M-16,-22h22M-16,-8h32M-16,6h18M-16,20h32', '#9A93A8', 5),
   }),
@@ -137,7 +137,7 @@ export default pictures('f24148', {
         [-22, 4, 26].map((x) => prop('cookie', 34, { x, y: -38, line: 3 })),
       ),
     ],
-    3: [parrot8, duck8],
+    3: [parrot, theDuck],
     4: [
       cel('M-92,16C-84,-50 -40,-66 0,-66S84,-50 92,16Q0,-22 -92,16z', '#3A3550', {
         inside: stack(prop('skull-and-crossbones', 42, { y: -30, line: 0 }), line('M-90,8Q0,-30 90,8', C.yellow, 6)),
@@ -155,7 +155,7 @@ export default pictures('f24148', {
         line('M-34,20Q-10,-20 10,4T32,-18', '#A8673A', 5, { dash: '8 7' }),
         line('M24,-26l14,14M38,-26l-14,14', C.red, 6),
       ),
-      receipt8,
+      receipt,
     ],
     6: [
       stack(
@@ -170,7 +170,7 @@ export default pictures('f24148', {
       ),
     ],
     7: [gun(false), gun(true)],
-    8: [flag8(true), flag8(false)],
+    8: [flag(true), flag(false)],
     9: [
       stack(cel(ellipse(0, 30, 62, 14), '#FFFFFF'), prop('lobster', 110)),
       stack(cel(ellipse(0, 30, 62, 14), '#FFFFFF'), cel(roundRect(-24, 8, 48, 22, 3), '#2F5A44')),

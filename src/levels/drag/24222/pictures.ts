@@ -51,7 +51,7 @@ const lift = stack(
   }),
   cel(ellipse(0, -170, 12), C.red),
 );
-const sign8 = stack(
+const theSign = stack(
   cel(roundRect(-92, -40, 184, 70, 14), '#3A2F6E'),
   at(words('井底大酒店', 32, { colour: '#FF9FE0' }), 0, -5),
   [-84, -42, 0, 42, 84].map((x) => cel(ellipse(x, -40, 6), C.yellow, { line: 2 })),
@@ -186,7 +186,7 @@ export default pictures('f24222', {
     ],
     11: [
       stack([-50, -10, 34, 62].map((x, i) => stack(glow(22, '#F0FF9A'), fill(ellipse(x, (i % 2) * 18, 6), '#F0FF7A')))),
-      stack(glow(130, '#FF9FE0'), sign8),
+      stack(glow(130, '#FF9FE0'), theSign),
     ],
     12: [
       prop('spider-web', 84),

@@ -41,7 +41,7 @@ const tiger = (mood: 'cry' | 'laugh' | 'calm', ...marks: NonNullable<PersonOptio
     0,
     { scale: 0.52 },
   );
-const cone = (balls8: number) =>
+const cone = (balls: number) =>
   stack(
     cel(polygon([-22, 0], [22, 0], [0, 62]), '#E9B060', { inside: line('M-14,4L8,34M14,4L-8,34', '#B97F3A', 3) }),
     [
@@ -49,9 +49,9 @@ const cone = (balls8: number) =>
       [16, -12, '#BFF0C8'],
       [0, -40, '#FFE9A0'],
     ]
-      .slice(0, balls8)
+      .slice(0, balls)
       .map(([x, y, colour]) => cel(ellipse(Number(x), Number(y), 22, 20), String(colour))),
-    balls8 > 2 && prop('cherries', 24, { y: -66, line: 2.5 }),
+    balls > 2 && prop('cherries', 24, { y: -66, line: 2.5 }),
   );
 const paperCrown = (flat: boolean) =>
   flat
@@ -62,11 +62,11 @@ const paperCrown = (flat: boolean) =>
     : cel(polygon([-46, 30], [-52, -28], [-24, 0], [0, -44], [24, 0], [52, -28], [46, 30]), '#FFCB3D', {
         inside: fill([ellipse(0, 12, 7), ellipse(-26, 16, 5), ellipse(26, 16, 5)].join(''), C.red),
       });
-const theatre = (inside8: Drawing, shut = false) =>
+const theatre = (content: Drawing, shut = false) =>
   stack(
     cel(roundRect(-92, -40, 184, 60, 6), '#8E6BD6'),
     cel(roundRect(-84, -150, 168, 114, 4), '#FFF0C8'),
-    inside8,
+    content,
     shut
       ? cel(roundRect(-84, -150, 168, 114, 4), '#D8404F', {
           inside: line('M-56,-150V-36M-28,-150V-36M0,-150V-36M28,-150V-36M56,-150V-36', '#A82F3E', 5),
@@ -74,14 +74,14 @@ const theatre = (inside8: Drawing, shut = false) =>
       : [cel('M-84,-150H-40Q-50,-90 -84,-60z', '#D8404F'), cel('M84,-150H40Q50,-90 84,-60z', '#D8404F')],
     cel(polygon([-100, -150], [0, -184], [100, -150]), C.yellow),
   );
-const queue = (from: number, count: number, first8?: Drawing) =>
+const queue = (from: number, count: number, extra?: Drawing) =>
   stack(
     Array.from({ length: count }, (_, i) =>
       at(person({ ...crowd(9, 5)[i + from], shadow: false }), i * 40, 0, { scale: 0.36 }),
     ),
-    first8,
+    extra,
   );
-const stick8 = (r: number, colour = '#FF9FD0') =>
+const stick = (r: number, colour = '#FF9FD0') =>
   stack(
     line('M0,0V70', INK, 11),
     line('M0,0V70', '#F3E3C8', 5),
@@ -91,15 +91,15 @@ const stick8 = (r: number, colour = '#FF9FD0') =>
         colour,
       ),
   );
-const ruler8 = (kid8: Drawing) =>
+const ruler = (kid: Drawing) =>
   stack(
     cel(roundRect(32, -190, 26, 190, 5), '#FFF6E3', {
       inside: line('M32,-30h12M32,-60h16M32,-90h12M32,-150h12', INK, 4),
     }),
     line('M-30,-120H58', C.red, 7),
-    kid8,
+    kid,
   );
-const picture8 = at(
+const thePicture = at(
   stack(
     [-24, 0, 24].map((x, i) =>
       at(centred(headOf({ sex: i ? 'f' : 'm', age: i === 1 ? 'child' : 'adult', mood: 'laugh' })), x, i === 1 ? 8 : 0, {
@@ -172,18 +172,18 @@ export default pictures('f24223', {
       ),
       queue(0, 6),
     ],
-    9: [stick8(20), stick8(70), prop('bowl-with-spoon', 70)],
+    9: [stick(20), stick(70), prop('bowl-with-spoon', 70)],
     10: [
-      ruler8(at(person({ ...girl, mood: 'sad', shadow: false }), -2, 0, { scale: 0.38 })),
-      ruler8(at(person({ ...girl, mood: 'laugh', pose: 'cheer', shadow: false }), -2, 0, { scale: 0.48 })),
-      ruler8(at(person({ age: 'baby', mood: 'happy', pose: 'floor', shadow: false }), -2, 0, { scale: 0.5 })),
+      ruler(at(person({ ...girl, mood: 'sad', shadow: false }), -2, 0, { scale: 0.38 })),
+      ruler(at(person({ ...girl, mood: 'laugh', pose: 'cheer', shadow: false }), -2, 0, { scale: 0.48 })),
+      ruler(at(person({ age: 'baby', mood: 'happy', pose: 'floor', shadow: false }), -2, 0, { scale: 0.5 })),
     ],
     11: [
       stack(cel(roundRect(-46, -50, 92, 100, 5), '#FFFFFF'), fill(roundRect(-36, -40, 72, 66, 2), '#4A4763')),
       stack(
         cel(roundRect(-64, -54, 128, 108, 8), C.yellow),
         fill(roundRect(-50, -40, 100, 80, 3), '#CFF3FF'),
-        picture8,
+        thePicture,
       ),
       stack(cel(roundRect(-44, -20, 88, 50, 6), '#C9D3E2'), at(words('无', 30), 0, 6)),
     ],

@@ -34,19 +34,19 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const peony = (state8: 'dry' | 'bloom' | 'bare') =>
+const peony = (state: 'dry' | 'bloom' | 'bare') =>
   potted(
     onFeet(
       stack(
         prop('herb', 74, { y: 10 }),
-        state8 === 'bare'
+        state === 'bare'
           ? prop('seedling', 30, { y: -20, line: 3 })
           : [
               [-30, -24, 54],
               [26, -34, 60],
               [0, -66, 56],
             ].map(([x, y, s]) =>
-              state8 === 'bloom'
+              state === 'bloom'
                 ? prop('hibiscus', Number(s), { x: Number(x), y: Number(y) })
                 : prop('wilted-flower', Number(s) * 0.8, { x: Number(x), y: Number(y), line: 3 }),
             ),
@@ -54,8 +54,8 @@ const peony = (state8: 'dry' | 'bloom' | 'bare') =>
     ),
     { width: 92 },
   );
-const bowl8 = (inside8: Drawing) => stack(inside8, basin(110));
-const arch8 = (up: boolean) =>
+const bowl = (content: Drawing) => stack(content, basin(110));
+const arch = (up: boolean) =>
   up
     ? stack(
         line('M-110,0V-110Q-110,-210 0,-210T110,-110V0', INK, 50),
@@ -66,14 +66,14 @@ const arch8 = (up: boolean) =>
         line('M-120,0Q-90,-50 -50,-16T40,-22T120,0', INK, 46),
         line('M-120,0Q-90,-50 -50,-16T40,-22T120,0', '#C9546A', 36),
       );
-const cake8 = stack(
+const cake = stack(
   [0, 1, 2].map((i) =>
     cel(roundRect(-66 + i * 17, -32 - i * 36, 132 - i * 34, 38, 9), ['#FFC3D6', '#FFF6E3', '#FFB0C6'][i] ?? C.pink),
   ),
   prop('peach', 44, { y: -124, line: 3 }),
   prop('candle', 30, { x: 30, y: -96, line: 3 }),
 );
-const scroll8 = (done: number) =>
+const scrollOf = (done: number) =>
   stack(
     cel(roundRect(-62, -90, 124, 180, 3), '#FFFBEF'),
     cel(roundRect(-72, -100, 144, 15, 7), '#A8673A'),
@@ -96,7 +96,7 @@ const scroll8 = (done: number) =>
       ),
     ],
   );
-const eggs8 = (ripe: boolean) =>
+const eggs = (ripe: boolean) =>
   stack(
     [-34, 34].map((x) =>
       stack(
@@ -123,11 +123,11 @@ export default pictures('f24264', {
   ...changing({
     1: [peony('dry'), peony('bare'), peony('bloom')],
     2: [
-      bowl8(line('M-34,-46Q0,-66 34,-46', '#D9C08A', 12)),
+      bowl(line('M-34,-46Q0,-66 34,-46', '#D9C08A', 12)),
       stack(basin(110), prop('cat', 74, { x: 20, y: -70 })),
-      bowl8(steaming(stack(prop('spaghetti', 90, { y: -56 })))),
+      bowl(steaming(stack(prop('spaghetti', 90, { y: -56 })))),
     ],
-    3: [arch8(false), doorCurtain({ width: 200, height: 170, colour: '#C9546A' }), arch8(true)],
+    3: [arch(false), doorCurtain({ width: 200, height: 170, colour: '#C9546A' }), arch(true)],
     4: [
       stack(prop('bird', 110), line('M44,20Q90,40 130,30', INK, 20), line('M44,20Q90,40 130,30', '#2FA88A', 11)),
       featherDuster(130),
@@ -158,14 +158,14 @@ export default pictures('f24264', {
       ),
       stack(cel(ellipse(0, 28, 60, 14), '#FFFFFF'), prop('cherry-blossom', 64)),
     ],
-    7: [stack(cel('M-34,-34C-30,-60 30,-60 34,-34z', '#FFFFFF'), basin(96)), cake8, prop('sheaf-of-rice', 100)],
+    7: [stack(cel('M-34,-34C-30,-60 30,-60 34,-34z', '#FFFFFF'), basin(96)), cake, prop('sheaf-of-rice', 100)],
     8: [
       live('xuKe', { pose: 'cheeks', mood: 'shock' }),
       live('xuKe', { pose: 'hug', mood: 'happy', hugs: prop('bouquet', 150) }),
       live('xuKe', { ...ke, outfit: 'pyjamas', mood: 'sleep', wears: [['sleepMask', '#9B78F0']] }),
     ],
-    9: [scroll8(1), scroll8(2), scroll8(0)],
-    10: [eggs8(false), eggs8(true), prop('duck', 100)],
+    9: [scrollOf(1), scrollOf(2), scrollOf(0)],
+    10: [eggs(false), eggs(true), prop('duck', 100)],
     11: [
       live('heManyi', { pose: 'hips', mood: 'smug' }),
       live('heManyi', { pose: 'scold', mood: 'angry' }),

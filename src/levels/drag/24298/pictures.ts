@@ -29,7 +29,7 @@ import {
   wellingtons,
 } from '../../../../kit/index.ts';
 
-const counter8 = stack(
+const theCounter = stack(
   line('M-180,-120V-330M180,-120V-330', INK, 17),
   line('M-180,-120V-330M180,-120V-330', WOOD.rail, 9),
   cel(roundRect(-200, -124, 400, 26, 6), '#C98A4E'),
@@ -46,7 +46,7 @@ const freezer = stack(
   cel(roundRect(-62, -116, 124, 18, 6), '#8FD0EE'),
   prop('snowflake', 44, { y: -36, line: 3 }),
 );
-const steamer8 = steamers({ width: 150, count: 4 });
+const steamer = steamers({ width: 150, count: 4 });
 const parasol = stack(
   line('M0,0V-120', INK, 13),
   line('M0,0V-120', '#FFFFFF', 6),
@@ -93,7 +93,7 @@ const pad = (wool: boolean) =>
     : cel(polygon([-70, -16], [54, -16], [74, 14], [-88, 14]), '#CFE0A0', {
         inside: line('M-76,-6H60M-82,4H66M-40,-16L-50,14M0,-16L-4,14M34,-16L42,14', '#A8BF70', 4),
       });
-const horn8 = (warm: boolean) =>
+const horn = (warm: boolean) =>
   stack(
     cel(polygon([-44, -14], [30, -44], [30, 44], [-44, 14]), warm ? C.orange : '#A8C8E0'),
     cel(ellipse(30, 0, 14, 44), warm ? '#FFD95E' : '#D8ECF8'),
@@ -115,7 +115,7 @@ export default pictures('f24298', {
       { scale: 0.76 },
     ],
   ),
-  counter: counter8,
+  counter: theCounter,
   nai: guest('卖冰棍的奶奶', {
     sex: 'f',
     age: 'old',
@@ -140,7 +140,7 @@ export default pictures('f24298', {
     ),
   ),
   ...changing({
-    1: [freezer, steaming(steamer8)],
+    1: [freezer, steaming(steamer)],
     2: [
       stack(prop('shaved-ice', 74)),
       steaming(stack(basin(84), cel(ellipse(0, -24, 33, 9), '#A83A3A', { line: 2.5 }))),
@@ -180,6 +180,6 @@ export default pictures('f24298', {
         [-30, 30].map((x) => cel(roundRect(x - 28, -108, 52, 20, 9), '#FFFFFF')),
       ),
     ],
-    9: [horn8(false), horn8(true)],
+    9: [horn(false), horn(true)],
   }),
 });

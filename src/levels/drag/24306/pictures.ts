@@ -31,7 +31,7 @@ import {
 } from '../../../../kit/index.ts';
 
 const lionOf = (ball: boolean, scale: number) => at(stoneLion({ ball }), 0, 0, { scale });
-const gate8 = stack(
+const theGate = stack(
   cel(roundRect(-96, -230, 192, 230, 4), '#C8342F', {
     inside: stack(
       line('M0,-230V0', '#8E1F22', 7),
@@ -50,7 +50,7 @@ const stopSign = stack(
   cel(roundRect(-46, -216, 92, 70, 10), C.blue),
   prop('bus', 46, { y: -182, line: 3 }),
 );
-const roof8 = (tiles: boolean) =>
+const roof = (tiles: boolean) =>
   tiles
     ? stack(
         cel('M-290,0Q-250,-60 -190,-84H190Q250,-60 290,0Q200,-20 0,-20T-290,0z', '#F0A83A', {
@@ -66,8 +66,8 @@ const roof8 = (tiles: boolean) =>
         }),
         [-110, 0, 90].map((x) => at(drop(22), x, 24)),
       );
-const screen8 = (wall8: boolean) =>
-  wall8
+const screen = (isWall: boolean) =>
+  isWall
     ? stack(
         cel(roundRect(-66, -140, 132, 140, 4), '#F3EEF0'),
         cel(polygon([-82, -138], [-60, -172], [60, -172], [82, -138]), '#5F6F8A'),
@@ -80,7 +80,7 @@ const screen8 = (wall8: boolean) =>
         fill(roundRect(-50, -130, 100, 84, 3), '#FFB0C6'),
         prop('bubble-tea', 64, { y: -88, line: 3 }),
       );
-const rails8 = stack(
+const rails = stack(
   [-80, -28, 28, 80].map((x) =>
     stack(cel(roundRect(x - 9, -74, 18, 74, 4), '#FFFFFF'), cel(ellipse(x, -80, 11), '#FFFFFF')),
   ),
@@ -117,7 +117,7 @@ export default pictures('f24306', {
   }),
   bus: prop('bus', 330),
   ...changing({
-    1: [stopSign, gate8],
+    1: [stopSign, theGate],
     2: [
       stack(
         cel(roundRect(-32, -74, 64, 74, 5), '#8F9AAE', { inside: line('M-14,-74V0M8,-74V0', '#6F7A90', 5) }),
@@ -129,8 +129,8 @@ export default pictures('f24306', {
         cel('M-56,-66H56Q64,-10 34,0H-34Q-64,-10 -56,-66z', '#5F8FB8', { inside: line('M-56,-48H56', '#FFFFFF', 6) }),
       ),
     ],
-    3: [roof8(false), roof8(true)],
-    4: [screen8(false), screen8(true)],
+    3: [roof(false), roof(true)],
+    4: [screen(false), screen(true)],
     5: [
       bin({ width: 74 }),
       stack(
@@ -145,21 +145,21 @@ export default pictures('f24306', {
         prop('construction', 90),
         prop('ph:traffic-cone', 66, { x: 62, y: 10, tint: '#FF8A2E', second: '#FFFFFF' }),
       ),
-      rails8,
+      rails,
     ],
     7: [
       stack(puddle(170, '#A8815A'), prop('footprints', 44, { line: 0 })),
       stack(
         [0, 1, 2].flatMap((i) =>
-          [0, 1].map((row8) =>
+          [0, 1].map((tier) =>
             cel(
               polygon(
-                [-104 + i * 70 - row8 * 8, -26 + row8 * 24],
-                [-40 + i * 70 - row8 * 8, -26 + row8 * 24],
-                [-44 + i * 70 - row8 * 8, -4 + row8 * 24],
-                [-112 + i * 70 - row8 * 8, -4 + row8 * 24],
+                [-104 + i * 70 - tier * 8, -26 + tier * 24],
+                [-40 + i * 70 - tier * 8, -26 + tier * 24],
+                [-44 + i * 70 - tier * 8, -4 + tier * 24],
+                [-112 + i * 70 - tier * 8, -4 + tier * 24],
               ),
-              row8 ? '#9FB0C4' : '#8FA2B8',
+              tier ? '#9FB0C4' : '#8FA2B8',
               { line: 3 },
             ),
           ),

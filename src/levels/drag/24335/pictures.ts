@@ -78,7 +78,7 @@ const hoe = (edge: number, colour: string) =>
     line('M0,40V-80', WOOD.rail, 8),
     cel(polygon([-6, -92], [14, -92], [14 + edge, -56], [6 + edge, -50], [-6, -72]), colour),
   );
-const house8 = stack(
+const house = stack(
   cel(roundRect(-62, -96, 124, 96, 4), '#B9BFD2', {
     inside: line('M-62,-64H62M-62,-32H62M-30,-96v32M20,-64v32M-20,-32v32M40,-96v32', '#929AB4', 5),
   }),
@@ -164,7 +164,7 @@ export default pictures('f24335', {
         inside: line('M-20,14q20,12 40,0M-14,-14q14,10 28,0', '#8A6A3A', 4),
       }),
     ],
-    6: [rocks, house8, at(mountain(200, false), 0, 0, { scale: 0.26 })],
+    6: [rocks, house, at(mountain(200, false), 0, 0, { scale: 0.26 })],
     7: [
       cel('M-20,4C-22,-22 -4,-34 0,-34S22,-22 20,4Q10,24 0,24T-20,4z', '#A8673A', {
         inside: line('M-6,-16v24M7,-12v20', '#6A3A24', 4),

@@ -37,20 +37,20 @@ const tug = stack(
     kid({ pose: 'hold', mood: 'laugh', sex: i ? 'f' : 'm', hair: i ? 'twin' : 'fringe', outfit: 'kid' }, x),
   ),
 );
-const table8 = (whole8: boolean) =>
+const tableOf = (whole: boolean) =>
   stack(
     line('M-66,-30V0M66,-30V0', INK, 13),
     line('M-66,-30V0M66,-30V0', '#8E9BBE', 6),
     cel(polygon([-74, -62], [74, -62], [96, -26], [-96, -26]), '#3F9F8A', { inside: line('M0,-62V-26', '#FFFFFF', 5) }),
     cel(roundRect(-6, -78, 12, 46, 3), '#FFFFFF', { line: 3 }),
-    !whole8 && line('M-40,-62l14,12l-12,10l20,14', INK, 5),
+    !whole && line('M-40,-62l14,12l-12,10l20,14', INK, 5),
   );
-const canteen = (inside8: Drawing, on8: boolean) =>
+const canteen = (content: Drawing, isOpen: boolean) =>
   stack(
     cel(roundRect(-84, -120, 168, 120, 5), '#E8B07A'),
     cel(polygon([-98, -118], [-70, -156], [70, -156], [98, -118]), '#C9604F'),
-    cel(roundRect(-66, -96, 132, 58, 5), on8 ? '#FFF0B8' : '#5A5470'),
-    inside8,
+    cel(roundRect(-66, -96, 132, 58, 5), isOpen ? '#FFF0B8' : '#5A5470'),
+    content,
     cel(roundRect(-76, -42, 152, 14, 4), '#A8673A'),
   );
 const organ = (played: Drawing | false) =>
@@ -64,8 +64,8 @@ const organ = (played: Drawing | false) =>
   );
 const stands = (full: boolean, count = 8) =>
   stack(
-    [0, 1, 2].map((row8) =>
-      cel(roundRect(-120, -34 - row8 * 30, 240, 34, 4), ['#5F8FD8', '#7FA8E8', '#A8C8F5'][row8] ?? C.blue),
+    [0, 1, 2].map((tier) =>
+      cel(roundRect(-120, -34 - tier * 30, 240, 34, 4), ['#5F8FD8', '#7FA8E8', '#A8C8F5'][tier] ?? C.blue),
     ),
     full &&
       Array.from({ length: count }, (_, i) =>
@@ -135,10 +135,10 @@ export default pictures('f24338', {
       tug,
     ],
     2: [
-      table8(false),
+      tableOf(false),
       prop('wood', 90),
       stack(
-        table8(true),
+        tableOf(true),
         kid({ pose: 'wave', mood: 'laugh', hair: 'crew' }, -92),
         kid({ pose: 'give', mood: 'laugh', sex: 'f', hair: 'twin' }, 96),
         prop('ping-pong', 34, { x: 10, y: -100, line: 3 }),

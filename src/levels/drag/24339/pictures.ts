@@ -46,14 +46,14 @@ const wicker = stack(
   line('M-46,-28V0M46,-28V0', INK, 12),
   line('M-46,-28V0M46,-28V0', '#C99A58', 6),
 );
-const canvas = (inside8: readonly Drawing[], colour: string) =>
-  stack(cel(roundRect(-290, -400, 580, 400, 4), colour), inside8, cel(roundRect(-304, -414, 608, 20, 8), '#8A5A3C'));
-const camera8 = (state8: number) =>
-  state8
+const canvas = (content: readonly Drawing[], colour: string) =>
+  stack(cel(roundRect(-290, -400, 580, 400, 4), colour), content, cel(roundRect(-304, -414, 608, 20, 8), '#8A5A3C'));
+const cameraOf = (state: number) =>
+  state
     ? stack(
         line('M0,-60L-44,40M0,-60L44,40M0,-60V40', INK, 13),
         line('M0,-60L-44,40M0,-60L44,40M0,-60V40', '#A8673A', 6),
-        cel(roundRect(-42, -130, 84, 74, 8), state8 === 1 ? '#C98A4E' : '#5A6A8C'),
+        cel(roundRect(-42, -130, 84, 74, 8), state === 1 ? '#C98A4E' : '#5A6A8C'),
         cel(ellipse(0, -92, 24), '#3A3550'),
         cel(ellipse(0, -92, 12), '#8FE0F2', { line: 2.5 }),
         prop('sparkles', 36, { x: 44, y: -132, line: 3 }),
@@ -69,16 +69,16 @@ const corsage = (fresh: boolean) =>
     fresh ? prop('rosette', 78) : dyed(prop('wilted-flower', 62), '#C9A8A0'),
     fresh && [prop('rose', 44, { y: -12, line: 3 }), at(drop(16), 24, 16), at(drop(14), -22, 20)],
   );
-const kennel = (dog8?: Drawing) =>
+const kennel = (tenant?: Drawing) =>
   stack(
     cel(roundRect(-52, -70, 104, 74, 4), '#C9604F', { inside: line('M-52,-40H52M-52,-14H52', '#A8483A', 4) }),
     cel(polygon([-66, -68], [0, -112], [66, -68]), '#5F7FA8'),
     cel('M-24,4V-30Q-24,-54 0,-54T24,-30V4z', '#3A2F44'),
-    dog8,
+    tenant,
   );
-const cradle = (baby8?: Drawing) =>
+const cradle = (sleeper?: Drawing) =>
   stack(
-    baby8,
+    sleeper,
     cel('M-64,-40H64Q54,10 0,10T-64,-40z', '#E8B07A', {
       inside: line('M-40,-40Q-36,-4 -20,6M0,-40V10M40,-40Q36,-4 20,6', '#C08A4E', 4),
     }),
@@ -99,7 +99,7 @@ const tiger = (done: boolean) =>
     ],
     !done && [line('M20,-20C60,-10 20,30 60,34', '#F08A2E', 5), prop('yarn', 40, { x: 66, y: 30, line: 3 })],
   );
-const bench8 = (full: boolean) =>
+const benchOf = (full: boolean) =>
   stack(
     full && [sitter(LOOKS.grandpa, -92, -20), sitter(LOOKS.grandma, -10, -20), sitter(LOOKS.yanLi, 80, -20)],
     cel(roundRect(-140, -46, 280, 18, 6), full ? '#C98A4E' : '#E8455E'),
@@ -112,7 +112,7 @@ const bench8 = (full: boolean) =>
       at(words('漆', 22, { colour: '#E8455E' }), 0, -69),
     ],
   );
-const banner8 = (text: string) =>
+const bannerOf = (text: string) =>
   stack(
     cel(roundRect(-170, -32, 340, 64, 6), '#D8303F'),
     at(words(text, 42, { colour: '#FFE08A' }), text.length < 3 ? -80 : 0, 0),
@@ -181,7 +181,7 @@ export default pictures('f24339', {
         '#BFEBFF',
       ),
     ],
-    21: [camera8(0), camera8(2), camera8(1)],
+    21: [cameraOf(0), cameraOf(2), cameraOf(1)],
     22: [corsage(false), dyed(prop('rosette', 70), '#D8D8E8'), corsage(true)],
     23: [
       kennel(),
@@ -206,8 +206,8 @@ export default pictures('f24339', {
       }),
       live('xuKe', { age: 'child', outfit: 'school', pose: 'crossed', mood: 'doubt' }),
     ],
-    29: [bench8(false), bench8(true), prop('seedling', 80)],
-    30: [banner8('五代'), banner8('五代同堂'), stack(line('M-170,0Q0,40 170,0', INK, 6))],
+    29: [benchOf(false), benchOf(true), prop('seedling', 80)],
+    30: [bannerOf('五代'), bannerOf('五代同堂'), stack(line('M-170,0Q0,40 170,0', INK, 6))],
     31: [
       at(stack(prop('telephone', 120), line('M-80,-50q-20,20 0,40M80,-50q20,20 0,40', C.red, 8)), 0, 0),
       live('chengNuo', { pose: 'wave', mood: 'laugh', wears: ['backpack'], holds: [prop('luggage', 120), undefined] }),

@@ -34,12 +34,12 @@ import {
 
 const brook = (colour: string, ...more: Drawing[]) =>
   stack(cel('M-130,-20C-60,-44 0,6 60,-18S120,-30 140,-16L150,22C90,44 40,10 -20,30S-120,30 -140,22z', colour), more);
-const well8 = (top8: Drawing) =>
+const wellOf = (sitter: Drawing) =>
   stack(
     cel(roundRect(-56, -64, 112, 64, 10), '#A9AFC8', {
       inside: line('M-56,-40H56M-56,-18H56M-20,-64v24M24,-40v22M-30,-18v18', '#858CA8', 5),
     }),
-    top8,
+    sitter,
   );
 const film = stack(
   line('M-110,0V-170M110,0V-170', INK, 13),
@@ -54,8 +54,8 @@ const film = stack(
     at(head({ hair: (['crew', 'bun', 'bald', 'twin'] as const)[i], turns: 'away' }), x, -12, { scale: 0.3 }),
   ),
 );
-const locust = (state8: number) =>
-  state8 === 0
+const locust = (state: number) =>
+  state === 0
     ? stack(
         line('M0,0C-10,-60 10,-110 0,-160M0,-90L-56,-150M0,-110L54,-170M-30,-122L-60,-110', INK, 26),
         line('M0,0C-10,-60 10,-110 0,-160M0,-90L-56,-150M0,-110L54,-170M-30,-122L-60,-110', '#8A6A50', 16),
@@ -73,7 +73,7 @@ const locust = (state8: number) =>
           [-28, -120],
         ].map(([x, y], i) => prop(i % 2 ? 'white-flower' : 'blossom', 32, { x, y, line: 2.5 })),
       );
-const bus8 = (neat: boolean) =>
+const bus = (neat: boolean) =>
   neat
     ? stack(
         line('M-150,-160H150', INK, 5),
@@ -97,16 +97,16 @@ const bus8 = (neat: boolean) =>
         ),
         prop('dashing-away', 46, { x: 108, y: -20 }),
       );
-const clinic8 = (glass8: boolean) =>
+const clinic = (glass: boolean) =>
   stack(
-    cel(roundRect(-74, -92, 148, 92, 4), glass8 ? '#FFFFFF' : '#CFC4B4'),
-    cel(polygon([-88, -90], [0, -136], [88, -90]), glass8 ? '#5FC3F0' : '#8F7F78'),
-    glass8
+    cel(roundRect(-74, -92, 148, 92, 4), glass ? '#FFFFFF' : '#CFC4B4'),
+    cel(polygon([-88, -90], [0, -136], [88, -90]), glass ? '#5FC3F0' : '#8F7F78'),
+    glass
       ? line('M-44,-112L-30,-92M0,-134V-92M44,-112L30,-92', '#FFFFFF', 6)
       : [at(drop(18), -40, -70), at(drop(16), 10, -60), at(drop(16), 46, -74)],
     fill('M-8,-74h16v14h14v16h-14v14h-16v-14h-14v-16h14z', C.red),
   );
-const toilet8 = (music: boolean) =>
+const toiletOf = (music: boolean) =>
   music
     ? stack(
         cel(roundRect(-48, -116, 96, 116, 12), '#FF9FC0'),
@@ -121,7 +121,7 @@ const toilet8 = (music: boolean) =>
         prop('fly', 28, { x: 50, y: -100, line: 2 }),
         prop('fly', 24, { x: -52, y: -70, line: 2 }),
       );
-const mill8 = stack(
+const mill = stack(
   [-74, 0, 74].map((x, i) =>
     stack(
       line(path`M${x},0V${-130 - (i % 2) * 30}`, INK, 12),
@@ -177,9 +177,9 @@ export default pictures('f24345', {
       ),
     ],
     2: [
-      well8(stack(cel(roundRect(-66, -78, 132, 18, 4), '#8A8FA0'), at(words('封', 30), 0, -32))),
-      well8(prop('fountain', 80, { y: -96 })),
-      well8(
+      wellOf(stack(cel(roundRect(-66, -78, 132, 18, 4), '#8A8FA0'), at(words('封', 30), 0, -32))),
+      wellOf(prop('fountain', 80, { y: -96 })),
+      wellOf(
         stack(
           line('M0,-64V-150', INK, 6),
           prop('watermelon', 76, { y: -90 }),
@@ -216,8 +216,8 @@ export default pictures('f24345', {
       }),
     ],
     6: [
-      bus8(false),
-      bus8(true),
+      bus(false),
+      bus(true),
       stack(
         prop('ox', 90, { x: -60, y: -40 }),
         cel(roundRect(0, -44, 100, 26, 4), WOOD.table),
@@ -233,15 +233,19 @@ export default pictures('f24345', {
       ),
       at(prop('pick', 90), 0, 0),
     ],
-    8: [clinic8(false), clinic8(true), stack(prop('basket', 70), prop('herb', 56, { y: -46 }))],
-    9: [toilet8(false), toilet8(true), stack([-30, 0, 30].map((x) => prop('ear-of-corn', 80, { x, y: 0, turn: -45 })))],
+    8: [clinic(false), clinic(true), stack(prop('basket', 70), prop('herb', 56, { y: -46 }))],
+    9: [
+      toiletOf(false),
+      toiletOf(true),
+      stack([-30, 0, 30].map((x) => prop('ear-of-corn', 80, { x, y: 0, turn: -45 }))),
+    ],
     10: [
       stack(
         line('M0,0V-120M0,-120H30', INK, 12),
         line('M0,0V-120M0,-120H30', WOOD.rail, 6),
         cel(ellipse(30, -96, 13, 16), '#FFE98A'),
       ),
-      mill8,
+      mill,
       prop('diya-lamp', 80),
     ],
   }),

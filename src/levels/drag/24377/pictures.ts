@@ -32,7 +32,7 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const queue8 = crowd(16, 3)
+const theQueue = crowd(16, 3)
   .filter(({ age }) => age !== 'old')
   .slice(0, 7)
   .map((who, i) =>
@@ -113,7 +113,7 @@ const tins = stack(
     ),
   ),
 );
-const glasses8 = stack(
+const glasses = stack(
   [0, 1, 2, 3, 4, 5].map((i) =>
     stack(
       cel(polygon([-98 + i * 36, -52], [-66 + i * 36, -52], [-70 + i * 36, 0], [-94 + i * 36, 0]), '#EAF8FF'),
@@ -131,7 +131,7 @@ const piano = stack(
     inside: line('M-66,-66v14M-48,-66v14M-18,-66v14M0,-66v14M18,-66v14M50,-66v14M68,-66v14', INK, 8),
   }),
 );
-const keys8 = stack(
+const keys = stack(
   at(
     cel(polygon([-66, -20], [66, -20], [84, 34], [-84, 34]), '#FFFFFF', {
       inside: stack(
@@ -173,7 +173,7 @@ export default pictures('f24377', {
   ),
   guo: live('chengGuo', { pose: 'shrug', mood: 'shy' }),
   yanLi: live('yanLi', { pose: 'cheeks', mood: 'shock' }),
-  queue: stack(queue8),
+  queue: stack(theQueue),
   last: guest('小债主', { sex: 'f', age: 'child', hair: 'twin', outfit: 'dress', mood: 'happy', pose: 'give' }),
   ...changing({
     1: [at(phone([], { height: 92 }), 0, 0), cups],
@@ -211,8 +211,8 @@ export default pictures('f24377', {
         inside: stack([-40, 0, 40].map((x, i) => prop('star', 26, { x, y: 20 + (i % 2) * 20, line: 2 }))),
       }),
     ],
-    9: [prop('laptop', 96), at(keys8, 0, 0, { scale: 0.76 })],
-    10: [piano, glasses8],
+    9: [prop('laptop', 96), at(keys, 0, 0, { scale: 0.76 })],
+    10: [piano, glasses],
     11: [
       stack(cel(roundRect(-40, -28, 80, 56, 5), '#C8342F'), at(words('存折', 22, { colour: '#FFE08A' }), 0, 0)),
       stack(

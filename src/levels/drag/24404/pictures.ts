@@ -27,7 +27,7 @@ const pupil = (
   mood: PersonOptions['mood'],
   held?: Drawing,
 ): PersonOptions => ({ age: 'child', outfit: 'school', ...look, pose, mood, holds: [undefined, held] });
-const now8 = stack(
+const now = stack(
   cel(ellipse(0, 0, 27), '#CFF3FF'),
   line('M0,0V-15M0,0h11', INK, 4),
   line('M16,12A20,20 0 1 1 18,-8', C.blue, 4),
@@ -46,7 +46,7 @@ const K: PersonOptions = { hair: 'topknot', hairColour: 'chestnut' };
 
 export default pictures('f24404', {
   bg: scene(place('restaurant', { size: 'full', time: 'evening', things: 'none' })),
-  token: now8,
+  token: now,
   banner: card.plain(
     '#7A5FB8',
     [

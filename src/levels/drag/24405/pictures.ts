@@ -44,13 +44,13 @@ const gramophone = stack(
   cel(ellipse(-6, 0, 34, 9), '#3A3550'),
   cel('M20,-6C16,-40 10,-60 -30,-84C0,-110 70,-90 74,-50C60,-40 40,-30 32,-4z', '#F0B93A'),
 );
-const lock8 = stack(
+const lock = stack(
   line('M-14,-6V-26Q-14,-42 0,-42T14,-26V-6', INK, 14),
   line('M-14,-6V-26Q-14,-42 0,-42T14,-26V-6', '#D9962E', 7),
   cel(roundRect(-28, -8, 56, 42, 7), '#F0B93A'),
   fill(ellipse(0, 10, 5, 8), INK),
 );
-const quilt8 = stack(
+const theQuilt = stack(
   cel(roundRect(-54, -40, 108, 84, 6), '#E8455E', { inside: line(roundRect(-44, -30, 88, 64, 4), '#FFD95E', 4) }),
   prop('peacock', 52, { line: 2.5 }),
 );
@@ -59,13 +59,13 @@ const deed = stack(
   words('房契', 26, { colour: '#B8324A' }),
   cel(ellipse(14, 26, 10), '#E8455E', { line: 2 }),
 );
-const coat8 = stack(
+const coat = stack(
   line('M0,-50q-10,-14 4,-18M-40,-28L0,-50L40,-28', INK, 5),
   cel('M-30,-34H30L54,-16L42,22L34,14V70H-34V14L-42,22L-54,-16z', '#5C6A8A', {
     inside: line('M0,-34V70', '#3F4C6A', 5),
   }),
 );
-const button8 = (text: string, colour: string) =>
+const button = (text: string, colour: string) =>
   stack(cel(roundRect(-62, -32, 124, 64, 14), colour), words(text, 36, { colour: '#FFFFFF', line: 4 }));
 
 export default pictures('f24405', {
@@ -128,15 +128,15 @@ export default pictures('f24405', {
     prop('crescent-moon', 32, { x: -66, line: 2 }),
   ),
   ladder: ladder({ height: 330, lean: 40 }),
-  sell: button8('卖', '#E8705A'),
-  keep: button8('不卖', '#5CC94C'),
+  sell: button('卖', '#E8705A'),
+  keep: button('不卖', '#5CC94C'),
   xue: stack(cel(ellipse(0, 0, 36), '#FFFFFF'), fill(ellipse(-10, -12, 9, 6), '#DCE8FF')),
   pa_1: sewing,
   pa_2: hotpot,
   pa_3: prop('mantelpiece-clock', 84),
   pa_4: gramophone,
   pa_5: prop('bacon', 80, { turn: 60 }),
-  pa_6: lock8,
+  pa_6: lock,
   pa_7: prop('goose', 104),
   pa_8: stack(
     cel(roundRect(-30, -10, 60, 44, 8), '#5F8FA8'),
@@ -144,8 +144,8 @@ export default pictures('f24405', {
     prop('fire', 36, { y: -28, line: 3 }),
   ),
   pa_9: basin(78),
-  pa_10: quilt8,
-  pa_11: coat8,
+  pa_10: theQuilt,
+  pa_11: coat,
   pa_12: deed,
   pa_13: at(crock(84, '#5A3A2E'), 0, 42),
 });

@@ -60,7 +60,7 @@ const aurora = stack(
     ),
   ),
 );
-const blanket8 = stack(
+const blanket = stack(
   cel(polygon([-120, -60], [110, -76], [130, 34], [-104, 50]), '#F0708F', {
     inside: stack(
       line('M-112,-24L116,-40M-108,12L122,-4', '#FFFFFF', 8),
@@ -70,7 +70,7 @@ const blanket8 = stack(
   line('M118,30Q150,60 140,96', INK, 8),
   cel(roundRect(126, 90, 28, 24, 5), C.yellow, { line: 3 }),
 );
-const hole8 = (hot: boolean) =>
+const hole = (hot: boolean) =>
   stack(
     cel(ellipse(0, 0, 76, 24), hot ? '#FFB08A' : '#2F5F9A'),
     cel(ellipse(0, 2, 62, 17), hot ? '#8FE0F2' : '#1F3F7A', { line: 3 }),
@@ -81,7 +81,7 @@ const hole8 = (hot: boolean) =>
       line('M36,-24q10,-14 0,-28M54,-20q10,-14 0,-28', '#FFFFFF', 6),
     ],
   );
-const table8 = (warm: boolean) =>
+const tableOf = (warm: boolean) =>
   warm
     ? stack(
         cel('M-84,-40H84L104,10H-104z', '#E8705A', {
@@ -98,7 +98,7 @@ const table8 = (warm: boolean) =>
         cel(ellipse(-30, -28, 10, 6), '#FFFFFF', { line: 3 }),
         cel(ellipse(20, -16, 10, 6), '#5F7FB8', { line: 3 }),
       );
-const whale8 = (hot: boolean) =>
+const whale = (hot: boolean) =>
   stack(
     hot
       ? [
@@ -233,10 +233,10 @@ export default pictures('f24407', {
         inside: stack(line('M-46,-70H46M-46,-36H46', '#FFD95E', 7), prop('hibiscus', 40, { y: -54, line: 2.5 })),
       }),
     ],
-    9: [hole8(false), hole8(true)],
+    9: [hole(false), hole(true)],
     10: [penguin(), penguin(steaming(prop('bowl-with-spoon', 46, { x: 40, y: 16 })))],
-    11: [aurora, blanket8],
-    12: [table8(false), table8(true)],
+    11: [aurora, blanket],
+    12: [tableOf(false), tableOf(true)],
     13: [ice(stoneStool()), prop('seal', 108)],
     14: [
       stack(cel(ellipse(0, 0, 34), '#DFF3FF'), line('M0,-30V30M-30,0H30M-21,-21L21,21M21,-21L-21,21', '#FFFFFF', 5)),
@@ -260,6 +260,6 @@ export default pictures('f24407', {
         { shou: ['lap', words('寿', 54, { colour: '#FFE08A' })] },
       ),
     ],
-    16: [whale8(false), whale8(true)],
+    16: [whale(false), whale(true)],
   }),
 });

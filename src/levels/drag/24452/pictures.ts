@@ -67,7 +67,7 @@ const tyre = stack(
 const yam = cel('M-40,6C-44,-20 -10,-28 10,-22C36,-20 46,2 30,16C10,28 -34,28 -40,6z', '#B8506A', {
   inside: line('M-20,-6h12M6,4h12M-10,12h10', '#8A3A50', 4),
 });
-const scales8 = stack(
+const theScales = stack(
   cel(roundRect(-76, -20, 152, 20, 6), '#5F8FA8'),
   cel(roundRect(-20, -110, 40, 92, 6), '#5F8FA8'),
   cel(ellipse(0, -130, 40), '#FFFFFF'),
@@ -95,7 +95,7 @@ export default pictures('f24452', {
   token: banknote('100', { width: 76 }),
   banner: card.plain(
     '#8FA86A',
-    [at(scales8, 0, 0, { scale: 1.1 }), 196, 172],
+    [at(theScales, 0, 0, { scale: 1.1 }), 196, 172],
     [at(yam, 0, 0, { scale: 1.2 }), 196, 108],
     [head({ ...LOOKS.grandpa, mood: 'cry' }), 74, 112, { scale: 0.76 }],
   ),
@@ -108,7 +108,7 @@ export default pictures('f24452', {
     mood: 'happy',
     look: -1,
   }),
-  pre: scales8,
+  pre: theScales,
   gui: at(wardrobe({ width: 130, height: 210 }), 0, 0),
   kai: at(wardrobe({ width: 130, height: 210, open: true }), 0, 0),
   btn: stack(cel(roundRect(-52, -26, 104, 52, 12), '#5CC94C'), words('结账', 32, { colour: '#FFFFFF', line: 4 })),

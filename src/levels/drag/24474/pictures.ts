@@ -28,7 +28,7 @@ import {
   stack,
 } from '../../../../kit/index.ts';
 
-const note8 = banknote('100', { width: 84 });
+const theNote = banknote('100', { width: 84 });
 const mum: PersonOptions = { sex: 'f', hair: 'bun', outfit: 'pyjamas' };
 
 export default pictures('f24474', {
@@ -41,12 +41,12 @@ export default pictures('f24474', {
     }),
     put(onFeet(bed({ width: 470 })), 620, 1060),
   ),
-  token: note8,
+  token: theNote,
   banner: card.plain(
     '#5F6FB8',
     [lying({ ...mum, mood: 'sleep' }), 164, 108, { scale: 0.9 }],
     [quilt(260, { colour: '#E8705A' }), 190, 150],
-    [at(note8, 0, 0, { turn: -18 }), 70, 150],
+    [at(theNote, 0, 0, { turn: -18 }), 70, 150],
     [prop('zzz', 50), 60, 34],
   ),
   dad: guest('爸爸', {
@@ -87,12 +87,12 @@ export default pictures('f24474', {
       ),
     ),
   ),
-  crock8: crock(116),
+  theCrock: crock(116),
   lid: potLid(104),
   luggage: stack(prop('luggage', 190)),
-  three: stack([-1, 0, 1].map((i) => at(note8, i * 46, Math.abs(i) * 8, { turn: i * 16 }))),
+  three: stack([-1, 0, 1].map((i) => at(theNote, i * 46, Math.abs(i) * 8, { turn: i * 16 }))),
   ...changing({
-    1: [at(prop('gloves', 104), 0, 0), stack(prop('gloves', 104), at(note8, 30, -54, { turn: 70, scale: 0.7 }))],
+    1: [at(prop('gloves', 104), 0, 0), stack(prop('gloves', 104), at(theNote, 30, -54, { turn: 70, scale: 0.7 }))],
     2: [
       stack(
         cel(roundRect(-62, -26, 124, 56, 10), '#8FB0D9'),
@@ -100,7 +100,7 @@ export default pictures('f24474', {
       ),
       stack(
         cel(roundRect(-62, -4, 124, 40, 10), '#8FB0D9'),
-        at(note8, 0, -14),
+        at(theNote, 0, -14),
         cel(roundRect(-62, -50, 124, 34, 8), '#A9C4E8'),
         [-36, 0, 36].map((x) => prop('dumpling', 44, { x, y: -56, line: 3 })),
       ),
@@ -112,7 +112,7 @@ export default pictures('f24474', {
         cel(roundRect(-6, -2, 56, 44, 5), '#FFE08A', {
           inside: line(roundRect(0, 4, 44, 32, 3), '#E8455E', 3, { dash: '6 5' }),
         }),
-        at(note8, 22, -10, { scale: 0.5 }),
+        at(theNote, 22, -10, { scale: 0.5 }),
       ),
     ],
   }),

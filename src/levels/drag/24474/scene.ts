@@ -12,7 +12,7 @@ export default tokenScene({
     sprite('three=three', { at: [290, -30], active: false }),
     sprite('pillow=pillow', { at: [290, -44] }),
     actor('mum', [120, -80], { scale: 0.82 }),
-    sprite('crock8=crock', { at: [-268, -240] }),
+    sprite('theCrock=crock', { at: [-268, -240] }),
     sprite('luggage=luggage', { at: [-318, -90], scale: 0.6 }),
   ],
   front: [
