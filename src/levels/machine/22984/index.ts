@@ -1,0 +1,1 @@
+export { FriedRiceLevel as default } from '../../../common/machine/FriedRiceLevel.ts';

@@ -1,0 +1,229 @@
+/** A rented kitchen at eleven at night: one pot, one fridge, and somebody who is easy to please. */
+import {
+  acting,
+  at,
+  bottle,
+  cel,
+  centred,
+  type Drawing,
+  ellipse,
+  fill,
+  framed,
+  gradient,
+  headOf,
+  INK,
+  LOOKS,
+  ladle,
+  line,
+  note,
+  path,
+  pictures,
+  poster,
+  prop,
+  roundRect,
+  springOnion,
+  stack,
+  window,
+  within,
+  words,
+} from '../../../../kit/index.ts';
+
+const bits = (colour: string, count: number, [w, h]: [number, number], size = 13) =>
+  Array.from({ length: count }, (_, at) => {
+    // Each colour begins elsewhere, so that none lies exactly on another.
+    const i = at + colour.charCodeAt(2) + colour.charCodeAt(4) * 3;
+    const [x, y] = [((i * 0.618) % 1) * w - w / 2, ((i * i * 0.377 + i * 0.21) % 1) * h - h / 2];
+    return cel(roundRect(x, y, size, size, 3), colour, { line: 2.5 });
+  });
+const heap = (colour: string) =>
+  stack(
+    [-26, -13, 0, 13, 26].map((x) => bit(x, 14, colour)),
+    [-18, -5, 8, 20].map((x) => bit(x, 0, colour)),
+    [-9, 4].map((x) => bit(x, -14, colour)),
+  );
+const bit = (x: number, y: number, colour: string) => cel(roundRect(x - 9, y - 9, 18, 18, 4), colour, { line: 3 });
+const grains = (colour: string, rx: number, ry: number) =>
+  cel(ellipse(0, 0, rx, ry), colour, {
+    inside: stack(
+      Array.from({ length: 34 }, (_, i) => {
+        const [a, r] = [i * 2.4, Math.sqrt(i / 34)];
+        return fill(ellipse(Math.cos(a) * r * rx * 0.9, Math.sin(a) * r * ry * 0.86, 8, 4.5), '#FFFFFF', {
+          opacity: 0.8,
+        });
+      }),
+    ),
+  });
+const shaker = (cap: string, body: string, letter: string) =>
+  stack(
+    cel('M-20,-18h40l6,58h-52z', body),
+    cel(roundRect(-21, -42, 42, 28, 12), cap),
+    at(words(letter, 24, { colour: '#3D2436' }), 0, 14),
+  );
+const ICON = (thing: Drawing) => framed(centred(thing), -45, -45, 90, 90);
+
+/** What flies up from the pot while it is fried; each can be missing. */
+const FLYING: Record<string, Drawing> = {
+  you: fill(ellipse(0, 0, 116, 40), '#FFD34D', { opacity: 0.6 }),
+  fan1: stack(bits('#FFFDF2', 16, [200, 50], 11)),
+  fan2: stack(bits('#FFE48A', 16, [190, 50], 11)),
+  fan3: stack(bits('#FFFDF2', 12, [170, 44], 11)),
+  jidan: stack(bits('#FFC531', 6, [170, 40], 24)),
+  huluobo: stack(bits('#FF8A2B', 9, [200, 50])),
+  huotui: stack(bits('#FF9AA6', 9, [180, 50])),
+  yangcong: stack(bits('#EFE3F7', 8, [190, 46])),
+  cong: stack(bits('#5CC94C', 10, [200, 50], 10)),
+  sui: stack(bits('#5A4A4A', 12, [190, 50], 5)),
+};
+const frying = {
+  parts: FLYING,
+  figure: {
+    width: 260,
+    height: 120,
+    bones: Object.keys(FLYING).map((name) => ({ name, x: 0, y: 0 })),
+    slots: Object.keys(FLYING).map((name) => ({ name, bone: name, picture: name })),
+    moves: {
+      animation: {
+        seconds: 0.7,
+        bones: Object.fromEntries(
+          Object.keys(FLYING).map((name, i) => [
+            name,
+            i
+              ? [
+                  { t: 0, ease: 'quadOut' as const },
+                  {
+                    t: 0.2 + (i % 3) * 0.06,
+                    y: 60 + (i % 4) * 22,
+                    x: ((i * 7) % 5) * 6 - 12,
+                    angle: 10 - (i % 5) * 5,
+                    ease: 'quadIn' as const,
+                  },
+                  { t: 0.6 },
+                  { t: 0.7 },
+                ]
+              : [{ t: 0 }],
+          ]),
+        ),
+      },
+    },
+    first: 'animation',
+  },
+};
+const dish = (colour: string, ...on: Drawing[]) => stack(grains(colour, 92, 34), on);
+
+export default pictures('f22984', {
+  bg: framed(
+    stack(
+      fill('M-500,-875h1000v1750h-1000z', '#8F97C9'),
+      Array.from({ length: 14 }, (_, i) => line(path`M-500,${-840 + i * 74}H500`, '#7F87BC', 4)),
+      Array.from({ length: 14 }, (_, i) => line(path`M${-481 + i * 74},-875V200`, '#7F87BC', 4)),
+      fill(
+        ellipse(-60, -120, 440, 360),
+        gradient(
+          [
+            ['#FFE9A8', 0.75],
+            ['#FFE9A8', 0],
+          ],
+          { way: 'out' },
+        ),
+      ),
+      at(
+        within({ time: 'night', weather: 'rain' }, () => window()),
+        40,
+        -250,
+      ),
+      line('M-60,-875V-440', INK, 6),
+      cel('M-112,-400q52,-70 104,0z', '#FF9B2E'),
+      fill('M-500,150h1000v725h-1000z', '#6E6A9E'),
+      line('M-500,150H500', INK, 6),
+    ),
+    -500,
+    -875,
+    1000,
+    1750,
+  ),
+  nvsheng: acting('xuKe', { mood: 'calm' }, { animation: 'think', animation2: 'sad', animation3: 'love' }),
+  table: stack(
+    cel(roundRect(-108, -12, 216, 26, 8), '#E2A566'),
+    cel('M-92,14h22v86h-22zM70,14h22v86h-22z', '#C98A4E'),
+    prop('chopsticks', 60, { x: 46, y: -26, turn: 70 }),
+    prop('bowl-with-spoon', 54, { x: -30, y: -32 }),
+  ),
+  fridge: stack(
+    cel(roundRect(-84, -176, 168, 352, 20), '#CFE9F5', { inside: line('M-90,-46H90', INK, 5) }),
+    line('M-62,-110V-66M-62,-26V40', INK, 12),
+    line('M-62,-110V-66M-62,-26V40', '#8FA9C4', 5),
+    at(note(['加班菜单'], { width: 70, height: 76 }), 22, 40, { turn: 6 }),
+  ),
+  fridge_on: stack(
+    cel(roundRect(-84, -176, 168, 352, 20), '#F4FBFF', {
+      inside: stack(fill('M-90,-46H90v-140H-90z', '#CFE9F5'), line('M-90,-46H90', INK, 5)),
+    }),
+    line('M-78,40H78M-78,110H78', '#A9C4D8', 6),
+    prop('green-salad', 60, { x: 0, y: 84 }),
+    prop('glass-of-milk', 56, { x: -44, y: 12 }),
+    prop('tangerine', 38, { x: 40, y: 146 }),
+  ),
+  board: stack(
+    cel(roundRect(-86, -2, 172, 22, 8), '#CF8F52'),
+    cel('M-70,-18H70L86,4H-86z', '#E9B57A', { inside: line('M-58,-8H58', '#CF8F52', 4) }),
+  ),
+  stove: stack(
+    cel(roundRect(-330, -96, 530, 190, 10), '#D9DEEE', { inside: line('M-340,-26H210', '#B4BCD8', 5) }),
+    cel(roundRect(-340, -112, 550, 28, 8), '#5A5F86'),
+    cel(roundRect(-196, -34, 160, 118, 8), '#4A4763'),
+    line('M-116,-30V70', '#FF9B2E', 12),
+  ),
+  gasDoor: stack(
+    cel(roundRect(-80, -58, 160, 116, 8), '#F2B56B', { inside: line(roundRect(-62, -42, 124, 84, 6), '#D9964A', 5) }),
+    fill(ellipse(58, 0, 7), INK),
+  ),
+  valve: stack(cel(ellipse(0, 0, 22), '#FFCB3D'), cel(roundRect(-46, -10, 92, 20, 10), '#FFCB3D')),
+  button: stack(cel(ellipse(0, 0, 33), '#5A5F86'), line('M0,-4V-24', '#FF5C6A', 8)),
+  table_on: stack(
+    [-84, -50, -16, 18, 52, 86].map((x) => cel(path`M${x - 14},12q-8,-20 14,-44q22,24 14,44z`, '#3DB4F2', { line: 3 })),
+  ),
+  potSp: stack(
+    line('M140,-10L236,-42', INK, 30),
+    line('M140,-10L236,-42', '#8A5A3C', 20),
+    cel('M-160,-24Q-150,62 -60,66H60Q150,62 160,-24z', '#4A4763'),
+    cel(ellipse(0, -24, 160, 50), '#6A678C'),
+    cel(ellipse(0, -20, 140, 38), '#3F3C58', { line: 0 }),
+  ),
+  oilIn: fill(ellipse(0, 0, 118, 30), '#FFD34D', { opacity: 0.8 }),
+  potRice: grains('#FFFDF2', 110, 30),
+  egg_good: stack(
+    cel('M-50,2q-4,-22 26,-22q14,-12 40,-2q34,4 30,24q-10,22 -46,18q-44,8 -50,-18z', '#FFFFFF', { line: 3 }),
+    cel(ellipse(0, 0, 16, 12), '#FFB52E', { line: 3 }),
+  ),
+  potSpine: frying,
+  plate: stack(cel(ellipse(0, 8, 150, 48), '#FFFFFF'), fill(ellipse(0, 6, 112, 32), '#DCE6F5')),
+  rice_good: dish(
+    '#FFE9A0',
+    ...bits('#FF8A2B', 7, [130, 36], 11),
+    ...bits('#5CC94C', 8, [130, 38], 9),
+    ...bits('#FF9AA6', 6, [120, 34], 11),
+  ),
+  rice_yellow: dish('#FFE9A0', ...bits('#FFC531', 5, [120, 30], 16)),
+  rice_white: dish('#FFFDF2'),
+  rice_bad: stack(dish('#6A5A5A'), prop('skull', 40, { y: -34 })),
+  oil: ICON(bottle('油', { height: 84, colour: '#FFCB3D' })),
+  egg: ICON(prop('egg', 72)),
+  rice_btn: ICON(stack(prop('cooked-rice', 78), line('M-12,-52q-6,-8 0,-16M10,-52q-6,-8 0,-16', '#FFFFFF', 5))),
+  rice_fridge: stack(prop('cooked-rice', 86), prop('snowflake', 34, { x: 34, y: -30 })),
+  onion_diced: ICON(heap('#F3EAFA')),
+  carrot_diced: ICON(heap('#FF8A2B')),
+  ham_diced: ICON(heap('#FF9AA6')),
+  shallot: ICON(at(springOnion(110), 0, 0, { turn: 60 })),
+  shallot_diced: framed(stack(bits('#5CC94C', 12, [90, 30], 13)), -56, -41, 112, 82),
+  pepper: ICON(shaker('#3D2436', '#C9B59A', '椒')),
+  salt: ICON(shaker('#3DB4F2', '#FFFFFF', '盐')),
+  knife: ICON(prop('kitchen-knife', 84)),
+  slice: ICON(at(ladle(104, 'spatula'), 0, 0, { turn: 40 })),
+  banner: poster(
+    '#8F97C9',
+    'rays',
+    [headOf({ ...LOOKS.xuKe, mood: 'smug' }), 70, 212, { scale: 0.95 }],
+    [prop('cooking', 120), 206, 92],
+    [words('随便', 50, { colour: '#FFFFFF', ink: INK, line: 6 }), 206, 34, { turn: -6 }],
+  ),
+});

@@ -1,0 +1,74 @@
+import { actor, backdrop, bubbleOf, levelScene, node, type Prefab, sprite } from '../../../common/machine/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+/** The tray below: two rows of things, each in its hole. */
+const ON_TRAY = [
+  'oil',
+  'egg',
+  'rice_btn',
+  'onion_diced',
+  'carrot_diced',
+  'ham_diced',
+  'shallot',
+  'knife',
+  'pepper',
+  'salt',
+  'slice',
+];
+const place = (i: number): [number, number] => [i < 6 ? -302 + i * 121 : -242 + (i - 6) * 121, i < 6 ? -303 : -408];
+const hidden = (name: string, at: [number, number]): Prefab => sprite(`${name}=${name}`, { at, active: false });
+
+export default levelScene(
+  {
+    id: -22984,
+    level,
+    texts,
+    above: [bubbleOf('许可', [92, 396], { tail: -150, size: [500, 92], name: 'girl_talk' })],
+  },
+  backdrop(),
+  actor('nvsheng', [-262, 56], { scale: 0.78 }),
+  sprite('table=table', { at: [-262, 112] }),
+  sprite('fridge=fridge', { at: [286, 28] }),
+  node('cuttingBoard', { at: [284, 248], size: [176, 100] }, sprite('board=board', { at: [0, -24] })),
+  node('knifePos', { at: [310, 250] }),
+  sprite('stove=stove', { at: [0, -148], ownOrigin: true }),
+  hidden('table_on', [-50, -52]),
+  sprite('potSp=potSp', { at: [-50, 10], ownOrigin: true }),
+  node('pot_box', { at: [-50, 34], size: [290, 130] }),
+  node('slicePos', { at: [-50, 34], size: [250, 110] }),
+  hidden('oilIn', [-50, 30]),
+  hidden('potRice', [-50, 34]),
+  node('placementLayer', { at: [-50, 34] }),
+  hidden('egg_good', [-20, 42]),
+  actor('potSpine', [-50, 30], { active: false }),
+  node(
+    'dish',
+    { at: [-50, 34], active: false },
+    sprite('plate=plate'),
+    node(
+      'dishRice',
+      { at: [0, 22] },
+      ...['rice_good', 'rice_yellow', 'rice_white', 'rice_bad'].map((name) => hidden(name, [0, 0])),
+    ),
+  ),
+  sprite('tray', { picture: 'common/tray', at: [0, -355], size: [740, 220] }),
+  ...ON_TRAY.map((_, i) => sprite('hole', { picture: 'common/slot-empty', at: place(i), size: [114, 98] })),
+  node(
+    'itemLayer',
+    {},
+    node('switch', { at: [-116, -173], size: [120, 84] }, sprite('valve=valve')),
+    sprite('button=button', { at: [44, -104] }),
+    sprite('fridge_on=fridge_on', { at: [286, 28], opacity: 0 }),
+    node('gasDoor_switch', { at: [-116, -173], size: [150, 116] }),
+  ),
+  sprite('gasDoor=gasDoor', { at: [-116, -173] }),
+  node(
+    'propLayer',
+    { z: 4 },
+    ...ON_TRAY.map((name, i) => sprite(`${name}=${name}`, { at: place(i) })),
+    hidden('rice_fridge', [286, 52]),
+    hidden('shallot_diced', [284, 250]),
+  ),
+  node('pepperPos', { at: [40, 150] }),
+);

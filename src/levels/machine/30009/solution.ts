@@ -1,0 +1,20 @@
+import { depends, type Move, type Solution, wait } from '../../../common/contract.ts';
+import { untilOver } from '../../../common/level/moves.ts';
+import type { StretchArmLevel } from '../../../common/machine/StretchArmLevel.ts';
+import type { XY } from '../../../engine/scene/prefab.ts';
+
+const lead = (through: readonly XY[], seconds = 1.6): Move => ({ do: 'path', on: 'game', through, seconds });
+
+/** The way of the round that is on. */
+const reach = depends((level) => {
+  const { now, phase } = level.components[0] as StretchArmLevel;
+  return now && phase.isOpen ? [lead(now.way)] : [];
+});
+
+const bang = (at: XY): Move[] => [lead([[-196, -318], [-70, -122], at], 1), wait(1.6)];
+
+export default {
+  win: [...Array.from({ length: 3 }, () => [reach, wait(2.6)]).flat(), reach, untilOver([wait(1), reach], 20)],
+  // Three times into the cat's tail.
+  lose: [[reach, wait(2.6), ...bang([96, 60]), ...bang([96, 60]), ...bang([96, 60])]],
+} satisfies Solution;
