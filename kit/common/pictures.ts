@@ -1,8 +1,9 @@
 /** Pictures that many levels show: marks, bubbles, slots, trays, answers, meters. Levels ask for them as 'c.<name>'. */
 import type { PictureGroup } from '../bake/plan.ts';
 import { C, INK, PAPER } from '../draw/colour.ts';
+import { stack } from '../draw/compose.ts';
 import { prop } from '../draw/icon.ts';
-import { fill } from '../draw/shape.ts';
+import { ellipse, fill, line } from '../draw/shape.ts';
 import { type PictureRecipe, pictures } from '../recipes.ts';
 import { filledHole, filling, greenBoard, hole, ledge, pit, tile, track, tray } from '../ui/bar.ts';
 import { bubble, bubbleTail, thoughtTail } from '../ui/bubble.ts';
@@ -52,6 +53,14 @@ const common: Record<string, PictureRecipe> = {
   card: exact(sheet(80, 80, PAPER, { radius: 21, lip: 8, shadow: 0 }), 90, 90, 36),
   counter: exact(counter(90, 54, 0), 100, 64, roundEnds(64)),
   hand: prop('backhand-index-pointing-up', 104),
+  /** A lens of 270 to look through, with its handle. */
+  lens: stack(
+    line('M104,104L172,172', '#3D2436', 44),
+    line('M104,104L172,172', '#B5713F', 33),
+    line(ellipse(0, 0, 138), '#3D2436', 21),
+    line(ellipse(0, 0, 138), '#F2C14E', 12),
+    line('M-84,-62Q-62,-92 -30,-102', '#FFFFFF', 11, { opacity: 0.8 }),
+  ),
   magnifier: prop('magnifying-glass-tilted-left', 120, { rim: true }),
   lock: prop('locked', 80),
 

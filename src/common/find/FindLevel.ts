@@ -118,7 +118,7 @@ export class FindLevel extends SceneLevel {
       area.setSize(Math.max(width, FINGER), Math.max(height, FINGER));
     }
     const area = this.dict[target.key + TOUCH];
-    if (!area || !thing || thing.active) return;
+    if (!area || !thing || thing.active || this.dict[`${area.key}2`]) return;
     area.active = false;
     this.hidden.set(area, thing);
   }
@@ -141,6 +141,8 @@ export class FindLevel extends SceneLevel {
     this.tipHelper?.delete(target ?? id);
     void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
     if (target) showMark(target);
+    const thing = this.dict[`thing${id}`];
+    if (thing) thing.active = true;
     this.comment(id);
     this.people.gasp();
     const slot = this.slots.reserve();

@@ -4,6 +4,7 @@ import { label, type NodeOptions, node, type Prefab, sprite, type XY } from '../
 import { type LevelFolder, levelScene } from '../level/levelScene.ts';
 import { iconsOf, pictureWindow, slotRow } from '../level/window.ts';
 import { FindLevel, placesOf } from './FindLevel.ts';
+import { type LensOptions, lensNode, zoomOf } from './lens.ts';
 
 /** A thing to find; its picture has its id for a name. Places count from the picture's middle, y up. */
 export interface Find {
@@ -21,12 +22,16 @@ export interface Find {
   z?: number;
   /** Hidden until something shows it. */
   hidden?: boolean;
+  /** Too small to be seen: it shows in the lens, and in the picture once it is found. */
+  tiny?: boolean;
   /** Pictures on the touch area itself, for things that change when they are touched. */
   looks?: readonly Prefab[];
 }
 
 /** A thing that is dragged, slid or swiped. */
 export interface Thing extends NodeOptions {
+  /** `at` is where the drawing has its origin. */
+  ownOrigin?: boolean;
   at: XY;
   /** Needed by a thing without a picture. */
   size?: XY;
@@ -44,9 +49,19 @@ export interface FindScene extends LevelFolder<FindLevel> {
   front?: readonly Prefab[];
   /** More places to tap that are no finds. */
   taps?: readonly Prefab[];
+  /** A magnifying glass for what is tiny; `looksAt` makes its rules. */
+  lens?: LensOptions;
 }
 
-export function findScene({ finds, scenery = [], things = {}, front = [], taps = [], ...folder }: FindScene): Prefab {
+export function findScene({
+  finds,
+  scenery = [],
+  things = {},
+  front = [],
+  taps = [],
+  lens,
+  ...folder
+}: FindScene): Prefab {
   const all = Object.entries(finds).map(([key, find]): [string, Find] => [key, isPlace(find) ? { at: find } : find]);
   const ids = all.map(([key]) => key);
   const map = node(
@@ -54,10 +69,22 @@ export function findScene({ finds, scenery = [], things = {}, front = [], taps =
     { size: [1000, 780] },
     sprite('bg=bg', { size: [1000, 780] }),
     ...scenery,
-    ...all.flatMap(([key, find]) => thingOf(key, find)),
+    ...all.flatMap(([key, find]) => thingOf(key, find, lens)),
     ...front,
     node('otherTouch', {}, ...all.map(([key, find]) => areaOf(`${key}_touchShowNode`, find, find.looks)), ...taps),
-    node('moveTouchParent', {}, ...Object.entries(things).map(([key, thing]) => draggable(key, thing))),
+    node(
+      'moveTouchParent',
+      {},
+      ...Object.entries(things).map(([key, thing]) => draggable(key, thing)),
+      ...(lens
+        ? [
+            lensNode(
+              lens,
+              all.flatMap(([key, find]) => inLens(key, find, lens)),
+            ),
+          ]
+        : []),
+    ),
     node('node_tab', {}, ...all.map(([key, { mark, ...find }]) => areaOf(key, mark ?? find))),
   );
   const price = typeof folder.level === 'function' ? undefined : folder.level.price;
@@ -72,9 +99,14 @@ export function findScene({ finds, scenery = [], things = {}, front = [], taps =
   );
 }
 
-function thingOf(id: string, { at, painted, angle, z, hidden }: Find): Prefab[] {
-  return painted ? [] : [sprite(`${id}=thing${id}`, { at, angle, z, active: !hidden })];
+function thingOf(id: string, { at, painted, angle, z, hidden, tiny }: Find, lens?: LensOptions): Prefab[] {
+  const scale = tiny && lens ? 1 / zoomOf(lens) : 1;
+  return painted ? [] : [sprite(`${id}=thing${id}`, { at, angle, z, scale, active: !hidden && !tiny })];
 }
+
+/** A tiny thing as the lens shows it. */
+const inLens = (id: string, { at, angle, tiny, hidden }: Find, lens: LensOptions): Prefab[] =>
+  tiny ? [sprite(`${id}=${id}_touchShowNode2`, { at, angle, scale: 1 / zoomOf(lens), active: !hidden })] : [];
 
 /** Where a find is touched and marked. Without a size it takes that of its thing when the level begins. */
 const areaOf = (

@@ -2,3 +2,4 @@
 export * from '../words.ts';
 export * from './FindLevel.ts';
 export * from './findScene.ts';
+export { LENS, looksAt } from './lens.ts';

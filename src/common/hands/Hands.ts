@@ -32,6 +32,8 @@ export type Gesture =
 export interface Grip {
   /** Follows the finger; otherwise the thing stays where it is. */
   drag?: boolean;
+  /** At its edges the picture does not come along with what is carried. */
+  steady?: boolean;
   /** Moves along one axis only, from its home by this way, and is done at its end. */
   slide?: { x?: number; y?: number };
   /** Turns around its place with the finger, and is done at so many degrees; counter-clockwise is positive. At 0 it stands straight, whichever way it came. */
@@ -161,7 +163,7 @@ export class Hands {
     else if (grip.drag || grip.follows) {
       this.lift(held, event);
       thing.setPosition(thing.x + dx, thing.y + dy);
-      if (grip.drag) this.options.zoom?.mapFollowMove({ x: event.dx, y: event.dy }, thing);
+      if (grip.drag && !grip.steady) this.options.zoom?.mapFollowMove({ x: event.dx, y: event.dy }, thing);
     }
     const swipe = grip.early && this.options.phase.isOpen && swipeOf(grip, event);
     if (swipe) this.options.onGesture(thing, swipe);

@@ -29,6 +29,9 @@ export interface Row {
 export interface Tapped {
   /** A tap when left out. */
   do?: 'tap' | 'double' | 'hold';
+  /** Where the thing must lie meanwhile. */
+  onto?: string;
+  hit?: Hit;
 }
 
 /** Carried and let go. */
@@ -39,6 +42,8 @@ export interface Dropped {
   hit?: Hit;
   /** Let go in the wrong place, it stays there. */
   rests?: boolean;
+  /** At its edges the picture does not come along. */
+  steady?: boolean;
 }
 
 /** Moved along one axis from its home, up to the end of its way. */
@@ -101,6 +106,7 @@ export class Rules<R extends Rule = Rule> {
       if (row.do === 'drop') {
         grip.drag = true;
         if (row.rests) grip.back = 'stays';
+        if (row.steady) grip.steady = true;
       } else if (row.do === 'slide') grip.slide = slideOf(row);
       else if (row.do === 'turn') grip.turn = row.way ?? 90;
       else if (isSwipe(row)) {
@@ -138,7 +144,7 @@ export class Rules<R extends Rule = Rule> {
       const { way = SWIPE, also = row.do } = row;
       if ([row.do, also].some((direction) => wayAlong(gesture.by, direction) < way)) return false;
     }
-    if (row.do !== 'drop' || !row.onto) return true;
+    if (!('onto' in row) || !row.onto) return true;
     const target = this.find(row.onto);
     const finger = gesture.kind === 'drop' ? gesture.at : thing.toWorld();
     return target !== undefined && (row.hit ?? hit.boxes)(thing, target, finger);

@@ -1,0 +1,82 @@
+/** A magnifying glass that is carried over the picture: tiny things show only in it, and are found where it is put down. */
+import { Component } from '../../engine/scene/Component.ts';
+import { has, mask, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { hit } from '../hands/hit.ts';
+import type { FindRule } from './FindLevel.ts';
+
+/** The lens, by the name that rules and solutions use. */
+export const LENS = '59_touchShowNode';
+/** Width of the glass. */
+const WIDTH = 270;
+
+export interface LensOptions {
+  /** Where it lies at the start. */
+  at: XY;
+  /** How much larger everything is in it; 1.8 when left out. */
+  zoom?: number;
+  /** Background that it shows, where it is not the picture's own: what the lens sees through. */
+  bg?: string;
+  /** What it shows besides the background and the tiny things. */
+  shows?: readonly Prefab[];
+}
+
+export const zoomOf = ({ zoom = 1.8 }: LensOptions): number => zoom;
+
+/** Holds the enlarged picture so that its part under the lens lies in the lens. */
+class Enlarged extends Component {
+  zoom = 1;
+
+  override update(): void {
+    const { x, y, parent } = this.node;
+    const glass = this.node.find('glass');
+    if (parent) glass?.setPosition(-x * this.zoom, -y * this.zoom);
+  }
+}
+
+/** The lens with the tiny things in it, each as large as it was drawn. */
+export function lensNode(lens: LensOptions, tiny: readonly Prefab[]): Prefab {
+  const zoom = zoomOf(lens);
+  return node(
+    LENS,
+    { at: lens.at, size: [WIDTH, WIDTH], z: 5 },
+    [has(Enlarged, { zoom })],
+    mask(
+      'glassMask',
+      { size: [WIDTH, WIDTH], shape: 'ellipse' },
+      node(
+        'glass',
+        { scale: zoom },
+        sprite(`${lens.bg ?? 'bg'}=bg`, { size: [1000, 780] }),
+        ...(lens.shows ?? []),
+        ...tiny,
+      ),
+    ),
+    sprite('rim', { picture: 'common/lens', ownOrigin: true }),
+  );
+}
+
+/** Put down over a tiny thing, the lens finds it; `twice` is for what has to be looked at again at once, with a double tap. */
+export const looksAt = (ids: readonly (number | string)[], twice: readonly (number | string)[] = []): FindRule[] => [
+  ...ids.map(
+    (id): FindRule => ({
+      on: LENS,
+      do: 'drop',
+      onto: `${id}_touchShowNode`,
+      hit: hit.anchor,
+      rests: true,
+      find: String(id),
+    }),
+  ),
+  ...twice.map(
+    (id): FindRule => ({
+      on: LENS,
+      do: 'double',
+      onto: `${id}_touchShowNode`,
+      hit: hit.anchor,
+      find: String(id),
+      again: true,
+    }),
+  ),
+  // Nobody is punished for tapping where something tiny lies.
+  ...[...ids, ...twice].map((id): FindRule => ({ on: `${id}_touchShowNode`, again: true })),
+];

@@ -1,0 +1,15 @@
+import { type Solution, tap, wait } from '../../../common/contract.ts';
+import { lookAt } from '../../../common/level/moves.ts';
+
+export default {
+  win: [
+    ...lookAt(2, 8, 4, 7, 5, 10, 12, 3, 1),
+    tap('11_touchShowNode'),
+    tap('cloth'),
+    wait(0.3),
+    ...lookAt(9, 2),
+    tap('6_touchShowNode'),
+    wait(0.4),
+    tap('sugar'),
+  ],
+} satisfies Solution;

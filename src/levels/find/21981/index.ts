@@ -1,0 +1,70 @@
+import {
+  effect,
+  type FindOptions,
+  type FindRule,
+  hide,
+  hit,
+  LENS,
+  looksAt,
+  moveBy,
+  pause,
+  remark,
+  show,
+  together,
+} from '../../../common/find/index.ts';
+
+/** The landlady finds what no eye has seen; what she needs is broken on purpose. */
+const after = (id: number, done: string) =>
+  looksAt([id]).map((rule) => ({ ...rule, ...(rule.find && { needs: [done] }) }));
+/** The lens makes out what it is, and shows it near. */
+const near = (id: string, view: string, thing: string): FindRule[] => [
+  {
+    on: LENS,
+    do: 'drop',
+    onto: `${id}_touchShowNode`,
+    hit: hit.anchor,
+    rests: true,
+    again: true,
+    runs: [show(view)],
+  },
+  { on: thing, find: id, runs: [pause(0.8), hide(view)] },
+  { on: view, again: true, runs: [hide(view)] },
+  { on: `${id}_touchShowNode`, again: true },
+];
+/** Something moved: whoever looks a second time, or taps twice, sees it. */
+const moved = (id: string): FindRule[] => {
+  const look = { on: LENS, do: 'drop', onto: `${id}_touchShowNode`, hit: hit.anchor, rests: true } as const;
+  return [
+    { ...look, needs: [`saw${id}`], find: id },
+    { ...look, done: `saw${id}`, unless: [id], runs: [remark(`moved${id}`)] },
+  ];
+};
+
+export default {
+  price: {
+    caption: '押金还剩 ',
+    from: 3000,
+    prices: { 1: 100, 2: 200, 3: 300, 4: 500, 5: 200, 6: 300, 7: 100, 8: 200, 9: 100, 10: 100, 11: 600, 12: 300 },
+  },
+  rules: [
+    ...near('7', 'bookNode', 'slip'),
+    ...near('8', 'phoneNode', 'alarms'),
+    {
+      on: '104_touchShowNode',
+      do: 'drop',
+      onto: 'bed',
+      done: 'sat',
+      runs: [
+        effect('boom'),
+        together(moveBy('bed', { y: -34, angle: -5 }, 0.1), moveBy('bedSeen', { y: -34, angle: -5 }, 0.1)),
+        remark('sat'),
+        show(['4_touchShowNode2', '11_touchShowNode2']),
+      ],
+    },
+    ...after(4, 'sat'),
+    ...after(11, 'sat'),
+    ...looksAt([1, 2, 3, 9, 10, 12], [5, 6]),
+    ...moved('5'),
+    ...moved('6'),
+  ],
+} satisfies FindOptions;

@@ -1,0 +1,14 @@
+import { type FindOptions, type FindRule, hide, looksAt, show } from '../../../common/find/index.ts';
+
+/** The lens sees through the wilderness into the living room; the rest is on the live page. */
+const onPage = (id: string): FindRule => ({ on: `${id}_touchShowNodemap2`, find: id, runs: [show(`seen${id}`)] });
+
+export default {
+  rules: [
+    ...looksAt([1, 2, 3, 4, 5, 6]).map((rule) => (rule.find ? { ...rule, runs: [hide(`fake${rule.find}`)] } : rule)),
+    { on: 'changeMap2', again: true, runs: [show('live')] },
+    ...['7', '8', '9', '10'].map(onPage),
+    { on: 'changeMap1', again: true, runs: [hide('live')] },
+    { on: 'live', again: true, runs: [hide('live')] },
+  ],
+} satisfies FindOptions;

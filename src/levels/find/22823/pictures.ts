@@ -1,0 +1,172 @@
+/** A wilderness between sofa and television, and the live page on which eight million hearts watch it. */
+import {
+  aquarium,
+  at,
+  card,
+  cel,
+  centred,
+  clipTo,
+  cushion,
+  electricFan,
+  ellipse,
+  fill,
+  line,
+  note,
+  type PersonOptions,
+  person,
+  pictures,
+  place,
+  prop,
+  put,
+  roundRect,
+  scene,
+  stack,
+  tableLamp,
+  television,
+  tree,
+  words,
+} from '../../../../kit/index.ts';
+
+const HERO: PersonOptions = {
+  hair: 'spiky',
+  outfit: 'vest',
+  wears: ['mud', ['headband', '#E0304A']],
+  mood: 'scared',
+  pose: 'cheeks',
+};
+const pool = stack(
+  cel('M-120,0Q-100,-44 0,-42Q100,-44 120,0Q100,44 0,42Q-100,44 -120,0z', '#6FC3E8', {
+    inside: line('M-60,-8h40M10,12h50M-30,24h30', '#FFFFFF', 6),
+  }),
+  prop('fish', 34, { x: 20, y: -10, line: 3 }),
+);
+const cliff = cel('M-90,90L-70,-60L-20,-80L10,-50L60,-70L90,90z', '#B58A68', {
+  inside: line('M-70,-20H0M-30,20H70M-80,56H10', '#8A6244', 7),
+});
+const cushions = stack(
+  [0, 1, 2, 3].map((i) =>
+    at(cushion(110, ['#F2B45A', '#FF9AB5', '#7CC7E8', '#9BD98A'][i], i * 8 - 12), i % 2 ? 10 : -8, 70 - i * 46, {
+      scale: 0.9,
+    }),
+  ),
+);
+const mother = stack(
+  at(person({ sex: 'f', hair: 'bob', outfit: 'apron', mood: 'calm', pose: 'up', shadow: false }), 0, 190, {
+    scale: 0.9,
+  }),
+  [-70, -30, 20, 66].map((x, i) => prop('herb', 70, { x, y: i % 2 ? -150 : -120, line: 3.5 })),
+);
+const father = stack(
+  at(
+    person({
+      hair: 'receding',
+      outfit: 'pyjamas',
+      wears: [['blanket', '#9A6540'], 'glasses'],
+      mood: 'wink',
+      pose: 'scold',
+      shadow: false,
+    }),
+    0,
+    170,
+    { scale: 0.9 },
+  ),
+);
+const storm = stack(prop('tornado', 170));
+const heartsUp = stack(
+  [0, 1, 2, 3, 4, 5, 6].map((i) =>
+    prop('red-heart', 30 + (i % 3) * 12, { x: (i % 2) * 40 - 20, y: 110 - i * 38, line: 3 }),
+  ),
+);
+const chat = (text: string, y: number, colour = '#FFFFFF') =>
+  stack(
+    fill(roundRect(-220, y - 26, 40 + text.length * 27, 52, 24), '#2B2357', { opacity: 0.6 }),
+    at(words(text, 26, { colour }), -200 + (text.length * 27) / 2, y),
+  );
+const wild = scene(
+  place('hill', { time: 'evening', things: 'none' }),
+  put(prop('evergreen-tree', 130), 130, 330),
+  put(prop('evergreen-tree', 110), 900, 330),
+);
+
+export default pictures('f22823', {
+  bg: wild,
+  room: scene(place('livingRoom', { time: 'evening', things: 'furniture' })),
+  hero: person(HERO),
+  heroAtHome: person({ ...HERO, outfit: 'pyjamas', mood: 'happy', pose: 'give', shoes: '#FF9AB5' }),
+  tripod: stack(
+    line('M0,0L-34,70M0,0L34,70M0,0V70', '#3D2436', 11),
+    prop('mobile-phone', 84, { turn: 90, y: -14 }),
+    cel(ellipse(40, -46, 13), '#E0304A', { line: 3 }),
+  ),
+  fake1: centred(tree({ size: 1.5 })),
+  fake2: centred(
+    at(
+      person({
+        animal: 'bear',
+        outfit: 'onesie',
+        colour: '#9A6540',
+        legs: '#9A6540',
+        shoes: '#FF9AB5',
+        mood: 'angry',
+        pose: 'up',
+        shadow: false,
+      }),
+      0,
+      0,
+      { scale: 0.56 },
+    ),
+  ),
+  fake3: pool,
+  fake4: storm,
+  fake5: stack(fill(ellipse(0, 0, 110), '#FFE9A0', { opacity: 0.5 }), cel(ellipse(0, 0, 72), '#FFB84A')),
+  fake6: cliff,
+  page: stack(
+    cel(roundRect(-290, -430, 580, 860, 50), '#43365C'),
+    at(clipTo(at(wild, 0, 0, { scale: 1.06 }), 'M-262,-392H262V392H-262z'), 0, 0),
+    at(person(HERO), -20, 200, { scale: 0.9 }),
+    fill(ellipse(70, 60, 110, 54), '#6FC3E8'),
+    at(television({ width: 96, showing: 'cow-face' }), 70, 30, { turn: 180 }),
+    at(
+      stack(
+        cel('M-64,0H64Q54,44 0,44Q-54,44 -64,0z', '#FFFFFF'),
+        prop('watermelon', 44, { x: -26, y: -14 }),
+        prop('red-apple', 40, { x: 20, y: -14 }),
+      ),
+      -196,
+      190,
+    ),
+    at(heartsUp, 180, -60),
+    chat('太野了', 260),
+    chat('开饭了，洗手', 330, '#FFE066'),
+    at(words('热度 856万', 32, { colour: '#FFFFFF', line: 4 }), -130, -350),
+  ),
+  1: at(mother, 0, 0, { scale: 0.62 }),
+  2: at(father, 0, 0, { scale: 0.62 }),
+  3: aquarium(190, [prop('tropical-fish', 50)]),
+  4: electricFan(190),
+  5: tableLamp(),
+  6: cushions,
+  7: prop('watermelon', 80),
+  8: at(note(['开饭了'], { width: 92, height: 56, size: 26, colour: '#FFE066' }), 0, 0),
+  9: television({ width: 110, showing: 'cow-face' }),
+  10: prop('sparkling-heart', 80),
+  banner: card.halves(
+    [card.ground('plain', '#FF9E6A'), [prop('bear', 120), 70, 90]],
+    [
+      card.ground('plain', '#9ED8C8'),
+      [
+        person({
+          hair: 'receding',
+          wears: [['blanket', '#9A6540'], 'glasses'],
+          outfit: 'pyjamas',
+          mood: 'wink',
+          shadow: false,
+        }),
+        232,
+        340,
+        { scale: 0.84 },
+      ],
+    ],
+    16,
+  ),
+});

@@ -1,0 +1,71 @@
+import {
+  closeUp,
+  findScene,
+  label,
+  node,
+  type Prefab,
+  shape,
+  spot,
+  sprite,
+  type XY,
+} from '../../../common/find/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const PLACES: Readonly<Record<number, XY>> = {
+  1: spot(235, 400),
+  2: spot(770, 500),
+  3: spot(610, 660),
+  4: spot(770, 210),
+  5: spot(400, 170),
+  6: spot(560, 420),
+};
+const onPage = { at: spot(225, 660), size: [90, 90] as XY, painted: true };
+const spotOnPage = (id: number, at: XY, size: XY): Prefab[] => [
+  node(`${id}_touchShowNodemap2`, { at, size }),
+  shape(`seen${id}`, { at, active: false }, (pen) =>
+    pen.ellipse(0, 0, size[0] / 2 + 8, size[1] / 2 + 8).stroke('#FF5C6A', 9),
+  ),
+];
+
+export default findScene({
+  id: -22823,
+  level,
+  texts,
+  scenery: [
+    ...Object.entries(PLACES).map(([id, at]) => sprite(`fake${id}=fake${id}`, { at })),
+    sprite('hero=hero', { at: spot(410, 690), ownOrigin: true, scale: 0.72 }),
+  ],
+  finds: {
+    ...Object.fromEntries(Object.entries(PLACES).map(([id, at]) => [id, { at, tiny: true }])),
+    7: onPage,
+    8: onPage,
+    9: onPage,
+    10: onPage,
+  },
+  taps: [sprite('tripod=changeMap2', { at: spot(225, 660) })],
+  lens: {
+    at: spot(590, 200),
+    zoom: 1.25,
+    bg: 'room',
+    shows: [sprite('heroAtHome=heroSeen', { at: spot(410, 690), ownOrigin: true, scale: 0.72 })],
+  },
+  above: [
+    closeUp(
+      'live',
+      sprite(
+        'page=page',
+        {},
+        ...spotOnPage(7, [-196, -190], [120, 100]),
+        ...spotOnPage(8, [-90, -330], [260, 64]),
+        ...spotOnPage(9, [70, -60], [150, 120]),
+        ...spotOnPage(10, [180, 60], [110, 260]),
+      ),
+      sprite(
+        'changeMap1',
+        { picture: 'common/answer', at: [0, -520], size: [260, 92] },
+        label('lbl', '回荒野', { at: [0, 4], size: [220, 60], fontSize: 36 }),
+      ),
+    ),
+  ],
+});

@@ -1,0 +1,12 @@
+import { depends, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
+import { lookAt, seek } from '../../../common/level/moves.ts';
+
+const onPage = (id: number): Move =>
+  depends((level) => {
+    const found = tap(`${id}_touchShowNodemap2`);
+    return level.find('live')?.active ? [found] : [seek('changeMap2'), wait(0.4), found];
+  });
+
+export default {
+  win: [...lookAt(1, 2, 3, 4, 5, 6), ...[7, 8, 9, 10].flatMap((id) => [onPage(id), wait(0.4)])],
+} satisfies Solution;
