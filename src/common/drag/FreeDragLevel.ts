@@ -99,6 +99,7 @@ export class FreeDragLevel extends SceneLevel {
     board?.parent?.on('move', (event: TouchEvent) => {
       if (!this.phase.isOver) board.y = this.held(board.y + event.dy);
     });
+    this.refreshCount();
     this.useWordTips();
     this.begin();
   }
@@ -133,7 +134,7 @@ export class FreeDragLevel extends SceneLevel {
       const picture = piece.get(Sprite)?.picture;
       return { on: spot, arrived: () => this.fill(spot, own, picture) };
     }
-    if (isInside) this.dealDeductTime();
+    if (isInside) this.missed();
     return false;
   }
 
@@ -147,17 +148,35 @@ export class FreeDragLevel extends SceneLevel {
     return free.sort((one, other) => far(one) - far(other))[0];
   }
 
+  /** A piece was let go on the picture where it does not belong. */
+  protected missed(): void {
+    this.dealDeductTime();
+  }
+
+  /** A piece has arrived, and its spot shows it. */
+  protected arrived(name: string): void {
+    this.tipHelper?.delete(name);
+    if (this.options.sounds?.includes(name)) this.playSound(name);
+    this.say(name, undefined, { hold: LINE });
+    this.refreshCount();
+  }
+
+  /** How many are still missing, where the picture says so. */
+  private refreshCount(): void {
+    const label = this.dict.countLabel?.get(Label);
+    if (label) label.text = `还差${this.spots.filter((spot) => !spot.active).length}位`;
+  }
+
   /** A piece on another one's spot is seen there itself. */
   private fill(spot: Node, own: string, picture: Sprite['picture']): void {
     spot.active = true;
     this.uncover(spot.key);
     const photo = spot.child('photo')?.get(Sprite);
-    if (photo && picture && own !== spot.key) photo.picture = picture;
+    const looks = (this.dict.looks ?? this.dict.bg)?.child(own)?.getBelow(Sprite)?.picture ?? picture;
+    if (photo && looks && own !== spot.key) photo.picture = looks;
     spot.scale = 1.1;
     spot.tween().to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
-    this.tipHelper?.delete(own);
-    if (this.options.sounds?.includes(own)) this.playSound(own);
-    this.say(own, undefined, { hold: LINE });
+    this.arrived(own);
     this.checkWin();
   }
 
@@ -236,7 +255,7 @@ export class FreeDragLevel extends SceneLevel {
     this.fail(1);
   }
 
-  private fail(seconds: number): void {
+  protected fail(seconds: number): void {
     this.conclude('lost', { before: seconds, wordsAfter: 0 });
   }
 }

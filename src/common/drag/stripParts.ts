@@ -32,20 +32,31 @@ export interface BoardWindow {
   /** Size of a board that is dragged and zoomed on all sides; scale at which it opens, and the smallest. */
   chart?: XY | undefined;
   zoom?: XY | undefined;
+  /** Height above the board that belongs to something else, and what that is. */
+  head?: number | undefined;
+  over?: readonly Prefab[] | undefined;
 }
 
 export function stripLevel<Level extends FreeDragLevel>(
   { above = [], ...folder }: LevelParts<Level>,
   cards: readonly Prefab[],
   layers: readonly Prefab[],
-  { start = 0, chart, zoom: [defaultScaling, minScale] = [1, 0.7] }: BoardWindow = {},
+  { start = 0, chart, zoom: [defaultScaling, minScale] = [1, 0.7], head = 0, over = [] }: BoardWindow = {},
 ): Prefab {
   const clock = label('lblTime', '', { at: [0, 600], fontSize: 40, weight: 900 });
   return levelScene(
     { ...folder, above: [...above, clock] } as LevelParts<Level>,
     ...(chart
       ? pictureWindow(node('map', { size: chart }, ...layers), undefined, { defaultScaling, minScale })
-      : framed(mask('seat', { at: [0, 105], size: [750, 700] }, wide(), node('board', { at: [0, start] }, ...layers)))),
+      : framed(
+          mask(
+            'seat',
+            { at: [0, 105 - head / 2], size: [750, 700 - head] },
+            wide(),
+            node('board', { at: [0, start] }, ...layers),
+          ),
+        )),
+    ...over,
     ...cardList('scrollViewUI', { at: [0, -358], height: 208, content: 'move' }, ...cards),
     node('mm', { z: 50 }),
   );

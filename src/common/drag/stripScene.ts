@@ -1,6 +1,7 @@
 /** The scene of a board that is completed from a strip: its spots in their frames, and the pieces below. */
 
 import { seeded, shuffle } from '../../engine/core/random.ts';
+import type { ComponentClass } from '../../engine/scene/Component.ts';
 import { label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { type LevelFolder, optionsOf } from '../level/levelScene.ts';
 import { FreeDragLevel } from './FreeDragLevel.ts';
@@ -39,6 +40,10 @@ export interface StripScene extends LevelFolder<FreeDragLevel> {
   hints?: Readonly<Record<string, string>>;
   /** 'done' shows the picture 'done3' once piece 3 is placed. */
   placed?: string;
+  /** The level's own kind, and what lies above the board. */
+  kind?: ComponentClass<FreeDragLevel>;
+  head?: number;
+  over?: readonly Prefab[];
   /** Pieces as they lie in the strip; well mixed when left out. */
   strip?: readonly (string | number)[];
 }
@@ -82,6 +87,9 @@ export function stripScene({
   twins = [],
   hints = {},
   placed = '',
+  kind = FreeDragLevel,
+  head,
+  over,
   strip,
   ...folder
 }: StripScene): Prefab {
@@ -144,9 +152,9 @@ export function stripScene({
   ];
 
   const cards = (strip ?? shuffle(Object.keys(spots), seeded(7))).map((id) =>
-    pieceCard(String(id), names[id], sizes[id] ?? size, keyOf(id)),
+    pieceCard(String(id), names[id], placed ? undefined : (sizes[id] ?? size), keyOf(id)),
   );
-  return stripLevel({ type: FreeDragLevel, ...folder }, cards, layers, { start, chart, zoom });
+  return stripLevel({ type: kind, ...folder }, cards, layers, { start, chart, zoom, head, over });
 }
 
 function linkOf([key, link]: [string, XY | Link]): Prefab {

@@ -2,9 +2,10 @@
 import type { LevelTexts, Solution } from '../contract.ts';
 import { pullPiece } from '../level/moves.ts';
 
-/** Puts every piece onto its spot, in the order of the tips. */
-export const stripSolution = ({ tips }: LevelTexts): Solution => ({
+/** Puts every piece onto its spot, in the order of the tips. With `wrong`, a piece on another one's spot three times loses. */
+export const stripSolution = ({ tips }: LevelTexts, wrong?: readonly [piece: string, spot: string]): Solution => ({
   win: tips.map(({ id }) => pullPiece(id, 'bg')),
+  ...(wrong && { lose: [[1, 2, 3].map(() => pullPiece(wrong[0], 'bg', wrong[1]))] }),
 });
 
 /** Puts every piece into its place, where a place takes several. */

@@ -1,0 +1,78 @@
+/** Figures that are dressed from a strip: a thing may be let go anywhere on its figure, and shows where it is worn. */
+import type { Node } from '../../engine/scene/Node.ts';
+import { hit } from '../hands/hit.ts';
+import { popUp } from '../telling/accents.ts';
+import { FreeDragLevel, type StripOptions } from './FreeDragLevel.ts';
+
+export interface DressOptions extends StripOptions {
+  /** What belongs to whom, by the touch area of the figure. */
+  wears: Readonly<Record<string, readonly number[]>>;
+  /** Two things that become one picture: the first, the second, and how the second looks alone. */
+  sets?: readonly (readonly [first: string, second: string, alone: string])[];
+  /** Layers that come or go with a thing. */
+  shows?: Readonly<Record<string, string>>;
+  hides?: Readonly<Record<string, string>>;
+  /** Something that has to be tapped as well, at any time; then its layer of this name shows. */
+  lamp?: string;
+}
+
+export class DressLevel extends FreeDragLevel {
+  declare options: DressOptions;
+
+  override onLevelReady(): void {
+    super.onLevelReady();
+    const { lamp, hides = {} } = this.options;
+    for (const worn of Object.values(hides)) this.show(worn, true);
+    const touch = lamp && this.dict.lampTouch;
+    if (!touch) return;
+    touch.on('end', () => {
+      if (!this.phase.isOpen || this.layer(lamp)?.active) return;
+      this.show(lamp, true);
+      this.tipHelper?.delete(lamp);
+      this.playEffect('toggle');
+      this.say(lamp);
+      this.checkWin();
+    });
+  }
+
+  private layer(name: string): Node | undefined {
+    return this.dict.bg?.child(name);
+  }
+
+  private show(name: string | undefined, isShown: boolean): void {
+    const layer = name === undefined ? undefined : this.layer(name);
+    if (!layer) return;
+    layer.active = isShown;
+    if (isShown) popUp(layer);
+  }
+
+  protected override placeOf(name: string): Node | undefined {
+    const figure = Object.entries(this.options.wears).find(([, things]) => things.includes(Number(name)))?.[0];
+    return figure === undefined ? undefined : this.dict[figure];
+  }
+
+  protected override spotFor(piece: Node): Node | undefined {
+    const figure = this.placeOf(piece.key);
+    return figure && hit.anchor(piece, figure, piece.toWorld()) ? this.layer(piece.key) : undefined;
+  }
+
+  protected override arrived(name: string): void {
+    const { sets = [], shows = {}, hides = {} } = this.options;
+    for (const [first, second, alone] of sets) {
+      if (name !== first && name !== second) continue;
+      const isWhole = name === first ? this.layer(alone)?.active : this.layer(first)?.active;
+      this.show(first, name === first && !isWhole);
+      this.show(second, Boolean(isWhole));
+      this.show(alone, name === second && !isWhole);
+    }
+    this.show(shows[name], true);
+    this.show(hides[name], false);
+    super.arrived(name);
+  }
+
+  protected override checkWin(): void {
+    const { lamp } = this.options;
+    const isDressed = this.dict.move?.children.every((cell) => !cell.active || !cell.isValid);
+    if (isDressed && (!lamp || this.layer(lamp)?.active)) this.conclude('won', { before: 2 });
+  }
+}

@@ -1,0 +1,26 @@
+import { grid, heartScene } from '../../../common/drag/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default heartScene({
+  id: -24009,
+  level,
+  texts,
+  frame: 'frame',
+  size: [110, 124],
+  clues: [0, -70],
+  plates: false,
+  twins: [
+    [4, 5],
+    [8, 9],
+  ],
+  spots: grid(
+    [
+      [1, 2, 3, 4],
+      [5, 6, 7, 8],
+      [9, 10, 11, 12],
+    ],
+    [180, 172],
+    188,
+  ),
+});
