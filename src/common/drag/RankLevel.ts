@@ -11,6 +11,12 @@ export interface RankOptions extends Omit<StripOptions, 'initShowNodeList'> {
 export class RankLevel extends FreeDragLevel {
   declare options: RankOptions;
 
+  /** The place of a piece; that of a tip for a whole place is called 'place3'. */
+  private placeNamed(name: string): string | undefined {
+    if (name.startsWith('place')) return name.slice(5);
+    return Object.entries(this.options.places).find(([, pieces]) => pieces.includes(Number(name)))?.[0];
+  }
+
   /** The seats of all places. */
   protected override get spots(): readonly Node[] {
     return (this.dict.bg?.children ?? []).flatMap((place) => place.children);
@@ -21,8 +27,16 @@ export class RankLevel extends FreeDragLevel {
   }
 
   protected override placeOf(name: string): Node | undefined {
-    const place = Object.entries(this.options.places).find(([, pieces]) => pieces.includes(Number(name)))?.[0];
+    const place = this.placeNamed(name);
     return place === undefined ? undefined : this.dict.areaLayer?.child(place);
+  }
+
+  /** The tip for a whole place goes when that is full. */
+  protected override arrived(name: string): void {
+    super.arrived(name);
+    const place = this.placeNamed(name);
+    if (this.dict.bg?.child(place ?? '')?.children.every((seat) => seat.active))
+      this.tipHelper?.delete(`place${place}`);
   }
 
   /** The next free seat. */

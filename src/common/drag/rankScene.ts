@@ -11,11 +11,13 @@ export interface RankPlace {
   size: XY;
   /** Rows of seats; one when left out. */
   rows?: number;
+  /** The seats stand in a ring of this radius. */
+  ring?: number;
   /** Middle of the seats where it is not that of the area. */
   seats?: XY;
 }
 
-export interface RankScene extends LevelFolder<RankLevel>, Omit<BoardWindow, 'chart' | 'zoom'> {
+export interface RankScene extends LevelFolder<RankLevel>, BoardWindow {
   places: Readonly<Record<string, RankPlace>>;
   /** Side of a piece on the board, and the distance of neighbours. */
   size?: XY;
@@ -24,6 +26,10 @@ export interface RankScene extends LevelFolder<RankLevel>, Omit<BoardWindow, 'ch
   board?: readonly Prefab[];
   /** A mark on whoever has arrived. */
   ticks?: boolean;
+  /** 'done' shows the picture 'done3' once piece 3 is placed. */
+  placed?: string;
+  /** Before all pieces. */
+  front?: readonly Prefab[];
 }
 
 /** Places one below the other, '1' on top; `shift` moves their seats aside. */
@@ -41,20 +47,26 @@ export function rankScene({
   pitch = [size[0] + 4, size[1] + 6],
   board = [sprite('wall=wall')],
   ticks = false,
+  placed,
+  front = [],
   start,
+  chart,
+  zoom,
   ...folder
 }: RankScene): Prefab {
   const members = optionsOf(folder.level)?.places ?? {};
-  const seatsOf = ([id, { at, seats = at, rows = 1 }]: [string, RankPlace]): Prefab => {
+  const seatsOf = ([id, { at, seats = at, rows = 1, ring }]: [string, RankPlace]): Prefab => {
     const count = members[id]?.length ?? 0;
     const columns = Math.ceil(count / rows);
     const seat = (_: unknown, i: number): Prefab => {
       const row = Math.floor(i / columns);
       const inRow = Math.min(columns, count - row * columns);
       const x = ((i % columns) - (inRow - 1) / 2) * pitch[0];
+      const turn = Math.PI / 2 - (i * 2 * Math.PI) / count;
+      const place: XY = ring ? [Math.cos(turn) * ring, Math.sin(turn) * ring] : [x, ((rows - 1) / 2 - row) * pitch[1]];
       return node(
         `seat${i + 1}`,
-        { at: [x, ((rows - 1) / 2 - row) * pitch[1]] },
+        { at: place },
         sprite('photo', { size }),
         ticks && sprite('gou', { picture: 'common/done', at: [size[0] * 0.36, size[1] * -0.3], scale: 0.3 }),
       );
@@ -70,7 +82,9 @@ export function rankScene({
       ...board,
       node('areaLayer', {}, ...all.map(([id, { at, size: area }]) => node(id, { at, size: area }))),
       node('bg', {}, ...all.map(seatsOf)),
+      ...(placed ? [node('looks', { active: false }, ...pieces.map((id) => sprite(`${placed}${id}=${id}`)))] : []),
+      ...front,
     ],
-    { start },
+    { start, chart, zoom },
   );
 }

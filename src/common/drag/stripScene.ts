@@ -9,7 +9,7 @@ import { pieceCard, stripLevel } from './stripParts.ts';
 
 export interface StripScene extends LevelFolder<FreeDragLevel> {
   /** Middle of each piece's spot on the board, by the piece's name; rows of them come from `grid`. Pictures and clue names bear the same name. */
-  spots: Readonly<Record<string, XY>>;
+  spots: Readonly<Record<string, XY>> | readonly (readonly [name: string | number, at: XY])[];
   /** Side of a piece on the board. */
   size?: XY;
   /** What lies behind the spots; the picture 'wall' when left out. */
@@ -93,7 +93,11 @@ export function stripScene({
   strip,
   ...folder
 }: StripScene): Prefab {
-  const all = Object.entries(spots);
+  // A list keeps its order: what comes last lies on top.
+  const all = Array.isArray(spots)
+    ? spots.map(([id, at]): [string, XY] => [String(id), at])
+    : Object.entries(spots as Readonly<Record<string, XY>>);
+  const placeOf = new Map(all);
   /** Those without a frame or clue are there from the start. */
   const there = optionsOf(folder.level)?.initShowNodeList ?? [];
   const awaited = all.filter(([id]) => !there.includes(id));
@@ -112,7 +116,10 @@ export function stripScene({
       plates && label('name', names[id] ?? '', { at: under([0, 0]), size: [size[0], 36], fontSize: 24, weight: 900 }),
     );
   const hint = ([key, text]: [string, string]): Prefab => {
-    const places = key.split(',').flatMap((id) => (spots[id] ? [spots[id]] : []));
+    const places = key.split(',').flatMap((id) => {
+      const at = placeOf.get(id);
+      return at ? [at] : [];
+    });
     const xs = places.map(([x]) => x);
     const [left, right] = [Math.min(...xs), Math.max(...xs)];
     const width = right - left + size[0] + 34;
@@ -151,7 +158,7 @@ export function stripScene({
     ...front,
   ];
 
-  const cards = (strip ?? shuffle(Object.keys(spots), seeded(7))).map((id) =>
+  const cards = (strip ?? shuffle([...placeOf.keys()], seeded(7))).map((id) =>
     pieceCard(String(id), names[id], placed ? undefined : (sizes[id] ?? size), keyOf(id)),
   );
   return stripLevel({ type: kind, ...folder }, cards, layers, { start, chart, zoom, head, over });

@@ -12,19 +12,23 @@ export interface StripWords extends Pick<LevelTexts, 'title' | 'task' | 'lines'>
   pieces: readonly StripPiece[];
   /** Names of pieces that are there from the start. */
   names?: Readonly<Record<string, string>>;
+  /** Tips for whole places, 'place3', in place of those of the pieces. */
+  places?: readonly (readonly [place: string | number, tip: string])[];
   /** Comes before the names of all pieces in their order; or the whole answer. */
   answer: string;
   won: readonly [SpeakerName, string];
   lost?: readonly [SpeakerName, string];
 }
 
-export function stripTexts({ title, task, pieces, names, answer, won, lost, lines }: StripWords): LevelTexts {
+export function stripTexts({ title, task, pieces, places, names, answer, won, lost, lines }: StripWords): LevelTexts {
   const speaker = (name: string, who: SpeakerName | ''): SpeakerName =>
     who === '' ? (name as SpeakerName) : isVoice(who) ? `${name}:${who}` : who;
   return {
     title,
     task,
-    tips: pieces.map(([id, , , , tips]) => ({ id: String(id), tips })),
+    tips: places
+      ? places.map(([place, tips]) => ({ id: `place${place}`, tips }))
+      : pieces.map(([id, , , , tips]) => ({ id: String(id), tips })),
     answer: answer.endsWith('：') ? answer + pieces.map(([, name]) => name).join('、') : answer,
     names: { ...names, ...Object.fromEntries(pieces.map(([id, name]) => [id, name] as const)) },
     lines: {

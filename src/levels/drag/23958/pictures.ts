@@ -1,5 +1,23 @@
 /** New Year's Eve at a round table: everybody has brought a dish and a question that may not be asked. */
-import { C, LOOKS, at, card, cel, ellipse, fill, framed, line, nobody, pictures, portrait, prop, stack, standIn, stillCat, words } from '../../../../kit/index.ts';
+import {
+  at,
+  C,
+  card,
+  cel,
+  ellipse,
+  fill,
+  framed,
+  LOOKS,
+  line,
+  nobody,
+  pictures,
+  portrait,
+  prop,
+  stack,
+  standIn,
+  stillCat,
+  words,
+} from '../../../../kit/index.ts';
 
 const numbers = Array.from({ length: 14 }, (_, i) => {
   const way = ((i * (360 / 14) - 90) * Math.PI) / 180;

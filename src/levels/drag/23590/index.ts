@@ -1,0 +1,15 @@
+import type { DressOptions } from '../../../common/drag/index.ts';
+
+/** The scarf goes with the hair band, the hat with the glasses: together they are one look. */
+export default {
+  wears: { past: [14, 15, 16, 17, 18, 20, 22, 23, 24], now: [1, 2, 3, 4, 5, 6, 7, 8, 11] },
+  sets: [
+    ['8', '11', '12'],
+    ['23', '20', '21'],
+  ],
+  shows: { 14: '19' },
+  touchMoveOffset: 0,
+  AllTime: 0,
+  deductTime: 0,
+  isRandomList: true,
+} satisfies DressOptions;

@@ -1,0 +1,35 @@
+import { bump, effect, FreeDragLevel, type Step, say } from '../../../common/drag/index.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+
+/** What should be there before: whoever hurries has a small accident, and it counts all the same. */
+const BEFORE: Readonly<Record<string, readonly string[]>> = {
+  3: ['1', '2'],
+  4: ['3'],
+  5: ['3'],
+  6: ['3'],
+  7: ['4'],
+  8: ['1', '7'],
+  11: ['5'],
+  12: ['6', '2'],
+};
+/** What the accident looks and sounds like. */
+const MISHAPS: Readonly<Record<string, readonly Step[]>> = {
+  wet: [effect('splash'), say('wet')],
+  crack: [effect('crack'), say('crack')],
+};
+
+/** A bathroom in the order in which it was thought of. The cistern waits for its bowl. */
+export default class Level23703 extends FreeDragLevel {
+  override options = { touchMoveOffset: 0, AllTime: 0, deductTime: 0, mishaps: MISHAPS };
+
+  protected override spotFor(piece: Node): Node | undefined {
+    const isEarly = piece.key === '13' && !this.dict.bg?.child('12')?.active;
+    return isEarly ? undefined : super.spotFor(piece);
+  }
+
+  protected override arrived(name: string): void {
+    super.arrived(name);
+    const isEarly = BEFORE[name]?.some((other) => !this.dict.bg?.child(other)?.active);
+    if (isEarly) this.run([bump(`bg/${name}`), ...(MISHAPS[['7', '8', '12'].includes(name) ? 'wet' : 'crack'] ?? [])]);
+  }
+}

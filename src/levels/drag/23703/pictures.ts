@@ -1,0 +1,154 @@
+/** A raw room on the ground floor, open to the street: a thief pays his rent with a bathroom. */
+import {
+  at,
+  card,
+  cast,
+  cel,
+  type Drawing,
+  ellipse,
+  fill,
+  fit,
+  framed,
+  light,
+  line,
+  pictures,
+  prop,
+  roundRect,
+  silhouette,
+  stack,
+  standIn,
+} from '../../../../kit/index.ts';
+
+const size = (thing: Drawing, width: number, height: number) => {
+  const drawn = fit(thing, width - 4, height - 4);
+  return framed(drawn, -width / 2, -height / 2, width, height);
+};
+const tiles = (colour: string, motif?: string) => {
+  const [w, h] = [234, 400];
+  return framed(
+    stack(
+      fill(roundRect(-w / 2, -h / 2, w, h, 0), colour),
+      line(
+        [
+          ...Array.from({ length: 6 }, (_, i) => `M${i * 47 - 117},-200V200`),
+          ...Array.from({ length: 9 }, (_, i) => `M-117,${i * 50 - 200}H117`),
+        ].join(''),
+        light(colour, 0.6),
+        5,
+      ),
+      motif &&
+        Array.from({ length: 10 }, (_, i) =>
+          prop(motif, 26, { x: (((i * 2) % 5) - 2) * 47, y: (Math.floor(i / 1.25) - 4) * 50 + 25, line: 2 }),
+        ),
+      line(roundRect(-w / 2 + 2, -h / 2 + 2, w - 4, h - 4, 0), '#3D2436', 5),
+    ),
+    -w / 2,
+    -h / 2,
+    w,
+    h,
+  );
+};
+const pipe = stack(
+  line('M0,-150V130M0,-60H24M0,130H26', '#3D2436', 26),
+  line('M0,-150V130M0,-60H24M0,130H26', '#E0803A', 16),
+  [-110, 0, 90].map((y) => cel(roundRect(-17, y - 8, 34, 16, 4), '#F2A65A', { line: 4 })),
+);
+const drain = stack(cel(ellipse(0, 0, 38, 18), '#B9B4C6'), line('M-22,-6H22M-27,1H27M-20,8H20', '#3D2436', 4));
+const coat = framed(
+  stack(
+    fill(roundRect(-365, -105, 730, 210, 0), '#4FA3C9'),
+    line(
+      Array.from({ length: 8 }, (_, i) => `M-350,${i * 27 - 92}Q0,${i * 27 - 106} 350,${i * 27 - 88}`).join(''),
+      '#6FBCDD',
+      9,
+    ),
+  ),
+  -365,
+  -105,
+  730,
+  210,
+);
+const tap1 = prop('potable-water', 90);
+const basin1 = stack(
+  cel(roundRect(-14, 0, 28, 58, 6), '#F1F3F8'),
+  cel('M-62,-18H62Q56,26 18,28H-18Q-56,26 -62,-18z', '#FFFFFF'),
+  cel(roundRect(-68, -28, 136, 16, 8), '#E6E9F2'),
+  line('M0,-30V-52Q0,-62 14,-60', '#3D2436', 10),
+  line('M0,-30V-52Q0,-62 14,-60', '#B9B4C6', 4),
+);
+const cistern = stack(
+  cel(roundRect(-48, -36, 96, 72, 10), '#FFFFFF'),
+  cel(roundRect(-54, -44, 108, 16, 7), '#E6E9F2'),
+  cel(ellipse(0, -14, 8), '#B9B4C6', { line: 3.5 }),
+);
+const bowl = stack(
+  cel('M-34,30H34L26,64H-26z', '#F1F3F8'),
+  cel('M-54,-16H54Q50,34 0,36Q-50,34 -54,-16z', '#FFFFFF'),
+  cel(ellipse(0, -18, 56, 15), '#E6E9F2'),
+  cel(ellipse(0, -18, 38, 8), '#8FC9E0', { line: 3.5 }),
+);
+const curtain = stack(
+  line('M-92,-74H92', '#3D2436', 11),
+  line('M-92,-74H92', '#C98A54', 5),
+  cel('M-84,-70H84L78,70Q56,56 40,70Q20,56 0,70Q-20,56 -40,70Q-56,56 -78,70z', '#F59AB5', {
+    inside: line('M-48,-60V60M0,-60V60M48,-60V60', '#E07A9A', 5),
+  }),
+);
+const rack = stack(
+  line('M-52,-24H52', '#3D2436', 12),
+  line('M-52,-24H52', '#C9C3D6', 6),
+  cel('M-32,-22H30V34H-32z', '#FFD24A', { inside: line('M-32,18H30', '#FFFFFF', 6) }),
+);
+const paper = stack(cel(roundRect(-30, -30, 60, 16, 6), '#C9C3D6', { line: 4 }), prop('roll-of-paper', 58, { y: 6 }));
+const lamp = stack(
+  line('M0,-46V-20', '#3D2436', 6),
+  cel('M-46,18Q0,-56 46,18z', '#F2C14E'),
+  fill(ellipse(0, 20, 32, 8), '#FFF3B0'),
+);
+/** Card, picture in its place, and the pencil mark on the wall. */
+const THINGS: Record<number, readonly [card: Drawing, placed: Drawing]> = {
+  1: [pipe, size(pipe, 64, 330)],
+  2: [drain, size(drain, 86, 50)],
+  3: [prop('paintbrush', 90), coat],
+  4: [at(tiles('#F2B8A0', 'blossom'), 0, 0, { scale: 0.3 }), tiles('#F2B8A0', 'blossom')],
+  5: [at(tiles('#8FB8E8'), 0, 0, { scale: 0.3 }), tiles('#8FB8E8')],
+  6: [at(tiles('#A6D3A0', 'frog'), 0, 0, { scale: 0.3 }), tiles('#A6D3A0', 'frog')],
+  7: [prop('bathtub', 110), size(prop('bathtub', 200), 270, 170)],
+  8: [tap1, size(tap1, 76, 76)],
+  9: [prop('mirror', 100), size(prop('mirror', 140), 120, 150)],
+  10: [lamp, size(lamp, 110, 90)],
+  11: [basin1, size(basin1, 150, 130)],
+  12: [bowl, size(bowl, 130, 150)],
+  13: [cistern, size(cistern, 110, 90)],
+  14: [paper, size(paper, 64, 64)],
+  15: [curtain, size(curtain, 190, 170)],
+  16: [rack, size(rack, 120, 76)],
+};
+const mark = (placed: Drawing, name: number) => {
+  const { width, height } = placed;
+  const [w, h] = [width - 14, height - 14];
+  return [3, 4, 5, 6].includes(name)
+    ? line(roundRect(-w / 2, -h / 2, w, h, 6), '#8A7A86', 4, { dash: '14 12' })
+    : stack(silhouette(placed, '#E6DFE5'), line(roundRect(-w / 2, -h / 2, w, h, 16), '#5A4A5C', 4, { dash: '10 9' }));
+};
+const raw = stack(
+  fill('M-500,-400H500V400H-500z', '#CFC6CC'),
+  Array.from({ length: 30 }, (_, i) =>
+    fill(roundRect(((i * 173) % 960) - 480, ((i * 97) % 520) - 380, 60, 22, 3), '#BFB4BC'),
+  ),
+  fill('M-500,140H500V400H-500z', '#A89CA6'),
+  line('M-500,140H500M-122,-140V140M122,-140V140', '#7A6E7A', 6),
+);
+
+export default pictures('f23703', {
+  wall: framed(raw, -500, -400, 1000, 800),
+  ...Object.fromEntries(Object.entries(THINGS).map(([id, [card1]]) => [id, standIn(card1, 112, 112)])),
+  ...Object.fromEntries(Object.entries(THINGS).map(([id, [, placed]]) => [`on${id}`, placed])),
+  ...Object.fromEntries(Object.entries(THINGS).map(([id, [, placed]]) => [`back${id}`, mark(placed, Number(id))])),
+  banner: card.plain(
+    '#A9D0E0',
+    [cast('landlady', { pose: 'sit', mood: 'shock' }), 120, 300, { scale: 0.86 }],
+    [prop('newspaper', 80), 130, 116],
+    [prop('eyes', 70), 250, 80],
+  ),
+});
