@@ -1,0 +1,65 @@
+import {
+  call,
+  effect,
+  hide,
+  leadTo,
+  type Rule,
+  type Step,
+  StoryLevel,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
+
+const told = (tip: string): Step => call((level) => level instanceof StoryLevel && level.tipHelper?.delete(tip));
+/** What is carried to somebody reminds them of something else, and off they go. */
+const sends = (thing: string, who: string, tip: string, line: string, needs: string[] = []): Rule => ({
+  on: thing,
+  do: 'drop',
+  onto: who,
+  needs,
+  uses: true,
+  done: who,
+  runs: [hide(thing), told(tip), say(line), hide(who, 0.5)],
+});
+
+/** Three bend over something that we cannot see, until one after the other has to leave. */
+export default {
+  scenes: {
+    watch: {
+      people: {
+        left: { onto: 'leftGirl', tip: 'p1' },
+        middle: { onto: 'middleGirl', tip: 'p2' },
+        right: { onto: 'rightGirl', tip: 'p3' },
+      },
+      leave: [say('1'), say('2'), say('3'), say('4'), say('5')],
+      to: 'search',
+    },
+    search: {
+      cut: true,
+      clues: { 空调温度: '17', 面红耳赤: '21', 光盘: '18', 帅哥照片: '20', 黄瓜: '23' },
+      rules: [{ on: '抽屉', uses: true, runs: [effect('creak'), hide('抽屉'), show('光盘')] }],
+      leave: [say('all')],
+      to: 'act',
+    },
+    act: {
+      cut: true,
+      offers: true,
+      choices: {},
+      rules: [
+        { on: '地毯', do: 'left', way: 60, uses: true, done: 'rug', runs: [effect('cloth'), hide('地毯', 0.3)] },
+        sends('时钟', 'leftGirl', 'd1', 'clock'),
+        sends('试卷', 'rightGirl', 'd2', 'exam', ['rug']),
+        {
+          on: '相机',
+          do: 'drop',
+          onto: 'middleGirl',
+          needs: ['leftGirl', 'rightGirl'],
+          uses: true,
+          runs: [hide('相机'), told('d3'), say('photo'), effect('camera'), leadTo('alone')],
+        },
+      ],
+    },
+    alone: { choices: { 美容仪放大: { tip: 'd4', to: 'won' } } },
+  },
+} satisfies StoryOptions;

@@ -1,0 +1,62 @@
+import {
+  actor,
+  highlight,
+  type NodeOptions,
+  spot,
+  sprite,
+  standIn,
+  storyScene,
+  thing,
+  type XY,
+} from '../../../common/story/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const clue = (name: string, x: number, y: number, look: string | XY, size = 110, options: NodeOptions = {}) =>
+  thing(name, spot(x, y), look, options, highlight(size));
+const table = sprite('stand=stand', { at: spot(500, 640) });
+/** What lies about from the beginning, until it is needed. */
+const things = [sprite('clock=时钟', { at: spot(330, 210) }), sprite('camera=相机', { at: spot(820, 680), z: 5 })];
+
+export default storyScene({
+  id: -21902,
+  level,
+  texts,
+  backs: { search: 'watch', act: 'watch' },
+  scenes: {
+    watch: [
+      standIn('leftGirl', 'left', spot(320, 640), { scale: 0.82 }),
+      standIn('middleGirl', 'middle', spot(500, 640), { scale: 0.82 }),
+      standIn('rightGirl', 'right', spot(680, 640), { scale: 0.82 }),
+      table,
+      ...things,
+    ],
+    search: [
+      clue('空调温度', 680, 150, '17', 190),
+      clue('帅哥照片', 176, 190, '20', 190),
+      actor('left', spot(320, 640), { scale: 0.82 }),
+      actor('middle', spot(500, 640), { scale: 0.82 }),
+      actor('right', spot(680, 640), { scale: 0.82 }),
+      clue('面红耳赤', 500, 400, [110, 90], 140),
+      table,
+      clue('光盘', 500, 700, '18', 110, { active: false }),
+      thing('抽屉', spot(500, 710), 'drawer2'),
+      clue('黄瓜', 640, 600, '23', 130),
+      ...things,
+    ],
+    act: [
+      actor('left=leftGirl', spot(320, 640), { scale: 0.82 }),
+      actor('middle=middleGirl', spot(500, 640), { scale: 0.82 }),
+      actor('right=rightGirl', spot(680, 640), { scale: 0.82 }),
+      table,
+      thing('时钟', spot(330, 210), 'clock', { z: 5 }),
+      thing('相机', spot(820, 680), 'camera', { z: 5 }),
+      thing('试卷', spot(210, 700), 'exam', { z: 4 }),
+      thing('地毯', spot(210, 706), 'rug', { z: 6 }),
+    ],
+    alone: [
+      sprite('device=shown', { at: spot(500, 440), scale: 1.7 }),
+      thing('美容仪放大', spot(500, 440), [300, 300]),
+    ],
+  },
+});

@@ -1,0 +1,45 @@
+import { effect, fate, moveBy, type StoryOptions, say } from '../../../common/story/index.ts';
+
+/** Four questions of the boss; for three of them the right answer is no button. */
+export default {
+  covered: true,
+  scenes: {
+    q1: {
+      enter: [say('q0'), say('q1')],
+      choices: { btn1: { tip: '1', runs: [say('a1')], to: 'q2' }, btn2: { to: 'help' } },
+    },
+    q2: {
+      cut: true,
+      enter: [say('q2')],
+      rules: [
+        {
+          on: 'move_1',
+          do: 'right',
+          way: 30,
+          uses: true,
+          done: 'aside',
+          runs: [effect('page'), moveBy('move_1', { x: 330 }, 0.4)],
+        },
+      ],
+      choices: { touch_1: { tip: '2', needs: ['aside'], runs: [say('a2')], to: 'q3' } },
+    },
+    q3: {
+      cut: true,
+      enter: [say('q3')],
+      choices: {
+        btn1: { to: 'food' },
+        btn2: { to: 'post' },
+        touch_2: { tip: '3', runs: [effect('write'), say('a3')], to: 'q4' },
+      },
+    },
+    q4: {
+      cut: true,
+      enter: [effect('phone'), say('q4')],
+      choices: { touch_3: { tip: '4', runs: [say('a4')], to: 'hired' } },
+    },
+    help: fate('help'),
+    food: fate('food'),
+    post: fate('post'),
+    hired: { enter: [say('hired')], to: 'won' },
+  },
+} satisfies StoryOptions;

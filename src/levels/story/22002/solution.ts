@@ -1,0 +1,14 @@
+import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { inTurn, seek } from '../../../common/level/moves.ts';
+
+const pick = (name: string) => [...inTurn(seek(name)), wait(5)];
+const toThird = [wait(7), ...pick('btn1'), swipe('move_1', 80, 0), wait(0.6), ...pick('touch_1')];
+
+export default {
+  win: [...toThird, ...pick('touch_2'), ...inTurn(seek('touch_3')), wait(7)],
+  lose: [
+    [wait(7), ...inTurn(seek('btn2')), wait(2)],
+    [...toThird, ...inTurn(seek('btn1')), wait(2)],
+    [...toThird, ...inTurn(seek('btn2')), wait(2)],
+  ],
+} satisfies Solution;

@@ -1,0 +1,67 @@
+import { effect, fate, pause, type StoryOptions, say } from '../../../common/story/index.ts';
+
+const first = {
+  touch_styptic: '111',
+  touch_hairline: '10',
+  touch_necklace: '9',
+  touch_bloodstain2: '7',
+  touch_hammer: '8',
+};
+const second = { touch_birthmark: '13', touch_ear: '12', touch_watch2: '14', touch_belt2: '15', touch_footprint: '16' };
+
+/** Whoever runs, answers twice and only then shuts the door gets the other half. */
+export default {
+  covered: true,
+  scenes: {
+    bed: {
+      enter: [effect('knock'), say('hot')],
+      choices: { touch_window: { tip: '1', runs: [effect('creak')], to: 'deed' } },
+    },
+    deed: {
+      cut: true,
+      enter: [say('deed')],
+      clues: {
+        touch_belt: '27',
+        touch_bloodstain: '4',
+        touch_shoe: '11',
+        touch_watch: '5',
+        touch_mask: '6',
+        touch_knife: '3',
+        touch_hair: '2',
+      },
+      choices: { touch_runaway: { tip: 'b2', to: 'run' }, touch_save: { to: 'rind' } },
+    },
+    rind: fate('rind'),
+    run: { enter: [effect('steps'), say('run')], to: 'door1' },
+    door1: {
+      enter: [effect('knock'), say('ask1')],
+      choices: { touch_coordinate: { tip: 'b3', to: 'look1' }, touch_close: { to: 'tuba' } },
+    },
+    tuba: fate('tuba'),
+    look1: {
+      cut: true,
+      clues: first,
+      leave: [say('mem1')],
+      choices: {
+        touch_remember: { tip: 'b4', runs: [say('ok1')], to: 'door2' },
+        touch_notremember: { tip: 'b4', runs: [say('ok1')], to: 'door2' },
+      },
+    },
+    door2: {
+      enter: [effect('knock'), say('ask2')],
+      choices: { touch_coordinate2: { tip: 'b5', to: 'look2' }, touch_close2: { to: 'tuba' } },
+    },
+    look2: {
+      cut: true,
+      clues: second,
+      leave: [say('mem2')],
+      choices: { touch_remember2: { tip: 'b6', to: 'last' }, touch_notremember2: { tip: 'b6', to: 'last' } },
+    },
+    last: {
+      cut: true,
+      enter: [say('end')],
+      choices: { touch_closedoor: { tip: 'b7', runs: [effect('door')], to: 'feast' } },
+    },
+    feast: { enter: [pause(0.8)], to: 'won' },
+  },
+} satisfies StoryOptions;
