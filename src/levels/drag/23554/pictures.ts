@@ -13,6 +13,7 @@ import {
   head,
   INK,
   line,
+  onFeet,
   type PersonOptions,
   path,
   pictures,
@@ -140,6 +141,7 @@ export default pictures('f23554', {
     pose: 'give',
     look: -1,
   }),
+  half: onFeet(banner('春回大地', 0)),
   ...changing({
     1: [pot(true), pot(false)],
     2: [bars(2), bars(1)],

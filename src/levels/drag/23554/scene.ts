@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,7 +8,10 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [actor('boy', [-146, -216], { scale: 0.6 })],
-  front: [actor('girl', [-40, -216], { scale: 0.6, active: false })],
+  front: [
+    actor('girl', [-40, -216], { scale: 0.6, active: false }),
+    sprite('half=half', { at: [96, 124], ownOrigin: true, active: false }),
+  ],
   things: {
     1: [-282, -338],
     2: [-276, -166],

@@ -1,9 +1,10 @@
-import { effect, moveBy, pause, say, show, type TokenOptions, together } from '../../../common/drag/index.ts';
+import { effect, hide, moveBy, say, show, type TokenOptions, together } from '../../../common/drag/index.ts';
 
 export default {
   finger: true,
   closing: [
-    pause(0.3),
+    hide(['dad', 'kid'], 0.4),
+    effect('magic'),
     together(moveBy('ship', { y: 1200 }, 1.8, 'quadIn'), moveBy('body', { y: 1200 }, 1.8, 'quadIn')),
     show('wife', 0.3),
     say('lid'),

@@ -99,7 +99,7 @@ export default pictures('f23577', {
     }),
     { x: 150, y: 186 },
   ),
-  fang: live('landlady', { mood: 'happy', pose: 'sit' }),
+  fang: live('landlady', { back: true, pose: 'sit' }),
   ...changing({
     1: [
       screen(at(prop('cityscape', 150), 0, -80), false),

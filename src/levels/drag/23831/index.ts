@@ -1,12 +1,12 @@
-import { effect, moveBy, type TokenOptions, together } from '../../../common/drag/index.ts';
+import { effect, moveTo, type TokenOptions, together } from '../../../common/drag/index.ts';
 
 export default {
   closing: [
     effect('horn'),
     together(
-      moveBy('house', { x: -1000, angle: 2 }, 2.6, 'quadIn'),
-      moveBy('body', { x: -1000 }, 2.6, 'quadIn'),
-      moveBy('sailor', { x: -1000 }, 2.6, 'quadIn'),
+      moveTo('house', { x: -16, y: -84, scale: 0.62 }, 2),
+      moveTo('body', { x: -16, y: 31, scale: 0.62 }, 2),
+      moveTo('sailor', { x: -16, y: -88, scale: 0.25 }, 2),
     ),
   ],
   runs: { 1: [effect('wind')], 3: [effect('horn')] },

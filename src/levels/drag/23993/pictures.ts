@@ -138,8 +138,8 @@ export default pictures('f23993', {
   token: lensed,
   banner: card.plain(
     '#E0A85A',
-    [silhouette(head({ ...LOOKS.chengGuo }), '#A8702E'), 226, 118, { scale: 0.84 }],
-    [silhouette(prop('crown', 92), '#A8702E'), 226, 26],
+    [silhouette(head({ age: 'child', hair: 'crew' }), '#A8702E'), 226, 130, { scale: 0.8 }],
+    [silhouette(prop('crown', 96), '#A8702E'), 226, 40],
     [head({ ...LOOKS.chengGuo, mood: 'cry' }), 96, 116, { scale: 0.8 }],
     [basin(84), 178, 160],
   ),

@@ -1,4 +1,4 @@
-import { effect, moveTo, say, type TokenOptions, wear } from '../../../common/drag/index.ts';
+import { bump, effect, moveTo, say, type TokenOptions, wear } from '../../../common/drag/index.ts';
 
 export default {
   rules: [
@@ -12,6 +12,7 @@ export default {
       runs: [moveTo('pen1', { x: 2, y: -232 }, 0.2), wear('nai', 'whole'), say('warm')],
     },
   ],
+  closing: [bump('stool')],
   runs: {
     1: [wear('nai', 'coat')],
     3: [wear('nai', 'scarf')],

@@ -31,6 +31,7 @@ import {
   shelf,
   stack,
   steaming,
+  stool,
   WOOD,
 } from '../../../../kit/index.ts';
 
@@ -128,6 +129,7 @@ export default pictures('f24147', {
     },
   ),
   pen1: steaming(basin(126, { water: true })),
+  stool: stool({ width: 84, colour: '#F0B04A' }),
   nuo: live('chengNuo', { pose: 'hold', mood: 'happy', outfit: 'winter', look: -1 }),
   ...changing({
     1: [

@@ -11,6 +11,7 @@ export default tokenScene({
     actor('nai', [0, -212], { scale: 0.74 }),
     node('feet', { at: [0, -226], size: [130, 80] }),
     actor('nuo', [-214, -206], { scale: 0.66 }),
+    sprite('stool=stool', { at: [134, -212], ownOrigin: true }),
   ],
   front: [sprite('pen1=pen1', { at: [222, -6] })],
   things: {

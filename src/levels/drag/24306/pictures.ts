@@ -115,7 +115,7 @@ export default pictures('f24306', {
     mood: 'happy',
     holds: [undefined, prop('money-bag', 80)],
   }),
-  bus: prop('bus', 330),
+  bus: prop('bus', 260),
   ...changing({
     1: [stopSign, theGate],
     2: [

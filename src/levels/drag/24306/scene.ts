@@ -10,7 +10,7 @@ export default tokenScene({
   front: [
     actor('nai', [-152, -212]),
     actor('fang', [8, -206], { scale: 0.56 }),
-    sprite('bus=bus', { at: [900, -230] }),
+    sprite('bus=bus', { at: [900, -262] }),
   ],
   things: {
     1: { at: [0, -92], z: -3 },

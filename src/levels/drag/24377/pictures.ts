@@ -169,7 +169,7 @@ export default pictures('f24377', {
     [at(bust({ age: 'child', hair: 'spiky', mood: 'angry' }, 60), 0, 0), 242, 196, { scale: 0.8 }],
     [at(bust({ age: 'child', hair: 'twin', sex: 'f', mood: 'angry' }, 60), 0, 0), 84, 196, { scale: 0.8 }],
     [at(bust({ age: 'child', hair: 'crew', mood: 'doubt' }, 60), 0, 0), 164, 196, { scale: 0.8 }],
-    [cel(roundRect(-28, -20, 56, 40, 4), '#FFF6E3'), 124, 36],
+    [stack(cel(roundRect(-34, -26, 68, 52, 5), '#FFF6E3'), words('欠', 40, { colour: '#E8455E' })), 124, 36],
   ),
   guo: live('chengGuo', { pose: 'shrug', mood: 'shy' }),
   yanLi: live('yanLi', { pose: 'cheeks', mood: 'shock' }),

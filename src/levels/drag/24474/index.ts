@@ -1,4 +1,4 @@
-import { effect, hide, moveBy, moveTo, pause, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, hide, moveBy, moveTo, pause, say, show, swap, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   rules: [
@@ -27,7 +27,8 @@ export default {
   closing: [
     effect('bustle'),
     hide(['luggage', 'body'], 0.6),
-    moveTo('pillow', { y: 36, angle: 24 }, 0.3),
+    swap('mum', 'up'),
+    moveTo('pillow', { y: 30, angle: 24 }, 0.3),
     show('three', 0.3),
     say('bed'),
   ],

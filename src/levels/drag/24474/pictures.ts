@@ -91,6 +91,7 @@ export default pictures('f24474', {
   lid: potLid(104),
   luggage: stack(prop('luggage', 190)),
   three: stack([-1, 0, 1].map((i) => at(theNote, i * 46, Math.abs(i) * 8, { turn: i * 16 }))),
+  up: guest('妈妈', { ...mum, pose: 'cheeks', mood: 'shock', look: 1 }),
   ...changing({
     1: [at(prop('gloves', 104), 0, 0), stack(prop('gloves', 104), at(theNote, 30, -54, { turn: 70, scale: 0.7 }))],
     2: [

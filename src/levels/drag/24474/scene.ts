@@ -9,7 +9,7 @@ export default tokenScene({
   token: 'token',
   scenery: [
     actor('dad', [-150, -206], { scale: 0.66 }),
-    sprite('three=three', { at: [290, -30], active: false }),
+    actor('up', [150, -110], { scale: 0.62, active: false }),
     sprite('pillow=pillow', { at: [290, -44] }),
     actor('mum', [120, -80], { scale: 0.82 }),
     sprite('theCrock=crock', { at: [-268, -240] }),
@@ -17,6 +17,7 @@ export default tokenScene({
   ],
   front: [
     sprite('quilt=quilt', { at: [90, -86] }),
+    sprite('three=three', { at: [292, -54], active: false }),
     sprite('frame=frame', { at: [150, 230] }),
     sprite('lid=lid', { at: [-268, -192] }),
   ],
