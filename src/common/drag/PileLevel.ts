@@ -133,7 +133,7 @@ export class PileLevel extends SceneLevel {
     return Number(piece.data.scale) * share;
   }
 
-  private letGo(piece: Node, { kind }: Gesture): boolean {
+  protected letGo(piece: Node, { kind }: Gesture): boolean {
     if (kind === 'double') return true;
     this.playClickSound();
     if (this.phase.isOver) return true;

@@ -4,11 +4,11 @@ import { seeded, shuffle } from '../../engine/core/random.ts';
 import { button } from '../../engine/parts/prefabs.ts';
 import { label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { breathing, type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
-import { PileLevel } from './PileLevel.ts';
+import { PileLevel, type PileOptions } from './PileLevel.ts';
 
-/** A piece by the place where it belongs. */
+/** A piece by the place where it belongs; without one it is a part of another piece. */
 export interface Piece {
-  at: XY;
+  at?: XY;
   angle?: number;
   scale?: number;
   /** Drawn above or below its neighbours when it lies there. */
@@ -35,6 +35,8 @@ export interface PileScene extends LevelFolder<PileLevel> {
   /** People and furniture behind and before the places. */
   scenery?: readonly Prefab[];
   front?: readonly Prefab[];
+  /** As in the options; needed by levels with code of their own. */
+  deals?: PileOptions['deals'];
   /** Rows of the heap in which pieces lie at the lower edge; 2 when left out. */
   rows?: number;
   /** Middle of the pile, which shows the pictures 'pile' and 'pileOpen'. */
@@ -52,17 +54,22 @@ export function pileScene({
   wide,
   areas,
   pile = [0, -380],
+  deals: dealt,
   above = [],
   ...folder
 }: PileScene): Prefab {
   const all = Object.entries(pieces).map(([id, one]): [string, Piece] => [id, isPlace(one) ? { at: one } : one]);
-  const { deals = 'one' } = optionsOf(folder.level) ?? {};
+  const deals = dealt ?? optionsOf(folder.level)?.deals ?? 'one';
   const heap = shuffle(Object.keys(pieces), seeded(5));
   const shared = (id: string) => equal.find((group) => group.map(String).includes(id))?.join(',') ?? id;
   const picture = [
     ...scenery,
     ...(areas ? [node('checkArea', {}, ...Object.entries(areas).map(([name, area]) => node(name, area)))] : []),
-    node('root0', {}, ...all.map((one, i) => placeOf(one, { outlines, breath: alive ? 2.2 + (i % 5) * 0.17 : 0 }))),
+    node(
+      'root0',
+      {},
+      ...all.map((one, i) => one[1].at && placeOf(one, { outlines, breath: alive ? 2.2 + (i % 5) * 0.17 : 0 })),
+    ),
     ...front,
   ];
   return levelScene(

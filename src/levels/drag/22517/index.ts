@@ -1,0 +1,92 @@
+import { effect, hit, PileLevel, type PileOptions, pause, show } from '../../../common/drag/index.ts';
+import type { Gesture } from '../../../common/hands/Hands.ts';
+import { Button } from '../../../engine/parts/Button.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+
+/** Two halves are one steamer when they are let go nearer than this to each other. */
+const NEAR = 110;
+/** Smallest side of what a finger can hit. */
+const FINGER = 68;
+/** How high something soft is when it has been pressed flat. */
+const FLAT = 0.5;
+/** How far a thing jumps back from a shut box. */
+const ASIDE = 130;
+
+/** The boot has limits: soft things are tapped flat, the steamer is put together, eggs and small things go into what is opened first. */
+export default class Level22517 extends PileLevel {
+  override options: PileOptions = {
+    again: true,
+    dis: 75,
+    before: 1,
+    delay: 3,
+    closing: [pause(0.5), effect('engine'), show('chengNuo', 0.3)],
+  };
+
+  override onLevelReady(): void {
+    super.onLevelReady();
+    for (const name of ['9', '12']) {
+      const box = this.dict[name];
+      const button = box?.get(Button);
+      if (button) button.onClick = () => this.open(box);
+    }
+  }
+
+  private open(box: Node | undefined): void {
+    const lid = box?.child('lid');
+    if (!lid?.active || this.phase.isOver) return;
+    lid.active = false;
+    this.playEffect('creak');
+  }
+
+  private isShut(name: string): boolean {
+    return this.dict[name]?.child('lid')?.active === true;
+  }
+
+  protected override letGo(piece: Node, gesture: Gesture): boolean {
+    if (gesture.kind === 'tap' && isSoft(piece) && !piece.data.isFlat) {
+      piece.data.isFlat = true;
+      piece.leastTouch = FINGER / FLAT;
+      piece.tween().to(0.15, { scaleY: FLAT }, { ease: 'backOut' }).start();
+      this.playEffect('slap');
+      return true;
+    }
+    if (this.join(piece)) return true;
+    return super.letGo(piece, gesture);
+  }
+
+  protected override take(piece: Node): void {
+    super.take(piece);
+    if (piece.data.isFlat) piece.scaleY = FLAT;
+  }
+
+  /** The lid finds its steamer, whichever of them is brought to the other. */
+  private join(piece: Node): boolean {
+    const [lid, pot] = ['h1', 'h2'].map((name) => this.pieces.find((one) => one.key === name));
+    if (!lid?.active || !pot?.active || pot.data.isWhole || (piece !== lid && piece !== pot)) return false;
+    if (!hit.within(NEAR)(lid, pot, lid.toWorld())) return false;
+    pot.data.isWhole = true;
+    lid.data.place = pot;
+    this.hands.release(lid);
+    lid.setParent(pot, { keepPlace: true });
+    lid.tween().to(0.1, { x: 0, y: 34 }).start();
+    this.playEffect('snap');
+    return true;
+  }
+
+  protected override findPlace(piece: Node): Node | undefined {
+    const { key, data } = piece;
+    const place = super.findPlace(piece);
+    if (!place) return undefined;
+    const fault =
+      (isSoft(piece) && !data.isFlat && 'soft') ||
+      (key === 'h2' && !data.isWhole && 'half') ||
+      (key.startsWith('y') && this.isShut('9') && 'shut') ||
+      (key.startsWith('s') && this.isShut('12') && 'shut');
+    if (fault) this.say(fault);
+    // Nothing may lie on what has to be opened.
+    if (fault === 'shut') piece.y += ASIDE;
+    return fault ? undefined : place;
+  }
+}
+
+const isSoft = ({ key }: Node): boolean => key.startsWith('c');

@@ -1,0 +1,49 @@
+import { effect, PileLevel, type PileOptions, pause, show, type XY } from '../../../common/drag/index.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+
+/** Where the belt runs: below the table to the left, and back along the lower edge. */
+const LANES = { far: -206, near: -352, half: 420 };
+/** Distance of two dishes, and units that they go in a second. */
+const STEP = 70;
+const SPEED = 44;
+/** Share of the way back to the belt that is left after a second. */
+const HOMING = 0.002;
+
+/** What nobody has taken goes round and round; a dish that was put down beside its mat finds the belt again. */
+export default class Level24462 extends PileLevel {
+  override options: PileOptions = {
+    deals: 'open',
+    patient: true,
+    AllTime: 600,
+    before: 3.5,
+    closing: [pause(0.4), show('dumplings', 0.3), effect('eat')],
+  };
+  /** How far the belt has run. */
+  private way = 0;
+
+  override onLevelUpdate(dt: number): void {
+    this.way += dt * SPEED;
+    const { slatsFar, slatsNear } = this.dict;
+    if (slatsFar) slatsFar.x = -(this.way % STEP);
+    if (slatsNear) slatsNear.x = this.way % STEP;
+    for (const [i, dish] of this.pieces.entries()) {
+      if (dish.data.place || dish === this.hands.holding) continue;
+      const [x, y] = this.onBelt(i);
+      const left = HOMING ** dt;
+      const off = (dish.data.off as XY | undefined) ?? [0, 0];
+      dish.data.off = [off[0] * left, off[1] * left];
+      dish.setPosition(x + off[0] * left, y + off[1] * left);
+    }
+  }
+
+  private onBelt(i: number): XY {
+    const { far, near, half } = LANES;
+    const gone = (i * STEP + this.way) % (4 * half);
+    return gone < 2 * half ? [half - gone, far] : [gone - 3 * half, near];
+  }
+
+  protected override leave(dish: Node): void {
+    const [x, y] = this.onBelt(this.pieces.indexOf(dish));
+    dish.data.off = [dish.x - x, dish.y - y];
+  }
+}

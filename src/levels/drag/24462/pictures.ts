@@ -1,0 +1,62 @@
+/** A belt with food that nobody has taken, and a table with a mat for each of them. */
+import {
+  card,
+  cast,
+  cel,
+  centred,
+  type Drawing,
+  fill,
+  framed,
+  guest,
+  line,
+  live,
+  path,
+  pictures,
+  place,
+  prop,
+  put,
+  roundRect,
+  scene,
+  stack,
+  tofu,
+} from '../../../../kit/index.ts';
+
+const tofuSmall = centred(tofu(62));
+const DISHES: (string | Drawing)[] = [
+  ...['shrimp', 'cut-of-meat', tofuSmall, 'egg', 'brown-mushroom', 'leafy-green', 'potato', 'ear-of-corn'],
+  ...['roasted-sweet-potato', 'cucumber', 'eggplant', 'broccoli', 'bell-pepper', 'tomato', 'onion', 'carrot'],
+  ...['pea-pod', 'crab', 'squid', 'oyster', 'dumpling', 'rice-ball', 'fish-cake-with-swirl', 'melon'],
+];
+const belt = framed(
+  stack(
+    cel('M-560,-48H560V48H-560z', '#5A5F7E'),
+    Array.from({ length: 17 }, (_, i) => line(path`M${-560 + i * 70},-44V44`, '#7A80A3', 7)),
+    line('M-560,-40H560M-560,40H560', '#C9D0E6', 7),
+  ),
+  -560,
+  -54,
+  1120,
+  108,
+);
+const table = stack(
+  cel(roundRect(-372, -462, 744, 476, 16), '#C98A5A', {
+    inside: line('M-380,-340H380M-380,-222H380M-380,-104H380', '#B57646', 6),
+  }),
+  cel(roundRect(-420, 140, 840, 276, 10), '#8E93B5'),
+);
+
+export default pictures('f24462', {
+  bg: scene(place('restaurant.tables', { size: 'full', things: 'none' }), put(table, 500, 875, { lit: true })),
+  slats: belt,
+  mat: cel(roundRect(-55, -53, 110, 106, 12), '#FFF3D6', { inside: fill('M-60,22H60V60H-60z', '#F2D9A8') }),
+  grandma: live('grandma', { pose: 'give', mood: 'sad' }),
+  manager: guest('店长', { outfit: 'waiter', mood: 'shock', pose: 'cheeks' }),
+  dumplings: stack([-150, -50, 50, 150].map((x) => prop('dumpling', 74, { x }))),
+  ...Object.fromEntries(DISHES.map((dish, i) => [i + 1, typeof dish === 'string' ? prop(dish, 70) : dish])),
+  banner: card.plain(
+    card.ground('stripes', '#F2B98A'),
+    [belt, 150, 150],
+    [centred(tofu(96)), 206, 100],
+    [cast('grandma', { mood: 'cry', armsDo: [undefined, 'give'], look: 1 }), 70, 296, { scale: 0.74 }],
+  ),
+});
