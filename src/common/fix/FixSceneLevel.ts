@@ -54,6 +54,8 @@ export interface FixSceneOptions {
   closing?: readonly Step[];
   /** Shown when the photo is ruined. */
   anger?: readonly string[];
+  /** Lines of a judge, the first that fits is said: 'lost6' when the repair 6 is missing. */
+  judged?: readonly string[];
 }
 
 /** Least seconds that a line stands. */
@@ -153,7 +155,9 @@ export class FixSceneLevel extends SceneLevel {
     const id = this.idOf(fix);
     if (judges) {
       this.phase.hold();
-      this.run(runs, () => (this.isComplete ? this.finish() : this.conclude('lost', { before: 0 })));
+      this.run(runs, () =>
+        this.isComplete ? this.finish() : this.conclude('lost', { before: 0, words: this.verdict }),
+      );
       return;
     }
     if (ruins) {
@@ -174,6 +178,11 @@ export class FixSceneLevel extends SceneLevel {
       free();
       this.score(points ?? (id === undefined ? 0 : 10));
     });
+  }
+
+  private get verdict(): string {
+    const isMissing = (line: string) => !this.reach.rules.done.has(line.replace('lost', ''));
+    return this.options.judged?.find(isMissing) ?? 'lost';
   }
 
   /** The id of a repair that is complete with this gesture. */

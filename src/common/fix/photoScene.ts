@@ -16,6 +16,8 @@ export interface PhotoScene<Level extends FixSceneLevel = FixSceneLevel> extends
   zooms?: boolean;
   /** No photo is taken: there is no camera's frame. */
   plain?: boolean;
+  /** Words on the button 'touch1', which calls somebody in to judge. */
+  judge?: string;
 }
 
 const BAR = 414;
@@ -28,7 +30,7 @@ export const timedScene = (scene: PhotoScene<TimedStepLevel>): Prefab => picture
 
 function pictured<Level extends FixSceneLevel>(
   type: ComponentClass<Level>,
-  { people, caption = '满意度：', zooms, plain, above = [], ...folder }: PhotoScene<Level>,
+  { people, caption = '满意度：', zooms, plain, judge, above = [], ...folder }: PhotoScene<Level>,
 ): Prefab {
   const flash = sprite('flash', { picture: 'common/white', size: [1200, 1900], active: false, z: 700 });
   return levelScene(
@@ -43,6 +45,7 @@ function pictured<Level extends FixSceneLevel>(
       { at: [-170, BAR], size: [0, 34], anchor: [0, 0.5], radius: 17 },
       sprite('progressFill', { picture: 'common/bar-green', at: [200, 0], size: [400, 34] }),
     ),
+    ...(judge ? [caller(judge)] : []),
     label('satisfied', caption, { at: [-242, BAR], fontSize: 28, ...OUTLINED }),
     label('labProgress', '', {
       at: [30, BAR],
@@ -61,6 +64,13 @@ const closeView = (people: readonly Prefab[]): Prefab =>
     { size: [750, 1750] },
     [has(doubleFingerScaleCtl, { map: ref('imgNode'), defaultScaling: 1 }), ...wide()],
     node('imgNode', { size: [750, 1334] }, backdrop(), ...people),
+  );
+
+const caller = (words: string): Prefab =>
+  sprite(
+    'touch1',
+    { picture: 'common/answer', at: [312, BAR], size: [116, 70] },
+    label('call', words, { at: [0, 4], fontSize: 27, weight: 900, colour: '#3D2436' }),
   );
 
 /** What the photographer sees: four corners. */

@@ -1,0 +1,87 @@
+import {
+  bump,
+  effect,
+  type Fix,
+  type FixSceneOptions,
+  hide,
+  moveBy,
+  pause,
+  say,
+  show,
+  wear,
+} from '../../../common/fix/index.ts';
+
+/** What ruins everything: she gets up and leaves. */
+const leaves = (on: string, onto: string, id: string, sound: Parameters<typeof effect>[0]): Fix => ({
+  on,
+  do: 'drop',
+  onto,
+  id,
+  ruins: true,
+  runs: [hide(on), effect(sound), pause(1.8), moveBy('her', { x: 560 }, 1)],
+});
+
+export default {
+  total: 90,
+  opening: [say('101')],
+  fixes: [
+    { on: 'broom', do: 'drop', onto: 'snow', id: '1', runs: [effect('sweep'), hide(['broom', 'snow'], 0.4)] },
+    {
+      on: 'carpet',
+      do: 'drop',
+      onto: 'whole',
+      unless: ['3'],
+      id: '2',
+      runs: [hide('carpet'), show('rug'), wear('her', 'whole', 1)],
+    },
+    { on: 'carpet', do: 'drop', onto: 'whole', id: '2', runs: [hide('carpet'), show('rug'), wear('her', 'whole', 3)] },
+    {
+      on: 'blanket',
+      do: 'drop',
+      onto: 'whole',
+      unless: ['2'],
+      id: '3',
+      runs: [hide('blanket'), wear('her', 'whole', 2)],
+    },
+    { on: 'blanket', do: 'drop', onto: 'whole', id: '3', runs: [hide('blanket'), wear('her', 'whole', 3)] },
+    {
+      on: 'torch',
+      do: 'drop',
+      onto: 'sticks',
+      needs: ['1'],
+      id: '4',
+      runs: [effect('fire'), hide('torch'), show('fire'), show('t2')],
+    },
+    {
+      on: 'bucket',
+      do: 'drop',
+      onto: 'pot',
+      id: '5',
+      runs: [effect('pour'), hide('bucket'), show('water')],
+    },
+    { on: 'meat', do: 'drop', onto: 'pot', needs: ['5'], id: '6', runs: [effect('drip'), hide('meat'), show('stew')] },
+    {
+      on: 'pot',
+      do: 'drop',
+      onto: 'sticks',
+      needs: ['4', '6'],
+      id: '7',
+      runs: [hide('pot'), show('hot'), effect('bubbles'), show('t3')],
+    },
+    {
+      on: 'hot',
+      do: 'drop',
+      onto: 'whole',
+      needs: ['2', '3'],
+      id: '8',
+      runs: [hide('hot'), effect('eat'), wear('her', 'whole', 4)],
+    },
+    { on: 'clock', do: 'turn', way: 100, id: '9', runs: [effect('clock'), hide('night', 0.8), effect('bird')] },
+    leaves('torch', 'whole', '201', 'fire'),
+    leaves('bucket', 'whole', '202', 'splash'),
+    leaves('wrench', 'whole', '203', 'punch'),
+    leaves('spider', 'pot', '204', 'drip'),
+    { on: 'spider', do: 'drop', onto: 'whole', again: true, runs: [effect('gasp'), bump('her'), say('205')] },
+  ],
+  closing: [effect('door'), show('team'), effect('steps'), pause(0.8)],
+} satisfies FixSceneOptions;

@@ -1,0 +1,142 @@
+/** A hall for swords above the clouds in midsummer; the master is buying soy sauce. */
+import {
+  at,
+  bottle,
+  C,
+  card,
+  cel,
+  creature,
+  crock,
+  ellipse,
+  guest,
+  hooks,
+  line,
+  person,
+  phone,
+  pictures,
+  place,
+  prop,
+  repaired,
+  roundRect,
+  rug,
+  scene,
+  stack,
+  upright,
+  wet,
+  wig,
+  words,
+} from '../../../../kit/index.ts';
+
+const blade = stack(
+  cel('M-66,-6H40L54,2L40,10H-66z', '#DCE6F2', { line: 4 }),
+  cel(roundRect(-74, -14, 12, 32, 5), C.yellow, { line: 4 }),
+  cel(roundRect(-108, -5, 38, 14, 6), '#B5453F', { line: 4 }),
+);
+const iceBed = stack(
+  cel(roundRect(-140, 0, 30, 50, 6), '#8FCBE6'),
+  cel(roundRect(110, 0, 30, 50, 6), '#8FCBE6'),
+  cel('M-150,-34L-126,-50H132L152,-30V16Q0,34 -150,16z', '#C3EEFB', {
+    inside: stack(line('M-120,-30L-80,-10M-100,-34L-70,-18M40,-26L84,0M64,-30L96,-12', '#FFFFFF', 6)),
+  }),
+  cel('M-96,22l10,30l10,-30zM-10,26l9,26l9,-26zM70,22l10,34l10,-34z', '#E6FAFF', { line: 3 }),
+);
+const pupil = { hair: 'bun', outfit: 'swordsman' } as const;
+const eagle = stack(prop('eagle', 130));
+const roll = (name: string) =>
+  stack(
+    cel(roundRect(-62, -70, 124, 140, 4), '#FFFBEF'),
+    cel(roundRect(-72, -80, 144, 16, 8), '#9A5B3A'),
+    cel(roundRect(-72, 64, 144, 16, 8), '#9A5B3A'),
+    at(words('今日该骂', 25, { colour: '#C0304A' }), 0, -38),
+    at(words(name, 34, { colour: '#3D2436' }), 0, 16),
+  );
+const jug = (full: boolean) =>
+  stack(
+    line('M34,-26q34,4 24,40q-6,14 -26,12', '#3D2436', 16),
+    line('M34,-26q34,4 24,40q-6,14 -26,12', '#A05A6E', 7),
+    cel('M-24,-56H24L20,-40Q48,-20 44,20Q40,48 0,48T-44,20Q-48,-20 -20,-40z', '#A05A6E'),
+    full && cel(ellipse(0, -56, 24, 7), '#5FB8E0', { line: 3 }),
+    at(words('酸梅汤', 22, { colour: '#FFF3D6' }), 0, 6),
+  );
+
+export default pictures('f21769', {
+  bg: scene(
+    place('countryHall.honour', {
+      size: 'full',
+      things: 'furniture',
+      view: 'hills',
+      without: ['scroll', 'altar', 'clock', 'vase', 'table', 'chairLeft', 'chairRight', 'lamp'],
+    }),
+  ),
+  bed: iceBed,
+  rack: stack(
+    cel(roundRect(-110, -12, 220, 14, 6), '#9A5B3A'),
+    cel(roundRect(-110, 42, 220, 14, 6), '#9A5B3A'),
+    cel('M-92,-22h12v90h-12zM80,-22h12v90h-12z', '#7A4632'),
+    at(words('剑', 34, { colour: '#7A4632' }), 0, -40),
+  ),
+  blade,
+  melon: stack(blade, prop('watermelon', 54, { x: 36, y: -10 })),
+  kebab: stack(blade, prop('shrimp', 40, { x: -20, y: 0 }), prop('oden', 46, { x: 30, y: -4 })),
+  list: roll('大师兄'),
+  list2: roll('酱油'),
+  hooks: hooks([], 130),
+  case: stack(
+    cel(roundRect(-78, -34, 156, 70, 8), '#8E4A3E'),
+    line('M-78,-6H78', '#3D2436', 5),
+    at(words('剑匣', 26, { colour: '#FFD27A' }), 0, 16),
+  ),
+  caseOpen: stack(
+    cel('M-78,-34L-66,-78H90L78,-34z', '#A95F50'),
+    cel(roundRect(-78, -34, 156, 70, 8), '#8E4A3E'),
+    cel(ellipse(0, -34, 74, 9), '#3A2432'),
+    at(words('剑匣', 26, { colour: '#FFD27A' }), 0, 10),
+  ),
+  ice: prop('ice-cream', 76),
+  crock: stack(crock(150, '#6F8FA8'), cel(ellipse(0, -58, 56, 13), '#7FD0E8', { line: 4 })),
+  perch: stack(line('M0,0V130M-50,0H50M-34,130H34', '#3D2436', 18), line('M0,0V130M-48,0H48M-32,130H32', '#B5713F', 8)),
+  eagle: creature('师姐', stack(eagle)),
+  sister: creature(
+    '师姐',
+    stack(upright('eagle', { sex: 'f', outfit: 'swordsman', colour: '#9B78F0' }), at(wig(120, '#43304A'), 0, -372)),
+  ),
+  brother: guest('大师兄', { ...pupil, pose: 'floor', wears: ['sunglasses'], mood: 'smug' }),
+  seated: guest('大师兄', { ...pupil, pose: 'lotus', mood: 'scared' }),
+  boy: repaired(
+    '小师弟',
+    { ...pupil, age: 'child', colour: '#6FB98A', mood: 'wink', armsDo: [undefined, 'give'] },
+    {},
+    { phone: ['rightHand', at(phone([], { height: 82 }), 0, -20), false] },
+  ),
+  towel: rug({ width: 250, height: 70, colour: '#FF9B6B' }),
+  album: stack(
+    cel(roundRect(-190, -210, 380, 420, 28), '#43365C'),
+    cel(roundRect(-170, -186, 340, 290, 10), '#BFE8F7'),
+    at(upright('eagle', { sex: 'f', outfit: 'swordsman', colour: '#9B78F0' }), -70, 100, { scale: 0.62 }),
+    at(person({ ...pupil, pose: 'floor', wears: ['sunglasses'], mood: 'smug' }), 70, 90, { scale: 0.62 }),
+  ),
+  del: stack(cel(roundRect(-80, -32, 160, 64, 20), C.red), at(words('删除', 34, { colour: '#FFFFFF' }), 0, 2)),
+  paper: cel('M-34,-6L-20,-30L6,-26L28,-34L38,-8L30,18L10,34L-18,28L-36,16z', '#FFFFFF', {
+    inside: line('M-20,-10L0,4L20,-12M-8,20L2,4M8,22L24,6', '#C9C3D6', 4),
+  }),
+  shirt: wet(prop('t-shirt', 84)),
+  salad: prop('green-salad', 84),
+  bowl: prop('steaming-bowl', 84),
+  jug: jug(false),
+  jugFull: jug(true),
+  brush: prop('paintbrush', 78),
+  master: guest('掌门', {
+    age: 'old',
+    hair: 'bun',
+    hairColour: 'white',
+    outfit: 'swordsman',
+    colour: '#F2F5FF',
+    wears: ['longBeard'],
+    holds: [undefined, at(bottle('酱油', { height: 90, colour: '#5A3A2A' }), 0, -20)],
+  }),
+  banner: card.plain(
+    card.ground('plain', '#F3E7D2'),
+    [iceBed, 151, 150, { scale: 0.86 }],
+    [prop('ice-cream', 110, { turn: 80 }), 151, 90],
+  ),
+});

@@ -1,0 +1,48 @@
+import { actor, bubbleOf, Daub, has, node, photoScene, sprite } from '../../../common/fix/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default photoScene({
+  id: -21975,
+  level,
+  texts,
+  zooms: true,
+  plain: true,
+  caption: '像没事：',
+  judge: '请进店',
+  people: [
+    node('cubicle', { at: [186, 60], size: [150, 290] }),
+    sprite('toilet=toilet', { at: [-300, 30] }),
+    sprite('toiletOpen=toilet2', { at: [-300, 30], active: false }),
+    actor('ma', [-286, -100], { active: false, scale: 0.62 }),
+    sprite('month=month', { at: [-150, 130] }),
+    sprite('month2=month2', { at: [-150, 130], active: false }),
+    sprite('flags=flags', { at: [0, 250] }),
+    sprite('camera=camera', { at: [6, 130] }),
+    sprite('dummy=dummy', { at: [330, 20] }),
+    actor('groom', [-230, -384], { scale: 0.86 }),
+    actor('bride', [-70, -384], { scale: 0.86 }),
+    actor('maid', [90, -384], { scale: 0.86 }),
+    sprite('bin=bin', { at: [320, -230] }),
+    sprite('pot=pot', { at: [112, -414] }),
+    node(
+      'spill',
+      { at: [10, -420], size: [220, 76] },
+      [has(Daub, { raduis: 44 })],
+      ...[-70, -24, 24, 68].map((x, i) => sprite(`spill=spill${i}`, { at: [x, i % 2 ? 8 : -8] })),
+    ),
+    sprite('broom=broom', { at: [-320, -410] }),
+    sprite('mop=mop', { at: [-200, -396] }),
+    sprite('sweets=sweets', { at: [210, -420] }),
+    sprite('cake=cake', { at: [316, -410] }),
+    actor('boss', [560, -350], { active: false }),
+    sprite('album=album', { at: [0, 0], active: false, z: 9 }),
+    sprite('del=delete', { at: [0, -150], active: false, z: 10 }),
+    sprite('gift=gift', { at: [-190, -60], active: false, z: 9 }),
+    bubbleOf('新郎:boy', [-170, 20], { tail: 0 }),
+    bubbleOf('新娘:girl', [-70, 20], { tail: 0 }),
+    bubbleOf('伴娘:woman', [90, 20], { tail: 0 }),
+    bubbleOf('马尚', [-170, 220]),
+    bubbleOf('老板娘:woman', [160, 130], { tail: 40 }),
+  ],
+});
