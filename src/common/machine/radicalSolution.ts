@@ -20,8 +20,8 @@ const step = depends((level) => {
   return (pair.length ? pair : [waiting ?? other]).flatMap((tile) => (tile ? [tapTile(tile)] : []));
 });
 
-/** `first` moves one by one, then all that are left. */
-export const radicalSolution = (first = 12, pause = 1.2): Solution => {
+/** `first` moves one by one, then all that are left; `most` is enough for a passage as long as this one. */
+export const radicalSolution = (first = 12, pause = 1.2, most?: number): Solution => {
   const moves = [step, wait(pause)];
-  return { win: [...Array.from({ length: first }, () => moves).flat(), untilOver(moves)] };
+  return { win: [...Array.from({ length: first }, () => moves).flat(), untilOver(moves, most)] };
 };

@@ -1,8 +1,11 @@
 /** A passage and what its characters are made of: the parts that lie in the pile, and the rows that the level reads. */
 import type { CharacterRow } from './radicals.ts';
 
-/** Characters and their one or two parts. A part without a character of its own is named after one that has it on its left: '韩|'. */
-export type Parts = Readonly<Record<string, string | readonly string[]>>;
+/**
+ * Characters and their one or two parts. A part without a character of its own is half of one that has it: '韩|' on the
+ * left, '铅>' on the right, '学^' above, '算_' below.
+ */
+export type Parts = Readonly<Record<string, string>>;
 
 export interface Spelling {
   passage: string;
@@ -14,7 +17,7 @@ export interface Spelling {
 /** Punctuation and whatever else has no parts stands for itself. */
 export function spell(passage: string, parts: Parts): Spelling {
   const characters = [...new Set(passage.replaceAll(' ', ''))];
-  const partsOf = (w: string): readonly string[] => [...(parts[w] ?? w)];
+  const partsOf = (w: string): readonly string[] => parts[w]?.match(/.[|>^_]?/gu) ?? [w];
   const radicals = [...new Set(characters.flatMap(partsOf))];
   const numberOf = (part: string | undefined) => (part === undefined ? null : radicals.indexOf(part) + 1);
   const rows = characters.map((w, i) => {

@@ -4,11 +4,20 @@ import { pictures } from '../../../../kit/recipes.ts';
 import { card } from '../../../../kit/ui/card.ts';
 import { SPELLING } from '../../../../src/levels/machine/22703/texts.ts';
 
-/** All parts stand in boxes of one size, where the character itself has them. One named '韩|' is what 韩 has on its left. */
+/** What is left of a character of which only one half is meant. */
+const HALVES: Readonly<Record<string, string>> = {
+  '|': 'M-40,-40h42v80h-42z',
+  '>': 'M-4,-40h44v80h-44z',
+  '^': 'M-40,-40h80v40h-80z',
+  _: 'M-40,0h80v40h-80z',
+};
+
+/** All parts stand in boxes of one size, where the character itself has them; halves bear the sign of their side. */
 const part = (name: string) => {
-  const [text = '', isLeft] = name;
+  const [text = '', half = ''] = name;
   const whole = centred(words(text, 58, { colour: '#3D2436', line: 0 }));
-  return framed(isLeft ? centred(clipTo(whole, 'M-40,-40h42v80h-42z')) : whole, -32, -32, 64, 64);
+  const side = HALVES[half];
+  return framed(side ? centred(clipTo(whole, side)) : whole, -32, -32, 64, 64);
 };
 
 /** The pictures of a passage's parts, by their numbers. */

@@ -1,0 +1,1 @@
+export { RadicalLevel as default } from '../../../common/machine/RadicalLevel.ts';
