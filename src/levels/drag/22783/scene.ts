@@ -1,0 +1,26 @@
+import { rankScene, sprite } from '../../../common/drag/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+/** Nine huddles on a wet field. */
+const huddle = (i: number) => ({
+  at: [((i % 3) - 1) * 372, (1 - Math.floor(i / 3)) * 372] as const,
+  size: [350, 350] as const,
+  ring: 118,
+});
+
+export default rankScene({
+  id: -22783,
+  level,
+  texts,
+  size: [104, 117],
+  placed: 'done',
+  places: Object.fromEntries(Array.from({ length: 9 }, (_, i) => [i + 1, huddle(i)])),
+  chart: [1140, 1140],
+  zoom: [1, 0.66],
+  front: [
+    sprite('referee=19', { at: [186, 186] }),
+    sprite('keeper1=125', { at: [-186, 186] }),
+    sprite('keeper2=126', { at: [-186, -186] }),
+  ],
+});

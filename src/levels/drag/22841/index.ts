@@ -1,0 +1,20 @@
+import type { RankOptions } from '../../../common/drag/index.ts';
+
+/** Nine stations, five passengers each, and everybody's luggage is from home. */
+export default {
+  places: {
+    1: [1, 2, 3, 4, 5],
+    2: [6, 7, 8, 9, 10],
+    3: [11, 12, 13, 14, 15],
+    4: [16, 17, 18, 19, 20],
+    5: [21, 22, 23, 24, 25],
+    6: [26, 27, 28, 29, 30],
+    7: [31, 33, 34, 35, 36],
+    8: [37, 38, 39, 40, 41],
+    9: [42, 43, 44, 45, 46],
+  },
+  touchMoveOffset: 410,
+  AllTime: 600,
+  deductTime: 10,
+  isRandomList: true,
+} satisfies RankOptions;

@@ -1,0 +1,158 @@
+/** A green train in a snowy night: nine small stations, and everybody brings home what grows there. */
+import {
+  at,
+  C,
+  card,
+  cel,
+  type Drawing,
+  ellipse,
+  fill,
+  fit,
+  framed,
+  gradient,
+  line,
+  type PersonOptions,
+  pictures,
+  portrait,
+  prop,
+  roundRect,
+  springOnion,
+  stack,
+  thermos,
+} from '../../../../kit/index.ts';
+
+const GOODS: readonly (readonly [thing: Drawing, ids: readonly number[], colour: string])[] = [
+  [prop('tangerine', 80), [1, 2, 3, 4, 5], '#F28A2E'],
+  [springOnion(110, 3), [6, 7, 8, 9, 10], '#4E9A4A'],
+  [at(hatOnly(), 0, 0), [11, 12, 13, 14, 15], '#E0B040'],
+  [prop('bowl-with-spoon', 80), [16, 17, 18, 19, 20], '#3F86D0'],
+  [prop('fish', 80), [21, 22, 23, 24, 25], '#5F7FA8'],
+  [prop('ewe', 80), [26, 27, 28, 29, 30], '#A99BC0'],
+  [prop('chair', 80), [31, 33, 34, 35, 36], '#8FA83E'],
+  [
+    stack(
+      [
+        [-18, 8],
+        [16, 10],
+        [0, -16],
+      ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 17, 22), '#B5303A', { line: 4 })),
+    ),
+    [37, 38, 39, 40, 41],
+    '#C8342F',
+  ],
+  [thermos(110), [42, 43, 44, 45, 46], '#E0654A'],
+];
+function hatOnly(): Drawing {
+  return stack(
+    cel(ellipse(0, 14, 62, 18), '#F2D27A'),
+    cel('M-34,14C-38,-40 38,-40 34,14z', '#F2D27A', { inside: fill('M-38,0H38V12H-38z', '#E8455E') }),
+  );
+}
+const TYPES: readonly PersonOptions[] = [
+  { age: 'old', hair: 'curly', wears: ['moustache'] },
+  { sex: 'f', hair: 'bob' },
+  { hair: 'spiky' },
+  { sex: 'f', age: 'teen', hair: 'tail' },
+  { age: 'child', hair: 'crew' },
+];
+const SCARVES = ['#E8455E', '#F2C14E', '#4FA3D9', '#5CC94C', '#9B78F0'];
+const traveller = (station: number, i: number) => {
+  const look = TYPES[i] ?? {};
+  const hats: PersonOptions['wears'] =
+    (station + i) % 3 === 0
+      ? [['bobble', SCARVES[(station * 2) % 5] ?? C.red]]
+      : (station + i) % 3 === 1
+        ? ['earmuffs']
+        : [];
+  return portrait(
+    {
+      ...look,
+      skin: (station + i) % 4 ? 'light' : 'tan',
+      hairColour: i ? (['black', 'brown', 'chestnut', 'red'] as const)[(station + i) % 4] : 'white',
+      outfit: 'winter',
+      colour: SCARVES[(station + i * 2) % 5],
+      wears: [...(look.wears ?? []), ...hats, ['scarf', SCARVES[(station * 3 + i) % 5] ?? C.red]],
+      mood: (['happy', 'sleep', 'laugh', 'calm', 'wink', 'shy', 'talk'] as const)[(station * 2 + i * 3) % 7],
+    },
+    GOODS[station]?.[0],
+    { side: 62 },
+  );
+};
+const station = (i: number) => {
+  const y = (i - 4) * 148 + 76;
+  const [thing, , colour = C.red] = GOODS[i] ?? [stack(), [], C.red];
+  return stack(
+    cel(roundRect(-244, y + 48, 620, 26, 6), '#DCE6F5', { line: 4.5 }),
+    fill(roundRect(-240, y + 60, 612, 12, 3), '#A9B8D6'),
+    cel(ellipse(-330, y + 66, 13), C.yellow, { line: 4 }),
+    line(`M-296,${y + 20}V${y + 66}`, '#3D2436', 9),
+    cel(roundRect(-350, y - 58, 104, 88, 10), colour, { line: 4.5 }),
+    fill(roundRect(-342, y - 50, 88, 72, 6), '#FFF9EA'),
+    at(fit(thing ?? stack(), 66, 60), -298, y - 14),
+  );
+};
+const pane = (x: number, colour: string) =>
+  stack(
+    cel(roundRect(x - 150, -768, 300, 196, 24), colour, { line: 6 }),
+    fill(roundRect(x - 104, -740, 208, 136, 18), '#FFE9A8'),
+    line(roundRect(x - 104, -740, 208, 136, 18), '#3D2436', 5),
+  );
+const night = stack(
+  fill('M-500,-800H500V800H-500z', gradient(['#232A5E', '#3B4585', '#5A6AAE'])),
+  fill(
+    Array.from({ length: 90 }, (_, i) => ellipse(((i * 271) % 980) - 490, ((i * 433) % 1560) - 780, 2 + (i % 4))).join(
+      '',
+    ),
+    '#FFFFFF',
+    { opacity: 0.9 },
+  ),
+  line('M-344,-560V800M-316,-560V800', '#B9B4C6', 6),
+  line(Array.from({ length: 46 }, (_, i) => `M-356,${i * 30 - 556}H-304`).join(''), '#7A5A44', 8),
+);
+
+export default pictures('f22841', {
+  wall: framed(
+    stack(
+      night,
+      pane(-154, '#2E7D5B'),
+      pane(154, '#2E7D5B'),
+      prop('dumpling', 54, { y: -664 }),
+      GOODS.map((_, i) => station(i)),
+    ),
+    -500,
+    -800,
+    1000,
+    1600,
+  ),
+  conductor: portrait({ as: 'conductor', sex: 'f', hair: 'bun', mood: 'happy' }),
+  driver: portrait({ as: 'conductor', mood: 'love' }, prop('chopsticks', 50)),
+  ...Object.fromEntries(GOODS.flatMap(([, ids], place) => ids.map((id, i) => [id, traveller(place, i)]))),
+  banner: card.halves(
+    [
+      '#2E7D5B',
+      [
+        stack(
+          fill(roundRect(-60, -50, 120, 100, 14), '#FFE9A8'),
+          line(roundRect(-60, -50, 120, 100, 14), '#3D2436', 5),
+          at(portrait({ as: 'conductor', sex: 'f', hair: 'bun', mood: 'happy' }), 0, 8, { scale: 0.6 }),
+        ),
+        74,
+        92,
+      ],
+    ],
+    [
+      '#2E7D5B',
+      [
+        stack(
+          fill(roundRect(-60, -50, 120, 100, 14), '#FFE9A8'),
+          line(roundRect(-60, -50, 120, 100, 14), '#3D2436', 5),
+          at(portrait({ as: 'conductor', mood: 'love' }), 0, 8, { scale: 0.6 }),
+        ),
+        228,
+        92,
+      ],
+    ],
+    0,
+    [prop('dumpling', 60), 151, 92],
+  ),
+});

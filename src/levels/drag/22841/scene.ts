@@ -1,0 +1,27 @@
+import { rankScene, sprite, tiers } from '../../../common/drag/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const STATIONS = Object.fromEntries(
+  Object.entries(tiers(9, 148, 66)).map(
+    ([
+      id,
+      {
+        at: [x, y],
+        seats: [sx, sy] = [0, 0],
+        ...place
+      },
+    ]) => [id, { ...place, at: [x, y - 76] as const, seats: [sx, sy - 84] as const }],
+  ),
+);
+
+export default rankScene({
+  id: -22841,
+  level,
+  texts,
+  size: [104, 117],
+  pitch: [112, 117],
+  places: STATIONS,
+  start: -410,
+  front: [sprite('conductor=32', { at: [-154, 668] }), sprite('driver=67', { at: [154, 668] })],
+});

@@ -1,0 +1,15 @@
+import type { RankOptions } from '../../../common/drag/index.ts';
+
+/** Thirteen families of eight or nine; great-grandmother stands already. */
+const FAMILIES = 13;
+const sizeOf = (family: number): number => (family < 6 ? 9 : 8);
+const firstOf = (family: number): number => 1 + family * 9 - Math.max(0, family - 6);
+
+export default {
+  places: Object.fromEntries(
+    Array.from({ length: FAMILIES }, (_, i) => [i + 1, Array.from({ length: sizeOf(i) }, (_, k) => firstOf(i) + k)]),
+  ),
+  touchMoveOffset: 740,
+  AllTime: 0,
+  deductTime: 0,
+} satisfies RankOptions;

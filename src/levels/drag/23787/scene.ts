@@ -1,0 +1,23 @@
+import { label, rankScene, sprite } from '../../../common/drag/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+/** Terraces from the top; the seventh is kept for great-grandmother. */
+const terrace = (i: number) => {
+  const y = 1000 - (i < 6 ? i : i + 1) * 154;
+  return { at: [0, y] as const, size: [750, 150] as const, seats: [0, y + 14] as const };
+};
+
+export default rankScene({
+  id: -23787,
+  level,
+  texts,
+  size: [78, 88],
+  pitch: [80, 88],
+  places: Object.fromEntries(Array.from({ length: 13 }, (_, i) => [i + 1, terrace(i)])),
+  start: -60,
+  front: [
+    sprite('eldest=258', { at: [-64, 84] }),
+    label('countLabel', '', { at: [226, 78], fontSize: 30, weight: 900, outline: { colour: '#FFFFFF', width: 8 } }),
+  ],
+});
