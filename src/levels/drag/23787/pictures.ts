@@ -74,14 +74,22 @@ const terrace = (row: number) => {
   const bend = row % 2 ? 14 : -14;
   return stack(
     fill(`M-520,${y - 76}Q0,${y - 76 + bend} 520,${y - 76}V${y + 110}H-520z`, GREENS[row % 4] ?? '#A9D36B'),
-    Array.from({ length: 13 }, (_, i) => prop('seedling', 26, { x: i * 62 - 372 + (row % 2) * 30, y: y - 44, line: 2.5 })),
-    cel(`M-520,${y + 42}Q0,${y + 42 + bend} 520,${y + 42}V${y + 74}Q0,${y + 74 + bend} -520,${y + 74}z`, '#B5854E', { line: 4.5 }),
+    Array.from({ length: 13 }, (_, i) =>
+      prop('seedling', 26, { x: i * 62 - 372 + (row % 2) * 30, y: y - 44, line: 2.5 }),
+    ),
+    cel(`M-520,${y + 42}Q0,${y + 42 + bend} 520,${y + 42}V${y + 74}Q0,${y + 74 + bend} -520,${y + 74}z`, '#B5854E', {
+      line: 4.5,
+    }),
   );
 };
 const board = (row: number, family: number) => {
   const [mark, colour] = MARKS[family] ?? [stack(), C.blue];
   return at(
-    stack(cel(roundRect(-42, -26, 84, 52, 8), colour, { line: 4 }), fill(roundRect(-36, -20, 72, 40, 5), '#FFF9EA'), fit(mark, 42, 36)),
+    stack(
+      cel(roundRect(-42, -26, 84, 52, 8), colour, { line: 4 }),
+      fill(roundRect(-36, -20, 72, 40, 5), '#FFF9EA'),
+      fit(mark, 42, 36),
+    ),
     -310 + (row % 3) * 8,
     edgeOf(row) + 60,
   );

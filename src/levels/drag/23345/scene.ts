@@ -1,0 +1,25 @@
+import { grid, label, stripScene } from '../../../common/drag/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const CHAIRS = grid(
+  [1, 6, 11, 16, 21].map((first) => [0, 1, 2, 3, 4].map((i) => first + i)),
+  [206, 236],
+  390,
+);
+
+export default stripScene({
+  id: -23345,
+  level,
+  texts,
+  frame: 'frame',
+  size: [128, 144],
+  clues: [0, -94],
+  plates: false,
+  chart: [1060, 1480],
+  zoom: [1, 0.7],
+  spots: [...Object.entries(CHAIRS), ['131', [0, 632]]],
+  over: [
+    label('countLabel', '', { at: [280, 424], fontSize: 30, weight: 900, outline: { colour: '#FFFFFF', width: 8 } }),
+  ],
+});

@@ -1,0 +1,39 @@
+import { grid, label, stripScene } from '../../../common/drag/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const ROOMS = grid(
+  [
+    [8, 1, 2, 3, 4, 5, 6],
+    [13, 12, 11, 10, 9, 7],
+    [14, 15, 16, 17, 18, 19, 20],
+    [26, 25, 24, 23, 22, 21],
+  ],
+  [176, 246],
+  372,
+);
+
+export default stripScene({
+  id: -23441,
+  level,
+  texts,
+  frame: 'frame',
+  size: [122, 137],
+  clues: [0, 92],
+  plates: false,
+  chart: [1260, 1040],
+  zoom: [1, 0.7],
+  spots: ROOMS,
+  links: Object.fromEntries(
+    Object.entries(ROOMS).map(([id, [x, y]]) => [id, { at: [x, y] as const, picture: 'glow' }]),
+  ),
+  over: [
+    label('countLabel', '', {
+      at: [280, 424],
+      fontSize: 30,
+      weight: 900,
+      colour: '#FFFFFF',
+      outline: { colour: '#2B2357', width: 8 },
+    }),
+  ],
+});
