@@ -211,6 +211,20 @@ export const remark = (name: string, bubble?: string): Step =>
     call((performer) => void performer.say(name, bubble)),
   );
 
+/** Waits until the player taps one of these things. */
+export const tapped = (names: Names): Step =>
+  naming(nodes(names), (performer, scope, next) => {
+    let open = true;
+    each(performer, names, (node) => {
+      const answer = () => {
+        node.off('end', answer);
+        if (open && scope.isValid) next();
+        open = false;
+      };
+      node.on('end', answer);
+    });
+  });
+
 /** Steps one after the other. */
 export const sequence = (...steps: readonly Step[]): Step =>
   naming(mentionsOf(steps), (performer, scope, next) => {

@@ -1,0 +1,40 @@
+import { effect, type FindOptions, type FindRule, hide, hit, pause, say, show } from '../../../common/find/index.ts';
+
+/** Frozen assets, taken at their word: the hammer breaks what is in ice, the rest is only cold. */
+const ice = (id: number): FindRule => ({
+  on: 'hammer',
+  do: 'drop',
+  onto: `ice${id}`,
+  hit: hit.finger,
+  needs: ['open'],
+  bares: id,
+  runs: [effect('glass'), hide(`ice${id}`)],
+});
+
+export default {
+  price: {
+    caption: '还差 ',
+    from: 60000,
+    prices: {
+      1: 2000,
+      2: 5000,
+      3: 6000,
+      4: 8000,
+      5: 9000,
+      6: 6000,
+      7: 4000,
+      8: 5000,
+      9: 5000,
+      10: 1000,
+      11: 7000,
+      12: 2000,
+    },
+  },
+  rules: [
+    { on: 'door', uses: true, done: 'open', runs: [effect('creak'), hide('door'), show('doorOpen')] },
+    ...[1, 2, 10].map(ice),
+    { on: 'cabbage', uses: true, bares: 9, runs: [effect('rip'), hide('cabbage')] },
+    { on: 'melon', uses: true, bares: 3, runs: [effect('cut'), hide('melon')] },
+  ],
+  closing: [pause(1.2), show('home', 0.4), say('play'), say('miss'), say('plug'), effect('engine'), pause(0.5)],
+} satisfies FindOptions;

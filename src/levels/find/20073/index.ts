@@ -1,0 +1,64 @@
+import {
+  effect,
+  type FindOptions,
+  type FindRule,
+  hide,
+  hit,
+  pause,
+  play,
+  say,
+  show,
+  tapped,
+} from '../../../common/find/index.ts';
+
+/** A dragon hears that she does not exist. The hammer works only on what has been read. */
+const DRAGON = { do: 'drop', onto: 'dragon', hit: hit.boxes, uses: true } as const;
+const smash = (thing: string, find: string): FindRule => ({
+  on: 'hammer',
+  do: 'drop',
+  onto: thing,
+  hit: hit.finger,
+  needs: [`read${find}`],
+  runs: [effect('boom'), hide(thing)],
+  find,
+});
+const read = (thing: string, view: string, find: string): FindRule[] => [
+  { on: thing, again: true, done: `read${find}`, runs: [show(view)] },
+  { on: view, again: true, runs: [hide(view)] },
+];
+
+export default {
+  price: {
+    caption: '火气 ',
+    from: 10000,
+    prices: { 1: 500, 2: 800, 3: 1000, 4: 1200, 5: 1500, 6: 700, 7: 900, 8: 800, 9: 700, 10: 600, 11: 500, 12: 800 },
+  },
+  bubble: 'nodeTalk',
+  rules: [
+    ...read('tv', 'tvNode', '5'),
+    ...read('pc', 'pcNode', '4'),
+    smash('tv', '5'),
+    smash('pc', '4'),
+    { on: '2_touchShowNode', again: true, unless: ['2'], runs: [show('dayNode')] },
+    { on: 'lastPage', find: '2', runs: [effect('page'), pause(0.6), hide('dayNode')] },
+    { on: 'dayNode', again: true, runs: [hide('dayNode')] },
+    { on: 'bucket', ...DRAGON, find: '3', runs: [hide('bucket')] },
+    { on: 'fan', ...DRAGON, find: '6', runs: [hide('fan')] },
+    {
+      on: 'candle',
+      do: 'drop',
+      onto: 'cake',
+      uses: true,
+      find: '10',
+      runs: [effect('fire'), hide(['candle', 'cake'])],
+    },
+    { on: 'cloth', uses: true, bares: [8, 16], runs: [effect('cloth'), hide('cloth')] },
+  ],
+  closing: [
+    pause(1.3),
+    show('113_touchShowNode'),
+    say('guest', 'nodeTalk'),
+    tapped('113_touchShowNode'),
+    play('dragon', 'gasp'),
+  ],
+} satisfies FindOptions;

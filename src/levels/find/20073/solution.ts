@@ -1,0 +1,35 @@
+import { drag, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
+import { seekAll } from '../../../common/level/moves.ts';
+
+const smash = (thing: string, view: string): Move[] => [
+  tap(thing),
+  wait(0.4),
+  tap(view, { at: [0, 380] }),
+  wait(0.3),
+  drag('hammer', thing),
+  wait(0.5),
+];
+
+export default {
+  win: [
+    ...seekAll(1, 7, 9, 11, 12),
+    ...smash('tv', 'tvNode'),
+    ...smash('pc', 'pcNode'),
+    tap('2_touchShowNode'),
+    wait(0.4),
+    tap('lastPage'),
+    wait(1),
+    drag('bucket', 'dragon'),
+    wait(0.3),
+    drag('fan', 'dragon'),
+    wait(0.3),
+    drag('candle', 'cake'),
+    wait(0.3),
+    tap('cloth'),
+    wait(0.3),
+    ...seekAll(8),
+    wait(6),
+    tap('113_touchShowNode'),
+  ],
+  lose: [seekAll(14)],
+} satisfies Solution;

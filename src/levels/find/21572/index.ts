@@ -1,0 +1,34 @@
+import {
+  effect,
+  type FindOptions,
+  hide,
+  moveBy,
+  pause,
+  say,
+  show,
+  tapped,
+  together,
+} from '../../../common/find/index.ts';
+
+/** Ten pieces of luggage too many, and then a choice that saves everybody. */
+export default {
+  rules: [
+    { on: '7_touchShowNode', again: true, unless: ['7'], runs: [show('paperNode')] },
+    { on: 'btnClick_paperShow', find: '7', runs: [pause(0.8), hide('paperNode')] },
+    { on: 'paperNode', again: true, runs: [hide('paperNode')] },
+    { on: '8_touchShowNode', again: true, unless: ['8'], runs: [show('dayNode')] },
+    { on: 'btnClick_dayShow', find: '8', runs: [pause(0.8), hide('dayNode')] },
+    { on: 'dayNode', again: true, runs: [hide('dayNode')] },
+  ],
+  closing: [
+    pause(2.4),
+    say('choose'),
+    show('buttonLayout'),
+    tapped(['clickBoy', 'clickGirl']),
+    hide('buttonLayout'),
+    say('pull'),
+    effect('pour'),
+    together(moveBy('water', { y: -260 }, 1.6), moveBy('boy', { y: -40 }, 1.6), moveBy('girl', { y: -40 }, 1.6)),
+    pause(0.3),
+  ],
+} satisfies FindOptions;
