@@ -100,6 +100,20 @@ export class doubleFingerScaleCtl extends Component {
     if (after.x !== before.x || after.y !== before.y) map.tween().to(0.4, after, { ease: 'quadInOut' }).start();
   }
 
+  /** Another scene begins: its middle is seen, and nothing is magnified. */
+  recentre(seconds = 0): void {
+    const { map } = this;
+    if (!map) return;
+    this.stopFollow();
+    map.stopTweens();
+    if (seconds) map.tween().to(seconds, { x: 0, y: 0, scaleX: 1, scaleY: 1 }, { ease: 'quadInOut' }).start();
+    else {
+      map.setPosition(0, 0);
+      map.scale = 1;
+      this.holdInBounds();
+    }
+  }
+
   /** While a thing of the level is held near the window's edge, the picture comes along. */
   mapFollowMove(_delta: Point, dragged: Node, options: { mMoveParentNode?: Node } = {}): void {
     const { mMoveParentNode } = options;

@@ -1,5 +1,6 @@
 /** Stories told scene by scene: find the clues of each, choose, and live with it. One scene is open at a time. */
 import type { Node } from '../../engine/scene/Node.ts';
+import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 import { Slots } from '../hands/Slots.ts';
 import type { LevelClock } from '../level/LevelClock.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
@@ -115,6 +116,7 @@ export class StoryLevel extends SceneLevel {
     const data = this.options.scenes[name];
     if (!data || this.phase.isOver) return;
     this.scene?.leave();
+    if (this.scene) this.dict.imgParentNode?.get(doubleFingerScaleCtl)?.recentre(data.cut ? 0.3 : 0);
     this.curScene = name;
     this.scene = new OpenScene(this, data, name, this.slots);
     this.tipHelper?.prefer(tipsOf(data));

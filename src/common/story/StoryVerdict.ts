@@ -19,6 +19,8 @@ export interface Verdict {
   /** Tips by the ids of the right answers, where they are not 'v' and the id. */
   tips?: Readonly<Record<string, string>>;
   right: Outcome;
+  /** Another verdict that can be defended. */
+  also?: { answers: Readonly<Record<string, string>>; outcome: Outcome };
   wrong: Outcome;
 }
 
@@ -74,7 +76,7 @@ export function verdictBoard({ answers, options }: Verdict): Prefab[] {
 
 /** Opens the board. Any option may be put anywhere, again and again, until everything is answered and handed in. */
 export function askForVerdict(level: SceneLevel, verdict: Verdict, settle: (outcome: Outcome) => void): Reach {
-  const { answers, options, tips, right, wrong } = verdict;
+  const { answers, options, tips, right, also, wrong } = verdict;
   const questions = Object.keys(answers);
   const places = questions.map((_, i) => level.find(`answer_${i}`)).filter((place) => place !== undefined);
   const cards = options.map((id) => level.find(`pick_${id}`)).filter((one) => one !== undefined);
@@ -121,13 +123,14 @@ export function askForVerdict(level: SceneLevel, verdict: Verdict, settle: (outc
         answer(Number(row.done), thing.key.replace('pick_', ''));
         return;
       }
-      const isRight = questions.every((question, i) => given[i] === answers[question]);
+      const isFor = (wanted: Verdict['answers'] = {}) =>
+        questions.every((question, i) => given[i] === wanted[question]);
       reach.close();
       for (const name of [PANEL, PLACES]) {
         const node = level.find(name);
         if (node) node.active = false;
       }
-      settle(isRight ? right : wrong);
+      settle(isFor(answers) ? right : also && isFor(also.answers) ? also.outcome : wrong);
     },
   });
   reach.open();

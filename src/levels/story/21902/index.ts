@@ -1,17 +1,5 @@
-import {
-  call,
-  effect,
-  hide,
-  leadTo,
-  type Rule,
-  type Step,
-  StoryLevel,
-  type StoryOptions,
-  say,
-  show,
-} from '../../../common/story/index.ts';
+import { effect, hide, leadTo, type Rule, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
-const told = (tip: string): Step => call((level) => level instanceof StoryLevel && level.tipHelper?.delete(tip));
 /** What is carried to somebody reminds them of something else, and off they go. */
 const sends = (thing: string, who: string, tip: string, line: string, needs: string[] = []): Rule => ({
   on: thing,
@@ -19,8 +7,8 @@ const sends = (thing: string, who: string, tip: string, line: string, needs: str
   onto: who,
   needs,
   uses: true,
-  done: who,
-  runs: [hide(thing), told(tip), say(line), hide(who, 0.5)],
+  done: tip,
+  runs: [hide(thing), say(line), hide(who, 0.5)],
 });
 
 /** Three bend over something that we cannot see, until one after the other has to leave. */
@@ -54,9 +42,10 @@ export default {
           on: '相机',
           do: 'drop',
           onto: 'middleGirl',
-          needs: ['leftGirl', 'rightGirl'],
+          done: 'd3',
+          needs: ['d1', 'd2'],
           uses: true,
-          runs: [hide('相机'), told('d3'), say('photo'), effect('camera'), leadTo('alone')],
+          runs: [hide('相机'), say('photo'), effect('camera'), leadTo('alone')],
         },
       ],
     },

@@ -1,21 +1,17 @@
 import {
   type Clue,
-  call,
   effect,
   fate,
   hide,
   leadTo,
   pause,
   type Rule,
-  type Step,
-  StoryLevel,
   type StoryOptions,
   type StoryScene,
   say,
   show,
 } from '../../../common/story/index.ts';
 
-const told = (tip: string): Step => call((level) => level instanceof StoryLevel && level.tipHelper?.delete(tip));
 /** A customer comes in; when three things are found, a book may be handed over. */
 const customer = (
   i: number,
@@ -32,9 +28,10 @@ const customer = (
     onto: 'collider',
     needs,
     uses: true,
+    done: book === right ? `10${i}` : undefined,
     runs:
       book === right
-        ? [hide(`raw_${book}`), effect('right'), told(`10${i}`), ...(i < 5 ? [say(`ok${i}`)] : []), leadTo(to)]
+        ? [hide(`raw_${book}`), effect('right'), ...(i < 5 ? [say(`ok${i}`)] : []), leadTo(to)]
         : [hide(`raw_${book}`), leadTo('wrong')],
   });
   return {

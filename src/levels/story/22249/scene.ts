@@ -52,14 +52,14 @@ export default storyScene({
       3,
       clue('touch_icon', -26, -196, '76'),
       clue('touch_bar', 76, -330, '75', 110),
-      thing('touch_smallPhone', spot(470, 580), 'mobile', { active: false }),
+      thing('touch_smallPhone', spot(470, 540), 'mobile', { active: false, scale: 1.25 }),
     ),
     scene4: customer(
       4,
       clue('touch_hairpin', 0, -390, 'chopstick', 140),
       clue('touch_swood', 60, -256, 'hilt'),
       clue('touch_ancientCostume', 30, -150, 'tag'),
-      clue('touch_moonBox', -110, -140, '9'),
+      clue('touch_moonBox', -120, -180, '9'),
       thing('moonBoxNode', spot(500, 560), 'sleeve', { active: false }),
     ),
     scene5: customer(

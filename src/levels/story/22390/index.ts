@@ -1,5 +1,4 @@
 import {
-  call,
   change,
   effect,
   fate,
@@ -9,14 +8,11 @@ import {
   moveTo,
   pause,
   type Rule,
-  type Step,
-  StoryLevel,
   type StoryOptions,
   say,
   show,
 } from '../../../common/story/index.ts';
 
-const told = (tip: string): Step => call((level) => level instanceof StoryLevel && level.tipHelper?.delete(tip));
 /** The next box on the pile. */
 const higher = change('move_5', (pile) => {
   const next = pile.children.findIndex((child) => child.active) + 1;
@@ -28,7 +24,7 @@ const stacked = (box: string): Rule => ({
   on: box,
   do: 'drop',
   onto: 'move_5',
-  needs: ['lured'],
+  needs: ['1'],
   uses: true,
   done: box,
   runs: [hide(box), effect('drop'), higher],
@@ -52,9 +48,8 @@ export default {
           do: 'drop',
           onto: 'touch_33',
           uses: true,
-          done: 'lured',
+          done: '1',
           runs: [
-            told('1'),
             moveBy('move_4', { y: -40, scale: -0.7 }, 0.6),
             hide(['move_4', 'touch_36']),
             effect('fall'),
@@ -72,9 +67,10 @@ export default {
           onto: 'item_6',
           needs: ['move_1', 'move_2', 'move_3'],
           uses: true,
-          runs: [told('2'), show('touch_6')],
+          done: '2',
+          runs: [show('touch_6')],
         },
-        { on: 'touch_6', uses: true, runs: [told('3'), moveTo('ren', { x: 300, y: 40 }, 0.8), leadTo('out')] },
+        { on: 'touch_6', uses: true, done: '3', runs: [moveTo('ren', { x: 300, y: 40 }, 0.8), leadTo('out')] },
       ],
       choices: { touch_2_1: { to: 'fight' }, touch_2_2: { to: 'wait' } },
     },

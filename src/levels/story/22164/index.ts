@@ -1,0 +1,89 @@
+import {
+  call,
+  effect,
+  fate,
+  hide,
+  pause,
+  type Rule,
+  StoryLevel,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
+
+const CARDS = ['1', '2', '3', '4', '5'];
+/** Line and card of each person. */
+const SAYS: Readonly<Record<string, string>> = { 1: 't19', 2: 't15', 3: 't17', 4: 't16', 5: 't18' };
+const allNamed = call((level) => {
+  if (!(level instanceof StoryLevel) || CARDS.some((id) => !level.past.has(`scene2/${id}`))) return;
+  level.tipHelper?.delete('14');
+  level.goOn({ to: 'verdict' });
+});
+const named = (id: string): Rule => ({
+  on: `card_${id}`,
+  do: 'drop',
+  onto: `item_2_${id}`,
+  uses: true,
+  done: id,
+  runs: [hide(`card_${id}`), say(SAYS[id] ?? ''), allNamed],
+});
+
+/** Thirteen whispers, five names, four answers; there is a true verdict and one that can be defended. */
+export default {
+  covered: true,
+  scenes: {
+    scene1: {
+      enter: [say('hush')],
+      clues: {
+        touch_1_1_big: { id: '1', hides: 2 },
+        touch_1_2: '2',
+        touch_1_3: '3',
+        touch_1_4: '4',
+        touch_1_5: '5',
+        touch_1_6: '6',
+        touch_1_9: '8',
+        touch_1_7: '9',
+        touch_1_8: '11',
+        touch_1_10: '10',
+        touch_1_11: '7',
+        touch_1_12: '12',
+        touch_1_13_big: { id: '13', hides: 2 },
+      },
+      rules: [
+        { on: 'touch_1_1', uses: true, runs: [show('touch_1_1_big')] },
+        { on: 'touch_1_111', uses: true, runs: [effect('creak'), hide('touch_1_111'), show('touch_1_11')] },
+        { on: 'move_1_110', do: 'right', way: 30, uses: true, runs: [hide('move_1_110', 0.2), show('item_110')] },
+        {
+          on: 'item_110',
+          uses: true,
+          runs: [
+            effect('phone'),
+            hide('item_110'),
+            pause(0.8),
+            effect('door'),
+            show(['22', 'move_1_12', 'move_1_13'], 0.3),
+            say('came'),
+          ],
+        },
+        { on: 'move_1_12', do: 'up', way: 30, uses: true, runs: [hide('move_1_12', 0.2), show('touch_1_12')] },
+        { on: 'move_1_13', do: 'up', way: 30, uses: true, runs: [hide('move_1_13', 0.2), show('touch_1_13')] },
+        { on: 'touch_1_13', uses: true, runs: [show('touch_1_13_big')] },
+      ],
+      to: 'scene2',
+    },
+    scene2: { enter: [say('name')], rules: CARDS.map(named), offers: true, choices: {} },
+    verdict: {
+      cut: true,
+      verdict: {
+        answers: { 死因: '13', 证据: '7', 凶手: '16', 原因: '1' },
+        options: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '15', '16', '17', '18'],
+        right: { to: 'true' },
+        also: { answers: { 死因: '9', 证据: '3', 凶手: '15', 原因: '11' }, outcome: { to: 'false' } },
+        wrong: { to: 'wrong' },
+      },
+    },
+    true: { enter: [pause(0.5), say('true')], to: 'won' },
+    false: { enter: [pause(0.5), say('false')], to: 'won' },
+    wrong: fate('wrong'),
+  },
+} satisfies StoryOptions;

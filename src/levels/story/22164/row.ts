@@ -1,0 +1,3 @@
+import type { LevelRow } from '../../../common/contract.ts';
+
+export default { place: 4140, type: [2], newtips: true } satisfies LevelRow;

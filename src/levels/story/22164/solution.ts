@@ -1,0 +1,44 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn, seek } from '../../../common/level/moves.ts';
+
+const clues = (...names: string[]) => inTurn(...names.map((name) => seek(name)));
+const push = (name: string, x: number, y: number) => [seek(name, [swipe(name, x, y)]), wait(0.4)];
+const answer = (...ids: string[]) => ids.flatMap((id, i) => [drag(`pick_${id}`, `answer_${i}`), wait(0.4)]);
+const toVerdict = [
+  wait(5),
+  ...clues('touch_1_1'),
+  wait(0.3),
+  tap('touch_1_1_big'),
+  wait(2.3),
+  ...clues(
+    'touch_1_2',
+    'touch_1_3',
+    'touch_1_4',
+    'touch_1_5',
+    'touch_1_6',
+    'touch_1_9',
+    'touch_1_7',
+    'touch_1_8',
+    'touch_1_10',
+    'touch_1_111',
+  ),
+  wait(0.3),
+  ...clues('touch_1_11'),
+  ...push('move_1_110', 60, 0),
+  ...clues('item_110'),
+  wait(5),
+  ...push('move_1_12', 0, 60),
+  ...clues('touch_1_12'),
+  ...push('move_1_13', 0, 60),
+  ...clues('touch_1_13'),
+  wait(0.3),
+  tap('touch_1_13_big'),
+  wait(12),
+  ...['2', '3', '5', '4', '1'].flatMap((id) => [seek(`card_${id}`, [drag(`card_${id}`, `item_2_${id}`)]), wait(1)]),
+  wait(7),
+];
+
+export default {
+  win: [...toVerdict, ...answer('13', '7', '16', '1'), tap('sumbit'), wait(3)],
+  lose: [[...toVerdict, ...answer('4', '3', '18', '1'), tap('sumbit'), wait(2)]],
+} satisfies Solution;

@@ -1,0 +1,151 @@
+/** The gate of a pickle house at closing time, and a recipe that hangs over everybody's head. */
+import {
+  at,
+  bag,
+  burst,
+  C,
+  card,
+  cel,
+  crock,
+  ellipse,
+  fill,
+  guest,
+  head,
+  line,
+  note,
+  onFeet,
+  ownScene,
+  type PersonOptions,
+  person,
+  pictures,
+  place,
+  prop,
+  put,
+  roundRect,
+  scene,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
+
+const JAR = '#8A5A3C';
+const foreign: PersonOptions = {
+  hair: 'wavy',
+  hairColour: 'blonde',
+  outfit: 'coat',
+  colour: '#C9A86A',
+  wears: ['hat', 'sunglasses'],
+  mood: 'smug',
+};
+const master: PersonOptions = {
+  age: 'old',
+  hair: 'bald',
+  outfit: 'tang',
+  colour: '#5A6FA0',
+  mood: 'happy',
+  wears: ['longBeard'],
+};
+const student: PersonOptions = { hair: 'fringe', outfit: 'school', mood: 'shy', wears: ['moustache'] };
+const gate = (...more: Parameters<typeof scene>[1][]) =>
+  scene(
+    place('gate', { time: 'evening', things: 'furniture', signs: ['百年酱园'] }),
+    put(crock(130, JAR), 110, 640),
+    put(crock(100, '#A8713C'), 210, 680),
+    ...more,
+  );
+const bagOf = (colour: string) => bag({ width: 150, colour });
+const scanner = stack(
+  line('M0,20V110', '#3D2436', 26),
+  line('M0,20V110', '#43365C', 17),
+  line(ellipse(0, -24, 46, 40), '#3D2436', 22),
+  line(ellipse(0, -24, 46, 40), C.yellow, 13),
+  cel(ellipse(0, 40, 9), C.red, { line: 3 }),
+);
+const pickle = stack(
+  prop('cucumber', 110, { turn: 20 }),
+  [-20, 6, 30].map((x) => fill(ellipse(x, (x * 7) % 12, 4), '#3F6B2A')),
+);
+const table2 = stack(
+  cel(roundRect(-330, -26, 660, 40, 10), '#C98A4E'),
+  line('M-290,14V130M290,14V130', '#3D2436', 24),
+  line('M-290,14V130M290,14V130', '#A8713C', 15),
+);
+const passport = (text: string, colour: string) =>
+  stack(
+    cel(roundRect(-30, -40, 60, 80, 6), colour, { line: 4 }),
+    fill(ellipse(0, -10, 14), '#F2C14E'),
+    at(words(text, 15, { colour: '#FFE08A' }), 0, 20),
+  );
+const holed = stack(
+  note(['晚报'], { width: 84, height: 90 }),
+  fill(ellipse(-16, 14, 9) + ellipse(18, 14, 9), '#3D2436'),
+);
+const license = stack(
+  cel(roundRect(-44, -30, 88, 60, 6), '#3F4F86', { line: 4 }),
+  at(words('81岁', 24, { colour: '#FFFFFF' }), 0, 2),
+);
+const studentId = stack(
+  cel(roundRect(-44, -30, 88, 60, 6), '#FFFFFF', { line: 4 }),
+  at(head({ ...student }), -18, 2, { scale: 0.28 }),
+  at(words('学生', 17, { colour: '#E0453A' }), 20, -2),
+);
+const front = stack(
+  cel(roundRect(-330, -220, 660, 440, 8), '#FFF6E3'),
+  at(words('柿子巷早报', 44, { colour: '#3D2436' }), 0, -168),
+  line('M-300,-130H300', '#3D2436', 6),
+  at(cel(roundRect(-250, -50, 500, 100, 10), '#7A4632'), 0, 20),
+  at(words('多晒太阳 少掀盖子', 46, { colour: '#FFE08A' }), 0, 20),
+  line('M-300,120H300M-300,150H300M-300,180H120', '#B9A88A', 8),
+);
+export default pictures('f22250', {
+  bgv1: gate(),
+  bgfed: scene(
+    place('restaurant', { time: 'evening' }),
+    put(person({ ...foreign, pose: 'eat', mood: 'love' }), 400, 700, { scale: 0.9 }),
+    put(person({ ...student, pose: 'eat', mood: 'love' }), 620, 700, { scale: 0.9 }),
+    ...[330, 500, 680].map((x) => put(crock(90, JAR), x, 730)),
+  ),
+  bgrival: scene(
+    place('oldStreet', {
+      time: 'day',
+      signs: ['百年酱园', '千年酱园', '酱酱园', '酱'],
+      goods: Array.from({ length: 20 }, () => onFeet(crock(50, JAR))),
+    }),
+    put(person({ as: 'guard', mood: 'shock', pose: 'cheeks' }), 500, 716, { scale: 0.94 }),
+  ),
+  bgnews: ownScene(
+    fill('M0,0H1000V780H0z', '#C98A4E'),
+    at(front, 500, 350),
+    at(crock(150, JAR), 850, 620),
+    prop('cucumber', 110, { x: 180, y: 660 }),
+  ),
+  guard: guest('门卫', { as: 'guard', mood: 'doubt', pose: 'point', look: 1 }),
+  man1: guest('外国客人', foreign),
+  man2: guest('老师傅', master),
+  man3: guest('实习学生', student),
+  table2,
+  bag1: bagOf('#A8623C'),
+  bag2: bagOf('#5A6FA0'),
+  bag3: prop('backpack', 130),
+  scanner,
+  book: prop('green-book', 80),
+  paper: holed,
+  cam: prop('video-camera', 70),
+  cream: stack(prop('lotion-bottle', 82), at(words('甜', 20, { colour: '#7A3B2C' }), 0, 16)),
+  pass: passport('护照', '#3F4F86'),
+  hidden1: passport('隔壁', '#3E9B5B'),
+  jar: crock(84, JAR),
+  knife: prop('kitchen-knife', 84),
+  licence: license,
+  hidden2: stack(prop('mobile-phone', 84), at(words('老伴', 15, { colour: '#FFFFFF' }), 0, -4)),
+  notes: prop('notebook', 80),
+  razor: prop('razor', 76),
+  gun: stack(prop('water-pistol', 84), fill(ellipse(-6, 2, 14, 8), '#4A2A1A')),
+  card: studentId,
+  hidden3: pickle,
+  banner: card.plain(
+    '#F2C14E',
+    [scanner, 96, 84, { scale: 1.15, turn: 60 }],
+    [pickle, 206, 96, { scale: 1.5 }],
+    [burst(9, 78, '#E0453A'), 206, 96],
+  ),
+});
