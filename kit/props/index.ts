@@ -1,6 +1,7 @@
 /** Things and what can happen to them. */
 export { prop, standing } from '../draw/index.ts';
 export * from './alive.ts';
+export * from './building.ts';
 export * from './changing.ts';
 export * from './containers.ts';
 export * from './damage.ts';

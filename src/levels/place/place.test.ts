@@ -1,6 +1,6 @@
-/** Refused and hasty drops. */
+/** Drops that are refused, and cards that come when their time has come. */
 import { expect, test } from 'vitest';
-import { pull } from '../../common/level/moves.ts';
+import { pull, wait } from '../../common/level/moves.ts';
 import { openLevel } from '../../testing/play.ts';
 
 test('a thing that stands on another waits for it', async () => {
@@ -12,4 +12,18 @@ test('a thing that stands on another waits for it', async () => {
   await give('50');
   await give('49');
   expect([stands('50'), stands('49')]).toEqual([true, true]);
+});
+
+test('concrete comes when both halves are in the pool; whoever has begun without a helmet gets none', async () => {
+  const { g, level } = await openLevel(-24138);
+  const give = (id: string, to: string) => g.play([pull(id, to, 'nodeList'), wait(3)], () => level);
+  const cards = () => level.find('nodeList')?.find('content')?.children ?? [];
+  const lies = (id: string) => cards().some((card) => card.find('imgIcon')?.data.targetId === id);
+  await give('19', 'area_pool');
+  expect(lies('12')).toBe(false);
+  await give('17', 'area_pool');
+  expect(lies('12')).toBe(true);
+  await give('18', 'site');
+  await give('1', 'huangshang');
+  expect([lies('18'), lies('1')]).toEqual([false, true]);
 });

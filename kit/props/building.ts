@@ -1,0 +1,43 @@
+/** Materials and tools of a building site, each as it is carried. */
+import { C, cel, type Drawing, ellipse, fill, INK, line, path, prop, roundRect, stack } from '../draw/index.ts';
+
+/** A bundle of long things: steel, pillars, cables. */
+export const rods = (colour = '#C8805A', thickness = 8): Drawing =>
+  stack(
+    [-18, -6, 6, 18].map((d) =>
+      stack(
+        line(path`M${-40 + d},${34 + d * 0.4}L${40 + d},${-38 + d * 0.4}`, INK, thickness + 6),
+        line(path`M${-40 + d},${34 + d * 0.4}L${40 + d},${-38 + d * 0.4}`, colour, thickness),
+      ),
+    ),
+    line('M-26,10L6,30', C.red, 7),
+  );
+
+/** A bucket full of something wet. */
+export const pail = (colour: string): Drawing =>
+  stack(
+    line('M-32,-20Q0,-66 32,-20', INK, 6),
+    cel('M-36,-22H36L28,36H-28z', '#8E9BD0', { inside: line('M-40,-4H40', '#6E7AB5', 5) }),
+    cel(ellipse(0, -22, 36, 11), colour),
+  );
+
+/** A welder's torch, burning. */
+export const torch = (): Drawing =>
+  stack(
+    line('M-40,36L6,-8L18,-30', INK, 17),
+    line('M-40,36L6,-8L18,-30', '#E0A03C', 9),
+    prop('fire', 38, { x: 28, y: -46 }),
+    fill(ellipse(28, -40, 6, 9), '#BFE8F8'),
+  );
+
+/** Sheets of something flat. */
+export const sheets = (colour: string, inside?: Drawing): Drawing =>
+  stack([16, 0, -16].map((y) => cel(path`M-50,${y + 8}L-10,${y - 14}H50L10,${y + 8}z`, colour, { inside })));
+
+/** A roll of cloth, felt or paper. */
+export const roll = (colour: string, inner = '#FFFFFF'): Drawing =>
+  stack(
+    cel(roundRect(-46, -22, 92, 44, 20), colour),
+    cel(ellipse(42, 0, 12, 22), inner, { line: 3.5 }),
+    line(ellipse(42, 0, 5, 10), INK, 3),
+  );

@@ -1,0 +1,44 @@
+import { effect, hide, type Placed, type PlaceListOptions, pause, say, show } from '../../../common/place/index.ts';
+
+const works = (tool: string, sound: string, seconds = 1.4) => [show(tool), effect(sound), pause(seconds), hide(tool)];
+const OUTSIDE = ['54', '39', '41', '38', '40', '31', '48', '42', '49', '44'];
+const INSIDE = ['37', '43', '45', '47', '56', '36', '34', '33', '46', '35'];
+const TOOLS: Readonly<Record<string, Placed['first']>> = {
+  54: works('excavator', 'engine', 2),
+  38: works('wires', 'zip'),
+  49: works('brush', 'sweep'),
+  37: works('electricDrill', 'saw'),
+};
+/** One after the other, everything on the same site. */
+const inTurn = (ids: readonly string[]) =>
+  ids.map((id, i): [string, Placed] => [
+    id,
+    { onto: 'site', needs: i ? [ids[i - 1] ?? ''] : [], ...(TOOLS[id] && { first: TOOLS[id] }) },
+  ]);
+const collapse = [pause(0.5), effect('boom'), show('ruin'), pause(1.4)];
+
+/** The firecracker judges the walls, the microphone what is in them. */
+export default {
+  before: [[...OUTSIDE, '50']],
+  items: {
+    ...Object.fromEntries(inTurn(OUTSIDE)),
+    50: {
+      onto: 'site',
+      first: works('banger', 'boom', 1),
+      runs: [effect('applause'), pause(1.2), show('page1', 0.4)],
+      judges: [[OUTSIDE, collapse]],
+    },
+    ...Object.fromEntries(inTurn(INSIDE)),
+    32: {
+      onto: 'site',
+      judges: [
+        [
+          ['37', '43', '45'],
+          [show('page2', 0.3), ...collapse],
+        ],
+        [INSIDE, [show('page2', 0.3), pause(0.4), say('silent')]],
+      ],
+    },
+  },
+  closing: [show('page2', 0.4), effect('tada'), pause(1.2), say('queue')],
+} satisfies PlaceListOptions;

@@ -1,0 +1,5 @@
+import { giving, placeSolution } from '../../../common/place/placeSolution.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default { ...placeSolution(level, {}, texts), lose: [giving(level, 50)] };

@@ -1,0 +1,51 @@
+import {
+  effect,
+  hide,
+  moveBy,
+  type Placed,
+  type PlaceListOptions,
+  pause,
+  say,
+  show,
+} from '../../../common/place/index.ts';
+
+const RUNS = ['48', '44', '45', '37', '46', '43'];
+const LEGAL = ['41', '39', '40', '47', '36', '50', '99'];
+const part = (...needs: string[]): Placed => ({ onto: 'site', needs: ['48', ...needs] });
+
+/** It must run, and please the police. The switch decides. */
+export default {
+  items: {
+    48: { onto: 'site' },
+    44: part(),
+    45: part(),
+    37: part('45'),
+    46: part(),
+    43: part('45'),
+    42: part(),
+    41: part(),
+    39: part(),
+    40: part(),
+    47: part(),
+    36: part(),
+    50: { who: 'ye' },
+    38: {
+      onto: 'site',
+      needs: ['48'],
+      judges: [
+        [RUNS, [effect('engine'), pause(0.6), effect('fall'), say('104')]],
+        [LEGAL, [effect('engine'), show('role4', 0.3), say('105')]],
+      ],
+    },
+  },
+  rules: [{ on: 'phoneNode', done: '99', runs: [effect('phone'), say('101')] }],
+  closing: [
+    effect('engine'),
+    hide(['ye', 'nai']),
+    show('role2'),
+    show('role4'),
+    moveBy('role2', { x: -40 }, 1),
+    moveBy('cat', { x: -330 }, 1.2),
+    say('full'),
+  ],
+} satisfies PlaceListOptions;

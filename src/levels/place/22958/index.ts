@@ -1,0 +1,41 @@
+import {
+  effect,
+  hide,
+  moveBy,
+  type Placed,
+  type PlaceListOptions,
+  pause,
+  say,
+  show,
+} from '../../../common/place/index.ts';
+
+const works = (tool: string, sound: string, seconds = 1.3) => [show(tool), effect(sound), pause(seconds), hide(tool)];
+const site = (needs: string[], first?: Placed['first']): Placed => ({ onto: 'site', needs, ...(first && { first }) });
+const HUT = ['1', '21', '22', '23', '24', '25', '26', '28', '32', '33', '34', '36'];
+
+/** One quiet afternoon. Without wood the hut falls, without leaves she finds him; the ribbon tells. */
+export default {
+  items: {
+    1: site([], works('shovel', 'hammer')),
+    21: site(['1'], works('pickaxe', 'hammer')),
+    22: site(['21'], works('pestal', 'knock')),
+    23: site(['22']),
+    24: site(['23']),
+    25: site(['24'], works('nail', 'hammer')),
+    26: site(['24']),
+    28: site(['24']),
+    32: site(['24']),
+    33: site(['24']),
+    34: site(['24']),
+    36: site(['24']),
+    37: site(['26']),
+    38: {
+      onto: 'site',
+      judges: [
+        [HUT, [pause(0.4), effect('boom'), show('ruin'), pause(1.3)]],
+        [['37'], [pause(0.4), effect('gasp'), show('woman', 0.2), say('115')]],
+      ],
+    },
+  },
+  closing: [say('114'), effect('sneak'), show('bush', 0.1), moveBy('bush', { x: -60 }, 0.5), pause(0.5)],
+} satisfies PlaceListOptions;

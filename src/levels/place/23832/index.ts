@@ -1,0 +1,38 @@
+import {
+  effect,
+  hide,
+  moveBy,
+  type Placed,
+  type PlaceListOptions,
+  pause,
+  remark,
+  say,
+  show,
+} from '../../../common/place/index.ts';
+
+const works = (tool: string, sound: string, seconds = 1.4) => [show(tool), effect(sound), pause(seconds), hide(tool)];
+const site = (more: Placed = {}): Placed => ({ onto: 'site', ...more });
+const ALL = ['52', '50', '49', '48', '47', '45', '44', '43', '42', '41', '40', '39'];
+
+/** A road bridge for one bowl of noodles. What was covered too early stays shut, and the ribbon tells. */
+export default {
+  items: {
+    52: { who: 'girl' },
+    50: site({ first: works('ax', 'hammer') }),
+    49: site({ needs: ['50'], unless: ['48', '47', '44', '43'], first: works('excavator', 'engine', 2) }),
+    48: site({ needs: ['50'], unless: ['43'] }),
+    47: site({ needs: ['50'], unless: ['44'] }),
+    45: site({ needs: ['47'], unless: ['44'], first: works('weldingRoot', 'zap') }),
+    44: site({ needs: ['47'], unless: ['43'] }),
+    43: site({ needs: ['44'], unless: ['42'] }),
+    42: site({ needs: ['43'] }),
+    41: site({ needs: ['43'] }),
+    40: site({ needs: ['43'] }),
+    39: site({ needs: ['43'] }),
+    38: site({
+      judges: [[ALL, [pause(0.5), effect('crack'), show('broken'), effect('splash'), pause(1.2), say('116')]]],
+    }),
+  },
+  opening: [remark('114')],
+  closing: [effect('horn'), moveBy('rider', { x: -410 }, 1.3), say('phone')],
+} satisfies PlaceListOptions;

@@ -1,0 +1,35 @@
+import { actor, node, type Place, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+/** All parts of the bridge share one place. */
+const on = (id: number, z: number): Place => ({ at: [500, 560, z], as: `part${id}` });
+
+export default placeScene({
+  id: -23832,
+  level,
+  texts,
+  places: {
+    50: { at: [500, 560, 1], was: 'rope', as: 'stumps' },
+    49: on(49, 1),
+    48: on(48, 2),
+    47: on(47, 3),
+    45: on(45, 4),
+    44: on(44, 4),
+    43: on(43, 5),
+    42: on(42, 6),
+    41: on(41, 7),
+    40: on(40, 3),
+    39: on(39, 8),
+    38: on(38, 9),
+  },
+  owners: { girl: { figure: 'kid', at: [222, 560, 9], scale: 0.8, wears: [52], side: [0, 312], bubble: 350 } },
+  scenery: [node('site', { at: spot(520, 500), size: [410, 420] })],
+  front: [
+    actor('rider', spot(786, 560), { scale: 0.7, z: 10 }),
+    actor('axe=ax', spot(360, 540), { z: 10, active: false }),
+    actor('digger=excavator', spot(500, 640), { z: 10, active: false }),
+    actor('sparks=weldingRoot', spot(500, 520), { z: 10, active: false }),
+    sprite('broken=broken', { at: spot(500, 560), ownOrigin: true, z: 12, active: false }),
+  ],
+});

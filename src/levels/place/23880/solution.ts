@@ -1,0 +1,4 @@
+import { placeSolution } from '../../../common/place/placeSolution.ts';
+import level from './index.ts';
+
+export default placeSolution(level);
