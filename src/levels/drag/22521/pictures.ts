@@ -28,7 +28,6 @@ import {
   small,
   stack,
   stool,
-  traced,
   tubeLamp,
   tucked,
   whiteboard,
@@ -130,7 +129,7 @@ export default pictures('f22521', {
       const pillow_ = prop(PILLOWS[i] ?? 'teddy-bear', 66);
       return [
         [`${i + 1}`, drowsy(look, i)],
-        [`${i + 1}place`, traced(pillow_, '#5B3FB0', 5)],
+        [`${i + 1}place`, at(pillow_, 0, 0, { opacity: 0.5 })],
         [`${i + 1}new`, tucked({ ...look, wears: [] }, COLOURS[i] ?? C.blue, pillow_)],
       ];
     }),

@@ -167,9 +167,10 @@ export default pictures('f22826', {
   landlady: live('landlady', { mood: 'smug', pose: 'hips', look: -1 }),
   ...withPlaces(chores, (thing) => traced(thing, '#C2401F', 5)),
   banner: card.plain(
-    card.ground('boards', '#E3C9A8'),
-    [MACHINES[0] ?? NOTHING, 150, 104, { scale: 1.35 }],
-    [noodles, 116, 92, { scale: 1.4 }],
-    [noodles, 186, 96, { scale: 1.2 }],
+    card.ground('boards', '#B9D8C4'),
+    [MACHINES[0] ?? NOTHING, 168, 104, { scale: 1.5 }],
+    [noodles, 148, 62, { scale: 1.35 }],
+    [prop('cat', 70), 262, 138],
+    [prop('sweat-droplets', 44), 52, 52],
   ),
 });

@@ -11,6 +11,7 @@ import {
   fill,
   framed,
   gradient,
+  groundShadow,
   guest,
   INK,
   line,
@@ -94,8 +95,8 @@ export default pictures('f23064', {
   captain: guest('船长', { as: 'captain', mood: 'shock', pose: 'up' }),
   porpoise: stack(prop('dolphin', 118), prop('sweat-droplets', 54, { y: 62 })),
   ...people,
-  pile: centred(onFeet(prop('ferry', 180))),
-  pileOpen: centred(onFeet(prop('ferry', 190))),
+  pile: centred(stack(groundShadow(170, 18), onFeet(prop('loudspeaker', 150)))),
+  pileOpen: centred(stack(groundShadow(170, 18), onFeet(prop('loudspeaker', 160)))),
   banner: card.plain(
     card.ground('plain', '#8FD9F8'),
     [fill('M0,0H302V70H0z', '#4FB3D9'), 0, 124],

@@ -19,6 +19,7 @@ import {
   pictures,
   place,
   prop,
+  put,
   roundRect,
   scene,
   small,
@@ -109,7 +110,16 @@ const stand = (open: boolean) =>
 
 export default pictures('f23324', {
   bg: scene(place('street', { size: 'full', things: 'none', without: ['tree', 'car', 'busStop', 'light', 'lamp'] })),
-  bg2: scene(place('oldStreet', { size: 'full', without: ['bench'] })),
+  bg2: scene(
+    place('oldStreet', { size: 'full', without: ['bench'] }),
+    put(
+      cel(roundRect(-24, 0, 48, 900, 4), '#D9D3E6', {
+        inside: line(Array.from({ length: 15 }, (_, i) => `M-30,${i * 60}H30`).join(''), '#B5A9CC', 5),
+      }),
+      0,
+      966,
+    ),
+  ),
   ...street,
   pile: centred(stand(false)),
   pileOpen: centred(stand(true)),
