@@ -1,0 +1,135 @@
+/** An old propeller plane, low over the rice; the hatch in its floor stands open. */
+import {
+  at,
+  card,
+  carton,
+  cel,
+  coin,
+  crowd,
+  type Drawing,
+  ellipse,
+  fill,
+  guest,
+  line,
+  live,
+  path,
+  person,
+  pictures,
+  place,
+  planeSeat,
+  polygon,
+  prop,
+  repaired,
+  roundRect,
+  scene,
+  shade,
+  stack,
+  wig,
+  words,
+} from '../../../../kit/index.ts';
+
+const seat = planeSeat({ colour: '#5B7FC8' });
+const field = stack(
+  fill('M-360,-90H360V90H-360z', '#9BD27A'),
+  [0, 1, 2, 3, 4, 5, 6].map((i) =>
+    fill(
+      polygon([-350 + i * 104, -90], [-258 + i * 104, -90], [-270 + i * 104, -8], [-362 + i * 104, -8]),
+      i % 2 ? '#7FC3C9' : '#B5DF8A',
+    ),
+  ),
+  [0, 1, 2, 3, 4, 5, 6].map((i) =>
+    fill(
+      polygon([-374 + i * 108, 4], [-278 + i * 108, 4], [-292 + i * 108, 90], [-388 + i * 108, 90]),
+      i % 2 ? '#A8D98A' : '#8CCBD0',
+    ),
+  ),
+  line('M-330,-60h30M-120,-50h30M90,-64h30M300,-50h30M-230,40h30M-10,46h30M200,40h30', '#5FA85A', 6),
+);
+const hatch = (...more: Drawing[]) =>
+  stack(
+    cel(roundRect(-366, -84, 732, 168, 40), '#C3CBDD'),
+    cel(roundRect(-344, -66, 688, 132, 26), '#9BD27A', { inside: stack(field, ...more), shift: [0, 0] }),
+  );
+const below = (x: number, i: number) =>
+  at(
+    stack(person({ ...(crowd(4, 7)[i] ?? {}), as: 'winter', mood: 'happy' }), prop('umbrella', 200, { x: 0, y: -430 })),
+    x,
+    70,
+    { scale: 0.3 },
+  );
+const rain = line(
+  Array.from({ length: 30 }, (_, i) => path`M${-330 + i * 23},${-60 + ((i * 37) % 80)}l-6,24`).join(''),
+  '#E6FAFF',
+  4,
+);
+const lid = (open: boolean, words_: string) =>
+  stack(
+    cel(roundRect(-170, -48, 340, 96, 18), open ? '#8F9AB8' : '#E3E8F4'),
+    open ? fill(roundRect(-158, -36, 316, 76, 12), '#4A5378') : line('M-30,26H30', '#3D2436', 8),
+    !open && at(words(words_, 26, { colour: '#8F9AB8' }), 0, -8),
+  );
+const padded = (colour: string) =>
+  cel('M-34,-66Q0,-50 34,-66L78,-40L88,54L58,60L54,-4V70H-54V-4L-58,60L-88,54L-78,-40z', colour, {
+    inside: line('M-54,-20H54M-54,14H54M-54,46H54M0,-60V70', shade(colour, 0.3), 5),
+  });
+const sitting = { pose: 'sit' } as const;
+
+export default pictures('f21997', {
+  bg: scene(
+    place('trainCar.plane', {
+      size: 'full',
+      things: 'none',
+      view: 'hills',
+    }),
+  ),
+  seat,
+  hatch: hatch(),
+  hatch2: hatch(below(-230, 0), below(-80, 1), below(70, 2), below(220, 3), rain),
+  left: lid(false, '万一'),
+  right: lid(false, '万一的万一'),
+  open: lid(true, ''),
+  case1: prop('luggage', 84),
+  case2: prop('handbag', 80),
+  case3: prop('backpack', 80),
+  box: carton({ width: 60, height: 56 }),
+  yan: repaired('yanLi', { ...sitting, mood: 'sick' }, { head: ['sick', 'calm'] }),
+  duan: live('duanAn', { ...sitting, mood: 'smug' }),
+  fang: live('landlady', { ...sitting, mood: 'smug' }),
+  coder: repaired(
+    '程序员',
+    { ...sitting, hair: 'crew', outfit: 'checked', wears: ['glasses'], mood: 'doubt' },
+    {},
+    { cotton: ['eyes', false, stack(cel(ellipse(-66, 0, 16), '#FFFFFF'), cel(ellipse(66, 0, 16), '#FFFFFF'))] },
+  ),
+  captain: guest('机长', { as: 'pilot', mood: 'scared' }),
+  coat1: padded('#E8505A'),
+  coat2: at(padded('#5CB86A'), 0, 0, { scale: 0.94 }),
+  coat3: at(padded('#FFB347'), 0, 0, { scale: 0.88 }),
+  wig: wig(150, '#8E4A2E'),
+  ham: prop('meat-on-bone', 90),
+  wool: stack(
+    cel('M-34,-44H34L42,44H10L0,-8L-10,44H-42z', '#9B78F0', {
+      inside: line('M-40,-20H40M-40,6H40M-40,30H40', '#7A58CF', 5),
+    }),
+  ),
+  coins: stack(prop('jar', 84), at(coin('', 30), -4, 8), at(coin('', 30), 12, 16)),
+  laptop: prop('laptop', 92),
+  cola: prop('cup-with-straw', 76),
+  bag: prop('fluent:backpack', 80),
+  books: prop('books', 84),
+  wheel: stack(
+    line(ellipse(0, 0, 38), '#3D2436', 17),
+    line(ellipse(0, 0, 38), '#8A6A5A', 8),
+    line('M-36,0H36M0,0V36', '#3D2436', 9),
+  ),
+  pill: prop('pill', 66),
+  cotton: stack(
+    cel('M-30,6Q-36,-20 -10,-20Q4,-36 20,-20Q40,-16 30,6Q30,26 4,22Q-26,28 -30,6z', '#FFFFFF', { line: 4 }),
+  ),
+  banner: card.plain(
+    card.ground('plain', '#BFE8F7'),
+    [prop('small-airplane', 150), 130, 80],
+    [padded('#E8505A'), 228, 150, { scale: 0.56, turn: 16 }],
+    [prop('meat-on-bone', 64), 100, 172],
+  ),
+});
