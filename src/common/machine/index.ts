@@ -1,4 +1,4 @@
-/** A game of its own mechanism: its options, its scene, and the words that all levels share. */
+/** Games of their own mechanism: options, scenes, and the words that all levels share. Those with physics are imported from their own files, so that no other level loads it. */
 export * from '../words.ts';
 export * from './bottleNode.ts';
 export * from './ColorBallConnectionCable.ts';

@@ -1,0 +1,121 @@
+/** The landing of the third storey on a spring morning: forty years of sheet metal, and a ray of light behind it. */
+import { INK, at, cast, cel, clipTo, ellipse, fill, gradient, inside, line, live, path, pictures, place, poster, prop, put, roundRect, scene, stack, words, type Drawing } from '../../../../kit/index.ts';
+
+const sheet = (w: number, h: number, colour: string, inside: Drawing, radius = 10) =>
+  cel(roundRect(-w / 2, -h / 2, w, h, radius), colour, { inside });
+const round = (r: number, colour: string, inside: Drawing) => cel(ellipse(0, 0, r), colour, { inside });
+const rust = (w: number, h: number) =>
+  stack(
+    [0, 1, 2, 3].map((i) =>
+      fill(ellipse(((i * 0.618) % 1) * w - w / 2, ((i * 0.377 + 0.2) % 1) * h - h / 2, 10, 6), '#B5633F', {
+        opacity: 0.55,
+      }),
+    ),
+  );
+
+export default pictures('f21970', {
+  bg: scene(
+    place('stairs.landing', { size: 'full', things: 'none', without: ['bulb'], time: 'dawn', age: 'old' }),
+    put(
+      fill(
+        ellipse(0, 0, 330, 300),
+        gradient(
+          [
+            ['#FFF3C0', 0.95],
+            ['#FFF3C0', 0],
+          ],
+          { way: 'out' },
+        ),
+      ),
+      500,
+      730,
+    ),
+  ),
+  window: stack(
+    fill(roundRect(-170, -170, 340, 340, 10), '#E9C9A8'),
+    [-110, -50, 10, 70, 130].map((y) => line(path`M-170,${y}H170`, '#D9B08C', 4)),
+    cel(roundRect(-150, -146, 156, 78, 10), '#5A4A5E'),
+    at(
+      clipTo(
+        cast('grandpa', { mood: 'doubt', wears: ['hat', ['scarf', '#FF5C6A']], outfit: 'winter', shadow: false }),
+        'M-140,-460h280v330h-280z',
+      ),
+      44,
+      300,
+    ),
+    ['M-170,-170H170', 'M-170,170H170', 'M-170,-170V170', 'M170,-170V170'].map((d) => line(d, INK, 30)),
+    ['M-170,-170H170', 'M-170,170H170', 'M-170,-170V170', 'M170,-170V170'].map((d) => line(d, '#F7F1E4', 20)),
+  ),
+  basinPicture: round(
+    92,
+    '#FFFFFF',
+    stack(
+      line(ellipse(0, 0, 84), '#3F6FC8', 11),
+      line(ellipse(0, 0, 58), '#D9E2F0', 5),
+      prop('hibiscus', 56, { y: 34 }),
+    ),
+  ),
+  washerPicture: sheet(
+    310,
+    104,
+    '#E3E9F2',
+    stack(
+      line('M-140,-30H-40M-140,-14H-40M-140,2H-40', '#A9B4C8', 6),
+      rust(280, 80),
+      at(words('勿靠墙', 22, { colour: '#8A94AC' }), 62, 0),
+    ),
+  ),
+  trayPicture: sheet(92, 304, '#5A5F72', stack(line(roundRect(-34, -138, 68, 276, 12), '#7A8096', 6), rust(70, 260))),
+  lidPicture: round(66, '#B9C3D6', stack(line(ellipse(0, 0, 48), '#8FA0BC', 6), rust(80, 80))),
+  barrelPicture: sheet(
+    440,
+    66,
+    '#3F8FC8',
+    stack(
+      line('M-200,-18H200M-200,18H200', '#2F6FA0', 5),
+      at(words('汽油', 30, { colour: '#FFFFFF' }), 0, 0),
+      rust(400, 50),
+    ),
+  ),
+  fenderPicture: sheet(66, 300, '#C94A4A', stack(line('M0,-130V130', '#E88A7A', 8), rust(50, 260)), 33),
+  numberPicture: sheet(
+    156,
+    78,
+    '#2F6FC0',
+    stack(at(words('9', 44, { colour: '#FFFFFF' }), -50, 0), at(words('号', 38, { colour: '#FFFFFF' }), 50, 0)),
+    12,
+  ),
+  biscuitsPicture: sheet(
+    196,
+    96,
+    '#F2C14E',
+    stack(prop('cookie', 54, { x: 0, y: 8 }), line(roundRect(-88, -38, 176, 76, 10), '#D9983A', 5)),
+    16,
+  ),
+  lunchPicture: sheet(
+    92,
+    196,
+    '#C9D2E0',
+    stack(line(roundRect(-34, -84, 68, 168, 18), '#9FAFC6', 6), rust(60, 160)),
+    26,
+  ),
+  tin: stack(
+    cel(roundRect(-70, -26, 140, 62, 8), '#E0584A', { inside: at(words('饼干', 30, { colour: '#FFF3C0' }), 0, 6) }),
+    cel(roundRect(-76, -38, 152, 20, 8), '#F2C14E'),
+  ),
+  tinOpen: stack(
+    cel(roundRect(-70, -26, 140, 62, 8), '#E0584A'),
+    at(cel(roundRect(-76, -10, 152, 20, 8), '#F2C14E'), 60, -40, { turn: 50 }),
+    prop('old-key', 64, { y: -44 }),
+  ),
+  grandpa: live('grandpa', { mood: 'sad', look: 1, wears: ['moustache', 'helmet'], pose: 'up' }),
+  yanLi: live('yanLi', { mood: 'doubt', pose: 'hips', look: -1 }),
+  banner: poster(
+    '#F3D9A0',
+    'rays',
+    [sheet(150, 90, '#3F8FC8', rust(120, 70)), 90, 60, { turn: -8 }],
+    [sheet(130, 100, '#F2C14E', prop('cookie', 54)), 220, 66, { turn: 7 }],
+    [round(62, '#FFFFFF', line(ellipse(0, 0, 55), '#3F6FC8', 9)), 152, 128],
+    [prop('hammer', 64, { turn: 20 }), 260, 142],
+  ),
+});
