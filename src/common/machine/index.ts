@@ -11,6 +11,7 @@ export * from './MatchstickMenRopeMgr.ts';
 export * from './MatchstickMenRopeMgr3.ts';
 export * from './RadicalLevel.ts';
 export * from './RingPairsLevel.ts';
+export * from './RotateRopeSaveGear.ts';
 export * from './RoundsLevel.ts';
 export * from './radicalScene.ts';
 export * from './radicals.ts';

@@ -1,5 +1,27 @@
 /** The landing of the third storey on a spring morning: forty years of sheet metal, and a ray of light behind it. */
-import { INK, at, cast, cel, clipTo, ellipse, fill, gradient, inside, line, live, path, pictures, place, poster, prop, put, roundRect, scene, stack, words, type Drawing } from '../../../../kit/index.ts';
+import {
+  at,
+  cast,
+  cel,
+  clipTo,
+  type Drawing,
+  ellipse,
+  fill,
+  gradient,
+  INK,
+  line,
+  live,
+  path,
+  pictures,
+  place,
+  poster,
+  prop,
+  put,
+  roundRect,
+  scene,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
 
 const sheet = (w: number, h: number, colour: string, inside: Drawing, radius = 10) =>
   cel(roundRect(-w / 2, -h / 2, w, h, radius), colour, { inside });
