@@ -1,30 +1,24 @@
 /** The buttons under a level: a key, a tip, the answer, the way past the level, more time, and the tools that the level brings. */
 import { type ItemTool, LevelEvent, type TipService } from '../../../common/contract.ts';
-import { Button } from '../../../engine/parts/Button.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
-import { instantiate } from '../../../engine/scene/prefab.ts';
 import type { Tween } from '../../../engine/scene/Tween.ts';
 import { BaseUI } from '../../../framework/base/BaseUI.ts';
 import { EventConst } from '../../../framework/constant/EventConst.ts';
 import { EPlatform } from '../../../framework/constant/editionOptions.ts';
 import { PopupConst } from '../../../framework/constant/PopupConst.ts';
 import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
-import { Audio, BMS, Event, game, Platform, Popup, TipManager, User } from '../../../framework/services.ts';
+import { BMS, Event, game, Platform, Popup, TipManager, User } from '../../../framework/services.ts';
 import { LimitRepeat } from '../../../framework/utils/Utils.ts';
-import { toolButton } from '../../item/barButtons.ts';
 import { reportCode, reportLevel } from '../../report.ts';
 import { isOpenEdition } from '../../stages.ts';
 import { VideoDesk } from '../../VideoDesk.ts';
-import { ButtonRow } from './ButtonRow.ts';
-import { actionOf, ITEM_TOOLS } from './itemTools.ts';
 import { levelOf } from './LevelHost.ts';
+import { LevelTools } from './LevelTools.ts';
 
 /** Stages whose answer would be the game itself. */
 const WITHOUT_ANSWER = [-22705, -22706, -22704, -22703, -24272, -24271, -24278];
 /** Keys that a skip costs. */
 const SKIP_KEYS = 2;
-/** More tools than these stand close together. */
-const MOST_WIDE = 3;
 /** Seconds in which a second tap on the same button counts as the first. */
 const ONE_TAP = 0.5;
 
@@ -38,9 +32,12 @@ export class BottomBar extends BaseUI {
   private isOver = false;
   private pulse: Tween<Node> | undefined;
   private readonly videos = new VideoDesk(this);
+  private tools: LevelTools | undefined;
 
   override onLoad(): void {
     super.onLoad();
+    const { content } = this.dict;
+    if (content) this.tools = new LevelTools(content, this.videos);
     this.bind('keyBtn', this.clickKey);
     this.bind('tipBtn', this.clickTip);
     this.bind('skipBtn', this.clickSkip);
@@ -123,33 +120,18 @@ export class BottomBar extends BaseUI {
   hideTipsAndAnswerBtn(isShown: boolean): void {
     this.show('tipBtn', isShown);
     this.show('answerBtn', isShown);
-    this.setDense(false);
+    this.tools?.setDense(false);
   }
 
   /** Takes the tools of the last level away. */
   showButtonContent(): void {
     this.isOver = false;
-    const { content } = this.dict;
-    if (!content) return;
-    for (const child of [...content.children]) if (child.name === 'normalBtn') child.destroy();
-    content.opacity = 255;
-    this.setDense(false);
+    this.tools?.clear();
   }
 
   /** Brings the tools of the level. */
   recreateBtn(items: readonly ItemTool[]): void {
-    items.forEach((item, place) => {
-      const button = instantiate(toolButton(ITEM_TOOLS[item].text, place));
-      this.dict.content?.addChild(button);
-      const made = button.get(Button);
-      const use = this.guarded(() => this.useTool(item, button));
-      if (!made) return;
-      made.onClick = () => {
-        Audio.playEffect('click');
-        use();
-      };
-    });
-    this.setDense(items.length > MOST_WIDE);
+    this.tools?.bring(items, (action) => this.guarded(action));
     this.initTipView();
   }
 
@@ -233,20 +215,6 @@ export class BottomBar extends BaseUI {
     this.videos.ask({ scene: 'addtime', watched, refused: resume });
   }
 
-  private useTool(item: ItemTool, button: Node): void {
-    const { scene, refusal, once } = ITEM_TOOLS[item];
-    const act = actionOf(item, level());
-    if (!act) {
-      TipManager.show(refusal);
-      return;
-    }
-    const watched = () => {
-      act();
-      if (once) button.destroy();
-    };
-    this.videos.ask({ scene, watched });
-  }
-
   private payTipByVideo(): void {
     reportCode('btn017');
     const watched = () => {
@@ -305,11 +273,6 @@ export class BottomBar extends BaseUI {
   private showAnswerBtn(): void {
     const stage = User.getTempData(TempData.CURRENT_LEVEL_ID) ?? 0;
     this.show('answerBtn', !this.isNewTip && !WITHOUT_ANSWER.includes(stage));
-  }
-
-  private setDense(isDense: boolean): void {
-    const row = this.dict.content?.get(ButtonRow);
-    if (row) row.isDense = isDense;
   }
 }
 

@@ -29,6 +29,7 @@ import { Countdown } from './Countdown.ts';
 import { DeveloperStrip } from './DeveloperStrip.ts';
 import { toolsOf } from './itemTools.ts';
 import { LevelHost } from './LevelHost.ts';
+import { offerHelp } from './offerHelp.ts';
 import { Photographer } from './Photographer.ts';
 import { TaskStrip } from './TaskStrip.ts';
 
@@ -36,7 +37,6 @@ import { TaskStrip } from './TaskStrip.ts';
 const PENALTY = { small: 5, large: 10 };
 /** Restarts after which the tip button asks for attention. */
 const RESTARTS = 3;
-const HELPS_A_DAY = 2;
 /** Tile levels that offer more time beside their tools. */
 const TOOLS_AND_TIME = [-24272, -24271, -24278];
 
@@ -172,7 +172,7 @@ export class Game extends BaseUI {
     if (isOpenEdition()) Event.emit(EventConst.checkFullAd);
     reportLevel('Level_Lose');
     this.restartTimes++;
-    if (this.restartTimes >= BMS.getKey('FriendHelp')) this.offerHelp();
+    if (this.restartTimes >= BMS.getKey('FriendHelp')) offerHelp();
     if (this.restartTimes >= RESTARTS) {
       Event.emit(EventConst.TIP_BTN_ANIM, true);
       this.restartTimes = 0;
@@ -289,19 +289,6 @@ export class Game extends BaseUI {
     if (mode === 0 && !User.get(UserData.IS_COMMENT) && BMS.getKey('evaluatelv').includes(lv))
       this.node.after(0.4, () => Popup.show(PopupConst.COMMENT));
     User.setTempData(TempData.IS_WIN, false);
-  }
-
-  private offerHelp(): void {
-    const { lv } = levelInfo();
-    const today = User.get(UserData.cryHelpTimes) ?? 0;
-    const helped = User.getTempData(TempData.cryHelpList) ?? [];
-    if (today >= HELPS_A_DAY || helped.includes(lv)) {
-      Platform.showInsert();
-      return;
-    }
-    User.setTempData(TempData.cryHelpList, [...helped, lv]);
-    User.set(UserData.cryHelpTimes, today + 1);
-    Popup.show(PopupConst.CRY_HELP);
   }
 }
 
