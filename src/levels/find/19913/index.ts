@@ -1,0 +1,46 @@
+import {
+  effect,
+  type FindOptions,
+  hide,
+  moveTo,
+  pause,
+  remark,
+  say,
+  show,
+  tapped,
+} from '../../../common/find/index.ts';
+
+/** Interest is paid in goods, and she has a price for each; the principal stands in the glass case. */
+const GOODS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
+
+export default {
+  price: {
+    caption: '利息还欠 ',
+    from: 10000,
+    prices: { 1: 800, 2: 600, 3: 700, 4: 1500, 5: 2000, 6: 100, 7: 1800, 8: 500, 9: 200, 10: 1800 },
+  },
+  bubble: 'node_woman_talk_top',
+  answerer: 'node_man_talk',
+  rules: GOODS.map((id) => ({
+    on: `goods${id}`,
+    do: 'drop' as const,
+    onto: 'creditor',
+    uses: true,
+    steady: true,
+    find: String(id),
+    runs: [hide(`goods${id}`)],
+  })),
+  opening: [remark('startMsg', 'node_woman_talk_top')],
+  closing: [
+    pause(3),
+    say('rest', 'node_woman_talk_top'),
+    show('node_hammer'),
+    tapped(['glassBox', 'node_hammer']),
+    moveTo('node_hammer', { x: 305, y: 40, angle: 50 }, 0.25),
+    effect('glass'),
+    hide(['glassBox', 'node_hammer']),
+    show('eraser'),
+    say('kept', 'node_man_talk'),
+    pause(0.3),
+  ],
+} satisfies FindOptions;

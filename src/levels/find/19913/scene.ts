@@ -1,0 +1,35 @@
+import { actor, findScene, spot, sprite, talkBubble, type XY } from '../../../common/find/index.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const GOODS: Readonly<Record<number, XY>> = {
+  1: spot(225, 556),
+  2: spot(225, 640),
+  3: spot(352, 556),
+  4: spot(490, 552),
+  5: spot(350, 636),
+  6: spot(490, 634),
+  7: spot(775, 170),
+  8: spot(630, 556),
+  9: spot(640, 636),
+  10: spot(780, 610),
+};
+
+export default findScene({
+  id: -19913,
+  level,
+  texts,
+  scenery: [
+    actor('creditor', spot(330, 500), { scale: 0.66 }),
+    actor('debtor', spot(560, 500), { scale: 0.66 }),
+    sprite('eraser=eraser', { at: spot(780, 330), active: false }),
+    sprite('glass=glassBox', { at: spot(780, 340) }),
+  ],
+  finds: Object.fromEntries(Object.entries(GOODS).map(([id, at]) => [id, { at, painted: true }])),
+  things: Object.fromEntries(Object.entries(GOODS).map(([id, at]) => [`goods${id}`, { picture: id, at }])),
+  front: [
+    sprite('hammer=node_hammer', { at: spot(690, 470), active: false }),
+    talkBubble('node_woman_talk_top', spot(380, 118), -50, [400, 80]),
+    talkBubble('node_man_talk', spot(560, 206), 20, [380, 80]),
+  ],
+});

@@ -1,0 +1,31 @@
+import { effect, type FindOptions, type FindRule, hide, moveBy, pause, say, show } from '../../../common/find/index.ts';
+
+/** A spy with a false beard takes notes. What he hired himself is no reason, and only fills his notebook. */
+const view = (id: string, name: string): FindRule[] => [
+  { on: `${id}_touchShowNode`, again: true, unless: [id], runs: [show(name)] },
+  { on: `${name}Page`, find: id, runs: [pause(0.8), hide(name)] },
+  { on: name, again: true, runs: [hide(name)] },
+];
+
+export default {
+  price: {
+    caption: '还差原因 ',
+    from: 10,
+    prices: { 1: 1, 3: 1, 4: 1, 5: 1, 6: 1, 7: 1, 8: 1, 9: 1, 10: 1, 11: 1 },
+    spare: 1,
+  },
+  rules: [
+    ...view('3', 'recipe'),
+    ...view('4', 'offer'),
+    ...view('5', 'delivery'),
+    {
+      on: 'smoveNode',
+      do: 'right',
+      way: 60,
+      uses: true,
+      bares: 1,
+      runs: [effect('engine'), moveBy('smoveNode', { x: 620 }, 0.7), hide('smoveNode')],
+    },
+  ],
+  closing: [pause(2.4), say('turn')],
+} satisfies FindOptions;
