@@ -108,8 +108,8 @@ export default pictures('f22002', {
   book,
   ringing,
   banner: card.halves(
-    ['#6FA3E0', [cast('thief', { mood: 'shy', look: 1 }), 76, 310, { scale: 1.02 }]],
-    ['#F2C14E', [cast('thief', { as: 'guard', mood: 'smug', pose: 'salute', look: -1 }), 226, 310, { scale: 1.02 }]],
+    ['#6FA3E0', [cast('thief', { mood: 'shy', look: 1 }), 76, 356, { scale: 1 }]],
+    ['#F2C14E', [cast('thief', { as: 'guard', mood: 'smug', pose: 'salute', look: -1 }), 226, 356, { scale: 1 }]],
     18,
   ),
 });

@@ -142,8 +142,8 @@ export default pictures('f22165', {
   banner: card.plain(
     '#6FC3E8',
     [at(wave, 0, 0), 190, 110, { scale: 0.42 }],
-    [cel('M-20,60Q80,50 130,70Q150,120 130,200H-20z', SAND), 0, 0],
-    [person({ ...surfer, shadow: false }), 92, 76, { scale: 0.3 }],
+    [cel('M-20,116Q80,104 132,124Q146,150 130,200H-20z', SAND), 0, 0],
+    [person({ ...surfer, shadow: false }), 84, 126, { scale: 0.32 }],
     [prop('shovel', 90, { turn: 200 }), 262, 20],
   ),
 });

@@ -1,0 +1,7 @@
+import { hit, type PlaceListOptions } from '../../../common/place/index.ts';
+
+/** Everybody has a palace of their own; whoever stands before the wrong one goes back. */
+export default {
+  hit: hit.within(50),
+  items: Object.fromEntries(Array.from({ length: 24 }, (_, i) => [String(i + 1), {}])),
+} satisfies PlaceListOptions;

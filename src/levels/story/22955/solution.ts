@@ -1,0 +1,6 @@
+import { type Solution, wait } from '../../../common/contract.ts';
+import { pull } from '../../../common/level/moves.ts';
+
+export default {
+  win: Array.from({ length: 24 }, (_, i) => [pull(String(i + 1)), wait(0.5)]).flat(),
+} satisfies Solution;
