@@ -1,0 +1,43 @@
+import { actor, backdrop, has, levelScene, node, show, sprite } from '../../../common/machine/index.ts';
+import { RotateRopeSave } from '../../../common/machine/RotateRopeSave.ts';
+import { Graphics } from '../../../engine/parts/Graphics.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+export default levelScene(
+  { id: -30007, level, texts, type: RotateRopeSave, props: { closing: [show('queue', 0.3)] } },
+  backdrop(),
+  sprite('door0=door0', { at: [312, -334], ownOrigin: true }),
+  sprite('door1=door1', { at: [312, -334], ownOrigin: true, active: false }),
+  sprite('queue=queue', { at: [40, -372], ownOrigin: true, active: false }),
+  node('walk', { at: [262, -250], size: [70, 120] }),
+  node('gutter', {}, sprite('gutterPicture=pipe', { ownOrigin: true })),
+  node('graphicsRoot', {}, [has(Graphics)]),
+  node(
+    'wheelRoot',
+    {},
+    node('left', { at: [-300, 250], size: [110, 110], active: false }, sprite('wheel=wheel')),
+    node('right', { at: [292, 60], size: [110, 110] }, sprite('wheel=wheel')),
+  ),
+  node(
+    'role',
+    { at: [-296, -330], z: 1 },
+    sprite('balloons=balloons', { at: [22, 236], ownOrigin: true }),
+    actor('man', [0, 0], { scale: 0.62 }),
+  ),
+  sprite('hit=hit', { at: [-280, 0], active: false, z: 2 }),
+  node('thornRoot', { z: 2 }),
+  node('touchRoot', { z: 3 }),
+  node(
+    'pres',
+    { active: false },
+    node(
+      'thorn',
+      { active: false, size: [64, 64] },
+      sprite('curled=curled'),
+      sprite('awake=awake', { active: false }),
+      sprite('net=net', { at: [0, 6] }),
+    ),
+    node('touch', { active: false, size: [84, 84] }, sprite('grip=grip')),
+  ),
+);

@@ -1,0 +1,3 @@
+import { sounds } from '../../../../kit/recipes.ts';
+
+export default sounds('f30007', { net: 'cloth', trot: 'steps', burst: 'pop+scream', bgm: 'mood:sly' });
