@@ -71,6 +71,7 @@ export class FixSceneLevel extends SceneLevel {
   speed = 800;
   protected readonly frame = new PhotoFrame(this);
   private reach!: Reach<Fix>;
+  private clock: LevelClock | undefined;
   /** Gestures that are still missing, by the id of their repair. */
   private readonly missing = new Map<string, number>();
   /** Things that have been pulled out of where they sat. */
@@ -245,6 +246,7 @@ export class FixSceneLevel extends SceneLevel {
 
   private finish(): void {
     if (this.ending.isOver) return;
+    this.clock?.stop();
     if (this.dict.lblTime) this.dict.lblTime.opacity = 0;
     this.node.after(1, () => this.frame.shoot());
     const { closing } = this.options;
@@ -270,7 +272,7 @@ export class FixSceneLevel extends SceneLevel {
   private initCountDown(): void {
     const { resultTime } = this;
     const label = this.dict.lblTime?.get(Label);
-    const clock = new LevelClock(this, resultTime, {
+    this.clock = new LevelClock(this, resultTime, {
       onTick: (left) => {
         this.resultTime = left;
         if (label && left < resultTime) label.text = `时间:${left}`;
@@ -281,6 +283,6 @@ export class FixSceneLevel extends SceneLevel {
         this.ruin(seconds, seconds + 2);
       },
     });
-    if (resultTime > 0) clock.start();
+    if (resultTime > 0) this.clock.start();
   }
 }

@@ -1,0 +1,84 @@
+import {
+  bump,
+  effect,
+  type Fix,
+  FixSceneLevel,
+  type FixSceneOptions,
+  hide,
+  pause,
+  type Rule,
+  type Step,
+  say,
+  swap,
+  wear,
+} from '../../../common/fix/index.ts';
+
+const DISCS = Array.from({ length: 10 }, (_, i) => `cd${i + 1}`);
+
+interface Hideout {
+  id: string;
+  name: string;
+  /** What lets the disc in; a place without it is open. */
+  opens?: Pick<Rule, 'do'>;
+  runs?: readonly Step[];
+}
+
+const hideouts: readonly Hideout[] = [
+  { id: '2', name: 'pendant', opens: { do: 'down' } },
+  { id: '3', name: 'bed', opens: { do: 'up' } },
+  { id: '5', name: 'phone', opens: { do: 'double' } },
+  { id: '6', name: 'wall', opens: { do: 'left' } },
+  { id: '7', name: 'ground', opens: { do: 'hold' } },
+  { id: '10', name: 'drawer', opens: { do: 'tap' } },
+  { id: '8', name: 'tree' },
+  { id: '9', name: 'gamebox', runs: [effect('tick')] },
+];
+
+/** Any disc goes into any place that is open and has none. */
+const takes = (onto: string, id: string, needs: readonly string[], runs: readonly Step[]): readonly Fix[] =>
+  DISCS.map((on) => ({ on, do: 'drop', onto, id, needs, unless: [id], runs: [effect('snap'), hide(on), ...runs] }));
+
+const fixes = hideouts.flatMap(({ id, name, opens, runs = [bump(name)] }): readonly Fix[] =>
+  opens
+    ? [
+        { on: name, ...opens, done: name, runs: [effect('creak'), swap(name, `${name}2`)] } as Fix,
+        ...takes(`${name}2`, id, [name], [swap(`${name}2`, name)]),
+      ]
+    : takes(name, id, [], runs),
+);
+
+/** She comes nearer with every second. */
+export default class Level22038 extends FixSceneLevel {
+  override options: FixSceneOptions = {
+    total: 100,
+    opening: [say('101')],
+    fixes: [
+      {
+        on: 'knife',
+        do: 'drop',
+        onto: 'watermelon',
+        done: 'cut',
+        runs: [effect('cut'), hide('knife'), swap('watermelon', 'watermelon2')],
+      },
+      ...takes('watermelon2', '1', ['cut'], [swap('watermelon2', 'watermelon')]),
+      { on: 'manBox', do: 'up', done: 'lifted', runs: [effect('cloth'), wear('man', 'belly', 1)] },
+      ...takes('manBox', '4', ['lifted'], [wear('man', 'belly', 0)]),
+      ...fixes,
+    ],
+    anger: ['door2', 'girl'],
+    closing: [
+      swap('gamebox', 'gamebox2'),
+      effect('thunder'),
+      swap('door', ['door2', 'girl']),
+      say('102'),
+      pause(2.4),
+      wear('girl', 'whole', 1),
+      pause(0.6),
+    ],
+  };
+
+  override update(): void {
+    const girl = this.dict.girlIcon;
+    if (girl) girl.x = Math.min(this.resultTime, 120) * 3.6 - 200;
+  }
+}

@@ -1,0 +1,27 @@
+import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { inTurn } from '../../../common/level/moves.ts';
+
+export default {
+  win: inTurn(
+    drag('knife', 'watermelon'),
+    drag('cd1', 'watermelon2'),
+    swipe('pendant', 0, -80),
+    drag('cd2', 'pendant2'),
+    swipe('bed', 0, 80),
+    drag('cd3', 'bed2'),
+    swipe('manBox', 0, 80),
+    drag('cd4', 'manBox'),
+    tap('phone', { times: 2 }),
+    drag('cd5', 'phone2'),
+    swipe('wall', -80, 0),
+    drag('cd6', 'wall2'),
+    tap('ground', { hold: 0.8 }),
+    drag('cd7', 'ground2'),
+    drag('cd8', 'tree'),
+    drag('cd9', 'gamebox'),
+    tap('drawer'),
+    drag('cd10', 'drawer2'),
+    wait(0.5),
+  ),
+  lose: [[wait(124)]],
+} satisfies Solution;
