@@ -120,7 +120,7 @@ export default pictures('f22695', {
   ),
   chengNuo: live('chengNuo', { mood: 'doubt', pose: 'up', look: -1 }),
   rider: live('rider', { mood: 'happy', pose: 'up', look: 1 }),
-  third: small(feet(hidden, 170), 0.74),
+  third: small(feet(hidden, 128), 0.74),
   boss: live('boss', { mood: 'laugh', pose: 'hips', look: -1 }),
   ...withPlaces(parts, (part) => traced(part, '#FFFFFF', 6)),
   pile: box({ width: 170, colour: C.red }),

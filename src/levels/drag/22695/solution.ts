@@ -1,4 +1,4 @@
-import type { Solution } from '../../../common/contract.ts';
+import { type Solution, wait } from '../../../common/contract.ts';
 import { layPieces } from '../../../common/level/moves.ts';
 
-export default { win: layPieces(13) } satisfies Solution;
+export default { win: [...layPieces(13), wait(2)] } satisfies Solution;

@@ -1,4 +1,4 @@
-import type { Solution } from '../../../common/contract.ts';
+import { type Solution, wait } from '../../../common/contract.ts';
 import { layPieces } from '../../../common/level/moves.ts';
 
-export default { win: layPieces(15) } satisfies Solution;
+export default { win: [...layPieces(15), wait(6)] } satisfies Solution;
