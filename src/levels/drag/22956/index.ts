@@ -1,4 +1,4 @@
-import { type PileOptions, pause, show } from '../../../common/drag/index.ts';
+import { moveTo, type PileOptions, show } from '../../../common/drag/index.ts';
 
 /** Everybody gets up at once, and only the sand remembers who lay where. */
 export default {
@@ -6,5 +6,5 @@ export default {
   heap: 0.46,
   before: 0.5,
   delay: 3,
-  closing: [pause(0.3), show('note', 0.4)],
+  closing: [moveTo('ro', { x: -90 }, 0.3), show('note', 0.4)],
 } satisfies PileOptions;

@@ -1,4 +1,4 @@
-import { effect, type PileOptions, pause, show } from '../../../common/drag/index.ts';
+import { effect, moveTo, type PileOptions, show } from '../../../common/drag/index.ts';
 
 /** The wind gets stronger, and the warmest kite stays up longest. */
 export default {
@@ -6,5 +6,5 @@ export default {
   heap: 0.62,
   before: 0.5,
   delay: 3,
-  closing: [effect('wind'), pause(0.4), show('cup', 0.3), effect('cheer')],
+  closing: [effect('wind'), moveTo('ro', { x: 0 }, 0.4), show('cup', 0.3), effect('cheer')],
 } satisfies PileOptions;

@@ -1,4 +1,10 @@
-import type { PileOptions } from '../../../common/drag/index.ts';
+import { moveTo, type PileOptions } from '../../../common/drag/index.ts';
 
 /** What they carry is still there, and their shoes. One of them has always looked like this. */
-export default { deals: 'all', heap: 0.5, before: 0.5, delay: 3 } satisfies PileOptions;
+export default {
+  deals: 'all',
+  heap: 0.5,
+  before: 0.5,
+  delay: 3,
+  closing: [moveTo('ro', { x: -375 }, 0.4)],
+} satisfies PileOptions;
