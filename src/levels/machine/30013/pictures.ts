@@ -1,0 +1,109 @@
+/** The foot of a bowl of rice, seen by people as large as its grains; the steam is the weather. */
+import {
+  at,
+  cel,
+  cloud,
+  ellipse,
+  fill,
+  framed,
+  gradient,
+  INK,
+  LOOKS,
+  line,
+  live,
+  path,
+  person,
+  pictures,
+  poster,
+  prop,
+  roundRect,
+  stack,
+} from '../../../../kit/index.ts';
+
+const HEAP =
+  'M-335,180L-322,130L-303,85L-270,40L-254,-15L-222,-70L-205,-120L-176,-170L-163,-216L-128,-262L-119,-292L-92,-322L-76,-330L0,-282L76,-330L92,-322L119,-292L128,-262L163,-216L176,-170L205,-120L222,-70L254,-15L270,40L303,85L322,130L335,180z';
+const steam = (x: number, y: number) => line(path`M${x},${y}q-34,-50 0,-100t0,-100`, '#FFFFFF', 16, { opacity: 0.55 });
+
+export default pictures('f30013', {
+  bg: framed(
+    stack(
+      fill('M-500,-875h1000v1750h-1000z', gradient(['#FFB98A', '#FFE9C0', '#FFF6E0'])),
+      [
+        [-330, -250],
+        [-260, -60],
+        [330, -180],
+        [250, -330],
+        [-190, -350],
+      ].map(([x = 0, y = 0]) => steam(x, y)),
+      at(cloud('#FFFFFF'), -360, -330, { scale: 1.5 }),
+      at(cloud('#FFFFFF'), 120, -400, { scale: 1.2 }),
+      fill('M-500,330h1000v545h-1000z', '#D9965A'),
+      line('M-500,330H500', INK, 7),
+      [380, 430, 490].map((y) => line(path`M-500,${y}H500`, '#C9824A', 5)),
+      cel('M-300,376h600l-20,34h-560z', '#B5703F'),
+    ),
+    -500,
+    -875,
+    1000,
+    1750,
+  ),
+  hollow: stack(
+    fill(HEAP, '#D9C9AE'),
+    Array.from({ length: 60 }, (_, i) =>
+      fill(ellipse(((i * 0.618) % 1) * 420 - 210, ((i * i * 0.377) % 1) * 260 - 100, 9, 5), '#C9B692'),
+    ),
+  ),
+  behind: at(
+    stack(
+      cel('M-620,0Q-480,-160 -330,-420Q-160,-640 0,-650Q160,-640 330,-420Q480,-160 620,0z', '#FFFFFF', {
+        shade: '#E3DCF0',
+      }),
+      prop('triangular-flag', 90, { x: 20, y: -690 }),
+    ),
+    0,
+    0,
+  ),
+  rack: stack(
+    line('M-360,0H360', INK, 20),
+    line('M-360,0H360', '#C98A4E', 11, { dash: '34 16' }),
+    line('M-346,6V180M346,6V180', INK, 18),
+    line('M-346,6V180M346,6V180', '#C98A4E', 9),
+  ),
+  eggPicture: stack(
+    cel('M-100,4q-6,-24 40,-20q30,-16 66,-4q84,-8 92,16q-6,22 -70,18q-50,12 -84,2q-40,4 -44,-12z', '#FFFFFF'),
+    cel(ellipse(-6, -4, 34, 15), '#FFB52E'),
+  ),
+  sausagePicture: cel(roundRect(-115, -18, 230, 36, 18), '#E0584A', {
+    inside: line('M-80,-18l-10,36M-30,-18l-10,36M20,-18l-10,36M70,-18l-10,36', '#F08A72', 6),
+  }),
+  datePicture: cel(ellipse(0, 0, 27, 31), '#A8323C', {
+    inside: line('M-12,-16q6,14 0,30M8,-18q-6,16 2,32', '#D0606A', 4),
+  }),
+  meatball: cel(ellipse(0, 0, 17), '#9A5A3A', {
+    inside: fill([ellipse(-5, -6, 4), ellipse(7, 4, 3), ellipse(-4, 8, 3)].join(''), '#C98A5A'),
+  }),
+  bowlPicture: cel('M-44,-24h88q-4,44 -30,50h-28q-26,-6 -30,-50z', '#3F8FC8', {
+    inside: line('M-44,-8H44', '#FFFFFF', 6),
+  }),
+  spoon: at(stack(cel(ellipse(0, 26, 30, 38), '#FFFDF4'), cel(roundRect(-9, -62, 18, 62, 8), '#C98A4E')), 0, 0, {
+    turn: 24,
+  }),
+  nuo: live('chengNuo', {
+    mood: 'shock',
+    look: 1,
+    pose: 'up',
+    wears: [
+      ['backpack', '#FF5C6A'],
+      ['beanie', '#3DB4F2'],
+    ],
+  }),
+  ke: live('xuKe', { mood: 'happy', look: -1, pose: 'hold', holds: [undefined, prop('chopsticks', 90)] }),
+  banner: poster(
+    '#FFB98A',
+    'plain',
+    [cel(HEAP, '#FFFDF4'), 168, 176, { scale: 0.46 }],
+    [cel(ellipse(0, 0, 17), '#9A5A3A'), 168, 38],
+    [person({ ...LOOKS.chengNuo, mood: 'shock', side: 'right', shadow: false }), 42, 186, { scale: 0.26 }],
+    [person({ ...LOOKS.xuKe, mood: 'shock', side: 'right', shadow: false }), 82, 186, { scale: 0.26 }],
+  ),
+});

@@ -1,0 +1,3 @@
+import type { LevelRow } from '../../../common/contract.ts';
+
+export default { place: 1030, tag: 'hot', newtips: true } satisfies LevelRow;

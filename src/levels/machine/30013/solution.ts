@@ -1,0 +1,10 @@
+import { depends, type Solution, wait } from '../../../common/contract.ts';
+import { untilOver } from '../../../common/level/moves.ts';
+import type { Main_poly_piecewise } from '../../../common/machine/Main_poly_piecewise.ts';
+
+const dig = depends((level) => {
+  const { now, phase } = level.components[0] as Main_poly_piecewise;
+  return now && phase.isOpen ? [{ do: 'path', on: 'game', through: now.way, seconds: 1.2 }] : [];
+});
+
+export default { win: [dig, wait(4), dig, wait(5), dig, untilOver([wait(3), dig], 20)] } satisfies Solution;
