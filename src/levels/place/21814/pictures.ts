@@ -16,11 +16,13 @@ import {
   pictures,
   place,
   prop,
+  put,
   roundRect,
   scene,
   silhouette,
   stack,
   thermos,
+  tree,
   whistle,
   words,
 } from '../../../../kit/index.ts';
@@ -76,20 +78,36 @@ const crowd_ = stack(
     opacity: 0.8,
   }),
 );
+const BANKS = [
+  [-330, 40, 200, 110],
+  [-140, -20, 240, 130],
+  [80, 30, 250, 130],
+  [300, -10, 220, 130],
+  [0, 120, 480, 90],
+  [-260, 120, 240, 90],
+  [280, 130, 240, 90],
+] as const;
 const fog = stack(
-  [
-    [-330, 40, 200, 110],
-    [-140, -20, 240, 130],
-    [80, 30, 250, 130],
-    [300, -10, 220, 130],
-    [0, 120, 480, 90],
-    [-260, 120, 240, 90],
-    [280, 130, 240, 90],
-  ].map(([x = 0, y = 0, rx = 0, ry = 0]) => fill(ellipse(x, y, rx, ry), '#EEF3FA')),
+  fill(ellipse(150, -150, 54), '#FFF6DC'),
+  cel('M-330,20L-230,-178L-170,-110L-120,-150L10,30z', '#A9BCD6', { line: 3.5, ink: '#8093B8' }),
+  fill('M-230,-178L-262,-114L-236,-126L-214,-108L-190,-132z', '#FFFFFF'),
+  BANKS.map(([x, y, rx, ry]) => fill(ellipse(x, y - 12, rx, ry), '#D3DEEE')),
+  BANKS.map(([x, y, rx, ry]) => fill(ellipse(x, y, rx, ry), '#EEF3FA')),
+  line('M-290,70q60,-22 120,0t120,0M30,100q60,-22 120,0t120,0M-120,160q60,-22 120,0t120,0', '#D3DEEE', 9),
+);
+const stone = stack(
+  cel('M-50,0L-44,-96Q-10,-124 34,-104L52,0z', '#A9B0C8'),
+  at(words('山顶', 36, { colour: C.red }), 0, -54),
 );
 
 export default pictures('f21814', {
-  bg: scene(place('mountainTop', { weather: 'fog', things: 'none' })),
+  bg: scene(
+    place('mountainTop', { weather: 'fog', things: 'none' }),
+    put(tree({ size: 1.25, colour: '#7FA8A0' }), 190, 560),
+    put(tree({ size: 1, colour: '#6F9C98' }), 830, 556),
+    put(tree({ size: 0.7, colour: '#8FB4AC' }), 390, 530),
+    put(stone, 612, 566),
+  ),
   ...dressUp(
     'nuo',
     'chengNuo',

@@ -7,6 +7,7 @@ import {
   card,
   cast,
   cel,
+  cloud,
   type Drawing,
   ellipse,
   erhu,
@@ -16,17 +17,16 @@ import {
   line,
   microphone,
   onFeet,
+  ownScene,
   type PersonOptions,
   path,
   person,
   pictures,
-  place,
   prop,
-  put,
   rigOf,
   roundRect,
-  scene,
   stack,
+  stageCurtain,
   stool,
   words,
 } from '../../../../kit/index.ts';
@@ -148,12 +148,36 @@ const ACTS: Readonly<
 };
 const face = (name: CastName) => head({ ...LOOKS[name], mood: 'happy' });
 
+const STEPS = [330, 508, 686];
+/** One of the broad steps on which choirs stand, its front down to the next one. */
+const step = (y: number, next: number) =>
+  stack(
+    fill(path`M0,${y - 30}H1000V${y + 16}H0z`, '#E5AC70'),
+    line(
+      [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => path`M${180 + i * 80},${y - 30}L${140 + i * 90},${y + 16}`).join(''),
+      '#C98A4E',
+      4,
+    ),
+    fill(path`M0,${y + 16}H1000V${next - 30}H0z`, '#A8553F'),
+    fill(path`M0,${y + 16}H1000v18H0z`, '#7E3B36'),
+    line(
+      [0, 1, 2, 3, 4, 5, 6].map((i) => path`M${190 + i * 104},${y + 44}h84V${next - 46}h-84z`).join(''),
+      '#C4705A',
+      5,
+    ),
+    line(path`M0,${y - 30}H1000M0,${y + 16}H1000`, '#3D2436', 5),
+  );
+
 export default pictures('f23516', {
-  bg: scene(
-    place('lane.wall', { time: 'evening', things: 'none' }),
-    put(fill('M0,0H1000V620H0z', '#B8703F'), 0, 160),
-    put(line('M0,176H1000M0,354H1000M0,532H1000', '#8A4F2C', 9), 0, 160),
-    put(bulbs(1000), 500, 96, { lit: true }),
+  bg: ownScene(
+    fill('M0,0H1000V330H0z', '#4A3F86'),
+    fill(ellipse(500, 196, 150), '#FFE9A8', { opacity: 0.25 }),
+    fill(ellipse(500, 196, 112), '#FFE9A8'),
+    fill(ellipse(462, 168, 20) + ellipse(540, 226, 28) + ellipse(520, 140, 11), '#F2D27A'),
+    [at(cloud('#7A6CB8'), 330, 250, { scale: 1.3 }), at(cloud('#8E80CC'), 690, 232, { scale: 1.5 })],
+    at(stageCurtain({ width: 720, height: 250 }), 500, 312),
+    STEPS.map((y, i) => step(y, STEPS[i + 1] ?? 800)),
+    at(bulbs(720, 26), 500, 128),
   ),
   ...Object.fromEntries(
     Object.entries(ACTS).flatMap(([id, [before, after, move = 'breathe']]) => [

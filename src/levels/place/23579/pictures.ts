@@ -13,6 +13,7 @@ import {
   place,
   poster,
   prop,
+  put,
   roundRect,
   scene,
   stack,
@@ -89,7 +90,14 @@ const helmet = prop('rescue-workers-helmet', 54, { x: -66, y: -50 });
 
 export default pictures('f23579', {
   bg: stack(
-    scene(place('lane.wall', { things: 'none' })),
+    scene(
+      place('lane.wall', { things: 'none' }),
+      put(fill('M0,96H500V532H0z', '#F7B7C4', { opacity: 0.45 }), 0, 0),
+      put(fill('M500,96H1000V532H500z', '#8FD0C0', { opacity: 0.5 }), 0, 0),
+      put(line('M500,92V540', '#3D2436', 22), 0, 0),
+      put(line('M500,92V540', '#9AA3C0', 13), 0, 0),
+      put(line('M486,210H514M486,400H514', '#3D2436', 7), 0, 0),
+    ),
     [-178, 180].map((x) =>
       stack(
         cel(roundRect(x - 150, 14, 300, 15, 5), '#B5713F'),

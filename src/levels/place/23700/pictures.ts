@@ -7,16 +7,19 @@ import {
   type Drawing,
   ellipse,
   fill,
+  floor,
+  groundShadow,
   guest,
   line,
+  ownScene,
   phone,
   pictures,
-  place,
   prop,
   rigOf,
   roundRect,
-  scene,
+  shelf,
   stack,
+  tiledRoof,
   words,
 } from '../../../../kit/index.ts';
 
@@ -163,7 +166,24 @@ const TOOLS: Readonly<
 };
 
 export default pictures('f23700', {
-  bg: scene(place('field.rice', { things: 'none' })),
+  bg: ownScene(
+    fill('M0,0H1000V480H0z', '#FFF0D2'),
+    line('M180,90V470M390,90V470M610,90V470M822,90V470M0,292H390M610,292H1000', '#B5713F', 13),
+    at(tiledRoof(1040, 60), 500, 112),
+    // The open door, and what is ripe behind it.
+    cel('M402,196H598V476H402z', '#BFE8F5', {
+      inside: stack(
+        fill(ellipse(440, 330, 90, 40) + ellipse(570, 336, 110, 52), '#8FCBA8'),
+        fill('M390,340H610V490H390z', '#F2CE5A'),
+        line('M500,340L380,490M500,340L450,490M500,340L540,490M500,340L620,490M400,372H600M400,410H600', '#DBA93C', 6),
+      ),
+    }),
+    line('M402,476V196H598V476', '#8A5A3C', 14),
+    fill('M0,476H1000V780H0z', '#D9C9B4'),
+    at(floor({ up: 0, down: 310 }, '#DCD0C4', 'tile', false), 0, 476),
+    [278, 722].map((x) => at(shelf([], { width: 216 }), x, 420)),
+    [0, 1, 2, 3, 4].map((i) => at(groundShadow(124, 20), 228 + i * 136, 634)),
+  ),
   ...Object.fromEntries(
     Object.entries(TOOLS).flatMap(([id, [tool, deco, work, move]]) => [
       [id, tool],

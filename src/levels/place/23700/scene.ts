@@ -15,13 +15,20 @@ export default placeScene({
   places: Object.fromEntries(
     ROWS.flatMap((row, y) =>
       row.flatMap((id, x) =>
-        id ? [[id, { at: [228 + x * 136, 190 + y * 186] as const, was: `old${id}`, as: `new${id}`, acts: true }]] : [],
+        id
+          ? [
+              [
+                id,
+                { at: [228 + x * 136, [204, 374, 592][y] ?? 0] as const, was: `old${id}`, as: `new${id}`, acts: true },
+              ],
+            ]
+          : [],
       ),
     ),
   ),
   front: [
-    actor('man', spot(464, 452), { scale: 0.42, z: 2 }),
-    actor('woman', spot(532, 456), { scale: 0.42, z: 2 }),
+    actor('man', spot(466, 500), { scale: 0.42, z: 2 }),
+    actor('woman', spot(534, 504), { scale: 0.42, z: 2 }),
     sprite('mats=mats', { at: spot(500, 600), z: 6, active: false }),
   ],
 });

@@ -9,13 +9,14 @@ import {
   type Drawing,
   ellipse,
   fill,
-  grass,
+  groundShadow,
   head,
   LOOKS,
   line,
   live,
   lying,
   type PersonOptions,
+  path,
   person,
   pictures,
   pillow,
@@ -26,6 +27,7 @@ import {
   roundRect,
   scene,
   stack,
+  streetLamp,
   tree,
   words,
 } from '../../../../kit/index.ts';
@@ -152,17 +154,29 @@ const GROUPS: Readonly<Record<number, readonly [before: Drawing, after: Drawing]
   ],
   41: [waits(10, 'trip'), stack(does(10, 'trip'), at(shuttle, 66, -84, { scale: 0.6 }))],
 };
+/** A paved walk behind which a hedge and lamps stand; origin at the people's feet. */
+const terrace = (i: number) =>
+  stack(
+    [326, 676].map((x) => at(streetLamp({ on: true }), x, -34, { scale: 0.42 })),
+    [0, 1, 2, 3, 4, 5, 6].map((k) =>
+      at(bush({ width: 150, colour: k % 2 ? '#4FA85C' : '#5CB85C' }), 130 + k * 124, -24),
+    ),
+    fill('M0,-30H1000V24H0z', '#EBDCB8'),
+    line(
+      [0, 1, 2, 3, 4, 5, 6, 7].map((k) => path`M${150 + k * 100 + i * 30},-28L${140 + k * 103 + i * 30},22`).join(''),
+      '#CFBB90',
+      4,
+    ),
+    fill('M0,24H1000v9H0z', '#B59F78'),
+    [0, 1, 2, 3].map((k) => at(groundShadow(96, 18), 238 + k * 175, 2)),
+  );
 const moves = ['sway', 'bounce', 'shake'] as const;
 
 export default pictures('f23922', {
   bg: scene(
     place('park', { time: 'dawn', things: 'none' }),
-    put(fill('M0,24Q250,-8 500,14T1000,10V640H0z', '#9BD67E'), 0, 150),
-    put(fill('M380,20H470Q600,300 420,640H150Q420,300 380,20z', '#F0DFB4'), 0, 150),
-    put(bush(), 150, 190),
-    put(tree({ size: 0.6 }), 890, 200),
-    put(grass(), 620, 420),
-    put(grass(), 330, 600),
+    put(fill('M0,0H1000V640H0z', '#8FCF74'), 0, 250),
+    ...[0, 1, 2].map((i) => put(terrace(i), 0, 318 + i * 184)),
   ),
   ...Object.fromEntries(
     Object.entries(GROUPS).flatMap(([id, [before, after]], i) => [

@@ -101,10 +101,32 @@ const rubble = stack(
   ].map(([x = 0, y = 0, r = 0]) => fill(ellipse(x, y, r, r * 0.7), '#E8DCC8', { opacity: 0.95 })),
 );
 
+const crane = stack(
+  line('M0,0V-470M-250,-430H90M0,-500L-240,-432M0,-500L84,-432M0,-500V-430', '#3D2436', 17),
+  line('M0,0V-470M-250,-430H90', '#F2B93B', 9),
+  line('M0,-500L-240,-432M0,-500L84,-432M0,-500V-430', '#F2B93B', 6),
+  line('M-10,-20L10,-60L-10,-100L10,-140L-10,-180L10,-220L-10,-260L10,-300L-10,-340L10,-380L-10,-420', '#3D2436', 4),
+  cel(roundRect(50, -424, 44, 40, 5), '#8A8FA8'),
+  line('M-190,-428V-350q0,18 14,14', '#3D2436', 6),
+);
+/** Where the house will stand: pegs and striped tape. */
+const stakes = stack(
+  [-200, -70, 70, 200].map((x) =>
+    stack(line(path`M${x},12V-44`, '#3D2436', 13), line(path`M${x},10V-42`, '#C98A4E', 6)),
+  ),
+  line('M-200,-34H200', '#FFFFFF', 9),
+  line('M-200,-34H200', C.red, 9, { dash: '20 20' }),
+);
+
 export default pictures('f24138', {
   bg: scene(
     place('hill', { things: 'none', time: 'dawn' }),
+    put(crane, 792, 600),
     put(fill('M0,60Q500,-20 1000,60V400H0z', '#C9A878'), 0, 560),
+    put(fill(ellipse(0, 0, 250, 46), '#B08C5E'), 560, 630),
+    put(stakes, 560, 610),
+    put(at(prop('brick', 62), 0, 0), 800, 600),
+    put(at(prop('wood', 70), 0, 0), 776, 636),
   ),
   ...dressUp('emperor', '皇上', { as: 'emperor', wears: ['goatee'], mood: 'smug', look: 1 }, { 1: 'helmet' }),
   nvhai: guest('小姑娘', {
