@@ -106,6 +106,11 @@ export class Body {
     return all;
   }
 
+  /** Whether a point of the simulation lies in one of its solid shapes. */
+  covers(place: Vec2): boolean {
+    return this.fixtures.some((fixture) => !fixture.isSensor() && fixture.testPoint(place));
+  }
+
   get kind(): BodyKind {
     return this.mass.getType();
   }

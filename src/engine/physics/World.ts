@@ -85,6 +85,25 @@ export class World implements FramePart {
     this.later(() => this.simulation.destroyBody(body.mass));
   }
 
+  /** Whether a straight way meets a solid body that counts. */
+  meets(from: Point, to: Point, counts: (body: Body) => boolean = () => true): boolean {
+    let met = false;
+    if (from.x === to.x && from.y === to.y) return met;
+    this.simulation.rayCast(inMetres(from), inMetres(to), (fixture) => {
+      const body = fixture.getBody().getUserData();
+      if (fixture.isSensor() || !(body instanceof Body) || !counts(body)) return -1;
+      met = true;
+      return 0;
+    });
+    return met;
+  }
+
+  /** The solid body at a point. */
+  at(point: Point): Body | undefined {
+    const place = inMetres(point);
+    return [...this.bodies].find((body) => body.covers(place));
+  }
+
   /** Runs at once, or right after the step that is on: nothing can be changed while bodies meet. */
   later(run: () => void): void {
     if (this.simulation.isLocked()) this.waiting.push(run);

@@ -1,0 +1,17 @@
+/** How rounds of one drawn line are played: along the way that the tip shows. */
+import { depends, type Move, wait } from '../../contract.ts';
+import { untilOver } from '../../level/moves.ts';
+import type { LineLevel } from './LineLevel.ts';
+
+/** Draws the round's line as soon as one may be drawn. */
+export const drawWay = (patience = 40): Move =>
+  depends((level) => {
+    const { line, way, isEnd } = level.components[0] as LineLevel;
+    if (line.isOpen && way.length) return [{ do: 'path', on: 'draw', through: way, seconds: 0.8 }];
+    return isEnd || !patience ? [] : [wait(0.5), drawWay(patience - 1)];
+  });
+
+export const lineSolution = (rounds: number, look = 1.5): readonly Move[] => [
+  ...Array.from({ length: rounds }, () => [drawWay(), wait(look)]).flat(),
+  untilOver([wait(1)], 60),
+];

@@ -1,0 +1,3 @@
+import type { LevelRow } from '../../../common/contract.ts';
+
+export default { place: 830, tag: 'new', newtips: true } satisfies LevelRow;

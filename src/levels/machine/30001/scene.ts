@@ -1,0 +1,113 @@
+import {
+  actor,
+  backdrop,
+  DrawPhysicsTipsData,
+  DrawPhysicsTipsData_f6999,
+  DrawPhysicsTipsData_f8000,
+  DrawPhysicsTipsData_f8983,
+  desk,
+  ground,
+  has,
+  levelScene,
+  loose,
+  Meets,
+  node,
+  type Prefab,
+  pause,
+  SCREEN,
+  ScrollLevel,
+  show,
+  sprite,
+  tipPath,
+} from '../../../common/machine/line/index.ts';
+import { Graphics } from '../../../engine/parts/Graphics.ts';
+import level from './index.ts';
+import { LAND } from './land.ts';
+import texts from './texts.ts';
+
+/** Where each traveller waits, and where his seal is. */
+const PLACES = [
+  [-270, 310],
+  [-300, 330],
+  [-330, 330],
+  [-310, 320],
+  [-280, 236],
+] as const;
+const DRAWERS = [DrawPhysicsTipsData, DrawPhysicsTipsData_f6999, DrawPhysicsTipsData_f8000, DrawPhysicsTipsData_f8983];
+const WHEEL = 22;
+
+/** The surface below a place. */
+const topAt = (scene: number, x: number): number =>
+  LAND[scene]?.find(([left, right]) => x > left && x < right)?.[2] ?? 0;
+
+const traveller = (scene: number, x: number): Prefab =>
+  loose(
+    `traveller${scene + 1}`,
+    { at: [x, topAt(scene, x) + WHEEL], z: 45 },
+    {
+      kind: 'static',
+      friction: 0,
+      angularDamping: 4,
+      shapes: [
+        { circle: WHEEL, at: { x: -34, y: 0 } },
+        { circle: WHEEL, at: { x: 34, y: 0 } },
+        { box: [68, 30], at: { x: 0, y: 6 } },
+      ],
+    },
+    sprite(`who${scene + 1}=t${scene + 1}`, { ownOrigin: true }),
+    ...[-34, 34].map((at, i) => sprite(`wheel=wheel${i}`, { at: [at, 0] })),
+  );
+
+const page = (scene: number, ...things: Prefab[]): Prefab => {
+  const [start, goal] = PLACES[scene] ?? [0, 0];
+  const way = level.scenes[scene]?.way ?? [];
+  const Drawer = DRAWERS[scene];
+  return node(
+    `round${scene + 1}`,
+    { at: [scene * SCREEN, 0] },
+    sprite(`page${scene + 1}=s${scene + 1}`, { ownOrigin: true }),
+    ...(LAND[scene] ?? []).map(([left, right, top], i) =>
+      ground(`land${scene}-${i}`, { at: [(left + right) / 2, top - 300], size: [right - left, 600] }),
+    ),
+    ground(
+      `seal${scene + 1}`,
+      { at: [goal, topAt(scene, goal) + 44], size: [46, 200] },
+      { sensor: true, tag: Meets.seal },
+      sprite(`seal=mark${scene + 1}`),
+    ),
+    ...things,
+    traveller(scene, start),
+    Drawer
+      ? node(`tip${scene + 1}`, { active: false, z: 60 }, [has(Graphics), has(Drawer, { points: way })])
+      : tipPath(`tip${scene + 1}`, way),
+  );
+};
+
+export default levelScene(
+  { id: -30001, level, texts, type: ScrollLevel, props: { closing: [pause(0.4), show('noodles', 0.5)] } },
+  backdrop(),
+  node(
+    'field',
+    {},
+    page(0),
+    page(1),
+    page(2),
+    page(
+      3,
+      ground(
+        'ox',
+        { at: [0, -124], size: [130, 80] },
+        { tag: Meets.sleeper, sensor: true },
+        sprite('ox=oxPicture', { at: [0, 0] }),
+      ),
+    ),
+    page(
+      4,
+      actor('old', [330, -462], { scale: 0.9 }),
+      sprite('table=table', { ownOrigin: true }),
+      ground('inkstone', { at: [106, -250], size: [66, 44] }),
+      sprite('noodles=noodles', { at: [300, -224], z: 61, active: false }),
+    ),
+  ),
+  ...desk(sprite('pen=pen')),
+);

@@ -1,0 +1,50 @@
+/** Lines drawn with little ink: what the pen does, and what the scenes make of it. */
+import { expect, test } from 'vitest';
+import { pointsOf } from '../../common/machine/line/DrawPhysicsTipsData.ts';
+import type { LineLevel } from '../../common/machine/line/LineLevel.ts';
+import { lengthOf } from '../../common/machine/line/stroke.ts';
+import type { XY } from '../../engine/scene/prefab.ts';
+import { openLevel } from '../../testing/play.ts';
+
+async function open(stage: number) {
+  const { g, level, component } = await openLevel(stage);
+  const own = component as LineLevel;
+  const draw = (...through: XY[]) => g.play([{ do: 'path', on: 'draw', through, seconds: 0.5 }]);
+  const place = (name: string) => {
+    const node = level.find(name);
+    return node && [Math.round(node.x), Math.round(node.y)];
+  };
+  await g.run(0.3);
+  return { g, level, line: own.line, own, draw, place };
+}
+
+test('a line follows the finger to its end, but no further than the ink lasts; a dot is no line', async () => {
+  const { line, draw, place } = await open(-30001);
+  const start = place('traveller1');
+  await draw([0, 200], [12, 205]);
+  expect([line.isOpen, line.lineBody, place('traveller1')]).toEqual([true, undefined, start]);
+  await draw([-300, 300], [300, 300], [-300, 280], [300, 260]);
+  expect(Math.round(lengthOf(line.drawPoints))).toBe(620);
+});
+
+test('whoever falls is back at the start, the line wiped, and another one may be drawn', async () => {
+  const { g, line, draw, place } = await open(-30001);
+  const start = place('traveller1');
+  await draw([-200, -112], [0, -100]);
+  expect(line.isOpen).toBe(false);
+  await g.until(() => line.isOpen, 8);
+  await g.run(0.2);
+  expect([place('traveller1'), line.lineBody]).toEqual([start, undefined]);
+  // Put down somewhat above the ground, on both sides.
+  await draw([-210, -80], [0, -60], [210, -76]);
+  await g.until(() => line.isOpen, 8);
+  expect(place('field')?.[0]).toBeLessThan(0);
+});
+
+test('a drawn tip takes whole numbers two by two, and leaves out what has no partner', () => {
+  expect(pointsOf('"way":"0,0,12.9,-7,30,40,5,"')).toEqual([
+    { x: 0, y: 0 },
+    { x: 12, y: -7 },
+    { x: 30, y: 40 },
+  ]);
+});
