@@ -68,11 +68,26 @@ export function fakeMiniGame(first: Fate) {
     createInterstitialAd: factory('interstitial'),
     createCustomAd: factory('custom'),
     createBoxPortalAd: factory('box'),
-    getSystemInfoSync: () => ({ appName: 'Douyin', screenHeight: 1334, safeArea: { height: 720 } }),
+    getSystemInfoSync: () => ({
+      appName: 'Douyin',
+      screenHeight: 1334,
+      windowWidth: 375,
+      windowHeight: 667,
+      safeArea: { height: 720 },
+    }),
+    getGameRecorderManager: () => ({
+      start: () => log.push('record'),
+      stop: () => tell('recorded', { videoPath: 'level.mp4' }),
+      onStop: hears('recorded'),
+      onError: hears('not recorded'),
+    }),
     getLaunchOptionsSync: () => ({ scene: '021036' }),
     onShow: hears('show'),
     onHide: hears('hide'),
-    shareAppMessage: () => log.push('share'),
+    shareAppMessage(data: { extra?: { videoPath: string }; success?: () => void } = {}) {
+      log.push(['share', data.extra?.videoPath].join(' ').trim());
+      data.success?.();
+    },
   };
 }
 

@@ -3,9 +3,10 @@ import { EventConst } from '../constant/EventConst.ts';
 import type { BaseConfig } from '../constant/PlatformConst.ts';
 import { UserData } from '../constant/UserConst.ts';
 import { Analytics } from './Analytics.ts';
-import { type AdapterServices, RewardCode, type RewardResult } from './BasePlatform.ts';
-import type { HostAd, LaunchOptions } from './hostApi.ts';
+import { type AdapterServices, type CodeCallback, RewardCode, type RewardResult } from './BasePlatform.ts';
+import { type HostAd, type LaunchOptions, SHARED_TITLE } from './hostApi.ts';
 import { MiniGame } from './MiniGame.ts';
+import { ScreenRecorder } from './ScreenRecorder.ts';
 import { ttPostbackCtl } from './ttPostbackCtl.ts';
 
 const APPS = ['Douyin', 'douyin_lite', 'live_stream', 'aweme_hotsoon'];
@@ -15,7 +16,7 @@ const SHORTEST_ID = 19;
 
 export class TT extends MiniGame {
   _inScene: string | undefined;
-  _recordStatus = -1;
+  private readonly _recorder: ScreenRecorder;
   ta: Analytics;
   /** The player's properties have been sent. */
   init = false;
@@ -26,6 +27,7 @@ export class TT extends MiniGame {
     super(services, 'tt');
     const { host, globals } = services;
     host.log('info', '头条');
+    this._recorder = new ScreenRecorder(this.sdk, (what, error) => this.note(what, error));
     this.ta = new Analytics(host.system);
     this.sdk.onShow?.((options = {}) => {
       host.log('info', `启动参数如下：${JSON.stringify(options.query)}`);
@@ -63,7 +65,19 @@ export class TT extends MiniGame {
   }
 
   override getShareStatus(): number {
-    return this._recordStatus;
+    return this._recorder.status;
+  }
+  override startRecordCap(): void {
+    this._recorder.start();
+  }
+  override stopRecordCap(): void {
+    this._recorder.stop();
+  }
+  /** Without a video nothing can be shared, and the player is told so. */
+  override shareRecordCap(done: CodeCallback): void {
+    this._recorder.stop();
+    if (!this._recorder.path) this.services.Tip.show('录屏还没好，再玩一会儿');
+    this._recorder.share(SHARED_TITLE, done);
   }
 
   /** Who comes in by the sidebar is rewarded once, at the start or on coming back. */

@@ -1,8 +1,18 @@
 /** Adapter of the WeChat mini game: videos, sharing, and how long the player stayed. */
+import type { Node } from '../../engine/scene/Node.ts';
 import { Analytics } from './Analytics.ts';
-import { type AdapterServices, RewardCode, type RewardResult } from './BasePlatform.ts';
-import type { HostAd, ShareData } from './hostApi.ts';
+import {
+  type AdapterServices,
+  type BlockAdOptions,
+  type CodeCallback,
+  RewardCode,
+  type RewardResult,
+} from './BasePlatform.ts';
+import { type HostAd, SHARED_TITLE, type ShareData } from './hostApi.ts';
 import { MiniGame, MusicBreak } from './MiniGame.ts';
+
+type Placed = '_block' | '_block2' | '_block3' | '_appBox' | '_gridAd1' | '_gridAd2';
+type Style = Readonly<Record<string, number>>;
 
 /** Milliseconds away from which on the player is taken to have shared. */
 const SHARED = 3000;
@@ -40,7 +50,7 @@ export class WX extends MiniGame {
   }
 
   getShareData(): ShareData {
-    return { title: '妈说她没进过我房间，你信吗？' };
+    return { title: SHARED_TITLE };
   }
 
   override share(): void {
@@ -66,6 +76,44 @@ export class WX extends MiniGame {
     this.music.end();
   }
 
+  // --- ads that lie over the game -----------------------------------------------------------------
+
+  override showBlockAds({ top, left, id, hideCb }: BlockAdOptions, done?: CodeCallback): void {
+    this.place('_block', id || this._config?.blockID, { top, left }, done, hideCb);
+  }
+  override showCustomAd1(at?: Node): void {
+    this.placeBeside('_gridAd1', at);
+  }
+  override showCustomAd2(at?: Node): void {
+    this.placeBeside('_gridAd2', at);
+  }
+
+  /** The node's place in the host's window, which counts from its upper left corner. */
+  private placeBeside(name: Placed, node?: Node): void {
+    const { windowWidth = 0, windowHeight = 0 } = this.sdk.getSystemInfoSync?.() ?? {};
+    if (!node || !windowWidth) return;
+    const { x, y } = node.toWorld();
+    const scale = windowWidth / this.services.stage.width;
+    this.place(name, this._config?.blockID, { top: windowHeight / 2 - y * scale, left: windowWidth / 2 + x * scale });
+  }
+
+  /** 0 = it shows; any other code: there is none. */
+  private place(name: Placed, id: string | undefined, style: Style, done?: CodeCallback, closed = () => {}): void {
+    this.drop(name);
+    const ad = id ? this.make('createCustomAd', { ...this.unit(id), style }) : undefined;
+    if (!ad) {
+      done?.(1);
+      return;
+    }
+    this[name] = ad;
+    ad.onClose(() => closed());
+    ad.onError((error) => this.note('block ad', error));
+    Promise.resolve(ad.show()).then(
+      () => done?.(0),
+      () => done?.(1),
+    );
+  }
+
   override hideBlockAds(): void {
     this.drop('_block');
   }
@@ -85,7 +133,7 @@ export class WX extends MiniGame {
     this.drop('_gridAd2');
   }
 
-  private drop(name: '_block' | '_block2' | '_block3' | '_appBox' | '_gridAd1' | '_gridAd2'): void {
+  private drop(name: Placed): void {
     this[name]?.destroy();
     this[name] = undefined;
   }

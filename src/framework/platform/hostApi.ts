@@ -1,5 +1,8 @@
 /** What mini-game and quick-game hosts hand to the game, as far as the game uses it. Every host lacks something. */
 
+/** What others see when the game is shared with them. */
+export const SHARED_TITLE = '妈说她没进过我房间，你信吗？';
+
 export interface AdError {
   errCode?: number;
   errMsg?: string;
@@ -38,6 +41,19 @@ export interface LaunchOptions {
 
 export interface ShareData {
   title: string;
+  /** A recorded video in place of a card. */
+  channel?: 'video';
+  extra?: { videoPath: string };
+  success?: () => void;
+  fail?: (reason: unknown) => void;
+}
+
+/** Records the screen. */
+export interface HostRecorder {
+  start(options: { duration: number }): void;
+  stop(): void;
+  onStop(heard: (video: { videoPath: string }) => void): void;
+  onError(heard: (error: unknown) => void): void;
 }
 
 export interface MiniHost {
@@ -46,7 +62,13 @@ export interface MiniHost {
   createInterstitialAd?: AdFactory;
   createBoxPortalAd?: AdFactory;
   createCustomAd?: AdFactory;
-  getSystemInfoSync?(): { appName?: string; screenHeight?: number; safeArea?: { height: number } };
+  getSystemInfoSync?(): {
+    appName?: string;
+    screenHeight?: number;
+    windowWidth?: number;
+    windowHeight?: number;
+    safeArea?: { height: number };
+  };
   getLaunchOptionsSync?(): LaunchOptions;
   onShow?(heard: (options?: LaunchOptions) => void): void;
   onHide?(heard: () => void): void;
@@ -54,5 +76,6 @@ export interface MiniHost {
   onShareTimeline?(answer: () => ShareData): void;
   onShareAppMessage?(answer: () => ShareData): void;
   shareAppMessage?(data: ShareData): void;
+  getGameRecorderManager?(): HostRecorder;
   login?(options: { success: () => void; fail: (reason: unknown) => void }): void;
 }

@@ -127,6 +127,35 @@ it.each([
   expect(g.events('shareSuc')).toHaveLength(times);
 });
 
+it('a level is recorded, and its video shared once there is one', () => {
+  const tt = fakeMiniGame('watched');
+  open({ tt });
+  const codes: number[] = [];
+  Platform.shareRecordCap((code) => codes.push(code));
+  Platform.startRecordCap();
+  expect(Platform.getShareStatus()).toBe(0);
+  Platform.stopRecordCap();
+  Platform.shareRecordCap((code) => codes.push(code));
+  expect([codes, tt.log]).toEqual([
+    [1, 0],
+    ['record', 'share level.mp4'],
+  ]);
+});
+
+it('a block ad lies where it is asked for, until it is hidden', async () => {
+  const wx = fakeMiniGame('watched');
+  const g = open({ wx });
+  const codes: number[] = [];
+  Platform.showBlockAds({ top: 80, left: 0, id: '', hideCb: () => {} }, (code) => codes.push(code));
+  Platform.showBlockAds({ top: 80, left: 0, id: 'mine', hideCb: () => {} }, (code) => codes.push(code));
+  await g.run(0.1);
+  Platform.hideBlockAds();
+  expect([codes, wx.log]).toEqual([
+    [1, 0],
+    ['make custom mine', 'show custom', 'destroy custom'],
+  ]);
+});
+
 it('a late notice of the app answers the request that it belongs to', async () => {
   const globals = hostOf('ANDROID', 'never answers');
   const g = open(globals);
