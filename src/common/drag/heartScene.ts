@@ -14,7 +14,7 @@ const note = ([text]: readonly [string, ...number[]], i: number): Prefab =>
   node(
     `note${i + 1}`,
     { size: [620, ROW] },
-    sprite('line', { picture: 'common/plate', size: [620, ROW - 6], tint: PAPER }),
+    sprite('slip', { picture: 'common/plate', size: [620, ROW - 6], tint: PAPER }),
     node(
       'stateLayer',
       { at: [-284, 0] },

@@ -52,6 +52,7 @@ export function rankScene({
   start,
   chart,
   zoom,
+  over,
   ...folder
 }: RankScene): Prefab {
   const members = optionsOf(folder.level)?.places ?? {};
@@ -68,7 +69,7 @@ export function rankScene({
         `seat${i + 1}`,
         { at: place },
         sprite('photo', { size }),
-        ticks && sprite('gou', { picture: 'common/done', at: [size[0] * 0.36, size[1] * -0.3], scale: 0.3 }),
+        ticks && sprite('gou', { picture: 'common/done', at: [size[0] * 0.42, size[1] * 0.34], scale: 0.28 }),
       );
     };
     return node(id, { at: seats }, ...Array.from({ length: count }, seat));
@@ -85,6 +86,6 @@ export function rankScene({
       ...(placed ? [node('looks', { active: false }, ...pieces.map((id) => sprite(`${placed}${id}=${id}`)))] : []),
       ...front,
     ],
-    { start, chart, zoom },
+    { start, chart, zoom, over },
   );
 }

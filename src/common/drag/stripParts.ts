@@ -26,6 +26,14 @@ export function pieceCard(id: string, name = '', [width, height]: XY = [126, 142
   );
 }
 
+/** How many are still missing, in the corner of the board. */
+export const missing = (): Prefab =>
+  sprite(
+    'countPlate',
+    { picture: 'common/plate', at: [284, 424], size: [160, 46], tint: 0xfff3d6 },
+    label('countLabel', '', { size: [150, 40], fontSize: 27, weight: 900 }),
+  );
+
 export interface BoardWindow {
   /** So far a tall board is dragged up at the start. */
   start?: number | undefined;

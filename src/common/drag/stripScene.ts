@@ -14,7 +14,7 @@ export interface StripScene extends LevelFolder<FreeDragLevel> {
   size?: XY;
   /** What lies behind the spots; the picture 'wall' when left out. */
   board?: readonly Prefab[];
-  /** Picture of the empty frame around each spot, or 'own': 'back3' lies behind spot 3. */
+  /** Picture of the empty frame around each spot, or 'own': 'back3' lies behind spot 3. That called 'nobody' goes when its piece comes. */
   frame?: string;
   /** Place of the picture 'clue3' before spot 3, and so on: what tells who belongs there, and stays. */
   clues?: XY;
@@ -137,7 +137,10 @@ export function stripScene({
   const frameOf = ([id, at]: [string, XY], i: number): Prefab =>
     frame === 'own'
       ? sprite(`back${id}=frame`, { at, ownOrigin: true })
-      : sprite(`${frame}=frame`, { at, angle: ((i * 3) % 5) - 2 });
+      : sprite(`${frame}=${frame === 'nobody' ? id : 'frame'}`, {
+          at,
+          angle: frame === 'nobody' ? 0 : ((i * 3) % 5) - 2,
+        });
   const clueSprites = clues
     ? awaited.map(([id, [x, y]]) =>
         sprite(`clue${id}=${cluesGo ? id : 'clue'}`, { at: [x + clues[0], y + clues[1]], ownOrigin: true }),
@@ -145,10 +148,11 @@ export function stripScene({
     : [];
   const layers = [
     ...board,
-    ...(frame ? awaited.map(frameOf) : []),
+    ...(frame && frame !== 'nobody' ? awaited.map(frameOf) : []),
     node(
       'line',
       {},
+      ...(frame === 'nobody' ? awaited.map(frameOf) : []),
       ...Object.entries(links).map(linkOf),
       ...Object.entries(hints).map(hint),
       ...(cluesGo ? clueSprites : []),

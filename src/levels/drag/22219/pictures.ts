@@ -1,7 +1,6 @@
 /** Dinner time at the mouth of the lane: ten bowls, ten names, one cat. */
 import {
   at,
-  card,
   cel,
   ellipse,
   fill,
@@ -10,6 +9,7 @@ import {
   pictures,
   place,
   portrait,
+  poster,
   prop,
   scene,
   stack,
@@ -27,7 +27,7 @@ const cook = portrait({ as: 'cook', mood: 'happy', hair: 'crew' }, prop('steamin
 
 export default pictures('f22219', {
   wall: scene(place('oldStreet', { size: 'full', time: 'evening', signs: ['拉面', '药铺', '书', '修车'] })),
-  frame: nobody(),
+  nobody: nobody(),
   18: standIn(prop('cat', 150)),
   1: cook,
   2: portrait(
@@ -67,9 +67,12 @@ export default pictures('f22219', {
   clue8: bowl('少一条', '#3F6FC8'),
   clue9: bowl('七点整', '#C08A2E'),
   clue10: bowl('押金', '#55A845'),
-  banner: card.around(
+  banner: poster(
     '#F4A259',
-    [prop('cat', 110), 151, 92],
-    ['#E0654A', '#4E9A6A', '#9B78F0', '#3F86D0', '#E36AA0', '#55A845'],
+    'dots',
+    [prop('cat', 130), 151, 74],
+    [bowl('拉条', '#E0654A'), 66, 132],
+    [bowl('备胎', '#6B6480'), 236, 132],
+    [bowl('押金', '#55A845'), 151, 148],
   ),
 });

@@ -9,7 +9,7 @@ export default stripScene({
   level,
   texts,
   board: [sprite('wall=wall', { at: [0, 452] })],
-  frame: 'frame',
+  frame: 'nobody',
   size: [116, 131],
   sizes: { 18: [176, 198] },
   clues: [0, -54],

@@ -84,7 +84,7 @@ const house = framed(
 
 export default pictures('f22269', {
   wall: house,
-  frame: nobody('#FFFFFF', '#6B4A66'),
+  nobody: nobody('#FFFFFF', '#6B4A66'),
   16: portrait(
     { hair: 'short', outfit: 'suit', colour: '#2F4B9B', wears: ['glasses'], mood: 'smug' },
     prop('briefcase', 60),

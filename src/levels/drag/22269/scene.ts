@@ -17,7 +17,7 @@ export default stripScene({
   id: -22269,
   level,
   texts,
-  frame: 'frame',
+  frame: 'nobody',
   size: [114, 128],
   plates: false,
   spots: Object.fromEntries(Object.entries(ROOMS).map(([id, [x, y]]) => [id, [x - 50, y - 14]])),

@@ -77,7 +77,7 @@ const marble = (x: number, y: number, colour: string) => cel(ellipse(x, y, 13), 
 
 export default pictures('f22327', {
   wall: tower,
-  frame: nobody('#FFFFFF', '#6B4A66'),
+  nobody: nobody('#FFFFFF', '#6B4A66'),
   11: portrait({ age: 'old', hair: 'bald', outfit: 'vest', mood: 'sleep' }, prop('ear-with-hearing-aid', 50)),
   12: standIn(prop('door', 110)),
   16: portrait({ ...LOOKS.landlady, wears: ['curlers'], outfit: 'bathrobe', mood: 'angry' }),

@@ -7,7 +7,7 @@ export default stripScene({
   level,
   texts,
   start: -80,
-  frame: 'frame',
+  frame: 'nobody',
   size: [112, 126],
   clues: [0, -104],
   cluesGo: true,

@@ -42,7 +42,7 @@ export default pictures('f22330', {
     1000,
     1000,
   ),
-  frame: nobody('#FFFFFF', '#3D2436'),
+  nobody: nobody('#FFFFFF', '#3D2436'),
   10: portrait({ sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', mood: 'smug' }, prop('sponge', 60)),
   16: portrait(
     { hair: 'short', outfit: 'apron', colour: '#FF86AE', wears: ['glasses'], mood: 'shy' },

@@ -7,7 +7,7 @@ export default stripScene({
   level,
   texts,
   board: [sprite('wall=wall', { at: [0, 60] })],
-  frame: 'frame',
+  frame: 'nobody',
   size: [118, 133],
   clues: [0, -64],
   plates: false,

@@ -72,7 +72,7 @@ export default pictures('f22633', {
     at(banknote('10', { width: 250, colour: '#7FB2E0' }), 0, -30, { turn: -7 }),
     at(words('欠 · 还 · 欠 · 还', 26, { colour: '#FFFFFF', line: 6 }), 0, 78),
   ),
-  frame: nobody('#FFFFFF'),
+  nobody: nobody('#FFFFFF'),
   21: portrait({ ...LOOKS.landlady, mood: 'wink' }, banknote('10')),
   1: portrait(
     { as: 'cook', sex: 'f', hair: 'bun', mood: 'laugh' },
@@ -131,9 +131,9 @@ export default pictures('f22633', {
   clue9: owes(prop('dress', 60)),
   clue10: owes(prop('fish', 60)),
   clue11: owes(prop('newspaper', 60)),
-  banner: card.around(
-    '#BFE0D2',
-    [banknote('10', { width: 130, colour: '#7FB2E0' }), 151, 92, { turn: -8 }],
-    [C.red, C.green, C.purple, C.orange, C.blue, C.pink, C.teal],
+  banner: card.sign(
+    '#3F7FA8',
+    ['欠 还', '欠 还'],
+    [banknote('10', { width: 150, colour: '#E0A0B0' }), 151, 92, { turn: -9 }],
   ),
 });

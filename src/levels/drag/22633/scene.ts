@@ -9,7 +9,7 @@ export default stripScene({
   level,
   texts,
   board: [sprite('wall=wall', { at: [0, 300] }), sprite('ring=ring')],
-  frame: 'frame',
+  frame: 'nobody',
   clues: [-44, 44],
   cluesGo: true,
   spots: {

@@ -29,8 +29,8 @@ const bubble = (thing: Drawing, count: string, size: number) =>
     cel('M-58,-30C-60,-62 60,-62 58,-30C58,-4 20,-2 -4,-2L-16,12L-20,-3C-48,-4 -58,-12 -58,-30z', '#FFFFFF', {
       line: 4,
     }),
-    at(fit(thing, size, 44), -28, -30),
-    at(words(count, 30, { width: 62 }), 25, -30),
+    at(fit(thing, Math.min(size, 40), 40), -36, -31),
+    at(words(count, 29, { width: 66 }), 20, -31),
   );
 const says = (who: keyof typeof LOOKS, mood: PersonOptions['mood'], thing: Drawing, count: string, size = 46) =>
   framed(
@@ -49,7 +49,7 @@ const tag = (i: number) =>
 export default pictures('f22908', {
   wall: scene(place('stairs.storeys', { size: 'full', time: 'dawn' })),
   ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [`clue${i + 1}`, tag(i + 1)])),
-  frame: nobody('#FFFFFF', '#6B5A7A'),
+  nobody: nobody('#FFFFFF', '#6B5A7A'),
   1: says('rider', 'happy', buns(1, 50), '1个'),
   2: says('yanLi', 'smug', buns(2, 40), '2个'),
   3: says('xuKe', 'angry', buns(3, 34), '10个'),
@@ -67,8 +67,9 @@ export default pictures('f22908', {
   banner: poster(
     '#F2A65A',
     'rays',
-    [buns(1, 64), 62, 128],
-    [line('M104,118Q130,86 160,96', '#3D2436', 9), 0, 0],
-    [prop('office-building', 150), 220, 92],
+    [buns(1, 44), 34, 150],
+    [buns(3, 44), 94, 140],
+    [prop('convenience-store', 78), 160, 126],
+    [prop('office-building', 140), 248, 96],
   ),
 });

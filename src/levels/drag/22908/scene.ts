@@ -9,7 +9,7 @@ export default stripScene({
   id: -22908,
   level,
   texts,
-  frame: 'frame',
+  frame: 'nobody',
   size: [136, 153],
   clues: [0, -76],
   plates: false,

@@ -3,6 +3,7 @@ import {
   card,
   cel,
   type Drawing,
+  ellipse,
   fill,
   fit,
   framed,
@@ -68,6 +69,24 @@ const park = stack(
   ),
   prop('chipmunk', 70, { x: 0, y: -330 }),
 );
+/** Where each pair stands: a patch of trodden grass. */
+const patches = [4, 5, 4].flatMap((count, row) =>
+  Array.from({ length: count }, (_, i) =>
+    fill(ellipse((i - (count - 1) / 2) * 252 + 4, (row - 1) * 300 + 22, 122, 126), '#EDE3A8', { opacity: 0.75 }),
+  ),
+);
+/** Nobody yet, but with ears. */
+const noDog = (() => {
+  const shape =
+    'M-50,70Q-46,36 -20,28Q-44,30 -50,-2Q-60,-40 -34,-44Q0,-56 34,-44Q60,-40 50,-2Q44,30 20,28Q46,36 50,70z';
+  return framed(
+    stack(fill(shape, '#FFFFFF', { opacity: 0.62 }), line(shape, '#6B7A3A', 4, { dash: '11 9', opacity: 0.65 })),
+    -63,
+    -71,
+    126,
+    142,
+  );
+})();
 const both = (shared: PersonOptions, own: PersonOptions): PersonOptions => ({
   ...own,
   ...shared,
@@ -75,8 +94,13 @@ const both = (shared: PersonOptions, own: PersonOptions): PersonOptions => ({
 });
 
 export default pictures('f23060', {
-  wall: framed(park, -645, -480, 1290, 960),
-  frame: nobody('#FFFFFF', '#6B7A3A'),
+  wall: framed(stack(park, patches), -645, -480, 1290, 960),
+  ...Object.fromEntries(
+    PAIRS.flatMap((_, i) => [
+      [`clue${i + 1}`, nobody('#FFFFFF', '#6B7A3A')],
+      [`clue${i + 17}`, noDog],
+    ]),
+  ),
   leash,
   30: portrait({ sex: 'f', hair: 'curly', hairColour: 'chestnut', outfit: 'hoodie', colour: '#FF86AE', mood: 'laugh' }),
   16: portrait({

@@ -1,4 +1,4 @@
-import { label, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
+import { missing, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -30,7 +30,8 @@ export default stripScene({
   id: -23060,
   level,
   texts,
-  frame: 'frame',
+  clues: [0, 0],
+  cluesGo: true,
   size: [118, 133],
   chart: [1290, 960],
   zoom: [1, 0.72],
@@ -44,7 +45,5 @@ export default stripScene({
   front: cells.flatMap(([[owner], [x, y]]) =>
     owner === 30 ? [] : [sprite(`mark${owner}=mark`, { at: [x + 64, y + 84] })],
   ),
-  over: [
-    label('countLabel', '', { at: [280, 424], fontSize: 30, weight: 900, outline: { colour: '#FFFFFF', width: 8 } }),
-  ],
+  over: [missing()],
 });

@@ -87,7 +87,7 @@ export default pictures('f23126', {
     1200,
   ),
   cat: stack(prop('cat', 118), prop('droplet', 26, { x: -50, y: -6 })),
-  frame: nobody(),
+  nobody: nobody(),
   56: portrait({ ...LOOKS.grandma, mood: 'smug' }, steaming(buns(1, 60))),
   ...Object.fromEntries(LOOK.map((look, i) => [i + 1, portrait(look, SHOES[i])])),
   ...Object.fromEntries(SHOES.map((shoe, i) => [`clue${i + 1}`, print(shoe)])),

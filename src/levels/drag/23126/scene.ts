@@ -10,7 +10,7 @@ export default stripScene({
   level,
   texts,
   board: [sprite('wall=wall'), sprite('cat=cat', { at: [196, 448] })],
-  frame: 'frame',
+  frame: 'nobody',
   size: [128, 144],
   clues: [0, -66],
   plates: false,

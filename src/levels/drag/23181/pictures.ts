@@ -63,7 +63,7 @@ export default pictures('f23181', {
     line(road, '#FFF6E3', 7, { dash: '26 22' }),
     prop('elephant', 150, { x: -262, y: 262, flip: true }),
   ),
-  frame: nobody(),
+  nobody: nobody(),
   3: link({ ...LOOKS.chengGuo, mood: 'happy' }, undefined, balloon),
   1: link({ sex: 'f', age: 'child', hair: 'twin', outfit: 'school', mood: 'talk' }, balloon, money),
   2: link({ hair: 'curly', outfit: 'checked', wears: ['moustache'], mood: 'laugh' }, money, news),

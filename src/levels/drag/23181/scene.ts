@@ -6,7 +6,7 @@ export default stripScene({
   id: -23181,
   level,
   texts,
-  frame: 'frame',
+  frame: 'nobody',
   size: [140, 158],
   plates: false,
   board: [sprite('wall=wall', { at: [0, 300] }), sprite('way=way')],

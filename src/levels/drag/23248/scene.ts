@@ -7,7 +7,7 @@ export default stripScene({
   level,
   texts,
   board: [sprite('wall=wall', { at: [0, 330] })],
-  frame: 'frame',
+  frame: 'nobody',
   size: [108, 122],
   clues: [0, -62],
   plates: false,

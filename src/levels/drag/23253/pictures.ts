@@ -49,7 +49,7 @@ const onGrass = (thing: Drawing) =>
 export default pictures('f23253', {
   wall: framed(at(lawn, 0, -420, { scale: 1.15 }), -500, -620, 1000, 1200),
   petals: framed(petals, -400, -480, 800, 960),
-  frame: nobody('#FFFFFF', '#4A6B3A'),
+  nobody: nobody('#FFFFFF', '#4A6B3A'),
   19: portrait({ as: 'bride', mood: 'laugh' }),
   29: portrait({ as: 'groom', mood: 'shy' }),
   1: portrait({ hair: 'crew', outfit: 'suit', wears: [['headband', '#E0453A']], mood: 'angry' }),

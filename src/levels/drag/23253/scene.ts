@@ -7,7 +7,7 @@ export default stripScene({
   level,
   texts,
   board: [sprite('wall=wall', { at: [0, 80] }), sprite('petals=petals')],
-  frame: 'frame',
+  frame: 'nobody',
   size: [134, 151],
   clues: [-46, -54],
   plates: false,

@@ -19,7 +19,6 @@ import {
   poster,
   prop,
   roundRect,
-  silhouette,
   stack,
   steaming,
   thermos,
@@ -94,14 +93,7 @@ const chair = (i: number) => {
   const colour = TEAMS[Math.floor(i / 5)] ?? C.red;
   return stack(
     cel(roundRect(-86, -26, 172, 52, 10), colour, { line: 4.5 }),
-    at(
-      stack(
-        cel(ellipse(0, 0, 26), '#FFF6E3', { line: 4 }),
-        fit(silhouette(HEROES[i]?.[0] ?? stack(), '#4A3550'), 36, 36),
-      ),
-      -58,
-      0,
-    ),
+    at(stack(cel(ellipse(0, 0, 26), '#FFF6E3', { line: 4 }), fit(HEROES[i]?.[0] ?? stack(), 40, 40)), -58, 0),
     at(words(NICKS[i] ?? '', 25, { colour: '#FFFFFF', line: 5, width: 104 }), 26, 0),
   );
 };
@@ -124,7 +116,7 @@ const room = stack(
 
 export default pictures('f23345', {
   wall: framed(room, -530, -740, 1060, 1480),
-  frame: nobody('#FFFFFF', '#6B4A42'),
+  nobody: nobody('#FFFFFF', '#6B4A42'),
   131: portrait({ ...LOOKS.chengGuo, wears: ['crown'], mood: 'smug' }),
   ...Object.fromEntries(
     HEROES.map(([thing, look], i) => [

@@ -1,4 +1,4 @@
-import { grid, label, stripScene } from '../../../common/drag/index.ts';
+import { grid, missing, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,14 +12,12 @@ export default stripScene({
   id: -23345,
   level,
   texts,
-  frame: 'frame',
+  frame: 'nobody',
   size: [128, 144],
   clues: [0, -94],
   plates: false,
   chart: [1060, 1480],
   zoom: [1, 0.7],
   spots: [...Object.entries(CHAIRS), ['131', [0, 632]]],
-  over: [
-    label('countLabel', '', { at: [280, 424], fontSize: 30, weight: 900, outline: { colour: '#FFFFFF', width: 8 } }),
-  ],
+  over: [missing()],
 });

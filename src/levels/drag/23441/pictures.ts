@@ -12,13 +12,13 @@ import {
   LOOKS,
   line,
   nobody,
+  onSurface,
   type PersonOptions,
   pictures,
   pillow,
   portrait,
   prop,
   roundRect,
-  silhouette,
   slipper,
   stack,
 } from '../../../../kit/index.ts';
@@ -87,7 +87,10 @@ const ALL: readonly (readonly [id: number, thing: Drawing, look: PersonOptions])
 ];
 /** A shadow in the light that falls out of a door. */
 const shadow = (thing: Drawing) =>
-  stack(fill(ellipse(0, 0, 46, 40), '#F2C98A', { opacity: 0.85 }), fit(silhouette(thing, '#2B1F45'), 62, 58));
+  stack(
+    fill(ellipse(0, 0, 46, 40), '#F2C98A', { opacity: 0.85 }),
+    fit(onSurface(thing, fill('M-200,-200H200V200H-200z', '#2B1F45', { opacity: 0.62 })), 62, 58),
+  );
 const door = (x: number, y: number) =>
   at(
     stack(
@@ -117,7 +120,7 @@ const inn = stack(
 
 export default pictures('f23441', {
   wall: framed(inn, -630, -520, 1260, 1040),
-  frame: nobody('#B9B0E6', '#1B1538'),
+  nobody: nobody('#B9B0E6', '#1B1538'),
   glow: fill(ellipse(0, 0, 78, 84), '#FFD98A', { opacity: 0.55 }),
   8: portrait({ ...LOOKS.ghost, mood: 'scared' }, prop('mirror', 66)),
   ...Object.fromEntries(ALL.map(([id, thing, look]) => [id, portrait(look, thing)])),

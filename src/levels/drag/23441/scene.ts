@@ -1,4 +1,4 @@
-import { grid, label, stripScene } from '../../../common/drag/index.ts';
+import { grid, missing, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -17,7 +17,7 @@ export default stripScene({
   id: -23441,
   level,
   texts,
-  frame: 'frame',
+  frame: 'nobody',
   size: [122, 137],
   clues: [0, 92],
   plates: false,
@@ -27,13 +27,5 @@ export default stripScene({
   links: Object.fromEntries(
     Object.entries(ROOMS).map(([id, [x, y]]) => [id, { at: [x, y] as const, picture: 'glow' }]),
   ),
-  over: [
-    label('countLabel', '', {
-      at: [280, 424],
-      fontSize: 30,
-      weight: 900,
-      colour: '#FFFFFF',
-      outline: { colour: '#2B2357', width: 8 },
-    }),
-  ],
+  over: [missing()],
 });

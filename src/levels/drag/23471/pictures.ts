@@ -2,8 +2,6 @@
 import {
   basin,
   bin,
-  C,
-  card,
   cel,
   clipTo,
   type Drawing,
@@ -18,6 +16,7 @@ import {
   type PersonOptions,
   pictures,
   portrait,
+  poster,
   priceTag,
   prop,
   roundRect,
@@ -64,7 +63,7 @@ const team = (look: PersonOptions, thing: Drawing) =>
 
 export default pictures('f23471', {
   wall: framed(stack(river, boat), -500, -620, 1000, 1240),
-  frame: nobody('#FFFFFF', '#7A4632'),
+  nobody: nobody('#FFFFFF', '#7A4632'),
   35: portrait({ ...LOOKS.boss, mood: 'laugh' }, prop('drum', 80), { side: 76, x: 0, y: 44 }),
   1: team({ sex: 'f', hair: 'twin', mood: 'sleep' }, prop('toothbrush', 60)),
   2: team({ hair: 'curly', weight: 0.7, mood: 'happy' }, prop('glass-of-milk', 60)),
@@ -96,5 +95,11 @@ export default pictures('f23471', {
   clue13: seat(prop('bento-box', 66)),
   clue14: seat(stack(prop('drum', 60), prop('drum', 42, { x: -40, y: 12 }), prop('drum', 42, { x: 40, y: 12 }))),
   clue15: seat(paddle),
-  banner: card.around('#4FB0DC', [prop('drum', 110), 151, 96], [C.red, C.yellow, C.purple, C.green, C.pink, C.orange]),
+  banner: poster(
+    '#4FB0DC',
+    'plain',
+    [cel('M-20,104H322Q300,190 250,190H52Q0,190 -20,104z', '#D9423A'), 0, 0],
+    ...[36, 98, 160].map((x) => [prop('drum', 76), x, 84] as const),
+    [paddle, 236, 76, { scale: 1.25, turn: 16 }],
+  ),
 });

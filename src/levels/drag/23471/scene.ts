@@ -7,7 +7,7 @@ export default stripScene({
   level,
   texts,
   board: [sprite('wall=wall')],
-  frame: 'frame',
+  frame: 'nobody',
   size: [112, 126],
   sizes: { 35: [150, 169] },
   clues: [0, -58],

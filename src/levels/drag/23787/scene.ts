@@ -1,4 +1,4 @@
-import { label, rankScene, sprite } from '../../../common/drag/index.ts';
+import { missing, rankScene, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -16,8 +16,6 @@ export default rankScene({
   pitch: [80, 88],
   places: Object.fromEntries(Array.from({ length: 13 }, (_, i) => [i + 1, terrace(i)])),
   start: -60,
-  front: [
-    sprite('eldest=258', { at: [-64, 84] }),
-    label('countLabel', '', { at: [226, 78], fontSize: 30, weight: 900, outline: { colour: '#FFFFFF', width: 8 } }),
-  ],
+  front: [sprite('eldest=258', { at: [-64, 84] })],
+  over: [missing()],
 });

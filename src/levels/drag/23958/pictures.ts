@@ -1,9 +1,8 @@
 /** New Year's Eve at a round table: everybody has brought a dish and a question that may not be asked. */
 import {
   at,
-  C,
-  card,
   cel,
+  crossedOut,
   ellipse,
   fill,
   framed,
@@ -12,6 +11,7 @@ import {
   nobody,
   pictures,
   portrait,
+  poster,
   prop,
   stack,
   standIn,
@@ -46,7 +46,7 @@ const table = framed(
 
 export default pictures('f23958', {
   wall: table,
-  frame: nobody('#FFFFFF', '#5A2430'),
+  nobody: nobody('#FFFFFF', '#5A2430'),
   1: portrait({ ...LOOKS.yanLi, mood: 'smug' }, prop('bowl-with-spoon', 66)),
   2: portrait({ sex: 'f', hair: 'curly', hairColour: 'red', outfit: 'flowered', mood: 'doubt' }, prop('peanuts', 62)),
   3: portrait({ hair: 'receding', outfit: 'coat', colour: '#7A8FB5', mood: 'shy' }, prop('ear', 54)),
@@ -72,9 +72,9 @@ export default pictures('f23958', {
     mood: 'doubt',
   }),
   14: portrait({ ...LOOKS.heManyi, mood: 'happy' }, prop('grapes', 62)),
-  banner: card.around(
-    '#B5483F',
-    [prop('clipboard', 110), 151, 90],
-    [C.yellow, C.green, C.purple, C.blue, C.pink, C.teal],
-  ),
+  banner: poster('#B5483F', 'floor', [
+    crossedOut(stack(cel('M-84,-50H84V34H10L-18,62V34H-84z', '#FFFFFF'), at(words('工资', 62), 0, -8))),
+    151,
+    92,
+  ]),
 });

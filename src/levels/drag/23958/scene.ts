@@ -12,7 +12,7 @@ export default heartScene({
   id: -23958,
   level,
   texts,
-  frame: 'frame',
+  frame: 'nobody',
   size: [94, 106],
   plates: false,
   twins: [[8, 11]],

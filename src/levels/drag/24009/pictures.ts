@@ -60,7 +60,7 @@ export default pictures('f24009', {
     1000,
     800,
   ),
-  frame: nobody('#FFFFFF', '#3D2436'),
+  nobody: nobody('#FFFFFF', '#3D2436'),
   1: portrait({ hair: 'receding', outfit: 'suit', wears: wears('flour', 'moustache') }, rollingPin(80)),
   2: portrait({ hair: 'wavy', hairColour: 'blonde', outfit: 'flowered', wears: wears('hat') }, buns(1, 60)),
   3: portrait({ sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', wears: wears() }, prop('nest-with-eggs', 66)),

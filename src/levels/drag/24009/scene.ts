@@ -6,7 +6,7 @@ export default heartScene({
   id: -24009,
   level,
   texts,
-  frame: 'frame',
+  frame: 'nobody',
   size: [110, 124],
   clues: [0, -70],
   plates: false,

@@ -1,0 +1,60 @@
+/** Strips whose pieces change places, share a place, are worn, or are placed after notes. */
+import { expect, test } from 'vitest';
+import { pullPiece } from '../../common/level/moves.ts';
+import type { SceneLevel } from '../../common/level/SceneLevel.ts';
+import { openLevel } from '../../testing/play.ts';
+
+async function open(id: number) {
+  const { g, component, levels } = await openLevel(id);
+  const level = component as SceneLevel;
+  const isShown = (path: string) => level.find(path)?.active === true;
+  const isLeft = (cell: string) => level.find(cell)?.isValid === true;
+  const pull = async (piece: string, spots = 'bg', spot = piece) => {
+    await g.move(pullPiece(piece, spots, spot), () => levels.level);
+    await g.run(0.4);
+  };
+  return { g, isLeft, isShown, pull };
+}
+
+test('two words may change places: each gap shows the word that lies in it, and both are used up', async () => {
+  const { g, isLeft, isShown, pull } = await open(-23042);
+  await pull('10', 'bg', '11');
+  expect([isShown('bg/10'), isShown('bg/11')]).toEqual([false, true]);
+  await pull('11', 'bg', '10');
+  expect([isShown('bg/10'), isLeft('cell10'), isLeft('cell11')]).toEqual([true, false, false]);
+  expect(g.events('lost')).toEqual([]);
+});
+
+test('a place takes all its pieces and no others; whatever is refused goes home', async () => {
+  const { isLeft, isShown, pull } = await open(-22506);
+  await pull('9', 'areaLayer', '3');
+  await pull('6', 'areaLayer', '3');
+  expect([isShown('bg/3/seat1'), isShown('bg/3/seat2'), isShown('bg/3/seat3')]).toEqual([true, true, false]);
+  await pull('4', 'areaLayer', '3');
+  expect([isShown('bg/3/seat3'), isLeft('cell4')]).toEqual([false, true]);
+});
+
+test('three misses lose; a note that comes true gives the hearts back', async () => {
+  const { g, isShown, pull } = await open(-24009);
+  const whole = () => [1, 2, 3].filter((heart) => isShown(`loveValueRoot/${heart}/love1`)).length;
+  await pull('1', 'bg', '6');
+  await pull('1', 'bg', '6');
+  expect(whole()).toBe(1);
+  await pull('1');
+  expect(whole()).toBe(3);
+  for (let i = 0; i < 3; i++) await pull('2', 'bg', '6');
+  await g.run(6);
+  expect([whole(), g.events('lost').length, g.events('won').length]).toEqual([0, 1, 0]);
+});
+
+test.each([
+  ['8', '11'],
+  ['11', '8'],
+])('hat and glasses are one look, whichever comes first: %s, %s', async (first, second) => {
+  const { isShown, pull } = await open(-23590);
+  const seen = () => ['8', '11', '12'].filter((layer) => isShown(`bg/${layer}`));
+  await pull(first);
+  expect(seen()).toEqual([first === '8' ? '8' : '12']);
+  await pull(second);
+  expect(seen()).toEqual(['11']);
+});
