@@ -1,5 +1,27 @@
 /** A staircase on Monday morning: one bun goes in at the bottom, a whole building comes out on top. */
-import { C, LOOKS, at, basin, buns, bust, cel, fit, framed, nobody, pictures, place, poster, prop, roundRect, scene, small, stack, words, type Drawing, type PersonOptions } from '../../../../kit/index.ts';
+import {
+  at,
+  basin,
+  buns,
+  bust,
+  C,
+  cel,
+  type Drawing,
+  fit,
+  framed,
+  LOOKS,
+  nobody,
+  type PersonOptions,
+  pictures,
+  place,
+  poster,
+  prop,
+  roundRect,
+  scene,
+  small,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
 
 const bubble = (thing: Drawing, count: string, size: number) =>
   stack(
