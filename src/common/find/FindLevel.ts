@@ -46,6 +46,8 @@ export interface FindOptions {
   rules?: readonly FindRule[];
   /** Targets whose plain tap counts only after these steps, by id. */
   needs?: Readonly<Record<string, readonly string[]>>;
+  /** Finds that are made of several steps, by id: they count when all of these rules are done. */
+  parts?: Readonly<Record<string, readonly string[]>>;
   /** Bubble of whoever answers: the line '3b' follows line '3'. */
   answerer?: string;
   /** Who explains the finds in a bubble of their own, by its name; the strip when left out. */
@@ -102,6 +104,7 @@ export class FindLevel extends SceneLevel {
       onRow: (_, { runs = [], find, bares }) => {
         this.run([...runs, show([bares ?? []].flat().map((id) => `thing${id}`))]);
         if (find) this.findTarget(find);
+        else this.findWhole();
       },
     });
     this.reach.open();
@@ -121,6 +124,12 @@ export class FindLevel extends SceneLevel {
     if (!area || !thing || thing.active || this.dict[`${area.key}2`]) return;
     area.active = false;
     this.hidden.set(area, thing);
+  }
+
+  /** Finds whose last part has just been done. */
+  private findWhole(): void {
+    for (const [id, steps] of Object.entries(this.options.parts ?? {}))
+      if (steps.every((step) => this.reach.rules.done.has(step))) this.findTarget(id);
   }
 
   /** What is still hidden takes no touches from what can be seen. */
@@ -213,8 +222,8 @@ export class FindLevel extends SceneLevel {
 
   /** Each touch area named after a target finds it with one tap. */
   private plainRules(): FindRule[] {
-    const { rules = [], needs = {} } = this.options;
-    const ruled = new Set(rules.map((row) => row.find));
+    const { rules = [], needs = {}, parts = {} } = this.options;
+    const ruled = new Set([...rules.map((row) => row.find), ...Object.keys(parts)]);
     return Object.keys(this.dict)
       .filter((name) => name.endsWith(TOUCH))
       .map((name) => name.slice(0, -TOUCH.length))

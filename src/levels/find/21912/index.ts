@@ -1,0 +1,97 @@
+import {
+  bump,
+  call,
+  effect,
+  FindLevel,
+  type FindOptions,
+  type FindRule,
+  hide,
+  moveBy,
+  pause,
+  remark,
+  type Step,
+  say,
+  sequence,
+  show,
+  tapped,
+} from '../../../common/find/index.ts';
+
+/** A room is tidied for the warden, who is called when it is ready, or when nerves give way. */
+const TILES = [1, 2, 3, 4, 5] as const;
+const ORDERS = [1, 2, 3, 4, 5] as const;
+const drop = (on: string, onto: string) => ({ on, do: 'drop', onto, uses: true }) as const;
+/** She comes in, looks left and right. */
+const look: Step = sequence(
+  hide('submit'),
+  effect('knock'),
+  show('dasao'),
+  moveBy('dasao', { x: -240 }, 1),
+  pause(0.3),
+  moveBy('dasao', { x: 150 }, 0.8),
+);
+
+export default class Level21912 extends FindLevel {
+  override options: FindOptions = {
+    parts: { 3: TILES.map((n) => `tile${n}`), 5: ORDERS.map((n) => `order${n}`) },
+    rules: [
+      { ...drop('bones', 'trash'), find: '1', runs: [hide('bones')] },
+      { ...drop('papers', 'trash'), find: '7', runs: [hide('papers')] },
+      {
+        ...drop('bag', 'item_zaji'),
+        find: '2',
+        done: 'bared',
+        runs: [effect('cloth'), hide(['bag', 'item_zaji']), show(['item3_0', 'seal', 'mop'])],
+      },
+      ...TILES.map(
+        (n): FindRule => ({
+          ...drop(`piece${n}`, 'item3_0'),
+          needs: ['bared'],
+          done: `tile${n}`,
+          runs: [hide(`piece${n}`), show(`item3_${n}`)],
+        }),
+      ),
+      { on: '106_touchShowNode', uses: true, done: 'cold', runs: [effect('pour'), remark('cold'), show('drips')] },
+      {
+        on: 'towel',
+        do: 'drop',
+        onto: '106_touchShowNode',
+        needs: ['cold'],
+        done: 'wet',
+        runs: [effect('splash'), remark('wet')],
+      },
+      { ...drop('towel', 'seal'), needs: ['wet', 'bared'], find: '6', runs: [hide('towel')] },
+      { ...drop('mop', 'item_waiter'), needs: ['bared'], find: '8', runs: [hide(['mop', 'item_waiter'])] },
+      { ...drop('seal', 'item_freezer'), needs: ['6'], find: '4', runs: [effect('creak'), hide('seal')] },
+      { on: '5_touchShowNode', again: true, unless: ['5'], runs: [show('dayNode')] },
+      ...ORDERS.map(
+        (n): FindRule => ({
+          on: `line${n}`,
+          do: 'left',
+          way: 50,
+          uses: true,
+          done: `order${n}`,
+          runs: [hide(`line${n}`, 0.2)],
+        }),
+      ),
+      { on: 'dayNode', again: true, runs: [hide('dayNode')] },
+      { on: 'submit', uses: true, runs: [call(() => this.inspect())] },
+    ],
+    closing: [
+      hide('dayNode'),
+      pause(1.4),
+      bump('submit'),
+      remark('ready'),
+      tapped('submit'),
+      look,
+      say('kettle'),
+      show('4_found'),
+      say('fever'),
+    ],
+  };
+
+  /** Called too early, she finds what is left. */
+  private inspect(): void {
+    this.phase.hold();
+    this.run([look], () => this.conclude('lost', { before: 0.4, words: 'early' }));
+  }
+}

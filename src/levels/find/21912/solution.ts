@@ -1,0 +1,24 @@
+import { drag, type Move, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+
+const put = (thing: string, place: string): Move[] => [drag(thing, place), wait(0.4)];
+
+export default {
+  win: [
+    ...put('bones', 'trash'),
+    ...put('papers', 'trash'),
+    ...put('bag', 'item_zaji'),
+    ...[1, 2, 3, 4, 5].flatMap((n) => put(`piece${n}`, 'item3_0')),
+    tap('106_touchShowNode'),
+    wait(0.5),
+    ...put('towel', '106_touchShowNode'),
+    ...put('towel', 'seal'),
+    ...put('mop', 'item_waiter'),
+    ...put('seal', 'item_freezer'),
+    tap('5_touchShowNode'),
+    wait(0.4),
+    ...[1, 2, 3, 4, 5].flatMap((n) => [swipe(`line${n}`, -90, 0), wait(0.3)]),
+    wait(3),
+    tap('submit'),
+  ],
+  lose: [[...put('bones', 'trash'), tap('submit')]],
+} satisfies Solution;
