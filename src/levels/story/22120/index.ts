@@ -1,0 +1,55 @@
+import { effect, hide, pause, type Rule, type Step, show, wear } from '../../../common/story/index.ts';
+import { type AngerOptions, colder } from './AngerLevel.ts';
+
+/** Eight things help and four make it worse; between two lines nothing else can be done. */
+const drop = (on: string, onto: string, find: string, ...runs: Step[]): Rule => ({
+  on,
+  do: 'drop',
+  onto,
+  find,
+  uses: true,
+  runs: [hide(on), ...runs],
+});
+const degrees = 6;
+
+const RULES: readonly Rule[] = [
+  { on: '1_touchShowNode', again: true, runs: [show('showLayer')] },
+  { on: 'btn_buy', find: '1', uses: true, runs: [hide(['showLayer', '1_touchShowNode']), effect('till')] },
+  { on: 'showLayer', again: true, runs: [hide('showLayer')] },
+  drop('101_touchShowNode', 'man', '2', wear('man', 'fruit', 1)),
+  {
+    on: '102_touchShowNode',
+    do: 'drop',
+    onto: 'ice',
+    uses: true,
+    runs: [effect('door'), hide('102_touchShowNode'), pause(0.4), show('cold')],
+  },
+  drop('cold', 'girl', '3'),
+  drop('103_touchShowNode', 'node_wc', '4', effect('bubbles'), hide('sk_1'), show('sk_2')),
+  ...Array.from(
+    { length: degrees },
+    (_, i): Rule => ({
+      on: '5_touchShowNode',
+      nth: i + 1,
+      runs: [colder],
+      ...(i === degrees - 1 && { find: '5', uses: true }),
+    }),
+  ),
+  {
+    on: '104_touchShowNode',
+    do: 'drop',
+    onto: '105_touchShowNode',
+    uses: true,
+    runs: [hide(['104_touchShowNode', '105_touchShowNode']), effect('magic'), show('gift')],
+  },
+  drop('gift', 'girl', '6'),
+  { on: '7_touchShowNode', uses: true, runs: [effect('rip'), hide('7_touchShowNode'), show('107_touchShowNode')] },
+  drop('107_touchShowNode', 'man', '7', wear('man', 'tape', 1)),
+  drop('106_touchShowNode', 'bin', '8'),
+  drop('102_touchShowNode', 'girl', '9'),
+  drop('101_touchShowNode', 'girl', '10'),
+  drop('105_touchShowNode', 'girl', '11'),
+  drop('103_touchShowNode', 'girl', '12'),
+];
+
+export default { rules: RULES, total: 8 } satisfies AngerOptions;

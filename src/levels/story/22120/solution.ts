@@ -1,0 +1,28 @@
+import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
+import { inTurn, seek } from '../../../common/level/moves.ts';
+
+const carry = (name: string, to: string) => [...inTurn(seek(to, [drag(name, to)])), wait(0.3)];
+const tapped = (name: string) => [...inTurn(seek(name)), wait(0.3)];
+
+export default {
+  win: [
+    wait(3),
+    ...tapped('1_touchShowNode'),
+    tap('btn_buy'),
+    ...carry('101_touchShowNode', 'man'),
+    ...carry('102_touchShowNode', 'ice'),
+    wait(0.8),
+    ...carry('cold', 'girl'),
+    ...carry('103_touchShowNode', 'node_wc'),
+    ...[1, 2, 3, 4, 5, 6].flatMap(() => tapped('5_touchShowNode')),
+    ...carry('104_touchShowNode', '105_touchShowNode'),
+    ...carry('gift', 'girl'),
+    ...tapped('7_touchShowNode'),
+    ...carry('107_touchShowNode', 'man'),
+    ...carry('106_touchShowNode', 'bin'),
+  ],
+  lose: [
+    [wait(3), ...carry('102_touchShowNode', 'girl')],
+    [wait(3), ...carry('103_touchShowNode', 'girl')],
+  ],
+} satisfies Solution;
