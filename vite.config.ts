@@ -1,4 +1,5 @@
 /** How the page is served while working on it, and how it is built. */
+import fs from 'node:fs';
 import { defineConfig, type HtmlTagDescriptor, type Plugin } from 'vite';
 import { serveGame } from './scripts/gameServer.ts';
 import { Workshop } from './scripts/Workshop.ts';
@@ -47,6 +48,13 @@ const link = (attrs: Record<string, string>): HtmlTagDescriptor => ({
   injectTo: 'head',
 });
 
+const PHYSICS = /engine\/physics\/|clipper-lib/;
+
+/** The physics engine, and whatever in the level kit is built on it. */
+const isPhysical = (file: string): boolean =>
+  /\/(planck|clipper-lib|physics|line)\//.test(file) ||
+  (/\/src\/common\/machine\/\w+\.ts$/.test(file) && PHYSICS.test(fs.readFileSync(file, 'utf8')));
+
 export default defineConfig({
   // The built page runs from any folder of any server.
   base: './',
@@ -69,6 +77,8 @@ export default defineConfig({
           // levels share; each level has its own.
           includeDependenciesRecursively: false,
           groups: [
+            // Only levels with physics wait for it.
+            { name: 'physics', test: isPhysical, priority: 3 },
             {
               name: 'game',
               test: /\/src\/gameScript\/(popup\/(?!PrivacyPolicy)|screen\/Game\/)/,
