@@ -5,8 +5,8 @@ import { instantiate } from '../../engine/scene/prefab.ts';
 import { Res } from '../../framework/services.ts';
 import { openGame, openLevel } from '../../testing/play.ts';
 
-async function openPhoto() {
-  const { g, component } = await openLevel(-22138);
+async function openPhoto(stage = -22138) {
+  const { g, component } = await openLevel(stage);
   await g.run(2.5);
   return { g, photo: component as FixSceneLevel };
 }
@@ -73,4 +73,68 @@ test('without the shell the photo has a countdown of its own', async () => {
   expect(g.find('msg')?.text).toBe(photo.texts?.lines?.lost?.[1]);
   await g.run(6);
   expect(g.events('lost')).toHaveLength(1);
+});
+
+test('nothing can be touched while a line stands, and the points come after it', async () => {
+  const { g, photo } = await openPhoto(-19289);
+  await g.tap('tap');
+  await g.swipe('vent', [90, 0]);
+  await g.run(0.5);
+  expect([photo.curScore, g.find('vent')?.visible]).toEqual([0, true]);
+  await g.run(3);
+  expect(photo.curScore).toBe(10);
+  await g.swipe('vent', [90, 0]);
+  await g.run(3.5);
+  expect([photo.curScore, g.find('vent')?.visible]).toEqual([20, false]);
+});
+
+test('gestures of one repair go in any order; the last of them speaks and pleases', async () => {
+  const { g, photo } = await openPhoto(-21975);
+  await g.drag('cake', 'dummy');
+  await g.run(1);
+  await g.swipe('flags', [0, -90]);
+  await g.run(1);
+  expect([photo.curScore, g.find('伴娘:woman说')?.visible]).toEqual([0, false]);
+  await g.drag('sweets', 'bin');
+  await g.run(0.5);
+  expect(g.find('伴娘:woman说')?.visible).toBe(true);
+  await g.run(3);
+  expect(photo.curScore).toBe(10);
+});
+
+test('a judge names the first thing that is missing, and the level is lost', async () => {
+  const { g, photo } = await openPhoto(-21975);
+  const lines = photo.texts?.lines;
+  await g.tap('toilet', { times: 2 });
+  await g.run(4);
+  await g.tap('camera');
+  await g.run(0.5);
+  await g.tap('delete');
+  await g.run(4);
+  expect(photo.curScore).toBe(20);
+  await g.tap('touch1');
+  await g.until(() => g.find('老板娘:woman说')?.visible === true);
+  expect(g.find('老板娘:woman说/text')?.text).toBe(lines?.lost6?.[1]);
+  await g.run(6);
+  expect([g.events('won').length, g.events('lost').length]).toEqual([0, 1]);
+});
+
+test('the seconds of a repair begin with the first touch and stand while somebody speaks', async () => {
+  const { g } = await openPhoto(-24287);
+  await g.run(30);
+  expect(g.find('labProgress')?.text).toBe('10秒');
+  await g.drag('move1', 'area1');
+  await g.run(1.5);
+  expect(g.find('labProgress')?.text).toBe('10秒');
+  await g.run(20);
+  expect(g.events('lost')).toHaveLength(1);
+});
+
+test('a clock that is part of the rules stands once everything is hidden', async () => {
+  const { g, photo } = await openPhoto(-22038);
+  photo.curScore = 90;
+  await g.until(() => photo.resultTime <= 5, 130);
+  await g.drag('cd8', 'tree');
+  await g.run(15);
+  expect([g.events('won').length, g.events('lost').length]).toEqual([1, 0]);
 });

@@ -1,5 +1,4 @@
-import { depends, drag, type Move, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
-import { inTurn } from '../../../common/level/moves.ts';
+import { depends, drag, inTurn, type Move, type Solution, swipe, tap, wait } from '../../../common/level/moves.ts';
 
 /** To whoever has none yet. */
 const give = (packet: string): Move =>

@@ -1,5 +1,4 @@
-import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
-import { inTurn } from '../../../common/level/moves.ts';
+import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/level/moves.ts';
 
 export default {
   win: inTurn(

@@ -1,5 +1,4 @@
-import { drag, type Solution, wait } from '../../../common/contract.ts';
-import { inTurn } from '../../../common/level/moves.ts';
+import { drag, inTurn, type Solution, wait } from '../../../common/level/moves.ts';
 
 export default {
   win: inTurn(
