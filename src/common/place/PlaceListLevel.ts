@@ -32,6 +32,8 @@ export interface Placed {
   unless?: readonly string[];
   /** Its card comes only when what it needs is there. */
   later?: boolean;
+  /** The level is won without it, too. */
+  spare?: boolean;
   /** Where it may be dropped, when that is neither its owner's side nor its own place. */
   onto?: string;
   /** Come before it stands there, and nothing else can be taken meanwhile: a close-up, a tool at work. */
@@ -250,7 +252,8 @@ export class PlaceListLevel extends SceneLevel {
   protected checkWin(): void {
     const { items, rules = [], closing = [] } = this.options;
     const { done } = this.reach.rules;
-    const steps = [...Object.keys(items), ...rules.flatMap((rule) => rule.done ?? [])];
+    const wanted = Object.keys(items).filter((id) => !items[id]?.spare);
+    const steps = [...wanted, ...rules.flatMap((rule) => rule.done ?? [])];
     if (this.phase.isOver || steps.some((step) => !done.has(step))) return;
     this.phase.hold();
     this.run(closing, () => this.conclude('won'));

@@ -148,17 +148,9 @@ export default pictures('f21814', {
   49: deck,
   banner: card.plain(
     '#BFD3E8',
-    [crowd_, 150, 60, { scale: 0.001 }],
-    [
-      stack(
-        cel('M-120,-30H120L140,50H-140z', '#B5713F'),
-        cel('M-64,-64H64L74,-24H-74z', '#FFFFFF'),
-        at(words('山顶会议室', 30), 0, -42),
-      ),
-      151,
-      120,
-    ],
-    [prop('mountain', 92), 250, 52],
-    [prop('megaphone', 70), 56, 66],
+    [prop('mountain', 110), 238, 62],
+    [cel('M-120,0H120L144,80H-144z', '#B5713F'), 151, 118],
+    [stack(cel('M-88,-30H88L98,24H-98z', '#FFFFFF'), at(words('山顶会议室', 33), 0, -2)), 151, 108],
+    [prop('megaphone', 74), 58, 44],
   ),
 });

@@ -22,7 +22,7 @@ export default {
     37: part('45'),
     46: part(),
     43: part('45'),
-    42: part(),
+    42: { ...part(), spare: true },
     41: part(),
     39: part(),
     40: part(),

@@ -155,12 +155,16 @@ export default pictures('f22958', {
   ruin: rubble,
   ...Object.fromEntries(Object.entries(PARTS).map(([id, part]) => [`part${id}`, part])),
   ...Object.fromEntries(Object.entries(CARDS)),
-  banner: card.below(
-    '#5C9A50',
-    118,
-    '#C9A878',
-    [stack([-26, 26].map((x) => at(slipper(62, '#E8605A'), x, 0, { turn: -80 }))), 151, 138],
-    [at(arm('open', { size: 0.6 }), 0, 0), 262, 66, { flip: true }],
-    [prop('scissors', 56), 246, 60],
+  banner: card.plain(
+    '#8FCBE8',
+    [tree({ size: 0.7 }), 262, 172],
+    [stack([-24, 24].map((x) => at(slipper(58, '#E8605A'), x, 0, { turn: -80 }))), 118, 152],
+
+    [
+      stack([-66, 66, 0].map((x) => at(bush({ width: 140, colour: x ? '#4FA85C' : '#6CC95A' }), x, x ? 0 : -26))),
+      118,
+      130,
+    ],
+    [prop('scissors', 76), 208, 52, { turn: 30 }],
   ),
 });

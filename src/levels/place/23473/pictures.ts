@@ -213,8 +213,8 @@ export default pictures('f23473', {
   ),
   banner: card.plain(
     '#5A2F4A',
-    [person({ ...LOOKS.grandpa, outfit: 'coat', mood: 'happy', shadow: false }), 150, 330, { scale: 0.98 }],
-    [springOnion(150, 3), 196, 76, { turn: 16 }],
-    [steaming(prop('pot-of-food', 74)), 58, 128],
+    [person({ ...LOOKS.grandpa, outfit: 'coat', mood: 'happy', shadow: false }), 128, 404, { scale: 0.98 }],
+    [springOnion(150, 3), 226, 84, { turn: 16 }],
+    [steaming(prop('pot-of-food', 74)), 46, 132],
   ),
 });

@@ -34,5 +34,5 @@ export default placeTexts({
   ],
   lines: { who: ['司仪大婶:woman', '咦，这棵是谁种的？'] },
   won: ['娃娃:boy', '不是我，帽子也不是我的'],
-  lost: ['大爷:grandpa', '不急，三百年都等了'],
+  lost: ['大爷:grandpa', '叶子先落了，喜糖给你们留着'],
 });

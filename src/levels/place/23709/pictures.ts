@@ -119,10 +119,10 @@ export default pictures('f23709', {
   8: prop('water-pistol', 60),
   10: shark,
   11: drum,
-  banner: card.whole('#FFB04A', head({ ...DAD, mood: 'smug' }), { scale: 1.25, y: 100 }, [
-    plaits(C.pink),
-    151,
-    100,
-    { scale: 1.25 },
-  ]),
+  banner: card.plain(
+    '#FFB04A',
+    [head({ ...DAD, mood: 'smug' }), 112, 100, { scale: 1.1 }],
+    [plaits(C.pink), 112, 100, { scale: 1.1 }],
+    [prop('luggage', 86), 250, 116],
+  ),
 });

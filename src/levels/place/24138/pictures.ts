@@ -9,11 +9,11 @@ import {
   ellipse,
   fill,
   guest,
+  head,
   line,
   onFeet,
   pail,
   path,
-  person,
   pictures,
   place,
   prop,
@@ -161,10 +161,9 @@ export default pictures('f24138', {
   sparks: rigOf(stack(prop('collision', 96), prop('sparkles', 70, { x: 46, y: -40 })), { idle: 'shake' }),
   brush: tooling('brush', 'idle'),
   ruin: rubble,
-  banner: card.whole(
+  banner: card.plain(
     '#7FC4E8',
-    person({ as: 'emperor', wears: ['goatee', 'helmet'], mood: 'happy', shadow: false }),
-    { y: 318, scale: 1 },
-    [prop('brick', 84), 250, 120, { turn: 10 }],
+    [head({ as: 'emperor', wears: ['goatee', 'helmet'], mood: 'happy' }), 122, 108, { scale: 0.98 }],
+    [prop('brick', 96), 242, 116, { turn: 10 }],
   ),
 });
