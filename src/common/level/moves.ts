@@ -121,11 +121,14 @@ function placeToPan(level: Node, window: Node, [dx, dy]: XY): XY {
   return [0, 0];
 }
 
+/** Seconds in which what appears reaches its full size. */
+const POP = 0.3;
+
 /** Moves of which each waits until players may act again and its thing is there; a name is a tap. */
 export const inTurn = (...moves: readonly (Move | string)[]): Move[] =>
   moves.map((one) => {
     const move = typeof one === 'string' ? tap(one) : one;
-    return depends((level) => (mayAct(level) && isThere(level, move) ? [move] : [ready(move), move]));
+    return depends((level) => (mayAct(level) && isThere(level, move) ? [move] : [ready(move), wait(POP), move]));
   });
 
 const ready = (move: Move, left = 150): Move =>

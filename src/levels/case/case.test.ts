@@ -1,4 +1,4 @@
-/** The bag and the row both answer the question about the medicine. */
+/** Investigations: what the clues answer, who waits to be heard, and what a verdict takes. */
 import { expect, test } from 'vitest';
 import { openLevel } from '../../testing/play.ts';
 
@@ -24,4 +24,16 @@ test('one scene shows at a time, and an answer given from the row keeps the bag 
   await g.tap('answerItemNode');
   await g.run(3);
   expect([g.find('钱')?.visible, g.find('talk1')?.visible]).toEqual([false, true]);
+});
+
+test('a person is put onto their own silhouette only, and brings the clues along', async () => {
+  const { g } = await openLevel(-21723);
+  await g.run(0.6);
+  expect(g.find('脖子勒痕')?.visible).toBe(false);
+  await g.drag('ladyCard', 'duanAn');
+  await g.run(0.5);
+  expect([g.find('real')?.visible, g.find('脖子勒痕')?.visible]).toEqual([false, false]);
+  await g.drag('ladyCard', '女士/shadow');
+  await g.run(0.5);
+  expect([g.find('real')?.visible, g.find('脖子勒痕')?.visible]).toEqual([true, true]);
 });

@@ -116,3 +116,14 @@ test('whoever speaks moves the lips for as long as the line stands, and the othe
   await g.run(5);
   expect(moves()).toEqual(['idle', 'idle']);
 });
+
+test('what is tiny is found by the lens put down on it, not by a finger, and costs no time', async () => {
+  const { g, level } = await play(-20694);
+  await g.tap('2_touchShowNode');
+  expect(finds(level)).toHaveLength(0);
+  expect(level._curTime).toBe(0);
+  await g.drag('59_touchShowNode', '11_touchShowNode');
+  expect(finds(level)).toHaveLength(0);
+  await g.drag('59_touchShowNode', '2_touchShowNode');
+  expect(finds(level)).toHaveLength(1);
+});

@@ -45,7 +45,7 @@ export default findScene({
     rug: { picture: 'rug', at: spot(760, 570) },
     wig: { picture: '1', at: spot(215, 330) },
     hat: { picture: '5', at: spot(790, 170) },
-    scarf: { picture: '7', at: spot(238, 466), scale: 0.62 },
+    scarf: { picture: '7', at: spot(262, 466), scale: 0.86 },
     rose: { picture: '2', at: spot(225, 570) },
     dryer: { picture: '6', at: spot(262, 650), scale: 0.74 },
     broom: { picture: '9', at: spot(790, 462) },
