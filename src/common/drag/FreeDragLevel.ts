@@ -181,7 +181,17 @@ export class FreeDragLevel extends SceneLevel {
   }
 
   protected checkWin(): void {
-    if (this.spots.every((one) => one.active)) this.conclude('won', { before: 2 });
+    if (!this.spots.every((one) => one.active)) return;
+    this.showWhole();
+    this.conclude('won', { before: 2 });
+  }
+
+  /** A chart that is larger than its window is seen from further away when it is complete. */
+  private showWhole(): void {
+    const { map, imgParentNode: window } = this.dict;
+    if (!map || !window) return;
+    const scale = Math.max(window.width / map.width, window.height / map.height);
+    map.tween().to(0.9, { x: 0, y: 0, scale }, { ease: 'quadInOut' }).start();
   }
 
   /** Shows a piece on its spot. Its notes go and its links come; one may belong to several spots: '27,28'. */

@@ -9,7 +9,6 @@ export default {
   places: Object.fromEntries(
     Array.from({ length: FAMILIES }, (_, i) => [i + 1, Array.from({ length: sizeOf(i) }, (_, k) => firstOf(i) + k)]),
   ),
-  touchMoveOffset: 740,
   AllTime: 0,
   deductTime: 0,
 } satisfies RankOptions;

@@ -15,7 +15,8 @@ export default rankScene({
   size: [78, 88],
   pitch: [80, 88],
   places: Object.fromEntries(Array.from({ length: 13 }, (_, i) => [i + 1, terrace(i)])),
-  start: -60,
+  chart: [1000, 2200],
+  zoom: [1, 0.76],
   front: [sprite('eldest=258', { at: [-64, 84] })],
   over: [missing()],
 });
