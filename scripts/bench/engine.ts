@@ -1,4 +1,5 @@
 /** What a frame of the engine costs, and what levels leave behind, without drawing. */
+import { World } from '../../src/engine/physics/World.ts';
 import { Component } from '../../src/engine/scene/Component.ts';
 import { Node } from '../../src/engine/scene/Node.ts';
 import { Stage } from '../../src/engine/scene/Stage.ts';
@@ -65,8 +66,36 @@ export async function measureEngine(): Promise<Measure[]> {
       limit: 1.2,
     },
     { what: 'a tick, against its bare updates', value: ratioOf(time(busy.ticks, 200), time(bare, 200)), limit: 2 },
+    { what: 'a frame with 100 falling things and a drawn line', value: pile(), limit: 4, unit: 'ms' },
     ...(await measureLevels()),
   ];
+}
+
+/** The heaviest frame of physics that a level has: everything falls at once. Answers the median of two seconds. */
+function pile(): number {
+  const stage = new Stage((error) => {
+    throw error;
+  });
+  const home = stage.root.addChild(new Node('home'));
+  const world = new World(home);
+  const thing = (x: number, y: number, size: number) => {
+    const node = home.addChild(new Node('thing'));
+    node.setPosition(x, y);
+    node.setSize(size, size);
+    return node;
+  };
+  world.add(thing(0, -400, 30), { kind: 'static', shapes: [{ box: [700, 30] }] });
+  const line = Array.from({ length: 40 }, (_, i) => ({
+    box: [16, 12] as const,
+    at: { x: i * 14 - 280, y: 20 * Math.sin(i / 5) },
+  }));
+  world.add(thing(0, -300, 0), { shapes: line });
+  for (let i = 0; i < 100; i++)
+    world.add(thing((i % 10) * 50 - 225, Math.floor(i / 10) * 50 - 200, 36), {
+      shapes: i % 2 ? [{ circle: 18 }] : undefined,
+    });
+  const frames = Array.from({ length: 120 }, () => timeOf(() => stage.tick(TICK))).sort((a, b) => a - b);
+  return frames[60] ?? 0;
 }
 
 async function measureLevels(): Promise<Measure[]> {

@@ -1,7 +1,9 @@
-/** Tiles that make characters, and things that go in threes. */
+/** Tiles that make characters, things that go in threes, bottles, ropes, and papers that open at two taps. */
 import { expect, test } from 'vitest';
+import { type Bottle, surfaceOf } from '../../common/machine/Bottle.ts';
 import type { RadicalLevel } from '../../common/machine/RadicalLevel.ts';
 import { type CharacterRow, lacking, poolInOrder } from '../../common/machine/radicals.ts';
+import { reachFor, tighten } from '../../common/machine/rope.ts';
 import { seeded } from '../../engine/core/random.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { openLevel, type Played } from '../../testing/play.ts';
@@ -112,4 +114,61 @@ test('three that do not belong together all go back; three that do are gone, and
 
   await g.until(() => g.events('lost').length > 0, 160);
   expect(g.find('lbTime')?.text).toBe('倒计时：0');
+});
+
+test('liquid keeps its amount and its level in a tilted glass; a busy bottle takes nothing more', async () => {
+  const area = (corners: readonly { x: number; y: number }[]) =>
+    Math.abs(
+      corners.reduce((sum, p, i) => {
+        const next = corners[(i + 1) % corners.length] ?? p;
+        return sum + p.x * next.y - next.x * p.y;
+      }, 0) / 2,
+    );
+  for (const tilt of [0, 20, -20, 42, 43, -60, 70]) expect(Math.round(area(surfaceOf(60, 132, 470, tilt)))).toBe(7920);
+  expect(surfaceOf(60, 132, 470, 43)).toHaveLength(3);
+  expect(surfaceOf(60, 132, 470, 42)).toHaveLength(4);
+
+  const { g, component } = await openLevel(-30010);
+  const bottle = component.node.find('bottles')?.children[2]?.components[0] as Bottle;
+  expect([bottle.getPourOutWaterArr(), bottle.getEmptyPosNum(), bottle.getFinishColorType()]).toEqual([[], 4, 0]);
+  expect(bottle.addWater([0, 0, 2, 2])).toBe(true);
+  expect(bottle.reduceWater([[3, 2]])).toBe(false);
+  await g.run(1.2);
+  expect(bottle.bottleTypeList).toEqual([0, 0, 2, 2]);
+  expect(bottle.reduceWater([[2, 2]])).toBe(true);
+  await g.run(0.7);
+  expect(bottle.getPourOutWaterArr()).toEqual([[3, 2]]);
+});
+
+test('an arm bends round what is in its way, and is no longer than it has to be', () => {
+  const chair = { x: 0, y: 0, width: 100, height: 200 };
+  const start = { x: -50, y: 100 };
+  let arm = [start, { ...start, x: start.x + 1 }];
+  for (const goal of [
+    { x: -50, y: 260 },
+    { x: 160, y: 260 },
+    { x: 160, y: 100 },
+  ])
+    for (let step = 0; step < 60; step++)
+      arm = tighten([...arm, reachFor(arm.at(-1) ?? start, goal, 12, [chair], 16)], [chair], 14);
+  expect(arm.at(-1)).toMatchObject({ x: 160, y: 100 });
+  expect(arm).toHaveLength(4);
+  // Straight at the chair it gets no further than its edge.
+  const stopped = reachFor({ x: -60, y: 100 }, { x: 160, y: 100 }, 400, [chair], 16);
+  expect(Math.round(stopped.x)).toBeLessThanOrEqual(-16);
+});
+
+test('two quick taps open a paper; one, three or slow ones do not', async () => {
+  const { g, level } = await openLevel(-30014);
+  const isOpen = () => level.find('a1')?.active;
+  await g.tap('fold1');
+  await g.run(0.5);
+  await g.tap('fold1', { times: 3 });
+  await g.run(0.5);
+  await g.tap('fold1', { hold: 0.25, times: 2 });
+  await g.run(0.5);
+  expect(isOpen()).toBe(false);
+  await g.tap('fold1', { times: 2 });
+  await g.run(0.5);
+  expect(isOpen()).toBe(true);
 });

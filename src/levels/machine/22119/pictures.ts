@@ -2,6 +2,7 @@
 import {
   at,
   cel,
+  centred,
   ellipse,
   fill,
   headOf,
@@ -69,6 +70,6 @@ export default pictures('f22119', {
       84,
       { turn: 6, scale: 0.9 },
     ],
-    [headOf({ ...LOOKS.duanAn, mood: 'shy' }), 62, 214, { scale: 0.95 }],
+    [centred(headOf({ ...LOOKS.duanAn, mood: 'shy' })), 62, 116, { scale: 0.95 }],
   ),
 });

@@ -3,6 +3,7 @@
 import {
   at,
   cel,
+  centred,
   clipTo,
   clothes,
   effect,
@@ -100,8 +101,8 @@ export default pictures('f22704', {
       120,
       76,
     ],
-    [words('请别熄', 58, { colour: '#FFE58F', ink: '#2B2450', line: 5 }), 118, 66, { turn: -6 }],
-    [headOf({ ...LOOKS.ghost, mood: 'shy' }), 236, 214, { scale: 1.05 }],
+    [words('请别熄', 50, { colour: '#FFE58F', ink: '#2B2450', line: 5 }), 96, 56, { turn: -6 }],
+    [centred(headOf({ ...LOOKS.ghost, mood: 'shy' })), 240, 122, { scale: 0.9 }],
     [prop('flashlight', 86, { turn: 20 }), 62, 146],
   ),
 });

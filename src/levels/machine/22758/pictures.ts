@@ -15,7 +15,6 @@ import {
   INK,
   line,
   live,
-  living,
   path,
   pictures,
   pillow,
@@ -114,9 +113,10 @@ export default pictures('f22758', {
   banner: poster(
     '#FFB27A',
     'rays',
-    [seat, 92, 112, { scale: 1.1, turn: -8 }],
-    [living(nail, { mood: 'sad' }), 92, 96, { turn: -8 }],
-    [living(prop('hammer', 110), { mood: 'shy' }), 212, 98],
+    [seat, 84, 112, { scale: 1.15, turn: -8 }],
+    [nail, 84, 82, { turn: -8, scale: 1.2 }],
+    [prop('hammer', 122, { turn: -14 }), 206, 84],
+    [prop('sweat-droplets', 44), 268, 40],
   ),
   ...Object.fromEntries(THINGS.map((thing, i) => [i + 2, framed(centred(thing), -48, -48, 96, 96)])),
 });

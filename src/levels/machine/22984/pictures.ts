@@ -222,7 +222,7 @@ export default pictures('f22984', {
   banner: poster(
     '#8F97C9',
     'rays',
-    [headOf({ ...LOOKS.xuKe, mood: 'smug' }), 70, 212, { scale: 0.95 }],
+    [centred(headOf({ ...LOOKS.xuKe, mood: 'smug' })), 70, 116, { scale: 0.95 }],
     [prop('cooking', 120), 206, 92],
     [words('随便', 50, { colour: '#FFFFFF', ink: INK, line: 6 }), 206, 34, { turn: -6 }],
   ),

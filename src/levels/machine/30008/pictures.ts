@@ -2,6 +2,7 @@
 import {
   at,
   cel,
+  centred,
   ellipse,
   fill,
   framed,
@@ -97,7 +98,7 @@ export default pictures('f30008', {
     'rays',
     [gear(60, '#5CC94C', ''), 46, 44],
     [pot(prop('cactus', 76, { y: -30 })), 250, 62, { scale: 1.1 }],
-    [headOf({ ...LOOKS.chengGuo, mood: 'shock' }), 120, 212, { scale: 0.85 }],
+    [centred(headOf({ ...LOOKS.chengGuo, mood: 'shock' })), 120, 116, { scale: 0.85 }],
     [
       stack(
         fill(ellipse(0, 0, 40), '#BFE8FF', { opacity: 0.6 }),

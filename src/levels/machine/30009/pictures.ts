@@ -3,6 +3,7 @@ import {
   at,
   cast,
   cel,
+  centred,
   ellipse,
   fill,
   framed,
@@ -169,6 +170,6 @@ export default pictures('f30009', {
       0,
     ],
     [palm('#FBCBA6'), 258, 70, { turn: 56 }],
-    [headOf({ ...LOOKS.chengNuo, mood: 'sleep' }), 56, 196, { scale: 0.72 }],
+    [centred(headOf({ ...LOOKS.chengNuo, mood: 'sleep' })), 56, 116, { scale: 0.72 }],
   ),
 });

@@ -187,7 +187,7 @@ export default pictures('f30011', {
     '#D8CBDD',
     'rays',
     [uglyVase(1.25), 151, 96],
-    [headOf({ ...LOOKS.chengNuo, mood: 'scared', look: 1 }), 44, 210, { scale: 0.8 }],
-    [headOf({ ...LOOKS.jiaHao, mood: 'shock', look: -1 }), 262, 210, { scale: 0.8 }],
+    [centred(headOf({ ...LOOKS.chengNuo, mood: 'scared', look: 1 })), 44, 116, { scale: 0.8 }],
+    [centred(headOf({ ...LOOKS.jiaHao, mood: 'shock', look: -1 })), 262, 116, { scale: 0.8 }],
   ),
 });

@@ -167,7 +167,7 @@ export default pictures('f30014', {
   banner: poster(
     '#E8363C',
     'plain',
-    [headOf({ ...LOOKS.grandma, mood: 'happy' }), 62, 208, { scale: 0.9 }],
+    [centred(headOf({ ...LOOKS.grandma, mood: 'happy' })), 62, 116, { scale: 0.9 }],
     [cut(prop('dragon', 118)), 190, 82, { turn: 8 }],
     [prop('scissors', 56, { turn: 20 }), 262, 146],
   ),
