@@ -6,6 +6,8 @@ import { FreeDragLevel, type StripOptions } from './FreeDragLevel.ts';
 export interface RankOptions extends Omit<StripOptions, 'initShowNodeList'> {
   /** Which pieces belong to each place. */
   places: Readonly<Record<string, readonly number[]>>;
+  /** The level's own clock begins with the first piece taken, unless it is that of the shell. */
+  clock?: 'shell';
 }
 
 export class RankLevel extends FreeDragLevel {
@@ -23,7 +25,7 @@ export class RankLevel extends FreeDragLevel {
   }
 
   protected override get clockWaits(): boolean {
-    return true;
+    return this.options.clock !== 'shell';
   }
 
   protected override placeOf(name: string): Node | undefined {

@@ -13,6 +13,7 @@ export default {
     8: [37, 38, 39, 40, 41],
     9: [42, 43, 44, 45, 46],
   },
+  clock: 'shell',
   AllTime: 600,
   deductTime: 10,
   isRandomList: true,

@@ -14,6 +14,7 @@ export default {
     9: [42, 43, 44, 45, 46],
   },
   touchMoveOffset: 410,
+  clock: 'shell',
   AllTime: 600,
   deductTime: 10,
   isRandomList: true,
