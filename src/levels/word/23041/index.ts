@@ -10,7 +10,7 @@ import {
   strike,
 } from '../../../common/word/index.ts';
 
-/** Only a hand in hers wakes her up. */
+/** Only what is meant for her wakes her up. */
 export default {
   score: fill(11, '清醒值'),
   right: [effect('heart'), bump('nvyou'), play('boy', 'hit'), loop('boy', 'idle')],
