@@ -1,4 +1,4 @@
-/** Other ways to look: down on roofs, up out of a well, into a jaw, through a wet windscreen. */
+/** Other ways to look: up out of a well, through a wet windscreen. */
 import {
   at,
   C,
@@ -22,115 +22,11 @@ import { skyline, tree } from '../outdoors.ts';
 import { setting } from '../setting.ts';
 import { WIDTH } from '../surfaces.ts';
 import { glow, skyNow } from '../time.ts';
+import { jaw } from './jaw.ts';
 import { sky } from './nature.ts';
-import { hung, on, type Plan } from './plan.ts';
+import { on, type Plan } from './plan.ts';
+import { above } from './roofsBelow.ts';
 import { strewn } from './strewn.ts';
-
-/** A tiled roof from above, its ridge in the middle. */
-function roofAbove(x: number, y: number, w: number, h: number, colour: string): Drawing {
-  const tiles = Array.from({ length: Math.floor(h / 20) }, (_, i) => path`M${x},${y + (i + 1) * 20}h${w}`).join('');
-  return cel(roundRect(x, y, w, h, 5), colour, {
-    shift: [-6, -6],
-    inside: stack(
-      fill(path`M${x + w / 2},${y}h${w / 2}v${h}h${-w / 2}z`, shade(colour, 0.14)),
-      line(tiles, shade(colour, 0.22), 4),
-      line(path`M${x + w / 2},${y}v${h}`, light(colour, 0.4), 10),
-    ),
-  });
-}
-
-const ROOFS = ['#C9605A', '#8A6E9E', '#6E7FA8', '#B5633F', '#5B9A9E', '#C98A5A', '#7A8FC9', '#A8607E'];
-
-/** A small town square straight from above, turned a little: put people from `fromAbove` on the paving between x 150 and 850, y 200 and 560. */
-const above: Plan = {
-  wall: '#C9605A',
-  floor: '#F2D3A8',
-  accent: C.red,
-  outdoors: 'air',
-  draw: ({ frame, floor: paving, accent }) => {
-    const stones = Array.from({ length: 130 }, (_, i) => {
-      const row = Math.floor(i / 13);
-      return roundRect(-120 + (i % 13) * 96 + (row % 2) * 48, -330 + row * 44, 90, 38, 7);
-    }).join('');
-    const row = (y: number, h: number) =>
-      Array.from({ length: 12 }, (_, i) =>
-        i === 5 ? false : roofAbove(-170 + i * 114, y, 108, h, ROOFS[(i * 3 + (y > 0 ? 2 : 0)) % 8] ?? '#C9605A'),
-      );
-    const turned = (drawing: Drawing) => at(at(drawing, -500, 110), 500, -110, { turn: -7 });
-    const crown = (x: number, y: number, r: number) =>
-      turned(
-        stack(
-          fill(ellipse(x + 10, y + 12, r, r), INK, { opacity: 0.2 }),
-          cel(ellipse(x, y, r, r), '#6CC95A', {
-            shift: [-8, -9],
-            inside: fill(ellipse(x - r * 0.3, y - r * 0.3, r * 0.3, r * 0.2), '#B9F0A0'),
-          }),
-        ),
-      );
-    return {
-      back: [
-        fill(path`M0,${-frame.up}h1000v${frame.up + frame.down}H0z`, shade(paving, 0.12)),
-        framed(turned(stack(fill(stones, light(paving, 0.2)), row(-880, 560), row(110, 760))), 0, -500, WIDTH, 780),
-        framed(
-          turned(line(ellipse(500, -104, 130) + ellipse(500, -104, 176), light(paving, 0.6), 9, { opacity: 0.8 })),
-          0,
-          -500,
-          WIDTH,
-          780,
-        ),
-      ],
-      furniture: {
-        fountain: turned(
-          stack(
-            cel(ellipse(500, -104, 62, 62), '#B9BFD2'),
-            cel(ellipse(500, -104, 46, 46), '#7FCBEF', { shift: [3, 4] }),
-            cel(ellipse(500, -104, 15, 15), '#DDE2F0', { line: 4 }),
-          ),
-        ),
-        tree1: crown(150, -250, 54),
-        tree2: crown(860, -60, 60),
-        tree3: crown(130, 40, 50),
-        awning1: turned(awningAbove(280, -318, accent)),
-        awning2: turned(awningAbove(690, -318, C.teal)),
-        awning3: turned(awningAbove(320, 80, C.orange)),
-        awning4: turned(awningAbove(720, 80, C.purple)),
-      },
-      things: Object.fromEntries(
-        (
-          [
-            ['cat', 'cat', 70, 590, -410],
-            ['laundry', 't-shirt', 54, 250, -420],
-            ['plant', 'potted-plant', 66, 820, -400],
-            ['chair', 'seat', 50, 420, 200],
-            ['tv', 'satellite-antenna', 60, 120, -400],
-            ['bird', 'dove', 46, 400, -240],
-            ['bird2', 'dove', 42, 640, -230],
-            ['ball', 'soccer-ball', 46, 270, -60],
-            ['bicycle', 'bicycle', 90, 780, -190],
-            ['bread', 'baguette-bread', 50, 690, 10],
-            ['melon', 'watermelon', 50, 330, 10],
-            ['hat', 'womans-hat', 50, 230, -150],
-            ['pie', 'pie', 50, 900, 190],
-            ['kite', 'kite', 76, 930, -260],
-            ['coin', 'coin', 38, 560, 20],
-            ['umbrella', 'beach-with-umbrella', 80, 600, 210],
-            ['fish', 'fish', 46, 500, -104],
-            ['turtle', 'turtle', 54, 420, 40],
-            ['letter', 'envelope', 42, 620, -40],
-          ] as const
-        ).map(([name, icon, size, x, y]) => [name, hung(icon, size, x, y)]),
-      ),
-    };
-  },
-};
-
-function awningAbove(x: number, y: number, colour: string): Drawing {
-  const stripes = [0, 2, 4].map((i) => path`M${x + i * 24},${y}h24v44h-24z`).join('');
-  return stack(
-    fill(path`M${x + 8},${y + 10}h120v44h-120z`, INK, { opacity: 0.18 }),
-    cel(roundRect(x, y, 120, 44, 4), '#FFF9EE', { inside: fill(stripes, colour) }),
-  );
-}
 
 /** Standing at the bottom of a well and looking up: heads of all things point to the sky at (500, 280) of a picture. */
 const wellLook: Plan = {
@@ -215,105 +111,6 @@ const wellLook: Plan = {
         ).map(([name, icon, size, angle, r]) => [name, toward(on(icon, size), angle, r)]),
       ),
       lights: [at(glow(260, '#C9D9FF'), cx, cy)],
-    };
-  },
-};
-
-/** Where the jaw's edges run: a share of the way gives a point and the direction there. */
-function along(points: readonly [number, number][], t: number): [x: number, y: number, angle: number] {
-  const [a = [0, 0], b = [0, 0], c = [0, 0]] = points;
-  const s = 1 - t;
-  const x = s * s * a[0] + 2 * s * t * b[0] + t * t * c[0];
-  const y = s * s * a[1] + 2 * s * t * b[1] + t * t * c[1];
-  const [dx, dy] = [2 * s * (b[0] - a[0]) + 2 * t * (c[0] - b[0]), 2 * s * (b[1] - a[1]) + 2 * t * (c[1] - b[1])];
-  return [x, y, (Math.atan2(dy, dx) * 180) / Math.PI];
-}
-
-const UPPER: [number, number][] = [
-  [-40, -350],
-  [560, -330],
-  [880, -60],
-];
-const LOWER: [number, number][] = [
-  [-40, 210],
-  [620, 260],
-  [880, -60],
-];
-
-/** An open jaw larger than the picture: 'tooth1' to 'tooth6' above, 'tooth7' to 'tooth12' below; who stands on the tongue has feet at y 620. */
-const jaw: Plan = {
-  wall: '#7CBF5A',
-  floor: '#E85A78',
-  accent: '#FFF9E6',
-  draw: ({ frame, wall: skin, floor: mouth, accent }) => {
-    const tooth = (points: [number, number][], t: number, down: boolean) => {
-      const [x, y, angle] = along(points, t);
-      const size = 1.12 - t * 0.45;
-      return at(cel('M-32,-12Q-26,74 0,92Q26,74 32,-12Q0,-24 -32,-12z', accent, { shift: [-6, -4] }), x, y, {
-        scale: size,
-        turn: down ? angle * 0.6 : 180 + angle * 0.6,
-      });
-    };
-    const places = [0.1, 0.25, 0.4, 0.55, 0.7, 0.84];
-    const inside = 'M-40,-350Q560,-330 880,-60Q620,260 -40,210z';
-    const spots = [
-      [180, -430],
-      [330, -410],
-      [520, -380],
-      [640, -440],
-      [760, -330],
-      [900, -200],
-      [940, 60],
-      [800, 160],
-      [620, 230],
-    ];
-    return {
-      back: [
-        fill(path`M0,${-frame.up}h1000v${frame.up + frame.down}H0z`, skin),
-        fill(spots.map(([x = 0, y = 0]) => ellipse(x, y, 17, 12)).join(''), shade(skin, 0.2)),
-        fill(path`M0,246Q640,300 1000,120V${frame.down}H0z`, light(skin, 0.55)),
-        cel(inside, mouth, {
-          line: 7,
-          shift: [0, 0],
-          inside: stack(
-            fill(ellipse(760, -60, 170, 150), shade(mouth, 0.4)),
-            fill(ellipse(806, -60, 96, 86), shade(mouth, 0.65)),
-          ),
-        }),
-      ],
-      furniture: {
-        tongue: cel('M-40,212Q80,90 330,96Q620,100 700,40Q740,100 620,170Q400,236 -40,212z', '#FF9BB0', {
-          inside: line('M40,170Q300,130 600,110', '#E0708E', 6),
-        }),
-        ...Object.fromEntries(places.map((t, i) => [`tooth${i + 1}`, tooth(UPPER, t, true)])),
-        ...Object.fromEntries(places.map((t, i) => [`tooth${i + 7}`, tooth(LOWER, t, false)])),
-        eye: stack(
-          cel(ellipse(850, -390, 84, 78), light(skin, 0.1)),
-          cel(ellipse(854, -380, 56, 52), '#FFFFFF', { shift: [0, 0] }),
-          fill(ellipse(838, -372, 21, 30), INK),
-          fill(ellipse(830, -384, 7, 9), '#FFFFFF'),
-          line('M780,-430Q850,-480 924,-420', INK, 9),
-        ),
-        tear: cel('M868,-318q22,34 0,48q-22,-14 0,-48z', '#8EDCFF', { line: 4 }),
-        nostril: cel(ellipse(80, -444, 44, 24), shade(skin, 0.5), { line: 5 }),
-      },
-      things: Object.fromEntries(
-        (
-          [
-            ['hat', 'top-hat', 84, 330, -180],
-            ['racket', 'tennis', 80, 520, -170],
-            ['bulb', 'light-bulb', 64, 690, 30],
-            ['box', 'package', 70, 600, 70],
-            ['key', 'old-key', 70, 470, 130],
-            ['horn', 'postal-horn', 70, 260, 150],
-            ['brush', 'toothbrush', 100, 120, 80],
-            ['bird', 'bird', 54, 220, -440],
-            ['fish', 'fish', 56, 380, 60],
-            ['clock', 'alarm-clock', 60, 180, -160],
-            ['shoe', 'running-shoe', 56, 60, 160],
-          ] as const
-        ).map(([name, icon, size, x, y]) => [name, hung(icon === 'light-bulb' ? 'ph:lightbulb' : icon, size, x, y)]),
-      ),
     };
   },
 };
