@@ -1,0 +1,64 @@
+import { effect, hide, pause, type Rule, type Step, show } from '../../../common/story/index.ts';
+import { anyGuest, type GuestsOptions, nearGuest } from './GuestsLevel.ts';
+
+/** A thing that is brought to somebody; nobody else gets it. */
+const bring = (on: string, find: string, ...runs: Step[]): Rule => ({
+  on,
+  do: 'drop',
+  onto: 'targets',
+  hit: nearGuest,
+  find,
+  uses: true,
+  runs: [hide(on), ...runs],
+});
+/** Something that is looked into, with something inside. */
+const look = (on: string, inside: string): Rule => ({
+  on,
+  uses: true,
+  runs: [effect('click'), show([`${on}/open`, inside])],
+});
+
+const RULES: readonly Rule[] = [
+  { on: '1_touchShowNode', done: 'door', runs: [effect('door'), show('1_touchShowNode/open')] },
+  {
+    on: '1_touchShowNode',
+    needs: ['door'],
+    onto: 'targets',
+    hit: anyGuest,
+    find: '2',
+    uses: true,
+    runs: [effect('boom'), show('blast'), pause(0.5), hide('blast', 0.3)],
+  },
+  look('2_touchShowNode', '103_touchShowNode'),
+  look('3_touchShowNode', '105_touchShowNode'),
+  bring('101_touchShowNode', '10', effect('tada')),
+  bring('102_touchShowNode', '1', effect('slap')),
+  bring('103_touchShowNode', '6', effect('spray')),
+  bring('104_touchShowNode', '9', effect('burp')),
+  { ...bring('105_touchShowNode', '8', effect('drink')), onto: 'tipsy' } as Rule,
+  {
+    on: '106_touchShowNode',
+    do: 'drop',
+    onto: 'frame',
+    uses: true,
+    runs: [hide('106_touchShowNode'), effect('magic'), show('110_touchShowNode')],
+  },
+  bring('110_touchShowNode', '3', effect('gasp')),
+  bring('107_touchShowNode', '7', effect('fire')),
+  {
+    on: '108_touchShowNode',
+    do: 'drop',
+    onto: 'landlord',
+    uses: true,
+    runs: [hide('108_touchShowNode'), effect('eat'), pause(0.6), effect('fart'), show('109_touchShowNode')],
+  },
+  bring('109_touchShowNode', '4', effect('cough')),
+];
+
+export default {
+  rules: RULES,
+  drink: '9',
+  knock: '5',
+  treat: '10',
+  closing: [show('rice', 0.3), pause(0.5)],
+} satisfies GuestsOptions;
