@@ -2,10 +2,11 @@
 import { boxContains, distance, type Point, pointInPolygon } from '../../engine/core/geometry.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Graphics } from '../../engine/parts/Graphics.ts';
-import { Component } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { cloneNode, type XY } from '../../engine/scene/prefab.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
+import { Cars } from './Cars.ts';
+import { dotWay } from './hints.ts';
 import { RoundsLevel } from './RoundsLevel.ts';
 
 /** Colours of lines by the names of their balls. */
@@ -36,17 +37,6 @@ interface Drawn {
 
 /** How near to a ball a finger takes hold of it. */
 const GRIP = 45;
-/** Pixels a second. */
-const SPEED = 360;
-const ARRIVED = 10;
-const SKIPPED = 20;
-/** Two walkers nearer than this have met. */
-const MEET = 46;
-
-/** Tells a walker's level that it has met another one. */
-export class CarCollisionRelay extends Component {
-  onCollisionEnter: ((own: Node, other: Node) => void) | undefined;
-}
 
 export class ColorBallConnectionCable extends RoundsLevel {
   options: CableOptions = { boards: [], streets: [] };
@@ -58,10 +48,8 @@ export class ColorBallConnectionCable extends RoundsLevel {
   private currDrawNode: Node | undefined;
   private canDraw = false;
   private fingers = 0;
-  private readonly _carPool = new Map<string, Node[]>();
-  private _carMovingList: Node[] = [];
   private _carFinishList = new Map<string, number>();
-  private senders: (() => void)[] = [];
+  private cars!: Cars;
 
   get rounds(): number {
     return this.options.boards.length;
@@ -74,6 +62,11 @@ export class ColorBallConnectionCable extends RoundsLevel {
   }
 
   override onLevelReady(): void {
+    const { carList, carLayer } = this.dict;
+    this.cars = new Cars(this, carList, carLayer, {
+      arrived: (car, start, end) => this.arrive(car, start, end),
+      met: (own, other) => this.crash(own, other),
+    });
     super.onLevelReady();
     LevelUtil.touchEvent(this.dict.touchNode, {
       sFunc: (event) => this.touchStart(event),
@@ -84,8 +77,7 @@ export class ColorBallConnectionCable extends RoundsLevel {
 
   protected deal(): void {
     const { ballLayer, balls } = this.dict;
-    this.stopCarMove();
-    for (const car of [...this._carMovingList]) this.retire(car);
+    this.cars.clear();
     ballLayer?.destroyChildren();
     this.drawn = [];
     this._carFinishList = new Map(Object.keys(this.board.ways).map((colour) => [colour, 0]));
@@ -185,7 +177,7 @@ export class ColorBallConnectionCable extends RoundsLevel {
     for (const end of [start, door]) end.data.isDraw = true;
     this.drawn.push({ colour: ball.name as CableColour, points });
     this.dropLine();
-    this.nodeRun(start, door, points);
+    this.cars.nodeRun(start, door, points);
   }
 
   private draw(): void {
@@ -206,75 +198,18 @@ export class ColorBallConnectionCable extends RoundsLevel {
 
   // --- the walkers ----------------------------------------------------------------------------
 
-  private nodeRun(start: Node, end: Node, path: readonly Point[]): void {
-    const send = () => {
-      const car = this.createCar(start);
-      if (car) this.carMove(car, start, end, path, 1);
-    };
-    send();
-    this.schedule(send, 1);
-    this.senders.push(send);
-  }
-
-  private createCar(ball: Node): Node | undefined {
-    const { carList, carLayer } = this.dict;
-    const template = carList?.child(ball.name);
-    if (!template || !carLayer) return undefined;
-    const car = this._carPool.get(ball.name)?.pop() ?? carLayer.addChild(cloneNode(template));
-    const relay = car.get(CarCollisionRelay) ?? car.add(CarCollisionRelay);
-    relay.onCollisionEnter = (own, other) => this.crash(own, other);
-    car.name = ball.name;
-    car.setPosition(ball.x, ball.y);
-    car.active = true;
-    this._carMovingList.push(car);
-    return car;
-  }
-
-  private carMove(car: Node, start: Node, end: Node, path: readonly Point[], from: number): void {
-    if (distance(car.position, end.position) <= ARRIVED) {
-      for (const ball of [start, end]) this.showEffect(ball);
-      this.retire(car);
-      this._carFinishList.set(car.name, (this._carFinishList.get(car.name) ?? 0) + 1);
-      this.checkWin();
-      return;
-    }
-    const home = car.parent;
-    // Points close by are passed over, but never the last one.
-    let at = from;
-    while (at < path.length - 1 && home && distance(home.toLocal(path[at] as Point), car.position) <= SKIPPED) at++;
-    const goal = path[at];
-    if (!goal || !home) return;
-    const to = home.toLocal(goal);
-    if (Math.abs(to.x - car.x) > 2) car.scaleX = Math.abs(car.scaleX) * (to.x > car.x ? 1 : -1);
-    car
-      .tween()
-      .to(distance(to, car.position) / SPEED, to)
-      .call(() => this.carMove(car, start, end, path, at + 1))
-      .start();
-  }
-
-  private retire(car: Node): void {
-    car.stopTweens();
-    car.active = false;
-    this._carMovingList = this._carMovingList.filter((one) => one !== car);
-    this._carPool.set(car.name, [...(this._carPool.get(car.name) ?? []), car]);
+  private arrive(car: Node, start: Node, end: Node): void {
+    for (const ball of [start, end]) this.showEffect(ball);
+    this._carFinishList.set(car.name, (this._carFinishList.get(car.name) ?? 0) + 1);
+    this.checkWin();
   }
 
   override onLevelUpdate(): void {
-    if (!this.phase.isOpen) return;
-    const cars = this._carMovingList;
-    for (const [i, one] of cars.entries()) {
-      const other = cars.find(
-        (two, j) => j > i && two.name !== one.name && distance(one.position, two.position) < MEET,
-      );
-      if (!other) continue;
-      one.get(CarCollisionRelay)?.onCollisionEnter?.(one, other);
-      return;
-    }
+    if (this.phase.isOpen) this.cars.watch();
   }
 
   private crash(own: Node, other: Node): void {
-    this.stopCarMove();
+    this.cars.stopCarMove();
     this.gameBase.playRightStarSound();
     const { bombSp } = this.dict;
     const place = bombSp?.parent?.toLocal(other.toWorld(0, 30));
@@ -314,12 +249,6 @@ export class ColorBallConnectionCable extends RoundsLevel {
     this.playSound('arrive');
   }
 
-  private stopCarMove(): void {
-    for (const send of this.senders) this.unschedule(send);
-    this.senders = [];
-    for (const car of this._carMovingList) car.stopTweens();
-  }
-
   // --- hints ----------------------------------------------------------------------------------
 
   /** The first way that is still to be drawn. */
@@ -330,25 +259,7 @@ export class ColorBallConnectionCable extends RoundsLevel {
 
   /** Shows the next way as dots. */
   override func_getTips(): string | undefined {
-    const pen = this.dict.tipNode?.get(Graphics);
-    const way = this.nextWay;
-    if (pen && way) {
-      pen.clear();
-      dots(way).forEach(({ x, y }) => void pen.ellipse(x, y, 7).fill('#FFFFFF'));
-      this.node.after(4, () => pen.clear());
-    }
+    dotWay(this.dict.tipNode, this.nextWay);
     return super.func_getTips();
   }
-}
-
-/** Points at even distances along a way. */
-export function dots(way: readonly XY[], every = 30): Point[] {
-  return way.slice(1).flatMap(([x, y], i) => {
-    const [fromX, fromY] = way[i] ?? [x, y];
-    const count = Math.max(Math.round(Math.hypot(x - fromX, y - fromY) / every), 1);
-    return Array.from({ length: count }, (_, k) => {
-      const share = (k + 1) / count;
-      return { x: fromX + (x - fromX) * share, y: fromY + (y - fromY) * share };
-    });
-  });
 }

@@ -5,22 +5,15 @@ import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-
-const STEPS = [
-  ...(['open_gas', 'oil', 'egg', 'pepper', 'salt', 'carrot', 'onion', 'ham'] as const),
-  ...(['shallot', 'shallot_cut', 'rice', 'fridge_rice'] as const),
-];
-type Step = (typeof STEPS)[number];
+import { dishOf, flying, isGoodRice, type RiceStep, verdictOn } from './friedRice.ts';
 
 /** What each thing that only has to go into the pot adds to the dish. */
-const INGREDIENTS: Readonly<Record<string, Step>> = {
+const INGREDIENTS: Readonly<Record<string, RiceStep>> = {
   ham_diced: 'ham',
   onion_diced: 'onion',
   carrot_diced: 'carrot',
   shallot: 'shallot',
 };
-/** Everything that a good dish needs. */
-const RECIPE: readonly Step[] = STEPS.filter((step) => step !== 'rice' && step !== 'shallot');
 /** Where things come to lie in the pot, so that all of them can be seen. */
 const SPREAD: readonly Point[] = [
   ...[
@@ -47,7 +40,7 @@ export class FriedRiceLevel extends SceneLevel {
   /** Pixels a second with which something goes back to its place. */
   speed = 1600;
 
-  private readonly riceState = new Set<Step>();
+  private readonly riceState = new Set<RiceStep>();
   private readonly things = new Map<Node, Thing>();
   private held: Node | undefined;
   private finger: number | undefined;
@@ -125,7 +118,7 @@ export class FriedRiceLevel extends SceneLevel {
   private boxOf(name: string): Rect {
     return this.dict[name]?.worldBox() ?? { x: 0, y: 0, width: 0, height: 0 };
   }
-  private add(...steps: Step[]): void {
+  private add(...steps: RiceStep[]): void {
     for (const step of steps) this.riceState.add(step);
   }
   private done(name: string): void {
@@ -215,7 +208,7 @@ export class FriedRiceLevel extends SceneLevel {
     else this.addRice(node, key === 'rice_fridge' ? 'fridge_rice' : 'rice');
   }
 
-  private land(node: Node, ...steps: Step[]): void {
+  private land(node: Node, ...steps: RiceStep[]): void {
     const { placementLayer: pot } = this.dict;
     if (!pot) return;
     const place = SPREAD[pot.children.length % SPREAD.length] ?? { x: 0, y: 0 };
@@ -238,7 +231,7 @@ export class FriedRiceLevel extends SceneLevel {
   }
 
   /** A bottle or shaker is held over the pot, gives what it has, and is gone. */
-  private shake(node: Node, sound: string, step: Step, then: () => void = () => {}): void {
+  private shake(node: Node, sound: string, step: RiceStep, then: () => void = () => {}): void {
     const { pepperPos } = this.dict;
     this.playSound(sound);
     this.add(step);
@@ -255,7 +248,7 @@ export class FriedRiceLevel extends SceneLevel {
   }
 
   /** Fresh rice and that of yesterday exclude each other. */
-  private addRice(node: Node, step: Step): void {
+  private addRice(node: Node, step: RiceStep): void {
     node.active = false;
     this.playSound('1004');
     this.freeze('rice_btn', 'rice_fridge');
@@ -268,21 +261,15 @@ export class FriedRiceLevel extends SceneLevel {
 
   /** The spatula is in the pot: there is no way back. */
   private fry(): void {
-    const has = (step: Step) => this.riceState.has(step);
-    const isRice = has('rice') || has('fridge_rice');
     this.freeze('slice');
     this.done('slice');
     this.playSound('1003');
     const release = this.phase.hold();
     this.hide('slice', 'potRice', 'placementLayer', 'oilIn', 'egg_good');
     this.show('potSpine');
-    const shown: Record<string, boolean> = {
-      ...{ cong: has('shallot_cut'), fan1: isRice, fan2: isRice && has('egg'), fan3: isRice && has('shallot') },
-      ...{ huluobo: has('carrot'), huotui: has('ham'), jidan: has('egg'), sui: has('pepper'), yangcong: has('onion') },
-      you: has('oil'),
-    };
     const dish = this.dict.potSpine?.get(Skeleton);
-    for (const [slot, isShown] of Object.entries(shown)) if (dish) dish.slot(slot).alpha = isShown ? 1 : 0;
+    for (const [slot, isShown] of Object.entries(flying(this.riceState)))
+      if (dish) dish.slot(slot).alpha = isShown ? 1 : 0;
     this.node.after(1.4, () => {
       release();
       this.serve();
@@ -290,26 +277,14 @@ export class FriedRiceLevel extends SceneLevel {
   }
 
   private serve(): void {
-    const has = (step: Step) => this.riceState.has(step);
-    const isGood = RECIPE.every(has);
-    const rice = isGood ? 'rice_good' : !has('rice') ? 'rice_bad' : has('egg') ? 'rice_yellow' : 'rice_white';
+    const isGood = isGoodRice(this.riceState);
+    const rice = dishOf(this.riceState);
+    const line = verdictOn(this.riceState);
     this.hide('potSpine');
     this.show('dish');
     for (const one of this.dict.dishRice?.children ?? []) one.active = one.key === rice;
-    const line = isGood ? '106' : this.fault;
-    const seconds = this.secondsOf(line);
     LevelUtil.playSpineCallBack(this.dict.nvsheng, isGood ? 'animation3' : 'animation2', true);
-    if (isGood) this.conclude('won', { words: line, wordsAfter: 0, before: seconds });
+    if (isGood) this.conclude('won', { words: line, wordsAfter: 0, before: this.secondsOf(line) });
     else this.conclude('lost', { words: line, wordsAfter: 0, before: 0.6 });
-  }
-
-  /** The first thing that is wrong, by the name of its line. */
-  private get fault(): string {
-    const has = (step: Step) => this.riceState.has(step);
-    if (!has('open_gas')) return '101';
-    if (!has('oil') || !has('egg') || !(has('rice') || has('fridge_rice'))) return '102';
-    if (!has('fridge_rice')) return '103';
-    if (!(['pepper', 'salt', 'ham', 'onion', 'carrot', 'shallot'] as const).every(has)) return '104';
-    return '105';
   }
 }

@@ -6,7 +6,7 @@ import { type Body, World } from '../../engine/physics/World.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { cloneNode, type XY } from '../../engine/scene/prefab.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
-import { dots } from './ColorBallConnectionCable.ts';
+import { dotWay } from './hints.ts';
 import { PhysicsPolygonColliderEx_piecewise } from './PhysicsPolygonColliderEx_piecewise.ts';
 import { RoundsLevel } from './RoundsLevel.ts';
 
@@ -233,12 +233,7 @@ export class Main_poly_piecewise extends RoundsLevel {
   // --- hints ----------------------------------------------------------------------------------
 
   override func_getTips(): string | undefined {
-    const pen = this.dict.tipNode?.get(Graphics);
-    if (pen && this.now) {
-      pen.clear();
-      for (const { x, y } of dots(this.now.way)) pen.ellipse(x, y, 7).fill('#FF5C6A');
-      this.node.after(4, () => pen.clear());
-    }
+    dotWay(this.dict.tipNode, this.now?.way, '#FF5C6A');
     return super.func_getTips();
   }
 }

@@ -6,6 +6,7 @@ import { type Body, type Contact, World } from '../../engine/physics/World.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { cloneNode, type XY } from '../../engine/scene/prefab.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
+import { beat } from './hints.ts';
 import { LevelBase } from './LevelBase.ts';
 import { RoundsLevel } from './RoundsLevel.ts';
 
@@ -299,10 +300,7 @@ export class RotateRopeSave extends RoundsLevel {
   }
 
   override func_getTips(): string | undefined {
-    for (const node of this.nextHandle ?? []) {
-      const pulse = node.tween().to(0.25, { scale: 1.3 }).to(0.25, { scale: 1 });
-      node.tween().repeat(pulse, 4).start();
-    }
+    beat(this.nextHandle);
     return super.func_getTips();
   }
 }

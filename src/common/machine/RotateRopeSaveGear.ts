@@ -4,6 +4,7 @@ import { Graphics } from '../../engine/parts/Graphics.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { cloneNode, type XY } from '../../engine/scene/prefab.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
+import { beat } from './hints.ts';
 import { LevelBase } from './LevelBase.ts';
 import { RoundsLevel } from './RoundsLevel.ts';
 
@@ -289,10 +290,7 @@ export class RotateRopeSaveGear extends RoundsLevel {
   }
 
   override func_getTips(): string | undefined {
-    for (const node of this.nextGear ?? []) {
-      const pulse = node.tween().to(0.25, { scale: 1.25 }).to(0.25, { scale: 1 });
-      node.tween().repeat(pulse, 4).start();
-    }
+    beat(this.nextGear);
     return super.func_getTips();
   }
 }

@@ -1,26 +1,11 @@
 /** Sheets of metal hang on nails; one nail at a time goes into another hole, until every sheet has come down. */
-import { boxContains, distance, type Point, pointInPolygon } from '../../engine/core/geometry.ts';
+import { distance, type Point } from '../../engine/core/geometry.ts';
 import { type Body, type Contact, type Shape, World } from '../../engine/physics/World.ts';
 import type { Node } from '../../engine/scene/Node.ts';
-import type { XY } from '../../engine/scene/prefab.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-
-export interface HoleData {
-  at: XY;
-  isNail?: boolean;
-  isLockHole?: boolean;
-  isLockNail?: boolean;
-}
-
-export interface BoardData {
-  /** Name of its node. Its place in the list is its layer: sheets of different layers pass each other. */
-  name: string;
-  /** Holes, by their places, over which it has one of its own. */
-  holes: readonly number[];
-  /** Radius of a round one; the others are as large as their node. */
-  radius?: number;
-}
+import { beat } from './hints.ts';
+import { type BoardData, covers, type HoleData, isOpenAt } from './sheets.ts';
 
 export interface ScrewBoardOptions {
   holes: readonly HoleData[];
@@ -62,8 +47,6 @@ interface Hinge {
 
 const GRAVITY = -1900;
 const REACH = 40;
-/** How exactly a hole of a board has to lie over one of the wall. */
-const FITS = 15;
 const MOVE = 0.5;
 
 export class ScrewBoardLevel extends SceneLevel {
@@ -269,10 +252,7 @@ export class ScrewBoardLevel extends SceneLevel {
   private checkHoleCanSet(hole: Hole): Board[] | undefined {
     const place = hole.node.toWorld();
     const over = this.boards.filter((board) => !board.isEnd && covers(board, place));
-    const fits = over.filter(({ node, slots }) =>
-      slots.some((slot) => distance(node.toWorld(slot.x, slot.y), place) < FITS),
-    );
-    return fits.length === over.length ? over : undefined;
+    return over.every((board) => isOpenAt(board, place)) ? over : undefined;
   }
 
   // --- hints ----------------------------------------------------------------------------------
@@ -300,16 +280,7 @@ export class ScrewBoardLevel extends SceneLevel {
   }
 
   override func_getTips(): string | undefined {
-    for (const node of this.nextMove ?? []) {
-      const pulse = node.tween().to(0.25, { scale: 1.35 }).to(0.25, { scale: 1 });
-      node.tween().repeat(pulse, 4).start();
-    }
+    beat(this.nextMove);
     return super.func_getTips();
   }
-}
-
-/** Whether a board lies over a point of the screen. */
-function covers({ node, data }: Board, point: Point): boolean {
-  if (data.radius) return distance(node.toWorld(), point) < data.radius;
-  return boxContains(node.worldBox(), point) && pointInPolygon(point, node.worldCorners());
 }

@@ -1,9 +1,8 @@
 /** Somebody does not want to get up: an arm is led through the room to one thing after the other, past all that makes a noise. */
 import { distance, type Point } from '../../engine/core/geometry.ts';
-import { Graphics } from '../../engine/parts/Graphics.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import type { XY } from '../../engine/scene/prefab.ts';
-import { dots } from './ColorBallConnectionCable.ts';
+import { dotWay } from './hints.ts';
 import { MatchstickMenRopeMgr } from './MatchstickMenRopeMgr.ts';
 import { RoundsLevel } from './RoundsLevel.ts';
 
@@ -104,12 +103,7 @@ export class StretchArmLevel extends RoundsLevel {
 
   /** Shows a way as dots for three seconds. */
   override func_getTips(): string | undefined {
-    const pen = this.dict.tipNode?.get(Graphics);
-    if (pen && this.now) {
-      pen.clear();
-      for (const { x, y } of dots(this.now.way)) pen.ellipse(x, y, 7).fill('#FFFFFF');
-      this.node.after(3, () => pen.clear());
-    }
+    dotWay(this.dict.tipNode, this.now?.way, '#FFFFFF', 3);
     return super.func_getTips();
   }
 }

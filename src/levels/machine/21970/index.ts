@@ -1,4 +1,5 @@
-import type { HoleData, ScrewBoardOptions } from '../../../common/machine/ScrewBoardLevel.ts';
+import type { ScrewBoardOptions } from '../../../common/machine/ScrewBoardLevel.ts';
+import type { HoleData } from '../../../common/machine/sheets.ts';
 
 /** Holes of the wall by column and row, 120 apart. */
 const at = (column: number, row: number, more: Partial<HoleData> = { isNail: true }): HoleData => ({
