@@ -189,6 +189,7 @@ export class ColorBallConnectionCable extends RoundsLevel {
       for (const [colour, width, alpha] of [
         ['#3D2436', this.lineWidth + 8, 0.85] as const,
         [CABLES[line.colour], this.lineWidth, 1] as const,
+        ['#FFFFFF', this.lineWidth / 2, 0.35] as const,
       ]) {
         line.points.forEach((p, i) => void (i ? pen.lineTo(p.x, p.y) : pen.moveTo(p.x, p.y)));
         pen.stroke(colour, width, alpha);
