@@ -37,7 +37,14 @@ const rust = (w: number, h: number) =>
 
 export default pictures('f21970', {
   bg: scene(
-    place('stairs.landing', { size: 'full', things: 'none', without: ['bulb'], time: 'day', age: 'old', wall: '#E6D6B8' }),
+    place('stairs.landing', {
+      size: 'full',
+      things: 'none',
+      without: ['bulb'],
+      time: 'day',
+      age: 'old',
+      wall: '#E6D6B8',
+    }),
     put(
       fill(
         ellipse(0, 0, 330, 300),
