@@ -36,9 +36,11 @@ export class RankLevel extends FreeDragLevel {
   /** The tip for a whole place goes when that is full. */
   protected override arrived(name: string): void {
     super.arrived(name);
-    const place = this.placeNamed(name);
-    if (this.dict.bg?.child(place ?? '')?.children.every((seat) => seat.active))
-      this.tipHelper?.delete(`place${place}`);
+    const place = this.placeNamed(name) ?? '';
+    const seats = this.dict.bg?.child(place)?.children ?? [];
+    for (const [i, empty] of (this.dict.vacant?.child(place)?.children ?? []).entries())
+      empty.active = !seats[i]?.active;
+    if (seats.every((seat) => seat.active)) this.tipHelper?.delete(`place${place}`);
   }
 
   /** The next free seat. */

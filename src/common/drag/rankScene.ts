@@ -28,6 +28,8 @@ export interface RankScene extends LevelFolder<RankLevel>, BoardWindow {
   ticks?: boolean;
   /** 'done' shows the picture 'done3' once piece 3 is placed. */
   placed?: string;
+  /** Picture of an empty seat; it goes when somebody comes. */
+  vacant?: string;
   /** Before all pieces. */
   front?: readonly Prefab[];
 }
@@ -48,6 +50,7 @@ export function rankScene({
   board = [sprite('wall=wall')],
   ticks = false,
   placed,
+  vacant,
   front = [],
   start,
   chart,
@@ -56,7 +59,7 @@ export function rankScene({
   ...folder
 }: RankScene): Prefab {
   const members = optionsOf(folder.level)?.places ?? {};
-  const seatsOf = ([id, { at, seats = at, rows = 1, ring }]: [string, RankPlace]): Prefab => {
+  const seatsOf = ([id, { at, seats = at, rows = 1, ring }]: [string, RankPlace], empty?: string): Prefab => {
     const count = members[id]?.length ?? 0;
     const columns = Math.ceil(count / rows);
     const seat = (_: unknown, i: number): Prefab => {
@@ -68,8 +71,8 @@ export function rankScene({
       return node(
         `seat${i + 1}`,
         { at: place },
-        sprite('photo', { size }),
-        ticks && sprite('gou', { picture: 'common/done', at: [size[0] * 0.42, size[1] * 0.34], scale: 0.28 }),
+        empty ? sprite(`${empty}=empty`, { size }) : sprite('photo', { size }),
+        ticks && !empty && sprite('gou', { picture: 'common/done', at: [size[0] * 0.42, size[1] * 0.34], scale: 0.28 }),
       );
     };
     return node(id, { at: seats }, ...Array.from({ length: count }, seat));
@@ -82,7 +85,8 @@ export function rankScene({
     [
       ...board,
       node('areaLayer', {}, ...all.map(([id, { at, size: area }]) => node(id, { at, size: area }))),
-      node('bg', {}, ...all.map(seatsOf)),
+      ...(vacant ? [node('vacant', {}, ...all.map((place) => seatsOf(place, vacant)))] : []),
+      node('bg', {}, ...all.map((place) => seatsOf(place))),
       ...(placed ? [node('looks', { active: false }, ...pieces.map((id) => sprite(`${placed}${id}=${id}`)))] : []),
       ...front,
     ],

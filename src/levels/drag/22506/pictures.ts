@@ -11,6 +11,7 @@ import {
   ladle,
   light,
   line,
+  nobody,
   type PersonOptions,
   pictures,
   portrait,
@@ -68,6 +69,7 @@ export default pictures('f22506', {
   11: pupil({ ...LOOKS.chengGuo, mood: 'laugh' }, prop('magnifying-glass-tilted-left', 64)),
   12: pupil({ sex: 'f', hair: 'long', hairColour: 'chestnut', face: { eyes: 'half' } }, prop('telescope', 66)),
   13: pupil({ sex: 'f', hair: 'curly', wears: ['glasses'], mood: 'doubt' }, prop('eyes', 56)),
+  nobody: nobody('#EFE3CC', '#B9A68C'),
   banner: card.row(
     '#2F6B58',
     pupil({ hair: 'crew', mood: 'smug' }, prop('straight-ruler', 66)),

@@ -9,6 +9,7 @@ const place = (x: number, y: number) => ({
 });
 
 export default rankScene({
+  vacant: 'nobody',
   id: -22506,
   level,
   texts,

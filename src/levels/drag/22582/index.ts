@@ -14,7 +14,7 @@ export default {
     9: [30, 31, 32, 33],
     10: [34, 35],
   },
-  touchMoveOffset: 190,
+  touchMoveOffset: 290,
   AllTime: 900,
   deductTime: 10,
 } satisfies RankOptions;

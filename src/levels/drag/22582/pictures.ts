@@ -8,7 +8,9 @@ import {
   fill,
   fit,
   framed,
+  ladle,
   line,
+  nobody,
   type PersonOptions,
   pictures,
   pillow,
@@ -102,16 +104,19 @@ const queue = (i: number) => {
 export default pictures('f22582', {
   wall: framed(
     stack(
-      fill('M-500,-600H500V600H-500z', '#D9A066'),
-      line(Array.from({ length: 16 }, (_, i) => `M-500,${i * 80 - 600}H500`).join(''), '#C98A50', 6),
+      fill('M-500,-660H500V660H-500z', '#D9A066'),
+      line(Array.from({ length: 17 }, (_, i) => `M-500,${i * 80 - 640}H500`).join(''), '#C98A50', 6),
       Array.from({ length: 10 }, (_, i) => queue(i)),
     ),
     -500,
-    -600,
+    -660,
     1000,
-    1200,
+    1320,
   ),
   ...Object.fromEntries(LOOKS35.map((look, i) => [i + 1, extra(look, i)])),
+  nobody: nobody('#F1E3C8', '#B9A07A'),
+  cook: portrait({ as: 'cook', weight: 0.8, wears: ['chef', 'moustache'], mood: 'talk' }, ladle(80)),
+  boxes: stack(prop('bento-box', 92, { y: 10 }), prop('bento-box', 92, { x: 14, y: -22 })),
   banner: poster(
     '#F2804E',
     'rays',

@@ -1,4 +1,4 @@
-import { rankScene } from '../../../common/drag/index.ts';
+import { rankScene, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,11 +13,13 @@ const queue = (i: number) => {
 };
 
 export default rankScene({
+  front: [sprite('cook=cook', { at: [-60, 566] }), sprite('boxes=boxes', { at: [70, 548] })],
+  vacant: 'nobody',
   id: -22582,
   level,
   texts,
   size: [82, 92],
   pitch: [86, 80],
   places: Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i + 1, queue(i)])),
-  start: -190,
+  start: -290,
 });

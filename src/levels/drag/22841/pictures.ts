@@ -11,6 +11,7 @@ import {
   framed,
   gradient,
   line,
+  nobody,
   type PersonOptions,
   pictures,
   portrait,
@@ -127,6 +128,7 @@ export default pictures('f22841', {
   conductor: portrait({ as: 'conductor', sex: 'f', hair: 'bun', mood: 'happy' }),
   driver: portrait({ as: 'conductor', mood: 'love' }, prop('chopsticks', 50)),
   ...Object.fromEntries(GOODS.flatMap(([, ids], place) => ids.map((id, i) => [id, traveller(place, i)]))),
+  nobody: nobody('#8FA0DC', '#232A5E'),
   banner: card.halves(
     [
       '#2E7D5B',

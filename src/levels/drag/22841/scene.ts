@@ -16,6 +16,7 @@ const STATIONS = Object.fromEntries(
 );
 
 export default rankScene({
+  vacant: 'nobody',
   id: -22841,
   level,
   texts,

@@ -20,7 +20,7 @@ export default {
     15: [37, 13],
     16: [12, 4],
   },
-  touchMoveOffset: 300,
+  touchMoveOffset: 390,
   AllTime: 0,
   deductTime: 0,
 } satisfies RankOptions;

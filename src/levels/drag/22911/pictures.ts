@@ -9,6 +9,7 @@ import {
   gradient,
   light,
   line,
+  nobody,
   type PersonOptions,
   pictures,
   portrait,
@@ -73,16 +74,18 @@ const door = (i: number) => {
 export default pictures('f22911', {
   wall: framed(
     stack(
-      fill('M-500,-700H500V700H-500z', gradient(['#BFE3FA', '#EAF6FF'])),
+      fill('M-500,-760H500V760H-500z', gradient(['#BFE3FA', '#EAF6FF'])),
       Array.from({ length: 9 }, (_, i) => prop('cloud', 120, { x: i % 2 ? 440 : -440, y: i * 150 - 600 })),
       OFFICES.map((_, i) => door(i)),
     ),
     -500,
-    -700,
+    -760,
     1000,
-    1400,
+    1520,
   ),
   ...Object.fromEntries(OFFICES.flatMap(([, , ...gods]) => gods.map(([id, thing]) => [id, god(id, thing)]))),
+  nobody: nobody('#FFFFFF', '#7A8FB5'),
+  reception: portrait({ as: 'fairy', sex: 'f', mood: 'happy' }, prop('bellhop-bell', 56)),
   banner: poster(
     '#A9D8F5',
     'plain',

@@ -1,4 +1,4 @@
-import { rankScene } from '../../../common/drag/index.ts';
+import { rankScene, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,11 +9,13 @@ const office = (i: number) => {
 };
 
 export default rankScene({
+  front: [sprite('reception=reception', { at: [0, 682], scale: 0.86 })],
+  vacant: 'nobody',
   id: -22911,
   level,
   texts,
   size: [86, 97],
   pitch: [84, 97],
   places: Object.fromEntries(Array.from({ length: 16 }, (_, i) => [i + 1, office(i)])),
-  start: -300,
+  start: -390,
 });

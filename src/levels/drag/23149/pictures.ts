@@ -12,6 +12,7 @@ import {
   gradient,
   light,
   line,
+  nobody,
   pictures,
   portrait,
   prop,
@@ -102,6 +103,7 @@ export default pictures('f23149', {
     1500,
   ),
   ...Object.fromEntries(TABLES.flatMap((ids, i) => ids.map((id) => [id, official(id, i)]))),
+  nobody: nobody('#FFFFFF', '#8A7A6A'),
   banner: card.halves(
     ['#BFD3E6', [official(22, 0), 74, 104, { scale: 1.05 }]],
     ['#F2A65A', [official(9, 9), 228, 104, { scale: 1.05 }]],

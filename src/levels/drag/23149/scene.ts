@@ -3,6 +3,7 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 export default rankScene({
+  vacant: 'nobody',
   id: -23149,
   level,
   texts,

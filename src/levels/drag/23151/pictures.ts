@@ -18,6 +18,7 @@ import {
   prop,
   roundRect,
   scene,
+  silhouette,
   slipper,
   small,
   stack,
@@ -122,6 +123,8 @@ export default pictures('f23151', {
     1120,
   ),
   ...Object.fromEntries(PLACES.flatMap((ids, tier) => ids.map((id) => [id, hero(id, tier)]))),
+  nobody: standIn(silhouette(stillCat('sit'), '#4A5694'), 90, 104),
+  dog: standIn(stack(prop('dog', 110), prop('sweat-droplets', 26, { x: 52, y: -46 }))),
   banner: poster(
     '#2F3A78',
     'night',

@@ -1,8 +1,10 @@
-import { rankScene, tiers } from '../../../common/drag/index.ts';
+import { rankScene, sprite, tiers } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 export default rankScene({
+  front: [sprite('dog=dog', { at: [312, 470] })],
+  vacant: 'nobody',
   id: -23151,
   level,
   texts,

@@ -1,8 +1,10 @@
-import { rankScene, tiers } from '../../../common/drag/index.ts';
+import { rankScene, sprite, tiers } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 export default rankScene({
+  front: [sprite('duanAn=duanAn', { at: [306, -402] })],
+  vacant: 'nobody',
   id: -23152,
   level,
   texts,

@@ -124,5 +124,6 @@ export default pictures('f23787', {
       ),
     ).flat(),
   ),
+  nobody: nobody('#F4FBDD', '#6E9A4A'),
   banner: card.row('#A9D36B', villager(0, 2), nobody('#FFFFFF', '#8A5A3C'), { place: 3, count: 4, y: 106 }),
 });

@@ -9,6 +9,7 @@ const terrace = (i: number) => {
 };
 
 export default rankScene({
+  vacant: 'nobody',
   id: -23787,
   level,
   texts,
