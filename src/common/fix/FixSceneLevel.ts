@@ -24,7 +24,7 @@ export interface Repair {
   partOf?: string;
   /** Bubble that shows the line, where it is not the speaker's own. */
   who?: string;
-  /** 10 when left out; nothing for a gesture that only prepares a repair. */
+  /** 10 when left out; nothing for a gesture that ruins, or only prepares a repair. */
   points?: number;
   /** Ruins the photo: the level is lost once the line has been said. */
   ruins?: boolean;
@@ -164,7 +164,7 @@ export class FixSceneLevel extends SceneLevel {
     if (ruins) {
       this.run(runs);
       this.ruin(this.speak(id, who));
-      this.score(points ?? 10);
+      this.score(points ?? 0);
       return;
     }
     if (id !== undefined) {

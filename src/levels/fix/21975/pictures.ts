@@ -115,16 +115,9 @@ export default pictures('f21975', {
     holds: [undefined, prop('steaming-bowl', 64)],
   }),
   gift: note(['周六', '婚纱一件', '免费'], { width: 170, height: 160, colour: '#FFE3EC' }),
-  banner: card.gap(
-    '#FBEFF2',
-    [40, 262],
-    [
-      '#FFE3EC',
-      [
-        person({ sex: 'f', hairColour: 'brown', as: 'bride', mood: 'scared', holds: [undefined, at(mop, 4, 30)] }),
-        151,
-        330,
-      ],
-    ],
+  banner: card.plain(
+    card.ground('plain', '#FFD9E4'),
+    [person({ sex: 'f', hairColour: 'brown', as: 'bride', mood: 'scared' }), 120, 250, { scale: 0.6 }],
+    [mop, 216, 100, { scale: 0.9, turn: 14 }],
   ),
 });

@@ -128,8 +128,8 @@ export default pictures('f21997', {
   ),
   banner: card.plain(
     card.ground('plain', '#BFE8F7'),
-    [prop('small-airplane', 150), 130, 80],
-    [padded('#E8505A'), 228, 150, { scale: 0.56, turn: 16 }],
-    [prop('meat-on-bone', 64), 100, 172],
+    [prop('small-airplane', 130), 108, 70],
+    [padded('#E8505A'), 232, 116, { scale: 0.5, turn: 16 }],
+    [prop('meat-on-bone', 58), 160, 140],
   ),
 });

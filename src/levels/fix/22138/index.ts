@@ -74,6 +74,7 @@ export default {
       hit: hit.within(60),
       id: '6',
       ruins: true,
+      points: 10,
       runs: [hide(['powderCase', 'fox_face', 'fox_ear']), show('fox_face_original')],
     },
     { on: 'snake_forehead', id: '7', points: 20, runs: [hide('snake_forehead')] },
