@@ -140,6 +140,11 @@ export class Body {
     const mass = this.mass.getMass();
     this.mass.applyForceToCenter(inMetres({ x: by.x * mass, y: by.y * mass }), true);
   }
+  /** The same at a point of the world's space, so that it also turns. */
+  pushAt(by: Point, at: Point): void {
+    const mass = this.mass.getMass();
+    this.mass.applyForce(inMetres({ x: by.x * mass, y: by.y * mass }), inMetres(at), true);
+  }
   /** A blow that changes the speed by so much. */
   hit(by: Point): void {
     const mass = this.mass.getMass();

@@ -41,6 +41,17 @@ test('whoever falls is back at the start, the line wiped, and another one may be
   expect(place('field')?.[0]).toBeLessThan(0);
 });
 
+test('bees go round a lid, and cannot get through a line with two feet on the ground', async () => {
+  const fate = async (...line: XY[]) => {
+    const { g, own, draw } = await open(-30002);
+    await draw(...line);
+    await g.until(() => own.round > 0 || own.isEnd, 12);
+    return own.isEnd ? 'reached' : 'kept off';
+  };
+  expect(await fate([-110, -160], [110, -160])).toBe('reached');
+  expect(await fate([-150, -300], [-110, -180], [0, -130], [110, -180], [150, -300])).toBe('kept off');
+});
+
 test('a drawn tip takes whole numbers two by two, and leaves out what has no partner', () => {
   expect(pointsOf('"way":"0,0,12.9,-7,30,40,5,"')).toEqual([
     { x: 0, y: 0 },

@@ -21,12 +21,19 @@ export class DrawPhysicsLineGame2 extends Component {
       onTick: (left) => {
         if (this.lblTime) this.lblTime.text = String(left);
       },
-      onEnd: () => this.timeEnded(),
+      onEnd: () => {
+        this.clock = undefined;
+        this.timeEnded();
+      },
     });
     this.clock.start();
   }
   stopTime(): void {
     this.clock?.stop();
+    this.clock = undefined;
+  }
+  get isCounting(): boolean {
+    return this.clock !== undefined;
   }
 
   protected timeEnded(): void {}

@@ -16,6 +16,8 @@ export abstract class LineLevel extends RoundsLevel {
   line!: DrawPhysicsLineBody;
   protected world!: World;
   protected gravity = -640;
+  /** Colour of the line, where ink would not be seen. */
+  penColour = INK;
 
   /** A line that solves the round; the player's solution and the tip are the same. */
   abstract get way(): readonly XY[];
@@ -36,6 +38,7 @@ export abstract class LineLevel extends RoundsLevel {
     const { line, lineGame } = this;
     if (!field || !draw) return;
     this.world = new World(field, { gravity: this.gravity });
+    line.colour = this.penColour;
     line.init(this.world, field, draw);
     line.onInk = (left) => this.showInk(left);
     line.onTooShort = () => this.say('short');

@@ -11,7 +11,16 @@ export const drawWay = (patience = 40): Move =>
     return isEnd || !patience ? [] : [wait(0.5), drawWay(patience - 1)];
   });
 
+/** A dab is refused; then a line for each round, with a look at it after so many seconds. */
 export const lineSolution = (rounds: number, look = 1.5): readonly Move[] => [
+  {
+    do: 'path',
+    on: 'draw',
+    through: [
+      [0, 300],
+      [12, 306],
+    ],
+  },
   ...Array.from({ length: rounds }, () => [drawWay(), wait(look)]).flat(),
   untilOver([wait(1)], 60),
 ];

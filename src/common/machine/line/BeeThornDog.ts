@@ -1,0 +1,75 @@
+/** A dog whom all bees want to visit: beside his beloved, over water, or next to a bone on a balloon. */
+import type { Body } from '../../../engine/physics/World.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+import { BeeGame, BeeThornDogTag } from './BeeGame.ts';
+import { BeeItem } from './BeeItem.ts';
+import { bodyOf } from './Solid.ts';
+
+export const method = { none: 0, water: 1, lover: 2, bone: 3 } as const;
+export type Method = (typeof method)[keyof typeof method];
+
+/** How far he leans before he slips. */
+const SLIPS = 24;
+/** How fast he runs after a bone. */
+const RUN = 210;
+
+export class BeeThornDog extends BeeGame {
+  method: Method = method.none;
+  /** Left and right edge of the water, and its surface. */
+  waterX: number[] = [];
+  waterY = 0;
+
+  protected override deal(): void {
+    super.deal();
+    const { scene, roles } = this;
+    this.method = method.none;
+    const water = scene?.child('waterRoot')?.children[0];
+    if (water?.active) {
+      this.method = method.water;
+      const { x, y } = water.toWorld();
+      this.waterX = [x - water.width / 2, x + water.width / 2];
+      this.waterY = y;
+    }
+    roles.forEach((role, i) => {
+      role.name = String(i);
+      if (bodyOf(role)?.tag === BeeThornDogTag.role2) this.method = method.lover;
+    });
+    if (scene?.child('boneRoot')?.children.length) this.method = method.bone;
+    for (const balloon of scene?.child('balloonRoot')?.children ?? [])
+      this.hear(balloon, (_, __, other) => this.onBeginContact_balloon(balloon, other));
+  }
+
+  override onLevelUpdate(): void {
+    const [role] = this.roles;
+    if (this.method !== method.water || !role || !this.lineGame.isCounting) return;
+    const { x, y } = role.toWorld();
+    const [left = 0, right = 0] = this.waterX;
+    if (Math.abs(role.angle) < SLIPS && y > this.waterY && x > left && x < right) return;
+    role.tween().to(0.3, { opacity: 0 }).start();
+    this.playSound('splash');
+    this.fail(role, this.options.says?.wet);
+  }
+
+  /** Bees and whatever pricks let the bone fall, and he cannot help running after it. */
+  protected onBeginContact_balloon(balloon: Node, other: Body): void {
+    if (!balloon.active || !(other.node.get(BeeItem) || other.tag === BeeThornDogTag.stone)) return;
+    const bone = bodyOf(this.scene?.child('boneRoot')?.children[0]);
+    const [role] = this.roles;
+    balloon.active = false;
+    this.playSound('pop');
+    if (this.options.says?.bone) this.say(this.options.says.bone);
+    if (!bone || !role) return;
+    const way = role.x > 0 ? -1 : 1;
+    bone.kind = 'dynamic';
+    this.world.later(() => bone.hit({ x: way * 330, y: 160 }));
+    role.after(0.5, () => {
+      const dog = bodyOf(role);
+      if (!dog) return;
+      dog.kind = 'kinematic';
+      dog.velocity = { x: way * RUN, y: 0 };
+      role.after(0.9, () => {
+        dog.velocity = { x: 0, y: 0 };
+      });
+    });
+  }
+}

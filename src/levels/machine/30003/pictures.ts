@@ -1,0 +1,132 @@
+/** The top of a lighthouse in a night without a moon; the only bright thing for miles has a ghost around it. */
+import {
+  at,
+  cast,
+  cel,
+  dyed,
+  ellipse,
+  fill,
+  framed,
+  gradient,
+  line,
+  live,
+  path,
+  pictures,
+  polygon,
+  poster,
+  prop,
+  roundRect,
+  stack,
+} from '../../../../kit/index.ts';
+
+const GLOW = '#FFF0A8';
+const moth = dyed(prop('butterfly', 44), '#E8D2A6');
+const lamp = prop('light-bulb', 150);
+const glow = (r: number, strength: number) =>
+  fill(
+    ellipse(0, 0, r),
+    gradient(
+      [
+        [GLOW, strength],
+        [GLOW, 0],
+      ],
+      { way: 'out' },
+    ),
+  );
+const sea = (from: string, to: string, sky: string[], stars: boolean) =>
+  framed(
+    stack(
+      fill('M-500,-875h1000v960h-1000z', gradient(sky)),
+      stars &&
+        Array.from({ length: 34 }, (_, i) =>
+          fill(
+            ellipse(((i * i * 61 + i * 173) % 980) - 490, -860 + ((i * i * 43 + i * 97) % 820), 2 + (i % 3)),
+            '#DDE3FA',
+            { opacity: 0.8 },
+          ),
+        ),
+      fill('M-500,85h1000v790h-1000z', gradient([from, to])),
+      Array.from({ length: 26 }, (_, i) =>
+        line(path`M${((i * 271) % 960) - 480},${110 + ((i * 97) % 640)}q14,-9 28,0t28,0`, '#FFFFFF', 4, {
+          opacity: 0.2,
+        }),
+      ),
+      fill('M230,92q70,-60 150,-50t130,20v40h-280z', stars ? '#1A1A44' : '#7A6FA8'),
+    ),
+    -500,
+    -875,
+    1000,
+    1750,
+  );
+
+export default pictures('f30003', {
+  bg: sea('#1F2C66', '#121840', ['#0E0F30', '#1B1C52', '#2C2F78'], true),
+  dawn: sea('#6FA8D8', '#3F6FA8', ['#7C83C0', '#F7A88C', '#FFE1A6'], false),
+  light: stack(
+    [-1, 1].map((side) =>
+      fill(
+        polygon([0, -14], [side * 520, -190], [side * 520, 130], [0, 20]),
+        gradient(
+          side < 0
+            ? [
+                ['#E6E4FF', 0],
+                ['#E6E4FF', 0.55],
+              ]
+            : [
+                ['#E6E4FF', 0.55],
+                ['#E6E4FF', 0],
+              ],
+          { way: 'right' },
+        ),
+      ),
+    ),
+    glow(230, 0.85),
+  ),
+  ferry: stack(
+    cel('M-56,8H56L40,34H-40z', '#7A4F6B'),
+    cel(roundRect(-34, -20, 62, 28, 5), '#FFF6E3'),
+    [-20, 0, 18].map((x) => fill(roundRect(x - 6, -13, 12, 13, 2), '#FFCB3D')),
+    line('M44,8V-40', '#3D2436', 5),
+    fill(ellipse(44, -44, 8), '#FFE27A'),
+  ),
+  tower: stack(
+    cel('M-150,20H150L186,640H-186z', '#FFFFFF', {
+      inside: stack(fill('M-200,150H200V290H-200z', '#E8455E'), fill('M-200,430H200V640H-200z', '#E8455E')),
+      shade: '#C6C9E8',
+    }),
+    cel(roundRect(-232, 0, 464, 42, 10), '#6F7AB0', { inside: line('M-220,12H220', '#9AA5D6', 5) }),
+    line('M-220,-60H-158M220,-60H158', '#3D2436', 13),
+    line('M-220,-60H-158M220,-60H158', '#9AA5D6', 5),
+    [-216, 216].map((x) => cel(roundRect(x - 7, -72, 14, 74, 4), '#6F7AB0')),
+  ),
+  rail: cel(roundRect(-8, -36, 16, 72, 5), '#9AA5D6'),
+  clock1: prop('one-oclock', 74),
+  clock2: prop('three-oclock', 74),
+  clock3: prop('five-oclock', 74),
+  baiPa: live('ghost', { mood: 'scared', pose: 'hug', hugs: lamp, shadow: false }),
+  moth,
+  sits: at(moth, 0, 0, { scale: 0.8, turn: 30 }),
+  beetle: prop('beetle', 62, { turn: -90 }),
+  guest: stack(
+    line('M0,-30V-640', '#DDE3FA', 3, { opacity: 0.7 }),
+    prop('spider', 76),
+    prop('bento-box', 34, { x: 30, y: 34 }),
+  ),
+  relief: stack(prop('spider', 96), prop('bento-box', 48, { x: 52, y: 30 }), prop('sunrise', 54, { x: -54, y: -52 })),
+  pen: prop('crayon', 56),
+  banner: poster(
+    '#2C2F78',
+    'plain',
+    [glow(150, 0.9), 152, 96],
+    [
+      cast('ghost', { mood: 'scared', pose: 'hug', hugs: prop('light-bulb', 170), shadow: false }),
+      152,
+      274,
+      { scale: 0.72 },
+    ],
+    [moth, 48, 58, { scale: 1.1, turn: -16 }],
+    [moth, 258, 46, { scale: 0.9, turn: 20 }],
+    [moth, 250, 128, { scale: 1.2 }],
+    [moth, 60, 138, { scale: 0.8 }],
+  ),
+});
