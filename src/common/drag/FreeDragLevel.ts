@@ -167,12 +167,17 @@ export class FreeDragLevel extends SceneLevel {
     if (label) label.text = `还差${this.spots.filter((spot) => !spot.active).length}位`;
   }
 
+  /** What shows how a piece looks once it is placed, if that differs. */
+  protected looksOf(name: string): Node | undefined {
+    return this.dict.bg?.child(name);
+  }
+
   /** A piece on another one's spot is seen there itself. */
   private fill(spot: Node, own: string, picture: Sprite['picture']): void {
     spot.active = true;
     this.uncover(spot.key);
     const photo = spot.child('photo')?.get(Sprite);
-    const looks = (this.dict.looks ?? this.dict.bg)?.child(own)?.getBelow(Sprite)?.picture ?? picture;
+    const looks = this.looksOf(own)?.getBelow(Sprite)?.picture ?? picture;
     if (photo && looks && own !== spot.key) photo.picture = looks;
     spot.scale = 1.1;
     spot.tween().to(0.2, { scale: 1 }, { ease: 'backOut' }).start();

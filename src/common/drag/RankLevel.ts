@@ -33,6 +33,10 @@ export class RankLevel extends FreeDragLevel {
     return place === undefined ? undefined : this.dict.areaLayer?.child(place);
   }
 
+  protected override looksOf(name: string): Node | undefined {
+    return this.dict.looks?.child(name);
+  }
+
   /** The tip for a whole place goes when that is full. */
   protected override arrived(name: string): void {
     super.arrived(name);

@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { pullPiece } from '../../common/level/moves.ts';
 import type { SceneLevel } from '../../common/level/SceneLevel.ts';
+import { Sprite } from '../../engine/parts/Sprite.ts';
 import { openLevel } from '../../testing/play.ts';
 
 async function open(id: number) {
@@ -13,7 +14,7 @@ async function open(id: number) {
     await g.move(pullPiece(piece, spots, spot), () => levels.level);
     await g.run(0.4);
   };
-  return { g, isLeft, isShown, pull };
+  return { g, level, isLeft, isShown, pull };
 }
 
 test('two words may change places: each gap shows the word that lies in it, and both are used up', async () => {
@@ -32,6 +33,17 @@ test('a place takes all its pieces and no others; whatever is refused goes home'
   expect([isShown('bg/3/seat1'), isShown('bg/3/seat2'), isShown('bg/3/seat3')]).toEqual([true, true, false]);
   await pull('4', 'areaLayer', '3');
   expect([isShown('bg/3/seat3'), isLeft('cell4')]).toEqual([false, true]);
+});
+
+test('whoever takes a seat is seen there, also when a place bears the same number', async () => {
+  const { level, pull } = await open(-23152);
+  const pictureOf = (path: string) => level.find(path)?.getBelow(Sprite)?.picture;
+  const own = pictureOf('cell2/piece');
+  await pull('3', 'areaLayer', '1');
+  await pull('12', 'areaLayer', '2');
+  await pull('2', 'areaLayer', '7');
+  expect(own).toBeDefined();
+  expect(pictureOf('bg/7/seat1')).toBe(own);
 });
 
 test('three misses lose; a note that comes true gives the hearts back', async () => {
