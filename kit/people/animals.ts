@@ -237,6 +237,13 @@ export const ANIMALS = {
     ears: () => line('M0,-58q-8,-16 -2,-26M4,-58q6,-12 14,-18', INK, 7),
     tail: plume,
   },
+  swan: {
+    coat: '#FFFFFF',
+    beak: C.orange,
+    ears: () => cel('M-16,-54Q-30,-84 -4,-80Q2,-100 18,-78Q30,-74 20,-54z', '#FFFFFF'),
+    marks: () => fill('M-20,22Q0,-14 20,22Q0,10 -20,22z', INK),
+    tail: plume,
+  },
   penguin: {
     coat: '#3F4A70',
     pale: '#FFFFFF',

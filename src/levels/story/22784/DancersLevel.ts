@@ -1,0 +1,179 @@
+/** Dancers who all do the same but for one, each round another; in the last one nobody does, and nobody is to blame. */
+
+import { hit } from '../../../common/hands/hit.ts';
+import { Reach } from '../../../common/hands/Reach.ts';
+import type { Rule } from '../../../common/hands/Rules.ts';
+import { LevelUtil } from '../../../common/level/LevelUtil.ts';
+import { SceneLevel } from '../../../common/level/SceneLevel.ts';
+import { say, wear } from '../../../common/story/index.ts';
+import { Label } from '../../../engine/parts/Label.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+import { game } from '../../../framework/services.ts';
+
+/** How heads look during a round's song, and what gives the one away when it is the song of the duck. */
+interface Round {
+  all: number;
+  one: number;
+  /** Seconds that the one is behind the others. */
+  late?: number;
+  /** It only shows without the lamp. */
+  dark?: boolean;
+  /** A drink goes round: how the others look after it, and how the one. */
+  drinks?: readonly [number, number];
+}
+export interface DancersOptions {
+  rounds: readonly Round[];
+}
+
+const BEAT = 0.3;
+const BEATS = 5;
+const nearHead = hit.square(110);
+
+export class DancersLevel extends SceneLevel {
+  options!: DancersOptions;
+  /** Who does not do the same, round by round. */
+  readonly suspects: Node[] = [];
+  private played = 0;
+  private chosen: Node | undefined;
+  private reach!: Reach;
+
+  /** The one to be found now. */
+  get suspect(): Node | undefined {
+    return this.round && this.suspects[this.played];
+  }
+  private get round(): Round | undefined {
+    return this.options.rounds[this.played];
+  }
+  private get dancers(): readonly Node[] {
+    return this.dict.role?.children ?? [];
+  }
+
+  override onLevelReady(): void {
+    this.suspects.push(...LevelUtil.fisherYatesShuffle([...this.dancers], game.host.random));
+    this.useWordTips();
+    const acts: Readonly<Record<string, (thing: Node) => void>> = {
+      swanSong: () => this.dance('ode', false),
+      duckSong: () => this.dance('cancan', true),
+      switch: () => this.darken(!this.dict.black?.active),
+      voteBtn: () => this.vote(),
+      bottle: (bottle) => this.drink(bottle),
+      moveLabel: (word) => this.caption(word),
+    };
+    const taps = [...this.dancers.map((one) => one.key), 'swanSong', 'duckSong', 'switch', 'voteBtn'];
+    const rows: Rule[] = [
+      ...taps.map((on) => ({ on, again: true })),
+      { on: 'bottle', do: 'drop', again: true },
+      { on: 'moveLabel', do: 'drop', onto: 'voteBtn', needs: ['last'], done: 'nobody', uses: true },
+    ];
+    this.reach = new Reach(this, {
+      rows,
+      onRow: (thing) => {
+        this.playClickSound();
+        const act = acts[thing.key];
+        if (act) act(thing);
+        else this.choose(thing);
+      },
+    });
+    this.reach.open();
+    this.begin([say('step1')]);
+  }
+
+  private choose(dancer?: Node): void {
+    this.chosen = dancer;
+    for (const one of this.dancers) {
+      const arrow = one.child('arrow');
+      if (arrow) arrow.active = one === dancer;
+    }
+  }
+
+  /** To the song of the swans all do the same. */
+  private dance(song: string, isDucks: boolean): void {
+    const { round, suspect } = this;
+    if (!round) return;
+    this.playEffect(song);
+    const tells = isDucks && (!round.dark || this.dict.black?.active);
+    for (const one of this.dancers) {
+      const isSuspect = tells && one === suspect;
+      this.look(one, isSuspect ? round.one : round.all);
+      this.hop(one, { late: isSuspect ? round.late : 0 });
+    }
+  }
+
+  private look(dancer: Node, look: number): void {
+    this.run([wear(dancer.key.replace('d', 's'), 'head', look)]);
+  }
+
+  private hop(dancer: Node, { late = 0, beats = BEATS, beat = BEAT, lean = 9 } = {}): void {
+    const body = dancer.child('body');
+    if (!body) return;
+    body.stopTweens();
+    body.y = 0;
+    body.angle = 0;
+    const dance = body.tween().delay(late);
+    for (let i = 0; i < beats; i++) {
+      dance
+        .to(beat, { y: 26, angle: i % 2 ? lean : -lean }, { ease: 'quadOut' })
+        .to(beat, { y: 0, angle: 0 }, { ease: 'quadIn' });
+    }
+    dance.start();
+  }
+
+  private darken(isDark: boolean): void {
+    for (const [name, isShown] of [
+      ['switch/on', !isDark],
+      ['switch/off', isDark],
+      ['black', isDark],
+    ] as const) {
+      const node = this.find(name);
+      if (node) node.active = isShown;
+    }
+  }
+
+  /** Whoever is next to the bottle takes a sip. */
+  private drink(bottle: Node): void {
+    const dancer = this.dancers.find((one) => nearHead(bottle, one, one));
+    const drinks = this.round?.drinks;
+    if (!dancer || !drinks) return;
+    this.playEffect('drink');
+    this.look(dancer, drinks[dancer === this.suspect ? 1 : 0]);
+  }
+
+  private caption(word: Node): void {
+    word.active = false;
+    const text = this.dict.voteBtn?.getBelow(Label);
+    if (text) text.text = '没有鸭';
+  }
+
+  private vote(): void {
+    if (this.reach.rules.done.has('nobody')) this.conclude('won');
+    else if (!this.chosen) this.say('whom');
+    else if (this.chosen === this.suspect) this.clear();
+    else this.conclude('lost', { words: 'wrong', wordsAfter: 0.2 });
+  }
+
+  /** Found; but there is an explanation, and the next round begins. */
+  private clear(): void {
+    this.played++;
+    const free = this.phase.hold();
+    this.tipHelper?.delete(String(this.played));
+    this.run([say(`right${this.played}`)], () => {
+      this.choose();
+      this.darken(false);
+      const { bottle } = this.dict;
+      if (bottle) bottle.active = Boolean(this.round?.drinks);
+      if (this.round) for (const one of this.dancers) this.look(one, 0);
+      else this.reveal();
+      this.run([say(`step${this.played + 1}`)], free);
+    });
+  }
+
+  /** The feathers come loose, and everybody dances as she is. */
+  private reveal(): void {
+    this.reach.rules.done.add('last');
+    this.playEffect('cancan');
+    this.dancers.forEach((one, i) => {
+      for (const part of one.child('body')?.children ?? []) part.active = part.key.startsWith('b');
+      this.hop(one, { late: i * 0.13, beats: 99, beat: 0.2 + i * 0.05, lean: 6 + i * 3 });
+    });
+  }
+}

@@ -1,0 +1,50 @@
+import { actor, label, levelScene, node, pictureWindow, spot, sprite, thing } from '../../../common/story/index.ts';
+import { DancersLevel } from './DancersLevel.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const X = [212, 327, 442, 558, 673, 788];
+
+export default levelScene(
+  { id: -22784, type: DancersLevel, level, texts },
+  ...pictureWindow(
+    node(
+      'imgNode',
+      { size: [1000, 780] },
+      sprite('bg=bg', { size: [1000, 780] }),
+      node(
+        'switch',
+        { at: spot(500, 250), size: [110, 150] },
+        sprite('lampOn=on'),
+        sprite('lampOff=off', { active: false }),
+      ),
+      thing('moveLabel', spot(512, 106), [132, 76], { z: 9 }, sprite('word=word')),
+      node(
+        'role',
+        {},
+        ...X.map((x, i) =>
+          node(
+            `d${i + 1}`,
+            { at: spot(x, 496), size: [108, 232] },
+            node(
+              'body',
+              {},
+              actor(`swan=s${i + 1}`, [0, -116], { scale: 0.58 }),
+              sprite(`b${i + 1}=b${i + 1}`, { at: [0, -116], ownOrigin: true, active: false }),
+            ),
+            sprite('arrow=arrow', { at: [0, 150], active: false }),
+          ),
+        ),
+      ),
+      node(
+        'black',
+        { active: false, size: [1000, 780] },
+        sprite('ink', { picture: 'common/ink', size: [1000, 780], opacity: 130 }),
+      ),
+      thing('bottle', spot(500, 690), 'lemon', { active: false, z: 9 }),
+    ),
+  ),
+  sprite('swanSong=swanSong', { at: [-254, -354] }),
+  sprite('duckSong=duckSong', { at: [-32, -354] }),
+  sprite('vote=voteBtn', { at: [212, -354] }, label('lbl', 'TA是鸭', { fontSize: 38, weight: 900, colour: '#FFFFFF' })),
+);
