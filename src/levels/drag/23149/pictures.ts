@@ -67,7 +67,7 @@ const official = (id: number, table: number) => {
         : (['happy', 'laugh', 'love', 'smug'] as const)[id % 4],
     },
     stack(cel(roundRect(-34, -34, 68, 68, 7), '#FFF3D6', { line: 4.5 }), fit(bird, 56, 56)),
-    { side: 64, x: 28, y: 39 },
+    { side: 50, x: 34, y: 45 },
   );
 };
 const table = (i: number) => {
