@@ -1,7 +1,20 @@
 /** A wedding dinner in autumn; the host is neutral, as far as milk tea allows. */
-import { head, type PersonOptions, pictures, place, poster, prop, rival, scene } from '../../../../kit/index.ts';
+import {
+  cel,
+  ellipse,
+  head,
+  line,
+  type PersonOptions,
+  pictures,
+  place,
+  poster,
+  prop,
+  rival,
+  scene,
+  stack,
+} from '../../../../kit/index.ts';
 
-const HE: PersonOptions = { hair: 'short', outfit: 'suit', colour: '#4A4763', wears: ['flower'] };
+const HE: PersonOptions = { hair: 'short', outfit: 'suit', colour: '#4A4763' };
 const SHE: PersonOptions = {
   sex: 'f',
   hair: 'wavy',
@@ -14,9 +27,20 @@ const SHE: PersonOptions = {
 export default pictures('f22583', {
   bg: scene(place('wedding', {})),
   man: rival('新郎', { ...HE, mood: 'happy', pose: 'hold', look: 1 }),
-  zhongLi: rival('zhongLi', { mood: 'smug', pose: 'hold', holds: [prop('bubble-tea', 84), prop('microphone', 60)] }),
+  zhongLi: rival('zhongLi', { mood: 'smug', pose: 'shrug', holds: [prop('bubble-tea', 84), prop('microphone', 60)] }),
   girl: rival('新娘', { ...SHE, mood: 'doubt', pose: 'hips', look: -1 }),
   candy: prop('candy', 90),
+  table: stack(
+    cel('M-540,-30H540V150H-540z', '#D9404E', { inside: line('M-540,0H540', '#FFD43B', 8) }),
+    cel(ellipse(0, -34, 120, 30), '#FFFFFF'),
+    prop('fish', 130, { y: -62, turn: -8 }),
+    prop('candy', 54, { x: -190, y: -40 }),
+    prop('candy', 48, { x: -226, y: -26, turn: 40 }),
+    prop('chestnut', 44, { x: 186, y: -34 }),
+    prop('peanuts', 56, { x: 226, y: -34 }),
+    prop('teacup-without-handle', 62, { x: -330, y: -44 }),
+    prop('teacup-without-handle', 62, { x: 330, y: -44 }),
+  ),
   banner: poster(
     '#F58FB4',
     'dots',

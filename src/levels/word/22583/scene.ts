@@ -7,6 +7,6 @@ export default duelScene({
   level,
   texts,
   replies: 2,
-  people: { man: { at: spot(236, 706) }, zhongLi: { at: spot(500, 690), scale: 0.84 }, girl: { at: spot(764, 706) } },
-  front: [sprite('candy=candy', { active: false })],
+  people: { man: { at: spot(236, 706) }, zhongLi: { at: spot(500, 660), scale: 0.84 }, girl: { at: spot(764, 706) } },
+  front: [sprite('table=table', { at: spot(500, 668), ownOrigin: true }), sprite('candy=candy', { active: false })],
 });

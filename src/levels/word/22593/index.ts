@@ -2,6 +2,7 @@
 
 import { LevelUtil } from '../../../common/level/LevelUtil.ts';
 import { SceneLevel } from '../../../common/level/SceneLevel.ts';
+import { show } from '../../../common/word/index.ts';
 import { Label } from '../../../engine/parts/Label.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { game } from '../../../framework/services.ts';
@@ -50,6 +51,7 @@ export default class Level22593 extends SceneLevel {
       });
     });
     const isWon = this.groups.every(isRight);
+    this.node.after(this.groups.length - 0.4, () => this.run([show(isWon ? 'passed' : 'failed', 0.1)]));
     this.node.after(this.groups.length + 0.5, () => this.conclude(isWon ? 'won' : 'lost'));
   }
 }

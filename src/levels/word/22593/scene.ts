@@ -15,7 +15,13 @@ export default levelScene(
       node(
         'node_groups',
         { at: [0, 412 - i * PITCH] },
-        label('prompt', `${i + 1} ${question}`, { at: [-222, 2], size: [262, 50], fontSize: 28, fit: 'shrink' }),
+        label('prompt', `${i + 1} ${question}`, {
+          at: [-222, 2],
+          size: [262, 50],
+          fontSize: 28,
+          fit: 'shrink',
+          align: 'left',
+        }),
         ...[0, 1, 2, 3].map((k) =>
           sprite(
             'pre_chooseItem',
@@ -26,6 +32,8 @@ export default levelScene(
       ),
     ),
   ),
+  sprite('passed', { at: [150, 60], z: 5, active: false }),
+  sprite('failed', { at: [150, 60], z: 5, active: false }),
   sprite(
     'btn_push',
     { picture: 'common/answer', at: [0, -424], size: [240, 72], tint: 0xffd75e },

@@ -3,7 +3,7 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const bowls = Array.from({ length: 9 }, (_, i) =>
-  sprite(`bowl=bowl${i + 1}`, { at: spot(430 + (i % 3) * 70, 690 - Math.floor(i / 3) * 40), active: false }),
+  sprite(`bowl=bowl${i + 1}`, { at: spot(512 + (i % 2) * 62, 588 - Math.floor(i / 2) * 24), active: false }),
 );
 
 export default duelScene({
@@ -11,5 +11,9 @@ export default duelScene({
   level,
   texts,
   people: { girl: { at: spot(256, 706), tall: 370 }, mon: { at: spot(740, 706), tall: 380, scale: 0.92 } },
-  front: [...bowls, sprite('spoon=spoon', { active: false })],
+  front: [
+    sprite('table=table', { at: spot(500, 716), ownOrigin: true }),
+    ...bowls,
+    sprite('spoon=spoon', { active: false }),
+  ],
 });

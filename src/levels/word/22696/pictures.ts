@@ -1,6 +1,7 @@
 /** The parcel lockers of a Saturday morning: eleven doors, eleven prices, one mother. */
 import {
   at,
+  carton,
   cel,
   ellipse,
   fill,
@@ -31,13 +32,24 @@ const lockers = ownScene(
     }),
   ),
 );
+const dryer = stack(
+  cel('M-10,8H22L30,60H0z', '#8E6BD6'),
+  cel('M-54,-26L-30,-34V22L-54,14z', '#5B4A72'),
+  cel('M-34,-38H24Q52,-34 52,-6Q52,22 24,26H-34z', '#B79CF0', { inside: fill(ellipse(22, -6, 13), '#8E6BD6') }),
+);
+const scratcher = stack(
+  cel(roundRect(-36, -50, 72, 104, 10), '#D9A066', {
+    inside: line('M-16,-34L-22,16M0,-36L-6,14M16,-34L10,16M-20,30H20', '#A8703C', 5),
+  }),
+  prop('cat-face', 46, { x: 34, y: 34 }),
+);
 const THINGS = [
   'coat',
   'candle',
-  'wind-face',
+  dryer,
   'amphora',
   'hot-beverage',
-  'card-file-box',
+  scratcher,
   'socks',
   'spiral-calendar',
   'bathtub',
@@ -52,8 +64,16 @@ export default pictures('f22696', {
   ...Object.fromEntries(
     THINGS.map((thing, i) => [
       `i${i + 1}`,
-      stack(cel(roundRect(-76, -70, 152, 150, 10), '#FFFFFF'), prop(thing, 108, { y: 4 })),
+      stack(
+        cel(roundRect(-76, -70, 152, 150, 10), '#FFFFFF'),
+        typeof thing === 'string' ? prop(thing, 108, { y: 4 }) : at(thing, 0, 4),
+      ),
     ]),
+  ),
+  pile: stack(
+    at(carton({ width: 150, height: 96 }), -30, 60),
+    at(carton({ width: 120, height: 80, colour: '#E8B87A' }), 96, 62),
+    at(carton({ width: 112, height: 66, colour: '#E8B87A' }), -34, -30),
   ),
   receipt: note(['五块', '一条'], { width: 80, height: 104, turn: 10 }),
   head1: head(LOOKS.heManyi),

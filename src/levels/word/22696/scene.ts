@@ -10,6 +10,7 @@ export default duelScene({
   people: { mon: { at: spot(236, 706) }, girl: { at: spot(764, 706) } },
   front: [
     ...Array.from({ length: 11 }, (_, i) => sprite(`i${i + 1}=item${i + 1}`, { at: spot(500, 600), active: false })),
+    sprite('pile=pile', { at: spot(790, 660), ownOrigin: true }),
     sprite('receipt=receipt', { at: spot(500, 430), active: false }),
   ],
 });

@@ -1,6 +1,6 @@
 import { hide, loop, pause, type ReplyDuelOptions, show, sound } from '../../../common/word/index.ts';
 
-/** The dog between them leans toward whoever is winning. */
+/** The cat between them leans toward whoever is winning. */
 const leans = (to: string, move: string, hit: string) => [
   hide('momo'),
   show(to),

@@ -1,15 +1,35 @@
-import { C, hand, LOOKS, onFeet, prop, rigOf, rival } from '../../../../kit/index.ts';
-import { head } from '../../../../kit/people/index.ts';
-import { place, scene } from '../../../../kit/places/index.ts';
-import { pictures } from '../../../../kit/recipes.ts';
-import { card } from '../../../../kit/ui/card.ts';
+/** The first visit: a living room, a ladle, and a visitor behind her presents. */
+import {
+  at,
+  C,
+  card,
+  gift,
+  hand,
+  head,
+  LOOKS,
+  ladle,
+  onFeet,
+  pictures,
+  place,
+  prop,
+  rigOf,
+  rival,
+  scene,
+  stack,
+} from '../../../../kit/index.ts';
 
 const cat = (flip: boolean) => onFeet(prop('cat', 120, { flip }));
 
+/** What one brings when one has been told to bring nothing. */
+const gifts = stack(
+  at(gift({ width: 156, colour: '#E8605A' }), 0, 54),
+  at(gift({ width: 118, colour: '#4FB6C9' }), -6, -34),
+);
+
 export default pictures('f22912', {
   bg: scene(place('livingRoom', { things: 'furniture', accent: '#FF9B8B' })),
-  girl: rival('yanLi', { pose: 'hips', mood: 'smug', look: 1 }),
-  girl2: rival('xuKe', { pose: 'hold', mood: 'happy', look: -1 }),
+  girl: rival('yanLi', { pose: 'scold', mood: 'smug', look: 1, holds: [undefined, ladle(130)] }),
+  girl2: rival('xuKe', { pose: 'hug', mood: 'happy', look: -1, hugs: gifts }),
   momo: rigOf(cat(false), { animation: 'breathe' }),
   momo_left: rigOf(cat(false), { animation2: 'shake' }),
   momo_right: rigOf(cat(true), { animation3: 'shake' }),

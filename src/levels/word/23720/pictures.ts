@@ -1,11 +1,15 @@
 /** Two rooms in the rain, two floors apart, on one telephone line. */
 import {
+  armchair,
+  at,
   cel,
+  desk,
   ellipse,
   fill,
   head,
   LOOKS,
   line,
+  note,
   type PersonOptions,
   pictures,
   place,
@@ -25,7 +29,13 @@ export default pictures('f23720', {
     scene(place('livingRoom', { size: 'half', weather: 'rain', middle: 420, accent: '#5CC94C' })),
   ),
   boy: rival('罗索', { ...SELLER, mood: 'sad', pose: 'hold', look: 1 }),
-  girl: rival('landlady', { mood: 'happy', pose: 'phone', look: -1 }),
+  girl: rival('landlady', { mood: 'happy', pose: 'sit', armsDo: ['sit', 'phone'], look: -1 }),
+  armchair: armchair({ width: 240, colour: '#FF9B5C' }),
+  desk: stack(
+    desk({ width: 330, height: 150 }),
+    at(note(['第一句', '您好'], { width: 92, height: 74, turn: -5 }), 76, -184),
+    prop('hot-beverage', 60, { x: -110, y: -176 }),
+  ),
   shouji: prop('telephone', 92),
   seeds: stack(
     cel(ellipse(0, 16, 56, 20), '#FFFFFF'),

@@ -6,10 +6,12 @@ export default duelScene({
   id: -23720,
   level,
   texts,
-  people: { boy: { at: spot(290, 706) }, girl: { at: spot(716, 706) } },
+  things: [sprite('armchair=armchair', { at: spot(720, 700), ownOrigin: true })],
+  people: { boy: { at: spot(280, 690) }, girl: { at: spot(720, 706), tall: 350 } },
   front: [
-    sprite('shouji=shouji', { at: spot(500, 640) }),
-    sprite('seeds=seeds', { at: spot(850, 676) }),
+    sprite('desk=desk', { at: spot(270, 740), ownOrigin: true }),
+    sprite('shouji=shouji', { at: spot(500, 660) }),
+    sprite('seeds=seeds', { at: spot(812, 586) }),
     sprite('kettle=kettle', { at: spot(170, 560), active: false }),
   ],
 });

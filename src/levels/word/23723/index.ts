@@ -7,11 +7,13 @@ const next = (step: number) => [
   show(`ren${step}`, 0.2),
 ];
 
+const NOSES = [1, 2, 3, 4, 5, 6, 7, 8].map((step) => `nose${step}`);
+
 export default {
   score: fill(5, '梅诗信了'),
   before: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map((step) => [step, next(step)])),
   right: ({ step }) => [show(`nose${step}`), effect('pop'), play('boy', 'hit'), loop('boy', 'idle')],
   wrong: ({ step }) => [strike(`ren${step}`)],
-  won: [hide('ren8'), show('men'), effect('glass'), loop('boy', 'cheer')],
+  won: [hide(['ren8', 'board', ...NOSES]), show('men'), effect('glass'), loop('boy', 'cheer')],
   lost: [loop('ren8', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,6 +1,5 @@
 /** The doctor's bus in the lane; the queue outside has one story. */
 import {
-  at,
   C,
   cel,
   ellipse,
@@ -18,7 +17,6 @@ import {
   roundRect,
   scene,
   stack,
-  words,
 } from '../../../../kit/index.ts';
 
 const glass = stack(
@@ -31,10 +29,7 @@ const nose = stack(fill(ellipse(0, 0, 13, 17), '#8FAFC4'), fill(ellipse(-5, 6, 3
 
 export default pictures('f23723', {
   bg: scene(place('bus', { time: 'evening' })),
-  board: stack(
-    cel(roundRect(-106, -70, 212, 150, 10), '#FFFFFF'),
-    at(words('鼻印', 26, { colour: '#5F7F98' }), 0, -50),
-  ),
+  board: glass,
   nose,
   boy: rival('doctor', { mood: 'doubt', pose: 'crossed', look: 1 }),
   ren1: rival('rider', { mood: 'dizzy', pose: 'hold', holds: [prop('steaming-bowl', 90), undefined] }),

@@ -6,14 +6,17 @@ const patients = Object.fromEntries(
   Array.from({ length: 8 }, (_, i) => [`ren${i + 1}`, { at: spot(716, 706), active: false, tall: 392 }]),
 );
 const noses = Array.from({ length: 8 }, (_, i) =>
-  sprite(`nose=nose${i + 1}`, { at: spot(440 + (i % 4) * 40, 430 + Math.floor(i / 4) * 60), active: false }),
+  sprite(`nose=nose${i + 1}`, {
+    at: spot(446 + (i % 4) * 34, 400 + Math.floor(i / 4) * 64 + ((i * 5) % 3) * 8),
+    active: false,
+  }),
 );
 
 export default duelScene({
   id: -23723,
   level,
   texts,
-  things: [sprite('board=board', { at: spot(500, 450) }), ...noses],
+  things: [sprite('board=board', { at: spot(500, 470) }), ...noses],
   people: { boy: { at: spot(270, 706) }, ...patients },
   front: [sprite('men=men', { at: spot(700, 530), active: false })],
 });

@@ -26,7 +26,14 @@ const leaves = (step: number) => (step < 8 ? [hide(`role${step}`, 0.4)] : []);
 export default {
   score: hearts(3),
   before: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map((step) => [step, arrives(step)])),
-  right: ({ step }) => [effect('eat'), loop('girl', 'cheer'), pause(0.8), loop('girl', 'idle'), ...leaves(step)],
+  right: ({ step }) => [
+    effect('eat'),
+    show(`goods${step}`),
+    loop('girl', 'cheer'),
+    pause(0.8),
+    loop('girl', 'idle'),
+    ...leaves(step),
+  ],
   wrong: ({ step }) => [strike('girl', 'bolt', 'thunder'), ...leaves(step)],
   won: [loop('girl', 'cheer')],
   lost: [loop('girl', 'sulk')],

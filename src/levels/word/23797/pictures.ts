@@ -13,6 +13,7 @@ import {
   rival,
   scene,
   stack,
+  table,
   words,
 } from '../../../../kit/index.ts';
 
@@ -27,6 +28,17 @@ const leek = stack(
   line('M0,-50L-30,-130M0,-50L4,-150M0,-50L34,-126', '#3D2436', 18),
   line('M0,-50L-30,-130M0,-50L4,-150M0,-50L34,-126', '#4FA84A', 10),
 );
+/** What stays on the table once it has been praised; the last guest brings chopsticks. */
+const GOODS = [
+  prop('hot-pepper', 70),
+  prop('pot-of-food', 84),
+  prop('pear', 66),
+  prop('honey-pot', 66),
+  at(leek, 0, 0, { scale: 0.5, turn: 70 }),
+  prop('coconut', 70),
+  prop('flatbread', 78),
+  prop('chopsticks', 84),
+];
 const has2 = (thing: Drawing) => ({ pose: 'hold', holds: [thing, undefined] }) as const;
 
 export default pictures('f23797', {
@@ -84,6 +96,8 @@ export default pictures('f23797', {
     ...has2(prop('flatbread', 96)),
   }),
   role8: rival('隔壁', { hair: 'fringe', outfit: 'hoodie', colour: '#B9AFC6', mood: 'shy', pose: 'hold' }),
+  counter: table({ width: 270, height: 120, cloth: '#FFD9A0' }),
+  ...Object.fromEntries(GOODS.map((thing, i) => [`g${i + 1}`, thing])),
   bolt: cel('M14,-80L-40,10H-4L-18,80L42,-20H6L34,-80z', '#FFD43B'),
   banner: poster(
     '#FFB54A',

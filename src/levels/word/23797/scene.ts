@@ -13,5 +13,15 @@ export default duelScene({
     girl: { at: spot(270, 706) },
     ...Object.fromEntries(steps.map((step) => [`role${step}`, { at: spot(716, 706), active: false }])),
   },
-  front: [sprite('bolt=bolt', { active: false })],
+  front: [
+    sprite('counter=counter', { at: spot(494, 716), ownOrigin: true }),
+    ...steps.map((step) =>
+      sprite(`g${step}=goods${step}`, {
+        at: spot(412 + ((step - 1) % 4) * 54, step > 4 ? 540 : 582),
+        z: step > 4 ? 0 : 1,
+        active: false,
+      }),
+    ),
+    sprite('bolt=bolt', { active: false }),
+  ],
 });

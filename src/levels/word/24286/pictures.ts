@@ -1,4 +1,5 @@
 /** A snow day in a living room: three fridge boxes on their way to Mars. */
+
 import {
   at,
   C,
@@ -21,14 +22,21 @@ import {
   stack,
   words,
 } from '../../../../kit/index.ts';
+import { potHat } from '../24435/pictures.ts';
 
 const GIRL: PersonOptions = { sex: 'f', age: 'child', hair: 'bun', outfit: 'school', colour: '#FFFFFF' };
 const ship = stack(
-  cel(path`M-190,-60L150,-60L230,10L150,110H-190z`, '#C99A62', {
-    inside: line('M-190,-30H190M-60,-60V110M80,-60V110', '#A87A46', 6),
+  cel(path`M-222,-50L-292,-126V26L-222,60z`, '#E8605A'),
+  line('M70,-70V-126', '#3D2436', 8),
+  cel(ellipse(70, -134, 13), '#FFD43B'),
+  cel('M-230,-74H130Q226,-34 250,20Q226,74 130,112H-230z', '#D9A066', {
+    inside: stack(
+      line('M-110,-74V112M20,-74V112M130,-74V112', '#B07E48', 5),
+      fill(roundRect(-230, -50, 360, 16), '#F2DDB0'),
+    ),
   }),
-  at(words('火星一号', 44, { colour: '#E0342A' }), -10, 34),
-  cel(path`M-190,-60L-250,-110V20L-190,20z`, '#B88A52'),
+  cel(ellipse(76, 34, 34), '#BFEBFF', { inside: line('M56,44L84,14', '#FFFFFF', 8) }),
+  at(words('火星一号', 50, { colour: '#E0342A' }), -100, 30, { turn: -4 }),
 );
 const jar = stack(
   cel(roundRect(-30, -34, 60, 76, 14), '#CFEBD6'),
@@ -47,7 +55,9 @@ const P = (name: string) => prop(name, 84);
 export default pictures('f24286', {
   bg: scene(place('livingRoom', { weather: 'snow', things: 'furniture' })),
   role: rival('安静', { ...GIRL, mood: 'smug', pose: 'hips', look: 1 }),
-  boy: rival('chengGuo', { mood: 'happy', pose: 'hold', look: -1, holds: [prop('pot-of-food', 74), undefined] }),
+  boy: rival('chengGuo', { mood: 'happy', pose: 'hold', look: -1 }, undefined, {
+    pot: ['hair', false, at(potHat, 0, 4)],
+  }),
   ship,
   plug: P('electric-plug'),
   '1a': P('pot-of-food'),

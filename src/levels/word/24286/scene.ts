@@ -2,12 +2,25 @@ import { duelScene, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** What has been packed stands on deck, behind the captain and before her. */
+const cargo = Array.from({ length: 11 }, (_, i) =>
+  sprite(`${i + 2}a=cargo${i + 2}`, {
+    at: spot(i < 2 ? 196 + i * 48 : 440 + ((i - 2) % 3) * 48, 566 - (i < 2 ? 0 : Math.floor((i - 2) / 3) * 44)),
+    scale: 0.56,
+    active: false,
+  }),
+);
+
 export default duelScene({
   id: -24286,
   level,
   texts,
   replies: 4,
   pictured: 13,
-  people: { role: { at: spot(290, 650), tall: 300, scale: 1 }, boy: { at: spot(740, 706), tall: 300, scale: 0.96 } },
-  front: [sprite('ship=ship', { at: spot(330, 650) }), sprite('plug=plug', { active: false })],
+  people: { role: { at: spot(330, 650), tall: 300, scale: 1 }, boy: { at: spot(770, 706), tall: 300, scale: 0.96 } },
+  front: [
+    ...cargo,
+    sprite('ship=ship', { at: spot(392, 640), ownOrigin: true }),
+    sprite('plug=plug', { active: false }),
+  ],
 });

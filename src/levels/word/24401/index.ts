@@ -89,7 +89,7 @@ export default class Level24401 extends SceneLevel {
       this.settle([
         ...turned,
         wear('boy', 'body', 1),
-        hide('clothes'),
+        hide(['clothes', 'ironing']),
         show(['sea', 'girl']),
         say('2'),
         show('dishes'),

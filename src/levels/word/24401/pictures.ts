@@ -53,6 +53,14 @@ export default pictures('f24401', {
   201: prop('shrimp', 110),
   202: stack(prop('shrimp', 100), prop('adhesive-bandage', 60, { x: 30, y: 30 })),
   203: stack(prop('lobster', 100), prop('gloves', 56, { x: 40, y: 34 })),
+  ironing: stack(
+    line('M-90,-130L70,20M90,-130L-70,20', INK, 16),
+    line('M-90,-130L70,20M90,-130L-70,20', '#C9D3E2', 8),
+    cel('M-170,-150H120Q170,-150 180,-134Q170,-118 120,-118H-170z', '#7FB7E8'),
+    at(shirt('#FFF6E3', at(heart, 14, 4)), -84, -104, { scale: 0.95 }),
+    cel('M30,-152Q40,-204 92,-206H112V-152z', '#E8605A', { inside: line('M56,-166H100', '#FFFFFF', 6) }),
+    line('M50,-214q-10,-14 0,-28t0,-28M80,-220q-10,-14 0,-28t0,-28', '#FFFFFF', 7, { opacity: 0.8 }),
+  ),
   bowl: stack(
     cel(ellipse(0, -20, 120, 46), '#FFFFFF', { inside: fill(ellipse(0, -14, 96, 32), '#DDE8F4') }),
     cel('M-118,-12Q-100,78 0,80Q100,78 118,-12Q60,30 0,28Q-60,30 -118,-12z', '#7FB7E8'),

@@ -58,6 +58,7 @@ export default levelScene(
         sprite('bg1=bg', { size: [1000, 780] }),
         sprite('bg2=sea', { size: [1000, 780], active: false }),
         actor('boy', spot(330, 760), { scale: 0.95 }),
+        sprite('ironing=ironing', { at: spot(620, 700), ownOrigin: true }),
         actor('girl', spot(670, 760), { scale: 0.95, active: false }),
       ),
     ),
@@ -81,7 +82,7 @@ export default levelScene(
       sprite('new=s6', { at: [190, -240] }),
     ),
   ),
-  picks('clothes', { 101: '借来的西装', 102: '骑手服', 103: '自己熨的衬衫' }),
+  picks('clothes', { 101: '借来的\n西装', 102: '骑手服', 103: '自己熨的\n衬衫' }),
   picks('dishes', { 201: '白灼虾', 202: '皮皮虾', 203: '小龙虾' }),
   sprite(
     'selectBtn',

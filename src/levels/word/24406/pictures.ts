@@ -1,5 +1,6 @@
 /** The meeting room on a Monday: the big chair is taken by somebody with a tie and eight sentences. */
 import {
+  at,
   cel,
   creature,
   fill,
@@ -19,7 +20,10 @@ import {
 } from '../../../../kit/index.ts';
 
 const HR: PersonOptions = { hair: 'fringe', outfit: 'suit', colour: '#6C7BB8', wears: ['glasses'] };
-const bird = stack(prop('parrot', 220), cel(path`M-8,20H16L20,36L10,90L0,104L-10,90L-16,36z`, '#E0453A'));
+const tie = cel(path`M-12,-44H12L16,-30L22,26L0,46L-22,26L-16,-30z`, '#E0453A', {
+  inside: line('M-16,-28H16', '#FFD43B', 5),
+});
+const bird = stack(prop('parrot', 220), at(tie, -50, 6, { scale: 0.86, turn: 10 }));
 
 export default pictures('f24406', {
   bg: scene(place('officeFloor.meeting', { things: 'none' })),
@@ -34,12 +38,15 @@ export default pictures('f24406', {
     mood: 'scared',
     pose: 'hold',
     look: -1,
-    holds: [undefined, note(['会议', '记录'], { width: 84, height: 96 })],
+    holds: [prop('clipboard', 96), undefined],
   }),
   table: stack(
     cel(path`M-420,-30H230L290,110H-480z`, '#B8763A', { inside: line('M-430,0H240', '#D9974A', 8) }),
     prop('microphone', 80, { x: -150, y: -50 }),
-    prop('peanuts', 62, { x: 110, y: -20 }),
+    at(note(['郝总'], { width: 110, height: 56 }), 60, -44),
+    prop('peanuts', 58, { x: 166, y: -14 }),
+    prop('chestnut', 40, { x: 206, y: 16 }),
+    prop('teacup-without-handle', 64, { x: -250, y: -46 }),
   ),
   ball: prop('wastebasket', 80),
   head1: prop('parrot', 84),

@@ -1,5 +1,6 @@
 /** A red gate on New Year's Eve; one of its two guards has asked for five minutes off. */
 import {
+  at,
   cel,
   ellipse,
   fill,
@@ -34,23 +35,62 @@ const gate = ownScene(
     '#FFFFFF',
   ),
 );
+/** A pot, upside down: a helmet for whoever has none. */
+export const potHat = stack(
+  cel('M-58,26Q-62,-44 -38,-50H38Q62,-44 58,26z', '#8593AB'),
+  cel(roundRect(-70, 18, 140, 18, 9), '#66748C'),
+  line('M68,26L128,10', '#3D2436', 24),
+  line('M68,26L128,10', '#B8763A', 14),
+);
+const helmet = stack(
+  cel('M0,-90Q30,-76 18,-44H-18Q-30,-76 0,-90z', '#3F8FD9'),
+  cel('M-60,20Q-92,54 -74,104Q-52,96 -46,60z', '#FFD95E'),
+  cel('M60,20Q92,54 74,104Q52,96 46,60z', '#FFD95E'),
+  cel('M-62,30Q-66,-46 0,-50Q66,-46 62,30z', '#FFC02E', { inside: line('M-60,8H60', '#D98A1F', 7) }),
+  cel(ellipse(0, -14, 13), '#E0453A'),
+);
+const brows = line('M-46,-38L-14,-20M46,-38L14,-20', '#2B1B33', 13);
+const mopBeard = stack(
+  cel('M-50,6Q0,26 50,6Q58,60 30,92L18,76L4,104L-12,78L-28,94Q-58,60 -50,6z', '#E9E2F0', {
+    inside: line('M-30,24V70M-10,30V74M12,30V76M32,24V66', '#B9AFC6', 5),
+  }),
+);
 const GUARD: PersonOptions = {
   strong: true,
   hair: 'short',
   outfit: 'robe',
   colour: '#E0342A',
-  wears: ['beard', 'hat'],
+  wears: ['beard'],
   shadow: false,
 };
 
 export default pictures('f24435', {
   bg: gate,
-  boy: rival('thief', { mood: 'scared', pose: 'stand' }),
-  guard: rival('门神', { ...GUARD, mood: 'angry', pose: 'scold', holds: [undefined, broom] }),
+  boy: rival(
+    'thief',
+    { mood: 'scared', pose: 'stand' },
+    {
+      leftArm: ['stand', 'hips'],
+      rightArm: ['stand', { pose: 'scold', holds: broom }],
+      body: [{}, { outfit: 'robe', colour: '#E0342A' }],
+    },
+    { pot: ['hair', false, at(potHat, 0, 6)], brows: ['eyes', false, brows], beard: ['mouth', false, mopBeard] },
+  ),
+  guard: rival('门神', { ...GUARD, mood: 'angry', pose: 'scold', holds: [undefined, broom] }, undefined, {
+    helmet: ['hair', at(helmet, 0, 4)],
+  }),
   snow: stack(
-    cel('M-170,190Q-200,-60 -120,-150Q-40,-220 60,-190Q180,-150 180,-10Q200,120 160,190z', '#F4F8FF', {
-      shade: '#CBD8EE',
-    }),
+    cel(
+      'M-178,196Q-206,110 -150,40Q-184,-50 -104,-104Q-74,-196 20,-180Q110,-176 118,-96Q186,-40 154,46Q206,116 178,196z',
+      '#F4F8FF',
+      {
+        shade: '#CBD8EE',
+        inside: line('M-150,44Q-110,70 -70,48M154,50Q110,82 60,56M-100,-100Q-70,-78 -40,-92', '#D3DFF2', 8),
+      },
+    ),
+    cel(ellipse(-34, -60, 24, 27) + ellipse(34, -60, 24, 27), '#FFFFFF', { line: 4 }),
+    fill(ellipse(-42, -56, 12, 15) + ellipse(26, -56, 12, 15), '#3D2436'),
+    fill(ellipse(-46, -62, 4) + ellipse(22, -62, 4), '#FFFFFF'),
   ),
   bowls: stack(prop('steaming-bowl', 84, { x: -50 }), prop('steaming-bowl', 84, { x: 50 })),
   banner: poster(
