@@ -36,6 +36,12 @@ export interface RopeOptions {
   to?: Point;
 }
 
+export interface RopeTie extends Tie {
+  length: number;
+  /** Ties it elsewhere on the first body, in its node's space. */
+  hold(at: Point): void;
+}
+
 export class World implements FramePart {
   private readonly simulation: Simulation;
   private readonly bodies = new Set<Body>();
@@ -171,7 +177,7 @@ export class World implements FramePart {
   }
 
   /** Keeps two bodies at a distance. */
-  rope(a: Body, b: Body, { length, frequency = 0, damping = 0, from, to }: RopeOptions = {}): Tie & { length: number } {
+  rope(a: Body, b: Body, { length, frequency = 0, damping = 0, from, to }: RopeOptions = {}): RopeTie {
     let wanted = length;
     let joint: DistanceJoint | undefined;
     const tie = this.tie(() => {
@@ -183,6 +189,7 @@ export class World implements FramePart {
     });
     return {
       remove: tie.remove,
+      hold: (at) => void joint?.getLocalAnchorA().set(inMetres(at)),
       get length() {
         return joint ? joint.getLength() * METRE : (wanted ?? 0);
       },

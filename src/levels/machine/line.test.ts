@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { pointsOf } from '../../common/machine/line/DrawPhysicsTipsData.ts';
 import type { LineLevel } from '../../common/machine/line/LineLevel.ts';
+import { gapPoints } from '../../common/machine/line/ShrinkRope.ts';
 import { lengthOf } from '../../common/machine/line/stroke.ts';
 import type { XY } from '../../engine/scene/prefab.ts';
 import { openLevel } from '../../testing/play.ts';
@@ -50,6 +51,20 @@ test('bees go round a lid, and cannot get through a line with two feet on the gr
   };
   expect(await fate([-110, -160], [110, -160])).toBe('reached');
   expect(await fate([-150, -300], [-110, -180], [0, -130], [110, -180], [150, -300])).toBe('kept off');
+});
+
+test('a rope brings what it holds and may be thrown again', async () => {
+  const fruit = await open(-30006);
+  const bill = () => fruit.g.find('bill1-0/count')?.text;
+  // One apple of two.
+  await fruit.draw([40, 10], [110, 70], [50, 140], [-8, 80], [36, 12]);
+  await fruit.g.until(() => fruit.line.isOpen, 6);
+  expect([bill(), fruit.own.round, fruit.level.find('ropeRoot')?.children.length]).toEqual(['1/2', 0, 1]);
+  await fruit.draw([-60, -90], [60, -40], [0, 120], [-130, 80], [-70, -90]);
+  await fruit.g.until(() => fruit.own.round === 1, 6);
+
+  expect(gapPoints({ x: 0, y: 0 }, { x: 52.4, y: 0 }, 35)).toEqual([]);
+  expect(gapPoints({ x: 0, y: 0 }, { x: 52.5, y: 0 }, 35)).toEqual([{ x: 26, y: 0 }]);
 });
 
 test('a drawn tip takes whole numbers two by two, and leaves out what has no partner', () => {

@@ -87,7 +87,12 @@ export abstract class LineLevel extends RoundsLevel {
 /** Where one draws, how much ink is left, and the seconds, at the upper corners of the picture. */
 export const desk = (pen: Prefab, y = 414): Prefab[] => [
   node('draw', { size: [1000, 930], z: 70 }),
-  node('inkBar', { at: [-346, y], z: 80 }, node('ink', { at: [30, 0] }, [has(Graphics)]), pen),
+  node(
+    'inkBar',
+    { at: [-346, y], z: 80 },
+    node('ink', { at: [30, 0] }, [has(Graphics)]),
+    node('tool', { at: [2, 0], scale: 0.84 }, pen),
+  ),
   node(
     'seconds',
     { at: [330, y - 4], z: 80 },

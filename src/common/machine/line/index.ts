@@ -9,5 +9,6 @@ export * from './DrawPhysicsTipsData.ts';
 export * from './LineLevel.ts';
 export * from './props.ts';
 export * from './ScrollLevel.ts';
+export * from './ShrinkRopeFruitsCustomer.ts';
 export * from './Solid.ts';
 export * from './variants.ts';

@@ -1,14 +1,15 @@
 /** How rounds of one drawn line are played: along the way that the tip shows. */
+import type { XY } from '../../../engine/scene/prefab.ts';
 import { depends, type Move, wait } from '../../contract.ts';
 import { untilOver } from '../../level/moves.ts';
 import type { LineLevel } from './LineLevel.ts';
 
-/** Draws the round's line as soon as one may be drawn. */
-export const drawWay = (patience = 40): Move =>
+/** Draws as soon as one may: the round's line, or another one. */
+export const drawWay = (other?: readonly XY[], patience = 40): Move =>
   depends((level) => {
     const { line, way, isEnd } = level.components[0] as LineLevel;
-    if (line.isOpen && way.length) return [{ do: 'path', on: 'draw', through: way, seconds: 0.8 }];
-    return isEnd || !patience ? [] : [wait(0.5), drawWay(patience - 1)];
+    if (line.isOpen && way.length) return [{ do: 'path', on: 'draw', through: other ?? way, seconds: 0.8 }];
+    return isEnd || !patience ? [] : [wait(0.5), drawWay(other, patience - 1)];
   });
 
 /** A dab is refused; then a line for each round, with a look at it after so many seconds. */

@@ -1,0 +1,150 @@
+import {
+  actor,
+  backdrop,
+  desk,
+  Fruit,
+  FruitTag,
+  ground,
+  has,
+  label,
+  levelScene,
+  loose,
+  node,
+  type Prefab,
+  ShrinkRopeFruitsCustomer,
+  show,
+  sprite,
+  talkBubble,
+  tipPath,
+  type XY,
+} from '../../../common/machine/line/index.ts';
+import { Graphics } from '../../../engine/parts/Graphics.ts';
+import level from './index.ts';
+import texts from './texts.ts';
+
+const KINDS = ['apple', 'mango', 'peach', 'orange', 'banana'];
+const { Apple, Mango, Peach, Orange, Banana } = Fruit;
+
+/** A fruit bears the number of its kind. */
+const fruit = (kind: number, at: XY): Prefab =>
+  loose(
+    String(kind),
+    { at },
+    { tag: FruitTag.Enemy, shapes: [{ circle: 24 }], linearDamping: 2.5, angularDamping: 2, friction: 0.1 },
+    sprite(`${KINDS[kind]}=picture`),
+  );
+const durian = (at: XY): Prefab =>
+  ground('durian', { at }, { tag: FruitTag.Danger, shapes: [{ circle: 36 }] }, sprite('durian=spikes'));
+const withRelay = (thing: Prefab): Prefab => ({
+  ...thing,
+  parts: [...thing.parts, ...loose('relay', {}).parts.slice(1)],
+});
+
+/** What is wanted, in a row beside the ink. */
+const bill = (round: number, kinds: readonly number[]): Prefab =>
+  node(
+    `bill${round}`,
+    { at: [104, 414] },
+    sprite('bill=paper', { size: [kinds.length * 72 + 10, 60] }),
+    ...kinds.map((kind, i) =>
+      node(
+        `bill${round}-${kind}`,
+        { at: [(i - (kinds.length - 1) / 2) * 72, 0] },
+        sprite(`${KINDS[kind]}=wanted`, { at: [-18, 2], scale: 0.56 }),
+        label('count', '', { at: [17, 0], size: [36, 36], fontSize: 22 }),
+      ),
+    ),
+  );
+
+const water = (round: number, kinds: readonly number[], fruits: Prefab[], dangers: XY[], ...things: Prefab[]): Prefab =>
+  node(
+    `round${round}`,
+    { active: round === 1 },
+    bill(round, kinds),
+    node('dangerRoot', {}, ...dangers.map((at) => withRelay(durian(at)))),
+    ...things,
+    node('enemyRoot', {}, ...fruits),
+    tipPath(`tip${round}`, level.rounds[round - 1]?.way ?? []),
+  );
+
+export default levelScene(
+  {
+    id: -30006,
+    level,
+    texts,
+    type: ShrinkRopeFruitsCustomer,
+    props: { penColour: '#A8673A', closing: [show('salad', 0.4)] },
+  },
+  backdrop(),
+  actor('seller', [-226, 250], { scale: 0.35 }),
+  sprite('wreck=wreck', { at: [-232, 250] }),
+  sprite('stall=stall', { at: [252, 262] }),
+  node(
+    'field',
+    {},
+    water(
+      1,
+      [Apple, Banana],
+      [
+        fruit(Apple, [-60, 50]),
+        fruit(Apple, [46, 74]),
+        fruit(Banana, [0, -24]),
+        fruit(Peach, [-270, -120]),
+        fruit(Orange, [250, 40]),
+        fruit(Mango, [226, -300]),
+      ],
+      [],
+    ),
+    water(
+      2,
+      [Orange, Peach],
+      [
+        fruit(Orange, [-150, 40]),
+        fruit(Orange, [-186, -30]),
+        fruit(Orange, [-128, -40]),
+        fruit(Peach, [150, 44]),
+        fruit(Peach, [160, -40]),
+        fruit(Banana, [-250, -300]),
+        fruit(Apple, [40, -330]),
+      ],
+      [[0, -70]],
+    ),
+    water(
+      3,
+      [Apple, Mango, Peach, Orange, Banana],
+      [
+        fruit(Apple, [-200, -10]),
+        fruit(Mango, [-140, 90]),
+        fruit(Peach, [0, 118]),
+        fruit(Orange, [140, 90]),
+        fruit(Banana, [200, -10]),
+        fruit(Apple, [-230, -330]),
+        fruit(Orange, [0, -340]),
+      ],
+      [
+        [-96, -190],
+        [110, -190],
+      ],
+      withRelay(
+        ground(
+          'turtle',
+          { at: [0, -50] },
+          { tag: FruitTag.Barrier, shapes: [{ circle: 40 }] },
+          actor('turtle=shell', [0, -30]),
+        ),
+      ),
+    ),
+    node('ropeRoot', {}, node('ctx', {}, [has(Graphics)])),
+    withRelay(
+      ground(
+        'role',
+        { at: [230, -180], z: 45 },
+        { tag: FruitTag.Role, sensor: true, shapes: [{ circle: 44 }] },
+        node('boat', {}, actor('fang', [0, -40]), talkBubble('speech', [0, 150], 30, [320, 92], 'words')),
+      ),
+    ),
+    sprite('hand', { picture: 'common/hand', at: [20, -160], z: 60 }),
+  ),
+  sprite('salad=salad', { at: [0, -40], active: false }),
+  ...desk(sprite('pen=pen')),
+);

@@ -1,0 +1,40 @@
+import { type Solution, wait } from '../../../common/contract.ts';
+import { drawWay, lineSolution } from '../../../common/machine/line/lineSolution.ts';
+
+/** Fruit against a durian, a turtle in the loop, or too much time. */
+export default {
+  win: lineSolution(3, 1),
+  lose: [
+    [
+      drawWay(),
+      wait(3),
+      drawWay([
+        [0, -150],
+        [-250, -130],
+        [-270, 60],
+        [0, 130],
+        [270, 60],
+        [250, -130],
+        [20, -150],
+      ]),
+      wait(6),
+    ],
+    [
+      drawWay(),
+      wait(3),
+      drawWay(),
+      wait(3),
+      drawWay([
+        [0, 60],
+        [-90, 20],
+        [-90, -100],
+        [0, -130],
+        [90, -100],
+        [90, 20],
+        [10, 60],
+      ]),
+      wait(6),
+    ],
+    [wait(64)],
+  ],
+} satisfies Solution;
