@@ -145,7 +145,7 @@ function heapPlace(i: number, count: number, rows: number): XY {
   const inRow = Math.ceil(count / rows);
   const row = Math.floor(i / inRow);
   const step = 640 / (Math.min(inRow, count - row * inRow) - 1 || 1);
-  const y = rows > 2 ? -284 - row * 68 : -290 - row * 116 + ((i * 37) % 15) - 7;
+  const y = rows > 2 ? -284 + (rows - 3) * 68 - row * 68 : -290 - row * 116 + ((i * 37) % 15) - 7;
   return [-320 + (i % inRow) * step, y];
 }
 

@@ -77,7 +77,6 @@ export default pictures('f21294', {
     place('road.fields', {
       size: 'full',
       time: 'dawn',
-      weather: 'fog',
       things: 'none',
       without: ['car', 'tree', 'sign'],
     }),

@@ -17,6 +17,7 @@ import {
   LOOKS,
   line,
   type PersonOptions,
+  path,
   person,
   pictures,
   place,
@@ -88,10 +89,63 @@ const men = crowd(24, 17).map(
 );
 const dancer = (i: number, more: PersonOptions) => centred(small(person({ ...men[i], shadow: false, ...more }), 0.36));
 
+/** A band on its stage at the far end, above a carpet with a rose. */
+const band = stack(
+  cel(roundRect(-226, -366, 452, 24, 6), '#A8673A', { inside: line('M-230,-354H230', '#E8B04A', 5) }),
+  (['violin', 'saxophone', 'guitar', 'trumpet'] as const).map((name, i) =>
+    at(
+      small(
+        person({
+          ...crowd(4, 5)[i],
+          age: 'adult',
+          outfit: 'suit',
+          colour: '#3A2F78',
+          wears: ['bowTie'],
+          mood: 'happy',
+          pose: 'hug',
+          hugs: prop(name, 170),
+          shadow: false,
+        }),
+        0.3,
+      ),
+      [-170, -92, 92, 170][i] ?? 0,
+      -364,
+    ),
+  ),
+  prop('musical-keyboard', 96, { y: -392 }),
+);
+const carpet = stack(
+  fill(ellipse(0, -64, 392, 330), '#B8476F'),
+  line(ellipse(0, -64, 376, 314), '#FFD98A', 7),
+  fill(ellipse(0, -64, 352, 290), '#D9668C'),
+  line(ellipse(0, -64, 330, 268), '#F3A9BE', 5, { dash: '26 18' }),
+  fill(
+    Array.from({ length: 12 }, (_, i) => {
+      const turn = (i * Math.PI) / 6;
+      return ellipse(Math.cos(turn) * 196, -64 + Math.sin(turn) * 156, 46, 36);
+    }).join(''),
+    '#E58AA8',
+  ),
+  fill(ellipse(0, -64, 170, 134), '#E58AA8'),
+  line(ellipse(0, -64, 120, 92), '#FFD98A', 6),
+);
+
 export default pictures('f22423', {
   // From the gallery: the floor fills nearly all of it.
   bg: framed(
-    at(scene(place('wedding.ballroom', { size: 'full', time: 'evening', things: 'none' })), 0, -515, { scale: 1.6 }),
+    stack(
+      at(scene(place('wedding.ballroom', { size: 'full', time: 'evening', things: 'none' })), 0, -515, { scale: 1.6 }),
+      carpet,
+      band,
+      [-322, 322].map((x) =>
+        [C.red, C.yellow, C.teal].map((colour, i) =>
+          stack(
+            line(path`M${x},-350Q${x + 8},-390 ${x + (i - 1) * 26},${-424 - (i % 2) * 22}`, INK, 3),
+            cel(ellipse(x + (i - 1) * 26, -440 - (i % 2) * 22, 19, 23), colour, { line: 4 }),
+          ),
+        ),
+      ),
+    ),
     -500,
     -875,
     1000,
@@ -112,7 +166,7 @@ export default pictures('f22423', {
               armsDo: side ? ['give', 'hips'] : ['hips', 'give'],
             }),
           ],
-          [`${key}place`, stack(fill(ellipse(0, 0, 37), '#FFFFFF', { opacity: 0.55 }), fit(thing, 52, 52))],
+          [`${key}place`, stack(cel(ellipse(0, 0, 37), '#FFF6E3', { line: 4 }), fit(thing, 50, 50))],
         ];
       }),
     ),

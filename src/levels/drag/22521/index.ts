@@ -3,7 +3,7 @@ import { effect, type PileOptions, pause, show } from '../../../common/drag/inde
 /** Put down, everybody turns over once and talks in his sleep. The last word wakes them all. */
 export default {
   deals: 'open',
-  heap: 0.86,
+  heap: 0.96,
   patient: true,
   turnsOver: 30,
   before: 3.5,

@@ -77,6 +77,21 @@ const drowsy = (look: PersonOptions, i: number) =>
       0.36,
     ),
   );
+/** Where somebody sleeps best hangs the dream of it, upright though the bed is still to be turned. */
+const dream = (name: string) =>
+  at(
+    stack(
+      cel(
+        'M-36,20C-58,16 -56,-14 -36,-18C-34,-44 4,-48 14,-30C40,-40 58,-12 42,4C54,24 30,34 18,26Q-10,38 -36,20z',
+        '#FFFFFF',
+        { line: 4 },
+      ),
+      prop(name, 50, { line: 3 }),
+    ),
+    0,
+    0,
+    { turn: -30 },
+  );
 const here = (thing: Drawing, x: number, y: number, placing: { scale?: number } = {}) =>
   put(thing, 500 + x, 875 - y, placing);
 const beanbag = cel('M-92,40Q-110,-10 -50,-24Q0,-52 50,-24Q110,-10 92,40Q0,56 -92,40z', C.purple);
@@ -129,7 +144,7 @@ export default pictures('f22521', {
       const pillow_ = prop(PILLOWS[i] ?? 'teddy-bear', 66);
       return [
         [`${i + 1}`, drowsy(look, i)],
-        [`${i + 1}place`, at(pillow_, 0, 0, { opacity: 0.5 })],
+        [`${i + 1}place`, dream(PILLOWS[i] ?? 'teddy-bear')],
         [`${i + 1}new`, tucked({ ...look, wears: [] }, COLOURS[i] ?? C.blue, pillow_)],
       ];
     }),

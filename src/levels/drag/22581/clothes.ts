@@ -25,6 +25,21 @@ export const CELLS: readonly (readonly [name: string, ...pieces: string[]])[] = 
   ['拖鞋', 'thong-sandal'],
 ];
 
+/** Middle of a cell. */
+export const middle = (cell: number): [x: number, y: number] => [
+  ((cell % 6) - 2.5) * 120,
+  372 - Math.floor(cell / 6) * 148,
+];
+
+/** One lies in the middle, a few beside each other, many overlap. */
+export const inCell = (cell: number, i: number, count: number): [x: number, y: number] => {
+  const [x, y] = middle(cell);
+  if (count > 7) return [x - 28 + (count - 1 - i) * 7, y - 4];
+  if (count > 4) return [x - 33 + (i % 4) * 22, y + 22 - Math.floor(i / 4) * 50];
+  if (count > 2) return [x + (i - (count - 1) / 2) * (count > 3 ? 25 : 30), y + (i % 2 ? -16 : 14)];
+  return count > 1 ? [x + (i ? 20 : -20), y + (i ? -20 : 20)] : [x, y];
+};
+
 /** The shirts have numbers of their own; all else is counted through. */
 const SHIRTS = 7;
 const FIRST_SHIRT = 73;

@@ -4,7 +4,7 @@ import { CELLS, NUMBERS } from './clothes.ts';
 /** A full cell says why none of it can be worn today. */
 export default {
   deals: 'all',
-  heap: 0.9,
+  heap: 0.8,
   groups: Object.fromEntries(CELLS.map((_, i) => [i + 1, NUMBERS[i] ?? []])),
   closing: [effect('doorbell'), pause(0.6), swap('jiaHao', 'dressed'), show('rider')],
   delay: 2,

@@ -13,6 +13,7 @@ import {
   dyed,
   ellipse,
   fill,
+  framed,
   groundShadow,
   INK,
   LOOKS,
@@ -24,12 +25,13 @@ import {
   prop,
   put,
   roundRect,
+  rug,
   scene,
   silhouette,
   stack,
-  withPlaces,
+  words,
 } from '../../../../kit/index.ts';
-import { CELLS, NUMBERS } from './clothes.ts';
+import { CELLS, inCell, middle, NUMBERS } from './clothes.ts';
 
 const LEG = 'M-15,-36H14V2Q16,14 27,20Q33,28 25,35Q8,42 -5,32Q-15,24 -15,8z';
 const sock = (colour: string, stripe: string) =>
@@ -90,6 +92,26 @@ const pieces = Object.fromEntries(
     names.map((name, i) => [String(NUMBERS[cell]?.[i]), OWN[name] ?? centred(prop(name, names.length > 1 ? 62 : 86))]),
   ),
 );
+/** An empty cell shows one thing of its kind, and how many of them there are. */
+const marks = Object.fromEntries(
+  NUMBERS.flatMap((ids, cell) =>
+    ids.map((id, i) => {
+      const [x, y] = inCell(cell, i, ids.length);
+      const [cx, cy] = middle(cell);
+      const isShown = i === ids.length - 1;
+      const mark = stack(
+        at(silhouette(pieces[id] ?? NOTHING, '#8583C4'), 0, ids.length > 1 ? -8 : 0, {
+          scale: ids.length > 1 ? 1.2 : 1,
+        }),
+        ids.length > 1 && at(words(`×${ids.length}`, 26, { colour: '#FFE9A8' }), 32, 48),
+      );
+      return [
+        `${id}place`,
+        isShown ? framed(at(mark, cx - x, y - cy), -100, -110, 200, 220) : fill(ellipse(0, 0, 2), '#4F4F8C'),
+      ];
+    }),
+  ),
+);
 const wardrobe_ = stack(
   cel(roundRect(-372, -462, 744, 26, 8), '#7C8FC9'),
   cel(roundRect(-368, -446, 736, 604, 8), '#8E9BD0'),
@@ -106,12 +128,14 @@ const wardrobe_ = stack(
 export default pictures('f22581', {
   bg: scene(
     place('bedroom', { size: 'full', time: 'evening', things: 'none', without: ['window'] }),
+    put(rug({ width: 700, height: 250, colour: '#F2A7C0' }), 500, 1200),
     put(wardrobe_, 500, 875, { lit: true }),
   ),
   jiaHao: live('jiaHao', { pose: 'shrug', mood: 'doubt', outfit: 'vest' }),
   dressed: live('jiaHao', { pose: 'cheer', mood: 'happy', outfit: 'bathrobe' }),
   rider: live('rider', { armsDo: [undefined, 'give'], mood: 'laugh', holds: [undefined, prop('takeout-box', 80)] }),
-  ...withPlaces(pieces, (piece) => silhouette(piece, '#7472B0')),
+  ...pieces,
+  ...marks,
   pile: centred(
     stack(
       groundShadow(200, 20),

@@ -25,8 +25,8 @@ import {
   quilt,
   roundRect,
   scene,
+  silhouette,
   stack,
-  traced,
   WOOD,
   withPlaces,
 } from '../../../../kit/index.ts';
@@ -165,7 +165,7 @@ export default pictures('f22826', {
     480,
   ),
   landlady: live('landlady', { mood: 'smug', pose: 'hips', look: -1 }),
-  ...withPlaces(chores, (thing) => traced(thing, '#C2401F', 5)),
+  ...withPlaces(chores, (thing) => at(silhouette(thing, '#FFFFFF'), 0, 0, { opacity: 0.72 })),
   banner: card.plain(
     card.ground('boards', '#B9D8C4'),
     [MACHINES[0] ?? NOTHING, 168, 104, { scale: 1.5 }],

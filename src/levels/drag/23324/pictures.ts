@@ -14,12 +14,12 @@ import {
   LOOKS,
   line,
   NOTHING,
+  onFeet,
   type PersonOptions,
   person,
   pictures,
   place,
   prop,
-  put,
   roundRect,
   scene,
   small,
@@ -109,17 +109,17 @@ const stand = (open: boolean) =>
   );
 
 export default pictures('f23324', {
-  bg: scene(place('street', { size: 'full', things: 'none', without: ['tree', 'car', 'busStop', 'light', 'lamp'] })),
-  bg2: scene(
-    place('oldStreet', { size: 'full', without: ['bench'] }),
-    put(
-      cel(roundRect(-24, 0, 48, 900, 4), '#D9D3E6', {
-        inside: line(Array.from({ length: 15 }, (_, i) => `M-30,${i * 60}H30`).join(''), '#B5A9CC', 5),
-      }),
-      0,
-      966,
-    ),
+  bg: scene(
+    place('oldStreet', {
+      size: 'full',
+      without: ['bench'],
+      signs: ['糖水铺', '钟表行', '照相馆', '小人书'],
+      goods: ['shaved-ice', 'honey-pot', 'cherries', 'alarm-clock', 'watch', 'mantelpiece-clock']
+        .concat('camera', 'framed-picture', 'film-frames', 'books', 'open-book', 'notebook')
+        .map((name) => onFeet(prop(name, 46))),
+    }),
   ),
+  bg2: scene(place('oldStreet', { size: 'full', without: ['bench'] })),
   ...street,
   pile: centred(stand(false)),
   pileOpen: centred(stand(true)),

@@ -37,22 +37,22 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-/** A sight is a thing with a rope before it and its new name above. */
-const sight = (thing: Drawing, name: string, width = 150, isHung = false) => {
-  const { x, y, width: w, height: h } = thing;
-  const middle = x + w / 2;
-  return stack(
-    thing,
-    !isHung && at(ropeBarrier({ width }), middle, y + h + 14, { scale: 0.7 }),
-    at(
-      stack(
-        cel(roundRect(-name.length * 13 - 9, -18, name.length * 26 + 18, 36, 8), '#8A4A2E'),
-        words(name, 25, { colour: '#FFE9A8' }),
-      ),
-      middle,
-      y - 16,
-    ),
+const sign = (name: string) =>
+  stack(
+    cel(roundRect(-name.length * 13 - 8, -18, name.length * 26 + 16, 36, 8), '#8A4A2E'),
+    words(name, 25, { colour: '#FFE9A8' }),
   );
+/** A sight is a thing behind a rope from which its new name hangs; what is high up bears it above. */
+const sight = (thing: Drawing, name: string, isHung = false) => {
+  const { x, y, width, height } = thing;
+  const middle = x + width / 2;
+  return isHung
+    ? stack(thing, at(sign(name), middle, y - 16))
+    : stack(
+        thing,
+        at(ropeBarrier({ width: 186 }), middle, y + height + 28, { scale: 0.7 }),
+        at(sign(name), middle, y + height + 4),
+      );
 };
 const tourist = (look: PersonOptions, x: number, y: number, scale: number) =>
   at(person({ shadow: false, ...look }), x, y, { scale });
@@ -120,6 +120,7 @@ export default pictures('f23407', {
       sight(
         stack(at(pole, 0, 0, { turn: 9 }), tourist({ as: 'summer', pose: 'bar', mood: 'laugh' }, 78, 0, 0.42)),
         '柿子巷斜塔',
+        true,
       ),
     ],
     3: [
@@ -127,11 +128,7 @@ export default pictures('f23407', {
       stack(
         johns([C.red, C.orange, C.yellow, C.green]),
         at(johns([C.blue, C.purple, C.pink]), 0, 60),
-        at(
-          stack(cel(roundRect(-62, -18, 124, 36, 8), '#8A4A2E'), words('彩虹长廊', 25, { colour: '#FFE9A8' })),
-          0,
-          -26,
-        ),
+        at(sign('彩虹长廊'), 0, -26),
       ),
     ],
     4: [
@@ -154,7 +151,6 @@ export default pictures('f23407', {
           fill(ellipse(10, -26, 12), C.red),
         ),
         '抽象派',
-        0,
         true,
       ),
     ],
@@ -168,13 +164,12 @@ export default pictures('f23407', {
           prop('umbrella-with-rain-drops', 60, { x: -40, y: 150 }),
         ),
         '小巷瀑布',
-        0,
         true,
       ),
     ],
     7: [
       prop('rock', 74),
-      sight(stack(glowing(prop('rock', 70), '#B98CFF'), prop('ringed-planet', 44, { x: 56, y: -48 })), '天外来石', 130),
+      sight(stack(glowing(prop('rock', 70), '#B98CFF'), prop('ringed-planet', 44, { x: 56, y: -48 })), '天外来石'),
     ],
     8: [
       prop('chicken', 96),
@@ -185,7 +180,7 @@ export default pictures('f23407', {
           prop('egg', 40, { x: 54, y: 34 }),
         ),
         '下蛋专场',
-        180,
+        true,
       ),
     ],
     9: [
@@ -197,7 +192,6 @@ export default pictures('f23407', {
           prop('telescope', 74, { x: 56, y: -110 }),
         ),
         '观景台',
-        120,
       ),
     ],
     10: [
@@ -213,6 +207,7 @@ export default pictures('f23407', {
           prop('ring-buoy', 44, { x: 62, y: -20 }),
         ),
         '黄金海滩',
+        true,
       ),
     ],
     11: [
@@ -227,7 +222,6 @@ export default pictures('f23407', {
           [-34, -8, 18, 40].map((x, i) => prop('hot-pepper', 44, { x, y: -12 + (i % 2) * 8, line: 3 })),
         ),
         '火焰山',
-        120,
       ),
     ],
     12: [
@@ -251,11 +245,7 @@ export default pictures('f23407', {
           [24, -60],
         ].map(([x = 0, y = 0]) => prop('star', 18, { x, y, line: 2 })),
         prop('globe-showing-asia-australia', 70, { y: -24 }),
-        at(
-          stack(cel(roundRect(-62, -18, 124, 36, 8), '#8A4A2E'), words('世界尽头', 25, { colour: '#FFE9A8' })),
-          0,
-          -166,
-        ),
+        at(sign('世界尽头'), 0, -166),
       ),
     ],
   }),

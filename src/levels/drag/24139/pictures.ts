@@ -192,6 +192,7 @@ export default pictures('f24139', {
       without: ['tree', 'well', 'henHouse', 'table', 'stoolLeft', 'stoolRight'],
     }),
   ),
+  line: line('M-420,26Q0,44 420,-14', INK, 6),
   token: goldBar(72),
   banner: card.plain(
     '#7FAE5A',

@@ -14,6 +14,7 @@ import {
   crowd,
   cushion,
   ellipse,
+  fill,
   guest,
   head,
   headOf,
@@ -88,6 +89,7 @@ export default pictures('f24305', {
     [bathtub({ width: 110 }), 244, 168],
     [prop('hot-beverage', 10, { line: 1 }), 262, 90],
   ),
+  strings: line('M-318,-380V0M-306,-380V-110M262,-380V-160M218,-380V10', INK, 4),
   deck: deck,
   giant: guest('巨人爷爷', { ...giant, pose: 'up', mood: 'shy' }),
   rest: guest('巨人爷爷', { ...giant, pose: 'cheer', face: { eyes: 'down', mouth: 'laugh' } }),
@@ -97,19 +99,22 @@ export default pictures('f24305', {
     ),
   ),
   ...changing({
-    1: [tiny('toothbrush', 36), prop('broom', 150)],
-    2: [tiny('teacup-without-handle', 36), bathtub({ width: 190, foam: false })],
+    1: [tiny('toothbrush', 62), prop('broom', 150)],
+    2: [tiny('teacup-without-handle', 56), bathtub({ width: 190, foam: false })],
     3: [
-      stack(tiny('flat-shoe', 32), prop('flat-shoe', 32, { x: 40, y: 2, line: 3.5 })),
+      stack(tiny('flat-shoe', 46), prop('flat-shoe', 46, { x: 56, y: 2, line: 3.5 })),
       stack(at(rowingBoat({ width: 150 }), -62, 0), at(rowingBoat({ width: 150, colour: '#4F9BC4' }), 72, 0)),
     ],
     4: [
-      stack(cel(ellipse(0, 0, 9), C.yellow, { line: 3 }), line('M-34,0q10,-8 20,0M14,0q10,8 20,0', '#FFFFFF', 4)),
+      cel(ellipse(0, 0, 15), C.yellow, {
+        line: 4,
+        inside: fill([ellipse(-4, 0, 2.5), ellipse(4, 0, 2.5)].join(''), INK),
+      }),
       lid,
     ],
-    5: [cushion(36), stack(strawBale(130), at(strawBale(110), 0, -80))],
+    5: [cushion(64), stack(strawBale(130), at(strawBale(110), 0, -80))],
     6: [
-      tiny('hair-pick', 34),
+      tiny('hair-pick', 58),
       stack(
         line('M0,80V-60', INK, 15),
         line('M0,80V-60', WOOD.rail, 8),
@@ -117,10 +122,10 @@ export default pictures('f24305', {
         line('M-42,-58V-26M-21,-58V-26M0,-58V-26M21,-58V-26M42,-58V-26', INK, 9),
       ),
     ],
-    7: [tiny('watch', 34), at(clock({}), 0, 0, { scale: 0.86 })],
-    8: [tiny('bowl-with-spoon', 38), prop('satellite-antenna', 130)],
+    7: [tiny('watch', 54), at(clock({}), 0, 0, { scale: 0.86 })],
+    8: [tiny('bowl-with-spoon', 58), prop('satellite-antenna', 130)],
     9: [
-      cel(polygon([-24, -8], [24, -8], [0, 16]), C.pink, { line: 3.5 }),
+      cel(polygon([-40, -12], [40, -12], [0, 28]), C.pink, { line: 4 }),
       stack(
         cel('M-104,-22Q0,16 104,-22L112,16Q0,58 -112,16z', '#D8303F', {
           inside: line('M-108,8Q0,48 108,8', '#FFD95E', 6),
@@ -130,12 +135,12 @@ export default pictures('f24305', {
         }),
       ),
     ],
-    10: [at(cabinet({ width: 200 }), 0, 0, { scale: 0.34 }), container],
-    11: [at(tableLamp(), 0, 0, { scale: 0.5 }), at(streetLamp({ on: true }), 0, 0, { scale: 0.72 })],
-    12: [tiny('mirror', 38), ponds],
-    13: [tiny('closed-umbrella', 40), at(circusTent({ width: 200 }), 0, 0)],
+    10: [at(cabinet({ width: 200 }), 0, 0, { scale: 0.46 }), container],
+    11: [at(tableLamp(), 0, 0, { scale: 0.72 }), at(streetLamp({ on: true }), 0, 0, { scale: 0.72 })],
+    12: [tiny('mirror', 60), ponds],
+    13: [tiny('closed-umbrella', 72), at(circusTent({ width: 200 }), 0, 0)],
     14: [
-      tiny('chopsticks', 38),
+      tiny('chopsticks', 60),
       stack(
         line('M-16,60L-30,-110M16,60L34,-110', INK, 14),
         line('M-16,60L-30,-110M16,60L34,-110', '#E8E2F0', 7),

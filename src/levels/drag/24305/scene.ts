@@ -8,6 +8,7 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [
+    sprite('strings=strings', { at: [0, 0], ownOrigin: true }),
     actor('giant', [0, -322], { scale: 1.62 }),
     actor('rest', [0, -322], { scale: 1.5, active: false }),
     sprite('deck=deck', { at: [0, 392] }),

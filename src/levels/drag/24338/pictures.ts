@@ -177,7 +177,7 @@ export default pictures('f24338', {
       ),
       stands(true),
     ],
-    6: [prop('seedling', 56), at(bigTree, 0, 0, { scale: 0.9 }), prop('peanuts', 40)],
+    6: [prop('seedling', 56), at(bigTree, 0, 0, { scale: 0.72 }), prop('peanuts', 40)],
     7: [
       track(['#B98F62', '#A87F54', '#B98F62']),
       track([C.red, C.orange, C.yellow, C.green, C.blue, C.purple]),
@@ -189,7 +189,7 @@ export default pictures('f24338', {
           inside: line('M-14,4h28M-14,14h28M-14,24h18', '#B9AFC6', 3),
         }),
       ),
-      stack(prop('rocket', 130, { turn: -45 }), prop('fire', 50, { y: 84 })),
+      stack(prop('rocket', 110, { turn: -45 }), prop('fire', 44, { y: 72 })),
       stack(
         cel(roundRect(-30, -36, 60, 72, 3), '#FFFFFF', {
           inside: line('M-20,-20h40M-20,-6h40M-20,8h26', '#B9AFC6', 4),
@@ -199,15 +199,15 @@ export default pictures('f24338', {
     ],
     9: [
       prop('books', 70),
-      at(bookshelf({}), 0, 0, { scale: 0.56 }),
+      at(bookshelf({}), 0, 0, { scale: 0.44 }),
       stack(prop('memo', 60), prop('teacup-without-handle', 40, { x: 44, y: 16 })),
     ],
     10: [
       guest('老师', { ...tutor, pose: 'hold', mood: 'doubt', holds: [undefined, prop('clipboard', 80)] }),
       stack(
-        at(person({ ...tutor, mood: 'laugh', pose: 'wave', shadow: false }), -60, 0),
-        at(person({ hair: 'crew', outfit: 'suit', mood: 'laugh', pose: 'point', shadow: false }), 44, 0),
-        at(person({ sex: 'f', hair: 'curly', outfit: 'dress', mood: 'happy', shadow: false }), -6, 30),
+        at(person({ ...tutor, mood: 'laugh', pose: 'wave', shadow: false }), -74, 0, { scale: 0.9 }),
+        at(person({ hair: 'crew', outfit: 'suit', mood: 'laugh', shadow: false }), 70, 0, { scale: 0.9 }),
+        at(person({ sex: 'f', hair: 'curly', outfit: 'dress', mood: 'happy', shadow: false }), -2, 16, { scale: 0.9 }),
       ),
       guest('老师', { ...tutor, age: 'child', outfit: 'school', pose: 'wave', mood: 'happy' }),
     ],

@@ -20,7 +20,7 @@ export default {
       do: 'left',
       done: 'c',
       uses: true,
-      runs: [effect('snore'), moveBy('quilt', { x: -120 }, 0.3), show('token3', 0.2), say('snore')],
+      runs: [effect('snore'), moveBy('quilt', { x: -96 }, 0.3), show('token3', 0.2), say('snore')],
     },
   ],
   opening: [hide(['token1', 'token2', 'token3']), pause(0.4), say('a'), say('b')],
