@@ -20,6 +20,8 @@ const FINGER = 70;
 /** Seconds of the level's own clock, and what a miss costs. */
 const TIME = 90;
 const MISS = 5;
+/** Opacity of the rings around earlier finds. */
+const PALE = 90;
 
 /** A sum that the finds pay off. */
 export interface Price {
@@ -149,7 +151,7 @@ export class FindLevel extends SceneLevel {
     const target = this.dict.node_tab?.child(id);
     this.tipHelper?.delete(target ?? id);
     void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
-    if (target) showMark(target);
+    if (target) this.showMark(target);
     const thing = this.dict[`thing${id}`];
     if (thing) thing.active = true;
     this.comment(id);
@@ -162,6 +164,17 @@ export class FindLevel extends SceneLevel {
     };
     if (this.options.delay) this.node.after(this.options.delay, fill);
     else fill();
+  }
+
+  /** A ring is drawn around the find; those around earlier ones step back, so that the picture stays a picture. */
+  private showMark(target: Node): void {
+    for (const id of this.found) {
+      const earlier = this.dict.node_tab?.child(id);
+      if (earlier && earlier !== target) earlier.tween().to(0.4, { opacity: PALE }).start();
+    }
+    target.active = true;
+    target.opacity = 255;
+    ringAround(target);
   }
 
   /** The line of a find, and what the other one says to it. */
@@ -204,6 +217,8 @@ export class FindLevel extends SceneLevel {
 
   private finish(): void {
     const { closing } = this.options;
+    // The last words belong to the picture alone.
+    this.dict.node_tab?.tween().delay(0.5).to(0.5, { opacity: 0 }).start();
     if (!closing) {
       this.conclude('won');
       return;
@@ -244,11 +259,4 @@ export class FindLevel extends SceneLevel {
     helper.initGreenCircle(targets, tab);
     this.tipHelper = helper;
   }
-}
-
-/** A ring is drawn around the find. */
-function showMark(target: Node): void {
-  target.active = true;
-  target.opacity = 255;
-  ringAround(target);
 }

@@ -119,11 +119,11 @@ function draggable(name: string, { picture, ...place }: Thing): Prefab {
   return picture ? sprite(`${picture}=${name}`, place) : node(name, place);
 }
 
-/** What is still to be paid, on the picture's lower edge. */
+/** What is still to be paid; it hangs over the picture's lower edge and hides little of it. */
 const counter = (): Prefab =>
   sprite(
     'rentPlate',
-    { picture: 'common/counter', at: [0, -222], size: [270, 60] },
+    { picture: 'common/counter', at: [0, -238], size: [270, 60] },
     label('lblRent', '', { size: [230, 44], fontSize: 30, weight: 900 }),
   );
 

@@ -172,7 +172,10 @@ export const seekAll = (...ids: readonly (number | string)[]): Move[] => ids.map
 
 /** Puts the lens down over tiny things, one after the other. */
 export const lookAt = (...ids: readonly (number | string)[]): Move[] =>
-  ids.flatMap((id) => [drag('59_touchShowNode', `${id}_touchShowNode`), wait(0.3)]);
+  ids.flatMap((id) => {
+    const place = `${id}_touchShowNode`;
+    return [seek(place, [drag('59_touchShowNode', place)]), wait(0.3)];
+  });
 
 /** Gives each of these things a token, in this order; one is as good as another. */
 export const spend = (...things: readonly number[]): Move[] =>

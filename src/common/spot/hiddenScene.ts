@@ -42,7 +42,7 @@ export function hiddenScene({ things, finds, fixed, ...folder }: HiddenScene): P
     ...pictureWindow(map),
     sprite(
       'labTopNumInfo',
-      { picture: 'common/counter', at: [0, -222], size: [250, 60] },
+      { picture: 'common/counter', at: [0, -238], size: [250, 60] },
       label('sum', '', { size: [210, 44], fontSize: 30, weight: 900 }),
     ),
     ...(fixed

@@ -66,11 +66,11 @@ const hisPicture = stack(
 export default pictures('f20073', {
   bg: scene(
     place('cave', { time: 'evening', things: 'none' }),
-    put(sofa({ width: 430, colour: '#C9568A' }), 470, 590),
-    put(cabinet({ width: 180, height: 90, rows: 1 }), 780, 560),
-    put(desk({ width: 230, height: 100 }), 250, 560),
-    put(rug({ width: 620, height: 120, colour: '#F2B45A' }), 490, 700),
-    put(shelf([], { width: 150 }), 800, 350),
+    put(rug({ width: 640, height: 130, colour: '#F2B45A' }), 500, 690),
+    put(sofa({ width: 400, colour: '#C9568A' }), 506, 600),
+    put(cabinet({ width: 210, height: 110, rows: 1 }), 812, 560),
+    put(desk({ width: 250, height: 110 }), 196, 560),
+    put(shelf([], { width: 210 }), 824, 262),
   ),
   dragon: guest('火龙', { ...DRAGON, pose: 'hips' }),
   knight: guest('骑士', { outfit: 'armour', mood: 'shy', pose: 'give', holds: [undefined, prop('fountain-pen', 70)] }),

@@ -12,7 +12,6 @@ const smash = (thing: string, view: string): Move[] => [
 
 export default {
   win: [
-    ...seekAll(1, 7, 9, 11, 12),
     ...smash('tv', 'tvNode'),
     ...smash('pc', 'pcNode'),
     tap('2_touchShowNode'),
@@ -27,7 +26,7 @@ export default {
     wait(0.3),
     tap('cloth'),
     wait(0.3),
-    ...seekAll(8),
+    ...seekAll(8, 1, 7, 9, 11, 12),
     wait(6),
     tap('113_touchShowNode'),
   ],

@@ -1,4 +1,4 @@
-/** The sun is low, the people are in a hurry, and what lies at their feet does what they would like to do. */
+/** The last sun lies on two long walls: the people before them are still busy, their shadows do what they would like to do. */
 import {
   at,
   cast,
@@ -19,39 +19,49 @@ import {
   stack,
 } from '../../../../kit/index.ts';
 
-const DUSK = '#8A4A6E';
-/** Somebody at work, and his shadow, which isn't. */
-const off = (who: Drawing, shadow: Drawing, x = 62, y = -4): Drawing =>
-  stack(at(silhouette(shadow, DUSK), x, y, { turn: 9, opacity: 0.62 }), at(who, -30, 0));
-const small = (look: PersonOptions, scale = 0.34): Drawing => at(person({ shadow: false, ...look }), 0, 64, { scale });
-const plaza = stack(
-  fill(roundRect(-500, -390, 1000, 780, 0), '#FFB27A'),
-  fill(ellipse(-300, -250, 190), '#FFC98A'),
-  fill(ellipse(-300, -250, 110), '#FFE9A8'),
-  [-500, -380, -60, 110, 300].map((x, i) =>
-    stack(
-      cel(roundRect(x, -330 + (i % 3) * 50, 150, 330, 4), ['#C98AA0', '#D99A8C', '#B97A9C'][i % 3] as string, {
-        line: 5,
-      }),
-      Array.from({ length: 8 }, (_, k) =>
-        fill(
-          roundRect(x + 22 + (k % 3) * 40, -300 + (i % 3) * 50 + Math.floor(k / 3) * 48, 26, 30, 3),
-          (k + i) % 3 ? '#FFE9A8' : '#9A5F80',
-        ),
-      ),
-    ),
+const DUSK = '#7A3F6E';
+/** Somebody at work, and on the wall behind them their shadow, which isn't. Origin at the feet. */
+const off = (who: Drawing, shadow: Drawing, x = 26, y = -176): Drawing =>
+  stack(
+    fill(roundRect(-70, -316, 140, 324, 0), '#FFFFFF', { opacity: 0 }),
+    at(silhouette(shadow, DUSK), x, y, { opacity: 0.66 }),
+    at(who, -26, 0),
+  );
+const small = (look: PersonOptions, scale = 0.46): Drawing => at(person({ shadow: false, ...look }), 0, 0, { scale });
+/** What the shadow of somebody does: their own outline, larger. Origin in its middle. */
+const own = (look: PersonOptions, scale = 0.54): Drawing => at(small(look, scale), 0, 100);
+
+const bricks = (top: number, foot: number, seed: number): Drawing =>
+  stack(
+    Array.from({ length: 16 }, (_, i) => {
+      const [x, y] = [((i * 271 + seed * 97) % 940) + 10, top + 24 + ((i * 67 + seed * 31) % (foot - top - 60))];
+      return fill(roundRect(x, y, 46, 18, 5), '#E89A74', { opacity: 0.55 });
+    }),
+  );
+const walls = stack(
+  fill(roundRect(0, 0, 1000, 780, 0), '#FFA868'),
+  fill(ellipse(300, 62, 96), '#FFC985'),
+  fill(ellipse(300, 62, 58), '#FFEDB0'),
+  [0, 130, 400, 560, 700, 880].map((x, i) =>
+    fill(roundRect(x, 6 + (i % 3) * 16, 108, 90, 4), ['#C9788A', '#D98A80'][i % 2] ?? ''),
   ),
-  cel('M-520,-150H520V420H-520z', '#F2C9A0', { shift: [0, 0] }),
-  line(
-    'M-500,-40H500M-500,100H500M-500,260H500M-330,-150L-520,120M-120,-150L-260,400M120,-150L260,400M330,-150L520,120',
-    '#E0AE84',
-    5,
-  ),
+  cel(roundRect(-20, 60, 1040, 300, 0), '#FFC08E'),
+  bricks(60, 350, 1),
+  cel(roundRect(-20, 46, 1040, 22, 4), '#D98A6A'),
+  cel(roundRect(-20, 350, 1040, 46, 0), '#B98AA0', {
+    inside: line('M120,350V400M330,350V400M540,350V400M750,350V400', '#A27590', 5),
+  }),
+  cel(roundRect(-20, 404, 1040, 276, 0), '#FFB486'),
+  bricks(410, 676, 4),
+  cel(roundRect(-20, 390, 1040, 22, 4), '#D98A6A'),
+  cel(roundRect(-20, 676, 1040, 130, 0), '#A87C98', {
+    inside: line('M-20,730H1020M140,676L90,790M380,676L360,790M620,676L640,790M860,676L910,790', '#94698A', 5),
+  }),
 );
 
 export default pictures('f21088', {
-  bg: plaza,
-  xuKe: live('xuKe', { mood: 'shock', pose: 'point', look: 1 }),
+  bg: walls,
+  xuKe: live('xuKe', { mood: 'shock', pose: 'point', look: 1, shadow: false }),
   banner: poster(
     '#FFB27A',
     'floor',
@@ -75,67 +85,78 @@ export default pictures('f21088', {
   ),
   1: off(
     small({ hair: 'receding', outfit: 'suit', pose: 'phone', mood: 'angry' }),
-    stack(small({ pose: 'up' }, 0.4), prop('kite', 50, { x: 50, y: -110 }), line('M20,-70L46,-92', DUSK, 4)),
+    stack(own({ pose: 'cheer' }, 0.46), line('M46,-30Q70,-60 56,-96', DUSK, 5), prop('kite', 84, { x: 66, y: -128 })),
+    12,
+    -140,
   ),
   2: off(
     stack(
       small({ sex: 'f', hair: 'bun', outfit: 'worker', pose: 'hold', mood: 'calm' }),
-      prop('broom', 74, { x: 18, y: 20 }),
+      prop('broom', 96, { x: 22, y: -50 }),
     ),
-    prop('ballet-dancer', 130, { y: -10 }),
+    prop('ballet-dancer', 190),
   ),
   3: off(
     stack(
-      prop('backpack', 46, { x: -14, y: 6 }),
-      small({ age: 'child', hair: 'crew', outfit: 'school', mood: 'sad', pose: 'hold' }, 0.42),
+      prop('backpack', 66, { x: -22, y: -62 }),
+      small({ age: 'child', hair: 'crew', outfit: 'school', mood: 'sad', pose: 'hold' }, 0.54),
     ),
-    stack(small({ age: 'child', pose: 'sit' }, 0.5), prop('fishing-pole', 74, { x: 44, y: -30 })),
+    stack(own({ age: 'child', pose: 'sit' }, 0.6), prop('fishing-pole', 96, { x: 34, y: -74 })),
+    -8,
+    -190,
   ),
   4: off(
-    stack(small({ hair: 'short', outfit: 'tee', pose: 'hold' }), prop('dog', 40, { x: 34, y: 46 })),
-    stack(prop('dog', 110, { x: 20, y: 4 }), line('M-10,-10L-50,20', DUSK, 6), small({ age: 'child' }, 0.26)),
-    74,
+    stack(small({ hair: 'short', outfit: 'tee', pose: 'hold' }), prop('dog', 56, { x: 50, y: -28 })),
+    stack(prop('dog', 128, { x: 44 }), line('M-10,6L-50,-6', DUSK, 7), at(small({ pose: 'cheer' }, 0.27), -62, 52)),
+    12,
+    -244,
   ),
-  5: off(small({ outfit: 'police', wears: ['police'], mood: 'calm' }), prop('person-cartwheeling', 116, { y: -4 })),
+  5: off(small({ outfit: 'police', wears: ['police'], mood: 'calm' }), prop('person-cartwheeling', 170), 20, -200),
   6: off(
     stack(
       small({ sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', mood: 'doubt' }),
-      prop('handbag', 34, { x: 26, y: 20 }),
+      prop('handbag', 46, { x: 34, y: -44 }),
     ),
-    prop('person-surfing', 124, { y: -2 }),
-    70,
+    prop('person-surfing', 170),
+    14,
+    -216,
   ),
   7: off(
     stack(
       small({ outfit: 'delivery', mood: 'scared', pose: 'hold', wears: ['helmet'] }),
-      prop('package', 40, { y: 2 }),
+      prop('package', 54, { y: -66 }),
     ),
-    prop('horse-racing', 130, { y: -4 }),
-    74,
+    prop('horse-racing', 160),
+    8,
+    -214,
   ),
   8: off(
     stack(
-      at(small({ hair: 'short', outfit: 'shirt', look: -1 }), -22, 0),
-      at(small({ sex: 'f', hair: 'bob', outfit: 'skirt', look: 1 }), 30, 0),
+      at(small({ hair: 'short', outfit: 'shirt', look: -1 }), -20, 0),
+      at(small({ sex: 'f', hair: 'bob', outfit: 'skirt', look: 1 }), 68, 0),
     ),
-    prop('woman-and-man-holding-hands', 130, { x: 20, y: -4 }),
-    78,
+    prop('woman-and-man-holding-hands', 170),
+    0,
+    -226,
   ),
-  9: off(prop('cat', 62, { y: 30 }), prop('tiger', 150), 70),
-  10: off(prop('potted-plant', 62, { y: 30 }), prop('deciduous-tree', 160, { y: -20 }), 66),
+  9: off(prop('cat', 84, { x: 10, y: -42 }), prop('tiger', 160), 8, -186),
+  10: off(prop('potted-plant', 84, { x: 20, y: -42 }), prop('deciduous-tree', 196), -4, -206),
   11: off(
     stack(
-      dyed(small({ hair: 'curly', outfit: 'robe', pose: 'crossed', mood: 'calm' }), '#D9D3EC'),
-      cel(roundRect(-44, 58, 88, 24, 5), '#A8A2B8'),
+      dyed(at(small({ hair: 'curly', outfit: 'robe', pose: 'crossed', mood: 'calm' }, 0.42), 0, -26), '#D9D3EC'),
+      cel(roundRect(-46, -30, 92, 34, 5), '#A8A2B8'),
     ),
-    small({ pose: 'cheer' }, 0.44),
+    own({ pose: 'cheer' }, 0.6),
+    28,
+    -180,
   ),
   12: off(
-    at(cast('boss', { mood: 'angry', pose: 'hips', shadow: false }), 0, 64, { scale: 0.38 }),
+    at(cast('boss', { mood: 'angry', pose: 'hips', shadow: false }), 0, 0, { scale: 0.46 }),
     stack(
-      at(cast('boss', { pose: 'run', shadow: false }), 0, 64, { scale: 0.44 }),
-      prop('briefcase', 40, { x: 40, y: 4 }),
+      at(cast('boss', { pose: 'run', shadow: false }), 0, 100, { scale: 0.54 }),
+      prop('briefcase', 54, { x: 50, y: 10 }),
     ),
-    96,
+    34,
+    -176,
   ),
 });

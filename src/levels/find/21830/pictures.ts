@@ -21,6 +21,7 @@ import {
   roundRect,
   rug,
   scene,
+  shelf,
   stack,
   wig,
   words,
@@ -64,7 +65,13 @@ const scarf_ = stack(
 );
 
 export default pictures('f21830', {
-  bg: scene(night(), put(platform, 495, 590)),
+  bg: scene(
+    night(),
+    put(platform, 495, 590),
+    put(shelf([], { width: 170 }), 205, 344),
+    put(shelf([], { width: 190 }), 222, 500),
+    put(shelf([], { width: 170 }), 796, 214),
+  ),
   shopDay: scene(
     place('smallShop.clothes', { time: 'dawn', signs: ['换季了'] }),
     put(

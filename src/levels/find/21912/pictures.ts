@@ -24,12 +24,19 @@ const tileOf = (points: readonly [number, number][]) =>
   cel(polygon(...points), '#9FB8D6', { inside: line('M-40,-6H40', '#7F9ABF', 4) });
 const order = (text: string) =>
   stack(cel(roundRect(-190, -36, 380, 72, 12), '#FFFFFF'), prop('fish', 50, { x: -146 }), at(words(text, 36), 24, 0));
+const HIDE = '#C3D5DD';
+/** A heap of clothes that has a tail. */
 const pile = stack(
-  cel('M-150,70C-140,10 -90,-10 -60,-60C-20,-100 30,-80 60,-40C110,-20 150,20 152,70z', '#8FA6D6'),
-  cel('M-110,70C-90,20 -40,20 -10,34C30,10 90,20 120,70z', '#F2B45A'),
-  cel('M-50,-34C-20,-70 30,-60 44,-20C10,0 -30,0 -50,-34z', '#FF9AB5'),
-  prop('socks', 56, { x: 90, y: 0 }),
-  prop('jeans', 60, { x: -90, y: 20 }),
+  cel('M120,52C160,44 176,10 164,-30C190,-34 206,-18 206,0C226,-6 244,8 246,28C214,30 196,60 150,84z', HIDE),
+  cel('M-190,92C-190,10 -130,0 -90,-50C-50,-104 40,-100 74,-44C130,-30 176,30 176,92z', '#7F98D0'),
+  cel('M-150,92C-140,30 -80,20 -30,44C20,10 110,24 130,92z', '#F2B45A', {
+    inside: line('M-90,40L-70,96M-20,46L-14,96M54,36L50,96', '#DB9438', 9),
+  }),
+  cel('M-84,-44C-60,-96 30,-96 66,-42L40,0C10,-22 -30,-22 -58,2z', '#F7F1FF', {
+    inside: line('M-70,-34Q0,-70 60,-30M-60,-12Q0,-46 46,-10', '#E8556E', 9),
+  }),
+  prop('socks', 74, { x: 118, y: 24, turn: 14 }),
+  prop('jeans', 92, { x: -122, y: 36, turn: -16 }),
 );
 const mop = stack(
   line('M0,-90V60', '#3D2436', 17),
@@ -45,7 +52,7 @@ const freezer = stack(
   cel(roundRect(-106, -76, 212, 32, 10), '#FFFFFF'),
   at(words('冰', 46, { colour: '#4F8FD9' }), 0, 24),
 );
-const seal = prop('seal', 150);
+const seal = prop('seal', 220);
 const laundry = stack(
   line('M0,-80V-50', '#3D2436', 7),
   cel('M-50,-50H50L60,60Q0,80 -60,60z', '#7CC7E8', { inside: line('M-50,-34H50', '#FFFFFF', 6) }),
@@ -58,10 +65,23 @@ export default pictures('f21912', {
   stand,
   freezer,
   hole: cel(roundRect(-88, -56, 176, 112, 6), '#5A4A42'),
+  student: guest('大学生', {
+    hair: 'spiky',
+    outfit: 'tee',
+    colour: '#5CC9A0',
+    wears: ['glasses'],
+    mood: 'scared',
+    pose: 'sit',
+    shadow: false,
+    look: 1,
+  }),
   pile,
   mop,
-  seal: stack(seal, prop('thermometer', 50, { x: 54, y: -30, turn: 40 })),
-  towel: cel('M-44,-50H44V46Q0,58 -44,46z', '#FFFFFF', { inside: line('M-44,20H44', '#7CC7E8', 8) }),
+  seal: stack(seal, prop('thermometer', 66, { x: -34, y: -40, turn: 70 })),
+  towel: stack(
+    line('M0,-74V-58M-50,-56H50', '#3D2436', 9),
+    cel('M-44,-54H44V46Q0,58 -44,46z', '#FFFFFF', { inside: line('M-44,20H44M-44,4H44', '#7CC7E8', 8) }),
+  ),
   cooler: centred(waterCooler()),
   drops: prop('droplet', 40),
   list: stack(
@@ -137,5 +157,5 @@ export default pictures('f21912', {
     ),
   ),
   8: stack(stand, at(mop, 0, 0, { scale: 0.9 }), prop('ribbon', 44, { y: 26 }), prop('top-hat', 56, { y: -100 })),
-  banner: poster('#A8D8EE', 'floor', [seal, 176, 96, { scale: 1.2 }], [pillow(90), 80, 130]),
+  banner: poster('#A8D8EE', 'floor', [seal, 176, 96, { scale: 0.82 }], [pillow(90), 80, 130]),
 });

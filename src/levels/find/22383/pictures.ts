@@ -11,8 +11,10 @@ import {
   place,
   poster,
   prop,
+  put,
   roundRect,
   scene,
+  shopSign,
   springOnion,
   stack,
   stool,
@@ -36,7 +38,14 @@ const windowOut = stack(
 );
 
 export default pictures('f22383', {
-  bg: scene(place('stalls.food', { time: 'dawn', signs: ['对门面馆'], things: 'furniture' })),
+  bg: scene(
+    place('stalls.food', {
+      signs: ['面'],
+      things: 'furniture',
+      without: ['steamers', 'pot', 'stool1', 'stool2', 'stool3', 'tableLeft', 'tableRight'],
+    }),
+    put(shopSign('对门面馆', { width: 330 }), 500, 168),
+  ),
   spy: guest('对门老板', {
     hair: 'receding',
     outfit: 'apron',

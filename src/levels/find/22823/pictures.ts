@@ -3,23 +3,29 @@ import {
   aquarium,
   at,
   card,
+  cast,
   cel,
   centred,
   clipTo,
   cushion,
+  type Drawing,
   electricFan,
   ellipse,
   fill,
   line,
   note,
   type PersonOptions,
+  path,
   person,
   pictures,
   place,
   prop,
   put,
   roundRect,
+  rug,
   scene,
+  shelf,
+  sofa,
   stack,
   tableLamp,
   television,
@@ -35,13 +41,19 @@ const HERO: PersonOptions = {
   pose: 'cheeks',
 };
 const pool = stack(
-  cel('M-120,0Q-100,-44 0,-42Q100,-44 120,0Q100,44 0,42Q-100,44 -120,0z', '#6FC3E8', {
-    inside: line('M-60,-8h40M10,12h50M-30,24h30', '#FFFFFF', 6),
+  cel('M-140,4Q-128,-48 -20,-46Q120,-52 142,-4Q136,48 20,48Q-124,50 -140,4z', '#4FB0DC', {
+    inside: line('M-80,-8h44M10,14h56M-40,28h30', '#FFFFFF', 6),
   }),
-  prop('fish', 34, { x: 20, y: -10, line: 3 }),
+  prop('fish', 44, { x: 26, y: -12, line: 3 }),
+  [-128, -108, 118].map((x, i) =>
+    line(path`M${x},${18 - i * 6}v-56M${x + 12},${20 - i * 6}v-40`, i % 2 ? '#4FA84E' : '#3F8F46', 9),
+  ),
 );
-const cliff = cel('M-90,90L-70,-60L-20,-80L10,-50L60,-70L90,90z', '#B58A68', {
-  inside: line('M-70,-20H0M-30,20H70M-80,56H10', '#8A6244', 7),
+const cliff = cel('M-150,130L-126,10L-140,-8L-104,-96L-40,-150L30,-132L84,-70L76,-50L118,20L150,130z', '#D0875A', {
+  inside: stack(
+    fill('M-150,40Q-70,22 0,40T150,34V72Q70,88 0,74T-150,80z', '#B56F48'),
+    fill('M-130,-40Q-60,-58 0,-42T100,-48V-20Q40,-6 -20,-16T-130,-10z', '#E3A271'),
+  ),
 });
 const cushions = stack(
   [0, 1, 2, 3].map((i) =>
@@ -82,17 +94,36 @@ const chat = (text: string, y: number, colour = '#FFFFFF') =>
     fill(roundRect(-220, y - 26, 40 + text.length * 27, 52, 24), '#2B2357', { opacity: 0.6 }),
     at(words(text, 26, { colour }), -200 + (text.length * 27) / 2, y),
   );
+const far = (x: number, foot: number, height: number): Drawing =>
+  cel(path`M${x - 120},${foot}L${x - 60},${foot - height}H${x + 50}L${x + 120},${foot}z`, '#E8A084', { line: 4 });
 const wild = scene(
   place('hill', { time: 'evening', things: 'none' }),
-  put(prop('evergreen-tree', 130), 130, 330),
-  put(prop('evergreen-tree', 110), 900, 330),
+  put(stack(far(120, 0, 210), far(900, 0, 260), far(330, 0, 130)), 0, 596),
+  put(prop('evergreen-tree', 170), 60, 560),
+  put(prop('evergreen-tree', 120), 146, 580),
+  put(prop('evergreen-tree', 180), 946, 550),
 );
+/** What is really there, without people. */
+const room = [
+  place('livingRoom', { time: 'evening', things: 'none', without: ['pendant'] }),
+  put(sofa({ width: 440, cushions: [] }), 590, 560),
+  put(shelf([], { width: 190 }), 772, 336),
+  put(shelf([], { width: 190 }), 440, 300),
+  put(rug({ width: 700, height: 130 }), 500, 700),
+] as const;
+const heroAtHome = person({ ...HERO, outfit: 'pyjamas', mood: 'happy', pose: 'give', shoes: '#FF9AB5' });
 
 export default pictures('f22823', {
   bg: wild,
-  room: scene(place('livingRoom', { time: 'evening', things: 'furniture' })),
+  room: scene(...room),
+  /** The last picture: the wilderness is gone, and everybody is in. */
+  home: scene(
+    ...room,
+    put(cast('grandma', { mood: 'love', pose: 'phone' }), 330, 560, { scale: 0.66 }),
+    put(heroAtHome, 410, 690, { scale: 0.72 }),
+  ),
   hero: person(HERO),
-  heroAtHome: person({ ...HERO, outfit: 'pyjamas', mood: 'happy', pose: 'give', shoes: '#FF9AB5' }),
+  heroAtHome,
   tripod: stack(
     line('M0,0L-34,70M0,0L34,70M0,0V70', '#3D2436', 11),
     prop('mobile-phone', 84, { turn: 90, y: -14 }),
@@ -123,9 +154,9 @@ export default pictures('f22823', {
   page: stack(
     cel(roundRect(-290, -430, 580, 860, 50), '#43365C'),
     at(clipTo(at(wild, 0, 0, { scale: 1.06 }), 'M-262,-392H262V392H-262z'), 0, 0),
-    at(person(HERO), -20, 200, { scale: 0.9 }),
-    fill(ellipse(70, 60, 110, 54), '#6FC3E8'),
-    at(television({ width: 96, showing: 'cow-face' }), 70, 30, { turn: 180 }),
+    at(person(HERO), -50, 190, { scale: 0.94 }),
+    cel(ellipse(130, 236, 124, 62), '#4FB0DC'),
+    at(television({ width: 110, showing: 'cow-face' }), 130, 196, { turn: 180, opacity: 0.75 }),
     at(
       stack(
         cel('M-64,0H64Q54,44 0,44Q-54,44 -64,0z', '#FFFFFF'),

@@ -14,11 +14,11 @@ import texts from './texts.ts';
 
 const PLACES: Readonly<Record<number, XY>> = {
   1: spot(235, 400),
-  2: spot(770, 500),
+  2: spot(762, 520),
   3: spot(610, 660),
-  4: spot(770, 210),
-  5: spot(400, 170),
-  6: spot(560, 420),
+  4: spot(440, 200),
+  5: spot(772, 270),
+  6: spot(590, 400),
 };
 const onPage = { at: spot(225, 660), size: [90, 90] as XY, painted: true };
 const spotOnPage = (id: number, at: XY, size: XY): Prefab[] => [
@@ -35,6 +35,7 @@ export default findScene({
   scenery: [
     ...Object.entries(PLACES).map(([id, at]) => sprite(`fake${id}=fake${id}`, { at })),
     sprite('hero=hero', { at: spot(410, 690), ownOrigin: true, scale: 0.72 }),
+    sprite('home=home', { size: [1000, 780], active: false }),
   ],
   finds: {
     ...Object.fromEntries(Object.entries(PLACES).map(([id, at]) => [id, { at, tiny: true }])),
@@ -45,7 +46,7 @@ export default findScene({
   },
   taps: [sprite('tripod=changeMap2', { at: spot(225, 660) })],
   lens: {
-    at: spot(590, 200),
+    at: spot(606, 620),
     zoom: 1.25,
     bg: 'room',
     shows: [sprite('heroAtHome=heroSeen', { at: spot(410, 690), ownOrigin: true, scale: 0.72 })],
@@ -58,7 +59,7 @@ export default findScene({
         {},
         ...spotOnPage(7, [-196, -190], [120, 100]),
         ...spotOnPage(8, [-90, -330], [260, 64]),
-        ...spotOnPage(9, [70, -60], [150, 120]),
+        ...spotOnPage(9, [130, -230], [170, 120]),
         ...spotOnPage(10, [180, 60], [110, 260]),
       ),
       sprite(

@@ -8,5 +8,5 @@ const onPage = (id: number): Move =>
   });
 
 export default {
-  win: [...lookAt(1, 2, 3, 4, 5, 6), ...[7, 8, 9, 10].flatMap((id) => [onPage(id), wait(0.4)])],
+  win: [...lookAt(1, 2, 3, 4, 5, 6), ...[7, 8, 9, 10].flatMap((id) => [onPage(id), wait(0.4)]), wait(3)],
 } satisfies Solution;
