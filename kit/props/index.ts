@@ -6,6 +6,7 @@ export * from './changing.ts';
 export * from './containers.ts';
 export * from './damage.ts';
 export * from './elements.ts';
+export * from './grandmothers.ts';
 export * from './hide.ts';
 export * from './home.ts';
 export * from './household.ts';

@@ -9,6 +9,7 @@ import {
   centred,
   changing,
   cracked,
+  cradle,
   type Drawing,
   drop,
   dyed,
@@ -75,15 +76,6 @@ const kennel = (tenant?: Drawing) =>
     cel(polygon([-66, -68], [0, -112], [66, -68]), '#5F7FA8'),
     cel('M-24,4V-30Q-24,-54 0,-54T24,-30V4z', '#3A2F44'),
     tenant,
-  );
-const cradle = (sleeper?: Drawing) =>
-  stack(
-    sleeper,
-    cel('M-64,-40H64Q54,10 0,10T-64,-40z', '#E8B07A', {
-      inside: line('M-40,-40Q-36,-4 -20,6M0,-40V10M40,-40Q36,-4 20,6', '#C08A4E', 4),
-    }),
-    line('M-56,20Q0,40 56,20', INK, 13),
-    line('M-56,20Q0,40 56,20', '#A8673A', 6),
   );
 const tiger = (done: boolean) =>
   stack(

@@ -2,7 +2,6 @@
 import {
   at,
   basin,
-  C,
   card,
   cel,
   crock,
@@ -22,17 +21,12 @@ import {
   repaired,
   roundRect,
   scene,
+  sewingMachine,
   stack,
   WOOD,
   words,
 } from '../../../../kit/index.ts';
 
-const sewing = stack(
-  line('M-40,10V60M40,10V60M-40,40H40', INK, 11),
-  cel(roundRect(-60, -4, 120, 16, 5), WOOD.table),
-  cel('M-40,-6V-50H30V-38H-20V-6zM18,-50H38V-10H26V-34H18z', '#3A3550'),
-  cel(ellipse(46, -40, 11), C.yellow, { line: 3 }),
-);
 const hotpot = stack(
   cel('M-50,-14H50L36,24H-36z', '#D98A3E'),
   cel(ellipse(0, -14, 50, 13), '#F0B060'),
@@ -131,7 +125,7 @@ export default pictures('f24405', {
   sell: button('卖', '#E8705A'),
   keep: button('不卖', '#5CC94C'),
   xue: stack(cel(ellipse(0, 0, 36), '#FFFFFF'), fill(ellipse(-10, -12, 9, 6), '#DCE8FF')),
-  pa_1: sewing,
+  pa_1: sewingMachine(),
   pa_2: hotpot,
   pa_3: prop('mantelpiece-clock', 84),
   pa_4: gramophone,

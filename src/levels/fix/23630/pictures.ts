@@ -7,6 +7,7 @@ import {
   centred,
   ellipse,
   fill,
+  flatIron,
   headOf,
   LOOKS,
   line,
@@ -68,11 +69,7 @@ const mug = stack(
   cel(roundRect(-24, -28, 48, 50, 8), '#FFFFFF', { inside: line('M-24,-16h48', '#3F6FC8', 6) }),
   line('M24,-14q18,2 0,26', '#3D2436', 7),
 );
-const iron = stack(
-  cel('M-42,22Q-44,-10 0,-14L34,-16Q44,-10 42,22z', '#7A8FD6'),
-  line('M-22,-16Q-20,-40 10,-38L34,-30L30,-16', '#3D2436', 10),
-  cel(roundRect(-46, 18, 92, 12, 4), '#C9CEDF', { line: 3.5 }),
-);
+const iron = flatIron();
 const masters = [LOOKS.grandpa, LOOKS.thief, LOOKS.landlady].map((look, i) =>
   at(centred(headOf({ ...look, mood: 'laugh' })), (i - 1) * 118, -6, { scale: 0.84 }),
 );
