@@ -104,7 +104,7 @@ export default pictures('f23166', {
       size: 'full',
       time: 'night',
       wall: '#F3D9C0',
-      without: ['window', 'ceiling', 'wallpaper', 'wardrobe', 'bath', 'fridge', 'table', 'stool', 'board'],
+      without: ['window', 'ceiling', 'wardrobe', 'bath', 'fridge', 'table', 'stool', 'board'],
     }),
     put(shelf([], { width: 190 }), 770, 700),
     put(line('M-420,0Q0,34 420,0', INK, 4), 500, 478),
@@ -119,7 +119,7 @@ export default pictures('f23166', {
     0,
   ),
   banner: card.plain(
-    '#2F6FA8',
+    card.ground('floor', '#2F6FA8'),
     [stack(prop('umbrella-on-ground', 130, { x: 54, y: -176 }), bathtub({ width: 220 })), 108, 176, { scale: 0.82 }],
     [at(mop(true), 0, 0, { turn: 8 }), 252, 232],
     [prop('crab', 46), 48, 140],

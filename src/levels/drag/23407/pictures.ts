@@ -93,7 +93,7 @@ export default pictures('f23407', {
     prop('camera', 32, { y: 1, line: 2 }),
   ),
   banner: card.plain(
-    '#B9A6D9',
+    card.ground('floor', '#B9A6D9'),
     [puddle(250, '#8FD8F5'), 130, 124],
     [prop('cloud', 56, { line: 2 }), 110, 122],
     [ropeBarrier({ width: 260 }), 130, 176],

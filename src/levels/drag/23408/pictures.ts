@@ -144,7 +144,7 @@ export default pictures('f23408', {
     cel(roundRect(-26, 4, 16, 12, 3), '#FFF3C4', { line: 2 }),
   ),
   banner: card.whole(
-    '#3FA8C9',
+    card.ground('dots', '#3FA8C9'),
     at(pan(false), 0, 0, { scale: 1.35 }),
     { x: 128, y: 96 },
     [

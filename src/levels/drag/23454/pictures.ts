@@ -148,7 +148,7 @@ export default pictures('f23454', {
   bg: tent,
   token: banknote('100', { width: 76 }),
   banner: card.whole(
-    '#3F9F8A',
+    card.ground('floor', '#3F9F8A'),
     head({ animal: 'lion', mood: 'smug', wears: ['police'] }),
     { x: 84, y: 108, scale: 0.95 },
     [prop('necktie', 74), 84, 186],

@@ -71,7 +71,7 @@ export default pictures('f23552', {
   ),
   token: ingot(72),
   banner: card.whole(
-    '#3B3F8F',
+    card.ground('night', '#3B3F8F'),
     head({ animal: 'ox', mood: 'happy' }),
     { x: 96, y: 104, scale: 1.15 },
     [steaming(prop('bowl-with-spoon', 96)), 224, 122],

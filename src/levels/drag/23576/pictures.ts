@@ -9,7 +9,7 @@ import {
   centred,
   changing,
   cracked,
-  crossedOut,
+  dyed,
   ellipse,
   fill,
   gong,
@@ -161,7 +161,7 @@ export default pictures('f23576', {
   ),
   token: banknote('100', { width: 76 }),
   banner: card.plain(
-    '#2F2F7F',
+    card.ground('night', '#2F2F7F'),
     [potLid(150), 150, 56],
     [cel(ellipse(0, 0, 130, 34), METAL), 150, 104],
     [at(centred(prop('alien', 70)), 0, 0), 62, 150],
@@ -232,7 +232,7 @@ export default pictures('f23576', {
       shattered(bulb({ on: false })),
       stack(at(lightCone(120, { width: 110 }), 0, -30, { turn: -90 }), prop('flashlight', 90, { turn: -45 })),
     ],
-    26: [crossedOut(prop('police-car-light', 84)), gong(104)],
+    26: [cracked(dyed(prop('police-car-light', 84), '#9A93B0')), gong(104)],
     27: [
       stack(
         line('M-50,0l22,-16l14,22l24,-26l20,20l22,-12', INK, 13),

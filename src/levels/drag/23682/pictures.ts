@@ -113,7 +113,7 @@ export default pictures('f23682', {
   ),
   token: clock4,
   banner: card.plain(
-    '#2F3F8F',
+    card.ground('night', '#2F3F8F'),
     [open('#E8557A'), 186, 96, { scale: 1.1 }],
     [bamboo, 186, 200],
     [head({ ...LOOKS.chengGuo, mood: 'shock' }), 70, 116, { scale: 0.82 }],

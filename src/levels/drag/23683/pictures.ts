@@ -109,7 +109,7 @@ export default pictures('f23683', {
   ),
   token: back,
   banner: card.plain(
-    '#E8B04A',
+    card.ground('stripes', '#E8B04A'),
     [head({ ...LOOKS.chengGuo, mood: 'smug', wears: ['chef'] }), 62, 112, { scale: 0.78 }],
     [head({ age: 'baby', hair: 'tuft', mood: 'cry' }), 246, 112, { scale: 0.7 }],
     [head({ sex: 'f', age: 'toddler', hair: 'twin', mood: 'happy' }), 162, 116, { scale: 0.66 }],

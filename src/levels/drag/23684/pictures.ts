@@ -122,7 +122,7 @@ export default pictures('f23684', {
     0,
   ),
   banner: card.plain(
-    '#5C8FD8',
+    card.ground('stripes', '#5C8FD8'),
     [
       at(bust({ ...LOOKS.grandpa, mood: 'happy', wears: ['moustache', 'backpack', ['cap', '#FFCB3D']] }, 70), 0, 0, {
         scale: 0.9,

@@ -77,7 +77,7 @@ export default pictures('f23706', {
     cel(ellipse(0, 26, 6), '#8A5A1E', { line: 3 }),
   ),
   banner: card.plain(
-    '#7FAE8F',
+    card.ground('boards', '#7FAE8F'),
     [at(atWork({ ...chief, mood: 'angry', pose: 'phone' }, on('telephone', 50, 40)), 0, 0, { scale: 1.25 }), 86, 184],
     [at(atWork({ ...D, mood: 'sleep' }, on('laptop', 56)), 0, 0, { scale: 1.25 }), 222, 184],
   ),

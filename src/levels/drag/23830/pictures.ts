@@ -126,7 +126,7 @@ export default pictures('f23830', {
   ),
   token: ahead,
   banner: card.plain(
-    '#8FB8D8',
+    card.ground('plain', '#8FB8D8'),
     [head({ ...hero, mood: 'smug', wears: ['bambooHat', 'goatee'] }), 84, 112, { scale: 0.86 }],
     [at(phone([], { height: 130 }), 0, 0), 226, 84, { turn: 14 }],
     [head({ hair: 'topknot', mood: 'angry' }), 226, 88, { scale: 0.34 }],

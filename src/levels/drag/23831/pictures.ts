@@ -176,7 +176,7 @@ export default pictures('f23831', {
   ),
   token: banknote('100', { width: 76 }),
   banner: card.plain(
-    '#5FB3D9',
+    card.ground('floor', '#5FB3D9'),
     [
       stack(
         at(sail, 0, -250),
@@ -187,9 +187,10 @@ export default pictures('f23831', {
       ),
       150,
       162,
-      { scale: 0.33 },
+      { scale: 0.36 },
     ],
-    [fill(roundRect(-160, 0, 320, 40, 0), '#2F7FB8'), 150, 160],
+    [fill(roundRect(-160, 0, 320, 40, 0), '#2F7FB8'), 150, 154],
+    [prop('fish', 34), 262, 166],
   ),
   house: house,
   sailor: guest('老水手', {

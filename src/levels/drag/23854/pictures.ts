@@ -82,7 +82,7 @@ export default pictures('f23854', {
   ),
   token: lensed,
   banner: card.plain(
-    '#3FA0C9',
+    card.ground('plain', '#3FA0C9'),
     [prop('spouting-whale', 230, { flip: true }), 150, 130],
     [at(bust({ as: 'groom', hair: 'wavy', mood: 'smug' }, 60), 0, 0, { scale: 0.5 }), 128, 80],
     [at(oyster, 0, 0, { scale: 0.62 }), 206, 50],

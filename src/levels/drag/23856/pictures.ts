@@ -148,7 +148,7 @@ export default pictures('f23856', {
   ),
   token: match,
   banner: card.plain(
-    '#232A6E',
+    card.ground('night', '#232A6E'),
     [glow(150, '#FFC86A'), 190, 96],
     [lit(bakery), 214, 176, { scale: 0.86 }],
     [

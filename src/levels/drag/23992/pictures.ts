@@ -30,7 +30,7 @@ export default pictures('f23992', {
   bg: scene(place('courtyard', { size: 'full', time: 'night', things: 'none' })),
   token: jug,
   banner: card.plain(
-    '#2F2F7A',
+    card.ground('night', '#2F2F7A'),
     [at(jug, 0, 0, { scale: 2.3 }), 152, 110],
     [head({ ...LOOKS.boss, face: tipsy, look: 1 }), 54, 110, { scale: 0.72, turn: -14 }],
     [head({ ...LOOKS.heManyi, face: merry }), 250, 112, { scale: 0.72, turn: 16 }],

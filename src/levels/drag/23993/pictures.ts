@@ -137,7 +137,7 @@ export default pictures('f23993', {
   ),
   token: lensed,
   banner: card.plain(
-    '#E0A85A',
+    card.ground('plain', '#E0A85A'),
     [silhouette(head({ age: 'child', hair: 'crew' }), '#A8702E'), 226, 130, { scale: 0.8 }],
     [silhouette(prop('crown', 96), '#A8702E'), 226, 40],
     [head({ ...LOOKS.chengGuo, mood: 'cry' }), 96, 116, { scale: 0.8 }],

@@ -67,7 +67,7 @@ export default pictures('f24111', {
   ),
   token: banknote('100', { width: 76 }),
   banner: card.plain(
-    '#3F6FA8',
+    card.ground('night', '#3F6FA8'),
     [prop('bear', 210), 206, 120],
     [head({ ...warden, mood: 'sleep' }), 92, 118, { scale: 0.82 }],
     [prop('fox', 84), 92, 172],

@@ -134,7 +134,7 @@ export default pictures('f24112', {
   ),
   token: banknote('100', { width: 76 }),
   banner: card.plain(
-    '#4FA3C9',
+    card.ground('floor', '#4FA3C9'),
     [head({ ...LOOKS.grandpa, ...expedition, mood: 'smug' }), 108, 116, { scale: 0.86 }],
     [rubber(96), 236, 140],
     [prop('snowflake', 44), 240, 40],

@@ -195,7 +195,7 @@ export default pictures('f24139', {
   line: line('M-420,26Q0,44 420,-14', INK, 6),
   token: goldBar(72),
   banner: card.plain(
-    '#7FAE5A',
+    card.ground('floor', '#7FAE5A'),
     [at(jar(glowing(at(goldBar(80), 0, -86))), 0, 0, { scale: 1.35 }), 112, 168],
     [head({ sex: 'f', age: 'old', hair: 'bun', mood: 'shock' }), 236, 116, { scale: 0.72 }],
   ),

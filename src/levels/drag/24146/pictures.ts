@@ -83,7 +83,7 @@ export default pictures('f24146', {
   ),
   token: banknote('100', { width: 76 }),
   banner: card.plain(
-    '#A8673A',
+    card.ground('boards', '#A8673A'),
     [prop('accordion', 150), 190, 104, { turn: 8 }],
     [
       head({ age: 'old', hair: 'curly', hairColour: 'white', mood: 'happy', wears: ['beard'] }),

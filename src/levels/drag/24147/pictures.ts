@@ -89,12 +89,12 @@ export default pictures('f24147', {
     put(shelf([], { width: 130 }), 190, 824),
   ),
   token: banknote('100', { width: 76 }),
-  banner: card.whole('#6FA8D6', at(stack(teapot, at(coat(104, 62), 0, 46)), 0, 0, { scale: 1.3 }), { x: 116, y: 84 }, [
-    head({ ...LOOKS.grandma, skin: '#C9D6F5', mood: 'scared' }),
-    246,
-    112,
-    { scale: 0.66 },
-  ]),
+  banner: card.whole(
+    card.ground('dots', '#6FA8D6'),
+    at(stack(teapot, at(coat(104, 62), 0, 46)), 0, 0, { scale: 1.3 }),
+    { x: 116, y: 84 },
+    [head({ ...LOOKS.grandma, skin: '#C9D6F5', mood: 'scared' }), 246, 112, { scale: 0.66 }],
+  ),
   nai: repaired(
     'grandma',
     { outfit: 'vest' },

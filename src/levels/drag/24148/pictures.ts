@@ -84,7 +84,7 @@ export default pictures('f24148', {
   ),
   token: coin('', 52),
   banner: card.plain(
-    '#4FA8D0',
+    card.ground('floor', '#4FA8D0'),
     [at(bathtub({ width: 250 }), 0, 0), 150, 184],
     [head({ as: 'pirate', wears: ['eyepatch', 'beard', 'pirate'], mood: 'smug' }), 100, 70, { scale: 0.56 }],
     [

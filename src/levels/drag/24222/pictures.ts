@@ -79,7 +79,7 @@ export default pictures('f24222', {
   ),
   token: banknote('100', { width: 76 }),
   banner: card.plain(
-    '#2F3F7F',
+    card.ground('night', '#2F3F7F'),
     [glow(110, '#FFF3B0'), 150, 44],
     [prop('full-moon', 66), 150, 40],
     [head({ animal: 'frog', mood: 'shy', wears: ['bowTie'] }), 72, 118, { scale: 0.72 }],

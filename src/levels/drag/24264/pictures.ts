@@ -112,7 +112,7 @@ const ke: PersonOptions = LOOKS.xuKe;
 export default pictures('f24264', {
   bg: scene(place('courtyard', { size: 'full', time: 'day', things: 'none' })),
   banner: card.plain(
-    '#F0A0B8',
+    card.ground('dots', '#F0A0B8'),
     [head({ ...LOOKS.heManyi, mood: 'smug' }), 116, 112, { scale: 0.9 }],
     [at(hand('open', { size: 1.1 }), 190, 120), 0, 0],
     [turningClock('new', 84), 256, 60],

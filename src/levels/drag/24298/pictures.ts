@@ -23,6 +23,7 @@ import {
   roundRect,
   scene,
   stack,
+  stall,
   steamers,
   steaming,
   WOOD,
@@ -106,7 +107,7 @@ export default pictures('f24298', {
   bg: scene(place('stalls.market', { size: 'full', time: 'dawn', weather: 'snow', things: 'none' })),
   token: banknote('100', { width: 76 }),
   banner: card.plain(
-    '#4F8FC9',
+    card.ground('dots', '#4F8FC9'),
     [steaming(prop('ph:popsicle', 140, { tint: '#FF86AE', second: '#FFC3D6' })), 196, 112, { turn: 14 }],
     [
       head({ age: 'old', sex: 'f', hair: 'bun', wears: [['earmuffs', '#E8455E']], mood: 'happy' }),
@@ -134,6 +135,17 @@ export default pictures('f24298', {
     mood: 'calm',
     holds: [undefined, prop('ph:popsicle', 84, { tint: '#FF9B2E', second: '#FFD9A0' })],
   }),
+  /** Everybody stands at the buns next door. */
+  next: stack(
+    at(stall({ width: 250, colour: '#E8A04F', cloth: '#FFF6E3' }), 0, 0),
+    at(steaming(steamers({ width: 84, count: 4 })), -58, -104),
+    at(steaming(steamers({ width: 84, count: 2 })), 48, -104),
+    crowd(4, 11, { wears: [['scarf', '#3F8FD0']] }).map((who, i) =>
+      at(person({ ...who, mood: 'happy', look: -1, shadow: false }), [-70, 6, 82, 160][i] ?? 0, 40 + (i % 2) * 12, {
+        scale: 0.56,
+      }),
+    ),
+  ),
   queue: stack(
     crowd(9, 4, { wears: [['scarf', '#E8455E']] }).map((who, i) =>
       at(person({ ...who, mood: 'happy', shadow: false }), -336 + i * 84, (i % 2) * 16, { scale: 0.46 }),

@@ -8,6 +8,7 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [
+    sprite('next=next', { at: [-296, -96], scale: 0.62, ownOrigin: true }),
     actor('nai', [-70, -120], { scale: 0.66 }),
     actor('ye', [70, -120], { scale: 0.66 }),
     sprite('counter=counter', { at: [0, -214], ownOrigin: true }),

@@ -101,7 +101,7 @@ export default pictures('f24306', {
     at(words('捐', 17, { colour: '#FFFFFF' }), 0, -3),
   ),
   banner: card.plain(
-    '#6F8FA8',
+    card.ground('floor', '#6F8FA8'),
     [lionOf(true, 0.62), 84, 186],
     [lionOf(false, 0.62), 220, 186],
     [stopSign, 152, 214],

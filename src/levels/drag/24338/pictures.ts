@@ -113,11 +113,11 @@ const tutor: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'shirt', colour: 
 export default pictures('f24338', {
   bg: scene(place('schoolYard', { size: 'full', time: 'day', things: 'none' })),
   banner: card.plain(
-    '#5FA86A',
-    [cel(roundRect(-30, -60, 60, 100, 4), C.yellow), 150, 150],
-    [cel(roundRect(-30, -30, 60, 70, 4), '#C9D3E2'), 88, 150],
-    [cel(roundRect(-30, -16, 60, 60, 4), C.orange), 212, 150],
-    [at(bust({ ...an, mood: 'calm', wears: ['medal'] }, 70), 0, 0, { scale: 0.5 }), 150, 92],
+    card.ground('floor', '#5FA86A'),
+    [cel(roundRect(-30, -60, 60, 100, 4), C.yellow), 150, 172],
+    [cel(roundRect(-30, -30, 60, 70, 4), '#C9D3E2'), 88, 164],
+    [cel(roundRect(-30, -16, 60, 60, 4), C.orange), 212, 164],
+    [at(bust({ ...an, mood: 'calm', wears: ['medal'] }, 70), 0, 0, { scale: 0.66 }), 150, 113],
   ),
   old: turningClock('old'),
   new: turningClock('new'),

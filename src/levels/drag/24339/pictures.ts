@@ -113,7 +113,7 @@ const bannerOf = (text: string) =>
 export default pictures('f24339', {
   bg: scene(place('studio.photo', { size: 'full', time: 'day', things: 'none' })),
   banner: card.plain(
-    '#D9A05A',
+    card.ground('plain', '#D9A05A'),
     [cel(roundRect(-130, -78, 260, 156, 6), '#FFF6E3'), 150, 90],
     [head({ hair: 'fringe', mood: 'happy' }), 106, 100, { scale: 0.66 }],
     [at(bundle({ mood: 'laugh' }), 0, 0), 198, 110, { scale: 0.8 }],

@@ -165,7 +165,7 @@ export default pictures('f24377', {
     0,
   ),
   banner: card.plain(
-    '#F0B04A',
+    card.ground('stripes', '#F0B04A'),
     [at(bust({ age: 'child', hair: 'spiky', mood: 'angry' }, 60), 0, 0), 242, 196, { scale: 0.8 }],
     [at(bust({ age: 'child', hair: 'twin', sex: 'f', mood: 'angry' }, 60), 0, 0), 84, 196, { scale: 0.8 }],
     [at(bust({ age: 'child', hair: 'crew', mood: 'doubt' }, 60), 0, 0), 164, 196, { scale: 0.8 }],

@@ -48,7 +48,7 @@ export default pictures('f24404', {
   bg: scene(place('restaurant', { size: 'full', time: 'evening', things: 'none' })),
   token: now,
   banner: card.plain(
-    '#7A5FB8',
+    card.ground('dots', '#7A5FB8'),
     [
       at(stack(pillow(150), head({ ...A, mood: 'sleep', wears: ['nightcap'] })), 0, 0, { turn: -16 }),
       110,

@@ -72,7 +72,7 @@ export default pictures('f24405', {
     }),
   ),
   banner: card.plain(
-    '#2B3580',
+    card.ground('night', '#2B3580'),
     [glow(130, '#FFF3B0'), 216, 58],
     [prop('full-moon', 104), 216, 58],
     [

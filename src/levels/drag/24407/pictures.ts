@@ -113,7 +113,7 @@ export default pictures('f24407', {
   bg: scene(place('hill', { size: 'full', time: 'night', weather: 'snowed', things: 'none' })),
   token: banknote('100', { width: 76 }),
   banner: card.plain(
-    '#2F3F8F',
+    card.ground('night', '#2F3F8F'),
     [aurora, 170, 46, { scale: 0.9 }],
     [head({ ...xian, mood: 'scared', skin: '#C9D6F5' }), 92, 112, { scale: 0.84 }],
     [penguin(), 226, 116],

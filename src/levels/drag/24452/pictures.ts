@@ -94,7 +94,7 @@ export default pictures('f24452', {
   bg: scene(place('countryHall.warm', { size: 'full', time: 'day', without: ['window', 'table', 'lamp', 'stool'] })),
   token: banknote('100', { width: 76 }),
   banner: card.plain(
-    '#8FA86A',
+    card.ground('floor', '#8FA86A'),
     [at(theScales, 0, 0, { scale: 1.1 }), 196, 172],
     [at(yam, 0, 0, { scale: 1.2 }), 196, 108],
     [head({ ...LOOKS.grandpa, mood: 'cry' }), 74, 112, { scale: 0.76 }],

@@ -57,7 +57,7 @@ export default pictures('f24474', {
   ),
   token: theNote,
   banner: card.plain(
-    '#5F6FB8',
+    card.ground('night', '#5F6FB8'),
     [lying({ ...mum, mood: 'sleep' }), 164, 108, { scale: 0.9 }],
     [quilt(260, { colour: '#E8705A' }), 190, 150],
     [at(theNote, 0, 0, { turn: -18 }), 70, 150],
