@@ -3,8 +3,6 @@ import {
   at,
   bunting,
   bust,
-  C,
-  card,
   cel,
   type Drawing,
   ellipse,
@@ -18,6 +16,7 @@ import {
   photo,
   pictures,
   place,
+  poster,
   prop,
   put,
   roundRect,
@@ -82,5 +81,19 @@ export default pictures('f21465', {
   33: prop('framed-picture', 70),
   34: prop('old-key', 66),
   35: prop('eye', 66),
-  banner: card.rivals(C.purple, { mood: 'shock' }, { mood: 'smug' }, prop('birthday-cake', 120)),
+  banner: poster(
+    '#6B5AA8',
+    'night',
+    [
+      stack(
+        cel(roundRect(-70, -110, 140, 230, 6), '#2B1B33'),
+        cel('M-70,-110L10,-96V120H-70z', '#4F7F9E', { inside: cel(ellipse(-12, 14, 8), '#FFD43B') }),
+        fill(ellipse(30, -34, 9, 12) + ellipse(56, -34, 9, 12), '#FFFFFF'),
+        fill(ellipse(32, -32, 4, 6) + ellipse(58, -32, 4, 6), '#2B1B33'),
+      ),
+      96,
+      104,
+    ],
+    [prop('birthday-cake', 124), 220, 106],
+  ),
 });

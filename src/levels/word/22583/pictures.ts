@@ -4,6 +4,7 @@ import {
   ellipse,
   head,
   line,
+  note,
   type PersonOptions,
   pictures,
   place,
@@ -43,9 +44,8 @@ export default pictures('f22583', {
   ),
   banner: poster(
     '#F58FB4',
-    'dots',
-    [head({ ...HE, mood: 'happy' }), 56, 100, { scale: 0.9 }],
-    [prop('bubble-tea', 110), 151, 96],
-    [head({ ...SHE, mood: 'doubt' }), 246, 100, { scale: 0.9 }],
+    'rays',
+    [note(['愿意吗', '再问你'], { width: 112, height: 104, turn: -7 }), 66, 92],
+    [head({ ...SHE, mood: 'doubt' }), 228, 102],
   ),
 });

@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 /** What the children ask; the right answer first. */
 export const SHEET: readonly (readonly [question: string, ...answers: string[]])[] = [
-  ['哪道菜会叫我名字', '苦瓜', '鸡腿', '米饭', '蛋糕'],
+  ['哪道菜我一看就饱', '苦瓜', '鸡腿', '米饭', '蛋糕'],
   ['带尾巴的土豆是啥', '恐龙', '土豆', '彗星', '爸爸'],
   ['“等一下”是多久', '半天', '一下', '一秒', '马上'],
   ['花瓶是谁先动的', '花瓶', '我', '猫', '风'],

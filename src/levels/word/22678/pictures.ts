@@ -25,5 +25,5 @@ export default pictures('f22678', {
   spoon: prop('spoon', 110),
   head1: head(LOOKS.grandma),
   head2: prop('wolf', 84),
-  banner: poster('#8FB8D9', 'night', [wolf, 120, 262, { scale: 0.78 }], [prop('steaming-bowl', 110), 228, 112]),
+  banner: poster('#8FB8D9', 'night', [wolf, 112, 318, { scale: 0.78 }], [prop('steaming-bowl', 110), 228, 112]),
 });

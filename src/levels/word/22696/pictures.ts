@@ -13,6 +13,7 @@ import {
   ownScene,
   pictures,
   poster,
+  priceTag,
   prop,
   rival,
   roundRect,
@@ -81,8 +82,8 @@ export default pictures('f22696', {
   banner: poster(
     '#FFB54A',
     'dots',
-    [head({ ...LOOKS.heManyi, mood: 'doubt' }), 64, 98, { scale: 0.92 }],
-    [head({ ...LOOKS.xuKe, mood: 'scared' }), 238, 98, { scale: 0.92 }],
-    [note(['小票'], { width: 74, height: 100, turn: -6 }), 151, 92],
+    [prop('coat', 150), 92, 98, { turn: -6 }],
+    [head({ ...LOOKS.heManyi, mood: 'doubt' }), 226, 104],
+    [priceTag('？', { width: 84, turn: 10 }), 138, 150],
   ),
 });

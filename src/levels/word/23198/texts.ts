@@ -68,6 +68,6 @@ export default duelTexts({
     ],
   ],
   lines: { yes: ['理发师:youngMan', '好的听您的'], no: ['理发师:youngMan', '切'] },
-  won: ['理发师:youngMan', '入行十年，这一剪最难'],
+  won: ['理发师:youngMan', '好了，这一刀剪的是空气'],
   lost: ['理发师:youngMan', '短了会长的，我送您顶帽子'],
 });

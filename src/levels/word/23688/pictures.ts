@@ -14,6 +14,7 @@ import {
   rival,
   roundRect,
   stack,
+  stoneStool,
 } from '../../../../kit/index.ts';
 
 const OLD: PersonOptions = { age: 'old', hair: 'receding', outfit: 'vest', colour: '#7FB069', wears: ['beard'] };
@@ -54,7 +55,8 @@ export default pictures('f23688', {
     pose: 'crossed',
     wears: [['cap', '#5A7FB0']],
   }),
-  oldMan: rival('祝大爷', { ...OLD, mood: 'doubt', pose: 'hips', look: 1 }),
+  oldMan: rival('祝大爷', { ...OLD, mood: 'doubt', pose: 'sit', armsDo: ['hips', 'sit'], look: 1 }),
+  stool: stoneStool(),
   girl: rival('闻笛', { ...GIRL, mood: 'smug', pose: 'hold', look: -1, holds: [prop('trumpet', 110), undefined] }),
   cage,
   broom: prop('broom', 140),

@@ -12,6 +12,6 @@ export default duelScene({
     sprite('desk=desk', { at: spot(270, 740), ownOrigin: true }),
     sprite('shouji=shouji', { at: spot(500, 660) }),
     sprite('seeds=seeds', { at: spot(812, 586) }),
-    sprite('kettle=kettle', { at: spot(170, 560), active: false }),
+    sprite('kettle=kettle', { at: spot(240, 540), active: false }),
   ],
 });

@@ -3,7 +3,7 @@ import { effect, MIRRORED, type ReplyDuelOptions, show, strike } from '../../../
 /** Called by habit, the parents come out of their own bedroom. */
 export default {
   score: MIRRORED,
-  right: [strike('nv', 'pan')],
+  right: ({ rights }) => [show(`dish${rights}`), strike('nv', 'pan')],
   wrong: [strike('nan', 'pan')],
   won: [effect('door'), show(['ma', 'ba'])],
   lost: [effect('door'), show(['ma', 'ba'])],

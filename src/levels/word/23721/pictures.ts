@@ -4,6 +4,7 @@ import {
   ellipse,
   head,
   note,
+  onFeet,
   type PersonOptions,
   path,
   pictures,
@@ -18,6 +19,19 @@ import {
 const SISTER: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'hoodie', colour: '#E8605A' };
 const BROTHER: PersonOptions = { hair: 'spiky', outfit: 'hoodie', colour: '#5FA8D3' };
 const pan = prop('cooking', 120);
+
+/** One after each round that the two cook together. */
+const DISHES = [
+  'steaming-bowl',
+  'leafy-green',
+  'pot-of-food',
+  'poultry-leg',
+  'dumpling',
+  'cooked-rice',
+  'shallow-pan-of-food',
+  'cut-of-meat',
+  'shrimp',
+];
 
 export default pictures('f23721', {
   bg: scene(place('countryHall.warm', { festive: true, weather: 'snow' })),
@@ -52,6 +66,7 @@ export default pictures('f23721', {
     cel(ellipse(0, -20, 70, 16), '#CFEFFF'),
     prop('fish', 80, { y: -34, turn: -20 }),
   ),
+  ...Object.fromEntries(DISHES.map((dish, i) => [`dish${i + 1}`, onFeet(prop(dish, 50))])),
   pan,
   head1: head(BROTHER),
   head2: head(SISTER),

@@ -3,7 +3,7 @@ import { bump, effect, hearts, loop, type ReplyDuelOptions, say, show, strike } 
 /** One thing for each answer goes into the tin. */
 export default {
   score: hearts(3),
-  right: [say('right'), effect('drop'), bump('tin')],
+  right: ({ step }) => [say('right'), effect('drop'), show(`kept${step}`), bump(`kept${step}`)],
   wrong: [say('wrong'), strike('girl', 'leaf', 'pop')],
   won: [effect('pop'), show('old')],
   lost: [loop('girl', 'sulk')],

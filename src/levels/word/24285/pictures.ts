@@ -52,6 +52,9 @@ export default pictures('f24285', {
   boy: rival('chengGuo', { mood: 'happy', pose: 'hips', look: 1 }),
   girl: rival('xuKe', { mood: 'calm', pose: 'think', look: -1 }),
   tin,
+  tinFront: cel('M-90,-30Q0,14 90,-30V46Q90,60 76,60H-76Q-90,60 -90,46z', '#E8605A', {
+    inside: line('M-90,6Q0,46 90,6', '#FFD9A0', 8),
+  }),
   old: stack(at(tin, 0, 20, { scale: 0.7 }), note(['看完', '洗手'], { width: 96, height: 80, turn: -6 })),
   leaf: prop('fallen-leaf', 80),
   '1a': P('bell'),

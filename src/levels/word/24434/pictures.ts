@@ -2,6 +2,7 @@
 import {
   at,
   cel,
+  clock,
   type Drawing,
   ellipse,
   fill,
@@ -13,6 +14,7 @@ import {
   place,
   poster,
   prop,
+  put,
   rival,
   roundRect,
   scene,
@@ -86,7 +88,7 @@ export const dressed = (look: PersonOptions, feet: Pair, last: Pair) =>
   );
 
 export default pictures('f24434', {
-  bg: scene(place('bedroom.fourPoster', { time: 'night', weather: 'snow' })),
+  bg: scene(place('bedroom', { time: 'night', weather: 'snow' }), put(clock({ hour: 4 }), 640, 300)),
   nanSk: rival('chengNuo', {
     mood: 'wink',
     pose: 'hold',

@@ -98,6 +98,7 @@ export default pictures('f24435', {
     'dots',
     [cel(roundRect(-64, -84, 128, 190, 6), '#F7E3B0'), 151, 96],
     [head({ ...LOOKS.thief, mood: 'scared' }), 151, 92, { scale: 0.86 }],
-    [broom, 236, 100],
+    [at(potHat, 0, 0), 151, 40, { scale: 0.9 }],
+    [broom, 250, 108],
   ),
 });

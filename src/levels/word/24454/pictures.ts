@@ -35,8 +35,15 @@ const joy = stack(cel(path`M0,-52L52,0L0,52L-52,0z`, '#E0342A'), at(words('囍',
 export default pictures('f24454', {
   bg: scene(place('stairs.landing', { festive: true, without: ['door2'] })),
   girl: rival('伴娘', { ...MAID, mood: 'smug', pose: 'crossed', look: 1 }),
-  panguan: rival('大姐', { ...SISTER, mood: 'happy', pose: 'hold', holds: [undefined, prop('old-key', 74)] }),
-  nan: rival('郎俊', { ...GROOM, mood: 'shy', pose: 'hold', holds: [prop('bouquet', 110), undefined] }),
+  panguan: rival('大姐', { ...SISTER, mood: 'happy', pose: 'bar', holds: [undefined, prop('old-key', 74)] }),
+  nan: rival('郎俊', {
+    ...GROOM,
+    mood: 'shy',
+    pose: 'kneel',
+    armsDo: ['give', 'hold'],
+    look: -1,
+    holds: [prop('bouquet', 110), undefined],
+  }),
   men: door('#B84A3A', at(joy, 0, -40)),
   men2: door(
     '#6B8FC9',

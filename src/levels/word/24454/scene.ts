@@ -9,7 +9,7 @@ export default duelScene({
   people: {
     girl: { at: spot(270, 700) },
     panguan: { at: spot(500, 690), scale: 0.84 },
-    nan: { at: spot(740, 706) },
+    nan: { at: spot(740, 706), tall: 320 },
   },
   things: [sprite('men=men', { at: spot(500, 360) }), sprite('men2=men2', { at: spot(500, 360), active: false })],
   front: [sprite('candy=candy', { active: false })],

@@ -49,7 +49,7 @@ export default pictures('f3056', {
   node_lvcha: rival('柳若', {
     ...COUSIN,
     mood: 'sad',
-    pose: 'hold',
+    pose: 'give',
     look: 1,
     holds: [undefined, at(water, 0, 0, { scale: 1.3 })],
   }),
