@@ -1,5 +1,6 @@
-/** The clock and the clues of the locked room. */
+/** Stories: their clocks, clues and choices, and the guests and dancers who decide some of them. */
 import { expect, test } from 'vitest';
+import type { StoryLevel } from '../../common/story/index.ts';
 import { openLevel, type Played } from '../../testing/play.ts';
 
 async function toLastScene(): Promise<Played> {
@@ -38,4 +39,51 @@ test('the room is lost when its clock has shown zero for a second', async () => 
   expect(g.find('baozha')?.visible).toBe(true);
   await g.run(5);
   expect([g.events('won').length, g.events('lost').length]).toEqual([0, 1]);
+});
+
+test('time runs out for whoever uncovers the way out and does not take it', async () => {
+  const { g, component } = await openLevel(-22001);
+  await g.run(18);
+  (component as StoryLevel).goOn({ to: 'last' });
+  await g.run(7);
+  const home = g.node('cupboard')?.position;
+  await g.swipe('cupboard', [90, 0]);
+  await g.run(0.5);
+  expect(g.node('cupboard')?.position).toEqual(home);
+  await g.swipe('cupboard', [200, 0]);
+  await g.run(4);
+  expect([g.node('cupboard')?.position.x, g.find('home')?.visible]).toEqual([(home?.x ?? 0) + 170, true]);
+  await g.run(12);
+  expect([g.events('won').length, g.events('lost').length]).toEqual([0, 1]);
+});
+
+test('only a guest with the hiccups takes the pills, and who is talked to is left alone', async () => {
+  const { g } = await openLevel(-22015);
+  const guests = (room: string) => g.node(room)?.children.length;
+  await g.run(5);
+  await g.tap('3_touchShowNode');
+  await g.drag('105_touchShowNode', 'guest3');
+  await g.run(0.5);
+  expect([guests('targets'), g.find('105_touchShowNode')?.visible]).toEqual([8, true]);
+  await g.drag('104_touchShowNode', 'guest3');
+  await g.run(0.3);
+  await g.drag('107_touchShowNode', 'guest3');
+  await g.run(9);
+  // One drank, one was run into, and one got the candle.
+  expect([guests('targets'), guests('tipsy')]).toEqual([5, 1]);
+  await g.drag('105_touchShowNode', 'guest3');
+  await g.run(0.5);
+  expect([guests('tipsy'), g.find('105_touchShowNode')?.visible]).toEqual([0, false]);
+});
+
+test('nobody is no answer before the last dance', async () => {
+  const { g } = await openLevel(-22784);
+  await g.run(5);
+  const home = g.node('moveLabel')?.position;
+  await g.drag('moveLabel', 'voteBtn');
+  await g.run(1);
+  expect([g.find('lbl')?.text, g.node('moveLabel')?.position]).toEqual(['TA是鸭', home]);
+  await g.tap('voteBtn');
+  await g.run(5);
+  expect([g.events('won').length, g.events('lost').length]).toEqual([0, 0]);
 });

@@ -17,7 +17,7 @@ export default storyScene({
     man: [
       groom,
       actor('priest', spot(580, 716), { scale: 0.92, active: false }),
-      thing('touch_tattoo', spot(692, 412), '28', { active: false, scale: 0.9 }, highlight(70)),
+      thing('touch_tattoo', spot(692, 412), '28', { active: false }, highlight(70)),
       clue('touch_head', spot(580, 380), [110, 66], 120),
       clue('touch_blood', spot(410, 690), '22', 130),
       clue('touch_symbol', spot(580, 590), '25', 110),

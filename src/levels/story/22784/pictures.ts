@@ -64,8 +64,8 @@ export default pictures('f22784', {
   vote: button('', '#E0455E', 236),
   banner: card.plain(
     '#5B6FC9',
-    [person(swan), 60, 178, { scale: 0.5 }],
-    [person({ ...swan, mood: 'happy' }), 150, 178, { scale: 0.5 }],
-    [person({ ...swan, animal: 'duck', mood: 'laugh' }), 244, 178, { scale: 0.5 }],
+    [person(swan), 60, 186, { scale: 0.44 }],
+    [person({ ...swan, mood: 'happy' }), 150, 186, { scale: 0.44 }],
+    [person({ ...swan, animal: 'duck', mood: 'laugh' }), 244, 186, { scale: 0.44 }],
   ),
 });
