@@ -40,14 +40,14 @@ export function hiddenScene({ things, finds, fixed, ...folder }: HiddenScene): P
   return levelScene(
     { type: HiddenCountLevel, ...folder },
     ...pictureWindow(map),
+    ...(fixed
+      ? [slotRow(ids.length)]
+      : cardList('nodeList', { at: [0, -358], height: 208 }, ...ids.map(() => slot([0, 0], [106, 160], 'labNum')))),
     sprite(
       'labTopNumInfo',
       { picture: 'common/counter', at: [0, -238], size: [250, 60] },
       label('sum', '', { size: [210, 44], fontSize: 30, weight: 900 }),
     ),
-    ...(fixed
-      ? [slotRow(ids.length)]
-      : cardList('nodeList', { at: [0, -358], height: 208 }, ...ids.map(() => slot([0, 0], [106, 160], 'labNum')))),
     iconsOf(ids, 'pre_icons'),
     node('showPos', { at: [0, 60] }),
     node('itemFlyLayer', { z: 50 }),

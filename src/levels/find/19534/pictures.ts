@@ -35,8 +35,20 @@ const giftBox = (open: boolean) =>
         ],
   );
 
+/** A washing line over the whole roof, and the mast of something that nobody applied for. */
+const poles = stack(
+  [112, 806].map((x) => cel(roundRect(x - 8, 150, 16, 330, 4), '#8E7AA8')),
+  line('M112,172Q460,216 806,172', '#3D2436', 8),
+  line('M112,172Q460,216 806,172', '#D9C9F2', 4),
+  cel(roundRect(894, 300, 14, 190, 4), '#8E7AA8'),
+);
+
 export default pictures('f19534', {
-  bg: scene(place('rooftop.flat', { time: 'night', things: 'none', without: ['chair'] }), put(moon, 760, 130)),
+  bg: scene(
+    place('rooftop.flat', { time: 'night', things: 'none', without: ['chair'] }),
+    put(moon, 760, 130),
+    put(poles, 0, 0),
+  ),
   rabbit: creature(
     '玉兔',
     stack(prop('rabbit', 220), at(note(['月光', '电表'], { width: 92, height: 96, turn: -5 }), -70, 50)),
@@ -61,13 +73,14 @@ export default pictures('f19534', {
     dyed(prop('thong-sandal', 60, { x: 26, y: 6 }), '#9CF08A'),
   ),
   4: stack(
-    line('M-90,-46H90', '#3D2436', 5),
+    line('M-50,-60V-10M50,-60V-10', '#E8B85E', 10),
     cel('M-30,-44L-66,-20L-54,6L-34,-4V50H34V-4L54,6L66,-20L30,-44Q0,-26 -30,-44z', '#FFFFFF'),
     line('M0,-30V48', '#D9D3EC', 4),
   ),
-  5: prop('key', 56),
+  5: stack(line('M0,-110V-16', '#F2B8C6', 5), prop('key', 62)),
   6: stack(
-    fill(ellipse(0, 0, 66), '#FFF2B8', { opacity: 0.55 }),
+    cel('M-72,-92H72V74Q36,62 0,74Q-36,62 -72,74z', '#EDE6FF'),
+    fill(ellipse(0, -6, 60), '#FFF2B8', { opacity: 0.9 }),
     at(silhouette(prop('rabbit-face', 74), '#5A4A7E'), 8, -8),
     prop('gloves', 56, { x: -44, y: 50 }),
   ),

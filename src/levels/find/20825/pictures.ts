@@ -22,6 +22,7 @@ import {
   rug,
   scene,
   stack,
+  upright,
 } from '../../../../kit/index.ts';
 
 const GREEN = '#6CBF5A';
@@ -135,5 +136,8 @@ export default pictures('f20825', {
     prop('house', 30, { x: -24, y: 26, line: 3 }),
     prop('sauropod', 66, { x: 18, y: 0, line: 3 }),
   ),
-  12: stack(prop('chicken', 150), prop('handbag', 56, { x: 56, y: 40 })),
+  12: stack(
+    at(upright('chicken', { sex: 'f', outfit: 'granny', pose: 'hold', shadow: false }, 170), 0, 130, { scale: 0.7 }),
+    prop('handbag', 56, { x: 50, y: 30 }),
+  ),
 });

@@ -24,6 +24,6 @@ export default findScene({
     9: spot(486, 596),
     10: spot(600, 690),
     11: spot(400, 180),
-    12: { at: spot(880, 420), hidden: true },
+    12: { at: spot(880, 424), hidden: true },
   },
 });

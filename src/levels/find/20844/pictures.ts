@@ -16,9 +16,11 @@ import {
   place,
   poster,
   prop,
+  put,
   roundRect,
   scene,
   stack,
+  tableLamp,
   words,
 } from '../../../../kit/index.ts';
 
@@ -31,7 +33,7 @@ const lump = cel('M-104,54C-110,0 -70,-40 -20,-34C40,-60 104,-10 108,54z', '#FFB
 const schoolchild = (more: PersonOptions): PersonOptions => ({ age: 'child', outfit: 'school', ...more });
 
 export default pictures('f20844', {
-  bg: scene(place('clinic.sickRoom', { time: 'dawn' })),
+  bg: scene(place('clinic.sickRoom', { time: 'dawn' }), put(tableLamp({ colour: '#F2B45A', on: false }), 500, 312)),
   doctor: live('doctor', { pose: 'hips', mood: 'doubt', look: -1 }),
   kid1: alive(schoolchild({ hair: 'twin', sex: 'f', mood: 'sick', pose: 'cover' })),
   kid2: alive(schoolchild({ hair: 'crew', mood: 'dizzy', pose: 'hold' })),

@@ -13,10 +13,10 @@ export default findScene({
     actor('kid3', spot(210, 500), { scale: 0.8 }),
   ],
   finds: {
-    1: spot(390, 480),
+    1: spot(412, 470),
     2: spot(330, 640),
     3: spot(676, 512),
-    4: spot(210, 372),
+    4: spot(200, 336),
     5: spot(760, 640),
     6: spot(836, 640),
     7: spot(440, 660),
@@ -24,7 +24,7 @@ export default findScene({
     9: spot(590, 600),
     10: spot(232, 662),
     11: { at: spot(74, 400), hidden: true },
-    12: spot(494, 352),
+    12: spot(500, 234),
   },
   things: { lianzi: { picture: 'lianzi', at: spot(74, 370) }, beizi: { picture: 'beizi', at: spot(690, 420) } },
 });

@@ -12,6 +12,7 @@ import {
   place,
   poster,
   prop,
+  put,
   roundRect,
   scene,
   stack,
@@ -19,15 +20,29 @@ import {
 } from '../../../../kit/index.ts';
 
 const RED = '#E8334A';
-/** Two who never asked for it, tied together, with a bow in the middle. */
-const tied = (left: Drawing, right: Drawing, wide = 52): Drawing =>
+const WIDE = 46;
+const cord = (x: number) => line(`M${x},-20V-118`, '#3D2436', 4);
+/** Two who never asked for it; what is left of the thread hangs from each. They lie on the ground, or hang from the rack. */
+const apart = (left: Drawing, right: Drawing, hangs = true): Drawing =>
   stack(
-    at(left, -wide, 0),
-    at(right, wide, 0),
-    line(`M${-wide + 8},14Q0,56 ${wide - 8},14`, '#3D2436', 11),
-    line(`M${-wide + 8},14Q0,56 ${wide - 8},14`, RED, 5.5),
-    cel('M0,36C-20,20 -26,50 0,38C20,20 26,50 0,36z', RED, { line: 3.5 }),
+    hangs && [cord(-WIDE), cord(WIDE)],
+    at(left, -WIDE, 0),
+    at(right, WIDE, 0),
+    line(`M${10 - WIDE},16q6,16 0,30M${WIDE - 10},16q-6,16 0,30`, RED, 5.5),
   );
+/** The thread between them, with a bow in the middle. */
+const thread = stack(
+  line(`M${8 - WIDE},14Q0,58 ${WIDE - 8},14`, '#3D2436', 12),
+  line(`M${8 - WIDE},14Q0,58 ${WIDE - 8},14`, RED, 6.5),
+  cel('M0,38C-24,18 -32,54 0,40C24,18 32,54 0,38z', RED, { line: 3.5 }),
+);
+const lacquer = '#B8404A';
+/** Where everything hangs that he has tied in three nights. */
+const rack = stack(
+  [44, 780].map((x) => cel(roundRect(x - 11, 60, 22, 520, 5), lacquer)),
+  cel(roundRect(-20, 78, 1040, 24, 6), lacquer),
+  cel(roundRect(-20, 290, 824, 24, 6), lacquer),
+);
 const bowl = stack(
   cel('M-34,-16H34C44,10 30,32 0,32C-30,32 -44,10 -34,-16z', '#BFE9F2', {
     inside: fill('M-50,-4H50V40H-50z', '#7FC8E8'),
@@ -51,7 +66,8 @@ const lantern = stack(
 );
 
 export default pictures('f20939', {
-  bg: scene(place('park', { time: 'night' })),
+  bg: scene(place('park', { time: 'night', things: 'none' }), put(rack, 0, 0)),
+  thread,
   yueLao: guest('月老', {
     age: 'old',
     hair: 'topknot',
@@ -87,18 +103,18 @@ export default pictures('f20939', {
     '#3F4A8C',
     'plain',
     [prop('full-moon', 84), 246, 44],
-    [tied(prop('hedgehog', 104), prop('balloon', 104), 62), 150, 108, { scale: 1.1 }],
+    [stack(apart(prop('hedgehog', 92), prop('balloon', 92), false), thread), 150, 108, { scale: 1.36 }],
   ),
-  1: tied(prop('cat', 78), bowl),
-  2: tied(prop('hedgehog', 72), prop('balloon', 72)),
-  3: tied(prop('snail', 68), prop('racing-car', 92), 58),
-  4: tied(prop('alarm-clock', 70), pillow),
-  5: tied(prop('rooster', 76), prop('owl', 74)),
-  6: tied(prop('fluent:ice', 62), prop('fire', 72)),
-  7: tied(prop('scissors', 66), prop('kite', 80)),
-  8: tied(prop('toothbrush', 72), haw),
-  9: tied(prop('thong-sandal', 66), prop('gloves', 66)),
-  10: tied(prop('dog', 78), prop('package', 64)),
-  11: tied(prop('womans-boot', 68), prop('cactus', 74)),
-  12: tied(prop('snowman', 84), prop('sun-with-face', 80)),
+  1: apart(prop('cat', 76), bowl, false),
+  2: apart(prop('hedgehog', 72), prop('balloon', 72)),
+  3: apart(prop('snail', 66), prop('racing-car', 78), false),
+  4: apart(prop('alarm-clock', 70), pillow),
+  5: apart(prop('rooster', 76), prop('owl', 74)),
+  6: apart(prop('fluent:ice', 62), prop('fire', 72)),
+  7: apart(prop('scissors', 66), prop('kite', 80)),
+  8: apart(prop('toothbrush', 66), haw, false),
+  9: apart(prop('thong-sandal', 62), prop('gloves', 62), false),
+  10: apart(prop('dog', 78), prop('package', 64)),
+  11: apart(prop('womans-boot', 68), prop('cactus', 74)),
+  12: apart(prop('snowman', 84), prop('sun-with-face', 80), false),
 });

@@ -20,7 +20,7 @@ export default findScene({
     7: spot(486, 670),
     8: spot(760, 330),
     9: spot(560, 240),
-    10: spot(396, 380),
+    10: spot(456, 344),
     11: spot(100, 380),
     12: { at: spot(330, 668), size: [80, 90], painted: true },
   },

@@ -1,7 +1,10 @@
-import type { FindOptions } from '../../../common/find/index.ts';
+import { effect, type FindOptions, show } from '../../../common/find/index.ts';
 
-/** The curtain hides the cactus until it is drawn to the side. */
+/** The curtain hides the cactus until it is drawn to the side; who smells the dumplings opens the wardrobe. */
 export default {
-  rules: [{ on: '101_touchShowNode', do: 'slide', along: 'right', way: 100, done: 'curtain' }],
+  rules: [
+    { on: '101_touchShowNode', do: 'slide', along: 'right', way: 100, done: 'curtain' },
+    { on: '14_touchShowNode', find: '14', runs: [effect('creak'), show('opened')] },
+  ],
   needs: { 8: ['curtain'] },
 } satisfies FindOptions;

@@ -1,3 +1,4 @@
+import { cast } from '../../../../kit/cast/index.ts';
 import {
   arm,
   at,
@@ -72,6 +73,14 @@ export default pictures('f21870', {
     [served, 84, 106, { scale: 1.25 }],
   ),
   curtain,
+  /** Who has not been here either. */
+  opened: wardrobe({
+    width: 190,
+    height: 360,
+    colour: '#8E9BD0',
+    open: true,
+    holding: at(cast('grandma', { mood: 'happy', pose: 'give', look: -1, shadow: false }), 0, 0, { scale: 0.68 }),
+  }),
   3: quilt,
   4: longJohns,
   5: stack(steam, prop('cup-with-straw', 74)),
@@ -81,7 +90,7 @@ export default pictures('f21870', {
   9: onSurface(prop('cat', 120), sweater),
   10: certificate('三好学生', { width: 124, height: 90 }),
   11: slipper(58, C.pink),
-  12: note(['我没来过'], { width: 58 }),
+  12: note(['我没', '来过'], { width: 84, height: 84, size: 27 }),
   13: prop('socks', 58, { turn: -14 }),
   14: stack(at(steam, 0, 0, { scale: 0.8 }), prop('dumpling', 66)),
 });

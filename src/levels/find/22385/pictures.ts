@@ -59,9 +59,13 @@ export default pictures('f22385', {
     prop('sparkles', 34, { x: 26, y: -28, line: 3 }),
   ),
   3: stack(prop('leafy-green', 80), prop('ribbon', 36, { y: 32, line: 3.5 })),
-  4: cel('M-66,60C-84,-10 -50,-60 0,-60C50,-60 84,-10 66,60Q56,20 0,14Q-56,20 -66,60z', '#DDF3FC', {
-    inside: line('M-56,20Q0,-20 56,20', '#FFFFFF', 7),
-  }),
+  4: cel(
+    'M-92,120C-104,0 -74,-84 0,-84C74,-84 104,0 92,120Q74,132 60,118C72,50 66,8 48,-2Q0,-22 -48,-2C-66,8 -72,50 -60,118Q-74,132 -92,120z',
+    '#CDEBFA',
+    {
+      inside: line('M-76,108C-86,10 -58,-58 0,-62C58,-58 86,10 76,108', '#FFFFFF', 7),
+    },
+  ),
   5: stack(prop('loudspeaker', 74), prop('ribbon', 34, { y: 34, line: 3 })),
   6: stack(prop('balloon', 84), prop('balloon', 70, { x: 44, y: 14 })),
   7: stack(

@@ -12,9 +12,9 @@ export default findScene({
     actor('grandma', spot(820, 716), { scale: 0.8 }),
   ],
   finds: {
-    2: spot(500, 520),
-    3: spot(660, 540),
-    4: spot(582, 360),
+    2: { at: spot(494, 530), z: 1 },
+    3: { at: spot(672, 556), z: 1 },
+    4: { at: spot(582, 466), touch: spot(582, 396), size: [190, 90] },
     5: spot(150, 250),
     6: spot(300, 170),
     7: spot(500, 200),
