@@ -6,6 +6,7 @@ import { has, instantiate, label, node } from '../../engine/scene/prefab.ts';
 import { openGame, openLevel } from '../../testing/play.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 import { kelta_vok_TouchDragger } from '../hands/kelta_vok_TouchDragger.ts';
+import { InWindow } from '../telling/InWindow.ts';
 import { Speech } from '../telling/Speech.ts';
 import type { BrainLevelBase } from './BrainLevelBase.ts';
 import { BrainLevelBase_setLevelSize } from './BrainLevelBase_setLevelSize.ts';
@@ -62,6 +63,26 @@ test('a finger taps within its tolerance and pans beyond it; a pinch is never a 
   expect(map.scaleX).toBe(3);
   await g.run(0.2);
   expect(heard).toEqual(['tap', 'pan', 'wheel rests']);
+});
+
+test('a bubble stays in the window, and returns when its speaker does', async () => {
+  const g = openGame();
+  const frame = new Node('imgParentNode');
+  const map = new Node('map');
+  const bubble = new Node('bubble');
+  frame.setSize(700, 700);
+  map.setSize(1000, 780);
+  bubble.setSize(400, 100);
+  bubble.setPosition(300, 0);
+  frame.addChild(map);
+  map.addChild(bubble);
+  bubble.add(InWindow);
+  g.game.stage.root.addChild(frame);
+  await g.run(0.05);
+  expect(bubble.worldBox().x + 400).toBeLessThan(350);
+  map.x = -200;
+  await g.run(0.05);
+  expect(bubble.x).toBeCloseTo(300);
 });
 
 test('a finger that holds a thing takes no part in zooming', async () => {

@@ -8,6 +8,7 @@ import { has, label, type NodeOptions, node, type Prefab, sprite, type XY } from
 import { Breathe } from '../../framework/component/Breathe.ts';
 import type { LevelTexts, SpeakerName } from '../contract.ts';
 import { Bubble } from '../telling/Bubble.ts';
+import { InWindow } from '../telling/InWindow.ts';
 import type { BrainLevelBase } from './BrainLevelBase.ts';
 import { nameOf } from './people.ts';
 
@@ -113,7 +114,7 @@ export const poser = (
 
 /** A bubble with its tail toward the speaker below, left or right. */
 export function talkBubble(name: string, at: XY, tail: number, size: XY = [440, 118], words = 'text'): Prefab {
-  return node(name, { at, size, active: false, z: 20 }, ...paper(tail, size, words));
+  return node(name, { at, size, active: false, z: 20 }, [has(InWindow)], ...paper(tail, size, words));
 }
 
 /** The bubble of a speaker: lines of that name are shown there, without a word in the rules. */
@@ -129,7 +130,7 @@ export function bubbleOf(
   return node(
     name,
     { at, size, active: false, z: 20 },
-    [has(Bubble, { speaker: nameOf(speaker) })],
+    [has(Bubble, { speaker: nameOf(speaker) }), has(InWindow)],
     ...paper(tail, size),
   );
 }

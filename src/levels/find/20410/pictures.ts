@@ -56,11 +56,14 @@ export default pictures('f20410', {
         'M-160,-480h320v300h-320z',
       ),
       0,
-      130,
-      { scale: 0.56 },
+      186,
+      { scale: 0.84 },
     ),
-    cel('M-160,24Q0,0 160,24V70H-160z', '#E56FA0', {
-      inside: fill('M-170,10Q0,-14 170,10V38Q0,14 -170,38z', '#FFFFFF'),
+    cel('M-232,36Q0,0 232,36L240,150H-240z', '#E56FA0', {
+      inside: stack(
+        fill('M-240,18Q0,-18 240,18V58Q0,24 -240,58z', '#FFFFFF'),
+        fill(ellipse(-150, 100, 13) + ellipse(-60, 84, 13) + ellipse(60, 104, 13) + ellipse(150, 88, 13), '#F59AC0'),
+      ),
     }),
   ),
   witch: guest('女巫', {

@@ -2,6 +2,7 @@
 import {
   at,
   C,
+  cast,
   cel,
   ellipse,
   fill,
@@ -9,17 +10,27 @@ import {
   line,
   live,
   note,
+  type PersonOptions,
   person,
   pictures,
   place,
   poster,
   prop,
+  put,
   roundRect,
   scene,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
+const GIRL: PersonOptions = {
+  sex: 'f',
+  age: 'child',
+  hair: 'twin',
+  outfit: 'dress',
+  colour: '#FF8FB0',
+  mood: 'happy',
+};
 const paper = (x: number, y: number, colour: string) =>
   stack(
     cel(roundRect(x - 17, y - 20, 34, 40, 2), '#FFFFFF', { line: 3.5 }),
@@ -39,16 +50,16 @@ const sack = (x: number, y: number) =>
 
 export default pictures('f22375', {
   bg: scene(place('village', { time: 'day', without: ['well'] })),
+  /** Where the tickets lead. */
+  sea: scene(
+    place('waterside.sea', { things: 'none' }),
+    put(cast('grandma', { mood: 'shock', pose: 'cover' }), 470, 690, { scale: 0.84 }),
+    put(person({ ...GIRL, pose: 'cheer' }), 640, 690, { scale: 0.84 }),
+    put(person({ hair: 'crew', skin: 'tan', outfit: 'vest', mood: 'happy', pose: 'hips' }), 300, 690, { scale: 0.84 }),
+    put(prop('basket', 92), 720, 660),
+  ),
   grandma: live('grandma', { mood: 'doubt', pose: 'crossed' }),
-  girl: guest('小孙女', {
-    sex: 'f',
-    age: 'child',
-    hair: 'twin',
-    outfit: 'dress',
-    colour: '#FF8FB0',
-    mood: 'happy',
-    pose: 'cheer',
-  }),
+  girl: guest('小孙女', { ...GIRL, pose: 'cheer' }),
   baba: at(person({ hair: 'crew', skin: 'tan', outfit: 'vest', mood: 'happy', pose: 'wave' }), 0, 60, { scale: 0.4 }),
   men: stack(
     cel(roundRect(-52, -86, 104, 172, 4), '#A9603A', { inside: line('M0,-86V86', '#7A4028', 6) }),

@@ -31,5 +31,6 @@ export default findScene({
     11: { at: spot(786, 400), hidden: true },
     12: { at: spot(290, 470), hidden: true },
   },
+  front: [sprite('sea=sea', { size: [1000, 780], active: false, z: 30 })],
   things: { yumi: { picture: 'yumi', at: spot(590, 606) }, baba: { picture: 'baba', at: spot(420, 330) } },
 });
