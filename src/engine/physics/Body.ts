@@ -23,6 +23,8 @@ export interface Matter {
   bounce?: number;
   /** Meets others without being stopped by them. */
   sensor?: boolean;
+  /** Bodies of the same group, from 1, never meet. */
+  group?: number;
 }
 
 export type BodyKind = 'dynamic' | 'static' | 'kinematic';
@@ -76,7 +78,7 @@ export class Body {
   }
 
   addShapes(shapes: readonly Shape[]): void {
-    const { density = 1, friction = 0.4, bounce = 0, sensor = false } = this.matter;
+    const { density = 1, friction = 0.4, bounce = 0, sensor = false, group = 0 } = this.matter;
     this.world.later(() => {
       for (const shape of shapes)
         this.mass.createFixture({
@@ -85,6 +87,7 @@ export class Body {
           friction,
           restitution: bounce,
           isSensor: sensor,
+          filterGroupIndex: -group,
         });
     });
   }

@@ -20,6 +20,8 @@ export interface Swarm {
 
 export interface BeeRound {
   seconds: number;
+  /** Units of ink; 240 when left out. */
+  ink?: number;
   /** A line that holds. */
   way: readonly XY[];
   swarm: readonly Swarm[];
@@ -33,6 +35,7 @@ export interface BeeOptions {
 
 export const BeeThornDogTag = { none: 0, role: 1, role2: 2, bee: 3, line: 4, balloon: 5, stone: 6 } as const;
 
+const INK = 240;
 /** What somebody bears. */
 const MOST = 3;
 
@@ -101,6 +104,7 @@ export abstract class BeeGame extends LineLevel {
     this.thornAmount = this.roles.map(() => 0);
     for (const role of this.roles)
       this.hear(role, (contact, own, other) => this.onBeginContact_role(contact, own, other));
+    this.line.maxLength = this.now?.ink ?? INK;
     this.line.cleanAllLine();
     this.line.isOpen = true;
     const { lblTime } = this.lineGame;

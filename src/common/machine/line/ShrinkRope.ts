@@ -28,6 +28,8 @@ const JOINT = { length: 1, frequency: 2.5, damping: 0.8 };
 /** A rope of fewer nodes keeps all of them. */
 const LEAST = 15;
 const NEAR = 10;
+/** Colliders follow in turns, a few in each frame. */
+const TURNS = 7;
 
 /** Points that close a gap, without its ends. */
 export function gapPoints(from: Point, to: Point, step: number): Point[] {
@@ -40,6 +42,7 @@ export function gapPoints(from: Point, to: Point, step: number): Point[] {
 
 export class ShrinkRope {
   private links: Link[] = [];
+  private turn = 0;
 
   /** From the hand along the drawn path and back to the hand; `root` is the space of all points. */
   constructor(
@@ -76,6 +79,7 @@ export class ShrinkRope {
     const body = world.add(node, {
       kind,
       tag: look.tag,
+      group: 1,
       fixedRotation: true,
       bullet: kind === 'dynamic',
       gravityScale: 0.005,
@@ -103,6 +107,7 @@ export class ShrinkRope {
   /** Every link gets shorter; at most one a frame is left out. */
   shrink(dt: number): void {
     const { links } = this;
+    this.turn++;
     for (const [i, link] of links.entries()) {
       const before = links[i - 1];
       if (!before) continue;
@@ -115,7 +120,7 @@ export class ShrinkRope {
         return;
       }
       link.height = Math.max(link.height - 0.8 * link.startHight * dt, clamp(0.1 * link.startHight, 4, 8));
-      if (link.startHight && link.solid - link.height > 2) {
+      if ((i + this.turn) % TURNS === 0 && link.solid - link.height > 1) {
         link.solid = link.height;
         link.body.clearShapes();
         link.body.addShapes([this.shapeOf(link.height)]);

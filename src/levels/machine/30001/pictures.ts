@@ -298,7 +298,7 @@ export default pictures('f30001', {
     tilt: -10,
   }),
   noodles: prop('steaming-bowl', 96),
-  who1: rider(at(prop('donkey', 92, { turn: 24 }), 28, -60), at(tiny(donkeyMan), -34, -22)),
+  who1: rider(at(prop('donkey', 92, { flip: true, turn: -24 }), 28, -60), at(tiny(donkeyMan), -34, -22)),
   who2: rider(
     at(
       tiny({ outfit: 'tang', colour: '#FFFFFF', legs: '#5F7FA0', wears: ['headband'], mood: 'happy', look: 1 }),
@@ -309,7 +309,10 @@ export default pictures('f30001', {
     at(bundle('#FFF9EE'), -52, -34),
     at(bundle('#FFF9EE'), 52, -34),
   ),
-  who3: rider(at(prop('horse', 98), 22, -66), at(tiny({ as: 'redGroom', mood: 'happy', look: 1 }), -32, -22)),
+  who3: rider(
+    at(prop('horse', 98, { flip: true }), 22, -66),
+    at(tiny({ as: 'redGroom', mood: 'happy', look: 1 }), -32, -22),
+  ),
   who4: rider(
     at(tiny({ as: 'scholar', mood: 'dizzy', look: 1 }), 0, -22),
     stack(
@@ -367,7 +370,7 @@ export default pictures('f30001', {
       0,
       0,
     ],
-    [prop('donkey', 92, { flip: true }), 50, 104],
+    [prop('donkey', 96, { flip: true, turn: -24 }), 50, 104],
     [person({ ...donkeyMan, pose: 'think', mood: 'doubt', look: 1, shadow: false }), 124, 146, { scale: 0.34 }],
     [prop('watch', 46), 168, 44, { turn: 12 }],
   ),

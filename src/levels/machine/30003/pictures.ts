@@ -100,6 +100,13 @@ export default pictures('f30003', {
     [-216, 216].map((x) => cel(roundRect(x - 7, -72, 14, 74, 4), '#6F7AB0')),
   ),
   rail: cel(roundRect(-8, -36, 16, 72, 5), '#9AA5D6'),
+  hut: stack(
+    cel(roundRect(-54, -104, 108, 220, 4), '#E8455E', { inside: line('M-54,-60H54', '#FFFFFF', 12) }),
+    cel('M-64,-116H64V-98H-64z', '#6F7AB0'),
+    cel(roundRect(-26, -30, 56, 146, 6), '#7A4F6B'),
+    fill(ellipse(18, 46, 5), '#FFCB3D'),
+    fill(roundRect(-12, -14, 28, 30, 4), GLOW),
+  ),
   clock1: prop('one-oclock', 74),
   clock2: prop('three-oclock', 74),
   clock3: prop('five-oclock', 74),

@@ -73,7 +73,11 @@ export default levelScene(
     ...[-150, 150].map((x, i) =>
       ground(`rail${i}`, { at: [x, FLOOR + 36], size: [16, 72] }, {}, sprite(`rail=post${i}`)),
     ),
-    watch(1, sprite('guest=far1', { at: [236, 330], scale: 0.5, ownOrigin: true })),
+    watch(
+      1,
+      ground('hut', { at: [156, FLOOR + 116], size: [112, 232] }, {}, sprite('hut=cabin')),
+      sprite('guest=far1', { at: [236, 330], scale: 0.5, ownOrigin: true }),
+    ),
     watch(2, sprite('guest=far2', { at: [190, 250], scale: 0.75, ownOrigin: true })),
     watch(3),
   ),

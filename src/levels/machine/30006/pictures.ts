@@ -130,7 +130,7 @@ export default pictures('f30006', {
     'plain',
     [line(ellipse(0, 0, 130, 62), '#3D2436', 17), 150, 118],
     [line(ellipse(0, 0, 130, 62), '#F0BE58', 9), 150, 118],
-    [tub(fang(0.62, 'happy')), 150, 150, { scale: 1.1 }],
+    [tub(fang(0.37, 'happy')), 150, 150, { scale: 1.1 }],
     [prop('red-apple', 50), 56, 120],
     [prop('banana', 52), 246, 122],
     [prop('peach', 44), 84, 160],

@@ -140,7 +140,7 @@ export default levelScene(
         'role',
         { at: [230, -180], z: 45 },
         { tag: FruitTag.Role, sensor: true, shapes: [{ circle: 44 }] },
-        node('boat', {}, actor('fang', [0, -40]), talkBubble('speech', [0, 150], 30, [320, 92], 'words')),
+        node('boat', {}, actor('fang', [0, -40]), talkBubble('speech', [0, 196], 30, [320, 92], 'words')),
       ),
     ),
     sprite('hand', { picture: 'common/hand', at: [20, -160], z: 60 }),
