@@ -27,6 +27,7 @@ import {
   scene,
   shelf,
   stack,
+  table,
   vapour,
   words,
   workbench,
@@ -124,6 +125,9 @@ const shop1 = () =>
     put(at(grave, 0, 0), 260, 230),
     put(kiln, 800, 520),
     put(shelf(wares(['#7FB6D9', '#F2C14E', '#E8909C']), { width: 250 }), 560, 220),
+    put(table({ width: 250, height: 104 }), 500, 560),
+    put(prop('amphora', 96), 420, 412),
+    put(note(['祖传', '勿碰'], { width: 96, height: 76, turn: -4 }), 648, 346),
   );
 const shop2 = () =>
   scene(
