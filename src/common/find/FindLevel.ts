@@ -70,6 +70,8 @@ export class FindLevel extends SceneLevel {
   protected slots!: Slots;
   protected reach!: Reach<FindRule>;
   private readonly found = new Set<string>();
+  /** The find that was explained last. */
+  private commented = '';
   /** Touch areas whose things do not show yet. */
   private readonly hidden = new Map<Node, Node>();
 
@@ -182,7 +184,12 @@ export class FindLevel extends SceneLevel {
     const { bubble, answerer = bubble } = this.options;
     const seconds = this.say(id, bubble);
     const answer = `${id}b`;
-    if (this.texts?.lines?.[answer]) this.node.after(seconds, () => !this.ending.isOver && this.say(answer, answerer));
+    this.commented = id;
+    if (!this.texts?.lines?.[answer]) return;
+    // Who plays faster than people talk hears no answer to what is forgotten.
+    this.node.after(seconds, () => {
+      if (!this.ending.isOver && this.commented === id) this.say(answer, answerer);
+    });
   }
 
   private pay({ from, prices }: Price, id: string): void {

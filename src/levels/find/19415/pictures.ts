@@ -106,7 +106,7 @@ export default pictures('f19415', {
   6: stack(horn, prop('socks', 50, { x: 0, y: 4 })),
   7: stack(prop('broom', 180), line('M-30,-40L20,60M-20,-46L30,54', '#FFFFFF', 3.5)),
   8: stack(
-    prop('potted-plant', 76, { y: -34 }),
+    prop('tulip', 92, { y: -44 }),
     cel(ellipse(0, 26, 52, 34), '#F2B93C', { inside: fill(ellipse(0, 26, 24, 15), '#FFE08A') }),
   ),
   9: stack(

@@ -15,6 +15,9 @@ const GOODS: Readonly<Record<number, XY>> = {
   10: spot(780, 610),
 };
 
+/** What she has taken is hers: the ring is drawn around her. */
+const TAKEN = { at: spot(330, 390), size: [130, 230] as XY };
+
 export default findScene({
   id: -19913,
   level,
@@ -25,7 +28,7 @@ export default findScene({
     sprite('eraser=eraser', { at: spot(780, 330), active: false }),
     sprite('glass=glassBox', { at: spot(780, 340) }),
   ],
-  finds: Object.fromEntries(Object.entries(GOODS).map(([id, at]) => [id, { at, painted: true }])),
+  finds: Object.fromEntries(Object.entries(GOODS).map(([id, at]) => [id, { at, painted: true, mark: TAKEN }])),
   things: Object.fromEntries(Object.entries(GOODS).map(([id, at]) => [`goods${id}`, { picture: id, at }])),
   front: [
     sprite('hammer=node_hammer', { at: spot(690, 470), active: false }),

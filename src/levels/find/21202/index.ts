@@ -9,7 +9,7 @@ export default {
       way: 60,
       uses: true,
       bares: 12,
-      runs: [effect('cloth'), moveBy('beizi', { x: 70, y: 26 }, 0.4)],
+      runs: [effect('cloth'), moveBy('beizi', { x: 80, y: -84 }, 0.4)],
     },
   ],
 } satisfies FindOptions;

@@ -8,7 +8,7 @@ export default findScene({
   texts,
   scenery: [
     actor('songFen', spot(450, 520), { scale: 0.74 }),
-    sprite('12=thing12', { at: spot(574, 356), active: false }),
+    sprite('12=thing12', { at: spot(590, 404), active: false }),
     sprite('beizi=beizi', { at: spot(510, 452) }),
   ],
   finds: {
@@ -23,6 +23,6 @@ export default findScene({
     9: spot(652, 590),
     10: spot(204, 384),
     11: spot(690, 250),
-    12: { at: spot(574, 356), size: [110, 100], painted: true },
+    12: { at: spot(590, 404), size: [110, 100], painted: true },
   },
 });

@@ -1,4 +1,5 @@
-import { actor, bubbleOf, closeUp, findScene, label, node, spot, sprite } from '../../../common/find/index.ts';
+import { actor, bubbleOf, closeUp, findScene, has, label, node, spot, sprite } from '../../../common/find/index.ts';
+import { InWindow } from '../../../common/telling/InWindow.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -39,6 +40,7 @@ export default findScene({
         sprite(
           name,
           { picture: 'common/answer', at: spot(x, 580), size: [280, 96] },
+          [has(InWindow)],
           label('lbl', text, { at: [0, 4], size: [240, 60], fontSize: 36 }),
         ),
       ),

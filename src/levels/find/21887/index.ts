@@ -1,4 +1,4 @@
-import { type FindOptions, hide } from '../../../common/find/index.ts';
+import { type FindOptions, hide, moveBy } from '../../../common/find/index.ts';
 
 /** The last curtain hides the reason for all of it. */
 export default {
@@ -9,7 +9,7 @@ export default {
       along: 'right',
       way: 90,
       bares: 3,
-      runs: [hide('img_close')],
+      runs: [hide('img_close'), moveBy('101_touchShowNode', { x: 90 }, 0.3)],
     },
   ],
 } satisfies FindOptions;
