@@ -50,10 +50,7 @@ export interface FindOptions {
   needs?: Readonly<Record<string, readonly string[]>>;
   /** Finds that are made of several steps, by id: they count when all of these rules are done. */
   parts?: Readonly<Record<string, readonly string[]>>;
-  /** Bubble of whoever answers: the line '3b' follows line '3'. */
-  answerer?: string;
-  /** Who explains the finds in a bubble of their own, by its name; the strip when left out. */
-  bubble?: string;
+
   /** Seconds until a find fills its place in the row. */
   delay?: number;
   /** Runs when the level begins. */
@@ -181,14 +178,13 @@ export class FindLevel extends SceneLevel {
 
   /** The line of a find, and what the other one says to it. */
   private comment(id: string): void {
-    const { bubble, answerer = bubble } = this.options;
-    const seconds = this.say(id, bubble);
+    const seconds = this.say(id);
     const answer = `${id}b`;
     this.commented = id;
     if (!this.texts?.lines?.[answer]) return;
     // Who plays faster than people talk hears no answer to what is forgotten.
     this.node.after(seconds, () => {
-      if (!this.ending.isOver && this.commented === id) this.say(answer, answerer);
+      if (!this.ending.isOver && this.commented === id) this.say(answer);
     });
   }
 

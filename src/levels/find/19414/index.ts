@@ -8,7 +8,6 @@ export default {
     prices: { 1: 600, 2: 700, 3: 800, 4: 1200, 5: 900, 6: 300, 7: 1000, 8: 1500, 9: 500, 10: 2500 },
     spare: 1,
   },
-  bubble: 'nodeTalk',
   rules: [
     {
       on: '15',

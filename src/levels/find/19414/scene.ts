@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite, talkBubble } from '../../../common/find/index.ts';
+import { actor, bubbleOf, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -27,5 +27,9 @@ export default findScene({
     13: spot(880, 160),
   },
   things: { 15: { picture: 'duster', at: spot(130, 650) }, 16: { picture: 'key', at: spot(720, 690) } },
-  front: [sprite('dust=dust', { at: spot(130, 420) }), talkBubble('nodeTalk', spot(380, 310), -60, [440, 100])],
+  front: [
+    sprite('dust=dust', { at: spot(130, 420) }),
+    bubbleOf('白帕', spot(500, 150), { tail: 0, size: [420, 90] }),
+    bubbleOf('方冬梅', spot(262, 330), { name: 'nodeTalk', tail: -20, size: [300, 120] }),
+  ],
 });

@@ -4,6 +4,7 @@ import {
   C,
   cast,
   cel,
+  clipTo,
   line,
   live,
   note,
@@ -81,7 +82,15 @@ export default pictures('f19485', {
   ),
   9: stack(prop('open-book', 92), at(words('=0', 26, { colour: '#E0453A' }), 18, 2)),
   10: stack(
-    at(cast('thief', { mood: 'shy', pose: 'hold', shadow: false }), 0, 128, { scale: 0.62 }),
-    prop('flashlight', 40, { x: 34, y: 10 }),
+    cel(roundRect(-86, -66, 172, 132, 10), '#5A4A7E'),
+    at(
+      clipTo(
+        at(cast('thief', { mood: 'shy', pose: 'hold', shadow: false }), 0, 190, { scale: 0.66 }),
+        'M-80,-120h160V60h-160z',
+      ),
+      0,
+      0,
+    ),
+    prop('flashlight', 48, { x: 44, y: 36 }),
   ),
 });

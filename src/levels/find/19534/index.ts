@@ -7,7 +7,6 @@ export default {
     from: 1200,
     prices: { 1: 100, 2: 200, 3: 60, 4: 80, 5: 40, 6: 60, 7: 100, 8: 160, 9: 100, 10: 80, 11: 120, 12: 100 },
   },
-  bubble: 'nodeTalk',
   rules: [
     { on: 'bu', do: 'right', way: 60, uses: true, bares: 8, runs: [effect('cloth'), hide('bu')] },
     { on: 'xiang', uses: true, bares: 2, runs: [effect('creak'), hide('xiang'), show('xiangkai')] },

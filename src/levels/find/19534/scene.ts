@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite, talkBubble } from '../../../common/find/index.ts';
+import { actor, bubbleOf, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -25,5 +25,8 @@ export default findScene({
     11: spot(700, 480),
     12: spot(900, 300),
   },
-  front: [sprite('bu=bu', { at: spot(876, 560) }), talkBubble('nodeTalk', spot(500, 390), 0, [440, 100])],
+  front: [
+    sprite('bu=bu', { at: spot(876, 560) }),
+    bubbleOf('玉兔:woman', spot(500, 390), { name: 'nodeTalk', tail: 0, size: [440, 100] }),
+  ],
 });

@@ -8,8 +8,6 @@ export default {
     prices: { 1: 10, 2: 10, 3: 10, 4: 10, 5: 10, 6: 10, 7: 10, 8: 10, 9: 10, 10: 10 },
     spare: 2,
   },
-  bubble: 'henTalk',
-  answerer: 'foxTalk',
   rules: [
     {
       on: '200',

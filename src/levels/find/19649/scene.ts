@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite, talkBubble } from '../../../common/find/index.ts';
+import { actor, bubbleOf, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -32,7 +32,7 @@ export default findScene({
   },
   things: { 200: { picture: 'planks', at: spot(340, 690) }, 201: { picture: 'cotton', at: spot(270, 560) } },
   front: [
-    talkBubble('henTalk', spot(610, 330), 10, [400, 100]),
-    talkBubble('foxTalk', spot(410, 340), -10, [400, 100]),
+    bubbleOf('母鸡:woman', spot(610, 330), { name: 'henTalk', tail: 10, size: [400, 100] }),
+    bubbleOf('狐狸:youngMan', spot(410, 340), { name: 'foxTalk', tail: -10, size: [400, 100] }),
   ],
 });

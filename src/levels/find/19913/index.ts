@@ -19,8 +19,6 @@ export default {
     from: 10000,
     prices: { 1: 800, 2: 600, 3: 700, 4: 1500, 5: 2000, 6: 100, 7: 1800, 8: 500, 9: 200, 10: 1800 },
   },
-  bubble: 'node_woman_talk_top',
-  answerer: 'node_man_talk',
   rules: GOODS.map((id) => ({
     on: `goods${id}`,
     do: 'drop' as const,

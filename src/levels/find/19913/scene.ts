@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite, talkBubble, type XY } from '../../../common/find/index.ts';
+import { actor, bubbleOf, findScene, spot, sprite, type XY } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -32,7 +32,7 @@ export default findScene({
   things: Object.fromEntries(Object.entries(GOODS).map(([id, at]) => [`goods${id}`, { picture: id, at }])),
   front: [
     sprite('hammer=node_hammer', { at: spot(690, 470), active: false }),
-    talkBubble('node_woman_talk_top', spot(380, 118), -50, [400, 80]),
-    talkBubble('node_man_talk', spot(560, 206), 20, [380, 80]),
+    bubbleOf('纪璋:woman', spot(380, 118), { name: 'node_woman_talk_top', tail: -50, size: [400, 80] }),
+    bubbleOf('莫欢:youngMan', spot(560, 206), { name: 'node_man_talk', tail: 20, size: [380, 80] }),
   ],
 });

@@ -33,7 +33,6 @@ export default {
     from: 10000,
     prices: { 1: 500, 2: 800, 3: 1000, 4: 1200, 5: 1500, 6: 700, 7: 900, 8: 800, 9: 700, 10: 600, 11: 500, 12: 800 },
   },
-  bubble: 'nodeTalk',
   rules: [
     ...read('tv', 'tvNode', '5'),
     ...read('pc', 'pcNode', '4'),

@@ -1,4 +1,4 @@
-import { actor, closeUp, findScene, node, spot, sprite, talkBubble } from '../../../common/find/index.ts';
+import { actor, bubbleOf, closeUp, findScene, node, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -38,7 +38,7 @@ export default findScene({
     candle: { picture: 'candle', at: spot(776, 212) },
     hammer: { picture: 'hammer', at: spot(690, 140) },
   },
-  front: [talkBubble('nodeTalk', spot(500, 150), 20, [430, 96])],
+  front: [bubbleOf('火龙:grandma', spot(500, 150), { name: 'nodeTalk', tail: 20, size: [430, 96] })],
   above: [
     closeUp('tvNode', sprite('tvBig=tvBig')),
     closeUp('pcNode', sprite('pcBig=pcBig')),

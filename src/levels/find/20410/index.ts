@@ -7,8 +7,6 @@ export default {
     from: 100,
     prices: { 1: 8, 2: 10, 3: 6, 4: 8, 5: 6, 6: 8, 7: 12, 8: 6, 9: 10, 10: 8, 11: 8, 12: 10 },
   },
-  bubble: 'witchTalk',
-  answerer: 'princeTalk',
   rules: [
     {
       on: 'btnClick_tvShow',

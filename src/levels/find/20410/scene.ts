@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite, talkBubble } from '../../../common/find/index.ts';
+import { actor, bubbleOf, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -29,7 +29,7 @@ export default findScene({
     12: spot(850, 300),
   },
   front: [
-    talkBubble('witchTalk', spot(786, 350), 20, [400, 100]),
-    talkBubble('princeTalk', spot(226, 350), -20, [400, 100]),
+    bubbleOf('女巫:grandma', spot(786, 350), { name: 'witchTalk', tail: 20, size: [400, 100] }),
+    bubbleOf('王子:youngMan', spot(226, 350), { name: 'princeTalk', tail: -20, size: [400, 100] }),
   ],
 });

@@ -1,7 +1,21 @@
-import { actor, bubbleOf, closeUp, findScene, has, label, node, spot, sprite } from '../../../common/find/index.ts';
+import {
+  actor,
+  bubbleOf,
+  closeUp,
+  findScene,
+  has,
+  label,
+  node,
+  spot,
+  sprite,
+  type XY,
+} from '../../../common/find/index.ts';
 import { InWindow } from '../../../common/telling/InWindow.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** What goes overboard leaves no ring: the captain gets it. */
+const thrown = (at: XY) => ({ at, mark: { at: spot(796, 466), size: [80, 140] as XY } });
 
 export default findScene({
   id: -21572,
@@ -16,15 +30,15 @@ export default findScene({
     actor('captain', spot(796, 536), { scale: 0.42 }),
   ],
   finds: {
-    1: spot(225, 486),
-    2: spot(500, 490),
-    3: spot(240, 640),
-    4: spot(730, 640),
-    5: spot(350, 640),
-    6: spot(610, 650),
-    7: spot(500, 640),
-    8: spot(770, 200),
-    9: spot(735, 480),
+    1: thrown(spot(225, 486)),
+    2: thrown(spot(500, 490)),
+    3: thrown(spot(240, 640)),
+    4: thrown(spot(730, 640)),
+    5: thrown(spot(350, 640)),
+    6: thrown(spot(610, 650)),
+    7: thrown(spot(500, 640)),
+    8: thrown(spot(770, 200)),
+    9: thrown(spot(735, 480)),
     10: spot(235, 330),
   },
   front: [

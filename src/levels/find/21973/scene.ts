@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite, talkBubble } from '../../../common/find/index.ts';
+import { actor, bubbleOf, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -26,5 +26,8 @@ export default findScene({
     12: spot(400, 220),
   },
   things: { 101: { picture: 'lever', at: spot(560, 560) }, 109: { picture: 'grip', at: spot(846, 540) } },
-  front: [sprite('door=door', { at: spot(846, 470) }), talkBubble('nodeTalk', spot(370, 330), -10, [440, 100])],
+  front: [
+    sprite('door=door', { at: spot(846, 470) }),
+    bubbleOf('检票员:woman', spot(370, 330), { name: 'nodeTalk', tail: -10, size: [440, 100] }),
+  ],
 });

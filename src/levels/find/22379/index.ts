@@ -2,7 +2,6 @@ import { type FindOptions, hide, show } from '../../../common/find/index.ts';
 
 /** The genie speaks for himself. His own lamp stands in the cupboard, which a swipe opens. */
 export default {
-  bubble: 'nodeTalk',
   rules: [
     {
       on: 'smoveNode',

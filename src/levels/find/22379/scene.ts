@@ -1,4 +1,4 @@
-import { actor, breathing, findScene, spot, sprite, talkBubble } from '../../../common/find/index.ts';
+import { actor, breathing, bubbleOf, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -26,5 +26,5 @@ export default findScene({
     12: spot(222, 560),
   },
   things: { smoveNode: { picture: 'guizi1', at: spot(120, 590) } },
-  front: [talkBubble('nodeTalk', spot(500, 250), -20, [430, 100])],
+  front: [bubbleOf('灯神:man', spot(500, 250), { name: 'nodeTalk', tail: -20, size: [430, 100] })],
 });

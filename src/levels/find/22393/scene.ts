@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite, talkBubble } from '../../../common/find/index.ts';
+import { actor, bubbleOf, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -20,5 +20,8 @@ export default findScene({
   things: Object.fromEntries(
     ids.map((id) => [`part${id}`, { picture: `part${id}`, at: spot(x(id, FLOOR), id < 7 ? 618 : 532) }]),
   ),
-  front: [talkBubble('nodeTalk', spot(700, 392), -80, [260, 130])],
+  front: [
+    bubbleOf('甄行:man', spot(210, 392), { tail: 70, size: [230, 130] }),
+    bubbleOf('方冬梅', spot(700, 392), { name: 'nodeTalk', tail: -80, size: [260, 130] }),
+  ],
 });
