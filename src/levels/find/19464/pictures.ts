@@ -2,11 +2,13 @@
 import {
   at,
   banknote,
+  calendar,
   cel,
   clipTo,
   coin,
   crock,
   type Drawing,
+  electricFan,
   ellipse,
   fill,
   fridge,
@@ -81,15 +83,36 @@ const remittance = stack(
   at(note(['汇款单', '收：她'], { width: 116, height: 90, size: 24, turn: -4 }), 0, 0),
   prop('magnet', 40, { x: 20, y: -42 }),
 );
+/** The kitchen at forty degrees, and the only cold thing in it; a corner of the savings looks out of its door. */
 const door = stack(
-  cel(roundRect(-470, -400, 940, 800, 30), '#E6F4F7', { shade: '#B9D3DC' }),
-  line('M-470,-150H470', '#9DBAC4', 9),
-  cel(roundRect(330, -100, 34, 220, 16), '#9AA6B8'),
-  cel(roundRect(330, -330, 34, 130, 16), '#9AA6B8'),
-  at(note(['冻结资产', '别碰'], { width: 210, height: 150, size: 44, turn: -5 }), 0, 70),
-  prop('snowflake', 70, { x: -250, y: -260 }),
-  at(photo(prop('musical-score', 60)), 150, -240, { turn: 7, scale: 1.2 }),
-  at(words('三伏天', 60, { colour: '#E0453A' }), -40, -250, { turn: -4 }),
+  fill(roundRect(-500, -390, 1000, 780, 0), '#FFE0A8'),
+  line(
+    [-260, -170, -80, 10, 100].map((y) => path`M-500,${y}H500`).join('') +
+      [-440, -340, -240, 300, 400].map((x) => path`M${x},-350V190`).join(''),
+    '#F5CD8A',
+    4,
+  ),
+  fill(roundRect(-500, 250, 1000, 140, 0), '#D9925E'),
+  [-500, 330].map((x) =>
+    stack(
+      cel(roundRect(x - 30, 70, 230, 230, 8), '#6CBFA8', { inside: line(path`M${x + 85},100V290`, '#4F9F8A', 6) }),
+      cel(roundRect(x - 40, 50, 250, 28, 8), '#FFF6E3'),
+    ),
+  ),
+  at(electricFan(150), 420, -16),
+  at(calendar('三伏', '', 120), -400, -190),
+  cel(roundRect(-188, -352, 480, 690, 36), '#E6F4F7', { shade: '#B9D3DC' }),
+  line('M-188,-130H292', '#9DBAC4', 10),
+  at(banknote('100', { width: 120 }), 286, 44, { turn: -14 }),
+  cel(roundRect(230, -92, 30, 210, 15), '#9AA6B8'),
+  cel(roundRect(230, -300, 30, 120, 15), '#9AA6B8'),
+  cel('M-170,-126l10,44l10,-44zM-138,-126l8,30l8,-30zM60,-126l9,36l9,-36zM92,-126l7,24l7,-24z', '#CDEBFA', {
+    line: 3.5,
+  }),
+  prop('snowflake', 64, { x: -120, y: -286 }),
+  at(photo(prop('musical-score', 60)), 120, -240, { turn: 7, scale: 1.2 }),
+  at(note(['冻结资产', '别碰'], { width: 210, height: 150, size: 44, turn: -5 }), 50, 0),
+  at(note(['钢琴', '六万'], { width: 130, height: 116, size: 40, turn: 6 }), 126, 170),
   at(
     person({
       ...LOOKS.grandpa,
@@ -97,14 +120,12 @@ const door = stack(
       pose: 'hold',
       holds: [undefined, prop('hammer', 80)],
       look: 1,
-      shadow: false,
     }),
-    -230,
-    330,
-    { scale: 1.04 },
+    -196,
+    306,
+    { scale: 0.92 },
   ),
-  prop('sweat-droplets', 60, { x: -130, y: -20 }),
-  at(note(['钢琴', '六万'], { width: 130, height: 120, size: 40, turn: 6 }), 190, 60),
+  prop('sweat-droplets', 56, { x: -116, y: -6 }),
 );
 
 export default pictures('f19464', {

@@ -35,7 +35,7 @@ export default findScene({
     cabbage: { picture: 'cabbage', at: spot(330, MIDDLE) },
     melon: { picture: 'melon', at: spot(790, LOW - 6) },
     hammer: { picture: 'hammer', at: spot(330, LOW + 6) },
-    door: { picture: 'door', at: spot(520, 390) },
+    door: { picture: 'door', at: spot(500, 390) },
   },
   front: [],
   above: [

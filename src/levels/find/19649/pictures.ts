@@ -12,6 +12,7 @@ import {
   poster,
   prop,
   roundRect,
+  shelf,
   stack,
   upright,
   window,
@@ -34,6 +35,8 @@ const house = stack(
   [-380, -180, 40, 240, 420].map((x, i) => at(straw(90), x, 160 + (i % 3) * 70)),
   cel(roundRect(-520, -330, 1040, 34, 6), '#7A4E34'),
   at(window({ time: 'night', weather: 'snow', width: 170, height: 150 }), 0, -120),
+  at(shelf([], { width: 150 }), 240, -72),
+  at(shelf([], { width: 130 }), -244, 90),
 );
 
 export default pictures('f19649', {

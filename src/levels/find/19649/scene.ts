@@ -26,11 +26,11 @@ export default findScene({
     11: spot(790, 660),
     12: spot(380, 196),
     13: spot(740, 270),
-    14: spot(592, 690),
+    14: spot(536, 640),
     15: spot(130, 660),
     16: spot(900, 680),
   },
-  things: { 200: { picture: 'planks', at: spot(340, 690) }, 201: { picture: 'cotton', at: spot(270, 560) } },
+  things: { 200: { picture: 'planks', at: spot(350, 664) }, 201: { picture: 'cotton', at: spot(270, 560) } },
   front: [
     bubbleOf('母鸡:woman', spot(610, 330), { name: 'henTalk', tail: 10, size: [400, 100] }),
     bubbleOf('狐狸:youngMan', spot(410, 340), { name: 'foxTalk', tail: -10, size: [400, 100] }),
