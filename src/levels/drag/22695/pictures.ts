@@ -115,7 +115,13 @@ const hidden: PersonOptions = { ...LOOKS.thief, shadow: false };
 
 export default pictures('f22695', {
   bg: scene(
-    place('officeFloor.lobby', { size: 'full', festive: true, without: ['desk', 'tank', 'turnstile', 'sofa', 'lift'] }),
+    place('officeFloor.lobby', {
+      size: 'full',
+      festive: true,
+      wall: '#C9605C',
+      floor: '#D98A6A',
+      without: ['desk', 'tank', 'turnstile', 'sofa', 'lift'],
+    }),
     stack(confetti),
   ),
   chengNuo: live('chengNuo', { mood: 'doubt', pose: 'up', look: -1 }),

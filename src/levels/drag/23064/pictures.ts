@@ -88,6 +88,10 @@ const deck = stack(
   line('M128,560V1080', INK, 15),
   line('M128,560V1080', '#D9D3E6', 7),
   at(prop('sun', 120), 800, 506),
+  // What every ferry carries, and nobody looks at.
+  at(prop('ring-buoy', 74), 286, 690),
+  at(prop('ring-buoy', 74), 806, 726),
+  at(prop('anchor', 70), 420, 668, { turn: -16 }),
 );
 
 export default pictures('f23064', {

@@ -88,13 +88,21 @@ const things = {
   13: prop('dog', 100),
   14: dyed(prop('leafy-green', 88), '#C9A45A'),
 };
-const house = (x: number, w: number, wall: string) =>
-  stack(
-    cel(roundRect(x, -262, w, 460, 4), wall),
-    cel(path`M${x - 14},-262L${x + 10},-322H${x + w - 10}L${x + w + 14},-262z`, '#8E84A8', {
-      inside: line(path`M${x - 20},-280H${x + w + 20}M${x - 20},-300H${x + w + 20}`, '#766C92', 6),
-    }),
-  );
+/** The open barn of the village: dark boards, three long shelves, a tiled roof. */
+const barn = stack(
+  cel(roundRect(-368, -262, 736, 460, 4), '#9A6A52', {
+    inside: line(Array.from({ length: 12 }, (_, i) => path`M${-310 + i * 56},-270V200`).join(''), '#865843', 5),
+  }),
+  fill(roundRect(-364, -258, 728, 44, 2), '#5A3440', { opacity: 0.35 }),
+  [-54, 88].map((y) => cel(roundRect(-362, y - 78, 724, 16, 5), '#D9A066')),
+  [-372, 354].map((x) => cel(roundRect(x, -262, 20, 470, 4), WOOD.dark)),
+  cel('M-410,-252L-350,-336H350L410,-252z', '#7F76A0', {
+    inside: stack(
+      line('M-420,-276H420M-420,-302H420', '#6A6190', 6),
+      line(Array.from({ length: 15 }, (_, i) => path`M${-364 + i * 52},-340V-246`).join(''), '#6A6190', 5),
+    ),
+  }),
+);
 const bed_ = stack(
   cel(roundRect(-108, -6, 216, 20, 6), '#C9B26A'),
   line('M-90,14V44M90,14V44', INK, 17),
@@ -108,20 +116,7 @@ export default pictures('f23406', {
       things: 'none',
       without: ['tree', 'cottage', 'barn', 'fence', 'well'],
     }),
-    put(
-      stack(
-        house(-372, 234, '#F0BE86'),
-        house(-132, 264, '#E8A48E'),
-        house(138, 234, '#D6C27A'),
-        [-372, -132, 132, 360].map((x) => cel(roundRect(x - 9, -262, 18, 460, 4), WOOD.dark)),
-        [-196, -54, 88].map((y) => [
-          line(path`M-360,${y - 70}H360`, INK, 15),
-          line(path`M-360,${y - 70}H360`, WOOD.rail, 7),
-        ]),
-      ),
-      500,
-      875,
-    ),
+    put(barn, 500, 875),
     put(bed_, 716, 1092),
   ),
   cloud: stack(

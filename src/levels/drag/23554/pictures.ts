@@ -123,6 +123,7 @@ const tube = (x: number) =>
 
 export default pictures('f23554', {
   bg: scene(place('gate', { size: 'full', time: 'evening', signs: ['动物园'] })),
+  props: stack(line('M-280,-250V90M262,-230V96', INK, 15), line('M-280,-250V90M262,-230V96', '#7A6A8A', 7)),
   token: at(prop('broken-heart', 54), 0, 0),
   banner: card.whole(
     '#F08A5A',

@@ -7,7 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('boy', [-146, -216], { scale: 0.6 })],
+  scenery: [sprite('props=props', { at: [0, 0], ownOrigin: true }), actor('boy', [-146, -216], { scale: 0.6 })],
   front: [
     actor('girl', [-40, -216], { scale: 0.6, active: false }),
     sprite('half=half', { at: [96, 124], ownOrigin: true, active: false }),

@@ -7,7 +7,11 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [sprite('house=house', { at: [0, -186], ownOrigin: true }), actor('sailor', [0, -192], { scale: 0.4 })],
+  scenery: [
+    sprite('props=props', { at: [0, 0], ownOrigin: true }),
+    sprite('house=house', { at: [0, -186], ownOrigin: true }),
+    actor('sailor', [0, -192], { scale: 0.4 }),
+  ],
   things: {
     1: { at: [0, 54], z: -2 },
     2: [-140, -40],

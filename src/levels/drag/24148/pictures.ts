@@ -82,6 +82,7 @@ export default pictures('f24148', {
       without: ['mast', 'flag', 'wheel', 'cannon', 'barrel', 'hull'],
     }),
   ),
+  props: line('M-420,-250Q-200,-316 -28,-330Q160,-300 420,-206M-290,-270V-150M236,-262V-196', INK, 5),
   token: coin('', 52),
   banner: card.plain(
     card.ground('floor', '#4FA8D0'),

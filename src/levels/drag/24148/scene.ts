@@ -8,6 +8,7 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [
+    sprite('props=props', { at: [0, 0], ownOrigin: true }),
     sprite('mast=mast', { at: [-40, -140], ownOrigin: true }),
     actor('cap', [-116, -152], { scale: 0.54 }),
     actor('ma', [-14, -152], { scale: 0.52 }),

@@ -77,6 +77,7 @@ export default pictures('f24222', {
   bg: scene(
     place('look.well', { size: 'full', time: 'night', without: ['bucket', 'beam', 'lily', 'lily2', 'moss1', 'moss2'] }),
   ),
+  props: line('M264,-500V-90', INK, 5),
   token: banknote('100', { width: 76 }),
   banner: card.plain(
     card.ground('night', '#2F3F7F'),

@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,7 +7,11 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('frog', [-96, -214], { scale: 0.56 }), actor('wife', [-6, -214], { scale: 0.5 })],
+  scenery: [
+    sprite('props=props', { at: [0, 0], ownOrigin: true }),
+    actor('frog', [-96, -214], { scale: 0.56 }),
+    actor('wife', [-6, -214], { scale: 0.5 }),
+  ],
   front: [actor('ma', [92, 300], { scale: 0.58, active: false })],
   things: {
     1: { at: [-262, 20], scale: 0.9 },

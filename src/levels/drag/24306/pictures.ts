@@ -96,6 +96,10 @@ const sash = stack(
 
 export default pictures('f24306', {
   bg: scene(place('busStop', { size: 'full', time: 'day', weather: 'rain', things: 'none' })),
+  props: stack(
+    line('M-196,-170V96M196,-170V96M318,-110V96', INK, 15),
+    line('M-196,-170V96M196,-170V96M318,-110V96', '#8E9BBE', 7),
+  ),
   token: stack(
     cel('M0,22C-40,-2 -32,-26 -14,-24Q-4,-22 0,-12Q4,-22 14,-24C32,-26 40,-2 0,22z', '#FF5C6A', { line: 4 }),
     at(words('捐', 17, { colour: '#FFFFFF' }), 0, -3),

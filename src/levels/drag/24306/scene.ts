@@ -7,6 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
+  scenery: [sprite('props=props', { at: [0, 0], ownOrigin: true })],
   front: [
     actor('nai', [-152, -212]),
     actor('fang', [8, -206], { scale: 0.56 }),
