@@ -4,7 +4,7 @@ import type { ComponentClass, Props } from '../../../engine/scene/Component.ts';
 import { has, type NodeOptions, node, type Prefab, sprite, type XY } from '../../../engine/scene/prefab.ts';
 import { BeeThornDogTag } from './BeeGame.ts';
 import type { BeeItem } from './BeeItem.ts';
-import { DrawPhysicsLineContact } from './DrawPhysicsLineContact.ts';
+import { DrawPhysicsLineContact, DrawPhysicsLineTagFilter } from './DrawPhysicsLineContact.ts';
 import { Solid } from './Solid.ts';
 
 /** Somebody to protect; `mark` is shown at the next of these places whenever he is reached. */
@@ -23,6 +23,12 @@ export const role = (
     figure,
     ...places.map((at, i) => sprite(`${mark}=hurt${i + 1}`, { at, active: false, z: 5 })),
   );
+
+/** The same thing, but it passes through all of these kinds. */
+export const slim = (thing: Prefab, ...passes: number[]): Prefab => ({
+  ...thing,
+  parts: [...thing.parts, has(DrawPhysicsLineTagFilter, { passes })],
+});
 
 /** A template of those who fly: 'clever=bee' shows the picture 'bee'. */
 export const flyer = <Item extends BeeItem>(

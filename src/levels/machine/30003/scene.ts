@@ -4,6 +4,7 @@ import {
   BeeItem,
   BeeItem2,
   BeeItemGivePower,
+  BeeThornDogTag,
   BeetleItem,
   backdrop,
   desk,
@@ -16,6 +17,7 @@ import {
   role,
   SpiderItem,
   show,
+  slim,
   sprite,
   tipPath,
 } from '../../../common/machine/line/index.ts';
@@ -71,7 +73,12 @@ export default levelScene(
     sprite('tower=tower', { at: [0, FLOOR], ownOrigin: true }),
     ground('gallery', { at: [0, FLOOR - 40], size: [460, 80] }),
     ...[-150, 150].map((x, i) =>
-      ground(`rail${i}`, { at: [x, FLOOR + 36], size: [16, 72] }, {}, sprite(`rail=post${i}`)),
+      ground(
+        `rail${i}`,
+        { at: [x, FLOOR + 36], size: [16, 72] },
+        { tag: BeeThornDogTag.stone },
+        sprite(`rail=post${i}`),
+      ),
     ),
     watch(
       1,
@@ -86,9 +93,9 @@ export default levelScene(
   node(
     'pres',
     { active: false },
-    flyer('moth', BeeItem, { speed: 230 }),
-    flyer('mothClever=moth', BeeItem2, { speed: 230 }),
-    flyer('mothFriend=moth', BeeItemGivePower, { speed: 230 }),
+    slim(flyer('moth', BeeItem, { speed: 230 }), BeeThornDogTag.stone),
+    slim(flyer('mothClever=moth', BeeItem2, { speed: 230 }), BeeThornDogTag.stone),
+    slim(flyer('mothFriend=moth', BeeItemGivePower, { speed: 230 }), BeeThornDogTag.stone),
     flyer('beetle', BeetleItem, {}, { density: 2.5, shapes: [{ circle: 24 }] }),
     flyer('spider=guest', SpiderItem, {}, { sensor: true, shapes: [{ circle: 30 }] }),
   ),

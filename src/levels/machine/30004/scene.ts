@@ -82,7 +82,7 @@ export default levelScene(
   node('field', {}, ground('counter', { at: [0, COUNTER - 100], size: [1400, 200] }), hat(1), hat(2), hat(3)),
   sprite('counter=front', { at: [0, COUNTER], ownOrigin: true }),
   sprite('fountain=fountain', { at: [0, -30], active: false }),
-  sprite('queen=viewer', { at: [96, -70], active: false }),
+  sprite('queen=viewer', { at: [-150, -92], active: false }),
   node(
     'pres',
     { active: false },
