@@ -8,7 +8,7 @@ export default pileScene({
   texts,
   outlines: true,
   equal: [[51, 52, 53]],
-  scenery: [actor('keeper', [288, -90], { scale: 0.27 })],
+  scenery: [actor('keeper', [254, -90], { scale: 0.27 })],
   front: [sprite('neck=neck', { at: [-196, 350], active: false })],
   pieces: {
     1: { at: [-288, 250], turns: true },

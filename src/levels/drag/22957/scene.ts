@@ -11,7 +11,11 @@ export default pileScene({
   wide: 'bg',
   outlines: true,
   rows: 3,
-  scenery: [actor('grandpa', [-120, -238], { scale: 0.42 }), actor('jiaHao', [150, -236], { scale: 0.42 })],
-  front: [sprite('cup=cup', { at: [-30, -196], active: false })],
+  scenery: [
+    sprite('board=board', { at: [14, -196] }),
+    actor('grandpa', [-120, -238], { scale: 0.42 }),
+    actor('jiaHao', [150, -236], { scale: 0.42 }),
+  ],
+  front: [sprite('cup=cup', { at: [14, -212], active: false })],
   pieces: { ...Object.fromEntries(Array.from({ length: 23 }, (_, i) => [i + 1, cloud(i)])), 24: [6, 386] },
 });

@@ -13,12 +13,15 @@ import {
   INK,
   line,
   type PersonOptions,
+  path,
   pictures,
   pillow,
   place,
   prop,
+  roundRect,
   scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const pupil = (
@@ -47,6 +50,19 @@ const K: PersonOptions = { hair: 'topknot', hairColour: 'chestnut' };
 export default pictures('f24404', {
   bg: scene(place('restaurant', { size: 'full', time: 'evening', things: 'none' })),
   token: now,
+  /** Twenty years later, the same hall. */
+  reunion: stack(
+    cel(roundRect(-230, -34, 460, 68, 8), '#D8303F', { inside: line(roundRect(-222, -26, 444, 52, 5), '#FFD98A', 4) }),
+    words('二十年同学会', 42, { colour: '#FFF0B8' }),
+    [-270, 270].map((x) =>
+      [C.yellow, C.teal, C.pink].map((colour, i) =>
+        stack(
+          line(path`M${x},120Q${x + 8},60 ${x + (i - 1) * 34},${20 - (i % 2) * 34}`, INK, 3),
+          cel(ellipse(x + (i - 1) * 34, -8 - (i % 2) * 34, 25, 30), colour, { line: 4 }),
+        ),
+      ),
+    ),
+  ),
   banner: card.plain(
     card.ground('dots', '#7A5FB8'),
     [

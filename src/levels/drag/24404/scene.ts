@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,7 +7,8 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  front: [actor('tutor', [-40, -214], { scale: 0.58 }), actor('quiet', [52, -214], { scale: 0.56 })],
+  scenery: [sprite('reunion=reunion', { at: [0, 404], ownOrigin: true })],
+  front: [actor('tutor', [-52, -330], { scale: 0.58 }), actor('quiet', [40, -330], { scale: 0.56 })],
   things: {
     1: { at: [-316, -100], scale: 0.56 },
     2: { at: [-196, -100], scale: 0.56 },
@@ -16,8 +17,8 @@ export default tokenScene({
     5: { at: [186, -100], scale: 0.56 },
     7: { at: [310, -100], scale: 0.56 },
     8: { at: [-300, -338], scale: 0.58 },
-    9: { at: [-160, -338], scale: 0.58 },
-    10: { at: [150, -338], scale: 0.58 },
+    9: { at: [-182, -338], scale: 0.58 },
+    10: { at: [164, -338], scale: 0.58 },
     11: { at: [296, -338], scale: 0.58 },
   },
   figures: [
