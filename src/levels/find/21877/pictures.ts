@@ -3,6 +3,7 @@ import {
   C,
   cel,
   creature,
+  dyed,
   ellipse,
   fill,
   gradient,
@@ -63,12 +64,22 @@ const tank = stack(
 
 export default pictures('f21877', {
   bg: tank,
-  fish: creature('前台', prop('tropical-fish', 180)),
+  fish: creature('前台', dyed(prop('tropical-fish', 180), '#FFB04A')),
+  /** Whom he meets for the first time, every day. */
+  wife: creature(
+    '老婆',
+    stack(dyed(prop('tropical-fish', 118, { flip: true }), '#FF9FB8'), prop('ribbon', 40, { x: 8, y: -52 })),
+  ),
   cat: creature(
     '经理',
     stack(prop('cat-face', 230), fill(roundRect(-130, -130, 260, 260, 40), '#9ADBF2', { opacity: 0.35 })),
   ),
-  banner: poster('#6CC0E8', 'dots', [prop('tropical-fish', 150), 106, 100], [memo(['你吃过', '了'], 6), 230, 90]),
+  banner: poster(
+    '#6CC0E8',
+    'dots',
+    [dyed(prop('tropical-fish', 150), '#FFB04A'), 106, 100],
+    [memo(['你吃过', '了'], 6), 230, 90],
+  ),
   weed,
   castle: stack(
     cel('M-84,84V-30H-60V-6H-36V-30H-12V-90H-20L0,-130L20,-90H12V-30H36V-6H60V-30H84V84z', '#C7A6E0'),

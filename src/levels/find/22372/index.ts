@@ -11,6 +11,6 @@ export default {
       bares: 2,
       runs: [effect('click'), hide('smoveNodeTV'), swap('tv1', 'tv2')],
     },
-    { on: '13', find: '3', uses: true, runs: [moveTo('13', { scale: 0 }, 0.3), hide('13')] },
+    { on: '13', find: '3', uses: true, runs: [moveTo('13', { x: 48, y: -190, scale: 0.1 }, 0.4), hide('13')] },
   ],
 } satisfies FindOptions;

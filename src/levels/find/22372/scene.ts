@@ -17,7 +17,7 @@ export default findScene({
     1: spot(190, 250),
     11: spot(330, 196),
     4: spot(360, 610),
-    3: { at: spot(250, 670), painted: true, size: [90, 80] },
+    3: { at: spot(250, 670), painted: true, size: [90, 80], mark: { at: spot(548, 580), size: [110, 110] } },
     5: spot(640, 500),
     6: spot(574, 610),
     7: spot(690, 660),
