@@ -94,6 +94,22 @@ const egg = stack(
   cel('M-46,30Q-52,-44 0,-50Q52,-44 46,30L30,20L14,32L0,20L-14,32L-30,20z', '#FFF6E3'),
   fill('M-14,30V4Q0,-14 14,4V30z', '#FFD66B'),
 );
+/** What the naked eye sees of it all: specks, a thread, a glint, and somebody in a hurry. */
+const specks = stack(
+  line('M316,668Q380,664 404,640', '#B8A8C8', 4, { dash: '7 7' }),
+  [0, 1, 2, 3].map((i) => fill(ellipse(212 + i * 12, 360 + (i % 2) * 5, 6, 3.5), '#FFFFFF')),
+  line('M404,384L438,376', '#C98A4E', 4),
+  fill(ellipse(350, 500, 8, 7), '#4FB59A'),
+  line('M588,246q8,-14 14,-4t14,-6', '#4F8FD9', 4),
+  line('M600,440H622M611,432V448', '#FFFFFF', 5),
+  fill(ellipse(790, 420, 4, 6), '#7A5A3C'),
+  [
+    [452, 676, -20],
+    [486, 664, -24],
+    [520, 646, -34],
+    [544, 622, -52],
+  ].map(([x = 0, y = 0, turn]) => prop('ant', 22, { x, y, turn, line: 1.5 })),
+);
 const floor = ownScene(
   fill('M0,0H1000V780H0z', '#CFE3DE'),
   [0, 1, 2, 3].flatMap((row_) =>
@@ -107,6 +123,7 @@ const floor = ownScene(
   put(cel(roundRect(-60, -60, 120, 120, 10), '#E6EAF4'), 690, 60),
   fill(ellipse(760, 306, 70, 24), '#A8DDF2'),
   fill(ellipse(640, 624, 66, 28), '#FFFFFF'),
+  put(specks, 0, 0),
   put(bust({ ...LOOKS.duanAn, mood: 'doubt', pose: 'think', look: 1 }), 226, 770),
 );
 

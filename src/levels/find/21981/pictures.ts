@@ -57,12 +57,22 @@ const clocks = stack(
   ]),
 );
 
+/** What the lens makes large: breath on the glass, lines on the fridge, a hair, a ring, a dent. */
+const traces = stack(
+  at(smile, 400, 150, { scale: 0.34 }),
+  line('M736,392h18M736,402h18M736,412h18', '#E0453A', 4),
+  line('M550,474q6,-12 12,0t12,-4', '#F28C28', 4),
+  line(ellipse(590, 611, 17, 5), '#8A5A3C', 4),
+  fill(ellipse(795, 592, 20, 7), '#9B2F3A'),
+);
+
 export default pictures('f21981', {
   bg: scene(
     place('oneRoom.room', { time: 'dawn', without: ['bed'] }),
     put(frame, 770, 170, { scale: 0.9 }),
-    put(stack(at(slipper(70, C.blue), -30, 0), at(slipper(70, C.blue), 26, 14)), 430, 690),
-    put(prop('closed-book', 72, { turn: 12 }), 560, 690),
+    put(stack(at(slipper(70, C.blue), -30, 0), at(slipper(70, C.blue), 26, 14)), 408, 646),
+    put(prop('closed-book', 72, { turn: 12 }), 670, 676),
+    put(traces, 0, 0),
     put(prop('mobile-phone', 56, { turn: 70 }), 690, 592),
     put(box({ width: 130 }), 830, 740),
   ),
