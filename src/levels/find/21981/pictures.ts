@@ -70,7 +70,7 @@ export default pictures('f21981', {
   bg: scene(
     place('oneRoom.room', { time: 'dawn', without: ['bed'] }),
     put(frame, 770, 170, { scale: 0.9 }),
-    put(stack(at(slipper(70, C.blue), -30, 0), at(slipper(70, C.blue), 26, 14)), 408, 646),
+    put(stack(at(slipper(70, C.blue), -30, 0), at(slipper(70, C.blue), 26, 14)), 436, 640),
     put(prop('closed-book', 72, { turn: 12 }), 670, 676),
     put(traces, 0, 0),
     put(prop('mobile-phone', 56, { turn: 70 }), 690, 592),

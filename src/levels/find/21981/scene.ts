@@ -15,7 +15,7 @@ export default findScene({
     3: tiny(795, 596),
     4: tiny(260, 560, true),
     5: tiny(770, 170),
-    6: tiny(408, 634),
+    6: tiny(436, 628),
     7: { at: spot(670, 676), size: [90, 80], painted: true },
     8: { at: spot(690, 590), size: [80, 80], painted: true },
     9: tiny(400, 150),
@@ -23,7 +23,7 @@ export default findScene({
     11: tiny(420, 570, true),
     12: tiny(612, 170),
   },
-  things: { '104_touchShowNode': { picture: 'zhongLi', at: spot(236, 700), ownOrigin: true, scale: 0.62 } },
+  things: { '104_touchShowNode': { picture: 'zhongLi', at: spot(244, 700), ownOrigin: true, scale: 0.62 } },
   lens: { at: spot(330, 250), shows: [sprite('bed=bedSeen', { at: spot(330, 470) })] },
   above: [
     closeUp('bookNode', sprite('bookBig=bookBig'), sprite('slip=slip', { at: [90, 20] })),
