@@ -41,11 +41,17 @@ const oyster = stack(
   cel('M-52,18C-50,56 50,56 52,18Q0,44 -52,18z', '#A79BC8'),
   fill([ellipse(-16, -14, 5, 7), ellipse(16, -14, 5, 7)].join(''), INK),
 );
+/** Spines all over, and gold leaf where the watch's face was. */
 const urchin = stack(
-  Array.from({ length: 16 }, (_, i) => at(line('M0,0V-52', INK, 8), 0, 0, { turn: i * 22.5 })),
-  Array.from({ length: 16 }, (_, i) => at(line('M0,0V-50', C.yellow, 4), 0, 0, { turn: i * 22.5 })),
-  cel(ellipse(0, 0, 34), '#FFCB3D'),
-  at(living(cel(ellipse(0, 0, 30), '#FFCB3D', { line: 1 }), { limbs: false, mood: 'shy', size: 0.9 }), 0, 0),
+  Array.from({ length: 20 }, (_, i) =>
+    at(cel(polygon([-6, -26], [0, i % 2 ? -64 : -54], [6, -26]), i % 5 ? '#6A4390' : '#FFCB3D', { line: 3 }), 0, 0, {
+      turn: i * 18,
+    }),
+  ),
+  cel(ellipse(0, 0, 36), '#6A4390', {
+    inside: fill('M-40,-40H40V-6L26,4L14,-6L0,6L-14,-4L-28,6L-40,-4z', '#FFCB3D'),
+  }),
+  at(living(cel(ellipse(0, 4, 12), '#FFCB3D', { line: 1 }), { limbs: false, mood: 'shy', size: 0.8 }), 0, 6),
 );
 const watch = stack(
   cel(roundRect(-13, -58, 26, 116, 8), '#F0B93A'),
