@@ -104,10 +104,10 @@ export class World implements FramePart {
     return met;
   }
 
-  /** The solid body at a point. */
-  at(point: Point): Body | undefined {
+  /** The solid body at a point, of those that count. */
+  at(point: Point, counts: (body: Body) => boolean = () => true): Body | undefined {
     const place = inMetres(point);
-    return [...this.bodies].find((body) => body.covers(place));
+    return [...this.bodies].find((body) => counts(body) && body.covers(place));
   }
 
   /** Runs at once, or right after the step that is on: nothing can be changed while bodies meet. */

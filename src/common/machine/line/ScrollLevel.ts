@@ -26,15 +26,19 @@ const SPEED = 190;
 const POWER = 1600;
 /** From a traveller's middle to before his wheels. */
 const FRONT = 60;
+/** How far he steps back at most. */
+const STEP_BACK = 130;
 /** Somebody who stands for so long has come to a halt. */
 const PATIENCE = 2;
 const DEPTH = -560;
 /** A line that ends so far above the ground still reaches it. */
-const REACH = 60;
+const REACH = 90;
 
 export class ScrollLevel extends LineLevel {
   options: ScrollOptions = { seconds: 90, scenes: [] };
   private home: Point = { x: 0, y: 0 };
+  /** Where the traveller has room before the line. */
+  private room = 0;
   private isRolling = false;
   private stood = 0;
 
@@ -78,10 +82,17 @@ export class ScrollLevel extends LineLevel {
     const { body } = this;
     if (!body) return;
     this.line.isOpen = false;
-    this.stood = 0;
-    this.isRolling = true;
-    body.kind = 'dynamic';
-    this.playSound('roll');
+    const { traveller, home } = this;
+    const back = Math.max(this.room, home.x - STEP_BACK);
+    const go = () => {
+      if (this.ending.isOver) return;
+      this.stood = 0;
+      this.isRolling = true;
+      body.kind = 'dynamic';
+      this.playSound('roll');
+    };
+    if (!traveller || back >= home.x) go();
+    else traveller.tween().to(0.25, { x: back }, { ease: 'sineOut' }).call(go).start();
   }
   protected override onTimeEndCallBack(): void {
     this.isRolling = false;
@@ -145,22 +156,27 @@ export class ScrollLevel extends LineLevel {
     this.line.isOpen = true;
   }
 
-  /** What was drawn over the traveller goes. Ends that hang a little above the ground are led down to it, as a brush does it by itself. */
+  /**
+   * What was drawn behind the traveller goes. Ends that hang a little above the ground are led down to it, as a brush
+   * does it by itself; he steps back to have room before the line.
+   */
   private settle(drawn: Point[]): Point[] {
-    const front = this.home.x + FRONT;
+    const { home } = this;
     const isBack = (drawn[0]?.x ?? 0) > (drawn.at(-1)?.x ?? 0);
     const line = isBack ? drawn.toReversed() : drawn;
-    const free = line.findIndex(({ x, y }) => x > front || Math.abs(y - this.home.y) > 2 * FRONT);
+    const free = line.findIndex(({ x, y }) => x > home.x + 30 || Math.abs(y - home.y) > 2 * FRONT);
     const rest = line.slice(Math.max(free, 0));
     const [first] = rest;
     const last = rest.at(-1);
     if (!first || !last) return drawn;
-    return [...this.foot(first, -1, front), ...rest, ...this.foot(last, 1, Number.POSITIVE_INFINITY)];
+    const before = this.foot(first, -1, home.x + FRONT - STEP_BACK);
+    this.room = Math.min(home.x, (before[0] ?? first).x - FRONT);
+    return [...before, ...rest, ...this.foot(last, 1, Number.POSITIVE_INFINITY)];
   }
 
   private foot(end: Point, side: number, limit: number): Point[] {
     for (let down = 0; down <= REACH; down += 4) {
-      if (!this.world.at({ x: end.x + side * 6, y: end.y - down })) continue;
+      if (!this.world.at({ x: end.x + side * 6, y: end.y - down }, (one) => one !== this.body)) continue;
       const x = end.x + side * (10 + down * 1.3);
       return [{ x: side < 0 && end.x > limit ? Math.max(x, limit) : x, y: end.y - down - 3 }];
     }
