@@ -29,7 +29,7 @@ test('a line follows the finger to its end, but no further than the ink lasts; a
 });
 
 test('whoever falls is back at the start, the line wiped, and another one may be drawn', async () => {
-  const { g, line, draw, place } = await open(-30001);
+  const { g, line, own, draw, place } = await open(-30001);
   const start = place('traveller1');
   await draw([-200, -112], [0, -100]);
   expect(line.isOpen).toBe(false);
@@ -40,6 +40,9 @@ test('whoever falls is back at the start, the line wiped, and another one may be
   await draw([-210, -80], [0, -60], [210, -76]);
   await g.until(() => line.isOpen, 8);
   expect(place('field')?.[0]).toBeLessThan(0);
+  // The next one from the traveller's own feet: he steps back.
+  await draw([-300, 150], [-190, 140], [40, -170], [180, -222]);
+  await g.until(() => own.round === 2, 8);
 });
 
 test('bees go round a lid, and cannot get through a line with two feet on the ground', async () => {

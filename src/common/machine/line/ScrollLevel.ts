@@ -161,7 +161,9 @@ export class ScrollLevel extends LineLevel {
    * does it by itself; he steps back to have room before the line.
    */
   private settle(drawn: Point[]): Point[] {
-    const { home } = this;
+    // Scenes lie side by side on the page.
+    const left = this.round * SCREEN;
+    const home = { x: this.home.x + left, y: this.home.y };
     const isBack = (drawn[0]?.x ?? 0) > (drawn.at(-1)?.x ?? 0);
     const line = isBack ? drawn.toReversed() : drawn;
     const free = line.findIndex(({ x, y }) => x > home.x + 30 || Math.abs(y - home.y) > 2 * FRONT);
@@ -170,7 +172,7 @@ export class ScrollLevel extends LineLevel {
     const last = rest.at(-1);
     if (!first || !last) return drawn;
     const before = this.foot(first, -1, home.x + FRONT - STEP_BACK);
-    this.room = Math.min(home.x, (before[0] ?? first).x - FRONT);
+    this.room = Math.min(home.x, (before[0] ?? first).x - FRONT) - left;
     return [...before, ...rest, ...this.foot(last, 1, Number.POSITIVE_INFINITY)];
   }
 
