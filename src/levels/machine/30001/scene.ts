@@ -28,8 +28,8 @@ import texts from './texts.ts';
 /** Where each traveller waits, and where his seal is. */
 const PLACES = [
   [-270, 310],
-  [-300, 330],
-  [-330, 330],
+  [-290, 330],
+  [-306, 330],
   [-310, 320],
   [-280, 236],
 ] as const;
@@ -103,7 +103,7 @@ export default levelScene(
     ),
     page(
       4,
-      actor('old', [330, -462], { scale: 0.9 }),
+      actor('old', [322, -412], { scale: 0.9 }),
       sprite('table=table', { ownOrigin: true }),
       ground('inkstone', { at: [106, -250], size: [66, 44] }),
       sprite('noodles=noodles', { at: [300, -224], z: 61, active: false }),
