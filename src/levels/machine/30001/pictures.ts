@@ -161,7 +161,7 @@ const poem = (text: string, x: number, y: number) =>
 
 /** A whole screen of the scroll, around its middle. */
 const page = (scene: number, behind: Drawing[], before: Drawing[] = []): Drawing =>
-  framed(stack(behind, (LAND[scene] ?? []).map(cliff), before), -500, -480, 1000, 1100);
+  framed(stack(behind, (LAND[scene] ?? []).slice(0, scene === 4 ? 1 : 3).map(cliff), before), -500, -480, 1000, 1100);
 
 /** Somebody on a board with wheels; the origin lies between them. */
 const rider = (...who: Drawing[]): Drawing => stack(who, cel(roundRect(-64, -22, 128, 13, 6), '#A8673A'));
