@@ -8,6 +8,7 @@ import {
   dressUp,
   ellipse,
   frozen,
+  guest,
   line,
   onFeet,
   pictures,
@@ -20,6 +21,7 @@ import {
   slipper,
   snowDrift,
   stack,
+  steaming,
   wellingtons,
 } from '../../../../kit/index.ts';
 
@@ -134,6 +136,15 @@ export default pictures('f21842', {
       49: ['rightHand', at(jasmine, 0, 10)],
     },
   ),
+  mum: guest('老妈妈', {
+    sex: 'f',
+    age: 'old',
+    hair: 'bun',
+    outfit: 'apron',
+    mood: 'happy',
+    look: -1,
+    holds: [steaming(prop('steaming-bowl', 70)), undefined],
+  }),
   shoes: clogs,
   41: prop('t-shirt', 70, { tint: C.pink }),
   banner: card.plain(

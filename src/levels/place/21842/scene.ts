@@ -1,4 +1,4 @@
-import { pagedScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, pagedScene, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,6 +12,10 @@ export default pagedScene({
     { title: '雨巷', wears: [26, 27, 28, 29] },
     { title: '高原', wears: [34, 35, 36, 37] },
     { title: '海岛', wears: [41, 42, 43], front: [sprite('shoes=shoes', { at: spot(500, 654), z: 3 })] },
-    { title: '村口', wears: [47, 48, 49] },
+    {
+      title: '村口',
+      wears: [47, 48, 49],
+      front: [actor('mum', spot(690, 656), { scale: 0.86, z: 3, active: false })],
+    },
   ],
 });

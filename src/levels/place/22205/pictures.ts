@@ -12,7 +12,10 @@ import {
   fountain,
   head,
   line,
+  ownScene,
+  type PersonOptions,
   path,
+  person,
   pictures,
   place,
   prop,
@@ -68,6 +71,15 @@ const freezer = stack(
   [-90, -30, 30, 90].map((x, i) => prop(i % 2 ? 'fish' : 'ice', 42, { x, y: -122 })),
 );
 const waders = { outfit: 'dungarees', colour: '#8FB07A', legs: '#4F7A5A', boots: '#4F7A5A' } as const;
+
+/** All five, as they meet below. */
+const FISHERS: readonly PersonOptions[] = [
+  { age: 'old', hair: 'bald', outfit: 'vest', wears: ['goatee', 'strawHat'] },
+  { strong: true, hair: 'crew', outfit: 'tee', wears: ['sunglasses'] },
+  { hair: 'receding', outfit: 'checked', wears: ['moustache'] },
+  { hair: 'spiky', outfit: 'bathrobe', wears: ['glasses', ['showerCap', '#FF86AE']] },
+  { sex: 'f', hair: 'curly', hairColour: 'red', outfit: 'winter', colour: '#4E7A5A' },
+];
 
 export default pictures('f22205', {
   bg0: scene(place('lane.wall', { things: 'furniture', without: ['board'] }), put(puddle(260), 380, 700)),
@@ -125,6 +137,39 @@ export default pictures('f22205', {
       look: -1,
     },
     { 11: { outfit: 'winter', colour: '#4E7A5A' }, 17: ['leftHand', rod(110, '#F2A93B')], 21: { gloves: '#E8455E' } },
+  ),
+  sewer: ownScene(
+    fill('M0,0H1000V780H0z', '#5C5684'),
+    line(
+      [0, 1, 2, 3, 4, 5, 6, 7, 8]
+        .map(
+          (y) =>
+            path`M0,${60 + y * 60}H1000${[0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((x) => path`M${40 + x * 110 + (y % 2) * 55},${60 + y * 60}v60`).join('')}`,
+        )
+        .join(''),
+      '#4C4672',
+      5,
+    ),
+    cel('M270,620V330Q270,170 500,170T730,330V620z', '#2B2748'),
+    fill('M380,170L310,620H690L620,170z', '#FFF3A8', { opacity: 0.3 }),
+    FISHERS.map((look, i) =>
+      at(
+        person({ ...look, shadow: false, mood: i === 2 ? 'shock' : 'doubt', pose: 'up' }),
+        212 + i * 144,
+        742 - (i % 2) * 26,
+        { scale: 0.78 },
+      ),
+    ),
+    // All five hooks in the same boot.
+    line(
+      FISHERS.map((_, i) => path`M${246 + i * 130},${400 - (i % 2) * 20}Q${360 + i * 70},300 500,300`).join(''),
+      '#FFFFFF',
+      4,
+    ),
+    prop('hiking-boot', 120, { x: 500, y: 318 }),
+    cel('M-20,606Q40,590 100,606T220,606T340,606T460,606T580,606T700,606T820,606T940,606T1020,606V800H-20z', '#5FA8B8'),
+    line('M170,650q30,-12 60,0t60,0M440,676q30,-12 60,0t60,0M660,646q30,-12 60,0t60,0', '#A8DDE4', 6),
+    prop('duck', 64, { x: 320, y: 596 }),
   ),
   5: stool({ width: 80 }),
   20: can,

@@ -1,4 +1,4 @@
-import { pagedScene } from '../../../common/place/index.ts';
+import { pagedScene, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,6 +13,12 @@ export default pagedScene({
     { title: '喷泉', ...sits, wears: [3, 23, 75], places: { 9: [680, 664, 3], 12: [742, 560, 2] } },
     { title: '井口', ...sits, wears: [19, 15], places: { 8: [690, 560, 0], 14: [370, 340, 3], 13: [452, 668, 3] } },
     { title: '浴缸', ...sits, wears: [1, 10], places: { 4: [330, 486, 3], 77: [666, 668, 3], 16: [740, 610, 2] } },
-    { title: '冰柜', ...sits, wears: [11, 17, 21], places: { 18: [680, 640, 3], 22: [352, 470, 3] } },
+    {
+      title: '冰柜',
+      ...sits,
+      wears: [11, 17, 21],
+      places: { 18: [680, 640, 3], 22: [352, 470, 3] },
+      front: [sprite('sewer=sewer', { at: spot(500, 390), z: 20, active: false })],
+    },
   ],
 });

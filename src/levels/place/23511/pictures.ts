@@ -8,21 +8,22 @@ import {
   ellipse,
   featherDuster,
   fill,
+  groundShadow,
   ladder,
   line,
   living,
+  ownScene,
   type PersonOptions,
   path,
   person,
   phone,
   pictures,
-  place,
   prop,
   rigOf,
   roundRect,
-  scene,
   stack,
   steaming,
+  tiledRoof,
   words,
 } from '../../../../kit/index.ts';
 
@@ -160,7 +161,40 @@ const beast = (mood: 'sad' | 'laugh') =>
   );
 
 export default pictures('f23511', {
-  bg: scene(place('countryYard', { festive: true, weather: 'snowed', things: 'none', time: 'evening' })),
+  bg: ownScene(
+    fill('M0,0H1000V300H0z', '#E9B98C'),
+    [255, 500, 745].map((x) =>
+      cel(roundRect(x - 62, 132, 124, 96, 6), '#FFE9A8', {
+        inside: line(
+          path`M${x - 31},130v100M${x},130v100M${x + 31},130v100M${x - 62},164h124M${x - 62},197h124`,
+          '#A8553F',
+          5,
+        ),
+      }),
+    ),
+    [130, 376, 624, 870].map((x) => cel(roundRect(x - 13, 90, 26, 200, 4), '#C8364A')),
+    at(tiledRoof(1040, 62), 500, 112),
+    cel('M-20,40H1020V66Q960,86 900,68T780,70T650,66T520,72T390,66T260,72T130,66T-20,70z', '#FFFFFF', { line: 4 }),
+    [194, 310, 440, 560, 690, 806].map((x) => prop('red-paper-lantern', 44, { x, y: 142 })),
+    // The boards under the eaves, one step, and the swept yard.
+    fill('M0,276H1000V318H0z', '#C98A4E'),
+    line('M0,290H1000M0,304H1000', '#B5713F', 4),
+    fill('M0,318H1000V350H0z', '#A9A3B8'),
+    line('M0,276H1000M0,318H1000M0,350H1000', '#3D2436', 5),
+    fill('M0,350H1000V780H0z', '#F3DCD6'),
+    fill(ellipse(500, 520, 330, 96), '#E9C8BE'),
+    fill('M0,352H1000V366Q880,392 760,370T520,374T270,370T0,380z', '#FFFFFF'),
+    fill('M0,620Q90,570 170,640T150,780H0zM1000,600Q900,570 850,640T880,780H1000z', '#FFFFFF'),
+    [
+      [238, 494, 120],
+      [748, 494, 120],
+      [500, 514, 190],
+      [240, 694, 150],
+      [420, 694, 150],
+      [604, 694, 150],
+      [766, 694, 150],
+    ].map(([x = 0, y = 0, width = 0]) => at(groundShadow(width, 22), x, y)),
+  ),
   ...Object.fromEntries(
     CUSTOMS.flatMap(([before, after, move], i) => [
       [`old${i + 1}`, before],

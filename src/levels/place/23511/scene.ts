@@ -1,22 +1,24 @@
-import { actor, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, type Place, placeScene, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Under the eaves, in the yard, and close to us: who is busy with his telephone where. */
 const ROWS = [
-  [1, 2, 3, 7],
-  [4, 0, 0, 9],
-  [5, 6, 8, 10],
-] as const;
+  { y: 302, scale: 0.94, people: { 1: 226, 2: 400, 3: 580, 7: 756 } },
+  { y: 492, scale: 1.02, people: { 4: 238, 9: 748 } },
+  { y: 692, scale: 1.14, people: { 5: 226, 6: 402, 8: 590, 10: 752 } },
+];
 
 export default placeScene({
   id: -23511,
   level,
   texts,
   places: Object.fromEntries(
-    ROWS.flatMap((row, y) =>
-      row.flatMap((id, x) =>
-        id ? [[id, { at: [238 + x * 175, 322 + y * 184] as const, was: `old${id}`, as: `new${id}`, acts: true }]] : [],
-      ),
+    ROWS.flatMap(({ y, scale, people }) =>
+      Object.entries(people).map(([id, x]): [string, Place] => [
+        id,
+        { at: [x, y], was: `old${id}`, as: `new${id}`, acts: true, scale },
+      ]),
     ),
   ),
   front: [

@@ -1,5 +1,6 @@
 /** A city roof at supper time: heaven's canteen has served dew for five thousand years. */
 import {
+  aerial,
   at,
   C,
   card,
@@ -7,16 +8,20 @@ import {
   dressUp,
   ellipse,
   guest,
+  head,
   line,
   type PersonOptions,
   path,
   pictures,
   place,
   prop,
+  put,
   roundRect,
   scene,
   stack,
   steaming,
+  tiledRoof,
+  waterTank,
   words,
 } from '../../../../kit/index.ts';
 
@@ -56,8 +61,23 @@ const dragonfly = stack(
   cel(ellipse(0, -20, 8), '#5C9A40', { line: 3 }),
 );
 
+/** Open for five thousand years, and nothing hot to eat. */
+const canteen = stack(
+  [-44, 44].map((x) => cel(roundRect(x - 7, -92, 14, 94, 3), '#C8364A', { line: 3.5 })),
+  at(head({ strong: true, hair: 'topknot', wears: ['longBeard'], mood: 'sad', look: -1 }), 0, -46, { scale: 0.34 }),
+  at(tiledRoof(136, 34), 0, -86),
+  cel('M-104,26C-124,0 -92,-22 -70,-12C-56,-34 -18,-30 -6,-14C12,-34 50,-32 58,-12C88,-24 122,4 98,26z', '#FFFFFF'),
+  cel(roundRect(-40, -8, 80, 32, 5), '#FFE07A', { line: 3.5 }),
+  at(words('食堂', 26), 0, 9),
+);
+
 export default pictures('f23880', {
-  bg: scene(place('rooftop.flat', { time: 'evening', things: 'none' })),
+  bg: scene(
+    place('rooftop.flat', { time: 'evening', things: 'none' }),
+    put(waterTank({ width: 150 }), 640, 520),
+    put(aerial(170), 350, 500),
+    put(canteen, 726, 226, { lit: true }),
+  ),
   ...dressUp(
     'girl',
     '外卖员',

@@ -15,7 +15,20 @@ export default placeScene({
   places: Object.fromEntries(
     ROWS.flatMap((row, y) =>
       row.flatMap((id, x) =>
-        id ? [[id, { at: [238 + x * 175, 318 + y * 184] as const, was: `old${id}`, as: `new${id}`, acts: true }]] : [],
+        id
+          ? [
+              [
+                id,
+                {
+                  at: [238 + x * 175, 318 + y * 184] as const,
+                  was: `old${id}`,
+                  as: `new${id}`,
+                  acts: true,
+                  scale: 0.94 + y * 0.07,
+                },
+              ],
+            ]
+          : [],
       ),
     ),
   ),

@@ -1,26 +1,28 @@
 /** Nine in the evening on the square: one hears nothing but steps. */
 import {
   at,
+  bulbs,
+  bush,
   card,
   cel,
   type Drawing,
   ellipse,
   erhu,
   fill,
+  groundShadow,
   head,
   line,
+  ownScene,
   type PersonOptions,
   person,
   pictures,
   pillow,
-  place,
   prop,
-  put,
   rigOf,
   roundRect,
   row,
-  scene,
   stack,
+  streetLamp,
   suona,
   tofu,
   words,
@@ -138,18 +140,40 @@ const lit = (i: number) =>
   );
 
 export default pictures('f24336', {
-  bg: scene(
-    place('square', { time: 'night', things: 'none' }),
-    put(fill('M0,0H1000V640H0z', '#565C9C'), 0, 150),
-    put(
-      stack(
-        [0, 1, 2].flatMap((y) =>
-          [0, 1, 2, 3].map((x) => fill(ellipse(238 + x * 175, 172 + y * 180, 78, 20), '#8088C8')),
-        ),
+  bg: ownScene(
+    // The house whose people must not wake: its windows light up at the end.
+    fill('M0,0H1000V250H0z', '#4B4A8E'),
+    line('M0,58H1000M0,160H1000', '#3A3A78', 8),
+    [-504, -392, -280, -168, -56, 56, 168, 280, 392, 504].map((x, i) =>
+      at(
+        cel(roundRect(-44, -40, 88, 74, 6), i % 4 ? '#2B2C62' : '#34366F', { inside: line('M0,-40V34', '#4B4A8E', 6) }),
+        500 + x,
+        112,
       ),
-      0,
-      150,
     ),
+    [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) =>
+      at(bush({ width: 150, colour: i % 2 ? '#3E6E7C' : '#356273' }), 100 + i * 104, 236),
+    ),
+    // The square, with a round pattern that everybody steps on.
+    fill('M0,222H1000V780H0z', '#8C86C4'),
+    line('M0,224H1000', '#3D2436', 6),
+    line(
+      'M330,224L60,780M415,224L290,780M585,224L710,780M670,224L940,780M0,330H1000M0,510H1000M0,716H1000',
+      '#7B75B6',
+      5,
+    ),
+    fill(ellipse(500, 506, 390, 214), '#A49DDA'),
+    fill(ellipse(500, 506, 350, 190), '#8C86C4'),
+    fill(ellipse(500, 506, 200, 106), '#B9B1E8'),
+    fill(ellipse(500, 506, 168, 88), '#8C86C4'),
+    [170, 830].map((x) => at(streetLamp({ on: true }), x, 330, { scale: 0.62 })),
+    at(bulbs(720, 34), 500, 158),
+    // Everybody's shadow.
+    [
+      [226, 396, 570, 744],
+      [252, 424, 600, 764],
+      [230, 400, 572, 738],
+    ].flatMap((row, y) => row.map((x) => at(groundShadow(104 + y * 12, 20), x, [318, 498, 698][y] ?? 0))),
   ),
   ...Object.fromEntries(
     Object.entries(DANCERS).flatMap(([id, [look, before, after, clue]], i) => [

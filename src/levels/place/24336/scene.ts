@@ -1,22 +1,23 @@
-import { placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { type Place, placeScene, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Three rows, the nearer the larger: who dances, and where. */
 const ROWS = [
-  [2, 4, 6, 8],
-  [10, 12, 14, 16],
-  [18, 20, 22, 23],
-] as const;
+  { y: 316, scale: 0.94, dancers: { 2: 226, 4: 396, 6: 570, 8: 744 } },
+  { y: 496, scale: 1.03, dancers: { 10: 252, 12: 424, 14: 600, 16: 764 } },
+  { y: 696, scale: 1.14, dancers: { 18: 230, 20: 400, 22: 572, 23: 738 } },
+];
 
 export default placeScene({
   id: -24336,
   level,
   texts,
   places: Object.fromEntries(
-    ROWS.flatMap((row, y) =>
-      row.map((id, x) => [
+    ROWS.flatMap(({ y, scale, dancers }) =>
+      Object.entries(dancers).map(([id, x]): [string, Place] => [
         id,
-        { at: [238 + x * 175, 328 + y * 180] as const, was: `old${id}`, as: `new${id}`, acts: true },
+        { at: [x, y], was: `old${id}`, as: `new${id}`, acts: true, scale },
       ]),
     ),
   ),
