@@ -15,7 +15,7 @@ export default findScene({
     actor('prince', spot(226, 706), { scale: 0.74 }),
   ],
   finds: {
-    1: spot(254, 122),
+    1: spot(258, 134),
     2: spot(346, 604),
     3: spot(676, 620),
     4: { at: spot(130, 230), hidden: true },
@@ -29,7 +29,7 @@ export default findScene({
     12: spot(850, 300),
   },
   front: [
-    bubbleOf('女巫:grandma', spot(786, 350), { name: 'witchTalk', tail: 20, size: [400, 100] }),
-    bubbleOf('王子:youngMan', spot(226, 350), { name: 'princeTalk', tail: -20, size: [400, 100] }),
+    bubbleOf('女巫:grandma', spot(786, 350), { name: 'witchTalk', tail: 20, size: [270, 136] }),
+    bubbleOf('王子:youngMan', spot(226, 350), { name: 'princeTalk', tail: -20, size: [270, 136] }),
   ],
 });
