@@ -57,14 +57,22 @@ const uglyVase = (size = 1) =>
     { scale: size },
   );
 
+/** A house seen from the roof opposite: tiles above, lit windows below. */
 const roof = (x: number, y: number, colour: string, ...on: Drawing[]) =>
   at(
     stack(
-      fill(roundRect(-42, -34, 96, 92, 8), INK, { opacity: 0.25 }),
-      cel(roundRect(-47, -45, 94, 90, 6), colour, {
+      fill(roundRect(-44, -30, 98, 88, 8), INK, { opacity: 0.22 }),
+      cel(roundRect(-43, -10, 86, 55, 4), '#FFE9CC', {
         inside: stack(
-          [-30, -15, 0, 15, 30].map((dx) => line(path`M${dx},-45V45`, shade(colour), 3)),
-          line('M-47,0H47', '#FFFFFF', 5, { opacity: 0.45 }),
+          [-27, 27].map((dx) => fill(roundRect(dx - 10, 19, 20, 18, 3), '#FFC94A')),
+          fill(roundRect(-8, 18, 16, 30, 4), shade(colour)),
+        ),
+      }),
+      cel('M-36,-45H36L51,12H-51z', colour, {
+        inside: stack(
+          [-26, -8, 10].map((dy) => line(path`M-56,${dy}H56`, shade(colour), 4)),
+          [-24, -8, 8, 24].map((dx) => line(path`M${dx},-45L${dx * 1.4},14`, shade(colour), 3)),
+          line('M-38,-42H38', '#FFFFFF', 6, { opacity: 0.5 }),
         ),
       }),
       on,
@@ -110,8 +118,14 @@ export default pictures('f30011', {
   bg: framed(
     stack(
       fill('M-500,-875h1000v1750h-1000z', '#D8CBDD'),
-      Array.from({ length: 60 }, (_, i) =>
-        line(path`M${((i * 263) % 680) - 340},${((i * 431) % 1700) - 850}h26`, '#C4B4CC', 5),
+      Array.from({ length: 50 }, (_, r) =>
+        line(
+          Array.from({ length: 13 }, (_, k) => path`M${-336 + k * 54 + (r % 2) * 27},${-860 + r * 35}q13,-9 26,0`).join(
+            '',
+          ),
+          '#C4B4CC',
+          4,
+        ),
       ),
       edge,
       [-1, 1].map((side) =>

@@ -211,6 +211,15 @@ export default pictures('f23473', {
       28: ['chest', at(cake, -16, 30)],
     },
   ),
+  back: guest('后排', {
+    outfit: 'coat',
+    hair: 'crew',
+    wears: ['glasses'],
+    mood: 'smug',
+    look: 1,
+    pose: 'give',
+    holds: [undefined, prop('chopsticks', 100)],
+  }),
   banner: card.plain(
     '#5A2F4A',
     [person({ ...LOOKS.grandpa, outfit: 'coat', mood: 'happy', shadow: false }), 128, 404, { scale: 0.98 }],

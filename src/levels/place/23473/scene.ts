@@ -20,6 +20,9 @@ export default pagedScene({
     page('严丽', 12, 13, 14, 15),
     page('程爷爷', 16, 17, 18, 19),
     page('马尚', 20, 21, 22, 23),
-    page('方冬梅', 24, 26, 27, 28),
+    {
+      ...page('方冬梅', 24, 26, 27, 28),
+      front: [actor('back', spot(256, 668), { scale: 0.84, z: 4, active: false })],
+    },
   ],
 });

@@ -7,6 +7,7 @@ import {
   dressUp,
   ellipse,
   fill,
+  guest,
   head,
   line,
   pictures,
@@ -158,6 +159,7 @@ export default pictures('f23701', {
       71: ['feet', boots_],
     },
   ),
+  guard: guest('保安', { as: 'guard', mood: 'happy', look: -1, holds: [prop('gloves', 76), undefined] }),
   banner: card.plain(
     '#2F3A6B',
     [

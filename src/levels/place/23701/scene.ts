@@ -1,4 +1,4 @@
-import { pagedScene } from '../../../common/place/index.ts';
+import { actor, pagedScene, spot } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,6 +13,10 @@ export default pagedScene({
     { title: '青铜面具', wears: [59, 60, 61] },
     { title: '宫灯侍女', wears: [62, 63, 64] },
     { title: '瓷娃娃', wears: [65, 66, 67] },
-    { title: '石狮子', wears: [68, 69, 70, 71] },
+    {
+      title: '石狮子',
+      wears: [68, 69, 70, 71],
+      front: [actor('guard', spot(724, 668), { scale: 0.9, z: 4, active: false })],
+    },
   ],
 });

@@ -198,9 +198,11 @@ export default pictures('f23705', {
   34: apron_,
   35: arrow,
   36: gong(74),
-  banner: card.around(
+  banner: card.plain(
     '#F2A93B',
-    [row([coin('1', 84), coin('1', 84)], 8), 151, 92],
-    ['#E8455E', '#3FA7D6', '#8E6BD6', '#35BDB2', '#5CB85C'],
+    [head({ sex: 'f', age: 'child', hair: 'twin', mood: 'love', look: 1 }), 78, 112, { scale: 0.86 }],
+    [coin('1', 92), 186, 118],
+    [coin('1', 92), 248, 92],
+    [prop('balloon', 56), 146, 44],
   ),
 });

@@ -203,9 +203,12 @@ export default pictures('f23922', {
   9: folder,
   10: reel,
   41: shuttle,
-  banner: card.around(
+  banner: card.plain(
     '#9AD0A8',
-    [head({ ...LOOKS.chengNuo, mood: 'sleep' }), 151, 96, { scale: 0.86 }],
-    ['#F7F5FF', '#E86A8C', '#7A9A6A', '#8E6BD6', '#F2A93B', '#5FA8C8'],
+    [prop('kite', 86), 252, 56],
+    [prop('folding-hand-fan', 104), 50, 74, { turn: -20 }],
+    [at(sword, 0, 0, { turn: 64 }), 232, 132],
+    [head({ ...LOOKS.chengNuo, mood: 'sleep' }), 151, 104, { turn: 12 }],
+    [shuttle, 154, 26, { scale: 0.6 }],
   ),
 });

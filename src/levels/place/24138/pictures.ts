@@ -14,6 +14,7 @@ import {
   onFeet,
   pail,
   path,
+  person,
   pictures,
   place,
   prop,
@@ -125,6 +126,21 @@ export default pictures('f24138', {
     put(fill('M0,60Q500,-20 1000,60V400H0z', '#C9A878'), 0, 560),
     put(fill(ellipse(0, 0, 250, 46), '#B08C5E'), 560, 630),
     put(stakes, 560, 610),
+    // The whole court has come to build, and nobody has held a brick before.
+    ...[418, 494, 570, 646, 722].map((x, i) =>
+      put(
+        person({
+          as: 'courtier',
+          shadow: false,
+          mood: i % 2 ? 'shy' : 'doubt',
+          pose: i % 2 ? 'shrug' : 'hold',
+          wears: i % 2 ? ['goatee'] : [],
+        }),
+        x,
+        572 - (i % 2) * 8,
+        { scale: 0.36 },
+      ),
+    ),
     put(at(prop('brick', 62), 0, 0), 800, 600),
     put(at(prop('wood', 70), 0, 0), 776, 636),
   ),
