@@ -13,6 +13,7 @@ import {
   groundShadow,
   headOf,
   hollow,
+  INK,
   LOOKS,
   line,
   NOTHING,
@@ -21,6 +22,7 @@ import {
   person,
   pictures,
   prop,
+  roundRect,
   small,
   stack,
   withPlaces,
@@ -87,6 +89,13 @@ const shore = stack(
   Array.from({ length: 70 }, (_, i) =>
     fill(ellipse((i * 173) % 1000, 560 + ((i * 97) % 1180), 4 + (i % 3) * 2, 3), '#D9B26A', { opacity: 0.6 }),
   ),
+  // Left between the hollows: what nobody takes along for an ice lolly.
+  at(prop('spiral-shell', 38), 816, 690),
+  at(prop('crab', 42), 632, 690),
+  at(prop('spiral-shell', 34), 816, 862, { flip: true }),
+  at(prop('coconut', 40), 448, 862),
+  at(prop('thong-sandal', 46), 822, 1050),
+  at(prop('bucket', 52), 560, 1054),
 );
 const van = (open: boolean) =>
   stack(
@@ -98,7 +107,14 @@ const van = (open: boolean) =>
 export default pictures('f22956', {
   bg: framed(at(shore, -500, -875), -500, -875, 1000, 1750),
   ...withPlaces(Object.fromEntries(things.map((thing, i) => [i + 1, thing])), (thing) => hollow(thing, SAND, 1)),
-  note: stack(at(words('留给她，常客', 34, { colour: '#A8783A' }), 0, 0), line('M-110,26Q0,34 110,24', '#A8783A', 5)),
+  /** Stuck into the sand beside the largest hollow. */
+  note: stack(
+    line('M0,20V74', INK, 14),
+    line('M0,20V74', '#C98A4E', 6),
+    cel(roundRect(-40, -40, 80, 72, 8), '#FFF0C4'),
+    at(words('常客', 28, { colour: '#A8483C' }), 0, -20),
+    at(words('专座', 28, { colour: '#A8483C' }), 0, 12),
+  ),
   pile: centred(van(false)),
   pileOpen: centred(van(true)),
   banner: card.plain(

@@ -14,6 +14,6 @@ export default pileScene({
   wide: 'bg',
   outlines: true,
   rows: 3,
-  front: [sprite('note=note', { at: [92, 4], active: false })],
+  front: [sprite('note=note', { at: [186, 84], active: false })],
   pieces: Object.fromEntries(Array.from({ length: 24 }, (_, i) => [i + 1, print(i)])),
 });
