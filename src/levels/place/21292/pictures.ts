@@ -103,9 +103,10 @@ export default pictures('f21292', {
     }),
   ),
   tea: steaming(prop('teacup-without-handle', 46)),
-  banner: card.around(
-    '#E8A05C',
-    [prop('pot-of-food', 110), 151, 92],
-    ['#B86BA8', '#E8455E', '#5CC94C', '#9B78F0', '#FFD23F'],
+  banner: card.plain(
+    '#F2A35C',
+    [head({ ...LOOKS.grandma, mood: 'smug', look: 1 }), 92, 112, { scale: 0.9 }],
+    [prop('pot-of-food', 140), 218, 112],
+    [prop('police-car-light', 54), 262, 36, { turn: 12 }],
   ),
 });

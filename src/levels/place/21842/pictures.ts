@@ -63,12 +63,17 @@ const clogs = row([slipper(52, '#3FA7D6'), slipper(52, '#3FA7D6')], 6);
 export default pictures('f21842', {
   bg0: scene(
     place('hill', { weather: 'snow', things: 'none' }),
+    put(onFeet(prop('snowman', 170)), 262, 640),
     put(snowDrift(300), 230, 690),
     put(snowDrift(340), 800, 720),
   ),
-  bg1: scene(place('canyon', { things: 'none', time: 'evening' })),
+  bg1: scene(place('canyon', { things: 'none', time: 'evening' }), put(onFeet(prop('camel', 220)), 716, 640)),
   bg2: scene(place('lane.between', { weather: 'rain', things: 'none' })),
-  bg3: scene(place('mountainTop', { things: 'none' })),
+  bg3: scene(
+    place('mountainTop', { things: 'none' }),
+    put(onFeet(prop('ox', 190)), 266, 640),
+    put(prop('herb', 60), 180, 630),
+  ),
   bg4: scene(place('beach')),
   bg5: scene(place('lane.door', { time: 'dawn' })),
   ...dressUp(

@@ -1,9 +1,12 @@
 /** The smallest station of the line, and its whole staff. */
 import {
   at,
+  bench,
   C,
   card,
+  carton,
   cel,
+  clock,
   cymbals,
   type Dressed,
   dressUp,
@@ -14,8 +17,10 @@ import {
   head,
   ladle,
   line,
+  onFeet,
   type PersonOptions,
   type PlaceName,
+  type Put,
   path,
   pictures,
   place,
@@ -41,7 +46,7 @@ const rails = stack(
   line('M-520,-6H520M-520,18H520', '#3D2436', 13),
   line('M-520,-6H520M-520,18H520', '#C9C3D6', 6),
 );
-const platform = (where: PlaceName, options: Parameters<typeof place>[1] = {}) =>
+const platform = (where: PlaceName, options: Parameters<typeof place>[1], ...things: Put[]) =>
   scene(
     place(where, { things: 'none', ...options }),
     put(
@@ -50,7 +55,15 @@ const platform = (where: PlaceName, options: Parameters<typeof place>[1] = {}) =
       640,
     ),
     put(rails, 500, 590),
+    ...things,
   );
+/** One name to the left, one to the right: both are this one. */
+const nameBoard = stack(
+  line('M-56,0V-96M56,0V-96', '#3D2436', 13),
+  line('M-56,0V-96M56,0V-96', '#C9C3D6', 6),
+  cel(roundRect(-88, -150, 176, 78, 8), '#FFF9EE', { inside: fill('M-90,-90h180v20h-180z', C.green) }),
+  at(words('小站', 44), 0, -120),
+);
 const flag = stack(
   line('M0,20V-80', '#3D2436', 10),
   line('M0,20V-80', '#C98A4E', 5),
@@ -98,12 +111,28 @@ const him = (name: string, look: Dressed, garments: Readonly<Record<string, Garm
   dressUp(name, '站长', { ...HIM, ...look }, garments);
 
 export default pictures('f22636', {
-  bg0: platform('field.rape', { time: 'dawn' }),
+  bg0: platform(
+    'field.rape',
+    { time: 'dawn' },
+    put(nameBoard, 270, 640),
+    put(clock({ size: 80 }), 716, 470),
+    put(line('M0,0V130', '#3D2436', 12), 716, 512),
+  ),
   bg1: scene(place('station.hall', { things: 'none' })),
-  bg2: platform('road.fields'),
-  bg3: platform('field.rape'),
-  bg4: platform('hill'),
-  bg5: platform('village'),
+  bg2: platform(
+    'road.fields',
+    {},
+    put(carton(), 226, 660),
+    put(carton({ width: 140, height: 90 }), 310, 668),
+    put(carton({ width: 90 }), 270, 580),
+  ),
+  bg3: platform('field.rape', {}, put(bench({ width: 190 }), 240, 624), put(onFeet(prop('cat', 84)), 226, 576)),
+  bg4: platform(
+    'hill',
+    {},
+    ...[664, 742, 812].map((x, i) => put(onFeet(prop(i % 2 ? 'rooster' : 'goose', 84)), x, 656 + (i % 2) * 14)),
+  ),
+  bg5: platform('village', {}, put(nameBoard, 250, 640)),
   ...him(
     'p0',
     {},

@@ -4,6 +4,7 @@ import {
   C,
   card,
   cel,
+  cottage,
   dressUp,
   ellipse,
   fill,
@@ -11,7 +12,9 @@ import {
   head,
   line,
   live,
+  type Put,
   path,
+  pavilion,
   phone,
   pictures,
   place,
@@ -20,14 +23,16 @@ import {
   roundRect,
   row,
   scene,
+  shopHouse,
   slipper,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
-const hill_ = (options: Parameters<typeof place>[1], old: boolean) =>
+const hill_ = (options: Parameters<typeof place>[1], old: boolean, ...beside: Put[]) =>
   scene(
     place('road.hills', { things: 'none', ...options }),
+    ...beside,
     old && put(fill('M0,0H1000V290H0z', '#D9B98A'), 0, 500),
     put(
       stack(
@@ -111,11 +116,20 @@ const cable = stack(
 const MA = { skin: 'tan', hair: 'crew', look: 1, mood: 'happy' } as const;
 
 export default pictures('f23858', {
-  bg0: hill_({ time: 'dawn' }, true),
-  bg1: hill_({ weather: 'fog' }, true),
-  bg2: hill_({}, true),
-  bg3: hill_({ weather: 'rain' }, false),
-  bg4: hill_({ time: 'evening' }, false),
+  bg0: hill_({ time: 'dawn' }, true, put(pavilion(), 470, 506, { scale: 0.5 })),
+  bg1: hill_(
+    { weather: 'fog' },
+    true,
+    put(cottage(), 480, 506, { scale: 0.5 }),
+    put(pavilion(), 700, 500, { scale: 0.42 }),
+  ),
+  bg2: hill_({}, true, ...[440, 590, 740].map((x) => put(cottage(), x, 508, { scale: 0.46 }))),
+  bg3: hill_(
+    { weather: 'rain' },
+    false,
+    ...[460, 610, 760].map((x, i) => put(i === 1 ? cottage() : shopHouse(), x, 508, { scale: 0.42 })),
+  ),
+  bg4: hill_({ time: 'evening' }, false, ...[430, 560, 690, 820].map((x) => put(shopHouse(), x, 508, { scale: 0.44 }))),
   ...dressUp(
     'p0',
     '老老马',
