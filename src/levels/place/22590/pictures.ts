@@ -10,6 +10,7 @@ import {
   guest,
   head,
   line,
+  ownScene,
   type PersonOptions,
   type PlaceName,
   path,
@@ -99,6 +100,20 @@ export default pictures('f22590', {
       [`man${id}`, guest(who, sits(look))],
       [`body${id}`, silhouette(person(sits(look)), '#B98A7A')],
     ]),
+  ),
+  // The next noon: thirteen people who could all sit elsewhere.
+  together: ownScene(
+    at(inn(1), 500, 390),
+    [3, 4, 1, 2, 5, 6, 7].map((id, i) =>
+      at(person({ ...sits(LOOK[id]?.[1] ?? {}), mood: 'laugh' }), 206 + i * 98, id === 2 ? 520 : 566, { scale: 0.54 }),
+    ),
+    cel('M120,452H880L930,640H70z', '#E8605A', { inside: line('M60,622H940', '#FFFFFF', 8, { dash: '18 14' }) }),
+    [3, 4, 1, 2, 5, 6, 7].map((id, i) =>
+      at(stack(cel(ellipse(0, 8, 40, 12), '#FFFFFF'), eats(id)), 206 + i * 98, 488, { scale: 0.8 }),
+    ),
+    [8, 9, 10, 11, 12, 13].map((id, i) =>
+      at(person({ ...sits(LOOK[id]?.[1] ?? {}), back: true }), 232 + i * 108, 812, { scale: 0.62 }),
+    ),
   ),
   table一: cloth('#E8605A', prop('egg', 54)),
   table二: cloth('#5CB8A8', prop('dumpling', 60), prop('dumpling', 60)),

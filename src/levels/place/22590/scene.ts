@@ -43,6 +43,7 @@ export default pagedScene({
         sprite('last=plate', { at: spot(500, 548), z: 4 }),
         thing('girlHandNode', spot(400, 556), [110, 90], { z: 5 }),
         thing('boyHandNode', spot(600, 556), [110, 90], { z: 5 }),
+        sprite('together=together', { at: spot(500, 390), z: 20, active: false }),
       ],
     ),
   ],

@@ -13,12 +13,14 @@ import {
   live,
   monitor,
   onFeet,
+  type PersonOptions,
   pail,
   path,
   person,
   pictures,
   place,
   prop,
+  put,
   rigOf,
   rods,
   roll,
@@ -194,8 +196,26 @@ const tools: Readonly<Record<number, Drawing>> = {
 };
 const singers = [LOOKS.landlady, LOOKS.chengGuo, LOOKS.thief, LOOKS.grandma];
 
+const NEIGHBOURS: readonly PersonOptions[] = [
+  { age: 'old', hair: 'bald', outfit: 'vest' },
+  { sex: 'f', hair: 'curly', outfit: 'pyjamas' },
+  { hair: 'crew', outfit: 'pyjamas', colour: '#5FA8C8' },
+  { age: 'child', hair: 'spiky', outfit: 'kid' },
+];
+
 export default pictures('f22637', {
-  bg: scene(place('lane.end', { time: 'dawn', things: 'none' })),
+  bg: scene(
+    place('lane.end', { time: 'dawn', things: 'none' }),
+    // The neighbours who pay for it all, and know why.
+    ...NEIGHBOURS.map((look, i) =>
+      put(
+        person({ ...look, pose: 'ears', mood: 'scared', look: -1 }),
+        350 + i * 76 + (i > 1 ? 110 : 0),
+        560 + (i % 2) * 10,
+        { scale: 0.46 },
+      ),
+    ),
+  ),
   inside: stack(
     cel(roundRect(-500, -390, 1000, 780, 0), '#6E5A4A', { line: 0 }),
     fill('M-500,146H500V390H-500z', '#8A7462'),
