@@ -218,7 +218,16 @@ export default pictures('f22637', {
   ),
   inside: stack(
     cel(roundRect(-500, -390, 1000, 780, 0), '#6E5A4A', { line: 0 }),
+    // Bare bricks, one bulb, and an echo.
+    Array.from({ length: 34 }, (_, i) =>
+      line(path`M${-480 + ((i * 173) % 940)},${-370 + ((i * 97) % 480)}h52v24h-52z`, '#5E4F40', 5),
+    ),
     fill('M-500,146H500V390H-500z', '#8A7462'),
+    line('M-500,146H500M-330,146L-440,390M-110,146L-150,390M110,146L150,390M330,146L440,390', '#75614F', 6),
+    fill(ellipse(-270, -210, 110), '#FFE9A8', { opacity: 0.3 }),
+    line('M-270,-390V-250', '#3D2436', 6),
+    prop('light-bulb', 62, { x: -270, y: -216, turn: 180 }),
+    prop('ladder', 210, { x: 290, y: 60, turn: 10 }),
   ),
   outside: scene(place('lane.end', { time: 'dawn', things: 'none', weather: 'clear' })),
   ...Object.fromEntries(Object.entries({ ...OUTSIDE, ...INSIDE }).map(([id, part]) => [`part${id}`, part])),

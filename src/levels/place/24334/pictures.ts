@@ -12,6 +12,7 @@ import {
   head,
   hotWaterBottle,
   line,
+  path,
   pictures,
   place,
   prop,
@@ -107,8 +108,23 @@ const stove = stack(
 );
 const knees = row([cel(roundRect(-20, -24, 40, 48, 14), C.purple), cel(roundRect(-20, -24, 40, 48, 14), C.purple)], 6);
 
+const counterTop = stack(
+  cel(roundRect(-136, -40, 272, 130, 6), '#F2D9B0', { inside: line('M0,-40V90', '#D9B886', 5) }),
+  cel(roundRect(-146, -52, 292, 22, 7), '#B5713F'),
+  [-18, 18].map((x) => line(path`M${x},0v26`, '#3D2436', 7)),
+);
+
 export default pictures('f24334', {
-  bg: sideBySide(wall(true), wall(false)),
+  bg: stack(
+    sideBySide(wall(true), wall(false)),
+    // What each of them cooks while she packs.
+    [-1, 1].map((side) =>
+      stack(
+        at(counterTop, side * 162, 128),
+        side < 0 ? prop('pot-of-food', 74, { x: -118, y: 52 }) : prop('teapot', 66, { x: 250, y: 54 }),
+      ),
+    ),
+  ),
   ...dressUp(
     'north',
     '北方姥姥',
