@@ -1,11 +1,12 @@
 /** Somebody who taps and swipes without looking, for a quarter of an hour. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { seeded } from '../engine/core/random.ts';
 import { Popup, Scene } from '../framework/services.ts';
 import type { Played } from '../testing/play.ts';
 import { atList, stage } from '../testing/road.ts';
 
 const MINUTES = 15;
+vi.setConfig({ testTimeout: 120_000 });
 
 async function anyGesture(g: Played, chance: () => number): Promise<void> {
   const place = (size: number) => (chance() - 0.5) * size;

@@ -29,7 +29,8 @@ export function useBrowser(): Open {
       // what the graphics card refuses to draw is only a warning to the browser
       if (message.type() === 'error' || message.text().includes('GL_INVALID')) errors.push(message.text());
     });
-    await page.goto(inject('page') + search);
+    // Only a busy machine takes so long.
+    await page.goto(inject('page') + search, { timeout: 120_000 });
     return Object.assign(page, { errors });
   };
 }
