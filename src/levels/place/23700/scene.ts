@@ -27,8 +27,8 @@ export default placeScene({
     ),
   ),
   front: [
-    actor('man', spot(466, 500), { scale: 0.42, z: 2 }),
-    actor('woman', spot(534, 504), { scale: 0.42, z: 2 }),
+    actor('man', spot(468, 526), { scale: 0.47, z: 2 }),
+    actor('woman', spot(534, 530), { scale: 0.46, z: 2 }),
     sprite('mats=mats', { at: spot(500, 600), z: 6, active: false }),
   ],
 });

@@ -25,6 +25,7 @@ import {
   scene,
   sideBySide,
   slipper,
+  sofa,
   stack,
 } from '../../../../kit/index.ts';
 
@@ -96,7 +97,12 @@ const puppet = stack(
 );
 
 export default pictures('f23709', {
-  bg: stack(sideBySide(room(true), room(false)), at(board, -178, 78)),
+  bg: stack(
+    sideBySide(room(true), room(false)),
+    at(board, -178, 78),
+    at(sofa({ width: 270, colour: '#5FA8B8' }), -176, 218),
+    at(sofa({ width: 270, colour: '#5FA8B8' }), 186, 218),
+  ),
   ...dressUp('baba', '爸爸', { ...DAD, mood: 'shy', beams: 'calm' }, { 17: { outfit: 'shirt' } }),
   ...dressUp('nver', '女儿', { ...GIRL, mood: 'calm', beams: 'doubt' }, { 21: ['hair', at(plaits(C.blue), 0, 66)] }),
   ...dressUp('baba2', '爸爸', { ...DAD, mood: 'happy', beams: 'laugh' }, { 12: ['hair', at(plaits(C.pink), 0, 66)] }),
