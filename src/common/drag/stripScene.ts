@@ -125,8 +125,8 @@ export function stripScene({
     const width = right - left + size[0] + 34;
     return sprite(
       key,
-      { picture: 'common/plate', at: under([(left + right) / 2, places[0]?.[1] ?? 0]), size: [width, 52], tint: PAPER },
-      label('text', text, { size: [width - 12, 48], fontSize: 20 }),
+      { picture: 'common/plate', at: under([(left + right) / 2, places[0]?.[1] ?? 0]), size: [width, 62], tint: PAPER },
+      label('text', text, { size: [width - 8, 58], fontSize: 24 }),
     );
   };
   /** '5,9' for a piece that fits on spot 9, too. */

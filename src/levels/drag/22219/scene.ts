@@ -12,7 +12,7 @@ export default stripScene({
   frame: 'nobody',
   size: [116, 131],
   sizes: { 18: [176, 198] },
-  clues: [0, -54],
+  clues: [0, -68],
   plates: false,
   spots: {
     1: [-200, 262],

@@ -9,16 +9,15 @@ import {
   fit,
   framed,
   gavel,
+  gradient,
   line,
   type PersonOptions,
   pictures,
-  place,
   portrait,
   poster,
   potLid,
   prop,
   roundRect,
-  scene,
   stack,
   standIn,
   washboard,
@@ -118,7 +117,28 @@ const ITEMS: Record<string, readonly [instrument: Drawing, player: PersonOptions
   ],
   63: [baton, { hair: 'short', outfit: 'suit', wears: ['bowTie', 'moustache'], mood: 'smug' }, prop('open-hands', 52)],
 };
-const yard = scene(place('stage.openAir', { size: 'full', festive: true, things: 'none' }));
+/** Five steps of the stage before a painted sky, each with its red cloth. */
+const step = (row: number) => {
+  const y = row * 178 - 309;
+  const clouds = [-184, 0, 184].map((x) => {
+    const left = x + (row % 2 ? 30 : -30);
+    return (
+      ellipse(left - 22, y + 112, 20, 12) + ellipse(left + 4, y + 102, 24, 18) + ellipse(left + 28, y + 112, 18, 11)
+    );
+  });
+  return stack(
+    cel(roundRect(-520, y, 1040, 190, 4), row % 2 ? '#A9DCD6' : '#BFE6DC', { line: 5 }),
+    fill(clouds.join(''), '#FFFFFF', { opacity: 0.5 }),
+    cel(`M-520,${y}H520V${y + 26}${Array.from({ length: 20 }, () => 'q-26,24 -52,0').join('')}z`, '#D2433F', {
+      line: 4.5,
+    }),
+    line(`M-520,${y + 7}H520`, '#F7D27A', 6),
+  );
+};
+const stage = stack(
+  fill('M-520,-640H520V640H-520z', gradient(['#FFB27A', '#FFE0A8'], { end: 0.3 })),
+  Array.from({ length: 6 }, (_, row) => step(row - 1)),
+);
 const player = (look: PersonOptions, half: Drawing) => {
   const one = portrait({ outfit: 'tang', ...look });
   return stack(
@@ -136,7 +156,7 @@ const player = (look: PersonOptions, half: Drawing) => {
 };
 
 export default pictures('f22296', {
-  wall: framed(at(yard, 0, -400, { scale: 1.2 }), -500, -640, 1000, 1240),
+  wall: framed(stage, -500, -640, 1000, 1280),
   ...Object.fromEntries(Object.entries(ITEMS).map(([id, [instrument]]) => [id, standIn(instrument, 110, 118)])),
   ...Object.fromEntries(Object.entries(ITEMS).map(([id, [, look, half]]) => [`back${id}`, player(look, half)])),
   banner: poster(

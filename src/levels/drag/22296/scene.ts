@@ -18,7 +18,7 @@ export default stripScene({
   id: -22296,
   level,
   texts,
-  board: [sprite('wall=wall', { at: [0, 120] })],
+  board: [sprite('wall=wall', { at: [0, 0] })],
   frame: 'own',
   size: [76, 86],
   plates: false,

@@ -1,6 +1,6 @@
 /** A wall with empty frames, and everybody who lives in the house. */
 import type { CastName } from '../../../../kit/cast/index.ts';
-import { C, cel, fill, framed, gradient, LOOKS, line, prop, roundRect, stack } from '../../../../kit/index.ts';
+import { cel, fill, framed, gradient, LOOKS, line, prop, roundRect, stack } from '../../../../kit/index.ts';
 import { bust, type PersonOptions } from '../../../../kit/people/index.ts';
 import { photo } from '../../../../kit/props/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
@@ -46,9 +46,10 @@ export default pictures('f22411', {
   27: portrait('thief', 'shy', '#E4DCEE'),
   28: portrait('duanAn', 'doubt', '#F3E2CC'),
   30: photo(prop('cat-face', 88), { ...SIZE, colour: '#FFE9C4' }),
-  banner: card.around(
-    '#D8B48A',
-    [photo(prop('cat-face', 70), { width: 92, height: 104, colour: '#FFE9C4', turn: -5 }), 151, 92],
-    [C.red, C.teal, C.purple, C.blue, C.pink, C.green],
+  banner: card.plain(
+    '#9CCFBE',
+    [photo(bust({ ...LOOKS.yanLi, mood: 'shock' }, 46), { ...SIZE, colour: '#D5F2EC', turn: -4 }), 58, 84],
+    [photo(bust({ ...LOOKS.landlady, mood: 'angry' }, 46), { ...SIZE, colour: '#DDF3D6', turn: 5 }), 246, 80],
+    [photo(prop('cat-face', 92), { ...SIZE, colour: '#FFE9C4', turn: 27 }), 152, 116, { scale: 1.08 }],
   ),
 });

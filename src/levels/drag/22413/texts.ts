@@ -2,7 +2,7 @@ import { stripTexts } from '../../../common/drag/stripTexts.ts';
 
 /** What is known of each empty place; rank comes with the name. */
 export const HINTS: Readonly<Record<string, string>> = {
-  1: '三岁，牙没长齐\n辈分最大',
+  1: '三岁，缺颗牙\n辈分最大',
   2: '五岁，扎小辫\n见她得先鞠躬',
   3: '抱着奶瓶\n也得叫舅',
   4: '背着书包\n作业没写',

@@ -1,8 +1,10 @@
 /** High noon at the film studios: an emperor, a lion of stone and thirty-three others want a lunch box. */
 import {
   at,
+  bush,
   C,
   cel,
+  clipTo,
   type Drawing,
   ellipse,
   fill,
@@ -18,7 +20,9 @@ import {
   poster,
   prop,
   roundRect,
+  skyline,
   stack,
+  tiledRoof,
   words,
 } from '../../../../kit/index.ts';
 
@@ -85,12 +89,67 @@ const extra = (look: PersonOptions, index: number) => {
     y: 44,
   });
 };
+/** Each grade queues in the set that it plays in. */
+const SETS: readonly (readonly [sky: string, ground: string, behind: Drawing])[] = [
+  [
+    '#8E2F4A',
+    '#C98A50',
+    stack(
+      line(Array.from({ length: 10 }, (_, k) => `M${k * 40 - 180},-70V70`).join(''), '#A83D58', 13),
+      fill('M-150,-62L-70,72H-186zM150,-62L186,72H70z', '#FFE9A8', { opacity: 0.34 }),
+    ),
+  ],
+  [
+    '#F2CF9A',
+    '#B98450',
+    stack(
+      [-118, 0, 118].map((x) =>
+        stack(
+          cel(roundRect(x - 44, -48, 88, 84, 4), '#FFF6E3', { line: 4 }),
+          line(`M${x - 15},-48v84M${x + 15},-48v84M${x - 44},-20h88M${x - 44},8h88`, '#9A5F3C', 5),
+        ),
+      ),
+    ),
+  ],
+  [
+    '#D9584A',
+    '#CFC4B0',
+    stack(
+      at(tiledRoof(420, 30, '#E8B23D'), 0, -34),
+      Array.from({ length: 18 }, (_, k) => fill(ellipse(((k % 9) - 4) * 42, k < 9 ? 4 : 38, 6), '#F7D27A')),
+    ),
+  ],
+  ['#9CC4E8', '#C9B49A', stack(at(skyline(420, '#7C9FC9'), -210, 62), prop('movie-camera', 54, { x: -146, y: -26 }))],
+  [
+    '#BFE3C4',
+    '#86B76A',
+    stack(
+      [-140, -30, 84, 160].map((x, k) => at(bush({ width: 110, colour: k % 2 ? '#5FA868' : '#78BC72' }), x, 66)),
+      prop('rock', 60, { x: 140, y: 30 }),
+    ),
+  ],
+];
+const backdrop = (i: number) => {
+  const [sky = '#FFFFFF', ground = '#FFFFFF', behind = stack()] = SETS[Math.floor(i / 2)] ?? [];
+  const area = roundRect(-180, -62, 360, 161, 9);
+  return clipTo(
+    stack(
+      fill(area, sky),
+      behind,
+      fill('M-182,62H182V101H-182z', ground),
+      i % 2 ? fill(area, '#3B2F7A', { opacity: 0.4 }) : false,
+      i % 2 ? prop('crescent-moon', 34, { x: 152, y: -34 }) : false,
+    ),
+    area,
+  );
+};
 const queue = (i: number) => {
   const [x, y] = [i % 2 ? 186 : -186, Math.floor(i / 2) * 206 - 396];
   const [name = '', colour = C.red, sign = stack()] = GRADES[Math.floor(i / 2)] ?? [];
   return at(
     stack(
       cel(roundRect(-182, -101, 364, 202, 12), '#FFF6E3', { line: 4.5 }),
+      backdrop(i),
       fill(roundRect(-178, -97, 356, 38, 9), colour),
       at(fit(sign, 40, 34), -152, -78),
       at(words(name, 25, { colour: '#FFFFFF', line: 5 }), -20, -78),
@@ -114,7 +173,7 @@ export default pictures('f22582', {
     1320,
   ),
   ...Object.fromEntries(LOOKS35.map((look, i) => [i + 1, extra(look, i)])),
-  nobody: nobody('#F1E3C8', '#B9A07A'),
+  nobody: nobody('#FFF6E3', '#6B4A3A'),
   cook: portrait({ as: 'cook', weight: 0.8, wears: ['chef', 'moustache'], mood: 'talk' }, ladle(80)),
   boxes: stack(prop('bento-box', 92, { y: 10 }), prop('bento-box', 92, { x: 14, y: -22 })),
   banner: poster(

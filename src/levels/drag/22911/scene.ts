@@ -9,7 +9,12 @@ const office = (i: number) => {
 };
 
 export default rankScene({
-  front: [sprite('reception=reception', { at: [0, 682], scale: 0.86 })],
+  front: [
+    sprite('reception=reception', { at: [0, 684], scale: 0.86 }),
+    ...Array.from({ length: 8 }, (_, i) =>
+      sprite(`mist=mist${i}`, { at: [i % 2 ? 12 : -14, 490 - i * 156], ownOrigin: true }),
+    ),
+  ],
   vacant: 'nobody',
   id: -22911,
   level,

@@ -85,12 +85,24 @@ const tag = (i: number) =>
 const corner = (x: number, y: number, turn: number) =>
   at(fill('M0,0H26L0,26z', '#3D2436', { opacity: 0.55 }), x, y, { turn });
 
+/** The date tree looks at the photographs, too. */
+const shade = fill(
+  Array.from({ length: 46 }, (_, i) =>
+    ellipse(((i * 167) % 860) - 430, ((i * 251) % 760) - 380, 30 + (i % 4) * 7, 13),
+  ).join(''),
+  '#A8683A',
+  { opacity: 0.16 },
+);
+
 export default pictures('f22951', {
   wall: framed(
     stack(
-      fill('M-500,-400H500V400H-500z', '#5F4640'),
-      line(Array.from({ length: 26 }, (_, i) => `M-500,${i * 32 - 400}H500`).join(''), '#6B5048', 5),
-      line('M-500,-128H500M-500,94H500', '#4A3530', 6),
+      fill('M-500,-400H500V400H-500z', gradient(['#F2D9A6', '#E3B97E'])),
+      line('M-500,-118H500M-500,104H500', '#C99A5E', 4, { dash: '14 12' }),
+      shade,
+      at(words('五十年前的夏天', 28, { colour: '#8A4B2A' }), 0, -353),
+      prop('carpentry-saw', 60, { x: 328, y: -350, turn: 24 }),
+      prop('hibiscus', 36, { x: -344, y: -352 }),
     ),
     -500,
     -400,

@@ -7,8 +7,8 @@ export default stripScene({
   level,
   texts,
   frame: 'frame',
-  size: [122, 137],
-  clues: [0, -84],
+  size: [132, 149],
+  clues: [0, -88],
   plates: false,
   spots: grid(
     [
@@ -17,6 +17,6 @@ export default stripScene({
       [14, 3, 2, 1, 15],
     ],
     [147, 222],
-    234,
+    220,
   ),
 });

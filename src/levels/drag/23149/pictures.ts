@@ -1,6 +1,7 @@
 /** The palace garden on an autumn evening: the higher the table, the longer the way of the soup. */
 import {
   at,
+  bush,
   C,
   card,
   cel,
@@ -85,16 +86,25 @@ const table = (i: number) => {
   );
 };
 
+/** Behind each table, chrysanthemums in a clipped hedge; snow on the first four. */
+const hedge = (y: number, i: number) =>
+  stack(
+    Array.from({ length: 8 }, (_, k) =>
+      at(bush({ width: 150, colour: k % 2 ? '#B5D6A6' : '#A6CB9C' }), k * 112 - 390, y),
+    ),
+    Array.from({ length: 9 }, (_, k) =>
+      prop(i < 4 ? 'snowflake' : k % 2 ? 'blossom' : 'sunflower', 26, {
+        x: k * 84 - 220,
+        y: y - 16 - ((k * 7) % 3) * 9,
+      }),
+    ),
+  );
+
 export default pictures('f23149', {
   wall: framed(
     stack(
       fill('M-500,-750H500V750H-500z', gradient(['#C9D8E6', '#E9C9A0', '#F2A65A'])),
-      Array.from({ length: 26 }, (_, i) =>
-        prop(['chrysanthemum', 'blossom', 'sunflower'][1 + (i % 2)] ?? 'blossom', 34, {
-          x: ((i * 379) % 960) - 480,
-          y: ((i * 223) % 1440) - 720,
-        }),
-      ),
+      Array.from({ length: 10 }, (_, i) => hedge((i - 4.5) * 140 + 46, i)),
       Array.from({ length: 10 }, (_, i) => table(i)),
     ),
     -500,

@@ -3,7 +3,9 @@ import {
   at,
   card,
   cel,
+  ellipse,
   fill,
+  fit,
   framed,
   line,
   nobody,
@@ -13,6 +15,8 @@ import {
   prop,
   roundRect,
   stack,
+  stillCat,
+  thermos,
   words,
 } from '../../../../kit/index.ts';
 
@@ -89,16 +93,46 @@ const emperor = (id: number) => {
     { side: 74, x: 24, y: 46 },
   );
 };
+/** Ten minutes to five. */
+const wallClock = stack(
+  cel(ellipse(0, 0, 34), '#FFFFFF', { line: 5 }),
+  line('M0,0L19,10M0,0L-22,-13', '#3D2436', 5),
+  fill(ellipse(0, 0, 4.5), '#E0453A'),
+);
+/** What stands on each counter: twenty years of the same clerk. */
+const KEPT = [
+  stack(),
+  thermos(74),
+  prop('potted-plant', 72),
+  prop('abacus', 70),
+  prop('radio', 72),
+  stillCat('curl'),
+  prop('teapot', 66),
+  prop('newspaper', 66),
+  prop('cactus', 70),
+  prop('tropical-fish', 62),
+];
 const counter = (i: number) => {
   const y = (i - 4.5) * 136;
   return stack(
-    cel(roundRect(-366, y - 64, 732, 128, 10), i % 2 ? '#E6EEF7' : '#F6F9FC', { line: 4.5 }),
-    fill(roundRect(-362, y + 46, 724, 15, 4), '#A9B8CE'),
+    fill(`M-500,${y - 68}H500V${y + 68}H-500z`, i % 2 ? '#F3E6CB' : '#F8EED8'),
+    fill(`M-500,${y + 10}H500V${y + 68}H-500z`, '#86B79C'),
+    line(`M-500,${y + 10}H500`, '#5E927A', 5),
+    cel(roundRect(-196, y - 62, 448, 140, 18), '#BFE0EC', {
+      line: 5,
+      inside: line(
+        `M-160,${y + 30}L-92,${y - 62}M-124,${y + 34}L-52,${y - 62}M176,${y + 40}L250,${y - 60}`,
+        '#E2F4FA',
+        13,
+      ),
+    }),
     cel(roundRect(-358, y - 54, 138, 96, 8), '#3F6FA8', { line: 4 }),
     at(words(`${i + 1}号窗`, 30, { colour: '#FFFFFF' }), -289, y - 26),
-    at(words(WINDOWS[i] ?? '', 24, { colour: '#FFE9A8', width: 124 }), -289, y + 14),
+    at(words(WINDOWS[i] ?? '', 26, { colour: '#FFE9A8', width: 126 }), -289, y + 14),
+    at(i ? fit(KEPT[i] ?? stack(), 84, 78) : wallClock, i ? 312 : -130, i ? y + 18 : y - 14),
   );
 };
+const ledge = cel(roundRect(-400, -8, 800, 18, 3), '#B0703F', { line: 4 });
 
 export default pictures('f23150', {
   wall: framed(
@@ -112,7 +146,8 @@ export default pictures('f23150', {
     1440,
   ),
   ...Object.fromEntries(Object.keys(YEARS).map((id) => [id, emperor(Number(id))])),
-  nobody: nobody('#FFFFFF', '#8FA3BF'),
+  ledge,
+  nobody: nobody('#FFFFFF', '#6F8CA8'),
   clerk: portrait(
     {
       sex: 'f',

@@ -3,7 +3,10 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 export default rankScene({
-  front: [sprite('clerk=clerk', { at: [296, 612] })],
+  front: [
+    sprite('clerk=clerk', { at: [306, 612] }),
+    ...Array.from({ length: 10 }, (_, i) => sprite(`ledge=ledge${i}`, { at: [0, 545 - i * 136] })),
+  ],
   vacant: 'nobody',
   id: -23150,
   level,

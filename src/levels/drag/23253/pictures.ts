@@ -1,6 +1,5 @@
 /** A wedding on the river lawn: the bouquet flies, and everybody returns it. */
 import {
-  arm,
   at,
   card,
   cel,
@@ -9,6 +8,7 @@ import {
   fill,
   fit,
   framed,
+  head,
   LOOKS,
   line,
   nobody,
@@ -89,15 +89,11 @@ export default pictures('f23253', {
   clue12: onGrass(prop('footprints', 50)),
   clue13: onGrass(prop('sun', 50)),
   clue14: onGrass(prop('clinking-glasses', 50)),
-  banner: card.around(
+  banner: card.plain(
     '#8CCB6E',
-    [prop('bouquet', 110), 151, 78, { turn: 16 }],
-    [
-      arm('open', { sleeve: '#E0453A', size: 0.6 }),
-      arm('open', { sleeve: '#3F86D0', size: 0.6 }),
-      arm('open', { sleeve: '#FFCB3D', size: 0.6 }),
-      arm('open', { sleeve: '#9B78F0', size: 0.6 }),
-      arm('open', { sleeve: '#FF86AE', size: 0.6 }),
-    ],
+    [prop('bouquet', 92), 151, 44, { turn: 24 }],
+    [head({ sex: 'f', hair: 'bob', mood: 'shock', look: 1 }), 52, 142, { scale: 0.72 }],
+    [head({ hair: 'spiky', mood: 'scared' }), 151, 150, { scale: 0.72 }],
+    [head({ hair: 'curly', hairColour: 'red', mood: 'sleep', look: -1 }), 250, 142, { scale: 0.72 }],
   ),
 });

@@ -10,6 +10,7 @@ import {
   ellipse,
   fill,
   framed,
+  head,
   line,
   pictures,
   portrait,
@@ -84,19 +85,14 @@ export default pictures('f23294', {
     mood: 'happy',
   }),
   14: portrait({ hair: 'short', outfit: 'tee', colour: '#5CC94C', wears: ['bandage'], mood: 'cry' }, prop('tooth', 54)),
-  banner: card.below(
-    '#A9D8C6',
-    96,
-    '#E8F4EF',
-    ...Array.from(
-      { length: 5 },
-      (_, i) =>
-        [
-          slipper(70, [C.red, C.blue, C.yellow, C.purple, C.green][i] ?? C.red),
-          36 + i * 58,
-          118 + (i % 2) * 16,
-          { turn: -60 },
-        ] as const,
-    ),
+  banner: card.gap(
+    '#8FCBB4',
+    [94, 208],
+    [
+      '#FFF3D6',
+      [head({ age: 'old', sex: 'f', hair: 'bun', hairColour: 'grey', mood: 'happy' }), 156, 150, { scale: 0.7 }],
+      [head({ hair: 'spiky', mood: 'talk' }), 138, 90, { scale: 0.7, turn: -6 }],
+      [head({ sex: 'f', hair: 'bob', hairColour: 'red', mood: 'smug' }), 160, 30, { scale: 0.7, turn: 8 }],
+    ],
   ),
 });

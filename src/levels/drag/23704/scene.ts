@@ -22,6 +22,9 @@ export default heartScene({
   frame: 'own',
   size: [100, 113],
   plates: false,
-  twins: [[6, 7]],
+  twins: [
+    [6, 7],
+    [13, 14],
+  ],
   spots: Object.fromEntries(Object.entries(SEATS).map(([id, [x, y]]) => [id, [aisle(x), y] as const])),
 });

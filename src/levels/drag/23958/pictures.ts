@@ -1,17 +1,17 @@
 /** New Year's Eve at a round table: everybody has brought a dish and a question that may not be asked. */
 import {
   at,
+  card,
   cel,
-  crossedOut,
   ellipse,
   fill,
   framed,
+  head,
   LOOKS,
   line,
   nobody,
   pictures,
   portrait,
-  poster,
   prop,
   stack,
   standIn,
@@ -72,9 +72,11 @@ export default pictures('f23958', {
     mood: 'doubt',
   }),
   14: portrait({ ...LOOKS.heManyi, mood: 'happy' }, prop('grapes', 62)),
-  banner: poster('#B5483F', 'floor', [
-    crossedOut(stack(cel('M-84,-50H84V34H10L-18,62V34H-84z', '#FFFFFF'), at(words('工资', 62), 0, -8))),
-    151,
-    92,
-  ]),
+  banner: card.whole(
+    '#B5483F',
+    head({ sex: 'f', hair: 'curly', hairColour: 'red', mood: 'shock' }),
+    { x: 112, y: 92, scale: 1.25 },
+    [prop('dumpling', 92), 112, 142, { turn: -8 }],
+    [stack(cel('M-46,-32H46V22H-14L-36,42L-30,22H-46z', '#FFFFFF'), at(words('工…', 36), 0, -6)), 242, 62],
+  ),
 });
