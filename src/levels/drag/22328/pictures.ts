@@ -6,6 +6,7 @@ import {
   cel,
   crowd,
   line,
+  nobody,
   type PersonOptions,
   pictures,
   place,
@@ -48,11 +49,14 @@ const dome = (colour: string, motif: string) =>
   );
 const pole = stack(line('M0,-6V76', '#3D2436', 9), line('M0,-6V74', '#FFF6E3', 3));
 const parents = crowd(10, 4);
+/** Room for one child, as wide as a raincoat. */
+const room = at(small(nobody('#FFFFFF', '#3D2436'), 0.6), 6, 12);
 const waits = (i: number) =>
   stack(
     at(pole, -8, -56),
     at(small(bust({ ...parents[i], shadow: false }, 80), 0.62), -44, 52),
     at(dome(WAYS[i]?.[1] ?? C.blue, WAYS[i]?.[0] ?? 'star'), -40, -56),
+    room,
   );
 
 export default pictures('f22328', {
@@ -68,6 +72,7 @@ export default pictures('f22328', {
   back11: stack(
     at(small(bust({ as: 'guard', age: 'old', mood: 'calm', shadow: false }, 80), 0.66), -44, 52),
     prop('baguette-bread', 70, { x: -92, y: 12 }),
+    room,
   ),
   banner: poster(
     '#7FA6C9',

@@ -3,10 +3,11 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 export default rankScene({
-  front: [
-    sprite('clerk=clerk', { at: [306, 612] }),
+  board: [
+    sprite('wall=wall'),
     ...Array.from({ length: 10 }, (_, i) => sprite(`ledge=ledge${i}`, { at: [0, 545 - i * 136] })),
   ],
+  front: [sprite('clerk=clerk', { at: [306, 612] })],
   vacant: 'nobody',
   id: -23150,
   level,
