@@ -41,9 +41,8 @@ const call = (text: string, i: number) => {
   return at(
     stack(
       fill(roundRect(-150, -43, 300, 86, 18), i % 2 ? '#FFFFFF' : '#EAF2FF'),
-      at(words(text, 30, { width: 178 }), 50, 0),
-      at(stack(fill(ellipse(0, 0, 11), C.red), prop('telephone-receiver', 15, { line: 0 })), -38, 24),
-      at(words(`未接${((i * 5) % 9) + 2}次`, 17, { colour: '#8A84A8' }), 20, 31),
+      at(words(text, 33, { width: 190 }), 42, 2),
+      at(stack(cel(ellipse(0, 0, 18), C.red, { line: 3.5 }), words('1', 24, { colour: '#FFFFFF' })), 138, -30),
     ),
     x,
     y,

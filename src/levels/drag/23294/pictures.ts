@@ -35,6 +35,14 @@ const corridor = framed(
     fill('M-500,-40H500V70H-500z', '#A9D8C6'),
     fill('M-500,200H500V400H-500z', '#A9D8C6'),
     line('M-500,-40H500M-500,200H500', '#7FBFA8', 6),
+    // Monday, ten past eight; the plants have waited longest.
+    [-165, 165].map((x) =>
+      cel(roundRect(x - 46, -258, 92, 64, 6), '#BFE3F2', {
+        line: 4,
+        inside: fill(`M${x - 30},-190L${x + 6},-262H${x + 24}L${x - 12},-190z`, '#E4F5FB'),
+      }),
+    ),
+    [-345, 345].map((x) => prop('potted-plant', 62, { x, y: 36 })),
     [-330, 0, 330].map((x) =>
       at(
         stack(
