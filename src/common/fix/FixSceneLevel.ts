@@ -273,6 +273,7 @@ export class FixSceneLevel extends SceneLevel {
     const { resultTime } = this;
     const label = this.dict.lblTime?.get(Label);
     this.clock = new LevelClock(this, resultTime, {
+      stands: () => !this.phase.isOpen,
       onTick: (left) => {
         this.resultTime = left;
         if (label && left < resultTime) label.text = `时间:${left}`;

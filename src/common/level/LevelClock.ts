@@ -11,6 +11,8 @@ export interface ClockOptions {
   /** Called with the whole seconds left, at the start and once a second. */
   onTick?: (left: number) => void;
   onEnd?: () => void;
+  /** No second passes while this is so. */
+  stands?: () => boolean;
 }
 
 export class LevelClock {
@@ -44,7 +46,7 @@ export class LevelClock {
   }
 
   private pass(): void {
-    if (this.held || this.level.isEnd) return;
+    if (this.held || this.level.isEnd || this.options.stands?.()) return;
     this.left = Math.max(this.left - 1, 0);
     this.options.onTick?.(this.left);
     if (this.left > 0) return;

@@ -66,9 +66,7 @@ test('without the shell the photo has a countdown of its own', async () => {
   g.game.stage.root.addChild(level);
   const photo = level.components[0] as FixSceneLevel;
   photo.shellReady();
-  await g.until(() => photo.isReady);
-  await g.run(1.1);
-  expect(g.find('lblTime')?.text).toBe('时间:119');
+  await g.until(() => g.find('lblTime')?.text === '时间:119');
   await g.run(119);
   expect(g.find('msg')?.text).toBe(photo.texts?.lines?.lost?.[1]);
   await g.run(6);
@@ -128,6 +126,17 @@ test('the seconds of a repair begin with the first touch and stand while somebod
   expect(g.find('labProgress')?.text).toBe('10秒');
   await g.run(20);
   expect(g.events('lost')).toHaveLength(1);
+});
+
+test('a clock that is part of the rules stands while somebody speaks', async () => {
+  const { g, photo } = await openPhoto(-22038);
+  await g.until(() => photo.resultTime < 120);
+  await g.drag('cd8', 'tree');
+  const left = photo.resultTime;
+  await g.run(1.8);
+  expect(photo.resultTime).toBe(left);
+  await g.run(4);
+  expect(photo.resultTime).toBeLessThan(left);
 });
 
 test('a clock that is part of the rules stands once everything is hidden', async () => {

@@ -38,19 +38,21 @@ export default storyScene({
     ],
     rule4: [
       sheet(),
+      actor('wife', spot(260, 716), { scale: 0.84 }),
       thing('touch_clock', spot(560, 190), 'clock'),
-      thing('touch_medicine', spot(500, 560), 'vitamins', { active: false }),
+      thing('touch_medicine', spot(590, 560), 'vitamins', { active: false }),
     ],
     rule5: [
       sheet(),
-      thing('right_floor', spot(400, 400), [190, 190], { active: false }),
-      thing('error_floor', spot(630, 400), [190, 190], { active: false }),
+      actor('nuo', spot(300, 716), { scale: 0.94 }),
+      thing('right_floor', spot(650, 525), [180, 170], { active: false }),
+      thing('error_floor', spot(650, 340), [180, 170], { active: false }),
     ],
     rule6: [
       sheet(),
-      thing('touch_email', spot(500, 260), [560, 108], { active: false }),
-      thing('touch_email2', spot(500, 390), [560, 108], { active: false }),
-      thing('touch_email3', spot(500, 520), [560, 108], { active: false }),
+      thing('touch_email', spot(530, 165), [560, 108], { active: false }),
+      thing('touch_email2', spot(530, 290), [560, 108], { active: false }),
+      thing('touch_email3', spot(530, 415), [560, 108], { active: false }),
     ],
     rule7: [
       sheet(),
@@ -59,6 +61,8 @@ export default storyScene({
     ],
     rule8: [
       sheet(),
+      actor('wife', spot(640, 680), { scale: 0.84 }),
+      sprite('supper=supper', { at: spot(500, 640), ownOrigin: true }),
       thing('touch_tv', spot(795, 320), 'tvOn'),
       sprite('tvOff=dark', { at: spot(795, 320), active: false }),
       thing('touch_fruit', spot(240, 400), 'fruit'),

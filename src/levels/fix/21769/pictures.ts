@@ -8,6 +8,7 @@ import {
   creature,
   crock,
   ellipse,
+  fill,
   guest,
   hooks,
   line,
@@ -21,9 +22,7 @@ import {
   rug,
   scene,
   stack,
-  upright,
   wet,
-  wig,
   words,
 } from '../../../../kit/index.ts';
 
@@ -42,6 +41,24 @@ const iceBed = stack(
 );
 const pupil = { hair: 'bun', outfit: 'swordsman' } as const;
 const eagle = stack(prop('eagle', 130));
+/** A feathered face under a lady's bun. */
+const disguised = stack(
+  person({ sex: 'f', hair: 'bun', outfit: 'swordsman', colour: '#9B78F0' }),
+  at(
+    stack(
+      cel(
+        'M-46,-20Q-30,-44 0,-30Q30,-44 46,-20Q56,10 44,30L34,22L26,46L10,34L0,52L-10,34L-26,46L-34,22L-44,30Q-56,10 -46,-20z',
+        '#FFF8EA',
+        { line: 4 },
+      ),
+      fill(ellipse(-24, -6, 8, 9) + ellipse(24, -6, 8, 9), '#3D2436'),
+      line('M-40,-24L-12,-14M40,-24L12,-14', '#3D2436', 7),
+      cel('M-17,2Q0,-10 17,2Q18,22 2,38Q-16,24 -17,2z', '#FFB020', { line: 4 }),
+    ),
+    0,
+    -284,
+  ),
+);
 const roll = (name: string) =>
   stack(
     cel(roundRect(-62, -70, 124, 140, 4), '#FFFBEF'),
@@ -94,12 +111,13 @@ export default pictures('f21769', {
   ),
   ice: prop('ice-cream', 76),
   crock: stack(crock(150, '#6F8FA8'), cel(ellipse(0, -58, 56, 13), '#7FD0E8', { line: 4 })),
-  perch: stack(line('M0,0V130M-50,0H50M-34,130H34', '#3D2436', 18), line('M0,0V130M-48,0H48M-32,130H32', '#B5713F', 8)),
-  eagle: creature('师姐', stack(eagle)),
-  sister: creature(
-    '师姐',
-    stack(upright('eagle', { sex: 'f', outfit: 'swordsman', colour: '#9B78F0' }), at(wig(120, '#43304A'), 0, -372)),
+  perch: stack(
+    line('M0,0V130M-50,0H50M-34,130H34', '#3D2436', 18),
+    line('M0,0V130M-48,0H48M-32,130H32', '#B5713F', 8),
+    at(stack(cel(roundRect(-24, -22, 48, 44, 6), '#FFF6E3', { line: 4 }), words('鹰', 32)), 0, 50),
   ),
+  eagle: creature('师姐', stack(eagle)),
+  sister: creature('师姐', disguised),
   brother: guest('大师兄', { ...pupil, pose: 'floor', wears: ['sunglasses'], mood: 'smug' }),
   seated: guest('大师兄', { ...pupil, pose: 'lotus', mood: 'scared' }),
   boy: repaired(
@@ -112,7 +130,7 @@ export default pictures('f21769', {
   album: stack(
     cel(roundRect(-190, -210, 380, 420, 28), '#43365C'),
     cel(roundRect(-170, -186, 340, 290, 10), '#BFE8F7'),
-    at(upright('eagle', { sex: 'f', outfit: 'swordsman', colour: '#9B78F0' }), -70, 100, { scale: 0.62 }),
+    at(disguised, -70, 100, { scale: 0.62 }),
     at(person({ ...pupil, pose: 'floor', wears: ['sunglasses'], mood: 'smug' }), 70, 90, { scale: 0.62 }),
   ),
   del: stack(cel(roundRect(-80, -32, 160, 64, 20), C.red), at(words('删除', 34, { colour: '#FFFFFF' }), 0, 2)),

@@ -11,8 +11,8 @@ import {
   show,
 } from '../../../common/fix/index.ts';
 
-/** Five people, one after the other; each gets what the star has understood. */
-const scene = (n: number, _who: string, thing: string, ...looks: string[]): Fix => ({
+/** Five people queue on the hill; each gets what the star has understood, and stays to watch. */
+const scene = (n: number, thing: string, ...looks: string[]): Fix => ({
   on: thing,
   do: 'drop',
   onto: `person${n}_box`,
@@ -25,8 +25,8 @@ const scene = (n: number, _who: string, thing: string, ...looks: string[]): Fix 
     ...(n < 5
       ? [
           pause(0.4),
-          hide(`scene${n}`, 0.3),
-          show(`scene${n + 1}`, 0.3),
+          hide([`scene${n}`, `wait${n + 1}`], 0.3),
+          show([`scene${n + 1}`, `had${n}`], 0.3),
           moveBy('star', { x: -40 }, 0.3),
           say(`10${n + 1}`),
         ]
@@ -39,10 +39,10 @@ export default {
   total: 50,
   opening: [say('101')],
   fixes: [
-    scene(1, '郝尚良', 'magnet', 'pots', 'face1'),
-    scene(2, '贾豪', 'telephone', 'phone', 'face2'),
-    scene(3, '段安', 'glasses', 'specs', 'face3'),
-    scene(4, '何曼仪', 'magezine', 'book', 'face4'),
+    scene(1, 'magnet', 'pots', 'face1'),
+    scene(2, 'telephone', 'phone', 'face2'),
+    scene(3, 'glasses', 'specs', 'face3'),
+    scene(4, 'magezine', 'book', 'face4'),
     { on: 'bomb', do: 'drop', onto: 'alarm', runs: [hide(['bomb', 'alarm']), show('time_bomb'), bump('time_bomb')] },
     { on: 'alarm', do: 'drop', onto: 'bomb', runs: [hide(['bomb', 'alarm']), show('time_bomb'), bump('time_bomb')] },
     {
@@ -54,7 +54,7 @@ export default {
       ruins: true,
       runs: [effect('boom'), hide('bomb')],
     },
-    scene(5, '白帕', 'time_bomb', 'powder', 'face5'),
+    scene(5, 'time_bomb', 'powder', 'face5'),
   ],
   closing: [show('audience'), moveBy('audience', { y: 170 }, 0.4, 'backOut'), effect('camera'), pause(0.5)],
 } satisfies FixSceneOptions;

@@ -7,12 +7,15 @@ import {
   cel,
   centred,
   crowd,
+  type Drawing,
   ellipse,
   fill,
   headOf,
   LOOKS,
   line,
   note,
+  type PersonOptions,
+  person,
   pictures,
   place,
   polygon,
@@ -46,9 +49,24 @@ const cameras = stack(
   ),
 );
 
+const far = (who: keyof typeof LOOKS, mood: PersonOptions['mood'], ...gift: Drawing[]) =>
+  at(stack(person({ ...LOOKS[who], mood }), gift), 0, 0, { scale: 0.42 });
+const cover = stack(
+  cel(polygon([-96, 8], [96, 8], [120, 44], [-120, 44]), '#FFCB3D'),
+  at(words('封面', 34, { colour: '#E0304A' }), 0, 26),
+);
+
 export default pictures('f23440', {
   bg: scene(place('hill', { size: 'full', time: 'night', without: ['tree'] })),
   star,
+  had1: far('boss', 'shock', at(pots, 0, 12)),
+  had2: far('jiaHao', 'shock', prop('telephone', 210, { y: -150 })),
+  had3: far('duanAn', 'shock', prop('glasses', 122, { y: -290 })),
+  had4: far('heManyi', 'doubt', cover),
+  wait2: far('jiaHao', 'smug'),
+  wait3: far('duanAn', 'doubt'),
+  wait4: far('heManyi', 'smug'),
+  wait5: far('ghost', 'shy'),
   hao: repaired(
     'boss',
     { mood: 'smug', pose: 'hips' },
@@ -72,14 +90,7 @@ export default pictures('f23440', {
     { mood: 'smug', pose: 'hips' },
     { head: ['love', 'doubt'] },
     {
-      book: [
-        'feet',
-        false,
-        stack(
-          cel(polygon([-96, 8], [96, 8], [120, 44], [-120, 44]), '#FFCB3D'),
-          at(words('封面', 34, { colour: '#E0304A' }), 0, 26),
-        ),
-      ],
+      book: ['feet', false, cover],
     },
   ),
   bai: repaired('ghost', { mood: 'shy' }, { head: ['shy', 'love'] }, { powder: ['feet', false, powder] }),

@@ -13,7 +13,11 @@ export default photoScene({
   caption: '愿望：',
   plain: true,
   people: [
-    sprite('star=star', { at: [240, 290] }),
+    sprite('star=star', { at: [250, 344] }),
+    ...[0, 1, 2, 3].flatMap((i) => [
+      sprite(`had${i + 1}=had${i + 1}`, { at: [-338 + i * 60, i % 2 ? -170 : -130], active: false, ownOrigin: true }),
+      sprite(`wait${i + 2}=wait${i + 2}`, { at: [162 + i * 60, i % 2 ? -170 : -130], ownOrigin: true }),
+    ]),
     ...people.map((who, i) =>
       node(
         `scene${i + 1}`,

@@ -39,7 +39,7 @@ export default photoScene({
     ),
     sprite('juice=jizhi_box', { at: [150, -120], active: false }),
     node('ground', { at: [60, -436], size: [600, 70] }),
-    sprite('papers=papers', { at: [30, 30], active: false, z: 9 }),
+    sprite('papers=papers', { at: [210, 70], active: false, z: 9 }),
     bubbleOf('郝尚良', [-170, 60]),
     bubbleOf('会计:girl', [150, -50], { tail: 10 }),
     bubbleOf('男友:youngMan', [170, -50], { tail: 70 }),

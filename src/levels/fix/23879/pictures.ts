@@ -63,7 +63,9 @@ export default pictures('f23879', {
   hao: repaired(
     'boss',
     { mood: 'smug', pose: 'bar' },
-    { whole: [{}, { pose: 'crossed', mood: 'doubt' }] },
+    {
+      whole: [{}, { pose: 'crossed', mood: 'doubt' }, { pose: 'bar', mood: 'happy' }, { pose: 'bar', mood: 'shock' }],
+    },
     { book: ['face', false, at(note(['钓鱼'], { width: 110, height: 90, colour: '#8FD8F2' }), 0, 10)] },
   ),
   chair: officeChair({ width: 150 }),

@@ -30,8 +30,8 @@ export default timedScene({
     sprite('growl=gugu', { at: [186, -220], active: false }),
     sprite('teaser=move3', { at: [-40, -424] }),
     sprite('tiger=tiger', { at: [130, -410], ownOrigin: true, active: false, scale: 1.06 }),
-    bubbleOf('何曼仪', [-170, 60]),
+    bubbleOf('何曼仪', [-170, 345]),
     bubbleOf('程诺', [110, 60], { tail: 20 }),
-    bubbleOf('经理', [-60, -200], { tail: 0 }),
+    bubbleOf('经理', [-170, -285], { tail: -110 }),
   ],
 });
