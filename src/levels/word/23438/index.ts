@@ -1,8 +1,8 @@
-import { loop, type ReplyDuelOptions, strike } from '../../../common/word/index.ts';
+import { loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
 
 /** The towel goes to whoever has lost the round. */
 export default {
-  right: [strike('nan', 'towel', 'slap')],
+  right: ({ rights }) => [show(`snack${rights}`), strike('nan', 'towel', 'slap')],
   wrong: [strike('nv', 'towel', 'slap')],
   won: [loop('nan', 'cheer')],
   lost: [loop('nv', 'sulk')],

@@ -5,6 +5,7 @@ import {
   head,
   LOOKS,
   line,
+  onFeet,
   type PersonOptions,
   path,
   pictures,
@@ -30,6 +31,19 @@ const towel = stack(
   cel(path`M-56,-30Q0,-44 56,-30L50,34Q0,22 -50,34z`, '#FFFFFF', { inside: line('M-54,14Q0,0 54,14', '#FF7A59', 9) }),
 );
 
+/** Round by round she unpacks what he should eat. */
+const SNACKS = [
+  'steaming-bowl',
+  'dumpling',
+  'cooked-rice',
+  'teacup-without-handle',
+  'pot-of-food',
+  'tangerine',
+  'flatbread',
+  'egg',
+  'shortcake',
+];
+
 export default pictures('f23438', {
   bg: scene(
     place('washroom.lockers', { time: 'evening' }),
@@ -39,6 +53,7 @@ export default pictures('f23438', {
   nan: rival('教练', { ...COACH, mood: 'happy', pose: 'point', look: 1, holds: [prop('stopwatch', 66), undefined] }),
   nv: rival('heManyi', { mood: 'doubt', pose: 'hips', look: -1, outfit: 'sport', colour: '#E8455E' }),
   weights: stack(at(dumbbell('#FF86AE'), -30, 0), at(dumbbell('#FFC94D'), 40, -34, { turn: 24 })),
+  ...Object.fromEntries(SNACKS.map((snack, i) => [`snack${i + 1}`, onFeet(prop(snack, 58))])),
   towel,
   head1: head(COACH),
   head2: head(LOOKS.heManyi),

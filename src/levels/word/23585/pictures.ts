@@ -1,8 +1,32 @@
 /** An office on a Wednesday, where nobody asks for favours, only for something by the way. */
-import { head, LOOKS, type PersonOptions, pictures, place, poster, prop, rival, scene } from '../../../../kit/index.ts';
+import {
+  head,
+  LOOKS,
+  onFeet,
+  type PersonOptions,
+  pictures,
+  place,
+  poster,
+  prop,
+  rival,
+  scene,
+} from '../../../../kit/index.ts';
 
 const MAN: PersonOptions = { hair: 'fringe', hairColour: 'chestnut', outfit: 'shirt', colour: '#8FB8E8' };
 const parcel = prop('package', 110);
+
+/** What he asks for, round by round; it stays on the desk until he has learnt to ask. */
+const FAVOURS = [
+  'package',
+  'hot-beverage',
+  'page-with-curl',
+  'spiral-calendar',
+  'tropical-fish',
+  'luggage',
+  'thought-balloon',
+  'bouquet',
+  'wrapped-gift',
+];
 
 export default pictures('f23585', {
   bg: scene(place('officeFloor.desks', { time: 'day' })),
@@ -16,6 +40,7 @@ export default pictures('f23585', {
     colour: '#9B78F0',
     wears: [['cap', '#9B78F0']],
   }),
+  ...Object.fromEntries(FAVOURS.map((thing, i) => [`favour${i + 1}`, onFeet(prop(thing, 84))])),
   parcel,
   head1: head(MAN),
   head2: head(LOOKS.xuKe),

@@ -11,5 +11,14 @@ export default duelScene({
     girl: { at: spot(730, 706) },
     girl2: { at: spot(730, 706), active: false },
   },
-  front: [sprite('parcel=parcel', { active: false })],
+  front: [
+    ...Array.from({ length: 9 }, (_, i) =>
+      sprite(`favour${i + 1}=favour${i + 1}`, {
+        at: spot(410 + (i % 3) * 84, 630),
+        ownOrigin: true,
+        active: false,
+      }),
+    ),
+    sprite('parcel=parcel', { active: false }),
+  ],
 });

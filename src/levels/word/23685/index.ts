@@ -1,8 +1,8 @@
-import { loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import { hide, loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
 
-/** The judge puts a paw into the loser's face. */
+/** Each round won smooths a print. The judge puts a paw into the loser's face. */
 export default {
-  right: [strike('nan', 'paw', 'slap'), show('nan_pa')],
+  right: ({ rights }) => [hide(`print${rights}`, 0.4), strike('nan', 'paw', 'slap'), show('nan_pa')],
   wrong: [strike('nv', 'paw', 'slap'), show('nv_pa')],
   won: [show(['nan_pa', 'nv_pa']), loop('panguan', 'cheer')],
   lost: [loop('nv', 'sulk')],

@@ -51,19 +51,6 @@ const yard = ownScene(
   ),
   [60, 930].map((x) => onFeet(prop('potted-plant', 110, { x, y: 470 }))),
   cel('M-20,500H1020V800H-20z', '#C3C7D3', { shade: '#A9AEBE' }),
-  [
-    [380, 740],
-    [430, 690],
-    [400, 640],
-    [450, 590],
-    [420, 545],
-  ].map(([x = 0, y = 0], i) => at(shoe, x, y, { scale: 0.9 - i * 0.09, turn: 8 })),
-  [
-    [600, 730],
-    [570, 670],
-    [590, 610],
-    [560, 560],
-  ].map(([x = 0, y = 0], i) => at(paw('#8E94A6'), x, y, { scale: 0.9 - i * 0.12 })),
 );
 
 export default pictures('f23685', {
@@ -77,6 +64,8 @@ export default pictures('f23685', {
     cel(ellipse(0, 16, 38, 34), '#F2A65A'),
     paw('#FF8FA0', 0.8),
   ),
+  shoe,
+  print: paw('#8E94A6'),
   mark: paw('#7A5A6A', 0.9),
   head1: head(LOOKS.rider),
   head2: head(LOOKS.teacher),

@@ -2,18 +2,32 @@ import { duelScene, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Nine prints in the wet cement, shoes and paws, from near to far. */
+const PRINTS = [
+  [380, 716, 0.9, 'shoe'],
+  [600, 712, 0.9, 'print'],
+  [430, 674, 0.81, 'shoe'],
+  [566, 664, 0.78, 'print'],
+  [400, 632, 0.72, 'shoe'],
+  [590, 612, 0.66, 'print'],
+  [450, 588, 0.63, 'shoe'],
+  [560, 562, 0.54, 'print'],
+  [420, 545, 0.54, 'shoe'],
+] as const;
+
 export default duelScene({
   id: -23685,
   level,
   texts,
+  things: PRINTS.map(([x, y, scale, picture], i) => sprite(`${picture}=print${i + 1}`, { at: spot(x, y), scale })),
   people: {
     panguan: { at: spot(500, 640), tall: 170 },
     nan: { at: spot(240, 706) },
     nv: { at: spot(760, 706) },
   },
   front: [
-    sprite('mark=nan_pa', { at: spot(262, 440), angle: -14, active: false }),
-    sprite('mark=nv_pa', { at: spot(742, 440), angle: 14, active: false }),
+    sprite('mark=nan_pa', { at: spot(292, 462), angle: -14, scale: 0.52, active: false }),
+    sprite('mark=nv_pa', { at: spot(716, 462), angle: 14, scale: 0.52, active: false }),
     sprite('paw=paw', { active: false }),
   ],
 });

@@ -6,6 +6,7 @@ import {
   gradient,
   head,
   line,
+  onFeet,
   ownScene,
   type PersonOptions,
   pictures,
@@ -70,6 +71,8 @@ export default pictures('f23686', {
     look: -1,
     holds: [prop('cherry-blossom', 70), undefined],
   }),
+  tulip: onFeet(prop('tulip', 62)),
+  daisy: onFeet(prop('blossom', 46)),
   stamp: stack(cel(roundRect(-12, -60, 24, 50, 8), '#B8763A'), cel(roundRect(-40, -14, 80, 30, 6), '#E0342A')),
   buds: stack(
     prop('tulip', 76, { x: -56 }),

@@ -11,5 +11,15 @@ export default duelScene({
     laotou: { at: spot(250, 706) },
     nv: { at: spot(750, 706), tall: 380 },
   },
-  front: [sprite('buds=buds', { at: spot(330, 690), active: false }), sprite('stamp=stamp', { active: false })],
+  front: [
+    ...Array.from({ length: 9 }, (_, i) =>
+      sprite(`${i % 2 ? 'tulip' : 'daisy'}=flower${i + 1}`, {
+        at: spot(150 + ((i * 4) % 9) * 42, 690 + (i % 3) * 14),
+        ownOrigin: true,
+        active: false,
+      }),
+    ),
+    sprite('buds=buds', { at: spot(330, 690), active: false }),
+    sprite('stamp=stamp', { active: false }),
+  ],
 });

@@ -1,9 +1,9 @@
-import { loop, type ReplyDuelOptions, strike } from '../../../common/word/index.ts';
+import { loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
 
 /** The judge needs a fresh sample for every verdict. */
 export default {
-  right: [strike('laotou', 'ladle')],
-  wrong: [strike('nv', 'ladle')],
+  right: ({ step }) => [show(`bowl${step}`), strike('laotou', 'ladle')],
+  wrong: ({ step }) => [show(`bowl${step}`), strike('nv', 'ladle')],
   won: [loop('laotou', 'cheer'), loop('nv', 'cheer')],
   lost: [loop('nv', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -46,6 +46,7 @@ export default pictures('f23687', {
   nv: rival('田蜜', { ...SWEET, mood: 'angry', pose: 'hips', look: -1 }),
   stall1: stall('咸', '#4F7FB8', '#C98A4E'),
   stall2: stall('甜', '#E8608A', '#FFF2C8'),
+  bowl: cel('M-30,-12H30Q26,16 0,16Q-26,16 -30,-12z', '#FFFFFF', { inside: line('M-30,0H30', '#7FB7E8', 6) }),
   ladle,
   head1: head(SALTY),
   head2: head(SWEET),

@@ -14,6 +14,9 @@ export default duelScene({
   front: [
     sprite('stall1=stall1', { at: spot(236, 640), ownOrigin: true }),
     sprite('stall2=stall2', { at: spot(764, 640), ownOrigin: true }),
+    ...Array.from({ length: 9 }, (_, i) =>
+      sprite(`bowl=bowl${i + 1}`, { at: spot(590 + ((i * 5) % 3) * 3, 704 - i * 17), active: false }),
+    ),
     sprite('ladle=ladle', { active: false }),
   ],
 });
