@@ -53,7 +53,11 @@ export default {
     6: {
       enter: [effect('knock'), say('9')],
       choices: {
-        touch_door2: { tip: 'open', runs: [effect('door'), hide('touch_door2'), show('crew', 0.3)], to: 'won' },
+        touch_door2: {
+          tip: 'open',
+          runs: [effect('door'), hide('touch_door2'), show(['crew', 'mate1', 'mate2', 'hello'], 0.3)],
+          to: 'won',
+        },
       },
     },
     7: { enter: [pause(0.5), say('under')], to: 'choir' },

@@ -111,6 +111,7 @@ export default pictures('f21663', {
   singer2: guest('管家', { as: 'waiter', mood: 'laugh', pose: 'cheer' }),
   singer3: guest('厨师', { as: 'cook', mood: 'laugh', pose: 'up' }),
   cabinDoor,
+  hello: clothBanner('全班都在', { width: 400 }),
   folded: note([], { width: 62, height: 76, turn: 10 }),
   cardBig: medal,
   17: note(['六一'], { width: 90, height: 100, ink: '#C23A3A' }),

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, choice, type Prefab, spot, storyScene, thing } from '../../../common/story/index.ts';
+import { actor, bubbleOf, choice, type Prefab, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -47,6 +47,9 @@ export default storyScene({
       thing('touch_footprint', spot(460, 650), '35'),
     ],
     6: [
+      sprite('hello=hello', { at: spot(500, 190), active: false }),
+      actor('singer1=mate1', spot(290, 680), { scale: 0.9, active: false }),
+      actor('singer3=mate2', spot(710, 680), { scale: 0.9, active: false }),
       actor('crew', spot(500, 690), { scale: 1.04, active: false }),
       thing('touch_door2', spot(500, 400), 'cabinDoor', { active: false }),
     ],

@@ -42,7 +42,7 @@ export default photoScene({
     sprite('fish=fish', { at: [0, -250], active: false, z: 9 }),
     bubbleOf('伴郎:boy', [-170, 70]),
     bubbleOf('老鼠新娘:girl', [-60, 70], { tail: 0 }),
-    bubbleOf('老鼠新郎:youngMan', [60, 70], { tail: 0 }),
+    bubbleOf('老鼠新郎:youngMan', [180, 96], { tail: -110 }),
     bubbleOf('伴娘:girl', [170, 70]),
   ],
 });

@@ -56,5 +56,11 @@ export default {
     },
     scene(5, 'time_bomb', 'powder', 'face5'),
   ],
-  closing: [show('audience'), moveBy('audience', { y: 170 }, 0.4, 'backOut'), effect('camera'), pause(0.5)],
+  closing: [
+    moveBy('scene5', { x: 180 }, 0.4),
+    show('audience'),
+    moveBy('audience', { y: 170 }, 0.4, 'backOut'),
+    effect('camera'),
+    pause(0.5),
+  ],
 } satisfies FixSceneOptions;

@@ -41,7 +41,7 @@ export default photoScene({
     node('ground', { at: [60, -436], size: [600, 70] }),
     sprite('papers=papers', { at: [210, 70], active: false, z: 9 }),
     bubbleOf('郝尚良', [-170, 60]),
-    bubbleOf('会计:girl', [150, -50], { tail: 10 }),
-    bubbleOf('男友:youngMan', [170, -50], { tail: 70 }),
+    bubbleOf('会计:girl', [150, 66], { tail: 10 }),
+    bubbleOf('男友:youngMan', [170, 66], { tail: 70 }),
   ],
 });
