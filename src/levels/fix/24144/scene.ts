@@ -32,8 +32,8 @@ export default photoScene({
     sprite('keys=keyBox', { at: [-232, 114] }),
     sprite('jar=moneyBox', { at: [-314, 34] }),
     sprite('bells=leftDumbbellBox', { at: [-110, 20] }),
-    bubbleOf('程诺', [-150, 350], { tail: -40 }),
-    bubbleOf('严丽', [30, 160], { tail: 20 }),
-    bubbleOf('何曼仪', [170, 160]),
+    bubbleOf('程诺', [90, 340], { tail: -120 }),
+    bubbleOf('严丽', [30, 250], { tail: 20 }),
+    bubbleOf('何曼仪', [170, 250]),
   ],
 });
