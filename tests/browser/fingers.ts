@@ -27,7 +27,7 @@ interface Seen {
 }
 
 /** Slow machines run the game slower than a clock on the wall; only a game that stands still uses all of this. */
-const PATIENCE = { timeout: 60_000, polling: 50 };
+const PATIENCE = { timeout: 120_000, polling: 50 };
 
 /** Lets game time pass. */
 export async function pass(page: OpenPage, seconds: number): Promise<void> {

@@ -32,8 +32,11 @@ const nameRow = (page: OpenPage, nth: number, name: string): Promise<void> =>
 test('from the list to the menu, into a theme, by an offer into its next level, and back to the menu', async () => {
   const page = await open('?driver', COARSE);
   await appears(page, 'card0/title');
+  await pass(page, 1);
   await tap(page, 'backBtn');
   await appears(page, 'allBtn/2');
+  // The way here has to be over before the next one begins.
+  await pass(page, 1);
   await tap(page, 'allBtn/2');
   await appears(page, 'banner/name');
   await pass(page, 0.6);
