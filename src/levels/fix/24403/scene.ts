@@ -47,6 +47,6 @@ export default photoScene({
     bubbleOf('程爷爷', [-170, 190]),
     bubbleOf('小伙:youngMan', [150, 240], { tail: 20 }),
     bubbleOf('姑娘:girl', [170, 240]),
-    bubbleOf('土拨鼠:baby', [-40, -90], { tail: 0 }),
+    bubbleOf('土拨鼠:baby', [170, -130], { tail: -120 }),
   ],
 });
