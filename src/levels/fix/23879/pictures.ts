@@ -94,7 +94,11 @@ export default pictures('f23879', {
   fog,
   spoon: spoonLong,
   gloves: prop('boxing-glove', 84),
-  watch: stack(prop('watch', 190), at(words('4:00', 34, { colour: '#3D2436' }), 0, 0)),
+  watch: stack(
+    prop('watch', 190),
+    fill(ellipse(0, 0, 46), '#FFFFFF'),
+    at(words('4:00', 34, { colour: '#3D2436' }), 0, 0),
+  ),
   banner: card.gap(
     '#8A9AC9',
     [60, 242],
