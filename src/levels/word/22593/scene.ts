@@ -32,8 +32,8 @@ export default levelScene(
       ),
     ),
   ),
-  sprite('passed', { at: [150, 60], z: 5, active: false }),
-  sprite('failed', { at: [150, 60], z: 5, active: false }),
+  sprite('passed=passed', { at: [150, 60], z: 5, active: false }),
+  sprite('failed=failed', { at: [150, 60], z: 5, active: false }),
   sprite(
     'btn_push',
     { picture: 'common/answer', at: [0, -424], size: [240, 72], tint: 0xffd75e },
