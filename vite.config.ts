@@ -48,6 +48,10 @@ const link = (attrs: Record<string, string>): HtmlTagDescriptor => ({
   injectTo: 'head',
 });
 
+/** The rooms of the level kit that only one family needs; the first level of the game is one of `find`. */
+const FAMILY = /\/src\/common\/(?!level|hands|telling|find)(\w+)\//;
+const familyOf = (file: string): string => FAMILY.exec(file)?.[1] ?? 'levelkit';
+
 const PHYSICS = /engine\/physics\/|clipper-lib/;
 
 /** The physics engine, and whatever in the level kit is built on it. */
@@ -92,6 +96,8 @@ export default defineConfig({
             },
             // What every way of drawing needs.
             { name: 'pixi', test: /node_modules\/pixi\.js/, minShareCount: 2 },
+            // Every family's own games come with its first level.
+            { name: familyOf, debugName: 'families', test: FAMILY },
             { name: 'levelkit', test: /\/src\/common\// },
           ],
         },
