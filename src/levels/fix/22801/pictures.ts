@@ -105,7 +105,7 @@ export default pictures('f22801', {
   bag: bag({ width: 116, colour: '#6B4FA8' }),
   prop: stack(line('M-18,-26L0,20L18,-26', '#C9CEDF', 11), cel(ellipse(0, 24, 16, 10), '#FF9AB4', { line: 4 })),
   bin: bin({ width: 90, open: true }),
-  dark: fill('M-520,-880H520V880H-520z', '#1B1540', { opacity: 0.62 }),
+  dark: fill('M-520,-880H520V880H-520z', '#1B1540', { opacity: 0.36 }),
   banner: card.plain(
     card.ground('floor', '#C8303F'),
     [handcuffs(150), 151, 60],
