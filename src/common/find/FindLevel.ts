@@ -6,7 +6,6 @@ import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
 import { Slots } from '../hands/Slots.ts';
-import { ZcTipHelper } from '../hands/ZcTipHelper.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { OwnTime } from '../level/OwnTime.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
@@ -109,7 +108,7 @@ export class FindLevel extends SceneLevel {
       },
     });
     this.reach.open();
-    this.initTips();
+    if (this.texts?.tips.length) this.useCircleTips((id) => this.dict.node_tab?.child(id), this.dict.node_tab);
     this.begin(this.options.opening);
   }
 
@@ -247,19 +246,5 @@ export class FindLevel extends SceneLevel {
       .map((name) => name.slice(0, -TOUCH.length))
       .filter((id) => this.dict.node_tab?.child(id) && !ruled.has(id))
       .map((id) => ({ on: id + TOUCH, find: id, needs: needs[id] ?? [] }));
-  }
-
-  /** Green circles over the targets, in the order of the tips. */
-  private initTips(): void {
-    const tab = this.dict.node_tab;
-    if (!tab || !this.texts?.tips.length) return;
-    const helper = this.node.add(ZcTipHelper);
-    const targets = this.texts.tips.flatMap((tip) => {
-      const target = tab.child(tip.id);
-      if (target) target.data[helper.tipKey] = tip.tips;
-      return target ? [target] : [];
-    });
-    helper.initGreenCircle(targets, tab);
-    this.tipHelper = helper;
   }
 }

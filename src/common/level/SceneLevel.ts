@@ -78,7 +78,7 @@ export class SceneLevel extends BrainLevelBase implements Performer {
 
   /** Offers them with green circles, laid over what each one speaks of. */
   protected useCircleTips(targetOf: (id: string) => Node | undefined, layer: Node | undefined): ZcTipHelper {
-    const helper = this.node.add(ZcTipHelper);
+    const helper = this.tipHelper ?? this.node.add(ZcTipHelper);
     const targets = (this.texts?.tips ?? []).flatMap(({ id, tips }) => {
       const target = targetOf(id);
       if (target) target.data[helper.tipKey] = tips;

@@ -120,7 +120,7 @@ export class StoryLevel extends SceneLevel {
     this.curScene = name;
     this.scene = new OpenScene(this, data, name, this.slots);
     this.tipHelper?.prefer(tipsOf(data));
-    if (this.options.circles) this.circle(data);
+    if (this.options.circles && this.tipHelper) this.circle(data);
     this.scene.begin(() => {
       const { clock } = this.options;
       if (clock) this.clock ??= startStoryClock(this, clock, () => this.scene?.stop());
@@ -129,18 +129,11 @@ export class StoryLevel extends SceneLevel {
 
   /** Lays green circles over what the tips of a scene speak of. */
   private circle({ clues = {}, choices = {} }: StoryScene): void {
-    const helper = this.tipHelper;
-    if (!helper) return;
     const things = new Map<string, string>();
     for (const [name, { tip }] of Object.entries(choices)) if (tip) things.set(tip, name);
     for (const [name, clue] of Object.entries(clues))
       things.set(typeof clue === 'string' ? clue : (clue.tip ?? clue.id), name);
-    const targets = (this.texts?.tips ?? []).flatMap(({ id, tips }) => {
-      const target = this.find(things.get(id) ?? '');
-      if (target) target.data[helper.tipKey] = tips;
-      return target ? [target] : [];
-    });
-    helper.initGreenCircle(targets, this.sceneNode(this.curScene));
+    this.useCircleTips((id) => this.find(things.get(id) ?? ''), this.sceneNode(this.curScene));
   }
 
   /** The tip of a thing is not needed any more. */
