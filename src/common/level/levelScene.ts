@@ -40,6 +40,9 @@ export type LevelParts<Level extends BrainLevelBase> = LevelFolder<Level> & {
     | { type?: undefined; level: ComponentClass<Level> }
   );
 
+/** Right or wrong is told in the picture's corner, where nobody's face is. */
+const MARK: XY = [268, -136];
+
 /** A level's prefab. What follows the options is its picture. */
 export function levelScene<Level extends BrainLevelBase>(
   { id, type, level, texts, folder = '', props, above = [] }: LevelParts<Level>,
@@ -57,8 +60,8 @@ export function levelScene<Level extends BrainLevelBase>(
     node('game', { size: [750, 1334] }, ...things),
     ...above,
     speechStrip(),
-    sprite('c.dg=dg', { z: 999, active: false }),
-    sprite('c.cw=cw', { z: 999, active: false }),
+    sprite('c.dg=dg', { at: MARK, z: 999, active: false }),
+    sprite('c.cw=cw', { at: MARK, z: 999, active: false }),
   );
 }
 
