@@ -21,8 +21,8 @@ export interface TokenScene extends LevelFolder<TokenSwapLevel> {
   token: string | readonly ['old', 'new'];
   /** By number: thing 1 shows the picture '1' and becomes '1new'; with two clocks also '1old'. */
   things: Readonly<Record<number, Changing | XY>>;
-  /** Which of those pictures are figures: they breathe, and talk when they are named in a line. */
-  figures?: readonly string[];
+  /** Which of those pictures are figures, or all: they breathe, and talk when they are named in a line. */
+  figures?: readonly string[] | 'all';
   /** People and furniture behind the things. */
   scenery?: readonly Prefab[];
   /** What stands before them. */
@@ -42,7 +42,7 @@ export function tokenScene(options: TokenScene): Prefab {
     .sort((a, b) => (a.z ?? 0) - (b.z ?? 0) || b.at[1] - a.at[1]);
   const looks = typeof token === 'string' ? ['new'] : token;
   const shown = (picture: string, name: string, at: XY, scale = 1) =>
-    figures.includes(picture)
+    figures === 'all' || figures.includes(picture)
       ? actor(`${picture}=${name}`, at, { scale })
       : sprite(`${picture}=${name}`, { at, scale, ownOrigin: true });
   const clock = label('lblcTime', '', { at: [0, 425], fontSize: 34, weight: 900 });
