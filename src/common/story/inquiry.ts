@@ -17,6 +17,13 @@ export const chime: Step = call((level) => {
 /** What an answer turns out to mean takes the place of the clues. */
 export const reveal = (answer: string): Step => sequence(hide('clickView'), show([RESULTS, `${RESULTS}/${answer}`]));
 
+/** A right answer: its picture, what somebody says to it, and on to the next scene. */
+export const proven = (tip: string, answer: string, line: string, to: string): Outcome => ({
+  tip,
+  runs: [chime, reveal(answer), say(line), pause(0.6)],
+  to,
+});
+
 /** A wrong answer: its picture, what somebody says to it, and the end. */
 export const mistaken = (tip: string, answer: string, line: string): Outcome => ({
   tip,

@@ -3,6 +3,7 @@ import {
   mistaken,
   pause,
   play,
+  proven,
   remark,
   reveal,
   type StoryOptions,
@@ -21,7 +22,7 @@ export default {
       clues: { zip: '1', prints: '2', ticket: '3', lunch: '4' },
       leave: [chime, remark('which1')],
       choices: {
-        'chooseLayer/轨道': { tip: 'q1', runs: [chime, reveal('轨道'), say('5'), pause(0.6)], to: '2' },
+        'chooseLayer/轨道': proven('q1', '轨道', '5', '2'),
         'chooseLayer/树林': mistaken('q1', '树林', '6'),
       },
     },
@@ -30,7 +31,7 @@ export default {
       clues: { photo: '11', pay: '12', soles: '13' },
       leave: [chime, remark('which2')],
       choices: {
-        'chooseLayer/钱包': { tip: 'q2', runs: [chime, reveal('钱包'), say('7'), pause(0.6)], to: '3' },
+        'chooseLayer/钱包': proven('q2', '钱包', '7', '3'),
         'chooseLayer/手机': mistaken('q2', '手机', '8'),
       },
     },

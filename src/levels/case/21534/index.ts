@@ -3,7 +3,7 @@ import {
   effect,
   hide,
   mistaken,
-  pause,
+  proven,
   remark,
   reveal,
   type StoryOptions,
@@ -28,7 +28,7 @@ export default {
       clues: { calls: '6', soup: '7', slippers: '8' },
       leave: [chime, remark('which2')],
       choices: {
-        'chooseLayer/闺蜜': { tip: 'q2', runs: [chime, reveal('闺蜜'), say('9'), pause(0.6)], to: '3' },
+        'chooseLayer/闺蜜': proven('q2', '闺蜜', '9', '3'),
         'chooseLayer/母亲': mistaken('q2', '母亲', '10'),
       },
     },
@@ -37,7 +37,7 @@ export default {
       clues: { phone: '13', shaver: '14', fluff: '15' },
       leave: [chime, remark('which3')],
       choices: {
-        'chooseLayer/手机': { tip: 'q3', runs: [chime, reveal('手机'), say('11'), pause(0.6)], to: '4' },
+        'chooseLayer/手机': proven('q3', '手机', '11', '4'),
         'chooseLayer/刮毛刀': mistaken('q3', '刮毛刀', '12'),
       },
     },
