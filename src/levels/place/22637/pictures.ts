@@ -25,6 +25,7 @@ import {
   rods,
   roll,
   roundRect,
+  rubble,
   scene,
   sheets,
   sofa,
@@ -141,28 +142,6 @@ const INSIDE: Readonly<Record<number, Drawing>> = {
 };
 
 const whole = stack([54, 48, 42, 49, 44].map((id) => OUTSIDE[id] ?? stack()));
-const rubble = stack(
-  [
-    [-150, 0, 60],
-    [-60, -20, 80],
-    [50, -10, 74],
-    [150, 4, 56],
-    [0, -60, 60],
-  ].map(([x = 0, y = 0, r = 0], i) =>
-    cel(
-      path`M${x - r},${y + 30}L${x - r * 0.5},${y - r * 0.6}L${x + r * 0.4},${y - r * 0.5}L${x + r},${y + 30}z`,
-      i % 2 ? '#C8704A' : '#F7B8CE',
-    ),
-  ),
-  [
-    [-220, -40, 110],
-    [220, -40, 110],
-    [0, -200, 170],
-    [-130, -150, 120],
-    [140, -150, 120],
-  ].map(([x = 0, y = 0, r = 0]) => fill(ellipse(x, y, r, r * 0.8), '#E8DCC8')),
-  prop('microphone', 70, { x: 10, y: -40 }),
-);
 const tools: Readonly<Record<number, Drawing>> = {
   54: prop('tractor', 96),
   39: rods(),
@@ -254,7 +233,7 @@ export default pictures('f22637', {
     ),
     prop('rooster', 84, { x: 92, y: -40 }),
   ),
-  ruin: rubble,
+  ruin: stack(rubble('#F7B8CE', '#C8704A', 1.25), prop('microphone', 70, { x: 10, y: -40 })),
   banner: card.whole(
     '#F2B48A',
     whole,

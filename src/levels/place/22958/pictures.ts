@@ -19,6 +19,7 @@ import {
   put,
   roll,
   roundRect,
+  rubble,
   scene,
   sheets,
   slipper,
@@ -82,26 +83,6 @@ const PARTS: Readonly<Record<number, Drawing>> = {
     cel('M58,-72l-30,-18v36zM58,-72l30,-18v36z', '#E8303F'),
   ),
 };
-const rubble = stack(
-  [
-    [-110, 0, 50],
-    [-30, -14, 62],
-    [60, -6, 56],
-    [120, 4, 44],
-  ].map(([x = 0, y = 0, r = 0], i) =>
-    cel(
-      path`M${x - r},${y + 26}L${x - r * 0.4},${y - r * 0.5}L${x + r * 0.5},${y - r * 0.4}L${x + r},${y + 26}z`,
-      i % 2 ? '#D9A066' : '#8A5A3C',
-    ),
-  ),
-  [
-    [-160, -60, 90],
-    [160, -60, 90],
-    [0, -150, 130],
-    [-80, -110, 100],
-    [90, -110, 100],
-  ].map(([x = 0, y = 0, r = 0]) => fill(ellipse(x, y, r, r * 0.8), '#E8E0CC')),
-);
 const CARDS: Readonly<Record<number, Drawing>> = {
   1: prop('shovel', 90),
   21: prop('pick', 90),
@@ -152,7 +133,7 @@ export default pictures('f22958', {
   picking: tooling('pick', 'idle'),
   chiselling: tooling('screwdriver', 'idle'),
   nailing: tooling('hammer', 'idle'),
-  ruin: rubble,
+  ruin: rubble('#8A5A3C', '#D9A066'),
   ...Object.fromEntries(Object.entries(PARTS).map(([id, part]) => [`part${id}`, part])),
   ...Object.fromEntries(Object.entries(CARDS)),
   banner: card.plain(

@@ -22,6 +22,7 @@ import {
   rigOf,
   rods,
   roundRect,
+  rubble,
   scene,
   stack,
   tooling,
@@ -80,27 +81,6 @@ const bagOf = (text: string, colour: string) =>
 const tub = cel('M-84,-24H84L70,34H-70z', '#8FD0E8', {
   inside: stack(fill('M-90,-30H90V-8H-90z', '#5FB8DC'), line('M-60,10q14,-8 28,0t28,0t28,0t28,0', '#FFFFFF', 5)),
 });
-const rubble = stack(
-  [
-    [-150, 0, 60],
-    [-60, -20, 80],
-    [50, -10, 74],
-    [150, 4, 56],
-    [0, -60, 60],
-  ].map(([x = 0, y = 0, r = 0], i) =>
-    cel(
-      path`M${x - r},${y + 30}L${x - r * 0.5},${y - r * 0.6}L${x + r * 0.4},${y - r * 0.5}L${x + r},${y + 30}z`,
-      i % 2 ? '#C8704A' : '#B9B4C8',
-    ),
-  ),
-  [
-    [-180, -60, 90],
-    [180, -60, 90],
-    [0, -150, 120],
-    [-90, -120, 90],
-    [100, -120, 90],
-  ].map(([x = 0, y = 0, r = 0]) => fill(ellipse(x, y, r, r * 0.7), '#E8DCC8', { opacity: 0.95 })),
-);
 
 const crane = stack(
   line('M0,0V-470M-250,-430H90M0,-500L-240,-432M0,-500L84,-432M0,-500V-430', '#3D2436', 17),
@@ -176,7 +156,7 @@ export default pictures('f24138', {
   digger: rigOf(onFeet(prop('tractor', 190)), { idle: 'shake' }),
   sparks: rigOf(stack(prop('collision', 96), prop('sparkles', 70, { x: 46, y: -40 })), { idle: 'shake' }),
   brush: tooling('brush', 'idle'),
-  ruin: rubble,
+  ruin: rubble(),
   banner: card.plain(
     '#7FC4E8',
     [head({ as: 'emperor', wears: ['goatee', 'helmet'], mood: 'happy' }), 122, 108, { scale: 0.98 }],
