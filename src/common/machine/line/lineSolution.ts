@@ -12,6 +12,19 @@ export const drawWay = (other?: readonly XY[], patience = 40): Move =>
     return isEnd || !patience ? [] : [wait(0.5), drawWay(other, patience - 1)];
   });
 
+/** A line that lies in the corner protects nobody; it is over after so many seconds. */
+export const inTheCorner = (seconds = 13): readonly Move[] => [
+  {
+    do: 'path',
+    on: 'draw',
+    through: [
+      [-340, -120],
+      [-280, -120],
+    ],
+  },
+  wait(seconds),
+];
+
 /** A dab is refused; then a line for each round, with a look at it after so many seconds. */
 export const lineSolution = (rounds: number, look = 1.5): readonly Move[] => [
   {
