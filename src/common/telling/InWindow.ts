@@ -2,6 +2,9 @@
 import { Component } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 
+/** The picture's window, or the whole screen of levels without one. */
+const WINDOWS: readonly string[] = ['imgParentNode', 'game'];
+
 /** Room between a bubble and the window's edge, and below it for its tail. */
 const EDGE = 8;
 const TAIL = 34;
@@ -17,7 +20,7 @@ export class InWindow extends Component {
     const { x, y } = this.node;
     this.home = { x, y, tail: this.node.child('tail')?.x ?? 0 };
     for (let one = this.node.parent; one && !this.window; one = one.parent)
-      if (one.key === 'imgParentNode') this.window = one;
+      if (WINDOWS.includes(one.key)) this.window = one;
   }
 
   override update(): void {
