@@ -20,6 +20,9 @@ const WORDS = 36;
 const LONGEST = 18;
 /** Seconds after which most answers stand. */
 const ANSWERED = 0.6;
+/** Seconds in which the mark of an ending has popped up, and by which it comes at the latest. */
+const MARKED = 0.4;
+const LATEST = 12;
 
 interface Shown {
   picture: Canvas;
@@ -48,7 +51,13 @@ export async function movesSheet(
     heard = history.length;
     return lines;
   };
+  const paint = async (title: string) => {
+    const picture = await painter.paint(layersOf(g.game.stage.root), { view: VIEW, scale: SCALE, colour: 0xffffff });
+    pictures.push({ picture, title, lines: said() });
+  };
+  const isMarked = () => ['dg', 'cw'].some((mark) => level()?.find(mark)?.active);
   let fault: string | undefined;
+  let isSeen = false;
   for (const [i, move] of moves.entries()) {
     const title = `${i + 1} ${nameOf(move, level())}`;
     try {
@@ -61,9 +70,17 @@ export async function movesSheet(
     if (move.do !== 'wait') await g.run(ANSWERED);
     // What the game shows after the win is not the level's.
     if (!fault && pictures.length && g.events('winShown').length) break;
-    const picture = await painter.paint(layersOf(g.game.stage.root), { view: VIEW, scale: SCALE, colour: 0xffffff });
-    pictures.push({ picture, title: fault ?? title, lines: said() });
+    await paint(fault ?? title);
+    isSeen = isMarked();
     if (fault) break;
+  }
+  // The end as the player sees it.
+  for (let left = LATEST; !fault && !isSeen && left > 0; left -= MARKED) {
+    const isOver = isMarked();
+    await g.run(MARKED);
+    if (!isOver) continue;
+    if (!g.events('winShown').length) await paint('end');
+    break;
   }
   return { sheet: await arrange(pictures), ...(fault === undefined ? {} : { fault }) };
 }

@@ -10,7 +10,10 @@ import { hit } from '../hands/hit.ts';
 import { type Landing, Tray } from '../hands/Tray.ts';
 import { LevelClock } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
+import { nameOf } from '../level/people.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
+import { cheer, rock } from '../telling/accents.ts';
+import type { Step } from '../telling/Cue.ts';
 
 export interface StripOptions {
   /** Spots that show their piece from the start. */
@@ -24,6 +27,10 @@ export interface StripOptions {
   /** Seconds of the level's own clock, 60 when left out, and what a miss on the picture takes off it: 10. */
   AllTime?: number;
   deductTime?: number;
+  /** What else happens when a piece has its place, by its name. */
+  runs?: Readonly<Record<string, readonly Step[]>>;
+  /** Begins with the last piece. */
+  closing?: readonly Step[];
 }
 
 /** A piece is placed when it is let go nearer than this to its spot. */
@@ -182,12 +189,18 @@ export class FreeDragLevel extends SceneLevel {
     spot.scale = 1.1;
     spot.tween().to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
     this.arrived(own);
+    const { lines, names } = this.texts ?? {};
+    const speaks = names?.[own] === nameOf(lines?.[own]?.[0] ?? '');
+    if (speaks && photo) rock(photo.node, this.secondsOf(own));
+    this.run(this.options.runs?.[own] ?? []);
     this.checkWin();
   }
 
   protected checkWin(): void {
     if (!this.spots.every((one) => one.active)) return;
     this.showWhole();
+    cheer(this.spots.flatMap((spot) => spot.child('photo') ?? []));
+    this.run(this.options.closing ?? []);
     this.conclude('won', { before: 2 });
   }
 

@@ -66,3 +66,29 @@ export function press(node: Node): number {
   node.tween().to(0.1, swollen).to(0.1, { scaleX, scaleY }).start();
   return 0.2;
 }
+
+/** A picture that speaks rocks to and fro. */
+export function rock(node: Node, seconds: number): void {
+  const beat = 0.11;
+  const once = node
+    .tween()
+    .by(beat, { angle: 4 })
+    .by(beat * 2, { angle: -8 })
+    .by(beat, { angle: 4 });
+  node
+    .tween()
+    .repeat(once, Math.floor(seconds / (beat * 4)))
+    .start();
+}
+
+/** A whole board is glad: a wave of hops runs through it from the left. */
+export function cheer(all: readonly Node[]): void {
+  const left = Math.min(...all.map((node) => node.toWorld().x));
+  for (const node of all)
+    node
+      .tween()
+      .delay(0.3 + (node.toWorld().x - left) / 1500)
+      .by(0.13, { y: 16 }, { ease: 'quadOut' })
+      .by(0.13, { y: -16 }, { ease: 'quadIn' })
+      .start();
+}

@@ -26,6 +26,15 @@ test('two words may change places: each gap shows the word that lies in it, and 
   expect(g.events('lost')).toEqual([]);
 });
 
+test('a piece brings about what the level has planned for it, and a refused one nothing', async () => {
+  const { level, pull } = await open(-22219);
+  const size = () => level.find('bg/18')?.scaleX;
+  await pull('1', 'bg', '2');
+  expect(size()).toBe(1);
+  await pull('1');
+  expect(size()).toBeGreaterThan(1);
+});
+
 test('a place takes all its pieces and no others; whatever is refused goes home', async () => {
   const { isLeft, isShown, pull } = await open(-22506);
   await pull('9', 'areaLayer', '3');

@@ -1,4 +1,14 @@
-import type { StripOptions } from '../../../common/drag/index.ts';
+import { change, type StripOptions } from '../../../common/drag/index.ts';
 
-/** The cat sits there already: he has sent the invitations. */
-export default { initShowNodeList: ['18'], touchMoveOffset: 0, AllTime: 0 } satisfies StripOptions;
+/** He has sent the invitations, and dines with each of them: every bowl shows. */
+const dines = [
+  change('bg/18', (cat) => void cat.tween().by(0.4, { scaleX: 0.08, scaleY: 0.03 }, { ease: 'backOut' }).start()),
+];
+
+/** The cat sits there already. */
+export default {
+  initShowNodeList: ['18'],
+  touchMoveOffset: 0,
+  AllTime: 0,
+  runs: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id) => [id, dines])),
+} satisfies StripOptions;
