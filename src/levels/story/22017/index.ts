@@ -1,35 +1,35 @@
-import { effect, type FindOptions, type FindRule, hide, say } from '../../../common/find/index.ts';
+import { type FindOptions, hide, looksAt, moveBy, show, swap } from '../../../common/find/index.ts';
 
-/** What the glass is laid on becomes large enough to be mentioned; the glass comes back. */
-const looks = (at: string, id: number): FindRule => ({
-  on: '59_touchShowNode',
-  do: 'drop',
-  onto: at,
-  bares: id,
-  runs: [hide(at), effect('magic')],
-});
-
+/** What the compensation is for comes out with the last find: a bowl of dumplings. */
 export default {
+  price: {
+    caption: '赔偿金',
+    from: 1,
+    prices: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0, 6: 0, 7: 0, 8: 0, 9: 0, 10: 0, 11: 0, 12: 1 },
+  },
+  closing: [swap('bowls', 'dumplings')],
   rules: [
+    { on: '8_touchShowNode', find: '8', runs: [show('bowls', 0.2)] },
+    { on: 'socks', do: 'right', find: '4', runs: [moveBy('socks', { x: 120 }, 0.3)] },
+    { on: 'bag', do: 'drop', onto: 'chengGuo', find: '5', runs: [hide('bag')] },
     {
-      on: '102_touchShowNode',
-      do: 'up',
-      way: 30,
-      uses: true,
-      bares: 5,
-      runs: [effect('cloth'), hide('102_touchShowNode', 0.2)],
+      on: 'homework',
+      do: 'right',
+      find: '6',
+      runs: [
+        moveBy('homework', { x: 60 }, 0.2),
+        moveBy('table', { angle: -6 }, 0.2),
+        moveBy('2_touchShowNode', { x: 10, y: -6, angle: -6 }, 0.1),
+      ],
     },
     {
-      on: '202_touchShowNode',
-      do: 'drop',
-      onto: '44',
+      on: 'brooms',
+      do: 'down',
       uses: true,
-      bares: 8,
-      runs: [hide(['202_touchShowNode', '44']), effect('doorbell')],
+      done: 'swept',
+      runs: [moveBy('brooms', { x: -30, y: -110, angle: 84 }, 0.3)],
     },
-    looks('crumbs', 2),
-    looks('dots', 9),
-    looks('glint', 12),
+    ...looksAt([9, 11]),
+    ...looksAt([12]).map((row) => ({ ...row, needs: ['swept'] })),
   ],
-  closing: [say('deal')],
 } satisfies FindOptions;

@@ -1,117 +1,179 @@
-/** A broom cupboard on the second floor, let for fifty cents a day; the contract is in crayon. */
+/** A broom cupboard seen by its tenant: whoever comes in by the door is a giant. */
 import {
   at,
-  basin,
   C,
-  card,
-  carton,
   cast,
   cel,
-  chair,
+  clipTo,
+  clothes,
   ellipse,
   fill,
-  head,
-  LOOKS,
-  ladder,
   ladle,
+  lightCone,
   line,
   live,
   note,
+  ownScene,
+  path,
   pictures,
-  place,
+  polygon,
   priceTag,
   prop,
-  put,
-  quilt,
   roundRect,
-  scene,
   stack,
-  table,
+  stillCat,
+  toCard,
   words,
 } from '../../../../kit/index.ts';
 
-const sock = (x: number, turn: number) => prop('socks', 56, { x, turn });
-const bedOf = stack(
-  at(chair({ colour: '#E08E4A' }), -74, 60),
-  at(chair({ colour: '#5B8FD0' }), 74, 60),
-  cel(roundRect(-130, -24, 260, 22, 8), '#FFF6E3'),
+const WOOD = '#D9965A';
+
+/** Boards that run to a point behind the door. */
+const boards = [-200, 40, 250, 420, 580, 750, 960, 1200].map((x) =>
+  line(path`M${500 + (x - 500) * 0.42},500L${x},780`, '#B9794A', 3),
 );
-const crayon = note(['租方', '五毛一天', '租到我妈来'], { width: 150, height: 118, turn: -4 });
+const planks = [238, 575, 640, 710].map((x) => line(path`M${x},120V500`, '#CFA06E', 3));
+
+const room = stack(
+  fill(path`M0,0h1000v780h-1000z`, '#F1CF9F'),
+  fill(polygon([0, 0], [215, 120], [215, 500], [0, 690]), '#DDB07F'),
+  fill(polygon([1000, 0], [785, 120], [785, 500], [1000, 690]), '#D3A273'),
+  fill(polygon([0, 0], [1000, 0], [785, 120], [215, 120]), '#B98458'),
+  fill(polygon([215, 500], [785, 500], [1000, 690], [1000, 780], [0, 780], [0, 690]), '#C98A5A'),
+  ...planks,
+  ...boards,
+  line(path`M0,0L215,120H785L1000,0M215,120V500M785,120V500M0,690L215,500H785L1000,690`, '#7A5468', 4),
+  cel(roundRect(262, 122, 276, 380, 10), '#FFF1D6'),
+  fill(roundRect(278, 138, 244, 364, 4), '#FFC98A'),
+  at(lightCone(300, { width: 210 }), 608, 190, { turn: 90 }),
+);
+
+/** Two chairs face to face, and a blanket over both. */
+const bed = stack(
+  cel(roundRect(-150, -190, 18, 190, 6), WOOD),
+  cel(roundRect(132, -190, 18, 190, 6), WOOD),
+  cel(roundRect(-34, -90, 16, 90, 6), WOOD),
+  cel(roundRect(18, -90, 16, 90, 6), WOOD),
+  cel(roundRect(-150, -100, 146, 18, 7), WOOD),
+  cel(roundRect(4, -100, 146, 18, 7), WOOD),
+  cel(path`M-70,-118Q20,-132 126,-116L122,-52Q90,-40 60,-54Q20,-38 -20,-54Q-50,-42 -72,-56z`, C.blue),
+);
+
+/** The room mate: a mop, upside down, in father's pyjamas. */
 const mop = stack(
-  line('M0,-150V40', '#3D2436', 17),
-  line('M0,-150V40', '#C98A4E', 9),
-  cel('M-44,40Q-60,100 -34,110Q-20,90 -10,112Q4,92 14,112Q26,92 40,108Q58,96 44,40z', '#F7F5FF'),
-  cel(ellipse(0, -60, 40), '#FFE08A'),
-  fill(ellipse(-13, -66, 5) + ellipse(13, -66, 5), '#3D2436'),
-  line('M-14,-48Q0,-36 14,-48', '#3D2436', 5),
+  cel(roundRect(-8, -300, 16, 90, 4), WOOD),
+  clothes({ sex: 'm', outfit: 'pyjamas', pose: 'stand' }),
+  cel(
+    path`M-74,-262Q-92,-330 -64,-384Q-40,-430 0,-430Q40,-430 64,-384Q92,-330 74,-262Q62,-248 52,-266Q42,-246 28,-262Q14,-244 0,-262Q-14,-244 -28,-262Q-42,-246 -52,-266Q-62,-248 -74,-262z`,
+    '#FFF6E3',
+  ),
+  ...[-48, -24, 0, 24, 48].map((x) => line(path`M${x * 0.4},-424Q${x * 1.2},-400 ${x * 1.15},-374`, '#D9C9B8', 4)),
+  fill(ellipse(-24, -338, 9, 11), '#3D2436'),
+  fill(ellipse(24, -338, 9, 11), '#3D2436'),
+  line(path`M-26,-308Q0,-286 26,-308`, C.red, 6),
+  fill(ellipse(-46, -316, 12, 8), C.pink, { opacity: 0.6 }),
+  fill(ellipse(46, -316, 12, 8), C.pink, { opacity: 0.6 }),
 );
-const crumbs = stack([-16, 2, 18].map((x, i) => cel(ellipse(x, (i % 2) * 8, 6, 5), '#D9A066', { line: 2.5 })));
-const biscuits = stack(
-  cel(ellipse(0, 20, 78, 22), '#FFFFFF'),
-  prop('cookie', 70, { x: -26 }),
-  prop('cookie', 70, { x: 30, y: 4 }),
+
+const table = stack(
+  cel(roundRect(-92, -124, 18, 124, 6), WOOD),
+  cel(roundRect(74, -124, 18, 100, 6), WOOD),
+  cel(roundRect(-112, -138, 224, 24, 8), WOOD),
 );
-const glass = (big: number) =>
-  at(
-    stack(
-      cel('M-30,-40H30L24,44H-24z', '#CFEFFA'),
-      fill('M-27,-16H27L23,40H-23z', '#8FD3F2'),
-      [-10, 8, -2].map((x, i) =>
-        stack(fill(ellipse(x, i * 14 - 4, 5, 4), '#3D2436'), line(`M${x + 4},${i * 14 - 4}q6,4 10,-2`, '#3D2436', 2.5)),
+
+const socks = stack(
+  line(path`M-80,-46H80`, '#3D2436', 5),
+  ...[-52, -17, 18, 53].map((x, i) => {
+    const colour = [C.red, C.teal, C.yellow, C.purple][i] as string;
+    return cel(path`M${x - 13},-46h26v58q0,10 10,12q8,14 -8,18h-18q-12,-2 -10,-18z`, colour);
+  }),
+);
+
+const broom = stack(
+  cel(roundRect(-7, -150, 14, 200, 6), WOOD),
+  cel(path`M-16,30H16L36,138Q0,150 -36,138z`, C.yellow),
+  line(path`M-18,52H18M-8,74L-12,132M8,74L12,132`, '#B9794A', 4),
+);
+
+const contract = note(['合同', '五毛', ' '], { width: 108, height: 118, ink: '#D9483B', size: 34 });
+
+const halfDoor = stack(
+  cel(roundRect(-122, -112, 244, 112, 6), C.teal),
+  cel(roundRect(-134, -126, 268, 20, 8), '#FFF1D6'),
+);
+
+const glass = stack(
+  cel(path`M-26,-34H26L20,34H-20z`, '#E4F5FB'),
+  fill(path`M-22,-14H22L17,30H-17z`, '#7FD0E8'),
+  ...[-9, 8, -2].map((x, i) => fill(ellipse(x, -2 + i * 11, 4, 3), '#3D2436')),
+);
+
+const tadpole = (x: number, y: number, way: number) =>
+  stack(
+    line(path`M${x},${y}q${way * 12},-8 ${way * 20},2t${way * 14},-2`, '#43304A', 6),
+    fill(ellipse(x, y, 13, 11), '#43304A'),
+    fill(ellipse(x - way * 5, y - 3, 4), '#FFFFFF'),
+  );
+
+const mother = { pose: 'kneel', mood: 'doubt' } as const;
+
+/** What the glass shows, twice as large: above all the one who looks through it. */
+const look = stack(
+  room,
+  at(cast('yanLi', { ...mother, mood: 'shock' }), 400, 505, { scale: 1.35 }),
+  at(halfDoor, 400, 505),
+  at(contract, 400, 446),
+  at(mop, 742, 600, { scale: 0.8 }),
+  at(table, 745, 690),
+  at(glass, 680, 518),
+);
+
+/** The card: a mother's visit, as the tenant remembers it. */
+const visit = stack(
+  fill(path`M-230,-156h460v312h-460z`, '#F1CF9F'),
+  ...[-150, -60, 30, 120].map((x) => line(path`M${x},-156V156`, '#CFA06E', 4)),
+  line(path`M20,86L92,158`, '#3D2436', 44),
+  line(path`M20,86L92,158`, '#B9743F', 32),
+  fill(ellipse(-66, 0, 134), '#FFC98A'),
+  clipTo(at(cast('yanLi', { mood: 'shock' }), -66, 640, { scale: 2.1 }), ellipse(-66, 0, 134)),
+  line(ellipse(-66, 0, 134), '#3D2436', 26),
+  line(ellipse(-66, 0, 134), C.yellow, 15),
+  at(cast('chengGuo', { mood: 'smug', pose: 'crossed' }), 146, 226, { scale: 1.15 }),
+);
+
+export default pictures('f22017', {
+  bg: ownScene(room),
+  look: ownScene(look),
+  yanLi: live('yanLi', mother),
+  chengGuo: live('chengGuo', { pose: 'hips', mood: 'smug' }),
+  halfDoor,
+  banner: toCard(clipTo(visit, path`M-230,-156h460v312h-460z`)),
+  table,
+  window: stack(cel(roundRect(-80, -60, 160, 120, 10), '#FFF9EE'), fill(roundRect(-66, -46, 132, 92, 4), '#7A78B8')),
+  cat: at(stillCat(), 0, 0, { scale: 0.6 }),
+  brooms: stack(at(broom, -30, 0, { turn: -3 }), at(broom, 28, 4, { turn: 4 })),
+  contract,
+  glass,
+  bowls: stack(...[-92, 92].map((x) => at(prop('bowl-with-spoon', 62), x, 0))),
+  dumplings: stack(
+    ...[-92, 92].map((x) =>
+      stack(
+        at(prop('dumpling', 54), x - 10, -28),
+        at(prop('dumpling', 54), x + 12, -24),
+        at(prop('bowl-with-spoon', 62), x, 0),
       ),
     ),
-    0,
-    0,
-    { scale: big },
-  );
-const keyTag = stack(prop('key', 84, { x: -26 }), at(priceTag('妈专用'), 40, 14));
-const lens = stack(
-  line('M34,38L80,92', '#3D2436', 26),
-  line('M34,38L80,92', '#8A5236', 17),
-  fill(ellipse(0, 0, 52), '#DFF4FF', { opacity: 0.55 }),
-  line(ellipse(0, 0, 52), '#3D2436', 20),
-  line(ellipse(0, 0, 52), C.yellow, 11),
-);
-const room = place('oneRoom.attic', { time: 'evening', weather: 'rain', things: 'none' });
-export default pictures('f22017', {
-  bg: scene(
-    room,
-    put(ladder({ height: 320 }), 60, 560),
-    put(prop('bucket', 84), 60, 600),
-    put(carton({ width: 130, height: 96 }), 860, 560),
-    put(table({ width: 190, height: 90 }), 540, 560),
-    put(prop('broom', 170, { turn: 10 }), 958, 470),
-    put(note(['赔偿金', '1'], { width: 110, height: 84, turn: 3 }), 700, 300),
   ),
-  mum: live('yanLi', { mood: 'doubt', pose: 'hips', look: 1 }),
-  boy: live('chengGuo', { mood: 'smug', pose: 'crossed', look: -1 }),
-  lens,
-  cover: quilt(150, { colour: '#7FA3D9', heap: true }),
-  ladle2: ladle(110),
-  tub: basin(120, { colour: '#C9D3E2', rim: '#8FA3C4' }),
-  crumbs,
-  dots: glass(0.62),
-  glint: prop('sparkles', 30, { line: 3 }),
-  1: bedOf,
-  2: biscuits,
-  3: prop('flashlight', 70, { turn: -90 }),
-  4: stack(
-    line('M-110,-30Q0,-10 110,-30', '#8A5236', 5),
-    [-78, -26, 26, 78].map((x, i) => sock(x, i * 4 - 6)),
-  ),
-  5: prop('backpack', 88),
-  6: prop('notebook', 62),
+  1: bed,
+  2: stack(at(prop('cookie', 44), -42, 0), at(prop('cookie', 44), 42, 0), at(prop('cookie', 44), 0, -4)),
+  3: stack(line(path`M0,-96V-30`, '#3D2436', 5), at(prop('flashlight', 92), 0, 0, { turn: -135 })),
+  4: socks,
+  5: prop('backpack', 90),
+  6: stack(cel(roundRect(-46, -24, 92, 12, 3), C.red), cel(roundRect(-42, -12, 88, 12, 3), C.green)),
   7: mop,
-  8: stack(basin(90, { colour: '#C9D3E2', rim: '#8FA3C4' }), at(ladle(70), 16, -24)),
-  9: glass(1.5),
-  10: stack(prop('alarm-clock', 78), at(words('后天', 18, { colour: '#E0453A' }), 0, 6)),
-  11: crayon,
-  12: keyTag,
-  banner: card.plain(
-    '#C98A5A',
-    [at(fill(roundRect(-90, -80, 180, 170, 8), '#FFE9BC'), 0, 0), 168, 96],
-    [cast('chengGuo', { mood: 'smug', pose: 'crossed' }), 168, 182, { scale: 0.42 }],
-    [lens, 158, 84, { scale: 1.5 }],
-    [head({ ...LOOKS.yanLi, mood: 'doubt', look: 1 }), 26, 110, { scale: 0.94 }],
-  ),
+  8: ladle(110),
+  9: stack(tadpole(-16, -10, 1), tadpole(14, 8, -1)),
+  10: prop('alarm-clock', 64),
+  11: words('饭归妈管', 26, { colour: '#4F7FC0' }),
+  12: stack(at(prop('key', 70), -26, -26), at(priceTag('妈专用', { width: 104 }), 8, 20)),
 });

@@ -1,19 +1,13 @@
-import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
-import { seek, seekAll } from '../../../common/level/moves.ts';
-
-const look = (at: string, id: number) => [seek(at, [drag('59_touchShowNode', at)]), wait(0.5), ...seekAll(id)];
+import { drag, lookAt, type Solution, seek, seekAll, swipe } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(6, 1, 3, 4, 7, 10, 11),
-    seek('102_touchShowNode', [swipe('102_touchShowNode', 0, 60)]),
-    wait(0.4),
-    ...seekAll(5),
-    seek('202_touchShowNode', [drag('202_touchShowNode', '44')]),
-    wait(0.4),
-    ...seekAll(8),
-    ...look('crumbs', 2),
-    ...look('dots', 9),
-    ...look('glint', 12),
+    ...seekAll(1, 2, 3, 7, 8, 10),
+    seek('socks', [swipe('socks', 90, 0)]),
+    seek('bag', [drag('bag', 'chengGuo')]),
+    seek('homework', [swipe('homework', 90, 0)]),
+    ...lookAt(11, 9),
+    seek('brooms', [swipe('brooms', 0, -90)]),
+    ...lookAt(12),
   ],
 } satisfies Solution;
