@@ -10,6 +10,8 @@ import { hashOf } from './stamp.ts';
 export const PIXELS = 1.5;
 /** Pictures up to this size share a page; a larger one is a file of its own. */
 const SHARED = 256;
+/** So may parts of people who change their looks: they are many, and as tall as people are. */
+const SHARED_LOOKS = 340;
 const LARGEST_PAGE = 2048;
 /** Around each picture on a shared page: its own edge drawn on by one pixel, then one empty one. */
 export const MARGIN = 2;
@@ -137,8 +139,14 @@ function grouped(ready: Map<string, Ready>, groups: Record<string, PictureGroup>
 }
 
 /** The pages of pictures that are loaded together: one or more shared ones, then the large pictures. */
-function pagesOf(name: string, jobs: readonly Job[], { upTo = SHARED, quality = USUAL }: PictureGroup): PagePlan[] {
-  const isSmall = ({ width, height }: Size) => Math.max(width, height) <= upTo * PIXELS;
+function pagesOf(
+  name: string,
+  jobs: readonly Job[],
+  { upTo = SHARED, quality = USUAL }: PictureGroup,
+  figures: PictureList['figures'],
+): PagePlan[] {
+  const most = (key: string) => (figures[key.split('/')[0] ?? '']?.looks ? Math.max(upTo, SHARED_LOOKS) : upTo);
+  const isSmall = ({ key, width, height }: Job) => Math.max(width, height) <= most(key) * PIXELS;
   const spaced = jobs
     .filter(isSmall)
     .map((job) => ({ job, width: job.width + 2 * MARGIN, height: job.height + 2 * MARGIN }));
@@ -174,7 +182,7 @@ export function planFolder(
       const job = ready.get(key)?.job;
       if (job && !places.has(job.svg) && !fresh.has(job.svg)) fresh.set(job.svg, job);
     }
-    for (const page of pagesOf(name, [...fresh.values()], group)) {
+    for (const page of pagesOf(name, [...fresh.values()], group, list.figures)) {
       for (const { item, x, y } of page.places) places.set(item.svg, { page: pages.length, x, y });
       pages.push(page);
     }

@@ -23,7 +23,8 @@ import {
 export type HeadLook = 'left' | 'right' | 'away' | Mood | PersonOptions;
 /** A pose whose acting arm or leg it takes, or options: { pose: 'give', holds: prop('rose', 50) }. */
 export type LimbLook = PoseName | (Omit<PersonOptions, 'holds'> & { holds?: Drawing });
-export type BodyLook = State | OutfitName | PoseName | PersonOptions;
+/** Besides names and options: a pose with a mood, 'hips smug'. */
+export type BodyLook = State | OutfitName | PoseName | `${PoseName} ${Mood}` | PersonOptions;
 
 /** Looks in their order; after a single one comes the person's own. */
 export interface Looks {
@@ -61,6 +62,8 @@ function headOptions(look: HeadLook): PersonOptions {
 function bodyOptions(look: BodyLook): PersonOptions {
   if (typeof look !== 'string') return look;
   if (look in STATES) return STATES[look as State];
+  const [pose, mood] = look.split(' ');
+  if (mood) return { pose: pose as PoseName, mood: mood as Mood };
   return look in OUTFITS ? { outfit: look as OutfitName } : { pose: look as PoseName };
 }
 

@@ -9,11 +9,20 @@ import { breathe } from './moves.ts';
 
 const FACES = { hurt: 'dizzy', merry: 'laugh', sour: 'sad' } satisfies Record<string, Mood>;
 
-const shows = (...faces: readonly (readonly [t: number, face: string])[]): MoveData['slots'] => ({
-  head: faces.map(([t, face]) => ({ t, picture: `head-${face}` })),
-});
+type Heads = readonly string[];
 
-const MOVES: Record<string, MoveData> = {
+/** Faces that are the same for all looks. */
+const SHARED = new Set(['gasp', ...Object.keys(FACES)]);
+
+const shows = (heads: Heads, ...faces: readonly (readonly [t: number, face: string])[]): MoveData['slots'] =>
+  Object.fromEntries(
+    heads.map((head) => [
+      head,
+      faces.map(([t, face]) => ({ t, picture: `${SHARED.has(face) ? 'head' : head}-${face}` })),
+    ]),
+  );
+
+const movesOf = (heads: Heads): Record<string, MoveData> => ({
   hit: {
     seconds: 1,
     bones: {
@@ -25,7 +34,7 @@ const MOVES: Record<string, MoveData> = {
         { t: 1 },
       ],
     },
-    slots: shows([0, 'gasp'], [0.2, 'hurt'], [0.95, 'own']),
+    slots: shows(heads, [0, 'gasp'], [0.2, 'hurt'], [0.95, 'own']),
   },
   cheer: {
     seconds: 0.7,
@@ -36,7 +45,7 @@ const MOVES: Record<string, MoveData> = {
         { t: 0.7, scaleY: 0.95, scaleX: 1.03 },
       ],
     },
-    slots: shows([0, 'merry']),
+    slots: shows(heads, [0, 'merry']),
   },
   sulk: {
     seconds: 2.4,
@@ -48,9 +57,9 @@ const MOVES: Record<string, MoveData> = {
         { t: 2.4, angle: -6 },
       ],
     },
-    slots: shows([0, 'sour']),
+    slots: shows(heads, [0, 'sour']),
   },
-};
+});
 
 /** A living figure with the moves 'hit', 'cheer' and 'sulk'. */
 export function quarrelling(options: PersonOptions, looks?: Looks, things?: Readonly<Record<string, Worn>>): Rig {
@@ -59,8 +68,12 @@ export function quarrelling(options: PersonOptions, looks?: Looks, things?: Read
     const face = headOf({ ...options, face: { signs: [], ...expressionOf({ mood }) } });
     return [`head-${name}`, pivot(face, 0, bodyOf(options).shoulderY - 4)];
   });
+  const heads = figure.slots.map(({ name }) => name).filter((name) => /^head\d*$/.test(name));
+  const own = Object.entries(parts).filter(([name]) => !/^head\d+-gasp$/.test(name));
+  const { gasp } = figure.moves;
+  const start = gasp && { gasp: { ...gasp, slots: shows(heads, [0, 'gasp'], [0.7, 'own']) } };
   return {
-    parts: { ...parts, ...Object.fromEntries(more) },
-    figure: { ...figure, moves: { ...figure.moves, ...MOVES } },
+    parts: Object.fromEntries([...own, ...more]),
+    figure: { ...figure, moves: { ...figure.moves, ...start, ...movesOf(heads) } },
   };
 }

@@ -139,7 +139,7 @@ export const write = (name: string, text: string): Step =>
   });
 
 /** Grows for a moment, by so much. */
-const hop = (node: Node, size = 1.15): void => {
+export const hop = (node: Node, size = 1.15): void => {
   const { scaleX, scaleY } = node;
   node
     .tween()

@@ -1,9 +1,11 @@
 /** War of words: somebody asks, the player picks a reply, both react, the score moves, and so on to the last question. */
 import { Button } from '../../engine/parts/Button.ts';
 import { Label } from '../../engine/parts/Label.ts';
+import type { Skeleton } from '../../engine/parts/Skeleton.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { figureOf } from '../telling/Actor.ts';
+import { hop } from '../telling/Cue.ts';
 
 /** Something said: the name of its sound, its words, and the seconds it stands between its fadings. */
 export interface Spoken {
@@ -156,6 +158,7 @@ export abstract class TurnLevel extends SceneLevel {
     stays = false,
   ): void {
     const body = figureOf(this.find(figure));
+    if (body) this.turnOut(body);
     const moves = body?.figure?.moves ?? {};
     if (talks && talks in moves) body?.play(talks, true);
     const release = this.phase.hold();
@@ -170,6 +173,15 @@ export abstract class TurnLevel extends SceneLevel {
         done();
       },
     });
+  }
+
+  /** Whoever has several whole looks takes the next one with each question. */
+  private turnOut(body: Skeleton): void {
+    const count = body.figure?.looks?.whole ?? 1;
+    const look = Math.max(this.curStep - 1, 0) % count;
+    if (look === body.lookOf('whole')) return;
+    body.wear('whole', look);
+    hop(body.node, 1.04);
   }
 
   /** The asker has the last word, at once; the ending comes after so many seconds. */

@@ -14,6 +14,7 @@ const leans = (to: string, move: string, hit: string) => [
 ];
 
 export default {
+  before: { 3: [show('gifts', 0.2)] },
   right: leans('momo_left', 'animation2', 'girl'),
   wrong: leans('momo_right', 'animation3', 'girl2'),
   won: [loop('girl2', 'cheer')],

@@ -28,8 +28,43 @@ const gifts = stack(
 
 export default pictures('f22912', {
   bg: scene(place('livingRoom', { things: 'furniture', accent: '#FF9B8B' })),
-  girl: rival('yanLi', { pose: 'scold', mood: 'smug', look: 1, holds: [undefined, ladle(130)] }),
-  girl2: rival('xuKe', { pose: 'hug', mood: 'happy', look: -1, hugs: gifts }),
+  girl: rival(
+    'yanLi',
+    { look: 1 },
+    {
+      whole: [
+        { pose: 'scold', mood: 'smug', holds: [undefined, ladle(130)] },
+        'give happy',
+        { pose: 'hold', mood: 'sad', holds: [undefined, prop('steaming-bowl', 84)] },
+        'shrug doubt',
+        'crossed smug',
+        { pose: 'give', mood: 'doubt', holds: [undefined, prop('pot-of-food', 92)] },
+        'cheeks shy',
+        'point angry',
+        'hips smug',
+        'bar shock',
+      ],
+    },
+  ),
+  girl2: rival(
+    'xuKe',
+    { look: -1 },
+    {
+      whole: [
+        { pose: 'hug', mood: 'happy', hugs: gifts },
+        { pose: 'hug', mood: 'wink', hugs: gifts },
+        { pose: 'hold', mood: 'love', holds: [prop('chopsticks', 70), undefined] },
+        'think wink',
+        { pose: 'shrug', mood: 'calm', holds: [prop('purse', 70), undefined] },
+        { pose: 'eat', mood: 'laugh', holds: [prop('cooked-rice', 64), undefined] },
+        'salute happy',
+        'point smug',
+        'hips laugh',
+        { pose: 'wave', mood: 'wink', holds: [undefined, prop('wrapped-gift', 80)] },
+      ],
+    },
+  ),
+  gifts,
   momo: rigOf(cat(false), { animation: 'breathe' }),
   momo_left: rigOf(cat(false), { animation2: 'shake' }),
   momo_right: rigOf(cat(true), { animation3: 'shake' }),
