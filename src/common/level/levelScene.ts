@@ -34,6 +34,8 @@ export interface LevelFolder<Level extends BrainLevelBase> {
 export type LevelParts<Level extends BrainLevelBase> = LevelFolder<Level> & {
   /** Further properties of the level. */
   props?: Props<Level>;
+  /** Where right or wrong is told, in place of the corner of a window. */
+  mark?: XY;
 } & (
     | { type: ComponentClass<Level> }
     // A class of its own needs no template.
@@ -45,7 +47,7 @@ const MARK: XY = [268, -136];
 
 /** A level's prefab. What follows the options is its picture. */
 export function levelScene<Level extends BrainLevelBase>(
-  { id, type, level, texts, folder = '', props, above = [] }: LevelParts<Level>,
+  { id, type, level, texts, folder = '', props, mark = MARK, above = [] }: LevelParts<Level>,
   ...things: Prefab[]
 ): Prefab {
   const own = { levelID: id, texts, folder, ...props } as Props<Level>;
@@ -60,8 +62,8 @@ export function levelScene<Level extends BrainLevelBase>(
     node('game', { size: [750, 1334] }, ...things),
     ...above,
     speechStrip(),
-    sprite('c.dg=dg', { at: MARK, z: 999, active: false }),
-    sprite('c.cw=cw', { at: MARK, z: 999, active: false }),
+    sprite('c.dg=dg', { at: mark, z: 999, active: false }),
+    sprite('c.cw=cw', { at: mark, z: 999, active: false }),
   );
 }
 

@@ -1,3 +1,4 @@
+/** Ten colleagues in a line. Each has a way of their own past him, and the first is gone afterwards. */
 import {
   bump,
   effect,
@@ -7,76 +8,102 @@ import {
   hide,
   mend,
   moveBy,
+  moveTo,
   pause,
   type Step,
+  sequence,
   show,
   swap,
   together,
   wear,
 } from '../../../common/fix/index.ts';
 
-/** Ten in a line; whatever he is told, the first of them is gone afterwards. */
 let first = 1;
-const front =
-  (act: (name: string) => Step): Step =>
-  (performer, scope, next) =>
-    act(`staff${first}`)(performer, scope, next);
 
-/** The first slips past him with what excuses it, and the others move up. */
-const slips = (...carried: string[]): readonly Step[] => [
+/** How the first gets past him, with what excuses it. */
+type Way = (who: string, held: string) => Step;
+
+const tiptoes: Way = (who) =>
+  sequence(...[0, 1, 2].flatMap(() => [moveBy(who, { x: 180 }, 0.26, 'quadOut'), pause(0.12)]));
+const carries: Way = (who, held) => together(...[who, held].map((one) => moveBy(one, { x: 540 }, 0.7, 'quadIn')));
+/** Nobody looks into a bottle. */
+const insideOf: Way = (who, held) =>
+  sequence(moveTo(held, { x: -20, y: -180, scale: 3.4 }, 0.35, 'backOut'), pause(0.3), carries(who, held));
+/** A clock is a wheel, too. */
+const rolls: Way = (who, held) =>
+  sequence(
+    moveTo(held, { x: 40, y: -268, scale: 1.7 }, 0.25),
+    together(moveBy(held, { angle: -900 }, 1, 'quadIn'), carries(who, held)),
+  );
+const flies: Way = (who, held) =>
+  sequence(
+    moveTo(held, { x: -20, y: -250, angle: -70, scale: 1.5 }, 0.3),
+    together(...[who, held].map((one) => moveBy(one, { x: 560, y: 480 }, 0.9, 'quadIn'))),
+  );
+const goesDown: Way = (who) =>
+  sequence(moveTo(who, { x: 244, y: -92, scale: 0.66 }, 0.6), pause(0.3), hide(who), swap(['lift2', '10'], 'lift'));
+const vanishes: Way = (who) => sequence(moveBy(who, { x: 150 }, 0.25), hide(who, 0.3), pause(0.3));
+/** The spoon goes on without him. */
+const leavesIt: Way = (who, held) =>
+  sequence(
+    moveTo(held, { x: 96, y: -120 }, 0.2),
+    together(
+      tiptoes(who, held),
+      sequence(...[0, 1, 2, 3].flatMap(() => [moveBy(held, { angle: 24 }, 0.12), moveBy(held, { angle: -24 }, 0.12)])),
+    ),
+  );
+const boxes: Way = (who, held) =>
+  sequence(
+    ...[-30, 30, -30].map((x) => together(moveBy(who, { x }, 0.12), moveBy(held, { x: -x }, 0.12))),
+    carries(who, held),
+  );
+
+/** He slips past, and the others move up. */
+const slips = (way: Way, held = ''): readonly Step[] => [
   pause(2),
   effect('sneak'),
-  front((name) => together(...[name, ...carried].map((one) => moveBy(one, { x: 520 }, 0.8)))),
-  front((name) => hide([name, ...carried])),
   (performer, scope, next) => {
-    const rest = Array.from({ length: 10 - first }, (_, i) => moveBy(`staff${first + 1 + i}`, { x: 58 }, 0.25));
-    first++;
-    together(...rest)(performer, scope, next);
+    const who = `staff${first++}`;
+    const rest = Array.from({ length: 11 - first }, (_, i) => moveBy(`staff${first + i}`, { x: 58 }, 0.25));
+    sequence(way(who, held), hide(held ? [who, held] : who), together(...rest))(performer, scope, next);
   },
 ];
 
-const gone = (on: string, id: string, ...runs: Step[]): Fix => ({
+/** What he thinks of it shows at once. */
+const looks = (look: number): Step => wear('laoban', 'whole', look);
+const [SURE, HAPPY, STARTLED, BOWS, EASY, DIZZY] = [0, 2, 3, 4, 5, 6];
+
+const gone = (on: string, id: string, way: Way, ...runs: Step[]): Fix => ({
   on,
   do: 'drop',
   onto: 'staff',
   needs: ['2'],
   id,
-  runs: [hide(on), show(`held${on}`), ...runs, ...slips(`held${on}`), wear('laoban', 'whole', 0)],
+  runs: [hide(on), show(`held${on}`), ...runs, ...slips(way, `held${on}`), looks(SURE)],
 });
-/** What he thinks of it shows at once. */
-const smiles = wear('laoban', 'whole', 2);
-const startles = wear('laoban', 'whole', 3);
 
 export default class Level23879 extends FixSceneLevel {
   override options: FixSceneOptions = {
     total: 100,
     fixes: [
-      { on: '61', do: 'drop', onto: 'item_2', id: '2', runs: [hide('61'), show('14'), ...slips()] },
-      gone('7', '1'),
-      gone('2', '3'),
-      gone('12', '4', effect('clock'), startles),
+      { on: '61', do: 'drop', onto: 'item_2', id: '2', runs: [hide('61'), show('14'), bump('14'), ...slips(tiptoes)] },
+      gone('7', '1', carries),
+      gone('2', '3', insideOf),
+      gone('12', '4', rolls, effect('clock'), looks(STARTLED)),
       {
         on: '6',
         do: 'drop',
         onto: 'boss',
         needs: ['2'],
         id: '5',
-        runs: [hide('6'), mend('bossBook'), ...slips(), wear('laoban', 'book', 0)],
+        runs: [hide('6'), mend('bossBook'), ...slips(tiptoes), wear('laoban', 'book', 0)],
       },
-      gone('item_6', '6', effect('sweep')),
+      gone('item_6', '6', flies, effect('sweep'), looks(HAPPY)),
       {
         on: 'lift',
         needs: ['2'],
         id: '7',
-        runs: [
-          effect('message'),
-          swap('lift', ['lift2', '10']),
-          smiles,
-          ...slips(),
-          hide(['10', 'lift2']),
-          show('lift'),
-          wear('laoban', 'whole', 0),
-        ],
+        runs: [effect('message'), swap('lift', ['lift2', '10']), looks(BOWS), ...slips(goesDown), looks(SURE)],
       },
       {
         on: 'item_8',
@@ -84,12 +111,29 @@ export default class Level23879 extends FixSceneLevel {
         onto: 'boss',
         needs: ['2'],
         id: '8',
-        runs: [hide('item_8'), effect('boom'), show('yanwu', 0.2), ...slips(), hide('yanwu', 0.3)],
+        runs: [
+          hide('item_8'),
+          effect('boom'),
+          show('yanwu', 0.2),
+          looks(DIZZY),
+          ...slips(vanishes),
+          hide('yanwu', 0.3),
+          pause(0.8),
+          looks(SURE),
+        ],
       },
-      gone('5', '9', effect('knock'), smiles, bump('laoban')),
-      gone('13', '10', effect('punch'), startles, bump('laoban')),
+      gone('5', '9', leavesIt, effect('knock'), looks(EASY)),
+      gone('13', '10', boxes, effect('punch'), looks(STARTLED), bump('laoban')),
     ],
-    closing: [mend('bossPose'), show('watch'), bump('watch'), pause(0.8)],
+    closing: [
+      show('clockBack'),
+      bump('clockBack'),
+      mend('bossPose'),
+      pause(0.4),
+      show('watch'),
+      moveTo('watch', { scale: 1 }, 0.3, 'backOut'),
+      pause(0.8),
+    ],
   };
 
   override onLevelReady(): void {

@@ -1,9 +1,12 @@
 /** The way to the lift on the eleventh floor at six, or so the clock says. */
 import {
+  arm,
   at,
   card,
   cast,
   cel,
+  centred,
+  clipTo,
   clock,
   creature,
   crowd,
@@ -22,6 +25,7 @@ import {
   roundRect,
   scene,
   stack,
+  waterCooler,
   words,
 } from '../../../../kit/index.ts';
 
@@ -31,7 +35,7 @@ const staff = crowd(10, 21).map((look) =>
 const coat = cel('M-46,-46L-12,-54H12L46,-46L68,14L48,26L42,4V62H-42V4L-48,26L-68,14z', '#C98A4E', {
   inside: line('M0,-52V60', '#9A6230', 5),
 });
-const wall6 = clock({});
+const wall6 = clock({ size: 96, hour: 6 });
 const screen = stack(
   cel(roundRect(-64, -46, 128, 86, 8), '#2F3A5F'),
   fill(roundRect(-54, -36, 108, 66, 4), '#8FD8F2'),
@@ -51,10 +55,28 @@ const fog = stack(
     [80, 60, 70],
   ].map(([x = 0, y = 0, r = 0]) => fill(ellipse(x, y, r, r * 0.8), '#C9CEDF', { opacity: 0.9 })),
 );
-const spoonLong = stack(
-  line('M-70,40L40,-30', '#3D2436', 17),
-  line('M-70,40L40,-30', '#D9A066', 9),
-  cel(ellipse(54, -40, 27, 20), '#D9A066'),
+const spoon = stack(
+  line('M0,110V-50', '#3D2436', 17),
+  line('M0,110V-50', '#D9A066', 9),
+  cel(ellipse(0, -74, 24, 32), '#D9A066'),
+);
+const NECK = -176;
+const bottled = waterCooler();
+const wrist = stack(
+  fill(ellipse(0, 0, 138), '#FFE9BC'),
+  clipTo(
+    stack(
+      at(arm('fist', { size: 1.8 }), 128, 4),
+      cel(roundRect(-220, -52, 132, 112, 16), '#3F4A7D'),
+      cel(roundRect(-98, -44, 30, 96, 10), '#FFFFFF'),
+      cel(roundRect(-22, -38, 66, 86, 12), '#8A5A3C'),
+      cel(ellipse(12, 6, 62), '#C9D3E2'),
+      fill(ellipse(12, 6, 50), '#FFFFFF'),
+      at(words('4:00', 38, { colour: '#3D2436' }), 12, 6),
+    ),
+    ellipse(0, 0, 136),
+  ),
+  line(ellipse(0, 0, 138), '#3D2436', 7),
 );
 
 export default pictures('f23879', {
@@ -64,20 +86,26 @@ export default pictures('f23879', {
     'boss',
     { mood: 'smug', pose: 'bar' },
     {
-      whole: [{}, { pose: 'crossed', mood: 'doubt' }, { pose: 'bar', mood: 'happy' }, { pose: 'bar', mood: 'shock' }],
+      whole: [
+        {},
+        { pose: 'crossed', mood: 'doubt' },
+        { pose: 'bar', mood: 'happy' },
+        { pose: 'bar', mood: 'shock' },
+        { pose: 'bow', mood: 'happy' },
+        { pose: 'bar', mood: 'shy' },
+        { pose: 'bar', mood: 'dizzy', wears: ['moustache', 'soot'] },
+      ],
     },
     { book: ['face', false, at(note(['钓鱼'], { width: 110, height: 90, colour: '#8FD8F2' }), 0, 10)] },
   ),
   chair: officeChair({ width: 150 }),
   coat,
   file: prop('file-folder', 88),
-  jug: stack(
-    cel('M-34,-40Q-34,-54 -16,-56V-70H16V-56Q34,-54 34,-40V50Q0,62 -34,50z', '#BFE8F7', {
-      inside: line('M-30,-10H30M-30,16H30', '#8FC7E0', 5),
-    }),
-  ),
+  cooler: clipTo(bottled, roundRect(-70, NECK, 140, 200, 0)),
+  jug: centred(clipTo(bottled, roundRect(-70, -290, 140, 290 + NECK, 0))),
   clock: wall6,
   magazine: note(['钓鱼', '月刊'], { width: 84, height: 100, colour: '#8FD8F2' }),
+  rack: cel(roundRect(-56, -24, 112, 50, 8), '#C98A4E', { inside: line('M-40,2H40', '#9A6230', 4) }),
   broom: prop('broom', 150),
   lift: liftDoors({ width: 170, height: 290, floor: '11' }),
   liftOpen: liftDoors({ width: 170, height: 290, floor: '11', leaf: 'open' }),
@@ -92,13 +120,17 @@ export default pictures('f23879', {
   screen,
   smoke,
   fog,
-  spoon: spoonLong,
-  gloves: prop('boxing-glove', 84),
-  watch: stack(
-    prop('watch', 190),
-    fill(ellipse(0, 0, 46), '#FFFFFF'),
-    at(words('4:00', 34, { colour: '#3D2436' }), 0, 0),
+  spoon,
+  stand: stack(
+    prop('closed-umbrella', 150, { x: 24, y: -110 }),
+    cel('M-52,-96H52L42,0H-42z', '#7C86C4', { inside: line('M-46,-66H46', '#5B64A0', 5) }),
   ),
+  gloves: stack(
+    line('M0,-58L-26,-24M0,-58L26,-24', '#3D2436', 5),
+    prop('boxing-glove', 72, { x: -24, y: 6 }),
+    prop('boxing-glove', 72, { x: 26, y: 10 }),
+  ),
+  watch: wrist,
   banner: card.gap(
     '#8A9AC9',
     [60, 242],
