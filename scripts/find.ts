@@ -53,11 +53,9 @@ function hits(all: readonly Item[], words: readonly string[], fits: Fits): Item[
   return found.sort((a, b) => b.points - a.points).map(({ item }) => item);
 }
 
+/** The words of a text; `stillCat` is one, and its two parts. */
 const partsOf = (text: string): string[] =>
-  text
-    .replace(/([a-z])([A-Z])/g, '$1 $2')
-    .toLowerCase()
-    .split(/[^a-z0-9]+/);
+  `${text} ${text.replace(/([a-z])([A-Z])/g, '$1 $2')}`.toLowerCase().split(/[^a-z0-9]+/);
 
 async function drawBoards(): Promise<number> {
   const all = await catalogue();

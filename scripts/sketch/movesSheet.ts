@@ -23,6 +23,7 @@ const ANSWERED = 0.6;
 /** Seconds in which the mark of an ending has popped up, and by which it comes at the latest. */
 const MARKED = 0.4;
 const LATEST = 12;
+const ENDINGS = ['won', 'lost'] as const;
 
 interface Shown {
   picture: Canvas;
@@ -72,6 +73,9 @@ export async function movesSheet(
     if (!fault && pictures.length && g.events('winShown').length) break;
     await paint(fault ?? title);
     isSeen = isMarked();
+    const left = moves.slice(i + 1).filter((one) => one.do !== 'wait').length;
+    const over = ENDINGS.find((ending) => g.events(ending).length);
+    if (!fault && over && left) fault = `${title}: the level is ${over}, and ${left} moves are left`;
     if (fault) break;
   }
   // The end as the player sees it.

@@ -22,20 +22,21 @@ const MISS = 5;
 /** Opacity of the rings around earlier finds. */
 const PALE = 90;
 
-/** A sum that the finds pay off. */
+/** A number over the row: a sum that the finds pay off, or one that only stands there. */
 export interface Price {
   /** Stands before the number: '还欠'. */
   caption: string;
   /** Where the counter starts. */
   from: number;
-  /** What each find takes off it. */
-  prices: Readonly<Record<string, number>>;
+  /** What each find takes off it; without prices it stays, and all finds win. */
+  prices?: Readonly<Record<string, number>>;
   /** Places in the row beyond those that the sum needs; things without a price only take them up. */
   spare?: number;
 }
 
-/** How many places a priced level has in its row. */
-export const placesOf = ({ prices, spare = 0 }: Price): number => Object.keys(prices).length + spare;
+/** How many places a level with so many finds has in its row. */
+export const placesOf = ({ prices, spare = 0 }: Price, finds: number): number =>
+  prices ? Object.keys(prices).length + spare : finds;
 
 /** A gesture, and the hidden things that it brings to light: finds once they show. */
 export type FindRule = Rule & { bares?: number | readonly number[] };
@@ -157,7 +158,8 @@ export class FindLevel extends SceneLevel {
     const slot = this.slots.reserve();
     const fill = () => {
       this.slots.fill(slot, id, this.texts?.names?.[id]);
-      if (this.options.price) this.pay(this.options.price, id);
+      const { from = 0, prices } = this.options.price ?? {};
+      if (prices) this.pay(from, prices, id);
       else if (this.slots.isFull) this.finish();
     };
     if (this.options.delay) this.node.after(this.options.delay, fill);
@@ -187,7 +189,7 @@ export class FindLevel extends SceneLevel {
     });
   }
 
-  private pay({ from, prices }: Price, id: string): void {
+  private pay(from: number, prices: Readonly<Record<string, number>>, id: string): void {
     const open = Object.keys(prices).filter((one) => !this.found.has(one));
     this._curRentCount = open.reduce((sum, one) => sum + (prices[one] ?? 0), 0);
     this.showRent();

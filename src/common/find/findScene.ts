@@ -92,7 +92,7 @@ export function findScene({
     { type: FindLevel, ...folder },
     ...pictureWindow(map),
     ...(price ? [counter()] : []),
-    slotRow(price ? placesOf(price) : ids.length),
+    slotRow(price ? placesOf(price, ids.length) : ids.length),
     iconsOf(ids),
     clock(),
     penalty(),

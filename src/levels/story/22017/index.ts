@@ -1,12 +1,8 @@
 import { type FindOptions, hide, looksAt, moveBy, show, swap } from '../../../common/find/index.ts';
 
-/** What the compensation is for comes out with the last find: a bowl of dumplings. */
+/** One what? Nobody asks until the end: a bowl of dumplings. */
 export default {
-  price: {
-    caption: '赔偿金',
-    from: 1,
-    prices: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0, 6: 0, 7: 0, 8: 0, 9: 0, 10: 0, 11: 0, 12: 1 },
-  },
+  price: { caption: '赔偿金', from: 1 },
   closing: [swap('bowls', 'dumplings')],
   rules: [
     { on: '8_touchShowNode', find: '8', runs: [show('bowls', 0.2)] },
@@ -19,7 +15,7 @@ export default {
       runs: [
         moveBy('homework', { x: 60 }, 0.2),
         moveBy('table', { angle: -6 }, 0.2),
-        moveBy('2_touchShowNode', { x: 10, y: -6, angle: -6 }, 0.1),
+        moveBy('thing2', { x: 10, y: -4, angle: -6 }, 0.1),
       ],
     },
     {
