@@ -3,18 +3,25 @@ import {
   at,
   C,
   card,
+  cast,
   cel,
+  clipTo,
   dressUp,
   ellipse,
   fill,
   type Garment,
   line,
   live,
-  type PlaceName,
+  longTable,
+  officeChair,
+  onFeet,
+  type PersonOptions,
+  type Place,
   path,
   pictures,
   place,
   prop,
+  put,
   roundRect,
   row,
   scene,
@@ -23,15 +30,20 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const hours: readonly (readonly [PlaceName, 'day' | 'evening'])[] = [
-  ['officeFloor.desks', 'day'],
-  ['office', 'day'],
-  ['officeFloor.desks', 'day'],
-  ['officeFloor.meeting', 'day'],
-  ['officeFloor.lobby', 'day'],
-  ['officeFloor.meeting', 'evening'],
-  ['office', 'evening'],
+/** Seven hours, each somewhere else: in the lift, in the canteen, at the desk, and so on until the lamps burn. */
+const HOURS: readonly Place[] = [
+  place('stairs.cabin'),
+  place('restaurant.hatch', { open: ['hatch'], wall: '#E6F0DC', things: 'furniture' }),
+  place('officeFloor.desk', { without: ['screen', 'lamp'] }),
+  place('officeFloor.meeting', { signs: ['方向'], without: ['chairRight', 'chairRightFar'] }),
+  place('officeFloor.lobby', { open: ['lift'], move: { lift: [-110, 0] }, without: ['turnstile', 'sofa'] }),
+  place('stage.hall', {
+    without: ['moon', 'treeLeft', 'treeRight', 'microphone'],
+    accent: '#4F6FB8',
+  }),
+  place('officeFloor.desks', { time: 'night', count: 3 }),
 ];
+const nearDesk = clipTo(scene(place('officeFloor.desk')), 'M-504,128L-430,120H430L504,226V396H-504z');
 const folder = cel('M-38,-26H-8L0,-16H38V28H-38z', C.yellow, { inside: line('M-40,-8H40', '#E0A020', 4) });
 const sticks = stack(
   [-4, 8].map((x) =>
@@ -74,12 +86,60 @@ const paperFace = stack(
   }),
   at(cel(roundRect(-22, -9, 44, 18, 3), '#8FDDF5', { line: 3 }), 0, -58, { turn: -6 }),
 );
+const coat_ = cel(
+  'M-84,-34Q-60,-56 -30,-58Q0,-46 30,-58Q60,-56 84,-34L112,116Q92,132 74,118L66,40V160H-66V40L-74,118Q-92,132 -112,116z',
+  '#FFE066',
+  { inside: line('M0,-50V160M-66,40L-60,0M66,40L60,0', '#E0A020', 5) },
+);
+/** Six o'clock, seen from behind the one who called them all. */
+const seated = (x: number, y: number, colour: string, scale = 1) =>
+  put(stack(officeChair({ width: 130, colour }), at(paperFace, 0, -232)), x, y, { scale });
+const allThere = at(
+  scene(
+    place('officeFloor.meeting', {
+      time: 'night',
+      signs: ['短会'],
+      without: ['throne', 'chairLeft', 'chairRight', 'chairLeftFar', 'chairRightFar', 'table'],
+    }),
+    seated(394, 560, '#5B7FD0', 0.8),
+    seated(606, 560, '#6CBFA8', 0.8),
+    put(longTable({ colour: '#C98A5E' }), 500, 760),
+    seated(250, 620, '#E59A8B', 0.92),
+    seated(750, 620, '#5B7FD0', 0.92),
+    seated(180, 740, '#6CBFA8', 1.1),
+    seated(820, 740, '#E59A8B', 1.1),
+    put(cast('boss', { back: true }), 500, 1010, { scale: 1.25 }),
+  ),
+  0,
+  0,
+  { scale: 0.75 },
+);
+/** He is everywhere, too. */
+const BOSS: readonly PersonOptions[] = [
+  { mood: 'happy', pose: 'salute' },
+  { mood: 'happy', pose: 'eat' },
+  { back: true },
+  { mood: 'talk', pose: 'point' },
+  { mood: 'happy', holds: [prop('teacup-without-handle', 50)] },
+  { mood: 'laugh', pose: 'cheer', holds: [undefined, prop('microphone', 60)] },
+  { mood: 'love', pose: 'hold', wears: ['moustache', ['scarf', '#9B78F0']] },
+];
 const her = (name: string, garments: Readonly<Record<string, Garment>>) =>
-  dressUp(name, 'xuKe', { mood: 'sleep', outfit: 'shirt', look: 1 }, garments);
+  dressUp(name, 'xuKe', { mood: 'sleep', face: { signs: [] }, outfit: 'shirt', look: 1 }, garments);
 
 export default pictures('f23510', {
-  ...Object.fromEntries(hours.map(([where, time], i) => [`bg${i}`, scene(place(where, { time }))])),
-  hao: live('boss', { mood: 'happy', pose: 'hips', look: -1 }),
+  ...Object.fromEntries(
+    HOURS.map((where, i) => [
+      `bg${i}`,
+      scene(
+        where,
+        i === 6 && put(officeChair({ width: 190 }), 430, 664),
+        i === 5 && put(words('自愿', 84, { colour: '#B5A6E8' }), 552, 250),
+      ),
+    ]),
+  ),
+  ...Object.fromEntries(BOSS.map((look, i) => [`hao${i}`, live('boss', { look: -1, ...look })])),
+  desk: nearDesk,
   ...her('p0', {
     1: { face: { eyes: 'wide', mouth: 'grin', signs: [] } },
     2: ['leftHand', folder],
@@ -88,7 +148,6 @@ export default pictures('f23510', {
   ...her('p1', { 4: { mood: 'smug' }, 5: ['hair', at(sticks, 44, 20, { turn: 30 })], 6: ['leftHand', calculator] }),
   ...her('p2', {
     7: { face: { eyes: 'open', brow: 14, mouth: 'small', signs: ['zzz'] } },
-    8: ['belly', prop('open-book', 86)],
     9: ['neck', at(collar, 0, -6)],
   }),
   ...her('p3', {
@@ -103,17 +162,12 @@ export default pictures('f23510', {
     17: ['feet', row([prop('running-shoe', 50), prop('running-shoe', 50)], 4)],
   }),
   ...her('p5', { 18: { mood: 'love' }, 19: ['rightHand', laser], 20: ['leftHand', pie], 21: ['belly', clapBox] }),
-  ...her('p6', { 22: ['face', paperFace], 23: { outfit: 'coat', colour: '#FFE066' } }),
-  10: recorder,
+  8: onFeet(prop('open-book', 130)),
+  10: onFeet(recorder),
+  22: paperFace,
+  23: coat_,
   25: steaming(prop('teacup-without-handle', 56)),
-  faces: stack(
-    cel(roundRect(-340, -230, 680, 460, 20), '#D8E0F2'),
-    [-220, 0, 220].flatMap((x) =>
-      [-70, 130].map((y) =>
-        stack(cel(roundRect(x - 76, y - 20, 152, 96, 16), '#4F6FB8'), at(paperFace, x, y - 40, { scale: 0.9 })),
-      ),
-    ),
-  ),
+  faces: allThere,
   banner: card.whole(
     '#7F8FD0',
     stack(cel(roundRect(-110, -50, 220, 190, 30), '#4F6FB8'), at(paperFace, 0, -10, { scale: 1.3 })),

@@ -1,4 +1,4 @@
-import { effect, moveTo, type PagedOptions, wear } from '../../../common/place/index.ts';
+import { effect, moveTo, type PagedOptions, show, wear } from '../../../common/place/index.ts';
 
 const after = (dress: string, ...ids: number[]) => Object.fromEntries(ids.map((id) => [id, [dress]]));
 
@@ -12,6 +12,7 @@ export default {
     ...after('68', 69, 70, 71, 72),
     ...after('84', 73, 74, 75, 76),
   },
+  ends: { 4: [effect('click'), show('lit', 0.2)] },
   rules: [
     {
       on: 'img_73',
@@ -20,7 +21,7 @@ export default {
       needs: ['73'],
       uses: true,
       done: 'seen',
-      runs: [moveTo('img_73', { scale: 0 }, 0.1), effect('tada'), wear('page5/person', 'seen', 1)],
+      runs: [moveTo('img_73', { scale: 0 }, 0.1), effect('tada'), wear('page5/person', 'seen', 1), show('sign', 0.3)],
     },
   ],
 } satisfies PagedOptions;

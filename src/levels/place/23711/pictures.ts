@@ -5,6 +5,7 @@ import {
   C,
   card,
   cel,
+  cubicleCurtain,
   cushion,
   type Drawing,
   dressUp,
@@ -16,30 +17,91 @@ import {
   LOOKS,
   line,
   onFeet,
+  type PersonOptions,
   path,
+  pendant,
   person,
   pictures,
   place,
   potted,
   prop,
+  put,
   remote,
   roundRect,
   row,
   scene,
+  shopSign,
   slipper,
+  sofa,
+  squareTable,
   stack,
+  tapeMeasure,
+  window,
   words,
 } from '../../../../kit/index.ts';
 
-const shop = (i: number) =>
+/** The corners of the shop: whatever she puts on is missing there. */
+const bareWindow = stack(
+  window({ width: 300, height: 260 }),
+  line('M-250,-300H250', '#3D2436', 17),
+  line('M-250,-300H250', C.yellow, 8),
+  [20, 70, 120, 170, 220].map((x) => line(ellipse(x, -288, 9), '#8A6A3C', 5)),
+  at(cubicleCurtain({ width: 170, height: 440, colour: '#E8455E' }), -160, 150),
+);
+const lamps = (time: 'dark' | 'evening') =>
   scene(
-    place('smallShop.clothes', {
-      time: i > 2 ? 'evening' : 'day',
-      signs: ['布艺世家'],
-      things: i % 2 ? 'all' : 'furniture',
-      accent: ['#F2A7C0', '#8FB7E8', '#B79AE8', '#F2C94C', '#7CCFC0', '#E8A05C'][i],
-    }),
+    place('livingRoom', { time, things: 'none', without: ['lamp'], lamp: [420, 330] }),
+    ...[140, 300, 560, 720, 880].map((x, i) =>
+      put(
+        pendant({
+          on: time !== 'dark',
+          colour: [C.pink, C.teal, C.yellow, C.blue, C.green][i],
+          cord: 120 + (i % 2) * 60,
+        }),
+        x,
+        0,
+        { lit: time !== 'dark' },
+      ),
+    ),
   );
+const bareSofa = stack(
+  sofa({ width: 660, colour: '#EFE4D0' }),
+  [-150, -50, 60, 160].map((x, i) =>
+    at(line('M-14,0q28,-8 0,-15t0,-15t0,-15t0,-15', '#8C86A4', 6), x, -188, { turn: i * 9 - 14 }),
+  ),
+);
+const hangings = stack(
+  [C.teal, '#F2C94C', C.pink, C.blue, C.purple, C.orange].map((colour, i) =>
+    at(cubicleCurtain({ width: 170, height: 430 - (i % 2) * 30, colour }), 75 + i * 170, 520 - (i % 2) * 30),
+  ),
+);
+const SHOP: readonly Drawing[] = [
+  scene(place('bedroom.fourPoster', { accent: '#EAF7FB', without: ['chest'] })),
+  scene(place('smallShop.clothes', { things: 'none', time: 'day' }), put(bareWindow, 560, 420)),
+  scene(
+    place('restaurant.window', {
+      accent: C.teal,
+      instead: {
+        table: stack(
+          squareTable(),
+          [-54, 24].map((x) => stack(cel(ellipse(x, -142, 34, 8), '#FFFFFF'), prop('dumpling', 30, { x, y: -154 }))),
+        ),
+      },
+    }),
+  ),
+  lamps('dark'),
+  scene(place('livingRoom', { things: 'none', time: 'evening' }), put(bareSofa, 500, 640)),
+  scene(place('smallShop.books', { things: 'none', time: 'evening' }), put(hangings, 0, 0)),
+];
+/** Too polite to say it. */
+const KEEPER: readonly PersonOptions[] = [
+  { mood: 'shy', pose: 'hold' },
+  { mood: 'shock', pose: 'cheeks' },
+  { mood: 'scared', pose: 'give' },
+  { mood: 'happy', holds: [undefined, prop('flashlight', 60)] },
+  { mood: 'doubt', pose: 'think' },
+  { mood: 'shy', pose: 'hold', holds: [tapeMeasure(54)] },
+];
 /** A gown of anything: its cloth shows what it was. */
 const gown = (colour: string, marks: Drawing): Garment => [
   'feet',
@@ -157,8 +219,15 @@ const JEWELS: readonly Readonly<Record<string, Garment>>[] = [
 ];
 
 export default pictures('f23711', {
-  ...Object.fromEntries([0, 1, 2, 3, 4, 5].map((i) => [`bg${i}`, shop(i)])),
-  dian: guest('店员', { sex: 'f', hair: 'bob', outfit: 'waiter', mood: 'shy', pose: 'hold', look: -1 }),
+  ...Object.fromEntries(SHOP.map((corner, i) => [`bg${i}`, corner])),
+  lit: lamps('evening'),
+  sign: shopSign('窗帘 · 沙发套', { width: 250 }),
+  ...Object.fromEntries(
+    KEEPER.map((look, i) => [
+      `dian${i}`,
+      guest('店员', { sex: 'f', hair: 'bob', outfit: 'waiter', look: -1, ...look }),
+    ]),
+  ),
   ...Object.assign(
     {},
     ...JEWELS.map((garments, i) =>

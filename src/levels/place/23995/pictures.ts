@@ -2,8 +2,11 @@
 import {
   at,
   C,
+  type CastName,
   card,
+  cast,
   cel,
+  type Drawing,
   type Dressed,
   dressUp,
   ellipse,
@@ -12,26 +15,60 @@ import {
   line,
   live,
   type PersonOptions,
+  type Place,
   path,
   pictures,
   place,
   prop,
+  put,
   roundRect,
   scene,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
-const frame = stack(
-  cel(roundRect(-178, -226, 356, 420, 10), '#D9974A'),
-  cel(roundRect(-154, -202, 308, 372, 4), '#FFFBEF', {
-    inside: stack(
-      line('M-140,150q20,-14 40,0t40,0t40,0t40,0t40,0t40,0t40,0', '#8FD06A', 14),
-      prop('sun', 60, { x: 104, y: -152, line: 0 }),
-      line('M-130,-160q10,-12 20,0q10,-12 20,0M-60,-176q10,-12 20,0q10,-12 20,0', '#7FC8F2', 7),
+/** Five frames, and what he found fitting behind each of them. */
+const BEHIND: readonly (readonly [frame: string, paper: string, thing: Drawing])[] = [
+  [
+    '#D9974A',
+    '#FFFBEF',
+    stack(prop('house', 70, { x: 104, y: -150, line: 0 }), prop('coin', 40, { x: -108, y: -160, line: 0 })),
+  ],
+  [
+    '#5B7FD0',
+    '#E9F3FF',
+    stack(prop('sun', 60, { x: 104, y: -152, line: 0 }), prop('clapping-hands', 46, { x: -108, y: -120, line: 0 })),
+  ],
+  ['#E8455E', '#FFF0F5', stack([-110, 112].map((x, i) => prop('rose', 52, { x, y: -150 + i * 60, line: 0 })))],
+  [
+    '#6E5A8C',
+    '#E4DFF2',
+    stack(
+      prop('crescent-moon', 60, { x: 106, y: -150, line: 0 }),
+      prop('magnifying-glass-tilted-left', 54, { x: -106, y: -60, line: 0 }),
     ),
-  }),
-);
+  ],
+  [
+    '#5CB86A',
+    '#F1FBE8',
+    stack(prop('sunflower', 64, { x: 108, y: -60, line: 0 }), prop('sun', 54, { x: -104, y: -156, line: 0 })),
+  ],
+];
+const frame = ([wood, paper, thing]: (typeof BEHIND)[number]) =>
+  stack(
+    cel(roundRect(-178, -226, 356, 420, 10), wood),
+    cel(roundRect(-154, -202, 308, 372, 4), paper, {
+      inside: stack(line('M-140,150q20,-14 40,0t40,0t40,0t40,0t40,0t40,0t40,0', '#8FD06A', 14), thing),
+    }),
+  );
+/** From corridor to corridor: at noon, on the podium, in class, by torchlight, under the stairs. */
+const WALLS: readonly Place[] = [
+  place('schoolCorridor', { things: 'furniture' }),
+  place('schoolYard', { things: 'furniture' }),
+  place('classroom.rows', { things: 'furniture', wall: '#F7E3E8' }),
+  place('schoolCorridor', { time: 'dark', lamp: [380, 430] }),
+  place('stairs.flight', { things: 'furniture', time: 'evening' }),
+];
 /** As a boy of eight sees them: all eyes and colour. */
 const drawn = (look: PersonOptions): Dressed => ({
   outfit: 'tee',
@@ -74,16 +111,36 @@ const tie = stack(
 );
 const ledger = stack(cel(roundRect(-28, -34, 56, 68, 5), C.green), at(words('账', 30, { colour: '#FFFFFF' }), 0, 0));
 
-export default pictures('f23995', {
-  ...Object.fromEntries(
-    [0, 1, 2, 3, 4].map((i) => [
-      `bg${i}`,
-      scene(
-        place('schoolCorridor', { things: 'none', wall: ['#E8F0DC', '#F7E3D0', '#E3E8F7', '#F3E0EC', '#E0F0EC'][i] }),
-      ),
-    ]),
+const FIVE: readonly (readonly [CastName, PersonOptions])[] = [
+  ['heManyi', { armsDo: [undefined, 'point'], look: 1 }],
+  ['boss', { armsDo: ['point'], look: -1 }],
+  ['landlady', { mood: 'doubt', pose: 'hips' }],
+  ['duanAn', { armsDo: [undefined, 'point'], look: 1 }],
+  ['grandpa', { armsDo: ['point'], look: -1 }],
+];
+/** Each of them points at somebody else's. */
+const allFive = at(
+  scene(
+    place('schoolCorridor', { things: 'none' }),
+    ...FIVE.map(([name], i) => {
+      const [wood, paper] = BEHIND[(i + 2) % 5] ?? ['', ''];
+      const face_ = head({ ...LOOKS[name], skin: '#FFD9B8', face: { eyes: 'wide', mouth: 'laugh', lift: 10 } });
+      return stack(
+        cel(roundRect(84 + i * 170, 110, 152, 170, 8), wood),
+        cel(roundRect(96 + i * 170, 122, 128, 146, 4), paper),
+        at(face_, 160 + i * 170, 196, { scale: 0.78 }),
+      );
+    }),
+    ...FIVE.map(([name, look], i) => put(cast(name, { mood: 'laugh', ...look }), 160 + i * 170, 740, { scale: 0.86 })),
   ),
-  frame,
+  0,
+  0,
+  { scale: 0.75 },
+);
+
+export default pictures('f23995', {
+  ...Object.fromEntries(WALLS.map((where, i) => [`bg${i}`, scene(where)])),
+  ...Object.fromEntries(BEHIND.map((look, i) => [`frame${i}`, frame(look)])),
   ...dressUp('p0', '画', drawn({ sex: 'f', hair: 'none', weight: 0.6 }), {
     23: ['hair', at(curls, 0, 38)],
     24: ['leftHand', ledger],
@@ -112,10 +169,11 @@ export default pictures('f23995', {
   }),
   35: prop('footprints', 60),
   fang: live('landlady', { mood: 'doubt', pose: 'hips', look: -1 }),
-  hao: live('boss', { mood: 'shock', look: -1 }),
+  hao: live('boss', { mood: 'shock', look: -1, holds: [prop('microphone', 56)] }),
   he: live('heManyi', { mood: 'smug', pose: 'crossed', look: -1 }),
-  duan: live('duanAn', { mood: 'doubt', pose: 'think', look: -1 }),
-  ye: live('grandpa', { mood: 'happy', look: -1 }),
+  duan: live('duanAn', { mood: 'doubt', pose: 'squat', look: -1, holds: [prop('flashlight', 60, { flip: true })] }),
+  ye: live('grandpa', { mood: 'happy', pose: 'wave', look: -1, holds: [undefined, prop('hammer', 62)] }),
+  all: allFive,
   banner: card.plain(
     '#F2D9A8',
     [cel(roundRect(-74, -70, 148, 140, 8), '#D9974A'), 96, 92],

@@ -1,20 +1,24 @@
-import { actor, type PageParts, pagedScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, closeUp, type PageParts, pagedScene, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Whoever is painted stands before it; the picture hangs, leans or stands wherever there was room. */
 const page = (
+  i: number,
   sitter: string,
   title: string,
   wears: readonly number[],
+  [x, y, size]: readonly [number, number, number],
+  stands: readonly [x: number, y: number, scale: number],
   places: PageParts['places'] = {},
 ): PageParts => ({
   title,
   wears,
   places,
-  at: [390, 600],
-  scale: 0.74,
-  scenery: [sprite('frame=frame', { at: spot(390, 450), z: 0 })],
-  front: [actor(sitter, spot(706, 668), { scale: 0.84 })],
+  at: [x, y + 150 * size],
+  scale: 0.74 * size,
+  scenery: [sprite(`frame${i}=frame`, { at: spot(x, y), scale: size, z: 0 })],
+  front: [actor(sitter, spot(stands[0], stands[1]), { scale: stands[2] })],
 });
 
 export default pagedScene({
@@ -22,10 +26,11 @@ export default pagedScene({
   level,
   texts,
   pages: [
-    page('fang', '方阿姨', [23, 24, 25]),
-    page('hao', '郝伯伯', [26, 27, 28]),
-    page('he', '何阿姨', [29, 30, 31, 32]),
-    page('duan', '段叔叔', [33, 34], { 35: [460, 592, 2] }),
-    page('ye', '爷爷', [36, 37]),
+    page(0, 'fang', '方阿姨', [23, 24, 25], [390, 450, 1], [706, 668, 0.84]),
+    page(1, 'hao', '郝伯伯', [26, 27, 28], [370, 440, 0.92], [660, 600, 0.74]),
+    page(2, 'he', '何阿姨', [29, 30, 31, 32], [410, 430, 0.96], [726, 760, 1.1]),
+    page(3, 'duan', '段叔叔', [33, 34], [380, 430, 0.94], [700, 690, 1], { 35: [500, 640, 2] }),
+    page(4, 'ye', '爷爷', [36, 37], [360, 480, 0.9], [700, 680, 0.9]),
   ],
+  above: [closeUp('wall', sprite('all=all'))],
 });
