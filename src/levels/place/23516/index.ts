@@ -5,6 +5,7 @@ import {
   moveBy,
   type Placed,
   type PlaceListOptions,
+  type Step,
   say,
   show,
   together,
@@ -12,9 +13,25 @@ import {
 
 const HOLDS = [5, 3, 3, 4, 3, 6, 2, 7, 6, 2, 1, 6];
 
+/** What each act does to the evening. The ghost is the light: until she comes, the bulbs only glimmer. */
+const DOES: Readonly<Record<number, readonly Step[]>> = {
+  10: [effect('horse'), moveBy('imgNode/10', { y: 26 }, 0.15), moveBy('imgNode/10', { y: -26 }, 0.15)],
+  9: [effect('swoosh')],
+  8: [effect('boing')],
+  7: [effect('snap')],
+  6: [effect('glass'), hide('bulb'), show('shards')],
+  5: [effect('magic')],
+  4: [effect('boom')],
+  3: [effect('engine'), moveBy('imgNode/3', { x: 46 }, 0.2), moveBy('imgNode/3', { x: -46 }, 0.3)],
+  2: [effect('click'), hide('dusk', 0.5)],
+  1: [effect('cat')],
+};
+
 /** Twelve acts, from the first card to the last; some say nothing. */
 export default {
-  items: Object.fromEntries(HOLDS.map((hold, i): [number, Placed] => [12 - i, { hold }])),
+  items: Object.fromEntries(
+    HOLDS.map((hold, i): [number, Placed] => [12 - i, { hold, ...(DOES[12 - i] && { runs: DOES[12 - i] }) }]),
+  ),
   hit: hit.boxes,
   closing: [
     effect('applause'),

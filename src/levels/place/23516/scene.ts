@@ -1,4 +1,4 @@
-import { actor, type Place, placeScene, spot } from '../../../common/place/index.ts';
+import { actor, type Place, placeScene, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -22,6 +22,9 @@ export default placeScene({
     ),
   ),
   front: [
+    sprite('bulb=bulb', { at: spot(684, 140), z: 2 }),
+    sprite('shards=shards', { at: spot(684, 140), z: 2, active: false }),
+    sprite('dusk=dusk', { at: spot(500, 390), z: 4 }),
     actor('front', spot(450, 508), { z: 5, active: false }),
     actor('back', spot(550, 508), { z: 5, active: false }),
   ],

@@ -221,7 +221,7 @@ const JEWELS: readonly Readonly<Record<string, Garment>>[] = [
 export default pictures('f23711', {
   ...Object.fromEntries(SHOP.map((corner, i) => [`bg${i}`, corner])),
   lit: lamps('evening'),
-  sign: shopSign('窗帘 · 沙发套', { width: 250 }),
+  curtains: shopSign('窗帘 · 沙发套', { width: 250 }),
   ...Object.fromEntries(
     KEEPER.map((look, i) => [
       `dian${i}`,

@@ -38,7 +38,7 @@ export default pagedScene({
     page(4, '第五件', [68, 69, 70, 71, 72], [440, 700], 1, [744, 600, 0.76]),
     page(5, '第六件', [84, 74, 75, 76], [440, 680], 1, [730, 680, 0.88], {
       places: { 73: [300, 560, 4] },
-      scenery: [sprite('sign=sign', { at: spot(690, 236), active: false })],
+      scenery: [sprite('curtains=curtains', { at: spot(690, 236), active: false })],
       front: [node('43', { at: spot(440, 360), size: [130, 80] })],
     }),
   ],

@@ -21,6 +21,7 @@ import {
   prop,
   put,
   scene,
+  small,
   stack,
 } from '../../../../kit/index.ts';
 
@@ -41,6 +42,17 @@ const SUITORS: readonly PersonOptions[] = [
 ];
 const seat = stack(bench({ width: 330 }), line('M-150,-70H150M-150,-46H150', '#5CB85C', 9));
 const coatOf = { outfit: 'flowered' } as const;
+const doves = stack(
+  [-60, -24, 10, 50].map((x, i) => fill(ellipse(x, 4 + (i % 2) * 8, 5, 3), '#E0A020')),
+  prop('dove', 70, { x: -50, y: -30 }),
+  prop('dove', 64, { x: 6, y: -12, flip: true }),
+  prop('dove', 70, { x: 58, y: -34 }),
+);
+const striped = (look: PersonOptions) =>
+  stack(
+    person({ ...look, holds: undefined, pose: 'stand', back: true, shadow: false }),
+    line('M-40,-236H40M-38,-196H38M-34,-156H34', '#5CB85C', 14),
+  );
 const corn = stack(cel('M-26,-30H26L34,34H-34z', '#F2D29C'), prop('dove', 40, { y: 4 }));
 const chain = stack(
   line(ellipse(0, 0, 38, 22), '#3D2436', 15),
@@ -66,7 +78,7 @@ export default pictures('f23855', {
   ...dressUp(
     'li',
     'zhongLi',
-    { pose: 'sit', mood: 'doubt', look: -1, holds: [undefined, prop('bubble-tea', 54)] },
+    { pose: 'sit', mood: 'doubt', look: -1, holds: [undefined, prop('bubble-tea', 76)] },
     { 2: coatOf, 4: ['face', at(stack(line('M0,60V150', '#3D2436', 4), prop('balloon', 150)), -6, 4)] },
   ),
   2: prop('kimono', 84, { tint: '#D8455A' }),
@@ -93,6 +105,9 @@ export default pictures('f23855', {
   phone: phone([], { height: 84 }),
   1: head({ ...KID, mood: 'happy' }),
   7: corn,
+  doves,
+  far: small(person({ ...SUITORS[4], back: true, shadow: false }), 0.2),
+  backs: stack(SUITORS.map((look, i) => at(striped(look), (i - 2.5) * 84, (i % 2) * 10, { scale: 0.6 }))),
   8: prop('womans-hat', 84),
   9: chain,
   3: pearl,

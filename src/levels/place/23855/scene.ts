@@ -11,13 +11,14 @@ export default placeScene({
   texts,
   places: {
     1: { at: [790, 690, 8], as: 'boy', acts: true, scale: 0.74 },
-    7: [420, 662, 7],
+    7: { at: [400, 690, 7], as: 'doves' },
     8: [566, 452, 3],
-    9: [262, 676, 8],
-    3: [776, 672, 9],
+    9: { at: [242, 668, 8], scale: 0.6 },
+    3: { at: [758, 560, 9], scale: 0.62 },
   },
   owners: { nv: { figure: 'li', at: [650, 668, 5], scale: 0.84, wears: [2, 4], side: [520, 1000] } },
   scenery: [
+    sprite('far=far', { at: spot(264, 378), z: 0, active: false, ownOrigin: true }),
     node('ground', { at: spot(400, 690), size: [260, 120] }),
     suitor('node_5', 206, 4),
     suitor('node_4', 278, 3),
@@ -29,10 +30,11 @@ export default placeScene({
   ],
   front: [
     node('kid', { at: spot(790, 590), size: [130, 220] }),
-    actor('rider', spot(250, 700), { scale: 0.6, z: 7 }),
+    actor('rider', spot(250, 706), { scale: 0.72, z: 7 }),
     node('bike', { at: spot(250, 650), size: [190, 150], z: 7 }),
     sprite('bag=btn', { at: spot(566, 664), z: 7 }),
     sprite('phone=btn5', { at: spot(716, 676), z: 7 }),
-    actor('last', spot(420, 690), { scale: 0.8, z: 9, active: false }),
+    sprite('backs=backs', { at: spot(330, 664), z: 8, active: false, ownOrigin: true }),
+    actor('last', spot(470, 704), { scale: 0.86, z: 9, active: false }),
   ],
 });
