@@ -21,7 +21,12 @@ export default {
       needs: ['73'],
       uses: true,
       done: 'seen',
-      runs: [moveTo('img_73', { scale: 0 }, 0.1), effect('tada'), wear('page5/person', 'seen', 1), show('curtains', 0.3)],
+      runs: [
+        moveTo('img_73', { scale: 0 }, 0.1),
+        effect('tada'),
+        wear('page5/person', 'seen', 1),
+        show('curtains', 0.3),
+      ],
     },
   ],
 } satisfies PagedOptions;
