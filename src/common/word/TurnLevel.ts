@@ -49,6 +49,8 @@ export abstract class TurnLevel extends SceneLevel {
   private offered: readonly Reply[] = [];
   /** Whose question stands. */
   private asking: Speakers | undefined;
+  /** How often each of them has spoken. */
+  private readonly turnsTaken = new Map<Skeleton, number>();
 
   protected abstract turns(): readonly Turn[];
   /** Shows what an answer does to both, then goes on with `next`. */
@@ -175,10 +177,11 @@ export abstract class TurnLevel extends SceneLevel {
     });
   }
 
-  /** Whoever has several whole looks takes the next one with each question. */
+  /** Whoever has several whole looks takes the next one whenever it is their turn to speak. */
   private turnOut(body: Skeleton): void {
-    const count = body.figure?.looks?.whole ?? 1;
-    const look = Math.max(this.curStep - 1, 0) % count;
+    const turn = this.turnsTaken.get(body) ?? 0;
+    this.turnsTaken.set(body, turn + 1);
+    const look = turn % (body.figure?.looks?.whole ?? 1);
     if (look === body.lookOf('whole')) return;
     body.wear('whole', look);
     hop(body.node, 1.04);

@@ -1,6 +1,8 @@
 /** Backstage in the ghost ride after closing; the skeletons make room for a mother with spring onions. */
 import {
   cel,
+  ellipse,
+  fill,
   head,
   LOOKS,
   line,
@@ -34,14 +36,59 @@ const haunted = stack(
 
 export default pictures('f22187', {
   bg: scene(place('stage.backstage', { time: 'evening' }), put(haunted, 0, 0)),
-  jobseeker: rival('yanLi', { mood: 'calm', pose: 'hips', look: 1, holds: [bag, undefined] }),
-  hr: rival('任适', { ...HR, mood: 'scared', pose: 'hold', look: -1 }),
+  jobseeker: rival(
+    'yanLi',
+    { look: 1, holds: [bag, undefined] },
+    {
+      whole: [
+        'hips calm',
+        'cheeks calm',
+        { pose: 'scold', mood: 'angry', holds: [bag, undefined] },
+        'crossed calm',
+        'hips doubt',
+        { pose: 'run', mood: 'smug', holds: [undefined, undefined] },
+        'up smug',
+        { pose: 'give', mood: 'happy', holds: [bag, prop('steaming-bowl', 84)] },
+        { pose: 'give', mood: 'calm', holds: [bag, prop('flatbread', 76)] },
+        'hips calm',
+      ],
+    },
+  ),
+  hr: rival(
+    '任适',
+    { ...HR, look: -1 },
+    {
+      whole: [
+        'hold calm',
+        'think doubt',
+        { pose: 'phone', mood: 'calm', holds: [undefined, prop('mobile-phone', 54)] },
+        { pose: 'eat', mood: 'shock', holds: [prop('cooked-rice', 60), undefined] },
+        'hold scared',
+        { pose: 'play', mood: 'scared', holds: [undefined, prop('video-game', 70)] },
+        'ears scared',
+        'cheeks cry',
+        'hold shock',
+        'cover scared',
+      ],
+    },
+  ),
   table: stack(
     cel(path`M-150,-30H150V60H-150z`, '#6B4A7A', { inside: line('M-150,-2H150', '#8A6A9A', 6) }),
     note(['录用'], { width: 84, height: 62, turn: -5 }),
   ),
   head1: head(LOOKS.yanLi),
   head2: head(HR),
+  eyes: stack(
+    [310, 720].map((x, i) =>
+      fill(ellipse(x - 24, 410, 15, 19) + ellipse(x + 24, 410, 15, 19), i ? '#FFFFFF' : '#FFE9A0'),
+    ),
+    fill(
+      [310, 720]
+        .map((x, i) => ellipse(x - 24 + (i ? -5 : 5), 412, 6, 8) + ellipse(x + 24 + (i ? -5 : 5), 412, 6, 8))
+        .join(''),
+      '#2B1B33',
+    ),
+  ),
   banner: poster(
     '#4A3A72',
     'night',

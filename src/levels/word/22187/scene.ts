@@ -12,6 +12,10 @@ export default duelScene({
   },
   front: [
     sprite('table=table', { at: spot(720, 640), ownOrigin: true }),
-    sprite('dark', { picture: 'common/ink', size: [1000, 780], opacity: 190, active: false }),
+    sprite(
+      'dark',
+      { picture: 'common/ink', size: [1000, 780], opacity: 215, active: false },
+      sprite('eyes=eyes', { ownOrigin: true, at: [-500, 390] }),
+    ),
   ],
 });

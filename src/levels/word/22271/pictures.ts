@@ -56,8 +56,42 @@ const station = ownScene(
 
 export default pictures('f22271', {
   bg: station,
-  girl: rival('云朵', { ...SHE, mood: 'smug', pose: 'give', look: 1 }),
-  boy: rival('高远', { ...HE, mood: 'doubt', pose: 'crossed', look: -1 }),
+  girl: rival(
+    '云朵',
+    { ...SHE, look: 1 },
+    {
+      whole: [
+        'give smug',
+        'shrug calm',
+        { pose: 'cover', mood: 'shy' },
+        { pose: 'give', mood: 'happy', holds: [undefined, prop('spoon', 70)] },
+        'wave wink',
+        'up laugh',
+        'up happy',
+        'hang talk',
+        'cheeks love',
+        'bar happy',
+      ],
+    },
+  ),
+  boy: rival(
+    '高远',
+    { ...HE, look: -1 },
+    {
+      whole: [
+        'give doubt',
+        'up happy',
+        'scold angry',
+        { pose: 'hips', mood: 'smug', holds: [prop('wrench', 70), undefined] },
+        'cheeks shy',
+        'think doubt',
+        'wave calm',
+        'crossed doubt',
+        'hold love',
+        'shrug sad',
+      ],
+    },
+  ),
   jar,
   drops: fill(
     Array.from({ length: 46 }, (_, i) => ellipse(((i * 97) % 620) - 310, ((i * 71) % 330) - 165, 7 + (i % 4) * 4)).join(

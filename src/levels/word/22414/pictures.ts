@@ -43,8 +43,40 @@ const net = stack(
 
 export default pictures('f22414', {
   bg: yard,
-  girl: rival('xuKe', { mood: 'sleep', outfit: 'pyjamas', colour: '#FFD9A0', pose: 'hold', shadow: false }),
-  boy: rival('chengNuo', { mood: 'sleep', outfit: 'pyjamas', colour: '#8FC9E8', pose: 'hold', shadow: false }),
+  girl: rival(
+    'xuKe',
+    { outfit: 'pyjamas', colour: '#FFD9A0', shadow: false },
+    {
+      whole: [
+        'hold sleep',
+        'hold wink',
+        'cheeks shy',
+        'cover love',
+        'point sleep',
+        'wave wink',
+        'hold happy',
+        'up laugh',
+        'point smug',
+      ],
+    },
+  ),
+  boy: rival(
+    'chengNuo',
+    { outfit: 'pyjamas', colour: '#8FC9E8', shadow: false },
+    {
+      whole: [
+        'hold sleep',
+        'hold wink',
+        'cover smug',
+        'crossed angry',
+        'give sleep',
+        'think doubt',
+        'ears doubt',
+        'scold shock',
+        'up happy',
+      ],
+    },
+  ),
   quilt: cel(path`M-430,-70Q-220,-104 0,-72T430,-70V130H-430z`, '#E8608A', {
     inside: fill(
       Array.from({ length: 24 }, (_, i) => ellipse(-400 + (i % 12) * 74, i < 12 ? -14 : 46, 13)).join(''),

@@ -1,5 +1,6 @@
 /** A rooftop with nine quilts under half a thunderstorm. */
 import {
+  at,
   C,
   cel,
   ellipse,
@@ -14,6 +15,7 @@ import {
   path,
   pictures,
   poster,
+  prop,
   rival,
   roundRect,
   stack,
@@ -56,18 +58,45 @@ const roof = ownScene(
   cel(roundRect(26, 360, 20, 260, 4), '#9AA0B8'),
   cel(roundRect(952, 360, 20, 260, 4), '#9AA0B8'),
 );
+const pillow = cel('M-56,-40Q0,-30 56,-40Q48,0 56,40Q0,30 -56,40Q-48,0 -56,-40z', '#F4F2FA', { shade: '#CFCBE6' });
 const bolt = cel('M14,-80L-40,10H-4L-18,80L42,-20H6L34,-80z', '#FFD43B');
 
 export default pictures('f22519', {
   bg: roof,
-  girl: rival('yanLi', { mood: 'angry', pose: 'point', look: 1 }),
-  boy: rival('雷公', {
-    ...CLERK,
-    mood: 'doubt',
-    pose: 'hold',
-    look: -1,
-    holds: [undefined, note(['三点一刻'], { width: 86, height: 64 })],
-  }),
+  girl: rival(
+    'yanLi',
+    { look: 1 },
+    {
+      whole: [
+        { pose: 'give', mood: 'doubt', holds: [undefined, prop('coat', 100)] },
+        { pose: 'hug', mood: 'happy', hugs: pillow },
+        { pose: 'give', mood: 'sad', holds: [undefined, prop('lotion-bottle', 76)] },
+        { pose: 'give', mood: 'happy', holds: [undefined, prop('steaming-bowl', 84)] },
+        'cover calm',
+        'point smug',
+        { pose: 'phone', mood: 'doubt', holds: [undefined, prop('mobile-phone', 54)] },
+        'hips doubt',
+        { pose: 'hug', mood: 'love', hugs: at(quilt('#FF86AE', '#FFF6E3'), 0, 10) },
+      ],
+    },
+  ),
+  boy: rival(
+    '雷公',
+    { ...CLERK, look: -1 },
+    {
+      whole: [
+        { pose: 'hold', mood: 'doubt', holds: [undefined, note(['三点一刻'], { width: 86, height: 64 })] },
+        'point smug',
+        { pose: 'give', mood: 'sad', holds: [prop('drum', 76), undefined] },
+        'cheeks shy',
+        { pose: 'up', mood: 'calm', holds: [at(bolt, 0, -30, { scale: 0.8 }), undefined] },
+        'crossed smug',
+        'hips smug',
+        { pose: 'hold', mood: 'doubt', holds: [undefined, prop('newspaper', 90)] },
+        'cover cry',
+      ],
+    },
+  ),
   cloud,
   bolt,
   quilt0: quilt('#FF86AE', '#FFF6E3'),

@@ -27,9 +27,34 @@ const SHE: PersonOptions = {
 
 export default pictures('f22583', {
   bg: scene(place('wedding', {})),
-  man: rival('新郎', { ...HE, mood: 'happy', pose: 'hold', look: 1 }),
-  zhongLi: rival('zhongLi', { mood: 'smug', pose: 'shrug', holds: [prop('bubble-tea', 84), prop('microphone', 60)] }),
-  girl: rival('新娘', { ...SHE, mood: 'doubt', pose: 'hips', look: -1 }),
+  man: rival(
+    '新郎',
+    { ...HE, look: 1 },
+    {
+      whole: [
+        'hold happy',
+        { pose: 'cover', mood: 'love', holds: [undefined, prop('candy', 46)] },
+        'point laugh',
+        'salute happy',
+        'give love',
+        'cheer laugh',
+      ],
+    },
+  ),
+  zhongLi: rival(
+    'zhongLi',
+    { holds: [prop('bubble-tea', 84), prop('microphone', 60)] },
+    {
+      whole: ['shrug smug', 'shrug doubt', 'hold happy', 'up smug', 'shrug wink', 'give doubt'],
+    },
+  ),
+  girl: rival(
+    '新娘',
+    { ...SHE, look: -1 },
+    {
+      whole: ['think doubt', 'shrug scared', 'cover shy', 'crossed smug', 'hips angry', 'cheeks love'],
+    },
+  ),
   candy: prop('candy', 90),
   table: stack(
     cel('M-540,-30H540V150H-540z', '#D9404E', { inside: line('M-540,0H540', '#FFD43B', 8) }),

@@ -27,6 +27,7 @@ const SELLER: PersonOptions = {
   weight: 0.5,
   wears: ['moustache'],
 };
+const scarfed: PersonOptions = { wears: ['moustache', ['scarf', '#5CC94C']] };
 const lamp = (colour: string, lit = true) =>
   stack(
     lit && fill(ellipse(0, 0, 96, 80), '#FFE9A0', { opacity: 0.4 }),
@@ -52,8 +53,48 @@ export default pictures('f22594', {
       { lit: true },
     ),
   ),
-  boy: rival('摊主', { ...SELLER, mood: 'smug', pose: 'shrug', look: 1 }),
-  girl: rival('landlady', { mood: 'doubt', pose: 'hips', look: -1 }),
+  boy: rival(
+    '摊主',
+    { ...SELLER, look: 1 },
+    {
+      whole: [
+        'shrug smug',
+        { pose: 'give', mood: 'calm', holds: [undefined, prop('light-bulb', 60)] },
+        'wave smug',
+        'point happy',
+        'crossed doubt',
+        'cheeks sad',
+        'give happy',
+        { ...scarfed, pose: 'hold', mood: 'shy' },
+        { ...scarfed, pose: 'crossed', mood: 'angry' },
+        { ...scarfed, pose: 'up', mood: 'shock' },
+        { ...scarfed, pose: 'give', mood: 'calm', holds: [undefined, prop('shopping-bags', 70)] },
+        { ...scarfed, pose: 'hold', mood: 'shy' },
+        { ...scarfed, pose: 'cheeks', mood: 'love' },
+      ],
+    },
+  ),
+  girl: rival(
+    'landlady',
+    { look: -1 },
+    {
+      whole: [
+        { pose: 'give', mood: 'happy', holds: [prop('steaming-bowl', 84), undefined] },
+        'hips doubt',
+        'wave happy',
+        'cover sad',
+        { pose: 'give', mood: 'happy', holds: [prop('steaming-bowl', 84), undefined] },
+        'think doubt',
+        { pose: 'give', mood: 'smug', holds: [prop('scarf', 76), undefined] },
+        { pose: 'give', mood: 'happy', holds: [prop('egg', 72), undefined] },
+        'hips doubt',
+        { pose: 'give', mood: 'calm', holds: [prop('pear', 78), undefined] },
+        { pose: 'hug', mood: 'happy', hugs: at(lamp('#C9B27A', false), 0, 0, { scale: 0.8 }) },
+        { pose: 'hug', mood: 'calm', hugs: at(lamp('#C9B27A', false), 0, 0, { scale: 0.8 }) },
+        { pose: 'hug', mood: 'wink', hugs: at(lamp('#C9B27A', false), 0, 0, { scale: 0.8 }) },
+      ],
+    },
+  ),
   stall: stack(
     cel(path`M-170,10H170V100H-170z`, '#7A5AA8', { inside: line('M-170,34H170', '#A88AD0', 7) }),
     at(lamp('#C9B27A', false), 0, -74, { scale: 0.98 }),

@@ -60,8 +60,32 @@ const THINGS = [
 
 export default pictures('f22696', {
   bg: lockers,
-  mon: rival('heManyi', { mood: 'doubt', pose: 'hips', look: 1, wears: ['flower'] }),
-  girl: rival('xuKe', { mood: 'scared', pose: 'hold', look: -1, holds: [undefined, prop('package', 90)] }),
+  mon: rival(
+    'heManyi',
+    { look: 1, wears: ['flower'] },
+    {
+      whole: [
+        'hips doubt',
+        'think doubt',
+        'point shock',
+        'crossed angry',
+        'cheeks shock',
+        'hips doubt',
+        'think doubt',
+        'point shock',
+        'crossed angry',
+        'cheeks shock',
+        'cover shy',
+      ],
+    },
+  ),
+  girl: rival(
+    'xuKe',
+    { look: -1 },
+    {
+      whole: ['cover scared', 'wave wink', 'shrug calm', 'point smug', 'salute happy', 'cheeks shy'],
+    },
+  ),
   ...Object.fromEntries(
     THINGS.map((thing, i) => [
       `i${i + 1}`,
