@@ -1,7 +1,7 @@
 /** The people of 柿子巷9号: they always look the same; a level adds mood and pose. */
 
 import type { PersonName } from '../../src/framework/constant/people.ts';
-import { type Drawing, groundShadow, onFeet, prop, stack } from '../draw/index.ts';
+import { at, clipTo, type Drawing, groundShadow, onFeet, prop, roundRect, stack } from '../draw/index.ts';
 import {
   alive,
   type BodyLook,
@@ -12,7 +12,16 @@ import {
   rigOf,
   type Worn,
 } from '../figures/index.ts';
-import { ANIMALS, type AnimalName, clothes, headOf, type PersonOptions, person } from '../people/index.ts';
+import {
+  ANIMALS,
+  type AnimalName,
+  clothes,
+  head,
+  headOf,
+  type Mood,
+  type PersonOptions,
+  person,
+} from '../people/index.ts';
 import type { Rig } from '../recipes.ts';
 
 export { awaited } from './awaited.ts';
@@ -74,6 +83,10 @@ const NAMES: Record<CastName, PersonName> = {
 
 /** One of the house, as this level needs them. */
 export const cast = (name: CastName, more: PersonOptions = {}): Drawing => person({ ...LOOKS[name], ...more });
+
+/** The small face of one of the house, to stand beside their name: `faceOf('xuKe', 'shock')`. */
+export const faceOf = (name: CastName, mood: Mood): Drawing =>
+  clipTo(at(head({ ...LOOKS[name], mood }), 0, 0, { scale: 0.42 }), roundRect(-38, -31, 76, 60, 22));
 
 const named = (name: CastName, { parts, figure }: Rig): Rig => ({ parts, figure: { ...figure, who: NAMES[name] } });
 

@@ -91,8 +91,16 @@ function merged(layers: readonly Layer[]): Layer[] {
   return all;
 }
 
-/** `alive({ mood: 'smug', pose: 'hips' })`: a figure with the moves 'idle', 'talk' and 'gasp'. Parts and things named in `looks` and `things` can change. */
-export function alive(options: PersonOptions, looks: Looks = {}, things: Readonly<Record<string, Worn>> = {}): Rig {
+/**
+ * `alive({ mood: 'smug', pose: 'hips' })`: a figure with the moves 'idle', 'talk' and 'gasp'. Parts and things named in `looks`
+ * and `things` can change. `faces` are drawn for each head.
+ */
+export function alive(
+  options: PersonOptions,
+  looks: Looks = {},
+  things: Readonly<Record<string, Worn>> = {},
+  faces = facesOf,
+): Rig {
   const body = bodyOf(options);
   const stance = stanceOf(options);
   const neck: [number, number] = [0, body.shoulderY - 4];
@@ -108,7 +116,7 @@ export function alive(options: PersonOptions, looks: Looks = {}, things: Readonl
     const shown = (part: Drawing) => (on === 'head' ? pivot(part, ...neck) : part);
     if (face) {
       heads.push(name);
-      for (const [key, change] of Object.entries(facesOf(face)))
+      for (const [key, change] of Object.entries(faces(face)))
         parts[`${name}-${key}`] = shown(inBody(headOf({ ...face, face: { ...face.face, ...change } }), face, options));
     } else parts[name] = shown(drawing);
     const isAlways = Object.keys(when).length === 0;

@@ -71,6 +71,7 @@ export class LineMatchLevel extends SceneLevel {
       if (label) label.text = text;
       const good = item.child('good');
       if (good) good.active = text === '';
+      for (const face of item.child('faces')?.children ?? []) face.active = face.key === key;
     });
     for (const item of [...this.items('question'), ...this.items('answer')]) this.setLook(item, false);
   }

@@ -5,7 +5,7 @@ import { game } from '../../framework/services.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { GameState } from '../level/Phase.ts';
 import { nameOf } from '../level/people.ts';
-import type { Step } from '../telling/Cue.ts';
+import { hop, type Step } from '../telling/Cue.ts';
 import type { SpeechOptions } from '../telling/Speech.ts';
 import { type Score, Tally } from './Tally.ts';
 import { type Reply, type Speakers, type Spoken, type Turn, TurnLevel } from './TurnLevel.ts';
@@ -34,8 +34,10 @@ export interface ReplyDuelOptions {
   score?: Score;
   /** Before the first question. */
   opening?: readonly Step[];
+  /** Who looks how, question by question: '0012' are the numbers of their looks, 'whole' or 'head' in the picture. */
+  looks?: Readonly<Record<string, string>>;
   /** Before a question, by its number. */
-  before?: Readonly<Record<number, readonly Step[]>>;
+  before?: Readonly<Record<number, readonly Step[]>> | ((step: number) => readonly Step[]);
   /** By the question's number. */
   acts?: Readonly<Record<number, Act>>;
   /** Two replies that keep their sides: on which the right one stands, round by round: 'LLR'. */
@@ -139,7 +141,26 @@ export class ReplyDuelLevel extends TurnLevel {
   override updateTalk(delay = 0): void {
     if (this.phase.isOver) return;
     this.updateChoosePos();
-    this.run(this.options.before?.[this.curStep + 1] ?? [], () => super.updateTalk(delay));
+    this.changeLooks();
+    const { before = {} } = this.options;
+    const next = this.curStep + 1;
+    const steps = typeof before === 'function' ? before(next) : before[next];
+    this.run(steps ?? [], () => super.updateTalk(delay));
+  }
+
+  private changeLooks(): void {
+    for (const [name, looks] of Object.entries(this.options.looks ?? {})) {
+      const body = this.find(name)?.get(Skeleton);
+      const look = Number(looks[this.curStep] ?? 0);
+      const part = body?.figure?.looks?.whole ? 'whole' : 'head';
+      if (!body || body.lookOf(part) === look) continue;
+      body.wear(part, look);
+      hop(body.node, 1.04);
+    }
+  }
+
+  protected override turnOut(body: Skeleton): void {
+    if (!(body.node.key in (this.options.looks ?? {}))) super.turnOut(body);
   }
 
   /** Buttons keep their reply and change places. */

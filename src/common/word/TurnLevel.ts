@@ -178,7 +178,7 @@ export abstract class TurnLevel extends SceneLevel {
   }
 
   /** Whoever has several whole looks takes the next one whenever it is their turn to speak. */
-  private turnOut(body: Skeleton): void {
+  protected turnOut(body: Skeleton): void {
     const turn = this.turnsTaken.get(body) ?? 0;
     this.turnsTaken.set(body, turn + 1);
     const look = turn % (body.figure?.looks?.whole ?? 1);

@@ -9,23 +9,29 @@ export interface MatchScene extends LevelFolder<LineMatchLevel> {
   questions: readonly string[];
   /** Shown in place of an answer that has no words. */
   picture?: string;
+  /** Names of answers that have a picture of this name beside their words. */
+  faces?: readonly string[];
 }
 
 /** From the first row to the last. */
 const HEIGHT = 790;
 
-export function matchScene({ questions, picture, ...folder }: MatchScene): Prefab {
+export function matchScene({ questions, picture, faces = [], ...folder }: MatchScene): Prefab {
   const pitch = Math.min(HEIGHT / Math.max(questions.length - 1, 1), 110);
-  const item = (i: number, x: number, width: number, text: string, ...more: Prefab[]): Prefab =>
+  const item = (i: number, x: number, width: number, text: string, shift = 0, ...more: Prefab[]): Prefab =>
     node(
       `btn_${i}`,
       { at: [x, 400 - i * pitch], size: [width, 72] },
       sprite('normal', { picture: 'common/answer', size: [width, 72] }),
       sprite('select', { picture: 'common/answer', size: [width, 72], tint: 0xffe38a, active: false }),
-      label('text', text, { at: [0, 3], size: [width - 36, 56], fontSize: 32, fit: 'shrink' }),
+      label('text', text, { at: [shift, 3], size: [width - 36 - 2 * shift, 56], fontSize: 32, fit: 'shrink' }),
       ...more,
     );
   const good = () => (picture ? [sprite(`${picture}=good`, { size: [64, 58], active: false })] : []);
+  const medals = () =>
+    faces.length
+      ? [node('faces', { at: [-94, 2] }, ...faces.map((key) => sprite(`${key}=${key}`, { active: false })))]
+      : [];
   return levelScene(
     {
       type: LineMatchLevel,
@@ -36,7 +42,7 @@ export function matchScene({ questions, picture, ...folder }: MatchScene): Prefa
     node('graphicsFinal', {}, [has(Graphics)]),
     node('graphics', {}, [has(Graphics)]),
     node('question', {}, ...questions.map((text, i) => item(i, -205, 310, text))),
-    node('answer', {}, ...questions.map((_, i) => item(i, 225, 270, '', ...good()))),
+    node('answer', {}, ...questions.map((_, i) => item(i, 225, 270, '', faces.length && 32, ...good(), ...medals()))),
     node('touchLayer', { size: [750, 920] }),
   );
 }

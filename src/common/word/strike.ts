@@ -1,6 +1,6 @@
-/** What a lost round looks like: something comes down on somebody's head. */
+/** What a round comes to: something strikes the loser's head, or lands where things pile up. */
 import type { Step } from '../telling/Cue.ts';
-import { effect, loop, naming, play, sequence } from '../telling/Cue.ts';
+import { change, effect, loop, naming, pause, play, sequence } from '../telling/Cue.ts';
 
 /** Way from which it comes, and seconds that it takes. */
 const HEIGHT = 190;
@@ -39,3 +39,21 @@ const drop = (thing: string, who: string): Step =>
 /** Somebody has lost a round: `strike('boy', 'pillow', 'slap')`. Without a thing only the blow is heard; it may also come down beside them. */
 export const strike = (who: string, thing?: string, noise = 'bonk', onto = who): Step =>
   sequence(...(thing ? [drop(thing, onto)] : []), effect(noise), play(who, 'hit'), loop(who, 'idle'));
+
+/** A hidden thing falls to its place and stays there. */
+export const land = (thing: string, noise = 'pop'): Step =>
+  sequence(
+    change(thing, (node) => {
+      const { y, scaleX, scaleY } = node;
+      node.active = true;
+      node.setPosition(node.x, y + HEIGHT);
+      node
+        .tween()
+        .to(0.2, { y }, { ease: 'quadIn' })
+        .to(0.07, { scaleX: scaleX * 1.14, scaleY: scaleY * 0.82 })
+        .to(0.12, { scaleX, scaleY }, { ease: 'backOut' })
+        .start();
+    }),
+    pause(0.2),
+    effect(noise),
+  );

@@ -1,5 +1,12 @@
 import { matchScene } from '../../../common/word/index.ts';
 import level from './index.ts';
-import texts, { PAIRS } from './texts.ts';
+import texts, { KEYS, PAIRS } from './texts.ts';
 
-export default matchScene({ id: -23474, level, texts, questions: PAIRS.map(([says]) => says), picture: '8' });
+export default matchScene({
+  id: -23474,
+  level,
+  texts,
+  questions: PAIRS.map(([says]) => says),
+  picture: '8',
+  faces: KEYS.filter((key) => key !== '108'),
+});

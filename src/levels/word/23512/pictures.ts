@@ -1,10 +1,17 @@
 /** The landing at three in the morning, and a ghost who is afraid of all of it. */
+
 import {
   at,
+  type CastName,
   cel,
+  type Drawing,
+  faceOf,
   fill,
+  fit,
+  fridge,
   head,
   LOOKS,
+  type Mood,
   pictures,
   place,
   poster,
@@ -14,8 +21,24 @@ import {
   stack,
 } from '../../../../kit/index.ts';
 
+/** Who is up at this hour, in the order of the noises; the ninth neighbour is a fridge. */
+const AWAKE: readonly (readonly [CastName, Mood] | Drawing)[] = [
+  ['grandma', 'happy'],
+  ['landlady', 'smug'],
+  prop('cat', 54),
+  ['heManyi', 'cry'],
+  ['grandpa', 'calm'],
+  ['chengGuo', 'laugh'],
+  ['rider', 'doubt'],
+  ['yanLi', 'angry'],
+  ['chengNuo', 'scared'],
+  fit(fridge(), 56, 56),
+  ['ghost', 'shock'],
+];
+
 export default pictures('f23512', {
   bg: scene(place('stairs.landing', { size: 'full', time: 'night' })),
+  ...Object.fromEntries(AWAKE.map((who, i) => [`${i + 1}b`, 'svg' in who ? who : faceOf(...who)])),
   banner: poster(
     '#2F2A5E',
     'night',

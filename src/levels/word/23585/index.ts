@@ -1,19 +1,33 @@
-import { effect, fill, hide, loop, moveBy, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import {
+  effect,
+  fill,
+  hide,
+  loop,
+  moveBy,
+  moveTo,
+  type ReplyDuelOptions,
+  sequence,
+  show,
+  spot,
+  strike,
+} from '../../../common/word/index.ts';
 
-/** After the second favour she comes back in a rider's vest. */
+/** A favour goes onto somebody's pile; the piles grow. */
+const piled = (step: number, height: number, at: number) => {
+  const [x, y] = spot(at + (height % 2) * 8, 742 - height * 38);
+  return sequence(moveTo(`favour${step}`, { x, y, angle: height % 2 ? 4 : -4 }, 0.3), effect('pop'));
+};
+
+/** After the second favour she comes back in a rider's vest. What he has learnt to ask for he carries himself. */
 export default {
   score: fill(7, '先问一句'),
-  before: Object.fromEntries(
-    Array.from({ length: 9 }, (_, i) => [
-      i + 1,
-      [
-        ...(i === 2 ? [moveBy('girl', { x: 260 }, 0.3), hide('girl'), show('girl2'), effect('brake')] : []),
-        show(`favour${i + 1}`, 0.2),
-      ],
-    ]),
-  ),
-  right: ({ step }) => [hide(`favour${step}`, 0.2), strike('man', 'parcel')],
-  wrong: ({ step }) => [strike(step < 3 ? 'girl' : 'girl2', 'parcel')],
+  looks: { man: '012131304' },
+  before: (step) => [
+    ...(step === 3 ? [moveBy('girl', { x: 260 }, 0.3), hide('girl'), show('girl2'), effect('brake')] : []),
+    show(`favour${step}`, 0.2),
+  ],
+  right: ({ step, rights }) => [piled(step, rights, 416), strike('man')],
+  wrong: ({ step, wrongs }) => [piled(step, wrongs, 584), strike(step < 3 ? 'girl' : 'girl2')],
   won: [loop('man', 'cheer')],
   lost: [loop('girl2', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,4 +1,5 @@
 /** An office on a Wednesday, where nobody asks for favours, only for something by the way. */
+
 import {
   head,
   LOOKS,
@@ -15,7 +16,7 @@ import {
 const MAN: PersonOptions = { hair: 'fringe', hairColour: 'chestnut', outfit: 'shirt', colour: '#8FB8E8' };
 const parcel = prop('package', 110);
 
-/** What he asks for, round by round; it stays on the desk until he has learnt to ask. */
+/** What he asks for, round by round. */
 const FAVOURS = [
   'package',
   'hot-beverage',
@@ -30,7 +31,7 @@ const FAVOURS = [
 
 export default pictures('f23585', {
   bg: scene(place('officeFloor.desks', { time: 'day' })),
-  man: rival('卞利', { ...MAN, mood: 'wink', pose: 'give', look: 1, holds: [undefined, parcel] }),
+  man: rival('卞利', { ...MAN, pose: 'give', look: 1 }, { head: ['wink', 'smug', 'shock', 'sad', 'shy'] }),
   girl: rival('xuKe', { mood: 'doubt', pose: 'hold', look: -1 }),
   girl2: rival('xuKe', {
     mood: 'smug',
@@ -41,7 +42,6 @@ export default pictures('f23585', {
     wears: [['cap', '#9B78F0']],
   }),
   ...Object.fromEntries(FAVOURS.map((thing, i) => [`favour${i + 1}`, onFeet(prop(thing, 84))])),
-  parcel,
   head1: head(MAN),
   head2: head(LOOKS.xuKe),
   banner: poster(

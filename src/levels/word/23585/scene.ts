@@ -14,11 +14,11 @@ export default duelScene({
   front: [
     ...Array.from({ length: 9 }, (_, i) =>
       sprite(`favour${i + 1}=favour${i + 1}`, {
-        at: spot(410 + (i % 3) * 84, 630),
+        at: spot(500, 560),
+        scale: 0.86,
         ownOrigin: true,
         active: false,
       }),
     ),
-    sprite('parcel=parcel', { active: false }),
   ],
 });

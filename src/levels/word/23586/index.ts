@@ -1,10 +1,33 @@
-import { bump, effect, loop, MIRRORED, play, type ReplyDuelOptions } from '../../../common/word/index.ts';
+import {
+  bump,
+  effect,
+  hide,
+  loop,
+  MIRRORED,
+  moveBy,
+  play,
+  type ReplyDuelOptions,
+  show,
+  wear,
+} from '../../../common/word/index.ts';
 
-/** After a round lost the telephone of that side hums on the table. */
+/** Whoever loses a round hears the own telephone hum, and the hand comes nearer. */
+const tempted = (who: 'nv' | 'nan', step: number) => [
+  hide(`steam${step}`, 0.2),
+  effect('phone'),
+  bump(`${who}_shouji`),
+  moveBy(`${who}_shouji`, { y: 5, angle: who === 'nv' ? 5 : -5 }, 0.15),
+  play(who, 'hit'),
+  loop(who, 'idle'),
+];
+
+/** What one could look up now stands in the steam of the pot. */
 export default {
   score: MIRRORED,
-  right: [effect('phone'), bump('nv_shouji'), play('nv', 'hit'), loop('nv', 'idle')],
-  wrong: [effect('phone'), bump('nan_shouji'), play('nan', 'hit'), loop('nan', 'idle')],
-  won: [loop('nv', 'cheer'), loop('nan', 'cheer')],
+  looks: { nv: '001011011', nan: '000111000' },
+  before: (step) => [show(`steam${step}`, 0.3)],
+  right: ({ step }) => tempted('nv', step),
+  wrong: ({ step }) => tempted('nan', step),
+  won: [hide(['nv_shouji', 'nan_shouji']), wear('nv', 'whole', 2), wear('nan', 'whole', 2), effect('click')],
   lost: [loop('nan', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -7,6 +7,9 @@ export default duelScene({
   level,
   texts,
   people: { nan: { at: spot(290, 760), scale: 1 }, nv: { at: spot(710, 760), scale: 1 } },
+  things: Array.from({ length: 9 }, (_, i) =>
+    sprite(`steam${i + 1}=steam${i + 1}`, { at: spot(500, 440), active: false }),
+  ),
   front: [
     sprite('table=table', { at: spot(500, 690), ownOrigin: true }),
     sprite('shouji=nan_shouji', { at: spot(310, 640) }),

@@ -1,4 +1,5 @@
 /** The door of No. 9 in the early morning, and footprints in what was smooth last night. */
+
 import {
   at,
   cel,
@@ -53,11 +54,37 @@ const yard = ownScene(
   cel('M-20,500H1020V800H-20z', '#C3C7D3', { shade: '#A9AEBE' }),
 );
 
+const trowel = stack(
+  line('M0,8V-30', '#3D2436', 20),
+  line('M0,8V-30', '#C98A4E', 11),
+  cel('M-36,-34Q0,-50 36,-34L0,-112z', '#A9B4CE'),
+);
+
 export default pictures('f23685', {
   bg: yard,
   panguan: creature('经理', prop('cat', 150)),
-  nan: rival('rider', { mood: 'angry', pose: 'point', look: 1 }),
-  nv: rival('teacher', { mood: 'angry', pose: 'hips', look: -1 }),
+  nan: rival(
+    'rider',
+    { look: 1 },
+    {
+      whole: [
+        { mood: 'angry', pose: 'point' },
+        { mood: 'doubt', pose: 'hips' },
+        { mood: 'shock', pose: 'think' },
+        { mood: 'happy', pose: 'hold', holds: [undefined, trowel] },
+      ],
+    },
+  ),
+  nv: rival(
+    'teacher',
+    { look: -1 },
+    {
+      whole: [
+        { mood: 'angry', pose: 'hips' },
+        { mood: 'happy', pose: 'hold', holds: [trowel, undefined] },
+      ],
+    },
+  ),
   paw: stack(
     line('M0,-80V0', '#3D2436', 50),
     line('M0,-80V0', '#F2A65A', 38),

@@ -14,12 +14,29 @@ const PRINTS = [
   [560, 562, 0.54, 'print'],
   [420, 545, 0.54, 'shoe'],
 ] as const;
+/** Where the quarrel itself leaves new ones. */
+const FRESH = [
+  [340, 690],
+  [660, 690],
+  [350, 620],
+  [650, 620],
+  [500, 690],
+  [380, 570],
+  [620, 570],
+  [470, 700],
+  [540, 580],
+] as const;
 
 export default duelScene({
   id: -23685,
   level,
   texts,
-  things: PRINTS.map(([x, y, scale, picture], i) => sprite(`${picture}=print${i + 1}`, { at: spot(x, y), scale })),
+  things: [
+    ...PRINTS.map(([x, y, scale, picture], i) => sprite(`${picture}=print${i + 1}`, { at: spot(x, y), scale })),
+    ...FRESH.map(([x, y], i) =>
+      sprite(`shoe=fresh${i + 1}`, { at: spot(x, y), scale: y / 780, angle: 60 - i * 35, active: false }),
+    ),
+  ],
   people: {
     panguan: { at: spot(500, 640), tall: 170 },
     nan: { at: spot(240, 706) },

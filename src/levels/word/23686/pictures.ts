@@ -1,4 +1,5 @@
 /** The roof of the weather station at midnight: half of it snow, half of it rain. */
+
 import {
   cel,
   ellipse,
@@ -35,35 +36,40 @@ const SPRING: PersonOptions = {
   wears: ['flower'],
 };
 const KEEPER: PersonOptions = { hair: 'fringe', outfit: 'police', wears: ['glasses'] };
-const roof = ownScene(
-  fill('M0,0h500v780h-500z', gradient(['#2B3566', '#8FA3CF'])),
-  fill('M500,0h500v780h-500z', gradient(['#3A5A6E', '#A8CFB8'])),
-  fill(Array.from({ length: 46 }, (_, i) => ellipse((i * 71) % 490, (i * 113) % 600, 5 + (i % 4))).join(''), '#FFFFFF'),
+/** All of it belongs to the winter; spring comes over it from the right, behind a weather pole. */
+const winter = ownScene(
+  fill('M0,0h1000v780h-1000z', gradient(['#2B3566', '#8FA3CF'])),
+  fill(Array.from({ length: 90 }, (_, i) => ellipse((i * 71) % 990, (i * 113) % 600, 5 + (i % 4))).join(''), '#FFFFFF'),
+  cel('M-20,600H1020V800H-20z', '#F4F8FF', { shade: '#CBD8EE' }),
+  prop('snowman', 130, { x: 390, y: 560 }),
+  prop('snowman', 90, { x: 620, y: 570 }),
+);
+const spring = ownScene(
+  fill('M0,0h1000v780h-1000z', gradient(['#5FB4D9', '#D6F2C9'])),
   line(
-    Array.from({ length: 34 }, (_, i) => `M${520 + ((i * 97) % 470)},${(i * 61) % 560}l-10,30`).join(''),
-    '#D6F0F8',
+    Array.from({ length: 40 }, (_, i) => `M${20 + ((i * 97) % 970)},${(i * 61) % 560}l-10,30`).join(''),
+    '#FFFFFF',
     5,
   ),
-  cel('M-20,600H500V800H-20z', '#F4F8FF', { shade: '#CBD8EE' }),
-  cel('M500,600H1020V800H500z', '#9FB88A', {
-    inside: fill(ellipse(640, 700, 70, 14) + ellipse(880, 740, 80, 15), '#BFE0EE'),
+  cel('M0,600H1020V800H0z', '#9FCB7A', {
+    inside: fill(ellipse(180, 700, 70, 14) + ellipse(420, 740, 80, 15) + ellipse(700, 690, 70, 14), '#BFE0EE'),
   }),
-  line('M500,600V150M440,220H560M500,150l0,-40', '#3D2436', 10),
-  prop('compass', 84, { x: 500, y: 120 }),
-  prop('snowman', 120, { x: 90, y: 560 }),
-  prop('seedling', 90, { x: 900, y: 560 }),
+  [90, 210, 330, 450, 570, 690, 810].map((x, i) =>
+    prop(['seedling', 'tulip', 'herb', 'blossom'][i % 4] ?? 'herb', 70, { x, y: 574 + (i % 2) * 16 }),
+  ),
+  line('M12,780V150M-30,220H60', '#3D2436', 12),
+  prop('compass', 84, { x: 46, y: 140 }),
 );
 
 export default pictures('f23686', {
-  bg: roof,
+  bg: winter,
+  spring,
   panguan: rival('值班员', { ...KEEPER, mood: 'doubt', pose: 'hold' }),
-  laotou: rival('冬大爷', {
-    ...WINTER,
-    mood: 'doubt',
-    pose: 'hold',
-    look: 1,
-    holds: [undefined, cel(ellipse(-8, 0, 46), '#FFFFFF', { shade: '#CBD8EE' })],
-  }),
+  laotou: rival(
+    '冬大爷',
+    { ...WINTER, pose: 'hold', look: 1, holds: [undefined, cel(ellipse(-8, 0, 46), '#FFFFFF', { shade: '#CBD8EE' })] },
+    { head: ['doubt', 'calm', 'shy', 'sad'] },
+  ),
   nv: rival('小春', {
     ...SPRING,
     mood: 'happy',

@@ -6,6 +6,7 @@ export default duelScene({
   id: -23686,
   level,
   texts,
+  things: [sprite('spring=spring', { at: spot(1000, 390) })],
   people: {
     panguan: { at: spot(500, 660), scale: 0.8 },
     laotou: { at: spot(250, 706) },
@@ -14,7 +15,7 @@ export default duelScene({
   front: [
     ...Array.from({ length: 9 }, (_, i) =>
       sprite(`${i % 2 ? 'tulip' : 'daisy'}=flower${i + 1}`, {
-        at: spot(150 + ((i * 4) % 9) * 42, 690 + (i % 3) * 14),
+        at: spot(178 + ((i * 4) % 9) * 38, 690 + (i % 3) * 14),
         ownOrigin: true,
         active: false,
       }),

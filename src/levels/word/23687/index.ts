@@ -2,6 +2,7 @@ import { loop, type ReplyDuelOptions, show, strike } from '../../../common/word/
 
 /** The judge needs a fresh sample for every verdict. */
 export default {
+  looks: { laotou: '001012113', nv: '001101122', panguan: '000111222' },
   right: ({ step }) => [show(`bowl${step}`), strike('laotou', 'ladle')],
   wrong: ({ step }) => [show(`bowl${step}`), strike('nv', 'ladle')],
   won: [loop('laotou', 'cheer'), loop('nv', 'cheer')],

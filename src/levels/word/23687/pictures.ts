@@ -1,4 +1,5 @@
 /** Two breakfast stalls in the fog, one bowl between them. */
+
 import {
   at,
   cel,
@@ -41,9 +42,19 @@ const ladle = stack(
 
 export default pictures('f23687', {
   bg: scene(place('street', { time: 'dawn', weather: 'fog', without: [] })),
-  panguan: rival('boss', { mood: 'happy', pose: 'hold', holds: [prop('bowl-with-spoon', 76), undefined] }),
-  laotou: rival('颜大爷', { ...SALTY, mood: 'smug', pose: 'hips', look: 1 }),
-  nv: rival('田蜜', { ...SWEET, mood: 'angry', pose: 'hips', look: -1 }),
+  panguan: rival(
+    'boss',
+    { holds: [prop('bowl-with-spoon', 76), undefined] },
+    {
+      whole: [
+        { mood: 'happy', pose: 'hold' },
+        { mood: 'love', pose: 'eat' },
+        { mood: 'sick', pose: 'hold' },
+      ],
+    },
+  ),
+  laotou: rival('颜大爷', { ...SALTY, pose: 'hips', look: 1 }, { head: ['smug', 'doubt', 'calm', 'shy'] }),
+  nv: rival('田蜜', { ...SWEET, pose: 'hips', look: -1 }, { head: ['angry', 'wink', 'happy'] }),
   stall1: stall('咸', '#4F7FB8', '#C98A4E'),
   stall2: stall('甜', '#E8608A', '#FFF2C8'),
   bowl: cel('M-30,-12H30Q26,16 0,16Q-26,16 -30,-12z', '#FFFFFF', { inside: line('M-30,0H30', '#7FB7E8', 6) }),

@@ -15,7 +15,11 @@ export default duelScene({
     sprite('stall1=stall1', { at: spot(236, 640), ownOrigin: true }),
     sprite('stall2=stall2', { at: spot(764, 640), ownOrigin: true }),
     ...Array.from({ length: 9 }, (_, i) =>
-      sprite(`bowl=bowl${i + 1}`, { at: spot(590 + ((i * 5) % 3) * 3, 704 - i * 17), active: false }),
+      sprite(`bowl=bowl${i + 1}`, {
+        at: spot(500 + ((i * 5) % 3) * 7, 700 - i * 24),
+        scale: 1.4,
+        active: false,
+      }),
     ),
     sprite('ladle=ladle', { active: false }),
   ],

@@ -1,8 +1,24 @@
 /** Grandfather's shed on an autumn morning: a repaired radio and a pot of tea. */
+
 import { pictures, place, poster, prop, scene } from '../../../../kit/index.ts';
+
+/** What each station ends with, in the order of the questions. */
+const ENDS = [
+  'umbrella-with-rain-drops',
+  'droplet',
+  'running-shoe',
+  'teddy-bear',
+  'goose',
+  'light-bulb',
+  'closed-umbrella',
+  'ear',
+  'wrench',
+  'leg',
+];
 
 export default pictures('f24175', {
   bg: scene(place('workshop', { size: 'full', time: 'dawn' })),
+  ...Object.fromEntries(ENDS.map((thing, i) => [`${i + 1}b`, prop(thing, 54)])),
   banner: poster(
     '#E89A4A',
     'rays',

@@ -1,8 +1,37 @@
 /** After dinner on a Tuesday: one telephone, one wrong button, one very quiet house. */
-import { head, LOOKS, pictures, place, poster, prop, scene } from '../../../../kit/index.ts';
+
+import {
+  type CastName,
+  faceOf,
+  head,
+  LOOKS,
+  type Mood,
+  pictures,
+  place,
+  poster,
+  prop,
+  scene,
+} from '../../../../kit/index.ts';
+
+/** How each of them hears it, in the order of the questions. */
+const HEARD: readonly (readonly [CastName, Mood])[] = [
+  ['xuKe', 'shock'],
+  ['chengNuo', 'shy'],
+  ['chengGuo', 'scared'],
+  ['yanLi', 'doubt'],
+  ['grandpa', 'angry'],
+  ['heManyi', 'smug'],
+  ['boss', 'happy'],
+  ['landlady', 'shy'],
+  ['rider', 'laugh'],
+  ['doctor', 'doubt'],
+  ['duanAn', 'shock'],
+  ['ghost', 'scared'],
+];
 
 export default pictures('f24220', {
   bg: scene(place('livingRoom', { size: 'full', time: 'evening', things: 'furniture' })),
+  ...Object.fromEntries(HEARD.map(([who, mood], i) => [`${i + 1}b`, faceOf(who, mood)])),
   banner: poster(
     '#F5A8C0',
     'dots',
