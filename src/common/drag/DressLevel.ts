@@ -73,6 +73,8 @@ export class DressLevel extends FreeDragLevel {
   protected override checkWin(): void {
     const { lamp } = this.options;
     const isDressed = this.dict.move?.children.every((cell) => !cell.active || !cell.isValid);
-    if (isDressed && (!lamp || this.layer(lamp)?.active)) this.conclude('won', { before: 2 });
+    if (!isDressed || (lamp && !this.layer(lamp)?.active)) return;
+    this.run(this.options.closing ?? []);
+    this.conclude('won', { before: 2 });
   }
 }

@@ -1,4 +1,4 @@
-import type { DressOptions } from '../../../common/drag/index.ts';
+import { type DressOptions, effect, hide, pause, show } from '../../../common/drag/index.ts';
 
 /** The scarf goes with the hair band, the hat with the glasses: together they are one look. */
 export default {
@@ -8,6 +8,7 @@ export default {
     ['23', '20', '21'],
   ],
   shows: { 14: '19' },
+  closing: [pause(0.3), effect('camera'), show('flash'), hide('flash', 0.5), show('print', 0.2)],
   touchMoveOffset: 0,
   AllTime: 0,
   deductTime: 0,

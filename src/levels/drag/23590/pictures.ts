@@ -4,6 +4,7 @@ import {
   C,
   card,
   cel,
+  clipTo,
   type Drawing,
   ellipse,
   fill,
@@ -23,7 +24,7 @@ import {
 
 const SIZE = 2.7;
 const layer = (...parts: (Drawing | false)[]) =>
-  framed(at(stack(...parts), 0, 0, { scale: SIZE }), -170, -192, 340, 383);
+  framed(at(stack(...parts), 0, 0, { scale: SIZE }), -210, -235, 420, 470);
 const both = (path: string, colour: string, width = 2.2) =>
   stack(cel(path, colour, { line: width }), at(cel(path, colour, { line: width }), 0, 0, { flip: true }));
 const dots = (colour: string, ...places: readonly (readonly [number, number])[]) =>
@@ -106,22 +107,23 @@ const WORN: Record<number, Drawing> = {
   12: hat,
   11: stack(frames, hat, at(prop('sparkles', 16, { line: 0 }), 44, -54)),
 };
-const face = at(
-  stack(
-    portrait({ sex: 'f', hair: 'none', outfit: 'vest', mood: 'calm', look: 0 }),
-    cel('M-46,-20C-54,-68 54,-68 46,-20C32,-46 -32,-46 -46,-20z', HAIR, thin),
-  ),
-  0,
-  0,
-  { scale: SIZE },
-);
+const faceOf = (mood: 'calm' | 'happy') =>
+  at(
+    stack(
+      portrait({ sex: 'f', hair: 'none', outfit: 'vest', mood, look: 0 }),
+      cel('M-49,-14C-60,-84 60,-84 49,-14C36,-46 -36,-46 -49,-14z', HAIR, thin),
+    ),
+    0,
+    0,
+    { scale: SIZE },
+  );
 const curtain = (x: number, colour: string, text: string) =>
   at(
     stack(
       cel(roundRect(-178, -338, 356, 668, 16), colour, { line: 6 }),
       line(Array.from({ length: 6 }, (_, i) => `M${i * 60 - 150},-330V322`).join(''), light(colour, 0.25), 16),
       at(words(text, 34, { colour: '#FFFFFF', line: 6 }), 0, -290),
-      at(face, 0, -12),
+      at(faceOf('calm'), 0, -12),
       cel(roundRect(-178, 178, 356, 152, 0), shade(colour, 0.2), { line: 5 }),
       at(words(x < 0 ? '何曼仪，二十六' : '许可，二十六', 30, { colour: '#FFFFFF' }), 0, 236),
     ),
@@ -141,7 +143,23 @@ const LOOSE: Record<number, Drawing> = {
 const icon = (id: number) =>
   standIn(LOOSE[id] ?? at(WORN[id === 11 ? 12 : id === 20 ? 21 : id] ?? stack(), 0, 0, { scale: 2 }), 106, 96);
 
+/** What comes out of the camera: one smile, twice. */
+const half = (x: number, colour: string, ids: readonly number[]) => {
+  const frame = roundRect(x - 128, -140, 256, 280, 0);
+  const worn = ids.map((id) => at(WORN[id] ?? stack(), 0, 0, { scale: SIZE }));
+  return stack(fill(frame, colour), clipTo(at(stack(faceOf('happy'), worn), x, 12, { scale: 0.7 }), frame));
+};
+const print = stack(
+  cel(roundRect(-286, -166, 572, 392, 10), '#FFFFFF', { line: 6 }),
+  half(-130, '#C98A6E', [19, 22, 17, 24, 18, 14, 15, 20]),
+  half(130, '#6FA3C4', [3, 6, 5, 1, 7, 11, 2]),
+  line(roundRect(-258, -140, 516, 280, 0), '#3D2436', 5),
+  at(words('都是二十六', 44), 0, 184),
+);
+
 export default pictures('f23590', {
+  flash: fill('M-380,-380H380V380H-380z', '#FFFFFF'),
+  photo: print,
   wall: framed(
     stack(
       fill('M-500,-400H500V400H-500z', '#6B4A42'),

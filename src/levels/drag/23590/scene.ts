@@ -1,10 +1,10 @@
-import { DressLevel, node, stripScene } from '../../../common/drag/index.ts';
+import { DressLevel, node, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 const [THEN, NOW] = [
-  [-184, 12],
-  [184, 12],
+  [-184, -8],
+  [184, -8],
 ] as const;
 /** From the skin outward. */
 const layers = (ids: readonly number[], at: readonly [number, number]) => ids.map((id) => [id, at] as const);
@@ -15,12 +15,17 @@ export default stripScene({
   texts,
   kind: DressLevel,
   placed: 'on',
-  size: [340, 383],
+  size: [420, 470],
   plates: false,
   strip: [14, 3, 15, 8, 22, 1, 16, 11, 23, 4, 17, 2, 20, 5, 18, 6, 24, 7],
   spots: [
     ...layers([19, 22, 17, 23, 24, 18, 16, 14, 21, 20, 15], THEN),
     ...layers([3, 6, 4, 5, 1, 7, 8, 12, 11, 2], NOW),
   ],
-  front: [node('past', { at: [...THEN], size: [360, 660] }), node('now', { at: [...NOW], size: [360, 660] })],
+  front: [
+    sprite('flash=flash', { at: [0, 0], size: [760, 760], active: false }),
+    sprite('photo=print', { at: [0, -60], angle: -4, active: false }),
+    node('past', { at: [...THEN], size: [360, 660] }),
+    node('now', { at: [...NOW], size: [360, 660] }),
+  ],
 });

@@ -8,6 +8,7 @@ import {
   fill,
   framed,
   line,
+  person,
   pictures,
   portrait,
   poster,
@@ -18,7 +19,7 @@ import {
 } from '../../../../kit/index.ts';
 
 const SIZE = 2.3;
-const layer = (drawing: Drawing) => framed(at(drawing, 0, 0, { scale: SIZE }), -230, -345, 460, 690);
+const layer = (drawing: Drawing) => framed(at(drawing, 0, 0, { scale: SIZE }), -250, -380, 500, 760);
 const thin = { line: 2.4 };
 const both = (path: string, colour: string) =>
   stack(cel(path, colour, thin), at(cel(path, colour, thin), 0, 0, { flip: true }));
@@ -31,12 +32,15 @@ const woman = stack(
 );
 const ROBE = 'M-28,-46Q-50,-40 -54,-4L-66,122H66L54,-4Q50,-40 28,-46L0,-30z';
 const WORN: Record<number, Drawing> = {
-  39: cel('M-52,-70C-62,-146 62,-146 52,-70L44,-98C20,-116 -20,-116 -44,-98z', '#7A5A50', thin),
+  39: at(cel('M-52,-70C-62,-146 62,-146 52,-70L44,-98C20,-116 -20,-116 -44,-98z', '#7A5A50', thin), 0, -7),
   34: stack(
     cel('M-26,-30H26L32,20V84H-32V20z', '#E0A23A', thin),
     line('M-26,-30L-18,-46M26,-30L18,-46M-32,22H32', '#B57A22', 4),
   ),
-  1: fill(ellipse(0, -90, 44, 42), '#FFFFFF', { opacity: 0.5 }),
+  1: stack(
+    fill(ellipse(0, -90, 44, 42), '#FFF4EE', { opacity: 0.78 }),
+    cel('M-9,-63Q-4,-67 0,-64Q4,-67 9,-63Q0,-52 -9,-63z', '#D9203F', { line: 1.8 }),
+  ),
   2: stack(line('M-30,-106Q-20,-112 -8,-104M30,-106Q20,-112 8,-104', '#3D2436', 5)),
   3: stack(line('M-8,-84Q-20,-78 -34,-90M8,-84Q20,-78 34,-90', '#3D2436', 3.6)),
   4: pair((side) => fill(ellipse(side * 28, -76, 15, 18), '#F2567E', { opacity: 0.5 })),
@@ -103,7 +107,7 @@ const WORN: Record<number, Drawing> = {
       cel(ellipse(side * 38, 128, 5), '#F7D27A', { line: 1.6 }),
     ),
   ),
-  18: at(prop('folding-hand-fan', 62, { line: 2 }), 74, 28, { turn: 16 }),
+  18: at(prop('folding-hand-fan', 62, { line: 2 }), 72, 28, { turn: 16 }),
   19: cel('M-92,44L-56,40L-62,86L-76,72L-94,88z', '#FFD24A', thin),
 };
 /** Pairs lie side by side on their cards. */
@@ -150,7 +154,34 @@ const room = stack(
   at(cel('M-170,-330H170L210,330H-210z', '#FFE9A8', { line: 0 }), 116, 10),
 );
 
+/** Seen from the stage: the first row, and what it throws. */
+const hall = framed(
+  stack(
+    [-300, -190, -80, 30, 140, 250, 350].map((x, i) =>
+      at(
+        person({
+          back: true,
+          pose: 'cheer',
+          shadow: false,
+          sex: i % 2 ? 'f' : 'm',
+          hair: (['short', 'bob', 'curly', 'bun'] as const)[i % 4],
+          colour: [C.blue, C.yellow, C.teal, C.pink][i % 4],
+        }),
+        x,
+        560,
+        { scale: 0.62 },
+      ),
+    ),
+    [-120, -20, 250].map((x, i) => prop('rose', 70, { x, y: 190 + i * 14, turn: 50 - i * 60 })),
+  ),
+  -400,
+  -350,
+  800,
+  700,
+);
+
 export default pictures('f23591', {
+  roses: hall,
   wall: framed(
     stack(room, at(mirror, -256, 70), at(bulb(false), -262, -250), at(woman, 116, 0, { scale: SIZE })),
     -500,
@@ -163,7 +194,9 @@ export default pictures('f23591', {
   ...Object.fromEntries(
     Object.entries(WORN).map(([id, worn]) => [id, standIn(LOOSE[id] ?? at(worn, 0, 0, { scale: 1.6 }), 108, 96)]),
   ),
-  ...Object.fromEntries(Object.entries(WORN).map(([id, worn]) => [`on${id}`, layer(worn)])),
+  ...Object.fromEntries(
+    Object.entries(WORN).map(([id, worn]) => [`on${id}`, layer(at(worn, 0, ['5', '6', '7'].includes(id) ? -5 : 0))]),
+  ),
   banner: poster(
     '#8C4A58',
     'rays',

@@ -1,4 +1,4 @@
-import { bump, effect, FreeDragLevel, type Step, say } from '../../../common/drag/index.ts';
+import { bump, effect, FreeDragLevel, hide, pause, type Step, say, show } from '../../../common/drag/index.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 
 /** What should be there before: whoever hurries has a small accident, and it counts all the same. */
@@ -14,13 +14,16 @@ const BEFORE: Readonly<Record<string, readonly string[]>> = {
 };
 /** What the accident looks and sounds like. */
 const MISHAPS: Readonly<Record<string, readonly Step[]>> = {
-  wet: [effect('splash'), say('wet')],
+  wet: [effect('splash'), show('spray'), say('wet'), hide('spray', 0.3)],
   crack: [effect('crack'), say('crack')],
 };
 
+/** The landlady tries it at once. */
+const CLOSING: readonly Step[] = [pause(0.3), show('fang', 0.2), pause(0.4), effect('laugh'), show('street', 0.3)];
+
 /** A bathroom in the order in which it was thought of. The cistern waits for its bowl. */
 export default class Level23703 extends FreeDragLevel {
-  override options = { touchMoveOffset: 0, AllTime: 0, deductTime: 0, mishaps: MISHAPS };
+  override options = { touchMoveOffset: 0, AllTime: 0, deductTime: 0, mishaps: MISHAPS, closing: CLOSING };
 
   protected override spotFor(piece: Node): Node | undefined {
     const isEarly = piece.key === '13' && !this.dict.bg?.child('12')?.active;

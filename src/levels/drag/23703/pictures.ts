@@ -1,6 +1,7 @@
 /** A raw room on the ground floor, open to the street: a thief pays his rent with a bathroom. */
 import {
   at,
+  C,
   card,
   cast,
   cel,
@@ -9,14 +10,17 @@ import {
   fill,
   fit,
   framed,
+  LOOKS,
   light,
   line,
+  person,
   pictures,
   prop,
   roundRect,
   silhouette,
   stack,
   standIn,
+  words,
 } from '../../../../kit/index.ts';
 
 const size = (thing: Drawing, width: number, height: number) => {
@@ -128,19 +132,54 @@ const mark = (placed: Drawing, name: number) => {
   const { width, height } = placed;
   const [w, h] = [width - 14, height - 14];
   return [3, 4, 5, 6].includes(name)
-    ? line(roundRect(-w / 2, -h / 2, w, h, 6), '#8A7A86', 4, { dash: '14 12' })
-    : stack(silhouette(placed, '#E6DFE5'), line(roundRect(-w / 2, -h / 2, w, h, 16), '#5A4A5C', 4, { dash: '10 9' }));
+    ? line(roundRect(-w / 2, -h / 2, w, h, 6), '#A08A7A', 4, { dash: '14 12' })
+    : silhouette(placed, '#FBF3EA');
 };
 const raw = stack(
-  fill('M-500,-400H500V400H-500z', '#CFC6CC'),
+  fill('M-500,-400H500V400H-500z', '#E3CDB8'),
   Array.from({ length: 30 }, (_, i) =>
-    fill(roundRect(((i * 173) % 960) - 480, ((i * 97) % 520) - 380, 60, 22, 3), '#BFB4BC'),
+    fill(roundRect(((i * 173) % 960) - 480, ((i * 97) % 520) - 380, 60, 22, 3), '#C98F73'),
   ),
-  fill('M-500,140H500V400H-500z', '#A89CA6'),
-  line('M-500,140H500M-122,-140V140M122,-140V140', '#7A6E7A', 6),
+  fill('M-500,140H500V400H-500z', '#BBA595'),
+  line('M-500,140H500M-122,-140V140M122,-140V140', '#8F7868', 6),
+);
+
+/** The street, seen from behind: it has a good view. */
+const street = stack(
+  (['short', 'bun', 'curly', 'tail', 'crew'] as const).map((hair, i) =>
+    at(
+      person({
+        back: true,
+        pose: i % 2 ? 'wave' : 'stand',
+        shadow: false,
+        sex: i % 2 ? 'f' : 'm',
+        hair,
+        hairColour: i === 1 ? 'grey' : 'black',
+        colour: [C.orange, C.purple, C.green, C.yellow, C.blue][i],
+      }),
+      i * 104 - 290,
+      0,
+      { scale: 0.56 },
+    ),
+  ),
+  [-240, -20].map((x) =>
+    at(stack(cel('M-36,-30H36V22H10L-8,42L-6,22H-36z', '#FFFFFF', { line: 4 }), words('早', 34)), x, -214),
+  ),
 );
 
 export default pictures('f23703', {
+  street,
+  fang: person({
+    ...LOOKS.landlady,
+    pose: 'sit',
+    armsDo: ['hold', 'hold'],
+    mood: 'shock',
+    shadow: false,
+    hugs: prop('newspaper', 130),
+  }),
+  spray: stack(
+    [0, 1, 2, 3, 4].map((i) => prop('sweat-droplets', 60, { x: (i % 3) * 60 - 60, y: i * 34 - 60, turn: i * 40 })),
+  ),
   wall: framed(raw, -500, -400, 1000, 800),
   ...Object.fromEntries(Object.entries(THINGS).map(([id, [card1]]) => [id, standIn(card1, 112, 112)])),
   ...Object.fromEntries(Object.entries(THINGS).map(([id, [, placed]]) => [`on${id}`, placed])),

@@ -1,4 +1,4 @@
-import { stripScene } from '../../../common/drag/index.ts';
+import { sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -29,6 +29,11 @@ export default stripScene({
     15: [190, 170],
     16: [120, 76],
   },
+  front: [
+    sprite('fang=fang', { at: [256, -226], scale: 0.6, ownOrigin: true, active: false }),
+    sprite('street=street', { at: [0, -420], ownOrigin: true, active: false }),
+    sprite('spray=spray', { at: [-60, 190], active: false }),
+  ],
   spots: [
     [3, [0, -242]],
     [4, [-244, 62]],

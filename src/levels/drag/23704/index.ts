@@ -1,4 +1,4 @@
-import type { HeartOptions } from '../../../common/drag/index.ts';
+import { effect, type HeartOptions, moveTo, swap } from '../../../common/drag/index.ts';
 
 /** Twelve notes for fourteen children and a snail: one names a seat, the others follow from who sits there. */
 export default {
@@ -6,6 +6,13 @@ export default {
   AllTime: 0,
   deductTime: 0,
   loveTotalNum: 3,
+  closing: [
+    effect('brake'),
+    moveTo('board', { angle: -6 }, 0.35),
+    swap('teacher', 'sick'),
+    moveTo('board', { angle: 4 }, 0.4),
+    moveTo('board', { angle: 0 }, 0.3),
+  ],
   notes: [
     ['晕车的坐1号，旁边是拿塑料袋的', 1, 2],
     ['话最多的坐第一排，好跟司机聊天', 3],

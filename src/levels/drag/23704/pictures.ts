@@ -1,16 +1,20 @@
-/** A coach before its first corner, seen from above: fourteen seats, and a list that is longer than the way. */
+/** A coach before its first corner, seen from the driver's seat: fourteen places, and a list longer than the way. */
 import {
   at,
+  bust,
   card,
   cel,
+  clipTo,
   type Drawing,
   durian,
   ellipse,
   fill,
   framed,
+  LOOKS,
   line,
   type PersonOptions,
   pictures,
+  polygon,
   portrait,
   prop,
   roundRect,
@@ -18,27 +22,80 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const seat = (i: number) =>
+/** A place on the left wall of the coach: how far to the front, and how high. */
+const onWall = (u: number, v: number): [number, number] => {
+  const floor = -120 + 420 * u;
+  return [-210 - 190 * u, floor - v * (210 + 790 * u)];
+};
+const view = stack(
+  fill('M-520,-420H-180V220H-520z', '#BFE6F7'),
+  fill('M-520,-150Q-420,-230 -330,-170T-180,-190V220H-520z', '#A6D58A'),
+  [
+    [-352, -214, 92],
+    [-300, -206, 60],
+    [-262, -214, 44],
+  ].map(([x = 0, y = 0, size = 0]) =>
+    at(stack(line('M0,0V40', '#8A5A3C', 9), cel(ellipse(0, -6, 42, 36), '#F9B4CB', { line: 4 })), x, y, {
+      scale: size / 90,
+    }),
+  ),
+  prop('ewe', 34, { x: -322, y: -130, line: 3 }),
+);
+const window = (from: number, to: number) => {
+  const pane = polygon(onWall(from, 0.24), onWall(from, 0.74), onWall(to, 0.74), onWall(to, 0.24));
+  return stack(clipTo(view, pane), line(pane, '#3D2436', 6));
+};
+const wall = stack(
+  fill(polygon(onWall(0, 0), onWall(0, 1), onWall(1.4, 1), onWall(1.4, 0)), '#F3D59B'),
+  fill(polygon(onWall(0, 0), onWall(0, 0.16), onWall(1.4, 0.16), onWall(1.4, 0)), '#E0A95C'),
+  window(0.06, 0.3),
+  window(0.36, 0.66),
+  window(0.72, 1.2),
+  line(polygon(onWall(0, 0), onWall(1.4, 0)), '#3D2436', 6),
+);
+/** From the driver's seat to the back window, through which the school grows small. */
+const coach = framed(
   stack(
-    cel(roundRect(-60, -52, 120, 112, 20), i % 2 ? '#5C9FE6' : '#4F8FD6', { line: 4.5 }),
-    cel(roundRect(-52, -60, 104, 26, 12), '#3F78BC', { line: 4 }),
-    at(stack(cel(ellipse(0, 0, 17), '#FFF6E3', { line: 3.5 }), words(String(i), 19)), 0, -46),
-  );
-const glass = (x: number) =>
-  [-192, -64, 64, 192].map((y) => cel(roundRect(x - 13, y - 50, 26, 100, 9), '#BFE8F7', { line: 4 }));
-const bus = framed(
-  stack(
-    fill('M-500,-400H500V400H-500z', '#8FCB6E'),
-    cel(roundRect(-372, -420, 744, 800, 60), '#FFD24A', { line: 6 }),
-    fill(roundRect(-346, -400, 692, 760, 40), '#E9EEF5'),
-    fill(roundRect(-32, -400, 64, 640, 0), '#D2DAE6'),
-    glass(-360),
-    glass(360),
+    fill('M-500,-400H500V400H-500z', '#8E9CB8'),
+    fill(polygon([-30, -120], [30, -120], [110, 400], [-110, 400]), '#C9564A'),
+    fill(polygon([-20, -120], [20, -120], [84, 400], [-84, 400]), '#D96C5C'),
+    cel(roundRect(-210, -400, 420, 280, 0), '#F6E0B4', { line: 6 }),
+    cel(roundRect(-176, -300, 352, 130, 22), '#BFE6F7', { line: 6 }),
+    clipTo(
+      stack(fill(ellipse(0, -130, 300, 70), '#A6D58A'), prop('school', 76, { x: 118, y: -216, line: 3 })),
+      roundRect(-173, -297, 346, 124, 20),
+    ),
+    wall,
+    at(wall, 0, 0, { flip: true }),
   ),
   -500,
   -400,
   1000,
   800,
+);
+const seat = (i: number) => {
+  const row = Math.floor((i - 1) / 4);
+  return at(
+    stack(
+      cel(roundRect(-62, -58, 124, 120, 24), i % 2 ? '#4F8FD6' : '#5C9FE6', {
+        line: 4.5,
+        inside: line('M-40,-20V40M0,-20V40M40,-20V40', '#7DB7F0', 7),
+      }),
+      cel(roundRect(-40, -72, 80, 30, 13), '#FFF6E3', { line: 4 }),
+      cel(roundRect(-70, 20, 18, 46, 8), '#3F78BC', { line: 4 }),
+      cel(roundRect(52, 20, 18, 46, 8), '#3F78BC', { line: 4 }),
+      at(words(String(i), 26), 0, -57),
+    ),
+    0,
+    0,
+    { scale: [0.96, 0.9, 0.83, 0.78][row] ?? 1 },
+  );
+};
+const teacher = (mood: 'happy' | 'sick', ...more: Drawing[]) =>
+  stack(at(bust({ ...LOOKS.teacher, mood }, 90), 0, 0, { scale: 0.66 }), more);
+const list = stack(
+  cel(roundRect(-20, -26, 40, 52, 4), '#FFFFFF', { line: 3.5 }),
+  line('M-11,-14H11M-11,-4H11M-11,6H11M-11,16H4', '#8E7BA8', 3.5),
 );
 const child = (look: PersonOptions, thing?: Drawing) =>
   portrait({ age: 'child', ...look, wears: [...(look.wears ?? []), ['cap', '#FFCB3D']] }, thing);
@@ -48,7 +105,14 @@ const bagOfPlastic = stack(
 );
 
 export default pictures('f23704', {
-  wall: bus,
+  wall: coach,
+  teacher: teacher('happy', at(list, 40, -22, { turn: 10 })),
+  sick: teacher(
+    'sick',
+    at(bagOfPlastic, -46, -20),
+    prop('olive', 44, { x: 46, y: -22 }),
+    prop('snail', 34, { x: -4, y: -122 }),
+  ),
   ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [`back${i + 1}`, seat(i + 1)])),
   1: child({ sex: 'f', hair: 'tail', mood: 'sick' }, prop('olive', 54)),
   2: child({ hair: 'crew', mood: 'happy' }, bagOfPlastic),

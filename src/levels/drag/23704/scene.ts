@@ -1,30 +1,35 @@
-import { grid, heartScene } from '../../../common/drag/index.ts';
+import { heartScene, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const SEATS = grid(
-  [
-    [1, 2, 3, 4],
-    [5, 6, 7, 8],
-    [9, 10, 11, 12],
-    [13, 14],
-  ],
-  [168, 128],
-  192,
+/** Rows from the front, nearest first: height, the two places on the right of the aisle, and the size of a child. */
+const ROWS = [
+  [-184, [122, 268], 110],
+  [-60, [116, 232], 103],
+  [60, [76, 180], 95],
+  [172, [52], 88],
+] as const;
+const SEATS = ROWS.flatMap(([y, right, size]) =>
+  [...right.map((x) => -x).reverse(), ...right].map((x) => ({ at: [x, y] as const, size })),
 );
-/** A gap in the middle to walk through. */
-const aisle = (x: number): number => x + Math.sign(x) * 14;
+const each = <T>(make: (seat: (typeof SEATS)[number]) => T): Record<string, T> =>
+  Object.fromEntries(SEATS.map((seat, i) => [i + 1, make(seat)]));
 
 export default heartScene({
   id: -23704,
   level,
   texts,
   frame: 'own',
-  size: [100, 113],
+
   plates: false,
   twins: [
     [6, 7],
     [13, 14],
   ],
-  spots: Object.fromEntries(Object.entries(SEATS).map(([id, [x, y]]) => [id, [aisle(x), y] as const])),
+  spots: each(({ at }) => at),
+  sizes: each(({ size }) => [size, size * 1.13]),
+  front: [
+    sprite('teacher=teacher', { at: [0, -262], ownOrigin: true }),
+    sprite('sick=sick', { at: [0, -262], ownOrigin: true, active: false }),
+  ],
 });
