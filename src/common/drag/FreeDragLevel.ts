@@ -31,6 +31,8 @@ export interface StripOptions {
   runs?: Readonly<Record<string, readonly Step[]>>;
   /** Begins with the last piece. */
   closing?: readonly Step[];
+  /** Seconds from the last piece to the mark; 2 when left out. */
+  before?: number;
 }
 
 /** A piece is placed when it is let go nearer than this to its spot. */
@@ -200,8 +202,9 @@ export class FreeDragLevel extends SceneLevel {
     if (!this.spots.every((one) => one.active)) return;
     this.showWhole();
     cheer(this.spots.flatMap((spot) => spot.child('photo') ?? []));
-    this.run(this.options.closing ?? []);
-    this.conclude('won', { before: 2 });
+    const { closing = [], before = 2 } = this.options;
+    this.run(closing);
+    this.conclude('won', { before });
   }
 
   /** A chart that is larger than its window is seen from further away when it is complete. */

@@ -1,9 +1,31 @@
-import type { StripOptions } from '../../../common/drag/index.ts';
+import { change, pause, type StripOptions, show } from '../../../common/drag/index.ts';
 
-/** Bride and groom wait for somebody to catch it. */
+/** The bouquet flies in a high bow to whoever has just come, and rests above the head. */
+const toss = (id: number) =>
+  change('bouquet', (flowers) => {
+    const guest = flowers.parent?.child('bg')?.child(String(id));
+    if (!guest) return;
+    const end = { x: guest.x + 34, y: guest.y + 74 };
+    flowers.stopTweens();
+    flowers
+      .tween()
+      .parallel(
+        flowers.tween().to(0.6, { x: end.x }),
+        flowers.tween().to(0.6, { angle: flowers.angle - 380 }),
+        flowers
+          .tween()
+          .to(0.3, { y: Math.max(flowers.y, end.y) + 70 }, { ease: 'quadOut' })
+          .to(0.3, { y: end.y }, { ease: 'quadIn' }),
+      )
+      .start();
+  });
+
+/** Bride and groom wait for somebody to keep it. The waitress does, and throws it once more: to the one with the cake. */
 export default {
   initShowNodeList: ['19', '29'],
   touchMoveOffset: 200,
   AllTime: 0,
   deductTime: 0,
+  runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [toss(i + 1)]])),
+  closing: [pause(0.9), toss(10), pause(0.6), show('hearts', 0.2)],
 } satisfies StripOptions;

@@ -6,10 +6,15 @@ export default stripScene({
   id: -23253,
   level,
   texts,
-  board: [sprite('wall=wall', { at: [0, 80] }), sprite('petals=petals')],
+  board: [sprite('wall=wall'), sprite('petals=petals')],
   frame: 'nobody',
   size: [134, 151],
-  clues: [-46, -54],
+  clues: [0, 0],
+  front: [
+    sprite('high=high', { at: [-180, 268] }),
+    sprite('bouquet=bouquet', { at: [0, 410] }),
+    sprite('hearts=hearts', { at: [200, -24], active: false }),
+  ],
   plates: false,
   start: -110,
   spots: grid(

@@ -1,5 +1,6 @@
 /** A hospital corridor on Monday: no queue, only fourteen people with one question. */
 import {
+  armchair,
   at,
   bundle,
   buns,
@@ -7,52 +8,78 @@ import {
   cage,
   card,
   cel,
+  chair,
   ellipse,
   fill,
+  fit,
   framed,
   head,
+  LOOKS,
   line,
+  officeChair,
   pictures,
   portrait,
   prop,
   roundRect,
   slipper,
   stack,
+  stool,
   thermos,
   words,
 } from '../../../../kit/index.ts';
 
-const chair = (i: number) =>
-  stack(
-    cel(roundRect(-46, -34, 92, 80, 14), i > 7 ? '#5FB8D0' : '#F2A65A', { line: 4.5 }),
-    cel(roundRect(-50, 40, 100, 24, 9), i > 7 ? '#4FA3BC' : '#E0903F', { line: 4.5 }),
-    line('M-36,64V96M36,64V96', '#3D2436', 8),
-    at(stack(cel(ellipse(0, 0, 19), '#FFFFFF', { line: 4 }), words(String(i), 22)), 0, 84),
+/** The hospital had seven chairs; whoever came later brought something to sit on. */
+const BROUGHT = [
+  stool({ width: 86 }),
+  at(prop('bucket', 90), 0, 0, { turn: 180 }),
+  chair({ width: 92 }),
+  officeChair({ colour: '#9B78F0' }),
+  prop('manual-wheelchair', 110),
+  armchair({ colour: '#F0707C' }),
+  prop('luggage', 90),
+];
+const joined = stack(
+  cel(roundRect(-43, -34, 86, 80, 14), '#F2A65A', { line: 4.5 }),
+  cel(roundRect(-46, 40, 92, 22, 9), '#FFB96E', { line: 4.5 }),
+  line('M-30,62V98M30,62V98', '#3D2436', 8),
+);
+const seat = (i: number) => {
+  const drawn = i < 7 ? joined : fit(BROUGHT[i - 7] ?? stool(), 90, 122);
+  return stack(
+    fill(ellipse(0, 98, 42, 8), '#3D2436', { opacity: 0.18 }),
+    at(drawn, -drawn.x - drawn.width / 2, 100 - drawn.y - drawn.height),
+    at(stack(cel(ellipse(0, 0, 15), '#FFFFFF', { line: 3.5 }), words(String(i + 1), 18)), 30, 84),
   );
+};
+const sign = (text: string, width: number, colour = '#3F86A8') =>
+  stack(cel(roundRect(-width / 2, -20, width, 40, 8), colour, { line: 4 }), words(text, 24, { colour: '#FFFFFF' }));
+/** Monday, ten past eight. */
 const corridor = framed(
   stack(
-    fill('M-500,-400H500V400H-500z', '#E8F4EF'),
-    fill('M-500,-40H500V70H-500z', '#A9D8C6'),
-    fill('M-500,200H500V400H-500z', '#A9D8C6'),
-    line('M-500,-40H500M-500,200H500', '#7FBFA8', 6),
-    // Monday, ten past eight; the plants have waited longest.
-    [-165, 165].map((x) =>
-      cel(roundRect(x - 46, -258, 92, 64, 6), '#BFE3F2', {
+    fill('M-500,-400H500V-40H-500z', '#E8F4EF'),
+    fill('M-500,-110H500V-40H-500z', '#A9D8C6'),
+    line('M-500,-110H500', '#7FBFA8', 5),
+    fill('M-500,-40H500V400H-500z', '#CFE0EC'),
+    line(
+      [-8, -6, -4, -2, 0, 2, 4, 6, 8].map((x) => `M${x * 46},-40L${x * 130},400`).join('') +
+        [10, 76, 166, 280].map((y) => `M-500,${y}H500`).join(''),
+      '#AFC6D8',
+      3,
+    ),
+    line('M-500,-40H500', '#6B9C92', 6),
+    at(sign('←厕所', 104), -310, -232),
+    prop('mantelpiece-clock', 50, { x: -220, y: -230 }),
+    at(sign('请安静', 96, '#E0654A'), -134, -232),
+    [-40, 60, 160].map((x) =>
+      cel(roundRect(x - 42, -262, 84, 66, 6), '#BFE3F2', {
         line: 4,
         inside: fill(`M${x - 30},-190L${x + 6},-262H${x + 24}L${x - 12},-190z`, '#E4F5FB'),
       }),
     ),
-    [-345, 345].map((x) => prop('potted-plant', 62, { x, y: 36 })),
-    [-330, 0, 330].map((x) =>
-      at(
-        stack(
-          cel(roundRect(-70, -34, 140, 44, 8), '#3F86A8', { line: 4 }),
-          at(words(['挂号', '门诊', '厕所→'][(x + 330) / 330] ?? '', 26, { colour: '#FFFFFF' }), 0, -12),
-        ),
-        x,
-        -226,
-      ),
-    ),
+    cel(roundRect(268, -208, 130, 174, 6), '#FFFDFF', { line: 4 }),
+    cel(roundRect(280, -196, 106, 160, 4), '#5A4A66', { line: 4 }),
+    cel('M352,-196H392V-36H352z', '#5FBFB4', { line: 4 }),
+    at(sign('门诊', 80), 326, -232),
   ),
   -500,
   -400,
@@ -67,7 +94,8 @@ const twoHats = portrait(
 
 export default pictures('f23294', {
   wall: corridor,
-  ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [`back${i + 1}`, chair(i + 1)])),
+  doctor: portrait({ ...LOOKS.doctor, mood: 'wink' }, undefined, { below: 60 }),
+  ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [`back${i + 1}`, seat(i)])),
   1: portrait({ sex: 'f', age: 'old', hair: 'bun', outfit: 'coat', mood: 'calm' }, thermos(90)),
   2: portrait({ sex: 'f', hair: 'curly', outfit: 'flowered', wears: ['glasses'], mood: 'happy' }, prop('yarn', 62)),
   3: portrait({ age: 'old', hair: 'bald', outfit: 'tang', wears: ['longBeard'] }, prop('white-cane', 70)),
@@ -82,7 +110,11 @@ export default pictures('f23294', {
     cage(100, prop('bird', 56)),
   ),
   11: portrait({ sex: 'f', hair: 'bob', hairColour: 'red', outfit: 'suit', mood: 'talk' }, prop('mobile-phone', 60)),
-  12: portrait({ hair: 'crew', skin: 'tan', outfit: 'vest', weight: 0.8, mood: 'doubt' }, prop('watermelon', 70)),
+  12: portrait({ hair: 'crew', skin: 'tan', outfit: 'vest', weight: 0.8, mood: 'doubt' }, prop('watermelon', 90), {
+    x: 8,
+    y: 34,
+    side: 76,
+  }),
   13: portrait({
     sex: 'f',
     age: 'teen',
@@ -92,7 +124,11 @@ export default pictures('f23294', {
     wears: ['headphones'],
     mood: 'happy',
   }),
-  14: portrait({ hair: 'short', outfit: 'tee', colour: '#5CC94C', wears: ['bandage'], mood: 'cry' }, prop('tooth', 54)),
+  14: portrait(
+    { hair: 'short', outfit: 'tee', colour: '#5CC94C', wears: ['bandage'], mood: 'cry', pose: 'cheeks' },
+    undefined,
+    { below: 60 },
+  ),
   banner: card.gap(
     '#8FCBB4',
     [94, 208],

@@ -1,4 +1,4 @@
-import { grid, heartScene } from '../../../common/drag/index.ts';
+import { heartScene, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,14 +7,10 @@ export default heartScene({
   level,
   texts,
   frame: 'own',
-  size: [98, 110],
+  size: [90, 101],
   plates: false,
-  spots: grid(
-    [
-      [1, 2, 3, 4, 5, 6, 7],
-      [8, 9, 10, 11, 12, 13, 14],
-    ],
-    [104, 232],
-    128,
+  spots: Object.fromEntries(
+    Array.from({ length: 14 }, (_, i) => [i + 1, [(i % 7) * 92 - 322, i < 7 ? 112 : -108]] as const),
   ),
+  front: [sprite('doctor=doctor', { at: [322, 116], active: false })],
 });
