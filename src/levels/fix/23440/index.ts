@@ -1,26 +1,35 @@
+/** Five people queue on the hill; each gets what the star has understood, and stays to watch. */
 import {
+  aside,
   bump,
+  change,
   effect,
   type Fix,
   type FixSceneOptions,
   hide,
   mend,
   moveBy,
+  moveTo,
   pause,
+  type Step,
   say,
   show,
+  swap,
+  together,
 } from '../../../common/fix/index.ts';
 
-/** Five people queue on the hill; each gets what the star has understood, and stays to watch. */
-const scene = (n: number, thing: string, ...looks: string[]): Fix => ({
+const grant = (n: number, thing: string, ...surprise: Step[]): Fix => ({
   on: thing,
   do: 'drop',
   onto: `person${n}_box`,
   id: `${n}`,
   runs: [
     hide(thing),
+    // The star looks in to hand it over.
+    moveBy('star', { x: -70, y: -170, angle: 30 }, 0.3, 'quadIn'),
     effect('magic'),
-    mend(...looks),
+    aside(moveBy('star', { x: 70, y: 170, angle: -30 }, 0.5, 'quadOut')),
+    ...surprise,
     say(`20${n}`),
     ...(n < 5
       ? [
@@ -35,16 +44,55 @@ const scene = (n: number, thing: string, ...looks: string[]): Fix => ({
   ...(n > 1 && { needs: [`${n - 1}`] }),
 });
 
+/** Everything made of iron comes from all sides and turns around him, as he has wished. */
+const turns = change('ring', (ring) => {
+  ring
+    .tween()
+    .repeat(ring.tween().by(7, { angle: -360 }))
+    .start();
+});
+const wired = [hide(['bomb', 'alarm']), show('time_bomb'), bump('time_bomb'), effect('clock')];
+
 export default {
   total: 50,
   opening: [say('101')],
   fixes: [
-    scene(1, 'magnet', 'pots', 'face1'),
-    scene(2, 'telephone', 'phone', 'face2'),
-    scene(3, 'glasses', 'specs', 'face3'),
-    scene(4, 'magezine', 'book', 'face4'),
-    { on: 'bomb', do: 'drop', onto: 'alarm', runs: [hide(['bomb', 'alarm']), show('time_bomb'), bump('time_bomb')] },
-    { on: 'alarm', do: 'drop', onto: 'bomb', runs: [hide(['bomb', 'alarm']), show('time_bomb'), bump('time_bomb')] },
+    grant(
+      1,
+      'magnet',
+      show('ring', 0.2),
+      moveTo('ring', { scale: 1, angle: -90 }, 0.5, 'quadOut'),
+      effect('bonk'),
+      mend('face1'),
+      turns,
+    ),
+    grant(
+      2,
+      'telephone',
+      show('falling'),
+      moveTo('falling', { y: -130 }, 0.45, 'quadIn'),
+      hide('falling'),
+      effect('phone'),
+      mend('phone', 'face2'),
+      bump('scene2'),
+    ),
+    grant(
+      3,
+      'glasses',
+      mend('specs'),
+      pause(0.5),
+      show('list'),
+      moveTo('list', { scale: 1 }, 0.5, 'backOut'),
+      mend('face3'),
+    ),
+    grant(
+      4,
+      'magezine',
+      mend('book', 'face4'),
+      ...[1, 2, 3].flatMap(() => [show('flashes'), effect('camera'), pause(0.15), hide('flashes', 0.15)]),
+    ),
+    { on: 'bomb', do: 'drop', onto: 'alarm', runs: wired },
+    { on: 'alarm', do: 'drop', onto: 'bomb', runs: wired },
     {
       on: 'bomb',
       do: 'drop',
@@ -54,13 +102,25 @@ export default {
       ruins: true,
       runs: [effect('boom'), hide('bomb')],
     },
-    scene(5, 'time_bomb', 'powder', 'face5'),
+    grant(
+      5,
+      'time_bomb',
+      effect('clock'),
+      pause(0.6),
+      effect('boom'),
+      show('blast'),
+      moveTo('blast', { scale: 2.6 }, 0.25, 'quadOut'),
+      swap('person5', ['dust', 'monument']),
+      hide('blast', 0.4),
+    ),
   ],
   closing: [
-    moveBy('scene5', { x: 180 }, 0.4),
-    show('audience'),
-    moveBy('audience', { y: 170 }, 0.4, 'backOut'),
-    effect('camera'),
-    pause(0.5),
+    show(['plinth', 'audience']),
+    together(
+      moveTo('monument', { y: -226, scale: 0.98 }, 0.5, 'backOut'),
+      moveTo('plinth', { y: -338 }, 0.5, 'backOut'),
+      moveBy('audience', { y: 170 }, 0.5, 'backOut'),
+    ),
+    ...[1, 2, 3].flatMap(() => [show('flashes'), effect('camera'), pause(0.15), hide('flashes', 0.15)]),
   ],
 } satisfies FixSceneOptions;

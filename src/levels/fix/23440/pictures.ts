@@ -4,8 +4,10 @@ import {
   bust,
   C,
   card,
+  cast,
   cel,
   centred,
+  creature,
   crowd,
   type Drawing,
   ellipse,
@@ -13,7 +15,9 @@ import {
   headOf,
   LOOKS,
   line,
+  monument,
   note,
+  onSurface,
   type PersonOptions,
   person,
   pictures,
@@ -23,6 +27,7 @@ import {
   repaired,
   scene,
   stack,
+  stillCat,
   words,
 } from '../../../../kit/index.ts';
 
@@ -37,11 +42,39 @@ const pots = stack(
   prop('hammer', 60, { x: 76, y: -360 }),
 );
 const star = stack(line('M24,-14L150,-92M34,2L132,-44M10,-34L104,-104', '#FFF3B0', 9), at(prop('star', 92), 0, 0));
-const powder = stack(
-  [C.red, C.yellow, C.green, C.blue, C.purple, C.pink].map((colour, i) =>
-    fill(ellipse(Math.cos(i) * 70, -190 + Math.sin(i * 1.7) * 110, 70, 54), colour, { opacity: 0.55 }),
+const ring = stack(
+  [
+    prop('bicycle', 120),
+    prop('spoon', 84),
+    prop('shallow-pan-of-food', 100),
+    prop('hammer', 84),
+    prop('pot-of-food', 100),
+    prop('scissors', 76),
+    prop('key', 64),
+    prop('fork-and-knife', 84),
+  ]
+    .map((iron, _i) => at(iron, 0, -216, { turn: 0 }))
+    .map((iron, i) => at(iron, 0, 0, { turn: i * 45 })),
+);
+const POWDER = [C.red, C.yellow, C.green, C.blue, C.purple, C.pink];
+const dust = stack(
+  POWDER.map((colour, i) => {
+    const [x, y] = [Math.cos((i * Math.PI) / 3) * 150, Math.sin((i * Math.PI) / 3) * 150];
+    return cel(ellipse(x, y, 92, 74) + ellipse(x + 60, y + 26, 56, 46) + ellipse(x - 62, y + 20, 58, 48), colour, {
+      line: 0,
+    });
+  }),
+);
+const dyed = onSurface(
+  cast('ghost', { mood: 'happy', pose: 'hips' }),
+  stack(
+    POWDER.flatMap((colour, i) => [
+      fill(ellipse(i % 2 ? 44 : -44, -216 + i * 42, 74, 38), colour, { opacity: 0.85 }),
+      fill(ellipse(i % 2 ? -86 : 86, -330 + i * 34, 26, 24), colour, { opacity: 0.85 }),
+    ]),
   ),
 );
+const burst = prop('collision', 200);
 const timer = stack(prop('bomb', 96), prop('alarm-clock', 54, { x: 26, y: 22 }));
 const cameras = stack(
   [-230, -110, 110, 230].map((x, i) =>
@@ -67,12 +100,7 @@ export default pictures('f23440', {
   wait3: far('duanAn', 'doubt'),
   wait4: far('heManyi', 'smug'),
   wait5: far('ghost', 'shy'),
-  hao: repaired(
-    'boss',
-    { mood: 'smug', pose: 'hips' },
-    { head: ['love', 'shock'] },
-    { pots: ['feet', false, at(pots, 0, 12)] },
-  ),
+  hao: repaired('boss', { mood: 'smug', pose: 'hips' }, { head: ['love', 'shock'] }),
   jia: repaired(
     'jiaHao',
     { mood: 'smug' },
@@ -93,7 +121,24 @@ export default pictures('f23440', {
       book: ['feet', false, cover],
     },
   ),
-  bai: repaired('ghost', { mood: 'shy' }, { head: ['shy', 'love'] }, { powder: ['feet', false, powder] }),
+  bai: repaired('ghost', { mood: 'shy' }, { head: ['shy', 'love'] }),
+  dyed: creature('白帕', dyed),
+  dust,
+  blast: burst,
+  plinth: monument(undefined, { width: 210, height: 110, text: '白帕' }),
+  ring,
+  bigPhone: prop('telephone', 276),
+  list: note(['案情', '葱两根', '姜一块', '排骨三斤'], { width: 190, height: 230 }),
+  flashes: stack(
+    [
+      [-230, -120, 90],
+      [210, -60, 110],
+      [-190, 150, 70],
+      [240, 170, 80],
+    ].map(([x = 0, y = 0, size = 0]) => prop('sparkles', size, { x, y })),
+  ),
+  satellite: prop('satellite', 120),
+  cat: stillCat('curl'),
   magnet: prop('magnet', 92),
   telephone: prop('telephone', 92),
   glasses: prop('glasses', 96),
