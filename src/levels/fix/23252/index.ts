@@ -9,6 +9,7 @@ import {
   pause,
   say,
   show,
+  together,
 } from '../../../common/fix/index.ts';
 
 /** The fields run past as fast as the tractor still goes; each repair takes fifty off. */
@@ -94,7 +95,14 @@ export default class Level23252 extends FixSceneLevel {
         runs: [effect('brake'), moveBy('car', { angle: -5 }, 0.15), moveBy('car', { angle: 5 }, 0.3)],
       },
     ],
-    closing: [show('house'), moveBy('house', { x: -330 }, 0.7), mend('driver'), pause(0.6)],
+    closing: [
+      hide('rain1'),
+      show(['house', 'customer']),
+      together(moveBy('house', { x: -400 }, 0.7), moveBy('customer', { x: -400 }, 0.7)),
+      effect('doorbell'),
+      mend('driver'),
+      pause(0.6),
+    ],
   };
 
   override update(dt: number): void {

@@ -5,13 +5,14 @@ import {
   card,
   cel,
   centred,
+  cottage,
   ellipse,
   fill,
+  guest,
   headOf,
   LOOKS,
   line,
   path,
-  person,
   pictures,
   place,
   prop,
@@ -85,13 +86,6 @@ const rain = line(
   5,
   { opacity: 0.8 },
 );
-const house = stack(
-  cel(roundRect(-120, -250, 240, 250, 8), '#FFE9BC'),
-  cel('M-150,-240L0,-340L150,-240z', '#D8505A'),
-  cel(roundRect(-44, -150, 88, 150, 6), '#8A5A3C'),
-  at(person({ sex: 'f', hair: 'curly', wears: ['curlers'], outfit: 'pyjamas', mood: 'shock' }), 150, 0, { scale: 0.7 }),
-);
-
 export default pictures('f23252', {
   bg: scene(place('road.fields', { size: 'full', things: 'none' })),
   noodles,
@@ -118,7 +112,15 @@ export default pictures('f23252', {
   tree: tree({ size: 1 }),
   bush: bush({ width: 150 }),
   wheat: stack([0, 1, 2].map((i) => prop('sheaf-of-rice', 70, { x: i * 52 }))),
-  house,
+  house: cottage(),
+  customer: guest('没点餐的', {
+    sex: 'f',
+    hair: 'curly',
+    wears: ['curlers'],
+    outfit: 'pyjamas',
+    mood: 'shock',
+    look: -1,
+  }),
   banner: card.plain(
     card.ground('stripes', '#8FD0F2'),
     [tractor, 196, 98, { scale: 0.44 }],

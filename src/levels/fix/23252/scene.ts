@@ -1,4 +1,4 @@
-import { bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,6 +19,7 @@ export default photoScene({
       sprite('tree=t3', { at: [180, 70] }),
       sprite('wheat=t4', { at: [420, -40] }),
     ),
+    sprite('house=house', { at: [620, -92], active: false, ownOrigin: true }),
     node(
       'car',
       { at: [20, -210] },
@@ -37,7 +38,7 @@ export default photoScene({
     sprite('tea=water_cup', { at: [312, -330] }),
     sprite('foxtail=jiweicao_top_box', { at: [-40, -410] }),
     node('pidai_floor_top_box', { at: [40, -430], size: [640, 70] }),
-    sprite('house=house', { at: [560, -230], active: false }),
+    actor('customer', [696, -390], { active: false, scale: 0.86 }),
     sprite('rain=rain1', { at: [0, 0], active: false, z: 9 }),
     bubbleOf('马尚', [-60, 290], { tail: 0 }),
     bubbleOf('程爷爷', [150, 300]),

@@ -5,11 +5,13 @@ import {
   type FixSceneOptions,
   hide,
   moveBy,
+  moveTo,
   pause,
   type Step,
   say,
   show,
   swap,
+  wear,
 } from '../../../common/fix/index.ts';
 
 /** A hundred metres for each trick; he comes closer with every one. */
@@ -43,7 +45,15 @@ export default {
     trick('cloud1', '4', 'cloud2', effect('thunder'), hide('cloud2'), show('bg_cloud1')),
     trick('cactus_front', '5', 'luntai_top_box', effect('pop'), swap('luntai_top_box', 'luntai2')),
     trick('feiji_top_box', '6', 'nan_top_box', effect('plane'), show('wings')),
-    trick('gold_shoes', '7', 'nan_top_box', effect('magic'), show('boots_on')),
+    trick('gold_shoes', '7', 'nan_top_box', effect('magic'), wear('hao', 'whole', 1)),
   ],
-  closing: [effect('knock'), show('papers'), bump('papers'), pause(1)],
+  closing: [
+    moveBy('runner', { x: 40 }, 0.3),
+    effect('brake'),
+    hide('stand'),
+    swap('carBody', 'carGlad'),
+    show('papers'),
+    moveTo('papers', { x: 176, y: -56 }, 0.4, 'backOut'),
+    pause(1),
+  ],
 } satisfies FixSceneOptions;

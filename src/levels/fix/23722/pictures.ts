@@ -33,15 +33,16 @@ const wheel = (flat: boolean) =>
     cel(ellipse(0, flat ? -6 : 0, 19), '#C9CEDF', { line: 4 }),
   );
 const seat = (look: PersonOptions, x: number) => at(centred(headOf(look)), x, -66, { scale: 0.56 });
-const car = stack(
-  seat({ hair: 'curly', mood: 'laugh', wears: ['sunglasses'], look: 1 }, 64),
-  seat({ sex: 'f', hair: 'tail', mood: 'shock', look: -1 }, -20),
-  cel('M-170,56Q-182,-8 -120,-18L-70,-20Q-60,-34 -40,-34H96Q120,-34 130,-16Q186,-12 180,56z', '#FF86AE', {
-    inside: line('M-60,-18V52M70,-20V52', '#D85C88', 5),
-  }),
-  line('M104,-34L130,-92', '#3D2436', 9),
-  cel(ellipse(166, 12, 12, 15), '#FFF3B0', { line: 4 }),
-);
+const car = (her: PersonOptions) =>
+  stack(
+    seat({ hair: 'curly', mood: 'laugh', wears: ['sunglasses'], look: 1 }, 64),
+    seat({ sex: 'f', hair: 'tail', ...her }, -20),
+    cel('M-170,56Q-182,-8 -120,-18L-70,-20Q-60,-34 -40,-34H96Q120,-34 130,-16Q186,-12 180,56z', '#FF86AE', {
+      inside: line('M-60,-18V52M70,-20V52', '#D85C88', 5),
+    }),
+    line('M104,-34L130,-92', '#3D2436', 9),
+    cel(ellipse(166, 12, 12, 15), '#FFF3B0', { line: 4 }),
+  );
 const jacket = cel('M-46,-46L-12,-54L0,-20L12,-54L46,-46L68,14L48,26L42,4V56H-42V4L-48,26L-68,14z', '#3F4A7D', {
   inside: line('M0,-20V54', '#2A3260', 5),
 });
@@ -70,13 +71,20 @@ const papers = stack(
 
 export default pictures('f23722', {
   bg: scene(place('road.sea', { size: 'full', things: 'none' })),
-  car,
+  car: car({ mood: 'shock', look: -1 }),
+  carGlad: car({ mood: 'laugh' }),
   lid: lidUp(false),
   lid2: lidUp(true),
   tyre: wheel(false),
   tyre2: wheel(true),
   ring: prop('ring-buoy', 66),
-  hao: repaired('boss', { side: 'right', pose: 'run', outfit: 'shirt', colour: '#FFFFFF', mood: 'scared' }, {}),
+  hao: repaired(
+    'boss',
+    { side: 'right', pose: 'run', outfit: 'shirt', colour: '#FFFFFF', mood: 'scared' },
+    {
+      whole: [{}, { boots: '#FFD23F', mood: 'happy' }],
+    },
+  ),
   jacket,
   handbag: prop('handbag', 74),
   juice: prop('beverage-box', 80),

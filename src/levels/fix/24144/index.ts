@@ -1,13 +1,16 @@
 import {
   bump,
+  change,
   effect,
   type Fix,
   type FixSceneOptions,
   hide,
   moveBy,
+  moveTo,
   pause,
   show,
   together,
+  wear,
 } from '../../../common/fix/index.ts';
 
 /** What hangs on the rope besides the mothers; the valley takes it all. */
@@ -25,6 +28,27 @@ const loads: readonly (readonly [on: string, id: string, weight: number])[] = [
   ['keyBox', '13', 3],
   ['leftDumbbellBox', '14', 12],
 ];
+
+const place = (on: string) => {
+  const [x = 0, y = 0, scale = 1] = catches[on] ?? [];
+  return { x, y, scale };
+};
+
+/** Down there, goats are glad of everything. */
+const catches: Readonly<Record<string, readonly [x: number, y: number, scale: number]>> = {
+  bagBox1: [62, -432, 0.6],
+  appleBagBox: [236, -436, 0.6],
+  bottleBox: [-84, -404, 0.5],
+  hightShoesBox: [192, -352, 0.6],
+  skirtBox: [-32, -436, 0.6],
+  shaddockBox: [100, -340, 0.62],
+  hairScrollBox: [-26, -352, 0.7],
+  appleBox: [142, -436, 0.55],
+  necklaceBox: [274, -400, 0.6],
+  moneyBox: [30, -440, 0.5],
+  keyBox: [52, -352, 0.6],
+  leftDumbbellBox: [230, -344, 0.6],
+};
 
 export default {
   total: 58,
@@ -50,9 +74,29 @@ export default {
         id,
         points,
         ...(id === '3' && { needs: ['2'] }),
-        runs: [effect('fall'), moveBy(on, { y: -160, scale: -0.5 }, 0.4), hide(on)],
+        runs: [
+          effect('fall'),
+          moveTo(on, { y: -560 }, 0.35, 'quadIn'),
+          show('goats'),
+          effect('sheep'),
+          moveTo(on, place(on), 0.35, 'backOut'),
+          bump('goats'),
+        ],
       }),
     ),
   ],
-  closing: [together(moveBy('mums', { x: -50, y: 200 }, 0.8), hide('rope', 0.8)), pause(0.4)],
+  closing: [
+    hide('rope'),
+    moveTo('nuo', { x: -306 }, 0.2),
+    together(
+      moveTo('yan', { x: -78, y: -104 }, 0.7, 'backOut'),
+      moveTo('heBody', { x: -190, y: -104 }, 0.7, 'backOut'),
+    ),
+    wear('yan', 'whole', 1),
+    wear('heBody', 'whole', 1),
+    wear('nuo', 'whole', 1),
+    // She sits higher than she hung.
+    change('严丽说', (bubble) => bubble.setPosition(0, 300)),
+    pause(0.5),
+  ],
 } satisfies FixSceneOptions;

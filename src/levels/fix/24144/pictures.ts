@@ -11,7 +11,7 @@ import {
   headOf,
   LOOKS,
   line,
-  live,
+  pairOf,
   pictures,
   place,
   prop,
@@ -74,12 +74,18 @@ export default pictures('f24144', {
     }),
   ),
   rope: stack(rope, ropeIn),
-  nuo: live('chengNuo', { mood: 'scared', pose: 'give', tilt: -6 }),
-  yan: repaired('yanLi', { mood: 'angry', pose: 'hang', shadow: false }, {}),
+  goats: stack([-140, -40, 60, 160].map((x, i) => prop(i % 2 ? 'ram' : 'goat', 132, { x, y: (i % 2) * 10 }))),
+  nuo: pairOf('chengNuo', { mood: 'scared', pose: 'give', tilt: -6 }, { mood: 'laugh', pose: 'hips' }),
+  yan: pairOf('yanLi', { mood: 'angry', pose: 'hang' }, { mood: 'laugh', pose: 'sit' }, { shadow: false }),
   he: repaired(
     'heManyi',
-    { mood: 'doubt', pose: 'hang', shadow: false },
-    {},
+    { shadow: false },
+    {
+      whole: [
+        { mood: 'doubt', pose: 'hang' },
+        { mood: 'happy', pose: 'sit' },
+      ],
+    },
     {
       paint: [
         'face',

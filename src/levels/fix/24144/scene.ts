@@ -9,6 +9,7 @@ export default photoScene({
   caption: '负重：',
   plain: true,
   people: [
+    sprite('goats=goats', { at: [90, -386], active: false }),
     sprite('valley=checkArea', { at: [60, -424] }),
     sprite('rope=rope', { at: [0, 0], ownOrigin: true }),
     actor('nuo', [-218, -10], { scale: 0.9 }),

@@ -1,4 +1,15 @@
-import { bump, type Fix, type FixSceneOptions, hide, moveBy, pause, swap } from '../../../common/fix/index.ts';
+import {
+  aside,
+  bump,
+  effect,
+  type Fix,
+  type FixSceneOptions,
+  moveBy,
+  moveTo,
+  pause,
+  show,
+  swap,
+} from '../../../common/fix/index.ts';
 
 /** What each thing weighs; the needle of the scales comes back with every one of them. */
 const weights: Readonly<Record<string, number>> = {
@@ -18,6 +29,9 @@ const weights: Readonly<Record<string, number>> = {
   sandbag: 18,
 };
 
+/** Where the things lie in the basket, higher and higher. */
+const heap = (i: number) => ({ x: ((i * 3) % 5) * 44 - 88, y: -362 + Math.floor(i / 5) * 38 });
+
 export default {
   total: 86,
   from: 236,
@@ -31,9 +45,24 @@ export default {
         onto: 'basket',
         id: `${i + 1}`,
         points,
-        runs: [hide(on), bump('basket'), moveBy('needle', { angle: points * 1.7 }, 0.4)],
+        uses: true,
+        runs: [
+          aside(moveBy('needle', { angle: points * 1.7 }, 0.4)),
+          moveTo(on, { ...heap(i), scale: 0.62, angle: (i % 3) * 20 - 20 }, 0.25),
+          bump('basket'),
+        ],
       }),
     ),
   ],
-  closing: [moveBy('boat', { x: 60, y: 26 }, 0.8), pause(0.3)],
+  closing: [
+    effect('duck'),
+    show('coaster'),
+    moveBy('coaster', { y: 330 }, 0.5, 'backOut'),
+    pause(0.4),
+    moveTo('sandbag', { x: 250, y: -252, scale: 1, angle: 0 }, 0.5),
+    swap('sandbag', 'sandbag_box'),
+    effect('pop'),
+    moveBy('needle', { angle: -30 }, 0.3),
+    pause(0.4),
+  ],
 } satisfies FixSceneOptions;

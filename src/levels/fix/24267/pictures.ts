@@ -9,6 +9,7 @@ import {
   fill,
   line,
   live,
+  note,
   path,
   pictures,
   place,
@@ -66,6 +67,10 @@ export default pictures('f24267', {
     line('M0,10V-58', '#3D2436', 12),
     line('M0,10V-56', C.red, 6),
     cel(ellipse(0, 0, 9), C.red, { line: 3 }),
+  ),
+  coaster: stack(
+    prop('roller-coaster', 150, { y: -74 }),
+    note(['过山车', '30公斤起'], { width: 150, height: 84, colour: '#FFCB3D' }),
   ),
   grandpa: live('grandpa', { mood: 'smug' }),
   grandma: live('grandma', { mood: 'happy' }),

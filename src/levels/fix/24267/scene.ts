@@ -33,6 +33,7 @@ export default photoScene({
     sprite('leg=sandbag_box', { at: [248, -250] }),
     sprite('sandbag=sandbag', { at: [250, -262], active: false }),
     sprite('basket=basket', { at: [0, -410] }),
+    sprite('coaster=coaster', { at: [-270, -700], active: false }),
     bubbleOf('程爷爷', [-170, 190]),
     bubbleOf('鲍奶奶', [0, 180], { tail: 10 }),
     bubbleOf('程果', [170, 130]),

@@ -4,17 +4,23 @@ import {
   type Fix,
   type FixSceneOptions,
   hide,
-  mend,
   moveBy,
   moveTo,
   say,
   show,
   swap,
+  wear,
 } from '../../../common/fix/index.ts';
 
 /** Whatever he is given stays around him; he has heard of all of it. */
-const give = (on: string, id: string, more: Partial<Fix> = {}): Fix =>
-  ({ on, do: 'drop', onto: 'intersect_box', id, runs: [hide(on, 0.2), bump('first')], ...more }) as Fix;
+const give = (on: string, id: string, to: Parameters<typeof moveTo>[1]): Fix => ({
+  on,
+  do: 'drop',
+  onto: 'intersect_box',
+  uses: true,
+  id,
+  runs: [moveTo(on, to, 0.25), bump('first')],
+});
 
 export default {
   total: 90,
@@ -27,7 +33,7 @@ export default {
       done: 'clean',
       runs: [effect('sweep'), hide(['eraser', 'shubao_open']), show('homework')],
     },
-    give('homework', '1'),
+    give('homework', '1', { x: -84, y: -420, scale: 0.8, angle: 12 }),
     {
       on: 'ipad',
       do: 'drop',
@@ -42,7 +48,7 @@ export default {
       id: '2',
       runs: [effect('zap'), swap('wifi_on', 'wifi_off'), hide('ipad', 0.3)],
     },
-    give('boom', '3'),
+    give('boom', '3', { x: 92, y: -214, scale: 0.9 }),
     {
       on: 'glassDoor',
       do: 'left',
@@ -65,14 +71,20 @@ export default {
       uses: true,
       runs: [effect('creak'), moveBy('yigui', { x: 90 }, 0.3), hide('yigui', 0.2)],
     },
-    give('yifu', '5'),
+    {
+      on: 'yifu',
+      do: 'drop',
+      onto: 'intersect_box',
+      id: '5',
+      runs: [hide('yifu'), effect('cloth'), wear('kid', 'whole', 1), bump('first')],
+    },
     {
       on: 'scissors',
       do: 'drop',
       onto: 'newspaper',
       runs: [effect('cut'), hide(['scissors', 'newspaper']), show('kapai'), bump('kapai')],
     },
-    give('kapai', '6'),
+    give('kapai', '6', { x: 6, y: -300, scale: 0.72 }),
     {
       on: 'mama',
       do: 'drop',
@@ -96,8 +108,8 @@ export default {
       onto: 'intersect_box',
       uses: true,
       id: '9',
-      runs: [moveTo('balloon', { x: -74, y: -110, scale: 0.8 }, 0.3)],
+      runs: [moveTo('balloon', { x: -164, y: -40, scale: 0.9 }, 0.3)],
     },
   ],
-  closing: [mend('kidBody'), say('go')],
+  closing: [wear('kid', 'whole', 2), bump('first'), say('go')],
 } satisfies FixSceneOptions;

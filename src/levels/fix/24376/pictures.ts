@@ -68,7 +68,13 @@ export default pictures('f24376', {
   kid: repaired(
     '小客人',
     { age: 'child', hair: 'fringe', outfit: 'hoodie', colour: '#4F7FC4', mood: 'shock' },
-    { whole: [{ mood: 'smug', pose: 'crossed' }, {}] },
+    {
+      whole: [
+        { mood: 'smug', pose: 'crossed' },
+        { inside: 'dinosaur', mood: 'smug' },
+        { inside: 'dinosaur', mood: 'shock' },
+      ],
+    },
   ),
   jia: live('jiaHao', { mood: 'laugh' }),
   yan: live('yanLi', { mood: 'smug', pose: 'hips' }),
