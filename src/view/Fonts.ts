@@ -34,7 +34,6 @@ export class Fonts {
       this.lacking = cuts.map(({ family, weight, file, cut, ranges }) => {
         const source = `url(${JSON.stringify(new URL(`${root}fonts/${file}`, location.href).href)})`;
         const face = new FontFace(family, source, { weight: String(weight), unicodeRange: ranges });
-        document.fonts.add(face);
         return { face, cut, weight, characters: charactersIn(ranges), isAsked: false };
       });
     } catch (reason) {
@@ -58,6 +57,8 @@ export class Fonts {
 
   private async bring(face: Face, warn?: (text: string) => void): Promise<void> {
     face.isAsked = true;
+    // only now: browsers look through all fonts of a page for every new size of text
+    document.fonts.add(face.face);
     try {
       await face.face.load();
     } catch (reason) {

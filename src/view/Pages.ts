@@ -60,7 +60,7 @@ export class Pages {
     const pages = [...this.ready.values()].flatMap((folder) => [...folder.values()]);
     await Promise.all(
       pages.map(async ({ source, file }) => {
-        const pixels = await createImageBitmap(file);
+        const pixels = await decode(file);
         if (!source.destroyed) this.fill(source, pixels);
       }),
     );
@@ -75,10 +75,10 @@ export class Pages {
     const answer = await fetch(address);
     if (!answer.ok) throw new Error(`${address} answered ${answer.status}`);
     const file = await answer.blob();
-    const pixels = await createImageBitmap(file);
+    const pixels = await decode(file);
     // released while it was on the way
     if (!this.loading.has(list)) return pixels.close();
-    const source = new ImageSource({ resource: pixels });
+    const source = new ImageSource({ resource: pixels, alphaMode: this.upload ? 'premultiplied-alpha' : 'premultiply-alpha-on-upload' });
     this.fill(source, pixels);
     const folder = this.ready.get(list) ?? new Map<number, Page>();
     this.ready.set(list, folder.set(index, { file, source, textures: new Map() }));
@@ -91,3 +91,6 @@ export class Pages {
     pixels.close();
   }
 }
+
+/** Ready for the graphics card, so that handing it over does not hold up a frame. */
+const decode = (file: Blob): Promise<ImageBitmap> => createImageBitmap(file, { premultiplyAlpha: 'premultiply' });

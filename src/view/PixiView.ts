@@ -10,6 +10,7 @@ import {
   type ImageSource,
   Rectangle,
   type Texture,
+  type WebGLOptions,
   WebGLRenderer,
 } from 'pixi.js';
 import 'pixi.js/graphics';
@@ -57,6 +58,17 @@ export interface WindowShape {
   bottom: number;
 }
 
+/** Asks for the one graphics context that is drawn with: a second one, only to find out, holds up the start. */
+async function withGraphicsCard(options: Partial<WebGLOptions>): Promise<WebGLRenderer | undefined> {
+  const renderer = new WebGLRenderer();
+  try {
+    await renderer.init(options);
+    return renderer;
+  } catch {
+    return undefined;
+  }
+}
+
 export class PixiView implements View {
   safe = { top: 0, bottom: 0 };
   onResize: (() => void) | undefined;
@@ -81,13 +93,9 @@ export class PixiView implements View {
   private isLost = false;
 
   static async create({ fonts, background, renderer }: ViewOptions): Promise<PixiView> {
-    const made = await autoDetectRenderer({
-      preference: renderer ? [renderer] : ['webgl', 'canvas'],
-      skipExtensionImports: true,
-      antialias: true,
-      autoDensity: true,
-      background,
-    });
+    const options = { skipExtensionImports: true, antialias: true, autoDensity: true, background };
+    const quick = renderer === 'canvas' ? undefined : await withGraphicsCard(options);
+    const made = quick ?? (await autoDetectRenderer({ preference: ['canvas'], ...options }));
     const view = new PixiView(made as WebGLRenderer | CanvasRenderer, fonts);
     fonts.onArrival = () => view.repaint((node) => node.fontsArrived());
     return view;
