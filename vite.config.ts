@@ -1,6 +1,7 @@
 /** How the page is served while working on it, and how it is built. */
 import fs from 'node:fs';
 import { defineConfig, type HtmlTagDescriptor, type Plugin } from 'vite';
+import type { FontCut } from './kit/fonts/bake.ts';
 import { serveGame } from './scripts/gameServer.ts';
 import { Workshop } from './scripts/Workshop.ts';
 
@@ -27,6 +28,20 @@ function assets(): Plugin {
 /** Data that every start needs, whoever plays. */
 const FIRST_DATA = ['fonts/fonts.json', 'shell/pictures.json', 'config/theme0.json'];
 
+/** Files whose names stand in that data: the fonts and the pictures of the first screens. */
+async function firstFiles(): Promise<HtmlTagDescriptor[]> {
+  const workshop = new Workshop();
+  const read = async (name: string) => JSON.parse(fs.readFileSync((await workshop.make(name)) ?? '', 'utf8'));
+  const [cuts, { pages }] = await Promise.all(['fonts/fonts.json', 'shell/pictures.json'].map(read));
+  workshop.close();
+  const fonts = (cuts as FontCut[]).filter(({ cut }) => cut === 'shell').map(({ file }) => `fonts/${file}`);
+  const pictures = (pages as string[]).filter((file) => /^(start|players)-/.test(file)).map((file) => `shell/${file}`);
+  return [
+    ...fonts.map((name) => preload(name, { as: 'font', type: 'font/woff2' })),
+    ...pictures.map((name) => preload(name, { as: 'fetch', fetchpriority: 'low' })),
+  ];
+}
+
 /** The page asks at once for what its program would ask for one after the other. */
 function askAtOnce(): Plugin {
   return {
@@ -34,13 +49,17 @@ function askAtOnce(): Plugin {
     apply: 'build',
     transformIndexHtml: {
       order: 'post',
-      handler: (_html, { chunk }) => [
+      handler: async (_html, { chunk }) => [
         ...(chunk?.imports ?? []).map((name) => link({ rel: 'modulepreload', href: `./${name}` })),
-        ...FIRST_DATA.map((name) => link({ rel: 'preload', as: 'fetch', href: `./assets/${name}` })),
+        ...FIRST_DATA.map((name) => preload(name, { as: 'fetch' })),
+        ...(await firstFiles()),
       ],
     },
   };
 }
+
+const preload = (name: string, attrs: Record<string, string>): HtmlTagDescriptor =>
+  link({ rel: 'preload', href: `./assets/${name}`, ...attrs });
 
 const link = (attrs: Record<string, string>): HtmlTagDescriptor => ({
   tag: 'link',

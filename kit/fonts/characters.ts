@@ -16,6 +16,8 @@ const SLICE = { levels: 300, tc: 120 } as const;
 /** What readers of traditional Chinese see first, with so many cards. */
 const FIRST_SEEN = ['gameScript/screen/App', 'gameScript/screen/StageSelect', 'gameScript/item'];
 const FIRST_CARDS = 6;
+/** Opened by few players, and read slowly: their rarer characters may come when they are asked for. */
+const SELDOM = /popup\/(AgeTip|Cheats)\/|traditional\.ts$/;
 
 /** Latin letters and digits stand in the round face; the middle dot belongs to Chinese names. */
 export function isLatin(character: string): boolean {
@@ -41,6 +43,7 @@ export function stringsOf(source: string): string {
 }
 
 interface Said {
+  title: string;
   /** Title and task line. */
   card: string;
   /** Everything that the level's sources have in quotation marks. */
@@ -61,10 +64,10 @@ function levels(): Said[] {
         /\bplace:\s*(\d+)/.exec(read[files.findIndex((file) => /\brow\.ts$/.test(file))] ?? '')?.[1],
       );
       const texts = read[files.findIndex((file) => /\btexts\.ts$/.test(file))] ?? '';
-      const card = [...texts.matchAll(/^\s*(?:title|task):\s*(.+)$/gm)]
-        .map(([, text = '']) => stringsOf(text))
-        .join('');
-      return { place: place || Infinity, card, all: read.map(stringsOf).join('') };
+      const [title = '', task = ''] = ['title', 'task'].map((name) =>
+        stringsOf(new RegExp(`^\\s*${name}:\\s*(.+)$`, 'm').exec(texts)?.[1] ?? ''),
+      );
+      return { place: place || Infinity, title, card: title + task, all: read.map(stringsOf).join('') };
     })
     .sort((a, b) => a.place - b.place);
 }
@@ -73,23 +76,25 @@ const visible = (text: string) => [...text].filter((character) => character > ' 
 
 /** The Chinese characters of each cut, sorted; none stands in two. */
 export async function characters(): Promise<[Cut, string[]][]> {
-  const textsIn = (folder: string) => sources(folder).map((file) => stringsOf(fs.readFileSync(file, 'utf8')));
+  const read = (files: string[]) => files.map((file) => stringsOf(fs.readFileSync(file, 'utf8')));
+  const textsIn = (folder: string) => read(sources(folder));
   const said = levels();
-  const outside = [...textsIn('gameScript'), ...textsIn('framework')].join('');
-  const shell = new Set(visible(outside));
+  const outside = ['gameScript', 'framework'].flatMap(sources);
+  const usual = read(outside.filter((file) => !SELDOM.test(file)));
+  const shell = new Set(visible([...usual, ...said.slice(0, FIRST_CARDS).map(({ title }) => title)].join('')));
   for (const { card } of said) {
     const more = visible(card).filter((character) => !shell.has(character));
     if (shell.size + new Set(more).size > FIRST_CUT) break;
     for (const character of more) shell.add(character);
   }
-  const texts = [textsIn('common').join(''), ...said.map(({ all }) => all)];
+  const texts = [...read(outside), textsIn('common').join(''), ...said.map(({ all }) => all)];
   const known = new Set([...shell, ...visible(texts.join(''))]);
 
   const { toTraditional } = await import('../../src/framework/utils/traditional.ts');
   // Some characters change only beside certain others, so that whole texts count too.
   const first = [...FIRST_SEEN.flatMap(textsIn), ...said.slice(0, FIRST_CARDS).map(({ card }) => card)].join('');
   const traditional = new Set(
-    [first, outside, ...texts, [...known].join('')].flatMap((text) => visible(toTraditional(text))),
+    [first, ...texts, [...known].join('')].flatMap((text) => visible(toTraditional(text))),
   );
   return [
     ['shell', [...shell].sort()],
