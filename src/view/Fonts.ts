@@ -12,9 +12,8 @@ export interface FontCut {
 }
 
 interface Face {
-  readonly face: FontFace;
-  readonly cut: string;
-  readonly weight: number;
+  readonly of: FontCut;
+  readonly address: string;
   readonly characters: ReadonlySet<number>;
   isAsked: boolean;
 }
@@ -31,16 +30,17 @@ export class Fonts {
       const answer = await fetch(`${root}fonts/fonts.json`);
       if (!answer.ok) throw new Error(`the server answered ${answer.status}`);
       const cuts = (await answer.json()) as FontCut[];
-      this.lacking = cuts.map(({ family, weight, file, cut, ranges }) => {
-        const source = `url(${JSON.stringify(new URL(`${root}fonts/${file}`, location.href).href)})`;
-        const face = new FontFace(family, source, { weight: String(weight), unicodeRange: ranges });
-        return { face, cut, weight, characters: charactersIn(ranges), isAsked: false };
-      });
+      this.lacking = cuts.map((of) => ({
+        of,
+        address: new URL(`${root}fonts/${of.file}`, location.href).href,
+        characters: charactersIn(of.ranges),
+        isAsked: false,
+      }));
     } catch (reason) {
       warn(`the game's fonts did not load: ${reason}`);
       return;
     }
-    await Promise.all(this.lacking.filter(({ cut }) => cut === first).map((face) => this.bring(face, warn)));
+    await Promise.all(this.lacking.filter(({ of }) => of.cut === first).map((face) => this.bring(face, warn)));
   }
 
   /** Whether a text can be written as it should look; asks for what it lacks. */
@@ -48,7 +48,7 @@ export class Fonts {
     if (!this.lacking.length) return true;
     let complete = true;
     for (const face of this.lacking) {
-      if (face.weight !== weight || !uses(text, face.characters)) continue;
+      if (face.of.weight !== weight || !uses(text, face.characters)) continue;
       complete = false;
       if (!face.isAsked) void this.bring(face).then(() => this.onArrival?.());
     }
@@ -57,10 +57,13 @@ export class Fonts {
 
   private async bring(face: Face, warn?: (text: string) => void): Promise<void> {
     face.isAsked = true;
+    const { family, weight, ranges } = face.of;
+    const source = `url(${JSON.stringify(face.address)})`;
+    const font = new FontFace(family, source, { weight: String(weight), unicodeRange: ranges });
     // only now: browsers look through all fonts of a page for every new size of text
-    document.fonts.add(face.face);
+    document.fonts.add(font);
     try {
-      await face.face.load();
+      await font.load();
     } catch (reason) {
       warn?.(`a font did not load: ${reason}`);
     }

@@ -73,6 +73,8 @@ export function startPage({ view, sound }: BrowserHost, stage: Stage): Page {
     view.sync(stage);
   };
   requestAnimationFrame(frame);
+  // what has loaded leads to the next load at once: a start of ten steps does not wait for ten frames
+  stage.onDelivery = () => setTimeout(() => isRunning && !document.hidden && stage.handOver());
   document.addEventListener('visibilitychange', () => pace.rest());
 
   listenToPointers({

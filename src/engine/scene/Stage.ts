@@ -59,6 +59,9 @@ export class Stage {
   /** Parts that follow the edges of the visible area. */
   readonly edges = new Set<EdgePart>();
 
+  /** Called when a result waits to be handed over. */
+  onDelivery: (() => void) | undefined;
+
   private readonly deliveries: { result: () => void; turn: number }[] = [];
   private starting: { component: Component; frame: number }[] = [];
   private updating: Component[] = [];
@@ -103,14 +106,20 @@ export class Stage {
     else this.onError(new Error(what), 'assets');
   }
 
-  /** Hands over the result of a load at the start of the next frame; of several, the lowest turn first. */
+  /** Hands over the result of a load between two frames; of several, the lowest turn first. */
   deliver(result: () => void, turn = 0): void {
     this.deliveries.push({ result, turn });
+    this.onDelivery?.();
+  }
+
+  /** Results that wait arrive now. Every frame begins with this; whoever runs the frames may also do it earlier. */
+  handOver(): void {
+    for (const one of this.deliveries.splice(0).sort((a, b) => a.turn - b.turn)) this.guard(one.result, 'load');
   }
 
   tick(dt: number): void {
     this.frame++;
-    for (const one of this.deliveries.splice(0).sort((a, b) => a.turn - b.turn)) this.guard(one.result, 'load');
+    this.handOver();
     if (this.paused) return;
     this.time += dt;
     this.touch.dispatch();
