@@ -1,6 +1,6 @@
 /** How the page is served while working on it, and how it is built. */
 import fs from 'node:fs';
-import { defineConfig, type HtmlTagDescriptor, type Plugin } from 'vite';
+import { defineConfig, type HtmlTagDescriptor, type Plugin, type Rolldown } from 'vite';
 import type { FontCut } from './kit/fonts/bake.ts';
 import { serveGame } from './scripts/gameServer.ts';
 import { Workshop } from './scripts/Workshop.ts';
@@ -26,19 +26,30 @@ function assets(): Plugin {
 }
 
 /** Data that every start needs, whoever plays. */
-const FIRST_DATA = ['fonts/fonts.json', 'shell/pictures.json', 'config/theme0.json'];
+const FIRST_DATA = [
+  'fonts/fonts.json',
+  'shell/pictures.json',
+  'config/theme0.json',
+  'config/theme.json',
+  'banner/pictures.json',
+];
 
-/** Files whose names stand in that data: the fonts and the pictures of the first screens. */
-async function firstFiles(): Promise<HtmlTagDescriptor[]> {
+/** Fonts, pictures and the first level, whose names stand in that data. */
+async function firstFiles(program: Rolldown.OutputBundle): Promise<HtmlTagDescriptor[]> {
   const workshop = new Workshop();
   const read = async (name: string) => JSON.parse(fs.readFileSync((await workshop.make(name)) ?? '', 'utf8'));
-  const [cuts, { pages }] = await Promise.all(['fonts/fonts.json', 'shell/pictures.json'].map(read));
+  const [cuts, { pages }, theme] = await Promise.all(FIRST_DATA.slice(0, 3).map(read));
   workshop.close();
   const fonts = (cuts as FontCut[]).filter(({ cut }) => cut === 'shell').map(({ file }) => `fonts/${file}`);
   const pictures = (pages as string[]).filter((file) => /^(start|players)-/.test(file)).map((file) => `shell/${file}`);
+  const stage = Math.abs(theme.values[0][theme.keys.indexOf('stageID')]);
+  const level = Object.values(program).find(
+    (file) => file.type === 'chunk' && file.facadeModuleId?.endsWith(`/${stage}/scene.ts`),
+  );
   return [
     ...fonts.map((name) => preload(name, { as: 'font', type: 'font/woff2' })),
     ...pictures.map((name) => preload(name, { as: 'fetch', fetchpriority: 'low' })),
+    ...(level?.type === 'chunk' ? [level.fileName, ...level.imports] : []).map(modulePreload),
   ];
 }
 
@@ -49,14 +60,19 @@ function askAtOnce(): Plugin {
     apply: 'build',
     transformIndexHtml: {
       order: 'post',
-      handler: async (_html, { chunk }) => [
-        ...(chunk?.imports ?? []).map((name) => link({ rel: 'modulepreload', href: `./${name}` })),
-        ...FIRST_DATA.map((name) => preload(name, { as: 'fetch' })),
-        ...(await firstFiles()),
-      ],
+      handler: async (_html, { chunk, bundle = {} }) => {
+        const tags = [
+          ...(chunk?.imports ?? []).map(modulePreload),
+          ...FIRST_DATA.map((name) => preload(name, { as: 'fetch' })),
+          ...(await firstFiles(bundle)),
+        ];
+        return tags.filter(({ attrs }, i) => tags.findIndex((tag) => tag.attrs?.href === attrs?.href) === i);
+      },
     },
   };
 }
+
+const modulePreload = (file: string): HtmlTagDescriptor => link({ rel: 'modulepreload', href: `./${file}` });
 
 const preload = (name: string, attrs: Record<string, string>): HtmlTagDescriptor =>
   link({ rel: 'preload', href: `./assets/${name}`, ...attrs });

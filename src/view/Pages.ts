@@ -78,7 +78,10 @@ export class Pages {
     const pixels = await decode(file);
     // released while it was on the way
     if (!this.loading.has(list)) return pixels.close();
-    const source = new ImageSource({ resource: pixels, alphaMode: this.upload ? 'premultiplied-alpha' : 'premultiply-alpha-on-upload' });
+    const source = new ImageSource({
+      resource: pixels,
+      alphaMode: this.upload ? 'premultiplied-alpha' : 'premultiply-alpha-on-upload',
+    });
     this.fill(source, pixels);
     const folder = this.ready.get(list) ?? new Map<number, Page>();
     this.ready.set(list, folder.set(index, { file, source, textures: new Map() }));

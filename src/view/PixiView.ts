@@ -5,8 +5,11 @@ import {
   type BatcherPipe,
   type CanvasRenderer,
   Container,
+  DOMAdapter,
   extensions,
   GlBatchAdaptor,
+  getMaxFragmentPrecision,
+  type ICanvas,
   type ImageSource,
   Rectangle,
   type Texture,
@@ -43,6 +46,8 @@ export interface ViewOptions {
   fonts: Fonts;
   /** Shows where the game paints nothing. */
   background: string;
+  /** To draw on; left out, one is made. */
+  canvas?: HTMLCanvasElement | undefined;
   /** 'canvas' does without WebGL; left out, the best of the machine is taken. */
   renderer?: 'webgl' | 'canvas';
 }
@@ -58,15 +63,32 @@ export interface WindowShape {
   bottom: number;
 }
 
-/** Asks for the one graphics context that is drawn with: a second one, only to find out, holds up the start. */
+/** Draws with the graphics card; nothing when there is none. */
 async function withGraphicsCard(options: Partial<WebGLOptions>): Promise<WebGLRenderer | undefined> {
+  const canvas = options.canvas ?? document.createElement('canvas');
+  const gl = canvas.getContext('webgl2', { alpha: false, antialias: true, stencil: true });
+  if (gl) tellPrecision(gl as WebGL2RenderingContext);
   const renderer = new WebGLRenderer();
   try {
-    await renderer.init(options);
+    await renderer.init({ ...options, canvas });
     return renderer;
   } catch {
     return undefined;
   }
+}
+
+/**
+ * The renderer would open a second graphics context only to ask how exactly shaders calculate, and that holds up the
+ * start: so the first one answers.
+ */
+function tellPrecision(gl: WebGL2RenderingContext): void {
+  const { FRAGMENT_SHADER, HIGH_FLOAT } = gl;
+  const getShaderPrecisionFormat = (shader: number, type: number) => gl.getShaderPrecisionFormat(shader, type);
+  const answers = { FRAGMENT_SHADER, HIGH_FLOAT, getShaderPrecisionFormat, isContextLost: () => false };
+  const adapter = DOMAdapter.get();
+  DOMAdapter.set({ ...adapter, createCanvas: () => ({ getContext: () => answers }) as unknown as ICanvas });
+  getMaxFragmentPrecision();
+  DOMAdapter.set(adapter);
 }
 
 export class PixiView implements View {
@@ -92,9 +114,9 @@ export class PixiView implements View {
   private isStale = true;
   private isLost = false;
 
-  static async create({ fonts, background, renderer }: ViewOptions): Promise<PixiView> {
+  static async create({ fonts, background, canvas, renderer }: ViewOptions): Promise<PixiView> {
     const options = { skipExtensionImports: true, antialias: true, autoDensity: true, background };
-    const quick = renderer === 'canvas' ? undefined : await withGraphicsCard(options);
+    const quick = renderer === 'canvas' ? undefined : await withGraphicsCard({ ...options, ...(canvas && { canvas }) });
     const made = quick ?? (await autoDetectRenderer({ preference: ['canvas'], ...options }));
     const view = new PixiView(made as WebGLRenderer | CanvasRenderer, fonts);
     fonts.onArrival = () => view.repaint((node) => node.fontsArrived());

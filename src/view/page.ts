@@ -33,10 +33,10 @@ export async function browserHost({ home, assets, ...look }: BrowserOptions): Pr
   const log: Host['log'] = (level, text) => console[level](text);
   const fonts = new Fonts();
   const [view] = await Promise.all([
-    PixiView.create({ fonts, ...look }),
+    PixiView.create({ fonts, canvas: home.querySelector('canvas') ?? undefined, ...look }),
     fonts.load(assets, 'shell', (text) => log('warn', text)),
   ]);
-  home.prepend(view.canvas);
+  home.replaceChildren(view.canvas);
   followWindow(home, view);
   return {
     view,
