@@ -12,6 +12,9 @@ import { webStorage } from './WebStorage.ts';
 import { WebSystem } from './WebSystem.ts';
 import { WebTextInput } from './WebTextInput.ts';
 
+/** Milliseconds for which the page's own colour stands in for the first pictures, which replace each other at once. */
+const UNSEEN = 100;
+
 export interface BrowserOptions {
   /** The element that holds the game; it fills the window. */
   home: HTMLElement;
@@ -62,6 +65,7 @@ export interface Page {
 export function startPage({ view, sound }: BrowserHost, stage: Stage): Page {
   const pace = new Pace();
   let isRunning = true;
+  const begun = performance.now();
 
   const frame = async (now: number) => {
     requestAnimationFrame(frame);
@@ -70,7 +74,7 @@ export function startPage({ view, sound }: BrowserHost, stage: Stage): Page {
       // what waited for this tick goes on before the next one
       await null;
     }
-    view.sync(stage);
+    if (now - begun > UNSEEN) view.sync(stage);
   };
   requestAnimationFrame(frame);
   // what has loaded leads to the next load at once: a start of ten steps does not wait for ten frames
