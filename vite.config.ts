@@ -110,6 +110,8 @@ export default defineConfig({
     reportCompressedSize: false,
     chunkSizeWarningLimit: 1000,
     rolldownOptions: {
+      // Before the first build the page waits for the files that it names.
+      checks: { bundlerTimings: false },
       output: {
         codeSplitting: {
           // Few files to wait for: one until the first screen, one for the game screen and all popups, one with what

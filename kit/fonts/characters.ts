@@ -93,9 +93,7 @@ export async function characters(): Promise<[Cut, string[]][]> {
   const { toTraditional } = await import('../../src/framework/utils/traditional.ts');
   // Some characters change only beside certain others, so that whole texts count too.
   const first = [...FIRST_SEEN.flatMap(textsIn), ...said.slice(0, FIRST_CARDS).map(({ card }) => card)].join('');
-  const traditional = new Set(
-    [first, ...texts, [...known].join('')].flatMap((text) => visible(toTraditional(text))),
-  );
+  const traditional = new Set([first, ...texts, [...known].join('')].flatMap((text) => visible(toTraditional(text))));
   return [
     ['shell', [...shell].sort()],
     ...sliced('levels', [...known].slice(shell.size)),
