@@ -18,11 +18,15 @@ const reply = (index: number, layer: string): Move =>
 
 const LAYER = 'chooseLayer';
 
-/** Right replies win, wrong ones lose. `acts` are the moves of rounds that no reply answers. */
-export function duelSolution(rounds: number, acts: Readonly<Record<number, readonly Move[]>> = {}): Solution {
-  const all = (answer: (round: number) => readonly Move[]) =>
-    Array.from({ length: rounds }, (_, i) => [offered(LAYER), ...answer(i + 1)]).flat();
-  return { win: all((round) => acts[round] ?? [reply(0, LAYER)]), lose: [all(() => [reply(1, LAYER)])] };
+/** Right replies win, so many wrong ones lose. `acts` are the moves of rounds that no reply answers. */
+export function duelSolution(
+  rounds: number,
+  acts: Readonly<Record<number, readonly Move[]>> = {},
+  misses = rounds,
+): Solution {
+  const all = (answer: (round: number) => readonly Move[], count = rounds) =>
+    Array.from({ length: count }, (_, i) => [offered(LAYER), ...answer(i + 1)]).flat();
+  return { win: all((round) => acts[round] ?? [reply(0, LAYER)]), lose: [all(() => [reply(1, LAYER)], misses)] };
 }
 
 /** Drags each question to wherever its answer was dealt. */

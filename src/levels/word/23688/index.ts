@@ -1,9 +1,29 @@
-import { bump, effect, loop, type ReplyDuelOptions, strike } from '../../../common/word/index.ts';
+import {
+  aside,
+  bump,
+  effect,
+  hide,
+  land,
+  loop,
+  moveBy,
+  type ReplyDuelOptions,
+  show,
+  strike,
+} from '../../../common/word/index.ts';
 
-/** The keeper's broom decides; the bird has the last word. */
+/** What pleases the bird brings an audience, on water, rail and land; what does not brings shoes. */
 export default {
-  right: [strike('oldMan', 'broom', 'swoosh')],
-  wrong: [strike('girl', 'broom', 'swoosh')],
-  won: [effect('bird'), bump('cage'), loop('girl', 'cheer')],
+  looks: { oldMan: '021340254', girl: '011200213' },
+  before: (step) => (step === 7 ? [show('rain', 0.3)] : step === 9 ? [hide('rain', 0.3)] : []),
+  right: ({ rights }) => [
+    effect('bird'),
+    bump('cage'),
+    show('notes'),
+    aside(moveBy('notes', { y: 60 }, 0.6), hide('notes', 0.2), moveBy('notes', { y: -60 }, 0.1)),
+    land(`guest${rights}`),
+    strike('oldMan'),
+  ],
+  wrong: ({ wrongs }) => [strike('girl', 'thrown'), land(`lies${wrongs}`, 'bonk')],
+  won: [show('horn'), effect('bird'), bump('cage'), loop('girl', 'cheer')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

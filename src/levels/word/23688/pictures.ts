@@ -1,4 +1,5 @@
 /** A pavilion in the middle of a lake at six: one echo, two artists. */
+
 import {
   cel,
   ellipse,
@@ -6,6 +7,7 @@ import {
   gradient,
   head,
   line,
+  onFeet,
   ownScene,
   type PersonOptions,
   pictures,
@@ -40,26 +42,67 @@ const lake = ownScene(
   line('M80,450h80M760,470h110M300,500h60M620,540h90M120,570h90', '#FFFFFF', 6, { opacity: 0.8 }),
   fill(ellipse(200, 410, 240, 20) + ellipse(780, 430, 280, 22), '#FFFFFF', { opacity: 0.6 }),
   cel('M-20,610H1020V800H-20z', '#D9B58A', { inside: line('M0,660H1000M0,722H1000', '#B8905F', 6) }),
-  [60, 940].map((x) => cel(roundRect(x - 24, 130, 48, 500, 6), '#C8503F')),
-  cel('M-40,150Q500,40 1040,150L1040,30H-40z', '#4F7F6E'),
-  line('M84,560H916M84,600H916', '#C8503F', 14),
+  [150, 850].map((x) => cel(roundRect(x - 22, 130, 44, 490, 6), '#C8503F')),
+  cel('M-40,170Q500,70 1040,170L1040,30H-40z', '#4F7F6E'),
 );
+/** Who comes to listen, in this order. */
+const GUESTS = ['duck', 'baby-chick', 'swan', 'frog', 'fish', 'turtle', 'chipmunk', 'otter', 'owl'];
+/** What comes from the other bank when the sound is not liked. */
+const THROWN = [
+  'hiking-boot',
+  'chestnut',
+  'tomato',
+  'thong-sandal',
+  'fish',
+  'chestnut',
+  'running-shoe',
+  'tomato',
+  'carrot',
+];
 
 export default pictures('f23688', {
   bg: lake,
+  rail: stack(
+    line('M-330,-44H330M-330,-4H330', '#3D2436', 20),
+    line('M-330,-44H330M-330,-4H330', '#C8503F', 11),
+    line([-300, -180, -60, 60, 180, 300].map((x) => `M${x},-44V14`).join(''), '#C8503F', 10),
+  ),
+  boat: cel('M-120,-30H120Q104,34 70,36H-70Q-104,34 -120,-30z', '#B8763A', {
+    inside: line('M-112,-10H112', '#E2B070', 7),
+  }),
   boy: rival('管理员', {
     hair: 'crew',
     outfit: 'worker',
     colour: '#5A7FB0',
     mood: 'doubt',
-    pose: 'crossed',
+    pose: 'hold',
     wears: [['cap', '#5A7FB0']],
+    holds: [prop('broom', 130), undefined],
+    shadow: false,
   }),
-  oldMan: rival('祝大爷', { ...OLD, mood: 'doubt', pose: 'sit', armsDo: ['hips', 'sit'], look: 1 }),
+  oldMan: rival(
+    '祝大爷',
+    { ...OLD, pose: 'sit', armsDo: ['hips', 'sit'], look: 1 },
+    { head: ['doubt', 'smug', 'angry', 'happy', 'shock', 'sad'] },
+  ),
   stool: stoneStool(),
-  girl: rival('闻笛', { ...GIRL, mood: 'smug', pose: 'hold', look: -1, holds: [prop('trumpet', 110), undefined] }),
+  girl: rival(
+    '闻笛',
+    { ...GIRL, pose: 'hold', look: -1, holds: [prop('trumpet', 110), undefined] },
+    { head: ['smug', 'wink', 'happy', 'shock'] },
+  ),
+  ...Object.fromEntries(GUESTS.map((guest, i) => [`guest${i + 1}`, onFeet(prop(guest, i === 2 ? 96 : 72))])),
+  ...Object.fromEntries(THROWN.map((thing, i) => [`lies${i + 1}`, prop(thing, 56)])),
+  thrown: prop('hiking-boot', 84),
+  notes: prop('musical-notes', 84),
+  horn: prop('trumpet', 54, { line: 3.5 }),
+  rain: line(
+    Array.from({ length: 60 }, (_, i) => `M${(i * 97) % 760},${(i * 61) % 430}l-9,30`).join(''),
+    '#FFFFFF',
+    5,
+    { opacity: 0.8 },
+  ),
   cage,
-  broom: prop('broom', 140),
   head1: head(OLD),
   head2: head(GIRL),
   banner: poster('#8FC3D6', 'rays', [cage, 90, 108, { scale: 1.15 }], [prop('trumpet', 140), 212, 92, { flip: true }]),

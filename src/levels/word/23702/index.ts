@@ -1,16 +1,10 @@
-import { effect, loop, pause, type ReplyDuelOptions, strike } from '../../../common/word/index.ts';
+import { effect, land, loop, type ReplyDuelOptions, strike } from '../../../common/word/index.ts';
 
-/** What one mother likes and the other does not, he gets in the ear. */
+/** What both mothers like to hear is served, on his left and on his right; what only one likes rings in his ear. */
 export default {
-  right: [
-    effect('heart'),
-    loop('nv1', 'cheer'),
-    loop('nv2', 'cheer'),
-    pause(0.9),
-    loop('nv1', 'idle'),
-    loop('nv2', 'idle'),
-  ],
+  looks: { nan: '01201203', nv1: '02120231', nv2: '10231121' },
+  right: ({ rights }) => [effect('heart'), land(`dish${rights}`)],
   wrong: [strike('nan', 'shouji', 'phone')],
-  won: [loop('nan', 'cheer')],
+  won: [loop('nan', 'cheer'), loop('nv1', 'cheer'), loop('nv2', 'cheer')],
   lost: [loop('nan', 'sulk')],
 } satisfies ReplyDuelOptions;

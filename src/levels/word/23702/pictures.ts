@@ -1,4 +1,5 @@
 /** A footbridge at six in the evening, and a dinner at each end of the line. */
+
 import {
   cel,
   ellipse,
@@ -42,11 +43,37 @@ const bridge = ownScene(
   line('M310,0V780M690,0V780', '#FFF6E3', 9),
 );
 
+/** One of each mother in turn, on her own china. */
+const DISHES = [
+  'pot-of-food',
+  'fish',
+  'poultry-leg',
+  'dumpling',
+  'curry-rice',
+  'shrimp',
+  'green-salad',
+  'steaming-bowl',
+];
+const served = (dish: string, china: string) =>
+  stack(cel('M-52,0H52Q44,24 0,24Q-44,24 -52,0z', china), prop(dish, 62, { y: -20 }));
+
 export default pictures('f23702', {
   bg: bridge,
-  nan: rival('chengNuo', { mood: 'scared', pose: 'cover' }),
-  nv1: rival('yanLi', { mood: 'smug', pose: 'phone', look: 1 }),
-  nv2: rival('heManyi', { mood: 'smug', pose: 'phone', look: -1 }),
+  nan: rival(
+    'chengNuo',
+    {},
+    {
+      whole: [
+        'cover scared',
+        'hold shy',
+        'shrug happy',
+        { pose: 'salute', mood: 'wink', outfit: 'coat', colour: '#4F7FB8', wears: ['scarf'] },
+      ],
+    },
+  ),
+  nv1: rival('yanLi', { pose: 'phone', look: 1 }, { head: ['smug', 'doubt', 'happy', 'angry'] }),
+  nv2: rival('heManyi', { pose: 'phone', look: -1 }, { head: ['smug', 'doubt', 'happy', 'shock'] }),
+  ...Object.fromEntries(DISHES.map((dish, i) => [`dish${i + 1}`, served(dish, i % 2 ? '#F58FB4' : '#35BDB2')])),
   shouji: prop('mobile-phone', 90),
   head1: head(LOOKS.yanLi),
   head2: head(LOOKS.chengNuo),

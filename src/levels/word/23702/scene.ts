@@ -11,5 +11,13 @@ export default duelScene({
     nv1: { at: spot(214, 700), scale: 0.8 },
     nv2: { at: spot(786, 700), scale: 0.8 },
   },
-  front: [sprite('shouji=shouji', { active: false })],
+  front: [
+    ...Array.from({ length: 8 }, (_, i) =>
+      sprite(`dish${i + 1}=dish${i + 1}`, {
+        at: spot(i % 2 ? 634 : 366, 690 - Math.floor(i / 2) * 58),
+        active: false,
+      }),
+    ),
+    sprite('shouji=shouji', { active: false }),
+  ],
 });

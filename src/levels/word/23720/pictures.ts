@@ -1,4 +1,5 @@
 /** Two rooms in the rain, two floors apart, on one telephone line. */
+
 import {
   armchair,
   at,
@@ -23,13 +24,43 @@ import {
 
 const SELLER: PersonOptions = { hair: 'curly', outfit: 'shirt', colour: '#9FC5E8', wears: ['headphones'] };
 
+/** What he offers, round by round; towards the end only excuses. */
+const WARES = [
+  'convenience-store',
+  'satellite-antenna',
+  'droplet',
+  'input-latin-letters',
+  'bus',
+  'bed',
+  'toothbrush',
+  'clipboard',
+  'antenna-bars',
+  'alarm-clock',
+  'money-with-wings',
+];
+
 export default pictures('f23720', {
   bg: sideBySide(
     scene(place('oneRoom.room', { size: 'half', weather: 'rain', middle: 620 })),
     scene(place('livingRoom', { size: 'half', weather: 'rain', middle: 420, accent: '#5CC94C' })),
   ),
-  boy: rival('罗索', { ...SELLER, mood: 'sad', pose: 'hold', look: 1 }),
-  girl: rival('landlady', { mood: 'happy', pose: 'sit', armsDo: ['sit', 'phone'], look: -1 }),
+  boy: rival(
+    '罗索',
+    { ...SELLER, look: 1 },
+    {
+      whole: [
+        'hold happy',
+        'think doubt',
+        'cheeks shock',
+        'hold sad',
+        { pose: 'eat', mood: 'happy', holds: [undefined, prop('steaming-bowl', 70)] },
+      ],
+    },
+  ),
+  girl: rival('landlady', { pose: 'sit', armsDo: ['sit', 'phone'], look: -1 }, { head: ['happy', 'laugh', 'sleep'] }),
+  ...Object.fromEntries(
+    WARES.map((ware, i) => [`ware${i + 1}`, stack(cel(ellipse(0, 0, 56), '#FFFFFF'), prop(ware, 70))]),
+  ),
   armchair: armchair({ width: 240, colour: '#FF9B5C' }),
   desk: stack(
     desk({ width: 330, height: 150 }),

@@ -1,8 +1,10 @@
 /** A country kitchen on the last day of the year; the stove is cold and the seaside suspiciously near. */
+
 import {
   cel,
   ellipse,
   head,
+  line,
   note,
   onFeet,
   type PersonOptions,
@@ -35,14 +37,30 @@ const DISHES = [
 
 export default pictures('f23721', {
   bg: scene(place('countryHall.warm', { festive: true, weather: 'snow' })),
-  nan: rival('二宝', {
-    ...BROTHER,
-    mood: 'doubt',
-    pose: 'hold',
-    look: 1,
-    holds: [undefined, prop('kitchen-knife', 70)],
-  }),
-  nv: rival('大宝', { ...SISTER, mood: 'angry', pose: 'point', look: -1 }),
+  nan: rival(
+    '二宝',
+    { ...BROTHER, look: 1 },
+    {
+      whole: [
+        { mood: 'doubt', pose: 'hold', holds: [undefined, prop('kitchen-knife', 70)] },
+        { mood: 'happy', pose: 'give', holds: [undefined, prop('fish', 84)] },
+        'salute happy',
+        'ears shock',
+      ],
+    },
+  ),
+  nv: rival(
+    '大宝',
+    { ...SISTER, look: -1 },
+    {
+      whole: [
+        'point angry',
+        'hips doubt',
+        { pose: 'hips', mood: 'smug', wears: ['chef'] },
+        { pose: 'give', mood: 'happy', wears: ['chef'], holds: [undefined, prop('spoon', 76)] },
+      ],
+    },
+  ),
   ma: rival('妈', {
     sex: 'f',
     hair: 'curly',
@@ -61,12 +79,17 @@ export default pictures('f23721', {
     mood: 'happy',
     pose: 'hips',
   }),
-  fish: stack(
-    cel(path`M-70,-20H70L56,46H-56z`, '#8FB8D9'),
-    cel(ellipse(0, -20, 70, 16), '#CFEFFF'),
-    prop('fish', 80, { y: -34, turn: -20 }),
+  tub: stack(cel(path`M-70,-20H70L56,46H-56z`, '#8FB8D9'), cel(ellipse(0, -20, 70, 16), '#CFEFFF')),
+  fish: prop('fish', 80, { turn: -20 }),
+  cat: onFeet(prop('cat', 110)),
+  burnt: onFeet(
+    stack(
+      cel(ellipse(0, 10, 32, 13), '#FFFFFF'),
+      cel('M-24,8Q-26,-20 0,-20Q26,-20 24,8z', '#4A3A4A'),
+      line('M-10,-30q-8,-12 0,-24M10,-30q8,-12 0,-24', '#8A7F92', 6),
+    ),
   ),
-  ...Object.fromEntries(DISHES.map((dish, i) => [`dish${i + 1}`, onFeet(prop(dish, 50))])),
+  ...Object.fromEntries(DISHES.map((dish, i) => [`dish${i + 1}`, onFeet(prop(dish, 62))])),
   pan,
   head1: head(BROTHER),
   head2: head(SISTER),

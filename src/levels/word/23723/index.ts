@@ -11,6 +11,7 @@ const NOSES = [1, 2, 3, 4, 5, 6, 7, 8].map((step) => `nose${step}`);
 
 export default {
   score: fill(5, '梅诗信了'),
+  looks: { boy: '01020131' },
   before: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map((step) => [step, next(step)])),
   right: ({ step }) => [show(`nose${step}`), effect('pop'), play('boy', 'hit'), loop('boy', 'idle')],
   wrong: ({ step }) => [strike(`ren${step}`)],

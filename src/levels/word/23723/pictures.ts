@@ -1,4 +1,5 @@
 /** The doctor's bus in the lane; the queue outside has one story. */
+
 import {
   C,
   cel,
@@ -31,7 +32,7 @@ export default pictures('f23723', {
   bg: scene(place('bus', { time: 'evening' })),
   board: glass,
   nose,
-  boy: rival('doctor', { mood: 'doubt', pose: 'crossed', look: 1 }),
+  boy: rival('doctor', { pose: 'crossed', look: 1 }, { head: ['doubt', 'shock', 'smug', 'scared'] }),
   ren1: rival('rider', { mood: 'dizzy', pose: 'hold', holds: [prop('steaming-bowl', 90), undefined] }),
   ren2: rival('duanAn', { mood: 'dizzy', pose: 'think' }),
   ren3: rival('boss', { mood: 'dizzy', pose: 'shrug' }),

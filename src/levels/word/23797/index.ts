@@ -11,7 +11,7 @@ import {
   strike,
 } from '../../../common/word/index.ts';
 
-/** Guests walk in with what they have brought, and leave once it has been praised. */
+/** What she has eaten still shows when the next one comes. Guests walk in with what they have brought, and leave once it has been praised. */
 const arrives = (step: number) => [
   ...(step > 1 ? [hide(`rigion${step - 1}`)] : []),
   change(`role${step}`, (node) => {
@@ -25,6 +25,7 @@ const leaves = (step: number) => (step < 8 ? [hide(`role${step}`, 0.4)] : []);
 
 export default {
   score: hearts(3),
+  looks: { girl: '01232400' },
   before: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map((step) => [step, arrives(step)])),
   right: ({ step }) => [
     effect('eat'),

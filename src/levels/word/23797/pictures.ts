@@ -1,4 +1,5 @@
 /** The reception on the first day after the holidays, one fridge for eight home towns. */
+
 import {
   at,
   cel,
@@ -44,7 +45,7 @@ const has2 = (thing: Drawing) => ({ pose: 'hold', holds: [thing, undefined] }) a
 export default pictures('f23797', {
   bg: scene(place('officeFloor.lobby', { signs: ['好味道公司'] })),
   ...Object.fromEntries(REGIONS.map((name, i) => [`r${i + 1}`, region(name)])),
-  girl: rival('苗甜', { ...HOST, mood: 'happy', pose: 'hold', look: 1 }),
+  girl: rival('苗甜', { ...HOST, look: 1 }, { whole: ['hold happy', 'hot', 'hold love', 'cold', 'hold cry'] }),
   role1: rival('成都', {
     sex: 'f',
     hair: 'bun',

@@ -8,13 +8,13 @@ export default duelScene({
   id: -23797,
   level,
   texts,
-  things: steps.map((step) => sprite(`r${step}=rigion${step}`, { at: spot(500, 216), active: false })),
   people: {
     girl: { at: spot(270, 706) },
     ...Object.fromEntries(steps.map((step) => [`role${step}`, { at: spot(716, 706), active: false }])),
   },
   front: [
     sprite('counter=counter', { at: spot(494, 716), ownOrigin: true }),
+    ...steps.map((step) => sprite(`r${step}=rigion${step}`, { at: spot(494, 664), scale: 0.86, active: false })),
     ...steps.map((step) =>
       sprite(`g${step}=goods${step}`, {
         at: spot(412 + ((step - 1) % 4) * 54, step > 4 ? 540 : 582),

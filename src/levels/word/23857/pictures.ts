@@ -1,4 +1,5 @@
 /** A first date on a rainy Saturday, between two potted palms with opinions. */
+
 import {
   at,
   cel,
@@ -34,10 +35,10 @@ const palm = stack(
 
 export default pictures('f23857', {
   bg: scene(place('restaurant.window', { weather: 'rain', things: 'none', wall: '#D9C4B0' })),
-  left: rival('zhongLi', { mood: 'doubt', pose: 'phone', look: 1 }),
-  right: rival('jiaHao', { mood: 'smug', pose: 'phone', look: -1 }),
-  nan: rival('常乐', { ...HE, mood: 'shy', pose: 'hold', look: 1 }),
-  nv: rival('甘静', { ...SHE, mood: 'shy', pose: 'hold', look: -1 }),
+  left: rival('zhongLi', { pose: 'phone', look: 1 }, { head: ['doubt', 'wink', 'dizzy'] }),
+  right: rival('jiaHao', { pose: 'phone', look: -1 }, { head: ['smug', 'laugh', 'scared'] }),
+  nan: rival('常乐', { ...HE, pose: 'hold', look: 1 }, { head: ['shy', 'shock', 'happy', 'love'] }),
+  nv: rival('甘静', { ...SHE, pose: 'hold', look: -1 }, { head: ['shy', 'wink', 'laugh', 'happy'] }),
   palm,
   table: stack(
     cel(ellipse(0, 20, 200, 44), '#FFF6E3'),

@@ -16,6 +16,14 @@ export default duelScene({
     sprite('palm=palm1', { at: spot(176, 600) }),
     sprite('palm=palm2', { at: spot(824, 600) }),
     sprite('table=table', { at: spot(500, 680), ownOrigin: true }),
+    ...Array.from({ length: 9 }, (_, i) =>
+      sprite(`sugar=cube${i + 1}`, {
+        at: spot(500 + ((i * 5) % 3) * 5 - 5, 670 - i * 35),
+        scale: 0.74,
+        angle: ((i * 7) % 5) - 2,
+        active: false,
+      }),
+    ),
     sprite('sugar=sugar', { active: false }),
   ],
 });

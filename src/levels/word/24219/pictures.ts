@@ -1,14 +1,17 @@
 /** A small market at night: slippers singly on the left, socks in pairs on the right. */
+
 import {
   at,
   C,
   cel,
+  crowd,
   type Drawing,
   head,
   LOOKS,
   line,
   type PersonOptions,
   path,
+  person,
   pictures,
   place,
   poster,
@@ -16,6 +19,7 @@ import {
   rival,
   scene,
   slipper,
+  small,
   stack,
 } from '../../../../kit/index.ts';
 
@@ -31,8 +35,18 @@ const stall = (colour: string, goods: Drawing[]) =>
 export default pictures('f24219', {
   bg: scene(place('village', { time: 'night', festive: true })),
   duan: rival('duanAn', { mood: 'shock', pose: 'point' }),
-  boy: rival('thief', { mood: 'smug', pose: 'up', look: 1 }),
-  girl: rival('双双', { ...SHE, mood: 'smug', pose: 'hips', look: -1 }),
+  boy: rival(
+    'thief',
+    { look: 1 },
+    { whole: ['up smug', { pose: 'give', mood: 'happy', holds: [undefined, slipper(70, C.yellow)] }, 'cheer laugh'] },
+  ),
+  girl: rival('双双', { ...SHE, look: -1 }, { whole: ['hips smug', 'wave happy', 'hips doubt', 'crossed angry'] }),
+  ...Object.fromEntries(
+    crowd(8, 5, { shoes: 'bare', pose: 'hold', shadow: false }).map((look, i) => [
+      `guest${i + 1}`,
+      small(person({ ...look, holds: [slipper(70, [C.pink, C.blue, C.green, C.orange][i % 4]), undefined] }), 0.42),
+    ]),
+  ),
   stall1: stall('#7A5AA8', [slipper(66, C.pink), slipper(66, C.blue), slipper(66, C.green), slipper(66, C.orange)]),
   stall2: stall('#E8704A', [sock(C.red), sock(C.red), sock(C.teal), sock(C.teal)]),
   sock: sock(C.red),

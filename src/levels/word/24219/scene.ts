@@ -7,6 +7,9 @@ export default duelScene({
   level,
   texts,
   replies: 4,
+  things: Array.from({ length: 8 }, (_, i) =>
+    sprite(`guest${i + 1}=guest${i + 1}`, { ownOrigin: true, active: false }),
+  ),
   people: {
     duan: { at: spot(500, 690), active: false },
     boy: { at: spot(250, 690) },

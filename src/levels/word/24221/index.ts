@@ -1,9 +1,26 @@
-import { loop, type ReplyDuelOptions, say, strike } from '../../../common/word/index.ts';
+import {
+  bump,
+  effect,
+  land,
+  loop,
+  type ReplyDuelOptions,
+  say,
+  show,
+  strike,
+  wear,
+} from '../../../common/word/index.ts';
 
-/** He tells her why at last. */
+/** Each kind word brings something to rest with; each other one brings down more blossom. He tells her why at last. */
 export default {
-  right: ({ step }) => [strike('nan', 'pillow', 'slap'), ...(step === 7 ? [say('why')] : [])],
-  wrong: [strike('nv', 'pillow', 'slap')],
-  won: [loop('panguan', 'cheer')],
+  looks: { nan: '0123223', nv: '0101213' },
+  before: { 3: [show('stool')] },
+  right: ({ step }) => [
+    land(step === 2 ? 'stool' : `gift${step}`),
+    effect('magic'),
+    bump('nan'),
+    ...(step === 7 ? [wear('nan', 'whole', 3), say('why')] : []),
+  ],
+  wrong: ({ wrongs }) => [strike('nv', 'pillow', 'slap'), land(`petals${wrongs}`)],
+  won: [wear('nv', 'head', 4), loop('panguan', 'cheer')],
   lost: [loop('nv', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,4 +1,5 @@
 /** Under the tree on the moon, with the Earth coming up and a pillow in the wrong place. */
+
 import {
   at,
   cel,
@@ -14,6 +15,8 @@ import {
   poster,
   prop,
   rival,
+  stack,
+  stoneStool,
 } from '../../../../kit/index.ts';
 
 const SHE: PersonOptions = { sex: 'f', hair: 'long', outfit: 'robe', colour: '#F7C6DE', wears: ['flower'] };
@@ -21,6 +24,14 @@ const HE: PersonOptions = { strong: true, hair: 'topknot', outfit: 'vest', colou
 const pillow = cel('M-60,-30Q0,-44 60,-30Q70,0 60,30Q0,44 -60,30Q-70,0 -60,-30z', '#FFFFFF', {
   inside: fill(ellipse(-20, -6, 7) + ellipse(14, 10, 7) + ellipse(30, -14, 6), '#FFC94D'),
 });
+/** What has come down from the tree, in a low heap. */
+const blossoms = stack(
+  [0, 1, 2].flatMap((row) =>
+    Array.from({ length: 6 - row * 2 }, (_, i) =>
+      cel(ellipse(-50 + row * 20 + i * 20, 10 - row * 12, 10, 9), i % 2 ? '#FFC94D' : '#FFDF8A', { line: 3.5 }),
+    ),
+  ),
+);
 const moon = ownScene(
   fill('M0,0h1000v780h-1000z', gradient(['#1B1E4A', '#4A4590'])),
   fill(
@@ -52,8 +63,33 @@ const moon = ownScene(
 export default pictures('f24221', {
   bg: moon,
   panguan: creature('玉兔', prop('rabbit', 130)),
-  nan: rival('吴刚', { ...HE, mood: 'calm', pose: 'hold', look: 1, holds: [prop('axe', 120), undefined] }),
-  nv: rival('嫦娥', { ...SHE, mood: 'angry', pose: 'hold', look: -1, holds: [undefined, at(pillow, -10, 0)] }),
+  nan: rival(
+    '吴刚',
+    { ...HE, look: 1 },
+    {
+      whole: [
+        { pose: 'hold', mood: 'calm', holds: [prop('axe', 120), undefined] },
+        { pose: 'hips', mood: 'doubt', holds: [undefined, prop('scroll', 80)] },
+        { pose: 'sit', mood: 'doubt', holds: [undefined, prop('axe', 120)] },
+        { pose: 'sit', mood: 'shy' },
+      ],
+    },
+  ),
+  stool: stoneStool(),
+  nv: rival(
+    '嫦娥',
+    { ...SHE, pose: 'hold', look: -1, holds: [undefined, at(pillow, -10, 0)] },
+    { head: ['angry', 'doubt', 'sad', 'happy', 'shy'] },
+  ),
+  gift1: prop('adhesive-bandage', 74),
+  gift3: stack(prop('broom', 110, { x: 20, y: -34 }), blossoms),
+  gift4: cel('M-40,-22Q0,-34 40,-22L46,20Q0,34 -46,20z', '#FFFFFF', {
+    inside: line('M-40,0Q0,-12 42,0', '#BFD9F5', 6),
+  }),
+  gift5: prop('spiral-calendar', 78),
+  gift6: stack(cel('M-36,-12H36Q32,32 0,32Q-32,32 -36,-12z', '#C9B8A0'), prop('herb', 56, { y: -30 })),
+  gift7: prop('teapot', 92),
+  petals: blossoms,
   pillow,
   head1: head(HE),
   head2: head(SHE),

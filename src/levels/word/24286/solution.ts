@@ -1,4 +1,4 @@
 import { tap } from '../../../common/contract.ts';
 import { duelSolution } from '../../../common/word/duelSolution.ts';
 
-export default duelSolution(13, { 13: [tap('role', { at: [0, 230] })] });
+export default duelSolution(13, { 13: [tap('role', { at: [0, 230] })] }, 3);

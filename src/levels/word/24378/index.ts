@@ -1,9 +1,15 @@
-import { effect, hide, loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import { effect, hide, land, loop, type ReplyDuelOptions, show, strike, swap } from '../../../common/word/index.ts';
 
-/** The magistrate's block comes down on the desk; in the end the egg decides. */
+/** The magistrate's block comes down on the desk, the egg opens from question to question, and decides in the end. */
 export default {
-  right: [strike('nan', 'block', 'slap', 'desk')],
+  looks: { guan: '00102013' },
+  before: {
+    3: [swap('egg', 'egg2'), effect('crack')],
+    5: [swap('egg2', 'egg3'), effect('crack')],
+    8: [swap('egg3', 'egg4'), effect('crack')],
+  },
+  right: ({ rights }) => [land(`goose${rights}`, 'duck'), strike('nan', 'block', 'slap', 'desk')],
   wrong: [strike('nv', 'block', 'slap', 'desk')],
-  won: [hide('egg'), show('chick'), effect('chicken'), loop('guan', 'cheer')],
+  won: [hide('egg4'), show('chick'), effect('chicken'), loop('guan', 'cheer')],
   lost: [loop('nv', 'sulk')],
 } satisfies ReplyDuelOptions;
