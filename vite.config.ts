@@ -87,13 +87,6 @@ const link = (attrs: Record<string, string>): HtmlTagDescriptor => ({
 const FAMILY = /\/src\/common\/(?!level|hands|telling|find)(\w+)\//;
 const familyOf = (file: string): string => FAMILY.exec(file)?.[1] ?? 'levelkit';
 
-const PHYSICS = /engine\/physics\/|clipper-lib/;
-
-/** The physics engine, and whatever in the level kit is built on it. */
-const isPhysical = (file: string): boolean =>
-  /\/(planck|clipper-lib|physics|line)\//.test(file) ||
-  (/\/src\/common\/machine\/\w+\.ts$/.test(file) && PHYSICS.test(fs.readFileSync(file, 'utf8')));
-
 export default defineConfig({
   // The built page runs from any folder of any server.
   base: './',
@@ -118,8 +111,8 @@ export default defineConfig({
           // levels share; each level has its own.
           includeDependenciesRecursively: false,
           groups: [
-            // Only levels with physics wait for it.
-            { name: 'physics', test: isPhysical, priority: 3 },
+            // Only levels with physics wait for it: the engine, and what the level kit builds on it.
+            { name: 'physics', test: /\/(planck|clipper-lib|physics|line)\//, priority: 3 },
             {
               name: 'game',
               test: /\/src\/gameScript\/(popup\/(?!PrivacyPolicy)|screen\/Game\/)/,

@@ -1,4 +1,4 @@
-/** Games of their own mechanism: options, scenes, and the words that all levels share. Those with physics are imported from their own files, so that no other level loads it. */
+/** Games of their own mechanism: options, scenes, and the words that all levels share. Those in `physics` and `line` are imported from their own files, so that no other level loads it. */
 export * from '../words.ts';
 export * from './bottleNode.ts';
 export * from './ColorBallConnectionCable.ts';

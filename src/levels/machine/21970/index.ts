@@ -1,4 +1,4 @@
-import type { ScrewBoardOptions } from '../../../common/machine/ScrewBoardLevel.ts';
+import type { ScrewBoardOptions } from '../../../common/machine/physics/ScrewBoardLevel.ts';
 import type { HoleData } from '../../../common/machine/sheets.ts';
 
 /** Holes of the wall by column and row, 120 apart. */

@@ -1,5 +1,5 @@
 import { actor, backdrop, figure, levelScene, node, type Prefab, sprite } from '../../../common/machine/index.ts';
-import { ScrewBoardLevel } from '../../../common/machine/ScrewBoardLevel.ts';
+import { ScrewBoardLevel } from '../../../common/machine/physics/ScrewBoardLevel.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 

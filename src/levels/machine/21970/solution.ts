@@ -1,6 +1,6 @@
 import { depends, type Solution, tap, wait } from '../../../common/contract.ts';
 import { untilOver } from '../../../common/level/moves.ts';
-import type { ScrewBoardLevel } from '../../../common/machine/ScrewBoardLevel.ts';
+import type { ScrewBoardLevel } from '../../../common/machine/physics/ScrewBoardLevel.ts';
 
 /** A nail that holds something goes where it holds nothing. */
 const moves = [

@@ -1,4 +1,4 @@
-import type { RotateRopeOptions } from '../../../common/machine/RotateRopeSave.ts';
+import type { RotateRopeOptions } from '../../../common/machine/physics/RotateRopeSave.ts';
 
 /** One, two, three hedgehogs. Whoever hangs lower goes first; the left wheel pulls its rope over the balloons. */
 export default {

@@ -1,5 +1,5 @@
 import { actor, backdrop, has, levelScene, node, show, sprite } from '../../../common/machine/index.ts';
-import { RotateRopeSave } from '../../../common/machine/RotateRopeSave.ts';
+import { RotateRopeSave } from '../../../common/machine/physics/RotateRopeSave.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
 import level from './index.ts';
 import texts from './texts.ts';

@@ -1,6 +1,6 @@
 import { depends, drag, type Solution, wait } from '../../../common/contract.ts';
 import { untilOver } from '../../../common/level/moves.ts';
-import type { RotateRopeSave } from '../../../common/machine/RotateRopeSave.ts';
+import type { RotateRopeSave } from '../../../common/machine/physics/RotateRopeSave.ts';
 
 const pull = depends((level) => {
   const { phase, nextHandle } = level.components[0] as RotateRopeSave;

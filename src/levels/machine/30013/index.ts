@@ -1,4 +1,4 @@
-import type { DigOptions } from '../../../common/machine/Main_poly_piecewise.ts';
+import type { DigOptions } from '../../../common/machine/physics/Main_poly_piecewise.ts';
 
 /** One meatball straight down, two over an egg, and three that have to share a tunnel. */
 export default {

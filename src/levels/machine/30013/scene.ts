@@ -1,6 +1,6 @@
 import { actor, backdrop, has, levelScene, node, show, sprite } from '../../../common/machine/index.ts';
-import { Main_poly_piecewise } from '../../../common/machine/Main_poly_piecewise.ts';
-import { PhysicsPolygonColliderEx_piecewise } from '../../../common/machine/PhysicsPolygonColliderEx_piecewise.ts';
+import { Main_poly_piecewise } from '../../../common/machine/physics/Main_poly_piecewise.ts';
+import { PhysicsPolygonColliderEx_piecewise } from '../../../common/machine/physics/PhysicsPolygonColliderEx_piecewise.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
 import level from './index.ts';
 import texts from './texts.ts';

@@ -1,6 +1,6 @@
 import { depends, type Solution, wait } from '../../../common/contract.ts';
 import { untilOver } from '../../../common/level/moves.ts';
-import type { Main_poly_piecewise } from '../../../common/machine/Main_poly_piecewise.ts';
+import type { Main_poly_piecewise } from '../../../common/machine/physics/Main_poly_piecewise.ts';
 
 const dig = depends((level) => {
   const { now, phase } = level.components[0] as Main_poly_piecewise;

@@ -1,14 +1,14 @@
 /** A finger digs tunnels through a mountain, and what lies on top rolls down through them into the bowls below. */
-import { boxContains, distance, type Point, pointInPolygon } from '../../engine/core/geometry.ts';
-import type { TouchEvent } from '../../engine/input/touch.ts';
-import { Graphics } from '../../engine/parts/Graphics.ts';
-import { type Body, World } from '../../engine/physics/World.ts';
-import type { Node } from '../../engine/scene/Node.ts';
-import { cloneNode, type XY } from '../../engine/scene/prefab.ts';
-import { LevelUtil } from '../level/LevelUtil.ts';
-import { dotWay } from './hints.ts';
+import { boxContains, distance, type Point, pointInPolygon } from '../../../engine/core/geometry.ts';
+import type { TouchEvent } from '../../../engine/input/touch.ts';
+import { Graphics } from '../../../engine/parts/Graphics.ts';
+import { type Body, World } from '../../../engine/physics/World.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+import { cloneNode, type XY } from '../../../engine/scene/prefab.ts';
+import { LevelUtil } from '../../level/LevelUtil.ts';
+import { dotWay } from '../hints.ts';
+import { RoundsLevel } from '../RoundsLevel.ts';
 import { PhysicsPolygonColliderEx_piecewise } from './PhysicsPolygonColliderEx_piecewise.ts';
-import { RoundsLevel } from './RoundsLevel.ts';
 
 export interface DigRound {
   /** Where the balls lie, where the bowls stand, and what cannot be dug. */

@@ -1,14 +1,14 @@
 /** Sleepers hang in nets; a handle brought to a turning wheel winds up its rope, the net opens, and whoever was in it rolls down and out. */
-import { distance } from '../../engine/core/geometry.ts';
-import type { TouchEvent } from '../../engine/input/touch.ts';
-import { Graphics } from '../../engine/parts/Graphics.ts';
-import { type Body, type Contact, World } from '../../engine/physics/World.ts';
-import type { Node } from '../../engine/scene/Node.ts';
-import { cloneNode, type XY } from '../../engine/scene/prefab.ts';
-import { LevelUtil } from '../level/LevelUtil.ts';
-import { beat } from './hints.ts';
-import { LevelBase } from './LevelBase.ts';
-import { RoundsLevel } from './RoundsLevel.ts';
+import { distance } from '../../../engine/core/geometry.ts';
+import type { TouchEvent } from '../../../engine/input/touch.ts';
+import { Graphics } from '../../../engine/parts/Graphics.ts';
+import { type Body, type Contact, World } from '../../../engine/physics/World.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+import { cloneNode, type XY } from '../../../engine/scene/prefab.ts';
+import { LevelUtil } from '../../level/LevelUtil.ts';
+import { beat } from '../hints.ts';
+import { LevelBase } from '../LevelBase.ts';
+import { RoundsLevel } from '../RoundsLevel.ts';
 
 export interface RopeRound {
   /** Where each sleeper hangs, and where its handle does. They have to be freed in this order. */

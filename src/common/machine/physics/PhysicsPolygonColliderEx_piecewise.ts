@@ -1,8 +1,8 @@
 /** Ground out of which pieces can be cut: its outlines are clipped, and what is left stays solid. */
 import * as Lib from 'clipper-lib';
-import type { Point } from '../../engine/core/geometry.ts';
-import type { Body, World } from '../../engine/physics/World.ts';
-import { Component } from '../../engine/scene/Component.ts';
+import type { Point } from '../../../engine/core/geometry.ts';
+import type { Body, World } from '../../../engine/physics/World.ts';
+import { Component } from '../../../engine/scene/Component.ts';
 
 const { Clipper, ClipType, PolyFillType, PolyType } = (Lib as unknown as { default?: typeof Lib }).default ?? Lib;
 

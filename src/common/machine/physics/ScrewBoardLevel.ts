@@ -1,11 +1,11 @@
 /** Sheets of metal hang on nails; one nail at a time goes into another hole, until every sheet has come down. */
-import { distance, type Point } from '../../engine/core/geometry.ts';
-import { type Body, type Contact, type Shape, World } from '../../engine/physics/World.ts';
-import type { Node } from '../../engine/scene/Node.ts';
-import { LevelUtil } from '../level/LevelUtil.ts';
-import { SceneLevel } from '../level/SceneLevel.ts';
-import { beat } from './hints.ts';
-import { type BoardData, covers, type HoleData, isOpenAt } from './sheets.ts';
+import { distance, type Point } from '../../../engine/core/geometry.ts';
+import { type Body, type Contact, type Shape, World } from '../../../engine/physics/World.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+import { LevelUtil } from '../../level/LevelUtil.ts';
+import { SceneLevel } from '../../level/SceneLevel.ts';
+import { beat } from '../hints.ts';
+import { type BoardData, covers, type HoleData, isOpenAt } from '../sheets.ts';
 
 export interface ScrewBoardOptions {
   holes: readonly HoleData[];
