@@ -1,8 +1,10 @@
 /** Monday morning in heaven's new office block: thirty-seven small gods with their boxes, and fresh paint. */
 import {
   at,
+  bust,
   C,
   cel,
+  type Drawing,
   ellipse,
   fill,
   fit,
@@ -13,52 +15,108 @@ import {
   nobody,
   type PersonOptions,
   pictures,
+  pillow,
   portrait,
   poster,
   prop,
   roundRect,
   stack,
+  standIn,
   tiledRoof,
   words,
 } from '../../../../kit/index.ts';
 
-const OFFICES: readonly (readonly [sign: string, colour: string, name: string, ...(readonly [number, string])[]])[] = [
-  ['magnifying-glass-tilted-left', '#F2A65A', '失物处', [21, 'key'], [34, 'umbrella'], [27, 'gloves']],
-  ['sunrise', '#F7C948', '早起处', [25, 'alarm-clock'], [18, 'rooster']],
-  ['sun-behind-cloud', '#7CC4F2', '天气处', [11, 'high-voltage'], [31, 'rainbow'], [7, 'snowflake']],
-  ['footprints', '#B9A6E0', '排队处', [19, 'ticket'], [5, 'bell']],
-  ['pot-of-food', '#F28A8A', '厨房处', [3, 'salt'], [33, 'shallow-pan-of-food'], [36, 'shortcake']],
-  ['money-bag', '#9CCB6E', '找零处', [29, 'coin'], [22, 'receipt']],
-  ['bed', '#8F93DE', '睡觉处', [35, 'zzz'], [20, 'crystal-ball'], [16, 'cloud']],
-  ['red-heart', '#F59AB5', '红线处', [14, 'yarn'], [26, 'love-letter']],
-  ['school', '#6CC9B0', '上学处', [23, 'backpack'], [32, 'pencil'], [9, 'eraser']],
-  ['barber-pole', '#E0B07A', '胡子处', [10, 'razor'], [2, 'hair-pick']],
-  ['jeans', '#8FC9E8', '晾衣处', [17, 't-shirt'], [30, 'socks']],
-  ['paw-prints', '#D9A6C9', '宠物处', [28, 'bone'], [1, 'fish']],
-  ['tooth', '#A9DDE0', '牙齿处', [6, 'toothbrush'], [8, 'candy']],
-  ['compass', '#C9B98A', '认路处', [15, 'world-map'], [24, 'magnet']],
-  ['toolbox', '#E8926E', '修补处', [37, 'hammer'], [13, 'adhesive-bandage']],
-  ['calendar', '#A8B4C9', '周一处', [12, 'tear-off-calendar'], [4, 'hot-beverage']],
+const OFFICES: readonly (readonly [sign: string, colour: string, name: string])[] = [
+  ['magnifying-glass-tilted-left', '#F2A65A', '失物处'],
+  ['sunrise', '#F7C948', '早起处'],
+  ['sun-behind-cloud', '#7CC4F2', '天气处'],
+  ['footprints', '#B9A6E0', '排队处'],
+  ['pot-of-food', '#F28A8A', '厨房处'],
+  ['money-bag', '#9CCB6E', '找零处'],
+  ['bed', '#8F93DE', '睡觉处'],
+  ['red-heart', '#F59AB5', '红线处'],
+  ['school', '#6CC9B0', '上学处'],
+  ['barber-pole', '#E0B07A', '胡子处'],
+  ['jeans', '#8FC9E8', '晾衣处'],
+  ['paw-prints', '#D9A6C9', '宠物处'],
+  ['tooth', '#A9DDE0', '牙齿处'],
+  ['compass', '#C9B98A', '认路处'],
+  ['toolbox', '#E8926E', '修补处'],
+  ['calendar', '#A8B4C9', '周一处'],
 ];
-const AS = ['immortal', 'fairy', 'scholar', 'lady', 'swordsman', 'monk', 'warrior', 'angel'] as const;
-const ROBES = ['#F2665E', '#F7C948', '#6CC98F', '#5C9FE6', '#A97FE0', '#F08AB5', '#4FBFC9'];
-const MOODS = ['happy', 'doubt', 'sleep', 'laugh', 'shy', 'calm', 'talk', 'smug'] as const;
-const god = (id: number, thing: string) => {
-  const look: PersonOptions = {
-    as: [AS[(id * 3) % 8] ?? 'fairy', ROBES[id % 7] ?? C.red],
-    sex: id % 2 ? 'f' : 'm',
-    hairColour: (['black', 'brown', 'red', 'blue', 'pink', 'white'] as const)[(id * 5) % 6],
-    mood: MOODS[(id * 5) % 8],
-  };
-  return portrait(
+/** What a god does with his thing: balances it, lifts it, shows it, or holds it before the chest. */
+type Way = 'hat' | 'lift' | 'show' | 'hold';
+
+const GODS: Readonly<Record<number, readonly [thing: string, way: Way, look: PersonOptions]>> = {
+  21: ['key', 'show', { as: ['immortal', C.red], mood: 'smug', wears: ['moustache'] }],
+  34: ['umbrella', 'lift', { as: ['lady', C.teal], sex: 'f', mood: 'calm' }],
+  27: ['gloves', 'hat', { as: ['scholar', C.orange], gloves: '#E8455E', mood: 'doubt' }],
+  25: ['alarm-clock', 'hat', { as: ['monk', C.orange], mood: 'shock' }],
+  18: ['rooster', 'hat', { as: ['warrior', C.green], skin: 'tan', mood: 'sleep' }],
+  11: ['high-voltage', 'lift', { as: 'general', mood: 'angry' }],
+  31: ['rainbow', 'hat', { as: ['fairy', C.pink], sex: 'f', hairColour: 'red', mood: 'happy' }],
+  7: ['snowflake', 'show', { as: ['lady', '#DCEBFA'], sex: 'f', hairColour: 'white', skin: '#DDE3FA', mood: 'shy' }],
+  19: ['ticket', 'show', { as: ['courtier', C.blue], mood: 'talk' }],
+  5: ['bell', 'hold', { as: ['scholar', C.purple], wears: ['glasses'], mood: 'talk' }],
+  3: ['salt', 'show', { outfit: 'monk', wears: ['chef', 'goatee'], weight: 0.8, mood: 'doubt' }],
+  33: ['shallow-pan-of-food', 'lift', { as: ['opera', C.red], sex: 'f', mood: 'laugh' }],
+  36: ['shortcake', 'hold', { as: 'angel', sex: 'f', hairColour: 'blonde', mood: 'love' }],
+  29: ['coin', 'show', { as: 'king', weight: 0.9, mood: 'smug' }],
+  22: ['receipt', 'hold', { as: ['swordsman', C.teal], mood: 'doubt' }],
+  35: ['zzz', 'hat', { as: ['immortal', C.blue], weight: 0.8, mood: 'sleep' }],
+  20: ['crescent-moon', 'lift', { as: ['lady', '#3F4A7D'], sex: 'f', hair: 'bun', mood: 'wink' }],
+  16: ['pillow', 'hat', { outfit: 'hanfu', sex: 'f', hair: 'twin', hairColour: 'pink', mood: 'sleep' }],
+  14: ['yarn', 'hat', { as: ['immortal', C.red], mood: 'dizzy' }],
+  26: ['love-letter', 'hold', { as: 'angel', hair: 'curly', hairColour: 'red', mood: 'shy' }],
+  23: ['backpack', 'hold', { age: 'child', hair: 'tuft', outfit: 'hanfu', colour: C.green, mood: 'laugh' }],
+  32: ['pencil', 'show', { as: ['scholar', C.yellow], hairColour: 'brown', mood: 'sad' }],
+  9: ['eraser', 'hold', { age: 'child', sex: 'f', hair: 'twin', outfit: 'hanfu', colour: C.pink, mood: 'smug' }],
+  10: ['razor', 'show', { as: ['warrior', '#A8703F'], wears: ['halfBeard'], mood: 'wink' }],
+  2: ['hair-pick', 'show', { as: ['immortal', C.green], wears: ['longBeard'], mood: 'happy' }],
+  17: ['t-shirt', 'lift', { as: ['fairy', C.blue], sex: 'f', hairColour: 'blue', mood: 'happy' }],
+  30: ['socks', 'lift', { as: ['monk', C.purple], skin: 'tan', mood: 'doubt' }],
+  28: ['bone', 'show', { as: ['swordsman', '#A8703F'], skin: 'brown', mood: 'laugh' }],
+  1: ['fish', 'hat', { as: ['fairy', C.teal], sex: 'f', hair: 'wavy', mood: 'scared' }],
+  6: ['toothbrush', 'show', { as: ['scholar', '#FFFFFF'], mood: 'happy' }],
+  8: ['candy', 'hold', { as: 'angel', age: 'child', hairColour: 'brown', mood: 'scared' }],
+  15: ['world-map', 'hold', { as: ['courtier', C.green], wears: ['glasses'], mood: 'dizzy' }],
+  24: ['compass', 'hat', { as: ['monk', C.yellow], mood: 'smug' }],
+  37: ['hammer', 'lift', { as: ['warrior', C.red], strong: true, wears: ['beard'], mood: 'laugh' }],
+  13: ['adhesive-bandage', 'hold', { as: 'nurse', sex: 'f', hair: 'bun', wears: ['halo', 'wings'], mood: 'calm' }],
+  12: ['tear-off-calendar', 'hold', { as: ['opera', C.blue], mood: 'cry' }],
+  4: ['hot-beverage', 'show', { as: ['immortal', '#7A4632'], hairColour: 'black', mood: 'sick' }],
+};
+
+const drawn = (thing: string): Drawing => (thing === 'pillow' ? pillow(90) : prop(thing, 90));
+const PLACES = {
+  show: [{ armsDo: [undefined, 'wave'] }, { side: 60, x: 34, y: -24, below: 70 }],
+  hold: [{ pose: 'hold' }, { side: 66, x: 6, y: 38, below: 64 }],
+} satisfies Partial<Record<Way, readonly [PersonOptions, object]>>;
+
+/** Everybody arrives with a box and wants to be shown the way. */
+const waiting = (thing: string, look: PersonOptions) =>
+  portrait(
     look,
-    stack(
-      prop(thing, 70, { y: -20 }),
-      cel('M-42,0H42L36,42H-36z', '#D9A066', { inside: line('M0,0V42', '#B98450', 6) }),
-    ),
+    stack(at(drawn(thing), 0, -20), cel('M-42,0H42L36,42H-36z', '#D9A066', { inside: line('M0,0V42', '#B98450', 6) })),
     { side: 72, x: 22, y: 38 },
   );
+
+const working = (thing: string, way: Way, look: PersonOptions) => {
+  if (way === 'show' || way === 'hold') {
+    const [does, place] = PLACES[way];
+    return portrait({ ...look, ...does }, drawn(thing), place);
+  }
+  const body = bust({ ...look, pose: way === 'lift' ? 'up' : 'hold', shadow: false }, 64);
+  return standIn(stack(body, at(fit(drawn(thing), 150, 118), 0, body.y - (way === 'lift' ? 48 : 34))));
 };
+
+const arriving: Readonly<Record<string, Drawing>> = Object.fromEntries(
+  Object.entries(GODS).map(([id, [thing, , look]]) => [id, waiting(thing, look)]),
+);
+const atWork: Readonly<Record<string, Drawing>> = Object.fromEntries(
+  Object.entries(GODS).map(([id, [thing, way, look]]) => [`done${id}`, working(thing, way, look)]),
+);
+
 /** Two to a floor, each in its own fresh paint. */
 const office = (i: number) => {
   const [x, y] = [i % 2 ? 185 : -185, Math.floor(i / 2) * 156 - 546];
@@ -102,17 +160,14 @@ export default pictures('f22911', {
     1000,
     1520,
   ),
-  ...Object.fromEntries(OFFICES.flatMap(([, , , ...gods]) => gods.map(([id, thing]) => [id, god(id, thing)]))),
+  ...arriving,
+  ...atWork,
   mist,
   nobody: nobody('#FFFFFF', '#7A8FB5'),
   reception: portrait({ as: 'fairy', sex: 'f', mood: 'happy' }, prop('bellhop-bell', 56)),
   banner: poster(
     '#A9D8F5',
     'plain',
-    ...[
-      [18, 'rooster'],
-      [4, 'hot-beverage'],
-      [21, 'key'],
-    ].map(([id, thing], i) => [god(Number(id), String(thing)), 52 + i * 98, 112, { scale: 0.95 }] as const),
+    ...[18, 4, 21].map((id, i) => [arriving[id] ?? stack(), 52 + i * 98, 112, { scale: 0.95 }] as const),
   ),
 });

@@ -11,9 +11,11 @@ import {
   fit,
   framed,
   gradient,
+  ladle,
   light,
   line,
   nobody,
+  type PersonOptions,
   pictures,
   portrait,
   prop,
@@ -35,48 +37,136 @@ const BIRDS: readonly (readonly [string, Drawing, string])[] = [
   ['小雀', prop('bird', 80), '#5F8F3F'],
   ['锅', prop('pot-of-food', 80), '#7A4632'],
 ];
-const TABLES: readonly (readonly number[])[] = [
-  [22, 15],
-  [6, 18],
-  [4, 8],
-  [11, 12],
-  [13, 25],
-  [16, 19],
-  [21, 14],
-  [3, 7, 17],
-  [10, 5, 20],
-  [9, 23, 24],
+/** What a table does to whoever sits there: the first are frozen, the last eat. */
+const AIR: readonly PersonOptions[] = [
+  { skin: '#C3D2F5', mood: 'sick', pose: 'crossed' },
+  { skin: '#CFDAF5', mood: 'scared', pose: 'crossed' },
+  { skin: '#DCE2F2', mood: 'sad' },
+  { mood: 'doubt' },
+  { mood: 'doubt' },
+  { mood: 'calm' },
+  { mood: 'happy' },
+  { mood: 'love' },
+  { mood: 'laugh' },
+  { skin: '#FFB08A', mood: 'laugh' },
 ];
-const BEARDS = ['longBeard', 'goatee', 'moustache', 'beard', 'halfBeard'] as const;
-const official = (id: number, table: number) => {
-  const [, bird, colour] = BIRDS[table] ?? BIRDS[0] ?? ['', prop('bird', 80), C.red];
-  const cold = table < 4;
-  return portrait(
-    {
-      as: 'courtier',
-      colour,
-      age: id % 4 === 2 || table === 0 ? 'old' : 'adult',
-      weight: table > 6 ? 0.9 : 0.1,
-      skin: id % 5 === 3 ? 'tan' : 'light',
-      wears: [
-        'officialHat',
-        ...(id % 3 ? [BEARDS[id % 5] ?? 'goatee'] : []),
-        ...(id % 6 === 1 ? ['glasses' as const] : []),
-      ],
-      mood: cold
-        ? (['scared', 'sad', 'doubt'] as const)[id % 3]
-        : (['happy', 'laugh', 'love', 'smug'] as const)[id % 4],
-    },
-    stack(cel(roundRect(-34, -34, 68, 68, 7), '#FFF3D6', { line: 4.5 }), fit(bird, 56, 56)),
-    { side: 50, x: 34, y: 45 },
+const ice = (thing: Drawing) =>
+  stack(
+    thing,
+    fill(roundRect(-46, -46, 92, 92, 14), '#BFE6FA', { opacity: 0.6 }),
+    line(roundRect(-46, -46, 92, 92, 14)),
+    line('M-30,-10L-10,-32M-30,14L8,-30', '#FFFFFF', 7),
   );
-};
+const bowls = (count: number) =>
+  stack(
+    Array.from({ length: count }, (_, i) =>
+      prop(i < count - 1 ? 'bowl-with-spoon' : 'steaming-bowl', 74, { y: -i * 30 }),
+    ),
+  );
+
+/** By table: who sits there, what he looks like, and what is before him once he does. */
+const OFFICIALS: readonly (readonly (readonly [
+  id: number,
+  look: PersonOptions,
+  dish: Drawing,
+  does?: PersonOptions,
+])[])[] = [
+  [
+    [
+      22,
+      { age: 'old', hairColour: 'white', weight: 0.6, wears: ['officialHat', 'longBeard'], mood: 'smug' },
+      ice(prop('steaming-bowl', 70)),
+    ],
+    [
+      15,
+      { age: 'old', wears: ['officialHat', 'glasses', 'goatee'], mood: 'calm' },
+      stack(prop('bowl-with-spoon', 84), prop('ice-skate', 56, { y: -44 })),
+    ],
+  ],
+  [
+    [6, { weight: 1, strong: true, wears: ['officialHat', 'beard'], mood: 'angry' }, prop('telescope', 90)],
+    [18, { skin: 'tan', wears: ['officialHat', 'moustache'], mood: 'doubt' }, prop('compass', 84), { pose: 'salute' }],
+  ],
+  [
+    [4, { hair: 'topknot', wears: ['halfBeard', 'eyepatch'], mood: 'doubt' }, ice(prop('fish', 78))],
+    [8, { weight: 0.8, hair: 'receding', wears: ['moustache'], mood: 'smug' }, prop('salt', 84)],
+  ],
+  [
+    [11, { skin: 'brown', wears: ['bambooHat'], mood: 'happy' }, prop('fork-and-knife-with-plate', 90)],
+    [
+      12,
+      { wears: ['officialHat', 'beard'], hairColour: 'chestnut', mood: 'shy' },
+      prop('bowl-with-spoon', 84),
+      { pose: 'cover' },
+    ],
+  ],
+  [
+    [13, { wears: ['officialHat', 'glasses'], mood: 'wink' }, prop('bowl-with-spoon', 84), { pose: 'shrug' }],
+    [25, { hair: 'fringe', mood: 'cry' }, prop('chopsticks', 84), { mood: 'cry' }],
+  ],
+  [
+    [16, { hair: 'bald', wears: ['longBeard'], mood: 'doubt' }, prop('thermometer', 84), { mood: 'talk' }],
+    [19, { weight: 0.9, wears: ['officialHat'], mood: 'scared' }, prop('steaming-bowl', 84), { pose: 'hug' }],
+  ],
+  [
+    [21, { skin: 'tan', wears: ['officialHat', 'goatee'], mood: 'happy' }, prop('steaming-bowl', 84)],
+    [14, { hair: 'topknot', wears: ['glasses', 'ink'], mood: 'calm' }, prop('scroll', 84)],
+  ],
+  [
+    [
+      3,
+      { wears: ['officialHat', 'moustache'], hairColour: 'red', mood: 'love' },
+      prop('steaming-bowl', 84),
+      { mood: 'love', pose: 'cheeks' },
+    ],
+    [7, { weight: 1, hair: 'crew', wears: ['beard'], mood: 'laugh' }, prop('pot-of-food', 84)],
+    [
+      17,
+      { age: 'old', wears: ['officialHat', 'longBeard', 'glasses'], mood: 'angry' },
+      prop('dumpling', 80),
+      { pose: 'eat' },
+    ],
+  ],
+  [
+    [
+      10,
+      { hair: 'tuft', wears: ['freckles'], mood: 'happy' },
+      stack(prop('notebook', 80), prop('cooked-rice', 54, { x: 24, y: 22 })),
+    ],
+    [
+      5,
+      { strong: true, skin: 'tan', wears: [['headband', '#E0453A'], 'scar'], mood: 'smug' },
+      prop('poultry-leg', 84),
+      { armsDo: [undefined, 'wave'] },
+    ],
+    [20, { weight: 0.7, wears: ['officialHat'], mood: 'shy' }, bowls(2)],
+  ],
+  [
+    [9, { weight: 1, hair: 'receding', wears: ['moustache'], mood: 'laugh' }, bowls(3)],
+    [23, { skin: 'brown', hair: 'tail', mood: 'wink' }, prop('steaming-bowl', 84), { pose: 'cheer' }],
+    [24, { strong: true, hair: 'curly', wears: ['beard'], mood: 'happy' }, ladle(90), { armsDo: [undefined, 'up'] }],
+  ],
+];
+const badge = (bird: Drawing) =>
+  stack(cel(roundRect(-34, -34, 68, 68, 7), '#FFF3D6', { line: 4.5 }), fit(bird, 56, 56));
+const robed = (look: PersonOptions, table: number): PersonOptions => ({
+  outfit: 'official',
+  colour: BIRDS[table]?.[2],
+  ...look,
+});
+const official = (table: number, look: PersonOptions) =>
+  portrait(robed(look, table), badge(BIRDS[table]?.[1] ?? stack()), { side: 54, x: 30, y: 42 });
+const seated = (table: number, look: PersonOptions, dish: Drawing, does: PersonOptions = {}) =>
+  portrait(robed({ ...look, ...AIR[table], ...does }, table), dish, {
+    side: 58,
+    x: does.armsDo ? 36 : 30,
+    y: does.armsDo ? -22 : 34,
+    below: 60,
+  });
 const table = (i: number) => {
   const y = (i - 4.5) * 140;
   const [name, bird, colour] = BIRDS[i] ?? ['', prop('bird', 80), C.red];
   return stack(
-    cel(roundRect(-230, y + 44, 590, 30, 12), colour, { line: 4.5 }),
-    line(Array.from({ length: 9 }, (_, k) => `M${k * 66 - 198},${y + 50}v18`).join(''), light(colour, 0.45), 7),
     line(`M-336,${y - 62}V${y + 70}`, '#7A4632', 9),
     cel(`M-334,${y - 58}H-224L-238,${y - 10}L-224,${y + 38}H-334z`, colour, { line: 4.5 }),
     at(fit(bird, 54, 54), -292, y - 20),
@@ -85,6 +175,12 @@ const table = (i: number) => {
     i > 6 && at(line('M0,0q-10,-12 0,-24t0,-24M20,0q-10,-12 0,-24t0,-24', '#FFFFFF', 6, { opacity: 0.9 }), 310, y + 36),
   );
 };
+
+const board = (colour: string) =>
+  stack(
+    cel(roundRect(-295, -11, 590, 22, 9), colour, { line: 4.5 }),
+    line(Array.from({ length: 9 }, (_, k) => `M${k * 66 - 264},-5v10`).join(''), light(colour, 0.45), 7),
+  );
 
 /** Behind each table, chrysanthemums in a clipped hedge; snow on the first four. */
 const hedge = (y: number, i: number) =>
@@ -112,11 +208,27 @@ export default pictures('f23149', {
     1000,
     1500,
   ),
-  ...Object.fromEntries(TABLES.flatMap((ids, i) => ids.map((id) => [id, official(id, i)]))),
+  ...Object.fromEntries(BIRDS.map(([, , colour], i) => [`board${i + 1}`, board(colour)])),
+  ...Object.fromEntries(
+    OFFICIALS.flatMap((all, table) =>
+      all.flatMap(([id, look, dish, does]) => [
+        [id, official(table, look)],
+        [`done${id}`, seated(table, look, dish, does)],
+      ]),
+    ),
+  ),
   nobody: nobody('#FFFFFF', '#8A7A6A'),
   banner: card.halves(
-    ['#BFD3E6', [official(22, 0), 74, 104, { scale: 1.05 }]],
-    ['#F2A65A', [official(9, 9), 228, 104, { scale: 1.05 }]],
+    [
+      '#BFD3E6',
+      [
+        seated(0, { age: 'old', weight: 0.6, wears: ['officialHat', 'longBeard'] }, ice(prop('steaming-bowl', 70))),
+        74,
+        104,
+        { scale: 1.05 },
+      ],
+    ],
+    ['#F2A65A', [seated(9, { weight: 1, wears: ['officialHat', 'moustache'] }, bowls(3)), 228, 104, { scale: 1.05 }]],
     10,
     [steaming(prop('pot-of-food', 70)), 151, 130],
   ),

@@ -1,9 +1,11 @@
-import { rankScene, tiers } from '../../../common/drag/index.ts';
+import { rankScene, sprite, tiers } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 export default rankScene({
   vacant: 'nobody',
+  placed: 'done',
+  front: Array.from({ length: 10 }, (_, i) => sprite(`board${i + 1}=board${i + 1}`, { at: [65, 558 - i * 140] })),
   id: -23149,
   level,
   texts,
