@@ -59,7 +59,8 @@ function headOptions(look: HeadLook): PersonOptions {
   return look in MOODS ? { mood: look as Mood } : { turns: look as 'left' | 'right' | 'away' };
 }
 
-function bodyOptions(look: BodyLook): PersonOptions {
+/** What a look of the body says, as options. */
+export function bodyOptions(look: BodyLook): PersonOptions {
   if (typeof look !== 'string') return look;
   if (look in STATES) return STATES[look as State];
   const [pose, mood] = look.split(' ');

@@ -1,9 +1,9 @@
 /** People in a war of words: besides living they take a hit, cheer and sulk. */
 import type { MoveData } from '../../src/engine/art.ts';
-import { type Expression, expressionOf, type Mood, type PersonOptions } from '../people/index.ts';
+import { type Expression, expressionOf, type Mood, type PersonOptions, type PoseName } from '../people/index.ts';
 import type { Rig } from '../recipes.ts';
 import { alive, facesOf } from './alive.ts';
-import type { Looks, Worn } from './looks.ts';
+import { bodyOptions, type Looks, type Worn } from './looks.ts';
 import { breathe } from './moves.ts';
 
 const FACES = { gasp: 'shock', hurt: 'dizzy', merry: 'laugh', sour: 'sad' } satisfies Record<string, Mood>;
@@ -59,9 +59,31 @@ function movesOf(heads: readonly string[]): Record<string, MoveData> {
   };
 }
 
+/** Poses in which one arm acts, and what the other one does meanwhile. */
+const ONE_ARM: Partial<Record<PoseName, PoseName>> = {
+  give: 'stand',
+  wave: 'stand',
+  phone: 'stand',
+  salute: 'stand',
+  point: 'hips',
+  scold: 'hips',
+  think: 'hold',
+};
+
+/** Who looks to the left acts with the arm on that side, toward the other one. */
+function toward({ look = 0 }: PersonOptions, looks: Looks): Looks {
+  if (look >= 0 || !looks.whole) return looks;
+  const whole = looks.whole.map((one) => {
+    const options = bodyOptions(one);
+    const rest = options.pose && ONE_ARM[options.pose];
+    return rest && !options.armsDo ? { ...options, pose: rest, armsDo: [options.pose] as const } : options;
+  });
+  return { ...looks, whole };
+}
+
 /** A living figure with the moves 'hit', 'cheer' and 'sulk'. */
-export function quarrelling(options: PersonOptions, looks?: Looks, things?: Readonly<Record<string, Worn>>): Rig {
-  const { parts, figure } = alive(options, looks, things, facesHere);
+export function quarrelling(options: PersonOptions, looks: Looks = {}, things?: Readonly<Record<string, Worn>>): Rig {
+  const { parts, figure } = alive(options, toward(options, looks), things, facesHere);
   const heads = figure.slots.filter(({ name }) => `${name}-hurt` in parts).map(({ name }) => name);
   return { parts, figure: { ...figure, moves: { ...figure.moves, ...movesOf(heads) } } };
 }

@@ -88,6 +88,11 @@ export class Speech {
     return seconds;
   }
 
+  /** Takes away words that stay; the level's strip when no bubble is named. */
+  clear(bubble = this.strip): void {
+    if (bubble) this.close(bubble);
+  }
+
   /** Other bubbles whose words the new one would lie over. */
   private coveredBy(bubble: Node): Node[] {
     const box = bubble.worldBox();

@@ -27,7 +27,10 @@ export interface QuestionRecord {
 const READING = 6.25;
 const secondsFor = (text: string): number => Math.max(1.4, Math.round((text.length / READING) * 10) / 10);
 
-/** Records from plain texts: the question, then its answers, the right one named by its place. */
+/**
+ * Records from plain texts: the question, then its answers, the right one named by its place.
+ * What is spoken follows the button's text after a bar, where it differs.
+ */
 export function questions(
   rows: readonly (readonly [ask: string, right: number, ...answers: string[]])[],
 ): QuestionRecord[] {
@@ -36,12 +39,16 @@ export function questions(
     msg,
     audioName: i + 1,
     audioTime: secondsFor(msg),
-    answerList: answers.map((text, k) => ({
-      msg: text,
-      audioName: (i + 1) * 10 + k + 1,
-      audioTime: secondsFor(text),
-      type: k === right ? 1 : 0,
-    })),
+    answerList: answers.map((answer, k) => {
+      const [text = '', spoken = text] = answer.split('|');
+      return {
+        msg: text,
+        audioMsg: spoken,
+        audioName: (i + 1) * 10 + k + 1,
+        audioTime: secondsFor(spoken),
+        type: k === right ? 1 : 0,
+      };
+    }),
   }));
 }
 

@@ -138,7 +138,7 @@ export abstract class TurnLevel extends SceneLevel {
 
   protected answer({ says, right }: Reply): void {
     this.hide(this.choices);
-    if (this.asking) this.hide(this.asking.bubble);
+    if (this.asking) this.speech.clear(this.find(this.asking.bubble));
     this.tipHelper?.delete(this.curStep);
     this.showTalk(this.speakersOf(says.voice, this.answerer), says, () => this.react(right));
   }

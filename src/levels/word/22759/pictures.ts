@@ -40,8 +40,38 @@ const lane = ownScene(
 
 export default pictures('f22759', {
   bg: lane,
-  nv1: rival('heManyi', { mood: 'happy', pose: 'hold', look: 1 }),
-  nv2: rival('yanLi', { mood: 'happy', pose: 'give', look: -1 }),
+  nv1: rival(
+    'heManyi',
+    { look: 1 },
+    {
+      whole: [
+        'point happy',
+        'wave laugh',
+        'think smug',
+        'shrug doubt',
+        'hips smug',
+        'cover happy',
+        'wave happy',
+        { pose: 'give', mood: 'love', holds: [undefined, prop('teapot', 84)] },
+      ],
+    },
+  ),
+  nv2: rival(
+    'yanLi',
+    { look: -1 },
+    {
+      whole: [
+        'point laugh',
+        'cover happy',
+        'wave happy',
+        'up laugh',
+        'salute shy',
+        'cheeks love',
+        'bar happy',
+        { pose: 'give', mood: 'laugh', holds: [prop('teacup-without-handle', 60), undefined] },
+      ],
+    },
+  ),
   rail: stack(
     line([-130, -90, -50, -10, 30, 70, 110].map((x) => `M${x},-40V70`).join(''), '#3D2436', 14),
     cel(roundRect(-170, -56, 340, 24, 8), '#FFFFFF'),

@@ -1,7 +1,8 @@
-import { loop, type ReplyDuelOptions, strike } from '../../../common/word/index.ts';
+import { loop, moveBy, type ReplyDuelOptions, strike } from '../../../common/word/index.ts';
 
 /** The page lets the ruler come down on the loser's desk. */
 export default {
+  before: { 7: [moveBy('boy', { angle: -16 }, 0.4)] },
   right: [strike('oldMan', 'ruler', 'slap', 'desk1')],
   wrong: [strike('girl', 'ruler', 'slap', 'desk2')],
   won: [loop('girl', 'cheer')],

@@ -1,5 +1,6 @@
 /** A village school of old times on a spring afternoon; willow fluff drifts in. */
 import {
+  at,
   cel,
   type Drawing,
   ellipse,
@@ -46,7 +47,23 @@ const ruler = stack(
 
 export default pictures('f22913', {
   bg: scene(place('classroom.old', { view: 'garden', things: 'none' }), put(fluff, 0, 0)),
-  oldMan: rival('老先生', { ...OLD, mood: 'doubt', pose: 'scold', look: 1 }),
+  oldMan: rival(
+    '老先生',
+    { ...OLD, look: 1 },
+    {
+      whole: [
+        'scold angry',
+        'think doubt',
+        'point shock',
+        'point doubt',
+        'cover sleep',
+        'ears angry',
+        'hips doubt',
+        'give doubt',
+        'cheeks shy',
+      ],
+    },
+  ),
   boy: rival('书童', {
     age: 'child',
     hair: 'topknot',
@@ -56,7 +73,23 @@ export default pictures('f22913', {
     pose: 'hold',
     holds: [undefined, ruler],
   }),
-  girl: rival('陶琪', { ...GIRL, mood: 'shy', pose: 'hold' }),
+  girl: rival(
+    '陶琪',
+    { ...GIRL, look: -1 },
+    {
+      whole: [
+        'salute scared',
+        'cheeks happy',
+        { pose: 'up', mood: 'smug', holds: [undefined, at(prop('open-book', 84), 0, 0, { turn: 180 })] },
+        { pose: 'hold', mood: 'shy', wears: ['ink'] },
+        { pose: 'give', mood: 'happy', wears: ['ink'], holds: [prop('cherry-blossom', 60), undefined] },
+        { pose: 'think', mood: 'calm', wears: ['ink'] },
+        { pose: 'point', mood: 'wink', wears: ['ink'] },
+        { pose: 'give', mood: 'smug', wears: ['ink'], holds: [prop('memo', 76), undefined] },
+        { pose: 'up', mood: 'laugh', wears: ['ink'] },
+      ],
+    },
+  ),
   desk1: desk(prop('teacup-without-handle', 46, { x: 70, y: -38 }), prop('open-book', 84, { x: -24, y: -36 })),
   desk2: desk(prop('memo', 70, { x: -40, y: -40 }), prop('paintbrush', 60, { x: 50, y: -36 })),
   ruler,

@@ -8,8 +8,10 @@ import {
   head,
   LOOKS,
   line,
+  type Mood,
   ownScene,
   type PersonOptions,
+  type PoseName,
   pictures,
   poster,
   prop,
@@ -46,10 +48,47 @@ const cabin = ownScene(
   at(words('限坐两人', 34, { colour: '#FFF6E3' }), 500, 100),
 );
 
+/** On the seat, with such arms. */
+const seated = (arms: PoseName, mood: Mood): PersonOptions => ({ pose: 'sit', armsDo: [arms, arms], mood });
+
 export default pictures('f22990', {
   bg: cabin,
-  girl: rival('卫大姐', { ...CLEANER, mood: 'calm', pose: 'sit', look: 1 }),
-  man: rival('boss', { mood: 'scared', pose: 'sit', look: -1 }),
+  girl: rival(
+    '卫大姐',
+    { ...CLEANER, look: 1 },
+    {
+      whole: [
+        seated('sit', 'calm'),
+        seated('give', 'smug'),
+        seated('shrug', 'doubt'),
+        seated('hips', 'happy'),
+        { ...seated('give', 'wink'), holds: [undefined, prop('sponge', 60)] },
+        seated('think', 'doubt'),
+        { ...seated('give', 'happy'), holds: [undefined, prop('fountain-pen', 66)] },
+        seated('point', 'smug'),
+        seated('cover', 'laugh'),
+        seated('up', 'laugh'),
+      ],
+    },
+  ),
+  man: rival(
+    'boss',
+    { look: -1 },
+    {
+      whole: [
+        seated('hips', 'smug'),
+        seated('bar', 'happy'),
+        seated('shrug', 'calm'),
+        seated('cheeks', 'cry'),
+        { ...seated('think', 'doubt'), holds: [undefined, undefined] },
+        seated('give', 'wink'),
+        seated('crossed', 'angry'),
+        seated('eyes', 'scared'),
+        seated('up', 'shock'),
+        seated('hold', 'sad'),
+      ],
+    },
+  ),
   day: stack(cel(roundRect(-44, -18, 88, 36, 5), '#FFFFFF'), at(words('假一天', 22, { colour: '#E0342A' }), 0, 0)),
   ticket,
   head1: head(CLEANER),

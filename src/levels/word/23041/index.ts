@@ -8,12 +8,19 @@ import {
   type ReplyDuelOptions,
   show,
   strike,
+  wear,
 } from '../../../common/word/index.ts';
 
 /** Only what is meant for her wakes her up. */
 export default {
   score: fill(11, '清醒值'),
-  right: [effect('heart'), bump('nvyou'), play('boy', 'hit'), loop('boy', 'idle')],
+  right: ({ rights }) => [
+    effect('heart'),
+    wear('nvyou', 'whole', rights === 11 ? 4 : rights % 4),
+    bump('nvyou'),
+    play('boy', 'hit'),
+    loop('boy', 'idle'),
+  ],
   wrong: [strike('girl', 'stamp', 'thunder')],
   won: [hide('nvyou'), show('awake'), loop('boy', 'cheer')],
   lost: [loop('girl', 'sulk')],

@@ -5,11 +5,14 @@ import {
   head,
   LOOKS,
   line,
+  type Mood,
   note,
+  type PersonOptions,
   path,
   pictures,
   place,
   poster,
+  prop,
   rival,
   roundRect,
   scene,
@@ -18,28 +21,75 @@ import {
 
 const stamp = stack(cel(roundRect(-12, -60, 24, 50, 8), '#B8763A'), cel(roundRect(-40, -14, 80, 30, 6), '#E0342A'));
 
+/** He holds what he asks for before her closed eyes. */
+const wants = (thing: string, mood: Mood): PersonOptions => ({
+  pose: 'give',
+  mood,
+  holds: [prop(thing, 90), undefined],
+});
+
 export default pictures('f23041', {
   bg: scene(place('hospital', { things: 'none' })),
   headEnd: stack(
     cel(roundRect(-190, -150, 380, 270, 30), '#B9C3DC'),
     cel(roundRect(-150, -110, 300, 150, 44), '#FFFFFF', { shade: '#D9DEEE' }),
   ),
-  nvyou: rival('xuKe', {
-    mood: 'sleep',
-    outfit: 'pyjamas',
-    colour: '#BFE0F2',
-    pose: 'hold',
-    shadow: false,
-    holds: [undefined, at(stamp, 0, 0, { scale: 0.8 })],
-  }),
+  nvyou: rival(
+    'xuKe',
+    {
+      outfit: 'pyjamas',
+      colour: '#BFE0F2',
+      shadow: false,
+      pose: 'hold',
+      mood: 'sleep',
+    },
+    {
+      whole: [
+        { holds: [undefined, at(stamp, 0, 0, { scale: 0.8 })] },
+        { face: { mouth: 'smile', signs: ['zzz'] } },
+        { face: { mouth: 'frown', brow: 16, signs: ['zzz'] } },
+        { face: { mouth: 'laugh', lift: 6, signs: [] } },
+        { face: { eyes: 'wink', mouth: 'flat', signs: [] } },
+      ],
+    },
+  ),
   awake: rival('xuKe', { mood: 'doubt', outfit: 'pyjamas', colour: '#BFE0F2', pose: 'hold', shadow: false }),
-  girl: rival('doctor', { mood: 'doubt', pose: 'hold', look: 1 }),
-  boy: rival('chengNuo', {
-    mood: 'wink',
-    pose: 'give',
-    look: -1,
-    holds: [note(['批准'], { width: 76, height: 92 }), undefined],
-  }),
+  girl: rival(
+    'doctor',
+    { look: 1 },
+    {
+      whole: [
+        'hold doubt',
+        'point calm',
+        'give happy',
+        'crossed doubt',
+        'think doubt',
+        'point doubt',
+        'hips calm',
+        'give calm',
+        'cover smug',
+      ],
+    },
+  ),
+  boy: rival(
+    'chengNuo',
+    { look: -1 },
+    {
+      whole: [
+        wants('video-game', 'wink'),
+        wants('keyboard', 'happy'),
+        wants('lizard', 'love'),
+        wants('camping', 'smug'),
+        'cheer laugh',
+        wants('socks', 'calm'),
+        wants('bowl-with-spoon', 'shy'),
+        wants('tropical-fish', 'happy'),
+        'bar shock',
+        wants('fishing-pole', 'wink'),
+        { armsDo: ['give'], mood: 'love', holds: [at(note(['批准'], { width: 76, height: 92 }), -10, -40), undefined] },
+      ],
+    },
+  ),
   quilt: cel(path`M-210,-60Q0,-92 210,-60V110H-210z`, '#7FB8E0', {
     inside: line('M-206,-20Q0,-52 206,-20', '#FFFFFF', 12),
   }),

@@ -24,8 +24,29 @@ const umbrellas = stack([-320, -200, -80, 40, 160, 280].map((x, i) => prop('umbr
 
 export default pictures('f23168', {
   bg: scene(place('stage.openAir', { weather: 'rain', signs: ['开业大吉'] })),
-  boy: rival('贺声', { ...STAR, mood: 'scared', pose: 'hold', holds: [prop('microphone', 74), undefined] }),
-  girl: rival('搭档', { ...PARTNER, mood: 'happy', pose: 'hold', holds: [undefined, prop('microphone', 74)] }),
+  boy: rival(
+    '贺声',
+    { ...STAR, holds: [prop('microphone', 74), undefined] },
+    {
+      whole: [
+        'hold scared',
+        'shrug scared',
+        'hold smug',
+        'wave shy',
+        'cover doubt',
+        'hold happy',
+        'up laugh',
+        'bar sad',
+      ],
+    },
+  ),
+  girl: rival(
+    '搭档',
+    { ...PARTNER, holds: [undefined, prop('microphone', 74)] },
+    {
+      whole: ['hold happy', 'up happy', 'hold doubt', 'shrug scared', 'hold laugh', 'hips doubt'],
+    },
+  ),
   crowd: creature('台下', umbrellas),
   note: prop('musical-notes', 90),
   foot: prop('high-heeled-shoe', 90),

@@ -8,8 +8,8 @@ export default duelScene({
   texts,
   replies: 7,
   people: {
-    boy: { at: spot(360, 600) },
-    girl: { at: spot(640, 600) },
+    boy: { at: spot(360, 640), scale: 0.8 },
+    girl: { at: spot(640, 640), scale: 0.8 },
     crowd: { at: spot(500, 740), tall: 150, scale: 1 },
   },
   front: [sprite('note=note', { at: spot(480, 280), active: false }), sprite('foot=foot', { active: false })],

@@ -5,7 +5,9 @@ import {
   head,
   LOOKS,
   line,
+  type Mood,
   type PersonOptions,
+  type PoseName,
   pictures,
   place,
   poster,
@@ -33,10 +35,47 @@ const victims = stack(
   at(head({ hair: 'tuft', mood: 'cry' }), 104, 24, { scale: 0.66 }),
 );
 
+/** On the seat, with such arms. */
+const seated = (arms: PoseName, mood: Mood): PersonOptions => ({ pose: 'sit', armsDo: [arms, arms], mood });
+
 export default pictures('f23198', {
   bg: scene(place('smallShop.chair', { signs: ['就剪一厘米'] }), put(victims, 500, 270)),
-  girl: rival('teacher', { mood: 'doubt', pose: 'sit', look: 1, colour: '#FFFFFF', holds: [ruler, undefined] }),
-  boy: rival('理发师', { ...BARBER, mood: 'love', pose: 'up', holds: [prop('scissors', 130), undefined] }),
+  girl: rival(
+    'teacher',
+    { look: 1, colour: '#FFFFFF', holds: [ruler, undefined] },
+    {
+      whole: [
+        seated('sit', 'happy'),
+        seated('give', 'smug'),
+        seated('hold', 'doubt'),
+        seated('ears', 'scared'),
+        seated('point', 'calm'),
+        seated('cover', 'shock'),
+        seated('hold', 'happy'),
+        { ...seated('sit', 'wink'), tilt: 16 },
+        seated('hips', 'doubt'),
+        seated('cheeks', 'scared'),
+      ],
+    },
+  ),
+  boy: rival(
+    '理发师',
+    { ...BARBER, look: -1 },
+    {
+      whole: [
+        { pose: 'give', mood: 'happy', holds: [prop('shower', 80), undefined] },
+        'think love',
+        { pose: 'up', mood: 'smug', holds: [prop('scissors', 130), undefined] },
+        { pose: 'give', mood: 'love', holds: [prop('scissors', 100), undefined] },
+        { pose: 'point', mood: 'doubt', holds: [undefined, prop('scissors', 100)] },
+        { pose: 'give', mood: 'happy', holds: [prop('chestnut', 76), undefined] },
+        { pose: 'give', mood: 'wink', holds: [prop('credit-card', 76), undefined] },
+        { pose: 'up', mood: 'doubt', holds: [prop('scissors', 130), undefined] },
+        'hips smug',
+        { pose: 'give', mood: 'love', holds: [prop('mirror', 90), undefined] },
+      ],
+    },
+  ),
   scissors: prop('scissors', 150),
   lock: line('M-26,4Q-12,-22 6,-4T30,-8', '#43304A', 10),
   head1: head(BARBER),

@@ -43,8 +43,41 @@ const worm = (asleep = false) =>
 
 export default pictures('f23212', {
   bg: scene(place('classroom', { things: 'furniture', without: [], view: 'garden', signs: ['自习', '请安静'] })),
-  boy: rival('chengGuo', { mood: 'smug', pose: 'crossed', look: 1 }),
-  girl: rival('安静', { ...GIRL, mood: 'angry', pose: 'hips', look: -1 }),
+  boy: rival(
+    'chengGuo',
+    { look: 1 },
+    {
+      whole: [
+        'crossed smug',
+        'point angry',
+        'shrug calm',
+        { pose: 'up', mood: 'smug', holds: [undefined, prop('leafy-green', 70)] },
+        'think wink',
+        { pose: 'up', mood: 'happy', holds: [prop('leafy-green', 60), prop('herb', 60)] },
+        'cheeks doubt',
+        'up happy',
+        'cover shock',
+      ],
+    },
+  ),
+  girl: rival(
+    '安静',
+    { ...GIRL, look: -1 },
+    {
+      whole: [
+        { pose: 'up', mood: 'angry', holds: [prop('herb', 60), undefined] },
+        'hips smug',
+        'crossed doubt',
+        { pose: 'up', mood: 'smug', holds: [prop('herb', 60), undefined] },
+        'cheeks shock',
+        'give wink',
+        'salute scared',
+        'point happy',
+        'up laugh',
+        'cover calm',
+      ],
+    },
+  ),
   desk,
   worm: rigOf(onFeet(worm()), { idle: 'breathe' }),
   cocoon: stack(

@@ -1,36 +1,51 @@
+import { figureOf } from '../../../common/telling/Actor.ts';
 import {
   hide,
   loop,
   pause,
   play,
   QuestionListLevel,
+  type Reply,
   show,
   silence,
   sound,
   together,
+  wear,
 } from '../../../common/word/index.ts';
 
 /** Where each side stands, who speaks there, and who is laughing when it wins. */
 const PLAYER = { side: 'node_exGf', figure: 'sk_1', laugh: 'girlLaugh' };
 const OPPONENT = { side: 'node_exBf', figure: 'sk', laugh: 'manLaugh' };
 
+/** Which of her looks goes with each answer, question by question. */
+const ACTS = ['705', '162', '541', '302', '361', '046', '137', '761', '503'];
+/** Everybody's last look is covered in soot: the last one stays. */
+const SOOT = 99;
+
 /** Nine questions; on the losing side the fire grows, at the end it goes off. */
 export default class Level3057 extends QuestionListLevel {
   protected override readonly asker = {
     figure: 'sk',
     bubble: 'node_exBf/node_talk',
-    talks: 'shuohua',
-    rests: 'daiji',
+    talks: 'talk',
+    rests: 'idle',
   };
   protected override readonly answerer = {
     figure: 'sk_1',
     bubble: 'node_exGf/node_talk',
-    talks: 'shuohua',
-    rests: 'daiji',
+    talks: 'talk',
+    rests: 'idle',
   };
   /** Turns won by the player, and by the opponent. */
   curExGFCount = 0;
   curExBfCount = 0;
+
+  /** A right answer and each wrong one have a face of their own. */
+  protected override answer(reply: Reply): void {
+    const look = Number(ACTS[this.curStep - 1]?.[Number(reply.key)]);
+    super.answer(reply);
+    figureOf(this.find('sk_1'))?.wear('whole', look);
+  }
 
   protected override react(right: boolean): void {
     const [up, down] = right ? [PLAYER, OPPONENT] : [OPPONENT, PLAYER];
@@ -43,14 +58,14 @@ export default class Level3057 extends QuestionListLevel {
         sound(up.laugh, true),
         show(shock),
         loop(shock, 'animation'),
-        loop(down.figure, 'shengqi'),
-        loop(up.figure, 'kaixin'),
+        loop(down.figure, 'hit'),
+        loop(up.figure, 'cheer'),
         pause(1),
         silence(up.laugh),
         hide(shock),
         show(fire),
-        loop(down.figure, 'daiji'),
-        loop(up.figure, 'daiji'),
+        loop(down.figure, 'idle'),
+        loop(up.figure, 'idle'),
       ],
       () => {
         const lost = right ? ++this.curExGFCount : ++this.curExBfCount;
@@ -70,8 +85,14 @@ export default class Level3057 extends QuestionListLevel {
     // Whoever stands beside the player gets her share.
     const hit = won ? [down.figure] : [down.figure, 'sk_2'];
     this.isEnd = true;
-    this.run([show(boom), sound('boom'), play(boom, 'animation'), hide(boom)]);
-    this.run([pause(0.5), loop(up.figure, 'kaixin'), together(...hit.map((one) => play(one, 'zha')))], () => {
+    this.run([
+      show(boom),
+      sound('boom'),
+      ...hit.map((one) => wear(one, 'whole', SOOT)),
+      play(boom, 'animation'),
+      hide(boom),
+    ]);
+    this.run([pause(0.5), loop(up.figure, 'cheer'), together(...hit.map((one) => play(one, 'hit')))], () => {
       if (won) this.suc(1);
       else this.fail(1);
     });
