@@ -70,13 +70,16 @@ const ONE_ARM: Partial<Record<PoseName, PoseName>> = {
   think: 'hold',
 };
 
-/** Who looks to the left acts with the arm on that side, toward the other one. */
+/** Who looks to the left acts with the arm on that side, toward the other one; a single thing in hand goes along. */
 function toward({ look = 0 }: PersonOptions, looks: Looks): Looks {
   if (look >= 0 || !looks.whole) return looks;
   const whole = looks.whole.map((one) => {
     const options = bodyOptions(one);
     const rest = options.pose && ONE_ARM[options.pose];
-    return rest && !options.armsDo ? { ...options, pose: rest, armsDo: [options.pose] as const } : options;
+    if (!rest || options.armsDo) return options;
+    const [left, right] = options.holds ?? [];
+    const holds = right && !left ? { holds: [right] as const } : {};
+    return { ...options, ...holds, pose: rest, armsDo: [options.pose] as const };
   });
   return { ...looks, whole };
 }
