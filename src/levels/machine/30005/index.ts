@@ -1,6 +1,6 @@
 import type { BeeOptions } from '../../../common/machine/line/index.ts';
 
-/** At the gate, at the flagpole, at the school door: more and more of them have something for her. */
+/** At the gate, between two vaulting boxes, at the school door: more and more of them have something for her. */
 export default {
   rounds: [
     {
@@ -16,10 +16,8 @@ export default {
     {
       seconds: 9,
       way: [
-        [-92, -322],
-        [-92, -108],
-        [92, -108],
-        [92, -322],
+        [-196, -104],
+        [196, -104],
       ],
       swarm: [
         { item: 'greeting', from: 'west', count: 5, every: 0.4 },

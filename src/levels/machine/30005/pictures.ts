@@ -9,6 +9,7 @@ import {
   groundShadow,
   line,
   live,
+  path,
   person,
   pictures,
   place,
@@ -85,6 +86,19 @@ export default pictures('f30005', {
     line('M0,-16V-560', '#DDE3FA', 7),
     cel('M8,-556q60,-20 100,6t90,-4v104q-60,22 -96,-2t-94,8z', '#FF5C6A'),
     fill(ellipse(0, -566, 11), '#FFCB3D'),
+  ),
+  box: stack(
+    at(groundShadow(150), 0, 0),
+    [0, 1, 2, 3].map((i) =>
+      cel(
+        path`M${-62 + i * 2},${-i * 45}L${-60 + i * 2},${-45 - i * 45}H${60 - i * 2}L${62 - i * 2},${-i * 45}z`,
+        i % 2 ? '#E8B57A' : '#D99A5C',
+        {
+          inside: fill(roundRect(-22, -30 - i * 45, 44, 14, 7), '#8A5230'),
+        },
+      ),
+    ),
+    cel(roundRect(-60, -210, 120, 34, 14), '#8E6BD6'),
   ),
   school: stack(
     cel('M-130,0V-380H140V0z', '#F7DD95', { inside: line('M-130,-60H140M-130,-320H140', '#E0B765', 5) }),

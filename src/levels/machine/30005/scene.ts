@@ -53,6 +53,10 @@ const machine = (round: number, x: number): Prefab =>
     sprite('thrower=machine', { ownOrigin: true }),
   );
 
+/** Out of the gym, too: whoever stands between two of them needs only a lid. */
+const vaultingBox = (name: string, x: number): Prefab =>
+  ground(name, { at: [x, FLOOR + 105], size: [116, 210] }, {}, sprite('box=box', { at: [0, -105], ownOrigin: true }));
+
 export default levelScene(
   {
     id: -30005,
@@ -81,8 +85,10 @@ export default levelScene(
     node(
       'round2',
       { active: false },
-      sprite('pole=pole', { at: [170, FLOOR], ownOrigin: true }),
-      machine(2, -262),
+      sprite('pole=pole', { at: [256, FLOOR], ownOrigin: true }),
+      machine(2, -290),
+      vaultingBox('boxLeft', -150),
+      vaultingBox('boxRight', 150),
       teacher(2),
       tipPath('tip2', level.rounds[1]?.way ?? []),
     ),
