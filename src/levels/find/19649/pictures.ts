@@ -4,15 +4,16 @@ import {
   C,
   cel,
   creature,
+  type Drawing,
   ellipse,
   featherDuster,
   fill,
   line,
+  ownScene,
   pictures,
   poster,
   prop,
   roundRect,
-  shelf,
   stack,
   upright,
   window,
@@ -25,22 +26,29 @@ const straw = (w: number) =>
       inside: line(`M${-w * 0.7},12l20,-8M${-w * 0.3},4l24,4M${w * 0.1},10l24,-8M${w * 0.5},10l18,4`, '#C9973E', 5),
     }),
   );
+/** Boards, a beam, straw, and whoever lives here: two neighbours in their nests have seen everything. */
+const nest = (x: number, y: number, thing?: Drawing) =>
+  stack(
+    cel(roundRect(x - 70, y - 96, 140, 112, 10), '#7A4E34', { shift: [0, 8] }),
+    thing && at(thing, x, y - 28),
+    at(straw(58), x, y - 2, { scale: 0.9 }),
+  );
 const house = stack(
   fill(roundRect(-500, -390, 1000, 780, 0), '#B9805A'),
-  Array.from({ length: 9 }, (_, i) => line(`M-500,${i * 62 - 380}H500`, '#9A6444', 5)),
-  Array.from({ length: 14 }, (_, i) =>
-    line(`M${((i * 173) % 980) - 490},${Math.floor(i / 2) * 62 - 376}v56`, '#9A6444', 5),
-  ),
+  Array.from({ length: 9 }, (_, i) => line(`M-500,${i * 62 - 380}H500`, '#A87250', 5)),
   fill(roundRect(-500, 110, 1000, 280, 0), '#E0B060'),
-  [-380, -180, 40, 240, 420].map((x, i) => at(straw(90), x, 160 + (i % 3) * 70)),
+  [-300, 40, 330].map((x, i) => at(straw(120), x, 190 + (i % 2) * 90)),
   cel(roundRect(-520, -330, 1040, 34, 6), '#7A4E34'),
-  at(window({ time: 'night', weather: 'snow', width: 170, height: 150 }), 0, -120),
-  at(shelf([], { width: 150 }), 240, -72),
-  at(shelf([], { width: 130 }), -244, 90),
+  at(window({ time: 'night', weather: 'snow', width: 180, height: 150 }), 10, -110),
+  nest(410, -44),
+  nest(410, -180),
 );
 
 export default pictures('f19649', {
-  bg: house,
+  bg: ownScene(at(house, 500, 390)),
+  chicks: stack(
+    [-96, -40, 24, 84].map((x, i) => prop(i % 2 ? 'hatching-chick' : 'baby-chick', 62, { x, y: (i % 2) * 14 })),
+  ),
   fox: creature('狐狸', upright('fox', { outfit: 'coat', colour: '#7FA3D9', pose: 'hold' }, 170)),
   hen: creature('母鸡', upright('chicken', { sex: 'f', outfit: 'granny', pose: 'hips', weight: 0.7 }, 170)),
   banner: poster(

@@ -7,6 +7,7 @@ import {
   type Drawing,
   ellipse,
   fill,
+  guest,
   line,
   live,
   note,
@@ -30,44 +31,30 @@ const fish = (inside?: Drawing, colour = FISH): Drawing =>
     fill(ellipse(-36, -6, 5), '#3D2436'),
     line('M-22,-18q10,18 0,36', '#5F98B4', 4),
   );
-const river = stack(
-  cel('M20,-230C-60,-160 -20,-90 -90,-20C-150,40 -130,120 -190,240H520V-230z', '#6CC4E8', { shift: [0, 0] }),
-  line(
-    'M80,-150q20,-12 40,0t40,0M250,-40q20,-12 40,0t40,0M40,60q20,-12 40,0t40,0M220,140q20,-12 40,0t40,0M-60,190q20,-12 40,0t40,0',
-    '#D6F3FF',
-    6,
-  ),
-  // the bridge under which somebody stands all morning
-  cel('M70,-214Q250,-330 520,-300V-150H470V-200Q380,-260 270,-190V-140H200V-196z', '#C9B8A8', {
-    inside: line('M90,-224Q250,-312 520,-276', '#A8937F', 9),
-  }),
-);
 const stool = stack(
   line('M-34,0L-44,56M34,0L44,56', '#3D2436', 15),
   line('M-34,0L-44,56M34,0L44,56', '#4F8FC8', 7),
   cel(roundRect(-52, -14, 104, 24, 8), '#6DB3E8'),
 );
-const willow = stack(
-  cel('M-26,-200C-10,-80 -30,60 -60,160H64C30,60 34,-80 30,-200z', '#A9704A'),
-  cel(
-    'M-150,-40C-190,-200 -90,-310 10,-300C120,-310 200,-200 160,-30L140,-70L120,0L96,-90L66,-20L40,-110L10,-40L-20,-110L-50,-10L-76,-90L-104,10L-126,-70z',
-    '#8CCB5E',
-  ),
-);
-
 export default pictures('f21205', {
   bg: scene(
-    place('park', { time: 'dawn', things: 'none' }),
-    put(river, 700, 520),
-    put(willow, 120, 330),
-    put(stool, 440, 490),
+    place('waterside.bridge', { time: 'dawn', move: { boat: [236, 10] }, without: ['reeds', 'lamp'] }),
+    put(stool, 310, 630),
   ),
   grandpa: live('grandpa', { pose: 'sit', mood: 'smug', look: 1, wears: ['moustache', 'hat'] }),
   yugan: stack(
-    line('M-110,60L110,-170', '#3D2436', 12),
-    line('M-110,60L110,-170', '#E0AA6C', 6),
-    line('M110,-170L116,-90', '#3D2436', 3),
+    line('M-140,110L140,-120', '#3D2436', 12),
+    line('M-140,110L140,-120', '#E0AA6C', 6),
+    line('M140,-120V-50', '#3D2436', 3),
   ),
+  monger: guest('卖鱼的', {
+    hair: 'crew',
+    outfit: 'apron',
+    boots: '#3F7F9F',
+    mood: 'happy',
+    look: -1,
+    holds: [at(fish(), 0, 20, { turn: 70 })],
+  }),
   caocong: stack(
     cel('M-90,40C-110,0 -80,-40 -50,-30C-40,-70 20,-74 36,-40C74,-54 104,-10 86,40z', '#6DB35A'),
     line('M-40,14l10,-22l8,22M20,22l10,-22l8,22', '#4F8F46', 5),
@@ -79,7 +66,7 @@ export default pictures('f21205', {
     [fish(), 160, 92, { scale: 1.7 }],
     [priceTag('18.8元', { width: 110 }), 92, 146],
   ),
-  1: stack(at(fish(), 0, 0, { turn: 70 }), at(priceTag('18.8', { width: 84 }), -34, -48)),
+  1: stack(at(fish(), 0, 0, { turn: 70, scale: 1.3 }), at(priceTag('18.8', { width: 100 }), -34, -62)),
   2: stack(
     cel(roundRect(-76, -40, 152, 80, 12), '#FFFFFF'),
     at(fish(), -8, 0, { scale: 0.84 }),
@@ -125,6 +112,7 @@ export default pictures('f21205', {
     prop('fluent:ice', 40, { x: -4, y: -20 }),
   ),
   8: stack(
+    line('M-46,-90V-20M0,-96V-20M46,-90V-20', '#3D2436', 4),
     at(clipTo(fish(), 'M-90,-50h70v100h-70z'), -12, 0),
     clipTo(fish(), 'M-16,-50h34v100h-34z'),
     at(clipTo(fish(), 'M22,-50h80v100h-80z'), 12, 0),
