@@ -34,7 +34,7 @@ export interface ReplyDuelOptions {
   score?: Score;
   /** Before the first question. */
   opening?: readonly Step[];
-  /** Who looks how, question by question: '0012' are the numbers of their looks, 'whole' or 'head' in the picture. */
+  /** Who looks how, question by question: '0012' are the numbers of their looks, 'whole' or 'head' in the picture; '' leaves it to the steps. */
   looks?: Readonly<Record<string, string>>;
   /** Before a question, by its number. */
   before?: Readonly<Record<number, readonly Step[]>> | ((step: number) => readonly Step[]);
@@ -151,9 +151,9 @@ export class ReplyDuelLevel extends TurnLevel {
   private changeLooks(): void {
     for (const [name, looks] of Object.entries(this.options.looks ?? {})) {
       const body = this.find(name)?.get(Skeleton);
-      const look = Number(looks[this.curStep] ?? 0);
+      const look = Number(looks[this.curStep]);
       const part = body?.figure?.looks?.whole ? 'whole' : 'head';
-      if (!body || body.lookOf(part) === look) continue;
+      if (!body || Number.isNaN(look) || body.lookOf(part) === look) continue;
       body.wear(part, look);
       hop(body.node, 1.04);
     }

@@ -1,4 +1,5 @@
 /** A roundabout at noon: a doctor, a little man on her bonnet, and a policeman with a sore throat. */
+
 import {
   at,
   cel,
@@ -8,6 +9,7 @@ import {
   head,
   LOOKS,
   line,
+  onFeet,
   ownScene,
   type PersonOptions,
   path,
@@ -39,27 +41,59 @@ const road = ownScene(
   cel(ellipse(500, 520, 300, 74), '#7FC95A'),
   [260, 340, 660, 740].map((x, i) => at(prop(i % 2 ? 'tulip' : 'blossom', 46), x, 510 + (i % 2) * 24)),
   cel(path`M540,500H680V566H540z`, '#FFFFFF', { inside: fill('M540,522H680V544H540z', '#E0453A') }),
-  [70, 930].map((x) =>
-    stack(
-      line(`M${x},470V330`, '#3D2436', 10),
-      cel(roundRect(x - 62, 280, 124, 56, 8), '#3FA7D6'),
-      at(words(x < 500 ? '出口' : '还是出口', 26, { colour: '#FFFFFF' }), x, 309),
-    ),
-  ),
 );
+
+const board = (text: string, colour = '#3FA7D6') =>
+  stack(
+    line('M0,20V-20', '#3D2436', 10),
+    cel(roundRect(-66, -76, 132, 60, 8), colour),
+    at(words(text, 30, { colour: '#FFFFFF' }), 0, -45),
+  );
+/** What each lap comes past; the fifth is themselves, one lap ago. */
+const MARKS = [
+  board('出口'),
+  prop('ferris-wheel', 130),
+  board('又是出口'),
+  prop('hospital', 120),
+  prop('oncoming-automobile', 110),
+  board('限速30', '#E0453A'),
+  prop('fountain', 120),
+  board('还是出口'),
+];
 
 export default pictures('f24432', {
   bg: road,
-  guan: rival('交警', {
-    hair: 'short',
-    outfit: 'police',
-    wears: ['police'],
-    mood: 'sick',
-    pose: 'wave',
-    shadow: false,
-  }),
-  nv: rival('doctor', { mood: 'smug', pose: 'hold', look: -1, shadow: false }),
-  nan: rival('导航', { ...TINY, mood: 'angry', pose: 'hips', look: 1 }),
+  ...Object.fromEntries(MARKS.map((mark, i) => [`mark${i + 1}`, onFeet(mark)])),
+  guan: rival(
+    '交警',
+    { hair: 'short', outfit: 'police', wears: ['police'], shadow: false },
+    {
+      whole: [
+        'wave sick',
+        'hips doubt',
+        'shrug shock',
+        { pose: 'eat', mood: 'happy', holds: [undefined, prop('steaming-bowl', 84)] },
+        { pose: 'wave', mood: 'shy', wears: ['police', 'scarf'] },
+      ],
+    },
+  ),
+  nv: rival('doctor', { pose: 'hold', look: -1, shadow: false }, { head: ['smug', 'wink', 'doubt', 'happy'] }),
+  nan: rival(
+    '导航',
+    { ...TINY, look: 1 },
+    {
+      whole: [
+        'hips angry',
+        'point doubt',
+        'cheeks sad',
+        'crossed angry',
+        'salute smug',
+        'hips smug',
+        'hold cry',
+        'hold shy',
+      ],
+    },
+  ),
   car: stack(
     cel(path`M-470,40Q-470,-64 -300,-70H300Q470,-64 470,40V130H-470z`, '#FF7A6B', {
       inside: line('M-440,-10H440', '#FFB0A4', 9),

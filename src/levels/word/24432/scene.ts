@@ -6,6 +6,9 @@ export default duelScene({
   id: -24432,
   level,
   texts,
+  things: Array.from({ length: 8 }, (_, i) =>
+    sprite(`mark${i + 1}=mark${i + 1}`, { at: spot(1140, 488), ownOrigin: true, active: false }),
+  ),
   people: {
     guan: { at: spot(610, 560), scale: 0.62 },
     nv: { at: spot(780, 750), scale: 0.96 },

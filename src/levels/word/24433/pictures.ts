@@ -2,23 +2,44 @@
 
 import {
   cel,
+  crowd,
   ellipse,
   head,
   LOOKS,
+  person,
   pictures,
   place,
   poster,
   prop,
   rival,
   scene,
+  small,
   stack,
 } from '../../../../kit/index.ts';
 import { dressed, wardrobe as w } from '../24434/pictures.ts';
 
 export default pictures('f24433', {
   bg: scene(place('village', { time: 'night', weather: 'snow', festive: true })),
-  granny: rival('grandma', { mood: 'happy', pose: 'point', look: 1 }),
-  nvSk: dressed({ mood: 'scared', look: -1 }, [w.glitter, w.boots], [w.fan, w.stool]),
+  granny: rival(
+    'grandma',
+    { look: 1 },
+    { whole: ['point happy', 'hips smug', 'bow laugh', 'point wink', 'cheer happy', 'wave laugh'] },
+  ),
+  nvSk: dressed({ look: -1 }, ['scared', 'shock', 'smug', 'happy'], [w.glitter, w.boots], [w.fan, w.stool]),
+  ...Object.fromEntries(
+    crowd(7, 3, { outfit: 'tang', mood: 'laugh', shadow: false }).map((look, i) => [
+      `dancer${i + 1}`,
+      small(
+        person({
+          ...look,
+          colour: i % 2 ? '#35A86A' : '#E0342A',
+          pose: i % 2 ? 'up' : 'cheer',
+          holds: [prop('folding-hand-fan', 84), prop('folding-hand-fan', 84, { flip: true })],
+        }),
+        0.46,
+      ),
+    ]),
+  ),
   nanSk: rival('chengNuo', { mood: 'laugh', pose: 'hold', holds: [prop('drum', 90), undefined] }),
   smoke: stack(
     [

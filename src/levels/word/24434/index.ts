@@ -16,7 +16,11 @@ export const puttingOn =
     effect('cloth'),
     show('smoke'),
     pause(0.15),
-    step === 2 ? wear('nvSk', 'body', letter === 'a' ? 1 : 2) : wear('nvSk', `${step}${letter}`, 1),
+    step === 2
+      ? wear('nvSk', 'body', letter === 'a' ? 1 : 3)
+      : step === 3 && letter === 'a'
+        ? wear('nvSk', 'body')
+        : wear('nvSk', `${step}${letter}`, 1),
     pause(0.15),
     hide('smoke', 0.3),
   ];
@@ -25,6 +29,7 @@ export const puttingOn =
 export default {
   score: { kind: 'all' },
   sides: 'LLRRLL',
+  looks: { nvSk: '012013' },
   right: puttingOn('a'),
   wrong: puttingOn('b'),
   won: [effect('magic'), show('fish'), loop('nvSk', 'cheer')],

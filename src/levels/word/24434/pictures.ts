@@ -1,4 +1,5 @@
 /** Four in the morning at the mirror: he smells of fish and will not say where they go. */
+
 import {
   at,
   cel,
@@ -9,6 +10,7 @@ import {
   head,
   LOOKS,
   line,
+  type Mood,
   type PersonOptions,
   pictures,
   place,
@@ -65,19 +67,28 @@ export const wardrobe = { woolHat, veilHat, padded, bare, tulle, trousers, glitt
 
 type Pair = readonly [right: Drawing, wrong: Drawing];
 const shoes = (one: Drawing) => stack(at(one, -22, 0, { scale: 0.5, flip: true }), at(one, 22, 0, { scale: 0.5 }));
-const onLegs = (one: Drawing) => at(one, 0, 40, { scale: 1.05 });
 
-/** 许可 puts on whatever is picked: the parts '1a' to '6b', and for the jackets of round two her whole body. */
-export const dressed = (look: PersonOptions, feet: Pair, last: Pair) =>
+const THICK = '#3F5FA8';
+/** 许可 puts on whatever is picked: things by the parts '1a' to '6b', and tops and trousers as looks of her body. */
+export const dressed = (look: PersonOptions, faces: readonly Mood[], feet: Pair, last: Pair) =>
   rival(
     'xuKe',
     { outfit: 'pyjamas', colour: '#FFD9A0', ...look },
-    { body: [{}, { outfit: 'coat', colour: '#E0342A' }, { outfit: 'vest', colour: '#B8A4E8' }] },
+    {
+      head: faces,
+      // Each top is followed by itself with the thick trousers.
+      body: [
+        {},
+        { outfit: 'flowered', colour: '#E0342A' },
+        { outfit: 'flowered', colour: '#E0342A', legs: THICK },
+        { outfit: 'vest', colour: '#B8A4E8' },
+        { outfit: 'vest', colour: '#B8A4E8', legs: THICK },
+      ],
+    },
     {
       '1a': ['hair', false, at(woolHat, 0, 14, { scale: 1.25 })],
       '1b': ['hair', false, at(veilHat, 0, 2, { scale: 1.25 })],
-      '3a': ['lap', false, onLegs(trousers)],
-      '3b': ['lap', false, onLegs(tulle)],
+      '3b': ['lap', false, at(tulle, 0, 40, { scale: 1.05 })],
       '4a': ['feet', false, shoes(feet[0])],
       '4b': ['feet', false, shoes(feet[1])],
       '5a': ['leftHand', false, at(torch, 0, 0, { scale: 0.8 })],
@@ -89,16 +100,21 @@ export const dressed = (look: PersonOptions, feet: Pair, last: Pair) =>
 
 export default pictures('f24434', {
   bg: scene(place('bedroom', { time: 'night', weather: 'snow' }), put(clock({ hour: 4 }), 640, 300)),
-  nanSk: rival('chengNuo', {
-    mood: 'wink',
-    pose: 'hold',
-    look: 1,
-    outfit: 'coat',
-    colour: '#5A7FB0',
-    wears: [['beanie', '#E8605A']],
-    holds: [undefined, prop('fishing-pole', 120)],
-  }),
-  nvSk: dressed({ mood: 'doubt', look: -1 }, [boots, glitter], [stool, fan]),
+  nanSk: rival(
+    'chengNuo',
+    { look: 1, outfit: 'coat', colour: '#5A7FB0', wears: [['beanie', '#E8605A']] },
+    {
+      whole: [
+        { pose: 'hold', mood: 'wink', holds: [undefined, prop('fishing-pole', 120)] },
+        'crossed scared',
+        'shrug shy',
+        { pose: 'give', mood: 'wink', holds: [undefined, boots] },
+        { pose: 'give', mood: 'happy', holds: [undefined, torch] },
+        { pose: 'hold', mood: 'smug', holds: [undefined, stool] },
+      ],
+    },
+  ),
+  nvSk: dressed({ look: -1 }, ['doubt', 'shock', 'smug', 'wink'], [boots, glitter], [stool, fan]),
   smoke: stack(
     [
       [-50, 10],

@@ -1,4 +1,5 @@
 /** The fourth floor on a wedding morning: one door, one key, one eye in the spyhole. */
+
 import {
   at,
   C,
@@ -34,16 +35,26 @@ const joy = stack(cel(path`M0,-52L52,0L0,52L-52,0z`, '#E0342A'), at(words('囍',
 
 export default pictures('f24454', {
   bg: scene(place('stairs.landing', { festive: true, without: ['door2'] })),
-  girl: rival('伴娘', { ...MAID, mood: 'smug', pose: 'crossed', look: 1 }),
-  panguan: rival('大姐', { ...SISTER, mood: 'happy', pose: 'bar', holds: [undefined, prop('old-key', 74)] }),
-  nan: rival('郎俊', {
-    ...GROOM,
-    mood: 'shy',
-    pose: 'kneel',
-    armsDo: ['give', 'hold'],
-    look: -1,
-    holds: [prop('bouquet', 110), undefined],
+  girl: rival(
+    '伴娘',
+    { ...MAID, look: 1 },
+    { whole: ['crossed smug', 'think doubt', 'wave happy', 'point shock', 'hips smug'] },
+  ),
+  panguan: rival('大姐', SISTER, {
+    whole: [
+      { pose: 'bar', mood: 'smug', holds: [undefined, prop('old-key', 74)] },
+      { pose: 'bar', mood: 'doubt', holds: [undefined, prop('old-key', 74)] },
+      { pose: 'hips', mood: 'wink' },
+      { pose: 'hold', mood: 'happy', holds: [prop('red-envelope', 76), undefined] },
+      'cheeks love',
+    ],
   }),
+  nan: rival(
+    '郎俊',
+    { ...GROOM, pose: 'kneel', armsDo: ['give', 'hold'], look: -1, holds: [prop('bouquet', 110), undefined] },
+    { head: ['shy', 'scared', 'happy', 'love'] },
+  ),
+  packet: prop('red-envelope', 62),
   men: door('#B84A3A', at(joy, 0, -40)),
   men2: door(
     '#6B8FC9',

@@ -12,5 +12,14 @@ export default duelScene({
     nan: { at: spot(740, 706), tall: 320 },
   },
   things: [sprite('men=men', { at: spot(500, 360) }), sprite('men2=men2', { at: spot(500, 360), active: false })],
-  front: [sprite('candy=candy', { active: false })],
+  front: [
+    ...Array.from({ length: 8 }, (_, i) =>
+      sprite(`packet=packet${i + 1}`, {
+        at: spot(430 + ((i * 3) % 8) * 22, 690 - (i % 3) * 16),
+        angle: (i * 47) % 70,
+        active: false,
+      }),
+    ),
+    sprite('candy=candy', { active: false }),
+  ],
 });

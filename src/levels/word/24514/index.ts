@@ -1,8 +1,24 @@
-import { effect, loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import {
+  bump,
+  effect,
+  land,
+  loop,
+  moveBy,
+  type ReplyDuelOptions,
+  show,
+  strike,
+  wear,
+} from '../../../common/word/index.ts';
 
-/** In the end the bag opens by itself, and there are two books in it. */
+/** Whoever is blamed comes in person. With each round the homework looks further out of the bag; in the end there are two. */
 export default {
-  right: [strike('boy', 'chalk', 'pop')],
+  looks: { boy: '01230143', ma: '01010233', girl: '01201021' },
+  before: (step) => [...(step < 6 ? [land(`witness${step}`)] : []), ...(step === 7 ? [bump('boy')] : [])],
+  right: ({ step }) => [
+    ...(step === 8 ? [wear('girl', 'whole', 3)] : []),
+    moveBy('homework', { y: 8 }, 0.2),
+    strike('boy', 'chalk', 'pop'),
+  ],
   wrong: [strike('girl', 'excuse', 'pop')],
   won: [show('books'), effect('pop')],
   lost: [loop('girl', 'sulk')],

@@ -1,9 +1,17 @@
-import { effect, hearts, loop, pause, type ReplyDuelOptions, strike } from '../../../common/word/index.ts';
+import { effect, hearts, land, loop, pause, type ReplyDuelOptions, strike, wear } from '../../../common/word/index.ts';
 
-/** What he passes on has flowers round it; what is too short costs a heart. */
+/** What he passes on well arrives: on her plate, round her shoulders, on her feet. What is too short costs a heart. */
 export default {
   score: hearts(3, true),
-  right: [effect('magic'), loop('nv', 'cheer'), pause(0.8), loop('nv', 'idle')],
+  looks: { nv: '' },
+  right: ({ step, rights }) => [
+    effect('magic'),
+    land(`bite${rights}`),
+    ...(step > 1 && step < 5 ? [wear('nv', 'whole', step - 1)] : []),
+    loop('nv', 'cheer'),
+    pause(0.8),
+    loop('nv', 'idle'),
+  ],
   wrong: [strike('nan', 'apricot')],
   won: [loop('nv', 'cheer'), loop('ma', 'cheer')],
   lost: [loop('nan', 'sulk')],

@@ -1,4 +1,5 @@
 /** Noon under the apricot tree: twelve dishes, three languages, one of them food. */
+
 import {
   cel,
   ellipse,
@@ -12,6 +13,7 @@ import {
   put,
   rival,
   scene,
+  slipper,
   stack,
 } from '../../../../kit/index.ts';
 
@@ -43,16 +45,40 @@ export default pictures('f24515', {
       0,
     ),
   ),
-  nan: rival('秦译', {
-    hair: 'short',
-    outfit: 'shirt',
-    colour: '#FFFFFF',
-    wears: ['glasses'],
-    mood: 'scared',
-    pose: 'shrug',
-  }),
-  ma: rival('婆婆', { ...MOTHER, mood: 'doubt', pose: 'hips', look: 1 }),
-  nv: rival('米娅', { ...WIFE, mood: 'happy', pose: 'hold', look: -1 }),
+  nan: rival(
+    '秦译',
+    { hair: 'short', outfit: 'shirt', colour: '#FFFFFF', wears: ['glasses'] },
+    { whole: ['shrug scared', 'hold happy', 'shrug shock', 'point wink'] },
+  ),
+  ma: rival(
+    '婆婆',
+    { ...MOTHER, look: 1 },
+    {
+      whole: [
+        'hips doubt',
+        'point angry',
+        { pose: 'give', mood: 'doubt', holds: [undefined, slipper(80, '#C8605A')] },
+        'scold angry',
+        'hips smug',
+        { pose: 'give', mood: 'sad', holds: [undefined, prop('steaming-bowl', 80)] },
+        { pose: 'give', mood: 'doubt', holds: [undefined, prop('luggage', 90)] },
+        'think doubt',
+      ],
+    },
+  ),
+  nv: rival(
+    '米娅',
+    { ...WIFE, pose: 'hold', look: -1 },
+    {
+      whole: [
+        { mood: 'happy' },
+        { mood: 'happy', wears: ['shawl'] },
+        { mood: 'laugh', wears: ['shawl'], shoes: '#C8605A' },
+        { mood: 'love', wears: ['shawl'], shoes: '#C8605A', holds: [prop('tangerine', 64), undefined] },
+      ],
+    },
+  ),
+  bite: prop('dumpling', 58),
   table: stack(
     cel(ellipse(0, 20, 330, 56), '#B8763A'),
     ['dumpling', 'pot-of-food', 'poultry-leg', 'curry-rice', 'green-salad', 'steaming-bowl', 'shrimp'].map((food, i) =>
