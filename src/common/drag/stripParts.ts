@@ -55,7 +55,11 @@ export function stripLevel<Level extends FreeDragLevel>(
   return levelScene(
     { ...folder, above: [...above, clock] } as LevelParts<Level>,
     ...(chart
-      ? pictureWindow(node('map', { size: chart }, ...layers), undefined, { defaultScaling, minScale })
+      ? pictureWindow(node('map', { size: chart, at: [0, start], scale: defaultScaling }, ...layers), undefined, {
+          defaultScaling,
+          minScale,
+          startResetMapBool: !start,
+        })
       : framed(
           mask(
             'seat',

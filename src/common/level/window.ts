@@ -31,7 +31,7 @@ export const closeUp = (name: string, ...pictures: Prefab[]): Prefab =>
 export const pictureWindow = (
   map: Prefab,
   name = 'imgParentNode',
-  zoom: Pick<Props<doubleFingerScaleCtl>, 'defaultScaling' | 'minScale' | 'maxScale'> = {},
+  zoom: Pick<Props<doubleFingerScaleCtl>, 'defaultScaling' | 'minScale' | 'maxScale' | 'startResetMapBool'> = {},
 ): Prefab[] =>
   framed(
     mask(

@@ -108,14 +108,17 @@ const table = (row: number) => {
 const room = stack(
   fill('M-540,-760H540V760H-540z', '#F7DDB5'),
   line(Array.from({ length: 20 }, (_, i) => `M${i * 56 - 532},-760V760`).join(''), '#F2CFA0', 14),
-  cel(ellipse(0, -560, 300, 70), '#E0453A', { line: 6 }),
-  steaming(prop('pot-of-food', 130, { x: 190, y: -590 })),
-  prop('bubble-tea', 70, { x: -170, y: -590 }),
   [0, 1, 2, 3, 4].map((row) => table(row)),
 );
 
 export default pictures('f23345', {
   wall: framed(room, -530, -740, 1060, 1480),
+  feast: stack(
+    cel(ellipse(0, 0, 300, 66), '#E0453A', { line: 6 }),
+    steaming(prop('pot-of-food', 130, { x: 180, y: -30 })),
+    prop('bubble-tea', 70, { x: -170, y: -30 }),
+    prop('open-book', 64, { x: 0, y: 14, line: 3 }),
+  ),
   nobody: nobody('#FFFFFF', '#6B4A42'),
   131: portrait({ ...LOOKS.chengGuo, wears: ['crown'], mood: 'smug' }),
   ...Object.fromEntries(

@@ -1,4 +1,4 @@
-import { grid, missing, stripScene } from '../../../common/drag/index.ts';
+import { grid, missing, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -18,6 +18,8 @@ export default stripScene({
   plates: false,
   chart: [1060, 1480],
   zoom: [1, 0.7],
+  start: -370,
   spots: [...Object.entries(CHAIRS), ['131', [0, 632]]],
+  front: [sprite('feast=feast', { at: [0, 528], ownOrigin: true })],
   over: [missing()],
 });

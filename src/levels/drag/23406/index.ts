@@ -1,4 +1,7 @@
-import { effect, hide, type PileOptions, pause, show } from '../../../common/drag/index.ts';
+import { effect, hide, moveBy, type PileOptions, pause, show } from '../../../common/drag/index.ts';
+
+/** One thing saved, and the cloud is one field further. */
+const nearer = moveBy('cloud', { x: -14, y: -1, scaleX: 0.045, scaleY: 0.045 }, 0.6);
 
 /** The cloud comes down the road like a bus; then it drives on. */
 export default {
@@ -6,5 +9,6 @@ export default {
   patient: true,
   before: 3.5,
   AllTime: 600,
+  runs: Object.fromEntries(Array.from({ length: 15 }, (_, i) => [i + 1, [nearer]])),
   closing: [pause(0.5), hide('cloud', 0.6), show('sun', 0.5), effect('star')],
 } satisfies PileOptions;

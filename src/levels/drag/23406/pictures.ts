@@ -12,11 +12,13 @@ import {
   dyed,
   ellipse,
   fill,
+  framed,
   INK,
   line,
   type PersonOptions,
   pair,
   path,
+  person,
   photo,
   pictures,
   pillow,
@@ -88,6 +90,31 @@ const things = {
   13: prop('dog', 100),
   14: dyed(prop('leafy-green', 88), '#C9A45A'),
 };
+/** How things lie once they are under the roof. */
+const settled = (thing: Drawing, ...more: (Drawing | false)[]) => framed(stack(thing, more), -100, -100, 200, 200);
+const sitter: PersonOptions = {
+  sex: 'f',
+  age: 'old',
+  hair: 'bun',
+  outfit: 'granny',
+  pose: 'sit',
+  mood: 'calm',
+  shadow: false,
+};
+const inside = {
+  '2new': settled(stack(prop('fire', 74, { y: -26 }), things[2])),
+  '3new': settled(things[3], prop('cat-face', 58, { y: -34, line: 3 })),
+  '4new': settled(things[4], at(person(sitter), 0, 46, { scale: 0.3 })),
+  '5new': settled(things[5], prop('dog-face', 46, { x: 34, y: 34, line: 3 })),
+  '8new': settled(things[8], prop('umbrella', 84, { y: -58, line: 3 })),
+  '9new': settled(things[9], prop('dashing-away', 44, { x: 48, y: -22, line: 3 })),
+  '12new': settled(things[12], prop('zzz', 46, { x: 34, y: -34 })),
+  '13new': settled(
+    things[13],
+    at(cel('M-30,-8Q0,6 30,-8L34,12Q0,26 -34,12z', '#7CC7E8', { line: 4 }), 4, 8),
+    prop('bubbles', 44, { x: 38, y: -38, line: 3 }),
+  ),
+};
 /** The open barn of the village: dark boards, three long shelves, a tiled roof. */
 const barn = stack(
   cel(roundRect(-368, -262, 736, 460, 4), '#9A6A52', {
@@ -130,6 +157,7 @@ export default pictures('f23406', {
   ),
   sun: prop('sun-with-face', 120),
   horn: prop('loudspeaker', 104),
+  ...inside,
   ...withPlaces(things, (thing) => traced(thing, '#FFFFFF', 5)),
   15: tucked(uncle, '#8FB4FF'),
   '15new': tucked(uncle, '#8FB4FF'),

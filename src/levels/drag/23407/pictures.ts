@@ -73,6 +73,15 @@ const pipe = stack(
   cel(ellipse(34, -12, 24), '#C9D3E2', { line: 3 }),
   line('M-30,26v26h-14', INK, 7),
 );
+const hen = stack(
+  cel('M-66,46Q-62,24 0,24T66,46Q40,66 0,66T-66,46z', '#E8B85A', {
+    inside: line('M-50,44l18,10M-14,40l12,16M24,40l-8,16M52,42l-14,12', '#B98A2E', 4),
+  }),
+  cel('M-44,36C-50,-10 -10,-14 14,-8Q40,-34 62,-34Q50,10 44,36Q0,48 -44,36z', '#FFFFFF', {
+    inside: line('M0,6Q20,22 36,2', '#D9D3E2', 5),
+  }),
+  prop('chicken', 74, { x: -30, y: -34 }),
+);
 const patched = stack(
   cel(roundRect(-70, -50, 140, 100, 4), '#E9C9A8'),
   fill('M-50,-34l40,-8l14,34l-44,14zM10,-40l44,10l-10,30l-40,-6zM-20,12l50,-6l16,34l-60,4z', '#B9A08E'),
@@ -172,13 +181,9 @@ export default pictures('f23407', {
       sight(stack(glowing(prop('rock', 70), '#B98CFF'), prop('ringed-planet', 44, { x: 56, y: -48 })), '天外来石'),
     ],
     8: [
-      prop('chicken', 96),
+      hen,
       sight(
-        stack(
-          at(stageCurtain({ width: 240, height: 170 }), 0, -100),
-          prop('chicken', 96),
-          prop('egg', 40, { x: 54, y: 34 }),
-        ),
+        stack(at(stageCurtain({ width: 240, height: 170 }), 0, -100), hen, prop('egg', 40, { x: 70, y: 40 })),
         '下蛋专场',
         true,
       ),

@@ -185,8 +185,8 @@ export default pictures('f23408', {
     7: [
       stack(
         prop('crocodile', 150),
-        prop('yellow-circle', 22, { x: -52, y: -8, line: 3 }),
-        prop('yellow-circle', 18, { x: -30, y: -6, line: 3 }),
+        fill('M-62,44l7,13l7,-12zM-44,46l6,12l7,-11zM-26,48l6,11l6,-11z', '#F2B92E'),
+        line('M-84,30q-10,-10 0,-20t0,-20M-66,20q-10,-10 0,-20t0,-20', '#A9B84A', 6),
       ),
       clean(
         living(prop('crocodile', 150), { limbs: false, mood: 'laugh', size: 0.4, at: 0.35 }),

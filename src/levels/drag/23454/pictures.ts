@@ -182,7 +182,15 @@ export default pictures('f23454', {
         cel('M-10,-24C-16,-50 -22,-70 0,-74C22,-70 16,-50 10,-24z', '#8A3226'),
       ),
     ],
-    2: [prop('lion', 190), guest('狮子', { animal: 'lion', outfit: 'guard', wears: ['police'], pose: 'salute' })],
+    2: [
+      stack(
+        prop('lion', 190),
+        [-46, 46].map((x) =>
+          cel(ellipse(x, 84, 34, 20), '#F5C04A', { inside: line(`M${x - 8},78v14M${x + 8},78v14`, '#B5762E', 4) }),
+        ),
+      ),
+      guest('狮子', { animal: 'lion', outfit: 'guard', wears: ['police'], pose: 'salute' }),
+    ],
     3: [prop('elephant', 190), safe],
     4: [cannon(false), cannon(true)],
     5: [ring(false), ring(true)],

@@ -1,4 +1,10 @@
-import type { StripOptions } from '../../../common/drag/index.ts';
+import { bump, pause, type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** Both barbers stand in their doors; whoever comes back is finished at once. */
-export default { initShowNodeList: ['1', '2'], touchMoveOffset: 0, AllTime: 0, deductTime: 0 } satisfies StripOptions;
+export default {
+  initShowNodeList: ['1', '2'],
+  touchMoveOffset: 0,
+  closing: [pause(0.6), show('fang', 0.2), bump('fang')],
+  AllTime: 0,
+  deductTime: 0,
+} satisfies StripOptions;

@@ -9,6 +9,7 @@ import {
   ellipse,
   fill,
   framed,
+  LOOKS,
   line,
   nobody,
   type PersonOptions,
@@ -150,7 +151,23 @@ const pole = stack(
   cel(roundRect(-22, 58, 44, 18, 7), '#F2C14E'),
 );
 
+/** The landlady on a chair in the middle of the road: one half from each side. */
+const halfAndHalf = (() => {
+  const round = CUTS[4];
+  const square = CUTS[11];
+  const hair = '#D9583B';
+  return stack(
+    cel(roundRect(-84, -88, 168, 186, 20), '#FFF6E3', { line: 4 }),
+    portrait({ ...LOOKS.landlady, hair: 'none', mood: 'smug' }),
+    clipTo(cel(round?.hair ?? '', hair, { line: 4 }), LEFT),
+    clipTo(cel(square?.hair ?? '', hair, { line: 4 }), RIGHT),
+    prop('scissors', 40, { x: -60, y: 66, line: 3 }),
+    prop('straight-ruler', 40, { x: 60, y: 66, line: 3 }),
+  );
+})();
+
 export default pictures('f23472', {
+  fang: halfAndHalf,
   wall: framed(
     stack(
       fill('M-500,-400H0V400H-500z', '#FBD3D0'),

@@ -1,4 +1,4 @@
-import { stripScene, type XY } from '../../../common/drag/index.ts';
+import { sprite, stripScene, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,6 +9,7 @@ export default stripScene({
   id: -23472,
   level,
   texts,
+  front: [sprite('fang=fang', { at: [0, 20], scale: 1.7, active: false })],
   frame: 'own',
   placed: 'done',
   size: [118, 133],

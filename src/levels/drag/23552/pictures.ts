@@ -87,9 +87,10 @@ export default pictures('f23552', {
     2: [
       prop('ghost', 106),
       stack(
-        tofu(96),
-        cel('M-62,-34Q0,-64 62,-34L54,14Q0,-10 -54,14z', '#FFFFFF'),
-        fill([ellipse(-14, -22, 6, 8), ellipse(14, -22, 6, 8)].join(''), INK),
+        [-30, 26].map((x) => at(tofu(58), x, -26)),
+        cel('M-66,-40Q-30,-14 0,-22Q30,-14 66,-40Q76,46 0,52Q-76,46 -66,-40z', '#FFFFFF'),
+        fill([ellipse(-16, 2, 6, 9), ellipse(16, 2, 6, 9)].join(''), INK),
+        cel(ellipse(0, 24, 9, 6), '#FF86AE', { line: 3 }),
       ),
     ],
     3: [
@@ -142,7 +143,10 @@ export default pictures('f23552', {
         ...[-40, -14, 14, 40].map((x) => prop('beans', 36, { x, y: -60, line: 3 })),
       ),
     ],
-    8: [at(prop('bat', 110), 0, 0, { turn: 180 }), stack(at(prop('bat', 100), 0, -50, { turn: 180 }), lamp(92))],
+    8: [
+      at(prop('bat', 110), 0, 0, { turn: 180 }),
+      stack(at(prop('bat', 110), 0, -66, { turn: 180 }), at(lamp(76), 0, 26)),
+    ],
     9: [
       stack(
         at(upright('horse-face', { outfit: 'armour', pose: 'shrug' }), 0, 0, { scale: 0.56 }),

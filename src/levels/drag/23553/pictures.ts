@@ -11,6 +11,7 @@ import {
   changing,
   clipTo,
   cracked,
+  cushion,
   type Drawing,
   dirty,
   ellipse,
@@ -113,15 +114,8 @@ const rocker = (isNew: boolean) =>
     isNew
       ? [
           armchair({ width: 128, colour: '#C98A4E' }),
-          fill(
-            [
-              ellipse(-26, -60, 26, 18),
-              ellipse(20, -64, 28, 18),
-              ellipse(0, -90, 28, 20),
-              ellipse(-6, -44, 34, 14),
-            ].join(''),
-            '#FFFFFF',
-          ),
+          at(cushion(66, C.pink), 0, -78),
+          prop('red-heart', 30, { y: -78, line: 3 }),
         ]
       : dirty(at(chair({ width: 96, colour: '#9A8474' }), 0, 0)),
   );

@@ -6,7 +6,7 @@ export default {
     hide(['dad', 'kid'], 0.4),
     effect('magic'),
     together(moveBy('ship', { y: 1200 }, 1.8, 'quadIn'), moveBy('body', { y: 1200 }, 1.8, 'quadIn')),
-    show('wife', 0.3),
+    show(['wife', 'gone'], 0.3),
     say('lid'),
   ],
   runs: { 19: [effect('wind')], 22: [effect('doorbell')], 26: [effect('tada')], 27: [effect('rip')] },

@@ -168,6 +168,11 @@ export default pictures('f23576', {
     [prop('wrench', 74), 226, 150],
   ),
   ship: ship,
+  gone: stack(
+    cel(ellipse(0, 0, 60, 15), METAL, { line: 4 }),
+    at(potLid(54), 0, -10),
+    line('M-24,26v14M0,28v20M24,26v14', '#FFE66B', 6),
+  ),
   shop: guest('老板', {
     age: 'adult',
     hair: 'crew',

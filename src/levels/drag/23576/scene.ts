@@ -9,11 +9,14 @@ export default tokenScene({
   token: 'token',
   scenery: [
     sprite('ship=ship', { at: [0, 70] }),
-    actor('shop', [-236, -216], { scale: 0.56 }),
+    actor('shop', [-190, -216], { scale: 0.56 }),
     actor('dad', [206, -212]),
     actor('kid', [284, -216]),
   ],
-  front: [actor('wife', [60, -216], { scale: 0.6, active: false })],
+  front: [
+    sprite('gone=gone', { at: [150, 330], active: false }),
+    actor('wife', [60, -216], { scale: 0.6, active: false }),
+  ],
   things: {
     15: [0, 92],
     16: [196, 98],

@@ -1,4 +1,9 @@
-import type { StripOptions } from '../../../common/drag/index.ts';
+import { bump, pause, type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** What the rain has left does not tell who is loved. */
-export default { touchMoveOffset: 0, AllTime: 0, deductTime: 0 } satisfies StripOptions;
+export default {
+  touchMoveOffset: 0,
+  closing: [pause(0.4), show('caught', 0.2), bump('caught')],
+  AllTime: 0,
+  deductTime: 0,
+} satisfies StripOptions;

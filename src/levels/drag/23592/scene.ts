@@ -24,5 +24,14 @@ export default stripScene({
   ...page,
   plates: false,
   twins: [[5, 8]],
+  links: {
+    1: [104, 250],
+    2: [272, 206],
+    5: [272, 118],
+    8: [272, 30],
+    10: [272, -58],
+    12: [272, -146],
+  },
+  front: [sprite('caught=caught', { at: [0, 10], active: false })],
   board: [sprite('wall=wall'), ...board],
 });

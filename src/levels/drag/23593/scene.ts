@@ -24,5 +24,17 @@ export default stripScene({
   ...page,
   plates: false,
   twins: [[6, 8]],
+  links: {
+    1: [120, 236],
+    3: [280, 178],
+    4: [270, 92],
+    6: [206, 26],
+    7: [292, 12],
+    8: [200, -62],
+    9: [292, -84],
+    10: [210, -146],
+    11: [110, -196],
+  },
+  front: [sprite('everybody=everybody', { at: [0, 30], active: false })],
   board: [sprite('wall=wall'), ...board],
 });

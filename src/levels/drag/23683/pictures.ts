@@ -173,10 +173,10 @@ export default pictures('f23683', {
       ),
     ],
     7: [thermos(), soda],
-    8: [prop('glasses', 86), kaleidoscope],
-    9: [at(remote(86), 0, 0, { turn: 80 }), top],
+    8: [prop('glasses', 86), at(kaleidoscope, 0, 0, { scale: 0.72 })],
+    9: [at(remote(86), 0, 0, { turn: 80 }), at(top, 0, 0, { scale: 0.78 })],
     10: [belt, jumpRope],
-    11: [prop('ledger', 80), thePicture],
+    11: [prop('ledger', 80), at(thePicture, 0, 0, { scale: 0.8 })],
     12: [at(featherDuster(110), 0, 0), shuttlecock],
     13: [
       lounger,

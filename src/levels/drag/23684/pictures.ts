@@ -17,7 +17,6 @@ import {
   LOOKS,
   line,
   live,
-  living,
   path,
   pictures,
   place,
@@ -154,8 +153,13 @@ export default pictures('f23684', {
     5: [
       prop('broom', 160, { turn: -20 }),
       stack(
-        living(prop('broom', 160, { turn: 180 }), { size: 0.5, at: 0.26 }),
-        prop('rose', 50, { x: 0, y: -34, line: 3 }),
+        prop('broom', 190, { turn: -45 }),
+        cel('M-16,2H16L52,62Q26,72 0,64Q-26,72 -52,62z', '#FF86AE', {
+          inside: line('M-8,6L-22,60M8,6L22,60', '#D95C86', 5),
+        }),
+        prop('ribbon', 50, { y: -4, line: 3 }),
+        prop('rose', 50, { x: 6, y: -92, turn: 20, line: 3 }),
+        prop('musical-notes', 50, { x: -56, y: -56 }),
       ),
     ],
     6: [

@@ -1,4 +1,4 @@
-import type { RankOptions } from '../../../common/drag/index.ts';
+import { effect, pause, type RankOptions, show } from '../../../common/drag/index.ts';
 
 /** Thirteen families of eight or nine; great-grandmother stands already. */
 const FAMILIES = 13;
@@ -9,6 +9,7 @@ export default {
   places: Object.fromEntries(
     Array.from({ length: FAMILIES }, (_, i) => [i + 1, Array.from({ length: sizeOf(i) }, (_, k) => firstOf(i) + k)]),
   ),
+  closing: [pause(0.9), show('photographer', 0.2), effect('camera')],
   AllTime: 0,
   deductTime: 0,
 } satisfies RankOptions;

@@ -116,6 +116,10 @@ export default pictures('f23787', {
     { sex: 'f', age: 'old', hair: 'bun', hairColour: 'white', outfit: 'qipao', wears: ['glasses'], mood: 'happy' },
     prop('rose', 50),
   ),
+  photographer: portrait(
+    { hair: 'crew', outfit: 'vest', colour: '#7A8F5A', wears: [['cap', '#8A5A3C']], mood: 'shy' },
+    prop('camera', 56),
+  ),
   ...Object.fromEntries(
     Array.from({ length: 13 }, (_, family) =>
       Array.from(

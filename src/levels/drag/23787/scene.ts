@@ -18,6 +18,9 @@ export default rankScene({
   places: Object.fromEntries(Array.from({ length: 13 }, (_, i) => [i + 1, terrace(i)])),
   chart: [1000, 2200],
   zoom: [1, 0.76],
-  front: [sprite('eldest=258', { at: [-64, 84] })],
+  front: [
+    sprite('eldest=258', { at: [-64, 84] }),
+    sprite('photographer=photographer', { at: [66, 84], active: false }),
+  ],
   over: [missing()],
 });

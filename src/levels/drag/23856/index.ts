@@ -1,7 +1,8 @@
-import { effect, pause, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, pause, say, show, swap, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   opening: [pause(0.6), say('hello'), pause(0.4)],
+  closing: [swap('girl', 'glad')],
   runs: {
     3: [effect('twinkle')],
     4: [effect('train')],

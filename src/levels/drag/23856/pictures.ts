@@ -159,6 +159,16 @@ export default pictures('f23856', {
     ],
     [match, 132, 150, { scale: 1.3 }],
   ),
+  glad: guest('小姑娘', {
+    sex: 'f',
+    age: 'child',
+    hair: 'twin',
+    outfit: 'winter',
+    colour: '#E8455E',
+    wears: [['scarf', '#FFE066']],
+    pose: 'cheer',
+    mood: 'laugh',
+  }),
   girl: guest('小姑娘', {
     sex: 'f',
     age: 'child',

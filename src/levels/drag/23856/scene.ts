@@ -7,7 +7,8 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [sprite('sky=sky', { at: [70, 320], active: false }), actor('girl', [-6, -214], { scale: 0.72 })],
+  scenery: [sprite('sky=sky', { at: [70, 320], active: false })],
+  front: [actor('girl', [-10, -214], { scale: 0.72 }), actor('glad', [-10, -214], { scale: 0.72, active: false })],
   things: {
     1: [-276, -96],
     2: { at: [-346, -212], z: 1 },

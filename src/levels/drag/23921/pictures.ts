@@ -154,6 +154,13 @@ const mum: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'shirt', colour: '#
 const sis: PersonOptions = { sex: 'f', age: 'teen', hair: 'bob', outfit: 'hoodie', colour: '#9B78F0' };
 const bro: PersonOptions = { age: 'child', hair: 'fringe', outfit: 'kid' };
 
+const arch = stack(
+  line('M-104,0A104,104 0 0 1 104,0M-40,0A40,40 0 0 1 40,0', INK, 9),
+  [C.red, C.orange, C.yellow, C.green, C.blue, C.purple].map((colour, i) =>
+    line(path`M${i * 11 - 99},0A${99 - i * 11},${99 - i * 11} 0 0 1 ${99 - i * 11},0`, colour, 12),
+  ),
+);
+
 export default pictures('f23921', {
   bg: scene(
     place('bus.back', { size: 'full', time: 'day', weather: 'rain', view: 'hills', wall: '#F0D3A8', things: 'none' }),
@@ -216,7 +223,7 @@ export default pictures('f23921', {
       guest('弟弟', { ...bro, pose: 'wave', mood: 'sad', holds: [undefined, prop('white-flag', 110)] }),
       guest('弟弟', { ...bro, pose: 'hold', mood: 'smug', holds: [undefined, prop('money-bag', 100)] }),
     ],
-    14: [prop('cloud-with-lightning-and-rain', 120), prop('rainbow', 150)],
+    14: [prop('cloud-with-lightning-and-rain', 120), arch],
     15: [nav(true), nav(false)],
   }),
 });

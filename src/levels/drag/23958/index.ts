@@ -1,7 +1,8 @@
-import type { HeartOptions } from '../../../common/drag/index.ts';
+import { effect, type HeartOptions, pause, show } from '../../../common/drag/index.ts';
 
 /** A seating plan like a treaty of peace: from 严丽 and the first question, each follows from a neighbour. */
 export default {
+  closing: [pause(0.7), effect('laugh'), show('party', 0.4)],
   touchMoveOffset: 0,
   AllTime: 0,
   deductTime: 0,

@@ -1,4 +1,4 @@
-import { heartScene, type XY } from '../../../common/drag/index.ts';
+import { heartScene, sprite, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,7 +12,8 @@ export default heartScene({
   id: -23958,
   level,
   texts,
-  frame: 'nobody',
+  frame: 'own',
+  front: [sprite('party=party', { at: [0, 0], active: false })],
   size: [94, 106],
   plates: false,
   twins: [[8, 11]],

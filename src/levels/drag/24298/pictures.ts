@@ -81,14 +81,12 @@ const popper = stack(
 );
 const pad = (wool: boolean) =>
   wool
-    ? stack(
-        fill(
-          [ellipse(-50, 0, 34, 20), ellipse(0, -8, 44, 22), ellipse(50, 0, 34, 20), ellipse(0, 10, 60, 18)].join(''),
-          INK,
-        ),
-        fill(
-          [ellipse(-50, 0, 29, 15), ellipse(0, -8, 39, 17), ellipse(50, 0, 29, 15), ellipse(0, 10, 55, 13)].join(''),
-          '#FFF6E3',
+    ? steaming(
+        stack(
+          cel('M-72,-26H56Q70,-24 76,-8L88,12Q88,28 70,28H-86Q-104,28 -102,12L-88,-10Q-84,-26 -72,-26z', '#E8705A', {
+            inside: line('M-100,14H88', '#C8503F', 6),
+          }),
+          [-46, 4, 52].map((x, i) => prop(i === 1 ? 'hibiscus' : 'blossom', 32, { x, y: -6, line: 2.5 })),
         ),
       )
     : cel(polygon([-70, -16], [54, -16], [74, 14], [-88, 14]), '#CFE0A0', {
@@ -189,7 +187,10 @@ export default pictures('f24298', {
       dyed(prop('thong-sandal', 74), '#E0C07A'),
       stack(
         wellingtons(100, '#A85A3C'),
-        [-30, 30].map((x) => cel(roundRect(x - 28, -108, 52, 20, 9), '#FFFFFF')),
+        [
+          [-25, -66],
+          [17, -57],
+        ].map(([x = 0, y = 0]) => cel(roundRect(x - 20, y, 40, 20, 9), '#FFFFFF')),
       ),
     ],
     9: [horn(false), horn(true)],

@@ -2,6 +2,7 @@
 import {
   at,
   basin,
+  C,
   card,
   cel,
   crock,
@@ -28,15 +29,23 @@ import {
 } from '../../../../kit/index.ts';
 
 const hotpot = stack(
-  cel('M-50,-14H50L36,24H-36z', '#D98A3E'),
-  cel(ellipse(0, -14, 50, 13), '#F0B060'),
-  cel(polygon([-14, -18], [14, -18], [9, -58], [-9, -58]), '#D98A3E'),
-  prop('fire', 20, { y: -64, line: 2 }),
+  cel(polygon([-24, 20], [24, 20], [36, 44], [-36, 44]), '#B5722E'),
+  line('M-52,-4q-18,0 -14,18M52,-4q18,0 14,18', INK, 9),
+  cel('M-56,-18H56Q54,28 0,30Q-54,28 -56,-18z', '#E09A3E'),
+  cel(ellipse(0, -18, 56, 15), '#F7C56A'),
+  fill(ellipse(0, -17, 45, 10), '#D8503F'),
+  cel(polygon([-19, -14], [19, -14], [10, -66], [-10, -66]), '#E09A3E'),
+  cel(ellipse(0, -66, 13, 5), '#F7C56A', { line: 3 }),
+  line('M-6,-78q-9,-10 0,-20t0,-16M8,-80q-7,-9 0,-17', '#FFFFFF', 5),
 );
 const gramophone = stack(
-  cel(roundRect(-44, 0, 88, 40, 6), '#8A5A3C'),
-  cel(ellipse(-6, 0, 34, 9), '#3A3550'),
-  cel('M20,-6C16,-40 10,-60 -30,-84C0,-110 70,-90 74,-50C60,-40 40,-30 32,-4z', '#F0B93A'),
+  cel(roundRect(-48, 0, 96, 42, 6), '#8A5A3C', { inside: line('M-48,26H48', '#6E452C', 5) }),
+  cel(ellipse(-10, 0, 36, 9), '#3A3550'),
+  fill(ellipse(-10, 0, 10, 3), C.red),
+  line('M34,2V-26Q34,-44 18,-52', INK, 17),
+  line('M34,2V-26Q34,-44 18,-52', '#C98A2E', 8),
+  cel('M28,-46L12,-62L-60,-74Q-40,-124 26,-118Q46,-90 28,-46z', '#F0B93A'),
+  at(cel(ellipse(0, 0, 50, 24), '#B5722E'), -20, -98, { turn: -26 }),
 );
 const lock = stack(
   line('M-14,-6V-26Q-14,-42 0,-42T14,-26V-6', INK, 14),

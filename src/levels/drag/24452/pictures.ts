@@ -16,7 +16,6 @@ import {
   fill,
   glow,
   guest,
-  hand,
   head,
   INK,
   LOOKS,
@@ -188,7 +187,10 @@ export default pictures('f24452', {
     ],
     16: [prop('cat', 84), castle(prop('cat-face', 50, { y: -44, line: 3 }))],
     17: [
-      stack(at(hand('open', { size: 0.5 }), -20, 0), line('M6,-8h18M6,0h14', '#3D7FE0', 3)),
+      stack(
+        cel(polygon([-26, -22], [22, -28], [30, 18], [6, 24], [-20, 20]), '#FFF6E3'),
+        line('M-14,-12v18M-6,-13v18M2,-14v18M10,-15v18M-18,2L16,-10', '#3D7FE0', 4),
+      ),
       stack(
         cel(roundRect(-32, -40, 64, 76, 4), '#E3DED2', {
           inside: line('M-22,-26h44M-22,-14h20M4,-14h18M-22,-2h44M-22,10h30', '#9A93A8', 4),

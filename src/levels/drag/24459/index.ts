@@ -6,5 +6,5 @@ const IDS = [101, 102, 103, 104, 106, 107, 108, 110, 111, 112];
 export default {
   items: Object.fromEntries(IDS.map((id): [number, Placed] => [id, { onto: `part_${id}` }])),
   hit: hit.boxes,
-  closing: [effect('train'), pause(0.5), say('stop'), moveBy('imgNode/101', { x: 70 }, 0.6)],
+  closing: [effect('train'), pause(0.5), say('stop'), moveBy('imgNode/101', { x: -76 }, 0.6)],
 } satisfies PlaceListOptions;

@@ -11,6 +11,7 @@ import {
   type Drawing,
   ellipse,
   glow,
+  graded,
   head,
   headOf,
   INK,
@@ -18,6 +19,7 @@ import {
   line,
   onFeet,
   type PersonOptions,
+  path,
   person,
   pictures,
   place,
@@ -163,15 +165,34 @@ const acts: Record<number, readonly [name: string, act: Act, now: PersonOptions,
 };
 const tag = (name: string) =>
   stack(
-    cel(roundRect(-name.length * 34 - 16, -40, name.length * 68 + 32, 80, 14), '#B8324A'),
-    words(name, 62, { colour: '#FFE9A8' }),
+    cel(roundRect(-name.length * 31 - 12, -38, name.length * 62 + 24, 76, 14), '#B8324A'),
+    words(name, 58, { colour: '#FFE9A8' }),
   );
+/** Names hang before the people, above the rail of the gallery. */
+const TAGS: Record<string, readonly [x: number, y: number]> = {
+  102: [-30, -104],
+  103: [-110, -44],
+  106: [-40, -110],
+  107: [-50, -110],
+  108: [-50, -44],
+  110: [0, -110],
+  111: [-50, -44],
+  112: [-60, -44],
+};
 const rows = Object.entries(acts);
 const waiting = crowd(18, 11);
-const bags = ['luggage', 'backpack', 'shopping-bags', 'package'] as const;
 
 export default pictures('f24459', {
-  bg: scene(place('station.hall', { time: 'evening', festive: true, without: ['seats1', 'seats2', 'rope'] })),
+  bg: scene(
+    place('station.hall', { time: 'evening', festive: true, without: ['seats1', 'seats2', 'rope', 'gate', 'board'] }),
+  ),
+  gallery: stack(
+    line('M-520,-30H520', INK, 12),
+    line('M-520,-30H520', C.teal, 5),
+    line(Array.from({ length: 11 }, (_, i) => path`M${i * 100 - 500},-26V0`).join(''), INK, 7),
+    cel(roundRect(-520, 0, 1040, 46, 4), '#4A4763'),
+    at(words('远方 准点　　诗 晚点　　回家 快了', 27, { colour: '#FFD95E' }), 0, 23),
+  ),
   banner: card.plain(
     '#C8503F',
     [
@@ -188,21 +209,23 @@ export default pictures('f24459', {
   ...Object.fromEntries(
     rows.map(([id, [name, act, , then]]) => {
       const drawing = act({ ...then, mood: then.mood ?? 'happy' });
-      return [`old${id}`, creature(name, stack(drawing, at(tag(name), drawing.x + drawing.width / 2, drawing.y - 50)))];
+      return [`old${id}`, creature(name, stack(drawing, at(tag(name), ...(TAGS[id] ?? [0, -44]))))];
     }),
   ),
   ...Object.fromEntries(
     waiting.map((look, i) => [
       `ren${i + 1}`,
       onFeet(
-        stack(
+        graded(
           person({
             ...look,
             outfit: 'winter',
             pose: (['stand', 'phone', 'hold', 'think', 'shrug', 'sit'] as const)[i % 6],
             shadow: false,
           }),
-          i % 3 !== 1 && prop(bags[i % 4] ?? 'luggage', 130, { x: 96, y: -66 }),
+          '#F8E4C4',
+          '#B39A8C',
+          0.5,
         ),
       ),
     ]),
