@@ -4,9 +4,11 @@ import {
   at,
   card,
   cel,
+  centred,
   dripStand,
   ellipse,
   fill,
+  headwear,
   hotWaterBottle,
   line,
   live,
@@ -73,7 +75,7 @@ export default pictures('f24149', {
     {},
     {
       notes: ['hair', at(notes, 54, -10), false],
-      phones: ['hair', false, at(prop('headphone', 160), 0, 40)],
+      phones: ['face', false, at(centred(headwear('headphones')), 0, -24)],
     },
   ),
   drip: repaired(

@@ -4,8 +4,10 @@ import {
   C,
   card,
   cel,
+  centred,
   ellipse,
   guest,
+  headwear,
   line,
   longBench,
   pictures,
@@ -74,7 +76,7 @@ export default pictures('f24263', {
     {
       open: ['chest', open, false],
       pocket: ['lap', cel(roundRect(-20, 0, 40, 32, 6), '#3F9A50', { line: 4 }), false],
-      phones: ['hair', false, at(prop('headphone', 160), 0, 40)],
+      phones: ['face', false, at(centred(headwear('headphones')), 0, -24)],
     },
   ),
   p4: repaired(

@@ -9,6 +9,7 @@ import {
   show,
   swap,
   type TimedStepOptions,
+  wear,
 } from '../../../common/fix/index.ts';
 
 /** Five rescues; the soup of the first takes two. */
@@ -25,7 +26,13 @@ export default {
       onto: 'area1',
       needs: ['onion'],
       id: '1',
-      runs: [hide('move1'), swap('area1', 'bowl2'), moveTo('table', { angle: -4 }, 0.2), effect('knock')],
+      runs: [
+        hide('move1'),
+        swap('area1', 'bowl2'),
+        wear('ren1', 'whole', 1),
+        moveTo('table', { angle: -4 }, 0.2),
+        effect('knock'),
+      ],
     },
     {
       on: 'move2',
@@ -33,7 +40,13 @@ export default {
       onto: 'area2',
       needs: ['1'],
       id: '2',
-      runs: [effect('zap'), hide('move2'), swap('area2', 'leg2'), moveTo('table', { angle: 0 }, 0.2)],
+      runs: [
+        effect('zap'),
+        hide('move2'),
+        swap('area2', 'leg2'),
+        moveTo('table', { angle: 0 }, 0.2),
+        wear('ren5', 'whole', 1),
+      ],
     },
     {
       on: 'USlide3',
@@ -43,7 +56,7 @@ export default {
       uses: true,
       runs: [moveBy('USlide3', { y: 76, scaleY: -0.6 }, 0.25)],
     },
-    { on: 'click4', needs: ['2'], id: '3', runs: [swap('click4', 'heat2')] },
+    { on: 'click4', needs: ['2'], id: '3', runs: [swap('click4', 'heat2'), wear('ren2', 'whole', 1)] },
     { on: 'DSlide2', do: 'down', way: 20, needs: ['3'], uses: true, runs: [swap('DSlide2', ['cabinet2', 'move5'])] },
     { on: 'move5', do: 'drop', onto: 'area4', id: '4' },
     { on: 'kongtiao', needs: ['4'], uses: true, done: 'cool', runs: [effect('click'), swap('kongtiao', 'ac2')] },
@@ -53,7 +66,7 @@ export default {
       onto: 'area5',
       needs: ['cool'],
       id: '5',
-      runs: [effect('glass'), hide('move7'), show('dong')],
+      runs: [effect('glass'), hide('move7'), show('dong'), wear('ren4', 'whole', 1)],
     },
   ],
   closing: [show('phones'), bump('phones'), pause(1.1)],

@@ -8,10 +8,10 @@ import {
   ellipse,
   fill,
   frozen,
-  guest,
   line,
   live,
   type PersonOptions,
+  pairOf,
   phone,
   pictures,
   place,
@@ -69,18 +69,22 @@ const ac = (on: boolean) =>
     on && line('M-50,46q10,14 0,28t0,26M0,46q10,14 0,28t0,26M50,46q10,14 0,28t0,26', '#8FD8F2', 8),
   );
 
+/** One of them in a hurry, and after his rescue. */
+const content = (who: string, i: number, first: PersonOptions, then: PersonOptions) =>
+  repaired(who, bosses[i] ?? {}, { whole: [first, then] });
+
 export default pictures('f24288', {
   bg: scene(place('stalls.food', { size: 'full', time: 'night', signs: ['大排档'] })),
-  b1: guest('不吃葱的', bosses[0] ?? {}),
-  b2: guest('怕冷的', { ...bosses[1], pose: 'cover' }),
+  b1: content('不吃葱的', 0, {}, { pose: 'eat', mood: 'happy' }),
+  b2: content('怕冷的', 1, { pose: 'cover' }, { mood: 'shy', pose: 'hold' }),
   b3: repaired(
     '致辞的',
     bosses[2] ?? {},
     {},
     { tape: ['mouth', false, cel(roundRect(-40, -14, 80, 28, 4), '#E8C48A')] },
   ),
-  b4: guest('看表的', { ...bosses[3], pose: 'eat' }),
-  hao: live('boss', { mood: 'smug' }),
+  b4: content('看表的', 3, { holds: [undefined, prop('watch', 54)], armsDo: [undefined, 'phone'] }, { mood: 'laugh' }),
+  hao: pairOf('boss', { mood: 'scared', pose: 'hold' }, { mood: 'laugh', pose: 'hips' }),
   nuo: live('chengNuo', { as: 'waiter', wears: ['moustache'], mood: 'scared' }),
   table,
   cloth,

@@ -1,5 +1,6 @@
 import {
   bump,
+  effect,
   type FixSceneOptions,
   hide,
   mend,
@@ -7,6 +8,7 @@ import {
   moveTo,
   pause,
   show,
+  swap,
   wear,
 } from '../../../common/fix/index.ts';
 
@@ -14,7 +16,13 @@ import {
 export default {
   total: 120,
   fixes: [
-    { on: 'mosquito', do: 'drop', onto: 'p2_cheeks', id: '1', runs: [mend('p2_cheeks')] },
+    {
+      on: 'mosquito',
+      do: 'drop',
+      onto: 'p2_cheeks',
+      id: '1',
+      runs: [mend('p2_cheeks'), effect('drink'), swap('mosquito', 'full'), bump('full')],
+    },
     { on: 'p1_face_turn', do: 'right', way: 20, id: '2', runs: [mend('p1_face_turn', 'p1_mouth')] },
     { on: 'p1_mouth', needs: ['2'], id: '3', runs: [wear('p1', 'fangs', 0)] },
     { on: 'p1_silk', do: 'up', way: 20, id: '4' },
@@ -33,5 +41,5 @@ export default {
     { on: 'p3_old_face', do: 'down', way: 20, id: '11' },
     { on: 'puff', do: 'drop', onto: 'p3_white', id: '12' },
   ],
-  closing: [hide('mosquito'), show('print'), bump('print'), pause(1.2)],
+  closing: [hide('full'), show('print'), bump('print'), pause(1.2)],
 } satisfies FixSceneOptions;

@@ -41,11 +41,13 @@ const ribbon = stack(
   line('M-96,-60C-20,-20 60,-50 84,-10S-60,30 -84,50S40,90 96,76', '#9BE0D2', 17),
 );
 const mosquito = prop('mosquito', 92);
+/** It has had the dumpling. */
+const full = stack(at(mosquito, 0, -24), cel(ellipse(6, 26, 36), '#FFFFFF', { shade: '#D9D3EC' }));
 const print = stack(
   cel(roundRect(-190, -160, 380, 330, 8), '#FFFFFF'),
   fill(roundRect(-168, -138, 336, 240, 4), '#5B5A9E'),
   at(bench({ width: 250 }), 0, 92),
-  prop('mosquito', 76, { y: -20 }),
+  at(full, 0, -18),
   line('M-6,6q8,10 18,0', '#3D2436', 5),
   at(words('优秀员工', 34), 0, 136),
 );
@@ -94,6 +96,7 @@ export default pictures('f24380', {
   jaw,
   ribbon,
   mosquito,
+  full,
   puff: stack(cel(ellipse(0, 8, 40, 26), '#FFFFFF'), cel(roundRect(-12, -34, 24, 28, 8), '#F58FB4')),
   print,
   banner: card.plain(
