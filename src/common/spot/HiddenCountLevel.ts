@@ -10,7 +10,7 @@ import { Slots } from '../hands/Slots.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import { change, hide, loop, naming, pause, type Step, sequence, show } from '../telling/Cue.ts';
+import { change, effect, hide, loop, naming, pause, type Step, sequence, show } from '../telling/Cue.ts';
 
 /** What a find is worth and who explains it. */
 export interface Counted {
@@ -183,7 +183,9 @@ export class HiddenCountLevel extends SceneLevel {
     void this.playRemoteSound(LevelConstant.AUDIO_URL.RIGHT);
     this.curNum += count;
     this.showSum();
-    if (this.curNum >= this.totalNum) this.conclude('won', { before: SUM_STANDS, wordsAfter: WORDS });
+    if (this.curNum < this.totalNum) return;
+    this.conclude('won', { before: SUM_STANDS, wordsAfter: WORDS });
+    if (this.dict.finale) this.run([pause(WORDS), effect('tada'), show('finale', 0.4)]);
   }
 
   private showNumEffect(count: number): void {

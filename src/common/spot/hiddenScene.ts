@@ -1,9 +1,9 @@
 /** The scene of levels that count what they hide: a picture, a sum on its edge, and a list that fills with finds. */
 
 import { figure } from '../../engine/parts/prefabs.ts';
-import { label, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { label, mask, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { cardList } from '../level/cards.ts';
-import { type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
+import { type LevelFolder, levelScene, optionsOf, wide } from '../level/levelScene.ts';
 import { iconsOf, pictureWindow, slot, slotRow } from '../level/window.ts';
 import { HiddenCountLevel } from './HiddenCountLevel.ts';
 
@@ -14,6 +14,8 @@ export interface HiddenScene extends LevelFolder<HiddenCountLevel> {
   fixed?: boolean;
   /** Everything in the picture, above its background. */
   things: readonly Prefab[];
+  /** The last picture: what is seen when everything has been counted. Measured as the first one. */
+  finale?: readonly Prefab[];
 }
 
 /** A thing that changes when it is touched: its looks by picture, the first one shown, and what flies out of it. */
@@ -34,12 +36,22 @@ export const tool = (name: string, at: XY, picture: string): Prefab =>
     figure(`${picture}Works=spine`, { active: false, anchor: [0.5, 0.5] }),
   );
 
-export function hiddenScene({ things, finds, fixed, ...folder }: HiddenScene): Prefab {
+export function hiddenScene({ things, finds, fixed, finale, ...folder }: HiddenScene): Prefab {
   const ids = finds ?? Object.keys(optionsOf(folder.level)?.finds ?? {});
   const map = node('imgNode', { size: [1000, 780] }, sprite('bg=bg', { size: [1000, 780] }), ...things);
   return levelScene(
     { type: HiddenCountLevel, ...folder },
     ...pictureWindow(map),
+    ...(finale
+      ? [
+          mask(
+            'finale',
+            { at: [0, 105], size: [750, 692], active: false },
+            wide(),
+            node('lastPicture', { size: [1000, 780] }, ...finale),
+          ),
+        ]
+      : []),
     ...(fixed
       ? [slotRow(ids.length)]
       : cardList('nodeList', { at: [0, -358], height: 208 }, ...ids.map(() => slot([0, 0], [106, 160], 'labNum')))),

@@ -12,6 +12,7 @@ import {
   live,
   onFeet,
   path,
+  pile,
   prop,
   rigOf,
   roundRect,
@@ -87,7 +88,20 @@ const pot = prop('pot-of-food', 96);
 const lid = stack(cel('M-44,12Q-40,-24 0,-26Q40,-24 44,12z', '#C9D3E2'), cel(ellipse(0, -30, 9), '#3D2436'));
 const feet = (i: number) => stack(shoe(i, 54, -28, 0), shoe(i, 54, 30, 0));
 
+/** All of them, and what they have done to him. */
+const mountain = stack(
+  pile((i) => shoe(i * 3 + 1, 96, 0, 0, ((i * 53) % 50) - 25), [13, 12, 10, 8, 6, 4], 76, 50),
+  at(cast('chengNuo', { mood: 'dizzy', pose: 'up' }), -190, 250, { scale: 0.8 }),
+  at(
+    pile((i) => shoe(i * 2, 100, 0, 0, ((i * 37) % 50) - 25), [12, 11], 84, 46),
+    0,
+    130,
+  ),
+);
+
 export default pictures('f21768', {
+  end: scene(place('classroom', { things: 'none', wall: '#DCE9F7', pattern: 'dots' }), put(mountain, 500, 560)),
+  owner: live('xuKe', { mood: 'smug', pose: 'hips' }),
   bg: scene(
     place('classroom', { things: 'none', wall: '#DCE9F7', pattern: 'dots' }),
     put(window({ width: 220, height: 190, outside: sea }), 340, 190),

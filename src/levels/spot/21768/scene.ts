@@ -1,4 +1,5 @@
 import {
+  actor,
   closeUp,
   figure,
   hiddenScene,
@@ -23,6 +24,7 @@ export default hiddenScene({
   id: -21768,
   level,
   texts,
+  finale: [sprite('end=end', { size: [1000, 780] }), actor('owner', spot(500, 436), { scale: 0.84 })],
   things: [
     node(
       '树上的鞋子',

@@ -92,7 +92,27 @@ const screen = stack(
   fill(roundRect(-132, -192, 264, 384, 20), '#DCEBFF'),
   at(words('我的云仓库', 30, { colour: '#3D2436' }), 0, -162),
 );
+const corridor = at(
+  pile(
+    () => can,
+    Array.from({ length: 9 }, () => 21),
+    40,
+    54,
+  ),
+  0,
+  0,
+  { scale: 1.2 },
+);
+
 export default pictures('f21844', {
+  end: scene(place('hut.logs', { time: 'dawn', things: 'none' }), put(corridor, 500, 270)),
+  reunited: live('jiaHao', {
+    mood: 'love',
+    pose: 'hug',
+    outfit: 'sport',
+    colour: '#FF86AE',
+    hugs: at(can, 0, 0, { scale: 2.6 }),
+  }),
   bg: scene(
     place('hut.logs', { time: 'dawn', things: 'furniture', without: ['bunk', 'stove', 'door', 'table', 'stool'] }),
     put(tub, 880, 508),

@@ -6,6 +6,11 @@ export default hiddenScene({
   id: -21844,
   level,
   texts,
+  finale: [
+    sprite('end=end', { size: [1000, 780] }),
+    actor('reunited', spot(440, 716), { scale: 1.05 }),
+    actor('doctor=witness', spot(680, 716), { scale: 0.92 }),
+  ],
   things: [
     thing('ceilingLight_coke', spot(300, 124), '49', { active: false }),
     thing('ceilingLight', spot(300, 116), 'sprinkler'),

@@ -103,7 +103,23 @@ const abroad = (lit: boolean) =>
     cel('M-14,56H14L24,74H-24z', '#6B5A8C', { line: 4 }),
   );
 const tub = woodenTub({ width: 200, height: 110 });
+const everybody = [9, 8, 8].flatMap((count, row) =>
+  Array.from({ length: count }, (_, i) =>
+    at(person(aunt(row * 9 + i)), (i - (count - 1) / 2) * 98, row * 76 - 60, { scale: 0.74 }),
+  ),
+);
+const envelopes = stack(
+  [-70, -44, -20, 8, 34, 62].map((x, i) => prop('red-envelope', 74, { x, y: -150 - (i % 2) * 26, turn: x / 2 })),
+  [-64, 60].map((x) => prop('red-envelope', 70, { x, y: -70, turn: x / 3 })),
+);
+
 export default pictures('f22074', {
+  end: scene(
+    place('countryHall.honour', { festive: true, time: 'day', things: 'none' }),
+    put(stack(everybody), 500, 560),
+  ),
+  rich: live('xuKe', { mood: 'shock', pose: 'shrug', outfit: 'coat', colour: '#E8555F' }),
+  envelopes,
   bg: scene(
     place('countryHall.honour', {
       festive: true,

@@ -7,6 +7,12 @@ export default hiddenScene({
   level,
   texts,
   fixed: true,
+  finale: [
+    sprite('end=end', { size: [1000, 780] }),
+    actor('nuo=host', spot(380, 744), { scale: 0.78 }),
+    actor('rich', spot(560, 744), { scale: 0.84 }),
+    sprite('envelopes=envelopes', { at: spot(560, 744), ownOrigin: true, scale: 0.84 }),
+  ],
   things: [
     thing('ceiling_icon', spot(280, 84), '5', { active: false }),
     thing('ceiling_icon_cover', spot(280, 66), 'tile'),

@@ -13,10 +13,12 @@ import {
   door,
   ellipse,
   fill,
+  framed,
   line,
   live,
   onFeet,
   type PersonOptions,
+  path,
   person,
   pictures,
   pile,
@@ -137,7 +139,38 @@ const family = stack(
   ),
 );
 const sandals = stack([-30, 30].map((x, _i) => stack(cel(ellipse(x, 14, 34, 13), '#4FB3F0', { line: 4 }))));
+const rocket = (x: number, y: number, r: number, colour: string) =>
+  stack(
+    Array.from({ length: 16 }, (_, i) => {
+      const [dx, dy] = [Math.cos((i * Math.PI) / 8), Math.sin((i * Math.PI) / 8)];
+      const far = i % 2 ? r : r * 0.72;
+      return stack(
+        line(path`M${x + dx * r * 0.24},${y + dy * r * 0.24}L${x + dx * far},${y + dy * far}`, colour, r / 13),
+        fill(ellipse(x + dx * (far + r * 0.14), y + dy * (far + r * 0.14), r / 16), '#FFFFFF'),
+      );
+    }),
+  );
+/** The lamp is out, and everybody has found a place, but one. */
+const show = stack(
+  fill('M-500,-390h1000v780h-1000z', '#3A2F5C'),
+  fill(roundRect(-380, -330, 760, 470, 10), '#1F1F5C'),
+  rocket(-210, -170, 118, '#FF86AE'),
+  rocket(60, -120, 168, '#FFCB3D'),
+  rocket(280, -210, 96, '#7FE0D2'),
+  line(roundRect(-380, -330, 760, 470, 10), '#3D2436', 30),
+  line(roundRect(-380, -330, 760, 470, 10), '#FFF6E3', 19),
+  cel(roundRect(-420, 130, 840, 26, 8), '#FFF6E3'),
+  [0, 1, 2].flatMap((row) =>
+    Array.from({ length: 10 - row }, (_, i) => i - (9 - row) / 2)
+      .filter((x) => row < 2 || Math.abs(x) > 1)
+      .map((x, i) =>
+        at(person({ ...people[(row * 9 + i) % people.length], back: true }), x * 92, 290 + row * 84, { scale: 0.74 }),
+      ),
+  ),
+);
+
 export default pictures('f22325', {
+  end: framed(show, -500, -390, 1000, 780),
   bg: scene(
     place('oneRoom.room', {
       time: 'night',
@@ -191,6 +224,7 @@ export default pictures('f22325', {
     at(face(6, 0.6, { mood: 'shock' }), 40, 0),
     centred(door({ width: 100, height: 292, colour: '#8FC3CF', glass: true })),
   ),
+  host: live('rider', { mood: 'happy', pose: 'give' }),
   rider: live('rider', { mood: 'shy', pose: 'shrug', look: 1 }),
   landlady: live('landlady', { mood: 'doubt', pose: 'hold', look: -1, holds: [prop('clipboard', 60), undefined] }),
   36: queue,

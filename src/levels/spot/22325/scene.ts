@@ -6,6 +6,11 @@ export default hiddenScene({
   id: -22325,
   level,
   texts,
+  finale: [
+    sprite('end=end', { size: [1000, 780] }),
+    actor('host', spot(440, 770), { scale: 0.84 }),
+    actor('landlady=late', spot(574, 770), { scale: 0.84 }),
+  ],
   things: [
     mask(
       'outside',

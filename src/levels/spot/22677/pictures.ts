@@ -73,7 +73,26 @@ const dirty = stack(
   [-40, -14, 14, 40].map((x, i) => fill(ellipse(x, 30 - (i % 2) * 14, 8), '#3D2436')),
   prop('fish', 50, { y: -12 }),
 );
+/** Each cup a quarrel that ended well. */
+const archive = stack(
+  [0, 1, 2, 3, 4].map((row) =>
+    stack(
+      Array.from({ length: 15 }, (_, i) => prop('bubble-tea', 74, { x: i * 66 - 462, y: row * 92 - 44 })),
+      cel(roundRect(-510, row * 92 - 8, 1020, 16, 3), '#A8714C'),
+    ),
+  ),
+  prop('red-heart', 60, { x: 0, y: -96 }),
+);
+
 export default pictures('f22677', {
+  end: scene(
+    place('office', { things: 'none', without: ['window'], wall: '#F9E2C0', pattern: 'stripe', floor: '#C99A6E' }),
+    put(archive, 500, 130),
+    put(shopSign('两边都有理', { width: 250 }), 500, 66),
+  ),
+  drinks: live('zhongLi', { mood: 'happy', pose: 'phone', holds: [undefined, prop('bubble-tea', 70)] }),
+  her: live('xuKe', { mood: 'shy', look: 1 }),
+  him: live('chengNuo', { mood: 'shock', pose: 'give', look: -1 }),
   bg: scene(
     place('office', { things: 'none', without: ['window'], wall: '#F9E2C0', pattern: 'stripe', floor: '#C99A6E' }),
     put(line('M0,54H1000', '#B9C7AE', 7), 0, 0),

@@ -6,6 +6,12 @@ export default hiddenScene({
   id: -22677,
   level,
   texts,
+  finale: [
+    sprite('end=end', { size: [1000, 780] }),
+    actor('her', spot(290, 730), { scale: 0.9 }),
+    actor('drinks', spot(500, 730), { scale: 0.96 }),
+    actor('him', spot(710, 730), { scale: 0.9 }),
+  ],
   things: [
     thing('ceiling_MT', spot(640, 130), '10', { active: false }),
     thing('hammerPos_ceiling', spot(640, 84), 'stain'),
