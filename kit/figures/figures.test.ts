@@ -28,11 +28,14 @@ it('shows one head and the clothes of the moment, whatever has been put right', 
   expect(at({ body: 1 }).filter((key) => key.startsWith('trunk') && at({}).includes(key))).toEqual([]);
 });
 
-it('changes everything of somebody at once', () => {
+it('changes skin, face and arms at once, and keeps what is the same', () => {
   const grandpa = pairOf('grandpa', 'cold', 'warm');
   const [cold, warm] = [shown(grandpa, {}), shown(grandpa, { whole: 1 })];
-  expect(cold.length).toBeGreaterThan(3);
-  expect(warm.filter((key) => cold.includes(key))).toEqual([]);
+  const kept = warm.filter((key) => cold.includes(key));
+  expect(kept).toContain('shadow');
+  expect(kept.filter((key) => key.startsWith('head'))).toEqual([]);
+  expect([cold, warm].map((keys) => keys.filter((key) => key.startsWith('head')).length)).toEqual([1, 1]);
+  expect(warm.length - kept.length).toBeGreaterThan(1);
 });
 
 it('draws a crowd of whom no two look alike, each with the mark', () => {

@@ -109,6 +109,22 @@ function piecesFor(part: BodyPart, options: PersonOptions, changes: boolean): Pi
   return [{ ...first, depth: last.depth, drawing: stack(own.map(({ drawing }) => drawing)) }];
 }
 
+/** Pieces that are the same in every whole look stay as they are: most often legs, trunk and hair. */
+function kept(layers: readonly Layer[], wholes: number): Layer[] {
+  const same = new Map<string, Layer[]>();
+  for (const layer of layers) {
+    const { face, drawing, ...place } = layer;
+    const key = face ? `${same.size}` : JSON.stringify([drawing, { ...place, when: { ...place.when, whole: 0 } }]);
+    same.set(key, [...(same.get(key) ?? []), layer]);
+  }
+  return [...same.values()].flatMap((alike) => {
+    const [first] = alike;
+    if (!first || wholes < 2 || alike.length < wholes) return alike;
+    const { whole: _, ...when } = first.when;
+    return [{ ...first, when }];
+  });
+}
+
 /** Every piece that a person can show, from back to front. */
 export function layersOf(person: PersonOptions, looks: Looks, things: Readonly<Record<string, Worn>>): Layer[] {
   const { whole: wholes, ...all } = choices(looks);
@@ -144,9 +160,10 @@ export function layersOf(person: PersonOptions, looks: Looks, things: Readonly<R
     }
   }
   const bodies = Object.keys(things).filter((name) => isBody(things[name]));
-  for (const layer of layers)
+  const lasting = kept(layers, wholes.length);
+  for (const layer of lasting)
     if (layer.on === 'whole' && layer.part !== 'head') layer.when = without(bodies, layer.when);
-  return [...layers, ...thingsOn(person, things)].sort((a, b) => a.depth - b.depth);
+  return [...lasting, ...thingsOn(person, things)].sort((a, b) => a.depth - b.depth);
 }
 
 const isBody = (thing?: Worn): boolean => typeof thing?.[0] === 'object' && thing[0].instead === true;
