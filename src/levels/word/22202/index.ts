@@ -1,4 +1,15 @@
-import { effect, hide, loop, play, type ReplyDuelOptions, say, show, strike } from '../../../common/word/index.ts';
+import {
+  bump,
+  effect,
+  hide,
+  loop,
+  play,
+  type ReplyDuelOptions,
+  say,
+  show,
+  strike,
+  wear,
+} from '../../../common/word/index.ts';
 
 /** Both replies are traps; the things in the room speak for themselves. */
 export default {
@@ -12,7 +23,7 @@ export default {
     6: { on: 'redBook', line: 'e6' },
   },
   taps: { window: [effect('swipe'), hide('window'), show('glass')] },
-  right: [play('boy', 'hit'), loop('boy', 'idle')],
+  right: ({ rights }) => [wear('girl', 'whole', rights), bump('girl'), play('boy', 'hit'), loop('boy', 'idle')],
   wrong: [say('15'), strike('doctor', 'rose', 'kiss')],
   won: [loop('boy', 'sulk')],
   lost: [loop('doctor', 'sulk')],

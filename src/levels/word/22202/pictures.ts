@@ -44,9 +44,34 @@ const paws = fill(
 
 export default pictures('f22202', {
   bg: scene(place('livingRoom', { things: 'furniture', without: ['window'] })),
-  doctor: rival('doctor', { mood: 'doubt', pose: 'crossed', look: 1 }),
-  girl: rival('任真', { ...SHE, mood: 'love', pose: 'hold', look: 1 }),
-  boy: rival('尤礼', { ...HE, mood: 'wink', pose: 'give', look: -1, holds: [prop('bouquet', 90), undefined] }),
+  doctor: rival(
+    'doctor',
+    { look: 1 },
+    {
+      whole: ['point doubt', 'hips smug', 'scold shock', 'point calm', 'crossed smug', 'give calm'],
+    },
+  ),
+  girl: rival(
+    '任真',
+    { ...SHE, look: 1 },
+    {
+      whole: ['hold love', 'cheeks love', 'cover shy', 'think doubt', 'crossed doubt', 'hips angry', 'up love'],
+    },
+  ),
+  boy: rival(
+    '尤礼',
+    { ...HE, look: -1 },
+    {
+      whole: [
+        { pose: 'give', mood: 'wink', holds: [prop('bouquet', 90), undefined] },
+        'cover love',
+        'cheeks shy',
+        'bar scared',
+        'shrug scared',
+        'ears cry',
+      ],
+    },
+  ),
   window: frame(
     stack(
       fill(roundRect(-96, -86, 192, 182, 3), '#8FD0F2'),

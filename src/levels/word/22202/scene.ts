@@ -21,7 +21,7 @@ export default duelScene({
     sprite('metroCard=metroCard', { at: spot(620, 690) }),
     sprite('sweeper=sweeper', { at: spot(480, 700) }),
     sprite('notebook=notebook', { at: spot(170, 500) }),
-    sprite('redBook=redBook', { at: spot(846, 560) }),
+    sprite('redBook=redBook', { at: spot(818, 640) }),
     sprite('rose=rose', { active: false }),
   ],
 });

@@ -4,10 +4,13 @@ import { effect, hide, loop, play, type ReplyDuelOptions, say, show, strike } fr
 const knocks = (step: number) => [say(`k${step}`)];
 
 export default {
-  before: Object.fromEntries([1, 2, 3, 4, 5, 6].map((step) => [step, knocks(step)])),
+  before: Object.fromEntries(
+    [1, 2, 3, 4, 5, 6].map((step) => [step, step === 3 ? [show('chair'), ...knocks(step)] : knocks(step)]),
+  ),
   answering: [show('note')],
-  right: [
+  right: ({ rights }) => [
     hide('note'),
+    ...(rights < 6 ? [show(`fan${rights}`, 0.2)] : []),
     effect('cheer'),
     loop('spectators', 'cheer'),
     play('girl', 'hit'),

@@ -9,6 +9,7 @@ import {
   head,
   LOOKS,
   line,
+  onFeet,
   ownScene,
   pictures,
   poster,
@@ -34,8 +35,8 @@ const house = ownScene(
       line(`M${x},${y - 60}V${y + 60}M${x - 56},${y}H${x + 56}`, '#6A6096', 7),
     ),
   ),
-  cel(roundRect(196, 236, 208, 252, 6), '#FFE08A'),
-  fill(roundRect(210, 250, 180, 238, 3), '#FFF2C0'),
+  cel(roundRect(196, 292, 208, 252, 6), '#FFE08A'),
+  fill(roundRect(210, 306, 180, 238, 3), '#FFF2C0'),
   cel('M-20,620H1020V800H-20z', '#8A86A8', {
     inside: line('M0,680H1000M200,680V800M620,620V680M820,680V800', '#76729A', 6),
   }),
@@ -44,8 +45,34 @@ const house = ownScene(
 
 export default pictures('f23250', {
   bg: house,
-  girl: rival('grandma', { mood: 'doubt', pose: 'hips', look: 1, shadow: false }),
-  boy: rival('grandpa', { mood: 'happy', pose: 'hold', look: -1, holds: [prop('chair', 110), undefined] }),
+  girl: rival(
+    'grandma',
+    { look: 1, shadow: false },
+    {
+      whole: [
+        'hips doubt',
+        'point shock',
+        'crossed angry',
+        { pose: 'give', mood: 'sad', holds: [undefined, prop('steaming-bowl', 90)] },
+        'cover shy',
+        'cheeks sad',
+      ],
+    },
+  ),
+  boy: rival(
+    'grandpa',
+    { look: -1 },
+    {
+      whole: [
+        { pose: 'give', mood: 'laugh', holds: [prop('chair', 110), undefined] },
+        { pose: 'hug', mood: 'happy', hugs: prop('chair', 120) },
+        { pose: 'hold', mood: 'laugh', holds: [prop('thread', 60), undefined] },
+        { pose: 'give', mood: 'happy', holds: [prop('steaming-bowl', 84), undefined] },
+        'bar laugh',
+        { pose: 'give', mood: 'love', holds: [prop('rose', 76), undefined] },
+      ],
+    },
+  ),
   spectators: creature(
     '邻居们',
     stack(
@@ -59,6 +86,12 @@ export default pictures('f23250', {
   slipper: slipper(84, C.pink),
   head1: head(LOOKS.grandma),
   head2: head(LOOKS.grandpa),
+  chair: onFeet(prop('chair', 120)),
+  fan: head({ ...LOOKS.xuKe, mood: 'happy' }),
+  fan2: head({ ...LOOKS.duanAn, mood: 'laugh' }),
+  fan3: head({ ...LOOKS.heManyi, mood: 'love' }),
+  fan4: head({ ...LOOKS.chengNuo, mood: 'laugh' }),
+  fan5: prop('cat-face', 96),
   banner: poster(
     '#3A3F7E',
     'night',

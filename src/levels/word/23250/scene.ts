@@ -6,13 +6,23 @@ export default duelScene({
   id: -23250,
   level,
   texts,
+  things: [
+    sprite('chair=chair', { at: spot(866, 712), ownOrigin: true, active: false }),
+    ...[310, 226, 470, 560, 390].map((x, i) =>
+      sprite(`${i ? `fan${i + 1}` : 'fan'}=fan${i + 1}`, {
+        at: spot(x, i === 4 ? 604 : 648),
+        scale: 0.6,
+        active: false,
+      }),
+    ),
+  ],
   people: {
-    girl: { at: spot(300, 520), scale: 0.66 },
+    girl: { at: spot(300, 576), scale: 0.66 },
     boy: { at: spot(700, 712) },
     spectators: { at: spot(400, 720), tall: 130, scale: 1 },
   },
   front: [
-    sprite('sill=sill', { at: spot(300, 484) }),
+    sprite('sill=sill', { at: spot(300, 540) }),
     sprite('note=note', { at: spot(560, 400), active: false }),
     sprite('slipper=slipper', { active: false }),
   ],

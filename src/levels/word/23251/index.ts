@@ -1,7 +1,8 @@
-import { hide, loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import { hide, loop, type ReplyDuelOptions, show, strike, wear } from '../../../common/word/index.ts';
 
 /** She has hired somebody to say it for her. */
 export default {
+  before: Object.fromEntries([2, 3, 4, 5, 6].map((step) => [step, [wear('girl', 'whole', step - 1)]])),
   answering: [show('note'), loop('man', 'cheer')],
   right: [hide('note'), loop('man', 'idle'), strike('boy', 'coin', 'coin')],
   wrong: [hide('note'), loop('man', 'idle'), strike('girl', 'coin', 'coin')],

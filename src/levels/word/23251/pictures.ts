@@ -28,9 +28,41 @@ const GIRL: PersonOptions = { sex: 'f', hair: 'bob', outfit: 'coat', colour: '#E
 
 export default pictures('f23251', {
   bg: scene(place('street', { time: 'night' })),
-  boy: rival('jiaHao', { mood: 'smug', pose: 'wave', look: 1, holds: [undefined, prop('watch', 70)] }),
-  man: rival('卖唱的大哥', { ...SINGER, mood: 'calm', pose: 'hold', holds: [prop('guitar', 150), undefined] }),
-  girl: rival('辛怡', { ...GIRL, mood: 'shy', pose: 'hold', look: -1 }),
+  boy: rival(
+    'jiaHao',
+    { look: 1 },
+    {
+      whole: [
+        'bar happy',
+        { pose: 'wave', mood: 'smug', holds: [undefined, prop('watch', 76)] },
+        'hips happy',
+        { pose: 'give', mood: 'wink', holds: [undefined, prop('receipt', 76)] },
+        'shrug sad',
+        'cover shock',
+      ],
+    },
+  ),
+  man: rival(
+    '卖唱的大哥',
+    { ...SINGER, pose: 'hold', holds: [prop('guitar', 150), undefined] },
+    {
+      whole: [
+        { mood: 'calm' },
+        { mood: 'wink', tilt: 8 },
+        { mood: 'laugh', tilt: -8 },
+        { mood: 'love' },
+        { mood: 'smug', tilt: 8 },
+        { mood: 'happy', tilt: -8 },
+      ],
+    },
+  ),
+  girl: rival(
+    '辛怡',
+    { ...GIRL, look: -1 },
+    {
+      whole: ['cover shy', 'think doubt', 'cheeks shy', 'crossed doubt', 'ears scared', 'up happy'],
+    },
+  ),
   grill: stack(
     cel(path`M-230,-24H230V40H-230z`, '#5A5F86'),
     fill('M-214,-18H214V-4H-214z', '#FF8A3C'),

@@ -45,15 +45,57 @@ const hill = ownScene(
 
 export default pictures('f3056', {
   bg: hill,
-  node_bf: rival('chengNuo', { mood: 'scared', pose: 'shrug' }),
-  node_lvcha: rival('柳若', {
-    ...COUSIN,
-    mood: 'sad',
-    pose: 'give',
-    look: 1,
-    holds: [undefined, at(water, 0, 0, { scale: 1.3 })],
-  }),
-  node_gf: rival('xuKe', { mood: 'doubt', pose: 'crossed', look: -1 }),
+  node_bf: rival(
+    'chengNuo',
+    {},
+    {
+      whole: [
+        'shrug scared',
+        'give happy',
+        'hold scared',
+        'cover shy',
+        'hips scared',
+        'wave happy',
+        'ears scared',
+        'cheeks shy',
+        'up shock',
+      ],
+    },
+  ),
+  node_lvcha: rival(
+    '柳若',
+    { ...COUSIN, look: 1 },
+    {
+      whole: [
+        { pose: 'give', mood: 'sad', holds: [undefined, at(water, 0, 0, { scale: 1.3 })] },
+        { pose: 'hold', mood: 'sick', wears: ['bow', ['backpack', '#FF86AE']] },
+        'squat sad',
+        'floor dizzy',
+        'eyes sick',
+        { pose: 'give', mood: 'happy', holds: [undefined, prop('camera', 76)] },
+        { pose: 'give', mood: 'sad', holds: [undefined, prop('tangerine', 66)] },
+        'cheeks shy',
+        'up love',
+      ],
+    },
+  ),
+  node_gf: rival(
+    'xuKe',
+    { look: -1 },
+    {
+      whole: [
+        { pose: 'give', mood: 'calm', holds: [at(water, 0, 0, { scale: 1.3 }), undefined] },
+        'point happy',
+        'think doubt',
+        'shrug calm',
+        'salute wink',
+        'up laugh',
+        'crossed wink',
+        'cheer happy',
+        'point smug',
+      ],
+    },
+  ),
   water,
   cap: cel(ellipse(0, 0, 26, 18), '#3FA7D6'),
   head1: head(COUSIN),
