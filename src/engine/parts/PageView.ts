@@ -21,7 +21,7 @@ export class PageView extends Component implements Arranger, Pulled {
   stale = true;
 
   #page = 0;
-  #told = 0;
+  #told: number | undefined = 0;
   #offset = 0;
   #locked = false;
   #travel: Travel | undefined;
@@ -39,6 +39,8 @@ export class PageView extends Component implements Arranger, Pulled {
   /** Turns to a page; an index outside the pages changes nothing. */
   setCurrentPageIndex(index: number, seconds = TURN_SECONDS): void {
     if (!this.pages[index]) return;
+    // A finger may turn it back on the way: whoever asked has to hear of that, too.
+    if (index !== this.#page) this.#told = undefined;
     this.#page = index;
     this.go(seconds);
   }

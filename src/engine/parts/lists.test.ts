@@ -224,3 +224,12 @@ test('locked pages turn by code alone; locking holds for the finger that is down
   game.run(0.5);
   expect([view.page, turned]).toEqual([1, [2, 1]]);
 });
+
+test('a page that a finger turns back on its way tells so', () => {
+  const { view, turned } = book();
+  view.setCurrentPageIndex(1);
+  game.run(0.1);
+  game.swipe([0, 0], [300, 0]);
+  game.run(0.5);
+  expect([view.page, turned]).toEqual([0, [0]]);
+});
