@@ -12,7 +12,7 @@ const USAGE = `usage: npm run find -- <word…>
 /** Lines of one kind, and pictures: more help nobody. */
 const MOST_LINES = 40;
 const MOST_PICTURES = 90;
-/** Kinds that have boards of their own; places draw theirs by themselves. */
+/** Kinds that have boards of their own; the places draw theirs. */
 const BOARDS = ['furniture', 'things', 'people'];
 
 export async function main(args: string[]): Promise<number> {
@@ -66,6 +66,8 @@ async function drawBoards(): Promise<number> {
     );
     if (picture) await write(path.join(ROOT, `docs/kit/${kind}.png`), picture);
   }
+  const { main: drawPlaces } = await import('../kit/places/board.ts');
+  await drawPlaces(['docs']);
   return 0;
 }
 

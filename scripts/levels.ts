@@ -13,10 +13,16 @@ const SHARE = 20;
 
 /** `--json` prints nothing but the rows; numbers of stages, with or without sign, limit them. */
 export async function main(args: string[]): Promise<number> {
-  const numbers = args.filter((arg) => /^-?\d+$/.test(arg)).map((arg) => Math.abs(Number(arg)));
+  const wanted = args.filter((arg) => !arg.startsWith('--'));
+  const strange = wanted.filter((word) => !/^-?\d+$/.test(word));
+  if (strange.length) {
+    console.error(`levels go by their numbers, and not by ${strange.join(', ')}`);
+    return 2;
+  }
+  const numbers = wanted.map((number) => Math.abs(Number(number)));
   const folders = levelFolders.filter(({ id }) => !numbers.length || numbers.includes(Math.abs(id)));
   const unknown = numbers.filter((number) => !folders.some(({ id }) => Math.abs(id) === number));
-  for (const number of unknown) console.error(`there is no level ${number}`);
+  for (const number of unknown) console.error(`there is no level ${number}: no folder of that number has a scene.ts`);
   const reports = await checkLevels(folders, args.includes('--alone') ? 1 : os.availableParallelism());
   if (args.includes('--json')) console.log(JSON.stringify(reports, null, 2));
   else print(reports);
@@ -35,7 +41,7 @@ export async function checkLevels(
     return folders.flatMap(({ id }) => reports.filter((report) => report.id === id));
   }
   const reports: LevelReport[] = [];
-  for (const folder of folders) reports.push(await checkLevel(folder, await levelHost(folder)));
+  for (const folder of folders) reports.push(await checkLevel(folder, levelHost(folder)));
   return reports;
 }
 

@@ -16,7 +16,12 @@ export async function main(wanted: string[]): Promise<number> {
     console.error(USAGE);
     return 2;
   }
-  const switches = wanted.filter((word) => /^[+-][^\d-]|^[+-]\d+_/.test(word));
+  const switches = wanted.filter((word) => /^\+|^-(?!-|\d+$)/.test(word));
+  const strange = wanted.filter((word) => !switches.includes(word) && !/^-?\d+$|^--quick$/.test(word));
+  if (strange.length) {
+    console.error(`nothing is meant by ${strange.join(', ')}\n${USAGE}`);
+    return 2;
+  }
   const { sketchLevel } = await import('./sketch/sketchLevel.ts');
   await fs.mkdir(SHOTS, { recursive: true });
   let code = 0;

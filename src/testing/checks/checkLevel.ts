@@ -6,7 +6,7 @@ import type { HeadlessOptions } from '../HeadlessHost.ts';
 import { type LevelFolder, solutionOf, textsOf } from '../levels.ts';
 import { openLevel, type PlayedLevel } from '../play.ts';
 import { FINGER, roomFor, tooSmall } from './fingers.ts';
-import { optionsOf, unknownNames, unsaidLines, watchNames } from './names.ts';
+import { idleTips, optionsOf, unknownNames, unsaidLines, watchNames } from './names.ts';
 import { textFaults } from './texts.ts';
 import { followTips, tooEarly } from './tips.ts';
 import { playWildly } from './wild.ts';
@@ -28,16 +28,18 @@ const PATIENCE = 60;
 /** Shares of the solution after which impatient fingers come. */
 const WILD = [0, 0.4, 0.8];
 
-export async function checkLevel(folder: LevelFolder, options: HeadlessOptions = {}): Promise<LevelReport> {
+export async function checkLevel(folder: LevelFolder, host: Promise<HeadlessOptions>): Promise<LevelReport> {
   const { id, family } = folder;
   const report: LevelReport = { id, family, title: '', opens: false, solved: false, seconds: 0, missing: [] };
   const note = (found: readonly string[], where = '') => {
     for (const fault of found) if (!report.missing.includes(where + fault)) report.missing.push(where + fault);
   };
   try {
+    const options = await host;
     const texts = await textsOf(folder);
     report.title = texts?.title ?? '';
     const { win, lose = [] } = await solutionOf(folder);
+    if (!win.length) note(['it has no solution']);
     let doubles = (): string[] => [];
     const played = await openLevel(id, options, (level) => {
       doubles = watchNames(level);
@@ -60,6 +62,7 @@ export async function checkLevel(folder: LevelFolder, options: HeadlessOptions =
       note((await playToEnd(other, moves, 'lost')).found, `losing moves ${i + 1}: `);
     }
     if (!end.isDone) return report;
+    note(idleTips(level));
     note(await followTips(await openLevel(id, options), win));
     for (const share of WILD) {
       const begun = Math.round(win.length * share);

@@ -5,7 +5,7 @@ import { show } from '../../common/telling/Cue.ts';
 import { Node } from '../../engine/scene/Node.ts';
 import { openLevel } from '../play.ts';
 import { roomFor, tooSmall } from './fingers.ts';
-import { unknownNames, watchNames } from './names.ts';
+import { idleTips, unknownNames, watchNames } from './names.ts';
 import { textFaults } from './texts.ts';
 import { tooEarly } from './tips.ts';
 import { playWildly } from './wild.ts';
@@ -45,6 +45,13 @@ test('names that nothing bears are told, and names that two nodes share when som
   const level = component as SceneLevel & { options: unknown };
   level.options = { rules: [{ on: 'teapot', runs: [show('bg')] }], opening: [show('spout')] };
   expect(await unknownNames(level, g.host.sound)).toEqual(["there is no node 'teapot'", "there is no node 'spout'"]);
+});
+
+test('a tip that nothing bears the id of is told once the level is won', async () => {
+  const { component } = await openLevel(LEVEL);
+  const level = component as SceneLevel;
+  level.tipHelper?.initWordTip(['3', 'teapot'].map((id) => ({ id, tips: 'x' })));
+  expect(idleTips(level)).toEqual(["the tip for 'teapot' speaks of nothing"]);
 });
 
 test('a tip comes after those that it needs', () => {

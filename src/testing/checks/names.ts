@@ -1,4 +1,5 @@
 /** Looks up every name that a level's data uses: nodes, lines, sounds, moves of figures. */
+import { ZcTipType } from '../../common/hands/ZcTipHelper.ts';
 import type { SceneLevel } from '../../common/level/SceneLevel.ts';
 import type { Mention } from '../../common/telling/Cue.ts';
 import { mentionsIn } from '../../common/telling/mentions.ts';
@@ -44,13 +45,29 @@ export const optionsOf = (level: SceneLevel): unknown => (level as { options?: u
 export function unsaidLines(level: SceneLevel, heard: ReadonlySet<string>): string[] {
   const { lines = {}, buttons = {} } = level.texts ?? {};
   if (level instanceof TurnLevel) return [];
-  const known = new Set(['lost', ...Object.keys(buttons), ...wordsIn(optionsOf(level))]);
-  level.node.walk(({ key }) => void known.add(key.replace(/_.*/, '')).add(key));
+  const known = new Set(['lost', ...Object.keys(buttons), ...namesOf(level)]);
   return Object.entries(lines).flatMap(([name, [, text]]) =>
     heard.has(text) || known.has(name) || known.has(name.replace(/[a-z]$/, ''))
       ? []
       : [`nobody says the line '${name}'`],
   );
+}
+
+/** Tips of a won level that nothing bears the ids of; none was ever withdrawn. Numbered rounds may leave the last one. */
+export function idleTips(level: SceneLevel): string[] {
+  const known = namesOf(level);
+  const ids = (level.texts?.tips ?? []).map(({ id }) => String(id));
+  const rounds = ids.every((id, i) => id === String(i + 1)) ? ids.at(-1) : undefined;
+  // Circles without a target are not even drawn.
+  const left = level.tipHelper?.type === ZcTipType.green ? ids : (level.tipHelper?.idList ?? []);
+  return left.filter((id) => !known.has(id) && id !== rounds).map((id) => `the tip for '${id}' speaks of nothing`);
+}
+
+/** All that data and nodes of a level are called. */
+function namesOf(level: SceneLevel): Set<string> {
+  const names = new Set(wordsIn(optionsOf(level)));
+  level.node.walk(({ key }) => void names.add(key.replace(/_.*/, '')).add(key));
+  return names;
 }
 
 /** Every text and every key in plain data. */

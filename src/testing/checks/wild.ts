@@ -6,6 +6,8 @@ import type { Node } from '../../engine/scene/Node.ts';
 import { nameOfMove, reasonOf } from '../Driver.ts';
 import type { Played, PlayedLevel } from '../play.ts';
 
+/** Seconds that may still be shown when nothing is left to do. */
+const EPILOGUE = 60;
 /** Times that the solution is gone through again: a thing may lie under another that leaves later. */
 const ROUNDS = 4;
 
@@ -17,6 +19,8 @@ export async function playWildly(played: PlayedLevel, win: readonly Move[], begu
   await g.run(5);
   zoomOut(levels.level);
   const stuck = await finish(played, win);
+  const hasEnded = () => g.events('won').length + g.events('lost').length > 0;
+  for (let waited = 0; !stuck && waited < EPILOGUE && !hasEnded(); waited += 0.5) await g.run(0.5);
   await g.run(12);
   const faults = [...g.errors.map((line) => line.split('\n')[0] ?? '')];
   const ends = g.events('won').length + g.events('lost').length;
@@ -76,7 +80,7 @@ async function finish({ g, levels }: PlayedLevel, win: readonly Move[]): Promise
     await g.run(5);
     useTools(levels.component);
   }
-  return stuck;
+  return hasEnded() ? '' : stuck;
 }
 
 /** The tools of the button bar, where the level has them. */
