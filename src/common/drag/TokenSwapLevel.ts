@@ -10,7 +10,7 @@ import { LevelConstant } from '../level/LevelConstant.ts';
 import { OwnTime } from '../level/OwnTime.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { popUp } from '../telling/accents.ts';
-import { type Step, show } from '../telling/Cue.ts';
+import { pause, type Step, show } from '../telling/Cue.ts';
 
 /** One of two clocks: the way back, or forward. */
 export type Clock = 'old' | 'new';
@@ -162,8 +162,7 @@ export class TokenSwapLevel extends SceneLevel {
       this.conclude('won', { before: SEEN, wordsAfter: seconds, delay: TRIUMPH - SEEN });
       return;
     }
-    this.phase.hold();
-    this.node.after(seconds, () => this.run(closing, () => this.conclude('won', { before: 0, delay: TRIUMPH })));
+    this.close([pause(seconds), ...closing], () => this.conclude('won', { before: 0, delay: TRIUMPH }));
   }
 }
 

@@ -227,8 +227,7 @@ export class FindLevel extends SceneLevel {
       this.conclude('won');
       return;
     }
-    this.phase.hold();
-    this.run(closing, () => this.conclude('won', { before: 0 }));
+    this.close(closing, () => this.conclude('won', { before: 0 }));
   }
 
   /** A tap on the picture is a miss, but for one on a thing or on what was found already. */

@@ -152,8 +152,9 @@ export class FixSceneLevel extends SceneLevel {
   // --- repairs ----------------------------------------------------------------------------------
 
   private mend(fix: Fix): void {
-    const { who, points, late, ruins, judges, runs = this.usualSteps(fix) } = fix;
+    const { who, late, ruins, judges, runs = this.usualSteps(fix) } = fix;
     const id = this.idOf(fix);
+    const points = fix.points ?? (id === undefined || ruins ? 0 : 10);
     if (judges) {
       this.phase.hold();
       this.run(runs, () =>
@@ -164,20 +165,21 @@ export class FixSceneLevel extends SceneLevel {
     if (ruins) {
       this.run(runs);
       this.ruin(this.speak(id, who));
-      this.score(points ?? 0);
+      this.score(points);
       return;
     }
     if (id !== undefined) {
       this.reach.rules.done.add(id);
       void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
     }
-    const { hasty } = this.options;
+    const { hasty, closing } = this.options;
+    if (this.completes(points)) this.foresee(closing);
     const talk = this.talk(id, who);
     const steps = late ? [...runs, talk] : hasty ? [talk, ...runs] : [together(sequence(...runs), talk)];
     const free = hasty ? () => {} : this.phase.hold();
     this.run(steps, () => {
       free();
-      this.score(points ?? (id === undefined ? 0 : 10));
+      this.score(points);
     });
   }
 
@@ -237,7 +239,12 @@ export class FixSceneLevel extends SceneLevel {
     if (!points) return;
     this.curScore += points;
     this.updateProgress();
-    if (this.isComplete && !this.options.fixes.some(({ judges }) => judges)) this.finish();
+    if (this.completes(0)) this.finish();
+  }
+
+  /** Whether so many points more take the picture. */
+  private completes(points: number): boolean {
+    return this.curScore + points >= this.totalScore && !this.options.fixes.some(({ judges }) => judges);
   }
 
   private get isComplete(): boolean {
@@ -254,8 +261,7 @@ export class FixSceneLevel extends SceneLevel {
       this.conclude('won', { before: 2 });
       return;
     }
-    this.phase.hold();
-    this.run([pause(1.6), ...closing], () => this.conclude('won', { before: 0.5 }));
+    this.close([pause(1.6), ...closing], () => this.conclude('won', { before: 0.5 }));
   }
 
   /** The label tells more than the total, too. */

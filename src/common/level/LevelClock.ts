@@ -46,7 +46,7 @@ export class LevelClock {
   }
 
   private pass(): void {
-    if (this.held || this.level.isEnd || this.options.stands?.()) return;
+    if (this.held || this.level.ending.expected || this.options.stands?.()) return;
     this.left = Math.max(this.left - 1, 0);
     this.options.onTick?.(this.left);
     if (this.left > 0) return;

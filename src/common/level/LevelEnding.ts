@@ -20,6 +20,8 @@ export interface EndingOptions {
 
 export class LevelEnding {
   decided: 'won' | 'lost' | undefined;
+  /** How it will end, while something is still to be seen before that. */
+  expected: 'won' | 'lost' | undefined;
   /** Called when the ending is decided: closes input. */
   onDecided: () => void = () => {};
   /** The marks' own places. */
@@ -29,6 +31,13 @@ export class LevelEnding {
 
   get isOver(): boolean {
     return this.decided !== undefined;
+  }
+
+  /** Nothing that the player does changes the ending any more: no clock runs on, and no tap on restart takes a win away. */
+  expect(how: 'won' | 'lost'): void {
+    if (this.expected === how) return;
+    this.expected = how;
+    game.channel.emit(LevelEvent.decided, how);
   }
 
   win({ at, before = 0, delay = 1, quiet = false }: EndingOptions = {}): void {
@@ -81,7 +90,7 @@ export class LevelEnding {
     this.decided = how;
     this.level.isEnd = true;
     this.onDecided();
-    game.channel.emit(LevelEvent.decided, how);
+    this.expect(how);
     return true;
   }
 

@@ -3,7 +3,7 @@ import type { Node } from '../../engine/scene/Node.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 import { ZcTipHelper } from '../hands/ZcTipHelper.ts';
 import { Bubble } from '../telling/Bubble.ts';
-import { type Performer, runCue, type Step } from '../telling/Cue.ts';
+import { asksPlayer, type Performer, runCue, type Step } from '../telling/Cue.ts';
 import { Ensemble } from '../telling/Ensemble.ts';
 import { Manners } from '../telling/Manners.ts';
 import { Speech, type SpeechOptions } from '../telling/Speech.ts';
@@ -117,6 +117,21 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     this.node.after(wordsAfter, () => this.say(words, bubble));
     if (how === 'won') this.ending.win({ before, delay });
     else this.ending.lose({ before, delay: delay ?? Math.max(1, wordsAfter + this.secondsOf(words) - before) });
+  }
+
+  /** Everything is done: the win is certain, unless the steps before it ask for another tap. */
+  protected foresee(closing: readonly Step[] = []): void {
+    if (!closing.some(asksPlayer)) this.ending.expect('won');
+  }
+
+  /** What is still to be seen before the win. */
+  protected close(steps: readonly Step[], end: () => void): void {
+    const asked = steps.findLastIndex(asksPlayer) + 1;
+    this.phase.hold();
+    this.run(steps.slice(0, asked), () => {
+      this.foresee();
+      this.run(steps.slice(asked), end);
+    });
   }
 
   // --- what timelines ask for -----------------------------------------------------------------

@@ -182,8 +182,7 @@ export class PagedPlaceListLevel extends SceneLevel {
     this.completedCount++;
     const next = this.pages.findIndex((page) => !page.data.isDone);
     if (next < 0) {
-      this.phase.hold();
-      this.run(this.options.closing ?? [], () => this.conclude('won'));
+      this.close(this.options.closing ?? [], () => this.conclude('won'));
       return;
     }
     this.pageView.setCurrentPageIndex(next);

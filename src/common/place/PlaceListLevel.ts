@@ -200,6 +200,7 @@ export class PlaceListLevel extends SceneLevel {
       this.spoil([...runs, ...verdict[1]]);
       return;
     }
+    if (this.isComplete) this.foresee(this.options.closing);
     this.run(runs);
     this.fill(this.comeNow(id));
     if (who && this.isServed(who)) this.served(who);
@@ -248,15 +249,15 @@ export class PlaceListLevel extends SceneLevel {
     return picture?.child(id) ?? picture?.find(id);
   }
 
+  private get isComplete(): boolean {
+    const { items, rules = [] } = this.options;
+    const wanted = Object.keys(items).filter((id) => !items[id]?.spare);
+    return [...wanted, ...rules.flatMap((rule) => rule.done ?? [])].every((step) => this.isDone(step));
+  }
+
   /** Everything stands where it belongs, and the last word is said. */
   protected checkWin(): void {
-    const { items, rules = [], closing = [] } = this.options;
-    const { done } = this.reach.rules;
-    const wanted = Object.keys(items).filter((id) => !items[id]?.spare);
-    const steps = [...wanted, ...rules.flatMap((rule) => rule.done ?? [])];
-    if (this.phase.isOver || steps.some((step) => !done.has(step))) return;
-    this.phase.hold();
-    this.run(closing, () => this.conclude('won'));
+    if (!this.phase.isOver && this.isComplete) this.close(this.options.closing ?? [], () => this.conclude('won'));
   }
 }
 

@@ -144,6 +144,8 @@ export class OpenScene {
     const { level, slots } = this;
     const nth = ++this.found;
     this.count();
+    const { choices, verdict, to } = this.data;
+    if (nth === this.clues.length && !choices && !verdict) level.settle({ to });
     level.withdraw(clue.tip ?? clue.id, thing);
     void level.playRemoteSound(level.options.listens ? AUDIO_URL.CLICK : AUDIO_URL.SUC);
     markFound(thing);

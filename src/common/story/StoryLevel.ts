@@ -4,7 +4,7 @@ import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 import { Slots } from '../hands/Slots.ts';
 import type { LevelClock } from '../level/LevelClock.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import { call, naming, type Step, sequence } from '../telling/Cue.ts';
+import { asksPlayer, call, naming, type Step, sequence } from '../telling/Cue.ts';
 import type { SpeechOptions } from '../telling/Speech.ts';
 import { OpenScene } from './OpenScene.ts';
 import { startStoryClock } from './StoryClock.ts';
@@ -143,7 +143,20 @@ export class StoryLevel extends SceneLevel {
 
   /** An outcome that ends the level stops its clock at once, whatever is still to be seen. */
   settle({ to }: Outcome): void {
-    if (isEnd(this.next(to))) this.clock?.stop();
+    const end = this.endAfter(to);
+    if (end) this.ending.expect(end);
+  }
+
+  /** The end that scenes lead to by themselves: in none of them can anything be done. */
+  private endAfter(way: Outcome['to']): 'won' | 'lost' | undefined {
+    let to = this.next(way);
+    for (const passed = new Set(); to && !isEnd(to) && !passed.has(to); ) {
+      passed.add(to);
+      const { people, clues, rules, choices, verdict, enter = [], to: onward } = this.options.scenes[to] ?? {};
+      if (people || clues || rules || choices || verdict || enter.some(asksPlayer)) return undefined;
+      to = this.next(onward);
+    }
+    return isEnd(to) ? to : undefined;
   }
 
   private next(to: Outcome['to']): string | undefined {

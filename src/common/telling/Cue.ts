@@ -23,7 +23,9 @@ export interface Performer {
 
 /** Something that a step names, so that it can be looked up before anybody plays. */
 export type Mention =
-  { kind: 'node' | 'line' | 'sound' | 'effect'; name: string } | { kind: 'move'; name: string; figure: string };
+  | { kind: 'node'; name: string /** The player is asked to tap it. */; isAsked?: boolean }
+  | { kind: 'line' | 'sound' | 'effect'; name: string }
+  | { kind: 'move'; name: string; figure: string };
 
 /** Starts something and calls `next` when the timeline may go on. */
 export interface Step {
@@ -40,6 +42,10 @@ const line = (name: string, bubble?: string): Mention[] => [{ kind: 'line', name
 /** A step that tells what it names. */
 export const naming = (mentions: readonly Mention[], step: Step): Step =>
   Object.assign((...all: Parameters<Step>) => step(...all), { mentions });
+
+/** Whether a step waits for the player. */
+export const asksPlayer = ({ mentions = [] }: Step): boolean =>
+  mentions.some((mention) => mention.kind === 'node' && mention.isAsked);
 
 const mentionsOf = (steps: readonly Step[]): Mention[] => steps.flatMap((step) => step.mentions ?? []);
 
@@ -212,8 +218,9 @@ export const remark = (name: string, bubble?: string): Step =>
   );
 
 /** Waits until the player taps one of these things. */
-export const tapped = (names: Names): Step =>
-  naming(nodes(names), (performer, scope, next) => {
+export const tapped = (names: Names): Step => {
+  const asked = listOf(names).map((name): Mention => ({ kind: 'node', name, isAsked: true }));
+  return naming(asked, (performer, scope, next) => {
     let open = true;
     each(performer, names, (node) => {
       const answer = () => {
@@ -224,6 +231,7 @@ export const tapped = (names: Names): Step =>
       node.on('end', answer);
     });
   });
+};
 
 /** Steps one after the other. */
 export const sequence = (...steps: readonly Step[]): Step =>

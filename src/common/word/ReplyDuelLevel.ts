@@ -176,14 +176,16 @@ export class ReplyDuelLevel extends TurnLevel {
   }
 
   protected override answer(reply: Reply): void {
+    const { tally } = this;
+    this.wasRight = reply.right;
+    tally.count(reply.right);
+    if (this.isLast) this.ending.expect(tally.isWon ? 'won' : 'lost');
     this.run(this.options.answering ?? []);
     super.answer(reply);
   }
 
   protected react(right: boolean): void {
     const { options, tally } = this;
-    this.wasRight = right;
-    tally.count(right);
     const reaction = right ? options.right : options.wrong;
     const { rights, wrongs } = tally;
     const steps = typeof reaction === 'function' ? reaction({ step: this.curStep, rights, wrongs }) : reaction;
@@ -193,12 +195,19 @@ export class ReplyDuelLevel extends TurnLevel {
     });
   }
 
-  protected override next(delay = 0): void {
+  /** No question follows: the last one is asked again where it has to end well. */
+  private get isLast(): boolean {
     const { score, isSpent } = this.tally;
-    const isLast = this.curStep === this.totalNum;
-    if (isLast && !isSpent && !this.wasRight && score.kind === 'hearts' && score.endsWell) this.curStep--;
-    if (isSpent) this.checkWin();
-    else super.next(delay);
+    if (isSpent || this.curStep < this.totalNum) return isSpent;
+    return this.wasRight || score.kind !== 'hearts' || !score.endsWell;
+  }
+
+  protected override next(delay = 0): void {
+    if (this.isLast) this.checkWin();
+    else {
+      if (this.curStep === this.totalNum) this.curStep--;
+      super.next(delay);
+    }
   }
 
   protected checkWin(): void {

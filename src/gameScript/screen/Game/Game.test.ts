@@ -2,7 +2,8 @@
 import { expect, test } from 'vitest';
 import type { SceneLevel } from '../../../common/level/SceneLevel.ts';
 import { game, Platform, Popup, User } from '../../../framework/services.ts';
-import { atList, clock, enter, isPlaying, popup, typeInto, winAndGoOn } from '../../../testing/road.ts';
+import { levelFolders, solutionOf } from '../../../testing/levels.ts';
+import { atLevel, atList, clock, enter, isPlaying, popup, typeInto, winAndGoOn } from '../../../testing/road.ts';
 
 const [FIND, SECOND] = [-21870, -21886];
 /** A main theme of two real stages; the cells of `more` stand in the first one's row. */
@@ -56,6 +57,24 @@ test('a tap on restart does not take away a win that is on its way', async () =>
   await g.tap('restartBtn');
   await g.until(() => popup() === 'Win', 4, 'the win');
 });
+
+/** A picture searched, a photo, people to dress, a story and a war of words: each has more to show than the mark. */
+test.each([-21571, -22139, -22205, -22524, -22202])(
+  'nothing takes away a win of %i from the last move on',
+  async (id) => {
+    const folder = levelFolders.find((one) => one.id === id);
+    const win = folder ? [...(await solutionOf(folder)).win] : [];
+    while (win.at(-1)?.do === 'wait') win.pop();
+    const g = await atLevel(id, { json: theme({ stageID: id, countDown: '600' }) });
+    await g.play(win, () => User.getTempData('levelContent'));
+    await g.run(0.2);
+    const left = clock(g);
+    await g.tap('restartBtn');
+    await g.run(1.2);
+    expect(clock(g)).toBe(left);
+    await g.until(() => popup() === 'Win', 20, 'the win');
+  },
+);
 
 test('the last level of a category cannot be paid for again once it is won', async () => {
   const g = await atList({ json: theme({ type: '4' }), saved: { tideMoss_key: '2' } });

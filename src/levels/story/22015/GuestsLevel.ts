@@ -86,7 +86,7 @@ export class GuestsLevel extends SceneLevel {
     this.playEffect('key');
     this.staying--;
     if (this.staying > 0 || this.ending.isOver) return;
-    this.run([effect('doorbell'), ...this.options.closing], () => this.conclude('won', { before: 1 }));
+    this.close([effect('doorbell'), ...this.options.closing], () => this.conclude('won', { before: 1 }));
   }
 
   /** The tipsy one runs into whoever is nearest, and stays. */

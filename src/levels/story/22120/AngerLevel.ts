@@ -66,6 +66,6 @@ export class AngerLevel extends SceneLevel {
     const smoke = this.find('smoke');
     if (smoke) smoke.opacity = 255 * share;
     if (this.left > 0) free();
-    else this.run([pause(0.4), say('call')], () => this.conclude('won', { before: 1 }));
+    else this.close([pause(0.4), say('call')], () => this.conclude('won', { before: 1 }));
   }
 }
