@@ -4,6 +4,7 @@ import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
+import type { Step } from '../telling/Cue.ts';
 
 export interface WordGuessOptions {
   /** The answer, and all characters of the grid. */
@@ -11,6 +12,8 @@ export interface WordGuessOptions {
   words: string;
   /** The order in which the tool fills characters in. */
   popTipwords?: string;
+  /** What the saying comes to in the picture, before the mark. */
+  closing?: readonly Step[];
 }
 
 export class WordGuessLevel extends SceneLevel {
@@ -76,11 +79,14 @@ export class WordGuessLevel extends SceneLevel {
   private check(): void {
     const spelt = this.slots.map((slot) => this.GetGridText(slot)).join('');
     if (spelt.length < this.options.right.length) return;
+    const release = this.phase.hold();
     if (spelt === this.options.right) {
-      this.conclude('won');
+      this.run(this.options.closing ?? [], () => {
+        release();
+        this.conclude('won');
+      });
       return;
     }
-    const release = this.phase.hold();
     void this.playRemoteSound('audio/common/error');
     this.say('wrong');
     this.node.after(0.7, () => {

@@ -1,15 +1,16 @@
 /** A cowshed on a rainy afternoon: one keyboard with three silent keys, one listener. */
+
 import {
   cel,
   creature,
   ellipse,
   fill,
   line,
-  live,
   ownScene,
   pictures,
   poster,
   prop,
+  rival,
   roundRect,
   stack,
 } from '../../../../kit/index.ts';
@@ -42,7 +43,7 @@ const shed = ownScene(
 
 export default pictures('f24278', {
   bg: shed,
-  grandpa: live('grandpa', { mood: 'happy', pose: 'hold', look: 1, wears: ['moustache', 'bow'] }),
+  grandpa: rival('grandpa', { mood: 'happy', pose: 'hold', look: 1, wears: ['moustache', 'bow'] }),
   piano: stack(
     cel(roundRect(-130, -26, 260, 66, 10), '#4A4763'),
     fill(roundRect(-118, -6, 236, 38, 4), '#FFFFFF'),
@@ -50,6 +51,7 @@ export default pictures('f24278', {
     line('M-100,44L-70,130M100,44L70,130', '#3D2436', 12),
   ),
   cow: creature('牛', cow),
+  notes: stack(prop('musical-notes', 84, { x: -60 }), prop('musical-note', 66, { x: 50, y: -24 })),
   banner: poster(
     '#E2B85A',
     'rays',

@@ -10,5 +10,6 @@ export default guessScene({
     actor('grandpa', spot(290, 650), { scale: 0.9 }),
     sprite('piano=piano', { at: spot(330, 560) }),
     actor('cow', spot(680, 650)),
+    sprite('notes=notes', { at: spot(500, 400), active: false }),
   ],
 });

@@ -3,6 +3,7 @@ import { bump, effect, hearts, loop, type ReplyDuelOptions, say, show, strike } 
 /** One thing for each answer goes into the tin. */
 export default {
   score: hearts(3),
+  looks: { boy: '0123416036', girl: '0120302013' },
   right: ({ step }) => [say('right'), effect('drop'), show(`kept${step}`), bump(`kept${step}`)],
   wrong: [say('wrong'), strike('girl', 'leaf', 'pop')],
   won: [effect('pop'), show('old')],

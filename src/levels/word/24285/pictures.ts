@@ -1,4 +1,5 @@
 /** Under the old tree behind the school: a biscuit tin for the people in a hundred years. */
+
 import {
   at,
   cel,
@@ -49,8 +50,12 @@ export default pictures('f24285', {
       0,
     ),
   ),
-  boy: rival('chengGuo', { mood: 'happy', pose: 'hips', look: 1 }),
-  girl: rival('xuKe', { mood: 'calm', pose: 'think', look: -1 }),
+  boy: rival(
+    'chengGuo',
+    { look: 1 },
+    { whole: ['hips happy', 'think doubt', 'cold', 'point smug', 'shrug shock', 'cover scared', 'cheer laugh'] },
+  ),
+  girl: rival('xuKe', { look: -1 }, { whole: ['think calm', 'wave laugh', 'hold happy', 'shrug wink'] }),
   tin,
   tinFront: cel('M-90,-30Q0,14 90,-30V46Q90,60 76,60H-76Q-90,60 -90,46z', '#E8605A', {
     inside: line('M-90,6Q0,46 90,6', '#FFD9A0', 8),

@@ -1,12 +1,15 @@
 import {
   bump,
+  change,
   effect,
   hearts,
   loop,
+  moveTo,
   type ReplyDuelOptions,
   type Step,
   say,
   show,
+  spot,
   strike,
   wear,
 } from '../../../common/word/index.ts';
@@ -15,12 +18,23 @@ import {
 const packed = (step: number): Step =>
   step === 1 ? wear('boy', 'pot', 1) : step < 13 ? show(`cargo${step}`) : bump('ship');
 
+const CARGO = Array.from({ length: 11 }, (_, i) => `cargo${i + 2}`);
+const [aboard, deck] = spot(488, 650);
+
 /** There are no sockets on Mars; and the last seat is for the captain herself. */
 export default {
   score: hearts(3),
+  looks: { role: '0120301201203', boy: '0102031020131' },
   acts: { 13: { on: 'role', line: 'clickRole' } },
   right: ({ step }) => [packed(step), effect('coin'), say('right')],
   wrong: [say('wrong'), strike('boy', 'plug', 'zap')],
-  won: [loop('role', 'cheer'), loop('boy', 'cheer')],
+  won: [
+    moveTo('boy', { x: aboard, y: deck }, 0.4),
+    show('flames'),
+    effect('engine'),
+    change(['ship', 'role', 'boy', ...CARGO], (node) => node.tween().by(0.9, { y: 30 }, { ease: 'quadOut' }).start()),
+    loop('role', 'cheer'),
+    loop('boy', 'cheer'),
+  ],
   lost: [loop('boy', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -54,11 +54,15 @@ const P = (name: string) => prop(name, 84);
 
 export default pictures('f24286', {
   bg: scene(place('livingRoom', { weather: 'snow', things: 'furniture' })),
-  role: rival('安静', { ...GIRL, mood: 'smug', pose: 'hips', look: 1 }),
-  boy: rival('chengGuo', { mood: 'happy', pose: 'hold', look: -1 }, undefined, {
-    pot: ['hair', false, at(potHat, 0, 4)],
-  }),
+  role: rival('安静', { ...GIRL, pose: 'hips', look: 1 }, { head: ['smug', 'doubt', 'wink', 'shock'] }),
+  boy: rival(
+    'chengGuo',
+    { pose: 'hold', look: -1 },
+    { head: ['happy', 'shock', 'smug', 'scared'] },
+    { pot: ['hair', false, at(potHat, 0, 4)] },
+  ),
   ship,
+  flames: stack([-150, -50, 50, 150].map((x) => prop('fire', 84, { x, turn: 180 }))),
   plug: P('electric-plug'),
   '1a': P('pot-of-food'),
   '1b': P('headphone'),

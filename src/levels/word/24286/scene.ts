@@ -20,6 +20,7 @@ export default duelScene({
   people: { role: { at: spot(330, 650), tall: 300, scale: 1 }, boy: { at: spot(770, 706), tall: 300, scale: 0.96 } },
   front: [
     ...cargo,
+    sprite('flames=flames', { at: spot(392, 694), active: false }),
     sprite('ship=ship', { at: spot(392, 640), ownOrigin: true }),
     sprite('plug=plug', { active: false }),
   ],

@@ -1,57 +1,89 @@
 /** A departure hall in winter: the last call, and one suitcase for snow and sand. */
+
 import {
   at,
   cel,
+  dressUp,
   line,
   type PersonOptions,
   pictures,
   place,
   poster,
   prop,
-  rival,
   roundRect,
+  row,
   scene,
   stack,
 } from '../../../../kit/index.ts';
 
-const P = (name: string) => prop(name, 74);
-const HE: PersonOptions = { hair: 'spiky', skin: 'tan', outfit: 'tee', colour: '#FFFFFF' };
-const SHE: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'tee', colour: '#BFD9F5' };
-const fins = stack(cel('M-12,-34H8L20,34H-34z', '#3FA7D6'), at(cel('M-12,-34H8L20,34H-34z', '#3FA7D6'), 30, 4));
+const P = (name: string, size = 74) => prop(name, size);
+const HE: PersonOptions = { hair: 'spiky', skin: 'tan', outfit: 'tee', colour: '#FFFFFF', look: 1 };
+const SHE: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'tee', colour: '#BFD9F5', look: -1 };
+const fin = cel('M-12,-34H8L20,34H-34z', '#3FA7D6');
+const fins = stack(fin, at(fin, 30, 4));
 const towel = cel(roundRect(-34, -28, 68, 56, 6), '#FF86AE', { inside: line('M-34,-8H34M-34,12H34', '#FFFFFF', 8) });
-const wool = stack(cel('M-34,14Q-34,-34 0,-36Q34,-34 34,14z', '#E8605A'), cel(roundRect(-40, 8, 80, 20, 9), '#FFF6E3'));
-const knee = stack(cel(roundRect(-36, -26, 30, 54, 9), '#5A5F86'), cel(roundRect(6, -26, 30, 54, 9), '#5A5F86'));
+const pad = (x: number) => cel(roundRect(x - 15, -20, 30, 44, 9), '#5A5F86');
+const knees = stack(pad(-21), pad(21));
+const pairs = (name: string, size: number) => row([prop(name, size, { flip: true }), prop(name, size)], 6);
+/** What makes a white shirt one for the beach. */
+const flowers = stack(
+  [
+    [-24, -14],
+    [22, -4],
+    [-14, 30],
+    [26, 42],
+  ].map(([x = 0, y = 0]) => prop('hibiscus', 36, { x, y, line: 3 })),
+);
 
 export default pictures('f24431', {
   bg: scene(place('counterHall', { signs: ['末次登机'] })),
-  boy: rival('岳岭', { ...HE, mood: 'happy', pose: 'hips', look: 1 }),
-  girl: rival('江澜', { ...SHE, mood: 'smug', pose: 'hips', look: -1 }),
-  shirt: P('t-shirt'),
-  shorts: P('shorts'),
-  sandal: P('thong-sandal'),
-  straw: P('womans-hat'),
+  ...dressUp(
+    'boy',
+    '岳岭',
+    { ...HE, mood: 'smug' },
+    {
+      shorts: { outfit: 'trunks', only: 'legs' },
+      shirt: ['chest', flowers],
+      sandal: ['feet', pairs('thong-sandal', 44)],
+      straw: 'strawHat',
+      shades: 'sunglasses',
+      mask: ['neck', at(P('diving-mask', 62), 0, 8)],
+      ring: 'swimRing',
+      fins: ['leftHand', at(fins, -12, 22, { scale: 0.9 })],
+      towel: ['rightHand', at(towel, 10, 20)],
+    },
+  ),
+  ...dressUp(
+    'girl',
+    '江澜',
+    { ...SHE, mood: 'smug' },
+    {
+      pants: { outfit: 'tee', legs: '#E86A5C', only: 'legs' },
+      boots: ['feet', pairs('womans-boot', 52)],
+      knee: ['feet', at(knees, 0, -56)],
+      down: { outfit: 'winter', colour: '#9B78F0', only: 'top' },
+      scarf: ['scarf', '#FFCB3D'],
+      gloves: { gloves: '#35BDB2' },
+      wool: ['beanie', '#E8455E'],
+      goggles: ['hair', at(P('goggles', 84), 0, 22)],
+      muffs: 'headphones',
+      socks: ['leftHand', at(P('socks', 56), -8, 22)],
+      skates: ['rightHand', at(P('ice-skate', 66), 12, 22)],
+      pack: ['backpack', '#5CC94C'],
+    },
+  ),
+  // On their cards these are seen whole.
+  shirt: stack(P('t-shirt', 84), at(flowers, 0, 2, { scale: 0.5 })),
   mask: P('diving-mask'),
-  fins,
-  ring: P('ring-buoy'),
-  shades: P('sunglasses'),
-  towel,
-  down: P('coat'),
-  pants: P('jeans'),
-  boots: P('womans-boot'),
-  wool,
   goggles: P('goggles'),
-  gloves: P('gloves'),
-  scarf: P('scarf'),
-  muffs: P('headphone'),
-  knee,
-  socks: P('socks'),
-  skates: P('ice-skate'),
+  ring: P('ring-buoy'),
   pack: P('backpack'),
+  gloves: P('gloves'),
   banner: poster(
     '#7FC3DC',
     'stripes',
     [prop('luggage', 120), 151, 110],
     [prop('diving-mask', 90), 62, 66],
-    [at(wool, 0, 0), 240, 70, { scale: 1.2 }],
+    [prop('ice-skate', 90), 240, 70],
   ),
 });
