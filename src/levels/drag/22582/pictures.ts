@@ -89,6 +89,23 @@ const extra = (look: PersonOptions, index: number) => {
     y: 44,
   });
 };
+/** Whoever has got the lunch box eats, and those who act lying down do not get up for it. */
+const eating = (look: PersonOptions, index: number) => {
+  const mood = look.mood === 'sleep' ? 'sleep' : (['love', 'happy', 'laugh', 'smug'] as const)[index % 4];
+  const lunch = prop('bento-box', 90);
+  if (!((PLACES[index] ?? 0) % 2)) return portrait({ ...look, mood }, lunch, { side: 54, x: 22, y: 50, below: 60 });
+  return framed(
+    stack(
+      at(pillow(80), -24, 50),
+      at(portrait({ ...look, mood, shadow: false }), 4, 26, { turn: -84, scale: 0.72 }),
+      at(fit(lunch, 50, 50), 38, 0),
+    ),
+    -63,
+    -71,
+    126,
+    142,
+  );
+};
 /** Each grade queues in the set that it plays in. */
 const SETS: readonly (readonly [sky: string, ground: string, behind: Drawing])[] = [
   [
@@ -172,7 +189,12 @@ export default pictures('f22582', {
     1000,
     1320,
   ),
-  ...Object.fromEntries(LOOKS35.map((look, i) => [i + 1, extra(look, i)])),
+  ...Object.fromEntries(
+    LOOKS35.flatMap((look, i) => [
+      [i + 1, extra(look, i)],
+      [`done${i + 1}`, eating(look, i)],
+    ]),
+  ),
   nobody: nobody('#FFF6E3', '#6B4A3A'),
   cook: portrait({ as: 'cook', weight: 0.8, wears: ['chef', 'moustache'], mood: 'talk' }, ladle(80)),
   boxes: stack(prop('bento-box', 92, { y: 10 }), prop('bento-box', 92, { x: 14, y: -22 })),

@@ -15,6 +15,7 @@ const queue = (i: number) => {
 export default rankScene({
   front: [sprite('cook=cook', { at: [-60, 566] }), sprite('boxes=boxes', { at: [70, 548] })],
   vacant: 'nobody',
+  placed: 'done',
   id: -22582,
   level,
   texts,

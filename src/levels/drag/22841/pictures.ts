@@ -57,7 +57,7 @@ const TYPES: readonly PersonOptions[] = [
   { age: 'child', hair: 'crew' },
 ];
 const SCARVES = ['#E8455E', '#F2C14E', '#4FA3D9', '#5CC94C', '#9B78F0'];
-const traveller = (station: number, i: number) => {
+const traveller = (station: number, i: number, isHome = false) => {
   const look = TYPES[i] ?? {};
   const hats: PersonOptions['wears'] =
     (station + i) % 3 === 0
@@ -73,10 +73,13 @@ const traveller = (station: number, i: number) => {
       outfit: 'winter',
       colour: SCARVES[(station + i * 2) % 5],
       wears: [...(look.wears ?? []), ...hats, ['scarf', SCARVES[(station * 3 + i) % 5] ?? C.red]],
-      mood: (['happy', 'sleep', 'laugh', 'calm', 'wink', 'shy', 'talk'] as const)[(station * 2 + i * 3) % 7],
+      mood: isHome
+        ? (['laugh', 'love', 'happy', 'cry'] as const)[(station + i) % 4]
+        : (['happy', 'sleep', 'laugh', 'calm', 'wink', 'shy', 'talk'] as const)[(station * 2 + i * 3) % 7],
+      pose: isHome ? (['cheer', 'up', 'wave'] as const)[(station + i) % 3] : undefined,
     },
     GOODS[station]?.[0],
-    { side: 62 },
+    isHome ? { side: 56, x: 8, y: 44, below: 66 } : { side: 62 },
   );
 };
 const station = (i: number) => {
@@ -127,7 +130,14 @@ export default pictures('f22841', {
   ),
   conductor: portrait({ as: 'conductor', sex: 'f', hair: 'bun', mood: 'happy' }),
   driver: portrait({ as: 'conductor', mood: 'love' }, prop('chopsticks', 50)),
-  ...Object.fromEntries(GOODS.flatMap(([, ids], place) => ids.map((id, i) => [id, traveller(place, i)]))),
+  ...Object.fromEntries(
+    GOODS.flatMap(([, ids], place) =>
+      ids.flatMap((id, i) => [
+        [id, traveller(place, i)],
+        [`done${id}`, traveller(place, i, true)],
+      ]),
+    ),
+  ),
   nobody: nobody('#8FA0DC', '#232A5E'),
   banner: card.halves(
     [

@@ -17,6 +17,7 @@ const STATIONS = Object.fromEntries(
 
 export default rankScene({
   vacant: 'nobody',
+  placed: 'done',
   id: -22841,
   level,
   texts,

@@ -3,6 +3,7 @@ import {
   at,
   card,
   cel,
+  type Drawing,
   ellipse,
   fill,
   fit,
@@ -11,9 +12,11 @@ import {
   nobody,
   type PersonOptions,
   pictures,
+  pillow,
   portrait,
   prop,
   roundRect,
+  slipper,
   stack,
   stillCat,
   thermos,
@@ -57,9 +60,88 @@ const WINDOWS = [
   '13到16年',
   '7年以下',
 ];
-const QING = [19, 6, 18, 24];
-const SONG = [17, 10, 21, 23, 13];
-const BEARDS = ['longBeard', 'beard', 'goatee', 'moustache', 'halfBeard'] as const;
+/** Who they were, and what each does with his time once the papers are stamped. */
+const EMPERORS: Readonly<Record<number, readonly [look: PersonOptions, free: Drawing, does: PersonOptions]>> = {
+  19: [{ age: 'old', wears: ['bambooHat', 'goatee'], mood: 'smug' }, prop('fishing-pole', 90), { outfit: 'vest' }],
+  6: [
+    { weight: 0.8, wears: ['bambooHat', 'moustache'], mood: 'happy' },
+    prop('camera', 84),
+    { outfit: 'flowered', mood: 'laugh' },
+  ],
+  14: [
+    { strong: true, wears: ['beadCrown', 'beard'], mood: 'angry' },
+    prop('grapes', 84),
+    { outfit: 'tee', mood: 'happy' },
+  ],
+  25: [
+    { weight: 1, wears: ['beadCrown', 'goatee'], mood: 'sleep' },
+    slipper(84),
+    { outfit: 'bathrobe', mood: 'sleep' },
+  ],
+  3: [{ age: 'old', wears: ['beadCrown', 'longBeard'], mood: 'calm' }, prop('broccoli', 84), { outfit: 'apron' }],
+  9: [
+    { wears: ['beadCrown', 'halfBeard'], hairColour: 'grey', mood: 'doubt' },
+    stillCat('curl'),
+    { outfit: 'pyjamas', mood: 'love' },
+  ],
+  4: [
+    { weight: 0.6, wears: ['beadCrown', 'moustache'], mood: 'wink' },
+    prop('drum', 90),
+    { outfit: 'tee', pose: 'cheer' },
+  ],
+  17: [
+    { wears: ['officialHat', 'goatee'], mood: 'shy' },
+    prop('meat-on-bone', 84),
+    { outfit: 'checked', mood: 'love' },
+  ],
+  10: [
+    { age: 'teen', wears: ['officialHat'], mood: 'doubt' },
+    prop('video-game', 84),
+    { outfit: 'hoodie', mood: 'laugh' },
+  ],
+  21: [
+    { age: 'old', skin: 'tan', wears: ['officialHat', 'moustache'], mood: 'calm' },
+    prop('tropical-drink', 84),
+    { outfit: 'flowered', mood: 'smug' },
+  ],
+  16: [{ weight: 1, skin: 'tan', wears: ['furHat', 'beard'], mood: 'laugh' }, prop('horse', 90), { outfit: 'checked' }],
+  11: [
+    { wears: ['beadCrown', 'longBeard'], hairColour: 'brown', mood: 'happy' },
+    prop('soccer-ball', 80),
+    { outfit: 'sport' },
+  ],
+  22: [
+    { strong: true, wears: ['beadCrown', 'freckles'], mood: 'angry' },
+    prop('glasses', 84),
+    { outfit: 'shirt', mood: 'dizzy' },
+  ],
+  18: [{ wears: ['bambooHat'], mood: 'sad' }, prop('sewing-needle', 84), { outfit: 'checked', mood: 'happy' }],
+  23: [{ wears: ['officialHat', 'moustache', 'mole'], mood: 'smug' }, prop('artist-palette', 90), { outfit: 'apron' }],
+  5: [
+    { strong: true, wears: ['beadCrown', 'beard'], hairColour: 'chestnut', mood: 'calm' },
+    prop('mirror', 84),
+    { outfit: 'tang', mood: 'doubt' },
+  ],
+  7: [
+    { wears: ['beadCrown', 'longBeard'], skin: 'tan', mood: 'doubt' },
+    prop('books', 90),
+    { outfit: 'hoodie', mood: 'sleep' },
+  ],
+  13: [
+    { weight: 0.9, skin: 'brown', wears: ['officialHat'], mood: 'laugh' },
+    prop('pot-of-food', 84),
+    { outfit: 'apron' },
+  ],
+  20: [
+    { sex: 'f', outfit: 'qipao', wears: ['phoenixCrown'], mood: 'smug' },
+    prop('folding-hand-fan', 90),
+    { outfit: 'sport', pose: 'hips' },
+  ],
+  24: [{ wears: ['bambooHat', 'glasses'], mood: 'sick' }, pillow(90), { outfit: 'pyjamas', mood: 'sleep' }],
+  12: [{ age: 'teen', wears: ['beadCrown'], mood: 'shy' }, prop('teddy-bear', 84), { outfit: 'hoodie', mood: 'happy' }],
+  8: [{ wears: ['beadCrown', 'freckles'], mood: 'shock' }, prop('chair', 84), { outfit: 'tee', mood: 'cry' }],
+  15: [{ age: 'child', wears: ['beadCrown'], mood: 'cry' }, prop('lollipop', 84), { outfit: 'kid', mood: 'laugh' }],
+};
 const ROBES = ['#F2B33D', '#E0653A', '#C8342F', '#7E5AA8', '#3F7FA8', '#4E9A6A'];
 const card1 = (text: string) =>
   stack(
@@ -67,31 +149,15 @@ const card1 = (text: string) =>
     cel(roundRect(-36, -20, 72, 42, 6), '#FFFFFF', { line: 4 }),
     at(words(text, 24, { colour: '#C8342F', width: 64 }), 0, 1),
   );
-const emperor = (id: number) => {
-  const young = [10, 12, 8, 15].includes(id);
-  const hat: PersonOptions['wears'] =
-    id === 20
-      ? ['phoenixCrown']
-      : QING.includes(id)
-        ? ['bambooHat']
-        : SONG.includes(id)
-          ? ['officialHat']
-          : id === 16
-            ? ['furHat']
-            : ['beadCrown'];
-  return portrait(
-    {
-      sex: id === 20 ? 'f' : 'm',
-      age: [3, 21, 19].includes(id) ? 'old' : 'adult',
-      outfit: id === 20 ? 'qipao' : 'emperor',
-      colour: ROBES[id % 6],
-      wears: [...hat, ...(young || id === 20 ? [] : [BEARDS[id % 5] ?? 'beard'])],
-      mood: (['calm', 'smug', 'doubt', 'shy', 'sleep', 'happy'] as const)[id % 6],
-      weight: id % 3 ? 0.2 : 0.8,
-    },
-    card1(YEARS[id] ?? ''),
-    { side: 74, x: 24, y: 46 },
-  );
+const emperor = (id: number) =>
+  portrait({ outfit: 'emperor', colour: ROBES[id % 6], ...EMPERORS[id]?.[0] }, card1(YEARS[id] ?? ''), {
+    side: 74,
+    x: 24,
+    y: 46,
+  });
+const retired = (id: number) => {
+  const [look, free, does] = EMPERORS[id] ?? [{}, stack(), {}];
+  return portrait({ ...look, ...does }, free, { side: 66, x: 27, y: 36, below: 58 });
 };
 /** Ten minutes to five. */
 const wallClock = stack(
@@ -145,7 +211,12 @@ export default pictures('f23150', {
     1000,
     1440,
   ),
-  ...Object.fromEntries(Object.keys(YEARS).map((id) => [id, emperor(Number(id))])),
+  ...Object.fromEntries(
+    Object.keys(YEARS).flatMap((id) => [
+      [id, emperor(Number(id))],
+      [`done${id}`, retired(Number(id))],
+    ]),
+  ),
   ledge,
   nobody: nobody('#FFFFFF', '#6F8CA8'),
   clerk: portrait(

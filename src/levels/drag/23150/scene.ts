@@ -9,6 +9,7 @@ export default rankScene({
   ],
   front: [sprite('clerk=clerk', { at: [306, 612] })],
   vacant: 'nobody',
+  placed: 'done',
   id: -23150,
   level,
   texts,
