@@ -2,10 +2,14 @@
 
 import { LevelUtil } from '../../../common/level/LevelUtil.ts';
 import { SceneLevel } from '../../../common/level/SceneLevel.ts';
-import { show } from '../../../common/word/index.ts';
+import { figureOf } from '../../../common/telling/Actor.ts';
+import { bump, show } from '../../../common/word/index.ts';
 import { Label } from '../../../engine/parts/Label.ts';
+import { ScrollView } from '../../../engine/parts/ScrollView.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { game } from '../../../framework/services.ts';
+
+const CLASS = ['mum', 'nuo', 'song', 'guo'];
 
 export default class Level22593 extends SceneLevel {
   /** The marked answer of each group. */
@@ -30,12 +34,33 @@ export default class Level22593 extends SceneLevel {
     return this.dict.groups?.children ?? [];
   }
 
+  /** The first mark of a question makes somebody in the room restless, and brings the next question that has none. */
   private mark(group: Node, item: Node, id: number): void {
     if (!this.phase.isOpen) return;
     this.playClickSound();
     this.tipHelper?.delete(id);
     for (const other of itemsOf(group)) other.tint = other === item ? 0xffe38a : 0xffffff;
+    const isFirst = !this.marked.has(group);
     this.marked.set(group, item);
+    if (!isFirst) return;
+    for (const name of CLASS) {
+      const body = figureOf(this.find(name));
+      body?.wear('whole', this.marked.size % (body.figure?.looks?.whole ?? 1));
+    }
+    this.say(String(id));
+    this.write(`交卷 ${this.marked.size}/${this.groups.length}`);
+    const next = this.groups.find((one) => !this.marked.has(one));
+    if (next) this.reveal(next);
+    else this.run([bump('btn_push')]);
+  }
+
+  private write(text: string): void {
+    const label = this.dict.btn_push?.getBelow(Label);
+    if (label) label.text = text;
+  }
+
+  private reveal(group: Node): void {
+    this.dict.mask?.get(ScrollView)?.reveal(group, 0.25);
   }
 
   private push(): void {
@@ -43,17 +68,40 @@ export default class Level22593 extends SceneLevel {
     this.phase.hold();
     this.playClickSound();
     const isRight = (group: Node) => this.marked.get(group)?.data.type === 1;
+    let score = 0;
     this.groups.forEach((group, i) => {
-      this.node.after(i, () => {
-        void this.playRemoteSound(isRight(group) ? 'audio/common/coin' : 'audio/common/pop');
-        const item = this.marked.get(group);
-        if (item) item.tint = isRight(group) ? 0xa8e890 : 0xff9b94;
+      this.node.after(i * PACE, () => {
+        this.reveal(group);
+        this.judge(group, isRight(group));
+        if (isRight(group)) score += 10;
+        this.write(`${score}分`);
       });
     });
     const isWon = this.groups.every(isRight);
-    this.node.after(this.groups.length - 0.4, () => this.run([show(isWon ? 'passed' : 'failed', 0.1)]));
-    this.node.after(this.groups.length + 0.5, () => this.conclude(isWon ? 'won' : 'lost'));
+    const end = this.groups.length * PACE;
+    this.node.after(end, () => this.run([show(isWon ? 'passed' : 'failed', 0.1)]));
+    this.node.after(end + 0.9, () => this.conclude(isWon ? 'won' : 'lost'));
+  }
+
+  private judge(group: Node, right: boolean): void {
+    void this.playRemoteSound(right ? 'audio/common/coin' : 'audio/common/pop');
+    const item = this.marked.get(group);
+    const sign = group.child('node_judge');
+    if (item) item.tint = right ? 0xa8e890 : 0xff9b94;
+    if (!sign) return;
+    sign.setPosition(item ? item.x + 46 : 0, (item?.y ?? 0) + 22);
+    sign.active = true;
+    for (const [name, shown] of [
+      ['img_right', right],
+      ['img_error', !right],
+    ] as const) {
+      const picture = sign.child(name);
+      if (picture) picture.active = shown;
+    }
   }
 }
+
+/** Seconds for each line that is marked. */
+const PACE = 1;
 
 const itemsOf = (group: Node): readonly Node[] => group.children.filter(({ key }) => key === 'pre_chooseItem');

@@ -1,42 +1,87 @@
-import { backdrop, label, levelScene, node, sprite } from '../../../common/word/index.ts';
+import {
+  actor,
+  bubbleOf,
+  framedTo,
+  label,
+  levelScene,
+  mask,
+  node,
+  scroll,
+  spot,
+  sprite,
+  wide,
+} from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts, { SHEET } from './texts.ts';
 
-const PITCH = 63;
+/** Lower edge of the picture; below it the sheet scrolls. */
+const FOOT = 92;
+const CELL = [724, 158] as const;
+
+const question = (text: string, i: number) =>
+  node(
+    'node_groups',
+    { size: CELL },
+    sprite('rule', { picture: 'common/ink', at: [0, -78], size: [690, 3], opacity: 60 }),
+    sprite(`q${i + 1}=drawing`, { at: [-282, 2], scale: 1.06 }),
+    label('prompt', `${i + 1}  ${text}`, {
+      at: [68, 42],
+      size: [530, 50],
+      fontSize: 34,
+      weight: 900,
+      fit: 'shrink',
+      align: 'left',
+    }),
+    ...[0, 1, 2, 3].map((k) =>
+      sprite(
+        'pre_chooseItem',
+        { picture: 'common/answer', at: [-130 + k * 138, -28], size: [132, 72] },
+        label('lbl', '', { at: [0, 3], size: [112, 50], fontSize: 32, fit: 'shrink' }),
+      ),
+    ),
+    node(
+      'node_judge',
+      { active: false, z: 2 },
+      sprite('img_right=img_right', { active: false }),
+      sprite('img_error=img_error'),
+    ),
+  );
 
 export default levelScene(
   { id: -22593, level, texts },
-  backdrop(),
-  sprite('paper', { picture: 'common/relationship.bg', at: [0, 34], size: [744, 838] }),
-  node(
-    'groups',
-    {},
-    ...SHEET.map(([question], i) =>
+  ...framedTo(
+    FOOT,
+    mask(
+      'window',
+      { at: [0, (455 + FOOT) / 2], size: [750, 455 - FOOT] },
+      wide(),
       node(
-        'node_groups',
-        { at: [0, 412 - i * PITCH] },
-        label('prompt', `${i + 1} ${question}`, {
-          at: [-222, 2],
-          size: [262, 50],
-          fontSize: 28,
-          fit: 'shrink',
-          align: 'left',
-        }),
-        ...[0, 1, 2, 3].map((k) =>
-          sprite(
-            'pre_chooseItem',
-            { picture: 'common/answer', at: [-32 + k * 114, 0], size: [110, 61] },
-            label('lbl', '', { at: [0, 3], size: [88, 44], fontSize: 28, fit: 'shrink' }),
-          ),
-        ),
+        'map',
+        { at: [0, 118], size: [1000, 780] },
+        sprite('bg=bg', { size: [1000, 780] }),
+        actor('mum', spot(226, 676), { scale: 0.6 }),
+        actor('nuo', spot(426, 676), { scale: 0.6 }),
+        actor('song', spot(620, 676), { scale: 0.6 }),
+        ...[226, 426, 620].map((x, i) => sprite(`desk=desk${i}`, { at: spot(x, 664) })),
+        actor('guo', spot(800, 690), { scale: 0.74 }),
       ),
     ),
   ),
-  sprite('passed=passed', { at: [150, 60], z: 5, active: false }),
-  sprite('failed=failed', { at: [150, 60], z: 5, active: false }),
+  bubbleOf('严丽', [-190, 392], { size: [340, 84], tail: -60 }),
+  bubbleOf('程诺', [-50, 392], { size: [340, 84], tail: -20 }),
+  bubbleOf('宋芬', [90, 392], { size: [340, 84], tail: 20 }),
+  bubbleOf('程果', [184, 392], { size: [340, 84], tail: 90 }),
+  sprite('paper', { picture: 'common/relationship.bg', at: [0, -146], size: [744, 464] }),
+  scroll(
+    'mask',
+    { at: [0, -146], size: [724, 440], content: 'groups' },
+    ...SHEET.map(([text], i) => question(text, i)),
+  ),
+  sprite('passed=passed', { at: [0, -120], z: 5, active: false }),
+  sprite('failed=failed', { at: [0, -120], z: 5, active: false }),
   sprite(
     'btn_push',
-    { picture: 'common/answer', at: [0, -424], size: [240, 72], tint: 0xffd75e },
-    label('lbl', '交卷', { at: [0, 4], fontSize: 38, weight: 900 }),
+    { picture: 'common/answer', at: [0, -424], size: [300, 76], tint: 0xffd75e },
+    label('lbl', '交卷 0/13', { at: [0, 4], fontSize: 38, weight: 900 }),
   ),
 );

@@ -9,10 +9,10 @@ const mark = (group: number, type: number): Move =>
     return line && item ? [tap('groups', { at: [line.x + item.x, line.y + item.y] })] : [];
   });
 const sheet = (last: number): Move[] => [
-  ...SHEET.map((_, i) => mark(i, i === SHEET.length - 1 ? last : 1)),
+  ...SHEET.flatMap((_, i) => [mark(i, i === SHEET.length - 1 ? last : 1), wait(0.5)]),
   wait(0.3),
   tap('btn_push'),
-  wait(16),
+  wait(14.6),
 ];
 
 export default { win: sheet(1), lose: [sheet(0)] } satisfies Solution;
