@@ -1,6 +1,7 @@
 /** The start of the page: makes the browser's host, the game's services, and opens the first scene. */
 import { instantiate } from './engine/scene/prefab.ts';
-import { createServices, startGame } from './framework/services.ts';
+import { SceneConst } from './framework/constant/SceneConst.ts';
+import { createServices, Scene, startGame } from './framework/services.ts';
 import { loadPrefab } from './registry.ts';
 import { type BrowserOptions, browserHost, startPage } from './view/page.ts';
 
@@ -17,7 +18,7 @@ async function start(home: HTMLElement): Promise<void> {
   const demo = launch.has('demo') ? await import('./view/demo.ts') : undefined;
   const services = createServices(demo ? { ...host, assets: demo.withDemoPictures(host.assets) } : host, loadPrefab);
   const { stage } = services;
-  const page = startPage(host, stage);
+  const page = startPage(host, stage, () => Scene.currentScene === SceneConst.LOADING);
   if (import.meta.env.MODE === 'test' || launch.has('driver')) {
     // tests play the game through this
     const { Driver } = await import('./testing/Driver.ts');

@@ -12,8 +12,8 @@ import { webStorage } from './WebStorage.ts';
 import { WebSystem } from './WebSystem.ts';
 import { WebTextInput } from './WebTextInput.ts';
 
-/** Milliseconds for which the page's own colour stands in for the first pictures, which replace each other at once. */
-const UNSEEN = 100;
+/** Milliseconds for which the page's own colour stands in for a loading view: one that is gone sooner would only flash. */
+const UNSEEN = 250;
 
 export interface BrowserOptions {
   /** The element that holds the game; it fills the window. */
@@ -61,8 +61,8 @@ export interface Page {
   stop(): void;
 }
 
-/** Starts the loop: real time becomes ticks, touches reach the game, changes are drawn. */
-export function startPage({ view, sound }: BrowserHost, stage: Stage): Page {
+/** Starts the loop: real time becomes ticks, touches reach the game, changes are drawn. `isLoading` until the first screen. */
+export function startPage({ view, sound }: BrowserHost, stage: Stage, isLoading: () => boolean): Page {
   const pace = new Pace();
   let isRunning = true;
   const begun = performance.now();
@@ -74,7 +74,7 @@ export function startPage({ view, sound }: BrowserHost, stage: Stage): Page {
       // what waited for this tick goes on before the next one
       await null;
     }
-    if (now - begun > UNSEEN) view.sync(stage);
+    if (now - begun > UNSEEN || !isLoading()) view.sync(stage);
   };
   requestAnimationFrame(frame);
   // what has loaded leads to the next load at once: a start of ten steps does not wait for ten frames
