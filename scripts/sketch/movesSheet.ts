@@ -22,7 +22,7 @@ const LONGEST = 18;
 const ANSWERED = 0.6;
 /** Seconds in which the mark of an ending has popped up, and by which it comes at the latest. */
 const MARKED = 0.4;
-const LATEST = 12;
+const LATEST = 30;
 const ENDINGS = ['won', 'lost'] as const;
 
 interface Shown {

@@ -5,6 +5,7 @@ import {
   cel,
   type Drawing,
   ellipse,
+  fill,
   groundShadow,
   INK,
   light,
@@ -135,5 +136,33 @@ export function bench({ width: w = 280, colour = WOOD.rail }: SeatOptions = {}):
     slat(-132),
     slat(-104),
     cel(roundRect(-w * 0.53, -66, w * 1.06, 22, 9), light(colour, 0.15)),
+  );
+}
+
+/** A golden throne on its step, 340 wide; its seat lies 132 high. */
+export function throne(colour: string = C.red): Drawing {
+  const gold = '#FFCB3D';
+  return stack(
+    cel(roundRect(-170, -26, 340, 28, 8), '#D9604C'),
+    cel(roundRect(-140, -50, 280, 28, 8), '#E87A5C'),
+    cel('M-78,-50V-226C-78,-270 -34,-262 0,-296C34,-262 78,-270 78,-226V-50z', gold),
+    cel('M-56,-120V-216C-50,-238 -20,-240 0,-262C20,-240 50,-238 56,-216V-120z', colour, {
+      line: 3.5,
+      inside: fill(
+        ['-30,-190', '30,-190', '0,-160', '-30,-140', '30,-140']
+          .map((p) => {
+            const [x = 0, y = 0] = p.split(',').map(Number);
+            return ellipse(x, y, 5);
+          })
+          .join(''),
+        gold,
+      ),
+    }),
+    cel(ellipse(0, -290, 17), C.red),
+    cel(roundRect(-72, -132, 144, 34, 12), light(colour, 0.15)),
+    cel(roundRect(-66, -102, 132, 52, 6), gold),
+    [-1, 1].map((side) =>
+      stack(cel(roundRect(side * 84 - 17, -160, 34, 110, 12), gold), cel(ellipse(side * 84, -164, 20), gold)),
+    ),
   );
 }

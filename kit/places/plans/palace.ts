@@ -1,14 +1,11 @@
 /** The throne hall of a palace. */
 import {
   at,
-  C,
   cel,
   type Drawing,
-  ellipse,
   fill,
   groundShadow,
   INK,
-  light,
   line,
   onFeet,
   path,
@@ -33,34 +30,6 @@ function column(height: number, colour: string): Drawing {
     ring(-180),
     ring(-216),
     cel(roundRect(-44, -30, 88, 30, 8), '#D9DDEA'),
-  );
-}
-
-/** A golden throne on its step. */
-function throne(colour: string): Drawing {
-  const gold = '#FFCB3D';
-  return stack(
-    cel(roundRect(-170, -26, 340, 28, 8), '#D9604C'),
-    cel(roundRect(-140, -50, 280, 28, 8), '#E87A5C'),
-    cel('M-78,-50V-226C-78,-270 -34,-262 0,-296C34,-262 78,-270 78,-226V-50z', gold),
-    cel('M-56,-120V-216C-50,-238 -20,-240 0,-262C20,-240 50,-238 56,-216V-120z', colour, {
-      line: 3.5,
-      inside: fill(
-        ['-30,-190', '30,-190', '0,-160', '-30,-140', '30,-140']
-          .map((p) => {
-            const [x = 0, y = 0] = p.split(',').map(Number);
-            return ellipse(x, y, 5);
-          })
-          .join(''),
-        gold,
-      ),
-    }),
-    cel(ellipse(0, -290, 17), C.red),
-    cel(roundRect(-72, -132, 144, 34, 12), light(colour, 0.15)),
-    cel(roundRect(-66, -102, 132, 52, 6), gold),
-    [-1, 1].map((side) =>
-      stack(cel(roundRect(side * 84 - 17, -160, 34, 110, 12), gold), cel(ellipse(side * 84, -164, 20), gold)),
-    ),
   );
 }
 
@@ -98,7 +67,7 @@ export const palace: Plan = {
         500,
         -262,
       ),
-      throne: at(throne(accent), 500, 26),
+      throne: at(F.throne(accent), 500, 26),
       lanternLeft: at(lantern({ size: 66, colour: accent }), 268, -414),
       lanternRight: at(lantern({ size: 66, colour: accent }), 732, -414),
       vaseLeft: at(stack(groundShadow(84), onFeet(vase(126))), 318, 62),

@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, say, wear } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, say, swap, wear } from '../../../common/find/index.ts';
 
 /** Four covers: a box and the fridge are tapped, the pocket slides up, the door to the left. */
 export default {
@@ -14,5 +14,5 @@ export default {
       runs: [effect('creak'), hide('108_touchShowNode', 0.2)],
     },
   ],
-  closing: [wear('girl', 'body'), say('tape')],
+  closing: [swap('dummy', 'dress'), wear('girl', 'body'), say('tape')],
 } satisfies FindOptions;

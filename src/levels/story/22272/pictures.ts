@@ -1,19 +1,18 @@
-/** The cheapest room in the house, and the richest lodger there is; he has tried to look like everybody else. */
+/** The cheapest room in the house, and the richest lodger there is; he has written on everything how plain it is. */
 import {
   at,
   banknote,
   bottle,
   C,
   cel,
+  clipTo,
   door,
   dyed,
   ellipse,
   fill,
-  goldBar,
   guest,
   line,
   live,
-  mat,
   person,
   pictures,
   place,
@@ -24,26 +23,41 @@ import {
   scene,
   springOnion,
   stack,
+  stool,
+  throne,
   waterCooler,
   window,
   words,
 } from '../../../../kit/index.ts';
 
-const gold = (x: number, y: number) => at(goldBar(58), x, y);
+/** What he thinks of his things; only one of them is worth something. */
+const tag = (x: number, y: number, text = '普通', colour = '#FFE98A', turn = -5) =>
+  at(
+    stack(
+      cel(roundRect(-29, -16, 58, 32, 4), colour, { line: 3.5 }),
+      at(words(text, 23, { colour: colour === '#FFE98A' ? '#3D2436' : '#FFFFFF' }), 0, 0),
+    ),
+    x,
+    y,
+    { turn },
+  );
 const drone = stack(
   line('M-52,-6L52,-6M-52,-6v-16M52,-6v-16', '#3D2436', 9),
   fill(ellipse(-52, -26, 32, 5) + ellipse(52, -26, 32, 5), '#9FB3D1', { opacity: 0.9 }),
-  cel(ellipse(0, -2, 30, 18), '#FFFFFF', { inside: fill(ellipse(0, 2, 8), C.red) }),
+  cel(ellipse(0, -2, 34, 20), '#FFFFFF'),
   line('M-14,14L-6,38M14,14L6,38', '#3D2436', 3.5),
   at(springOnion(100), 4, 74, { turn: 62 }),
+  tag(0, -2),
 );
+/** A steel arm that comes out of the wall with his tea. */
 const server = stack(
-  line('M-92,-30L-30,-58L24,-6', '#3D2436', 30),
-  line('M-92,-30L-30,-58L24,-6', '#C9D3E2', 21),
-  cel(ellipse(-30, -58, 17), C.yellow, { line: 4 }),
-  cel(roundRect(-112, -54, 26, 50, 6), '#8FA3C4'),
-  cel(roundRect(4, -8, 56, 11, 5), '#8FA3C4', { line: 4 }),
-  prop('teacup-without-handle', 56, { x: 34, y: -30 }),
+  line('M96,-44L20,-62L-34,-8', '#3D2436', 32),
+  line('M96,-44L20,-62L-34,-8', '#C9D3E2', 23),
+  cel(ellipse(20, -62, 18), C.yellow, { line: 4 }),
+  cel(roundRect(84, -74, 28, 60, 6), '#8FA3C4'),
+  cel(roundRect(-72, -8, 60, 11, 5), '#8FA3C4', { line: 4 }),
+  prop('teacup-without-handle', 62, { x: -42, y: -34 }),
+  tag(62, -34),
 );
 const curtain = cel(
   'M-134,-98H134Q126,-10 136,102Q100,110 68,100Q34,110 0,100Q-34,110 -68,100Q-100,110 -136,102Q-126,-10 -134,-98z',
@@ -59,27 +73,46 @@ const bathroom = stack(
   cel(roundRect(-60, -196, 110, 11, 4), '#C98A4E', { line: 4 }),
 );
 const coil = stack(
-  cel(ellipse(0, 12, 66, 22), '#E5E9F5', { inside: line(ellipse(0, 10, 50, 14), '#A9B3CC', 4) }),
+  cel(ellipse(0, 12, 70, 24), '#E5E9F5', { inside: line(ellipse(0, 10, 52, 15), '#A9B3CC', 4) }),
   line('M0,6C12,6 12,-4 0,-4C-18,-4 -18,14 2,14C30,14 30,-10 0,-10C-38,-10 -34,20 4,20', '#3E9B5B', 6),
   line('M4,-12q-8,-14 2,-24q8,-10 0,-20', '#D9D3EC', 5),
+  tag(50, 26),
 );
 const street = stack(
   line('M0,40V100', '#8E9BD0', 9),
-  cel(roundRect(-56, -20, 112, 46, 8), '#3E7FD0'),
-  at(words('财神路', 27, { colour: '#FFFFFF' }), 0, 4),
+  cel(roundRect(-52, -20, 104, 46, 8), '#3E7FD0'),
+  at(words('财神路', 26, { colour: '#FFFFFF' }), 0, 4),
 );
 const washing = stack(
-  line('M-66,-26Q0,-12 66,-26', '#3D2436', 4),
-  [-32, 32].map((x, i) => at(banknote('100', { width: 62 }), x, 12 - (i % 2) * 5, { turn: 90 })),
-  [-32, 32].map((x) => cel(roundRect(x - 4, -30, 8, 18, 3), C.yellow, { line: 3 })),
-  prop('droplet', 18, { x: -26, y: 54, line: 3 }),
+  line('M-74,-30Q0,-14 74,-30', '#3D2436', 4),
+  [-48, 0, 48].map((x, i) => at(banknote('100', { width: 74 }), x, 16 - (i % 2) * -6, { turn: 90 })),
+  [-48, 0, 48].map((x, i) => cel(roundRect(x - 4, i % 2 ? -26 : -32, 8, 18, 3), C.yellow, { line: 3 })),
+  prop('droplet', 20, { x: -46, y: 64, line: 3 }),
+  prop('droplet', 16, { x: 50, y: 70, line: 3 }),
+  tag(2, 60),
 );
+const broken = 'M-104,-38L-62,-88L-14,-70L40,-96L96,-52L84,14L106,56L44,88L-10,70L-70,92L-98,36L-102,4z';
+/** The whole wall is made of it. */
+const bricks = clipTo(
+  stack(
+    fill(broken, '#B8791E'),
+    [-3, -2, -1, 0, 1, 2].flatMap((row) =>
+      [-2, -1, 0, 1, 2].map((i) =>
+        cel(roundRect(i * 66 + (row % 2 ? 33 : 0) - 30, row * 34 + 3, 60, 28, 5), '#FFCB3D', { line: 3.5 }),
+      ),
+    ),
+  ),
+  broken,
+);
+const fan = prop('folding-hand-fan', 84);
 export default pictures('f22272', {
   bg: scene(
-    place('oneRoom.room', { without: ['bath', 'wardrobe', 'fridge', 'window', 'wallpaper', 'stool'] }),
-    put(window({ width: 270, height: 190 }), 400, 176),
+    place('oneRoom.room', {
+      without: ['bath', 'wardrobe', 'fridge', 'window', 'wallpaper', 'stool', 'table', 'board', 'ceiling'],
+    }),
+    put(window({ width: 270, height: 190 }), 430, 176),
+    put(cel(broken, '#FBE7BE'), 678, 178),
     put(bathroom, 900, 506),
-    put(mat(), 760, 610),
   ),
   god: guest('财神', {
     hair: 'short',
@@ -88,37 +121,50 @@ export default pictures('f22272', {
     rolled: true,
     shoes: 'bare',
     wears: ['officialHat', 'longBeard'],
-    mood: 'calm',
-    pose: 'shrug',
+    mood: 'love',
+    look: -1,
+    pose: 'sit',
+    armsDo: ['give', 'sit'],
+    holds: [fan, undefined],
   }),
-  landlady: live('landlady', { mood: 'doubt', pose: 'hips', look: -1 }),
+  landlady: live('landlady', { mood: 'doubt', pose: 'hips', look: 1 }),
+  throne: throne('#B8324A'),
+  stool: stool({ width: 96, colour: C.teal }),
   curtain,
-  crack: stack(
-    fill('M-46,-4L-16,-24L6,-6L34,-30L52,6L20,14L2,34L-20,10z', '#6B4A52'),
-    line('M-76,-30L-46,-4L-16,-24L6,-6L34,-30L70,-52M-20,10L-46,46M52,6L80,26', '#3D2436', 5),
-  ),
+  crack: cel(broken, '#FBE7BE', {
+    line: 0,
+    inside: line(
+      'M-60,-84L-34,-30L-64,8L-20,22L-6,66M-34,-30L20,-44L36,-92M20,-44L52,2L104,20M52,2L30,50L44,86',
+      '#7A5468',
+      6,
+    ),
+  }),
   bathDoor: door({ width: 150, height: 296, colour: '#8FC3CF', glass: true }),
   1: stack(
-    cel(roundRect(-32, -38, 64, 78, 10), C.red, { inside: line('M-20,-24L20,26M20,-24L-20,26', '#A8242F', 7) }),
-    cel(roundRect(-10, -54, 30, 16, 5), '#3D4A6E', { line: 4 }),
+    cel(roundRect(-34, -46, 68, 86, 10), C.red, { inside: line('M-20,-30L20,20M20,-30L-20,20', '#A8242F', 7) }),
+    cel(roundRect(-10, -62, 30, 16, 5), '#3D4A6E', { line: 4 }),
+    cel('M-70,8Q-30,-10 0,2Q34,-10 72,8L76,52H-74z', '#FFFFFF', { shade: '#D9D3EC' }),
+    tag(-2, 30),
   ),
   2: server,
   3: drone,
-  4: stack(fill(roundRect(-70, -46, 140, 96, 12), '#6B4A52'), gold(-32, 26), gold(32, 26), gold(0, -2), gold(0, -30)),
-  5: bottle('陈醋', { height: 88, colour: '#7A3B2C' }),
-  6: stack(dyed(prop('toilet', 120), '#A8623C'), line('M-22,6Q0,20 26,6', '#FFE1A8', 3.5, { dash: '6 5' })),
-  7: stack(waterCooler(), line('M-33,-112H33', C.yellow, 11)),
+  4: stack(bricks, line(`${broken}`, '#3D2436', 6), tag(0, 4)),
+  5: stack(bottle('陈醋', { height: 96, colour: '#7A3B2C' }), tag(16, 34)),
+  6: stack(
+    dyed(prop('toilet', 120), '#A8623C'),
+    line('M-22,6Q0,20 26,6', '#FFE1A8', 3.5, { dash: '6 5' }),
+    tag(6, -30),
+  ),
+  7: stack(waterCooler(), line('M-33,-112H33M-33,-40H33', C.yellow, 11), tag(0, -74)),
   8: stack(
-    cel('M-52,14Q-40,-4 0,-2Q40,-4 52,14Q44,38 0,36Q-44,38 -52,14z', '#B8324A', {
-      inside: fill(ellipse(0, 12, 26, 8), '#8A2238'),
-    }),
-    prop('egg', 48, { y: -10 }),
-    prop('sparkles', 26, { x: 34, y: -28, line: 3 }),
+    cel('M-58,20Q-46,-4 0,-2Q46,-4 58,20Q48,44 0,42Q-48,44 -58,20z', '#8A2238'),
+    prop('egg', 74, { y: -22 }),
+    tag(0, 28, '贵重', '#E0303F', 0),
   ),
   9: coil,
   10: washing,
-  11: street,
-  12: stack(prop('gem-stone', 78), prop('sparkles', 28, { x: 36, y: -26, line: 3 })),
+  11: stack(street, tag(30, 44)),
+  12: stack(prop('gem-stone', 82), tag(-4, 18)),
   banner: poster(
     '#4FA8A0',
     'stripes',
