@@ -15,6 +15,9 @@ const arrival = (i: number) => [
   show([`touch_${i}_1`, `touch_${i}_2`, `touch_${i}_3`]),
 ];
 
+/** The menu goes under the wall. */
+const gives = [effect('cloth'), show('strip', 0.2), pause(1)];
+
 /** Only the third one may have the paper; what is needed is a ring, not just an M. */
 export default {
   covered: true,
@@ -23,19 +26,25 @@ export default {
     visitor1: {
       enter: [say('think'), moveBy('news', { y: -300 }, 0.5), ...arrival(1)],
       clues: { touch_1_1: '8', touch_1_2: '7', touch_1_3: '9' },
-      choices: { touch_button1: { to: 'leak' }, touch_button2: { tip: '1', runs: [say('no')], to: 'visitor2' } },
+      choices: {
+        touch_button1: { runs: gives, to: 'leak' },
+        touch_button2: { tip: '1', runs: [say('no')], to: 'visitor2' },
+      },
     },
     visitor2: {
       cut: true,
       enter: arrival(2),
       clues: { touch_2_1: { id: '14', tip: '11' }, touch_2_2: '13', touch_2_3: '15' },
-      choices: { touch_button1: { to: 'leak' }, touch_button2: { tip: '2', runs: [say('no')], to: 'visitor3' } },
+      choices: {
+        touch_button1: { runs: gives, to: 'leak' },
+        touch_button2: { tip: '2', runs: [say('no')], to: 'visitor3' },
+      },
     },
     visitor3: {
       cut: true,
       enter: arrival(3),
       clues: { touch_3_1: '20', touch_3_2: '19', touch_3_3: '21' },
-      choices: { touch_button1: { tip: '3', to: 'won' }, touch_button2: { to: 'noodles' } },
+      choices: { touch_button1: { tip: '3', runs: gives, to: 'won' }, touch_button2: { to: 'noodles' } },
     },
     leak: fate('leak'),
     noodles: fate('noodles'),

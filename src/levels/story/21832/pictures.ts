@@ -8,10 +8,14 @@ import {
   carriageWindow,
   cast,
   cel,
+  centred,
+  clipTo,
   crowd,
   type Drawing,
   ellipse,
   fill,
+  headwear,
+  lantern,
   line,
   live,
   NOTHING,
@@ -43,28 +47,39 @@ const roll = stack(
   at(words('红烧肉', 15, { colour: '#E0453A' }), 0, 44),
   at(words('饺子…', 15, { colour: '#E0453A' }), 0, 66),
 );
+/** What others left on the wall while they waited. */
+const scribbles = stack(
+  at(words('节约用纸', 46, { colour: '#FFF1D6', ink: '#B5602A', line: 5 }), 300, 66),
+  at(words('还没好？', 26, { colour: '#8E4A22' }), 100, 150, { turn: -7 }),
+  at(words('快了', 26, { colour: '#3F6FC8' }), 168, 186, { turn: -3 }),
+  at(words('正正下', 40, { colour: '#8E4A22' }), 372, 150),
+  at(words('等了这么多天', 20, { colour: '#8E4A22' }), 372, 190),
+  line('M66,232q14,-22 28,0q14,-22 28,0q0,22 -28,40q-28,-18 -28,-40zM50,270L142,222', '#E0453A', 5),
+);
 const stall = ownScene(
   fill('M0,0H1000V500H0z', '#7FB3C9'),
+  fill('M384,0H1000V200H384z', '#5F8FA8'),
+  line('M384,60H1000', '#3D2436', 17),
+  line('M384,60H1000', '#B9C9D6', 9),
+  at(lantern({ size: 66, label: '福' }), 930, 58),
   fill('M0,490H1000V780H0z', '#C9C3D6'),
   tiles('#AFA8C2'),
-  at(carriageWindow({ width: 210, height: 150 }), 210, 170),
+  at(carriageWindow({ width: 190, height: 150 }), 262, 164),
   fill('M0,484H1000V512H0z', '#3D2436', { opacity: 0.18 }),
-  at(toilet(), 214, 640),
-  at(note(['停站', '请憋着'], { width: 100, height: 74, turn: 4 }), 250, 330),
+  at(toilet(), 262, 640, { scale: 1.1 }),
+  at(note(['停站', '请憋着'], { width: 100, height: 74, turn: 4 }), 316, 318),
   at(
-    cel(roundRect(0, -20, 560, 510, 14), '#F0A45C', {
-      inside: stack(
-        line(roundRect(34, 30, 492, 420, 12), '#D07F38', 6),
-        at(words('节约用纸', 40, { colour: '#B5602A' }), 280, 120),
-      ),
-    }),
-    372,
-    0,
+    cel(roundRect(0, 0, 640, 316, 10), '#F0A45C', { inside: line(roundRect(24, 20, 700, 276, 12), '#D07F38', 6) }),
+    392,
+    176,
   ),
-  at(cel(roundRect(-14, -20, 32, 760, 8), '#D07F38'), 372, 0),
+  at(scribbles, 392, 176),
+  at(cel(roundRect(-14, 0, 32, 760, 8), '#D07F38'), 392, 0),
 );
-const legs = (colour: string, shoes: Drawing) =>
+/** Of whoever is next door, the feet are seen below the wall, and the hat above it. */
+const legs = (colour: string, shoes: Drawing, hat: Drawing) =>
   stack(
+    clipTo(at(centred(hat), 0, -548), 'M-160,-660H160V-513H-160z'),
     [-62, 62].map((x) => cel(roundRect(x - 30, -196, 60, 190, 20), colour)),
     shoes,
   );
@@ -110,13 +125,17 @@ export default pictures('f21832', {
   ),
   guo: live('chengGuo', { pose: 'sit', mood: 'doubt', look: 1, holds: [at(roll, 0, 0, { scale: 0.8 }), undefined] }),
   news: note(['列车晚报', '今天没事'], { width: 210, height: 150, turn: -4 }),
+  strip: stack(
+    cel('M-130,-26Q-60,-44 0,-24Q70,-4 150,-26L150,26Q70,48 0,28Q-60,8 -130,26z', '#FFFFFF', { shade: '#D9D3EC' }),
+    at(words('红烧肉　饺子　年糕', 22, { colour: '#E0453A' }), 6, 2),
+  ),
   knock: stack(burst(9, 66, C.yellow), at(words('咚', 72, { colour: '#FFFFFF', ink: '#3D2436', line: 6 }), 0, 0)),
-  legs1: legs('#F7F5FF', pairOfShoes('high-heeled-shoe', 128)),
-  legs2: legs('#E8455E', pairOfShoes('running-shoe', 130)),
-  legs3: legs('#4A4763', slippers),
+  legs1: legs('#F7F5FF', pairOfShoes('high-heeled-shoe', 128), headwear('chef')),
+  legs2: legs('#E8455E', pairOfShoes('running-shoe', 130), headwear(['sunhat', '#E8455E'])),
+  legs3: legs('#4A4763', slippers, headwear(['towel', '#FF86AE'])),
   hand1: palm(
     '#F7F5FF',
-    stack(prop('herb', 28, { x: 90, y: 20, line: 2.5 }), prop('herb', 24, { x: 60, y: -18, line: 2.5 })),
+    stack(prop('herb', 34, { x: -92, y: 10, line: 2.5 }), prop('herb', 28, { x: -70, y: -16, line: 2.5 })),
   ),
   hand2: palm('#E8455E', NOTHING),
   hand3: palm('#35BDB2', NOTHING),

@@ -2,21 +2,22 @@ import { actor, choice, highlight, spot, sprite, storyScene, thing, type XY } fr
 import level from './index.ts';
 import texts from './texts.ts';
 
-const HAND = spot(500, 590);
+const HAND = spot(430, 590);
 const buttons = [
-  choice('touch_button1', spot(470, 330), '给', [150, 92]),
-  choice('touch_button2', spot(680, 330), '不给', [170, 92]),
+  choice('touch_button1', spot(520, 420), '给', [150, 92]),
+  choice('touch_button2', spot(710, 420), '不给', [170, 92]),
 ];
-const guo = actor('guo', spot(222, 700), { scale: 0.92 });
+const guo = actor('guo', spot(268, 706), { scale: 1 });
 /** Somebody next door: legs, hand, and what hangs on it. */
 const visitor = (i: number, jewel: string, at: XY) => [
   guo,
-  sprite(`legs${i}=role${i}`, { at: spot(786, 690), ownOrigin: true, active: false }),
-  thing(`touch_${i}_1`, spot(786, 680), [220, 90], { active: false }, highlight(250, 130)),
+  sprite(`legs${i}=role${i}`, { at: spot(722, 690), ownOrigin: true, active: false }),
+  thing(`touch_${i}_1`, spot(722, 680), [220, 90], { active: false }, highlight(250, 130)),
   sprite(`hand${i}=hand${i}1`, { at: HAND, ownOrigin: true, active: false }),
-  thing(`touch_${i}_2`, spot(612, 640), [110, 110], { active: false }, highlight(130)),
+  thing(`touch_${i}_2`, spot(542, 640), [110, 110], { active: false }, highlight(130)),
   thing(`touch_${i}_3`, at, jewel, { active: false }, highlight(100)),
   sprite(`knock=knockEffect${i}`, { at: spot(640, 330), active: false, z: 8 }),
+  sprite('strip=strip', { at: spot(400, 612), active: false, z: 7 }),
   ...buttons,
 ];
 
@@ -26,9 +27,9 @@ export default storyScene({
   texts,
   backs: { visitor2: 'visitor1', visitor3: 'visitor1' },
   scenes: {
-    visitor1: [...visitor(1, '9', spot(676, 640)), sprite('news=news', { at: spot(222, 560), z: 6 })],
-    visitor2: visitor(2, '15', spot(548, 604)),
-    visitor3: visitor(3, '21', spot(548, 604)),
+    visitor1: [...visitor(1, '9', spot(606, 640)), sprite('news=news', { at: spot(268, 560), z: 6 })],
+    visitor2: visitor(2, '15', spot(478, 604)),
+    visitor3: visitor(3, '21', spot(478, 604)),
     leak: [],
     noodles: [],
   },
