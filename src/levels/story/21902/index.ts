@@ -1,4 +1,14 @@
-import { effect, hide, leadTo, type Rule, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import {
+  effect,
+  hide,
+  leadTo,
+  pause,
+  type Rule,
+  type StoryOptions,
+  say,
+  sequence,
+  show,
+} from '../../../common/story/index.ts';
 
 /** What is carried to somebody reminds them of something else, and off they go. */
 const sends = (thing: string, who: string, tip: string, line: string, needs: string[] = []): Rule => ({
@@ -10,6 +20,9 @@ const sends = (thing: string, who: string, tip: string, line: string, needs: str
   done: tip,
   runs: [hide(thing), say(line), hide(who, 0.5)],
 });
+
+/** Whoever had to leave has only been round the corner. */
+const back = ['back1', 'back2', 'back3'].map((who) => sequence(effect('pop'), show(who, 0.2)));
 
 /** Three bend over something that we cannot see, until one after the other has to leave. */
 export default {
@@ -49,6 +62,6 @@ export default {
         },
       ],
     },
-    alone: { choices: { 美容仪放大: { tip: 'd4', to: 'won' } } },
+    alone: { choices: { 美容仪放大: { tip: 'd4', runs: [...back, pause(0.8)], to: 'won' } } },
   },
 } satisfies StoryOptions;

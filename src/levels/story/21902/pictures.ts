@@ -1,35 +1,5 @@
 /** A beauty shop's trial room, as cold as a fridge; three ladies, and none of them has ever been here. */
-import {
-  airConditioner,
-  at,
-  awaited,
-  bust,
-  C,
-  card,
-  cel,
-  clock,
-  ellipse,
-  fill,
-  head,
-  LOOKS,
-  line,
-  note,
-  onFeet,
-  type PersonOptions,
-  photo,
-  pictures,
-  place,
-  prop,
-  put,
-  roundRect,
-  rug,
-  scene,
-  shelf,
-  shopSign,
-  stack,
-  tallMirror,
-  words,
-} from '../../../../kit/index.ts';
+import { C, LOOKS, airConditioner, at, awaited, bust, card, cel, centred, clipTo, clock, ellipse, fill, glow, head, line, note, onFeet, person, photo, pictures, place, prop, put, roundRect, rug, scene, shelf, shopSign, stack, tallMirror, words, type PersonOptions } from '../../../../kit/index.ts';
 
 const red: PersonOptions['wears'] = ['sunburnt'];
 const device = stack(
@@ -55,9 +25,24 @@ const plate = stack(
   [-24, 0, 24].map((x) => cel(ellipse(x, 4, 17, 12), '#CDEFA0', { line: 4 })),
 );
 const stand = stack(
-  cel('M-190,-60H190L230,40H-230z', '#E8A06A'),
-  cel(roundRect(-230, 40, 460, 120, 12), '#C97F4A', { inside: line('M-230,60H230', '#E8A06A', 9) }),
+  cel(roundRect(-222, 30, 444, 130, 12), '#C97F4A'),
+  cel(`M-190,-60H190L230,44${[0, 1, 2, 3, 4, 5, 6, 7].map(() => 'q-28,34 -57.5,0').join('')}z`, '#FFE9F0', {
+    inside: stack(fill('M-190,-60H190L212,0H-212z', '#FFF6F9'), line('M-206,-14H206', '#FF9DBB', 5)),
+  }),
 );
+/** The lid is towards us: what shines out of the case, only they can see. */
+const chest = stack(
+  cel('M-120,20V-70Q-120,-106 -84,-106H84Q120,-106 120,-70V20z', '#E8557F', {
+    inside: line('M-98,4V-66Q-98,-84 -80,-84H80Q98,-84 98,-66V4', '#FF9DBB', 6),
+  }),
+  at(words('嘘', 58, { colour: '#FFF6E3' }), 0, -38),
+  cel(roundRect(-130, 12, 260, 34, 10), '#C93D68'),
+  cel(roundRect(-16, 4, 32, 26, 6), C.yellow, { line: 4 }),
+);
+const beam = stack(at(glow(330, '#FF6F8E'), 0, -190), at(glow(210, '#FFE36B'), 0, -160));
+/** They have only forgotten something. */
+const returned = (look: PersonOptions) =>
+  person({ ...look, pose: 'cover', mood: 'shy', wears: ['sunglasses', 'sunburnt'] });
 const drawer2 = stack(
   cel(roundRect(-70, -30, 140, 62, 8), '#D9935A'),
   cel(roundRect(-20, -8, 40, 14, 6), C.yellow, { line: 4 }),
@@ -103,6 +88,11 @@ export default pictures('f21902', {
     wears: ['glasses', 'sunburnt'],
   }),
   stand,
+  chest,
+  beam,
+  back1: returned(LOOKS.landlady),
+  back2: returned(LOOKS.teacher),
+  back3: clipTo(centred(head({ ...LOOKS.heManyi, wears: ['sunglasses', 'flower'] })), 'M-140,-140H140V22H-140z'),
   drawer2,
   rug: rug({ width: 250, height: 60, colour: '#9B78F0' }),
   clock: clock({ size: 90, hour: 9 }),
