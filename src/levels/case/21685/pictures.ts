@@ -8,6 +8,8 @@ import {
   clothes,
   ellipse,
   fill,
+  framed,
+  glow,
   guest,
   hand,
   head,
@@ -15,6 +17,7 @@ import {
   LOOKS,
   lightCone,
   line,
+  luckySign,
   ownScene,
   type PersonOptions,
   person,
@@ -39,6 +42,20 @@ const van = stack(
   at(words('马上到', 40, { colour: '#FFFFFF' }), -70, 8),
   [-110, 110].map((x) => cel(ellipse(x, 62, 36), '#43365C', { inside: fill(ellipse(x, 62, 14), '#C9D3E2') })),
   cel(ellipse(180, 6, 12), '#FFE066'),
+);
+/** Where the lamps of the van reach. */
+const beam = put(stack(glow(340, '#FFE9A0'), glow(200, '#FFF6D0')), 480, 480, { lit: true });
+/** The road as a driver sees it. */
+const cab = stack(
+  fill('M0,0H1000V78H0z', '#3A2C50'),
+  cel('M-20,0H96L40,660H-20zM1020,0H904L960,660H1020z', '#4A3A68'),
+  line('M214,70V190', '#3D2436', 5),
+  at(luckySign(62, '顺'), 214, 222),
+  cel('M-20,646Q500,592 1020,646V800H-20z', '#8E4A68', {
+    inside: stack(line('M0,676Q500,622 1000,676', '#C4708F', 7), fill(roundRect(560, 674, 210, 50, 12), '#43365C')),
+  }),
+  line(ellipse(286, 770, 132), '#3D2436', 40),
+  line(ellipse(286, 770, 132), '#8A5A3C', 29),
 );
 const GENERAL: PersonOptions = {
   outfit: 'opera',
@@ -78,14 +95,15 @@ export default pictures('f21685', {
     put(stack(van, at(head(LOOKS.rider), 76, -62, { scale: 0.36 })), 480, 610, { lit: true }),
     put(lightCone(300, { width: 150 }), 660, 616, { lit: true }),
   ),
-  bgfirst: road(),
-  bgsecond: scene(place('road.fields', { ...FOG, things: 'none' })),
+  bgfirst: road(beam),
+  bgsecond: scene(place('road.fields', { ...FOG, things: 'none' }), beam),
   bgthird: scene(
     place('road.hills', { ...FOG, things: 'none' }),
     put(prop('evergreen-tree', 200), 170, 330),
     put(prop('evergreen-tree', 240), 850, 320),
+    beam,
   ),
-  bgold: scene(place('road.hills', { time: 'night', things: 'none' })),
+  bgold: scene(place('road.hills', { time: 'night', things: 'none' }), beam),
   bgriver: scene(place('waterside.river', { time: 'dawn' })),
   bgbridge: ownScene(
     fill('M0,0H1000V780H0z', '#FFC2A0'),
@@ -96,6 +114,7 @@ export default pictures('f21685', {
     put(van, 170, 400, { scale: 0.8 }),
     fill('M0,640H1000V780H0z', '#8FBF6A'),
   ),
+  cab: framed(cab, 0, 0, 1000, 780),
   general: rigOf(half, { idle: 'breathe' }),
   judge: guest('判官', { as: 'courtier', skin: '#E8503F', mood: 'angry', pose: 'crossed', face: { brow: 14 } }),
   clown: guest('丑角', { as: 'clown', wears: ['clown'], mood: 'happy', pose: 'shrug' }),

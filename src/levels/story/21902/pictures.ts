@@ -1,5 +1,39 @@
 /** A beauty shop's trial room, as cold as a fridge; three ladies, and none of them has ever been here. */
-import { C, LOOKS, airConditioner, at, awaited, bust, card, cel, centred, clipTo, clock, ellipse, fill, glow, head, line, note, onFeet, person, photo, pictures, place, prop, put, roundRect, rug, scene, shelf, shopSign, stack, tallMirror, words, type PersonOptions } from '../../../../kit/index.ts';
+import {
+  airConditioner,
+  at,
+  awaited,
+  bust,
+  C,
+  card,
+  cel,
+  centred,
+  clipTo,
+  clock,
+  ellipse,
+  fill,
+  glow,
+  head,
+  LOOKS,
+  line,
+  note,
+  onFeet,
+  type PersonOptions,
+  person,
+  photo,
+  pictures,
+  place,
+  prop,
+  put,
+  roundRect,
+  rug,
+  scene,
+  shelf,
+  shopSign,
+  stack,
+  tallMirror,
+  words,
+} from '../../../../kit/index.ts';
 
 const red: PersonOptions['wears'] = ['sunburnt'];
 const device = stack(
