@@ -3,6 +3,7 @@ import {
   at,
   bust,
   C,
+  calendar,
   card,
   cel,
   circusTent,
@@ -12,6 +13,7 @@ import {
   ellipse,
   fill,
   guest,
+  lantern,
   line,
   ownScene,
   type PersonOptions,
@@ -53,15 +55,55 @@ const caravan = (...inside: Drawing[]) =>
 const shades = cel(roundRect(-310, -235, 620, 470, 26), '#5A4A7E', {
   inside: stack([-180, -110, -40, 30, 100, 170].map((y) => line(`M-300,${y}H300`, '#43365C', 8))),
 });
-const doorway = (light: string) =>
+/** Forty artists were promised a slice; the later it gets, the more of them look round the tents. */
+const waiting = (x: number, y: number) =>
+  stack(
+    fill(ellipse(x, y + 6, 34, 38), '#2B2F66'),
+    [-12, 12].map((d) =>
+      stack(fill(ellipse(x + d, y, 9, 11), '#FFFFFF'), fill(ellipse(x + d * 0.8, y + 1, 4, 6), '#3D2436')),
+    ),
+  );
+const doorway = (eyes: number) =>
   ownScene(
-    fill('M0,0H1000V780H0z', '#4A3F66'),
-    fill('M0,600H1000V780H0z', '#3A3052'),
-    cel(roundRect(250, -20, 500, 720, 10), light),
-    [300, 420, 620, 700].map((x, i) => fill(ellipse(x, 80 + (i % 3) * 40, 4), '#FFFFFF')),
-    at(circusTent({ width: 260 }), 560, 560, { scale: 0.8 }),
+    fill('M0,0H1000V780H0z', '#6B5480'),
+    line('M60,0V700M130,0V700M200,0V700M800,0V700M870,0V700M940,0V700', '#5A4570', 5),
+    fill('M0,600H1000V780H0z', '#4A3A62'),
+    cel(roundRect(250, -20, 500, 720, 10), '#4F62B8'),
+    clipTo(
+      stack(
+        [290, 360, 470, 610, 700].map((x, i) => fill(ellipse(x, 90 + (i % 3) * 44, 4), '#FFFFFF')),
+        cel(ellipse(672, 150, 44), '#FFF0B8', { line: 4 }),
+        fill('M250,520Q500,480 750,520V720H250z', '#3E4A8E'),
+        at(circusTent({ width: 260 }), 330, 560, { scale: 0.9 }),
+        at(circusTent({ width: 260, colour: C.yellow }), 676, 560, { scale: 0.9 }),
+        line('M250,200Q500,290 750,200', '#3D2436', 4),
+        [290, 350, 420, 500, 580, 650, 710].map((x, i) =>
+          cel(
+            ellipse(x, 246 - ((x - 500) / 250) ** 2 * 40, 11, 13),
+            [C.yellow, '#FF8FA6', '#8FF2C0'][i % 3] as string,
+            { line: 3 },
+          ),
+        ),
+        [
+          [300, 470],
+          [700, 480],
+          [364, 440],
+          [640, 446],
+          [286, 400],
+          [722, 410],
+          [400, 500],
+          [604, 506],
+        ]
+          .slice(0, eyes)
+          .map(([x = 0, y = 0]) => waiting(x, y)),
+      ),
+      roundRect(258, -12, 484, 704, 8),
+    ),
+    at(prop('watermelon', 74), 300, 670),
     line('M250,700V-20M750,700V-20', '#3D2436', 14),
     fill('M200,690H800V730H200z', '#2F2745'),
+    at(calendar('8', '热'), 800, 260),
+    at(lantern({ size: 60 }), 200, 120),
   );
 const officer: PersonOptions = { as: 'doorman', mood: 'doubt' };
 const ring = line(ellipse(0, 0, 18, 9), '#5CC94C', 8);
@@ -108,7 +150,9 @@ export default pictures('f22386', {
     put(slipper(70, C.blue), 280, 700),
     put(prop('dashing-away', 100), 250, 600),
   ),
-  bgdoor1: doorway('#4F62B8'),
+  bgdoor1: doorway(2),
+  bgdoor2: doorway(5),
+  bglast: doorway(8),
   bgtuba: scene(
     place('fair.circus', { time: 'night' }),
     put(person({ ...clown, mood: 'laugh', pose: 'eat', holds: [undefined, prop('postal-horn', 150)] }), 520, 716, {

@@ -23,7 +23,7 @@ export default storyScene({
   id: -22386,
   level,
   texts,
-  backs: { look1: 'door1', door2: 'door1', look2: 'door1', last: 'door1' },
+  backs: { look1: 'door1', look2: 'door2' },
   scenes: {
     bed: [thing('touch_window', spot(500, 355), 'glass', { active: false })],
     deed: [
