@@ -57,21 +57,30 @@ export async function movesSheet(
     pictures.push({ picture, title, lines: said() });
   };
   const isMarked = () => ['dg', 'cw'].some((mark) => level()?.find(mark)?.active);
+  /** Waits so long, or until the mark of an ending comes. */
+  const endsWithin = async (seconds: number): Promise<boolean> => {
+    for (let left = seconds; left > 0; left -= MARKED) {
+      await g.run(Math.min(left, MARKED));
+      if (g.events('decided').length && isMarked()) return true;
+    }
+    return false;
+  };
   let fault: string | undefined;
   let isSeen = false;
   for (const [i, move] of moves.entries()) {
     const title = `${i + 1} ${nameOf(move, level())}`;
-    try {
-      await g.move(move, level);
-    } catch (error) {
-      fault = `${title}: ${error instanceof Error ? error.message : error}`;
-    }
+    const hasEnded = move.do === 'wait' && (await endsWithin(move.seconds));
+    if (hasEnded) await g.run(MARKED);
+    if (move.do !== 'wait')
+      await g.move(move, level).catch((error: unknown) => {
+        fault = `${title}: ${error instanceof Error ? error.message : error}`;
+      });
     // A short breath shows nothing new.
-    if (!fault && move.do === 'wait' && move.seconds < 2 && i < moves.length - 1) continue;
+    if (!hasEnded && move.do === 'wait' && move.seconds < 2 && i < moves.length - 1) continue;
     if (move.do !== 'wait') await g.run(ANSWERED);
     // What the game shows after the win is not the level's.
     if (!fault && pictures.length && g.events('winShown').length) break;
-    await paint(fault ?? title);
+    await paint(fault ?? (hasEnded ? 'end' : title));
     isSeen = isMarked();
     const left = moves.slice(i + 1).filter((one) => one.do !== 'wait').length;
     const over = ENDINGS.find((ending) => g.events(ending).length);
