@@ -1,4 +1,5 @@
 /** A tea stall at the bridge in the morning fog, and a queue to the other bank. */
+
 import {
   at,
   cel,

@@ -4,6 +4,7 @@ import {
   at,
   cel,
   type Drawing,
+  head,
   line,
   type PersonOptions,
   path,
@@ -12,6 +13,7 @@ import {
   poster,
   prop,
   rival,
+  STATES,
   scene,
   stack,
   table,
@@ -103,9 +105,7 @@ export default pictures('f23797', {
   banner: poster(
     '#FFB54A',
     'rays',
-    [leek, 52, 120],
-    [prop('hot-pepper', 90), 130, 92],
-    [prop('coconut', 90), 208, 112],
-    [prop('pear', 70), 268, 70],
+    [head({ ...HOST, ...STATES.hot }), 110, 104, { scale: 1.08 }],
+    [prop('hot-pepper', 120), 226, 92, { turn: -16 }],
   ),
 });

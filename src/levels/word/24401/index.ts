@@ -117,7 +117,7 @@ export default class Level24401 extends SceneLevel {
   /** The step is done; what follows leads to the next one. */
   private settle(steps: readonly Step[]): void {
     this.tipHelper?.delete(String(++this.curStep));
-    this.free(steps);
+    this.free([...['boy', 'girl'].map((who) => wear(who, 'head', this.curStep)), ...steps]);
   }
 
   private miss(steps: readonly Step[]): void {

@@ -1,4 +1,5 @@
 /** First the mirror at home, then a table by the sea: the wood below is the table. */
+
 import {
   at,
   bulbs,
@@ -37,16 +38,19 @@ const peeled = stack(
 export default pictures('f24401', {
   bg1: scene(place('oneRoom.room', { time: 'evening' })),
   bg2: scene(place('waterside.sea', { time: 'evening', things: 'none' }), put(bulbs(980, 70), 500, 110)),
-  boy: rival('rider', { mood: 'shy', look: 1 }, { body: [{ outfit: 'vest' }, { outfit: 'shirt', colour: '#FFF6E3' }] }),
-  girl: rival('夏晴', {
-    sex: 'f',
-    hair: 'tail',
-    hairColour: 'chestnut',
-    outfit: 'dress',
-    colour: '#FFCB3D',
-    mood: 'happy',
-    look: -1,
-  }),
+  boy: rival(
+    'rider',
+    { look: 1 },
+    {
+      head: ['shy', 'scared', 'shock', 'happy', 'love'],
+      body: [{ outfit: 'vest' }, { outfit: 'shirt', colour: '#FFF6E3' }],
+    },
+  ),
+  girl: rival(
+    '夏晴',
+    { sex: 'f', hair: 'tail', hairColour: 'chestnut', outfit: 'dress', colour: '#FFCB3D', look: -1 },
+    { head: ['happy', 'wink', 'doubt', 'laugh', 'love'] },
+  ),
   101: shirt('#43476B', tag),
   102: shirt('#9B78F0', prop('mobile-phone', 44, { y: 10 })),
   103: shirt('#FFF6E3', at(heart, 14, 4)),

@@ -4,6 +4,7 @@ import {
   at,
   cel,
   dressUp,
+  head,
   line,
   type PersonOptions,
   pictures,
@@ -82,8 +83,15 @@ export default pictures('f24431', {
   banner: poster(
     '#7FC3DC',
     'stripes',
-    [prop('luggage', 120), 151, 110],
-    [prop('diving-mask', 90), 62, 66],
-    [prop('ice-skate', 90), 240, 70],
+    [head({ ...HE, mood: 'happy', wears: ['strawHat', 'sunglasses'] }), 78, 112, { scale: 0.94 }],
+    [
+      stack(
+        head({ ...SHE, mood: 'smug', wears: [['beanie', '#E8455E'], 'headphones'] }),
+        at(prop('goggles', 84), 0, -50),
+      ),
+      222,
+      112,
+      { scale: 0.94 },
+    ],
   ),
 });

@@ -58,7 +58,11 @@ export default pictures('f24454', {
   men: door('#B84A3A', at(joy, 0, -40)),
   men2: door(
     '#6B8FC9',
-    stack(cel(ellipse(0, 60, 26), '#FFF6E3'), cel(ellipse(0, 60, 13), '#3D2436'), fill(ellipse(-5, 55, 5), '#FFFFFF')),
+    stack(
+      cel(ellipse(0, -84, 30), '#FFF6E3'),
+      cel(ellipse(0, -84, 15), '#3D2436'),
+      fill(ellipse(-5, -90, 6), '#FFFFFF'),
+    ),
   ),
   candy: prop('candy', 90),
   head1: head(MAID),
