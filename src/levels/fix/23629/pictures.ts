@@ -55,7 +55,7 @@ const mace = stack(
 const treaty = stack(
   note(['奶茶和平条约', '', '争议期间'], { width: 330, height: 300 }),
   at(words('珍珠由中间人保管', 30, { colour: '#E0445A' }), 0, 104),
-  prop('magnifying-glass-tilted-left', 110, { x: 120, y: 84 }),
+  prop('magnifying-glass-tilted-left', 110, { x: 140, y: 20 }),
 );
 
 export default pictures('f23629', {

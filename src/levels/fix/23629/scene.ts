@@ -23,7 +23,7 @@ export default photoScene({
     sprite('table=table', { at: [112, -424] }),
     sprite('cupL=cupL', { at: [62, -332] }),
     sprite('cupR=cupR', { at: [162, -332] }),
-    sprite('treaty=treaty', { at: [0, 40], active: false, z: 9 }),
+    sprite('treaty=treaty', { at: [176, 236], active: false, z: 9 }),
     bubbleOf('钟立', [-170, 130]),
     bubbleOf('许可', [0, 140], { tail: 20 }),
     bubbleOf('程诺', [170, 130]),

@@ -28,7 +28,7 @@ export default photoScene({
     sprite('rice=kz1', { at: [-16, -372] }),
     sprite('rice2=kz2', { at: [-16, -372], active: false }),
     sprite('tea=hotTea', { at: [124, -368] }),
-    sprite('cert=cert', { at: [170, -440], active: false }),
+    sprite('cert=cert', { at: [-92, -438], active: false, angle: -6, scale: 1.5 }),
     sprite('kennel=dog_pen_box', { at: [304, -400] }),
     sprite('dogface=dog_pen', { at: [304, -396], scale: 0.6, active: false }),
     sprite('corner=corner', { at: [-322, -420] }),

@@ -1,15 +1,25 @@
 import {
+  aside,
   bump,
   effect,
   hide,
   moveBy,
+  moveTo,
   pause,
+  type Step,
   say,
   show,
   swap,
   type TimedStepOptions,
   write,
 } from '../../../common/fix/index.ts';
+
+/** Her arm comes out of the wardrobe for everything, however far it is. */
+const reaches = (x: number, y: number, ...work: Step[]): Step[] => [
+  moveTo('hand', { x, y }, 0.25, 'quadOut'),
+  ...work,
+  aside(pause(0.2), moveTo('hand', { x: -206, y: -40 }, 0.4)),
+];
 
 /** One thing after the other goes wrong in the dark; each hour has its own. */
 export default {
@@ -22,7 +32,7 @@ export default {
       do: 'drop',
       onto: 'area1',
       id: '1',
-      runs: [hide('move1'), show('shouji'), write('time', '01:00'), show('creak'), effect('creak')],
+      runs: reaches(300, -240, hide('move1'), show('shouji'), write('time', '01:00'), show('creak'), effect('creak')),
     },
     { on: 'click2', needs: ['1'], uses: true, runs: [swap('click2', ['drawer2', 'move2'])] },
     {
@@ -30,7 +40,7 @@ export default {
       do: 'drop',
       onto: 'area2',
       id: '2',
-      runs: [effect('cloth'), hide(['move2', 'creak']), show('taped'), write('time', '02:00')],
+      runs: reaches(-250, 60, effect('cloth'), hide(['move2', 'creak']), show('taped'), write('time', '02:00')),
     },
     {
       on: 'DSlide3',
@@ -38,7 +48,7 @@ export default {
       way: 20,
       needs: ['2'],
       id: '3',
-      runs: [moveBy('DSlide3', { y: -36 }, 0.2), write('time', '03:00'), show('cold')],
+      runs: reaches(-170, -20, moveBy('DSlide3', { y: -36 }, 0.2), write('time', '03:00'), show('cold')),
     },
     {
       on: 'move4',
@@ -46,7 +56,14 @@ export default {
       onto: 'area4',
       needs: ['3'],
       id: '4',
-      runs: [hide(['move4', 'cold']), write('time', '04:00')],
+      runs: reaches(
+        60,
+        -390,
+        hide(['move4', 'cold']),
+        swap('feet', 'warmFeet'),
+        bump('warmFeet'),
+        write('time', '04:00'),
+      ),
     },
     {
       on: 'move5',
@@ -54,7 +71,7 @@ export default {
       onto: 'area5',
       needs: ['4'],
       id: '5',
-      runs: [hide('move5'), show('onKe', 0.2), write('time', '05:00'), effect('wind')],
+      runs: reaches(-150, -190, hide('move5'), show('onKe', 0.2), write('time', '05:00'), effect('wind')),
     },
     {
       on: 'DSlide5',
@@ -62,7 +79,7 @@ export default {
       way: 20,
       needs: ['5'],
       id: '6',
-      runs: [swap('DSlide5', 'window2'), write('time', '06:00'), bump('RSlide6'), effect('tick')],
+      runs: reaches(190, 210, swap('DSlide5', 'window2'), write('time', '06:00'), bump('RSlide6'), effect('tick')),
     },
     {
       on: 'RSlide6',
@@ -73,5 +90,5 @@ export default {
       runs: [moveBy('RSlide6', { x: 130 }, 0.2), hide('RSlide6')],
     },
   ],
-  closing: [effect('creak'), hide(['door', 'taped', 'eyes'], 0.3), show('ghost', 0.3), pause(0.6)],
+  closing: [hide('hand', 0.2), effect('creak'), hide(['door', 'taped', 'eyes'], 0.3), show('ghost', 0.3), pause(0.6)],
 } satisfies TimedStepOptions;

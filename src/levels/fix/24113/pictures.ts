@@ -49,14 +49,15 @@ const sleeper = (look: PersonOptions, turn: number) => at(centred(headOf({ ...lo
 const eyeMask = cel('M-62,-14Q0,-26 62,-14L58,16Q30,26 0,12Q-30,26 -58,16z', '#9B5FD0', {
   inside: line('M-36,2q10,8 20,0M16,2q10,8 20,0', '#FFFFFF', 5),
 });
-const soles = stack(
-  [-34, 34].map((x) =>
-    stack(
-      cel(roundRect(x - 26, -40, 52, 86, 24), '#BFD0F2'),
-      [-16, -6, 4, 14].map((t, i) => cel(ellipse(x + t + 1, -44 + i * 3, 7), '#BFD0F2', { line: 3.5 })),
+const soles = (colour: string) =>
+  stack(
+    [-34, 34].map((x) =>
+      stack(
+        cel(roundRect(x - 26, -40, 52, 86, 24), colour),
+        [-16, -6, 4, 14].map((t, i) => cel(ellipse(x + t + 1, -44 + i * 3, 7), colour, { line: 3.5 })),
+      ),
     ),
-  ),
-);
+  );
 const shiver = line('M-84,-30q-10,12 0,24t0,24M84,-30q10,12 0,24t0,24', '#8FD0F2', 8);
 const pane = (open: boolean) =>
   stack(
@@ -91,7 +92,8 @@ export default pictures('f24113', {
   ke: creature('许可', sleeper(LOOKS.xuKe, -14)),
   nuo: creature('程诺', sleeper(LOOKS.chengNuo, 12)),
   eyeMask,
-  soles,
+  soles: soles('#BFD0F2'),
+  soles2: stack(soles('#FFC9A8'), hotWaterBottle(80)),
   shiver,
   window: pane(true),
   window2: pane(false),
@@ -100,7 +102,7 @@ export default pictures('f24113', {
   eyes: gaze({ mood: 'scared' }),
   creak,
   ghost: live('ghost', { mood: 'sleep', pose: 'hug', hugs: prop('alarm-clock', 70) }),
-  hand: arm('open', { sleeve: '#F1F3FF', skin: '#DDE3FA', size: 0.8, length: 170 }),
+  hand: arm('open', { sleeve: '#F1F3FF', skin: '#DDE3FA', size: 0.8, length: 900 }),
   drawer: drawerPic(false),
   drawer2: drawerPic(true),
   phone: at(phone(['第八集'], { height: 110 }), 0, 0, { turn: 24 }),

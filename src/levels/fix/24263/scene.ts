@@ -25,7 +25,7 @@ export default photoScene({
     actor('p2=p2_stand', [-76, -446], { scale: 1.04 }),
     sprite('phones=earphone_box', { at: [110, -250], active: false }),
     sprite('peel=banana', { at: [170, -424] }),
-    sprite('end=end', { at: [0, 60], active: false, z: 9 }),
+    sprite('end=end', { at: [0, 256], active: false, z: 9 }),
     bubbleOf('双马尾:girl', [-170, 80]),
     bubbleOf('黑衣小伙:youngMan', [-60, 80], { tail: -10 }),
     bubbleOf('绿衣大叔:man', [80, 80], { tail: 10 }),
