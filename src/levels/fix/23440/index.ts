@@ -100,7 +100,15 @@ export default {
       needs: ['4'],
       id: '206',
       ruins: true,
-      runs: [effect('boom'), hide('bomb')],
+      runs: [
+        hide('bomb'),
+        effect('boom'),
+        show('blast'),
+        moveTo('blast', { scale: 2.6 }, 0.25, 'quadOut'),
+        hide('blast', 0.3),
+        // She is hard to see again.
+        moveTo('person5', { opacity: 70 }, 0.5),
+      ],
     },
     grant(
       5,

@@ -25,7 +25,15 @@ const reaches = (x: number, y: number, ...work: Step[]): Step[] => [
 export default {
   total: 70,
   pace: 10,
-  late: [effect('gasp'), say('late')],
+  late: [
+    effect('gasp'),
+    hide(['ke', 'nuo', 'DSlide3', 'hand', 'eyes']),
+    show(['keAwake', 'nuoAwake']),
+    say('late'),
+    effect('fall'),
+    show('faint'),
+    bump('faint'),
+  ],
   fixes: [
     {
       on: 'move1',

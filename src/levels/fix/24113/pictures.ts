@@ -4,6 +4,7 @@ import {
   at,
   C,
   card,
+  cast,
   cel,
   centred,
   creature,
@@ -45,7 +46,8 @@ const cover = cel('M-300,-60Q-200,-92 -100,-62T100,-66T300,-60V150Q0,186 -300,15
     '#A9BBF2',
   ),
 });
-const sleeper = (look: PersonOptions, turn: number) => at(centred(headOf({ ...look, mood: 'sleep' })), 0, 0, { turn });
+const sleeper = (look: PersonOptions, turn: number, mood: PersonOptions['mood'] = 'sleep') =>
+  at(centred(headOf({ ...look, mood })), 0, 0, { turn });
 const eyeMask = cel('M-62,-14Q0,-26 62,-14L58,16Q30,26 0,12Q-30,26 -58,16z', '#9B5FD0', {
   inside: line('M-36,2q10,8 20,0M16,2q10,8 20,0', '#FFFFFF', 5),
 });
@@ -91,6 +93,9 @@ export default pictures('f24113', {
   cover,
   ke: creature('许可', sleeper(LOOKS.xuKe, -14)),
   nuo: creature('程诺', sleeper(LOOKS.chengNuo, 12)),
+  keUp: creature('许可', sleeper(LOOKS.xuKe, 0, 'shock')),
+  nuoUp: creature('程诺', sleeper(LOOKS.chengNuo, 0, 'scared')),
+  faint: centred(cast('ghost', { pose: 'lie', mood: 'dizzy' })),
   eyeMask,
   soles: soles('#BFD0F2'),
   soles2: stack(soles('#FFC9A8'), hotWaterBottle(80)),

@@ -16,7 +16,7 @@ export default {
   total: 50,
   pace: 10,
   opening: [say('0')],
-  late: [effect('gasp'), say('late')],
+  late: [effect('gasp'), show('slip'), bump('slip'), say('late')],
   fixes: [
     {
       on: 'move1',

@@ -61,6 +61,7 @@ const shutter = stack(
 export default pictures('f24287', {
   bg: scene(place('stage.backstage', { size: 'full', things: 'none', without: ['mirror'] })),
   mirrorFace,
+  slip: line('M-56,-30L-20,-58L-6,-20L34,-52L24,0L66,-14L44,40', C.red, 11),
   he: live('heManyi', {
     back: true,
     outfit: 'opera',

@@ -10,6 +10,7 @@ export default timedScene({
   plain: true,
   people: [
     sprite('mirrorFace=mirror', { at: [-180, 150] }),
+    sprite('slip=slip', { at: [-180, 150], active: false }),
     sprite('stallIn=tong', { at: [286, 40] }),
     sprite('shutter=RSlide1', { at: [286, 40] }),
     sprite('table=desk', { at: [-130, -150] }),

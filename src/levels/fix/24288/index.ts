@@ -9,6 +9,7 @@ import {
   show,
   swap,
   type TimedStepOptions,
+  together,
   wear,
 } from '../../../common/fix/index.ts';
 
@@ -17,7 +18,11 @@ export default {
   total: 50,
   pace: 10,
   opening: [say('0')],
-  late: [effect('steps'), say('late')],
+  late: [
+    say('late'),
+    effect('steps'),
+    together(...[1, 2, 3, 4, 5].map((i) => moveBy(`ren${i}`, { x: i < 3 ? -700 : 700 }, 0.9, 'quadIn'))),
+  ],
   fixes: [
     { on: 'move1', do: 'drop', onto: 'area1', nth: 1, done: 'onion', runs: [effect('pick'), bump('area1')] },
     {
