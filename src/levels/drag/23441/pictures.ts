@@ -9,6 +9,7 @@ import {
   fill,
   fit,
   framed,
+  glow,
   LOOKS,
   line,
   nobody,
@@ -103,7 +104,11 @@ const door = (x: number, y: number) =>
   );
 const ROWS = [7, 6, 7, 6];
 const inn = stack(
-  fill('M-660,-540H660V540H-660z', '#241C4A'),
+  fill('M-660,-620H660V620H-660z', '#241C4A'),
+  cel('M-660,-522L-600,-604H600L660,-522z', '#4A4478', { line: 6, inside: line('M-640,-562H640', '#3A3466', 7) }),
+  fill('M-620,462H620V620H-620z', '#4A3348'),
+  line('M-620,462H620', '#1B1538', 6),
+  cel(roundRect(-460, 540, 920, 34, 8), '#8A5A4A', { line: 5 }),
   ROWS.map((count, row) => {
     const y = row * 246 - 372;
     return stack(
@@ -119,7 +124,8 @@ const inn = stack(
 );
 
 export default pictures('f23441', {
-  wall: framed(inn, -630, -520, 1260, 1040),
+  wall: framed(inn, -630, -608, 1260, 1216),
+  light: stack([-330, -110, 110, 330].map((x) => [at(glow(170, '#FFD98A'), x, 0), prop('candle', 84, { x, line: 4 })])),
   nobody: nobody('#B9B0E6', '#1B1538'),
   glow: fill(ellipse(0, 0, 78, 84), '#FFD98A', { opacity: 0.55 }),
   8: portrait({ ...LOOKS.ghost, mood: 'scared' }, prop('mirror', 66)),

@@ -1,4 +1,4 @@
-import { grid, missing, stripScene } from '../../../common/drag/index.ts';
+import { grid, missing, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -21,11 +21,12 @@ export default stripScene({
   size: [122, 137],
   clues: [0, 92],
   plates: false,
-  chart: [1260, 1040],
+  chart: [1260, 1176],
   zoom: [1, 0.7],
   spots: ROOMS,
   links: Object.fromEntries(
     Object.entries(ROOMS).map(([id, [x, y]]) => [id, { at: [x, y] as const, picture: 'glow' }]),
   ),
+  front: [sprite('light=light', { at: [0, -526], active: false })],
   over: [missing()],
 });

@@ -133,6 +133,7 @@ export default pictures('f23554', {
     [prop('broken-heart', 66), 116, 150],
   ),
   boy: guest('失恋的', { ...heartless, pose: 'slump' }),
+  calm: guest('失恋的', { ...heartless, mood: 'shy', pose: 'give', look: 1 }),
   girl: guest('姑娘', {
     sex: 'f',
     hair: 'bob',

@@ -9,6 +9,7 @@ export default tokenScene({
   token: 'token',
   scenery: [sprite('props=props', { at: [0, 0], ownOrigin: true }), actor('boy', [-146, -216], { scale: 0.6 })],
   front: [
+    actor('calm', [-146, -216], { scale: 0.6, active: false }),
     actor('girl', [-40, -216], { scale: 0.6, active: false }),
     sprite('half=half', { at: [96, 124], ownOrigin: true, active: false }),
   ],

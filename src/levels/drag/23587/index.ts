@@ -60,6 +60,7 @@ export default class Level23587 extends SceneLevel {
   /** The next guest comes and asks. The fifth one has no words, but can draw. */
   private receive(): void {
     if (this.currentStep > GUESTS.length) {
+      if (this.isAllRight) this.giveBack();
       this.conclude(this.isAllRight ? 'won' : 'lost', { before: 0.3, delay: 2 });
       return;
     }
@@ -71,6 +72,14 @@ export default class Level23587 extends SceneLevel {
       this.move('animation');
       this.isChoosing = true;
     });
+  }
+
+  /** The first guest has come back: somebody has found his purse. */
+  private giveBack(): void {
+    const { nan } = this.dict;
+    if (nan) nan.x = -150;
+    for (const name of ['nan', 'wallet']) this.show(name, true);
+    this.playEffect('dog');
   }
 
   /** A request stays in the bubble until it is served. */

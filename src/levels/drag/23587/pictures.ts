@@ -87,6 +87,7 @@ export default pictures('f23587', {
     cel('M-132,-6H132Q110,66 60,72H-60Q-110,66 -132,-6z', '#F7F9FF', { inside: line('M-140,18H140', C.blue, 8) }),
   ),
   ...FOOD,
+  wallet: prop('purse', 84, { turn: -12 }),
   sauce: stack(
     cel('M-74,0Q-84,-34 -30,-36Q20,-52 56,-28Q92,-6 62,22Q10,46 -42,32Q-80,26 -74,0z', '#5A2F1E', { line: 0 }),
     at(prop('hot-dog', 54), -26, -4),

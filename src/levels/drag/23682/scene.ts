@@ -9,7 +9,7 @@ export default tokenScene({
   token: 'token',
   scenery: [actor('guo', [-14, -208], { scale: 0.68 })],
   things: {
-    1: [-304, -338],
+    1: [296, -338],
     2: [-196, -338],
     3: [238, -14],
     4: [-262, -170],
@@ -21,7 +21,7 @@ export default tokenScene({
     10: [-110, -338],
     11: { at: [-140, -14], to: [58, -14], scale: 0.9 },
     12: [196, -190],
-    14: { at: [310, -338], scale: 0.62 },
+    14: { at: [-312, -338], scale: 0.62 },
   },
   figures: ['14'],
 });

@@ -126,7 +126,7 @@ export default pictures('f23996', {
     mood: 'happy',
     pose: 'hold',
   }),
-  landlady: live('landlady', { pose: 'crossed', mood: 'doubt', look: -1 }),
+  landlady: live('landlady', { pose: 'crossed', mood: 'doubt', look: 1 }),
   everybody: stack(
     grown.map((look, i) =>
       at(small(person({ ...look, as: uses[i], shadow: false }), 0.36), ((i % 10) - 4.5) * 50, (i % 2) * 16),

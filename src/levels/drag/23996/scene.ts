@@ -11,8 +11,8 @@ export default pileScene({
   texts,
   areas: { box: { at: [0, -300], size: [400, 260] } },
   scenery: [
-    actor('laonainai', [-300, -222], { scale: 0.52 }),
-    actor('landlady', [304, -222], { scale: 0.52 }),
+    actor('laonainai', [304, -222], { scale: 0.52 }),
+    actor('landlady', [-300, -222], { scale: 0.52 }),
     sprite('everybody=everybody', { at: [0, -96], ownOrigin: true, active: false }),
     sprite('boxBack=boxBack', { at: [0, -300] }),
   ],

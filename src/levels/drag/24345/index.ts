@@ -1,7 +1,11 @@
-import { effect, say, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, moveTo, say, type TokenOptions, together } from '../../../common/drag/index.ts';
 
 export default {
   wants: { 1: 'old', 2: 'old', 3: 'old', 4: 'old', 5: 'old', 6: 'new', 7: 'new', 8: 'new', 9: 'new', 10: 'new' },
-  closing: [say('turn')],
+  closing: [
+    together(moveTo('ye', { x: 112 }, 0.9), moveTo('girl', { x: -236, y: -222 }, 0.9)),
+    effect('splash'),
+    say('turn'),
+  ],
   runs: { 1: [effect('splash')], 3: [effect('crowd')], 7: [effect('engine')], 9: [effect('jasmine')] },
 } satisfies TokenOptions;

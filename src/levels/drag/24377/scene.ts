@@ -7,8 +7,11 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('yanLi', [6, -112], { scale: 0.66 }), sprite('queue=queue', { at: [-40, -222], ownOrigin: true })],
-  front: [actor('guo', [292, -222], { scale: 0.58 }), actor('last', [206, -222], { scale: 0.56, active: false })],
+  scenery: [
+    actor('yanLi', [6, -112], { scale: 0.66 }),
+    sprite('queue=queue', { at: [52, -222], scale: [-1, 1], ownOrigin: true }),
+  ],
+  front: [actor('guo', [-296, -222], { scale: 0.58 }), actor('last', [-206, -222], { scale: 0.56, active: false })],
   things: {
     1: [-316, -338],
     2: [-300, 60],

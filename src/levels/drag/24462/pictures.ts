@@ -1,5 +1,6 @@
 /** A belt with food that nobody has taken, and a table with a mat for each of them. */
 import {
+  at,
   card,
   cast,
   cel,
@@ -8,6 +9,7 @@ import {
   fill,
   framed,
   guest,
+  hand,
   line,
   live,
   path,
@@ -51,7 +53,11 @@ export default pictures('f24462', {
   mat: cel(roundRect(-55, -53, 110, 106, 12), '#FFF3D6', { inside: fill('M-60,22H60V60H-60z', '#F2D9A8') }),
   grandma: live('grandma', { pose: 'give', mood: 'sad' }),
   manager: guest('店长', { outfit: 'waiter', mood: 'shock', pose: 'cheeks' }),
-  dumplings: stack([-150, -50, 50, 150].map((x) => prop('dumpling', 74, { x }))),
+  dumplings: stack(
+    [-200, 210].map((x) => at(hand('open', { size: 0.6 }), x + (x < 0 ? -30 : 30), -4, { flip: x > 0 })),
+    [-120, -40, 40, 120].map((x) => prop('dumpling', 74, { x })),
+    [-80, 90].map((x) => at(hand('open', { size: 0.6 }), x, 92, { turn: -90 })),
+  ),
   ...Object.fromEntries(DISHES.map((dish, i) => [i + 1, typeof dish === 'string' ? prop(dish, 70) : dish])),
   banner: card.plain(
     card.ground('stripes', '#F2B98A'),

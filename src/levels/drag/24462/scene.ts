@@ -27,7 +27,7 @@ export default pileScene({
     ),
     actor('grandma', [-300, -152], { scale: 0.33 }),
     actor('manager', [300, -152], { scale: 0.33 }),
-    sprite('dumplings=dumplings', { at: [0, -206], active: false }),
+    sprite('dumplings=dumplings', { at: [0, -240], active: false }),
   ],
   pieces: Object.fromEntries(
     names.map((_, i) => [i + 1, { at: [mat(i)[0], mat(i)[1] + 16], from: [0, -206], scale: 0.92 }]),
