@@ -88,7 +88,8 @@ export class BasketLevel extends SceneLevel {
     if (this.phase.isOver || !this.currentName || !lan_box || !hit.boxes(thing, lan_box, thing.toWorld())) return false;
     const isRight = thing.key === this.currentName;
     void this.playRemoteSound(isRight ? LevelConstant.AUDIO_URL.SUC : LevelConstant.AUDIO_URL.ERROR);
-    if (!isRight) this.say('wrong');
+    const own = `not${thing.key}`;
+    if (!isRight) this.say(this.texts?.lines?.[own] ? own : 'wrong');
     if (!isRight && !this.options.strict) return false;
     this.answer(thing, isRight);
     return true;

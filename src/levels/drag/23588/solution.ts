@@ -4,5 +4,8 @@ const bring = (...ids: number[]): Move[] => ids.flatMap((id) => [drag(`bg/${id}`
 
 export default {
   win: [wait(1), ...bring(10, 11, 12, 13, 14, 15, 16, 17)],
-  lose: [[wait(1), ...bring(18, 19, 20, 21, 22, 23, 24, 25)]],
+  lose: [
+    [wait(1), ...bring(18, 19, 20, 21, 22, 23, 24, 25)],
+    [wait(1), ...bring(10, 26, 27, 13, 14, 15, 16, 17)],
+  ],
 } satisfies Solution;

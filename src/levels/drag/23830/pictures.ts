@@ -181,7 +181,13 @@ export default pictures('f23830', {
     10: [dart, magnets],
     11: [dyed(prop('abacus', 96), '#C9D3E2'), code],
     12: [
-      stack(cel('M-50,-30Q0,-12 50,-30L36,30Q0,50 -36,30z', '#3A3550'), line('M-50,-30l-18,-10M50,-30l18,-10', INK, 8)),
+      stack(
+        line('M-66,-44Q0,-30 66,-44', INK, 5),
+        cel('M-52,-40Q0,-26 52,-40Q30,10 0,46Q-30,10 -52,-40z', '#4A4470', {
+          inside: line('M-40,-26Q0,-12 40,-26', '#6E66A0', 6),
+        }),
+        [-44, 44].map((x) => cel(roundRect(x - 5, -54, 10, 22, 3), '#E8B070', { line: 3 })),
+      ),
       at(centred(headOf({ hair: 'none', skin: '#F4F8FF', wears: ['facePack'], mood: 'calm' })), 0, 0, { scale: 0.62 }),
     ],
     13: [

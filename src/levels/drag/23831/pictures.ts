@@ -5,7 +5,6 @@ import {
   bathtub,
   bed,
   bulb,
-  bust,
   C,
   card,
   cel,
@@ -19,6 +18,7 @@ import {
   fill,
   glow,
   guest,
+  head,
   INK,
   lighthouse,
   line,
@@ -178,20 +178,14 @@ export default pictures('f23831', {
   token: banknote('100', { width: 76 }),
   banner: card.plain(
     card.ground('floor', '#5FB3D9'),
+    [stack(at(sail, 0, -250), house), 208, 184, { scale: 0.44 }],
     [
-      stack(
-        at(sail, 0, -250),
-        house,
-        at(bust({ age: 'old', as: 'sailor', wears: [['beret', '#FFFFFF'], 'beard'], mood: 'happy' }, 60), 120, -70, {
-          scale: 0.6,
-        }),
-      ),
-      150,
-      162,
-      { scale: 0.36 },
+      head({ age: 'old', as: 'sailor', wears: [['beret', '#FFFFFF'], 'beard'], mood: 'happy' }),
+      74,
+      104,
+      { scale: 0.82 },
     ],
-    [fill(roundRect(-160, 0, 320, 40, 0), '#2F7FB8'), 150, 154],
-    [prop('fish', 34), 262, 166],
+    [fill(roundRect(-160, 0, 320, 40, 0), '#2F7FB8'), 150, 160],
   ),
   house: house,
   sailor: guest('老水手', {

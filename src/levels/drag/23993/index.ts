@@ -1,7 +1,7 @@
-import { effect, pause, say, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, moveTo, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   returns: true,
-  closing: [say('plan'), pause(0.2)],
+  closing: [say('plan'), show('marble'), moveTo('marble', { x: 4, y: -218 }, 0.5, 'quadIn'), effect('coin')],
   runs: { 1: [effect('tick')], 2: [effect('coin')], 7: [effect('eat')] },
 } satisfies TokenOptions;

@@ -151,6 +151,7 @@ export default pictures('f23993', {
     holds: [prop('bowl-with-spoon', 70), undefined],
   }),
   duan: live('duanAn', { pose: 'think', mood: 'doubt', look: -1 }),
+  marble: stack(cel(ellipse(0, 0, 15), '#4FB3F0', { line: 4 }), line('M-6,-6q8,-4 12,6', '#FFFFFF', 4)),
   ...changing({
     1: [
       at(prop('backpack', 74), 0, 0, { turn: 14 }),

@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,6 +8,7 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [actor('guo', [-60, -206], { scale: 0.68 }), actor('duan', [70, -206], { scale: 0.62 })],
+  front: [sprite('marble=marble', { at: [112, -96], active: false })],
   things: {
     1: [-304, -338],
     2: [-216, 100],

@@ -1,6 +1,6 @@
-import { effect, say, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [say('back')],
+  closing: [say('back'), show('feet', 0.3), effect('splash')],
   runs: { 3: [effect('dog')], 6: [effect('duck')], 10: [effect('train')] },
 } satisfies TokenOptions;

@@ -2,6 +2,7 @@
 import {
   at,
   banknote,
+  basin,
   C,
   card,
   cel,
@@ -141,6 +142,7 @@ export default pictures('f24112', {
     [prop('snowflake', 34), 34, 34],
   ),
   ye: live('grandpa', { ...expedition, pose: 'salute', mood: 'smug' }),
+  feet: steaming(basin(124, { water: true })),
   nuo: live('chengNuo', { pose: 'salute', mood: 'cry', look: -1 }),
   ...changing({
     1: [

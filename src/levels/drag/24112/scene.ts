@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,6 +8,7 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [actor('ye', [-40, -206], { scale: 0.72 }), actor('nuo', [78, -206], { scale: 0.68 })],
+  front: [sprite('feet=feet', { at: [-40, -238], ownOrigin: true, active: false })],
   things: {
     1: [316, 96],
     2: [-300, -338],

@@ -104,6 +104,17 @@ export default pictures('f24146', {
     mood: 'happy',
     look: 1,
   }),
+  wife: guest('媳妇', {
+    sex: 'f',
+    age: 'old',
+    hair: 'bun',
+    outfit: 'winter',
+    colour: '#C9657F',
+    pose: 'hold',
+    mood: 'shy',
+    look: 1,
+    holds: [undefined, cel('M-26,-12H22L28,14H-20z', '#FFF6E3', { inside: line('M-22,4H24', '#E8455E', 4) })],
+  }),
   boss: guest('掌柜', {
     age: 'old',
     hair: 'bald',

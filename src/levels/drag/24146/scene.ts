@@ -8,6 +8,7 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [actor('ye', [-62, -206], { scale: 0.66 }), actor('boss', [62, -206], { scale: 0.66 })],
+  front: [actor('wife', [-178, -206], { scale: 0.64, active: false })],
   things: {
     1: [-300, -338],
     2: { at: [-292, 252], scale: 0.9 },

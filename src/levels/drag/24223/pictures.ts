@@ -172,7 +172,7 @@ export default pictures('f24223', {
       ),
       queue(0, 6),
     ],
-    9: [stick(20), stick(70), prop('bowl-with-spoon', 70)],
+    9: [stick(20), at(stick(70), 0, 0, { scale: 0.84 }), prop('bowl-with-spoon', 70)],
     10: [
       ruler(at(person({ ...girl, mood: 'sad', shadow: false }), -2, 0, { scale: 0.38 })),
       ruler(at(person({ ...girl, mood: 'laugh', pose: 'cheer', shadow: false }), -2, 0, { scale: 0.48 })),

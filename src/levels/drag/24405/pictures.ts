@@ -136,9 +136,9 @@ export default pictures('f24405', {
   xue: stack(cel(ellipse(0, 0, 36), '#FFFFFF'), fill(ellipse(-10, -12, 9, 6), '#DCE8FF')),
   pa_1: sewingMachine(),
   pa_2: hotpot,
-  pa_3: prop('mantelpiece-clock', 84),
+  pa_3: stack(prop('mantelpiece-clock', 84), cel(roundRect(-56, 38, 112, 12, 4), '#A8673A', { line: 4 })),
   pa_4: gramophone,
-  pa_5: prop('bacon', 80, { turn: 60 }),
+  pa_5: stack(line('M-14,-70q14,-12 14,6V-24', INK, 5), prop('bacon', 80, { turn: 60 })),
   pa_6: lock,
   pa_7: prop('goose', 104),
   pa_8: stack(
