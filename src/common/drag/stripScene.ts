@@ -136,7 +136,7 @@ export function stripScene({
   };
   const frameOf = ([id, at]: [string, XY], i: number): Prefab =>
     frame === 'own'
-      ? sprite(`back${id}=frame`, { at, ownOrigin: true })
+      ? sprite(`back${id}=back${id}`, { at, ownOrigin: true })
       : sprite(`${frame}=${frame === 'nobody' ? id : 'frame'}`, {
           at,
           angle: frame === 'nobody' ? 0 : ((i * 3) % 5) - 2,

@@ -157,6 +157,17 @@ export const hop = (node: Node, size = 1.15): void => {
 /** A small jump of surprise that leaves the node as it was. */
 export const bump = (name: string): Step => change(name, (node) => hop(node));
 
+/** A thing trembles, as far as `reach` to each side. */
+export const shake = (name: string, reach = 7): Step =>
+  change(name, (node) => {
+    const tremble = node
+      .tween()
+      .by(0.04, { x: reach })
+      .by(0.08, { x: -2 * reach })
+      .by(0.04, { x: reach });
+    node.tween().repeat(tremble, 3).start();
+  });
+
 /** The part of a figure that an area lies on gets its next look. */
 export function mendPart(area: Node): void {
   const body = area.parent?.get(Skeleton);

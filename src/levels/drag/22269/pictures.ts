@@ -82,8 +82,12 @@ const house = framed(
   840,
 );
 
+/** Nobody is at this post yet. */
+const dark = fill(roundRect(-116, -80, 232, 160, 3), '#2A2056', { opacity: 0.42 });
+
 export default pictures('f22269', {
   wall: house,
+  ...Object.fromEntries(Array.from({ length: 11 }, (_, i) => [`clue${i + 1}`, dark])),
   nobody: nobody('#FFFFFF', '#6B4A66'),
   16: portrait(
     { hair: 'short', outfit: 'suit', colour: '#2F4B9B', wears: ['glasses'], mood: 'smug' },

@@ -20,5 +20,7 @@ export default stripScene({
   frame: 'nobody',
   size: [114, 128],
   plates: false,
+  clues: [50, -6],
+  cluesGo: true,
   spots: Object.fromEntries(Object.entries(ROOMS).map(([id, [x, y]]) => [id, [x - 50, y - 14]])),
 });

@@ -156,6 +156,7 @@ const player = (look: PersonOptions, half: Drawing) => {
 };
 
 export default pictures('f22296', {
+  note: prop('musical-note', 40),
   wall: framed(stage, -500, -640, 1000, 1280),
   ...Object.fromEntries(Object.entries(ITEMS).map(([id, [instrument]]) => [id, standIn(instrument, 110, 118)])),
   ...Object.fromEntries(Object.entries(ITEMS).map(([id, [, look, half]]) => [`back${id}`, player(look, half)])),

@@ -23,6 +23,12 @@ export default stripScene({
   size: [76, 86],
   plates: false,
   start: -113,
+  links: Object.fromEntries(
+    Object.entries(PLAYERS).map(([id, [x, y]], i) => [
+      id,
+      { at: [x + 64, y + 44], picture: 'note', angle: (i % 3) * 12 - 12 },
+    ]),
+  ),
   twins: [
     ['51', '51b'],
     ['38', '38b'],

@@ -1,4 +1,9 @@
-import type { StripOptions } from '../../../common/drag/index.ts';
+import { type StripOptions, shake } from '../../../common/drag/index.ts';
 
-/** Three flats are quiet and stay as they are. */
-export default { initShowNodeList: ['11', '12', '16'], touchMoveOffset: 80, AllTime: 0 } satisfies StripOptions;
+/** Three flats are quiet and stay as they are; the house trembles with all others. */
+export default {
+  initShowNodeList: ['11', '12', '16'],
+  touchMoveOffset: 80,
+  AllTime: 0,
+  runs: Object.fromEntries(Array.from({ length: 15 }, (_, i) => [i + 1, [shake('board', 5)]])),
+} satisfies StripOptions;

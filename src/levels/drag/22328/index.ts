@@ -1,4 +1,10 @@
-import type { StripOptions } from '../../../common/drag/index.ts';
+import { bump, type StripOptions } from '../../../common/drag/index.ts';
 
 /** Who takes the wrong child loses time explaining himself. */
-export default { touchMoveOffset: 0, AllTime: 180, deductTime: 10, isRandomList: true } satisfies StripOptions;
+export default {
+  touchMoveOffset: 0,
+  AllTime: 180,
+  deductTime: 10,
+  isRandomList: true,
+  runs: Object.fromEntries(Array.from({ length: 11 }, (_, i) => [i + 1, [bump(`back${i + 1}`)]])),
+} satisfies StripOptions;

@@ -1,4 +1,15 @@
-import type { StripOptions } from '../../../common/drag/index.ts';
+import { change, type StripOptions } from '../../../common/drag/index.ts';
+
+/** Down and up again, whoever it is. */
+const bow = change('bg/42', (niece) => {
+  niece.tween().by(0.18, { y: -22, angle: -9 }, { ease: 'quadOut' }).delay(0.25).by(0.2, { y: 22, angle: 9 }).start();
+});
 
 /** 许可 is the only one who knows where she belongs. */
-export default { initShowNodeList: ['42'], touchMoveOffset: 160, AllTime: 240, deductTime: 10 } satisfies StripOptions;
+export default {
+  initShowNodeList: ['42'],
+  touchMoveOffset: 160,
+  AllTime: 240,
+  deductTime: 10,
+  runs: Object.fromEntries(Array.from({ length: 13 }, (_, i) => [i + 1, [bow]])),
+} satisfies StripOptions;

@@ -42,8 +42,33 @@ const post = ([name, colour, thing]: readonly [string, string, Drawing], i: numb
     i % 2 ? 182 : -182,
     Math.floor(i / 2) * 230 - 232,
   );
-const pupil = (look: PersonOptions, thing: Drawing) =>
-  portrait({ age: 'child', outfit: 'school', ...look, wears: [...(look.wears ?? []), ['sash', '#E0453A']] }, thing);
+const pupil = (look: PersonOptions, thing: Drawing, isOnDuty = false) =>
+  portrait(
+    {
+      age: 'child',
+      outfit: 'school',
+      ...look,
+      wears: [...(look.wears ?? []), ['sash', '#E0453A']],
+      ...(isOnDuty && { armsDo: [undefined, 'wave'], mood: look.mood === 'sleep' ? 'sleep' : 'laugh' }),
+    },
+    thing,
+    isOnDuty ? { x: 38, y: -22, side: 62, below: 76 } : {},
+  );
+
+const PUPILS: Readonly<Record<number, readonly [look: PersonOptions, thing: Drawing]>> = {
+  2: [{ sex: 'f', hair: 'bob', mood: 'talk' }, prop('alarm-clock', 60)],
+  3: [{ hair: 'crew', mood: 'smug' }, prop('straight-ruler', 66)],
+  4: [{ hair: 'short', weight: 0.9, mood: 'love' }, ladle(80)],
+  5: [{ hair: 'fringe', mood: 'happy' }, prop('chopsticks', 64)],
+  6: [{ hair: 'topknot', mood: 'shy' }, prop('bucket', 60)],
+  7: [{ hair: 'spiky', mood: 'sleep' }, prop('flashlight', 62)],
+  8: [{ sex: 'f', hair: 'tail', hairColour: 'red', mood: 'scared' }, prop('teddy-bear', 64)],
+  9: [{ sex: 'f', hair: 'bun', wears: [['rainHood', '#FFCB3D']], mood: 'laugh' }, prop('umbrella', 62)],
+  10: [{ sex: 'f', hair: 'twin', wears: ['flower'], mood: 'wink' }, prop('tulip', 60)],
+  11: [{ ...LOOKS.chengGuo, mood: 'laugh' }, prop('magnifying-glass-tilted-left', 64)],
+  12: [{ sex: 'f', hair: 'long', hairColour: 'chestnut', face: { eyes: 'half' } }, prop('telescope', 66)],
+  13: [{ sex: 'f', hair: 'curly', wears: ['glasses'], mood: 'doubt' }, prop('eyes', 56)],
+};
 
 export default pictures('f22506', {
   wall: framed(
@@ -57,18 +82,12 @@ export default pictures('f22506', {
     1000,
     800,
   ),
-  2: pupil({ sex: 'f', hair: 'bob', mood: 'talk' }, prop('alarm-clock', 60)),
-  3: pupil({ hair: 'crew', mood: 'smug' }, prop('straight-ruler', 66)),
-  4: pupil({ hair: 'short', weight: 0.9, mood: 'love' }, ladle(80)),
-  5: pupil({ hair: 'fringe', mood: 'happy' }, prop('chopsticks', 64)),
-  6: pupil({ hair: 'topknot', mood: 'shy' }, prop('bucket', 60)),
-  7: pupil({ hair: 'spiky', mood: 'sleep' }, prop('flashlight', 62)),
-  8: pupil({ sex: 'f', hair: 'tail', hairColour: 'red', mood: 'scared' }, prop('teddy-bear', 64)),
-  9: pupil({ sex: 'f', hair: 'bun', wears: [['rainHood', '#FFCB3D']], mood: 'laugh' }, prop('umbrella', 62)),
-  10: pupil({ sex: 'f', hair: 'twin', wears: ['flower'], mood: 'wink' }, prop('tulip', 60)),
-  11: pupil({ ...LOOKS.chengGuo, mood: 'laugh' }, prop('magnifying-glass-tilted-left', 64)),
-  12: pupil({ sex: 'f', hair: 'long', hairColour: 'chestnut', face: { eyes: 'half' } }, prop('telescope', 66)),
-  13: pupil({ sex: 'f', hair: 'curly', wears: ['glasses'], mood: 'doubt' }, prop('eyes', 56)),
+  ...Object.fromEntries(
+    Object.entries(PUPILS).flatMap(([id, [look, thing]]) => [
+      [id, pupil(look, thing)],
+      [`done${id}`, pupil(look, thing, true)],
+    ]),
+  ),
   nobody: nobody('#EFE3CC', '#B9A68C'),
   banner: card.row(
     '#2F6B58',

@@ -10,6 +10,7 @@ const place = (x: number, y: number) => ({
 
 export default rankScene({
   vacant: 'nobody',
+  placed: 'done',
   id: -22506,
   level,
   texts,

@@ -73,7 +73,8 @@ export default pictures('f22633', {
     at(words('欠 · 还 · 欠 · 还', 26, { colour: '#FFFFFF', line: 6 }), 0, 78),
   ),
   nobody: nobody('#FFFFFF'),
-  21: portrait({ ...LOOKS.landlady, mood: 'wink' }, banknote('10')),
+  21: portrait({ ...LOOKS.landlady, mood: 'wink' }),
+  tenner: fit(banknote('10'), 74, 50),
   1: portrait(
     { as: 'cook', sex: 'f', hair: 'bun', mood: 'laugh' },
     stack(

@@ -10,6 +10,7 @@ export default stripScene({
   texts,
   board: [sprite('wall=wall', { at: [0, 300] }), sprite('ring=ring')],
   frame: 'nobody',
+  front: [sprite('tenner=tenner', { at: [36 - OUT, UP - 36] })],
   clues: [-44, 44],
   cluesGo: true,
   spots: {

@@ -1,4 +1,13 @@
-import type { StripOptions } from '../../../common/drag/index.ts';
+import { moveTo, pause, type StripOptions } from '../../../common/drag/index.ts';
 
-/** The news climbs: everybody makes it larger. */
-export default { touchMoveOffset: 525, AllTime: 0, deductTime: 0, isRandomList: true } satisfies StripOptions;
+/** The news climbs: everybody makes it larger, and so does the bun. */
+export default {
+  touchMoveOffset: 525,
+  AllTime: 0,
+  deductTime: 0,
+  isRandomList: true,
+  runs: Object.fromEntries(
+    Array.from({ length: 14 }, (_, i) => [i + 1, [moveTo('bun', { scale: 0.35 + i * 0.05 }, 0.25, 'backOut')]]),
+  ),
+  closing: [pause(0.7), moveTo('bun', { scale: 3.2 }, 0.9, 'backOut')],
+} satisfies StripOptions;

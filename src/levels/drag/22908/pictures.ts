@@ -49,6 +49,7 @@ export default pictures('f22908', {
   wall: scene(place('stairs.storeys', { size: 'full', time: 'dawn' })),
   ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [`clue${i + 1}`, tag(i + 1)])),
   nobody: nobody('#FFFFFF', '#6B5A7A'),
+  bun: buns(1, 210),
   1: says('rider', 'happy', buns(1, 50), '1个'),
   2: says('yanLi', 'smug', buns(2, 40), '2个'),
   3: says('xuKe', 'angry', buns(3, 34), '10个'),

@@ -1,4 +1,4 @@
-import { stripScene, type XY } from '../../../common/drag/index.ts';
+import { sprite, stripScene, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -14,5 +14,6 @@ export default stripScene({
   clues: [0, -76],
   plates: false,
   start: 525,
+  over: [sprite('bun=bun', { at: [0, 118], scale: 0.3 })],
   spots: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, step(i)])),
 });

@@ -70,6 +70,7 @@ const rests = RESTS.map((name, i) => {
 });
 
 export default pictures('f22909', {
+  bill: prop('receipt', 66),
   wall: framed(
     stack(
       fill('M-500,-400H500V400H-500z', '#D2433F'),

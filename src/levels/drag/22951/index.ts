@@ -1,4 +1,4 @@
-import type { StripOptions } from '../../../common/drag/index.ts';
+import { pause, type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** The first evening hangs already: the ladder is whole. */
 export default {
@@ -7,4 +7,5 @@ export default {
   AllTime: 0,
   deductTime: 0,
   isRandomList: true,
+  closing: [pause(1), show('heart', 0.4)],
 } satisfies StripOptions;

@@ -95,6 +95,7 @@ const shade = fill(
 );
 
 export default pictures('f22951', {
+  heart: prop('red-heart', 70, { turn: -12 }),
   wall: framed(
     stack(
       fill('M-500,-400H500V400H-500z', gradient(['#F2D9A6', '#E3B97E'])),

@@ -1,4 +1,4 @@
-import { grid, stripScene } from '../../../common/drag/index.ts';
+import { grid, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,6 +10,7 @@ export default stripScene({
   size: [132, 149],
   clues: [0, -88],
   plates: false,
+  front: [sprite('heart=heart', { at: [252, -158], active: false })],
   spots: grid(
     [
       [4, 13, 12, 11, 10],

@@ -28,14 +28,9 @@ const letter = stack(
 );
 
 export default pictures('f23042', {
+  seal: dyed(prop('paw-prints', 120), '#C8342F'),
   wall: framed(
-    stack(
-      bed,
-      letter,
-      prop('cat', 150, { x: 262, y: -302 }),
-      at(words('请假条', 44, { colour: '#C8342F' }), 0, -288),
-      [0, 1].map((i) => at(dyed(prop('paw-prints', 54), '#8A5A5A'), 250 + i * 40, 300 - i * 6)),
-    ),
+    stack(bed, letter, prop('cat', 150, { x: 262, y: -302 }), at(words('请假条', 44, { colour: '#C8342F' }), 0, -288)),
     -500,
     -400,
     1000,

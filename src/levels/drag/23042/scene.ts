@@ -24,5 +24,6 @@ export default stripScene({
   ...page,
   plates: false,
   twins: [[10, 11]],
+  front: [sprite('seal=seal', { at: [70, -292], angle: 14, scale: 2.4, active: false })],
   board: [sprite('wall=wall'), ...board],
 });

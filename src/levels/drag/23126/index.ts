@@ -1,10 +1,29 @@
-import type { StripOptions } from '../../../common/drag/index.ts';
+import { change, moveTo, pause, type StripOptions } from '../../../common/drag/index.ts';
 
-/** 鲍奶奶 stands at the bottom already. */
+/** The whole pile leans to one side, and back. */
+const sway = change('bg', (pile) => {
+  pile.tween().by(0.2, { angle: 1.1 }).by(0.4, { angle: -2.2 }).by(0.3, { angle: 1.1 }).start();
+});
+/** From head to head, and home. */
+const stairs = [14, 13, 11, 8, 5, 2, 56];
+const walk = change('cat', (cat) => {
+  const down = cat.tween();
+  for (const id of stairs) {
+    const head = cat.parent?.child('bg')?.child(String(id));
+    if (head)
+      down.to(0.24, { x: head.x + (id === 56 ? 120 : 0), y: head.y + (id === 56 ? 0 : 96) }, { ease: 'quadIn' });
+  }
+  down.start();
+});
+
+/** 鲍奶奶 stands at the bottom already. Nobody has to carry the cat. */
 export default {
   initShowNodeList: ['56'],
   touchMoveOffset: 200,
   AllTime: 0,
   deductTime: 0,
   isRandomList: true,
+  runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [sway]])),
+  closing: [pause(1.2), walk, moveTo('board', { y: 200 }, 1.7)],
+  before: 3.4,
 } satisfies StripOptions;

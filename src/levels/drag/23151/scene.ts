@@ -3,7 +3,7 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 export default rankScene({
-  front: [sprite('dog=dog', { at: [312, 470] })],
+  over: [sprite('dog=dog', { at: [312, 380] })],
   vacant: 'nobody',
   id: -23151,
   level,

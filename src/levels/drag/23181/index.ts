@@ -1,10 +1,12 @@
-import type { StripOptions } from '../../../common/drag/index.ts';
+import { bump, moveTo, pause, type StripOptions } from '../../../common/drag/index.ts';
 
-/** 程果 begins. */
+/** 程果 begins, and rides in the end. */
 export default {
   initShowNodeList: ['3'],
   touchMoveOffset: 0,
   AllTime: 0,
   deductTime: 0,
   isRandomList: true,
+  closing: [pause(1), moveTo('bg/3', { x: -240, y: -126 }, 0.9), bump('elephant')],
+  before: 3,
 } satisfies StripOptions;

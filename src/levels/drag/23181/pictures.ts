@@ -57,12 +57,8 @@ const road =
 
 export default pictures('f23181', {
   wall: scene(place('schoolYard', { size: 'full', time: 'evening', things: 'none' })),
-  way: stack(
-    line(road, '#3D2436', 118),
-    line(road, '#8E88A0', 106),
-    line(road, '#FFF6E3', 7, { dash: '26 22' }),
-    prop('elephant', 150, { x: -262, y: 262, flip: true }),
-  ),
+  way: stack(line(road, '#3D2436', 118), line(road, '#8E88A0', 106), line(road, '#FFF6E3', 7, { dash: '26 22' })),
+  elephant: prop('elephant', 150, { flip: true }),
   nobody: nobody(),
   3: link({ ...LOOKS.chengGuo, mood: 'happy' }, undefined, balloon),
   1: link({ sex: 'f', age: 'child', hair: 'twin', outfit: 'school', mood: 'talk' }, balloon, money),

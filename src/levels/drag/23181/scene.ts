@@ -9,6 +9,7 @@ export default stripScene({
   frame: 'nobody',
   size: [140, 158],
   plates: false,
+  front: [sprite('elephant=elephant', { at: [-262, -262] })],
   board: [sprite('wall=wall', { at: [0, 300] }), sprite('way=way')],
   spots: grid(
     [

@@ -1,10 +1,12 @@
-import type { StripOptions } from '../../../common/drag/index.ts';
+import { pause, type StripOptions, show } from '../../../common/drag/index.ts';
 
-/** 钟立 drew the lots and waits for what comes of it. */
+/** 钟立 drew the lots and waits for what comes of it. Somebody has carried all of it here. */
 export default {
   initShowNodeList: ['3'],
   touchMoveOffset: 0,
   AllTime: 0,
   deductTime: 0,
   isRandomList: true,
+  closing: [pause(1.2), show('ghost', 0.7)],
+  before: 2.4,
 } satisfies StripOptions;

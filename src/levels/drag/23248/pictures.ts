@@ -75,6 +75,7 @@ const SCARVES = ['#E0453A', '#3F86D0', '#5CC94C', '#FFCB3D', '#9B78F0', '#FF86AE
 
 export default pictures('f23248', {
   wall: scene(place('lane.yard', { size: 'full', time: 'night', weather: 'snowed', festive: true })),
+  ghost: portrait({ ...LOOKS.ghost, mood: 'shy', pose: 'hold' }, prop('package', 70), { x: 4, y: 40 }),
   nobody: nobody('#FFFFFF', '#2B2357'),
   ...Object.fromEntries(
     Object.entries(WHO).map(([id, who], i) => [

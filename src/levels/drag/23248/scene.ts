@@ -11,6 +11,7 @@ export default stripScene({
   size: [108, 122],
   clues: [0, -62],
   plates: false,
+  front: [sprite('ghost=ghost', { at: [-316, -222], active: false })],
   spots: grid(
     [
       [1, 2, 4, 5],
