@@ -1,29 +1,5 @@
 /** The washroom of an old cinema after the last show; four pairs of feet, and somebody sighs. */
-import {
-  at,
-  basinRow,
-  bottle,
-  card,
-  cast,
-  cel,
-  type Drawing,
-  ellipse,
-  fill,
-  line,
-  live,
-  NOTHING,
-  person,
-  pictures,
-  place,
-  polygon,
-  prop,
-  put,
-  roundRect,
-  scene,
-  stack,
-  tallMirror,
-  words,
-} from '../../../../kit/index.ts';
+import { NOTHING, at, basinRow, bottle, card, cast, cel, ellipse, fill, glow, line, live, note, person, pictures, place, polygon, prop, put, roundRect, scene, stack, tallMirror, words, type Drawing } from '../../../../kit/index.ts';
 
 const night = () =>
   place('washroom.cubicles', {
@@ -129,16 +105,14 @@ const rice = stack(
     cel(ellipse(((i * 37) % 90) - 45, ((i * 23) % 40) - 20, 6, 4), '#FFFFFF', { line: 2.5 }),
   ),
 );
-const annex = stack(
-  fill('M-300,-390H300V390H-300z', '#5A55A6'),
-  fill('M-300,110H300V390H-300z', '#6E63B4'),
-  line(
-    'M-240,-300H240M-240,-210H240M-240,-120H240M-240,-30H240M-240,60H240M-150,-390V110M-60,-390V110M30,-390V110M120,-390V110',
-    '#6B66B8',
-    4,
-  ),
-  line('M-300,110H300', '#3D2436', 5),
-  at(tallMirror({ width: 220, height: 400 }), -20, 190),
+/** The room goes on to the right; only the first third of it is ever seen. */
+const annex = scene(
+  place('washroom.cubicles', { time: 'night', things: 'none', without: ['window'] }),
+  put(note(['今晚放映', '我还没走'], { width: 148, height: 170, colour: '#C93A50', ink: '#FFF1C9', size: 30, turn: -3 }), 92, 190),
+  put(tallMirror({ width: 240, height: 430 }), 280, 590),
+  put(glow(230, '#BFD0FF'), 280, 400, { lit: true }),
+  put(prop('popcorn', 84), 66, 640),
+  put(prop('cup-with-straw', 66), 128, 662),
 );
 export default pictures('f22076', {
   bgscene0: scene(
@@ -155,7 +129,7 @@ export default pictures('f22076', {
   bgend3: witness(2),
   annex,
   goast: at(cast('ghost', { pose: 'hold', mood: 'shy', holds: [prop('fluent:hair-pick', 56), undefined] }), 0, 0, {
-    scale: 0.8,
+    scale: 0.92,
   }),
   me: live('zhongLi', { mood: 'scared', pose: 'hold', look: -1, holds: [prop('flashlight', 50), undefined] }),
   door1: leaf(1),

@@ -11,8 +11,8 @@ export default storyScene({
   texts,
   scenes: {
     scene0: [
-      sprite('annex=annex', { at: spot(1300, 390) }),
-      sprite('goast=goast', { at: spot(1290, 540), ownOrigin: true, active: false }),
+      sprite('annex=annex', { at: spot(1500, 390) }),
+      sprite('goast=goast', { at: spot(1280, 574), ownOrigin: true, active: false }),
       thing('touch_mirror', spot(1280, 380), [200, 360], { active: false }),
       thing('floor', spot(500, 640), [1000, 270], { active: false }),
       sprite('basin=basin', { at: spot(800, 548), ownOrigin: true }),
