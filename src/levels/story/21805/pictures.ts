@@ -24,7 +24,6 @@ import {
   repaired,
   roundRect,
   scene,
-  shopSign,
   stack,
   throng,
   words,
@@ -45,7 +44,6 @@ const back = () =>
     put(porthole({ size: 170 }), 790, 250),
     put(prop('octopus', 96), 790, 250),
     put(door({ width: 210, height: 330, colour: '#8FA3C4' }), 520, 508),
-    put(shopSign('水族馆 后门', { width: 250, colour: '#2F5FA8' }), 500, 60),
   );
 const sailor: PersonOptions = { as: 'sailor', hair: 'short', wears: ['beard'], mood: 'smug', pose: 'wave' };
 const ices: PersonOptions = {

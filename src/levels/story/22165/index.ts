@@ -57,14 +57,19 @@ export default {
       rules: [{ on: 'move_2_5', do: 'right', way: 30, uses: true, runs: [hide('move_2_5', 0.2), show('touch_2_5')] }],
       leave: [tides, say('wave')],
       choices: {
-        touch_2_6: { runs: [moveBy('nan2', { y: -600 }, 1, 'quadIn')], to: 'moat' },
+        touch_2_6: { runs: [hide('touch_2_5'), moveBy('nan2', { y: -600 }, 1, 'quadIn')], to: 'moat' },
         touch_2_7: {
           tip: '2',
           during: 'hailang',
-          runs: [effect('splash'), moveBy('nan2', { x: 200, y: -260, angle: -80 }, 0.6, 'quadIn'), hide('nan2')],
+          runs: [
+            hide('touch_2_5'),
+            effect('splash'),
+            moveBy('nan2', { x: 200, y: -260, angle: -80 }, 0.6, 'quadIn'),
+            hide('nan2'),
+          ],
           to: 'boy',
           otherwise: {
-            runs: [effect('fall'), moveBy('nan2', { x: 200, y: -700, angle: -80 }, 0.9, 'quadIn')],
+            runs: [hide('touch_2_5'), effect('fall'), moveBy('nan2', { x: 200, y: -700, angle: -80 }, 0.9, 'quadIn')],
             to: 'moat',
           },
         },

@@ -24,8 +24,8 @@ const visitor = (i: number, items: string[], hidden: XY) => [
   ),
   thing(`bag${i}`, spot(560, 566), `bag${i}`, { active: false }),
   thing('securityBar', spot(350, 600), 'scanner', { active: false, z: 5 }),
-  choice('touch_button1', spot(440, 694), '可疑人员', [230, 92]),
-  choice('touch_button2', spot(700, 694), '放行通过', [230, 92]),
+  choice('touch_button1', spot(440, 660), '可疑人员', [230, 92]),
+  choice('touch_button2', spot(700, 660), '放行通过', [230, 92]),
 ];
 
 export default storyScene({
