@@ -55,7 +55,7 @@ const notice = stack(
   line('M0,20V110', '#8A5236', 14),
   cel(roundRect(-96, -66, 192, 90, 8), '#FFE08A'),
   at(words('核　辐　勿扔', 28, { colour: '#3D2436' }), 0, -28),
-  at(words('居委会宣', 16, { colour: '#8A5236' }), 0, 4),
+  at(words('柿子巷宣', 16, { colour: '#8A5236' }), 0, 4),
 );
 const river = scene(
   place('waterside.river', { time: 'dawn', things: 'none' }),
@@ -149,9 +149,9 @@ export default pictures('f22390', {
   37: reeds(4, 150),
   38: stack(at(rack(0, 0), 0, -90), at(rack(0, 2), 0, 0), at(rack(0, 4), 0, 90)),
   banner: card.plain(
-    GREEN,
-    [fill('M-10,110Q80,90 151,110T320,108V200H-10z', '#4E9A2E'), 0, 0],
-    [at(stack(cel(roundRect(-34, -130, 68, 150, 26), '#4FA88A'), at(slip(C.pink, 150), -10, -128)), 0, 0), 160, 170],
-    [fill('M-10,140Q80,124 151,140T320,138V200H-10z', '#5FB03A'), 0, 0],
+    '#5FB3C9',
+    [monster(), 150, 190, { scale: 0.62 }],
+    [slip(C.pink, 104), 146, 34, { turn: -8 }],
+    [fill('M-10,152q20,-16 41,0t41,0t41,0t41,0t41,0t41,0t41,0t41,0V200H-10z', '#2F7F9E'), 0, 0],
   ),
 });

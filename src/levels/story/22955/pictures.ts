@@ -24,6 +24,7 @@ import {
   NOTHING,
   ownScene,
   type PersonOptions,
+  person,
   pictures,
   pillow,
   prop,
@@ -161,9 +162,25 @@ export default pictures('f22955', {
   ),
   old: guest('老黄历', { as: 'immortal', mood: 'happy', pose: 'hold', holds: [calendar('30', '腊月', 70), undefined] }),
   ...Object.fromEntries(TERMS.map((_, i) => [String(i + 1), centred(god(i))])),
-  banner: card.halves(
-    ['#8FB6E8', [god(23), 66, 170, { scale: 1.05 }]],
-    ['#F2A43A', [god(11), 218, 170, { scale: 1.05 }]],
-    16,
+  banner: card.plain(
+    '#5B7FC5',
+    [prop('snowflake', 56), 34, 40],
+    [prop('snowflake', 40), 268, 152],
+    [
+      stack(
+        cel(roundRect(-44, -62, 88, 124, 8), '#A8653A'),
+        at(words('大', 50, { colour: '#FFE08A' }), 0, -26),
+        at(words('寒', 50, { colour: '#FFE08A' }), 0, 28),
+      ),
+      226,
+      84,
+      { turn: 12 },
+    ],
+    [
+      person({ outfit: 'pyjamas', wears: ['nightcap', ['blanket', '#F2A43A']], mood: 'scared', pose: 'hug', look: 1 }),
+      106,
+      300,
+      { scale: 0.8 },
+    ],
   ),
 });
