@@ -1,5 +1,31 @@
 /** One in the morning: a shared car, a door with a spyhole, and people with tiles on their minds. */
-import { C, LOOKS, at, card, cel, chair, clothBanner, ellipse, fill, guest, head, line, live, ownScene, path, person, pictures, place, prop, put, roundRect, scene, stack, words, type PersonOptions } from '../../../../kit/index.ts';
+import {
+  at,
+  C,
+  card,
+  cel,
+  chair,
+  clothBanner,
+  ellipse,
+  fill,
+  guest,
+  head,
+  LOOKS,
+  line,
+  live,
+  ownScene,
+  type PersonOptions,
+  path,
+  person,
+  pictures,
+  place,
+  prop,
+  put,
+  roundRect,
+  scene,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
 
 const RED: PersonOptions = { sex: 'f', hair: 'wavy', outfit: 'qipao', colour: '#E0304A' };
 const WHITE: PersonOptions = {
@@ -70,7 +96,9 @@ const boot = ownScene(
   [120, 300, 470, 690, 880].map((x, i) => fill(ellipse(x, 40 + (i % 3) * 24, 4), '#FFFFFF')),
   cel('M90,150Q500,60 910,150L860,16H140z', '#F2C14E'),
   cel('M60,170Q500,110 940,170L990,700H10z', '#F2C14E'),
-  cel('M120,214Q500,166 880,214L920,610H80z', '#5A4238', { inside: line('M96,420H904M300,200L280,620M500,190V620M700,200L720,620', '#6E5244', 7) }),
+  cel('M120,214Q500,166 880,214L920,610H80z', '#5A4238', {
+    inside: line('M96,420H904M300,200L280,620M500,190V620M700,200L720,620', '#6E5244', 7),
+  }),
   fill('M120,214Q500,166 880,214L886,262Q500,216 114,262z', '#3D2C28'),
   cel(ellipse(70, 690, 46), '#E0304A'),
   cel(ellipse(930, 690, 46), '#E0304A'),
@@ -90,7 +118,7 @@ const news = (text: string) =>
 export default pictures('f21458', {
   bg1: scene(place('street', { time: 'night' }), put(prop('taxi', 330), 620, 620, { lit: true })),
   bg2: scene(place('car', { time: 'night' })),
-    bg3: boot,
+  bg3: boot,
   bg4: news('周四见'),
   bg5: door_('night'),
   bg6: hole(),

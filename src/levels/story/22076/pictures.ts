@@ -1,5 +1,31 @@
 /** The washroom of an old cinema after the last show; four pairs of feet, and somebody sighs. */
-import { NOTHING, at, basinRow, bottle, card, cast, cel, ellipse, fill, glow, line, live, note, person, pictures, place, polygon, prop, put, roundRect, scene, stack, tallMirror, words, type Drawing } from '../../../../kit/index.ts';
+import {
+  at,
+  basinRow,
+  bottle,
+  card,
+  cast,
+  cel,
+  type Drawing,
+  ellipse,
+  fill,
+  glow,
+  line,
+  live,
+  NOTHING,
+  note,
+  person,
+  pictures,
+  place,
+  polygon,
+  prop,
+  put,
+  roundRect,
+  scene,
+  stack,
+  tallMirror,
+  words,
+} from '../../../../kit/index.ts';
 
 const night = () =>
   place('washroom.cubicles', {
@@ -108,7 +134,11 @@ const rice = stack(
 /** The room goes on to the right; only the first third of it is ever seen. */
 const annex = scene(
   place('washroom.cubicles', { time: 'night', things: 'none', without: ['window'] }),
-  put(note(['今晚放映', '我还没走'], { width: 148, height: 170, colour: '#C93A50', ink: '#FFF1C9', size: 30, turn: -3 }), 92, 190),
+  put(
+    note(['今晚放映', '我还没走'], { width: 148, height: 170, colour: '#C93A50', ink: '#FFF1C9', size: 30, turn: -3 }),
+    92,
+    190,
+  ),
   put(tallMirror({ width: 240, height: 430 }), 280, 590),
   put(glow(230, '#BFD0FF'), 280, 400, { lit: true }),
   put(prop('popcorn', 84), 66, 640),
