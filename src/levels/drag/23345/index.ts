@@ -1,8 +1,25 @@
-import { moveTo, pause, type StripOptions } from '../../../common/drag/index.ts';
+import { effect, moveTo, pause, type StripOptions } from '../../../common/drag/index.ts';
 
 /** The leader sits already; he may not go out after six. */
 export default {
   initShowNodeList: ['131'],
+  runs: {
+    1: [effect('swoosh')],
+    3: [effect('fire')],
+    4: [effect('punch')],
+    5: [effect('sweep')],
+    8: [effect('zap')],
+    10: [effect('phone')],
+    11: [effect('horn')],
+    12: [effect('snore')],
+    14: [effect('camera')],
+    15: [effect('wind')],
+    18: [effect('write')],
+    20: [effect('clock')],
+    21: [effect('splash')],
+    22: [effect('steps')],
+    24: [effect('engine')],
+  },
   closing: [pause(1), moveTo('map', { y: -159 }, 0.5)],
   AllTime: 0,
   deductTime: 0,

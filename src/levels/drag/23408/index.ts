@@ -2,5 +2,20 @@ import { effect, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   closing: [show('pass', 0.3)],
-  runs: { 1: [effect('spray')], 3: [effect('cat')], 10: [effect('bird')], 12: [effect('cloth')] },
+  runs: {
+    1: [effect('spray')],
+    2: [effect('swipe')],
+    3: [effect('cat')],
+    4: [effect('laugh')],
+    5: [effect('bubbles')],
+    6: [effect('splash')],
+    7: [effect('spray')],
+    8: [effect('eat')],
+    9: [effect('horse')],
+    10: [effect('bird')],
+    11: [effect('zap')],
+    12: [effect('cloth')],
+    13: [effect('rip')],
+    14: [effect('gasp')],
+  },
 } satisfies TokenOptions;

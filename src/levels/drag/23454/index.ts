@@ -3,8 +3,17 @@ import { effect, pause, show, type TokenOptions } from '../../../common/drag/ind
 export default {
   closing: [show('mum', 0.4), pause(0.6)],
   runs: {
+    1: [effect('slap')],
+    2: [effect('steps')],
+    3: [effect('close')],
     4: [effect('reward')],
+    5: [effect('clock')],
+    6: [effect('coin')],
+    7: [effect('boing')],
     8: [effect('coin')],
+    9: [effect('swoosh')],
+    10: [effect('steps')],
+    11: [effect('phone')],
     12: [effect('tada')],
     13: [effect('spray')],
     14: [effect('door')],

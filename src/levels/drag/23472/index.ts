@@ -1,9 +1,10 @@
-import { bump, pause, type StripOptions, show } from '../../../common/drag/index.ts';
+import { bump, effect, pause, type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** Both barbers stand in their doors; whoever comes back is finished at once. */
 export default {
   initShowNodeList: ['1', '2'],
   touchMoveOffset: 0,
+  runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 3, [effect('cut')]])),
   closing: [pause(0.6), show('fang', 0.2), bump('fang')],
   AllTime: 0,
   deductTime: 0,

@@ -2,5 +2,17 @@ import { effect, say, show, swap, type TokenOptions } from '../../../common/drag
 
 export default {
   closing: [show(['girl', 'half'], 0.4), say('girl'), swap('boy', 'calm')],
-  runs: { 6: [effect('horn')], 7: [effect('crack')], 8: [effect('eat')], 11: [effect('rip')] },
+  runs: {
+    1: [effect('splash')],
+    2: [effect('bonk')],
+    3: [effect('bolt')],
+    4: [effect('cow')],
+    5: [effect('zip')],
+    6: [effect('horn')],
+    7: [effect('crack')],
+    8: [effect('eat')],
+    9: [effect('snap')],
+    10: [effect('knock')],
+    11: [effect('rip')],
+  },
 } satisfies TokenOptions;

@@ -2,5 +2,19 @@ import { effect, say, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   closing: [say('count')],
-  runs: { 5: [effect('cat')], 6: [effect('splash')], 7: [effect('pop')], 13: [effect('horse')] },
+  runs: {
+    1: [effect('laugh')],
+    2: [effect('eat')],
+    3: [effect('kidsYay')],
+    4: [effect('boing')],
+    5: [effect('cat')],
+    6: [effect('splash')],
+    7: [effect('pop')],
+    8: [effect('twinkle')],
+    9: [effect('snap')],
+    10: [effect('swoosh')],
+    11: [effect('page')],
+    12: [effect('bonk')],
+    13: [effect('horse')],
+  },
 } satisfies TokenOptions;

@@ -3,8 +3,14 @@ import { effect, pause, swap, type TokenOptions } from '../../../common/drag/ind
 export default {
   closing: [swap('ye', 'grad'), pause(0.6)],
   runs: {
+    1: [effect('write')],
     2: [effect('eat')],
+    3: [effect('magic')],
+    4: [effect('duck')],
+    5: [effect('jasmine')],
     6: [effect('bird')],
+    7: [effect('tick')],
+    8: [effect('cut')],
     9: [effect('slap')],
     10: [effect('cloth')],
     11: [effect('drumroll')],

@@ -18,12 +18,36 @@ const MISHAPS: Readonly<Record<string, readonly Step[]>> = {
   crack: [effect('crack'), say('crack')],
 };
 
+/** What each thing does first. */
+const SOUNDS: Readonly<Record<string, readonly Step[]>> = {
+  1: [effect('pour')],
+  2: [effect('drip')],
+  3: [effect('sweep')],
+  4: [effect('knock')],
+  5: [effect('knock')],
+  6: [effect('knock')],
+  7: [effect('bubbles')],
+  8: [effect('pour')],
+  10: [effect('toggle')],
+  12: [effect('splash')],
+  13: [effect('goback')],
+  14: [effect('rip')],
+  15: [effect('cloth')],
+  16: [effect('cloth')],
+};
 /** The landlady tries it at once. */
 const CLOSING: readonly Step[] = [pause(0.3), show('fang', 0.2), pause(0.4), effect('laugh'), show('street', 0.3)];
 
 /** A bathroom in the order in which it was thought of. The cistern waits for its bowl. */
 export default class Level23703 extends FreeDragLevel {
-  override options = { touchMoveOffset: 0, AllTime: 0, deductTime: 0, mishaps: MISHAPS, closing: CLOSING };
+  override options = {
+    touchMoveOffset: 0,
+    AllTime: 0,
+    deductTime: 0,
+    mishaps: MISHAPS,
+    closing: CLOSING,
+    runs: SOUNDS,
+  };
 
   protected override spotFor(piece: Node): Node | undefined {
     const isEarly = piece.key === '13' && !this.dict.bg?.child('12')?.active;

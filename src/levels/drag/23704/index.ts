@@ -2,6 +2,16 @@ import { effect, type HeartOptions, moveTo, swap } from '../../../common/drag/in
 
 /** Twelve notes for fourteen children and a snail: one names a seat, the others follow from who sits there. */
 export default {
+  runs: {
+    3: [effect('bustle')],
+    4: [effect('snore')],
+    5: [effect('pop')],
+    9: [effect('ode')],
+    10: [effect('drumroll')],
+    11: [effect('boing')],
+    12: [effect('write')],
+    13: [effect('gasp')],
+  },
   touchMoveOffset: 0,
   AllTime: 0,
   deductTime: 0,

@@ -106,6 +106,19 @@ const bagOfPlastic = stack(
 
 export default pictures('f23704', {
   wall: coach,
+  link5: prop('snail', 46, { turn: -80, line: 3 }),
+  link7: prop('high-voltage', 60),
+  link9: prop('musical-notes', 54),
+  link12: at(
+    stack(
+      cel(roundRect(-24, -20, 48, 40, 4), '#FFFFFF', { line: 3.5 }),
+      line('M-16,8q8,-14 16,0t16,0M-16,-4q8,-14 16,0t16,0', '#4FB3F0', 4),
+    ),
+    0,
+    0,
+    { turn: 8 },
+  ),
+  link13: line('M-16,20q-14,-14 0,-26t0,-24M14,20q-14,-14 0,-26t0,-24', '#A9C04A', 8),
   teacher: teacher('happy', at(list, 40, -22, { turn: 10 })),
   sick: teacher(
     'sick',

@@ -28,6 +28,7 @@ export default heartScene({
   ],
   spots: each(({ at }) => at),
   sizes: each(({ size }) => [size, size * 1.13]),
+  links: { 5: [-332, 30], 7: [0, -30], 9: [-252, 96], 12: [262, 120], 13: [-118, 190] },
   front: [
     sprite('teacher=teacher', { at: [0, -262], ownOrigin: true }),
     sprite('sick=sick', { at: [0, -262], ownOrigin: true, active: false }),

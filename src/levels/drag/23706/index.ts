@@ -3,5 +3,19 @@ import { effect, moveBy, pause, say, type TokenOptions } from '../../../common/d
 export default {
   opening: [pause(1), say('hello')],
   closing: [effect('doorbell'), moveBy('teacher', { x: 620 }, 0.9, 'quadIn')],
-  runs: { 1: [effect('write')], 3: [effect('pour')], 8: [effect('chicken')], 11: [effect('swoosh')] },
+  runs: {
+    1: [effect('write')],
+    2: [effect('toggle')],
+    3: [effect('pour')],
+    4: [effect('snap')],
+    5: [effect('boing')],
+    6: [effect('click')],
+    7: [effect('slap')],
+    8: [effect('chicken')],
+    9: [effect('click')],
+    10: [effect('swoosh')],
+    11: [effect('swoosh')],
+    12: [effect('boing')],
+    14: [effect('wind')],
+  },
 } satisfies TokenOptions;

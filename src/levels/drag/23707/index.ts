@@ -2,5 +2,16 @@ import { effect, pause, say, type TokenOptions } from '../../../common/drag/inde
 
 export default {
   opening: [pause(0.5), say('a'), say('b'), say('c')],
-  runs: { 1: [effect('splash')], 3: [effect('cloth')] },
+  runs: {
+    1: [effect('splash')],
+    2: [effect('cloth')],
+    3: [effect('cloth')],
+    4: [effect('boing')],
+    5: [effect('splash')],
+    6: [effect('zip')],
+    7: [effect('cloth')],
+    8: [effect('rise')],
+    9: [effect('wind')],
+    10: [effect('page')],
+  },
 } satisfies TokenOptions;

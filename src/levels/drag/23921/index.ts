@@ -2,5 +2,21 @@ import { effect, pause, say, type TokenOptions } from '../../../common/drag/inde
 
 export default {
   closing: [pause(0.4), say('free')],
-  runs: { 5: [effect('cloth')], 11: [effect('laugh')], 12: [effect('twinkle')], 13: [effect('coin')] },
+  runs: {
+    1: [effect('kiss')],
+    2: [effect('swipe')],
+    3: [effect('rip')],
+    4: [effect('pop')],
+    5: [effect('cloth')],
+    6: [effect('kiss')],
+    7: [effect('glass')],
+    8: [effect('cloth')],
+    9: [effect('boing')],
+    10: [effect('till')],
+    11: [effect('laugh')],
+    12: [effect('twinkle')],
+    13: [effect('coin')],
+    14: [effect('magic')],
+    15: [effect('jasmine')],
+  },
 } satisfies TokenOptions;

@@ -2,6 +2,14 @@ import { effect, type HeartOptions, pause, show } from '../../../common/drag/ind
 
 /** A seating plan like a treaty of peace: from 严丽 and the first question, each follows from a neighbour. */
 export default {
+  runs: {
+    2: [effect('crack')],
+    5: [effect('cat')],
+    6: [effect('eat')],
+    9: [effect('sting')],
+    10: [effect('snore')],
+    12: [effect('ode')],
+  },
   closing: [pause(0.7), effect('laugh'), show('party', 0.4)],
   touchMoveOffset: 0,
   AllTime: 0,

@@ -1,7 +1,14 @@
-import type { HeartOptions } from '../../../common/drag/index.ts';
+import { effect, type HeartOptions } from '../../../common/drag/index.ts';
 
 /** Who plays what is told by twelve notes; three wrong guesses, and the shop closes early. */
 export default {
+  runs: {
+    2: [effect('eat')],
+    3: [effect('chicken')],
+    10: [effect('snore')],
+    11: [effect('phone')],
+    12: [effect('page')],
+  },
   touchMoveOffset: 0,
   AllTime: 0,
   deductTime: 0,

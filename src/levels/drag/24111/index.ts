@@ -2,5 +2,18 @@ import { effect, say, show, type TokenOptions, wear } from '../../../common/drag
 
 export default {
   closing: [wear('ye', 'whole'), say('spring'), show('rent', 0.4)],
-  runs: { 3: [effect('chicken')], 4: [effect('bird')], 6: [effect('sheep')], 8: [effect('cow')], 10: [effect('dog')] },
+  runs: {
+    1: [effect('snore')],
+    2: [effect('squeal')],
+    3: [effect('chicken')],
+    4: [effect('bird')],
+    5: [effect('dog')],
+    6: [effect('sheep')],
+    7: [effect('squeal')],
+    8: [effect('cow')],
+    9: [effect('eat')],
+    10: [effect('dog')],
+    11: [effect('bird')],
+    12: [effect('sneak')],
+  },
 } satisfies TokenOptions;

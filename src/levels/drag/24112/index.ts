@@ -2,5 +2,16 @@ import { effect, say, show, type TokenOptions } from '../../../common/drag/index
 
 export default {
   closing: [say('back'), show('feet', 0.3), effect('splash')],
-  runs: { 3: [effect('dog')], 6: [effect('duck')], 10: [effect('train')] },
+  runs: {
+    1: [effect('zip')],
+    2: [effect('steps')],
+    3: [effect('dog')],
+    4: [effect('wind')],
+    5: [effect('knock')],
+    6: [effect('duck')],
+    7: [effect('click')],
+    8: [effect('magic')],
+    9: [effect('tada')],
+    10: [effect('train')],
+  },
 } satisfies TokenOptions;

@@ -2,5 +2,19 @@ import { effect, pause, show, type TokenOptions } from '../../../common/drag/ind
 
 export default {
   closing: [show('wife', 0.4), pause(0.4)],
-  runs: { 4: [effect('engine')], 8: [effect('camera')], 10: [effect('clock')], 12: [effect('jasmine')] },
+  runs: {
+    1: [effect('jasmine')],
+    2: [effect('zip')],
+    3: [effect('swoosh')],
+    4: [effect('engine')],
+    5: [effect('write')],
+    6: [effect('splash')],
+    7: [effect('click')],
+    8: [effect('camera')],
+    9: [effect('ode')],
+    10: [effect('clock')],
+    11: [effect('train')],
+    12: [effect('jasmine')],
+    13: [effect('horn')],
+  },
 } satisfies TokenOptions;

@@ -1,6 +1,18 @@
 import { effect, moveTo, pause, say, type TokenOptions, together } from '../../../common/drag/index.ts';
 
 export default {
+  runs: {
+    1: [effect('splash')],
+    2: [effect('eat')],
+    3: [effect('duck')],
+    4: [effect('page')],
+    5: [effect('rip')],
+    6: [effect('cut')],
+    7: [effect('bubbles')],
+    8: [effect('cloth')],
+    9: [effect('eat')],
+    10: [effect('splash')],
+  },
   opening: [pause(0.4), say('a'), say('b')],
   rules: [
     {

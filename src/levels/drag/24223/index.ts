@@ -14,5 +14,17 @@ export default {
     10: 'new',
     11: 'new',
   },
-  runs: { 5: [effect('tada')], 6: [effect('camera')], 7: [effect('horse')] },
+  runs: {
+    1: [effect('pop')],
+    2: [effect('boing')],
+    3: [effect('tada')],
+    4: [effect('laugh')],
+    5: [effect('tada')],
+    6: [effect('camera')],
+    7: [effect('horse')],
+    8: [effect('bustle')],
+    9: [effect('rise')],
+    10: [effect('kidsYay')],
+    11: [effect('camera')],
+  },
 } satisfies TokenOptions;

@@ -6,9 +6,13 @@ export default {
   runs: {
     1: [effect('magic')],
     2: [effect('pour')],
+    3: [effect('wind')],
     4: [effect('bird')],
     5: [effect('tada')],
+    6: [effect('eat')],
     7: [effect('tada')],
+    8: [effect('engine')],
+    9: [effect('write')],
     10: [effect('eat')],
   },
 } satisfies TokenOptions;

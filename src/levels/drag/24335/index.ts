@@ -7,6 +7,10 @@ export default {
     2: [effect('splash')],
     3: [effect('cow')],
     4: [effect('hammer')],
+    5: [effect('rise')],
+    6: [effect('hammer')],
+    7: [effect('pop')],
     8: [effect('engine')],
+    9: [effect('coin')],
   },
 } satisfies TokenOptions;

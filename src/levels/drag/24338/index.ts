@@ -5,10 +5,14 @@ export default {
   traps: [11],
   runs: {
     1: [effect('cheer')],
+    2: [effect('bonk')],
     3: [effect('bustle')],
     4: [effect('twinkle')],
     5: [effect('kidsYay')],
     6: [effect('bird')],
+    7: [effect('magic')],
     8: [effect('rise')],
+    9: [effect('page')],
+    10: [effect('bustle')],
   },
 } satisfies TokenOptions;

@@ -7,5 +7,16 @@ export default {
     effect('splash'),
     say('turn'),
   ],
-  runs: { 1: [effect('splash')], 3: [effect('crowd')], 7: [effect('engine')], 9: [effect('jasmine')] },
+  runs: {
+    1: [effect('splash')],
+    2: [effect('splash')],
+    3: [effect('crowd')],
+    4: [effect('breeze')],
+    5: [effect('eat')],
+    6: [effect('horn')],
+    7: [effect('engine')],
+    8: [effect('magic')],
+    9: [effect('jasmine')],
+    10: [effect('wind')],
+  },
 } satisfies TokenOptions;

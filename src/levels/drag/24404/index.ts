@@ -4,10 +4,14 @@ export default {
   closing: [say('who'), say('who2')],
   runs: {
     1: [effect('snore')],
+    2: [effect('page')],
     3: [effect('sweep')],
+    4: [effect('write')],
     5: [effect('brake')],
+    7: [effect('bustle')],
     8: [effect('train')],
     9: [effect('eat')],
+    10: [effect('page')],
     11: [effect('plane')],
   },
 } satisfies TokenOptions;

@@ -3,11 +3,21 @@ import { effect, say, show, type TokenOptions } from '../../../common/drag/index
 export default {
   closing: [effect('creak'), show('out', 0.4), say('out')],
   runs: {
+    1: [effect('fire')],
     2: [effect('snap')],
+    3: [effect('fire')],
     4: [effect('eat')],
+    5: [effect('cloth')],
+    6: [effect('cloth')],
+    7: [effect('pour')],
     8: [effect('cloth')],
     9: [effect('bubbles')],
+    10: [effect('drink')],
     11: [effect('magic')],
+    12: [effect('fire')],
+    13: [effect('squeal')],
+    14: [effect('page')],
+    15: [effect('cloth')],
     16: [effect('spray')],
   },
 } satisfies TokenOptions;

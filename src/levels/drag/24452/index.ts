@@ -25,6 +25,18 @@ const ALL = [1, 2, 3, 4, 5, 6, 7, 8];
 const TOKENS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((i) => `token${i}`);
 
 export default {
+  runs: {
+    9: [effect('rip')],
+    10: [effect('toggle')],
+    11: [effect('splash')],
+    12: [effect('cloth')],
+    13: [effect('boing')],
+    14: [effect('till')],
+    15: [effect('steps')],
+    16: [effect('cat')],
+    17: [effect('page')],
+    18: [effect('rise')],
+  },
   opening: [hide(TOKENS), pause(0.3), say('hello')],
   rules: [
     ...ALL.map((id) => sold(id)),

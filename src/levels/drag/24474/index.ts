@@ -1,6 +1,7 @@
 import { effect, hide, moveBy, moveTo, pause, say, show, swap, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
+  runs: { 1: [effect('cloth')], 2: [effect('pop')], 3: [effect('cloth')] },
   rules: [
     {
       on: 'frame',
