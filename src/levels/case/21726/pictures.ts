@@ -22,7 +22,9 @@ import {
   roundRect,
   scene,
   stack,
+  steaming,
   tapeMeasure,
+  wellingtons,
 } from '../../../../kit/index.ts';
 
 const AUNTIE: PersonOptions = { sex: 'f', hair: 'bun', hairColour: 'grey', outfit: 'flowered', colour: '#E8709A' };
@@ -90,8 +92,13 @@ const icon = (drawing: Drawing) => drawing;
 export default pictures('f21726', {
   bg1: scene(place('village', { time: 'dawn' }), put(clothBanner('南瓜大赛'), 500, 190)),
   bg2: scene(
-    place('countryYard', { time: 'dawn', things: 'none' }),
-    put(lightCone(560, { width: 460 }), 500, 130, { turn: 90 }),
+    place('countryYard', { time: 'dawn' }),
+    put(lightCone(560, { width: 460 }), 500, 130, { turn: 90, lit: true }),
+    put(steaming(wellingtons(110)), 250, 660, { lit: true }),
+    put(steaming(stack(prop('mans-shoe', 84, { x: -34 }), prop('mans-shoe', 84, { x: 34 }))), 750, 680, { lit: true }),
+    put(steaming(stack(prop('running-shoe', 84, { x: -34 }), prop('running-shoe', 84, { x: 34 }))), 500, 740, {
+      lit: true,
+    }),
   ),
   bg2a: scene(place('countryHall.warm', { time: 'dawn' })),
   bg2b: scene(place('stage.openAir', { signs: ['谁都别尝'] })),

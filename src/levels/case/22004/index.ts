@@ -1,7 +1,7 @@
 import { Reach } from '../../../common/hands/Reach.ts';
 import type { Rule } from '../../../common/hands/Rules.ts';
 import { SceneLevel } from '../../../common/level/SceneLevel.ts';
-import { hit } from '../../../common/story/index.ts';
+import { effect, hit, show } from '../../../common/story/index.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { CALLED, CUSTOMERS, type Customer, FRAUD, linesOf } from './customers.ts';
 import { DeskPhone } from './DeskPhone.ts';
@@ -125,7 +125,7 @@ export default class Level22004 extends SceneLevel {
       }
       this.served(customer);
       if (this.waiting.length) this.next();
-      else this.conclude('won', { before: 0.6 });
+      else this.run([effect('pop'), show('cake', 0.2)], () => this.conclude('won', { before: 0.6 }));
     });
   }
 

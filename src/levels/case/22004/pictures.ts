@@ -106,6 +106,7 @@ export default pictures('f22004', {
     cel('M-520,-44H520V-18H-520z', '#E8B87A'),
     at(words('先说清你是谁', 34, { colour: '#7A4632' }), 0, 20),
   ),
+  cake: prop('birthday-cake', 150),
   grandpa: live('grandpa', { mood: 'happy', pose: 'give' }),
   jiaHao: live('jiaHao', { mood: 'smug', pose: 'hips' }),
   teacher: live('teacher', { mood: 'calm', pose: 'hold' }),

@@ -80,6 +80,7 @@ export default levelScene(
       node('standPeople', { at: spot(500, 560), size: [230, 330] }),
       ...CUSTOMERS.map(({ who }) => actor(who, spot(500, 726), { scale: 0.84, active: false })),
       sprite('desk=desk', { at: spot(500, 720) }),
+      sprite('cake=cake', { at: spot(640, 616), active: false }),
       ...[1, 2, 3, 4, 5, 6, 7, 8].map((n, i) =>
         node(`parcel${n}`, { at: place(i), size: [140, 130] }, sprite(`${n}=box`)),
       ),

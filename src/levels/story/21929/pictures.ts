@@ -13,6 +13,8 @@ import {
   guest,
   head,
   line,
+  note,
+  onFeet,
   type PersonOptions,
   person,
   pictures,
@@ -22,7 +24,9 @@ import {
   repaired,
   roundRect,
   scene,
+  shelf,
   shopSign,
+  skeleton,
   stack,
   window,
   words,
@@ -85,7 +89,13 @@ const annex = scene(
     540,
   ),
   put(prop('spider-web', 150), 200, 120),
-  put(prop('skull', 80), 800, 640),
+  put(skeleton(), 750, 566),
+  put(note(['已下班'], { width: 96, height: 50, turn: -5 }), 744, 408),
+  put(
+    shelf([prop('crystal-ball', 70), prop('jack-o-lantern', 76), prop('skull', 60)].map(onFeet), { width: 250 }),
+    236,
+    300,
+  ),
   put(bunting(900, 40, [C.purple, C.orange, '#3D2436']), 500, 60),
 );
 const scratches = line('M-50,-40L-30,40M-22,-46L-2,36M6,-42L26,40M34,-36L52,30', '#3D2F3A', 7);
