@@ -12,10 +12,18 @@ const BEFORE: Readonly<Record<string, readonly string[]>> = {
   11: ['5'],
   12: ['6', '2'],
 };
+const wet = (line: string): readonly Step[] => [effect('splash'), show('spray'), say(line), hide('spray', 0.3)];
+const cracked = (line: string): readonly Step[] => [effect('crack'), say(line)];
 /** What the accident looks and sounds like. */
 const MISHAPS: Readonly<Record<string, readonly Step[]>> = {
-  wet: [effect('splash'), show('spray'), say('wet'), hide('spray', 0.3)],
-  crack: [effect('crack'), say('crack')],
+  3: cracked('early3'),
+  4: cracked('early4'),
+  5: cracked('early5'),
+  6: cracked('early5'),
+  7: wet('early7'),
+  8: wet('early8'),
+  11: cracked('early11'),
+  12: wet('early12'),
 };
 
 /** What each thing does first. */
@@ -57,6 +65,6 @@ export default class Level23703 extends FreeDragLevel {
   protected override arrived(name: string): void {
     super.arrived(name);
     const isEarly = BEFORE[name]?.some((other) => !this.dict.bg?.child(other)?.active);
-    if (isEarly) this.run([bump(`bg/${name}`), ...(MISHAPS[['7', '8', '12'].includes(name) ? 'wet' : 'crack'] ?? [])]);
+    if (isEarly) this.run([bump(`bg/${name}`), ...(MISHAPS[name] ?? [])]);
   }
 }

@@ -132,7 +132,12 @@ const tape = (game: boolean) =>
         ),
         [1, 2, 3, 4].map((n, i) => at(words(String(n), 28), -112 + i * 77, 0)),
       )
-    : stack(cel(polygon([-5, -44], [5, -44], [9, 20], [-9, 20]), '#FFFFFF', { line: 3 }));
+    : stack(
+        cel(polygon([-9, -108], [9, -108], [20, 20], [-20, 20]), '#FFD23F', {
+          line: 4,
+          inside: line('M-30,-84L30,-104M-30,-56L30,-76M-30,-28L30,-48M-30,0L30,-20M-30,28L30,8', '#3D2436', 9),
+        }),
+      );
 const nav = (cross: boolean) =>
   stack(
     cel(roundRect(-46, -40, 92, 70, 12), '#3A3550'),

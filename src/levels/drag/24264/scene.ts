@@ -7,7 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: ['old', 'new'],
-  scenery: [actor('yan', [-204, -214], { scale: 0.56 })],
+  scenery: [actor('yan', [-146, -214], { scale: 0.56 })],
   things: {
     1: [-300, -336],
     2: [-170, -336],
