@@ -91,7 +91,7 @@ export default {
       choices: {
         touch1: { runs: bang, to: 'lost', card: '17', hold: 3 },
         touch2: { runs: bang, to: 'lost', card: '18', hold: 3 },
-        touch3: { tip: '11', to: 'won', card: '19', hold: 3.5 },
+        touch3: { tip: '11', runs: [show('guo', 0.2), pause(1.2)], to: 'won', card: '19', hold: 3.5 },
       },
     },
   },

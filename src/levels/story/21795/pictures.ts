@@ -39,6 +39,16 @@ const toys = [
   put(prop('soccer-ball', 60, { shadow: true }), 880, 700),
   put(prop('t-rex', 84), 60, 620),
 ];
+/** His laser beams are wool, and every one has a bell. */
+const beams = (path: string, bells: [x: number, y: number][]) =>
+  put(
+    stack(
+      line(path, '#E0304A', 5),
+      bells.map(([x, y]) => at(prop('bell', 34), x, y + 14)),
+    ),
+    0,
+    0,
+  );
 const clock = stack(
   line('M-40,20q-30,30 -50,10M40,20q30,30 52,6', C.red, 7),
   prop('alarm-clock', 88),
@@ -57,23 +67,34 @@ export default pictures('f21795', {
     put(rug({ width: 520, height: 108, colour: '#FFB9CC' }), 500, 690),
     put(poster('密室', { turn: -5 }), 700, 190),
     put(carton(), 190, 600),
+    beams('M0,330L1000,250M0,420L1000,600M0,600L1000,330M150,0L330,780M900,0L690,780', [
+      [330, 250],
+      [610, 530],
+      [720, 405],
+    ]),
   ),
   bgscene2: scene(
     room(),
     ...toys,
     put(cabinet({ width: 180, height: 110, rows: 2 }), 820, 560),
     put(rug({ width: 560, height: 108 }), 500, 690),
+    beams('M0,380L1000,560M0,560L1000,420M180,0L260,780', [
+      [300, 434],
+      [760, 517],
+    ]),
   ),
   bgscene3: scene(
     room(),
     ...toys,
     put(desk({ width: 200, height: 118 }), 800, 556),
     put(rug({ width: 560, height: 112, colour: '#A58BF2' }), 480, 690),
+    beams('M0,250L1000,400M860,0L740,780', [[250, 288]]),
   ),
   trapped: live('chengNuo', { mood: 'scared', look: 1 }),
   trapped2: live('xuKe', { mood: 'doubt', pose: 'crossed', look: -1 }),
   hurt: live('xuKe', { mood: 'cry', pose: 'sit' }),
   thinker: live('chengNuo', { mood: 'doubt', pose: 'think', look: -1 }),
+  guo: cast('chengGuo', { mood: 'shy', pose: 'cheeks', wears: ['flour'], look: -1 }),
   shelf: shelf([onFeet(prop('books', 60)), onFeet(prop('teddy-bear', 56))], { width: 260 }),
   bucket: prop('bucket', 92),
   role1: acting(

@@ -49,6 +49,7 @@ export default storyScene({
       thing('move_3_2', spot(620, 580), 'pocket'),
       thing('touch_3_5_big', spot(500, 400), 'page', { active: false, z: 9 }, highlight(340, 260)),
       thing('touch3', spot(800, 400), '3', { active: false }),
+      sprite('guo=guo', { at: spot(782, 712), ownOrigin: true, scale: 0.9, active: false }),
       choice('touch1', spot(410, 250), '背', [150, 92]),
       choice('touch2', spot(590, 250), '不背', [170, 92]),
       talkBubble('talk', spot(470, 330), -60, [380, 100]),
