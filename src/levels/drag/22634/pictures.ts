@@ -51,11 +51,19 @@ const rooster = stack(
   cel('M-16,14L8,12L14,62L-8,64z', C.red, { inside: line('M-20,36H20M-20,52H20', '#FFFFFF', 7) }),
 );
 
+const CRIES = ['哞', '啊呃', '嘎', '呱', '哼', '咩', '铃铃', '咣', '嗤', '突突', '沙沙', '嘀嗒', '叮咚'];
+
 export default pictures('f22634', {
   bg: scene(place('rooftop.tiles', { size: 'full', time: 'dawn', without: ['aerial', 'ladder'] })),
   ...withPlaces(things, (thing) => silhouette(thing, '#2E2A58')),
   rooster: rigOf(onFeet(rooster), { animation: 'breathe' }),
   sun: stack(fill(ellipse(0, 0, 110), '#FFE9A0', { opacity: 0.5 }), prop('sun-with-face', 150)),
+  ...Object.fromEntries(
+    CRIES.map((cry, i) => [
+      `cry${i + 1}`,
+      at(words(cry, 38, { colour: i % 2 ? '#FFE08A' : '#FFFFFF', line: 6 }), 0, 0, { turn: (i % 3) * 9 - 9 }),
+    ]),
+  ),
   zzz: stack(
     words('呼', 46, { colour: '#FFFFFF', line: 5 }),
     at(words('呼', 30, { colour: '#FFFFFF', line: 5 }), -30, 34),

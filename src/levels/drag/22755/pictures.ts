@@ -163,7 +163,7 @@ export default pictures('f22755', {
       [`${id}place`, mark(MARKS[Number(id)] ?? 'rock')],
     ]),
   ),
-  dark: stack(fill('M-500,-875H500V875H-500zM282,44A120,120 0 1 0 282.1,44z', '#1A1440', { opacity: 0.86 })),
+  dark: stack(fill('M-500,-875H500V875H-500zM-222,20A120,120 0 1 0 -221.9,20z', '#1A1440', { opacity: 0.86 })),
   banner: card.plain(
     card.ground('plain', '#3A2F78'),
     [fill('M-30,-20H30L110,190H-110z', '#FFF0A8', { opacity: 0.6 }), 170, 0],

@@ -10,9 +10,9 @@ export default pileScene({
   texts,
   outlines: true,
   scenery: [
-    sprite('tea=tea', { at: [306, -196], active: false }),
+    sprite('tea=tea', { at: [40, -196], active: false }),
     actor('thief', [-300, -240], { scale: 0.4 }),
-    actor('ghost', [216, -252], { scale: 0.4, active: false }),
+    actor('ghost', [-52, -252], { scale: 0.4, active: false }),
   ],
   pieces: {
     1: shelf(1, 290),

@@ -2,7 +2,7 @@ import { actor, pileScene, sprite, type XY } from '../../../common/drag/index.ts
 import level from './index.ts';
 import texts from './texts.ts';
 
-const sky = (column: number, row: number): XY => [(column - 3) * 142, 508 - row * 142 + (column % 2) * 14];
+const sky = (column: number, row: number): XY => [(column - 3) * 126 - 38, 508 - row * 142 + (column % 2) * 14];
 
 export default pileScene({
   id: -22757,

@@ -7,6 +7,7 @@ import {
   cel,
   centred,
   crock,
+  crowd,
   type Drawing,
   ellipse,
   fill,
@@ -27,6 +28,7 @@ import {
   scene,
   silhouette,
   stack,
+  throng,
   WOOD,
   withPlaces,
 } from '../../../../kit/index.ts';
@@ -136,6 +138,13 @@ const chores = {
 };
 
 export default pictures('f22826', {
+  guests: throng(
+    crowd(5, 4, { outfit: 'sport', pose: 'hold', wears: [['headband', C.red]], mood: 'love' }).map((look) => ({
+      ...look,
+      holds: [undefined, prop('steaming-bowl', 84)],
+    })),
+    { width: 420, rows: 1, scale: 0.46 },
+  ),
   bg: scene(
     place('washroom.lockers', {
       size: 'full',

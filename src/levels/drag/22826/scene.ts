@@ -9,7 +9,11 @@ export default pileScene({
   level,
   texts,
   outlines: true,
-  scenery: [sprite('gym=gym', { at: [0, 148] }), actor('landlady', [290, -234], { scale: 0.42 })],
+  scenery: [
+    sprite('gym=gym', { at: [0, 148] }),
+    actor('landlady', [290, -234], { scale: 0.42 }),
+    sprite('guests=guests', { at: [-700, -300], active: false, ownOrigin: true }),
+  ],
   pieces: {
     1: machine(1, 1),
     2: machine(2, 1),

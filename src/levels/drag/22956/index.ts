@@ -3,6 +3,7 @@ import { moveTo, type PileOptions, show } from '../../../common/drag/index.ts';
 /** Everybody gets up at once, and only the sand remembers who lay where. */
 export default {
   deals: 'all',
+  patient: true,
   heap: 0.46,
   before: 0.5,
   delay: 3,

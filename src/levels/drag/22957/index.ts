@@ -3,6 +3,7 @@ import { effect, moveTo, type PileOptions, show } from '../../../common/drag/ind
 /** The wind gets stronger, and the warmest kite stays up longest. */
 export default {
   deals: 'all',
+  patient: true,
   heap: 0.62,
   before: 0.5,
   delay: 3,

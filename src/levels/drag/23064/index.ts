@@ -3,6 +3,7 @@ import { effect, moveBy, moveTo, type PileOptions, show } from '../../../common/
 /** Whoever is taken by the hand leans with the ship. When all is level, the porpoise looks from the middle. */
 export default {
   deals: 'all',
+  patient: true,
   heap: 0.62,
   leans: 14,
   groups: {

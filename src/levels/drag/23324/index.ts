@@ -3,6 +3,7 @@ import { moveTo, type PileOptions } from '../../../common/drag/index.ts';
 /** What they carry is still there, and their shoes. One of them has always looked like this. */
 export default {
   deals: 'all',
+  patient: true,
   heap: 0.5,
   before: 0.5,
   delay: 3,
