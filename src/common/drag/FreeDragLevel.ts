@@ -27,6 +27,8 @@ export interface StripOptions {
   /** Seconds of the level's own clock, 60 when left out, and what a miss on the picture takes off it: 10. */
   AllTime?: number;
   deductTime?: number;
+  /** Lines that answer pieces in wrong places, in turn. */
+  refusals?: readonly string[];
   /** What else happens when a piece has its place, by its name. */
   runs?: Readonly<Record<string, readonly Step[]>>;
   /** Begins with the last piece. */
@@ -54,6 +56,7 @@ export class FreeDragLevel extends SceneLevel {
   lblTime: Label | undefined;
   private clock!: LevelClock;
   private isTicking = false;
+  private misses = 0;
   /** Links that come with a piece; other notes go with it. */
   private coming: readonly Node[] = [];
 
@@ -159,6 +162,9 @@ export class FreeDragLevel extends SceneLevel {
 
   /** A piece was let go on the picture where it does not belong. */
   protected missed(): void {
+    const { refusals = [] } = this.options;
+    const line = refusals[this.misses++ % refusals.length];
+    if (line) this.say(line);
     this.dealDeductTime();
   }
 

@@ -35,6 +35,14 @@ test('a piece brings about what the level has planned for it, and a refused one 
   expect(size()).toBeGreaterThan(1);
 });
 
+test('wrong places are answered by one line after the other', async () => {
+  const { g, level, pull } = await open(-23471);
+  const refusals = ['no1', 'no2', 'no3'].map((name) => level.texts?.lines?.[name]?.[1]);
+  const spoken = () => g.host.sound.history.filter(({ name }) => refusals.includes(name)).map(({ name }) => name);
+  for (let i = 0; i < 4; i++) await pull('1', 'bg', '2');
+  expect(spoken()).toEqual([...refusals, refusals[0]]);
+});
+
 test('a place takes all its pieces and no others; whatever is refused goes home', async () => {
   const { isLeft, isShown, pull } = await open(-22506);
   await pull('9', 'areaLayer', '3');

@@ -3,6 +3,7 @@ import { effect, moveTo, pause, type StripOptions } from '../../../common/drag/i
 /** The leader sits already; he may not go out after six. */
 export default {
   initShowNodeList: ['131'],
+  refusals: ['no1', 'no2', 'no3'],
   runs: {
     1: [effect('swoosh')],
     3: [effect('fire')],

@@ -21,6 +21,7 @@ export default {
   AllTime: 0,
   deductTime: 0,
   isRandomList: true,
+  refusals: ['no1', 'no2', 'no3'],
   runs: Object.fromEntries(Array.from({ length: 26 }, (_, i) => [i + 1, [effect(CRIES[i + 1] ?? 'gasp')]])),
   closing: [pause(1.1), effect('fire'), show('light', 0.4)],
 } satisfies StripOptions;

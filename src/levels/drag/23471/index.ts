@@ -3,6 +3,7 @@ import { effect, moveTo, type StripOptions } from '../../../common/drag/index.ts
 /** 郝尚良 has the large drum already. */
 export default {
   initShowNodeList: ['35'],
+  refusals: ['no1', 'no2', 'no3'],
   runs: {
     1: [effect('bonk')],
     2: [effect('knock')],

@@ -3,6 +3,7 @@ import { bump, effect, pause, type StripOptions, show } from '../../../common/dr
 /** Both barbers stand in their doors; whoever comes back is finished at once. */
 export default {
   initShowNodeList: ['1', '2'],
+  refusals: ['no1', 'no2'],
   touchMoveOffset: 0,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 3, [effect('cut')]])),
   closing: [pause(0.6), show('fang', 0.2), bump('fang')],

@@ -3,6 +3,7 @@ import { bump, effect, pause, type RankOptions, swap } from '../../../common/dra
 /** Two heads side by side, and what goes on in them. */
 export default {
   places: { 1: [7, 11, 6, 9, 2], 2: [3, 4, 5, 8, 10, 12] },
+  refusals: ['no1', 'no2'],
   runs: {
     5: [effect('cloth')],
     6: [effect('toggle')],

@@ -2,6 +2,7 @@ import { effect, pause, type StripOptions, show } from '../../../common/drag/ind
 
 /** A recipe without a single number. */
 export default {
+  refusals: ['no1', 'no2'],
   runs: {
     3: [effect('pick')],
     6: [effect('cat')],

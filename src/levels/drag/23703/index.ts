@@ -49,6 +49,7 @@ const CLOSING: readonly Step[] = [pause(0.3), show('fang', 0.2), pause(0.4), eff
 /** A bathroom in the order in which it was thought of. The cistern waits for its bowl. */
 export default class Level23703 extends FreeDragLevel {
   override options = {
+    refusals: ['no1', 'no2'],
     touchMoveOffset: 0,
     AllTime: 0,
     deductTime: 0,

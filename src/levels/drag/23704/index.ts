@@ -2,6 +2,7 @@ import { effect, type HeartOptions, moveTo, swap } from '../../../common/drag/in
 
 /** Twelve notes for fourteen children and a snail: one names a seat, the others follow from who sits there. */
 export default {
+  refusals: ['no1', 'no2'],
   runs: {
     3: [effect('bustle')],
     4: [effect('snore')],

@@ -9,6 +9,7 @@ export default {
   places: Object.fromEntries(
     Array.from({ length: FAMILIES }, (_, i) => [i + 1, Array.from({ length: sizeOf(i) }, (_, k) => firstOf(i) + k)]),
   ),
+  refusals: ['no1', 'no2'],
   closing: [pause(0.9), show('photographer', 0.2), effect('camera')],
   AllTime: 0,
   deductTime: 0,

@@ -31,5 +31,9 @@ export default stripTexts({
     }),
   ),
   places: FAMILIES.map(([family, mark], i) => [i + 1, `带着${mark}的都是${family}家，站到牌子画着${mark}的那层梯田`]),
+  lines: {
+    no1: ['太奶奶:grandma', '站错了，那是别人家爷爷'],
+    no2: ['太奶奶:grandma', '看记号，别看谁长得像'],
+  },
   won: ['太奶奶:grandma', '机器放下，你站这儿'],
 });

@@ -2,6 +2,7 @@ import { effect, type HeartOptions, pause, show } from '../../../common/drag/ind
 
 /** A seating plan like a treaty of peace: from 严丽 and the first question, each follows from a neighbour. */
 export default {
+  refusals: ['no1', 'no2'],
   runs: {
     2: [effect('crack')],
     5: [effect('cat')],

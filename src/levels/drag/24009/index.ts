@@ -2,6 +2,7 @@ import { effect, type HeartOptions } from '../../../common/drag/index.ts';
 
 /** Who plays what is told by twelve notes; three wrong guesses, and the shop closes early. */
 export default {
+  refusals: ['no1', 'no2'],
   runs: {
     2: [effect('eat')],
     3: [effect('chicken')],
