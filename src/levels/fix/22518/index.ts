@@ -1,6 +1,19 @@
-import { effect, type Fix, type FixSceneOptions, mend, moveBy, pause, show } from '../../../common/fix/index.ts';
+import {
+  effect,
+  type Fix,
+  type FixSceneOptions,
+  hide,
+  mend,
+  moveBy,
+  moveTo,
+  pause,
+  show,
+  together,
+} from '../../../common/fix/index.ts';
 
 /** The sun cream is rubbed off with a finger, dab by dab. */
+const crew = ['left', 'middle', 'right'];
+
 export default {
   total: 110,
   fixes: [
@@ -16,5 +29,20 @@ export default {
     { on: 'cap', do: 'drop', onto: 'm_pot', id: '10' },
     { on: 'l_hand_box', id: '11' },
   ],
-  closing: [effect('bubbles'), moveBy('boat', { y: -46 }, 1.2), show('ducks', 0.2), pause(0.5)],
+  closing: [
+    effect('steps'),
+    // Seen from the middle of the pond.
+    show('deep', 0.3),
+    hide('water'),
+    together(
+      moveTo('boat', { x: 0, y: -90, scale: 1.25 }, 0.5),
+      ...crew.map((who, i) => moveTo(who, { x: i * 190 - 190, y: i === 1 ? 0 : -66, scale: 0.76 }, 0.5)),
+    ),
+    effect('bubbles'),
+    together(...['boat', ...crew].map((one) => moveBy(one, { y: -50 }, 1.1))),
+    show('ducks', 0.2),
+    // He speaks from up there.
+    moveBy('captainSays', { y: 250 }, 0),
+    pause(0.4),
+  ],
 } satisfies FixSceneOptions;

@@ -71,6 +71,10 @@ export default pictures('f22518', {
   bg: scene(place('waterside.pond', { size: 'full', things: 'none' })),
   boat,
   water,
+  deep: stack(
+    fill('M-430,0Q-370,-22 -310,0T-190,0T-70,0T50,0T170,0T290,0T430,0V620H-430z', '#5FB7C9'),
+    line('M-300,150q40,-16 80,0t80,0M60,230q40,-16 80,0t80,0M-180,330q40,-16 80,0t80,0', '#BFE8F7', 7),
+  ),
   mate: repaired(
     '大副',
     { hair: 'crew', outfit: 'vest', mood: 'happy', legs: '#5A6FA8' },

@@ -18,7 +18,8 @@ export default photoScene({
   people: [
     sprite('boat=boat', { at: [20, 66] }),
     sprite('water=water', { at: [0, -96] }),
-    sprite('ducks=ducks', { at: [0, -24], active: false }),
+    sprite('deep=deep', { at: [0, -160], ownOrigin: true, active: false }),
+    sprite('ducks=ducks', { at: [0, -210], active: false }),
     poser(
       'left',
       'mate',
@@ -41,7 +42,7 @@ export default photoScene({
     sprite('belt=belt', { at: [102, -436] }),
     sprite('goggles=glass', { at: [326, -430] }),
     bubbleOf('大副:man', [-170, 70]),
-    bubbleOf('艇长:grandpa', [0, 80], { tail: 20 }),
+    node('captainSays', {}, bubbleOf('艇长:grandpa', [0, 80], { tail: 20 })),
     bubbleOf('厨子:man', [170, 70]),
   ],
 });

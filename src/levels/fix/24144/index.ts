@@ -1,6 +1,5 @@
 import {
   bump,
-  change,
   effect,
   type Fix,
   type FixSceneOptions,
@@ -96,7 +95,7 @@ export default {
     wear('heBody', 'whole', 1),
     wear('nuo', 'whole', 1),
     // She sits higher than she hung.
-    change('严丽说', (bubble) => bubble.setPosition(0, 300)),
+    moveBy('yanSays', { x: -60, y: 50 }, 0),
     pause(0.5),
   ],
 } satisfies FixSceneOptions;

@@ -34,7 +34,7 @@ export default photoScene({
     sprite('jar=moneyBox', { at: [-314, 34] }),
     sprite('bells=leftDumbbellBox', { at: [-110, 20] }),
     bubbleOf('程诺', [90, 340], { tail: -120 }),
-    bubbleOf('严丽', [30, 250], { tail: 20 }),
+    node('yanSays', {}, bubbleOf('严丽', [30, 250], { tail: 20 })),
     bubbleOf('何曼仪', [170, 250]),
   ],
 });

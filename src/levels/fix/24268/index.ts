@@ -72,5 +72,10 @@ export default {
       ],
     },
   ],
-  closing: [show('award'), moveBy('award', { y: -120 }, 0.5), pause(0.5)],
+  closing: [
+    show('award'),
+    moveTo('award', { x: -276, y: -330, scale: 0.8, angle: 8 }, 0.5, 'backOut'),
+    bump('cat'),
+    pause(0.5),
+  ],
 } satisfies FixSceneOptions;
