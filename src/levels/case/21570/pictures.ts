@@ -50,8 +50,7 @@ const couch = stack(
 const coast = (time: 'day' | 'evening' | 'dawn') =>
   scene(
     place('road.sea', { time, signs: ['又见面了'] }),
-    put(prop('palm-tree', 260), 220, 330),
-    put(prop('sun-behind-small-cloud', 100), 760, 150),
+    ...[190, 400, 610, 820].map((x) => put(prop('palm-tree', 250), x, 350)),
   );
 const breakfast = stack(
   cel(roundRect(-250, -170, 500, 340, 30), '#43365C'),

@@ -1,4 +1,4 @@
-import { chime, hide, pause, play, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import { chime, fate, hide, pause, play, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
 /** Three searches and a verdict; the weapon hangs round the victim's neck. */
 const settled = (who: string, tip: string, onto: string, line?: string) => ({
@@ -17,6 +17,7 @@ export default {
       leave: [say('end1')],
       to: '2',
     },
+    wrong: fate('wrong'),
     2: {
       people: settled('waiter', '32', '服务员', 'hello2'),
       clues: { 没穿工衣: '17', 口袋有钱: '21', 毛巾污渍: '16', 运动鞋: '12', 手腕抓痕: '24' },
@@ -60,7 +61,7 @@ export default {
           '19',
         ],
         right: { runs: [chime], to: '4' },
-        wrong: { runs: [say('wrong')], to: 'lost' },
+        wrong: { to: 'wrong' },
       },
     },
     4: {

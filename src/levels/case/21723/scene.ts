@@ -56,6 +56,7 @@ export default storyScene({
       big('诊断书放大', 'diagnosis'),
       big('烂合照放大', 'halfPhoto'),
     ],
+    wrong: [],
     4: [
       actor('awake', spot(350, 712), { scale: 0.96 }),
       actor('posing', spot(670, 712), { scale: 0.96 }),

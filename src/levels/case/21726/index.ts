@@ -1,4 +1,15 @@
-import { aside, chime, hide, pause, play, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import {
+  aside,
+  chime,
+  fate,
+  hide,
+  pause,
+  play,
+  remark,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
 
 /** Four people at the scene, three suspects in any order, one verdict. */
 const suspect = (who: string, tip: string, to: string) => ({ [who]: { onto: 'people', tip, to } });
@@ -31,9 +42,10 @@ export default {
         options: ['36', '37', '38', '39', '1', '2', '4', '3', '5', '6', '8', '7', '9', '10', '11', '12'],
         tips: { 37: '24', 2: '25', 4: '26', 1: '27' },
         right: { runs: [chime], to: '3' },
-        wrong: { runs: [say('soup')], to: 'lost' },
+        wrong: { to: 'soup' },
       },
     },
+    soup: fate('soup'),
     '2a': {
       rules: [{ on: 'touch_2_3', uses: true, runs: [hide('touch_2_3'), show('touch_2_3_big')] }],
       clues: {

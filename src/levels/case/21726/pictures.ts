@@ -10,10 +10,12 @@ import {
   groundShadow,
   guest,
   hand,
+  LOOKS,
   lightCone,
   line,
   note,
   type PersonOptions,
+  person,
   pictures,
   place,
   poster,
@@ -99,6 +101,23 @@ export default pictures('f21726', {
     put(steaming(stack(prop('running-shoe', 84, { x: -34 }), prop('running-shoe', 84, { x: 34 }))), 500, 740, {
       lit: true,
     }),
+  ),
+  bgsoup: scene(
+    place('countryYard', { time: 'evening', without: ['table', 'stoolLeft', 'stoolRight'] }),
+    ...[JUDGE, RIVAL, LAD, LOOKS.duanAn].map((look, i) =>
+      put(
+        person({
+          ...look,
+          mood: i === 3 ? 'shy' : 'love',
+          pose: 'eat',
+          holds: [prop('bowl-with-spoon', 62), undefined],
+        }),
+        230 + i * 180,
+        690,
+        { scale: 0.84 },
+      ),
+    ),
+    put(steaming(prop('pot-of-food', 190)), 500, 676),
   ),
   bg2a: scene(place('countryHall.warm', { time: 'dawn' })),
   bg2b: scene(place('stage.openAir', { signs: ['谁都别尝'] })),

@@ -68,6 +68,7 @@ export default storyScene({
       thing('touch_4_4', spot(590, 470), '12'),
       big('touch_4_4_big', 'love'),
     ],
+    soup: [],
     3: [
       actor('happyRival', spot(330, 700), { scale: 0.96 }),
       actor('happyAuntie', spot(680, 700), { scale: 0.96 }),

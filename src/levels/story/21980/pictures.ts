@@ -83,6 +83,10 @@ const bump = (stir = 0) =>
     }),
   );
 const board = (text: string[], width: number, height: number) => note(text, { width, height, turn: -2 });
+/** The blanket, drawn up to everybody's chest. */
+const cover = cel('M-470,0Q-260,-70 0,-66Q260,-70 470,0V240H-470z', '#7FA3D9', {
+  inside: line('M-470,34Q-260,-36 0,-32Q260,-36 470,34', '#FFFFFF', 26),
+});
 export default pictures('f21980', {
   bgchair: scene(
     place('livingRoom', { time: 'night', things: 'furniture', without: ['cabinet', 'television'] }),
@@ -114,11 +118,15 @@ export default pictures('f21980', {
   bgbed: scene(place('bedroom.bed', { time: 'night' })),
   bgswing: scene(
     place('bedroom.bed', { time: 'night' }),
-    put(person({ ...player, mood: 'angry', pose: 'up', holds: [prop('field-hockey', 130), undefined] }), 600, 716, {
-      scale: 0.96,
-    }),
-    put(cast('grandpa', { mood: 'shock', pose: 'ears' }), 330, 730, { scale: 0.9 }),
-    put(prop('collision', 110), 460, 300),
+    put(bust({ ...LOOKS.grandpa, mood: 'shock', pose: 'ears' }, 130), 270, 590, { scale: 1.15, lit: true }),
+    put(
+      bust({ ...player, mood: 'angry', pose: 'up', look: -1, holds: [prop('field-hockey', 150), undefined] }, 130),
+      690,
+      590,
+      { scale: 1.15, lit: true },
+    ),
+    put(prop('collision', 130), 470, 300, { lit: true }),
+    put(cover, 500, 590, { lit: true }),
   ),
   bggoal: scene(
     place('park', { time: 'dawn' }),
@@ -137,14 +145,7 @@ export default pictures('f21980', {
     put(stack(prop('trophy', 270), at(centred(headwear('nightcap')), 6, -132, { scale: 1.1 })), 500, 440, {
       lit: true,
     }),
-    put(
-      cel('M-470,0Q-260,-70 0,-66Q260,-70 470,0V240H-470z', '#7FA3D9', {
-        inside: line('M-470,34Q-260,-36 0,-32Q260,-36 470,34', '#FFFFFF', 26),
-      }),
-      500,
-      590,
-      { lit: true },
-    ),
+    put(cover, 500, 590, { lit: true }),
   ),
   grandpa: live('grandpa', { pose: 'sit', mood: 'sad', holds: [prop('magnifying-glass-tilted-left', 70), undefined] }),
   walker: live('grandpa', { pose: 'think', mood: 'doubt', look: 1, outfit: 'coat', colour: '#7A8FB5' }),
