@@ -239,7 +239,7 @@ export class PlaceListLevel extends SceneLevel {
     const done = () => {
       if (this.lastAudioName === line) this.checkWin();
     };
-    const bubble = who && `${who}/node_talk`;
+    const bubble = who && `${who}_words/node_talk`;
     if (!this.say(line, bubble, { hold: hold && hold - FADES, done, always: true })) done();
   }
 

@@ -55,6 +55,8 @@ const WIDTH = 1000;
 /** What a bubble may cover without being moved, and its size. */
 const BUBBLES = [335, 665] as const;
 const BUBBLE: XY = [320, 100];
+/** What people say lies over whatever they were given. */
+const WORDS = 60;
 
 export function placeScene({ places = {}, owners = {}, scenery = [], front = [], ...folder }: PlaceScene): Prefab {
   const worn = Object.values(owners).flatMap(({ wears = [] }) => wears.map(String));
@@ -64,7 +66,7 @@ export function placeScene({ places = {}, owners = {}, scenery = [], front = [],
     sprite('bg=bg', { size: [WIDTH, 780] }),
     ...scenery,
     ...Object.entries(places).flatMap(([key, place]) => placeOf(key, place)),
-    ...Object.entries(owners).map(([key, owner]) => ownerOf(key, owner, owner.side ?? sideOf(owner, owners))),
+    ...Object.entries(owners).flatMap(([key, owner]) => ownerOf(key, owner, owner.side ?? sideOf(owner, owners))),
     ...front,
   );
   return levelScene(
@@ -110,10 +112,10 @@ function ownerOf(
   key: string,
   { at: [x, y, z = 1], figure: picture = key, scale = 0.84, wears = [], hidden, bubble = scale * 410 + 88 }: Owner,
   [from, to]: readonly [number, number],
-): Prefab {
+): Prefab[] {
   const middle = clamp(x, ...BUBBLES);
   const tail = clamp(x - middle, -110, 110) || 20;
-  return node(
+  const stands = node(
     key,
     { at: spot(x, y), z, active: !hidden },
     node('side', { at: [(from + to) / 2 - x, y - 390], size: [to - from, 780] }),
@@ -122,6 +124,7 @@ function ownerOf(
       { scale },
       ...wears.map((part) => node(String(part), {}, [has(Spot, { part: String(part) })])),
     ),
-    talkBubble('node_talk', [middle - x, Math.min(bubble, y - 130)], tail, BUBBLE),
   );
+  const speaks = talkBubble('node_talk', [middle - x, Math.min(bubble, y - 130)], tail, BUBBLE);
+  return [stands, node(`${key}_words`, { at: spot(x, y), z: WORDS }, speaks)];
 }

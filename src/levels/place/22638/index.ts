@@ -13,6 +13,8 @@ const RUNS = ['48', '44', '45', '37', '46', '43'];
 const LEGAL = ['41', '39', '40', '47', '36', '50', '99'];
 const part = (...needs: string[]): Placed => ({ onto: 'site', needs: ['48', ...needs] });
 
+const BIKE = [45, 44, 48, 37, 46, 43, 41, 39, 40, 47, 36, 42, 38];
+
 /** It must run, and please the police. The switch decides. */
 export default {
   items: {
@@ -41,7 +43,7 @@ export default {
   rules: [{ on: 'phoneNode', done: '99', runs: [effect('phone'), say('101')] }],
   closing: [
     effect('engine'),
-    hide(['ye', 'nai']),
+    hide(['ye', 'nai', ...BIKE.map((id) => `imgNode/${id}`)]),
     show('role2'),
     show('role4'),
     moveBy('role2', { x: -40 }, 1),

@@ -11,12 +11,13 @@ import {
   line,
   monitor,
   type PersonOptions,
-  type PlaceName,
+  type Place,
   path,
   person,
   pictures,
   place,
   prop,
+  put,
   roundRect,
   row,
   scene,
@@ -25,7 +26,17 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const gates: readonly PlaceName[] = ['station.gate', 'counterHall', 'station.hall', 'trainCar.plane'];
+/** From the scanner to the gate that was moved a thousand years ago. */
+const GATES: readonly Place[] = [
+  place('station.gate'),
+  place('counterHall'),
+  place('station.hall'),
+  place('trainCar.plane'),
+  place('shop', { accent: C.pink }),
+  place('road.hills', { things: 'none', without: ['car', 'tree', 'sign'] }),
+  place('trainCar.underground', { time: 'evening' }),
+  place('clouds', { time: 'evening' }),
+];
 const LI: PersonOptions = {
   strong: true,
   hair: 'curly',
@@ -144,7 +155,7 @@ const crossing = stack(
 
 export default pictures('f23061', {
   ...Object.fromEntries(
-    EIGHT.map((_, i) => [`bg${i}`, scene(place(gates[i % 4] ?? 'station.gate', { time: i > 3 ? 'evening' : 'day' }))]),
+    GATES.map((gate, i) => [`bg${i}`, scene(gate, i === 5 && put(prop('airplane', 330, { flip: true }), 690, 380))]),
   ),
   ...dressUp('p0', '铁拐李', LI, {
     35: ['leftHand', at(crutch_, 0, -30)],

@@ -14,7 +14,8 @@ import {
   LOOKS,
   ladle,
   line,
-  type PlaceName,
+  type PersonOptions,
+  type Place,
   path,
   person,
   pictures,
@@ -32,14 +33,24 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const halls: readonly PlaceName[] = [
-  'counterHall',
-  'corridor',
-  'officeFloor.lobby',
-  'counterHall',
-  'corridor',
-  'officeFloor.lobby',
-  'counterHall',
+/** He is at every door, on every landing, and at last before the screen. */
+const HALLS: readonly Place[] = [
+  place('counterHall', { time: 'night', signs: ['今晚：雪山', '一厅', '二厅', '三厅'] }),
+  place('corridor', { time: 'night' }),
+  place('officeFloor.lobby', { time: 'night', signs: ['冬夜影院'], without: ['turnstile'] }),
+  place('stairs.lift', { time: 'night' }),
+  place('stairs.flight', { time: 'night' }),
+  place('street', { time: 'night', weather: 'snow', things: 'furniture' }),
+  place('look.hall', { things: 'furniture' }),
+];
+const CHECKS: readonly PersonOptions[] = [
+  { mood: 'doubt', pose: 'crossed' },
+  { mood: 'smug', pose: 'point' },
+  { mood: 'doubt', pose: 'squat' },
+  { mood: 'doubt', pose: 'think' },
+  { mood: 'shock', pose: 'hold' },
+  { mood: 'angry', pose: 'bar' },
+  { mood: 'doubt', holds: [prop('flashlight', 56, { flip: true })] },
 ];
 const bulge = (r: number, on: Drawing) =>
   stack(cel(ellipse(0, 0, r, r * 0.86), '#C9654A', { inside: line('M0,-80V80', '#9A4632', 5) }), on);
@@ -129,15 +140,10 @@ const cake = stack(cel(roundRect(-17, -32, 34, 64, 8), '#FFFBEF'), fill(roundRec
 const COAT = { outfit: 'coat' } as const;
 
 export default pictures('f23473', {
+  ...Object.fromEntries(HALLS.map((hall, i) => [`bg${i}`, scene(hall)])),
   ...Object.fromEntries(
-    halls.map((hall, i) => [
-      `bg${i}`,
-      scene(
-        place(hall, { time: 'evening', signs: hall === 'counterHall' ? ['今晚：雪山', '一厅', '二厅', '三厅'] : [] }),
-      ),
-    ]),
+    CHECKS.map((look, i) => [`piao${i}`, guest('检票员', { sex: 'f', hair: 'bun', as: 'doorman', look: -1, ...look })]),
   ),
-  piao: guest('检票员', { sex: 'f', hair: 'bun', as: 'doorman', mood: 'doubt', look: -1 }),
   ...dressUp(
     'p0',
     'chengNuo',

@@ -4,31 +4,41 @@ import {
   C,
   card,
   cel,
+  type Drawing,
   dressUp,
   ellipse,
   fill,
   guest,
   head,
   line,
+  person,
   pictures,
   place,
   prop,
+  put,
+  ranks,
   row,
   scene,
+  small,
   stack,
   wellingtons,
 } from '../../../../kit/index.ts';
 
-const rooms: readonly Parameters<typeof place>[1][] = [
-  {},
-  { accent: '#8FB7E8' },
-  { things: 'none' },
-  { time: 'dark', lamp: [500, 420] },
-  { things: 'none', accent: '#E8B07A' },
-  {},
-  { time: 'dark', lamp: [500, 460] },
-];
 const CLAY = { skin: '#C4936A', hairColour: '#8A6548', shadow: true } as const;
+const army = ranks(
+  () => small(person({ ...CLAY, shadow: false, hair: 'topknot', outfit: 'armour', wears: ['moustache'] }), 0.6),
+  { rows: 2, columns: 7, width: 1000 },
+);
+/** Each of them where they have stood until tonight. */
+const ROOMS: readonly Drawing[] = [
+  scene(place('museum', { time: 'night', things: 'none' }), put(army, 500, 560)),
+  scene(place('palace', { time: 'night' })),
+  scene(place('stage.hall', { time: 'night', without: ['moon', 'treeLeft', 'treeRight'] })),
+  scene(place('museum', { time: 'dark', lamp: [500, 420], things: 'furniture' })),
+  scene(place('countryHall.honour', { time: 'dark', lamp: [460, 420] })),
+  scene(place('smallShop.shelves', { time: 'night' })),
+  scene(place('redGate', { time: 'night', weather: 'snowed', without: ['lionLeft'] })),
+];
 const lamp_ = stack(
   cel('M-20,34H20L26,46H-26z', '#C98A3C'),
   cel(ellipse(0, 8, 26, 30), '#E0A83C', { inside: fill(ellipse(0, 10, 13, 17), '#FFF0A8') }),
@@ -45,9 +55,7 @@ const boots_ = at(wellingtons(66, C.yellow), 0, -12);
 const shoes_ = row([prop('running-shoe', 48), prop('running-shoe', 48)], 4);
 
 export default pictures('f23701', {
-  ...Object.fromEntries(
-    rooms.map((room, i) => [`bg${i}`, scene(place('museum', { time: 'night', things: 'furniture', ...room }))]),
-  ),
+  ...Object.fromEntries(ROOMS.map((room, i) => [`bg${i}`, room])),
   ...dressUp(
     'p0',
     '兵马俑',

@@ -32,7 +32,7 @@ export default {
         wear('zhi', 'suit', 1),
         pause(0.2),
         hide('smoke', 0.3),
-        say('change', 'node_2/node_talk'),
+        say('change', 'node_2_words/node_talk'),
       ],
     },
   ],
