@@ -1,4 +1,4 @@
-import type { RankOptions } from '../../../common/drag/index.ts';
+import { moveTo, pause, type RankOptions, show } from '../../../common/drag/index.ts';
 
 /** Nine teams of five, all of one colour. */
 export default {
@@ -17,4 +17,6 @@ export default {
   AllTime: 600,
   deductTime: 10,
   isRandomList: true,
+  closing: [pause(1.3), show('pomelo'), moveTo('pomelo', { scale: 1 }, 0.35, 'backOut')],
+  before: 2.4,
 } satisfies RankOptions;

@@ -83,7 +83,17 @@ const camp = (i: number) =>
     (Math.floor(i / 3) - 1) * 372,
   );
 
+/** What they have kicked all afternoon, open. */
+const pomelo = stack(
+  cel(ellipse(0, 0, 150), '#C9D95A', { line: 6 }),
+  fill(ellipse(0, 0, 128), '#FFF6E3'),
+  Array.from({ length: 9 }, (_, i) =>
+    at(cel('M0,-16Q-46,-70 -30,-106Q0,-126 30,-106Q46,-70 0,-16z', '#F7A8A0', { line: 4 }), 0, 0, { turn: i * 40 }),
+  ),
+);
+
 export default pictures('f22783', {
+  pomelo,
   wall: framed(
     stack(
       field,

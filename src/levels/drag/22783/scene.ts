@@ -18,6 +18,7 @@ export default rankScene({
   places: Object.fromEntries(Array.from({ length: 9 }, (_, i) => [i + 1, huddle(i)])),
   chart: [1140, 1140],
   zoom: [1, 0.66],
+  over: [sprite('pomelo=pomelo', { at: [0, 118], scale: 0.1, active: false })],
   front: [
     sprite('referee=19', { at: [186, 186] }),
     sprite('keeper1=125', { at: [-186, 186] }),

@@ -168,6 +168,6 @@ export default pictures('f22911', {
   banner: poster(
     '#A9D8F5',
     'plain',
-    ...[18, 4, 21].map((id, i) => [arriving[id] ?? stack(), 52 + i * 98, 112, { scale: 0.95 }] as const),
+    ...[18, 11, 36].map((id, i) => [atWork[`done${id}`] ?? stack(), 52 + i * 98, 112, { scale: 1 }] as const),
   ),
 });

@@ -1,4 +1,23 @@
-import type { StripOptions } from '../../../common/drag/index.ts';
+import { change, moveTo, pause, type StripOptions } from '../../../common/drag/index.ts';
 
-/** The curly ones have found each other. */
-export default { initShowNodeList: ['30', '16'], AllTime: 0, deductTime: 0, isRandomList: true } satisfies StripOptions;
+const OWNERS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 30].map((id) => `bg/${id}`);
+
+/** After it, all of them. */
+const chase = change(OWNERS, (one) => {
+  const hop = one.tween().by(0.1, { y: 18 }).by(0.1, { y: -18 });
+  one
+    .tween()
+    .delay(Math.max(0, (600 - one.x) / 2400))
+    .parallel(one.tween().by(1.3, { x: 1400 }, { ease: 'quadIn' }), one.tween().repeat(hop, 6))
+    .start();
+});
+
+/** The curly ones have found each other. When the squirrel runs, the dogs stay. */
+export default {
+  initShowNodeList: ['30', '16'],
+  AllTime: 0,
+  deductTime: 0,
+  isRandomList: true,
+  closing: [pause(1.2), moveTo('squirrel', { x: 760 }, 0.9, 'quadIn'), chase],
+  before: 3.6,
+} satisfies StripOptions;

@@ -67,7 +67,6 @@ const park = stack(
       line: 2.5,
     }),
   ),
-  prop('chipmunk', 70, { x: 0, y: -330 }),
 );
 /** Where each pair stands: a patch of trodden grass. */
 const patches = [4, 5, 4].flatMap((count, row) =>
@@ -102,6 +101,7 @@ export default pictures('f23060', {
     ]),
   ),
   leash,
+  squirrel: prop('chipmunk', 70, { flip: true }),
   30: portrait({ sex: 'f', hair: 'curly', hairColour: 'chestnut', outfit: 'hoodie', colour: '#FF86AE', mood: 'laugh' }),
   16: portrait({
     animal: 'dog',

@@ -42,8 +42,11 @@ export default stripScene({
   links: Object.fromEntries(
     cells.map(([[owner, dog], [x, y]]) => [`${owner},${dog}`, { at: [x + 10, y + 2] as const, picture: 'leash' }]),
   ),
-  front: cells.flatMap(([[owner], [x, y]]) =>
-    owner === 30 ? [] : [sprite(`mark${owner}=mark`, { at: [x + 64, y + 84] })],
-  ),
+  front: [
+    ...cells.flatMap(([[owner], [x, y]]) =>
+      owner === 30 ? [] : [sprite(`mark${owner}=mark`, { at: [x + 64, y + 84] })],
+    ),
+    sprite('squirrel=squirrel', { at: [0, 330] }),
+  ],
   over: [missing()],
 });

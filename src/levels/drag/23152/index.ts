@@ -1,4 +1,4 @@
-import type { RankOptions } from '../../../common/drag/index.ts';
+import { moveTo, pause, type RankOptions } from '../../../common/drag/index.ts';
 
 /** The larger the eyes, the higher the suspicion. */
 export default {
@@ -6,4 +6,6 @@ export default {
   touchMoveOffset: 130,
   AllTime: 900,
   deductTime: 10,
+  closing: [pause(0.9), moveTo('runner', { x: 480 }, 2.2, 'linear')],
+  before: 2.6,
 } satisfies RankOptions;

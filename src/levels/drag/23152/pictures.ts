@@ -95,6 +95,7 @@ const rung = (i: number) => {
 };
 
 export default pictures('f23152', {
+  runner: stack(prop('cat', 130, { flip: true }), prop('fish', 84, { x: 66, y: -18, turn: 30 })),
   wall: framed(
     stack(
       fill('M-500,-520H500V520H-500z', '#6E6258'),

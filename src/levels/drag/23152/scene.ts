@@ -4,6 +4,7 @@ import texts from './texts.ts';
 
 export default rankScene({
   front: [sprite('duanAn=duanAn', { at: [306, -402] })],
+  over: [sprite('runner=runner', { at: [-470, -176] })],
   vacant: 'nobody',
   id: -23152,
   level,
