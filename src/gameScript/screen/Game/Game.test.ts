@@ -105,6 +105,24 @@ test('a level that was lost as its time ran out begins anew with all of it', asy
   expect([Popup.names, clock(g)]).toEqual([[], '时间: 00:02']);
 });
 
+test('a level whose pictures cannot be had says so until it is begun anew', async () => {
+  let tries = 0;
+  const prepare = async (file: string) => {
+    if (file === 'f21870/pictures.json' && ++tries <= 3) throw new Error('no network');
+  };
+  const g = await atList({ json: theme({ countDown: '60' }), prepare });
+  await g.tap('card0');
+  await g.run(8);
+  expect([tries, g.find('taskStrip/title')?.text, clock(g)]).toEqual([
+    3,
+    expect.stringContaining('再试'),
+    '时间: 01:00',
+  ]);
+  await g.tap('restartBtn');
+  await g.until(isPlaying(FIND), 5, 'the level');
+  expect(g.find('taskStrip/title')?.text).toBe('a');
+});
+
 test('a picture in place of a tip leads on to the answer, also when there is no such picture', async () => {
   const g = await atList({ json: theme({ tips: 'img', answer: 'all of it' }) });
   await enter(g);

@@ -40,7 +40,7 @@ const RESTARTS = 3;
 /** Tile levels that offer more time beside their tools. */
 const TOOLS_AND_TIME = [-24272, -24271, -24278];
 
-const tellOfFailure = (): void => TipManager.show('关卡没有加载出来，点右上角再试一次');
+const FAILURE = '关卡没有加载出来，点右上角再试一次';
 
 /** A popup lies over the level. */
 const isCovered = (): boolean => Popup.names.length > 0;
@@ -97,7 +97,7 @@ export class Game extends BaseUI {
     game.channel.on(LevelEvent.lost, this.clickRestart2, this);
     game.channel.on('jumpDevLevel', this.jumpDevLevel, this);
     game.channel.on(LevelEvent.reduceTime, this.reduceTime, this);
-    game.channel.on(LevelEvent.failed, tellOfFailure, this);
+    game.channel.on(LevelEvent.failed, this.tellOfFailure, this);
     game.channel.on(LevelEvent.decided, this.decide, this);
     game.channel.on(LevelEvent.reduceTime10, () => this.countdown?.change(-PENALTY.large), this);
     Event.on(EventConst.CLICK_NEXT, this.clickNext, this);
@@ -133,7 +133,7 @@ export class Game extends BaseUI {
     if (!isRetry) this.beginNew();
     this.load(isRetry, () => request === this.request && this.isValid).catch((error) => {
       game.host.log('warn', `[game] the level did not load: ${error}`);
-      if (request === this.request && this.isValid) tellOfFailure();
+      if (request === this.request && this.isValid) this.tellOfFailure();
     });
   }
 
@@ -200,6 +200,12 @@ export class Game extends BaseUI {
     payStamina();
     showBlockAd();
     this.restartTimes = 0;
+  }
+
+  /** It stands there until the player tries again. */
+  private tellOfFailure(): void {
+    TipManager.show(FAILURE);
+    this.strip?.setTask(FAILURE);
   }
 
   private async load(isRetry: boolean, isWanted: () => boolean): Promise<void> {
