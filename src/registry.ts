@@ -37,10 +37,15 @@ export async function loadPrefab(path: string): Promise<Prefab> {
   return (await load().catch(again)).default;
 }
 
-/** A browser remembers that a file did not arrive, so it is asked for once more under another address. */
-function again(error: unknown): Promise<{ default: Prefab }> {
+/**
+ * A browser remembers that a file did not arrive, so it is asked for once more under another address. That does not help
+ * where the lost file is one that several share.
+ */
+async function again(error: unknown): Promise<{ default: Prefab }> {
   const address = /https?:\/\/\S+\.js/.exec(error instanceof Error ? error.message : '')?.[0];
   if (!address) throw error;
-  return import(/* @vite-ignore */ `${address}?again=${++retries}`);
+  const found = (await import(/* @vite-ignore */ `${address}?again=${++retries}`)) as { default?: Prefab };
+  if (!found.default) throw error;
+  return { default: found.default };
 }
 let retries = 0;

@@ -114,6 +114,8 @@ export interface SystemInfo {
   /** The text of a file that the player chooses; nothing when none was chosen. */
   openFile(): Promise<string | undefined>;
   openUrl(url: string): void;
+  /** Starts the whole program anew, if its server can be reached. */
+  renew(): Promise<void>;
 }
 
 export interface TextInputOptions {

@@ -93,12 +93,12 @@ export function createServices(host: Host, loadPrefab: (path: string) => Promise
   Audio = new AudioManager(host.sound, User);
   Tip = new Toasts(stage);
   TipManager = Tip;
-  Res = new ResManager(stage, loadPrefab, host.log);
+  Res = new ResManager(stage, loadPrefab, host);
   Config = new ConfigManager(stage, host.log);
   Platform = new PlatformManager({ host, stage, channel, globals, User, BMS, Event, Audio, Tip });
   Report = new ReportManager(channel, Platform);
   ConfigUtils = new LevelTables({ Config, User, Platform }, (text) => host.log('error', text));
-  Scene = new SceneManager({ stage, channel, globals, Res });
+  Scene = new SceneManager({ stage, channel, globals, Res, Tip });
   Popup = new PopupManager({ stage, channel, host, Audio, loadPrefab });
   LanguageManager.instance = new LanguageManager({ stage, channel, system: host.system, globals, log });
   return game;

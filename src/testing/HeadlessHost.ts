@@ -83,6 +83,7 @@ export function headlessHost(options: HeadlessOptions = {}): HeadlessHost {
     hidden: false,
     onVisibility: undefined,
     saveFile: () => {},
+    renew: async () => {},
     openFile: async () => undefined,
     openUrl: () => {},
   };

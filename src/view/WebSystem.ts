@@ -53,4 +53,10 @@ export class WebSystem implements SystemInfo {
   openUrl(url: string): void {
     window.open(url, '_blank', 'noopener');
   }
+
+  /** Without a network the page would be gone for good. */
+  async renew(): Promise<void> {
+    const answer = await fetch(location.href, { cache: 'no-store' }).catch(() => undefined);
+    if (answer?.ok) location.reload();
+  }
 }

@@ -5,6 +5,9 @@ import type { Stage } from '../../engine/scene/Stage.ts';
 
 export type LoadPrefab = (path: string) => Promise<Prefab>;
 
+/** What browsers throw for a file of the program that did not arrive. */
+export const isLost = (error: unknown): boolean => error instanceof TypeError;
+
 export class ResManager {
   /** What a bundle needs before it counts as loaded. A bundle that is not named here is part of the program. */
   readonly bundles: Record<string, () => Promise<unknown>> = {
@@ -13,15 +16,26 @@ export class ResManager {
     gameScript: () => this.loadPrefab('prefab/scene/App'),
   };
 
+  private readonly lost = new Set<string>();
+
   constructor(
     private readonly stage: Stage,
     private readonly loadPrefab: LoadPrefab,
-    private readonly log: Host['log'],
+    private readonly host: Pick<Host, 'log' | 'system'>,
   ) {}
 
   /** The prefab at a path; rejects, with one line in the log, when there is none. */
   load(path: string): Promise<Prefab> {
-    return this.delivered(this.loadPrefab(path), `[ResMgr]:Load Error: ${path}`, 'warn');
+    return this.delivered(this.fetch(path), `[ResMgr]:Load Error: ${path}`, 'warn');
+  }
+
+  /** Files of the program that were lost stay lost until it starts anew: whoever asks again sees to that. */
+  private async fetch(path: string): Promise<Prefab> {
+    if (this.lost.has(path)) await this.host.system.renew();
+    return this.loadPrefab(path).catch((error: unknown) => {
+      if (isLost(error)) this.lost.add(path);
+      throw error;
+    });
   }
 
   /** Resolves once everything that belongs to the bundle is there. */
@@ -43,7 +57,7 @@ export class ResManager {
       load.then(
         (result) => this.stage.deliver(() => resolve(result)),
         (error) => {
-          this.log(level, `${complaint}: ${error instanceof Error ? error.message : error}`);
+          this.host.log(level, `${complaint}: ${error instanceof Error ? error.message : error}`);
           this.stage.deliver(() => reject(error));
         },
       );

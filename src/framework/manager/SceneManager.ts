@@ -7,7 +7,8 @@ import type { Stage } from '../../engine/scene/Stage.ts';
 import { SceneConst, type SceneName } from '../constant/SceneConst.ts';
 import type { Globals } from '../globals.ts';
 import { Above, CANVAS, canvasLayer, hand } from '../utils/layers.ts';
-import type { ResManager } from './ResManager.ts';
+import { isLost, type ResManager } from './ResManager.ts';
+import type { TipManager } from './TipManager.ts';
 
 const COVER_COLOUR = '#DDCCB2';
 /** Seconds between two looks whether levels can be opened. */
@@ -18,6 +19,7 @@ export interface SceneServices {
   channel: Channel;
   globals: Globals;
   Res: ResManager;
+  Tip: TipManager;
 }
 
 export class SceneManager {
@@ -56,7 +58,7 @@ export class SceneManager {
 
   /** Shows a screen. A request made while another screen loads is dropped; the game screen waits until levels can be opened. */
   loadScene(name: SceneName, data?: unknown): void {
-    const { stage, channel, globals, Res } = this.services;
+    const { stage, channel, globals, Res, Tip } = this.services;
     this.stopWaiting?.();
     this.stopWaiting = undefined;
     if (name === SceneConst.GAME && !globals.levelSub) {
@@ -74,8 +76,9 @@ export class SceneManager {
           this.isLoading = false;
           this.change(name, instantiate(prefab), data);
         },
-        () => {
+        (error: unknown) => {
           this.isLoading = false;
+          if (isLost(error)) Tip.show('没有加载出来，再点一次试试');
         },
       )
       .catch((error) => stage.report(error, `screen ${name}`))

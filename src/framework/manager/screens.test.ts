@@ -70,6 +70,26 @@ describe('screens', () => {
     expect(screens(g)).toEqual(['StageSelect']);
   });
 
+  it('start the program anew when a lost file is asked for again, and not for what never was', async () => {
+    const host = headlessHost();
+    let renewed = 0;
+    host.system.renew = async () => void renewed++;
+    const game = createServices(host, async (path) => {
+      throw path.endsWith('Main')
+        ? new TypeError('Failed to fetch dynamically imported module')
+        : new Error('no prefab');
+    });
+    const g = new Played(game, host);
+    for (const name of ['Ugc', 'Ugc', 'Main'] as const) {
+      Scene.loadScene(name);
+      await g.run(0.5);
+    }
+    expect([renewed, Tip.texts]).toEqual([0, ['没有加载出来，再点一次试试']]);
+    Scene.loadScene('Main');
+    await g.run(0.5);
+    expect(renewed).toBe(1);
+  });
+
   it('wait with the game until levels can be opened', async () => {
     const { g, game } = open();
     Scene.loadScene('Game');
