@@ -171,6 +171,8 @@ export class FixSceneLevel extends SceneLevel {
     if (id !== undefined) {
       this.reach.rules.done.add(id);
       void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
+      const place = this.find((fix.do === 'drop' && fix.onto) || fix.on);
+      if (place) this.frame.twinkle(place);
     }
     const { hasty, closing } = this.options;
     if (this.completes(points)) this.foresee(closing);

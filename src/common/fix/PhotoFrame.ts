@@ -1,11 +1,14 @@
-/** What stands around the picture: the bar and its words, the camera's frame and flash, the line from a turned thing to the finger. */
+/** What stands around the picture: the bar and its words, the camera's frame and flash, the line from a turned thing to the finger, the stars of a repair. */
 import { Label } from '../../engine/parts/Label.ts';
-import type { Node } from '../../engine/scene/Node.ts';
+import { Particles } from '../../engine/parts/Particles.ts';
+import { Node } from '../../engine/scene/Node.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import type { SceneLevel } from '../level/SceneLevel.ts';
 
 /** Full width of the bar. */
 const BAR = 400;
+/** Stars of a repair. */
+const STARS = { count: 12, size: 24, speed: 360, seconds: 0.5, spread: 0.06, colours: ['#FFC93C', '#FFFFFF'] };
 
 export class PhotoFrame {
   constructor(private readonly level: SceneLevel) {}
@@ -20,6 +23,20 @@ export class PhotoFrame {
       .start();
     const label = labProgress?.get(Label);
     if (label) label.text = text;
+  }
+
+  /** Stars fly from what has just been put right. */
+  twinkle(thing: Node): void {
+    const { game } = this.level.dict;
+    if (!game) return;
+    const { x, y, width, height } = thing.worldBox();
+    const at = game.toLocal({ x: x + width / 2, y: y + height / 2 });
+    const stars = new Node('stars');
+    stars.setPosition(at.x, at.y);
+    stars.zIndex = 12;
+    stars.add(Particles, { ...STARS, way: 'burst', shape: 'star', playOnLoad: true });
+    game.addChild(stars);
+    stars.after(STARS.seconds + 0.2, () => stars.destroy());
   }
 
   /** The frame of the camera goes, a flash comes. */
