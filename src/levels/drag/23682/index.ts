@@ -1,6 +1,7 @@
-import { effect, type TokenOptions } from '../../../common/drag/index.ts';
+import { bump, effect, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
+  closing: [show('marked', 0.2), bump('marked')],
   runs: {
     1: [effect('frog')],
     2: [effect('chicken')],

@@ -30,6 +30,7 @@ import {
   roundRect,
   scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const open = (colour: string) =>
@@ -120,6 +121,18 @@ export default pictures('f23682', {
     [at(clock4, 0, 0, { scale: 1.4 }), 266, 132],
   ),
   guo: live('chengGuo', { pose: 'hold', mood: 'doubt', holds: [prop('notebook', 74), undefined] }),
+  marked: at(
+    stack(
+      cel(ellipse(0, 0, 54), '#FFF6E3'),
+      line(ellipse(0, 0, 42), '#E0453A', 7),
+      words('满分', 38, { colour: '#E0453A' }),
+    ),
+    0,
+    0,
+    {
+      turn: -14,
+    },
+  ),
   ...changing({
     1: [bowl(tadpoles), stack(aquarium(104, []), prop('frog', 88, { y: -66 }))],
     2: [

@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,6 +8,7 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [actor('guo', [-14, -208], { scale: 0.68 })],
+  front: [sprite('marked=marked', { at: [62, -60], active: false })],
   things: {
     1: [296, -338],
     2: [-196, -338],

@@ -1,6 +1,12 @@
-import { effect, pause, say, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, moveBy, pause, say, type TokenOptions, together } from '../../../common/drag/index.ts';
 
 export default {
+  closing: [
+    effect('sea'),
+    together(moveBy('new_1', { angle: 4 }, 0.4), moveBy('new_3', { y: 14 }, 0.4), moveBy('new_4', { y: -14 }, 0.4)),
+    together(moveBy('new_1', { angle: -8 }, 0.6), moveBy('new_3', { y: -28 }, 0.6), moveBy('new_4', { y: 28 }, 0.6)),
+    together(moveBy('new_1', { angle: 4 }, 0.4), moveBy('new_3', { y: 14 }, 0.4), moveBy('new_4', { y: -14 }, 0.4)),
+  ],
   opening: [pause(0.5), say('a'), say('b'), say('c')],
   runs: {
     1: [effect('splash')],

@@ -1,6 +1,7 @@
-import { effect, type TokenOptions } from '../../../common/drag/index.ts';
+import { bump, effect, pause, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
+  closing: [show('helmet', 0.2), bump('helmet'), effect('bubbles'), pause(0.4)],
   returns: true,
   runs: {
     1: [effect('burp')],

@@ -95,6 +95,12 @@ export default pictures('f23854', {
   ),
   li: live('zhongLi', { pose: 'crossed', mood: 'doubt', look: -1 }),
   son: guest('三少爷', { as: 'groom', hair: 'wavy', hairColour: 'chestnut', mood: 'shy', pose: 'give', look: 1 }),
+  helmet: stack(
+    fill(ellipse(0, 0, 52), '#BFE8F7', { opacity: 0.45 }),
+    line(ellipse(0, 0, 52), '#E0A23A', 9),
+    line('M-30,-18Q-20,-36 -2,-38', '#FFFFFF', 7),
+    cel(roundRect(-42, 42, 84, 18, 8), '#F2C14E'),
+  ),
   ...changing({
     1: [prop('motor-boat', 230), stack(prop('whale', 236), prop('zzz', 56, { x: 60, y: -100 }))],
     2: [sportsCar, stack(prop('crab', 150), at(chair({ width: 60, colour: '#7A4632' }), 0, -44), bow(50, -20, 30))],

@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,6 +8,7 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [actor('son', [-66, -206], { scale: 0.62 }), actor('li', [34, -206], { scale: 0.6 })],
+  front: [sprite('helmet=helmet', { at: [34, -32], active: false })],
   things: {
     1: { at: [-206, -40], z: -1 },
     2: [-262, -338],

@@ -120,6 +120,7 @@ export default pictures('f24264', {
   yan: live('yanLi', { pose: 'think', mood: 'doubt', look: 1 }),
   old: turningClock('old'),
   new: turningClock('new'),
+  shine: stack([-74, 74].map((x) => prop('sparkles', 58, { x, y: x / 4 }))),
   ...changing({
     1: [peony('dry'), peony('bare'), peony('bloom')],
     2: [

@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,6 +8,7 @@ export default tokenScene({
   texts,
   token: ['old', 'new'],
   scenery: [actor('yan', [-146, -214], { scale: 0.56 })],
+  front: [sprite('shine=shine', { at: [98, -40], active: false })],
   things: {
     1: [-300, -336],
     2: [-170, -336],

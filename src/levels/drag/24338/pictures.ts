@@ -121,6 +121,22 @@ export default pictures('f24338', {
   ),
   old: turningClock('old'),
   new: turningClock('new'),
+  race: stack(
+    [
+      [118, { age: 'child', hair: 'spiky', outfit: 'sport' }],
+      [46, { age: 'child', sex: 'f', hair: 'tail', outfit: 'sport', colour: '#FF86AE' }],
+      [-40, { ...an, wears: ['medal'] }],
+    ].map(([x, look], i) =>
+      at(
+        person({ ...(look as PersonOptions), pose: 'run', mood: 'laugh', look: 1, shadow: false }),
+        Number(x),
+        i * 10 - 20,
+        {
+          scale: i > 1 ? 0.62 : 0.5,
+        },
+      ),
+    ),
+  ),
   ...changing({
     1: [
       stack(

@@ -1,4 +1,4 @@
-import { tokenScene } from '../../../common/drag/index.ts';
+import { sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,6 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: ['old', 'new'],
+  front: [sprite('race=race', { at: [-60, -222], ownOrigin: true, active: false })],
   things: {
     1: { at: [86, -88], scale: 0.9, z: -3 },
     2: { at: [-262, -202], scale: 0.78 },

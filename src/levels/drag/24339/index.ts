@@ -1,6 +1,7 @@
-import { effect, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, pause, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
+  closing: [effect('camera'), pause(0.4), show('oldest', 0.3), effect('cat')],
   wants: {
     4: 'old',
     5: 'old',

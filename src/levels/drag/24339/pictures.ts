@@ -16,6 +16,7 @@ import {
   ellipse,
   fill,
   glow,
+  graded,
   guest,
   head,
   headOf,
@@ -32,6 +33,7 @@ import {
   roundRect,
   scene,
   stack,
+  stillCat,
   tree,
   turningClock,
   words,
@@ -131,6 +133,26 @@ export default pictures('f24339', {
   cat: cat('sit', { mood: 'smug' }),
   old: turningClock('old'),
   new: turningClock('new'),
+  oldest: stack(
+    cel(roundRect(-104, -84, 208, 168, 8), '#8A5A3C', { line: 6 }),
+    fill(roundRect(-88, -68, 176, 136, 3), '#E9D3A8'),
+    graded(
+      stack(
+        [-54, 54].map((x) =>
+          at(
+            centred(headOf({ age: 'old', sex: x < 0 ? 'm' : 'f', hair: x < 0 ? 'crew' : 'bun', mood: 'calm' })),
+            x,
+            -6,
+            { scale: 0.5 },
+          ),
+        ),
+        at(stillCat('sit', { mood: 'smug' }), 0, 62, { scale: 0.5 }),
+      ),
+      '#F2DDB0',
+      '#7A5232',
+      0.6,
+    ),
+  ),
   ...changing({
     4: [
       at(wicker, 0, 0, { scale: 1.4 }),

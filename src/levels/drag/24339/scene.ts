@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,7 +8,10 @@ export default tokenScene({
   texts,
   token: ['old', 'new'],
   scenery: [actor('man', [-336, -216], { scale: 0.56 })],
-  front: [actor('cat', [26, -338], { scale: 0.56 })],
+  front: [
+    sprite('oldest=oldest', { at: [0, 150], angle: -4, active: false }),
+    actor('cat', [26, -338], { scale: 0.56 }),
+  ],
   things: {
     4: { at: [-246, -150], scale: 0.58 },
     5: { at: [-140, 40], to: [-140, -150], scale: 0.58 },
