@@ -101,6 +101,7 @@ export class BasketLevel extends SceneLevel {
     thing.setPosition(home.x, home.y);
     const inside = this.dict.lan?.child(`in${thing.key}`);
     if (inside) inside.active = true;
+    this.tug();
     const mark = this.dict.root0?.children[this.goodsIndex]?.child(isRight ? 'tick' : 'cross');
     if (mark) {
       mark.active = true;
@@ -111,6 +112,16 @@ export class BasketLevel extends SceneLevel {
     this.goodsIndex++;
     if (this.goodsIndex < this.options.asks.length) this.node.after(NEXT, () => this.ask());
     else this.finish();
+  }
+
+  /** A short pull at the rope, with all that hangs on it. */
+  private tug(): void {
+    for (const name of ['rope', 'lan', 'basketFront'])
+      this.dict[name]
+        ?.tween()
+        .by(0.12, { y: 24 }, { ease: 'quadOut' })
+        .by(0.16, { y: -24 }, { ease: 'quadIn' })
+        .start();
   }
 
   private finish(): void {

@@ -1,7 +1,8 @@
-import { effect, type HeartOptions } from '../../../common/drag/index.ts';
+import { effect, type HeartOptions, moveTo, pause } from '../../../common/drag/index.ts';
 
 /** Who plays what is told by twelve notes; three wrong guesses, and the shop closes early. */
 export default {
+  closing: [pause(2.5), effect('boing'), moveTo('bg/12', { angle: 180 }, 0.4)],
   refusals: ['no1', 'no2'],
   runs: {
     2: [effect('eat')],
