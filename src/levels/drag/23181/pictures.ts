@@ -7,6 +7,7 @@ import {
   coin,
   type Drawing,
   ellipse,
+  fill,
   fit,
   framed,
   LOOKS,
@@ -14,11 +15,9 @@ import {
   nobody,
   type PersonOptions,
   pictures,
-  place,
   portrait,
   poster,
   prop,
-  scene,
   small,
   stack,
 } from '../../../../kit/index.ts';
@@ -55,8 +54,38 @@ const [tulip, water, notes, horn, nose, carrot, bucket] = [
 const road =
   'M-270,-254H250Q334,-254 334,-169Q334,-84 250,-84H-250Q-334,-84 -334,1Q-334,86 -250,86H250Q334,86 334,171Q334,256 250,256H-200';
 
+/** The town from above: everything that one passes on the way to the zoo. */
+const town = framed(
+  stack(
+    fill('M-500,-420H500V420H-500z', '#B5D98A'),
+    [
+      [-300, -170, 180],
+      [210, -10, 200],
+      [-180, 176, 220],
+      [300, 330, 160],
+      [0, -340, 260],
+    ].map(([x = 0, y = 0, w = 0]) => fill(ellipse(x, y, w, 34), '#C9E6A0')),
+    [
+      ['school', 74, -352, -168],
+      ['house-with-garden', 60, -452, -260],
+      ['deciduous-tree', 56, 440, -300],
+      ['convenience-store', 66, 350, 2],
+      ['evergreen-tree', 58, 452, 60],
+      ['deciduous-tree', 60, -452, 10],
+      ['ferris-wheel', 74, -350, 166],
+      ['evergreen-tree', 62, -450, 230],
+      ['house-with-garden', 62, 446, 250],
+      ['fountain', 58, 352, 326],
+    ].map(([name, size, x, y]) => prop(String(name), Number(size), { x: Number(x), y: Number(y) })),
+  ),
+  -500,
+  -420,
+  1000,
+  840,
+);
+
 export default pictures('f23181', {
-  wall: scene(place('schoolYard', { size: 'full', time: 'evening', things: 'none' })),
+  wall: town,
   way: stack(line(road, '#3D2436', 118), line(road, '#8E88A0', 106), line(road, '#FFF6E3', 7, { dash: '26 22' })),
   elephant: prop('elephant', 150, { flip: true }),
   nobody: nobody(),

@@ -10,7 +10,7 @@ export default stripScene({
   size: [140, 158],
   plates: false,
   front: [sprite('elephant=elephant', { at: [-262, -262] })],
-  board: [sprite('wall=wall', { at: [0, 300] }), sprite('way=way')],
+  board: [sprite('wall=wall'), sprite('way=way')],
   spots: grid(
     [
       [3, 1, 2, 4],

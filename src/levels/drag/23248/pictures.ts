@@ -83,7 +83,25 @@ export default pictures('f23248', {
       portrait({
         ...LOOKS[who],
         wears: [...((LOOKS[who] as PersonOptions).wears ?? []), ['scarf', SCARVES[i % 6] ?? C.red]],
-        mood: id === '3' ? 'wink' : 'happy',
+        mood: (
+          [
+            'love',
+            'smug',
+            'doubt',
+            'wink',
+            'shy',
+            'laugh',
+            'smug',
+            'talk',
+            'wink',
+            'scared',
+            'calm',
+            'shock',
+            'shy',
+            'wink',
+          ] as const
+        )[i],
+        armsDo: i % 3 === 1 ? [undefined, 'wave'] : undefined,
       }),
     ]),
   ),

@@ -130,7 +130,7 @@ export default pictures('f23253', {
   4: portrait(
     { as: 'farmer', skin: 'tan', wears: ['strawHat', 'bowTie'], mood: 'smug', pose: 'hold' },
     prop('watermelon', 90),
-    { x: 12, y: 34, side: 74 },
+    { x: 14, y: 36, side: 64, below: 60 },
   ),
   5: portrait(
     { sex: 'f', hair: 'tail', outfit: 'sport', colour: '#5CC94C', mood: 'wink', armsDo: [undefined, 'wave'] },
@@ -151,12 +151,12 @@ export default pictures('f23253', {
   9: portrait(
     { hair: 'mohawk', hairColour: 'red', outfit: 'waiter', wears: ['sunglasses'], mood: 'smug', pose: 'cheer' },
     prop('drum', 100),
-    { x: 0, y: 38, side: 80, below: 80 },
+    { x: 0, y: 30, side: 60, below: 80 },
   ),
-  10: portrait({ as: 'cook', weight: 0.7, mood: 'shock' }, prop('birthday-cake', 90), { x: 24, y: 40, side: 66 }),
+  10: portrait({ as: 'cook', weight: 0.7, mood: 'shock' }, prop('birthday-cake', 90), { x: 26, y: 26, side: 66 }),
   11: portrait({ sex: 'f', hair: 'bun', outfit: 'flowered', mood: 'sleep' }, bundle({ mood: 'laugh' }), {
     x: 18,
-    y: 32,
+    y: 20,
     side: 78,
   }),
   12: portrait(
@@ -164,7 +164,7 @@ export default pictures('f23253', {
     prop('high-heeled-shoe', 80),
     { ...above, x: 34, side: 62 },
   ),
-  13: portrait({ ...LOOKS.zhongLi, wears: ['strawHat'], mood: 'wink', tilt: 24, pose: 'bow' }),
+  13: portrait({ ...LOOKS.zhongLi, wears: ['strawHat'], mood: 'wink', tilt: 22 }),
   14: portrait(
     { sex: 'f', hair: 'twin', outfit: 'waiter', mood: 'shock', armsDo: [undefined, 'up'] },
     stack(cel(ellipse(0, 16, 46, 10), '#D8D3E6'), prop('clinking-glasses', 46, { y: -8 })),
