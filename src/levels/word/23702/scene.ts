@@ -18,6 +18,14 @@ export default duelScene({
         active: false,
       }),
     ),
+    ...Array.from({ length: 8 }, (_, i) =>
+      sprite(`shouji=missed${i + 1}`, {
+        at: spot(430 + ((i * 3) % 8) * 20, 700 - (i % 3) * 14),
+        angle: 70 + i * 40,
+        scale: 0.74,
+        active: false,
+      }),
+    ),
     sprite('shouji=shouji', { active: false }),
   ],
 });

@@ -1,4 +1,14 @@
-import { effect, fill, hide, loop, play, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import {
+  effect,
+  fill,
+  hide,
+  land,
+  loop,
+  play,
+  type ReplyDuelOptions,
+  show,
+  strike,
+} from '../../../common/word/index.ts';
 
 /** Eight patients, one after the other; the ninth is the door. */
 const next = (step: number) => [
@@ -14,7 +24,7 @@ export default {
   looks: { boy: '01020131' },
   before: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map((step) => [step, next(step)])),
   right: ({ step }) => [show(`nose${step}`), effect('pop'), play('boy', 'hit'), loop('boy', 'idle')],
-  wrong: ({ step }) => [strike(`ren${step}`)],
+  wrong: ({ step, wrongs }) => [strike(`ren${step}`), land(`plaster${wrongs}`)],
   won: [hide(['ren8', 'board', ...NOSES]), show('men'), effect('glass'), loop('boy', 'cheer')],
   lost: [loop('ren8', 'sulk')],
 } satisfies ReplyDuelOptions;

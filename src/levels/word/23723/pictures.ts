@@ -32,6 +32,7 @@ export default pictures('f23723', {
   bg: scene(place('bus', { time: 'evening' })),
   board: glass,
   nose,
+  plaster: prop('adhesive-bandage', 66),
   boy: rival('doctor', { pose: 'crossed', look: 1 }, { head: ['doubt', 'shock', 'smug', 'scared'] }),
   ren1: rival('rider', { mood: 'dizzy', pose: 'hold', holds: [prop('steaming-bowl', 90), undefined] }),
   ren2: rival('duanAn', { mood: 'dizzy', pose: 'think' }),

@@ -18,5 +18,14 @@ export default duelScene({
   texts,
   things: [sprite('board=board', { at: spot(500, 470) }), ...noses],
   people: { boy: { at: spot(270, 706) }, ...patients },
-  front: [sprite('men=men', { at: spot(700, 530), active: false })],
+  front: [
+    ...Array.from({ length: 8 }, (_, i) =>
+      sprite(`plaster=plaster${i + 1}`, {
+        at: spot(372 + ((i * 3) % 8) * 26, 702 - (i % 2) * 14),
+        angle: i * 50,
+        active: false,
+      }),
+    ),
+    sprite('men=men', { at: spot(700, 530), active: false }),
+  ],
 });

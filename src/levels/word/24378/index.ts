@@ -9,7 +9,7 @@ export default {
     8: [swap('egg3', 'egg4'), effect('crack')],
   },
   right: ({ rights }) => [land(`goose${rights}`, 'duck'), strike('nan', 'block', 'slap', 'desk')],
-  wrong: [strike('nv', 'block', 'slap', 'desk')],
+  wrong: ({ wrongs }) => [strike('nv', 'block', 'slap', 'desk'), land(`block${wrongs}`, 'bonk')],
   won: [hide('egg4'), show('chick'), effect('chicken'), loop('guan', 'cheer')],
   lost: [loop('nv', 'sulk')],
 } satisfies ReplyDuelOptions;

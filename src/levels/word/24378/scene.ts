@@ -27,6 +27,15 @@ export default duelScene({
         active: false,
       }),
     ),
+    // Each of them was the last one.
+    ...Array.from({ length: 8 }, (_, i) =>
+      sprite(`block=block${i + 1}`, {
+        at: spot(i % 2 ? 612 : 388, 540 - Math.floor(i / 2) * 34),
+        angle: (i % 3) * 5 - 5,
+        scale: 0.8,
+        active: false,
+      }),
+    ),
     sprite('block=block', { active: false }),
   ],
 });

@@ -2,6 +2,7 @@ import {
   effect,
   hearts,
   hide,
+  land,
   loop,
   pause,
   play,
@@ -25,7 +26,7 @@ export default {
     play('boy', 'talk'),
     loop('boy', 'idle'),
   ],
-  wrong: [effect('dog'), strike('boy')],
+  wrong: ({ wrongs }) => [land(`dog${wrongs}`, 'dog'), strike('boy')],
   won: [hide('snow', 0.4), show('bowls'), loop('guard', 'cheer')],
   lost: [loop('boy', 'sulk')],
 } satisfies ReplyDuelOptions;

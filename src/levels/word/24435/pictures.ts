@@ -1,4 +1,5 @@
 /** A red gate on New Year's Eve; one of its two guards has asked for five minutes off. */
+
 import {
   at,
   cel,
@@ -8,6 +9,7 @@ import {
   head,
   LOOKS,
   line,
+  onFeet,
   ownScene,
   type PersonOptions,
   pictures,
@@ -92,6 +94,7 @@ export default pictures('f24435', {
     fill(ellipse(-42, -56, 12, 15) + ellipse(26, -56, 12, 15), '#3D2436'),
     fill(ellipse(-46, -62, 4) + ellipse(22, -62, 4), '#FFFFFF'),
   ),
+  dog: onFeet(prop('dog', 100)),
   bowls: stack(prop('steaming-bowl', 84, { x: -50 }), prop('steaming-bowl', 84, { x: 50 })),
   banner: poster(
     '#C8352E',

@@ -8,6 +8,7 @@ export default duelScene({
   texts,
   people: { boy: { at: spot(300, 690) }, guard: { at: spot(700, 690) } },
   front: [
+    ...[410, 186, 476].map((x, i) => sprite(`dog=dog${i + 1}`, { at: spot(x, 712), ownOrigin: true, active: false })),
     sprite('snow=snow', { at: spot(700, 500), active: false }),
     sprite('bowls=bowls', { at: spot(500, 690), active: false }),
   ],

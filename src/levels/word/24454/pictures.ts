@@ -8,6 +8,7 @@ import {
   ellipse,
   fill,
   head,
+  onFeet,
   type PersonOptions,
   path,
   pictures,
@@ -33,6 +34,9 @@ const door = (colour: string, more: Drawing) =>
   );
 const joy = stack(cel(path`M0,-52L52,0L0,52L-52,0z`, '#E0342A'), at(words('囍', 50, { colour: '#FFD75E' }), 0, 1));
 
+/** What is pushed before the door after a wrong answer. */
+const BLOCKS = ['chair', 'luggage', 'potted-plant', 'umbrella', 'basket', 'teddy-bear', 'chair', 'broom'];
+
 export default pictures('f24454', {
   bg: scene(place('stairs.landing', { festive: true, without: ['door2'] })),
   girl: rival(
@@ -55,6 +59,7 @@ export default pictures('f24454', {
     { head: ['shy', 'scared', 'happy', 'love'] },
   ),
   packet: prop('red-envelope', 62),
+  ...Object.fromEntries(BLOCKS.map((thing, i) => [`block${i + 1}`, onFeet(prop(thing, 92))])),
   men: door('#B84A3A', at(joy, 0, -40)),
   men2: door(
     '#6B8FC9',

@@ -13,6 +13,13 @@ export default duelScene({
   },
   things: [sprite('men=men', { at: spot(500, 360) }), sprite('men2=men2', { at: spot(500, 360), active: false })],
   front: [
+    ...[450, 550, 500, 400, 600, 476, 526, 430].map((x, i) =>
+      sprite(`block${i + 1}=block${i + 1}`, {
+        at: spot(x, i < 5 ? 712 : 640),
+        ownOrigin: true,
+        active: false,
+      }),
+    ),
     ...Array.from({ length: 8 }, (_, i) =>
       sprite(`packet=packet${i + 1}`, {
         at: spot(430 + ((i * 3) % 8) * 22, 690 - (i % 3) * 16),
