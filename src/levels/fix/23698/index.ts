@@ -17,8 +17,10 @@ const PLACES = [40, 150, 240, 316, 384, 450, 520];
 
 /** The customer says who he is and goes; the line moves up, and the next label is read out. */
 const served = (k: number): Step[] => [
-  pause(1.9),
-  moveTo(`ren${k}`, { x: -560 }, 0.9),
+  moveTo('parcel', { x: 40, y: -240 }, 0.3),
+  pause(1.6),
+  together(moveTo(`ren${k}`, { x: -560 }, 0.9), moveTo('parcel', { x: -560 }, 0.9)),
+  moveTo('parcel', { x: -188, y: -420 }, 0),
   hide([`scene${k}`, `ren${k}`, ...(k < 5 ? [`scene${k}_answer`] : [])]),
   together(...PLACES.slice(0, 7 - k).map((x, i) => moveTo(`ren${k + 1 + i}`, { x }, 0.35))),
   show(`scene${k + 1}`),

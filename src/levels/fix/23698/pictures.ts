@@ -75,6 +75,7 @@ export default pictures('f23698', {
     { phone: ['belly', phone([], { height: 66 }), false] },
   ),
   wife: guest('妻子', { sex: 'f', age: 'old', hair: 'curly', outfit: 'flowered', mood: 'doubt', pose: 'crossed' }),
+  parcel: prop('package', 104),
   tag: tagPaper,
   ...Object.fromEntries([...'立早安口天小羊大山石何日生'].map((letter, i) => [`g${i}`, glyph(letter)])),
   a1: whole('章安'),

@@ -23,12 +23,12 @@ export default photoScene({
     node(
       'grandma',
       { at: [0, -330] },
-      sprite('sun=on_sun', { at: [0, 300], active: false }),
       poser('gma', 'bao', [0, 0], ['head=face', 'blush=cheeks'], { scale: 1.16 }),
       node('lap', { at: [0, 160], size: [190, 330] }),
       sprite('lapQuilt=on_quilt', { at: [0, 74], active: false }),
       sprite('scarf=on_scarf', { at: [0, 222], active: false }),
       sprite('heater=on_fanHeater', { at: [-150, 40], active: false, scale: 0.7 }),
+      sprite('sunny=on_sun', { at: [164, 84], active: false }),
       sprite('leg=on_gooseLeg', { at: [50, 140], active: false }),
       sprite('runner=on_run', { at: [134, 250], active: false, scale: 0.8 }),
       sprite('hug=on_hug', { at: [-76, 360], active: false }),
