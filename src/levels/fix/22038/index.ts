@@ -9,6 +9,7 @@ import {
   type Rule,
   type Step,
   say,
+  show,
   swap,
   wear,
 } from '../../../common/fix/index.ts';
@@ -73,6 +74,9 @@ export default class Level22038 extends FixSceneLevel {
       say('102'),
       pause(2.4),
       wear('girl', 'whole', 1),
+      effect('snore'),
+      show('snores'),
+      bump('snores'),
       pause(0.6),
     ],
   };

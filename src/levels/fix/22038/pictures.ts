@@ -56,7 +56,27 @@ const box = (gulp: boolean) =>
   );
 const room = { colour: '#FFE9BC' };
 
+/** Every hiding place joins in. */
+const snores = stack(
+  [
+    [-290, 196],
+    [60, -226],
+    [-250, -10],
+    [70, 300],
+    [300, 250],
+    [130, -160],
+    [180, 160],
+    [214, 0],
+    [40, 120],
+  ].map(([x = 0, y = 0], i) =>
+    at(words('呼', 44 + (i % 3) * 8, { colour: '#FFFFFF', line: 6 }), x, y, {
+      turn: ((i * 37) % 30) - 15,
+    }),
+  ),
+);
+
 export default pictures('f22038', {
+  snores,
   bg: scene(
     place('oneRoom.room', {
       size: 'full',

@@ -37,6 +37,7 @@ export default photoScene({
     sprite('phone=phone', { at: [280, -330] }),
     sprite('phone2=phone2', { at: [290, -290], active: false }),
     ...Array.from({ length: 10 }, (_, i) => sprite(`cd${i + 1}=cd${i + 1}`, { at: [-328 + i * 73, -430] })),
+    sprite('snores=snores', { at: [0, 0], ownOrigin: true, active: false, z: 5 }),
     bubbleOf('程诺', [-170, 64], { tail: 110 }),
     bubbleOf('许可', [160, 200], { tail: 60 }),
   ],

@@ -1,5 +1,6 @@
 import {
   aside,
+  bump,
   effect,
   type Fix,
   type FixSceneOptions,
@@ -114,5 +115,15 @@ export default {
     },
     { on: 'food', do: 'drop', onto: 'body', needs: ['9'], id: '10', runs: [effect('eat'), hide('food')] },
   ],
-  closing: [effect('knock'), pause(0.5), effect('creak'), swap('door', ['door2', 'kid']), say('102'), pause(2.8)],
+  closing: [
+    effect('knock'),
+    pause(0.5),
+    effect('creak'),
+    swap('door', ['door2', 'kid']),
+    say('102'),
+    pause(2.4),
+    show('mask'),
+    bump('mask'),
+    pause(0.4),
+  ],
 } satisfies FixSceneOptions;

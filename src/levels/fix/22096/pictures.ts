@@ -88,6 +88,8 @@ export default pictures('f22096', {
       nose: ['face', at(snout, 0, 6), false],
     },
   ),
+  /** The head that she is paid for. */
+  mask: stack(at(mane, 0, 10), cel(ellipse(0, 4, 66, 62), '#9CCF7A'), at(eye, 0, -22), at(jaws, 0, 30, { scale: 0.8 })),
   mane,
   snout,
   nuo: live('chengNuo', { mood: 'doubt' }),

@@ -23,6 +23,7 @@ export default photoScene({
     actor('nuo', [-190, -360], { scale: 0.84 }),
     node('boyfriend', { at: [-190, -200], size: [130, 300] }),
     actor('ke=role', [40, -340], { scale: 0.98 }),
+    sprite('mask=mask', { at: [-100, -210], active: false, scale: 0.72, angle: 8 }),
     node('head', { at: [40, -30], size: [180, 170] }),
     node('body', { at: [40, -170], size: [170, 340] }),
     sprite('mane=toufa', { at: [40, 30], active: false }),

@@ -1,6 +1,5 @@
 /** A school's playground on Saturday evening; six heroes in two rows, and a result that nobody looks at. */
 import {
-  arm,
   at,
   C,
   card,
@@ -91,12 +90,12 @@ export default pictures('f23788', {
     at(other({ hair: 'spiky' }), -30, 0),
   ),
   banner: card.plain(
-    card.ground('rays', '#FF9B2E'),
-    [prop('trophy', 128), 151, 108],
-    [prop('basketball', 92), 151, 52],
-    [arm('open', { sleeve: SHIRT, size: 0.62 }), 104, 66, { turn: -18 }],
-    [arm('open', { sleeve: SHIRT, size: 0.62 }), 108, 112, { turn: 10 }],
-    [arm('open', { sleeve: SHIRT, size: 0.62 }), 198, 66, { turn: 198 }],
-    [arm('open', { sleeve: SHIRT, size: 0.62 }), 194, 112, { turn: 170 }],
+    card.ground('stripes', '#FF9B2E'),
+    [cel(roundRect(-112, -52, 224, 104, 12), '#3D3550'), 151, 58],
+    [at(words('3 : 91', 62, { colour: '#FFD66B' }), 0, 0), 151, 50],
+    [prop('basketball', 84, { turn: 16 }), 151, 104],
+    [line('M-52,0L-34,62H34L52,0M-30,4L-8,60M30,4L8,60M-46,26H46', '#FFFFFF', 6), 151, 124],
+    [line('M-60,0Q0,22 60,0', '#3D2436', 17), 151, 120],
+    [line('M-60,0Q0,22 60,0', '#E8505A', 9), 151, 120],
   ),
 });
