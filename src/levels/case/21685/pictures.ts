@@ -15,6 +15,7 @@ import {
   head,
   headwear,
   LOOKS,
+  lantern,
   lightCone,
   line,
   luckySign,
@@ -28,6 +29,7 @@ import {
   rigOf,
   roundRect,
   scene,
+  signpost,
   stack,
   wellingtons,
   words,
@@ -92,6 +94,18 @@ const brokenBridge = stack(
 
 export default pictures('f21685', {
   bg1: road(
+    put(prop('evergreen-tree', 260), 210, 330),
+    put(prop('evergreen-tree', 200), 330, 370),
+    put(
+      stack(
+        line('M-330,-30Q0,60 330,-30M-330,-30V330M330,-30V330', '#3D2436', 8),
+        [-220, -75, 75, 220].map((x) => at(lantern({ size: 74, label: '戏' }), x, 12 - (x / 330) ** 2 * 30)),
+      ),
+      500,
+      190,
+      { lit: true },
+    ),
+    put(signpost('散戏了'), 790, 560),
     put(stack(van, at(head(LOOKS.rider), 76, -62, { scale: 0.36 })), 480, 610, { lit: true }),
     put(lightCone(300, { width: 150 }), 660, 616, { lit: true }),
   ),
