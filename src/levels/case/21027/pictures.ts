@@ -5,11 +5,14 @@ import {
   C,
   card,
   cel,
+  centred,
+  clipTo,
   clock,
   ellipse,
   fill,
   gaze,
   guest,
+  head,
   LOOKS,
   line,
   live,
@@ -70,6 +73,20 @@ const bigDoor = stack(
     inside: line(roundRect(-160, -290, 320, 250, 10) + roundRect(-160, 10, 320, 300, 10), '#44659A', 8),
   }),
   cel(ellipse(0, -170, 18), '#D9A34A'),
+);
+/** The spyhole shows who it is, and what she brings. */
+const caller = stack(
+  cel(ellipse(0, 0, 112), '#D9A34A'),
+  clipTo(
+    stack(
+      fill(ellipse(0, 0, 92), '#FFE2B8'),
+      at(centred(head({ ...LOOKS.landlady, mood: 'happy' })), -6, 10, { scale: 0.78 }),
+      prop('dumpling', 54, { x: 50, y: 62 }),
+    ),
+    ellipse(0, 0, 92),
+  ),
+  line(ellipse(0, 0, 92), '#3D2436', 5),
+  line('M-62,-40Q-40,-72 -6,-78', '#FFFFFF', 9),
 );
 const screen = (on: boolean) => television({ width: 190, ...(on && { showing: 'soccer-ball' }) });
 
@@ -132,6 +149,8 @@ export default pictures('f21027', {
   bgrule7: scene(
     place('livingRoom.hall', { time: 'evening', things: 'none', shut: ['door'] }),
     put(bigDoor, 500, 390),
+    put(caller, 500, 218, { lit: true }),
+    put(fill(ellipse(-46, 0, 34, 9) + ellipse(46, 0, 34, 9), '#3D2436', { opacity: 0.55 }), 500, 752),
     put(table({ width: 260, height: 130 }), 790, 690),
   ),
   bgrule8: scene(
