@@ -2,12 +2,15 @@
 import { Label } from '../../engine/parts/Label.ts';
 import { ScrollView } from '../../engine/parts/ScrollView.ts';
 import type { Node } from '../../engine/scene/Node.ts';
+import type { Step } from '../telling/Cue.ts';
 import { FreeDragLevel, type StripOptions } from './FreeDragLevel.ts';
 
 export interface HeartOptions extends StripOptions {
   loveTotalNum: number;
   /** False where hearts stay broken. */
   openRefreshLoveVal?: boolean;
+  /** What is seen when the last heart breaks. */
+  losing?: readonly Step[];
   /** What each note says, and whom it is about. */
   notes: readonly (readonly [text: string, ...pieces: number[]])[];
 }
@@ -55,6 +58,11 @@ export class HeartsLevel extends FreeDragLevel {
     this.show(heart, false);
     heart.tween().to(0.15, { scale: 1.3 }).to(0.15, { scale: 1 }).start();
     if (this.hearts === 0) this.fail(0.5);
+  }
+
+  protected override fail(seconds: number): void {
+    if (!this.ending.isOver) this.run(this.options.losing ?? []);
+    super.fail(seconds);
   }
 
   protected override arrived(name: string): void {

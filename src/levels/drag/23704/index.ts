@@ -1,4 +1,4 @@
-import { effect, type HeartOptions, moveTo, swap } from '../../../common/drag/index.ts';
+import { bump, effect, type HeartOptions, moveTo, show, swap } from '../../../common/drag/index.ts';
 
 /** Twelve notes for fourteen children and a snail: one names a seat, the others follow from who sits there. */
 export default {
@@ -17,6 +17,7 @@ export default {
   AllTime: 0,
   deductTime: 0,
   loveTotalNum: 3,
+  losing: [show('toilet', 0.2), bump('toilet')],
   closing: [
     effect('brake'),
     moveTo('board', { angle: -6 }, 0.35),

@@ -5,6 +5,7 @@ import {
   card,
   cel,
   clipTo,
+  crowd,
   type Drawing,
   durian,
   ellipse,
@@ -13,6 +14,7 @@ import {
   LOOKS,
   line,
   type PersonOptions,
+  person,
   pictures,
   polygon,
   portrait,
@@ -119,6 +121,23 @@ export default pictures('f23704', {
     { turn: 8 },
   ),
   link13: line('M-16,20q-14,-14 0,-26t0,-24M14,20q-14,-14 0,-26t0,-24', '#A9C04A', 8),
+  toilet: stack(
+    cel(roundRect(-330, -150, 660, 290, 26), '#BFE6F7', { line: 6 }),
+    fill('M-327,60H327V112Q327,137 302,137H-302Q-327,137 -327,112z', '#A6D58A'),
+    cel(roundRect(170, -110, 110, 190, 6), '#E8A04F', { line: 5 }),
+    cel(roundRect(186, -92, 78, 172, 4), '#8A5A3C', { line: 4 }),
+    prop('restroom', 52, { x: 225, y: -54 }),
+    crowd(5, 6, { wears: [['cap', '#FFCB3D']] }).map((look, i) =>
+      at(
+        person({ ...look, age: 'child', mood: i % 2 ? 'shy' : 'scared', pose: 'hold', shadow: false }),
+        i * 88 - 262,
+        104,
+        {
+          scale: 0.56,
+        },
+      ),
+    ),
+  ),
   teacher: teacher('happy', at(list, 40, -22, { turn: 10 })),
   sick: teacher(
     'sick',

@@ -30,6 +30,7 @@ export default heartScene({
   sizes: each(({ size }) => [size, size * 1.13]),
   links: { 5: [-332, 30], 7: [0, -30], 9: [-252, 96], 12: [262, 120], 13: [-118, 190] },
   front: [
+    sprite('toilet=toilet', { at: [0, 10], z: 5, active: false }),
     sprite('teacher=teacher', { at: [0, -262], ownOrigin: true }),
     sprite('sick=sick', { at: [0, -262], ownOrigin: true, active: false }),
   ],

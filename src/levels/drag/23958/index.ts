@@ -1,4 +1,4 @@
-import { effect, type HeartOptions, pause, show } from '../../../common/drag/index.ts';
+import { bump, effect, type HeartOptions, pause, show } from '../../../common/drag/index.ts';
 
 /** A seating plan like a treaty of peace: from 严丽 and the first question, each follows from a neighbour. */
 export default {
@@ -17,6 +17,7 @@ export default {
   deductTime: 0,
   isRandomList: true,
   loveTotalNum: 3,
+  losing: [effect('gasp'), show('wedding', 0.1), bump('wedding')],
   notes: [
     ['严丽端汤，坐1号，离厨房近', 1],
     ['爱问工资的坐2号，边剥花生边问', 2],

@@ -115,6 +115,14 @@ export default pictures('f23958', {
   5: standIn(stillCat('sit', { mood: 'smug' })),
   ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [`back${i + 1}`, chair])),
   party,
+  wedding: stack(
+    cel(
+      'M-170,-84H170Q190,-84 190,-60V50Q190,74 166,74H-20L-60,124L-58,74H-166Q-190,74 -190,50V-60Q-190,-84 -170,-84z',
+      '#FFFFFF',
+      { line: 6 },
+    ),
+    words('啥时候结婚？', 56, { colour: '#E0453A' }),
+  ),
   banner: card.whole(
     '#B5483F',
     head({ sex: 'f', hair: 'curly', hairColour: 'red', mood: 'shock' }),

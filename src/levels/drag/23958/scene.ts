@@ -13,7 +13,10 @@ export default heartScene({
   level,
   texts,
   frame: 'own',
-  front: [sprite('party=party', { at: [0, 0], active: false })],
+  front: [
+    sprite('wedding=wedding', { at: [0, 20], active: false }),
+    sprite('party=party', { at: [0, 0], active: false }),
+  ],
   size: [94, 106],
   plates: false,
   twins: [[8, 11]],

@@ -1,4 +1,4 @@
-import { effect, type HeartOptions, moveTo, pause } from '../../../common/drag/index.ts';
+import { bump, effect, type HeartOptions, moveTo, pause, show } from '../../../common/drag/index.ts';
 
 /** Who plays what is told by twelve notes; three wrong guesses, and the shop closes early. */
 export default {
@@ -16,6 +16,7 @@ export default {
   deductTime: 0,
   isRandomList: true,
   loveTotalNum: 3,
+  losing: [effect('close'), show('closed', 0.1), bump('closed')],
   notes: [
     ['教授其实会擀面，脸上还有面粉', 1],
     ['外国游客一紧张，就啃自带的包子', 2],

@@ -8,6 +8,7 @@ import {
   fill,
   framed,
   ladle,
+  line,
   nobody,
   type PersonOptions,
   pictures,
@@ -90,6 +91,11 @@ export default pictures('f24009', {
     prop('open-book', 66, { turn: 180 }),
   ),
   ...Object.fromEntries(ROLES.map((text, i) => [`clue${i + 1}`, role(text)])),
+  closed: stack(
+    line('M-70,-60L0,-130L70,-60', '#3D2436', 7),
+    cel(roundRect(-140, -60, 280, 130, 14), '#E8B070', { line: 6 }),
+    at(words('打烊了', 64), 0, 4),
+  ),
   banner: card.row(
     '#6E4636',
     portrait({ hair: 'crew', outfit: 'coat', wears: wears(sameHat) }, prop('green-book', 66)),

@@ -1,4 +1,4 @@
-import { grid, heartScene } from '../../../common/drag/index.ts';
+import { grid, heartScene, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -14,6 +14,7 @@ export default heartScene({
     [4, 5],
     [8, 9],
   ],
+  front: [sprite('closed=closed', { at: [0, 20], active: false })],
   spots: grid(
     [
       [1, 2, 3, 4],

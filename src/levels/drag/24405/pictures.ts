@@ -120,6 +120,7 @@ export default pictures('f24405', {
     pose: 'hold',
     mood: 'happy',
   }),
+  moon: stack(glow(150, '#FFF3B0'), prop('full-moon', 104)),
   box: stack(
     cel(roundRect(-76, -70, 152, 96, 8), '#C98A4E', { inside: line('M-76,-40H76M-76,-8H76', '#A8673A', 5) }),
     fill(roundRect(-40, -74, 80, 12, 5), INK),

@@ -8,6 +8,7 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [
+    sprite('moon=moon', { at: [290, 336] }),
     sprite('ladder=ladder', { at: [214, -120], ownOrigin: true, active: false }),
     actor('yeye', [-98, -206], { scale: 0.62 }),
     actor('nainai', [84, -206], { scale: 0.6 }),
