@@ -9,6 +9,7 @@ import { game } from '../../framework/services.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { GameState } from '../level/Phase.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
+import { hop } from '../telling/Cue.ts';
 
 export interface LineMatchOptions {
   /** Sound names of the questions, in order, and of the answers; the same ones when left out. */
@@ -137,6 +138,7 @@ export class LineMatchLevel extends SceneLevel {
     answer.data.lined = true;
     this.setLook(question, true);
     this.setLook(answer, true);
+    for (const face of answer.child('faces')?.children ?? []) hop(face, 1.35);
     this._curTouchNode = undefined;
     const layer = this.graphicsFinal;
     if (layer) {
