@@ -1,19 +1,20 @@
-import { type FindOptions, hide, looksAt, moveBy, show, swap } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, looksAt, moveBy, show, swap } from '../../../common/find/index.ts';
 
 /** One what? Nobody asks until the end: a bowl of dumplings. */
 export default {
   price: { caption: '赔偿金', from: 1 },
   closing: [swap('bowls', 'dumplings')],
   rules: [
-    { on: '8_touchShowNode', find: '8', runs: [show('bowls', 0.2)] },
-    { on: 'socks', do: 'right', find: '4', runs: [moveBy('socks', { x: 120 }, 0.3)] },
-    { on: 'bag', do: 'drop', onto: 'chengGuo', find: '5', runs: [hide('bag')] },
+    { on: '8_touchShowNode', find: '8', runs: [effect('doorbell'), show('bowls', 0.2)] },
+    { on: 'socks', do: 'right', find: '4', runs: [effect('cloth'), moveBy('socks', { x: 120 }, 0.3)] },
+    { on: 'bag', do: 'drop', onto: 'chengGuo', find: '5', runs: [effect('cloth'), hide('bag')] },
     {
       on: 'homework',
       do: 'right',
       find: '6',
       runs: [
         moveBy('homework', { x: 60 }, 0.2),
+        effect('creak'),
         moveBy('table', { angle: -6 }, 0.2),
         moveBy('thing2', { x: 10, y: -4, angle: -6 }, 0.1),
       ],
@@ -23,7 +24,7 @@ export default {
       do: 'down',
       uses: true,
       done: 'swept',
-      runs: [moveBy('brooms', { x: -30, y: -110, angle: 84 }, 0.3)],
+      runs: [moveBy('brooms', { x: -30, y: -110, angle: 84 }, 0.3), effect('fall')],
     },
     ...looksAt([9, 11]),
     ...looksAt([12]).map((row) => ({ ...row, needs: ['swept'] })),
