@@ -10,7 +10,7 @@ import { LevelConstant } from '../level/LevelConstant.ts';
 import { OwnTime } from '../level/OwnTime.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { ringAround } from '../telling/accents.ts';
-import { type Step, show } from '../telling/Cue.ts';
+import { change, pause, type Step, sequence, show } from '../telling/Cue.ts';
 
 /** Ending of a scene node that can be touched: '8_touchShowNode' is the touch area of target 8. */
 const TOUCH = '_touchShowNode';
@@ -19,6 +19,10 @@ const FINGER = 70;
 /** Seconds of the level's own clock, and what a miss costs. */
 const TIME = 90;
 const MISS = 5;
+/** The last find is explained for so many seconds at most, before whoever has the last word comes. */
+const HEARD = 2.5;
+/** Seconds in which one sees that something new is there. */
+const SEEN = 0.4;
 /** Opacity of the rings around earlier finds. */
 const PALE = 90;
 
@@ -67,6 +71,8 @@ export class FindLevel extends SceneLevel {
   protected slots!: Slots;
   protected reach!: Reach<FindRule>;
   private readonly found = new Set<string>();
+  /** Seconds that its line takes, for who waits for its end. */
+  private speaking = 0;
   /** The find that was explained last. */
   private commented = '';
   /** Touch areas whose things do not show yet. */
@@ -180,6 +186,7 @@ export class FindLevel extends SceneLevel {
   /** The line of a find, and what the other one says to it. */
   private comment(id: string): void {
     const seconds = this.say(id);
+    this.speaking = Math.min(seconds, HEARD);
     const answer = `${id}b`;
     this.commented = id;
     if (!this.texts?.lines?.[answer]) return;
@@ -220,14 +227,24 @@ export class FindLevel extends SceneLevel {
   }
 
   private finish(): void {
-    const { closing } = this.options;
+    const { closing = [] } = this.options;
+    const steps = this.dict.last ? [...closing, this.arrival()] : closing;
     // The last words belong to the picture alone.
     this.dict.node_tab?.tween().delay(0.5).to(0.5, { opacity: 0 }).start();
-    if (!closing) {
+    if (!steps.length) {
       this.conclude('won');
       return;
     }
-    this.close(closing, () => this.conclude('won', { before: 0 }));
+    this.phase.hold();
+    this.run(steps, () => this.conclude('won', { before: 0 }));
+  }
+
+  /** The last find is explained; then the picture moves to whom the last words are about. */
+  private arrival(): Step {
+    const bringIn = change('last', ({ children: [first] }) => {
+      if (first) this.dict.imgParentNode?.get(doubleFingerScaleCtl)?.reveal(first);
+    });
+    return sequence(pause(this.speaking), bringIn, show('last', 0.3), pause(SEEN));
   }
 
   /** A tap on the picture is a miss, but for one on a thing or on what was found already. */

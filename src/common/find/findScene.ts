@@ -47,6 +47,8 @@ export interface FindScene extends LevelFolder<FindLevel> {
   things?: Readonly<Record<string, Thing>>;
   /** Scenery above everything that is found. */
   front?: readonly Prefab[];
+  /** Who or what the last words are about: comes into the picture when everything is found. */
+  last?: readonly Prefab[];
   /** More places to tap that are no finds. */
   taps?: readonly Prefab[];
   /** A magnifying glass for what is tiny; `looksAt` makes its rules. */
@@ -58,6 +60,7 @@ export function findScene({
   scenery = [],
   things = {},
   front = [],
+  last = [],
   taps = [],
   lens,
   ...folder
@@ -71,6 +74,7 @@ export function findScene({
     ...scenery,
     ...all.flatMap(([key, find]) => thingOf(key, find, lens)),
     ...front,
+    ...(last.length ? [node('last', { active: false }, ...last)] : []),
     node('otherTouch', {}, ...all.map(([key, find]) => areaOf(`${key}_touchShowNode`, find, find.looks)), ...taps),
     node(
       'moveTouchParent',

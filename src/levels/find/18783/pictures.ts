@@ -32,6 +32,13 @@ export default pictures('f18783', {
   ),
   d: guest('街坊', sitting({ hair: 'spiky', outfit: 'hoodie', colour: '#5CC94C', mood: 'sad', look: -1 })),
   doctor: live('doctor', { outfit: 'coat', colour: '#C9A0DC', mood: 'doubt', pose: 'hold', look: -1 }),
+  dentist: guest('牙医', {
+    hair: 'crew',
+    outfit: 'doctor',
+    mood: 'sad',
+    pose: 'cheeks',
+    wears: [['highScarf', '#E8455E']],
+  }),
   banner: poster(
     '#7CC7E8',
     'floor',

@@ -29,4 +29,5 @@ export default findScene({
     11: spot(640, 690),
     12: spot(100, 400),
   },
+  last: [actor('dentist', spot(900, 716), { scale: 0.9 })],
 });

@@ -71,6 +71,11 @@ export default pictures('f18972', {
     pose: 'scold',
     look: -1,
   }),
+  tow: stack(
+    line('M44,66Q150,250 236,236', '#3D2436', 12),
+    line('M44,66Q150,250 236,236', C.yellow, 6),
+    prop('police-car-light', 62, { x: -6, y: -214 }),
+  ),
   banner: poster(
     '#F2A25C',
     'floor',

@@ -1,4 +1,4 @@
-import { actor, findScene, spot } from '../../../common/find/index.ts';
+import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -21,4 +21,5 @@ export default findScene({
     11: spot(336, 654),
     12: spot(776, 650),
   },
+  last: [sprite('tow=tow', { at: spot(500, 390), ownOrigin: true })],
 });

@@ -27,6 +27,7 @@ export default pictures('f19196', {
   boss: live('boss', { mood: 'happy', pose: 'point', look: -1 }),
   zhongLi: live('zhongLi', { mood: 'wink', pose: 'hips' }),
   rider: live('rider', { mood: 'calm', pose: 'phone', look: -1 }),
+  arrived: stack(cel(roundRect(-150, -46, 300, 92, 14), C.green), words('到了，开门', 44, { colour: '#FFFFFF' })),
   banner: poster(
     '#B9B4D6',
     'plain',

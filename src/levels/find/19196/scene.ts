@@ -1,4 +1,4 @@
-import { actor, findScene, spot } from '../../../common/find/index.ts';
+import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -26,4 +26,5 @@ export default findScene({
     11: spot(660, 620),
     12: spot(694, 256),
   },
+  last: [sprite('arrived=arrived', { at: spot(500, 110) })],
 });

@@ -7,6 +7,7 @@ import {
   ellipse,
   featherDuster,
   fill,
+  glowing,
   groundShadow,
   line,
   live,
@@ -34,6 +35,7 @@ export default pictures('f19414', {
   bg: scene(place('bedroom.wardrobe', { time: 'night', age: 'old', without: [] })),
   ghost: live('ghost', { pose: 'cover', mood: 'shy', look: -1 }),
   landlady: live('landlady', { pose: 'scold', mood: 'doubt', look: 1, holds: [prop('ledger', 60)] }),
+  light: glowing(prop('diya-lamp', 84)),
   banner: poster(
     '#3B2F7A',
     'night',

@@ -32,4 +32,5 @@ export default findScene({
     bubbleOf('白帕', spot(500, 150), { tail: 0, size: [420, 90] }),
     bubbleOf('方冬梅', spot(262, 330), { name: 'nodeTalk', tail: -20, size: [300, 120] }),
   ],
+  last: [sprite('light=light', { at: spot(622, 390) })],
 });

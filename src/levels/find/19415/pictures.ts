@@ -61,6 +61,11 @@ export default pictures('f19415', {
   shudui: heap,
   tizi: steps,
   diqiu: stack(line('M0,50V76M-36,80H36', '#3D2436', 15), prop('globe-showing-asia-australia', 124)),
+  baton: stack(
+    line('M-36,60L10,-40', '#3D2436', 11),
+    line('M-36,60L10,-40', '#FFFFFF', 5),
+    prop('musical-notes', 100, { x: 60, y: -30 }),
+  ),
   banner: poster(
     '#C98A4E',
     'plain',

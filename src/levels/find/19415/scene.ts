@@ -30,4 +30,5 @@ export default findScene({
     11: { at: spot(846, 650), size: [110, 110], painted: true },
     12: spot(260, 440),
   },
+  last: [sprite('baton=baton', { at: spot(640, 330) })],
 });

@@ -3,6 +3,7 @@ import {
   at,
   C,
   cel,
+  cloud,
   creature,
   dyed,
   ellipse,
@@ -58,6 +59,11 @@ export default pictures('f19534', {
   bu: cel('M-70,70C-84,-10 -50,-96 0,-100C50,-96 84,-10 70,70Q40,54 20,70Q0,54 -20,70Q-44,54 -70,70z', '#9B78F0', {
     inside: line('M-30,-70Q-50,0 -46,60M20,-80Q34,0 30,60', '#7A58C8', 6),
   }),
+  overcast: stack(
+    fill('M-520,-400H520V400H-520z', '#12123E', { opacity: 0.34 }),
+    at(cloud('#5A568C'), 330, -280, { scale: 2.8 }),
+    at(cloud('#75709F'), 400, -240, { scale: 1.9 }),
+  ),
   banner: poster(
     '#3F4A8C',
     'plain',

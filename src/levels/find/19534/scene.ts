@@ -29,4 +29,5 @@ export default findScene({
     sprite('bu=bu', { at: spot(876, 560) }),
     bubbleOf('玉兔:woman', spot(500, 390), { name: 'nodeTalk', tail: 0, size: [440, 100] }),
   ],
+  last: [sprite('overcast=overcast', { at: spot(500, 390), ownOrigin: true })],
 });

@@ -51,6 +51,10 @@ export default pictures('f19588', {
     pose: 'hips',
     look: 1,
   }),
+  cones: stack(
+    [-190, -60, 90, 200].map((x, i) => prop('chestnut', 54, { x, y: 10 + (i % 2) * 34 })),
+    prop('sparkles', 46, { x: 20, y: -40 }),
+  ),
   banner: poster(
     '#8FC77F',
     'floor',

@@ -32,4 +32,5 @@ export default findScene({
     11: spot(476, 310),
   },
   things: { shovel: { picture: 'shovel', at: spot(570, 590) } },
+  last: [sprite('cones=cones', { at: spot(480, 140) })],
 });

@@ -1,6 +1,7 @@
 /** Inside they write; outside nobody breathes. */
 import {
   at,
+  C,
   cel,
   type Drawing,
   ellipse,
@@ -80,6 +81,15 @@ export default pictures('f19747', {
       },
     ),
   ),
+  pupil: guest('考生', {
+    age: 'teen',
+    hair: 'crew',
+    outfit: 'school',
+    mood: 'happy',
+    wears: [['backpack', C.blue]],
+    look: -1,
+  }),
+  pupil2: guest('同学', { age: 'teen', sex: 'f', hair: 'tail', outfit: 'school', mood: 'laugh', look: -1 }),
   banner: poster(
     '#FFCB3D',
     'rays',

@@ -26,4 +26,5 @@ export default findScene({
     11: spot(394, 640),
     12: { at: spot(800, 600), size: [110, 190], painted: true },
   },
+  last: [actor('pupil', spot(610, 740), { scale: 0.98 }), actor('pupil2', spot(740, 746), { scale: 0.94 })],
 });

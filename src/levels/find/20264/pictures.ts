@@ -3,6 +3,7 @@ import {
   at,
   C,
   cel,
+  chair,
   drop,
   ellipse,
   fill,
@@ -65,6 +66,12 @@ export default pictures('f20264', {
     pose: 'hold',
     holds: [undefined, prop('wrench', 66)],
   }),
+  dry: stack(
+    fill(ellipse(0, 0, 108), '#FFF6E3', { opacity: 0.85 }),
+    line(ellipse(0, 0, 108), '#3D2436', 9),
+    line('M-74,-44Q-50,-80 -14,-88', '#FFFFFF', 9),
+    at(chair({ colour: C.orange }), 0, 84, { scale: 0.8 }),
+  ),
   banner: poster(
     '#2F7FB8',
     'dots',

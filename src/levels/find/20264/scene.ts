@@ -26,4 +26,5 @@ export default findScene({
     12: spot(120, 500),
   },
   things: { beike: { picture: 'shell', at: spot(880, 640) } },
+  last: [sprite('dry=dry', { at: spot(800, 430) })],
 });

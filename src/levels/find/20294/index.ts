@@ -1,3 +1,3 @@
-import type { FindOptions } from '../../../common/find/index.ts';
+import { type FindOptions, hide } from '../../../common/find/index.ts';
 
-export default {} satisfies FindOptions;
+export default { closing: [hide('living')] } satisfies FindOptions;

@@ -52,6 +52,15 @@ export default pictures('f20294', {
     skin: 'tan',
     shadow: false,
   }),
+  pale: guest('新同事', {
+    hair: 'crew',
+    outfit: 'shirt',
+    colour: '#FFCB3D',
+    skin: '#DDE3FA',
+    mood: 'shock',
+    pose: 'cheeks',
+    shadow: false,
+  }),
   banner: poster(
     '#3B3A80',
     'night',

@@ -25,4 +25,5 @@ export default findScene({
     11: spot(700, 540),
     12: spot(110, 560),
   },
+  last: [actor('pale', spot(510, 690), { scale: 0.84 })],
 });

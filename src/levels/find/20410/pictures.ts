@@ -7,6 +7,7 @@ import {
   ellipse,
   fill,
   guest,
+  hand,
   line,
   note,
   person,
@@ -98,6 +99,7 @@ export default pictures('f20410', {
   ),
   tvNode: tv(fill(roundRect(-68, -52, 136, 96, 10), '#FF8FB0')),
   tvoff: tv(line('M-50,-40L-20,30M-30,-44L0,26', '#6A5F80', 8)),
+  five: at(hand('open', { skin: 'fair', size: 1.1 }), 0, 30, { turn: -90 }),
   banner: poster(
     '#D9B8F0',
     'plain',

@@ -32,4 +32,5 @@ export default findScene({
     bubbleOf('女巫:grandma', spot(786, 350), { name: 'witchTalk', tail: 20, size: [270, 136] }),
     bubbleOf('王子:youngMan', spot(226, 350), { name: 'princeTalk', tail: -20, size: [270, 136] }),
   ],
+  last: [sprite('five=five', { at: spot(436, 396) })],
 });

@@ -81,6 +81,7 @@ export default pictures('f20482', {
   calf: creature('小象', prop('elephant', 130)),
   tong: bin({ colour: '#5CA98C' }),
   tongkai: bin({ colour: '#5CA98C', open: true }),
+  blank: cel(roundRect(-56, -46, 112, 92, 5), '#C98A4E', { inside: line('M-60,-16H60M-60,16H60', '#A8703C', 4) }),
   banner: poster(
     '#F2B95C',
     'floor',

@@ -29,4 +29,5 @@ export default findScene({
     11: spot(912, 250),
     12: spot(290, 640),
   },
+  last: [sprite('blank=blank', { at: spot(812, 290) })],
 });

@@ -33,6 +33,22 @@ export default pictures('f20662', {
   }),
   zhongLi: live('zhongLi', { outfit: 'suit', colour: '#4B5FA8', mood: 'shy', pose: 'hold', look: 1 }),
   boss: live('boss', { mood: 'love', pose: 'cheer' }),
+  sea: stack(
+    fill(
+      'M-520,262q32,-22 65,0t65,0t65,0t65,0t65,0t65,0t65,0t65,0t65,0t65,0t65,0t65,0t65,0t65,0t65,0t65,0V400H-520z',
+      '#5CC4E8',
+      {
+        opacity: 0.82,
+      },
+    ),
+    line(
+      'M-520,262q32,-22 65,0t65,0t65,0t65,0t65,0t65,0t65,0t65,0t65,0t65,0t65,0t65,0t65,0t65,0t65,0t65,0',
+      '#FFFFFF',
+      7,
+    ),
+    prop('tropical-fish', 70, { x: -150, y: 306 }),
+    prop('crab', 60, { x: 180, y: 300 }),
+  ),
   banner: poster(
     '#3DB4F2',
     'stripes',

@@ -1,4 +1,4 @@
-import { actor, findScene, spot } from '../../../common/find/index.ts';
+import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -26,4 +26,5 @@ export default findScene({
     13: spot(510, 500),
   },
   things: { baobao: { picture: 'bag', at: spot(780, 670) } },
+  last: [sprite('sea=sea', { at: spot(500, 390), ownOrigin: true })],
 });

@@ -6,6 +6,7 @@ import {
   cel,
   ellipse,
   fill,
+  guest,
   line,
   live,
   note,
@@ -61,6 +62,14 @@ export default pictures('f20788', {
     mood: 'doubt',
     look: 1,
     holds: [undefined, prop('magnifying-glass-tilted-left', 70)],
+  }),
+  cleaner: guest('保洁阿姨', {
+    sex: 'f',
+    hair: 'bun',
+    as: 'cleaner',
+    mood: 'shy',
+    look: -1,
+    holds: [prop('swan', 90)],
   }),
   banner: poster(
     '#C7A6E0',

@@ -25,4 +25,5 @@ export default findScene({
     11: spot(250, 660),
     12: { at: spot(112, 470), hidden: true },
   },
+  last: [actor('cleaner', spot(790, 726), { scale: 0.92 })],
 });

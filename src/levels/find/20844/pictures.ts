@@ -38,6 +38,7 @@ export default pictures('f20844', {
   kid1: alive(schoolchild({ hair: 'twin', sex: 'f', mood: 'sick', pose: 'cover' })),
   kid2: alive(schoolchild({ hair: 'crew', mood: 'dizzy', pose: 'hold' })),
   kid3: live('chengGuo', { outfit: 'school', mood: 'cry', pose: 'phone' }),
+  teacher: live('teacher', { mood: 'happy', look: -1, holds: [note(['卷子'], { width: 80, height: 84 })] }),
   banner: poster(
     '#8FD0C8',
     'stripes',

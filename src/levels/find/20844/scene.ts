@@ -27,4 +27,5 @@ export default findScene({
     12: spot(500, 234),
   },
   things: { lianzi: { picture: 'lianzi', at: spot(74, 370) }, beizi: { picture: 'beizi', at: spot(690, 420) } },
+  last: [actor('teacher', spot(810, 730), { scale: 0.9 })],
 });

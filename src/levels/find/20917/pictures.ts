@@ -32,6 +32,7 @@ export default pictures('f20917', {
   yanLi: live('yanLi', { pose: 'hips', mood: 'angry', look: 1 }),
   cat: creature('经理', prop('cat', 140, { shadow: true })),
   dog: creature('保安', prop('dog', 170, { shadow: true, flip: true })),
+  hearts: prop('two-hearts', 90),
   banner: poster(
     '#FF9B2E',
     'rays',

@@ -28,4 +28,5 @@ export default findScene({
     11: { at: spot(440, 430), size: [170, 190], painted: true },
     12: spot(560, 190),
   },
+  last: [sprite('hearts=hearts', { at: spot(540, 520) })],
 });

@@ -99,6 +99,11 @@ export default pictures('f20939', {
     prop('steaming-bowl', 58, { x: 66, y: -38 }),
   ),
   denglong: lantern,
+  knot: stack(
+    line('M-50,200C40,300 240,300 380,170', '#3D2436', 13),
+    line('M-50,200C40,300 240,300 380,170', C.red, 7),
+    prop('steaming-bowl', 90, { x: 330, y: 120 }),
+  ),
   banner: poster(
     '#3F4A8C',
     'plain',

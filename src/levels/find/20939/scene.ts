@@ -35,4 +35,5 @@ export default findScene({
   front: Object.entries(COUPLES).map(([id, [x, y]]) =>
     sprite(`thread=thread${id}`, { at: [x, y - (y > -100 ? 70 : 32)] }),
   ),
+  last: [sprite('knot=knot', { at: spot(500, 390), ownOrigin: true })],
 });

@@ -7,6 +7,7 @@ import {
   clipTo,
   type Drawing,
   ellipse,
+  feet,
   fill,
   guest,
   LOOKS,
@@ -63,6 +64,19 @@ export default pictures('f20940', {
     mood: 'doubt',
     look: 1,
   }),
+  photo: stack(
+    cel(roundRect(-310, -150, 620, 300, 10), '#FFFFFF'),
+    fill(roundRect(-286, -126, 572, 230, 4), '#BFE6F5'),
+    (
+      [
+        { outfit: 'diver' },
+        { outfit: 'pyjamas', shoes: 'bare' },
+        { outfit: 'trunks', shoes: 'bare' },
+        { outfit: 'sport' },
+        { outfit: 'suit', boots: '#FFCB3D' },
+      ] as const
+    ).map((look, i) => at(feet(look, 170), (i - 2) * 108, 96)),
+  ),
   banner: poster(
     '#9ADBE8',
     'floor',

@@ -30,4 +30,5 @@ export default findScene({
     ),
   ],
   things: { bujing: { picture: 'bujing', at: spot(912, 400) }, xiangzi: { picture: 'xiangzi', at: spot(940, 690) } },
+  last: [sprite('photo=developed', { at: spot(500, 400) })],
 });

@@ -28,4 +28,5 @@ export default findScene({
     12: spot(770, 440),
   },
   things: { cloud: { picture: 'cloud', at: spot(640, 160) } },
+  last: [sprite('cloud=cloudBack', { at: spot(300, 190), scale: 1.5 })],
 });

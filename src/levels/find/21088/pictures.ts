@@ -62,6 +62,7 @@ const walls = stack(
 export default pictures('f21088', {
   bg: walls,
   xuKe: live('xuKe', { mood: 'shock', pose: 'point', look: 1, shadow: false }),
+  late: live('boss', { mood: 'shock', pose: 'run', look: 1, shadow: false }),
   banner: poster(
     '#FFB27A',
     'floor',

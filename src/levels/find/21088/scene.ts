@@ -25,4 +25,5 @@ export default findScene({
     9: low(800),
     12: low(930),
   },
+  last: [actor('late', spot(560, 740), { scale: 0.86 })],
 });

@@ -102,6 +102,11 @@ export default pictures('f21202', {
       ),
     },
   ),
+  counts: stack(
+    prop('ewe', 130),
+    note(['点名'], { width: 74, height: 76, turn: -6 }),
+    prop('pen', 44, { x: 50, y: 10 }),
+  ),
   banner: poster(
     '#4B4A9C',
     'plain',

@@ -25,4 +25,5 @@ export default findScene({
     11: spot(690, 250),
     12: { at: spot(590, 404), size: [110, 100], painted: true },
   },
+  last: [sprite('counts=counts', { at: spot(330, 410) })],
 });

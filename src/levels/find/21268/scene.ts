@@ -32,4 +32,5 @@ export default findScene({
   },
   things: { 101: { picture: 'hammerTool', at: spot(730, 640) } },
   front: [sprite('helmetIce=frozenHelmet', { at: spot(470, 366) })],
+  last: [sprite('wife=wife', { at: spot(880, 480) })],
 });

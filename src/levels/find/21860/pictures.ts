@@ -16,6 +16,7 @@ import {
   roundRect,
   scene,
   stack,
+  whiteboard,
   words,
 } from '../../../../kit/index.ts';
 
@@ -41,6 +42,13 @@ export default pictures('f21860', {
   chief: plant,
   boss: live('boss', { mood: 'shy', pose: 'hold', look: 1 }),
   xuKe: live('xuKe', { outfit: 'shirt', mood: 'doubt', pose: 'crossed', look: -1 }),
+  growth: stack(
+    whiteboard('', { width: 300, height: 190 }),
+    fill(roundRect(-136, -80, 272, 160, 6), '#FFFFFF'),
+    line('M-110,-30L-60,-6L-10,16L40,34L100,60', '#E0445A', 7),
+    line('M-110,60C-50,50 -10,20 20,-10S80,-50 108,-66', '#5CB85C', 10),
+    [-40, 20, 70].map((x, i) => prop('herb', 44, { x, y: 20 - i * 36 })),
+  ),
   banner: poster(
     '#E9B878',
     'plain',

@@ -29,4 +29,5 @@ export default findScene({
     '15_touchShowNodelong': { picture: 'umbrella', at: spot(880, 590) },
     eyeNode: { picture: 'shades', at: spot(500, 440) },
   },
+  last: [sprite('growth=growth', { at: spot(420, 190) })],
 });

@@ -19,6 +19,7 @@ import {
   roundRect,
   scene,
   stack,
+  window,
   words,
 } from '../../../../kit/index.ts';
 
@@ -67,6 +68,10 @@ export default pictures('f21867', {
     mood: 'happy',
     look: -1,
   }),
+  dry: stack(
+    window({ time: 'night', width: 330, height: 220 }),
+    [-100, -40, 50, 110].map((x, i) => prop('star', 26, { x, y: -70 + (i % 2) * 50, line: 3 })),
+  ),
   banner: poster(
     '#3F5FB8',
     'stripes',

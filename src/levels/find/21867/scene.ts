@@ -1,4 +1,4 @@
-import { actor, findScene, spot } from '../../../common/find/index.ts';
+import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -22,4 +22,5 @@ export default findScene({
     5: { at: spot(330, 250), hidden: true },
   },
   things: { smoveNode: { picture: 'map', at: spot(280, 230) } },
+  last: [sprite('dry=dry', { at: spot(470, 220) })],
 });

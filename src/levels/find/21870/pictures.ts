@@ -1,8 +1,8 @@
-import { cast } from '../../../../kit/cast/index.ts';
 import {
   arm,
   at,
   C,
+  cast,
   cel,
   ellipse,
   fill,
@@ -13,6 +13,7 @@ import {
   prop,
   roundRect,
   stack,
+  steaming,
 } from '../../../../kit/index.ts';
 import { bed, desk, picture, place, put, rug, scene, tableLamp, wardrobe } from '../../../../kit/places/index.ts';
 import { certificate, note, slipper } from '../../../../kit/props/index.ts';
@@ -65,6 +66,7 @@ export default pictures('f21870', {
   bg: room,
   chengNuo: live('chengNuo', { mood: 'shock', pose: 'point', look: 1 }),
   yanLi: live('yanLi', { mood: 'smug', pose: 'hips', look: 1 }),
+  supper: steaming(prop('pot-of-food', 120)),
   banner: card.gap(
     '#8FB6F2',
     [232, 320],

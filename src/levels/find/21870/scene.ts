@@ -26,4 +26,5 @@ export default findScene({
     14: spot(930, 430),
   },
   things: { '101_touchShowNode': { picture: 'curtain', at: spot(476, 200) } },
+  last: [sprite('supper=supper', { at: spot(700, 560) })],
 });

@@ -4,9 +4,11 @@ import {
   C,
   cel,
   clipTo,
+  crowd,
   type Drawing,
   ellipse,
   fill,
+  guest,
   line,
   live,
   note,
@@ -19,6 +21,7 @@ import {
   roundRect,
   scene,
   stack,
+  throng,
 } from '../../../../kit/index.ts';
 
 const STRING = '#3D2436';
@@ -75,6 +78,18 @@ export default pictures('f21883', {
   ...OPENINGS,
   bg: scene(place('lane.between', { things: 'none', without: ['line1', 'line2', 'line3', 'chairLeft', 'chairRight'] })),
   rider: live('rider', { mood: 'sick', pose: 'hold', holds: [undefined, prop('package', 74)] }),
+  seller: guest('卖冰棍的', {
+    hair: 'crew',
+    outfit: 'apron',
+    wears: ['strawHat'],
+    mood: 'shock',
+    pose: 'shrug',
+    look: 1,
+  }),
+  queue: throng(
+    crowd(5, 3).map((look) => ({ ...look, mood: 'happy', look: -1 })),
+    { width: 500, rows: 1, scale: 0.72 },
+  ),
   banner: poster(
     '#FFB35C',
     'rays',

@@ -31,4 +31,8 @@ export default findScene({
     '102_touchShowNode': { picture: 'knob', at: spot(850, 260) },
     '101_touchShowNode': { picture: 'lid', at: spot(796, 608) },
   },
+  last: [
+    sprite('queue=everybody', { at: spot(560, 746), ownOrigin: true }),
+    actor('seller', spot(250, 740), { scale: 0.96 }),
+  ],
 });

@@ -100,6 +100,7 @@ export default pictures('f21886', {
   ),
   12: prop('radio', 84),
   notes: prop('musical-notes', 56),
+  fang: live('landlady', { mood: 'doubt', pose: 'hips', look: -1 }),
   banner: card.through(
     '#7A4A38',
     'spyhole',

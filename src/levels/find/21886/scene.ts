@@ -64,4 +64,5 @@ export default findScene({
       ),
     ),
   ],
+  last: [actor('fang', spot(830, 730), { scale: 0.94 })],
 });

@@ -1,4 +1,4 @@
-import { actor, findScene, node, spot } from '../../../common/find/index.ts';
+import { actor, findScene, node, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -21,4 +21,5 @@ export default findScene({
   },
   things: { '101_touchShowNode': { picture: 'curtain', at: spot(830, 500) } },
   taps: [node('img_close')],
+  last: [sprite('reason=reason', { at: spot(810, 610) })],
 });

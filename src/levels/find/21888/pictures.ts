@@ -7,6 +7,7 @@ import {
   type Drawing,
   ellipse,
   fill,
+  guest,
   line,
   live,
   note,
@@ -59,6 +60,8 @@ export default pictures('f21888', {
       { opacity: 0.75 },
     ),
   ),
+  honest: guest('最后一名', { age: 'child', hair: 'crew', outfit: 'sport', mood: 'happy', pose: 'run', look: -1 }),
+  tape: stack(line('M-190,-20Q0,40 190,-20', '#3D2436', 21), line('M-190,-20Q0,40 190,-20', C.red, 12)),
   banner: poster(
     '#7CC7E8',
     'rays',

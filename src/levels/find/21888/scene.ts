@@ -25,4 +25,5 @@ export default findScene({
     10: spot(500, 330),
   },
   things: { 101: { picture: 'balloon', at: spot(380, 250) }, 102: { picture: 'lid', at: spot(176, 590) } },
+  last: [actor('honest', spot(660, 740), { scale: 0.96 }), sprite('tape=tape', { at: spot(660, 560) })],
 });

@@ -3,9 +3,12 @@ import {
   at,
   C,
   cel,
+  centred,
   clipTo,
   ellipse,
   fill,
+  headOf,
+  LOOKS,
   line,
   live,
   person,
@@ -69,6 +72,18 @@ export default pictures('f21889', {
     prop('banana', 36, { x: -24, y: 10 }),
     prop('fish-cake-with-swirl', 30, { x: 30, y: 20 }),
     prop('newspaper', 44, { x: 14, y: -26, turn: 14 }),
+  ),
+  straw: stack(
+    fill('M-520,-400H520V400H-520z', '#14143F'),
+    Array.from({ length: 46 }, (_, i) =>
+      fill(ellipse(((i * 0.618) % 1) * 940 - 470, ((i * i * 0.377) % 1) * 480 - 370, 3 + (i % 3) * 2), '#FFF3B8'),
+    ),
+    cel('M-520,200Q-200,120 60,170T520,190V410H-520z', '#8A7A4E', {
+      inside: line('M-400,260l60,-20M-160,230l60,-16M80,240l60,-14M300,250l60,-16', '#B5A468', 6),
+    }),
+    (['zhongLi', 'jiaHao'] as const).map((who, i) =>
+      at(centred(headOf({ ...LOOKS[who], mood: 'happy' })), -80 + i * 170, 150, { turn: i ? 14 : -14 }),
+    ),
   ),
   banner: poster(
     '#2F3270',

@@ -31,4 +31,5 @@ export default findScene({
     sprite('laji=img_laji', { at: spot(796, 660) }),
     node('101', { at: spot(796, 660), size: [140, 110] }),
   ],
+  last: [sprite('straw=straw', { at: spot(500, 390), ownOrigin: true })],
 });

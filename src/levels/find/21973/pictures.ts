@@ -3,9 +3,12 @@ import {
   at,
   C,
   cel,
+  centred,
+  clipTo,
   ellipse,
   fill,
   guest,
+  headOf,
   line,
   note,
   person,
@@ -76,6 +79,14 @@ export default pictures('f21973', {
   ),
   grip: cel(roundRect(-36, -10, 72, 20, 8), C.yellow),
   lever: stack(line('M0,-4V34', '#3D2436', 15), line('M0,-4V34', '#B9AFC6', 7), cel(ellipse(0, -14, 19), C.red)),
+  looksUp: stack(
+    fill(ellipse(0, 0, 42), '#FFE9A8'),
+    clipTo(
+      at(centred(headOf({ wears: ['helmet'], mood: 'doubt', look: 1 })), 0, 6, { scale: 0.52 }),
+      ellipse(0, 0, 42),
+    ),
+    line(ellipse(0, 0, 44), '#3D2436', 9),
+  ),
   banner: poster(
     '#F2935C',
     'rays',

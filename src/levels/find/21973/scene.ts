@@ -30,4 +30,5 @@ export default findScene({
     sprite('door=door', { at: spot(846, 470) }),
     bubbleOf('检票员:woman', spot(370, 330), { name: 'nodeTalk', tail: -10, size: [440, 100] }),
   ],
+  last: [sprite('looksUp=looksUp', { at: spot(560, 236) })],
 });

@@ -11,6 +11,7 @@ import {
   live,
   path,
   prop,
+  rockingChair,
   roundRect,
   stack,
 } from '../../../../kit/index.ts';
@@ -105,6 +106,11 @@ export default pictures('f22368', {
   8: prop('fishing-pole', 130),
   9: prop('teddy-bear', 92),
   10: prop('ping-pong', 90),
+  deckChair: stack(
+    rockingChair(C.green),
+    prop('beach-with-umbrella', 96, { x: 70, y: -150 }),
+    prop('tropical-drink', 54, { x: -70, y: -30 }),
+  ),
   banner: card.whole(
     '#FF9B2E',
     head({ ...LOOKS.chengNuo, mood: 'sleep' }),

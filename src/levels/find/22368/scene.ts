@@ -30,4 +30,5 @@ export default findScene({
     eyeNode: { picture: 'mask', at: spot(226, 427) },
     xiziMove: { at: spot(612, 410), size: [130, 60] },
   },
+  last: [sprite('deckChair=deckChair', { at: spot(790, 600) })],
 });

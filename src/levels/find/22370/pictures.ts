@@ -1,4 +1,5 @@
 /** Everybody watered one cactus; now twelve substitutes have to vanish before its owner turns the corner. */
+
 import {
   at,
   C,
@@ -50,6 +51,7 @@ export default pictures('f22370', {
   ),
   chengNuo: live('chengNuo', { mood: 'scared', pose: 'phone', look: 1 }),
   umbrella: prop('umbrella', 120),
+  home: live('xuKe', { mood: 'doubt', pose: 'think', look: 1 }),
   banner: poster(
     '#F2A25C',
     'rays',

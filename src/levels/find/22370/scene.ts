@@ -32,4 +32,5 @@ export default findScene({
     '101_touchShowNode': { picture: 'lid', at: spot(822, 608) },
     '103_touchShowNode': { picture: 'umbrella', at: spot(130, 236) },
   },
+  last: [actor('home', spot(650, 734), { scale: 0.92 })],
 });

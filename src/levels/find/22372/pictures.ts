@@ -4,9 +4,11 @@ import {
   C,
   cast,
   cel,
+  centred,
   clipTo,
   ellipse,
   fill,
+  headOf,
   line,
   live,
   note,
@@ -40,6 +42,28 @@ const presenter = cast('zhongLi', { hair: 'bob', hairColour: 'brown', outfit: 'c
 export default pictures('f22372', {
   bg: scene(place('studio.news', { time: 'dawn', signs: ['直播中', '今天很冷'], wall: '#7C9BE0' })),
   grandma: live('grandma', { pose: 'scold', mood: 'happy', look: -1 }),
+  wrapped: stack(
+    fill(roundRect(-112, -66, 224, 132, 6), '#BFEBFF'),
+    prop('sun', 44, { x: 78, y: -38, line: 3 }),
+    [-70, 0, 66].map((x, i) =>
+      at(
+        centred(
+          headOf({
+            hair: (['crew', 'bob', 'short'] as const)[i],
+            sex: i === 1 ? 'f' : 'm',
+            mood: 'dizzy',
+            wears: [
+              ['bobble', [C.red, C.green, C.purple][i] ?? C.red],
+              ['highScarf', C.orange],
+            ],
+          }),
+        ),
+        x,
+        16,
+        { scale: 0.42 },
+      ),
+    ),
+  ),
   banner: poster(
     '#FF9B2E',
     'dots',

@@ -27,4 +27,5 @@ export default findScene({
     12: spot(500, 170),
     2: { at: spot(740, 226), hidden: true },
   },
+  last: [sprite('wrapped=wrapped', { at: spot(740, 230) })],
 });

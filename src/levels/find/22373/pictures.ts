@@ -76,6 +76,12 @@ export default pictures('f22373', {
     mood: 'shock',
     look: 1,
   }),
+  second: cel('M-196,-70Q0,-104 196,-70L214,70Q0,104 -214,70z', '#F2A15C', {
+    inside: stack(
+      line('M-220,-30Q0,-64 220,-30M-220,30Q0,-4 220,30', '#FFE3B8', 9),
+      [-120, 0, 120].map((x) => prop('snowflake', 40, { x, y: 20, line: 3 })),
+    ),
+  }),
   banner: poster(
     '#3F5FA8',
     'night',

@@ -29,4 +29,5 @@ export default findScene({
     16: spot(430, 400),
   },
   things: { smoveNode2: { picture: 'chouti1', at: spot(112, 480) } },
+  last: [sprite('second=second', { at: spot(570, 560) })],
 });

@@ -3,6 +3,7 @@ import {
   at,
   C,
   cel,
+  crowd,
   ellipse,
   fill,
   groundShadow,
@@ -19,6 +20,7 @@ import {
   roundRect,
   scene,
   stack,
+  throng,
   WOOD,
   words,
 } from '../../../../kit/index.ts';
@@ -62,6 +64,10 @@ const landing = scene(
 export default pictures('f22376', {
   bg: landing,
   duanAn: live('duanAn', { pose: 'think', mood: 'doubt', look: 1 }),
+  neighbours: throng(
+    crowd(4, 5).map((look) => ({ ...look, mood: 'happy', look: -1 })),
+    { width: 330, rows: 1, scale: 0.8 },
+  ),
   banner: poster(
     '#7FB069',
     'floor',

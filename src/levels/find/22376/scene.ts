@@ -26,4 +26,5 @@ export default findScene({
     11: spot(640, 330),
     12: { at: spot(500, 470), hidden: true },
   },
+  last: [sprite('neighbours=neighbours', { at: spot(720, 744), ownOrigin: true })],
 });

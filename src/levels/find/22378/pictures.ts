@@ -21,6 +21,7 @@ import {
   roundRect,
   scene,
   stack,
+  throng,
   words,
 } from '../../../../kit/index.ts';
 
@@ -43,6 +44,17 @@ const cupboard = (open: boolean) =>
 export default pictures('f22378', {
   bg: scene(place('clinic.sickRoom', { things: 'furniture' })),
   doctor: live('doctor', { pose: 'shrug', mood: 'doubt', look: 1, holds: [undefined, prop('syringe', 64)] }),
+  others: throng(
+    Array.from({ length: 7 }, (_, i) => ({
+      age: 'child' as const,
+      sex: i % 2 ? ('f' as const) : ('m' as const),
+      hair: (['crew', 'twin', 'spiky', 'bob'] as const)[i % 4],
+      outfit: 'school' as const,
+      wears: [['cap', C.yellow] as const],
+      mood: 'happy' as const,
+    })),
+    { width: 640, rows: 1, scale: 0.7 },
+  ),
   banner: poster(
     '#35BDB2',
     'plain',

@@ -25,4 +25,5 @@ export default findScene({
     12: spot(80, 400),
   },
   things: { smoveNode: { picture: 'yaogui1', at: spot(900, 420) } },
+  last: [sprite('others=others', { at: spot(500, 744), ownOrigin: true })],
 });

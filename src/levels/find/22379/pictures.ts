@@ -1,5 +1,6 @@
 /** The second-hand shop on an autumn evening: everything in it that has an inside is to let. */
 import {
+  arm,
   at,
   C,
   cel,
@@ -68,6 +69,7 @@ export default pictures('f22379', {
   bg: shop,
   genie: prop('genie', 290),
   grandpa: live('grandpa', { pose: 'think', mood: 'calm', look: -1 }),
+  rub: at(arm('open', { length: 480 }), 0, 0, { turn: 212 }),
   banner: poster(
     '#5A4AA8',
     'night',

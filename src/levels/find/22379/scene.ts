@@ -27,4 +27,5 @@ export default findScene({
   },
   things: { smoveNode: { picture: 'guizi1', at: spot(120, 590) } },
   front: [bubbleOf('灯神:man', spot(500, 250), { name: 'nodeTalk', tail: -20, size: [430, 100] })],
+  last: [sprite('rub=rub', { at: spot(590, 590), ownOrigin: true })],
 });

@@ -8,6 +8,7 @@ import {
   creature,
   ellipse,
   fill,
+  guest,
   headOf,
   note,
   type PersonOptions,
@@ -28,6 +29,13 @@ const kid_ = (more: PersonOptions) => at(person({ age: 'child', outfit: 'kid', .
 export default pictures('f22382', {
   bg: kindergarten,
   dino: creature('插班生', dino(cel(polygon([-10, -166], [10, -166], [14, -110], [0, -92], [-14, -110]), C.red))),
+  dad: guest('爸爸', {
+    hair: 'short',
+    outfit: 'suit',
+    mood: 'shy',
+    look: -1,
+    holds: [undefined, prop('briefcase', 70)],
+  }),
   banner: poster(
     '#5B7FD0',
     'floor',

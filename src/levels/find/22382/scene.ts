@@ -26,4 +26,5 @@ export default findScene({
     41: spot(300, 200),
     42: { at: spot(880, 430), hidden: true },
   },
+  last: [actor('dad', spot(800, 734), { scale: 0.94 })],
 });

@@ -41,6 +41,11 @@ export default pictures('f22385', {
     look: -1,
   }),
   grandma: live('grandma', { mood: 'cry', pose: 'hold' }),
+  nextStop: stack(
+    cel(roundRect(-220, -46, 440, 92, 14), '#2B2357'),
+    words('各站不停', 44, { colour: '#FFD95E', width: 400 }),
+    [-230, 230].map((x) => prop('two-hearts', 64, { x, y: -30 })),
+  ),
   banner: poster(
     '#FF5C6A',
     'rays',

@@ -1,4 +1,4 @@
-import { actor, findScene, spot } from '../../../common/find/index.ts';
+import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -26,4 +26,5 @@ export default findScene({
     13: spot(900, 250),
   },
   things: { smoveNode: { picture: 'coat', at: spot(120, 480) } },
+  last: [sprite('nextStop=nextStop', { at: spot(500, 130) })],
 });
