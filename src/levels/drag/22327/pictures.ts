@@ -4,6 +4,7 @@ import {
   C,
   card,
   cel,
+  centred,
   type Drawing,
   ellipse,
   fill,
@@ -11,6 +12,7 @@ import {
   framed,
   gavel,
   gradient,
+  headOf,
   LOOKS,
   light,
   line,
@@ -80,6 +82,10 @@ export default pictures('f22327', {
   nobody: nobody('#FFFFFF', '#6B4A66'),
   11: portrait({ age: 'old', hair: 'bald', outfit: 'vest', mood: 'sleep' }, prop('ear-with-hearing-aid', 50)),
   12: standIn(prop('door', 110)),
+  awake: stack(
+    cel(ellipse(0, 0, 170), '#2B2357', { line: 6 }),
+    at(centred(headOf({ ...LOOKS.landlady, wears: ['curlers'], mood: 'shock' })), 0, 0, { scale: 1.25 }),
+  ),
   16: portrait({ ...LOOKS.landlady, wears: ['curlers'], outfit: 'bathrobe', mood: 'angry' }),
   1: portrait(
     { sex: 'f', age: 'child', hair: 'twin', outfit: 'sport', mood: 'laugh' },

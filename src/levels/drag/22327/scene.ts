@@ -1,4 +1,4 @@
-import { grid, stripScene } from '../../../common/drag/index.ts';
+import { grid, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,6 +12,7 @@ export default stripScene({
   clues: [0, -104],
   cluesGo: true,
   plates: false,
+  over: [sprite('awake=awake', { at: [-40, 110], scale: 0.2, active: false })],
   spots: grid(
     [
       [1, 2, 3, 11],

@@ -1,4 +1,4 @@
-import { type StripOptions, shake } from '../../../common/drag/index.ts';
+import { moveTo, pause, type StripOptions, shake, show } from '../../../common/drag/index.ts';
 
 /** Nobody is saved under a name, and it hums with every call. */
 export default {
@@ -7,4 +7,6 @@ export default {
   deductTime: 0,
   isRandomList: true,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [shake('board', 9)]])),
+  closing: [pause(1.5), show('hers'), moveTo('hers', { y: 130 }, 0.4, 'backOut')],
+  before: 2.8,
 } satisfies StripOptions;

@@ -57,6 +57,13 @@ const bus = scene(place('bus.back', { size: 'full', time: 'night', weather: 'rai
 
 export default pictures('f22910', {
   wall: framed(stack(at(bus, 0, 300), at(screen, 0, 17)), -500, -420, 1000, 840),
+  /** Her telephone: who has been calling all the time, and his name there. */
+  hers: stack(
+    cel(roundRect(-270, -92, 540, 184, 30), '#FFF0F5', { line: 6 }),
+    at(portrait({ ...LOOKS.chengNuo, mood: 'shock' }), -184, 12),
+    at(words('已原谅', 68, { colour: '#E36AA0' }), 60, 6),
+    prop('red-heart', 46, { x: 232, y: -78, turn: 14 }),
+  ),
   frame: stack(
     fill(ellipse(0, 0, 38), '#B9B4D6'),
     line(ellipse(0, 0, 38), '#6B6490', 4, { dash: '9 7' }),

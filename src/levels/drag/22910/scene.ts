@@ -1,4 +1,4 @@
-import { grid, stripScene } from '../../../common/drag/index.ts';
+import { grid, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,6 +9,7 @@ export default stripScene({
   frame: 'frame',
   size: [80, 90],
   plates: false,
+  over: [sprite('hers=hers', { at: [0, -180], active: false })],
   spots: Object.fromEntries(
     Object.entries(
       grid(

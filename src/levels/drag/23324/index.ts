@@ -1,4 +1,4 @@
-import { moveTo, type PileOptions } from '../../../common/drag/index.ts';
+import { moveBy, moveTo, type PileOptions } from '../../../common/drag/index.ts';
 
 /** What they carry is still there, and their shoes. One of them has always looked like this. */
 export default {
@@ -7,5 +7,5 @@ export default {
   heap: 0.5,
   before: 0.5,
   delay: 3,
-  closing: [moveTo('ro', { x: -375 }, 0.4)],
+  closing: [moveTo('ro', { x: -375 }, 0.4), moveBy('root0/24', { x: -330, y: 420 }, 1.1)],
 } satisfies PileOptions;
