@@ -122,6 +122,11 @@ export class FreeDragLevel extends SceneLevel {
     return clamp(y, -touchMoveOffset, touchMoveOffset);
   }
 
+  /** The spot of a piece, and not its card, which bears the same name. */
+  override get tipTarget(): Node | undefined {
+    return this.placeOf(String(this.tipHelper?.next)) ?? super.tipTarget;
+  }
+
   /** The next tip; its spot is brought into sight. */
   override func_getTips(): string | undefined {
     const { board } = this.dict;

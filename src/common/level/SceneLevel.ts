@@ -57,11 +57,16 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     this.stopLevelAllSound();
   }
 
+  /** What the next tip speaks of, where that can be seen. */
+  get tipTarget(): Node | undefined {
+    const next = this.tipHelper?.next;
+    return typeof next === 'string' ? this.find(next) : next;
+  }
+
   /** The next tip; what it speaks of is brought into the window. */
   func_getTips(): string | undefined {
-    const next = this.tipHelper?.next;
-    const target = typeof next === 'string' ? this.find(next) : next;
-    if (target) this.dict.imgParentNode?.get(doubleFingerScaleCtl)?.reveal(target);
+    const { tipTarget } = this;
+    if (tipTarget) this.dict.imgParentNode?.get(doubleFingerScaleCtl)?.reveal(tipTarget);
     return this.tipHelper?.show(1);
   }
   func_getAnswer(): string | undefined {

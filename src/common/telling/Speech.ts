@@ -5,6 +5,7 @@ import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { LevelEvent } from '../contract.ts';
 import type { LevelSounds } from '../level/LevelSounds.ts';
+import { InWindow } from './InWindow.ts';
 
 const FADE = 0.15;
 /** Characters a player reads in a second. */
@@ -60,12 +61,15 @@ export class Speech {
       if (done) this.level.after(seconds, done);
       return seconds;
     }
-    const owed = [bubble, ...this.coveredBy(bubble)].flatMap((one) => this.running.get(one)?.() ?? []);
-    for (const other of this.coveredBy(bubble)) this.close(other);
+    bubble.active = text.length > 0;
+    // It may have been hidden while its picture was moved.
+    bubble.get(InWindow)?.update();
+    const covered = this.coveredBy(bubble);
+    const owed = [bubble, ...covered].flatMap((one) => this.running.get(one)?.() ?? []);
+    for (const other of covered) this.close(other);
     const label = bubble.getBelow(Label);
     if (label) label.text = text;
     bubble.stopTweens();
-    bubble.active = text.length > 0;
     bubble.opacity = 0;
     bubble.tween().to(FADE, { opacity: 255 }).start();
     if (voice) this.hear(voice);

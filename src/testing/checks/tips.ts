@@ -14,7 +14,7 @@ export async function followTips({ g, levels, component }: PlayedLevel, win: rea
   const zoom = level.dict.imgParentNode?.get(doubleFingerScaleCtl);
   for (const move of win) {
     const next = level.tipHelper?.next;
-    const target = typeof next === 'string' ? level.find(next) : next;
+    const target = level.tipTarget;
     if (next !== undefined && target && zoom?.map && !seen.has(next) && isBelow(target, zoom.map)) {
       const before = zoom.map.position;
       level.func_getTips();
