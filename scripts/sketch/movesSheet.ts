@@ -124,14 +124,15 @@ async function arrange(pictures: readonly Shown[]): Promise<Canvas> {
 function nameOf(move: Move, level: Node | undefined): string {
   if (move.do === 'wait') return `wait ${move.seconds}`;
   if (move.do !== 'depends') return `${move.do} ${move.on}${move.do === 'drag' ? ` → ${move.to}` : ''}`;
-  // what it would do now; a move that waits by asking itself again would never end
-  const last =
-    level &&
-    move
-      .moves(level)
-      .filter((one) => one.do !== 'depends')
-      .at(-1);
+  const last = level && actsOf(move, level).at(-1);
   return last ? nameOf(last, level) : 'nothing to do';
+}
+
+/** What a move would do now; one that waits by asking itself again is asked three times. */
+function actsOf(move: Move, level: Node, depth = 3): readonly Move[] {
+  if (move.do !== 'depends') return [move];
+  const acts = depth ? move.moves(level).flatMap((one) => actsOf(one, level, depth - 1)) : [];
+  return acts.some((one) => one.do !== 'wait') ? acts.filter((one) => one.do !== 'wait') : acts;
 }
 
 /** The last two rows of what was said. */

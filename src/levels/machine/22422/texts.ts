@@ -23,7 +23,7 @@ export const DATA: TripleData = {
 
 export default {
   title: '三个才发车',
-  task: '三个一样的才让上车，帮马尚送完9单',
+  task: '三样同类的才让上车，帮马尚送完9单',
   tips: ORDERS.map(([name, things], i) => ({ id: String(i + 1), tips: `${name}那单：把${things.join('、')}拖进车筐` })),
   answer: `同一类的三样拖进车筐才发车：${ORDERS.map(([, things]) => things.join('')).join('；')}`,
   lines: {
