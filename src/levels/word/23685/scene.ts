@@ -43,8 +43,8 @@ export default duelScene({
     nv: { at: spot(760, 706) },
   },
   front: [
-    sprite('mark=nan_pa', { at: spot(292, 462), angle: -14, scale: 0.52, active: false }),
-    sprite('mark=nv_pa', { at: spot(716, 462), angle: 14, scale: 0.52, active: false }),
+    sprite('mark=nan_pa', { at: spot(274, 468), angle: -14, scale: 0.52, active: false }),
+    sprite('mark=nv_pa', { at: spot(734, 468), angle: 14, scale: 0.52, active: false }),
     sprite('paw=paw', { active: false }),
   ],
 });
