@@ -140,13 +140,16 @@ const pileAt = ([x, y]: XY, isNamed: boolean): Prefab[] => [
     : []),
 ];
 
-/** In rows from the back to the front, not quite straight. */
+/** In rows from the back to the front, not quite straight. Where there are many, each looks out between two before it. */
 function heapPlace(i: number, count: number, rows: number): XY {
   const inRow = Math.ceil(count / rows);
   const row = Math.floor(i / inRow);
+  if (rows > 2) {
+    const step = 650 / (inRow - 0.5);
+    return [-325 + ((i % inRow) + (row % 2) / 2) * step, -272 + (rows - 3) * 68 - row * 68];
+  }
   const step = 640 / (Math.min(inRow, count - row * inRow) - 1 || 1);
-  const y = rows > 2 ? -284 + (rows - 3) * 68 - row * 68 : -290 - row * 116 + ((i * 37) % 15) - 7;
-  return [-320 + (i % inRow) * step, y];
+  return [-320 + (i % inRow) * step, -290 - row * 116 + ((i * 37) % 15) - 7];
 }
 
 const isPlace = (piece: Piece | XY): piece is XY => Array.isArray(piece);

@@ -1,4 +1,15 @@
-import type { StripOptions } from '../../../common/drag/index.ts';
+import { moveTo, type StripOptions } from '../../../common/drag/index.ts';
+
+/** Everybody moves the same chariot somewhere else. */
+const advise = (id: number) => [
+  moveTo('chariot', { x: ((id * 47) % 118) - 59, y: ((id * 29) % 84) - 66 }, 0.35, 'backOut'),
+];
 
 /** 程爷爷 sits at the board; who stands on somebody else's shadow loses time arguing. */
-export default { initShowNodeList: ['5'], touchMoveOffset: 150, AllTime: 180, deductTime: 10 } satisfies StripOptions;
+export default {
+  initShowNodeList: ['5'],
+  touchMoveOffset: 150,
+  AllTime: 180,
+  deductTime: 10,
+  runs: Object.fromEntries([1, 2, 3, 4, 6, 7, 8, 9, 10, 11, 12, 13, 14].map((id) => [id, advise(id)])),
+} satisfies StripOptions;

@@ -108,6 +108,7 @@ const table = stack(
 );
 
 export default pictures('f22840', {
+  chariot: stack(cel(ellipse(0, 0, 22), '#FFE9BC', { line: 4.5 }), words('车', 28, { colour: '#C8342F' })),
   wall: scene(place('lane.tree', { size: 'full', time: 'evening', without: ['table'] })),
   table,
   hand: arm('point', { sleeve: '#FF9A3D', size: 0.6, length: 130 }),

@@ -34,6 +34,7 @@ export default stripScene({
   texts,
   board: [sprite('wall=wall', { at: [0, 330] }), sprite('table=table', { at: [X, Y - 20] })],
   frame: 'own',
+  front: [sprite('chariot=chariot', { at: [0, -46] })],
   sizes: { 5: [150, 169] },
   spots: { ...SPOTS, 5: [0, 158] },
   links: Object.fromEntries(Object.entries(SPOTS).map(([id, at]) => [id, hand(at)])),

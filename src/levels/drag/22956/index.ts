@@ -4,7 +4,7 @@ import { moveTo, type PileOptions, show } from '../../../common/drag/index.ts';
 export default {
   deals: 'all',
   patient: true,
-  heap: 0.46,
+  heap: 0.62,
   before: 0.5,
   delay: 3,
   closing: [moveTo('ro', { x: -90 }, 0.3), show('note', 0.4)],

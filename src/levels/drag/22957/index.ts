@@ -4,7 +4,7 @@ import { effect, moveTo, type PileOptions, show } from '../../../common/drag/ind
 export default {
   deals: 'all',
   patient: true,
-  heap: 0.62,
+  heap: 0.76,
   before: 0.5,
   delay: 3,
   closing: [effect('wind'), moveTo('ro', { x: 0 }, 0.4), show('cup', 0.3), effect('cheer')],

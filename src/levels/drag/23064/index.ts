@@ -4,7 +4,7 @@ import { effect, moveBy, moveTo, type PileOptions, show } from '../../../common/
 export default {
   deals: 'all',
   patient: true,
-  heap: 0.62,
+  heap: 0.84,
   leans: 14,
   groups: {
     1: [4, 5, 8, 11, 12, 18, 19, 20, 21, 22, 23, 26, 27],
