@@ -1,4 +1,4 @@
-import { effect, hide, moveBy, type PileOptions, pause, show } from '../../../common/drag/index.ts';
+import { bump, effect, hide, moveBy, type PileOptions, pause, show } from '../../../common/drag/index.ts';
 
 /** One thing saved, and the cloud is one field further. */
 const nearer = moveBy('cloud', { x: -14, y: -1, scaleX: 0.045, scaleY: 0.045 }, 0.6);
@@ -10,5 +10,14 @@ export default {
   before: 3.5,
   AllTime: 600,
   runs: Object.fromEntries(Array.from({ length: 15 }, (_, i) => [i + 1, [nearer]])),
-  closing: [pause(0.5), hide('cloud', 0.6), show('sun', 0.5), effect('star')],
+  closing: [
+    pause(0.5),
+    hide('cloud', 0.6),
+    show('sun', 0.5),
+    effect('star'),
+    pause(1.2),
+    hide(['root0/3', 'root0/11', 'root0/12']),
+    show('again', 0.2),
+    bump('again'),
+  ],
 } satisfies PileOptions;

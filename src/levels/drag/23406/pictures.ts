@@ -158,6 +158,26 @@ export default pictures('f23406', {
   sun: prop('sun-with-face', 120),
   horn: prop('loudspeaker', 104),
   ...inside,
+  /** The same things on their way back into the sun. */
+  again: stack(
+    [
+      [things[3], { hair: 'crew', outfit: 'vest', skin: 'tan' }],
+      [things[11], { sex: 'f', hair: 'bun', outfit: 'flowered' }],
+      [things[12], { age: 'child', hair: 'fringe', outfit: 'kid' }],
+    ].map(([thing, look], i) =>
+      stack(
+        at(
+          person({ ...(look as PersonOptions), pose: 'up', legsDo: ['run', 'run'], mood: 'laugh', shadow: false }),
+          i * 170 - 270,
+          0,
+          {
+            scale: 0.5,
+          },
+        ),
+        at(thing as Drawing, i * 170 - 270, i === 2 ? -176 : -222, { scale: 0.9 }),
+      ),
+    ),
+  ),
   ...withPlaces(things, (thing) => traced(thing, '#FFFFFF', 5)),
   15: tucked(uncle, '#8FB4FF'),
   '15new': tucked(uncle, '#8FB4FF'),

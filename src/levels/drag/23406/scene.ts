@@ -12,6 +12,7 @@ export default pileScene({
   scenery: [
     sprite('sun=sun', { at: [120, 410], active: false }),
     sprite('cloud=cloud', { at: [330, 424], scale: 0.5 }),
+    sprite('again=again', { at: [0, -428], ownOrigin: true, active: false }),
     sprite('horn=horn', { at: [290, -76] }),
   ],
   pieces: {

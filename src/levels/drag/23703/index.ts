@@ -44,7 +44,13 @@ const SOUNDS: Readonly<Record<string, readonly Step[]>> = {
   16: [effect('cloth')],
 };
 /** The landlady tries it at once. */
-const CLOSING: readonly Step[] = [pause(0.3), show('fang', 0.2), pause(0.4), effect('laugh'), show('street', 0.3)];
+const CLOSING: readonly Step[] = [
+  pause(0.3),
+  show(['fang', 'shi'], 0.2),
+  pause(0.4),
+  effect('laugh'),
+  show('street', 0.3),
+];
 
 /** A bathroom in the order in which it was thought of. The cistern waits for its bowl. */
 export default class Level23703 extends FreeDragLevel {

@@ -169,6 +169,7 @@ const street = stack(
 
 export default pictures('f23703', {
   street,
+  shi: person({ ...LOOKS.thief, pose: 'hips', mood: 'smug', look: 1, shadow: false }),
   fang: person({
     ...LOOKS.landlady,
     pose: 'sit',

@@ -31,6 +31,7 @@ export default stripScene({
   },
   front: [
     sprite('fang=fang', { at: [256, -226], scale: 0.6, ownOrigin: true, active: false }),
+    sprite('shi=shi', { at: [132, -244], scale: 0.56, ownOrigin: true, active: false }),
     sprite('street=street', { at: [0, -420], ownOrigin: true, active: false }),
     sprite('spray=spray', { at: [-60, 190], active: false }),
   ],
