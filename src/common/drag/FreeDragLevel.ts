@@ -4,7 +4,7 @@ import { shuffle } from '../../engine/core/random.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Sprite } from '../../engine/parts/Sprite.ts';
-import { Node } from '../../engine/scene/Node.ts';
+import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { hit } from '../hands/hit.ts';
 import { type Landing, Tray } from '../hands/Tray.ts';
@@ -12,7 +12,7 @@ import { LevelClock } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { nameOf } from '../level/people.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import { cheer, rock } from '../telling/accents.ts';
+import { cheer, lossMark, rock } from '../telling/accents.ts';
 import type { Step } from '../telling/Cue.ts';
 
 export interface StripOptions {
@@ -279,18 +279,7 @@ export class FreeDragLevel extends SceneLevel {
     const { clock, currentNode } = this;
     const layer = this.dict.game;
     if (!this.lblTime || !deductTime || !layer || !currentNode || clock.left <= 0) return;
-    const mark = new Node('deduct');
-    const label = mark.add(Label, { text: `-${deductTime}` });
-    label.style = { fontSize: 30, weight: 900, colour: RED, outline: { colour: '#FFFFFF', width: 8 } };
-    layer.addChild(mark);
-    mark.zIndex = 60;
-    const at = layer.toLocal(currentNode.toWorld());
-    mark.setPosition(at.x, at.y);
-    mark
-      .tween()
-      .to(0.5, { opacity: 0 })
-      .call(() => mark.destroy())
-      .start();
+    lossMark(layer, currentNode, `-${deductTime}`);
     clock.left = Math.max(clock.left - deductTime, 0);
     if (clock.left > 0) return;
     clock.stop();

@@ -1,5 +1,6 @@
 /** Short moves that answer the player: a ring around a find, a pop, a press. */
 import { Graphics } from '../../engine/parts/Graphics.ts';
+import { Label } from '../../engine/parts/Label.ts';
 import { Node } from '../../engine/scene/Node.ts';
 import { tween } from '../../engine/scene/Tween.ts';
 
@@ -91,4 +92,24 @@ export function cheer(all: readonly Node[]): void {
       .by(0.13, { y: 16 }, { ease: 'quadOut' })
       .by(0.13, { y: -16 }, { ease: 'quadIn' })
       .start();
+}
+
+/** What a mistake costs, in red where it happened. */
+export function lossMark(layer: Node, where: Node, text: string): void {
+  const mark = new Node('deduct');
+  mark.add(Label, { text }).style = {
+    fontSize: 30,
+    weight: 900,
+    colour: '#E0445A',
+    outline: { colour: '#FFFFFF', width: 8 },
+  };
+  layer.addChild(mark);
+  mark.zIndex = 60;
+  const at = layer.toLocal(where.toWorld());
+  mark.setPosition(at.x, at.y);
+  mark
+    .tween()
+    .to(0.5, { opacity: 0 })
+    .call(() => mark.destroy())
+    .start();
 }

@@ -7,6 +7,7 @@ const dines = [
 
 /** The cat sits there already. */
 export default {
+  refusals: ['no1', 'no2'],
   initShowNodeList: ['18'],
   touchMoveOffset: 0,
   AllTime: 0,

@@ -1,4 +1,9 @@
 import type { StripOptions } from '../../../common/drag/index.ts';
 
 /** The boss is at his post; for him nobody has to make room. */
-export default { initShowNodeList: ['16'], touchMoveOffset: 0, AllTime: 0 } satisfies StripOptions;
+export default {
+  refusals: ['no1', 'no2'],
+  initShowNodeList: ['16'],
+  touchMoveOffset: 0,
+  AllTime: 0,
+} satisfies StripOptions;

@@ -3,4 +3,10 @@ import type { StripOptions } from '../../../common/drag/index.ts';
 const TUNED = ['11', '14', '17', '35', '38', '38b', '39', '39b', '46', '48', '51', '51b', '52', '53', '55', '58'];
 
 /** What reaches the right hands is heard; a fan, a teapot, a stand and a baton are not. */
-export default { touchMoveOffset: 113, AllTime: 0, deductTime: 0, sounds: TUNED } satisfies StripOptions;
+export default {
+  refusals: ['no1', 'no2'],
+  touchMoveOffset: 113,
+  AllTime: 0,
+  deductTime: 0,
+  sounds: TUNED,
+} satisfies StripOptions;

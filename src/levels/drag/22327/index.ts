@@ -2,6 +2,7 @@ import { moveTo, pause, type StripOptions, shake, show } from '../../../common/d
 
 /** Three flats are quiet and stay as they are; the house trembles with all others. */
 export default {
+  refusals: ['no1', 'no2'],
   initShowNodeList: ['11', '12', '16'],
   touchMoveOffset: 80,
   AllTime: 0,

@@ -7,6 +7,7 @@ const bow = change('bg/42', (niece) => {
 
 /** 许可 is the only one who knows where she belongs. */
 export default {
+  refusals: ['no1', 'no2'],
   initShowNodeList: ['42'],
   touchMoveOffset: 160,
   AllTime: 240,

@@ -2,6 +2,7 @@ import type { RankOptions } from '../../../common/drag/index.ts';
 
 /** Six posts for twelve children. */
 export default {
+  refusals: ['no1', 'no2'],
   places: { 1: [2], 2: [3], 3: [6, 9, 10], 4: [4, 5], 5: [7, 8], 6: [11, 12, 13] },
   touchMoveOffset: 0,
   AllTime: 900,

@@ -2,6 +2,7 @@ import type { RankOptions } from '../../../common/drag/index.ts';
 
 /** Five grades by how much one says, and a window each for who acts standing or lying down. */
 export default {
+  refusals: ['no1', 'no2'],
   places: {
     1: [1, 2, 3, 4],
     2: [5, 6],

@@ -13,6 +13,7 @@ const pay = (id: number) =>
 
 /** 方冬梅 has the note: she begins. */
 export default {
+  refusals: ['no1', 'no2'],
   initShowNodeList: ['21'],
   touchMoveOffset: 70,
   AllTime: 0,

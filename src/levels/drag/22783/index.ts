@@ -2,6 +2,7 @@ import { moveTo, pause, type RankOptions, show } from '../../../common/drag/inde
 
 /** Nine teams of five, all of one colour. */
 export default {
+  refusals: ['no1', 'no2'],
   places: {
     1: [1, 2, 3, 4, 5],
     2: [6, 7, 8, 9, 10],

@@ -7,6 +7,7 @@ const advise = (id: number) => [
 
 /** 程爷爷 sits at the board; who stands on somebody else's shadow loses time arguing. */
 export default {
+  refusals: ['no1', 'no2'],
   initShowNodeList: ['5'],
   touchMoveOffset: 150,
   AllTime: 180,

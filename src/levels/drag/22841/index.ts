@@ -2,6 +2,7 @@ import type { RankOptions } from '../../../common/drag/index.ts';
 
 /** Nine stations, five passengers each, and everybody's luggage is from home. */
 export default {
+  refusals: ['no1', 'no2'],
   places: {
     1: [1, 2, 3, 4, 5],
     2: [6, 7, 8, 9, 10],

@@ -31,6 +31,7 @@ export default stripTexts({
     ),
   ),
   places: STATIONS.map(([goods], i) => [i + 1, `带着${goods}的五位，送到站牌画着${goods}的第${i + 1}站`]),
+  lines: { no1: ['列车员:woman', '还没到站，先坐下'], no2: ['列车员:woman', '那站没人接您'] },
   won: ['列车员:woman', '饺子递完了，发车'],
   lost: ['列车员:woman', '坐过站的别慌，回头路过还停'],
 });

@@ -8,6 +8,7 @@ const pull = (i: number) => {
 
 /** The teapot does not turn. In the end the bill is gone. */
 export default {
+  refusals: ['no1', 'no2'],
   initShowNodeList: ['51'],
   touchMoveOffset: 0,
   AllTime: 0,

@@ -2,6 +2,7 @@ import { moveTo, pause, type StripOptions, shake, show } from '../../../common/d
 
 /** Nobody is saved under a name, and it hums with every call. */
 export default {
+  refusals: ['no1', 'no2'],
   touchMoveOffset: 0,
   AllTime: 0,
   deductTime: 0,

@@ -2,6 +2,7 @@ import type { RankOptions } from '../../../common/drag/index.ts';
 
 /** Sixteen offices, each for two or three. */
 export default {
+  refusals: ['no1', 'no2'],
   places: {
     1: [21, 34, 27],
     2: [25, 18],

@@ -63,5 +63,6 @@ export default stripTexts({
         [id, name, voice, says, `${name}去${office}，在第${Math.floor(i / 2) + 1}层${i % 2 ? '右' : '左'}边`] as const,
     ),
   ),
+  lines: { no1: ['前台仙女:woman', '那间不归您，飘过了'], no2: ['前台仙女:woman', '工位有人，正打坐呢'] },
   won: ['前台仙女:woman', '都别找了，钥匙在他手里'],
 });

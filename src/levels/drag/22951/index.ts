@@ -2,6 +2,7 @@ import { pause, type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** The first evening hangs already: the ladder is whole. */
 export default {
+  refusals: ['no1', 'no2'],
   initShowNodeList: ['4'],
   touchMoveOffset: 0,
   AllTime: 0,

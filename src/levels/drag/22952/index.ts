@@ -2,6 +2,7 @@ import type { RankOptions } from '../../../common/drag/index.ts';
 
 /** The heavier the thing, the higher the step. */
 export default {
+  refusals: ['no1', 'no2'],
   places: {
     1: [16],
     2: [6, 22],

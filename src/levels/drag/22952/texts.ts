@@ -62,5 +62,6 @@ export default stripTexts({
       ([id, name, voice, says]) => [id, name, voice, says, `${name}举着${thing}，站到从上往下第${step + 1}级`] as const,
     ),
   ),
+  lines: { no1: ['裁判:man', '这级不算，看举的什么'], no2: ['裁判:man', '力气不是喊出来的'] },
   won: ['裁判:man', '大婶第一，奖牌刻好了：端稳了'],
 });

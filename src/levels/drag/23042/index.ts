@@ -2,6 +2,7 @@ import { effect, moveTo, pause, type StripOptions, show } from '../../../common/
 
 /** Every word fits one gap; two of them do not mind. Then it is signed. */
 export default {
+  refusals: ['no1', 'no2'],
   touchMoveOffset: 0,
   AllTime: 0,
   deductTime: 0,

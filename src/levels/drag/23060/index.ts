@@ -14,6 +14,7 @@ const chase = change(OWNERS, (one) => {
 
 /** The curly ones have found each other. When the squirrel runs, the dogs stay. */
 export default {
+  refusals: ['no1', 'no2'],
   initShowNodeList: ['30', '16'],
   AllTime: 0,
   deductTime: 0,

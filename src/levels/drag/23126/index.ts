@@ -18,6 +18,7 @@ const walk = change('cat', (cat) => {
 
 /** 鲍奶奶 stands at the bottom already. Nobody has to carry the cat. */
 export default {
+  refusals: ['no1', 'no2'],
   initShowNodeList: ['56'],
   touchMoveOffset: 200,
   AllTime: 0,

@@ -2,6 +2,7 @@ import type { RankOptions } from '../../../common/drag/index.ts';
 
 /** Ten tables, by rank; the last one stands at the kitchen door. */
 export default {
+  refusals: ['no1', 'no2'],
   places: {
     1: [22, 15],
     2: [6, 18],

@@ -2,6 +2,7 @@ import type { RankOptions } from '../../../common/drag/index.ts';
 
 /** Ten counters, by years of service. */
 export default {
+  refusals: ['no1', 'no2'],
   places: {
     1: [19],
     2: [6, 14],

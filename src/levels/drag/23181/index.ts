@@ -2,6 +2,7 @@ import { bump, moveTo, pause, type StripOptions } from '../../../common/drag/ind
 
 /** 程果 begins, and rides in the end. */
 export default {
+  refusals: ['no1', 'no2'],
   initShowNodeList: ['3'],
   touchMoveOffset: 0,
   AllTime: 0,

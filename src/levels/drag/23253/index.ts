@@ -22,6 +22,7 @@ const toss = (id: number) =>
 
 /** Bride and groom wait for somebody to keep it. The waitress does, and throws it once more: to the one with the cake. */
 export default {
+  refusals: ['no1', 'no2'],
   initShowNodeList: ['19', '29'],
   touchMoveOffset: 200,
   AllTime: 0,
