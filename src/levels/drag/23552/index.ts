@@ -1,7 +1,7 @@
-import { effect, say, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [say('end')],
+  closing: [effect('chicken'), show('day', 0.6), say('end')],
   runs: {
     1: [effect('cow')],
     2: [effect('ghost')],

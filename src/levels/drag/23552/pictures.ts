@@ -58,17 +58,21 @@ const jar = (who: Drawing, ...more: Drawing[]) => stack(who, crock(124), more);
 const skin = (x: number, y: number) => at(cel('M-20,0h40l4,76q-24,14 -48,0z', '#FFEFC4', { line: 3 }), x, y);
 const lamp = (size: number) => stack(glow(size, '#FFD98A'), prop('red-paper-lantern', size));
 
-export default pictures('f23552', {
-  bg: scene(
+const kitchen = (time: 'night' | 'day') =>
+  scene(
     place('countryHall.warm', {
       size: 'full',
-      time: 'night',
+      time,
       without: ['table', 'bed', 'lamp', 'stool', 'stove'],
       wall: '#C9B8A0',
     }),
     put(onFeet(countryStove({})), 790, 985),
     put(shelf([], { width: 240 }), 250, 560),
-  ),
+  );
+
+export default pictures('f23552', {
+  bg: kitchen('night'),
+  day: kitchen('day'),
   token: ingot(72),
   banner: card.whole(
     card.ground('night', '#3B3F8F'),

@@ -7,7 +7,11 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('ma', [-236, -168], { scale: 0.68 }), sprite('mill=mill', { at: [40, -196], ownOrigin: true })],
+  scenery: [
+    sprite('day=day', { size: [1000, 1750], active: false }),
+    actor('ma', [-236, -168], { scale: 0.68 }),
+    sprite('mill=mill', { at: [40, -196], ownOrigin: true }),
+  ],
   things: {
     1: { at: [-66, -340], scale: 0.62, to: [-140, -206] },
     2: [-290, 184],

@@ -1,7 +1,7 @@
-import { effect, say, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [say('end')],
+  closing: [show(['day', 'morning'], 0.6), effect('chicken'), say('end')],
   runs: {
     1: [effect('applause')],
     2: [effect('eat')],

@@ -28,6 +28,7 @@ const merry: PersonOptions['face'] = { eyes: 'arc', mouth: 'laugh', signs: ['blu
 
 export default pictures('f23992', {
   bg: scene(place('courtyard', { size: 'full', time: 'night', things: 'none' })),
+  day: scene(place('courtyard', { size: 'full', time: 'day', things: 'none' })),
   token: jug,
   banner: card.plain(
     card.ground('night', '#2F2F7A'),
@@ -36,6 +37,11 @@ export default pictures('f23992', {
     [head({ ...LOOKS.heManyi, face: merry }), 250, 112, { scale: 0.72, turn: 16 }],
   ),
   nai: live('grandma', { pose: 'hug', mood: 'smug', hugs: at(crock(110), 0, 30) }),
+  morning: stack(
+    prop('rooster', 92, { x: 30, y: -318 }),
+    [-310, -186, 196, 318].map((x) => prop('dizzy', 46, { x: x + 30, y: -150, line: 3 })),
+    [-318, -200, -82, 46, 176, 306].map((x) => prop('dizzy', 46, { x: x + 30, y: 92, line: 3 })),
+  ),
   ...changing({
     1: [
       live('boss', { pose: 'crossed', mood: 'doubt' }),

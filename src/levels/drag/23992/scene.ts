@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,7 +7,8 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('nai', [0, -196], { scale: 0.7 })],
+  scenery: [sprite('day=day', { size: [1000, 1750], active: false }), actor('nai', [0, -196], { scale: 0.7 })],
+  front: [sprite('morning=morning', { at: [0, 0], ownOrigin: true, active: false })],
   things: {
     1: { at: [-310, -96], scale: 0.58 },
     2: { at: [-186, -96], scale: 0.58 },
