@@ -176,11 +176,14 @@ const table = (i: number) => {
   );
 };
 
-const board = (colour: string) =>
-  stack(
+const board = (colour: string, i: number) => {
+  const soup = i < 4 ? ice(prop('steaming-bowl', 74)) : prop(i < 7 ? 'bowl-with-spoon' : 'steaming-bowl', 74);
+  return stack(
     cel(roundRect(-295, -11, 590, 22, 9), colour, { line: 4.5 }),
     line(Array.from({ length: 9 }, (_, k) => `M${k * 66 - 264},-5v10`).join(''), light(colour, 0.45), 7),
+    [-232, 232].map((x) => at(fit(soup, 50, 50), x, -34)),
   );
+};
 
 /** Behind each table, chrysanthemums in a clipped hedge; snow on the first four. */
 const hedge = (y: number, i: number) =>
@@ -208,7 +211,7 @@ export default pictures('f23149', {
     1000,
     1500,
   ),
-  ...Object.fromEntries(BIRDS.map(([, , colour], i) => [`board${i + 1}`, board(colour)])),
+  ...Object.fromEntries(BIRDS.map(([, , colour], i) => [`board${i + 1}`, board(colour, i)])),
   ...Object.fromEntries(
     OFFICIALS.flatMap((all, table) =>
       all.flatMap(([id, look, dish, does]) => [

@@ -5,7 +5,9 @@ import texts from './texts.ts';
 export default rankScene({
   vacant: 'nobody',
   placed: 'done',
-  front: Array.from({ length: 10 }, (_, i) => sprite(`board${i + 1}=board${i + 1}`, { at: [65, 558 - i * 140] })),
+  front: Array.from({ length: 10 }, (_, i) =>
+    sprite(`board${i + 1}=board${i + 1}`, { at: [65, 558 - i * 140], ownOrigin: true }),
+  ),
   id: -23149,
   level,
   texts,
