@@ -112,6 +112,13 @@ export default pictures('f23682', {
       without: ['tank', 'house', 'line', 'washing', 'chair', 'crate', 'aerial'],
     }),
   ),
+  dawn: scene(
+    place('rooftop.flat', {
+      size: 'full',
+      time: 'dawn',
+      without: ['tank', 'house', 'line', 'washing', 'chair', 'crate', 'aerial'],
+    }),
+  ),
   token: clock4,
   banner: card.plain(
     card.ground('night', '#2F3F8F'),

@@ -7,7 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('guo', [-14, -208], { scale: 0.68 })],
+  scenery: [sprite('dawn=dawn', { size: [1000, 1750], active: false }), actor('guo', [-14, -208], { scale: 0.68 })],
   front: [sprite('marked=marked', { at: [62, -60], active: false })],
   things: {
     1: [296, -338],

@@ -1,7 +1,8 @@
-import { effect, moveTo, type TokenOptions, together } from '../../../common/drag/index.ts';
+import { effect, moveTo, show, type TokenOptions, together } from '../../../common/drag/index.ts';
 
 export default {
   closing: [
+    show('sunny', 0.6),
     effect('horn'),
     together(
       moveTo('house', { x: -16, y: -84, scale: 0.62 }, 2),

@@ -174,6 +174,14 @@ export default pictures('f23831', {
       without: ['willow', 'steps', 'rock', 'reeds', 'boat'],
     }),
   ),
+  sunny: scene(
+    place('waterside.river', {
+      size: 'full',
+      time: 'day',
+      weather: 'clear',
+      without: ['willow', 'steps', 'rock', 'reeds', 'boat'],
+    }),
+  ),
   props: stack(line('M-318,-392V100M-4,-392V-130', INK, 15), line('M-318,-392V100M-4,-392V-130', '#B58A62', 7)),
   token: banknote('100', { width: 76 }),
   banner: card.plain(

@@ -8,6 +8,7 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [
+    sprite('sunny=sunny', { size: [1000, 1750], active: false }),
     sprite('props=props', { at: [0, 0], ownOrigin: true }),
     sprite('house=house', { at: [0, -186], ownOrigin: true }),
     actor('sailor', [0, -192], { scale: 0.4 }),

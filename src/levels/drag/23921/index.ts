@@ -1,4 +1,4 @@
-import { effect, pause, say, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, pause, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   closing: [pause(0.4), say('free')],
@@ -16,7 +16,7 @@ export default {
     11: [effect('laugh')],
     12: [effect('twinkle')],
     13: [effect('coin')],
-    14: [effect('magic')],
+    14: [effect('magic'), show('sunny', 0.5)],
     15: [effect('jasmine')],
   },
 } satisfies TokenOptions;

@@ -170,6 +170,9 @@ export default pictures('f23921', {
   bg: scene(
     place('bus.back', { size: 'full', time: 'day', weather: 'rain', view: 'hills', wall: '#F0D3A8', things: 'none' }),
   ),
+  sunny: scene(
+    place('bus.back', { size: 'full', time: 'day', weather: 'clear', view: 'hills', wall: '#F0D3A8', things: 'none' }),
+  ),
   token: stack(coin('5', 52)),
   banner: card.halves(
     ['#8FB0D9', [head({ ...dad, mood: 'angry', look: -1 }), 60, 104, { scale: 0.8 }]],

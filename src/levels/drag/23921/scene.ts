@@ -1,4 +1,4 @@
-import { tokenScene } from '../../../common/drag/index.ts';
+import { sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,6 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
+  scenery: [sprite('sunny=sunny', { size: [1000, 1750], active: false })],
   things: {
     1: [0, -102],
     2: [-316, -338],

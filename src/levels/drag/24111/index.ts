@@ -1,7 +1,7 @@
 import { effect, say, show, type TokenOptions, wear } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [wear('ye', 'whole'), say('spring'), show('rent', 0.4)],
+  closing: [show('spring', 0.6), effect('bird'), wear('ye', 'whole'), say('spring'), show('rent', 0.4)],
   runs: {
     1: [effect('snore')],
     2: [effect('squeal')],

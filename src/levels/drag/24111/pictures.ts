@@ -65,6 +65,14 @@ export default pictures('f24111', {
       without: ['window', 'door', 'drift', 'bunk', 'table', 'stool', 'stove'],
     }),
   ),
+  spring: scene(
+    place('hut.logs', {
+      size: 'full',
+      time: 'day',
+      weather: 'clear',
+      without: ['window', 'door', 'drift', 'bunk', 'table', 'stool', 'stove'],
+    }),
+  ),
   token: banknote('100', { width: 76 }),
   banner: card.plain(
     card.ground('night', '#3F6FA8'),

@@ -7,7 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('ye', [-6, -232], { scale: 0.94 })],
+  scenery: [sprite('spring=spring', { size: [1000, 1750], active: false }), actor('ye', [-6, -232], { scale: 0.94 })],
   front: [sprite('rent=rent', { at: [120, -250], active: false })],
   things: {
     1: { at: [-262, -196], z: 2 },
