@@ -116,6 +116,8 @@ export interface LevelContract extends Component {
   readonly isEnd?: boolean;
   /** Marks, bubbles and hints: a picture of the level shows its scene without them. */
   readonly notInPicture?: readonly Node[];
+  /** Height of what matters in a picture of the level; the middle of a window when left out. */
+  readonly pictureMiddle?: number;
   /** Stage id. */
   levelID: number;
   /** Named nodes of the level. */

@@ -30,6 +30,8 @@ export interface Globals {
   hotLevelArr: ThemeRow[];
   /** The level just played, for the win popup. Whoever replaces it releases it. */
   screenShotPicture?: Snapshot | undefined;
+  /** Height of what matters in it. */
+  screenShotMiddle?: number | undefined;
   levelScreenshot?: ScreenshotBatch;
   /** Texts that are shown in place of others. */
   GameLanguage: Record<string, string>;

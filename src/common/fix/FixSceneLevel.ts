@@ -47,6 +47,8 @@ export interface FixSceneOptions {
   /** The bar counts down from here, in this unit: what all of it weighs, how fast it goes. */
   from?: number;
   unit?: string;
+  /** Height of the photo's middle on the screen, where people do not stand on the ground. */
+  photo?: number;
   /** Things can be touched while somebody speaks, and please at once. */
   hasty?: boolean;
   opening?: readonly Step[];
@@ -76,6 +78,11 @@ export class FixSceneLevel extends SceneLevel {
   private readonly missing = new Map<string, number>();
   /** Things that have been pulled out of where they sat. */
   private readonly out = new Set<Node>();
+
+  /** People stand below the middle of the screen. */
+  get pictureMiddle(): number {
+    return this.options.photo ?? -90;
+  }
 
   /** The photo shows people and nothing else. */
   override get notInPicture(): readonly Node[] {

@@ -130,7 +130,7 @@ export class Win extends ShellPopup {
     if (shot && sprite && window && picture) {
       const scale = window.width / picture.width;
       shot.setSize(picture.width * scale, picture.height * scale);
-      shot.y = -MIDDLE * scale;
+      shot.y = -(game.globals.screenShotMiddle ?? MIDDLE) * scale;
       sprite.picture = picture;
     } else if (shot && sprite && window) {
       // The level was passed before it could be photographed.

@@ -30,7 +30,9 @@ export class Photographer {
     const { level } = this.levels;
     const take = async () => {
       const picture = level?.isValid ? await Utils.nodeShot(level, this.levels.component?.notInPicture) : undefined;
-      if (picture) this.keep(picture);
+      if (!picture) return;
+      this.keep(picture);
+      game.globals.screenShotMiddle = this.levels.component?.pictureMiddle;
     };
     level?.after(SHUTTER, () => void take().catch((error) => game.host.log('warn', `[game] no picture: ${error}`)));
   }

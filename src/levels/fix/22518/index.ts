@@ -16,6 +16,7 @@ const crew = ['left', 'middle', 'right'];
 
 export default {
   total: 110,
+  photo: 30,
   fixes: [
     { on: 'm_hair', do: 'up', way: 20, id: '1' },
     ...(['left', 'right'] as const).map((way): Fix => ({ on: 'r_cap1', do: way, way: 20, unless: ['2'], id: '2' })),

@@ -55,6 +55,7 @@ const wired = [hide(['bomb', 'alarm']), show('time_bomb'), bump('time_bomb'), ef
 
 export default {
   total: 50,
+  photo: -60,
   opening: [say('101')],
   fixes: [
     grant(

@@ -53,6 +53,7 @@ export default {
   total: 58,
   from: 158,
   unit: '公斤',
+  photo: 130,
   fixes: [
     {
       on: 'chooseRootBox',
