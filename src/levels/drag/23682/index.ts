@@ -1,7 +1,14 @@
-import { bump, effect, hide, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { bump, effect, hide, show, swap, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [hide('new_8'), show('dawn', 0.6), effect('chicken'), show('marked', 0.2), bump('marked')],
+  closing: [
+    hide('new_8'),
+    show('dawn', 0.6),
+    effect('chicken'),
+    swap('guo', 'glad'),
+    show('marked', 0.2),
+    bump('marked'),
+  ],
   runs: {
     1: [effect('frog')],
     2: [effect('chicken')],

@@ -128,6 +128,7 @@ export default pictures('f23682', {
     [at(clock4, 0, 0, { scale: 1.4 }), 266, 132],
   ),
   guo: live('chengGuo', { pose: 'hold', mood: 'doubt', holds: [prop('notebook', 74), undefined] }),
+  glad: live('chengGuo', { pose: 'hold', mood: 'laugh', holds: [prop('notebook', 74), undefined] }),
   marked: at(
     stack(
       cel(ellipse(0, 0, 54), '#FFF6E3'),

@@ -7,8 +7,12 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [sprite('dawn=dawn', { size: [1000, 1750], active: false }), actor('guo', [-14, -208], { scale: 0.68 })],
-  front: [sprite('marked=marked', { at: [62, -60], active: false })],
+  scenery: [
+    sprite('dawn=dawn', { size: [1000, 1750], active: false }),
+    actor('guo', [-14, -208], { scale: 0.68 }),
+    actor('glad', [-14, -208], { scale: 0.68, active: false }),
+  ],
+  front: [sprite('marked=marked', { at: [92, -86], active: false })],
   things: {
     1: [296, -338],
     2: [-196, -338],
