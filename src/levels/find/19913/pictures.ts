@@ -89,8 +89,13 @@ const frog = stack(
 export default pictures('f19913', {
   bg: scene(
     place('classroom', { time: 'evening', things: 'none', signs: ['旧物义卖', '明天搬走'] }),
-    put(table({ width: 720, height: 150 }), 500, 740),
     put(cabinet({ width: 150, height: 110, rows: 1 }), 780, 506),
+  ),
+  stall: stack(
+    table({ width: 500, height: 150 }),
+    cel('M-250,-146H250L244,-40Q210,-20 180,-40T120,-40T60,-40T0,-40T-60,-40T-120,-40T-180,-40T-244,-40z', '#F2A7B5', {
+      inside: line('M-260,-126H260', '#FFFFFF', 9),
+    }),
   ),
   creditor: guest('纪璋', {
     ...JI,

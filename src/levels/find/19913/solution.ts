@@ -1,9 +1,13 @@
-import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
+import { drag, type Solution, wait } from '../../../common/contract.ts';
+import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...[1, 2, 3, 4, 5, 6, 7, 8, 9, 10].flatMap((id) => [drag(`goods${id}`, 'creditor'), wait(0.4)]),
+    ...[1, 2, 3, 4, 5, 6, 7, 8, 9, 10].flatMap((id) => [
+      seek(`goods${id}`, [seek('creditor', [drag(`goods${id}`, 'creditor')])]),
+      wait(0.4),
+    ]),
     wait(7),
-    tap('glassBox'),
+    seek('glassBox'),
   ],
 } satisfies Solution;

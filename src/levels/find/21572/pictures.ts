@@ -22,10 +22,16 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
+/** A tub that has been promoted: planks of cardboard, portholes of jar lids. */
 const hull = stack(
-  cel('M-380,-110H380Q370,60 290,130H-290Q-370,60 -380,-110z', '#FFFFFF', { shade: '#D9D3EC' }),
+  cel('M-380,-110H380Q370,60 290,130H-290Q-370,60 -380,-110z', '#D9A066', {
+    inside: stack(
+      line('M-400,-50H400M-400,10H400M-400,70H400', '#A8703C', 6),
+      [-330, 330].map((x) => stack(fill(ellipse(x, -20, 26), '#7CC7E8'), line(ellipse(x, -20, 26), '#FFE08A', 8))),
+    ),
+  }),
   cel(roundRect(-400, -132, 800, 40, 20), '#FFFFFF', { shade: '#D9D3EC' }),
-  at(words('海霸王', 44, { colour: '#7CC7E8' }), 0, 84),
+  at(words('海霸王', 44, { colour: '#FFF6E3' }), 0, 92),
 );
 const sail = stack(
   cel(roundRect(-9, -240, 18, 520, 6), '#B5713F'),
