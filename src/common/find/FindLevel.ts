@@ -63,6 +63,12 @@ export interface FindOptions {
   closing?: readonly Step[];
 }
 
+/** Moves the picture until a thing of it is in the window, wherever the player has left it. */
+export const look = (name: string): Step =>
+  change(name, (node) => {
+    for (let one = node.parent; one; one = one.parent) one.get(doubleFingerScaleCtl)?.reveal(node);
+  });
+
 export class FindLevel extends SceneLevel {
   options: FindOptions = {};
   /** What is still to be paid. */
@@ -239,12 +245,10 @@ export class FindLevel extends SceneLevel {
     this.run(steps, () => this.conclude('won', { before: 0 }));
   }
 
-  /** The last find is explained; then the picture moves to whom the last words are about. */
+  /** The last find is explained; then comes whoever has the last word. */
   private arrival(): Step {
-    const bringIn = change('last', ({ children: [first] }) => {
-      if (first) this.dict.imgParentNode?.get(doubleFingerScaleCtl)?.reveal(first);
-    });
-    return sequence(pause(this.speaking), bringIn, show('last', 0.3), pause(SEEN));
+    const [first] = this.dict.last?.children ?? [];
+    return sequence(pause(this.speaking), look(first?.key ?? 'last'), show('last', 0.3), pause(SEEN));
   }
 
   /** A tap on the picture is a miss, but for one on a thing or on what was found already. */

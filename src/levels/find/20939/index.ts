@@ -19,4 +19,5 @@ export default {
       runs: [effect('cloth'), show('thread12'), moveBy('denglong', { x: 130 }, 0.4)],
     },
   ],
+  closing: [hide('denglong', 0.3)],
 } satisfies FindOptions;

@@ -1,4 +1,4 @@
-import type { FindOptions } from '../../../common/find/index.ts';
+import { type FindOptions, hide } from '../../../common/find/index.ts';
 
 /** It is six: the people are still busy, their shadows have left. */
-export default {} satisfies FindOptions;
+export default { closing: [hide('thing12')] } satisfies FindOptions;

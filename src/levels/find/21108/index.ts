@@ -1,4 +1,15 @@
-import { bump, effect, type FindOptions, hide, pause, type Rule, say, show, swap } from '../../../common/find/index.ts';
+import {
+  bump,
+  effect,
+  type FindOptions,
+  hide,
+  look,
+  pause,
+  type Rule,
+  say,
+  show,
+  swap,
+} from '../../../common/find/index.ts';
 
 /** Nothing is missing, everything is better. When the last trace is read, the wardrobe opens by itself. */
 const close = (area: string, picture: string): Rule => ({
@@ -27,6 +38,7 @@ export default {
   needs: { 12: ALL },
   closing: [
     pause(0.8),
+    look('node_close'),
     effect('creak'),
     swap('node_close', 'node_open'),
     show('node_man'),

@@ -104,8 +104,8 @@ export default pictures('f21202', {
   ),
   counts: stack(
     prop('ewe', 130),
-    note(['点名'], { width: 74, height: 76, turn: -6 }),
-    prop('pen', 44, { x: 50, y: 10 }),
+    at(note(['点名'], { width: 70, height: 66, turn: -6 }), -62, 20),
+    prop('pen', 40, { x: -20, y: 30 }),
   ),
   banner: poster(
     '#4B4A9C',
