@@ -9,6 +9,7 @@ import {
   fill,
   line,
   live,
+  ownScene,
   type PersonOptions,
   person,
   pictures,
@@ -60,7 +61,7 @@ const walls = stack(
 );
 
 export default pictures('f21088', {
-  bg: walls,
+  bg: ownScene(walls),
   xuKe: live('xuKe', { mood: 'shock', pose: 'point', look: 1, shadow: false }),
   late: live('boss', { mood: 'shock', pose: 'run', look: 1, shadow: false }),
   banner: poster(

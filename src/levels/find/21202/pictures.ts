@@ -8,6 +8,7 @@ import {
   line,
   live,
   note,
+  ownScene,
   pictures,
   poster,
   prop,
@@ -81,7 +82,7 @@ const meadow = stack(
 );
 
 export default pictures('f21202', {
-  bg: meadow,
+  bg: ownScene(at(meadow, 500, 390)),
   songFen: live('teacher', {
     outfit: 'pyjamas',
     colour: '#9ADBE8',

@@ -2,7 +2,8 @@ import { actor, choice, node, spot, sprite, storyScene, thing } from '../../../c
 import level from './index.ts';
 import texts from './texts.ts';
 
-const boy = (mood: 'scared' | 'shy') => actor(mood, spot(450, 704), { scale: 0.95 });
+/** He is somewhere else in each room, and never looks innocent. */
+const boy = (how: string, x = 450, scale = 0.95) => actor(how, spot(x, 704), { scale });
 
 export default storyScene({
   id: -21571,
@@ -18,14 +19,14 @@ export default storyScene({
       thing('touch_4', spot(760, 574), '4'),
     ],
     scene3: [
-      boy('shy'),
+      boy('sweats', 520, 0.86),
       thing('touch_5', spot(270, 640), '5'),
       thing('touch_6', spot(660, 340), '6'),
       thing('touch_7', spot(796, 330), '7'),
       thing('touch_8', spot(300, 350), '8'),
     ],
     scene4: [
-      boy('shy'),
+      boy('brave', 460, 1.06),
       thing('touch_9', spot(300, 440), '9'),
       thing('touch_10', spot(580, 410), '10'),
       thing('touch_11', spot(330, 190), '11'),

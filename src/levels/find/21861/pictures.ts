@@ -7,6 +7,7 @@ import {
   fill,
   guest,
   line,
+  ownScene,
   path,
   person,
   pictures,
@@ -64,7 +65,7 @@ const jaws = stack(
 );
 
 export default pictures('f21861', {
-  bg: jaws,
+  bg: ownScene(at(jaws, 500, 390)),
   dentist: guest('牙医', {
     hair: 'crew',
     outfit: 'doctor',

@@ -1,5 +1,6 @@
 /** Inside the tank at the company's reception: everything the goldfish must not forget. */
 import {
+  at,
   C,
   cel,
   creature,
@@ -9,6 +10,7 @@ import {
   gradient,
   line,
   note,
+  ownScene,
   pictures,
   poster,
   prop,
@@ -63,7 +65,7 @@ const tank = stack(
 );
 
 export default pictures('f21877', {
-  bg: tank,
+  bg: ownScene(at(tank, 500, 390)),
   fish: creature('前台', dyed(prop('tropical-fish', 180), '#FFB04A')),
   /** Whom he meets for the first time, every day. */
   wife: creature(

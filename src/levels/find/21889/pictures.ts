@@ -11,6 +11,7 @@ import {
   LOOKS,
   line,
   live,
+  ownScene,
   person,
   pictures,
   poster,
@@ -57,7 +58,7 @@ const field = stack(
 );
 
 export default pictures('f21889', {
-  bg: field,
+  bg: ownScene(at(field, 500, 390)),
   jiaHao: live('jiaHao', { mood: 'smug', pose: 'cheer' }),
   zhongLi: live('zhongLi', { mood: 'doubt', pose: 'hips', look: -1 }),
   wa: stack(fill(ellipse(0, -16, 46, 12), '#4A2F20'), cel('M-54,-14Q0,6 54,-14L44,44H-44z', '#8A5A3C')),
