@@ -1,5 +1,6 @@
 /** Figures in one import. */
 export { alive } from './alive.ts';
+export { enlarged } from './enlarged.ts';
 export type { BodyLook, HeadLook, Laid, LimbLook, Looks, Worn } from './looks.ts';
 export { MOVES, type MoveName } from './moves.ts';
 export { quarrelling } from './quarrel.ts';

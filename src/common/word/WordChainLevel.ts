@@ -3,12 +3,15 @@ import { boxContains } from '../../engine/core/geometry.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
+import type { Step } from '../telling/Cue.ts';
 
 export interface WordChainOptions {
   /** The cells row by row; '#' is a hole. */
   str: string;
   column: number;
   answerArr: readonly string[];
+  /** What else happens with the first line found, the second … */
+  runs?: Readonly<Record<number, readonly Step[]>>;
 }
 
 const COLOURS = [0xffc9d9, 0xbfe6ff, 0xd3f2b8, 0xffe08a, 0xe0ccff, 0xffcfa3, 0xb5ecdf];
@@ -88,6 +91,7 @@ export class WordChainLevel extends SceneLevel {
     }
     for (const cell of chain) this.done.add(cell);
     this._rightNum++;
+    this.run(this.options.runs?.[this._rightNum] ?? []);
     this.tipHelper?.delete(answer + 1);
     void this.playRemoteSound('audio/common/suc');
     const spoken = this.say(String(answer + 1));

@@ -1,7 +1,8 @@
 /** Three women describe the one at home; after three rounds the one who means a cat is pointed out. */
 
 import { SceneLevel } from '../../../common/level/SceneLevel.ts';
-import { say } from '../../../common/word/index.ts';
+import { figureOf } from '../../../common/telling/Actor.ts';
+import { bump, say, show } from '../../../common/word/index.ts';
 import { Label } from '../../../engine/parts/Label.ts';
 
 const WOMEN = ['left', 'mid', 'right'];
@@ -52,7 +53,11 @@ export default class Level22137 extends SceneLevel {
   private ask(name: string, i: number): void {
     if (!this.mayAsk || this.phase.isOver) return;
     this.playClickSound();
-    this.say(String(ROUNDS * i + this.curStep), `${name}_talk`);
+    const line = ROUNDS * i + this.curStep;
+    this.say(String(line), `${name}_talk`);
+    figureOf(this.find(name))?.wear('whole', this.curStep - 1);
+    const said = this.find(`slot${line}/said`);
+    if (said && !said.active) this.run([show(`slot${line}/said`), bump(`slot${line}/said`)]);
     this.talkSet.add(name);
     if (this.talkSet.size < WOMEN.length) return;
     const isLast = this.curStep === ROUNDS;
@@ -65,7 +70,9 @@ export default class Level22137 extends SceneLevel {
     this.playClickSound();
     if (this.phase.isOver) return;
     this.show('btnLayer', false);
-    if (i === 1) this.conclude('won', { before: this.say('13', 'mid_talk') });
-    else this.conclude('lost');
+    if (i === 1) {
+      this.run([show('cat', 0.2), bump('cat')]);
+      this.conclude('won', { before: this.say('13', 'mid_talk') });
+    } else this.conclude('lost');
   }
 }

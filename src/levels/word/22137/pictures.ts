@@ -1,10 +1,16 @@
 /** Low stools at the mouth of the lane on an autumn evening, and a basin of beans. */
 import {
   cel,
+  creature,
   ellipse,
   fill,
+  fit,
+  fridge,
   head,
   LOOKS,
+  type Mood,
+  type PersonOptions,
+  type PoseName,
   pictures,
   place,
   poster,
@@ -23,21 +29,33 @@ const beans = stack(
   ),
 );
 
+/** On a low stool, with such arms. */
+const seated = (arms: PoseName, mood: Mood): PersonOptions => ({ pose: 'sit', armsDo: [arms, arms], mood });
+
 export default pictures('f22137', {
   bg: scene(place('village', { time: 'evening' })),
-  left: rival('yanLi', { mood: 'calm', pose: 'sit', look: 1 }),
-  mid: rival('landlady', { mood: 'smug', pose: 'sit' }),
-  right: rival('大姐', {
-    sex: 'f',
-    hair: 'bun',
-    hairColour: 'brown',
-    outfit: 'apron',
-    colour: '#E8A05A',
-    mood: 'happy',
-    pose: 'sit',
-    look: -1,
-  }),
+  left: rival(
+    'yanLi',
+    { look: 1 },
+    { whole: [seated('shrug', 'doubt'), seated('hips', 'angry'), seated('cover', 'shock')] },
+  ),
+  mid: rival('landlady', {}, { whole: [seated('cheeks', 'love'), seated('shrug', 'smug'), seated('cover', 'shy')] }),
+  right: rival(
+    '大姐',
+    { sex: 'f', hair: 'bun', hairColour: 'brown', outfit: 'apron', colour: '#E8A05A', look: -1 },
+    { whole: [seated('shrug', 'sad'), seated('point', 'shock'), seated('hold', 'happy')] },
+  ),
   beans,
+  cat: creature('经理', prop('cat', 130)),
+  1: prop('alarm-clock', 62),
+  2: prop('bowl-with-spoon', 62),
+  3: prop('running-shoe', 62),
+  4: prop('bed', 64),
+  5: prop('laptop', 62),
+  6: prop('package', 62),
+  7: prop('wrapped-gift', 62),
+  8: fit(fridge(), 58, 62),
+  9: prop('snowflake', 58),
   banner: poster(
     '#F2A65A',
     'rays',

@@ -14,6 +14,7 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const FOOT = -160;
+const COLUMNS = [-240, 0, 240];
 
 export default levelScene(
   { id: -22137, level, texts },
@@ -31,25 +32,37 @@ export default levelScene(
         actor('mid', spot(500, 700), { scale: 0.9 }),
         actor('right', spot(750, 700), { scale: 0.9 }),
         sprite('beans=beans', { at: spot(500, 700) }),
+        actor('cat', spot(500, 668), { active: false }),
       ),
     ),
   ),
   talkBubble('left_talk', [-148, 280], -102, [430, 112]),
   talkBubble('mid_talk', [0, 280], -1, [430, 112]),
   talkBubble('right_talk', [148, 280], 102, [430, 112]),
-  label('hint', '', { at: [0, -208], size: [680, 50], fontSize: 36, weight: 900, colour: '#FFF6E3', active: false }),
+  label('hint', '', { at: [0, -196], size: [680, 50], fontSize: 34, weight: 900, colour: '#FFF6E3', active: false }),
+  // What each of them has said stays below her.
+  ...COLUMNS.flatMap((x, who) =>
+    [0, 1, 2].map((k) =>
+      node(
+        `slot${who * 3 + k + 1}`,
+        { at: [x + (k - 1) * 76, -264] },
+        sprite('place', { picture: 'common/slot-empty', size: [72, 80] }),
+        sprite(`${who * 3 + k + 1}=said`, { active: false }),
+      ),
+    ),
+  ),
   sprite(
     'btnStep',
-    { picture: 'common/answer', at: [0, -330], size: [360, 104] },
+    { picture: 'common/answer', at: [0, -376], size: [360, 104] },
     label('labStep', '开始', { at: [0, 4], fontSize: 42 }),
   ),
   node(
     'btnLayer',
     { active: false },
-    ...[-240, 0, 240].map((x) =>
+    ...COLUMNS.map((x) =>
       sprite(
         'pick',
-        { picture: 'common/answer', at: [x, -340], size: [220, 104] },
+        { picture: 'common/answer', at: [x, -376], size: [220, 104] },
         label('lbl', '选她', { at: [0, 4], fontSize: 40 }),
       ),
     ),

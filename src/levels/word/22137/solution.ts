@@ -14,6 +14,6 @@ const asked: Move[] = [
 ];
 
 export default {
-  win: [...asked, tap('btnLayer', { at: [0, -340] })],
-  lose: [[...asked, tap('btnLayer', { at: [-240, -340] })]],
+  win: [...asked, tap('btnLayer', { at: [0, -376] })],
+  lose: [[...asked, tap('btnLayer', { at: [-240, -376] })]],
 } satisfies Solution;

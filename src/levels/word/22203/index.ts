@@ -1,7 +1,8 @@
-import type { WordChainOptions } from '../../../common/word/index.ts';
+import { type WordChainOptions, wear } from '../../../common/word/index.ts';
 
 /** Nine lines, knitted into one sweater. */
 export default {
+  runs: Object.fromEntries([2, 3, 5, 6, 7, 9].map((line, i) => [line, [wear('rider', 'whole', i + 1)]])),
   str: '你的别接喝先兜左是下雪单口拆楼在面骑点慢热来道套碗迟#你汤拿灯手那到不怪红了给你五周停要灯紧着留',
   column: 8,
   answerArr: [
