@@ -8,7 +8,7 @@ export default {
   deductTime: 0,
   isRandomList: true,
   runs: Object.fromEntries(
-    Array.from({ length: 14 }, (_, i) => [i + 1, [moveTo('bun', { scale: 0.35 + i * 0.05 }, 0.25, 'backOut')]]),
+    Array.from({ length: 14 }, (_, i) => [i + 1, [moveTo('bun', { scale: 0.17 + i * 0.025 }, 0.25, 'backOut')]]),
   ),
-  closing: [pause(0.7), moveTo('bun', { scale: 3.2 }, 0.9, 'backOut')],
+  closing: [pause(0.7), moveTo('bun', { scale: 1.6 }, 0.9, 'backOut')],
 } satisfies StripOptions;

@@ -7,9 +7,12 @@ import {
   C,
   cel,
   type Drawing,
+  ellipse,
+  fill,
   fit,
   framed,
   LOOKS,
+  line,
   nobody,
   type PersonOptions,
   pictures,
@@ -45,11 +48,23 @@ const says = (who: keyof typeof LOOKS, mood: PersonOptions['mood'], thing: Drawi
 const tag = (i: number) =>
   stack(cel(roundRect(-24, -15, 48, 30, 8), C.yellow, { line: 4 }), at(words(String(i), 22), 0, 0));
 
+/** The bun itself has become somebody by now. */
+const talkedOf = (() => {
+  const bun = buns(1, 420);
+  const [x, y] = [bun.x + bun.width / 2, bun.y + bun.height * 0.52];
+  return stack(
+    bun,
+    line(`M${x - 84},${y}q22,-26 44,0M${x + 40},${y}q22,-26 44,0`, '#3D2436', 11),
+    fill(ellipse(x - 100, y + 34, 26, 15) + ellipse(x + 100, y + 34, 26, 15), '#FFB7B0'),
+    cel(`M${x - 34},${y + 26}h68q-6,44 -34,44t-34,-44z`, '#E8555F', { line: 8 }),
+  );
+})();
+
 export default pictures('f22908', {
   wall: scene(place('stairs.storeys', { size: 'full', time: 'dawn' })),
   ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [`clue${i + 1}`, tag(i + 1)])),
   nobody: nobody('#FFFFFF', '#6B5A7A'),
-  bun: buns(1, 210),
+  bun: talkedOf,
   1: says('rider', 'happy', buns(1, 50), '1个'),
   2: says('yanLi', 'smug', buns(2, 40), '2个'),
   3: says('xuKe', 'angry', buns(3, 34), '10个'),

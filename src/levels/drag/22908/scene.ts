@@ -14,6 +14,6 @@ export default stripScene({
   clues: [0, -76],
   plates: false,
   start: 525,
-  over: [sprite('bun=bun', { at: [0, 118], scale: 0.3 })],
+  over: [sprite('bun=bun', { at: [0, 118], scale: 0.16 })],
   spots: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, step(i)])),
 });
