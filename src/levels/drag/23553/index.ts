@@ -1,8 +1,8 @@
-import { effect, moveTo, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, moveTo, say, show, swap, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   finger: true,
-  closing: [show('note', 0.3), moveTo('note', { x: 70, y: -150, angle: -6 }, 1.2), say('note')],
+  closing: [show('note', 0.3), moveTo('note', { x: 70, y: -150, angle: -6 }, 1.2), swap('shi', 'glad'), say('note')],
   runs: {
     1: [effect('hammer')],
     2: [effect('cloth')],

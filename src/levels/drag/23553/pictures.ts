@@ -153,6 +153,7 @@ export default pictures('f23553', {
     [lace, 52, 96, { scale: 0.8 }],
     [banknote('100', { width: 70 }), 250, 140, { turn: -12 }],
   ),
+  glad: live('thief', { pose: 'hips', mood: 'shy', look: 1 }),
   shi: live('thief', { pose: 'hips', mood: 'doubt', look: 1 }),
   eyes: stack(
     cel(polygon([-46, -158], [30, -150], [30, 160], [-46, 168]), '#241E48'),

@@ -7,7 +7,11 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('shi', [-62, -206], { scale: 0.66 }), sprite('eyes=eyes', { at: [276, 74], scale: 0.94 })],
+  scenery: [
+    actor('shi', [-62, -206], { scale: 0.66 }),
+    actor('glad', [-62, -206], { scale: 0.66, active: false }),
+    sprite('eyes=eyes', { at: [276, 74], scale: 0.94 }),
+  ],
   front: [sprite('note=note', { at: [20, 420], active: false })],
   things: {
     1: [-268, -338],

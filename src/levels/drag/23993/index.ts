@@ -1,8 +1,14 @@
-import { effect, moveTo, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, moveTo, say, show, swap, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   returns: true,
-  closing: [say('plan'), show('marble'), moveTo('marble', { x: 4, y: -218 }, 0.5, 'quadIn'), effect('coin')],
+  closing: [
+    say('plan'),
+    show('marble'),
+    moveTo('marble', { x: 4, y: -218 }, 0.5, 'quadIn'),
+    swap('guo', 'glad'),
+    effect('coin'),
+  ],
   runs: {
     1: [effect('tick')],
     2: [effect('coin')],

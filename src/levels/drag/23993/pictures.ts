@@ -143,6 +143,13 @@ export default pictures('f23993', {
     [head({ ...LOOKS.chengGuo, mood: 'cry' }), 96, 116, { scale: 0.8 }],
     [basin(84), 178, 160],
   ),
+  glad: live('chengGuo', {
+    pose: 'hold',
+    mood: 'happy',
+    colour: '#B9A08E',
+    wears: ['bandage'],
+    holds: [prop('bowl-with-spoon', 70), undefined],
+  }),
   guo: live('chengGuo', {
     pose: 'hold',
     mood: 'cry',

@@ -7,7 +7,11 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('guo', [-60, -206], { scale: 0.68 }), actor('duan', [70, -206], { scale: 0.62 })],
+  scenery: [
+    actor('guo', [-60, -206], { scale: 0.68 }),
+    actor('glad', [-60, -206], { scale: 0.68, active: false }),
+    actor('duan', [70, -206], { scale: 0.62 }),
+  ],
   front: [sprite('marble=marble', { at: [112, -96], active: false })],
   things: {
     1: [-304, -338],

@@ -49,5 +49,5 @@ export default {
       runs: [hide('btn'), effect('reward'), show(TOKENS, 0.3)],
     },
   ],
-  closing: [say('up')],
+  closing: [swap('ye', 'glad'), say('up')],
 } satisfies TokenOptions;

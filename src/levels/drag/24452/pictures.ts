@@ -98,6 +98,7 @@ export default pictures('f24452', {
     [at(yam, 0, 0, { scale: 1.2 }), 196, 108],
     [head({ ...LOOKS.grandpa, mood: 'cry' }), 74, 112, { scale: 0.76 }],
   ),
+  glad: live('grandpa', { pose: 'hips', mood: 'happy' }),
   ye: live('grandpa', { pose: 'cover', mood: 'sad' }),
   man: guest('师傅', {
     hair: 'crew',

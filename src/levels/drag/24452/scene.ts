@@ -9,6 +9,7 @@ export default tokenScene({
   token: 'token',
   scenery: [
     actor('ye', [-74, -206], { scale: 0.62 }),
+    actor('glad', [-74, -206], { scale: 0.62, active: false }),
     actor('man', [196, -206], { scale: 0.62 }),
     sprite('kai=kai', { at: [-316, -110], ownOrigin: true, active: false }),
     sprite('gui=gui', { at: [-316, -110], ownOrigin: true }),

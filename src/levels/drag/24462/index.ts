@@ -1,4 +1,4 @@
-import { effect, PileLevel, type PileOptions, pause, show, type XY } from '../../../common/drag/index.ts';
+import { effect, PileLevel, type PileOptions, pause, show, swap, type XY } from '../../../common/drag/index.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 
 /** Where the belt runs: below the table to the left, and back along the lower edge. */
@@ -16,7 +16,7 @@ export default class Level24462 extends PileLevel {
     patient: true,
     AllTime: 600,
     before: 3.5,
-    closing: [pause(0.4), show('dumplings', 0.3), effect('eat')],
+    closing: [pause(0.4), swap('grandma', 'glad'), show('dumplings', 0.3), effect('eat')],
   };
   /** How far the belt has run. */
   private way = 0;

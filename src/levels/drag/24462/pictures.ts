@@ -51,6 +51,7 @@ export default pictures('f24462', {
   bg: scene(place('restaurant.tables', { size: 'full', things: 'none' }), put(table, 500, 875, { lit: true })),
   slats: belt,
   mat: cel(roundRect(-55, -53, 110, 106, 12), '#FFF3D6', { inside: fill('M-60,22H60V60H-60z', '#F2D9A8') }),
+  glad: live('grandma', { pose: 'give', mood: 'happy' }),
   grandma: live('grandma', { pose: 'give', mood: 'sad' }),
   manager: guest('店长', { outfit: 'waiter', mood: 'shock', pose: 'cheeks' }),
   dumplings: stack(

@@ -26,6 +26,7 @@ export default pileScene({
       ),
     ),
     actor('grandma', [-300, -152], { scale: 0.33 }),
+    actor('glad', [-300, -152], { scale: 0.33, active: false }),
     actor('manager', [300, -152], { scale: 0.33 }),
     sprite('dumplings=dumplings', { at: [0, -240], active: false }),
   ],
