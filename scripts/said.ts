@@ -33,7 +33,7 @@ async function sayingsOf(folder: (typeof levelFolders)[number]): Promise<Saying[
   return all.map(([where, text]) => ({ id: folder.id, where, text }));
 }
 
-/** A joke lives once: the last words of a line are its turn. */
+/** A joke lives once: the last words of a line are its turn. Those that say most come first. */
 function listShared(sayings: readonly Saying[]): number {
   const byTurn = new Map<string, Saying[]>();
   for (const saying of sayings) {
@@ -43,11 +43,10 @@ function listShared(sayings: readonly Saying[]): number {
         .split(/[，。！？…：、,.!?]+/)
         .filter(Boolean)
         .at(-1) ?? '';
-    const end = [...turn].slice(-SHORTEST).join('');
-    if ([...turn].length >= SHORTEST) byTurn.set(end, [...(byTurn.get(end) ?? []), saying]);
+    if ([...turn].length >= SHORTEST) byTurn.set(turn, [...(byTurn.get(turn) ?? []), saying]);
   }
   let shared = 0;
-  for (const [turn, same] of byTurn) {
+  for (const [turn, same] of [...byTurn].sort(([one], [other]) => other.length - one.length)) {
     if (new Set(same.map(({ id }) => id)).size < 2) continue;
     shared++;
     console.log(`${turn}\n${same.map(({ id, where, text }) => `  ${id}  ${where}: ${text}`).join('\n')}`);

@@ -27,10 +27,14 @@ export class Canvas extends Raster {
   draw(picture: Raster, matrix: Matrix, { alpha = 1, tint = 0xffffff, cover }: Ink = {}): void {
     const size = Math.min(Math.hypot(matrix.a, matrix.b), Math.hypot(matrix.c, matrix.d));
     if (size < 1e-4 || alpha <= 0) return;
+    const { a, b, c, d, tx, ty } = matrix;
+    if (a === 1 && d === 1 && !b && !c && alpha === 1 && tint === 0xffffff && !cover) {
+      this.lay(picture, Math.round(tx), Math.round(ty));
+      return;
+    }
     if (size < 0.6 && Math.min(picture.width, picture.height) > 3) {
       const { half } = picture;
       const [x, y] = [picture.width / half.width, picture.height / half.height];
-      const { a, b, c, d, tx, ty } = matrix;
       this.draw(half, { a: a * x, b: b * x, c: c * y, d: d * y, tx, ty }, { alpha, tint, cover });
       return;
     }
@@ -87,6 +91,23 @@ export class Canvas extends Raster {
             (from[d + i] as number) * wd;
           to[at + i] = mixed * (light[i] as number) + (to[at + i] as number) * rest + 0.5;
         }
+      }
+    }
+  }
+
+  /** A picture as it is, its corner at (x, y). */
+  private lay(picture: Raster, x: number, y: number): void {
+    const [from, to] = [picture.data, this.data];
+    const [left, right] = [Math.max(0, -x), Math.min(picture.width, this.width - x)];
+    const [top, bottom] = [Math.max(0, -y), Math.min(picture.height, this.height - y)];
+    for (let row = top; row < bottom; row++) {
+      let a = (row * picture.width + left) * 4;
+      let at = ((row + y) * this.width + left + x) * 4;
+      for (let column = left; column < right; column++, a += 4, at += 4) {
+        const opacity = from[a + 3] as number;
+        if (!opacity) continue;
+        const rest = 1 - opacity / 255;
+        for (let i = 0; i < 4; i++) to[at + i] = (from[a + i] as number) + (to[at + i] as number) * rest + 0.5;
       }
     }
   }
