@@ -2,7 +2,7 @@
 import fs from 'node:fs/promises';
 import path from 'node:path';
 import { board } from './find/board.ts';
-import { catalogue, type Item, icons, pieces } from './find/catalogue.ts';
+import { catalogue, type Item, icons, options, pieces } from './find/catalogue.ts';
 import { CACHE, ROOT } from './paths.ts';
 
 const USAGE = `usage: npm run find -- <word…>
@@ -22,7 +22,7 @@ export async function main(args: string[]): Promise<number> {
     console.error(USAGE);
     return 2;
   }
-  const all = [...(await catalogue()), ...icons(), ...pieces()];
+  const all = [...(await catalogue()), ...options(), ...icons(), ...pieces()];
   const whole = hits(all, words, WHOLE);
   const found = whole.length ? whole : hits(all, words, PART);
   const kinds = [...new Set(found.map(({ kind }) => kind))];

@@ -3,6 +3,12 @@
 import path from 'node:path';
 import { createRunnableDevEnvironment, resolveConfig } from 'vite';
 
+// Whoever reads along has seen enough: `npm run find -- tea | head`.
+process.stdout.on('error', (error) => {
+  if (error.code !== 'EPIPE') throw error;
+  process.exit();
+});
+
 const [file, ...rest] = process.argv.slice(2);
 if (!file) {
   console.error('usage: node scripts/run.mjs <file.ts> [arguments]');

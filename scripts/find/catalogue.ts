@@ -110,6 +110,20 @@ export function pieces(): Item[] {
   });
 }
 
+/** What may be said of people and places beside their names: `nails`, `weather`. */
+export const options = (): Item[] =>
+  [['people', 'people/options.ts'] as const, ['places', 'places/place.ts'] as const].flatMap(([whose, file]) => {
+    const text = fs.readFileSync(path.join(ROOT, 'kit', file), 'utf8');
+    const fields = /interface \w+Options[^{]*\{([\s\S]*?)\n\}/.exec(text)?.[1] ?? '';
+    return [...fields.matchAll(/(?:\/\*\*([^/]*)\*\/\s*)?\b(\w+)\?: ([^;]+);/g)].map(
+      ([, purpose = '', name = '', type = '']): Item => ({
+        name: `${name}: ${type}`.replace(/\s+/g, ' '),
+        about: purpose.replace(/\s*\n\s*\*\s*/g, ' ').trim() || 'as it says',
+        kind: `options of ${whose}`,
+      }),
+    );
+  });
+
 const isTable = (value: unknown): value is Table =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && Object.keys(value).length > 2;
 
