@@ -29,6 +29,7 @@ interface Thing {
 }
 
 export class TripleMatchLevel extends SceneLevel {
+  options!: TripleData;
   /** Seconds until the level is lost. */
   totalTime = 150;
   /** Everything dealt, in that order, and what lies in the bar now. */
@@ -48,7 +49,7 @@ export class TripleMatchLevel extends SceneLevel {
   }
 
   override onLevelReady(): void {
-    const { configs } = this.levelData as TripleData;
+    const { configs } = this.options;
     const dealt = LevelUtil.fisherYatesShuffle([...configs], game.host.random);
     const template = this.dict.pre_item;
     this.creats = (this.dict.creatLayer?.children ?? []).flatMap((home, i) => {
@@ -172,7 +173,7 @@ export class TripleMatchLevel extends SceneLevel {
   }
 
   private speakGroup(group: number): void {
-    const { audios } = this.levelData as TripleData;
+    const { audios } = this.options;
     const name = String(audios[group]?.audioName ?? '');
     if (this.spoken) this.stopLevelSound(this.spoken);
     this.spoken = name;

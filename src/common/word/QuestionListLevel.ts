@@ -69,19 +69,19 @@ export function linesOf(
 }
 
 export abstract class QuestionListLevel extends TurnLevel {
+  abstract options: { questions: readonly QuestionRecord[] };
   protected override readonly choices = 'node_groups';
   protected override readonly opening = 1;
   private all: readonly Turn[] | undefined;
 
   protected turns(): readonly Turn[] {
-    const { qList = [] } = (this.levelData ?? {}) as { qList?: readonly QuestionRecord[] };
     const fading = this.speech.secondsOf('', { hold: 0 });
     const said = (text: string, name: string | number | null, seconds = 2) => ({
       text,
       voice: String(name || ''),
       hold: seconds - fading,
     });
-    this.all ??= qList.map(({ msg, audioName, audioTime, answerList }) => ({
+    this.all ??= this.options.questions.map(({ msg, audioName, audioTime, answerList }) => ({
       asks: said(msg, audioName, audioTime),
       replies: answerList.map((answer, i) => ({
         key: String(i),

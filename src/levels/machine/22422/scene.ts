@@ -11,7 +11,7 @@ const places = DATA.configs.map((_, i) => {
 });
 
 export default levelScene(
-  { id: -22422, level, texts, props: { levelJSON: { '-22422': DATA } } },
+  { id: -22422, level, texts },
   backdrop(),
   sprite('mat', { picture: 'common/relationship.bg', at: [0, 140], size: [736, 560] }),
   sprite('clockPlate', { picture: 'common/pill', at: [0, 424], size: [240, 50], tint: 0x5b4a72 }),

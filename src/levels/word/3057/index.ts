@@ -12,6 +12,7 @@ import {
   together,
   wear,
 } from '../../../common/word/index.ts';
+import { LIST } from './texts.ts';
 
 /** Where each side stands, who speaks there, and who is laughing when it wins. */
 const PLAYER = { side: 'node_exGf', figure: 'sk_1', laugh: 'girlLaugh' };
@@ -24,6 +25,7 @@ const SOOT = 99;
 
 /** Nine questions; on the losing side the fire grows, at the end it goes off. */
 export default class Level3057 extends QuestionListLevel {
+  override options = { questions: LIST };
   protected override readonly asker = {
     figure: 'sk',
     bubble: 'node_exBf/node_talk',
@@ -84,7 +86,7 @@ export default class Level3057 extends QuestionListLevel {
     const boom = `${down.side}/sk_boom`;
     // Whoever stands beside the player gets her share.
     const hit = won ? [down.figure] : [down.figure, 'sk_2'];
-    this.isEnd = true;
+    this.ending.expect(won ? 'won' : 'lost');
     this.run([
       show(boom),
       sound('boom'),

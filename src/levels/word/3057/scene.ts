@@ -1,6 +1,6 @@
 import { actor, answers, backdrop, levelScene, node, type Prefab, talkBubble } from '../../../common/word/index.ts';
 import level from './index.ts';
-import texts, { LIST } from './texts.ts';
+import texts from './texts.ts';
 
 /** A figure with what can happen to it; fire stands at its feet and grows. */
 const side = (name: string, x: number, figure: string, tail: number, ...beside: Prefab[]) =>
@@ -16,7 +16,7 @@ const side = (name: string, x: number, figure: string, tail: number, ...beside: 
   );
 
 export default levelScene(
-  { id: 3057, level, texts, props: { levelJSON: { 3057: { qList: LIST } } } },
+  { id: 3057, level, texts },
   backdrop(),
   side('node_exBf', -185, 'sk', -70),
   side('node_exGf', 160, 'sk_1', 70, actor('sk_2', [134, 26], { scale: 0.86 })),
