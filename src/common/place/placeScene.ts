@@ -101,7 +101,7 @@ export function placeOf(
 }
 
 /** As far as the middle between two neighbours. */
-function sideOf({ at: [x] }: Owner, owners: Readonly<Record<string, Owner>>): readonly [number, number] {
+function sideOf({ at: [x] }: Owner, owners: Readonly<Record<string, Owner>>): XY {
   const others = Object.values(owners).map(({ at }) => at[0]);
   const left = Math.max(...others.filter((other) => other < x));
   const right = Math.min(...others.filter((other) => other > x));
@@ -111,7 +111,7 @@ function sideOf({ at: [x] }: Owner, owners: Readonly<Record<string, Owner>>): re
 function ownerOf(
   key: string,
   { at: [x, y, z = 1], figure: picture = key, scale = 0.84, wears = [], hidden, bubble = scale * 410 + 88 }: Owner,
-  [from, to]: readonly [number, number],
+  [from, to]: XY,
 ): Prefab[] {
   const middle = clamp(x, ...BUBBLES);
   const tail = clamp(x - middle, -110, 110) || 20;

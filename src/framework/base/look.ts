@@ -13,6 +13,7 @@ import {
   place,
   shape,
   sprite,
+  type XY,
 } from '../../engine/scene/prefab.ts';
 import { Entrance } from '../component/Entrance.ts';
 import { Spin } from '../component/Spin.ts';
@@ -111,7 +112,7 @@ export function videoButton(name: string, text: string, options: VideoButtonOpti
 }
 
 interface Ribbon {
-  at: readonly [x: number, y: number];
+  at: XY;
   width: number;
   colour: 'red' | 'blue' | 'purple' | 'orange' | 'terror';
   fontSize?: number;
@@ -132,7 +133,7 @@ export const titleRibbon = (title: string, { at, width, colour, fontSize = 52 }:
 
 export interface PopupOptions {
   /** Middle and size of the panel. */
-  at: readonly [x: number, y: number];
+  at: XY;
   size: Size;
   /** Colour of the frame. */
   frame: 'orange' | 'blue' | 'purple' | 'teal' | 'terror';
@@ -207,7 +208,7 @@ export function backdrop(): Prefab {
 }
 
 /** Pale rays that turn slowly behind a panel. */
-function rays(at: readonly [number, number]): Prefab {
+function rays(at: XY): Prefab {
   const all = Array.from({ length: 12 }, (_, i) =>
     sprite(`ray${i}`, { picture: 'ray', anchor: [0.5, 0], angle: i * 30, scale: 2 }),
   );

@@ -1,7 +1,7 @@
 /** A white sheet with a long text under headings, which scrolls when it is longer than the sheet. */
 import { ScrollView } from '../../engine/parts/ScrollView.ts';
 import { layoutText } from '../../engine/parts/textLayout.ts';
-import { has, label, mask, node, type Prefab, ref, shape } from '../../engine/scene/prefab.ts';
+import { has, label, mask, node, type Prefab, ref, shape, type XY } from '../../engine/scene/prefab.ts';
 import { ScrollMark } from '../component/ScrollMark.ts';
 import { face } from './look.ts';
 
@@ -18,7 +18,7 @@ const HEADING = { fontSize: 31, weight: 700, colour: '#E2682A' } as const;
 
 /** `at` is the middle of the sheet. */
 export function textSheet(
-  at: readonly [number, number],
+  at: XY,
   size: readonly [width: number, height: number],
   sections: readonly Section[],
 ): Prefab {

@@ -1,11 +1,11 @@
 /** Buttons of the wooden bar: a face with a thing on it and its name below, or a face with a word. */
 import { Button } from '../../engine/parts/Button.ts';
-import { has, label, node, type Prefab, sprite } from '../../engine/scene/prefab.ts';
+import { has, label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { type Colour, face, INK, whiteLabel } from '../../framework/base/look.ts';
 import { Entrance } from '../../framework/component/Entrance.ts';
 
 /** "This costs a video." */
-export const film = (name: string, at: readonly [number, number]): Prefab => sprite(name, { at, picture: 'film' });
+export const film = (name: string, at: XY): Prefab => sprite(name, { at, picture: 'film' });
 
 export interface BarButton {
   colour: Colour;

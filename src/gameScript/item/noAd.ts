@@ -2,7 +2,7 @@
 import { toggle } from '../../engine/parts/prefabs.ts';
 import { Toggle } from '../../engine/parts/Toggle.ts';
 import { Component } from '../../engine/scene/Component.ts';
-import { has, node, type Prefab, sprite } from '../../engine/scene/prefab.ts';
+import { has, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { rise } from '../../framework/base/entrances.ts';
 import { whiteLabel } from '../../framework/base/look.ts';
 import { Platform } from '../../framework/services.ts';
@@ -32,7 +32,7 @@ export const noAdSwitch = (y: number): Prefab =>
   );
 
 /** Two lines, by the middle of the upper one. */
-export const versionLines = ([x, y]: readonly [number, number]): Prefab[] => [
+export const versionLines = ([x, y]: XY): Prefab[] => [
   whiteLabel('testVersion', 'Beta(测试版)', 'blue', { at: [x, y], size: [120, 30], fontSize: 19 }),
   whiteLabel('version', '', 'blue', { at: [x, y - 31], size: [112, 30], fontSize: 19 }),
 ];

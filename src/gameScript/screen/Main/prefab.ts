@@ -1,7 +1,7 @@
 /** The theme menu. */
 import { Button } from '../../../engine/parts/Button.ts';
 import { Widget } from '../../../engine/parts/Widget.ts';
-import { has, label, node, type Prefab, ref, sprite } from '../../../engine/scene/prefab.ts';
+import { has, label, node, type Prefab, ref, sprite, type XY } from '../../../engine/scene/prefab.ts';
 import { cornerButton, drop, pop, rise } from '../../../framework/base/entrances.ts';
 import { hill, player } from '../../../framework/base/hill.ts';
 import { and, backdrop, button, type Colour, face, whiteLabel } from '../../../framework/base/look.ts';
@@ -44,13 +44,7 @@ function side(
 }
 
 /** A theme's button swells under the finger, above its neighbours. */
-const theme = (
-  name: string,
-  colour: Colour,
-  at: readonly [number, number],
-  size: readonly [number, number],
-  fontSize: number,
-) =>
+const theme = (name: string, colour: Colour, at: XY, size: XY, fontSize: number) =>
   node(
     name,
     { at, size },

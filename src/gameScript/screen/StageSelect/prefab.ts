@@ -1,7 +1,7 @@
 /** The stage list. */
 import { editBox } from '../../../engine/parts/prefabs.ts';
 import { Widget } from '../../../engine/parts/Widget.ts';
-import { has, label, node, type Prefab, place, ref, sprite } from '../../../engine/scene/prefab.ts';
+import { has, label, node, type Prefab, place, ref, sprite, type XY } from '../../../engine/scene/prefab.ts';
 import { cornerButton, drop, rise } from '../../../framework/base/entrances.ts';
 import { and, backdrop, button, type Colour, face, whiteLabel } from '../../../framework/base/look.ts';
 import { Paging } from '../../../framework/component/Paging.ts';
@@ -24,8 +24,8 @@ const allUnlock = button(
 );
 
 interface Field {
-  at: readonly [number, number];
-  size: readonly [number, number];
+  at: XY;
+  size: XY;
   fontSize: number;
   placeholder: string;
   kind?: 'text' | 'number';
