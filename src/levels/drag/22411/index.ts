@@ -1,10 +1,12 @@
-import type { StripOptions } from '../../../common/drag/index.ts';
+import { pause, type StripOptions, show } from '../../../common/drag/index.ts';
 
-/** 程诺 hangs already: whoever lives here is his somebody. */
+/** 程诺 hangs already: whoever lives here is his somebody. The wall is not for nothing. */
 export default {
   refusals: ['no1', 'no2'],
   initShowNodeList: ['3'],
   touchMoveOffset: 110,
   AllTime: 180,
   deductTime: 10,
+  closing: [pause(1.3), show('tags', 0.2)],
+  before: 2.2,
 } satisfies StripOptions;

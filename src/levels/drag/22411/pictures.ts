@@ -1,6 +1,19 @@
 /** A wall with empty frames, and everybody who lives in the house. */
 import type { CastName } from '../../../../kit/cast/index.ts';
-import { cel, fill, framed, gradient, LOOKS, line, prop, roundRect, stack } from '../../../../kit/index.ts';
+import {
+  at,
+  cel,
+  ellipse,
+  fill,
+  framed,
+  gradient,
+  LOOKS,
+  line,
+  prop,
+  roundRect,
+  stack,
+  words,
+} from '../../../../kit/index.ts';
 import { bust, type PersonOptions } from '../../../../kit/people/index.ts';
 import { photo } from '../../../../kit/props/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
@@ -30,6 +43,11 @@ const frame = stack(
 );
 
 export default pictures('f22411', {
+  tag: stack(
+    cel('M-34,-16H24L38,0L24,16H-34z', '#FFCB3D', { line: 4 }),
+    fill(ellipse(25, 0, 4), '#3D2436'),
+    at(words('按天', 22), -7, 0),
+  ),
   wall: wall(),
   frame,
   3: portrait('chengNuo', 'smug', '#FFE0B8'),
