@@ -4,6 +4,7 @@ import {
   C,
   cel,
   type Drawing,
+  ellipse,
   fill,
   groundShadow,
   INK,
@@ -138,5 +139,36 @@ export function copier(): Drawing {
     cel(roundRect(-76, -150, 152, 34, 9), '#9AA6C4'),
     cel(roundRect(18, -132, 44, 12, 4), '#3F5A78', { line: 3 }),
     knob(0, -126, C.green),
+  );
+}
+
+export interface PinBoardOptions {
+  width?: number;
+  height?: number;
+  /** Hangs on it in one row, each from a red pin. */
+  pinned?: readonly Drawing[];
+  /** Red wool from pin to pin, as detectives like it. */
+  threads?: boolean;
+}
+
+/** A board of cork in a wooden frame; origin in its middle. */
+export function pinBoard({ width: w = 300, height: h = 200, pinned = [], threads = false }: PinBoardOptions = {}) {
+  const specks = Array.from({ length: Math.round((w * h) / 2600) }, (_, i) =>
+    ellipse(((i * 0.618) % 1) * w - w / 2, ((i * i * 0.377) % 1) * h - h / 2, 3.6),
+  );
+  const pins = pinned.map((_, i): [number, number] => [
+    ((i + 0.5) / pinned.length - 0.5) * (w - 36),
+    -h * 0.3 + (i % 2) * h * 0.14,
+  ]);
+  const wool = pins.map(([x, y], i) => `${i ? 'L' : 'M'}${x},${y}`).join('');
+  return stack(
+    cel(roundRect(-w / 2 - 13, -h / 2 - 13, w + 26, h + 26, 12), WOOD.rail),
+    cel(roundRect(-w / 2, -h / 2, w, h, 6), '#D9AE7E', { line: 3, inside: fill(specks.join(''), '#C48F58') }),
+    pinned.map((thing, i) => {
+      const [x, y] = pins[i] ?? [0, 0];
+      return at(thing, x - thing.x - thing.width / 2, y - thing.y - 8, { turn: i % 2 ? 4 : -4 });
+    }),
+    threads && line(wool, C.red, 5),
+    pins.map(([x, y]) => cel(ellipse(x, y, 7), C.red, { line: 3 })),
   );
 }

@@ -12,6 +12,7 @@ import {
   note,
   photo,
   pictures,
+  pinBoard,
   place,
   polygon,
   poster,
@@ -90,12 +91,12 @@ export default pictures('f20788', {
     line('M-66,10C-70,-34 30,-40 60,-16C84,8 60,34 10,34C-30,36 -60,34 -66,10z', CHALK, 6, { dash: '12 8' }),
     slipper(78, C.blue),
   ),
-  2: stack(
-    line('M-54,-14L50,-34M-54,-14L36,44M50,-34L36,44', C.red, 5),
-    at(photo(prop('scarf', 40)), -54, -10, { scale: 0.62, turn: -6 }),
-    at(photo(prop('bathtub', 40)), 52, -32, { scale: 0.62, turn: 5 }),
-    at(photo(prop('swan', 40)), 34, 46, { scale: 0.62, turn: -3 }),
-  ),
+  2: pinBoard({
+    width: 270,
+    height: 150,
+    pinned: (['scarf', 'bathtub', 'swan'] as const).map((thing) => at(photo(prop(thing, 40)), 0, 0, { scale: 0.78 })),
+    threads: true,
+  }),
   3: stack(prop('red-apple', 58), at(flag('3'), 38, 16)),
   4: stack(
     cel(ellipse(0, 0, 12), C.yellow),

@@ -11,6 +11,7 @@ import {
   line,
   live,
   pictures,
+  pinBoard,
   place,
   poster,
   prop,
@@ -25,13 +26,7 @@ const leaf = (x: number, y: number, turn: number) => prop('fallen-leaf', 40, { x
 export default pictures('f22119', {
   bg: stack(
     scene(place('lane.wall', { size: 'full', time: 'evening', things: 'none' })),
-    cel(roundRect(-366, -446, 732, 360, 14), '#A8673A'),
-    cel(roundRect(-352, -432, 704, 332, 8), '#D9A56E', {
-      line: 3,
-      inside: Array.from({ length: 90 }, (_, i) =>
-        fill(ellipse(((i * 0.618) % 1) * 700 - 350, -432 + ((i * i * 0.377) % 1) * 332, 4), '#C48F58'),
-      ).reduce((a, b) => stack(a, b)),
-    }),
+    at(pinBoard({ width: 706, height: 334 }), 0, -266),
     leaf(-250, 20, 30),
     leaf(330, -50, -40),
     leaf(-180, 330, 80),

@@ -11,6 +11,7 @@ import {
   note,
   photo,
   pictures,
+  pinBoard,
   place,
   prop,
   roundRect,
@@ -28,9 +29,6 @@ const rack = stack(
   line('M-76,-70H76M-66,-70L-50,110M66,-70L50,110M-62,110h26M36,110h26', '#3D2436', 13),
   line('M-76,-70H76M-66,-70L-50,110M66,-70L50,110M-62,110h26M36,110h26', '#B9BFD2', 6),
 );
-const board = cel(roundRect(-96, -74, 192, 148, 10), '#D9AE7E', {
-  inside: line(roundRect(-88, -66, 176, 132, 6), '#B5713F', 5),
-});
 const wool = stack(
   line('M-56,-26L0,52L54,-20L-40,-30', C.red, 5),
   [
@@ -88,7 +86,7 @@ export default pictures('f22991', {
   33: wool,
   34: photo(prop('footprints', 40), { width: 56, height: 64, turn: -6 }),
   35: stack(cel(roundRect(-34, -34, 68, 68, 8), '#E4F3FA'), slipper(46)),
-  37: board,
+  37: pinBoard({ width: 180, height: 132 }),
   39: prop('notebook-with-decorative-cover', 60),
   41: rooster,
   42: stack(note([], { width: 56, height: 66 }), prop('cat-face', 38)),
