@@ -144,13 +144,21 @@ export const write = (name: string, text: string): Step =>
     if (label) label.text = text;
   });
 
-/** Grows for a moment, by so much. */
+/** Seconds up and down. */
+const [UP, DOWN] = [0.08, 0.16];
+/** Sizes of nodes that are in a jump, and when it ends. */
+const jumping = new WeakMap<Node, { scaleX: number; scaleY: number; until: number }>();
+
+/** Grows for a moment, by so much. Who has to jump again meanwhile stays no larger for it. */
 export const hop = (node: Node, size = 1.15): void => {
-  const { scaleX, scaleY } = node;
+  const now = node.stage?.time ?? 0;
+  const last = jumping.get(node);
+  const { scaleX, scaleY } = last && now < last.until ? last : node;
+  jumping.set(node, { scaleX, scaleY, until: now + UP + DOWN });
   node
     .tween()
-    .to(0.08, { scaleX: scaleX * size, scaleY: scaleY * size }, { ease: 'quadOut' })
-    .to(0.16, { scaleX, scaleY }, { ease: 'backOut' })
+    .to(UP, { scaleX: scaleX * size, scaleY: scaleY * size }, { ease: 'quadOut' })
+    .to(DOWN, { scaleX, scaleY }, { ease: 'backOut' })
     .start();
 };
 

@@ -147,3 +147,11 @@ test('a clock that is part of the rules stands once everything is hidden', async
   await g.run(15);
   expect([g.events('won').length, g.events('lost').length]).toEqual([1, 0]);
 });
+
+test('whoever is made to jump in a jump is no larger afterwards', async () => {
+  const { g, photo } = await openPhoto(-22139);
+  const size = photo.dict.bridegroom?.scaleX ?? 0;
+  for (let i = 0; i < 3; i++) await g.tap('br_cloth_box');
+  await g.run(0.6);
+  expect(photo.dict.bridegroom?.scaleX).toBeCloseTo(size);
+});
