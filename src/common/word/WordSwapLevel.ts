@@ -10,6 +10,8 @@ export interface WordSwapOptions {
   names: readonly (readonly [left: string, right: string])[];
   /** A half only leaves its place when it completes a name. */
   strict?: boolean;
+  /** Stands between the halves once they are together. */
+  joint?: string;
 }
 
 /** Way within which a half is dropped onto another. */

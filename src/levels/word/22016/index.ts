@@ -3,6 +3,7 @@ import type { WordSwapOptions } from '../../../common/word/index.ts';
 /** Only who belongs together may stand together. */
 export default {
   strict: true,
+  joint: '配',
   names: [
     ['锁', '钥匙'],
     ['针', '线'],

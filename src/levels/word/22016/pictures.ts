@@ -30,6 +30,22 @@ const thing = {
   match: stack(line('M0,28V-14', '#B8763A', 8), cel(ellipse(0, -20, 9, 12), '#E0342A')),
   stamp: cel(roundRect(-22, -26, 44, 52, 3), '#FF9AB0', { inside: fill(ellipse(0, 0, 12), '#FFFFFF') }),
   chalk: cel(roundRect(-30, -9, 60, 18, 8), '#FFFFFF'),
+  bow: stack(line('M-8,-30Q34,0 -8,30', '#B8763A', 10), line('M-8,-30V30', '#3D2436', 4)),
+  arrow: stack(
+    line('M-26,20L22,-20', '#B8763A', 8),
+    cel('M30,-28L6,-24L24,-6z', '#B9AFC6'),
+    line('M-30,12V26H-16', '#E8605A', 8),
+  ),
+  racket: stack(
+    line('M8,14L26,36', '#3D2436', 12),
+    cel(ellipse(-6, -8, 22, 26), '#FFF6E3', {
+      inside: line('M-20,-30V14M-8,-34V18M4,-34V16M-28,-18H18M-28,-4H18', '#B9AFC6', 3),
+    }),
+  ),
+  shuttle: stack(
+    cel('M-26,-26L18,-24L14,18L-6,6z', '#FFFFFF', { inside: line('M-26,-26L6,10M-4,-26L10,8', '#B9AFC6', 3) }),
+    cel(ellipse(12, 14, 11), '#E8605A'),
+  ),
   board: cel(roundRect(-34, -24, 68, 48, 5), '#3F8A6A'),
   pan: cel('M-30,-10H30L20,24H-20z', '#E88A4A'),
   nut: cel(polygon([-24, 0], [-12, -22], [12, -22], [24, 0], [12, 22], [-12, 22]), '#B9AFC6', {
@@ -40,23 +56,34 @@ const thing = {
   }),
 };
 
+/** Who belongs together, in the order of the names. */
+const COUPLES: readonly (readonly [Drawing, Drawing])[] = [
+  [P('locked'), P('old-key')],
+  [P('sewing-needle'), P('thread')],
+  [P('cooking'), thing.lid],
+  [P('toothbrush'), thing.tube],
+  [P('nut-and-bolt'), thing.nut],
+  [thing.bow, thing.arrow],
+  [thing.board, thing.chalk],
+  [thing.racket, thing.shuttle],
+  [P('envelope'), thing.stamp],
+  [P('teapot'), P('teacup-without-handle')],
+  [P('fishing-pole'), thing.hook],
+  [P('broom'), thing.pan],
+  [P('candle'), thing.match],
+  [thing.button, thing.hole],
+  [glove('#E0342A'), glove('#3F7FD0')],
+];
+
 export default pictures('f22016', {
   bg: scene(place('smallShop.shelves', { size: 'full', time: 'night' })),
-  1: pair(P('locked'), P('old-key')),
-  2: pair(P('sewing-needle'), P('thread')),
-  3: pair(P('cooking'), thing.lid),
-  4: pair(P('toothbrush'), thing.tube),
-  5: pair(P('nut-and-bolt'), thing.nut),
-  6: pair(P('bow-and-arrow'), P('bow-and-arrow')),
-  7: pair(thing.board, thing.chalk),
-  8: pair(P('badminton'), P('badminton')),
-  9: pair(P('envelope'), thing.stamp),
-  10: pair(P('teapot'), P('teacup-without-handle')),
-  11: pair(P('fishing-pole'), thing.hook),
-  12: pair(P('broom'), thing.pan),
-  13: pair(P('candle'), thing.match),
-  14: pair(thing.button, thing.hole),
-  15: pair(glove('#E0342A'), glove('#3F7FD0')),
+  ...Object.fromEntries(
+    COUPLES.flatMap(([left, right], i) => [
+      [`l${i + 1}`, left],
+      [`r${i + 1}`, right],
+      [i + 1, pair(left, right)],
+    ]),
+  ),
   banner: poster(
     '#D9453A',
     'dots',

@@ -2,4 +2,4 @@ import { swapScene } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-export default swapScene({ id: -22016, level, texts });
+export default swapScene({ id: -22016, level, texts, drawn: true });

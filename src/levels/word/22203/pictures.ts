@@ -1,9 +1,10 @@
 /** A door in heavy snow, a row of white scooters, and a rider who reads his own chest. */
 import {
-  at,
   cel,
   enlarged,
   fill,
+  head,
+  LOOKS,
   line,
   pictures,
   place,
@@ -59,8 +60,8 @@ export default pictures('f22203', {
   banner: poster(
     '#8FB8D9',
     'night',
-    [cel('M-70,-60H70L104,-20L76,16L62,6V90H-62V6L-76,16L-104,-20z', '#E8605A'), 151, 92],
-    [at(words('慢点骑', 34, { colour: '#FFFFFF' }), 0, 0), 151, 86],
-    [at(words('趁热吃', 34, { colour: '#FFE0A8' }), 0, 0), 151, 128],
+    [sweater, 151, 214, { scale: 0.42 }],
+    [head({ ...LOOKS.rider, mood: 'shy' }), 151, 56, { scale: 0.74 }],
+    [words('慢点骑', 46, { colour: '#FFFFFF' }), 151, 146],
   ),
 });

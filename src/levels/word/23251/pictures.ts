@@ -1,10 +1,10 @@
 /** A barbecue stall on a late autumn night: one debtor, one watch, one guitar. */
 import {
-  at,
   cel,
   fill,
   head,
   LOOKS,
+  note,
   type PersonOptions,
   path,
   pictures,
@@ -14,7 +14,6 @@ import {
   rival,
   scene,
   stack,
-  words,
 } from '../../../../kit/index.ts';
 
 const SINGER: PersonOptions = {
@@ -75,8 +74,8 @@ export default pictures('f23251', {
   banner: poster(
     '#7A3F5A',
     'rays',
-    [prop('guitar', 170), 110, 92],
-    [prop('coin', 76), 216, 64],
-    [at(words('50', 40, { colour: '#FFFFFF' }), 0, 0), 222, 132],
+    [prop('guitar', 176), 226, 84],
+    [head({ ...LOOKS.jiaHao, mood: 'shock' }), 92, 104],
+    [note(['欠五十'], { width: 104, height: 56, turn: -8 }), 196, 150],
   ),
 });

@@ -1,7 +1,40 @@
 /** The kitchen of an old restaurant on a Sunday noon, and a menu in thirty pieces. */
-import { cel, ellipse, head, LOOKS, pictures, place, poster, prop, scene, stack } from '../../../../kit/index.ts';
+import {
+  at,
+  cel,
+  type Drawing,
+  ellipse,
+  head,
+  LOOKS,
+  pictures,
+  place,
+  poster,
+  prop,
+  scene,
+  stack,
+} from '../../../../kit/index.ts';
 
 const P = (name: string) => prop(name, 84);
+
+/** What a boy of eight expects of each half. */
+const HALVES: readonly (readonly [string | Drawing, string | Drawing])[] = [
+  ['ant', 'deciduous-tree'],
+  ['lion', at(head({ ...LOOKS.chengGuo, mood: 'doubt' }), 0, 0, { scale: 0.42 })],
+  ['couple-with-heart', 'lungs'],
+  ['chipmunk', 'tropical-fish'],
+  ['tiger-face', 'hot-pepper'],
+  ['fish', 'cut-of-meat'],
+  [at(head({ ...LOOKS.xuKe, mood: 'smug' }), 0, 0, { scale: 0.42 }), 'moon-cake'],
+  ['donkey', 'roller-skate'],
+  ['dragon-face', 'steaming-bowl'],
+  ['bridge-at-night', 'spaghetti'],
+  ['hot-springs', 'leafy-green'],
+  ['drooling-face', 'chicken'],
+  ['cloud', 'candy'],
+  ['light-bulb', 'cow-face'],
+  ['cat-face', 'ear'],
+];
+const drawn = (half: string | Drawing) => (typeof half === 'string' ? prop(half, 62) : half);
 
 export default pictures('f23359', {
   bg: scene(place('restaurant.hatch', { size: 'full' })),
@@ -20,6 +53,12 @@ export default pictures('f23359', {
   13: P('cloud'),
   14: stack(P('cut-of-meat'), prop('light-bulb', 36, { x: 32, y: -26, line: 3 })),
   15: P('cat-face'),
+  ...Object.fromEntries(
+    HALVES.flatMap(([left, right], i) => [
+      [`l${i + 1}`, drawn(left)],
+      [`r${i + 1}`, drawn(right)],
+    ]),
+  ),
   banner: poster(
     '#E8605A',
     'rays',

@@ -90,9 +90,10 @@ export default pictures('f23438', {
   head1: head(COACH),
   head2: head(LOOKS.heManyi),
   banner: poster(
-    '#5A4AA8',
-    'rays',
-    [at(dumbbell('#FF86AE'), 0, 0), 96, 110, { scale: 1.5, turn: -20 }],
-    [prop('stopwatch', 130), 226, 92],
+    '#4FB4A0',
+    'stripes',
+    [head({ ...COACH, mood: 'laugh' }), 92, 98],
+    [prop('stopwatch', 130), 222, 82],
+    [at(dumbbell('#FF86AE'), 0, 0), 200, 158, { scale: 0.9, turn: -12 }],
   ),
 });
