@@ -1,16 +1,19 @@
 import {
   change,
+  effect,
   type Fix,
   type FixSceneOptions,
   hide,
   hit,
   moveBy,
   moveTo,
+  pause,
   play,
   say,
   show,
   sound,
   swap,
+  together,
 } from '../../../common/fix/index.ts';
 
 /** The stole grows by one tail, whichever came. */
@@ -47,6 +50,12 @@ export default {
   hasty: true,
   anger: ['fox_anger', 'snake_anger', 'rabbit_anger'],
   opening: [say('1')],
+  closing: [
+    effect('door'),
+    show(['landlady', 'cat']),
+    together(moveBy('landlady', { y: 270 }, 0.4, 'backOut'), moveBy('cat', { y: 180 }, 0.5, 'backOut')),
+    pause(0.4),
+  ],
   fixes: [
     {
       on: 'riband',

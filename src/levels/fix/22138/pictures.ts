@@ -1,4 +1,19 @@
-import { at, C, cel, type Drawing, effect, ellipse, fill, line, path, prop, stack } from '../../../../kit/index.ts';
+import {
+  at,
+  C,
+  cel,
+  type Drawing,
+  effect,
+  ellipse,
+  fill,
+  line,
+  live,
+  path,
+  prop,
+  shopSign,
+  stack,
+  stillCat,
+} from '../../../../kit/index.ts';
 import { headwear, type PersonOptions, person } from '../../../../kit/people/index.ts';
 import { place, put, rug, scene } from '../../../../kit/places/index.ts';
 import { bottle } from '../../../../kit/props/index.ts';
@@ -51,6 +66,7 @@ const long = (x: number, turn: number) =>
 export default pictures('f22138', {
   bg: scene(
     place('palace', { size: 'full', things: 'none', wall: '#F6D7D0' }),
+    put(shopSign('吉房出租', { width: 300 }), 500, 600),
     put(rug({ width: 760, height: 150, colour: '#E0566B' }), 500, 1206),
   ),
   fox: person({ ...FOX, mood: 'shy' }),
@@ -70,11 +86,14 @@ export default pictures('f22138', {
   tongue: line('M0,0v22M0,22l-10,14M0,22l10,14', C.red, 6),
   pin: centred(
     stack(
-      line('M-50,0H40', '#B5893C', 12),
-      line('M-50,0H40', C.yellow, 6),
-      cel(ellipse(44, 0, 12), C.red, { line: 4 }),
+      line('M50,0H-40', '#B5893C', 12),
+      line('M50,0H-40', C.yellow, 6),
+      cel(ellipse(-44, 0, 12), C.red, { line: 4 }),
     ),
   ),
+  bun: cel('M-38,22Q-46,-30 0,-34Q46,-30 38,22z', '#3F7F5C', { inside: line('M-24,8Q0,-18 26,4', '#2F5F46', 5) }),
+  landlady: live('landlady', { mood: 'smug', pose: 'hold', holds: [prop('abacus', 80), undefined] }),
+  cat: stillCat('sit'),
   fan: prop('folding-hand-fan', 100),
   fingers: stack(...[-15, 0, 15].map((x) => cel(ellipse(x, Math.abs(x) / -5, 8, 13), '#E6F2DA', { line: 4 }))),
   palm: prop('palm-up-hand', 62),
