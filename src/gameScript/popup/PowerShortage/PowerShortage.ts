@@ -32,7 +32,7 @@ export class PowerShortage extends ShellPopup {
   clickGiveUp(): void {
     if (isGate() && !Stamina.isEnough()) {
       User.setTempData(TempData.POWER_TYPE, 1);
-      Scene.loadScene(SceneConst.StageSelect);
+      Scene.loadScene(SceneConst.LEVEL_SELECT);
     }
     this.close();
   }

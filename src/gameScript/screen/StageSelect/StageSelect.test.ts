@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { LanguageManager, Platform, Popup, Scene, startGame, User } from '../../../framework/services.ts';
 import { openGame, type Played } from '../../../testing/play.ts';
-import { atList, enter, isPlaying, popup, typeInto, winAndGoOn } from '../../../testing/road.ts';
+import { atList, enter, isPlaying, popup, stage, typeInto, winAndGoOn } from '../../../testing/road.ts';
 import { TO_READ } from '../../popup/PrivacyPolicy/PrivacyPolicy.ts';
 
 const START = Date.UTC(2026, 5, 1, 4);
@@ -159,9 +159,10 @@ test('three videos at the gate make stamina endless, and giving up leads to the 
   await g.run(0.8);
   expect(popup()).toBe('PowerShortage');
   await g.tap('PowerShortage/giveUpBtn');
-  await g.until(() => Scene.getCurrentScene() === 'StageSelect' && g.find('card0')?.visible === true, 5, 'the list');
-  await g.run(1);
-  await enter(g);
+  await g.until(() => Scene.getCurrentScene() === 'LevelSelect' && !Scene.isBusy, 5, "the theme's levels");
+  Scene.loadScene('Game');
+  await g.until(isPlaying(stage()), 10, 'the level');
+  await g.run(0.6);
   for (let i = 0; i < 3; i++) {
     await g.tap('InfinitePower/videoBtn');
     await g.run(0.7);
