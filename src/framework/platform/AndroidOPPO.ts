@@ -34,7 +34,10 @@ export class AndroidOPPO extends Android {
   onRewardAdCallBack(word: string): void {
     const { stage, channel } = this.services;
     const code = codeOf(word);
-    if (code !== undefined) this.answer(code, MOMENT);
+    if (code !== undefined) {
+      this.listen();
+      this.answer(code, MOMENT);
+    }
     stage.root.after(MOMENT, () => {
       if (word === 'rewardVideoSuccess') this.hush(true);
       if (code === undefined) return;
