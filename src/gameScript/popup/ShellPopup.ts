@@ -10,9 +10,11 @@ const ONE_TAP = 0.5;
 
 export class ShellPopup extends BaseUI {
   protected readonly videos = new VideoDesk(this);
+  /** Whether it opens with an ad; whatever ads are there go when it closes. */
+  protected readonly hasAd: boolean = true;
 
   override onEnable(): void {
-    showPopupAd();
+    if (this.hasAd) showPopupAd();
   }
 
   override onDisable(): void {

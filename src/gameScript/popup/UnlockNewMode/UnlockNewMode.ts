@@ -2,10 +2,12 @@
 import { Sprite } from '../../../engine/parts/Sprite.ts';
 import { ConfigUtils, game } from '../../../framework/services.ts';
 import { Utils } from '../../../framework/utils/Utils.ts';
+import { reportCode } from '../../report.ts';
 import { Themes } from '../../Themes.ts';
 import { ShellPopup } from '../ShellPopup.ts';
 
 export class UnlockNewMode extends ShellPopup {
+  protected override readonly hasAd = false;
   /** The theme's levels have loaded: what is sold can be entered. */
   private isThere = false;
 
@@ -30,11 +32,13 @@ export class UnlockNewMode extends ShellPopup {
 
   videoBtn(): void {
     if (!this.isThere) return;
+    reportCode('btn031');
     const watched = () => {
+      reportCode('rewarde_btn009');
       const theme = Themes.offered;
       Themes.unlock(theme);
       Themes.play(theme, true).catch((error) => game.host.log('error', `[theme] it did not open: ${error}`));
     };
-    this.videos.ask({ scene: 'unlockmode', watched, always: true });
+    this.videos.ask({ watched, always: true });
   }
 }
