@@ -1,7 +1,7 @@
 /** Asks for a rating with stars; good ones may also be given in the store. */
 import { Button } from '../../../engine/parts/Button.ts';
 import { UserData } from '../../../framework/constant/UserConst.ts';
-import { Audio, BMS, Platform, TipManager, User } from '../../../framework/services.ts';
+import { BMS, Platform, TipManager, User } from '../../../framework/services.ts';
 import { ShellPopup } from '../ShellPopup.ts';
 import { Stars } from './Stars.ts';
 
@@ -13,7 +13,6 @@ export class Comment extends ShellPopup {
     const stars = this.dict.stars?.get(Stars);
     if (stars) {
       stars.onChoose = () => {
-        Audio.playEffect('star');
         this.allow(true);
         this.show('hand', false);
       };

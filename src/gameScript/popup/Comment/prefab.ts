@@ -1,6 +1,7 @@
 /** The popup that asks for a rating. */
 import { has, label, node, sprite } from '../../../engine/scene/prefab.ts';
 import { button, face, popup, whiteLabel } from '../../../framework/base/look.ts';
+import { TouchSound2 } from '../../../framework/component/TouchSound2.ts';
 import { Comment } from './Comment.ts';
 import { Stars } from './Stars.ts';
 
@@ -24,7 +25,7 @@ export default popup(
     guest: 'guest-comment',
     behind: [sprite('heart', { at: [0, 360], picture: 'heart' })],
   },
-  node('stars', { at: [0, 34] }, [has(Stars)], ...stars),
+  node('stars', { at: [0, 34] }, [has(Stars), has(TouchSound2, { clickSound: 'star' })], ...stars),
   sprite('hand', { at: [250, -30], picture: 'hand' }),
   label('text', '你的五星好评是对我们最好的鼓励！', { at: [0, -128], size: [590, 44], fontSize: 34 }),
   button('giveUpBtn', '放弃', { at: [-155, -258], size: [270, 108], colour: 'grey', fontSize: 46 }),

@@ -8,7 +8,7 @@ export class DeveloperStrip extends BaseUI {
   override onLoad(): void {
     super.onLoad();
     this.addBtnOn('developBtn', () => this.jump(this.typed('developID')));
-    this.addBtnOn('shotsBtn', () => game.globals.levelScreenshot?.showUi());
+    this.addBtnOn('screenshotBtn', () => game.globals.levelScreenshot?.showUi());
     this.addBtnOn('orderBtn', () => {
       const order = this.typed('orderID');
       if (order) ConfigUtils.getLevelIDByIndex(levelInfo().mode, order, (stageID) => this.jump(stageID));

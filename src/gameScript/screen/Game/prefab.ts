@@ -55,7 +55,7 @@ const developerStrip = node(
   idField('orderID', -25, '顺序id'),
   button('orderBtn', '确定', { at: [104, -36], size: [88, 80], colour: 'green', fontSize: 30 }),
   button('hideUIBtn', '隐藏UI', { at: [218, -36], size: [122, 80], colour: 'purple', fontSize: 28 }),
-  button('shotsBtn', '截图', { at: [324, -36], size: [84, 80], colour: 'orange', fontSize: 28 }),
+  button('screenshotBtn', '截图', { at: [324, -36], size: [84, 80], colour: 'orange', fontSize: 28 }),
 );
 
 export default node(

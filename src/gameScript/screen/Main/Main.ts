@@ -50,6 +50,7 @@ export class Main extends BaseUI {
   override onEnable(): void {
     Event.on(EventConst.UPDATE_INFINITE_POWER, this.updateInfinitePower, this);
     Event.on(EventConst.ENTER_ID, this.sucEnterByMode, this);
+    game.channel.on('playClickAudio', () => Audio.playEffect('click'), this);
     if (Platform.is(EPlatform.XIAOMI_ANDROID)) XMAD.showBannerFeed();
     if (Platform.is(EPlatform.OPPO_ANDROID)) OPPOAndroidAd.showBannerFeed();
     if (Platform.is(EPlatform.VOZE)) VIVOAD.showCustomAd_1();
@@ -160,7 +161,7 @@ export class Main extends BaseUI {
   }
 
   private tapTheme(info: Pick<ThemeInfo, 'theme'>): void {
-    Audio.playEffect('click');
+    game.channel.emit('playClickAudio');
     this.enterInfo(info);
   }
 

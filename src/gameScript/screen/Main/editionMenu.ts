@@ -1,4 +1,5 @@
 /** What the theme menu shows in each edition. */
+import { Label } from '../../../engine/parts/Label.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import {
   AgeTipType,
@@ -31,6 +32,8 @@ export function initPlatformUI(nodes: Readonly<Record<string, Node | undefined>>
   show('appointBtn', Platform.is(EPlatform.QQ));
   show('followBtn', false);
   if (Platform.is(EPlatform.HW) && nodes.privacyBtn) nodes.privacyBtn.x -= 100;
+  const privacy = nodes.privacyBtn?.getBelow(Label);
+  if (Platform.is(EPlatform.VENTRA_ANDROID) && privacy) privacy.text = '隐私\n设置';
   if (Platform.is(EPlatform.WX) && BMS.checkKey('ys5x5')) askBlockAd('');
   const isAbroad = ABROAD.includes(logoType);
   show('levelSelectBtn', isAbroad);
