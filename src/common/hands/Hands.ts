@@ -38,6 +38,8 @@ export interface Grip {
   slide?: { x?: number; y?: number };
   /** Turns around its place with the finger, and is done at so many degrees; counter-clockwise is positive. At 0 it stands straight, whichever way it came. */
   turn?: number;
+  /** A long press is told while the finger still rests on the thing. */
+  hold?: boolean;
   /** Swipes this long or longer are told; 0 = none. */
   swipe?: number;
   /** Swipes are told while the finger moves, until one is taken. */
@@ -60,6 +62,10 @@ interface Held {
   slid: boolean;
   /** It has left its place with the finger. */
   isLifted?: boolean;
+  /** The finger has moved too far for a tap. */
+  hasMoved?: boolean;
+  /** Its long press has been told. */
+  isPressed?: boolean;
 }
 
 export interface HandsOptions {
@@ -139,14 +145,23 @@ export class Hands {
     const home = (thing.data.home as Point | undefined) ?? thing.position;
     thing.data.home = home;
     thing.stopTweens();
-    this.held = { thing, grip, touch: event.id, home, order: lineOf(thing), slid: false };
+    const held: Held = { thing, grip, touch: event.id, home, order: lineOf(thing), slid: false };
+    this.held = held;
+    if (grip.hold) thing.after(LONG_PRESS, () => this.press(held, event.location));
     if (grip.drag) for (const [node] of this.held.order) node.zIndex = 999;
     this.options.onTake?.(thing);
+  }
+
+  private press(held: Held, at: Point): void {
+    if (this.held !== held || held.hasMoved || !this.options.phase.isOpen) return;
+    held.isPressed = true;
+    this.options.onGesture(held.thing, { kind: 'hold', at });
   }
 
   private move(event: TouchEvent): void {
     const { held } = this;
     if (!held || held.touch !== event.id || held.slid) return;
+    held.hasMoved ||= isAway(event);
     const { thing, grip, home } = held;
     const scaled = scaleAbove(thing);
     const dx = event.dx / scaled.x;
@@ -170,8 +185,8 @@ export class Hands {
   }
 
   /** A thing is heard when it is taken along, not when it is only tapped. */
-  private lift(held: Held, { x, y, startX, startY }: TouchEvent): void {
-    if (held.isLifted || Math.max(Math.abs(x - startX), Math.abs(y - startY)) <= TAP_ROOM) return;
+  private lift(held: Held, event: TouchEvent): void {
+    if (held.isLifted || !isAway(event)) return;
     held.isLifted = true;
     Audio.playEffect('pick');
   }
@@ -208,10 +223,9 @@ export class Hands {
     if (!stays && (grip.drag || grip.slide || grip.follows)) this.sendHome(held);
   }
 
-  private gesturesOf({ grip, thing }: Held, event: TouchEvent): Gesture[] {
-    const x = event.x - event.startX;
-    const y = event.y - event.startY;
-    if (Math.abs(x) <= TAP_ROOM && Math.abs(y) <= TAP_ROOM) {
+  private gesturesOf({ grip, thing, isPressed }: Held, event: TouchEvent): Gesture[] {
+    if (!isAway(event)) {
+      if (isPressed) return [];
       const seconds = (event.target.stage?.time ?? 0) - event.touch.startTime;
       const tap: Gesture = { kind: seconds >= LONG_PRESS ? 'hold' : 'tap', at: event.location };
       return seconds < DOUBLE && this.isSecondTap(thing) ? [tap, { kind: 'double', at: event.location }] : [tap];
@@ -255,6 +269,10 @@ function lineOf(thing: Node): (readonly [Node, number])[] {
     line.push([at, at.zIndex]);
   return line;
 }
+
+/** Further from its first place than a tap may go. */
+const isAway = ({ x, y, startX, startY }: TouchEvent): boolean =>
+  Math.max(Math.abs(x - startX), Math.abs(y - startY)) > TAP_ROOM;
 
 /** The way from the finger's first place, when it is long enough. */
 function swipeOf({ swipe }: Grip, event: TouchEvent): Gesture | undefined {

@@ -109,6 +109,7 @@ export class Rules<R extends Rule = Rule> {
         if (row.steady) grip.steady = true;
       } else if (row.do === 'slide') grip.slide = slideOf(row);
       else if (row.do === 'turn') grip.turn = row.way ?? 90;
+      else if (row.do === 'hold') grip.hold = true;
       else if (isSwipe(row)) {
         grip.swipe = Math.min(grip.swipe ?? 9999, row.way ?? SWIPE);
         if (row.follows) grip.follows = true;

@@ -61,6 +61,23 @@ test('a thing that may rest anywhere comes home from beyond the picture, and sta
   expect(box.position).toEqual(home);
 });
 
+test('a long press acts while the finger still rests on the thing, unless it has moved', async () => {
+  const { g, box } = await openRoom([{ on: 'box', do: 'hold', runs: [hide('box')] }]);
+  const { x, y } = box.toWorld();
+  const touch = (phase: 'start' | 'move' | 'end', by = 0) => g.game.stage.touch.push({ id: 1, phase, x: x + by, y });
+  touch('start');
+  await g.run(0.2);
+  touch('move', 20);
+  await g.run(0.6);
+  touch('end', 20);
+  await g.run(0.1);
+  touch('start');
+  await g.run(0.5);
+  expect(box.active).toBe(true);
+  await g.run(0.2);
+  expect(box.active).toBe(false);
+});
+
 test('a tip brings what it speaks of into the window', async () => {
   const { g, level } = await openRoom([]);
   const isSeen = () => (level.find('1_touchShowNode')?.toWorld().x ?? 999) < 330;
