@@ -198,6 +198,7 @@ export class PileLevel extends SceneLevel {
   /** The place shows what lies there now. */
   protected fill(place: Node): void {
     place.data.isFilled = true;
+    if (this.isWhole) this.foresee();
     const [outline, picture] = [place.child('outline'), place.child('picture')];
     if (outline) outline.active = false;
     if (picture) picture.active = true;
@@ -210,8 +211,8 @@ export class PileLevel extends SceneLevel {
     if (turnsOver) place.tween().by(0.2, { angle: turnsOver }).start();
     this.run(runs?.[place.key] ?? []);
     const [group, members = []] = this.groupOf([place.key]) ?? [];
-    const isWhole = group !== undefined && members.every((name) => this.placeOf(name)?.data.isFilled);
-    const lines = isWhole ? [group, `${group}b`, `${group}c`].filter((line) => this.texts?.lines?.[line]) : [];
+    const isTogether = group !== undefined && members.every((name) => this.placeOf(name)?.data.isFilled);
+    const lines = isTogether ? [group, `${group}b`, `${group}c`].filter((line) => this.texts?.lines?.[line]) : [];
     if (lines.length) {
       this.run(
         lines.map((line) => say(line)),
@@ -224,8 +225,12 @@ export class PileLevel extends SceneLevel {
     if (!patient || !seconds) this.checkWin();
   }
 
+  private get isWhole(): boolean {
+    return this.places.every((place) => place.data.isFilled);
+  }
+
   protected checkWin(): void {
-    if (!this.places.every((place) => place.data.isFilled)) return;
+    if (!this.isWhole) return;
     const { closing = [], before = 2, delay } = this.options;
     this.run(closing);
     this.conclude('won', { before, delay });

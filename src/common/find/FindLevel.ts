@@ -168,9 +168,10 @@ export class FindLevel extends SceneLevel {
     this.comment(id);
     this.people.gasp();
     const slot = this.slots.reserve();
+    const { from = 0, prices } = this.options.price ?? {};
+    if (!prices && !this.slots.free) this.foresee(this.options.closing);
     const fill = () => {
       this.slots.fill(slot, id, this.texts?.names?.[id]);
-      const { from = 0, prices } = this.options.price ?? {};
       if (prices) this.pay(from, prices, id);
       else if (this.slots.isFull) this.finish();
     };
@@ -241,8 +242,7 @@ export class FindLevel extends SceneLevel {
       this.conclude('won');
       return;
     }
-    this.phase.hold();
-    this.run(steps, () => this.conclude('won', { before: 0 }));
+    this.close(steps, () => this.conclude('won', { before: 0 }));
   }
 
   /** The last find is explained; then comes whoever has the last word. */

@@ -149,6 +149,7 @@ export class TripleMatchLevel extends SceneLevel {
     }
     const group = this.groups.splice(0);
     const release = this.phase.hold();
+    if (this.creats.every((thing) => thing.away)) this.foresee();
     this.tipHelper?.delete(groupOf(first));
     this.speakGroup(groupOf(first));
     this.cleared();

@@ -30,6 +30,8 @@ export interface HiddenCountOptions {
   finds: Readonly<Record<string, Counted>>;
   rules: readonly Rule[];
   opening?: readonly Step[];
+  /** Seconds from the full sum to the win; 3 when left out. */
+  stands?: number;
 }
 
 /** Units a second of a find on its way. */
@@ -120,6 +122,7 @@ export class HiddenCountLevel extends SceneLevel {
       return;
     }
     this.tipHelper?.delete(id);
+    if (this.curNum + find.count >= this.totalNum) this.foresee();
     if (!find.silent) this.say(id, find.bubble);
     const slot = this.slots.reserve();
     const arrive = () => {
@@ -184,7 +187,7 @@ export class HiddenCountLevel extends SceneLevel {
     this.curNum += count;
     this.showSum();
     if (this.curNum < this.totalNum) return;
-    this.conclude('won', { before: SUM_STANDS, wordsAfter: WORDS });
+    this.conclude('won', { before: this.options.stands ?? SUM_STANDS, wordsAfter: WORDS });
     if (this.dict.finale) this.run([pause(WORDS), effect('tada'), show('finale', 0.4)]);
   }
 

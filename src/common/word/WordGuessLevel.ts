@@ -81,10 +81,7 @@ export class WordGuessLevel extends SceneLevel {
     if (spelt.length < this.options.right.length) return;
     const release = this.phase.hold();
     if (spelt === this.options.right) {
-      this.run(this.options.closing ?? [], () => {
-        release();
-        this.conclude('won');
-      });
+      this.close(this.options.closing ?? [], () => this.conclude('won'));
       return;
     }
     void this.playRemoteSound('audio/common/error');
