@@ -2,14 +2,15 @@ import { type FindOptions, hide, moveBy } from '../../../common/find/index.ts';
 
 /** The last curtain hides the reason for all of it. */
 export default {
+  delay: 0.3,
   rules: [
     {
       on: '101_touchShowNode',
       do: 'slide',
       along: 'right',
-      way: 90,
+      way: 50,
       bares: 3,
-      runs: [hide('img_close'), moveBy('101_touchShowNode', { x: 90 }, 0.3)],
+      runs: [hide('img_close'), moveBy('101_touchShowNode', { x: 130 }, 0.3)],
     },
   ],
 } satisfies FindOptions;

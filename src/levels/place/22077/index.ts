@@ -6,7 +6,7 @@ export default {
     {
       on: 'leftClothNode',
       do: 'down',
-      way: 80,
+      way: 100,
       done: 'curtain',
       runs: [hide('leftClothNode', 0.2), show('broom'), moveBy('broom', { y: -330 }, 0.5), effect('fall')],
     },

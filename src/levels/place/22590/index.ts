@@ -15,7 +15,7 @@ export default {
     {
       on: 'girlHandNode',
       do: 'right',
-      way: 80,
+      way: 100,
       needs: ['12', '13'],
       done: '15',
       runs: [moveBy('plate', { x: 66 }, 0.3)],
@@ -23,7 +23,7 @@ export default {
     {
       on: 'boyHandNode',
       do: 'left',
-      way: 80,
+      way: 100,
       needs: ['12', '13'],
       done: '16',
       runs: [moveBy('plate', { x: -66 }, 0.3)],

@@ -18,7 +18,7 @@ export default {
         {
           on: 'phoneNode',
           do: 'up',
-          way: 50,
+          way: 100,
           uses: true,
           runs: [effect('phone'), hide('phoneNode', 0.2), show('touch_phone')],
         },

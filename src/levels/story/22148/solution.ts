@@ -4,7 +4,7 @@ import { inTurn } from '../../../common/level/moves.ts';
 const clues = (...names: string[]) => inTurn(...names.map((name) => tap(name)));
 const toChoice = [
   ...clues('touch_tattoo', 'touch_box', 'touch_face1'),
-  swipe('phoneNode', 0, 80),
+  swipe('phoneNode', 0, 120),
   wait(0.4),
   ...clues('touch_phone'),
   wait(5),

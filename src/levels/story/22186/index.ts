@@ -20,7 +20,7 @@ export default {
         {
           on: 'img_shirt',
           do: 'left',
-          way: 40,
+          way: 50,
           uses: true,
           runs: [effect('cloth'), hide('img_shirt', 0.2), show('touch_3')],
         },
