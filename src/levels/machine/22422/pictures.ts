@@ -1,4 +1,4 @@
-import { acting, C, effect, line, prop } from '../../../../kit/index.ts';
+import { acting, at, C, cast, effect, line, prop, put } from '../../../../kit/index.ts';
 import { place, scene } from '../../../../kit/places/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
 import { card } from '../../../../kit/ui/card.ts';
@@ -40,6 +40,16 @@ export default pictures('f22422', {
   scooter: prop('motor-scooter', 190),
   sk: effect('sparks'),
   ...Object.fromEntries(THINGS.map((name, i) => [i + 2, prop(name, 88)])),
+  next: at(
+    scene(
+      place('waterside.river', { time: 'evening', without: ['willow'] }),
+      put(cast('zhongLi', { mood: 'happy', pose: 'wave' }), 640, 360, { scale: 0.5 }),
+      put(prop('steaming-bowl', 120), 240, 640),
+    ),
+    0,
+    0,
+    { scale: 0.69 },
+  ),
   banner: card.plain(
     card.ground('stripes', C.blue),
     [prop('motor-scooter', 176), 176, 112],

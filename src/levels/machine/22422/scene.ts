@@ -31,6 +31,7 @@ export default levelScene(
       ),
     ),
   ),
+  sprite('next=next', { at: [0, 140], active: false }),
   node('creatLayer', {}, ...places),
   node('topLayer'),
   node('touchLayer', { size: [750, 920], at: [0, -10] }),
