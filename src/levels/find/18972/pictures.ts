@@ -22,8 +22,14 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const kid = (look: PersonOptions, x = 0, y = 0, scale = 0.56): Drawing =>
-  at(person({ age: 'baby', shadow: false, ...look }), x, y, { scale });
+/** No two of them are dressed alike: their places in the drawing decide. */
+const COATS = [C.yellow, '#8FD06A', '#7CC7E8', '#F7B8CE', C.orange, '#B79AE8', '#FF8F7A'];
+const HAIR = ['tuft', 'crew', 'tuft', 'spiky', 'short'] as const;
+const kid = (look: PersonOptions, x = 0, y = 0, scale = 0.56): Drawing => {
+  const seed = Math.abs(Math.round(x * 3 + y));
+  const own = { colour: COATS[seed % COATS.length], hair: HAIR[seed % HAIR.length] };
+  return at(person({ age: 'baby', shadow: false, ...own, ...look }), x, y, { scale });
+};
 const wheel = (x: number, y: number, r: number) =>
   stack(cel(ellipse(x, y, r), '#5A4A6E', { line: 4 }), fill(ellipse(x, y, r * 0.45), '#FFF6E3'));
 const toyCar = (colour: string) =>
