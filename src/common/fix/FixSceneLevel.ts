@@ -264,7 +264,11 @@ export class FixSceneLevel extends SceneLevel {
     if (this.ending.isOver) return;
     this.clock?.stop();
     if (this.dict.lblTime) this.dict.lblTime.opacity = 0;
-    this.node.after(1, () => this.frame.shoot());
+    this.node.after(1, () => {
+      this.frame.shoot();
+      // Where no photo is taken, some may be asleep.
+      if (this.dict.shoot) this.people.cheer();
+    });
     const { closing } = this.options;
     if (!closing) {
       this.conclude('won', { before: 2 });

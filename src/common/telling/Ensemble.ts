@@ -1,10 +1,13 @@
 /** The people in the picture: they talk while a line of theirs stands, and start at surprises. */
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import type { Node } from '../../engine/scene/Node.ts';
+import { hop } from './Cue.ts';
 
 const IDLE = 'idle';
 const TALK = 'talk';
 const GASP = 'gasp';
+/** Seconds between the jumps of neighbours. */
+const NEXT = 0.07;
 
 export class Ensemble {
   private figures: Skeleton[] | undefined;
@@ -31,6 +34,13 @@ export class Ensemble {
   /** Everybody who does not speak starts. */
   gasp(): void {
     for (const body of this.resting) if (body.figure?.moves[GASP]) body.play(GASP, false, () => body.play(IDLE, true));
+  }
+
+  /** Everybody jumps for joy, from left to right, twice. */
+  cheer(): void {
+    const row = this.resting.map(({ node }) => node).sort((a, b) => a.toWorld().x - b.toWorld().x);
+    for (const round of [0, 0.32])
+      for (const [i, one] of row.entries()) this.level.after(round + i * NEXT, () => hop(one, 1.07));
   }
 
   /** One person starts; tells whether that was possible. */
