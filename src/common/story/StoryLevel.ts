@@ -166,6 +166,7 @@ export class StoryLevel extends SceneLevel {
   /** To the next scene, after the rest that `wait` keeps, or to the end. */
   goOn({ to: way, card, hold }: Outcome, wait = (_seconds: number, next: () => void) => next()): void {
     const to = this.next(way);
+    this.settle({ to: way });
     if (to && !isEnd(to)) wait(this.options.rest ?? 1, () => this.pass(to));
     if (!isEnd(to) || this.phase.isOver) return;
     this.clock?.stop();

@@ -78,6 +78,7 @@ export default class Level22593 extends SceneLevel {
       });
     });
     const isWon = this.groups.every(isRight);
+    this.ending.expect(isWon ? 'won' : 'lost');
     const end = this.groups.length * PACE;
     this.node.after(end, () => this.run([show(isWon ? 'passed' : 'failed', 0.1)]));
     this.node.after(end + 0.9, () => this.conclude(isWon ? 'won' : 'lost'));
