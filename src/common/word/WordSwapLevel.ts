@@ -4,6 +4,7 @@ import type { TouchEvent } from '../../engine/input/touch.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
+import type { Step } from '../telling/Cue.ts';
 
 export interface WordSwapOptions {
   /** Left and right halves, in the order of the places. */
@@ -12,6 +13,8 @@ export interface WordSwapOptions {
   strict?: boolean;
   /** Stands between the halves once they are together. */
   joint?: string;
+  /** What a name does to those who look on; `count` names stand by now. */
+  found?: (name: number, count: number) => readonly Step[];
 }
 
 /** Way within which a half is dropped onto another. */
@@ -129,6 +132,7 @@ export class WordSwapLevel extends SceneLevel {
       this.tipHelper?.delete(i + 1);
       void this.playRemoteSound('audio/common/suc');
       spoken = this.say(String(i + 1));
+      this.run(this.options.found?.(i + 1, this._findCount) ?? []);
     });
     if (this._findCount === this.options.names.length) this.conclude('won', { before: Math.max(spoken, 1) });
   }

@@ -1,42 +1,71 @@
-/** The scene of mixed-up names: places in rows of three, and a picture for every name that stands. */
-import { label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
-import { backdrop, type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
+/** The scene of mixed-up names: places in rows of three, a picture for every name that stands, and perhaps people above them who look on. */
+import { label, mask, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { backdrop, type LevelFolder, levelScene, optionsOf, wide } from '../level/levelScene.ts';
 import { WordSwapLevel } from './WordSwapLevel.ts';
-
-const SIZE: XY = [232, 152];
-const placeOf = (i: number): XY => [(i % 3) * 243 - 243, 362 - Math.floor(i / 3) * 176];
 
 export interface SwapScene extends LevelFolder<WordSwapLevel> {
   /** Every half has a picture, too: 'l1' and 'r1' are those of the first name. */
   drawn?: boolean;
+  /** Who looks on from above the names, by `spot`: y from 190 to 510 of the picture 'gallery' can be seen. */
+  gallery?: readonly Prefab[];
 }
 
 /** Pictures '1', '2' … belong to the names in their order. */
-export function swapScene({ drawn = false, ...folder }: SwapScene): Prefab {
+export function swapScene({ drawn = false, gallery, ...folder }: SwapScene): Prefab {
   const { names = [], joint = '' } = optionsOf<WordSwapLevel>(folder.level) ?? {};
+  // With people above them, the names move closer together.
+  const [height, pitch, top] = gallery ? [122, 132, 148] : [152, 176, 362];
+  const size: XY = [232, height];
+  const placeOf = (i: number): XY => [(i % 3) * 243 - 243, top - Math.floor(i / 3) * pitch];
+  const words = drawn
+    ? { at: [0, -42] as const, size: [96, 34] as const, fontSize: 28 }
+    : { size: [92, height - 52] as const, fontSize: 36 };
   const half = (side: 'left' | 'right', i: number, text: string, x: number): Prefab =>
     sprite(
       `${side}${i}`,
-      { picture: 'common/card', at: [x, 0], size: [106, 128] },
+      { picture: 'common/card', at: [x, 0], size: [106, height - 24] },
       drawn && sprite(`${side.charAt(0)}${i + 1}=drawing`, { at: [0, 18] }),
-      label('text', text, drawn ? { at: [0, -42], size: [96, 34], fontSize: 28 } : { size: [92, 100], fontSize: 36 }),
+      label('text', text, words),
     );
   return levelScene(
     { type: WordSwapLevel, ...folder },
     backdrop(),
+    ...(gallery ? strip(gallery) : []),
     node(
       'itemParentNode',
       {},
-      ...names.map((_, i) => sprite(`place${i}`, { picture: 'common/slot-empty', at: placeOf(i), size: SIZE })),
+      ...names.map((_, i) => sprite(`place${i}`, { picture: 'common/slot-empty', at: placeOf(i), size })),
       ...names.flatMap(([left, right], i) => [half('left', i, left, -55), half('right', i, right, 55)]),
       ...names.map(([left, right], i) =>
         sprite(
           `done${i}`,
-          { picture: 'common/slot-found', at: placeOf(i), size: SIZE, active: false },
-          sprite(`${i + 1}=icon${i}`, { at: [0, 20] }),
-          label('text', left + joint + right, { at: [0, -52], size: [212, 38], fontSize: 30, fit: 'shrink' }),
+          { picture: 'common/slot-found', at: placeOf(i), size, active: false },
+          sprite(`${i + 1}=icon${i}`, gallery ? { at: [0, 22], scale: 0.68 } : { at: [0, 20] }),
+          label('text', left + joint + right, {
+            at: [0, 24 - height / 2],
+            size: [212, 38],
+            fontSize: 30,
+            fit: 'shrink',
+          }),
         ),
       ),
     ),
   );
 }
+
+/** Part of a picture, between the task line and the names. */
+const strip = (people: readonly Prefab[]): Prefab[] => [
+  mask(
+    'galleryWindow',
+    { at: [0, 335], size: [750, 240] },
+    wide(),
+    node(
+      'map',
+      { at: [0, -30], size: [1000, 780], scale: 0.75 },
+      sprite('gallery=gallery', { size: [1000, 780] }),
+      ...people,
+    ),
+  ),
+  sprite('line-top', { picture: 'common/ink', at: [0, 455], size: [750, 8] }, wide()),
+  sprite('line-foot', { picture: 'common/ink', at: [0, 215], size: [750, 8] }, wide()),
+];

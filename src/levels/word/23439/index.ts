@@ -1,6 +1,9 @@
-import type { WordSwapOptions } from '../../../common/word/index.ts';
+import { hide, land, moveTo, pause, spot, type WordSwapOptions, wear } from '../../../common/word/index.ts';
 
-/** One cup takes away one small thing, if the label is whole. */
+/** She tastes whatever she has sold: the better the cups are labelled, the less she knows. */
+const FACES: Readonly<Record<number, number>> = { 4: 1, 8: 2, 12: 3, 15: 4 };
+
+/** One cup takes away one small thing, if the label is whole. The queue on the bridge grows shorter. */
 export default {
   names: [
     ['周一', '早会'],
@@ -18,5 +21,14 @@ export default {
     ['摔碎', '花瓶'],
     ['走错', '教室'],
     ['全都', '记得'],
+  ],
+  found: (name, count) => [
+    land(`cup${name}`),
+    ...(count % 2 ? [] : [hide(`soul${count / 2}`, 0.4)]),
+    ...(FACES[count] ? [wear('meng', 'head', FACES[count])] : []),
+    // The last cup is hers: he pushes it over.
+    ...(count === 15
+      ? [wear('regular', 'head', 1), pause(0.3), moveTo(`cup${name}`, { x: spot(228, 0)[0] }, 0.6)]
+      : []),
   ],
 } satisfies WordSwapOptions;

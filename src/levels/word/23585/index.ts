@@ -18,10 +18,10 @@ const piled = (step: number, height: number, at: number) => {
   return sequence(moveTo(`favour${step}`, { x, y, angle: height % 2 ? 4 : -4 }, 0.3), effect('pop'));
 };
 
-/** After the second favour she comes back in a rider's vest. What he has learnt to ask for he carries himself. */
+/** After the second favour she comes back in a rider's vest. Once he does ask, she says yes. */
 export default {
   score: fill(7, '先问一句'),
-  looks: { man: '012131304' },
+  looks: { man: '012414304' },
   before: (step) => [
     ...(step === 3 ? [moveBy('girl', { x: 260 }, 0.3), hide('girl'), show('girl2'), effect('brake')] : []),
     show(`favour${step}`, 0.2),

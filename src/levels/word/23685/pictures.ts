@@ -1,5 +1,4 @@
 /** The door of No. 9 in the early morning, and footprints in what was smooth last night. */
-
 import {
   at,
   cel,
@@ -93,7 +92,7 @@ export default pictures('f23685', {
   ),
   shoe,
   print: paw('#8E94A6'),
-  mark: paw('#7A5A6A', 0.9),
+  mark: paw('#EEF0F6'),
   head1: head(LOOKS.rider),
   head2: head(LOOKS.teacher),
   banner: poster(

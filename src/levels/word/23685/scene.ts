@@ -32,6 +32,8 @@ export default duelScene({
   level,
   texts,
   things: [
+    // He has been sitting on it all the time.
+    sprite('print=sat', { at: spot(500, 634), scale: 0.9 }),
     ...PRINTS.map(([x, y, scale, picture], i) => sprite(`${picture}=print${i + 1}`, { at: spot(x, y), scale })),
     ...FRESH.map(([x, y], i) =>
       sprite(`shoe=fresh${i + 1}`, { at: spot(x, y), scale: y / 780, angle: 60 - i * 35, active: false }),
@@ -43,8 +45,8 @@ export default duelScene({
     nv: { at: spot(760, 706) },
   },
   front: [
-    sprite('mark=nan_pa', { at: spot(274, 468), angle: -14, scale: 0.52, active: false }),
-    sprite('mark=nv_pa', { at: spot(734, 468), angle: 14, scale: 0.52, active: false }),
+    sprite('mark=nan_pa', { at: spot(242, 386), angle: -14, active: false }),
+    sprite('mark=nv_pa', { at: spot(764, 392), angle: 14, active: false }),
     sprite('paw=paw', { active: false }),
   ],
 });
