@@ -1,11 +1,15 @@
-import { effect, moveTo, say, type TokenOptions, together } from '../../../common/drag/index.ts';
+import { effect, hide, moveTo, say, show, swap, type TokenOptions, together } from '../../../common/drag/index.ts';
 
 export default {
   wants: { 1: 'old', 2: 'old', 3: 'old', 4: 'old', 5: 'old', 6: 'new', 7: 'new', 8: 'new', 9: 'new', 10: 'new' },
   closing: [
-    together(moveTo('ye', { x: 112 }, 0.9), moveTo('girl', { x: -236, y: -222 }, 0.9)),
-    effect('splash'),
     say('turn'),
+    swap('girl', 'wader'),
+    effect('splash'),
+    hide('ye'),
+    show('flier'),
+    effect('wind'),
+    together(moveTo('flier', { x: 110, y: 150 }, 1.1, 'quadOut'), say('fly')),
   ],
   runs: {
     1: [effect('splash')],

@@ -2,18 +2,23 @@
 import {
   at,
   bench,
+  bush,
   C,
   card,
   cel,
   changing,
+  clipTo,
+  cottage,
   type Drawing,
   drop,
   dyed,
+  elderChair,
   ellipse,
   fill,
   glow,
   guest,
   head,
+  hill,
   INK,
   line,
   path,
@@ -22,6 +27,7 @@ import {
   place,
   polygon,
   prop,
+  put,
   roundRect,
   scene,
   silhouette,
@@ -136,8 +142,80 @@ const mill = stack(
   [-90, -40, 40, 90].map((x) => stack(glow(30, '#FFE08A'), cel(ellipse(x, -14, 9, 11), '#FFE98A', { line: 2.5 }))),
 );
 
+/** A ledge of harvested rice across the picture, whose edge lies at y. */
+const ledge = (y: number, colour: string, bend: number) =>
+  stack(
+    cel(path`M-520,${y + bend}Q-180,${y - bend * 2} 40,${y}T520,${y - bend}V900H-520z`, colour, { line: 4.5 }),
+    Array.from({ length: 26 }, (_, i) =>
+      fill(path`M${((i * 83) % 980) - 490},${y + 52 + ((i * 47) % 120)}l-6,-15l6,6l2,-12l3,12l7,-7l-5,16z`, '#FFF3B8', {
+        opacity: 0.75,
+      }),
+    ),
+  );
+/** The village climbs its hill, so that every trouble has a ledge of its own. */
+const slope = stack(
+  hill(
+    [
+      [-520, -330],
+      [-300, -392],
+      [-90, -318],
+      [150, -410],
+      [520, -300],
+    ],
+    0,
+    '#A5D8C4',
+  ),
+  at(cottage({ width: 130, height: 84, roof: '#7F8FB0' }), 62, -256),
+  at(cottage({ width: 110, height: 74, roof: '#A0728A' }), 398, -262),
+  ledge(-266, '#C3DC82', 10),
+  at(cottage({ width: 168, height: 108, roof: '#6E8FA0' }), -336, -112),
+  at(bush({ width: 110 }), 150, -104),
+  ledge(-110, '#EBCB74', -12),
+  at(bush({ width: 120, colour: '#8FBF5A' }), 356, 88),
+  ledge(92, '#DDB964', 12),
+  fill(
+    'M-60,900C-120,420 150,300 130,170S-150,70 -120,-10S96,-92 60,-170S-30,-230 -16,-262H20C10,-226 130,-200 134,-150S-36,-70 -40,0S230,60 240,180S110,420 200,900z',
+    '#F6E4BC',
+  ),
+);
+
 export default pictures('f24345', {
-  bg: scene(place('field.rice', { size: 'full', time: 'day', things: 'none' })),
+  bg: scene(place('village', { size: 'full', time: 'day', things: 'none' }), put(slope, 500, 875)),
+  flier: stack(
+    [-1, 1].map((side) => at(prop('wing', 190), side * 128, -150, { flip: side < 0 })),
+    at(elderChair(), 0, 0),
+    at(
+      person({
+        age: 'old',
+        hair: 'crew',
+        outfit: 'tang',
+        colour: '#8A5A3C',
+        pose: 'sit',
+        mood: 'laugh',
+        shadow: false,
+      }),
+      0,
+      20,
+      { scale: 0.9 },
+    ),
+  ),
+  wader: stack(
+    clipTo(
+      person({
+        sex: 'f',
+        age: 'child',
+        hair: 'twin',
+        outfit: 'dungarees',
+        pose: 'cheer',
+        mood: 'laugh',
+        shadow: false,
+      }),
+      'M-200,-500H200V-52H-200z',
+    ),
+    line('M-78,-46q26,-12 52,0t52,0t52,0M-50,-28q25,-10 50,0t50,0', '#FFFFFF', 8),
+    at(drop(20), -96, -110, { turn: -24 }),
+    at(drop(16), 98, -130, { turn: 24 }),
+  ),
   banner: card.halves(
     ['#E8B060', [head({ age: 'old', hair: 'crew', mood: 'smug', look: -1 }), 64, 112, { scale: 0.74 }]],
     ['#5FC0E0', [head({ sex: 'f', age: 'child', hair: 'twin', mood: 'smug', look: 1 }), 240, 112, { scale: 0.74 }]],

@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,18 +7,23 @@ export default tokenScene({
   level,
   texts,
   token: ['old', 'new'],
-  front: [actor('ye', [-66, -210], { scale: 0.56 }), actor('girl', [24, -210], { scale: 0.58 })],
+  front: [
+    actor('ye', [-128, -338], { scale: 0.66 }),
+    actor('girl', [-20, -338], { scale: 0.66 }),
+    sprite('wader=wader', { at: [-226, -128], scale: 0.62, ownOrigin: true, active: false }),
+    sprite('flier=flier', { at: [-470, 120], scale: 0.66, ownOrigin: true, active: false }),
+  ],
   things: {
-    1: [-250, -206],
-    2: [-306, -338],
-    3: { at: [-186, -96], z: -2 },
-    4: { at: [320, -96], z: -3 },
-    5: { at: [186, -210], scale: 0.56 },
-    6: { at: [100, -58], z: -4, scale: 0.72, to: [86, -10] },
-    7: [-174, -338],
-    8: [-34, -338],
-    9: [130, -338],
-    10: [286, -338],
+    1: { at: [-226, -118], scale: 1.04 },
+    2: { at: [-292, -338], scale: 1.1 },
+    3: { at: [-206, 66], scale: 1.06 },
+    4: { at: [274, 30], scale: 1.06 },
+    5: { at: [108, -338], scale: 0.66 },
+    6: { at: [-176, 246], scale: 0.96 },
+    7: { at: [264, -318], scale: 1.16 },
+    8: { at: [52, 66], scale: 1.04 },
+    9: { at: [262, -136], scale: 1.1 },
+    10: { at: [232, 250], scale: 1.06 },
   },
   figures: ['5', '5old'],
 });

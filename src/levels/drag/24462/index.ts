@@ -16,7 +16,14 @@ export default class Level24462 extends PileLevel {
     patient: true,
     AllTime: 600,
     before: 3.5,
-    closing: [pause(0.4), swap('grandma', 'glad'), show('dumplings', 0.3), effect('eat')],
+    closing: [
+      pause(0.4),
+      swap('grandma', 'glad'),
+      show('dumplings', 0.3),
+      pause(0.5),
+      swap(['left', 'right', 'manager'], ['leftGlad', 'rightGlad', 'managerGlad']),
+      effect('eat'),
+    ],
   };
   /** How far the belt has run. */
   private way = 0;

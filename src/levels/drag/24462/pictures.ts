@@ -41,18 +41,30 @@ const belt = framed(
   108,
 );
 const table = stack(
-  cel(roundRect(-372, -462, 744, 476, 16), '#C98A5A', {
-    inside: line('M-380,-340H380M-380,-222H380M-380,-104H380', '#B57646', 6),
+  cel(roundRect(-372, -462, 744, 412, 16), '#C98A5A', {
+    inside: line('M-380,-356H380M-380,-256H380M-380,-156H380', '#B57646', 6),
   }),
-  cel(roundRect(-420, 140, 840, 276, 10), '#8E93B5'),
 );
 
 export default pictures('f24462', {
   bg: scene(place('restaurant.tables', { size: 'full', things: 'none' }), put(table, 500, 875, { lit: true })),
   slats: belt,
-  mat: cel(roundRect(-55, -53, 110, 106, 12), '#FFF3D6', { inside: fill('M-60,22H60V60H-60z', '#F2D9A8') }),
+  counter: cel(roundRect(-540, -138, 1080, 276, 10), '#8E93B5'),
+  mat: cel(roundRect(-56, -46, 112, 92, 12), '#FFF3D6', { inside: fill('M-60,18H60V60H-60z', '#F2D9A8') }),
   glad: live('grandma', { pose: 'give', mood: 'happy' }),
   grandma: live('grandma', { pose: 'give', mood: 'sad' }),
+  // Two who look at their telephones until something is given away.
+  left: guest('客人', { hair: 'spiky', outfit: 'checked', pose: 'phone', mood: 'calm', look: 1 }),
+  leftGlad: guest('客人', {
+    hair: 'spiky',
+    outfit: 'checked',
+    pose: 'up',
+    mood: 'love',
+    holds: [prop('dumpling', 70)],
+  }),
+  right: guest('姑娘', { sex: 'f', hair: 'tail', hairColour: 'red', outfit: 'tee', pose: 'phone', mood: 'calm' }),
+  rightGlad: guest('姑娘', { sex: 'f', hair: 'tail', hairColour: 'red', outfit: 'tee', pose: 'eat', mood: 'laugh' }),
+  managerGlad: guest('店长', { outfit: 'waiter', mood: 'cry', pose: 'up' }),
   manager: guest('店长', { outfit: 'waiter', mood: 'shock', pose: 'cheeks' }),
   dumplings: stack(
     [-200, 210].map((x) => at(hand('open', { size: 0.6 }), x + (x < 0 ? -30 : 30), -4, { flip: x > 0 })),

@@ -2,7 +2,12 @@ import { actor, label, node, pileScene, sprite, type XY } from '../../../common/
 import level from './index.ts';
 import texts from './texts.ts';
 
-const mat = (i: number): XY => [((i % 6) - 2.5) * 121, 394 - Math.floor(i / 6) * 117];
+const mat = (i: number): XY => [((i % 6) - 2.5) * 121, 406 - Math.floor(i / 6) * 100];
+/** Somebody behind the belt, seen from the waist up, and how he looks in the end. */
+const behindBelt = (now: string, then: string, x: number) => [
+  actor(now, [x, -314], { scale: 0.88 }),
+  actor(then, [x, -314], { scale: 0.88, active: false }),
+];
 const names = Object.values(texts.names);
 
 export default pileScene({
@@ -11,6 +16,11 @@ export default pileScene({
   texts,
   deals: 'open',
   scenery: [
+    ...behindBelt('grandma', 'glad', -284),
+    ...behindBelt('left', 'leftGlad', -96),
+    ...behindBelt('right', 'rightGlad', 92),
+    ...behindBelt('manager', 'managerGlad', 284),
+    sprite('counter=counter', { at: [0, -279] }),
     node(
       'ConveyorBelt',
       {},
@@ -22,15 +32,12 @@ export default pileScene({
       'ShiwuContent',
       {},
       ...names.map((name, i) =>
-        label(`shiwu_${i + 1}`, name, { at: [mat(i)[0], mat(i)[1] - 38], size: [104, 28], fontSize: 22, weight: 900 }),
+        label(`shiwu_${i + 1}`, name, { at: [mat(i)[0], mat(i)[1] - 33], size: [104, 26], fontSize: 22, weight: 900 }),
       ),
     ),
-    actor('grandma', [-300, -152], { scale: 0.33 }),
-    actor('glad', [-300, -152], { scale: 0.33, active: false }),
-    actor('manager', [300, -152], { scale: 0.33 }),
     sprite('dumplings=dumplings', { at: [0, -240], active: false }),
   ],
   pieces: Object.fromEntries(
-    names.map((_, i) => [i + 1, { at: [mat(i)[0], mat(i)[1] + 16], from: [0, -206], scale: 0.92 }]),
+    names.map((_, i) => [i + 1, { at: [mat(i)[0], mat(i)[1] + 14], from: [0, -206], scale: 0.86 }]),
   ),
 });
