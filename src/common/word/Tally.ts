@@ -1,5 +1,6 @@
 /** Counts right and wrong replies, shows who is ahead, and knows who has won. */
 import type { Node } from '../../engine/scene/Node.ts';
+import { hop } from '../telling/Cue.ts';
 
 /** What decides a war of words. */
 export type Score =
@@ -74,6 +75,9 @@ export class Tally {
   }
 
   private slide(bar: string, x: number): void {
-    this.find(bar)?.tween().to(0.3, { x }, { ease: 'quadOut' }).start();
+    const moved = this.find(bar);
+    const face = this.find(`${bar}Head`);
+    if (face && moved && Math.abs(moved.x - x) > 1) hop(face, 1.3);
+    moved?.tween().to(0.3, { x }, { ease: 'quadOut' }).start();
   }
 }

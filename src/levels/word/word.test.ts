@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import type { LineMatchLevel } from '../../common/word/LineMatchLevel.ts';
 import type { TurnLevel } from '../../common/word/TurnLevel.ts';
+import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import { openLevel, type Played } from '../../testing/play.ts';
 
 /** Waits for the buttons and touches them, all in the same frame. */
@@ -26,6 +27,9 @@ test('five right and five wrong replies lose a duel; a line is held by its lengt
   for (let step = 0; step < 10; step++) {
     expect(g.events('lost')).toEqual([]);
     await reply(g, 'chooseLayer', step % 2);
+    // Both have a look for each round.
+    const looks = ['girl', 'girl2'].map((name) => g.node(name)?.get(Skeleton)?.lookOf('whole'));
+    expect(looks).toEqual([step, step]);
   }
   await g.until(() => g.events('lost').length > 0);
   expect(level.curStep).toBe(10);

@@ -44,9 +44,11 @@ export default pictures('f21465', {
   bgscene3: hall(flatDoor({ width: 470, height: 500, colour: '#5F8F5A', leaf: 'open', inside: '#C9B27C' }), '#B59A78'),
   bgparty: scene(place('livingRoom', { time: 'dark', things: 'none' }), put(chairs, 500, 560), put(garland, 500, 120)),
   rider: live('rider', { mood: 'doubt', look: -1, holds: [cake] }),
+  afraid: live('rider', { mood: 'scared', pose: 'hug', look: -1, hugs: prop('birthday-cake', 96) }),
+  puzzled: live('rider', { mood: 'shock', pose: 'cheeks', look: -1 }),
   host: live('rider', { mood: 'shock', look: -1, holds: [cake] }),
-  lady: guest('孙姐', { sex: 'f', hair: 'bun', outfit: 'apron', mood: 'smug', look: 1 }),
-  uncle: guest('孟伯', { sex: 'm', age: 'old', outfit: 'vest', mood: 'angry', look: 1 }),
+  lady: guest('孙姐', { sex: 'f', hair: 'bun', outfit: 'apron', mood: 'smug', pose: 'bar', look: 1 }),
+  uncle: guest('孟伯', { sex: 'm', age: 'old', outfit: 'vest', mood: 'angry', pose: 'hips', look: 1 }),
   ghost: live('ghost', { mood: 'happy', look: 1 }),
   cream: stack(fill(ellipse(0, 0, 15, 10), '#FFFFFF'), fill(ellipse(12, -6, 8, 6), '#FFE3EC')),
   stand: stack(

@@ -2,7 +2,7 @@ import { actor, choice, highlight, label, spot, sprite, storyScene, thing } from
 import level from './index.ts';
 import texts from './texts.ts';
 
-const rider = (x = 778) => actor('rider', spot(x, 730), { scale: 0.8 });
+const rider = (look: string, x = 778) => actor(`${look}=rider`, spot(x, 730), { scale: 0.8 });
 const third = () => [
   thing('s1', spot(180, 210), 'clock', {}, highlight(110)),
   actor('uncle', spot(560, 640), { scale: 0.86 }),
@@ -10,7 +10,7 @@ const third = () => [
   thing('s3', spot(180, 400), 'girl', {}, highlight(110, 130)),
   thing('s4', spot(800, 300), 'key', { z: 1 }, highlight(80, 110)),
   thing('s5', spot(690, 250), 'eye', {}, highlight(90)),
-  rider(800),
+  rider('puzzled', 800),
 ];
 
 export default storyScene({
@@ -23,7 +23,7 @@ export default storyScene({
       thing('p1', spot(462, 404), 'cream', {}, highlight(90, 70)),
       thing('p2', spot(190, 600), 'stand', {}, highlight(120, 170)),
       thing('p3', spot(800, 330), 'hidden', {}, highlight(150, 120)),
-      rider(),
+      rider('rider'),
     ],
     scene1: [
       thing('q2', spot(420, 530), 'chairs', {}, highlight(260, 120)),
@@ -31,7 +31,7 @@ export default storyScene({
       thing('q4', spot(420, 390), 'candles', {}, highlight(220, 100)),
       thing('q1', spot(650, 420), [90, 260], {}, highlight(110, 280)),
       thing('q5', spot(210, 330), 'quiet', {}, highlight(120, 120)),
-      rider(),
+      rider('afraid'),
     ],
     scene2: third(),
     scene3: third(),
