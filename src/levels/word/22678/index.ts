@@ -1,10 +1,12 @@
 import { effect, loop, MIRRORED, play, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
 
-/** Each round won puts another bowl before him. */
+/** Whatever is said, another bowl stands before him after each round. */
+const eats = (round: number) => [show(`bowl${round}`), effect('eat')];
+
 export default {
   score: MIRRORED,
-  right: ({ rights }) => [show(`bowl${rights}`), effect('eat'), play('mon', 'hit'), loop('mon', 'idle')],
-  wrong: [strike('girl', 'spoon')],
+  right: ({ step }) => [...eats(step), play('mon', 'hit'), loop('mon', 'idle')],
+  wrong: ({ step }) => [...eats(step), strike('girl', 'spoon')],
   won: [loop('mon', 'cheer')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,11 +1,9 @@
-import { bump, effect, hide, loop, play, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import { bump, effect, loop, play, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
 
-/** Locker after locker opens; mother has a question for each. */
+/** Locker after locker opens; mother has a question for each thing, then it lies on the floor. */
 const opens = (step: number) => [
-  ...(step > 1 ? [hide(`item${step - 1}`)] : []),
+  ...(step > 1 ? [show(`item${step - 1}`, 0.2), bump(`item${step - 1}`)] : []),
   effect('door'),
-  show(`item${step}`),
-  bump(`item${step}`),
 ];
 
 export default {

@@ -9,8 +9,10 @@ import {
   head,
   LOOKS,
   line,
+  type Mood,
   note,
   ownScene,
+  type PersonOptions,
   pictures,
   poster,
   priceTag,
@@ -44,19 +46,20 @@ const scratcher = stack(
   }),
   prop('cat-face', 46, { x: 34, y: 34 }),
 );
+/** What she takes out of the lockers; the scarf is her own. */
 const THINGS = [
-  'coat',
-  'candle',
+  prop('coat', 130),
+  prop('candle', 108),
   dryer,
-  'amphora',
-  'hot-beverage',
+  prop('amphora', 112),
+  prop('hot-beverage', 100),
   scratcher,
-  'socks',
-  'spiral-calendar',
-  'bathtub',
-  'umbrella',
-  'scarf',
+  prop('socks', 104),
+  prop('spiral-calendar', 100),
+  prop('bucket', 116),
+  prop('umbrella', 120),
 ];
+const MOODS: readonly Mood[] = ['doubt', 'shock', 'angry', 'smug', 'scared'];
 
 export default pictures('f22696', {
   bg: lockers,
@@ -65,17 +68,14 @@ export default pictures('f22696', {
     { look: 1, wears: ['flower'] },
     {
       whole: [
-        'hips doubt',
-        'think doubt',
-        'point shock',
-        'crossed angry',
-        'cheeks shock',
-        'hips doubt',
-        'think doubt',
-        'point shock',
-        'crossed angry',
-        'cheeks shock',
-        'cover shy',
+        ...THINGS.map(
+          (thing, i): PersonOptions => ({
+            pose: 'give',
+            mood: MOODS[i % MOODS.length] ?? 'doubt',
+            holds: [undefined, at(thing, 34, 0)],
+          }),
+        ),
+        { pose: 'cover', mood: 'shy', wears: ['flower', ['scarf', '#9B78F0']] },
       ],
     },
   ),
@@ -86,15 +86,7 @@ export default pictures('f22696', {
       whole: ['cover scared', 'wave wink', 'shrug calm', 'point smug', 'salute happy', 'cheeks shy'],
     },
   ),
-  ...Object.fromEntries(
-    THINGS.map((thing, i) => [
-      `i${i + 1}`,
-      stack(
-        cel(roundRect(-76, -70, 152, 150, 10), '#FFFFFF'),
-        typeof thing === 'string' ? prop(thing, 108, { y: 4 }) : at(thing, 0, 4),
-      ),
-    ]),
-  ),
+  ...Object.fromEntries(THINGS.map((thing, i) => [`i${i + 1}`, thing])),
   pile: stack(
     at(carton({ width: 150, height: 96 }), -30, 60),
     at(carton({ width: 120, height: 80, colour: '#E8B87A' }), 96, 62),

@@ -9,7 +9,13 @@ export default duelScene({
   replies: 4,
   people: { mon: { at: spot(236, 706) }, girl: { at: spot(764, 706) } },
   front: [
-    ...Array.from({ length: 11 }, (_, i) => sprite(`i${i + 1}=item${i + 1}`, { at: spot(500, 600), active: false })),
+    ...Array.from({ length: 10 }, (_, i) =>
+      sprite(`i${i + 1}=item${i + 1}`, {
+        at: spot(384 + (i % 5) * 62 + (i > 4 ? 26 : 0), i > 4 ? 684 : 636),
+        scale: 0.6,
+        active: false,
+      }),
+    ),
     sprite('pile=pile', { at: spot(790, 660), ownOrigin: true }),
     sprite('receipt=receipt', { at: spot(500, 430), active: false }),
   ],
