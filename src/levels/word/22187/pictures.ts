@@ -89,6 +89,10 @@ export default pictures('f22187', {
       '#2B1B33',
     ),
   ),
+  ghost: prop('ghost', 78),
+  skull: prop('skull', 66),
+  jack: prop('jack-o-lantern', 68),
+  bat: prop('bat', 70),
   banner: poster(
     '#4A3A72',
     'night',

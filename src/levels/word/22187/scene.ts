@@ -6,6 +6,9 @@ export default duelScene({
   id: -22187,
   level,
   texts,
+  things: ['skull', 'ghost', 'jack', 'bat', 'ghost'].map((picture, i) =>
+    sprite(`${picture}=ghost${i + 1}`, { at: spot(436 + i * 46, i % 2 ? 420 : 476) }),
+  ),
   people: {
     jobseeker: { at: spot(310, 712) },
     hr: { at: spot(720, 690), tall: 340 },

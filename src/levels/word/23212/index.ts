@@ -1,9 +1,9 @@
-import { hide, loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import { hide, loop, moveBy, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
 
 /** The teacher's chalk flies at whoever loses the round. */
 export default {
-  right: [strike('boy', 'chalk', 'pop')],
-  wrong: [strike('girl', 'chalk', 'pop')],
+  right: [moveBy('worm', { x: 15 }, 0.3), strike('boy', 'chalk', 'pop')],
+  wrong: [moveBy('worm', { x: -15 }, 0.3), strike('girl', 'chalk', 'pop')],
   won: [hide('worm'), show('cocoon'), loop('girl', 'cheer'), loop('boy', 'cheer')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;
