@@ -18,7 +18,11 @@ export interface BasketOptions {
   strict?: boolean;
   /** Seconds of the level's own clock, which begins with the first touch of a thing. */
   AllTime?: number;
+  /** What happens with the right thing, by its name. */
+  runs?: Readonly<Record<string | number, readonly Step[]>>;
   closing?: readonly Step[];
+  /** Seconds from the last thing to the mark; 1 when left out. */
+  before?: number;
 }
 
 /** Seconds of a thing's way back to the shelf. */
@@ -108,6 +112,7 @@ export class BasketLevel extends SceneLevel {
       popUp(mark);
     }
     this.tipHelper?.delete(this.currentName);
+    if (isRight) this.run(this.options.runs?.[thing.key] ?? []);
     this.currentName = '';
     this.goodsIndex++;
     if (this.goodsIndex < this.options.asks.length) this.node.after(NEXT, () => this.ask());
@@ -125,8 +130,9 @@ export class BasketLevel extends SceneLevel {
   }
 
   private finish(): void {
+    const { closing = [], before = 1 } = this.options;
     const isWon = this.dict.root0?.children.every((slot) => slot.child('tick')?.active);
-    if (isWon) this.run(this.options.closing ?? []);
-    this.conclude(isWon ? 'won' : 'lost', { before: 1, delay: isWon ? 2 : undefined });
+    if (isWon) this.run(closing);
+    this.conclude(isWon ? 'won' : 'lost', { before: isWon ? before : 1, delay: isWon ? 2 : undefined });
   }
 }

@@ -1,15 +1,19 @@
 /** Eleven at night in the hotel's kitchen: uniforms off, one pot of noodles, and another order of things. */
 import {
   at,
+  C,
   card,
   cel,
   coin,
   type Drawing,
+  ellipse,
+  fill,
   fit,
   framed,
   light,
   line,
   nobody,
+  type PersonOptions,
   pictures,
   pillow,
   place,
@@ -27,6 +31,15 @@ const bowl = (thing: Drawing, colour: string) =>
       inside: line('M-50,-2H50', light(colour, 0.55), 6),
     }),
   );
+const GRANNY: PersonOptions = { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny' };
+/** Noodles with an egg on top: what everybody gets in the end. */
+const full = stack(
+  cel(ellipse(0, -14, 47, 13), '#FFE08A'),
+  line('M-36,-14q8,-9 16,0t16,0t16,0t16,0', '#E0A23C', 4),
+  cel(ellipse(6, -19, 25, 9), '#FFFFFF', { line: 4 }),
+  fill(ellipse(7, -21, 10, 5), '#FFB020'),
+  cel('M-48,-14H48C46,20 28,32 18,32H-18C-28,32 -46,20 -48,-14z', '#F5F7FF', { inside: line('M-50,4H50', C.red, 6) }),
+);
 const table = (y: number, cloth: string) =>
   stack(
     cel(roundRect(-470, y, 940, 62, 8), cloth, { line: 5 }),
@@ -43,7 +56,10 @@ export default pictures('f22330', {
     1000,
   ),
   nobody: nobody('#FFFFFF', '#3D2436'),
-  10: portrait({ sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', mood: 'smug' }, prop('sponge', 60)),
+  10: portrait({ ...GRANNY, mood: 'smug' }, prop('sponge', 60)),
+  rest: portrait({ ...GRANNY, mood: 'laugh' }, prop('chopsticks', 60)),
+  sponge: prop('sponge', 60),
+  full,
   16: portrait(
     { hair: 'short', outfit: 'apron', colour: '#FF86AE', wears: ['glasses'], mood: 'shy' },
     prop('bowl-with-spoon', 70),

@@ -1,8 +1,34 @@
-import { type BasketOptions, effect } from '../../../common/drag/index.ts';
+import {
+  type BasketOptions,
+  bump,
+  effect,
+  moveBy,
+  moveTo,
+  pause,
+  remark,
+  sequence,
+  show,
+  wear,
+} from '../../../common/drag/index.ts';
 
-/** He has known all of them for sixty years, and none by its name. The last thing is not for the pipe. */
+const ASKS = [10, 11, 12, 13, 14, 15, 16, 17, 18, 19];
+/** How the shopkeeper looks at each thing that leaves him. */
+const FACES = [0, 1, 0, 1, 0, 2, 1, 2, 0, 3];
+
+/**
+ * He has known all of them for sixty years, and none by its name. Meanwhile the water rises in his picture. The last
+ * thing is not for the pipe, and was not for sale.
+ */
 export default {
-  asks: [10, 11, 12, 13, 14, 15, 16, 17, 18, 19],
+  asks: ASKS,
   AllTime: 150,
-  closing: [effect('splash')],
+  runs: Object.fromEntries(
+    ASKS.map((id, i) => [id, [wear('keeper', 'head', FACES[i] ?? 0), bump('keeper'), moveBy('water', { y: 10 }, 0.6)]]),
+  ),
+  closing: [
+    remark('bun'),
+    pause(1.8),
+    sequence(effect('splash'), show('flood'), moveTo('flood', { scale: 1 }, 0.35, 'backOut')),
+  ],
+  before: 3.6,
 } satisfies BasketOptions;

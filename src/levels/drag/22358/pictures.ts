@@ -14,15 +14,27 @@ import {
   INK,
   LOOKS,
   line,
+  type PersonOptions,
   pictures,
   place,
   prop,
   put,
+  rival,
   roundRect,
   scene,
   stack,
   tapeRoll,
+  words,
 } from '../../../../kit/index.ts';
+
+const KEEPER: PersonOptions = {
+  hair: 'receding',
+  outfit: 'apron',
+  colour: '#3F6FC8',
+  wears: ['moustache'],
+  pose: 'hips',
+  look: -1,
+};
 
 const elbow = (width: number) =>
   centred(
@@ -72,29 +84,69 @@ const goods = {
   26: prop('carpentry-saw', 90),
   27: prop('electric-plug', 88),
 };
+/** A wall of holes and hooks; every shelf has its prices. */
 const boards = stack(
-  cel(roundRect(-368, -300, 736, 424, 10), '#8E7A6A'),
+  cel(roundRect(-368, -300, 736, 424, 10), '#4FA39A'),
   fill(
     Array.from({ length: 84 }, (_, i) => ellipse(-340 + (i % 14) * 52, -280 + Math.floor(i / 14) * 72, 4)).join(''),
-    '#6C5A4E',
+    '#35807A',
   ),
-  [-160, -26, 108].map((y) => cel(roundRect(-362, y, 724, 18, 5), '#B9C2DC')),
+  [-160, -26, 108].map((y, row) =>
+    stack(
+      cel(roundRect(-362, y, 724, 20, 5), '#E8B068'),
+      Array.from({ length: 6 }, (_, i) =>
+        at(
+          stack(
+            cel(roundRect(-22, -11, 44, 24, 4), '#FFF6E3', { line: 4 }),
+            words(String(3 + ((i * 7 + row * 5) % 9)), 18),
+          ),
+          (i - 2.5) * 118,
+          y + 12,
+        ),
+      ),
+    ),
+  ),
+);
+/** Grandpa in the bathroom: his thumb in the pipe, the telephone at his ear. */
+const stuck = (mood: PersonOptions['mood']) =>
+  stack(
+    at(bust({ ...LOOKS.grandpa, mood, pose: 'phone', look: -1 }, 60), 24, 76, { scale: 0.58 }),
+    line('M-90,46H-34', INK, 29),
+    line('M-90,46H-34', '#AEB8D4', 20),
+    prop('sweat-droplets', 40, { x: -40, y: 0 }),
+    at(hand('fist', { size: 0.5 }), -22, 46, { flip: true }),
+  );
+const wave = 'M-100,0q12,-12 25,0t25,0t25,0t25,0t25,0t25,0t25,0t25,0V170H-100z';
+const water = stack(
+  prop('duck', 30, { x: 66, y: -12 }),
+  fill(wave, '#5FB8F0', { opacity: 0.72 }),
+  line(wave, '#FFFFFF', 3),
 );
 
 export default pictures('f22358', {
   bg: scene(place('workshop', { size: 'full', time: 'evening', things: 'none' }), put(boards, 500, 875, { lit: true })),
   call: stack(
     cel(roundRect(-84, -74, 168, 148, 16), '#BFE3D6'),
-    clipTo(
-      stack(
-        at(bust({ ...LOOKS.grandpa, mood: 'shock', pose: 'phone', look: -1 }, 60), 24, 76, { scale: 0.58 }),
-        line('M-90,46H-34', INK, 29),
-        line('M-90,46H-34', '#AEB8D4', 20),
-        prop('sweat-droplets', 40, { x: -40, y: 0 }),
-        at(hand('fist', { size: 0.5 }), -22, 46, { flip: true }),
+    clipTo(stuck('shock'), roundRect(-80, -70, 160, 140, 13)),
+  ),
+  water,
+  keeper: rival('店老板', KEEPER, { head: ['doubt', 'smug', 'happy', 'shock'] }),
+  flood: at(
+    stack(
+      cel(roundRect(-84, -74, 168, 148, 12), '#BFE3D6', { line: 3 }),
+      clipTo(
+        stack(
+          stuck('laugh'),
+          at(water, 0, 46),
+          prop('tropical-fish', 26, { x: 6, y: 62 }),
+          prop('soap', 20, { x: -60, y: 44 }),
+        ),
+        roundRect(-82, -72, 164, 144, 11),
       ),
-      roundRect(-80, -70, 160, 140, 13),
     ),
+    0,
+    0,
+    { scale: 3.6 },
   ),
   basket: stack(
     cel('M-112,-30H112L96,70H-96z', '#E0453A', {
