@@ -14,8 +14,8 @@ import {
   wear,
 } from '../../../common/fix/index.ts';
 
-/** A hundred metres for each trick; he comes closer with every one. */
-const closer = moveBy('runner', { x: 21 }, 0.4);
+/** A hundred metres for each trick; he comes closer with every one, and larger. */
+const closer = moveBy('runner', { x: 26, y: -12, scale: 0.06 }, 0.4);
 const trick = (on: string, id: string, onto: string, ...runs: Step[]): Fix => ({
   on,
   do: 'drop',
@@ -48,7 +48,7 @@ export default {
     trick('gold_shoes', '7', 'nan_top_box', effect('magic'), wear('hao', 'whole', 1)),
   ],
   closing: [
-    moveBy('runner', { x: 40 }, 0.3),
+    moveBy('runner', { x: 22 }, 0.3),
     effect('brake'),
     hide('stand'),
     swap('carBody', 'carGlad'),

@@ -31,7 +31,7 @@ export default photoScene({
     ),
     node(
       'runner',
-      { at: [-246, -392] },
+      { at: [-286, -308], scale: 0.58 },
       sprite('wings=wings', { at: [-6, 210], active: false }),
       actor('hao', [0, 0], { scale: 0.98 }),
       node('nan_top_box', { at: [0, 190], size: [150, 320] }),
