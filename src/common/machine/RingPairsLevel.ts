@@ -16,6 +16,8 @@ const DRAG = 10;
 const BACK = 40;
 /** Opacity in front, at both ends, and behind. */
 const LIGHT = { front: 255, end: 150, back: 100 };
+/** Two on one chair: how far from its middle, how large, and how long after the couple before. */
+const PAIR = { apart: 26, scale: 0.6, after: 0.03 };
 
 interface Tile {
   node: Node;
@@ -224,7 +226,30 @@ export class RingPairsLevel extends SceneLevel {
   }
 
   private checkIsWin(): void {
-    if (this.rings.every(({ tiles }) => tiles.every(({ isEnd }) => isEnd))) this.conclude('won');
+    if (!this.rings.every(({ tiles }) => tiles.every(({ isEnd }) => isEnd))) return;
+    this.seatCouples();
+    this.conclude('won');
+  }
+
+  /** At the end all come back, each couple on one chair in front. */
+  private seatCouples(): void {
+    const seats = this.rings.flatMap(({ tiles, mid }) => tiles.filter(({ place }) => place < mid));
+    const picture = this.dict.pre_item?.child('img');
+    for (const icon of this.dict.icons?.children ?? []) {
+      const couple = Math.floor(Number(icon.key) / 2);
+      const shown = icon.get(Sprite);
+      const seat = seats[couple - 1]?.node;
+      if (!picture || !shown || !seat) continue;
+      const guest = seat.addChild(cloneNode(picture));
+      guest.get(Sprite)?.show(shown);
+      guest.setPosition(Number(icon.key) % 2 ? PAIR.apart : -PAIR.apart, picture.y);
+      guest.scale = 0;
+      guest
+        .tween()
+        .delay(couple * PAIR.after)
+        .to(SLIDE, { scale: PAIR.scale }, { ease: 'backOut' })
+        .start();
+    }
   }
 }
 
