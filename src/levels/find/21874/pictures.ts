@@ -128,5 +128,12 @@ export default pictures('f21874', {
     cel(roundRect(20, 54, 20, 12, 3), '#5A4A5E'),
   ),
   9: pool,
+  /** One plug, and the sum has no question any more. */
+  plugged: stack(
+    fill(roundRect(-70, -34, 140, 70, 2), '#6CC8F2'),
+    line('M-70,-32q17,-12 35,0t35,0t35,0t35,0', '#FFFFFF', 6),
+    prop('duck', 56, { x: 14, y: -46 }),
+    cel(roundRect(38, 42, 44, 38, 8), '#E8303F'),
+  ),
   10: stack(prop('dog', 84), line('M-60,30h-24M60,30h24M-78,24l-8,6 8,6M78,24l8,6 -8,6', '#3D2436', 5)),
 });

@@ -25,6 +25,7 @@ export default findScene({
     10: spot(544, 660),
   },
   taps: [],
+  last: [sprite('plugged=plugged', { at: spot(452, 190), ownOrigin: true })],
   things: { '101_touchShowNode': { at: spot(250, 650), size: [130, 110] } },
   above: [
     closeUp(

@@ -82,6 +82,13 @@ export default pictures('f21877', {
     [dyed(prop('tropical-fish', 150), '#FFB04A'), 106, 100],
     [memo(['你吃过', '了'], 6), 230, 90],
   ),
+  /** The third breakfast of a fish who has forgotten two. */
+  food: stack(
+    prop('salt', 150, { y: -60, turn: 190 }),
+    Array.from({ length: 11 }, (_, i) =>
+      cel(ellipse(((i * 37) % 90) - 55, 30 + i * 13, 8, 6), [C.red, C.orange, C.yellow][i % 3] ?? C.red, { line: 3 }),
+    ),
+  ),
   weed,
   castle: stack(
     cel('M-84,84V-30H-60V-6H-36V-30H-12V-90H-20L0,-130L20,-90H12V-30H36V-6H60V-30H84V84z', '#C7A6E0'),

@@ -25,5 +25,6 @@ export default findScene({
     9: spot(520, 650),
     10: { at: spot(726, 560), size: [110, 90], painted: true },
   },
+  last: [sprite('food=food', { at: spot(490, 250), ownOrigin: true })],
   things: { 105: { picture: 'weed', at: spot(230, 590) } },
 });

@@ -81,6 +81,13 @@ export default pictures('f21981', {
     at(person({ ...LOOKS.rider, pose: 'lie', mood: 'sleep', shadow: false }), 6, -92, { scale: 0.66 }),
   ),
   zhongLi: person({ ...LOOKS.zhongLi, mood: 'calm', pose: 'hold', holds: [undefined, prop('bubble-tea', 60)] }),
+  /** She lets the room again, to the same man. */
+  landlady: person({
+    ...LOOKS.landlady,
+    mood: 'smug',
+    pose: 'hold',
+    holds: [note(['续租'], { width: 90, height: 76, size: 32, turn: -8 })],
+  }),
   bookBig: openBook,
   slip: note(['牛肉面', '加蛋', '第三碗'], { width: 190, height: 220, size: 40, turn: 5 }),
   phoneBig: clocks,

@@ -25,6 +25,7 @@ export default findScene({
   },
   things: { '104_touchShowNode': { picture: 'zhongLi', at: spot(244, 700), ownOrigin: true, scale: 0.62 } },
   lens: { at: spot(330, 250), shows: [sprite('bed=bedSeen', { at: spot(330, 470) })] },
+  last: [sprite('landlady=landlady', { at: spot(484, 736), ownOrigin: true, scale: 0.7 })],
   above: [
     closeUp('bookNode', sprite('bookBig=bookBig'), sprite('slip=slip', { at: [90, 20] })),
     closeUp('phoneNode', sprite('phoneBig=phoneBig'), node('alarms', { size: [300, 480] })),

@@ -7,6 +7,7 @@ import {
   card,
   cel,
   centred,
+  cottage,
   type Drawing,
   ellipse,
   fill,
@@ -26,6 +27,7 @@ import {
   stack,
   tooling,
   tree,
+  words,
 } from '../../../../kit/index.ts';
 
 const S = 150;
@@ -115,9 +117,12 @@ const CARDS: Readonly<Record<number, Drawing>> = {
 export default pictures('f22958', {
   bg: scene(
     place('park', { things: 'none' }),
+    // home: near enough to be heard
+    put(cottage(), 560, 500, { scale: 0.62 }),
+    put(stack(cel('M-96,-36H96V30H14L0,58L-14,30H-96z', '#FFFFFF'), at(words('剪刀呢？', 38), 0, -3)), 560, 290),
     put(tree({ size: 1.2 }), 190, 500),
-    put(tree({ size: 1.4 }), 420, 470),
-    put(tree({ size: 1.3 }), 700, 480),
+    put(tree({ size: 1.2 }), 380, 480),
+    put(tree({ size: 1.3 }), 740, 480),
     put(tree({ size: 1.1 }), 880, 520),
     put(bush(), 120, 560),
     put(bush(), 920, 590),
