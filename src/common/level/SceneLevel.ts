@@ -23,6 +23,8 @@ export interface LastWords {
   bubble?: string;
   /** Seconds between the mark and the shell's reaction. */
   delay?: number;
+  /** The mark is there already. */
+  quiet?: boolean;
 }
 
 export class SceneLevel extends BrainLevelBase implements Performer {
@@ -117,11 +119,12 @@ export class SceneLevel extends BrainLevelBase implements Performer {
   }
 
   /** Ends the level once. The last words are spoken over the win and do not delay it; a loss waits until they are said. */
-  conclude(how: 'won' | 'lost', { before = 1, wordsAfter = before, words = how, bubble, delay }: LastWords = {}): void {
+  conclude(how: 'won' | 'lost', last: LastWords = {}): void {
+    const { before = 1, wordsAfter = before, words = how, bubble, delay, quiet = false } = last;
     if (this.ending.isOver) return;
     this.node.after(wordsAfter, () => this.say(words, bubble));
-    if (how === 'won') this.ending.win({ before, delay });
-    else this.ending.lose({ before, delay: delay ?? Math.max(1, wordsAfter + this.secondsOf(words) - before) });
+    if (how === 'won') this.ending.win({ before, delay, quiet });
+    else this.ending.lose({ before, delay: delay ?? Math.max(1, wordsAfter + this.secondsOf(words) - before), quiet });
   }
 
   /** Everything is done: the win is certain, unless the steps before it ask for another tap. */

@@ -142,7 +142,7 @@ export class DrawRecallLevel extends SceneLevel {
 
   private time(seconds: number, onEnd: () => void): void {
     this.clock?.stop();
-    this.clock = new LevelClock(this, seconds, { onTick: (left) => this.write('lbSeconds', `${left}s`), onEnd });
+    this.clock = new LevelClock(this, seconds, { onTick: (left) => this.write('lbTime', `${left}s`), onEnd });
     this.clock.start();
   }
 

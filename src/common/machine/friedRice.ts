@@ -16,7 +16,11 @@ const isAnyRice = (done: Done): boolean => done.has('rice') || done.has('fridge_
 /** What flies up from the pot while it is fried. */
 export const flying = (done: Done): Record<string, boolean> => ({
   ...{ you: done.has('oil'), fan1: isAnyRice(done), fan2: isAnyRice(done) && done.has('egg') },
-  ...{ fan3: isAnyRice(done) && done.has('shallot'), jidan: done.has('egg'), huluobo: done.has('carrot') },
+  ...{
+    fan3: isAnyRice(done) && (done.has('shallot') || done.has('carrot')),
+    jidan: done.has('egg'),
+    huluobo: done.has('carrot'),
+  },
   ...{ huotui: done.has('ham'), yangcong: done.has('onion'), cong: done.has('shallot_cut'), sui: done.has('pepper') },
 });
 

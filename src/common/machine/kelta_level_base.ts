@@ -2,6 +2,7 @@
 import type { Point } from '../../engine/core/geometry.ts';
 import { Component } from '../../engine/scene/Component.ts';
 import { Node } from '../../engine/scene/Node.ts';
+import { LevelConstant } from '../level/LevelConstant.ts';
 import type { SceneLevel } from '../level/SceneLevel.ts';
 
 /** Seconds that a mark stands when the game goes on. */
@@ -26,10 +27,11 @@ export class kelta_level_base extends Component {
       const { x, y } = this.node.toLocal(place);
       at.setPosition(x, y);
     }
-    void level.playRemoteSound('audio/common/error');
-    level.playErrorOnce(at, Math.max(delay, SHOWN));
+    void level.playRemoteSound(LevelConstant.AUDIO_URL.ERROR);
+    // The mark of a lost level stays, and is not shown a second time.
+    level.ending.mark(level.cwNode, at, isEnding ? undefined : Math.max(delay, SHOWN));
     at?.destroy();
-    if (isEnding) level.conclude('lost', { before: delay, wordsAfter: 0, words });
+    if (isEnding) level.conclude('lost', { before: delay, wordsAfter: 0, words, quiet: true });
   }
 
   /** Speaks a line of the level, if there is one of that name. */

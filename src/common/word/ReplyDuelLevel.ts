@@ -1,4 +1,6 @@
 /** Reply duels: somebody asks, shuffled replies, both react, the score moves. Who speaks a line stands in the texts. */
+import { clamp, type Point } from '../../engine/core/geometry.ts';
+import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
@@ -62,7 +64,7 @@ export class ReplyDuelLevel extends TurnLevel {
   talkSpeed = 10 / 1.5;
   /** Marks the right reply, for whoever tries the level out. */
   isTest = false;
-  private choosePosList: { x: number; y: number }[] = [];
+  private choosePosList: readonly Point[] = [];
   private all: readonly Turn[] | undefined;
   private tally!: Tally;
   private wasRight = false;
@@ -94,15 +96,30 @@ export class ReplyDuelLevel extends TurnLevel {
 
   private bindThings(): void {
     const { acts = {}, taps = {} } = this.options;
-    // A finger that has left the thing has still moved it.
-    for (const [step, { on, line, way = 0 }] of Object.entries(acts))
-      for (const kind of way ? (['end', 'cancel'] as const) : (['end'] as const))
-        this.find(on)?.on(kind, ({ x, startX }) => {
-          if (Number(step) === this.curStep && x - startX >= way) this.answerWith(this.spoken(line));
+    // A finger that has left the thing has still touched and moved it.
+    const bind = (name: string, run: (event: TouchEvent) => void) => {
+      for (const kind of ['end', 'cancel'] as const) this.find(name)?.on(kind, run);
+    };
+    for (const [step, { on, line, way = 0 }] of Object.entries(acts)) {
+      const thing = this.find(on);
+      const home = thing?.x ?? 0;
+      const act = () => {
+        if (Number(step) === this.curStep) this.answerWith(this.spoken(line));
+      };
+      // It comes along with the finger as far as it has to; let go too early, it jumps back.
+      if (way)
+        thing?.on('move', ({ x, startX }) => {
+          thing.x = home + clamp(x - startX, 0, way);
+          if (x - startX >= way) act();
         });
+      bind(on, () => {
+        if (!way) act();
+        else if (thing) thing.x = home;
+      });
+    }
     for (const [name, steps] of Object.entries(taps)) {
       let isDone = false;
-      this.find(name)?.on('end', () => {
+      bind(name, () => {
         if (!isDone) this.run(steps);
         isDone = true;
       });
@@ -163,14 +180,15 @@ export class ReplyDuelLevel extends TurnLevel {
     if (!(body.node.key in (this.options.looks ?? {}))) super.turnOut(body);
   }
 
-  /** Buttons keep their reply and change places. */
+  /** Buttons keep their reply and change places; where there are fewer replies, the last places stay empty. */
   private updateChoosePos(): void {
     const { sides } = this.options;
+    const places = this.choosePosList.slice(0, this.turns()[this.curStep]?.replies.length);
     if (sides) {
       const isLeft = sides[this.curStep] === 'L';
-      this.choosePosList.sort((a, b) => (isLeft ? a.x - b.x : b.x - a.x));
-    } else LevelUtil.fisherYatesShuffle(this.choosePosList, game.host.random);
-    this.choosePosList.forEach(({ x, y }, i) => {
+      places.sort((a, b) => (isLeft ? a.x - b.x : b.x - a.x));
+    } else LevelUtil.fisherYatesShuffle(places, game.host.random);
+    places.forEach(({ x, y }, i) => {
       this.buttons[i]?.setPosition(x, y);
     });
   }

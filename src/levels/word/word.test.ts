@@ -80,3 +80,13 @@ test('a question stays picked until its answer is touched; other fingers and wro
   expect(level.curStep).toBe(1);
   expect(question?.child('select')?.active).toBe(true);
 });
+
+test('a thing that answers a question feels a finger that trembles', async () => {
+  const { g, component } = await openLevel(-22202);
+  await g.until(() => g.node('chooseLayer')?.activeInTree === true);
+  const { x, y } = g.node('phone')?.toWorld() ?? { x: 0, y: 0 };
+  g.game.stage.touch.push({ id: 1, phase: 'start', x, y });
+  g.game.stage.touch.push({ id: 1, phase: 'end', x: x - 3, y });
+  await g.until(() => (component as TurnLevel).curStep === 2);
+  expect(g.node('progress2')?.x).toBeCloseTo(-41);
+});

@@ -64,7 +64,7 @@ export default levelScene(
     label('lbWord', '', { size: [390, 54], fontSize: 34, weight: 900, colour: '#FFFFFF' }),
   ),
   node('clockParentNode', { at: [-304, 56] }, sprite('clock=clockNode')),
-  label('lbSeconds', '', {
+  label('lbTime', '', {
     at: [-304, -6],
     size: [80, 50],
     fontSize: 34,

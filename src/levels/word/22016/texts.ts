@@ -1,9 +1,10 @@
 import type { LevelTexts } from '../../../common/contract.ts';
+import level from './index.ts';
 
 export default {
   title: '新郎是一把锁',
   task: '来办喜事的都不是人，配齐15对新人',
-  tips: [{ id: '1', tips: '把右边的拖到它的另一半旁边：锁配钥匙，针配线' }],
+  tips: level.names.map(([left, right], i) => ({ id: String(i + 1), tips: `${left}-${right}` })),
   answer:
     '锁—钥匙；针—线；锅—锅盖；牙刷—牙膏；螺丝—螺母；弓—箭；黑板—粉笔；球拍—羽毛球；信封—邮票；茶壶—茶杯；鱼竿—鱼钩；扫帚—簸箕；蜡烛—火柴；纽扣—扣眼；红手套—蓝手套',
   lines: {

@@ -44,7 +44,7 @@ export default class Level22137 extends SceneLevel {
     this.show('btnStep', false);
     const open = () => {
       this.mayAsk = true;
-      this.show('hint', true, '点一点，听她们怎么说');
+      this.show('hint', true, '点击角色进行问话');
     };
     if (this.curStep > 1) open();
     else this.run([say('11', 'mid_talk'), say('10', 'left_talk'), say('12', 'right_talk')], open);
@@ -63,7 +63,7 @@ export default class Level22137 extends SceneLevel {
     const isLast = this.curStep === ROUNDS;
     this.show('btnStep', !isLast, '下一轮');
     this.show('btnLayer', isLast);
-    this.show('hint', isLast, '谁说的是猫');
+    this.show('hint', isLast, '选择你认为的卧底');
   }
 
   private choose(i: number): void {
@@ -71,6 +71,7 @@ export default class Level22137 extends SceneLevel {
     if (this.phase.isOver) return;
     this.show('btnLayer', false);
     if (i === 1) {
+      this.show('hint', true, '正确词：儿子      卧底词：猫');
       this.run([show('cat', 0.2), bump('cat')]);
       this.conclude('won', { before: this.say('13', 'mid_talk') });
     } else this.conclude('lost');

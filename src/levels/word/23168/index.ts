@@ -1,6 +1,6 @@
 import { effect, hearts, hide, loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
 
-/** One of seven lines goes on with the song: the one that rhymes. */
+/** One of six or seven lines goes on with the song: the one that rhymes. */
 export default {
   score: hearts(3),
   answering: [show('note'), loop('boy', 'cheer')],

@@ -18,6 +18,7 @@ export const hers = [
 ];
 
 export default {
+  costs: 10,
   items: {
     ...Object.fromEntries(his.map((id) => [id, { who: 'a1' }])),
     ...Object.fromEntries(hers.map((id) => [id, { who: 'a2' }])),

@@ -9,7 +9,7 @@ export default {
     ...Object.fromEntries([2, 3, 4, 5, 6, 7, 8, 9].map((step) => [step, walk])),
     10: [...walk, show(['packet', 'move_node'])],
   },
-  acts: { 10: { on: 'move_node', line: 'dodge', way: 60 } },
+  acts: { 10: { on: 'move_node', line: 'dodge', way: 100 } },
   right: [effect('swoosh'), play('node_mon', 'hit'), loop('node_mon', 'idle')],
   wrong: [strike('node_girl', 'potato')],
   won: [moveBy('node_girl', { x: 70 }, 0.2), loop('node_mon', 'cheer')],
