@@ -1,4 +1,4 @@
-import { effect, loop, moveBy, play, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import { effect, hide, loop, moveBy, play, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
 
 /** Lamp after lamp she comes along; against the red packet only a dodge to the right helps. */
 const walk = [effect('steps'), moveBy('street', { x: -96 }, 1.1, 'linear')];
@@ -12,6 +12,6 @@ export default {
   acts: { 10: { on: 'move_node', line: 'dodge', way: 100 } },
   right: [effect('swoosh'), play('node_mon', 'hit'), loop('node_mon', 'idle')],
   wrong: [strike('node_girl', 'potato')],
-  won: [moveBy('node_girl', { x: 70 }, 0.2), loop('node_mon', 'cheer')],
-  lost: [loop('node_girl', 'sulk')],
+  won: [hide('move_node'), moveBy('node_girl', { x: 70 }, 0.2), loop('node_mon', 'cheer')],
+  lost: [hide('move_node'), loop('node_girl', 'sulk')],
 } satisfies ReplyDuelOptions;
