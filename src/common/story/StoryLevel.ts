@@ -23,8 +23,20 @@ export const since = (done: string, ...steps: readonly Step[]): Step => {
   });
 };
 
-/** Leaves the open scene for another one, or for the end: 'won', 'lost'. */
-export const leadTo = (to: string): Step => call((level) => level instanceof StoryLevel && level.goOn({ to }));
+/** Leaves the open scene for another one, or for the end: 'won', 'lost'. Nothing else can be done during the steps before. */
+export const leadTo = (to: string, ...before: readonly Step[]): Step => {
+  const all = sequence(...before);
+  return naming(all.mentions ?? [], (level, scope, next) => {
+    if (!(level instanceof StoryLevel)) return;
+    level.settle({ to });
+    const release = level.phase.hold();
+    all(level, scope, () => {
+      release();
+      level.goOn({ to });
+      next();
+    });
+  });
+};
 
 export class StoryLevel extends SceneLevel {
   options!: StoryOptions;

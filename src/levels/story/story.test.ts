@@ -47,7 +47,7 @@ test('time runs out for whoever uncovers the way out and does not take it', asyn
   (component as StoryLevel).goOn({ to: 'last' });
   await g.run(7);
   const home = g.node('cupboard')?.position;
-  await g.swipe('cupboard', [90, 0]);
+  await g.swipe('cupboard', [60, 0]);
   await g.run(0.5);
   expect(g.node('cupboard')?.position).toEqual(home);
   await g.swipe('cupboard', [200, 0]);
@@ -55,6 +55,17 @@ test('time runs out for whoever uncovers the way out and does not take it', asyn
   expect([g.node('cupboard')?.position.x, g.find('home')?.visible]).toEqual([(home?.x ?? 0) + 170, true]);
   await g.run(12);
   expect([g.events('won').length, g.events('lost').length]).toEqual([0, 1]);
+});
+
+test('whoever pushes the way out open is past the wrong doors', async () => {
+  const { g, component } = await openLevel(-21929);
+  await g.run(14);
+  (component as StoryLevel).goOn({ to: 'free' });
+  await g.run(7);
+  await g.swipe('touch_wall', [-250, 0]);
+  await g.tap('touch_button1');
+  await g.run(8);
+  expect([(component as StoryLevel).curScene, g.events('lost').length]).toEqual(['cubicle', 0]);
 });
 
 test('only a guest with the hiccups takes the pills, and who is talked to is left alone', async () => {

@@ -58,8 +58,8 @@ test('a tap on restart does not take away a win that is on its way', async () =>
   await g.until(() => popup() === 'Win', 4, 'the win');
 });
 
-/** Pictures searched, counted, guessed and filled, a photo, people to dress, a story and a war of words: each has more to show than the mark. */
-test.each([-21886, -21768, -24271, -22521, -22139, -22205, -22524, -22202])(
+/** Pictures searched, counted, guessed and filled, a photo, people to dress, guests, an anger, stories and a war of words: each has more to show than the mark. */
+test.each([-21886, -21768, -24271, -22521, -22139, -22205, -22015, -22120, -22390, -22524, -22202])(
   'nothing takes away a win of %i from the last move on',
   async (id) => {
     const folder = levelFolders.find((one) => one.id === id);

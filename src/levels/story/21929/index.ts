@@ -23,7 +23,7 @@ const inside = { touch_scratch: '21', touch_lock: '27', touch_noBody: '24' };
 const lifts = (piece: string, bares: string): Rule => ({
   on: piece,
   do: 'up',
-  way: 30,
+  way: 44,
   uses: true,
   runs: [effect('cloth'), hide(piece, 0.2), show(bares)],
 });
@@ -54,9 +54,10 @@ export default {
         {
           on: 'touch_wall',
           do: 'left',
-          way: 60,
+          way: 228,
+          follows: true,
           uses: true,
-          runs: [effect('creak'), moveTo('free', { x: -1000 }, 1.2), say('push'), leadTo('cubicle')],
+          runs: [effect('creak'), leadTo('cubicle', moveTo('free', { x: -1000 }, 1.2), say('push'))],
         },
       ],
       choices: { touch_button1: { to: 'stage' }, touch_button2: { to: 'stage' } },

@@ -17,7 +17,7 @@ const toFree = [
 ];
 const toWindow = [
   ...toFree,
-  swipe('touch_wall', -100, 0),
+  swipe('touch_wall', -250, 0),
   wait(5),
   ...clues('touch_scratch', 'touch_lock', 'touch_noBody'),
   wait(5),

@@ -28,9 +28,12 @@ export const anyGuest = (_: Node, room: Node): boolean => room.children.length >
 export class GuestsLevel extends SceneLevel {
   options!: GuestsOptions;
   private staying = 0;
+  /** Those who have no reason yet. */
+  private unmoved = 0;
 
   override onLevelReady(): void {
     this.staying = this.dict.targets?.children.length ?? 0;
+    this.unmoved = this.staying;
     this.useWordTips();
     new Reach(this, {
       rows: this.options.rules,
@@ -66,6 +69,7 @@ export class GuestsLevel extends SceneLevel {
 
   private leave(guest: Node, reason: string): void {
     this.tipHelper?.delete(reason);
+    if (--this.unmoved === 0) this.foresee();
     this.run([say(reason)], () => {
       const door = this.find('way');
       guest

@@ -46,6 +46,7 @@ export class AngerLevel extends SceneLevel {
   private talk(move: string, free: () => void): void {
     const isRight = Number(move) <= this.options.total;
     if (isRight) this.tipHelper?.delete(move);
+    if (isRight && this.left === 1) this.foresee();
     const his = `${move}m`;
     this.run([...(this.texts?.lines?.[his] ? [say(his)] : []), say(move)], () => {
       if (isRight) this.cool(free);

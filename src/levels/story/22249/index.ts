@@ -31,7 +31,7 @@ const customer = (
     done: book === right ? `10${i}` : undefined,
     runs:
       book === right
-        ? [hide(`raw_${book}`), effect('right'), ...(i < 5 ? [say(`ok${i}`)] : []), leadTo(to)]
+        ? [hide(`raw_${book}`), effect('right'), leadTo(to, ...(i < 5 ? [say(`ok${i}`)] : []))]
         : [hide(`raw_${book}`), leadTo('wrong')],
   });
   return {
@@ -44,7 +44,7 @@ const customer = (
 const down = (piece: string, ...bares: string[]): Rule => ({
   on: piece,
   do: 'down',
-  way: 30,
+  way: 50,
   uses: true,
   runs: [hide(piece), show(bares)],
 });

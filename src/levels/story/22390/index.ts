@@ -70,7 +70,7 @@ export default {
           done: '2',
           runs: [show('touch_6')],
         },
-        { on: 'touch_6', uses: true, done: '3', runs: [moveTo('ren', { x: 300, y: 40 }, 0.8), leadTo('out')] },
+        { on: 'touch_6', uses: true, done: '3', runs: [leadTo('out', moveTo('ren', { x: 300, y: 40 }, 0.8))] },
       ],
       choices: { touch_2_1: { to: 'fight' }, touch_2_2: { to: 'wait' } },
     },
