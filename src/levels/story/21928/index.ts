@@ -3,7 +3,7 @@ import { effect, fate, hide, pause, type Rule, type StoryOptions, say, show } fr
 const aside = (way: 'left' | 'right'): Rule => ({
   on: 'window1',
   do: way,
-  way: 40,
+  way: 44,
   uses: true,
   runs: [effect('creak'), hide('window1', 0.2), show('touch_graveView')],
 });
@@ -25,7 +25,7 @@ export default {
         {
           on: 'paperNode',
           do: 'right',
-          way: 60,
+          way: 100,
           uses: true,
           runs: [effect('page'), hide('paperNode', 0.3), show('touch_view')],
         },

@@ -9,7 +9,7 @@ const toChoice = [
   ...clues('touch_graveView'),
   wait(9),
   ...clues('touch_bucket', 'touch_hold', 'touch_glue'),
-  seek('paperNode', [swipe('paperNode', 90, 0)]),
+  seek('paperNode', [swipe('paperNode', 120, 0)]),
   wait(0.5),
   ...clues('touch_view'),
   wait(9),

@@ -4,6 +4,7 @@ import {
   fate,
   hide,
   leadTo,
+  moveBy,
   offer,
   pause,
   type Rule,
@@ -51,7 +52,14 @@ export default {
     last: {
       enter: [effect('phone'), say('last'), runsOut],
       rules: [
-        { on: 'cupboard', do: 'slide', way: 170, done: 'free', uses: true, runs: [effect('creak')] },
+        {
+          on: 'cupboard',
+          do: 'slide',
+          way: 80,
+          done: 'free',
+          uses: true,
+          runs: [effect('creak'), moveBy('cupboard', { x: 90 }, 0.2)],
+        },
         { on: 'pin', needs: ['free'], done: '14', uses: true, runs: [effect('magic'), leadTo('dawn')] },
       ],
       choices: { home: { to: 'roof' }, out: { to: 'roof' } },

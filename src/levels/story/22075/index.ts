@@ -9,6 +9,7 @@ export default {
     {
       on: '108_touchShowNode',
       do: 'left',
+      way: 100,
       uses: true,
       bares: 8,
       runs: [effect('creak'), hide('108_touchShowNode', 0.2)],

@@ -11,7 +11,7 @@ export default {
     seek('104_touchShowNode', [swipe('104_touchShowNode', 0, 60)]),
     wait(0.4),
     ...seekAll(4),
-    seek('108_touchShowNode', [swipe('108_touchShowNode', -80, 0)]),
+    seek('108_touchShowNode', [swipe('108_touchShowNode', -120, 0)]),
     wait(0.4),
     ...seekAll(8),
   ],

@@ -30,7 +30,7 @@ const CLUES = {
 const opens = (i: number, ...on: string[]): Rule => ({
   on: `door${i}`,
   do: 'left',
-  way: 60,
+  way: 100,
   needs: Object.keys(CLUES),
   uses: true,
   done: `open${i}`,
@@ -45,13 +45,14 @@ export default {
       enter: [say('hello')],
       clues: CLUES,
       rules: [
-        { on: 'knifeNode', do: 'up', way: 30, uses: true, runs: [hide('knifeNode', 0.2), show('touch_knife')] },
+        { on: 'knifeNode', do: 'up', way: 44, uses: true, runs: [hide('knifeNode', 0.2), show('touch_knife')] },
         opens(1, 'touch_handprint'),
         opens(2),
         opens(3, 'touch_symbol'),
         {
           on: 'floor',
           do: 'left',
+          way: 188,
           needs: ['open1', 'open2', 'open3'],
           uses: true,
           runs: [remark('alive'), moveTo('scene0', { x: -520 }, 0.8)],

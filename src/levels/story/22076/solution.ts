@@ -20,9 +20,9 @@ const toDoors = [
   seek('touch_knife'),
   wait(8),
 ];
-const open = (i: number) => [seek(`door${i}`, [swipe(`door${i}`, -90, 0)]), wait(4)];
+const open = (i: number) => [seek(`door${i}`, [swipe(`door${i}`, -120, 0)]), wait(4)];
 
 export default {
-  win: [...toDoors, ...open(1), ...open(2), ...open(3), swipe('floor', -120, 0), wait(1.5), seek('touch_mirror')],
+  win: [...toDoors, ...open(1), ...open(2), ...open(3), swipe('floor', -220, 0), wait(1.5), seek('touch_mirror')],
   lose: [1, 2, 3].map((i) => [...toDoors, seek(`touch_button${i}`), wait(2)]),
 } satisfies Solution;

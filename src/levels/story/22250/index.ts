@@ -4,6 +4,7 @@ import {
   hide,
   hit,
   type Outcome,
+  offer,
   pause,
   type Rule,
   type StoryOptions,
@@ -12,7 +13,7 @@ import {
   show,
 } from '../../../common/story/index.ts';
 
-/** Everything may be asked about again; the decision can be made at any time, and shows its sense at the end. */
+/** Everything may be asked about again. Who has seen what was hidden may decide; its sense shows at the end. */
 const visitor = (i: number, items: string[], to: Outcome['to'], isGuilty: boolean): StoryScene => ({
   cut: i > 1,
   enter: [
@@ -25,8 +26,9 @@ const visitor = (i: number, items: string[], to: Outcome['to'], isGuilty: boolea
     { on: `bag${i}`, uses: true, done: `b${i}`, runs: [effect('zip'), hide(`bag${i}`), show(items)] },
     ...items.map((on): Rule => ({ on, again: true, runs: [say(on)] })),
     { on: 'securityBar', do: 'drop', onto: `coat${i}`, hit: hit.finger, runs: [effect('danger'), show(`hidden${i}`)] },
-    { on: `hidden${i}`, again: true, done: `s${i}`, runs: [say(`hidden${i}`)] },
+    { on: `hidden${i}`, again: true, done: `s${i}`, runs: [offer, say(`hidden${i}`)] },
   ],
+  offers: true,
   choices: {
     touch_button1: { tip: isGuilty ? `d${i}` : undefined, runs: [say('cell')], to },
     touch_button2: { tip: isGuilty ? undefined : `d${i}`, runs: [say('bye')], to },

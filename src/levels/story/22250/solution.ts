@@ -23,5 +23,7 @@ export default {
     ...clues('touch_button1'),
     wait(14),
   ],
-  lose: [[wait(9), ...decide(2), ...decide(2), ...clues('touch_button2'), wait(7)]],
+  lose: [
+    [wait(9), ...search(1), ...decide(2), ...search(2), ...decide(2), ...search(3), ...clues('touch_button2'), wait(7)],
+  ],
 } satisfies Solution;
