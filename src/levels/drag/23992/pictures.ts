@@ -5,16 +5,22 @@ import {
   cel,
   changing,
   crock,
+  ellipse,
+  fill,
   head,
   LOOKS,
+  ladder,
+  line,
   live,
   type PersonOptions,
   pictures,
   place,
+  polygon,
   prop,
   roundRect,
   scene,
   stack,
+  stoneTable,
   words,
 } from '../../../../kit/index.ts';
 
@@ -25,6 +31,20 @@ const jug = stack(
 );
 const tipsy: PersonOptions['face'] = { eyes: 'half', mouth: 'grin', brow: -8, signs: ['blush'] };
 const merry: PersonOptions['face'] = { eyes: 'arc', mouth: 'laugh', signs: ['blush'] };
+
+/** Over the head of everybody who has not drunk a drop. */
+const HEADS = [
+  [-212, 428],
+  [262, 428],
+  [-262, 142],
+  [-138, 142],
+  [330, 142],
+  [-274, -66],
+  [-146, -66],
+  [-4, -130],
+  [194, -66],
+  [336, -66],
+] as const;
 
 export default pictures('f23992', {
   bg: scene(place('courtyard', { size: 'full', time: 'night', things: 'none' })),
@@ -37,10 +57,24 @@ export default pictures('f23992', {
     [head({ ...LOOKS.heManyi, face: merry }), 250, 112, { scale: 0.72, turn: 16 }],
   ),
   nai: live('grandma', { pose: 'hug', mood: 'smug', hugs: at(crock(110), 0, 30) }),
+  moon: stack(fill(ellipse(0, 0, 118), '#FFF3C4', { opacity: 0.2 }), prop('full-moon', 168)),
+  ladder: at(ladder(), 0, 0),
+  vat: crock(118, '#6E7FA8'),
+  feast: stack(
+    stoneTable({ width: 236 }),
+    at(prop('moon-cake', 44), -84, -118),
+    at(prop('moon-cake', 44), -50, -112),
+    at(prop('grapes', 46), -4, -122),
+  ),
+  chess: stack(
+    stoneTable({ width: 210 }),
+    cel(polygon([-52, -112], [52, -112], [66, -94], [-66, -94]), '#F2D9A0', { line: 3.5 }),
+    line('M-26,-112L-33,-94M0,-112V-94M26,-112L33,-94M-58,-103H58', '#8A5A3C', 2.5),
+    [-34, 4, 38].map((x, i) => at(cel(ellipse(0, 0, 9, 6), i % 2 ? '#E8455E' : '#FFF6E3', { line: 2.5 }), x, -106)),
+  ),
   morning: stack(
-    prop('rooster', 92, { x: 30, y: -318 }),
-    [-310, -186, 196, 318].map((x) => prop('dizzy', 46, { x: x + 30, y: -150, line: 3 })),
-    [-318, -200, -82, 46, 176, 306].map((x) => prop('dizzy', 46, { x: x + 30, y: 92, line: 3 })),
+    prop('rooster', 92, { y: -318 }),
+    HEADS.map(([x, y]) => prop('dizzy', 46, { x, y: -y, line: 3 })),
   ),
   ...changing({
     1: [
@@ -95,7 +129,7 @@ export default pictures('f23992', {
     10: [
       live('grandpa', { pose: 'think', mood: 'doubt', holds: [undefined, prop('chess-pawn', 70)] }),
       live('grandpa', {
-        pose: 'kneel',
+        pose: 'hold',
         face: { eyes: 'shut', mouth: 'frown', brow: -16, signs: ['tears', 'blush'] },
         holds: [undefined, prop('chess-pawn', 96)],
       }),

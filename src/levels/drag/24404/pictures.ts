@@ -1,11 +1,13 @@
-/** The old restaurant beside the school: ten bad habits, and what has become of them. */
+/** Their old classroom after twenty years: ten bad habits at their old desks, and what has become of them. */
 import {
   at,
+  blackboard,
   C,
   card,
   cel,
   changing,
   type Drawing,
+  door,
   ellipse,
   fill,
   guest,
@@ -18,9 +20,11 @@ import {
   pillow,
   place,
   prop,
-  roundRect,
+  put,
   scene,
+  schoolDesk,
   stack,
+  window,
   words,
 } from '../../../../kit/index.ts';
 
@@ -47,22 +51,31 @@ const I: PersonOptions = { hair: 'short', weight: 0.4 };
 const J: PersonOptions = { sex: 'f', hair: 'bob' };
 const K: PersonOptions = { hair: 'topknot', hairColour: 'chestnut' };
 
-export default pictures('f24404', {
-  bg: scene(place('restaurant', { size: 'full', time: 'evening', things: 'none' })),
-  token: now,
-  /** Twenty years later, the same hall. */
-  reunion: stack(
-    cel(roundRect(-230, -34, 460, 68, 8), '#D8303F', { inside: line(roundRect(-222, -26, 444, 52, 5), '#FFD98A', 4) }),
-    words('二十年同学会', 42, { colour: '#FFF0B8' }),
-    [-270, 270].map((x) =>
-      [C.yellow, C.teal, C.pink].map((colour, i) =>
-        stack(
-          line(path`M${x},120Q${x + 8},60 ${x + (i - 1) * 34},${20 - (i % 2) * 34}`, INK, 3),
-          cel(ellipse(x + (i - 1) * 34, -8 - (i % 2) * 34, 25, 30), colour, { line: 4 }),
-        ),
-      ),
+/** The back of the room, from where the teacher has always seen it. */
+const room = stack(
+  fill('M-520,-900H520V-92H-520z', '#D6EBCB'),
+  fill('M-520,-240H520V-92H-520z', '#B9DDB6'),
+  line('M-520,-240H520', '#FFFFFF', 7),
+  fill('M-520,-92H520V900H-520z', '#E2AC72'),
+  line([-9, -7, -5, -3, -1, 1, 3, 5, 7, 9].map((i) => path`M${i * 44},-92L${i * 130},900`).join(''), '#CC9259', 4),
+  line('M-520,-92H520', '#8A5A3C', 11),
+  at(window({ width: 150, height: 190 }), -318, -262),
+  at(door({ width: 112, height: 226, colour: '#5FA0B8', open: true }), 312, -92),
+  at(blackboard([], { width: 424, height: 190 }), -16, -338),
+  at(words('二十年同学会', 52, { colour: '#FFF3C4' }), -16, -372),
+  [C.yellow, C.pink, C.teal].map((colour, i) =>
+    stack(
+      line(path`M${212 + i * 5},-300Q${204 + i * 16},-340 ${188 + i * 30},${-382 - (i % 2) * 24}`, INK, 3),
+      at(cel(ellipse(0, 0, 21, 26), colour, { line: 4 }), 188 + i * 30, -404 - (i % 2) * 24),
     ),
   ),
+);
+
+export default pictures('f24404', {
+  bg: scene(place('classroom', { size: 'full', time: 'evening', things: 'none' }), put(room, 500, 875)),
+  token: now,
+  desk: stack(schoolDesk({ width: 156, height: 76 }), at(prop('books', 40), -44, -90)),
+  bareDesk: schoolDesk({ width: 156, height: 76 }),
   banner: card.plain(
     card.ground('dots', '#7A5FB8'),
     [
