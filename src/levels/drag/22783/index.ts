@@ -1,6 +1,6 @@
-import { moveTo, pause, type RankOptions, show } from '../../../common/drag/index.ts';
+import { effect, hide, moveTo, pause, type RankOptions, show } from '../../../common/drag/index.ts';
 
-/** Nine teams of five, all of one colour. */
+/** Nine teams of five, all of one colour; a team that is complete goes under the hose together. */
 export default {
   refusals: ['no1', 'no2'],
   places: {
@@ -18,6 +18,14 @@ export default {
   AllTime: 600,
   deductTime: 10,
   isRandomList: true,
+  calls: 3,
+  together: true,
+  runs: Object.fromEntries(
+    Array.from({ length: 9 }, (_, i) => [
+      `place${i + 1}`,
+      [show(`hose${i + 1}`, 0.1), effect('splash'), pause(0.9), hide(`hose${i + 1}`, 0.4)],
+    ]),
+  ),
   closing: [pause(1.3), show('pomelo'), moveTo('pomelo', { scale: 1 }, 0.35, 'backOut')],
   before: 2.4,
 } satisfies RankOptions;

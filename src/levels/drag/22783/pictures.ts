@@ -6,6 +6,7 @@ import {
   cel,
   centred,
   type Drawing,
+  drop,
   ellipse,
   fill,
   fit,
@@ -92,7 +93,14 @@ const pomelo = stack(
   ),
 );
 
+/** A whole team under water. */
+const shower = stack(
+  fill(ellipse(0, 0, 168, 164), '#9FDCF7', { opacity: 0.55 }),
+  Array.from({ length: 16 }, (_, i) => at(drop(20 + (i % 3) * 8), ((i * 97) % 290) - 145, ((i * 61) % 270) - 135)),
+);
+
 export default pictures('f22783', {
+  shower,
   pomelo,
   wall: framed(
     stack(

@@ -20,6 +20,7 @@ export default rankScene({
   zoom: [1, 0.66],
   over: [sprite('pomelo=pomelo', { at: [0, 118], scale: 0.1, active: false })],
   front: [
+    ...Array.from({ length: 9 }, (_, i) => sprite(`shower=hose${i + 1}`, { at: huddle(i).at, active: false })),
     sprite('referee=19', { at: [186, 186] }),
     sprite('keeper1=125', { at: [-186, 186] }),
     sprite('keeper2=126', { at: [-186, -186] }),

@@ -1,6 +1,6 @@
-import type { RankOptions } from '../../../common/drag/index.ts';
+import { effect, type RankOptions, show } from '../../../common/drag/index.ts';
 
-/** Nine stations, five passengers each, and everybody's luggage is from home. */
+/** Nine stations, five passengers each, and everybody's luggage is from home; a station that has its people back lights its lanterns. */
 export default {
   refusals: ['no1', 'no2'],
   places: {
@@ -19,4 +19,11 @@ export default {
   AllTime: 600,
   deductTime: 10,
   isRandomList: true,
+  calls: 3,
+  runs: Object.fromEntries(
+    Array.from({ length: 9 }, (_, i) => [
+      `place${i + 1}`,
+      [show(`home${i + 1}`, 0.4), effect(i % 2 ? 'applause' : 'train')],
+    ]),
+  ),
 } satisfies RankOptions;

@@ -10,6 +10,7 @@ import {
   fit,
   framed,
   gradient,
+  lantern,
   line,
   nobody,
   type PersonOptions,
@@ -114,7 +115,16 @@ const night = stack(
   line(Array.from({ length: 46 }, (_, i) => `M-356,${i * 30 - 556}H-304`).join(''), '#7A5A44', 8),
 );
 
+/** Light over a platform to which everybody has come home. */
+const home = stack(
+  fill(roundRect(-310, -64, 620, 114, 12), gradient(['#FFB45E', '#FFE3A0'])),
+  line('M-310,-60Q-155,-44 0,-60T310,-60', '#3D2436', 4),
+  [-288, -170, -56, 56, 170, 288].map((x) => at(lantern({ size: 34 }), x, -54)),
+  cel(ellipse(-396, 66, 15), '#5CC94C', { line: 4 }),
+);
+
 export default pictures('f22841', {
+  home,
   wall: framed(
     stack(
       night,

@@ -25,5 +25,11 @@ export default rankScene({
   pitch: [112, 117],
   places: STATIONS,
   start: -410,
+  board: [
+    sprite('wall=wall'),
+    ...Array.from({ length: 9 }, (_, i) =>
+      sprite(`home=home${i + 1}`, { at: [66, (4 - i) * 148 - 76], ownOrigin: true, active: false }),
+    ),
+  ],
   front: [sprite('conductor=32', { at: [-154, 668] }), sprite('driver=67', { at: [154, 668] })],
 });

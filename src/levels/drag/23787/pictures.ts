@@ -110,7 +110,13 @@ const hill = stack(
   middle,
 );
 
+/** What the seedlings of a terrace have become while its family found together. */
+const BLOOMS = ['sunflower', 'tulip', 'blossom', 'hibiscus'];
+const bloom = (kind: string) =>
+  stack(Array.from({ length: 13 }, (_, i) => prop(kind, 36, { x: i * 62 - 372, line: 3 })));
+
 export default pictures('f23787', {
+  ...Object.fromEntries(BLOOMS.map((kind, i) => [`bloom${i}`, bloom(kind)])),
   wall: framed(hill, -500, -1100, 1000, 2200),
   eldest: portrait(
     { sex: 'f', age: 'old', hair: 'bun', hairColour: 'white', outfit: 'qipao', wears: ['glasses'], mood: 'happy' },

@@ -16,6 +16,16 @@ export default rankScene({
   size: [78, 88],
   pitch: [80, 88],
   places: Object.fromEntries(Array.from({ length: 13 }, (_, i) => [i + 1, terrace(i)])),
+  board: [
+    sprite('wall=wall'),
+    ...Array.from({ length: 13 }, (_, i) =>
+      sprite(`bloom${i % 4}=ripe${i + 1}`, {
+        at: [(i % 2) * 30, terrace(i).at[1] + 46],
+        ownOrigin: true,
+        active: false,
+      }),
+    ),
+  ],
   chart: [1000, 2200],
   zoom: [1, 0.76],
   front: [
