@@ -77,6 +77,11 @@ async function openPage(browser: Browser, address: string, window: BrowserContex
   const page = await browser.newPage({ ...PHONE, ...window });
   page.setDefaultTimeout(0);
   page.on('pageerror', (error) => console.error(error.message));
+  // What the game complains about, and not the graphics card.
+  page.on('console', (line) => {
+    const [text = ''] = line.text().split('\n');
+    if (/error|warn/.test(line.type()) && !/GL|GPU/.test(text)) console.error(text);
+  });
   const open = new Set<Request>();
   page.on('request', (request) => open.add(request));
   page.on('requestfinished', (request) => open.delete(request));
