@@ -3,11 +3,13 @@ import {
   arm,
   at,
   awaited,
+  bench,
   cel,
   guest,
   hotWaterBottle,
   line,
   note,
+  onFeet,
   type PersonOptions,
   path,
   pictures,
@@ -18,6 +20,7 @@ import {
   roundRect,
   scene,
   stack,
+  tree,
   words,
 } from '../../../../kit/index.ts';
 
@@ -76,17 +79,45 @@ const timetable = at(
   0,
   { turn: 180 },
 );
+const pole = stack(
+  cel(roundRect(-9, -330, 18, 330, 4), '#96592E'),
+  cel(roundRect(-46, -330, 92, 84, 8), '#D9A066'),
+  at(words('站', 54, { colour: '#5E331E' }), 0, -288),
+);
 const him: PersonOptions = { hair: 'short', hairColour: 'brown' };
 const her: PersonOptions = { sex: 'f', hair: 'tail', hairColour: 'black' };
-const stop = (time: 'day' | 'evening' | 'dawn' | 'night', colour: string) =>
-  scene(place('busStop', { weather: 'rain', time, accent: colour }));
+/** What became of one bus stop: a pole in the fields, a street at dawn, a rush hour, a line that no longer runs, and sunshine. */
+const STOPS = {
+  bg1: scene(
+    place('field.rice', { weather: 'rain', things: 'none' }),
+    put(cel('M-20,0Q260,-34 520,-8T1040,-20V260H-20z', '#C9A06A'), 0, 592),
+    put(tree({ size: 1.9, colour: '#4FA35A' }), 130, 640),
+    put(pole, 790, 640),
+    put(onFeet(prop('tractor', 170)), 600, 596),
+  ),
+  bg2: scene(
+    place('street', { weather: 'rain', time: 'dawn', things: 'none', signs: ['早点', '书店', '照相', '邮局'] }),
+    put(onFeet(prop('bus', 400)), 200, 610),
+    put(onFeet(prop('bus', 400, { flip: true })), 800, 610),
+  ),
+  bg3: scene(
+    place('busStop', { weather: 'rain', time: 'evening', accent: '#D9604C', without: ['shelter', 'bin'] }),
+    put(onFeet(prop('trolleybus', 600)), 500, 622),
+  ),
+  bg4: scene(
+    place('busStop', { weather: 'rain', time: 'night', accent: '#7A8FB5', age: 'old', signs: ['停开'] }),
+    put(onFeet(prop('black-cat', 84)), 250, 318),
+  ),
+  bg5: scene(
+    place('busStop', { accent: '#5CB85C', without: ['shelter', 'bin'] }),
+    put(prop('rainbow', 460), 800, 330),
+    put(onFeet(prop('oncoming-bus', 150)), 500, 560),
+    put(bench({ width: 620 }), 500, 650),
+  ),
+};
 
 export default pictures('f21725', {
-  bg1: stop('day', '#5CB85C'),
-  bg2: stop('dawn', '#4F8FB8'),
-  bg3: stop('evening', '#D9604C'),
-  bg4: stop('night', '#9B78F0'),
-  bg5: scene(place('busStop', { time: 'evening', age: 'old' }), put(prop('rainbow', 300), 760, 130)),
+  ...STOPS,
   ...awaited('him1', '他', { ...him, age: 'child', outfit: 'school', mood: 'shy', pose: 'give', look: 1 }),
   ...awaited('her1', '她', {
     ...her,

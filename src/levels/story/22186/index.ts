@@ -1,4 +1,6 @@
-import { effect, fate, hide, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import { bump, effect, fate, hide, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+
+const GOODS = ['touch_1', 'touch_2', 'touch_3', 'touch_4'];
 
 /** Two answers to every question, and at the end one that nobody offers: the wardrobe. */
 export default {
@@ -7,6 +9,8 @@ export default {
     desk: { enter: [say('gift')], choices: { screen: { tip: '0', to: 'orders' } } },
     orders: {
       cut: true,
+      // The goods come one after the other, each larger than the last.
+      enter: GOODS.flatMap((one) => [show(one, 0.15), effect('pop'), bump(one)]),
       clues: { touch_1: '1', touch_2: '2', touch_3: '3', touch_4: '4' },
       leave: [say('call')],
       choices: { call: { to: 'hush' }, wait: { tip: '10', to: 'boss' } },

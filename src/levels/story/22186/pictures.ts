@@ -25,12 +25,31 @@ import {
   put,
   roundRect,
   scene,
-  slipper,
   stack,
   wardrobe,
   words,
 } from '../../../../kit/index.ts';
 
+/** A pair from above: nobody could take them for small ones. */
+const slippers = (width: number) =>
+  at(
+    stack(
+      [-32, 32].map((x) =>
+        at(
+          stack(
+            cel('M-20,-62Q0,-76 20,-62Q32,-20 22,52Q0,72 -22,52Q-32,-20 -20,-62z', '#8FB4F0'),
+            cel('M-30,-30Q0,-54 30,-30L29,10Q0,-14 -29,10z', '#3F6FC8'),
+          ),
+          x,
+          0,
+          { turn: x / 5 },
+        ),
+      ),
+    ),
+    0,
+    0,
+    { scale: width / 130 },
+  );
 const scales = stack(
   Array.from({ length: 9 }, (_, i) =>
     cel(ellipse(((i * 37) % 90) - 45, ((i * 23) % 46) - 23, 11, 8), i % 2 ? '#BFE3F2' : '#9FD0E8', { line: 3 }),
@@ -95,7 +114,7 @@ const curtain = cel(
     ),
   },
 );
-const peeking = stack(puddle(250), at(slipper(120, '#3F6FC8'), -70, 0), prop('fish', 70, { x: 50, y: -4, turn: 60 }));
+const peeking = stack(puddle(250), at(slippers(120), -70, 0), prop('fish', 70, { x: 50, y: -4, turn: 60 }));
 const item = (thing: Drawing, text: string) =>
   stack(
     cel(roundRect(-150, -82, 300, 164, 14), '#FFFFFF', { line: 4 }),
@@ -142,7 +161,7 @@ export default pictures('f22186', {
     put(at(cast('chengNuo', { pose: 'up', mood: 'shock', shadow: false }), 0, 0, { turn: 24 }), 470, 700, {
       scale: 0.8,
     }),
-    put(slipper(130, '#3F6FC8'), 720, 560),
+    put(slippers(130), 720, 560),
   ),
   bgyears: scene(
     place('bathroom', { things: 'none', time: 'evening', without: ['window'] }),
@@ -158,6 +177,7 @@ export default pictures('f22186', {
     ...carp,
   ),
   nuo: live('chengNuo', { mood: 'doubt', look: 1, pose: 'think' }),
+  buyer: live('chengNuo', { mood: 'shock', look: 1, pose: 'think' }),
   glow: stack(
     fill(roundRect(-94, -66, 188, 128, 8), '#FFE3EC'),
     at(words('购物车', 34, { colour: '#E0453A' }), 0, -14),
@@ -168,11 +188,11 @@ export default pictures('f22186', {
   curtain,
   peeking,
   shirt,
-  o1: item(slipper(120, '#3F6FC8'), '45码'),
+  o1: item(slippers(120), '45码'),
   o2: item(prop('kimono', 96), '加加大'),
   o3: item(crock(104), '二十斤'),
   o4: item(float, '一盒'),
-  1: slipper(90, '#3F6FC8'),
+  1: slippers(90),
   2: prop('kimono', 84),
   3: crock(90),
   4: float,
@@ -185,7 +205,7 @@ export default pictures('f22186', {
     [curtain, 151, -50, { scale: 1.05 }],
     104,
     '#BFE6E2',
-    [slipper(124, '#3F6FC8'), 86, 134],
+    [slippers(124), 86, 134],
     [prop('fish', 96, { turn: 64 }), 214, 118],
   ),
 });

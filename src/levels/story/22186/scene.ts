@@ -24,12 +24,14 @@ export default storyScene({
   scenes: {
     desk: [thing('screen', spot(190, 478), 'glow'), nuo(560, 0.92)],
     orders: [
-      clue('touch_1', 340, 250, 'o1', 300),
-      clue('touch_2', 660, 250, 'o2', 300),
-      clue('touch_3', 340, 440, 'o3', 300),
-      clue('touch_4', 660, 440, 'o4', 300),
-      choice('call', spot(360, 640), '打', [170, 92]),
-      choice('wait', spot(640, 640), '不打', [170, 92]),
+      clue('touch_1', 340, 250, 'o1', 300, { active: false }),
+      clue('touch_2', 660, 250, 'o2', 300, { active: false }),
+      clue('touch_3', 340, 440, 'o3', 300, { active: false }),
+      clue('touch_4', 660, 440, 'o4', 300, { active: false }),
+      // He looks over the edge of the page, and measures.
+      actor('buyer', spot(500, 990), { scale: 1.15 }),
+      choice('call', spot(262, 620), '打', [170, 92]),
+      choice('wait', spot(738, 620), '不打', [170, 92]),
     ],
     hush: [],
     boss: [],

@@ -5,7 +5,7 @@ import { Reach } from '../../../common/hands/Reach.ts';
 import type { Rule } from '../../../common/hands/Rules.ts';
 import { LevelUtil } from '../../../common/level/LevelUtil.ts';
 import { SceneLevel } from '../../../common/level/SceneLevel.ts';
-import { say, wear } from '../../../common/story/index.ts';
+import { hide, say, show, wear, type XY } from '../../../common/story/index.ts';
 import { Label } from '../../../engine/parts/Label.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { game } from '../../../framework/services.ts';
@@ -20,6 +20,10 @@ interface Round {
   dark?: boolean;
   /** A drink goes round: how the others look after it, and how the one. */
   drinks?: readonly [number, number];
+  /** How far each stands from her place in the row. */
+  stands?: readonly XY[];
+  /** How high they leap, and how far they lean. */
+  step?: { high: number; lean: number };
 }
 export interface DancersOptions {
   rounds: readonly Round[];
@@ -34,6 +38,8 @@ export class DancersLevel extends SceneLevel {
   /** Who does not do the same, round by round. */
   readonly suspects: Node[] = [];
   private played = 0;
+  /** Their places in the row. */
+  private homes: readonly { x: number; y: number }[] = [];
   private chosen: Node | undefined;
   private reach!: Reach;
 
@@ -49,6 +55,7 @@ export class DancersLevel extends SceneLevel {
   }
 
   override onLevelReady(): void {
+    this.homes = this.dancers.map(({ x, y }) => ({ x, y }));
     this.suspects.push(...LevelUtil.fisherYatesShuffle([...this.dancers], game.host.random));
     this.useWordTips();
     const acts: Readonly<Record<string, (thing: Node) => void>> = {
@@ -95,7 +102,7 @@ export class DancersLevel extends SceneLevel {
     for (const one of this.dancers) {
       const isSuspect = tells && one === suspect;
       this.look(one, isSuspect ? round.one : round.all);
-      this.hop(one, { late: isSuspect ? round.late : 0 });
+      this.hop(one, { late: isSuspect ? round.late : 0, ...round.step });
     }
   }
 
@@ -103,7 +110,7 @@ export class DancersLevel extends SceneLevel {
     this.run([wear(dancer.key.replace('d', 's'), 'head', look)]);
   }
 
-  private hop(dancer: Node, { late = 0, beats = BEATS, beat = BEAT, lean = 9 } = {}): void {
+  private hop(dancer: Node, { late = 0, beats = BEATS, beat = BEAT, lean = 9, high = 26 } = {}): void {
     const body = dancer.child('body');
     if (!body) return;
     body.stopTweens();
@@ -112,7 +119,7 @@ export class DancersLevel extends SceneLevel {
     const dance = body.tween().delay(late);
     for (let i = 0; i < beats; i++) {
       dance
-        .to(beat, { y: 26, angle: i % 2 ? lean : -lean }, { ease: 'quadOut' })
+        .to(beat, { y: high, angle: i % 2 ? lean : -lean }, { ease: 'quadOut' })
         .to(beat, { y: 0, angle: 0 }, { ease: 'quadIn' });
     }
     dance.start();
@@ -159,11 +166,28 @@ export class DancersLevel extends SceneLevel {
     this.run([say(`right${this.played}`)], () => {
       this.choose();
       this.darken(false);
+      this.setStage();
       const { bottle } = this.dict;
       if (bottle) bottle.active = Boolean(this.round?.drinks);
       if (this.round) for (const one of this.dancers) this.look(one, 0);
       else this.reveal();
       this.run([say(`step${this.played + 1}`)], free);
+    });
+  }
+
+  /** Another backdrop, other poses, another formation. */
+  private setStage(): void {
+    const { stands = [] } = this.round ?? {};
+    this.run([show(`bg${this.played + 1}`, 0.5), hide(this.played > 1 ? `bg${this.played}` : 'bg')]);
+    this.dancers.forEach((one, i) => {
+      const home = this.homes[i] ?? one;
+      const [dx, dy] = stands[i] ?? [0, 0];
+      one
+        .tween()
+        .to(0.6, { x: home.x + dx, y: home.y + dy }, { ease: 'quadInOut' })
+        .start();
+      const body = one.key.replace('d', 's');
+      if (this.round) this.run([wear(body, 'leftArm', this.played), wear(body, 'rightArm', this.played)]);
     });
   }
 

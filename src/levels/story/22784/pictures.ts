@@ -5,6 +5,7 @@ import {
   C,
   card,
   cel,
+  fill,
   glow,
   lantern,
   line,
@@ -13,10 +14,12 @@ import {
   pictures,
   place,
   prop,
+  put,
   repaired,
   roundRect,
   scene,
   stack,
+  tree,
   words,
 } from '../../../../kit/index.ts';
 
@@ -38,16 +41,44 @@ const lamp = (on: boolean) =>
     at(lantern({ size: 66, colour: on ? '#FFC13B' : '#6A6F8A' }), 0, -66),
   );
 const swan: PersonOptions = { sex: 'f', animal: 'swan', outfit: 'dress', colour: '#FFFFFF', pose: 'up' };
-export default pictures('f22784', {
-  bg: scene(
+/** The stage with another cloth behind the dancers. */
+const openAir = (accent: string, ...scenery: Parameters<typeof scene>[1][]) =>
+  scene(
     place('stage.openAir', {
       time: 'night',
       things: 'furniture',
+      accent,
       signs: ['天鹅队　　　外人'],
       without: ['microphone', 'speaker', 'speakerRight'],
     }),
+    ...scenery,
+  );
+
+export default pictures('f22784', {
+  bg: openAir(C.red),
+  // Painted scenery for each dance: a lake, a night sky, an orchard, and at last none.
+  bg2: openAir(
+    '#4F9BD9',
+    put(fill('M212,430q36,-26 72,0t72,0t72,0t72,0t72,0t72,0t72,0t72,0V506H212z', '#BFE6F8'), 0, 0),
+    put(prop('lotus', 70), 280, 420),
+    put(prop('lotus', 70), 720, 420),
   ),
-  swan: repaired('天鹅', swan, { head: ['calm', 'happy', 'laugh', 'sleep', 'shock', 'cry', 'doubt'] }),
+  bg3: openAir(
+    '#5B4FC9',
+    put(prop('crescent-moon', 130), 690, 290),
+    ...[280, 400, 590, 330].map((x, i) => put(prop('star', 44), x, [260, 330, 350, 400][i] ?? 300)),
+  ),
+  bg4: openAir(
+    '#4FA35A',
+    ...[250, 420, 590, 750].map((x) => put(tree({ size: 0.9 }), x, 500)),
+    ...[230, 280, 410, 450, 580, 620, 740].map((x, i) => put(prop('lemon', 34), x, 300 + ((i * 29) % 60))),
+  ),
+  bg5: openAir('#F0963C', put(prop('mirror-ball', 120), 330, 260), put(prop('mirror-ball', 120), 670, 260)),
+  swan: repaired('天鹅', swan, {
+    head: ['calm', 'happy', 'laugh', 'sleep', 'shock', 'cry', 'doubt'],
+    leftArm: ['up', 'hips', 'cheer', 'stand'],
+    rightArm: ['up', 'cheer', 'hips', 'stand'],
+  }),
   b1: bird('goose'),
   b2: bird('rooster', 130),
   b3: bird('dodo'),

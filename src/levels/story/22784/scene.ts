@@ -12,6 +12,7 @@ export default levelScene(
       'imgNode',
       { size: [1000, 780] },
       sprite('bg=bg', { size: [1000, 780] }),
+      ...[2, 3, 4, 5].map((round) => sprite(`bg${round}=bg${round}`, { size: [1000, 780], active: false })),
       node(
         'switch',
         { at: spot(500, 250), size: [110, 150] },
