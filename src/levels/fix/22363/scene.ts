@@ -11,7 +11,6 @@ export default photoScene({
     sprite('plank2=g_word_box2', { at: [0, 270], active: false }),
     sprite('bird=bird3Box', { at: [300, 120] }),
     sprite('egg=egg', { at: [306, 104], active: false }),
-    sprite('carry=carry', { at: [20, -420], active: false }),
     node(
       'people',
       {},
@@ -27,6 +26,7 @@ export default photoScene({
       poser('cowgirl', 'aunt', [234, -330], ['lashes=c_eye_box'], { scale: 1.06 }),
       actor('ox=cowcow', [244, -330], { active: false }),
     ),
+    sprite('carry=carry', { at: [20, -680], active: false, scale: 1.3 }),
     sprite('shawl=cc_cloth', { at: [244, -190], active: false }),
     actor('puff=jingzi', [234, -150], { active: false, z: 6 }),
     sprite('pin=moveHairpin', { at: [52, 66] }),
