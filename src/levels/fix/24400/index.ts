@@ -10,6 +10,7 @@ import {
   show,
   swap,
   type TimedStepOptions,
+  wear,
   write,
 } from '../../../common/fix/index.ts';
 
@@ -48,5 +49,5 @@ export default {
     },
     { on: 'man', needs: ['6'], id: '7', runs: [effect('door'), ...better(6)] },
   ],
-  closing: [hide('man'), show('man2'), moveTo('man2', { x: 250 }, 0.6), pause(0.4)],
+  closing: [hide('man'), show('man2'), moveTo('man2', { x: 262 }, 0.6), wear('waiter', 'whole', 1), pause(0.4)],
 } satisfies TimedStepOptions;
