@@ -6,6 +6,7 @@ import {
   cel,
   centred,
   type Drawing,
+  dressUp,
   ellipse,
   fill,
   guest,
@@ -60,6 +61,10 @@ const cream = stack(
   cel(roundRect(-14, -18, 28, 44, 8), '#FFC3D6'),
   cel(roundRect(-9, -30, 18, 14, 3), '#FFFFFF', { line: 3 }),
 );
+/** Open in front, with a stripe that makes it faster. */
+const helmet = cel('M-76,72Q-88,-36 0,-40Q88,-36 76,72L56,74Q60,24 0,20Q-60,24 -56,74z', C.red, {
+  inside: fill('M-14,-44h28v70h-28z', '#FFFFFF'),
+});
 const strips = stack([-14, 0, 14].map((x) => cel(roundRect(x - 6, -26, 12, 52, 4), '#D8452F', { line: 3 })));
 const berries = stack(
   cel('M-22,-20H22L28,28H-28z', '#E4F3FA'),
@@ -74,7 +79,7 @@ const berries = stack(
 const THINGS: readonly (readonly [Drawing, keyof typeof PRINTS])[] = [
   [sticks, 'flour'],
   [prop('running-shoe', 56), 'flour'],
-  [prop('rescue-workers-helmet', 56), 'flour'],
+  [helmet, 'flour'],
   [strips, 'flour'],
   [prop('goggles', 56), 'flour'],
   [prop('yarn', 54), 'oil'],
@@ -92,56 +97,75 @@ const THINGS: readonly (readonly [Drawing, keyof typeof PRINTS])[] = [
   [prop('magnifying-glass-tilted-left', 54), 'pen'],
 ];
 
+const coat = stack(
+  cel('M-40,-62Q0,-92 40,-62L74,34L44,46L40,78H-40L-44,46L-74,34z', C.yellow, {
+    inside: line('M0,-60V80', '#E0A020', 5),
+  }),
+  at(words('王芳', 30), 0, -36),
+);
+/** One eye for the small print. */
+const lens = at(prop('magnifying-glass-tilted-left', 74, { flip: true }), 26, 8);
+
 export default pictures('f23165', {
   bg: scene(place('gate', { weather: 'rain', things: 'furniture' })),
-  old: guest('奶奶', {
+  // Everybody puts on at once what came.
+  ...dressUp(
+    'old',
+    '奶奶',
+    { sex: 'f', age: 'old', hair: 'bun', outfit: 'apron', colour: '#B86BA8', wears: ['flour'], mood: 'happy' },
+    {
+      1: ['leftHand', sticks],
+      2: ['feet', row([prop('running-shoe', 50), prop('running-shoe', 50)], 4)],
+      3: ['hair', helmet],
+      4: ['rightHand', strips],
+      5: ['goggles', C.blue],
+    },
+  ),
+  ...dressUp(
+    'beard',
+    '司机',
+    { strong: true, hair: 'curly', outfit: 'checked', wears: ['beard', 'soot'], mood: 'shy' },
+    {
+      6: ['leftHand', prop('yarn', 60)],
+      7: ['rightHand', hook],
+      8: ['pocket', cream],
+      9: ['belly', at(wheel, 0, 0, { scale: 1.4 })],
+      10: ['feet', prop('candle', 58)],
+    },
+  ),
+  ...dressUp(
+    'boxer',
+    '拳手',
+    { strong: true, hair: 'mohawk', outfit: 'vest', skin: 'tan', gloves: '#8FDDF5', mood: 'smug' },
+    {
+      11: ['leftHand', potted(onFeet(prop('white-flower', 54)), { width: 44 })],
+      12: ['rightHand', nails],
+      13: ['chest', embroidery],
+      14: ['feet', stack(prop('glass-of-milk', 60), prop('paw-prints', 26, { y: 6 }))],
+    },
+  ),
+  ...dressUp(
+    'girl',
+    '小芳',
+    { sex: 'f', age: 'child', hair: 'twin', outfit: 'school', wears: ['lipstick'], mood: 'smug' },
+    {
+      15: ['leftHand', at(thermos(48, { kind: 'cup' }), -6, -4)],
+      16: ['rightHand', at(berries, 8, -4, { scale: 0.74 })],
+      17: ['feet', at(pads, 0, -12, { scale: 0.86 })],
+      18: ['eyes', lens],
+    },
+  ),
+  /** All day in the rain, with her own raincoat in the last parcel. */
+  courier: guest('快递员', {
     sex: 'f',
-    age: 'old',
-    hair: 'bun',
-    outfit: 'apron',
-    colour: '#B86BA8',
-    wears: ['flour'],
-    mood: 'happy',
-    pose: 'hips',
-  }),
-  beard: guest('司机', {
-    strong: true,
-    hair: 'curly',
-    outfit: 'checked',
-    wears: ['beard', 'soot'],
-    mood: 'shy',
+    hair: 'tail',
+    outfit: 'worker',
+    wears: [['cap', C.blue]],
+    mood: 'shock',
     pose: 'hold',
+    holds: [undefined, coat],
   }),
-  boxer: guest('拳手', {
-    strong: true,
-    hair: 'mohawk',
-    outfit: 'vest',
-    skin: 'tan',
-    gloves: '#8FDDF5',
-    mood: 'smug',
-    pose: 'hips',
-  }),
-  girl: guest('小芳', {
-    sex: 'f',
-    age: 'child',
-    hair: 'twin',
-    outfit: 'school',
-    wears: ['lipstick'],
-    mood: 'smug',
-    pose: 'crossed',
-  }),
-  coat: stack(
-    cel('M-40,-62Q0,-92 40,-62L74,34L44,46L40,78H-40L-44,46L-74,34z', C.yellow, {
-      inside: line('M0,-60V80', '#E0A020', 5),
-    }),
-    at(words('王芳', 30), 0, 4),
-  ),
-  ...Object.fromEntries(
-    THINGS.flatMap(([thing, print], i) => [
-      [i + 1, parcel(thing, PRINTS[print])],
-      [`t${i + 1}`, centred(thing)],
-    ]),
-  ),
+  ...Object.fromEntries(THINGS.map(([thing, print], i) => [i + 1, parcel(thing, PRINTS[print])])),
   banner: card.around(
     '#7FB8D8',
     [parcel(at(words('王芳', 30), 0, 0), PRINTS.pen), 151, 92, { scale: 1.15 }],
