@@ -100,8 +100,8 @@ export class FindLevel extends SceneLevel {
     const zoom = dict.imgParentNode?.get(doubleFingerScaleCtl);
     if (zoom) {
       zoom.singleTouchCb = (at) => this.onPictureTap(at);
-      zoom.imgScaleCb = () => this.time.begin();
-      zoom.touchEndCb = () => this.time.begin();
+      zoom.imgScaleCb = () => this.beginTime();
+      zoom.touchEndCb = () => this.beginTime();
     }
     this.time = new OwnTime(this, dict.lblTime, TIME);
     this.slots = new Slots(dict.answerLayoutNode?.children ?? [], dict.iconSpriteNodes);
@@ -169,7 +169,8 @@ export class FindLevel extends SceneLevel {
     this.people.gasp();
     const slot = this.slots.reserve();
     const { from = 0, prices } = this.options.price ?? {};
-    if (!prices && !this.slots.free) this.foresee(this.options.closing);
+    const isLast = prices ? Object.keys(prices).every((one) => this.found.has(one)) : !this.slots.free;
+    if (isLast) this.foresee(this.options.closing);
     const fill = () => {
       this.slots.fill(slot, id, this.texts?.names?.[id]);
       if (prices) this.pay(from, prices, id);
@@ -218,6 +219,11 @@ export class FindLevel extends SceneLevel {
   private showRent(): void {
     const label = this.dict.lblRent?.get(Label);
     if (label && this.options.price) label.text = `${this.options.price.caption}${this._curRentCount}`;
+  }
+
+  /** The player has begun to look around. */
+  protected beginTime(): void {
+    this.time.begin();
   }
 
   /** Time lost on a miss; the label rises from the tap. */

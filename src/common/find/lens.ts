@@ -64,6 +64,7 @@ export const looksAt = (ids: readonly (number | string)[], twice: readonly (numb
       onto: `${id}_touchShowNode`,
       hit: hit.anchor,
       rests: true,
+      steady: true,
       find: String(id),
     }),
   ),

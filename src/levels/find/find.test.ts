@@ -127,3 +127,16 @@ test('what is tiny is found by the lens put down on it, not by a finger, and cos
   await g.drag('59_touchShowNode', '2_touchShowNode');
   expect(finds(level)).toHaveLength(1);
 });
+
+test('the warden sets out at the first look around, is hurried by a miss, and comes up once', async () => {
+  const { g, level } = await play(-21912);
+  await g.run(100);
+  await g.tap('imgParentNode', { at: [20, 250] });
+  expect(level._curTime).toBe(5);
+  await g.run(84);
+  expect(level.ending.expected).toBe(undefined);
+  await g.run(3);
+  expect(level.ending.expected).toBe('lost');
+  await g.run(8);
+  expect([g.events('won').length, g.events('lost').length]).toEqual([0, 1]);
+});

@@ -6,7 +6,7 @@ import {
   hit,
   pause,
   play,
-  say,
+  remark,
   show,
   tapped,
 } from '../../../common/find/index.ts';
@@ -56,7 +56,7 @@ export default {
   closing: [
     pause(1.3),
     show('113_touchShowNode'),
-    say('guest', 'nodeTalk'),
+    remark('guest', 'nodeTalk'),
     tapped('113_touchShowNode'),
     play('dragon', 'gasp'),
   ],

@@ -3,7 +3,7 @@ import { effect, type FindOptions, hide, pause, show } from '../../../common/fin
 /** The heap under the quilt is no person; the phone shows whom both have been writing to. */
 export default {
   rules: [
-    { on: '19', do: 'hold', uses: true, bares: 3, runs: [effect('cloth'), hide('19')] },
+    { on: '19', uses: true, bares: 3, runs: [effect('cloth'), hide('19')] },
     { on: 'touchPhoneShowNode', again: true, unless: ['12'], runs: [show('phoneView')] },
     { on: 'chat', find: '12', runs: [pause(1), hide('phoneView')] },
     { on: 'phoneView', again: true, runs: [hide('phoneView')] },

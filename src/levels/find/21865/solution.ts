@@ -4,7 +4,7 @@ import { seek, seekAll } from '../../../common/level/moves.ts';
 export default {
   win: [
     ...seekAll(1, 2, 4, 5, 6, 7, 8, 9, 10, 11),
-    seek('19', [tap('19', { hold: 0.8 })]),
+    seek('19'),
     wait(0.3),
     ...seekAll(3),
     seek('touchPhoneShowNode'),

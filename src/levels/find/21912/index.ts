@@ -15,10 +15,14 @@ import {
   show,
   tapped,
 } from '../../../common/find/index.ts';
+import { LevelClock } from '../../../common/level/LevelClock.ts';
+import type { Point } from '../../../engine/core/geometry.ts';
 
 /** A room is tidied for the warden, who is called when it is ready, or when nerves give way. */
 const TILES = [1, 2, 3, 4, 5] as const;
 const ORDERS = [1, 2, 3, 4, 5] as const;
+/** Until the warden comes up by herself. */
+const SECONDS = 90;
 const drop = (on: string, onto: string) => ({ on, do: 'drop', onto, uses: true }) as const;
 /** She comes in, looks left and right. */
 const look: Step = sequence(
@@ -31,6 +35,7 @@ const look: Step = sequence(
 );
 
 export default class Level21912 extends FindLevel {
+  private clock: LevelClock | undefined;
   override options: FindOptions = {
     parts: { 3: TILES.map((n) => `tile${n}`), 5: ORDERS.map((n) => `order${n}`) },
     rules: [
@@ -74,7 +79,7 @@ export default class Level21912 extends FindLevel {
         }),
       ),
       { on: 'dayNode', again: true, runs: [hide('dayNode')] },
-      { on: 'submit', uses: true, runs: [call(() => this.inspect())] },
+      { on: 'submit', uses: true, runs: [call(() => this.inspect('early'))] },
     ],
     closing: [
       hide('dayNode'),
@@ -89,9 +94,38 @@ export default class Level21912 extends FindLevel {
     ],
   };
 
-  /** Called too early, she finds what is left. */
-  private inspect(): void {
+  /** Called too early, or come by herself, she finds what is left. */
+  private inspect(words: string): void {
+    this.ending.expect('lost');
     this.phase.hold();
-    this.run([look], () => this.conclude('lost', { before: 0.4, words: 'early' }));
+    this.run([hide('dayNode'), look], () => this.conclude('lost', { before: 0.4, words }));
+  }
+
+  /** She has been on her way since the first look around; when everything is ready she may come. */
+  protected override beginTime(): void {
+    if (this.clock) return;
+    this.clock = new LevelClock(this, SECONDS + 1 - this._curTime, {
+      onTick: (left) => this.approach(1 - left / SECONDS),
+      onEnd: () => this.inspect('lost'),
+      stands: () => this.slots.isFull,
+    });
+    this.clock.start();
+  }
+
+  override showMinTime(at: Point): void {
+    const before = this._curTime;
+    super.showMinTime(at);
+    if (this.clock) this.clock.left -= this._curTime - before;
+  }
+
+  /** The bar shows how much of her way is behind her. */
+  private approach(share: number): void {
+    const [stairs, way] = this.find('progress')?.children ?? [];
+    if (!stairs || !way) return;
+    way.stopTweens();
+    way
+      .tween()
+      .to(0.99, { width: stairs.height + (stairs.width - stairs.height) * Math.min(Math.max(share, 0), 1) })
+      .start();
   }
 }

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, closeUp, findScene, label, spot, sprite } from '../../../common/find/index.ts';
+import { actor, bubbleOf, closeUp, findScene, label, node, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -57,6 +57,13 @@ export default findScene({
       'dayNode',
       sprite('list=list'),
       ...[1, 2, 3, 4, 5].map((n) => sprite(`line${n}=line${n}`, { at: [0, 190 - n * 84 + 30] })),
+    ),
+    node(
+      'progress',
+      { at: [213, -412] },
+      sprite('stairs', { picture: 'common/pill', size: [270, 54], tint: 0x5b4a72 }),
+      sprite('way', { picture: 'common/pill', at: [-135, 0], anchor: [0, 0.5], size: [54, 54], tint: 0xe0445a }),
+      label('lbl', '阿姨上楼', { size: [250, 44], fontSize: 28, weight: 900, colour: '#FFFFFF' }),
     ),
     sprite(
       'submit',
