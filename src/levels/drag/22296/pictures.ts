@@ -2,6 +2,7 @@
 import {
   at,
   C,
+  card,
   cel,
   type Drawing,
   ellipse,
@@ -10,11 +11,12 @@ import {
   framed,
   gavel,
   gradient,
+  head,
+  INK,
   line,
   type PersonOptions,
   pictures,
   portrait,
-  poster,
   potLid,
   prop,
   roundRect,
@@ -160,10 +162,11 @@ export default pictures('f22296', {
   wall: framed(stage, -500, -640, 1000, 1280),
   ...Object.fromEntries(Object.entries(ITEMS).map(([id, [instrument]]) => [id, standIn(instrument, 110, 118)])),
   ...Object.fromEntries(Object.entries(ITEMS).map(([id, [, look, half]]) => [`back${id}`, player(look, half)])),
-  banner: poster(
-    '#D2433F',
-    'rays',
-    [portrait({ sex: 'f', age: 'child', hair: 'twin', outfit: 'tang', mood: 'scared' }), 84, 110, { scale: 1.05 }],
-    [triangle, 214, 92, { scale: 1.5 }],
+  banner: card.plain(
+    card.ground('rays', '#D2433F'),
+    [head({ sex: 'f', age: 'child', hair: 'twin', mood: 'scared' }), 151, 116, { scale: 0.5 }],
+    [line('M92,166H34L151,6L268,166H124', INK, 27), 0, 0],
+    [line('M92,166H34L151,6L268,166H124', '#DDE6F2', 15), 0, 0],
+    [line('M44,162L151,16', '#FFFFFF', 5), 0, 0],
   ),
 });

@@ -73,6 +73,10 @@ const kennel = stack(
 );
 const there = (thing: Drawing, x: number, y: number) => put(thing, 500 + x, 875 - y);
 
+/** A lamp, and what one puts over one's head to be taken for one. */
+const lampshade = cel('M-46,-44H46L74,44H-74z', '#FFD468', { inside: fill('M-80,26H80V50H-80z', '#F2A94A') });
+const standard = stack(line('M0,30V200', INK, 17), line('M0,30V200', '#8A5A3C', 8), lampshade);
+
 export default pictures('f22326', {
   bg: scene(
     place('lane.yard', { size: 'full', without: ['barrel', 'barrel2', 'tap'] }),
@@ -121,18 +125,12 @@ export default pictures('f22326', {
   '15new': face(15, 'wink'),
   pile: flatDoor({ width: 104, height: 132, colour: '#3F8F6A', number: '9' }),
   pileOpen: flatDoor({ width: 104, height: 132, colour: '#3F8F6A', leaf: 'open' }),
-  banner: card.below(
-    [fill('M0,0H302V118H0z', '#FFFFFF'), fill('M0,24H302V44H0zM0,74H302V94H0z', '#BFE3F7')],
-    118,
-    '#B5A6CC',
-    ...[40, 96, 152, 208, 262].map(
-      (x, i) =>
-        [
-          feet({ legs: ['#4B5FA8', '#3D3550', '#7A4632', '#5F45C4', '#2F8A48'][i], shadow: false }, 110),
-          x,
-          160,
-          { scale: 0.62 },
-        ] as const,
-    ),
+  banner: card.plain(
+    card.ground('plain', '#3FA8A0'),
+    [standard, 42, 56, { scale: 0.7 }],
+    [person({ ...LOOKS.boss, pose: 'stand', shadow: false }), 152, 258, { scale: 0.6 }],
+    [lampshade, 152, 56, { scale: 0.98 }],
+    [standard, 260, 56, { scale: 0.7 }],
+    [prop('fly', 30, { line: 2.5 }), 222, 26],
   ),
 });

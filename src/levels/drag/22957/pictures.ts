@@ -106,9 +106,26 @@ export default pictures('f22957', {
   pileOpen: centred(yarn(true)),
   banner: card.plain(
     card.ground('plain', '#7FD3FF'),
-    [johns, 156, 72, { scale: 1.15, turn: -10 }],
-    [line('M150,130Q120,160 60,184', '#FFFFFF', 4), 0, 0],
-    [prop('dragon', 50), 44, 134],
-    [prop('eagle', 48), 252, 140],
+    [
+      fill('M-60,20C-86,20 -86,-12 -58,-12C-54,-40 -14,-44 -4,-22C12,-38 44,-28 40,-6C66,-8 70,20 46,20z', '#FFFFFF'),
+      74,
+      38,
+      { scale: 0.8 },
+    ],
+    [line('M0,0Q30,70 -20,130', '#FFFFFF', 5), 172, 92],
+    [
+      stack(
+        cel('M-52,-70H52L92,62L46,76L4,-4L-46,84L-94,66z', '#E8555F', {
+          inside: stack(fill('M-60,-74H60V-50H-60z', '#B93A46'), line('M-40,-40L-66,60M40,-40L62,60', '#F28A90', 7)),
+        }),
+        cel('M46,76L92,62L98,80L52,94z', '#B93A46'),
+        cel('M-46,84L-94,66L-102,84L-54,102z', '#B93A46'),
+      ),
+      178,
+      84,
+      { turn: -8, scale: 0.9 },
+    ],
+    [prop('dragon', 76), 48, 138],
+    [prop('anger-symbol', 30, { line: 3 }), 88, 102],
   ),
 });

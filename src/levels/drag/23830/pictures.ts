@@ -126,11 +126,19 @@ export default pictures('f23830', {
   ),
   token: ahead,
   banner: card.plain(
-    card.ground('plain', '#8FB8D8'),
-    [head({ ...hero, mood: 'smug', wears: ['bambooHat', 'goatee'] }), 84, 112, { scale: 0.86 }],
-    [at(phone([], { height: 130 }), 0, 0), 226, 84, { turn: 14 }],
-    [head({ hair: 'topknot', mood: 'angry' }), 226, 88, { scale: 0.34 }],
-    [line('M0,0L40,90', INK, 15), 232, 146],
+    card.ground('night', '#27336E'),
+    [head({ ...hero, mood: 'smug', wears: ['bambooHat', 'goatee'], look: 1 }), 84, 122, { scale: 0.92 }],
+    [
+      stack(
+        cel('M-9,60V-70L0,-92L9,-70V60z', '#E6EEF8', { inside: line('M0,60V-80', '#A9B8D0', 4) }),
+        cel(roundRect(-30, 58, 60, 13, 6), '#F2C14E'),
+        cel(roundRect(-8, 70, 16, 50, 6), '#8A4A3A'),
+      ),
+      222,
+      128,
+    ],
+    [line('M-20,-12Q0,-30 20,-12M-38,-28Q0,-60 38,-28M-56,-44Q0,-90 56,-44', INK, 18), 222, 52, { scale: 0.8 }],
+    [line('M-20,-12Q0,-30 20,-12M-38,-28Q0,-60 38,-28M-56,-44Q0,-90 56,-44', '#6BE8F2', 9), 222, 52, { scale: 0.8 }],
   ),
   foe: guest('仇人', {
     as: 'swordsman',

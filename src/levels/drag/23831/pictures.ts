@@ -11,6 +11,7 @@ import {
   chair,
   changing,
   clock,
+  cottage,
   cracked,
   crock,
   drop,
@@ -185,15 +186,27 @@ export default pictures('f23831', {
   props: stack(line('M-318,-392V100M-4,-392V-130', INK, 15), line('M-318,-392V100M-4,-392V-130', '#B58A62', 7)),
   token: banknote('100', { width: 76 }),
   banner: card.plain(
-    card.ground('floor', '#5FB3D9'),
-    [stack(at(sail, 0, -250), house), 208, 184, { scale: 0.44 }],
+    card.ground('plain', '#8FDCF2'),
+    [prop('sun', 60), 34, 34],
     [
-      head({ age: 'old', as: 'sailor', wears: [['beret', '#FFFFFF'], 'beard'], mood: 'happy' }),
-      74,
-      104,
-      { scale: 0.82 },
+      stack(
+        line('M20,-120V-372', INK, 17),
+        line('M20,-120V-372', WOOD.rail, 8),
+        cel('M30,-366Q190,-300 160,-214Q96,-228 30,-214z', '#FFFFFF', {
+          inside: line('M30,-318H170M30,-264H180', '#F2606E', 20),
+        }),
+        at(head({ age: 'old', as: 'sailor', wears: [['beret', '#FFFFFF'], 'beard'], mood: 'laugh' }), -66, -232, {
+          scale: 0.74,
+        }),
+        cottage({ width: 250, height: 120, roof: '#E0605A' }),
+      ),
+      140,
+      166,
+      { scale: 0.47, turn: -6 },
     ],
-    [fill(roundRect(-160, 0, 320, 40, 0), '#2F7FB8'), 150, 160],
+    [prop('bird', 40, { flip: true }), 262, 46],
+    [cel('M-20,22Q20,-8 60,18T140,18T220,18T300,18T380,18V90H-20z', '#2F86C8'), 0, 128],
+    [line('M20,30q16,-12 32,0t32,0M180,38q16,-12 32,0t32,0', '#FFFFFF', 6), 0, 128],
   ),
   house: house,
   sailor: guest('老水手', {
