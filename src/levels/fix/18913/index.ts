@@ -83,5 +83,5 @@ export default {
     leaves('spider', 'pot', '204', 'drip'),
     { on: 'spider', do: 'drop', onto: 'whole', again: true, runs: [effect('gasp'), bump('her'), say('205')] },
   ],
-  closing: [effect('door'), show('team'), effect('steps'), pause(0.8)],
+  closing: [effect('door'), show('team'), moveBy('wire', { x: -74 }, 0.3), effect('steps'), pause(0.8)],
 } satisfies FixSceneOptions;

@@ -10,10 +10,14 @@ export default photoScene({
   plain: true,
   people: [
     shape('night', { z: 0 }, (pen) => pen.rect(-700, -900, 1400, 1800).fill('#1B2260', 0.42)),
-    sprite('strip=strip', { at: [124, 90] }),
-    label('t1', '不冷', { at: [124, 106], fontSize: 27, weight: 800 }),
-    label('t2', '很好', { at: [124, 77], fontSize: 27, weight: 800, active: false }),
-    label('t3', '多放辣', { at: [124, 48], fontSize: 27, weight: 800, active: false }),
+    node(
+      'wire',
+      { at: [124, 90] },
+      sprite('strip=strip'),
+      label('t1', '不冷', { at: [0, 16], fontSize: 27, weight: 800 }),
+      label('t2', '很好', { at: [0, -13], fontSize: 27, weight: 800, active: false }),
+      label('t3', '多放辣', { at: [0, -42], fontSize: 27, weight: 800, active: false }),
+    ),
     sprite('dial=dial', { at: [290, 290] }),
     node('clock', { at: [290, 290], size: [130, 130] }, sprite('hand=hand', { ownOrigin: true })),
     actor('team', [254, -190], { active: false, scale: 0.86 }),

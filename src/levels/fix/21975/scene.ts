@@ -38,7 +38,7 @@ export default photoScene({
     actor('boss', [560, -350], { active: false }),
     sprite('album=album', { at: [0, 0], active: false, z: 9 }),
     sprite('del=delete', { at: [0, -150], active: false, z: 10 }),
-    sprite('gift=gift', { at: [-190, -60], active: false, z: 9 }),
+    sprite('gift=gift', { at: [-236, 176], active: false, z: 9 }),
     bubbleOf('新郎:boy', [-170, 20], { tail: 0 }),
     bubbleOf('新娘:girl', [-70, 20], { tail: 0 }),
     bubbleOf('伴娘:woman', [90, 20], { tail: 0 }),

@@ -76,10 +76,9 @@ export default pictures('f22804', {
   drum: prop('drum', 160),
   spot: stack(fill(ellipse(0, 0, 110, 26), '#FFE08A', { opacity: 0.45 })),
   signs: stack(
-    board('妈', -250, 30, -9, '#E8455E'),
-    board('几点', -70, 0, 4, '#3D7FE0'),
-    board('开饭', 140, 14, -4, '#5CB85C'),
-    board('？', 300, 30, 9, '#9B78F0'),
+    board('妈', -236, 24, -9, '#E8455E'),
+    board('几点', -92, 0, 4, '#3D7FE0'),
+    board('开饭？', 88, 14, -4, '#5CB85C'),
   ),
   melons: stack([-300, -190, 190, 300].map((x, i) => prop('watermelon', 96, { x, y: (i % 2) * 14, flip: i > 1 }))),
   banner: card.plain(

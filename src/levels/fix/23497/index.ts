@@ -71,5 +71,5 @@ export default {
     ...gifts,
     { on: 'shoe', do: 'drop', onto: 'foot', id: '13' },
   ],
-  closing: [show('dock'), moveBy('dock', { x: -440 }, 1), effect('knock'), pause(0.6)],
+  closing: [show('dock'), moveBy('dock', { x: -610 }, 1), effect('knock'), pause(0.6)],
 } satisfies FixSceneOptions;
