@@ -143,6 +143,7 @@ export class TokenSwapLevel extends SceneLevel {
   private work(row: Rule): void {
     this.handwork.delete(row);
     if (row.done) this.tipHelper?.delete(row.done);
+    if (this.isDone(this.options.traps)) this.foresee(this.options.closing);
     const free = this.phase.hold();
     this.run(row.runs ?? [], () => {
       free();

@@ -265,6 +265,7 @@ export class FriedRiceLevel extends SceneLevel {
     this.done('slice');
     this.playSound('1003');
     const release = this.phase.hold();
+    this.ending.expect(isGoodRice(this.riceState) ? 'won' : 'lost');
     this.hide('slice', 'potRice', 'placementLayer', 'oilIn', 'egg_good');
     this.show('potSpine');
     const dish = this.dict.potSpine?.get(Skeleton);

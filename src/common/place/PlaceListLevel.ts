@@ -94,6 +94,7 @@ export class PlaceListLevel extends SceneLevel {
         this.tipHelper?.delete(thing);
         this.fill(this.comeNow(done));
         this.afterGesture(done);
+        if (this.isComplete) this.foresee(this.options.closing);
         this.run(runs, () => this.checkWin());
       },
     });

@@ -59,7 +59,7 @@ test('a tap on restart does not take away a win that is on its way', async () =>
 });
 
 /** Pictures searched, counted, guessed and filled, a photo, people to dress, guests, an anger, stories and a war of words: each has more to show than the mark. */
-test.each([-21886, -21768, -24271, -22521, -22139, -22205, -22015, -22120, -22390, -22524, -22202])(
+test.each([-21886, -21768, -24271, -22521, -22139, -22205, -22015, -22120, -22390, -22524, -22202, -24009, -24148])(
   'nothing takes away a win of %i from the last move on',
   async (id) => {
     const folder = levelFolders.find((one) => one.id === id);

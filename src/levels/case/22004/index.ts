@@ -118,6 +118,7 @@ export default class Level22004 extends SceneLevel {
     if (!customer) return;
     const isRight = customer.who !== FRAUD && parcel.key === `parcel${customer.parcel}`;
     parcel.active = false;
+    if (!isRight || !this.waiting.length) this.ending.expect(isRight ? 'won' : 'lost');
     this.speak(linesOf(customer)[isRight ? 'right' : 'wrong'], () => {
       if (!isRight) {
         this.conclude('lost', { before: 0.2 });

@@ -134,6 +134,7 @@ export default class Level23587 extends SceneLevel {
     bag.active = false;
     bag.setPosition(home.x, home.y);
     this.isAllRight &&= this.isThisFoodRight;
+    if (this.currentStep === GUESTS.length) this.ending.expect(this.isAllRight ? 'won' : 'lost');
     this.show('sauce', false);
     const answer = () => {
       this.move(this.isThisFoodRight ? 'animation4' : 'animation5');

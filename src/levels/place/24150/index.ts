@@ -37,6 +37,7 @@ export default class Level24150 extends SceneLevel {
   private turn(): void {
     const free = this.phase.hold();
     const number = this.page + 1;
+    if (number === ASLEEP.length) this.ending.expect('won');
     this.tipHelper?.delete(number);
     this.playRightOnce(this.dict.r);
     void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);

@@ -44,6 +44,8 @@ export default class Level3057 extends QuestionListLevel {
 
   /** A right answer and each wrong one have a face of their own. */
   protected override answer(reply: Reply): void {
+    const rights = this.curExGFCount + Number(reply.right);
+    if (this.curStep === this.totalNum) this.ending.expect(rights > this.totalNum / 2 ? 'won' : 'lost');
     const look = Number(ACTS[this.curStep - 1]?.[Number(reply.key)]);
     super.answer(reply);
     figureOf(this.find('sk_1'))?.wear('whole', look);
@@ -86,7 +88,6 @@ export default class Level3057 extends QuestionListLevel {
     const boom = `${down.side}/sk_boom`;
     // Whoever stands beside the player gets her share.
     const hit = won ? [down.figure] : [down.figure, 'sk_2'];
-    this.ending.expect(won ? 'won' : 'lost');
     this.run([
       show(boom),
       sound('boom'),
