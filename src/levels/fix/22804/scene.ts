@@ -10,7 +10,7 @@ export default photoScene({
   people: [
     sprite('spot=nanMoveCheckNode', { at: [0, -150], size: [230, 120] }),
     poser('nan_1', 'cheng', [-284, -170], ['stick=daoCheckNode'], { scale: 0.98 }),
-    sprite('knife=daoNode', { at: [-214, -36] }),
+    sprite('knife=daoNode', { at: [-146, 142] }),
     sprite('drum=drum', { at: [-6, -130] }),
     poser('nv4_1moveNode', 'yan', [84, -400], ['rightArm=nv4_shousMoveNode'], { scale: 1 }),
     poser('nv1', 'bao', [-262, -416], ['hat=nv1_mao1'], { scale: 1 }),
