@@ -41,8 +41,18 @@ export async function checkLevels(
     return folders.flatMap(({ id }) => reports.filter((report) => report.id === id));
   }
   const reports: LevelReport[] = [];
-  for (const folder of folders) reports.push(await checkLevel(folder, levelHost(folder)));
+  // Who works on a few levels gets them looked at, too.
+  for (const folder of folders) reports.push(await (most > 1 ? lookAt(folder) : checkLevel(folder, levelHost(folder))));
   return reports;
+}
+
+/** A check that also draws what has to be touched. */
+async function lookAt(folder: LevelFolder): Promise<LevelReport> {
+  const { Eyes } = await import('./sketch/Eyes.ts');
+  const eyes = new Eyes();
+  const report = await checkLevel(folder, levelHost(folder), (node) => eyes.look(node));
+  report.missing.push(...(await eyes.faults()));
+  return report;
 }
 
 /** The same in a process of its own. */

@@ -1,6 +1,7 @@
 /** Everything that one level has to hold, from its own data: each fault in words that its writer can act on. */
 import type { Move } from '../../common/contract.ts';
 import type { SceneLevel } from '../../common/level/SceneLevel.ts';
+import type { Node } from '../../engine/scene/Node.ts';
 import { reasonOf } from '../Driver.ts';
 import type { HeadlessOptions } from '../HeadlessHost.ts';
 import { type LevelFolder, solutionOf, textsOf } from '../levels.ts';
@@ -28,7 +29,12 @@ const PATIENCE = 60;
 /** Shares of the solution after which impatient fingers come. */
 const WILD = [0, 0.4, 0.8];
 
-export async function checkLevel(folder: LevelFolder, host: Promise<HeadlessOptions>): Promise<LevelReport> {
+/** `onTouch` is told of everything that the winning moves touch, just before. */
+export async function checkLevel(
+  folder: LevelFolder,
+  host: Promise<HeadlessOptions>,
+  onTouch?: (node: Node) => void,
+): Promise<LevelReport> {
   const { id, family } = folder;
   const report: LevelReport = { id, family, title: '', opens: false, solved: false, seconds: 0, missing: [] };
   const note = (found: readonly string[], where = '') => {
@@ -51,7 +57,7 @@ export async function checkLevel(folder: LevelFolder, host: Promise<HeadlessOpti
     if (texts) note([...textFaults(texts), ...tooEarly(optionsOf(level), texts.tips)]);
     note(await cardFaults(played, id));
 
-    const end = await playToEnd(played, win, 'won');
+    const end = await playToEnd(played, win, 'won', onTouch);
     report.solved = end.isDone;
     report.seconds = end.seconds;
     note([...end.found, ...doubles()]);
@@ -88,11 +94,13 @@ async function playToEnd(
   { g, levels }: PlayedLevel,
   moves: readonly Move[],
   promised: 'won' | 'lost',
+  onTouch?: (node: Node) => void,
 ): Promise<{ found: string[]; seconds: number; isDone: boolean }> {
   const begin = g.game.stage.time;
   const ends = () => g.events('winShown').length + g.events('lost').length;
   const found = new Set<string>();
   g.onTouch = (node, place) => {
+    onTouch?.(node);
     const room = roomFor(node, place);
     if (room < FINGER) found.add(`${node.key} is covered or too small: a finger has ${room} of ${FINGER}`);
     for (const fault of levels.level ? tooSmall(levels.level) : []) found.add(fault);

@@ -69,7 +69,12 @@ export default pictures('f22804', {
     { hat: ['hair', at(hat(false), 0, 4, { scale: 1.25 }), at(hat(true), 0, 10)] },
   ),
   yan: repaired('yanLi', { mood: 'laugh' }, { rightArm: ['scold', 'wave'] }),
-  cheng: repaired('grandpa', { mood: 'laugh', armsDo: [undefined, 'wave'] }, {}, { stick: ['rightHand', false, stick] }),
+  cheng: repaired(
+    'grandpa',
+    { mood: 'laugh', armsDo: [undefined, 'wave'] },
+    {},
+    { stick: ['rightHand', false, stick] },
+  ),
   knife,
   half: hat(true),
   stick,
