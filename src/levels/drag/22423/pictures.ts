@@ -180,9 +180,22 @@ export default pictures('f22423', {
   pileOpen: stack(cel(roundRect(-58, -66, 116, 132, 16), '#FFE27A'), cel(roundRect(-24, -36, 48, 72, 8), '#FFFFFF')),
   banner: card.plain(
     card.ground('plain', '#3A2F78'),
-    [prop('mirror-ball', 84), 151, 40],
-    [arm('open', { sleeve: C.red, size: 0.8 }), 146, 128],
-    [at(arm('open', { sleeve: C.teal, size: 0.8, skin: 'tan' }), 0, 0, { flip: true }), 160, 122],
-    [words('？', 54, { colour: C.yellow, line: 6 }), 236, 60],
+    [fill('M120,0H182L270,180H32z', '#FFE9A8', { opacity: 0.3 }), 0, 0],
+    [prop('mirror-ball', 76), 151, 22],
+    [
+      stack(
+        line('M30,0H190', INK, 66),
+        line('M30,0H190', '#F2A03F', 54),
+        line('M84,-24V-4M112,-24V-4M140,-24V-4', '#C9752A', 9),
+        cel(ellipse(16, 0, 38, 35), '#F9B45A'),
+        fill(
+          ellipse(20, 6, 15, 12) + ellipse(-6, -10, 7, 8) + ellipse(10, -19, 7, 8) + ellipse(28, -17, 7, 8),
+          '#F08A9B',
+        ),
+      ),
+      166,
+      118,
+    ],
+    [arm('open', { sleeve: C.red, size: 0.86 }), 168, 122],
   ),
 });

@@ -1,6 +1,7 @@
 /** The old family home on the day of the dragon boats; by evening the eldest is eight. */
 import {
   at,
+  bundle,
   C,
   card,
   cat,
@@ -12,11 +13,11 @@ import {
   featherDuster,
   fill,
   guest,
-  head,
   INK,
   LOOKS,
   line,
   live,
+  person,
   pictures,
   place,
   polygon,
@@ -110,9 +111,14 @@ export default pictures('f23683', {
   token: back,
   banner: card.plain(
     card.ground('stripes', '#E8B04A'),
-    [head({ ...LOOKS.chengGuo, mood: 'smug', wears: ['chef'] }), 62, 112, { scale: 0.78 }],
-    [head({ age: 'baby', hair: 'tuft', mood: 'cry' }), 246, 112, { scale: 0.7 }],
-    [head({ sex: 'f', age: 'toddler', hair: 'twin', mood: 'happy' }), 162, 116, { scale: 0.66 }],
+    [
+      person({ ...LOOKS.chengGuo, outfit: 'suit', mood: 'smug', pose: 'stand', shadow: false }),
+      151,
+      300,
+      { scale: 0.94 },
+    ],
+    [bundle({ hair: 'receding', mood: 'cry', wears: ['moustache'] }, '#8FC7F0'), 62, 116, { scale: 1.02, turn: 18 }],
+    [bundle({ sex: 'f', hair: 'bob', hairColour: 'chestnut', mood: 'angry' }), 240, 116, { scale: 1.02, turn: -18 }],
   ),
   guo: live('chengGuo', { pose: 'hips', mood: 'doubt', outfit: 'apron' }),
   ...changing({

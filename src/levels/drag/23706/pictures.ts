@@ -1,5 +1,6 @@
 /** A village classroom, third lesson of the afternoon, for thirty years. */
 import {
+  arm,
   at,
   blackboard,
   bust,
@@ -8,6 +9,7 @@ import {
   cel,
   changing,
   type Drawing,
+  drop,
   ellipse,
   fill,
   glow,
@@ -77,9 +79,25 @@ export default pictures('f23706', {
     cel(ellipse(0, 26, 6), '#8A5A1E', { line: 3 }),
   ),
   banner: card.plain(
-    card.ground('boards', '#7FAE8F'),
-    [at(atWork({ ...chief, mood: 'angry', pose: 'phone' }, on('telephone', 50, 40)), 0, 0, { scale: 1.25 }), 86, 184],
-    [at(atWork({ ...D, mood: 'sleep' }, on('laptop', 56)), 0, 0, { scale: 1.25 }), 222, 184],
+    card.ground('boards', '#5E9C7C'),
+    [fill(ellipse(0, 0, 118), '#2F5A48', { opacity: 0.4 }), 122, 104],
+    [
+      stack(
+        cel(ellipse(0, 0, 112), '#E8555F'),
+        cel(ellipse(0, 0, 90), '#FFFDF4', { line: 5 }),
+        [0, 30, 60, 90, 120, 150, 180, 210, 240, 270, 300, 330].map((turn) =>
+          at(line(turn % 90 ? 'M0,-78V-72' : 'M0,-80V-66', INK, 7), 0, 0, { turn }),
+        ),
+        line('M0,0L-34,-28', INK, 13),
+        line('M0,0L66,-14', INK, 9),
+        cel(ellipse(0, 0, 10), '#F2C14E', { line: 4 }),
+      ),
+      122,
+      92,
+    ],
+    [at(arm('fist', { sleeve: '#7A5FB8', size: 0.84 }), 0, 0, { flip: true }), 166, 80, { turn: -8 }],
+    [drop(24), 232, 34, { turn: 20 }],
+    [drop(18), 262, 50, { turn: 30 }],
   ),
   teacher: guest('老师', {
     sex: 'f',
