@@ -75,5 +75,5 @@ export default {
       runs: [hide('touch1'), effect('doorbell'), show('boss'), moveBy('boss', { x: -340 }, 1.2), pause(0.4)],
     },
   ],
-  closing: [show('gift'), bump('gift'), pause(1)],
+  closing: [show('gift'), bump('gift'), pause(0.6), wear('groom', 'whole', 2), wear('bride', 'whole', 2), pause(0.4)],
 } satisfies FixSceneOptions;

@@ -57,11 +57,16 @@ export default pictures('f21975', {
       without: ['shelf', 'rail', 'dummy', 'rug', 'mirror', 'window'],
     }),
   ),
-  groom: repaired('新郎', { hair: 'short', mood: 'happy' }, { whole: [{ as: 'groom' }, work] }, tools),
+  groom: repaired(
+    '新郎',
+    { hair: 'short', mood: 'happy' },
+    { whole: [{ as: 'groom' }, work, { ...work, mood: 'love' }] },
+    tools,
+  ),
   bride: repaired(
     '新娘',
     { sex: 'f', hair: 'long', hairColour: 'brown', mood: 'love' },
-    { whole: [{ as: 'bride' }, work] },
+    { whole: [{ as: 'bride' }, work, { ...work, mood: 'love' }] },
     tools,
   ),
   maid: repaired(
