@@ -38,3 +38,15 @@ test('a hammer that misses stays where it is, scissors go home', async () => {
   expect(places()[0]).not.toEqual(hammer);
   expect(places()[1]).toEqual(scissors);
 });
+
+test('everything is seen in one last picture before the win is told', async () => {
+  const { g, component } = await openLevel(-21768);
+  (component as HiddenCountLevel).curNum = 2998;
+  await g.tap('盆栽');
+  await g.run(1);
+  expect(g.find('finale')?.visible).toBe(false);
+  await g.run(2.2);
+  expect([g.find('finale')?.visible, g.events('won').length]).toEqual([true, 0]);
+  await g.run(2);
+  expect(g.events('won').length).toBe(1);
+});
