@@ -9,7 +9,7 @@ import { game } from '../../framework/services.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { GameState } from '../level/Phase.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import { hop } from '../telling/Cue.ts';
+import { hop, type Step } from '../telling/Cue.ts';
 
 export interface LineMatchOptions {
   /** Sound names of the questions, in order, and of the answers; the same ones when left out. */
@@ -24,6 +24,8 @@ export interface LineMatchOptions {
   speaksWhenPicked?: boolean;
   /** A short tap on a question lets it be heard again. */
   replays?: boolean;
+  /** What a line does to those who look on; the questions count from 1 at the top, `count` lines stand by now. */
+  found?: (question: number, count: number) => readonly Step[];
 }
 
 const FROM = [160, 0] as const;
@@ -154,7 +156,9 @@ export class LineMatchLevel extends SceneLevel {
         .stroke('#5CC94C', 9);
     }
     void this.playRemoteSound('audio/common/suc');
-    this.checkWin(this.say(audioOf(answer)));
+    const spoken = this.say(audioOf(answer));
+    this.run(this.options.found?.(this.items('question').indexOf(question) + 1, this.curStep) ?? []);
+    this.checkWin(spoken);
   }
 
   /** Won when every question has its answer, and the last line has been said. */

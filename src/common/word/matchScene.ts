@@ -2,6 +2,7 @@
 import { Graphics } from '../../engine/parts/Graphics.ts';
 import { has, label, node, type Prefab, ref, sprite } from '../../engine/scene/prefab.ts';
 import { backdrop, type LevelFolder, levelScene } from '../level/levelScene.ts';
+import { galleryOf, TOP } from './gallery.ts';
 import { LineMatchLevel } from './LineMatchLevel.ts';
 
 export interface MatchScene extends LevelFolder<LineMatchLevel> {
@@ -11,26 +12,39 @@ export interface MatchScene extends LevelFolder<LineMatchLevel> {
   picture?: string;
   /** Names of answers that have a picture of this name beside their words. */
   faces?: readonly string[];
+  /** Who looks on from above the lines, by `spot`: the picture 'gallery', from y 510 up; ten rows leave it 320, eleven 240, twelve 150. */
+  gallery?: readonly Prefab[];
 }
 
 /** From the first row to the last. */
 const HEIGHT = 790;
+/** A row when somebody looks on, and the lower edge of the last one. */
+const ROW = 66;
+const END = -462;
 
-export function matchScene({ questions, picture, faces = [], ...folder }: MatchScene): Prefab {
-  const pitch = Math.min(HEIGHT / Math.max(questions.length - 1, 1), 110);
+export function matchScene({ questions, picture, faces = [], gallery, ...folder }: MatchScene): Prefab {
+  const pitch = gallery ? ROW : Math.min(HEIGHT / Math.max(questions.length - 1, 1), 110);
+  const height = gallery ? ROW - 4 : 72;
+  const top = gallery ? END + (questions.length - 0.5) * ROW : 400;
   const item = (i: number, x: number, width: number, text: string, shift = 0, ...more: Prefab[]): Prefab =>
     node(
       `btn_${i}`,
-      { at: [x, 400 - i * pitch], size: [width, 72] },
-      sprite('normal', { picture: 'common/answer', size: [width, 72] }),
-      sprite('select', { picture: 'common/answer', size: [width, 72], tint: 0xffe38a, active: false }),
-      label('text', text, { at: [shift, 3], size: [width - 36 - 2 * shift, 56], fontSize: 32, fit: 'shrink' }),
+      { at: [x, top - i * pitch], size: [width, height] },
+      sprite('normal', { picture: 'common/answer', size: [width, height] }),
+      sprite('select', { picture: 'common/answer', size: [width, height], tint: 0xffe38a, active: false }),
+      label('text', text, { at: [shift, 3], size: [width - 36 - 2 * shift, height - 16], fontSize: 32, fit: 'shrink' }),
       ...more,
     );
   const good = () => (picture ? [sprite(`${picture}=good`, { size: [64, 58], active: false })] : []);
   const medals = () =>
     faces.length
-      ? [node('faces', { at: [-94, 2] }, ...faces.map((key) => sprite(`${key}=${key}`, { active: false })))]
+      ? [
+          node(
+            'faces',
+            { at: [-94, 2], scale: gallery ? 0.9 : 1 },
+            ...faces.map((key) => sprite(`${key}=${key}`, { active: false })),
+          ),
+        ]
       : [];
   return levelScene(
     {
@@ -39,6 +53,7 @@ export function matchScene({ questions, picture, faces = [], ...folder }: MatchS
       props: { graphics: ref('graphics'), graphicsFinal: ref('graphicsFinal') },
     },
     backdrop(),
+    ...(gallery ? galleryOf(gallery, Math.min(TOP - END - 8 - questions.length * ROW, 240)) : []),
     node('graphicsFinal', {}, [has(Graphics)]),
     node('graphics', {}, [has(Graphics)]),
     node('question', {}, ...questions.map((text, i) => item(i, -205, 310, text))),

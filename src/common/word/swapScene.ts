@@ -1,6 +1,7 @@
 /** The scene of mixed-up names: places in rows of three, a picture for every name that stands, and perhaps people above them who look on. */
-import { label, mask, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
-import { backdrop, type LevelFolder, levelScene, optionsOf, wide } from '../level/levelScene.ts';
+import { label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { backdrop, type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
+import { galleryOf } from './gallery.ts';
 import { WordSwapLevel } from './WordSwapLevel.ts';
 
 export interface SwapScene extends LevelFolder<WordSwapLevel> {
@@ -30,7 +31,7 @@ export function swapScene({ drawn = false, gallery, ...folder }: SwapScene): Pre
   return levelScene(
     { type: WordSwapLevel, ...folder },
     backdrop(),
-    ...(gallery ? strip(gallery) : []),
+    ...(gallery ? galleryOf(gallery) : []),
     node(
       'itemParentNode',
       {},
@@ -52,20 +53,3 @@ export function swapScene({ drawn = false, gallery, ...folder }: SwapScene): Pre
     ),
   );
 }
-
-/** Part of a picture, between the task line and the names. */
-const strip = (people: readonly Prefab[]): Prefab[] => [
-  mask(
-    'galleryWindow',
-    { at: [0, 335], size: [750, 240] },
-    wide(),
-    node(
-      'map',
-      { at: [0, -30], size: [1000, 780], scale: 0.75 },
-      sprite('gallery=gallery', { size: [1000, 780] }),
-      ...people,
-    ),
-  ),
-  sprite('line-top', { picture: 'common/ink', at: [0, 455], size: [750, 8] }, wide()),
-  sprite('line-foot', { picture: 'common/ink', at: [0, 215], size: [750, 8] }, wide()),
-];

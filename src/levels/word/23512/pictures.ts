@@ -1,5 +1,4 @@
 /** The landing at three in the morning, and a ghost who is afraid of all of it. */
-
 import {
   at,
   type CastName,
@@ -11,7 +10,9 @@ import {
   fridge,
   head,
   LOOKS,
+  line,
   type Mood,
+  ownScene,
   pictures,
   place,
   poster,
@@ -36,9 +37,25 @@ const AWAKE: readonly (readonly [CastName, Mood] | Drawing)[] = [
   ['ghost', 'shock'],
 ];
 
+const frame = (pane: string, ...inside: Drawing[]) =>
+  stack(
+    cel(roundRect(-62, -52, 124, 104, 6), '#F2E6D8', { line: 5 }),
+    fill(roundRect(-52, -42, 104, 84, 3), pane),
+    inside,
+  );
+const faceAt = (who: (typeof AWAKE)[number]) =>
+  'svg' in who ? at(who, 0, 6, { scale: 1.3 }) : at(faceOf(...who), 0, 6, { scale: 1.4 });
+const house = ownScene(
+  fill('M0,0H1000V780H0z', '#6A4F7E'),
+  line(Array.from({ length: 26 }, (_, i) => `M0,${i * 30}H1000`).join(''), '#5C4370', 4),
+);
+
 export default pictures('f23512', {
   bg: scene(place('stairs.landing', { size: 'full', time: 'night' })),
   ...Object.fromEntries(AWAKE.map((who, i) => [`${i + 1}b`, 'svg' in who ? who : faceOf(...who)])),
+  gallery: house,
+  dark: frame('#2B2A55', line('M0,-42V42M-52,0H52', '#8C7FA8', 6)),
+  ...Object.fromEntries(AWAKE.map((who, i) => [`lit${i + 1}`, frame('#FFE08A', faceAt(who))])),
   banner: poster(
     '#2F2A5E',
     'night',

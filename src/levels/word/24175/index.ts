@@ -1,4 +1,28 @@
-import { type LineMatchOptions, numberedPairs } from '../../../common/word/index.ts';
+import {
+  effect,
+  type LineMatchOptions,
+  moveTo,
+  numberedPairs,
+  shake,
+  show,
+  spot,
+  wear,
+} from '../../../common/word/index.ts';
 
-/** A radio that has learnt all stations at once. */
-export default numberedPairs(10) satisfies LineMatchOptions;
+/** Where on the bench things come to lie that the radio has sent. */
+const BENCH = [640, 696, 752, 808, 864, 920, 976, 384, 336, 288];
+
+/** A radio that has learnt all stations at once, and sends whatever it speaks of. */
+export default {
+  ...numberedPairs(10),
+  found: (line, count) => {
+    const [x, y] = spot(BENCH[count - 1] ?? 500, 446);
+    return [
+      shake('radio', 5),
+      show(`end${line}`),
+      effect('pop'),
+      moveTo(`end${line}`, { x, y }, 0.4, 'backOut'),
+      wear('grandpa', 'head', line === 10 ? 4 : count % 4),
+    ];
+  },
+} satisfies LineMatchOptions;

@@ -1,6 +1,5 @@
 /** Grandfather's shed on an autumn morning: a repaired radio and a pot of tea. */
-
-import { pictures, place, poster, prop, scene } from '../../../../kit/index.ts';
+import { cel, pictures, place, poster, prop, rival, roundRect, scene, stack } from '../../../../kit/index.ts';
 
 /** What each station ends with, in the order of the questions. */
 const ENDS = [
@@ -19,6 +18,10 @@ const ENDS = [
 export default pictures('f24175', {
   bg: scene(place('workshop', { size: 'full', time: 'dawn' })),
   ...Object.fromEntries(ENDS.map((thing, i) => [`${i + 1}b`, prop(thing, 54)])),
+  gallery: scene(place('workshop', { time: 'dawn', things: 'none' })),
+  grandpa: rival('grandpa', { look: 1, pose: 'think' }, { head: ['doubt', 'smug', 'happy', 'calm', 'shock'] }),
+  bench: stack(cel(roundRect(-520, -30, 1040, 120, 8), '#B8763A'), cel(roundRect(-530, -44, 1060, 28, 10), '#E8A860')),
+  radio: prop('radio', 190),
   banner: poster(
     '#E89A4A',
     'rays',

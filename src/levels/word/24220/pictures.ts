@@ -1,7 +1,7 @@
 /** After dinner on a Tuesday: one telephone, one wrong button, one very quiet house. */
-
 import {
   type CastName,
+  cel,
   faceOf,
   head,
   LOOKS,
@@ -10,7 +10,10 @@ import {
   place,
   poster,
   prop,
+  rival,
+  roundRect,
   scene,
+  stack,
 } from '../../../../kit/index.ts';
 
 /** How each of them hears it, in the order of the questions. */
@@ -32,6 +35,11 @@ const HEARD: readonly (readonly [CastName, Mood])[] = [
 export default pictures('f24220', {
   bg: scene(place('livingRoom', { size: 'full', time: 'evening', things: 'furniture' })),
   ...Object.fromEntries(HEARD.map(([who, mood], i) => [`${i + 1}b`, faceOf(who, mood)])),
+  gallery: scene(place('livingRoom', { time: 'evening', things: 'furniture' })),
+  granny: rival('grandma', { look: 1, pose: 'give' }, { head: ['happy', 'wink', 'love', 'shock'] }),
+  table: stack(cel(roundRect(-520, -30, 1040, 120, 8), '#8A5A3C'), cel(roundRect(-530, -40, 1060, 26, 10), '#C98A5A')),
+  phone: prop('mobile-phone', 90),
+  soup: prop('steaming-bowl', 62),
   banner: poster(
     '#F5A8C0',
     'dots',

@@ -1,5 +1,17 @@
-import { matchScene, questionsOf } from '../../../common/word/index.ts';
+import { actor, matchScene, questionsOf, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-export default matchScene({ id: -24220, level, texts, questions: questionsOf(texts), faces: level.answers });
+export default matchScene({
+  id: -24220,
+  level,
+  texts,
+  questions: questionsOf(texts),
+  faces: level.answers,
+  gallery: [
+    actor('granny', spot(120, 634), { scale: 0.8 }),
+    sprite('table=table', { at: spot(500, 510) }),
+    sprite('phone=phone', { at: spot(222, 436), angle: 12 }),
+    ...level.answers.map((_, i) => sprite(`soup=soup${i + 1}`, { at: spot(308 + i * 58, 462), active: false })),
+  ],
+});
