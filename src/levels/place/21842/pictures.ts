@@ -109,7 +109,14 @@ export default pictures('f21842', {
     '三哥',
     { hair: 'short', outfit: 'scholar', mood: 'calm' },
     {
-      26: ['rightHand', at(brolly, 8, -40)],
+      26: [
+        'rightHand',
+        stack(
+          line('M4,24L6,-262', '#3D2436', 11),
+          line('M4,24L6,-262', '#C98A4E', 5),
+          at(brolly, -16, -200, { scale: 1.7 }),
+        ),
+      ],
       27: ['feet', at(wellingtons(64, C.green), 0, -12)],
       28: ['leftHand', stack(comb, prop('seedling', 30, { y: -40 }))],
       29: ['belly', cakes],
@@ -151,6 +158,7 @@ export default pictures('f21842', {
     holds: [steaming(prop('steaming-bowl', 70)), undefined],
   }),
   shoes: clogs,
+  26: at(brolly, 0, 0),
   41: prop('t-shirt', 70, { tint: C.pink }),
   banner: card.plain(
     '#7FC8E8',

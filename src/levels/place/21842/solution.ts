@@ -1,4 +1,4 @@
 import { swipe } from '../../../common/contract.ts';
 import { pagedSolution } from '../../../common/place/pagedSolution.ts';
 
-export default pagedSolution(28, { bare: [swipe('shoes', 0, -90)] });
+export default pagedSolution(24, { bare: [swipe('shoes', 0, -90)] });
