@@ -36,6 +36,8 @@ export interface Globals {
   /** Texts that are shown in place of others. */
   GameLanguage: Record<string, string>;
   LanguageLabel: Record<string, unknown>;
+  /** Bees in each swarm, in place of a level's own number. */
+  beeThornDogAmount?: number;
   /** A win was shown in this run. */
   first?: boolean;
   isDouyin?: boolean;

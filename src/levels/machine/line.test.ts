@@ -1,10 +1,12 @@
 /** Lines drawn with little ink: what the pen does, and what the scenes make of it. */
 import { expect, test } from 'vitest';
+import type { BeeThornDog } from '../../common/machine/line/BeeThornDog.ts';
 import { pointsOf } from '../../common/machine/line/DrawPhysicsTipsData.ts';
 import type { LineLevel } from '../../common/machine/line/LineLevel.ts';
 import { gapPoints } from '../../common/machine/line/ShrinkRope.ts';
 import { lengthOf } from '../../common/machine/line/stroke.ts';
 import type { XY } from '../../engine/scene/prefab.ts';
+import { game } from '../../framework/services.ts';
 import { openLevel } from '../../testing/play.ts';
 
 async function open(stage: number) {
@@ -54,6 +56,22 @@ test('bees go round a lid, and cannot get through a line with two feet on the gr
   };
   expect(await fate([-110, -160], [110, -160])).toBe('reached');
   expect(await fate([-150, -300], [-110, -180], [0, -130], [110, -180], [150, -300])).toBe('kept off');
+});
+
+test('the number of bees may be set for the whole game', async () => {
+  const { g, component } = await openLevel(-30002, {}, () => {
+    game.globals.beeThornDogAmount = 1;
+  });
+  const lid: XY[] = [
+    [-150, -300],
+    [-110, -180],
+    [0, -130],
+    [110, -180],
+    [150, -300],
+  ];
+  await g.play([{ do: 'path', on: 'draw', through: lid, seconds: 0.5 }]);
+  await g.run(1.5);
+  expect((component as BeeThornDog).bees.size).toBe(1);
 });
 
 test('a rope brings what it holds and may be thrown again', async () => {

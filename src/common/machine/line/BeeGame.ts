@@ -43,6 +43,8 @@ export abstract class BeeGame extends LineLevel {
   options: BeeOptions = { rounds: [] };
   /** How often each of the figures was reached. */
   thornAmount: number[] = [];
+  /** Bees in each swarm; 0 leaves the round's own number. */
+  beeAmount = 0;
   readonly bees = new Set<Node>();
 
   get rounds(): number {
@@ -125,7 +127,8 @@ export abstract class BeeGame extends LineLevel {
     this.lineGame.count(this, now.seconds);
     this.playSound('swarm');
     for (const { item, from, count, every = 0.2, after = 0 } of now.swarm)
-      for (let i = 0; i < count; i++) scene.after(after + i * every, () => this.release(item, from, i));
+      for (let i = 0; i < (this.beeAmount || count); i++)
+        scene.after(after + i * every, () => this.release(item, from, i));
   }
 
   /** One more comes out of a hive. */

@@ -1,6 +1,7 @@
 /** A dog whom all bees want to visit: beside his beloved, over water, or next to a bone on a balloon. */
 import type { Body } from '../../../engine/physics/World.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
+import { game } from '../../../framework/services.ts';
 import { BeeGame, BeeThornDogTag } from './BeeGame.ts';
 import { BeeItem } from './BeeItem.ts';
 import { bodyOf } from './Solid.ts';
@@ -21,6 +22,7 @@ export class BeeThornDog extends BeeGame {
 
   protected override deal(): void {
     super.deal();
+    this.beeAmount = game.globals.beeThornDogAmount ?? 0;
     const { scene, roles } = this;
     this.method = method.none;
     const water = scene?.child('waterRoot')?.children[0];
