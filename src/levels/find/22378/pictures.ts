@@ -109,10 +109,13 @@ export default pictures('f22378', {
     cel(roundRect(-56, 66, 112, 24, 8), '#B9AFC6'),
     dyed(at(kid({ hair: 'spiky', pose: 'cheer', mood: 'calm' }), 0, 68, { scale: 0.7 }), '#D9D3EC'),
   ),
-  9: stack(shoes(0, 66), clock({ size: 110, hour: 9 })),
+  zhong: stack(shoes(0, 66), clock({ size: 110, hour: 9 })),
+  zhongDown: clock({ size: 110, hour: 9 }),
+  9: at(kid({ hair: 'twin', sex: 'f', pose: 'hang', mood: 'scared' }), 0, 86, { scale: 0.62 }),
   10: stack(carton({ width: 120, height: 84 }), at(words('空箱', 28, { colour: '#3D2436' }), 0, -26)),
   11: at(kid({ hair: 'crew', pose: 'hold', mood: 'shy', holds: [prop('pill', 40)] }), 0, 0, { scale: 0.8 }),
-  12: stack(
+  12: at(kid({ hair: 'bob', sex: 'f', pose: 'cover', mood: 'shy' }), 0, 180, { scale: 0.84 }),
+  lianzi: stack(
     shoes(0, 172),
     cel(roundRect(-62, -176, 124, 340, 8), '#8FD0C8', {
       inside: line('M-30,-172V160M2,-172V160M34,-172V160', '#6FB0A8', 7),

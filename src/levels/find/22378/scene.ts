@@ -8,6 +8,7 @@ export default findScene({
   texts,
   scenery: [
     sprite('yaogui=yaogui', { at: spot(900, 420), active: false }),
+    sprite('zhongDown=fallen', { at: spot(820, 180), active: false, z: 1 }),
     actor('doctor', spot(520, 722), { scale: 0.82 }),
   ],
   finds: {
@@ -19,11 +20,15 @@ export default findScene({
     6: spot(700, 670),
     7: spot(800, 580),
     8: spot(390, 660),
-    9: spot(820, 180),
+    9: { at: spot(820, 180), hidden: true },
     10: spot(110, 660),
     11: { at: spot(900, 410), hidden: true },
-    12: spot(80, 400),
+    12: { at: spot(80, 410), hidden: true },
   },
-  things: { smoveNode: { picture: 'yaogui1', at: spot(900, 420) } },
+  things: {
+    smoveNode: { picture: 'lianzi', at: spot(80, 400) },
+    smoveNode2: { picture: 'zhong', at: spot(820, 180) },
+    door: { picture: 'yaogui1', at: spot(900, 420) },
+  },
   last: [sprite('others=others', { at: spot(500, 744), ownOrigin: true })],
 });

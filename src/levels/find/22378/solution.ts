@@ -3,9 +3,11 @@ import { seek, seekAll } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12),
-    seek('smoveNode', [swipe('smoveNode', -90, 0, 0.3)]),
-    wait(0.3),
-    ...seekAll(11),
+    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 10),
+    seek('smoveNode', [swipe('smoveNode', 120, 0, 0.3)]),
+    seek('smoveNode2', [swipe('smoveNode2', 0, -90, 0.3)]),
+    seek('door', [swipe('door', -90, 0, 0.3)]),
+    wait(0.5),
+    ...seekAll(9, 11, 12),
   ],
 } satisfies Solution;
