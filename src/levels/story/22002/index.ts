@@ -15,7 +15,7 @@ export default {
         {
           on: 'move_1',
           do: 'right',
-          way: 30,
+          way: 11,
           uses: true,
           done: 'aside',
           runs: [effect('page'), moveBy('move_1', { x: 330 }, 0.4)],

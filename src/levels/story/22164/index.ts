@@ -52,7 +52,7 @@ export default {
       rules: [
         { on: 'touch_1_1', uses: true, runs: [show('touch_1_1_big')] },
         { on: 'touch_1_111', uses: true, runs: [effect('creak'), hide('touch_1_111'), show('touch_1_11')] },
-        { on: 'move_1_110', do: 'right', way: 30, uses: true, runs: [hide('move_1_110', 0.2), show('item_110')] },
+        { on: 'move_1_110', do: 'right', way: 11, uses: true, runs: [hide('move_1_110', 0.2), show('item_110')] },
         {
           on: 'item_110',
           uses: true,
@@ -65,8 +65,8 @@ export default {
             say('came'),
           ],
         },
-        { on: 'move_1_12', do: 'up', way: 30, uses: true, runs: [hide('move_1_12', 0.2), show('touch_1_12')] },
-        { on: 'move_1_13', do: 'up', way: 30, uses: true, runs: [hide('move_1_13', 0.2), show('touch_1_13')] },
+        { on: 'move_1_12', do: 'up', way: 11, uses: true, runs: [hide('move_1_12', 0.2), show('touch_1_12')] },
+        { on: 'move_1_13', do: 'up', way: 11, uses: true, runs: [hide('move_1_13', 0.2), show('touch_1_13')] },
         { on: 'touch_1_13', uses: true, runs: [show('touch_1_13_big')] },
       ],
       to: 'scene2',

@@ -1,4 +1,4 @@
-import { effect, fate, pause, type StoryOptions, say } from '../../../common/story/index.ts';
+import { effect, fate, hide, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
 const first = {
   touch_styptic: '111',
@@ -29,6 +29,15 @@ export default {
         touch_knife: '3',
         touch_hair: '2',
       },
+      rules: [
+        {
+          on: 'smoveNode',
+          do: 'up',
+          way: 11,
+          uses: true,
+          runs: [effect('cloth'), hide('smoveNode', 0.2), show('touch_watch')],
+        },
+      ],
       choices: { touch_runaway: { tip: 'b2', to: 'run' }, touch_save: { to: 'rind' } },
     },
     rind: fate('rind'),

@@ -108,6 +108,16 @@ const doorway = (eyes: number) =>
   );
 const officer: PersonOptions = { as: 'doorman', mood: 'doubt' };
 const ring = line(ellipse(0, 0, 18, 9), '#5CC94C', 8);
+/** Hides the bracelet until it is pushed up. */
+const xiuzi = at(
+  stack(
+    cel(roundRect(-19, -24, 38, 48, 12), '#FFD84D', { line: 5 }),
+    [-8, 8].map((x) => fill(ellipse(x, x / 2, 3), '#FFFFFF')),
+  ),
+  0,
+  0,
+  { turn: 24 },
+);
 const seeds = stack(
   line('M-34,-10Q0,26 34,-10', '#3D2436', 4),
   [-30, -18, -6, 6, 18, 30].map((x) => cel(ellipse(x, 10 - Math.abs(x) * 0.55, 5, 8), '#3D2436', { line: 2 })),
@@ -192,6 +202,7 @@ export default pictures('f22386', {
   ),
   belt,
   ring,
+  xiuzi,
   spoon,
   hammer: prop('hammer', 84),
   glass: fill(roundRect(-300, -225, 600, 450, 22), '#FFFFFF', { opacity: 0.02 }),

@@ -1,4 +1,4 @@
-import { type Solution, tap, wait } from '../../../common/contract.ts';
+import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { inTurn, seek } from '../../../common/level/moves.ts';
 
 const clues = (...names: string[]) => inTurn(...names.map((name) => seek(name)));
@@ -6,6 +6,7 @@ const toRun = [
   wait(5),
   ...clues('touch_window'),
   wait(6),
+  ...inTurn(seek('smoveNode', [swipe('smoveNode', 0, 50)])),
   ...clues('touch_belt', 'touch_bloodstain', 'touch_shoe', 'touch_watch', 'touch_mask', 'touch_knife', 'touch_hair'),
   wait(6),
 ];
