@@ -163,6 +163,9 @@ export class FixSceneLevel extends SceneLevel {
     const id = this.idOf(fix);
     const points = fix.points ?? (id === undefined || ruins ? 0 : 10);
     if (judges) {
+      if (id !== undefined) this.tipHelper?.delete(id);
+      if (this.isComplete) this.foresee(this.options.closing);
+      else this.ending.expect('lost');
       this.phase.hold();
       this.run(runs, () =>
         this.isComplete ? this.finish() : this.conclude('lost', { before: 0, words: this.verdict }),

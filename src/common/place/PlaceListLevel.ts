@@ -182,6 +182,7 @@ export class PlaceListLevel extends SceneLevel {
 
   /** Too early: what follows can no longer be helped. */
   private spoil(steps: readonly Step[]): void {
+    this.ending.expect('lost');
     const free = this.phase.hold();
     this.run(steps, () => {
       free();

@@ -151,12 +151,15 @@ export class OpenScene {
     markFound(thing);
     const slot = slots.reserve();
     slots.fill(slot, clue.id, level.texts?.names?.[clue.id]);
-    const { hides, chooses } = clue;
+    const { hides, covers, chooses } = clue;
     if (chooses) slot?.on('end', () => this.choices.pick(chooses, slot));
-    if (hides !== undefined)
+    if (hides !== undefined) {
+      const free = covers ? level.phase.hold() : () => {};
+      level.node.after(hides, free);
       this.script.after(hides, () => {
         thing.active = false;
       });
+    }
     this.read(clue, () => {
       // Only the last clue's line moves the story on, also when another line cuts it off.
       if (nth === this.clues.length) this.finish();

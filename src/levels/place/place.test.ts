@@ -25,6 +25,7 @@ test('a bicycle without a radio gets its number plate', async () => {
 
 test('concrete comes when both halves are in the pool; whoever has begun without a helmet gets none', async () => {
   const { g, level } = await openLevel(-24138);
+  await g.run(3);
   const give = (id: string, to: string) => g.play([pull(id, to, 'nodeList'), wait(3)], () => level);
   const cards = () => level.find('nodeList')?.find('content')?.children ?? [];
   const lies = (id: string) => cards().some((card) => card.find('imgIcon')?.data.targetId === id);

@@ -58,23 +58,22 @@ test('a tap on restart does not take away a win that is on its way', async () =>
   await g.until(() => popup() === 'Win', 4, 'the win');
 });
 
-/** Pictures searched, counted, guessed and filled, a photo, people to dress, guests, an anger, stories and a war of words: each has more to show than the mark. */
-test.each([-21886, -21768, -24271, -22521, -22139, -22205, -22015, -22120, -22390, -22524, -22202, -24009, -24148])(
-  'nothing takes away a win of %i from the last move on',
-  async (id) => {
-    const folder = levelFolders.find((one) => one.id === id);
-    const win = folder ? [...(await solutionOf(folder)).win] : [];
-    while (win.at(-1)?.do === 'wait') win.pop();
-    const g = await atLevel(id, { json: theme({ stageID: id, countDown: '600' }) });
-    await g.play(win, () => User.getTempData('levelContent'));
-    await g.run(0.2);
-    const left = clock(g);
-    await g.tap('restartBtn');
-    await g.run(1.2);
-    expect(clock(g)).toBe(left);
-    await g.until(() => popup() === 'Win', 20, 'the win');
-  },
-);
+/** Pictures searched, counted, guessed and filled, a photo, a judge, people to dress, guests, an anger, stories and a war of words: each has more to show than the mark. */
+test.each([
+  -21886, -21768, -24271, -22521, -22139, -21769, -22205, -22015, -22120, -22390, -22524, -22202, -24009, -24148,
+])('nothing takes away a win of %i from the last move on', async (id) => {
+  const folder = levelFolders.find((one) => one.id === id);
+  const win = folder ? [...(await solutionOf(folder)).win] : [];
+  while (win.at(-1)?.do === 'wait') win.pop();
+  const g = await atLevel(id, { json: theme({ stageID: id, countDown: '600' }) });
+  await g.play(win, () => User.getTempData('levelContent'));
+  await g.run(0.2);
+  const left = clock(g);
+  await g.tap('restartBtn');
+  await g.run(1.2);
+  expect(clock(g)).toBe(left);
+  await g.until(() => popup() === 'Win', 20, 'the win');
+});
 
 test('the last level of a category cannot be paid for again once it is won', async () => {
   const g = await atList({ json: theme({ type: '4' }), saved: { tideMoss_key: '2' } });

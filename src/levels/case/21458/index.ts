@@ -29,7 +29,7 @@ export default {
       clues: { touch_scar2: '115', touch_tattoo2: '116', touch_knife2: '117', touch_borken: '118' },
       choices: { touch_opendoor: lost, touch_closedoor: { tip: '3', runs: [say('shut')], to: '7' } },
     },
-    7: { enter: [effect('knock'), say('7'), effect('knock')], choices: { touch_eye2: { tip: '4', to: '8' } } },
+    7: { enter: [effect('knock'), say('7'), effect('knock')], choices: { touch_eye: { tip: '4', to: '8' } } },
     8: {
       enter: [say('8-1'), say('8-0')],
       clues: { touch_blood2: '122', touch_rope2: '121', touch_scar3: '120', touch_tattoo3: '119' },

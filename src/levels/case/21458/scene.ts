@@ -44,7 +44,7 @@ export default storyScene({
       bubbleOf('白哥:youngMan', spot(500, 150), { size: [480, 92] }),
       ...two(['touch_opendoor', '开门'], ['touch_closedoor', '不开']),
     ],
-    7: [thing('touch_eye2', spot(500, 400), 'eye', { active: false })],
+    7: [thing('touch_eye', spot(500, 400), 'eye', { active: false })],
     8: [
       outside('weeping'),
       thing('touch_tattoo3', spot(412, 530), '119'),

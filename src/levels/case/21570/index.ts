@@ -11,16 +11,16 @@ export default {
     2: {
       enter: [say('hello2')],
       rules: [
-        { on: 'touch_7', uses: true, runs: [remark('photo'), show('photoView')] },
-        { on: 'touch_8', uses: true, runs: [remark('film'), show('filmView')] },
+        { on: 'touch_7', uses: true, runs: [remark('photo'), show('touch_13')] },
+        { on: 'touch_8', uses: true, runs: [remark('film'), show('touch_12')] },
         { on: 'sleeve', uses: true, runs: [effect('cloth'), hide('sleeve'), show('touch_9')] },
       ],
       clues: {
         touch_6: '19',
         touch_9: '21',
         touch_10: '16',
-        photoView: { id: '24', hides: 2 },
-        filmView: { id: '18', hides: 2 },
+        touch_13: { id: '24', hides: 2 },
+        touch_12: { id: '18', hides: 2 },
       },
       to: '3',
     },

@@ -30,8 +30,8 @@ export default storyScene({
       thing('touch_9', spot(582, 508), '21', { active: false }),
       thing('sleeve', spot(582, 508), 'sleeve'),
       thing('touch_10', spot(480, 620), [120, 90]),
-      big('photoView', 'photoBig'),
-      big('filmView', 'filmBig'),
+      big('touch_13', 'photoBig'),
+      big('touch_12', 'filmBig'),
     ],
     3: [
       actor('man_1', spot(270, 690), { scale: 0.84 }),

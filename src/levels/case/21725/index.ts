@@ -1,6 +1,7 @@
 import { hide, pause, type Step, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
 /** Five rains, one umbrella. Nobody can lose; what was found is only counted. */
+const closeUp = { hides: 2, covers: true };
 const later = (lines: readonly string[]): Step[] => [pause(0.4), ...lines.map((line) => say(line))];
 
 export default {
@@ -13,7 +14,7 @@ export default {
       clues: {
         touch_1_3: { id: '1', tip: '6' },
         touch_1_4: { id: '2', tip: '4' },
-        touch_1_1_big: { id: '3', tip: '3', hides: 2 },
+        touch_1_1_big: { id: '3', tip: '3', ...closeUp },
         touch_1_2: { id: '4', tip: '5' },
       },
       leave: later(['5']),
@@ -27,7 +28,7 @@ export default {
         touch_2_1: { id: '6', tip: '11' },
         touch_2_2: { id: '7', tip: '10' },
         touch_2_4: { id: '8', tip: '12' },
-        touch_2_3_big: { id: '9', tip: '9', hides: 2 },
+        touch_2_3_big: { id: '9', tip: '9', ...closeUp },
       },
       leave: later(['10', '11']),
       to: '3',
@@ -43,8 +44,8 @@ export default {
       clues: {
         touch_3_3: { id: '12', tip: '18' },
         touch_3_4: { id: '13', tip: '16' },
-        touch_3_1_big: { id: '14', tip: '15', hides: 2 },
-        touch_3_2_big: { id: '15', tip: '17', hides: 2 },
+        touch_3_1_big: { id: '14', tip: '15', ...closeUp },
+        touch_3_2_big: { id: '15', tip: '17', ...closeUp },
       },
       leave: later(['16', '17']),
       to: '4',
@@ -57,7 +58,7 @@ export default {
         touch_4_1: { id: '18', tip: '21' },
         touch_4_2: { id: '19', tip: '22' },
         touch_4_3: { id: '20', tip: '23' },
-        touch_4_4_big: { id: '21', tip: '24', hides: 2 },
+        touch_4_4_big: { id: '21', tip: '24', ...closeUp },
       },
       leave: later(['22', '23']),
       to: '5',

@@ -59,7 +59,7 @@ export default {
     },
     '2b': {
       rules: [
-        { on: 'move_3_3', do: 'up', way: 40, uses: true, runs: [hide('move_3_3'), show('touch_3_3')] },
+        { on: 'move_3_3', do: 'up', way: 10, uses: true, runs: [hide('move_3_3'), show('touch_3_3')] },
         { on: 'touch_3_3', uses: true, runs: [hide('touch_3_3'), show('touch_3_3_big')] },
       ],
       clues: {

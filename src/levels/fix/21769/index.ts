@@ -48,6 +48,7 @@ export default {
     { on: 'brush', do: 'drop', onto: 'list', id: '12', runs: [effect('write'), hide('brush'), swap('list', 'list2')] },
     {
       on: 'touch1',
+      id: 'touch1',
       judges: true,
       runs: [hide('touch1'), effect('door'), show('master'), moveBy('master', { x: 420 }, 1.4), pause(0.4)],
     },

@@ -71,6 +71,7 @@ export default {
     { on: 'cake', do: 'drop', onto: 'dummy', partOf: '10', runs: [effect('cloth'), hide('cake'), bump('dummy')] },
     {
       on: 'touch1',
+      id: 'touch1',
       judges: true,
       runs: [hide('touch1'), effect('doorbell'), show('boss'), moveBy('boss', { x: -340 }, 1.2), pause(0.4)],
     },

@@ -28,6 +28,10 @@ const off = (on: string, id: string, part: string, ...runs: Step[]): Fix => ({
   runs: [...runs, hide(on), wear('role', part, 1)],
 });
 
+/** What is said as long as one of these is missing. */
+const without = (steps: readonly string[], refusal: Fix): readonly Fix[] =>
+  steps.map((step) => ({ ...refusal, unless: [step], again: true }));
+
 export default {
   total: 100,
   opening: [say('101')],
@@ -76,8 +80,8 @@ export default {
         hide('shui', 0.3),
       ],
     },
-    { on: 'lighter', do: 'drop', onto: 'sprinkler', again: true, runs: [say('113')] },
     { on: 'lighter', do: 'drop', onto: 'body', id: '111', ruins: true, runs: [hide('lighter'), effect('fire')] },
+    ...without(['1', '3'], { on: 'lighter', do: 'drop', runs: [say('113')] }),
     {
       on: 'clothes',
       do: 'drop',
@@ -103,7 +107,7 @@ export default {
         moveTo('role', { x: 40, y: -340 }, 0.5),
       ],
     },
-    { on: 'role', do: 'drop', onto: 'shaker', hit: hit.finger, unless: ['7'], again: true, runs: [say('114')] },
+    ...without([...FACE, '5'], { on: 'role', do: 'drop', onto: 'shaker', hit: hit.finger, runs: [say('114')] }),
     { on: 'ball', do: 'drop', onto: 'body', id: '112', ruins: true, runs: [hide('ball'), wear('role', 'pads', 0)] },
     {
       on: 'scissors',

@@ -1,6 +1,8 @@
 import {
   bump,
+  call,
   effect,
+  FixSceneLevel,
   type FixSceneOptions,
   hide,
   mend,
@@ -13,18 +15,33 @@ import {
 } from '../../../common/fix/index.ts';
 
 /** One sister goes, the other comes; the prize waits until both could have it. */
+const pleased = [hide('movebbt'), hide('child', 0.4)];
+/** Without microphone and listener the singer goes. */
+const falls = [effect('fall'), moveBy('singerBox', { angle: 84, y: -50 }, 0.3)];
+const leaves = [hide(['singer', 'singerBox'], 0.4)];
+
 export default {
   total: 120,
   fixes: [
     { on: 'lamp', id: '1', runs: [swap('lamp', 'lamp2'), mend('meimei_balckface')] },
-    { on: 'movebbt', do: 'drop', onto: 'child', id: '3', runs: [hide('movebbt'), hide('child', 0.4)] },
+    { on: 'movebbt', do: 'drop', onto: 'child', unless: ['fallen'], id: '3', runs: pleased },
+    {
+      on: 'movebbt',
+      do: 'drop',
+      onto: 'child',
+      needs: ['fallen'],
+      id: '3',
+      points: 20,
+      runs: [...pleased, pause(1.6), say('4'), ...leaves],
+    },
+    { on: 'singerBox', do: 'down', way: 30, needs: ['3'], id: '4', runs: [...falls, ...leaves] },
     {
       on: 'singerBox',
       do: 'down',
       way: 30,
-      needs: ['3'],
-      id: '4',
-      runs: [effect('fall'), moveBy('singerBox', { angle: 84, y: -50 }, 0.3), hide(['singer', 'singerBox'], 0.4)],
+      uses: true,
+      done: 'fallen',
+      runs: [call((level) => level instanceof FixSceneLevel && level.tipHelper?.delete('4')), ...falls],
     },
     {
       on: 'money',

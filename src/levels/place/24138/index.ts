@@ -1,13 +1,4 @@
-import {
-  effect,
-  hide,
-  type Placed,
-  type PlaceListOptions,
-  pause,
-  remark,
-  say,
-  show,
-} from '../../../common/place/index.ts';
+import { effect, hide, type Placed, type PlaceListOptions, pause, say, show } from '../../../common/place/index.ts';
 
 /** A machine or tool works on the site. */
 const works = (tool: string, sound: string, seconds = 1.4) => [show(tool), effect(sound), pause(seconds), hide(tool)];
@@ -36,6 +27,6 @@ export default {
       ],
     }),
   },
-  opening: [remark('start')],
+  opening: [say('start')],
   closing: [effect('doorbell'), say('bell')],
 } satisfies PlaceListOptions;
