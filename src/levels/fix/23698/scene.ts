@@ -65,7 +65,7 @@ export default photoScene({
     ...[5, 6, 7].map((k) => sprite(`a${k}=scene${k}`, { at: [-218, 160], active: false, scale: k === 7 ? 0.9 : 1 })),
     ...[1, 2, 3, 4].map((k) => sprite(`a${k}=scene${k}_answer`, { at: [-218, 150], active: false })),
     sprite('parcel=parcel', { at: [-188, -420], z: 3 }),
-    sprite('dictionary=book', { at: [-110, -420] }),
+    sprite('dictionary=book', { at: [-56, -420] }),
     sprite('book=secret', { at: [106, -236], active: false, z: 9 }),
     bubbleOf('马尚', [110, 320], { tail: -130 }),
     ...(['章安:man', '吴小美:girl', '山岩:boss', '何星:woman', '着急的:youngMan', '下棋的:man'] as const).map((who) =>

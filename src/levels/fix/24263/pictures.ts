@@ -71,7 +71,7 @@ export default pictures('f24263', {
   ),
   p3: repaired(
     '绿衣大叔',
-    { ...seated, hair: 'receding', outfit: 'tang', colour: '#5CB86A', mood: 'happy', weight: 0.3 },
+    { ...seated, hair: 'crew', hairColour: 'grey', outfit: 'tang', colour: '#5CB86A', mood: 'happy', weight: 0.3 },
     { head: ['left'] },
     {
       open: ['chest', open, false],
