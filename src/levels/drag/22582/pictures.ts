@@ -96,9 +96,9 @@ const eating = (look: PersonOptions, index: number) => {
   if (!((PLACES[index] ?? 0) % 2)) return portrait({ ...look, mood }, lunch, { side: 54, x: 22, y: 50, below: 60 });
   return framed(
     stack(
-      at(pillow(80), -24, 50),
-      at(portrait({ ...look, mood, shadow: false }), 4, 26, { turn: -84, scale: 0.72 }),
-      at(fit(lunch, 50, 50), 38, 0),
+      at(pillow(78), -22, 36),
+      at(portrait({ ...look, mood, shadow: false }), 6, 16, { turn: -84, scale: 0.78 }),
+      at(fit(lunch, 46, 46), 38, -12),
     ),
     -63,
     -71,
@@ -146,14 +146,16 @@ const SETS: readonly (readonly [sky: string, ground: string, behind: Drawing])[]
     ),
   ],
 ];
+/** Those with three sentences stand in two rows. */
+const moreOf = (i: number) => (Math.floor(i / 2) === 1 ? 98 : 0);
 const backdrop = (i: number) => {
   const [sky = '#FFFFFF', ground = '#FFFFFF', behind = stack()] = SETS[Math.floor(i / 2)] ?? [];
-  const area = roundRect(-180, -62, 360, 161, 9);
+  const area = roundRect(-180, -62, 360, 161 + moreOf(i), 9);
   return clipTo(
     stack(
       fill(area, sky),
       behind,
-      fill('M-182,62H182V101H-182z', ground),
+      fill(`M-182,62H182V${101 + moreOf(i)}H-182z`, ground),
       i % 2 ? fill(area, '#3B2F7A', { opacity: 0.4 }) : false,
       i % 2 ? prop('crescent-moon', 34, { x: 152, y: -34 }) : false,
     ),
@@ -161,11 +163,12 @@ const backdrop = (i: number) => {
   );
 };
 const queue = (i: number) => {
-  const [x, y] = [i % 2 ? 186 : -186, Math.floor(i / 2) * 206 - 396];
-  const [name = '', colour = C.red, sign = stack()] = GRADES[Math.floor(i / 2)] ?? [];
+  const row = Math.floor(i / 2);
+  const [x, y] = [i % 2 ? 186 : -186, row * 206 - 396 + (row > 1 ? 98 : 0)];
+  const [name = '', colour = C.red, sign = stack()] = GRADES[row] ?? [];
   return at(
     stack(
-      cel(roundRect(-182, -101, 364, 202, 12), '#FFF6E3', { line: 4.5 }),
+      cel(roundRect(-182, -101, 364, 202 + moreOf(i), 12), '#FFF6E3', { line: 4.5 }),
       backdrop(i),
       fill(roundRect(-178, -97, 356, 38, 9), colour),
       at(fit(sign, 40, 34), -152, -78),

@@ -2,14 +2,14 @@ import { rankScene, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Those with three sentences are so many that they stand in two rows. */
+const MORE = 98;
 const queue = (i: number) => {
-  const [x, y] = [i % 2 ? 186 : -186, 396 - Math.floor(i / 2) * 206];
-  return {
-    at: [x, y] as const,
-    size: [364, 202] as const,
-    seats: [x, y - 18] as const,
-    rows: i % 2 ? 1 : i === 2 ? 2 : 1,
-  };
+  const row = Math.floor(i / 2);
+  const more = row === 1 ? MORE : 0;
+  const x = i % 2 ? 186 : -186;
+  const y = 396 - row * 206 - (row > 1 ? MORE : 0) - more / 2;
+  return { at: [x, y] as const, size: [364, 202 + more] as const, seats: [x, y - 18] as const, rows: more ? 2 : 1 };
 };
 
 export default rankScene({
@@ -19,8 +19,8 @@ export default rankScene({
   id: -22582,
   level,
   texts,
-  size: [82, 92],
-  pitch: [86, 80],
+  size: [116, 130],
+  pitch: [86, 118],
   places: Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i + 1, queue(i)])),
   start: -290,
 });

@@ -20,8 +20,8 @@ export default rankScene({
   id: -22911,
   level,
   texts,
-  size: [100, 113],
-  pitch: [84, 97],
+  size: [128, 144],
+  pitch: [83, 97],
   places: Object.fromEntries(Array.from({ length: 16 }, (_, i) => [i + 1, office(i)])),
   start: -390,
 });
