@@ -40,8 +40,9 @@ export default {
       },
     },
     news1: fate('news1'),
-    goast1: fate('goast1', effect('sting')),
-    goast2: fate('goast2', effect('sting')),
+    goast1: { ...fate('goast1', effect('sting')), to: 'news2' },
+    goast2: { ...fate('goast2', effect('sting')), to: 'news2' },
+    news2: fate('news2'),
     news3: { enter: [pause(0.5), say('news3'), say('real')], to: 'won' },
   },
 } satisfies StoryOptions;

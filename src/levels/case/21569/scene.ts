@@ -13,6 +13,7 @@ export default storyScene({
   id: -21569,
   level,
   texts,
+  backs: { news2: 'news1' },
   scenes: {
     scene1: [
       actor('mum', spot(250, 690), { scale: 0.84 }),
@@ -60,6 +61,7 @@ export default storyScene({
     news1: [],
     goast1: [],
     goast2: [],
+    news2: [],
     news3: [
       actor('clayMum', spot(250, 700), { scale: 0.84 }),
       actor('clayDad', spot(760, 700), { scale: 0.84 }),

@@ -15,6 +15,8 @@ import {
 } from '../../../common/fix/index.ts';
 
 /** One sister goes, the other comes; the prize waits until both could have it. */
+/** The tip of this id is not needed any more. */
+const told = (tip: string) => call((level) => level instanceof FixSceneLevel && level.tipHelper?.delete(tip));
 const pleased = [hide('movebbt'), hide('child', 0.4)];
 /** Without microphone and listener the singer goes. */
 const falls = [effect('fall'), moveBy('singerBox', { angle: 84, y: -50 }, 0.3)];
@@ -23,7 +25,8 @@ const leaves = [hide(['singer', 'singerBox'], 0.4)];
 export default {
   total: 120,
   fixes: [
-    { on: 'lamp', id: '1', runs: [swap('lamp', 'lamp2'), mend('meimei_balckface')] },
+    { on: 'lamp', unless: ['9'], id: '1', runs: [swap('lamp', 'lamp2'), mend('meimei_balckface')] },
+    { on: 'lamp', needs: ['9'], id: '2', runs: [told('1'), swap('lamp', 'lamp2')] },
     { on: 'movebbt', do: 'drop', onto: 'child', unless: ['fallen'], id: '3', runs: pleased },
     {
       on: 'movebbt',
@@ -41,7 +44,7 @@ export default {
       way: 30,
       uses: true,
       done: 'fallen',
-      runs: [call((level) => level instanceof FixSceneLevel && level.tipHelper?.delete('4')), ...falls],
+      runs: [told('4'), ...falls],
     },
     {
       on: 'money',
@@ -54,7 +57,6 @@ export default {
     { on: 'manHandBox', do: 'right', way: 30, id: '8' },
     {
       on: 'meimeiBox',
-      needs: ['1', '3'],
       id: '9',
       runs: [
         hide('meimeiBox'),

@@ -17,7 +17,7 @@ export default {
     { on: 'curtainL', do: 'left', way: 20, partOf: '1', runs: [moveBy('curtainL', { x: -80 }, 0.25)] },
     { on: 'curtainR', do: 'right', way: 20, partOf: '1', runs: [moveBy('curtainR', { x: 80 }, 0.25)] },
     { on: 'gd_body', do: 'left', way: 20, id: '2', runs: [moveBy('granddaughter', { x: -50 }, 0.3), mend('gd_hold')] },
-    { on: 'kz1', id: '3', runs: [swap('kz1', 'kz2')] },
+    { on: 'kz1', do: 'right', way: 20, id: '3', runs: [swap('kz1', 'kz2')] },
     { on: 'dog', do: 'drop', onto: 'dog_pen_box', id: '4', runs: [hide('dog'), show('dog_pen'), bump('dog_pen')] },
     { on: 'hotTea', id: '5', runs: [hide('hotTea', 0.2), mend('glasses')] },
     { on: 'besom', do: 'drop', onto: 'corner', id: '6' },

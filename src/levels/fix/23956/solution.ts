@@ -5,7 +5,7 @@ export default {
     swipe('curtainR', 50, 0),
     swipe('curtainL', -50, 0),
     swipe('gd_body', -50, 0),
-    tap('kz1'),
+    swipe('kz1', 50, 0),
     drag('dog', 'dog_pen_box', { grip: [0, 60] }),
     tap('hotTea'),
     drag('besom', 'corner'),

@@ -47,7 +47,7 @@ export default {
       ],
     },
     { on: 'rg_hand_right', do: 'down', way: 20, id: '8' },
-    { on: 'rg_hand_left', id: '9' },
+    { on: 'rg_hand_left', do: 'right', way: 20, id: '9' },
     {
       on: 'button_move',
       do: 'drop',

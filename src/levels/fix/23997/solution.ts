@@ -11,7 +11,7 @@ export default {
     tap('lb_hand'),
     drag('right', 'left_right', { grip: [0, 330], at: [0, 330] }),
     swipe('rg_hand_right', 0, -50),
-    tap('rg_hand_left'),
+    swipe('rg_hand_left', 50, 0),
     drag('snowball', 'snow', { at: [0, 60] }),
     drag('button_move', 'snow', { at: [0, 100] }),
     swipe('rg_black_box', 0, 50),
