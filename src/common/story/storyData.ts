@@ -97,8 +97,9 @@ export const fate = (line: string, ...before: Step[]): StoryScene => ({
 });
 
 /** Ids of all tips that a scene may need. */
-export const tipsOf = ({ people = {}, clues = {}, choices = {} }: StoryScene): string[] => [
+export const tipsOf = ({ people = {}, clues = {}, rules = [], choices = {} }: StoryScene): string[] => [
   ...Object.entries(people).map(([who, one]) => (typeof one === 'string' ? who : (one.tip ?? who))),
   ...Object.values(clues).map((clue) => (typeof clue === 'string' ? clue : (clue.tip ?? clue.id))),
+  ...rules.flatMap(({ done }) => done ?? []),
   ...Object.values(choices).flatMap(({ tip }) => tip ?? []),
 ];

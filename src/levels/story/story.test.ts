@@ -68,6 +68,20 @@ test('whoever pushes the way out open is past the wrong doors', async () => {
   expect([(component as StoryLevel).curScene, g.events('lost').length]).toEqual(['cubicle', 0]);
 });
 
+test('visitors are judged when it is found what they hide, and the tips lead there', async () => {
+  const { g, component } = await openLevel(-22250);
+  const now = () => [component.func_getTips?.()?.slice(0, 2), g.find('touch_button1')?.visible];
+  await g.run(10);
+  expect(now()).toEqual(['先点', false]);
+  await g.tap('bag1');
+  await g.drag('securityBar', 'coat1');
+  await g.run(1);
+  expect(now()).toEqual(['把探', false]);
+  await g.tap('hidden1');
+  await g.run(1);
+  expect(now()).toEqual(['他有', true]);
+});
+
 test('only a guest with the hiccups takes the pills, and who is talked to is left alone', async () => {
   const { g } = await openLevel(-22015);
   const guests = (room: string) => g.node(room)?.children.length;
