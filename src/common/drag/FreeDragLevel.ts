@@ -182,7 +182,7 @@ export class FreeDragLevel extends SceneLevel {
   }
 
   /** How many are still missing, where the picture says so. */
-  protected refreshCount(): void {
+  private refreshCount(): void {
     const label = this.dict.countLabel?.get(Label);
     if (label) label.text = `还差${this.spots.filter((spot) => !spot.active).length}位`;
   }
@@ -193,18 +193,13 @@ export class FreeDragLevel extends SceneLevel {
   }
 
   /** A piece on another one's spot is seen there itself. */
-  protected seat(spot: Node, own: string, picture: Sprite['picture']): Sprite | undefined {
+  private fill(spot: Node, own: string, picture: Sprite['picture']): void {
     spot.active = true;
     spot.data.piece = own;
     this.uncover(spot.key);
     const photo = spot.child('photo')?.get(Sprite);
     const looks = this.looksOf(own)?.getBelow(Sprite)?.picture ?? picture;
     if (photo && looks && own !== spot.key) photo.picture = looks;
-    return photo;
-  }
-
-  private fill(spot: Node, own: string, picture: Sprite['picture']): void {
-    const photo = this.seat(spot, own, picture);
     spot.scale = 1.1;
     spot.tween().to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
     this.arrived(own);
@@ -297,5 +292,4 @@ export class FreeDragLevel extends SceneLevel {
   }
 }
 
-/** What lies in a cell of the list, unless it is in somebody's hand. */
-export const pieceOf = (cell: Node): Node | undefined => cell.child('piece')?.children[0] ?? undefined;
+const pieceOf = (cell: Node): Node | undefined => cell.child('piece')?.children[0] ?? undefined;

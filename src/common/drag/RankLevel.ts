@@ -3,8 +3,7 @@ import { Sprite } from '../../engine/parts/Sprite.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { hit } from '../hands/hit.ts';
 import { cheer } from '../telling/accents.ts';
-import { pause, say } from '../telling/Cue.ts';
-import { FreeDragLevel, pieceOf, type StripOptions } from './FreeDragLevel.ts';
+import { FreeDragLevel, type StripOptions } from './FreeDragLevel.ts';
 
 /** `runs` may also name a whole place: 'place3' is what happens when that is full. */
 export interface RankOptions extends Omit<StripOptions, 'initShowNodeList'> {
@@ -12,15 +11,9 @@ export interface RankOptions extends Omit<StripOptions, 'initShowNodeList'> {
   places: Readonly<Record<string, readonly number[]>>;
   /** The level's own clock begins with the first piece taken, unless it is that of the shell. */
   clock?: 'shell';
-  /** Once so many are together, the others of their place come by themselves. */
-  calls?: number;
   /** How pieces look once placed is seen when their place is full, of all at once. */
   together?: boolean;
 }
-
-/** Seconds between two who come by themselves, and until the first of them speaks. */
-const STEP = 0.09;
-const BREATH = 0.6;
 
 export class RankLevel extends FreeDragLevel {
   declare options: RankOptions;
@@ -54,38 +47,9 @@ export class RankLevel extends FreeDragLevel {
     super.arrived(name);
     const place = this.placeNamed(name) ?? '';
     const seats = this.dict.bg?.child(place)?.children ?? [];
-    this.callOthers(name, place, seats);
     for (const [i, empty] of (this.dict.vacant?.child(place)?.children ?? []).entries())
       empty.active = !seats[i]?.active;
     if (seats.every((seat) => seat.active)) this.complete(place, seats);
-  }
-
-  /** Whoever has seen enough of his own leaves the list and joins them. */
-  private callOthers(name: string, place: string, seats: readonly Node[]): void {
-    const { calls, places } = this.options;
-    const free = seats.filter((seat) => !seat.active);
-    if (!calls || seats.length - free.length < calls) return;
-    const others = (this.dict.move?.children ?? []).flatMap((cell) => {
-      const piece = pieceOf(cell);
-      return piece && places[place]?.includes(Number(piece.key)) ? { cell, piece } : [];
-    });
-    for (const [i, { cell, piece }] of others.entries()) {
-      const seat = free[i];
-      if (!seat) break;
-      this.seat(seat, piece.key, piece.get(Sprite)?.picture);
-      this.tipHelper?.delete(piece.key);
-      cell.destroy();
-      seat.scale = 0.01;
-      seat
-        .tween()
-        .delay(STEP * (i + 1))
-        .to(0.25, { scale: 1 }, { ease: 'backOut' })
-        .start();
-    }
-    this.refreshCount();
-    const { lines = {} } = this.texts ?? {};
-    const spoken = others.map(({ piece }) => piece.key).filter((one) => lines[one]);
-    if (spoken.length) this.run([pause(lines[name] ? this.secondsOf(name) : BREATH), ...spoken.map((one) => say(one))]);
   }
 
   private complete(place: string, seats: readonly Node[]): void {

@@ -8,18 +8,14 @@ export const stripSolution = ({ tips }: LevelTexts, wrong?: readonly [piece: str
   ...(wrong && { lose: [[1, 2, 3].map(() => pullPiece(wrong[0], 'bg', wrong[1]))] }),
 });
 
-/** Puts every piece into its place, where a place takes several; in the order of the tips. After `calls` of them the others come by themselves. */
-export const rankSolution = (
-  { tips }: LevelTexts,
-  places: Readonly<Record<string, readonly number[]>>,
-  calls?: number,
-): Solution => {
+/** Puts every piece into its place, where a place takes several; in the order of the tips. */
+export const rankSolution = ({ tips }: LevelTexts, places: Readonly<Record<string, readonly number[]>>): Solution => {
   const all = Object.entries(places);
   const into = (place: string, id: string | number) => pullPiece(String(id), 'areaLayer', place);
   return {
     win: tips.flatMap(({ id }) => {
       const whole = all.find(([place]) => id === `place${place}`);
-      if (whole) return whole[1].slice(0, calls).map((piece) => into(whole[0], piece));
+      if (whole) return whole[1].map((piece) => into(whole[0], piece));
       return into(all.find(([, pieces]) => pieces.includes(Number(id)))?.[0] ?? '', id);
     }),
   };

@@ -88,17 +88,14 @@ test.each([
   expect(seen()).toEqual(['11']);
 });
 
-test('three of a team fetch the other two, and only then are all five washed', async () => {
-  const { level, isLeft, isShown, pull } = await open(-22783);
+test('a team is washed when all five are there, and not before', async () => {
+  const { level, isShown, pull } = await open(-22783);
   const pictureOf = (path: string) => level.find(path)?.getBelow(Sprite)?.picture;
   const seats = [1, 2, 3, 4, 5].map((seat) => `bg/1/seat${seat}`);
-  await pull('1', 'areaLayer', '1');
-  await pull('4', 'areaLayer', '1');
+  for (const piece of ['1', '4', '2', '3']) await pull(piece, 'areaLayer', '1');
   const muddy = pictureOf('bg/1/seat1');
-  expect([seats.filter(isShown).length, isLeft('cell2')]).toEqual([2, true]);
-  await pull('2', 'areaLayer', '1');
+  await pull('5', 'areaLayer', '1');
   expect(seats.every(isShown)).toBe(true);
-  expect([1, 2, 3, 4, 5].filter((piece) => isLeft(`cell${piece}`))).toEqual([]);
   expect(pictureOf('bg/1/seat1')).not.toBe(muddy);
   expect(new Set(seats.map(pictureOf)).size).toBe(5);
 });

@@ -18,7 +18,6 @@ export default {
   AllTime: 600,
   deductTime: 10,
   isRandomList: true,
-  calls: 3,
   together: true,
   runs: Object.fromEntries(
     Array.from({ length: 9 }, (_, i) => [

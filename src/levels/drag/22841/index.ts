@@ -19,7 +19,6 @@ export default {
   AllTime: 600,
   deductTime: 10,
   isRandomList: true,
-  calls: 3,
   runs: Object.fromEntries(
     Array.from({ length: 9 }, (_, i) => [
       `place${i + 1}`,

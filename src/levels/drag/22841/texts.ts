@@ -18,7 +18,7 @@ const STATIONS: readonly (readonly [goods: string, ids: readonly number[], ...li
 export default stripTexts({
   title: '小站只停四分钟',
   task: '列车开往老家，看行李送45位旅客下对站',
-  answer: `看手里的行李，从上往下九站：${STATIONS.map(([goods]) => goods).join('、')}，每站送对3位，同乡自己跟下车`,
+  answer: `看手里的行李，从上往下九站：${STATIONS.map(([goods]) => goods).join('、')}，每站五位`,
   pieces: STATIONS.flatMap(([goods, ids, ...lines]) =>
     ids.map(
       (id, i): StripPiece => [

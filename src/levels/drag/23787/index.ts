@@ -11,9 +11,8 @@ const HEARD = [
   ...['sheep', 'pour', 'breeze', 'eat', 'snore'],
 ] as const;
 
-/** Three of a family are enough to fetch the rest; then their terrace comes into bloom. */
+/** When a family is complete its terrace comes into bloom. */
 export default {
-  calls: 3,
   runs: Object.fromEntries(HEARD.map((sound, i) => [`place${i + 1}`, [show(`ripe${i + 1}`, 0.5), effect(sound)]])),
   places: Object.fromEntries(
     Array.from({ length: FAMILIES }, (_, i) => [i + 1, Array.from({ length: sizeOf(i) }, (_, k) => firstOf(i) + k)]),

@@ -2,4 +2,4 @@ import { rankSolution } from '../../../common/drag/stripSolution.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-export default rankSolution(texts, level.places, level.calls);
+export default rankSolution(texts, level.places);

@@ -23,7 +23,7 @@ const FAMILIES: readonly (readonly [family: string, mark: string, speaker: numbe
 export default stripTexts({
   title: '全村合影少一个',
   task: '全村头一回合影，认记号站好13家110位',
-  answer: `认每人身边的记号，从最高的梯田往下：${FAMILIES.map(([family]) => family).join('、')}，一家一层，每家站对3位，其余的自己跟来`,
+  answer: `认每人身边的记号，从最高的梯田往下：${FAMILIES.map(([family]) => family).join('、')}，一家一层`,
   pieces: FAMILIES.flatMap(([family, , speaker, line], i) =>
     (level.places[i + 1] ?? []).map((id, k): StripPiece => {
       const speaks = k === Math.min(speaker, (level.places[i + 1]?.length ?? 9) - 1);
