@@ -7,17 +7,17 @@ export default duelScene({
   level,
   texts,
   people: {
-    guan: { at: spot(500, 616), scale: 0.8 },
+    guan: { at: spot(500, 644), scale: 0.86 },
     nan: { at: spot(236, 712) },
     nv: { at: spot(766, 712), tall: 380 },
   },
   front: [
     sprite('desk=desk', { at: spot(500, 590) }),
-    actor('egg', spot(500, 548)),
-    actor('egg2', spot(500, 548), { active: false }),
-    actor('egg3', spot(500, 548), { active: false }),
-    actor('egg4', spot(500, 556), { active: false }),
-    sprite('chick=chick', { at: spot(500, 492), active: false }),
+    actor('egg', spot(590, 548), { scale: 0.86 }),
+    actor('egg2', spot(590, 548), { scale: 0.86, active: false }),
+    actor('egg3', spot(590, 548), { scale: 0.86, active: false }),
+    actor('egg4', spot(590, 556), { scale: 0.86, active: false }),
+    sprite('chick=chick', { at: spot(590, 492), active: false }),
     sprite('geese=geese', { at: spot(500, 690) }),
     ...[366, 634, 408, 592, 330, 670, 470, 540].map((x, i) =>
       sprite(`goose=goose${i + 1}`, {
