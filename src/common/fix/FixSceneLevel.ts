@@ -49,7 +49,7 @@ export interface FixSceneOptions {
   unit?: string;
   /** Height of the photo's middle on the screen, where people do not stand on the ground. */
   photo?: number;
-  /** Things can be touched while somebody speaks, and please at once. */
+  /** Things can be touched while somebody speaks, and please at once; but not while one of them goes home. */
   hasty?: boolean;
   opening?: readonly Step[];
   /** What happens after the photo, before the last words. */
@@ -91,11 +91,11 @@ export class FixSceneLevel extends SceneLevel {
   }
 
   override onLevelReady(): void {
-    const { fixes, total, opening } = this.options;
+    const { fixes, total, opening, hasty } = this.options;
     this.totalScore = total;
     this.reach = new Reach(this, {
       rows: fixes.filter(({ wipe }) => !wipe),
-      grip: { early: true, speed: this.speed },
+      grip: { early: true, speed: this.speed, alone: hasty },
       spends: ({ id, partOf }) => (id ?? partOf) !== undefined,
       // What still sits in something stays as far out as it is.
       isStuck: (thing) => !this.out.has(thing) && this.fixesOf(thing).some((fix) => fix.sits),

@@ -48,8 +48,10 @@ export interface Grip {
   follows?: boolean;
   /** Where a refused thing goes: home in `seconds`, or it stays where it was let go. */
   back?: number | 'stays';
-  /** Design units a second on the way home, in place of those seconds; nothing else can be touched meanwhile. */
+  /** Design units a second on the way home, in place of those seconds; it cannot be taken up meanwhile. */
   speed?: number;
+  /** Nor can anything else. */
+  alone?: boolean;
 }
 
 interface Held {
@@ -141,7 +143,7 @@ export class Hands {
   }
 
   private take(thing: Node, grip: Grip, event: TouchEvent): void {
-    if (this.held || !this.options.phase.isOpen) return;
+    if (this.held || !this.options.phase.isOpen || isGoingHome(thing)) return;
     const home = (thing.data.home as Point | undefined) ?? thing.position;
     thing.data.home = home;
     thing.stopTweens();
@@ -251,16 +253,19 @@ export class Hands {
   }
 
   private sendHome({ thing, grip, home, isLifted }: Held): void {
-    const { speed } = grip;
-    const { back = RETURN } = grip;
+    const { speed, alone, back = RETURN } = grip;
     // Beyond the picture's edge nobody could take it up again.
     if (back === 'stays' && this.isInReach(thing)) return;
     if (isLifted) Audio.playEffect('goback');
-    const release = speed ? this.options.phase.hold() : () => {};
+    const release = alone ? this.options.phase.hold() : () => {};
     const seconds = speed ? distance(thing, home) / speed : back === 'stays' ? RETURN : back;
+    if (speed) thing.data.homeAt = (thing.stage?.time ?? 0) + seconds;
     thing.tween().to(seconds, { x: home.x, y: home.y }, { ease: 'quadOut' }).call(release).start();
   }
 }
+
+/** A refused thing is on a way on which it cannot be taken up. */
+export const isGoingHome = ({ data, stage }: Node): boolean => Number(data.homeAt ?? 0) > (stage?.time ?? 0);
 
 /** A thing and what it is part of, up to the picture. */
 function lineOf(thing: Node): (readonly [Node, number])[] {

@@ -3,6 +3,7 @@
 import type { Node } from '../../engine/scene/Node.ts';
 import type { XY } from '../../engine/scene/prefab.ts';
 import { depends, drag, type Move, tap, wait } from '../contract.ts';
+import { isGoingHome } from '../hands/Hands.ts';
 import type { SceneLevel } from './SceneLevel.ts';
 
 export { depends, drag, type Move, type Solution, swipe, tap, wait } from '../contract.ts';
@@ -142,7 +143,7 @@ function isThere(level: Node, move: Move): boolean {
   const name = move.on.split('/').at(-1);
   let there = false;
   level.walk((node) => {
-    there ||= node.key === name && node.activeInTree;
+    there ||= node.key === name && node.activeInTree && !isGoingHome(node);
   });
   return there;
 }

@@ -24,6 +24,17 @@ test('what is dropped in the wrong place goes home, and nothing else can be touc
   expect(photo.curScore).toBe(20);
 });
 
+test('where people are patient, only the thing itself is out of reach on its way home', async () => {
+  const { g } = await openPhoto(-22364);
+  await g.drag('movebbt', 'yxBox');
+  await g.run(0.1);
+  await g.drag('movebbt', 'child');
+  expect(g.find('movebbt')?.visible).toBe(true);
+  await g.tap('lamp');
+  await g.run(0.1);
+  expect(g.find('lamp2')?.visible).toBe(true);
+});
+
 test('the hairpin is pulled out to the left, carried in the same go, and sits in the hair again', async () => {
   const { g, photo } = await openPhoto();
   await g.drag('rabbit', 'lotus');
