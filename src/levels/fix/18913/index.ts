@@ -23,6 +23,7 @@ const leaves = (on: string, onto: string, id: string, sound: Parameters<typeof e
 
 export default {
   total: 90,
+  photo: -20,
   opening: [say('101')],
   fixes: [
     { on: 'broom', do: 'drop', onto: 'snow', id: '1', runs: [effect('sweep'), hide(['broom', 'snow'], 0.4)] },

@@ -52,6 +52,7 @@ const fixes = hideouts.flatMap(({ id, name, opens, runs = [bump(name)] }): reado
 export default class Level22038 extends FixSceneLevel {
   override options: FixSceneOptions = {
     total: 100,
+    photo: -60,
     opening: [say('101')],
     fixes: [
       {

@@ -16,6 +16,7 @@ import {
 /** Whoever lets the bride wave at the photographer has invited him in. */
 export default {
   total: 120,
+  photo: -10,
   fixes: [
     { on: 'gm_finger_box', id: '1', runs: [mend('gm_finger_box', 'gm_hand')] },
     { on: 'gm_face', do: 'right', way: 20, id: '2' },

@@ -13,6 +13,7 @@ import {
 /** The knife cuts the hat and is then exchanged; only then may the drummer and his neighbour take their places. */
 export default {
   total: 120,
+  photo: -30,
   fixes: [
     { on: 'nv3_shou1', uses: false, id: '1' },
     { on: 'nv3_shou1', do: 'up', way: 20, needs: ['1'], id: '2' },

@@ -16,6 +16,7 @@ import {
 export default class Level23252 extends FixSceneLevel {
   override options: FixSceneOptions = {
     total: 350,
+    photo: -10,
     from: 350,
     unit: '公里',
     opening: [say('0'), say('0b')],

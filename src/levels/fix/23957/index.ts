@@ -3,6 +3,7 @@ import { effect, type FixSceneOptions, moveBy, pause, show } from '../../../comm
 /** They have passed; only their hands, feet and necks do not know it yet. */
 export default {
   total: 120,
+  photo: -30,
   fixes: [
     { on: 'rubbish', id: '1' },
     { on: 'take_eyeglasses', do: 'drop', onto: 'red_g_box', id: '2' },

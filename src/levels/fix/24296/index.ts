@@ -3,6 +3,7 @@ import { bump, effect, type FixSceneOptions, mend, pause, show } from '../../../
 /** Until the shutter clicks nobody says the word; then everybody does. */
 export default {
   total: 120,
+  photo: 10,
   fixes: [
     { on: 'p2_cover_hand', id: '1' },
     { on: 'loveHand', id: '2' },

@@ -3,6 +3,7 @@ import { bump, effect, type FixSceneOptions, hide, moveTo, pause, show } from '.
 /** The boy looks at us first, and then one sees that he yawns. */
 export default {
   total: 120,
+  photo: 80,
   fixes: [
     { on: 'p1_right_hand_box', do: 'right', way: 20, id: '1', runs: [moveTo('p1', { angle: 0 }, 0.3)] },
     { on: 'p2_shoulder', do: 'up', way: 20, id: '2' },

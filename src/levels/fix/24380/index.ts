@@ -15,6 +15,7 @@ import {
 /** Her teeth show only once she looks at us. What the camera sees of all this is another matter. */
 export default {
   total: 120,
+  photo: 0,
   fixes: [
     {
       on: 'mosquito',
