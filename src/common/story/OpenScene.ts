@@ -123,7 +123,7 @@ export class OpenScene {
       onRow: (thing, { runs, find, done }) => {
         if (done) {
           this.level.past.add(`${this.name}/${done}`);
-          this.level.tipHelper?.delete(done);
+          this.level.withdraw(done);
         }
         if (!find) this.level.playClickSound();
         this.play(runs);
@@ -146,7 +146,7 @@ export class OpenScene {
     this.count();
     const { choices, verdict, to } = this.data;
     if (nth === this.clues.length && !choices && !verdict) level.settle({ to });
-    level.withdraw(clue.tip ?? clue.id, thing);
+    level.withdraw(clue.tip ?? clue.id);
     void level.playRemoteSound(level.options.listens ? AUDIO_URL.CLICK : AUDIO_URL.SUC);
     markFound(thing);
     const slot = slots.reserve();
@@ -234,7 +234,7 @@ export class OpenScene {
     const outcome = isReady ? choice : choice?.otherwise;
     if (!level.phase.isOpen || !outcome) return false;
     this.deadline?.stop();
-    if (outcome.tip) level.withdraw(outcome.tip, level.find(name));
+    if (outcome.tip) level.withdraw(outcome.tip);
     level.past.add(`${this.name}/${name}`);
     level.settle(outcome);
     const release = level.phase.hold();

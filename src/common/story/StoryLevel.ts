@@ -48,6 +48,8 @@ export class StoryLevel extends SceneLevel {
   private slots!: Slots;
   private cover!: StoryCover;
   private clock: LevelClock | undefined;
+  /** What the green circles of the open scene lie over, by their tips. */
+  private readonly circled = new Map<string, Node>();
 
   override onLevelLoad(): void {
     super.onLevelLoad();
@@ -139,18 +141,25 @@ export class StoryLevel extends SceneLevel {
     });
   }
 
-  /** Lays green circles over what the tips of a scene speak of. */
-  private circle({ clues = {}, choices = {} }: StoryScene): void {
+  /** Lays green circles over what the tips of a scene speak of, or over what brings it to light. */
+  private circle({ clues = {}, choices = {}, rules = [] }: StoryScene): void {
     const things = new Map<string, string>();
+    for (const { on, done } of rules) if (done) things.set(done, on);
     for (const [name, { tip }] of Object.entries(choices)) if (tip) things.set(tip, name);
     for (const [name, clue] of Object.entries(clues))
       things.set(typeof clue === 'string' ? clue : (clue.tip ?? clue.id), name);
-    this.useCircleTips((id) => this.find(things.get(id) ?? ''), this.sceneNode(this.curScene));
+    this.circled.clear();
+    this.useCircleTips((id) => {
+      const name = things.get(id) ?? '';
+      const thing = this.find(rules.find(({ runs = [] }) => runs.some((step) => names(step, name)))?.on ?? name);
+      if (thing) this.circled.set(id, thing);
+      return thing;
+    }, this.sceneNode(this.curScene));
   }
 
   /** The tip of a thing is not needed any more. */
-  withdraw(tip: string, thing: Node | undefined): void {
-    this.tipHelper?.delete(this.options.circles && thing ? thing : tip);
+  withdraw(tip: string): void {
+    this.tipHelper?.delete(this.circled.get(tip) ?? tip);
   }
 
   /** An outcome that ends the level stops its clock at once, whatever is still to be seen. */
@@ -197,4 +206,6 @@ export class StoryLevel extends SceneLevel {
   }
 }
 
+const names = ({ mentions = [] }: Step, node: string): boolean =>
+  mentions.some(({ kind, name }) => kind === 'node' && name === node);
 const isEnd = (to: string | undefined): to is 'won' | 'lost' => to === 'won' || to === 'lost';

@@ -5,6 +5,7 @@ const lost = { runs: [effect('creak')], to: 'tea' };
 
 export default {
   rest: 0.5,
+  circles: true,
   scenes: {
     1: {
       enter: [say('1')],

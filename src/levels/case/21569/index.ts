@@ -3,6 +3,7 @@ import { effect, fate, hide, pause, remark, type StoryOptions, say, show } from 
 /** Whoever came back from the storm leaves flakes; only who has found the radio set can call the others. */
 export default {
   rest: 0.5,
+  circles: true,
   scenes: {
     scene1: {
       enter: [say('pit'), say('come'), say('sky')],

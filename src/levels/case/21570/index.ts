@@ -2,6 +2,7 @@ import { effect, fate, hide, play, remark, type StoryOptions, say, show } from '
 
 /** Two strangers with the same trousers, and a bus stop behind them. */
 export default {
+  circles: true,
   scenes: {
     1: {
       enter: [say('hello1')],

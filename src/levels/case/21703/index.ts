@@ -3,6 +3,7 @@ import { effect, fate, hide, pause, type StoryOptions, say, show } from '../../.
 /** Nobody breathes, and he is delighted: such discipline. */
 export default {
   rest: 0.6,
+  circles: true,
   scenes: {
     1: { enter: [pause(0.4), say('kaichangbai1')], to: '2' },
     2: { enter: [say('tianqitaileng')], choices: { touch_choose1: { tip: 'on', runs: [effect('door')], to: '3' } } },
