@@ -211,7 +211,7 @@ export class FreeDragLevel extends SceneLevel {
   }
 
   protected checkWin(): void {
-    if (!this.spots.every((one) => one.active)) return;
+    if (this.phase.isOver || !this.spots.every((one) => one.active)) return;
     this.showWhole();
     cheer(this.spots.flatMap((spot) => spot.child('photo') ?? []));
     const { closing = [], before = 2 } = this.options;

@@ -1,7 +1,7 @@
 /** Things dragged to places of their own in a scene. They come out of a pile, one by one or all at once, or lie there from the start. */
 import { clamp } from '../../engine/core/geometry.ts';
 import { Label } from '../../engine/parts/Label.ts';
-import type { Node } from '../../engine/scene/Node.ts';
+import { Node } from '../../engine/scene/Node.ts';
 import { type Gesture, Hands } from '../hands/Hands.ts';
 import { type Hit, hit } from '../hands/hit.ts';
 import { LevelClock } from '../level/LevelClock.ts';
@@ -65,6 +65,8 @@ export class PileLevel extends SceneLevel {
   private top = HEAP;
   private pan!: Panorama;
   private clock: LevelClock | undefined;
+  /** Lives as long as a group's lines go on. */
+  private talking: Node | undefined;
 
   override onLevelReady(): void {
     const { bg, root0 } = this.dict;
@@ -118,9 +120,15 @@ export class PileLevel extends SceneLevel {
   protected take(piece: Node): void {
     piece.scale = Number(piece.data.scale);
     this.tell(piece);
-    const { AllTime = 0, leans = 0, early } = this.options;
+    const { leans = 0, early } = this.options;
     if (early) this.say(piece.key);
     if (leans) piece.tween().to(LEAN, { angle: leans }).start();
+    this.startTime();
+  }
+
+  /** Begins the level's own seconds, once. */
+  protected startTime(): void {
+    const { AllTime = 0 } = this.options;
     if (this.clock || !AllTime) return;
     this.clock = new LevelClock(this, AllTime, { onEnd: () => this.conclude('lost', { before: 1 }) });
     this.clock.start();
@@ -214,10 +222,7 @@ export class PileLevel extends SceneLevel {
     const isTogether = group !== undefined && members.every((name) => this.placeOf(name)?.data.isFilled);
     const lines = isTogether ? [group, `${group}b`, `${group}c`].filter((line) => this.texts?.lines?.[line]) : [];
     if (lines.length) {
-      this.run(
-        lines.map((line) => say(line)),
-        () => this.checkWin(),
-      );
+      this.talk(lines);
       return;
     }
     const done = patient ? () => this.checkWin() : undefined;
@@ -225,12 +230,25 @@ export class PileLevel extends SceneLevel {
     if (!patient || !seconds) this.checkWin();
   }
 
+  /** A group's lines; what another one had still to say is dropped. */
+  private talk(lines: readonly string[]): void {
+    this.talking?.destroy();
+    this.talking = new Node('talk');
+    this.node.addChild(this.talking);
+    this.run(
+      lines.map((line) => say(line)),
+      () => this.checkWin(),
+      this.talking,
+    );
+  }
+
   private get isWhole(): boolean {
     return this.places.every((place) => place.data.isFilled);
   }
 
   protected checkWin(): void {
-    if (!this.isWhole) return;
+    // Lines that were cut short ask again.
+    if (this.phase.isOver || !this.isWhole) return;
     const { closing = [], before = 2, delay } = this.options;
     this.run(closing);
     this.conclude('won', { before, delay });

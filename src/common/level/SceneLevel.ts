@@ -34,6 +34,7 @@ export class SceneLevel extends BrainLevelBase implements Performer {
   tipHelper: ZcTipHelper | undefined;
   /** Bubbles that belong to somebody. */
   private readonly bubbles: Bubble[] = [];
+  private isClosing = false;
 
   get notInPicture(): readonly Node[] {
     const circles = this.tipHelper?.greens.map(({ node }) => node) ?? [];
@@ -132,8 +133,10 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     if (!closing.some(asksPlayer)) this.ending.expect('won');
   }
 
-  /** What is still to be seen before the win. */
+  /** What is still to be seen before the win: once, and not where the level is lost already. */
   protected close(steps: readonly Step[], end: () => void): void {
+    if (this.isClosing || this.ending.expected === 'lost') return;
+    this.isClosing = true;
     const asked = steps.findLastIndex(asksPlayer) + 1;
     this.phase.hold();
     this.run(steps.slice(0, asked), () => {

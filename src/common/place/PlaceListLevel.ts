@@ -76,6 +76,8 @@ export class PlaceListLevel extends SceneLevel {
   /** Voice of the last line: only one is heard at a time, whoever speaks. */
   private lastAudioName = '';
   private groups: (readonly string[])[] = [];
+  /** Gestures whose steps still run. */
+  private acting = 0;
 
   override onLevelReady(): void {
     const { items, before = [], rules = [], opening } = this.options;
@@ -95,7 +97,11 @@ export class PlaceListLevel extends SceneLevel {
         this.fill(this.comeNow(done));
         this.afterGesture(done);
         if (this.isComplete) this.foresee(this.options.closing);
-        this.run(runs, () => this.checkWin());
+        this.acting++;
+        this.run(runs, () => {
+          this.acting--;
+          this.checkWin();
+        });
       },
     });
     this.useCircleTips((id) => this.placeOf(id), this.dict.imgNode);
@@ -259,7 +265,8 @@ export class PlaceListLevel extends SceneLevel {
 
   /** Everything stands where it belongs, and the last word is said. */
   protected checkWin(): void {
-    if (!this.phase.isOver && this.isComplete) this.close(this.options.closing ?? [], () => this.conclude('won'));
+    if (!this.acting && !this.phase.isOver && this.isComplete)
+      this.close(this.options.closing ?? [], () => this.conclude('won'));
   }
 }
 

@@ -1,6 +1,8 @@
 /** Things that come out of a pile or lie about: where they may be put, what they share, and whoever asks for them. */
 
 import { expect, test } from 'vitest';
+import { layPieces } from '../../common/level/moves.ts';
+import type { SceneLevel } from '../../common/level/SceneLevel.ts';
 import type { XY } from '../../engine/scene/prefab.ts';
 import { openLevel, type Played } from '../../testing/play.ts';
 
@@ -85,4 +87,15 @@ test('whoever asks takes one thing at a time: a wrong one costs the request, the
     [false, true],
   ]);
   expect(g.node('bg/10')?.active).toBe(true);
+});
+
+test('pairs do not talk across each other: what one had still to say goes when the next is together', async () => {
+  const { g, component, levels } = await openLevel(-22421);
+  const { lines = {} } = (component as SceneLevel).texts ?? {};
+  for (const move of layPieces(4)) await g.move(move, () => levels.level);
+  await g.run(12);
+  const said = g.host.sound.history.flatMap(({ name }) =>
+    Object.keys(lines).filter((line) => lines[line]?.[1] === name),
+  );
+  expect(said).toEqual(['1', '1b', '3', '3b']);
 });

@@ -76,6 +76,15 @@ test('three misses lose; a note that comes true gives the hearts back', async ()
   expect([whole(), g.events('lost').length, g.events('won').length]).toEqual([0, 1, 0]);
 });
 
+test('what follows the last person follows once, also when two notes come true at once', async () => {
+  const { g, level, pull } = await open(-23294);
+  const farewell = level.texts?.lines?.toilet?.[1];
+  for (let i = 1; i <= 14; i++) await pull(String(i));
+  await g.run(12);
+  expect(g.host.sound.history.filter(({ name }) => name === farewell)).toHaveLength(1);
+  expect(g.events('won')).toHaveLength(1);
+});
+
 test.each([
   ['8', '11'],
   ['11', '8'],

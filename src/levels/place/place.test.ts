@@ -1,9 +1,11 @@
 /** Drops that are refused, and cards that come when their time has come. */
 import { expect, test } from 'vitest';
-import { pull, tap, wait } from '../../common/level/moves.ts';
+import { pull, swipe, tap, wait } from '../../common/level/moves.ts';
+import type { SceneLevel } from '../../common/level/SceneLevel.ts';
 import { giving } from '../../common/place/placeSolution.ts';
 import { openLevel } from '../../testing/play.ts';
 import bicycle from './22638/index.ts';
+import goddesses from './24265/index.ts';
 
 test('a thing that stands on another waits for it', async () => {
   const { g, level } = await openLevel(-22329);
@@ -36,4 +38,15 @@ test('concrete comes when both halves are in the pool; whoever has begun without
   await give('18', 'site');
   await give('1', 'huangshang');
   expect([lies('18'), lies('1')]).toEqual([false, true]);
+});
+
+test('the end waits for what a gesture has begun, and comes once', async () => {
+  const { g, component, level } = await openLevel(-24265);
+  const { lines = {} } = (component as SceneLevel).texts ?? {};
+  const all = giving(goddesses, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14);
+  await g.play([...all, wait(3), pull('15', 'node_3'), swipe('sb', 120, 0), wait(12)], () => level);
+  const said = g.host.sound.history.filter(({ name }) => name === lines.change?.[1] || name === lines.back?.[1]);
+  expect(said.map(({ name }) => name)).toEqual([lines.change?.[1], lines.back?.[1]]);
+  expect((said[1]?.time ?? 0) - (said[0]?.time ?? 0)).toBeGreaterThan(said[0]?.seconds ?? 0);
+  expect(g.events('won')).toHaveLength(1);
 });

@@ -28,6 +28,12 @@ export default class Level24462 extends PileLevel {
   /** How far the belt has run. */
   private way = 0;
 
+  /** The kitchen does not wait for anybody: its time begins a second after the belt. */
+  override onLevelReady(): void {
+    super.onLevelReady();
+    this.node.after(1, () => this.startTime());
+  }
+
   override onLevelUpdate(dt: number): void {
     this.way += dt * SPEED;
     const { slatsFar, slatsNear } = this.dict;
