@@ -43,7 +43,9 @@ test('the room is lost when its clock has shown zero for a second', async () => 
 
 test('time runs out for whoever uncovers the way out and does not take it', async () => {
   const { g, component } = await openLevel(-22001);
-  await g.run(18);
+  await g.until(() => g.find('btn_return')?.visible === true, 60);
+  await g.tap('emptyNode');
+  await g.run(6);
   (component as StoryLevel).goOn({ to: 'last' });
   await g.run(7);
   const home = g.node('cupboard')?.position;
@@ -55,6 +57,34 @@ test('time runs out for whoever uncovers the way out and does not take it', asyn
   expect([g.node('cupboard')?.position.x, g.find('home')?.visible]).toEqual([(home?.x ?? 0) + 170, true]);
   await g.run(12);
   expect([g.events('won').length, g.events('lost').length]).toEqual([0, 1]);
+});
+
+test('chats can be read again from the list; a scroll does not put the phone away, a tap does', async () => {
+  const { g, component } = await openLevel(-22001);
+  const seen = () => ['yezhu_part', 'chatList_part', 'not404_item', 'p2'].map((name) => g.find(name)?.visible);
+  await g.until(() => g.find('btn_return')?.visible === true, 60);
+  await g.tap('btn_return');
+  expect(seen()).toEqual([false, true, false, true]);
+  await g.tap('yezhu_item');
+  await g.swipe('emptyNode', [0, 200]);
+  expect(seen()).toEqual([true, false, false, true]);
+  await g.tap('emptyNode');
+  await g.run(2);
+  expect([(component as StoryLevel).curScene, g.find('p2')?.visible]).toEqual(['kitchen', false]);
+});
+
+test('what the player types is said when it is sent', async () => {
+  const { g, component } = await openLevel(-22001);
+  (component as StoryLevel).goOn({ to: 'up' });
+  await g.until(() => g.find('img_1')?.visible === true, 30);
+  const now = () => [g.find('504_part/lbl')?.text, g.find('u3_msg')?.visible, g.find('u4_msg')?.visible];
+  await g.run(5);
+  expect(now()).toEqual(['有饭吗', false, false]);
+  await g.tap('btn_send');
+  await g.tap('btn_send');
+  expect(now()).toEqual(['', true, false]);
+  await g.run(5);
+  expect([now()[2], g.find('btn_confirm')?.visible]).toEqual([true, true]);
 });
 
 test('whoever pushes the way out open is past the wrong doors', async () => {

@@ -5,52 +5,83 @@ import {
   hide,
   leadTo,
   moveBy,
-  offer,
   pause,
-  type Rule,
-  type Step,
   type StoryOptions,
   say,
-  show,
+  silence,
   sound,
 } from '../../../common/story/index.ts';
+import { chat, post, putAway, send } from '../../../common/story/Phone.ts';
 
-/** Messages come in one by one, each with the time to read it. */
-const post = (...lines: string[]): Step[] =>
-  lines.flatMap((line) => [effect('message'), show(`${line}_msg`, 0.2), sound(line), pause(2.4)]);
-/** What the player has typed waits for the button. */
-const typed = (line: string, ...then: Step[]): Rule => ({
-  on: 'send',
-  uses: true,
-  runs: [hide('draft'), ...post(line), ...then],
-});
 const SECONDS = 10;
 const runsOut = change('time', (bar) => void bar.tween().to(SECONDS, { scaleX: 0.001 }).start());
 
+/** What the neighbours write leads from one room to the next. */
 export default {
   scenes: {
-    group: { enter: [pause(0.6), ...post('g1', 'g2', 'g3', 'g4')], to: 'kitchen' },
-    kitchen: { enter: [say('hunt')], clues: { lid: '1', spoon: '2', vinegar: '3' }, to: 'small' },
-    small: { enter: [...post('s1', 's2', 's3'), show('draft')], rules: [typed('s4', leadTo('noise'))] },
+    group: {
+      enter: [pause(0.6), sound('outside', true), pause(1)],
+      leave: [chat('yezhu'), post('g1', 'g2'), silence('outside'), post('g3', 'g4', 'g5', 'g6'), putAway],
+      to: 'kitchen',
+    },
+    kitchen: {
+      cut: true,
+      counted: true,
+      enter: [say('hunt')],
+      clues: { lid: '1', spoon: '2', vinegar: '3' },
+      to: 'small',
+    },
+    small: {
+      cut: true,
+      leave: [
+        chat('not404'),
+        post('s1', 's2', 's3', 's4', 's5', 's6', 's7'),
+        effect('creak'),
+        pause(1),
+        effect('door'),
+        pause(1),
+        post('s8'),
+        putAway,
+      ],
+      to: 'noise',
+    },
     noise: {
       enter: [effect('creak'), pause(0.8), effect('knock'), say('noise')],
       choices: { look: { tip: '4', to: 'hole' }, ignore: { to: 'roof' } },
     },
-    hole: { enter: [say('hole')], clues: { eyes: '5', feet: '6', bowl: '7' }, to: 'up' },
+    hole: { counted: true, enter: [say('hole')], clues: { eyes: '5', feet: '6', bowl: '7' }, to: 'up' },
     up: {
-      enter: [...post('u1'), show('draft')],
-      rules: [typed('u2', ...post('u3'), offer)],
-      offers: true,
-      choices: { stay: { tip: '8', to: 'guard' }, climb: { to: 'roof' } },
+      leave: [chat('504'), post('u1'), say('u2'), send('u3'), post('u4'), hide('504_part/sendLayer')],
+      choices: {
+        btn_confirm: { tip: '8', runs: [post('stay'), hide('p2', 0.2)], to: 'guard' },
+        btn_cancel: { runs: [post('climb'), hide('p2', 0.2)], to: 'roof' },
+      },
     },
     guard: {
-      enter: [say('guard')],
+      counted: true,
+      enter: [effect('knock'), say('guard')],
       clues: { badge: '9', torch: '10', hat: '11', nose: '12' },
       leave: [say('asks')],
-      choices: { have: { to: 'roof' }, none: { tip: '13', runs: [say('none')], to: 'last' } },
+      choices: { have: { to: 'roof' }, none: { tip: '13', runs: [say('none')], to: 'again' } },
+    },
+    again: {
+      leave: [
+        chat('504'),
+        post('v1'),
+        send('v2'),
+        post('v3', 'v4'),
+        send('v5'),
+        post('v6'),
+        chat('303', false),
+        post('w1'),
+        send('w2'),
+        post('w3', 'w4'),
+        hide('p2', 0.2),
+      ],
+      to: 'last',
     },
     last: {
-      enter: [effect('phone'), say('last'), runsOut],
+      enter: [effect('knock'), say('last'), runsOut],
       rules: [
         {
           on: 'cupboard',

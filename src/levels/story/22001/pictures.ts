@@ -60,18 +60,28 @@ const badge = stack(
   cel(roundRect(-34, -15, 68, 30, 5), '#FFFFFF', { line: 4 }),
   at(words('保安', 22, { colour: '#2F5FA8' }), 0, 0, { flip: true }),
 );
-const phoneAt = (name: string) =>
-  ownScene(
-    fill('M0,0H1000V780H0z', '#3A3358'),
-    cel(roundRect(176, 30, 648, 800, 46), '#241C3A', { line: 7 }),
-    fill(roundRect(196, 52, 608, 740, 30), '#E9EDF6'),
-    fill(roundRect(196, 52, 608, 92, 30), '#FFFFFF'),
-    fill(roundRect(196, 110, 608, 34, 0), '#FFFFFF'),
-    line('M196,144H804', '#C9CFE0', 4),
-    at(words(name, 36, { colour: '#3D2436' }), 500, 104),
-  );
+/** A phone as large as the screen, with room for a heading and a line to type. */
+const phone = stack(
+  cel(roundRect(-330, -450, 660, 900, 52), '#241C3A', { line: 7 }),
+  fill(roundRect(-304, -424, 608, 848, 30), '#E9EDF6'),
+  fill(roundRect(-304, -424, 608, 92, 30), '#FFFFFF'),
+  fill(roundRect(-304, -370, 608, 38, 0), '#FFFFFF'),
+  line('M-304,-332H304', '#C9CFE0', 4),
+  fill(roundRect(-304, 322, 608, 102, 30), '#FFFFFF'),
+  fill(roundRect(-304, 322, 608, 40, 0), '#FFFFFF'),
+  line('M-304,322H304', '#C9CFE0', 4),
+);
+const entry = stack(fill(roundRect(-302, -62, 604, 124, 0), '#FFFFFF'), line('M-186,60H302', '#DDE1EC', 3));
+const button = (colour: string) =>
+  stack(cel(roundRect(-74, -38, 148, 76, 20), colour), at(words('发送', 32, { colour: '#FFFFFF' }), 0, 2));
 const face = (look: PersonOptions) =>
   stack(cel(roundRect(-38, -38, 76, 76, 16), '#FFFFFF', { line: 4 }), at(head(look), 0, 8, { scale: 0.46 }));
+/** The picture of a group: three of its heads. */
+const several = (colour: string, ...looks: PersonOptions[]) =>
+  stack(
+    cel(roundRect(-42, -42, 84, 84, 18), colour, { line: 4 }),
+    looks.map((look, i) => at(head(look), [-18, 18, 0][i] ?? 0, [-6, -6, 26][i] ?? 0, { scale: 0.24 })),
+  );
 const queue = [
   ['pyjamas', '#7FA3D9', 'curly'],
   ['vest', '#F2B44C', 'short'],
@@ -94,9 +104,6 @@ const dumplings = stack(
   [-72, -24, 24, 72].map((x) => prop('dumpling', 64, { x, y: -34 })),
 );
 export default pictures('f22001', {
-  bggroup: phoneAt('幸福楼业主群（48）'),
-  bgsmall: phoneAt('没有404的群（47）'),
-  bgup: phoneAt('504'),
   bgkitchen: scene(kitchen(), put(note(['停电', '别慌'], { width: 90, height: 70 }), 250, 200)),
   bgnoise: ownScene(
     fill('M0,0H1000V780H0z', '#4A4470'),
@@ -121,7 +128,7 @@ export default pictures('f22001', {
     place('kitchen.small', { time: 'day', things: 'furniture', without: ['fridge', 'cupboard'] }),
     ...inLine('happy'),
   ),
-  rim: ownScene(glass()),
+  peephole: ownScene(glass()),
   bar: stack(cel(roundRect(0, -18, 500, 36, 18), '#F0553A'), fill(roundRect(14, -11, 472, 7, 3), '#FF9A7A')),
   sleeper: guest('梦游的', sleeper),
   guardian: repaired('保安', guard, {}, {}),
@@ -140,7 +147,19 @@ export default pictures('f22001', {
   a504: face({ sex: 'f', hair: 'twin', mood: 'scared' }),
   aguard: face({ as: 'guard', mood: 'sleep' }),
   a402: face({ sex: 'f', hair: 'bob', mood: 'doubt' }),
-  send: stack(cel(roundRect(-90, -44, 180, 88, 22), '#5CC96F'), at(words('发送', 36, { colour: '#FFFFFF' }), 0, 2)),
+  all: several(C.orange, { sex: 'f', hair: 'bun' }, { hair: 'short', wears: ['glasses'] }, { as: 'guard' }),
+  small: several(
+    C.purple,
+    { sex: 'f', hair: 'bun' },
+    { hair: 'short', wears: ['glasses'] },
+    { sex: 'f', hair: 'twin' },
+  ),
+  phone,
+  rim: line(roundRect(-313, -433, 626, 866, 40), '#241C3A', 22),
+  entry,
+  back: line('M10,-20L-12,0L10,20', '#3D2436', 9),
+  send: button('#5CC96F'),
+  idle: button('#B9BED0'),
   1: potLid(),
   2: prop('spoon', 80),
   3: bottle('醋', { height: 90, colour: '#6A3A2A' }),

@@ -1,57 +1,76 @@
-import { nameOf } from '../../../common/level/people.ts';
 import {
   actor,
   choice,
+  counter,
   highlight,
-  label,
   node,
-  type Prefab,
   spot,
   sprite,
   storyScene,
   thing,
   type XY,
 } from '../../../common/story/index.ts';
+import { phone } from '../../../common/story/phoneNode.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 const clue = (name: string, x: number, y: number, look: string | XY, size = 120) =>
   thing(name, spot(x, y), look, {}, highlight(size));
 
-const wordsOf = (line: keyof typeof texts.lines) => texts.lines[line];
-/** Messages one below the other; the player's own ones come from the right. */
-const chat = (...lines: (keyof typeof texts.lines)[]): Prefab[] =>
-  lines.map((line, i) => {
-    const [speaker, text] = wordsOf(line);
-    const who = nameOf(speaker);
-    const side = who === '402' ? 1 : -1;
-    const face = who === '保安' ? 'guard' : who;
-    return node(
-      `${line}_msg`,
-      { at: spot(500, 204 + i * 104), active: false },
-      sprite(`a${face}=icon`, { at: [side * 252, 0] }),
-      sprite('back', { picture: 'common/bubble', at: [side * -46, 0], size: [494, 88] }),
-      label('text', text, { at: [side * -46, 2], size: [458, 72], fontSize: 30 }),
-    );
-  });
-const draft = (line: keyof typeof texts.lines): Prefab =>
-  node(
-    'draft',
-    { at: spot(500, 664), active: false },
-    sprite('back', { picture: 'common/bubble', at: [-102, 0], size: [390, 88] }),
-    label('text', wordsOf(line)[1], { at: [-102, 2], size: [360, 72], fontSize: 28, colour: '#7A7390' }),
-    thing('send', [196, 0], 'send'),
-  );
+/** The phone of flat 402, with all that is written on it tonight. */
+const chats = phone({
+  texts,
+  me: '402',
+  face: (who) => (who === '保安' ? 'aguard' : `a${who}`),
+  hint: '点一下，放下手机',
+  chats: {
+    303: { title: '303', icon: 'a303', preview: '402！', time: '01:58', lines: ['w1', 'w2', 'w3', 'w4'], writes: true },
+    504: {
+      title: '504',
+      icon: 'a504',
+      preview: '402，上来我家吧',
+      time: '01:31',
+      lines: ['u1', 'u3', 'u4', 'stay', 'climb', 'v1', 'v2', 'v3', 'v4', 'v5', 'v6'],
+      writes: true,
+      more: [
+        choice('btn_confirm', [-140, -372], '待家里', [230, 84]),
+        choice('btn_cancel', [140, -372], '上楼', [230, 84]),
+      ],
+    },
+    not404: {
+      title: '没有404的群（47）',
+      icon: 'small',
+      preview: '504：201出门了，端着锅',
+      time: '01:12',
+      lines: ['s1', 's2', 's3', 's4', 's5', 's6', 's7', 's8'],
+    },
+    yezhu: {
+      title: '幸福楼业主群（48）',
+      icon: 'all',
+      preview: '保安：算，给我留一块',
+      time: '01:04',
+      lines: ['g1', 'g2', 'g3', 'g4', 'g5', 'g6'],
+    },
+  },
+});
+
+/** What lies in the kitchen, before and after somebody looks for it. */
+const left = [
+  sprite('lid=lid0', { at: spot(610, 340) }),
+  sprite('spoon=spoon0', { at: spot(420, 400) }),
+  sprite('vinegar=vinegar0', { at: spot(300, 320) }),
+];
 
 export default storyScene({
   id: -22001,
   level,
   texts,
-  backs: { guard: 'hole', last: 'kitchen' },
+  backs: { group: 'kitchen', small: 'kitchen', up: 'noise', again: 'noise', guard: 'hole', last: 'kitchen' },
+  more: [counter('count'), chats],
   scenes: {
-    group: chat('g1', 'g2', 'g3', 'g4'),
+    group: left,
     kitchen: [clue('lid', 610, 340, 'lid'), clue('spoon', 420, 400, 'spoon'), clue('vinegar', 300, 320, 'vinegar')],
-    small: [...chat('s1', 's2', 's3', 's4'), draft('s4')],
+    small: left,
     noise: [choice('look', spot(350, 660), '查看', [200, 92]), choice('ignore', spot(650, 660), '不查看', [200, 92])],
     hole: [
       actor('sleeper', spot(500, 672), { scale: 1.1 }),
@@ -59,21 +78,17 @@ export default storyScene({
       clue('feet', 500, 640, [190, 92], 170),
       clue('eyes', 500, 300, [150, 92], 150),
       clue('bowl', 420, 470, [110, 110], 130),
-      sprite('rim=rim'),
+      sprite('peephole=rim'),
     ],
-    up: [
-      ...chat('u1', 'u2', 'u3'),
-      draft('u2'),
-      choice('stay', spot(350, 660), '待家里', [220, 92]),
-      choice('climb', spot(650, 660), '上楼', [220, 92]),
-    ],
+    up: [],
+    again: [],
     guard: [
       actor('guardian', spot(500, 672), { scale: 1.1 }),
       clue('hat', 500, 206, 'hat', 130),
       clue('badge', 500, 470, 'badge', 120),
       clue('torch', 610, 500, 'torch', 120),
       clue('nose', 500, 320, [120, 92], 130),
-      sprite('rim=rim'),
+      sprite('peephole=rim'),
       choice('have', spot(350, 660), '有', [180, 92]),
       choice('none', spot(650, 660), '没有', [180, 92]),
     ],
