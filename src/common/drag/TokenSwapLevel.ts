@@ -26,7 +26,7 @@ export interface TokenOptions {
   finger?: boolean;
   /** Two clocks that come back: the one that makes each thing better. The other one makes it worse, until the right one comes. */
   wants?: Readonly<Record<number, Clock>>;
-  /** What has to be done by hand besides. Changed things count as done: 'area_3'. A row's tip bears the name under `done`. */
+  /** What is done by hand besides. Changed things count as done: 'area_3'. Rows with a name under `done`, which is also their tip's, belong to the win. */
   rules?: readonly Rule[];
   /** Runs before the first move; the tokens come with its end. */
   opening?: readonly Step[];
@@ -55,7 +55,6 @@ export class TokenSwapLevel extends SceneLevel {
   private hands!: Hands;
   private readonly changed = new Set<number>();
   private reach: Reach | undefined;
-  private readonly handwork = new Set<Rule>();
   /** What the wrong clock has made of things. */
   private readonly worse = new Map<number, string>();
 
@@ -75,7 +74,6 @@ export class TokenSwapLevel extends SceneLevel {
     for (const token of gold?.children ?? [])
       this.hands.bind(token, { drag: true, back: wants || returns ? RETURN : 0 });
     if (rules) {
-      for (const row of rules) this.handwork.add(row);
       this.reach = new Reach(this, { rows: rules, onRow: (_thing, row) => this.work(row) });
       this.reach.open();
     }
@@ -141,7 +139,6 @@ export class TokenSwapLevel extends SceneLevel {
   }
 
   private work(row: Rule): void {
-    this.handwork.delete(row);
     if (row.done) this.tipHelper?.delete(row.done);
     if (this.isDone(this.options.traps)) this.foresee(this.options.closing);
     const free = this.phase.hold();
@@ -152,7 +149,8 @@ export class TokenSwapLevel extends SceneLevel {
   }
 
   private isDone(traps: readonly number[] = []): boolean {
-    if (this.handwork.size) return false;
+    const { rules = [] } = this.options;
+    if (rules.some(({ done }) => done && !this.reach?.rules.done.has(done))) return false;
     const things = (this.dict.areaRoot?.children ?? []).map(numberOf);
     return things.every((one) => traps.includes(one) || this.changed.has(one));
   }

@@ -12,8 +12,6 @@ export default {
     wait(0.8),
     drag('pa_12', 'box'),
     wait(4),
-    tap('sell'),
-    wait(0.5),
     tap('keep'),
     wait(1),
   ],
