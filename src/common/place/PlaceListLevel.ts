@@ -30,8 +30,8 @@ export interface Placed {
   needs?: readonly string[];
   /** Steps after which it is refused for good. */
   unless?: readonly string[];
-  /** Its card comes only when what it needs is there. */
-  later?: boolean;
+  /** Its card comes only when what it needs is there, or with the step of this name. */
+  later?: boolean | string;
   /** The level is won without it, too. */
   spare?: boolean;
   /** Where it may be dropped, when that is neither its owner's side nor its own place. */
@@ -222,7 +222,7 @@ export class PlaceListLevel extends SceneLevel {
   private comeNow(step: string): readonly string[] {
     const { done } = this.reach.rules;
     return Object.entries(this.options.items).flatMap(([id, { later, needs = [] }]) =>
-      later && needs.includes(step) && needs.every((other) => done.has(other)) ? [id] : [],
+      later === step || (later === true && needs.includes(step) && needs.every((other) => done.has(other))) ? [id] : [],
     );
   }
 

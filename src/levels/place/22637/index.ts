@@ -1,4 +1,14 @@
-import { effect, hide, type Placed, type PlaceListOptions, pause, say, show } from '../../../common/place/index.ts';
+import {
+  effect,
+  hide,
+  type Placed,
+  type PlaceListOptions,
+  pause,
+  remark,
+  say,
+  show,
+  swap,
+} from '../../../common/place/index.ts';
 
 const works = (tool: string, sound: string, seconds = 1.4) => [show(tool), effect(sound), pause(seconds), hide(tool)];
 const OUTSIDE = ['54', '39', '41', '38', '40', '31', '48', '42', '49', '44'];
@@ -9,28 +19,33 @@ const TOOLS: Readonly<Record<string, Placed['first']>> = {
   49: works('brush', 'sweep'),
   37: works('electricDrill', 'saw'),
 };
-/** One after the other, everything on the same site. */
-const inTurn = (ids: readonly string[]) =>
+/** One after the other, everything on the same site, and nothing before the step `after`. */
+const inTurn = (ids: readonly string[], after?: string) =>
   ids.map((id, i): [string, Placed] => [
     id,
-    { onto: 'site', needs: i ? [ids[i - 1] ?? ''] : [], ...(TOOLS[id] && { first: TOOLS[id] }) },
+    {
+      onto: 'site',
+      needs: [ids[i - 1] ?? after ?? []].flat(),
+      ...(after && { later: after }),
+      ...(TOOLS[id] && { first: TOOLS[id] }),
+    },
   ]);
 const collapse = [pause(0.5), effect('boom'), show('ruin'), pause(1.4)];
 
-/** The firecracker judges the walls, the microphone what is in them. */
+/** The firecracker judges the walls, the microphone what is in them. Between the two one goes in by the door. */
 export default {
-  before: [[...OUTSIDE, '50']],
   items: {
     ...Object.fromEntries(inTurn(OUTSIDE)),
     50: {
       onto: 'site',
       first: works('banger', 'boom', 1),
-      runs: [effect('applause'), pause(1.2), show('page1', 0.4)],
+      runs: [effect('applause'), pause(0.8), show(['doorNode', 'arrow'], 0.3)],
       judges: [[OUTSIDE, collapse]],
     },
-    ...Object.fromEntries(inTurn(INSIDE)),
+    ...Object.fromEntries(inTurn(INSIDE, 'door')),
     32: {
       onto: 'site',
+      later: 'door',
       judges: [
         [
           ['37', '43', '45'],
@@ -40,5 +55,13 @@ export default {
       ],
     },
   },
+  rules: [
+    {
+      on: 'doorNode',
+      done: 'door',
+      needs: ['50'],
+      runs: [effect('creak'), hide('arrow'), swap('doorNode', 'ajar'), remark('door'), pause(0.7), show('page1', 0.5)],
+    },
+  ],
   closing: [show('page2', 0.4), effect('tada'), pause(1.2), say('queue')],
 } satisfies PlaceListOptions;

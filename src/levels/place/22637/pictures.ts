@@ -141,6 +141,26 @@ const INSIDE: Readonly<Record<number, Drawing>> = {
   ),
 };
 
+/** The way in: shut and lit from behind, then open. */
+const frame = (colour: string, inside: Drawing) =>
+  stack(
+    fill(ellipse(0, -54, 96, 104), '#FFF3B8', { opacity: 0.75 }),
+    cel(roundRect(-50, -130, 100, 150, 36), '#FFF6E3'),
+    cel(roundRect(-39, -118, 78, 138, 28), colour, { inside }),
+  );
+const shutDoor = frame(
+  '#C8364A',
+  stack(
+    line(roundRect(-24, -98, 48, 44, 12) + roundRect(-24, -40, 48, 44, 8), '#9E2438', 5),
+    fill(ellipse(26, -46, 6), C.yellow),
+  ),
+);
+const openDoor = stack(
+  frame('#FFD95A', fill('M-39,20L-10,-8H10L39,20z', '#FFF3B8')),
+  cel('M-39,-92Q-66,-100 -84,-84V40L-39,20z', '#C8364A'),
+  cel(ellipse(-74, -26, 6), C.yellow, { line: 3 }),
+);
+
 const whole = stack([54, 48, 42, 49, 44].map((id) => OUTSIDE[id] ?? stack()));
 const tools: Readonly<Record<number, Drawing>> = {
   54: prop('tractor', 96),
@@ -214,6 +234,9 @@ export default pictures('f22637', {
   he: live('heManyi', { mood: 'love', pose: 'cover', look: 1 }),
   rooster: creature('公鸡', prop('rooster', 100)),
   digger: rigOf(onFeet(prop('tractor', 180)), { idle: 'shake' }),
+  door: shutDoor,
+  doorAjar: openDoor,
+  pointer: rigOf(cel('M-17,-70H17V-34H40L0,8L-40,-34H-17z', C.yellow), { idle: 'bounce' }),
   wire: rigOf(prop('sparkles', 130), { idle: 'shake' }),
   brushing: tooling('brush', 'idle'),
   bang: rigOf(stack(prop('collision', 160), prop('firecracker', 80)), { idle: 'shake' }),

@@ -20,6 +20,9 @@ export default placeScene({
     actor('rooster', spot(800, 690), { z: 14 }),
   ],
   front: [
+    sprite('door=doorNode', { at: spot(500, 600), ownOrigin: true, z: 20, active: false }),
+    sprite('doorAjar=ajar', { at: spot(500, 600), ownOrigin: true, z: 20, active: false }),
+    actor('pointer=arrow', spot(500, 476), { z: 21, active: false }),
     sprite('inside=page1', { at: spot(500, 390), z: 30, active: false }),
     actor('digger=excavator', spot(500, 640), { z: 50, active: false }),
     actor('wire=wires', spot(500, 480), { z: 50, active: false }),
