@@ -1,4 +1,15 @@
-import { bump, effect, type FixSceneOptions, hide, mend, pause, show, swap, wear } from '../../../common/fix/index.ts';
+import {
+  bump,
+  effect,
+  type FixSceneOptions,
+  hide,
+  mend,
+  moveTo,
+  pause,
+  show,
+  swap,
+  wear,
+} from '../../../common/fix/index.ts';
 
 /** The thief has most to do: he shows his face in two steps, and wears the firm's clothes before they are buttoned. */
 export default {
@@ -24,5 +35,13 @@ export default {
     { on: 'hand3Box', id: '12' },
     { on: 'cloth3Box', do: 'up', way: 30, needs: ['8'], id: '13', runs: [wear('p2', 'lapel', 0)] },
   ],
-  closing: [effect('boom'), show('carton'), bump('carton'), pause(1)],
+  closing: [
+    swap('switchBox2', 'switchBox'),
+    effect('engine'),
+    show('carton', 0),
+    moveTo('carton', { x: 0 }, 1.1, 'quadOut'),
+    effect('boom'),
+    bump('carton'),
+    pause(1),
+  ],
 } satisfies FixSceneOptions;

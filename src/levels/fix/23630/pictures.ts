@@ -71,14 +71,16 @@ const mug = stack(
 );
 const iron = flatIron();
 const masters = [LOOKS.grandpa, LOOKS.thief, LOOKS.landlady].map((look, i) =>
-  at(centred(headOf({ ...look, mood: 'laugh' })), (i - 1) * 118, -6, { scale: 0.84 }),
+  at(centred(headOf({ ...look, mood: 'laugh' })), (i - 1) * 92, -32, { scale: 0.62 }),
 );
 const carton = stack(
-  cel(roundRect(-200, -130, 400, 260, 14), '#E9A25C'),
-  cel(roundRect(-184, -112, 368, 160, 10), '#FFF3DC'),
+  cel(roundRect(-156, -98, 312, 196, 12), '#E9A25C'),
+  cel(roundRect(-144, -86, 288, 112, 10), '#FFF3DC'),
   masters,
-  at(words('假一赔三', 58, { colour: '#C8202E' }), 0, 92),
+  at(words('假一赔三', 50, { colour: '#C8202E' }), 0, 62),
 );
+/** One after the other comes along the belt. */
+const cartons = stack([-2, -1, 0, 1, 2].map((i) => at(carton, i * 326, 0)));
 
 export default pictures('f23630', {
   bg: scene(place('workshop', { size: 'full', time: 'evening' })),
@@ -122,7 +124,7 @@ export default pictures('f23630', {
   cake: cake(1.3),
   overall: stack(line('M-24,-62Q0,-84 24,-62', '#5A4668', 6), overall),
   glove: prop('gloves', 78),
-  carton,
+  cartons,
   banner: card.plain(
     card.ground('stripes', '#F2A65A'),
     [cake(2.1), 168, 132],

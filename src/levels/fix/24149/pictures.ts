@@ -5,6 +5,7 @@ import {
   card,
   cel,
   centred,
+  type Drawing,
   dripStand,
   ellipse,
   fill,
@@ -12,9 +13,9 @@ import {
   hotWaterBottle,
   line,
   live,
-  note,
   pictures,
   place,
+  polygon,
   prop,
   repaired,
   roundRect,
@@ -34,9 +35,26 @@ const notes = stack(prop('musical-notes', 46, { x: -8 }), prop('musical-note', 3
 const alarm = prop('alarm-clock', 66);
 const rings = fill(ellipse(-28, 20, 19, 10) + ellipse(28, 20, 19, 10), '#5A4A8E', { opacity: 0.65 });
 const blush = fill(ellipse(0, 10, 62, 40), '#FF3F5C', { opacity: 0.55 });
+const page = (x: number, i: number, ...more: Drawing[]) =>
+  at(
+    cel(
+      polygon([-88, i % 2 ? -62 : -74], [88, i % 2 ? -74 : -62], [88, i % 2 ? 70 : 82], [-88, i % 2 ? 82 : 70]),
+      i % 2 ? '#FFF3DC' : '#FFFBF0',
+      {
+        inside: stack(more),
+      },
+    ),
+    x,
+    0,
+  );
+const small = line('M-66,-34H66M-66,-10H58M-66,14H66M-66,38H30', '#C9BFD2', 6);
+/** Eleven pages on four laps. */
 const article = stack(
-  note(['你可能得了', '以下全部的病'], { width: 340, height: 260 }),
-  at(words('第11页 作者：梅诗', 32, { colour: '#E0445A' }), 0, 92),
+  page(-266, 0, words('你可能', 42), at(words('得了……', 34), 0, 40)),
+  page(-90, 1, at(words('以下全部', 38), 0, -10), at(words('的病', 38), 0, 34)),
+  page(86, 0, at(words('第11页', 28), 0, -26), at(words('作者：梅诗', 32, { colour: '#E0445A' }), 0, 20)),
+  page(262, 1, small),
+  [-312, -220, -134, -50, 48, 132, 226, 316].map((x) => cel(ellipse(x, -66, 13, 17), '#FFD9BC', { line: 4 })),
 );
 
 export default pictures('f24149', {

@@ -28,7 +28,7 @@ export default photoScene({
     sprite('pad=pad6', { at: [180, -430] }),
     sprite('cup=cup7', { at: [-340, -140] }),
     sprite('water=water7', { at: [-340, -140], active: false }),
-    sprite('article=article', { at: [-186, 70], active: false, z: 9 }),
+    sprite('article=article', { at: [0, -350], active: false, z: 9 }),
     bubbleOf('郝尚良', [-170, 230]),
     bubbleOf('脸红的:girl', [-110, 240], { tail: 0 }),
     bubbleOf('梅诗', [50, 240], { tail: 0 }),

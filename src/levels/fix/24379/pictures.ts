@@ -14,6 +14,7 @@ import {
   pictures,
   place,
   plinth,
+  polygon,
   prop,
   put,
   repaired,
@@ -62,14 +63,25 @@ const bread = stack(
   cel(ellipse(0, 0, 46, 18), '#E8B066'),
   fill([-24, -8, 8, 24].map((x, i) => ellipse(x, i % 2 ? 4 : -5, 4, 3)).join(''), '#FFF3DC'),
 );
+const visitors = crowd(9, 9).map((look) => ({ ...look, back: true }));
+/** A thousand years later they stand as they stood, and everybody wants a photo with the one who blinked. */
 const museum = stack(
-  cel(roundRect(-330, -200, 660, 420, 14), '#E9E2F2'),
-  fill(roundRect(-316, 120, 632, 86, 0), '#CFC6E0'),
+  fill(roundRect(-390, -700, 780, 1400, 0), '#E4DCF0'),
+  fill(roundRect(-390, 300, 780, 400, 0), '#B9ADD0'),
+  line('M-390,300H390', '#8F82AE', 8),
+  [-216, 10, 236].map((x) =>
+    fill(polygon([x - 20, -700], [x + 20, -700], [x + 120, 300], [x - 120, 300]), '#FFF6D8', { opacity: 0.6 }),
+  ),
   [beard, dancer, { ...boy, mood: 'wink' } as PersonOptions].map((look, i) => {
-    const x = (i - 1) * 210;
-    return [at(plinth({ width: 130 }), x, 170), at(clay(look), x, 72, { scale: 0.56 })];
+    const x = i * 226 - 216;
+    return [at(plinth({ width: 170, height: 130 }), x, 350), at(clay(look), x, 222, { scale: 1.02 })];
   }),
-  at(throng(crowd(6, 9), { width: 190, rows: 2, scale: 0.44 }), 214, 208),
+  at(throng(visitors.slice(0, 6), { width: 230, rows: 2, scale: 0.5 }), 250, 440),
+  at(person({ hair: 'receding', outfit: 'checked', colour: '#4FB3F0', mood: 'wink', pose: 'hips' }), 116, 456, {
+    scale: 0.62,
+  }),
+  at(person({ sex: 'f', age: 'child', hair: 'twin', outfit: 'kid', back: true }), 0, 470, { scale: 0.7 }),
+  prop('camera', 56, { x: 34, y: 350 }),
 );
 
 export default pictures('f24379', {

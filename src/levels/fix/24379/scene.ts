@@ -19,7 +19,7 @@ export default photoScene({
     sprite('bread=bread', { at: [-330, -330] }),
     sprite('knife=pen_move', { at: [-110, -430], angle: 16 }),
     sprite('pot=pen_stay', { at: [326, -420] }),
-    sprite('museum=museum', { at: [0, 150], active: false, z: 9 }),
+    sprite('museum=museum', { at: [0, 0], ownOrigin: true, active: false, z: 9 }),
     bubbleOf('大胡子:man', [-170, 130]),
     bubbleOf('舞女:woman', [0, 150], { tail: 20 }),
     bubbleOf('小伙计:boy', [170, 130]),
