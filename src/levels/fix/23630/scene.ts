@@ -27,7 +27,7 @@ export default photoScene({
     sprite('glove=glove', { at: [-20, -296] }),
     sprite('cake=circle', { at: [70, -410] }),
     sprite('apron=clothSmall', { at: [-318, -386] }),
-    sprite('cartons=carton', { at: [1240, -262], active: false, z: 9 }),
+    sprite('cartons=carton', { at: [1240, -230], active: false, z: 9 }),
     bubbleOf('程爷爷', [-170, 130]),
     bubbleOf('施守', [0, 130], { tail: 20 }),
     bubbleOf('方冬梅', [170, 130]),

@@ -1,4 +1,4 @@
-import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/level/moves.ts';
+import { drag, inTurn, type Solution, swipe, tap } from '../../../common/level/moves.ts';
 
 export default {
   win: inTurn(
@@ -15,6 +15,5 @@ export default {
     drag('glove', 'hand2Box'),
     tap('switchBox'),
     tap('hand3Box'),
-    wait(0.5),
   ),
 } satisfies Solution;

@@ -1,4 +1,4 @@
-import { drag, inTurn, type Solution, swipe, wait } from '../../../common/level/moves.ts';
+import { drag, inTurn, type Solution, swipe } from '../../../common/level/moves.ts';
 
 export default {
   win: inTurn(
@@ -8,6 +8,5 @@ export default {
     ...['p3_coat', 'p3_glasses', 'p3_bag', 'p3_key', 'p3_necklace'].map((on) => drag(on, 'basket')),
     swipe('sandbag_box', 0, 50),
     drag('sandbag', 'basket'),
-    wait(0.5),
   ),
 } satisfies Solution;
