@@ -56,6 +56,7 @@ export class Reach<R extends Rule = Rule> {
     const row = this.level.phase.isOver ? undefined : this.rules.take(thing, gesture);
     const isSpent = row !== undefined && this.isSpent(row);
     if (isSpent) this.hands.release(thing);
+    if (typeof row?.uses === 'object') this.useUp(row.uses);
     if (row) onRow(thing, row);
     else onMiss?.(thing, gesture);
     const stays = isSpent || !thing.active;
@@ -63,8 +64,15 @@ export class Reach<R extends Rule = Rule> {
     return stays;
   }
 
+  private useUp(names: readonly string[]): void {
+    for (const name of names) {
+      const thing = this.level.find(name);
+      if (thing) this.hands.release(thing);
+    }
+  }
+
   private isSpent(row: R): boolean {
     const { spends = ({ find }: R) => find !== undefined } = this.options;
-    return row.uses ?? (!row.again && row.do !== 'drop' && spends(row));
+    return Boolean(row.uses ?? (!row.again && row.do !== 'drop' && spends(row)));
   }
 }

@@ -20,8 +20,8 @@ export interface Row {
   /** Reports a find. */
   find?: string;
   runs?: readonly Step[];
-  /** The thing is used up: it stays where it is and lets touches through. */
-  uses?: boolean;
+  /** The thing is used up: it stays where it is and lets touches through. Others that go with it are named. */
+  uses?: boolean | readonly string[];
   /** May be done again and again. */
   again?: boolean;
 }

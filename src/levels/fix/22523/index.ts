@@ -2,17 +2,24 @@ import {
   bump,
   effect,
   type FixSceneOptions,
+  hide,
   hit,
   moveTo,
   pause,
+  say,
   show,
   swap,
   together,
 } from '../../../common/fix/index.ts';
 
+/** Whichever of the two was dragged. */
+const changePlaces = together(moveTo('girl2', { x: -152, y: -392 }, 0.3), moveTo('boy', { x: 4, y: -398 }, 0.3));
+
 /** She stands up before the two change places, and only then the father has seen it all. */
 export default {
   total: 120,
+  // She is dragged by her head, too, before it is her face that matters.
+  opening: [hide('g_unhappy')],
   fixes: [
     { on: 'boyHandBox', id: '1' },
     { on: 'b_flower', do: 'drop', onto: 'm_flower', id: '2' },
@@ -24,18 +31,40 @@ export default {
       onto: 'boy',
       hit: hit.within(120),
       needs: ['1', '4'],
-      uses: true,
+      uses: ['boy'],
       id: '5',
-      runs: [together(moveTo('girl2', { x: -152, y: -392 }, 0.3), moveTo('boy', { x: 4 }, 0.3))],
+      who: 'girl_talk2',
+      runs: [changePlaces, show('g_unhappy')],
+    },
+    {
+      on: 'boy',
+      do: 'drop',
+      onto: 'girl2',
+      hit: hit.within(120),
+      needs: ['1', '4'],
+      uses: ['girl2'],
+      id: '5',
+      who: 'girl_talk2',
+      late: true,
+      runs: [changePlaces, show('g_unhappy'), say('6')],
+    },
+    {
+      on: 'girl2',
+      do: 'drop',
+      onto: 'boy',
+      hit: hit.within(120),
+      unless: ['1'],
+      again: true,
+      runs: [say('6')],
     },
     { on: 'headBox', do: 'right', way: 20, id: '7' },
     { on: 'redBag', do: 'up', way: 20, uses: true, runs: [show('pill'), bump('pill')] },
-    { on: 'pill', do: 'drop', onto: 'fatherBody', id: '8' },
-    { on: 'g_unhappy', needs: ['5'], id: '9' },
+    { on: 'pill', do: 'drop', onto: 'fatherBody', needs: ['4'], id: '8' },
+    { on: 'g_unhappy', needs: ['5'], id: '9', who: 'girl_talk2' },
     { on: 'b_handBox', do: 'down', way: 20, needs: ['5'], id: '10' },
-    { on: 'b_moveGlass', do: 'drop', onto: 'b_glass', needs: ['5'], id: '11' },
+    { on: 'b_moveGlass', do: 'drop', onto: 'b_glass', needs: ['1'], id: '11' },
     { on: 'motherHairBox', needs: ['7'], id: '12' },
-    { on: 'father_cloth_box', do: 'left', way: 20, needs: ['8'], id: '13' },
+    { on: 'father_cloth_box', do: 'left', way: 20, id: '13' },
   ],
   closing: [effect('train'), show('tickets'), bump('tickets'), pause(1)],
 } satisfies FixSceneOptions;

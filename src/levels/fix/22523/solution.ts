@@ -2,11 +2,12 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
-    tap('boyHandBox'),
     drag('b_flower', 'm_flower'),
     swipe('m_foot_1', 50, 0),
     swipe('g_upBox', 0, 50),
-    drag('girl2', 'boy', { grip: [0, 90], at: [0, 90] }),
+    drag('girl2', 'boy', { grip: [0, 250], at: [0, 250] }),
+    tap('boyHandBox'),
+    drag('boy', 'girl2', { grip: [0, 290], at: [0, 290] }),
     swipe('headBox', 50, 0),
     swipe('redBag', 0, 50),
     drag('pill', 'fatherBody'),
