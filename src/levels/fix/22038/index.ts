@@ -78,6 +78,7 @@ export default class Level22038 extends FixSceneLevel {
       effect('snore'),
       show('snores'),
       bump('snores'),
+      show('boom', 0.2),
       pause(0.6),
     ],
   };

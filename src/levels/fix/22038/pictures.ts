@@ -22,6 +22,7 @@ import {
   prop,
   repaired,
   roundRect,
+  rug,
   scene,
   stack,
   wallHole,
@@ -54,6 +55,33 @@ const box = (gulp: boolean) =>
     cel(ellipse(50, -5, 9), gulp ? C.green : C.red, { line: 3 }),
     gulp && at(words('呼——', 34, { colour: '#FFFFFF', line: 6 }), 0, -58),
   );
+/** He has turned the rent into a studio; above the door hangs what it has earned him. */
+const studio = stack(
+  at(rug({ width: 460, height: 120, colour: '#9B78F0' }), -70, 372),
+  // The sideboard under the console.
+  cel(roundRect(-42, -12, 214, 132, 10), '#D99A5B', {
+    inside: stack(fill(roundRect(-42, -12, 214, 18, 0), '#EDB57A'), line('M-42,84H172', '#A8673A', 5)),
+  }),
+  // What listens to the pillow.
+  line('M-352,20L-350,-84L-262,-108', '#3D2436', 15),
+  line('M-352,20L-350,-84L-262,-108', '#B9C0D8', 7),
+  at(prop('studio-microphone', 74), -252, -76, { turn: 196 }),
+  // A record of gold.
+  cel(roundRect(252, -304, 116, 118, 8), '#7A4A34', { inside: fill(roundRect(263, -293, 94, 96, 4), '#FFF3DC') }),
+  cel(ellipse(310, -252, 34), '#FFC93B', { line: 4 }),
+  cel(ellipse(310, -252, 9), '#E8505F', { line: 3 }),
+  fill(roundRect(282, -212, 56, 9, 3), '#D9A23B'),
+  // The next one is being cut.
+  prop('laptop', 118, { x: 116, y: 330 }),
+  line('M84,318v-8M94,322v-22M104,320v-14M114,326v-34M124,320v-16M134,322v-24M144,318v-8', '#5CE08A', 5),
+  prop('headphone', 62, { x: 188, y: 366, turn: 18 }),
+);
+/** From his hand to her mouth. */
+const boom = stack(
+  line('M-16,282L214,-34', '#3D2436', 14),
+  line('M-16,282L214,-34', '#B9C0D8', 6),
+  at(prop('studio-microphone', 70), 226, -54, { turn: 36 }),
+);
 const room = { colour: '#FFE9BC' };
 
 /** Every hiding place joins in. */
@@ -77,6 +105,8 @@ const snores = stack(
 
 export default pictures('f22038', {
   snores,
+  studio,
+  boom,
   bg: scene(
     place('oneRoom.room', {
       size: 'full',
