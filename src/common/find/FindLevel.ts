@@ -11,6 +11,7 @@ import { OwnTime } from '../level/OwnTime.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { ringAround } from '../telling/accents.ts';
 import { change, pause, type Step, sequence, show } from '../telling/Cue.ts';
+import { Noises } from './lens.ts';
 
 /** Ending of a scene node that can be touched: '8_touchShowNode' is the touch area of target 8. */
 const TOUCH = '_touchShowNode';
@@ -54,7 +55,8 @@ export interface FindOptions {
   needs?: Readonly<Record<string, readonly string[]>>;
   /** Finds that are made of several steps, by id: they count when all of these rules are done. */
   parts?: Readonly<Record<string, readonly string[]>>;
-
+  /** What is heard once a second while the lens is carried over a tiny find, by id. */
+  noises?: Readonly<Record<string, readonly Step[]>>;
   /** Seconds until a find fills its place in the row. */
   delay?: number;
   /** Runs when the level begins. */
@@ -81,6 +83,7 @@ export class FindLevel extends SceneLevel {
   private speaking = 0;
   /** The find that was explained last. */
   private commented = '';
+  private noises: Noises | undefined;
   /** Touch areas whose things do not show yet. */
   private readonly hidden = new Map<Node, Node>();
 
@@ -111,6 +114,7 @@ export class FindLevel extends SceneLevel {
   }
 
   override onLevelReady(): void {
+    this.noises = new Noises(this, this.options.noises ?? {});
     for (const target of this.dict.node_tab?.children ?? []) this.measure(target);
     this.reach = new Reach(this, {
       rows: [...(this.options.rules ?? []), ...this.plainRules()],
@@ -147,6 +151,7 @@ export class FindLevel extends SceneLevel {
 
   /** What is still hidden takes no touches from what can be seen. */
   override onLevelUpdate(): void {
+    this.noises?.listen(this.found);
     for (const [area, thing] of this.hidden) {
       if (!thing.active) continue;
       area.active = true;

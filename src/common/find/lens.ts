@@ -1,7 +1,10 @@
 /** A magnifying glass that is carried over the picture: tiny things show only in it, and are found where it is put down. */
+import { boxContains } from '../../engine/core/geometry.ts';
 import { Component } from '../../engine/scene/Component.ts';
 import { has, mask, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { hit } from '../hands/hit.ts';
+import type { SceneLevel } from '../level/SceneLevel.ts';
+import type { Step } from '../telling/Cue.ts';
 import type { FindRule } from './FindLevel.ts';
 
 /** The lens, by the name that rules and solutions use. */
@@ -53,6 +56,38 @@ export function lensNode(lens: LensOptions, tiny: readonly Prefab[]): Prefab {
     ),
     sprite('rim', { picture: 'common/lens', ownOrigin: true }),
   );
+}
+
+/** Seconds until something is heard again. */
+const QUIET = 1;
+
+/** Tiny things that make themselves heard while the lens is carried over them, until they are found. */
+export class Noises {
+  private isQuiet = false;
+  private place = '';
+
+  constructor(
+    private readonly level: SceneLevel,
+    private readonly steps: Readonly<Record<string, readonly Step[]>>,
+  ) {}
+
+  /** Called with every frame: a lens that lies still hears nothing. */
+  listen(found: ReadonlySet<string>): void {
+    const lens = this.level.dict[LENS];
+    const place = `${lens?.x} ${lens?.y}`;
+    const hasMoved = place !== this.place;
+    this.place = place;
+    if (!lens || !hasMoved || this.isQuiet) return;
+    for (const [id, steps] of Object.entries(this.steps)) {
+      const spot = this.level.dict[`${id}_touchShowNode`];
+      if (!spot?.activeInTree || found.has(id) || !boxContains(spot.box, spot.toLocal(lens.toWorld()))) continue;
+      this.isQuiet = true;
+      this.level.node.after(QUIET, () => {
+        this.isQuiet = false;
+      });
+      this.level.run(steps);
+    }
+  }
 }
 
 /** Put down over a tiny thing, the lens finds it; `twice` is for what has to be looked at again at once, with a double tap. */

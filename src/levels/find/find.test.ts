@@ -128,6 +128,26 @@ test('what is tiny is found by the lens put down on it, not by a finger, and cos
   expect(finds(level)).toHaveLength(1);
 });
 
+test('whoever lives in the glass knocks once a second under the moving lens, until it is found', async () => {
+  const { g } = await play(-22017);
+  const knocks = () => g.host.sound.history.filter(({ name }) => name === 'knock').length;
+  const home = g.node('59_touchShowNode')?.toWorld() ?? { x: 0, y: 0 };
+  const glass = g.node('6_touchShowNode')?.toWorld() ?? { x: 0, y: 0 };
+  const hover = async (seconds: number) => {
+    g.game.stage.touch.push({ id: 70, phase: 'start', ...home });
+    for (let i = 0; i < seconds * 10; i++) {
+      g.game.stage.touch.push({ id: 70, phase: 'move', x: glass.x + (i % 2) * 4, y: glass.y });
+      await g.run(0.1);
+    }
+  };
+  await hover(2.5);
+  expect(knocks()).toBe(3);
+  g.game.stage.touch.push({ id: 70, phase: 'end', ...glass });
+  await g.run(2);
+  await g.swipe('59_touchShowNode', [8, 0], 2);
+  expect(knocks()).toBe(3);
+});
+
 test('the warden sets out at the first look around, is hurried by a miss, and comes up once', async () => {
   const { g, level } = await play(-21912);
   await g.run(100);

@@ -1,8 +1,19 @@
-import { effect, type FindOptions, hide, moveTo, swap } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, moveBy, moveTo, swap } from '../../../common/find/index.ts';
 
-/** The television is switched on with a swipe; the folding stool goes into the pocket at once. */
+/** A cloud has settled on the scarves and is pushed off to the left; the television is switched on with a swipe; the folding stool goes into the pocket at once. */
 export default {
+  needs: { 5: ['cleared'] },
   rules: [
+    {
+      on: 'smoveNode',
+      do: 'left',
+      way: 60,
+      follows: true,
+      rests: true,
+      uses: true,
+      done: 'cleared',
+      runs: [effect('wind'), moveBy('smoveNode', { x: -70, y: 60 }, 0.2), hide('smoveNode', 0.2)],
+    },
     {
       on: 'smoveNodeTV',
       do: 'up',

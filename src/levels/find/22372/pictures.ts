@@ -74,6 +74,7 @@ export default pictures('f22372', {
     ],
     [cast('grandma', { pose: 'give', mood: 'happy', look: 1 }), 78, 316, { scale: 0.84 }],
   ),
+  cloud: prop('cloud', 150),
   off: stack(
     set,
     fill(roundRect(-104, -70, 208, 136, 6), '#3F4A7D'),

@@ -27,5 +27,6 @@ export default findScene({
     12: spot(500, 170),
     2: { at: spot(740, 226), hidden: true },
   },
+  things: { smoveNode: { picture: 'cloud', at: spot(650, 494) } },
   last: [sprite('wrapped=wrapped', { at: spot(740, 230) })],
 });

@@ -1,8 +1,10 @@
-import { effect, type FindOptions, hide, looksAt, moveBy, show, swap } from '../../../common/find/index.ts';
+import { bump, effect, type FindOptions, hide, looksAt, moveBy, show, swap } from '../../../common/find/index.ts';
 
 /** One what? Nobody asks until the end: a bowl of dumplings. */
 export default {
   price: { caption: '赔偿金', from: 1 },
+  // Whoever lives in the glass of water has manners.
+  noises: { 6: [effect('knock'), bump('6_touchShowNode2')] },
   closing: [swap('bowls', 'dumplings')],
   rules: [
     { on: '8_touchShowNode', find: '8', runs: [effect('doorbell'), show('bowls', 0.2)] },
@@ -11,7 +13,7 @@ export default {
     {
       on: 'homework',
       do: 'right',
-      find: '6',
+      find: '9',
       runs: [
         moveBy('homework', { x: 60 }, 0.2),
         effect('creak'),
@@ -26,7 +28,7 @@ export default {
       done: 'swept',
       runs: [moveBy('brooms', { x: -30, y: -110, angle: 84 }, 0.3), effect('fall')],
     },
-    ...looksAt([9, 11]),
+    ...looksAt([6, 11]),
     ...looksAt([12]).map((row) => ({ ...row, needs: ['swept'] })),
   ],
 } satisfies FindOptions;

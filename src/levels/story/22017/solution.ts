@@ -6,7 +6,7 @@ export default {
     seek('socks', [swipe('socks', 90, 0)]),
     seek('bag', [drag('bag', 'chengGuo')]),
     seek('homework', [swipe('homework', 90, 0)]),
-    ...lookAt(11, 9),
+    ...lookAt(11, 6),
     seek('brooms', [swipe('brooms', 0, -90)]),
     ...lookAt(12),
   ],

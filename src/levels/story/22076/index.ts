@@ -1,4 +1,5 @@
 import {
+  type Clue,
   effect,
   fate,
   hide,
@@ -25,16 +26,17 @@ const CLUES = {
   touch_leg3: '32',
   touch_rice: '34',
 };
+/** What was found is taken along. */
+const taken = (id: string): Clue => ({ id, hides: 0.5 });
 
-/** What sticks to a door goes with it. */
-const opens = (i: number, ...on: string[]): Rule => ({
+const opens = (i: number): Rule => ({
   on: `door${i}`,
   do: 'left',
   way: 100,
   needs: Object.keys(CLUES),
   uses: true,
   done: `open${i}`,
-  runs: [effect('creak'), hide([`door${i}`, ...on], 0.2), say(`open${i}`)],
+  runs: [effect('creak'), hide(`door${i}`, 0.2), say(`open${i}`)],
 });
 
 /** Behind every door somebody eats. Once all three are open the room can be pushed aside, up to the mirror. */
@@ -43,12 +45,12 @@ export default {
   scenes: {
     scene0: {
       enter: [say('hello')],
-      clues: CLUES,
+      clues: Object.fromEntries(Object.entries(CLUES).map(([name, id]) => [name, taken(id)])),
       rules: [
         { on: 'knifeNode', do: 'up', way: 44, uses: true, runs: [hide('knifeNode', 0.2), show('touch_knife')] },
-        opens(1, 'touch_handprint'),
+        opens(1),
         opens(2),
-        opens(3, 'touch_symbol'),
+        opens(3),
         {
           on: 'floor',
           do: 'left',

@@ -5,6 +5,9 @@ import texts from './texts.ts';
 const DOORS = [146, 330, 514];
 const clue = (name: string, at: XY, id: string, size: number) => thing(name, at, id, {}, highlight(size));
 
+/** Feet stay with whoever sits behind the door. */
+const feet = (i: number, x: number, id: string) => sprite(`${id}=feet${i}`, { at: spot(x, 556), scale: 1.35 });
+
 export default storyScene({
   id: -22076,
   level,
@@ -16,12 +19,15 @@ export default storyScene({
       thing('touch_mirror', spot(1280, 380), [200, 360], { active: false }),
       thing('floor', spot(500, 640), [1000, 270], { active: false }),
       sprite('basin=basin', { at: spot(800, 548), ownOrigin: true }),
-      thing('touch_leg1', spot(150, 556), '26', { scale: 1.35 }, highlight(70)),
-      thing('touch_leg2', spot(330, 556), '28', { scale: 1.35 }, highlight(90)),
-      thing('touch_leg3', spot(514, 556), '32', { scale: 1.35 }, highlight(80)),
+      feet(1, 150, '26'),
+      feet(2, 330, '28'),
+      feet(3, 514, '32'),
       thing('door1', spot(DOORS[0] ?? 0, 366), 'door1'),
       thing('door2', spot(DOORS[1] ?? 0, 366), 'door2'),
       thing('door3', spot(DOORS[2] ?? 0, 366), 'door3'),
+      thing('touch_leg1', spot(150, 556), [90, 92], {}, highlight(94)),
+      thing('touch_leg2', spot(330, 556), [150, 92], {}, highlight(122)),
+      thing('touch_leg3', spot(514, 556), [120, 92], {}, highlight(108)),
       clue('touch_handprint', spot(150, 400), '25', 100),
       clue('touch_symbol', spot(514, 400), '33', 110),
       clue('touch_fly', spot(330, 180), '24', 110),
