@@ -27,24 +27,25 @@ export interface QuestionRecord {
 const READING = 6.25;
 const secondsFor = (text: string): number => Math.max(1.4, Math.round((text.length / READING) * 10) / 10);
 
+/** The question, the place of its right answer (-1: it has none), and its answers. */
+export type QuestionRow = readonly [ask: string, right: number, ...answers: string[]];
+
 /**
- * Records from plain texts: the question, then its answers, the right one named by its place.
- * What is spoken follows the button's text after a bar, where it differs.
+ * Records from plain texts. What is spoken follows the button's text after a bar, where it differs.
+ * Several lists of one level tell their sounds apart by `list`.
  */
-export function questions(
-  rows: readonly (readonly [ask: string, right: number, ...answers: string[]])[],
-): QuestionRecord[] {
+export function questions(rows: readonly QuestionRow[], list = ''): QuestionRecord[] {
   return rows.map(([msg, right, ...answers], i) => ({
     id: i + 1,
     msg,
-    audioName: i + 1,
+    audioName: `${list}${i + 1}`,
     audioTime: secondsFor(msg),
     answerList: answers.map((answer, k) => {
       const [text = '', spoken = text] = answer.split('|');
       return {
         msg: text,
         audioMsg: spoken,
-        audioName: (i + 1) * 10 + k + 1,
+        audioName: `${list}${(i + 1) * 10 + k + 1}`,
         audioTime: secondsFor(spoken),
         type: k === right ? 1 : 0,
       };
@@ -75,13 +76,18 @@ export abstract class QuestionListLevel extends TurnLevel {
   private all: readonly Turn[] | undefined;
 
   protected turns(): readonly Turn[] {
+    this.all ??= this.options.questions.map((question) => this.turnOf(question));
+    return this.all;
+  }
+
+  protected turnOf({ msg, audioName, audioTime, answerList }: QuestionRecord): Turn {
     const fading = this.speech.secondsOf('', { hold: 0 });
     const said = (text: string, name: string | number | null, seconds = 2) => ({
       text,
       voice: String(name || ''),
       hold: seconds - fading,
     });
-    this.all ??= this.options.questions.map(({ msg, audioName, audioTime, answerList }) => ({
+    return {
       asks: said(msg, audioName, audioTime),
       replies: answerList.map((answer, i) => ({
         key: String(i),
@@ -89,8 +95,7 @@ export abstract class QuestionListLevel extends TurnLevel {
         says: said(answer.audioMsg ?? answer.msg, answer.audioName, answer.audioTime),
         right: answer.type !== 0,
       })),
-    }));
-    return this.all;
+    };
   }
 
   /** Answers under the finger, without waiting for it to leave. */

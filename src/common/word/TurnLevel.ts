@@ -78,12 +78,15 @@ export abstract class TurnLevel extends SceneLevel {
     const turn = this.turns()[this.curStep];
     if (this.phase.isOver || !turn) return;
     this.curStep++;
-    this.node.after(delay, () => {
-      const asking = this.speakersOf(turn.asks.voice, this.asker);
-      this.asking = asking;
-      // A question can be read until it is answered.
-      this.showTalk(asking, turn.asks, () => this.updateChooseView(turn.replies), true);
-    });
+    this.node.after(delay, () => this.ask(turn));
+  }
+
+  /** Says a question and offers its replies; one that is no round of the level counts for nothing. */
+  protected ask({ asks, replies }: Turn): void {
+    const asking = this.speakersOf(asks.voice, this.asker);
+    this.asking = asking;
+    // A question can be read until it is answered.
+    this.showTalk(asking, asks, () => this.updateChooseView(replies), true);
   }
 
   protected next(delay = 0): void {

@@ -154,17 +154,23 @@ export function slidingBar(name: string, at: XY, colour: 'red' | 'green', medal:
 }
 
 /** Answer buttons one below the other, all white so that none gives itself away. */
-export function answers(name: string, button: string, { count = 3, width = 674 } = {}): Prefab {
-  const places = Array.from({ length: count }, (_, i) => -214 - i * 100);
+export function answers(
+  name: string,
+  button: string,
+  { count = 3, width = 674, pitch = 100 } = {},
+  ...more: Prefab[]
+): Prefab {
+  const places = Array.from({ length: count }, (_, i) => -164 - (i + 0.5) * pitch);
   return node(
     name,
     { active: false, z: 30 },
     ...places.map((y) =>
       sprite(
         button,
-        { picture: 'common/answer', at: [0, y], size: [width, 96] },
+        { picture: 'common/answer', at: [0, y], size: [width, pitch - 4] },
         label('lbl', '', { at: [0, 4], size: [width - 54, 64], fontSize: 36 }),
       ),
     ),
+    ...more,
   );
 }

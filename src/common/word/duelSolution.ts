@@ -3,7 +3,7 @@ import { depends, type Move, type Solution, tap, wait } from '../contract.ts';
 import { BrainLevelBase } from '../level/BrainLevelBase.ts';
 
 /** Waits until there is something to choose, or the level has ended. */
-const offered = (layer: string): Move =>
+export const offered = (layer: string): Move =>
   depends((level) => {
     const isOver = level.get(BrainLevelBase)?.ending.isOver !== false;
     return isOver || level.find(layer)?.activeInTree ? [wait(0.7)] : [wait(0.4), offered(layer)];

@@ -2,8 +2,12 @@
 import { expect, test } from 'vitest';
 import type { LineMatchLevel } from '../../common/word/LineMatchLevel.ts';
 import type { TurnLevel } from '../../common/word/TurnLevel.ts';
+import { Label } from '../../engine/parts/Label.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import { openLevel, type Played } from '../../testing/play.ts';
+import type Level22583 from './22583/index.ts';
+import { quiz } from './22583/solution.ts';
+import { RIGHT } from './22583/texts.ts';
 
 /** Waits for the buttons and touches them, all in the same frame. */
 async function reply(g: Played, layer: string, ...indices: readonly number[]): Promise<void> {
@@ -89,4 +93,30 @@ test('a thing that answers a question feels a finger that trembles', async () =>
   g.game.stage.touch.push({ id: 1, phase: 'end', x: x - 3, y });
   await g.until(() => (component as TurnLevel).curStep === 2);
   expect(g.node('progress2')?.x).toBeCloseTo(-41);
+});
+
+test.each([
+  { name: 'a coin gives the man the easy questions', seed: 7, easy: 'man' },
+  { name: 'a coin gives them to the girl', seed: 1, easy: 'girl' },
+  { name: 'the player gives them to the left', choice: 0, easy: 'man' },
+  { name: 'the player gives them to the right', choice: 1, easy: 'girl' },
+])('a quiz for two is won by whoever may not miss: $name', async ({ seed, choice, easy }) => {
+  // Nothing is missed, then the first question of the easy ones, then the only one that the other side can answer.
+  const ends = [];
+  for (const missed of [undefined, RIGHT[0], RIGHT.at(-1)]) {
+    const { g, levels, component } = await openLevel(-22583, { seed }, (root) => {
+      (root.components[0] as Level22583).isCheat = choice !== undefined;
+    });
+    const level = component as Level22583;
+    if (choice !== undefined) await reply(g, 'node_groups', choice);
+    await g.until(() => level.curStep === 1);
+    await g.play(quiz(missed), () => levels.level);
+    const scores = ['man', 'girl'].map((side) => g.node(`node_${side}/pb/lbl`)?.getBelow(Label)?.text);
+    ends.push([...(easy === 'man' ? scores : scores.reverse()), ...g.events('decided').flat()]);
+  }
+  expect(ends).toEqual([
+    ['120', '20', 'won'],
+    ['100', '20', 'lost'],
+    ['120', '0', 'won'],
+  ]);
 });

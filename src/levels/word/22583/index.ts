@@ -1,11 +1,207 @@
-import { effect, fill, loop, pause, type ReplyDuelOptions, strike } from '../../../common/word/index.ts';
+import { LevelUtil } from '../../../common/level/LevelUtil.ts';
+import { figureOf } from '../../../common/telling/Actor.ts';
+import { loop, pause, play, QuestionListLevel, type Reply, sound, type Turn } from '../../../common/word/index.ts';
+import { Label } from '../../../engine/parts/Label.ts';
+import type { Skeleton } from '../../../engine/parts/Skeleton.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+import { EPlatform } from '../../../framework/constant/editionOptions.ts';
+import { game, Platform } from '../../../framework/services.ts';
+import { QUESTIONS, SIDES } from './texts.ts';
 
-/** One of them gets the easy questions, the other those without an answer. */
-export default {
-  score: fill(7, '默契'),
-  tricks: [2, 4, 6, 8, 10],
-  right: [effect('right'), loop('man', 'cheer'), pause(0.7), loop('man', 'idle')],
-  wrong: ({ step }) => [strike(step % 2 ? 'man' : 'girl', 'candy', 'pop')],
-  won: [loop('man', 'cheer'), loop('girl', 'cheer')],
-  lost: [loop('man', 'sulk')],
-} satisfies ReplyDuelOptions;
+/** Where the score of each of them stands. */
+const SCORES = { man: 'curManCount', girl: 'curGirlCount' } as const;
+type Side = keyof typeof SCORES;
+
+const START = 60;
+const POINTS = 10;
+/** Six right answers. */
+const FULL = 120;
+/** Seconds that a mark and its sound take. */
+const JUDGING = 3;
+
+/** What sticks to whoever is wrong, and what adorns whoever is right, one after the other. */
+export const MESS = ['candy', 'cream', 'sauce', 'cake', 'candle', 'peanut'];
+const PRIZES = ['sparks', 'medal', 'stars', 'crown'];
+
+/** Both halves of a couple are asked in turn: one what everybody knows, the other what has no answer. */
+export default class Level22583 extends QuestionListLevel {
+  override options: QuestionListLevel['options'] = { questions: [] };
+  protected override readonly asker = { figure: 'zhongLi', bubble: 'msg', talks: 'talk', rests: 'idle' };
+  protected override readonly answerer = { figure: 'node_man/sk', bubble: 'node_man/node_talk' };
+  /** The player chooses who has it easy; `false` leaves it to the coin everywhere. */
+  isCheat = Platform.is(EPlatform.WEB);
+  curManCount = START;
+  curGirlCount = START;
+  private easy: Side = 'man';
+
+  override onLevelReady(): void {
+    this.useWordTips();
+    this.begin();
+    if (this.isCheat && SIDES) this.ask(this.turnOf(SIDES));
+    else this.deal(game.host.random() < 0.5 ? 'man' : 'girl');
+  }
+
+  /** One side gets the easy questions, the other those without an answer. */
+  private deal(easy: Side): void {
+    this.easy = easy;
+    const listOf = (side: Side) => QUESTIONS[side][side === easy ? 'easy' : 'hard'];
+    const girls = listOf('girl');
+    const all = listOf('man').flatMap((his, i) => [his, girls[i] ?? his]);
+    const mixed = all.map((question, i) => ({
+      ...question,
+      answerList: i ? LevelUtil.fisherYatesShuffle([...question.answerList], game.host.random) : question.answerList,
+    }));
+    this.options = { questions: mixed };
+    this.node.after(1, () => this.say('opening', 'msg', { hold: 2, always: true, done: () => this.updateTalk() }));
+  }
+
+  private get side(): Side {
+    return this.curStep % 2 ? 'man' : 'girl';
+  }
+
+  /** Of the question that stands, whoever is asked. */
+  private get tip(): string {
+    return `${this.side === this.easy ? 'easy' : 'hard'}${Math.ceil(this.curStep / 2)}`;
+  }
+
+  protected override ask(turn: Turn): void {
+    if (this.curStep) {
+      this.tipHelper?.delete('start');
+      this.tipHelper?.prefer([this.tip]);
+      this.showTarget(this.side);
+    }
+    super.ask(turn);
+  }
+
+  private showTarget(side: Side): void {
+    const target = this.find(`node_${side}/node_target`);
+    const img = target?.child('img');
+    if (!target || !img) return;
+    target.active = true;
+    img.stopTweens();
+    img.y = 0;
+    const bob = img.tween().to(0.5, { y: 30 }, { ease: 'sineInOut' }).to(0.5, { y: 0 }, { ease: 'sineInOut' });
+    img.tween().repeat(bob).start();
+  }
+
+  private hideAllTarget(): void {
+    for (const side of ['man', 'girl']) {
+      const target = this.find(`node_${side}/node_target`);
+      target?.child('img')?.stopTweens();
+      if (target) target.active = false;
+    }
+  }
+
+  protected override get buttons(): readonly Node[] {
+    return super.buttons.filter(({ key }) => key === 'pre_chooseItem');
+  }
+
+  /** The buttons stay while the answer is judged, and the reply tops what stands on them. */
+  protected override answer({ key, says, right }: Reply): void {
+    if (!this.curStep) {
+      this.node.after(1, () => {
+        this.clear();
+        this.deal(right ? 'girl' : 'man');
+      });
+      return;
+    }
+    const picked = this.buttons.find(({ data }) => data.replyKey === key);
+    if (picked) picked.tint = right ? 0xa8e890 : 0xff9b94;
+    this.judge(right, picked?.y ?? 0);
+    this.react(right, () => this.say(says.voice, `node_${this.side}/node_talk`));
+    this.node.after(JUDGING, () => {
+      this.tipHelper?.delete(this.tip);
+      this.clear();
+      this.next();
+    });
+  }
+
+  private judge(right: boolean, y: number): void {
+    const place = this.find('node_groups/setPos');
+    if (place) place.y = y;
+    this.playSound(right ? 'right' : 'error');
+    if (right) this.playRightOnce(place, 0.5);
+    else this.playErrorOnce(place, 0.5);
+  }
+
+  protected react(right: boolean, reply = () => {}): void {
+    const { side } = this;
+    const who = `node_${side}/sk`;
+    const body = figureOf(this.find(who));
+    if (right) {
+      this.score(side, POINTS);
+      if (body) this.adorn(body, PRIZES);
+      this.run([loop(who, 'cheer'), pause(0.7), loop(who, 'idle')], reply);
+      return;
+    }
+    if (body) this.pelt(body);
+    this.run([sound('dalei'), play(who, 'hit'), loop(who, 'idle')], () => {
+      this.score(side, -POINTS);
+      reply();
+    });
+  }
+
+  /** Puts on the next of these things. */
+  private adorn(body: Skeleton, things: readonly string[]): void {
+    const next = things.find((thing) => !body.lookOf(thing));
+    if (next) body.wear(next, 1);
+  }
+
+  /** The next thing of the table flies at somebody, and sticks. */
+  private pelt(body: Skeleton): void {
+    const name = MESS.find((thing) => !body.lookOf(thing)) ?? '';
+    const thing = this.find(name);
+    const [x, y] = body.figure?.places?.[name] ?? [0, 0];
+    if (!thing?.parent) return;
+    const to = thing.parent.toLocal(body.node.toWorld(x, y));
+    thing.active = true;
+    thing.setPosition(to.x * 0.4, to.y + 170);
+    thing.angle = 200;
+    thing
+      .tween()
+      .to(0.2, { x: to.x, y: to.y, angle: 0 }, { ease: 'quadIn' })
+      .call(() => {
+        thing.active = false;
+        body.wear(name, 1);
+      })
+      .start();
+  }
+
+  /** The score stands on the table; the face goes with it, and whoever is ahead shines. */
+  private score(side: Side, points: number): void {
+    this[SCORES[side]] += points;
+    const count = this[SCORES[side]];
+    const label = this.find(`node_${side}/pb/lbl`)?.get(Label);
+    if (label) label.text = String(count);
+    const ahead = (count - START) / POINTS;
+    const mood = Math.ceil(Math.abs(ahead) / 2);
+    // The happy looks come first.
+    figureOf(this.find(`node_${side}/sk`))?.wear('whole', ahead < 0 ? 3 + mood : mood);
+    const glow = Math.max(ahead, 0) / 6;
+    this.find(`node_${side}/glow`)
+      ?.tween()
+      .to(0.4, { scale: 0.5 + 0.5 * glow, opacity: glow && 110 + 145 * glow }, { ease: 'backOut' })
+      .start();
+    if (this.curStep === this.totalNum) this.ending.expect(this.isWon ? 'won' : 'lost');
+  }
+
+  private clear(): void {
+    this.speech.clear();
+    const groups = this.find('node_groups');
+    if (groups) groups.active = false;
+    for (const button of this.buttons) button.tint = 0xffffff;
+    this.hideAllTarget();
+  }
+
+  /** Whoever has it easy may not miss once; of the other one nobody expects anything. */
+  private get isWon(): boolean {
+    return this[SCORES[this.easy]] === FULL;
+  }
+
+  protected override checkWin(): void {
+    const move = this.isWon ? 'cheer' : 'sulk';
+    this.run([loop('node_man/sk', move), loop('node_girl/sk', move)]);
+    if (this.isWon) this.suc(1);
+    else this.fail(1);
+  }
+}

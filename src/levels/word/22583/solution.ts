@@ -1,3 +1,20 @@
-import { duelSolution } from '../../../common/word/duelSolution.ts';
+import { depends, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
+import { offered } from '../../../common/word/duelSolution.ts';
+import { Label } from '../../../engine/parts/Label.ts';
+import { RIGHT } from './texts.ts';
 
-export default duelSolution(12);
+/** Gives a right answer wherever it was dealt, but never the one that is `missed`; any, where none is right. */
+const answer = (missed?: string): Move =>
+  depends((level) => {
+    const groups = level.find('node_groups');
+    const textOf = (button = groups) => button?.getBelow(Label)?.text ?? '';
+    const buttons = groups?.children.filter((one) => textOf(one) && textOf(one) !== missed) ?? [];
+    const button = buttons.find((one) => RIGHT.includes(textOf(one))) ?? buttons[0];
+    return groups?.activeInTree && button ? [tap('node_groups', { at: [button.x, button.y] })] : [];
+  });
+
+/** Twelve questions, and the choice of sides where there is one. */
+export const quiz = (missed?: string): Move[] =>
+  Array.from({ length: 13 }, () => [offered('node_groups'), answer(missed), wait(1.6), wait(1.8)]).flat();
+
+export default { win: quiz(), lose: [quiz(RIGHT[0])] } satisfies Solution;
