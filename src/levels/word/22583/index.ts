@@ -130,7 +130,8 @@ export default class Level22583 extends QuestionListLevel {
     const body = figureOf(this.find(who));
     if (right) {
       this.score(side, POINTS);
-      if (body) this.adorn(body, PRIZES);
+      const prize = PRIZES.find((thing) => !body?.lookOf(thing));
+      if (prize) body?.wear(prize, 1);
       this.run([loop(who, 'cheer'), pause(0.7), loop(who, 'idle')], reply);
       return;
     }
@@ -139,12 +140,6 @@ export default class Level22583 extends QuestionListLevel {
       this.score(side, -POINTS);
       reply();
     });
-  }
-
-  /** Puts on the next of these things. */
-  private adorn(body: Skeleton, things: readonly string[]): void {
-    const next = things.find((thing) => !body.lookOf(thing));
-    if (next) body.wear(next, 1);
   }
 
   /** The next thing of the table flies at somebody, and sticks. */
