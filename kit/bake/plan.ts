@@ -16,11 +16,11 @@ const LARGEST_PAGE = 2048;
 /** Around each picture on a shared page: its own edge drawn on by one pixel, then one empty one. */
 export const MARGIN = 2;
 /** Raised when pages are drawn or written in another way, so that none is taken from before. */
-const VERSION = 2;
+const VERSION = 3;
 
 /** 1 to 100; or 'flat' for plain surfaces: hardly any loss, which is sharper and, for these, not larger. */
 export type Quality = number | 'flat';
-const USUAL: Quality = 82;
+const USUAL: Quality = 76;
 
 /** Pictures that are shown together and therefore loaded together. */
 export interface PictureGroup {

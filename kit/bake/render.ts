@@ -5,8 +5,8 @@ import sharp from 'sharp';
 import type { Job, PagePlan } from './plan.ts';
 
 const CHANNELS = 4;
-/** A third faster than the encoder's own choice, and hardly larger. */
-const EFFORT = 2;
+/** More effort makes files no smaller; edges need no more of their transparency than this. */
+const PLAIN = { effort: 4, alphaQuality: 70 };
 const FLAT = { nearLossless: true, quality: 20, effort: 6 };
 
 /** Written under a name of its own first: nobody ever sees half a file, however many write at once. */
@@ -34,7 +34,7 @@ async function draw({ key, svg, width, height }: Job): Promise<Buffer> {
 /** The finished file of a page. */
 export async function drawPage(page: PagePlan): Promise<Buffer> {
   const { width, height, places } = page;
-  const options = page.quality === 'flat' ? FLAT : { quality: page.quality, effort: EFFORT };
+  const options = page.quality === 'flat' ? FLAT : { quality: page.quality, ...PLAIN };
   const [only] = places;
   if (places.length === 1 && only && only.item.width === width && only.item.height === height) {
     return sharp(Buffer.from(only.item.svg), { unlimited: true }).webp(options).toBuffer();
