@@ -44,8 +44,6 @@ export interface ReplyDuelOptions {
   acts?: Readonly<Record<number, Act>>;
   /** Two replies that keep their sides: on which the right one stands, round by round: 'LLR'. */
   sides?: string;
-  /** Rounds that nobody can win. */
-  tricks?: readonly number[];
   /** What a tap on a thing does, once. */
   taps?: Readonly<Record<string, readonly Step[]>>;
   /** While a reply is spoken. */
@@ -142,7 +140,7 @@ export class ReplyDuelLevel extends TurnLevel {
         key,
         label: buttons[key] ?? '',
         says: this.spoken(key),
-        right: key.endsWith('a') && !this.options.acts?.[step] && !this.options.tricks?.includes(step),
+        right: key.endsWith('a') && !this.options.acts?.[step],
       }));
       turns.push({ asks: this.spoken(String(step)), replies });
     }
