@@ -51,6 +51,8 @@ export interface FixSceneOptions {
   photo?: number;
   /** Things can be touched while somebody speaks, and please at once; but not while one of them goes home. */
   hasty?: boolean;
+  /** Tips come with green circles over what has to be taken. */
+  circles?: boolean;
   opening?: readonly Step[];
   /** What happens after the photo, before the last words. */
   closing?: readonly Step[];
@@ -91,7 +93,7 @@ export class FixSceneLevel extends SceneLevel {
   }
 
   override onLevelReady(): void {
-    const { fixes, total, opening, hasty } = this.options;
+    const { fixes, total, opening, hasty, circles } = this.options;
     this.totalScore = total;
     this.reach = new Reach(this, {
       rows: fixes.filter(({ wipe }) => !wipe),
@@ -119,7 +121,8 @@ export class FixSceneLevel extends SceneLevel {
       if (sits) thing?.on('move', (event) => this.pull(thing, sits, event));
       if (how === 'turn') for (const kind of ['end', 'cancel'] as const) thing?.on(kind, () => this.frame.hideLine());
     }
-    this.useWordTips();
+    if (circles) this.useCircleTips((id) => this.find(fixes.find((fix) => fix.id === id)?.on ?? ''), undefined);
+    else this.useWordTips();
     this.updateProgress();
     this.initCountDown();
     this.begin(opening);
@@ -163,7 +166,7 @@ export class FixSceneLevel extends SceneLevel {
     const id = this.idOf(fix);
     const points = fix.points ?? (id === undefined || ruins ? 0 : 10);
     if (judges) {
-      if (id !== undefined) this.tipHelper?.delete(id);
+      if (id !== undefined) this.withdraw(id);
       if (this.isComplete) this.foresee(this.options.closing);
       else this.ending.expect('lost');
       this.phase.hold();
@@ -231,7 +234,7 @@ export class FixSceneLevel extends SceneLevel {
 
   private speak(id: string | undefined, who: string | undefined): number {
     if (id === undefined) return 0;
-    this.tipHelper?.delete(id);
+    this.withdraw(id);
     return this.say(id, who);
   }
 

@@ -120,7 +120,9 @@ export class ZcTipHelper extends Component implements TipService {
     node.setSize(Math.max(shown.width, 100), Math.max(shown.height, 100));
     node.add(Sprite, { source: 'common/dg2' });
     home.addChild(node);
-    const place = LevelUtil.convertPosition(shown, node);
+    // People are placed by their feet.
+    const { x, y, width, height } = shown.worldBox();
+    const place = home.toLocal({ x: x + width / 2, y: y + height / 2 });
     node.setPosition(place.x, place.y);
     node.scaleX = shown.scaleX;
     node.scaleY = shown.scaleY;

@@ -32,6 +32,8 @@ export class SceneLevel extends BrainLevelBase implements Performer {
   speech!: Speech;
   protected people!: Ensemble;
   tipHelper: ZcTipHelper | undefined;
+  /** What the green circles lie over, by their tips. */
+  private readonly circled = new Map<string, Node>();
   /** Bubbles that belong to somebody. */
   private readonly bubbles: Bubble[] = [];
   private isClosing = false;
@@ -87,14 +89,22 @@ export class SceneLevel extends BrainLevelBase implements Performer {
   /** Offers them with green circles, laid over what each one speaks of. */
   protected useCircleTips(targetOf: (id: string) => Node | undefined, layer: Node | undefined): ZcTipHelper {
     const helper = this.tipHelper ?? this.node.add(ZcTipHelper);
+    this.circled.clear();
     const targets = (this.texts?.tips ?? []).flatMap(({ id, tips }) => {
       const target = targetOf(id);
-      if (target) target.data[helper.tipKey] = tips;
-      return target ? [target] : [];
+      if (!target) return [];
+      this.circled.set(id, target);
+      target.data[helper.tipKey] = tips;
+      return [target];
     });
     helper.initGreenCircle(targets, layer);
     this.tipHelper = helper;
     return helper;
+  }
+
+  /** The tip of a thing is not needed any more. */
+  withdraw(tip: string): void {
+    this.tipHelper?.delete(this.circled.get(tip) ?? tip);
   }
 
   /** Plays an opening and then lets the player act. */

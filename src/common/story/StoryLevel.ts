@@ -48,8 +48,6 @@ export class StoryLevel extends SceneLevel {
   private slots!: Slots;
   private cover!: StoryCover;
   private clock: LevelClock | undefined;
-  /** What the green circles of the open scene lie over, by their tips. */
-  private readonly circled = new Map<string, Node>();
 
   override onLevelLoad(): void {
     super.onLevelLoad();
@@ -148,18 +146,10 @@ export class StoryLevel extends SceneLevel {
     for (const [name, { tip }] of Object.entries(choices)) if (tip) things.set(tip, name);
     for (const [name, clue] of Object.entries(clues))
       things.set(typeof clue === 'string' ? clue : (clue.tip ?? clue.id), name);
-    this.circled.clear();
     this.useCircleTips((id) => {
       const name = things.get(id) ?? '';
-      const thing = this.find(rules.find(({ runs = [] }) => runs.some((step) => names(step, name)))?.on ?? name);
-      if (thing) this.circled.set(id, thing);
-      return thing;
+      return this.find(rules.find(({ runs = [] }) => runs.some((step) => names(step, name)))?.on ?? name);
     }, this.sceneNode(this.curScene));
-  }
-
-  /** The tip of a thing is not needed any more. */
-  withdraw(tip: string): void {
-    this.tipHelper?.delete(this.circled.get(tip) ?? tip);
   }
 
   /** An outcome that ends the level stops its clock at once, whatever is still to be seen. */

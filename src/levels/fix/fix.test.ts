@@ -97,6 +97,18 @@ test('nothing can be touched while a line stands, and the points come after it',
   expect([photo.curScore, g.find('vent')?.visible]).toEqual([20, false]);
 });
 
+test('a tip circles the tool that it speaks of, until that has been used', async () => {
+  const { g, photo } = await openPhoto(-22096);
+  await g.until(() => photo.phase.isOpen);
+  const next = () => photo.tipHelper?.next;
+  expect([photo.func_getTips(), next()]).toEqual([photo.texts?.tips[0]?.tips, photo.dict.rag]);
+  expect(g.find('green')?.visible).toBe(true);
+  await g.drag('rag', 'head');
+  await g.run(0.5);
+  expect(next()).toBe(photo.dict.pliers);
+  expect(photo.tipHelper?.greens.some(({ node }) => node.active)).toBe(false);
+});
+
 test('gestures of one repair go in any order; the last of them speaks and pleases', async () => {
   const { g, photo } = await openPhoto(-21975);
   await g.drag('cake', 'dummy');

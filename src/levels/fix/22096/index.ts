@@ -34,6 +34,7 @@ const without = (steps: readonly string[], refusal: Fix): readonly Fix[] =>
 
 export default {
   total: 100,
+  circles: true,
   opening: [say('101')],
   fixes: [
     { on: 'low', runs: [effect('door'), swap('low', ['low2', 'dryer'])] },
