@@ -94,12 +94,15 @@ export function chooseTunes(levels: readonly LevelScene[]): ReadonlyMap<string, 
     const named = level.wish?.startsWith('mood:') ? level.wish.slice(5) : undefined;
     if (named && !Object.hasOwn(moods, named)) throw new Error(`f${level.stage}: there is no mood '${named}'`);
     const fitting = moods[(named as Mood | undefined) ?? usualMood(level)];
-    const recent = [...chosen.slice(-REST).reverse(), asked[i + 1]];
-    const isFree = (tune: string) => tune !== recent[0] && tune !== asked[i + 1] && (uses.get(tune) ?? 0) < most;
+    // A band without its lead is the same tune.
+    const [next, ...recent] = [asked[i + 1], ...chosen.slice(-REST).reverse()].map((tune) =>
+      tune?.replace(/Band$/, ''),
+    );
+    const isFree = (tune: string) => tune !== recent[0] && tune !== next && (uses.get(tune) ?? 0) < most;
     // when all that fits is worn out, another mood's tune is better than the same one again
     const free = fitting.filter(isFree);
     const choice = free.length ? free : Object.values(moods).flat().filter(isFree);
-    const cost = (tune: string) => (uses.get(tune) ?? 0) + (recent.includes(tune) ? most : 0);
+    const cost = (tune: string) => (uses.get(tune) ?? 0) + ([next, ...recent].includes(tune) ? most : 0);
     const tune = choice.reduce((best, other) => (cost(other) < cost(best) ? other : best), choice[0] ?? 'comic');
     count(uses, tune);
     chosen.push(tune);

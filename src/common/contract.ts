@@ -20,6 +20,12 @@ export interface TipText {
   line?: string;
 }
 
+/** What a line is sung to, one character a note: 'C4 E4 G4 - C5'; `bpm` counts its words in a minute. */
+export interface Song {
+  melody: string;
+  bpm: number;
+}
+
 /** All that a level says. */
 export interface LevelTexts {
   /** Name on the card; unique. */
@@ -35,6 +41,8 @@ export interface LevelTexts {
   buttons?: Readonly<Record<string, string>>;
   /** Spoken lines: sound name to speaker and text. */
   lines?: Readonly<Record<string, readonly [speaker: SpeakerName, text: string]>>;
+  /** Lines that are sung, by their names. */
+  songs?: Readonly<Record<string, Song>>;
 }
 
 // --- row.ts -----------------------------------------------------------------------------------

@@ -47,7 +47,7 @@ export class BrainLevelBase extends Component implements LevelContract {
     this.dgNode = this.dict.dg;
     this.cwNode = this.dict.cw;
     this.titleNode = this.dict.title;
-    this.sounds = new LevelSounds(game.host.sound, this.ownFolder, this.texts?.lines);
+    this.sounds = new LevelSounds(game.host.sound, this.ownFolder, this.texts?.lines, this.texts?.songs);
     this.ending = new LevelEnding(this);
     this.assets = new LevelAssets(this.node);
     this.onLevelLoad();

@@ -24,6 +24,7 @@ export class LevelSounds {
     private readonly sound: Sound,
     private readonly folder: string,
     private readonly lines: LevelTexts['lines'] = {},
+    private readonly songs: NonNullable<LevelTexts['songs']> = {},
   ) {
     this.voices = voicesOf(Object.values(lines).map(([speaker]) => speaker));
   }
@@ -49,7 +50,7 @@ export class LevelSounds {
     const onEnd = () => this.forget(entry);
     const options = { loop, volume, onEnd };
     entry.id = line
-      ? this.sound.speak(line[1], this.voiceOf(line[0]), options)
+      ? this.sound.speak(line[1], this.voiceOf(line[0]), { ...options, ...this.songs[name] })
       : this.sound.play(folder, name, options);
     return isKnown ? entry.id : -1;
   }
@@ -57,7 +58,7 @@ export class LevelSounds {
   /** Seconds that a spoken line takes; 0 for a name that is not a line. */
   seconds(name: string): number {
     const line = this.lines?.[name];
-    return line ? this.sound.speechSeconds(line[1], this.voiceOf(line[0])) : 0;
+    return line ? this.sound.speechSeconds(line[1], this.voiceOf(line[0]), this.songs[name]) : 0;
   }
 
   private voiceOf(speaker: string): Speaker {

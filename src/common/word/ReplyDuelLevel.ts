@@ -34,6 +34,8 @@ export interface Act {
 export interface ReplyDuelOptions {
   /** Two bars in a tug of war when left out. */
   score?: Score;
+  /** Characters that are read in a second; 6.25 when left out. */
+  talkSpeed?: number;
   /** Before the first question. */
   opening?: readonly Step[];
   /** Who looks how, question by question: '0012' are the numbers of their looks, 'whole' or 'head' in the picture; '' leaves it to the steps. */
@@ -58,14 +60,16 @@ export interface ReplyDuelOptions {
 export class ReplyDuelLevel extends TurnLevel {
   options!: ReplyDuelOptions;
   protected override readonly choices = 'chooseLayer';
-  /** Characters that are read in a second. */
-  talkSpeed = 10 / 1.5;
   /** Marks the right reply, for whoever tries the level out. */
   isTest = false;
   private choosePosList: readonly Point[] = [];
   private all: readonly Turn[] | undefined;
   private tally!: Tally;
   private wasRight = false;
+
+  get talkSpeed(): number {
+    return this.options.talkSpeed ?? 6.25;
+  }
 
   protected get asker(): Speakers {
     return this.speakersOf('1');
@@ -126,7 +130,9 @@ export class ReplyDuelLevel extends TurnLevel {
 
   private spoken(voice: string): Spoken {
     const text = this.texts?.lines?.[voice]?.[1] ?? '';
-    return { voice, text, hold: this.getTalkTime(text) };
+    // A song is heard to its end.
+    const hold = this.texts?.songs?.[voice] ? this.sounds.seconds(voice) : this.getTalkTime(text);
+    return { voice, text, hold };
   }
 
   /** Lines '3' (asked), '3a' (the right reply), '3b', '3c'; button texts under the same names. */

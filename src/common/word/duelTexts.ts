@@ -1,5 +1,5 @@
 /** All texts of a war of words from its rounds: buttons, lines, tips and the answer. */
-import type { LevelTexts, SpeakerName } from '../contract.ts';
+import type { LevelTexts, Song, SpeakerName } from '../contract.ts';
 
 /**
  * What is asked, then the right reply and the others: what stands on the button, and after a bar what is said.
@@ -12,6 +12,8 @@ export interface DuelWords extends Pick<LevelTexts, 'title' | 'task' | 'lines'> 
   /** One for all rounds, or one for each. */
   answerer: SpeakerName | readonly SpeakerName[];
   rounds: readonly Round[];
+  /** Questions, or replies, that are sung. */
+  sung?: { asks?: Song; replies?: Song };
   /** Tips of rounds that no reply answers. */
   hints?: Readonly<Record<number, string>>;
   /** The right replies, shortened, when left out. */
@@ -28,6 +30,7 @@ export function duelTexts({
   asker,
   answerer,
   rounds,
+  sung: { asks, replies: answers } = {},
   hints = {},
   answer,
   won,
@@ -41,6 +44,10 @@ export function duelTexts({
       return { key: `${i + 1}${LETTERS[k]}`, button, who, says, isRight: k === 0 };
     }),
   );
+  const songs = {
+    ...(asks && Object.fromEntries(rounds.map((_, i) => [i + 1, asks]))),
+    ...(answers && Object.fromEntries(replies.map(({ key }) => [key, answers]))),
+  };
   const right = replies.filter(({ isRight }) => isRight).map(({ button }) => button);
   return {
     title,
@@ -57,6 +64,7 @@ export function duelTexts({
       lost,
       ...lines,
     },
+    songs,
   };
 }
 

@@ -15,11 +15,14 @@ export interface Score {
 
 /**
  * Words of the melody last a beat each: a note, '-' holds the note before, '.' rests, '|' is only for the eye.
- * A melody shorter than the text begins again.
+ * A melody shorter than the text begins again; of a longer one the end is sung, where it comes to rest.
  */
 export function setToMusic(text: string, melody: string, bpm: number, f0: number): Score {
-  const words = melody.split(/\s+/).filter((word) => word && word !== '|');
   const characters = [...text].filter(isSpoken);
+  const words = endOf(
+    melody.split(/\s+/).filter((word) => word && word !== '|'),
+    characters.length,
+  );
   const beat = 60 / bpm;
   const notes: SungNote[] = [];
   let at = 0;
@@ -37,6 +40,12 @@ export function setToMusic(text: string, melody: string, bpm: number, f0: number
     }
   const octave = octaveFor(notes, f0);
   return { notes: notes.map((note) => ({ ...note, hertz: note.hertz * octave })), seconds: at + 0.1 };
+}
+
+/** The last so many notes, with what holds them. */
+function endOf(words: readonly string[], count: number): readonly string[] {
+  const notes = words.flatMap((word, i) => (hertzOf(word) > 0 ? [i] : []));
+  return count > 0 && notes.length > count ? words.slice(notes.at(-count)) : words;
 }
 
 /** Whole octaves only, so that the song still fits the music under it. */

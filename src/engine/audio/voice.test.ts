@@ -48,6 +48,7 @@ describe('the voice', () => {
     const song = { melody: 'C4 E4 - G4', bpm: 120 };
     expect(speechSeconds('一二三', mother, song)).toBeCloseTo(4 * 0.5 + 0.1);
     expect(speechSeconds('一二三四', mother, song)).toBeCloseTo(5 * 0.5 + 0.1);
+    expect(speechSeconds('一二', mother, { ...song, melody: 'C4 D4 . E4 G4 - -' })).toBeCloseTo(4 * 0.5 + 0.1);
     expect(speechSeconds('一二三四', mother, { melody: '. -' })).toBeLessThan(1);
   });
 

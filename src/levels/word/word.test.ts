@@ -44,6 +44,15 @@ test('five right and five wrong replies lose a duel; a line is held by its lengt
   for (const { name, seconds } of spoken) expect(seconds, name).toBeLessThan(name.length * 0.15 + 0.4);
 });
 
+test('a song is heard to its end before anybody takes sides', async () => {
+  const { g } = await openLevel(-23250);
+  await reply(g, 'chooseLayer', 0);
+  const song = g.host.sound.history.findLast(({ folder }) => folder === undefined);
+  expect(song?.seconds).toBeGreaterThan(2);
+  await g.run((song?.seconds ?? 0) - 0.2);
+  expect([g.node('boy_talk')?.active, g.node('note')?.active]).toEqual([true, true]);
+});
+
 test('a question takes the first of two fingers, and the next one comes when both sides have reacted', async () => {
   const { g, component } = await openLevel(3057);
   const level = component as TurnLevel & { curExGFCount: number; curExBfCount: number };

@@ -1,7 +1,8 @@
-import { loop, MIRRORED, moveBy, moveTo, type ReplyDuelOptions, strike } from '../../../common/word/index.ts';
+import { loop, MIRRORED, moveBy, moveTo, pause, type ReplyDuelOptions, strike } from '../../../common/word/index.ts';
 
 /** A clap lands on whomever the mosquito has just chosen. */
 export default {
+  opening: [pause(1)],
   // It buzzes from one ear to the other.
   before: Object.fromEntries(
     Array.from({ length: 8 }, (_, i) => [

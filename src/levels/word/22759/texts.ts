@@ -5,6 +5,10 @@ export default duelTexts({
   task: '袜子落在亲家阳台，接对8句山歌，要回来',
   asker: '何曼仪',
   answerer: '严丽',
+  sung: {
+    asks: { melody: 'G4 A4 D5 B4 E5 D5 B4 A4 B4 D5 - E5 D5 - -', bpm: 208 },
+    replies: { melody: 'D5 E5 G5 E5 D5 B4 D5 E5 D5 - B4 A4 B4 A4 G4 - -', bpm: 208 },
+  },
   rounds: [
     ['对面晾的，什么花哟', '哪朵也比不上，您头上那朵哟', '那是我家，老头的秋裤哟', '花没看见，夹子剩俩了哟'],
     ['风要来时，它不敲门哟', '它也挑人家，专拣香的进哟', '那我关窗，它又翻墙头哟', '它昨天还借走您一条裤子哟'],

@@ -2,6 +2,7 @@ import { loop, moveBy, type ReplyDuelOptions, strike } from '../../../common/wor
 
 /** The page lets the ruler come down on the loser's desk. */
 export default {
+  talkSpeed: 10 / 1.5,
   before: { 7: [moveBy('boy', { angle: -16 }, 0.4)] },
   right: [strike('oldMan', 'ruler', 'slap', 'desk1')],
   wrong: [strike('girl', 'ruler', 'slap', 'desk2')],

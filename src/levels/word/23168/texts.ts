@@ -5,6 +5,10 @@ export default duelTexts({
   task: '歌手在台上忘了词，挑押韵的，接上13句',
   asker: '搭档:woman',
   answerer: '贺声:man',
+  sung: {
+    asks: { melody: 'A4 C5 D5 - E5 G5 E5 D5 C5 D5 - -', bpm: 240 },
+    replies: { melody: 'E5 G5 E5 D5 - C5 D5 A4 C5 - -', bpm: 240 },
+  },
   rounds: [
     [
       '我没忘，钥匙挂在门上',

@@ -5,6 +5,7 @@ export default duelTexts({
   task: '账不好开口要，点6首歌替她唱回来',
   asker: '贾豪',
   answerer: '卖唱的大哥:man',
+  sung: { replies: { melody: 'G4 A4 C5 D5 E5 D5 E5 - G5 E5 D5 A4 C5 - -', bpm: 240 } },
   rounds: [
     [
       '今天，风真大',
