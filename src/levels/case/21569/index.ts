@@ -1,10 +1,48 @@
-import { effect, fate, hide, pause, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import {
+  bump,
+  effect,
+  fate,
+  hide,
+  moveBy,
+  pause,
+  remark,
+  type Step,
+  type StoryOptions,
+  say,
+  shake,
+  show,
+  sound,
+} from '../../../common/story/index.ts';
+
+/** A line of the opening is read out while it appears, and stays. */
+const told = (nth: number, ...steps: Step[]) => [sound(`told${nth}`), show(`lbl${nth}`, 0.3), ...steps, pause(2.1)];
 
 /** Whoever came back from the storm leaves flakes; only who has found the radio set can call the others. */
 export default {
   rest: 0.5,
   circles: true,
+  covered: true,
   scenes: {
+    scene0: {
+      enter: [
+        pause(1),
+        ...told(0),
+        ...told(1, show('meal', 0.2)),
+        ...told(2, show('diggers', 0.2)),
+        ...told(3, show('pot', 0.2), bump('pot')),
+        hide(['diggers', 'meal'], 0.4),
+        ...told(
+          4,
+          effect('sting'),
+          show('dusk', 0.4),
+          show('caller'),
+          moveBy('caller', { y: 180 }, 0.6),
+          shake('caller'),
+        ),
+        pause(0.6),
+      ],
+      to: 'scene1',
+    },
     scene1: {
       enter: [say('pit'), say('come'), say('sky')],
       choices: { touch_stay: { tip: '101', to: 'scene2' }, touch_depart: { to: 'news1' } },

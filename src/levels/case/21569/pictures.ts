@@ -67,10 +67,39 @@ const three = (look: PersonOptions) =>
   photo(stack([MUM, DAD, FRIEND].map((who, i) => at(head({ ...who, ...look }), (i - 1) * 24, 4, { scale: 0.26 }))));
 const buried = (who: PersonOptions, x: number) =>
   put(stack(bust({ ...who, mood: 'happy', pose: 'eat' }, 50), at(prop('steaming-bowl', 84), 0, -30)), x, 560);
+/** The pit of the dig: its far wall, and the near edge that hides whoever stands in it. */
+const pit = stack(
+  cel(ellipse(500, 555, 310, 70), '#A8703F'),
+  fill(ellipse(500, 570, 280, 50), '#7A4C2C'),
+  line('M300,549h70M420,532h60M560,538h92M660,562h50', '#C48A52', 6),
+);
+const rim = cel('M-20,585Q90,551 190,555A310,70 0 0 0 810,555Q910,551 1020,585V800H-20z', '#F2CB88', { line: 3.5 });
+const digger = (who: PersonOptions, x: number) => at(bust({ ...who, mood: 'happy' }, 100), x, 660, { scale: 0.84 });
+/** An arm of baked clay that holds up a bowl. */
+const caller = stack(
+  cel(roundRect(-19, -14, 38, 200, 14), CLAY, { inside: line('M-19,30L0,40L-6,58L19,66', '#5E3A24', 5) }),
+  cel(ellipse(0, -16, 42, 22), CLAY),
+  prop('steaming-bowl', 104, { y: -64 }),
+  [-26, 0, 26].map((x) => cel(roundRect(x - 10, -46, 20, 36, 10), CLAY, { line: 3.5 })),
+);
+
 const giant = (who: PersonOptions, mood: 'smug' | 'happy') =>
   put(stack(head({ ...who, ...clay, mood }), at(crack(50), 34, -10), at(crack(34), -44, 20)), 500, 420, { scale: 2.9 });
 
 export default pictures('f21569', {
+  bgscene0: dunes('#F2B878', put(prop('tent', 150), 735, 470), put(prop('camel', 96), 240, 470), put(pit, 0, 0)),
+  rim,
+  diggers: stack(
+    prop('shovel', 120, { x: 262, y: 560, turn: -14 }),
+    digger(DAD, 350),
+    prop('paintbrush', 76, { x: 578, y: 566 }),
+    digger(MUM, 500),
+    digger({ sex: 'f', hair: 'tail', outfit: 'hoodie', colour: '#FF8FA8', pose: 'cheer' }, 670),
+  ),
+  meal: stack([330, 680].map((x) => prop('steaming-bowl', 76, { x, y: 650 }))),
+  pot: stack(prop('pot-of-food', 116), prop('sparkles', 46, { x: 66, y: -40 })),
+  dusk: fill('M0,0H1000V780H0z', '#5A2E5E', { opacity: 0.38 }),
+  caller,
   bgscene1: dunes('#F2D08A', put(prop('tent', 230), 500, 400), put(prop('camel', 120), 820, 420)),
   bgscene2: tent('evening'),
   bgscene3: tent('night'),

@@ -1,4 +1,14 @@
-import { actor, bubbleOf, choice, type Prefab, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import {
+  actor,
+  bubbleOf,
+  choice,
+  label,
+  type Prefab,
+  spot,
+  sprite,
+  storyScene,
+  thing,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,6 +18,10 @@ const family = (shown = true): Prefab[] => [
   actor('clayMum', spot(330, 690), { scale: 0.96, active: shown }),
   actor('clayDad', spot(580, 690), { scale: 0.96, active: shown }),
 ];
+/** What is drawn in the whole picture's own measures. */
+const laid = (name: string, z: number, active = false): Prefab =>
+  sprite(`${name}=${name}`, { at: spot(0, 0), ownOrigin: true, z, active });
+const opening = [texts.lines.told0, texts.lines.told1, texts.lines.told2, texts.lines.told3, texts.lines.told4];
 
 export default storyScene({
   id: -21569,
@@ -15,6 +29,26 @@ export default storyScene({
   texts,
   backs: { news2: 'news1' },
   scenes: {
+    scene0: [
+      laid('diggers', 1),
+      sprite('caller=caller', { at: spot(592, 744), ownOrigin: true, z: 1, active: false }),
+      laid('rim', 2, true),
+      laid('meal', 3),
+      laid('dusk', 4),
+      sprite('pot=pot', { at: spot(505, 640), z: 3, active: false }),
+      ...opening.map(([, text = ''], i) =>
+        label(`lbl${i}`, text, {
+          at: spot(500, 112 + i * 56),
+          size: [660, 54],
+          fontSize: 36,
+          weight: 900,
+          colour: '#FFFFFF',
+          outline: { colour: '#3D2436', width: 8 },
+          z: 5,
+          active: false,
+        }),
+      ),
+    ],
     scene1: [
       actor('mum', spot(250, 690), { scale: 0.84 }),
       actor('dad', spot(430, 680), { scale: 0.84 }),
