@@ -7,5 +7,5 @@ export * from './places/index.ts';
 export * from './props/index.ts';
 export { type PictureRecipe, pictures, sounds } from './recipes.ts';
 export { card, toCard } from './ui/card.ts';
-export { burst, hollow, mini } from './ui/cardPeople.ts';
+export { burst, hollow, mini, thud } from './ui/cardPeople.ts';
 export { poster } from './ui/poster.ts';

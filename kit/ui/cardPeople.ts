@@ -13,6 +13,7 @@ import {
   shade,
   silhouette,
   stack,
+  words,
 } from '../draw/index.ts';
 
 export interface MiniOptions {
@@ -56,3 +57,7 @@ export function burst(count = 6, radius = 40, colour = '#FFFFFF', from = 0, to =
   }).join('');
   return stack(line(rays, INK, 12), line(rays, colour, 5));
 }
+
+/** A knock that is seen as well as heard. */
+export const thud = (size = 66): Drawing =>
+  stack(burst(9, size, '#FFCB3D'), words('咚', size * 1.1, { colour: '#FFFFFF', ink: INK, line: 6 }));

@@ -37,3 +37,22 @@ test('a person is put onto their own silhouette only, and brings the clues along
   await g.run(0.5);
   expect([g.find('real')?.visible, g.find('脖子勒痕')?.visible]).toEqual([true, true]);
 });
+
+test('who knocks goes on until the door is opened, and not a moment longer', async () => {
+  const { g } = await openLevel(-21663);
+  const knocks = () => g.host.sound.history.filter(({ name }) => name === 'knock').length;
+  const tap = async (name: string, seconds: number) => {
+    await g.tap(name);
+    await g.run(seconds);
+  };
+  await g.run(7);
+  await tap('touch_leave', 7);
+  for (const clue of ['touch_medicine', 'touch_ribbon', 'touch_sack', 'touch_card', 'touch_card_big'])
+    await tap(clue, 4);
+  await tap('touch_near', 14);
+  const before = knocks();
+  await g.run(20);
+  expect(knocks()).toBe(before + 10);
+  await tap('touch_door', 10);
+  expect(knocks()).toBeLessThanOrEqual(before + 10);
+});

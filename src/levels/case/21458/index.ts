@@ -1,4 +1,4 @@
-import { effect, fate, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import { effect, fate, hide, knocks, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
 /** All over town three players look for a fourth. The door stays shut, twice. */
 const lost = { runs: [effect('creak')], to: 'tea' };
@@ -24,13 +24,19 @@ export default {
       choices: { touch_phone: { tip: '114', runs: [effect('message')], to: '4' } },
     },
     4: { enter: [say('info1'), say('home')], to: '5' },
-    5: { enter: [effect('knock'), say('5'), effect('knock')], choices: { touch_eye: { tip: '2', to: '6' } } },
+    5: {
+      enter: [knocks(), pause(2.5), say('5')],
+      choices: { touch_eye: { tip: '2', runs: [hide('effect')], to: '6' } },
+    },
     6: {
       enter: [say('6-1')],
       clues: { touch_scar2: '115', touch_tattoo2: '116', touch_knife2: '117', touch_borken: '118' },
       choices: { touch_opendoor: lost, touch_closedoor: { tip: '3', runs: [say('shut')], to: '7' } },
     },
-    7: { enter: [effect('knock'), say('7'), effect('knock')], choices: { touch_eye: { tip: '4', to: '8' } } },
+    7: {
+      enter: [knocks(), pause(0.5), say('7')],
+      choices: { touch_eye: { tip: '4', runs: [hide('effect')], to: '8' } },
+    },
     8: {
       enter: [say('8-1'), say('8-0')],
       clues: { touch_blood2: '122', touch_rope2: '121', touch_scar3: '120', touch_tattoo3: '119' },

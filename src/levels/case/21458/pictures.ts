@@ -24,6 +24,7 @@ import {
   roundRect,
   scene,
   stack,
+  thud,
   words,
 } from '../../../../kit/index.ts';
 
@@ -147,6 +148,7 @@ export default pictures('f21458', {
     cel(ellipse(0, 0, 56), '#D9A34A'),
     cel(ellipse(0, 0, 36), '#CDEBFA', { inside: line('M-18,4l22,-26', '#FFFFFF', 7) }),
   ),
+  thud: thud(),
   107: tile('中', '#E0304A', 66),
   108: tile('', '#FFFFFF', 66),
   109: prop('beaming-face-with-smiling-eyes', 80),

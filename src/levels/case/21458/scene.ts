@@ -8,6 +8,11 @@ const two = (one: [string, string], other: [string, string]): Prefab[] => [
 ];
 /** Through the spyhole one sees half a person. */
 const outside = (figure: string): Prefab => actor(figure, spot(500, 640), { scale: 1 });
+/** Whoever is behind it goes on knocking. */
+const door: readonly Prefab[] = [
+  sprite('thud=effect', { at: spot(500, 580), active: false }),
+  thing('touch_eye', spot(500, 400), 'eye', { active: false }),
+];
 
 export default storyScene({
   id: -21458,
@@ -34,7 +39,7 @@ export default storyScene({
       thing('touch_phone', spot(720, 590), 'phone', { active: false }),
     ],
     4: [],
-    5: [thing('touch_eye', spot(500, 400), 'eye', { active: false })],
+    5: door,
     6: [
       outside('visitor'),
       thing('touch_scar2', spot(548, 372), '115'),
@@ -44,7 +49,7 @@ export default storyScene({
       bubbleOf('白哥:youngMan', spot(500, 150), { size: [480, 92] }),
       ...two(['touch_opendoor', '开门'], ['touch_closedoor', '不开']),
     ],
-    7: [thing('touch_eye', spot(500, 400), 'eye', { active: false })],
+    7: door,
     8: [
       outside('weeping'),
       thing('touch_tattoo3', spot(412, 530), '119'),

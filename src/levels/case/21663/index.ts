@@ -2,12 +2,14 @@ import {
   effect,
   fate,
   hide,
+  knocks,
   moveBy,
   moveTo,
   pause,
   type StoryOptions,
   say,
   show,
+  since,
 } from '../../../common/story/index.ts';
 
 /** Whoever goes closer once is let in at the end; all other ways lead to the choir. */
@@ -34,11 +36,10 @@ export default {
         touch_near: { tip: 'near', runs: [moveTo('npc', { scale: 1.3 }, 0.6), say('8')], to: '3' },
       },
     },
-    3: { enter: [effect('knock'), say('knock'), effect('knock'), pause(0.6)], to: '4' },
+    3: { enter: [pause(0.3), knocks(), pause(1), say('knock'), pause(0.6)], to: '4' },
     4: {
-      enter: [effect('knock')],
-      rules: [],
-      choices: { touch_door: { tip: 'door', runs: [effect('door'), hide('touch_door')], to: '4b' } },
+      enter: [knocks()],
+      choices: { touch_door: { tip: 'door', runs: [effect('door'), hide(['effect', 'touch_door'])], to: '4b' } },
     },
     '4b': {
       enter: [say('10')],
@@ -48,14 +49,15 @@ export default {
     },
     5: {
       clues: { touch_window: '33', touch_pillow: '36', touch_brokencup: '34', touch_footprint: '35' },
+      leave: [since('2/touch_near', effect('knock'), pause(1))],
       to: (past) => (past.has('2/touch_near') ? '6' : '7'),
     },
     6: {
-      enter: [effect('knock'), say('9')],
+      enter: [knocks(), say('9')],
       choices: {
         touch_door2: {
           tip: 'open',
-          runs: [effect('door'), hide('touch_door2'), show(['crew', 'mate1', 'mate2', 'hello'], 0.3)],
+          runs: [effect('door'), hide(['effect', 'touch_door2']), show(['crew', 'mate1', 'mate2', 'hello'], 0.3)],
           to: 'won',
         },
       },

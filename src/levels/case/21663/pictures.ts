@@ -27,6 +27,7 @@ import {
   scene,
   stack,
   steam,
+  thud,
   wig,
   words,
 } from '../../../../kit/index.ts';
@@ -111,6 +112,7 @@ export default pictures('f21663', {
   singer2: guest('管家', { as: 'waiter', mood: 'laugh', pose: 'cheer' }),
   singer3: guest('厨师', { as: 'cook', mood: 'laugh', pose: 'up' }),
   cabinDoor,
+  thud: thud(),
   hello: clothBanner('全班都在', { width: 400 }),
   folded: note([], { width: 62, height: 76, turn: 10 }),
   cardBig: medal,

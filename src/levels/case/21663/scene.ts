@@ -7,6 +7,7 @@ const two = (one: [string, string], other: [string, string]): Prefab[] => [
   choice(one[0], spot(330, 640), one[1]),
   choice(other[0], spot(670, 640), other[1]),
 ];
+const knock = (x: number, y: number): Prefab => sprite('thud=effect', { at: spot(x, y), active: false, z: 9 });
 
 export default storyScene({
   id: -21663,
@@ -29,8 +30,8 @@ export default storyScene({
       talks('船员:youngMan'),
       ...two(['touch_goroom', '回房间'], ['touch_near', '走近看看']),
     ],
-    3: [],
-    4: [thing('touch_door', spot(500, 400), 'cabinDoor', { active: false })],
+    3: [knock(200, 250)],
+    4: [knock(254, 420), thing('touch_door', spot(500, 400), 'cabinDoor', { active: false })],
     '4b': [
       actor('butler', spot(480, 690), { scale: 1.04 }),
       thing('touch_hair', spot(480, 260), [150, 76]),
@@ -47,6 +48,7 @@ export default storyScene({
       thing('touch_footprint', spot(460, 650), '35'),
     ],
     6: [
+      knock(254, 420),
       sprite('hello=hello', { at: spot(500, 190), active: false }),
       actor('singer1=mate1', spot(290, 680), { scale: 0.9, active: false }),
       actor('singer3=mate2', spot(710, 680), { scale: 0.9, active: false }),

@@ -1,9 +1,7 @@
 /** The back door of an aquarium at midnight, cold air in the gap, and a penguin with a packed suitcase. */
 import {
   at,
-  burst,
   bust,
-  C,
   card,
   cel,
   clothes,
@@ -26,7 +24,7 @@ import {
   scene,
   stack,
   throng,
-  words,
+  thud,
 } from '../../../../kit/index.ts';
 
 const SUIT: PersonOptions = { animal: 'penguin', age: 'child' };
@@ -142,7 +140,7 @@ export default pictures('f21805', {
   ),
   role3: guest('穿雨衣的', rain),
   iceBox,
-  knock: stack(burst(9, 60, C.yellow), at(words('咚', 66, { colour: '#FFFFFF', ink: '#3D2436', line: 6 }), 0, 0)),
+  knock: thud(60),
   ketchup: fill(ellipse(0, 0, 13, 8) + ellipse(10, 10, 6), '#E0303F'),
   bandRing: line('M-16,-4Q0,6 16,-4', '#FFFFFF', 9),
   tattoo,

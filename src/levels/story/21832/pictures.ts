@@ -2,7 +2,6 @@
 import {
   arm,
   at,
-  burst,
   C,
   card,
   carriageWindow,
@@ -31,6 +30,7 @@ import {
   stack,
   table,
   throng,
+  thud,
   toilet,
   words,
 } from '../../../../kit/index.ts';
@@ -129,7 +129,7 @@ export default pictures('f21832', {
     cel('M-130,-26Q-60,-44 0,-24Q70,-4 150,-26L150,26Q70,48 0,28Q-60,8 -130,26z', '#FFFFFF', { shade: '#D9D3EC' }),
     at(words('红烧肉　饺子　年糕', 22, { colour: '#E0453A' }), 6, 2),
   ),
-  knock: stack(burst(9, 66, C.yellow), at(words('咚', 72, { colour: '#FFFFFF', ink: '#3D2436', line: 6 }), 0, 0)),
+  knock: thud(),
   legs1: legs('#F7F5FF', pairOfShoes('high-heeled-shoe', 128), headwear('chef')),
   legs2: legs('#E8455E', pairOfShoes('running-shoe', 130), headwear(['sunhat', '#E8455E'])),
   legs3: legs('#4A4763', slippers, headwear(['towel', '#FF86AE'])),
