@@ -32,7 +32,8 @@ const hideouts: readonly Hideout[] = [
   { id: '7', name: 'ground', opens: { do: 'hold' } },
   { id: '10', name: 'drawer', opens: { do: 'tap' } },
   { id: '8', name: 'tree' },
-  { id: '9', name: 'gamebox', runs: [effect('tick')] },
+  { id: '11', name: 'toilet', runs: [effect('splash'), bump('toilet')] },
+  { id: '9', name: 'gamebox', runs: [effect('tick'), swap('gamebox', 'gamebox1')] },
 ];
 
 /** Any disc goes into any place that is open and has none. */
@@ -48,7 +49,7 @@ const fixes = hideouts.flatMap(({ id, name, opens, runs = [bump(name)] }): reado
     : takes(name, id, [], runs),
 );
 
-/** She comes nearer with every second. */
+/** There is one place more than discs; she comes nearer with every second. */
 export default class Level22038 extends FixSceneLevel {
   override options: FixSceneOptions = {
     total: 100,
@@ -69,7 +70,7 @@ export default class Level22038 extends FixSceneLevel {
     ],
     anger: ['door2', 'girl'],
     closing: [
-      swap('gamebox', 'gamebox2'),
+      show('gamebox2'),
       effect('thunder'),
       swap('door', ['door2', 'girl']),
       say('102'),

@@ -25,6 +25,7 @@ import {
   rug,
   scene,
   stack,
+  toilet,
   wallHole,
   words,
 } from '../../../../kit/index.ts';
@@ -48,12 +49,12 @@ const melon = (cut: boolean) =>
         fill(ellipse(-16, -34, 4, 6) + ellipse(8, -28, 4, 6) + ellipse(22, -38, 4, 6), '#3D2436'),
       ),
   );
-const box = (gulp: boolean) =>
+const box = (full: boolean, plays = false) =>
   stack(
     cel(roundRect(-72, -26, 144, 52, 12), '#5B5F86'),
-    fill(roundRect(-50, -10, 76, 9, 4), gulp ? '#FFD27A' : '#2A2C48'),
-    cel(ellipse(50, -5, 9), gulp ? C.green : C.red, { line: 3 }),
-    gulp && at(words('呼——', 34, { colour: '#FFFFFF', line: 6 }), 0, -58),
+    fill(roundRect(-50, -10, 76, 9, 4), full ? '#FFD27A' : '#2A2C48'),
+    cel(ellipse(50, -5, 9), full ? C.green : C.red, { line: 3 }),
+    plays && at(words('呼——', 34, { colour: '#FFFFFF', line: 6 }), 0, -58),
   );
 /** He has turned the rent into a studio; above the door hangs what it has earned him. */
 const studio = stack(
@@ -131,7 +132,9 @@ export default pictures('f22038', {
   board2: looseBoard({ colour: '#C08A58', leaf: 'open' }),
   plant: prop('potted-plant', 150),
   console: box(false),
-  console2: box(true),
+  console1: box(true),
+  console2: box(true, true),
+  toilet: toilet({ width: 78 }),
   chest: drawer({ width: 150 }),
   chest2: drawer({ width: 150, open: true }),
   door: door({ width: 112, height: 240, colour: '#8FC3CF' }),

@@ -25,8 +25,15 @@ export default photoScene({
     sprite('chest=drawer', { at: [64, -48] }),
     sprite('chest2=drawer2', { at: [64, -48], active: false }),
     sprite('console=gamebox', { at: [64, 38] }),
-    sprite('console2=gamebox2', { at: [64, 38], active: false }),
-    sprite('plant=tree', { at: [222, -66] }),
+    // It only plays what it has swallowed.
+    node(
+      'gamebox1',
+      { at: [64, 38], active: false },
+      sprite('console1'),
+      sprite('console2=gamebox2', { active: false }),
+    ),
+    sprite('toilet=toilet', { at: [213, -44] }),
+    sprite('plant=tree', { at: [52, -194], scale: 0.8 }),
     actor('ke=girl', [300, -140], { active: false, scale: 0.7 }),
     poser('man', 'nuo', [-82, -388], ['belly=belly_box'], { scale: 0.84 }),
     node('manBox', { at: [-82, -246], size: [120, 160] }),
