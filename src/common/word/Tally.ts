@@ -1,11 +1,20 @@
 /** Counts right and wrong replies, shows who is ahead, and knows who has won. */
+import { Label } from '../../engine/parts/Label.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { hop } from '../telling/Cue.ts';
 
 /** What decides a war of words. */
 export type Score =
   /** Two bars; whoever loses a round loses a notch. A tie is lost. */
-  | { kind: 'tug'; right?: string; wrong?: string /** The last round alone decides. */; last?: boolean }
+  | {
+      kind: 'tug';
+      right?: string;
+      wrong?: string;
+      /** The last round alone decides. */
+      last?: boolean;
+      /** Hearts are counted on both bars, from 100 down, in labels of these names. */
+      counts?: readonly [left: string, right: string];
+    }
   /** Every reply has to be right, and only the end tells. */
   | { kind: 'all' }
   /** One bar that has to be full in the end. */
@@ -21,7 +30,7 @@ export type Score =
 export const fill = (need: number, caption: string): Score => ({ kind: 'fill', need, caption });
 export const hearts = (count: number, endsWell = false): Score => ({ kind: 'hearts', hearts: count, endsWell });
 /** The opponent stands on the right: right replies take from the right bar. */
-export const MIRRORED: Score = { kind: 'tug', right: 'progress2', wrong: 'progress1' };
+export const MIRRORED = { kind: 'tug', right: 'progress2', wrong: 'progress1' } as const satisfies Score;
 
 /** Way of a bar that was taken notch by notch, and of one that fills. */
 export const BAR = 246;
@@ -50,6 +59,11 @@ export class Tally {
     if (score.kind === 'tug') {
       this.slide(score.right ?? 'progress1', (rights / total) * -BAR);
       this.slide(score.wrong ?? 'progress2', (wrongs / total) * -BAR);
+      score.counts?.forEach((name, i) => {
+        const lost = (score.right ?? 'progress1') === `progress${i + 1}` ? rights : wrongs;
+        const label = this.find(name)?.get(Label);
+        if (label) label.text = String(Math.round(100 * (1 - lost / total)));
+      });
     } else if (score.kind === 'all') return;
     else if (score.kind === 'fill') this.slide('progress1', (Math.max(score.need - rights, 0) / score.need) * -FILL);
     else

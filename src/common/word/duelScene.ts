@@ -109,6 +109,7 @@ export function scoreBoard(score: Score): Prefab[] {
       slidingBar('progress1', [-196, 414], 'red', 'head1'),
       slidingBar('progress2', [196, 414], 'green', 'head2'),
       sprite('vs', { picture: 'common/versus', at: [0, 414] }),
+      ...(score.counts ?? []).flatMap((name, i) => heartCount(name, i ? 196 : -196)),
     ];
   if (score.kind === 'hearts') {
     const places = Array.from({ length: score.hearts }, (_, i) => (i - (score.hearts - 1) / 2) * 64);
@@ -135,6 +136,12 @@ export function scoreBoard(score: Score): Prefab[] {
     ),
   ];
 }
+
+/** A heart on a bar, and how much is left of it. */
+const heartCount = (name: string, x: number): Prefab[] => [
+  sprite('heart', { picture: 'common/heart', at: [x - 30, 414], scale: 0.56 }),
+  label(name, '100', { at: [x + 14, 414], fontSize: 26, weight: 900, outline: { colour: '#FFFFFF', width: 7 } }),
+];
 
 /** A bar that slides out of its track to the left; mirrored, to the right. */
 export function slidingBar(name: string, at: XY, colour: 'red' | 'green', medal: string): Prefab {
