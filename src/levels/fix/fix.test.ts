@@ -101,11 +101,11 @@ test('a tip circles the tool that it speaks of, until that has been used', async
   const { g, photo } = await openPhoto(-22096);
   await g.until(() => photo.phase.isOpen);
   const next = () => photo.tipHelper?.next;
-  expect([photo.func_getTips(), next()]).toEqual([photo.texts?.tips[0]?.tips, photo.dict.rag]);
+  expect([photo.func_getTips(), next()]).toEqual([photo.texts?.tips[0]?.tips, photo.dict.move_1]);
   expect(g.find('green')?.visible).toBe(true);
-  await g.drag('rag', 'head');
+  await g.drag('move_1', 'item_head');
   await g.run(0.5);
-  expect(next()).toBe(photo.dict.pliers);
+  expect(next()).toBe(photo.dict.move_2);
   expect(photo.tipHelper?.greens.some(({ node }) => node.active)).toBe(false);
 });
 
@@ -126,11 +126,11 @@ test('gestures of one repair go in any order; the last of them speaks and please
 test('a judge names the first thing that is missing, and the level is lost', async () => {
   const { g, photo } = await openPhoto(-21975);
   const lines = photo.texts?.lines;
-  await g.tap('toilet', { times: 2 });
+  await g.tap('item_toilet', { times: 2 });
   await g.run(4);
-  await g.tap('camera');
+  await g.tap('item_12');
   await g.run(0.5);
-  await g.tap('delete');
+  await g.tap('touch_5');
   await g.run(4);
   expect(photo.curScore).toBe(20);
   await g.tap('touch1');

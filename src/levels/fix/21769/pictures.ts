@@ -97,6 +97,11 @@ export default pictures('f21769', {
   kebab: stack(blade, prop('shrimp', 40, { x: -20, y: 0 }), prop('oden', 46, { x: 30, y: -4 })),
   list: roll('大师兄'),
   list2: roll('酱油'),
+  /** Where a name has been. */
+  white: stack(
+    fill(roundRect(-56, -26, 112, 52, 10), '#FFFBEF'),
+    line('M-40,-8L-18,-14M-8,6L20,-2M18,14L38,8M-34,14l14,-3', '#D8CDBB', 5),
+  ),
   hooks: hooks([], 130),
   case: stack(
     cel(roundRect(-78, -34, 156, 70, 8), '#8E4A3E'),
@@ -143,6 +148,7 @@ export default pictures('f21769', {
   jug: jug(false),
   jugFull: jug(true),
   brush: prop('paintbrush', 78),
+  eraser: prop('eraser', 62),
   master: guest('掌门', {
     age: 'old',
     hair: 'bun',

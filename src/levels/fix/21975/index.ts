@@ -14,8 +14,8 @@ import {
   wear,
 } from '../../../common/fix/index.ts';
 
-const staff = { groom: '1', bride: '2', maid: '3' } as const;
-const names = ['groom', 'bride', 'maid'] as const;
+const staff = { nan1: '1', nv1: '2', nv2: '3' } as const;
+const names = ['nan1', 'nv1', 'nv2'] as const;
 
 /** Into the cubicle in silk, out of it in an apron. */
 const changed = (who: keyof typeof staff, x: number): Fix => ({
@@ -45,36 +45,36 @@ export default {
   opening: [say('101')],
   judged: ['lost8', 'lost7', 'lost6'],
   fixes: [
-    changed('groom', -230),
-    changed('bride', -70),
-    changed('maid', 90),
+    changed('nan1', -230),
+    changed('nv1', -70),
+    changed('nv2', 90),
     ...handed('broom', '4'),
     ...handed('mop', '5'),
     { on: 'spill', wipe: true, id: '6', runs: [effect('spray'), hide('pot')] },
     {
-      on: 'toilet',
+      on: 'item_toilet',
       do: 'double',
       id: '7',
       runs: [
         effect('knock'),
-        swap('toilet', ['toilet2', 'ma']),
+        swap('item_toilet', ['toilet2', 'ma']),
         pause(2.4),
         hide(['ma', 'toilet2'], 0.3),
-        show('toilet'),
+        show('item_toilet'),
       ],
     },
-    { on: 'camera', runs: [effect('camera'), show(['album', 'delete'])] },
-    { on: 'delete', id: '8', runs: [effect('tick'), hide(['album', 'delete', 'camera'])] },
+    { on: 'item_12', runs: [effect('camera'), show(['album', 'touch_5'])] },
+    { on: 'touch_5', id: '8', runs: [effect('tick'), hide(['album', 'touch_5', 'item_12'])] },
     { on: 'month', do: 'left', id: '9' },
-    { on: 'flags', do: 'down', partOf: '10', runs: [effect('rip'), hide('flags', 0.3)] },
-    { on: 'sweets', do: 'drop', onto: 'bin', partOf: '10', runs: [effect('pick'), hide('sweets')] },
-    { on: 'cake', do: 'drop', onto: 'dummy', partOf: '10', runs: [effect('cloth'), hide('cake'), bump('dummy')] },
+    { on: 'flags', do: 'down', partOf: '11', runs: [effect('rip'), hide('flags', 0.3)] },
+    { on: 'sweets', do: 'drop', onto: 'bin', partOf: '11', runs: [effect('pick'), hide('sweets')] },
+    { on: 'cake', do: 'drop', onto: 'dummy', partOf: '11', runs: [effect('cloth'), hide('cake'), bump('dummy')] },
     {
       on: 'touch1',
-      id: 'touch1',
+      id: '10',
       judges: true,
-      runs: [hide('touch1'), effect('doorbell'), show('boss'), moveBy('boss', { x: -340 }, 1.2), pause(0.4)],
+      runs: [hide('touch1'), effect('doorbell'), show('nvzhu'), moveBy('nvzhu', { x: -340 }, 1.2), pause(0.4)],
     },
   ],
-  closing: [show('gift'), bump('gift'), pause(0.6), wear('groom', 'whole', 2), wear('bride', 'whole', 2), pause(0.4)],
+  closing: [show('gift'), bump('gift'), pause(0.6), wear('nan1', 'whole', 2), wear('nv1', 'whole', 2), pause(0.4)],
 } satisfies FixSceneOptions;

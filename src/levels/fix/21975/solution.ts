@@ -2,11 +2,11 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
-    drag('groom', 'cubicle'),
-    drag('bride', 'cubicle'),
-    drag('maid', 'cubicle'),
-    drag('broom', 'groom'),
-    drag('mop', 'bride'),
+    drag('nan1', 'cubicle'),
+    drag('nv1', 'cubicle'),
+    drag('nv2', 'cubicle'),
+    drag('broom', 'nan1'),
+    drag('mop', 'nv1'),
     {
       do: 'path',
       on: 'spill',
@@ -18,9 +18,9 @@ export default {
       ],
       seconds: 1.5,
     },
-    tap('toilet', { times: 2 }),
-    tap('camera'),
-    tap('delete'),
+    tap('item_toilet', { times: 2 }),
+    tap('item_12'),
+    tap('touch_5'),
     swipe('month', -90, 0),
     swipe('flags', 0, -90),
     drag('sweets', 'bin'),
