@@ -42,7 +42,12 @@ export default {
     ...served('move_7', '7'),
     ...served('move_8', '8'),
     { on: 'move_9', do: 'drop', onto: 'item_9', id: '9', runs: [effect('pour'), hide('move_9'), show('jug2')] },
-    { on: 'item_5', do: 'hold', runs: [effect('magic'), swap('item_5', 'move_11')] },
+    {
+      on: 'move_10',
+      do: 'drop',
+      onto: 'item_5',
+      runs: [hide('move_10'), effect('bubbles'), pause(0.4), effect('magic'), swap('item_5', 'move_11')],
+    },
     { on: 'move_11', do: 'drop', onto: 'perch', id: '10', runs: [effect('bird'), hide('move_11'), show('eagle2')] },
     { on: 'move_12', do: 'drop', onto: 'item_1', id: '11', runs: [effect('cough'), swap('move_12', 'item_7')] },
     {

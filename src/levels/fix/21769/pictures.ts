@@ -149,6 +149,7 @@ export default pictures('f21769', {
   jugFull: jug(true),
   brush: prop('paintbrush', 78),
   eraser: prop('eraser', 62),
+  soap: prop('lotion-bottle', 84),
   master: guest('掌门', {
     age: 'old',
     hair: 'bun',

@@ -35,6 +35,7 @@ export default photoScene({
     node('boy', { at: [20, -280], size: [120, 200] }),
     actor('sister=item_5', [210, -384], { scale: 0.8 }),
     actor('eagle=move_11', [210, -340], { active: false }),
+    sprite('soap=move_10', { at: [-338, -186] }),
     sprite('paper=move_2', { at: [-96, -250] }),
     sprite('melon=move_3', { at: [-276, -432] }),
     sprite('kebab=move_4', { at: [-100, -432] }),

@@ -13,7 +13,7 @@ export default {
     drag('move_7', 'boy'),
     drag('move_8', 'move_12'),
     drag('move_9', 'item_9'),
-    tap('item_5', { hold: 0.8 }),
+    drag('move_10', 'item_5'),
     drag('move_11', 'perch'),
     drag('move_12', 'item_1'),
     drag('move_13', 'item_12'),
