@@ -62,6 +62,11 @@ export class BottomBar extends BaseUI {
     for (const end of [LevelEvent.won, LevelEvent.winShown]) game.channel.on(end, this.levelEnds, this);
   }
 
+  /** The player watches a video that was asked for here. */
+  get isWatching(): boolean {
+    return this.videos.isBusy;
+  }
+
   private levelEnds(): void {
     this.isOver = true;
   }

@@ -185,10 +185,12 @@ test('a host that never answers keeps neither the clock nor the way out', async 
   await g.tap('addTimeBtn');
   const held = clock(g);
   await g.run(4);
-  expect(clock(g)).toBe(held);
+  const level = User.getTempData('levelContent');
+  expect([clock(g), level?.standsStill]).toEqual([held, true]);
   await g.tap('answerBtn');
   await g.run(1.5);
   expect(clock(g)).not.toBe(held);
+  expect(level?.standsStill).toBe(false);
 });
 
 test.each([

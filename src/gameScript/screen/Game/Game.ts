@@ -25,6 +25,7 @@ import {
   stagePlayed,
   themePlayed,
 } from '../../stages.ts';
+import { BottomBar } from './BottomBar.ts';
 import { Countdown } from './Countdown.ts';
 import { DeveloperStrip } from './DeveloperStrip.ts';
 import { toolsOf } from './itemTools.ts';
@@ -83,10 +84,11 @@ export class Game extends BaseUI {
     this.initView();
   }
 
-  /** Under a popup the level's time stands still, until it is decided. */
+  /** Under a popup or a video the level's time stands still, until it is decided. */
   override update(): void {
     const { level, component } = this.levels ?? {};
-    if (level) level.standsStill = isCovered() && Boolean(component?.isReady && !component.isEnd);
+    const isAway = isCovered() || this.dict.BottomBar?.get(BottomBar)?.isWatching;
+    if (level) level.standsStill = Boolean(isAway && component?.isReady && !component.isEnd);
     this.photographer?.update();
   }
 
