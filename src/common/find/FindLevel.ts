@@ -211,7 +211,7 @@ export class FindLevel extends SceneLevel {
 
   private pay(from: number, prices: Readonly<Record<string, number>>, id: string): void {
     const open = Object.keys(prices).filter((one) => !this.found.has(one));
-    this._curRentCount = open.reduce((sum, one) => sum + (prices[one] ?? 0), 0);
+    this._curRentCount = Number(open.reduce((sum, one) => sum + (prices[one] ?? 0), 0).toFixed(1));
     this.showRent();
     const rent = this.dict.lblRent;
     if (prices[id]) void this.playRemoteSound('audio/common/coin');

@@ -6,12 +6,15 @@ const STILL = 30;
 
 export class Choices {
   private isMade = false;
+  /** Their own sizes: who asks twice finds them on their way up. */
+  private readonly sizes: ReadonlyMap<Node, number>;
 
   constructor(
     private readonly nodes: Readonly<Record<string, Node>>,
     /** Returns whether the answer is taken; nothing else is from then on. */
     private readonly onPick: (name: string, picked: Node) => boolean,
   ) {
+    this.sizes = new Map(Object.values(nodes).map((node) => [node, node.scaleX || 1]));
     this.leave();
   }
 
@@ -19,8 +22,9 @@ export class Choices {
   offer(): void {
     if (this.isMade) return;
     for (const [name, node] of Object.entries(this.nodes)) {
-      const size = node.scaleX || 1;
+      const size = this.sizes.get(node) ?? 1;
       node.active = true;
+      node.stopTweens();
       node.scale = size * 0.6;
       node.tween().to(0.25, { scale: size }, { ease: 'backOut' }).start();
       node.off();
