@@ -1,8 +1,19 @@
-import { effect, type FindOptions, hide, hit, play, show, swap } from '../../../common/find/index.ts';
+import { effect, type FindOptions, type FindRule, hide, hit, play, show, swap } from '../../../common/find/index.ts';
+
+/** A door of the cabinet: the second one opened, whichever it is, shows what is inside. */
+const door = (on: string, node: string, other: string): FindRule[] => {
+  const opens = { on, uses: true, done: on, runs: [effect('creak'), swap(`${node}/img_1`, `${node}/img_2`)] };
+  return [
+    { ...opens, needs: [other], bares: 11 },
+    { ...opens, unless: [other] },
+  ];
+};
 
 /** The ice has let go of him, but not of the helmet on his head: that takes a hammer. */
 export default {
   rules: [
+    ...door('14', 'node_1', '15'),
+    ...door('15', 'node_2', '14'),
     { on: '13', uses: true, bares: [1, 4], runs: [effect('crack'), hide('13'), show('node_ice')] },
     {
       on: '16',

@@ -35,6 +35,12 @@ const ice = (w: number, h: number) =>
     }),
   );
 const bison = prop('bison', 60, { line: 0 });
+/** Half of the cabinet's front, hinged on its left. */
+const door = stack(
+  cel(roundRect(-31, -56, 62, 112, 5), '#A98BD8', { inside: line(roundRect(-20, -44, 40, 88, 4), '#8567B8', 5) }),
+  cel(ellipse(20, 4, 6), C.yellow, { line: 3 }),
+);
+const openDoor = cel('M-31,-56L-47,-66V64L-31,56z', '#A98BD8');
 const hammerDrawing = prop('hammer', 92);
 
 export default pictures('f21268', {
@@ -120,6 +126,16 @@ export default pictures('f21268', {
     at(words('一号冰', 26, { colour: '#5A8CB8' }), 0, 88),
   ),
   melted: puddle(200),
+  cabinet: cel(roundRect(-70, -64, 140, 128, 8), '#6B5590', {
+    inside: stack(
+      fill(roundRect(-62, -56, 124, 112, 4), '#2B1F3D'),
+      fill(ellipse(0, 0, 46, 40), '#FFE08A', { opacity: 0.25 }),
+    ),
+  }),
+  doorLeft: door,
+  doorRight: at(door, 0, 0, { flip: true }),
+  openLeft: at(openDoor, 0, 0),
+  openRight: at(openDoor, 0, 0, { flip: true }),
   cover: cel('M-70,70C-80,-10 -60,-70 0,-74C60,-70 80,-10 70,70Q36,56 0,70Q-36,56 -70,70z', '#9B78F0', {
     inside: line('M-30,-50Q-40,10 -36,60M30,-50Q40,10 36,60', '#7A58D0', 6),
   }),

@@ -9,6 +9,14 @@ export default findScene({
   scenery: [
     sprite('melted=node_ice', { at: spot(160, 600), active: false }),
     sprite('block=13', { at: spot(160, 560) }),
+    sprite('cabinet=cabinet', { at: spot(300, 486) }),
+    ...[
+      { name: 'node_1', area: '14', side: 'Left', x: 268 },
+      { name: 'node_2', area: '15', side: 'Right', x: 332 },
+    ].flatMap(({ name, area, side, x }) => [
+      node(name, { at: spot(x, 486) }, sprite(`door${side}=img_1`), sprite(`open${side}=img_2`, { active: false })),
+      node(area, { at: spot(x, 486), size: [62, 112] }),
+    ]),
     node('node_3', { at: spot(850, 560) }, sprite('cover=img_1'), sprite('coverOff=img_2', { active: false })),
     node('16', { at: spot(850, 560), size: [130, 150] }),
     node('node_man', { at: spot(470, 560), size: [120, 300] }),
@@ -27,7 +35,7 @@ export default findScene({
     8: spot(470, 590),
     9: spot(500, 130),
     10: spot(608, 300),
-    11: spot(300, 500),
+    11: { at: spot(300, 486), hidden: true },
     12: { at: spot(470, 372), hidden: true },
   },
   things: { 101: { picture: 'hammerTool', at: spot(730, 640) } },

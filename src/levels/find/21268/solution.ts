@@ -3,7 +3,11 @@ import { seek, seekAll } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(2, 5, 6, 7, 8, 9, 10, 11),
+    ...seekAll(2, 5, 6, 7, 8, 9, 10),
+    seek('15'),
+    seek('14'),
+    wait(0.3),
+    ...seekAll(11),
     seek('13'),
     wait(0.3),
     ...seekAll(1, 4),

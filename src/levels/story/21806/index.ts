@@ -1,4 +1,16 @@
-import { change, effect, fate, hide, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import {
+  change,
+  effect,
+  fate,
+  hide,
+  moveBy,
+  moveTo,
+  pause,
+  type StoryOptions,
+  say,
+  show,
+  together,
+} from '../../../common/story/index.ts';
 
 /** The chair sways until it is put down. */
 const sways = change('ride', (chair) => {
@@ -18,6 +30,12 @@ const reaches = (i: number, hand: string, ...things: string[]) => [
   say(`hello${i}`),
   show(things),
 ];
+/** She takes the hand at this place; the two others leave. */
+const follows = (x: number, ...others: string[]) => [
+  effect('cloth'),
+  together(hide(others, 0.3), moveTo('myHand2', { x, y: -20 }, 1)),
+  pause(0.5),
+];
 const one = { touch_fiveFinger: '3', touch_blood: '1', touch_birthmark: '2' };
 const two = { touch_whiteSkin: '5', touch_wristWound: '6', touch_thinHand: '7', touch_fingernail: '8' };
 const three = { touch_chestWound: '12', touch_sixFinger: '9', touch_bandage: '10', touch_minkCoat: '11' };
@@ -31,8 +49,12 @@ export default {
     person3: { cut: true, enter: reaches(3, 'bodyRoot31', ...Object.keys(three)), clues: three, to: 'choice' },
     choice: {
       cut: true,
-      enter: [say('ask')],
-      choices: { touch_button1: { tip: '13', to: 'wed' }, touch_button2: { to: 'bus' }, touch_button3: { to: 'rent' } },
+      enter: [say('ask'), moveBy('myHand2', { y: 240 }, 0.5)],
+      choices: {
+        touch_button1: { tip: '13', runs: follows(-244, 'b', 'c'), to: 'wed' },
+        touch_button2: { runs: follows(0, 'a', 'c'), to: 'bus' },
+        touch_button3: { runs: follows(244, 'a', 'b'), to: 'rent' },
+      },
     },
     bus: fate('bus'),
     rent: fate('rent'),

@@ -140,6 +140,7 @@ export default pictures('f21806', {
   snakeHand: armUp('#5CC9A8', bare('#FFF4F0', '#E0303F')),
   richHand: stack(mink, six),
   bride: arm('open', { sleeve: RED, length: 150, size: 1.1 }),
+  reach: arm('open', { sleeve: RED, length: 480, size: 1.1 }),
   thread: line('M-24,6Q-10,-16 2,4T28,-4', '#E0303F', 7),
   mark,
   red: line('M-40,0Q0,14 40,0', '#F08A98', 9),

@@ -59,6 +59,7 @@ export default storyScene({
       sprite('groomHand=a', { at: spot(256, 560), scale: 0.9 }),
       sprite('snakeHand=b', { at: spot(500, 560), scale: 0.9 }),
       sprite('richHand=c', { at: spot(744, 560), scale: 0.9 }),
+      sprite('reach=myHand2', { at: spot(500, 850), angle: 90, ownOrigin: true }),
       choice('touch_button1', spot(256, 230), '跟TA走', [176, 92]),
       choice('touch_button2', spot(500, 230), '跟TA走', [176, 92]),
       choice('touch_button3', spot(744, 230), '跟TA走', [176, 92]),

@@ -46,8 +46,11 @@ export default {
           on: 'cloth',
           do: 'drop',
           onto: 'plaque2',
+          // Only when nothing is left of the paint.
+          hit: (_cloth, sign) => sign.opacity === 0,
+          steady: true,
           uses: true,
-          runs: [effect('sweep'), show('touch_plaque'), hide('plaque2', 0.6), hide('cloth', 0.2)],
+          runs: [effect('sweep'), hide(['plaque1', 'plaque2']), show('touch_plaque'), hide('cloth', 0.2)],
         },
       ],
       to: 'choice',

@@ -1,5 +1,17 @@
-import { actor, choice, closeUp, highlight, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import {
+  actor,
+  choice,
+  closeUp,
+  highlight,
+  node,
+  spot,
+  sprite,
+  storyScene,
+  thing,
+} from '../../../common/story/index.ts';
+import { has } from '../../../engine/scene/prefab.ts';
 import level from './index.ts';
+import { Rag } from './Rag.ts';
 import texts from './texts.ts';
 
 const he = actor('he', spot(230, 716), { scale: 0.82 });
@@ -28,11 +40,17 @@ export default storyScene({
       he,
     ],
     page2: [
+      sprite('46=plaque1', { at: spot(500, 110) }),
       thing('touch_plaque', spot(500, 110), '46', { active: false }, highlight(290, 100)),
       thing('plaque2', spot(500, 110), 'plaque2'),
       actor('man3', spot(500, 640), { scale: 0.84 }),
       thing('touch_smallPhone', spot(640, 440), 'mobile'),
-      thing('cloth', spot(350, 446), 'cloth', { z: 5 }),
+      node(
+        'cloth',
+        { at: spot(350, 446), size: [100, 70], z: 5 },
+        [has(Rag, { over: 'plaque2' })],
+        sprite('cloth=rag'),
+      ),
       thing('touch_electricWire', spot(790, 600), '45', {}, highlight(170, 110)),
       thing('touch_rabbish', spot(640, 680), '47', {}, highlight(150, 100)),
       he,

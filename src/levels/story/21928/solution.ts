@@ -1,6 +1,13 @@
-import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { type Move, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { inTurn, seek } from '../../../common/level/moves.ts';
 
+/** From the counter up to the sign, and to and fro on it. */
+const wipe: Move = {
+  do: 'path',
+  on: 'plaque2',
+  through: [[-150, -336], ...Array.from({ length: 8 }, (_, i) => [i % 2 ? 90 : -90, 0] as const)],
+  seconds: 4,
+};
 const clues = (...names: string[]) => inTurn(...names.map((name) => seek(name)));
 const toChoice = [
   ...clues('touch_mouse', 'touch_crib', 'touch_hand'),
@@ -18,7 +25,7 @@ const toChoice = [
   tap('touch_bigPhone'),
   wait(2),
   ...clues('touch_rabbish'),
-  drag('cloth', 'plaque2'),
+  wipe,
   wait(1),
   ...clues('touch_plaque'),
   wait(10),
