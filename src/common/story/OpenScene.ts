@@ -186,7 +186,7 @@ export class OpenScene {
     const label = this.level.dict.count?.getBelow(Label);
     const { counted } = this.data;
     const caption = counted === true ? '找出可疑点：' : counted;
-    if (label) label.text = shown && caption ? `${caption}${this.found}/${this.clues.length}` : '';
+    if (label) label.text = shown && caption && this.clues.length ? `${caption}${this.found}/${this.clues.length}` : '';
   }
 
   /** All clues are found: choose, or go on. */

@@ -83,9 +83,9 @@ export const choice = (name: string, at: XY, text = '', size: XY = [330, 92]): P
   );
 
 /** A small plate on the picture's lower edge that counts what was found; empty while there is nothing to count. */
-export const counter = (name: string): Prefab =>
+export const counter = (name: string, y = -218): Prefab =>
   label(name, '', {
-    at: [0, -218],
+    at: [0, y],
     size: [420, 44],
     fontSize: 30,
     weight: 900,

@@ -23,7 +23,8 @@ export default {
       clues: { touch_knife: '111', touch_rope: '113', touch_blood: '112' },
       choices: { touch_phone: { tip: '114', runs: [effect('message')], to: '4' } },
     },
-    4: { enter: [say('info1'), say('home')], to: '5' },
+    4: { cut: true, choices: { touch_app: { tip: '114', to: 'info1' } } },
+    info1: { cut: true, enter: [say('info1'), say('home')], to: '5' },
     5: {
       enter: [knocks(), pause(2.5), say('5')],
       choices: { touch_eye: { tip: '2', runs: [hide('effect')], to: '6' } },

@@ -13,6 +13,7 @@ import {
   LOOKS,
   line,
   live,
+  phone as mobile,
   ownScene,
   type PersonOptions,
   path,
@@ -120,7 +121,15 @@ export default pictures('f21458', {
   bg1: scene(place('street', { time: 'night' }), put(prop('taxi', 330), 620, 620, { lit: true })),
   bg2: scene(place('car', { time: 'night' })),
   bg3: boot,
-  bg4: news('周四见'),
+  bg4: ownScene(
+    fill('M0,0H1000V780H0z', '#2B2F66'),
+    [120, 240, 800, 900].map((x, i) => fill(ellipse(x, 120 + i * 90, 4), '#FFFFFF')),
+    at(mobile([], { height: 740 }), 500, 390),
+    ['#5CC9A8', '#F2C14E', '#9B78F0', '#7FB6E8', '#F08A98'].map((colour, i) =>
+      at(cel(roundRect(-44, -44, 88, 88, 22), colour), i % 2 ? 430 : 570, 250 + Math.floor((i + 1) / 2) * 130),
+    ),
+  ),
+  bginfo1: news('周四见'),
   bg5: door_('night'),
   bg6: hole(),
   bg7: door_('night'),
@@ -143,6 +152,12 @@ export default pictures('f21458', {
     prop('mobile-phone', 130),
     cel(ellipse(34, -52, 20), '#E0304A', { line: 3.5 }),
     at(words('1', 26, { colour: '#FFFFFF' }), 34, -52),
+  ),
+  app: stack(
+    cel(roundRect(-50, -50, 100, 100, 24), '#E0453A'),
+    at(words('新闻', 40, { colour: '#FFFFFF' }), 0, 2),
+    cel(ellipse(44, -44, 20), '#F2C14E', { line: 3.5 }),
+    at(words('1', 26), 44, -44),
   ),
   eye: stack(
     cel(ellipse(0, 0, 56), '#D9A34A'),

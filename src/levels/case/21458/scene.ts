@@ -38,7 +38,8 @@ export default storyScene({
       thing('touch_rope', spot(420, 560), '113'),
       thing('touch_phone', spot(720, 590), 'phone', { active: false }),
     ],
-    4: [],
+    4: [thing('touch_app', spot(430, 250), 'app', { active: false })],
+    info1: [],
     5: door,
     6: [
       outside('visitor'),

@@ -21,6 +21,7 @@ const room = (
 ): StoryScene => ({
   enter: [remark(line)],
   clues,
+  counted: '可疑点：',
   choices: {
     进入: { tip: `in${who}`, runs: [effect('door'), hide('itemLayer'), show(who, 0.3), ...last], to },
     再想想: { to: 'homeView' },

@@ -1,4 +1,14 @@
-import { actor, choice, node, type Prefab, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import {
+  actor,
+  choice,
+  counter,
+  node,
+  type Prefab,
+  spot,
+  sprite,
+  storyScene,
+  thing,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -49,4 +59,5 @@ export default storyScene({
       ...wayOut(),
     ],
   },
+  more: [counter('count', 416)],
 });

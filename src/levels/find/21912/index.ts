@@ -1,6 +1,6 @@
 import {
-  bump,
   call,
+  change,
   effect,
   FindLevel,
   type FindOptions,
@@ -24,6 +24,15 @@ const ORDERS = [1, 2, 3, 4, 5] as const;
 /** Until the warden comes up by herself. */
 const SECONDS = 90;
 const drop = (on: string, onto: string) => ({ on, do: 'drop', onto, uses: true }) as const;
+/** It asks to be pressed. */
+const beats: Step = change('submit', (button) => {
+  const { scaleX: size } = button;
+  const beat = button
+    .tween()
+    .to(0.3, { scale: size * 1.12 })
+    .to(0.3, { scale: size });
+  button.tween().repeat(beat).start();
+});
 /** She comes in, looks left and right. */
 const look: Step = sequence(
   hide('submit'),
@@ -84,7 +93,7 @@ export default class Level21912 extends FindLevel {
     closing: [
       hide('dayNode'),
       pause(1.4),
-      bump('submit'),
+      beats,
       remark('ready'),
       tapped('submit'),
       look,

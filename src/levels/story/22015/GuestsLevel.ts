@@ -98,6 +98,7 @@ export class GuestsLevel extends SceneLevel {
     const { x, y } = guest;
     const other = nearest(guest, this.find('targets'));
     if (!other) {
+      this.tipHelper?.delete(this.options.knock);
       this.move(guest, 'tipsy');
       return;
     }

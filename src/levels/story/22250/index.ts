@@ -36,8 +36,10 @@ const visitor = (i: number, items: string[], to: Outcome['to'], isGuilty: boolea
 });
 
 /** Two have to stay for dinner, one may go home. */
-const verdict = (past: ReadonlySet<string>) =>
-  past.has('v1/touch_button1') && past.has('v2/touch_button2') && past.has('v3/touch_button1') ? 'fed' : 'rival';
+const verdict = (past: ReadonlySet<string>) => {
+  if (past.has('v1/touch_button2') || past.has('v3/touch_button2')) return 'rival';
+  return past.has('v2/touch_button1') ? 'held' : 'fed';
+};
 
 export default {
   covered: true,
@@ -46,6 +48,7 @@ export default {
     v2: visitor(2, ['jar', 'knife', 'licence'], 'v3', false),
     v3: visitor(3, ['notes', 'razor', 'gun', 'card'], verdict, true),
     rival: fate('rival'),
+    held: fate('held'),
     fed: { enter: [pause(0.5), say('fed')], to: 'news' },
     news: { enter: [pause(0.5), say('news')], to: 'won' },
   },

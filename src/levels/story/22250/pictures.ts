@@ -112,6 +112,11 @@ export default pictures('f22250', {
     }),
     put(person({ as: 'guard', mood: 'shock', pose: 'cheeks' }), 500, 716, { scale: 0.94 }),
   ),
+  bgheld: scene(
+    place('gate', { time: 'night', things: 'furniture', signs: ['百年酱园'] }),
+    put(person({ ...master, mood: 'sad', pose: 'hold', holds: [prop('mobile-phone', 62), undefined] }), 420, 710),
+    put(crock(240, JAR), 690, 590),
+  ),
   bgnews: ownScene(
     fill('M0,0H1000V780H0z', '#C98A4E'),
     at(front, 500, 350),

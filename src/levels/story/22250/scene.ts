@@ -39,6 +39,7 @@ export default storyScene({
     v3: visitor(3, ['notes', 'razor', 'gun', 'card'], spot(560, 490)),
     fed: [],
     rival: [],
+    held: [],
     news: [],
   },
 });

@@ -25,5 +25,6 @@ export default {
   ],
   lose: [
     [wait(9), ...search(1), ...decide(2), ...search(2), ...decide(2), ...search(3), ...clues('touch_button2'), wait(7)],
+    [wait(9), ...search(1), ...decide(1), ...search(2), ...decide(1), ...search(3), ...clues('touch_button1'), wait(7)],
   ],
 } satisfies Solution;

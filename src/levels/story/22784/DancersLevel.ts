@@ -38,6 +38,8 @@ export class DancersLevel extends SceneLevel {
   /** Who does not do the same, round by round. */
   readonly suspects: Node[] = [];
   private played = 0;
+  /** Songs of this round. */
+  private readonly heard = new Set<string>();
   /** Their places in the row. */
   private homes: readonly { x: number; y: number }[] = [];
   private chosen: Node | undefined;
@@ -98,6 +100,7 @@ export class DancersLevel extends SceneLevel {
     const { round, suspect } = this;
     if (!round) return;
     this.playEffect(song);
+    this.heard.add(song);
     const tells = isDucks && (!round.dark || this.dict.black?.active);
     for (const one of this.dancers) {
       const isSuspect = tells && one === suspect;
@@ -154,6 +157,7 @@ export class DancersLevel extends SceneLevel {
   private vote(): void {
     if (this.reach.rules.done.has('nobody')) this.conclude('won');
     else if (!this.chosen) this.say('whom');
+    else if (this.round && !this.round.drinks && this.heard.size < 2) this.say('songs');
     else if (this.chosen === this.suspect) this.clear();
     else this.conclude('lost', { words: 'wrong', wordsAfter: 0.2 });
   }
@@ -161,6 +165,7 @@ export class DancersLevel extends SceneLevel {
   /** Found; but there is an explanation, and the next round begins. */
   private clear(): void {
     this.played++;
+    this.heard.clear();
     const free = this.phase.hold();
     this.tipHelper?.delete(String(this.played));
     this.run([say(`right${this.played}`)], () => {
