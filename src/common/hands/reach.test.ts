@@ -4,7 +4,7 @@ import type { Node } from '../../engine/scene/Node.ts';
 import { instantiate, sprite } from '../../engine/scene/prefab.ts';
 import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
 import { openGame } from '../../testing/play.ts';
-import { type FindOptions, findScene, hide, spot } from '../find/index.ts';
+import { type FindOptions, findScene, hide, moveBy, spot } from '../find/index.ts';
 import type { SceneLevel } from '../level/SceneLevel.ts';
 
 /** A room with a cup far to the right, and a box that rules may move. */
@@ -59,6 +59,17 @@ test('a thing that may rest anywhere comes home from beyond the picture, and sta
   expect(box.x).not.toBe(home.x);
   await finger([0, 0], [-20, -200], [-20, -330]);
   expect(box.position).toEqual(home);
+});
+
+test('what has been moved since it was first touched goes back to where it lies now', async () => {
+  const { box, finger } = await openRoom([
+    { on: 'box', runs: [moveBy('box', { y: -60 }, 0.2)] },
+    { on: 'box', do: 'drop', onto: '1_touchShowNode' },
+  ]);
+  const { x, y } = box.position;
+  await finger([0, 0]);
+  await finger([0, 0], [-60, 0], [-120, 0]);
+  expect(box.position).toEqual({ x, y: y - 60 });
 });
 
 test('a long press acts while the finger still rests on the thing, unless it has moved', async () => {

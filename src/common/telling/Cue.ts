@@ -1,5 +1,6 @@
 /** Timelines as data: what shows, moves, sounds and is said, one after the other. They belong to a node and end with it. */
 import type { EaseName } from '../../engine/art.ts';
+import type { Point } from '../../engine/core/geometry.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import { Spot } from '../../engine/parts/Spot.ts';
@@ -113,29 +114,27 @@ export const hide = (names: Names, seconds = 0): Step =>
 /** One thing gives way to another. */
 export const swap = (from: Names, to: Names): Step => sequence(hide(from), show(to));
 
-export interface MoveValues {
-  x?: number;
-  y?: number;
-  scale?: number;
-  scaleX?: number;
-  scaleY?: number;
-  angle?: number;
-  opacity?: number;
-  width?: number;
-}
+export type MoveValues = Partial<
+  Record<'x' | 'y' | 'scale' | 'scaleX' | 'scaleY' | 'angle' | 'opacity' | 'width', number>
+>;
 
-/** Moves a node to values of its own space. */
-export const moveTo = (name: string, values: MoveValues, seconds: number, ease: EaseName = 'quadInOut'): Step =>
-  naming(nodes(name), (performer, scope, next) => {
-    each(performer, name, (node) => void node.tween().to(seconds, values, { ease }).start());
-    scope.after(seconds, next);
-  });
+const move =
+  (how: 'to' | 'by') =>
+  (name: string, values: MoveValues, seconds: number, ease: EaseName = 'quadInOut'): Step =>
+    naming(nodes(name), (performer, scope, next) => {
+      each(performer, name, (node) => {
+        const home = node.data.home as Point | undefined;
+        const end = (from: number, value?: number) => (how === 'by' ? from + (value ?? 0) : (value ?? from));
+        // What a hand has held before belongs where it goes now: a miss sends it back there.
+        if (home) node.data.home = { x: end(home.x, values.x), y: end(home.y, values.y) };
+        node.tween()[how](seconds, values, { ease }).start();
+      });
+      scope.after(seconds, next);
+    });
 
-export const moveBy = (name: string, values: MoveValues, seconds: number, ease: EaseName = 'quadInOut'): Step =>
-  naming(nodes(name), (performer, scope, next) => {
-    each(performer, name, (node) => void node.tween().by(seconds, values, { ease }).start());
-    scope.after(seconds, next);
-  });
+/** Moves a node to values of its own space, or by them. */
+export const moveTo = move('to');
+export const moveBy = move('by');
 
 /** Writes on a label, or on the first one below the node. */
 export const write = (name: string, text: string): Step =>
