@@ -106,7 +106,7 @@ export default class Level23587 extends SceneLevel {
       .to(FLIGHT, { x: to.x, y: to.y }, { ease: 'quadOut' })
       .call(() => {
         copy.active = false;
-        place.active = this.isChoosing;
+        place.active = true;
       })
       .start();
   }
@@ -120,7 +120,12 @@ export default class Level23587 extends SceneLevel {
     this.chosen.clear();
     this.show('packing_btn', false);
     this.show('yanwu', true);
-    for (const place of this.dict.food_select?.children ?? []) place.active = false;
+    // What still flies is in the bag, too.
+    const { food_fixed, food_select } = this.dict;
+    for (const one of [...(food_fixed?.children ?? []), ...(food_select?.children ?? [])]) {
+      one.stopTweens();
+      one.active = false;
+    }
     LevelUtil.playSpineCallBack(this.dict.yanwu, 'dd', false, () => {
       this.show('yanwu', false);
       this.show('packing_tape', true);
