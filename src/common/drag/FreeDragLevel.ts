@@ -7,7 +7,7 @@ import { Sprite } from '../../engine/parts/Sprite.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { hit } from '../hands/hit.ts';
-import { type Landing, Tray } from '../hands/Tray.ts';
+import { isFree, type Landing, Tray, type TrayOptions } from '../hands/Tray.ts';
 import { LevelClock } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { nameOf } from '../level/people.ts';
@@ -15,7 +15,7 @@ import { SceneLevel } from '../level/SceneLevel.ts';
 import { cheer, lossMark, rock } from '../telling/accents.ts';
 import type { Step } from '../telling/Cue.ts';
 
-export interface StripOptions {
+export interface StripOptions extends Pick<TrayOptions, 'waits' | 'above'> {
   /** Spots that show their piece from the start. */
   initShowNodeList?: readonly string[];
   /** Way by which the picture can be dragged up and down from its middle; 200 when left out. */
@@ -90,7 +90,7 @@ export class FreeDragLevel extends SceneLevel {
   }
 
   override onLevelReady(): void {
-    const { initShowNodeList = [], isRandomList } = this.options;
+    const { initShowNodeList = [], isRandomList, waits, above } = this.options;
     const { move, scrollViewUI, mm } = this.dict;
     this.coming = (this.dict.line?.children ?? []).filter((one) => !one.active);
     for (const spot of this.spots) spot.active = false;
@@ -104,6 +104,8 @@ export class FreeDragLevel extends SceneLevel {
       pieceOf,
       lift: LIFT,
       loose: true,
+      waits,
+      above,
       onTake: () => this.startCountDown(),
       onDrop: (piece) => this.drop(piece),
     });
@@ -160,7 +162,7 @@ export class FreeDragLevel extends SceneLevel {
     const names = piece.key.split(',');
     const far = (spot: Node) => distance(spot.toWorld(), piece.toWorld());
     const free = this.spots.filter(
-      (spot) => !spot.active && names.includes(spot.key) && hit.within(NEAR)(piece, spot, piece.toWorld()),
+      (spot) => isFree(spot) && names.includes(spot.key) && hit.within(NEAR)(piece, spot, piece.toWorld()),
     );
     return free.sort((one, other) => far(one) - far(other))[0];
   }

@@ -2,6 +2,7 @@
 import { Sprite } from '../../engine/parts/Sprite.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { hit } from '../hands/hit.ts';
+import { isFree } from '../hands/Tray.ts';
 import { cheer } from '../telling/accents.ts';
 import { FreeDragLevel, type StripOptions } from './FreeDragLevel.ts';
 
@@ -69,6 +70,6 @@ export class RankLevel extends FreeDragLevel {
   protected override spotFor(piece: Node): Node | undefined {
     const area = this.placeOf(piece.key);
     if (!area || !hit.anchor(piece, area, piece.toWorld())) return undefined;
-    return this.dict.bg?.child(area.key)?.children.find((seat) => !seat.active);
+    return this.dict.bg?.child(area.key)?.children.find(isFree);
   }
 }

@@ -34,31 +34,38 @@ export interface TrayOptions {
   grown?: number | ((piece: Node) => number);
   /**
    * Pieces hang loose: they follow the finger up and down in their cards, leave them where they are, and every
-   * release is told. Nothing is taken while one of them is on its way.
+   * release is told.
    */
   loose?: boolean;
+  /** Nothing is taken while a piece is on its way. */
+  waits?: boolean | undefined;
+  /** A loose piece on its way home is seen above everything, not behind the edge of its list. */
+  above?: boolean | undefined;
   /** A finger is on a card. */
   onTake?: (piece: Node) => void;
   /** Whether the piece is used up, at once or after a landing; its card goes with it. */
   onDrop: (piece: Node, card: Node, finger: Point) => boolean | Landing;
 }
 
-interface Held {
-  list: Node;
-  card: Node;
-  piece: Node;
-  finger: number;
-  isLifted: boolean;
-  /** Where the piece belongs while nobody holds it. */
+/** Where a piece belongs while nobody holds it. */
+interface Home {
   home: Node | undefined;
   place: Point;
   scale: number;
 }
 
+interface Held extends Home {
+  list: Node;
+  card: Node;
+  piece: Node;
+  finger: number;
+  isLifted: boolean;
+}
+
 export class Tray {
   private held: Held | undefined;
-  /** Pieces on their way home. */
-  private readonly away = new Set<Node>();
+  /** Pieces on their way, and where they belong. */
+  private readonly away = new Map<Node, Home>();
 
   constructor(private readonly options: TrayOptions) {
     for (const list of options.lists) {
@@ -84,14 +91,25 @@ export class Tray {
   }
 
   private take(list: Node, event: TouchEvent): void {
-    const { loose, phase, pieceOf } = this.options;
-    if (this.held || !phase.isOpen || (loose && this.away.size > 0)) return;
+    const { waits, phase, pieceOf } = this.options;
+    if (this.held || !phase.isOpen || (waits && this.away.size > 0)) return;
     const card = cardsIn(list).findLast((one) => one.active && boxContains(one.worldBox(), event.location));
     const piece = card && pieceOf(card);
-    if (card && piece && !this.away.has(piece)) {
-      this.held = { list, card, piece, finger: event.id, isLifted: false, ...homeOf(piece) };
-      this.options.onTake?.(piece);
-    }
+    if (!card || !piece) return;
+    this.held = { list, card, piece, finger: event.id, isLifted: false, ...this.settled(piece) };
+    this.options.onTake?.(piece);
+  }
+
+  /** Where the piece belongs; one that is on its way there has arrived. */
+  private settled(piece: Node): Home {
+    const late = this.away.get(piece);
+    if (!late) return { home: piece.parent, place: piece.position, scale: piece.scaleX };
+    this.away.delete(piece);
+    piece.stopTweens();
+    const { home, place, scale } = late;
+    piece.setPosition(place.x, place.y);
+    piece.scale = scale;
+    return { home, place, scale };
   }
 
   private move(event: TouchEvent): void {
@@ -131,7 +149,7 @@ export class Tray {
     const { held } = this;
     if (held?.finger !== event.id) return;
     this.held = undefined;
-    const { loose, phase, onDrop } = this.options;
+    const { loose, above, phase, onDrop } = this.options;
     if (!held.isLifted && !loose) return;
     const { piece, card, list } = held;
     const scroll = list.get(ScrollView);
@@ -142,14 +160,15 @@ export class Tray {
     else if (taken) useUp(held);
     else {
       if (held.isLifted) Audio.playEffect('goback');
-      if (loose) this.slideHome(held);
+      if (loose && !(above && held.isLifted)) this.slideHome(held);
       else this.sendHome(held);
     }
   }
 
   private land(held: Held, { on, arrived }: Landing): void {
     const { piece } = held;
-    this.away.add(piece);
+    on.data.isPromised = true;
+    this.away.set(piece, held);
     const at = piece.parent?.toLocal(on.toWorld()) ?? piece.position;
     piece
       .tween()
@@ -163,8 +182,9 @@ export class Tray {
   }
 
   /** The piece belongs to its card again at once, and slides into its place from where it was let go. */
-  private slideHome({ piece, home, place, scale }: Held): void {
-    this.away.add(piece);
+  private slideHome(held: Held): void {
+    const { piece, home, place, scale } = held;
+    this.away.set(piece, held);
     if (home?.isValid && piece.parent !== home) piece.setParent(home, { keepPlace: true });
     piece
       .tween()
@@ -176,8 +196,9 @@ export class Tray {
       .start();
   }
 
-  private sendHome({ piece, home, place, scale }: Held): void {
-    this.away.add(piece);
+  private sendHome(held: Held): void {
+    const { piece, home, place, scale } = held;
+    this.away.set(piece, held);
     const back = home?.isValid ? this.options.layer.toLocal(home.toWorld(place.x, place.y)) : piece.position;
     piece
       .tween()
@@ -192,6 +213,9 @@ export class Tray {
   }
 }
 
+/** Nothing lies there or is on its way there. */
+export const isFree = ({ active, data }: Node): boolean => !active && !data.isPromised;
+
 /** A copy in the same place, which knows what it stands for. */
 function copyOf(piece: Node): Node {
   const copy = cloneNode(piece);
@@ -205,5 +229,4 @@ function useUp({ piece, card }: Held): void {
   card.destroy();
 }
 
-const homeOf = (piece: Node) => ({ home: piece.parent, place: piece.position, scale: piece.scaleX });
 const cardsIn = (list: Node): Node[] => [...(list.get(ScrollView)?.content?.children ?? [])];

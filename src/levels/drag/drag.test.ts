@@ -67,6 +67,25 @@ test('a piece slides in its cell, leaves it above 20, and goes back before anoth
   expect(g.node('cell27/27')?.position).toEqual({ x: 0, y: 0 });
 });
 
+test('on other boards the next piece is taken while one goes home, and so is that one', async () => {
+  const { g } = await openLevel(-22908);
+  const finger = fingerOf(g);
+  const [first, second] = (g.node('move')?.children ?? []).filter((cell) => cell.active);
+  const pull = async (cell = first) => {
+    const piece = cell?.child('piece')?.children[0];
+    await finger.down(cell?.key ?? '');
+    await finger.by(0, 30);
+    await finger.by(0, 60);
+    const isLifted = piece?.parent?.key === 'mm';
+    await finger.up();
+    return isLifted;
+  };
+  const { position, scaleX } = first?.child('piece')?.children[0] ?? {};
+  expect([await pull(first), await pull(second), await pull(first)]).toEqual([true, true, true]);
+  await g.run(0.3);
+  expect(first?.child('piece')?.children[0]).toMatchObject({ position, scaleX });
+});
+
 test('a photo hangs from less than 60 away; a miss costs time on the wall only, and none of the visible clock', async () => {
   const { g, component } = await openLevel(-22411);
   const level = component as FreeDragLevel;

@@ -30,6 +30,7 @@ export default class Level21294 extends SceneLevel {
       pieceOf: (cell) => cell.child('piece')?.children[0],
       lift: 20,
       loose: true,
+      waits: true,
       onTake: () => this.startTime(),
       onDrop: (animal) => this.board(animal),
     });

@@ -9,6 +9,7 @@ const dines = [
 export default {
   refusals: ['no1', 'no2'],
   initShowNodeList: ['18'],
+  waits: true,
   touchMoveOffset: 0,
   AllTime: 0,
   runs: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id) => [id, dines])),

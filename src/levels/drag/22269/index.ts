@@ -4,6 +4,7 @@ import type { StripOptions } from '../../../common/drag/index.ts';
 export default {
   refusals: ['no1', 'no2'],
   initShowNodeList: ['16'],
+  waits: true,
   touchMoveOffset: 0,
   AllTime: 0,
 } satisfies StripOptions;

@@ -5,6 +5,7 @@ const TUNED = ['11', '14', '17', '35', '38', '38b', '39', '39b', '46', '48', '51
 /** What reaches the right hands is heard; a fan, a teapot, a stand and a baton are not. */
 export default {
   refusals: ['no1', 'no2'],
+  waits: true,
   touchMoveOffset: 113,
   AllTime: 0,
   deductTime: 0,

@@ -4,6 +4,7 @@ import { moveTo, pause, type StripOptions, shake, show } from '../../../common/d
 export default {
   refusals: ['no1', 'no2'],
   initShowNodeList: ['11', '12', '16'],
+  waits: true,
   touchMoveOffset: 80,
   AllTime: 0,
   runs: Object.fromEntries(Array.from({ length: 15 }, (_, i) => [i + 1, [shake('board', 5)]])),

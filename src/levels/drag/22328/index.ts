@@ -3,6 +3,7 @@ import { bump, type StripOptions } from '../../../common/drag/index.ts';
 /** Who takes the wrong child loses time explaining himself. */
 export default {
   refusals: ['no1', 'no2'],
+  waits: true,
   touchMoveOffset: 0,
   AllTime: 180,
   deductTime: 10,

@@ -11,6 +11,7 @@ export const TABLES = [
 export default {
   refusals: ['no1', 'no2'],
   initShowNodeList: ['10'],
+  waits: true,
   touchMoveOffset: 0,
   AllTime: 0,
   closing: [

@@ -4,6 +4,7 @@ import { pause, type StripOptions, show } from '../../../common/drag/index.ts';
 export default {
   refusals: ['no1', 'no2'],
   initShowNodeList: ['3'],
+  waits: true,
   touchMoveOffset: 110,
   AllTime: 180,
   deductTime: 10,

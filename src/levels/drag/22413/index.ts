@@ -9,6 +9,7 @@ const bow = change('bg/42', (niece) => {
 export default {
   refusals: ['no1', 'no2'],
   initShowNodeList: ['42'],
+  waits: true,
   touchMoveOffset: 160,
   AllTime: 240,
   deductTime: 10,

@@ -15,6 +15,7 @@ const pay = (id: number) =>
 export default {
   refusals: ['no1', 'no2'],
   initShowNodeList: ['21'],
+  waits: true,
   touchMoveOffset: 70,
   AllTime: 0,
   runs: Object.fromEntries(Array.from({ length: 11 }, (_, i) => [i + 1, [pay(i + 1)]])),

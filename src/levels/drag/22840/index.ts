@@ -9,6 +9,7 @@ const advise = (id: number) => [
 export default {
   refusals: ['no1', 'no2'],
   initShowNodeList: ['5'],
+  waits: true,
   touchMoveOffset: 150,
   AllTime: 180,
   deductTime: 10,

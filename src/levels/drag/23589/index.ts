@@ -12,6 +12,8 @@ export default {
     12: [effect('eat')],
   },
   closing: [pause(0.5), swap('quiet', 'both'), bump('both')],
+  waits: true,
+  above: true,
   touchMoveOffset: 0,
   AllTime: 0,
   deductTime: 0,

@@ -29,6 +29,8 @@ export default {
     24: [effect('pop')],
   },
   closing: [pause(0.3), effect('camera'), show('flash'), hide('flash', 0.5), show('print', 0.2)],
+  waits: true,
+  above: true,
   touchMoveOffset: 0,
   AllTime: 0,
   deductTime: 0,

@@ -20,6 +20,8 @@ export default {
     19: [effect('cloth')],
   },
   closing: [pause(0.4), effect('applause'), show('roses', 0.4)],
+  waits: true,
+  above: true,
   touchMoveOffset: 0,
   AllTime: 0,
   deductTime: 0,

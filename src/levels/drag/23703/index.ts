@@ -56,6 +56,8 @@ const CLOSING: readonly Step[] = [
 export default class Level23703 extends FreeDragLevel {
   override options = {
     refusals: ['no1', 'no2'],
+    waits: true,
+    above: true,
     touchMoveOffset: 0,
     AllTime: 0,
     deductTime: 0,
