@@ -45,6 +45,7 @@ export default class Level22004 extends SceneLevel {
     new Reach(this, {
       rows,
       steady: true,
+      grip: { speed: 800 },
       onRow: (thing, { do: how }) => {
         if (how === 'drop') this.give(thing);
         else if (thing.key.startsWith('parcel')) this.showWaybill(thing.key);
