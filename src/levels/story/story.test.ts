@@ -87,6 +87,31 @@ test('what the player types is said when it is sent', async () => {
   expect([now()[2], g.find('btn_confirm')?.visible]).toEqual([true, true]);
 });
 
+test.each([
+  ['before the third find, and counts', ['bagNode', 'touch_muscle'], 'scene2'],
+  ['after it, and need not be looked at', ['touch_muscle', 'bagNode'], 'scene3'],
+])('a bag is opened %s', async (_, [first = '', second = ''], scene) => {
+  const { g, component } = await openLevel(-22249);
+  await g.until(() => g.find('touch_glass')?.visible === true, 30);
+  await g.run(0.5);
+  (component as StoryLevel).goOn({ to: 'scene2' });
+  await g.until(() => g.find('bagNode')?.visible === true, 30);
+  await g.run(0.5);
+  for (const name of ['touch_can', 'touch_bag', first, second]) {
+    await (name === 'bagNode' ? g.swipe(name, [0, -60]) : g.tap(name));
+    await g.run(3);
+  }
+  await g.drag('raw_22', 'collider');
+  await g.run(9);
+  expect((component as StoryLevel).curScene).toBe(scene);
+  if (scene === 'scene3') return;
+  await g.tap('touch_diaper');
+  await g.run(3);
+  await g.drag('raw_22', 'collider');
+  await g.run(9);
+  expect((component as StoryLevel).curScene).toBe('scene3');
+});
+
 test('whoever pushes the way out open is past the wrong doors', async () => {
   const { g, component } = await openLevel(-21929);
   await g.run(14);

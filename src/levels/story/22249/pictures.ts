@@ -79,6 +79,8 @@ const bag = (open: boolean) =>
     cel(roundRect(-66, -34, 132, 74, 20), '#3D4A6E', { inside: line('M-60,-8H60', '#F2B44C', 7) }),
     open && cel('M-50,-34Q0,-64 50,-34Q0,-16 -50,-34z', '#2A3352'),
   );
+/** What hangs on a sports bag at home. */
+const quiet = priceTag('嘘', { width: 74 });
 const nappies = stack(
   cel(roundRect(-40, -30, 80, 60, 8), '#FFFFFF', { inside: fill(roundRect(-40, -30, 80, 20, 6), '#9FD8F2') }),
   at(words('尿布', 24, { colour: '#3F6FC8' }), 0, 10),
@@ -134,6 +136,7 @@ export default pictures('f22249', {
   role5: guest('客人', last),
   ...Object.fromEntries(Object.keys(TITLES).map((id) => [`raw${id}`, book(Number(id))])),
   sack: bag(false),
+  quiet,
   openSack: bag(true),
   sleeve: cel('M-24,-34H20L34,36H-34z', '#8FB6E8', { line: 4 }),
   mobile: prop('mobile-phone', 54),
@@ -154,6 +157,7 @@ export default pictures('f22249', {
   1: glasses,
   2: briefcase,
   3: tie,
+  4: stack(bag(false), at(quiet, 0, 14, { scale: 0.8 })),
   5: stack(
     cel(roundRect(-28, -36, 56, 72, 9), '#FFE08A'),
     cel(roundRect(-31, -44, 62, 16, 6), '#5FB6E8', { line: 4 }),

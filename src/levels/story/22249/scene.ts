@@ -47,6 +47,7 @@ export default storyScene({
       clue('touch_diaper', -130, -210, '6'),
       thing('bag2', spot(430, 560), 'openSack', { active: false }),
       thing('bagNode', spot(430, 560), 'sack', { active: false }),
+      clue('touch_bag', -196, -164, 'quiet', 110),
     ),
     scene3: customer(
       3,

@@ -9,7 +9,7 @@ export default {
   win: [
     ...first,
     ...give(20),
-    ...clues('touch_can', 'touch_muscle'),
+    ...clues('touch_can', 'touch_bag', 'touch_muscle'),
     swipe('bagNode', 0, -60),
     wait(0.3),
     ...clues('touch_diaper'),
