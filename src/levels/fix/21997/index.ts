@@ -1,25 +1,68 @@
 import {
+  aside,
+  bump,
   effect,
   type Fix,
   type FixSceneOptions,
   hide,
   mend,
+  moveTo,
   pause,
+  type Step,
   say,
+  sequence,
   show,
   swap,
+  together,
 } from '../../../common/fix/index.ts';
 
+/** Down there somebody has waited for it, and is heard. */
+const finds = (thing: string, heard: string): readonly Step[] => [
+  show(`${thing}_down`),
+  bump(`${thing}_down`),
+  effect(heard),
+  aside(pause(1.8), hide(`${thing}_down`, 0.3)),
+];
+
 /** Out of the hatch; each of them takes its weight off the plane. */
-const out = (thing: string, points: number, more: Partial<Fix> = {}): Fix =>
+const out = (thing: string, points: number, heard: string, more: Partial<Fix> = {}): Fix =>
   ({
     on: thing,
     do: 'drop',
     onto: 'hatch',
     points,
-    runs: [effect('fall'), hide(thing, 0.3)],
+    runs: [effect('fall'), hide(thing, 0.3), ...finds(thing, heard)],
     ...more,
   }) as Fix;
+
+const boxes = [1, 2, 3, 4, 5].map((k) => `box${k}`);
+
+/** One rope holds them together: whichever goes takes the others along. */
+const train = (first: string): Fix => ({
+  on: first,
+  do: 'drop',
+  onto: 'hatch',
+  id: '2',
+  unless: ['2'],
+  points: 2000,
+  runs: [
+    effect('fall'),
+    hide(first, 0.2),
+    together(
+      ...boxes
+        .filter((box) => box !== first)
+        .map((box, i) =>
+          sequence(
+            pause(i * 0.16),
+            effect('pop'),
+            moveTo(box, { x: 0, y: -370, angle: 200, scale: 0.7 }, 0.4, 'quadIn'),
+            hide(box),
+          ),
+        ),
+    ),
+    ...finds('box', 'chicken'),
+  ],
+});
 
 export default {
   total: 6000,
@@ -28,19 +71,23 @@ export default {
   opening: [say('101')],
   fixes: [
     { on: 'left', do: 'up', runs: [effect('door'), swap('left', ['left2', 'luggage1', 'luggage2', 'luggage3'])] },
-    ...[1, 2, 3].map((k) => out(`luggage${k}`, 500, { partOf: '1' })),
+    out('luggage1', 500, 'laugh', { partOf: '1' }),
+    out('luggage2', 500, 'cow', { partOf: '1' }),
+    out('luggage3', 500, 'boing', { partOf: '1' }),
     {
       on: 'right',
       do: 'up',
       runs: [effect('door'), swap('right', ['right2', 'box1', 'box2', 'box3', 'box4', 'box5'])],
     },
-    ...[1, 2, 3, 4, 5].map((k) => out(`box${k}`, 400, { partOf: '2' })),
-    ...[1, 2, 3].map((k) => out(`clothing${k}`, 200, { partOf: '3' })),
-    out('hair', 100, { id: '4' }),
+    ...boxes.map(train),
+    out('clothing1', 200, 'heart', { partOf: '3' }),
+    out('clothing2', 200, 'pig', { partOf: '3' }),
+    out('clothing3', 200, 'bird', { partOf: '3' }),
+    out('hair', 100, 'horse', { id: '4' }),
     { on: 'skirt', do: 'down', runs: [effect('pop'), show('leg')] },
-    out('leg', 200, { id: '5' }),
+    out('leg', 200, 'dog', { id: '5' }),
     { on: 'trousers', do: 'down', runs: [effect('cloth'), show('leghair')] },
-    out('leghair', 200, { id: '6' }),
+    out('leghair', 200, 'sheep', { id: '6' }),
     {
       on: 'medicine',
       do: 'drop',
@@ -48,14 +95,14 @@ export default {
       done: 'fed',
       runs: [effect('drink'), hide('medicine'), mend('sick'), say('201')],
     },
-    out('money', 400, { id: '7', needs: ['fed'] }),
+    out('money', 400, 'coin', { id: '7', needs: ['fed'] }),
     { on: 'cotton', do: 'drop', onto: 'coder_box', done: 'deaf', runs: [hide('cotton'), mend('ears'), say('202')] },
-    out('laptop', 100, { partOf: '8', needs: ['deaf'] }),
-    out('cola', 100, { partOf: '8', needs: ['deaf'] }),
+    out('laptop', 100, 'cat', { partOf: '8', needs: ['deaf'] }),
+    out('cola', 100, 'duck', { partOf: '8', needs: ['deaf'] }),
     { on: 'bag', runs: [effect('zip'), swap('bag', 'book')] },
-    out('book', 500, { id: '9' }),
+    out('book', 500, 'cry', { id: '9' }),
     { on: 'jizhang', do: 'hold', runs: [effect('pop'), show('wheel')] },
-    out('wheel', 300, { id: '10' }),
+    out('wheel', 300, 'engine', { id: '10' }),
   ],
   closing: [effect('plane'), pause(0.6), effect('rain'), swap('hatch', 'hatch2'), pause(1)],
 } satisfies FixSceneOptions;

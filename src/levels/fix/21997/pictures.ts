@@ -12,6 +12,7 @@ import {
   guest,
   line,
   live,
+  type PersonOptions,
   path,
   person,
   pictures,
@@ -23,6 +24,7 @@ import {
   roundRect,
   scene,
   shade,
+  small,
   stack,
   wig,
   words,
@@ -62,6 +64,62 @@ const rain = line(
   '#E6FAFF',
   4,
 );
+/** Whoever is small in the fields. */
+const local = (options: PersonOptions, ...more: Drawing[]) => stack(at(small(person(options), 0.3), 0, 62), more);
+const steering = stack(
+  line(ellipse(0, 0, 38), '#3D2436', 17),
+  line(ellipse(0, 0, 38), '#8A6A5A', 8),
+  line('M-36,0H36M0,0V36', '#3D2436', 9),
+);
+
+/** Everything finds somebody below who has waited for it. */
+const finders = (): Record<string, Drawing> => ({
+  luggage1_down: local(
+    { as: 'farmer', mood: 'laugh', pose: 'cheer' },
+    prop('luggage', 62, { x: 44, y: 30 }),
+    prop('sunglasses', 40, { y: -28 }),
+  ),
+  luggage2_down: stack(prop('cow', 132), prop('handbag', 56, { x: 20, y: 14 })),
+  luggage3_down: stack(prop('turtle', 116, { y: 16 }), prop('backpack', 74, { x: 4, y: -20 })),
+  box_down: stack(
+    [-70, -10, 50].map((x) => at(carton({ width: 58, height: 48 }), x, 36)),
+    [-40, 20].map((x) => at(carton({ width: 58, height: 48 }), x, -10)),
+    prop('rooster', 58, { x: -8, y: -38 }),
+    prop('hatching-chick', 40, { x: 74, y: -2 }),
+  ),
+  clothing1_down: local({ as: 'farmer', mood: 'love' }, at(padded('#E8505A'), 0, 22, { scale: 0.5 })),
+  clothing2_down: stack(at(padded('#5CB86A'), 0, 26, { scale: 0.6 }), prop('pig-face', 74, { y: -26 })),
+  clothing3_down: stack(
+    line('M0,-50V64M-54,4H54', '#8A5A3C', 9),
+    at(padded('#FFB347'), 0, 20, { scale: 0.6 }),
+    prop('jack-o-lantern', 58, { y: -36 }),
+    prop('bird', 42, { x: 58, y: -26 }),
+  ),
+  hair_down: stack(prop('horse-face', 108, { y: 10 }), at(wig(96, '#8E4A2E'), 10, -30)),
+  leg_down: stack(prop('dog', 120), prop('meat-on-bone', 62, { x: -56, y: -4 })),
+  leghair_down: stack(
+    prop('ewe', 128, { y: -6 }),
+    [-24, 24].map((x) => at(woollens, x, 40, { scale: 0.5 })),
+  ),
+  money_down: stack(
+    prop('frog', 92, { y: 12 }),
+    [-62, -40, 46, 66, 0].map((x, i) => at(coin('', 28), x, i === 4 ? -46 : 44 - (i % 2) * 22)),
+  ),
+  laptop_down: stack(prop('cat', 104, { x: 26 }), prop('laptop', 74, { x: -36, y: 26 })),
+  cola_down: stack(
+    cel('M-20,62Q-12,10 -40,2Q-62,-14 -36,-24Q-20,-44 0,-30Q20,-44 36,-24Q62,-14 40,2Q12,10 20,62z', '#BDEBFA', {
+      inside: line('M-5,60V4M8,60V14', '#FFFFFF', 6),
+    }),
+    [-58, 60, -46, 50].map((x, k) => cel(ellipse(x, [30, 22, 52, 48][k] ?? 0, 8), '#E6FAFF', { line: 3 })),
+    prop('duck', 70, { y: -34 }),
+  ),
+  book_down: local({ age: 'child', outfit: 'school', mood: 'cry' }, prop('books', 66, { x: 50, y: 34 })),
+  wheel_down: local(
+    { age: 'child', outfit: 'kid', mood: 'laugh', pose: 'run' },
+    at(steering, 40, 12, { scale: 0.7 }),
+    prop('dashing-away', 46, { x: -58, y: 34 }),
+  ),
+});
 const lid = (open: boolean, words_: string) =>
   stack(
     cel(roundRect(-170, -48, 340, 96, 18), open ? '#8F9AB8' : '#E3E8F4'),
@@ -72,6 +130,9 @@ const padded = (colour: string) =>
   cel('M-34,-66Q0,-50 34,-66L78,-40L88,54L58,60L54,-4V70H-54V-4L-58,60L-88,54L-78,-40z', colour, {
     inside: line('M-54,-20H54M-54,14H54M-54,46H54M0,-60V70', shade(colour, 0.3), 5),
   });
+const woollens = cel('M-34,-44H34L42,44H10L0,-8L-10,44H-42z', '#9B78F0', {
+  inside: line('M-40,-20H40M-40,6H40M-40,30H40', '#7A58CF', 5),
+});
 const sitting = { pose: 'sit' } as const;
 
 export default pictures('f21997', {
@@ -91,7 +152,11 @@ export default pictures('f21997', {
   case1: prop('luggage', 84),
   case2: prop('handbag', 80),
   case3: prop('backpack', 80),
-  box: carton({ width: 60, height: 56 }),
+  box: stack(
+    line('M20,10q24,18 50,2', '#3D2436', 11),
+    line('M20,10q24,18 50,2', '#F2C98E', 5),
+    carton({ width: 60, height: 56 }),
+  ),
   yan: repaired('yanLi', { ...sitting, mood: 'sick' }, { head: ['sick', 'calm'] }),
   duan: live('duanAn', { ...sitting, mood: 'smug' }),
   fang: live('landlady', { ...sitting, mood: 'smug' }),
@@ -107,21 +172,14 @@ export default pictures('f21997', {
   coat3: at(padded('#FFB347'), 0, 0, { scale: 0.88 }),
   wig: wig(150, '#8E4A2E'),
   ham: prop('meat-on-bone', 90),
-  wool: stack(
-    cel('M-34,-44H34L42,44H10L0,-8L-10,44H-42z', '#9B78F0', {
-      inside: line('M-40,-20H40M-40,6H40M-40,30H40', '#7A58CF', 5),
-    }),
-  ),
+  wool: woollens,
   coins: stack(prop('jar', 84), at(coin('', 30), -4, 8), at(coin('', 30), 12, 16)),
   laptop: prop('laptop', 92),
   cola: prop('cup-with-straw', 76),
   bag: prop('fluent:backpack', 80),
   books: prop('books', 84),
-  wheel: stack(
-    line(ellipse(0, 0, 38), '#3D2436', 17),
-    line(ellipse(0, 0, 38), '#8A6A5A', 8),
-    line('M-36,0H36M0,0V36', '#3D2436', 9),
-  ),
+  wheel: steering,
+  ...finders(),
   pill: prop('pill', 66),
   cotton: stack(
     cel('M-30,6Q-36,-20 -10,-20Q4,-36 20,-20Q40,-16 30,6Q30,26 4,22Q-26,28 -30,6z', '#FFFFFF', { line: 4 }),

@@ -2,6 +2,13 @@ import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../commo
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** What becomes of each thing in the fields below, and where. */
+const finders = [
+  ...['luggage1', 'luggage2', 'luggage3', 'box', 'clothing1', 'clothing2', 'clothing3', 'hair', 'leg', 'leghair'],
+  ...['money', 'laptop', 'cola', 'book', 'wheel'],
+].map((thing, i) =>
+  sprite(`${thing}_down=${thing}_down`, { at: [[-240, -80, 80, 226][i % 4] ?? 0, -376], active: false }),
+);
 const seats = [-290, -140, 10, 160] as const;
 
 export default photoScene({
@@ -39,6 +46,7 @@ export default photoScene({
     sprite('cola=cola', { at: [232, -240] }),
     sprite('hatch=hatch', { at: [0, -376] }),
     sprite('hatch2=hatch2', { at: [0, -376], active: false }),
+    ...finders,
     sprite('wool=leghair', { at: [-330, -262], active: false }),
     sprite('ham=leg', { at: [20, -252], active: false }),
     sprite('wheel=wheel', { at: [320, -170], active: false }),

@@ -5,7 +5,7 @@ export default {
     swipe('left', 0, 90),
     ...[1, 2, 3].map((k) => drag(`luggage${k}`, 'hatch')),
     swipe('right', 0, 90),
-    ...[1, 2, 3, 4, 5].map((k) => drag(`box${k}`, 'hatch')),
+    drag('box1', 'hatch'),
     ...[1, 2, 3].map((k) => drag(`clothing${k}`, 'hatch')),
     drag('hair', 'hatch'),
     swipe('skirt', 0, -80),
