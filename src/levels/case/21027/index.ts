@@ -56,7 +56,16 @@ export default {
     rule4: rule(4, { touch_medicine: obeyed(4, { needs: ['rung'], otherwise: broken }) }, [
       { on: 'touch_clock', uses: true, done: 'rung', runs: [effect('alarm'), bump('touch_clock'), remark('rung')] },
     ]),
-    rule5: rule(5, { right_floor: obeyed(5), error_floor: broken }),
+    rule5: rule(5, { right_floor: obeyed(5, { needs: ['glasses'], otherwise: broken }), error_floor: broken }, [
+      {
+        on: 'move_glasses',
+        do: 'drop',
+        onto: 'nose',
+        uses: true,
+        done: 'glasses',
+        runs: [effect('snap'), hide(['move_glasses', 'nuo']), show('sees'), remark('seen')],
+      },
+    ]),
     rule6: rule(6, { touch_email: broken, touch_email2: obeyed(6), touch_email3: broken }),
     rule7: {
       ...rule(7, { touch_landlord: obeyed(7), touch_landlord2: broken }),

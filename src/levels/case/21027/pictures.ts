@@ -168,6 +168,8 @@ export default pictures('f21027', {
     put(blank, 500, 390),
   ),
   nuo: live('chengNuo', { mood: 'doubt', pose: 'think', look: 1 }),
+  nuoSees: live('chengNuo', { mood: 'happy', pose: 'think', look: 1, wears: ['glasses'] }),
+  glasses: prop('glasses', 96),
   wife: live('xuKe', { mood: 'calm', pose: 'hips' }),
   wife2: guest('何曼仪', { ...LOOKS.heManyi, outfit: 'skirt', colour: '#FFCB3D', mood: 'smug', pose: 'hips' }),
   rules: paper(RULES),

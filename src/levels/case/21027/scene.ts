@@ -45,6 +45,9 @@ export default storyScene({
     rule5: [
       sheet(),
       actor('nuo', spot(300, 716), { scale: 0.94 }),
+      actor('nuoSees=sees', spot(300, 716), { scale: 0.94, active: false }),
+      node('nose', { at: spot(300, 430), size: [190, 190] }),
+      thing('move_glasses', spot(470, 540), 'glasses'),
       thing('right_floor', spot(650, 525), [180, 170], { active: false }),
       thing('error_floor', spot(650, 340), [180, 170], { active: false }),
     ],

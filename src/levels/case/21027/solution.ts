@@ -10,7 +10,7 @@ const morning = [
   'touch_clock',
   'touch_medicine',
 ];
-const noon = ['right_floor', 'touch_email2', 'touch_landlord'];
+const noon = [drag('move_glasses', 'nose'), 'right_floor', 'touch_email2', 'touch_landlord'];
 
 export default {
   win: inTurn(...morning, ...noon, 'touch_tv', 'touch_fruit', 'touch_table', swipe('move_paper', -90, 0), 'touch_work'),
@@ -18,5 +18,6 @@ export default {
     inTurn('touch_door', 'touch_switch'),
     inTurn('touch_door', 'touch_out', 'touch_gate'),
     inTurn(...morning, 'error_floor'),
+    inTurn(...morning, 'right_floor'),
   ],
 } satisfies Solution;
