@@ -32,6 +32,8 @@ export interface RankScene extends LevelFolder<RankLevel>, BoardWindow {
   vacant?: string;
   /** Before all pieces. */
   front?: readonly Prefab[];
+  /** Pieces that lie first in the strip, in this order; all others are well mixed. */
+  strip?: readonly number[];
 }
 
 /** Places one below the other, '1' on top; `shift` moves their seats aside. */
@@ -52,6 +54,7 @@ export function rankScene({
   placed,
   vacant,
   front = [],
+  strip = [],
   start,
   chart,
   zoom,
@@ -78,7 +81,8 @@ export function rankScene({
     return node(id, { at: seats }, ...Array.from({ length: count }, seat));
   };
   const all = Object.entries(places);
-  const pieces = shuffle(Object.values(members).flat(), seeded(7)).map(String);
+  const mixed = shuffle(Object.values(members).flat(), seeded(7));
+  const pieces = [...strip, ...mixed.filter((id) => !strip.includes(id))].map(String);
   return stripLevel(
     { type: RankLevel, ...folder },
     pieces.map((id) => pieceCard(id, folder.texts.names?.[id])),

@@ -8,7 +8,7 @@ export default {
     2: [6, 7, 8, 9, 10],
     3: [11, 12, 13, 14, 15],
     4: [16, 17, 18, 20, 21],
-    5: [22, 23, 24, 25, 26],
+    5: [51, 23, 24, 25, 26],
     6: [27, 28, 29, 30, 31],
     7: [32, 33, 34, 35, 36],
     8: [37, 38, 39, 40, 41],
@@ -17,7 +17,6 @@ export default {
   clock: 'shell',
   AllTime: 600,
   deductTime: 10,
-  isRandomList: true,
   together: true,
   runs: Object.fromEntries(
     Array.from({ length: 9 }, (_, i) => [

@@ -28,7 +28,7 @@ const TEAMS: readonly (readonly [ids: readonly number[], sign: Drawing, look: Pe
   [[6, 7, 8, 9, 10], prop('hair-pick', 70), {}, '#F08AB5'],
   [[11, 12, 13, 14, 15], prop('fish', 70), { wears: ['bambooHat'] }, '#4FA3D9'],
   [[16, 17, 18, 20, 21], prop('envelope', 70), {}, '#4E9A6A'],
-  [[22, 23, 24, 25, 26], prop('hammer', 70), {}, '#E0903F'],
+  [[51, 23, 24, 25, 26], prop('hammer', 70), {}, '#E0903F'],
   [[27, 28, 29, 30, 31], prop('hibiscus', 70), { wears: ['flower'] }, '#E8455E'],
   [[32, 33, 34, 35, 36], prop('yarn', 70), { age: 'old', sex: 'f', hair: 'bun' }, '#9B78F0'],
   [[37, 38, 39, 40, 41], prop('postal-horn', 70), {}, '#F2C14E'],

@@ -13,6 +13,10 @@ export default rankScene({
   id: -22783,
   level,
   texts,
+  strip: [
+    51, 34, 26, 24, 23, 18, 9, 7, 35, 8, 32, 44, 31, 30, 29, 12, 11, 10, 5, 4, 21, 17, 41, 40, 39, 38, 27, 25, 28, 20,
+    13, 46, 45, 43, 42, 37, 36, 33,
+  ],
   size: [104, 117],
   placed: 'done',
   places: Object.fromEntries(Array.from({ length: 9 }, (_, i) => [i + 1, huddle(i)])),

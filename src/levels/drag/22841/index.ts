@@ -18,7 +18,6 @@ export default {
   clock: 'shell',
   AllTime: 600,
   deductTime: 10,
-  isRandomList: true,
   runs: Object.fromEntries(
     Array.from({ length: 9 }, (_, i) => [
       `place${i + 1}`,
