@@ -51,7 +51,12 @@ const towel = stack(
 );
 const hole = polygon([-34, -30], [-6, -44], [30, -34], [40, 2], [18, 40], [-20, 34], [-42, 6]);
 
+/** How warm it is for her. */
+const warning = (colour: string) => stack(cel(ellipse(0, 0, 50), colour), prop('thermometer', 68));
+
 export default pictures('f19289', {
+  hot: warning('#E0453A'),
+  cold: warning('#4F7FC0'),
   bg: scene(
     place('washroom.tub', {
       size: 'full',

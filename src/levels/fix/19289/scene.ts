@@ -31,6 +31,8 @@ export default photoScene({
     sprite('tub=tub', { at: [0, -190] }),
     sprite('fire=fire', { at: [0, -322], active: false }),
     sprite('steam=steam', { at: [0, -20], active: false }),
+    sprite('hot=hot', { at: [244, 40], active: false }),
+    sprite('cold=cold', { at: [244, 40], active: false }),
     node('guest', { at: [0, 0], size: [200, 230] }),
     actor('cheng', [290, -360], { scale: 0.86 }),
     sprite('plank=plank', { at: [-326, -420] }),

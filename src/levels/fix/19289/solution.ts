@@ -5,6 +5,7 @@ export default {
     drag('plank', 'door'),
     drag('match', 'oven'),
     tap('tap'),
+    drag('bucket', 'tub'),
     drag('match', 'oven'),
     drag('bucket', 'tub'),
     drag('lamp', 'hook'),
@@ -16,4 +17,8 @@ export default {
     swipe('vent', 90, 0),
     wait(0.5),
   ),
+  lose: [
+    [...inTurn(drag('match', 'oven')), wait(12)],
+    [...inTurn(tap('tap'), drag('bucket', 'tub')), wait(12)],
+  ],
 } satisfies Solution;
