@@ -88,6 +88,15 @@ export function clipTo(drawing: Drawing, path: string): Drawing {
   return { svg, ...intersection(boxOf(drawing), pathBox(path)) };
 }
 
+/** Everything but what lies inside the closed paths: holes to see through. */
+export function cutOut(drawing: Drawing, holes: string): Drawing {
+  const { x, y, width, height } = drawing;
+  const around = `M${n(x - 9)},${n(y - 9)}h${n(width + 18)}v${n(height + 18)}h${n(-width - 18)}z${holes}`;
+  const id = idOf(`out${around}`);
+  const svg = `<clipPath id="${id}"><path d="${around}" clip-rule="evenodd"/></clipPath><g clip-path="url(#${id})">${drawing.svg}</g>`;
+  return { ...drawing, svg };
+}
+
 /** The same picture with a box that is said, not measured: a frame that must keep its size, an empty margin. */
 export function framed(drawing: Drawing, x: number, y: number, width: number, height: number): Drawing {
   return { svg: drawing.svg, x, y, width, height };

@@ -18,5 +18,6 @@ export {
   type SurfaceOptions,
   silhouette,
   traced,
+  whereSolid,
   withPlaces,
 } from './surface.ts';

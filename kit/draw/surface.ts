@@ -114,6 +114,13 @@ export function onSurface(drawing: Drawing, marks: Drawing, { inset = OUTLINE }:
   };
 }
 
+/** The drawing only where `solid` covers the ground: light that was laid over a picture leaves its holes open. */
+export function whereSolid(drawing: Drawing, solid: Drawing): Drawing {
+  const id = `${idOf(solid.svg)}w`;
+  const mask = `<mask id="${id}" mask-type="alpha" maskUnits="userSpaceOnUse" ${region(drawing, 2)}>${solid.svg}</mask>`;
+  return { ...drawing, svg: `${mask}<g mask="url(#${id})">${drawing.svg}</g>` };
+}
+
 /** The drawing as crayons would have done it: its edges tremble, and paper shows between the strokes. */
 export function crayoned(drawing: Drawing): Drawing {
   const { x, y, width, height } = drawing;

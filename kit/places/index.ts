@@ -23,6 +23,7 @@ export { ownScene, type Put, put, scene, sideBySide, spots } from './scene.ts';
 export { lampsBurn, type Setting, setting, type View, type Weather, within } from './setting.ts';
 export * from './surfaces.ts';
 export { type DayTime, glow, inLight, lamplight, skyNow } from './time.ts';
+export { underWay } from './underWay.ts';
 export { landscape } from './views.ts';
 export * from './walls.ts';
 export { luckySign, paperCut } from './weather.ts';

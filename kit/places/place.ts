@@ -1,7 +1,8 @@
 /** Places to play in, bare or furnished, in the sizes that levels use, at every hour and in every weather. */
-import { at, type Drawing, stack } from '../draw/index.ts';
+import { at, cutOut, type Drawing, stack } from '../draw/index.ts';
 import * as F from './furniture/index.ts';
 import { newYear } from './newYear.ts';
+import { glassOf, type Pane, panesPath } from './panes.ts';
 import { type Layout, type Look, PLANS, type PlaceName, type Plan } from './plans/index.ts';
 import { lampsBurn, type Setting, setting, within } from './setting.ts';
 import { type Frame, type WallPattern, WIDTH } from './surfaces.ts';
@@ -77,6 +78,8 @@ export interface Place {
   /** Snow or dust on its pieces. */
   lying?: Cover;
   lamp?: [x: number, y: number];
+  /** Holes in the picture, through which one sees what passes. */
+  panes?: readonly Pane[];
   back: Drawing;
   pieces: Piece[];
   /** Low sun through the windows. */
@@ -161,14 +164,14 @@ function lookOf(plan: Plan, frame: Frame, options: PlaceOptions, asked: Set<stri
  */
 export function place(where: PlaceName | Plan, options: PlaceOptions = {}): Place {
   const { size = 'picture', middle = WIDTH / 2, lamp } = options;
-  const { time = 'day', weather = 'clear', festive = false, state = 'plain', age = 'used' } = options;
+  const { time = 'day', weather = 'clear', festive = false, state = 'plain', age = 'used', passes = false } = options;
   const plan: Plan = typeof where === 'string' ? PLANS[where] : where;
   const { view = plan.view ?? 'town' } = options;
   const name = typeof where === 'string' ? where : 'place';
   const frame = FRAMES[size];
   const { scale } = frame;
   const settled = (drawing: Drawing) => at(drawing, frame.width / 2 - middle * scale, frame.up * scale, { scale });
-  return within({ time, weather, festive, state, age, view }, () => {
+  return within({ time, weather, festive, state, age, view, passes }, () => {
     const opens = new Set<string>();
     const look = lookOf(plan, frame, options, opens);
     const layout = plan.draw(look);
@@ -180,7 +183,11 @@ export function place(where: PlaceName | Plan, options: PlaceOptions = {}): Plac
     const lying = cover(outdoors);
     const { pieces, front } = furnish(layout, options, name);
     const { patches, beams } = throughWindows(outdoors || view === 'tunnel' ? [] : pieces);
-    const back = layout.back.flat().filter((part): part is Drawing => Boolean(part));
+    const { panes } = layout;
+    if (passes && !panes) throw new Error(`nothing passes the windows of the ${name}`);
+    const clear = passes && panes ? panes : undefined;
+    const walls = layout.back.flat().filter((part): part is Drawing => Boolean(part));
+    const back = clear ? [cutOut(stack(walls), panesPath(clear))] : walls;
     const finished = (piece: Piece) => ({ name: piece.name, drawing: settled(piece.drawing) });
     return {
       name,
@@ -190,13 +197,14 @@ export function place(where: PlaceName | Plan, options: PlaceOptions = {}): Plac
       opens: [...opens],
       lying,
       lamp,
+      panes: clear,
       back: settled(
         stack(
           outdoors ? covered(back, lying) : back,
           plan.outdoors === 'ground' && ground(WIDTH, frame.down),
           outdoors
             ? at(fogBanks(WIDTH, frame.up + frame.down, 0.62), 0, -frame.up)
-            : stack(onWalls(frame, look.wall), patches),
+            : stack(onWalls(frame, look.wall), patches, clear && glassOf(clear)),
           festive && newYear(frame, outdoors),
           outdoors && pieces.map(({ drawing }) => longShadow(drawing, 0)),
         ),

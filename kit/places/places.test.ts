@@ -7,6 +7,7 @@ import { put, scene, sideBySide, spots } from './scene.ts';
 import type { Weather } from './setting.ts';
 import { wall } from './surfaces.ts';
 import type { DayTime } from './time.ts';
+import { underWay } from './underWay.ts';
 
 const NAMES = Object.keys(PLANS) as PlaceName[];
 
@@ -106,5 +107,17 @@ describe('a scene', () => {
     expect(spots(moon).apple).toMatchObject({ x: 0 });
     const both = sideBySide(scene(place('kitchen', { size: 'half' })), scene(place('bathroom', { size: 'half' })));
     expect(both).toMatchObject({ x: -500, width: 1000, height: 780 });
+  });
+});
+
+describe('a place under way', () => {
+  it('has clear windows, and land behind them that is longer than the picture and fits its own end', () => {
+    for (const name of ['bus', 'trainCar.train', 'trainCar.underground'] as const) {
+      const { bg, bgSky, bgLand } = underWay('bg', name, { size: 'full', time: 'night', weather: 'rain' });
+      expect(bg?.svg).toContain('evenodd');
+      expect(bgSky).toMatchObject({ x: -500, width: 1000 });
+      expect(bgLand).toMatchObject({ x: -500, width: 1050, y: bgSky?.y, height: bgSky?.height });
+    }
+    expect(() => underWay('bg', 'kitchen')).toThrow('kitchen');
   });
 });

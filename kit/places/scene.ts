@@ -11,6 +11,7 @@ import {
   type Placing,
   path,
   stack,
+  whereSolid,
 } from '../draw/index.ts';
 import { FRAMES, type Piece, type Place } from './place.ts';
 import { within } from './setting.ts';
@@ -59,17 +60,24 @@ export function scene(where: Place, ...things: (Put | Part)[]): Drawing {
   const area = path`M0,0h${width}v${height}h${-width}z`;
   const [lampX, lampY] = where.lamp ?? [width / 2, (up + 60) * scale];
   const weather = within(where.setting, () => stack(falling(width, height, scale), fogBanks(width, height, 0.62, 0.4)));
-  const drawn = stack(
+  const [wall, ...before] = [
     where.back,
     covered(withHidden(where.pieces), where.lying, bare),
     faded(area, where.setting),
     placed.filter((thing) => !thing.behind && !thing.lit),
     covered(withHidden(where.front), where.lying, bare),
+  ] as const;
+  const seen = stack(
+    wall,
+    before,
     (where.outdoors || where.setting.weather === 'sea') && weather,
     lightOver(area, where.setting, where.outdoors),
     where.beams,
     time === 'dark' && darkness(lampX, lampY, 330 * scale),
     where.lights,
+  );
+  const drawn = stack(
+    where.panes ? whereSolid(seen, stack(wall, before)) : seen,
     placed.filter((thing) => thing.lit),
   );
   return framed(at(clipTo(drawn, area), -width / 2, -height / 2), -width / 2, -height / 2, width, height);

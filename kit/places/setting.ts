@@ -18,9 +18,19 @@ export interface Setting {
   /** The same place fresh from the painters, or after many years. */
   age: 'new' | 'used' | 'old';
   view: View;
+  /** The windows of a train or bus are clear: what glides by is a picture of its own (`underWay`). */
+  passes: boolean;
 }
 
-const USUAL: Setting = { time: 'day', weather: 'clear', festive: false, state: 'plain', age: 'used', view: 'town' };
+const USUAL: Setting = {
+  time: 'day',
+  weather: 'clear',
+  festive: false,
+  state: 'plain',
+  age: 'used',
+  view: 'town',
+  passes: false,
+};
 
 let current = USUAL;
 

@@ -17,5 +17,6 @@ export { hit } from './hands/hit.ts';
 export type { Rule } from './hands/Rules.ts';
 export * from './level/cards.ts';
 export * from './level/levelScene.ts';
+export * from './level/ride.ts';
 export * from './level/window.ts';
 export * from './telling/Cue.ts';

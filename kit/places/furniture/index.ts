@@ -3,6 +3,7 @@ export * from './bathroom.ts';
 export * from './beds.ts';
 export * from './carriage.ts';
 export * from './clinic.ts';
+export * from './coach.ts';
 export * from './country.ts';
 export * from './diner.ts';
 export * from './doors.ts';

@@ -1,5 +1,18 @@
 /** Windows of other shapes: round ones of ships and attics, the panes of trains and aeroplanes. All show the place's weather and view. Origin in the middle. */
-import { clipTo, type Drawing, ellipse, fill, INK, line, path, roundRect, shade, stack } from '../../draw/index.ts';
+import {
+  clipTo,
+  cutOut,
+  type Drawing,
+  ellipse,
+  fill,
+  INK,
+  line,
+  path,
+  roundRect,
+  shade,
+  stack,
+} from '../../draw/index.ts';
+import { setting } from '../setting.ts';
 import { window } from './wall.ts';
 
 export interface PortholeOptions {
@@ -12,6 +25,7 @@ export interface PortholeOptions {
 
 /** What is outside, seen through a closed path that fits a box around the origin. */
 function through(shape: string, width: number, height: number, frame: string): Drawing {
+  if (setting().passes) return cutOut(stack(line(shape, INK, 45), line(shape, frame, 35), line(shape, INK, 5)), shape);
   return stack(
     line(shape, INK, 45),
     line(shape, frame, 35),

@@ -4,6 +4,7 @@ import { bedrooms } from './bedrooms.ts';
 import { canyon } from './canyon.ts';
 import { clinic } from './clinic.ts';
 import { closeUps } from './closeUps.ts';
+import { coaches } from './coach.ts';
 import { countryHall } from './countryHall.ts';
 import { courtyard } from './courtyard.ts';
 import { diner } from './diner.ts';
@@ -41,6 +42,7 @@ import { stalls } from './stalls.ts';
 import { studio } from './studio.ts';
 import { street, village } from './town.ts';
 import { trainCar } from './trainCar.ts';
+import { underWaters } from './underWater.ts';
 import { washroom } from './washroom.ts';
 import { waterside } from './waterside.ts';
 import { classroom, hospital, office, shop } from './work.ts';
@@ -103,6 +105,8 @@ export const PLANS = {
   ...outings,
   ...looks,
   ...looksMore,
+  ...coaches,
+  ...underWaters,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;

@@ -1,5 +1,6 @@
 /** How a place is written down, and short ways to set things into it. */
 import { at, type Drawing, onFeet, type Part, type PropOptions, prop, standing } from '../../draw/index.ts';
+import type { Pane } from '../panes.ts';
 import type { View } from '../setting.ts';
 import type { Frame, WallPattern } from '../surfaces.ts';
 import type { DayTime } from '../time.ts';
@@ -34,6 +35,8 @@ export interface Layout {
   furniture: Record<string, Drawing>;
   /** What fills the picture: belongings, animals, jokes. */
   things?: Record<string, Drawing>;
+  /** Its windows, where it can be under way. */
+  panes?: readonly Pane[];
   /** Shown above the darkness in the evening and at night. */
   lights?: Part[];
   /** Light of single pieces by their names: out when the piece is not there. */

@@ -67,7 +67,12 @@ export const bus: Plan = {
   floor: '#A9B4CE',
   accent: '#3FA7E0',
   draw: ({ frame, wall: paint, floor: rubber, accent }) => {
-    const pane = (x: number, width: number) => {
+    const panes = [
+      [40, -392, 250, 190, 24],
+      [330, -392, 250, 190, 24],
+      [620, -392, 150, 190, 24],
+    ] as const;
+    const pane = ([x, , width]: (typeof panes)[number]) => {
       const shape = roundRect(x, -392, width, 190, 24);
       return stack(
         line(shape, INK, 25),
@@ -89,9 +94,7 @@ export const bus: Plan = {
         line(path`M0,-450h${WIDTH}`, shade(paint, 0.3), 4),
         fill(path`M0,-150h${WIDTH}v150h${-WIDTH}z`, light(accent, 0.25)),
         line(path`M0,-150h${WIDTH}`, INK, 5),
-        pane(40, 250),
-        pane(330, 250),
-        pane(620, 150),
+        panes.map(pane),
         floor(frame, rubber, 'carpet', false),
         line(path`M0,0h${WIDTH}`, INK, 5),
         cel(roundRect(810, -400, 170, 402, 16), STEEL, {
@@ -140,6 +143,7 @@ export const bus: Plan = {
         ball: onFloor('basketball', 58, 800, 236),
         sock: onFloor('socks', 48, 60, 238),
       },
+      panes,
       lights: [at(glow(160, '#FFF3B0'), 300, -440), at(glow(160, '#FFF3B0'), 700, -440)],
     };
   },

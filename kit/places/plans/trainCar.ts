@@ -59,6 +59,7 @@ const train: Plan = {
       turtle: onFloor('turtle', 52, 200, 246),
       bell: hung('bell', 42, 500, -300),
     },
+    panes: [260, 740].map((x) => [x - 170, -371, 340, 190, 34]),
     lights: [at(glow(240, '#FFF0C8'), 260, -400), at(glow(240, '#FFF0C8'), 740, -400)],
   }),
 };
@@ -128,6 +129,7 @@ const underground: Plan = {
         ticket: onFloor('ticket', 42, 600, 236),
         mole: onFloor('badger', 62, 150, 230),
       },
+      panes: [170, 830].map((x) => [x - 120, -345, 240, 150, 34]),
       lights: [at(glow(300, '#F0F6FF'), 300, -440), at(glow(300, '#F0F6FF'), 700, -440)],
     };
   },

@@ -6,11 +6,13 @@ import { has, instantiate, label, node } from '../../engine/scene/prefab.ts';
 import { openGame, openLevel } from '../../testing/play.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 import { kelta_vok_TouchDragger } from '../hands/kelta_vok_TouchDragger.ts';
+import type { Performer } from '../telling/Cue.ts';
 import { InWindow } from '../telling/InWindow.ts';
 import { Speech } from '../telling/Speech.ts';
 import type { BrainLevelBase } from './BrainLevelBase.ts';
 import { BrainLevelBase_setLevelSize } from './BrainLevelBase_setLevelSize.ts';
 import { ClickLock } from './LevelUtil.ts';
+import { drive, ride } from './ride.ts';
 
 /** A window of 700 × 700 on a picture, with a thing in it that keeps its touches. */
 async function zoomed() {
@@ -197,4 +199,28 @@ test('a locked call runs again only after its time', () => {
   const locked = ClickLock(0.5, () => now, run);
   for (now of [0, 0.3, 0.6, 1.2]) locked();
   expect(run).toHaveBeenCalledTimes(3);
+});
+
+test('land glides by behind the windows, comes round again, stands while its level stands, and brakes', async () => {
+  const g = openGame();
+  const scene = instantiate(node('scene', {}, ride('bg', { speed: 100 })));
+  g.game.stage.root.addChild(scene);
+  const way = scene.child('bgView')?.child('bgWay');
+  if (!way) throw new Error('no way');
+  await g.run(1);
+  expect(way.x).toBeLessThan(-80);
+  scene.standsStill = true;
+  const { x } = way;
+  await g.run(1);
+  expect(way.x).toBe(x);
+  scene.standsStill = false;
+  for (let i = 0; i < 12; i++) {
+    await g.run(1);
+    expect(Math.abs(way.x + 525)).toBeLessThanOrEqual(525);
+  }
+  drive(0)({ find: () => way } as unknown as Performer, scene, () => {});
+  await g.run(6);
+  const stop = way.x;
+  await g.run(1);
+  expect(way.x).toBe(stop);
 });

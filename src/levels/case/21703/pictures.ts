@@ -22,6 +22,7 @@ import {
   roundRect,
   scene,
   stack,
+  underWay,
   words,
 } from '../../../../kit/index.ts';
 
@@ -64,7 +65,7 @@ const crowdOf = [
 export default pictures('f21703', {
   bg1: scene(place('busStop', NIGHT)),
   bg2: scene(place('busStop', { ...NIGHT, things: 'none' }), put(outside(150), 500, 690, { lit: true })),
-  bg3: seats,
+  ...underWay('bg3', 'bus', { ...NIGHT, things: 'furniture' }),
   bg4: scene(place('bus.back', NIGHT)),
   bgmeeting: scene(
     place('bus.back', NIGHT),

@@ -1,4 +1,14 @@
-import { actor, bubbleOf, choice, type Prefab, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import {
+  actor,
+  bubbleOf,
+  choice,
+  type Prefab,
+  ride,
+  spot,
+  sprite,
+  storyScene,
+  thing,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -14,6 +24,7 @@ export default storyScene({
     1: [actor('boss', spot(420, 690), { scale: 0.9 })],
     2: [actor('boss', spot(330, 700), { scale: 0.9 }), choice('touch_choose1', spot(650, 640), '上车', [250, 92])],
     3: [
+      ride('bg3'),
       seated('ghost1', 0),
       seated('ghost2', 1),
       seated('ghost3', 2),

@@ -4,95 +4,36 @@ import {
   bust,
   card,
   cel,
-  clipTo,
+  coachSeat,
   crowd,
   type Drawing,
   durian,
-  ellipse,
   fill,
-  framed,
   LOOKS,
   line,
   type PersonOptions,
   person,
   pictures,
-  polygon,
+  place,
   portrait,
   prop,
+  put,
   roundRect,
+  scene,
   stack,
-  words,
 } from '../../../../kit/index.ts';
 
-/** A place on the left wall of the coach: how far to the front, and how high. */
-const onWall = (u: number, v: number): [number, number] => {
-  const floor = -120 + 420 * u;
-  return [-210 - 190 * u, floor - v * (210 + 790 * u)];
-};
-const view = stack(
-  fill('M-520,-420H-180V220H-520z', '#BFE6F7'),
-  fill('M-520,-150Q-420,-230 -330,-170T-180,-190V220H-520z', '#A6D58A'),
-  [
-    [-352, -214, 92],
-    [-300, -206, 60],
-    [-262, -214, 44],
-  ].map(([x = 0, y = 0, size = 0]) =>
-    at(stack(line('M0,0V40', '#8A5A3C', 9), cel(ellipse(0, -6, 42, 36), '#F9B4CB', { line: 4 })), x, y, {
-      scale: size / 90,
-    }),
-  ),
-  prop('ewe', 34, { x: -322, y: -130, line: 3 }),
+/** Behind its windows it is spring, and the school grows small. */
+const coach = scene(
+  place('coach', { things: 'none', without: ['mirror'] }),
+  put(prop('school', 76, { line: 3 }), 618, 172),
+  ...[170, 830].map((x) => put(prop('ewe', 38, { line: 3, flip: x > 500 }), x, 284)),
 );
-const window = (from: number, to: number) => {
-  const pane = polygon(onWall(from, 0.24), onWall(from, 0.74), onWall(to, 0.74), onWall(to, 0.24));
-  return stack(clipTo(view, pane), line(pane, '#3D2436', 6));
-};
-const wall = stack(
-  fill(polygon(onWall(0, 0), onWall(0, 1), onWall(1.4, 1), onWall(1.4, 0)), '#F3D59B'),
-  fill(polygon(onWall(0, 0), onWall(0, 0.16), onWall(1.4, 0.16), onWall(1.4, 0)), '#E0A95C'),
-  window(0.06, 0.3),
-  window(0.36, 0.66),
-  window(0.72, 1.2),
-  line(polygon(onWall(0, 0), onWall(1.4, 0)), '#3D2436', 6),
-);
-/** From the driver's seat to the back window, through which the school grows small. */
-const coach = framed(
-  stack(
-    fill('M-500,-400H500V400H-500z', '#8E9CB8'),
-    fill(polygon([-30, -120], [30, -120], [110, 400], [-110, 400]), '#C9564A'),
-    fill(polygon([-20, -120], [20, -120], [84, 400], [-84, 400]), '#D96C5C'),
-    cel(roundRect(-210, -400, 420, 280, 0), '#F6E0B4', { line: 6 }),
-    cel(roundRect(-176, -300, 352, 130, 22), '#BFE6F7', { line: 6 }),
-    clipTo(
-      stack(fill(ellipse(0, -130, 300, 70), '#A6D58A'), prop('school', 76, { x: 118, y: -216, line: 3 })),
-      roundRect(-173, -297, 346, 124, 20),
-    ),
-    wall,
-    at(wall, 0, 0, { flip: true }),
-  ),
-  -500,
-  -400,
-  1000,
-  800,
-);
-const seat = (i: number) => {
-  const row = Math.floor((i - 1) / 4);
-  return at(
-    stack(
-      cel(roundRect(-62, -58, 124, 120, 24), i % 2 ? '#4F8FD6' : '#5C9FE6', {
-        line: 4.5,
-        inside: line('M-40,-20V40M0,-20V40M40,-20V40', '#7DB7F0', 7),
-      }),
-      cel(roundRect(-40, -72, 80, 30, 13), '#FFF6E3', { line: 4 }),
-      cel(roundRect(-70, 20, 18, 46, 8), '#3F78BC', { line: 4 }),
-      cel(roundRect(52, 20, 18, 46, 8), '#3F78BC', { line: 4 }),
-      at(words(String(i), 26), 0, -57),
-    ),
-    0,
-    0,
-    { scale: [0.96, 0.9, 0.83, 0.78][row] ?? 1 },
-  );
-};
+/** Smaller from row to row. */
+const seat = (i: number) =>
+  at(coachSeat({ number: i, colour: i % 2 ? '#4F8FD6' : '#5C9FE6' }), 0, 0, {
+    scale: [0.96, 0.9, 0.83, 0.78][Math.floor((i - 1) / 4)] ?? 1,
+  });
 const teacher = (mood: 'happy' | 'sick', ...more: Drawing[]) =>
   stack(at(bust({ ...LOOKS.teacher, mood }, 90), 0, 0, { scale: 0.66 }), more);
 const list = stack(

@@ -11,17 +11,16 @@ import {
   live,
   note,
   pictures,
-  place,
   polygon,
   poster,
   prop,
   roundRect,
-  scene,
   stack,
+  underWay,
 } from '../../../../kit/index.ts';
 
 export default pictures('f20662', {
-  bg: scene(place('bus', { view: 'sea', time: 'dawn' })),
+  ...underWay('bg', 'bus', { view: 'sea', time: 'dawn' }),
   driver: guest('司机', {
     outfit: 'police',
     colour: '#8FC4E8',

@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, ride, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,6 +7,7 @@ export default findScene({
   level,
   texts,
   scenery: [
+    ride(),
     actor('driver', spot(130, 716), { scale: 0.8 }),
     actor('zhongLi', spot(400, 716), { scale: 0.84 }),
     actor('boss', spot(630, 716), { scale: 0.84 }),

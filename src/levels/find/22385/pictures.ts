@@ -9,18 +9,17 @@ import {
   live,
   person,
   pictures,
-  place,
   polygon,
   poster,
   prop,
   roundRect,
-  scene,
   stack,
+  underWay,
   words,
 } from '../../../../kit/index.ts';
 
 export default pictures('f22385', {
-  bg: scene(place('bus', { festive: true })),
+  ...underWay('bg', 'bus', { festive: true }),
   groom: guest('新郎', {
     hair: 'short',
     outfit: 'suit',

@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, ride, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,6 +7,7 @@ export default findScene({
   level,
   texts,
   scenery: [
+    ride(),
     actor('groom', spot(410, 716), { scale: 0.84 }),
     actor('bride', spot(580, 716), { scale: 0.84 }),
     actor('grandma', spot(820, 716), { scale: 0.8 }),

@@ -32,8 +32,8 @@ export default {
   ],
   closing: [
     effect('steps'),
-    // Seen from the middle of the pond.
-    show('deep', 0.3),
+    // The pond, cut open: one sees how far down it goes.
+    show(['deep', 'veil'], 0.3),
     hide('water'),
     together(
       moveTo('boat', { x: 0, y: -90, scale: 1.25 }, 0.5),

@@ -4,6 +4,7 @@ import {
   C,
   card,
   cel,
+  clipTo,
   ellipse,
   fill,
   hand,
@@ -12,6 +13,7 @@ import {
   pictures,
   place,
   prop,
+  put,
   repaired,
   roundRect,
   scene,
@@ -33,6 +35,20 @@ const boat = stack(
   at(words('一号', 40, { colour: '#FFFFFF', line: 4 }), -200, 10),
 );
 const water = fill('M-430,0Q-370,-22 -310,0T-190,0T-70,0T50,0T170,0T290,0T430,0V170H-430z', '#5FB7C9');
+const WAVES = 'M-430,0Q-370,-22 -310,0T-190,0T-70,0T50,0T170,0T290,0T430,0';
+/** How deep the pond is: the boat has hardly left when it arrives. */
+const ground = scene(
+  place('underWater', {
+    size: 'full',
+    wall: '#4FB0C6',
+    floor: '#C9B07C',
+    without: ['keel', 'swimmer', 'duck', 'bather', 'surface', 'weeds'],
+    move: { weedsLeft: [110, 10], weedsRight: [-66, 16], stones: [-160, 120] },
+  }),
+  put(prop('fish', 60), 180, 1010),
+  put(prop('snail', 58), 470, 1118),
+  put(prop('crab', 56), 300, 1130),
+);
 const weeds = stack(
   [-36, -12, 14, 38].map((x, i) =>
     line(path`M${x},-20Q${x - 24},${20 + i * 6} ${x + 4},${48 + (i % 2) * 22}`, '#4F9A4E', 13),
@@ -71,10 +87,8 @@ export default pictures('f22518', {
   bg: scene(place('waterside.pond', { size: 'full', things: 'none' })),
   boat,
   water,
-  deep: stack(
-    fill('M-430,0Q-370,-22 -310,0T-190,0T-70,0T50,0T170,0T290,0T430,0V620H-430z', '#5FB7C9'),
-    line('M-300,150q40,-16 80,0t80,0M60,230q40,-16 80,0t80,0M-180,330q40,-16 80,0t80,0', '#BFE8F7', 7),
-  ),
+  deep: clipTo(at(ground, 0, -7), `${WAVES}V720H-430z`),
+  veil: stack(fill(`${WAVES}V720H-430z`, '#5FB7C9', { opacity: 0.34 }), line(WAVES, '#FFFFFF', 7, { opacity: 0.8 })),
   mate: repaired(
     '大副',
     { hair: 'crew', outfit: 'vest', mood: 'happy', legs: '#5A6FA8' },

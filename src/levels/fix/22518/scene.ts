@@ -16,10 +16,11 @@ export default photoScene({
   level,
   texts,
   people: [
+    sprite('deep=deep', { at: [0, -160], ownOrigin: true, active: false }),
     sprite('boat=boat', { at: [20, 66] }),
     sprite('water=water', { at: [0, -96] }),
-    sprite('deep=deep', { at: [0, -160], ownOrigin: true, active: false }),
-    sprite('ducks=ducks', { at: [0, -210], active: false }),
+    sprite('ducks=ducks', { at: [0, -146], active: false }),
+    sprite('veil=veil', { at: [0, -160], ownOrigin: true, active: false }),
     poser(
       'left',
       'mate',

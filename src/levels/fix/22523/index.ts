@@ -1,5 +1,6 @@
 import {
   bump,
+  drive,
   effect,
   type FixSceneOptions,
   hide,
@@ -66,5 +67,5 @@ export default {
     { on: 'motherHairBox', needs: ['7'], id: '12' },
     { on: 'father_cloth_box', do: 'left', way: 20, id: '13' },
   ],
-  closing: [effect('train'), show('tickets'), bump('tickets'), pause(1)],
+  closing: [effect('train'), drive(90), show('tickets'), bump('tickets'), pause(1)],
 } satisfies FixSceneOptions;

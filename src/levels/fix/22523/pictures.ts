@@ -10,12 +10,11 @@ import {
   headOf,
   line,
   pictures,
-  place,
   prop,
   repaired,
   roundRect,
-  scene,
   stack,
+  underWay,
   words,
 } from '../../../../kit/index.ts';
 
@@ -52,7 +51,7 @@ const tickets = stack(
 );
 
 export default pictures('f22523', {
-  bg: scene(place('trainCar.train', { size: 'full', time: 'night', things: 'none' })),
+  ...underWay('bg', 'trainCar.train', { size: 'full', time: 'night', things: 'none' }),
   little: repaired(
     '小弟',
     { age: 'child', hair: 'tuft', outfit: 'kid', colour: '#5CC94C', mood: 'happy' },

@@ -1,4 +1,4 @@
-import { bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { bubbleOf, node, photoScene, poser, ride, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,6 +7,7 @@ export default photoScene({
   level,
   texts,
   people: [
+    ride('bg', { speed: 0 }),
     sprite('rack=rack', { at: [0, 250] }),
     poser('brother', 'little', [-312, -412], [], { scale: 1.05 }),
     sprite('bouquet=b_flower', { at: [-268, -290] }),

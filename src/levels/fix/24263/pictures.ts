@@ -12,13 +12,12 @@ import {
   longBench,
   pictures,
   pillow,
-  place,
   prop,
   quilt,
   repaired,
   roundRect,
-  scene,
   stack,
+  underWay,
   words,
 } from '../../../../kit/index.ts';
 
@@ -44,7 +43,7 @@ const grimace = stack(
 );
 
 export default pictures('f24263', {
-  bg: scene(place('trainCar.underground', { size: 'full' })),
+  ...underWay('bg', 'trainCar.underground', { size: 'full' }),
   seat: longBench({ width: 760, colour: '#35BDB2' }),
   p1: repaired(
     '双马尾',

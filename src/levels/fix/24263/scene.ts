@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, poser, ride, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,6 +8,7 @@ export default photoScene({
   texts,
   zooms: true,
   people: [
+    ride('bg', { speed: 150 }),
     sprite('screen=pingmu', { at: [0, 240] }),
     sprite('screen2=pingmu2', { at: [0, 240], active: false }),
     sprite('seat=seat', { at: [0, -250] }),

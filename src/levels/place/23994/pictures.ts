@@ -5,13 +5,13 @@ import {
   C,
   card,
   cel,
-  type Drawing,
   dressUp,
   ellipse,
   fill,
   head,
   LOOKS,
   line,
+  type PlaceOptions,
   pictures,
   pillow,
   place,
@@ -20,6 +20,7 @@ import {
   roundRect,
   scene,
   stack,
+  underWay,
   words,
 } from '../../../../kit/index.ts';
 
@@ -27,16 +28,18 @@ const lostBox = stack(
   box({ width: 150, open: true, holding: stack(prop('scarf', 44, { x: -24 }), prop('gloves', 44, { x: 22 })) }),
   at(words('失物', 34), 0, 18),
 );
-/** The same bus, and another stop outside each time; once we sit where the driver sits. */
-const STOPS: readonly Drawing[] = [
-  scene(place('bus', { time: 'night', things: 'furniture' }), put(lostBox, 730, 640)),
-  scene(place('bus.back', { time: 'dawn', view: 'garden', accent: '#5CB8A8' }), put(lostBox, 756, 690)),
-  scene(place('look.windscreen', { time: 'dawn', things: 'furniture' }), put(lostBox, 770, 620)),
-  scene(place('bus', { time: 'dawn', view: 'town', accent: '#F2A93B', things: 'furniture' }), put(lostBox, 250, 650)),
-  scene(place('bus.back', { weather: 'rain', view: 'fields', accent: '#E8605A' }), put(lostBox, 250, 690)),
-  scene(place('busStop', { things: 'furniture', signs: ['9路', '医院'] }), put(lostBox, 730, 660)),
-  scene(place('bus', { view: 'town', accent: '#6E8FD0', things: 'furniture' }), put(lostBox, 730, 640)),
-];
+const ride = (page: number, options: PlaceOptions, x = 730, y = 640) =>
+  underWay(`bg${page}`, 'bus', { things: 'furniture', ...options }, put(lostBox, x, y));
+/** The same bus, and another part of the town outside each time; once we sit where the driver sits, once he waits. */
+const STOPS = {
+  ...ride(0, { time: 'night' }),
+  bg1: scene(place('bus.back', { time: 'dawn', view: 'garden', accent: '#5CB8A8' }), put(lostBox, 756, 690)),
+  bg2: scene(place('look.windscreen', { time: 'dawn', things: 'furniture' }), put(lostBox, 770, 620)),
+  ...ride(3, { time: 'dawn', view: 'town', accent: '#F2A93B' }, 250, 650),
+  bg4: scene(place('bus.back', { weather: 'rain', view: 'fields', accent: '#E8605A' }), put(lostBox, 250, 690)),
+  bg5: scene(place('busStop', { things: 'furniture', signs: ['9路', '医院'] }), put(lostBox, 730, 660)),
+  ...ride(6, { view: 'garden', accent: '#6E8FD0' }),
+};
 const comb = stack(
   cel(roundRect(-30, -14, 60, 14, 4), '#8A5A3C'),
   line('M-24,0v16M-14,0v16M-4,0v16M6,0v16M16,0v16M26,0v16', '#8A5A3C', 4),
@@ -57,7 +60,7 @@ const button = stack(cel(ellipse(0, 0, 12), C.yellow), fill(ellipse(-4, 0, 2) + 
 const sleepy = { face: { eyes: 'half', mouth: 'small', signs: ['zzz'] }, beams: 'happy' } as const;
 
 export default pictures('f23994', {
-  ...Object.fromEntries(STOPS.map((stop, i) => [`bg${i}`, stop])),
+  ...STOPS,
   ...dressUp(
     'p0',
     'teacher',

@@ -1,4 +1,4 @@
-import { type PageParts, pagedScene } from '../../../common/place/index.ts';
+import { type PageParts, pagedScene, ride } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -27,5 +27,10 @@ export default pagedScene({
   id: -23994,
   level,
   texts,
-  pages: stops.map((title, i) => ({ title, wears: [39, 40, 41].map((id) => id + i * 3), ...STANDS[i] })),
+  pages: stops.map((title, i) => ({
+    title,
+    wears: [39, 40, 41].map((id) => id + i * 3),
+    ...([0, 3, 6].includes(i) && { scenery: [ride(`bg${i}`)] }),
+    ...STANDS[i],
+  })),
 });

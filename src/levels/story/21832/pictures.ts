@@ -32,6 +32,7 @@ import {
   throng,
   thud,
   toilet,
+  underWay,
   words,
 } from '../../../../kit/index.ts';
 
@@ -109,8 +110,10 @@ const bracelet = stack(
 );
 export default pictures('f21832', {
   bgvisitor1: stall,
-  bgleak: scene(
-    place('trainCar.train', { time: 'evening', festive: true }),
+  ...underWay(
+    'bgleak',
+    'trainCar.train',
+    { time: 'evening', festive: true },
     put(throng(crowd(7, 4), { width: 720, rows: 1, scale: 0.6 }), 500, 640),
     put(cast('boss', { as: 'cook', pose: 'hold', mood: 'laugh', holds: [at(roll, 0, 10), undefined] }), 500, 730, {
       scale: 0.92,

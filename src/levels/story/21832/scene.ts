@@ -1,4 +1,14 @@
-import { actor, choice, highlight, spot, sprite, storyScene, thing, type XY } from '../../../common/story/index.ts';
+import {
+  actor,
+  choice,
+  highlight,
+  ride,
+  spot,
+  sprite,
+  storyScene,
+  thing,
+  type XY,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -30,7 +40,7 @@ export default storyScene({
     visitor1: [...visitor(1, '9', spot(606, 640)), sprite('news=news', { at: spot(268, 560), z: 6 })],
     visitor2: visitor(2, '15', spot(478, 604)),
     visitor3: visitor(3, '21', spot(478, 604)),
-    leak: [],
+    leak: [ride('bgleak')],
     noodles: [],
   },
 });

@@ -11,13 +11,12 @@ import {
   line,
   path,
   pictures,
-  place,
   poster,
   prop,
   rival,
   roundRect,
-  scene,
   stack,
+  underWay,
 } from '../../../../kit/index.ts';
 
 const glass = stack(
@@ -29,7 +28,7 @@ const glass = stack(
 const nose = stack(fill(ellipse(0, 0, 13, 17), '#8FAFC4'), fill(ellipse(-5, 6, 3, 4) + ellipse(5, 6, 3, 4), '#5F7F98'));
 
 export default pictures('f23723', {
-  bg: scene(place('bus', { time: 'evening' })),
+  ...underWay('bg', 'bus', { time: 'evening' }),
   board: glass,
   nose,
   plaster: prop('adhesive-bandage', 66),

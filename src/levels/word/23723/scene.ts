@@ -1,4 +1,4 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { duelScene, ride, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -16,7 +16,7 @@ export default duelScene({
   id: -23723,
   level,
   texts,
-  things: [sprite('board=board', { at: spot(500, 470) }), ...noses],
+  things: [ride(), sprite('board=board', { at: spot(500, 470) }), ...noses],
   people: { boy: { at: spot(270, 706) }, ...patients },
   front: [
     ...Array.from({ length: 8 }, (_, i) =>
