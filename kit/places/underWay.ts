@@ -1,5 +1,5 @@
 /** Trains and buses under way: their picture with clear windows, and the land that glides by behind them. */
-import { at, clipTo, type Drawing, fill, framed, gradient, INK, line, path, shade, stack } from '../draw/index.ts';
+import { at, clipTo, type Drawing, fill, framed, gradient, INK, line, path, roundRect, stack } from '../draw/index.ts';
 import { heavens } from './outdoors.ts';
 import { FRAMES, type PlaceOptions, place } from './place.ts';
 import type { PlaceName, Plan } from './plans/index.ts';
@@ -13,18 +13,24 @@ import { underSnow } from './weather.ts';
 /** After this way the land begins anew: as long as the level's `ride` takes it to be. */
 const LAND = 1050;
 
-/** Poles with their wire along the line, and the ground they stand on. */
+/** What stands along the way: lamps in a town, else poles with their wires. */
 function roadside(): Drawing {
   const { view } = setting();
   if (view === 'tunnel' || view === 'sky') return stack();
-  const wire = [-350, 0, 350, 700].map((x) => path`M${x + 175},-150q175,44 350,0`).join('');
-  const poles = [175, 525, 875].map((x) => path`M${x},0V-166M${x - 16},-150h32`).join('');
+  const all = (one: (x: number) => string) => [175, 525, 875].map(one).join('');
+  const verge = fill(path`M0,-16h${LAND}v30h${-LAND}z`, view === 'sea' ? '#F2DFA8' : underSnow('#8FC97A'));
+  if (view === 'town') {
+    const posts = all((x) => path`M${x},0V-118Q${x},-142 ${x + 30},-142`);
+    const lamps = all((x) => roundRect(x + 22, -146, 30, 13, 6));
+    return stack(line(posts, INK, 12), line(posts, '#7E86A8', 5), verge, line(lamps, INK, 7), fill(lamps, '#FFE9A0'));
+  }
+  const wire = (y: number) => [-350, 0, 350, 700].map((x) => path`M${x + 175},${y}q175,40 350,0`).join('');
+  const poles = all((x) => path`M${x},0V-164M${x - 24},-150h48M${x - 18},-128h36`);
   return stack(
-    line(wire, INK, 3.5, { opacity: 0.7 }),
-    line(poles, INK, 13),
-    line(poles, '#B98A62', 6),
-    view !== 'sea' && fill(path`M0,-16h${LAND}v30h${-LAND}z`, underSnow('#8FC97A')),
-    view === 'sea' && line(path`M0,-5h${LAND}`, shade('#F2DFA8', 0.05), 12),
+    line(wire(-154) + wire(-132), INK, 3, { opacity: 0.6 }),
+    line(poles, INK, 12),
+    line(poles, '#B98A62', 5),
+    verge,
   );
 }
 

@@ -13,7 +13,7 @@ import {
   stack,
 } from '../../draw/index.ts';
 import { setting } from '../setting.ts';
-import { window } from './wall.ts';
+import { paperCuts, window } from './wall.ts';
 
 export interface PortholeOptions {
   frame?: string;
@@ -25,7 +25,11 @@ export interface PortholeOptions {
 
 /** What is outside, seen through a closed path that fits a box around the origin. */
 function through(shape: string, width: number, height: number, frame: string): Drawing {
-  if (setting().passes) return cutOut(stack(line(shape, INK, 45), line(shape, frame, 35), line(shape, INK, 5)), shape);
+  if (setting().passes)
+    return stack(
+      cutOut(stack(line(shape, INK, 45), line(shape, frame, 35), line(shape, INK, 5)), shape),
+      paperCuts(width, height),
+    );
   return stack(
     line(shape, INK, 45),
     line(shape, frame, 35),

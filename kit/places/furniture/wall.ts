@@ -76,6 +76,12 @@ function onGlass(w: number, h: number): Drawing {
   );
 }
 
+/** Red paper on the glass at New Year; origin in the middle of the pane. */
+export function paperCuts(w: number, h: number): Drawing {
+  const cut = Math.min(w * 0.36, h * 0.42, 76);
+  return stack(setting().festive && [-0.25, 0.25].map((x) => at(paperCut(cut, x < 0 ? '春' : '福'), w * x, h * 0.21)));
+}
+
 /** A window with what is outside in this hour and weather; origin in the middle of the pane. */
 export function window({ time, weather, ...options }: WindowOptions = {}): Drawing {
   if (time || weather) {
@@ -87,7 +93,6 @@ export function window({ time, weather, ...options }: WindowOptions = {}): Drawi
   const sky = skyNow();
   const view = outside ? at(outside, w / 2, h) : at(landscape(w), 0, h);
   const bars = path`M${w / 2},0v${h}M0,${h * 0.42}h${w}`;
-  const cut = Math.min(w * 0.36, h * 0.42, 76);
   const drawn = stack(
     fill(roundRect(-18.5, -18.5, w + 37, h + 37, 16), INK),
     cel(roundRect(-14, -14, w + 28, h + 28, 12), FRAME, { shade: FRAME_SHADE, line: 0, shift: [-4, -4] }),
@@ -104,7 +109,7 @@ export function window({ time, weather, ...options }: WindowOptions = {}): Drawi
       ),
       hole,
     ),
-    setting().festive && [0.25, 0.75].map((x) => at(paperCut(cut, x < 0.5 ? '春' : '福'), w * x, h * 0.71)),
+    at(paperCuts(w, h), w / 2, h / 2),
     grid && line(bars, INK, 12),
     grid && line(bars, FRAME, 6),
     cel(roundRect(-26, h + 8, w + 52, 18, 8), FRAME, { shade: FRAME_SHADE }),

@@ -19,7 +19,7 @@ import {
   live,
   NOTHING,
   note,
-  ownScene,
+  type Plan,
   pictures,
   place,
   prop,
@@ -57,26 +57,44 @@ const scribbles = stack(
   at(words('等了这么多天', 20, { colour: '#8E4A22' }), 372, 190),
   line('M66,232q14,-22 28,0q14,-22 28,0q0,22 -28,40q-28,-18 -28,-40zM50,270L142,222', '#E0453A', 5),
 );
-const stall = ownScene(
-  fill('M0,0H1000V500H0z', '#7FB3C9'),
-  fill('M384,0H1000V200H384z', '#5F8FA8'),
-  line('M384,60H1000', '#3D2436', 17),
-  line('M384,60H1000', '#B9C9D6', 9),
-  at(lantern({ size: 66, label: '福' }), 930, 58),
-  fill('M0,490H1000V780H0z', '#C9C3D6'),
-  tiles('#AFA8C2'),
-  at(carriageWindow({ width: 190, height: 150 }), 262, 164),
-  fill('M0,484H1000V512H0z', '#3D2436', { opacity: 0.18 }),
-  at(toilet(), 262, 640, { scale: 1.1 }),
-  at(note(['停站', '请憋着'], { width: 100, height: 74, turn: 4 }), 316, 318),
-  at(
-    cel(roundRect(0, 0, 640, 316, 10), '#F0A45C', { inside: line(roundRect(24, 20, 700, 276, 12), '#D07F38', 6) }),
-    392,
-    176,
-  ),
-  at(scribbles, 392, 176),
-  at(cel(roundRect(-14, 0, 32, 760, 8), '#D07F38'), 392, 0),
-);
+const stall: Plan = {
+  view: 'fields',
+  wall: '#7FB3C9',
+  floor: '#C9C3D6',
+  accent: '#F0A45C',
+  draw: () => ({
+    back: [
+      at(
+        stack(
+          fill('M0,0H1000V500H0z', '#7FB3C9'),
+          fill('M384,0H1000V200H384z', '#5F8FA8'),
+          line('M384,60H1000', '#3D2436', 17),
+          line('M384,60H1000', '#B9C9D6', 9),
+          at(lantern({ size: 66, label: '福' }), 930, 58),
+          fill('M0,490H1000V780H0z', '#C9C3D6'),
+          tiles('#AFA8C2'),
+          at(carriageWindow({ width: 190, height: 150 }), 262, 164),
+          fill('M0,484H1000V512H0z', '#3D2436', { opacity: 0.18 }),
+          at(toilet(), 262, 640, { scale: 1.1 }),
+          at(note(['停站', '请憋着'], { width: 100, height: 74, turn: 4 }), 316, 318),
+          at(
+            cel(roundRect(0, 0, 640, 316, 10), '#F0A45C', {
+              inside: line(roundRect(24, 20, 700, 276, 12), '#D07F38', 6),
+            }),
+            392,
+            176,
+          ),
+          at(scribbles, 392, 176),
+          at(cel(roundRect(-14, 0, 32, 760, 8), '#D07F38'), 392, 0),
+        ),
+        0,
+        -500,
+      ),
+    ],
+    furniture: {},
+    panes: [[167, -411, 190, 150, 34]],
+  }),
+};
 /** Of whoever is next door, the feet are seen below the wall, and the hat above it. */
 const legs = (colour: string, shoes: Drawing, hat: Drawing) =>
   stack(
@@ -109,7 +127,7 @@ const bracelet = stack(
   at(words('M', 26, { colour: '#B5413A' }), -24, 0),
 );
 export default pictures('f21832', {
-  bgvisitor1: stall,
+  ...underWay('bgvisitor1', stall),
   ...underWay(
     'bgleak',
     'trainCar.train',

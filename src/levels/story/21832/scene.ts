@@ -20,6 +20,7 @@ const buttons = [
 const guo = actor('guo', spot(268, 706), { scale: 1 });
 /** Somebody next door: legs, hand, and what hangs on it. */
 const visitor = (i: number, jewel: string, at: XY) => [
+  ride('bgvisitor1'),
   guo,
   sprite(`legs${i}=role${i}`, { at: spot(722, 690), ownOrigin: true, active: false }),
   thing(`touch_${i}_1`, spot(722, 680), [220, 90], { active: false }, highlight(250, 130)),
