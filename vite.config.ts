@@ -125,7 +125,7 @@ export default defineConfig({
               priority: 1,
             },
             // What every way of drawing needs.
-            { name: 'pixi', test: /node_modules\/pixi\.js/, minShareCount: 2 },
+            { name: 'pixi', test: /node_modules\/(pixi\.js|colord|eventemitter3)/, minShareCount: 2 },
             // Every family's own games come with its first level.
             { name: familyOf, debugName: 'families', test: FAMILY },
             { name: 'levelkit', test: /\/src\/common\// },
