@@ -4,9 +4,12 @@ import {
   effect,
   type Fix,
   type FixSceneOptions,
+  hide,
   moveBy,
   moveTo,
   pause,
+  type Step,
+  shake,
   show,
   swap,
 } from '../../../common/fix/index.ts';
@@ -27,6 +30,45 @@ const weights: Readonly<Record<string, number>> = {
   p3_key: 1,
   p3_necklace: 1,
   sandbag: 18,
+};
+
+/** Who is not done with a thing yet, and how it takes leave. */
+const leaves: Readonly<Record<string, readonly Step[]>> = {
+  p1_cap: [
+    effect('bird'),
+    show('dove'),
+    bump('dove'),
+    aside(pause(0.7), moveBy('dove', { x: 420, y: 240 }, 0.7, 'quadIn'), hide('dove')),
+  ],
+  p1_necklace: [effect('applause'), bump('grandpa')],
+  p1_keys: [effect('unlock')],
+  p2_coat: [effect('chicken'), show('chick'), bump('chick')],
+  p2_necklace: [effect('coin')],
+  p2_hair: [effect('pop'), shake('grandma')],
+  spray: [
+    effect('spray'),
+    effect('bee'),
+    show('fly'),
+    aside(moveBy('fly', { x: 420, y: 300 }, 1.2, 'quadIn'), hide('fly')),
+  ],
+  slik: [effect('boing')],
+  p3_coat: [
+    show('coatAgain'),
+    bump('coatAgain'),
+    effect('cloth'),
+    pause(0.4),
+    moveTo('coatAgain', { x: 60, y: -340, scale: 0.6 }, 0.25),
+    hide('coatAgain'),
+  ],
+  p3_glasses: [
+    effect('splash'),
+    show('fish'),
+    aside(moveBy('fish', { y: 80 }, 0.35, 'quadOut'), moveBy('fish', { y: -80 }, 0.35, 'quadIn'), hide('fish')),
+  ],
+  p3_bag: [effect('boom'), shake('plate')],
+  p3_key: [effect('coin'), bump('guo')],
+  p3_necklace: [effect('referee'), shake('boat'), effect('duck')],
+  sandbag: [effect('bonk'), shake('basket')],
 };
 
 /** Where the things lie in the basket, higher and higher. */
@@ -50,6 +92,7 @@ export default {
           aside(moveBy('needle', { angle: points * 1.7 }, 0.4)),
           moveTo(on, { ...heap(i), scale: 0.62, angle: (i % 3) * 20 - 20 }, 0.25),
           bump('basket'),
+          ...(leaves[on] ?? []),
         ],
       }),
     ),

@@ -82,6 +82,10 @@ export default pictures('f24267', {
     cel(roundRect(-128, -48, 256, 22, 10), '#E8B87A'),
   ),
   hat: prop('top-hat', 104),
+  dove: prop('dove', 80),
+  chick: prop('hatching-chick', 74),
+  fly: prop('mosquito', 60),
+  fish: prop('tropical-fish', 76),
   medals: stack(
     prop('military-medal', 50, { x: -26, turn: 8 }),
     prop('sports-medal', 54, { x: 4, y: 4 }),
