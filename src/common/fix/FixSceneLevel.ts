@@ -20,7 +20,10 @@ export type Fix = Rule & Repair;
 export interface Repair {
   /** Name of its line and of its tip; line '3b' answers line '3'. */
   id?: string;
-  /** One of several gestures, in any order, that make up the repair of this id: the last of them speaks and pleases. */
+  /**
+   * One of several gestures, in any order, that make up the repair of this id: the last of them speaks and pleases. Rows
+   * with the same name under `done` are one gesture.
+   */
   partOf?: string;
   /** Bubble that shows the line, where it is not the speaker's own. */
   who?: string;
@@ -206,7 +209,8 @@ export class FixSceneLevel extends SceneLevel {
   /** The id of a repair that is complete with this gesture. */
   private idOf({ id, partOf }: Fix): string | undefined {
     if (!partOf) return id;
-    const all = () => this.options.fixes.filter((fix) => fix.partOf === partOf).length;
+    const all = () =>
+      new Set(this.options.fixes.filter((fix) => fix.partOf === partOf).map((fix) => fix.done ?? fix)).size;
     const missing = (this.missing.get(partOf) ?? all()) - 1;
     this.missing.set(partOf, missing);
     return missing ? undefined : partOf;
@@ -283,10 +287,9 @@ export class FixSceneLevel extends SceneLevel {
     this.close([pause(1.6), ...closing], () => this.conclude('won', { before: 0.5 }));
   }
 
-  /** The label tells more than the total, too. */
   protected updateProgress(): void {
     const { from, unit = '' } = this.options;
-    const share = this.curScore / this.totalScore;
+    const share = Math.min(this.curScore / this.totalScore, 1);
     if (from === undefined) this.frame.fill(share, `${this.curScore}/${this.totalScore}`);
     else this.frame.fill(1 - share, `${from - this.curScore}${unit}`);
   }

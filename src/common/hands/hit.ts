@@ -1,4 +1,4 @@
-/** Drop tests. All limits are strict, all places in world space, hidden targets count. */
+/** Drop tests. All limits are strict, all places in world space, hidden targets count but for `shown`. */
 import { boxContains, boxesMeet, type Point, polygonsMeet } from '../../engine/core/geometry.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 
@@ -8,6 +8,8 @@ export type Hit = (thing: Node, target: Node, finger: Point) => boolean;
 export const hit = {
   /** Their boxes meet. */
   boxes: ((thing, target) => boxesMeet(thing.worldBox(), target.worldBox())) satisfies Hit as Hit,
+  /** The same, where the target can be seen. */
+  shown: ((thing, target) => target.active && boxesMeet(thing.worldBox(), target.worldBox())) satisfies Hit as Hit,
   /** The thing's anchor lies in the target's box. */
   anchor: ((thing, target) => boxContains(target.worldBox(), thing.toWorld())) satisfies Hit as Hit,
   /** The finger lies in the target's box. */

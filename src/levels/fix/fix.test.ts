@@ -113,8 +113,6 @@ test('gestures of one repair go in any order; the last of them speaks and please
   const { g, photo } = await openPhoto(-21975);
   await g.drag('cake', 'dummy');
   await g.run(1);
-  await g.swipe('flags', [0, -90]);
-  await g.run(1);
   expect([photo.curScore, g.find('伴娘:woman说')?.visible]).toEqual([0, false]);
   await g.drag('sweets', 'bin');
   await g.run(0.5);
@@ -138,6 +136,14 @@ test('a judge names the first thing that is missing, and the level is lost', asy
   expect(g.find('老板娘:woman说/text')?.text).toBe(lines?.lost6?.[1]);
   await g.run(6);
   expect([g.events('won').length, g.events('lost').length]).toEqual([0, 1]);
+});
+
+test('ten things put away are enough for the judge, whichever is left', async () => {
+  const { g, photo } = await openPhoto(-21975);
+  photo.curScore = 100;
+  await g.tap('touch1');
+  await g.run(12);
+  expect([g.events('won').length, g.events('lost').length]).toEqual([1, 0]);
 });
 
 test('the seconds of a repair begin with the first touch and stand while somebody speaks', async () => {

@@ -7,6 +7,7 @@ import {
   cel,
   creature,
   crock,
+  type Drawing,
   ellipse,
   fill,
   guest,
@@ -42,23 +43,27 @@ const iceBed = stack(
 const pupil = { hair: 'bun', outfit: 'swordsman' } as const;
 const eagle = stack(prop('eagle', 130));
 /** A feathered face under a lady's bun. */
-const disguised = stack(
-  person({ sex: 'f', hair: 'bun', outfit: 'swordsman', colour: '#9B78F0' }),
-  at(
-    stack(
-      cel(
-        'M-46,-20Q-30,-44 0,-30Q30,-44 46,-20Q56,10 44,30L34,22L26,46L10,34L0,52L-10,34L-26,46L-34,22L-44,30Q-56,10 -46,-20z',
-        '#FFF8EA',
-        { line: 4 },
-      ),
-      fill(ellipse(-24, -6, 8, 9) + ellipse(24, -6, 8, 9), '#3D2436'),
-      line('M-40,-24L-12,-14M40,-24L12,-14', '#3D2436', 7),
-      cel('M-17,2Q0,-10 17,2Q18,22 2,38Q-16,24 -17,2z', '#FFB020', { line: 4 }),
+const beak = at(
+  stack(
+    cel(
+      'M-46,-20Q-30,-44 0,-30Q30,-44 46,-20Q56,10 44,30L34,22L26,46L10,34L0,52L-10,34L-26,46L-34,22L-44,30Q-56,10 -46,-20z',
+      '#FFF8EA',
+      { line: 4 },
     ),
-    0,
-    -284,
+    fill(ellipse(-24, -6, 8, 9) + ellipse(24, -6, 8, 9), '#3D2436'),
+    line('M-40,-24L-12,-14M40,-24L12,-14', '#3D2436', 7),
+    cel('M-17,2Q0,-10 17,2Q18,22 2,38Q-16,24 -17,2z', '#FFB020', { line: 4 }),
   ),
+  0,
+  -284,
 );
+const lady = { sex: 'f', hair: 'bun', outfit: 'swordsman', colour: '#9B78F0' } as const;
+const disguised = stack(person(lady), beak);
+/** Swords are for supper: whoever holds one has it by the handle. */
+const held = (sword: Drawing, turn: number) => at(at(sword, 88, 0), 0, 0, { turn, scale: 1.25 });
+const melon = stack(blade, prop('watermelon', 54, { x: 36, y: -10 }));
+const kebab = stack(blade, prop('shrimp', 40, { x: -20, y: 0 }), prop('oden', 46, { x: 30, y: -4 }));
+const lounger = { hair: 'bun', outfit: 'trunks', wears: ['sunglasses'], mood: 'smug' } as const;
 const roll = (name: string) =>
   stack(
     cel(roundRect(-62, -70, 124, 140, 4), '#FFFBEF'),
@@ -93,16 +98,19 @@ export default pictures('f21769', {
     at(words('剑', 34, { colour: '#7A4632' }), 0, -40),
   ),
   blade,
-  melon: stack(blade, prop('watermelon', 54, { x: 36, y: -10 })),
-  kebab: stack(blade, prop('shrimp', 40, { x: -20, y: 0 }), prop('oden', 46, { x: 30, y: -4 })),
+  melon,
+  kebab,
   list: roll('大师兄'),
   list2: roll('酱油'),
-  /** Where a name has been. */
-  white: stack(
-    fill(roundRect(-56, -26, 112, 52, 10), '#FFFBEF'),
-    line('M-40,-8L-18,-14M-8,6L20,-2M18,14L38,8M-34,14l14,-3', '#D8CDBB', 5),
+  /** The same list from near by; the name lies on it, and what is left of it. */
+  sheet: at(roll(''), 0, 0, { scale: 3.4 }),
+  name: words('大师兄', 110, { colour: '#3D2436' }),
+  name2: words('酱油', 110, { colour: '#3D2436' }),
+  white: line('M-130,-26L-60,-46M-26,20L66,-8M60,46L124,26M-110,46l46,-10', '#D8CDBB', 14),
+  hooks: stack(
+    hooks([], 240),
+    at(stack(cel(roundRect(-24, -22, 48, 44, 6), '#FFF6E3', { line: 4 }), words('鹰', 32)), 72, 34),
   ),
-  hooks: hooks([], 130),
   case: stack(
     cel(roundRect(-78, -34, 156, 70, 8), '#8E4A3E'),
     line('M-78,-6H78', '#3D2436', 5),
@@ -116,14 +124,13 @@ export default pictures('f21769', {
   ),
   ice: prop('ice-cream', 76),
   crock: stack(crock(150, '#6F8FA8'), cel(ellipse(0, -58, 56, 13), '#7FD0E8', { line: 4 })),
-  perch: stack(
-    line('M0,0V130M-50,0H50M-34,130H34', '#3D2436', 18),
-    line('M0,0V130M-48,0H48M-32,130H32', '#B5713F', 8),
-    at(stack(cel(roundRect(-24, -22, 48, 44, 6), '#FFF6E3', { line: 4 }), words('鹰', 32)), 0, 50),
-  ),
   eagle: creature('师姐', stack(eagle)),
   sister: creature('师姐', disguised),
-  brother: guest('大师兄', { ...pupil, pose: 'floor', wears: ['sunglasses'], mood: 'smug' }),
+  /** With her supper on a sword. */
+  griller: creature('师姐', stack(person({ ...lady, armsDo: ['give'], holds: [held(kebab, -112)] }), beak)),
+  bather: guest('大师兄', { ...lounger, armsDo: [undefined, 'give'], holds: [undefined, held(melon, -68)] }),
+  brother: guest('大师兄', { ...pupil, wears: ['sunglasses'], mood: 'smug' }),
+  soaked: creature('大师兄', wet(person({ ...pupil, mood: 'sick' }))),
   seated: guest('大师兄', { ...pupil, pose: 'lotus', mood: 'scared' }),
   boy: repaired(
     '小师弟',
@@ -136,19 +143,22 @@ export default pictures('f21769', {
     cel(roundRect(-190, -210, 380, 420, 28), '#43365C'),
     cel(roundRect(-170, -186, 340, 290, 10), '#BFE8F7'),
     at(disguised, -70, 100, { scale: 0.62 }),
-    at(person({ ...pupil, pose: 'floor', wears: ['sunglasses'], mood: 'smug' }), 70, 90, { scale: 0.62 }),
+    at(person(lounger), 70, 100, { scale: 0.62 }),
   ),
   del: stack(cel(roundRect(-80, -32, 160, 64, 20), C.red), at(words('删除', 34, { colour: '#FFFFFF' }), 0, 2)),
   paper: cel('M-34,-6L-20,-30L6,-26L28,-34L38,-8L30,18L10,34L-18,28L-36,16z', '#FFFFFF', {
     inside: line('M-20,-10L0,4L20,-12M-8,20L2,4M8,22L24,6', '#C9C3D6', 4),
   }),
   shirt: wet(prop('t-shirt', 84)),
+  /** Seen through the window. */
+  rain: line('M-34,-30l-8,24M0,-40l-8,24M34,-26l-8,24M-16,8l-8,24M18,4l-8,24', '#B5713F', 8),
+  uniform: prop('martial-arts-uniform', 100),
   salad: prop('green-salad', 84),
   bowl: prop('steaming-bowl', 84),
   jug: jug(false),
   jugFull: jug(true),
-  brush: prop('paintbrush', 78),
-  eraser: prop('eraser', 62),
+  brush: prop('paintbrush', 120),
+  eraser: prop('eraser', 100),
   soap: prop('lotion-bottle', 84),
   master: guest('掌门', {
     age: 'old',

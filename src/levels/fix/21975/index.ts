@@ -14,7 +14,7 @@ import {
   wear,
 } from '../../../common/fix/index.ts';
 
-const staff = { nan1: '1', nv1: '2', nv2: '3' } as const;
+const staff = { nan1: '1', nv1: '11', nv2: '2' } as const;
 const names = ['nan1', 'nv1', 'nv2'] as const;
 
 /** Into the cubicle in silk, out of it in an apron. */
@@ -40,6 +40,7 @@ const handed = (tool: string, id: string): readonly Fix[] =>
     runs: [hide(tool), wear(who, tool, 1)],
   }));
 
+/** Eleven things can be put away; ten are enough for her, whichever is left. */
 export default {
   total: 100,
   opening: [say('101')],
@@ -66,14 +67,24 @@ export default {
     { on: 'item_12', runs: [effect('camera'), show(['album', 'touch_5'])] },
     { on: 'touch_5', id: '8', runs: [effect('tick'), hide(['album', 'touch_5', 'item_12'])] },
     { on: 'month', do: 'left', id: '9' },
-    { on: 'flags', do: 'down', partOf: '11', runs: [effect('rip'), hide('flags', 0.3)] },
-    { on: 'sweets', do: 'drop', onto: 'bin', partOf: '11', runs: [effect('pick'), hide('sweets')] },
-    { on: 'cake', do: 'drop', onto: 'dummy', partOf: '11', runs: [effect('cloth'), hide('cake'), bump('dummy')] },
+    { on: 'flags', do: 'down', id: '12', runs: [effect('rip'), hide('flags', 0.3)] },
+    { on: 'sweets', do: 'drop', onto: 'bin', partOf: '3', runs: [effect('pick'), hide('sweets')] },
+    { on: 'cake', do: 'drop', onto: 'dummy', partOf: '3', runs: [effect('cloth'), hide('cake'), bump('dummy')] },
     {
       on: 'touch1',
       id: '10',
       judges: true,
-      runs: [hide('touch1'), effect('doorbell'), show('nvzhu'), moveBy('nvzhu', { x: -340 }, 1.2), pause(0.4)],
+      // To the far wall and back: she misses nothing.
+      runs: [
+        hide('touch1'),
+        effect('doorbell'),
+        show('nvzhu'),
+        moveBy('nvzhu', { x: -830 }, 1),
+        moveTo('nvzhu', { scaleX: -1 }, 0),
+        moveBy('nvzhu', { x: 490 }, 1),
+        moveTo('nvzhu', { scaleX: 1 }, 0),
+        pause(0.2),
+      ],
     },
   ],
   closing: [show('gift'), bump('gift'), pause(0.6), wear('nan1', 'whole', 2), wear('nv1', 'whole', 2), pause(0.4)],
