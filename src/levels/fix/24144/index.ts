@@ -7,48 +7,46 @@ import {
   moveBy,
   moveTo,
   pause,
+  type Step,
   show,
   together,
   wear,
 } from '../../../common/fix/index.ts';
 
-/** What hangs on the rope besides the mothers; the valley takes it all. */
-const loads: readonly (readonly [on: string, id: string, weight: number])[] = [
-  ['bagBox1', '3', 6],
-  ['appleBagBox', '4', 9],
-  ['bottleBox', '5', 2],
-  ['hightShoesBox', '6', 1],
-  ['skirtBox', '7', 1],
-  ['shaddockBox', '8', 8],
-  ['hairScrollBox', '9', 1],
-  ['appleBox', '10', 3],
-  ['necklaceBox', '11', 2],
-  ['moneyBox', '12', 7],
-  ['keyBox', '13', 3],
-  ['leftDumbbellBox', '14', 12],
+/** What hangs on the rope besides the mothers: what it weighs, whose it is, which goat wears it, and what that sounds like. */
+const loads: readonly (readonly [
+  on: string,
+  id: string,
+  weight: number,
+  whose: string,
+  goat: number,
+  heard: string,
+])[] = [
+  ['bagBox1', '3', 6, 'he', 3, 'zip'],
+  ['appleBagBox', '4', 9, 'yan', 2, 'eat'],
+  ['bottleBox', '5', 2, 'yan', 2, 'drink'],
+  ['hightShoesBox', '6', 1, 'he', 3, 'steps'],
+  ['skirtBox', '7', 1, 'he', 3, 'cloth'],
+  ['shaddockBox', '8', 8, 'yan', 2, 'boing'],
+  ['hairScrollBox', '9', 1, 'yan', 2, 'pop'],
+  ['appleBox', '10', 3, 'he', 3, 'bonk'],
+  ['necklaceBox', '11', 2, 'he', 3, 'twinkle'],
+  ['moneyBox', '12', 7, 'both', 1, 'coin'],
+  ['keyBox', '13', 3, 'both', 1, 'unlock'],
+  ['leftDumbbellBox', '14', 12, 'both', 1, 'boom'],
 ];
 
-const place = (on: string) => {
-  const [x = 0, y = 0, scale = 1] = catches[on] ?? [];
-  return { x, y, scale };
+/** Who hangs there gets lighter and is pulled up by so much a kilo; her rope turns and gets shorter. */
+const rises = (who: string, weight: number): Step => {
+  const y = weight * 1.9;
+  const [turn, shrink] = who === 'yan' ? [0.3, 0.00094] : [0.154, 0.0006];
+  return together(
+    moveBy(`${who}Hangs`, { y }, 0.5, 'backOut'),
+    moveBy(`${who}Rope`, { angle: y * turn, scaleX: -y * shrink }, 0.5, 'backOut'),
+  );
 };
 
-/** Down there, goats are glad of everything. */
-const catches: Readonly<Record<string, readonly [x: number, y: number, scale: number]>> = {
-  bagBox1: [62, -432, 0.6],
-  appleBagBox: [236, -436, 0.6],
-  bottleBox: [-84, -404, 0.5],
-  hightShoesBox: [192, -352, 0.6],
-  skirtBox: [-32, -436, 0.6],
-  shaddockBox: [100, -340, 0.62],
-  hairScrollBox: [-26, -352, 0.7],
-  appleBox: [142, -436, 0.55],
-  necklaceBox: [274, -400, 0.6],
-  moneyBox: [30, -440, 0.5],
-  keyBox: [52, -352, 0.6],
-  leftDumbbellBox: [230, -344, 0.6],
-};
-
+/** Down there three goats dress up, each as one of those above. */
 export default {
   total: 58,
   from: 158,
@@ -66,7 +64,7 @@ export default {
     { on: 'bagBox1', uses: false, done: 'opened', runs: [show('bottle'), bump('bottle')] },
     { on: 'bottle', do: 'drop', onto: 'headBox', id: '2', points: 1 },
     ...loads.map(
-      ([on, id, points]): Fix => ({
+      ([on, id, points, whose, goat, heard]): Fix => ({
         on,
         do: 'drop',
         onto: 'checkArea',
@@ -76,19 +74,23 @@ export default {
         ...(id === '3' && { needs: ['2'] }),
         runs: [
           effect('fall'),
-          moveTo(on, { y: -560 }, 0.35, 'quadIn'),
-          show('goats'),
+          moveTo(on, { y: -640 }, 0.3, 'quadIn'),
+          hide(on),
+          show([`goat${goat}`, `${on.replace('1', '')}2`]),
+          effect(heard),
+          bump(`goat${goat}`),
+          together(...(whose === 'both' ? ['yan', 'he'] : [whose]).map((who) => rises(who, points))),
           effect('sheep'),
-          moveTo(on, place(on), 0.35, 'backOut'),
-          bump('goats'),
         ],
       }),
     ),
   ],
   closing: [
-    hide('rope'),
+    hide(['yanRope', 'heRope']),
     moveTo('nuo', { x: -306 }, 0.2),
     together(
+      moveTo('yanHangs', { y: 0 }, 0.7),
+      moveTo('heHangs', { y: 0 }, 0.7),
       moveTo('yan', { x: -78, y: -104 }, 0.7, 'backOut'),
       moveTo('heBody', { x: -190, y: -104 }, 0.7, 'backOut'),
     ),
@@ -97,6 +99,12 @@ export default {
     wear('nuo', 'whole', 1),
     // She sits higher than she hung.
     moveBy('yanSays', { x: -60, y: 50 }, 0),
+    together(
+      moveTo('goat1', { x: -236, y: -440, scale: 1.15 }, 0.4, 'backOut'),
+      moveTo('goat3', { x: -54, y: -440, scale: 1.15 }, 0.4, 'backOut'),
+      moveTo('goat2', { x: 148, y: -440, scale: 1.15 }, 0.4, 'backOut'),
+    ),
+    effect('camera'),
     pause(0.5),
   ],
 } satisfies FixSceneOptions;

@@ -6,12 +6,14 @@ import {
   card,
   cel,
   centred,
+  type Drawing,
   ellipse,
   fill,
   headOf,
   LOOKS,
   line,
   pairOf,
+  path,
   pictures,
   place,
   prop,
@@ -19,6 +21,7 @@ import {
   repaired,
   roundRect,
   scene,
+  shade,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -42,8 +45,30 @@ const sign = stack(
   cel(ellipse(158, -66, 24), '#FF5C6A'),
   line('M150,-74l16,16M166,-74l-16,16', '#FFFFFF', 6),
 );
-const rope = line('M-112,-178Q-60,-214 -34,-176L72,-78M-34,-176L256,-78', '#8A5A2E', 15);
-const ropeIn = line('M-112,-178Q-60,-214 -34,-176L72,-78M-34,-176L256,-78', '#E0B070', 8);
+/** From his hand to theirs, stretched to whoever hangs there. */
+const rope = stack(line('M0,0H200', '#8A5A2E', 15), line('M0,0H200', '#E0B070', 8));
+const both = (draw: (side: number) => Drawing) => [-1, 1].map(draw);
+/** A goat that stands up for a better look at what comes down. */
+const goat = (colour: string, look: number) =>
+  stack(
+    both((s) => cel(path`M${s * 12},-24L${s * 10},26H${s * 30}L${s * 36},-30z`, shade(colour, 0.12))),
+    cel(
+      'M-40,-96Q-62,-76 -58,-44Q-66,-30 -48,-22Q-38,-4 -18,-12Q0,2 18,-12Q38,-4 48,-22Q66,-30 58,-44Q62,-76 40,-96z',
+      colour,
+    ),
+    both((s) => cel(path`M${s * 12},-160Q${s * 20},-204 ${s * 50},-196Q${s * 34},-186 ${s * 30},-156z`, '#B79A7A')),
+    both((s) => cel(path`M${s * 28},-148Q${s * 64},-160 ${s * 72},-134Q${s * 48},-122 ${s * 28},-130z`, colour)),
+    cel('M-12,-86L0,-58L12,-86z', '#F4EBDD', { line: 4 }),
+    cel('M-34,-140Q-34,-168 0,-168Q34,-168 34,-140Q32,-110 20,-92Q0,-78 -20,-92Q-32,-110 -34,-140z', colour),
+    cel(ellipse(0, -100, 19, 14), '#F7D9CB', { line: 4 }),
+    line('M-7,-103v3M7,-103v3M-7,-94q7,5 14,0', '#3D2436', 4),
+    both((s) =>
+      stack(
+        cel(ellipse(s * 16, -134, 11, 12), '#FFFFFF', { line: 4 }),
+        fill(ellipse(s * 16 + look * 4, -132, 6, 4), '#3D2436'),
+      ),
+    ),
+  );
 const sack = (turn: number) =>
   at(
     stack(
@@ -73,8 +98,10 @@ export default pictures('f24144', {
       opacity: 0.9,
     }),
   ),
-  rope: stack(rope, ropeIn),
-  goats: stack([-140, -40, 60, 160].map((x, i) => prop(i % 2 ? 'ram' : 'goat', 132, { x, y: (i % 2) * 10 }))),
+  rope,
+  goat1: goat('#C9A27C', 1),
+  goat2: goat('#FFFFFF', 1),
+  goat3: goat('#E9D8BF', -1),
   nuo: pairOf('chengNuo', { mood: 'scared', pose: 'give', tilt: -6 }, { mood: 'laugh', pose: 'hips' }),
   yan: pairOf('yanLi', { mood: 'angry', pose: 'hang' }, { mood: 'laugh', pose: 'sit' }, { shadow: false }),
   he: repaired(
