@@ -1,6 +1,7 @@
 import {
   aside,
   bump,
+  change,
   effect,
   type Fix,
   type FixSceneOptions,
@@ -12,6 +13,7 @@ import {
   shake,
   show,
   swap,
+  together,
 } from '../../../common/fix/index.ts';
 
 /** What each thing weighs; the needle of the scales comes back with every one of them. */
@@ -38,19 +40,13 @@ const leaves: Readonly<Record<string, readonly Step[]>> = {
     effect('bird'),
     show('dove'),
     bump('dove'),
-    aside(pause(0.7), moveBy('dove', { x: 420, y: 240 }, 0.7, 'quadIn'), hide('dove')),
+    aside(pause(1.2), moveBy('dove', { x: 460, y: 260 }, 0.8, 'quadIn'), hide('dove')),
   ],
   p1_necklace: [effect('applause'), bump('grandpa')],
   p1_keys: [effect('unlock')],
   p2_coat: [effect('chicken'), show('chick'), bump('chick')],
   p2_necklace: [effect('coin')],
   p2_hair: [effect('pop'), shake('grandma')],
-  spray: [
-    effect('spray'),
-    effect('bee'),
-    show('fly'),
-    aside(moveBy('fly', { x: 420, y: 300 }, 1.2, 'quadIn'), hide('fly')),
-  ],
   slik: [effect('boing')],
   p3_coat: [
     show('coatAgain'),
@@ -63,7 +59,11 @@ const leaves: Readonly<Record<string, readonly Step[]>> = {
   p3_glasses: [
     effect('splash'),
     show('fish'),
-    aside(moveBy('fish', { y: 80 }, 0.35, 'quadOut'), moveBy('fish', { y: -80 }, 0.35, 'quadIn'), hide('fish')),
+    aside(
+      moveBy('fish', { y: 84, angle: -30 }, 0.4, 'quadOut'),
+      moveBy('fish', { y: -84, angle: 90 }, 0.4, 'quadIn'),
+      hide('fish'),
+    ),
   ],
   p3_bag: [effect('boom'), shake('plate')],
   p3_key: [effect('coin'), bump('guo')],
@@ -72,7 +72,41 @@ const leaves: Readonly<Record<string, readonly Step[]>> = {
 };
 
 /** Where the things lie in the basket, higher and higher. */
-const heap = (i: number) => ({ x: ((i * 3) % 5) * 44 - 88, y: -362 + Math.floor(i / 5) * 38 });
+const heap = (i: number) => ({ x: ((i * 3) % 5) * 48 - 96, y: -352 + Math.floor(i / 5) * 44 });
+
+/** The duck has seen the needle and keeps away; with everything that goes it dares to come a little nearer. */
+const dares: readonly Step[] = [
+  aside(moveBy('boat', { x: -27, y: 12 }, 0.25, 'quadOut'), moveBy('boat', { y: -12 }, 0.2, 'quadIn')),
+  change('boat', ({ x, children }) => {
+    const mood = x > 330 ? 'scared' : x > 170 ? 'calm' : 'glad';
+    for (const duck of children) duck.active = duck.key === mood;
+  }),
+];
+
+const removal = (on: string, id: string, points: number, onto: string, ...runs: Step[]): Fix => ({
+  on,
+  do: 'drop',
+  onto,
+  id,
+  points,
+  uses: true,
+  runs: [aside(moveBy('needle', { angle: points * 1.7 }, 0.4)), ...dares, ...runs],
+});
+
+/** The mosquito takes the bottle along, wherever it lies. */
+const robbed: readonly Step[] = [
+  effect('spray'),
+  moveTo('spray', { x: 108, y: 40, angle: 14 }, 0.3),
+  effect('bee'),
+  aside(
+    pause(0.5),
+    together(
+      moveBy('spray_box', { x: 380, y: 330 }, 1.3, 'quadIn'),
+      moveBy('spray', { x: 380, y: 330 }, 1.3, 'quadIn'),
+    ),
+    hide(['spray', 'spray_box']),
+  ),
+];
 
 export default {
   total: 86,
@@ -80,32 +114,23 @@ export default {
   unit: '公斤',
   fixes: [
     { on: 'sandbag_box', do: 'up', way: 20, uses: true, runs: [swap('sandbag_box', 'sandbag'), bump('sandbag')] },
-    ...Object.entries(weights).map(
-      ([on, points], i): Fix => ({
-        on,
-        do: 'drop',
-        onto: 'basket',
-        id: `${i + 1}`,
-        points,
-        uses: true,
-        runs: [
-          aside(moveBy('needle', { angle: points * 1.7 }, 0.4)),
-          moveTo(on, { ...heap(i), scale: 0.62, angle: (i % 3) * 20 - 20 }, 0.25),
-          bump('basket'),
-          ...(leaves[on] ?? []),
-        ],
-      }),
-    ),
+    ...Object.entries(weights).flatMap(([on, points], i): Fix[] => {
+      const id = `${i + 1}`;
+      if (on === 'spray') return ['spray_box', 'basket'].map((onto) => removal(on, id, points, onto, ...robbed));
+      const falls = moveTo(on, { ...heap(i), scale: 0.74, angle: (i % 3) * 20 - 20 }, 0.25);
+      return [removal(on, id, points, 'basket', falls, bump('basket'), ...(leaves[on] ?? []))];
+    }),
   ],
   closing: [
     effect('duck'),
+    swap(['boat', 'grandpa', 'grandma', 'guo'], 'aboard'),
+    effect('splash'),
+    moveTo('aboard', { x: 10 }, 0.8, 'quadOut'),
     show('coaster'),
-    moveBy('coaster', { y: 330 }, 0.5, 'backOut'),
-    pause(0.4),
-    moveTo('sandbag', { x: 250, y: -252, scale: 1, angle: 0 }, 0.5),
-    swap('sandbag', 'sandbag_box'),
+    moveBy('coaster', { y: 474 }, 0.5, 'backOut'),
+    pause(0.5),
+    moveTo('sandbag', { x: 214, y: -76, scale: 0.9, angle: 0 }, 0.6),
     effect('pop'),
-    moveBy('needle', { angle: -30 }, 0.3),
     pause(0.4),
   ],
 } satisfies FixSceneOptions;

@@ -4,7 +4,10 @@ import {
   bottle,
   C,
   card,
+  cast,
   cel,
+  clipTo,
+  type Drawing,
   ellipse,
   fill,
   line,
@@ -22,14 +25,28 @@ import {
 } from '../../../../kit/index.ts';
 
 const DUCK = '#FFD23F';
-const duckBoat = stack(
-  cel('M-230,40Q-250,-40 -150,-50Q-60,-60 0,-46Q120,-60 190,-40Q236,-20 210,50Q120,110 0,106Q-170,110 -230,40z', DUCK),
-  cel('M-170,-30Q-190,-180 -110,-210Q-20,-232 -6,-150Q0,-100 -40,-70z', DUCK),
-  cel('M-176,-150Q-236,-150 -238,-124Q-210,-104 -168,-116z', '#FF9B2E'),
-  cel(ellipse(-116, -156, 13), '#3D2436', { line: 2 }),
-  fill(ellipse(-120, -161, 5), '#FFFFFF'),
-  cel('M20,10Q90,-34 170,0Q130,60 60,50Q30,44 20,10z', '#F5B92E'),
-);
+const EYES = {
+  /** It has seen the needle. */
+  scared: stack(
+    cel(ellipse(-112, -158, 24), '#FFFFFF', { line: 5 }),
+    fill(ellipse(-118, -156, 6), '#3D2436'),
+    cel('M-62,-206Q-78,-178 -62,-172Q-46,-178 -62,-206z', '#8FD8F2', { line: 4 }),
+  ),
+  calm: stack(cel(ellipse(-116, -156, 13), '#3D2436', { line: 2 }), fill(ellipse(-120, -161, 5), '#FFFFFF')),
+  glad: line('M-134,-152q18,-24 36,0', '#3D2436', 8),
+};
+const duckBoat = (mood: keyof typeof EYES, ...crew: Drawing[]) =>
+  stack(
+    crew,
+    cel(
+      'M-230,40Q-250,-40 -150,-50Q-60,-60 0,-46Q120,-60 190,-40Q236,-20 210,50Q120,110 0,106Q-170,110 -230,40z',
+      DUCK,
+    ),
+    cel('M-170,-30Q-190,-180 -110,-210Q-20,-232 -6,-150Q0,-100 -40,-70z', DUCK),
+    cel('M-176,-150Q-236,-150 -238,-124Q-210,-104 -168,-116z', '#FF9B2E'),
+    EYES[mood],
+    cel('M20,10Q90,-34 170,0Q130,60 60,50Q30,44 20,10z', '#F5B92E'),
+  );
 const dial = stack(
   cel(ellipse(0, 0, 84), '#FFFFFF'),
   line(
@@ -60,7 +77,20 @@ const eggs = stack(
 
 export default pictures('f24267', {
   bg: scene(place('waterside.lake', { size: 'full', things: 'none' })),
-  duckBoat,
+  scared: duckBoat('scared'),
+  calm: duckBoat('calm'),
+  glad: duckBoat('glad'),
+  aboard: duckBoat(
+    'glad',
+    clipTo(
+      stack(
+        at(cast('grandpa', { mood: 'smug', pose: 'cheer' }), 10, 100, { scale: 0.72 }),
+        at(cast('grandma', { mood: 'laugh' }), 98, 100, { scale: 0.72 }),
+        at(cast('chengGuo', { mood: 'laugh', pose: 'give' }), 184, 104, { scale: 0.96 }),
+      ),
+      'M-300,-400H400V20H-300z',
+    ),
+  ),
   plate: stack(cel(roundRect(-350, -16, 700, 46, 14), '#9AA6C4'), cel(roundRect(-330, -34, 660, 24, 10), '#C3CCE2')),
   dial,
   needle: stack(
@@ -69,8 +99,8 @@ export default pictures('f24267', {
     cel(ellipse(0, 0, 9), C.red, { line: 3 }),
   ),
   coaster: stack(
-    prop('roller-coaster', 150, { y: -74 }),
-    note(['过山车', '30公斤起'], { width: 150, height: 84, colour: '#FFCB3D' }),
+    prop('roller-coaster', 250, { y: -136 }),
+    note(['过山车', '30公斤起'], { width: 210, height: 108, colour: '#FFCB3D' }),
   ),
   grandpa: live('grandpa', { mood: 'smug' }),
   grandma: live('grandma', { mood: 'happy' }),
@@ -84,7 +114,7 @@ export default pictures('f24267', {
   hat: prop('top-hat', 104),
   dove: prop('dove', 80),
   chick: prop('hatching-chick', 74),
-  fly: prop('mosquito', 60),
+  fly: prop('mosquito', 96),
   fish: prop('tropical-fish', 76),
   medals: stack(
     prop('military-medal', 50, { x: -26, turn: 8 }),
@@ -117,7 +147,7 @@ export default pictures('f24267', {
   ),
   banner: card.plain(
     card.ground('plain', '#8FD8F2'),
-    [duckBoat, 168, 128, { scale: 0.66, turn: 16 }],
+    [duckBoat('scared'), 168, 128, { scale: 0.66, turn: 16 }],
     [cel('M-10,128Q40,112 90,128T190,128T320,122V190H-10z', '#3FA7D6'), 0, 0],
     [dial, 250, 54, { scale: 0.55 }],
     [line('M0,0L34,18', C.red, 8), 250, 54],

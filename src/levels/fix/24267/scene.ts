@@ -1,4 +1,4 @@
-import { actor, bubbleOf, photoScene, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,7 +10,15 @@ export default photoScene({
   caption: '体重：',
   plain: true,
   people: [
-    sprite('duckBoat=boat', { at: [60, 60] }),
+    node(
+      'boat',
+      { at: [470, 40] },
+      sprite('scared=scared', { ownOrigin: true }),
+      sprite('calm=calm', { ownOrigin: true, active: false }),
+      sprite('glad=glad', { ownOrigin: true, active: false }),
+    ),
+    sprite('aboard=aboard', { at: [560, -100], scale: 1.12, ownOrigin: true, active: false }),
+    sprite('fish=fish', { at: [-122, -150], active: false }),
     sprite('dial=dial', { at: [-270, 250] }),
     sprite('needle=needle', { at: [-270, 250], ownOrigin: true, angle: -126 }),
     sprite('plate=plate', { at: [0, -330] }),
@@ -33,12 +41,11 @@ export default photoScene({
     sprite('leg=sandbag_box', { at: [248, -250] }),
     sprite('sandbag=sandbag', { at: [250, -262], active: false }),
     sprite('basket=basket', { at: [0, -410] }),
-    sprite('dove=dove', { at: [-126, 84], active: false }),
+    sprite('dove=dove', { at: [-232, 112], active: false }),
     sprite('chick=chick', { at: [-150, -330], active: false }),
-    sprite('fly=fly', { at: [70, -120], active: false }),
+    sprite('fly=spray_box', { at: [108, 96] }),
     sprite('coat=coatAgain', { at: [226, -130], active: false }),
-    sprite('fish=fish', { at: [326, -50], active: false }),
-    sprite('coaster=coaster', { at: [-270, -700], active: false }),
+    sprite('coaster=coaster', { at: [-222, -760], active: false }),
     bubbleOf('程爷爷', [-170, 190]),
     bubbleOf('鲍奶奶', [0, 180], { tail: 10 }),
     bubbleOf('程果', [170, 130]),
