@@ -5,7 +5,6 @@ import {
   carton,
   cel,
   coin,
-  crowd,
   type Drawing,
   ellipse,
   fill,
@@ -47,23 +46,39 @@ const field = stack(
   ),
   line('M-330,-60h30M-120,-50h30M90,-64h30M300,-50h30M-230,40h30M-10,46h30M200,40h30', '#5FA85A', 6),
 );
-const hatch = (...more: Drawing[]) =>
-  stack(
-    cel(roundRect(-366, -84, 732, 168, 40), '#C3CBDD'),
-    cel(roundRect(-344, -66, 688, 132, 26), '#9BD27A', { inside: stack(field, ...more), shift: [0, 0] }),
-  );
-const below = (x: number, i: number) =>
-  at(
-    stack(person({ ...(crowd(4, 7)[i] ?? {}), as: 'winter', mood: 'happy' }), prop('umbrella', 200, { x: 0, y: -430 })),
-    x,
-    70,
-    { scale: 0.3 },
-  );
-const rain = line(
-  Array.from({ length: 30 }, (_, i) => path`M${-330 + i * 23},${-60 + ((i * 37) % 80)}l-6,24`).join(''),
-  '#E6FAFF',
-  4,
+const hatch = stack(
+  cel(roundRect(-366, -84, 732, 168, 40), '#C3CBDD'),
+  cel(roundRect(-344, -66, 688, 132, 26), '#9BD27A', { inside: field, shift: [0, 0] }),
 );
+const rain = line(
+  Array.from({ length: 44 }, (_, i) => path`M${-340 + i * 16},${-140 + ((i * 67) % 250)}l-8,30`).join(''),
+  '#E6FAFF',
+  5,
+);
+/** It pours, and everybody down there has what he needs. */
+const equipped = (found: Readonly<Record<string, Drawing>>) => {
+  const stands = (thing: string, x: number, y: number, umbrella: boolean) =>
+    stack(at(found[`${thing}_down`] ?? stack(), x, y), umbrella && prop('umbrella', 128, { x: x + 4, y: y - 84 }));
+  return stack(
+    cel(roundRect(-366, -166, 732, 332, 40), '#C3CBDD'),
+    cel(roundRect(-344, -148, 688, 296, 26), '#9BD27A', {
+      inside: stack(
+        at(field, 0, -74),
+        at(field, 0, 86),
+        stands('clothing1', -240, -20, true),
+        stands('hair', -96, -52, false),
+        stands('clothing2', 40, -20, true),
+        stands('laptop', 196, -50, false),
+        stands('luggage1', -270, 84, false),
+        stands('leghair', -134, 84, false),
+        stands('leg', 14, 84, false),
+        stands('wheel', 130, 84, false),
+        rain,
+      ),
+      shift: [0, 0],
+    }),
+  );
+};
 /** Whoever is small in the fields. */
 const local = (options: PersonOptions, ...more: Drawing[]) => stack(at(small(person(options), 0.3), 0, 62), more);
 const steering = stack(
@@ -107,11 +122,17 @@ const finders = (): Record<string, Drawing> => ({
   ),
   laptop_down: stack(prop('cat', 104, { x: 26 }), prop('laptop', 74, { x: -36, y: 26 })),
   cola_down: stack(
-    cel('M-20,62Q-12,10 -40,2Q-62,-14 -36,-24Q-20,-44 0,-30Q20,-44 36,-24Q62,-14 40,2Q12,10 20,62z', '#BDEBFA', {
-      inside: line('M-5,60V4M8,60V14', '#FFFFFF', 6),
-    }),
-    [-58, 60, -46, 50].map((x, k) => cel(ellipse(x, [30, 22, 52, 48][k] ?? 0, 8), '#E6FAFF', { line: 3 })),
-    prop('duck', 70, { y: -34 }),
+    prop('cup-with-straw', 62, { y: 48 }),
+    cel(
+      'M-13,26Q-20,-4 -44,6Q-66,8 -62,-14Q-44,-34 -20,-26Q0,-38 20,-26Q44,-34 62,-14Q66,8 44,6Q20,-4 13,26z',
+      '#8A4A2E',
+      {
+        inside: line('M-4,24Q-8,0 -26,-8M4,24Q8,0 26,-8', '#C98A5E', 6),
+      },
+    ),
+    [-30, 0, 30].map((x) => cel(ellipse(x, -24, 19, 12), '#FFF3DC', { line: 4 })),
+    [-66, 68, -48, 52].map((x, k) => cel(ellipse(x, [30, 24, 52, 48][k] ?? 0, 8), '#8A4A2E', { line: 3 })),
+    prop('duck', 74, { y: -56 }),
   ),
   book_down: local({ age: 'child', outfit: 'school', mood: 'cry' }, prop('books', 66, { x: 50, y: 34 })),
   wheel_down: local(
@@ -144,8 +165,8 @@ export default pictures('f21997', {
     }),
   ),
   seat,
-  hatch: hatch(),
-  hatch2: hatch(below(-230, 0), below(-80, 1), below(70, 2), below(220, 3), rain),
+  hatch,
+  hatch2: equipped(finders()),
   left: lid(false, '万一'),
   right: lid(false, '万一的万一'),
   open: lid(true, ''),

@@ -45,7 +45,7 @@ export default photoScene({
     sprite('laptop=laptop', { at: [seats[3], -130] }),
     sprite('cola=cola', { at: [232, -240] }),
     sprite('hatch=hatch', { at: [0, -376] }),
-    sprite('hatch2=hatch2', { at: [0, -376], active: false }),
+    sprite('hatch2=hatch2', { at: [0, -300], active: false }),
     ...finders,
     sprite('wool=leghair', { at: [-330, -262], active: false }),
     sprite('ham=leg', { at: [20, -252], active: false }),
