@@ -180,6 +180,7 @@ export class PixiView implements View {
       rethink(this.world.renderGroup);
       stage.report(error, 'drawing');
     }
+    if (this.counts.frames === 1) this.canvas.style.visibility = 'visible';
   }
 
   snapshot(nodeId: number, width: number, height: number, without: readonly number[] = []): NodePicture | undefined {

@@ -1,8 +1,10 @@
 /** The game in a page: everything a browser supplies, and the loop that ticks and draws. */
 import type { Host } from '../engine/host.ts';
+import { Sprite } from '../engine/parts/Sprite.ts';
 import type { Stage } from '../engine/scene/Stage.ts';
 import { Fonts } from './Fonts.ts';
 import { Pace, TICK } from './Pace.ts';
+import type { Pages } from './Pages.ts';
 import { PixiView } from './PixiView.ts';
 import { listenToPointers } from './pointer.ts';
 import { WebAssets } from './WebAssets.ts';
@@ -14,6 +16,8 @@ import { WebTextInput } from './WebTextInput.ts';
 
 /** Milliseconds for which the page's own colour stands in for a loading view: one that is gone sooner would only flash. */
 const UNSEEN = 250;
+/** And as long as at most for one that would come piece by piece. */
+const UNFINISHED = 1500;
 
 export interface BrowserOptions {
   /** The element that holds the game; it fills the window. */
@@ -65,7 +69,10 @@ export interface Page {
 export function startPage({ view, sound }: BrowserHost, stage: Stage, isLoading: () => boolean): Page {
   const pace = new Pace();
   let isRunning = true;
+  let isShown = false;
   const begun = performance.now();
+  const isPresentable = (waited: number) =>
+    !isLoading() || waited > UNFINISHED || (waited > UNSEEN && isWhole(stage, view.pages));
 
   const frame = async (now: number) => {
     requestAnimationFrame(frame);
@@ -74,7 +81,8 @@ export function startPage({ view, sound }: BrowserHost, stage: Stage, isLoading:
       // what waited for this tick goes on before the next one
       await null;
     }
-    if (now - begun > UNSEEN || !isLoading()) view.sync(stage);
+    isShown ||= isPresentable(now - begun);
+    if (isShown) view.sync(stage);
   };
   requestAnimationFrame(frame);
   // what has loaded leads to the next load at once: a start of ten steps does not wait for ten frames
@@ -100,6 +108,17 @@ export function startPage({ view, sound }: BrowserHost, stage: Stage, isLoading:
       isRunning = false;
     },
   };
+}
+
+/** Whether every picture on the screen is ready to be drawn. */
+function isWhole({ root }: Stage, pages: Pages): boolean {
+  let whole = true;
+  root.walk(({ drawn, activeInTree }) => {
+    if (!(drawn instanceof Sprite) || !activeInTree || !drawn.source || drawn.missing) return;
+    const { picture } = drawn;
+    if (!picture || ('entry' in picture && !pages.textureOf(picture))) whole = false;
+  });
+  return whole;
 }
 
 /** Keeps the view in the shape of the window: after turning the phone, resizing, or moving to another screen. */

@@ -9,6 +9,9 @@ import { LevelConstant } from './LevelConstant.ts';
 import { LevelEnding } from './LevelEnding.ts';
 import { LevelSounds, type SoundInUse } from './LevelSounds.ts';
 
+/** Seconds in which a level comes into sight. */
+const APPEARING = 0.15;
+
 export class BrainLevelBase extends Component implements LevelContract {
   static override order = -1;
 
@@ -47,6 +50,8 @@ export class BrainLevelBase extends Component implements LevelContract {
     this.dgNode = this.dict.dg;
     this.cwNode = this.dict.cw;
     this.titleNode = this.dict.title;
+    // nobody sees how it is put together
+    this.node.opacity = 0;
     this.sounds = new LevelSounds(game.host.sound, this.ownFolder, this.texts?.lines, this.texts?.songs);
     this.ending = new LevelEnding(this);
     this.assets = new LevelAssets(this.node);
@@ -151,6 +156,7 @@ export class BrainLevelBase extends Component implements LevelContract {
   private tryFinish(): void {
     if (this.finished || !this.shellIsReady || !this.assetsAreReady) return;
     this.finished = true;
+    this.node.tween().to(APPEARING, { opacity: 255 }).start();
     this.node.after(0, () => {
       this.onLevelAssetsLoaded();
       this.onLevelAllAssetsLoaded();

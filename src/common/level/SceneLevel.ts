@@ -55,7 +55,7 @@ export class SceneLevel extends BrainLevelBase implements Performer {
       if (bubble) this.bubbles.push(bubble);
     });
     new Manners(this, this.dict.game ?? this.node);
-    this.speech = new Speech(this.sounds, this.node, this.dict.msg);
+    this.speech = new Speech(this.sounds, this.node, this.dict.msg, () => this.ending.expected !== undefined);
   }
 
   override onLevelDisable(): void {

@@ -39,6 +39,8 @@ export class Speech {
     private readonly level: Node,
     /** The bubble in the task line's place. */
     private readonly strip: Node | undefined,
+    /** The level's end is certain: its task does not come back for a moment between two lines. */
+    private readonly isEnding: () => boolean = () => false,
   ) {}
 
   /** Bubbles that show a line at the moment. */
@@ -55,7 +57,8 @@ export class Speech {
   say(text: string, options: SpeechOptions = {}): number {
     const bubble = options.bubble ?? this.strip;
     const seconds = this.secondsOf(text, options);
-    const { voice, done, always = false, stays = false } = options;
+    const { voice, done, always = false } = options;
+    let { stays = false } = options;
     if (!bubble) {
       if (voice) this.hear(voice);
       if (done) this.level.after(seconds, done);
@@ -75,6 +78,7 @@ export class Speech {
     if (voice) this.hear(voice);
     if (bubble === this.strip) game.channel.emit(LevelEvent.speech, true);
     const leave = bubble.after(seconds - FADE, () => {
+      stays ||= bubble === this.strip && this.isEnding();
       if (!stays) bubble.tween().to(FADE, { opacity: 0 }).start();
     });
     const end = bubble.after(seconds, () => {
