@@ -7,7 +7,7 @@ import { game } from '../../framework/services.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { GameState } from '../level/Phase.ts';
 import { nameOf } from '../level/people.ts';
-import { hop, type Step } from '../telling/Cue.ts';
+import { hop, type Step, say } from '../telling/Cue.ts';
 import type { SpeechOptions } from '../telling/Speech.ts';
 import { type Score, Tally } from './Tally.ts';
 import { type Reply, type Speakers, type Spoken, type Turn, TurnLevel } from './TurnLevel.ts';
@@ -66,6 +66,8 @@ export class ReplyDuelLevel extends TurnLevel {
   private all: readonly Turn[] | undefined;
   private tally!: Tally;
   private wasRight = false;
+  /** What the asker has to say to the reply, if anything. */
+  private retort = '';
 
   get talkSpeed(): number {
     return this.options.talkSpeed ?? 6.25;
@@ -135,7 +137,7 @@ export class ReplyDuelLevel extends TurnLevel {
     return { voice, text, hold };
   }
 
-  /** Lines '3' (asked), '3a' (the right reply), '3b', '3c'; button texts under the same names. */
+  /** Lines '3' (asked), '3a' (the right reply), '3b', '3c', and '3b2', the asker's answer; button texts under the same names. */
   protected turns(): readonly Turn[] {
     if (this.all) return this.all;
     const { lines = {}, buttons = {} } = this.texts ?? {};
@@ -200,6 +202,7 @@ export class ReplyDuelLevel extends TurnLevel {
   protected override answer(reply: Reply): void {
     const { tally } = this;
     this.wasRight = reply.right;
+    this.retort = `${reply.key}2`;
     tally.count(reply.right);
     if (this.isLast) this.ending.expect(tally.isWon ? 'won' : 'lost');
     this.run(this.options.answering ?? []);
@@ -211,7 +214,8 @@ export class ReplyDuelLevel extends TurnLevel {
     const reaction = right ? options.right : options.wrong;
     const { rights, wrongs } = tally;
     const steps = typeof reaction === 'function' ? reaction({ step: this.curStep, rights, wrongs }) : reaction;
-    this.run(steps, () => {
+    const retort = this.texts?.lines?.[this.retort] ? [say(this.retort)] : [];
+    this.run([...retort, ...steps], () => {
       tally.show();
       this.node.after(0.8, () => this.next());
     });

@@ -2,7 +2,8 @@
 import type { LevelTexts, Song, SpeakerName } from '../contract.ts';
 
 /**
- * What is asked, then the right reply and the others: what stands on the button, and after a bar what is said.
+ * What is asked, then the right reply and the others: what stands on the button, after a bar what is said, and after
+ * another one what the asker has to say to that.
  * A question of somebody else comes with its speaker.
  */
 export type Round = readonly [ask: string | readonly [SpeakerName, string], ...replies: string[]];
@@ -37,11 +38,12 @@ export function duelTexts({
   lost,
   lines,
 }: DuelWords): LevelTexts {
-  const replies = rounds.flatMap(([, ...all], i) =>
+  const replies = rounds.flatMap(([ask, ...all], i) =>
     all.map((reply, k) => {
-      const [button = '', says = button] = reply.split('|');
+      const [button = '', says = button, back = ''] = reply.split('|');
       const who = typeof answerer === 'string' ? answerer : (answerer[i] ?? asker);
-      return { key: `${i + 1}${LETTERS[k]}`, button, who, says, isRight: k === 0 };
+      const whose = typeof ask === 'string' ? asker : ask[0];
+      return { key: `${i + 1}${LETTERS[k]}`, button, who, says, whose, back, isRight: k === 0 };
     }),
   );
   const songs = {
@@ -60,6 +62,7 @@ export function duelTexts({
         rounds.map(([ask], i) => [i + 1, typeof ask === 'string' ? ([asker, ask] as const) : ask] as const),
       ),
       ...Object.fromEntries(replies.map(({ key, who, says }) => [key, [who, says] as const])),
+      ...Object.fromEntries(replies.flatMap(({ key, whose, back }) => (back ? [[`${key}2`, [whose, back]]] : []))),
       won,
       lost,
       ...lines,

@@ -1,8 +1,9 @@
-import { effect, hide, loop, MIRRORED, play, type ReplyDuelOptions, strike } from '../../../common/word/index.ts';
+import { effect, hide, loop, MIRRORED, play, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
 
 /** Each round won brings a quilt in; each one lost, a flash. */
 export default {
   score: MIRRORED,
+  before: { 7: [show('upstairs', 0.3)] },
   right: ({ rights }) => [effect('cloth'), hide(`quilt${rights}`, 0.3), play('boy', 'hit'), loop('boy', 'idle')],
   wrong: [strike('girl', 'bolt', 'zap')],
   won: [loop('boy', 'cheer')],

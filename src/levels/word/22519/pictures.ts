@@ -19,6 +19,7 @@ import {
   rival,
   roundRect,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const CLERK: PersonOptions = {
@@ -57,8 +58,31 @@ const roof = ownScene(
   line('M20,386Q500,404 980,386', '#3D2436', 6),
   cel(roundRect(26, 360, 20, 260, 4), '#9AA0B8'),
   cel(roundRect(952, 360, 20, 260, 4), '#9AA0B8'),
+  // Since the television set was struck.
+  cel(roundRect(495, 318, 10, 280, 4), '#C9CEDF', { line: 4 }),
+  cel(ellipse(500, 312, 13), C.yellow, { line: 4 }),
 );
-const pillow = cel('M-56,-40Q0,-30 56,-40Q48,0 56,40Q0,30 -56,40Q-48,0 -56,-40z', '#F4F2FA', { shade: '#CFCBE6' });
+/** Where we are, for whoever compares it with the slip. */
+const plate = stack(cel(roundRect(-86, -24, 172, 48, 10), '#3D7FC4'), words('柿子巷九号', 29, { colour: '#FFFFFF' }));
+const tag = at(note(['三点还'], { width: 132, height: 58, colour: '#FFE9A0', size: 36 }), 0, 0, { turn: -6 });
+/** Somebody sits on a higher cloud. */
+const upstairs = stack(
+  ...[-24, 26].map((x) =>
+    stack(
+      line(`M${x},0V62`, '#3D2436', 34),
+      line(`M${x},0V62`, '#BFD3F5', 24),
+      cel(path`M${x - 20},56h36q26,6 24,26h-58z`, '#E0455E', { line: 4 }),
+      cel(ellipse(x + 8, 70, 6), C.yellow, { line: 0 }),
+    ),
+  ),
+  at(cloud, 0, -22, { scale: 0.8 }),
+);
+const drum = stack(
+  cel(ellipse(0, 0, 50), '#D9404E'),
+  cel(ellipse(0, 0, 39), '#FFF1D6', { line: 4 }),
+  fill('M-14,-18L4,-8L16,-22L14,-2L26,8L8,12L2,26L-8,10L-24,8L-12,-4z', '#3D2436'),
+);
+const forecast = stack(note([''], { width: 104, height: 118 }), at(prop('sun', 72), 0, 0));
 const bolt = cel('M14,-80L-40,10H-4L-18,80L42,-20H6L34,-80z', '#FFD43B');
 
 export default pictures('f22519', {
@@ -68,14 +92,14 @@ export default pictures('f22519', {
     { look: 1 },
     {
       whole: [
-        { pose: 'give', mood: 'doubt', holds: [undefined, prop('coat', 100)] },
-        { pose: 'hug', mood: 'happy', hugs: pillow },
-        { pose: 'give', mood: 'sad', holds: [undefined, prop('lotion-bottle', 76)] },
-        { pose: 'give', mood: 'happy', holds: [undefined, prop('steaming-bowl', 84)] },
-        'cover calm',
-        'point smug',
-        { pose: 'phone', mood: 'doubt', holds: [undefined, prop('mobile-phone', 54)] },
+        'point doubt',
         'hips doubt',
+        { pose: 'give', mood: 'calm', holds: [undefined, prop('sewing-needle', 70)] },
+        'point smug',
+        'think doubt',
+        'scold calm',
+        'wave happy',
+        'shrug smug',
         { pose: 'hug', mood: 'love', hugs: at(quilt('#FF86AE', '#FFF6E3'), 0, 10) },
       ],
     },
@@ -85,19 +109,26 @@ export default pictures('f22519', {
     { ...CLERK, look: -1 },
     {
       whole: [
-        { pose: 'hold', mood: 'doubt', holds: [undefined, note(['三点一刻'], { width: 86, height: 64 })] },
+        {
+          pose: 'give',
+          mood: 'smug',
+          holds: [undefined, at(note(['八号', '三点一刻'], { width: 128, height: 112 }), -22, 62)],
+        },
         'point smug',
-        { pose: 'give', mood: 'sad', holds: [prop('drum', 76), undefined] },
+        { pose: 'give', mood: 'sad', holds: [undefined, at(drum, -26, 46)] },
         'cheeks shy',
         { pose: 'up', mood: 'calm', holds: [at(bolt, 0, -30, { scale: 0.8 }), undefined] },
         'crossed smug',
         'hips smug',
-        { pose: 'hold', mood: 'doubt', holds: [undefined, prop('newspaper', 90)] },
-        'cover cry',
+        { pose: 'give', mood: 'smug', holds: [undefined, at(forecast, -16, 66)] },
+        'cheeks shy',
       ],
     },
   ),
   cloud,
+  plate,
+  tag,
+  upstairs,
   bolt,
   quilt0: quilt('#FF86AE', '#FFF6E3'),
   quilt1: quilt('#FFC94D', '#E8605A'),

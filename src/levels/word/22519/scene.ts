@@ -10,7 +10,15 @@ export default duelScene({
   id: -22519,
   level,
   texts,
-  things: quilts,
+  things: [
+    ...quilts,
+    sprite('plate=plate', { at: spot(470, 640) }),
+    sprite('upstairs=upstairs', { at: spot(226, 246), active: false }),
+  ],
   people: { girl: { at: spot(270, 712) }, boy: { at: spot(730, 650) } },
-  front: [sprite('cloud=cloud', { at: spot(730, 654) }), sprite('bolt=bolt', { active: false })],
+  front: [
+    sprite('cloud=cloud', { at: spot(730, 654) }),
+    sprite('tag=tag', { at: spot(700, 664) }),
+    sprite('bolt=bolt', { active: false }),
+  ],
 });

@@ -7,6 +7,7 @@ import {
   head,
   LOOKS,
   line,
+  note,
   type PersonOptions,
   path,
   pictures,
@@ -18,6 +19,7 @@ import {
   rival,
   scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const SELLER: PersonOptions = {
@@ -27,7 +29,24 @@ const SELLER: PersonOptions = {
   weight: 0.5,
   wears: ['moustache'],
 };
-const scarfed: PersonOptions = { wears: ['moustache', ['scarf', '#5CC94C']] };
+/** What he has sold today, down to the ground. */
+const receipts = cel('M-18,-6H18L22,34L14,74L22,116L16,160L-20,160L-14,116L-22,74L-14,34z', '#FFFDF5', {
+  inside: line('M-10,14H10M-8,30H12M-12,52H6M-12,70H8M-10,94H12M-8,112H10M-12,134H8', '#B7A9BE', 4),
+});
+const ledger = note(['进价', '两块'], { width: 112, height: 108 });
+/** Between shade and post, for years. */
+const web = line(
+  'M0,-66L52,-66M0,-66L44,-40M0,-66L26,-18M0,-66L0,-6M18,-66Q20,-58 15,-57Q14,-50 9,-50Q6,-44 0,-46M36,-66Q38,-50 30,-48Q28,-36 17,-34Q12,-26 0,-28',
+  '#FFFFFF',
+  4,
+);
+/** The cents are gone, and so is the point. */
+const rubbed = stack(
+  note([''], { width: 132, height: 84 }),
+  at(words('3', 44), -36, 0),
+  fill(ellipse(-8, 14, 15, 11), '#C9BFD0'),
+  at(words('00', 44), 28, 0),
+);
 const lamp = (colour: string, lit = true) =>
   stack(
     lit && fill(ellipse(0, 0, 96, 80), '#FFE9A0', { opacity: 0.4 }),
@@ -63,14 +82,14 @@ export default pictures('f22594', {
         'wave smug',
         'point happy',
         'crossed doubt',
-        'cheeks sad',
+        { pose: 'give', mood: 'sad', holds: [undefined, at(ledger, 0, 62)] },
         'give happy',
-        { ...scarfed, pose: 'hold', mood: 'shy' },
-        { ...scarfed, pose: 'crossed', mood: 'angry' },
-        { ...scarfed, pose: 'up', mood: 'shock' },
-        { ...scarfed, pose: 'give', mood: 'calm', holds: [undefined, prop('shopping-bags', 70)] },
-        { ...scarfed, pose: 'hold', mood: 'shy' },
-        { ...scarfed, pose: 'cheeks', mood: 'love' },
+        { pose: 'give', mood: 'shy', holds: [undefined, at(receipts, 0, 10)] },
+        'crossed angry',
+        { pose: 'up', mood: 'shock', holds: [undefined, prop('thong-sandal', 76)] },
+        { pose: 'give', mood: 'calm', holds: [undefined, prop('shopping-bags', 70)] },
+        { pose: 'give', mood: 'smug', holds: [undefined, at(rubbed, 0, 50)] },
+        'cheeks love',
       ],
     },
   ),
@@ -79,26 +98,33 @@ export default pictures('f22594', {
     { look: -1 },
     {
       whole: [
-        { pose: 'give', mood: 'happy', holds: [prop('steaming-bowl', 84), undefined] },
+        'point smug',
         'hips doubt',
-        'wave happy',
-        'cover sad',
+        'point doubt',
+        'shrug smug',
+        'give calm',
+        'point wink',
+        'point happy',
+        'scold doubt',
+        'wave calm',
+        'hips smug',
+        'hips wink',
+        'scold doubt',
         { pose: 'give', mood: 'happy', holds: [prop('steaming-bowl', 84), undefined] },
-        'think doubt',
-        { pose: 'give', mood: 'smug', holds: [prop('scarf', 76), undefined] },
-        { pose: 'give', mood: 'happy', holds: [prop('egg', 72), undefined] },
-        'hips doubt',
-        { pose: 'give', mood: 'calm', holds: [prop('pear', 78), undefined] },
-        { pose: 'hug', mood: 'happy', hugs: at(lamp('#C9B27A', false), 0, 0, { scale: 0.8 }) },
-        { pose: 'hug', mood: 'calm', hugs: at(lamp('#C9B27A', false), 0, 0, { scale: 0.8 }) },
-        { pose: 'hug', mood: 'wink', hugs: at(lamp('#C9B27A', false), 0, 0, { scale: 0.8 }) },
       ],
+    },
+    {
+      keys: ['chest', at(stack(prop('key', 46, { turn: 30 }), prop('old-key', 46, { x: 14, y: 6 })), -22, 84)],
+      bag: ['chest', at(prop('handbag', 92), 66, 112)],
     },
   ),
   stall: stack(
-    cel(path`M-170,10H170V100H-170z`, '#7A5AA8', { inside: line('M-170,34H170', '#A88AD0', 7) }),
+    cel(path`M-170,10H170V100H-170z`, '#7A5AA8', { inside: line('M-170,24H170', '#A88AD0', 6) }),
+    at(words('朋友半价', 36, { colour: '#FFE9A0' }), 0, 54),
     at(lamp('#C9B27A', false), 0, -74, { scale: 0.98 }),
+    web,
   ),
+  magnet: prop('magnet', 66, { turn: 180 }),
   abacus: prop('abacus', 110),
   head1: head(SELLER),
   head2: head(LOOKS.landlady),

@@ -11,6 +11,7 @@ export default duelScene({
   people: { boy: { at: spot(250, 700) }, girl: { at: spot(750, 706) } },
   front: [
     sprite('stall=stall', { at: spot(500, 640), ownOrigin: true }),
+    sprite('magnet=magnet', { at: spot(474, 626), active: false }),
     ...prices,
     sprite('abacus=abacus', { active: false }),
   ],

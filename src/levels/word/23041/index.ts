@@ -14,6 +14,7 @@ import {
 /** Only what is meant for her wakes her up. */
 export default {
   score: fill(11, '清醒值'),
+  before: { 5: [show('message', 0.2), effect('message')], 6: [hide('message')] },
   right: ({ rights }) => [
     effect('heart'),
     wear('nvyou', 'whole', rights === 11 ? 4 : rights % 4),

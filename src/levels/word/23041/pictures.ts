@@ -5,18 +5,19 @@ import {
   head,
   LOOKS,
   line,
-  type Mood,
   note,
-  type PersonOptions,
+  type Mood, type PersonOptions,
   path,
   pictures,
   place,
   poster,
+  priceTag,
   prop,
   rival,
   roundRect,
   scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const stamp = stack(cel(roundRect(-12, -60, 24, 50, 8), '#B8763A'), cel(roundRect(-40, -14, 80, 30, 6), '#E0342A'));
@@ -46,9 +47,9 @@ export default pictures('f23041', {
     {
       whole: [
         { holds: [undefined, at(stamp, 0, 0, { scale: 0.8 })] },
-        { face: { mouth: 'smile', signs: ['zzz'] } },
         { face: { mouth: 'frown', brow: 16, signs: ['zzz'] } },
-        { face: { mouth: 'laugh', lift: 6, signs: [] } },
+        { face: { mouth: 'wavy', lift: 8, signs: [] } },
+        { face: { eyes: 'wink', mouth: 'grit', brow: 18, signs: [] } },
         { face: { eyes: 'wink', mouth: 'flat', signs: [] } },
       ],
     },
@@ -76,7 +77,11 @@ export default pictures('f23041', {
     { look: -1 },
     {
       whole: [
-        wants('video-game', 'wink'),
+        {
+          pose: 'give',
+          mood: 'wink',
+          holds: [stack(prop('video-game', 96), at(priceTag('3900', { width: 108 }), -8, 52)), undefined],
+        },
         wants('keyboard', 'happy'),
         wants('lizard', 'love'),
         wants('camping', 'smug'),
@@ -86,7 +91,7 @@ export default pictures('f23041', {
         wants('tropical-fish', 'happy'),
         'bar shock',
         wants('fishing-pole', 'wink'),
-        { armsDo: ['give'], mood: 'love', holds: [at(note(['批准'], { width: 76, height: 92 }), -10, -40), undefined] },
+        'hold sad',
       ],
     },
   ),
@@ -94,6 +99,11 @@ export default pictures('f23041', {
     inside: line('M-206,-20Q0,-52 206,-20', '#FFFFFF', 12),
   }),
   stamp,
+  message: stack(
+    prop('mobile-phone', 84, { turn: -14 }),
+    cel(roundRect(28, -44, 186, 58, 22), '#FFFFFF'),
+    at(words('妈：周六到', 32), 121, -15),
+  ),
   banner: poster(
     '#8FC9E8',
     'dots',

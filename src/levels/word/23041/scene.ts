@@ -13,5 +13,9 @@ export default duelScene({
     girl: { at: spot(230, 706) },
     boy: { at: spot(770, 706) },
   },
-  front: [sprite('quilt=quilt', { at: spot(500, 680) }), sprite('stamp=stamp', { active: false })],
+  front: [
+    sprite('quilt=quilt', { at: spot(500, 680) }),
+    sprite('message=message', { at: spot(420, 676), ownOrigin: true, active: false }),
+    sprite('stamp=stamp', { active: false }),
+  ],
 });

@@ -1,8 +1,9 @@
-import { loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import { effect, hide, loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
 
 /** The towel goes to whoever has lost the round. */
 export default {
-  right: ({ rights }) => [show(`snack${rights}`), strike('nan', 'towel', 'slap')],
+  before: { 7: [show('calls', 0.2), hide('weights'), effect('message')], 8: [hide('calls')] },
+  right: ({ rights }) => [show(`tidy${rights}`), strike('nan', 'towel', 'slap')],
   wrong: [strike('nv', 'towel', 'slap')],
   won: [loop('nan', 'cheer')],
   lost: [loop('nv', 'sulk')],

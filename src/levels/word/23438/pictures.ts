@@ -2,10 +2,10 @@
 import {
   at,
   cel,
+  ellipse,
   head,
   LOOKS,
   line,
-  onFeet,
   type PersonOptions,
   path,
   pictures,
@@ -17,6 +17,7 @@ import {
   roundRect,
   scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const COACH: PersonOptions = { strong: true, hair: 'crew', outfit: 'sport', colour: '#FF7A59', skin: 'tan' };
@@ -31,18 +32,20 @@ const towel = stack(
   cel(path`M-56,-30Q0,-44 56,-30L50,34Q0,22 -50,34z`, '#FFFFFF', { inside: line('M-54,14Q0,0 54,14', '#FF7A59', 9) }),
 );
 
-/** Round by round she unpacks what he should eat. */
-const SNACKS = [
-  'steaming-bowl',
-  'dumpling',
-  'cooked-rice',
-  'teacup-without-handle',
-  'pot-of-food',
-  'tangerine',
-  'flatbread',
-  'egg',
-  'shortcake',
-];
+/** Round by round something is tidied away. */
+const TIDY = ['#FF7A59', '#4FB4C8', '#FFC94D', '#9B78F0', '#5CC94C', '#FF86AE', '#3D7FC4', '#F2A33A', '#E8455E'];
+/** What he had planned, and what is done. */
+const board = stack(
+  cel(roundRect(-84, -62, 168, 124, 10), '#FFFFFF', { shade: '#D9DEEE' }),
+  at(words('今天15个', 31), 0, -28),
+  at(words('正正正', 42, { colour: '#D9404E' }), 0, 24),
+);
+const calls = stack(
+  prop('mobile-phone', 92, { turn: -12 }),
+  cel(ellipse(34, -34, 26), '#E8455E'),
+  at(words('9', 34, { colour: '#FFFFFF' }), 34, -34),
+  line('M-48,-26q-12,26 0,52M-62,-34q-18,34 0,68', '#3D2436', 5),
+);
 
 export default pictures('f23438', {
   bg: scene(
@@ -72,20 +75,24 @@ export default pictures('f23438', {
     { look: -1, outfit: 'sport', colour: '#E8455E' },
     {
       whole: [
-        { pose: 'give', mood: 'happy', holds: [prop('dumpling', 66), undefined] },
-        'ears doubt',
-        { pose: 'give', mood: 'smug', holds: [prop('steaming-bowl', 84), undefined] },
-        { pose: 'give', mood: 'happy', holds: [prop('dumpling', 66), undefined] },
-        'cheeks sad',
-        'cover shy',
-        { pose: 'give', mood: 'love', holds: [prop('pot-of-food', 90), undefined] },
+        'point smug',
+        'hips smug',
+        'scold doubt',
+        'shrug smug',
+        'ears shock',
         'point happy',
-        'wave wink',
+        'give smug',
+        'point laugh',
+        'wave happy',
       ],
     },
   ),
   weights: stack(at(dumbbell('#FF86AE'), -30, 0), at(dumbbell('#FFC94D'), 40, -34, { turn: 24 })),
-  ...Object.fromEntries(SNACKS.map((snack, i) => [`snack${i + 1}`, onFeet(prop(snack, 58))])),
+  ...Object.fromEntries(
+    TIDY.map((colour, i) => [`tidy${i + 1}`, at(dumbbell(colour), 0, 0, { scale: 0.5, turn: 90 })]),
+  ),
+  board,
+  calls,
   towel,
   head1: head(COACH),
   head2: head(LOOKS.heManyi),
