@@ -76,7 +76,11 @@ export default pictures('f22583', {
   bg: scene(place('wedding', {})),
   man: rival('新郎', { ...HE, look: 1 }, { whole: FACES }, worn),
   girl: rival('新娘', { ...SHE, look: -1 }, { whole: FACES }, worn),
-  zhongLi: rival('zhongLi', { pose: 'shrug', mood: 'calm', holds: [prop('bubble-tea', 84), prop('microphone', 60)] }),
+  zhongLi: rival('zhongLi', {
+    armsDo: ['shrug', 'phone'],
+    mood: 'calm',
+    holds: [prop('microphone', 64), at(prop('bubble-tea', 88), -6, 10, { turn: -14 })],
+  }),
   ...MESS,
   glow: glowing(fill(ellipse(0, 0, 120), '#FFF3B0')),
   arrow: cel('M-16,-30h32v28h22L0,34L-38,-2h22z', '#FFD43B'),

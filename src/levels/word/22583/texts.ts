@@ -1,14 +1,17 @@
 import type { LevelTexts, SpeakerName } from '../../../common/contract.ts';
 import { linesOf, type QuestionRow, questions } from '../../../common/word/QuestionListLevel.ts';
 
-/** Each question has to fit the bride as well as the groom: nobody knows beforehand who is asked. */
+/**
+ * Each question has to fit the bride as well as the groom: nobody knows beforehand who is asked. What is given away
+ * can be seen in the picture, or was said before; the charming answer is wrong.
+ */
 const EASY: readonly QuestionRow[] = [
-  ['今天几个人结婚', 0, '两个，刚数的|数了两遍', '三个，您穿得也挺正式|要不一起'],
-  ['喜糖甜不甜', 0, '甜，我替大家尝过了|尝了半斤', '咸的，您这是瓜子吧|也不错'],
-  ['盘里的鱼会游吗', 0, '不会了，它是清蒸的|它歇着呢', '会，它游的是仰泳|眼都没闭'],
-  ['现在谁在说话', 0, '您呀，嗓子真好听|钱没白花', '我吧，我这不刚说完|您接着'],
-  ['对面这位是谁', 0, '我家那口子，新领的|刚满一小时', '您好，咱俩头回见吧|妆化得真好'],
-  ['愿意吗', 0, '愿意，头一题就愿意|愿意到现在', '等等，我先把糖咽了|……愿意'],
+  ['花门上挂着几颗心', 0, '一颗，就在您头顶上|红的那颗', '两颗，我跟对面各一颗|感动早了'],
+  ['盘里的鱼在看谁', 0, '看新郎，眼都不眨|它也紧张', '看新娘，今天谁不看她|就它没看'],
+  ['我对着什么在说话', 0, '奶茶，话筒在那只手|怪不得声音这么甜', '话筒，您嗓子真好听|那是吸管'],
+  ['开头说好了一人几题', 0, '六题，您还说题不中立|都记着呢', '九题，长长久久多吉利|您别真加'],
+  ['两位新人谁坐左边', 0, '新郎，右边挨着蛋糕|座位是抢的', '谁说了算，谁坐左边|那得换座'],
+  ['愿意吗', 0, '愿意，听对面那位的|头一题就愿意', '愿意，听司仪安排|那您俩过吧'],
 ];
 const HARD: readonly QuestionRow[] = [
   ['对面那位今天哪儿不一样', -1, '剪头发了，真精神|上个月剪的', '没变，跟平常一个样|五点就起来收拾了'],
@@ -41,7 +44,7 @@ const linesFor = ({ easy, hard }: ReturnType<typeof asked>, who: SpeakerName) =>
 
 export default {
   title: '司仪有点偏心',
-  task: '司仪给新人出题，一边送分一边挖坑，送分的6题要全对',
+  task: '司仪给新人出题，一边送分一边挖坑，看仔细，送分的6题要全对',
   tips: [
     { id: 'start', tips: '先听题，谁的题像送分，谁就得6题全对' },
     ...EASY.map((_, i) => ({ id: `easy${i + 1}`, tips: `这题送分，选“${RIGHT[i]}”` })),
@@ -53,7 +56,7 @@ export default {
     { id: 'hard6', tips: `这题有对的，选“${RIGHT.at(-1)}”` },
   ],
   answer:
-    '送分的题选：两个；甜；不会了；您呀；我家那口子；愿意，头一题就愿意。挖坑的题，前五道没有对的，随便选；还愿意吗，选“愿意，这题我真会”',
+    '送分的题选：一颗；看新郎；奶茶；六题；新郎；愿意，听对面那位的。挖坑的题，前五道没有对的，随便选；还愿意吗，选“愿意，这题我真会”',
   lines: {
     opening: ['钟立', '一人六题。我中立，题不中立'],
     ...linesFor(QUESTIONS.man, '新郎:youngMan'),

@@ -1,13 +1,20 @@
 /** An open-air stage in the drizzle: a singer, his only hit, and a field of umbrellas that know it by heart. */
 import {
+  cel,
+  clipTo,
   creature,
+  type Drawing,
+  ellipse,
+  fill,
   head,
+  line,
   type PersonOptions,
   pictures,
   place,
   poster,
   prop,
   rival,
+  roundRect,
   scene,
   stack,
 } from '../../../../kit/index.ts';
@@ -21,6 +28,34 @@ const STAR: PersonOptions = {
 };
 const PARTNER: PersonOptions = { sex: 'f', hair: 'bob', hairColour: 'red', outfit: 'dress', colour: '#FF86AE' };
 const umbrellas = stack([-320, -200, -80, 40, 160, 280].map((x, i) => prop('umbrella', 124, { x, y: (i % 2) * 16 })));
+
+/** What the lines to come are about, held up by those who know them. */
+const CUES: readonly Drawing[] = [
+  prop('sunrise-over-mountains', 92),
+  clipTo(prop('umbrella', 104), roundRect(-60, -60, 60, 120, 0)),
+  prop('brick', 92),
+  prop('birthday-cake', 92),
+  prop('steaming-bowl', 92),
+  stack(
+    cel(ellipse(0, 4, 50, 40), '#FFFFFF'),
+    line(ellipse(0, 4, 30, 23), '#CFC8DC', 4),
+    fill(ellipse(-10, 8, 4) + ellipse(6, -2, 3) + ellipse(14, 12, 4), '#C98A4E'),
+  ),
+  prop('bus', 96),
+  prop('broom', 92),
+  prop('cooked-rice', 92),
+  prop('soap', 92),
+  prop('package', 92),
+  prop('watermelon', 92),
+  prop('thong-sandal', 92),
+];
+const placard = (thing: Drawing) =>
+  stack(
+    line('M0,50V170', '#3D2436', 17),
+    line('M0,50V170', '#D9A55A', 9),
+    cel(roundRect(-66, -62, 132, 124, 18), '#FFF6E3'),
+    thing,
+  );
 
 export default pictures('f23168', {
   bg: scene(place('stage.openAir', { weather: 'rain', signs: ['开业大吉'] })),
@@ -48,6 +83,7 @@ export default pictures('f23168', {
     },
   ),
   crowd: creature('台下', umbrellas),
+  ...Object.fromEntries(CUES.map((cue, i) => [`cue${i + 1}`, placard(cue)])),
   note: prop('musical-notes', 90),
   foot: prop('high-heeled-shoe', 90),
   banner: poster(

@@ -7,6 +7,9 @@ export default duelScene({
   level,
   texts,
   replies: 7,
+  things: Array.from({ length: 13 }, (_, i) =>
+    sprite(`cue${i + 1}=cue${i + 1}`, { at: spot(204, 520), ownOrigin: true, active: false }),
+  ),
   people: {
     boy: { at: spot(360, 640), scale: 0.8 },
     girl: { at: spot(640, 640), scale: 0.8 },
