@@ -1,7 +1,21 @@
 /** What the game says to the player: found, right, wrong, won, lost, earned. */
 import { gm, hiss, type LayeredSound, rep, tone } from '../recipe.ts';
 
+/** One note higher with each: who arrives in a row that fills. */
+const SCALE = ['C5', 'D5', 'E5', 'F5', 'G5', 'A5', 'B5', 'C6', 'E6'];
+const notes = Object.fromEntries(
+  SCALE.map((note, i): [string, LayeredSound] => [
+    `note${i + 1}`,
+    [
+      'fx',
+      gm('uke', note, { len: 0.3, vel: 100, tail: 0.4 }),
+      gm('vibes', note, { len: 0.4, vel: 80, tail: 0.5, vol: 0.6 }),
+    ],
+  ]),
+);
+
 export const rewards = {
+  ...notes,
   suc: [
     'fx',
     gm('marimba', 'G5 C6 E6', { step: 0.065, len: 0.25, vel: 95, tail: 0.35 }),

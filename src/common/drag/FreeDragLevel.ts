@@ -106,7 +106,7 @@ export class FreeDragLevel extends SceneLevel {
       loose: true,
       waits,
       above,
-      onTake: () => this.startCountDown(),
+      onTake: () => this.take(),
       onDrop: (piece) => this.drop(piece),
     });
     const { board } = this.dict;
@@ -133,12 +133,22 @@ export class FreeDragLevel extends SceneLevel {
   override func_getTips(): string | undefined {
     const { board } = this.dict;
     const spot = this.placeOf(String(this.tipHelper?.next));
-    if (board && spot && Math.abs(board.y + spot.y) > SEEN)
-      board
-        .tween()
-        .to(0.4, { y: this.held(-spot.y) }, { ease: 'quadInOut' })
-        .start();
+    if (board && spot && Math.abs(board.y + spot.y) > SEEN) this.glideTo(spot);
     return super.func_getTips();
+  }
+
+  /** Moves a tall picture until a spot is in the middle of the window, as far as it goes. */
+  protected glideTo({ y }: Node): void {
+    const { board, map, imgParentNode: window } = this.dict;
+    const room = map && window ? Math.max((map.height * map.scaleY - window.height) / 2, 0) : 0;
+    const end = map ? clamp(-y * map.scaleY, -room, room) : this.held(-y);
+    (map ?? board)?.tween().to(0.5, { y: end }, { ease: 'quadInOut' }).start();
+  }
+
+  /** What is aimed at stays where it is. */
+  private take(): void {
+    for (const picture of [this.dict.board, this.dict.map]) picture?.stopTweens();
+    this.startCountDown();
   }
 
   private drop(piece: Node): false | Landing {
@@ -294,4 +304,4 @@ export class FreeDragLevel extends SceneLevel {
   }
 }
 
-const pieceOf = (cell: Node): Node | undefined => cell.child('piece')?.children[0] ?? undefined;
+export const pieceOf = (cell: Node): Node | undefined => cell.child('piece')?.children[0] ?? undefined;

@@ -34,6 +34,8 @@ export interface RankScene extends LevelFolder<RankLevel>, BoardWindow {
   front?: readonly Prefab[];
   /** Pieces that lie first in the strip, in this order; all others are well mixed. */
   strip?: readonly number[];
+  /** Places that are in sight together: their pieces come together, well mixed, one wave after the other. */
+  waves?: readonly (readonly number[])[];
 }
 
 /** Places one below the other, '1' on top; `shift` moves their seats aside. */
@@ -55,6 +57,7 @@ export function rankScene({
   vacant,
   front = [],
   strip = [],
+  waves,
   start,
   chart,
   zoom,
@@ -81,7 +84,12 @@ export function rankScene({
     return node(id, { at: seats }, ...Array.from({ length: count }, seat));
   };
   const all = Object.entries(places);
-  const mixed = shuffle(Object.values(members).flat(), seeded(7));
+  const mixed = (waves ?? [Object.keys(members).map(Number)]).flatMap((wave) =>
+    shuffle(
+      wave.flatMap((place) => members[place] ?? []),
+      seeded(7),
+    ),
+  );
   const pieces = [...strip, ...mixed.filter((id) => !strip.includes(id))].map(String);
   return stripLevel(
     { type: RankLevel, ...folder },

@@ -1,4 +1,4 @@
-import type { RankOptions } from '../../../common/drag/index.ts';
+import { bump, effect, moveTo, pause, type RankOptions, show, swap } from '../../../common/drag/index.ts';
 
 /** Five grades by how much one says, and a window each for who acts standing or lying down. */
 export default {
@@ -15,6 +15,16 @@ export default {
     9: [30, 31, 32, 33],
     10: [34, 35],
   },
+  // One box is left, for whoever was in none of the pictures and held the sunshade for all of them.
+  closing: [
+    pause(0.4),
+    moveTo('board', { y: -290 }, 0.6),
+    moveTo('lastBox', { x: 268, y: 540 }, 0.35),
+    swap(['shade', 'lastBox'], 'fed'),
+    show('emperor', 0.1),
+    bump('fed'),
+    effect('eat'),
+  ],
   touchMoveOffset: 290,
   AllTime: 900,
   deductTime: 10,

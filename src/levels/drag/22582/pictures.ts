@@ -180,6 +180,24 @@ const queue = (i: number) => {
   );
 };
 
+/** He has held it since six. */
+const shaded = (look: PersonOptions, lunch?: Drawing) =>
+  stack(
+    at(
+      portrait({ hair: 'crew', skin: 'tan', outfit: 'tee', colour: C.teal, ...look }, lunch, { side: 70, y: 46 }),
+      0,
+      14,
+    ),
+    line('M-52,66V-52', '#8A5A3C', 9),
+    cel(
+      'M-132,-44Q-116,-104 -36,-108Q52,-104 72,-44Q38,-58 10,-44Q-10,-58 -36,-44Q-62,-58 -86,-44Q-108,-58 -132,-44z',
+      '#F7C948',
+      {
+        inside: fill('M-86,-44Q-80,-90 -36,-108Q4,-92 10,-44Q-10,-58 -36,-44Q-62,-58 -86,-44z', '#E8455E'),
+      },
+    ),
+  );
+
 export default pictures('f22582', {
   wall: framed(
     stack(
@@ -200,6 +218,9 @@ export default pictures('f22582', {
   ),
   nobody: nobody('#FFF6E3', '#6B4A3A'),
   cook: portrait({ as: 'cook', weight: 0.8, wears: ['chef', 'moustache'], mood: 'talk' }, ladle(80)),
+  shade: shaded({ mood: 'dizzy', armsDo: ['up'] }),
+  fed: shaded({ mood: 'love', armsDo: ['up'] }, stack(prop('bento-box', 92), prop('poultry-leg', 74, { y: -40 }))),
+  emperor: portrait({ as: 'emperor', wears: ['beadCrown', 'beard'], mood: 'happy', armsDo: [undefined, 'wave'] }),
   boxes: stack(prop('bento-box', 92, { y: 10 }), prop('bento-box', 92, { x: 14, y: -22 })),
   banner: poster(
     '#F2804E',

@@ -13,7 +13,18 @@ const queue = (i: number) => {
 };
 
 export default rankScene({
-  front: [sprite('cook=cook', { at: [-60, 566] }), sprite('boxes=boxes', { at: [70, 548] })],
+  front: [
+    sprite('cook=cook', { at: [-70, 566] }),
+    sprite('boxes=lastBox', { at: [56, 548] }),
+    sprite('shade=shade', { at: [236, 572], scale: 0.86 }),
+    sprite('fed=fed', { at: [236, 572], scale: 0.86, active: false }),
+    sprite('emperor=emperor', { at: [-250, 560], active: false }),
+  ],
+  waves: [
+    [1, 2, 3, 4],
+    [5, 6, 7, 8],
+    [9, 10],
+  ],
   vacant: 'nobody',
   placed: 'done',
   id: -22582,

@@ -15,6 +15,7 @@ export default {
     9: [42, 43, 44, 45, 46],
   },
   clock: 'shell',
+  counts: [38, 28, 18, 8, 1],
   AllTime: 600,
   deductTime: 10,
   together: true,

@@ -130,7 +130,6 @@ export default pictures('f22841', {
       night,
       pane(-154, '#2E7D5B'),
       pane(154, '#2E7D5B'),
-      prop('dumpling', 54, { y: -664 }),
       GOODS.map((_, i) => station(i)),
     ),
     -500,
@@ -148,6 +147,13 @@ export default pictures('f22841', {
       ]),
     ),
   ),
+  dumpling: prop('dumpling', 54),
+  dinner: stack(
+    cel('M-96,0H96Q84,44 0,46Q-84,44 -96,0z', '#DCE6F5', { inside: fill('M-100,22H100V30H-100z', '#4FA3D9') }),
+    [-62, -22, 20, 60, -42, 0, 40].map((x, i) => prop('dumpling', 56, { x, y: i < 4 ? -8 : -38 })),
+    line('M-30,-78q-12,-14 0,-26t0,-24M24,-78q-12,-14 0,-26t0,-24', '#FFFFFF', 7),
+  ),
+  fondness: prop('two-hearts', 64),
   nobody: nobody('#8FA0DC', '#232A5E'),
   banner: card.halves(
     [

@@ -35,5 +35,11 @@ export default rankScene({
       sprite(`home=home${i + 1}`, { at: [66, (4 - i) * 148 - 76], ownOrigin: true, active: false }),
     ),
   ],
-  front: [sprite('conductor=32', { at: [-154, 668] }), sprite('driver=67', { at: [154, 668] })],
+  front: [
+    sprite('conductor=32', { at: [-154, 668] }),
+    sprite('driver=67', { at: [154, 668] }),
+    sprite('dumpling=dumpling', { at: [0, 664] }),
+    sprite('dinner=dinner', { at: [0, 632], active: false }),
+    sprite('fondness=fondness', { at: [0, 724], active: false }),
+  ],
 });

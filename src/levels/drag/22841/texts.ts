@@ -31,7 +31,15 @@ export default stripTexts({
     ),
   ),
   places: STATIONS.map(([goods], i) => [i + 1, `带着${goods}的五位，送到站牌画着${goods}的第${i + 1}站`]),
-  lines: { no1: ['列车员:woman', '还没到站，先坐下'], no2: ['列车员:woman', '那站没人接您'] },
+  lines: {
+    no1: ['列车员:woman', '还没到站，先坐下'],
+    no2: ['列车员:woman', '那站没人接您'],
+    left40: ['列车员:woman', '谁的烧鸡？没人认，那都尝尝'],
+    left30: ['列车员:woman', '烧鸡传到车尾了，越传越瘦'],
+    left20: ['列车员:woman', '两只鸡腿在上一站下的车'],
+    left10: ['列车员:woman', '车厢空了，烧鸡也空了'],
+    left1: ['列车员:woman', '最后一位醒了，问他的烧鸡呢'],
+  },
   won: ['列车员:woman', '饺子递完了，发车'],
   lost: ['列车员:woman', '坐过站的别慌，回头路过还停'],
 });

@@ -1,4 +1,4 @@
-import type { RankOptions } from '../../../common/drag/index.ts';
+import { bump, effect, hide, moveTo, pause, type RankOptions, show } from '../../../common/drag/index.ts';
 
 /** Sixteen offices, each for two or three. */
 export default {
@@ -21,6 +21,15 @@ export default {
     15: [37, 13],
     16: [12, 4],
   },
+  // All search for the key with the god of lost keys, who has it in his hand.
+  closing: [
+    pause(0.4),
+    moveTo('board', { y: -390 }, 0.6),
+    hide('reception', 0.1),
+    show(['seekers', 'keeper'], 0.2),
+    effect('unlock'),
+    bump('keeper'),
+  ],
   touchMoveOffset: 390,
   AllTime: 0,
   deductTime: 0,

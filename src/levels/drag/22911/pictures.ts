@@ -166,6 +166,28 @@ export default pictures('f22911', {
   ...arriving,
   ...atWork,
   mist,
+  keeper: portrait(
+    { as: ['immortal', C.red], mood: 'shy', wears: ['moustache'], armsDo: [undefined, 'up'] },
+    prop('key', 90),
+    {
+      side: 76,
+      x: 40,
+      y: -40,
+      below: 70,
+    },
+  ),
+  seekers: stack(
+    [34, 25, 11, 20, 31, 4].map((id, i) =>
+      at(
+        portrait({ ...GODS[id]?.[2], mood: i % 2 ? 'doubt' : 'shock', look: i < 3 ? 1 : -1 }),
+        [-300, -200, -104, 104, 200, 300][i] ?? 0,
+        (i % 3) * 8,
+        {
+          scale: 0.8,
+        },
+      ),
+    ),
+  ),
   nobody: nobody('#FFFFFF', '#7A8FB5'),
   reception: portrait({ as: 'fairy', sex: 'f', mood: 'happy' }, prop('bellhop-bell', 56)),
   banner: card.plain(

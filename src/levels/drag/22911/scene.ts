@@ -11,6 +11,8 @@ const office = (i: number) => {
 export default rankScene({
   front: [
     sprite('reception=reception', { at: [0, 684], scale: 0.86 }),
+    sprite('seekers=seekers', { at: [0, 680], active: false }),
+    sprite('keeper=keeper', { at: [0, 684], active: false }),
     ...Array.from({ length: 8 }, (_, i) =>
       sprite(`mist=mist${i}`, { at: [i % 2 ? 12 : -14, 490 - i * 156], ownOrigin: true }),
     ),
@@ -24,4 +26,9 @@ export default rankScene({
   pitch: [83, 97],
   places: Object.fromEntries(Array.from({ length: 16 }, (_, i) => [i + 1, office(i)])),
   start: -390,
+  waves: [
+    [1, 2, 3, 4, 5, 6],
+    [7, 8, 9, 10, 11, 12],
+    [13, 14, 15, 16],
+  ],
 });

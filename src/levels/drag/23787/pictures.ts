@@ -14,6 +14,7 @@ import {
   headOf,
   nobody,
   type PersonOptions,
+  path,
   pictures,
   portrait,
   prop,
@@ -110,6 +111,29 @@ const hill = stack(
   middle,
 );
 
+/** The same terraces far to both sides: a strip that is stretched. */
+const slopes = stack(
+  fill('M-20,-1200H20V1200H-20z', gradient(['#8FD0F5', '#CFEFFF', '#A9D36B'])),
+  Array.from({ length: 14 }, (_, row) =>
+    stack(
+      fill(path`M-20,${edgeOf(row) - 76}h40v186h-40z`, GREENS[row % 4] ?? '#A9D36B'),
+      fill(path`M-20,${edgeOf(row) + 40}h40v36h-40z`, '#3D2436'),
+      fill(path`M-20,${edgeOf(row) + 44}h40v28h-40z`, '#B5854E'),
+    ),
+  ),
+);
+
+/** Locked houses among trees: everybody is out on the hill. */
+const hamlet = (turn: number) =>
+  stack(
+    [-370, -250, -130, -10, 110, 230, 350].map((y, i) =>
+      stack(
+        prop((i + turn) % 3 ? 'deciduous-tree' : 'evergreen-tree', 110, { x: i % 2 ? 70 : -70, y: y - 14 }),
+        prop((i + turn) % 2 ? 'house' : 'house-with-garden', 110, { x: i % 2 ? -50 : 50, y }),
+      ),
+    ),
+  );
+
 /** What the seedlings of a terrace have become while its family found together. */
 const BLOOMS = ['sunflower', 'tulip', 'blossom', 'hibiscus'];
 const bloom = (kind: string) =>
@@ -117,6 +141,9 @@ const bloom = (kind: string) =>
 
 export default pictures('f23787', {
   ...Object.fromEntries(BLOOMS.map((kind, i) => [`bloom${i}`, bloom(kind)])),
+  west: hamlet(0),
+  east: hamlet(1),
+  slopes: framed(slopes, -10, -1100, 20, 2200),
   wall: framed(hill, -500, -1100, 1000, 2200),
   eldest: portrait(
     { sex: 'f', age: 'old', hair: 'bun', hairColour: 'white', outfit: 'qipao', wears: ['glasses'], mood: 'happy' },

@@ -1,5 +1,5 @@
 import { missing, rankScene, sprite } from '../../../common/drag/index.ts';
-import level from './index.ts';
+import level, { WAVES } from './index.ts';
 import texts from './texts.ts';
 
 /** Terraces from the top; the seventh is kept for great-grandmother. */
@@ -17,7 +17,10 @@ export default rankScene({
   pitch: [80, 88],
   places: Object.fromEntries(Array.from({ length: 13 }, (_, i) => [i + 1, terrace(i)])),
   board: [
+    sprite('slopes=slopes', { size: [3600, 2200] }),
     sprite('wall=wall'),
+    sprite('west=west', { at: [-830, 0], scale: 2.4 }),
+    sprite('east=east', { at: [830, 0], scale: 2.4 }),
     ...Array.from({ length: 13 }, (_, i) =>
       sprite(`bloom${i % 4}=ripe${i + 1}`, {
         at: [(i % 2) * 30, terrace(i).at[1] + 46],
@@ -26,6 +29,7 @@ export default rankScene({
       }),
     ),
   ],
+  waves: WAVES,
   chart: [1000, 2200],
   zoom: [1, 0.76],
   front: [

@@ -1,5 +1,5 @@
 import { type StripPiece, stripTexts } from '../../../common/drag/stripTexts.ts';
-import level from './index.ts';
+import level, { WAVES } from './index.ts';
 
 const WHO = ['爷', '奶', '爸', '妈', '叔', '姑', '哥', '妹', '娃'];
 const VOICES = ['grandpa', 'grandma', 'man', 'woman', 'man', 'woman', 'youngMan', 'girl', 'boy'] as const;
@@ -30,10 +30,21 @@ export default stripTexts({
       return [id, family + WHO[k], speaks ? (VOICES[k] ?? 'man') : '', speaks ? line : '', ''];
     }),
   ),
-  places: FAMILIES.map(([family, mark], i) => [i + 1, `带着${mark}的都是${family}家，站到牌子画着${mark}的那层梯田`]),
+  places: WAVES.flat().map((place) => {
+    const [family = '', mark = ''] = FAMILIES[place - 1] ?? [];
+    return [place, `带着${mark}的都是${family}家，站到牌子画着${mark}的那层梯田`];
+  }),
   lines: {
     no1: ['太奶奶:grandma', '站错了，那是别人家爷爷'],
     no2: ['太奶奶:grandma', '看记号，别看谁长得像'],
+    left100: ['太奶奶:grandma', '来十个了，我一百岁，等得起'],
+    left85: ['太奶奶:grandma', '站好的先吃饼，脸别动'],
+    left70: ['太奶奶:grandma', '谁把鸡带来了？算了，站前排'],
+    left55: ['太奶奶:grandma', '一半了，比当年等花轿快'],
+    left40: ['太奶奶:grandma', '前排蹲下……前排是我，那算了'],
+    left25: ['太奶奶:grandma', '没来的喊一声，我记个名'],
+    left10: ['太奶奶:grandma', '就剩十个，去饭桌边上找'],
+    left1: ['太奶奶:grandma', '最后那位慢点走，全村看你呢'],
   },
   won: ['太奶奶:grandma', '机器放下，你站这儿'],
 });
