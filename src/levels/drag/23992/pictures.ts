@@ -34,16 +34,16 @@ const merry: PersonOptions['face'] = { eyes: 'arc', mouth: 'laugh', signs: ['blu
 
 /** Over the head of everybody who has not drunk a drop. */
 const HEADS = [
-  [-212, 428],
-  [262, 428],
-  [-262, 142],
-  [-138, 142],
-  [330, 142],
-  [-274, -66],
-  [-146, -66],
-  [-4, -130],
-  [194, -66],
-  [336, -66],
+  [-208, 432],
+  [270, 432],
+  [-274, 172],
+  [-138, 172],
+  [296, 172],
+  [-268, -28],
+  [-128, -28],
+  [30, -84],
+  [196, -30],
+  [346, -30],
 ] as const;
 
 export default pictures('f23992', {

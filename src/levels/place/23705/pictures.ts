@@ -1,4 +1,5 @@
 /** A country market on a frosty morning: every stall has mislaid the one thing it cannot open without. */
+
 import {
   at,
   C,
@@ -31,6 +32,7 @@ import {
   stack,
   steaming,
 } from '../../../../kit/index.ts';
+import { STAGE } from './staging.ts';
 
 const AWNINGS = ['#E8455E', '#3FA7D6', '#F2A93B', '#8E6BD6', '#35BDB2'];
 const keepers: readonly PersonOptions[] = [
@@ -57,9 +59,9 @@ function booth(i: number, isOpen: boolean, goods: Drawing): Drawing {
   return stack(
     line('M-62,0V-150M62,0V-150', '#3D2436', 11),
     line('M-62,0V-150M62,0V-150', '#C98A4E', 5),
-    clipTo(at(keeper, -18, 14, { scale: 0.36 }), 'M-90,-170H90V-6H-90z'),
+    clipTo(at(keeper, -27, 44, { scale: 0.46 }), 'M-90,-170H90V-6H-90z'),
     cel(roundRect(-66, -44, 132, 44, 6), '#E0B070', { inside: fill('M-70,-44h140v12h-140z', '#F2D29C') }),
-    at(goods, 16, -42),
+    at(goods, 21, -42),
     cel('M-74,-152H74L82,-124Q68,-112 55,-124T27,-124T0,-124T-27,-124T-55,-124T-82,-124z', colour, {
       inside: fill('M-44,-160h22v50h-22zM22,-160h22v50h-22z', '#FFF9EE'),
     }),
@@ -146,28 +148,30 @@ export default pictures('f23705', {
     fill(ellipse(690, 124, 46), '#FFF0C8'),
     fill('M0,150Q160,84 330,140T640,128T1000,140V300H0z', '#C9C4EA'),
     [150, 400, 620, 850].map((x, i) => at(cottage(), x, 186, { scale: 0.3 + (i % 2) * 0.04 })),
-    // Three terraces of trodden snow, one for each row of stalls.
+    // Trodden snow, with a lane before each row of stalls.
     [190, 384, 578].map((y, i) =>
       stack(
         fill(path`M0,${y}Q250,${y - 16} 500,${y}T1000,${y}V800H0z`, ['#DDE0F8', '#E8E9FC', '#F4F3FF'][i] ?? '#FFFFFF'),
-        fill(path`M0,${y + 74}H1000v34Q750,${y + 122} 500,${y + 108}T0,${y + 108}z`, '#C6C4E6'),
         line(
           [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10]
-            .map((k) => path`M${170 + k * 66 + i * 20},${y + 92 + (k % 2) * 9}h14`)
+            .map((k) => path`M${170 + k * 66 + i * 20},${y + 112 + (k % 2) * 9}h14`)
             .join(''),
           '#A9A6D2',
           7,
         ),
-        [247, 416, 585, 754].map((x) => (i < 2 || x < 260 || x > 700) && at(groundShadow(170, 22), x, y + 94)),
       ),
     ),
+    Object.values(STAGE).map(([x, y, scale]) => at(groundShadow(170, 22), x, y, { scale })),
     at(clothBanner('大集', { width: 220 }), 500, 102, { scale: 0.58 }),
   ),
   ...Object.fromEntries(
-    GOODS.flatMap(([before, after], i) => [
-      [`old${i + 27}`, booth(i, false, before)],
-      [`new${i + 27}`, rigOf(booth(i, true, after), { idle: flag(i % 3 === 0) })],
-    ]),
+    GOODS.flatMap(([before, after], i) => {
+      const [, , scale = 1] = STAGE[i + 27] ?? [];
+      return [
+        [`old${i + 27}`, at(booth(i, false, before), 0, 0, { scale })],
+        [`new${i + 27}`, rigOf(at(booth(i, true, after), 0, 0, { scale }), { idle: flag(i % 3 === 0) })],
+      ];
+    }),
   ),
   grandpa: guest('爷爷', {
     age: 'old',

@@ -1,27 +1,21 @@
-import { actor, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, type Place, placeScene, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
+import { STAGE } from './staging.ts';
 import texts from './texts.ts';
-
-const ROWS = [
-  [27, 28, 29, 30],
-  [31, 32, 33, 34],
-  [35, 0, 0, 36],
-] as const;
 
 export default placeScene({
   id: -23705,
   level,
   texts,
   places: Object.fromEntries(
-    ROWS.flatMap((row, y) =>
-      row.flatMap((id, x) =>
-        id ? [[id, { at: [247 + x * 169, 284 + y * 194] as const, was: `old${id}`, as: `new${id}`, acts: true }]] : [],
-      ),
-    ),
+    Object.entries(STAGE).map(([id, [x, y]]): [string, Place] => [
+      id,
+      { at: [x, y, Math.floor(y / 170)], was: `old${id}`, as: `new${id}`, acts: true },
+    ]),
   ),
   front: [
-    actor('grandpa', spot(446, 680), { scale: 0.5, z: 2 }),
-    actor('girl', spot(556, 684), { scale: 0.52, z: 2 }),
-    sprite('balloon=balloon', { at: spot(420, 470), z: 3, active: false }),
+    actor('grandpa', spot(432, 700), { scale: 0.74, z: 6 }),
+    actor('girl', spot(576, 712), { scale: 0.8, z: 7 }),
+    sprite('balloon=balloon', { at: spot(404, 420), z: 8, active: false }),
   ],
 });

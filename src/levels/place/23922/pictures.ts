@@ -1,4 +1,5 @@
 /** A park in the first light: everybody is wide awake but one. */
+
 import {
   at,
   bush,
@@ -16,7 +17,6 @@ import {
   live,
   lying,
   type PersonOptions,
-  path,
   person,
   pictures,
   pillow,
@@ -26,11 +26,13 @@ import {
   rigOf,
   roundRect,
   scene,
+  silhouette,
   stack,
   streetLamp,
   tree,
   words,
 } from '../../../../kit/index.ts';
+import { STAGE } from './staging.ts';
 
 const S = 0.44;
 const looks: readonly PersonOptions[] = [
@@ -121,7 +123,7 @@ const GROUPS: Readonly<Record<number, readonly [before: Drawing, after: Drawing]
   ],
   3: [stack(waits(2), top_(false)), stack(does(2, 'wave', whip), top_(true))],
   4: [
-    stack(waits(3, 'up'), line('M-40,-150Q0,-120 40,-150', '#FFFFFF', 4)),
+    stack(line('M-40,-150Q0,20 40,-150', '#FFFFFF', 4), waits(3, 'up')),
     stack(does(3, 'up'), line('M-40,-150Q0,-190 40,-150', '#FFFFFF', 4), at(diabolo, 0, -178, { scale: 0.7 })),
   ],
   5: [
@@ -141,10 +143,13 @@ const GROUPS: Readonly<Record<number, readonly [before: Drawing, after: Drawing]
     stack(trunk, at(pillow(50, C.pink), 20, -76, { turn: 90 }), does(7, 'crossed', undefined, -14)),
   ],
   9: [
-    stack(waits(8, 'stand', -30), at(one(5, { mood: 'talk', outfit: 'gown', colour: '#E86A8C' }), 34, 0)),
+    stack(
+      waits(8, 'stand', -30),
+      at(one(5, { mood: 'talk', outfit: 'gown', colour: '#E86A8C', hair: 'bob', hairColour: 'black' }), 34, 0),
+    ),
     stack(
       one(8, { mood: 'talk', pose: 'play', holds: [undefined, at(folder, -20, 0)] }, -30),
-      at(one(5, { mood: 'talk', outfit: 'gown', colour: '#E86A8C' }), 34, 0),
+      at(one(5, { mood: 'talk', outfit: 'gown', colour: '#E86A8C', hair: 'bob', hairColour: 'black' }), 34, 0),
       prop('musical-notes', 40, { y: -190 }),
     ),
   ],
@@ -154,35 +159,39 @@ const GROUPS: Readonly<Record<number, readonly [before: Drawing, after: Drawing]
   ],
   41: [waits(10, 'trip'), stack(does(10, 'trip'), at(shuttle, 66, -84, { scale: 0.6 }))],
 };
-/** A paved walk behind which a hedge and lamps stand; origin at the people's feet. */
-const terrace = (i: number) =>
-  stack(
-    [326, 676].map((x) => at(streetLamp({ on: true }), x, -34, { scale: 0.42 })),
-    [0, 1, 2, 3, 4, 5, 6].map((k) =>
-      at(bush({ width: 150, colour: k % 2 ? '#4FA85C' : '#5CB85C' }), 130 + k * 124, -24),
-    ),
-    fill('M0,-30H1000V24H0z', '#EBDCB8'),
-    line(
-      [0, 1, 2, 3, 4, 5, 6, 7].map((k) => path`M${150 + k * 100 + i * 30},-28L${140 + k * 103 + i * 30},22`).join(''),
-      '#CFBB90',
-      4,
-    ),
-    fill('M0,24H1000v9H0z', '#B59F78'),
-    [0, 1, 2, 3].map((k) => at(groundShadow(96, 18), 238 + k * 175, 2)),
-  );
+/** Others are at it already, far off between the trees. */
+const early = (['bar', 'up', 'trip', 'cheer', 'bar', 'wave', 'up'] as const).map((pose, i) =>
+  at(silhouette(person({ pose, age: 'old', shadow: false }), '#8FA6CC'), 120 + i * 128, 216 + (i % 2) * 6, {
+    scale: 0.26,
+  }),
+);
+const plaza = stack(
+  early,
+  [250, 420, 580, 730].map((x) => at(streetLamp({ on: true }), x, 262, { scale: 0.46 })),
+  [0, 1, 2, 3, 4, 5, 6, 7, 8].map((k) =>
+    at(bush({ width: 150, colour: k % 2 ? '#4FA85C' : '#5CB85C' }), 70 + k * 108, 276),
+  ),
+  fill('M0,262H1000V780H0z', '#EBDCB8'),
+  line('M0,262H1000', '#B59F78', 7),
+  line(
+    'M0,372H1000M0,548H1000M330,262L90,780M420,262L330,780M580,262L670,780M670,262L910,780M240,262L-140,780M760,262L1140,780',
+    '#D9C69C',
+    5,
+  ),
+  Object.values(STAGE).map(([x, y, scale]) => at(groundShadow(104, 20), x, y, { scale })),
+);
 const moves = ['sway', 'bounce', 'shake'] as const;
 
 export default pictures('f23922', {
-  bg: scene(
-    place('park', { time: 'dawn', things: 'none' }),
-    put(fill('M0,0H1000V640H0z', '#8FCF74'), 0, 250),
-    ...[0, 1, 2].map((i) => put(terrace(i), 0, 318 + i * 184)),
-  ),
+  bg: scene(place('park', { time: 'dawn', things: 'none' }), put(plaza, 0, 0)),
   ...Object.fromEntries(
-    Object.entries(GROUPS).flatMap(([id, [before, after]], i) => [
-      [`old${id}`, before],
-      [`new${id}`, rigOf(after, { idle: moves[i % 2] ?? 'sway' })],
-    ]),
+    Object.entries(GROUPS).flatMap(([id, [before, after]], i) => {
+      const [, , scale = 1] = STAGE[id] ?? [];
+      return [
+        [`old${id}`, at(before, 0, 0, { scale })],
+        [`new${id}`, rigOf(at(after, 0, 0, { scale }), { idle: moves[i % 2] ?? 'sway' })],
+      ];
+    }),
   ),
   nuo: live('chengNuo', { face: { eyes: 'half', mouth: 'wavy', signs: ['zzz'] }, tilt: 10, wears: ['backpack'] }),
   bed: stack(

@@ -1,39 +1,20 @@
-import { actor, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, type Place, placeScene, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
+import { STAGE } from './staging.ts';
 import texts from './texts.ts';
-
-const ROWS = [
-  [1, 2, 3, 4],
-  [5, 0, 6, 7],
-  [8, 9, 10, 41],
-] as const;
 
 export default placeScene({
   id: -23922,
   level,
   texts,
   places: Object.fromEntries(
-    ROWS.flatMap((row, y) =>
-      row.flatMap((id, x) =>
-        id
-          ? [
-              [
-                id,
-                {
-                  at: [238 + x * 175, 318 + y * 184] as const,
-                  was: `old${id}`,
-                  as: `new${id}`,
-                  acts: true,
-                  scale: 0.94 + y * 0.07,
-                },
-              ],
-            ]
-          : [],
-      ),
-    ),
+    Object.entries(STAGE).map(([id, [x, y]]): [string, Place] => [
+      id,
+      { at: [x, y, Math.floor(y / 170)], was: `old${id}`, as: `new${id}`, acts: true },
+    ]),
   ),
   front: [
-    actor('nuo=xia', spot(413, 512), { scale: 0.5, z: 2 }),
+    actor('nuo=xia', spot(486, 716), { scale: 0.82, z: 5 }),
     sprite('bed=bed', { at: spot(500, 390), z: 8, active: false }),
   ],
 });

@@ -1,4 +1,5 @@
 /** Nine in the evening on the square: one hears nothing but steps. */
+
 import {
   at,
   bulbs,
@@ -27,12 +28,17 @@ import {
   tofu,
   words,
 } from '../../../../kit/index.ts';
+import { STAGE } from './staging.ts';
 
 const S = 0.43;
 const one = (look: PersonOptions, x = 0, y = 0) =>
   at(person({ shadow: false, ...look, wears: [...(look.wears ?? []), 'headphones'] }), x, y, { scale: S });
 const thing_ = (drawing: Drawing, x: number, y: number, turn = 0) => at(drawing, x, y, { turn });
-const notes = prop('musical-notes', 36, { x: 44, y: -170 });
+const notes = at(
+  stack(line('M-8,8V-18L14,-22V4', '#FFE07A', 5), fill(ellipse(-13, 9, 8, 6) + ellipse(9, 5, 8, 6), '#FFE07A')),
+  54,
+  -158,
+);
 const sparks = stack([-18, 18].map((x) => prop('sparkles', 26, { x, y: -4 })));
 
 /** Who dances how: the look, a pose before and one with the right tune, and what gives the tune away. */
@@ -168,23 +174,23 @@ export default pictures('f24336', {
     fill(ellipse(500, 506, 168, 88), '#8C86C4'),
     [170, 830].map((x) => at(streetLamp({ on: true }), x, 330, { scale: 0.62 })),
     at(bulbs(720, 34), 500, 158),
-    // Everybody's shadow.
-    [
-      [226, 396, 570, 744],
-      [252, 424, 600, 764],
-      [230, 400, 572, 738],
-    ].flatMap((row, y) => row.map((x) => at(groundShadow(104 + y * 12, 20), x, [318, 498, 698][y] ?? 0))),
+    Object.values(STAGE).map(([x, y, scale]) => at(groundShadow(104, 20), x, y, { scale })),
   ),
   ...Object.fromEntries(
-    Object.entries(DANCERS).flatMap(([id, [look, before, after, clue]], i) => [
-      [`old${id}`, stack(twins(Number(id), { ...look, mood: 'doubt', ...before }), clue)],
-      [
-        `new${id}`,
-        rigOf(stack(twins(Number(id), { ...look, mood: 'laugh', ...after }), clue, notes), {
-          idle: i % 3 === 1 ? 'shake' : i % 2 ? 'sway' : 'bounce',
-        }),
-      ],
-    ]),
+    Object.entries(DANCERS).flatMap(([id, [look, before, after, clue]], i) => {
+      const [, , scale = 1] = STAGE[id] ?? [];
+      const dancer = (does: PersonOptions, ...more: Drawing[]) =>
+        at(stack(twins(Number(id), { ...look, ...does }), clue, more), 0, 0, { scale });
+      return [
+        [`old${id}`, dancer({ mood: 'doubt', ...before })],
+        [
+          `new${id}`,
+          rigOf(dancer({ mood: 'laugh', ...after }, notes), {
+            idle: i % 3 === 1 ? 'shake' : i % 2 ? 'sway' : 'bounce',
+          }),
+        ],
+      ];
+    }),
   ),
   ...Object.fromEntries(
     Object.entries(CLIPS).map(([id, [inside, colour]]) => [id, disc(id === '4' ? prop('drum', 40) : inside, colour)]),
