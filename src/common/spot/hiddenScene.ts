@@ -63,16 +63,21 @@ export function hiddenScene({ things, finds, fixed, finale, ...folder }: HiddenS
     iconsOf(ids, 'pre_icons'),
     node('showPos', { at: [0, 60] }),
     node('itemFlyLayer', { z: 50 }),
+    // What a find is worth rises from the sum, below the faces.
     node(
-      'numberEffect',
-      { active: false, z: 60 },
-      sprite('bg', { picture: 'common/pill', size: [200, 88], tint: 0x3d2436, opacity: 150 }),
-      label('labNum', '', {
-        fontSize: 64,
-        weight: 900,
-        colour: '#FFC93C',
-        outline: { colour: '#3D2436', width: 14 },
-      }),
+      'overSum',
+      { at: [0, -190], z: 60 },
+      node(
+        'numberEffect',
+        { active: false },
+        sprite('bg', { picture: 'common/pill', size: [200, 88], tint: 0x3d2436, opacity: 150 }),
+        label('labNum', '', {
+          fontSize: 64,
+          weight: 900,
+          colour: '#FFC93C',
+          outline: { colour: '#3D2436', width: 14 },
+        }),
+      ),
     ),
   );
 }

@@ -23,6 +23,7 @@ test.each<[string, string, object, string[]]>([
     {},
     ['一二三四五六七八九十。', '一二三四五六七八九', '（十）'],
   ],
+  ['no character is left alone in the second line', '一二三四五六七八九十一二', {}, ['一二三四五六', '七八九十一二']],
   ['words stay whole', '一二三四五六七 banana split', {}, ['一二三四五六七', 'banana split']],
   [
     'a colour goes on in the next line',

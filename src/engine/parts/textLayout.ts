@@ -35,6 +35,8 @@ export interface Span {
 
 const MARKS_NOT_FIRST = '，。！？：；、）》」』”’…,.!?:;)';
 const MARKS_NOT_LAST = /[（《「『“‘(]+$/;
+/** Of two lines, the second one is too short below this share of the width. */
+const LONELY = 0.35;
 const TAG = /<color=(#[0-9a-fA-F]{3,8})>|<\/color>/g;
 /** Tags, words that stay whole, and everything else one by one. */
 const PIECES = /<color=#[0-9a-fA-F]{3,8}>|<\/color>|[A-Za-z0-9'%+-]+|[\s\S]/gu;
@@ -97,6 +99,19 @@ function wrap(text: string, width: number, fontSize: number, weight: number): st
     const pair = atComma(text, width, fontSize, weight);
     if (pair) return pair;
   }
+  const lines = fillLines(text, width, fontSize, weight);
+  const rest = textWidth(withoutTags(lines.at(-1) ?? ''), fontSize, weight);
+  if (lines.length !== 2 || rest > width * LONELY) return lines;
+  // no character is left alone: both lines become alike
+  for (let narrow = full / 2; narrow < width; narrow += fontSize / 4) {
+    const even = fillLines(text, narrow, fontSize, weight);
+    if (even.length === 2) return even;
+  }
+  return lines;
+}
+
+/** As much in each line as it takes. */
+function fillLines(text: string, width: number, fontSize: number, weight: number): string[] {
   const lines: string[] = [];
   let line = '';
   let used = 0;
