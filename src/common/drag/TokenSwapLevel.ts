@@ -40,9 +40,7 @@ export interface TokenOptions {
 const TIME = 120;
 /** Seconds in which the line of a trap can be read. */
 const REGRET = 2;
-/** Seconds in which the last change is seen before the mark covers the picture. */
-const SEEN = 1.2;
-/** Least seconds between the last change and the win's popup. */
+/** Seconds between the last word, which comes when the last change has been explained, and the win's popup. */
 const TRIUMPH = 3;
 /** Seconds in which a token comes back from a thing. */
 const RETURN = 0.2;
@@ -156,11 +154,7 @@ export class TokenSwapLevel extends SceneLevel {
   }
 
   private finish(seconds: number): void {
-    const { closing } = this.options;
-    if (!closing) {
-      this.conclude('won', { before: SEEN, wordsAfter: seconds, delay: TRIUMPH - SEEN });
-      return;
-    }
+    const { closing = [] } = this.options;
     this.close([pause(seconds), ...closing], () => this.conclude('won', { before: 0, delay: TRIUMPH }));
   }
 }

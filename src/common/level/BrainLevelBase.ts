@@ -9,9 +9,6 @@ import { LevelConstant } from './LevelConstant.ts';
 import { LevelEnding } from './LevelEnding.ts';
 import { LevelSounds, type SoundInUse } from './LevelSounds.ts';
 
-/** Seconds in which a level comes into sight. */
-const APPEARING = 0.15;
-
 export class BrainLevelBase extends Component implements LevelContract {
   static override order = -1;
 
@@ -156,8 +153,8 @@ export class BrainLevelBase extends Component implements LevelContract {
   private tryFinish(): void {
     if (this.finished || !this.shellIsReady || !this.assetsAreReady) return;
     this.finished = true;
-    this.node.tween().to(APPEARING, { opacity: 255 }).start();
     this.node.after(0, () => {
+      this.node.opacity = 255;
       this.onLevelAssetsLoaded();
       this.onLevelAllAssetsLoaded();
       this.onAssetLoadedAllFinishHandle();

@@ -118,6 +118,7 @@ test('what hangs on a line that another one cuts comes after that one', async ()
   expect(heard).toEqual([]);
   await g.run(1.4);
   expect(heard).toEqual(['一', '三']);
+  await g.run(0.1);
   expect(bubble.active).toBe(false);
 });
 

@@ -27,6 +27,11 @@ export interface SpeechOptions {
   bubble?: Node | undefined;
 }
 
+function appear(node: Node): void {
+  node.opacity = 0;
+  node.tween().to(FADE, { opacity: 255 }).start();
+}
+
 /** Ends a line before its time; returns what it still owes. */
 type Cut = () => (() => void)[];
 
@@ -48,7 +53,7 @@ export class Speech {
     return [...this.running.keys()];
   }
 
-  /** Seconds from the first letter to the end of the fading. */
+  /** Seconds from the first letter until another line may follow. */
   secondsOf(text: string, { hold, voice }: SpeechOptions = {}): number {
     const spoken = voice ? this.sounds.seconds(voice) : 0;
     return (hold ?? Math.max(text.length / READING, spoken, SHORTEST)) + 2 * FADE;
@@ -57,13 +62,13 @@ export class Speech {
   say(text: string, options: SpeechOptions = {}): number {
     const bubble = options.bubble ?? this.strip;
     const seconds = this.secondsOf(text, options);
-    const { voice, done, always = false } = options;
-    let { stays = false } = options;
+    const { voice, done, always = false, stays = false } = options;
     if (!bubble) {
       if (voice) this.hear(voice);
       if (done) this.level.after(seconds, done);
       return seconds;
     }
+    const isOpen = bubble.active && bubble.opacity > 0;
     bubble.active = text.length > 0;
     // It may have been hidden while its picture was moved.
     bubble.get(InWindow)?.update();
@@ -72,23 +77,21 @@ export class Speech {
     for (const other of covered) this.close(other);
     const label = bubble.getBelow(Label);
     if (label) label.text = text;
-    bubble.stopTweens();
-    bubble.opacity = 0;
-    bubble.tween().to(FADE, { opacity: 255 }).start();
+    // in an open bubble only the words change
+    for (const node of [bubble, label?.node]) {
+      node?.stopTweens();
+      if (node) node.opacity = 255;
+    }
+    appear(isOpen && label ? label.node : bubble);
     if (voice) this.hear(voice);
     if (bubble === this.strip) game.channel.emit(LevelEvent.speech, true);
-    const leave = bubble.after(seconds - FADE, () => {
-      stays ||= bubble === this.strip && this.isEnding();
-      if (!stays) bubble.tween().to(FADE, { opacity: 0 }).start();
-    });
     const end = bubble.after(seconds, () => {
-      if (stays) this.running.delete(bubble);
-      else this.close(bubble);
+      this.running.delete(bubble);
       for (const follow of owed) follow();
       done?.();
+      if (!stays && bubble.isValid && !this.running.has(bubble)) this.leave(bubble);
     });
     this.running.set(bubble, () => {
-      leave();
       end();
       if (voice) this.sounds.stop(this.sounds.address(voice));
       return always && done ? [...owed, done] : owed;
@@ -109,6 +112,20 @@ export class Speech {
 
   private hear(voice: string): void {
     void this.sounds.play(this.sounds.address(voice));
+  }
+
+  /** The bubble fades while the task comes back; a line that follows at once finds it open. */
+  private leave(bubble: Node): void {
+    this.running.set(bubble, () => []);
+    if (bubble === this.strip) {
+      if (this.isEnding()) return;
+      game.channel.emit(LevelEvent.speech, false);
+    }
+    bubble
+      .tween()
+      .to(FADE, { opacity: 0 })
+      .call(() => this.close(bubble))
+      .start();
   }
 
   private close(bubble: Node): void {

@@ -4,8 +4,8 @@ import { game } from '../../../framework/services.ts';
 import { Utils } from '../../../framework/utils/Utils.ts';
 import type { LevelHost } from './LevelHost.ts';
 
-/** Seconds until a picture is taken: a new level is in full sight by then, and what has just changed is drawn. */
-const SHUTTER = 0.2;
+/** Seconds until a picture is taken: what the level has just changed is drawn by then. */
+const SHUTTER = 0.1;
 
 export class Photographer {
   /** The level has been set up, and its pictures may still be on their way. */

@@ -3,6 +3,7 @@ import { LevelEvent } from '../../../common/contract.ts';
 import { Label } from '../../../engine/parts/Label.ts';
 import { Component } from '../../../engine/scene/Component.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
+import type { Tween } from '../../../engine/scene/Tween.ts';
 import { game, LanguageManager } from '../../../framework/services.ts';
 
 const FADE = 0.1;
@@ -10,6 +11,7 @@ const FADE = 0.1;
 export class TaskStrip extends Component {
   task: Node | undefined;
   number: Node | undefined;
+  private fading: Tween<Node> | undefined;
 
   override onEnable(): void {
     game.channel.on(LevelEvent.speech, this.giveWay, this);
@@ -33,7 +35,8 @@ export class TaskStrip extends Component {
   }
 
   private giveWay(isSpoken: boolean): void {
-    this.node
+    this.fading?.stop();
+    this.fading = this.node
       .tween()
       .to(FADE, { opacity: isSpoken ? 0 : 255 })
       .start();
