@@ -1,4 +1,5 @@
 /** A phone on which people write to each other. Chats go on line by line; the player types, sends, and may read again. */
+import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { ScrollView } from '../../engine/parts/ScrollView.ts';
 import { Component } from '../../engine/scene/Component.ts';
@@ -16,9 +17,15 @@ const STILL = 30;
 export class Phone extends Component {
   /** The chat that goes on, also while the player looks at the list. */
   private chat: Node | undefined;
+  /** Lets the next line come before its time. */
+  private hurry: (() => void) | undefined;
 
   override onLoad(): void {
+    this.node.find('emptyNode')?.on('end', (event) => {
+      if (isTap(event)) this.hurry?.();
+    });
     for (const part of this.parts) {
+      part.child('sendLayer')?.on('end', (event) => event.stop());
       part.find('btn_return')?.on('end', (event) => {
         event.stop();
         this.turnTo('chatList_part');
@@ -59,7 +66,7 @@ export class Phone extends Component {
     const part = this.turnTo(`${name}_part`);
     this.chat = part;
     for (const tool of ['btn_return', 'hint']) this.tool(tool, false);
-    this.tool('sendLayer', true);
+    for (const tool of ['sendLayer', 'skip']) this.tool(tool, true);
     if (!part || !slides) return;
     const { y } = part;
     part.y = y - BELOW;
@@ -73,6 +80,21 @@ export class Phone extends Component {
     bubble.active = true;
     hop(bubble, 1.04);
     this.chat?.child('mask')?.get(ScrollView)?.scrollTo(1);
+  }
+
+  /** Goes on after so many seconds, or when the player, who has read the line, taps the chat. */
+  read(line: string, level: SceneLevel, scope: Node, next: () => void): void {
+    const goOn = () => {
+      if (this.hurry !== early) return;
+      this.hurry = undefined;
+      next();
+    };
+    const early = () => {
+      level.stopSound(line);
+      scope.after(0, goOn);
+    };
+    this.hurry = early;
+    scope.after(level.secondsOf(line), goOn);
   }
 
   tool(name: string, shown: boolean): void {
@@ -110,16 +132,19 @@ export class Phone extends Component {
 
   /** Everything can be read again until the player taps beside it. */
   rest(done: () => void): void {
+    this.tool('skip', false);
     for (const tool of ['btn_return', 'hint']) this.tool(tool, true);
     const screen = this.node.find('emptyNode');
-    const tapped = ({ x, y, startX, startY }: { x: number; y: number; startX: number; startY: number }) => {
-      if (Math.hypot(x - startX, y - startY) > STILL) return;
+    const tapped = (event: TouchEvent) => {
+      if (!isTap(event)) return;
       screen?.off('end', tapped);
       done();
     };
     screen?.on('end', tapped);
   }
 }
+
+const isTap = ({ x, y, startX, startY }: TouchEvent): boolean => Math.hypot(x - startX, y - startY) <= STILL;
 
 type Act = (phone: Phone, level: SceneLevel, scope: Node, next: () => void) => void;
 
@@ -160,7 +185,7 @@ export const post = (...lines: readonly string[]): Step =>
           level.playEffect('message');
           level.playSound(line);
           phone.post(line);
-          scope.after(level.secondsOf(line) + 0.4, next);
+          phone.read(line, level, scope, next);
         },
       ),
     ),

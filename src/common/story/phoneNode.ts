@@ -81,8 +81,8 @@ export const phone = ({ texts, me, face, hint, chats }: PhoneOptions): Prefab =>
     );
   const heading = (text: string) =>
     label('heading', text, { at: [0, HEAD], size: [420, 50], fontSize: 32, weight: 900 });
-  const aside = (active: boolean) =>
-    label('hint', hint, { at: [0, FOOT], size: [540, 60], fontSize: 28, colour: GREY, active });
+  const aside = (name: string, text: string, active = false) =>
+    label(name, text, { at: [0, FOOT], size: [540, 60], fontSize: 28, colour: GREY, active });
   const part = ([name, { title, lines, writes, more = [] }]: [string, Chat]): Prefab =>
     node(
       `${name}_part`,
@@ -103,7 +103,7 @@ export const phone = ({ texts, me, face, hint, chats }: PhoneOptions): Prefab =>
               sprite('idle=img_2'),
             ),
           )
-        : aside(false),
+        : node('asides', {}, aside('hint', hint), aside('skip', '点一下，看下一条')),
       ...more,
     );
   const all = Object.entries(chats);
@@ -120,7 +120,7 @@ export const phone = ({ texts, me, face, hint, chats }: PhoneOptions): Prefab =>
         { size: SCREEN, active: false },
         heading('消息'),
         scroll('mask', LIST, ...all.map(entry)),
-        aside(true),
+        aside('hint', hint, true),
       ),
       ...all.map(part),
     ),

@@ -109,23 +109,30 @@ test.each([
   { name: 'a coin gives them to the girl', seed: 1, easy: 'girl' },
   { name: 'the player gives them to the left', choice: 0, easy: 'man' },
   { name: 'the player gives them to the right', choice: 1, easy: 'girl' },
-])('a quiz for two is won by whoever may not miss: $name', async ({ seed, choice, easy }) => {
-  // Nothing is missed, then the first question of the easy ones, then the only one that the other side can answer.
+])('a quiz for two forgives one miss, if the fair question is right: $name', async ({ seed, choice, easy }) => {
+  // Nothing is missed, then one easy question, the only one that the other side can answer, both, and two easy ones.
   const ends = [];
-  for (const missed of [undefined, RIGHT[0], RIGHT.at(-1)]) {
+  const asked = [];
+  const [first = '', second = ''] = RIGHT;
+  const last = RIGHT.at(-1) ?? '';
+  for (const missed of [[], [first], [last], [first, last], [first, second]]) {
     const { g, levels, component } = await openLevel(-22583, { seed }, (root) => {
       (root.components[0] as Level22583).isCheat = choice !== undefined;
     });
     const level = component as Level22583;
     if (choice !== undefined) await reply(g, 'node_groups', choice);
     await g.until(() => level.curStep === 1);
-    await g.play(quiz(missed), () => levels.level);
+    await g.play(quiz(...missed), () => levels.level);
     const scores = ['man', 'girl'].map((side) => g.node(`node_${side}/pb/lbl`)?.getBelow(Label)?.text);
+    asked.push(level.curStep);
     ends.push([...(easy === 'man' ? scores : scores.reverse()), ...g.events('decided').flat()]);
   }
-  expect(ends).toEqual([
+  expect(ends.slice(0, 3)).toEqual([
     ['120', '20', 'won'],
-    ['100', '20', 'lost'],
+    ['100', '20', 'won'],
     ['120', '0', 'won'],
   ]);
+  // Nobody is asked on once it is lost.
+  expect(ends.slice(3).map((end) => end.at(-1))).toEqual(['lost', 'lost']);
+  expect(asked.at(-1)).toBe(easy === 'man' ? 3 : 4);
 });

@@ -5,13 +5,28 @@ import {
   hide,
   leadTo,
   moveBy,
+  moveTo,
   pause,
+  type Step,
   type StoryOptions,
   say,
   silence,
   sound,
+  write,
 } from '../../../common/story/index.ts';
 import { chat, post, putAway, send } from '../../../common/story/Phone.ts';
+
+/** What stands over the scene, as over a chapter. */
+const title = (text: string): Step => write('lblTitle', text);
+const QUESTION = title('要怎么做，才能平安度过今晚');
+
+/** Somebody walks from door to door with his eyes closed, knocks, bows, and goes on to yours. */
+const calls = (x: number): readonly Step[] => [
+  moveTo('walker', { x }, 0.8, 'linear'),
+  effect('knock'),
+  moveTo('walker', { angle: -14 }, 0.25),
+  moveTo('walker', { angle: 0 }, 0.2),
+];
 
 const SECONDS = 10;
 const runsOut = change('time', (bar) => void bar.tween().to(SECONDS, { scaleX: 0.001 }).start());
@@ -20,8 +35,8 @@ const runsOut = change('time', (bar) => void bar.tween().to(SECONDS, { scaleX: 0
 export default {
   scenes: {
     group: {
-      enter: [pause(0.6), sound('outside', true), pause(1)],
-      leave: [chat('yezhu'), post('g1', 'g2'), silence('outside'), post('g3', 'g4', 'g5', 'g6'), putAway],
+      enter: [title('凌晨一点，四楼'), sound('outside', true), ...calls(-250), ...calls(0), pause(0.3)],
+      leave: [title(''), chat('yezhu'), post('g1', 'g2'), silence('outside'), post('g3', 'g4', 'g5', 'g6'), putAway],
       to: 'kitchen',
     },
     kitchen: {
@@ -46,10 +61,10 @@ export default {
       to: 'noise',
     },
     noise: {
-      enter: [effect('creak'), pause(0.8), effect('knock'), say('noise')],
+      enter: [effect('creak'), pause(0.8), effect('knock'), say('noise'), QUESTION],
       choices: { look: { tip: '4', to: 'hole' }, ignore: { to: 'roof' } },
     },
-    hole: { counted: true, enter: [say('hole')], clues: { eyes: '5', feet: '6', bowl: '7' }, to: 'up' },
+    hole: { counted: true, enter: [title(''), say('hole')], clues: { eyes: '5', feet: '6', bowl: '7' }, to: 'up' },
     up: {
       leave: [chat('504'), post('u1'), say('u2'), send('u3'), post('u4'), hide('504_part/sendLayer')],
       choices: {
@@ -61,8 +76,8 @@ export default {
       counted: true,
       enter: [effect('knock'), say('guard')],
       clues: { badge: '9', torch: '10', hat: '11', nose: '12' },
-      leave: [say('asks')],
-      choices: { have: { to: 'roof' }, none: { tip: '13', runs: [say('none')], to: 'again' } },
+      leave: [say('asks'), hide('count'), QUESTION],
+      choices: { have: { to: 'roof' }, none: { tip: '13', runs: [title(''), say('none')], to: 'again' } },
     },
     again: {
       leave: [
@@ -81,7 +96,7 @@ export default {
       to: 'last',
     },
     last: {
-      enter: [effect('knock'), say('last'), runsOut],
+      enter: [effect('knock'), say('last'), QUESTION, runsOut],
       rules: [
         {
           on: 'cupboard',
@@ -96,7 +111,7 @@ export default {
       choices: { home: { to: 'roof' }, out: { to: 'roof' } },
       late: { seconds: SECONDS, to: 'roof' },
     },
-    dawn: { enter: [say('dough'), pause(0.3), say('dawn')], to: 'won' },
+    dawn: { enter: [title(''), say('dough'), pause(0.3), say('dawn')], to: 'won' },
     roof: fate('roof'),
   },
 } satisfies StoryOptions;

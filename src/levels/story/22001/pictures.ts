@@ -105,6 +105,23 @@ const dumplings = stack(
 );
 export default pictures('f22001', {
   bgkitchen: scene(kitchen(), put(note(['停电', '别慌'], { width: 90, height: 70 }), 250, 200)),
+  bggroup: ownScene(
+    fill('M0,0H1000V780H0z', '#3F3A66'),
+    fill('M0,610H1000V780H0z', '#57486A'),
+    line('M0,610H1000', '#3D2436', 7),
+    [240, 500, 760].map((x, i) =>
+      stack(
+        at(
+          door({ width: 176, height: 380, colour: ['#5F7A6A', '#8A5B4A', '#5F6A8A'][i], label: `40${i + 1}` }),
+          x,
+          612,
+        ),
+        at(slipper(52, [C.teal, C.pink, C.yellow][i]), x + 96, 650),
+      ),
+    ),
+    fill('M430,0H570L690,610H310z', '#FFE9A8', { opacity: 0.14 }),
+    cel(ellipse(500, 26, 60, 22), '#FFE9A8'),
+  ),
   bgnoise: ownScene(
     fill('M0,0H1000V780H0z', '#4A4470'),
     fill('M0,590H1000V780H0z', '#5A4660'),

@@ -65,10 +65,10 @@ export default storyScene({
   id: -22001,
   level,
   texts,
-  backs: { group: 'kitchen', small: 'kitchen', up: 'noise', again: 'noise', guard: 'hole', last: 'kitchen' },
-  more: [counter('count'), chats],
+  backs: { small: 'kitchen', up: 'noise', again: 'noise', guard: 'hole', last: 'kitchen' },
+  more: [counter('count'), counter('lblTitle', 404), chats],
   scenes: {
-    group: left,
+    group: [actor('sleeper=walker', spot(-40, 706), { scale: 0.86 })],
     kitchen: [clue('lid', 610, 340, 'lid'), clue('spoon', 420, 400, 'spoon'), clue('vinegar', 300, 320, 'vinegar')],
     small: left,
     noise: [choice('look', spot(350, 660), '查看', [200, 92]), choice('ignore', spot(650, 660), '不查看', [200, 92])],
@@ -95,7 +95,7 @@ export default storyScene({
     last: [
       thing('pin', spot(330, 430), 'pin'),
       sprite('cupboard=cupboard', { at: spot(330, 590), ownOrigin: true }),
-      node('time', { at: spot(250, 110) }, sprite('bar=bar', { ownOrigin: true })),
+      node('time', { at: spot(250, 164) }, sprite('bar=bar', { ownOrigin: true })),
       choice('home', spot(350, 670), '待家里', [220, 92]),
       choice('out', spot(650, 670), '出门', [220, 92]),
     ],

@@ -14,8 +14,8 @@ type Side = keyof typeof SCORES;
 
 const START = 60;
 const POINTS = 10;
-/** Six right answers. */
-const FULL = 120;
+/** What both need together: six easy answers, or five and the fair one at the end. */
+const ENOUGH = 120;
 /** Seconds that a mark and its sound take. */
 const JUDGING = 3;
 
@@ -112,7 +112,9 @@ export default class Level22583 extends QuestionListLevel {
     this.node.after(JUDGING, () => {
       this.tipHelper?.delete(this.tip);
       this.clear();
-      this.next();
+      // Nobody is asked on in vain.
+      if (this.canWin) this.next();
+      else this.checkWin();
     });
   }
 
@@ -177,7 +179,8 @@ export default class Level22583 extends QuestionListLevel {
       ?.tween()
       .to(0.4, { scale: 0.5 + 0.5 * glow, opacity: glow && 110 + 145 * glow }, { ease: 'backOut' })
       .start();
-    if (this.curStep === this.totalNum) this.ending.expect(this.isWon ? 'won' : 'lost');
+    if (!this.canWin) this.ending.expect('lost');
+    else if (this.curStep === this.totalNum) this.ending.expect('won');
   }
 
   private clear(): void {
@@ -188,15 +191,20 @@ export default class Level22583 extends QuestionListLevel {
     this.hideAllTarget();
   }
 
-  /** Whoever has it easy may not miss once; of the other one nobody expects anything. */
-  private get isWon(): boolean {
-    return this[SCORES[this.easy]] === FULL;
+  /** With the best that can still come there is enough; of the unlucky side only the last answer can be right. */
+  private get canWin(): boolean {
+    const each = this.totalNum / 2;
+    const left = { man: each - Math.ceil(this.curStep / 2), girl: each - Math.floor(this.curStep / 2) };
+    const unlucky = left[this.easy === 'man' ? 'girl' : 'man'];
+    const gains = left[this.easy] + (unlucky ? 2 - unlucky : 0);
+    return this.curManCount + this.curGirlCount + gains * POINTS >= ENOUGH;
   }
 
   protected override checkWin(): void {
-    const move = this.isWon ? 'cheer' : 'sulk';
+    const { canWin } = this;
+    const move = canWin ? 'cheer' : 'sulk';
     this.run([loop('node_man/sk', move), loop('node_girl/sk', move)]);
-    if (this.isWon) this.suc(1);
+    if (canWin) this.suc(1);
     else this.fail(1);
   }
 }

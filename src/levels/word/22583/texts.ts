@@ -44,9 +44,9 @@ const linesFor = ({ easy, hard }: ReturnType<typeof asked>, who: SpeakerName) =>
 
 export default {
   title: '司仪有点偏心',
-  task: '司仪给新人出题，一边送分一边挖坑，看仔细，送分的6题要全对',
+  task: '司仪给新人出题，一边送分一边挖坑，两人加起来要到120分',
   tips: [
-    { id: 'start', tips: '先听题，谁的题像送分，谁就得6题全对' },
+    { id: 'start', tips: '先听题，谁的题像送分，就靠谁拿分' },
     ...EASY.map((_, i) => ({ id: `easy${i + 1}`, tips: `这题送分，选“${RIGHT[i]}”` })),
     { id: 'hard1', tips: '这题没有对的，随便选一个' },
     { id: 'hard2', tips: '又是坑，选哪位妈妈都扣分，随便选' },
