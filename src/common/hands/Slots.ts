@@ -67,8 +67,21 @@ export class Slots {
     const shown = this.nodes.slice(0, count);
     this.empty.splice(0, this.empty.length, ...shown);
     this.filled = 0;
+    for (const slot of this.nodes) this.clear(slot);
+    this.show(count);
+  }
+
+  /** One place more, for a find that nobody had to know of. */
+  add(): void {
+    const count = this.nodes.filter((slot) => slot.active).length;
+    const next = this.nodes[count];
+    if (!next) return;
+    this.empty.push(next);
+    this.show(count + 1);
+  }
+
+  private show(count: number): void {
     this.nodes.forEach((slot, i) => {
-      this.clear(slot);
       slot.active = i < count;
       const fits = this.pitch && count <= this.inRow && i < count;
       slot.x = fits ? (i - (count - 1) / 2) * this.pitch : (this.homes[i] ?? 0);

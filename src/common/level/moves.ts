@@ -171,15 +171,6 @@ export const twist = (name: string, by?: number): Move =>
 /** Finds things one after the other, by their ids. */
 export const seekAll = (...ids: readonly (number | string)[]): Move[] => ids.map((id) => seek(`${id}_touchShowNode`));
 
-const LENS = '59_touchShowNode';
-
-/** Puts the lens down over tiny things, one after the other. */
-export const lookAt = (...ids: readonly (number | string)[]): Move[] =>
-  ids.flatMap((id) => {
-    const place = `${id}_touchShowNode`;
-    return [seek(LENS, [seek(place, [drag(LENS, place)])]), wait(0.3)];
-  });
-
 /** Gives each of these things a token, in this order; one is as good as another. */
 export const spend = (...things: readonly number[]): Move[] =>
   things.flatMap((thing) => [

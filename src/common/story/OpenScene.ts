@@ -38,7 +38,7 @@ export class OpenScene {
     if (node) node.active = true;
     node?.addChild(this.script);
     this.clues = level.past.has(name) ? [] : Object.keys(data.clues ?? {});
-    slots.reset(data.people ? 0 : this.clues.length);
+    slots.reset(data.people ? 0 : this.places);
     this.count(!data.people);
     this.choices = new Choices(this.buttons(), (choice, picked) => this.choose(choice, picked));
   }
@@ -70,7 +70,7 @@ export class OpenScene {
   /** From now on clues can be found. */
   private search(): void {
     if (this.data.people) {
-      this.slots.reset(this.clues.length);
+      this.slots.reset(this.places);
       this.count();
       const layer = this.level.find('itemLayer');
       if (layer) layer.active = true;
@@ -131,6 +131,11 @@ export class OpenScene {
       },
       onMiss: (thing) => this.readAgain(thing),
     });
+  }
+
+  /** In the row, for what is known to be there. */
+  private get places(): number {
+    return this.clues.filter((name) => !this.clueOf(name)?.extra).length;
   }
 
   private clueOf(name: string): Clue | undefined {

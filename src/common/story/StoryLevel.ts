@@ -100,6 +100,11 @@ export class StoryLevel extends SceneLevel {
     return (this.dict.scenes ?? this.dict.scene)?.child(name);
   }
 
+  /** The row gets a place for an extra clue. */
+  makeRoom(): void {
+    this.slots.add();
+  }
+
   /** Shows what can be chosen. */
   offer(): void {
     this.scene?.offer();

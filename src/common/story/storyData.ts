@@ -20,6 +20,8 @@ export interface Clue {
   bubble?: string;
   /** Choice that is made by tapping the clue's icon in the row. */
   chooses?: string;
+  /** It has no place in the row until `makeRoom()` of the level. */
+  extra?: boolean;
 }
 
 /** What was done so far: choices, rules and clues by their scene and name: 'deck/leave'. */

@@ -129,7 +129,8 @@ test('what is tiny is found by the lens put down on it, not by a finger, and cos
 });
 
 test('whoever lives in the glass knocks once a second under the moving lens, until it is found', async () => {
-  const { g } = await play(-22017);
+  const { g, level } = await play(-22017);
+  await g.until(() => level.phase.isOpen);
   const knocks = () => g.host.sound.history.filter(({ name }) => name === 'knock').length;
   const home = g.node('59_touchShowNode')?.toWorld() ?? { x: 0, y: 0 };
   const glass = g.node('6_touchShowNode')?.toWorld() ?? { x: 0, y: 0 };

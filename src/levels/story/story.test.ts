@@ -97,10 +97,13 @@ test.each([
   (component as StoryLevel).goOn({ to: 'scene2' });
   await g.until(() => g.find('bagNode')?.visible === true, 30);
   await g.run(0.5);
+  const places = () => component?.dict.answerLayoutNode?.children.filter((slot) => slot.active).length;
+  expect(places()).toBe(3);
   for (const name of ['touch_can', 'touch_bag', first, second]) {
     await (name === 'bagNode' ? g.swipe(name, [0, -60]) : g.tap(name));
     await g.run(3);
   }
+  expect(places()).toBe(4);
   await g.drag('raw_22', 'collider');
   await g.run(9);
   expect((component as StoryLevel).curScene).toBe(scene);

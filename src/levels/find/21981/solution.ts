@@ -1,5 +1,6 @@
 import { depends, drag, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
-import { lookAt } from '../../../common/level/moves.ts';
+import { LENS } from '../../../common/find/lens.ts';
+import { lookAt } from '../../../common/find/lookAt.ts';
 
 const near = (id: number, thing: string): Move =>
   depends((level) => (level.find(thing)?.activeInTree ? [tap(thing)] : [...lookAt(id), wait(0.4), tap(thing)]));
@@ -7,7 +8,7 @@ const near = (id: number, thing: string): Move =>
 export default {
   win: [
     ...lookAt(9, 12, 2, 10, 1, 3),
-    ...[5, 6].flatMap((id) => [...lookAt(id), tap('59_touchShowNode'), tap('59_touchShowNode'), wait(1.2)]),
+    ...[5, 6].flatMap((id) => [...lookAt(id), tap(LENS), tap(LENS), wait(1.2)]),
     drag('104_touchShowNode', 'bed'),
     wait(1),
     ...lookAt(4, 11),

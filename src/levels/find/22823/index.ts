@@ -1,4 +1,4 @@
-import { type FindOptions, type FindRule, hide, looksAt, pause, show } from '../../../common/find/index.ts';
+import { type FindOptions, type FindRule, hide, LENS, looksAt, pause, show } from '../../../common/find/index.ts';
 
 /** The lens sees through the wilderness into the living room; the rest is on the live page. */
 const onPage = (id: string): FindRule => ({ on: `${id}_touchShowNodemap2`, find: id, runs: [show(`seen${id}`)] });
@@ -12,5 +12,5 @@ export default {
     { on: 'live', again: true, runs: [hide('live')] },
   ],
   // the wilderness gives way to what was there all the time
-  closing: [pause(1.6), hide(['live', 'changeMap2', '59_touchShowNode']), pause(0.3), show('home', 0.8), pause(0.4)],
+  closing: [pause(1.6), hide(['live', 'changeMap2', LENS]), pause(0.3), show('home', 0.8), pause(0.4)],
 } satisfies FindOptions;

@@ -1,5 +1,6 @@
 import { depends, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
-import { lookAt, seek } from '../../../common/level/moves.ts';
+import { lookAt } from '../../../common/find/lookAt.ts';
+import { seek } from '../../../common/level/moves.ts';
 
 const onPage = (id: number): Move =>
   depends((level) => {

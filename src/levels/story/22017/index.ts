@@ -1,10 +1,33 @@
-import { bump, effect, type FindOptions, hide, looksAt, moveBy, show, swap } from '../../../common/find/index.ts';
+import {
+  bump,
+  effect,
+  type FindOptions,
+  hide,
+  LENS,
+  looksAt,
+  moveBy,
+  pause,
+  say,
+  show,
+  swap,
+} from '../../../common/find/index.ts';
 
 /** One what? Nobody asks until the end: a bowl of dumplings. */
 export default {
   price: { caption: '赔偿金', from: 1 },
   // Whoever lives in the glass of water has manners.
   noises: { 6: [effect('knock'), bump('6_touchShowNode2')] },
+  // The landlady has to be gone before somebody looks closely.
+  opening: [
+    hide(LENS),
+    say('rent'),
+    effect('steps'),
+    hide('role1', 0.4),
+    effect('boing'),
+    show(['role2', LENS]),
+    bump('role2'),
+    pause(0.3),
+  ],
   closing: [swap('bowls', 'dumplings')],
   rules: [
     { on: '8_touchShowNode', find: '8', runs: [effect('doorbell'), show('bowls', 0.2)] },

@@ -145,6 +145,7 @@ export default pictures('f22017', {
   bg: ownScene(room),
   look: ownScene(look),
   yanLi: live('yanLi', mother),
+  landlady: live('landlady', { pose: 'kneel', mood: 'smug' }),
   chengGuo: live('chengGuo', { pose: 'hips', mood: 'smug' }),
   halfDoor,
   banner: toCard(clipTo(visit, path`M-230,-156h460v312h-460z`)),

@@ -8,7 +8,8 @@ export default findScene({
   texts,
   lens: { at: spot(400, 200), zoom: 2, bg: 'look' },
   scenery: [
-    actor('yanLi', spot(400, 505), { scale: 1.35 }),
+    actor('landlady=role1', spot(400, 505), { scale: 1.35 }),
+    actor('yanLi=role2', spot(400, 505), { scale: 1.35, active: false }),
     sprite('halfDoor=halfDoor', { at: spot(400, 505), ownOrigin: true }),
     sprite('7=mop', { at: spot(742, 446) }),
     sprite('window=window', { at: spot(745, 178) }),

@@ -1,7 +1,9 @@
-import { drag, lookAt, type Solution, seek, seekAll, swipe } from '../../../common/level/moves.ts';
+import { lookAt } from '../../../common/find/lookAt.ts';
+import { drag, type Solution, seek, seekAll, swipe, wait } from '../../../common/level/moves.ts';
 
 export default {
   win: [
+    wait(4),
     ...seekAll(1, 2, 3, 7, 8, 10),
     seek('socks', [swipe('socks', 90, 0)]),
     seek('bag', [drag('bag', 'chengGuo')]),

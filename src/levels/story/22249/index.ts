@@ -58,7 +58,8 @@ const customer = (
       say(`hello${i}`),
       show([...shown, ...(hidden ? [hidden.under] : [])]),
     ],
-    clues: { ...clues, ...(hidden && { [hidden.clue]: hidden.id }) },
+    clues: { ...clues, ...(hidden && { [hidden.clue]: { id: hidden.id, extra: true } }) },
+    leave: i === 1 ? [say('give')] : [],
     rules: [
       ...rules,
       ...(hidden ? [uncover(hidden, { needs: seen }), uncover(hidden, { done: opened })] : []),
@@ -72,8 +73,9 @@ const uncover = ({ under, shows, clue }: Hidden, more: Pick<Rule, 'needs' | 'don
   do: 'down',
   way: 50,
   uses: true,
-  runs: [hide(under), show([clue, ...(shows ? [shows] : [])])],
+  runs: [hide(under), show([clue, ...(shows ? [shows] : [])]), room],
 });
+const room = call((level) => level instanceof StoryLevel && level.makeRoom());
 /** Nobody needs the tip for a clue of somebody who has left. */
 const forget = (tip?: string) => call((level) => tip && level instanceof StoryLevel && level.withdraw(tip));
 
