@@ -128,11 +128,19 @@ function nameOf(move: Move, level: Node | undefined): string {
   return last ? nameOf(last, level) : 'nothing to do';
 }
 
-/** What a move would do now; one that waits by asking itself again is asked three times. */
+/** What a move would do now; one that waits by asking itself again is asked three times. What follows from it may not be known yet. */
 function actsOf(move: Move, level: Node, depth = 3): readonly Move[] {
   if (move.do !== 'depends') return [move];
-  const acts = depth ? move.moves(level).flatMap((one) => actsOf(one, level, depth - 1)) : [];
+  const acts = depth ? planned(() => move.moves(level)).flatMap((one) => actsOf(one, level, depth - 1)) : [];
   return acts.some((one) => one.do !== 'wait') ? acts.filter((one) => one.do !== 'wait') : acts;
+}
+
+function planned(moves: () => readonly Move[]): readonly Move[] {
+  try {
+    return moves();
+  } catch {
+    return [];
+  }
 }
 
 /** The last two rows of what was said. */

@@ -1,10 +1,12 @@
 import { effect, type PileOptions, pause, show } from '../../../common/drag/index.ts';
 
-/** Every sweet has a customer who was once ten fen short. They come back. */
+const sweets = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+
+/** Every sweet has a customer who was once ten fen short: their photo stands in the empty jar. They come back. */
 export default {
-  deals: 'open',
   early: true,
-  groups: { box: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] },
+  groups: { box: sweets },
+  runs: Object.fromEntries(sweets.map((id) => [id, [show(`photo${id}`, 0.4)]])),
   closing: [pause(0.5), effect('crowd'), show('everybody', 0.4)],
   delay: 3,
 } satisfies PileOptions;

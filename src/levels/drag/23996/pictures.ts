@@ -9,12 +9,14 @@ import {
   ellipse,
   fill,
   guest,
+  headOf,
   INK,
   line,
   live,
   type PersonOptions,
   path,
   person,
+  photo,
   pictures,
   place,
   polygon,
@@ -100,6 +102,19 @@ const uses: PersonOptions['as'][] = [
   'clerk',
   undefined,
 ];
+/** Who it was for, as the shop has known them since. The last one is for whoever plays. */
+const portrait = (look: PersonOptions, i: number) =>
+  photo(i < 9 ? headOf({ ...look, as: uses[i] }) : words('你', 54, { colour: '#7A4632' }), {
+    height: 116,
+    colour: ['#BFE3F2', '#FFE0A8', '#D9F0C0', '#F6CFE0'][i % 4] as string,
+    turn: (i % 3) * 4 - 4,
+  });
+/** What is left of the whole shop. */
+const tin = stack(
+  cel('M-84,-52V40Q-84,62 0,62T84,40V-52z', C.red, { inside: fill('M-84,-22H84V30H-84z', '#FFE9B8') }),
+  cel(ellipse(0, -52, 84, 20), '#FF7A86'),
+  at(words('最后几样', 36, { colour: '#7A4632' }), 0, 6),
+);
 const boards = stack(
   cel(roundRect(-366, -372, 732, 400, 10), '#D9A066'),
   [-170, 10].map((y) => cel(roundRect(-360, y - 20, 720, 20, 5), WOOD.dark)),
@@ -133,6 +148,9 @@ export default pictures('f23996', {
     ),
   ),
   ...Object.fromEntries(sweets.map((sweet, i) => [i + 1, centred(sweet)])),
+  ...Object.fromEntries(grown.map((look, i) => [`photo${i + 1}`, portrait(look, i)])),
+  pile: tin,
+  pileOpen: stack(tin, cel(ellipse(0, -52, 84, 20), '#8E2B3A')),
   boxBack: cel(polygon([-190, -50], [190, -50], [170, 60], [-170, 60]), '#A8743F'),
   boxFront: stack(
     cel(polygon([-190, -50], [-236, -14], [-214, 10], [-178, -20]), '#E3B27A'),
