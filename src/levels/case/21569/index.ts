@@ -14,8 +14,18 @@ import {
   sound,
 } from '../../../common/story/index.ts';
 
-/** A line of the opening is read out while it appears, and stays. */
-const told = (nth: number, ...steps: Step[]) => [sound(`told${nth}`), show(`lbl${nth}`, 0.3), ...steps, pause(2.1)];
+/** A line is read out while it appears, and stays. */
+const read = (line: string, nth: number, ...steps: Step[]) => [
+  sound(line + nth),
+  show(`lbl${nth}`, 0.3),
+  ...steps,
+  pause(2.1),
+];
+const told = (nth: number, ...steps: Step[]) => read('told', nth, ...steps);
+const news = (line: string, lines: number) => [
+  pause(1),
+  ...Array.from({ length: lines }, (_, nth) => read(line, nth)).flat(),
+];
 
 /** Whoever came back from the storm leaves flakes; only who has found the radio set can call the others. */
 export default {
@@ -78,10 +88,10 @@ export default {
         touch_useInterphone: { after: ['scene2/11'], tip: '102', runs: [say('call'), say('answer')], to: 'news3' },
       },
     },
-    news1: fate('news1'),
+    news1: { enter: news('storm', 3), to: 'lost' },
     goast1: { ...fate('goast1', effect('sting')), to: 'news2' },
     goast2: { ...fate('goast2', effect('sting')), to: 'news2' },
-    news2: fate('news2'),
-    news3: { enter: [pause(0.5), say('news3'), say('real')], to: 'won' },
+    news2: { enter: news('clay', 3), to: 'lost' },
+    news3: { enter: [...news('found', 4), hide(['lbl0', 'lbl1', 'lbl2', 'lbl3'], 0.3)], to: 'won' },
   },
 } satisfies StoryOptions;

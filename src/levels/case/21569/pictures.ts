@@ -16,6 +16,7 @@ import {
   ownScene,
   type PersonOptions,
   path,
+  person,
   photo,
   pictures,
   place,
@@ -27,6 +28,7 @@ import {
   rug,
   scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const CLAY = '#CFA27C';
@@ -83,6 +85,15 @@ const caller = stack(
   [-26, 0, 26].map((x) => cel(roundRect(x - 10, -46, 20, 36, 10), CLAY, { line: 3.5 })),
 );
 
+/** What runs below the news. */
+const strap = put(
+  stack(
+    cel(roundRect(-360, -34, 720, 68, 8), '#D9404C'),
+    at(words('考古新闻 · 今日出土', 36, { colour: '#FFFFFF' }), 0, 2),
+  ),
+  500,
+  676,
+);
 const giant = (who: PersonOptions, mood: 'smug' | 'happy') =>
   put(stack(head({ ...who, ...clay, mood }), at(crack(50), 34, -10), at(crack(34), -44, 20)), 500, 420, { scale: 2.9 });
 
@@ -109,6 +120,18 @@ export default pictures('f21569', {
     put(prop('tornado', 420), 500, 330),
     put(prop('tent', 120, { turn: 40 }), 690, 250),
     put(prop('luggage', 80, { turn: -30 }), 330, 210),
+    strap,
+  ),
+  /** Four in a row: the last one is new. */
+  bgnews2: dunes(
+    '#F2B878',
+    ...[DAD, MUM, FRIEND].map((who, i) =>
+      put(person({ ...who, ...clay, mood: 'calm' }), 250 + i * 150, 640, { scale: 0.8 }),
+    ),
+    put(person({ sex: 'f', hair: 'tail', outfit: 'hoodie', ...clay, mood: 'shock', pose: 'phone' }), 720, 640, {
+      scale: 0.8,
+    }),
+    strap,
   ),
   bggoast1: dunes('#8A5A6B', giant({ ...FRIEND, wears: [] }, 'smug')),
   bggoast2: dunes('#8A5A6B', giant(MUM, 'happy')),
@@ -118,6 +141,7 @@ export default pictures('f21569', {
     buried(DAD, 500),
     buried(FRIEND, 670),
     put(cel('M-20,580Q250,510 500,548Q750,510 1020,580V800H-20z', '#F2CB88', { line: 3.5 }), 0, 0),
+    strap,
   ),
   mum: guest('妈', { ...MUM, mood: 'happy', pose: 'wave' }),
   dad: guest('爸', { ...DAD, mood: 'calm', pose: 'hold' }),

@@ -21,13 +21,26 @@ const family = (shown = true): Prefab[] => [
 /** What is drawn in the whole picture's own measures. */
 const laid = (name: string, z: number, active = false): Prefab =>
   sprite(`${name}=${name}`, { at: spot(0, 0), ownOrigin: true, z, active });
-const opening = [texts.lines.told0, texts.lines.told1, texts.lines.told2, texts.lines.told3, texts.lines.told4];
+/** Lines that appear one below the other while they are read out. */
+const written = (...lines: readonly (readonly string[])[]): Prefab[] =>
+  lines.map(([, text = ''], i) =>
+    label(`lbl${i}`, text, {
+      at: spot(500, 112 + i * 56),
+      size: [660, 54],
+      fontSize: 36,
+      weight: 900,
+      colour: '#FFFFFF',
+      outline: { colour: '#3D2436', width: 8 },
+      z: 5,
+      active: false,
+    }),
+  );
+const { lines } = texts;
 
 export default storyScene({
   id: -21569,
   level,
   texts,
-  backs: { news2: 'news1' },
   scenes: {
     scene0: [
       laid('diggers', 1),
@@ -36,18 +49,7 @@ export default storyScene({
       laid('meal', 3),
       laid('dusk', 4),
       sprite('pot=pot', { at: spot(505, 640), z: 3, active: false }),
-      ...opening.map(([, text = ''], i) =>
-        label(`lbl${i}`, text, {
-          at: spot(500, 112 + i * 56),
-          size: [660, 54],
-          fontSize: 36,
-          weight: 900,
-          colour: '#FFFFFF',
-          outline: { colour: '#3D2436', width: 8 },
-          z: 5,
-          active: false,
-        }),
-      ),
+      ...written(lines.told0, lines.told1, lines.told2, lines.told3, lines.told4),
     ],
     scene1: [
       actor('mum', spot(250, 690), { scale: 0.84 }),
@@ -92,11 +94,12 @@ export default storyScene({
       choice('touch_parents', spot(690, 560), '相信父母', [300, 88]),
       choice('touch_useInterphone', spot(500, 660), '使用对讲机', [340, 88]),
     ],
-    news1: [],
+    news1: written(lines.storm0, lines.storm1, lines.storm2),
     goast1: [],
     goast2: [],
-    news2: [],
+    news2: written(lines.clay0, lines.clay1, lines.clay2),
     news3: [
+      ...written(lines.found0, lines.found1, lines.found2, lines.found3),
       actor('clayMum', spot(250, 700), { scale: 0.84 }),
       actor('clayDad', spot(760, 700), { scale: 0.84 }),
       bubbleOf('陶俑:woman', spot(500, 170), { size: [520, 96] }),
