@@ -5,22 +5,25 @@ import { type LevelRow, type LevelTexts, stageOf } from '../src/common/contract.
 import { ASSETS } from './paths.ts';
 import { clashes, type LevelSource, themeTables } from './themeTables.ts';
 
-/** All levels of the project, read when this module is loaded. */
-export function projectLevels(): LevelSource[] {
-  const rows = import.meta.glob<LevelRow>('../src/levels/*/*/row.ts', { eager: true, import: 'default' });
-  const texts = import.meta.glob<LevelTexts>('../src/levels/*/*/texts.ts', { eager: true, import: 'default' });
-  const tips = import.meta.glob('../src/levels/*/*/tip.ts');
-  return Object.entries(rows).flatMap(([file, row]) => {
+const rows = import.meta.glob<{ default: LevelRow }>('../src/levels/*/*/row.ts');
+const texts = import.meta.glob<{ default: LevelTexts }>('../src/levels/*/*/texts.ts');
+const tips = import.meta.glob('../src/levels/*/*/tip.ts');
+
+/** All levels of the project. */
+export async function projectLevels(): Promise<LevelSource[]> {
+  const levels = Object.entries(rows).map(async ([file, row]): Promise<LevelSource[]> => {
     const folder = path.posix.dirname(file);
-    const own = texts[`${folder}/texts.ts`];
+    const own = await texts[`${folder}/texts.ts`]?.();
     const hasPictureTip = `${folder}/tip.ts` in tips;
+    const stageID = stageOf(path.posix.basename(folder));
     const family = path.posix.basename(path.posix.dirname(folder));
-    return own ? [{ stageID: stageOf(path.posix.basename(folder)), family, row, texts: own, hasPictureTip }] : [];
+    return own ? [{ stageID, family, row: (await row()).default, texts: own.default, hasPictureTip }] : [];
   });
+  return (await Promise.all(levels)).flat();
 }
 
 export async function main(): Promise<number> {
-  const levels = projectLevels();
+  const levels = await projectLevels();
   const folder = path.join(ASSETS, 'config');
   await fs.mkdir(folder, { recursive: true });
   for (const [name, content] of Object.entries(themeTables(levels))) {

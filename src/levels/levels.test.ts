@@ -18,8 +18,8 @@ test.each(levelFolders)('$family/$id', ({ id }) => {
   expect(report?.solved).toBe(true);
 });
 
-test('every level has a place and a title of its own', () => {
-  const levels = projectLevels();
+test('every level has a place and a title of its own', async () => {
+  const levels = await projectLevels();
   expect(levels).toHaveLength(levelFolders.length);
   expect(clashes(levels)).toEqual([]);
 });

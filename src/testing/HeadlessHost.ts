@@ -87,11 +87,13 @@ export function headlessHost(options: HeadlessOptions = {}): HeadlessHost {
     openFile: async () => undefined,
     openUrl: () => {},
   };
+  const dataOf = async <T>(file: string): Promise<T> =>
+    file in json ? structuredClone(json[file] as T) : load(readJson<T>(file));
   const assets: AssetSource = {
-    pictures: (folder) => load(readJson<PictureList>(`${folder}/pictures.json`)),
+    pictures: (folder) => dataOf<PictureList>(`${folder}/pictures.json`),
     pages: async () => {},
     release: () => {},
-    json: async (file) => (file in json ? structuredClone(json[file]) : load(readJson(file))),
+    json: dataOf,
   };
   const input: TextInput = {
     open(field) {

@@ -9,7 +9,6 @@ import type { SoundRecipes } from '../../recipes.ts';
 import { levelFolders, levelScenes } from '../levelScenes.ts';
 import { levelMusic } from '../moods.ts';
 import type { SoundRecipe } from '../recipe.ts';
-import { voiceFile, writeVoiceTable } from '../voice/table.ts';
 import { type Plan, planCommon, planFolder } from './plan.ts';
 import { renderFile } from './pool.ts';
 import type { Job } from './worker.ts';
@@ -31,6 +30,15 @@ function recipeFile(folder: string): string | undefined {
   const [, stage] = /^f(\d+)$/.exec(folder) ?? [];
   const place = stage && levelFolders().get(stage);
   return place && path.join(place, 'sounds.ts');
+}
+
+/** How the game's voice says each character. */
+const VOICE = 'audio/voice.json';
+
+/** Only the table's maker needs to know Chinese, which takes long to load. */
+async function writeVoice(): Promise<void> {
+  const { writeVoiceTable } = await import('../voice/table.ts');
+  await writeVoiceTable(path.join(ASSETS, VOICE));
 }
 
 let common: Plan | undefined;
@@ -75,7 +83,7 @@ export const soundJobs = async (folder: string): Promise<Job[]> => [...((await p
 export async function bakeSoundFile(file: string): Promise<string | undefined> {
   const target = path.join(ASSETS, file);
   const [, folder = '', name] = file.split('/');
-  if (file === voiceFile) await writeVoiceTable();
+  if (file === VOICE) await writeVoice();
   else if (name === 'sounds.json') {
     if (!(await plan(folder))) return undefined;
     await listSounds(folder);
@@ -101,7 +109,7 @@ export async function bakeSounds(folder: string): Promise<SoundList> {
 
 /** Makes all sounds of the game and the table of its voice. */
 export async function bakeAllSounds(): Promise<void> {
-  await writeVoiceTable();
+  await writeVoice();
   // the common folder first: the others borrow from it
   for (const folder of soundFolders()) await bakeSounds(folder);
 }

@@ -11,7 +11,7 @@ import { tuneSeconds } from '../tune.ts';
 import { tunes } from '../tunes.ts';
 import { margin } from './master.ts';
 import { joinSounds } from './names.ts';
-import { type Baked, isTune } from './render.ts';
+import type { Baked } from './render.ts';
 import type { Job } from './worker.ts';
 
 export interface Plan {
@@ -68,14 +68,14 @@ function planOwn(folder: string, recipes: readonly (readonly [name: string, reci
 function entryOf(recipe: Baked, file: string): SoundEntry {
   // a speed of its own means that players keep it: what has notes stays in tune with the music
   const parts = [isTuned(recipe) ? { file, rate: 1 } : { file }];
-  if (isTune(recipe)) return { class: 'music', parts, ...endless(tuneSeconds(recipe)) };
+  if ('tracks' in recipe) return { class: 'music', parts, ...endless(tuneSeconds(recipe)) };
   const [kind] = recipe;
   if (kind === 'ui' || kind === 'fx' || kind === 'win') return { class: kind, parts, seconds: soundSeconds(recipe) };
   return { class: 'bed', parts, ...endless(loopSeconds(kind) ?? 0) };
 }
 
 const isTuned = (recipe: Baked): boolean =>
-  !isTune(recipe) &&
+  !('tracks' in recipe) &&
   recipe.some((layer) => typeof layer === 'object' && layer.kind === 'notes' && hasPitch(layer.instrument));
 
 const endless = (seconds: number) => ({ seconds, loop: { start: margin, end: margin + seconds } });

@@ -2,12 +2,9 @@
 import { readdirSync } from 'node:fs';
 import fs from 'node:fs/promises';
 import path from 'node:path';
-import { ASSETS, ROOT } from '../../../scripts/paths.ts';
+import { ROOT } from '../../../scripts/paths.ts';
 import { writeWhole } from '../../bake/render.ts';
 import { codesOf } from './pinyin.ts';
-
-/** Path of the table below the asset root. */
-export const voiceFile = 'audio/voice.json';
 
 /** Code to all characters that sound so. A character with several readings gets the one it has most often in these texts. */
 export function voiceTable(texts: Iterable<string>): Record<string, string> {
@@ -32,11 +29,11 @@ export function voiceTable(texts: Iterable<string>): Record<string, string> {
 }
 
 /** Writes the table for every text of the game. */
-export async function writeVoiceTable(): Promise<void> {
+export async function writeVoiceTable(target: string): Promise<void> {
   const source = path.join(ROOT, 'src');
   const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter((file) =>
     /(?<!\.test)\.ts$/.test(file),
   );
   const texts = await Promise.all(files.map((file) => fs.readFile(path.join(source, file), 'utf8')));
-  await writeWhole(path.join(ASSETS, voiceFile), JSON.stringify(voiceTable(texts)));
+  await writeWhole(target, JSON.stringify(voiceTable(texts)));
 }
