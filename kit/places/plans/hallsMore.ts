@@ -80,6 +80,7 @@ const backRow: Plan = {
         duck: onFloor('duck', 50, 60, 240),
         bell: hung('bell', 44, 70, -300),
       },
+      panes: [[220, -395, 560, 190, 34]],
       lights: [at(glow(330, '#FFF3D0'), 500, -430)],
     };
   },

@@ -66,7 +66,7 @@ export default pictures('f21703', {
   bg1: scene(place('busStop', NIGHT)),
   bg2: scene(place('busStop', { ...NIGHT, things: 'none' }), put(outside(150), 500, 690, { lit: true })),
   ...underWay('bg3', 'bus', { ...NIGHT, things: 'furniture' }),
-  bg4: scene(place('bus.back', NIGHT)),
+  ...underWay('bg4', 'bus.back', NIGHT),
   bgmeeting: scene(
     place('bus.back', NIGHT),
     crowdOf.map((look, i) => put(person({ ...look, mood: 'scared', pose: 'sit' }), 220 + i * 280, 560))[0],

@@ -37,6 +37,7 @@ export default storyScene({
       choice('touch_choose1', spot(480, 640), '坐下', [250, 92]),
     ],
     4: [
+      ride('bg4'),
       actor('sitting', spot(300, 650), { scale: 1.04 }),
       actor('lady', spot(610, 650), { scale: 1.04 }),
       thing('touch_6', spot(612, 380), [130, 100]),

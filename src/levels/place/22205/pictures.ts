@@ -82,7 +82,7 @@ const FISHERS: readonly PersonOptions[] = [
 ];
 
 export default pictures('f22205', {
-  bg0: scene(place('lane.wall', { things: 'furniture', without: ['board'] }), put(puddle(260), 380, 700)),
+  bg0: scene(place('lane.wall', { things: 'furniture', without: ['board'] }), put(puddle(330), 350, 652)),
   bg1: scene(place('square', { things: 'none' }), put(fountain(), 300, 680)),
   bg2: scene(
     place('village', { things: 'furniture', time: 'night' }),
@@ -152,21 +152,22 @@ export default pictures('f22205', {
     ),
     cel('M270,620V330Q270,170 500,170T730,330V620z', '#2B2748'),
     fill('M380,170L310,620H690L620,170z', '#FFF3A8', { opacity: 0.3 }),
-    FISHERS.map((look, i) =>
+    // The farther ones first.
+    [2, 3, 0, 1, 4].map((i) =>
       at(
-        person({ ...look, shadow: false, mood: i === 2 ? 'shock' : 'doubt', pose: 'up' }),
-        212 + i * 144,
-        742 - (i % 2) * 26,
-        { scale: 0.78 },
+        person({ ...FISHERS[i], shadow: false, mood: i === 4 ? 'shock' : 'doubt', pose: 'up', look: i % 2 ? -1 : 1 }),
+        [236, 764, 372, 632, 500][i] ?? 500,
+        [850, 850, 800, 800, 890][i] ?? 850,
+        { scale: [1.04, 1.04, 0.9, 0.9, 1.2][i] },
       ),
     ),
     // All five hooks in the same boot.
     line(
-      FISHERS.map((_, i) => path`M${246 + i * 130},${400 - (i % 2) * 20}Q${360 + i * 70},300 500,300`).join(''),
+      'M172,500Q300,330 480,270M304,500Q340,400 490,276M700,500Q660,400 512,276M828,500Q700,330 520,270M434,480Q440,380 500,290',
       '#FFFFFF',
       4,
     ),
-    prop('hiking-boot', 120, { x: 500, y: 318 }),
+    prop('hiking-boot', 170, { x: 500, y: 262 }),
     cel('M-20,606Q40,590 100,606T220,606T340,606T460,606T580,606T700,606T820,606T940,606T1020,606V800H-20z', '#5FA8B8'),
     line('M170,650q30,-12 60,0t60,0M440,676q30,-12 60,0t60,0M660,646q30,-12 60,0t60,0', '#A8DDE4', 6),
     prop('duck', 64, { x: 320, y: 596 }),

@@ -2,7 +2,7 @@ import { pagedScene, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const sits = { at: [560, 664] as const };
+const sits = { at: [560, 668] as const, scale: 1.1 };
 
 export default pagedScene({
   id: -22205,

@@ -11,6 +11,7 @@ import {
   head,
   LOOKS,
   line,
+  type PlaceName,
   type PlaceOptions,
   pictures,
   pillow,
@@ -28,15 +29,15 @@ const lostBox = stack(
   box({ width: 150, open: true, holding: stack(prop('scarf', 44, { x: -24 }), prop('gloves', 44, { x: 22 })) }),
   at(words('失物', 34), 0, 18),
 );
-const ride = (page: number, options: PlaceOptions, x = 730, y = 640) =>
-  underWay(`bg${page}`, 'bus', { things: 'furniture', ...options }, put(lostBox, x, y));
+const ride = (page: number, options: PlaceOptions, x = 730, y = 640, where: PlaceName = 'bus') =>
+  underWay(`bg${page}`, where, { things: 'furniture', ...options }, put(lostBox, x, y));
 /** The same bus, and another part of the town outside each time; once we sit where the driver sits, once he waits. */
 const STOPS = {
   ...ride(0, { time: 'night' }),
-  bg1: scene(place('bus.back', { time: 'dawn', view: 'garden', accent: '#5CB8A8' }), put(lostBox, 756, 690)),
+  ...ride(1, { time: 'dawn', view: 'garden', accent: '#5CB8A8' }, 756, 690, 'bus.back'),
   bg2: scene(place('look.windscreen', { time: 'dawn', things: 'furniture' }), put(lostBox, 770, 620)),
   ...ride(3, { time: 'dawn', view: 'town', accent: '#F2A93B' }, 250, 650),
-  bg4: scene(place('bus.back', { weather: 'rain', view: 'fields', accent: '#E8605A' }), put(lostBox, 250, 690)),
+  ...ride(4, { weather: 'rain', view: 'fields', accent: '#E8605A' }, 250, 690, 'bus.back'),
   bg5: scene(place('busStop', { things: 'furniture', signs: ['9路', '医院'] }), put(lostBox, 730, 660)),
   ...ride(6, { view: 'garden', accent: '#6E8FD0' }),
 };

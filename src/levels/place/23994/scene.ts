@@ -30,7 +30,7 @@ export default pagedScene({
   pages: stops.map((title, i) => ({
     title,
     wears: [39, 40, 41].map((id) => id + i * 3),
-    ...([0, 3, 6].includes(i) && { scenery: [ride(`bg${i}`)] }),
+    ...(![2, 5].includes(i) && { scenery: [ride(`bg${i}`)] }),
     ...STANDS[i],
   })),
 });

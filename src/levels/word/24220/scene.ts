@@ -9,9 +9,9 @@ export default matchScene({
   questions: questionsOf(texts),
   faces: level.answers,
   gallery: [
-    actor('granny', spot(120, 634), { scale: 0.8 }),
-    sprite('table=table', { at: spot(500, 510) }),
-    sprite('phone=phone', { at: spot(222, 436), angle: 12 }),
-    ...level.answers.map((_, i) => sprite(`soup=soup${i + 1}`, { at: spot(308 + i * 58, 462), active: false })),
+    actor('granny', spot(150, 700), { scale: 0.8 }),
+    sprite('table=table', { at: spot(500, 564) }),
+    sprite('phone=phone', { at: spot(252, 452), angle: 12 }),
+    ...level.answers.map((_, i) => sprite(`soup=soup${i + 1}`, { at: spot(330 + i * 52, 482), active: false })),
   ],
 });
