@@ -6,7 +6,7 @@ export type Fate = 'watched' | 'closed' | 'does not load' | 'does not show' | 'n
 /** A mini-game host. Its ads are hidden views: `log` tells what they do. */
 export function fakeMiniGame(first: Fate) {
   /** Can be changed on the way. */
-  const plan = { fate: first };
+  const plan = { fate: first, /** Videos stay until `tell('video over')`. */ isLong: false };
   type Heard = (value?: unknown) => void;
   const log: string[] = [];
   const hearers: Record<string, Heard[]> = {};
@@ -30,6 +30,10 @@ export function fakeMiniGame(first: Fate) {
       say('error', { errMsg: reason });
       return Promise.reject({ errMsg: reason });
     };
+    const end = () => {
+      hearers['video over'] = [];
+      say('close', { isEnded: plan.fate !== 'closed' });
+    };
     // interstitials load by themselves
     if (kind === 'interstitial') Promise.resolve().then(() => say('load'));
     return {
@@ -45,10 +49,12 @@ export function fakeMiniGame(first: Fate) {
       async show() {
         await null;
         if (isVideo && plan.fate === 'does not show') return Promise.reject({ errMsg: 'no show' });
+        if (hearers['video over']?.length) return Promise.reject({ errMsg: 'on screen already' });
         log.push(`show ${kind}`);
-        if (!isVideo) return undefined;
+        if (isVideo && plan.isLong) hears('video over')(end);
+        if (!isVideo || plan.isLong) return undefined;
         Promise.resolve().then(() => {
-          say('close', { isEnded: plan.fate !== 'closed' });
+          end();
           if (plan.fate === 'answers twice') say('close', { isEnded: true });
           if (plan.fate === 'answers twice') say('error', { errMsg: 'late' });
         });

@@ -25,8 +25,9 @@ export abstract class MiniGame extends BasePlatform {
   _banner: HostAd | undefined;
   _insert: HostAd | undefined;
   private insertIsAwaited = false;
-  /** Game time of the latest request. */
+  /** Game time of the latest request, and how many there were. */
   private askedAt = 0;
+  private asked = 0;
 
   constructor(services: AdapterServices, name: string) {
     super(services);
@@ -69,8 +70,13 @@ export abstract class MiniGame extends BasePlatform {
   }
 
   private request(done: RewardCallback): void {
-    this.askedAt = this.services.stage.time;
+    const { time } = this.services.stage;
+    const isOnScreen = this._rewardAdsCb && this._rewardHasShow && time - this.askedAt <= PATIENCE;
     this._rewardAdsCb = done;
+    // Its end answers whoever has asked last.
+    if (isOnScreen) return;
+    this.askedAt = time;
+    this.asked++;
     this._rewardHasShow = false;
     this._rewardAds ??= this.makeVideo();
     const ad = this._rewardAds;
@@ -111,12 +117,12 @@ export abstract class MiniGame extends BasePlatform {
 
   /** A rejection counts for the request that it belongs to, and for no later one. */
   private attempt(ad: HostAd, run: () => Promise<unknown> | undefined, then = () => {}): void {
-    const asked = this._rewardAdsCb;
+    const { asked } = this;
     Promise.resolve()
       .then(run)
       .then(then)
       .catch((error: AdError) => {
-        if (asked && this._rewardAdsCb === asked) this.fail(ad, error);
+        if (this._rewardAdsCb && this.asked === asked) this.fail(ad, error);
       });
   }
 

@@ -95,6 +95,20 @@ it('a host that forgot a request is asked again', async () => {
   expect(codes).toEqual([0]);
 });
 
+it('on Douyin whoever asks while a video runs is answered by its end, in place of the first', async () => {
+  const tt = fakeMiniGame('watched');
+  const g = open({ tt });
+  tt.plan.isLong = true;
+  const codes: string[] = [];
+  for (const who of ['first', 'second']) {
+    Platform.getPlatform().showRewardAds((code) => codes.push(`${who} ${code}`));
+    await g.run(0.5);
+  }
+  tt.tell('video over');
+  expect(codes).toEqual(['second 0']);
+  expect(tt.log.filter((line) => line === 'show video')).toHaveLength(1);
+});
+
 it('an interstitial is shown once each time it is asked for', async () => {
   const sdk = fakeMiniGame('watched');
   const g = open({ runtime: 'vivo-game', qg: sdk });

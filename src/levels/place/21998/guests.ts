@@ -11,7 +11,7 @@ import {
 } from '../../../common/place/index.ts';
 
 /** Who gets up for which reason, in the order in which they sit down. */
-const REASONS: Readonly<Record<string, readonly number[]>> = {
+export const REASONS: Readonly<Record<string, readonly number[]>> = {
   node_1: [63],
   node_2: [58],
   node_3: [9, 64],

@@ -1,21 +1,9 @@
 import { actor, type Owner, placeScene, spot, sprite } from '../../../common/place/index.ts';
-import { GUESTS } from './guests.ts';
+import { GUESTS, REASONS } from './guests.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 const SEATS = [388, 566, 742];
-const wears: Readonly<Record<string, readonly number[]>> = {
-  node_1: [63],
-  node_2: [58],
-  node_3: [9, 64],
-  node_4: [60],
-  node_5: [20, 21],
-  node_6: [56],
-  node_7: [66],
-  node_8: [61, 62],
-  node_9: [26],
-  node_10: [67, 68],
-};
 
 export default placeScene({
   id: -21998,
@@ -30,7 +18,7 @@ export default placeScene({
           figure: `g${i + 1}`,
           at: [x, 676, 1],
           scale: 0.78,
-          wears: wears[who] ?? [],
+          wears: REASONS[who] ?? [],
           side: [x - 88, x + 88],
           hidden: i > 2,
         },
