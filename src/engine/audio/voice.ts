@@ -9,6 +9,9 @@ import { type Syllable, type Throat, utter } from './throat.ts';
 /** Samples a second of all speech. */
 export const speechRate = 22050;
 
+/** So much of a rough voice is left in a song: more would be out of tune. */
+const HUM = 0.25;
+
 export interface Utterance {
   samples: Float32Array<ArrayBuffer>;
   seconds: number;
@@ -23,7 +26,8 @@ export function speechSeconds(text: string, speaker: Speaker, options: SpeechOpt
 export function speak(text: string, speaker: Speaker, options: SpeechOptions = {}, table?: VoiceTable): Utterance {
   const singing = options.melody !== undefined && options.melody !== '';
   const { syllables, seconds } = singing ? sung(text, speaker, options, table) : spoken(text, speaker, options, table);
-  const throat: Throat = { scale: speaker.scale, breath: speaker.breath, growl: speaker.growl };
+  const growl = singing ? speaker.growl * HUM : speaker.growl;
+  const throat: Throat = { scale: speaker.scale, breath: speaker.breath, growl };
   if (singing) throat.vibrato = [5.5, 0.3];
   else if (speaker.tremble) throat.vibrato = [5, speaker.tremble];
   return { samples: utter(syllables, seconds, throat, speechRate), seconds };

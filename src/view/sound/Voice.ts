@@ -30,6 +30,8 @@ export interface SourceOptions {
 }
 
 export class Voice {
+  /** Moment on the graph's clock at which it was first heard. */
+  begun: number | undefined;
   private readonly gain: GainNode;
   private readonly sources: AudioBufferSourceNode[] = [];
 
@@ -39,6 +41,10 @@ export class Voice {
   ) {
     this.gain = graph.join(options.bus, options.volume * options.level);
     if (options.dips) graph.dipStart();
+  }
+
+  get isMusic(): boolean {
+    return this.options.bus === 'music';
   }
 
   start(buffer: AudioBuffer, { rate = 1, at = 0, from = 0, length, loop, volume = 1 }: SourceOptions = {}): void {
@@ -51,6 +57,7 @@ export class Voice {
     if (volume === 1) source.connect(this.gain);
     else source.connect(new GainNode(this.graph.context, { gain: volume })).connect(this.gain);
     source.start(this.graph.now + at, from, length);
+    this.begun ??= this.graph.now + at;
     this.sources.push(source);
   }
 

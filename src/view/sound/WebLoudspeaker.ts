@@ -93,7 +93,8 @@ export class WebLoudspeaker implements Loudspeaker {
       if (this.voices.get(id) !== voice || !samples.length) return;
       const buffer = graph.context.createBuffer(1, samples.length, speechRate);
       buffer.copyToChannel(samples, 0);
-      voice.start(buffer, { at: Math.max(0, begin - graph.now) });
+      const at = Math.max(0, begin - graph.now);
+      voice.start(buffer, { at: options.melody ? this.onBeat(at, options.bpm) : at });
     });
   }
 
@@ -122,6 +123,15 @@ export class WebLoudspeaker implements Loudspeaker {
     this.paused = paused;
     const context = this.awake?.graph.context;
     void (paused ? context?.suspend() : context?.resume())?.catch(() => {});
+  }
+
+  /** Seconds from now until a beat of the band, at least so many: two notes of a song last one. */
+  private onBeat(least: number, bpm = 120): number {
+    const begun = [...this.voices.values()].find((voice) => voice.isMusic)?.begun;
+    const now = this.awake?.graph.now ?? 0;
+    if (begun === undefined) return least;
+    const beat = 120 / bpm;
+    return begun + Math.ceil((now + least - begun) / beat) * beat - now;
   }
 
   private take(id: number): Voice | undefined {
