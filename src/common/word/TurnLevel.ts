@@ -1,4 +1,5 @@
 /** War of words: somebody asks, the player picks a reply, both react, the score moves, and so on to the last question. */
+import { beatOf } from '../../engine/audio/singing.ts';
 import { Button } from '../../engine/parts/Button.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import type { Skeleton } from '../../engine/parts/Skeleton.ts';
@@ -6,6 +7,7 @@ import type { Node } from '../../engine/scene/Node.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { figureOf } from '../telling/Actor.ts';
 import { hop } from '../telling/Cue.ts';
+import { letNotesRise } from '../telling/notes.ts';
 
 /** Something said: the name of its sound, its words, and the seconds it stands between its fadings. */
 export interface Spoken {
@@ -166,6 +168,8 @@ export abstract class TurnLevel extends SceneLevel {
     if (body) this.turnOut(body);
     const moves = body?.figure?.moves ?? {};
     if (talks && talks in moves) body?.play(talks, true);
+    const song = this.texts?.songs?.[voice];
+    if (song && body) letNotesRise(body.node, beatOf(song.bpm), hold);
     const release = this.phase.hold();
     this.speech.say(text, {
       bubble: this.find(bubble),

@@ -13,6 +13,9 @@ export interface Score {
   seconds: number;
 }
 
+/** Seconds of a beat of the band, which lasts two notes of the song. */
+export const beatOf = (bpm = 120): number => 120 / bpm;
+
 /**
  * Words of the melody last a beat each: a note, '-' holds the note before, '.' rests, '|' is only for the eye.
  * A melody shorter than the text begins again; of a longer one the end is sung, where it comes to rest.

@@ -1,5 +1,6 @@
 /** Makes sounds heard in a browser. Silent until the first touch, as browsers want it. */
 import type { Bus, Loudspeaker, StartedLine, StartedSound } from '../../engine/audio/loudspeaker.ts';
+import { beatOf } from '../../engine/audio/singing.ts';
 import { speakerOf } from '../../engine/audio/speakers.ts';
 import { speechRate } from '../../engine/audio/voice.ts';
 import { AudioGraph } from './AudioGraph.ts';
@@ -94,7 +95,7 @@ export class WebLoudspeaker implements Loudspeaker {
       const buffer = graph.context.createBuffer(1, samples.length, speechRate);
       buffer.copyToChannel(samples, 0);
       const at = Math.max(0, begin - graph.now);
-      voice.start(buffer, { at: options.melody ? this.onBeat(at, options.bpm) : at });
+      voice.start(buffer, { at: options.melody ? this.onBeat(at, beatOf(options.bpm)) : at });
     });
   }
 
@@ -125,12 +126,11 @@ export class WebLoudspeaker implements Loudspeaker {
     void (paused ? context?.suspend() : context?.resume())?.catch(() => {});
   }
 
-  /** Seconds from now until a beat of the band, at least so many: two notes of a song last one. */
-  private onBeat(least: number, bpm = 120): number {
+  /** Seconds from now until a beat of the music, at least so many. */
+  private onBeat(least: number, beat: number): number {
     const begun = [...this.voices.values()].find((voice) => voice.isMusic)?.begun;
     const now = this.awake?.graph.now ?? 0;
     if (begun === undefined) return least;
-    const beat = 120 / bpm;
     return begun + Math.ceil((now + least - begun) / beat) * beat - now;
   }
 

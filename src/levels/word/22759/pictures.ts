@@ -79,7 +79,6 @@ export default pictures('f22759', {
     prop('potted-plant', 70, { x: -120, y: -84 }),
   ),
   sock,
-  note: prop('musical-notes', 80),
   peg: cel(roundRect(-12, -40, 24, 80, 6), '#FFC94D'),
   banner: poster(
     '#8FD3F2',

@@ -12,7 +12,6 @@ export default duelScene({
     sprite('rail=rail2', { at: spot(800, 680) }),
     sprite('sock=sock', { at: spot(430, 470) }),
     sprite('sock=sock2', { at: spot(350, 500), active: false, angle: 20 }),
-    sprite('note=note', { at: spot(700, 330), active: false }),
     sprite('peg=peg', { active: false }),
   ],
 });

@@ -4,9 +4,9 @@ import { effect, hearts, hide, loop, type ReplyDuelOptions, show, strike } from 
 export default {
   score: hearts(3),
   before: (step) => [...(step > 1 ? [hide(`cue${step - 1}`)] : []), show(`cue${step}`, 0.2)],
-  answering: [show('note'), loop('boy', 'cheer')],
-  right: [hide('note'), loop('boy', 'idle'), effect('applause')],
-  wrong: [hide('note'), loop('boy', 'idle'), strike('boy', 'foot', 'bonk')],
+  answering: [loop('boy', 'cheer')],
+  right: [loop('boy', 'idle'), effect('applause')],
+  wrong: [loop('boy', 'idle'), strike('boy', 'foot', 'bonk')],
   won: [loop('crowd', 'cheer'), loop('girl', 'cheer')],
   lost: [loop('boy', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -84,7 +84,6 @@ export default pictures('f23168', {
   ),
   crowd: creature('台下', umbrellas),
   ...Object.fromEntries(CUES.map((cue, i) => [`cue${i + 1}`, placard(cue)])),
-  note: prop('musical-notes', 90),
   foot: prop('high-heeled-shoe', 90),
   banner: poster(
     '#8F6BD9',

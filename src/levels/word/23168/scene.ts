@@ -15,5 +15,5 @@ export default duelScene({
     girl: { at: spot(640, 640), scale: 0.8 },
     crowd: { at: spot(500, 740), tall: 150, scale: 1 },
   },
-  front: [sprite('note=note', { at: spot(480, 280), active: false }), sprite('foot=foot', { active: false })],
+  front: [sprite('foot=foot', { active: false })],
 });

@@ -1,4 +1,4 @@
-import { effect, hide, loop, play, type ReplyDuelOptions, say, show, strike } from '../../../common/word/index.ts';
+import { effect, loop, play, type ReplyDuelOptions, say, show, strike } from '../../../common/word/index.ts';
 
 /** He knocks, she asks, he sings; the neighbours listen. */
 const knocks = (step: number) => [say(`k${step}`)];
@@ -7,9 +7,7 @@ export default {
   before: Object.fromEntries(
     [1, 2, 3, 4, 5, 6].map((step) => [step, step === 3 ? [show('chair'), ...knocks(step)] : knocks(step)]),
   ),
-  answering: [show('note')],
   right: ({ rights }) => [
-    hide('note'),
     ...(rights < 6 ? [show(`fan${rights}`, 0.2)] : []),
     effect('cheer'),
     loop('spectators', 'cheer'),
@@ -17,7 +15,7 @@ export default {
     loop('girl', 'idle'),
     loop('spectators', 'idle'),
   ],
-  wrong: [hide('note'), strike('boy', 'slipper', 'slap')],
+  wrong: [strike('boy', 'slipper', 'slap')],
   won: [effect('door'), loop('boy', 'cheer'), loop('spectators', 'cheer')],
   lost: [loop('boy', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -82,7 +82,6 @@ export default pictures('f23250', {
     ),
   ),
   sill: stack(cel(roundRect(-122, -14, 244, 26, 5), '#FFF6E3'), prop('potted-plant', 56, { x: 84, y: -40 })),
-  note: prop('musical-notes', 90),
   slipper: slipper(84, C.pink),
   head1: head(LOOKS.grandma),
   head2: head(LOOKS.grandpa),

@@ -21,9 +21,5 @@ export default duelScene({
     boy: { at: spot(700, 712) },
     spectators: { at: spot(400, 720), tall: 130, scale: 1 },
   },
-  front: [
-    sprite('sill=sill', { at: spot(300, 540) }),
-    sprite('note=note', { at: spot(560, 400), active: false }),
-    sprite('slipper=slipper', { active: false }),
-  ],
+  front: [sprite('sill=sill', { at: spot(300, 540) }), sprite('slipper=slipper', { active: false })],
 });

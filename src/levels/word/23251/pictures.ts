@@ -67,7 +67,6 @@ export default pictures('f23251', {
     fill('M-214,-18H214V-4H-214z', '#FF8A3C'),
     [-170, -90, -10, 70, 150].map((x) => prop('oden', 70, { x, y: -44, turn: 76 })),
   ),
-  note: prop('musical-notes', 90),
   coin: prop('coin', 80),
   head1: head(LOOKS.jiaHao),
   head2: head(GIRL),

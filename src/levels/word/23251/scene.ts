@@ -11,9 +11,5 @@ export default duelScene({
     man: { at: spot(500, 690) },
     girl: { at: spot(774, 706) },
   },
-  front: [
-    sprite('grill=grill', { at: spot(500, 716), ownOrigin: true }),
-    sprite('note=note', { at: spot(610, 420), active: false }),
-    sprite('coin=coin', { active: false }),
-  ],
+  front: [sprite('grill=grill', { at: spot(500, 716), ownOrigin: true }), sprite('coin=coin', { active: false })],
 });
