@@ -1,6 +1,7 @@
 /** Monday morning in heaven's new office block: thirty-seven small gods with their boxes, and fresh paint. */
 import {
   at,
+  box,
   bust,
   C,
   card,
@@ -15,9 +16,8 @@ import {
   light,
   line,
   nobody,
-  officeChair,
+  note,
   type PersonOptions,
-  person,
   pictures,
   pillow,
   portrait,
@@ -191,13 +191,15 @@ export default pictures('f22911', {
   nobody: nobody('#FFFFFF', '#7A8FB5'),
   reception: portrait({ as: 'fairy', sex: 'f', mood: 'happy' }, prop('bellhop-bell', 56)),
   banner: card.plain(
-    card.ground('plain', '#8CC8F2'),
-    [at(officeChair({ colour: '#E8555F' }), 0, 0), 151, 214, { scale: 0.86 }],
-    [person({ as: 'general', mood: 'doubt', pose: 'think', shadow: false }), 151, 208, { scale: 0.46 }],
-    [cloud(), 70, 160, { scale: 1.3 }],
-    [cloud(), 228, 164, { scale: 1.4 }],
-    [cloud(), 150, 176, { scale: 1.2 }],
-    [stack(cel(roundRect(-34, -22, 68, 44, 8), '#FFF6E3'), words('？', 34)), 46, 56, { turn: -10 }],
-    [stack(cel(roundRect(-34, -22, 68, 44, 8), '#FFF6E3'), words('？', 34)), 258, 52, { turn: 10 }],
+    '#8CC8F2',
+    [at(bust({ as: 'general', mood: 'doubt', look: 1 }, 70), 0, 0), 122, 190, { scale: 0.92 }],
+    [
+      box({ width: 150, open: true, holding: stack(prop('cactus', 62, { x: -26 }), prop('mug', 50, { x: 32 })) }),
+      132,
+      188,
+    ],
+    [cloud(), 30, 172, { scale: 1.2 }],
+    [cloud(), 246, 176, { scale: 1.4 }],
+    [note(['工位', '在哪'], { width: 92, height: 88, size: 34 }), 248, 58, { turn: 8 }],
   ),
 });

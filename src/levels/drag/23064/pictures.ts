@@ -13,6 +13,7 @@ import {
   gradient,
   groundShadow,
   guest,
+  head,
   INK,
   line,
   onFeet,
@@ -102,19 +103,21 @@ export default pictures('f23064', {
   pile: centred(stack(groundShadow(170, 18), onFeet(prop('loudspeaker', 150)))),
   pileOpen: centred(stack(groundShadow(170, 18), onFeet(prop('loudspeaker', 160)))),
   banner: card.plain(
-    card.ground('plain', '#8FD9F8'),
-    [fill('M0,0H302V70H0z', '#4FB3D9'), 0, 124],
+    card.ground('plain', '#A8E0F8'),
     [
       stack(
-        cel('M-130,-10H130L104,44H-104z', C.red),
-        [10, 36, 62, 88, 112].map((x, i) =>
-          at(small(person({ ...travellers[i], shadow: false, mood: 'shock', look: 1 }), 0.24), x, -8),
-        ),
+        travellers
+          .slice(0, 5)
+          .map((one, i) =>
+            at(head({ ...one, mood: 'shock', look: 1 }), 8 + i * 38, -44 - (i % 2) * 24, { scale: 0.62 }),
+          ),
+        cel('M-220,-14H200L166,96H-190z', C.red, { inside: fill('M-230,6H230v16H-230z', '#FFF6E3') }),
       ),
-      150,
-      108,
+      130,
+      96,
       { turn: 15 },
     ],
-    [prop('dolphin', 56), 276, 150],
+    [cel('M-10,150q40,-22 80,0t80,0t80,0t80,0V200H-10z', '#3F9FD0'), 0, 0],
+    [prop('dolphin', 76, { flip: true }), 40, 132, { turn: -20 }],
   ),
 });

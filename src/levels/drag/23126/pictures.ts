@@ -8,9 +8,12 @@ import {
   ellipse,
   fit,
   framed,
+  head,
   LOOKS,
+  line,
   nobody,
   type PersonOptions,
+  person,
   pictures,
   place,
   portrait,
@@ -93,9 +96,11 @@ export default pictures('f23126', {
   ...Object.fromEntries(SHOES.map((shoe, i) => [`clue${i + 1}`, print(shoe)])),
   banner: card.plain(
     '#9ED0F0',
-    ...[portrait({ ...LOOKS.grandma, mood: 'smug' }), portrait(LOOK[0] ?? {}), portrait(LOOK[3] ?? {})].map(
-      (one, i) => [one, 110 + (i % 2) * 14, 150 - i * 62, { scale: 0.72 }] as const,
-    ),
-    [prop('cat', 78), 238, 46],
+    [head({ ...LOOKS.grandma, mood: 'smug' }), 140, 132, { scale: 1.12 }],
+    // Who stands on her head? The picture ends at his knees.
+    [person({ ...LOOKS.boss, shadow: false }), 140, 66, { scale: 1.05 }],
+    [line('M222,74H330', '#3D2436', 24), 0, 0],
+    [line('M222,74H330', '#9A6A44', 15), 0, 0],
+    [prop('cat', 74), 264, 38],
   ),
 });

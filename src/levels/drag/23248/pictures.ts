@@ -8,9 +8,10 @@ import {
   ellipse,
   fill,
   fit,
-  gift,
+  head,
   LOOKS,
   light,
+  line,
   nobody,
   type PersonOptions,
   pictures,
@@ -111,7 +112,18 @@ export default pictures('f23248', {
   banner: poster(
     '#2B2357',
     'night',
-    [gift({ width: 150, colour: C.red, open: true }), 151, 168],
-    [stack(cel(ellipse(0, 0, 50), '#C98A54'), cel(ellipse(0, 0, 24), '#2B2357')), 151, 66, { turn: 12 }],
+    [head({ ...LOOKS.chengNuo, mood: 'doubt', look: 1 }), 98, 94, { scale: 1.2 }],
+    [line('M40,138Q150,156 236,66', '#3D2436', 36), 0, 0],
+    [line('M40,138Q150,156 236,66', '#F2DFA0', 27), 0, 0],
+    [
+      stack(
+        cel(ellipse(0, 0, 54), '#F2DFA0'),
+        line(ellipse(0, 0, 43) + ellipse(0, 0, 35), '#D9BE74', 4),
+        cel(ellipse(0, 0, 25), '#3A3270'),
+      ),
+      234,
+      96,
+    ],
+    [prop('ribbon', 70), 234, 38],
   ),
 });

@@ -2,7 +2,6 @@
 import {
   at,
   buns,
-  bust,
   C,
   card,
   cel,
@@ -17,6 +16,7 @@ import {
   LOOKS,
   line,
   live,
+  note,
   path,
   pictures,
   place,
@@ -121,15 +121,10 @@ export default pictures('f23684', {
     0,
   ),
   banner: card.plain(
-    card.ground('stripes', '#5C8FD8'),
-    [
-      at(bust({ ...LOOKS.grandpa, mood: 'happy', wears: ['moustache', 'backpack', ['cap', '#FFCB3D']] }, 70), 0, 0, {
-        scale: 0.9,
-      }),
-      96,
-      196,
-    ],
-    [head({ ...LOOKS.chengNuo, mood: 'cry' }), 232, 112, { scale: 0.8 }],
+    '#5C8FD8',
+    [head({ ...LOOKS.grandpa, mood: 'wink', wears: ['moustache', 'mortarboard'] }), 192, 122, { scale: 1.3, turn: 6 }],
+    [note(['学费'], { width: 96, height: 66, size: 42 }), 62, 44, { turn: -12 }],
+    [head({ ...LOOKS.chengNuo, mood: 'cry', look: 1 }), 56, 134, { scale: 0.72 }],
   ),
   ye: live('grandpa', { pose: 'wave', mood: 'happy', wears: ['moustache', 'backpack'], outfit: 'school' }),
   grad: live('grandpa', { as: 'graduate', wears: ['moustache', 'mortarboard'], pose: 'hips', mood: 'smug' }),

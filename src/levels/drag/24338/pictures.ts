@@ -24,6 +24,7 @@ import {
   tree,
   turningClock,
   WOOD,
+  words,
 } from '../../../../kit/index.ts';
 
 const kid = (look: PersonOptions, x: number, y = 0, scale = 0.42) =>
@@ -113,11 +114,14 @@ const tutor: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'shirt', colour: 
 export default pictures('f24338', {
   bg: scene(place('schoolYard', { size: 'full', time: 'day', things: 'none' })),
   banner: card.plain(
-    card.ground('floor', '#5FA86A'),
-    [cel(roundRect(-30, -60, 60, 100, 4), C.yellow), 150, 172],
-    [cel(roundRect(-30, -30, 60, 70, 4), '#C9D3E2'), 88, 164],
-    [cel(roundRect(-30, -16, 60, 60, 4), C.orange), 212, 164],
-    [at(bust({ ...an, mood: 'calm', wears: ['medal'] }, 70), 0, 0, { scale: 0.66 }), 150, 113],
+    '#5FA86A',
+    [at(bust({ ...an, mood: 'calm', wears: ['medal'] }, 70), 0, 0), 151, 128, { scale: 0.74 }],
+    [cel(roundRect(4, 138, 100, 70, 6), '#C9D3E2'), 0, 0],
+    [cel(roundRect(198, 146, 100, 70, 6), C.orange), 0, 0],
+    [cel(roundRect(98, 118, 106, 90, 6), C.yellow), 0, 0],
+    [words('1', 50, { colour: '#FFFFFF', line: 5 }), 151, 150],
+    [words('2', 36, { colour: '#FFFFFF', line: 5 }), 52, 164],
+    [words('3', 36, { colour: '#FFFFFF', line: 5 }), 250, 168],
   ),
   old: turningClock('old'),
   new: turningClock('new'),

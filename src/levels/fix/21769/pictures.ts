@@ -170,8 +170,28 @@ export default pictures('f21769', {
     holds: [undefined, at(bottle('酱油', { height: 90, colour: '#5A3A2A' }), 0, -20)],
   }),
   banner: card.plain(
-    card.ground('plain', '#F3E7D2'),
-    [iceBed, 151, 150, { scale: 0.86 }],
-    [prop('ice-cream', 110, { turn: 80 }), 151, 90],
+    '#F2D9A8',
+    [
+      cel(roundRect(14, 112, 274, 100, 18), '#8FD8F2', {
+        inside: line('M40,140L90,190M70,130L140,200M210,130L270,190', '#FFFFFF', 7, { opacity: 0.7 }),
+      }),
+      0,
+      0,
+    ],
+    [cel(roundRect(30, 74, 96, 50, 22), '#FFFFFF'), 0, 0],
+    [
+      stack(
+        line('M60,0H116', '#3D2436', 25),
+        line('M60,0H116', '#E8C08A', 15),
+        cel(roundRect(-86, -38, 160, 76, 36), '#FF86AE'),
+        line('M-56,-8q9,9 18,0M-22,-8q9,9 18,0', '#3D2436', 6),
+        line('M-34,12q5,5 10,0', '#3D2436', 5),
+        cel('M14,-46H80V46H14Q28,0 14,-46z', '#5C8FD8', { inside: line('M40,-50V50M62,-50V50', '#FFFFFF', 6) }),
+      ),
+      144,
+      78,
+    ],
+    [words('Z', 40, { colour: '#5C8FD8' }), 42, 38, { turn: -10 }],
+    [words('z', 30, { colour: '#5C8FD8' }), 78, 22, { turn: 8 }],
   ),
 });

@@ -207,8 +207,12 @@ export default pictures('f21997', {
   ),
   banner: card.plain(
     card.ground('plain', '#BFE8F7'),
-    [prop('small-airplane', 130), 108, 70],
-    [padded('#E8505A'), 232, 116, { scale: 0.5, turn: 16 }],
-    [prop('meat-on-bone', 58), 160, 140],
+    [prop('small-airplane', 170), 140, 122, { turn: 10 }],
+    [prop('luggage', 84), 92, 58, { turn: -6 }],
+    [prop('package', 84), 152, 50],
+    [prop('luggage', 84), 214, 58, { turn: 9 }],
+    [prop('meat-on-bone', 70), 122, 8],
+    [padded('#E8505A'), 186, 8, { scale: 0.6 }],
+    [prop('sweat-droplets', 54, { flip: true }), 258, 128],
   ),
 });

@@ -8,6 +8,8 @@ import {
   ellipse,
   fill,
   glow,
+  head,
+  LOOKS,
   line,
   path,
   picture,
@@ -101,8 +103,16 @@ export default pictures('f24380', {
   print,
   banner: card.plain(
     card.ground('night', '#3F3A80'),
-    [bench({ width: 270 }), 151, 176],
-    [mosquito, 151, 74, { scale: 1.05 }],
-    [line('M-46,-30l-14,-12M46,-30l14,-12M0,-48v-16', '#FFE08A', 7), 151, 70],
+    [head({ ...LOOKS.ghost, mood: 'shock', look: 1 }), 76, 104, { scale: 1.16 }],
+    [
+      stack(
+        cel(ellipse(0, 0, 74, 84), C.yellow),
+        cel(ellipse(0, 0, 58, 68), '#BFE8F7'),
+        line('M-34,26L20,-40M-14,40L34,-18', '#FFFFFF', 9, { opacity: 0.7 }),
+      ),
+      222,
+      90,
+    ],
+    [mosquito, 222, 92],
   ),
 });

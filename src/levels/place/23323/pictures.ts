@@ -77,11 +77,20 @@ export default pictures('f23323', {
   1: prop('poodle', 70),
   3: prop('pear', 62),
   banner: poster(
-    '#5CB8A8',
+    '#F2A33A',
     'stripes',
-    [prop('shopping-cart', 190), 150, 110],
-    [prop('poodle', 96), 176, 62],
-    [bottle('酱', { height: 74, colour: '#6B3F2A' }), 62, 100, { turn: -12 }],
-    [prop('red-question-mark', 46), 62, 40],
+    [stack(line('M0,-170V0', '#3D2436', 20), line('M0,-170V0', '#3FA7E0', 11)), 138, 74, { turn: 14 }],
+    [
+      stack(
+        [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) => line(path`M${i * 9},0q${i * 9},34 ${i * 13},82`, '#3D2436', 23)),
+        [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) => line(path`M${i * 9},0q${i * 9},34 ${i * 13},82`, '#FFF6E3', 14)),
+        prop('dog-face', 92, { y: 34 }),
+      ),
+      134,
+      76,
+      { turn: 8 },
+    ],
+    [line('M26,120q-14,20 -4,40M44,112q-12,22 -4,44', '#FFF6E3', 6), 0, 0],
+    [bottle('酱', { height: 104, colour: '#6B3F2A' }), 254, 112, { turn: 8 }],
   ),
 });

@@ -3,6 +3,7 @@ import {
   at,
   basinRow,
   bottle,
+  C,
   card,
   cast,
   cel,
@@ -14,6 +15,7 @@ import {
   live,
   NOTHING,
   note,
+  path,
   person,
   pictures,
   place,
@@ -189,13 +191,17 @@ export default pictures('f22076', {
     fill('M44,20L-30,30L-20,6L4,14L18,0L34,10z', '#43303A'),
     prop('fire', 26, { x: 22, y: -6, line: 2.5 }),
   ),
-  banner: card.below(
-    '#7C93C9',
-    92,
-    '#A59CD0',
-    [at(legs('#FBCBA6', '#7A4632'), 0, 0, { scale: 1.05 }), 44, 126],
-    [at(legs('#3F4F86', '#D8303F'), 0, 0, { scale: 1.05 }), 116, 126],
-    [at(legs('#F2A44C', '#F2A44C', true), 0, 0, { scale: 1.05 }), 188, 126],
-    [at(legs('#F7F5FF', '#F7F5FF', true), 0, 0, { scale: 1.05 }), 260, 118],
+  banner: card.plain(
+    card.ground('plain', '#A59CD0'),
+    [line('M0,150H302M60,92L0,180M151,92V180M242,92L302,180', '#8E84BE', 4), 0, 0],
+    [at(legs('#FBCBA6', '#7A4632'), 0, 0, { scale: 1.6 }), 50, 146],
+    [at(legs('#3F4F86', '#D8303F'), 0, 0, { scale: 1.5 }), 124, 142],
+    [at(legs('#F2A44C', '#F2A44C', true), 0, 0, { scale: 1.3 }), 182, 144],
+    [at(legs('#F7F5FF', '#F7F5FF', true), 0, 0, { scale: 1.6 }), 254, 126],
+    [0, 1, 2].map((i) =>
+      cel(roundRect(6 + i * 99, -20, 92, 112, 6), ['#5FA8C8', '#E8855F', '#7FB069'][i] ?? C.blue, {
+        inside: line(path`M${i * 99 + 76},44v14`, C.yellow, 9),
+      }),
+    ),
   ),
 });

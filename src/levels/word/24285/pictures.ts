@@ -1,5 +1,4 @@
 /** Under the old tree behind the school: a biscuit tin for the people in a hundred years. */
-
 import {
   at,
   cel,
@@ -104,10 +103,9 @@ export default pictures('f24285', {
   '10d': P('lotion-bottle'),
   banner: poster(
     '#7FB069',
-    'dots',
-    [tin, 151, 122, { scale: 1.1 }],
-    [longJohns, 151, 62, { scale: 1.2 }],
-    [prop('bell', 56), 46, 60],
-    [prop('tangerine', 56), 258, 60],
+    'rays',
+    [prop('robot', 136), 78, 104],
+    [longJohns, 216, 96, { scale: 1.65, turn: 6 }],
+    [prop('red-question-mark', 54), 148, 40, { turn: 8 }],
   ),
 });
