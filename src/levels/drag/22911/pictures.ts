@@ -192,13 +192,17 @@ export default pictures('f22911', {
   reception: portrait({ as: 'fairy', sex: 'f', mood: 'happy' }, prop('bellhop-bell', 56)),
   banner: card.plain(
     '#8CC8F2',
-    [at(bust({ as: 'general', mood: 'doubt', look: 1 }, 70), 0, 0), 122, 190, { scale: 0.92 }],
+    [at(bust({ as: 'general', mood: 'doubt', look: 1 }, 70), 0, 0), 122, 176, { scale: 0.86 }],
     [
-      box({ width: 150, open: true, holding: stack(prop('cactus', 62, { x: -26 }), prop('mug', 50, { x: 32 })) }),
+      box({
+        width: 150,
+        open: true,
+        holding: stack(prop('cactus', 62, { x: -26 }), prop('hot-beverage', 50, { x: 32 })),
+      }),
       132,
-      188,
+      206,
     ],
-    [cloud(), 30, 172, { scale: 1.2 }],
+    [cloud(), 20, 172, { scale: 1.2 }],
     [cloud(), 246, 176, { scale: 1.4 }],
     [note(['工位', '在哪'], { width: 92, height: 88, size: 34 }), 248, 58, { turn: 8 }],
   ),

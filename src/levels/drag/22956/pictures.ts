@@ -120,10 +120,10 @@ export default pictures('f22956', {
     fill('M0,0H302V180H0z', SAND),
     [cel('M210,-20Q240,40 320,52V-20z', '#7FD3F0', { line: 4 }), 0, 0],
     [hollow(person({ pose: 'cheer', shadow: false }), SAND, 0.42), 62, 176],
-    [hollow(prop('turtle', 150), SAND, 0.78), 168, 104, { turn: -14 }],
-    [hollow(person({ sex: 'f', hair: 'twin', pose: 'hips', shadow: false }), SAND, 0.38), 258, 186, { turn: 8 }],
+    [hollow(prop('turtle', 150), SAND, 0.62), 164, 60, { turn: -14 }],
+    [hollow(person({ sex: 'f', hair: 'twin', pose: 'hips', shadow: false }), SAND, 0.36), 238, 196, { turn: 8 }],
     [prop('guitar', 92), 66, 120, { turn: 10 }],
     [prop('sunglasses', 50), 62, 40],
-    [prop('ring-buoy', 76), 254, 132],
+    [prop('ring-buoy', 70), 228, 140],
   ),
 });

@@ -1,11 +1,12 @@
 /** A belt with food that nobody has taken, and a table with a mat for each of them. */
 import {
+  arm,
   at,
   card,
-  cast,
   cel,
   centred,
   type Drawing,
+  ellipse,
   fill,
   framed,
   guest,
@@ -73,9 +74,19 @@ export default pictures('f24462', {
   ),
   ...Object.fromEntries(DISHES.map((dish, i) => [i + 1, typeof dish === 'string' ? prop(dish, 70) : dish])),
   banner: card.plain(
-    card.ground('stripes', '#F2B98A'),
-    [belt, 150, 150],
-    [centred(tofu(96)), 206, 100],
-    [cast('grandma', { mood: 'cry', armsDo: [undefined, 'give'], look: 1 }), 70, 296, { scale: 0.74 }],
+    '#F2B98A',
+    [belt, 150, 162],
+    [
+      stack(
+        centred(tofu(158)),
+        fill(ellipse(-30, 12, 8, 10) + ellipse(20, 12, 8, 10), '#3D2436'),
+        line('M-14,38q9,-9 18,0', '#3D2436', 6),
+        line('M-42,-4l16,-6M32,-4l-16,-6', '#3D2436', 6),
+        prop('droplet', 30, { x: 36, y: 34 }),
+      ),
+      172,
+      84,
+    ],
+    [arm('open', { sleeve: '#C98AC0', size: 0.8 }), 62, 56, { turn: 20 }],
   ),
 });

@@ -1,6 +1,5 @@
 /** The night shift of a small clinic, heavy rain, and seven people who have looked it up. */
 import {
-  arm,
   at,
   card,
   cel,
@@ -124,9 +123,13 @@ export default pictures('f24149', {
   stand: dripStand(),
   article,
   banner: card.plain(
-    card.ground('stripes', '#7CCFC0'),
-    [arm('fist', { sleeve: '#FFFFFF', size: 0.92 }), 150, 104, { turn: -12 }],
-    [prop('hammer', 130), 186, 74, { turn: 10 }],
-    [prop('stethoscope', 84), 60, 54],
+    '#7CCFC0',
+    [prop('hammer', 170), 172, 48, { turn: -30 }],
+    [cel(roundRect(84, 84, 134, 130, 18), '#F2A33A', { inside: fill(roundRect(84, 84, 30, 130, 0), '#FFC76B') }), 0, 0],
+    [cel(roundRect(76, 68, 150, 28, 9), '#FFFFFF'), 0, 0],
+    [cel(roundRect(94, 110, 114, 56, 6), '#FFF6E3', { line: 4 }), 0, 0],
+    [words('一日三次', 26), 151, 138],
+    [prop('pill', 60), 254, 138, { turn: 20 }],
+    [prop('stethoscope', 84), 42, 124],
   ),
 });

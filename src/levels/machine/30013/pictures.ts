@@ -1,6 +1,7 @@
 /** The foot of a bowl of rice, seen by people as large as its grains; the steam is the weather. */
 import {
   at,
+  C,
   cel,
   cloud,
   ellipse,
@@ -8,11 +9,10 @@ import {
   framed,
   gradient,
   INK,
-  LOOKS,
   line,
   live,
+  mini,
   path,
-  person,
   pictures,
   poster,
   prop,
@@ -100,10 +100,19 @@ export default pictures('f30013', {
   ke: live('xuKe', { mood: 'happy', look: -1, pose: 'hold', holds: [undefined, prop('chopsticks', 90)] }),
   banner: poster(
     '#FFB98A',
-    'plain',
-    [cel(HEAP, '#FFFDF4'), 168, 176, { scale: 0.46 }],
-    [cel(ellipse(0, 0, 17), '#9A5A3A'), 168, 38],
-    [person({ ...LOOKS.chengNuo, mood: 'shock', side: 'right', shadow: false }), 42, 186, { scale: 0.26 }],
-    [person({ ...LOOKS.xuKe, mood: 'shock', side: 'right', shadow: false }), 82, 186, { scale: 0.26 }],
+    'rays',
+    [cel(HEAP, '#FFFDF4'), 151, 152, { scale: 0.5 }],
+    [cel(ellipse(0, 0, 20), '#9A5A3A'), 151, 10],
+    [line('M70,140L112,96L150,52', '#E8455E', 5), 0, 0],
+    [mini(C.purple, { hat: C.yellow }), 70, 146, { scale: 1.25 }],
+    [mini(C.yellow, { hair: '#7A4632' }), 112, 104, { scale: 1.25 }],
+    [mini(C.orange, { hat: C.blue }), 152, 60, { scale: 1.25 }],
+    [
+      cel('M-10,144H312L292,220H10z', '#FFFFFF', {
+        inside: line('M-10,160q20,-14 40,0t40,0t40,0t40,0t40,0t40,0t40,0t40,0', '#3F6FC8', 8),
+      }),
+      0,
+      0,
+    ],
   ),
 });

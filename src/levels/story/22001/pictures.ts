@@ -190,7 +190,8 @@ export default pictures('f22001', {
   banner: card.plain(
     '#5A4A86',
     [fill(ellipse(0, 0, 88), '#B8D8C4'), 150, 90],
-    [person(sleeper), 154, 234, { scale: 0.56 }],
+    [head(sleeper), 150, 76, { scale: 0.98 }],
+    [prop('bowl-with-spoon', 92), 150, 146],
     [stack(line(ellipse(0, 0, 190), '#241C3A', 204), line(ellipse(0, 0, 88), '#C9A24A', 12)), 150, 90],
   ),
 });

@@ -1,6 +1,5 @@
 /** The bottom of a red canyon: a large rock, and a delivery rider in a dinosaur that has lost an argument with it. */
 import {
-  arm,
   at,
   basin,
   burst,
@@ -119,11 +118,11 @@ export default pictures('f22003', {
   22: at(head({ ...LOOKS.rider, mood: 'sad', wears: [] }), 0, 0, { scale: 0.52 }),
   23: stack(prop('mobile-phone', 80), at(prop('cross-mark', 40), 0, 0)),
   tight,
-  banner: card.gap(
-    '#D98A5C',
-    [84, 218],
-    ['#9FDCF2', [at(person({ ...suit, mood: 'shock', armsDo: ['stand', 'point'] }), 0, 0, { scale: 0.94 }), 120, 330]],
-    [prop('rock', 200), 268, 150],
-    [arm('fist', { sleeve: GREEN, skin: GREEN, size: 0.8, length: 50 }), 170, 116, { turn: 12 }],
+  banner: card.plain(
+    '#F2B98A',
+    [at(person({ ...suit, mood: 'shock', pose: 'up', shadow: false }), 0, 0), 146, 322, { scale: 0.86 }],
+    [prop('rock', 220), 276, 150],
+    [prop('rock', 190, { flip: true }), 4, 168],
+    [prop('steaming-bowl', 74), 62, 44, { turn: -14 }],
   ),
 });
