@@ -50,7 +50,7 @@ test('a song is heard to its end before anybody takes sides', async () => {
   const song = g.host.sound.history.findLast(({ folder }) => folder === undefined);
   expect(song?.seconds).toBeGreaterThan(2);
   await g.run((song?.seconds ?? 0) - 0.2);
-  expect([g.node('boy_talk')?.active, g.node('note')?.active]).toEqual([true, true]);
+  expect([g.node('boy_talk')?.active, g.node('risingNote')?.active]).toEqual([true, true]);
 });
 
 test('a question takes the first of two fingers, and the next one comes when both sides have reacted', async () => {
