@@ -65,10 +65,12 @@ export default pictures('f21888', {
   banner: poster(
     '#7CC7E8',
     'rays',
-    [highJump, 150, 150, { scale: 0.62 }],
-    [runner({ sex: 'f', hair: 'twin', mood: 'shock', pose: 'up' }, 0.5), 150, 66],
-    [prop('balloon', 60), 190, 20],
-    [prop('straight-ruler', 54), 256, 150],
+    [runner({ sex: 'f', hair: 'twin', mood: 'shock', armsDo: ['up', 'up'] }, 0.66), 128, 172],
+    [line('M166,-10V40', '#3D2436', 4), 0, 0],
+    [prop('balloon', 96), 184, 34],
+    [line('M20,164H282', '#3D2436', 18), 0, 0],
+    [line('M20,164H282', '#FFFFFF', 9), 0, 0],
+    [line('M20,164H282', '#E8455E', 9, { dash: '26 26' }), 0, 0],
   ),
   1: stack(
     runner({ sex: 'f', hair: 'twin', mood: 'shock', pose: 'up' }, 0.56),

@@ -55,11 +55,12 @@ export default pictures('f22370', {
   banner: poster(
     '#F2A25C',
     'rays',
-    [pot(), 150, 150, { scale: 1.3 }],
-    [prop('tropical-fish', 60), 150, 98],
-    [kettle('#4FA3E0'), 54, 80, { scale: 1.2, flip: true }],
-    [kettle(C.red), 246, 76, { scale: 1.2 }],
-    [kettle(C.yellow), 236, 150],
+    [line('M40,-10Q80,60 128,86M151,-10V80M262,-10Q222,60 174,86', '#3D2436', 25), 0, 0],
+    [line('M40,-10Q80,60 128,86M151,-10V80M262,-10Q222,60 174,86', '#6FC9F0', 15), 0, 0],
+    [pot(), 151, 150, { scale: 2 }],
+    [prop('tropical-fish', 84), 151, 84, { turn: -12 }],
+    [prop('droplet', 40), 60, 128],
+    [prop('droplet', 40), 246, 122],
   ),
   1: stack(
     pot(),

@@ -122,10 +122,9 @@ export default pictures('f30005', {
   banner: poster(
     '#FFB36B',
     'rays',
-    [cast('teacher', { mood: 'shock', pose: 'run', look: 1, shadow: false }), 214, 186, { scale: 0.44 }],
-    [apple, 132, 62, { scale: 1.25 }],
-    [apple, 84, 108, { scale: 1.1 }],
-    [apple, 40, 58, { scale: 1 }],
-    [greeting, 48, 146, { scale: 1 }],
+    [cast('teacher', { mood: 'shock', pose: 'run', look: 1, shadow: false }), 222, 224, { scale: 0.6 }],
+    [apple, 116, 66, { scale: 1.7 }],
+    [apple, 46, 126, { scale: 1.5 }],
+    [line('M8,52h34M126,134h26M0,84h22', '#FFFFFF', 7), 0, 0],
   ),
 });

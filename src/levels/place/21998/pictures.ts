@@ -113,8 +113,9 @@ export default pictures('f21998', {
   limousine: car('#3B3350', '限时', true),
   banner: card.plain(
     '#3A4A86',
-    [head({ ...LOOKS.boss, mood: 'sick' }), 86, 96, { scale: 1 }],
-    [arm('open', { sleeve: '#B86BA8', size: 0.8 }), 176, 128, { turn: -4, flip: true }],
-    [steaming(prop('bowl-with-spoon', 96)), 226, 96],
+    [[0, 1, 2, 3, 4, 5].map((i) => prop('bowl-with-spoon', 84, { x: 196 + (i % 2) * 8, y: 160 - i * 24 }))],
+    [head({ ...LOOKS.boss, mood: 'sick' }), 80, 102, { scale: 1.12 }],
+    [arm('open', { sleeve: '#B86BA8', size: 0.8 }), 262, 40, { turn: 168 }],
+    [steaming(prop('steaming-bowl', 70)), 236, 22],
   ),
 });

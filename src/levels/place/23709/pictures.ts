@@ -127,8 +127,11 @@ export default pictures('f23709', {
   11: drum,
   banner: card.plain(
     '#FFB04A',
-    [head({ ...DAD, mood: 'smug' }), 112, 100, { scale: 1.1 }],
-    [plaits(C.pink), 112, 100, { scale: 1.1 }],
-    [prop('luggage', 86), 250, 116],
+    [head({ ...DAD, mood: 'doubt' }), 108, 106, { scale: 1.2 }],
+    // He has not shaved either.
+    [fill('M62,130Q108,172 154,130Q150,170 108,174Q66,170 62,130z', '#7A5A4A', { opacity: 0.34 }), 0, 0],
+    [plaits(C.pink), 108, 106, { scale: 1.2 }],
+    [head({ ...GIRL, mood: 'laugh', look: -1 }), 244, 128, { scale: 0.82 }],
+    [prop('scissors', 60, { turn: -30 }), 196, 40],
   ),
 });

@@ -141,9 +141,9 @@ export default pictures('f22165', {
   10: seam,
   banner: card.plain(
     '#6FC3E8',
-    [at(wave, 0, 0), 190, 110, { scale: 0.42 }],
-    [cel('M-20,116Q80,104 132,124Q146,150 130,200H-20z', SAND), 0, 0],
-    [person({ ...surfer, shadow: false }), 84, 126, { scale: 0.32 }],
-    [prop('shovel', 90, { turn: 200 }), 262, 20],
+    [at(wave, 0, 0), 214, 100, { scale: 0.62 }],
+    [cel('M-20,138Q80,124 132,140Q150,164 140,220H-20z', SAND), 0, 0],
+    [person({ ...surfer, shadow: false }), 84, 176, { scale: 0.46 }],
+    [prop('shovel', 150, { turn: 200 }), 258, 36],
   ),
 });

@@ -6,7 +6,6 @@ import {
   LOOKS,
   line,
   type Mood,
-  note,
   type PersonOptions,
   path,
   pictures,
@@ -108,8 +107,8 @@ export default pictures('f23041', {
   banner: poster(
     '#8FC9E8',
     'dots',
-    [head({ ...LOOKS.xuKe, mood: 'sleep' }), 110, 98, { scale: 1.05 }],
-    [stamp, 220, 84, { scale: 1.1, turn: 12 }],
-    [note(['蜥蜴'], { width: 86, height: 54 }), 226, 148],
+    [head({ ...LOOKS.xuKe, mood: 'sleep' }), 116, 108, { scale: 1.2 }],
+    [prop('lizard', 96), 116, 48, { turn: 24 }],
+    [stamp, 244, 104, { scale: 1.5, turn: 12 }],
   ),
 });

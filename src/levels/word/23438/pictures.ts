@@ -98,9 +98,11 @@ export default pictures('f23438', {
   head2: head(LOOKS.heManyi),
   banner: poster(
     '#4FB4A0',
-    'stripes',
-    [head({ ...COACH, mood: 'laugh' }), 92, 98],
-    [prop('stopwatch', 130), 222, 82],
-    [at(dumbbell('#FF86AE'), 0, 0), 200, 158, { scale: 0.9, turn: -12 }],
+    'plain',
+    [cel(roundRect(10, 10, 282, 190, 12), '#FFFFFF', { shade: '#D9DEEE' }), 0, 0],
+    [words('最后一个', 46), 134, 46],
+    [words('正正正正正', 42, { colour: '#D9404E' }), 134, 102],
+    [words('正正正正', 42, { colour: '#D9404E' }), 112, 152],
+    [head({ ...COACH, mood: 'laugh', look: -1 }), 264, 128, { scale: 0.84 }],
   ),
 });

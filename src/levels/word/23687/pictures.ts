@@ -1,7 +1,7 @@
 /** Two breakfast stalls in the fog, one bowl between them. */
-
 import {
   at,
+  card,
   cel,
   ellipse,
   head,
@@ -10,7 +10,6 @@ import {
   path,
   pictures,
   place,
-  poster,
   prop,
   rival,
   scene,
@@ -61,11 +60,10 @@ export default pictures('f23687', {
   ladle,
   head1: head(SALTY),
   head2: head(SWEET),
-  banner: poster(
-    '#9FC9D9',
-    'stripes',
-    [stall('咸', '#4F7FB8', '#C98A4E'), 76, 130, { scale: 0.66 }],
-    [stall('甜', '#E8608A', '#FFF2C8'), 226, 130, { scale: 0.66 }],
-    [ladle, 151, 70, { scale: 1.1 }],
+  banner: card.halves(
+    ['#4F86C8', [words('咸', 104, { colour: '#FFFFFF', line: 6 }), 70, 96, { turn: -6 }]],
+    ['#F28AB0', [words('甜', 104, { colour: '#FFFFFF', line: 6 }), 234, 96, { turn: 6 }]],
+    10,
+    [ladle, 151, 96, { scale: 1.7 }],
   ),
 });

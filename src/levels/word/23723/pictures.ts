@@ -1,11 +1,11 @@
 /** The doctor's bus in the lane; the queue outside has one story. */
-
 import {
   C,
   cel,
   ellipse,
   fill,
   gradient,
+  hand,
   head,
   LOOKS,
   line,
@@ -52,9 +52,11 @@ export default pictures('f23723', {
   banner: poster(
     '#7FC3DC',
     'plain',
-    [glass, 151, 120, { scale: 0.9 }],
-    ...[100, 130, 165, 195, 118, 150, 180, 206].map((x, i) => [nose, x, i < 4 ? 60 : 104] as const),
-    [head({ ...LOOKS.rider, mood: 'dizzy' }), 40, 120, { scale: 0.72 }],
-    [head({ ...LOOKS.duanAn, mood: 'dizzy' }), 262, 120, { scale: 0.72 }],
+    [head({ ...LOOKS.rider, mood: 'dizzy' }), 151, 92, { scale: 1.26 }],
+    [cel(ellipse(0, 0, 30, 19), '#F0A58A'), 151, 116],
+    [hand('open', { size: 1 }), 34, 118, { turn: -40 }],
+    [hand('open', { size: 1 }), 268, 118, { turn: 40, flip: true }],
+    [fill('M30,190L150,-10H196L76,190zM150,190L270,-10H288L168,190z', '#FFFFFF', { opacity: 0.42 }), 0, 0],
+    [line('M8,-10V190M294,-10V190', '#5A7F96', 14), 0, 0],
   ),
 });

@@ -1,5 +1,4 @@
 /** A small market at night: slippers singly on the left, socks in pairs on the right. */
-
 import {
   at,
   C,
@@ -56,9 +55,8 @@ export default pictures('f24219', {
   banner: poster(
     '#5B4A92',
     'night',
-    [slipper(96, C.pink), 70, 66],
-    [slipper(96, C.blue), 168, 120],
-    [slipper(96, C.green), 252, 62],
-    [priceTag('一只', { width: 96 }), 76, 138],
+    [slipper(140, C.pink), 88, 66, { turn: -12 }],
+    [slipper(140, C.blue), 214, 118, { turn: 10 }],
+    [priceTag('一只', { width: 116, turn: -6 }), 74, 142],
   ),
 });
