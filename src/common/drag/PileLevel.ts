@@ -19,6 +19,8 @@ export interface PileOptions extends Dealing {
    * '4', '4b', '4c'. Where the scene has areas of these names, anywhere in the right one is near enough.
    */
   groups?: Readonly<Record<string, readonly (string | number)[]>>;
+  /** What follows when all of a group are there, by the names of their places. */
+  joined?: (members: readonly string[]) => readonly Step[];
   /** Pieces say their line when they are taken up, not when they have their place. */
   early?: boolean;
   /** Degrees by which a piece leans in the hand. */
@@ -220,6 +222,7 @@ export class PileLevel extends SceneLevel {
     this.run(runs?.[place.key] ?? []);
     const [group, members = []] = this.groupOf([place.key]) ?? [];
     const isTogether = group !== undefined && members.every((name) => this.placeOf(name)?.data.isFilled);
+    if (isTogether) this.complete(members);
     const lines = isTogether ? [group, `${group}b`, `${group}c`].filter((line) => this.texts?.lines?.[line]) : [];
     if (lines.length) {
       this.talk(lines);
@@ -228,6 +231,14 @@ export class PileLevel extends SceneLevel {
     const done = patient ? () => this.checkWin() : undefined;
     const seconds = early ? 0 : this.say(place.key, undefined, { hold: LINE, done, always: patient });
     if (!patient || !seconds) this.checkWin();
+  }
+
+  /** Each group that is complete sounds a note higher. */
+  private complete(members: readonly string[]): void {
+    const groups = Object.values(this.options.groups ?? {});
+    const whole = groups.filter((group) => group.every((name) => this.placeOf(String(name))?.data.isFilled)).length;
+    this.playEffect(`note${Math.max(9 - groups.length + whole, 1)}`);
+    this.run(this.options.joined?.(members) ?? []);
   }
 
   /** A group's lines; what another one had still to say is dropped. */

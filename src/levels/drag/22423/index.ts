@@ -1,4 +1,25 @@
-import { effect, hide, type PileOptions, pause, show } from '../../../common/drag/index.ts';
+import { bump, change, effect, hide, type PileOptions, pause, type Step, show } from '../../../common/drag/index.ts';
+
+/** Whoever holds the right hand again goes on with the waltz. */
+const waltz = (member: string): Step =>
+  change(`root0/${member}`, (dancer) => {
+    const way = member.endsWith('l') ? 1 : -1;
+    const turn = dancer
+      .tween()
+      .by(0.35, { angle: 7 * way, y: 9 }, { ease: 'sineInOut' })
+      .by(0.35, { angle: -7 * way, y: -9 }, { ease: 'sineInOut' });
+    dancer.tween().repeat(turn).start();
+  });
+
+/** In the dark everybody goes three places on: nobody stands where he was put. */
+const mixed = change('root0', ({ children }) => {
+  const places = children.map(({ position }) => position);
+  for (const [i, dancer] of children.entries()) {
+    const { x, y } = places[(i + 7) % places.length] ?? dancer.position;
+    dancer.stopTweens();
+    dancer.setPosition(x, y);
+  }
+});
 
 /** The switch brings the light back, and with it the question whose hand that was. */
 export default {
@@ -6,5 +27,15 @@ export default {
   heap: 0.88,
   groups: Object.fromEntries(Array.from({ length: 12 }, (_, i) => [24 + i, [`${24 + i}l`, `${24 + i}r`]])),
   before: 3.5,
-  closing: [effect('tab'), show('dark', 0.1), pause(1.6), hide('dark', 0.1), effect('tab')],
+  joined: (members) => members.map(waltz),
+  closing: [
+    effect('tab'),
+    show('dark', 0.1),
+    pause(1.6),
+    mixed,
+    show('zhongLi'),
+    hide('dark', 0.1),
+    effect('tab'),
+    bump('zhongLi'),
+  ],
 } satisfies PileOptions;

@@ -16,6 +16,7 @@ import {
   INK,
   LOOKS,
   line,
+  live,
   type PersonOptions,
   path,
   person,
@@ -130,6 +131,12 @@ const carpet = stack(
   line(ellipse(0, -64, 120, 92), '#FFD98A', 6),
 );
 
+const lightSwitch = stack(
+  cel(roundRect(-58, -66, 116, 132, 16), '#FFF8E8'),
+  cel(roundRect(-24, -36, 48, 72, 8), '#D9D3E6', { inside: fill('M-30,0H30V40H-30z', '#FFFFFF') }),
+  at(words('开灯', 22, { colour: INK }), 0, 52),
+);
+
 export default pictures('f22423', {
   // From the gallery: the floor fills nearly all of it.
   bg: framed(
@@ -172,11 +179,12 @@ export default pictures('f22423', {
     ),
   ),
   dark: fill('M-500,-875H500V875H-500z', '#1A1440', { opacity: 0.93 }),
-  pile: stack(
-    cel(roundRect(-58, -66, 116, 132, 16), '#FFF8E8'),
-    cel(roundRect(-24, -36, 48, 72, 8), '#D9D3E6', { inside: fill('M-30,0H30V40H-30z', '#FFFFFF') }),
-    at(words('开灯', 22, { colour: INK }), 0, 52),
-  ),
+  zhongLi: live('zhongLi', {
+    mood: 'smug',
+    armsDo: ['up', 'hips'],
+    holds: [at(lightSwitch, 0, 0, { scale: 0.8 }), undefined],
+  }),
+  pile: lightSwitch,
   pileOpen: stack(cel(roundRect(-58, -66, 116, 132, 16), '#FFE27A'), cel(roundRect(-24, -36, 48, 72, 8), '#FFFFFF')),
   banner: card.plain(
     card.ground('plain', '#3A2F78'),

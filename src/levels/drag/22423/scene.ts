@@ -1,4 +1,4 @@
-import { type Piece, pileScene, sprite } from '../../../common/drag/index.ts';
+import { actor, type Piece, pileScene, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -16,7 +16,10 @@ export default pileScene({
   outlines: true,
   alive: true,
   rows: 3,
-  front: [sprite('dark=dark', { size: [1000, 1750], active: false, z: 15 })],
+  front: [
+    actor('zhongLi', [0, -462], { scale: 0.62, active: false }),
+    sprite('dark=dark', { size: [1000, 1750], active: false, z: 15 }),
+  ],
   pieces: Object.fromEntries(
     Object.values(level.groups).flatMap(([left = '', right = ''], i) => [
       [left, floor(i, -1)],

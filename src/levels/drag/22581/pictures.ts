@@ -133,7 +133,7 @@ export default pictures('f22581', {
   ),
   jiaHao: live('jiaHao', { pose: 'shrug', mood: 'doubt', outfit: 'vest' }),
   dressed: live('jiaHao', { pose: 'cheer', mood: 'happy', outfit: 'bathrobe' }),
-  rider: live('rider', { armsDo: [undefined, 'give'], mood: 'laugh', holds: [undefined, prop('takeout-box', 80)] }),
+  rider: live('rider', { armsDo: ['give', undefined], mood: 'laugh', holds: [prop('takeout-box', 80), undefined] }),
   ...pieces,
   ...marks,
   pile: centred(

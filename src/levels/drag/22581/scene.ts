@@ -13,9 +13,9 @@ export default pileScene({
   areas: Object.fromEntries(NUMBERS.map((_, cell) => [cell + 1, { at: middle(cell), size: [118, 146] as const }])),
   scenery: [
     actor('jiaHao', [306, -150], { scale: 0.36 }),
-    actor('dressed', [306, -150], { scale: 0.36, active: false }),
+    actor('dressed', [-110, -466], { scale: 0.6, active: false }),
   ],
-  front: [actor('rider', [190, -156], { scale: 0.36, active: false })],
+  front: [actor('rider', [70, -466], { scale: 0.6, active: false })],
   pieces: Object.fromEntries(
     NUMBERS.flatMap((ids, cell) => ids.map((id, i) => [id, { at: inCell(cell, i, ids.length), z: i }] as const)),
   ),
