@@ -10,7 +10,7 @@ import { Tray } from '../hands/Tray.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import type { Step } from '../telling/Cue.ts';
+import { hop, type Step } from '../telling/Cue.ts';
 import { beam, dealCard, settleAt } from './PlaceListLevel.ts';
 
 /** A list entry: which icon lies in which list. */
@@ -105,8 +105,18 @@ export class PagedPlaceListLevel extends SceneLevel {
     settleAt(part, page.find(`raw_${id}`));
     this.reach.rules.done.add(id);
     void this.playRemoteSound(LevelConstant.AUDIO_URL.CLICK);
+    this.please(page);
     this.judge(page);
     return true;
+  }
+
+  /** With each thing the person of the page jumps higher, and it sounds a note higher. */
+  private please(page: Node): void {
+    const parts = partsOf(page);
+    const worn = parts.filter((part) => part.active).length;
+    this.playEffect(`note${Math.max(9 - parts.length + worn, 1)}`);
+    const person = page.find('person');
+    if (person) hop(person, 1.03 + 0.015 * worn);
   }
 
   private isFree(id: string): boolean {
