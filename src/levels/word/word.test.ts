@@ -1,6 +1,7 @@
 /** Duels of words, and lines that join what belongs together. */
 import { expect, test } from 'vitest';
 import type { LineMatchLevel } from '../../common/word/LineMatchLevel.ts';
+import { ReplyDuelLevel } from '../../common/word/ReplyDuelLevel.ts';
 import type { TurnLevel } from '../../common/word/TurnLevel.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
@@ -42,6 +43,16 @@ test('five right and five wrong replies lose a duel; a line is held by its lengt
 
   const spoken = g.host.sound.history.filter(({ folder }) => folder === undefined).slice(0, -1);
   for (const { name, seconds } of spoken) expect(seconds, name).toBeLessThan(name.length * 0.15 + 0.4);
+});
+
+test('the asker answers a wrong reply, and asks on after that', async () => {
+  const { g, level } = await openLevel(-22519);
+  await reply(g, 'chooseLayer', 1);
+  await reply(g, 'chooseLayer', 0);
+  await g.run(3);
+  const lines = level.get(ReplyDuelLevel)?.texts?.lines ?? {};
+  const said = g.host.sound.history.filter(({ folder }) => folder === undefined).map(({ name }) => name);
+  expect(said.slice(0, 5)).toEqual(['1', '1b', '1b2', '2', '2a'].map((name) => lines[name]?.[1]));
 });
 
 test('a song is heard to its end before anybody takes sides', async () => {
