@@ -253,7 +253,9 @@ export class FindLevel extends SceneLevel {
       this.conclude('won');
       return;
     }
-    this.close(steps, () => this.conclude('won', { before: 0 }));
+    const begun = this.node.stage?.time ?? 0;
+    const rest = () => Math.max(this.speaking - ((this.node.stage?.time ?? 0) - begun), 0);
+    this.close(steps, () => this.conclude('won', { before: rest() }));
   }
 
   /** The last find is explained; then comes whoever has the last word. */

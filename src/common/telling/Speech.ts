@@ -8,6 +8,8 @@ import type { LevelSounds } from '../level/LevelSounds.ts';
 import { InWindow } from './InWindow.ts';
 
 const FADE = 0.15;
+/** Opacity with which new words begin in an open bubble. */
+const PALE = 90;
 /** Characters a player reads in a second. */
 const READING = 6.25;
 const SHORTEST = 1.2;
@@ -27,8 +29,8 @@ export interface SpeechOptions {
   bubble?: Node | undefined;
 }
 
-function appear(node: Node): void {
-  node.opacity = 0;
+function appear(node: Node, from = 0): void {
+  node.opacity = from;
   node.tween().to(FADE, { opacity: 255 }).start();
 }
 
@@ -82,7 +84,8 @@ export class Speech {
       node?.stopTweens();
       if (node) node.opacity = 255;
     }
-    appear(isOpen && label ? label.node : bubble);
+    if (isOpen && label) appear(label.node, PALE);
+    else appear(bubble);
     if (voice) this.hear(voice);
     if (bubble === this.strip) game.channel.emit(LevelEvent.speech, true);
     const end = bubble.after(seconds, () => {
