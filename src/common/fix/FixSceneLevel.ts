@@ -77,7 +77,7 @@ export class FixSceneLevel extends SceneLevel {
   /** Of a thing on its way home, in design units a second. */
   speed = 800;
   protected readonly frame = new PhotoFrame(this);
-  private reach!: Reach<Fix>;
+  protected reach!: Reach<Fix>;
   private clock: LevelClock | undefined;
   /** Gestures that are still missing, by the id of their repair. */
   private readonly missing = new Map<string, number>();
@@ -167,7 +167,8 @@ export class FixSceneLevel extends SceneLevel {
   private mend(fix: Fix): void {
     const { who, late, ruins, judges, runs = this.usualSteps(fix) } = fix;
     const id = this.idOf(fix);
-    const points = fix.points ?? (id === undefined || ruins ? 0 : 10);
+    const isNew = id !== undefined && !this.reach.rules.done.has(id);
+    const points = fix.points ?? (isNew && !ruins ? 10 : 0);
     if (judges) {
       if (id !== undefined) this.withdraw(id);
       if (this.isComplete) this.foresee(this.options.closing);

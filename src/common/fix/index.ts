@@ -4,3 +4,4 @@ export { Daub } from './Daub.ts';
 export * from './FixSceneLevel.ts';
 export * from './photoScene.ts';
 export { TimedStepLevel, type TimedStepOptions } from './TimedStepLevel.ts';
+export { used } from './ToolsLevel.ts';

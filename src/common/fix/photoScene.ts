@@ -3,9 +3,12 @@
 import type { ComponentClass } from '../../engine/scene/Component.ts';
 import { has, label, mask, node, type Prefab, ref, shape, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
+import { card, cardList } from '../level/cards.ts';
 import { backdrop, type LevelFolder, type LevelParts, levelScene, wide } from '../level/levelScene.ts';
+import { iconsOf } from '../level/window.ts';
 import { FixSceneLevel } from './FixSceneLevel.ts';
 import { TimedStepLevel } from './TimedStepLevel.ts';
+import { ToolsLevel } from './ToolsLevel.ts';
 
 export interface PhotoScene<Level extends FixSceneLevel = FixSceneLevel> extends LevelFolder<Level> {
   /** People and things above the background 'bg', and the bubbles; places count from the screen's middle, y up. */
@@ -18,11 +21,14 @@ export interface PhotoScene<Level extends FixSceneLevel = FixSceneLevel> extends
   plain?: boolean;
   /** Words on the button 'touch1', which calls somebody in to judge. */
   judge?: string;
+  /** Pictures of the tools in the list below, in their order. */
+  tools?: readonly string[];
 }
 
 const BAR = 414;
 /** People stand all over the picture: the mark comes at their feet. */
 const MARK: XY = [290, -396];
+const MARK_OVER_LIST: XY = [290, -240];
 const OUTLINED = { weight: 900, outline: { colour: '#FFFFFF', width: 8 } } as const;
 
 export const photoScene = (scene: PhotoScene): Prefab => pictured(FixSceneLevel, scene);
@@ -30,13 +36,16 @@ export const photoScene = (scene: PhotoScene): Prefab => pictured(FixSceneLevel,
 /** The same for repairs that have seconds of their own. */
 export const timedScene = (scene: PhotoScene<TimedStepLevel>): Prefab => pictured(TimedStepLevel, scene);
 
+/** The same with a list of tools. */
+export const toolScene = (scene: PhotoScene<ToolsLevel>): Prefab => pictured(ToolsLevel, { plain: true, ...scene });
+
 function pictured<Level extends FixSceneLevel>(
   type: ComponentClass<Level>,
-  { people, caption = '满意度：', zooms, plain, judge, above = [], ...folder }: PhotoScene<Level>,
+  { people, caption = '满意度：', zooms, plain, judge, tools, above = [], ...folder }: PhotoScene<Level>,
 ): Prefab {
   const flash = sprite('flash', { picture: 'common/white', size: [1200, 1900], active: false, z: 700 });
   return levelScene(
-    { type, ...folder, mark: MARK, above: [...above, flash] } as LevelParts<Level>,
+    { type, ...folder, mark: tools ? MARK_OVER_LIST : MARK, above: [...above, flash] } as LevelParts<Level>,
     ...(zooms ? [closeView(people)] : [backdrop(), ...(plain ? [] : [viewfinder()]), ...people]),
     ...(zooms && !plain ? [viewfinder()] : []),
     shape('line', { active: false, z: 6 }, (pen) => pen.rect(0, -3, 130, 6, 3).fill('#FFFFFF', 0.8)),
@@ -48,6 +57,7 @@ function pictured<Level extends FixSceneLevel>(
       sprite('progressFill', { picture: 'common/bar-green', at: [200, 0], size: [400, 34] }),
     ),
     ...(judge ? [caller(judge)] : []),
+    ...(tools ? toolList(tools) : []),
     label('satisfied', caption, { at: [-242, BAR], fontSize: 28, ...OUTLINED }),
     label('labProgress', '', {
       at: [30, BAR],
@@ -67,6 +77,13 @@ const closeView = (people: readonly Prefab[]): Prefab =>
     [has(doubleFingerScaleCtl, { map: ref('imgNode'), defaultScaling: 1 }), ...wide()],
     node('imgNode', { size: [750, 1334] }, backdrop(), ...people),
   );
+
+const toolList = (tools: readonly string[]): Prefab[] => [
+  ...cardList('scrollView', { at: [0, -390], height: 146 }),
+  node('pres', { active: false }, card('pre_listItem', [108, 130], { icon: 80, fontSize: 24 })),
+  iconsOf(tools, 'itemImageList'),
+  node('moveLayer', { z: 50 }),
+];
 
 const caller = (words: string): Prefab =>
   sprite(

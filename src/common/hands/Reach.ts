@@ -1,4 +1,5 @@
 /** The things of an open scene that a player can touch, and the one place where a gesture becomes a row. */
+import type { Point } from '../../engine/core/geometry.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import type { SceneLevel } from '../level/SceneLevel.ts';
 import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
@@ -47,6 +48,13 @@ export class Reach<R extends Rule = Rule> {
 
   close(): void {
     this.hands.releaseAll();
+  }
+
+  /** A tool that is no part of the scene is let go there; tells whether that did something. */
+  use(tool: string, piece: Node, finger: Point): boolean {
+    const row = this.rules.take(piece, { kind: 'drop', at: finger }, tool);
+    if (row) this.options.onRow(piece, row);
+    return row !== undefined;
   }
 
   /** Returns whether the thing stays where it was let go. */

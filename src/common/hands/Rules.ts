@@ -15,6 +15,8 @@ export interface Row {
   needs?: readonly string[];
   /** Steps that must not have been done. */
   unless?: readonly string[];
+  /** Things that must be seen now. */
+  seen?: readonly string[];
   /** Name of this step for the other rows; a find's id counts as one too. */
   done?: string;
   /** Reports a find. */
@@ -119,14 +121,14 @@ export class Rules<R extends Rule = Rule> {
     return grip;
   }
 
-  /** The row that this gesture carries out; it counts as done from now on. */
-  take(thing: Node, gesture: Gesture): R | undefined {
+  /** The row that this gesture carries out; it counts as done from now on. `on` names a thing that stands for another one. */
+  take(thing: Node, gesture: Gesture, on = thing.key): R | undefined {
     for (const name of namesOf(gesture)) {
-      const key = `${thing.key} ${name}`;
+      const key = `${on} ${name}`;
       const count = (this.counts.get(key) ?? 0) + 1;
       this.counts.set(key, count);
       const row = this.rows.find(
-        (r) => r.on === thing.key && (r.do ?? 'tap') === name && this.isOpen(r, thing, gesture, count),
+        (r) => r.on === on && (r.do ?? 'tap') === name && this.isOpen(r, thing, gesture, count),
       );
       if (!row) continue;
       if (!row.again) this.spent.add(row);
@@ -141,6 +143,7 @@ export class Rules<R extends Rule = Rule> {
     if (this.spent.has(row) || (row.nth !== undefined && row.nth !== count)) return false;
     if (row.needs?.some((name) => !this.done.has(name)) || row.unless?.some((name) => this.done.has(name)))
       return false;
+    if (row.seen?.some((name) => !this.find(name)?.active)) return false;
     if (gesture.kind === 'swipe' && isSwipe(row)) {
       const { way = SWIPE, also = row.do } = row;
       if ([row.do, also].some((direction) => wayAlong(gesture.by, direction) < way)) return false;

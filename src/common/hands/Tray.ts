@@ -1,7 +1,9 @@
 /** Lists of cards that scroll sideways. A piece pulled upward leaves its card, follows the finger above everything, and goes home when refused. */
 import { boxContains, type Point } from '../../engine/core/geometry.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
+import { Label } from '../../engine/parts/Label.ts';
 import { ScrollView } from '../../engine/parts/ScrollView.ts';
+import { Sprite } from '../../engine/parts/Sprite.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { cloneNode } from '../../engine/scene/prefab.ts';
 import { Audio } from '../../framework/services.ts';
@@ -230,3 +232,22 @@ function useUp({ piece, card }: Held): void {
 }
 
 const cardsIn = (list: Node): Node[] => [...(list.get(ScrollView)?.content?.children ?? [])];
+
+/** Puts a thing and its name on a new card of a list, and notes on its picture what it is. */
+export function dealCard(template: Node, content: Node, icon: Node, name = ''): void {
+  const card = cloneNode(template);
+  card.active = true;
+  content.addChild(card);
+  const picture = card.find('imgIcon');
+  const sprite = picture?.get(Sprite);
+  const shown = icon.get(Sprite);
+  if (picture && sprite && shown) {
+    const room = picture.width;
+    sprite.show(shown);
+    const share = room / Math.max(icon.width, icon.height, 1);
+    picture.setSize(icon.width * share, icon.height * share);
+    picture.data.targetId = icon.key;
+  }
+  const label = card.getBelow(Label);
+  if (label) label.text = name;
+}

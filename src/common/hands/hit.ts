@@ -8,8 +8,6 @@ export type Hit = (thing: Node, target: Node, finger: Point) => boolean;
 export const hit = {
   /** Their boxes meet. */
   boxes: ((thing, target) => boxesMeet(thing.worldBox(), target.worldBox())) satisfies Hit as Hit,
-  /** The same, where the target can be seen. */
-  shown: ((thing, target) => target.active && boxesMeet(thing.worldBox(), target.worldBox())) satisfies Hit as Hit,
   /** The thing's anchor lies in the target's box. */
   anchor: ((thing, target) => boxContains(target.worldBox(), thing.toWorld())) satisfies Hit as Hit,
   /** The finger lies in the target's box. */
@@ -32,6 +30,11 @@ export const hit = {
     },
   /** Their outlines cross, or one lies in the other; nodes without an outline count with their four corners. */
   outlines: ((thing, target) => polygonsMeet(outlineOf(thing), outlineOf(target))) satisfies Hit as Hit,
+  /** One of these tests, where the target can be seen. */
+  shown:
+    (test: Hit): Hit =>
+    (thing, target, finger) =>
+      target.active && test(thing, target, finger),
 } as const;
 
 /** The node's outline on the stage. */

@@ -6,12 +6,12 @@ import { game } from '../../framework/services.ts';
 import { type Hit, hit } from '../hands/hit.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
-import { Tray } from '../hands/Tray.ts';
+import { dealCard, Tray } from '../hands/Tray.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { hop, type Step } from '../telling/Cue.ts';
-import { beam, dealCard, settleAt } from './PlaceListLevel.ts';
+import { beam, settleAt } from './PlaceListLevel.ts';
 
 /** A list entry: which icon lies in which list. */
 export interface PagedEntry {

@@ -2,15 +2,13 @@
 import type { Point } from '../../engine/core/geometry.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Spot } from '../../engine/parts/Spot.ts';
-import { Sprite } from '../../engine/parts/Sprite.ts';
 import { Node } from '../../engine/scene/Node.ts';
-import { cloneNode } from '../../engine/scene/prefab.ts';
 import { game } from '../../framework/services.ts';
 import { LevelEvent } from '../contract.ts';
 import { type Hit, hit } from '../hands/hit.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
-import { Tray } from '../hands/Tray.ts';
+import { dealCard, Tray } from '../hands/Tray.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
@@ -282,23 +280,4 @@ export function settleAt(place: Node, before?: Node): void {
 export function beam(person: Node | undefined): void {
   const body = figureOf(person);
   if (body?.figure?.looks?.head) body.wear('head', 1);
-}
-
-/** Puts a thing and its name on a new card of a list, and notes on its picture what it is. */
-export function dealCard(template: Node, content: Node, icon: Node, name = ''): void {
-  const card = cloneNode(template);
-  card.active = true;
-  content.addChild(card);
-  const picture = card.find('imgIcon');
-  const sprite = picture?.get(Sprite);
-  const shown = icon.get(Sprite);
-  if (picture && sprite && shown) {
-    const room = picture.width;
-    sprite.show(shown);
-    const share = room / Math.max(icon.width, icon.height, 1);
-    picture.setSize(icon.width * share, icon.height * share);
-    picture.data.targetId = icon.key;
-  }
-  const label = card.getBelow(Label);
-  if (label) label.text = name;
 }

@@ -1,88 +1,63 @@
 import {
-  bump,
+  call,
   effect,
   type Fix,
+  FixSceneLevel,
   type FixSceneOptions,
   hide,
-  moveBy,
   pause,
+  type Step,
   say,
   show,
-  wear,
+  swap,
+  used,
+  write,
 } from '../../../common/fix/index.ts';
+import { answers, pots } from './answers.ts';
 
-/** What ruins everything: she gets up and leaves. */
-const leaves = (on: string, onto: string, id: string, sound: Parameters<typeof effect>[0]): Fix => ({
-  on,
-  do: 'drop',
-  onto,
-  id,
-  ruins: true,
-  runs: [hide(on), effect(sound), pause(1.8), moveBy('her', { x: 560 }, 1)],
+/** What her teeth send down into the valley, a piece with every right step. */
+const WORDS = ['不冷', '不饿', '真的', '不用上来', '要是顺路', '带点热的', '比如火锅', '四人份', '多放辣', '快'];
+
+/** The strip moves on: three lines of it can be read. */
+const telegram = call((level) => {
+  if (!(level instanceof FixSceneLevel)) return;
+  const last = level.curScore / 10 + 1;
+  for (const line of [0, 1, 2])
+    write(`t${line}`, WORDS[Math.max(last - 2, 0) + line] ?? '')(level, level.node, () => {});
 });
+
+/** Nine things warm her. They go in any order, and each tool can be tried on everything. */
+const right = (id: string, tool: string, onto: string, seen: readonly string[], ...runs: Step[]): Fix =>
+  used(tool, onto, { id, seen, runs: [...runs, telegram] });
 
 export default {
   total: 90,
   photo: -20,
   opening: [say('101')],
   fixes: [
-    { on: 'broom', do: 'drop', onto: 'snow', id: '1', runs: [effect('sweep'), hide(['broom', 'snow'], 0.4)] },
-    {
-      on: 'carpet',
-      do: 'drop',
-      onto: 'whole',
-      unless: ['3'],
-      id: '2',
-      runs: [hide('carpet'), show('rug'), wear('her', 'whole', 1)],
-    },
-    { on: 'carpet', do: 'drop', onto: 'whole', id: '2', runs: [hide('carpet'), show('rug'), wear('her', 'whole', 3)] },
-    {
-      on: 'blanket',
-      do: 'drop',
-      onto: 'whole',
-      unless: ['2'],
-      id: '3',
-      runs: [hide('blanket'), wear('her', 'whole', 2)],
-    },
-    { on: 'blanket', do: 'drop', onto: 'whole', id: '3', runs: [hide('blanket'), wear('her', 'whole', 3)] },
-    {
-      on: 'torch',
-      do: 'drop',
-      onto: 'sticks',
-      needs: ['1'],
-      id: '4',
-      runs: [effect('fire'), hide('torch'), show('fire'), show('t2')],
-    },
-    {
-      on: 'bucket',
-      do: 'drop',
-      onto: 'pot',
-      id: '5',
-      runs: [effect('pour'), hide('bucket'), show('water')],
-    },
-    { on: 'meat', do: 'drop', onto: 'pot', needs: ['5'], id: '6', runs: [effect('drip'), hide('meat'), show('stew')] },
-    {
-      on: 'pot',
-      do: 'drop',
-      onto: 'sticks',
-      needs: ['4', '6'],
-      id: '7',
-      runs: [hide('pot'), show('hot'), effect('bubbles'), show('t3')],
-    },
-    {
-      on: 'hot',
-      do: 'drop',
-      onto: 'whole',
-      needs: ['2', '3'],
-      id: '8',
-      runs: [hide('hot'), effect('eat'), wear('her', 'whole', 4)],
-    },
-    { on: 'clock', do: 'turn', way: 100, id: '9', runs: [effect('clock'), hide('night', 0.8), effect('bird')] },
-    leaves('torch', 'whole', '201', 'fire'),
-    leaves('bucket', 'whole', '202', 'splash'),
-    leaves('wrench', 'whole', '203', 'punch'),
-    leaves('spider', 'pot', '204', 'drip'),
-    { on: 'spider', do: 'drop', onto: 'whole', again: true, runs: [effect('gasp'), bump('her'), say('205')] },
+    right('1', 'broom', 'snow', [], effect('sweep'), hide('snow', 0.4), show(['sticks', 'pot'])),
+    right('2', 'carpet', 'her', ['stands'], effect('cloth'), swap('stands', ['rug', 'sits'])),
+    right('2', 'carpet', 'her', ['wrapped'], effect('cloth'), swap('wrapped', ['rug', 'cosy'])),
+    right('3', 'blanket', 'her', ['stands'], effect('cloth'), swap('stands', 'wrapped')),
+    right('3', 'blanket', 'her', ['sits'], effect('cloth'), swap('sits', 'cosy')),
+    right('4', 'glue', 'hole', [], effect('snap'), swap(['hole', 'draught'], 'mended')),
+    right('5', 'cloth', 'frost', [], effect('sweep'), swap('frost', 'valley')),
+    right('6', 'wrench', 'ajar', [], effect('creak'), swap('ajar', 'shut'), effect('door')),
+    // The fire takes whatever hangs over it.
+    ...pots.map(([cold, hot]) =>
+      right('7', 'torch', 'hearth', [cold], effect('fire'), swap(cold, ['fire', hot]), effect('bubbles')),
+    ),
+    right('8', 'hotWM', 'her', [], effect('eat'), hide('hotWM')),
+    right('9', 'clock', 'nail', ['night'], effect('clock'), show('time'), hide('night', 0.8), effect('bird')),
+    ...answers,
   ],
-  closing: [effect('door'), show('team'), moveBy('wire', { x: -74 }, 0.3), effect('steps'), pause(0.8)],
+  closing: [
+    hide(['stands', 'sits', 'wrapped', 'cosy']),
+    show(['rug', 'warm']),
+    swap('shut', 'ajar'),
+    effect('door'),
+    show('team'),
+    effect('steps'),
+    pause(0.8),
+  ],
 } satisfies FixSceneOptions;

@@ -1,13 +1,17 @@
 /** A broken hut high in the snow at midnight; somebody is not cold. */
 import {
   at,
+  C,
   card,
   cel,
   centred,
   creature,
   type Drawing,
+  door,
   ellipse,
   fill,
+  frozen,
+  guest,
   headOf,
   line,
   note,
@@ -16,7 +20,6 @@ import {
   place,
   prop,
   quilt,
-  repaired,
   roundRect,
   rug,
   scene,
@@ -33,6 +36,10 @@ const sticks = stack(
   at(cel(roundRect(-74, -12, 148, 24, 10), '#A9683F'), 0, 26, { turn: 14 }),
   at(cel(roundRect(-74, -12, 148, 24, 10), '#8E5636'), 0, 26, { turn: -14 }),
 );
+const water = fill(ellipse(0, -34, 60, 13), '#8FD3EE');
+const broth = fill(ellipse(0, -34, 60, 13), '#E8663C');
+const steak = prop('cut-of-meat', 54, { y: -44 });
+const bather = prop('spider', 50, { y: -46 });
 const brew = (...more: Drawing[]) =>
   stack(
     line('M-70,-24Q-98,-20 -76,4M70,-24Q98,-20 76,4', '#3A3F52', 8),
@@ -40,8 +47,26 @@ const brew = (...more: Drawing[]) =>
     cel(ellipse(0, -34, 76, 20), '#3A3F52'),
     ...more,
   );
-const broth = fill(ellipse(0, -34, 60, 13), '#8FD3EE');
-const stew = stack(fill(ellipse(0, -34, 60, 13), '#E8663C'), prop('cut-of-meat', 54, { y: -44 }));
+/** Whatever may be in the pot, cold and over the fire. */
+const pots = Object.fromEntries(
+  Object.entries({ '': [], W: [water], M: [steak], S: [bather], WM: [water, steak], WS: [water, bather] }).flatMap(
+    ([inside, things]) => [
+      [`pot${inside}`, brew(...things)],
+      [
+        `hot${inside}`,
+        steaming(brew(...things.map((thing) => (thing === water && things.length > 1 ? broth : thing)))),
+      ],
+    ],
+  ),
+);
+/** A pane of the hut with what is on it. */
+const pane = (sky: string, ...things: Drawing[]) =>
+  stack(
+    cel(roundRect(-66, -66, 132, 132, 6), '#8E5636'),
+    cel(roundRect(-52, -52, 104, 104, 3), sky, { line: 4, inside: stack(things) }),
+  );
+const crack = 'M-30,-34L-6,-24L10,-40L24,-14L40,-2L20,12L24,36L-2,24L-26,34L-22,8L-42,-6z';
+const door_ = { width: 130, height: 300, colour: '#8A6A4C' } as const;
 const climber = {
   sex: 'f',
   hair: 'tail',
@@ -50,10 +75,8 @@ const climber = {
   face: { mouth: 'grit' },
   pose: 'crossed',
 } as const;
-const dial = stack(
-  cel(ellipse(0, 0, 62), '#FFF8E6', { line: 8 }),
-  line('M0,-50V-40M0,50V40M-50,0H-40M50,0H40', '#3D2436', 6),
-);
+const sits = { ...climber, pose: 'lotus' } as const;
+const she = (drawing: Drawing) => creature('登山家', drawing);
 
 export default pictures('f18913', {
   bg: scene(
@@ -62,31 +85,67 @@ export default pictures('f18913', {
       things: 'furniture',
       weather: 'snow',
       state: 'poor',
-      open: ['door'],
-      without: ['stove', 'table', 'stool'],
-      move: { door: [-64, 0], drift: [-40, 0] },
+      without: ['stove', 'table', 'stool', 'window', 'door', 'drift'],
     }),
   ),
-  her: repaired('登山家', climber, {
-    whole: [
-      {},
-      { pose: 'lotus' },
-      { wears: ['blanket'] },
-      { pose: 'lotus', wears: ['blanket'] },
-      { pose: 'lotus', wears: ['blanket'], mood: 'happy', face: {} },
-    ],
-  }),
+  stands: guest('登山家', climber),
+  sits: guest('登山家', sits),
+  wrapped: guest('登山家', { ...climber, wears: ['blanket'] }),
+  cosy: guest('登山家', { ...sits, wears: ['blanket'] }),
+  warm: guest('登山家', { ...sits, wears: ['blanket'], mood: 'happy', face: {} }),
+  burnt: she(
+    stack(
+      person({ ...climber, face: {}, mood: 'dizzy', wears: ['soot'] }),
+      line('M-30,-400q-16,-20 0,-38t0,-34M8,-410q-16,-20 0,-38t0,-34M44,-400q-16,-20 0,-38', '#8F86A8', 9),
+    ),
+  ),
+  frozen: she(frozen(person({ ...climber, face: {}, mood: 'smug' }))),
+  dazed: she(stack(person({ ...climber, face: {}, mood: 'dizzy' }), prop('dizzy', 90, { x: 60, y: -380 }))),
+  green: she(person({ ...climber, face: {}, mood: 'sick' })),
+  hole: pane('#2B3470', cel(crack, '#10163F', { line: 4 })),
+  mended: pane(
+    '#2B3470',
+    line(crack, '#BFE3F2', 5),
+    at(cel(roundRect(-46, -10, 92, 20, 6), '#F2CFA0', { line: 4 }), 0, 0, { turn: 38 }),
+    at(cel(roundRect(-46, -10, 92, 20, 6), '#F2CFA0', { line: 4 }), 0, 0, { turn: -38 }),
+  ),
+  draught: line('M-60,-30q30,-16 50,0t46,4M-70,0q34,-16 60,0t56,4M-50,30q30,-16 50,0t36,4', '#DDEBFF', 7),
+  frost: pane(
+    '#DDF0FA',
+    line('M0,-44V44M-38,-22L38,22M38,-22L-38,22M-10,-34L0,-24L10,-34M-10,34L0,24L10,34', '#FFFFFF', 7),
+  ),
+  /** Below, somebody has not gone to bed. */
+  valley: pane(
+    '#2B3470',
+    fill('M-60,20L-20,-16L10,14L36,-6L60,16V60H-60z', '#E6F0FF'),
+    cel(roundRect(-6, 18, 34, 26, 2), '#B5453F', { line: 3 }),
+    fill(roundRect(2, 24, 16, 12, 1), '#FFE27A'),
+    line('M34,44V4M26,12H42', '#3D2436', 4),
+  ),
+  ajar: stack(door({ ...door_, open: true }), at(drift, -6, 4, { scale: 0.5 })),
+  shut: door(door_),
   rug: rug({ width: 250, colour: '#9B78F0' }),
-  snow: drift,
+  snow: at(drift, 0, 0, { scale: 1.12 }),
   sticks,
-  fire: stack(prop('fire', 130, { y: -30 }), sticks),
-  pot: brew(),
-  water: broth,
-  meatIn: stew,
-  hot: steaming(brew(stew)),
+  fire: prop('fire', 110),
+  ...pots,
   spider: stack(line('M0,-150V-20', '#D9E4F0', 4), prop('spider', 76)),
-  dial,
-  hand: stack(line('M0,10V-40', '#3D2436', 12), fill(ellipse(0, 0, 8), '#E8505A')),
+  /** Here has been a clock once. */
+  nail: stack(
+    fill(ellipse(0, 0, 58), '#FFF3D6', { opacity: 0.35 }),
+    line(ellipse(0, 0, 58), '#FFF3D6', 4),
+    cel(ellipse(0, -20, 8), '#C9D3E6', { line: 4 }),
+  ),
+  time: prop('alarm-clock', 124),
+  clock: prop('alarm-clock', 92),
+  glue: stack(
+    cel('M-24,-20H24L18,48H-18z', '#FFFDF4', { inside: fill('M-30,0H30V28H-30z', C.teal) }),
+    cel('M-9,-52H9L14,-20H-14z', C.red),
+    at(words('胶', 24, { colour: '#FFFFFF' }), 0, 15),
+  ),
+  cloth: cel('M-44,-22Q-20,-40 4,-28Q30,-40 46,-18Q38,6 44,30Q14,24 -6,36Q-28,26 -46,32Q-36,6 -44,-22z', '#8FD0C8', {
+    inside: line('M-40,-8Q0,-20 44,-4M-40,14Q0,4 42,18', '#FFFFFF', 5),
+  }),
   broom: prop('broom', 110),
   carpet: stack(
     cel(roundRect(-60, -24, 120, 48, 22), '#9B78F0'),

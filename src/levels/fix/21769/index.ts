@@ -13,6 +13,8 @@ import {
   wear,
 } from '../../../common/fix/index.ts';
 
+const SEEN = hit.shown(hit.boxes);
+
 /** Whoever of the two is still there, as a person or not. */
 const people = ['item_5', 'item_6', 'move_12', 'item_7', 'move_11'] as const;
 
@@ -25,7 +27,7 @@ const served = (dish: string): readonly Fix[] => [
       on: dish,
       do: 'drop',
       onto,
-      hit: hit.shown,
+      hit: SEEN,
       partOf: '5',
       done: dish,
       points: 10,
@@ -58,7 +60,7 @@ export default {
       on: 'move_5',
       do: 'drop',
       onto: 'item_4',
-      hit: hit.shown,
+      hit: SEEN,
       id: '1',
       points: 0,
       runs: [effect('cloth'), ...parted('move_5', 'move_12')],
@@ -68,7 +70,7 @@ export default {
       on: 'move_6',
       do: 'drop',
       onto: 'item_4',
-      hit: hit.shown,
+      hit: SEEN,
       runs: [effect('drip'), ...parted('move_6', 'item_6'), say('soaked')],
     },
     { on: 'move_6', do: 'drop', onto: 'item_8', id: '2', runs: [effect('drip'), hide('move_6'), show('dry')] },
@@ -76,7 +78,7 @@ export default {
       on: 'move_10',
       do: 'drop',
       onto: 'item_5',
-      hit: hit.shown,
+      hit: SEEN,
       id: '3',
       points: 0,
       runs: [hide('move_10'), effect('bubbles'), pause(0.4), effect('magic'), swap('item_5', 'move_11')],
