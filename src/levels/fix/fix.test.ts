@@ -1,6 +1,7 @@
 /** What the photo's solution cannot show: pulled pins, things on their way home, traps. */
 import { expect, test } from 'vitest';
 import type { FixSceneLevel } from '../../common/fix/FixSceneLevel.ts';
+import { inTurn, pull } from '../../common/level/moves.ts';
 import { instantiate } from '../../engine/scene/prefab.ts';
 import { Res } from '../../framework/services.ts';
 import { openGame, openLevel } from '../../testing/play.ts';
@@ -86,15 +87,38 @@ test('without the shell the photo has a countdown of its own', async () => {
 
 test('nothing can be touched while a line stands, and the points come after it', async () => {
   const { g, photo } = await openPhoto(-19289);
-  await g.tap('tap');
-  await g.swipe('vent', [90, 0]);
+  await g.drag('coffee', 'guest');
+  await g.drag('rose', 'ledge');
   await g.run(0.5);
-  expect([photo.curScore, g.find('vent')?.visible]).toEqual([0, true]);
+  expect([photo.curScore, g.find('rose')?.visible]).toEqual([0, true]);
   await g.run(3);
   expect(photo.curScore).toBe(10);
-  await g.swipe('vent', [90, 0]);
+  await g.drag('rose', 'ledge');
   await g.run(3.5);
-  expect([photo.curScore, g.find('vent')?.visible]).toEqual([20, false]);
+  expect([photo.curScore, g.find('rose')?.visible]).toEqual([20, false]);
+});
+
+test('tools stay in their list; what they do depends on what is seen, and pleases once', async () => {
+  const { g, photo } = await openPhoto(-19289);
+  const use = async (tool: string, onto: string) => {
+    await g.play(inTurn(pull(tool, onto, 'scrollView')), () => photo.node);
+    await g.until(() => photo.phase.isOpen);
+  };
+  const warnings = () => ['hot', 'cold'].filter((name) => g.find(name)?.visible);
+  await use('match', 'oven');
+  expect([photo.curScore, warnings()]).toEqual([10, ['hot']]);
+  await use('bucket', 'oven');
+  expect([photo.curScore, warnings()]).toEqual([10, []]);
+  await g.tap('tapOff');
+  await g.until(() => photo.phase.isOpen);
+  expect([photo.curScore, warnings()]).toEqual([20, ['cold']]);
+  await use('match', 'oven');
+  // There is still a draught.
+  expect([photo.curScore, warnings()]).toEqual([20, ['cold']]);
+  await use('plank', 'hole');
+  expect([photo.curScore, warnings()]).toEqual([30, []]);
+  await g.run(12);
+  expect(g.events('lost')).toHaveLength(0);
 });
 
 test('a tip circles the tool that it speaks of, until that has been used', async () => {

@@ -5,14 +5,18 @@ import {
   card,
   cel,
   centred,
+  creature,
+  type Drawing,
   door,
   ellipse,
   fill,
+  frozen,
   headOf,
   LOOKS,
   line,
   live,
   note,
+  person,
   pictures,
   place,
   polygon,
@@ -51,6 +55,16 @@ const towel = stack(
 );
 const hole = polygon([-34, -30], [-6, -44], [30, -34], [40, 2], [18, 40], [-20, 34], [-42, 6]);
 
+/** The handle lies across, or along when water runs. */
+const tap = (handle: Drawing) =>
+  stack(
+    line('M34,-20H-6Q-20,-20 -20,0V10', '#3D2436', 24),
+    line('M34,-20H-6Q-20,-20 -20,0V10', '#B9C4D6', 13),
+    line('M12,-42V-30', '#3D2436', 8),
+    handle,
+  );
+const bathing = { ...LOOKS.heManyi, outfit: 'towel' } as const;
+
 /** How warm it is for her. */
 const warning = (colour: string) => stack(cel(ellipse(0, 0, 50), colour), prop('thermometer', 68));
 
@@ -75,12 +89,8 @@ export default pictures('f19289', {
     at(cel(roundRect(-60, -13, 120, 26, 5), '#E3B97E'), 0, -14, { turn: -12 }),
     at(cel(roundRect(-60, -13, 120, 26, 5), '#D9A868'), 0, 16, { turn: 8 }),
   ),
-  tap: stack(
-    line('M34,-20H-6Q-20,-20 -20,0V10', '#3D2436', 24),
-    line('M34,-20H-6Q-20,-20 -20,0V10', '#B9C4D6', 13),
-    cel(roundRect(-10, -58, 44, 16, 8), C.red),
-    line('M12,-42V-30', '#3D2436', 8),
-  ),
+  tap: tap(cel(roundRect(-10, -58, 44, 16, 8), C.red)),
+  tapOpen: tap(at(cel(roundRect(-22, -8, 44, 16, 8), C.green), 12, -52, { turn: 60 })),
   stream: stack(line('M0,-60V60', '#8FD8F2', 16), line('M-3,-60V60', '#E6FAFF', 5)),
   inner: cel(ellipse(0, 0, 186, 28), '#6B452E'),
   water: stack(
@@ -106,13 +116,16 @@ export default pictures('f19289', {
   he: repaired(
     'heManyi',
     { outfit: 'towel', mood: 'doubt', pose: 'shrug' },
-    { head: ['doubt', 'happy'] },
+    { head: ['doubt', 'happy', 'dizzy', 'scared'] },
     {
       book: ['rightHand', at(note(['差', '一点'], { width: 64, height: 78, colour: '#FFE08A' }), 8, -34), false],
       cup: ['leftHand', false, at(prop('hot-beverage', 62), -4, -24)],
       hat: ['hair', false, at(towel, 0, -30)],
     },
   ),
+  /** What becomes of a bath without water, and of one without a fire. */
+  boiled: creature('何曼仪', stack(person({ ...bathing, skin: '#F0705E', mood: 'dizzy' }), steam(200))),
+  iced: creature('何曼仪', frozen(person({ ...bathing, skin: '#B9D8F0', mood: 'scared' }))),
   cheng: live('grandpa', { mood: 'happy', wears: ['moustache', 'neckTowel'] }),
   plank: at(cel(roundRect(-46, -12, 92, 24, 5), '#E3B97E', { inside: line('M-34,0H10', '#B98A52', 4) }), 0, 0, {
     turn: -20,
@@ -124,7 +137,20 @@ export default pictures('f19289', {
     fill(ellipse(16, -47, 7, 7), '#C0304A'),
   ),
   bucket: stack(prop('bucket', 88), at(prop('ice', 40), 0, -30)),
-  lamp: prop('diya-lamp', 80),
+  wrench: prop('wrench', 84),
+  brush: stack(
+    cel(roundRect(-44, -16, 88, 24, 10), '#C9824E'),
+    line('M-34,10V30M-20,10V32M-6,10V32M8,10V32M22,10V32M34,10V30', '#B98A52', 9),
+  ),
+  soap: prop('soap', 84),
+  fan: prop('folding-hand-fan', 90),
+  comb: cel('M-46,-26H46V-4H38V30H30V-4H20V30H12V-4H2V30H-6V-4H-16V30H-24V-4H-34V30H-42V-4H-46z', '#FF9CB8'),
+  foam: stack(
+    [-70, -30, 8, 50, 90].map((x, i) => cel(ellipse(x, (i % 2) * 8, 26 - (i % 3) * 4), '#FFFFFF', { line: 4 })),
+  ),
+  ashes: stack(line('M-26,-12L22,-4M-20,-2L26,-14', '#8A6A5C', 9)),
+  lamp: prop('diya-lamp', 76),
+  lampLit: stack(fill(ellipse(0, 0, 74), '#FFE27A', { opacity: 0.35 }), prop('diya-lamp', 80)),
   petals: stack([0, 1, 2, 3, 4, 5, 6].map((i) => petal(((i * 37) % 70) - 34, ((i * 23) % 44) - 20, i * 50))),
   floating: stack([0, 1, 2, 3, 4, 5, 6].map((i) => petal(((i * 97) % 300) - 150, ((i * 11) % 26) - 10, i * 40))),
   rose: prop('rose', 84),

@@ -1,24 +1,30 @@
-import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/level/moves.ts';
+import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
+import { inTurn, pull } from '../../../common/level/moves.ts';
+
+const use = (tool: string, onto: string) => pull(tool, onto, 'scrollView');
 
 export default {
-  win: inTurn(
-    drag('plank', 'door'),
-    drag('match', 'oven'),
-    tap('tap'),
-    drag('bucket', 'tub'),
-    drag('match', 'oven'),
-    drag('bucket', 'tub'),
-    drag('lamp', 'hook'),
-    drag('petals', 'tub'),
-    drag('rose', 'ledge'),
-    drag('key', 'chest'),
-    drag('towel', 'guest'),
-    drag('coffee', 'guest'),
-    swipe('vent', 90, 0),
+  win: [
+    ...inTurn(
+      use('plank', 'hole'),
+      tap('tapOff'),
+      use('match', 'oven'),
+      use('bucket', 'tub'),
+      drag('lamp1', 'hook1'),
+      drag('lamp2', 'hook2'),
+      drag('petals', 'tub'),
+      drag('rose', 'ledge'),
+      drag('key', 'chest'),
+      drag('towel', 'guest'),
+      drag('coffee', 'guest'),
+      use('wrench', 'vent'),
+    ),
     wait(0.5),
-  ),
+  ],
   lose: [
-    [...inTurn(drag('match', 'oven')), wait(12)],
-    [...inTurn(tap('tap'), drag('bucket', 'tub')), wait(12)],
+    [...inTurn(use('match', 'oven')), wait(12)],
+    [...inTurn(tap('tapOff')), wait(12)],
+    inTurn(use('bucket', 'guest')),
+    inTurn(use('match', 'guest')),
   ],
 } satisfies Solution;
