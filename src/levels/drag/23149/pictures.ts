@@ -11,6 +11,7 @@ import {
   fit,
   framed,
   gradient,
+  head,
   ladle,
   light,
   line,
@@ -222,17 +223,12 @@ export default pictures('f23149', {
   ),
   nobody: nobody('#FFFFFF', '#8A7A6A'),
   banner: card.halves(
-    [
-      '#BFD3E6',
-      [
-        seated(0, { age: 'old', weight: 0.6, wears: ['officialHat', 'longBeard'] }, ice(prop('steaming-bowl', 70))),
-        74,
-        104,
-        { scale: 1.05 },
-      ],
-    ],
-    ['#F2A65A', [seated(9, { weight: 1, wears: ['officialHat', 'moustache'] }, bowls(3)), 228, 104, { scale: 1.05 }]],
+    ['#BFD3E6', [head({ age: 'old', mood: 'scared', wears: ['officialHat', 'longBeard'] }), 66, 96, { scale: 0.9 }]],
+    ['#F2A65A', [head({ mood: 'laugh', wears: ['officialHat', 'moustache'] }), 236, 90, { scale: 0.9 }]],
     10,
-    [steaming(prop('pot-of-food', 70)), 151, 130],
+    [
+      [steaming(prop('pot-of-food', 96)), 212, 156],
+      [prop('snowflake', 52), 34, 156],
+    ],
   ),
 });

@@ -7,6 +7,7 @@ import {
   ellipse,
   fill,
   guest,
+  head,
   line,
   type PersonOptions,
   person,
@@ -84,24 +85,12 @@ export default pictures('f18972', {
   ),
   banner: poster(
     '#F2A25C',
-    'floor',
-    [
-      person({
-        age: 'child',
-        outfit: 'police',
-        wears: ['police'],
-        hair: 'crew',
-        mood: 'doubt',
-        pose: 'point',
-        look: 1,
-        shadow: false,
-      }),
-      84,
-      190,
-      { scale: 0.6 },
-    ],
-    [kid({ mood: 'shy', holds: [undefined, prop('baby-bottle', 60)], pose: 'hold' }, 0, 26, 0.72), 214, 140],
-    [toyCar(C.red), 214, 160, { scale: 0.95 }],
+    'rays',
+    [head({ age: 'child', hair: 'tuft', mood: 'scared', look: 1 }), 108, 100, { scale: 1.24 }],
+    // The proof is round his mouth.
+    [fill('M74,138Q84,118 108,124Q132,118 142,138Q130,132 108,134Q86,132 74,138z', '#FFFFFF'), 0, 0],
+    [prop('baby-bottle', 120), 232, 126, { turn: -20 }],
+    [prop('police-car-light', 74), 246, 36],
   ),
   1: stack(
     kid({ pose: 'hold', mood: 'happy', holds: [undefined, prop('baby-bottle', 62)] }, -6, 46),

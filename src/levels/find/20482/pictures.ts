@@ -85,16 +85,16 @@ export default pictures('f20482', {
   banner: poster(
     '#F2B95C',
     'floor',
-    [cel(roundRect(-90, -62, 180, 124, 8), '#FFEFC4'), 150, 82],
+    [cel(roundRect(-110, -90, 220, 190, 8), '#FFEFC4'), 150, 82],
     [
       person({ hair: 'crew', outfit: 'worker', colour: '#7FB069', mood: 'doubt', shadow: false }),
       150,
-      230,
-      { scale: 0.44 },
+      286,
+      { scale: 0.66 },
     ],
-    [prop('gorilla', 96), 52, 128],
-    [prop('giraffe', 128, { flip: true }), 250, 96],
-    [prop('penguin', 66), 150, 156],
+    [prop('steaming-bowl', 64), 150, 152],
+    [prop('gorilla', 126), 46, 118],
+    [prop('giraffe', 168, { flip: true }), 262, 100],
   ),
   1: prop('gorilla', 128),
   2: stack(

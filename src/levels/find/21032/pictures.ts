@@ -35,7 +35,6 @@ const skylight = (open: boolean) =>
     cel('M-52,-38H52L62,48H-62z', open ? '#4A3F6B' : '#7CC7E8'),
     open ? cel('M-78,-60L-66,-120H66L78,-60z', '#9ADBE8') : line('M0,-38V48M-58,6H58', '#FFF6E3', 8),
   );
-const sheet = (y: number, turn: number) => at(note([], { width: 66, height: 82, turn }), 0, y);
 
 export default pictures('f21032', {
   bg: scene(place('rooftop.tiles', { things: 'none', without: ['ladder'] })),
@@ -48,11 +47,19 @@ export default pictures('f21032', {
   banner: poster(
     '#7CC7E8',
     'rays',
-    [line('M-160,0Q0,30 160,0', '#3D2436', 5), 150, 50],
-    [sheet(0, -6), 70, 104],
-    [prop('cookie', 70), 150, 106],
-    [sheet(0, 8), 230, 104],
-    [stack([70, 150, 230].map((x) => cel(roundRect(x - 5, 46, 10, 26, 3), C.yellow, { line: 3 }))), 0, 0],
+    [line('M-170,0Q0,24 170,0', '#3D2436', 6), 151, 40],
+    [
+      stack(
+        cel('M-96,34C-124,0 -88,-40 -56,-26C-44,-70 30,-74 46,-34C84,-52 122,-6 92,34C70,62 -70,62 -96,34z', '#FFFFFF'),
+        line('M-38,2q10,10 20,0M18,2q10,10 20,0M-8,20q8,8 16,0', '#3D2436', 6),
+        fill(ellipse(-50, 16, 12, 7) + ellipse(50, 16, 12, 7), '#FFB7C5'),
+      ),
+      151,
+      100,
+    ],
+    [stack([96, 206].map((x) => cel(roundRect(x - 6, 34, 12, 34, 3), C.yellow, { line: 3 }))), 0, 0],
+    [prop('droplet', 30), 92, 164],
+    [prop('droplet', 30), 170, 170],
   ),
   1: prop('sun-with-face', 150),
   2: stack(

@@ -2,6 +2,7 @@
 import {
   arm,
   at,
+  bust,
   card,
   cel,
   centred,
@@ -122,9 +123,16 @@ export default pictures('f23497', {
   dock,
   banner: card.plain(
     card.ground('plain', '#A8D8E0'),
-    [hull, 170, 132, { scale: 0.36 }],
-    [awning, 170, 92, { scale: 0.3 }],
-    [arm('open', { sleeve: '#D8303F', size: 0.7, length: 90 }), 62, 92, { turn: -16 }],
-    [line('M0,0Q40,30 90,6', '#E0B070', 8), 200, 132],
+    [cel('M-10,128q30,-14 60,0t60,0t60,0t60,0t60,0t60,0V200H-10z', '#5FB8D0'), 0, 0],
+    [
+      at(bust({ sex: 'f', hair: 'bun', outfit: 'gown', colour: '#D8303F', mood: 'shock', look: -1 }, 60), 0, 0),
+      210,
+      142,
+      { scale: 0.62 },
+    ],
+    [hull, 214, 148, { scale: 0.4 }],
+    [line('M120,132Q100,166 60,158', '#3D2436', 11), 0, 0],
+    [line('M120,132Q100,166 60,158', '#E0B070', 5), 0, 0],
+    [arm('open', { sleeve: '#D8303F', size: 1, length: 90 }), 70, 74, { turn: -10 }],
   ),
 });

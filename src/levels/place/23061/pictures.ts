@@ -21,7 +21,6 @@ import {
   roundRect,
   row,
   scene,
-  silhouette,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -196,10 +195,16 @@ export default pictures('f23061', {
   59: prop('luggage', 150),
   over: crossing,
   banner: card.plain('#3F5F8F', [
-    monitor(stack(fill(roundRect(-130, -80, 260, 150, 4), '#12325A'), silhouette(prop('donkey', 120), '#5FE0D0')), {
-      width: 230,
-    }),
+    monitor(
+      stack(
+        fill(roundRect(-130, -80, 260, 150, 4), '#12325A'),
+        line(roundRect(-106, -52, 212, 116, 16), '#5FE0D0', 6),
+        line('M-26,-52v-16h52v16', '#5FE0D0', 6),
+        prop('donkey', 124, { y: 6, turn: 30 }),
+      ),
+      { width: 260 },
+    ),
     151,
-    92,
+    96,
   ]),
 });

@@ -1,5 +1,4 @@
 /** First the mirror at home, then a table by the sea: the wood below is the table. */
-
 import {
   at,
   bulbs,
@@ -7,7 +6,9 @@ import {
   type Drawing,
   ellipse,
   fill,
+  head,
   INK,
+  LOOKS,
   line,
   pictures,
   place,
@@ -74,9 +75,18 @@ export default pictures('f24401', {
   new: peeled,
   banner: poster(
     '#FF9E6B',
-    'plain',
-    [stack(prop('shrimp', 70, { x: -30 }), prop('shrimp', 76, { x: 30 }), prop('shrimp', 80, { y: -44 })), 151, 100],
-    [prop('steaming-bowl', 76), 50, 130],
-    [prop('steaming-bowl', 76), 252, 130],
+    'rays',
+    [head({ ...LOOKS.rider, mood: 'scared' }), 151, 66, { scale: 0.94 }],
+    [
+      stack(
+        prop('shrimp', 84, { x: -96, y: 10 }),
+        prop('shrimp', 84, { x: 96, y: 10, flip: true }),
+        prop('shrimp', 88, { x: -42, y: -2 }),
+        prop('shrimp', 88, { x: 42, y: -2, flip: true }),
+        prop('shrimp', 90, { y: 22 }),
+      ),
+      151,
+      140,
+    ],
   ),
 });
