@@ -31,14 +31,14 @@ export function basketScene({ goods, scenery = [], above = [], ...folder }: Bask
     node(
       'root',
       { at: [0, -422] },
-      sprite('rootTray', { picture: 'common/tray', size: [Math.min(asks.length * 76 + 40, 740), 84] }),
+      sprite('rootTray', { picture: 'common/tray', size: [Math.min(asks.length * 76 + 40, 740), 84], inner: true }),
       node(
         'root0',
         {},
         ...asks.map((_, i) =>
           sprite(
             `slot${i + 1}`,
-            { picture: 'common/slot-empty', at: slot(i), size: [62, 62] },
+            { picture: 'common/slot-empty', at: slot(i), size: [62, 62], inner: true },
             sprite('tick', { picture: 'common/done', scale: 0.8 }),
             sprite('cross', { picture: 'common/cw', scale: 0.4 }),
           ),
@@ -46,7 +46,7 @@ export function basketScene({ goods, scenery = [], above = [], ...folder }: Bask
       ),
     ),
     talkBubble('tip', [52, 376], -200, [480, 104], 'tipLabel'),
-    button('btn', { at: [330, 376], size: [88, 88] }, sprite('again=sign')),
+    button('btn', { at: [330, 376], size: [88, 88] }, sprite('again=sign', { inner: true })),
     ...(AllTime ? [label('time', '', { at: [-256, -296], fontSize: 36, weight: 900 })] : []),
     node('bg', { z: 20 }, ...goods.map((id, i) => sprite(`${id}=${id}`, { at: shelf(i) }))),
   );

@@ -14,20 +14,20 @@ const note = ([text]: readonly [string, ...number[]], i: number): Prefab =>
   node(
     `note${i + 1}`,
     { size: [620, ROW] },
-    sprite('slip', { picture: 'common/plate', size: [620, ROW - 6], tint: PAPER }),
+    sprite('slip', { picture: 'common/plate', size: [620, ROW - 6], tint: PAPER, inner: true }),
     node(
       'stateLayer',
-      { at: [-284, 0] },
+      { at: [-284, 0], inner: true },
       sprite('defaultImg', { picture: 'common/plate', size: [24, 24], tint: 0xc9b48e }),
       sprite('rightImg', { picture: 'common/done', scale: 0.3, active: false }),
     ),
-    label('desText', text, { at: [20, 0], size: [560, ROW - 10], fontSize: 28, align: 'left' }),
+    label('desText', text, { at: [20, 0], size: [560, ROW - 10], fontSize: 28, align: 'left', inner: true }),
   );
 
 const heart = (_: unknown, i: number, all: readonly unknown[]): Prefab =>
   node(
     String(i + 1),
-    { at: [0, ((all.length - 1) / 2 - i) * 52] },
+    { at: [0, ((all.length - 1) / 2 - i) * 52], inner: true },
     sprite('love1', { picture: 'common/heart' }),
     sprite('love2', { picture: 'common/heart-lost', active: false }),
   );

@@ -64,7 +64,9 @@ export function pileScene({
   const shared = (id: string) => equal.find((group) => group.map(String).includes(id))?.join(',') ?? id;
   const picture = [
     ...scenery,
-    ...(areas ? [node('checkArea', {}, ...Object.entries(areas).map(([name, area]) => node(name, area)))] : []),
+    ...(areas
+      ? [node('checkArea', {}, ...Object.entries(areas).map(([name, area]) => node(name, { ...area, inner: true })))]
+      : []),
     node(
       'root0',
       {},
@@ -104,7 +106,7 @@ const arrows = (): Prefab[] =>
     button(
       side < 0 ? 'west' : 'east',
       { at: [side * 330, 404], size: [80, 80], z: 30 },
-      sprite('arrow', { picture: 'common/page-arrow', scale: [side * 0.8, 0.8] }),
+      sprite('arrow', { picture: 'common/page-arrow', scale: [side * 0.8, 0.8], inner: true }),
     ),
   );
 
@@ -114,7 +116,7 @@ function placeOf(
 ): Prefab {
   return node(
     id,
-    { at, angle, scale, z },
+    { at, angle, scale, z, inner: true },
     sprite(`${turns ? `${id}new` : id}=picture`, { active: false }, breath > 0 && breathing(breath)),
     outlines && sprite(`${id}place=outline`),
   );
@@ -122,7 +124,7 @@ function placeOf(
 
 /** The pile with the number of what is in it; beside it the name of the piece that was touched last. */
 const pileAt = ([x, y]: XY, isNamed: boolean): Prefab[] => [
-  button('btn', { at: [x, y], size: [180, 150] }, sprite('pile=closed')),
+  button('btn', { at: [x, y], size: [180, 150] }, sprite('pile=closed', { inner: true })),
   sprite('pileOpen=kai', { at: [x, y], active: false }),
   sprite(
     'leftPlate',
@@ -134,7 +136,7 @@ const pileAt = ([x, y]: XY, isNamed: boolean): Prefab[] => [
         sprite(
           'pieceName',
           { picture: 'common/plate', at: [x - 214, y - 40], size: [200, 62], active: false, z: 1 },
-          label('text', '', { size: [180, 50], fontSize: 32, weight: 900 }),
+          label('text', '', { size: [180, 50], fontSize: 32, weight: 900, inner: true }),
         ),
       ]
     : []),

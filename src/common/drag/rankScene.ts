@@ -76,12 +76,12 @@ export function rankScene({
       const place: XY = ring ? [Math.cos(turn) * ring, Math.sin(turn) * ring] : [x, ((rows - 1) / 2 - row) * pitch[1]];
       return node(
         `seat${i + 1}`,
-        { at: place },
+        { at: place, inner: true },
         empty ? sprite(`${empty}=empty`, { size }) : sprite('photo', { size }),
         ticks && !empty && sprite('gou', { picture: 'common/done', at: [size[0] * 0.42, size[1] * 0.34], scale: 0.28 }),
       );
     };
-    return node(id, { at: seats }, ...Array.from({ length: count }, seat));
+    return node(id, { at: seats, inner: empty !== undefined }, ...Array.from({ length: count }, seat));
   };
   const all = Object.entries(places);
   const mixed = (waves ?? [Object.keys(members).map(Number)]).flatMap((wave) =>
@@ -96,10 +96,12 @@ export function rankScene({
     pieces.map((id) => pieceCard(id, folder.texts.names?.[id])),
     [
       ...board,
-      node('areaLayer', {}, ...all.map(([id, { at, size: area }]) => node(id, { at, size: area }))),
+      node('areaLayer', {}, ...all.map(([id, { at, size: area }]) => node(id, { at, size: area, inner: true }))),
       ...(vacant ? [node('vacant', {}, ...all.map((place) => seatsOf(place, vacant)))] : []),
       node('bg', {}, ...all.map((place) => seatsOf(place))),
-      ...(placed ? [node('looks', { active: false }, ...pieces.map((id) => sprite(`${placed}${id}=${id}`)))] : []),
+      ...(placed
+        ? [node('looks', { active: false }, ...pieces.map((id) => sprite(`${placed}${id}=${id}`, { inner: true })))]
+        : []),
       ...front,
     ],
     { start, chart, zoom, over },

@@ -14,15 +14,15 @@ export function pieceCard(id: string, name = '', [width, height]: XY = [126, 142
   return node(
     `cell${id}`,
     { size: [142, 176] },
-    sprite('paper', { picture: 'common/card', size: [146, 180] }),
+    sprite('paper', { picture: 'common/card', size: [146, 180], inner: true }),
     node(
       'piece',
-      { at: [0, isWord ? 4 : 20] },
+      { at: [0, isWord ? 4 : 20], inner: true },
       sprite(`${id}=${key}`, {
         scale: isWord ? Math.min(1.25, 132 / width) : Math.min(0.86, 122 / height, 128 / width),
       }),
     ),
-    !isWord && label('text', name, { at: [0, -66], size: [132, 34], fontSize: 26 }),
+    !isWord && label('text', name, { at: [0, -66], size: [132, 34], fontSize: 26, inner: true }),
   );
 }
 

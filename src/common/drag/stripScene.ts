@@ -105,15 +105,22 @@ export function stripScene({
   /** Middle of the plate under a spot. */
   const under = ([x, y]: XY): XY => [x, y - size[1] / 2 - 21];
   const plate = (name: string, at: XY, width: number, height: number) =>
-    sprite(name, { picture: 'common/plate', at, size: [width, height], tint: PAPER });
+    sprite(name, { picture: 'common/plate', at, size: [width, height], tint: PAPER, inner: true });
 
   const spot = ([id, at]: [string, XY]): Prefab =>
     node(
       id,
       { at },
-      sprite(`${there.includes(id) ? '' : placed}${id}=photo`, { size: sizes[id] ?? size }),
+      sprite(`${there.includes(id) ? '' : placed}${id}=photo`, { size: sizes[id] ?? size, inner: true }),
       plates && plate('namePlate', under([0, 0]), size[0] + 6, 40),
-      plates && label('name', names[id] ?? '', { at: under([0, 0]), size: [size[0], 36], fontSize: 24, weight: 900 }),
+      plates &&
+        label('name', names[id] ?? '', {
+          at: under([0, 0]),
+          size: [size[0], 36],
+          fontSize: 24,
+          weight: 900,
+          inner: true,
+        }),
     );
   const hint = ([key, text]: [string, string]): Prefab => {
     const places = key.split(',').flatMap((id) => {
@@ -125,7 +132,13 @@ export function stripScene({
     const width = right - left + size[0] + 34;
     return sprite(
       key,
-      { picture: 'common/plate', at: under([(left + right) / 2, places[0]?.[1] ?? 0]), size: [width, 62], tint: PAPER },
+      {
+        picture: 'common/plate',
+        at: under([(left + right) / 2, places[0]?.[1] ?? 0]),
+        size: [width, 62],
+        tint: PAPER,
+        inner: true,
+      },
       label('text', text, { size: [width - 8, 58], fontSize: 24 }),
     );
   };
@@ -140,10 +153,15 @@ export function stripScene({
       : sprite(`${frame}=${frame === 'nobody' ? id : 'frame'}`, {
           at,
           angle: frame === 'nobody' ? 0 : ((i * 3) % 5) - 2,
+          inner: true,
         });
   const clueSprites = clues
     ? awaited.map(([id, [x, y]]) =>
-        sprite(`clue${id}=${cluesGo ? id : 'clue'}`, { at: [x + clues[0], y + clues[1]], ownOrigin: true }),
+        sprite(`clue${id}=${cluesGo ? id : 'clue'}`, {
+          at: [x + clues[0], y + clues[1]],
+          ownOrigin: true,
+          inner: true,
+        }),
       )
     : [];
   const layers = [
@@ -170,7 +188,7 @@ export function stripScene({
 
 function linkOf([key, link]: [string, XY | Link]): Prefab {
   const { picture = `link${key}`, ...place } = isPlace(link) ? { at: link } : link;
-  return sprite(`${picture}=${key}`, { ...place, active: false });
+  return sprite(`${picture}=${key}`, { ...place, active: false, inner: true });
 }
 
 const isPlace = (link: XY | Link): link is XY => Array.isArray(link);

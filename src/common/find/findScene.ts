@@ -1,6 +1,6 @@
 /** The scene of a find-the-fault level: the zoomable picture in its window, what is to be found, and the row of places below. */
 
-import { label, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { label, type NodeOptions, node, type Prefab, place, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { type LevelFolder, levelScene } from '../level/levelScene.ts';
 import { iconsOf, pictureWindow, slotRow } from '../level/window.ts';
 import { FindLevel, placesOf } from './FindLevel.ts';
@@ -89,7 +89,11 @@ export function findScene({
           ]
         : []),
     ),
-    node('node_tab', {}, ...all.map(([key, { mark, ...find }]) => areaOf(key, mark ?? find))),
+    node(
+      'node_tab',
+      {},
+      ...all.map(([key, { mark, ...find }]) => place(areaOf(key, mark ?? find), key, { inner: true })),
+    ),
   );
   const price = typeof folder.level === 'function' ? undefined : folder.level.price;
   return levelScene(

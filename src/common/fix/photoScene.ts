@@ -50,15 +50,15 @@ function pictured<Level extends FixSceneLevel>(
     ...(zooms && !plain ? [viewfinder()] : []),
     shape('line', { active: false, z: 6 }, (pen) => pen.rect(0, -3, 130, 6, 3).fill('#FFFFFF', 0.8)),
     label('lblTime', '', { at: [0, 470], fontSize: 26 }),
-    sprite('bar', { picture: 'common/bar', at: [30, BAR], size: [420, 50] }),
+    sprite('bar', { picture: 'common/bar', at: [30, BAR], size: [420, 50], inner: true }),
     mask(
       'progressMask',
       { at: [-170, BAR], size: [0, 34], anchor: [0, 0.5], radius: 17 },
-      sprite('progressFill', { picture: 'common/bar-green', at: [200, 0], size: [400, 34] }),
+      sprite('progressFill', { picture: 'common/bar-green', at: [200, 0], size: [400, 34], inner: true }),
     ),
     ...(judge ? [caller(judge)] : []),
     ...(tools ? toolList(tools) : []),
-    label('satisfied', caption, { at: [-242, BAR], fontSize: 28, ...OUTLINED }),
+    label('satisfied', caption, { at: [-242, BAR], fontSize: 28, inner: true, ...OUTLINED }),
     label('labProgress', '', {
       at: [30, BAR],
       fontSize: 26,
@@ -89,7 +89,7 @@ const caller = (words: string): Prefab =>
   sprite(
     'touch1',
     { picture: 'common/answer', at: [312, BAR], size: [116, 70] },
-    label('call', words, { at: [0, 4], fontSize: 27, weight: 900, colour: '#3D2436' }),
+    label('call', words, { at: [0, 4], fontSize: 27, weight: 900, colour: '#3D2436', inner: true }),
   );
 
 /** What the photographer sees: four corners. */

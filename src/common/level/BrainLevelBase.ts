@@ -41,9 +41,7 @@ export class BrainLevelBase extends Component implements LevelContract {
   private readonly farewells: (() => void)[] = [];
 
   override onLoad(): void {
-    this.node.walk((node) => {
-      if (node !== this.node) this.dict[node.key] = node;
-    });
+    for (const node of this.node.named()) this.dict[node.key] = node;
     this.dgNode = this.dict.dg;
     this.cwNode = this.dict.cw;
     this.titleNode = this.dict.title;

@@ -12,7 +12,7 @@ export function cardList(
 ): Prefab[] {
   const inner = height - (height > 150 ? 28 : 8);
   return [
-    sprite(`${name}Tray`, { picture: 'common/tray', at, size: [736, height + 10] }, wide()),
+    sprite(`${name}Tray`, { picture: 'common/tray', at, size: [736, height + 10], inner: true }, wide()),
     scroll(
       name,
       {
@@ -46,10 +46,10 @@ export const card = (
   node(
     name,
     { size },
-    sprite('paper', { picture: 'common/card', size: [size[0] + 4, size[1] + 4] }),
+    sprite('paper', { picture: 'common/card', size: [size[0] + 4, size[1] + 4], inner: true }),
     node(
       holder,
-      {},
+      { inner: true },
       sprite('imgIcon', { at: [0, size[1] * 0.14], size: [icon, icon] }),
       label(caption, '', { at: [0, fontSize * 0.9 - size[1] / 2], size: [size[0] - 10, fontSize * 1.3], fontSize }),
     ),

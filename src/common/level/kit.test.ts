@@ -12,7 +12,10 @@ import { Speech } from '../telling/Speech.ts';
 import type { BrainLevelBase } from './BrainLevelBase.ts';
 import { BrainLevelBase_setLevelSize } from './BrainLevelBase_setLevelSize.ts';
 import { ClickLock } from './LevelUtil.ts';
+import { bubbleOf, levelScene } from './levelScene.ts';
 import { drive, ride } from './ride.ts';
+import { SceneLevel } from './SceneLevel.ts';
+import { slotRow } from './window.ts';
 
 /** A window of 700 × 700 on a picture, with a thing in it that keeps its touches. */
 async function zoomed() {
@@ -65,6 +68,13 @@ test('a finger taps within its tolerance and pans beyond it; a pinch is never a 
   expect(map.scaleX).toBe(3);
   await g.run(0.2);
   expect(heard).toEqual(['tap', 'pan', 'wheel rests']);
+});
+
+test('a scene knows its things by their names, and not what helpers are made of', () => {
+  const folder = { id: -1, level: SceneLevel, texts: { title: '', task: '', tips: [], answer: '' } };
+  const scene = instantiate(levelScene(folder, node('tail'), bubbleOf('许可', [0, 0]), slotRow(3)));
+  const names = scene.named().map(({ key }) => key);
+  expect(names).toEqual(['game', 'tail', '许可说', 'answerLayoutNode', 'msg', 'dg', 'cw']);
 });
 
 test('a bubble stays in the window, and returns when its speaker does', async () => {

@@ -72,7 +72,7 @@ const speechStrip = (): Prefab =>
   sprite(
     'msg',
     { at: [0, 508], size: [726, 84], picture: 'common/bubble', active: false, z: 900 },
-    label('text', '', { size: [680, 70], fontSize: 36 }),
+    label('text', '', { size: [680, 70], fontSize: 36, inner: true }),
   );
 
 /** What grows with the game's column. */
@@ -83,10 +83,14 @@ export const framed = (...picture: Prefab[]): Prefab[] => framedTo(-245, ...pict
 
 /** The same down to another height. */
 export const framedTo = (foot: number, ...picture: Prefab[]): Prefab[] => [
-  sprite('shelf', { picture: 'common/wood-light', at: [0, (foot - 715) / 2], size: [750, 715 + foot] }, wide()),
+  sprite(
+    'shelf',
+    { picture: 'common/wood-light', at: [0, (foot - 715) / 2], size: [750, 715 + foot], inner: true },
+    wide(),
+  ),
   ...picture,
-  sprite('line-top', { picture: 'common/ink', at: [0, 455], size: [750, 8] }, wide()),
-  sprite('line-foot', { picture: 'common/ink', at: [0, foot], size: [750, 8] }, wide()),
+  sprite('line-top', { picture: 'common/ink', at: [0, 455], size: [750, 8], inner: true }, wide()),
+  sprite('line-foot', { picture: 'common/ink', at: [0, foot], size: [750, 8], inner: true }, wide()),
 ];
 
 /** The picture behind a full scene. */
@@ -141,9 +145,14 @@ export function bubbleOf(
 }
 
 const paper = (tail: number, size: XY, words = 'text'): Prefab[] => [
-  sprite('bubble', { picture: 'common/bubble', size }),
-  sprite('tail', { picture: 'common/bubble-tail', at: [tail, -size[1] / 2 - 12], scale: [tail < 0 ? -1 : 1, 1] }),
-  label(words, '', { size: [size[0] - 48, size[1] - 26], fontSize: 32 }),
+  sprite('bubble', { picture: 'common/bubble', size, inner: true }),
+  sprite('tail', {
+    picture: 'common/bubble-tail',
+    at: [tail, -size[1] / 2 - 12],
+    scale: [tail < 0 ? -1 : 1, 1],
+    inner: true,
+  }),
+  label(words, '', { size: [size[0] - 48, size[1] - 26], fontSize: 32, inner: true }),
 ];
 
 /** Somebody who breathes, though drawn in parts; the node stands between the feet. */

@@ -67,7 +67,7 @@ export function slot(at: XY, [width, height]: XY, caption = 'lbl_name'): Prefab 
   const tall = height > 100;
   return sprite(
     'answerItemNode',
-    { at, size: [width, height], picture: 'common/slot-empty' },
+    { at, size: [width, height], picture: 'common/slot-empty', inner: true },
     sprite('found', { size: [width, height], picture: 'common/slot-found', active: false }),
     sprite('imgIcon', { at: [0, tall ? 18 : 10], size: tall ? [84, 84] : [54, 54] }),
     label(caption, '', {
@@ -81,4 +81,4 @@ export function slot(at: XY, [width, height]: XY, caption = 'lbl_name'): Prefab 
 
 /** Pictures that are copied into the places of the row. */
 export const iconsOf = (ids: readonly string[], name = 'iconSpriteNodes'): Prefab =>
-  node(name, { active: false }, ...ids.map((id) => sprite(`${id}=${id}`)));
+  node(name, { active: false }, ...ids.map((id) => sprite(`${id}=${id}`, { inner: true })));

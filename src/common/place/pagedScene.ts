@@ -2,7 +2,7 @@
 
 import { figure, pages as pageView } from '../../engine/parts/prefabs.ts';
 import { Spot } from '../../engine/parts/Spot.ts';
-import { has, label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { has, label, node, type Prefab, place, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { card, cardList } from '../level/cards.ts';
 import { framed, type LevelFolder, levelScene, talkBubble, wide } from '../level/levelScene.ts';
 import { iconsOf, spot } from '../level/window.ts';
@@ -33,7 +33,7 @@ export interface PagedScene extends LevelFolder<PagedPlaceListLevel> {
 }
 
 /** Where a page takes things. */
-const ROLE = { at: [0, -50], size: [560, 560] } as const;
+const ROLE = { at: [0, -50], size: [560, 560], inner: true } as const;
 
 export function pagedScene({ pages, lists, spare = [], ...folder }: PagedScene): Prefab {
   const ids = [...pages.flatMap(({ wears = [], places = {} }) => [...wears, ...Object.keys(places)]), ...spare].map(
@@ -71,17 +71,17 @@ function pageOf(
     ...(title ? sign(title) : []),
     node('role', ROLE),
     ...scenery,
-    wears && figure(`p${i}=person`, { at: spot(x, y), scale, z }, ...parts),
+    wears && figure(`p${i}=person`, { at: spot(x, y), scale, z, inner: true }, ...parts),
     ...Object.entries(places).flatMap(([id, place]) => placeOf(id, place, ['img_', 'raw_'])),
     ...front,
-    talkBubble('dialog', [-130, 186], 60, [380, 100]),
-    talkBubble('dialog2', [130, 186], 120, [380, 100]),
+    place(talkBubble('dialog', [-130, 186], 60, [380, 100]), 'dialog', { inner: true }),
+    place(talkBubble('dialog2', [130, 186], 120, [380, 100]), 'dialog2', { inner: true }),
   );
 }
 
 const sign = (title: string): Prefab[] => [
-  sprite('sign', { picture: 'common/board', at: [0, 284], size: [350, 110] }),
-  label('age', title, { at: [0, 285], size: [310, 90], fontSize: 32, weight: 900, colour: '#FFF6C8' }),
+  sprite('sign', { picture: 'common/board', at: [0, 284], size: [350, 110], inner: true }),
+  label('age', title, { at: [0, 285], size: [310, 90], fontSize: 32, weight: 900, colour: '#FFF6C8', inner: true }),
 ];
 
 function pageMarks(count: number): Prefab {
@@ -89,7 +89,7 @@ function pageMarks(count: number): Prefab {
     const at: XY = [(i - (count - 1) / 2) * 60, 0];
     return node(
       `mark${i}`,
-      { at },
+      { at, inner: true },
       sprite('done', { picture: 'common/page-done', active: false }),
       sprite('open', { picture: 'common/page-open', active: false }),
       sprite('later', { picture: 'common/page-later' }),
@@ -98,7 +98,13 @@ function pageMarks(count: number): Prefab {
   return node(
     'pageMarksRow',
     { at: [0, -204] },
-    sprite('marksPlate', { picture: 'common/pill', size: [60 * count + 8, 48], tint: 0x3d2436, opacity: 150 }),
+    sprite('marksPlate', {
+      picture: 'common/pill',
+      size: [60 * count + 8, 48],
+      tint: 0x3d2436,
+      opacity: 150,
+      inner: true,
+    }),
     node('pageMarks', {}, ...Array.from({ length: count }, mark)),
   );
 }

@@ -3,7 +3,7 @@
 import { clamp } from '../../engine/core/geometry.ts';
 import { figure } from '../../engine/parts/prefabs.ts';
 import { Spot } from '../../engine/parts/Spot.ts';
-import { has, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { has, node, type Prefab, place, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { card, cardList } from '../level/cards.ts';
 import { actor, type LevelFolder, levelScene, talkBubble } from '../level/levelScene.ts';
 import { iconsOf, pictureWindow, spot } from '../level/window.ts';
@@ -118,7 +118,7 @@ function ownerOf(
   const stands = node(
     key,
     { at: spot(x, y), z, active: !hidden },
-    node('side', { at: [(from + to) / 2 - x, y - 390], size: [to - from, 780] }),
+    node('side', { at: [(from + to) / 2 - x, y - 390], size: [to - from, 780], inner: true }),
     figure(
       `${picture}=${picture === key ? 'figure' : picture}`,
       { scale },
@@ -126,5 +126,5 @@ function ownerOf(
     ),
   );
   const speaks = talkBubble('node_talk', [middle - x, Math.min(bubble, y - 130)], tail, BUBBLE);
-  return [stands, node(`${key}_words`, { at: spot(x, y), z: WORDS }, speaks)];
+  return [stands, node(`${key}_words`, { at: spot(x, y), z: WORDS }, place(speaks, 'node_talk', { inner: true }))];
 }

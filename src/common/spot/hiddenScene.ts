@@ -23,8 +23,8 @@ export const looks = (name: string, place: NodeOptions, pictures: readonly strin
   node(
     name,
     place,
-    node('sp', {}, ...pictures.map((picture, i) => sprite(`${picture}=${i}`, { active: i === 0 }))),
-    img ? sprite(`${img}=img`, { active: false }) : undefined,
+    node('sp', { inner: true }, ...pictures.map((picture, i) => sprite(`${picture}=${i}`, { active: i === 0 }))),
+    img ? sprite(`${img}=img`, { active: false, inner: true }) : undefined,
   );
 
 /** A tool: its picture, and the figure that takes its place while it works. */
@@ -32,8 +32,8 @@ export const tool = (name: string, at: XY, picture: string): Prefab =>
   node(
     name,
     { at, size: [90, 90], z: 5 },
-    sprite(`${picture}=sp`),
-    figure(`${picture}Works=spine`, { active: false, anchor: [0.5, 0.5] }),
+    sprite(`${picture}=sp`, { inner: true }),
+    figure(`${picture}Works=spine`, { active: false, anchor: [0.5, 0.5], inner: true }),
   );
 
 export function hiddenScene({ things, finds, fixed, finale, ...folder }: HiddenScene): Prefab {
@@ -70,12 +70,13 @@ export function hiddenScene({ things, finds, fixed, finale, ...folder }: HiddenS
       node(
         'numberEffect',
         { active: false },
-        sprite('bg', { picture: 'common/pill', size: [200, 88], tint: 0x3d2436, opacity: 150 }),
+        sprite('bg', { picture: 'common/pill', size: [200, 88], tint: 0x3d2436, opacity: 150, inner: true }),
         label('labNum', '', {
           fontSize: 64,
           weight: 900,
           colour: '#FFC93C',
           outline: { colour: '#3D2436', width: 14 },
+          inner: true,
         }),
       ),
     ),

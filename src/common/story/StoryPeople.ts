@@ -34,8 +34,8 @@ export const standIn = (name: string, picture: string, at: XY, options: NodeOpti
   node(
     name,
     { at, ...options },
-    sprite(`${picture}Shadow=shadow`, { ownOrigin: true }),
-    figure(`${picture}=real`, { active: false }),
+    sprite(`${picture}Shadow=shadow`, { ownOrigin: true, inner: true }),
+    figure(`${picture}=real`, { active: false, inner: true }),
   );
 
 /** What can only be seen when everybody has come. */
@@ -50,7 +50,7 @@ export const waitingRow = (people: readonly string[]): Prefab =>
       node(
         `${who}Seat`,
         { active: false },
-        sprite('seat', { picture: 'common/slot-empty', size: [168, 176] }),
+        sprite('seat', { picture: 'common/slot-empty', size: [168, 176], inner: true }),
         sprite(`${who}Icon=${who}Card`, { at: PORTRAIT, scale: 0.78 }),
         label('lbl_name', '', {
           at: [0, -76],
@@ -59,6 +59,7 @@ export const waitingRow = (people: readonly string[]): Prefab =>
           weight: 900,
           colour: '#FFFFFF',
           outline: { colour: '#3D2436', width: 7 },
+          inner: true,
         }),
       ),
     ),

@@ -49,24 +49,27 @@ export const phone = ({ texts, me, face, hint, chats }: PhoneOptions): Prefab =>
     return node(
       `${line}_msg`,
       { size: [SCREEN[0], height + 40], active: false },
-      sprite(`${face(who)}=imgIcon`, { at: [side * 248, top - 52], scale: 0.92 }),
+      sprite(`${face(who)}=imgIcon`, { at: [side * 248, top - 52], scale: 0.92, inner: true }),
       label('lbl_name', who, {
         at: [side * 96, top - 16],
         size: [200, 24],
         fontSize: 22,
         colour: GREY,
         align: side < 0 ? 'left' : 'right',
+        inner: true,
       }),
       sprite('bubble', {
         picture: 'common/bubble',
         at: [side * (200 - width / 2), top - 30 - height / 2],
         size: [width, height],
         tint: side < 0 ? 0xffffff : 0xc9f2b8,
+        inner: true,
       }),
       label('lbl_msg', text, {
         at: [side * (200 - width / 2), top - 29 - height / 2],
         size: [width - 40, height - 16],
         fontSize: 31,
+        inner: true,
       }),
     );
   };
@@ -74,33 +77,47 @@ export const phone = ({ texts, me, face, hint, chats }: PhoneOptions): Prefab =>
     sprite(
       `entry=${name}_item`,
       { size: [SCREEN[0], 124], active: false },
-      sprite(`${icon}=imgIcon`, { at: [-240, 0] }),
-      label('lbl_name', title, { at: [-20, 24], size: [330, 36], fontSize: 28, align: 'left' }),
-      label('lbl_msg', preview, { at: [40, -20], size: [450, 32], fontSize: 23, colour: GREY, align: 'left' }),
-      label('lbl_time', time, { at: [230, 24], size: [100, 30], fontSize: 21, colour: GREY, align: 'right' }),
+      sprite(`${icon}=imgIcon`, { at: [-240, 0], inner: true }),
+      label('lbl_name', title, { at: [-20, 24], size: [330, 36], fontSize: 28, align: 'left', inner: true }),
+      label('lbl_msg', preview, {
+        at: [40, -20],
+        size: [450, 32],
+        fontSize: 23,
+        colour: GREY,
+        align: 'left',
+        inner: true,
+      }),
+      label('lbl_time', time, {
+        at: [230, 24],
+        size: [100, 30],
+        fontSize: 21,
+        colour: GREY,
+        align: 'right',
+        inner: true,
+      }),
     );
   const heading = (text: string) =>
-    label('heading', text, { at: [0, HEAD], size: [420, 50], fontSize: 32, weight: 900 });
+    label('heading', text, { at: [0, HEAD], size: [420, 50], fontSize: 32, weight: 900, inner: true });
   const aside = (name: string, text: string, active = false) =>
-    label(name, text, { at: [0, FOOT], size: [540, 60], fontSize: 28, colour: GREY, active });
+    label(name, text, { at: [0, FOOT], size: [540, 60], fontSize: 28, colour: GREY, active, inner: true });
   const part = ([name, { title, lines, writes, more = [] }]: [string, Chat]): Prefab =>
     node(
       `${name}_part`,
       { size: SCREEN, active: false },
       heading(title),
       scroll('mask', { ...LIST, layout: { padding: 8 } }, ...lines.map(message)),
-      node('btn_return', { at: [-252, HEAD], size: [90, 84], active: false }, sprite('back=arrow')),
+      node('btn_return', { at: [-252, HEAD], size: [90, 84], active: false }, sprite('back=arrow', { inner: true })),
       writes
         ? node(
             'sendLayer',
             { at: [0, FOOT] },
-            sprite('field', { picture: 'common/bubble', at: [-78, 0], size: [412, 76] }),
-            label('lbl', '', { at: [-78, 1], size: [372, 62], fontSize: 27 }),
+            sprite('field', { picture: 'common/bubble', at: [-78, 0], size: [412, 76], inner: true }),
+            label('lbl', '', { at: [-78, 1], size: [372, 62], fontSize: 27, inner: true }),
             node(
               'btn_send',
               { at: [212, 0], size: [150, 80] },
-              sprite('send=img_1', { active: false }),
-              sprite('idle=img_2'),
+              sprite('send=img_1', { active: false, inner: true }),
+              sprite('idle=img_2', { inner: true }),
             ),
           )
         : node('asides', {}, aside('hint', hint), aside('skip', '点一下，看下一条')),
@@ -111,7 +128,7 @@ export const phone = ({ texts, me, face, hint, chats }: PhoneOptions): Prefab =>
     'p2',
     { at: [0, -6], size: [660, 900], z: 50, active: false, blocks: true },
     [has(Phone)],
-    sprite('phone=case'),
+    sprite('phone=case', { inner: true }),
     mask(
       'emptyNode',
       { size: SCREEN },
@@ -124,6 +141,6 @@ export const phone = ({ texts, me, face, hint, chats }: PhoneOptions): Prefab =>
       ),
       ...all.map(part),
     ),
-    sprite('rim=edge'),
+    sprite('rim=edge', { inner: true }),
   );
 };

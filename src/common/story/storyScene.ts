@@ -48,7 +48,7 @@ export function storyScene({
   const cover = sprite(
     'transition',
     { picture: 'common/ink', size: [1400, 2400], active: false, z: 600 },
-    label('text', '', { at: [0, 220], size: [620, 300], fontSize: 42, weight: 900, colour: '#FFF6E3' }),
+    label('text', '', { at: [0, 220], size: [620, 300], fontSize: 42, weight: 900, colour: '#FFF6E3', inner: true }),
   );
   return levelScene(
     { type: StoryLevel, ...folder, above: [...above, cover] },
@@ -69,7 +69,7 @@ const cluesOf = (options?: StoryOptions): string[][] =>
 
 /** The highlight that flashes when a thing is found. */
 export const highlight = (width: number, height = width): Prefab =>
-  shape('choose', { active: false }, (pen) => {
+  shape('choose', { active: false, inner: true }, (pen) => {
     pen.ellipse(0, 0, width / 2, height / 2).stroke('#FFFFFF', 15);
     pen.ellipse(0, 0, width / 2, height / 2).stroke('#FF5C6A', 8);
   });
@@ -79,7 +79,7 @@ export const choice = (name: string, at: XY, text = '', size: XY = [330, 92]): P
   sprite(
     name,
     { picture: 'common/answer', at, size, active: false },
-    label('lbl', text, { at: [0, 4], size: [size[0] - 44, 64], fontSize: 34 }),
+    label('lbl', text, { at: [0, 4], size: [size[0] - 44, 64], fontSize: 34, inner: true }),
   );
 
 /** A small plate on the picture's lower edge that counts what was found; empty while there is nothing to count. */

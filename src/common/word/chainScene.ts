@@ -29,7 +29,7 @@ export function chainScene({ things = [], ...folder }: ChainScene): Prefab {
             size: [pitch - 4, pitch - 2],
             active: letter !== '#',
           },
-          label('lbWord', letter, { at: [0, 3], fontSize: 44 }),
+          label('lbWord', letter, { at: [0, 3], fontSize: 44, inner: true }),
         );
       }),
     ),

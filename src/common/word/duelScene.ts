@@ -83,14 +83,14 @@ function replyButtons(count: number, pictured: number): Prefab[] {
       sprite(`${key}=${key}`, { at: isPair ? [0, 34] : [-108, 4], scale: isPair ? 1.5 : 1, active: false }),
     );
   return [
-    node('places', {}, ...places.map((at) => sprite('place', { picture: 'common/slot-empty', at, size }))),
+    node('places', {}, ...places.map((at) => sprite('place', { picture: 'common/slot-empty', at, size, inner: true }))),
     node(
       'chooseLayer',
       { active: false, z: 30 },
       ...places.map((at, i) =>
         sprite(
           'choose',
-          { picture: 'common/answer', at, size },
+          { picture: 'common/answer', at, size, inner: true },
           // Neighbours lie close: none reaches into the other.
           [has(Button, { leastTouch: size[1] })],
           label('lbl', '', { ...words, fontSize: count > 4 ? 30 : 36 }),
@@ -116,7 +116,7 @@ export function scoreBoard(score: Score): Prefab[] {
     const heart = (x: number) =>
       node(
         'heart',
-        { at: [x, 0] },
+        { at: [x, 0], inner: true },
         sprite('kept', { picture: 'common/heart' }),
         sprite('lost', { picture: 'common/heart-lost', active: false }),
       );
@@ -126,13 +126,18 @@ export function scoreBoard(score: Score): Prefab[] {
     node(
       'progressFrame',
       { at: [0, 414], size: [FILL + 16, 50] },
-      sprite('track', { picture: 'common/bar', size: [FILL + 16, 50] }),
+      sprite('track', { picture: 'common/bar', size: [FILL + 16, 50], inner: true }),
       mask(
         'maskProgress1',
         { size: [FILL, 34], radius: 17 },
         sprite('progress1', { picture: 'common/bar-yellow', at: [-FILL, 0], size: [FILL, 34] }),
       ),
-      label('caption', score.caption, { fontSize: 26, weight: 900, outline: { colour: '#FFFFFF', width: 7 } }),
+      label('caption', score.caption, {
+        fontSize: 26,
+        weight: 900,
+        inner: true,
+        outline: { colour: '#FFFFFF', width: 7 },
+      }),
     ),
   ];
 }
@@ -149,13 +154,13 @@ export function slidingBar(name: string, at: XY, colour: 'red' | 'green', medal:
   return node(
     `${name}Frame`,
     { at, size: [262, 50], scale: [mirrored ? -1 : 1, 1] },
-    sprite('track', { picture: 'common/bar', size: [262, 50] }),
+    sprite('track', { picture: 'common/bar', size: [262, 50], inner: true }),
     mask(
       'barWindow',
       { size: [246, 34], radius: 17 },
       sprite(name, { picture: `common/bar-${colour}`, size: [246, 34] }),
     ),
-    sprite('medal', { picture: `common/medal-${colour}`, at: [-126, 0], size: [80, 80] }),
+    sprite('medal', { picture: `common/medal-${colour}`, at: [-126, 0], size: [80, 80], inner: true }),
     sprite(`${medal}=${name}Head`, { at: [-126, 4], size: [58, 58] }),
   );
 }
@@ -174,7 +179,7 @@ export function answers(
     ...places.map((y) =>
       sprite(
         button,
-        { picture: 'common/answer', at: [0, y], size: [width, pitch - 4] },
+        { picture: 'common/answer', at: [0, y], size: [width, pitch - 4], inner: true },
         label('lbl', '', { at: [0, 4], size: [width - 54, 64], fontSize: 36 }),
       ),
     ),

@@ -32,7 +32,12 @@ export function guessScene({ things = [], ...folder }: GuessScene): Prefab {
       ...slots.map((_, i) =>
         sprite(
           'slot',
-          { picture: 'common/slot-found', at: [(i - (slots.length - 1) / 2) * 112, -96], size: [100, 100] },
+          {
+            picture: 'common/slot-found',
+            at: [(i - (slots.length - 1) / 2) * 112, -96],
+            size: [100, 100],
+            inner: true,
+          },
           label('text', ' ', { size: [80, 80], fontSize: 56, weight: 900 }),
         ),
       ),
@@ -47,6 +52,7 @@ export function guessScene({ things = [], ...folder }: GuessScene): Prefab {
             picture: 'common/card',
             at: [((i % COLUMNS) - 3.5) * 90, -206 - Math.floor(i / COLUMNS) * 92],
             size: [84, 86],
+            inner: true,
           },
           label('text', ' ', { at: [0, 3], size: [66, 66], fontSize: 44 }),
         ),

@@ -25,8 +25,8 @@ export function swapScene({ drawn = false, gallery, ...folder }: SwapScene): Pre
     sprite(
       `${side}${i}`,
       { picture: 'common/card', at: [x, 0], size: [106, height - 24] },
-      drawn && sprite(`${side.charAt(0)}${i + 1}=drawing`, { at: [0, 18] }),
-      label('text', text, words),
+      drawn && sprite(`${side.charAt(0)}${i + 1}=drawing`, { at: [0, 18], inner: true }),
+      label('text', text, { ...words, inner: true }),
     );
   return levelScene(
     { type: WordSwapLevel, ...folder },
@@ -41,12 +41,13 @@ export function swapScene({ drawn = false, gallery, ...folder }: SwapScene): Pre
         sprite(
           `done${i}`,
           { picture: 'common/slot-found', at: placeOf(i), size, active: false },
-          sprite(`${i + 1}=icon${i}`, gallery ? { at: [0, 22], scale: 0.68 } : { at: [0, 20] }),
+          sprite(`${i + 1}=icon${i}`, { ...(gallery ? { at: [0, 22], scale: 0.68 } : { at: [0, 20] }), inner: true }),
           label('text', left + joint + right, {
             at: [0, 24 - height / 2],
             size: [212, 38],
             fontSize: 30,
             fit: 'shrink',
+            inner: true,
           }),
         ),
       ),

@@ -45,6 +45,8 @@ export class Node extends Placed {
   touchArea: readonly Point[] | undefined;
   /** The rectangle takes touches as if it were at least this wide and high. */
   leastTouch = 0;
+  /** Belongs to the inside of something, and has no name in the scene. */
+  isInner = false;
   private _standsStill = false;
   /** Whether a touch taken here stays away from the nodes behind; read after the start handlers ran. */
   swallow = true;
@@ -199,6 +201,11 @@ export class Node extends Placed {
   walk(visit: (node: Node) => void): void {
     visit(this);
     for (const child of [...this.children]) child.walk(visit);
+  }
+
+  /** All nodes below this one that a scene knows by their names, parents first. */
+  named(): Node[] {
+    return this.children.flatMap((child) => (child.isInner ? [] : [child, ...child.named()]));
   }
 
   // --- components -----------------------------------------------------------------------------

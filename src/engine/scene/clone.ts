@@ -36,6 +36,7 @@ function copyNode(from: Node, twins: Twins): Node {
   to.touchArea = from.touchArea;
   to.leastTouch = from.leastTouch;
   to.swallow = from.swallow;
+  to.isInner = from.isInner;
   for (const child of from.children) to.addChild(copyNode(child, twins));
   return to;
 }

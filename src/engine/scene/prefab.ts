@@ -28,6 +28,8 @@ export interface NodeOptions {
   swallow?: boolean;
   /** Corner points that replace the rectangle in hit tests. */
   touchArea?: readonly { x: number; y: number }[];
+  /** The inside of something: a scene knows neither this node by its name nor what is in it. */
+  inner?: boolean;
 }
 
 /** A component with its checked properties. */
@@ -68,6 +70,7 @@ const NODE_KEYS = [
   'blocks',
   'swallow',
   'touchArea',
+  'inner',
 ] as const satisfies readonly (keyof NodeOptions)[];
 
 /** Parts options into those of the node and those of its component. */
@@ -167,7 +170,7 @@ function build(prefab: Prefab, pending: (() => void)[]): Node {
 }
 
 function place_(made: Node, options: NodeOptions): void {
-  const { at, size, anchor, scale, angle, opacity, tint, z, active, blocks, swallow, touchArea } = options;
+  const { at, size, anchor, scale, angle, opacity, tint, z, active, blocks, swallow, touchArea, inner } = options;
   if (at) made.setPosition(at[0], at[1]);
   if (size) made.setSize(size[0], size[1]);
   if (anchor) {
@@ -187,6 +190,7 @@ function place_(made: Node, options: NodeOptions): void {
   if (blocks) made.blocksTouch = true;
   if (swallow !== undefined) made.swallow = swallow;
   if (touchArea) made.touchArea = touchArea;
+  if (inner) made.isInner = true;
 }
 
 const isRef = (value: unknown): value is Ref =>

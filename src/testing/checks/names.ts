@@ -91,7 +91,7 @@ export function watchNames(root: Node): () => string[] {
     },
   });
   const bearers = new Map<string, Node[]>();
-  root.walk((node) => void bearers.set(node.key, [...(bearers.get(node.key) ?? []), node]));
+  for (const node of root.named()) bearers.set(node.key, [...(bearers.get(node.key) ?? []), node]);
   return () => {
     for (const { kind, name } of mentionsOf(level)) if (kind === 'node') read.add(name.split('/')[0] ?? '');
     return [...read].flatMap((name) => {
@@ -113,10 +113,6 @@ const HOLDERS = ['scene', 'scenes', 'pvContent'];
 /** Every node that a name or path may mean. */
 export function nodesNamed(root: Node, path: string): Node[] {
   const [first = '', ...rest] = path.split('/');
-  const found: Node[] = [];
-  root.walk((node) => {
-    const meant = node.key !== first ? undefined : rest.length ? node.child(rest.join('/')) : node;
-    if (meant) found.push(meant);
-  });
-  return found;
+  const bearers = root.named().filter(({ key }) => key === first);
+  return bearers.flatMap((node) => (rest.length ? (node.child(rest.join('/')) ?? []) : node));
 }
