@@ -1,8 +1,10 @@
 import {
+  aside,
   bump,
   change,
   effect,
   hide,
+  moveBy,
   moveTo,
   pause,
   type Rule,
@@ -22,26 +24,28 @@ const paid = (sum: number): Step =>
     const label = node.get(Label);
     if (label) label.text = String(Number(label.text) + sum);
   });
-const sold = (id: number, price: number, more: Partial<Rule> = {}): Rule =>
+/** With everything that they give away the moon comes nearer. */
+const nearer = aside(moveBy('moon', { x: -15, scale: 0.14 }, 0.6, 'backOut'));
+const sold = (id: number, price: number, heard: string, more: Partial<Rule> = {}): Rule =>
   ({
     on: `pa_${id}`,
     do: 'drop',
     onto: 'box',
     uses: true,
     done: `${id}`,
-    runs: [hide(`pa_${id}`), bump('box'), effect('coin'), paid(price), remark(`s${id}`)],
+    runs: [hide(`pa_${id}`), bump('box'), effect(heard), nearer, paid(price), remark(`s${id}`)],
     ...more,
   }) as Rule;
 
 export default {
   opening: [pause(0.4), say('hello')],
   rules: [
-    sold(1, 600),
-    sold(2, 450),
-    sold(3, 500),
-    sold(4, 700),
-    sold(5, 150),
-    sold(6, 200),
+    sold(1, 600, 'tick'),
+    sold(2, 450, 'fire'),
+    sold(3, 500, 'clock'),
+    sold(4, 700, 'jasmine'),
+    sold(5, 150, 'eat'),
+    sold(6, 200, 'unlock'),
     {
       on: 'pa_7',
       uses: true,
@@ -52,13 +56,14 @@ export default {
         moveTo('pa_7', { x: 0, y: -280 }, 0.2),
         hide('pa_7'),
         bump('box'),
+        nearer,
         paid(300),
         remark('s7'),
       ],
     },
-    sold(8, 250),
-    sold(9, 350),
-    sold(10, 400),
+    sold(8, 250, 'fire'),
+    sold(9, 350, 'glass'),
+    sold(10, 400, 'cloth'),
     {
       on: 'xue',
       do: 'drop',
@@ -67,9 +72,9 @@ export default {
       done: 'xue',
       runs: [hide('xue'), effect('slap'), wear('yeye', 'whole', 1), say('hot'), show('pa_11', 0.2)],
     },
-    sold(11, 800, {
+    sold(11, 800, 'cloth', {
       needs: ['xue'],
-      runs: [hide('pa_11'), bump('box'), effect('coin'), paid(800), wear('yeye', 'whole', 2), remark('s11')],
+      runs: [hide('pa_11'), bump('box'), effect('coin'), nearer, paid(800), wear('yeye', 'whole', 2), remark('s11')],
     }),
     {
       on: 'pa_12',
@@ -87,7 +92,7 @@ export default {
       done: '12',
       runs: [hide('ask'), moveTo('pa_12', { x: -176, y: 112 }, 0.3), remark('s12')],
     },
-    sold(13, 500),
+    sold(13, 500, 'pour'),
   ],
   closing: [
     pause(0.8),

@@ -81,6 +81,7 @@ export default pictures('f24405', {
       without: ['tree', 'well', 'henHouse', 'table', 'stoolLeft', 'stoolRight'],
     }),
   ),
+  sky: fill(ellipse(0, 0, 50), '#3F3F93'),
   banner: card.plain(
     card.ground('night', '#2B3580'),
     [glow(130, '#FFF3B0'), 216, 58],

@@ -8,6 +8,8 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [
+    // The moon of the sky makes room for the one that comes nearer.
+    sprite('sky=sky', { at: [290, 336] }),
     sprite('moon=moon', { at: [290, 336] }),
     sprite('ladder=ladder', { at: [214, -120], ownOrigin: true, active: false }),
     actor('yeye', [-98, -206], { scale: 0.62 }),
