@@ -1,4 +1,39 @@
-import { effect, moveTo, type PileOptions, show } from '../../../common/drag/index.ts';
+import {
+  change,
+  effect,
+  moveTo,
+  type PileOptions,
+  pause,
+  type Step,
+  show,
+  together,
+} from '../../../common/drag/index.ts';
+
+const ALL = Array.from({ length: 24 }, (_, i) => `${i + 1}`);
+const LAST = '24';
+
+/** What flies is never still. */
+const flies = (kite: string): Step =>
+  change(`root0/${kite}`, (node) => {
+    const way = Number(kite) % 2 ? 1 : -1;
+    const gust = node
+      .tween()
+      .by(0.7, { angle: 9 * way, y: 7 }, { ease: 'sineInOut' })
+      .by(0.7, { angle: -9 * way, y: -7 }, { ease: 'sineInOut' });
+    node.tween().repeat(gust).start();
+  });
+
+/** One after the other comes down. */
+const drops = (kite: string): Step =>
+  change(`root0/${kite}`, (node) => {
+    node.stopTweens();
+    node
+      .tween()
+      .delay((Number(kite) % 8) * 0.07)
+      .by(0.8, { y: -560, angle: 160 }, { ease: 'quadIn' })
+      .to(0.1, { opacity: 0 })
+      .start();
+  });
 
 /** The wind gets stronger, and the warmest kite stays up longest. */
 export default {
@@ -7,5 +42,13 @@ export default {
   heap: 0.76,
   before: 0.5,
   delay: 3,
-  closing: [effect('wind'), moveTo('ro', { x: 0 }, 0.4), show('cup', 0.3), effect('cheer')],
+  runs: Object.fromEntries(ALL.map((kite) => [kite, [flies(kite)]])),
+  closing: [
+    effect('wind'),
+    moveTo('ro', { x: 0 }, 0.4),
+    together(...ALL.filter((kite) => kite !== LAST).map(drops), moveTo(`root0/${LAST}`, { y: 280, scale: 2 }, 1.2)),
+    pause(0.2),
+    show('cup', 0.3),
+    effect('cheer'),
+  ],
 } satisfies PileOptions;
