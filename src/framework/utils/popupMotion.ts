@@ -7,16 +7,17 @@ const GONE = 0.12;
 /** Moves `mask` and `content` of a popup that was just added. Popups without `content` bring their own way in. */
 export function appear(popup: Node): void {
   const { mask, content } = partsOf(popup);
+  if (mask) {
+    const { opacity } = mask;
+    mask.opacity = 0;
+    mask.tween().to(0.15, { opacity }).start();
+  }
   if (!content) return;
   const { scale } = content;
   content.scale = scale * 0.6;
   content.opacity = 0;
   content.tween().to(0.25, { scale }, { ease: 'backOut' }).start();
   content.tween().to(0.1, { opacity: 255 }).start();
-  if (!mask) return;
-  const { opacity } = mask;
-  mask.opacity = 0;
-  mask.tween().to(0.15, { opacity }).start();
 }
 
 /** Whether the player can still use the popup. */
@@ -27,7 +28,7 @@ export function leave(popup: Node): void {
   if (!isOpen(popup)) return;
   popup.data.isLeaving = true;
   for (const component of popup.components) if (!(component instanceof Drawable)) component.enabled = false;
-  const { mask, content } = partsOf(popup);
+  const { mask, content = popup.child('root') } = partsOf(popup);
   if (!content) {
     popup.destroy();
     return;

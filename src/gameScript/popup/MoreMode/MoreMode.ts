@@ -14,7 +14,16 @@ export class MoreMode extends ShellPopup {
     const { root } = this.dict;
     if (root) {
       root.y = -game.stage.height / 2;
-      root.tween().delay(0.2).by(0.15, { y: root.height }).start();
+      // the ribbon on its edge does not look over the screen's before it comes
+      root.opacity = 0;
+      root
+        .tween()
+        .delay(0.2)
+        .call(() => {
+          root.opacity = 255;
+        })
+        .by(0.15, { y: root.height }, { ease: 'quadOut' })
+        .start();
     }
     this.initView().catch((error) => game.host.log('error', `[themes] the list did not come up: ${error}`));
   }
