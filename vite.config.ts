@@ -72,6 +72,23 @@ function askAtOnce(): Plugin {
   };
 }
 
+/** Every loader of a level comes wrapped twice for files of styles, of which there are none. */
+function plainLoaders(): Plugin {
+  return {
+    name: 'plain-loaders',
+    apply: 'build',
+    generateBundle: {
+      order: 'post',
+      handler(_options, bundle) {
+        for (const file of Object.values(bundle)) {
+          if (file.type !== 'chunk' || !file.isEntry) continue;
+          file.code = file.code.replace(/\(\)=>\w+\(\(\)=>(import\([^)]+\)),\[\],import\.meta\.url\)/g, '()=>$1');
+        }
+      },
+    },
+  };
+}
+
 const modulePreload = (file: string): HtmlTagDescriptor => link({ rel: 'modulepreload', href: `./${file}` });
 
 const preload = (name: string, attrs: Record<string, string>): HtmlTagDescriptor =>
@@ -93,7 +110,7 @@ export default defineConfig({
   appType: 'mpa',
   publicDir: false,
   cacheDir: '.cache/vite',
-  plugins: [assets(), askAtOnce()],
+  plugins: [assets(), plainLoaders(), askAtOnce()],
   optimizeDeps: { include: ['pixi.js', 'pixi.js/graphics', 'pixi.js/sprite-nine-slice'] },
   server: { watch: { ignored: ['**/.cache/**', '**/dist/**'] } },
   build: {
@@ -115,7 +132,7 @@ export default defineConfig({
             { name: 'physics', test: /\/(planck|clipper-lib|physics|line)\//, priority: 3 },
             {
               name: 'game',
-              test: /\/src\/gameScript\/(popup\/(?!PrivacyPolicy)|screen\/Game\/)/,
+              test: /\/src\/gameScript\/(popup\/(?!PrivacyPolicy)|screen\/(Game|Main|LevelSelect|ModeSelect|Ugc)\/)/,
               priority: 2,
             },
             {

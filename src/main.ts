@@ -13,15 +13,17 @@ async function start(home: HTMLElement): Promise<void> {
   const launch = new URLSearchParams(location.search);
   const options: BrowserOptions = { home, assets: ASSETS, background: BACKGROUND };
   if (launch.get('renderer') === 'canvas') options.renderer = 'canvas';
+  // tests play the game through this
+  const isTested = import.meta.env.MODE === 'test' || launch.has('driver');
+  const testing = isTested ? import('./testing/Driver.ts') : undefined;
   const host = await browserHost(options);
 
   const demo = launch.has('demo') ? await import('./view/demo.ts') : undefined;
   const services = createServices(demo ? { ...host, assets: demo.withDemoPictures(host.assets) } : host, loadPrefab);
   const { stage } = services;
   const page = startPage(host, stage, () => Scene.currentScene === SceneConst.LOADING);
-  if (import.meta.env.MODE === 'test' || launch.has('driver')) {
-    // tests play the game through this
-    const { Driver } = await import('./testing/Driver.ts');
+  if (testing) {
+    const { Driver } = await testing;
     Object.assign(globalThis, { game: { stage, services, page, Driver } });
   }
   if (demo) stage.root.addChild(instantiate(demo.demoScene));

@@ -1,6 +1,7 @@
 /** What a host (the page, a test) supplies to the game. Nothing in the game reaches for these things by itself. */
 import type { PictureList, SoundList } from './art.ts';
 import type { Speaker } from './audio/speaker.ts';
+import type { Node } from './scene/Node.ts';
 import type { Stage } from './scene/Stage.ts';
 
 /** Draws the scene graph. */
@@ -12,6 +13,8 @@ export interface View {
   readonly safe: { top: number; bottom: number };
   /** Called when the window has another shape. */
   onResize: (() => void) | undefined;
+  /** Told of a node that will join the scene in a moment, as long as there is time. */
+  prepare(node: Node): void;
   /** Takes over what changed since the last call. Draws only if something did. */
   sync(stage: Stage): void;
   /**

@@ -98,7 +98,7 @@ export function createServices(host: Host, loadPrefab: (path: string) => Promise
   Platform = new PlatformManager({ host, stage, channel, globals, User, BMS, Event, Audio, Tip });
   Report = new ReportManager(channel, Platform);
   ConfigUtils = new LevelTables({ Config, User, Platform }, (text) => host.log('error', text));
-  Scene = new SceneManager({ stage, channel, globals, Res, Tip });
+  Scene = new SceneManager({ stage, channel, globals, Res, Tip, view: host.view });
   Popup = new PopupManager({ stage, channel, host, Audio, loadPrefab });
   LanguageManager.instance = new LanguageManager({ stage, channel, system: host.system, globals, log });
   return game;

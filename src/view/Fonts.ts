@@ -14,7 +14,8 @@ export interface FontCut {
 interface Face {
   readonly of: FontCut;
   readonly address: string;
-  readonly characters: ReadonlySet<number>;
+  /** Worked out when a text may need it. */
+  characters?: ReadonlySet<number>;
   isAsked: boolean;
 }
 
@@ -23,6 +24,8 @@ export class Fonts {
   onArrival: (() => void) | undefined;
   /** Faces that have not arrived yet. */
   private lacking: Face[] = [];
+  /** Characters that have arrived, by weight: what consists of them needs no look through all that is lacking. */
+  private readonly there = new Map<number, Set<number>>();
 
   /** Reads the list below `root` and loads the cut `first`; without them the system's fonts serve. */
   async load(root: string, first: string, warn: (text: string) => void): Promise<void> {
@@ -33,7 +36,6 @@ export class Fonts {
       this.lacking = cuts.map((of) => ({
         of,
         address: new URL(`${root}fonts/${of.file}`, location.href).href,
-        characters: charactersIn(of.ranges),
         isAsked: false,
       }));
     } catch (reason) {
@@ -45,10 +47,10 @@ export class Fonts {
 
   /** Whether a text can be written as it should look; asks for what it lacks. */
   has(text: string, weight: number): boolean {
-    if (!this.lacking.length) return true;
+    if (!this.lacking.length || consists(text, this.there.get(weight))) return true;
     let complete = true;
     for (const face of this.lacking) {
-      if (face.of.weight !== weight || !uses(text, face.characters)) continue;
+      if (face.of.weight !== weight || !uses(text, charactersOf(face))) continue;
       complete = false;
       if (!face.isAsked) void this.bring(face).then(() => this.onArrival?.());
     }
@@ -68,12 +70,23 @@ export class Fonts {
       warn?.(`a font did not load: ${reason}`);
     }
     this.lacking = this.lacking.filter((other) => other !== face);
+    const known = this.there.get(weight) ?? new Set();
+    this.there.set(weight, known);
+    for (const code of charactersOf(face)) known.add(code);
   }
 }
+
+const consists = (text: string, characters: ReadonlySet<number> | undefined): boolean =>
+  characters !== undefined && [...text].every((character) => characters.has(character.codePointAt(0) ?? 0));
 
 function uses(text: string, characters: ReadonlySet<number>): boolean {
   for (const character of text) if (characters.has(character.codePointAt(0) ?? 0)) return true;
   return false;
+}
+
+function charactersOf(face: Face): ReadonlySet<number> {
+  face.characters ??= charactersIn(face.of.ranges);
+  return face.characters;
 }
 
 /** The code points of 'U+20-7E,U+A0'. */

@@ -13,6 +13,7 @@ import {
   type ImageSource,
   Rectangle,
   type Texture,
+  type TextureSource,
   type WebGLOptions,
   WebGLRenderer,
 } from 'pixi.js';
@@ -24,10 +25,11 @@ import type { Stage } from '../engine/scene/Stage.ts';
 import { Bin, rethink } from './Bin.ts';
 import type { Fonts } from './Fonts.ts';
 import { type Fit, fitInto } from './fit.ts';
-import { Lettering } from './Lettering.ts';
+import { Lettering, type Letters } from './Lettering.ts';
 import { NodePicture } from './NodePicture.ts';
 import { NodeView } from './NodeView.ts';
 import { Pages } from './Pages.ts';
+import { lettersOf } from './paint/LabelPaint.ts';
 import type { Studio } from './paint/Paint.ts';
 
 /** Finer than this nobody sees, and every step costs twice the work. */
@@ -66,11 +68,17 @@ export interface WindowShape {
 /** Draws with the graphics card; nothing when there is none. */
 async function withGraphicsCard(options: Partial<WebGLOptions>): Promise<WebGLRenderer | undefined> {
   const canvas = options.canvas ?? document.createElement('canvas');
+  const resolution = Math.min(devicePixelRatio, SHARPEST);
+  // a canvas that has its size already keeps its memory
+  const size = { width: canvas.width / resolution, height: canvas.height / resolution, resolution };
   const gl = canvas.getContext('webgl2', { alpha: false, antialias: true, stencil: true });
-  if (gl) tellPrecision(gl as WebGL2RenderingContext);
+  if (gl) {
+    tellPrecision(gl as WebGL2RenderingContext);
+    askForLittle(gl as WebGL2RenderingContext);
+  }
   const renderer = new WebGLRenderer();
   try {
-    await renderer.init({ ...options, canvas });
+    await renderer.init({ ...options, ...size, canvas });
     return renderer;
   } catch {
     return undefined;
@@ -89,6 +97,19 @@ function tellPrecision(gl: WebGL2RenderingContext): void {
   DOMAdapter.set({ ...adapter, createCanvas: () => ({ getContext: () => answers }) as unknown as ICanvas });
   getMaxFragmentPrecision();
   DOMAdapter.set(adapter);
+}
+
+/** The renderer asks for a dozen abilities that only some cards have. Each question takes a while, and the game needs none. */
+function askForLittle(gl: WebGL2RenderingContext): void {
+  const ask = gl.getExtension.bind(gl);
+  const wanted = ['WEBGL_lose_context', 'WEBGL_provoking_vertex'];
+  gl.getExtension = (name: string) => (wanted.includes(name) ? ask(name) : null);
+}
+
+/** The graphics card begins with it at once instead of with the next frame. */
+function bringTo(renderer: WebGLRenderer, ...sources: readonly TextureSource[]): void {
+  for (const source of sources) renderer.texture.initSource(source);
+  renderer.gl.flush();
 }
 
 export class PixiView implements View {
@@ -111,6 +132,8 @@ export class PixiView implements View {
     return view;
   };
   private stage: Stage | undefined;
+  /** A node that is about to show, and its texts. */
+  private coming: { node: Node; letters: readonly Letters[] } | undefined;
   private isStale = true;
   private isLost = false;
 
@@ -129,7 +152,7 @@ export class PixiView implements View {
   ) {
     // named here, the renderer that nearly everybody needs comes with the first file and not after it
     const isWebGL = renderer instanceof WebGLRenderer;
-    const upload = isWebGL ? (source: ImageSource) => renderer.texture.initSource(source) : undefined;
+    const upload = isWebGL ? (source: ImageSource) => bringTo(renderer, source) : undefined;
     this.pages = new Pages(this.bin, upload);
     this.studio = { pages: this.pages, lettering: new Lettering(this.bin, fonts), cutsPaths: !isWebGL };
     this.canvas.addEventListener('webglcontextlost', () => {
@@ -167,8 +190,26 @@ export class PixiView implements View {
     this.onResize?.();
   }
 
+  /** Paints the texts of a node that will join the scene soon, so that its first frame is quick. */
+  prepare(node: Node): void {
+    if (this.isLost) return;
+    const { lettering } = this.studio;
+    const letters: Letters[] = [];
+    const visit = (one: Node): void => {
+      if (!one.active) return;
+      const found = lettersOf(one, lettering);
+      if (found) letters.push(found);
+      one.children.forEach(visit);
+    };
+    visit(node);
+    this.forget();
+    this.coming = { node, letters };
+    if (this.renderer instanceof WebGLRenderer) bringTo(this.renderer, ...letters.map(({ texture }) => texture.source));
+  }
+
   sync(stage: Stage): void {
     this.takeOver(stage);
+    if (this.coming?.node.stage) this.forget();
     if (!this.isStale || this.isLost) return;
     this.isStale = false;
     this.counts.frames++;
@@ -202,6 +243,12 @@ export class PixiView implements View {
   /** What is held in memory, for finding what a level left behind. */
   census(): Record<string, number> {
     return { views: this.views.size, pages: this.pages.size, texts: this.studio.lettering.size };
+  }
+
+  /** What was prepared is held by those who show it now. */
+  private forget(): void {
+    for (const one of this.coming?.letters ?? []) this.studio.lettering.drop(one);
+    this.coming = undefined;
   }
 
   private takeOver(stage: Stage): void {

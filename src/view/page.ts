@@ -1,6 +1,8 @@
 /** The game in a page: everything a browser supplies, and the loop that ticks and draws. */
 import type { Host } from '../engine/host.ts';
+import { Skeleton } from '../engine/parts/Skeleton.ts';
 import { Sprite } from '../engine/parts/Sprite.ts';
+import type { Component } from '../engine/scene/Component.ts';
 import type { Stage } from '../engine/scene/Stage.ts';
 import { Fonts } from './Fonts.ts';
 import { Pace, TICK } from './Pace.ts';
@@ -78,15 +80,16 @@ export function startPage({ view, sound }: BrowserHost, stage: Stage, isLoading:
     requestAnimationFrame(frame);
     for (let due = isRunning ? pace.ticksAt(now) : 0; due > 0; due--) {
       stage.tick(TICK);
-      // what waited for this tick goes on before the next one
-      await null;
+      await settled();
     }
     isShown ||= isPresentable(now - begun);
     if (isShown) view.sync(stage);
   };
   requestAnimationFrame(frame);
-  // what has loaded leads to the next load at once: a start of ten steps does not wait for ten frames
-  stage.onDelivery = () => setTimeout(() => isRunning && !document.hidden && stage.handOver());
+  // what has loaded leads to the next load at once: a start of ten steps does not wait for ten frames, nor for timers
+  const soon = new MessageChannel();
+  soon.port1.onmessage = () => isRunning && !document.hidden && stage.handOver();
+  stage.onDelivery = () => soon.port2.postMessage(null);
   document.addEventListener('visibilitychange', () => pace.rest());
 
   listenToPointers({
@@ -114,11 +117,22 @@ export function startPage({ view, sound }: BrowserHost, stage: Stage, isLoading:
 function isWhole({ root }: Stage, pages: Pages): boolean {
   let whole = true;
   root.walk(({ drawn, activeInTree }) => {
-    if (!(drawn instanceof Sprite) || !activeInTree || !drawn.source || drawn.missing) return;
-    const { picture } = drawn;
-    if (!picture || ('entry' in picture && !pages.textureOf(picture))) whole = false;
+    if (activeInTree && !isReady(drawn, pages)) whole = false;
   });
   return whole;
+}
+
+function isReady(drawn: Component | undefined, pages: Pages): boolean {
+  const shows = drawn instanceof Sprite || drawn instanceof Skeleton;
+  if (!shows || !drawn.source || drawn.missing) return true;
+  if (drawn instanceof Skeleton) return drawn.figure !== undefined;
+  const { picture } = drawn;
+  return picture !== undefined && (!('entry' in picture) || pages.textureOf(picture) !== undefined);
+}
+
+/** What waited for this moment goes on first, also where one promise waits for another: a new screen shows complete at once. */
+async function settled(): Promise<void> {
+  for (let turns = 0; turns < 30; turns++) await null;
 }
 
 /** Keeps the view in the shape of the window: after turning the phone, resizing, or moving to another screen. */

@@ -1,5 +1,6 @@
 /** Shows one screen at a time and changes it under a short cover. */
 import type { Channel } from '../../engine/core/Channel.ts';
+import type { View } from '../../engine/host.ts';
 import { Graphics } from '../../engine/parts/Graphics.ts';
 import { Node } from '../../engine/scene/Node.ts';
 import { instantiate } from '../../engine/scene/prefab.ts';
@@ -20,6 +21,7 @@ export interface SceneServices {
   globals: Globals;
   Res: ResManager;
   Tip: TipManager;
+  view: Pick<View, 'prepare'>;
 }
 
 export class SceneManager {
@@ -87,9 +89,10 @@ export class SceneManager {
 
   /** Covers the old screen, puts the new one in its place, uncovers it. */
   private change(name: SceneName, screen: Node, data: unknown): void {
-    const { stage, channel } = this.services;
+    const { stage, channel, view } = this.services;
     this.isChanging = true;
     this.fade(255);
+    view.prepare(screen);
     stage.root.after(this.time, () => {
       this.isChanging = false;
       this.holdTouches();

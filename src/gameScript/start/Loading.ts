@@ -15,6 +15,8 @@ import { PrivacyPolicy } from '../popup/PrivacyPolicy/PrivacyPolicy.ts';
 import { LoadingBar } from './LoadingBar.ts';
 
 const POLL = 0.2;
+/** Seconds after which people come to see what takes so long. */
+const SOON = 0.15;
 /** Seconds until the next try after something did not load. */
 const RETRY = 3;
 /** The first level is worth waiting for, but not longer than this. */
@@ -32,6 +34,7 @@ export class Loading extends Component {
   content: Node | undefined;
   logo: Node | undefined;
   bar: Node | undefined;
+  people: Node | undefined;
   /** Pictures by the edition's `ageTipType` and `logoType`. */
   ageSpriteFrame: string[] = [];
   logoSpriteFrame: string[] = [];
@@ -54,6 +57,7 @@ export class Loading extends Component {
     game.channel.on('androidSignInSuc', this.androidSignInSuc, this);
     game.channel.emit('gamelog', 'brisel_splash_in');
     game.globals.in_time = seconds();
+    this.scheduleOnce(() => show(this.people, true), SOON);
     this.progress(0.3);
   }
 
@@ -79,6 +83,7 @@ export class Loading extends Component {
       if (isMarked(Mark.signedIn)) Platform.signIn();
       else this.openLogin();
     } else if (asksConsent && !isMarked(Mark.consented)) this.afterConsent();
+    else if (!loadingDelay && game.globals.levelSub) this.preLoad();
     else this.waitForLevels(loadingDelay);
   }
 
@@ -86,6 +91,8 @@ export class Loading extends Component {
   preLoad(): void {
     this.progress(0.8);
     this.scheduleOnce(this.loadMainScene, LONGEST_PRELOAD);
+    // the list of stages will ask for it
+    ConfigUtils.themes().catch(() => {});
     ConfigUtils.getLevelIDByIndex(0, 1, (stageID) => {
       Res.load(`${LEVEL}${stageID}`).then(this.loadMainScene, this.loadMainScene);
     });

@@ -6,7 +6,7 @@ import type { Driver } from '../../testing/Driver.ts';
 import { type HeadlessOptions, headlessHost } from '../../testing/HeadlessHost.ts';
 import { openGame, Played } from '../../testing/play.ts';
 
-const TABLES = ['config/theme0.json', 'config/theme0_1.json'];
+const TABLES = ['config/theme.json', 'config/theme0.json', 'config/theme0_1.json'];
 const ROWS = { keys: ['id', 'stageID'], values: [[1, -21870]] };
 const LEVEL = 'kelta_vok/prefab/level/kelta_vok_level-21870';
 const STAGE_LIST = 'prefab/scene/StageSelect';

@@ -2,7 +2,7 @@
 import { Sprite, Texture } from 'pixi.js';
 import { Label } from '../../engine/parts/Label.ts';
 import type { Node } from '../../engine/scene/Node.ts';
-import type { Letters } from '../Lettering.ts';
+import type { Lettering, Letters } from '../Lettering.ts';
 import type { Paint, Studio } from './Paint.ts';
 
 /** Texts of enlarged nodes are painted finer, up to this. */
@@ -24,10 +24,7 @@ export class LabelPaint implements Paint {
   update(node: Node): void {
     const { drawn } = node;
     const { object, letters: before, studio } = this;
-    const lines = drawn instanceof Label ? drawn.lines : undefined;
-    const isEmpty = !lines?.lines.some((line) => line.trim());
-    this.letters =
-      drawn instanceof Label && lines && !isEmpty ? studio.lettering.take(lines, drawn.style, zoomOf(node)) : undefined;
+    this.letters = lettersOf(node, studio.lettering);
     if (this.letters && drawn instanceof Label) {
       const { texture, density, rim, width, height } = this.letters;
       const { align, verticalAlign } = drawn.style;
@@ -47,6 +44,13 @@ export class LabelPaint implements Paint {
     this.object.destroy();
     if (this.letters) this.studio.lettering.drop(this.letters);
   }
+}
+
+/** The painted text of a label; nothing when it has none. */
+export function lettersOf(node: Node, lettering: Lettering): Letters | undefined {
+  const { drawn } = node;
+  if (!(drawn instanceof Label) || !drawn.lines.lines.some((line) => line.trim())) return undefined;
+  return lettering.take(drawn.lines, drawn.style, zoomOf(node));
 }
 
 /** In steps of halves, so that labels on nearly the same scale can share their picture. */
