@@ -5,7 +5,6 @@ import { has, label, mask, node, type Prefab, ref, shape, sprite, type XY } from
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 import { card, cardList } from '../level/cards.ts';
 import { backdrop, type LevelFolder, type LevelParts, levelScene, wide } from '../level/levelScene.ts';
-import { iconsOf } from '../level/window.ts';
 import { FixSceneLevel } from './FixSceneLevel.ts';
 import { TimedStepLevel } from './TimedStepLevel.ts';
 import { ToolsLevel } from './ToolsLevel.ts';
@@ -81,7 +80,8 @@ const closeView = (people: readonly Prefab[]): Prefab =>
 const toolList = (tools: readonly string[]): Prefab[] => [
   ...cardList('scrollView', { at: [0, -390], height: 146 }),
   node('pres', { active: false }, card('pre_listItem', [108, 130], { icon: 80, fontSize: 24 })),
-  iconsOf(tools, 'itemImageList'),
+  // Rules speak of the tools by the names of these.
+  node('itemImageList', { active: false }, ...tools.map((id) => sprite(`${id}=${id}`))),
   node('moveLayer', { z: 50 }),
 ];
 
