@@ -89,6 +89,19 @@ export default pictures('f22506', {
     ]),
   ),
   nobody: nobody('#EFE3CC', '#B9A68C'),
+  teacher: stack(
+    cel(roundRect(-190, -170, 380, 340, 26), '#FFF6E3'),
+    fill(roundRect(-178, -158, 356, 70, 18), '#E0453A'),
+    at(words('下班委员', 44, { colour: '#FFFFFF', line: 7 }), 0, -122),
+    at(
+      portrait({ ...LOOKS.teacher, wears: ['glasses', ['sash', '#E0453A']], mood: 'cry' }, prop('alarm-clock', 70)),
+      0,
+      38,
+      {
+        scale: 1.6,
+      },
+    ),
+  ),
   banner: card.row(
     '#2F6B58',
     pupil({ hair: 'crew', mood: 'smug' }, prop('straight-ruler', 66)),

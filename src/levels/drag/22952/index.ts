@@ -1,4 +1,4 @@
-import type { RankOptions } from '../../../common/drag/index.ts';
+import { bump, effect, moveTo, pause, type RankOptions, show } from '../../../common/drag/index.ts';
 
 /** The heavier the thing, the higher the step. */
 export default {
@@ -15,6 +15,15 @@ export default {
     9: [14, 11, 12],
     10: [13, 25, 19],
   },
+  // Up to the soup, which has not spilt a drop.
+  closing: [
+    pause(0.4),
+    moveTo('board', { y: -330 }, 0.6),
+    show('medal', 0.1),
+    moveTo('medal', { y: 622, scale: 1 }, 0.35, 'backOut'),
+    effect('tada'),
+    bump('judge'),
+  ],
   touchMoveOffset: 330,
   AllTime: 900,
   deductTime: 10,

@@ -14,6 +14,7 @@ import {
   headOf,
   line,
   nobody,
+  note,
   type PersonOptions,
   pictures,
   pillow,
@@ -133,6 +134,10 @@ export default pictures('f22952', {
   ...Object.fromEntries(STEPS.flatMap((ids, i) => ids.map((id) => [id, god(id, i)]))),
   nobody: nobody('#FFFFFF', '#6F9CC4'),
   judge: portrait({ as: 'scholar', wears: ['moustache'], mood: 'doubt' }, prop('1st-place-medal', 60)),
+  medal: stack(
+    prop('1st-place-medal', 132, { y: -30 }),
+    note(['端稳了'], { width: 128, height: 50, colour: '#FFE27A' }),
+  ),
   banner: poster(
     '#8FC9F0',
     'rays',

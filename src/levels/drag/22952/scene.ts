@@ -3,7 +3,10 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 export default rankScene({
-  front: [sprite('judge=judge', { at: [300, 622] })],
+  front: [
+    sprite('judge=judge', { at: [300, 622] }),
+    sprite('medal=medal', { at: [186, 780], scale: 0.4, active: false }),
+  ],
   vacant: 'nobody',
   id: -22952,
   level,

@@ -1,4 +1,4 @@
-import type { RankOptions } from '../../../common/drag/index.ts';
+import { bump, effect, moveTo, pause, type RankOptions, show } from '../../../common/drag/index.ts';
 
 /** Ten tables, by rank; the last one stands at the kitchen door. */
 export default {
@@ -15,6 +15,15 @@ export default {
     9: [10, 5, 20],
     10: [9, 23, 24],
   },
+  // From the frozen first table to the tenth, with his own bowl.
+  closing: [
+    pause(0.4),
+    moveTo('board', { y: 350 }, 0.5),
+    show('guest'),
+    effect('steps'),
+    moveTo('guest', { x: -172 }, 0.7, 'quadOut'),
+    bump('guest'),
+  ],
   touchMoveOffset: 350,
   AllTime: 900,
   deductTime: 10,

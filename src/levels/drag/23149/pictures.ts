@@ -222,6 +222,16 @@ export default pictures('f23149', {
     ),
   ),
   nobody: nobody('#FFFFFF', '#8A7A6A'),
+  guest: portrait(
+    robed({ age: 'old', wears: ['officialHat', 'longBeard'], mood: 'happy' }, 0),
+    prop('bowl-with-spoon', 80),
+    {
+      side: 72,
+      x: -26,
+      y: 34,
+      below: 60,
+    },
+  ),
   banner: card.halves(
     ['#BFD3E6', [head({ age: 'old', mood: 'scared', wears: ['officialHat', 'longBeard'] }), 66, 96, { scale: 0.9 }]],
     ['#F2A65A', [head({ mood: 'laugh', wears: ['officialHat', 'moustache'] }), 236, 90, { scale: 0.9 }]],

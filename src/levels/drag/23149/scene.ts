@@ -5,9 +5,12 @@ import texts from './texts.ts';
 export default rankScene({
   vacant: 'nobody',
   placed: 'done',
-  front: Array.from({ length: 10 }, (_, i) =>
-    sprite(`board${i + 1}=board${i + 1}`, { at: [65, 558 - i * 140], ownOrigin: true }),
-  ),
+  front: [
+    ...Array.from({ length: 10 }, (_, i) =>
+      sprite(`board${i + 1}=board${i + 1}`, { at: [65, 558 - i * 140], ownOrigin: true }),
+    ),
+    sprite('guest=guest', { at: [-470, -604], scale: 1.2, active: false }),
+  ],
   id: -23149,
   level,
   texts,

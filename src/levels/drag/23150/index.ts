@@ -1,4 +1,4 @@
-import type { RankOptions } from '../../../common/drag/index.ts';
+import { bump, effect, moveTo, pause, type RankOptions, show } from '../../../common/drag/index.ts';
 
 /** Ten counters, by years of service. */
 export default {
@@ -15,6 +15,15 @@ export default {
     9: [13, 20, 24],
     10: [12, 8, 15],
   },
+  // Closing time, and she turns the sign round again for the last one.
+  closing: [
+    pause(0.4),
+    moveTo('board', { y: 330 }, 0.5),
+    show(['helper', 'sign'], 0.2),
+    effect('pour'),
+    bump('sign'),
+    bump('helper'),
+  ],
   touchMoveOffset: 330,
   AllTime: 0,
   deductTime: 0,

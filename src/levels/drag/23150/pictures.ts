@@ -10,6 +10,7 @@ import {
   framed,
   line,
   nobody,
+  note,
   type PersonOptions,
   pictures,
   pillow,
@@ -200,6 +201,16 @@ const counter = (i: number) => {
 };
 const ledge = cel(roundRect(-400, -8, 800, 18, 3), '#B0703F', { line: 4 });
 
+const CLERK: PersonOptions = {
+  sex: 'f',
+  hair: 'bob',
+  hairColour: 'chestnut',
+  outfit: 'suit',
+  colour: '#3F6FA8',
+  wears: ['glasses'],
+  mood: 'calm',
+};
+
 export default pictures('f23150', {
   wall: framed(
     stack(
@@ -219,17 +230,12 @@ export default pictures('f23150', {
   ),
   ledge,
   nobody: nobody('#FFFFFF', '#6F8CA8'),
-  clerk: portrait(
-    {
-      sex: 'f',
-      hair: 'bob',
-      hairColour: 'chestnut',
-      outfit: 'suit',
-      colour: '#3F6FA8',
-      wears: ['glasses'],
-      mood: 'calm',
-    },
-    prop('teacup-without-handle', 56),
-  ),
+  clerk: portrait(CLERK, prop('teacup-without-handle', 56)),
+  helper: portrait({ ...CLERK, mood: 'happy', armsDo: [undefined, 'give'] }, prop('teacup-without-handle', 90), {
+    side: 70,
+    x: 34,
+    y: 20,
+  }),
+  sign: note(['还办着'], { width: 130, height: 56, colour: '#9BE08A' }),
   banner: card.row('#8FA3BF', emperor(5), emperor(15), { place: 3, count: 3, y: 104 }),
 });

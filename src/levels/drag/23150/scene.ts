@@ -7,7 +7,11 @@ export default rankScene({
     sprite('wall=wall'),
     ...Array.from({ length: 10 }, (_, i) => sprite(`ledge=ledge${i}`, { at: [0, 545 - i * 136] })),
   ],
-  front: [sprite('clerk=clerk', { at: [306, 612] })],
+  front: [
+    sprite('clerk=clerk', { at: [306, 612] }),
+    sprite('helper=helper', { at: [-184, -612], scale: 1.1, active: false }),
+    sprite('sign=sign', { at: [-300, -636], active: false }),
+  ],
   vacant: 'nobody',
   placed: 'done',
   id: -23150,
