@@ -29,7 +29,7 @@ export function matchScene({ questions, picture, faces = [], gallery, ...folder 
   const item = (i: number, x: number, width: number, text: string, shift = 0, ...more: Prefab[]): Prefab =>
     node(
       `btn_${i}`,
-      { at: [x, top - i * pitch], size: [width, height], inner: true },
+      { at: [x, top - i * pitch], size: [width, Math.max(height, ROW)], inner: true },
       sprite('normal', { picture: 'common/answer', size: [width, height] }),
       sprite('select', { picture: 'common/answer', size: [width, height], tint: 0xffe38a, active: false }),
       label('text', text, { at: [shift, 3], size: [width - 36 - 2 * shift, height - 16], fontSize: 32, fit: 'shrink' }),

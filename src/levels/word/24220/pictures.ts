@@ -39,6 +39,7 @@ export default pictures('f24220', {
   granny: rival('grandma', { look: 1, pose: 'give' }, { head: ['happy', 'wink', 'love', 'shock'] }),
   table: stack(cel(roundRect(-520, -30, 1040, 120, 8), '#8A5A3C'), cel(roundRect(-530, -40, 1060, 26, 10), '#C98A5A')),
   phone: prop('mobile-phone', 90),
+  pa: head({ ...LOOKS.ghost, mood: 'happy', look: -1 }),
   soup: prop('steaming-bowl', 62),
   banner: poster(
     '#F5A8C0',
