@@ -47,19 +47,15 @@ export default pictures('f21032', {
   banner: poster(
     '#7CC7E8',
     'rays',
-    [line('M-170,0Q0,24 170,0', '#3D2436', 6), 151, 40],
-    [
-      stack(
-        cel('M-96,34C-124,0 -88,-40 -56,-26C-44,-70 30,-74 46,-34C84,-52 122,-6 92,34C70,62 -70,62 -96,34z', '#FFFFFF'),
-        line('M-38,2q10,10 20,0M18,2q10,10 20,0M-8,20q8,8 16,0', '#3D2436', 6),
-        fill(ellipse(-50, 16, 12, 7) + ellipse(50, 16, 12, 7), '#FFB7C5'),
-      ),
-      151,
-      100,
-    ],
-    [stack([96, 206].map((x) => cel(roundRect(x - 6, 34, 12, 34, 3), C.yellow, { line: 3 }))), 0, 0],
-    [prop('droplet', 30), 92, 164],
-    [prop('droplet', 30), 170, 170],
+    [line('M-170,0Q0,24 170,0', '#3D2436', 6), 151, 26],
+    // It has rained for forty days.
+    [prop('mushroom', 66), 108, 62, { turn: -16 }],
+    [prop('mushroom', 84), 156, 54],
+    [prop('mushroom', 58), 204, 78, { turn: 18 }],
+    [prop('running-shoe', 170, { turn: -8 }), 151, 124],
+    [line('M62,44L78,104M244,44L232,112', '#3D2436', 9), 0, 0],
+    [line('M62,44L78,104M244,44L232,112', '#FFF6E3', 4), 0, 0],
+    [stack([62, 244].map((x) => cel(roundRect(x - 6, 14, 12, 34, 3), C.yellow, { line: 3 }))), 0, 0],
   ),
   1: prop('sun-with-face', 150),
   2: stack(

@@ -160,12 +160,24 @@ export default pictures('f21842', {
   shoes: clogs,
   26: at(brolly, 0, 0),
   41: prop('t-shirt', 70, { tint: C.pink }),
-  banner: card.plain(
-    '#7FC8E8',
-    [calendar('立春', '', 120), 151, 96],
-    [prop('snowflake', 54), 50, 50],
-    [prop('cloud-with-rain', 60), 250, 46],
-    [prop('sun', 54), 252, 134],
-    [prop('tornado', 52), 50, 136],
+  banner: card.halves(
+    [
+      '#8FB8E8',
+      [
+        [cel('M-10,126q60,-24 180,0V200H-10z', '#FFFFFF'), 0, 0],
+        [prop('hiking-boot', 116), 70, 100],
+        [prop('snowflake', 46), 34, 34],
+      ],
+    ],
+    [
+      '#FFC46B',
+      [
+        [cel('M110,132q80,-24 210,0V200H110z', '#F2D79A'), 0, 0],
+        [prop('thong-sandal', 112), 236, 100],
+        [prop('hibiscus', 50), 268, 36],
+      ],
+    ],
+    12,
+    [calendar('立春', '', 92), 151, 66],
   ),
 });
