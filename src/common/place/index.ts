@@ -8,3 +8,4 @@ export * from './pageTexts.ts';
 export * from './placeScene.ts';
 export * from './placeSolution.ts';
 export * from './placeTexts.ts';
+export * from './staged.ts';

@@ -1,5 +1,5 @@
 /** Where the stalls stand, and how large: the nearer, the larger. Before them all the girl with her two coins. */
-export type Stage = Readonly<Record<string, readonly [x: number, y: number, scale: number]>>;
+import type { Stage } from '../../../common/place/staged.ts';
 
 export const STAGE: Stage = {
   27: [238, 290, 1.02],

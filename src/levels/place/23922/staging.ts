@@ -1,5 +1,5 @@
 /** Who stands where in the park, and how large: the nearer, the larger. In front the one who wants to go home. */
-export type Stage = Readonly<Record<string, readonly [x: number, y: number, scale: number]>>;
+import type { Stage } from '../../../common/place/staged.ts';
 
 export const STAGE: Stage = {
   1: [212, 344, 1.12],

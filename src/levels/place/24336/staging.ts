@@ -1,5 +1,5 @@
 /** Who dances where on the square, and how large: the nearer, the larger; who is low stands in front. */
-export type Stage = Readonly<Record<string, readonly [x: number, y: number, scale: number]>>;
+import type { Stage } from '../../../common/place/staged.ts';
 
 export const STAGE: Stage = {
   2: [206, 324, 1.02],
