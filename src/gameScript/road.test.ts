@@ -19,6 +19,8 @@ test('a new player wins the first level, goes on to the second, and finds both o
   expect(User.get('alreadyPlay')?.[0]).toEqual([1]);
   expect(User.get('alreadyUnlock')?.[0]).toEqual([1, 2]);
   expect(User.get('alreadyUnlockDevelopIDList')).toEqual({ 0: [first?.stageID, second?.stageID] });
+  // its pictures are there before anybody asks
+  expect(g.game.stage.assets?.held).toContain(`f${Math.abs(Number(second?.stageID))}`);
   await g.tap('nextBtn', { times: 2 });
   await g.until(isPlaying(second?.stageID), 10, 'the second level');
   expect(g.find('number')?.text).toBe('第2关');

@@ -78,14 +78,15 @@ export function placeAfter({ theme, rows }: StagePlace, at: number): number {
   return next < 0 ? rows.length : next;
 }
 
-/** Notes a won stage and unlocks the one after it, or after a further one that the player has passed over. */
-export function recordWin({ theme, rows, at, isWhole }: StagePlace, passed = at): void {
+/** Notes a won stage and unlocks the one after it, or after a further one that the player has passed over; answers which. */
+export function recordWin({ theme, rows, at, isWhole }: StagePlace, passed = at): ThemeRow | undefined {
   const won = rows[at];
-  if (!won) return;
+  if (!won) return undefined;
   Progress.play(theme, won);
   const next = rows.find((row, i) => i > passed && !isLimited(row));
   if (next) Progress.unlock(theme, next, isWhole);
   else if (isWhole) Progress.unlockNumber(theme, Number(rows.at(-1)?.id) + 1, true);
+  return next;
 }
 
 /** Selects the stage at a place of the list, or the first one of the next theme after the last. False when a category page has ended. */

@@ -74,7 +74,8 @@ export class Pages {
   private async bring(list: PictureList, index: number, address: string): Promise<void> {
     const answer = await fetch(address);
     if (!answer.ok) throw new Error(`${address} answered ${answer.status}`);
-    const file = await answer.blob();
+    // as a blob at once it would fail while the page's own preload of it is still on its way
+    const file = new Blob([await answer.arrayBuffer()], { type: answer.headers.get('content-type') ?? '' });
     const pixels = await decode(file);
     // released while it was on the way
     if (!this.loading.has(list)) return pixels.close();

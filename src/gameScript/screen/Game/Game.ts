@@ -11,6 +11,7 @@ import { Audio, BMS, Event, game, Platform, Popup, TipManager, User } from '../.
 import type { ThemeRow } from '../../../framework/utils/ConfigUtils.ts';
 import { OPPOAndroidAd } from '../../../framework/utils/OPPOAndroidAdUtils.ts';
 import { LimitRepeat } from '../../../framework/utils/Utils.ts';
+import { NextLevel } from '../../NextLevel.ts';
 import { payStamina, showBlockAd } from '../../openingCosts.ts';
 import type { WinData } from '../../popup/Win/Win.ts';
 import { levelInfo, reportEvent, reportLevel } from '../../report.ts';
@@ -19,6 +20,7 @@ import {
   jumpToStage,
   placeAfter,
   recordWin,
+  type StagePlace,
   selectAt,
   selectedRow,
   selectStage,
@@ -58,6 +60,7 @@ export class Game extends BaseUI {
   private isWinning = false;
   /** The level on the screen was won and written down. */
   private isRecorded = false;
+  private readonly next = new NextLevel();
 
   override onLoad(): void {
     super.onLoad();
@@ -112,6 +115,7 @@ export class Game extends BaseUI {
   }
 
   override onDisable(): void {
+    this.next.leave();
     if (Platform.is(EPlatform.OPPO_ANDROID)) {
       Platform.hideBanner();
       Platform.hideNativeAds();
@@ -286,7 +290,8 @@ export class Game extends BaseUI {
     reportEvent(ShuShuConst.Level_Win, { gametime: secondsSince(User.getTempData('levelTime')) });
     reportEvent(ShuShuConst.Level_Time, { gametime: secondsSince(User.getTempData('levelTime2')) });
     Platform.stopRecordCap();
-    stagePlayed().then(recordWin, (error) => game.host.log('error', `[game] the win was not written down: ${error}`));
+    const record = (place: StagePlace) => this.next.bring(recordWin(place));
+    stagePlayed().then(record, (error) => game.host.log('error', `[game] the win was not written down: ${error}`));
     if (!isAbroad()) Event.emit(isOpenEdition() ? EventConst.checkFullAd_result : EventConst.checkFullAd);
     Event.emit(EventConst.StopTimer);
     // What still lies over the level, a pause or a tip, would lie over the next one.

@@ -14,6 +14,7 @@ import { persist } from '../../../framework/utils/persist.ts';
 import { LimitRepeat } from '../../../framework/utils/Utils.ts';
 import { VIVOAD } from '../../../framework/utils/VIVOADUtils.ts';
 import { XMAD } from '../../../framework/utils/XMADUtils.ts';
+import { NextLevel } from '../../NextLevel.ts';
 import { Progress } from '../../Progress.ts';
 import { TO_READ } from '../../popup/PrivacyPolicy/PrivacyPolicy.ts';
 import { reportCode } from '../../report.ts';
@@ -40,6 +41,7 @@ export class StageSelect extends BaseUI {
   private request = 0;
   private paging: Paging | undefined;
   private period: UnlockPeriod | undefined;
+  private readonly next = new NextLevel();
   /** What the player has unlocked; no card shows before it is there. */
   private progress: Promise<void> = Promise.resolve();
 
@@ -71,6 +73,7 @@ export class StageSelect extends BaseUI {
 
   override onDisable(): void {
     super.onDisable();
+    this.next.leave();
     if (Platform.is(EPlatform.XIAOMI_ANDROID)) XMAD.removeBannerFeed();
     Platform.hideCustomAd();
     Platform.hideCustomAd_1();
@@ -94,7 +97,7 @@ export class StageSelect extends BaseUI {
     await this.initView();
     this.period?.judgeOpenAllUnlock();
     this.period?.updateAllUnlockBtn();
-    this.scheduleOnce(loadAhead, 1);
+    this.scheduleOnce(() => void this.loadAhead(), 1);
   }
 
   private async loadProgress(): Promise<void> {
@@ -107,6 +110,16 @@ export class StageSelect extends BaseUI {
   async initView(): Promise<void> {
     const page = pageChosen();
     await this.showList(themePlayed(), page, page ? undefined : placeIn);
+  }
+
+  /** While the player looks at the cards, what levels are made of comes along, the one to be played next, and the popups. */
+  private async loadAhead(): Promise<void> {
+    const { assets } = game.stage;
+    const rows = await stagesOn(0, 0);
+    await Promise.all([assets?.preload('shell', ['sign-home']), assets?.preload('common')]);
+    if (this.isValid)
+      await this.next.bring(rows.find((row) => Progress.isUnlocked(0, row) && !Progress.isPlayed(0, row)));
+    await assets?.preload('shell', ['panel-orange', 'key-large']);
   }
 
   private showTools(tools: Tools): void {
@@ -235,11 +248,4 @@ export class StageSelect extends BaseUI {
     this.clickTimes = 0;
     Popup.show(PopupConst.CHEATS);
   }
-}
-
-/** While the player looks at the cards, what a level and the first popups are made of comes along. */
-function loadAhead(): void {
-  const { assets } = game.stage;
-  void assets?.preload('shell', ['sign-home', 'panel-orange', 'key-large']);
-  void assets?.preload('common');
 }
