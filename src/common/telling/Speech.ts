@@ -123,6 +123,12 @@ export class Speech {
     if (bubble === this.strip) {
       if (this.isEnding()) return;
       game.channel.emit(LevelEvent.speech, false);
+      // first the words, so that they do not mingle with the task's
+      bubble
+        .getBelow(Label)
+        ?.node.tween()
+        .to(FADE / 3, { opacity: 0 })
+        .start();
     }
     bubble
       .tween()
