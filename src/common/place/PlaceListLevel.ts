@@ -199,6 +199,7 @@ export class PlaceListLevel extends SceneLevel {
     done.add(id);
     settleAt(target, this.placeOf(`part_${id}`));
     void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
+    if (!this.texts?.lines?.[line]) this.sing();
     this.tipHelper?.delete(target);
     this.tipHelper?.delete(id);
     const verdict = judges.find(([steps]) => steps.some((step) => !done.has(step)));
@@ -211,6 +212,13 @@ export class PlaceListLevel extends SceneLevel {
     this.fill(this.comeNow(id));
     if (who && this.isServed(who)) this.served(who);
     this.talk(line, who, hold);
+  }
+
+  /** Where nobody speaks, each thing in its place sounds higher than the last. */
+  private sing(): void {
+    const all = Object.keys(this.options.items);
+    const placed = all.filter((id) => this.isDone(id)).length;
+    this.playEffect(`note${Math.ceil((9 * placed) / all.length)}`);
   }
 
   /** For levels whose gestures do more than their steps. */

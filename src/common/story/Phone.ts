@@ -9,6 +9,8 @@ import { hide, hop, type Mention, naming, type Step, sequence } from '../telling
 
 /** How far below its place a chat comes from. */
 const BELOW = 700;
+/** Seconds in which a bubble would fade; lines of a chat stay. */
+const FADES = 0.3;
 /** Seconds for a typed character. */
 const KEY = 0.1;
 /** Way within which a finger has tapped, and not scrolled. */
@@ -94,7 +96,7 @@ export class Phone extends Component {
       scope.after(0, goOn);
     };
     this.hurry = early;
-    scope.after(level.secondsOf(line), goOn);
+    scope.after(level.secondsOf(line) - FADES, goOn);
   }
 
   tool(name: string, shown: boolean): void {
