@@ -1,7 +1,8 @@
 /** The built page starts in a real browser. */
-import { expect, test } from 'vitest';
-import { appears } from './fingers.ts';
+import { expect, inject, test } from 'vitest';
+import { appears, pass } from './fingers.ts';
 import { useBrowser } from './page.ts';
+import { slowServer } from './slowServer.ts';
 
 const open = useBrowser();
 
@@ -15,4 +16,18 @@ test.each([
   const picture = await page.locator('canvas').boundingBox();
   expect(picture).toEqual({ x: 0, y: 0, width, height });
   expect(page.errors).toEqual([]);
+});
+
+test('on a slow network every picture of the first screens arrives', async () => {
+  const slow = await slowServer(inject('page'));
+  const page = await open('?driver');
+  const missing: string[] = [];
+  page.on('console', (line) => {
+    if (line.text().includes('did not load')) missing.push(line.text());
+  });
+  await page.goto(`${slow.address}?driver`);
+  await appears(page, 'card0/title');
+  await pass(page, 1);
+  slow.close();
+  expect(missing).toEqual([]);
 });
