@@ -44,6 +44,8 @@ export type LevelParts<Level extends BrainLevelBase> = LevelFolder<Level> & {
 
 /** Right or wrong is told in the picture's corner, where nobody's face is. */
 const MARK: XY = [268, -136];
+/** Or where a list, a heap or replies were, and nothing is left at the end: then it covers nobody at all. */
+export const MARK_BELOW: XY = [268, -380];
 
 /** A level's prefab. What follows the options is its picture. */
 export function levelScene<Level extends BrainLevelBase>(
