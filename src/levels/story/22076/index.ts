@@ -1,16 +1,17 @@
 import {
   type Clue,
+  change,
   effect,
   fate,
   hide,
-  moveTo,
   pause,
   type Rule,
-  remark,
+  type Step,
   type StoryOptions,
   say,
   show,
 } from '../../../common/story/index.ts';
+import { clamp } from '../../../engine/core/geometry.ts';
 
 const CLUES = {
   touch_handprint: '25',
@@ -29,15 +30,30 @@ const CLUES = {
 /** What was found is taken along. */
 const taken = (id: string): Clue => ({ id, hides: 0.5 });
 
-const opens = (i: number): Rule => ({
-  on: `door${i}`,
-  do: 'left',
-  way: 100,
-  needs: Object.keys(CLUES),
-  uses: true,
-  done: `open${i}`,
-  runs: [effect('creak'), hide(`door${i}`, 0.2), say(`open${i}`)],
+/** How far the room can be pushed aside: up to the mirror. */
+const WAY = 477;
+const slides = change('floor', (floor) => {
+  floor.blocksTouch = true;
+  floor.on('move', ({ dx }) => {
+    const room = floor.parent;
+    if (room) room.x = clamp(room.x + dx, -WAY, 0);
+  });
 });
+
+/** The last door to open lets the room be moved. */
+const opens = (i: number): Rule[] => {
+  const door = (needs: readonly string[], ...last: Step[]): Rule => ({
+    on: `door${i}`,
+    do: 'left',
+    way: 100,
+    needs: [...Object.keys(CLUES), ...needs],
+    uses: true,
+    done: `open${i}`,
+    runs: [effect('creak'), hide(`door${i}`, 0.2), ...last.slice(0, 1), say(`open${i}`), ...last.slice(1)],
+  });
+  const others = [1, 2, 3].filter((other) => other !== i).map((other) => `open${other}`);
+  return [door(others, slides, say('alive')), door([])];
+};
 
 /** Behind every door somebody eats. Once all three are open the room can be pushed aside, up to the mirror. */
 export default {
@@ -47,18 +63,18 @@ export default {
       enter: [say('hello')],
       clues: Object.fromEntries(Object.entries(CLUES).map(([name, id]) => [name, taken(id)])),
       rules: [
-        { on: 'knifeNode', do: 'up', way: 44, uses: true, runs: [hide('knifeNode', 0.2), show('touch_knife')] },
-        opens(1),
-        opens(2),
-        opens(3),
-        {
-          on: 'floor',
-          do: 'left',
-          way: 188,
-          needs: ['open1', 'open2', 'open3'],
-          uses: true,
-          runs: [remark('alive'), moveTo('scene0', { x: -520 }, 0.8)],
-        },
+        ...(['up', 'down', 'left', 'right'] as const).map(
+          (way): Rule => ({
+            on: 'knifeNode',
+            do: way,
+            way: 44,
+            uses: true,
+            runs: [hide('knifeNode', 0.2), show('touch_knife')],
+          }),
+        ),
+        ...opens(1),
+        ...opens(2),
+        ...opens(3),
       ],
       leave: [say('ask'), show('floor')],
       choices: {

@@ -17,7 +17,7 @@ export default storyScene({
       sprite('annex=annex', { at: spot(1500, 390) }),
       sprite('goast=goast', { at: spot(1280, 574), ownOrigin: true, active: false }),
       thing('touch_mirror', spot(1280, 380), [200, 360], { active: false }),
-      thing('floor', spot(500, 640), [1000, 270], { active: false }),
+      thing('floor', spot(1000, 640), [2000, 270], { active: false }),
       sprite('basin=basin', { at: spot(800, 548), ownOrigin: true }),
       feet(1, 150, '26'),
       feet(2, 330, '28'),

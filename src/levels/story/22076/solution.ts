@@ -1,4 +1,4 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { type Move, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { inTurn, seek } from '../../../common/level/moves.ts';
 
 const found = [
@@ -22,7 +22,18 @@ const toDoors = [
 ];
 const open = (i: number) => [seek(`door${i}`, [swipe(`door${i}`, -120, 0)]), wait(4)];
 
+/** The floor comes along with the finger. */
+const slide: Move = {
+  do: 'path',
+  on: 'imgParentNode',
+  through: [
+    [250, -230],
+    [-250, -230],
+  ],
+  seconds: 0.4,
+};
+
 export default {
-  win: [...toDoors, ...open(1), ...open(2), ...open(3), swipe('floor', -220, 0), wait(1.5), seek('touch_mirror')],
+  win: [...toDoors, ...open(1), ...open(2), ...open(3), slide, slide, wait(0.3), seek('touch_mirror')],
   lose: [1, 2, 3].map((i) => [...toDoors, seek(`touch_button${i}`), wait(2)]),
 } satisfies Solution;
