@@ -2,10 +2,12 @@
 import {
   at,
   bathtub,
+  bust,
   C,
   card,
   cel,
   coin,
+  creature,
   dressUp,
   ellipse,
   fill,
@@ -81,6 +83,18 @@ const FISHERS: readonly PersonOptions[] = [
   { sex: 'f', hair: 'curly', hairColour: 'red', outfit: 'winter', colour: '#4E7A5A' },
 ];
 
+const NAMES = ['老顾', '大韩', '魏叔', '小邱', '孟姐'];
+/** With the rod in hand, at rest. */
+const settled = (i: number, more: PersonOptions, length = 90): PersonOptions => ({
+  ...FISHERS[i],
+  mood: 'happy',
+  look: -1,
+  armsDo: ['give'],
+  holds: [rod(length, '#8FBF5A')],
+  ...more,
+});
+const ripples = line('M-70,0q18,-10 36,0t36,0t36,0t36,0', '#E6FAFF', 7);
+
 export default pictures('f22205', {
   bg0: scene(place('lane.wall', { things: 'furniture', without: ['board'] }), put(puddle(330), 350, 652)),
   bg1: scene(place('square', { things: 'none' }), put(fountain(), 300, 680)),
@@ -138,6 +152,14 @@ export default pictures('f22205', {
     },
     { 11: { outfit: 'winter', colour: '#4E7A5A' }, 17: ['leftHand', rod(110, '#F2A93B')], 21: { gloves: '#E8455E' } },
   ),
+  done0: creature(NAMES[0] ?? '', person(settled(0, { pose: 'lotus', shadow: false }))),
+  done1: creature(NAMES[1] ?? '', stack(bust(settled(1, waders), 120), ripples)),
+  done2: creature(
+    NAMES[2] ?? '',
+    stack(person(settled(2, { pose: 'lotus', wears: ['moustache', ['blanket', '#B86BA8']], shadow: false, mood: 'sleep' }))),
+  ),
+  done3: creature(NAMES[3] ?? '', stack(bust(settled(3, { outfit: 'trunks' }, 70), 60), ripples)),
+  done4: creature(NAMES[4] ?? '', stack(bust(settled(4, { mood: 'smug', gloves: '#E8455E' }, 60), 80))),
   sewer: ownScene(
     fill('M0,0H1000V780H0z', '#5C5684'),
     line(

@@ -1,3 +1,3 @@
 import { pagedSolution } from '../../../common/place/pagedSolution.ts';
 
-export default pagedSolution(34);
+export default pagedSolution(25);
