@@ -156,10 +156,10 @@ export default pictures('f22205', {
   done1: creature(NAMES[1] ?? '', stack(bust(settled(1, waders), 120), ripples)),
   done2: creature(
     NAMES[2] ?? '',
-    stack(person(settled(2, { pose: 'lotus', wears: ['moustache', ['blanket', '#B86BA8']], shadow: false, mood: 'sleep' }))),
+    person(settled(2, { pose: 'lotus', wears: ['moustache', ['blanket', '#B86BA8']], shadow: false, mood: 'sleep' })),
   ),
   done3: creature(NAMES[3] ?? '', stack(bust(settled(3, { outfit: 'trunks' }, 70), 60), ripples)),
-  done4: creature(NAMES[4] ?? '', stack(bust(settled(4, { mood: 'smug', gloves: '#E8455E' }, 60), 80))),
+  done4: creature(NAMES[4] ?? '', bust(settled(4, { mood: 'smug', gloves: '#E8455E' }, 60), 80)),
   sewer: ownScene(
     fill('M0,0H1000V780H0z', '#5C5684'),
     line(
