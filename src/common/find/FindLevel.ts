@@ -235,6 +235,7 @@ export class FindLevel extends SceneLevel {
   showMinTime(at: Point): void {
     this.time.lose(MISS);
     void this.playRemoteSound('audio/common/bonk');
+    this.manners.show(at);
     const label = this.dict.lbMinTime;
     if (!label?.parent) return;
     const place = label.parent.toLocal(at);

@@ -31,6 +31,7 @@ export class SceneLevel extends BrainLevelBase implements Performer {
   readonly phase = new Phase();
   speech!: Speech;
   protected people!: Ensemble;
+  protected manners!: Manners;
   tipHelper: ZcTipHelper | undefined;
   /** What the green circles lie over, by their tips. */
   private readonly circled = new Map<string, Node>();
@@ -54,7 +55,7 @@ export class SceneLevel extends BrainLevelBase implements Performer {
       const bubble = node.get(Bubble);
       if (bubble) this.bubbles.push(bubble);
     });
-    new Manners(this, this.dict.game ?? this.node);
+    this.manners = new Manners(this, this.dict.game ?? this.node);
     this.speech = new Speech(this.sounds, this.node, this.dict.msg, () => this.ending.expected !== undefined);
   }
 

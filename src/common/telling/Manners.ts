@@ -36,18 +36,19 @@ export class Manners {
     if (Math.abs(x - startX) > STILL || Math.abs(y - startY) > STILL || this.level.phase.isOver) return;
     const { before } = this;
     this.scene.after(0, () => {
-      if (this.level.sounds.begun === before && !this.level.phase.isOver) this.answer({ x, y });
+      if (this.level.sounds.begun !== before || this.level.phase.isOver) return;
+      const { sound, volume } = this.show({ x, y });
+      void this.level.playRemoteSound(`audio/common/${sound}`, false, volume);
     });
   }
 
-  private answer(at: { x: number; y: number }): void {
+  /** What is touched there starts or nods, or the floor ripples; tells how that sounds. */
+  show(at: { x: number; y: number }): { sound: string; volume: number } {
     const thing = this.thingAt(at);
-    if (!thing) this.ripple(at);
-    else if (thing.get(Skeleton) && this.level.startle(thing)) {
-      void this.level.playRemoteSound('audio/common/hmm', false, 0.5);
-      return;
-    } else this.nod(thing);
-    void this.level.playRemoteSound('audio/common/tab', false, thing ? 0.7 : 0.4);
+    if (thing?.get(Skeleton) && this.level.startle(thing)) return { sound: 'hmm', volume: 0.5 };
+    if (thing) this.nod(thing);
+    else this.ripple(at);
+    return { sound: 'tab', volume: thing ? 0.7 : 0.4 };
   }
 
   /** The uppermost thing or person that can be seen there. */
@@ -78,11 +79,12 @@ export class Manners {
     const place = this.scene.toLocal(at);
     ring.setPosition(place.x, place.y);
     ring.zIndex = 800;
-    ring.add(Graphics).ellipse(0, 0, 26, 26).stroke('#FFFFFF', 5);
+    ring.add(Graphics).ellipse(0, 0, 26, 26).stroke('#3D2436', 11, 0.45).ellipse(0, 0, 26, 26).stroke('#FFFFFF', 6);
     ring.scale = 0.4;
     ring
       .tween()
-      .to(0.3, { scale: 1.1, opacity: 0 }, { ease: 'quadOut' })
+      .to(0.2, { scale: 1 }, { ease: 'quadOut' })
+      .to(0.15, { scale: 1.15, opacity: 0 })
       .call(() => ring.destroy())
       .start();
   }
