@@ -1,5 +1,7 @@
 /** A picture in the computer's memory: four bytes a pixel, colours already multiplied by their opacity. */
+import fs from 'node:fs/promises';
 import sharp from 'sharp';
+import { writeWhole } from '../../kit/bake/render.ts';
 
 /** Widths of the parts that keep their size when a picture stretches, in its own pixels. */
 export interface Rims {
@@ -30,6 +32,19 @@ export class Raster {
       for (let c = i; c < i + 3; c++) data[c] = ((data[c] ?? 0) * alpha + 127) / 255;
     }
     return new Raster(info.width, info.height, data);
+  }
+
+  /** Reads what was kept: many times as fast as a picture file, and many times as large. */
+  static async take(file: string): Promise<Raster> {
+    const bytes = await fs.readFile(file);
+    return new Raster(bytes.readUInt32LE(0), bytes.readUInt32LE(4), bytes.subarray(8));
+  }
+
+  async keep(file: string): Promise<void> {
+    const sides = Buffer.alloc(8);
+    sides.writeUInt32LE(this.width, 0);
+    sides.writeUInt32LE(this.height, 4);
+    await writeWhole(file, Buffer.concat([sides, this.data]));
   }
 
   /** The same at half the size: what is drawn much smaller takes its pixels from here. */

@@ -16,6 +16,8 @@ const FOLDER = path.join(CACHE, 'sketch');
 const FINE = 1;
 /** Texts are small and have to be read. */
 const FINE_TEXT = 1.5;
+/** Folders whose pictures every level shows. */
+const SHARED = ['shell', 'common'];
 
 export class Stock {
   /** Pictures drawn because nobody had drawn them before. */
@@ -50,9 +52,15 @@ export class Stock {
 
   private async picture({ folder, name, entry, list }: Picture): Promise<Raster> {
     const file = path.join(ASSETS, folder, list.pages[entry.page] ?? '');
-    const page = await this.page(file);
-    if (page) return page.cut(entry.x, entry.y, entry.w, entry.h);
     const place = `${list.pages[entry.page]} ${entry.x} ${entry.y}`;
+    const cut = path.join(FOLDER, `${place}.raster`);
+    if (SHARED.includes(folder) && (await exists(cut))) return Raster.take(cut);
+    const page = await this.page(file);
+    if (page) {
+      const part = page.cut(entry.x, entry.y, entry.w, entry.h);
+      if (SHARED.includes(folder)) await part.keep(cut);
+      return part;
+    }
     const hashes = await this.hashesOf(folder, place);
     const kept = path.join(FOLDER, `${hashes[place]}.webp`);
     if (await exists(kept)) return Raster.read(kept);

@@ -9,14 +9,24 @@ import type { DrawCommand } from '../../src/engine/parts/Graphics.ts';
 import type { Label } from '../../src/engine/parts/Label.ts';
 import { BASE, spansOf } from '../../src/engine/parts/textLayout.ts';
 
-/** Outline and width of a text in one line, the pen starting at (x, y). */
-export function written(
-  text: string,
-  x: number,
-  y: number,
-  size: number,
-  weight = 700,
-): { path: string; width: number } {
+interface Line {
+  /** Its outline. */
+  path: string;
+  width: number;
+}
+
+/** Most texts stand in several pictures. */
+const lines = new Map<string, Line>();
+
+/** A text in one line, the pen starting at (x, y). */
+export function written(text: string, x: number, y: number, size: number, weight = 700): Line {
+  const key = [text, x, y, size, weight].join();
+  const line = lines.get(key) ?? write(text, x, y, size, weight);
+  lines.set(key, line);
+  return line;
+}
+
+function write(text: string, x: number, y: number, size: number, weight: number): Line {
   let pen = x;
   const parts: string[] = [];
   for (const character of text) {

@@ -1,5 +1,5 @@
 /** The start of a level on one sheet: as the player sees it, and the whole picture with all that takes touches. */
-import { at, type Drawing, fill, line, polygon, stack } from '../../kit/draw/index.ts';
+import { at, type Drawing, line, polygon, stack } from '../../kit/draw/index.ts';
 import { apply, boxThrough, cornersOf, type Rect } from '../../src/engine/core/geometry.ts';
 import { touchBox } from '../../src/engine/input/hit.ts';
 import type { Node } from '../../src/engine/scene/Node.ts';
@@ -71,8 +71,9 @@ function touchFrames(level: Node, place: (point: { x: number; y: number }) => [n
 
 /** Small letters on a white rim. */
 export function tag(text: string, colour: string, size = 13): Drawing {
-  const { path } = written(text, 0, 0, size);
-  return path ? stack(line(path, '#FFFFFF', 3.5), fill(path, colour)) : { svg: '', x: 0, y: 0, width: 0, height: 0 };
+  const { path, width } = written(text, 0, 0, size);
+  const rim = 'stroke="#FFFFFF" stroke-width="3.5" stroke-linejoin="round" paint-order="stroke"';
+  return { svg: path && `<path d="${path}" fill="${colour}" ${rim}/>`, x: 0, y: -size, width, height: size };
 }
 
 /** The windows through which a picture is seen, not the small masks within it. */
