@@ -1,4 +1,4 @@
-import { effect, moveTo, pause, type StripOptions } from '../../../common/drag/index.ts';
+import { bump, effect, moveTo, pause, type StripOptions, show, swap } from '../../../common/drag/index.ts';
 
 /** The leader sits already; he may not go out after six. */
 export default {
@@ -21,7 +21,16 @@ export default {
     22: [effect('steps')],
     24: [effect('engine')],
   },
-  closing: [pause(1), moveTo('map', { y: -159 }, 0.5)],
+  // The vice-leader has a question, and the leader gets smaller.
+  closing: [
+    pause(0.7),
+    moveTo('map', { y: -159 }, 0.5),
+    show('vice', 0.1),
+    effect('steps'),
+    moveTo('vice', { x: 196 }, 0.4, 'quadOut'),
+    swap('bg/131', 'caught'),
+    bump('vice'),
+  ],
   AllTime: 0,
   deductTime: 0,
 } satisfies StripOptions;

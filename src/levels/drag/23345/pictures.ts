@@ -119,6 +119,8 @@ export default pictures('f23345', {
     prop('bubble-tea', 70, { x: -170, y: -30 }),
     prop('open-book', 64, { x: 0, y: 14, line: 3 }),
   ),
+  caught: portrait({ ...LOOKS.chengGuo, wears: ['crown'], mood: 'scared', look: 1 }),
+  vice: portrait({ ...LOOKS.yanLi, mood: 'doubt', look: -1, armsDo: ['hips', 'hips'] }, prop('books', 70)),
   nobody: nobody('#FFFFFF', '#6B4A42'),
   131: portrait({ ...LOOKS.chengGuo, wears: ['crown'], mood: 'smug' }),
   ...Object.fromEntries(

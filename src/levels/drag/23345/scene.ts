@@ -20,6 +20,10 @@ export default stripScene({
   zoom: [1, 0.7],
   start: -370,
   spots: [...Object.entries(CHAIRS), ['131', [0, 632]]],
-  front: [sprite('feast=feast', { at: [0, 528], ownOrigin: true })],
+  front: [
+    sprite('caught=caught', { at: [0, 618], size: [128, 144], active: false }),
+    sprite('feast=feast', { at: [0, 528], ownOrigin: true }),
+    sprite('vice=vice', { at: [620, 640], scale: 1.5, active: false }),
+  ],
   over: [missing()],
 });
