@@ -19,6 +19,7 @@ import {
   puddle,
   roundRect,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const ROOMS: readonly (readonly [colour: string, thing: Drawing])[] = [
@@ -123,6 +124,26 @@ export default pictures('f22269', {
       mood: 'shy',
     },
     prop('seedling', 60),
+  ),
+  trainee: stack(
+    cel(roundRect(-170, -210, 340, 420, 26), '#FFF6E3', { inside: fill('M-170,-210H170V-128H-170z', '#E0453A') }),
+    cel(roundRect(-34, -196, 68, 16, 8), '#3D2436', { line: 2 }),
+    at(words('实习生', 46, { colour: '#FFFFFF', line: 7 }), 0, -152),
+    at(
+      portrait({
+        sex: 'f',
+        age: 'old',
+        hair: 'curly',
+        hairColour: 'white',
+        outfit: 'school',
+        wears: ['glasses'],
+        mood: 'wink',
+      }),
+      0,
+      -6,
+      { scale: 1.7 },
+    ),
+    at(words('小周', 52), 0, 160),
   ),
   banner: card.row(
     '#F2C14E',

@@ -1,4 +1,4 @@
-import { grid, stripScene } from '../../../common/drag/index.ts';
+import { grid, lastPicture, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -17,6 +17,7 @@ export default stripScene({
   id: -22269,
   level,
   texts,
+  over: [lastPicture('trainee')],
   frame: 'nobody',
   size: [114, 128],
   plates: false,

@@ -1,4 +1,4 @@
-import type { StripOptions } from '../../../common/drag/index.ts';
+import { effect, type StripOptions, unveil } from '../../../common/drag/index.ts';
 
 const TUNED = ['11', '14', '17', '35', '38', '38b', '39', '39b', '46', '48', '51', '51b', '52', '53', '55', '58'];
 
@@ -6,6 +6,8 @@ const TUNED = ['11', '14', '17', '35', '38', '38b', '39', '39b', '46', '48', '51
 export default {
   refusals: ['no1', 'no2'],
   waits: true,
+  // Everybody holds his breath.
+  closing: [unveil('ding', 1.2), effect('star')],
   touchMoveOffset: 113,
   AllTime: 0,
   deductTime: 0,

@@ -158,6 +158,13 @@ const player = (look: PersonOptions, half: Drawing) => {
 };
 
 export default pictures('f22296', {
+  ding: stack(
+    cel(ellipse(0, 0, 214), '#FFE9A8', { line: 8 }),
+    line('M-150,-40L-196,-56M-140,-110L-176,-142M150,-40L196,-56M140,-110L176,-142M0,-160V-200', '#F2B33D', 12),
+    at(portrait({ sex: 'f', age: 'child', hair: 'twin', outfit: 'tang', mood: 'happy' }), -34, 70, { scale: 1.6 }),
+    at(triangle, 112, 10, { scale: 1.7 }),
+    at(words('叮', 92, { colour: '#E0453A', line: 10 }), 0, -104),
+  ),
   note: prop('musical-note', 40),
   wall: framed(stage, -500, -640, 1000, 1280),
   ...Object.fromEntries(Object.entries(ITEMS).map(([id, [instrument]]) => [id, standIn(instrument, 110, 118)])),

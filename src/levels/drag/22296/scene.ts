@@ -1,4 +1,4 @@
-import { grid, sprite, stripScene } from '../../../common/drag/index.ts';
+import { grid, lastPicture, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,6 +19,7 @@ export default stripScene({
   level,
   texts,
   board: [sprite('wall=wall', { at: [0, 0] })],
+  over: [lastPicture('ding')],
   frame: 'own',
   size: [76, 86],
   plates: false,

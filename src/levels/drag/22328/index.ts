@@ -1,4 +1,4 @@
-import { bump, type StripOptions } from '../../../common/drag/index.ts';
+import { bump, effect, type StripOptions, unveil } from '../../../common/drag/index.ts';
 
 /** Who takes the wrong child loses time explaining himself. */
 export default {
@@ -8,5 +8,7 @@ export default {
   AllTime: 180,
   deductTime: 10,
   isRandomList: true,
+  // What has queued so nicely has a bill.
+  closing: [unveil('eleventh'), effect('duck')],
   runs: Object.fromEntries(Array.from({ length: 11 }, (_, i) => [i + 1, [bump(`back${i + 1}`)]])),
 } satisfies StripOptions;

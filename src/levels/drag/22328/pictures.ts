@@ -5,6 +5,7 @@ import {
   C,
   cel,
   crowd,
+  ellipse,
   line,
   nobody,
   type PersonOptions,
@@ -73,6 +74,15 @@ export default pictures('f22328', {
     at(small(bust({ as: 'guard', age: 'old', mood: 'calm', shadow: false }, 80), 0.66), -44, 52),
     prop('baguette-bread', 70, { x: -92, y: 12 }),
     room,
+  ),
+  eleventh: stack(
+    cel(ellipse(0, 0, 210), '#BFE3F7', { line: 8 }),
+    line(
+      'M-120,-150l-10,34M-40,-182l-10,34M60,-176l-10,34M138,-120l-10,34M-168,-60l-10,34M172,-20l-10,34',
+      '#FFFFFF',
+      8,
+    ),
+    at(bust({ as: 'rain', animal: 'duck', age: 'child', mood: 'smug', shadow: false }, 84), 0, 96, { scale: 1.5 }),
   ),
   banner: poster(
     '#7FA6C9',

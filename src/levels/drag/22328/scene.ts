@@ -1,4 +1,4 @@
-import { grid, sprite, stripScene } from '../../../common/drag/index.ts';
+import { grid, lastPicture, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,6 +7,7 @@ export default stripScene({
   level,
   texts,
   board: [sprite('wall=wall', { at: [0, 330] })],
+  over: [lastPicture('eleventh')],
   frame: 'own',
   size: [102, 115],
   plates: false,

@@ -1,4 +1,4 @@
-import { change, type StripOptions } from '../../../common/drag/index.ts';
+import { change, effect, type StripOptions, unveil } from '../../../common/drag/index.ts';
 
 /** Down and up again, whoever it is. */
 const bow = change('bg/42', (niece) => {
@@ -10,6 +10,7 @@ export default {
   refusals: ['no1', 'no2'],
   initShowNodeList: ['42'],
   waits: true,
+  closing: [unveil('gift'), effect('cloth')],
   touchMoveOffset: 160,
   AllTime: 240,
   deductTime: 10,

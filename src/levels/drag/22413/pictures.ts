@@ -5,6 +5,7 @@ import {
   cel,
   type Drawing,
   elderChair,
+  ellipse,
   fill,
   framed,
   head,
@@ -78,6 +79,15 @@ export default pictures('f22413', {
   13: card1(
     { hair: 'topknot', strong: true, outfit: 'robe', wears: [['headband', '#F2C14E']], mood: 'angry' },
     prop('dragon', 66),
+  ),
+  gift: stack(
+    cel(ellipse(0, 0, 214), '#FFE9C4', { line: 8 }),
+    at(portrait({ age: 'toddler', hair: 'tuft', outfit: 'tang', colour: '#E0453A', mood: 'smug' }), -66, 26, {
+      scale: 1.7,
+    }),
+    prop('cookie', 96, { x: 104, y: -34, turn: 14 }),
+    cel(roundRect(48, -24, 116, 146, 10), '#E0453A', { inside: fill('M40,-30H170L106,34z', '#C8342F') }),
+    cel(ellipse(106, 30, 17), '#F2C14E', { line: 4 }),
   ),
   banner: card.plain(
     card.ground('rays', '#C8342F'),

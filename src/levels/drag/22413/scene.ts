@@ -1,4 +1,4 @@
-import { grid, stripScene } from '../../../common/drag/index.ts';
+import { grid, lastPicture, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts, { HINTS } from './texts.ts';
 
@@ -18,6 +18,7 @@ export default stripScene({
   id: -22413,
   level,
   texts,
+  over: [lastPicture('gift')],
   frame: 'frame',
   hints: HINTS,
   start: -160,

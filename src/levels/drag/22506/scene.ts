@@ -1,4 +1,4 @@
-import { rankScene, sprite } from '../../../common/drag/index.ts';
+import { lastPicture, rankScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,7 +9,7 @@ const place = (x: number, y: number) => ({
 });
 
 export default rankScene({
-  over: [sprite('teacher=teacher', { at: [0, 105], scale: 0.1, active: false })],
+  over: [lastPicture('teacher')],
   vacant: 'nobody',
   placed: 'done',
   id: -22506,

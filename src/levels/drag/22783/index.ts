@@ -1,4 +1,4 @@
-import { effect, hide, moveTo, pause, type RankOptions, show } from '../../../common/drag/index.ts';
+import { effect, hide, pause, type RankOptions, show, unveil } from '../../../common/drag/index.ts';
 
 /** Nine teams of five, all of one colour; a team that is complete goes under the hose together. */
 export default {
@@ -25,6 +25,6 @@ export default {
       [show(`hose${i + 1}`, 0.1), effect('splash'), pause(0.9), hide(`hose${i + 1}`, 0.4)],
     ]),
   ),
-  closing: [pause(1.3), show('pomelo'), moveTo('pomelo', { scale: 1 }, 0.35, 'backOut')],
+  closing: [unveil('pomelo', 1.3)],
   before: 2.4,
 } satisfies RankOptions;

@@ -1,4 +1,4 @@
-import { rankScene, sprite } from '../../../common/drag/index.ts';
+import { lastPicture, rankScene, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -22,7 +22,7 @@ export default rankScene({
   places: Object.fromEntries(Array.from({ length: 9 }, (_, i) => [i + 1, huddle(i)])),
   chart: [1140, 1140],
   zoom: [1, 0.66],
-  over: [sprite('pomelo=pomelo', { at: [0, 118], scale: 0.1, active: false })],
+  over: [lastPicture('pomelo')],
   front: [
     ...Array.from({ length: 9 }, (_, i) => sprite(`shower=hose${i + 1}`, { at: huddle(i).at, active: false })),
     sprite('referee=19', { at: [186, 186] }),
