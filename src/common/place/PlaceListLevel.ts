@@ -70,7 +70,7 @@ const REFILL = 0.5;
 export class PlaceListLevel extends SceneLevel {
   options!: PlaceListOptions;
   protected tray!: Tray;
-  private reach!: Reach;
+  protected reach!: Reach;
   /** Voice of the last line: only one is heard at a time, whoever speaks. */
   private lastAudioName = '';
   private groups: (readonly string[])[] = [];
@@ -135,7 +135,7 @@ export class PlaceListLevel extends SceneLevel {
     this.playSound(this.lastAudioName);
   }
 
-  private drop(piece: Node, finger: Point): boolean {
+  protected drop(piece: Node, finger: Point): boolean {
     const id = String(piece.data.targetId);
     const item = this.options.items[id];
     const target = this.placeOf(id);
@@ -194,7 +194,7 @@ export class PlaceListLevel extends SceneLevel {
     });
   }
 
-  private settle(id: string, { who, line = id, hold, runs = [], judges = [] }: Placed, target: Node): void {
+  protected settle(id: string, { who, line = id, hold, runs = [], judges = [] }: Placed, target: Node): void {
     const { done } = this.reach.rules;
     done.add(id);
     settleAt(target, this.placeOf(`part_${id}`));

@@ -25,7 +25,7 @@ test('a bicycle without a radio gets its number plate', async () => {
   expect(g.events('won')).toHaveLength(1);
 });
 
-test('concrete comes when both halves are in the pool; whoever has begun without a helmet gets none', async () => {
+test('concrete comes when both halves are in the pool; a helmet is taken later, too', async () => {
   const { g, level } = await openLevel(-24138);
   await g.run(3);
   const give = (id: string, to: string) => g.play([pull(id, to, 'nodeList'), wait(3)], () => level);
@@ -37,7 +37,7 @@ test('concrete comes when both halves are in the pool; whoever has begun without
   expect(lies('12')).toBe(true);
   await give('18', 'site');
   await give('1', 'huangshang');
-  expect([lies('18'), lies('1')]).toEqual([false, true]);
+  expect([lies('18'), lies('1')]).toEqual([false, false]);
 });
 
 test('the end waits for what a gesture has begun, and comes once', async () => {

@@ -1,32 +1,28 @@
-import { effect, hide, type Placed, type PlaceListOptions, pause, say, show } from '../../../common/place/index.ts';
+import { hit, type Placed, PlaceListLevel } from '../../../common/place/index.ts';
+import type { Point } from '../../../engine/core/geometry.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+import { options } from './steps.ts';
 
-/** A machine or tool works on the site. */
-const works = (tool: string, sound: string, seconds = 1.4) => [show(tool), effect(sound), pause(seconds), hide(tool)];
-const site = (more: Placed): Placed => ({ onto: 'site', ...more });
+/** The helmet comes before everything else, and cement without sand holds for as long as nobody opens the door. */
+export default class Level24138 extends PlaceListLevel {
+  override options = options;
 
-/** Helmet first, drawings before the digger, steel before concrete: a step done too early shuts out those before it. */
-export default {
-  items: {
-    1: { who: 'huangshang', unless: ['18', '21', '7', '3', '12', '32'] },
-    18: site({ unless: ['7', '21', '12'] }),
-    21: site({ unless: ['7', '12'], first: works('excavator', 'engine', 2) }),
-    7: site({ unless: ['12'] }),
-    3: site({ needs: ['7'], unless: ['12'], first: works('dianhan', 'zap') }),
-    19: { onto: 'area_pool' },
-    17: { onto: 'area_pool' },
-    12: site({ needs: ['19', '17'], later: true, runs: [hide(['imgNode/19', 'imgNode/17'])] }),
-    32: site({ needs: ['12'] }),
-    30: site({ needs: ['32'], first: works('shuazi', 'sweep') }),
-    2: site({
-      needs: ['30'],
-      judges: [
-        [
-          ['1', '18', '21', '7', '3', '12', '32', '30'],
-          [pause(0.6), effect('boom'), show('ruin'), pause(1.4)],
-        ],
-      ],
-    }),
-  },
-  opening: [say('start')],
-  closing: [effect('doorbell'), say('bell')],
-} satisfies PlaceListOptions;
+  protected override drop(piece: Node, finger: Point): boolean {
+    const { site } = this.dict;
+    const id = String(piece.data.targetId);
+    if (!['17', '19'].includes(id) || !site || !hit.anchor(piece, site, finger)) return super.drop(piece, finger);
+    const poured = this.find('imgNode')?.child('12');
+    if (id === '17' || !poured || poured.active) {
+      this.say('dry');
+      return false;
+    }
+    this.settle('12', { ...options.items[12], line: 'poured' }, poured);
+    return true;
+  }
+
+  protected override settle(id: string, item: Placed, place: Node): void {
+    const { done } = this.reach.rules;
+    if (id === '1' && !done.size) done.add('capped');
+    super.settle(id, item, place);
+  }
+}

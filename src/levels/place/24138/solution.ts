@@ -1,9 +1,14 @@
 import { wait } from '../../../common/contract.ts';
+import { pull } from '../../../common/level/moves.ts';
 import { giving, placeSolution } from '../../../common/place/placeSolution.ts';
-import level from './index.ts';
+import { options } from './steps.ts';
 import texts from './texts.ts';
 
 export default {
-  win: [wait(3), ...placeSolution(level, {}, texts).win],
-  lose: [[wait(3), ...giving(level, 21, 7, 3, 19, 17, 12, 32, 30, 2)]],
+  win: [wait(3), ...placeSolution(options, {}, texts).win],
+  lose: [
+    [wait(3), ...giving(options, 21, 7, 3, 19, 17, 12, 32, 30, 2)],
+    [wait(3), ...giving(options, 18, 1, 21, 7, 3, 19, 17, 12, 32, 30, 2)],
+    [wait(3), ...giving(options, 1, 18, 21, 7, 3), pull('19', 'site'), wait(1), ...giving(options, 32, 30, 2)],
+  ],
 };

@@ -1,0 +1,32 @@
+import { effect, hide, type Placed, type PlaceListOptions, pause, say, show } from '../../../common/place/index.ts';
+
+/** A machine or tool works on the site. */
+const works = (tool: string, sound: string, seconds = 1.4) => [show(tool), effect(sound), pause(seconds), hide(tool)];
+const site = (more: Placed): Placed => ({ onto: 'site', ...more });
+
+/** Drawings before the digger, steel before concrete: a step done too early shuts out those before it. */
+export const options: PlaceListOptions = {
+  items: {
+    1: { who: 'huangshang' },
+    18: site({ unless: ['7', '21', '12'] }),
+    21: site({ unless: ['7', '12'], first: works('excavator', 'engine', 2) }),
+    7: site({ unless: ['12'] }),
+    3: site({ needs: ['7'], unless: ['12'], first: works('dianhan', 'zap') }),
+    19: { onto: 'area_pool' },
+    17: { onto: 'area_pool' },
+    12: site({ needs: ['19', '17'], later: true, runs: [hide(['imgNode/19', 'imgNode/17'])] }),
+    32: site({ needs: ['12'] }),
+    30: site({ needs: ['32'], first: works('shuazi', 'sweep') }),
+    2: site({
+      needs: ['30'],
+      judges: [
+        [
+          ['capped', '18', '21', '7', '3', '19', '17', '12', '32', '30'],
+          [pause(0.6), effect('boom'), show('ruin'), pause(1.4)],
+        ],
+      ],
+    }),
+  },
+  opening: [say('start')],
+  closing: [effect('doorbell'), say('bell')],
+};
