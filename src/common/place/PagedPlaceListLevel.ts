@@ -54,7 +54,10 @@ export class PagedPlaceListLevel extends SceneLevel {
     this.reach = new Reach(this, {
       rows: rules,
       spends: ({ done }) => done !== undefined,
-      onRow: (thing, { runs = [] }) => this.run(runs, () => this.judge(this.pageOf(thing))),
+      onRow: (thing, { runs = [] }) => {
+        this.tipHelper?.delete(thing.key);
+        this.run(runs, () => this.judge(this.pageOf(thing)));
+      },
     });
     new Tray({
       lists: this.lists,
@@ -104,6 +107,7 @@ export class PagedPlaceListLevel extends SceneLevel {
     if (!page || !role || !part || part.active || !this.isFree(id) || !test(piece, role, finger)) return false;
     settleAt(part, page.find(`raw_${id}`));
     this.reach.rules.done.add(id);
+    this.tipHelper?.delete(part.key);
     void this.playRemoteSound(LevelConstant.AUDIO_URL.CLICK);
     this.please(page);
     this.judge(page);

@@ -6,8 +6,8 @@ export interface PageWords {
   whose: string;
   /** Names by the parts' ids, in the order of the tip. */
   parts: readonly (readonly [id: number, name: string])[];
-  /** What else has to be done there. */
-  act?: string;
+  /** What else has to be done there; by the thing's node where each step has a tip of its own. */
+  act?: string | Readonly<Record<string, string>>;
   /** Said when the page shows for the first time. */
   greets?: readonly [SpeakerName, string];
   /** Said at its end, left and right in turn. */
@@ -16,6 +16,8 @@ export interface PageWords {
 
 export interface PagedWords extends Pick<LevelTexts, 'title' | 'task' | 'lines'> {
   pages: readonly PageWords[];
+  /** Each part has a tip of its own, which ends with these words: '拖给她'. */
+  each?: string;
   /** Names of cards that belong nowhere. */
   spare?: Readonly<Record<string, string>>;
   answer?: string;
@@ -26,14 +28,23 @@ export interface PagedWords extends Pick<LevelTexts, 'title' | 'task' | 'lines'>
 /** Longest answer, in characters. */
 const MOST = 130;
 
-export function pageTexts({ title, task, pages, spare, answer, won, lost, lines }: PagedWords): LevelTexts {
+export function pageTexts({ title, task, pages, each, spare, answer, won, lost, lines }: PagedWords): LevelTexts {
   const things = (page: PageWords) => page.parts.map(([, name]) => name).join('、');
-  const act = (page: PageWords) => (page.act ? `，${page.act}` : '');
+  const acts = ({ act = {} }: PageWords) => (typeof act === 'string' ? { act } : act);
+  const act = (page: PageWords) =>
+    Object.values(acts(page))
+      .map((one) => `，${one}`)
+      .join('');
   const long = pages.map((page) => `${page.whose}：${things(page)}${act(page)}`).join('；');
   return {
     title,
     task,
-    tips: pages.map((page, i) => ({ id: String(i + 1), tips: `${page.whose}：${things(page)}${act(page)}` })),
+    tips: each
+      ? pages.flatMap((page) => [
+          ...page.parts.map(([id, name]) => ({ id: `img_${id}`, tips: `${page.whose}：把${name}${each}` })),
+          ...Object.entries(acts(page)).map(([id, one]) => ({ id, tips: `${page.whose}：${one}` })),
+        ])
+      : pages.map((page, i) => ({ id: String(i + 1), tips: `${page.whose}：${things(page)}${act(page)}` })),
     answer: answer ?? (long.length > MOST ? pages.map((page) => `${things(page)}${act(page)}`).join('；') : long),
     names: { ...Object.fromEntries(pages.flatMap(({ parts }) => parts)), ...spare },
     lines: {

@@ -21,6 +21,8 @@ export interface Counted {
   silent?: boolean;
   /** Node that flies. When left out, a copy of the thing's child 'img', or the thing itself when it has none. */
   flies?: string;
+  /** What happens once it has been counted. */
+  after?: readonly Step[];
   /** Counts at once, without a flight. */
   still?: boolean;
 }
@@ -30,6 +32,8 @@ export interface HiddenCountOptions {
   finds: Readonly<Record<string, Counted>>;
   rules: readonly Rule[];
   opening?: readonly Step[];
+  /** Each find is explained before it flies, not meanwhile. */
+  explains?: boolean;
   /** Seconds from the full sum to the win; 3 when left out. */
   stands?: number;
 }
@@ -123,11 +127,16 @@ export class HiddenCountLevel extends SceneLevel {
     }
     this.tipHelper?.delete(id);
     if (this.curNum + find.count >= this.totalNum) this.foresee();
-    if (!find.silent) this.say(id, find.bubble);
+    const words = find.silent ? 0 : this.say(id, find.bubble);
+    if (this.options.explains) this.node.after(words, () => this.send(id, thing, find, free));
+    else this.send(id, thing, find, free);
+  }
+
+  private send(id: string, thing: Node, find: Counted, free: () => void): void {
     const slot = this.slots.reserve();
     const arrive = () => {
       this.updateIconList(slot, id, find.count);
-      free();
+      this.run(find.after ?? [], free);
     };
     if (find.still) {
       this.showNumEffect(find.count);

@@ -3,7 +3,7 @@ import { type DressOptions, effect, pause, show } from '../../../common/drag/ind
 /** Nineteen pieces and a lamp; her own hair and the apron go when their time has come. */
 export default {
   wears: { figure: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19] },
-  hides: { 5: '39', 11: '34' },
+  hides: { 12: '39', 15: '34' },
   lamp: '35',
   runs: {
     4: [effect('pop')],
@@ -11,9 +11,9 @@ export default {
     7: [effect('tada')],
     9: [effect('twinkle')],
     10: [effect('twinkle')],
-    11: [effect('cloth')],
     13: [effect('cloth')],
     14: [effect('cloth')],
+    15: [effect('cloth')],
     16: [effect('swoosh')],
     17: [effect('steps')],
     18: [effect('breeze')],

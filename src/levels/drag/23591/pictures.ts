@@ -44,7 +44,7 @@ const WORN: Record<number, Drawing> = {
   2: stack(line('M-30,-106Q-20,-112 -8,-104M30,-106Q20,-112 8,-104', '#3D2436', 5)),
   3: stack(line('M-8,-84Q-20,-78 -34,-90M8,-84Q20,-78 34,-90', '#3D2436', 3.6)),
   4: pair((side) => fill(ellipse(side * 28, -76, 15, 18), '#F2567E', { opacity: 0.5 })),
-  5: stack(
+  12: stack(
     cel('M-50,-62C-62,-142 62,-142 50,-62L44,-90C20,-124 -20,-124 -44,-90z', '#2B2233', thin),
     [-40, -27, -14, 0, 14, 27, 40].map((x) => cel(ellipse(x, -112 + (x * x) / 90, 8), '#2B2233', { line: 2 })),
     pair((side) =>
@@ -79,8 +79,8 @@ const WORN: Record<number, Drawing> = {
     ),
   ),
   10: pair((side) => cel(`M${side * 49},-72l5,10l-5,8l-5,-8z`, '#35BDB2', { line: 1.8 })),
-  11: cel(ROBE, '#FFFFFF', thin),
-  12: cel('M-24,-50Q0,-34 24,-50L28,-38Q0,-20 -28,-38z', '#FFFFFF', thin),
+  15: cel(ROBE, '#FFFFFF', thin),
+  5: cel('M-24,-50Q0,-34 24,-50L28,-38Q0,-20 -28,-38z', '#FFFFFF', thin),
   13: stack(
     cel(ROBE, '#F59AB5', thin),
     line('M0,-30V122', '#D96A8E', 3),
@@ -99,7 +99,7 @@ const WORN: Record<number, Drawing> = {
     ),
     line('M-48,-22Q0,0 48,-22', '#F2C14E', 3),
   ),
-  15: stack(cel('M-57,18Q0,30 57,18L58,34Q0,46 -58,34z', '#2F6FC8', thin), cel('M-8,38H8L13,96H-13z', '#3F8FE0', thin)),
+  11: stack(cel('M-57,18Q0,30 57,18L58,34Q0,46 -58,34z', '#2F6FC8', thin), cel('M-8,38H8L13,96H-13z', '#3F8FE0', thin)),
   16: both('M-46,-24C-72,-6 -84,30 -80,60L-96,116H-54L-56,56C-54,30 -46,10 -42,0z', '#FFFFFF'),
   17: pair((side) =>
     stack(
@@ -195,7 +195,7 @@ export default pictures('f23591', {
     Object.entries(WORN).map(([id, worn]) => [id, standIn(LOOSE[id] ?? at(worn, 0, 0, { scale: 1.6 }), 108, 96)]),
   ),
   ...Object.fromEntries(
-    Object.entries(WORN).map(([id, worn]) => [`on${id}`, layer(at(worn, 0, ['5', '6', '7'].includes(id) ? -5 : 0))]),
+    Object.entries(WORN).map(([id, worn]) => [`on${id}`, layer(at(worn, 0, ['12', '6', '7'].includes(id) ? -5 : 0))]),
   ),
   banner: poster(
     '#8C4A58',

@@ -73,9 +73,10 @@ export default class Level21912 extends FindLevel {
         done: 'wet',
         runs: [effect('splash'), remark('wet')],
       },
-      { ...drop('towel', 'seal'), needs: ['wet', 'bared'], find: '6', runs: [hide('towel')] },
+      { ...drop('towel', 'seal'), needs: ['wet', 'bared'], seen: ['seal'], find: '6', runs: [hide('towel')] },
+      { ...drop('towel', 'item_freezer'), needs: ['wet', '4'], find: '6', runs: [hide('towel')] },
       { ...drop('mop', 'item_waiter'), needs: ['bared'], find: '8', runs: [hide(['mop', 'item_waiter'])] },
-      { ...drop('seal', 'item_freezer'), needs: ['6'], find: '4', runs: [effect('creak'), hide('seal')] },
+      { ...drop('seal', 'item_freezer'), needs: ['bared'], find: '4', runs: [effect('creak'), hide('seal')] },
       { on: '5_touchShowNode', again: true, unless: ['5'], runs: [show('dayNode')] },
       ...ORDERS.map(
         (n): FindRule => ({

@@ -54,6 +54,8 @@ export default class Level22038 extends FixSceneLevel {
   override options: FixSceneOptions = {
     total: 100,
     photo: -60,
+    // The clock waits for no words.
+    hasty: true,
     opening: [say('101')],
     fixes: [
       {
@@ -86,6 +88,6 @@ export default class Level22038 extends FixSceneLevel {
 
   override update(): void {
     const girl = this.dict.girlIcon;
-    if (girl) girl.x = Math.min(this.resultTime, 120) * 3.6 - 200;
+    if (girl) girl.x = (Math.min(this.resultTime, 120) * 400) / 120 - 200;
   }
 }

@@ -9,8 +9,8 @@ export default photoScene({
   plain: true,
   caption: '藏好：',
   above: [
-    shape('stairs', {}, (pen) => pen.rect(-200, 343, 440, 10, 5).fill('#3D2436', 0.35)),
-    sprite('face=girlIcon', { at: [232, 352] }),
+    shape('stairs', {}, (pen) => pen.rect(-200, 343, 408, 10, 5).fill('#3D2436', 0.35)),
+    sprite('face=girlIcon', { at: [200, 352] }),
   ],
   people: [
     sprite('studio=studio', { at: [0, 0], ownOrigin: true }),

@@ -46,8 +46,8 @@ export default {
     { on: 'pen', do: 'drop', onto: 'bird1Box', id: '5', runs: [effect('write'), hide('pen'), bump('bird1Box')] },
     { on: 'm_noHair', do: 'down', way: 20, needs: ['7'], id: '6' },
     { on: 'manBox', do: 'right', way: 20, id: '7', runs: [hide('manBox'), swap('manBack', 'man')] },
-    { on: 'left_w', do: 'down', way: 20, needs: ['7'], partOf: '8' },
-    { on: 'right_w', do: 'down', way: 20, needs: ['7'], partOf: '8' },
+    { on: 'left_w', do: 'up', way: 20, needs: ['7'], partOf: '8' },
+    { on: 'right_w', do: 'up', way: 20, needs: ['7'], partOf: '8' },
     { on: 'm_cloth_cover', do: 'up', way: 20, needs: ['7'], id: '9' },
     {
       on: 'bird3Box',

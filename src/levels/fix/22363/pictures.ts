@@ -57,6 +57,13 @@ const shawl = stack(
   cel('M-62,6Q-40,-26 0,-18Q44,-30 62,2Q34,34 0,24Q-34,36 -62,6z', '#F2A0D0'),
   line('M-44,4q22,-12 44,0t44,-4', '#C86AA0', 4),
 );
+/** A trouser leg out of the fields, and rolled up to the knee. */
+const trouser = stack(
+  fill('M-15,-96H15L17,-30Q0,-24 -17,-30z', '#5A6FA8'),
+  fill('M-17,-30L-16,-66Q-9,-78 -3,-64T9,-70Q14,-66 16,-58L17,-30Q0,-24 -17,-30z', '#8A5A34'),
+  fill(ellipse(-6, -82, 4) + ellipse(8, -84, 3), '#8A5A34'),
+);
+const rolled = stack(cel(roundRect(-12, -78, 24, 60, 8), '#FFCFA8'), cel(roundRect(-20, -90, 40, 20, 9), '#7F94CC'));
 const ox = stack(prop('ox', 200));
 const plank = (text: string) =>
   stack(
@@ -82,8 +89,13 @@ export default pictures('f22363', {
   man: repaired(
     '牛郎',
     { hair: 'topknot', outfit: 'masseur', colour: '#6FA8D8', legs: '#5A6FA8', mood: 'shy' },
-    { leftLeg: [{ rolled: true }], rightLeg: [{ rolled: true }] },
-    { mess: ['hair', mess, false], coat: ['chest', coat, false] },
+    {},
+    {
+      mess: ['hair', mess, false],
+      coat: ['chest', coat, false],
+      leftHem: ['leftFoot', trouser, rolled],
+      rightHem: ['rightFoot', at(trouser, 0, 0, { flip: true }), rolled],
+    },
   ),
   girl: repaired(
     '织女',

@@ -16,7 +16,7 @@ export default photoScene({
       {},
       actor('back=manBack', [-206, -330], { scale: 1.06 }),
       node('manBox', { at: [-206, -180], size: [130, 240] }),
-      poser('man', 'man', [-206, -330], ['leftLeg=left_w', 'rightLeg=right_w', 'coat=m_cloth_cover', 'mess=m_noHair'], {
+      poser('man', 'man', [-206, -330], ['leftHem=left_w', 'rightHem=right_w', 'coat=m_cloth_cover', 'mess=m_noHair'], {
         scale: 1.06,
         active: false,
       }),

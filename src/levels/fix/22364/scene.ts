@@ -35,5 +35,6 @@ export default photoScene({
     bubbleOf('小孩:boy', [-170, -10]),
     bubbleOf('歌手:youngMan', [-170, 250]),
     bubbleOf('面摊大叔:man', [150, 130], { tail: 20 }),
+    bubbleOf('隔壁摊主:woman', [170, 130], { tail: 60 }),
   ],
 });

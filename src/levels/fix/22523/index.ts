@@ -60,7 +60,7 @@ export default {
     },
     { on: 'headBox', do: 'right', way: 20, id: '7' },
     { on: 'redBag', do: 'up', way: 20, uses: true, runs: [show('pill'), bump('pill')] },
-    { on: 'pill', do: 'drop', onto: 'fatherBody', needs: ['4'], id: '8' },
+    { on: 'pill', do: 'drop', onto: 'fatherBody', rests: true, needs: ['4'], id: '8' },
     { on: 'g_unhappy', needs: ['5'], id: '9', who: 'girl_talk2' },
     { on: 'b_handBox', do: 'down', way: 20, needs: ['5'], id: '10' },
     { on: 'b_moveGlass', do: 'drop', onto: 'b_glass', needs: ['1'], id: '11' },

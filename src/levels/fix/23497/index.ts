@@ -65,7 +65,7 @@ export default {
       id: '8',
       runs: [moveTo('groomsman', { x: 296, y: -330 }, 0.3)],
     },
-    { on: 'b_head_box', needs: ['9'], id: '10' },
+    { on: 'b_head_box', do: 'left', way: 20, needs: ['9'], id: '10' },
     ...['hn1', 'hn2', 'hn3'].map((on): Fix => ({ on, partOf: '11' })),
     { on: 'pocket', do: 'up', way: 20, uses: true, runs: [mend('pocket'), show('redPacket1'), bump('redPacket1')] },
     ...gifts,

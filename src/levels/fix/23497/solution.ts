@@ -17,7 +17,7 @@ export default {
     swipe('b_bg_hand_box', -50, 0),
     swipe('pocket', 0, 50),
     give('redPacket1'),
-    tap('b_head_box'),
+    swipe('b_head_box', -50, 0),
     tap('hn1'),
     tap('hn2'),
     tap('hn3'),

@@ -3,6 +3,7 @@ import { pageTexts } from '../../../common/place/pageTexts.ts';
 export default pageTexts({
   title: '只吃蛋黄的人',
   task: '饭馆只剩六张桌，把口味正好互补的人拼到一桌',
+  each: '请过来',
   pages: [
     {
       whose: '鸡蛋桌',
@@ -29,9 +30,9 @@ export default pageTexts({
     {
       whose: '汤面桌',
       parts: [
-        [5, '喝汤的'],
         [6, '吃面的'],
         [7, '要卤蛋的'],
+        [5, '喝汤的'],
       ],
       lines: [
         ['喝汤的:woman', '汤归我'],
@@ -44,7 +45,7 @@ export default pageTexts({
         [8, '随便甲'],
         [9, '随便乙'],
       ],
-      act: '把菜单拖给他们',
+      act: { paper1: '把菜单拖给他们' },
       lines: [
         ['随便甲:girl', '随便'],
         ['随便乙:youngMan', '我也随便，那就随便'],
@@ -53,8 +54,8 @@ export default pageTexts({
     {
       whose: '一锅饭桌',
       parts: [
-        [10, '吃锅巴的'],
         [11, '喝米汤的'],
+        [10, '吃锅巴的'],
       ],
       lines: [
         ['吃锅巴的:man', '硬的给我，我牙闲着'],
@@ -67,7 +68,7 @@ export default pageTexts({
         [12, '你吃吧'],
         [13, '还是你吃'],
       ],
-      act: '左手向右滑，右手向左滑',
+      act: { girlHandNode: '左手向右滑', boyHandNode: '右手向左滑' },
       lines: [
         ['你吃吧:woman', '凉了，你吃'],
         ['还是你吃:man', '……一人一半'],

@@ -1,6 +1,6 @@
 import { placeTexts } from '../../../common/place/placeTexts.ts';
 
-export default placeTexts({
+const words = placeTexts({
   title: '爸的书包是粉的',
   task: '女儿用新的，爸用她剩的，替父女俩分好16样',
   shares: [
@@ -32,3 +32,8 @@ export default placeTexts({
   won: ['老爸:man', '下回买蓝的，轮到我挑'],
   lost: ['老爸:man', '不急，鱼也没穿好'],
 });
+
+/** His and hers in turn, as the cards are numbered. */
+const ORDER = [34, 35, 36, 37, 38, 40, 41, 42, 43, 44, 45, 53, 48, 49, 50, 51].map(String);
+
+export default { ...words, tips: ORDER.flatMap((id) => words.tips.filter((tip) => tip.id === id)) };

@@ -1,4 +1,14 @@
-import { effect, type HiddenCountOptions, hide, lend, type Rule, show, swap } from '../../../common/spot/index.ts';
+import {
+  aside,
+  effect,
+  type HiddenCountOptions,
+  hide,
+  lend,
+  moveBy,
+  type Rule,
+  show,
+  swap,
+} from '../../../common/spot/index.ts';
 
 /** One hammer for three places: it comes home each time, as the knife does. */
 const strike = (at: string, bares: string): Rule => ({
@@ -40,9 +50,9 @@ export default {
     { on: 'doorLock', uses: true, done: 'door', runs: [effect('creak'), hide('doorLock')] },
     { on: 'bathtub', needs: ['door'], find: '1' },
     { on: 'mattess', do: 'slide', along: 'left', way: 150, done: 'slid' },
-    { on: 'bedCoke', needs: ['slid'], find: '7' },
-    { on: 'ceilingLight', do: 'down', way: 30, uses: true, runs: [swap('ceilingLight', 'ceilingLight_coke')] },
-    { on: 'shirt', do: 'up', way: 30, uses: true, runs: [swap('shirt', 'muscle')] },
+    { on: 'bedCoke', needs: ['slid'], find: '7', runs: [aside(moveBy('mattess', { x: 150 }, 0.3))] },
+    { on: 'ceilingLight', do: 'down', way: 20, uses: true, runs: [swap('ceilingLight', 'ceilingLight_coke')] },
+    { on: 'shirt', do: 'up', way: 20, uses: true, runs: [swap('shirt', 'muscle')] },
     { on: 'treeKL', find: '6' },
     { on: '可乐墙', find: '2' },
     { on: 'floorCokeBtn', find: '8' },

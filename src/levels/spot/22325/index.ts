@@ -7,6 +7,9 @@ import {
   pause,
   type Rule,
   remark,
+  type Step,
+  say,
+  sequence,
   show,
   swap,
 } from '../../../common/spot/index.ts';
@@ -22,6 +25,13 @@ const stops = change('bus', (bus) => {
   bus.stopTweens();
   bus.tween().to(0.3, { x: 0 }, { ease: 'backOut' }).start();
 });
+/** Half of the window: a bus that cannot be seen cannot be hailed. */
+const SIGHT = 150;
+const hails: Step = (performer, scope, next) => {
+  const isSeen = Math.abs(performer.find('bus')?.x ?? SIGHT) < SIGHT;
+  if (isSeen) sequence(stops, effect('brake'), pause(0.5))(performer, scope, next);
+  else next();
+};
 const dresses = (vest: string, cat: string, box: string): Rule => ({
   on: vest,
   do: 'drop',
@@ -34,10 +44,11 @@ const dresses = (vest: string, cat: string, box: string): Rule => ({
 
 /** Behind everything there is somebody else: one thing opens the next. */
 export default {
+  explains: true,
   finds: {
     36: { count: 13 },
-    37: { count: 1, flies: 'windowGirl1' },
-    38: { count: 1, flies: 'windowGirl2' },
+    37: { count: 1, silent: true, flies: 'windowGirl1', after: [show('windowGirl2'), say('38'), show('wgBox2')] },
+    38: { count: 1, silent: true, flies: 'windowGirl2', after: [show(['bus', 'busBox']), drives] },
     39: { count: 398, flies: 'bus' },
     41: { count: 5 },
     42: { count: 2 },
@@ -53,18 +64,18 @@ export default {
     {
       on: 'curtain',
       do: 'right',
-      way: 30,
+      way: 20,
       uses: true,
-      runs: [effect('cloth'), hide('curtain', 0.2), show(['windowGirl1', 'wgBox1'])],
+      runs: [effect('cloth'), hide('curtain', 0.2), show('windowGirl1'), say('37'), show('wgBox1')],
     },
-    { on: 'wgBox1', find: '37', runs: [show(['windowGirl2', 'wgBox2'])] },
-    { on: 'wgBox2', find: '38', runs: [show(['bus', 'busBox']), drives] },
-    { on: 'busBox', nth: 1, runs: [stops, effect('brake'), pause(0.4)] },
-    { on: 'busBox', nth: 2, find: '39' },
-    { on: 'bedBox', do: 'left', way: 30, uses: true, runs: [hide('bedBox', 0.2), show('storageBed')] },
+    { on: 'wgBox1', find: '37' },
+    { on: 'wgBox2', find: '38' },
+    { on: 'busBox', nth: 1, runs: [hails] },
+    { on: 'busBox', nth: 2, find: '39', runs: [stops, pause(0.3)] },
+    { on: 'bedBox', do: 'left', way: 20, uses: true, runs: [hide('bedBox', 0.2), show('storageBed')] },
     { on: 'storageBed', find: '41' },
     { on: 'tags', find: '42' },
-    { on: 'pillow', do: 'right', way: 30, uses: true, runs: [hide('pillow', 0.2), show(['cloth1', 'cloth2'])] },
+    { on: 'pillow', do: 'right', way: 20, uses: true, runs: [hide('pillow', 0.2), show(['cloth1', 'cloth2'])] },
     dresses('cloth1', 'cat1', 'catBox1'),
     dresses('cloth2', 'cat2', 'catBox2'),
     { ...dresses('cloth1', 'cat2', 'catBox2'), unless: ['catBox2'] },
@@ -74,13 +85,13 @@ export default {
     {
       on: 'carpet',
       do: 'up',
-      way: 30,
+      way: 20,
       needs: ['43', '44'],
       uses: true,
       runs: [hide('carpet', 0.2), show('steelTubeBox')],
     },
-    { on: 'carpet', do: 'up', way: 30, again: true, runs: [remark('cats')] },
-    { on: 'steelTubeBox', do: 'up', way: 30, uses: true, runs: [hide('steelTubeBox'), show('steelTube')] },
+    { on: 'carpet', do: 'up', way: 20, again: true, runs: [remark('cats')] },
+    { on: 'steelTubeBox', do: 'up', way: 20, uses: true, runs: [hide('steelTubeBox'), show('steelTube')] },
     { on: 'steelTube', find: '45' },
     { on: 'wardrobe', nth: 1, runs: [effect('creak'), becomes('wardrobe', 1)] },
     { on: 'wardrobe', nth: 2, find: '46', runs: [becomes('wardrobe', 0)] },

@@ -1,12 +1,14 @@
 import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seek } from '../../../common/level/moves.ts';
 
-const find = (...names: string[]) => names.flatMap((name) => [seek(name), wait(1.4)]);
+/** Who is found is explained first, and then flies. */
+const find = (...names: string[]) => names.flatMap((name) => [seek(name), wait(5)]);
 const push = (name: string, x: number, y: number) => [seek(name, [swipe(name, x, y)]), wait(0.4)];
 
 export default {
   win: [
     ...push('curtain', 70, 0),
+    wait(3.5),
     ...find('wgBox1', 'wgBox2', 'busBox', 'busBox'),
     ...push('bedBox', -70, 0),
     ...find('storageBed', 'tags'),
