@@ -145,6 +145,7 @@ function nullView(width: number, height: number): View {
     safe: { top: 0, bottom: 0 },
     onResize: undefined,
     prepare: () => {},
+    expect: () => {},
     sync(stage: Stage) {
       for (const node of stage.dirty) node.changes = 0;
       stage.dirty.length = 0;

@@ -112,6 +112,9 @@ function bringTo(renderer: WebGLRenderer, ...sources: readonly TextureSource[]):
   renderer.gl.flush();
 }
 
+/** Weight of the lines that people say. */
+const SPOKEN = 700;
+
 export class PixiView implements View {
   safe = { top: 0, bottom: 0 };
   onResize: (() => void) | undefined;
@@ -148,7 +151,7 @@ export class PixiView implements View {
 
   private constructor(
     private readonly renderer: WebGLRenderer | CanvasRenderer,
-    fonts: Fonts,
+    private readonly fonts: Fonts,
   ) {
     // named here, the renderer that nearly everybody needs comes with the first file and not after it
     const isWebGL = renderer instanceof WebGLRenderer;
@@ -205,6 +208,11 @@ export class PixiView implements View {
     this.forget();
     this.coming = { node, letters };
     if (this.renderer instanceof WebGLRenderer) bringTo(this.renderer, ...letters.map(({ texture }) => texture.source));
+  }
+
+  /** In the weight of all that is spoken. */
+  expect(text: string): void {
+    this.fonts.has(text, SPOKEN);
   }
 
   sync(stage: Stage): void {

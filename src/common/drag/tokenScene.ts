@@ -87,7 +87,7 @@ function purse(token: string, count: number): Prefab[] {
   const pitch = Math.min(PURSE / inRow, 90);
   return Array.from({ length: count }, (_, i) => {
     const row = Math.floor(i / inRow);
-    const [x, y] = [(i % inRow) - (Math.min(inRow, count - row * inRow) - 1) / 2, rows - 1 ? 33 - row * 66 : 0];
+    const [x, y] = [(i % inRow) - (Math.min(inRow, count - row * inRow) - 1) / 2, rows - 1 ? 30 - row * 60 : 0];
     return sprite(`${token}=token${i + 1}`, { at: [x * pitch, y - 404] });
   });
 }

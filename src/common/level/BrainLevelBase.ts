@@ -158,6 +158,8 @@ export class BrainLevelBase extends Component implements LevelContract {
       this.onAssetLoadedAllFinishHandle();
       this.onLevelReady();
       this.isReady = true;
+      // a line whose letters come late would change its looks while it is read
+      game.host.view.expect(game.stage.convertText(JSON.stringify(this.texts?.lines ?? {})));
       if (!this.audioCaches.some((entry) => /bgm/i.test(entry.url))) void this.playLevelSound('bgm', true);
     });
   }

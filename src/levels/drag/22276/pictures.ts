@@ -72,6 +72,14 @@ const boot = cel('M-18,-44H18V4Q44,8 46,34H-18z', C.yellow, {
 const badge = stack(cel(roundRect(-32, -21, 64, 42, 6), '#FFFFFF', { line: 4 }), words('主任', 24, { colour: C.red }));
 const sparrow = onFeet(prop('bird', 60));
 
+const glove = cel(
+  'M-22,40V4Q-34,-4 -30,-14T-14,-8V-30Q-12,-42 -4,-32V-40Q4,-50 10,-38V-34Q20,-42 22,-28V6Q22,22 18,40z',
+  '#FFFFFF',
+  {
+    inside: line('M-24,28H22M-3,-32V-12M11,-36V-12', '#C9C3D6', 4),
+  },
+);
+
 export default pictures('f22276', {
   bg: scene(
     place('field.rice', {
@@ -98,7 +106,7 @@ export default pictures('f22276', {
   6: badge,
   7: prop('mans-shoe', 76),
   8: boot,
-  9: prop('gloves', 74),
+  9: glove,
   10: prop('teacup-without-handle', 58),
   11: whistle(52),
   12: prop('fountain-pen', 60),

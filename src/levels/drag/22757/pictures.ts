@@ -253,7 +253,10 @@ const bright = (figure: readonly Way[]): Drawing => {
 };
 const dim = (figure: readonly Way[]): Drawing =>
   framed(
-    stack(figure.flat().map(([x, y]) => fill(ellipse(x, y, 5.5), '#A9B4EE', { opacity: 0.75 }))),
+    stack(
+      line(figure.map(way).join(''), '#A9B4EE', 4, { opacity: 0.3 }),
+      figure.flat().map(([x, y]) => fill(ellipse(x, y, 5.5), '#A9B4EE', { opacity: 0.75 })),
+    ),
     -60,
     -60,
     120,

@@ -5,7 +5,6 @@ import {
   C,
   card,
   cel,
-  chair,
   changing,
   ellipse,
   fill,
@@ -70,6 +69,11 @@ const sportsCar = stack(
   cel('M-26,-40H24L40,-22H-36z', '#CFF3FF', { line: 3 }),
   [-58, 58].map((x) => stack(cel(ellipse(x, 12, 23), '#3A3550'), cel(ellipse(x, 12, 9), '#C9D3E2', { line: 3 }))),
 );
+const carSeat = stack(
+  cel(roundRect(-16, -122, 32, 24, 10), '#C9404E'),
+  cel(roundRect(-32, -104, 64, 66, 16), C.red, { inside: line('M-12,-98V-44M12,-98V-44', '#C9404E', 4) }),
+  cel(roundRect(-40, -54, 80, 26, 12), C.red),
+);
 const villa = stack(
   cel(polygon([-100, -60], [-10, -118], [80, -60]), '#E8705A'),
   cel(roundRect(-86, -62, 156, 74, 4), '#FFFFFF'),
@@ -103,7 +107,7 @@ export default pictures('f23854', {
   ),
   ...changing({
     1: [prop('motor-boat', 230), stack(prop('whale', 236), prop('zzz', 56, { x: 60, y: -100 }))],
-    2: [sportsCar, stack(prop('crab', 150), at(chair({ width: 60, colour: '#7A4632' }), 0, -44), bow(50, -20, 30))],
+    2: [sportsCar, stack(prop('crab', 150), carSeat, bow(50, -20, 30))],
     3: [prop('ring', 90), oyster],
     4: [watch, urchin],
     5: [perfume, stack(prop('squid', 92), bow(0, 20, 34))],

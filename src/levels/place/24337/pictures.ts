@@ -84,7 +84,8 @@ export default pictures('f24337', {
   ...Object.fromEntries(
     WORDS.flatMap((word, i) => [
       [i + 1, word],
-      [`on${i + 1}`, stack(cel(roundRect(-54, -56, 108, 116, 16), '#FFF6E3'), word)],
+      // back on its sign it is a letter like the others, and shines
+      [`on${i + 1}`, words('不', 92, { colour: '#FFE45C' })],
     ]),
   ),
   boy: guest('小学徒', { age: 'child', hair: 'topknot', outfit: 'tang', colour: '#5FA8C8', mood: 'shy', pose: 'hold' }),
