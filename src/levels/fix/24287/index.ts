@@ -42,6 +42,16 @@ export default {
       id: '4',
       runs: [effect('drink'), hide(['move4', 'hic']), show('gugu'), effect('burp')],
     },
+    // A phone that goes along is heard through the door.
+    {
+      on: 'move6',
+      do: 'drop',
+      onto: 'desk',
+      needs: ['4'],
+      uses: true,
+      done: 'phone',
+      runs: [effect('click'), swap('move6', 'laid')],
+    },
     {
       on: 'RSlide1',
       do: 'right',
@@ -55,7 +65,7 @@ export default {
       on: 'move7',
       do: 'drop',
       onto: 'tong',
-      needs: ['4', 'door'],
+      needs: ['4', 'door', 'phone'],
       id: '5',
       runs: [hide(['move7', 'gugu']), effect('thunder'), show('RSlide1'), moveBy('RSlide1', { x: -140 }, 0.2)],
     },

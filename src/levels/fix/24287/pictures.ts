@@ -92,6 +92,7 @@ export default pictures('f24287', {
   drawer2: box(true),
   scent,
   phone: phone(['妈'], { height: 96 }),
+  handset: phone(['赢'], { height: 88 }),
   teaser,
   cat: creature('经理', prop('cat', 104)),
   hic: at(words('嗝', 50, { colour: '#FFFFFF', line: 6 }), 0, 0, { turn: 10 }),

@@ -22,6 +22,8 @@ export default timedScene({
     sprite('water=move4', { at: [-276, -180], active: false }),
     actor('he', [-180, -400], { scale: 1.1 }),
     poser('move7', 'nuo', [110, -400], ['head=nuoHead'], { scale: 1.14 }),
+    sprite('handset=move6', { at: [58, -212], angle: -14 }),
+    sprite('handset=laid', { at: [-292, -94], angle: 80, active: false }),
     node('area4', { at: [110, -140], size: [170, 190] }),
     sprite('smell=smell', { at: [110, -330] }),
     node('area1', { at: [110, -380], size: [200, 120] }),

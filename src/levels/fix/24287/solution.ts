@@ -7,6 +7,7 @@ export default {
     drag('move3', 'area3'),
     swipe('DSlide4', 0, -50),
     drag('move4', 'area4'),
+    drag('move6', 'desk'),
     swipe('RSlide1', 50, 0),
     drag('move7', 'tong', { grip: [0, 150] }),
     wait(0.5),
