@@ -22,8 +22,8 @@ export const bottleNode = <B extends Bottle>(
         ...props,
       } as Props<B>),
     ],
-    sprite('stream', { picture: 'common/white', size: [12, 0], anchor: [0.5, 1], z: -1 }),
-    node('liquid', { at: [-width / 2, 0] }, [has(Graphics)]),
-    sprite(`${glass}=glass`, { ownOrigin: true }),
-    sprite('cork=cork', { at: [0, height + 4], active: false }),
+    sprite('stream', { picture: 'common/white', size: [12, 0], anchor: [0.5, 1], z: -1, inner: true }),
+    node('liquid', { at: [-width / 2, 0], inner: true }, [has(Graphics)]),
+    sprite(`${glass}=glass`, { ownOrigin: true, inner: true }),
+    sprite('cork=cork', { at: [0, height + 4], active: false, inner: true }),
   );

@@ -29,7 +29,7 @@ export function radicalScene(options: RadicalSceneOptions): Prefab {
         sprite(
           'TipsEffect',
           { at: [0, 508], size: [726, 84], picture: 'common/bubble', active: false, z: 901 },
-          label('text', '', { size: [680, 70], fontSize: 36 }),
+          label('text', '', { size: [680, 70], fontSize: 36, inner: true }),
         ),
       ],
     },
@@ -50,10 +50,12 @@ export function radicalScene(options: RadicalSceneOptions): Prefab {
     ),
     node('Group'),
     ...people,
-    sprite('shelf', { picture: 'common/tray', at: [0, -228], size: [382, 112] }),
-    ...[-120, 0, 120].map((x) => sprite('place', { picture: 'common/slot-empty', at: [x, -228], size: [100, 96] })),
+    sprite('shelf', { picture: 'common/tray', at: [0, -228], size: [382, 112], inner: true }),
+    ...[-120, 0, 120].map((x) =>
+      sprite('place', { picture: 'common/slot-empty', at: [x, -228], size: [100, 96], inner: true }),
+    ),
     node('Staging', { at: [0, -228] }),
-    sprite('box', { picture: 'common/tray', at: [0, -372], size: [700, 122] }),
+    sprite('box', { picture: 'common/tray', at: [0, -372], size: [700, 122], inner: true }),
     node('Collection', { at: [0, -372] }),
     actor('effect', [0, -372], { active: false }),
     node(
@@ -62,10 +64,10 @@ export function radicalScene(options: RadicalSceneOptions): Prefab {
       sprite(
         'pre_tile',
         { picture: 'common/tile', size: [84, 85], active: false },
-        sprite('Picture', { size: [62, 62] }),
+        sprite('Picture', { size: [62, 62], inner: true }),
       ),
       label('pre_character', '', { size: [55, 56], fontSize: 46, weight: 900, colour: colours[0], active: false }),
     ),
-    node('atlas', { active: false }, ...radicals.map((_, i) => sprite(`c${i + 1}=c${i + 1}`))),
+    node('atlas', { active: false }, ...radicals.map((_, i) => sprite(`c${i + 1}=c${i + 1}`, { inner: true }))),
   );
 }

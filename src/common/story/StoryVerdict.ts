@@ -37,7 +37,7 @@ export function verdictBoard({ answers, options }: Verdict): Prefab[] {
     node(
       PANEL,
       { at: [0, 105], active: false, z: 40 },
-      sprite('cork', { picture: 'common/wood-light', size: [1400, 700] }),
+      sprite('cork', { picture: 'common/wood-light', size: [1400, 700], inner: true }),
       node(
         'container',
         {},
@@ -55,7 +55,7 @@ export function verdictBoard({ answers, options }: Verdict): Prefab[] {
       sprite(
         'sumbit',
         { picture: 'common/answer', at: [0, -292], size: [300, 92], active: false },
-        label('lbl', '提交', { at: [0, 4], size: [250, 64], fontSize: 38 }),
+        label('lbl', '提交', { at: [0, 4], size: [250, 64], fontSize: 38, inner: true }),
       ),
     ),
     node(
@@ -67,7 +67,14 @@ export function verdictBoard({ answers, options }: Verdict): Prefab[] {
           `answer_${i}`,
           { at: [x, -378], size: [pitch - 12, 190] },
           slot([0, -14], [pitch - 16, 150]),
-          label('question', question, { at: [0, 88], size: [pitch, 42], fontSize: 30, weight: 900, colour: '#FFFFFF' }),
+          label('question', question, {
+            at: [0, 88],
+            size: [pitch, 42],
+            fontSize: 30,
+            weight: 900,
+            colour: '#FFFFFF',
+            inner: true,
+          }),
         );
       }),
     ),

@@ -125,6 +125,9 @@ export const tipPath = (name: string, way: readonly XY[]): Prefab =>
   node(
     name,
     { active: false, z: 60 },
-    node('element'),
-    node('path', {}, [has(Graphics), has(DrawPhysicsTipsDataPlus, { tipsData: `"way":"${way.join(',')}"` })]),
+    node('element', { inner: true }),
+    node('path', { inner: true }, [
+      has(Graphics),
+      has(DrawPhysicsTipsDataPlus, { tipsData: `"way":"${way.join(',')}"` }),
+    ]),
   );
