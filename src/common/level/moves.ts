@@ -132,6 +132,9 @@ export const inTurn = (...moves: readonly (Move | string)[]): Move[] =>
     return depends((level) => (mayAct(level) && isThere(level, move) ? [move] : [ready(move), wait(POP), move]));
   });
 
+/** Taps on things of a picture, which is moved to each of them. */
+export const seekInTurn = (...names: readonly string[]): Move[] => inTurn(...names.map((name) => seek(name)));
+
 const ready = (move: Move, left = 150): Move =>
   depends((level) => {
     if (!left && !mayAct(level)) throw new Error('players may never act again');

@@ -1,8 +1,8 @@
 /** The scene of a story: several pictures in one window, a row for clues, choices, and the dark cover between the scenes. */
 
-import { label, node, type Prefab, shape, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { label, type NodeOptions, node, type Prefab, shape, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
-import { iconsOf, pictureWindow, slotRow } from '../level/window.ts';
+import { iconsOf, pictureWindow, slotRow, spot, thing } from '../level/window.ts';
 import { StoryLevel } from './StoryLevel.ts';
 import { waitingRow } from './StoryPeople.ts';
 import { verdictBoard } from './StoryVerdict.ts';
@@ -73,6 +73,16 @@ export const highlight = (width: number, height = width): Prefab =>
     pen.ellipse(0, 0, width / 2, height / 2).stroke('#FFFFFF', 15);
     pen.ellipse(0, 0, width / 2, height / 2).stroke('#FF5C6A', 8);
   });
+
+/** A thing to find in a scene, measured as `spot` does: its picture or the size of its touch area, and how wide the highlight is. */
+export const clue = (
+  name: string,
+  x: number,
+  y: number,
+  look: string | XY,
+  size = 110,
+  options: NodeOptions = {},
+): Prefab => thing(name, spot(x, y), look, options, highlight(size));
 
 /** A choice with words on it. */
 export const choice = (name: string, at: XY, text = '', size: XY = [330, 92]): Prefab =>

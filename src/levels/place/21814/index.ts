@@ -1,6 +1,4 @@
-import { effect, hide, type Placed, type PlaceListOptions, pause, say, show } from '../../../common/place/index.ts';
-
-const of = (who: string, ...ids: number[]) => Object.fromEntries(ids.map((id): [number, Placed] => [id, { who }]));
+import { effect, hide, itemsOf, type PlaceListOptions, pause, say, show } from '../../../common/place/index.ts';
 
 /** First the three volunteers, then their luggage; when the fog lifts, the others are there already. */
 export default {
@@ -9,9 +7,9 @@ export default {
     1: { onto: 'touch_1', runs: [show('node_1')] },
     2: { onto: 'touch_2', runs: [show('node_2')] },
     3: { onto: 'touch_3', runs: [show('node_3')] },
-    ...of('node_1', 36, 37, 38, 39, 41),
-    ...of('node_2', 46, 47, 48, 49, 50),
-    ...of('node_3', 42, 43, 44, 45),
+    ...itemsOf('node_1', 36, 37, 38, 39, 41),
+    ...itemsOf('node_2', 46, 47, 48, 49, 50),
+    ...itemsOf('node_3', 42, 43, 44, 45),
     40: { who: 'node_3', hold: 4 },
   },
   closing: [effect('breeze'), hide('fog', 1), pause(0.3), say('early')],

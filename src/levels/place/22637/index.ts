@@ -8,9 +8,9 @@ import {
   say,
   show,
   swap,
+  works,
 } from '../../../common/place/index.ts';
 
-const works = (tool: string, sound: string, seconds = 1.4) => [show(tool), effect(sound), pause(seconds), hide(tool)];
 const OUTSIDE = ['54', '39', '41', '38', '40', '31', '48', '42', '49', '44'];
 const INSIDE = ['37', '43', '45', '47', '56', '36', '34', '33', '46', '35'];
 const TOOLS: Readonly<Record<string, Placed['first']>> = {

@@ -1,15 +1,14 @@
 import {
   effect,
-  hide,
   moveBy,
   type Placed,
   type PlaceListOptions,
   pause,
   say,
   show,
+  works,
 } from '../../../common/place/index.ts';
 
-const works = (tool: string, sound: string, seconds = 1.3) => [show(tool), effect(sound), pause(seconds), hide(tool)];
 const site = (needs: string[], first?: Placed['first']): Placed => ({ onto: 'site', needs, ...(first && { first }) });
 const HUT = ['1', '21', '22', '23', '24', '25', '26', '28', '32', '33', '34', '36'];
 

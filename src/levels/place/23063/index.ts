@@ -4,12 +4,11 @@ import {
   moveBy,
   type Placed,
   type PlaceListOptions,
-  pause,
   say,
   show,
+  works,
 } from '../../../common/place/index.ts';
 
-const works = (tool: string, sound: string, seconds = 1.2) => [show(tool), effect(sound), pause(seconds), hide(tool)];
 const STEPS: readonly (readonly [id: string, first: Placed['first']])[] = [
   ['52', works('towel', 'splash')],
   ['2', works('hair', 'bubbles')],

@@ -1,6 +1,5 @@
 import {
   effect,
-  hide,
   moveBy,
   type Placed,
   type PlaceListOptions,
@@ -8,9 +7,9 @@ import {
   remark,
   say,
   show,
+  works,
 } from '../../../common/place/index.ts';
 
-const works = (tool: string, sound: string, seconds = 1.4) => [show(tool), effect(sound), pause(seconds), hide(tool)];
 const site = (more: Placed = {}): Placed => ({ onto: 'site', ...more });
 const ALL = ['52', '50', '49', '48', '47', '45', '44', '43', '42', '41', '40', '39'];
 

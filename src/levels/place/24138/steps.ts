@@ -1,7 +1,15 @@
-import { effect, hide, type Placed, type PlaceListOptions, pause, say, show } from '../../../common/place/index.ts';
+import {
+  effect,
+  hide,
+  type Placed,
+  type PlaceListOptions,
+  pause,
+  say,
+  show,
+  works,
+} from '../../../common/place/index.ts';
 
 /** A machine or tool works on the site. */
-const works = (tool: string, sound: string, seconds = 1.4) => [show(tool), effect(sound), pause(seconds), hide(tool)];
 const site = (more: Placed): Placed => ({ onto: 'site', ...more });
 
 /** Drawings before the digger, steel before concrete: a step done too early shuts out those before it. */

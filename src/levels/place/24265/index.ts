@@ -1,23 +1,12 @@
-import {
-  effect,
-  hide,
-  type Placed,
-  type PlaceListOptions,
-  pause,
-  say,
-  show,
-  wear,
-} from '../../../common/place/index.ts';
-
-const of = (who: string, ...ids: number[]) => Object.fromEntries(ids.map((id): [number, Placed] => [id, { who }]));
+import { effect, hide, itemsOf, type PlaceListOptions, pause, say, show, wear } from '../../../common/place/index.ts';
 
 /** Three goddesses and a Monday; the second takes a device along, in case. */
 export default {
   items: {
-    ...of('node_1', 1, 2, 3, 4, 5),
-    ...of('node_2', 6, 7, 8, 9),
+    ...itemsOf('node_1', 1, 2, 3, 4, 5),
+    ...itemsOf('node_2', 6, 7, 8, 9),
     10: { who: 'node_2', needs: ['6'], runs: [show('sb')] },
-    ...of('node_3', 11, 12, 13, 14, 15),
+    ...itemsOf('node_3', 11, 12, 13, 14, 15),
   },
   rules: [
     {

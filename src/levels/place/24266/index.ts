@@ -1,13 +1,11 @@
-import { effect, hide, type Placed, type PlaceListOptions, pause, say, show } from '../../../common/place/index.ts';
-
-const of = (who: string, ...ids: number[]) => Object.fromEntries(ids.map((id): [number, Placed] => [id, { who }]));
+import { effect, hide, itemsOf, type PlaceListOptions, pause, say, show } from '../../../common/place/index.ts';
 
 /** Photo day. The eldest only leaves in a head scarf, and that is still a curtain. */
 export default {
   items: {
-    ...of('node_1', 1, 2, 3, 4, 5, 6),
-    ...of('node_2', 7, 8, 9, 10, 11, 12, 13),
-    ...of('node_3', 14, 15, 16, 17, 18, 19),
+    ...itemsOf('node_1', 1, 2, 3, 4, 5, 6),
+    ...itemsOf('node_2', 7, 8, 9, 10, 11, 12, 13),
+    ...itemsOf('node_3', 14, 15, 16, 17, 18, 19),
     21: { onto: 'curtain', first: [show('jiandao'), effect('cut'), pause(1), hide('jiandao')] },
     20: { who: 'node_3', needs: ['21'], later: true },
   },

@@ -1,12 +1,10 @@
-import { bump, effect, hide, type Placed, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
-
-const of = (who: string, ...ids: number[]) => Object.fromEntries(ids.map((id): [number, Placed] => [id, { who }]));
+import { bump, effect, hide, itemsOf, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
 
 /** One comes for a photo, one to live. The perfume has invited every mosquito of the lake. */
 export default {
   items: {
-    ...of('role1', 1, 2, 3, 4, 5, 6),
-    ...of('role2', 7, 8, 9, 10, 11, 12),
+    ...itemsOf('role1', 1, 2, 3, 4, 5, 6),
+    ...itemsOf('role2', 7, 8, 9, 10, 11, 12),
     13: { onto: 'areaTrashCan', needs: ['bag'], later: true, runs: [effect('drop'), hide('flies', 0.4)] },
   },
   rules: [{ on: 'touchAreaPerfume', done: 'bag', runs: [effect('zip'), bump('bao')] }],

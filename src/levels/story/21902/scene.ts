@@ -1,19 +1,7 @@
-import {
-  actor,
-  highlight,
-  type NodeOptions,
-  spot,
-  sprite,
-  standIn,
-  storyScene,
-  thing,
-  type XY,
-} from '../../../common/story/index.ts';
+import { actor, clue, spot, sprite, standIn, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const clue = (name: string, x: number, y: number, look: string | XY, size = 110, options: NodeOptions = {}) =>
-  thing(name, spot(x, y), look, options, highlight(size));
 const light = sprite('beam=beam', { at: spot(500, 592), ownOrigin: true });
 const table = [
   sprite('stand=stand', { at: spot(500, 640) }),

@@ -1,7 +1,6 @@
 import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
-import { inTurn, seek } from '../../../common/level/moves.ts';
+import { seek, seekInTurn } from '../../../common/level/moves.ts';
 
-const clues = (...names: string[]) => inTurn(...names.map((name) => seek(name)));
 const carry = (name: string, to: string) => [seek(name, [drag(name, to)]), wait(6)];
 
 export default {
@@ -9,9 +8,9 @@ export default {
     wait(0.6),
     ...['left', 'middle', 'right'].flatMap((who) => [drag(`${who}Card`, `${who}Girl/shadow`), wait(0.4)]),
     wait(22),
-    ...clues('空调温度', '面红耳赤', '抽屉'),
+    ...seekInTurn('空调温度', '面红耳赤', '抽屉'),
     wait(0.3),
-    ...clues('光盘', '帅哥照片', '黄瓜'),
+    ...seekInTurn('光盘', '帅哥照片', '黄瓜'),
     wait(9),
     ...carry('时钟', 'leftGirl'),
     seek('地毯', [swipe('地毯', -80, 0)]),

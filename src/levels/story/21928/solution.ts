@@ -1,5 +1,5 @@
 import { type Move, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
-import { inTurn, seek } from '../../../common/level/moves.ts';
+import { inTurn, seek, seekInTurn } from '../../../common/level/moves.ts';
 
 /** From the counter up to the sign, and to and fro on it. */
 const wipe: Move = {
@@ -8,26 +8,25 @@ const wipe: Move = {
   through: [[-150, -336], ...Array.from({ length: 8 }, (_, i) => [i % 2 ? 90 : -90, 0] as const)],
   seconds: 4,
 };
-const clues = (...names: string[]) => inTurn(...names.map((name) => seek(name)));
 const toChoice = [
-  ...clues('touch_mouse', 'touch_crib', 'touch_hand'),
+  ...seekInTurn('touch_mouse', 'touch_crib', 'touch_hand'),
   seek('window1', [swipe('window1', 70, 0)]),
   wait(0.4),
-  ...clues('touch_graveView'),
+  ...seekInTurn('touch_graveView'),
   wait(9),
-  ...clues('touch_bucket', 'touch_hold', 'touch_glue'),
+  ...seekInTurn('touch_bucket', 'touch_hold', 'touch_glue'),
   seek('paperNode', [swipe('paperNode', 120, 0)]),
   wait(0.5),
-  ...clues('touch_view'),
+  ...seekInTurn('touch_view'),
   wait(9),
-  ...clues('touch_electricWire', 'touch_smallPhone'),
+  ...seekInTurn('touch_electricWire', 'touch_smallPhone'),
   wait(0.3),
   tap('touch_bigPhone'),
   wait(2),
-  ...clues('touch_rabbish'),
+  ...seekInTurn('touch_rabbish'),
   wipe,
   wait(1),
-  ...clues('touch_plaque'),
+  ...seekInTurn('touch_plaque'),
   wait(10),
 ];
 const choose = (i: number) => [...toChoice, ...inTurn(seek(`touch_button${i}`)), wait(2)];

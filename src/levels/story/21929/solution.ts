@@ -1,25 +1,24 @@
 import { type Solution, swipe, wait } from '../../../common/contract.ts';
-import { inTurn, seek } from '../../../common/level/moves.ts';
+import { inTurn, seek, seekInTurn } from '../../../common/level/moves.ts';
 
-const clues = (...names: string[]) => inTurn(...names.map((name) => seek(name)));
 const toFree = [
   wait(8),
-  ...clues('touch_tattoo', 'touch_head', 'touch_blood'),
+  ...seekInTurn('touch_tattoo', 'touch_head', 'touch_blood'),
   seek('clothes1', [swipe('clothes1', 0, 60)]),
   wait(0.4),
-  ...clues('touch_symbol'),
+  ...seekInTurn('touch_symbol'),
   wait(8),
-  ...clues('touch_broken', 'touch_brokenFoot', 'touch_barefoot', 'touch_hair'),
+  ...seekInTurn('touch_broken', 'touch_brokenFoot', 'touch_barefoot', 'touch_hair'),
   seek('clothes2', [swipe('clothes2', 0, 60)]),
   wait(0.4),
-  ...clues('touch_bloodSteak'),
+  ...seekInTurn('touch_bloodSteak'),
   wait(10),
 ];
 const toWindow = [
   ...toFree,
   swipe('touch_wall', -250, 0),
   wait(5),
-  ...clues('touch_scratch', 'touch_lock', 'touch_noBody'),
+  ...seekInTurn('touch_scratch', 'touch_lock', 'touch_noBody'),
   wait(5),
 ];
 

@@ -1,9 +1,6 @@
-import { actor, choice, highlight, spot, sprite, storyScene, thing, type XY } from '../../../common/story/index.ts';
+import { actor, choice, clue, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
-
-const clue = (name: string, x: number, y: number, look: string | XY, size = 110) =>
-  thing(name, spot(x, y), look, {}, highlight(size));
 
 export default storyScene({
   id: -21980,

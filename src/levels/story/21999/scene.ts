@@ -1,19 +1,7 @@
-import {
-  broughtAlong,
-  closeUp,
-  highlight,
-  spot,
-  sprite,
-  standIn,
-  storyScene,
-  thing,
-  type XY,
-} from '../../../common/story/index.ts';
+import { broughtAlong, closeUp, clue, spot, sprite, standIn, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const clue = (name: string, x: number, y: number, look: string | XY, size = 110) =>
-  thing(name, spot(x, y), look, {}, highlight(size));
 const stand = (...people: (readonly [who: string, x: number, y?: number])[]) =>
   people.map(([who, x, y = 690], i) => standIn(`people${i + 1}`, who, spot(x, y), { scale: 0.84 }));
 

@@ -1,21 +1,7 @@
-import {
-  actor,
-  choice,
-  counter,
-  highlight,
-  node,
-  spot,
-  sprite,
-  storyScene,
-  thing,
-  type XY,
-} from '../../../common/story/index.ts';
+import { actor, choice, clue, counter, node, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
 import { phone } from '../../../common/story/phoneNode.ts';
 import level from './index.ts';
 import texts from './texts.ts';
-
-const clue = (name: string, x: number, y: number, look: string | XY, size = 120) =>
-  thing(name, spot(x, y), look, {}, highlight(size));
 
 /** The phone of flat 402, with all that is written on it tonight. */
 const chats = phone({

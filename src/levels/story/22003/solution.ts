@@ -1,11 +1,10 @@
 import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
 import { inTurn } from '../../../common/level/moves.ts';
 
-const clues = (...names: string[]) => inTurn(...names.map((name) => tap(name)));
 const toChoice = [
-  ...clues('touch_1_7', 'touch_1_6', 'touch_1_4', 'touch_1_5', 'touch_1_1', 'touch_1_2', 'touch_1_3', 'touch_1_3_big'),
+  ...inTurn('touch_1_7', 'touch_1_6', 'touch_1_4', 'touch_1_5', 'touch_1_1', 'touch_1_2', 'touch_1_3', 'touch_1_3_big'),
   wait(8),
-  ...clues('touch_2_3', 'touch_2_1', 'touch_2_2'),
+  ...inTurn('touch_2_3', 'touch_2_1', 'touch_2_2'),
   wait(5),
 ];
 

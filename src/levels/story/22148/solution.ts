@@ -1,19 +1,18 @@
 import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { inTurn } from '../../../common/level/moves.ts';
 
-const clues = (...names: string[]) => inTurn(...names.map((name) => tap(name)));
 const toChoice = [
-  ...clues('touch_tattoo', 'touch_box', 'touch_face1'),
+  ...inTurn('touch_tattoo', 'touch_box', 'touch_face1'),
   swipe('phoneNode', 0, 120),
   wait(0.4),
-  ...clues('touch_phone'),
+  ...inTurn('touch_phone'),
   wait(5),
-  ...clues('touch_hand', 'touch_sign', 'touch_dirty'),
+  ...inTurn('touch_hand', 'touch_sign', 'touch_dirty'),
   wait(5),
-  ...clues('touch_clothes', 'touch_face2', 'touch_finger'),
+  ...inTurn('touch_clothes', 'touch_face2', 'touch_finger'),
   swipe('recordingPenNode', -80, 0),
   wait(0.4),
-  ...clues('touch_recordingPen'),
+  ...inTurn('touch_recordingPen'),
   wait(6),
 ];
 const choose = (name: string) => [...toChoice, ...inTurn(tap(name)), wait(2)];

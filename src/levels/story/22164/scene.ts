@@ -1,19 +1,7 @@
-import {
-  actor,
-  closeUp,
-  highlight,
-  type NodeOptions,
-  spot,
-  sprite,
-  storyScene,
-  thing,
-  type XY,
-} from '../../../common/story/index.ts';
+import { actor, closeUp, clue, highlight, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const clue = (name: string, x: number, y: number, look: string | XY, size = 100, options: NodeOptions = {}) =>
-  thing(name, spot(x, y), look, options, highlight(size));
 const lies = actor('husband=item_2_1', spot(500, 690), { scale: 0.94 });
 
 export default storyScene({

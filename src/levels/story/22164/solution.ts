@@ -1,16 +1,15 @@
 import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
-import { inTurn, seek } from '../../../common/level/moves.ts';
+import { seek, seekInTurn } from '../../../common/level/moves.ts';
 
-const clues = (...names: string[]) => inTurn(...names.map((name) => seek(name)));
 const push = (name: string, x: number, y: number) => [seek(name, [swipe(name, x, y)]), wait(0.4)];
 const answer = (...ids: string[]) => ids.flatMap((id, i) => [drag(`pick_${id}`, `answer_${i}`), wait(0.4)]);
 const toVerdict = [
   wait(5),
-  ...clues('touch_1_1'),
+  ...seekInTurn('touch_1_1'),
   wait(0.3),
   tap('touch_1_1_big'),
   wait(2.3),
-  ...clues(
+  ...seekInTurn(
     'touch_1_2',
     'touch_1_3',
     'touch_1_4',
@@ -23,14 +22,14 @@ const toVerdict = [
     'touch_1_111',
   ),
   wait(0.3),
-  ...clues('touch_1_11'),
+  ...seekInTurn('touch_1_11'),
   ...push('move_1_110', 60, 0),
-  ...clues('item_110'),
+  ...seekInTurn('item_110'),
   wait(5),
   ...push('move_1_12', 0, 60),
-  ...clues('touch_1_12'),
+  ...seekInTurn('touch_1_12'),
   ...push('move_1_13', 0, 60),
-  ...clues('touch_1_13'),
+  ...seekInTurn('touch_1_13'),
   wait(0.3),
   tap('touch_1_13_big'),
   wait(12),

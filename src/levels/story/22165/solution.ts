@@ -1,16 +1,15 @@
 import { depends, type Move, type Solution, swipe, wait } from '../../../common/contract.ts';
-import { inTurn, seek } from '../../../common/level/moves.ts';
+import { seek, seekInTurn } from '../../../common/level/moves.ts';
 
-const clues = (...names: string[]) => inTurn(...names.map((name) => seek(name)));
-const toCall = [...clues('touch_1_1', 'touch_1_2', 'touch_1_5', 'touch_1_4', 'touch_1_3'), wait(9)];
+const toCall = [...seekInTurn('touch_1_1', 'touch_1_2', 'touch_1_5', 'touch_1_4', 'touch_1_3'), wait(9)];
 const toTide = [
   ...toCall,
-  ...clues('touch_1_7'),
+  ...seekInTurn('touch_1_7'),
   wait(5),
-  ...clues('touch_2_1', 'touch_2_2', 'touch_2_3', 'touch_2_4'),
+  ...seekInTurn('touch_2_1', 'touch_2_2', 'touch_2_3', 'touch_2_4'),
   seek('move_2_5', [swipe('move_2_5', 60, 0)]),
   wait(0.4),
-  ...clues('touch_2_5'),
+  ...seekInTurn('touch_2_5'),
   wait(9),
 ];
 /** Jumps when the wave is as wanted. */
@@ -23,8 +22,8 @@ const turn = (up: boolean): Move =>
 export default {
   win: [...toTide, turn(true), jump(true), wait(3)],
   lose: [
-    [...toCall, ...clues('touch_1_6'), wait(2)],
-    [...toTide, ...clues('touch_2_6'), wait(3)],
+    [...toCall, ...seekInTurn('touch_1_6'), wait(2)],
+    [...toTide, ...seekInTurn('touch_2_6'), wait(3)],
     [...toTide, turn(false), jump(false), wait(3)],
   ],
 } satisfies Solution;

@@ -1,20 +1,7 @@
-import {
-  actor,
-  choice,
-  highlight,
-  type NodeOptions,
-  node,
-  spot,
-  sprite,
-  storyScene,
-  thing,
-  type XY,
-} from '../../../common/story/index.ts';
+import { actor, choice, clue, node, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const clue = (name: string, x: number, y: number, look: string | XY, size = 110, options: NodeOptions = {}) =>
-  thing(name, spot(x, y), look, options, highlight(size));
 const nuo = (x: number, scale = 0.84) => actor('nuo', spot(x, 716), { scale });
 
 export default storyScene({

@@ -1,26 +1,31 @@
 import { type Solution, swipe, wait } from '../../../common/contract.ts';
-import { inTurn, seek } from '../../../common/level/moves.ts';
+import { seek, seekInTurn } from '../../../common/level/moves.ts';
 
-const clues = (...names: string[]) => inTurn(...names.map((name) => seek(name)));
-const toCall = [wait(4), ...clues('screen'), wait(3), ...clues('touch_1', 'touch_2', 'touch_3', 'touch_4'), wait(7)];
+const toCall = [
+  wait(4),
+  ...seekInTurn('screen'),
+  wait(3),
+  ...seekInTurn('touch_1', 'touch_2', 'touch_3', 'touch_4'),
+  wait(7),
+];
 const toBath = [
   ...toCall,
-  ...clues('wait'),
+  ...seekInTurn('wait'),
   wait(11),
-  ...clues('touch_1', 'touch_2', 'touch_4', 'touch_5'),
+  ...seekInTurn('touch_1', 'touch_2', 'touch_4', 'touch_5'),
   seek('img_shirt', [swipe('img_shirt', -80, 0)]),
   wait(0.4),
-  ...clues('touch_3'),
+  ...seekInTurn('touch_3'),
   wait(7),
-  ...clues('touch_door'),
+  ...seekInTurn('touch_door'),
   wait(6),
 ];
 
 export default {
-  win: [...toBath, ...clues('handle'), wait(4)],
+  win: [...toBath, ...seekInTurn('handle'), wait(4)],
   lose: [
-    [...toCall, ...clues('call'), wait(2)],
-    [...toBath, ...clues('lift'), wait(2)],
-    [...toBath, ...clues('leave'), wait(2)],
+    [...toCall, ...seekInTurn('call'), wait(2)],
+    [...toBath, ...seekInTurn('lift'), wait(2)],
+    [...toBath, ...seekInTurn('leave'), wait(2)],
   ],
 } satisfies Solution;

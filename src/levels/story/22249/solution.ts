@@ -1,29 +1,28 @@
 import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
-import { inTurn, seek } from '../../../common/level/moves.ts';
+import { seek, seekInTurn } from '../../../common/level/moves.ts';
 
-const clues = (...names: string[]) => inTurn(...names.map((name) => seek(name)));
 const give = (book: number) => [wait(3), seek(`raw_${book}`, [drag(`raw_${book}`, 'collider')]), wait(6)];
-const first = [...clues('touch_glass', 'touch_briedcase', 'touch_businessSuit')];
+const first = [...seekInTurn('touch_glass', 'touch_briedcase', 'touch_businessSuit')];
 
 export default {
   win: [
     ...first,
     ...give(20),
-    ...clues('touch_can', 'touch_bag', 'touch_muscle'),
+    ...seekInTurn('touch_can', 'touch_bag', 'touch_muscle'),
     swipe('bagNode', 0, -60),
     wait(0.3),
-    ...clues('touch_diaper'),
+    ...seekInTurn('touch_diaper'),
     ...give(22),
-    ...clues('touch_icon', 'touch_bar', 'touch_smallPhone'),
+    ...seekInTurn('touch_icon', 'touch_bar', 'touch_smallPhone'),
     wait(0.3),
     tap('touch_bigPhone'),
     ...give(24),
-    ...clues('touch_hairpin', 'touch_ancientCostume', 'touch_swood'),
+    ...seekInTurn('touch_hairpin', 'touch_ancientCostume', 'touch_swood'),
     swipe('moonBoxNode', 0, -60),
     wait(0.3),
-    ...clues('touch_moonBox'),
+    ...seekInTurn('touch_moonBox'),
     ...give(26),
-    ...clues('touch_hair', 'touch_clothes', 'touch_belly'),
+    ...seekInTurn('touch_hair', 'touch_clothes', 'touch_belly'),
     wait(3),
     seek('raw_29', [drag('raw_29', 'collider')]),
   ],

@@ -1,18 +1,7 @@
-import {
-  actor,
-  choice,
-  highlight,
-  type NodeOptions,
-  spot,
-  storyScene,
-  thing,
-  type XY,
-} from '../../../common/story/index.ts';
+import { actor, choice, clue, highlight, spot, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const clue = (name: string, x: number, y: number, look: string | XY, size = 100, options: NodeOptions = {}) =>
-  thing(name, spot(x, y), look, options, highlight(size));
 const MAN = { at: spot(500, 716), scale: 1 };
 const pairOf = (one: string, text: string, other: string, otherText: string) => [
   choice(one, spot(330, 170), text, [200, 92]),

@@ -1,20 +1,6 @@
-import {
-  actor,
-  choice,
-  highlight,
-  type NodeOptions,
-  node,
-  spot,
-  sprite,
-  storyScene,
-  thing,
-  type XY,
-} from '../../../common/story/index.ts';
+import { actor, choice, clue, node, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
-
-const clue = (name: string, x: number, y: number, look: string | XY, size = 120, options: NodeOptions = {}) =>
-  thing(name, spot(x, y), look, options, highlight(size));
 
 export default storyScene({
   id: -22390,

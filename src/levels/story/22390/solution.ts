@@ -1,11 +1,10 @@
 import { drag, type Solution, wait } from '../../../common/contract.ts';
-import { inTurn, seek } from '../../../common/level/moves.ts';
+import { seek, seekInTurn } from '../../../common/level/moves.ts';
 
-const clues = (...names: string[]) => inTurn(...names.map((name) => seek(name)));
 const toThink = [
-  ...clues('touch_30', 'touch_29', 'touch_32', 'touch_34', 'touch_37'),
+  ...seekInTurn('touch_30', 'touch_29', 'touch_32', 'touch_34', 'touch_37'),
   wait(12),
-  ...clues('touch_31', 'touch_38', 'touch_33', 'touch_36', 'touch_35'),
+  ...seekInTurn('touch_31', 'touch_38', 'touch_33', 'touch_36', 'touch_35'),
   wait(9),
 ];
 const carry = (name: string, to: string) => [seek(name, [drag(name, to)]), wait(0.5)];
@@ -23,7 +22,7 @@ export default {
     wait(3),
   ],
   lose: [
-    [...toThink, ...clues('touch_2_1'), wait(2)],
-    [...toThink, ...clues('touch_2_2'), wait(2)],
+    [...toThink, ...seekInTurn('touch_2_1'), wait(2)],
+    [...toThink, ...seekInTurn('touch_2_2'), wait(2)],
   ],
 } satisfies Solution;
