@@ -1,3 +1,3 @@
 import { radicalSolution } from '../../../common/machine/radicalSolution.ts';
 
-export default radicalSolution(12, 0.4, 1400);
+export default radicalSolution(12, 0.4, 2600);
