@@ -131,11 +131,15 @@ test('visitors are judged when it is found what they hide, and the tips lead the
   const now = () => [component.func_getTips?.()?.slice(0, 2), g.find('touch_button1')?.visible];
   await g.run(10);
   expect(now()).toEqual(['先点', false]);
-  await g.tap('bag1');
-  await g.drag('securityBar', 'coat1');
+  await g.tap('touch_smallPack1');
+  await g.run(0.5);
+  await g.tap('touch_close_bigPack1');
+  await g.drag('securityBar', 'near_touch_smallPassport2');
   await g.run(1);
   expect(now()).toEqual(['把探', false]);
-  await g.tap('hidden1');
+  await g.swipe('smallPassport2Node', [0, 60]);
+  await g.run(1);
+  await g.tap('touch_smallPassport2');
   await g.run(1);
   expect(now()).toEqual(['他有', true]);
 });

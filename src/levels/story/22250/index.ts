@@ -1,4 +1,5 @@
 import {
+  bump,
   effect,
   fate,
   hide,
@@ -7,31 +8,67 @@ import {
   offer,
   pause,
   type Rule,
+  type Step,
   type StoryOptions,
   type StoryScene,
   say,
   show,
 } from '../../../common/story/index.ts';
+import { ENTRIES, type Hidden, VISITORS, type Visitor } from './visitors.ts';
 
-/** Everything may be asked about again. Who has seen what was hidden may decide; its sense shows at the end. */
-const visitor = (i: number, items: string[], to: Outcome['to'], isGuilty: boolean): StoryScene => ({
+/** Whatever is opened is closed beside it, or with its button. */
+const closes = (name: string, ...then: Step[]): Rule[] =>
+  [name, `touch_close_${name}`].map((on) => ({ on, again: true, runs: [hide(name), ...then] }));
+const asked = (on: string): Rule => ({ on, again: true, runs: [bump(on), say(on)] });
+const read = (paper: string): Rule[] => [...(ENTRIES[paper] ?? []).map(asked), ...closes(paper)];
+
+/** The scanner tells where, a swipe brings it out, and who has seen it may decide. */
+const found = (i: number, { cover, ways, way, item, opens }: Hidden): Rule[] => [
+  {
+    on: 'securityBar',
+    do: 'drop',
+    onto: `near_${item}`,
+    hit: hit.anchor,
+    unless: [item],
+    steady: true,
+    again: true,
+    runs: [effect('danger'), show(cover), bump(cover)],
+  },
+  ...ways.map(
+    (to): Rule => ({
+      on: cover,
+      do: to,
+      way,
+      uses: true,
+      done: item,
+      runs: [effect('cloth'), hide(cover, 0.2), show(item), bump(item)],
+    }),
+  ),
+  { on: item, again: true, done: `s${i}`, runs: [...(opens ? [show(opens)] : []), offer, say(item)] },
+  ...(opens ? read(opens) : []),
+];
+
+/** Everything may be asked about again; the scanner comes when the bag is shut. */
+const visitor = (i: number, { pack, paper: [small, big], hidden }: Visitor, to: Outcome['to']): StoryScene => ({
   cut: i > 1,
   enter: [
     ...(i === 1 ? [say('gate')] : []),
     show(`man${i}`, 0.5),
     say(`hi${i}`),
-    show([`bag${i}`, 'securityBar'], 0.3),
+    show([`touch_smallPack${i}`, small], 0.3),
   ],
   rules: [
-    { on: `bag${i}`, uses: true, done: `b${i}`, runs: [effect('zip'), hide(`bag${i}`), show(items)] },
-    ...items.map((on): Rule => ({ on, again: true, runs: [say(on)] })),
-    { on: 'securityBar', do: 'drop', onto: `coat${i}`, hit: hit.finger, runs: [effect('danger'), show(`hidden${i}`)] },
-    { on: `hidden${i}`, again: true, done: `s${i}`, runs: [offer, say(`hidden${i}`)] },
+    { on: `touch_smallPack${i}`, again: true, done: `b${i}`, runs: [effect('zip'), show(`bigPack${i}`)] },
+    ...pack.map(asked),
+    ...closes(`bigPack${i}`, show('securityBar')),
+    { on: small, again: true, runs: [effect('page'), show(big)] },
+    ...read(big),
+    ...hidden.flatMap((one) => found(i, one)),
   ],
   offers: true,
   choices: {
-    touch_button1: { tip: isGuilty ? `d${i}` : undefined, runs: [say('cell')], to },
-    touch_button2: { tip: isGuilty ? undefined : `d${i}`, runs: [say('bye')], to },
+    touch_button1: { tip: i === 2 ? undefined : `d${i}`, to: `cell${i}` },
+    touch_button2: { tip: i === 2 ? `d${i}` : undefined, runs: [say(`bye${i}`), hide(`man${i}`, 0.5)], to },
   },
 });
 
@@ -40,13 +77,17 @@ const verdict = (past: ReadonlySet<string>) => {
   if (past.has('v1/touch_button2') || past.has('v3/touch_button2')) return 'rival';
   return past.has('v2/touch_button1') ? 'held' : 'fed';
 };
+const NEXT = ['v2', 'v3', verdict];
 
 export default {
   covered: true,
   scenes: {
-    v1: visitor(1, ['book', 'paper', 'cam', 'cream', 'pass'], 'v2', true),
-    v2: visitor(2, ['jar', 'knife', 'licence'], 'v3', false),
-    v3: visitor(3, ['notes', 'razor', 'gun', 'card'], verdict, true),
+    ...Object.fromEntries(
+      VISITORS.flatMap((one, i) => [
+        [`v${i + 1}`, visitor(i + 1, one, NEXT[i])],
+        [`cell${i + 1}`, { enter: [effect('door'), say(`cell${i + 1}`), pause(0.3)], to: NEXT[i] }],
+      ]),
+    ),
     rival: fate('rival'),
     held: fate('held'),
     fed: { enter: [pause(0.5), say('fed')], to: 'news' },

@@ -1,8 +1,11 @@
 import {
   actor,
   choice,
+  closeUp,
   highlight,
+  label,
   node,
+  type Prefab,
   spot,
   sprite,
   storyScene,
@@ -11,35 +14,76 @@ import {
 } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+import { ENTRIES, VISITORS, type Visitor } from './visitors.ts';
 
-/** Somebody at the inspection table: the bag, what is in it, and what only the scanner finds. */
-const visitor = (i: number, items: string[], hidden: XY) => [
-  actor('guard', spot(230, 700), { scale: 0.8 }),
-  actor(`man${i}`, spot(560, 650), { scale: 0.9, active: false }),
-  node(`coat${i}`, { at: hidden, size: [110, 110] }),
-  thing(`hidden${i}`, spot(690, 440), `hidden${i}`, { active: false }, highlight(110)),
-  sprite('table2=table', { at: spot(560, 640) }),
-  ...items.map((id, k) =>
-    thing(id, spot(560 + (k - (items.length - 1) / 2) * 120, 590), id, { active: false }, highlight(100)),
-  ),
-  thing(`bag${i}`, spot(560, 566), `bag${i}`, { active: false }),
-  thing('securityBar', spot(350, 600), 'scanner', { active: false, z: 5 }),
-  choice('touch_button1', spot(440, 660), '可疑人员', [230, 92]),
-  choice('touch_button2', spot(700, 660), '放行通过', [230, 92]),
+const HIDDEN = { active: false } as const;
+
+/** Somebody at the inspection table with a bag and a paper; the scanner lies beside them. */
+const visitor = ({ paper: [small], hidden }: Visitor, k: number): Prefab[] => {
+  const i = k + 1;
+  return [
+    actor('guard', spot(230, 700), { scale: 0.8 }),
+    actor(`man${i}`, spot(560, 650), { scale: 0.9, active: false }),
+    ...hidden.flatMap(({ cover, item, at: [x, y] }) => [
+      node(`near_${item}`, { at: spot(x, y), size: [120, 90] }),
+      thing(item, spot(x - 130, y), item, HIDDEN, highlight(110)),
+      thing(cover, spot(x, y), cover, HIDDEN),
+    ]),
+    sprite('table2=table', { at: spot(560, 640) }),
+    thing(`touch_smallPack${i}`, spot(730, 560), `bag${i}`, HIDDEN),
+    thing(small, spot(600, 592), small, HIDDEN),
+    thing('securityBar', spot(330, 590), 'scanner', { active: false, z: 5 }),
+    choice('touch_button1', spot(500, 668), '可疑人员', [220, 92]),
+    choice('touch_button2', spot(740, 668), '放行通过', [220, 92]),
+  ];
+};
+
+const shut = (name: string): Prefab =>
+  sprite(
+    `touch_close_${name}`,
+    { picture: 'common/answer', at: [0, -330], size: [210, 88] },
+    label('lbl', '合上', { at: [0, 4], size: [160, 60], fontSize: 34, inner: true }),
+  );
+const PLACES: readonly XY[] = [
+  [-140, 96],
+  [140, 96],
+  [-140, -100],
+  [140, -100],
 ];
 
 export default storyScene({
   id: -22250,
   level,
   texts,
-  backs: { v2: 'v1', v3: 'v1' },
+  backs: { v2: 'v1', v3: 'v1', cell2: 'cell1', cell3: 'cell1' },
   scenes: {
-    v1: visitor(1, ['book', 'paper', 'cam', 'cream', 'pass'], spot(560, 470)),
-    v2: visitor(2, ['jar', 'knife', 'licence'], spot(560, 480)),
-    v3: visitor(3, ['notes', 'razor', 'gun', 'card'], spot(560, 490)),
+    ...Object.fromEntries(
+      VISITORS.flatMap((one, k) => [
+        [`v${k + 1}`, visitor(one, k)],
+        [`cell${k + 1}`, [actor(`eats${k + 1}`, spot(500, 700)), sprite('dish=dish', { at: spot(500, 650), z: 2 })]],
+      ]),
+    ),
     fed: [],
     rival: [],
     held: [],
     news: [],
   },
+  above: [
+    ...VISITORS.map(({ pack }, k) =>
+      closeUp(
+        `bigPack${k + 1}`,
+        sprite(`inside${k + 1}=inside`),
+        ...pack.map((item, n) => thing(item, PLACES[n] ?? [0, 0], item, { scale: 1.7 })),
+        shut(`bigPack${k + 1}`),
+      ),
+    ),
+    ...Object.entries(ENTRIES).map(([paper, entries]) =>
+      closeUp(
+        paper,
+        sprite(`${paper}=sheet`),
+        ...entries.map((entry, n) => node(entry, { at: [120, 56 - n * 110], size: [300, 96] })),
+        shut(paper),
+      ),
+    ),
+  ],
 });

@@ -1,47 +1,23 @@
-import { drag, type Solution, wait } from '../../../common/contract.ts';
+import { drag, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { inTurn } from '../../../common/level/moves.ts';
+import { VISITORS } from './visitors.ts';
 
-const search = (i: number) => [
-  ...inTurn(`bag${i}`),
-  wait(0.5),
-  drag('securityBar', `coat${i}`),
-  wait(0.6),
-  ...inTurn(`hidden${i}`),
-  wait(5),
-];
-const decide = (answer: number) => [...inTurn(`touch_button${answer}`), wait(9)];
+/** Bag, scanner, and what comes out; the last thing that is found decides. */
+const search = (i: number) => {
+  const { hidden } = VISITORS[i - 1] ?? { hidden: [] };
+  const [last] = hidden.slice(-1);
+  if (!last) return [];
+  const { cover, ways, item, opens } = last;
+  return [
+    ...inTurn(`touch_smallPack${i}`, `touch_close_bigPack${i}`, drag('securityBar', `near_${item}`)),
+    wait(0.4),
+    ...inTurn(swipe(cover, 0, ways.includes('up') ? 70 : -70), item, ...(opens ? [`touch_close_${opens}`] : [])),
+  ];
+};
+const decide = (answer: number) => [wait(0.6), ...inTurn(`touch_button${answer}`), wait(9)];
+const all = (...answers: readonly number[]) => answers.flatMap((answer, i) => [...search(i + 1), ...decide(answer)]);
 
 export default {
-  win: [
-    wait(9),
-    ...search(1),
-    ...decide(1),
-    ...search(2),
-    ...decide(2),
-    ...search(3),
-    ...inTurn('touch_button1'),
-    wait(14),
-  ],
-  lose: [
-    [
-      wait(9),
-      ...search(1),
-      ...decide(2),
-      ...search(2),
-      ...decide(2),
-      ...search(3),
-      ...inTurn('touch_button2'),
-      wait(7),
-    ],
-    [
-      wait(9),
-      ...search(1),
-      ...decide(1),
-      ...search(2),
-      ...decide(1),
-      ...search(3),
-      ...inTurn('touch_button1'),
-      wait(7),
-    ],
-  ],
+  win: [...all(1, 2, 1), wait(9)],
+  lose: [all(2, 2, 2), all(1, 1, 1)],
 } satisfies Solution;
