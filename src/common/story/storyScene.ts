@@ -84,6 +84,10 @@ export const clue = (
   options: NodeOptions = {},
 ): Prefab => thing(name, spot(x, y), look, options, highlight(size));
 
+/** A picture held up before the scene once something shows it. */
+export const heldUp = (name: string, picture: string): Prefab =>
+  thing(name, spot(500, 390), picture, { active: false, z: 9 });
+
 /** A choice with words on it. */
 export const choice = (name: string, at: XY, text = '', size: XY = [330, 92]): Prefab =>
   sprite(

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, choice, type Prefab, spot, storyScene, thing } from '../../../common/story/index.ts';
+import { actor, bubbleOf, choice, heldUp, type Prefab, spot, storyScene, thing } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,7 +6,6 @@ const stranger = (figure: string, speaker: Parameters<typeof bubbleOf>[0]): Pref
   actor(figure, spot(480, 694), { scale: 1.04 }),
   bubbleOf(speaker, spot(480, 150), { size: [560, 90] }),
 ];
-const big = (name: string, picture: string): Prefab => thing(name, spot(500, 390), picture, { active: false, z: 9 });
 
 export default storyScene({
   id: -21570,
@@ -30,8 +29,8 @@ export default storyScene({
       thing('touch_9', spot(582, 508), '21', { active: false }),
       thing('sleeve', spot(582, 508), 'sleeve'),
       thing('touch_10', spot(480, 620), [120, 90]),
-      big('touch_13', 'photoBig'),
-      big('touch_12', 'filmBig'),
+      heldUp('touch_13', 'photoBig'),
+      heldUp('touch_12', 'filmBig'),
     ],
     3: [
       actor('man_1', spot(270, 690), { scale: 0.84 }),

@@ -2,7 +2,7 @@ import {
   actor,
   broughtAlong,
   bubbleOf,
-  type Prefab,
+  heldUp,
   spot,
   sprite,
   standIn,
@@ -11,8 +11,6 @@ import {
 } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
-
-const big = (name: string, picture: string): Prefab => thing(name, spot(500, 380), picture, { active: false, z: 9 });
 
 export default storyScene({
   id: -21723,
@@ -30,7 +28,7 @@ export default storyScene({
         thing('运动鞋印', spot(430, 670), '14'),
         thing('手机对话', spot(600, 640), '22'),
       ),
-      big('手机放大', 'chat'),
+      heldUp('手机放大', 'chat'),
     ],
     2: [
       standIn('服务员', 'waiter', spot(480, 694), { scale: 1.06 }),
@@ -53,8 +51,8 @@ export default storyScene({
         thing('皮带污渍', spot(740, 600), '15'),
         thing('烂合照', spot(740, 370), '19'),
       ),
-      big('诊断书放大', 'diagnosis'),
-      big('烂合照放大', 'halfPhoto'),
+      heldUp('诊断书放大', 'diagnosis'),
+      heldUp('烂合照放大', 'halfPhoto'),
     ],
     wrong: [],
     4: [

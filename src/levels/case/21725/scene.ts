@@ -2,6 +2,7 @@ import {
   actor,
   broughtAlong,
   bubbleOf,
+  heldUp,
   label,
   type Prefab,
   spot,
@@ -16,7 +17,6 @@ const two = (left: string, right: string, y = 668, scale = 0.84): Prefab[] => [
   standIn('people1', left, spot(330, y), { scale }),
   standIn('people2', right, spot(670, y), { scale }),
 ];
-const big = (name: string, picture: string): Prefab => thing(name, spot(500, 380), picture, { active: false, z: 9 });
 const HIM = spot(330, 180);
 const HER = spot(670, 180);
 const says = (
@@ -40,7 +40,7 @@ export default storyScene({
         thing('touch_1_1', spot(500, 488), [70, 110]),
         thing('touch_1_4', spot(252, 520), 'wet'),
         thing('touch_1_2', spot(500, 670), 'bags'),
-        big('touch_1_1_big', 'handle1'),
+        heldUp('touch_1_1_big', 'handle1'),
       ),
       ...says('他:boy', '她:girl', spot(330, 240), spot(670, 240)),
     ],
@@ -51,7 +51,7 @@ export default storyScene({
         thing('touch_2_1', spot(500, 640), 'tickets'),
         thing('touch_2_3', spot(775, 560), 'letter'),
         thing('touch_2_4', spot(210, 560), 'pen'),
-        big('touch_2_3_big', 'letterBig'),
+        heldUp('touch_2_3_big', 'letterBig'),
       ),
       ...says('他:youngMan', '她:woman', HER, HIM),
     ],
@@ -65,8 +65,8 @@ export default storyScene({
         thing('touch_3_2', spot(500, 560), 'folded'),
         thing('touch_3_20', spot(500, 470), 'umbrella3', { active: false }),
         thing('touch_3_4', spot(500, 664), 'shoe'),
-        big('touch_3_1_big', 'badgeBig'),
-        big('touch_3_2_big', 'patchBig'),
+        heldUp('touch_3_1_big', 'badgeBig'),
+        heldUp('touch_3_2_big', 'patchBig'),
       ),
       ...says('他:man', '她:woman'),
     ],
@@ -77,7 +77,7 @@ export default storyScene({
         thing('touch_4_2', spot(500, 650), 'dinners'),
         thing('touch_4_3', spot(800, 520), 'newUmbrella'),
         thing('touch_4_4', spot(205, 540), 'oldUmbrella'),
-        big('touch_4_4_big', 'handle4'),
+        heldUp('touch_4_4_big', 'handle4'),
       ),
       ...says('他:man', '她:woman'),
     ],

@@ -2,6 +2,7 @@ import {
   actor,
   broughtAlong,
   bubbleOf,
+  heldUp,
   node,
   type Prefab,
   spot,
@@ -13,7 +14,6 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const big = (name: string, picture: string): Prefab => thing(name, spot(500, 390), picture, { active: false, z: 9 });
 const behind = { scale: 0.7 };
 /** Whoever is questioned stands in the middle, large. */
 const heard = (figure: string, speaker: Parameters<typeof bubbleOf>[0], x = 480): Prefab[] => [
@@ -38,7 +38,7 @@ export default storyScene({
         thing('touch_1_1', spot(245, 656), '36'),
         thing('touch_1_3', spot(750, 650), '38'),
       ),
-      big('touch_1_3_big', 'score'),
+      heldUp('touch_1_3_big', 'score'),
       bubbleOf('大妈:woman', spot(330, 180), { size: [420, 90] }),
     ],
     2: [node('people', { at: spot(500, 690) }, sprite('rivalShadow=shadow', { ownOrigin: true }))],
@@ -48,7 +48,7 @@ export default storyScene({
       thing('touch_2_2', spot(750, 640), '2'),
       thing('touch_2_3', spot(240, 560), 'diary'),
       thing('touch_2_4', spot(480, 630), '3'),
-      big('touch_2_3_big', 'page'),
+      heldUp('touch_2_3_big', 'page'),
     ],
     '2b': [
       ...heard('real2', '评委:man'),
@@ -57,7 +57,7 @@ export default storyScene({
       thing('touch_3_3', spot(760, 500), '8', { active: false }),
       thing('move_3_3', spot(760, 500), 'cloth'),
       thing('touch_3_4', spot(480, 420), '7'),
-      big('touch_3_3_big', 'marks'),
+      heldUp('touch_3_3_big', 'marks'),
     ],
     '2c': [
       ...heard('real3', '小伙:youngMan'),
@@ -66,7 +66,7 @@ export default storyScene({
       thing('touch_4_3', spot(480, 520), '11', { active: false }),
       thing('move_4_3', spot(480, 540), 'apron'),
       thing('touch_4_4', spot(590, 470), '12'),
-      big('touch_4_4_big', 'love'),
+      heldUp('touch_4_4_big', 'love'),
     ],
     soup: [],
     3: [

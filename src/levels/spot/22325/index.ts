@@ -96,6 +96,7 @@ export default {
     { on: 'wardrobe', nth: 1, runs: [effect('creak'), becomes('wardrobe', 1)] },
     { on: 'wardrobe', nth: 2, find: '46', runs: [becomes('wardrobe', 0)] },
     { on: 'card', find: '47' },
+    { on: 'phoneBox', do: 'up', way: 20, uses: true, runs: [show('phone')] },
     { on: 'phoneBox', uses: true, runs: [show('phone')] },
     { on: 'phone', uses: true, runs: [swap('phone', 'phoneBig')] },
     { on: 'phoneBig', find: '48' },

@@ -21,6 +21,8 @@ export default {
     ...find('catBox2'),
     ...push('carpet', 0, 70),
     ...push('steelTubeBox', 0, 70),
-    ...find('steelTube', 'wardrobe', 'wardrobe', 'card', 'phoneBox', 'phone', 'phoneBig', 'flipFlops', 'door', 'door'),
+    ...find('steelTube', 'wardrobe', 'wardrobe', 'card'),
+    ...push('phoneBox', 0, 60),
+    ...find('phone', 'phoneBig', 'flipFlops', 'door', 'door'),
   ],
 } satisfies Solution;
