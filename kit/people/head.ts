@@ -74,6 +74,10 @@ export function frontHead(options: PersonOptions): Drawing {
   const { front, back } = cutOf(style);
   const ears = stack(cel(ellipse(-60, 10, 12, 14), skin), cel(ellipse(60, 10, 12, 14), skin));
   const wears = (options.wears ?? []).map((piece) => wear(piece, colour));
+  const suit = options.inside && beastOf(options.inside);
+  if (turns === 'away' && suit) {
+    return stack(suit.ears && at(suit.ears(suit), 0, -18, { scale: 1.2 }), cel(HOOD, suit.coat, { shift: [-8, -5] }));
+  }
   if (turns === 'away') {
     return stack(
       ears,
@@ -83,7 +87,6 @@ export function frontHead(options: PersonOptions): Drawing {
       back && cel(back, colour, { inside: line(SHINE, light(colour), 7, { opacity: 0.6 }) }),
     );
   }
-  const suit = options.inside && beastOf(options.inside);
   return stack(
     suit?.ears && at(suit.ears(suit), 0, -18, { scale: 1.2 }),
     ears,

@@ -16,7 +16,7 @@ export interface View {
   /** Told of a node that will join the scene in a moment, as long as there is time. */
   prepare(node: Node): void;
   /** Told what will be written in a while, so that its letters are there by then. */
-  expect(text: string): void;
+  expect(text: string, weight: number): void;
   /** Takes over what changed since the last call. Draws only if something did. */
   sync(stage: Stage): void;
   /**

@@ -112,9 +112,6 @@ function bringTo(renderer: WebGLRenderer, ...sources: readonly TextureSource[]):
   renderer.gl.flush();
 }
 
-/** Weight of the lines that people say. */
-const SPOKEN = 700;
-
 export class PixiView implements View {
   safe = { top: 0, bottom: 0 };
   onResize: (() => void) | undefined;
@@ -210,9 +207,8 @@ export class PixiView implements View {
     if (this.renderer instanceof WebGLRenderer) bringTo(this.renderer, ...letters.map(({ texture }) => texture.source));
   }
 
-  /** In the weight of all that is spoken. */
-  expect(text: string): void {
-    this.fonts.has(text, SPOKEN);
+  expect(text: string, weight: number): void {
+    this.fonts.has(text, weight);
   }
 
   sync(stage: Stage): void {

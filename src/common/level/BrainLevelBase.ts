@@ -136,7 +136,13 @@ export class BrainLevelBase extends Component implements LevelContract {
     this.assets?.letGo();
   }
 
+  /** Words whose letters come late would change their looks while they are read: first those on buttons. */
+  private expect(texts: object | undefined, weight: number): void {
+    if (texts) game.host.view.expect(game.stage.convertText(JSON.stringify(texts)), weight);
+  }
+
   private async loadAssets(): Promise<void> {
+    this.expect(this.texts?.buttons, 900);
     if (this.preloadAsset) {
       const sounds = game.host.sound.load(this.ownFolder).catch(() => undefined);
       const [isThere] = await Promise.all([this.assets.load(this.ownFolder), sounds]);
@@ -158,8 +164,7 @@ export class BrainLevelBase extends Component implements LevelContract {
       this.onAssetLoadedAllFinishHandle();
       this.onLevelReady();
       this.isReady = true;
-      // a line whose letters come late would change its looks while it is read
-      game.host.view.expect(game.stage.convertText(JSON.stringify(this.texts?.lines ?? {})));
+      this.expect(this.texts?.lines, 700);
       if (!this.audioCaches.some((entry) => /bgm/i.test(entry.url))) void this.playLevelSound('bgm', true);
     });
   }

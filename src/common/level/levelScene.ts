@@ -128,7 +128,10 @@ export function talkBubble(name: string, at: XY, tail: number, size: XY = [440, 
   return node(name, { at, size, active: false, z: 20 }, [has(InWindow)], ...paper(tail, size, words));
 }
 
-/** The bubble of a speaker: lines of that name are shown there, without a word in the rules. */
+/**
+ * The bubble of a speaker: lines of that name are shown there, without a word in the rules. `under` is for whoever stands
+ * before others: it hangs below the face, and covers nobody else's.
+ */
 export function bubbleOf(
   speaker: SpeakerName,
   at: XY,
@@ -136,22 +139,23 @@ export function bubbleOf(
     tail = at[0] < 0 ? -60 : 60,
     size = [400, 92],
     name = `${speaker}说`,
-  }: { tail?: number; size?: XY; name?: string } = {},
+    under = false,
+  }: { tail?: number; size?: XY; name?: string; under?: boolean } = {},
 ): Prefab {
   return node(
     name,
     { at, size, active: false, z: 20 },
     [has(Bubble, { speaker: nameOf(speaker) }), has(InWindow)],
-    ...paper(tail, size),
+    ...paper(tail, size, 'text', under ? 1 : -1),
   );
 }
 
-const paper = (tail: number, size: XY, words = 'text'): Prefab[] => [
+const paper = (tail: number, size: XY, words = 'text', side = -1): Prefab[] => [
   sprite('bubble', { picture: 'common/bubble', size, inner: true }),
   sprite('tail', {
     picture: 'common/bubble-tail',
-    at: [tail, -size[1] / 2 - 12],
-    scale: [tail < 0 ? -1 : 1, 1],
+    at: [tail, side * (size[1] / 2 + 12)],
+    scale: [tail < 0 ? -1 : 1, -side],
     inner: true,
   }),
   label(words, '', { size: [size[0] - 48, size[1] - 26], fontSize: 32, inner: true }),

@@ -24,8 +24,8 @@ export default photoScene({
     bubbleOf('宋芬', [-170, 250]),
     bubbleOf('马尚', [0, 250], { tail: 20 }),
     bubbleOf('梅诗', [170, 250]),
-    bubbleOf('严丽', [-170, 0]),
-    bubbleOf('段安', [-20, 0], { tail: -20 }),
-    bubbleOf('方冬梅', [170, 0]),
+    bubbleOf('严丽', [-170, -276], { under: true }),
+    bubbleOf('段安', [-20, -276], { tail: -20, under: true }),
+    bubbleOf('方冬梅', [170, -276], { under: true }),
   ],
 });

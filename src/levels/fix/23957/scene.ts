@@ -25,8 +25,8 @@ export default photoScene({
     bubbleOf('胡子:man', [-170, 260]),
     bubbleOf('回头的:woman', [0, 260], { tail: 20 }),
     bubbleOf('戴眼镜的:youngMan', [170, 260]),
-    bubbleOf('红头发:woman', [-170, 20]),
-    bubbleOf('闭眼的:girl', [0, 20], { tail: 20 }),
-    bubbleOf('安全带:man', [170, 20]),
+    bubbleOf('红头发:woman', [-170, -276], { under: true }),
+    bubbleOf('闭眼的:girl', [0, -276], { tail: 20, under: true }),
+    bubbleOf('安全带:man', [170, -276], { under: true }),
   ],
 });

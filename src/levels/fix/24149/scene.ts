@@ -33,9 +33,9 @@ export default photoScene({
     bubbleOf('脸红的:girl', [-110, 240], { tail: 0 }),
     bubbleOf('梅诗', [50, 240], { tail: 0 }),
     bubbleOf('睡不着的:man', [170, 230]),
-    bubbleOf('女友:woman', [-170, -30]),
-    bubbleOf('哼歌的:boy', [-90, -30], { tail: 0 }),
-    bubbleOf('输液的:girl', [90, -30], { tail: 0 }),
-    bubbleOf('肚子疼的:woman', [170, -30]),
+    bubbleOf('女友:woman', [-170, -318], { under: true }),
+    bubbleOf('哼歌的:boy', [-90, -318], { tail: 0, under: true }),
+    bubbleOf('输液的:girl', [90, -318], { tail: 0, under: true }),
+    bubbleOf('肚子疼的:woman', [170, -318], { under: true }),
   ],
 });

@@ -26,7 +26,7 @@ export default photoScene({
     bubbleOf('马尚', [-170, 200]),
     bubbleOf('施守', [0, 230], { tail: 20 }),
     bubbleOf('贾豪', [170, 200]),
-    bubbleOf('宋芬', [-170, -10]),
-    bubbleOf('梅诗', [170, -10]),
+    bubbleOf('宋芬', [-170, -300], { under: true }),
+    bubbleOf('梅诗', [170, -300], { under: true }),
   ],
 });

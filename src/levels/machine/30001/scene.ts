@@ -84,7 +84,14 @@ const page = (scene: number, ...things: Prefab[]): Prefab => {
 };
 
 export default levelScene(
-  { id: -30001, level, texts, type: ScrollLevel, props: { closing: [pause(0.4), show('noodles', 0.5)] } },
+  {
+    id: -30001,
+    level,
+    texts,
+    type: ScrollLevel,
+    mark: [268, -380],
+    props: { closing: [pause(0.4), show('noodles', 0.5)] },
+  },
   backdrop(),
   node(
     'field',

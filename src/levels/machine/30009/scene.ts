@@ -21,7 +21,14 @@ const thing = (name: string, at: [number, number], size: [number, number]): Pref
   node(name, { at, size, active: false }, sprite(`${name}=picture`, { ownOrigin: true }));
 
 export default levelScene(
-  { id: -30009, level, texts, type: StretchArmLevel, props: { closing: [hide(['dark', 'dim']), show('ghost', 0.4)] } },
+  {
+    id: -30009,
+    level,
+    texts,
+    mark: [268, -396],
+    type: StretchArmLevel,
+    props: { closing: [hide(['dark', 'dim']), show('ghost', 0.4)] },
+  },
   backdrop(),
   sprite('open=open', { at: [-40, 304] }),
   sprite('shut=shut', { at: [-40, 304], active: false }),
