@@ -28,7 +28,9 @@ const gifts = ['redPacket1', 'redPacket2'].flatMap((packet): Fix[] => [
 export default {
   total: 130,
   fixes: [
-    { on: 'br_head_box', do: 'left', way: 20, id: '1' },
+    ...(['left', 'right'] as const).map(
+      (way): Fix => ({ on: 'br_head_box', do: way, way: 20, unless: ['1'], id: '1' }),
+    ),
     { on: 'bm_hand_box', id: '2' },
     { on: 'bm_bag_box', do: 'drop', onto: 'b_head', id: '9' },
     {
@@ -40,6 +42,7 @@ export default {
       id: '3',
       runs: [moveTo('bridesmaid', { x: -152, y: -330 }, 0.3)],
     },
+    { on: 'lamp', do: 'up', way: 20, uses: true, runs: [moveBy('lamp', { y: 90 }, 0.25), hide('lamp', 0.2)] },
     {
       on: 'new_photo',
       do: 'drop',

@@ -99,6 +99,7 @@ export default pictures('f23497', {
       shoe: ['rightFoot', false, prop('flat-shoe', 50, { y: 2 })],
     },
   ),
+  lantern: prop('red-paper-lantern', 124),
   groom: repaired(
     '新郎',
     { hair: 'short', outfit: 'redGroom', wears: ['redFlower'], mood: 'happy' },

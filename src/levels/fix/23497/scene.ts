@@ -28,6 +28,7 @@ export default photoScene({
     sprite('envelope=redPacket1', { at: [-292, -130], active: false }),
     sprite('envelope=redPacket2', { at: [60, -420] }),
     sprite('newPhoto=new_photo', { at: [-300, -420], angle: -10, scale: 0.9 }),
+    sprite('lantern=lamp', { at: [-296, -416] }),
     sprite('puff=bm_bag_box', { at: [180, -424] }),
     sprite('shoe=shoe', { at: [312, -420] }),
     sprite('dock=dock', { at: [660, -290], active: false, z: 9 }),

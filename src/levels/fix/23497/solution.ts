@@ -6,11 +6,12 @@ const give = (packet: string): Move =>
 
 export default {
   win: inTurn(
-    swipe('br_head_box', -50, 0),
+    swipe('br_head_box', 50, 0),
     tap('bm_hand_box'),
     drag('bm_bag_box', 'b_head'),
     drag('bridesmaid', 'bride', { grip: [0, 330], at: [0, 330] }),
     give('redPacket2'),
+    swipe('lamp', 0, 50),
     drag('new_photo', 'old_photo'),
     tap('b_gm_hand_box'),
     drag('groomsman', 'groomsman2', { grip: [0, 330] }),

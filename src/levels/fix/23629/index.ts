@@ -1,11 +1,25 @@
-import { bump, type FixSceneOptions, hide, mend, moveTo, pause, show, together } from '../../../common/fix/index.ts';
+import {
+  bump,
+  type Fix,
+  type FixSceneOptions,
+  hide,
+  mend,
+  moveTo,
+  pause,
+  show,
+  together,
+} from '../../../common/fix/index.ts';
+
+/** Height of the shoes, which stand on the wrong sides of each other. */
+export const SHOES = -372;
+const across = ['left', 'right'] as const;
 
 /** Everything goes to its owner before anybody signs; the cups change places together. */
 export default {
   total: 130,
   fixes: [
     { on: 'gl_hand_box', id: '1' },
-    { on: 'gl_face_box', do: 'right', way: 20, id: '2' },
+    ...across.map((way): Fix => ({ on: 'gl_face_box', do: way, way: 20, unless: ['2'], id: '2' })),
     {
       on: 'cupL',
       do: 'drop',
@@ -21,8 +35,26 @@ export default {
     { on: 'gm_hair_box', needs: ['6'], id: '8' },
     { on: 'gm_cloth_box', do: 'up', way: 20, id: '9' },
     { on: 'man_hand_box', id: '10' },
-    { on: 'man_foot_box', do: 'left', way: 20, id: '11' },
-    { on: 'gm_foot', do: 'turn', way: 0, id: '12', runs: [hide('gm_foot', 0.2)] },
+    ...across.map((way): Fix => ({ on: 'man_foot_box', do: way, way: 20, unless: ['11'], id: '11' })),
+    ...[
+      ['gm_foot_left', 'gm_foot_right'],
+      ['gm_foot_right', 'gm_foot_left'],
+    ].map(
+      ([on = '', onto = '']): Fix => ({
+        on,
+        do: 'drop',
+        onto,
+        uses: [on, onto],
+        id: '12',
+        runs: [
+          together(
+            moveTo('gm_foot_left', { x: 8, y: SHOES }, 0.25),
+            moveTo('gm_foot_right', { x: -62, y: SHOES }, 0.25),
+          ),
+          hide(['gm_foot_left', 'gm_foot_right'], 0.3),
+        ],
+      }),
+    ),
     { on: 'mace_box', id: '13' },
   ],
   closing: [show('treaty', 0.2), bump('treaty'), pause(1.4)],

@@ -46,7 +46,6 @@ const collar = stack(
 const cap = cel('M-66,20Q-72,-56 0,-60Q72,-56 66,20Q0,6 -66,20z', '#FF9B2E', {
   inside: line('M-60,2Q0,-14 60,2', '#C86A1E', 6),
 });
-const shoes = stack(prop('running-shoe', 62, { x: -26, flip: true }), prop('running-shoe', 62, { x: 26 }));
 const mace = stack(
   line('M0,64V10', '#8A5A3C', 14),
   cel('M-20,14Q-34,-40 -14,-66H14Q34,-40 20,14z', '#8A8FA8'),
@@ -103,7 +102,8 @@ export default pictures('f23629', {
     cel('M-52,-12Q0,16 52,-12L48,14Q0,38 -48,14z', '#5CC94C'),
     cel('M16,14L38,10L42,66L20,68z', '#5CC94C', { inside: line('M18,50h24', '#3F9A3A', 6) }),
   ),
-  shoes,
+  shoeLeft: prop('running-shoe', 74, { flip: true }),
+  shoeRight: prop('running-shoe', 74),
   cupL: tea(1, '#3D7FE0'),
   cupR: tea(9, '#E8455E'),
   table: stack(

@@ -1,5 +1,5 @@
 import { bubbleOf, photoScene, poser, sprite } from '../../../common/fix/index.ts';
-import level from './index.ts';
+import level, { SHOES } from './index.ts';
 import texts from './texts.ts';
 
 export default photoScene({
@@ -19,7 +19,8 @@ export default photoScene({
     }),
     sprite('coat=gl_cloth', { at: [-228, -146] }),
     sprite('scarf=man_silk', { at: [222, -128] }),
-    sprite('shoes=gm_foot', { at: [0, -378], angle: 180 }),
+    sprite('shoeRight=gm_foot_left', { at: [-62, SHOES] }),
+    sprite('shoeLeft=gm_foot_right', { at: [8, SHOES] }),
     sprite('table=table', { at: [112, -424] }),
     sprite('cupL=cupL', { at: [62, -332] }),
     sprite('cupR=cupR', { at: [162, -332] }),
