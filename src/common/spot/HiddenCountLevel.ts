@@ -112,27 +112,33 @@ export class HiddenCountLevel extends SceneLevel {
   private act(thing: Node, { runs = [], find }: Rule): void {
     this.playClickSound();
     const free = this.phase.hold();
-    this.run(runs, () => {
-      if (find) this.collect(find, thing, free);
-      else free();
-    });
+    const { explains } = this.options;
+    const go = () =>
+      this.run(runs, () => {
+        if (find && !explains) this.announce(find);
+        this.collect(find, thing, free);
+      });
+    const words = find && explains ? this.announce(find) : 0;
+    if (words) this.node.after(words, go);
+    else go();
+  }
+
+  /** From now on it counts as found, and somebody explains it; answers for how many seconds. */
+  private announce(id: string): number {
+    const find = this.options.finds[id];
+    if (!find) return 0;
+    this.tipHelper?.delete(id);
+    if (this.curNum + find.count >= this.totalNum) this.foresee();
+    return find.silent ? 0 : this.say(id, find.bubble);
   }
 
   /** A find shows its number in the middle of the screen on its way into the list. */
-  private collect(id: string, thing: Node, free: () => void): void {
-    const find = this.options.finds[id];
+  private collect(id: string | undefined, thing: Node, free: () => void): void {
+    const find = id && this.options.finds[id];
     if (!find) {
       free();
       return;
     }
-    this.tipHelper?.delete(id);
-    if (this.curNum + find.count >= this.totalNum) this.foresee();
-    const words = find.silent ? 0 : this.say(id, find.bubble);
-    if (this.options.explains) this.node.after(words, () => this.send(id, thing, find, free));
-    else this.send(id, thing, find, free);
-  }
-
-  private send(id: string, thing: Node, find: Counted, free: () => void): void {
     const slot = this.slots.reserve();
     const arrive = () => {
       this.updateIconList(slot, id, find.count);

@@ -161,3 +161,18 @@ test('the warden sets out at the first look around, is hurried by a miss, and co
   await g.run(8);
   expect([g.events('won').length, g.events('lost').length]).toEqual([0, 1]);
 });
+
+test('the seal may lie in the freezer before it gets its cold towel', async () => {
+  const { g, level } = await play(-21912);
+  const carry = async (thing: string, to: string) => {
+    await g.drag(thing, to);
+    await g.run(0.5);
+  };
+  await carry('bag', 'item_zaji');
+  await carry('seal', 'item_freezer');
+  await g.tap('106_touchShowNode');
+  await carry('towel', '106_touchShowNode');
+  expect(g.find('towel')?.visible).toBe(true);
+  await carry('towel', 'item_freezer');
+  expect([g.find('towel')?.visible, level.find('node_tab/6')?.opacity]).toEqual([false, 255]);
+});

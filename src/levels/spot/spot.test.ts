@@ -50,3 +50,29 @@ test('everything is seen in one last picture before the win is told', async () =
   await g.run(2);
   expect(g.events('won').length).toBe(1);
 });
+
+test('where somebody explains each find, it flies after his words', async () => {
+  const { g, component } = await openLevel(-22325);
+  const level = component as HiddenCountLevel;
+  await g.tap('tags');
+  await g.run(2);
+  expect([level.curNum, g.find('tags')?.visible]).toEqual([0, true]);
+  await g.run(3);
+  expect(level.curNum).toBe(2);
+});
+
+test('a bus that nobody can see does not stop, and is counted all the same', async () => {
+  const { g, component } = await openLevel(-22325);
+  const level = component as HiddenCountLevel;
+  const [curtain, bus, box] = ['curtain', 'bus', 'busBox'].map((name) => level.find(name));
+  if (!curtain || !bus || !box) throw new Error('no bus');
+  curtain.active = false;
+  for (const node of [bus, box]) node.active = true;
+  bus.x = 300;
+  await g.tap('busBox');
+  await g.run(0.5);
+  expect(bus.x).toBe(300);
+  await g.tap('busBox');
+  await g.run(5);
+  expect(level.curNum).toBe(398);
+});
