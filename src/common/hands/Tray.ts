@@ -12,6 +12,9 @@ import type { Phase } from '../level/Phase.ts';
 
 const RETURN = 0.2;
 const SNAP = 0.1;
+/** Way up of a piece whose card is tapped, and way within which a touch is a tap. */
+const HOP = 34;
+const STILL = 10;
 
 /** Where an accepted piece glides before it is used up. */
 export interface Landing {
@@ -54,6 +57,8 @@ interface Home {
   home: Node | undefined;
   place: Point;
   scale: number;
+  /** Its card was only tapped. */
+  hops?: boolean;
 }
 
 interface Held extends Home {
@@ -94,7 +99,7 @@ export class Tray {
 
   private take(list: Node, event: TouchEvent): void {
     const { waits, phase, pieceOf } = this.options;
-    if (this.held || !phase.isOpen || (waits && this.away.size > 0)) return;
+    if (this.held || !phase.isOpen || (waits && [...this.away.values()].some(({ hops }) => !hops))) return;
     const card = cardsIn(list).findLast((one) => one.active && boxContains(one.worldBox(), event.location));
     const piece = card && pieceOf(card);
     if (!card || !piece) return;
@@ -152,7 +157,11 @@ export class Tray {
     if (held?.finger !== event.id) return;
     this.held = undefined;
     const { loose, above, phase, onDrop } = this.options;
-    if (!held.isLifted && !loose) return;
+    const isTapped = !held.isLifted && isTap(event);
+    if (!held.isLifted && !loose) {
+      if (isTapped) this.hop(held);
+      return;
+    }
     const { piece, card, list } = held;
     const scroll = list.get(ScrollView);
     if (scroll) scroll.enabled = true;
@@ -160,11 +169,24 @@ export class Tray {
     const taken = !phase.isOver && onDrop(piece, card, event.location);
     if (typeof taken === 'object') this.land(held, taken);
     else if (taken) useUp(held);
+    else if (isTapped) this.hop(held);
     else {
       if (held.isLifted) Audio.playEffect('goback');
       if (loose && !(above && held.isLifted)) this.slideHome(held);
       else this.sendHome(held);
     }
+  }
+
+  /** Who only taps a card sees which way its piece wants to go. */
+  private hop(held: Held): void {
+    const { piece, place } = held;
+    this.away.set(piece, { ...held, hops: true });
+    piece
+      .tween()
+      .to(0.12, { y: place.y + HOP }, { ease: 'quadOut' })
+      .to(0.22, { y: place.y }, { ease: 'bounceOut' })
+      .call(() => this.away.delete(piece))
+      .start();
   }
 
   private land(held: Held, { on, arrived }: Landing): void {
@@ -214,6 +236,8 @@ export class Tray {
       .start();
   }
 }
+
+const isTap = ({ x, y, startX, startY }: TouchEvent): boolean => Math.hypot(x - startX, y - startY) < STILL;
 
 /** Nothing lies there or is on its way there. */
 export const isFree = ({ active, data }: Node): boolean => !active && !data.isPromised;

@@ -67,7 +67,7 @@ export class Manners {
     const { scaleX, scaleY } = thing;
     thing
       .tween()
-      .to(0.06, { scaleX: scaleX * 1.06, scaleY: scaleY * 0.95 }, { ease: 'quadOut' })
+      .to(0.06, { scaleX: scaleX * 1.1, scaleY: scaleY * 0.92 }, { ease: 'quadOut' })
       .to(0.14, { scaleX, scaleY }, { ease: 'backOut' })
       .call(() => void this.busy.delete(thing))
       .start();
