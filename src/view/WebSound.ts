@@ -30,6 +30,11 @@ export class WebSound extends SoundDesk {
     });
   }
 
+  /** To be called while nothing else has to be done, before the first touch. */
+  getReady(): void {
+    this.loudspeaker.getReady();
+  }
+
   /** Browsers are silent until this is called inside a touch; best call it inside every one. */
   unlock(): void {
     this.loudspeaker.unlock();

@@ -20,6 +20,8 @@ import { WebTextInput } from './WebTextInput.ts';
 const UNSEEN = 250;
 /** And as long as at most for one that would come piece by piece. */
 const UNFINISHED = 1500;
+/** Milliseconds until the first screen has come to rest. */
+const CALM = 300;
 
 export interface BrowserOptions {
   /** The element that holds the game; it fills the window. */
@@ -72,6 +74,7 @@ export function startPage({ view, sound }: BrowserHost, stage: Stage, isLoading:
   const pace = new Pace();
   let isRunning = true;
   let isShown = false;
+  let isAudible = false;
   const begun = performance.now();
   const isPresentable = (waited: number) =>
     !isLoading() || waited > UNFINISHED || (waited > UNSEEN && isWhole(stage, view.pages));
@@ -84,6 +87,9 @@ export function startPage({ view, sound }: BrowserHost, stage: Stage, isLoading:
     }
     isShown ||= isPresentable(now - begun);
     if (isShown) view.sync(stage);
+    if (isLoading() || isAudible) return;
+    isAudible = true;
+    setTimeout(() => sound.getReady(), CALM);
   };
   requestAnimationFrame(frame);
   // what has loaded leads to the next load at once: a start of ten steps does not wait for ten frames, nor for timers

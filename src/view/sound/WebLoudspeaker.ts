@@ -23,6 +23,8 @@ export const musicLevel = (folder: string): number => (folder === 'shell' ? 1 : 
 
 export class WebLoudspeaker implements Loudspeaker {
   private awake: Awake | undefined;
+  /** Made before the first touch, which would have to wait for it. */
+  private graph: AudioGraph | undefined;
   private readonly voices = new Map<number, Voice>();
   /** Files that sounds still wait for. */
   private readonly awaited = new Map<number, readonly string[]>();
@@ -38,6 +40,15 @@ export class WebLoudspeaker implements Loudspeaker {
     private readonly random: () => number,
     private readonly warn: (text: string) => void,
   ) {}
+
+  /** Opens the way to the ear, still silent: that takes too long for the moment of a touch. */
+  getReady(): void {
+    try {
+      this.graph ??= new AudioGraph();
+    } catch {
+      // the first touch will tell
+    }
+  }
 
   /** Begins to be heard. To be called inside a touch, best inside every one: phones that took the sound away give it back then. */
   unlock(): void {
@@ -166,7 +177,8 @@ export class WebLoudspeaker implements Loudspeaker {
 
   private wake(): void {
     try {
-      const graph = new AudioGraph();
+      this.graph ??= new AudioGraph();
+      const { graph } = this;
       const files = new SoundFiles(this.root, graph.context);
       this.awake = { graph, files, speech: new SpeechMaker(), click: makeClick(graph.context) };
     } catch (error) {
