@@ -114,8 +114,11 @@ export class StageSelect extends BaseUI {
 
   /** While the player looks at the cards, what levels are made of comes along, the one to be played next, and the popups. */
   private async loadAhead(): Promise<void> {
-    const { assets } = game.stage;
+    const { stage, loadPrefab } = game;
+    const { assets } = stage;
     const rows = await stagesOn(0, 0);
+    // whoever taps a card will hear of it when it does not come
+    await loadPrefab(`prefab/scene/${SceneConst.GAME}`).catch(() => {});
     await Promise.all([assets?.preload('shell', ['sign-home']), assets?.preload('common')]);
     if (this.isValid)
       await this.next.bring(rows.find((row) => Progress.isUnlocked(0, row) && !Progress.isPlayed(0, row)));
