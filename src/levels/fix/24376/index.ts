@@ -25,7 +25,7 @@ const give = (on: string, id: string, to: Parameters<typeof moveTo>[1]): Fix => 
 export default {
   total: 90,
   fixes: [
-    { on: 'book', uses: true, runs: [show('shubao_open'), bump('shubao_open')] },
+    { on: 'book', nth: 2, uses: true, runs: [show('shubao_open'), bump('shubao_open')] },
     {
       on: 'eraser',
       do: 'drop',

@@ -3,6 +3,7 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 export default {
   win: inTurn(
     tap('book'),
+    tap('book'),
     drag('eraser', 'shubao_open'),
     drag('homework', 'intersect_box'),
     drag('ipad', 'intersect_box'),

@@ -1,6 +1,7 @@
 import {
   bump,
   effect,
+  type Fix,
   type FixSceneOptions,
   hide,
   mend,
@@ -24,7 +25,16 @@ export default {
       id: '1',
       runs: [mend('p2_cheeks'), effect('drink'), swap('mosquito', 'full'), bump('full')],
     },
-    { on: 'p1_face_turn', do: 'right', way: 20, id: '2', runs: [mend('p1_face_turn', 'p1_mouth')] },
+    ...(['left', 'right'] as const).map(
+      (way): Fix => ({
+        on: 'p1_face_turn',
+        do: way,
+        way: 20,
+        unless: ['2'],
+        id: '2',
+        runs: [mend('p1_face_turn', 'p1_mouth')],
+      }),
+    ),
     { on: 'p1_mouth', needs: ['2'], id: '3', runs: [wear('p1', 'fangs', 0)] },
     { on: 'p1_silk', do: 'up', way: 20, id: '4' },
     { on: 'p1_cloth', needs: ['4'], id: '5' },
