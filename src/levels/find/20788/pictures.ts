@@ -113,11 +113,13 @@ export default pictures('f20788', {
     prop('sweat-droplets', 26, { x: 60, y: -14, line: 3 }),
   ),
   6: stack(
-    cel(roundRect(-44, -34, 88, 68, 6), '#DDF0FA', { inside: prop('toothbrush', 66, { line: 3 }) }),
+    cel(roundRect(-44, -34, 88, 68, 6), '#DDF0FA', { inside: prop('toothbrush', 44, { y: -2, line: 3 }) }),
     fill(roundRect(-44, -34, 88, 13, 4), C.red),
     at(words('物证', 17, { colour: '#3D2436' }), 0, 29),
   ),
   7: stack(
+    cel(roundRect(-44, -60, 88, 118, 12), '#8FD3EA', { inside: line('M-44,-22H44', '#3D2436', 4) }),
+    line('M-30,-48V-34M-30,-8V18', '#3D2436', 7),
     cel(roundRect(-52, -13, 104, 26, 3), '#FFFFFF', { shade: '#D9D3EC' }),
     at(words('封', 24, { colour: '#E0453A' }), 0, 9),
     at(cel(roundRect(-52, -13, 104, 26, 3), '#FFFFFF', { shade: '#D9D3EC' }), 0, 0, { turn: 58 }),

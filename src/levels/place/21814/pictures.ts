@@ -112,7 +112,7 @@ export default pictures('f21814', {
     'nuo',
     'chengNuo',
     { mood: 'doubt', look: 1 },
-    { 36: { outfit: 'raincoat', colour: '#E8605A' }, 41: ['rightHand', notes_] },
+    { 36: { outfit: 'cleaner', colour: '#E8605A', legs: '#5A6A8C' }, 41: ['rightHand', notes_] },
   ),
   ...dressUp(
     'lady',

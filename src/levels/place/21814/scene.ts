@@ -9,9 +9,9 @@ export default placeScene({
   level,
   texts,
   places: {
-    1: { at: [268, 690, 0], as: 'tag1', was: 'shade1' },
-    2: { at: [500, 690, 0], as: 'tag2', was: 'shade2' },
-    3: { at: [732, 690, 0], as: 'tag3', was: 'shade3' },
+    1: { at: [268, 670, 0], as: 'tag1', was: 'shade1' },
+    2: { at: [500, 670, 0], as: 'tag2', was: 'shade2' },
+    3: { at: [732, 670, 0], as: 'tag3', was: 'shade3' },
     37: [196, 612, 0],
     38: [344, 664, 3],
     39: [204, 684, 3],
@@ -20,9 +20,9 @@ export default placeScene({
     49: [574, 640, 0],
   },
   owners: {
-    node_1: { figure: 'nuo', at: [268, 690], scale: 0.82, wears: [36, 41], hidden: true },
-    node_2: { figure: 'lady', at: [500, 690], scale: 0.82, wears: [46, 47, 48, 50], hidden: true },
-    node_3: { figure: 'boss', at: [732, 690], scale: 0.82, wears: [40, 43, 45], hidden: true },
+    node_1: { figure: 'nuo', at: [268, 670], scale: 0.82, wears: [36, 41], hidden: true },
+    node_2: { figure: 'lady', at: [500, 670], scale: 0.82, wears: [46, 47, 48, 50], hidden: true },
+    node_3: { figure: 'boss', at: [732, 670], scale: 0.82, wears: [40, 43, 45], hidden: true },
   },
   scenery: [
     stand(1),

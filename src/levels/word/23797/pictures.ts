@@ -45,7 +45,7 @@ const GOODS = [
 const has2 = (thing: Drawing) => ({ pose: 'hold', holds: [thing, undefined] }) as const;
 
 export default pictures('f23797', {
-  bg: scene(place('officeFloor.lobby', { signs: ['好味道公司'] })),
+  bg: scene(place('officeFloor.lobby', { without: ['sign'] })),
   ...Object.fromEntries(REGIONS.map((name, i) => [`r${i + 1}`, region(name)])),
   girl: rival('苗甜', { ...HOST, look: 1 }, { whole: ['hold happy', 'hot', 'hold love', 'cold', 'hold cry'] }),
   role1: rival('成都', {
