@@ -181,15 +181,15 @@ test('the seconds of a repair begin with the first touch and stand while somebod
   expect(g.events('lost')).toHaveLength(1);
 });
 
-test('a clock that is part of the rules stands while somebody speaks', async () => {
+test('a clock that is part of the rules waits for no words, and neither has the player to', async () => {
   const { g, photo } = await openPhoto(-22038);
   await g.until(() => photo.resultTime < 120);
-  await g.drag('cd8', 'tree');
   const left = photo.resultTime;
-  await g.run(1.8);
-  expect(photo.resultTime).toBe(left);
-  await g.run(4);
-  expect(photo.resultTime).toBeLessThan(left);
+  await g.drag('cd8', 'tree');
+  await g.drag('cd9', 'toilet');
+  expect(photo.curScore).toBe(20);
+  await g.run(3);
+  expect(photo.resultTime).toBeLessThanOrEqual(left - 3);
 });
 
 test('a clock that is part of the rules stands once everything is hidden', async () => {
