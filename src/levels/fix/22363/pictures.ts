@@ -62,6 +62,8 @@ const trouser = stack(
   fill('M-15,-96H15L17,-30Q0,-24 -17,-30z', '#5A6FA8'),
   fill('M-17,-30L-16,-66Q-9,-78 -3,-64T9,-70Q14,-66 16,-58L17,-30Q0,-24 -17,-30z', '#8A5A34'),
   fill(ellipse(-6, -82, 4) + ellipse(8, -84, 3), '#8A5A34'),
+  // Legs stand close: a finger finds each on its outer side.
+  fill(roundRect(-72, -96, 20, 66, 0), '#FFFFFF', { opacity: 0 }),
 );
 const rolled = stack(cel(roundRect(-12, -78, 24, 60, 8), '#FFCFA8'), cel(roundRect(-20, -90, 40, 20, 9), '#7F94CC'));
 const ox = stack(prop('ox', 200));
