@@ -1,7 +1,8 @@
-import { effect, moveTo, show, type TokenOptions, together } from '../../../common/drag/index.ts';
+import { effect, hide, moveTo, show, type TokenOptions, together } from '../../../common/drag/index.ts';
 
 export default {
   closing: [
+    hide('props', 0.3),
     show('sunny', 0.6),
     effect('horn'),
     together(

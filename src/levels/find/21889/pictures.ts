@@ -83,7 +83,7 @@ export default pictures('f21889', {
       inside: line('M-400,260l60,-20M-160,230l60,-16M80,240l60,-14M300,250l60,-16', '#B5A468', 6),
     }),
     (['zhongLi', 'jiaHao'] as const).map((who, i) =>
-      at(centred(headOf({ ...LOOKS[who], mood: 'happy' })), -80 + i * 170, 150, { turn: i ? 14 : -14 }),
+      at(centred(headOf({ ...LOOKS[who], mood: 'happy' })), -170 + i * 166, 150, { turn: i ? 14 : -14 }),
     ),
   ),
   banner: poster(

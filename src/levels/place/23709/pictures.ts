@@ -43,6 +43,21 @@ const room = (tidy: boolean) =>
     }),
   );
 const board = cel(roundRect(-150, -8, 300, 16, 6), '#B5713F');
+/** As it lies in the tray: a large tie, and two braids that are done already. */
+const hairTie = (colour: string) =>
+  stack(
+    cel('M-6,0C-30,-36 -58,-30 -56,0C-58,30 -30,36 -6,0z', colour),
+    cel('M6,0C30,-36 58,-30 56,0C58,30 30,36 6,0z', colour),
+    cel(ellipse(0, 0, 13), colour),
+  );
+const braids = stack(
+  [-1, 1].map((d) =>
+    stack(
+      [30, 8, -14].map((y, i) => cel(ellipse(d * 26, y, 13 + i * 3, 15), '#43304A')),
+      cel(ellipse(d * 26, -32, 13, 9), C.blue),
+    ),
+  ),
+);
 const plaits = (colour: string) =>
   stack(
     [-1, 1].map((d) =>
@@ -107,6 +122,8 @@ export default pictures('f23709', {
   ...dressUp('nver', '女儿', { ...GIRL, mood: 'calm', beams: 'doubt' }, { 21: ['hair', at(plaits(C.blue), 0, 66)] }),
   ...dressUp('baba2', '爸爸', { ...DAD, mood: 'happy', beams: 'laugh' }, { 12: ['hair', at(plaits(C.pink), 0, 66)] }),
   ...dressUp('nver2', '女儿', { ...GIRL, mood: 'laugh', pose: 'hips' }, { 6: ['cape', '#8FD0E8'] }),
+  12: hairTie(C.pink),
+  21: braids,
   14: stack(prop('notebook', 52), prop('pencil', 34, { x: 18, y: 12 })),
   15: prop('leafy-green', 58),
   16: prop('glass-of-milk', 54),
