@@ -8,7 +8,8 @@ import type { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 
 /** Way in design units within which a touch still counts as a tap, on both axes. */
 const TAP_ROOM = 10;
-const LONG_PRESS = 0.6;
+/** Seconds of a long press, where nothing else is said. */
+export const LONG_PRESS = 0.6;
 /** Smallest side of what a finger can hit. */
 const FINGER = 66;
 const RETURN = 0.1;
@@ -38,8 +39,8 @@ export interface Grip {
   slide?: { x?: number; y?: number };
   /** Turns around its place with the finger, and is done at so many degrees; counter-clockwise is positive. At 0 it stands straight, whichever way it came. */
   turn?: number;
-  /** A long press is told while the finger still rests on the thing. */
-  hold?: boolean;
+  /** A press of so many seconds is told while the finger still rests on the thing. */
+  hold?: number;
   /** Swipes this long or longer are told; 0 = none. */
   swipe?: number;
   /** Swipes are told while the finger moves, until one is taken. */
@@ -149,7 +150,7 @@ export class Hands {
     thing.stopTweens();
     const held: Held = { thing, grip, touch: event.id, home, order: lineOf(thing), slid: false };
     this.held = held;
-    if (grip.hold) thing.after(LONG_PRESS, () => this.press(held, event.location));
+    if (grip.hold) thing.after(grip.hold, () => this.press(held, event.location));
     if (grip.drag) for (const [node] of this.held.order) node.zIndex = 999;
     this.options.onTake?.(thing);
   }
@@ -229,7 +230,7 @@ export class Hands {
     if (!isAway(event)) {
       if (isPressed) return [];
       const seconds = (event.target.stage?.time ?? 0) - event.touch.startTime;
-      const tap: Gesture = { kind: seconds >= LONG_PRESS ? 'hold' : 'tap', at: event.location };
+      const tap: Gesture = { kind: seconds >= (grip.hold ?? LONG_PRESS) ? 'hold' : 'tap', at: event.location };
       return seconds < DOUBLE && this.isSecondTap(thing) ? [tap, { kind: 'double', at: event.location }] : [tap];
     }
     const gestures: Gesture[] = [];

@@ -2,7 +2,7 @@
 import type { Point } from '../../engine/core/geometry.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import type { Step } from '../telling/Cue.ts';
-import type { Direction, Gesture, Grip, Hands } from './Hands.ts';
+import { type Direction, type Gesture, type Grip, type Hands, LONG_PRESS } from './Hands.ts';
 import { type Hit, hit } from './hit.ts';
 
 /** What every row may say, whatever its gesture. */
@@ -31,6 +31,8 @@ export interface Row {
 export interface Tapped {
   /** A tap when left out. */
   do?: 'tap' | 'double' | 'hold';
+  /** Of a press; 0.6 when left out. */
+  seconds?: number;
   /** Where the thing must lie meanwhile. */
   onto?: string;
   hit?: Hit;
@@ -111,7 +113,7 @@ export class Rules<R extends Rule = Rule> {
         if (row.steady) grip.steady = true;
       } else if (row.do === 'slide') grip.slide = slideOf(row);
       else if (row.do === 'turn') grip.turn = row.way ?? 90;
-      else if (row.do === 'hold') grip.hold = true;
+      else if (row.do === 'hold') grip.hold = row.seconds ?? LONG_PRESS;
       else if (isSwipe(row)) {
         grip.swipe = Math.min(grip.swipe ?? 9999, row.way ?? SWIPE);
         if (row.follows) grip.follows = true;
