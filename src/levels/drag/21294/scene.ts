@@ -19,7 +19,7 @@ const door = (name: string, x: number) =>
   button(name, { at: [x, 10], size: [90, 170], press: 'none' }, sprite(`${name}in=inside`), sprite(`${name}=leaf`));
 
 export default levelScene(
-  { id: -21294, level, texts },
+  { id: -21294, level, texts, mark: [268, -380] },
   sprite('bg=back', { size: [1000, 1750] }),
   node(
     'plane',
@@ -30,7 +30,13 @@ export default levelScene(
     node('doors', {}, door('door1', -298), door('door2', 298)),
   ),
   actor('pilot', [-300, -226], { scale: 0.46 }),
-  label('time', '', { at: [256, -186], fontSize: 36, weight: 900 }),
+  label('time', '', {
+    at: [256, -186],
+    fontSize: 36,
+    weight: 900,
+    colour: '#FFFFFF',
+    outline: { colour: '#3D2436', width: 8 },
+  }),
   ...cardList(
     'scrollViewUI',
     { at: [0, -358], height: 208, content: 'move' },

@@ -47,6 +47,14 @@ const door = (open: boolean) =>
           cel(ellipse(94, 18, 12), C.yellow),
         ],
   );
+const seed = cel('M0,-15C10,-5 9,9 0,14C-9,9 -10,-5 0,-15z', '#5A4A44', {
+  line: 3,
+  inside: line('M-4,-9V10M3,-9V10', '#F2E9DC', 3),
+});
+const tie = stack(
+  cel('M-7,-18L7,-18L15,18L0,36L-15,18z', C.red, { inside: line('M-16,6L12,-8M-16,24L16,8', C.yellow, 5) }),
+  cel('M-11,-34H11L7,-16H-7z', C.red),
+);
 const torn_ = torn(prop('newspaper', 92));
 const landing = scene(
   place('stairs.landing', { things: 'none', accent: '#8FBFA0' }),
@@ -72,8 +80,11 @@ export default pictures('f21296', {
   men1: door(false),
   men2: door(true),
   1: stack(cel(ellipse(0, 0, 18), '#FFFFFF'), fill(ellipse(3, 1, 10), '#3D2436'), fill(ellipse(0, -4, 3.4), '#FFFFFF')),
-  2: stack(...[-34, -12, 8, 30].map((x, i) => prop('chestnut', 24, { x, y: (i % 2) * 10, turn: i * 50, line: 3 }))),
-  3: prop('feather', 56, { turn: 200, tint: '#3FAE5A' }),
+  2: stack([-46, -28, -10, 8, 27, 45].map((x, i) => at(seed, x, (i % 2) * 12 - 2, { turn: i * 50 - 30 }))),
+  3: stack(
+    cel('M-34,2C-26,-22 14,-30 48,-14L32,-8L38,1L20,2L20,11C0,20 -20,18 -34,2z', '#4CBF62'),
+    line('M-44,6C-20,2 6,-4 30,-7M-6,-2L4,-14M-14,2L2,12', '#2E7F46', 4),
+  ),
   4: stack(
     cel(roundRect(-24, -32, 48, 64, 10), '#FFFFFF'),
     cel(ellipse(0, 6, 13), '#E0453A', { line: 3 }),
@@ -89,6 +100,6 @@ export default pictures('f21296', {
   8: sounds_('喵', '#FFE9BC', 6),
   9: note(['会议中'], { width: 92, height: 58, turn: 4 }),
   10: torn_,
-  11: prop('necktie', 56),
-  12: stack(prop('parrot', 170), prop('necktie', 40, { x: -8, y: 26, line: 3 })),
+  11: tie,
+  12: stack(prop('parrot', 170), at(tie, -14, 34, { scale: 0.8 })),
 });
