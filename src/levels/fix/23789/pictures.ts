@@ -83,11 +83,12 @@ export default pictures('f23789', {
     { hair: 'fringe', outfit: 'hoodie', colour: '#7A8FD6', mood: 'smug', pose: 'sit' },
     { leftArm: ['cover'], rightLeg: [{ rolled: true }] },
     {
-      fringe: [
+      cap: [
         'face',
-        cel(
-          'M-64,-46Q0,-98 64,-46Q68,-16 58,8L44,-8L32,18L16,-4L0,24L-16,-4L-30,20L-44,-6L-58,8Q-68,-16 -64,-46z',
-          '#43304A',
+        stack(
+          cel('M-80,18C-96,-126 96,-126 80,18Q40,4 0,10Q-40,4 -80,18z', '#7A8FD6'),
+          line('M-74,8Q-38,-8 0,-2Q38,-8 74,8', '#5E70B8', 5),
+          line('M-22,4V44M22,4V38', '#FFF6E3', 5),
         ),
         false,
       ],

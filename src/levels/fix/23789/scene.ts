@@ -18,13 +18,9 @@ export default photoScene({
       ['head=gl_face_box', 'thumb=gl_finger_box', 'leftLeg=gl_foot_box', 'shoe=gl_shoe'],
       { scale: 1.25 },
     ),
-    poser(
-      'm',
-      'hood',
-      [0, -396],
-      ['fringe=nohair_box', 'leftArm=m_hand_box', 'rightLeg=m_foot_box', 'cup=m_finger_box'],
-      { scale: 1.25 },
-    ),
+    poser('m', 'hood', [0, -396], ['cap=nohair_box', 'leftArm=m_hand_box', 'rightLeg=m_foot_box', 'cup=m_finger_box'], {
+      scale: 1.25,
+    }),
     poser(
       'gr',
       'blue',
