@@ -4,7 +4,7 @@ import { bump, effect, type FixSceneOptions, hide, pause, show, swap } from '../
 export default {
   total: 120,
   fixes: [
-    { on: 'man_head', do: 'right', way: 20, id: '1' },
+    { on: 'man_head', do: 'left', way: 20, id: '1' },
     { on: 'desk', do: 'drop', onto: 'man_winGlass', id: '2' },
     { on: 'bag', do: 'up', way: 20, uses: true, runs: [show('lifter'), bump('lifter')] },
     { on: 'lifter', do: 'drop', onto: 'woman_nose_box', id: '3' },

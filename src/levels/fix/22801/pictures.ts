@@ -58,7 +58,7 @@ export default pictures('f22801', {
   dad: repaired(
     '临时爸爸',
     { hair: 'topknot', outfit: 'tang', colour: '#8A2A3A', mood: 'happy' },
-    { head: ['left'], rightArm: [{}, { pose: 'wave', holds: prop('cup-with-straw', 66, { y: -14 }) }] },
+    { head: ['right'], rightArm: [{}, { pose: 'wave', holds: prop('cup-with-straw', 66, { y: -14 }) }] },
   ),
   mum: repaired(
     '临时妈妈',

@@ -2,7 +2,7 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
-    swipe('man_head', 50, 0),
+    swipe('man_head', -50, 0),
     drag('desk', 'man_winGlass'),
     swipe('bag', 0, 50),
     drag('lifter', 'woman_nose_box'),

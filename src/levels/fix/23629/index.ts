@@ -31,7 +31,7 @@ export default {
     { on: 'gl_cloth', do: 'drop', onto: 'man_cloth', id: '4', runs: [hide('gl_cloth'), mend('man_cloth')] },
     { on: 'man_silk', do: 'drop', onto: 'gl_slik', id: '5' },
     { on: 'gm_face', do: 'right', way: 20, id: '6' },
-    { on: 'man_cap', do: 'up', way: 20, id: '7' },
+    { on: 'man_cap', do: 'up', also: 'left', way: 20, id: '7' },
     { on: 'gm_hair_box', needs: ['6'], id: '8' },
     { on: 'gm_cloth_box', do: 'up', way: 20, id: '9' },
     { on: 'man_hand_box', id: '10' },

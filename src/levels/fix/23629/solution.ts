@@ -8,7 +8,7 @@ export default {
     drag('gl_cloth', 'man_cloth'),
     drag('man_silk', 'gl_slik'),
     swipe('gm_face', 50, 0),
-    swipe('man_cap', 0, 50),
+    swipe('man_cap', -50, 50),
     tap('gm_hair_box'),
     swipe('gm_cloth_box', 0, 50),
     tap('man_hand_box'),

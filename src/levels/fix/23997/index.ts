@@ -16,7 +16,7 @@ import {
 export default {
   total: 120,
   fixes: [
-    { on: 'lg_glasses_box', do: 'down', way: 20, id: '1' },
+    { on: 'lg_glasses_box', do: 'right', way: 20, id: '1' },
     { on: 'lg_pocket', do: 'up', way: 20, uses: true, runs: [mend('lg_pocket'), show('cream_box'), bump('cream_box')] },
     { on: 'cream_box', do: 'drop', onto: 'lg_red', id: '2' },
     { on: 'lg_scarf_box', do: 'up', way: 20, id: '3' },

@@ -52,7 +52,7 @@ export default pictures('f23997', {
     { ...W, sex: 'f', hair: 'twin', colour: '#FF86AE', wears: [['beanie', '#E8455E']], mood: 'laugh' },
     {},
     {
-      goggles: ['eyes', at(prop('goggles', 104), 0, -56), prop('goggles', 104)],
+      goggles: ['eyes', at(prop('goggles', 104), -58, -30, { turn: -52 }), prop('goggles', 104)],
       red: ['face', fill(ellipse(-34, 24, 20, 13) + ellipse(34, 24, 20, 13), '#FF3F55', { opacity: 0.85 }), false],
       scarf: ['neck', scarf('#FFCB3D', 34), scarf('#FFCB3D', 0)],
       pocket: [

@@ -2,7 +2,7 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
-    swipe('lg_glasses_box', 0, -50),
+    swipe('lg_glasses_box', 50, 0),
     swipe('lg_pocket', 0, 50),
     drag('cream_box', 'lg_red'),
     swipe('lg_scarf_box', 0, 50),
