@@ -86,7 +86,7 @@ export function startPage({ view, sound }: BrowserHost, stage: Stage, isLoading:
       await settled();
     }
     isShown ||= isPresentable(now - begun);
-    if (isShown) view.sync(stage);
+    if (isShown && stage.time >= stage.stillUntil) view.sync(stage);
     if (isLoading() || isAudible) return;
     isAudible = true;
     setTimeout(() => sound.getReady(), CALM);

@@ -32,6 +32,8 @@ export class Stage {
   frame = 0;
   /** While set, ticks pass without touching the game. */
   paused = false;
+  /** Game time until which the screen keeps its last picture: nobody sees how something is taken down and put up again. */
+  stillUntil = 0;
   /** What the view has to take over: changed nodes, and ids of nodes that are gone. */
   readonly dirty: Node[] = [];
   readonly gone: number[] = [];

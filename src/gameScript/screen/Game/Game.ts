@@ -43,6 +43,9 @@ const RESTARTS = 3;
 /** Tile levels that offer more time beside their tools. */
 const TOOLS_AND_TIME = [-24272, -24271, -24278];
 
+/** Seconds in which a level that begins anew is there again, as a rule. */
+const REBUILDING = 0.3;
+
 const FAILURE = '关卡没有加载出来，点右上角再试一次';
 
 /** A popup lies over the level. */
@@ -93,6 +96,7 @@ export class Game extends BaseUI {
     const isAway = isCovered() || this.dict.BottomBar?.get(BottomBar)?.isWatching;
     if (level) level.standsStill = Boolean(isAway && component?.isReady && !component.isEnd);
     this.photographer?.update();
+    if (component?.isReady) game.stage.stillUntil = 0;
   }
 
   override onEnable(): void {
@@ -136,7 +140,8 @@ export class Game extends BaseUI {
     User.setTempData(TempData.IS_WIN, false);
     // Until the level is there its place stands for it: nobody asks the last one, and what is paid meanwhile is kept.
     if (this.dict.level) User.setTempData('levelContent', this.dict.level);
-    if (!isRetry) this.beginNew();
+    if (isRetry) game.stage.stillUntil = game.stage.time + REBUILDING;
+    else this.beginNew();
     this.load(isRetry, () => request === this.request && this.isValid).catch((error) => {
       game.host.log('warn', `[game] the level did not load: ${error}`);
       if (request === this.request && this.isValid) this.tellOfFailure();
