@@ -16,6 +16,7 @@ export {
 export { hit } from './hands/hit.ts';
 export type { Rule } from './hands/Rules.ts';
 export * from './level/cards.ts';
+export * from './level/lastPicture.ts';
 export * from './level/levelScene.ts';
 export * from './level/ride.ts';
 export * from './level/window.ts';

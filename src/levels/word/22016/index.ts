@@ -1,4 +1,4 @@
-import type { WordSwapOptions } from '../../../common/word/index.ts';
+import { effect, unveil, type WordSwapOptions } from '../../../common/word/index.ts';
 
 /** Only who belongs together may stand together. */
 export default {
@@ -21,4 +21,5 @@ export default {
     ['纽扣', '扣眼'],
     ['红手套', '蓝手套'],
   ],
+  found: (_, count) => (count === 15 ? [unveil('approved', 1.2), effect('cat')] : []),
 } satisfies WordSwapOptions;

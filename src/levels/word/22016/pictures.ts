@@ -14,6 +14,7 @@ import {
   roundRect,
   scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const P = (name: string) => prop(name, 62);
@@ -83,6 +84,22 @@ export default pictures('f22016', {
       [`r${i + 1}`, right],
       [i + 1, pair(left, right)],
     ]),
+  ),
+  approved: stack(
+    cel(roundRect(-270, -200, 540, 400, 30), '#FFF6E3'),
+    line('M-238,-168H238V168H-238z', '#F2C14E', 6),
+    prop('cat', 210, { y: 20 }),
+    at(glove('#E0453A'), -178, 30, { scale: 1.9, turn: -10 }),
+    at(glove('#3F86D0'), 178, 30, { scale: 1.9, turn: 10, flip: true }),
+    prop('red-heart', 70, { y: -132 }),
+    at(
+      stack(line(roundRect(-74, -34, 148, 68, 12), '#E0453A', 8), at(words('批准', 44, { colour: '#E0453A' }), 0, 2)),
+      96,
+      128,
+      {
+        turn: -12,
+      },
+    ),
   ),
   banner: poster(
     '#D9453A',

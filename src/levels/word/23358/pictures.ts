@@ -1,5 +1,22 @@
 /** The night desk of a hospital, hungry for an hour and ten calls. */
-import { type Drawing, faceOf, head, LOOKS, pictures, place, poster, prop, scene } from '../../../../kit/index.ts';
+import {
+  at,
+  bust,
+  cel,
+  type Drawing,
+  ellipse,
+  faceOf,
+  head,
+  LOOKS,
+  path,
+  pictures,
+  place,
+  poster,
+  prop,
+  roundRect,
+  scene,
+  stack,
+} from '../../../../kit/index.ts';
 
 /** Where he is, beside each answer. */
 const WHERE: readonly Drawing[] = [
@@ -18,6 +35,16 @@ const WHERE: readonly Drawing[] = [
 export default pictures('f23358', {
   bg: scene(place('clinic.surgery', { size: 'full', time: 'night' })),
   ...Object.fromEntries(WHERE.map((where, i) => [`${i + 1}b`, where])),
+  arrived: stack(
+    cel(roundRect(-190, -250, 380, 500, 16), '#8A5B4A'),
+    cel(roundRect(-164, -224, 328, 474, 8), '#FFE9A8'),
+    at(bust({ ...LOOKS.rider, mood: 'laugh', armsDo: [undefined, 'give'], shadow: false }, 120), 0, 250, {
+      scale: 1.5,
+    }),
+    prop('takeout-box', 110, { x: 108, y: 120 }),
+    cel(path`M-190,-250L-300,-200V290L-190,250z`, '#A8705A'),
+    cel(ellipse(-214, 30, 12), '#F2C14E', { line: 4 }),
+  ),
   banner: poster(
     '#6FA86A',
     'stripes',

@@ -1,4 +1,4 @@
-import type { WordSwapOptions } from '../../../common/word/index.ts';
+import { effect, unveil, type WordSwapOptions } from '../../../common/word/index.ts';
 
 /** The menu was torn because it lied. */
 export default {
@@ -19,4 +19,5 @@ export default {
     ['灯影', '牛肉'],
     ['猫', '耳朵'],
   ],
+  found: (_, count) => (count === 15 ? [unveil('lifted', 1.2), effect('cat')] : []),
 } satisfies WordSwapOptions;
