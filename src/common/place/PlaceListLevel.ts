@@ -62,7 +62,7 @@ export interface PlaceListOptions {
 
 /** Seconds of the two fades around a line, within which it stands. */
 export const FADES = 0.3;
-/** Seconds from a drop to the end of its owner's line. */
+/** Seconds from a drop to the end of its owner's line, when it is soon read. */
 const LINE = 2;
 /** Seconds until the tray is filled again. */
 const REFILL = 0.5;
@@ -246,7 +246,7 @@ export class PlaceListLevel extends SceneLevel {
     return own.every(([id]) => this.reach.rules.done.has(id));
   }
 
-  private talk(line: string, who?: string, hold = who ? LINE : undefined): void {
+  private talk(line: string, who?: string, hold = who ? Math.max(LINE, this.secondsOf(line)) : undefined): void {
     if (this.lastAudioName) this.stopSound(this.lastAudioName);
     this.lastAudioName = line;
     // Two people may talk side by side: the last word decides.

@@ -1,9 +1,9 @@
 import { effect, type Placed, type PlaceListOptions, say } from '../../../common/place/index.ts';
 
 const home = (who: string, ...ids: number[]) =>
-  Object.fromEntries(ids.map((id): [number, Placed] => [id, { who, onto: 'left' }]));
+  Object.fromEntries(ids.map((id): [number, Placed] => [id, { who, onto: 'left', hold: 2 }]));
 const away = (who: string, ...ids: number[]) =>
-  Object.fromEntries(ids.map((id): [number, Placed] => [id, { who, onto: 'right' }]));
+  Object.fromEntries(ids.map((id): [number, Placed] => [id, { who, onto: 'right', hold: 2 }]));
 
 /** The same two on the same sofa, with and without her. */
 export default {
