@@ -3,6 +3,7 @@ import {
   effect,
   type FixSceneOptions,
   hide,
+  mend,
   moveTo,
   pause,
   type Step,
@@ -15,16 +16,20 @@ import {
 /** One parcel after the other; a name is whole when its pieces touch. */
 const PLACES = [40, 150, 240, 316, 384, 450, 520];
 
-/** The customer says who he is and goes; the line moves up, and the next label is read out. */
+/** The rider has read it right; the customer answers and goes, the line moves up, and the next label is read out. */
 const served = (k: number): Step[] => [
+  pause(2.2),
+  say(`40${k}`),
   moveTo('parcel', { x: 40, y: -240 }, 0.3),
-  pause(1.6),
+  pause(0.5),
   together(moveTo(`ren${k}`, { x: -560 }, 0.9), moveTo('parcel', { x: -560 }, 0.9)),
   moveTo('parcel', { x: -188, y: -420 }, 0),
   hide([`scene${k}`, `ren${k}`, ...(k < 5 ? [`scene${k}_answer`] : [])]),
   together(...PLACES.slice(0, 7 - k).map((x, i) => moveTo(`ren${k + 1 + i}`, { x }, 0.35))),
   show(`scene${k + 1}`),
+  ...(k === 6 ? [show('wife')] : []),
   say(`10${k + 1}`),
+  ...(k > 3 ? [say(`20${k + 1}`)] : []),
 ];
 const whole = (k: number): Step[] => [
   effect('snap'),
@@ -69,16 +74,22 @@ export default {
     { on: 'scene3_tian', do: 'slide', along: 'down', way: 26, id: '3', runs: [...whole(3), ...served(3)] },
     { on: 'scene4_ba', do: 'slide', along: 'up', way: 26, id: '4', runs: [...whole(4), ...served(4)] },
     { on: 'door_close', needs: ['4'], uses: true, runs: [effect('door'), swap('door_close', ['door_open', 'toilet'])] },
-    { on: 'toilet', do: 'drop', onto: 'front', id: '5', runs: [effect('splash'), hide('toilet'), ...served(5)] },
+    {
+      on: 'toilet',
+      do: 'drop',
+      onto: 'front',
+      id: '5',
+      runs: [effect('splash'), hide('toilet'), ...served(5), swap('door_open', 'door_close')],
+    },
     {
       on: 'book',
       do: 'drop',
       onto: 'waimaiyuan_box',
       needs: ['5'],
       id: '6',
-      runs: [hide('book'), ...served(6), show('wife')],
+      runs: [effect('page'), hide('book'), ...served(6)],
     },
-    { on: 'pocket_box', do: 'up', way: 30, needs: ['6'], id: '7' },
+    { on: 'pocket_box', do: 'up', way: 30, needs: ['6'], id: '7', runs: [effect('phone'), mend('pocket_box')] },
   ],
-  closing: [show('secret'), bump('secret'), pause(0.8)],
+  closing: [show('secret'), bump('secret'), say('307'), say('407')],
 } satisfies FixSceneOptions;

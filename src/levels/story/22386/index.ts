@@ -64,7 +64,10 @@ export default {
       cut: true,
       clues: second,
       leave: [say('mem2')],
-      choices: { touch_remember2: { tip: 'b6', to: 'last' }, touch_notremember2: { tip: 'b6', to: 'last' } },
+      choices: {
+        touch_remember2: { tip: 'b6', runs: [say('yes')], to: 'last' },
+        touch_notremember2: { tip: 'b6', runs: [say('no')], to: 'last' },
+      },
     },
     last: {
       cut: true,
