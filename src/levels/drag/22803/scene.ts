@@ -2,6 +2,9 @@ import { actor, pileScene, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Each has its own place in the panel. */
+const part = (x: number, y: number) => ({ at: [x, y], scale: 0.84 }) as const;
+
 export default pileScene({
   id: -22803,
   level,
@@ -21,15 +24,15 @@ export default pileScene({
     sprite('spark=21', { at: [188, 200], active: false }),
   ],
   pieces: {
-    1: [92, 280],
-    2: [202, 288],
-    3: [300, 274],
-    4: [88, 182],
-    5: [194, 188],
-    9: [194, 84],
-    7: [88, 80],
-    8: [292, 180],
-    10: [292, 80],
-    6: [190, -14],
+    1: part(94, 262),
+    2: part(190, 262),
+    3: part(286, 262),
+    4: part(94, 170),
+    5: part(190, 172),
+    8: part(284, 168),
+    7: part(94, 78),
+    9: part(190, 78),
+    10: part(286, 78),
+    6: part(190, -10),
   },
 });

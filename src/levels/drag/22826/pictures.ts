@@ -26,9 +26,9 @@ import {
   quilt,
   roundRect,
   scene,
-  silhouette,
   stack,
   throng,
+  traced,
   WOOD,
   withPlaces,
 } from '../../../../kit/index.ts';
@@ -174,7 +174,7 @@ export default pictures('f22826', {
     480,
   ),
   landlady: live('landlady', { mood: 'smug', pose: 'hips', look: -1 }),
-  ...withPlaces(chores, (thing) => at(silhouette(thing, '#FFFFFF'), 0, 0, { opacity: 0.72 })),
+  ...withPlaces(chores, (thing) => traced(thing, '#8A5FD0', 5)),
   banner: card.plain(
     card.ground('boards', '#B9D8C4'),
     [MACHINES[0] ?? NOTHING, 168, 104, { scale: 1.5 }],
