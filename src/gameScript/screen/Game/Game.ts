@@ -43,7 +43,7 @@ const RESTARTS = 3;
 /** Tile levels that offer more time beside their tools. */
 const TOOLS_AND_TIME = [-24272, -24271, -24278];
 
-/** Seconds in which a level that begins anew is there again, as a rule. */
+/** Seconds in which a level that was there before, or was brought ahead, stands on the screen, as a rule. */
 const REBUILDING = 0.3;
 
 const FAILURE = '关卡没有加载出来，点右上角再试一次';
@@ -132,6 +132,7 @@ export class Game extends BaseUI {
   /** Loads the selected stage. A retry costs nothing and counts as the same try. */
   initView(isRetry = false): void {
     const request = ++this.request;
+    if (isRetry || this.isRecorded) game.stage.stillUntil = game.stage.time + REBUILDING;
     this.countdown?.finish();
     this.strip?.reset();
     this.levels?.close();
@@ -140,8 +141,7 @@ export class Game extends BaseUI {
     User.setTempData(TempData.IS_WIN, false);
     // Until the level is there its place stands for it: nobody asks the last one, and what is paid meanwhile is kept.
     if (this.dict.level) User.setTempData('levelContent', this.dict.level);
-    if (isRetry) game.stage.stillUntil = game.stage.time + REBUILDING;
-    else this.beginNew();
+    if (!isRetry) this.beginNew();
     this.load(isRetry, () => request === this.request && this.isValid).catch((error) => {
       game.host.log('warn', `[game] the level did not load: ${error}`);
       if (request === this.request && this.isValid) this.tellOfFailure();
