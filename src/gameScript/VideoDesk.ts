@@ -2,8 +2,9 @@
 import type { Component } from '../engine/scene/Component.ts';
 import { ShuShuConst } from '../framework/constant/ShuShuConst.ts';
 import { TempData } from '../framework/constant/UserConst.ts';
-import { RewardCode } from '../framework/platform/BasePlatform.ts';
+import { type RewardCallback, RewardCode } from '../framework/platform/BasePlatform.ts';
 import { game, Platform, User } from '../framework/services.ts';
+import { OPPOMiniAD } from '../framework/utils/OPPOMiniADUtils.ts';
 import { reportEvent } from './report.ts';
 
 /** Seconds from which on a touch tells that no video covers the game: the host has not answered. */
@@ -40,7 +41,7 @@ export class VideoDesk {
     const stopWaiting = this.wait(() => {
       if (!isGone()) refused?.();
     });
-    Platform.showRewardAds((code) => {
+    const answered: RewardCallback = (code) => {
       const isAwaited = stopWaiting();
       if (isGone() && !always) return;
       if (code !== RewardCode.watched) {
@@ -49,7 +50,9 @@ export class VideoDesk {
       }
       watched();
       if (scene) reportEvent(ShuShuConst.reward_btn, { scene });
-    });
+    };
+    if (OPPOMiniAD.replacesVideo) OPPOMiniAD.showRewardVideo(answered);
+    else Platform.showRewardAds(answered);
   }
 
   /** Waits until the answer or until the player is seen to be back. What it returns ends the wait, and tells whether it lasted. */

@@ -124,6 +124,41 @@ test.each([
   expect([Popup.names, User.get('LimitedCoid'), TipManager.texts]).toEqual([popups, left, toasts]);
 });
 
+test('a level whose video comes after its popup has gone is unlocked, and the player stays', async () => {
+  const g = await atList();
+  let end = (_: 0): void => {};
+  Platform.instance.showRewardAds = (done) => {
+    end = done;
+  };
+  await g.tap('card1');
+  await g.run(0.6);
+  await g.tap('VideoUnlock/yesBtn');
+  await g.run(3.5);
+  await g.tap('VideoUnlock/noBtn');
+  await g.run(0.6);
+  expect([Popup.names, g.find('card1/lock')?.visible]).toEqual([[], true]);
+  await g.tap('card2');
+  await g.run(0.6);
+  end(0);
+  await g.run(0.6);
+  expect([Popup.names, g.find('card1/lock')?.visible, g.find('card2/lock')?.visible]).toEqual([
+    ['VideoUnlock'],
+    false,
+    true,
+  ]);
+});
+
+test('the tick for a free key holds nobody back who gets no video', async () => {
+  const g = await open('Win', { remote: { freekeylv: 1, freekeychance: 100 } });
+  Platform.instance.showRewardAds = (done) => done(-1);
+  await g.tap('nextBtn');
+  await g.run(1.1);
+  expect([Popup.names, User.get('key')]).toEqual([['Win'], null]);
+  await g.tap('nextBtn');
+  await g.run(0.5);
+  expect([Popup.names, g.complaints]).toEqual([[], []]);
+});
+
 test('a rating counts once it has a star; good ones go on to the store', async () => {
   const g = await open('Comment');
   let rated = 0;

@@ -196,12 +196,11 @@ it.each(Object.keys(HOSTS))('%s is played from its first screen to a win, with a
 });
 
 it('a custom ad stands in for a video where the operator wants it', async () => {
-  const qg = fakeMiniGame('watched');
-  const g = open({ runtime: 'oppo-game', qg });
-  Object.assign(BMS, { checkKey: (key: string) => key === 'videoEx' });
-  const codes: number[] = [];
-  OPPOMiniAD.showRewardVideo((code) => codes.push(code));
-  await g.run(0.1);
-  expect([codes, qg.log]).toEqual([[0], ['make custom ', 'show custom']]);
+  const globals = hostOf('OPPO', 'watched');
+  const g = await atList({ globals, saved: { [Mark.consented]: '1' }, remote: { isCheck: 0, videoEx: 1 } });
+  await enter(g);
+  await g.tap('keyBtn');
+  await g.run(0.3);
+  expect([User.get('key'), (globals.qg as { log: string[] }).log]).toEqual([1, ['make custom ', 'show custom']]);
   expect(OPPOMiniAD.randomNum(2, 5, 0.5)).toBe(4);
 });

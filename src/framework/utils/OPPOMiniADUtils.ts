@@ -10,11 +10,15 @@ export const OPPOMiniAD = {
   /** Whoever waits while a custom ad stands in for a video. */
   sucCB_video: undefined as RewardCallback | undefined,
 
+  /** Whether the operator has this host show a custom ad in place of videos. */
+  get replacesVideo(): boolean {
+    return Platform.is(EPlatform.OPPO) && !BMS.checkKey('isCheck') && BMS.checkKey('videoEx');
+  },
+
   /** Calls back only when the reward is earned. */
   showRewardVideo(done: RewardCallback): void {
-    const isCheck = BMS.checkKey('isCheck');
-    game.host.log('info', `[isCheck-视频] ${isCheck}`);
-    if (!isCheck && Platform.is(EPlatform.OPPO) && BMS.checkKey('videoEx')) {
+    game.host.log('info', `[isCheck-视频] ${BMS.checkKey('isCheck')}`);
+    if (this.replacesVideo) {
       game.host.log('info', '视频变成插屏');
       this.standIn(done);
     } else

@@ -4,8 +4,8 @@ import { PopupConst } from '../../../framework/constant/PopupConst.ts';
 import { ShuShuConst } from '../../../framework/constant/ShuShuConst.ts';
 import { TempData } from '../../../framework/constant/UserConst.ts';
 import { game, Popup, TipManager, User } from '../../../framework/services.ts';
-import { buyStage } from '../../buyStage.ts';
 import { LimitedCoins } from '../../item/limitedCoins.ts';
+import { sellStage } from '../../sellStage.ts';
 import { banner } from '../../stages.ts';
 import { ShellPopup } from '../ShellPopup.ts';
 
@@ -40,7 +40,7 @@ export class LimitedLevelUnlock extends ShellPopup {
     LimitedCoins.count -= PRICE;
     this.write('limitedCoin', String(LimitedCoins.count));
     game.channel.emit('gamelog_Thinking', ShuShuConst.Level_Unlock, { lvid: stage() });
-    buyStage(this);
+    sellStage(this)();
   }
 }
 

@@ -5,8 +5,8 @@ import { ShuShuConst } from '../../../framework/constant/ShuShuConst.ts';
 import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
 import { User } from '../../../framework/services.ts';
 import { AllUnlock } from '../../AllUnlock.ts';
-import { buyStage } from '../../buyStage.ts';
 import { reportCode, reportEvent } from '../../report.ts';
+import { sellStage } from '../../sellStage.ts';
 import { banner } from '../../stages.ts';
 import { countVideo } from '../LimitTimePlay/LimitTimePlay.ts';
 import { ShellPopup } from '../ShellPopup.ts';
@@ -48,17 +48,18 @@ export class VideoUnlock extends ShellPopup {
   }
 
   yesBtn(): void {
+    const sold = sellStage(this);
     if (!this.dict.videoIcon?.active) {
       reportEvent(ShuShuConst.reward_btn_click, { scene: 'unlocklevel' });
       User.set(UserData.FreeUnlockTimes, 0);
-      buyStage(this);
+      sold();
       return;
     }
     const watched = () => {
       reportCode('rewarde_btn012');
-      buyStage(this);
+      sold();
     };
-    this.videos.ask({ scene: 'unlocklevel', watched });
+    this.videos.ask({ scene: 'unlocklevel', watched, always: true });
   }
 
   unlockBtn(): void {

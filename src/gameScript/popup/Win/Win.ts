@@ -88,7 +88,8 @@ export class Win extends ShellPopup {
       Event.emit(EventConst.KEY_EFFECT);
       if (this.enabled) this.nextCb();
     };
-    this.videos.ask({ watched, always: true });
+    // without a video the tick would keep the player here
+    this.videos.ask({ watched, refused: () => this.show('gou', false), always: true });
   }
 
   clickRestart(): void {
