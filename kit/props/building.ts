@@ -1,5 +1,5 @@
 /** Materials and tools of a building site, each as it is carried. */
-import { C, cel, type Drawing, ellipse, fill, INK, line, path, prop, roundRect, stack } from '../draw/index.ts';
+import { C, cel, type Drawing, ellipse, fill, INK, line, path, roundRect, stack } from '../draw/index.ts';
 
 /** A bundle of long things: steel, pillars, cables. */
 export const rods = (colour = '#C8805A', thickness = 8): Drawing =>
@@ -24,10 +24,14 @@ export const pail = (colour: string): Drawing =>
 /** A welder's torch, burning. */
 export const torch = (): Drawing =>
   stack(
-    line('M-40,36L6,-8L18,-30', INK, 17),
-    line('M-40,36L6,-8L18,-30', '#E0A03C', 9),
-    prop('fire', 38, { x: 28, y: -46 }),
-    fill(ellipse(28, -40, 6, 9), '#BFE8F8'),
+    line('M-30,40Q-50,46 -52,24M-18,40Q-26,58 -46,52', INK, 13),
+    line('M-30,40Q-50,46 -52,24', '#FF5C6A', 6),
+    line('M-18,40Q-26,58 -46,52', '#5CC94C', 6),
+    line('M8,-4L26,-24L42,-20', INK, 16),
+    line('M8,-4L26,-24L42,-20', '#E0A03C', 8),
+    cel('M-36,26L2,-14L16,0L-20,44Q-34,42 -36,26z', '#57537A', { inside: line('M-22,22L-2,2', '#8A86A8', 5) }),
+    cel('M42,-32Q62,-36 76,-18Q60,-4 42,-8z', '#5CC8F8', { line: 4 }),
+    fill('M44,-25Q56,-26 62,-18Q54,-12 44,-14z', '#FFFFFF'),
   );
 
 /** Sheets of something flat. */

@@ -2,9 +2,13 @@
 import {
   at,
   cel,
+  centred,
+  type Drawing,
   guest,
+  headOf,
+  LOOKS,
+  ladle,
   line,
-  note,
   type PersonOptions,
   person,
   pictures,
@@ -27,8 +31,16 @@ const queue = stack(
   guest_({ hair: 'crew', outfit: 'suit', mood: 'sleep' }, 0),
   guest_({ age: 'old', outfit: 'checked', mood: 'happy', look: 1 }, 70),
 );
-const bigPage = (lines: string[], colour: string, ink = '#3D2436') =>
-  note(lines, { width: 480, height: 500, colour, ink, size: 76, turn: -3 });
+/** A page held near: a drawing above two lines. */
+const bigPage = (lines: readonly [string, string], colour: string, ink: string, ...drawn: Drawing[]) =>
+  stack(
+    at(cel(roundRect(-240, -280, 480, 560, 12), colour), 0, 0, { turn: -3 }),
+    at(stack(...drawn), 0, -96),
+    at(words(lines[0], 62, { colour: ink }), 0, 124),
+    at(words(lines[1], 46, { colour: ink }), 0, 204),
+  );
+const bowl = (x: number, y: number, size = 96) => prop('steaming-bowl', size, { x, y });
+const eater = (look: PersonOptions) => at(centred(headOf({ ...look, shadow: false })), 0, 0, { scale: 1.2 });
 const dog = stack(at(stool(), 0, 70, { scale: 0.8 }), prop('dog', 84, { y: -36 }));
 const windowOut = stack(
   cel(roundRect(-58, -64, 116, 128, 8), '#4F8FD9'),
@@ -56,9 +68,30 @@ export default pictures('f22383', {
     look: -1,
   }),
   car: prop('automobile', 240),
-  recipeBig: bigPage(['秘方', '多放一勺汤', '别告诉对门'], '#FFF1C9', '#7A4632'),
-  offerBig: bigPage(['买五送一', '送我一碗'], '#FFD0D0', '#C23A3A'),
-  deliveryBig: bigPage(['骑手先吃', '面再出发'], '#CFE7FF', '#2B5F9B'),
+  recipeBig: bigPage(
+    ['多放一勺汤', '别告诉对门'],
+    '#FFF1C9',
+    '#7A4632',
+    prop('steaming-bowl', 210, { y: 46 }),
+    at(ladle(190), 96, -86, { turn: 36 }),
+    prop('droplet', 54, { x: 30, y: -72 }),
+  ),
+  offerBig: bigPage(
+    ['买五送一', '送的归我'],
+    '#FFD0D0',
+    '#C23A3A',
+    ...[-168, -84, 0, 84, 168].map((x) => bowl(x, -92, 78)),
+    at(eater({ hair: 'receding', outfit: 'apron', mood: 'love' }), -50, 66, { scale: 0.9 }),
+    bowl(84, 82, 120),
+  ),
+  deliveryBig: bigPage(
+    ['骑手先吃', '面再出发'],
+    '#CFE7FF',
+    '#2B5F9B',
+    prop('motor-scooter', 200, { x: 84, y: 22 }),
+    at(eater({ ...LOOKS.rider, mood: 'happy' }), -108, -10),
+    bowl(-96, 84, 110),
+  ),
   1: stack(
     at(stool(), -70, 40, { scale: 0.8 }),
     at(stool(), 0, 44, { scale: 0.8 }),

@@ -93,7 +93,7 @@ export default class Level23252 extends FixSceneLevel {
         needs: ['3', '5', '6'],
         id: '7',
         points: 50,
-        runs: [effect('brake'), moveBy('car', { angle: -5 }, 0.15), moveBy('car', { angle: 5 }, 0.3)],
+        runs: [show('feet'), effect('brake'), moveBy('car', { angle: -5 }, 0.15), moveBy('car', { angle: 5 }, 0.3)],
       },
     ],
     closing: [

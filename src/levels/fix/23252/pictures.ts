@@ -86,6 +86,18 @@ const rain = line(
   5,
   { opacity: 0.8 },
 );
+/** Both legs down to the road, where the soles smoke. */
+const feet = stack(
+  [-34, 22].map((x) =>
+    stack(
+      line(path`M${x},0Q${x + 4},90 ${x + 26},176`, '#3D2436', 40),
+      line(path`M${x},0Q${x + 4},90 ${x + 26},176`, '#5666B8', 30),
+    ),
+  ),
+  [0, 56].map((x) => prop('running-shoe', 84, { x: x + 6, y: 192, flip: true, turn: -14 })),
+  prop('dashing-away', 78, { x: -66, y: 196 }),
+  prop('collision', 56, { x: 96, y: 214 }),
+);
 export default pictures('f23252', {
   bg: scene(place('road.fields', { size: 'full', things: 'none' })),
   noodles,
@@ -112,6 +124,7 @@ export default pictures('f23252', {
   tree: tree({ size: 1 }),
   bush: bush({ width: 150 }),
   wheat: stack([0, 1, 2].map((i) => prop('sheaf-of-rice', 70, { x: i * 52 }))),
+  feet,
   house: cottage(),
   customer: guest('没点餐的', {
     sex: 'f',

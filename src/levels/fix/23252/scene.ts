@@ -30,6 +30,7 @@ export default photoScene({
       node('yanchong_box', { at: [150, 170], size: [120, 120] }),
       node('tank', { at: [90, 70], size: [150, 110] }),
       sprite('cap=oil_cap_top_box', { at: [96, 76] }),
+      sprite('feet=feet', { at: [-70, 20], ownOrigin: true, active: false }),
     ),
     sprite('hat=maozi_top_box', { at: [-56, 176] }),
     sprite('shirt=yifu_top_box', { at: [-226, -150] }),

@@ -24,7 +24,7 @@ export default photoScene({
     sprite('lotion=makeup', { at: [40, -350], active: false }),
     sprite('water=dirty', { at: [210, -432] }),
     sprite('mop=besom', { at: [-336, -384], scale: 0.9 }),
-    actor('buyer2', [560, -450], { active: false, z: 9, scale: 1.06 }),
+    actor('buyer2', [560, -560], { active: false, z: 9, scale: 1.06 }),
     bubbleOf('顾客:man', [170, 250]),
     bubbleOf('贾豪', [-170, 130]),
     bubbleOf('钟立', [-10, 130], { tail: 0 }),

@@ -7,6 +7,7 @@ import {
   card,
   cel,
   centred,
+  clipTo,
   crock,
   ellipse,
   fill,
@@ -18,6 +19,7 @@ import {
   onFeet,
   ownScene,
   type PersonOptions,
+  path,
   person,
   pictures,
   place,
@@ -111,13 +113,31 @@ const paper = (colour: string, who: PersonOptions, title: string, entries: reado
 const flap = (colour: string) =>
   cel('M-44,-34H44V26Q22,40 0,28Q-22,40 -44,26z', colour, { inside: line('M0,-30V24', '#3D2436', 4) });
 const eats = (who: string, look: PersonOptions) => guest(who, { ...look, pose: 'eat', mood: 'love' });
+/** The photo on the front page: the recipe over the gate, and who stands below it whenever it rains. */
+const photo = clipTo(
+  stack(
+    fill('M-300,-180H300V200H-300z', '#A9BBD0'),
+    line(
+      Array.from({ length: 36 }, (_, i) => path`M${((i * 97) % 600) - 290},${((i * 61) % 330) - 170}l-8,34`).join(''),
+      '#E4F0FA',
+      5,
+    ),
+    fill('M-300,130H300V200H-300z', '#8C8AA0'),
+    [-1, 1].map((d) => cel(roundRect(d * 232 - 30, -80, 60, 250, 6), '#B98A5E')),
+    at(person({ as: 'guard', mood: 'calm', pose: 'hold', holds: [prop('steaming-bowl', 70), undefined] }), 0, 176, {
+      scale: 0.62,
+    }),
+    cel(roundRect(-280, -150, 560, 92, 10), '#7A4632'),
+    at(words('多晒太阳 少掀盖子', 50, { colour: '#FFE08A' }), 0, -104),
+  ),
+  roundRect(-300, -176, 600, 366, 8),
+);
 const front = stack(
-  cel(roundRect(-330, -220, 660, 440, 8), '#FFF6E3'),
-  at(words('柿子巷早报', 44, { colour: '#3D2436' }), 0, -168),
-  line('M-300,-130H300', '#3D2436', 6),
-  at(cel(roundRect(-250, -50, 500, 100, 10), '#7A4632'), 0, 20),
-  at(words('多晒太阳 少掀盖子', 46, { colour: '#FFE08A' }), 0, 20),
-  line('M-300,120H300M-300,150H300M-300,180H120', '#B9A88A', 8),
+  cel(roundRect(-330, -280, 660, 550, 8), '#FFF6E3'),
+  at(words('柿子巷早报', 44, { colour: '#3D2436' }), 0, -236),
+  line('M-300,-200H300', '#3D2436', 6),
+  at(photo, 0, -4),
+  line('M-300,212H300M-300,240H120', '#B9A88A', 8),
 );
 export default pictures('f22250', {
   bgv1: gate(),
@@ -142,7 +162,7 @@ export default pictures('f22250', {
   ),
   bgnews: ownScene(
     fill('M0,0H1000V780H0z', '#C98A4E'),
-    at(front, 500, 350),
+    at(front, 500, 370),
     at(crock(150, JAR), 850, 620),
     prop('cucumber', 110, { x: 180, y: 660 }),
   ),

@@ -13,7 +13,7 @@ export default duelScene({
   people: {
     boy: { at: spot(360, 640), scale: 0.8 },
     girl: { at: spot(640, 640), scale: 0.8 },
-    crowd: { at: spot(500, 740), tall: 150, scale: 1 },
+    crowd: { at: spot(500, 740), tall: 84, scale: 1 },
   },
   front: [sprite('foot=foot', { active: false })],
 });
