@@ -75,7 +75,7 @@ export function pileScene({
     ...front,
   ];
   return levelScene(
-    { type: PileLevel, ...folder, mark: MARK_BELOW, above },
+    { type: PileLevel, mark: MARK_BELOW, ...folder, above },
     ...(wide ? [node('ro', {}, ...halves(wide), ...picture), ...arrows()] : [...halves(), ...picture]),
     ...(deals === 'open' ? [] : pileAt(pile, deals === 'one')),
     node(

@@ -47,7 +47,7 @@ export function tokenScene(options: TokenScene): Prefab {
       : sprite(`${picture}=${name}`, { at, scale, ownOrigin: true });
   const clock = label('lblcTime', '', { at: [0, 425], fontSize: 34, weight: 900 });
   return levelScene(
-    { type: TokenSwapLevel, ...folder, mark: MARK_BELOW, above: [...above, clock] },
+    { type: TokenSwapLevel, mark: MARK_BELOW, ...folder, above: [...above, clock] },
     node(
       'touchM',
       { size: [1000, 1750] },

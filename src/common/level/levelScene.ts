@@ -29,13 +29,13 @@ export interface LevelFolder<Level extends BrainLevelBase> {
   folder?: string | undefined;
   /** Layers above the whole level: close-ups. */
   above?: readonly Prefab[] | undefined;
+  /** Where right or wrong is told, when somebody stands where the family has it. */
+  mark?: XY | undefined;
 }
 
 export type LevelParts<Level extends BrainLevelBase> = LevelFolder<Level> & {
   /** Further properties of the level. */
   props?: Props<Level>;
-  /** Where right or wrong is told, in place of the corner of a window. */
-  mark?: XY;
 } & (
     | { type: ComponentClass<Level> }
     // A class of its own needs no template.

@@ -42,7 +42,7 @@ export function pagedScene({ pages, lists, spare = [], ...folder }: PagedScene):
   const dealt = lists ?? [0, 1].map((list) => ids.filter((_, i) => i % 2 === list));
   const touchList = dealt.flatMap((own, i) => own.map((iconId): PagedEntry => ({ iconId, selfId: i + 1 })));
   return levelScene(
-    { type: PagedPlaceListLevel, ...folder, mark: MARK_BELOW, props: { levelJSON: { [folder.id]: { touchList } } } },
+    { type: PagedPlaceListLevel, mark: MARK_BELOW, ...folder, props: { levelJSON: { [folder.id]: { touchList } } } },
     ...framed(pageView('pageView', { at: [0, 105], size: [750, 700] }, wide(), ...pages.map(pageOf))),
     pageMarks(pages.length),
     sprite('lastPage', { picture: 'common/page-arrow', at: [-332, 105], scale: [-1, 1] }),

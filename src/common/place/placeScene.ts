@@ -70,7 +70,7 @@ export function placeScene({ places = {}, owners = {}, scenery = [], front = [],
     ...front,
   );
   return levelScene(
-    { type: PlaceListLevel, ...folder, mark: MARK_BELOW },
+    { type: PlaceListLevel, mark: MARK_BELOW, ...folder },
     ...pictureWindow(map),
     ...cardList('nodeList', { at: [0, -358], height: 208 }),
     node('pres', { active: false }, card('pre_listItem', [142, 176], { icon: 102, fontSize: 26 })),

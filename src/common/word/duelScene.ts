@@ -47,7 +47,7 @@ export function duelScene({
   );
   const score = (typeof folder.level === 'function' ? undefined : folder.level.score) ?? { kind: 'tug' };
   return levelScene(
-    { type: ReplyDuelLevel, ...folder, mark: MARK_BELOW },
+    { type: ReplyDuelLevel, mark: MARK_BELOW, ...folder },
     ...framedTo(FOOT, mask('duelWindow', { at: [0, FOOT + height / 2], size: [750, height] }, wide(), map)),
     ...scoreBoard(score),
     node('talkLayer', {}, ...Object.entries(people).map(([key, person]) => bubbleOf(key, person))),
