@@ -5,7 +5,7 @@ import { headlessHost } from '../../testing/HeadlessHost.ts';
 import { Played } from '../../testing/play.ts';
 import { atList, enter, popup, win } from '../../testing/road.ts';
 import { EPlatform } from '../constant/editionOptions.ts';
-import { BMS, createServices, Platform, User } from '../services.ts';
+import { BMS, createServices, Platform, Scene, User } from '../services.ts';
 import { Mark } from '../utils/deviceMarks.ts';
 import { OPPOMiniAD } from '../utils/OPPOMiniADUtils.ts';
 
@@ -193,6 +193,23 @@ it.each(Object.keys(HOSTS))('%s is played from its first screen to a win, with a
   await g.run(0.5);
   await win(g);
   expect(g.errors).toEqual([]);
+});
+
+it.each([
+  ['oppo', ['show', 'remove']],
+  ['xiaomi', ['show', 'remove', 'show', 'remove', 'show']],
+])('the feed of the %s channel goes with what has shown it', async (channel, feeds) => {
+  const { globals, log } = fakeApp('android', channel, 'watched');
+  const g = await atList({ globals });
+  await enter(g);
+  await g.tap('tipBtn');
+  await g.until(() => popup() === 'Tip', 3, 'the tip');
+  await g.run(0.5);
+  await g.tap('Tip/noBtn');
+  await g.run(0.5);
+  Scene.loadScene('StageSelect');
+  await g.until(() => Scene.getCurrentScene() === 'StageSelect', 3, 'the list');
+  expect(log.flatMap((call) => /(.*)BannerFeed/.exec(call)?.[1] ?? [])).toEqual(feeds);
 });
 
 it('a custom ad stands in for a video where the operator wants it', async () => {

@@ -121,6 +121,7 @@ export class Game extends BaseUI {
   override onDisable(): void {
     this.next.leave();
     if (Platform.is(EPlatform.OPPO_ANDROID)) {
+      Platform.removeBannerFeed();
       Platform.hideBanner();
       Platform.hideNativeAds();
     }

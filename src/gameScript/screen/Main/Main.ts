@@ -58,6 +58,7 @@ export class Main extends BaseUI {
 
   override onDisable(): void {
     super.onDisable();
+    Platform.removeBannerFeed();
     Platform.hideBanner();
     Platform.hideCustomAd_1();
     Platform.hideCustomAd_2();
