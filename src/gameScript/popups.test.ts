@@ -91,6 +91,21 @@ test.each(Object.values(SceneConst).filter((name) => name !== 'Loading'))('the s
   );
 });
 
+test('tips and offers open with an ad; whoever pauses, rates or looks at the settings sees none', async () => {
+  const g = await atList({ remote: { isbanner: 1 } });
+  const withAd: string[] = [];
+  for (const name of Object.keys(WAYS_OUT) as PopupName[]) {
+    Platform.instance.showBanner = () => void withAd.push(name);
+    Popup.show(name);
+    await g.until(() => Popup.names.includes(name), 3, name);
+    Popup.hideAll();
+  }
+  expect(withAd.sort()).toEqual([
+    ...['ExtendTime', 'LimitLevel', 'LimitTimePlay', 'LimitedLevel', 'LimitedLevelUnlock', 'LoginSecondDay'],
+    ...['ModeUnlock', 'PowerShortage', 'Shop', 'Skip', 'Tip', 'VideoUnlock', 'Welfare'],
+  ]);
+});
+
 test('a closed theme is sold once and begins at its first level; open ones follow it in the list', async () => {
   const remote = { ReturnThemeList: [5, 99, 2, 9] };
   const g = await open('MoreMode', { remote, saved: saved({ unlock_mode_list: [5], levelList: { 2: 3 } }) });

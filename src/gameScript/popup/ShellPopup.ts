@@ -10,8 +10,8 @@ const ONE_TAP = 0.5;
 
 export class ShellPopup extends BaseUI {
   protected readonly videos = new VideoDesk(this);
-  /** Whether it opens with an ad; whatever ads are there go when it closes. */
-  protected readonly hasAd: boolean = true;
+  /** Tips and offers open with an ad; whatever ads are there go when a popup closes. */
+  protected readonly hasAd: boolean = false;
 
   override onEnable(): void {
     if (this.hasAd) showPopupAd();

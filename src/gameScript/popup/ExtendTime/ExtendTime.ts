@@ -8,6 +8,8 @@ import { ShellPopup } from '../ShellPopup.ts';
 const HOUR = 3600;
 
 export class ExtendTime extends ShellPopup {
+  protected override readonly hasAd = true;
+
   override onLoad(): void {
     super.onLoad();
     this.bind('noBtn', this.close);

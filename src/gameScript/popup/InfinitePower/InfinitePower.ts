@@ -14,8 +14,6 @@ import { ShellPopup } from '../ShellPopup.ts';
 const FILLS = [0, 0.335, 0.665, 1];
 
 export class InfinitePower extends ShellPopup {
-  protected override readonly hasAd = false;
-
   override onLoad(): void {
     super.onLoad();
     this.bind('giveUpBtn', this.clickGiveUp);

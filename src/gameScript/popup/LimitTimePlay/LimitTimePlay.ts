@@ -9,6 +9,8 @@ import { ShellPopup } from '../ShellPopup.ts';
 const ENDS = [-150, 150] as const;
 
 export class LimitTimePlay extends ShellPopup {
+  protected override readonly hasAd = true;
+
   override onLoad(): void {
     super.onLoad();
     this.bind('yesBtn', this.yesBtn);

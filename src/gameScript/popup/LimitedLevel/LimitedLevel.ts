@@ -14,6 +14,8 @@ const minLength = 50;
 const PLENTY = 999;
 
 export class LimitedLevel extends ShellPopup {
+  protected override readonly hasAd = true;
+
   override onLoad(): void {
     super.onLoad();
     this.bind('backBtn', this.close);

@@ -12,6 +12,7 @@ import { ShellPopup } from '../ShellPopup.ts';
 const PRICE = 3;
 
 export class LimitedLevelUnlock extends ShellPopup {
+  protected override readonly hasAd = true;
   private isBought = false;
 
   override onLoad(): void {

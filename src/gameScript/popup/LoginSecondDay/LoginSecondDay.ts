@@ -7,6 +7,7 @@ import { endPeriod, extendPeriod, timeLeft } from '../ExtendTime/ExtendTime.ts';
 import { ShellPopup } from '../ShellPopup.ts';
 
 export class LoginSecondDay extends ShellPopup {
+  protected override readonly hasAd = true;
   /** Seconds until it closes by itself. */
   private left = BMS.getKey('UALboxtimer');
 

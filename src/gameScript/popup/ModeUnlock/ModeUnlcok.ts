@@ -7,6 +7,7 @@ import { Themes } from '../../Themes.ts';
 import { ShellPopup } from '../ShellPopup.ts';
 
 export class ModeUnlcok extends ShellPopup {
+  protected override readonly hasAd = true;
   /** The theme's levels have loaded: what is sold can be entered. */
   private isThere = false;
   private isSold = false;

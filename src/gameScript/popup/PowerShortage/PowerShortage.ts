@@ -8,6 +8,8 @@ import { Stamina } from '../../Stamina.ts';
 import { ShellPopup } from '../ShellPopup.ts';
 
 export class PowerShortage extends ShellPopup {
+  protected override readonly hasAd = true;
+
   override onLoad(): void {
     super.onLoad();
     this.bind('giveUpBtn', this.clickGiveUp);

@@ -9,6 +9,8 @@ import { ShellPopup } from '../ShellPopup.ts';
 const PAGES: Partial<Record<string, string>> = { [SceneConst.MAIN]: 'page003', [SceneConst.GAME]: 'page004' };
 
 export class Shop extends ShellPopup {
+  protected override readonly hasAd = true;
+
   override onLoad(): void {
     super.onLoad();
     this.bind('giveUpBtn', this.clickGiveUp);

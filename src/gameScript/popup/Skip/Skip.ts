@@ -9,6 +9,8 @@ import { ShellPopup } from '../ShellPopup.ts';
 const PRICE = 2;
 
 export class Skip extends ShellPopup {
+  protected override readonly hasAd = true;
+
   override onLoad(): void {
     super.onLoad();
     this.bind('giveUpBtn', this.close);

@@ -6,8 +6,6 @@ import { placeAfter, recordWin, selectAt, stagePlayed } from '../../stages.ts';
 import { ShellPopup } from '../ShellPopup.ts';
 
 export class TerrorTip extends ShellPopup {
-  protected override readonly hasAd = false;
-
   override onLoad(): void {
     super.onLoad();
     this.bind('yesBtn', this.yesBtn);

@@ -26,6 +26,7 @@ const SMALLER = { stageID: -22841, scale: 0.8 };
 const FOR_PICTURE = { panel: [724, 884], ribbon: 200, buttons: -162 } as const;
 
 export class Tip extends ShellPopup {
+  protected override readonly hasAd = true;
   private isAnswer = false;
 
   override onLoad(): void {

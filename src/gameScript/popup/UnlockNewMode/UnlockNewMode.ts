@@ -7,7 +7,6 @@ import { Themes } from '../../Themes.ts';
 import { ShellPopup } from '../ShellPopup.ts';
 
 export class UnlockNewMode extends ShellPopup {
-  protected override readonly hasAd = false;
   /** The theme's levels have loaded: what is sold can be entered. */
   private isThere = false;
 

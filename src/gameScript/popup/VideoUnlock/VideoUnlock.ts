@@ -15,6 +15,8 @@ import { ShellPopup } from '../ShellPopup.ts';
 const FREE = { base: 'button-green', 'face/plate': 'button-green-face' };
 
 export class VideoUnlock extends ShellPopup {
+  protected override readonly hasAd = true;
+
   override onLoad(): void {
     super.onLoad();
     this.bind('yesBtn', this.yesBtn);

@@ -6,6 +6,8 @@ import { Audio, Event, game, TipManager, User } from '../../../framework/service
 import { ShellPopup } from '../ShellPopup.ts';
 
 export class Welfare extends ShellPopup {
+  protected override readonly hasAd = true;
+
   override onLoad(): void {
     super.onLoad();
     this.bind('yesBtn', this.yesBtn);
