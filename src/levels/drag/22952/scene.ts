@@ -14,6 +14,10 @@ export default rankScene({
   size: [116, 131],
   pitch: [140, 131],
   places: tiers(10, 136, 56),
+  waves: [
+    [1, 2, 3, 4, 5],
+    [6, 7, 8, 9, 10],
+  ],
   ticks: true,
   start: -330,
 });

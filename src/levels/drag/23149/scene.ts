@@ -17,6 +17,10 @@ export default rankScene({
   size: [118, 133],
   pitch: [138, 133],
   places: tiers(10, 140, 66),
+  waves: [
+    [1, 2, 3, 4, 5],
+    [6, 7, 8, 9, 10],
+  ],
   ticks: true,
   start: -350,
 });

@@ -20,5 +20,9 @@ export default rankScene({
   size: [116, 131],
   pitch: [140, 131],
   places: tiers(10, 136, 66),
+  waves: [
+    [1, 2, 3, 4, 5],
+    [6, 7, 8, 9, 10],
+  ],
   start: -330,
 });

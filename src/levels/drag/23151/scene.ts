@@ -11,6 +11,10 @@ export default rankScene({
   size: [112, 126],
   pitch: [128, 126],
   places: tiers(8, 132, 60),
+  waves: [
+    [1, 2, 3, 4, 5],
+    [6, 7, 8],
+  ],
   ticks: true,
   start: -190,
 });
