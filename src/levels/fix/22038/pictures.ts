@@ -121,6 +121,9 @@ export default pictures('f22038', {
   knife: prop('kitchen-knife', 84),
   melon: melon(false),
   melon2: melon(true),
+  lid: cel('M-54,16Q-50,-26 0,-28T54,16Q0,36 -54,16z', '#5CB86A', {
+    inside: line('M-26,-30Q-36,0 -30,30M4,-32V34M34,-28Q40,0 34,30', '#2F7D46', 9),
+  }),
   lamp: pendant({ on: true, colour: '#FF9B6B', cord: 200 }),
   bed: boxBed({ width: 290, colour: '#6FB9F2', leaf: 'shut' }),
   bed2: boxBed({ width: 290, colour: '#6FB9F2', leaf: 'open' }),

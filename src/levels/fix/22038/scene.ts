@@ -7,6 +7,7 @@ export default photoScene({
   level,
   texts,
   plain: true,
+  zooms: true,
   caption: '藏好：',
   above: [
     shape('stairs', {}, (pen) => pen.rect(-200, 343, 408, 10, 5).fill('#3D2436', 0.35)),
@@ -39,6 +40,8 @@ export default photoScene({
     node('manBox', { at: [-82, -246], size: [120, 160] }),
     sprite('melon=watermelon', { at: [-290, -260] }),
     sprite('melon2=watermelon2', { at: [-290, -260], active: false }),
+    sprite('cd1=cd_watermelon', { at: [-290, -222], active: false, scale: 0.8 }),
+    sprite('lid=moveWatermelon', { at: [-200, -262], active: false }),
     sprite('knife=knife', { at: [-214, -340] }),
     sprite('board=ground', { at: [220, -210] }),
     sprite('board2=ground2', { at: [220, -210], active: false }),

@@ -4,6 +4,7 @@ export default {
   win: inTurn(
     drag('knife', 'watermelon'),
     drag('cd1', 'watermelon2'),
+    drag('moveWatermelon', 'watermelon2'),
     swipe('pendant', 0, -80),
     drag('cd2', 'pendant2'),
     swipe('bed', 0, 80),
@@ -14,7 +15,7 @@ export default {
     drag('cd5', 'phone2'),
     swipe('wall', -80, 0),
     drag('cd6', 'wall2'),
-    tap('ground', { hold: 0.8 }),
+    drag('knife', 'ground'),
     drag('cd7', 'ground2'),
     drag('cd10', 'toilet'),
     drag('cd8', 'tree'),

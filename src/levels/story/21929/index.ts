@@ -60,13 +60,19 @@ export default {
           runs: [effect('creak'), leadTo('cubicle', moveTo('free', { x: -1000 }, 1.2), say('push'))],
         },
       ],
-      choices: { touch_button1: { to: 'stage' }, touch_button2: { to: 'stage' } },
+      choices: {
+        touch_button1: { runs: [say('left'), effect('creak')], to: 'stage' },
+        touch_button2: { runs: [say('right'), effect('creak')], to: 'stage' },
+      },
     },
     cubicle: {
       cut: true,
       enter: [show(Object.keys(inside))],
       clues: inside,
-      choices: { touch_button3: { to: 'stage' }, touch_window: { tip: '2', runs: [effect('creak')], to: 'out' } },
+      choices: {
+        touch_button3: { runs: [say('inside'), effect('creak')], to: 'stage' },
+        touch_window: { tip: '2', runs: [effect('creak')], to: 'out' },
+      },
     },
     stage: fate('stage'),
     out: { enter: [pause(0.8)], to: 'won' },
