@@ -52,9 +52,12 @@ const turning = stack(
   line('M-40,10A44,34 0 1 1 40,10', '#FFCB3D', 9),
   cel(polygon([24, 2], [58, 0], [38, 32]), '#FFCB3D', { line: 3.5 }),
 );
+/** A shoe from behind: where its tip should be, one sees the heel. */
 const heel = stack(
-  cel('M-16,-30Q0,-38 16,-30L18,22Q0,32 -18,22z', '#7A5AA8'),
-  line('M-10,-12H10M0,-26V14', '#FFFFFF', 4),
+  cel('M-17,-26Q-20,10 -18,22H18Q20,10 17,-26z', '#8A4A3C'),
+  cel(ellipse(0, -26, 17, 8), '#FFFFFF', { line: 3.5 }),
+  line('M0,-14V8', '#5E2F2A', 4),
+  cel(roundRect(-19, 16, 38, 16, 4), '#43304A'),
 );
 const crowdOf = [
   { ...pale, hair: 'long', sex: 'f', outfit: 'gown' },
@@ -91,8 +94,8 @@ export default pictures('f21703', {
     at(words('去年', 24, { colour: '#C23A3A', line: 3, ink: '#FFFFFF' }), 0, 0),
   ),
   28: stack(
-    line('M-34,-10Q-10,-34 14,-16Q46,-20 38,8Q30,26 0,20Q-34,24 -34,-10z', '#FFFFFF', 5, { dash: '9 8' }),
-    line('M-26,24L30,-30', '#E0304A', 8),
+    cel('M-34,-10Q-10,-34 14,-16Q46,-20 38,8Q30,26 0,20Q-34,24 -34,-10z', '#CFEAF7'),
+    line('M-32,30L34,-34', '#E0304A', 9),
   ),
   14: prop('eye', 80),
   13: stack(at(heel, -24, 0), at(heel, 24, 0)),

@@ -96,7 +96,7 @@ export default pictures('f19415', {
     }),
   ),
   4: stack(
-    fill(ellipse(0, 34, 84, 56), '#FFF2A8', { opacity: 0.5 }),
+    fill(ellipse(0, 34, 72, 50), '#FFF2A8', { opacity: 0.5 }),
     line('M0,-120V-30', '#3D2436', 6),
     prop('trumpet', 96, { turn: 120 }),
   ),

@@ -32,7 +32,7 @@ const boat = stack(
   cel(roundRect(-60, -136, 150, 66, 10), '#E8505A'),
   line('M60,-136V-196H100', '#3D2436', 22),
   line('M60,-136V-196H100', '#C9CEDF', 12),
-  at(words('一号', 40, { colour: '#FFFFFF', line: 4 }), -200, 10),
+  at(words('一号', 40, { colour: '#FFFFFF', line: 4 }), -196, -30),
 );
 const water = fill('M-430,0Q-370,-22 -310,0T-190,0T-70,0T50,0T170,0T290,0T430,0V170H-430z', '#5FB7C9');
 const WAVES = 'M-430,0Q-370,-22 -310,0T-190,0T-70,0T50,0T170,0T290,0T430,0';

@@ -29,8 +29,22 @@ const hive = (colour: string) =>
   );
 const lid = cel(roundRect(-94, -16, 188, 30, 6), '#E9ECF7');
 const veil = stack(
-  fill('M-64,-54Q0,-108 64,-54Q108,40 118,170H-118Q-108,40 -64,-54z', '#FFFFFF', { opacity: 0.62 }),
+  fill('M-64,-54Q0,-108 64,-54Q108,40 118,170H-118Q-108,40 -64,-54z', '#FFFFFF', { opacity: 0.42 }),
   line('M-64,-54Q0,-108 64,-54Q108,40 118,170H-118Q-108,40 -64,-54z', '#B9B4D6', 5),
+  prop('hibiscus', 46, { x: -48, y: -58 }),
+);
+/** The same, parted over the face of its owner. */
+const parted = stack(
+  fill(
+    'M-64,-54Q0,-108 64,-54Q108,40 118,170H62Q92,40 54,-14Q0,-56 -54,-14Q-92,40 -62,170H-118Q-108,40 -64,-54z',
+    '#FFFFFF',
+    { opacity: 0.75 },
+  ),
+  line(
+    'M-64,-54Q0,-108 64,-54Q108,40 118,170H62Q92,40 54,-14Q0,-56 -54,-14Q-92,40 -62,170H-118Q-108,40 -64,-54z',
+    '#B9B4D6',
+    5,
+  ),
   prop('hibiscus', 46, { x: -48, y: -58 }),
 );
 const can = (colour: string) =>
@@ -41,9 +55,10 @@ const can = (colour: string) =>
     cel(roundRect(26, -14, 22, 38, 5), '#8A5A3C'),
   );
 const bees = stack(
-  [0, 1, 2, 3].map((row) =>
-    [0, 1, 2, 3, 4].map((i) => prop('honeybee', 30, { x: (i - 2) * (26 + row * 9), y: row * 40, line: 3 })),
+  [0, 1, 2].map((row) =>
+    [-1, 1].map((side) => prop('honeybee', 50, { x: side * (50 + row * 26), y: row * 52, flip: side > 0, line: 3 })),
   ),
+  prop('honeybee', 50, { y: 118, line: 3 }),
 );
 const stocking = stack(
   [-1, 1].map((s) =>
@@ -91,7 +106,7 @@ export default pictures('f23865', {
       ],
     },
     {
-      veil: ['hair', false, at(veil, 0, 30)],
+      veil: ['hair', false, at(parted, 0, 30)],
       bees: ['belly', false, at(bees, 0, 10)],
     },
   ),
