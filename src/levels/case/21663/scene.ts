@@ -34,7 +34,7 @@ export default storyScene({
     4: [knock(254, 420), thing('touch_door', spot(500, 400), 'cabinDoor', { active: false })],
     '4b': [
       actor('butler', spot(480, 690), { scale: 1.04 }),
-      thing('touch_hair', spot(480, 260), [150, 76]),
+      thing('touch_hair', spot(480, 298), [150, 76]),
       thing('touch_borken', spot(740, 330), '23'),
       thing('touch_wine', spot(590, 480), '22'),
       thing('touch_paint', spot(372, 520), '19'),

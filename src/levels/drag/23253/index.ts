@@ -1,4 +1,4 @@
-import { change, pause, type StripOptions, show } from '../../../common/drag/index.ts';
+import { change, moveTo, pause, type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** The bouquet flies in a high bow to whoever has just come, and rests above the head. */
 const toss = (id: number) =>
@@ -28,5 +28,5 @@ export default {
   AllTime: 0,
   deductTime: 0,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [toss(i + 1)]])),
-  closing: [pause(0.9), toss(10), pause(0.6), show('hearts', 0.2)],
+  closing: [moveTo('board', { y: 200 }, 0.5), pause(0.4), toss(10), pause(0.6), show('hearts', 0.2)],
 } satisfies StripOptions;

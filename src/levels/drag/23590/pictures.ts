@@ -107,9 +107,12 @@ const WORN: Record<number, Drawing> = {
   12: hat,
   11: stack(frames, hat, at(prop('sparkles', 16, { line: 0 }), 44, -54)),
 };
-const faceOf = (mood: 'calm' | 'happy') =>
+/** 许可 wears hers long and straight, whatever comes on top of it. */
+const long = cel('M-50,-20C-56,-78 56,-78 50,-20C53,10 55,40 54,70H-54C-55,40 -53,10 -50,-20z', HAIR, thin);
+const faceOf = (mood: 'calm' | 'happy', daughter: boolean) =>
   at(
     stack(
+      daughter && long,
       portrait({ sex: 'f', hair: 'none', outfit: 'vest', mood, look: 0 }),
       cel('M-49,-14C-60,-84 60,-84 49,-14C36,-46 -36,-46 -49,-14z', HAIR, thin),
     ),
@@ -123,7 +126,7 @@ const curtain = (x: number, colour: string, text: string) =>
       cel(roundRect(-178, -338, 356, 668, 16), colour, { line: 6 }),
       line(Array.from({ length: 6 }, (_, i) => `M${i * 60 - 150},-330V322`).join(''), light(colour, 0.25), 16),
       at(words(text, 34, { colour: '#FFFFFF', line: 6 }), 0, -290),
-      at(faceOf('calm'), 0, -12),
+      at(faceOf('calm', x > 0), 0, -12),
       cel(roundRect(-178, 178, 356, 152, 0), shade(colour, 0.2), { line: 5 }),
       at(words(x < 0 ? '何曼仪，二十六' : '许可，二十六', 30, { colour: '#FFFFFF' }), 0, 236),
     ),
@@ -147,7 +150,7 @@ const icon = (id: number) =>
 const half = (x: number, colour: string, ids: readonly number[]) => {
   const frame = roundRect(x - 128, -140, 256, 280, 0);
   const worn = ids.map((id) => at(WORN[id] ?? stack(), 0, 0, { scale: SIZE }));
-  return stack(fill(frame, colour), clipTo(at(stack(faceOf('happy'), worn), x, 12, { scale: 0.7 }), frame));
+  return stack(fill(frame, colour), clipTo(at(stack(faceOf('happy', x > 0), worn), x, 12, { scale: 0.7 }), frame));
 };
 const print = stack(
   cel(roundRect(-286, -166, 572, 392, 10), '#FFFFFF', { line: 6 }),

@@ -8,6 +8,7 @@ import {
   changing,
   doorCurtain,
   ellipse,
+  fill,
   head,
   INK,
   LOOKS,
@@ -56,6 +57,11 @@ const oar = stack(
   line('M0,70V-50', '#E9B878', 9),
   cel('M-20,-50Q-24,-112 0,-116Q24,-112 20,-50z', '#E8455E'),
 );
+/** So much talk of the sea that it comes. */
+const sea = (colour: string) => {
+  const crest = 'M-520,0Q-460,-26 -400,0T-280,0T-160,0T-40,0T80,0T200,0T320,0T440,0T560,0';
+  return stack(fill(`${crest}V560H-520z`, colour, { opacity: 0.82 }), line(crest, '#FFFFFF', 8));
+};
 const apron: PersonOptions = { pose: 'sit', mood: 'smug', look: 1, outfit: 'apron', colour: '#35BDB2' };
 
 export default pictures('f23707', {
@@ -67,6 +73,8 @@ export default pictures('f23707', {
       wall: '#F5C9D3',
     }),
   ),
+  swell: sea('#6CC4E4'),
+  surf: sea('#3FA3D2'),
   token: prop('red-envelope', 51),
   banner: card.plain(
     '#7CCBEA',

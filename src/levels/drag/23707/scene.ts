@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,7 +7,11 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('ke', [4, -60], { scale: 0.72 })],
+  scenery: [
+    actor('ke', [4, -60], { scale: 0.72 }),
+    sprite('swell=swell', { at: [0, -900], ownOrigin: true, active: false }),
+  ],
+  front: [sprite('surf=surf', { at: [0, -900], ownOrigin: true, active: false })],
   things: {
     1: { at: [0, -338], z: -3 },
     2: [-264, 150],

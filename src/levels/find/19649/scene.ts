@@ -32,7 +32,7 @@ export default findScene({
   },
   things: { 200: { picture: 'planks', at: spot(812, 556) }, 201: { picture: 'cotton', at: spot(220, 560) } },
   front: [
-    sprite('chicks=chicks', { at: spot(390, 664), active: false }),
+    sprite('chicks=chicks', { at: spot(390, 640), active: false }),
     bubbleOf('母鸡:woman', spot(640, 256), { name: 'henTalk', tail: 10, size: [400, 100] }),
     bubbleOf('狐狸:youngMan', spot(400, 256), { name: 'foxTalk', tail: -10, size: [400, 100] }),
   ],

@@ -2,6 +2,7 @@ import {
   effect,
   type FindOptions,
   hide,
+  look,
   moveTo,
   pause,
   remark,
@@ -39,6 +40,9 @@ export default {
     hide(['glassBox', 'node_hammer']),
     show('eraser'),
     say('kept', 'node_man_talk'),
+    // He lays it on the table, between the two of them.
+    look('creditor'),
+    moveTo('eraser', { x: -66, y: -160 }, 0.5),
     pause(0.3),
   ],
 } satisfies FindOptions;

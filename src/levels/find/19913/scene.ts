@@ -23,7 +23,6 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('eraser=eraser', { at: spot(780, 330), active: false }),
     sprite('glass=glassBox', { at: spot(780, 340) }),
     actor('debtor', spot(570, 670), { scale: 0.9 }),
     sprite('stall=stall', { at: spot(590, 740), ownOrigin: true }),
@@ -32,6 +31,7 @@ export default findScene({
   finds: Object.fromEntries(Object.entries(GOODS).map(([id, at]) => [id, { at, painted: true, mark: TAKEN }])),
   things: Object.fromEntries(Object.entries(GOODS).map(([id, at]) => [`goods${id}`, { picture: id, at }])),
   front: [
+    sprite('eraser=eraser', { at: spot(780, 330), active: false }),
     sprite('hammer=node_hammer', { at: spot(690, 470), active: false }),
     bubbleOf('纪璋:woman', spot(380, 118), { name: 'node_woman_talk_top', tail: -110, size: [400, 80] }),
     bubbleOf('莫欢:youngMan', spot(560, 206), { name: 'node_man_talk', tail: 20, size: [380, 80] }),

@@ -25,7 +25,7 @@ const BAI: PersonOptions = { sex: 'f', hair: 'long', outfit: 'scholar', colour: 
 const QING: PersonOptions = { sex: 'f', hair: 'twin', outfit: 'scholar', colour: '#D3E8DC', mood: 'smug' };
 const XIAN: PersonOptions = { hair: 'topknot', outfit: 'vest', mood: 'happy' };
 const plate = (text: string) =>
-  at(stack(cel(roundRect(-34, -15, 68, 30, 6), '#FFF6E3'), at(words(text, 22), 0, 1)), 0, 8);
+  at(stack(cel(roundRect(-34, -15, 68, 30, 6), '#FFF6E3'), at(words(text, 22), 0, 1)), 0, -6);
 const little = (look: PersonOptions) =>
   at(person({ ...look, age: 'toddler', mood: 'shy', shadow: false, pose: 'hold' }), 0, 0, { scale: 0.84 });
 const crib = stack(
@@ -78,7 +78,7 @@ export default pictures('f21843', {
     { ...BAI, beams: 'shy' },
     {
       30: { outfit: 'fairy', colour: '#FFFFFF', legs: '#F0F3FF' },
-      31: ['feet', row([prop('flat-shoe', 40), prop('flat-shoe', 40)], 4)],
+      31: ['feet', at(row([prop('flat-shoe', 40), prop('flat-shoe', 40)], 4), 0, 18)],
       32: ['hair', at(bun_, 0, -6)],
       33: ['leftHand', phone([], { height: 60 })],
       34: ['leftHand', at(tote, -26, 36)],

@@ -18,9 +18,9 @@ export default placeScene({
     29: { at: [X[3], 690, 0], as: 'name3', was: 'small3' },
   },
   owners: {
-    node_2: { figure: 'bai', at: [X[2], 690], wears: [30, 31, 32, 33, 34, 35], hidden: true },
-    node_3: { figure: 'xian', at: [X[3], 690], wears: [24, 25, 26, 27, 28], hidden: true },
-    node_1: { figure: 'qing', at: [X[1], 690], wears: [38, 39, 40, 41, 42], hidden: true },
+    node_2: { figure: 'bai', at: [X[2], 660], wears: [30, 31, 32, 33, 34, 35], hidden: true },
+    node_3: { figure: 'xian', at: [X[3], 660], wears: [24, 25, 26, 27, 28], hidden: true },
+    node_1: { figure: 'qing', at: [X[1], 660], wears: [38, 39, 40, 41, 42], hidden: true },
   },
   scenery: zones,
   front: [sprite('shower=rain', { at: spot(500, 390), z: 7, active: false })],

@@ -125,7 +125,7 @@ export default pictures('f22077', {
     {
       74: ['leftHand', cue],
       75: ['rightHand', prop('microphone', 58)],
-      76: ['feet', row([prop('high-heeled-shoe', 46), prop('high-heeled-shoe', 46)], 4)],
+      76: ['feet', at(row([prop('high-heeled-shoe', 46), prop('high-heeled-shoe', 46)], 4), 0, 20)],
       77: { outfit: 'gown', colour: '#E8455E' },
       78: ['hair', at(bun_, 0, -8)],
     },
@@ -142,6 +142,8 @@ export default pictures('f22077', {
     },
   ),
   nver: guest('女儿', { ...KE, age: 'child', hair: 'twin', outfit: 'school', mood: 'shy', look: -1 }),
+  suit: at(rock(104, 84), 0, 0, { scale: 0.74 }),
+  peak: at(rock(74, 46, true), 0, 0, { scale: 0.84 }),
   broom: prop('broom', 150, { turn: 140 }),
   cloth,
   banner: card.whole(

@@ -20,6 +20,15 @@ export default pagedScene({
     { title: '高中\n演一座山', wears: [67, 68, 69, 70] },
     { title: '大学\n演月亮', wears: [71, 72, 73] },
     { title: '上班\n报幕', wears: [77, 74, 75, 76, 78] },
-    { title: '当妈\n坐台下', wears: [79, 80, 81, 82], at: [430, 656], scenery: [actor('nver', spot(660, 668))] },
+    {
+      title: '当妈\n坐台下',
+      wears: [79, 80, 81, 82],
+      at: [430, 656],
+      scenery: [actor('nver', spot(660, 668))],
+      front: [
+        sprite('suit=nverSuit', { at: spot(660, 566), active: false }),
+        sprite('peak=nverPeak', { at: spot(660, 388), active: false }),
+      ],
+    },
   ],
 });

@@ -6,6 +6,7 @@ import {
   hearts,
   hide,
   loop,
+  moveBy,
   pause,
   play,
   type Rule,
@@ -90,6 +91,8 @@ export default class Level24401 extends SceneLevel {
         ...turned,
         wear('boy', 'body', 1),
         hide(['clothes', 'ironing']),
+        // He sits down at the table.
+        moveBy('boy', { y: -95 }, 0),
         show(['sea', 'girl']),
         say('2'),
         show('dishes'),
