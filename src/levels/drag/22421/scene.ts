@@ -16,7 +16,7 @@ export default pileScene({
   alive: true,
   equal: Object.values(level.groups),
   pile: [0, -370],
-  scenery: [sprite('hand=hand', { at: [230, -290], active: false })],
+  scenery: [sprite('hand=hand', { at: [236, -196], active: false })],
   pieces: Object.fromEntries([
     ...pegs(11, 1, 1),
     ...pegs(31, 2, 1),

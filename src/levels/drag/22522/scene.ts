@@ -12,7 +12,7 @@ export default pileScene({
   outlines: true,
   equal: [[48, 49, 50]],
   scenery: [actor('owner', [0, -46], { scale: 0.9 }), sprite('stand=stand', { at: [0, 92] })],
-  front: [sprite('notice=notice', { at: [0, 250], active: false, z: 30 })],
+  front: [sprite('notice=notice', { at: [0, -352], active: false, z: 30 })],
   pieces: {
     51: tub(1, 1),
     48: tub(2, 1),

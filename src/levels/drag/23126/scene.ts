@@ -14,6 +14,7 @@ export default stripScene({
   frame: 'nobody',
   size: [128, 144],
   clues: [0, -66],
+  cluesGo: true,
   plates: false,
   start: 200,
   spots: Object.fromEntries([

@@ -64,6 +64,8 @@ const jaws = stack(
   [-290, -194, -97, 0, 97, 194, 290].map((x, i) => tooth(x, 304 - (x / 350) ** 2 * 30, false, 0.94 + (i % 2) * 0.14)),
 );
 
+const NET = 'M-50,-30L40,40M-30,-40L56,24M-56,-6L16,46M-50,20L30,-46M-30,40L54,-26M0,52L60,4';
+
 export default pictures('f21861', {
   bg: ownScene(at(jaws, 500, 390)),
   dentist: guest('牙医', {
@@ -96,10 +98,7 @@ export default pictures('f21861', {
     cel('M-66,-34H44L62,-12L44,10H-50L-40,-6L-58,-18z', '#3F78C8'),
     at(words('解放', 26, { colour: '#FFFFFF' }), -4, -4),
   ),
-  3: stack(
-    line('M-50,-30L40,40M-30,-40L56,24M-56,-6L16,46M-50,20L30,-46M-30,40L54,-26M0,52L60,4', '#FFF6E3', 5),
-    prop('fish', 30, { x: 8, y: 8, line: 3 }),
-  ),
+  3: stack(line(NET, '#3D2436', 11), line(NET, '#FFF6E3', 5), prop('fish', 30, { x: 8, y: 8, line: 3 })),
   4: stack(fill(ellipse(0, 0, 48), '#FFF2A8', { opacity: 0.7 }), prop('light-bulb', 62, { turn: 180 })),
   5: stack(
     cel('M-80,-8Q-60,34 0,34Q60,34 80,-8Q0,14 -80,-8z', C.yellow),

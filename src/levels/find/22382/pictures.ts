@@ -36,6 +36,7 @@ export default pictures('f22382', {
     look: -1,
     holds: [undefined, prop('briefcase', 70)],
   }),
+  mum: guest('妈妈', { sex: 'f', hair: 'bob', outfit: 'shirt', mood: 'shy', look: -1 }),
   banner: poster(
     '#5B7FD0',
     'floor',

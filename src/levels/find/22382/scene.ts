@@ -26,5 +26,5 @@ export default findScene({
     41: spot(300, 200),
     42: { at: spot(880, 430), hidden: true },
   },
-  last: [actor('dad', spot(800, 734), { scale: 0.94 })],
+  last: [actor('mum', spot(912, 700), { scale: 0.8 }), actor('dad', spot(800, 734), { scale: 0.94 })],
 });

@@ -34,7 +34,7 @@ export default photoScene({
     sprite('doorOpen=door_open', { at: [318, -350], active: false, scale: 0.8 }),
     sprite('doorShut=door_close', { at: [318, -350], scale: 0.8 }),
     sprite('dog=gou', { at: [300, -390], active: false, scale: 0.9 }),
-    bubbleOf('小客人:boy', [0, 20], { tail: 20 }),
+    bubbleOf('小客人:boy', [0, -330], { under: true }),
     bubbleOf('严丽', [-120, 220], { tail: 20 }),
   ],
 });

@@ -81,7 +81,7 @@ export default pictures('f23455', {
   ),
   ...dressUp('grandpa', 'grandpa', { outfit: 'vest', mood: 'shock' }, numbered(44, OLD), numbered(44, SHINY)),
   ...dressUp('hao', 'jiaHao', { outfit: 'vest', mood: 'smug', look: -1 }, numbered(50, SHINY), numbered(50, OFFICE)),
-  51: stack(prop('t-shirt', 84, { tint: C.pink }), glitter),
+  51: stack(prop('ph:hoodie', 92, { tint: '#FF5DA8' }), glitter),
   banner: card.whole(
     '#8FC4D8',
     head({ ...LOOKS.boss, wears: ['moustache', ['bobble', '#35BDB2'], ['scarf', '#5CC94C']], mood: 'doubt' }),
