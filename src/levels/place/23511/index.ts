@@ -1,4 +1,5 @@
 import {
+  bump,
   effect,
   hide,
   hit,
@@ -10,9 +11,11 @@ import {
   swap,
 } from '../../../common/place/index.ts';
 
-/** The old customs move as soon as somebody has the right tool in hand. */
+/** The old customs move as soon as somebody has the right tool in hand, and whoever waits for them jumps with hope. */
 export default {
-  items: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id): [number, Placed] => [id, {}])),
+  items: Object.fromEntries(
+    [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id): [number, Placed] => [id, { runs: [bump('nian')] }]),
+  ),
   hit: hit.boxes,
   closing: [
     effect('boom'),
