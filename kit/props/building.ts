@@ -1,5 +1,5 @@
 /** Materials and tools of a building site, each as it is carried. */
-import { C, cel, type Drawing, ellipse, fill, INK, line, path, roundRect, stack } from '../draw/index.ts';
+import { at, C, cel, type Drawing, ellipse, fill, INK, line, path, prop, roundRect, stack } from '../draw/index.ts';
 
 /** A bundle of long things: steel, pillars, cables. */
 export const rods = (colour = '#C8805A', thickness = 8): Drawing =>
@@ -32,6 +32,20 @@ export const torch = (): Drawing =>
     cel('M-36,26L2,-14L16,0L-20,44Q-34,42 -36,26z', '#57537A', { inside: line('M-22,22L-2,2', '#8A86A8', 5) }),
     cel('M42,-32Q62,-36 76,-18Q60,-4 42,-8z', '#5CC8F8', { line: 4 }),
     fill('M44,-25Q56,-26 62,-18Q54,-12 44,-14z', '#FFFFFF'),
+  );
+
+/** An excavator: a tractor with an arm and a bucket, about so wide. */
+export const digger = (size = 96): Drawing =>
+  at(
+    stack(
+      prop('tractor', 96, { x: 22 }),
+      line('M-18,-6L-50,-52L-74,-8', INK, 19),
+      line('M-18,-6L-50,-52L-74,-8', '#FFCB3D', 10),
+      cel('M-90,-14H-58L-62,18Q-84,22 -96,8z', '#8A86A8'),
+    ),
+    0,
+    0,
+    { scale: size / 166 },
   );
 
 /** Sheets of something flat. */

@@ -37,8 +37,8 @@ const owes = (thing: Drawing) =>
     { turn: -6 },
   );
 const loop = (() => {
-  const [x, y] = [276, 262];
-  const way = roundRect(-x, -y, 2 * x, 2 * y, 60);
+  const [x, y, foot] = [276, 262, 238];
+  const way = roundRect(-x, -y, 2 * x, y + foot, 60);
   const head = (dx: number, dy: number, turn: number) =>
     at(cel('M-17,-20L20,0L-17,20z', C.yellow, { line: 4 }), dx, dy, { turn });
   return stack(
@@ -50,9 +50,9 @@ const loop = (() => {
     head(x, -174, 90),
     head(x, 12, 90),
     head(x, 174, 90),
-    head(180, y, 180),
-    head(0, y, 180),
-    head(-180, y, 180),
+    head(180, foot, 180),
+    head(0, foot, 180),
+    head(-180, foot, 180),
     head(-x, 174, -90),
     head(-x, 12, -90),
     head(-x, -174, -90),

@@ -2,7 +2,9 @@ import { sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const [OUT, IN, UP, LOW] = [276, 92, 262, 88];
+/** Half its width; and the heights of four rows, whose names have room above the tray. */
+const [OUT, IN] = [276, 92];
+const [TOP, HIGH, LOW, FOOT] = [262, 94, -74, -238] as const;
 
 export default stripScene({
   id: -22633,
@@ -10,21 +12,21 @@ export default stripScene({
   texts,
   board: [sprite('wall=wall', { at: [0, 300] }), sprite('ring=ring')],
   frame: 'nobody',
-  front: [sprite('tenner=tenner', { at: [36 - OUT, UP - 36] })],
+  front: [sprite('tenner=tenner', { at: [36 - OUT, TOP - 36] })],
   clues: [-44, 44],
   cluesGo: true,
   spots: {
-    21: [-OUT, UP],
-    1: [-IN, UP],
-    2: [IN, UP],
-    3: [OUT, UP],
-    4: [OUT, LOW],
-    5: [OUT, -LOW],
-    6: [OUT, -UP],
-    7: [IN, -UP],
-    8: [-IN, -UP],
-    9: [-OUT, -UP],
-    10: [-OUT, -LOW],
-    11: [-OUT, LOW],
+    21: [-OUT, TOP],
+    1: [-IN, TOP],
+    2: [IN, TOP],
+    3: [OUT, TOP],
+    4: [OUT, HIGH],
+    5: [OUT, LOW],
+    6: [OUT, FOOT],
+    7: [IN, FOOT],
+    8: [-IN, FOOT],
+    9: [-OUT, FOOT],
+    10: [-OUT, LOW],
+    11: [-OUT, HIGH],
   },
 });

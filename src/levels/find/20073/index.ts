@@ -8,6 +8,7 @@ import {
   play,
   remark,
   show,
+  swap,
   tapped,
 } from '../../../common/find/index.ts';
 
@@ -59,5 +60,6 @@ export default {
     remark('guest', 'nodeTalk'),
     tapped('113_touchShowNode'),
     play('dragon', 'gasp'),
+    swap('dragon', 'pleased'),
   ],
 } satisfies FindOptions;

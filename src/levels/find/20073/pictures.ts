@@ -72,6 +72,7 @@ export default pictures('f20073', {
     put(desk({ width: 250, height: 110 }), 196, 560),
     put(shelf([], { width: 210 }), 824, 262),
   ),
+  pleased: guest('火龙', { ...DRAGON, mood: 'shy', pose: 'hold', holds: [prop('fountain-pen', 70), undefined] }),
   dragon: guest('火龙', { ...DRAGON, pose: 'hips' }),
   knight: guest('骑士', { outfit: 'armour', mood: 'shy', pose: 'give', holds: [undefined, prop('fountain-pen', 70)] }),
   tv: centred(television({ width: 190, showing: 'no-entry' })),

@@ -11,6 +11,7 @@ export default findScene({
   scenery: [
     actor('knight=113_touchShowNode', spot(652, 470), { scale: 0.6, active: false }),
     actor('dragon', spot(500, 668), { scale: 1.06 }),
+    actor('pleased', spot(500, 668), { scale: 1.06, active: false }),
     sprite('cake=cake', { at: spot(312, 606) }),
   ],
   finds: {

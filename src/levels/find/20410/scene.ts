@@ -29,8 +29,8 @@ export default findScene({
     12: spot(850, 300),
   },
   front: [
-    bubbleOf('女巫:grandma', spot(786, 350), { name: 'witchTalk', tail: 20, size: [270, 136] }),
-    bubbleOf('王子:youngMan', spot(226, 350), { name: 'princeTalk', tail: -20, size: [270, 136] }),
+    bubbleOf('女巫:grandma', spot(786, 256), { name: 'witchTalk', tail: 20, size: [330, 120] }),
+    bubbleOf('王子:youngMan', spot(226, 300), { name: 'princeTalk', tail: -20, size: [330, 120] }),
   ],
   last: [sprite('five=five', { at: spot(436, 396) })],
 });

@@ -40,7 +40,7 @@ const look: Step = sequence(
   show('dasao'),
   moveBy('dasao', { x: -240 }, 1),
   pause(0.3),
-  moveBy('dasao', { x: 150 }, 0.8),
+  moveBy('dasao', { x: 60 }, 0.8),
 );
 
 export default class Level21912 extends FindLevel {

@@ -46,6 +46,6 @@ export default {
   lift: 120,
   walk: [
     [-306, -266],
-    [214, -266],
+    [104, -266],
   ],
 } satisfies GearOptions;

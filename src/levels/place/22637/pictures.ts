@@ -6,6 +6,7 @@ import {
   cel,
   creature,
   type Drawing,
+  digger,
   ellipse,
   fill,
   LOOKS,
@@ -163,7 +164,7 @@ const openDoor = stack(
 
 const whole = stack([54, 48, 42, 49, 44].map((id) => OUTSIDE[id] ?? stack()));
 const tools: Readonly<Record<number, Drawing>> = {
-  54: prop('tractor', 96),
+  54: digger(122),
   39: rods(),
   41: rods('#D9A066', 12),
   38: stack(
@@ -233,7 +234,7 @@ export default pictures('f22637', {
   ...Object.fromEntries(Object.entries(tools)),
   he: live('heManyi', { mood: 'love', pose: 'cover', look: 1 }),
   rooster: creature('公鸡', prop('rooster', 100)),
-  digger: rigOf(onFeet(prop('tractor', 180)), { idle: 'shake' }),
+  digger: rigOf(onFeet(digger(288)), { idle: 'shake' }),
   door: shutDoor,
   doorAjar: openDoor,
   pointer: rigOf(cel('M-17,-70H17V-34H40L0,8L-40,-34H-17z', C.yellow), { idle: 'bounce' }),

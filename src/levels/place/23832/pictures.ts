@@ -6,6 +6,7 @@ import {
   cel,
   cottage,
   type Drawing,
+  digger,
   dressUp,
   ellipse,
   fill,
@@ -102,13 +103,6 @@ const bankOf = (x: number, w: number) =>
     inside: fill(path`M${x - 60},24H${x + w + 60}V280H${x - 60}z`, '#B98A5E'),
   });
 
-const digger = stack(
-  prop('tractor', 96, { x: 22 }),
-  line('M-18,-6L-50,-52L-74,-8', '#3D2436', 19),
-  line('M-18,-6L-50,-52L-74,-8', C.yellow, 10),
-  cel('M-90,-14H-58L-62,18Q-84,22 -96,8z', '#8A86A8'),
-);
-
 export default pictures('f23832', {
   bg: scene(
     place('hill', { things: 'none' }),
@@ -137,7 +131,7 @@ export default pictures('f23832', {
   rope: rope_,
   stumps,
   50: prop('axe', 92),
-  49: at(digger, 0, 0, { scale: 0.74 }),
+  49: digger(122),
   48: cel('M-24,-44H24L34,44H-34z', '#B9B4C8', { inside: line('M-30,-14H30M-34,16H34', '#97919F', 5) }),
   47: rods(),
   45: torch(),
@@ -164,7 +158,7 @@ export default pictures('f23832', {
   part39: paint,
   part38: ribbon,
   axe: tooling('axe', 'idle'),
-  digger: rigOf(onFeet(at(digger, 0, 0, { scale: 1.7 })), { idle: 'shake' }),
+  digger: rigOf(onFeet(digger(282)), { idle: 'shake' }),
   sparks: rigOf(stack(prop('collision', 96), prop('sparkles', 70, { x: 60, y: -30 })), { idle: 'shake' }),
   broken,
   banner: card.plain(

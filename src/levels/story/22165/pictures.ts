@@ -105,12 +105,17 @@ export default pictures('f22165', {
   ]),
   bgboy: beach([
     at(
-      cast('chengGuo', { mood: 'laugh', pose: 'up', outfit: 'trunks', holds: [undefined, at(doll, 0, 20)] }),
-      700,
+      cast('chengGuo', {
+        mood: 'laugh',
+        pose: 'up',
+        outfit: 'trunks',
+        holds: [undefined, at(doll, 0, 60, { scale: 2.6 })],
+      }),
+      420,
       730,
       { scale: 1.05 },
     ),
-    at(prop('fluent:bucket', 100), 300, 700),
+    at(prop('fluent:bucket', 100), 250, 700),
   ]),
   hero: guest('冲浪手', surfer),
   hero2: guest('冲浪手', { ...surfer, pose: 'hang' }),
