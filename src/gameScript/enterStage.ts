@@ -2,11 +2,11 @@
 import { EventConst } from '../framework/constant/EventConst.ts';
 import { PopupConst } from '../framework/constant/PopupConst.ts';
 import { SceneConst } from '../framework/constant/SceneConst.ts';
-import { Audio, BMS, Event, Popup, Scene, User } from '../framework/services.ts';
+import { Audio, BMS, Event, game, Popup, Scene, User } from '../framework/services.ts';
 import type { ThemeRow } from '../framework/utils/ConfigUtils.ts';
 import { AllUnlock } from './AllUnlock.ts';
 import { Progress } from './Progress.ts';
-import { hasLimited, isLimited, isOpenEdition, selectStage } from './stages.ts';
+import { countPlace, hasLimited, isLimited, isOpenEdition, selectStage } from './stages.ts';
 
 /** 'sold' = closed, and bought with coins of its own. */
 export type Access = 'open' | 'closed' | 'sold';
@@ -21,6 +21,7 @@ export function accessTo(theme: number, row: ThemeRow): Access {
 export function enterStage(theme: number, row: ThemeRow, position: number, isMain = true): void {
   if (Scene.isBusy) return;
   selectStage(theme, row, position);
+  countPlace().catch((error) => game.host.log('warn', `[stages] the place was not found: ${error}`));
   const warns = String(row.tag) === '3';
   const access = accessTo(theme, row);
   if (access !== 'open') {

@@ -64,6 +64,7 @@ test('a card that is found by its name opens its own stage, and the next one fol
   await g.run(0.4);
   await g.tap('yesBtn');
   await g.until(isPlaying(wanted.stageID), 10, 'the level that was searched');
+  expect(g.find('number')?.text).toBe('第7关');
   game.channel.emit('game_success2');
   await g.run(1);
   expect(User.get('alreadyPlay')?.[0]).toEqual([7]);

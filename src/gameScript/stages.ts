@@ -51,6 +51,13 @@ export async function stagePlayed(): Promise<StagePlace> {
   return { theme, rows, at: placeIn(rows), isWhole: true };
 }
 
+/** After a search the list shown is not the one in which the player goes on: the selected stage counts by its place there. */
+export async function countPlace(): Promise<void> {
+  const { rows, at } = await stagePlayed();
+  const row = rows[at];
+  if (row && !(hasLimited() && isLimited(row))) User.setTempData(TempData.CURRENT_LEVEL, at + 1);
+}
+
 /** Place of the selected stage in a list, from 0. One that is not there counts by its number. */
 export function placeIn(rows: readonly ThemeRow[]): number {
   const at = find(rows);
