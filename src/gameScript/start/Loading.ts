@@ -55,6 +55,7 @@ export class Loading extends Component {
     this.age?.on('end', () => this.clickAge());
     Event.on(EventConst.ENTER_MAIN, this.enterMain, this);
     game.channel.on('androidSignInSuc', this.androidSignInSuc, this);
+    game.channel.on('androidSignInClose', this.openLogin, this);
     game.channel.emit('gamelog', 'brisel_splash_in');
     game.globals.in_time = seconds();
     this.scheduleOnce(() => show(this.people, true), SOON);
@@ -138,7 +139,9 @@ export class Loading extends Component {
     else this.add('prefab/popup/PrivacyPolicy', (popup) => popup.get(PrivacyPolicy)?.open(this.loadMainScene));
   }
 
+  /** Whoever turns the app's sign-in away can come back to it from here. */
   private openLogin(): void {
+    if (this.loginNode) return;
     this.add('prefab/popup/Login', (popup) => {
       this.loginNode = popup;
     });

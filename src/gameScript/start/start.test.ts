@@ -169,6 +169,10 @@ describe('the start', () => {
     if (isAsked) await driver.tap('Login/yesBtn');
     await driver.run(1);
     expect([asked, isInside()]).toEqual([1, false]);
+    driver.game.channel.emit('androidSignInClose');
+    await driver.run(0.5);
+    await driver.tap('Login/yesBtn');
+    expect(asked).toBe(2);
     driver.game.channel.emit('androidSignInSuc');
     await driver.until(isInside, 1);
     expect([host.stored.get('plov_login'), loads(LEVEL)]).toEqual(['1', 0]);
