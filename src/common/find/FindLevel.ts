@@ -71,6 +71,9 @@ export const look = (name: string): Step =>
     for (let one = node.parent; one; one = one.parent) one.get(doubleFingerScaleCtl)?.reveal(node);
   });
 
+/** A new player sees that the picture goes on at both sides. */
+export const glance: Step = change('imgParentNode', (window) => window.get(doubleFingerScaleCtl)?.glance());
+
 export class FindLevel extends SceneLevel {
   options: FindOptions = {};
   /** What is still to be paid. */

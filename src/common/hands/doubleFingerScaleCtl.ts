@@ -3,6 +3,7 @@ import { clamp, type Point } from '../../engine/core/geometry.ts';
 import type { Touch, TouchEvent } from '../../engine/input/touch.ts';
 import { Component } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
+import type { Tween } from '../../engine/scene/Tween.ts';
 
 /** Distance from the window's edge at which a held thing makes the picture follow. */
 const EDGE = 80;
@@ -11,6 +12,8 @@ const FOLLOW = 240;
 const WHEEL_REST = 0.2;
 /** Room that a revealed thing has on all sides. */
 const REVEALED = 60;
+/** Way to each side when the picture shows that it can be moved. */
+const GLANCE = 110;
 
 export class doubleFingerScaleCtl extends Component {
   /** The picture that is scaled and moved. */
@@ -38,6 +41,8 @@ export class doubleFingerScaleCtl extends Component {
   isMoving = false;
 
   private cancelWheelRest: (() => void) | undefined;
+  /** What moves the picture by itself, until a finger does. */
+  private gliding: Tween<Node> | undefined;
   private followX = 0;
   private followY = 0;
   private held: { node: Node; from: Node; index: number } | undefined;
@@ -97,7 +102,22 @@ export class doubleFingerScaleCtl extends Component {
     this.pan(want(x, width, window.x, window.width), want(y, height, window.y, window.height));
     const after = map.position;
     map.setPosition(before.x, before.y);
-    if (after.x !== before.x || after.y !== before.y) map.tween().to(0.4, after, { ease: 'quadInOut' }).start();
+    if (after.x === before.x && after.y === before.y) return;
+    this.gliding?.stop();
+    this.gliding = map.tween().to(0.4, after, { ease: 'quadInOut' }).start();
+  }
+
+  /** The picture glides to both sides and back: there is more of it than the window shows. */
+  glance(): void {
+    const { map } = this;
+    // whoever has moved it knows
+    if (!map || map.x) return;
+    this.gliding = map
+      .tween()
+      .to(0.5, { x: -GLANCE }, { ease: 'sineInOut' })
+      .to(0.8, { x: GLANCE }, { ease: 'sineInOut' })
+      .to(0.5, { x: 0 }, { ease: 'sineInOut' })
+      .start();
   }
 
   /** Another scene begins: its middle is seen, and nothing is magnified. */
@@ -203,6 +223,7 @@ export class doubleFingerScaleCtl extends Component {
     const { map } = this;
     if (!map) return;
     const next = clamp(scale, this.minScale, this.maxScale);
+    this.gliding?.stop();
     map.x += pivot.x * (map.scaleX - next);
     map.y += pivot.y * (map.scaleY - next);
     map.scale = next;
@@ -212,6 +233,7 @@ export class doubleFingerScaleCtl extends Component {
   private pan(dx: number, dy: number): void {
     const { map } = this;
     if (!map) return;
+    this.gliding?.stop();
     map.x += dx;
     map.y += dy;
     this.holdInBounds();
