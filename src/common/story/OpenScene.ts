@@ -135,7 +135,11 @@ export class OpenScene {
 
   /** In the row, for what is known to be there. */
   private get places(): number {
-    return this.clues.filter((name) => !this.clueOf(name)?.extra).length;
+    return Math.min(this.clues.filter((name) => !this.clueOf(name)?.extra).length, this.wanted);
+  }
+
+  private get wanted(): number {
+    return Math.min(this.clues.length, this.data.enough ?? this.clues.length);
   }
 
   private clueOf(name: string): Clue | undefined {
@@ -148,9 +152,10 @@ export class OpenScene {
     if (!clue) return;
     const { level, slots } = this;
     const nth = ++this.found;
+    level.past.add(`${this.name}/${name}`);
     this.count();
     const { choices, verdict, to } = this.data;
-    if (nth === this.clues.length && !choices && !verdict) level.settle({ to });
+    if (nth === this.wanted && !choices && !verdict) level.settle({ to });
     level.withdraw(clue.tip ?? clue.id);
     void level.playRemoteSound(level.options.listens ? AUDIO_URL.CLICK : AUDIO_URL.SUC);
     markFound(thing);
@@ -167,7 +172,7 @@ export class OpenScene {
     }
     this.read(clue, () => {
       // Only the last clue's line moves the story on, also when another line cuts it off.
-      if (nth === this.clues.length) this.finish();
+      if (nth === this.wanted) this.finish();
     });
   }
 
@@ -178,7 +183,10 @@ export class OpenScene {
       this.listened();
       if (this.script.isValid) then();
     };
-    if (!level.say(clue.id, clue.bubble, { done, always: true })) done();
+    const speak = (line: string, next: () => void) => {
+      if (!level.say(line, clue.bubble, { done: next, always: true })) next();
+    };
+    speak(clue.id, () => speak(`${clue.id}b`, done));
   }
 
   /** What was found tells its line once more. */
@@ -199,14 +207,34 @@ export class OpenScene {
     if (this.settled) return;
     this.settled = true;
     this.level.past.add(this.name);
+    for (const name of this.clues) {
+      const clue = this.clueOf(name);
+      if (clue) this.level.withdraw(clue.tip ?? clue.id);
+    }
     const { leave, choices, to, offers, verdict } = this.data;
     this.play(leave, () => {
       if (verdict) {
         this.slots.reset(0);
-        this.reach = askForVerdict(this.level, verdict, (outcome) => this.follow(outcome));
+        this.reach = askForVerdict(
+          this.level,
+          verdict,
+          (outcome) => this.follow(outcome),
+          (id) => this.isKnown(id),
+        );
       } else if (!choices) this.level.goOn({ to }, (seconds, next) => this.script.after(seconds, next));
       else if (!offers) this.offer();
     });
+  }
+
+  /** People are known, and clues when they have been found. */
+  private isKnown(id: string): boolean {
+    const { past, options } = this.level;
+    const places = Object.entries(options.scenes).flatMap(([scene, { clues = {} }]) =>
+      Object.entries(clues).flatMap(([thing, clue]) =>
+        (typeof clue === 'string' ? clue : clue.id) === id ? `${scene}/${thing}` : [],
+      ),
+    );
+    return !places.length || places.some((place) => past.has(place));
   }
 
   // --- choices --------------------------------------------------------------------------------

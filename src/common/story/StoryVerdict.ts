@@ -14,7 +14,7 @@ import type { Outcome } from './storyData.ts';
 export interface Verdict {
   /** The right answer to each question, by the question's words: an id of `options`. */
   answers: Readonly<Record<string, string>>;
-  /** All that can be answered with: ids of pictures and names. */
+  /** All that can be answered with, as far as it was found: ids of pictures and names. */
   options: readonly string[];
   /** Tips by the ids of the right answers, where they are not 'v' and the id. */
   tips?: Readonly<Record<string, string>>;
@@ -82,7 +82,12 @@ export function verdictBoard({ answers, options }: Verdict): Prefab[] {
 }
 
 /** Opens the board. Any option may be put anywhere, again and again, until everything is answered and handed in. */
-export function askForVerdict(level: SceneLevel, verdict: Verdict, settle: (outcome: Outcome) => void): Reach {
+export function askForVerdict(
+  level: SceneLevel,
+  verdict: Verdict,
+  settle: (outcome: Outcome) => void,
+  isKnown: (id: string) => boolean,
+): Reach {
   const { answers, options, tips, right, also, wrong } = verdict;
   const questions = Object.keys(answers);
   const places = questions.map((_, i) => level.find(`answer_${i}`)).filter((place) => place !== undefined);
@@ -93,6 +98,12 @@ export function askForVerdict(level: SceneLevel, verdict: Verdict, settle: (outc
   const all = new Slots(cards, icons);
   for (const [i, id] of options.entries()) all.fill(cards[i], id, nameOf(id));
   const given: string[] = [];
+  const tipOf = (id: string) => tips?.[id] ?? `v${id}`;
+  for (const [i, id] of options.entries()) if (cards[i]) cards[i].active = isKnown(id);
+  // Tips lead to the one verdict that can still be given.
+  const sets = [answers, also?.answers ?? {}].map((set) => Object.values(set));
+  const way = sets.find((ids) => ids.every(isKnown)) ?? [];
+  for (const id of sets.flat()) if (!way.includes(id)) level.tipHelper?.delete(tipOf(id));
   for (const name of [PANEL, PLACES]) {
     const node = level.find(name);
     if (!node) continue;
@@ -104,7 +115,7 @@ export function askForVerdict(level: SceneLevel, verdict: Verdict, settle: (outc
     given[place] = id;
     shown.fill(places[place], id, nameOf(id));
     level.playClickSound();
-    level.tipHelper?.delete(tips?.[id] ?? `v${id}`);
+    level.tipHelper?.delete(tipOf(id));
     const button = level.find('sumbit');
     if (!button || button.active || questions.some((_, i) => !given[i])) return;
     button.active = true;

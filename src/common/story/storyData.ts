@@ -52,6 +52,8 @@ export interface StoryScene {
   enter?: readonly Step[];
   /** By the name of the thing that is touched. */
   clues?: Readonly<Record<string, Clue | string>>;
+  /** So many clues will do. What was not found cannot be used in the verdict. */
+  enough?: number;
   /** Openers, swipes and whatever else the scene answers to. */
   rules?: readonly Rule[];
   /** Who has to be put onto their silhouettes before anything can be found. */

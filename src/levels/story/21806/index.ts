@@ -43,7 +43,10 @@ const three = { touch_chestWound: '12', touch_sixFinger: '9', touch_bandage: '10
 export default {
   covered: true,
   scenes: {
-    ride: { enter: [sways, say('ride'), pause(0.6), effect('drumroll'), stops, say('drums')], to: 'person1' },
+    ride: {
+      enter: [sways, say('ride'), say('ride2'), say('ride3'), pause(0.6), effect('drumroll'), stops, say('drums')],
+      to: 'person1',
+    },
     person1: { cut: true, enter: reaches(1, 'bodyRoot11', ...Object.keys(one)), clues: one, to: 'person2' },
     person2: { cut: true, enter: reaches(2, 'bodyRoot21', ...Object.keys(two)), clues: two, to: 'person3' },
     person3: { cut: true, enter: reaches(3, 'bodyRoot31', ...Object.keys(three)), clues: three, to: 'choice' },

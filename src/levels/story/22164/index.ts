@@ -49,6 +49,7 @@ export default {
         touch_1_12: '12',
         touch_1_13_big: { id: '13', hides: 2 },
       },
+      enough: 12,
       rules: [
         { on: 'touch_1_1', uses: true, runs: [show('touch_1_1_big')] },
         { on: 'touch_1_111', uses: true, runs: [effect('creak'), hide('touch_1_111'), show('touch_1_11')] },

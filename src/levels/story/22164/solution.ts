@@ -3,7 +3,7 @@ import { seek, seekInTurn } from '../../../common/level/moves.ts';
 
 const push = (name: string, x: number, y: number) => [seek(name, [swipe(name, x, y)]), wait(0.4)];
 const answer = (...ids: string[]) => ids.flatMap((id, i) => [drag(`pick_${id}`, `answer_${i}`), wait(0.4)]);
-const toVerdict = [
+const room = [
   wait(5),
   ...seekInTurn('touch_1_1'),
   wait(0.3),
@@ -26,18 +26,16 @@ const toVerdict = [
   ...push('move_1_110', 60, 0),
   ...seekInTurn('item_110'),
   wait(5),
-  ...push('move_1_12', 0, 60),
-  ...seekInTurn('touch_1_12'),
-  ...push('move_1_13', 0, 60),
-  ...seekInTurn('touch_1_13'),
-  wait(0.3),
-  tap('touch_1_13_big'),
+];
+const note = [...push('move_1_13', 0, 60), ...seekInTurn('touch_1_13'), wait(0.3), tap('touch_1_13_big')];
+const keys = [...push('move_1_12', 0, 60), ...seekInTurn('touch_1_12')];
+const names = [
   wait(12),
   ...['2', '3', '5', '4', '1'].flatMap((id) => [seek(`card_${id}`, [drag(`card_${id}`, `item_2_${id}`)]), wait(1)]),
   wait(7),
 ];
 
 export default {
-  win: [...toVerdict, ...answer('13', '7', '16', '1'), tap('sumbit'), wait(3)],
-  lose: [[...toVerdict, ...answer('4', '3', '18', '1'), tap('sumbit'), wait(2)]],
+  win: [...room, ...note, ...names, ...answer('13', '7', '16', '1'), tap('sumbit'), wait(3)],
+  lose: [[...room, ...keys, ...names, ...answer('4', '3', '18', '1'), tap('sumbit'), wait(2)]],
 } satisfies Solution;
