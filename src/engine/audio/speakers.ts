@@ -22,20 +22,31 @@ export type SpeakerKind = keyof typeof speakers;
  * Each kind of voice comes in nine tempers: three pitches, three lengths of throat. Any two of them can be told apart.
  * The fifth is the kind's own.
  */
-const tempers = [-6, 0, 6].flatMap((throat) => [-1.75, 0, 1.75].map((semitones) => ({ throat, semitones })));
+const tempers = voicesWith([-6, 0, 6], [-1.75, 0, 1.75]);
 const plain = 4;
+/** Where more than nine of a kind meet, some are higher, deeper, smaller or larger than that. */
+const rare = voicesWith([-12, -6, 0, 6, 12], [-3.5, -1.75, 0, 1.75, 3.5, -5.25, 5.25]).filter(
+  ({ throat, semitones }) => Math.abs(throat) > 6 || Math.abs(semitones) > 2,
+);
+
+interface Temper {
+  throat: number;
+  semitones: number;
+}
 
 /** The voice of a person: a temper and a pace of their own, always the same for the same name. Unknown kinds speak like a man. */
 export const speakerOf = (kind: SpeakerKind, name: string = kind): Speaker =>
-  withTemper(kind, name, temperOf(kind, name));
+  withTemper(kind, name, tempers[temperOf(kind, name)]);
 
 /** The voices of people who meet: who would sound like one named before takes the next temper that does not. */
 export function speakersOf(people: readonly (readonly [kind: SpeakerKind, name: string])[]): Speaker[] {
   const voices: Speaker[] = [];
   for (const [kind, name] of people) {
     const usual = temperOf(kind, name);
-    const choice = tempers.map((_, i) => withTemper(kind, name, (usual + i) % tempers.length));
-    const own = choice.find((voice) => voices.every((other) => differ(voice, other)));
+    const choice = [...tempers.slice(usual), ...tempers.slice(0, usual), ...rare];
+    const own = choice
+      .map((temper) => withTemper(kind, name, temper))
+      .find((voice) => voices.every((other) => differ(voice, other)));
     voices.push(own ?? speakerOf(kind, name));
   }
   return voices;
@@ -47,9 +58,13 @@ export const differ = (one: Speaker, other: Speaker): boolean =>
   Math.abs(one.scale / other.scale - 1) >= 0.055 ||
   Math.abs(one.breath - other.breath) >= 0.3;
 
-function withTemper(kind: SpeakerKind, name: string, temper: number): Speaker {
+function voicesWith(throats: readonly number[], pitches: readonly number[]): Temper[] {
+  return throats.flatMap((throat) => pitches.map((semitones) => ({ throat, semitones })));
+}
+
+function withTemper(kind: SpeakerKind, name: string, temper: Temper | undefined): Speaker {
   const speaker: Speaker = Object.hasOwn(speakers, kind) ? speakers[kind] : speakers.man;
-  const { throat, semitones } = tempers[temper] ?? { throat: 0, semitones: 0 };
+  const { throat, semitones } = temper ?? { throat: 0, semitones: 0 };
   const pace = name === kind ? 0 : ((numberOf(name) >>> 8) % 5) * 0.05 - 0.1;
   return {
     ...speaker,

@@ -55,7 +55,7 @@ describe('the voice', () => {
   it('gives people who share a kind of voice voices that can be told apart', () => {
     const women = ['许可', '严丽', '何曼仪', '方冬梅', '梅诗', '宋芬', '钟立'].map((name) => speakerOf('woman', name));
     const men = ['程诺', '马尚', '施守', '贾豪'].map((name) => speakerOf('youngMan', name));
-    const guests = speakersOf(['许可', ...'王李张刘陈杨赵黄'].map((name) => ['woman', name]));
+    const guests = speakersOf(['许可', ...'王李张刘陈杨赵黄周吴徐孙胡朱高林'].map((name) => ['woman', name]));
     expect(guests[0]).toEqual(women[0]);
     for (const group of [women, men, guests]) {
       const pairs = group.flatMap((one, i) => group.slice(i + 1).map((other) => [one, other] as const));
