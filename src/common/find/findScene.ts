@@ -74,7 +74,6 @@ export function findScene({
     ...scenery,
     ...all.flatMap(([key, find]) => thingOf(key, find, lens)),
     ...front,
-    ...(last.length ? [node('last', { active: false }, ...last)] : []),
     node('otherTouch', {}, ...all.map(([key, find]) => areaOf(`${key}_touchShowNode`, find, find.looks)), ...taps),
     node(
       'moveTouchParent',
@@ -89,6 +88,7 @@ export function findScene({
           ]
         : []),
     ),
+    ...(last.length ? [node('last', { active: false }, ...last)] : []),
     node(
       'node_tab',
       {},

@@ -42,7 +42,7 @@ function pictured<Level extends FixSceneLevel>(
 ): Prefab {
   const flash = sprite('flash', { picture: 'common/white', size: [1200, 1900], active: false, z: 700 });
   return levelScene(
-    { type, ...folder, mark: tools ? MARK_OVER_LIST : MARK_BELOW, above: [...above, flash] } as LevelParts<Level>,
+    { type, mark: tools ? MARK_OVER_LIST : MARK_BELOW, ...folder, above: [...above, flash] } as LevelParts<Level>,
     ...(zooms ? [closeView(people)] : [backdrop(), ...(plain ? [] : [viewfinder()]), ...people]),
     ...(zooms && !plain ? [viewfinder()] : []),
     shape('line', { active: false, z: 6 }, (pen) => pen.rect(0, -3, 130, 6, 3).fill('#FFFFFF', 0.8)),
