@@ -111,8 +111,8 @@ export default pictures('f22421', {
     put(string(-64), 500, 875, { lit: true }),
   ),
   hand: stack(
-    at(kinds[11] ?? NOTHING, -150, 46, { turn: 20 }),
-    at(kinds[71] ?? NOTHING, -88, 56, { turn: -12 }),
+    at(kinds[11] ?? NOTHING, 8, 56, { turn: 20 }),
+    at(kinds[71] ?? NOTHING, 70, 62, { turn: -12 }),
     at(arm('open', { sleeve: '#9CC8F0', size: 1.1 }), 0, 0, { flip: true }),
   ),
   ...withPlaces(things, (thing) => at(thing, 0, 0, { opacity: 0.3 })),

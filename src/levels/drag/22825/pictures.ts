@@ -7,6 +7,7 @@ import {
   card,
   cel,
   crowd,
+  ellipse,
   fill,
   line,
   type PersonOptions,
@@ -87,6 +88,13 @@ export default pictures('f22825', {
     stack(cel(roundRect(-46, -24, 92, 46, 12), '#FFFFFF', { line: 3.5 }), words('教具', 30, { colour: C.red })),
     0,
     0,
+  ),
+  teach: stack(
+    cel(ellipse(0, 0, 126), '#CFE6FA', { line: 7 }),
+    prop('nesting-dolls', 170, { y: -10 }),
+    at(stack(cel(roundRect(-62, -30, 124, 58, 14), '#FFFFFF'), words('教具', 40, { colour: C.red })), 62, 78, {
+      turn: -6,
+    }),
   ),
   ...Object.fromEntries(
     BABIES.flatMap((one, i) => [

@@ -1,4 +1,4 @@
-import { pileScene, sprite, type XY } from '../../../common/drag/index.ts';
+import { lastPicture, pileScene, sprite, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,6 +8,7 @@ export default pileScene({
   id: -22825,
   level,
   texts,
+  above: [lastPicture('teach', -306)],
   outlines: true,
   alive: true,
   equal: [[52, 53, 54]],

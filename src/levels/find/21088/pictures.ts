@@ -21,11 +21,13 @@ import {
 } from '../../../../kit/index.ts';
 
 const DUSK = '#7A3F6E';
+/** Neighbours' shadows are of two tones, so that each can be read. */
+const ROSE = '#C0566E';
 /** Somebody at work, and on the wall behind them their shadow, which isn't. Origin at the feet. */
-const off = (who: Drawing, shadow: Drawing, x = 26, y = -176): Drawing =>
+const off = (who: Drawing, shadow: Drawing, x = 26, y = -176, tone = DUSK): Drawing =>
   stack(
     fill(roundRect(-70, -316, 140, 324, 0), '#FFFFFF', { opacity: 0 }),
-    at(silhouette(shadow, DUSK), x, y, { opacity: 0.66 }),
+    at(silhouette(shadow, tone), x, y, { opacity: 0.66 }),
     at(who, -26, 0),
   );
 const small = (look: PersonOptions, scale = 0.46): Drawing => at(person({ shadow: false, ...look }), 0, 0, { scale });
@@ -97,6 +99,9 @@ export default pictures('f21088', {
       prop('broom', 96, { x: 22, y: -50 }),
     ),
     prop('ballet-dancer', 190),
+    26,
+    -176,
+    ROSE,
   ),
   3: off(
     stack(
@@ -112,6 +117,7 @@ export default pictures('f21088', {
     stack(prop('dog', 128, { x: 44 }), line('M-10,6L-50,-6', DUSK, 7), at(small({ pose: 'cheer' }, 0.27), -62, 52)),
     12,
     -244,
+    ROSE,
   ),
   5: off(small({ outfit: 'police', wears: ['police'], mood: 'calm' }), prop('person-cartwheeling', 170), 20, -200),
   6: off(
@@ -122,6 +128,7 @@ export default pictures('f21088', {
     prop('person-surfing', 170),
     14,
     -216,
+    ROSE,
   ),
   7: off(
     stack(
@@ -131,6 +138,7 @@ export default pictures('f21088', {
     prop('horse-racing', 160),
     8,
     -214,
+    ROSE,
   ),
   8: off(
     stack(
@@ -140,6 +148,7 @@ export default pictures('f21088', {
     prop('woman-and-man-holding-hands', 170),
     0,
     -226,
+    ROSE,
   ),
   9: off(prop('cat', 84, { x: 10, y: -42 }), prop('tiger', 160), 8, -186),
   10: off(prop('potted-plant', 84, { x: 20, y: -42 }), prop('deciduous-tree', 196), -4, -206),
@@ -160,5 +169,6 @@ export default pictures('f21088', {
     ),
     34,
     -176,
+    ROSE,
   ),
 });

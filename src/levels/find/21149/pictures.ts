@@ -86,6 +86,10 @@ export default pictures('f21149', {
     cel(roundRect(-130, -14, 250, 24, 8), '#FFF6E3'),
   ),
   cloud: puff(0, 0, 1.25),
+  drizzle: stack(
+    [-4, 34, 72].map((x, i) => prop('droplet', 26, { x, y: 52 + (i % 2) * 16, line: 3 })),
+    cel('M-6,26Q-24,14 -8,2Q-26,-12 -4,-26Q-14,-46 4,-56C30,-68 52,-52 52,-26C86,-34 106,4 82,26z', '#FFFFFF'),
+  ),
   window: shutters(false),
   window2: shutters(true),
   trash: bin({ colour: '#5CA98C' }),

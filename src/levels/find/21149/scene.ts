@@ -29,5 +29,6 @@ export default findScene({
     11: spot(380, 520),
     12: spot(600, 640),
   },
+  last: [sprite('drizzle=drizzle', { at: spot(478, 318) })],
   things: { cloud: { picture: 'cloud', at: spot(380, 150) } },
 });

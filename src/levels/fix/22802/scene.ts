@@ -33,7 +33,7 @@ export default photoScene({
     sprite('doll=wawa', { at: [-180, -344], active: false }),
     sprite('poster=gift', { at: [24, -414] }),
     sprite('kids=kids', { at: [0, -580], active: false, z: 9 }),
-    bubbleOf('小女孩:girl', [-205, -4], { size: [236, 108] }),
+    bubbleOf('小女孩:girl', [-270, 0], { size: [206, 116] }),
     bubbleOf('女魔术师:woman', [-90, 120], { tail: -10 }),
     bubbleOf('助手:youngMan', [60, 120], { tail: 20 }),
     bubbleOf('团长:boss', [170, 120]),

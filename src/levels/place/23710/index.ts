@@ -1,6 +1,6 @@
-import { effect, hide, moveBy, type PagedOptions, pause, wear } from '../../../common/place/index.ts';
+import { effect, hide, moveBy, type PagedOptions, pause, show, wear } from '../../../common/place/index.ts';
 
-/** For sixty years he means to do it tomorrow. */
+/** For sixty years he means to do it tomorrow; then he does it. */
 export default {
   needs: { 60: ['44'] },
   rules: [
@@ -15,5 +15,13 @@ export default {
       runs: [hide('bear'), wear('page5/person', 'bear', 1)],
     },
   ],
-  closing: [effect('clock'), pause(0.4)],
+  closing: [
+    effect('clock'),
+    pause(0.4),
+    hide('dad6', 0.2),
+    show('dad7', 0.2),
+    pause(0.5),
+    effect('magic'),
+    wear('page5/person', 'mended', 1),
+  ],
 } satisfies PagedOptions;

@@ -27,7 +27,7 @@ export default pagedScene({
     page('十八岁，送站', 4, [53, 54], { places: { 52: [330, 610, 2] } }),
     page('二十八岁，出嫁', 5, [56, 58, 61], { front: [sprite('flower=flowerNode', { at: spot(722, 470), z: 4 })] }),
     page('七十岁，当奶奶', 6, [55, 57], {
-      scenery: [dad(6)],
+      scenery: [dad(6), actor('dad7', spot(610, 664), { scale: 0.94, active: false })],
       places: { 59: [440, 560, 0] },
       front: [
         node('lap', { at: spot(440, 520), size: [190, 260], z: 3 }),

@@ -1,4 +1,4 @@
-import { effect, hide, itemsOf, type PlaceListOptions, pause, say, show } from '../../../common/place/index.ts';
+import { effect, hide, itemsOf, type PlaceListOptions, pause, say, show, wear } from '../../../common/place/index.ts';
 
 /** Photo day. The eldest only leaves in a head scarf, and that is still a curtain. */
 export default {
@@ -9,5 +9,14 @@ export default {
     21: { onto: 'curtain', first: [show('jiandao'), effect('cut'), pause(1), hide('jiandao')] },
     20: { who: 'node_3', needs: ['21'], later: true },
   },
-  closing: [effect('door'), say('both'), show('dad', 0.2)],
+  closing: [
+    wear('nv1', '1', 0),
+    wear('nv1', 'fringe', 1),
+    wear('nv2', '9', 0),
+    wear('nv2', 'fringe', 1),
+    effect('pop'),
+    say('both'),
+    effect('door'),
+    show('dad', 0.2),
+  ],
 } satisfies PlaceListOptions;

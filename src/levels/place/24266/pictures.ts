@@ -103,6 +103,7 @@ export default pictures('f24266', {
     3: ['leftHand', thermos(44, { kind: 'cup' })],
     4: ['feet', at(wellingtons(54), 0, -8)],
     5: ['chest', at(badge('三妹'), 0, 12)],
+    fringe: ['hair', at(jagged, 0, 44)],
   }),
   ...dressUp('nv2', '二妹', bad({ age: 'teen', hair: 'tail', outfit: 'vest', mood: 'calm' }), {
     7: { outfit: 'school' },
@@ -112,6 +113,7 @@ export default pictures('f24266', {
     11: ['feet', at(pads, 0, -58)],
     12: ['rightHand', prop('bento-box', 52)],
     13: ['pocket', prop('key', 34)],
+    fringe: ['hair', at(jagged, 0, 44)],
   }),
   ...dressUp(
     'nv3',

@@ -15,6 +15,6 @@ export default placeScene({
   front: [
     node('curtain', { at: spot(500, 214), size: [330, 240] }),
     actor('cutting=jiandao', spot(560, 260), { z: 6, active: false }),
-    actor('dad', spot(500, 690), { scale: 0.92, z: 5, active: false }),
+    actor('dad', spot(612, 660), { scale: 0.95, z: 0, active: false }),
   ],
 });

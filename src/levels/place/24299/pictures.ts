@@ -113,7 +113,17 @@ export default pictures('f24299', {
     stack(
       at(head({ ...LOOKS.zhongLi, mood: 'sleep', wears: [['sunhat', '#FFFFFF']] }), -26, 10, { scale: 1.2 }),
       prop('bowl-with-spoon', 80, { x: 60, y: 80 }),
-      cel(ellipse(130, -60, 90, 130), '#FBCBA6'),
+      at(
+        stack(
+          cel(roundRect(-78, -260, 156, 400, 76), '#FBCBA6', {
+            inside: line('M-40,-40Q0,-26 40,-40M-44,-64Q0,-48 44,-64', '#E0A07C', 6),
+          }),
+          cel('M-42,124V64Q-42,28 0,28T42,64V124Q0,140 -42,124z', '#FFE6DA', { line: 5 }),
+        ),
+        112,
+        -96,
+        { turn: 32 },
+      ),
     ),
     { width: 420, height: 440, turn: -4 },
   ),

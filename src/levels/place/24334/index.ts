@@ -4,6 +4,7 @@ import {
   itemsOf,
   moveBy,
   type PlaceListOptions,
+  pause,
   say,
   show,
   together,
@@ -22,6 +23,7 @@ export default {
     moveBy('north', { x: 380 }, 0.01),
     moveBy('south', { x: -380 }, 0.01),
     effect('door'),
+    pause(0.4),
     together(show('north', 0.3), show('south', 0.3)),
   ],
 } satisfies PlaceListOptions;

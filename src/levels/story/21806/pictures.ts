@@ -59,7 +59,12 @@ const bare = (skin: string, nails?: string) =>
     cel(roundRect(-54, -36, 106, 84, 24), skin),
     at(cel(roundRect(-12, -60, 25, 72, 12), skin), 56, 6, { turn: 44 }),
   );
-const armUp = (sleeve: string, hand: Drawing) => stack(cel(roundRect(-48, 40, 92, 300, 22), sleeve), hand);
+const armUp = (sleeve: string, skin: string, hand: Drawing) =>
+  stack(
+    cel(roundRect(-40, 30, 76, 160, 20), skin),
+    cel(roundRect(-50, 156, 96, 184, 18), sleeve, { inside: fill('M-60,150H60V188H-60z', '#F7CF3F') }),
+    hand,
+  );
 const chair = (outside: Drawing[] = []) =>
   ownScene(
     fill('M0,0H1000V780H0z', '#8A2430'),
@@ -136,8 +141,8 @@ export default pictures('f21806', {
     ),
   ),
   cloth,
-  groomHand: armUp('#D8303F', knit(5, '#F2A43A')),
-  snakeHand: armUp('#5CC9A8', bare('#FFF4F0', '#E0303F')),
+  groomHand: armUp('#D8303F', '#FBCBA6', knit(5, '#F2A43A')),
+  snakeHand: armUp('#5CC9A8', '#FFF4F0', bare('#FFF4F0', '#E0303F')),
   richHand: stack(mink, six),
   bride: arm('open', { sleeve: RED, length: 150, size: 1.1 }),
   reach: arm('open', { sleeve: RED, length: 480, size: 1.1 }),
@@ -148,7 +153,7 @@ export default pictures('f21806', {
     cel(roundRect(-34, -12, 68, 26, 8), '#FFF6E3', { line: 4 }),
     cel(ellipse(0, 0, 7), '#F2A9B3', { line: 2 }),
   ),
-  scar,
+  scar: stack(cel(ellipse(0, 0, 48, 18), '#FBCBA6', { line: 4 }), scar),
   1: prop('yarn', 76),
   2: stack(cel(roundRect(-30, -30, 60, 60, 14), '#FBCBA6'), mark),
   3: at(knit(5, '#F2A43A'), 0, 0, { scale: 0.5 }),

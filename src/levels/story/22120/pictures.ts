@@ -69,7 +69,7 @@ export default pictures('f22120', {
     place('oneRoom.moving', {
       time: 'day',
       things: 'furniture',
-      without: ['bath', 'fridge', 'cartonsRight', 'roll', 'stool', 'board'],
+      without: ['bath', 'fridge', 'cartonsRight', 'roll', 'stool', 'board', 'kitchen'],
     }),
     put(airConditioner(), 770, 120),
     put(

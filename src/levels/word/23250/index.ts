@@ -1,4 +1,4 @@
-import { effect, loop, play, type ReplyDuelOptions, say, show, strike } from '../../../common/word/index.ts';
+import { effect, loop, play, type ReplyDuelOptions, say, show, strike, wear } from '../../../common/word/index.ts';
 
 /** He knocks, she asks, he sings; the neighbours listen. */
 const knocks = (step: number) => [say(`k${step}`)];
@@ -16,6 +16,6 @@ export default {
     loop('spectators', 'idle'),
   ],
   wrong: [strike('boy', 'slipper', 'slap')],
-  won: [effect('door'), loop('boy', 'cheer'), loop('spectators', 'cheer')],
+  won: [effect('door'), show('kept', 0.3), wear('girl', 'whole', 6), loop('boy', 'cheer'), loop('spectators', 'cheer')],
   lost: [loop('boy', 'sulk')],
 } satisfies ReplyDuelOptions;

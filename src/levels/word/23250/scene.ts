@@ -7,6 +7,7 @@ export default duelScene({
   level,
   texts,
   things: [
+    sprite('kept=kept', { at: spot(360, 556), ownOrigin: true, active: false }),
     sprite('chair=chair', { at: spot(866, 712), ownOrigin: true, active: false }),
     ...[310, 226, 470, 560, 390].map((x, i) =>
       sprite(`${i ? `fan${i + 1}` : 'fan'}=fan${i + 1}`, {
