@@ -51,8 +51,11 @@ export const AllUnlock = {
     User.set('maxTime', DAY);
   },
 
+  /** A period that ran out while the player watched the video for it begins anew. */
   extend(seconds: number): void {
-    User.set('maxTime', (User.get('maxTime') ?? 0) + seconds);
+    const length = User.get('maxTime') ?? 0;
+    if (!AllUnlock.isStarted) AllUnlock.begin();
+    User.set('maxTime', length + seconds);
   },
 
   end(): void {

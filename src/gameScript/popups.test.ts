@@ -227,6 +227,23 @@ test('whoever comes back while all is open can lengthen it; the offer goes by it
   expect([Popup.names, User.get('maxTime'), User.get('isUseSecondDayAddTime')]).toEqual([[], 172_800, true]);
 });
 
+test('a day that is paid for while the last one runs out is there all the same', async () => {
+  const now = Date.UTC(2026, 5, 1, 4);
+  const g = await atList({ now, saved: saved({ infPowerStartTime: now - 86_395_000, maxTime: 86_400 }) });
+  await g.until(() => Popup.names.includes('LoginSecondDay'), 3, 'the offer');
+  await g.run(0.4);
+  let end = (_: 0): void => {};
+  Platform.instance.showRewardAds = (done) => {
+    end = done;
+  };
+  await g.tap('24Btn');
+  await g.run(6);
+  expect([Popup.names, g.find('card5/lock')?.visible]).toEqual([[], true]);
+  end(0);
+  await g.run(0.3);
+  expect([User.get('maxTime'), g.find('card5/lock')?.visible]).toEqual([86_400, false]);
+});
+
 test('developers unlock everything, and forget everything', async () => {
   const g = await open('Cheats', { saved: saved({ key: 4 }) });
   await g.tap('Cheats/unlockBtn');
