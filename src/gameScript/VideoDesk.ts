@@ -1,9 +1,9 @@
 /** Rewarded videos: one at a time, reported, and only for the level in which they were asked for. */
-import type { Component } from '../engine/scene/Component.ts';
 import { ShuShuConst } from '../framework/constant/ShuShuConst.ts';
 import { TempData } from '../framework/constant/UserConst.ts';
 import { type RewardCallback, RewardCode } from '../framework/platform/BasePlatform.ts';
 import { game, Platform, User } from '../framework/services.ts';
+import { canvasLayer } from '../framework/utils/layers.ts';
 import { OPPOMiniAD } from '../framework/utils/OPPOMiniADUtils.ts';
 import { reportEvent } from './report.ts';
 
@@ -13,7 +13,7 @@ const PATIENCE = 3;
 export interface Video {
   /** What it pays for, as the analytics call it. Without a name nothing is reported. */
   scene?: string;
-  /** It was watched to the end. */
+  /** It was watched to the end, be it after the popup that sold it. */
   watched: () => void;
   /** It was not, and the level is still there. Also called when the host does not answer; a late reward still counts. */
   refused?: () => void;
@@ -25,9 +25,6 @@ export class VideoDesk {
   /** Ends the wait for the host; there while a video is under way. */
   private giveUp: (() => void) | undefined;
 
-  /** What it pays for ends with its owner. */
-  constructor(private readonly owner: Component) {}
-
   /** A video is under way. */
   get isBusy(): boolean {
     return this.giveUp !== undefined;
@@ -36,7 +33,8 @@ export class VideoDesk {
   /** Asks the host for a video. */
   ask({ scene, watched, refused, always = false }: Video): void {
     const stage = User.getTempData(TempData.CURRENT_LEVEL_ID);
-    const isGone = () => !this.owner.isValid || stage !== User.getTempData(TempData.CURRENT_LEVEL_ID);
+    const [screen] = canvasLayer(game.stage, 'SceneRoot').children;
+    const isGone = () => !screen?.isValid || stage !== User.getTempData(TempData.CURRENT_LEVEL_ID);
     if (scene) reportEvent(ShuShuConst.reward_btn_click, { scene });
     const stopWaiting = this.wait(() => {
       if (!isGone()) refused?.();

@@ -9,7 +9,7 @@ import { VideoDesk } from '../VideoDesk.ts';
 const ONE_TAP = 0.5;
 
 export class ShellPopup extends BaseUI {
-  protected readonly videos = new VideoDesk(this);
+  protected readonly videos = new VideoDesk();
   /** Tips and offers open with an ad; whatever ads are there go when a popup closes. */
   protected readonly hasAd: boolean = false;
 

@@ -23,7 +23,7 @@ const FRAMES = ['orange', 'pink', 'purple', 'blue', 'green'] as const;
 export class MoreModeItem extends Component {
   private param: ThemeCard | undefined;
   private isSold = false;
-  private readonly videos = new VideoDesk(this);
+  private readonly videos = new VideoDesk();
 
   override onLoad(): void {
     const made = this.node.get(Button);

@@ -21,7 +21,8 @@ export class TimeEnd extends ShellPopup {
 
   yesBtn(): void {
     const watched = () => {
-      Event.emit(EventConst.extendTime);
+      // a level that was begun anew meanwhile keeps its time
+      Event.emit(this.enabled ? EventConst.extendTime : EventConst.addTime);
       this.close();
     };
     this.videos.ask({ scene: 'endaddtime', watched });

@@ -78,8 +78,12 @@ export class Tip extends ShellPopup {
     this.close(false);
   }
 
-  /** The answer follows in a popup of its own, unless the player has left the level by then. */
+  /** The answer follows in a popup of its own, unless the player has left the level by then. Whoever has closed the tip finds it at its button. */
   private sucYes(): void {
+    if (!this.enabled) {
+      game.channel.emit('initTipView');
+      return;
+    }
     this.close(false);
     User.getTempData('levelContent')?.parent?.after(0.4, () => {
       User.setTempData('tipsType', 1);

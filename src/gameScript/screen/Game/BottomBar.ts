@@ -31,7 +31,7 @@ export class BottomBar extends BaseUI {
   /** The level on the screen is won: a video that ends now opens nothing over it. */
   private isOver = false;
   private pulse: Tween<Node> | undefined;
-  private readonly videos = new VideoDesk(this);
+  private readonly videos = new VideoDesk();
   private tools: LevelTools | undefined;
 
   override onLoad(): void {

@@ -171,6 +171,35 @@ test('a level that is won meanwhile takes no keys, and a video that ends after i
   expect(Popup.names).toEqual(['Win']);
 });
 
+test('a video that comes after its popup has gone still pays for the answer, and for the way past the level', async () => {
+  const g = await atList({ json: theme() });
+  await enter(g);
+  await g.tap('tipBtn');
+  await g.run(0.6);
+  const asked: ((code: 0) => void)[] = [];
+  Platform.instance.showRewardAds = (done) => void asked.push(done);
+  const comeLate = async (button: string, wayOut: string) => {
+    await g.tap(button);
+    await g.run(3.5);
+    await g.tap(wayOut);
+    await g.run(0.6);
+    expect(Popup.names).toEqual([]);
+    asked.at(-1)?.(0);
+    await g.run(0.6);
+  };
+  await comeLate('Tip/yesBtn', 'Tip/noBtn');
+  expect(Popup.names).toEqual([]);
+  await g.tap('answerBtn');
+  await g.run(0.6);
+  expect([Popup.names, asked.length]).toEqual([['Tip'], 1]);
+  await g.tap('Tip/noBtn');
+  await g.run(0.3);
+  await g.tap('backBtn');
+  await g.run(0.6);
+  await comeLate('Pause/jumpBtn', 'Pause/continueBtn');
+  expect(Popup.names).toEqual(['Win']);
+});
+
 test('a host that never answers keeps neither the clock nor the way out', async () => {
   const g = await atList({ json: theme({ countDown: '180', countBtn: 1 }) });
   await g.tap('card1');
