@@ -68,6 +68,8 @@ export class Passage {
     const flying = write(cloneNode(template), place.name);
     panel.addChild(flying);
     this.ink(flying);
+    const glyph = flying.get(Label);
+    if (glyph) glyph.style = { outline: { colour: '#FFFFFF', width: 5 } };
     flying.active = true;
     flying.zIndex = 50;
     flying.scale = 5;

@@ -202,7 +202,7 @@ export class ReplyDuelLevel extends TurnLevel {
   protected override answer(reply: Reply): void {
     const { tally } = this;
     this.wasRight = reply.right;
-    this.retort = `${reply.key}2`;
+    this.retort = reply.key && `${reply.key}2`;
     tally.count(reply.right);
     if (this.isLast) this.ending.expect(tally.isWon ? 'won' : 'lost');
     this.run(this.options.answering ?? []);

@@ -105,14 +105,18 @@ test('a question stays picked until its answer is touched; other fingers and wro
   expect(question?.child('select')?.active).toBe(true);
 });
 
-test('a thing that answers a question feels a finger that trembles', async () => {
-  const { g, component } = await openLevel(-22202);
+test('a thing that answers a question feels a finger that trembles, and the next question is asked once', async () => {
+  const { g, level, component } = await openLevel(-22202);
   await g.until(() => g.node('chooseLayer')?.activeInTree === true);
   const { x, y } = g.node('phone')?.toWorld() ?? { x: 0, y: 0 };
   g.game.stage.touch.push({ id: 1, phase: 'start', x, y });
   g.game.stage.touch.push({ id: 1, phase: 'end', x: x - 3, y });
   await g.until(() => (component as TurnLevel).curStep === 2);
   expect(g.node('progress2')?.x).toBeCloseTo(-41);
+  await g.run(1);
+  const lines = level.get(ReplyDuelLevel)?.texts?.lines ?? {};
+  const said = g.host.sound.history.filter(({ folder }) => folder === undefined).map(({ name }) => name);
+  expect(said).toEqual(['1', 'e1', '2'].map((name) => lines[name]?.[1]));
 });
 
 test.each([

@@ -5,6 +5,7 @@ import {
   carton,
   cel,
   creature,
+  type Drawing,
   ellipse,
   fill,
   line,
@@ -14,18 +15,29 @@ import {
   poster,
   prop,
   roundRect,
-  shattered,
   stack,
   words,
 } from '../../../../kit/index.ts';
 import { ruins, sofaPicture } from '../20918/pictures.ts';
 
+/** Strands with an outline of their own, as everything that can be touched. */
+const strands = (path: string, colour: string, width: number): Drawing =>
+  stack(line(path, '#3D2436', width + 7), line(path, colour, width));
 const yarnOn = (w: number, h: number) =>
-  line(
+  strands(
     `M${-w},${-h}L${w},${h}M${-w},0L${w},${-h}M${-w},${h}L${w},${-h * 0.3}M${-w * 0.3},${-h}L${w * 0.2},${h}`,
     '#FF5C6A',
-    7,
+    6,
   );
+/** A mug in two halves, and what was in it. */
+const brokenMug = stack(
+  fill(ellipse(4, 30, 62, 13), '#B9845A'),
+  line('M36,-14q26,2 18,22t-26,8', '#3D2436', 17),
+  line('M36,-14q26,2 18,22t-26,8', '#5CB8E8', 8),
+  cel('M-44,-26L-8,-30L-14,-14L-2,-2L-16,12L-8,28L-30,26Q-46,4 -44,-26z', '#5CB8E8'),
+  cel('M8,-26L42,-20Q42,12 26,30L4,28L-2,14L12,0L0,-12z', '#5CB8E8'),
+  cel('M-66,26l16,-14l6,18zM54,36l18,-10l2,16z', '#5CB8E8', { line: 4 }),
+);
 
 export default pictures('f20917', {
   bg: ruins,
@@ -42,10 +54,10 @@ export default pictures('f20917', {
     [prop('index-pointing-up', 50, { turn: 80 }), 158, 106],
   ),
   sofa: sofaPicture,
-  1: stack(shattered(prop('glass-of-milk', 66))),
+  1: brokenMug,
   2: stack(
-    Array.from({ length: 9 }, (_, i) =>
-      line(`M${i * 10 - 40},-24q${i % 2 ? 6 : -6},24 ${i % 3},${50 + (i % 4) * 5}`, i % 2 ? '#3A93A3' : '#7FD0DC', 6),
+    [-40, -22, -4, 14, 32].map((x, i) =>
+      strands(`M${x},-24q${i % 2 ? 7 : -7},28 ${i % 3},${56 + (i % 3) * 9}`, '#FFA63D', 6),
     ),
   ),
   3: stack(yarnOn(84, 52), prop('yarn', 60, { x: 76, y: 58 })),
@@ -56,15 +68,23 @@ export default pictures('f20917', {
     prop('paw-prints', 40, { x: 66, y: 44, line: 3 }),
   ),
   5: at(prop('top-hat', 92), 0, 0, { turn: 8 }),
-  6: stack([0, 1, 2, 3].map((i) => line(`M${-24 + i * 14},${-50 + i * 26}v30`, '#FFF6E3', 7))),
+  6: stack(
+    [0, 1, 2, 3].map((i) => prop('paw-prints', 36, { x: i % 2 ? 12 : -12, y: 60 - i * 40, turn: -50, line: 3 })),
+  ),
   7: stack(prop('canned-food', 76), prop('fish', 38, { y: -40, line: 3 })),
   8: stack(
     prop('laptop', 104),
-    at(words('狗狗狗', 22, { colour: '#3D2436' }), 0, -14),
+    at(words('狗狗狗', 24, { colour: '#FFFFFF' }), 0, -14),
     prop('paw-prints', 28, { x: 26, y: 26, line: 2.5 }),
   ),
-  9: stack(fill(ellipse(0, 6, 34, 12), '#5A3420'), prop('dashing-away', 34, { x: 46, y: -20, line: 3 })),
-  10: stack(line('M-26,16q6,-40 14,-44M-12,18q2,-44 12,-50M2,18q-2,-40 16,-46M14,16q4,-30 18,-34', '#F0A83A', 7)),
+  9: stack(
+    cel('M-62,26Q-50,-12 -14,-22Q22,-30 42,0Q58,10 64,26z', '#8A5A3C', {
+      inside: fill(ellipse(-2, 0, 22, 10), '#5A3420'),
+    }),
+    [-74, 50, 78].map((x, i) => cel(ellipse(x, i * 9 - 2, 8, 6), '#8A5A3C', { line: 3.5 })),
+    prop('paw-prints', 30, { x: 26, y: 14, line: 2.5 }),
+  ),
+  10: strands('M-26,16q6,-40 14,-44M-12,18q2,-44 12,-50M2,18q-2,-40 16,-46M14,16q4,-30 18,-34', '#F0A83A', 6),
   11: stack(
     carton({ width: 170, height: 100 }),
     at(carton({ width: 84, height: 60 }), 0, -98),

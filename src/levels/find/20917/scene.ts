@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, node, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -17,16 +17,17 @@ export default findScene({
   finds: {
     1: spot(540, 650),
     2: spot(112, 300),
-    3: spot(732, 290),
+    3: spot(757, 346),
     4: spot(120, 640),
     5: spot(830, 660),
-    6: spot(230, 230),
+    6: spot(386, 220),
     7: spot(690, 640),
     8: spot(800, 560),
-    9: spot(560, 420),
+    9: spot(586, 520),
     10: spot(900, 190),
     11: { at: spot(440, 430), size: [170, 190], painted: true },
     12: spot(560, 190),
   },
-  last: [sprite('hearts=hearts', { at: spot(540, 520) })],
+  // Dog and cat are both seen, and the cat beside the mark of the win.
+  last: [node('pair', { at: spot(660, 610), size: [480, 240] }), sprite('hearts=hearts', { at: spot(540, 520) })],
 });

@@ -37,7 +37,7 @@ export default findScene({
     pairs.map(([id, [, at]]) => [`part${id}`, { picture: `part${id}`, at, active: !isLate(id) }]),
   ),
   front: [
-    bubbleOf('甄行:man', spot(330, 270), { tail: 50, size: [280, 110] }),
-    bubbleOf('方冬梅', spot(620, 270), { name: 'nodeTalk', tail: -30, size: [300, 110] }),
+    bubbleOf('甄行:man', spot(330, 270), { tail: 50, size: [330, 110] }),
+    bubbleOf('方冬梅', spot(620, 270), { name: 'nodeTalk', tail: -30, size: [330, 110] }),
   ],
 });

@@ -90,7 +90,7 @@ const print = stack(
 const steps = stack(
   [-56, -18, 20, 58].map((x, i) => fill(ellipse(x, (i % 2) * 16, 14, 8), '#8FC3E8', { opacity: 0.85 })),
 );
-const chart = note(['病历', '酒酿过敏', '症状：睡'], { width: 420, height: 420, turn: -3 });
+const chart = note(['病历', '酒酿过敏', '症状：睡'], { width: 420, height: 420, turn: -3, size: 74 });
 const month = stack(
   cel(roundRect(-220, -230, 440, 460, 20), '#FFFFFF'),
   cel(roundRect(-220, -230, 440, 110, 20), '#E0453A'),

@@ -161,6 +161,16 @@ export default pictures('f22955', {
     [904, 962, 910, 956, 900, 940].map((x, i) => at(prop('fallen-leaf', 26), x, 440 + ((i * 59) % 280))),
   ),
   old: guest('老黄历', { as: 'immortal', mood: 'happy', pose: 'hold', holds: [calendar('30', '腊月', 70), undefined] }),
+  leap: guest('闰月', {
+    age: 'child',
+    hair: 'curly',
+    outfit: 'pyjamas',
+    colour: '#B79BF2',
+    legs: '#B79BF2',
+    mood: 'shy',
+    pose: 'hold',
+    holds: [undefined, stack(pillow(96), at(words('闰', 34), 0, 0))],
+  }),
   ...Object.fromEntries(TERMS.map((_, i) => [String(i + 1), centred(god(i))])),
   banner: card.plain(
     '#5B7FC5',

@@ -19,5 +19,8 @@ export default placeScene({
   level,
   texts,
   places,
-  scenery: [actor('old', spot(500, 700), { scale: 0.62 })],
+  scenery: [
+    actor('old', spot(500, 700), { scale: 0.62 }),
+    actor('leap', spot(560, 900), { scale: 0.56, active: false }),
+  ],
 });

@@ -25,6 +25,6 @@ export default {
   taps: { window: [effect('swipe'), hide('window'), show('glass')] },
   right: ({ rights }) => [wear('girl', 'whole', rights), bump('girl'), play('boy', 'hit'), loop('boy', 'idle')],
   wrong: [say('15'), strike('doctor', 'rose', 'kiss')],
-  won: [loop('boy', 'sulk')],
+  won: [show('manager', 0.3), effect('cat'), loop('boy', 'sulk')],
   lost: [loop('doctor', 'sulk')],
 } satisfies ReplyDuelOptions;

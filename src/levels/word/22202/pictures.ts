@@ -79,6 +79,7 @@ export default pictures('f22202', {
       cel(path`M-2,-88H98V96H-2z`, '#E8608A', { inside: line('M24,-80V90M52,-80V90M80,-80V90', '#C94A74', 6) }),
     ),
   ),
+  manager: prop('cat', 120, { flip: true }),
   glass: frame(stack(fill(roundRect(-96, -86, 192, 182, 3), '#BFE6F8'), paws)),
   phone: stack(
     cel(roundRect(-30, -48, 60, 96, 10), '#4A4763'),

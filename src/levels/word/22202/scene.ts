@@ -10,6 +10,7 @@ export default duelScene({
   things: [
     sprite('glass=glass', { at: spot(500, 300), active: false }),
     sprite('window=window', { at: spot(500, 300) }),
+    sprite('manager=manager', { at: spot(566, 330), active: false }),
   ],
   people: {
     doctor: { at: spot(236, 706) },
