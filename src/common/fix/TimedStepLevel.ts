@@ -1,7 +1,7 @@
 /** One repair after the other, each with seconds of its own: the bar shows them, and somebody is disturbed when they have run out. */
 import type { Node } from '../../engine/scene/Node.ts';
 import { LevelClock } from '../level/LevelClock.ts';
-import type { Step } from '../telling/Cue.ts';
+import { naming, type Step, say } from '../telling/Cue.ts';
 import { FixSceneLevel, type FixSceneOptions } from './FixSceneLevel.ts';
 
 export interface TimedStepOptions extends FixSceneOptions {
@@ -11,6 +11,17 @@ export interface TimedStepOptions extends FixSceneOptions {
   late?: readonly Step[];
 }
 
+/** Says the line of the repair that came too late: the first line belongs to the first one. */
+export const complain = (...lines: readonly string[]): Step =>
+  naming(
+    lines.map((name) => ({ kind: 'line', name })),
+    (level, scope, next) => {
+      const line = level instanceof TimedStepLevel ? lines[level.repaired] : undefined;
+      if (line) say(line)(level, scope, next);
+      else next();
+    },
+  );
+
 /** The clock only counts the seconds in which somebody may act: it never ends by itself. */
 const FOR_EVER = 99_999;
 
@@ -19,6 +30,12 @@ export class TimedStepLevel extends FixSceneLevel {
   private left = 0;
   /** Nobody is hurried before the first touch. */
   private hasBegun = false;
+
+  /** How many repairs are done. */
+  get repaired(): number {
+    const { done } = this.reach.rules;
+    return new Set(this.options.fixes.flatMap(({ id }) => (id !== undefined && done.has(id) ? id : []))).size;
+  }
 
   override onLevelReady(): void {
     this.left = this.options.pace;

@@ -3,5 +3,5 @@ export * from '../words.ts';
 export { Daub } from './Daub.ts';
 export * from './FixSceneLevel.ts';
 export * from './photoScene.ts';
-export { TimedStepLevel, type TimedStepOptions } from './TimedStepLevel.ts';
+export { complain, TimedStepLevel, type TimedStepOptions } from './TimedStepLevel.ts';
 export { used } from './ToolsLevel.ts';

@@ -15,7 +15,6 @@ import {
   swap,
 } from '../../../common/fix/index.ts';
 
-/** One sister goes, the other comes; the prize waits until both could have it. */
 /** The tip of this id is not needed any more. */
 const told = (tip: string) => call((level) => level instanceof FixSceneLevel && level.tipHelper?.delete(tip));
 const pleased = [hide('movebbt'), hide('child', 0.4)];
@@ -23,6 +22,7 @@ const pleased = [hide('movebbt'), hide('child', 0.4)];
 const falls = [effect('fall'), moveBy('singerBox', { angle: 84, y: -50 }, 0.3)];
 const leaves = [hide(['singer', 'singerBox'], 0.4)];
 
+/** One sister goes, the other comes; the prize waits until both could have it. */
 export default {
   total: 120,
   fixes: [
@@ -46,6 +46,13 @@ export default {
       uses: true,
       done: 'fallen',
       runs: [told('4'), ...falls],
+    },
+    {
+      on: 'moneyBox',
+      do: 'up',
+      way: 30,
+      uses: true,
+      runs: [effect('page'), hide('moneyBox', 0.2), show('money'), bump('money')],
     },
     {
       on: 'money',

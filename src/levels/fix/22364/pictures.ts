@@ -98,6 +98,7 @@ export default pictures('f22364', {
   lampOn: lamp(true),
   lollipop: prop('lollipop', 88),
   money: banknote('20', { width: 104 }),
+  paper: stack(at(banknote('20', { width: 104 }), 26, 8, { turn: 8 }), prop('newspaper', 104, { x: -8 })),
   gown,
   speaker,
   water: prop('tumbler-glass', 74),

@@ -5,6 +5,7 @@ export default {
     tap('lamp'),
     drag('movebbt', 'child'),
     swipe('singerBox', 0, -60),
+    swipe('moneyBox', 0, 60),
     drag('money', 'clothBox'),
     drag('whiteCloth', 'manBox'),
     tap('yxBox'),

@@ -1,5 +1,6 @@
 import {
   bump,
+  complain,
   effect,
   hide,
   moveBy,
@@ -16,7 +17,7 @@ export default {
   total: 50,
   pace: 10,
   opening: [say('0')],
-  late: [effect('gasp'), show('slip'), bump('slip'), say('late')],
+  late: [effect('gasp'), show('slip'), bump('slip'), complain('late1', 'late2', 'late3', 'late4', 'late5')],
   fixes: [
     {
       on: 'move1',

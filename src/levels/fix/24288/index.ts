@@ -1,5 +1,6 @@
 import {
   bump,
+  complain,
   effect,
   hide,
   moveBy,
@@ -19,7 +20,7 @@ export default {
   pace: 10,
   opening: [say('0')],
   late: [
-    say('late'),
+    complain('late1', 'late2', 'late3', 'late4', 'late5'),
     effect('steps'),
     together(...[1, 2, 3, 4, 5].map((i) => moveBy(`ren${i}`, { x: i < 3 ? -700 : 700 }, 0.9, 'quadIn'))),
   ],
