@@ -1,4 +1,4 @@
-import { type FindOptions, hide, pause, type Rule, show, swap } from '../../../common/find/index.ts';
+import { type FindOptions, hide, look, pause, type Rule, show, swap } from '../../../common/find/index.ts';
 
 /** The bag is pulled open upwards; phone, television and safe show what they know only when looked at closely. */
 const opens = (area: string, picture: string): Rule => ({
@@ -31,4 +31,5 @@ export default {
     seen('img_save', '8'),
     { on: 'node_show', again: true, runs: [hide(['node_show', 'img_tv', 'img_phone', 'img_save'])] },
   ],
+  closing: [look('anjing')],
 } satisfies FindOptions;

@@ -25,13 +25,13 @@ export const puttingOn =
     hide('smoke', 0.3),
   ];
 
-/** He says nothing; his clothes say it all. Only the end tells whether she has understood. */
+/** He says nothing; his clothes say it all. Only the end tells where they go. */
 export default {
   score: { kind: 'all' },
   sides: 'LLRRLL',
   looks: { nvSk: '012013' },
   right: puttingOn('a'),
   wrong: puttingOn('b'),
-  won: [effect('magic'), show('fish'), loop('nvSk', 'cheer')],
+  won: [effect('magic'), show('lake', 0.4), pause(0.7), effect('splash'), show('haul'), loop('nvSk', 'cheer')],
   lost: [loop('nvSk', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -11,6 +11,7 @@ import {
   LOOKS,
   line,
   type Mood,
+  ownScene,
   type PersonOptions,
   pictures,
   place,
@@ -98,7 +99,30 @@ export const dressed = (look: PersonOptions, faces: readonly Mood[], feet: Pair,
     },
   );
 
+/** Where he takes her: a frozen lake, a minute before the sun. */
+const lake = ownScene(
+  fill('M0,0H1000V420H0z', '#F9B7A0'),
+  put(fill(ellipse(0, 0, 190), '#FFE9A8', { opacity: 0.5 }), 500, 392),
+  put(cel(ellipse(0, 0, 104), '#FFCB3D'), 500, 392),
+  put(cel('M-60,60Q120,-110 330,-30T700,-60T1080,40V90H-60z', '#E9EDFA'), 0, 372),
+  fill('M0,424H1000V780H0z', '#CFE6F7'),
+  line('M0,424H1000', '#7A5468', 4),
+  line('M60,520l90,34l-20,40M860,500l-70,40l40,50M430,740l80,-30l90,20', '#FFFFFF', 7),
+  fill('M380,440H620L720,780H300z', '#FFE9C0', { opacity: 0.6 }),
+  [90, 170, 846, 930].map((x, i) => put(prop('evergreen-tree', 110 + (i % 2) * 40), x, 380)),
+);
+/** The hole in the ice, and what she had on her hook before his stool was open. */
+const haul = stack(
+  cel(ellipse(0, 120, 92, 24), '#3F6FA0'),
+  line('M176,-70Q120,-190 34,-170L6,-20', '#3D2436', 6),
+  cel('M-60,112q-14,-30 -30,-34M56,112q14,-30 30,-34M-20,104q-4,-30 -14,-40M22,104q4,-30 14,-40', '#BFE8F7', {
+    line: 4,
+  }),
+  at(prop('tropical-fish', 150), 0, 20, { turn: -64 }),
+);
+
 export default pictures('f24434', {
+  lake,
   bg: scene(place('bedroom', { time: 'night', weather: 'snow' }), put(clock({ hour: 4 }), 640, 300)),
   nanSk: rival(
     'chengNuo',
@@ -123,7 +147,7 @@ export default pictures('f24434', {
       [0, 40],
     ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 56, 48), '#F4F0FF')),
   ),
-  fish: prop('fishing-pole', 150),
+  haul,
   '1a': woolHat,
   '1b': veilHat,
   '2a': padded,
