@@ -12,6 +12,7 @@ import {
   LOOKS,
   ladle,
   line,
+  note,
   type PersonOptions,
   person,
   pictures,
@@ -108,6 +109,7 @@ const table = stack(
 );
 
 export default pictures('f22840', {
+  letter: note(['我回家吃饭了', '你慢慢想'], { width: 226, height: 104 }),
   chariot: stack(cel(ellipse(0, 0, 22), '#FFE9BC', { line: 4.5 }), words('车', 28, { colour: '#C8342F' })),
   wall: scene(place('lane.tree', { size: 'full', time: 'evening', without: ['table'] })),
   table,

@@ -34,7 +34,10 @@ export default stripScene({
   texts,
   board: [sprite('wall=wall', { at: [0, 330] }), sprite('table=table', { at: [X, Y - 20] })],
   frame: 'own',
-  front: [sprite('chariot=chariot', { at: [0, -46] })],
+  front: [
+    sprite('chariot=chariot', { at: [0, -46] }),
+    sprite('letter=letter', { at: [0, -112], angle: 4, scale: 0.86, active: false }),
+  ],
   sizes: { 5: [150, 169] },
   spots: { ...SPOTS, 5: [0, 158] },
   links: Object.fromEntries(Object.entries(SPOTS).map(([id, at]) => [id, hand(at)])),

@@ -1,4 +1,4 @@
-import { moveTo, pause, type StripOptions } from '../../../common/drag/index.ts';
+import { moveTo, pause, type StripOptions, unveil } from '../../../common/drag/index.ts';
 
 /** Whoever is served pulls the bill over. */
 const pull = (i: number) => {
@@ -6,7 +6,7 @@ const pull = (i: number) => {
   return [moveTo('bill', { x: Math.cos(way) * 136, y: 6 + Math.sin(way) * 132, angle: 40 - i * 31 }, 0.35, 'backOut')];
 };
 
-/** The teapot does not turn. In the end the bill is gone. */
+/** The teapot does not turn. In the end the bill comes back, longer. */
 export default {
   refusals: ['no1', 'no2'],
   initShowNodeList: ['51'],
@@ -15,5 +15,5 @@ export default {
   deductTime: 0,
   isRandomList: true,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, pull(i)])),
-  closing: [pause(0.8), moveTo('bill', { x: 520, y: 420, angle: 300 }, 0.7, 'quadIn')],
+  closing: [pause(0.8), moveTo('bill', { x: 520, y: 420, angle: 300 }, 0.7, 'quadIn'), unveil('settled', 0.2)],
 } satisfies StripOptions;

@@ -13,10 +13,13 @@ import {
   LOOKS,
   line,
   pictures,
+  portrait,
   prop,
+  roundRect,
   stack,
   standIn,
   tofu,
+  words,
 } from '../../../../kit/index.ts';
 
 const plate = (food: Drawing, rim: string = '#3F6FC8') =>
@@ -69,7 +72,22 @@ const rests = RESTS.map((name, i) => {
   );
 });
 
+/** What the till printed at nine: everybody has paid for somebody else. */
+const ROWS = ['一桌　二桌付', '二桌　三桌付', '三桌　您付的'];
+const settled = stack(
+  cel(roundRect(-300, -206, 600, 412, 26), '#D2433F', { line: 7 }),
+  at(portrait({ ...LOOKS.yanLi, mood: 'shock', look: 1 }), -198, 70, { scale: 1.55 }),
+  at(portrait({ ...LOOKS.heManyi, mood: 'shock', look: -1 }), 198, 70, { scale: 1.55 }),
+  cel('M-112,-236H112V172l-22,-18 -22,18 -23,-18 -22,18 -23,-18 -22,18 -23,-18 -22,18 -23,-18 -22,18z', '#FFFFFF'),
+  at(words('结账单', 38), 0, -196),
+  ROWS.map((row, i) => at(words(row, 29), 0, -132 + i * 52)),
+  line('M-92,22H92', '#B9AFC6', 5, { dash: '12 9' }),
+  at(words('您这桌', 34), 0, 58),
+  at(words('没结', 54, { colour: '#E0304A' }), 0, 112),
+);
+
 export default pictures('f22909', {
+  settled,
   bill: prop('receipt', 66),
   wall: framed(
     stack(

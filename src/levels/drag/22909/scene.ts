@@ -1,4 +1,4 @@
-import { sprite, stripScene, type XY } from '../../../common/drag/index.ts';
+import { lastPicture, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,6 +13,7 @@ export default stripScene({
   level,
   texts,
   frame: 'frame',
+  over: [lastPicture('settled')],
   front: [sprite('bill=bill', { at: [96, -60], angle: 12 })],
   size: [98, 110],
   sizes: { 51: [150, 169] },

@@ -69,7 +69,17 @@ const lifeline = stack(
   cel(ellipse(66, 54, 18, 12), '#3D2436'),
 );
 
+/** The other end of the lifeline, as the captain holds it. */
+const plug = stack(
+  line('M0,0Q-10,-120 -84,-150', '#3D2436', 15),
+  line('M0,0Q-10,-120 -84,-150', '#FF9A3D', 8),
+  cel('M-130,-152H-40L-50,-108H-120z', '#43304A'),
+  line(ellipse(-85, -160, 13, 11), '#B9AFC6', 6),
+  prop('sweat-droplets', 54, { x: -134, y: -82 }),
+);
+
 export default pictures('f21572', {
+  plug,
   bg: scene(place('bathroom', { time: 'night', things: 'none' }), put(window({ width: 180, height: 150 }), 250, 170)),
   hull,
   mast: sail,

@@ -28,6 +28,7 @@ export default findScene({
     sprite('water=water', { at: spot(500, 590) }),
     sprite('hull=hull', { at: spot(500, 660) }),
     actor('captain', spot(796, 536), { scale: 0.42 }),
+    sprite('plug=plug', { at: spot(782, 478), ownOrigin: true, active: false }),
   ],
   finds: {
     1: thrown(spot(225, 486)),

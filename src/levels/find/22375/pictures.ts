@@ -116,9 +116,9 @@ export default pictures('f22375', {
   ),
   5: stack(
     cel(ellipse(0, 18, 74, 24), '#E0AA6C', { inside: line('M-70,18H70M-40,0V40M0,-6V42M40,0V40', '#B9784A', 4) }),
-    prop('mushroom', 44, { x: -32, y: 0 }),
-    prop('mushroom', 50, { x: 8, y: -6 }),
-    prop('mushroom', 40, { x: 42, y: 4 }),
+    prop('brown-mushroom', 44, { x: -32, y: 0 }),
+    prop('brown-mushroom', 50, { x: 8, y: -6 }),
+    prop('brown-mushroom', 40, { x: 42, y: 4 }),
   ),
   6: prop('flat-shoe', 84),
   7: stack(sack(-34, 0), sack(38, 8)),

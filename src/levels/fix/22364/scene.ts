@@ -35,7 +35,7 @@ export default photoScene({
     bubbleOf('姐姐:woman', [-30, 120], { tail: 0 }),
     bubbleOf('小孩:boy', [-170, -10]),
     bubbleOf('歌手:youngMan', [-170, 250]),
-    bubbleOf('面摊大叔:man', [150, 130], { tail: 20 }),
-    bubbleOf('隔壁摊主:woman', [170, 130], { tail: 60 }),
+    bubbleOf('面摊大叔:man', [20, 130], { tail: 120 }),
+    bubbleOf('隔壁摊主:woman', [170, 268], { tail: 110 }),
   ],
 });

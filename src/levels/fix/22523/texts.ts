@@ -2,7 +2,7 @@ import type { LevelTexts } from '../../../common/contract.ts';
 
 export default {
   title: '爸说他没哭',
-  task: '送女儿只送到站台，开车前摆好12处，拍全家合影',
+  task: '爸妈说放下行李就下车，开车前摆好12处合影',
   tips: [
     { id: '1', tips: '大弟用手挡着镜头，点那只大手' },
     { id: '2', tips: '最左边的小弟拿着花，拖给妈妈' },

@@ -54,6 +54,9 @@ const station = ownScene(
   prop('chopsticks', 70, { x: 170, y: 560, turn: 40 }),
 );
 
+/** Evenly strewn and in no rows: the faces stay clean. */
+const adrift = (i: number): [x: number, y: number] => [((i * 0.7549) % 1) * 380 - 190, ((i * 0.5698) % 1) * 320 - 160];
+
 export default pictures('f22271', {
   bg: station,
   girl: rival(
@@ -93,11 +96,15 @@ export default pictures('f22271', {
     },
   ),
   jar,
-  drops: fill(
-    Array.from({ length: 46 }, (_, i) => ellipse(((i * 97) % 620) - 310, ((i * 71) % 330) - 165, 7 + (i % 4) * 4)).join(
-      '',
+  drops: stack(
+    Array.from({ length: 17 }, (_, i) =>
+      cel(ellipse(...adrift(i), 11 + (i % 4) * 4), i % 3 ? '#E8402F' : '#FF9B2E', {
+        line: 3.5,
+      }),
     ),
-    '#E8402F',
+    Array.from({ length: 8 }, (_, i) =>
+      prop('hot-pepper', 52, { x: adrift(i + 17)[0], y: adrift(i + 17)[1], turn: i * 67, line: 3.5 }),
+    ),
   ),
   head1: head(SHE),
   head2: head(HE),
