@@ -7,6 +7,7 @@ import type { Played } from '../testing/play.ts';
 import { atList, type Start, typeInto } from '../testing/road.ts';
 import { TO_READ } from './popup/PrivacyPolicy/PrivacyPolicy.ts';
 import { selectStage } from './stages.ts';
+import { Themes } from './Themes.ts';
 
 async function open(name: PopupName, start: Start = {}, data?: unknown): Promise<Played> {
   const g = await atList(start);
@@ -225,6 +226,24 @@ test('whoever comes back while all is open can lengthen it; the offer goes by it
   await g.tap('24Btn');
   await g.run(0.4);
   expect([Popup.names, User.get('maxTime'), User.get('isUseSecondDayAddTime')]).toEqual([[], 172_800, true]);
+});
+
+test('a theme whose video comes late is unlocked, and nobody is taken out of the level', async () => {
+  const g = await atList();
+  Themes.offered = 2;
+  Popup.show('UnlockNewMode');
+  await g.run(0.6);
+  let end = (_: 0): void => {};
+  Platform.instance.showRewardAds = (done) => {
+    end = done;
+  };
+  await g.tap('UnlockNewMode/videoBtn');
+  await g.run(3.5);
+  await g.tap('UnlockNewMode/giveUpBtn');
+  Themes.offered = 5;
+  end(0);
+  await g.run(1);
+  expect([User.get('unlock_mode_list'), Scene.getCurrentScene()]).toEqual([[2], 'StageSelect']);
 });
 
 test('a day that is paid for while the last one runs out is there all the same', async () => {

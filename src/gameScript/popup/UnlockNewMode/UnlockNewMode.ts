@@ -32,10 +32,12 @@ export class UnlockNewMode extends ShellPopup {
   videoBtn(): void {
     if (!this.isThere) return;
     reportCode('btn031');
+    const theme = Themes.offered;
     const watched = () => {
       reportCode('rewarde_btn009');
-      const theme = Themes.offered;
       Themes.unlock(theme);
+      // whoever has given up meanwhile stays in the level
+      if (!this.enabled) return;
       Themes.play(theme, true).catch((error) => game.host.log('error', `[theme] it did not open: ${error}`));
     };
     this.videos.ask({ watched, always: true });
