@@ -7,6 +7,7 @@ export default {
     chair: { enter: [say('late'), effect('message')], choices: { phone: { tip: '0', to: 'photo' } } },
     photo: {
       cut: true,
+      enter: [say('glass')],
       clues: { touch_1: '1', touch_2: '2', touch_3: '3', touch_4: '4' },
       leave: [say('call')],
       choices: { call: { to: 'match' }, wait: { tip: '10', runs: [say('bus')], to: 'doors' } },
@@ -17,7 +18,12 @@ export default {
       choices: { touch_1: { to: 'wrong' }, touch_2: { tip: '11', runs: [effect('creak')], to: 'room' } },
     },
     wrong: fate('wrong'),
-    room: { clues: { touch_1: '5', touch_2: '6', touch_3: '7', touch_4: '8', touch_5: '9' }, to: 'long' },
+    room: {
+      enter: [say('open')],
+      clues: { touch_1: '5', touch_2: '6', touch_3: '7', touch_4: '8', touch_5: '9' },
+      leave: [say('found'), say('note')],
+      to: 'long',
+    },
     long: { enter: [aside(moveTo('w', { scale: 0.5 }, 3)), say('long')], to: 'bed' },
     bed: {
       enter: [effect('snore'), say('bed')],

@@ -6,19 +6,19 @@ const GOODS = ['touch_1', 'touch_2', 'touch_3', 'touch_4'];
 export default {
   covered: true,
   scenes: {
-    desk: { enter: [say('gift')], choices: { screen: { tip: '0', to: 'orders' } } },
+    desk: { enter: [say('gift'), say('cart')], choices: { screen: { tip: '0', to: 'orders' } } },
     orders: {
       cut: true,
       // The goods come one after the other, each larger than the last.
-      enter: GOODS.flatMap((one) => [show(one, 0.15), effect('pop'), bump(one)]),
+      enter: [say('orders'), ...GOODS.flatMap((one) => [show(one, 0.15), effect('pop'), bump(one)])],
       clues: { touch_1: '1', touch_2: '2', touch_3: '3', touch_4: '4' },
       leave: [say('call')],
       choices: { call: { to: 'hush' }, wait: { tip: '10', to: 'boss' } },
     },
     hush: fate('hush'),
-    boss: { enter: [pause(0.4), say('boss')], to: 'flat' },
+    boss: { enter: [pause(0.4), say('early'), say('boss'), say('desk')], to: 'flat' },
     flat: {
-      enter: [say('home')],
+      enter: [say('home'), say('shoes')],
       clues: { touch_1: '5', touch_2: '6', touch_3: '7', touch_4: '8', touch_5: '9' },
       rules: [
         {
@@ -33,10 +33,10 @@ export default {
       choices: { touch_door: { tip: '11', runs: [effect('door')], to: 'bath' } },
     },
     bath: {
-      enter: [effect('splash'), say('normal')],
+      enter: [effect('splash'), say('normal'), say('inside'), say('eyes')],
       choices: {
         lift: { to: 'flood' },
-        leave: { to: 'years' },
+        leave: { runs: [say('thanks')], to: 'years' },
         handle: { tip: '12', runs: [effect('creak'), say('dad')], to: 'carp' },
       },
     },
