@@ -1,5 +1,5 @@
 /** Somebody who is dressed piece by piece, and all pieces by themselves. */
-import { at, centred, type Drawing, row, stack } from '../draw/index.ts';
+import { at, C, cel, centred, type Drawing, ellipse, line, roundRect, row, stack } from '../draw/index.ts';
 import type { Laid, Worn } from '../figures/index.ts';
 import {
   type Anchor,
@@ -48,6 +48,17 @@ const OVER: Partial<Record<Anchor, Laid>> = {
   rightHand: IN_HAND,
 };
 
+/** What shows only a part of itself on somebody, and is whole by itself. */
+const SHELVED: Readonly<Record<string, (colour?: string) => Drawing>> = {
+  swimRing: (colour = C.yellow) =>
+    stack(
+      cel(ellipse(0, 0, 46), colour, { inside: line('M-40,-40L40,40M40,-40L-40,40', '#FFFFFF', 15) }),
+      cel(ellipse(0, 0, 19), '#FFF6E3'),
+    ),
+  neckTowel: (colour = '#FFFFFF') =>
+    cel(roundRect(-42, -30, 84, 60, 12), colour, { inside: line('M-50,-10H50M-50,8H50', C.blue, 6) }),
+};
+
 const isThing = (garment: Garment): garment is readonly [Anchor, Drawing] =>
   Array.isArray(garment) && typeof garment[1] === 'object';
 const isName = (garment: Garment): garment is HeadWear | BodyWear =>
@@ -89,8 +100,11 @@ function pieceOf(garment: Garment, person: PersonOptions): readonly [worn: Worn,
   }
   const name = typeof garment === 'string' ? garment : garment[0];
   if ((BODYWEAR as readonly string[]).includes(name)) {
-    const [piece] = bodyWear([garment], partsOf(person).body);
-    if (piece) return [[{ depth: piece.depth, on: 'whole' }, false, piece.drawing], piece.drawing];
+    const { body } = partsOf(person);
+    const [piece] = bodyWear([garment], body);
+    const [whole = piece] = bodyWear([garment], body, true);
+    const alone = SHELVED[name]?.(typeof garment === 'string' ? undefined : garment[1]) ?? whole?.drawing;
+    if (piece && alone) return [[{ depth: piece.depth, on: 'whole' }, false, piece.drawing], alone];
   }
   if ((FACE_MARKS as readonly string[]).includes(name)) {
     const look = { ...person, wears: [...(person.wears ?? []), garment] };

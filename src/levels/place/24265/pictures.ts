@@ -85,12 +85,6 @@ export default pictures('f24265', {
   ),
   smoke: effect('smoke').parts.thing ?? stack(),
   2: flower,
-  8: prop('backpack', 84),
-  12: stack(
-    cel(ellipse(0, 0, 46), C.yellow, { inside: line('M-40,-40L40,40M40,-40L-40,40', '#FFFFFF', 15) }),
-    cel(ellipse(0, 0, 19), '#FFF6E3'),
-  ),
-  13: cel(roundRect(-40, -30, 80, 60, 12), '#FFFFFF', { inside: line('M-50,-10H50M-50,8H50', '#8FC4E8', 7) }),
   10: device,
   banner: card.whole(
     '#8FB8F0',
