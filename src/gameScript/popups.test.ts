@@ -102,8 +102,8 @@ test('tips and offers open with an ad; whoever pauses, rates or looks at the set
     Popup.hideAll();
   }
   expect(withAd.sort()).toEqual([
-    ...['ExtendTime', 'LimitLevel', 'LimitTimePlay', 'LimitedLevel', 'LimitedLevelUnlock', 'LoginSecondDay'],
-    ...['ModeUnlock', 'PowerShortage', 'Shop', 'Skip', 'Tip', 'VideoUnlock', 'Welfare'],
+    ...['ExtendTime', 'LimitLevel', 'LimitTimePlay', 'LimitWelfare', 'LimitedLevel', 'LimitedLevelUnlock'],
+    ...['LoginSecondDay', 'ModeUnlock', 'PowerShortage', 'Shop', 'Skip', 'Tip', 'UnlockUgc', 'VideoUnlock', 'Welfare'],
   ]);
 });
 

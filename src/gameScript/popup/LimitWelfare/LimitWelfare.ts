@@ -12,6 +12,7 @@ const [CAME, TAKEN] = [1, 2];
 const sidebar = { scene: 'sidebar' };
 
 export class LimitWelfare extends ShellPopup {
+  protected override readonly hasAd = true;
   /** 0 = the way to the sidebar, 1 = the gift. */
   private state: 0 | 1 = 0;
 

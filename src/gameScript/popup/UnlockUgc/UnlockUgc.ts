@@ -5,6 +5,8 @@ import { Scene, User } from '../../../framework/services.ts';
 import { ShellPopup } from '../ShellPopup.ts';
 
 export class UnlockUgc extends ShellPopup {
+  protected override readonly hasAd = true;
+
   override onLoad(): void {
     super.onLoad();
     this.bind('giveUpBtn', this.close);
