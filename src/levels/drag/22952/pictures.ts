@@ -14,7 +14,6 @@ import {
   headOf,
   line,
   nobody,
-  note,
   type PersonOptions,
   pictures,
   pillow,
@@ -135,8 +134,16 @@ export default pictures('f22952', {
   nobody: nobody('#FFFFFF', '#6F9CC4'),
   judge: portrait({ as: 'scholar', wears: ['moustache'], mood: 'doubt' }, prop('1st-place-medal', 60)),
   medal: stack(
-    prop('1st-place-medal', 132, { y: -30 }),
-    note(['端稳了'], { width: 128, height: 50, colour: '#FFE27A' }),
+    cel(ellipse(0, 0, 214), '#FFF2C4', { line: 7 }),
+    at(bust({ as: 'cook', sex: 'f', hair: 'bun', age: 'old', mood: 'laugh', pose: 'up', shadow: false }, 70), 0, 150, {
+      scale: 0.84,
+    }),
+    prop('pot-of-food', 150, { y: -128 }),
+    at(
+      stack(prop('1st-place-medal', 150, { y: -20 }), at(words('端稳了', 40, { colour: C.red, line: 6 }), 0, 46)),
+      0,
+      112,
+    ),
   ),
   banner: poster(
     '#8FC9F0',

@@ -1,12 +1,10 @@
-import { rankScene, sprite, tiers } from '../../../common/drag/index.ts';
+import { lastPicture, rankScene, sprite, tiers } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 export default rankScene({
-  front: [
-    sprite('judge=judge', { at: [300, 622] }),
-    sprite('medal=medal', { at: [186, 780], scale: 0.4, active: false }),
-  ],
+  front: [sprite('judge=judge', { at: [300, 622] })],
+  over: [lastPicture('medal', 60)],
   vacant: 'nobody',
   id: -22952,
   level,

@@ -8,12 +8,14 @@ import {
   ellipse,
   fill,
   fit,
+  gift,
   head,
   LOOKS,
   light,
   line,
   nobody,
   type PersonOptions,
+  person,
   pictures,
   place,
   portrait,
@@ -76,7 +78,11 @@ const SCARVES = ['#E0453A', '#3F86D0', '#5CC94C', '#FFCB3D', '#9B78F0', '#FF86AE
 
 export default pictures('f23248', {
   wall: scene(place('lane.yard', { size: 'full', time: 'night', weather: 'snowed', festive: true })),
-  ghost: portrait({ ...LOOKS.ghost, mood: 'shy', pose: 'hold' }, prop('package', 70), { x: 4, y: 40 }),
+  ghost: stack(
+    cel(ellipse(0, 0, 214), '#FFE3A8', { line: 7 }),
+    at(person({ ...LOOKS.ghost, mood: 'shy', pose: 'hold', shadow: false }), 0, 216, { scale: 0.94 }),
+    [0, 1, 2].map((i) => at(gift({ width: 108 - i * 18, colour: SCARVES[i] }), [0, 6, -4][i] ?? 0, 176 - i * 74)),
+  ),
   nobody: nobody('#FFFFFF', '#2B2357'),
   ...Object.fromEntries(
     Object.entries(WHO).map(([id, who], i) => [

@@ -1,4 +1,4 @@
-import { grid, sprite, stripScene } from '../../../common/drag/index.ts';
+import { grid, lastPicture, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,7 +11,7 @@ export default stripScene({
   size: [108, 122],
   clues: [0, -62],
   plates: false,
-  front: [sprite('ghost=ghost', { at: [-316, -222], active: false })],
+  over: [lastPicture('ghost', 60)],
   spots: grid(
     [
       [1, 2, 4, 5],

@@ -2,6 +2,7 @@
 
 import {
   at,
+  cast,
   cel,
   centred,
   clipTo,
@@ -84,6 +85,22 @@ export default pictures('f22704', {
     holds: [undefined, prop('flashlight', 76, { turn: -50 })],
   }),
   ghost: live('ghost', { mood: 'shy', pose: 'cheeks', look: -1 }),
+  home: stack(
+    fill(
+      ellipse(0, 0, 300, 230),
+      gradient(
+        [
+          ['#FFF2B8', 0.95],
+          ['#FFF2B8', 0],
+        ],
+        { way: 'out' },
+      ),
+    ),
+    at(cast('ghost', { mood: 'happy', pose: 'hug', hugs: prop('diya-lamp', 96), shadow: false }), 0, 190, {
+      scale: 0.92,
+    }),
+    prop('cat', 120, { x: 150, y: 130 }),
+  ),
   banner: poster(
     '#3A2F66',
     'plain',

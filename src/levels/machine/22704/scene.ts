@@ -1,4 +1,4 @@
-import { actor, radicalScene } from '../../../common/machine/index.ts';
+import { actor, lastPicture, radicalScene } from '../../../common/machine/index.ts';
 import level from './index.ts';
 import texts, { SPELLING } from './texts.ts';
 
@@ -9,5 +9,9 @@ export default radicalScene({
   spelling: SPELLING,
   sheet: 'door',
   colours: ['#9184CE', '#FFE58F'],
-  people: [actor('nuo', [-288, -428], { scale: 0.64 }), actor('ghost', [280, -420], { scale: 0.6 })],
+  people: [
+    actor('nuo', [-288, -428], { scale: 0.64 }),
+    actor('ghost', [280, -420], { scale: 0.6 }),
+    lastPicture('home', 44),
+  ],
 });

@@ -10,6 +10,7 @@ import {
   type Garment,
   head,
   LOOKS,
+  note,
   pictures,
   place,
   priceTag,
@@ -20,6 +21,7 @@ import {
   slipper,
   stack,
   vapour,
+  words,
 } from '../../../../kit/index.ts';
 
 type Set = readonly [hat: Garment, top: Garment, trousers: Garment, shoes: Garment, neck: Garment, hand: Garment];
@@ -82,6 +84,16 @@ export default pictures('f23455', {
   ...dressUp('grandpa', 'grandpa', { outfit: 'vest', mood: 'shock' }, numbered(44, OLD), numbered(44, SHINY)),
   ...dressUp('hao', 'jiaHao', { outfit: 'vest', mood: 'smug', look: -1 }, numbered(50, SHINY), numbered(50, OFFICE)),
   51: stack(prop('ph:hoodie', 92, { tint: '#FF5DA8' }), glitter),
+  slips: stack(
+    Array.from({ length: 11 }, (_, i) =>
+      at(
+        note(['请假'], { width: 68, height: 50, turn: ((i * 47) % 60) - 30 }),
+        ((i * 83) % 190) - 95,
+        Math.abs(((i * 83) % 190) - 95) * 0.3 - (i % 3) * 22,
+      ),
+    ),
+    at(words('准', 52, { colour: C.red, line: 6 }), 6, -20),
+  ),
   banner: card.whole(
     '#8FC4D8',
     head({ ...LOOKS.boss, wears: ['moustache', ['bobble', '#35BDB2'], ['scarf', '#5CC94C']], mood: 'doubt' }),

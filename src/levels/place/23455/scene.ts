@@ -1,4 +1,4 @@
-import { placeScene } from '../../../common/place/index.ts';
+import { placeScene, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,6 +8,7 @@ export default placeScene({
   id: -23455,
   level,
   texts,
+  front: [sprite('slips=leave', { at: spot(304, 668), z: 9, active: false })],
   owners: {
     node_1: { figure: 'boss', at: [268, 692], scale: 0.86, wears: six(38) },
     node_2: { figure: 'grandpa', at: [500, 692], scale: 0.86, wears: six(44) },

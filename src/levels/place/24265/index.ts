@@ -25,5 +25,5 @@ export default {
       ],
     },
   ],
-  closing: [say('back')],
+  closing: [say('back'), effect('door'), show('guard', 0.2)],
 } satisfies PlaceListOptions;

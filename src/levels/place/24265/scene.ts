@@ -1,4 +1,4 @@
-import { placeScene, spot, sprite, thing } from '../../../common/place/index.ts';
+import { actor, placeScene, spot, sprite, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,6 +13,7 @@ export default placeScene({
     node_3: { figure: 'long', at: [736, 690], scale: 0.8, wears: [11, 12, 13, 14, 15] },
   },
   front: [
+    actor('guard', spot(612, 650), { scale: 0.9, z: 0, active: false }),
     thing('sb', spot(592, 560), [96, 96], { active: false, z: 6 }),
     sprite('smoke=smoke', { at: spot(500, 560), active: false, z: 8 }),
   ],
