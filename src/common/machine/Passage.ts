@@ -8,6 +8,10 @@ import { game } from '../../framework/services.ts';
 
 /** Milliseconds of a frame that a long passage may take while it is written. */
 const SLICE = 10;
+/** Characters in a line. */
+export const COLUMNS = 12;
+/** No line begins with one of these. */
+const STOPS = '，。？！：；、';
 
 interface PassageNodes {
   /** Holds the list; what flies there flies in it. */
@@ -30,7 +34,12 @@ export class Passage {
     const begin = game.host.now();
     let next = at;
     while (next < characters.length && game.host.now() - begin <= SLICE) {
-      const label = write(cloneNode(template), characters[next++] ?? '');
+      const w = characters[next] ?? '';
+      const isLast = list.children.length % COLUMNS === COLUMNS - 1;
+      const breaks = isLast && !STOPS.includes(w) && STOPS.includes(characters[next + 1] ?? w);
+      const label = write(cloneNode(template), breaks ? ' ' : w);
+      if (breaks) Object.assign(label.data, { over: true, finish: true });
+      else next++;
       list.addChild(label);
       label.active = true;
     }

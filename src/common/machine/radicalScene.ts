@@ -3,6 +3,7 @@
 import { scroll } from '../../engine/parts/prefabs.ts';
 import { label, node, type Prefab, sprite } from '../../engine/scene/prefab.ts';
 import { actor, backdrop, type LevelParts, levelScene } from '../level/levelScene.ts';
+import { COLUMNS } from './Passage.ts';
 import type { RadicalLevel } from './RadicalLevel.ts';
 import type { Spelling } from './spelling.ts';
 
@@ -45,7 +46,7 @@ export function radicalScene(options: RadicalSceneOptions): Prefab {
         size: [660, 136],
         content: 'List',
         scroll: { way: 'vertical' },
-        layout: { way: 'grid', columns: 12, rowSpacing: 12 },
+        layout: { way: 'grid', columns: COLUMNS, rowSpacing: 12 },
       }),
     ),
     node('Group'),

@@ -74,6 +74,19 @@ export default pictures('f23552', {
   bg: kitchen('night'),
   day: kitchen('day'),
   token: ingot(72),
+  wages: stack(
+    Array.from({ length: 6 }, (_, i) =>
+      at(
+        stack(
+          line('M-8,-26q-8,-12 0,-24M10,-26q-8,-12 0,-24', '#FFFFFF', 5),
+          cel('M-36,-16H36Q32,24 0,24Q-32,24 -36,-16z', '#FFFFFF', { inside: line('M-36,0H36', '#7FB7E8', 6) }),
+          fill(ellipse(0, -15, 30, 7), '#FFF3D6'),
+        ),
+        i * 96 - 270,
+        8,
+      ),
+    ),
+  ),
   banner: card.whole(
     card.ground('night', '#3B3F8F'),
     head({ animal: 'ox', mood: 'happy' }),

@@ -24,5 +24,6 @@ export default tokenScene({
     9: [312, -338],
     10: { at: [196, 176], scale: 0.5 },
   },
+  front: [sprite('wages=wages', { at: [0, -306], z: 9, active: false })],
   figures: ['1', '1new', '6', '6new', '10', '10new'],
 });

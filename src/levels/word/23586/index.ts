@@ -5,6 +5,7 @@ import {
   loop,
   MIRRORED,
   moveBy,
+  pause,
   play,
   type ReplyDuelOptions,
   show,
@@ -21,13 +22,20 @@ const tempted = (who: 'nv' | 'nan', step: number) => [
   loop(who, 'idle'),
 ];
 
-/** What one could look up now stands in the steam of the pot. */
+/** What one could look up now stands in the steam of the pot. When it gets serious, the waiter takes out his telephone. */
 export default {
   score: MIRRORED,
   looks: { nv: '001011011', nan: '000111000' },
   before: (step) => [show(`steam${step}`, 0.3)],
   right: ({ step }) => tempted('nv', step),
   wrong: ({ step }) => tempted('nan', step),
-  won: [hide(['nv_shouji', 'nan_shouji']), wear('nv', 'whole', 2), wear('nan', 'whole', 2), effect('click')],
+  won: [
+    effect('phone'),
+    show('waiter', 0.2),
+    pause(0.5),
+    wear('nv', 'whole', 2),
+    wear('nan', 'whole', 2),
+    effect('click'),
+  ],
   lost: [loop('nan', 'sulk')],
 } satisfies ReplyDuelOptions;

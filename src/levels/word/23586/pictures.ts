@@ -4,6 +4,7 @@ import {
   at,
   cel,
   ellipse,
+  guest,
   head,
   LOOKS,
   line,
@@ -52,7 +53,7 @@ export default pictures('f23586', {
       whole: [
         { mood: 'smug', pose: 'crossed' },
         { mood: 'wink', pose: 'think' },
-        { mood: 'love', pose: 'hold', holds: phoneInHand },
+        { mood: 'laugh', pose: 'point' },
       ],
     },
   ),
@@ -63,7 +64,7 @@ export default pictures('f23586', {
       whole: [
         { mood: 'doubt', pose: 'think' },
         { mood: 'scared', pose: 'cheeks' },
-        { mood: 'love', pose: 'hold', holds: phoneInHand },
+        { mood: 'laugh', pose: 'point' },
       ],
     },
   ),
@@ -75,6 +76,7 @@ export default pictures('f23586', {
     prop('cut-of-meat', 76, { x: -420, y: -70 }),
     prop('leafy-green', 76, { x: 420, y: -70 }),
   ),
+  waiter: guest('服务员', { outfit: 'apron', colour: '#E0453A', mood: 'shock', pose: 'hold', holds: phoneInHand }),
   shouji: phone,
   head1: head(LOOKS.duanAn),
   head2: head(LOOKS.doctor),

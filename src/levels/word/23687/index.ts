@@ -1,10 +1,10 @@
-import { loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import { effect, loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
 
-/** The judge needs a fresh sample for every verdict. */
+/** The judge needs a fresh sample for every verdict. In the end each of the two holds a bowl of the other's. */
 export default {
   looks: { laotou: '001012113', nv: '001101122', panguan: '000111222' },
   right: ({ step }) => [show(`bowl${step}`), strike('laotou', 'ladle')],
   wrong: ({ step }) => [show(`bowl${step}`), strike('nv', 'ladle')],
-  won: [loop('laotou', 'cheer'), loop('nv', 'cheer')],
+  won: [effect('drink'), show(['sweet', 'salty'], 0.3), loop('laotou', 'cheer'), loop('nv', 'cheer')],
   lost: [loop('nv', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -39,6 +39,14 @@ const ladle = stack(
   cel('M-34,6H34Q32,44 0,44Q-32,44 -34,6z', '#C9C2DA'),
 );
 
+/** A bowl from across the road. */
+const sample = (taste: string, colour: string) =>
+  stack(
+    line('M-14,-34q-9,-14 0,-28M14,-34q-9,-14 0,-28', '#FFFFFF', 6),
+    cel('M-46,-20H46Q40,34 0,34Q-40,34 -46,-20z', '#FFFFFF'),
+    at(words(taste, 40, { colour }), 0, 6),
+  );
+
 export default pictures('f23687', {
   bg: scene(place('street', { time: 'dawn', weather: 'fog', without: [] })),
   panguan: rival(
@@ -57,6 +65,8 @@ export default pictures('f23687', {
   stall1: stall('咸', '#4F7FB8', '#C98A4E'),
   stall2: stall('甜', '#E8608A', '#FFF2C8'),
   bowl: cel('M-30,-12H30Q26,16 0,16Q-26,16 -30,-12z', '#FFFFFF', { inside: line('M-30,0H30', '#7FB7E8', 6) }),
+  sweet: sample('甜', '#E8608A'),
+  salty: sample('咸', '#4F7FB8'),
   ladle,
   head1: head(SALTY),
   head2: head(SWEET),

@@ -21,6 +21,8 @@ export default duelScene({
         active: false,
       }),
     ),
+    sprite('sweet=sweet', { at: spot(236, 560), active: false }),
+    sprite('salty=salty', { at: spot(764, 560), active: false }),
     sprite('ladle=ladle', { active: false }),
   ],
 });

@@ -1,6 +1,7 @@
 /** A footbridge at six in the evening, and a dinner at each end of the line. */
 
 import {
+  at,
   cel,
   ellipse,
   fill,
@@ -75,6 +76,12 @@ export default pictures('f23702', {
   nv2: rival('heManyi', { pose: 'phone', look: -1 }, { head: ['smug', 'doubt', 'happy', 'shock'] }),
   ...Object.fromEntries(DISHES.map((dish, i) => [`dish${i + 1}`, served(dish, i % 2 ? '#F58FB4' : '#35BDB2')])),
   shouji: prop('mobile-phone', 90),
+  call: stack(
+    at(prop('mobile-phone', 150), -62, 0, { turn: 16 }),
+    at(prop('mobile-phone', 150), 62, 0, { turn: -16 }),
+    prop('red-heart', 58, { y: -96 }),
+    prop('red-heart', 36, { x: 50, y: -128 }),
+  ),
   head1: head(LOOKS.yanLi),
   head2: head(LOOKS.chengNuo),
   banner: poster(

@@ -26,6 +26,7 @@ export default duelScene({
         active: false,
       }),
     ),
+    sprite('call=call', { at: spot(500, 560), active: false }),
     sprite('shouji=shouji', { active: false }),
   ],
 });
