@@ -18,7 +18,7 @@ export default {
       leave: [hide(ROW), remark('ask2')],
       choices: {
         btn0: { tip: '13', runs: [say('no2')], to: 'lost' },
-        btn1: { tip: '13', runs: [say('yes2')], to: 'scene3' },
+        btn1: { tip: '13', runs: [say('me2'), say('yes2')], to: 'scene3' },
       },
     },
     scene3: {
@@ -27,7 +27,7 @@ export default {
       leave: [hide(ROW), remark('ask3')],
       choices: {
         btn0: { tip: '14', runs: [say('no3')], to: 'lost' },
-        btn1: { tip: '14', runs: [say('yes3')], to: 'scene4' },
+        btn1: { tip: '14', runs: [say('me3'), say('yes3')], to: 'scene4' },
       },
     },
     scene4: {
@@ -36,7 +36,7 @@ export default {
       leave: [hide(ROW), remark('ask4')],
       choices: {
         btn0: { tip: '15', runs: [show('result'), ...dinner, pause(1)], to: 'won' },
-        btn1: { tip: '15', to: 'scene5' },
+        btn1: { tip: '15', runs: [say('me4')], to: 'scene5' },
       },
     },
     scene5: { enter: [say('s5'), pause(1)], to: 'lost' },
