@@ -15,6 +15,7 @@ import {
   roundRect,
   scene,
   stack,
+  stool,
   words,
 } from '../../../../kit/index.ts';
 
@@ -76,6 +77,7 @@ export default pictures('f19485', {
   6: todo,
   7: stack([0, 1, 2, 3].map((i) => prop('paperclip', 34, { x: i * 26 - 39, line: 3 }))),
   8: stack(
+    at(stool(), 8, 92, { scale: 0.72 }),
     prop('glass-of-milk', 50, { x: 34 }),
     prop('dumpling', 54, { x: -16, y: 6 }),
     line('M-26,-34q-6,-8 0,-16M-4,-34q-6,-8 0,-16', '#FFFFFF', 5),

@@ -2,12 +2,14 @@
 import {
   at,
   C,
+  calendar,
   cel,
   ellipse,
   fill,
   guest,
   line,
   note,
+  path,
   picture,
   pictures,
   place,
@@ -53,9 +55,16 @@ const drawer = (open: boolean) =>
       ? [fill(roundRect(-44, -20, 88, 26, 3), '#5A3550'), cel(roundRect(-56, 16, 112, 36, 5), '#DDA066')]
       : cel(roundRect(-14, -6, 28, 9, 4), C.yellow, { line: 3 }),
   );
+/** A bear's face with its eyes shut. */
+const sleepingBear = stack(
+  prop('bear', 150),
+  [-28, 28].map((x) =>
+    stack(fill(ellipse(x, -5, 11, 12), '#875C51'), line(path`M${x - 10},-6q10,11 20,0`, '#2E2A2A', 5)),
+  ),
+);
 /** He lies on his back under the hotel's largest blanket; only the nose looks out. */
 const sleeper = stack(
-  prop('bear', 150, { y: -40, turn: -8 }),
+  at(sleepingBear, 0, -40, { turn: -8 }),
   cel(
     'M-170,10C-150,-30 -60,-34 0,-30C80,-34 160,-26 180,14C190,60 176,90 170,96H-164C-176,80 -180,40 -170,10z',
     '#4F8FD0',
@@ -98,7 +107,15 @@ export default pictures('f22373', {
   chouti1: drawer(false),
   chouti2: drawer(true),
   4: stack(cel(ellipse(0, 34, 60, 12), '#D9D3EC'), prop('honey-pot', 78)),
-  5: line('M-50,-34q14,30 2,70M-24,-38q14,32 2,74M4,-38q14,32 2,74M32,-34q14,30 2,68', '#5A2E20', 8),
+  5: stack(
+    [-56, -28, 0, 28, 56].map((x, i) =>
+      cel(
+        path`M${x - 4},${-44 + (i % 2) * 8}Q${x + 22},${-6} ${x - 2},${48 - (i % 2) * 10}Q${x + 6},0 ${x - 4},${-44 + (i % 2) * 8}z`,
+        '#8A4A32',
+        { line: 4 },
+      ),
+    ),
+  ),
   6: stack(
     cel('M-70,-18Q-64,40 -44,44H44Q64,40 70,-18z', '#FFFFFF', { shade: '#D9D3EC' }),
     cel(ellipse(0, -18, 70, 16), '#8FD6F2'),
@@ -143,7 +160,7 @@ export default pictures('f22373', {
       5,
     ),
   }),
-  14: prop('spiral-calendar', 84),
+  14: calendar('三月', '睡到', 92),
   15: at(picture('mountain', { width: 96, height: 78 }), 0, 0, { turn: 24 }),
   16: stack(
     leaf_(-34, 8, 20),

@@ -48,7 +48,7 @@ export default pictures('f22705', {
   banner: poster(
     '#8FC7E8',
     'plain',
-    [cast('chengGuo', { mood: 'shock', pose: 'run' }), 110, 190, { scale: 0.9 }],
+    [cast('chengGuo', { mood: 'shock', pose: 'run' }), 124, 176, { scale: 0.64 }],
     [note(['对不起'], { width: 90, height: 62, turn: -12 }), 236, 44],
     [note(['对不起'], { width: 90, height: 62, turn: 16 }), 222, 122],
     [note(['对不起'], { width: 80, height: 56, turn: -24 }), 40, 36],
