@@ -1,8 +1,26 @@
-import { effect, type LineMatchOptions, numberedPairs, unveil } from '../../../common/word/index.ts';
+import {
+  effect,
+  type LineMatchOptions,
+  moveTo,
+  numberedPairs,
+  show,
+  unveil,
+  wear,
+} from '../../../common/word/index.ts';
+
+/** One stretch of his way to her for each call. */
+const WAY = 72;
+const START = 76 - 500;
 
 /** The noise behind his words tells where he is. */
 export default {
   ...numberedPairs(10),
-  // The tenth time it is true.
-  found: (_, count) => (count === 10 ? [effect('knock'), unveil('arrived', 1.2), effect('door')] : []),
+  // Each time he has come a little further, past what has kept him; the tenth time it is true.
+  found: (call, count) => [
+    show(`seen${call}`),
+    moveTo(`seen${call}`, { x: START + (count - 1) * WAY }, 0),
+    wear('doctor', 'head', count < 10 ? count % 4 : 4),
+    moveTo('rider', { x: START + count * WAY }, 0.5),
+    ...(count === 10 ? [effect('knock'), unveil('arrived', 1.2), effect('door')] : []),
+  ],
 } satisfies LineMatchOptions;

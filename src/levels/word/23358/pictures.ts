@@ -3,16 +3,21 @@ import {
   at,
   bust,
   cel,
+  creature,
   type Drawing,
   ellipse,
   faceOf,
+  fill,
   head,
   LOOKS,
+  line,
   path,
   pictures,
   place,
   poster,
   prop,
+  put,
+  rival,
   roundRect,
   scene,
   stack,
@@ -32,8 +37,29 @@ const WHERE: readonly Drawing[] = [
   prop('door', 52),
 ];
 
+/** Lights are on where she waits. */
+const hospital = stack(
+  cel(roundRect(-110, -300, 220, 300, 8), '#DDEBEE'),
+  [-70, 0, 70].map((x) => [-196, -132].map((y) => cel(roundRect(x - 22, y, 44, 40, 4), '#FFE08A', { line: 4 }))),
+  fill('M-12,-282H12V-262H32V-238H12V-218H-12V-238H-32V-262H-12z', '#2FA8A0'),
+);
+
 export default pictures('f23358', {
-  bg: scene(place('clinic.surgery', { size: 'full', time: 'night' })),
+  bg: scene(place('clinic.surgery', { size: 'full', time: 'night', things: 'none' })),
+  gallery: scene(
+    place('road.fields', { time: 'night', things: 'none' }),
+    put(fill('M0,0H1000V60H0z', '#4E4A86'), 0, 466),
+    put(line('M0,0H1000', '#8F89C9', 6, { dash: '44 30' }), 0, 492),
+    put(hospital, 880, 470),
+  ),
+  doctor: rival('doctor', { look: -1, pose: 'phone' }, { head: ['calm', 'doubt', 'sad', 'sick', 'happy'] }),
+  rider: creature(
+    '马尚',
+    stack(
+      at(bust({ ...LOOKS.rider, mood: 'scared', look: 1, shadow: false }, 60), 0, 0),
+      prop('motor-scooter', 130, { y: 20, flip: true }),
+    ),
+  ),
   ...Object.fromEntries(WHERE.map((where, i) => [`${i + 1}b`, where])),
   arrived: stack(
     cel(roundRect(-190, -250, 380, 500, 16), '#8A5B4A'),

@@ -1,4 +1,4 @@
-import { lastPicture, matchScene, questionsOf } from '../../../common/word/index.ts';
+import { actor, lastPicture, matchScene, questionsOf, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,5 +8,10 @@ export default matchScene({
   texts,
   questions: questionsOf(texts),
   faces: level.answers,
+  gallery: [
+    actor('doctor', spot(912, 506), { scale: 0.62 }),
+    ...level.answers.map((_, i) => sprite(`${i + 1}b=seen${i + 1}`, { at: spot(-80, 462), active: false })),
+    actor('rider', spot(76, 506), { scale: 0.8 }),
+  ],
   above: [lastPicture('arrived', 30)],
 });
