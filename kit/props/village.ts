@@ -209,3 +209,27 @@ export const couplets = (left: string, right: string, above = '', gap = 190): Dr
       ),
   );
 };
+
+/** A mosquito with a face, sucker first, looking left. */
+export const mosquito = (size = 90): Drawing =>
+  at(
+    stack(
+      line('M-8,12L-26,40L-20,62M8,14L4,44L14,64M22,10L36,36L50,52', INK, 6),
+      cel('M6,-10C-10,-60 10,-92 34,-84C50,-76 34,-34 16,-6z', '#D6E6FA', { line: 4 }),
+      cel('M16,-8C24,-50 58,-78 76,-60C86,-44 54,-14 24,-2z', '#EAF3FF', { line: 4 }),
+      cel('M-6,-14C20,-24 62,-6 84,22C60,34 14,30 -8,16z', '#8C7BA8', {
+        line: 5,
+        inside: line('M22,-24L16,40M42,-16L36,40M60,-6L56,40', '#5E4F7C', 7),
+      }),
+      line('M-52,8L-92,26', INK, 11),
+      line('M-52,8L-92,26', '#E8505A', 4),
+      cel(ellipse(-30, -2, 26, 24), '#8C7BA8', { line: 5 }),
+      [-42, -22].map((x) =>
+        stack(cel(ellipse(x, -8, 11, 12), '#FFFFFF', { line: 3 }), fill(ellipse(x - 3, -6, 4.5, 6), INK)),
+      ),
+      line('M-36,-26q-8,-16 -20,-18M-22,-26q0,-16 -8,-22', INK, 5),
+    ),
+    0,
+    0,
+    { scale: size / 176 },
+  );

@@ -12,6 +12,7 @@ import {
   ladder,
   line,
   live,
+  mosquito,
   type PersonOptions,
   pictures,
   place,
@@ -120,7 +121,7 @@ export default pictures('f23992', {
     7: [live('rider', { pose: 'run', mood: 'shock' }), live('rider', { pose: 'floor', face: merry, look: 1 })],
     8: [
       live('heManyi', { pose: 'point', mood: 'doubt' }),
-      live('heManyi', { pose: 'cheeks', face: merry, holds: [undefined, prop('mosquito', 66)] }),
+      live('heManyi', { pose: 'cheeks', face: merry, holds: [undefined, mosquito(66)] }),
     ],
     9: [
       live('zhongLi', { pose: 'shrug', mood: 'calm' }),

@@ -12,6 +12,7 @@ import {
   fill,
   line,
   live,
+  mosquito,
   note,
   path,
   pictures,
@@ -114,7 +115,7 @@ export default pictures('f24267', {
   hat: prop('top-hat', 104),
   dove: prop('dove', 80),
   chick: prop('hatching-chick', 74),
-  fly: prop('mosquito', 96),
+  fly: mosquito(96),
   fish: prop('tropical-fish', 76),
   medals: stack(
     prop('military-medal', 50, { x: -26, turn: 8 }),

@@ -11,6 +11,7 @@ import {
   head,
   LOOKS,
   line,
+  mosquito,
   path,
   picture,
   pictures,
@@ -42,9 +43,9 @@ const ribbon = stack(
   line('M-96,-60C-20,-20 60,-50 84,-10S-60,30 -84,50S40,90 96,76', '#3D2436', 26),
   line('M-96,-60C-20,-20 60,-50 84,-10S-60,30 -84,50S40,90 96,76', '#9BE0D2', 17),
 );
-const mosquito = prop('mosquito', 92);
+const hungry = mosquito(92);
 /** It has had the dumpling. */
-const full = stack(at(mosquito, 0, -24), cel(ellipse(6, 26, 36), '#FFFFFF', { shade: '#D9D3EC' }));
+const full = stack(at(hungry, 0, -24), cel(ellipse(6, 26, 36), '#FFFFFF', { shade: '#D9D3EC' }));
 const print = stack(
   cel(roundRect(-190, -160, 380, 330, 8), '#FFFFFF'),
   fill(roundRect(-168, -138, 336, 240, 4), '#5B5A9E'),
@@ -97,7 +98,7 @@ export default pictures('f24380', {
   badge,
   jaw,
   ribbon,
-  mosquito,
+  mosquito: hungry,
   full,
   puff: stack(cel(ellipse(0, 8, 40, 26), '#FFFFFF'), cel(roundRect(-12, -34, 24, 28, 8), '#F58FB4')),
   print,
@@ -113,6 +114,6 @@ export default pictures('f24380', {
       222,
       90,
     ],
-    [mosquito, 222, 92],
+    [hungry, 222, 92],
   ),
 });
