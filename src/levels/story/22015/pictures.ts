@@ -103,6 +103,7 @@ export default pictures('f22015', {
     pose: 'bow',
     wears: ['moustache'],
   }),
+  thanks: roach('love', '#B5683A', extra('luggage', 56, 62, 60), extra('waving-hand', 50, -70, -40)),
   g1: roach('happy', '#B5683A', extra('luggage', 56, 62, 60)),
   g2: roach('smug', '#A85A45', extra('sunglasses', 62, 0, -18)),
   g3: roach('calm', '#C27A3F', extra('teacup-without-handle', 40, 64, -18)),

@@ -50,6 +50,7 @@ export default levelScene(
       thing('109_touchShowNode', spot(770, 520), 'air', { active: false, z: 4 }),
       sprite('blast=blast', { at: spot(700, 440), active: false, z: 8 }),
       sprite('rice=rice', { at: spot(500, 660), active: false, z: 8 }),
+      sprite('thanks=thanks', { at: spot(352, 622), active: false, z: 8 }),
       node('looks', {}, ...Array.from({ length: 10 }, (_, i) => sprite(`as${i + 1}=as${i + 1}`, { active: false }))),
     ),
   ),

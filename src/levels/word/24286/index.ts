@@ -1,4 +1,5 @@
 import {
+  aside,
   bump,
   change,
   effect,
@@ -32,6 +33,7 @@ export default {
     moveTo('boy', { x: aboard, y: deck }, 0.4),
     show('flames'),
     effect('engine'),
+    aside(show('space', 0.9)),
     change(['ship', 'role', 'boy', ...CARGO], (node) => node.tween().by(0.9, { y: 30 }, { ease: 'quadOut' }).start()),
     loop('role', 'cheer'),
     loop('boy', 'cheer'),

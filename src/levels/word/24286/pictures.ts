@@ -6,9 +6,11 @@ import {
   cel,
   ellipse,
   fill,
+  gradient,
   head,
   LOOKS,
   line,
+  ownScene,
   type PersonOptions,
   path,
   pictures,
@@ -52,7 +54,22 @@ const sweater = cel('M-22,-34H22L46,-14L36,8L24,0V40H-24V0L-36,8L-46,-14z', '#E8
 const chalk = cel(roundRect(-42, -12, 84, 24, 10), '#FFFFFF');
 const P = (name: string) => prop(name, 84);
 
+/** Out there, where no sockets are. */
+const space = ownScene(
+  fill('M0,0h1000v780h-1000z', gradient(['#171A4A', '#43307E'])),
+  fill(
+    Array.from({ length: 70 }, (_, i) => ellipse((i * 151) % 1000, (i * 89) % 780, 2 + (i % 4))).join(''),
+    '#FFF6D0',
+  ),
+  cel(ellipse(760, 250, 120), '#E0704A', {
+    inside: fill(ellipse(710, 220, 30, 20) + ellipse(800, 290, 24, 16) + ellipse(760, 180, 14, 10), '#B84E38'),
+  }),
+  prop('ringed-planet', 120, { x: 190, y: 150 }),
+  prop('crescent-moon', 70, { x: 470, y: 130 }),
+);
+
 export default pictures('f24286', {
+  space,
   bg: scene(place('livingRoom', { weather: 'snow', things: 'furniture' })),
   role: rival('安静', { ...GIRL, pose: 'hips', look: 1 }, { head: ['smug', 'doubt', 'wink', 'shock'] }),
   boy: rival(

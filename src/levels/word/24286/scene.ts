@@ -17,6 +17,7 @@ export default duelScene({
   texts,
   replies: 4,
   pictured: 13,
+  things: [sprite('space=space', { at: spot(500, 390), active: false })],
   people: { role: { at: spot(330, 650), tall: 300, scale: 1 }, boy: { at: spot(770, 706), tall: 300, scale: 0.96 } },
   front: [
     ...cargo,
