@@ -73,16 +73,17 @@ export default pictures('f21088', {
       at(
         silhouette(
           stack(
-            at(person({ pose: 'cheer', shadow: false }), 0, 0, { scale: 0.56 }),
-            prop('kite', 70, { x: 60, y: -190 }),
+            at(person({ pose: 'cheer', shadow: false }), 0, 0, { scale: 0.4 }),
+            line('M40,-130Q66,-120 74,-136', DUSK, 4),
+            prop('kite', 64, { x: 84, y: -146 }),
           ),
           DUSK,
         ),
         0,
         0,
-        { opacity: 0.65, turn: 8 },
+        { opacity: 0.65, turn: 4 },
       ),
-      190,
+      192,
       190,
     ],
     [person({ hair: 'short', outfit: 'suit', mood: 'sick', pose: 'phone', shadow: false }), 90, 196, { scale: 0.48 }],

@@ -80,7 +80,7 @@ export default pictures('f21877', {
     '#6CC0E8',
     'dots',
     [dyed(prop('tropical-fish', 150), '#FFB04A'), 106, 100],
-    [memo(['你吃过', '了'], 6), 230, 90],
+    [memo(['你吃', '过了'], 6), 230, 90],
   ),
   /** The third breakfast of a fish who has forgotten two. */
   food: stack(
