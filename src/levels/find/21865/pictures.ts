@@ -38,10 +38,22 @@ const sleepers = stack(
 const bubble_ = (text: string, y: number, mine: boolean) =>
   stack(
     cel(roundRect(mine ? -40 : -160, y, 200, 62, 18), mine ? '#A8E08A' : '#FFFFFF', { line: 4 }),
-    at(words(text, 32, { colour: '#3D2436' }), mine ? 60 : -60, y + 42),
+    at(words(text, 32, { colour: '#3D2436' }), mine ? 60 : -60, y + 32),
+  );
+
+/** What they write to each other, twenty centimetres apart. */
+const said = (text: string, colour: string, way: 1 | -1) =>
+  stack(
+    cel(
+      `M-76,-32H76Q90,-32 90,-18V14Q90,28 76,28H${way * 30 + 16}L${way * 30},54L${way * 30 - 16},28H-76Q-90,28 -90,14V-18Q-90,-32 -76,-32z`,
+      colour,
+    ),
+    at(words(text, 34), 0, 0),
   );
 
 export default pictures('f21865', {
+  asks: said('睡了吗？', '#A8E08A', 1),
+  says: said('睡了', '#FFFFFF', -1),
   bg: scene(
     place('bedroom', { time: 'night', without: ['bed'] }),
     put(cel(roundRect(-290, -180, 580, 190, 30), '#A8643F'), 470, 560),

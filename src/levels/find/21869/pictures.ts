@@ -1,5 +1,6 @@
 /** The hotel room in the mountains, forty kilometres from the coast, with sea in every corner. */
 import {
+  at,
   C,
   cast,
   cel,
@@ -66,6 +67,7 @@ const far = stack(
 );
 
 export default pictures('f21869', {
+  line: at(far, 0, 0, { scale: 0.46 }),
   bg: scene(place('hotelRoom.room', { time: 'evening', view: 'hills', accent: '#6FA8DC' })),
   heManyi: live('heManyi', { pose: 'hips', mood: 'doubt', look: -1, wears: ['sunglasses', 'flower'] }),
   banner: poster(

@@ -21,6 +21,7 @@ export default findScene({
     16: spot(330, 200),
     12: spot(100, 600),
   },
+  last: [sprite('line=line', { at: spot(440, 300) })],
   things: { smoveNode: { picture: 'haibao', at: spot(880, 330) } },
   above: [closeUp('node_show', sprite('view=view'), node('xian', { at: [0, 18], size: [430, 90] }))],
 });
