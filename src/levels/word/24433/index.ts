@@ -1,5 +1,7 @@
-import { bump, effect, loop, play, type ReplyDuelOptions, show } from '../../../common/word/index.ts';
+import { bump, effect, loop, moveTo, play, type ReplyDuelOptions, show, together } from '../../../common/word/index.ts';
 import { puttingOn } from '../24434/index.ts';
+
+const SLIP = 24;
 
 /** The same wardrobe as for a morning on the ice, for a night of dancing. The others are coming already. */
 export default {
@@ -14,7 +16,9 @@ export default {
     play('nvSk', 'hit'),
     effect('drumroll'),
     show('dancer7'),
-    loop('nvSk', 'cheer'),
+    // Two hundred people slip exactly as she does.
+    moveTo('nvSk', { angle: SLIP }, 0.25),
+    together(...[1, 2, 3, 4, 5, 6, 7].map((i) => moveTo(`dancer${i}`, { angle: SLIP }, 0.25))),
     loop('nanSk', 'cheer'),
   ],
   lost: [loop('nvSk', 'sulk')],

@@ -30,6 +30,14 @@ const water = stack(
   cel(roundRect(-13, -22, 26, 56, 8), '#9FDCF5', { line: 4 }),
   cel(roundRect(-9, -34, 18, 14, 4), '#3FA7D6', { line: 4 }),
 );
+/** The one jar that has defeated everybody else. */
+const pickles = stack(
+  cel(roundRect(-44, -46, 88, 104, 20), '#D5EEF2', {
+    inside: stack(prop('cucumber', 58, { x: -10, y: 8, line: 3 }), prop('hot-pepper', 44, { x: 18, y: 26, line: 3 })),
+  }),
+  cel(roundRect(-36, -62, 72, 20, 6), '#E8F7FA', { line: 4 }),
+  at(cel(roundRect(-42, -12, 84, 24, 8), '#E0453A'), 54, -96, { turn: 28 }),
+);
 const hill = ownScene(
   fill('M0,0h1000v780h-1000z', gradient(['#7FD0F2', '#E8F7E0'])),
   prop('sun-with-face', 150, { x: 850, y: 170 }),
@@ -76,6 +84,7 @@ export default pictures('f3056', {
         { pose: 'give', mood: 'sad', holds: [undefined, prop('tangerine', 66)] },
         'cheeks shy',
         'up love',
+        { pose: 'give', mood: 'smug', holds: [undefined, pickles] },
       ],
     },
   ),
@@ -93,6 +102,7 @@ export default pictures('f3056', {
         'crossed wink',
         'cheer happy',
         'point smug',
+        'cheeks shock',
       ],
     },
   ),
