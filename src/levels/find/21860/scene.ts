@@ -19,7 +19,7 @@ export default findScene({
     5: { at: spot(500, 452), hidden: true },
     6: spot(100, 470),
     7: spot(640, 660),
-    8: spot(480, 650),
+    8: spot(566, 372),
     9: { at: spot(360, 210), hidden: true },
     10: { at: spot(880, 600), hidden: true },
   },
