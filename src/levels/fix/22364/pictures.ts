@@ -21,10 +21,16 @@ import {
   roundRect,
   scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const S: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'skirt', colour: '#FF9AB8', legs: '#4F7FC4' };
-const shade1 = fill('M-62,-70Q0,-110 62,-70Q84,20 0,66Q-84,20 -62,-70z', '#2B2357', { opacity: 0.55 });
+/** She stands where the lamp does not reach. */
+const shade1 = stack(
+  fill(ellipse(0, 150, 132, 268), '#2B2357', { opacity: 0.42 }),
+  fill(ellipse(0, 150, 112, 246), '#2B2357', { opacity: 0.5 }),
+  at(words('？', 96, { colour: '#FFE08A', line: 7 }), 0, 10),
+);
 const lamp = (on: boolean) =>
   stack(
     line('M0,-96V-40', '#3D2436', 8),

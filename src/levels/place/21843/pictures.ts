@@ -111,8 +111,8 @@ export default pictures('f21843', {
   shower,
   banner: card.plain(
     '#8FC4C8',
-    [crib, 220, 150, { scale: 0.95 }],
-    [person({ ...BAI, outfit: 'fairy', mood: 'shy', shadow: false }), 84, 300, { scale: 0.86 }],
-    [prop('umbrella', 120), 96, 46],
+    [crib, 222, 172, { scale: 0.9 }],
+    [prop('umbrella', 170), 90, 76],
+    [person({ ...BAI, outfit: 'fairy', mood: 'shy', shadow: false }), 84, 338, { scale: 0.8 }],
   ),
 });
