@@ -291,7 +291,7 @@ export class FixSceneLevel extends SceneLevel {
   protected updateProgress(): void {
     const { from, unit = '' } = this.options;
     const share = Math.min(this.curScore / this.totalScore, 1);
-    if (from === undefined) this.frame.fill(share, `${this.curScore}/${this.totalScore}`);
+    if (from === undefined) this.frame.fill(share, `${Math.min(this.curScore, this.totalScore)}/${this.totalScore}`);
     else this.frame.fill(1 - share, `${from - this.curScore}${unit}`);
   }
 

@@ -109,6 +109,9 @@ const whale = (hot: boolean) =>
     prop('whale', 130),
   );
 
+/** A red crown makes it a crane. */
+const crane = stack(prop('swan', 104, { y: -98 }), cel('M-50,-146q4,-16 20,-12q10,4 8,14z', '#E8303F', { line: 3.5 }));
+
 export default pictures('f24407', {
   bg: scene(place('hill', { size: 'full', time: 'night', weather: 'snowed', things: 'none' })),
   token: banknote('100', { width: 76 }),
@@ -189,12 +192,12 @@ export default pictures('f24407', {
     ],
     5: [
       stack(
-        prop('dove', 96, { y: -96 }),
+        crane,
         line('M-10,-56V0M14,-56V0M-10,0h-14M14,0h14', INK, 11),
         line('M-10,-56V0M14,-56V0M-10,0h-14M14,0h14', '#F0A05A', 5),
       ),
       stack(
-        prop('dove', 96, { y: -96 }),
+        crane,
         cel(polygon([-22, -60], [26, -60], [26, -10], [8, -10], [2, -36], [-4, -10], [-22, -10]), '#E8455E', {
           inside: line('M-22,-18h16M8,-18h18', '#FFFFFF', 5),
         }),

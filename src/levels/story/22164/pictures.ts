@@ -134,6 +134,10 @@ export default pictures('f22164', {
   man3: guest('网友', { ...singer, holds: [undefined, sheetMusic] }),
   man4: guest('老婆', wife),
   man5: guest('闺蜜', friend),
+  belly: cel('M-37,-4C-36,-40 36,-40 37,-4C38,32 -38,32 -37,-4z', '#FFFFFF', {
+    shade: '#D9D3EC',
+    inside: line('M0,-34Q8,0 0,30', '#D9D3EC', 4),
+  }),
   fridge: cel(roundRect(-54, -70, 108, 140, 10), '#BFE3F2', {
     inside: stack(line('M34,-30v40', '#8FA9C4', 8), at(words('请勿偷喝', 18, { colour: '#5E82BA' }), -8, -44)),
   }),

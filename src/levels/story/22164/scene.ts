@@ -19,6 +19,7 @@ export default storyScene({
       actor('man3=b', spot(470, 620), { scale: 0.78 }),
       clue('touch_1_5', 512, 478, [72, 80], 90),
       actor('man5=c', spot(670, 620), { scale: 0.78 }),
+      sprite('belly=belly', { at: spot(670, 500) }),
       clue('touch_1_9', 670, 366, [100, 70], 120),
       clue('touch_1_4', 670, 496, [80, 66], 100),
       clue('touch_1_2', 736, 520, '2', 100),
