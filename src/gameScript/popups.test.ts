@@ -175,6 +175,18 @@ test('the tick for a free key holds nobody back who gets no video', async () => 
   expect([Popup.names, g.complaints]).toEqual([[], []]);
 });
 
+test('a popup that opens under a finger gets no other one on top', async () => {
+  const g = await atList();
+  const touch = (phase: 'start' | 'end') => g.game.stage.touch.push({ id: 7, phase, ...g.placeOf('Key') });
+  touch('start');
+  await g.run(0.1);
+  Popup.show('Set');
+  await g.run(0.4);
+  touch('end');
+  await g.run(0.5);
+  expect(Popup.names).toEqual(['Set']);
+});
+
 test('a rating counts once it has a star; good ones go on to the store', async () => {
   const g = await open('Comment');
   let rated = 0;

@@ -20,6 +20,8 @@ export interface PopupServices {
 
 export class PopupManager {
   private readonly open: Node[] = [];
+  /** Names of those that are being loaded. */
+  private readonly coming = new Set<PopupName>();
   /** Popups asked for so far. */
   private asked = 0;
   /** Grows with every change of screen: what was asked for before no longer opens. */
@@ -36,16 +38,20 @@ export class PopupManager {
 
   /**
    * Opens a fresh popup above all others; its component finds the data as `_data`.
-   * Popups that bring a sound of their own pass false. One that does not exist opens nothing.
+   * Popups that bring a sound of their own pass false. One that does not exist opens nothing;
+   * one that is on its way is not asked for again: players tap twice on what takes long.
    */
   show(name: PopupName, data?: unknown, withSound = true): void {
     const { stage, host, Audio, loadPrefab } = this.services;
-    const { turn } = this;
+    const { turn, coming } = this;
+    if (coming.has(name)) return;
+    coming.add(name);
     const place = ++this.asked;
     loadPrefab(`prefab/popup/${name}`).then(
       (prefab) =>
         stage.deliver(() => {
           if (turn !== this.turn) return;
+          coming.delete(name);
           const popup = instantiate(prefab);
           hand(data, popup);
           // one that was asked for earlier and comes later lies below
@@ -56,7 +62,10 @@ export class PopupManager {
           if (withSound) Audio.playEffect('popup');
           appear(popup);
         }),
-      (error) => host.log('info', `[popup] ${name} did not open: ${error instanceof Error ? error.message : error}`),
+      (error) => {
+        if (turn === this.turn) coming.delete(name);
+        host.log('info', `[popup] ${name} did not open: ${error instanceof Error ? error.message : error}`);
+      },
     );
   }
 
@@ -83,6 +92,7 @@ export class PopupManager {
 
   private leaveScreen(): void {
     this.turn++;
+    this.coming.clear();
     this.hideAll();
   }
 }

@@ -105,8 +105,11 @@ describe('screens', () => {
 describe('popups', () => {
   it('close from the top, by button or by call, and are fresh each time', async () => {
     const { g } = open();
-    for (const name of ['Set', 'Shop', 'Set'] as PopupName[]) Popup.show(name, false);
-    await g.run(0.5);
+    for (const name of ['Set', 'Shop', 'Set'] as PopupName[]) {
+      // a second tap while it loads
+      for (let i = 0; i < 2; i++) Popup.show(name, false);
+      await g.run(0.5);
+    }
     expect(told).toEqual(['Set false', 'Shop false', 'Set false']);
     await g.tap('Set/closeBtn');
     expect(Popup.names).toEqual(['Set', 'Shop']);
