@@ -22,6 +22,7 @@ import {
   springOnion,
   stack,
   tapeRoll,
+  torch,
 } from '../../../../kit/index.ts';
 
 const bosses: readonly PersonOptions[] = [
@@ -95,10 +96,7 @@ export default pictures('f24288', {
   leg: leg(true),
   leg2: leg(false),
   chopsticks: prop('chopsticks', 96),
-  welder: stack(
-    cel('M-44,-6H20L44,-22L50,-8L28,10H-4L-10,40H-34z', '#FF9B2E'),
-    prop('high-voltage', 34, { x: 62, y: -20 }),
-  ),
+  welder: at(torch(), 0, 0, { scale: 1.1 }),
   cabinet: stack(
     cel(roundRect(-62, -60, 124, 120, 8), '#8FA6D8'),
     cel(roundRect(-50, -48, 100, 44, 5), '#B9C8EC'),
