@@ -88,6 +88,8 @@ export default {
     hide('snow4'),
     show('melted'),
     moveTo('snow', { scaleY: 1 }, 0.01),
+    show('owner', 0.2),
+    bump('owner'),
     pause(0.7),
   ],
 } satisfies FixSceneOptions;

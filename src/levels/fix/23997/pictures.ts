@@ -7,6 +7,7 @@ import {
   ellipse,
   fill,
   groundShadow,
+  guest,
   line,
   type PersonOptions,
   pictures,
@@ -46,6 +47,14 @@ const ankle = stack([-1, 1].map((s) => cel(roundRect(s * 19 - 15, -58, 30, 30, 4
 const leggings = stack([-1, 1].map((s) => cel(roundRect(s * 19 - 15, -58, 30, 30, 4), '#3D2F4A', { line: 4 })));
 
 export default pictures('f23997', {
+  owner: guest('鱼摊老板', {
+    hair: 'receding',
+    outfit: 'apron',
+    colour: '#3FA7D6',
+    mood: 'laugh',
+    pose: 'cheer',
+    shadow: false,
+  }),
   bg: scene(place('stalls.market', { size: 'full', signs: ['带鱼', '大虾', '冰'] })),
   lg: repaired(
     '左边的姑娘',

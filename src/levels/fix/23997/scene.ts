@@ -1,4 +1,4 @@
-import { bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,6 +8,7 @@ export default photoScene({
   texts,
   zooms: true,
   people: [
+    actor('owner', [0, -150], { scale: 0.86, active: false }),
     poser(
       'leftGirl',
       'lg',

@@ -4,6 +4,7 @@ import {
   type CastName,
   cel,
   type Drawing,
+  ellipse,
   faceOf,
   fill,
   fit,
@@ -15,6 +16,7 @@ import {
   ownScene,
   pictures,
   place,
+  portrait,
   poster,
   prop,
   roundRect,
@@ -50,7 +52,18 @@ const house = ownScene(
   line(Array.from({ length: 26 }, (_, i) => `M0,${i * 30}H1000`).join(''), '#5C4370', 4),
 );
 
+/** What the first of all noises comes to. */
+const supper = stack(
+  cel(roundRect(-262, -206, 524, 412, 28), '#5A58A6', { line: 7 }),
+  at(portrait({ ...LOOKS.grandma, mood: 'happy' }), 0, -66, { scale: 1.7 }),
+  cel(ellipse(0, 136, 214, 50), '#FFFFFF'),
+  [-99, -33, 33, 99].map((x) => prop('dumpling', 92, { x, y: 84 })),
+  [-132, -66, 0, 66, 132].map((x) => prop('dumpling', 92, { x, y: 122 })),
+  line('M-190,40q-16,-24 0,-48t0,-48M190,40q-16,-24 0,-48t0,-48', '#FFFFFF', 8),
+);
+
 export default pictures('f23512', {
+  supper,
   bg: scene(place('stairs.landing', { size: 'full', time: 'night' })),
   ...Object.fromEntries(AWAKE.map((who, i) => [`${i + 1}b`, 'svg' in who ? who : faceOf(...who)])),
   gallery: house,

@@ -1,4 +1,4 @@
-import { matchScene, questionsOf, spot, sprite } from '../../../common/word/index.ts';
+import { lastPicture, matchScene, questionsOf, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,6 +13,7 @@ export default matchScene({
   texts,
   questions: questionsOf(texts),
   faces: level.answers,
+  above: [lastPicture('supper', 30)],
   gallery: [
     ...WINDOWS.map((at, i) => sprite(`dark=dark${i + 1}`, { at })),
     ...WINDOWS.map((at, i) => sprite(`lit${i + 1}=lit${i + 1}`, { at, active: false })),
