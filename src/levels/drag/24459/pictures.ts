@@ -1,5 +1,6 @@
 /** The waiting hall before the little New Year: ten who cannot stop doing one thing, and eighteen who only wait. */
 import {
+  arm,
   at,
   C,
   card,
@@ -182,7 +183,15 @@ const TAGS: Record<string, readonly [x: number, y: number]> = {
 const rows = Object.entries(acts);
 const waiting = crowd(18, 11);
 
+/** The whole train helps. */
+const push = stack(
+  [C.red, C.yellow, C.green].map((sleeve, i) =>
+    at(arm('open', { sleeve, size: 0.44, length: 250 }), (i % 2) * 10, i * 32 - 32, { flip: true, turn: i * 5 - 5 }),
+  ),
+);
+
 export default pictures('f24459', {
+  push,
   bg: scene(
     place('station.hall', { time: 'evening', festive: true, without: ['seats1', 'seats2', 'rope', 'gate', 'board'] }),
   ),

@@ -29,6 +29,7 @@ export default placeScene({
     ]),
   ),
   scenery: [
+    sprite('push=push', { at: spot(342, 622), ownOrigin: true, active: false, z: 703 }),
     sprite('gallery=gallery', { at: spot(500, 306), z: 400, ownOrigin: true }),
     ...OTHERS.map(([x, y, scale], i) =>
       sprite(`ren${i + 1}=ren${i + 1}`, { at: spot(x, y), z: y, scale, ownOrigin: true }),

@@ -6,13 +6,14 @@ import {
   shake,
   show,
   spot,
+  unveil,
   wear,
 } from '../../../common/word/index.ts';
 
 /** Where on the bench things come to lie that the radio has sent. */
 const BENCH = [640, 696, 752, 808, 864, 920, 976, 384, 336, 288];
 
-/** A radio that has learnt all stations at once, and sends whatever it speaks of. */
+/** A radio that has learnt all stations at once, and sends whatever it speaks of. It also listens. */
 export default {
   ...numberedPairs(10),
   found: (line, count) => {
@@ -23,6 +24,7 @@ export default {
       effect('pop'),
       moveTo(`end${line}`, { x, y }, 0.4, 'backOut'),
       wear('grandpa', 'head', line === 10 ? 4 : count % 4),
+      ...(count === 10 ? [unveil('forecast', 1.2)] : []),
     ];
   },
 } satisfies LineMatchOptions;

@@ -1,4 +1,4 @@
-import { actor, matchScene, questionsOf, spot, sprite } from '../../../common/word/index.ts';
+import { actor, lastPicture, matchScene, questionsOf, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,6 +8,7 @@ export default matchScene({
   texts,
   questions: questionsOf(texts),
   faces: level.answers,
+  above: [lastPicture('forecast', 30)],
   gallery: [
     actor('grandpa', spot(150, 640), { scale: 0.96 }),
     sprite('bench=bench', { at: spot(500, 500) }),
