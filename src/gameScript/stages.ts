@@ -6,6 +6,8 @@ import { Progress } from './Progress.ts';
 
 /** Category page that also lists the hot levels. */
 const HOT_PAGE = 2;
+/** Weight of the letters in the task line. */
+const TASK = 700;
 
 export const themePlayed = (): number => User.getTempData(TempData.CURRENT_MODE) ?? 0;
 export const pageChosen = (): number => User.getTempData('currentChoosePage') ?? 0;
@@ -16,6 +18,7 @@ export function selectStage(theme: number, row: ThemeRow, position: number): voi
   User.setTempData(TempData.CURRENT_LEVEL, position);
   User.setTempData(TempData.CURRENT_LEVEL_ID, Number(row.stageID));
   ConfigUtils.setNextModeID(theme);
+  game.host.view.expect(game.stage.convertText(row.desc || ''), TASK);
 }
 
 /** The levels on a category page of a theme; page 0 lists all. */
