@@ -1,5 +1,6 @@
 import {
   effect,
+  hide,
   moveBy,
   type Placed,
   type PlaceListOptions,
@@ -12,6 +13,8 @@ import {
 
 const site = (more: Placed = {}): Placed => ({ onto: 'site', ...more });
 const ALL = ['52', '50', '49', '48', '47', '45', '44', '43', '42', '41', '40', '39'];
+/** What lies in the river when one part was left out. */
+const BUILT = ['part_50', '48', '47', '45', '44', '43', '42', '41', '40', '39', '38'];
 
 /** A road bridge for one bowl of noodles. What was covered too early stays shut, and the ribbon tells. */
 export default {
@@ -29,7 +32,12 @@ export default {
     40: site({ needs: ['43'] }),
     39: site({ needs: ['43'] }),
     38: site({
-      judges: [[ALL, [pause(0.5), effect('crack'), show('broken'), effect('splash'), pause(1.2), say('116')]]],
+      judges: [
+        [
+          ALL,
+          [pause(0.5), effect('crack'), hide(BUILT), show(['50', 'broken']), effect('splash'), pause(1.2), say('116')],
+        ],
+      ],
     }),
   },
   opening: [remark('114')],

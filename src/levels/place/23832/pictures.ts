@@ -88,14 +88,13 @@ const ribbon = stack(
   cel('M0,-24l-40,-22v44zM0,-24l40,-22v44z', '#FF5D7E'),
 );
 const broken = stack(
-  fill(roundRect(-226, -240, 452, 400, 8), '#CFE8F2'),
   [-170, -60, 70, 170].map((x, i) =>
     at(deck(-14, 28, i % 2 ? '#8F89A3' : '#E8605A'), x * 0.3 + x, 70 + (i % 2) * 30, {
-      scale: 0.3,
+      scale: 0.4,
       turn: i % 2 ? 34 : -28,
     }),
   ),
-  prop('splatter', 120, { y: 60, tint: '#8FD0F2' }),
+  line(ellipse(0, 84, 96, 18) + ellipse(0, 84, 52, 9), '#FFFFFF', 6),
   prop('sweat-droplets', 120, { y: -20 }),
 );
 const bankOf = (x: number, w: number) =>
