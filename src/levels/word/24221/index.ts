@@ -1,6 +1,7 @@
 import {
   bump,
   effect,
+  hide,
   land,
   loop,
   type ReplyDuelOptions,
@@ -21,6 +22,13 @@ export default {
     ...(step === 7 ? [wear('nan', 'whole', 3), say('why')] : []),
   ],
   wrong: ({ wrongs }) => [strike('nv', 'pillow', 'slap'), land(`petals${wrongs}`)],
-  won: [wear('nv', 'head', 4), loop('panguan', 'cheer')],
+  won: [
+    wear('nv', 'head', 4),
+    hide('stool'),
+    wear('nan', 'whole', 0),
+    effect('knock'),
+    land('petals1'),
+    loop('panguan', 'cheer'),
+  ],
   lost: [loop('nv', 'sulk')],
 } satisfies ReplyDuelOptions;
