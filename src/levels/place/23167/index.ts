@@ -1,4 +1,4 @@
-import { hide, type Placed, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
+import { effect, hide, type Placed, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
 
 const dad: Placed = { who: 'node_1' };
 const girl: Placed = { who: 'node_2' };
@@ -25,4 +25,5 @@ export default {
     44: girl,
     42: girl,
   },
+  closing: [effect('pop'), show('wish', 0.2)],
 } satisfies PlaceListOptions;

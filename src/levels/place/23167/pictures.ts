@@ -27,13 +27,15 @@ import {
 
 const ears = (colour: string) =>
   stack([-14, 14].map((x) => cel(ellipse(x, -46, 9, 24), colour, { inside: fill(ellipse(x, -44, 4, 15), '#FFE3EC') })));
-const satchel = stack(
-  ears('#FF9CBC'),
-  cel(roundRect(-34, -32, 68, 70, 18), '#FF9CBC'),
-  cel(roundRect(-22, 6, 44, 24, 8), '#FFC3D6', { line: 3 }),
-  fill(ellipse(-11, -10, 4) + ellipse(11, -10, 4), '#3D2436'),
-  line('M-5,-1q5,5 10,0', '#3D2436', 3),
-);
+const satchelIn = (colour: string, pocket: string) =>
+  stack(
+    ears(colour),
+    cel(roundRect(-34, -32, 68, 70, 18), colour),
+    cel(roundRect(-22, 6, 44, 24, 8), pocket, { line: 3 }),
+    fill(ellipse(-11, -10, 4) + ellipse(11, -10, 4), '#3D2436'),
+    line('M-5,-1q5,5 10,0', '#3D2436', 3),
+  );
+const satchel = satchelIn('#FF9CBC', '#FFC3D6');
 const tag_ = at(priceTag('新'), 26, -22, { scale: 0.4, turn: 16 });
 const fresh = (thing: Drawing) => stack(thing, tag_);
 const DAD: PersonOptions = { strong: true, hair: 'short', wears: ['beard'], outfit: 'vest' };
@@ -54,6 +56,12 @@ const watch = (colour: string) =>
 
 export default pictures('f23167', {
   bg: scene(place('waterside.lake', { time: 'dawn' })),
+  wish: stack(
+    cel(ellipse(-92, 108, 9), '#FFFFFF', { line: 4 }),
+    cel(ellipse(-66, 84, 15), '#FFFFFF', { line: 4 }),
+    cel('M-70,56C-116,54 -116,-4 -78,-12C-84,-64 -20,-84 4,-54C44,-86 100,-46 82,-8C120,4 112,58 66,56z', '#FFFFFF'),
+    at(satchelIn('#5FB4F0', '#BFE3FF'), 0, 6, { scale: 1.05 }),
+  ),
   ...dressUp(
     'dad',
     '老爸',

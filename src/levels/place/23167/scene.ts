@@ -1,4 +1,4 @@
-import { closeUp, placeScene, sprite } from '../../../common/place/index.ts';
+import { closeUp, placeScene, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -18,5 +18,6 @@ export default placeScene({
     node_1: { figure: 'dad', at: [356, 690], wears: [34, 36, 37, 40, 49] },
     node_2: { figure: 'girl', at: [634, 690], wears: [41, 43, 48, 50, 51], bubble: 370 },
   },
+  front: [sprite('wish=wish', { at: spot(488, 262), z: 9, active: false })],
   above: [closeUp('big1', sprite('photo1=screen1')), closeUp('big2', sprite('photo2=screen2'))],
 });
