@@ -1,12 +1,12 @@
-import { moveTo, pause, type RankOptions } from '../../../common/drag/index.ts';
+import { bump, effect, moveTo, pause, type RankOptions } from '../../../common/drag/index.ts';
 
-/** The larger the eyes, the higher the suspicion. */
+/** The larger the eyes, the higher the suspicion. The one that is on no list sits down beside the detective. */
 export default {
   refusals: ['no1', 'no2'],
   places: { 1: [3, 10], 2: [12, 6], 3: [5, 8], 4: [14, 7], 5: [4, 1], 6: [9, 15], 7: [2, 11, 13] },
   touchMoveOffset: 130,
   AllTime: 900,
   deductTime: 10,
-  closing: [pause(0.9), moveTo('runner', { x: 480 }, 2.2, 'linear')],
+  closing: [pause(0.9), moveTo('runner', { x: 96 }, 1.5, 'linear'), effect('cat'), bump('runner')],
   before: 2.6,
 } satisfies RankOptions;
