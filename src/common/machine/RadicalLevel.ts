@@ -6,6 +6,7 @@ import type { Tween } from '../../engine/scene/Tween.ts';
 import { game } from '../../framework/services.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { playOnce } from '../telling/Actor.ts';
+import type { Step } from '../telling/Cue.ts';
 import { Passage } from './Passage.ts';
 import { type CharacterRow, lacking, poolAtRandom, poolInOrder } from './radicals.ts';
 
@@ -34,6 +35,8 @@ export class RadicalLevel extends SceneLevel {
   /** Colour of characters that are there again. */
   ink = '#000000';
 
+  /** Steps when all is legible, before the last words. */
+  protected readonly closing: readonly Step[] = [];
   private rows: readonly CharacterRow[] = [];
   private pool: number[] = [];
   private tray: Kept[] = [];
@@ -240,8 +243,10 @@ export class RadicalLevel extends SceneLevel {
       this.flash(at);
       this.passage?.land(place, at, () => {
         void this.playRemoteSound('audio/common/suc');
-        if (this.passage?.isComplete) this.conclude('won', { before: 0, delay: 2 });
-        else this.readOut();
+        if (this.passage?.isComplete) {
+          this.run(this.closing);
+          this.conclude('won', { before: 0, delay: 2 });
+        } else this.readOut();
       });
       this.match();
     });

@@ -1,11 +1,14 @@
 /** A foggy morning after the harvest; all that one sees of the news is a loudspeaker. */
 
 import {
+  at,
   creature,
   effect,
   guest,
   INK,
   line,
+  onFeet,
+  person,
   pictures,
   place,
   poster,
@@ -33,6 +36,25 @@ export default pictures('f22706', {
     holds: [undefined, prop('bowl-with-spoon', 60)],
   }),
   pig: creature('猪', prop('pig', 128)),
+  finale: stack(
+    at(
+      person({
+        age: 'old',
+        hair: 'receding',
+        hairColour: 'white',
+        outfit: 'vest',
+        wears: ['glasses'],
+        mood: 'shy',
+        pose: 'hold',
+        holds: [undefined, prop('studio-microphone', 76)],
+      }),
+      -96,
+      0,
+      { scale: 0.84 },
+    ),
+    onFeet(prop('pig', 210, { x: 120 })),
+    prop('steaming-bowl', 92, { x: 24, y: -34 }),
+  ),
   ...partsOf(SPELLING.radicals),
   effect: effect('sparks'),
   banner: poster(

@@ -12,5 +12,6 @@ export default radicalScene({
     sprite('pole=pole', { at: [-322, -262] }),
     actor('aunt', [-252, -428], { scale: 0.56 }),
     actor('pig', [284, -322]),
+    sprite('finale=finale', { at: [0, -150], ownOrigin: true, active: false }),
   ],
 });
