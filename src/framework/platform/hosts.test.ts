@@ -186,6 +186,8 @@ it.each(Object.keys(HOSTS))('%s is played from its first screen to a win, with a
   const g = await atList({ globals: hostOf(name, 'watched'), saved: { [Mark.consented]: '1' } });
   expect(Platform.id).toBe(EPlatform[name as keyof typeof EPlatform]);
   await enter(g);
+  // the first picture has shown that it can be moved
+  await g.run(2.5);
   await g.tap('tipBtn');
   await g.until(() => popup() === 'Tip', 3, 'the tip');
   await g.run(0.5);
