@@ -91,7 +91,7 @@ export default pictures('f24287', {
   drawer: box(false),
   drawer2: box(true),
   scent,
-  phone: phone(['妈'], { height: 96 }),
+  phone: phone(prop('telephone-receiver', 38, { line: 3 }), { height: 96 }),
   handset: phone(['赢'], { height: 88 }),
   teaser,
   cat: creature('经理', prop('cat', 104)),
