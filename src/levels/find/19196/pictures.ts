@@ -6,6 +6,8 @@ import {
   cel,
   ellipse,
   fill,
+  head,
+  LOOKS,
   line,
   live,
   note,
@@ -27,7 +29,18 @@ export default pictures('f19196', {
   boss: live('boss', { mood: 'happy', pose: 'point', look: -1 }),
   zhongLi: live('zhongLi', { mood: 'wink', pose: 'hips' }),
   rider: live('rider', { mood: 'calm', pose: 'phone', look: -1 }),
-  arrived: stack(cel(roundRect(-150, -46, 300, 92, 14), C.green), words('到了，开门', 44, { colour: '#FFFFFF' })),
+  // Outside they have waited for three minutes; inside nobody gets out.
+  arrived: stack(
+    cel(roundRect(-210, -120, 420, 250, 8), '#FFE3B0', {
+      inside: stack(
+        (['doctor', 'duanAn', 'chengGuo'] as const).map((who, i) =>
+          at(head({ ...LOOKS[who], mood: 'shock' }), (i - 1) * 112, 74 + (i % 2) * 10, { scale: 0.78 }),
+        ),
+      ),
+    }),
+    [-1, 1].map((side) => cel(roundRect(side * 196 - 32, -120, 64, 250, 6), '#B9C7DC')),
+    at(stack(cel(roundRect(-130, -32, 260, 64, 14), C.green), words('到了，开门', 38, { colour: '#FFFFFF' })), 0, -112),
+  ),
   banner: poster(
     '#B9B4D6',
     'plain',

@@ -26,5 +26,5 @@ export default findScene({
     11: spot(660, 620),
     12: spot(694, 256),
   },
-  last: [sprite('arrived=arrived', { at: spot(500, 110) })],
+  last: [sprite('arrived=arrived', { at: spot(500, 214) })],
 });

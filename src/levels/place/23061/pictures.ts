@@ -27,9 +27,9 @@ import {
 
 /** From the scanner to the gate that was moved a thousand years ago. */
 const GATES: readonly Place[] = [
-  place('station.gate'),
+  place('station.gate', { without: ['sign'] }),
   place('counterHall'),
-  place('station.hall'),
+  place('station.hall', { without: ['board'] }),
   place('trainCar.plane'),
   place('shop', { accent: C.pink }),
   place('road.hills', { things: 'none', without: ['car', 'tree', 'sign'] }),
