@@ -37,7 +37,7 @@ export default {
     effect('applause'),
     hide('imgNode/10'),
     show(['front', 'back']),
-    together(moveBy('front', { x: -260 }, 1.1), moveBy('back', { x: 260 }, 1.1)),
+    together(moveBy('front', { x: -50 }, 1.1), moveBy('back', { x: 92 }, 1.1)),
     say('encore'),
   ],
 } satisfies PlaceListOptions;
