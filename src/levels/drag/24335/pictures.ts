@@ -26,6 +26,7 @@ import {
   tree,
   turningClock,
   WOOD,
+  words,
 } from '../../../../kit/index.ts';
 
 const mountain = (high: number, snow: boolean) =>
@@ -108,6 +109,12 @@ const sage: PersonOptions = { age: 'old', as: 'scholar', wears: ['goatee'] };
 
 export default pictures('f24335', {
   bg: scene(place('hill', { size: 'full', time: 'dawn', things: 'none' })),
+  sale: stack(
+    cel(roundRect(-8, 30, 16, 96, 4), '#9A6540'),
+    cel(roundRect(-92, -46, 184, 88, 10), '#F2CF8A'),
+    at(words('海景房', 40, { colour: '#C0392F' }), 0, -20),
+    at(words('只剩一间', 28), 0, 20),
+  ),
   banner: card.plain(
     '#8FC0D9',
     [at(mountain(200, true), 0, 0, { scale: 0.5 }), 190, 176],

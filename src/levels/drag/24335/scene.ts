@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,7 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: ['old', 'new'],
-  front: [actor('yu', [-30, -212], { scale: 0.66 })],
+  front: [actor('yu', [-30, -212], { scale: 0.66 }), sprite('sale=sale', { at: [-184, -60], active: false })],
   things: {
     1: { at: [0, -84], z: -5, scale: 0.86 },
     2: [262, -196],
