@@ -38,6 +38,10 @@ const pine = stack(
   ),
 );
 
+const cone = cel('M0,-30C26,-24 32,8 0,38C-32,8 -26,-24 0,-30z', '#B9713F', {
+  inside: line('M-30,-14L0,4L30,-14M-30,4L0,22L30,4M-30,-32L0,-14L30,-32', '#7A4632', 5),
+});
+
 export default pictures('f19588', {
   bg: scene(place('park', { weather: 'snowed', time: 'dawn', things: 'none' }), put(pine, 470, 560)),
   squirrel: creature('松鼠', prop('chipmunk', 120)),
@@ -52,7 +56,7 @@ export default pictures('f19588', {
     look: 1,
   }),
   cones: stack(
-    [-190, -60, 90, 200].map((x, i) => prop('chestnut', 54, { x, y: 10 + (i % 2) * 34 })),
+    [-190, -60, 90, 200].map((x, i) => at(cone, x, 10 + (i % 2) * 34, { turn: i % 2 ? 8 : -8 })),
     prop('sparkles', 46, { x: 20, y: -40 }),
   ),
   banner: poster(
