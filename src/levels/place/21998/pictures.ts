@@ -6,6 +6,7 @@ import {
   C,
   card,
   cel,
+  clipTo,
   dressUp,
   ellipse,
   fill,
@@ -67,6 +68,11 @@ const car = (colour: string, sign: string, long: boolean) =>
           '#BFE8F8',
         ),
       },
+    ),
+    // Whoever drives looks out of the front window.
+    clipTo(
+      at(head({ hair: 'crew', mood: 'happy', look: -1 }), long ? -62 : -42, -36, { scale: 0.34 }),
+      path`M${long ? -100 : -56},-62H-4V-22H${long ? -138 : -86}z`,
     ),
     cel(roundRect(-36, -94, 72, 26, 6), C.yellow),
     at(words(sign, 20), 0, -81),
