@@ -98,7 +98,7 @@ const deck = stack(
 export default pictures('f23064', {
   bg: framed(at(deck, -500, -875), -500, -875, 1000, 1750),
   captain: guest('船长', { as: 'captain', mood: 'shock', pose: 'up' }),
-  porpoise: stack(prop('dolphin', 118), prop('sweat-droplets', 54, { y: 62 })),
+  porpoise: stack(prop('dolphin', 176), prop('sweat-droplets', 74, { y: 92 })),
   ...people,
   pile: centred(stack(groundShadow(170, 18), onFeet(prop('loudspeaker', 150)))),
   pileOpen: centred(stack(groundShadow(170, 18), onFeet(prop('loudspeaker', 160)))),

@@ -1,6 +1,6 @@
 import { effect, type FindOptions, hide, moveBy } from '../../../common/find/index.ts';
 
-/** Behind the patient's chair crouches the dentist whom everybody has missed since Tuesday. */
+/** Behind the patient's chair crouches the dentist whom everybody has missed since Tuesday, and what he has been looking for. */
 export default {
   rules: [
     {

@@ -77,6 +77,12 @@ export default pictures('f21861', {
     look: 1,
     holds: [undefined, prop('toothbrush', 90)],
   }),
+  // Right in front of him.
+  lens: stack(
+    cel('M-46,-4Q0,52 46,-4Q0,16 -46,-4z', '#BFEFFF', { line: 4 }),
+    fill(ellipse(-12, 14, 12, 5), '#FFFFFF'),
+    prop('sparkles', 54, { x: 34, y: -30 }),
+  ),
   banner: poster(
     '#B8344F',
     'plain',

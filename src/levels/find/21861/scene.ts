@@ -12,6 +12,7 @@ export default findScene({
     node('smoveNode', { at: spot(884, 590), size: [150, 200] }),
     actor('dentist', spot(110, 724), { scale: 0.74 }),
   ],
+  last: [sprite('lens=lens', { at: spot(800, 474) })],
   finds: {
     1: spot(292, 336),
     2: spot(420, 306),
