@@ -175,9 +175,9 @@ test('the tick for a free key holds nobody back who gets no video', async () => 
   expect([Popup.names, g.complaints]).toEqual([[], []]);
 });
 
-test('a popup that opens under a finger gets no other one on top', async () => {
+test.each(['Key', 'allUnlockBtn'])('a popup that opens under a finger gets no other one on top: %s', async (button) => {
   const g = await atList();
-  const touch = (phase: 'start' | 'end') => g.game.stage.touch.push({ id: 7, phase, ...g.placeOf('Key') });
+  const touch = (phase: 'start' | 'end') => g.game.stage.touch.push({ id: 7, phase, ...g.placeOf(button) });
   touch('start');
   await g.run(0.1);
   Popup.show('Set');

@@ -170,7 +170,8 @@ export class Win extends ShellPopup {
     const wanted = BMS.getKey('UnlockThemeList');
     if (!wanted.length) return;
     const there = (await ConfigUtils.themes().catch(() => [])).map(({ theme }) => Number(theme));
-    if (!this.enabled) return;
+    // who looks at something else already is not interrupted
+    if (!this.enabled || Popup.names.at(-1) !== PopupConst.WIN) return;
     const candidate = wanted.find((theme) => there.includes(theme) && !Themes.isUnlocked(theme));
     const { lv, mode } = levelInfo();
     const [first = 0, period = 0] = BMS.getKey(mode === 0 ? 'UnlockThemeMainLv' : 'UnlockThemeSubLv');

@@ -248,7 +248,7 @@ export class BottomBar extends BaseUI {
 
   /** 0 = tip, 1 = answer. */
   private openTip(type: 0 | 1, isAnswerPaid?: boolean): void {
-    if (this.isOver) return;
+    if (this.isOver || (type === 0 && Popup.names.includes(PopupConst.TIP))) return;
     User.setTempData('tipsType', type);
     Popup.show(PopupConst.TIP, isAnswerPaid, false);
   }
