@@ -6,6 +6,8 @@ import {
   cel,
   ellipse,
   fill,
+  head,
+  LOOKS,
   line,
   live,
   note,
@@ -31,7 +33,20 @@ const heap = stack(
   at(tag_('明早洗'), -10, 26),
 );
 
+/** Where she is when today's list arrives. */
+const away = stack(
+  cel(
+    'M-150,40C-190,-10 -150,-70 -96,-66C-70,-110 0,-112 26,-84C70,-112 140,-84 134,-38C176,-20 168,50 118,56C90,96 20,92 0,72C-40,100 -120,90 -150,40z',
+    '#FFFFFF',
+  ),
+  cel(ellipse(-118, 112, 17, 14), '#FFFFFF'),
+  cel(ellipse(-142, 146, 10, 8), '#FFFFFF', { line: 4 }),
+  prop('beach-with-umbrella', 104, { x: 74, y: -4 }),
+  at(head({ ...LOOKS.xuKe, mood: 'smug', wears: ['sunglasses'] }), -50, -26, { scale: 0.66 }),
+);
+
 export default pictures('f22369', {
+  away,
   bg: scene(place('bedroom', { time: 'dawn', accent: '#F2B45A' }), put(shelf([], { width: 190 }), 726, 458)),
   today: live('xuKe', { pose: 'shrug', mood: 'shock', outfit: 'pyjamas', colour: '#FFE066' }),
   banner: poster(

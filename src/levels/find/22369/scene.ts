@@ -24,6 +24,7 @@ export default findScene({
   taps: [node('touchPhoneShowNode', { at: spot(400, 480), size: [90, 90] })],
   things: { smoveNode: { picture: 'carton', at: spot(900, 640) } },
   front: [sprite('12=phone0', { at: spot(400, 480) })],
+  last: [sprite('away=away', { at: spot(664, 226), ownOrigin: true })],
   above: [
     closeUp(
       'phoneView',
