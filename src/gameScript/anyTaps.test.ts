@@ -1,7 +1,9 @@
 /** Somebody who taps and swipes without looking, for a quarter of an hour. */
 import { expect, test, vi } from 'vitest';
 import { seeded } from '../engine/core/random.ts';
-import { Popup, Scene } from '../framework/services.ts';
+import { Button } from '../engine/parts/Button.ts';
+import type { Node } from '../engine/scene/Node.ts';
+import { Platform, Popup, Scene } from '../framework/services.ts';
 import type { Played } from '../testing/play.ts';
 import { atList, stage } from '../testing/road.ts';
 
@@ -77,3 +79,50 @@ test.each([1, 2, 3])('any taps lead on, and break nothing: %i', async (seed) => 
   expect([...places]).toEqual(expect.arrayContaining(['StageSelect', 'Game', 'Win', 'Pause', 'Tip']));
   expect(stages.size).toBeGreaterThan(2);
 });
+
+/** Everything that an operator can switch on. */
+const ALL_ON = {
+  ...{ TiLi: 30, WuxianTiLi: 1, ugc: 1, ugcad: 1, Sidebar: 1, isbanner: 1, fullScreenAd: 1, isTerror: 1 },
+  ...{
+    LimitedLevel: [-21886, -21768],
+    HotLevel: [-21768],
+    evaluatelv: [2],
+    keyVideo: 1,
+    FriendHelp: 1,
+    UALboxtimer: 5,
+  },
+  ...{ ReturnTheme: 1, ReturnThemeList: [1, 2], UnlockThemeList: [3, 4], UnlockThemeMainLv: [1, 2] },
+  ...{ freekeylv: 1, freekeychance: 50 },
+};
+
+test.each(['TT', 'ANDROID', 'VOZE', 'IOS_HAIWAI'])(
+  'any buttons lead on while videos come late or never, and no popup lies over itself: %s',
+  async (edition) => {
+    const g = await atList({ globals: { edition }, remote: ALL_ON });
+    const chance = seeded(edition.length);
+    Platform.instance.showRewardAds = (done) => {
+      if (chance() < 0.1) return;
+      const code = chance() < 0.6 ? 0 : 1;
+      g.game.stage.root.after(chance() < 0.5 ? 0.1 : chance() * 12, () => done(code));
+    };
+    const places = new Set<string>();
+    for (const end = g.game.stage.time + MINUTES * 60; g.game.stage.time < end; ) {
+      const buttons: Node[] = [];
+      g.game.stage.root.walk((node) => {
+        if (node.activeInTree && (node.get(Button) || /^card\d/.test(node.name))) buttons.push(node);
+      });
+      const place = buttons[Math.floor(chance() * buttons.length)]?.toWorld();
+      for (const phase of ['start', 'end'] as const) {
+        if (place) g.game.stage.touch.push({ id: 1, phase, ...place });
+        await g.run(0.05);
+      }
+      await g.run(chance() < 0.2 ? 2 : 0.3);
+      // an answer that was paid for lies over a tip that was opened again meanwhile
+      const open = Popup.names.filter((name) => name !== 'Tip');
+      expect(open).toEqual([...new Set(open)]);
+      places.add(Popup.names.at(-1) ?? Scene.getCurrentScene());
+    }
+    expect(g.complaints).toEqual([]);
+    expect(places.size).toBeGreaterThan(8);
+  },
+);
