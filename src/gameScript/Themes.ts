@@ -49,7 +49,8 @@ export const Themes = {
 
   /** Shows a theme's levels; one that is sold is offered first. */
   enter(theme: number): void {
-    if (Scene.isBusy) return;
+    // the offer may have opened under the finger already
+    if (Scene.isBusy || Popup.names.length) return;
     if (Themes.isOpen(theme)) {
       Themes.open(theme);
       return;

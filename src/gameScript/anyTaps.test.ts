@@ -99,12 +99,14 @@ test.each(['TT', 'ANDROID', 'VOZE', 'IOS_HAIWAI'])(
   'any buttons lead on while videos come late or never, and no popup lies over itself: %s',
   async (edition) => {
     const g = await atList({ globals: { edition }, remote: ALL_ON });
-    const chance = seeded(edition.length);
+    const chance = seeded(7);
     Platform.instance.showRewardAds = (done) => {
       if (chance() < 0.1) return;
       const code = chance() < 0.6 ? 0 : 1;
       g.game.stage.root.after(chance() < 0.5 ? 0.1 : chance() * 12, () => done(code));
     };
+    Scene.loadScene('Main');
+    await g.run(2);
     const places = new Set<string>();
     for (const end = g.game.stage.time + MINUTES * 60; g.game.stage.time < end; ) {
       const buttons: Node[] = [];
@@ -112,9 +114,11 @@ test.each(['TT', 'ANDROID', 'VOZE', 'IOS_HAIWAI'])(
         if (node.activeInTree && (node.get(Button) || /^card\d/.test(node.name))) buttons.push(node);
       });
       const place = buttons[Math.floor(chance() * buttons.length)]?.toWorld();
-      for (const phase of ['start', 'end'] as const) {
-        if (place) g.game.stage.touch.push({ id: 1, phase, ...place });
-        await g.run(0.05);
+      // one tap or two
+      for (let taps = chance() < 0.3 ? 2 : 1; place && taps > 0; taps--) {
+        g.game.stage.touch.push({ id: 1, phase: 'start', ...place });
+        await g.run(0.03);
+        g.game.stage.touch.push({ id: 1, phase: 'end', ...place });
       }
       await g.run(chance() < 0.2 ? 2 : 0.3);
       // an answer that was paid for lies over a tip that was opened again meanwhile
