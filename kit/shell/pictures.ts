@@ -30,9 +30,13 @@ export default pictures('shell', {
   ...special,
 });
 
+/** Large ones that only the loading view and the theme menu show: the first screen does not wait for them. */
+const scenery = ['logo', 'hill'];
+const first = Object.keys(start).filter((name) => !scenery.includes(name));
+
 export const groups: Record<string, PictureGroup> = {
-  start: { pictures: Object.keys(start), upTo: 1000, quality: 'flat', soft: ['sky', 'sky-signs', 'ray'] },
-  players: { pictures: Object.keys(players), upTo: 1000, quality: 74 },
+  start: { pictures: first, upTo: 1000, quality: 'flat', soft: ['sky', 'sky-signs', 'ray'] },
+  players: { pictures: [...scenery, ...Object.keys(players)], upTo: 1000, quality: 80 },
   game: { pictures: Object.keys({ ...moreButtons, ...game }), quality: 'flat' },
   popups: { pictures: Object.keys(popups), upTo: 400, quality: 'flat' },
   treats: { pictures: Object.keys(treats), upTo: 600 },

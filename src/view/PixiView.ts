@@ -12,7 +12,9 @@ import {
   type ICanvas,
   type ImageSource,
   Rectangle,
-  type Texture,
+  RenderTexture,
+  Sprite,
+  Texture,
   type TextureSource,
   type WebGLOptions,
   WebGLRenderer,
@@ -204,7 +206,9 @@ export class PixiView implements View {
     visit(node);
     this.forget();
     this.coming = { node, letters };
-    if (this.renderer instanceof WebGLRenderer) bringTo(this.renderer, ...letters.map(({ texture }) => texture.source));
+    const textures = letters.map(({ texture }) => texture);
+    if (this.renderer instanceof WebGLRenderer) bringTo(this.renderer, ...textures.map(({ source }) => source));
+    if (!this.counts.frames) this.rehearse(textures[0]);
   }
 
   expect(text: string, weight: number): void {
@@ -247,6 +251,15 @@ export class PixiView implements View {
   /** What is held in memory, for finding what a level left behind. */
   census(): Record<string, number> {
     return { views: this.views.size, pages: this.pages.size, texts: this.studio.lettering.size };
+  }
+
+  /** The first picture of all takes longest: one that nobody sees comes before it. */
+  private rehearse(texture: Texture = Texture.WHITE): void {
+    const target = RenderTexture.create({ width: 1, height: 1 });
+    const sprite = new Sprite(texture);
+    this.renderer.render({ container: sprite, target });
+    sprite.destroy();
+    target.destroy(true);
   }
 
   /** What was prepared is held by those who show it now. */

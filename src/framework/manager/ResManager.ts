@@ -12,7 +12,11 @@ export class ResManager {
   /** What a bundle needs before it counts as loaded. A bundle that is not named here is part of the program. */
   readonly bundles: Record<string, () => Promise<unknown>> = {
     /** Frames, buttons and signs that every screen shows. */
-    framework: async () => this.stage.assets?.folder('shell'),
+    framework: async () => {
+      await this.stage.assets?.folder('shell');
+      // nobody waits for them here, but everybody will soon
+      void this.stage.assets?.preload('shell', ['white']);
+    },
     gameScript: () => this.loadPrefab('prefab/scene/App'),
   };
 

@@ -15,7 +15,7 @@ import { PrivacyPolicy } from '../popup/PrivacyPolicy/PrivacyPolicy.ts';
 import { LoadingBar } from './LoadingBar.ts';
 
 const POLL = 0.2;
-/** Seconds after which people come to see what takes so long. */
+/** Seconds after which title and people come to see what takes so long. */
 const SOON = 0.15;
 /** Seconds until the next try after something did not load. */
 const RETRY = 3;
@@ -34,7 +34,7 @@ export class Loading extends Component {
   content: Node | undefined;
   logo: Node | undefined;
   bar: Node | undefined;
-  people: Node | undefined;
+  scenery: Node | undefined;
   /** Pictures by the edition's `ageTipType` and `logoType`. */
   ageSpriteFrame: string[] = [];
   logoSpriteFrame: string[] = [];
@@ -58,7 +58,7 @@ export class Loading extends Component {
     game.channel.on('androidSignInClose', this.openLogin, this);
     game.channel.emit('gamelog', 'brisel_splash_in');
     game.globals.in_time = seconds();
-    this.scheduleOnce(() => show(this.people, true), SOON);
+    this.scheduleOnce(() => void this.bringScenery(), SOON);
     this.progress(0.3);
   }
 
@@ -67,6 +67,16 @@ export class Loading extends Component {
     game.channel.offTarget(this);
     game.channel.emit('gamelog', 'brisel_splash_out');
     game.channel.emit('gamelog2', 'brisel_splash_cost_time', { time: seconds() - (game.globals.in_time ?? seconds()) });
+  }
+
+  /** All of it comes into sight together. */
+  private async bringScenery(): Promise<void> {
+    await game.stage.assets?.preload('shell', ['logo', 'hill']);
+    const { scenery } = this;
+    if (!this.isValid || !scenery) return;
+    scenery.active = true;
+    scenery.opacity = 0;
+    scenery.tween().to(0.2, { opacity: 255 }).start();
   }
 
   /** The services are ready: login, consent, or straight on. */
