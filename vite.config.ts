@@ -41,7 +41,7 @@ async function firstFiles(program: Rolldown.OutputBundle): Promise<HtmlTagDescri
   const [cuts, { pages }, theme] = await Promise.all(FIRST_DATA.slice(0, 3).map(read));
   workshop.close();
   const fonts = (cuts as FontCut[]).filter(({ cut }) => cut === 'shell').map(({ file }) => `fonts/${file}`);
-  const pictures = (pages as string[]).filter((file) => /^(start|players)-/.test(file)).map((file) => `shell/${file}`);
+  const pictures = (pages as string[]).filter((file) => file.startsWith('start-')).map((file) => `shell/${file}`);
   const stage = Math.abs(theme.values[0][theme.keys.indexOf('stageID')]);
   const level = Object.values(program).find(
     (file) => file.type === 'chunk' && file.facadeModuleId?.endsWith(`/${stage}/scene.ts`),
