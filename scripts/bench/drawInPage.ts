@@ -160,10 +160,13 @@ function compare(moving: readonly Node[]): number {
   const boxes = moving.flatMap((one) => views.get(one.id)?.box ?? []);
   const pixel = new Uint8Array(4);
   const { gl } = renderer;
-  /** Only the program's own time: the card finishes each picture outside of it. */
+  /**
+   * Only the program's own time: the card finishes each picture outside of it. So many, because a page's clock has only
+   * tenths of a millisecond.
+   */
   const timeOfFrames = (frame: (i: number) => void) => {
     let sum = 0;
-    for (let i = 0; i < 10; i++) {
+    for (let i = 0; i < 80; i++) {
       sum += timeOf(() => frame(i));
       gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
     }
