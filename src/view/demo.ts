@@ -34,7 +34,7 @@ class TapCounter extends Component {
   }
 }
 
-const white = { weight: 900, colour: '#FFFFFF', outline: { colour: '#94472A', width: 9 } };
+const white = { weight: 900 as const, colour: '#FFFFFF', outline: { colour: '#94472A', width: 9 } };
 const box = (name: string, x: number, y: number, ...more: Prefab[]) =>
   node(name, { at: [x, y], size: [220, 220] }, paper, ...more);
 const paper = shape('paper', {}, (pen) => pen.rect(-110, -110, 220, 220, 24).fill('#FFF6E5').stroke('#3D2436', 5));

@@ -11,7 +11,7 @@ export interface Outline {
 export interface LabelStyle {
   fontSize: number;
   /** 700 for sentences, 900 for titles and buttons. */
-  weight: number;
+  weight: 700 | 900;
   colour: string;
   outline: Outline | undefined;
   /** Distance of the lines in design units; 1.25 of the font size when 0. */

@@ -25,7 +25,7 @@ export default toolScene({
       'wire',
       { at: [134, 290] },
       sprite('strip=strip'),
-      ...['不冷', '', ''].map((text, i) => label(`t${i}`, text, { at: [0, 19 - i * 26], fontSize: 25, weight: 800 })),
+      ...['不冷', '', ''].map((text, i) => label(`t${i}`, text, { at: [0, 19 - i * 26], fontSize: 25, weight: 900 })),
     ),
     sprite('nail=nail', { at: [300, 290] }),
     sprite('time=time', { at: [300, 286], active: false }),
