@@ -1,14 +1,18 @@
-/** Draws levels without a browser: npm run sketch -- 21870 [+node] [-node] [--quick]. */
+/** Draws levels without a browser: npm run sketch -- 21870 [+node] [-node] [--quick] [--bare] [--board]. */
 import fs from 'node:fs/promises';
 import path from 'node:path';
 import { CACHE } from './paths.ts';
 
 const SHOTS = path.join(CACHE, 'shots');
 
-const USAGE = `usage: npm run sketch -- <stage…> [+node] [-node] [--quick]
+const USAGE = `usage: npm run sketch -- <stage…> [+node] [-node] [--quick] [--bare] [--board]
   21870     a stage, with or without its sign
   +node     shows a hidden node at the start, -node hides one
-  --quick   only the start; no move is played`;
+  --quick   only the start; no move is played
+  --bare    start, last picture and ending without any word
+  --board   start and last picture of all these stages on one sheet`;
+
+const FLAGS = ['--quick', '--bare', '--board'];
 
 export async function main(wanted: string[]): Promise<number> {
   const stages = wanted.filter((word) => /^-?\d+$/.test(word)).map(Number);
@@ -17,23 +21,54 @@ export async function main(wanted: string[]): Promise<number> {
     return 2;
   }
   const switches = wanted.filter((word) => /^\+|^-(?!-|\d+$)/.test(word));
-  const strange = wanted.filter((word) => !switches.includes(word) && !/^-?\d+$|^--quick$/.test(word));
+  const strange = wanted.filter((word) => ![...switches, ...FLAGS].includes(word) && !/^-?\d+$/.test(word));
   if (strange.length) {
     console.error(`nothing is meant by ${strange.join(', ')}\n${USAGE}`);
     return 2;
   }
-  const { sketchLevel } = await import('./sketch/sketchLevel.ts');
+  const [{ sketchLevel, sketchPair }, { Painter }, { Stock }, { isWords }, { board }] = await Promise.all([
+    import('./sketch/sketchLevel.ts'),
+    import('./sketch/Painter.ts'),
+    import('./sketch/Stock.ts'),
+    import('./sketch/words.ts'),
+    import('./sketch/pairSheet.ts'),
+  ]);
   await fs.mkdir(SHOTS, { recursive: true });
+  const isBare = wanted.includes('--bare');
+  const stock = new Stock();
+  const painter = new Painter(stock, isBare ? isWords : undefined);
   let code = 0;
-  for (const stage of stages) {
-    const { files, faults } = await sketchLevel(stage, {
+  /** What goes wrong with one stage does not keep the others from being drawn. */
+  const each = async (draw: (stage: number) => Promise<readonly string[]>) => {
+    for (const stage of stages) {
+      const faults = await draw(stage).catch((error) => [error instanceof Error ? error.message : String(error)]);
+      for (const fault of faults) console.error(`${stage}: ${fault}`);
+      if (faults.length) code = 1;
+      stock.forget();
+    }
+  };
+  if (wanted.includes('--board')) {
+    const sheets: Awaited<ReturnType<typeof sketchPair>>['sheet'][] = [];
+    await each(async (stage) => {
+      const { sheet, faults } = await sketchPair(stage, painter);
+      sheets.push(sheet);
+      return faults;
+    });
+    const [first, last] = [stages[0], stages.at(-1)].map((stage) => Math.abs(stage ?? 0));
+    const file = path.join(SHOTS, `board-${first}-${last}${isBare ? '-bare' : ''}.png`);
+    if (sheets.length) await fs.writeFile(file, await board(sheets).png());
+    console.log(file);
+    return code;
+  }
+  await each(async (stage) => {
+    const { files, faults } = await sketchLevel(stage, painter, {
       switches,
       isQuick: wanted.includes('--quick'),
+      isBare,
       folder: SHOTS,
-    }).catch((error) => ({ files: [], faults: [error instanceof Error ? error.message : String(error)] }));
+    });
     for (const file of files) console.log(file);
-    for (const fault of faults) console.error(`${stage}: ${fault}`);
-    if (faults.length) code = 1;
-  }
+    return faults;
+  });
   return code;
 }

@@ -17,9 +17,14 @@ export interface Frame {
 }
 
 export class Painter {
-  constructor(private readonly stock: Stock) {}
+  constructor(
+    private readonly stock: Stock,
+    /** What is left out of every picture. */
+    private readonly isLeftOut: (layer: Layer) => boolean = () => false,
+  ) {}
 
-  async paint(layers: readonly Layer[], frame: Frame): Promise<Canvas> {
+  async paint(all: readonly Layer[], frame: Frame): Promise<Canvas> {
+    const layers = all.filter((layer) => !this.isLeftOut(layer));
     const { view, scale, colour, ignores = () => false } = frame;
     const canvas = new Canvas(Math.round(view.width * scale), Math.round(view.height * scale), colour);
     const rasters = await Promise.all(layers.map(({ look, box }) => this.stock.take(look, box.width, box.height)));

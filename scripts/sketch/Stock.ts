@@ -26,6 +26,13 @@ export class Stock {
   private readonly pages = new Map<string, Promise<Raster | undefined>>();
   private readonly hashes = new Map<string, Promise<Record<string, string>>>();
 
+  /** Keeps only what every level shows. */
+  forget(): void {
+    for (const key of this.rasters.keys())
+      if (!SHARED.some((name) => key.startsWith(`${name}/`))) this.rasters.delete(key);
+    this.pages.clear();
+  }
+
   take(look: Look, width: number, height: number): Promise<Raster> {
     if ('drawing' in look)
       return this.once(look.drawing.svg, () => Raster.read(Buffer.from(toSvg(look.drawing, FINE_TEXT))));

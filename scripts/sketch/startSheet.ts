@@ -11,7 +11,7 @@ import { add, type Painter, put } from './Painter.ts';
 
 const SCALE = 0.8;
 const GAP = 14;
-const SCREEN: Rect = { x: -375, y: -667, width: 750, height: 1334 };
+export const SCREEN: Rect = { x: -375, y: -667, width: 750, height: 1334 };
 /** Things further out are on their way in, or put away. */
 const FAR: Rect = { x: -900, y: -1000, width: 1800, height: 2000 };
 
