@@ -1,19 +1,23 @@
 /** The start of a level on one sheet: as the player sees it, and the whole picture with all that takes touches. */
-import { at, type Drawing, line, polygon, stack } from '../../kit/draw/index.ts';
-import { apply, boxThrough, cornersOf, type Rect } from '../../src/engine/core/geometry.ts';
+import { at, type Drawing, line, NOTHING, polygon, stack } from '../../kit/draw/index.ts';
+import { apply, boxAround, boxesMeet, boxThrough, cornersOf, type Rect } from '../../src/engine/core/geometry.ts';
 import { touchBox } from '../../src/engine/input/hit.ts';
 import type { Node } from '../../src/engine/scene/Node.ts';
 import { Canvas } from './Canvas.ts';
 import { written } from './drawings.ts';
+import { groundMarks, groundOf } from './ground.ts';
 import type { Cut, Layer } from './layers.ts';
 import { layersOf } from './layers.ts';
 import { add, type Painter, put } from './Painter.ts';
 
 const SCALE = 0.8;
 const GAP = 14;
+const HEAD = 28;
 export const SCREEN: Rect = { x: -375, y: -667, width: 750, height: 1334 };
-/** Things further out are on their way in, or put away. */
-const FAR: Rect = { x: -900, y: -1000, width: 1800, height: 2000 };
+/** Narrower ones count with the picture that they are in, or are put away. */
+const WIDE = 600;
+/** Room for what stands at a picture's edge. */
+const EDGE = 60;
 
 /** Small touch areas are marked: a finger needs 60 units. */
 const NARROW = 60;
@@ -37,16 +41,15 @@ export async function startSheet({ root, level }: Moment, painter: Painter): Pro
     (x - view.x) * SCALE,
     (view.y + view.height - y) * SCALE,
   ];
-  const windows = new Set(own.flatMap(({ cuts }) => cuts.filter(isWindow)));
-  const frames = [...windows].flatMap(({ outlines }) =>
-    outlines.map((corners) => line(polygon(...corners.map(place)), '#FFFFFF', 4, { dash: '14 10' })),
-  );
+  const ground = groundOf(own, level);
+  const { marks, words } = ground ? groundMarks(ground, place) : { marks: NOTHING, words: '' };
   const screen = line(polygon(...cornersOf(SCREEN).map(place)), '#3D2436', 3, { dash: '4 8' });
-  await add(all, stack(frames, screen, touchFrames(level, place)));
+  await add(all, stack(screen, marks, touchFrames(level, place)));
 
-  const sheet = new Canvas(seen.width + GAP + all.width, Math.max(seen.height, all.height), 0xffffff);
-  put(sheet, seen, 0, 0);
-  put(sheet, all, seen.width + GAP, 0);
+  const sheet = new Canvas(seen.width + GAP + all.width, Math.max(seen.height, all.height) + HEAD, 0xffffff);
+  put(sheet, seen, 0, HEAD);
+  put(sheet, all, seen.width + GAP, HEAD);
+  await add(sheet, at(tag(words, '#C2185B', 19), seen.width + GAP, HEAD - 8));
   return sheet;
 }
 
@@ -84,16 +87,11 @@ export function isBelow(node: Node, top: Node): boolean {
   return false;
 }
 
-/** The box around all that a level shows and around the screen. */
+/** The box around the screen and the wide pictures of a level. */
 function whole(layers: readonly Layer[]): Rect {
-  let [left, bottom] = [SCREEN.x, SCREEN.y];
-  let [right, top] = [SCREEN.x + SCREEN.width, SCREEN.y + SCREEN.height];
-  for (const { matrix, box } of layers) {
-    const { x, y, width, height } = boxThrough(matrix, box);
-    left = Math.min(left, Math.max(x, FAR.x));
-    bottom = Math.min(bottom, Math.max(y, FAR.y));
-    right = Math.max(right, Math.min(x + width, FAR.x + FAR.width));
-    top = Math.max(top, Math.min(y + height, FAR.y + FAR.height));
-  }
-  return { x: left, y: bottom, width: right - left, height: top - bottom };
+  const wide = layers.map(({ matrix, box }) => boxThrough(matrix, box)).filter(({ width }) => width >= WIDE);
+  const near = wide.filter((box) => boxesMeet(box, SCREEN)).flatMap(cornersOf);
+  const { x, y, width, height } = boxAround([...cornersOf(SCREEN), ...near]);
+  const side = width > SCREEN.width ? EDGE : 0;
+  return { x: x - side, y, width: width + 2 * side, height };
 }
