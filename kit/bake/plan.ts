@@ -1,5 +1,6 @@
 /** Lays a folder's recipes out on pages: sizes, places and file names are known before a single pixel is drawn. */
 import type { Borders, FigureData, PictureEntry, PictureList, SlotKey } from '../../src/engine/art.ts';
+import type { Top, Tops } from '../../src/engine/tops.ts';
 import { toSvg } from '../draw/compose.ts';
 import type { Drawing } from '../draw/drawing.ts';
 import type { PictureRecipe, Rig } from '../recipes.ts';
@@ -73,7 +74,18 @@ function prepare(key: string, drawing: Drawing, pixels: number, borders?: Border
   const origin = { x: share(-drawing.x / width), y: share((drawing.y + height) / height) };
   if (Math.abs(origin.x - 0.5) > 0.001 || Math.abs(origin.y - 0.5) > 0.001) entry.origin = origin;
   if (borders) entry.borders = borders;
+  if (drawing.tops) entry.tops = fromCorner(drawing, drawing.tops);
   return { job: { key, svg, width: w, height: h }, entry };
+}
+
+/** Edges as the game counts them. */
+function fromCorner({ x, y }: Drawing, tops: Tops): Tops {
+  const round = Math.round;
+  const moved = ([left, top, width, depth]: Top): Top => {
+    const edge = [round(left - x), round(top - y), round(width)] as const;
+    return depth ? [...edge, round(depth)] : edge;
+  };
+  return Object.fromEntries(Object.entries(tops).map(([name, all]) => [name, all.map(moved)]));
 }
 
 /** The figure with its parts' full names; fails when it shows a part that has no drawing. */

@@ -1,4 +1,5 @@
 /** Putting drawings together: place, stack, line up, cut, and write the finished SVG text. */
+import type { Top, Tops } from '../../src/engine/tops.ts';
 import { type Box, intersection, type Matrix, pathBox, transformBox, union } from './box.ts';
 import type { Drawing } from './drawing.ts';
 import { idOf, n, OUTLINE } from './shape.ts';
@@ -41,8 +42,41 @@ export function at(drawing: Drawing, x: number, y: number, placing: Placing = {}
   return {
     svg: transform || alpha ? `<g${transform}${alpha}>${drawing.svg}</g>` : drawing.svg,
     ...transformBox(drawing, matrix),
+    ...(drawing.tops && { tops: movedTops(drawing.tops, matrix, scale) }),
   };
 }
+
+const edges = ({ tops }: Drawing): Pick<Drawing, 'tops'> => (tops ? { tops } : {});
+
+/** Edges stay level, however a thing is turned. */
+function movedTops(tops: Tops, [a, b, c, d, e, f]: Matrix, scale: number): Tops {
+  const moved = ([x, y, width, depth]: Top): Top => {
+    const [mx, my] = [x + width / 2, y];
+    const left = a * mx + c * my + e - (width * scale) / 2;
+    const height = b * mx + d * my + f;
+    return depth ? [left, height, width * scale, depth * scale] : [left, height, width * scale];
+  };
+  return Object.fromEntries(Object.entries(tops).map(([name, all]) => [name, all.map(moved)]));
+}
+
+/**
+ * A drawing on which things stand at these upper edges, from above: `withTops([[-60, -90, 120]], seat, back)` is a stack whose
+ * seat can be sat on. What has none is stood upon at its highest edge.
+ */
+export const withTops = (tops: readonly Top[], ...parts: Nested[]): Drawing => ({
+  ...stack(...parts),
+  tops: { '': tops },
+});
+
+/** The edges of a drawing on which things stand. */
+export const topsOf = ({ tops, x, y, width }: Drawing): readonly Top[] =>
+  tops?.[''] ?? [[x + width * 0.06, y + OUTLINE / 2, width * 0.88]];
+
+/** Gives a part of a scene of your own a name, so that things can be put on it: `named('bench', at(bench(), 300, 640))`. */
+export const named = (name: string, drawing: Drawing): Drawing => ({
+  ...drawing,
+  tops: { ...drawing.tops, [name]: topsOf(drawing) },
+});
 
 /** Parts in lists, as deep as they come. */
 export type Nested = Part | readonly Nested[];
@@ -50,7 +84,13 @@ export type Nested = Part | readonly Nested[];
 /** Drawings on each other, the first at the back; all keep their places around the common origin. */
 export function stack(...parts: Nested[]): Drawing {
   const drawings = parts.flat(Number.POSITIVE_INFINITY as 9).filter((part): part is Drawing => Boolean(part));
-  return { svg: drawings.map((drawing) => drawing.svg).join(''), ...union(drawings) };
+  const named = drawings.flatMap(({ tops = {} }) => Object.entries(tops));
+  return {
+    svg: drawings.map((drawing) => drawing.svg).join(''),
+    ...union(drawings),
+    // What was drawn first is what the others stand on.
+    ...(named.length && { tops: Object.fromEntries(named.reverse()) }),
+  };
 }
 
 /** Drawings side by side from left to right, standing on one line; the origin is the middle of that line. */
@@ -85,7 +125,7 @@ export function centred(drawing: Drawing): Drawing {
 export function clipTo(drawing: Drawing, path: string): Drawing {
   const id = idOf(path);
   const svg = `<clipPath id="${id}"><path d="${path}"/></clipPath><g clip-path="url(#${id})">${drawing.svg}</g>`;
-  return { svg, ...intersection(boxOf(drawing), pathBox(path)) };
+  return { svg, ...intersection(boxOf(drawing), pathBox(path)), ...edges(drawing) };
 }
 
 /** Everything but what lies inside the closed paths: holes to see through. */
@@ -99,7 +139,7 @@ export function cutOut(drawing: Drawing, holes: string): Drawing {
 
 /** The same picture with a box that is said, not measured: a frame that must keep its size, an empty margin. */
 export function framed(drawing: Drawing, x: number, y: number, width: number, height: number): Drawing {
-  return { svg: drawing.svg, x, y, width, height };
+  return { svg: drawing.svg, x, y, width, height, ...edges(drawing) };
 }
 
 /** The complete SVG text of a drawing's box, `scale` pixels to a unit. */

@@ -1,5 +1,6 @@
 /** Places, furniture and scenes in one import. */
 
+export { on } from '../../src/engine/tops.ts';
 export {
   cottage,
   fence,
@@ -17,7 +18,7 @@ export * from './furniture/index.ts';
 export * from './outdoors.ts';
 export { type Place, type PlaceOptions, type PlaceSize, place } from './place.ts';
 export type { Layout, Look, PlaceName, Plan } from './plans/index.ts';
-export { hung, on, onFloor, onTop } from './plans/plan.ts';
+export { hung, onFloor, onTop } from './plans/plan.ts';
 export { type RanksOptions, ranks, wallShadow } from './ranks.ts';
 export { ownScene, type Put, put, scene, sideBySide, spots } from './scene.ts';
 export { lampsBurn, type Setting, setting, type View, type Weather, within } from './setting.ts';

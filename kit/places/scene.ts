@@ -1,4 +1,5 @@
 /** Scenes: a place with things in it, in the light of its hour and weather; and two places in one picture. */
+import { footOf, pointOn, type Rest, type Resting, restOf, type Tops } from '../../src/engine/tops.ts';
 import {
   at,
   clipTo,
@@ -11,6 +12,7 @@ import {
   type Placing,
   path,
   stack,
+  topsOf,
   whereSolid,
 } from '../draw/index.ts';
 import { FRAMES, type Piece, type Place } from './place.ts';
@@ -26,13 +28,34 @@ export interface Put extends Drawing {
   cut?: boolean;
   /** Drawn above the darkness of a night scene. */
   lit?: boolean;
+  /** What it stands on. */
+  rest?: Rest | undefined;
 }
 
 export type PutOptions = Placing & Pick<Put, 'behind' | 'cut' | 'lit'>;
 
-/** Puts a thing into a scene: (x, y) from its upper left corner, where the thing's origin goes. */
-export function put(thing: Drawing, x: number, y: number, { behind, cut, lit, ...placing }: PutOptions = {}): Put {
-  return { ...at(thing, x, y, placing), behind, cut, lit };
+/**
+ * Puts a thing into a scene: onto something that is there, `put(prop('cat', 90), on('table', 0.3))`, or with its origin at (x, y)
+ * from the upper left corner.
+ */
+export function put(thing: Drawing, onto: Resting, options?: PutOptions): Put;
+export function put(thing: Drawing, x: number, y: number, options?: PutOptions): Put;
+export function put(thing: Drawing, where: number | Resting, ...more: (number | PutOptions | undefined)[]): Put {
+  const isPlace = typeof where === 'number';
+  const [x, y] = isPlace ? [where, Number(more[0])] : where;
+  const { behind, cut, lit, ...placing } = ((isPlace ? more[1] : more[0]) ?? {}) as PutOptions;
+  return { ...at(thing, x, y, placing), behind, cut, lit, rest: isPlace ? undefined : restOf(where) };
+}
+
+/** The thing with its foot where it is to stand. */
+function rested(thing: Put, tops: Tops, place: string): Put {
+  const { rest, behind, cut, lit, x, y, width, height } = thing;
+  if (!rest) return thing;
+  const point = pointOn(tops[rest.what] ?? [], rest);
+  if (!point)
+    throw new Error(`nothing stands on "${rest.what}" in the ${place}; there are: ${Object.keys(tops).join(', ')}`);
+  const [left, up] = footOf(width, height, { x: -x / width, y: (y + height) / height });
+  return { ...at(thing, point[0] - x - left, point[1] - y - height + up), behind, cut, lit };
 }
 
 /** Only what lies above a height. */
@@ -43,7 +66,11 @@ function upTo(thing: Drawing, foot: number): Drawing {
 
 /** A place with things in it, cut to its frame. The origin is the middle, so that a node at (0, 0) fills the screen. */
 export function scene(where: Place, ...things: (Put | Part)[]): Drawing {
-  const placed = things.filter((thing): thing is Put => Boolean(thing));
+  const { width, height, scale, up } = FRAMES[where.size];
+  const tops = edgesOf(where);
+  const placed = things
+    .filter((thing): thing is Put => Boolean(thing))
+    .map((thing) => (thing.rest ? rested(thing, tops, where.name) : thing));
   const hidden = placed.map((thing) => {
     const piece = thing.cut && [...where.pieces, ...where.front].find(({ name }) => name === thing.behind);
     return piece ? { ...upTo(thing, piece.drawing.y + piece.drawing.height - 12), behind: thing.behind } : thing;
@@ -55,7 +82,6 @@ export function scene(where: Place, ...things: (Put | Part)[]): Drawing {
   const lost = placed.find((thing) => thing.behind && !known.has(thing.behind));
   if (lost)
     throw new Error(`nothing can hide behind "${lost.behind}": the ${where.name} shows ${[...known].join(', ')}`);
-  const { width, height, scale, up } = FRAMES[where.size];
   const { time } = where.setting;
   const area = path`M0,0h${width}v${height}h${-width}z`;
   const [lampX, lampY] = where.lamp ?? [width / 2, (up + 60) * scale];
@@ -80,7 +106,25 @@ export function scene(where: Place, ...things: (Put | Part)[]): Drawing {
     where.panes ? whereSolid(seen, stack(wall, before)) : seen,
     placed.filter((thing) => thing.lit),
   );
-  return framed(at(clipTo(drawn, area), -width / 2, -height / 2), -width / 2, -height / 2, width, height);
+  const shown = { ...clipTo(drawn, area), tops: { ...drawn.tops, ...tops } };
+  return framed(at(shown, -width / 2, -height / 2), -width / 2, -height / 2, width, height);
+}
+
+/** What is seen of a picture at the start, as shares of its width. */
+const SEEN = [0.156, 0.844] as const;
+/** And how much of it below the floor line. */
+const NEAR = 208;
+
+/** The upper edges of a place's pieces by their names, and its floor. */
+function edgesOf({ pieces, front, size }: Place): Tops {
+  const { width, scale, up } = FRAMES[size];
+  const [left, right] = SEEN;
+  const wide = size === 'half' ? [0, width] : [width * left, width * (right - left)];
+  const floor = [wide[0] ?? 0, (up + 24) * scale, wide[1] ?? width, (NEAR - 24) * scale] as const;
+  return {
+    floor: [floor],
+    ...Object.fromEntries([...pieces, ...front].map(({ name, drawing }) => [name, topsOf(drawing)])),
+  };
 }
 
 /** A scene without any place, drawn from its upper left corner; what reaches beyond 1000 × 780 is cut. */

@@ -13,11 +13,13 @@ export {
   sprite,
   type XY,
 } from '../engine/scene/prefab.ts';
+export { on } from '../engine/tops.ts';
 export { hit } from './hands/hit.ts';
 export type { Rule } from './hands/Rules.ts';
 export * from './level/cards.ts';
 export * from './level/lastPicture.ts';
 export * from './level/levelScene.ts';
 export * from './level/ride.ts';
+export { putOn } from './level/settle.ts';
 export * from './level/window.ts';
 export * from './telling/Cue.ts';

@@ -1,5 +1,7 @@
 /** What the art kit writes and the engine reads: picture lists, figures with their moves, sound lists. */
 
+import type { Tops } from './tops.ts';
+
 /** Border widths of a nine-sliced picture, in design units. */
 export interface Borders {
   left: number;
@@ -24,6 +26,8 @@ export interface PictureEntry {
   origin?: { x: number; y: number };
   /** Present on pictures that stretch in nine parts. */
   borders?: Borders;
+  /** Where things stand on what it shows, from its upper left corner, y down. */
+  tops?: Tops;
 }
 
 /** The list file `pictures.json` of one picture folder. */

@@ -14,6 +14,7 @@ import {
   roundRect,
   shade,
   stack,
+  withTops,
 } from '../../draw/index.ts';
 import { block, feet, front, knob, pane, STEEL, WHITE_WARE } from './parts.ts';
 
@@ -55,7 +56,8 @@ export function bathtub({ width: w = 360, colour = WHITE_WARE, bather, foam = tr
 export function toilet({ width: w = 110 }: { width?: number } = {}): Drawing {
   const k = w / 110;
   return at(
-    stack(
+    withTops(
+      [[-46, -122, 92]],
       groundShadow(110, 20),
       ware(roundRect(-50, -214, 100, 84, 12)),
       ware(roundRect(-56, -224, 112, 20, 8)),
@@ -75,7 +77,8 @@ export function toilet({ width: w = 110 }: { width?: number } = {}): Drawing {
 /** A basin on a cupboard, with its tap. */
 export function washbasin({ width: w = 150, colour = '#7CC7C0' }: { width?: number; colour?: string } = {}): Drawing {
   const tap = 'M0,-174V-208q0,-16 16,-16q14,0 14,14v4';
-  return stack(
+  return withTops(
+    [[-w / 2, -174, w]],
     groundShadow(w, 18),
     feet(w * 0.86, 14, shade(colour, 0.4)),
     block(-w * 0.42, -8, w * 0.84, 118, colour),

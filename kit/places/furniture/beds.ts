@@ -15,6 +15,7 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
 } from '../../draw/index.ts';
 import { block, STEEL } from './parts.ts';
 
@@ -59,7 +60,8 @@ export function bed({ width: w = 420, colour = '#FF9A6B', sleeper }: BedOptions 
   const wood: string = WOOD.rail;
   const post = (x: number, height: number) =>
     stack(block(x, 0, 28, height, wood, 10), cel(ellipse(x + 14, -height - 5, 13), light(wood, 0.2)));
-  return stack(
+  return withTops(
+    [[-w * 0.14, -w * 0.36, w * 0.58]],
     groundShadow(w * 1.04, 30),
     post(-w / 2, w * 0.56),
     block(-w / 2 + 16, -w * 0.09, w - 32, w * 0.12, wood, 8),
@@ -75,7 +77,8 @@ export function bed({ width: w = 420, colour = '#FF9A6B', sleeper }: BedOptions 
 export function hospitalBed({ width: w = 420, colour = '#7CC7E8', sleeper }: BedOptions = {}): Drawing {
   const rail = (shape: string, width = 8) => stack(line(shape, INK, width + 9), line(shape, STEEL, width));
   const wheel = (x: number) => stack(cel(ellipse(x, -13, 13), '#8C86A4'), fill(ellipse(x, -13, 4), LINEN));
-  return stack(
+  return withTops(
+    [[-w * 0.12, -w * 0.28, w * 0.56]],
     groundShadow(w * 1.02, 28),
     wheel(-w * 0.4),
     wheel(w * 0.4),

@@ -12,13 +12,15 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
 } from '../../draw/index.ts';
 import { STEEL } from './parts.ts';
 
 /** A train seat from the side, looking right; one sits at 92. */
 export function trainSeat({ width: w = 180, colour = '#4F8FB8' } = {}): Drawing {
   const back = path`M${-w / 2},-60Q${-w / 2 - 10},-250 ${-w / 2 + 8},-262Q${-w / 2 + 40},-276 ${-w / 2 + 48},-240L${-w / 2 + 58},-110z`;
-  return stack(
+  return withTops(
+    [[-w / 2 + 56, -98, w - 66]],
     groundShadow(w, 18),
     line(path`M${-w * 0.3},-50V-6M${w * 0.3},-50V-6M${-w * 0.4},-5H${w * 0.4}`, INK, 18),
     line(path`M${-w * 0.3},-50V-6M${w * 0.3},-50V-6M${-w * 0.4},-5H${w * 0.4}`, STEEL, 9),
@@ -30,7 +32,8 @@ export function trainSeat({ width: w = 180, colour = '#4F8FB8' } = {}): Drawing 
 
 /** An aeroplane seat from the front, with its belt and a pocket of rules. */
 export function planeSeat({ colour = '#5B7FC8' } = {}): Drawing {
-  return stack(
+  return withTops(
+    [[-56, -72, 112]],
     cel(roundRect(-40, -36, 16, 36, 4), STEEL, { line: 4 }),
     cel(roundRect(24, -36, 16, 36, 4), STEEL, { line: 4 }),
     cel(roundRect(-58, -232, 116, 176, 28), colour, {
@@ -73,7 +76,8 @@ export function foldingTable({ width: w = 130 } = {}): Drawing {
 export function longBench({ width: w = 420, colour = C.teal as string } = {}): Drawing {
   const seats = Math.round(w / 84);
   const dips = Array.from({ length: seats - 1 }, (_, i) => path`M${-w / 2 + ((i + 1) * w) / seats},-172v84`);
-  return stack(
+  return withTops(
+    [[-w / 2, -90, w]],
     groundShadow(w, 20),
     cel(roundRect(-w / 2 + 10, -66, w - 20, 60, 8), '#B9C3D6'),
     cel(roundRect(-w / 2, -184, w, 96, 22), colour, { inside: line(dips.join(''), shade(colour, 0.26), 5) }),

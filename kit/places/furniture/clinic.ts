@@ -14,6 +14,7 @@ import {
   roundRect,
   shade,
   stack,
+  withTops,
 } from '../../draw/index.ts';
 import { lampsBurn } from '../setting.ts';
 import { BRASS, block, front, glint, knob, STEEL, WHITE_WARE } from './parts.ts';
@@ -111,7 +112,8 @@ export function medicineCabinet({ width: w = 150, height: h = 300 } = {}): Drawi
 /** The chair nobody likes, leaned back, with its lamp and a tray. It is 330 wide; the head lies at the left. */
 export function dentistChair({ colour = '#5FBFB4' } = {}): Drawing {
   const arm = 'M96,-150V-330H-64V-300';
-  return stack(
+  return withTops(
+    [[-30, -110, 118]],
     groundShadow(300, 28),
     cel(roundRect(-70, -20, 150, 20, 9), STEEL),
     line('M6,-20V-92', INK, 41),
@@ -139,7 +141,8 @@ export function dentistChair({ colour = '#5FBFB4' } = {}): Drawing {
 /** A narrow couch to be examined on; one lies at 112, head at the left. */
 export function couch({ width: w = 330, colour = '#7CC7E8' } = {}): Drawing {
   const legs = path`M${-w * 0.4},-6V-84M${w * 0.4},-6V-84M${-w * 0.4},-30H${w * 0.4}`;
-  return stack(
+  return withTops(
+    [[-w * 0.22, -108, w * 0.7]],
     groundShadow(w, 22),
     line(legs, INK, 17),
     line(legs, STEEL, 8),

@@ -13,6 +13,7 @@ import {
   roundRect,
   shade,
   stack,
+  withTops,
   words,
 } from '../../draw/index.ts';
 import { displayed } from './market.ts';
@@ -21,7 +22,8 @@ import { glint } from './parts.ts';
 /** A seat from the front, with its number on the cloth for the head; origin in its middle. */
 export function coachSeat({ number = 0, colour = '#4F8FD6' } = {}): Drawing {
   const arm = shade(colour, 0.2);
-  return stack(
+  return withTops(
+    [[-50, -52, 100]],
     cel(roundRect(-62, -58, 124, 120, 24), colour, {
       line: 4.5,
       inside: line('M-40,-20V40M0,-20V40M40,-20V40', light(colour, 0.3), 7),

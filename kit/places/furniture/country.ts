@@ -15,6 +15,7 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
   words,
 } from '../../draw/index.ts';
 import type { Leaf } from '../plans/plan.ts';
@@ -68,7 +69,8 @@ export function altarTable({ width: w = 560, height: h = 176, colour = DARK }: C
 export function elderChair({ width: w = 130, colour = DARK }: CountryOptions = {}): Drawing {
   const rails = path`M${-w * 0.44},0V-232M${w * 0.44},0V-232M${-w * 0.44},-228Q0,-262 ${w * 0.44},-228`;
   const arms = path`M${-w * 0.52},-152h26M${w * 0.52},-152h-26M${-w * 0.52},-152V-96M${w * 0.52},-152V-96`;
-  return stack(
+  return withTops(
+    [[-w * 0.46, -98, w * 0.92]],
     groundShadow(w * 1.15, 18),
     line(rails, INK, 21),
     line(rails, colour, 12),
@@ -100,7 +102,8 @@ export function brickBed({ width: w = 520, colour = '#C9825C' }: CountryOptions 
     cel(roundRect(-w / 2 + 14, y, width, 30, 12), tint, {
       inside: line(path`M${-w / 2 + 34},${y + 15}h${width - 40}`, light(tint, 0.6), 5, { dash: '2 16' }),
     });
-  return stack(
+  return withTops(
+    [[-w / 2 + 150, -108, w - 160]],
     groundShadow(w, 24),
     quilt(-h - 92, C.pink, 118),
     quilt(-h - 62, '#4FA88A', 124),
@@ -131,7 +134,8 @@ export function countryStove({
       cel(path`M${x - 48},-136q48,-44 96,0z`, WOOD.rail),
       cel(ellipse(x, -160, 9), WOOD.dark, { line: 3.5 }),
     );
-  return stack(
+  return withTops(
+    [[-w / 2, -134, w * 0.8]],
     groundShadow(w, 22),
     cel(path`M${w * 0.36},-126V-620h48V-126z`, light(colour, 0.2), { shift: [-9, 0] }),
     cel(roundRect(-w / 2, -126, w, 126, 10), colour, {

@@ -15,6 +15,7 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
 } from '../../draw/index.ts';
 import type { Leaf } from '../plans/plan.ts';
 import { STEEL, WHITE_WARE } from './parts.ts';
@@ -24,7 +25,8 @@ import { table } from './tables.ts';
 /** A small table with two stools; guests sit at its sides. Things stand on it at 92. Origin in the middle of its feet. */
 export function tableForTwo({ cloth = '#FFF6E6', colour = '#E5566F', upturned = false } = {}): Drawing {
   const seat = stool({ width: 52, colour });
-  return stack(
+  return withTops(
+    [[-58, -90, 116]],
     !upturned && [-94, 94].map((x) => at(seat, x, 4, { scale: 0.8 })),
     table({ width: 128, height: 92, cloth }),
     upturned && [-30, 30].map((x) => at(seat, x, -190, { scale: 0.74, turn: 180 })),
@@ -43,7 +45,8 @@ export function servingHatch({ width: w = 460, height: h = 220, leaf = 'open' as
     { length: Math.floor(drop / 16) },
     (_, i) => path`M${-w / 2 + 4},${-h + 12 + i * 16}h${w - 8}`,
   ).join('');
-  return stack(
+  return withTops(
+    [[-w / 2, -4, w]],
     line(hole, INK, 43),
     line(hole, STEEL, 33),
     cel(hole, '#FFE3B0', {

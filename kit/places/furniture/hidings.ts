@@ -16,6 +16,7 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
 } from '../../draw/index.ts';
 import type { Leaf } from '../plans/plan.ts';
 import { block } from './parts.ts';
@@ -129,7 +130,8 @@ export function boxBed({ width: w = 400, colour = '#7CB7E8', leaf = 'shut' }: Hi
   const hollow =
     leaf !== 'shut' &&
     cel(path`M${-w / 2 + 26},${-w * 0.2}h${w - 42}l-8,${-w * 0.05}h${-w + 58}z`, '#4A2F52', { line: 4 });
-  return stack(
+  return withTops(
+    [[-w * 0.16, -w * 0.34, w * 0.6]],
     box,
     hollow,
     at(mattress, -w / 2 + 24, -w * 0.21, { turn }),

@@ -13,6 +13,7 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
 } from '../../draw/index.ts';
 
 export interface DoubleBedOptions {
@@ -26,7 +27,8 @@ export interface DoubleBedOptions {
 /** Headboard, mattress and pillows; who lies here is put before it and behind its `cover`. Origin in the middle of the feet. */
 export function doubleBed({ width: w = 430, wood = WOOD.rail, pillows = 2 }: DoubleBedOptions = {}): Drawing {
   const step = (w - 40) / pillows;
-  return stack(
+  return withTops(
+    [[-w * 0.42, -126, w * 0.84]],
     groundShadow(w * 1.1, 34),
     cel(
       path`M${-w / 2},-40V-230Q${-w / 2},-268 ${-w / 2 + 40},-268Q0,-304 ${w / 2 - 40},-268Q${w / 2},-268 ${w / 2},-230V-40z`,

@@ -14,6 +14,7 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
 } from '../../draw/index.ts';
 
 /** A round iron stove with its pipe; the door glows when it burns. Things stand on it at 150. */
@@ -49,7 +50,11 @@ export function bunk({ width: w = 300, colour = '#D9604C' } = {}): Drawing {
       }),
       cel(roundRect(-w / 2, y - 6, w, 24, 8), shade(wood, 0.1)),
     );
-  return stack(
+  return withTops(
+    [
+      [-w / 2 + 24, -280, w - 90],
+      [-w / 2 + 24, -130, w - 90],
+    ],
     groundShadow(w, 22),
     bed(-246, colour),
     bed(-96, '#4F8F8A'),

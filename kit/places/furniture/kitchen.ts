@@ -13,6 +13,7 @@ import {
   roundRect,
   shade,
   stack,
+  withTops,
 } from '../../draw/index.ts';
 import { block, front, handle, knob, pane, STEEL, WHITE_WARE } from './parts.ts';
 
@@ -38,7 +39,8 @@ export function worktop({ width: w = 480, height: h = 150, colour = '#6CBFA8' }:
         )
       : [front(x + 8, -h + 32, step - 16, h - 58, colour), knob(i % 2 ? x + 22 : x + step - 22, -h * 0.5)];
   });
-  return stack(
+  return withTops(
+    [[-w / 2, -h + 3, w]],
     block(-w / 2, 0, w, h - 10, colour, 4),
     doors.flat(),
     cel(path`M${-w / 2},-14h${w}v14h${-w}z`, shade(colour, 0.45), { line: 3.5 }),
@@ -59,7 +61,8 @@ export function stove({
     );
     return stack(on && flames, cel(roundRect(x - 28, -h - 8, 56, 9, 4), '#6E6486', { line: 3.5 }));
   };
-  return stack(
+  return withTops(
+    [[-w * 0.42, -h - 6, w * 0.84]],
     block(-w / 2, 0, w, h - 6, colour, 6),
     [-0.32, -0.11, 0.1].map((x) => knob(x * w, -h + 33, '#6E6486')),
     fill(roundRect(w * 0.22, -h + 25, w * 0.18, 16, 4), '#3F5A78'),

@@ -15,6 +15,7 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
   words,
 } from '../../draw/index.ts';
 import { tiledRoof } from '../buildings.ts';
@@ -102,7 +103,8 @@ export function barredWindow({ width: w = 130, height: h = 120, colour = '#3F8F8
   const rods = Array.from({ length: Math.round(w / 26) }, (_, i) => path`M${-w / 2 + 16 + i * 25},${-h - 4}V0`).join(
     '',
   );
-  return stack(
+  return withTops(
+    [[-w / 2 - 12, 3, w + 24]],
     cel(roundRect(-w / 2 - 9, -h - 9, w + 18, h + 14, 5), colour),
     pane(-w / 2, -h, w, h, GLASS[setting().time], 3),
     line(path`M0,${-h}V0M${-w / 2},${-h * 0.6}h${w}`, colour, 7),

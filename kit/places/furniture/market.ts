@@ -14,6 +14,7 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
   words,
 } from '../../draw/index.ts';
 import { tiledRoof } from '../buildings.ts';
@@ -52,7 +53,8 @@ export function steamers({ width: w = 104, count = 3 } = {}): Drawing {
       line: 4,
       inside: line(path`M${-w / 2},${-i * 34 - 10}h${w}`, '#B98A48', 5),
     });
-  return stack(
+  return withTops(
+    [[-w / 2 + 8, -count * 34 - 12, w - 16]],
     Array.from({ length: count }, (_, i) => tray(i)),
     cel(path`M${-w / 2},${-count * 34}Q0,${-count * 34 - 36} ${w / 2},${-count * 34}z`, '#F2CE92', { line: 4 }),
     at(vapour(70), 0, -count * 34 - 30),
@@ -69,7 +71,8 @@ export function marketStall({
 } = {}): Drawing {
   const post = (x: number) => cel(path`M${x - 7},0V-318h14V0z`, WOOD.dark, { line: 4 });
   const tray = ice ? '#D9F0FA' : '#8FCB6E';
-  return stack(
+  return withTops(
+    [[-w / 2 + 10, -108, w - 20]],
     groundShadow(w, 22),
     post(-w / 2 + 14),
     post(w / 2 - 14),

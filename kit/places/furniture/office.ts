@@ -17,6 +17,7 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
 } from '../../draw/index.ts';
 import { lampsBurn } from '../setting.ts';
 import { block, front, glint, handle, knob, STEEL } from './parts.ts';
@@ -40,7 +41,8 @@ export function workPlace({ width: w = 230, colour = '#7FA3D9', showing }: WorkP
     }),
     cel(roundRect(-20, -12, 40, 10, 4), '#5B5470', { line: 3.5 }),
   );
-  return stack(
+  return withTops(
+    [[-w / 2, -120, w * 0.5]],
     groundShadow(w, 18),
     block(-w / 2, 0, w, 108, colour, 8),
     fill(roundRect(-w / 2 + 12, -84, w - 24, 66, 6), light(colour, 0.24)),
@@ -98,7 +100,8 @@ export function fishTank({ colour = WOOD.cabinet as string } = {}): Drawing {
 /** A row of joined chairs, as in waiting rooms and stations; one sits at 84. */
 export function waitingSeats({ count = 3, colour = C.blue as string } = {}): Drawing {
   const w = count * 92;
-  return stack(
+  return withTops(
+    [[-w / 2 + 8, -90, w - 16]],
     groundShadow(w, 20),
     [-w / 2 + 40, w / 2 - 40].map((x) => line(path`M${x},-70V-6M${x - 22},-5h44`, INK, 18)),
     [-w / 2 + 40, w / 2 - 40].map((x) => line(path`M${x},-70V-6M${x - 22},-5h44`, STEEL, 9)),

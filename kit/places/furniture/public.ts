@@ -18,6 +18,7 @@ import {
   silhouette,
   stack,
   WOOD,
+  withTops,
   words,
 } from '../../draw/index.ts';
 import type { Leaf } from '../plans/plan.ts';
@@ -91,7 +92,8 @@ export function serviceWindow({
   const [top, sill] = [-372, -150];
   const pane = roundRect(-w / 2 + 14, top + 50, w - 28, sill - top - 50, 6);
   const slats = Array.from({ length: 9 }, (_, i) => path`M${-w / 2 + 16},${top + 70 + i * 18}h${w - 32}`).join('');
-  return stack(
+  return withTops(
+    [[-w / 2, sill - 8, w]],
     groundShadow(w, 16),
     block(-w / 2, 0, w, -sill - 8, colour, 6),
     front(-w / 2 + 18, sill + 34, w - 36, -sill - 62, colour, 8),

@@ -15,6 +15,7 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
   words,
 } from '../../draw/index.ts';
 import { tiledRoof } from '../buildings.ts';
@@ -99,7 +100,8 @@ export function fountain({ width: w = 300, colour = '#C3BCD2' } = {}): Drawing {
 
 /** A shelter for those who wait: glass, a bench, a timetable. Origin at its foot. */
 export function busShelter({ width: w = 460, height: h = 290, colour = C.teal as string, text = '9路' } = {}): Drawing {
-  return stack(
+  return withTops(
+    [[-w * 0.34, -82, w * 0.68]],
     groundShadow(w, 22),
     cel(path`M${-w / 2 + 20},-20V${-h + 10}h${w - 40}V-20z`, '#CFEFF8', { line: 4, inside: glint(-w / 2, -h, w, h) }),
     line(path`M${-w * 0.16},-20V${-h}M${w * 0.16},-20V${-h}`, colour, 7),

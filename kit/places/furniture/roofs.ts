@@ -14,6 +14,7 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
 } from '../../draw/index.ts';
 import type { Leaf } from '../plans/plan.ts';
 import { lampsBurn, setting } from '../setting.ts';
@@ -124,7 +125,8 @@ export function frontWindow({
         '#BFEBFF',
       ),
     });
-  return stack(
+  return withTops(
+    [[-w / 2, 0, w]],
     cel(roundRect(-w / 2 - 9, -h - 9, w + 18, h + 14, 5), '#FFF6E6'),
     cel(path`M${-w / 2},${-h}h${w}V0h${-w}z`, pane, {
       line: 4,

@@ -15,6 +15,7 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
 } from '../../draw/index.ts';
 import { WHITE_WARE } from './parts.ts';
 
@@ -58,7 +59,8 @@ export function roundTable(options: RoundTableOptions = {}): Drawing {
   const folds = [-0.7, -0.4, -0.1, 0.2, 0.5, 0.8]
     .map((t) => path`M${rx * t},${y + ry * 0.9}l${t * 8},${h * 0.74}`)
     .join('');
-  return stack(
+  return withTops(
+    [[-rx * 0.8, y + ry * 0.5, rx * 1.6]],
     groundShadow(w * 1.02, w * 0.16),
     cel(skirt, cloth, { shift: [-9, 0], inside: line(folds, shade(cloth, 0.26), 4) }),
     cel(ellipse(0, y, rx, ry), light(cloth, 0.5), { shift: [0, -6] }),

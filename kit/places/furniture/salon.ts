@@ -15,6 +15,7 @@ import {
   roundRect,
   shade,
   stack,
+  withTops,
 } from '../../draw/index.ts';
 import { lampsBurn } from '../setting.ts';
 import { BRASS, block, glint, STEEL } from './parts.ts';
@@ -27,7 +28,8 @@ export function barberChair({ colour = C.red as string, footrest = true } = {}):
       cel(roundRect(side * 82 - 13, -176, 26, 66, 10), STEEL),
       cel(roundRect(side * 82 - 22, -190, 44, 26, 12), colour),
     );
-  return stack(
+  return withTops(
+    [[-70, -134, 140]],
     groundShadow(170, 26),
     line('M0,-90V-20', INK, 35),
     line('M0,-90V-20', STEEL, 26),
@@ -99,7 +101,12 @@ export function trolley({ width: w = 130, colour = C.teal as string, top = [] as
   const posts = path`M${-w / 2 + 8},-18V-150M${w / 2 - 8},-18V-150`;
   const tray = (y: number) => block(-w / 2, y, w, 22, colour, 8);
   const step = w / Math.max(1, top.length);
-  return stack(
+  return withTops(
+    [
+      [-w / 2, -154, w],
+      [-w / 2, -100, w],
+      [-w / 2, -44, w],
+    ],
     groundShadow(w, 16),
     line(posts, INK, 15),
     line(posts, STEEL, 6),

@@ -15,6 +15,7 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
 } from '../../draw/index.ts';
 import { block, cushion, feet, STEEL } from './parts.ts';
 
@@ -42,7 +43,8 @@ export function sofa({ width: w = 420, colour = '#4FB6C9', cushions = [] }: Sofa
     );
     return stack(cel(roundRect(x, -w * 0.345, w * 0.15, w * 0.3, 30), colour), roll);
   };
-  return stack(
+  return withTops(
+    [[-w * 0.36, -w * 0.27, w * 0.72]],
     groundShadow(w * 1.06, 32),
     feet(w * 0.94, 24),
     cel(roundRect(-w * 0.44, -w * 0.52, w * 0.88, w * 0.44, 36), colour),
@@ -59,7 +61,8 @@ export function sofa({ width: w = 420, colour = '#4FB6C9', cushions = [] }: Sofa
 
 /** A deep chair for one. */
 export function armchair({ width: w = 210, colour = C.orange }: SeatOptions = {}): Drawing {
-  return stack(
+  return withTops(
+    [[-w * 0.28, -w * 0.49, w * 0.56]],
     groundShadow(w * 1.05),
     feet(w * 0.9, 22),
     cel(roundRect(-w * 0.39, -w * 1.06, w * 0.78, w * 0.95, 44), colour, {
@@ -84,7 +87,8 @@ export function chair({ width: w = 84, colour = '#E08E4A' }: SeatOptions = {}): 
     shade(colour),
     5,
   );
-  return stack(
+  return withTops(
+    [[-w * 0.5, -95 * k, w]],
     groundShadow(w * 1.25),
     block(-w * 0.47, 0, 12 * k, 90 * k, shade(colour, 0.2), 4),
     block(w * 0.47 - 12 * k, 0, 12 * k, 90 * k, shade(colour, 0.2), 4),
@@ -98,7 +102,8 @@ export function stool({ width: w = 80, colour = C.red }: SeatOptions = {}): Draw
     const shape = path`M${from * w},-96L${to * w},-3`;
     return stack(line(shape, INK, 18), line(shape, WOOD.rail, 9));
   };
-  return stack(
+  return withTops(
+    [[-w / 2, -112, w]],
     groundShadow(w * 1.1),
     leg(-0.26, -0.36),
     leg(0.26, 0.36),
@@ -111,7 +116,8 @@ export function stool({ width: w = 80, colour = C.red }: SeatOptions = {}): Draw
 /** A swivel chair on five castors. */
 export function officeChair({ width: w = 120, colour = '#5B7FD0' }: SeatOptions = {}): Drawing {
   const base = path`M0,-26L${-w * 0.4},-9M0,-26L${w * 0.4},-9M0,-26V-9`;
-  return stack(
+  return withTops(
+    [[-w * 0.46, -106, w * 0.92]],
     groundShadow(w * 1.05),
     line(path`M0,-84V-26`, INK, 20),
     line(path`M0,-84V-26`, STEEL, 11),
@@ -129,7 +135,8 @@ export function officeChair({ width: w = 120, colour = '#5B7FD0' }: SeatOptions 
 export function bench({ width: w = 280, colour = WOOD.rail }: SeatOptions = {}): Drawing {
   const slat = (y: number) => cel(roundRect(-w / 2, y, w, 20, 8), colour, { shift: [-4, -4] });
   const leg = (x: number) => block(x - 8, 0, 16, 128, '#6E6486', 5);
-  return stack(
+  return withTops(
+    [[-w * 0.5, -62, w]],
     groundShadow(w * 1.05),
     leg(-w * 0.38),
     leg(w * 0.38),
@@ -142,7 +149,8 @@ export function bench({ width: w = 280, colour = WOOD.rail }: SeatOptions = {}):
 /** A golden throne on its step, 340 wide; its seat lies 132 high. */
 export function throne(colour: string = C.red): Drawing {
   const gold = '#FFCB3D';
-  return stack(
+  return withTops(
+    [[-66, -126, 132]],
     cel(roundRect(-170, -26, 340, 28, 8), '#D9604C'),
     cel(roundRect(-140, -50, 280, 28, 8), '#E87A5C'),
     cel('M-78,-50V-226C-78,-270 -34,-262 0,-296C34,-262 78,-270 78,-226V-50z', gold),

@@ -14,6 +14,7 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
 } from '../../draw/index.ts';
 import { lampsBurn } from '../setting.ts';
 import { sink, stove, worktop } from './kitchen.ts';
@@ -51,7 +52,11 @@ export function loftBed({ width: w = 290, colour = '#7CB7E8', flip = false, slee
     at(books(70, 40, 3), -w / 2 + 16, -124),
     at(tableLamp({ on: lampsBurn(), colour }), 34, -124, { scale: 0.8 }),
   );
-  const drawn = stack(
+  const drawn = withTops(
+    [
+      [-w / 2 + 80, -298, w - 100],
+      [-w / 2 + 84, -120, 60],
+    ],
     groundShadow(w * 1.04, 20),
     desk,
     line(posts + steps + rungs, INK, 19),

@@ -1,4 +1,5 @@
 /** Cupboards, shelves and what opens: the origin is the middle of the feet, of a wall shelf the middle of its board's top. */
+import type { Top } from '../../../src/engine/tops.ts';
 import {
   at,
   C,
@@ -16,6 +17,7 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
 } from '../../draw/index.ts';
 import { bar, feet, front, handle, knob, WHITE_WARE } from './parts.ts';
 
@@ -217,7 +219,8 @@ export function bookshelf({
       cel(roundRect(-w / 2 + 6, floor - 4, w - 12, 11, 3), light(colour, 0.12), { line: 3.5 }),
     );
   });
-  return stack(
+  return withTops(
+    [[-w / 2, -h + 2, w], ...levels.map((_, i): Top => [-w / 2 + 16, -h + 14 + (i + 1) * rowHeight - 2, w - 32])],
     groundShadow(w * 1.06, 20),
     cel(roundRect(-w / 2, -h, w, h, 10), colour),
     cel(roundRect(-w / 2 + 12, -h + 14, w - 24, h - 30, 4), shade(colour, 0.44), { line: 3, shift: [0, 8] }),
@@ -228,7 +231,8 @@ export function bookshelf({
 /** A board on the wall with things on it, each standing on its own foot, spread evenly. */
 export function shelf(things: Drawing[], { width: w = 230, colour = WOOD.rail }: StorageOptions = {}): Drawing {
   const step = w / Math.max(1, things.length);
-  return stack(
+  return withTops(
+    [[-w / 2 + 8, 2, w - 16]],
     line(path`M${-w / 2 + 28},16v16M${w / 2 - 28},16v16`, INK, 9),
     cel(roundRect(-w / 2, 0, w, 16, 6), colour),
     things.map((thing, i) =>
@@ -260,7 +264,8 @@ export function lockers({
 
 /** A paper box with its flaps up. */
 export function carton({ width: w = 110, height: h = 74, colour = '#D9A066' }: StorageOptions = {}): Drawing {
-  return stack(
+  return withTops(
+    [[-w / 2 + 6, -h + 3, w - 12]],
     groundShadow(w * 1.05, 14),
     cel(path`M${-w / 2},${-h}l-16,-18h${w * 0.46}l10,18z`, light(colour, 0.2), { line: 4 }),
     cel(path`M${w / 2},${-h}l16,-18h${-w * 0.46}l-10,18z`, light(colour, 0.2), { line: 4 }),

@@ -12,6 +12,7 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
 } from '../../draw/index.ts';
 import { awning, block, front, handle } from './parts.ts';
 
@@ -33,7 +34,8 @@ function scallops(left: number, top: number, width: number, height: number, coun
 
 /** A table on two legs. */
 export function table({ width: w = 320, height: h = 130, colour = WOOD.table, cloth }: TableOptions = {}): Drawing {
-  return stack(
+  return withTops(
+    [[-w / 2 + 6, -h + 3, w - 12]],
     groundShadow(w, 24),
     block(-w * 0.42, 0, 20, h - 8, shade(colour, 0.16), 6),
     block(w * 0.42 - 20, 0, 20, h - 8, shade(colour, 0.16), 6),
@@ -57,7 +59,8 @@ export function desk({ width: w = 340, height: h = 140, colour = WOOD.table }: T
       handle(w * 0.33, y + (h - 44) / 6 - 3),
     );
   });
-  return stack(
+  return withTops(
+    [[-w / 2 + 6, -h + 3, w - 12]],
     groundShadow(w, 24),
     block(-w * 0.46, 0, 20, h - 8, shade(colour, 0.16), 6),
     cel(path`M${-w * 0.44},${-h + 18}h${w * 0.7}v18h${-w * 0.7}z`, shade(colour, 0.12), { line: 3.5 }),
@@ -69,7 +72,8 @@ export function desk({ width: w = 340, height: h = 140, colour = WOOD.table }: T
 
 /** A school desk for one, with an open compartment. */
 export function schoolDesk({ width: w = 150, height: h = 112, colour = WOOD.floor }: TableOptions = {}): Drawing {
-  return stack(
+  return withTops(
+    [[-w / 2 + 4, -h + 3, w - 8]],
     groundShadow(w, 18),
     block(-w * 0.42, 0, 12, h - 8, '#7C8CB8', 4),
     block(w * 0.42 - 12, 0, 12, h - 8, '#7C8CB8', 4),
@@ -87,7 +91,8 @@ export function counter({
 }: TableOptions = {}): Drawing {
   const count = Math.max(2, Math.round(w / 130));
   const step = (w - 28) / count;
-  return stack(
+  return withTops(
+    [[-w / 2, -h + 3, w]],
     groundShadow(w * 1.02, 22),
     block(-w / 2 + 6, 0, w - 12, h - 10, colour, 6),
     Array.from({ length: count }, (_, i) => front(-w / 2 + 20 + i * step, -h + 42, step - 12, h - 76, colour, 10)),
@@ -98,7 +103,8 @@ export function counter({
 
 /** A market stall: counter, two posts and a striped awning 300 above the ground. */
 export function stall({ width: w = 300, colour = C.red, cloth = '#FFF9EE' }: TableOptions = {}): Drawing {
-  return stack(
+  return withTops(
+    [[-w * 0.5, -118, w]],
     groundShadow(w * 1.05, 24),
     block(-w * 0.46, 0, 14, 290, WOOD.rail, 5),
     block(w * 0.46 - 14, 0, 14, 290, WOOD.rail, 5),

@@ -119,7 +119,7 @@ export function window({ time, weather, ...options }: WindowOptions = {}): Drawi
     curtain &&
       stack(cel(ellipse(-52, -34, 11), light(WOOD.rail, 0.3)), cel(ellipse(w + 52, -34, 11), light(WOOD.rail, 0.3))),
   );
-  return at(drawn, -w / 2, -h / 2);
+  return at({ ...drawn, tops: { '': [[-18, h + 11, w + 36]] } }, -w / 2, -h / 2);
 }
 
 export interface PictureOptions {

@@ -16,6 +16,7 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
   words,
 } from '../../draw/index.ts';
 import type { Leaf } from '../plans/plan.ts';
@@ -139,7 +140,8 @@ function tag(text: string, y: number): Drawing {
 /** Basins under one long mirror, `count` of them. Origin in the middle of the foot. */
 export function basinRow({ count = 2, colour = '#7CC7C0' } = {}): Drawing {
   const w = count * 150;
-  return stack(
+  return withTops(
+    [[-w / 2, -126, w]],
     cel(roundRect(-w / 2, -370, w, 170, 12), '#D6F1FB', { shade: '#A8D4EC', inside: glint(-w / 2, -370, w, 170) }),
     groundShadow(w, 18),
     cel(roundRect(-w / 2 + 8, -104, w - 16, 92, 8), colour),

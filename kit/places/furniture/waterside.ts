@@ -17,6 +17,7 @@ import {
   shade,
   stack,
   WOOD,
+  withTops,
 } from '../../draw/index.ts';
 import { tiledRoof } from '../buildings.ts';
 import { lampsBurn, setting } from '../setting.ts';
@@ -188,7 +189,8 @@ export function rowingBoat({ width: w = 260, colour = C.red as string, roof = fa
   const hull = path`M${l},-44Q0,-26 ${r},-44Q${r * 0.9},14 ${r * 0.66},16H${l * 0.66}Q${l * 0.9},14 ${l},-44z`;
   const wave = Array.from({ length: 8 }, () => path`q${w * 0.034},-9 ${w * 0.069},0t${w * 0.069},0`).join('');
   const start = -w * 0.55;
-  return stack(
+  return withTops(
+    [[-w * 0.36, -34, w * 0.72]],
     roof &&
       stack(
         line(path`M${l * 0.44},-36V-116M${r * 0.44},-36V-116`, INK, 14),

@@ -1,6 +1,7 @@
 /** The scene of a token level: a place full of things with two looks each, and the tokens that change them. */
 
 import { label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { restOf } from '../../engine/tops.ts';
 import { actor, backdrop, type LevelFolder, levelScene, MARK_BELOW } from '../level/levelScene.ts';
 import { TokenSwapLevel } from './TokenSwapLevel.ts';
 
@@ -95,7 +96,9 @@ function purse(token: string, count: number): Prefab[] {
 const clocks = (looks: readonly string[]): Prefab[] =>
   looks.map((look, i) => sprite(`${look}=${look}`, { at: [i ? 110 : -110, -404] }));
 
-const areaOf = ({ name, at: [x, y], size }: Changing & { name: string }): Prefab =>
-  size ? node(`area_${name}`, { at: [x, y + size[1] / 2], size }) : node(`area_${name}`, { at: [x, y] });
+const areaOf = ({ name, at, size }: Changing & { name: string }): Prefab =>
+  size && !restOf(at)
+    ? node(`area_${name}`, { at: [at[0], at[1] + size[1] / 2], size })
+    : node(`area_${name}`, { at, size });
 
 const isPlace = (thing: Changing | XY): thing is XY => Array.isArray(thing);

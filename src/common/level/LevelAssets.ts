@@ -4,6 +4,7 @@ import { Sprite } from '../../engine/parts/Sprite.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { type AssetSpec, assetOf } from './assetNames.ts';
+import { settle } from './settle.ts';
 
 const TRIES = 3;
 
@@ -27,6 +28,7 @@ export class LevelAssets {
     });
     this.total = loads.length;
     await Promise.allSettled(loads);
+    if (this.root.isValid) settle(this.root);
     return true;
   }
 

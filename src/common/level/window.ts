@@ -11,11 +11,16 @@ import {
   sprite,
   type XY,
 } from '../../engine/scene/prefab.ts';
+import { restOf } from '../../engine/tops.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 import { framed, wide } from './levelScene.ts';
 
 /** A place measured in the background's own drawing: from its upper left corner, y down. */
 export const spot = (x: number, y: number): XY => [x - 500, 390 - y];
+
+/** The same for a place that may be on something. */
+export const spotOf = (place: readonly [x: number, y: number, ...unknown[]]): XY =>
+  restOf(place) ? (place as unknown as XY) : spot(place[0], place[1]);
 
 /** A clue with a picture of its own, or a plain touch area over something painted. */
 export const thing = (name: string, at: XY, look: string | XY, options: NodeOptions = {}, ...more: Prefab[]): Prefab =>

@@ -6,7 +6,7 @@ import { Spot } from '../../engine/parts/Spot.ts';
 import { has, node, type Prefab, place, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { card, cardList } from '../level/cards.ts';
 import { actor, type LevelFolder, levelScene, MARK_BELOW, talkBubble } from '../level/levelScene.ts';
-import { iconsOf, pictureWindow, spot } from '../level/window.ts';
+import { iconsOf, pictureWindow, spot, spotOf } from '../level/window.ts';
 import { PlaceListLevel } from './PlaceListLevel.ts';
 
 /** Where a thing will stand, measured in the background's own drawing: from its upper left corner, y down. */
@@ -85,15 +85,9 @@ export function placeOf(
   place: Place,
   names: readonly [place: string, before: string] = ['', 'part_'],
 ): Prefab[] {
-  const {
-    at: [x, y, z],
-    as = id,
-    acts,
-    was,
-    scale,
-  }: PlaceOptions = isStand(place) ? { at: place } : place;
+  const { at: stand, as = id, acts, was, scale }: PlaceOptions = isStand(place) ? { at: place } : place;
   const key = names[0] + id;
-  const at = spot(x, y);
+  const [at, z] = [spotOf(stand), stand[2]];
   const stands = acts
     ? actor(`${as}=${key}`, at, { z, scale })
     : sprite(`${as}=${key}`, { at, z, scale, ownOrigin: true });

@@ -3,6 +3,7 @@ import { Graphics } from '../parts/Graphics.ts';
 import { Label, type LabelStyle } from '../parts/Label.ts';
 import { Mask } from '../parts/Mask.ts';
 import { Sprite } from '../parts/Sprite.ts';
+import { restOf } from '../tops.ts';
 import type { Component, ComponentClass, Props, Ref } from './Component.ts';
 import { Node } from './Node.ts';
 
@@ -172,6 +173,8 @@ function build(prefab: Prefab, pending: (() => void)[]): Node {
 function place_(made: Node, options: NodeOptions): void {
   const { at, size, anchor, scale, angle, opacity, tint, z, active, blocks, swallow, touchArea, inner } = options;
   if (at) made.setPosition(at[0], at[1]);
+  const rest = restOf(at);
+  if (rest) made.data.rest = rest;
   if (size) made.setSize(size[0], size[1]);
   if (anchor) {
     made.anchorX = anchor[0];

@@ -1,0 +1,53 @@
+/** Where things stand that are put onto others. */
+import { expect, test } from 'vitest';
+import { place, prop, put, scene } from '../../../kit/index.ts';
+import type { Picture } from '../../engine/assets/Assets.ts';
+import { Sprite } from '../../engine/parts/Sprite.ts';
+import { instantiate, node, sprite } from '../../engine/scene/prefab.ts';
+import { on, type Tops } from '../../engine/tops.ts';
+import { settle } from './settle.ts';
+
+const picture = (width: number, height: number, tops?: Tops) =>
+  ({ folder: '', entry: { page: 0, x: 0, y: 0, w: 1, h: 1, width, height, ...(tops && { tops }) } }) as Picture;
+
+test('things stand on painted boards and on each other, and their touch areas go with them', () => {
+  const [at, onCup] = [on('shelf', 0.5, 1), on('cup')];
+  const root = instantiate(
+    node(
+      'map',
+      {},
+      sprite('room', { size: [1000, 780] }),
+      node('areas', { at: [30, 0], scale: 2 }, node('touch', { at, size: [90, 90] })),
+      sprite('fly', { at: onCup }),
+      sprite('cup', { at, scale: 0.5 }),
+    ),
+  );
+  const show = (name: string, shown: Picture) => {
+    const one = root.find(name)?.get(Sprite);
+    if (one) one.picture = shown;
+  };
+  const boards = { shelf: [[100, 200, 200] as const, [100, 300, 200] as const] };
+  show('room', picture(1000, 780, boards));
+  show('cup', picture(80, 100));
+  show('fly', picture(20, 20));
+  settle(root);
+  const box = (name: string) => root.find(name)?.worldBox() ?? { x: 0, y: 0, width: 0, height: 0 };
+  const [cup, touch, fly] = [box('cup'), box('touch'), box('fly')];
+  expect(cup.x + cup.width / 2).toBeCloseTo(-300);
+  expect(cup.y).toBeCloseTo(90 - 5);
+  expect(touch.x + touch.width / 2).toBeCloseTo(-300);
+  expect(touch.y + touch.height / 2).toBeCloseTo(cup.y + cup.height / 2);
+  expect(fly.y).toBeGreaterThan(cup.y + cup.height - 10);
+  expect(fly.y).toBeLessThan(cup.y + cup.height);
+});
+
+test('a picture names the furniture on which something can be put', () => {
+  const kitchen = place('kitchen');
+  const { tops = {} } = scene(kitchen);
+  const [[x = 0, y = 0, width = 0] = []] = tops.table ?? [];
+  expect(width).toBeGreaterThan(200);
+  // As nodes count: the table stands in the picture's lower half.
+  expect(y).toBeGreaterThan(0);
+  expect(Math.abs(x + width / 2)).toBeLessThan(200);
+  expect(() => scene(kitchen, put(prop('cat', 90), on('tabel')))).toThrow('floor');
+});
