@@ -15,7 +15,7 @@ import {
   topsOf,
   whereSolid,
 } from '../draw/index.ts';
-import { FRAMES, type Piece, type Place } from './place.ts';
+import { FRAMES, type Piece, type Place, type PlaceSize } from './place.ts';
 import { within } from './setting.ts';
 import { darkness, lightOver } from './time.ts';
 import { covered, faded } from './wear.ts';
@@ -113,14 +113,14 @@ export function scene(where: Place, ...things: (Put | Part)[]): Drawing {
 /** What is seen of a picture at the start, as shares of its width. */
 const SEEN = [0.156, 0.844] as const;
 /** And how much of it below the floor line. */
-const NEAR = 208;
+const NEAR = { picture: 208, half: 208, full: 350 } as const;
 
 /** The upper edges of a place's pieces by their names, and its floor. */
 function edgesOf({ pieces, front, size }: Place): Tops {
   const { width, scale, up } = FRAMES[size];
   const [left, right] = SEEN;
   const wide = size === 'half' ? [0, width] : [width * left, width * (right - left)];
-  const floor = [wide[0] ?? 0, (up + 24) * scale, wide[1] ?? width, (NEAR - 24) * scale] as const;
+  const floor = [wide[0] ?? 0, (up + 24) * scale, wide[1] ?? width, (NEAR[size] - 24) * scale] as const;
   return {
     floor: [floor],
     ...Object.fromEntries([...pieces, ...front].map(({ name, drawing }) => [name, topsOf(drawing)])),
@@ -128,8 +128,13 @@ function edgesOf({ pieces, front, size }: Place): Tops {
 }
 
 /** A scene without any place, drawn from its upper left corner; what reaches beyond 1000 × 780 is cut. */
-export function ownScene(...parts: Parameters<typeof stack>): Drawing {
-  const { width, height } = FRAMES.picture;
+export const ownScene = (...parts: Parameters<typeof stack>): Drawing => cutToFrame('picture', parts);
+
+/** The same for a whole screen, 1000 × 1750; at the start x 125 to 875 and y 420 to 1344 are seen. */
+export const ownScreen = (...parts: Parameters<typeof stack>): Drawing => cutToFrame('full', parts);
+
+function cutToFrame(size: PlaceSize, parts: Parameters<typeof stack>): Drawing {
+  const { width, height } = FRAMES[size];
   const drawn = clipTo(stack(...parts), path`M0,0h${width}v${height}h${-width}z`);
   return framed(at(drawn, -width / 2, -height / 2), -width / 2, -height / 2, width, height);
 }

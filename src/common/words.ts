@@ -18,6 +18,7 @@ export { hit } from './hands/hit.ts';
 export type { Rule } from './hands/Rules.ts';
 export * from './level/cards.ts';
 export * from './level/lastPicture.ts';
+export * from './level/lastScene.ts';
 export * from './level/levelScene.ts';
 export * from './level/ride.ts';
 export { putOn } from './level/settle.ts';

@@ -1,11 +1,14 @@
 /** Where things stand that are put onto others. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { place, prop, put, scene } from '../../../kit/index.ts';
 import type { Picture } from '../../engine/assets/Assets.ts';
 import { Sprite } from '../../engine/parts/Sprite.ts';
 import { instantiate, node, sprite } from '../../engine/scene/prefab.ts';
 import { on, type Tops } from '../../engine/tops.ts';
-import { settle } from './settle.ts';
+import { openGame } from '../../testing/play.ts';
+import type { Performer, Step } from '../telling/Cue.ts';
+import { cutTo, lastScene } from './lastScene.ts';
+import { putOn, settle } from './settle.ts';
 
 const picture = (width: number, height: number, tops?: Tops) =>
   ({ folder: '', entry: { page: 0, x: 0, y: 0, w: 1, h: 1, width, height, ...(tops && { tops }) } }) as Picture;
@@ -39,6 +42,32 @@ test('things stand on painted boards and on each other, and their touch areas go
   expect(touch.y + touch.height / 2).toBeCloseTo(cup.y + cup.height / 2);
   expect(fly.y).toBeGreaterThan(cup.y + cup.height - 10);
   expect(fly.y).toBeLessThan(cup.y + cup.height);
+});
+
+test('a thing jumps onto another; the last scene leaves nothing of the game to be seen', async () => {
+  const g = openGame();
+  const root = instantiate(
+    node(
+      'level',
+      {},
+      node('game', {}, node('table', { size: [200, 100] }), node('cat', { at: [300, 0], size: [40, 40] })),
+      lastScene('ride', node('cat2')),
+    ),
+  );
+  g.game.stage.root.addChild(root);
+  const level = { find: (name: string) => root.find(name) } as unknown as Performer;
+  const run = async (step: Step) => {
+    const next = vi.fn();
+    step(level, root, next);
+    await g.run(0.5);
+    expect(next).toHaveBeenCalledOnce();
+  };
+  await run(putOn('cat', on('table', 0)));
+  expect(root.find('cat')?.x).toBeCloseTo(-88);
+  expect(root.find('cat')?.y).toBeGreaterThan(50);
+  await run(cutTo('ride'));
+  expect([root.find('cat')?.activeInTree, root.find('cat2')?.activeInTree]).toEqual([false, true]);
+  expect(root.find('ride')?.scale).toBe(1);
 });
 
 test('a picture names the furniture on which something can be put', () => {
