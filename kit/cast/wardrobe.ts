@@ -1,6 +1,6 @@
 /** Somebody who is dressed piece by piece, and all pieces by themselves. */
 import { at, C, cel, centred, type Drawing, ellipse, line, roundRect, row, stack } from '../draw/index.ts';
-import type { Laid, Worn } from '../figures/index.ts';
+import type { Laid, Thing, Worn } from '../figures/index.ts';
 import {
   type Anchor,
   anchors,
@@ -12,9 +12,12 @@ import {
   type HeadWear,
   head,
   headOf,
+  headPieces,
   headwear,
   type Mood,
+  overShoulders,
   type PersonOptions,
+  type Piece,
   partsOf,
   piecesOf,
 } from '../people/index.ts';
@@ -26,17 +29,21 @@ export interface Clothes extends PersonOptions {
   only?: 'top' | 'legs';
 }
 
-/** Clothes or a face as options, a piece that people wear by its name, or a thing and where it goes: ['rightHand', prop('rose', 60)]. */
-export type Garment = Clothes | HeadWear | BodyWear | readonly [where: Anchor, thing: Drawing];
+/**
+ * Clothes or a face as options, a piece that people wear by its name, or a thing and where it goes: ['rightHand', prop('rose', 60)].
+ * 'gown' puts it over all clothes and under the arms; its origin is between the feet.
+ */
+export type Garment = Clothes | HeadWear | BodyWear | readonly [where: Anchor | 'gown', thing: Drawing];
 
 /** Clothes by themselves hang on a dummy. */
 const DUMMY = '#E6DDF2';
-const INSTEAD: Laid = { depth: DEPTH.patch + 0.5, on: 'whole', instead: true };
-const UNDER_TRUNK: Laid = { depth: DEPTH.legs + 1, on: 'whole' };
+const INSTEAD: Laid = { depth: DEPTH.trunk, on: 'whole', instead: true };
+const OVER_BODY: Laid = { depth: DEPTH.trunk, on: 'whole' };
 const OVER_HANDS: Laid = { depth: DEPTH.hand + 0.5, on: 'whole' };
 const ON_BODY: Laid = { depth: DEPTH.hand + 1, on: 'whole' };
 const IN_HAND: Laid = { depth: DEPTH.reach + 6, on: 'whole' };
 const OVER_FACE: Laid = { depth: DEPTH.head + 1, on: 'head' };
+const BEHIND_HAIR: Laid = { depth: DEPTH.hair - 1, on: 'head' };
 const ON_HEAD: Laid = { depth: DEPTH.head + 4, on: 'head' };
 
 const OVER: Partial<Record<Anchor, Laid>> = {
@@ -59,19 +66,31 @@ const SHELVED: Readonly<Record<string, (colour?: string) => Drawing>> = {
     cel(roundRect(-42, -30, 84, 60, 12), colour, { inside: line('M-50,-10H50M-50,8H50', C.blue, 6) }),
 };
 
-const isThing = (garment: Garment): garment is readonly [Anchor, Drawing] =>
+const isThing = (garment: Garment): garment is readonly [Anchor | 'gown', Drawing] =>
   Array.isArray(garment) && typeof garment[1] === 'object';
 const isName = (garment: Garment): garment is HeadWear | BodyWear =>
   typeof garment === 'string' || Array.isArray(garment);
 
-/** All of somebody but the head. */
-const bodyIn = (look: PersonOptions): Drawing =>
-  stack(piecesOf(look).flatMap(({ on, part, drawing }) => (on === 'whole' && part !== 'head' ? [drawing] : [])));
+/** All of somebody but the head, each piece where it lies. */
+const bodyIn = (look: PersonOptions): Piece[] =>
+  piecesOf(look).filter(({ on, part }) => on === 'whole' && part !== 'head');
+
+/** Half of their clothes, each piece just above what is there already. */
+const halfOf = (look: PersonOptions, half: 'top' | 'legs'): Piece[] =>
+  bodyIn(look)
+    .filter(({ part, depth }) => /Leg$/.test(part) === (half === 'legs') && depth !== DEPTH.neck)
+    .map((piece) => ({ ...piece, depth: piece.depth + 0.3 }));
+
+type WornHere = readonly [where: Laid, first: false, then: Thing];
 
 /** What lies on the person, and the piece alone. */
-function pieceOf(garment: Garment, person: PersonOptions): readonly [worn: Worn, alone: Drawing] {
+function pieceOf(garment: Garment, person: PersonOptions): readonly [worn: WornHere, alone: Drawing] {
   if (isThing(garment)) {
     const [where, thing] = garment;
+    if (where === 'gown') {
+      const top = { depth: DEPTH.patch + 0.5, drawing: overShoulders(thing, partsOf(person).body) };
+      return [[OVER_BODY, false, [{ depth: DEPTH.skirt + 0.8, drawing: thing }, top]], thing];
+    }
     const [x, y] = anchors(person)[where];
     return [[OVER[where] ?? ON_BODY, false, at(thing, x, -y)], thing];
   }
@@ -88,27 +107,24 @@ function pieceOf(garment: Garment, person: PersonOptions): readonly [worn: Worn,
     const plain = garment.outfit ? { as: undefined, colour: undefined, legs: undefined } : {};
     const look = { ...person, ...plain, ...clothes };
     const { legs, torso, skirt, arms, patch } = partsOf({ ...look, skin: DUMMY });
-    if (only === 'legs') return [[UNDER_TRUNK, false, stack(partsOf(look).legs)], stack(legs)];
-    if (only === 'top') {
-      const own = partsOf(look);
-      return [
-        [OVER_HANDS, false, stack(own.torso, own.skirt, own.arms, own.patch, own.hands)],
-        stack(torso, skirt, arms, patch),
-      ];
-    }
+    if (only)
+      return [[OVER_BODY, false, halfOf(look, only)], only === 'legs' ? stack(legs) : stack(torso, skirt, arms, patch)];
     return [[INSTEAD, false, bodyIn(look)], stack(garment.legs && legs, torso, skirt, arms, patch)];
   }
   const name = typeof garment === 'string' ? garment : garment[0];
   if ((BODYWEAR as readonly string[]).includes(name)) {
     const { body } = partsOf(person);
-    const [piece] = bodyWear([garment], body);
-    const [whole = piece] = bodyWear([garment], body, true);
+    const [whole] = bodyWear([garment], body, true);
     const alone = SHELVED[name]?.(typeof garment === 'string' ? undefined : garment[1]) ?? whole?.drawing;
-    if (piece && alone) return [[{ depth: piece.depth, on: 'whole' }, false, piece.drawing], alone];
+    if (alone) return [[OVER_BODY, false, bodyWear([garment], body)], alone];
   }
   if ((FACE_MARKS as readonly string[]).includes(name)) {
     const look = { ...person, wears: [...(person.wears ?? []), garment] };
     return [[OVER_FACE, false, headOf(look)], head(look)];
+  }
+  if (name === 'veil') {
+    const veil = headPieces({ ...person, hair: 'none', wears: ['veil'] })[0]?.drawing ?? stack();
+    return [[BEHIND_HAIR, false, veil], veil];
   }
   const drawing = headwear(garment as HeadWear, person);
   return [[ON_HEAD, false, drawing], drawing];
@@ -136,7 +152,7 @@ export function dressUp(
   const worn = Object.fromEntries(
     pieces.map(([id, [[where, , then]]]): [string, Worn] => {
       const before = was[id];
-      return [id, [where, before ? (pieceOf(before, person)[0][2] ?? false) : false, then]];
+      return [id, [where, before ? pieceOf(before, person)[0][2] : false, then]];
     }),
   );
   return {

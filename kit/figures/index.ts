@@ -1,7 +1,7 @@
 /** Figures in one import. */
 export { alive } from './alive.ts';
 export { enlarged } from './enlarged.ts';
-export type { BodyLook, HeadLook, Laid, LimbLook, Looks, Worn } from './looks.ts';
+export type { BodyLook, HeadLook, Laid, LimbLook, Looks, Thing, Worn } from './looks.ts';
 export { MOVES, type MoveName } from './moves.ts';
 export { quarrelling } from './quarrel.ts';
 export { type MoveLook, rig } from './rig.ts';

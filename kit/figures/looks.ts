@@ -44,8 +44,12 @@ export interface Laid extends Pick<Piece, 'depth' | 'on'> {
   instead?: boolean;
 }
 
+/** One drawing, or pieces that each lie at a depth of their own: arms hang over a strap and under a glove. */
+export type Thing = Drawing | readonly Pick<Piece, 'depth' | 'drawing'>[];
+
 /** Something on a person: where, what it is at first, what it is afterwards. */
-export type Worn = readonly [where: Anchor | Laid, first: Drawing | false, then?: Drawing | false];
+export type Worn = readonly [where: Laid, first: Thing | false, then?: Thing | false] | WornAt;
+type WornAt = readonly [where: Anchor, first: Drawing | false, then?: Drawing | false];
 
 /** A piece of a figure and the looks with which it shows. */
 export interface Layer extends Piece {
@@ -179,21 +183,22 @@ const IN_HANDS = new Set<Anchor>(['leftHand', 'rightHand']);
 
 function thingsOn(person: PersonOptions, things: Readonly<Record<string, Worn>>): Layer[] {
   const places = anchors(person);
+  const names = Object.keys(things);
   return Object.entries(things).flatMap(([name, [where, first, then]]) =>
-    [first, then].flatMap((drawing, i): Layer[] => {
-      if (!drawing) return [];
+    [first, then].flatMap((thing, i): Layer[] => {
+      if (!thing) return [];
       if (typeof where === 'object') {
-        const names = Object.keys(things);
         const later = where.instead
           ? names.slice(names.indexOf(name) + 1).filter((other) => isBody(things[other]))
           : [];
-        const { depth, on } = where;
-        return [{ part: 'body', depth, on, drawing, when: without(later, { [name]: i }) }];
+        const when = without(later, { [name]: i });
+        const pieces = 'svg' in thing ? [{ depth: where.depth, drawing: thing }] : thing;
+        return pieces.map((piece) => ({ part: 'body', on: where.on, ...piece, when }));
       }
       const [x, y] = places[where];
       const depth = ON_HEAD.has(where) ? 84 : IN_HANDS.has(where) ? 96 : 73;
       const on = ON_HEAD.has(where) ? 'head' : 'whole';
-      return [{ part: 'body', on, depth, drawing: at(drawing, x, -y), when: { [name]: i } }];
+      return [{ part: 'body', on, depth, drawing: at(thing as Drawing, x, -y), when: { [name]: i } }];
     }),
   );
 }

@@ -1,5 +1,19 @@
 /** What people wear on the body besides their clothes: scarves, bags, medals, blankets, wings. */
-import { C, cel, type Drawing, ellipse, fill, INK, light, line, path, roundRect, shade, stack } from '../draw/index.ts';
+import {
+  C,
+  cel,
+  clipTo,
+  type Drawing,
+  ellipse,
+  fill,
+  INK,
+  light,
+  line,
+  path,
+  roundRect,
+  shade,
+  stack,
+} from '../draw/index.ts';
 import type { Body } from './measures.ts';
 import { DEPTH } from './pieces.ts';
 
@@ -7,6 +21,9 @@ type Draw = (colour: string, body: Body) => Drawing;
 
 const GOLD = '#FFD25A';
 const OVER = DEPTH.hand + 2;
+/** Round the neck; hands lie over it. */
+const CHEST = DEPTH.patch + 1;
+/** Over the shoulders, and down under the arms. */
 const UNDER_ARMS = DEPTH.skirt + 1;
 
 /** Over chin and neck, so that it sits tight. */
@@ -159,7 +176,7 @@ export const ON_BODY = {
       ),
   ],
   necklace: [
-    OVER - 4,
+    CHEST,
     GOLD,
     (colour, { shoulderY: sy }) => {
       const beads = Array.from({ length: 9 }, (_, i) => {
@@ -171,7 +188,7 @@ export const ON_BODY = {
   ],
   /** Large, of wood. */
   beads: [
-    OVER - 4,
+    CHEST,
     '#8A5A3C',
     (colour, { shoulderY: sy }) => {
       const beads = Array.from({ length: 11 }, (_, i) => {
@@ -182,7 +199,7 @@ export const ON_BODY = {
     },
   ],
   lanyard: [
-    OVER - 4,
+    CHEST,
     C.blue,
     (colour, { shoulderY: sy }) =>
       stack(
@@ -193,7 +210,7 @@ export const ON_BODY = {
       ),
   ],
   stethoscope: [
-    OVER - 4,
+    CHEST,
     '#5A6A8C',
     (colour, { shoulderY: sy }) =>
       stack(
@@ -206,8 +223,10 @@ export const ON_BODY = {
     UNDER_ARMS,
     C.blue,
     (colour, { shoulderY: sy, shoulder: S, torso }) => {
-      const straps = path`M${-S * 0.58},${sy - 2}Q${-S * 0.5},${sy + torso * 0.5} ${-S * 0.86},${sy + torso * 0.72}M${S * 0.58},${sy - 2}Q${S * 0.5},${sy + torso * 0.5} ${S * 0.86},${sy + torso * 0.72}`;
-      return stack(line(straps, INK, 17), line(straps, colour, 9));
+      const strap = (d: number) =>
+        path`M${d * S * 0.5},${sy - 3}C${d * S * 0.34},${sy + torso * 0.3} ${d * S * 0.36},${sy + torso * 0.5} ${d * S * 0.8},${sy + torso * 0.74}`;
+      const straps = strap(-1) + strap(1);
+      return stack(line(straps, INK, 18), line(straps, colour, 10), line(straps, light(colour, 0.4), 3));
     },
   ],
   lifeJacket: [
@@ -304,15 +323,54 @@ export type BodyWear = BodyWearName | readonly [BodyWearName, string];
 export const BODYWEAR = Object.keys(ON_BODY) as BodyWearName[];
 const BEHIND = new Set<string>(['cape', 'wings']);
 
+/** What goes over the shoulders lies on them, and below them the arms hang before it. */
+export function overShoulders(
+  drawing: Drawing,
+  { shoulder: S, shoulderY: sy, armWidth: a }: Body,
+  hem = false,
+): Drawing {
+  const low = sy + a * 0.7;
+  const hems = path`M${-S * 0.8},${low - 2}H${a - S - 3}M${S * 0.8},${low - 2}H${S - a + 3}`;
+  return stack(clipTo(drawing, path`M${-S - 4},${sy - 20}H${S + 4}V${low}H${-S - 4}z`), hem && line(hems, INK, 4.5));
+}
+
+/** The pack itself, beside the body of whoever carries it. */
+const packBehind: Draw = (colour, { shoulderY: sy, shoulder: S, torso: T }) =>
+  cel(roundRect(-S - 19, sy + T * 0.1, 2 * S + 38, T * 0.98, 26), shade(colour, 0.12));
+
+/** On the back of somebody who looks to the right: the pack, and the strap of the near shoulder. */
+function packAside(colour: string, { shoulderY: sy, shoulder: S, torso: T }: Body): Worn[] {
+  const strap = path`M${-S * 0.5},${sy}C${S * 1.3},${sy - 2} ${S * 1.3},${sy + T * 0.56} ${-S * 0.8},${sy + T * 0.7}`;
+  const pocket = cel(roundRect(-S - 54, sy + T * 0.5, 30, T * 0.36, 10), light(colour, 0.2), { line: 3.5 });
+  return [
+    { depth: DEPTH.hair + 4, drawing: stack(cel(roundRect(-S - 40, sy + 4, S + 44, T * 0.94, 22), colour), pocket) },
+    { depth: UNDER_ARMS, drawing: stack(line(strap, INK, 18), line(strap, colour, 10)) },
+  ];
+}
+
+interface Worn {
+  depth: number;
+  drawing: Drawing;
+}
+
 /** Drawings with their places, for all of a list that is worn on the body. From behind, only what hangs there shows. */
-export function bodyWear(wears: readonly unknown[], body: Body, back = false): { depth: number; drawing: Drawing }[] {
+export function bodyWear(wears: readonly unknown[], body: Body, back: boolean | 'side' = false): Worn[] {
   return wears.flatMap((piece) => {
     const [name, own] = Array.isArray(piece) ? piece : [piece];
     if (typeof name !== 'string' || !Object.hasOwn(ON_BODY, name)) return [];
     const [depth, colour, draw] = ON_BODY[name as BodyWearName] as readonly [number, string, Draw];
+    if (back === 'side') {
+      return name === 'backpack' ? packAside(own ?? colour, body) : [{ depth, drawing: draw(own ?? colour, body) }];
+    }
     if (back && name === 'backpack') return [{ depth: OVER, drawing: satchel(own ?? colour, body) }];
     if (back && BEHIND.has(name)) return [{ depth: OVER, drawing: draw(own ?? colour, body) }];
-    return [{ depth, drawing: draw(own ?? colour, body) }];
+    const drawing = draw(own ?? colour, body);
+    if (depth !== UNDER_ARMS) return [{ depth, drawing }];
+    return [
+      ...(name === 'backpack' ? [{ depth: DEPTH.hair + 4, drawing: packBehind(own ?? colour, body) }] : []),
+      { depth, drawing },
+      { depth: CHEST, drawing: overShoulders(drawing, body, name === 'lifeJacket') },
+    ];
   });
 }
 

@@ -2,7 +2,7 @@
 export { fromAbove } from './above.ts';
 export { type Anchor, anchors } from './anchors.ts';
 export { ANIMALS, type AnimalName } from './animals.ts';
-export { BODYWEAR, type BodyWear, bodyWear } from './bodywear.ts';
+export { BODYWEAR, type BodyWear, bodyWear, overShoulders } from './bodywear.ts';
 export { COSTUMES, type CostumeName } from './costumes.ts';
 export { headPieces } from './front.ts';
 export type { HairStyle } from './hair.ts';

@@ -53,7 +53,7 @@ function towardRight(options: PersonOptions): Piece[] {
     part(DEPTH.trunk, cel(trunk, outfit.top, { inside: marks })),
     part(DEPTH.skirt, long || stack()),
     ...limbs,
-    ...bodyWear(options.wears ?? [], { ...body, shoulder: chest }).map(({ depth, drawing }) =>
+    ...bodyWear(options.wears ?? [], { ...body, shoulder: chest }, 'side').map(({ depth, drawing }) =>
       part(depth, at(drawing, 4, 0)),
     ),
   ];

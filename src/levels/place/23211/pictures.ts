@@ -62,9 +62,8 @@ export default pictures('f23211', {
     'princess',
     'xuKe',
     { mood: 'smug', look: 1 },
-    { 1: 'phoenixCrown', 2: ['cape', '#E8455E'], 3: ['rightHand', prop('ph:fan-fill', 10)] },
+    { 1: 'phoenixCrown', 2: ['cape', '#E8455E'], 3: ['rightHand', prop('folding-hand-fan', 70)] },
   ),
-  3: prop('folding-hand-fan', 70),
   ...dressUp(
     'maid',
     'boss',

@@ -153,7 +153,7 @@ export default pictures('f23473', {
       29: ['belly', cabbage],
       1: ['hair', at(potLid(116), 0, 4)],
       2: ['rightHand', ladle(96, 'skimmer')],
-      3: ['pocket', stack(cel(roundRect(-18, -24, 36, 44, 5), C.red), prop('hot-pepper', 24))],
+      3: ['lap', at(stack(cel(roundRect(-18, -24, 36, 44, 5), C.red), prop('hot-pepper', 24)), 25, 36)],
     },
   ),
   ...dressUp(

@@ -104,14 +104,8 @@ const KEEPER: readonly PersonOptions[] = [
 ];
 /** A gown of anything: its cloth shows what it was. */
 const gown = (colour: string, marks: Drawing): Garment => [
-  'feet',
-  at(
-    stack(
-      cel('M-42,-262Q0,-250 42,-262L36,-176Q92,-80 104,-6Q0,16 -104,-6Q-92,-80 -36,-176z', colour, { inside: marks }),
-    ),
-    0,
-    12,
-  ),
+  'gown',
+  cel('M-42,-262Q0,-250 42,-262L36,-176Q92,-80 104,-6Q0,16 -104,-6Q-92,-80 -36,-176z', colour, { inside: marks }),
 ];
 const net = line(
   'M-90,-240L90,-10M-40,-260L110,-70M-110,-160L40,0M90,-240L-90,-10M40,-260L-110,-70M110,-160L-40,0',
@@ -196,7 +190,7 @@ const JEWELS: readonly Readonly<Record<string, Garment>>[] = [
   {
     58: gown('#FFF9EE', checks),
     59: ['neck', at(napkin, 0, 10)],
-    60: ['hair', at(fork_, 0, 30)],
+    60: ['hair', at(fork_, 44, 44, { turn: 24 })],
     61: ['hair', at(plateHat, 0, 6)],
     62: ['leftHand', pepper],
     63: ['rightHand', candles],

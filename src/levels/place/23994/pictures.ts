@@ -19,6 +19,7 @@ import {
   prop,
   put,
   roundRect,
+  SKINS,
   scene,
   stack,
   underWay,
@@ -106,7 +107,8 @@ export default pictures('f23994', {
     'p5',
     'doctor',
     { ...sleepy, hair: 'long', face: { eyes: 'half', mouth: 'small', brow: 0 } },
-    { 54: ['eyes', at(brow, -24, -34)], 55: ['headband', '#E8455E'], 56: ['rightHand', halfBun] },
+    { 54: ['eyes', at(brow, -24, -25)], 55: ['headband', '#E8455E'], 56: ['rightHand', halfBun] },
+    { 54: ['eyes', fill(ellipse(-24, -25, 17, 6), SKINS.light)] },
   ),
   ...dressUp(
     'p6',

@@ -108,7 +108,7 @@ export default pictures('f24266', {
   ...dressUp('nv2', '二妹', bad({ age: 'teen', hair: 'tail', outfit: 'vest', mood: 'calm' }), {
     7: { outfit: 'school' },
     8: ['feet', row([prop('running-shoe', 46), prop('running-shoe', 46)], 4)],
-    9: ['hair', prop('glowing-star', 30, { x: 34, y: 22 })],
+    9: ['hair', prop('glowing-star', 34, { x: 58, y: 42 })],
     10: ['leftHand', cards],
     11: ['feet', at(pads, 0, -58)],
     12: ['rightHand', prop('bento-box', 52)],
