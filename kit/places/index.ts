@@ -23,7 +23,7 @@ export { type RanksOptions, ranks, wallShadow } from './ranks.ts';
 export { ownScene, ownScreen, type Put, put, scene, sideBySide, spots } from './scene.ts';
 export { lampsBurn, type Setting, setting, type View, type Weather, within } from './setting.ts';
 export * from './surfaces.ts';
-export { type DayTime, glow, inLight, lamplight, skyNow } from './time.ts';
+export { type DayTime, inLight, lamplight, skyNow } from './time.ts';
 export { underWay } from './underWay.ts';
 export { landscape } from './views.ts';
 export * from './walls.ts';

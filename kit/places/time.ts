@@ -156,7 +156,7 @@ export function longShadow({ x, y, width, height }: Box, ground: number): Drawin
   );
 }
 
-/** Warm light around a lamp or a fire, in which things have their colours again; put it into a night scene with `lit`. */
+/** Warm light around a lamp or a fire, in which things have their colours again: for a plan's `lights`, since it needs the dark scene below. */
 export function glow(radius: number, colour = '#FFC470'): Drawing {
   const lamp = mix('#000000', mix(colour, '#FF9A30', 0.3), setting().time === 'evening' ? 0.34 : 0.58);
   return fill(

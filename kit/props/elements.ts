@@ -10,6 +10,7 @@ import {
   INK,
   light,
   line,
+  mix,
   onSurface,
   polygon,
   prop,
@@ -18,6 +19,20 @@ import {
 } from '../draw/index.ts';
 
 const WATER = '#7FD4F7';
+
+/** Soft light around a lamp, a fire or a moon: `glow(90, '#FFE08A')`. It shines on anything and on nothing; origin in its middle. In a night scene it goes in with `lit`. */
+export function glow(radius: number, colour = '#FFC470'): Drawing {
+  const rim = mix(colour, '#FF9A30', 0.25);
+  const stops: [string, number][] = [
+    [light(colour, 0.85), 0.95],
+    [light(colour, 0.5), 0.82],
+    [colour, 0.5],
+    [rim, 0.2],
+    [rim, 0.06],
+    [rim, 0],
+  ];
+  return fill(ellipse(0, 0, radius * 1.15), gradient(stops, { way: 'out', at: [0, 0.24, 0.48, 0.7, 0.86, 1] }));
+}
 
 /** A water drop, its point up; origin in its middle. */
 export function drop(size: number, colour = WATER): Drawing {

@@ -63,12 +63,12 @@ const mug = stack(
   prop('star', 30, { y: -26, line: 3 }),
 );
 const cord = stack(
+  glow(70, '#FFE9A0'),
   line('M0,-56V-30', INK, 5),
   cel(ellipse(0, 0, 26, 30), '#FFE066'),
   cel(roundRect(-12, -36, 24, 16, 4), '#8A5A3C'),
   line('M30,-56V52', INK, 4),
   cel(ellipse(30, 56, 7), C.red, { line: 3 }),
-  glow(70, '#FFE9A0'),
 );
 
 export default pictures('f23706', {

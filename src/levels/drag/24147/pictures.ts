@@ -187,7 +187,7 @@ export default pictures('f24147', {
           inside: line('M-68,10Q0,-16 68,10', '#FFFFFF', 5),
         }),
       ),
-      stack(bird, glow(70, '#FFE08A'), prop('light-bulb', 36, { x: 30, y: -40, line: 3 })),
+      stack(at(glow(64, '#FFE08A'), 30, -40), bird, prop('light-bulb', 36, { x: 30, y: -40, line: 3 })),
     ],
     8: [
       stack(prop('leafy-green', 100), at(quilt(110, { colour: '#F08A6A' }), 0, 34)),

@@ -123,14 +123,7 @@ export default pictures('f24222', {
       }),
       golf,
     ],
-    5: [
-      prop('full-moon', 132),
-      stack(
-        fill(ellipse(0, 0, 74), '#3A42A6'),
-        glow(130, '#FFE9A0'),
-        at(chandelier({ cord: 10 }), 0, -70, { scale: 0.84 }),
-      ),
-    ],
+    5: [prop('full-moon', 132), stack(glow(130, '#FFE9A0'), at(chandelier({ cord: 10 }), 0, -70, { scale: 0.84 }))],
     6: [
       stack(
         cel(roundRect(-44, -20, 88, 40, 5), '#6F7FB0'),
@@ -186,7 +179,11 @@ export default pictures('f24222', {
       ),
     ],
     11: [
-      stack([-50, -10, 34, 62].map((x, i) => stack(glow(22, '#F0FF9A'), fill(ellipse(x, (i % 2) * 18, 6), '#F0FF7A')))),
+      stack(
+        [-50, -10, 34, 62].map((x, i) =>
+          stack(at(glow(22, '#F0FF9A'), x, (i % 2) * 18), fill(ellipse(x, (i % 2) * 18, 6), '#F0FF7A')),
+        ),
+      ),
       stack(glow(130, '#FF9FE0'), theSign),
     ],
     12: [

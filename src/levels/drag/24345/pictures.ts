@@ -139,7 +139,9 @@ const mill = stack(
       ),
     ),
   ),
-  [-90, -40, 40, 90].map((x) => stack(glow(30, '#FFE08A'), cel(ellipse(x, -14, 9, 11), '#FFE98A', { line: 2.5 }))),
+  [-90, -40, 40, 90].map((x) =>
+    stack(at(glow(30, '#FFE08A'), x, -14), cel(ellipse(x, -14, 9, 11), '#FFE98A', { line: 2.5 })),
+  ),
 );
 
 /** A ledge of harvested rice across the picture, whose edge lies at y. */

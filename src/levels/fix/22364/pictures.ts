@@ -33,10 +33,10 @@ const shade1 = stack(
 );
 const lamp = (on: boolean) =>
   stack(
+    on && at(glow(190, '#FFE9A0'), 0, 20),
     line('M0,-96V-40', '#3D2436', 8),
     cel('M-56,10Q-50,-42 0,-44Q50,-42 56,10z', '#E8455E'),
     cel(ellipse(0, 14, 22, 17), on ? '#FFF3A8' : '#8A8099'),
-    on && glow(190, '#FFE9A0'),
   );
 const blobs = [
   [-30, 4],

@@ -175,7 +175,7 @@ export default pictures('f22386', {
   bgfeast: scene(
     place('fair.circus', { time: 'night' }),
     put(throng(crowd(6, 11, { wears: ['clownNose'] }), { width: 640, rows: 1, scale: 0.6 }), 500, 600),
-    put(glow(300), 470, 560, { lit: true }),
+    put(glow(300), 470, 560, { lit: true, opacity: 0.5 }),
     put(melon(true), 560, 680, { scale: 1.2, lit: true }),
     put(person({ ...clown, mood: 'happy', pose: 'give', holds: [undefined, prop('watermelon', 80)] }), 360, 730, {
       scale: 0.96,
