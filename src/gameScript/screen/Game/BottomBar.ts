@@ -59,7 +59,8 @@ export class BottomBar extends BaseUI {
     game.channel.on('initTipView', this.initTipView2, this);
     game.channel.on('initTipView_newLevel', this.initTipView, this);
     game.channel.on('newtips', this.newtips, this);
-    for (const end of [LevelEvent.won, LevelEvent.winShown]) game.channel.on(end, this.levelEnds, this);
+    for (const end of [LevelEvent.decided, LevelEvent.won, LevelEvent.winShown])
+      game.channel.on(end, this.levelEnds, this);
   }
 
   /** The player watches a video that was asked for here. */
@@ -67,8 +68,8 @@ export class BottomBar extends BaseUI {
     return this.videos.isBusy;
   }
 
-  private levelEnds(): void {
-    this.isOver = true;
+  private levelEnds(how: 'won' | 'lost' = 'won'): void {
+    if (how === 'won') this.isOver = true;
   }
 
   // --- what the bar shows -----------------------------------------------------------------------

@@ -58,6 +58,39 @@ test('a tap on restart does not take away a win that is on its way', async () =>
   await g.until(() => popup() === 'Win', 4, 'the win');
 });
 
+test('a win counts from the deciding move on: it costs nothing more, and whoever leaves keeps it', async () => {
+  const g = await atList({ json: theme({ countDown: '60' }), saved: { tideMoss_key: '2' } });
+  await enter(g);
+  (User.getTempData('levelContent')?.components[0] as SceneLevel | undefined)?.conclude('won', { before: 4 });
+  await g.run(0.1);
+  expect(g.host.storage.get('tideMoss_alreadyPlay')).toContain('"0":[1]');
+  for (const button of ['skipBtn', 'tipBtn', 'keyBtn']) await g.tap(button);
+  await g.run(0.5);
+  expect([Popup.names, User.get('key'), g.events('btn017')]).toEqual([[], 2, []]);
+  await g.tap('backBtn');
+  await g.run(0.6);
+  expect(g.find('jumpBtn')?.visible).toBe(false);
+  await g.tap('continueBtn');
+  const left = clock(g);
+  await g.run(1.2);
+  expect(clock(g)).toBe(left);
+  await g.tap('backBtn');
+  await g.run(0.6);
+  await g.tap('leaveBtn');
+  await g.until(() => g.find('card1')?.visible === true, 5, 'the list');
+  expect(g.find('card1/lock')?.visible).toBe(false);
+});
+
+test('a level that is passed after its loss was decided does not begin anew below the win', async () => {
+  const g = await atList({ json: theme() });
+  await enter(g);
+  const level = User.getTempData('levelContent');
+  (level?.components[0] as SceneLevel | undefined)?.conclude('lost');
+  await g.tap('skipBtn');
+  await g.run(4);
+  expect([Popup.names, User.getTempData('levelContent') === level]).toEqual([['Win'], true]);
+});
+
 /** Pictures searched, counted, guessed and filled, a photo, a judge, people to dress, guests, an anger, stories and a war of words: each has more to show than the mark. */
 test.each([
   -21886, -21768, -24271, -22521, -22139, -21769, -22205, -22015, -22120, -22390, -22524, -22202, -24009, -24148,

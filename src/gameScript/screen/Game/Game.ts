@@ -20,7 +20,6 @@ import {
   jumpToStage,
   placeAfter,
   recordWin,
-  type StagePlace,
   selectAt,
   selectedRow,
   selectStage,
@@ -61,8 +60,10 @@ export class Game extends BaseUI {
   private restartTimes = 0;
   /** The level is won, and the win has not been shown yet. */
   private isWinning = false;
-  /** The level on the screen was won and written down. */
-  private isRecorded = false;
+  /** The win of the level on the screen has been shown. */
+  private isShown = false;
+  /** The win is written down; what it has opened comes with it. */
+  private recorded: Promise<ThemeRow | undefined> | undefined;
   private readonly next = new NextLevel();
 
   override onLoad(): void {
@@ -133,12 +134,13 @@ export class Game extends BaseUI {
   /** Loads the selected stage. A retry costs nothing and counts as the same try. */
   initView(isRetry = false): void {
     const request = ++this.request;
-    if (isRetry || this.isRecorded) game.stage.stillUntil = game.stage.time + REBUILDING;
+    if (isRetry || this.isShown) game.stage.stillUntil = game.stage.time + REBUILDING;
     this.countdown?.finish();
     this.strip?.reset();
     this.levels?.close();
-    this.isRecorded = false;
+    this.isShown = false;
     this.isWinning = false;
+    this.recorded = undefined;
     User.setTempData(TempData.IS_WIN, false);
     // Until the level is there its place stands for it: nobody asks the last one, and what is paid meanwhile is kept.
     if (this.dict.level) User.setTempData('levelContent', this.dict.level);
@@ -179,8 +181,9 @@ export class Game extends BaseUI {
     this.initView(true);
   }
 
-  /** The level was lost, or its time is over. */
+  /** The level was lost, or its time is over. A loss that comes after the level was passed changes nothing. */
   clickRestart2(): void {
+    if (this.isShown) return;
     if (isOpenEdition()) Event.emit(EventConst.checkFullAd);
     reportLevel('Level_Lose');
     this.restartTimes++;
@@ -274,10 +277,20 @@ export class Game extends BaseUI {
     if (BMS.checkKey('gameMinTime')) this.countdown?.change(-seconds);
   }
 
-  /** No second and no tap on restart takes away a win that is on its way. */
+  /** A win counts from here on, whatever is still to be seen: no clock, no tap on restart and no way out takes it away. */
   private decide(how: 'won' | 'lost'): void {
-    this.countdown?.stopTimer();
+    this.countdown?.finish();
     this.isWinning = how === 'won';
+    if (!this.isWinning) return;
+    User.setTempData(TempData.IS_WIN, true);
+    this.record();
+  }
+
+  /** Once for each level. */
+  private record(): void {
+    if (this.recorded) return;
+    this.recorded = stagePlayed().then(recordWin);
+    this.recorded.catch((error) => game.host.log('error', `[game] the win was not written down: ${error}`));
   }
 
   /** The level is won, and still shows it in its own way. */
@@ -289,15 +302,18 @@ export class Game extends BaseUI {
 
   /** The win may be shown: once for each level, also when the player has skipped it. */
   private suc(): void {
-    if (this.isRecorded) return;
-    this.isRecorded = true;
+    if (this.isShown) return;
+    this.isShown = true;
     this.isWinning = false;
     this.countdown?.finish();
     reportEvent(ShuShuConst.Level_Win, { gametime: secondsSince(User.getTempData('levelTime')) });
     reportEvent(ShuShuConst.Level_Time, { gametime: secondsSince(User.getTempData('levelTime2')) });
     Platform.stopRecordCap();
-    const record = (place: StagePlace) => this.next.bring(recordWin(place));
-    stagePlayed().then(record, (error) => game.host.log('error', `[game] the win was not written down: ${error}`));
+    this.record();
+    this.recorded?.then(
+      (row) => this.next.bring(row),
+      () => {},
+    );
     if (!isAbroad()) Event.emit(isOpenEdition() ? EventConst.checkFullAd_result : EventConst.checkFullAd);
     Event.emit(EventConst.StopTimer);
     // What still lies over the level, a pause or a tip, would lie over the next one.
