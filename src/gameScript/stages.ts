@@ -1,4 +1,5 @@
 /** Which stage is played, the list it was chosen from, and the stage that follows. */
+import { EPlatform } from '../framework/constant/editionOptions.ts';
 import { TempData, UserData } from '../framework/constant/UserConst.ts';
 import { BMS, ConfigUtils, game, Platform, User } from '../framework/services.ts';
 import type { ThemeRow } from '../framework/utils/ConfigUtils.ts';
@@ -74,6 +75,9 @@ function find(rows: readonly ThemeRow[]): number {
 
 /** These editions lock nothing, and mark what was played. */
 export const isOpenEdition = (): boolean => /uvd|voze/.test(Platform.getConfig().version);
+
+/** Keys buy a way past a level there; elsewhere only the pause sells one, for a video. */
+export const canSkip = (): boolean => Platform.is(EPlatform.WEB) || Boolean(User.getTempData('cheats'));
 
 /** Editions with limited levels sell some stages for coins of their own. */
 export const hasLimited = (): boolean =>

@@ -4,6 +4,7 @@ import { SceneConst } from '../../../framework/constant/SceneConst.ts';
 import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
 import { Event, Scene, User } from '../../../framework/services.ts';
 import { reportCode } from '../../report.ts';
+import { canSkip } from '../../stages.ts';
 import { ShellPopup } from '../ShellPopup.ts';
 
 const PAGES: Partial<Record<string, string>> = { [SceneConst.MAIN]: 'page003', [SceneConst.GAME]: 'page004' };
@@ -17,6 +18,7 @@ export class Shop extends ShellPopup {
     this.bind('videoBtn', this.clickVideo);
     const page = PAGES[Scene.getCurrentScene()];
     if (page) reportCode(page);
+    if (!canSkip()) this.write('text', '一把钥匙换一个提示');
     if (isFirstOffer()) this.write('amount', 'x3');
   }
 

@@ -4,13 +4,12 @@ import type { Node } from '../../../engine/scene/Node.ts';
 import type { Tween } from '../../../engine/scene/Tween.ts';
 import { BaseUI } from '../../../framework/base/BaseUI.ts';
 import { EventConst } from '../../../framework/constant/EventConst.ts';
-import { EPlatform } from '../../../framework/constant/editionOptions.ts';
 import { PopupConst } from '../../../framework/constant/PopupConst.ts';
 import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
-import { BMS, Event, game, Platform, Popup, TipManager, User } from '../../../framework/services.ts';
+import { BMS, Event, game, Popup, TipManager, User } from '../../../framework/services.ts';
 import { LimitRepeat } from '../../../framework/utils/Utils.ts';
 import { reportCode, reportLevel } from '../../report.ts';
-import { isOpenEdition } from '../../stages.ts';
+import { canSkip, isOpenEdition } from '../../stages.ts';
 import { VideoDesk } from '../../VideoDesk.ts';
 import { levelOf } from './LevelHost.ts';
 import { LevelTools } from './LevelTools.ts';
@@ -19,6 +18,9 @@ import { LevelTools } from './LevelTools.ts';
 const WITHOUT_ANSWER = [-22705, -22706, -22704, -22703, -24272, -24271, -24278];
 /** Keys that a skip costs. */
 const SKIP_KEYS = 2;
+/** What the sign on a button's corner says. */
+type Price = 'nothing' | 'key' | 'video';
+
 /** Seconds in which a second tap on the same button counts as the first. */
 const ONE_TAP = 0.5;
 
@@ -48,7 +50,7 @@ export class BottomBar extends BaseUI {
 
   override onEnable(): void {
     Event.on(EventConst.KEY_UPDATE, this.initView, this);
-    Event.on(EventConst.KEY_EFFECT, this.initSkipView, this);
+    Event.on(EventConst.KEY_EFFECT, this.initView, this);
     Event.on(EventConst.UPDATE_IS_UNLOCK_TIP, this.updateIsUnlockTip, this);
     Event.on(EventConst.TIP_BTN_ANIM, this.tip_btn_anim, this);
     game.channel.on('clickTip', this.clickTip_suc, this);
@@ -78,18 +80,20 @@ export class BottomBar extends BaseUI {
     this.initTipView();
     this.initSkipView();
     this.write('timeAmount', `+${BMS.getKey('AddTime')}s`);
-    this.show('skipBtn', Boolean(User.getTempData('cheats')) || Platform.is(EPlatform.WEB));
+    this.show('skipBtn', canSkip());
   }
 
   initSkipView(): void {
-    if (!isWon()) this.show('skipVideo', keys() < SKIP_KEYS);
+    if (!isWon()) this.showPrice('skip', keys() < SKIP_KEYS ? 'video' : 'key');
   }
 
   initTipView(): void {
     // Tips cost nothing there.
     if (isOpenEdition()) this.isUnlockTip = true;
     if (User.getTempData('newtips')) this.isUnlockTip = false;
-    if (this.isUnlockTip) this.showTipPaid(true);
+    this.show('unlock', this.isUnlockTip);
+    this.show('lock', !this.isUnlockTip);
+    this.showPrice('tip', this.isUnlockTip ? 'nothing' : priceOfTip());
     if (this.isUnlockAnswer) this.show('answerVideo', false);
     this.showAnswerBtn();
   }
@@ -104,17 +108,15 @@ export class BottomBar extends BaseUI {
   updateIsUnlockTip(): void {
     this.isUnlockTip = isOpenEdition();
     this.isUnlockAnswer = false;
-    this.showTipPaid(false);
-    this.show('tipVideo', !this.isUnlockTip);
+    this.initTipView();
     this.show('answerVideo', true);
     this.tip_btn_anim(false);
   }
 
   /** With 1 the level gives its tips one by one. */
   newtips(value: number): void {
-    if (User.getTempData('newtips')) this.isUnlockTip = false;
     this.isNewTip = value === 1;
-    this.showAnswerBtn();
+    this.initTipView();
   }
 
   /** True shows the button. */
@@ -172,7 +174,7 @@ export class BottomBar extends BaseUI {
       return;
     }
     Event.emit(EventConst.StopTimer);
-    if (this.isUnlockTip) this.openTip(0, this.isUnlockAnswer);
+    if (this.isUnlockTip || isOpenEdition()) this.openTip(0, this.isUnlockAnswer);
     else if (this.dict.tipVideo?.active) this.payTipByVideo();
     else this.payTipByKey();
   }
@@ -231,9 +233,10 @@ export class BottomBar extends BaseUI {
     this.videos.ask({ scene: 'tips', watched, refused: resume });
   }
 
+  /** The first tip is a present. */
   private payTipByKey(): void {
     reportCode('btn018');
-    User.set(UserData.KEY, Math.max(keys() - 1, 0));
+    if (priceOfTip() === 'key') User.set(UserData.KEY, keys() - 1);
     User.set(UserData.hasUseKey, 1);
     Event.emit(EventConst.KEY_UPDATE);
     this.tipPaid('page005');
@@ -270,10 +273,9 @@ export class BottomBar extends BaseUI {
     });
   }
 
-  private showTipPaid(isPaid: boolean): void {
-    this.show('tipVideo', !isPaid);
-    this.show('unlock', isPaid);
-    this.show('lock', !isPaid);
+  private showPrice(button: 'tip' | 'skip', price: Price): void {
+    this.show(`${button}Video`, price === 'video');
+    this.show(`${button}Key`, price === 'key');
   }
 
   private showAnswerBtn(): void {
@@ -284,6 +286,11 @@ export class BottomBar extends BaseUI {
 
 const level = () => levelOf(User.getTempData('levelContent'));
 const keys = (): number => User.get(UserData.KEY) ?? 0;
+/** Of a tip that is not paid yet: whoever has a key pays with it. */
+function priceOfTip(): Price {
+  if (isOpenEdition() || !User.get(UserData.hasUseKey)) return 'nothing';
+  return keys() ? 'key' : 'video';
+}
 const isWon = (): boolean => Boolean(User.getTempData(TempData.IS_WIN));
 const resume = (): void => Event.emit(EventConst.restoreTime);
 

@@ -1,7 +1,8 @@
 /** The game screen around a running level. */
 import { expect, test } from 'vitest';
 import type { SceneLevel } from '../../../common/level/SceneLevel.ts';
-import { game, Platform, Popup, User } from '../../../framework/services.ts';
+import { EventConst } from '../../../framework/constant/EventConst.ts';
+import { Event, game, Platform, Popup, User } from '../../../framework/services.ts';
 import { levelFolders, solutionOf } from '../../../testing/levels.ts';
 import { atLevel, atList, clock, enter, isPlaying, popup, typeInto, winAndGoOn } from '../../../testing/road.ts';
 
@@ -16,12 +17,14 @@ const theme = (more: Record<string, unknown> = {}) => ({
     ],
   },
 });
+/** The first tip of a new player is a present: this one has had it. */
+const KNOWN = { tideMoss_hasUseKey: '1' };
 const refuseVideos = () => {
   Platform.instance.showRewardAds = (done) => done(1);
 };
 
 test('a tip shows nothing to those who did not watch the video', async () => {
-  const g = await atList({ json: theme({ newtips: 1, countDown: '180' }) });
+  const g = await atList({ json: theme({ newtips: 1, countDown: '180' }), saved: KNOWN });
   await enter(g);
   refuseVideos();
   await g.tap('tipBtn');
@@ -32,6 +35,39 @@ test('a tip shows nothing to those who did not watch the video', async () => {
   await g.tap('tipBtn');
   await g.run(0.3);
   expect([popup(), g.find('green')?.visible]).toEqual(['Tip', true]);
+});
+
+test.each([
+  // edition, keys held, keys and videos spent after each of three tips
+  ['WEB', 2, [2, 1, 0, 0], [0, 0, 0, 1]],
+  ['TT', 2, [2, 1, 0, 0], [0, 0, 0, 1]],
+  ['WX', 0, [0, 0, 0, 0], [0, 1, 2, 3]],
+  ['ANDROID', 2, [2, 2, 2, 2], [0, 0, 0, 0]],
+] as const)('tips on %s: the first is free, then %i keys pay before any video', async (edition, held, keys, videos) => {
+  for (const newtips of [0, 1]) {
+    const g = await atList({ json: theme({ newtips }), globals: { edition }, saved: { tideMoss_key: String(held) } });
+    await enter(g);
+    let asked = 0;
+    Platform.instance.showRewardAds = (done) => done(++asked ? 0 : 1);
+    const spent: [number, number][] = [];
+    for (const _ of keys) {
+      const signs = [g.find('tipVideo')?.visible, g.find('tipKey')?.visible];
+      const before = [asked, User.get('key') ?? 0];
+      await g.tap('tipBtn');
+      await g.run(0.6);
+      expect(popup()).toBe('Tip');
+      spent.push([User.get('key') ?? 0, asked]);
+      expect(signs, 'what the signs say').toEqual([
+        asked > (before[0] ?? 0),
+        (User.get('key') ?? 0) < (before[1] ?? 0),
+      ]);
+      await g.tap('Tip/noBtn');
+      await g.run(0.6);
+      // another level comes
+      Event.emit(EventConst.UPDATE_IS_UNLOCK_TIP);
+    }
+    expect(spent).toEqual(keys.map((left, i) => [left, videos[i]]));
+  }
 });
 
 test('nothing that was opened over a won level stays for the next one', async () => {
@@ -183,15 +219,16 @@ test('developers see which stage they play, and go to another one by its id or i
 });
 
 test('a level that is won meanwhile takes no keys, and a video that ends after it opens no tip', async () => {
-  const g = await atList({ json: theme(), saved: { tideMoss_key: '2' } });
+  const g = await atList({ json: theme(), saved: KNOWN });
   await enter(g);
   let answer = (_: 0 | 1) => {};
   Platform.instance.showRewardAds = (done) => {
     answer = done;
   };
   await g.tap('tipBtn');
-  await g.run(0.6);
-  await g.run(3);
+  await g.run(3.6);
+  User.set('key', 2);
+  Event.emit(EventConst.KEY_EFFECT);
   await g.tap('skipBtn');
   await g.run(0.4);
   game.channel.emit('game_success1');

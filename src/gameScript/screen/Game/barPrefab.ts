@@ -12,6 +12,9 @@ const ON_FACE = [0, 4] as const;
 
 const thing = (name: string, picture = name): Prefab => sprite(name, { at: ON_FACE, picture });
 
+/** "This costs a key." */
+const key = (name: string): Prefab => sprite(name, { at: CORNER, picture: 'key', scale: 0.8, active: false });
+
 export const bottomBar = node(
   'BottomBar',
   { at: [0, -568], size: [750, 197], blocks: true },
@@ -28,6 +31,7 @@ export const bottomBar = node(
       thing('lock', 'tool-tip-closed'),
       sprite('unlock', { at: ON_FACE, picture: 'tool-tip', active: false }),
       film('tipVideo', CORNER),
+      key('tipKey'),
     ),
     barButton(
       'answerBtn',
@@ -40,6 +44,7 @@ export const bottomBar = node(
       { colour: 'pink', caption: '跳过', delay: 0.12 },
       thing('tool-skip'),
       film('skipVideo', CORNER),
+      key('skipKey'),
     ),
     barButton(
       'addTimeBtn',
