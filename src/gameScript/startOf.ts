@@ -4,11 +4,8 @@ import { game, User } from '../framework/services.ts';
 
 type StartKey = (typeof UserData)['allUnlockStartTime' | 'OWN_INF_POWER_START_TIME'];
 
-/** Milliseconds since the epoch; 0 without a period. One that would begin later, by a clock that was set back, begins now. */
-export function startOf(key: StartKey): number {
-  const start = User.get(key) ?? 0;
-  const now = game.host.now();
-  if (start <= now) return start;
-  User.set(key, now);
-  return now;
-}
+/**
+ * Milliseconds since the epoch; 0 without a period. One that would begin later, by a clock that is wrong for once,
+ * counts as just begun; what is saved stays, for when the clock is right again.
+ */
+export const startOf = (key: StartKey): number => Math.min(User.get(key) ?? 0, game.host.now());

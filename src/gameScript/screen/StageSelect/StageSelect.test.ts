@@ -109,6 +109,20 @@ test('a period that is almost over ends while the list is open', async () => {
   expect(User.get('allUnlockVideoTimes')).toBe(0);
 });
 
+test('a paid day outlives a start with a wrong clock, and ends on time while nobody sees the game', async () => {
+  const saved = { tideMoss_infPowerStartTime: String(START), tideMoss_maxTime: '86400' };
+  const wrong = await atList({ now: 0, saved });
+  expect(wrong.find('card1/lock')?.visible).toBe(false);
+  const g = await atList({ now: START + 3_600_000, saved: Object.fromEntries(wrong.host.stored) });
+  expect(g.find('card1/lock')?.visible).toBe(false);
+  g.host.advance(82_700);
+  await g.run(1.1);
+  expect(g.find('card1/lock')?.visible).toBe(false);
+  g.host.advance(200);
+  await g.run(1.1);
+  expect(g.find('card1/lock')?.visible).toBe(true);
+});
+
 test('a free unlock opens the level without a video, and is spent', async () => {
   const saved = { tideMoss_FreeUnlockTimes: '2' };
   const g = await atList({ saved, json: theme({ id: REAL[0] }, { id: REAL[1] }) });

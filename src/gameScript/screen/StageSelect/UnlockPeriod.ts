@@ -33,7 +33,7 @@ export class UnlockPeriod extends Component {
 
   /** Finds out whether a period runs, and waits for its end. */
   checkAllUnlock(atStart = false): void {
-    this.unschedule(this.periodEnds);
+    this.unschedule(this.watch);
     this.showButton(true);
     if (!AllUnlock.isOffered) return;
     if (!AllUnlock.isStarted) {
@@ -52,8 +52,8 @@ export class UnlockPeriod extends Component {
   /** The cards take their new locks; page and category stay. */
   updateAllUnlock(isRunning: boolean): void {
     this.showButton(!isRunning);
-    this.unschedule(this.periodEnds);
-    if (isRunning) this.scheduleOnce(this.periodEnds, AllUnlock.left());
+    this.unschedule(this.watch);
+    if (isRunning) this.schedule(this.watch, 1);
     if (this.paging?.isFilled) this.paging.updateView();
   }
 
@@ -71,6 +71,11 @@ export class UnlockPeriod extends Component {
   private showButton(isWanted: boolean): void {
     if (this.allUnlockBtn) this.allUnlockBtn.active = isWanted && AllUnlock.isOffered && !isOpenEdition();
   }
+
+  /** By the clock on the wall: it also runs while nobody sees the game. */
+  private readonly watch = (): void => {
+    if (AllUnlock.left() <= 0) this.periodEnds();
+  };
 
   private readonly periodEnds = (): void => {
     AllUnlock.end();
