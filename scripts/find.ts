@@ -1,12 +1,14 @@
-/** Finds what levels can be drawn and played with: npm run find -- tea cup; a picture shows what was found. */
+/** Finds what levels can be drawn and played with: npm run find -- tea cup, or 茶杯; a picture shows what was found. */
 import fs from 'node:fs/promises';
 import path from 'node:path';
 import { board } from './find/board.ts';
 import { catalogue, type Item, icons, options, pieces } from './find/catalogue.ts';
+import { chineseOf } from './find/chinese.ts';
 import { CACHE, ROOT } from './paths.ts';
 
 const USAGE = `usage: npm run find -- <word…>
   tea cup    all whose name or purpose has one of these words: icons, things, places, people, moves, sounds
+  茶杯        the same in Chinese
   --boards   draws docs/kit anew: everything with its name`;
 
 /** Lines of one kind, and pictures: more help nobody. */
@@ -47,15 +49,17 @@ function hits(all: readonly Item[], words: readonly string[], fits: Fits): Item[
   const pointsOf = ({ name, about }: Item) =>
     words.reduce((sum, word) => {
       const has = (text: string) => partsOf(text).some((part) => fits(part, word));
-      return sum + (has(name) ? 3 : has(about) ? 1 : 0);
+      return sum + (has(name) || (isChinese(word) && has(chineseOf(name))) ? 3 : has(about) ? 1 : 0);
     }, 0);
   const found = all.map((item) => ({ item, points: pointsOf(item) })).filter(({ points }) => points > 0);
   return found.sort((a, b) => b.points - a.points).map(({ item }) => item);
 }
 
+const isChinese = (word: string): boolean => /\p{Script=Han}/u.test(word);
+
 /** The words of a text; `stillCat` is one, and its two parts. */
 const partsOf = (text: string): string[] =>
-  `${text} ${text.replace(/([a-z])([A-Z])/g, '$1 $2')}`.toLowerCase().split(/[^a-z0-9]+/);
+  `${text} ${text.replace(/([a-z])([A-Z])/g, '$1 $2')}`.toLowerCase().split(/[^\p{L}\p{N}]+/u);
 
 async function drawBoards(): Promise<number> {
   const all = await catalogue();
