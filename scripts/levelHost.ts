@@ -2,19 +2,16 @@
 import path from 'node:path';
 import { listFolder } from '../kit/bake/bake.ts';
 import { CARD } from '../kit/ui/cardGround.ts';
-import type { LevelRow } from '../src/common/contract.ts';
 import type { PictureList } from '../src/engine/art.ts';
 import type { HeadlessOptions } from '../src/testing/HeadlessHost.ts';
-import { type LevelFolder, textsOf } from '../src/testing/levels.ts';
+import { type LevelFolder, rowOf, textsOf } from '../src/testing/levels.ts';
 import { makeFile } from './makeAssets.ts';
 import { themeTables } from './themeTables.ts';
-
-const rows = import.meta.glob<{ default: LevelRow }>('../src/levels/*/*/row.ts');
 
 /** A host whose stage list holds this level alone. */
 export async function levelHost(folder: LevelFolder): Promise<HeadlessOptions> {
   const texts = await textsOf(folder);
-  const row = (await rows[`../src/levels/${folder.family}/${Math.abs(folder.id)}/row.ts`]?.())?.default;
+  const row = await rowOf(folder);
   if (!texts || !row) throw new Error('it lacks its texts or its row');
   const tables = Object.entries(themeTables([{ stageID: folder.id, family: folder.family, row, texts }]));
   return {

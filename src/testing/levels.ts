@@ -1,5 +1,5 @@
 /** All levels as their folders tell, and what happens when their moves are played. */
-import { type LevelTexts, type Solution, stageOf } from '../common/contract.ts';
+import { type LevelRow, type LevelTexts, type Solution, stageOf } from '../common/contract.ts';
 import type { Prefab } from '../engine/scene/prefab.ts';
 import type { HeadlessOptions } from './HeadlessHost.ts';
 import { openLevel, type PlayedLevel } from './play.ts';
@@ -7,6 +7,7 @@ import { openLevel, type PlayedLevel } from './play.ts';
 const scenes = import.meta.glob<{ default: Prefab }>('../levels/*/*/scene.ts');
 const solutions = import.meta.glob<{ default: Solution }>('../levels/*/*/solution.ts');
 const texts = import.meta.glob<{ default: LevelTexts }>('../levels/*/*/texts.ts');
+const rows = import.meta.glob<{ default: LevelRow }>('../levels/*/*/row.ts');
 
 export interface LevelFolder {
   /** Stage id: negative, but for the three quiz levels. */
@@ -27,8 +28,16 @@ export async function solutionOf({ path }: LevelFolder): Promise<Solution> {
   return (await solutions[`${path}/solution.ts`]?.())?.default ?? { win: [] };
 }
 
+export async function sceneOf({ path }: LevelFolder): Promise<Prefab> {
+  return (await (scenes[`${path}/scene.ts`] as () => Promise<{ default: Prefab }>)()).default;
+}
+
 export async function textsOf({ path }: LevelFolder): Promise<LevelTexts | undefined> {
   return (await texts[`${path}/texts.ts`]?.())?.default;
+}
+
+export async function rowOf({ path }: LevelFolder): Promise<LevelRow | undefined> {
+  return (await rows[`${path}/row.ts`]?.())?.default;
 }
 
 /** What happened when a list of moves was played. */

@@ -4,11 +4,14 @@ import type { SceneLevel } from '../../common/level/SceneLevel.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { reasonOf } from '../Driver.ts';
 import type { HeadlessOptions } from '../HeadlessHost.ts';
-import { type LevelFolder, solutionOf, textsOf } from '../levels.ts';
+import { type LevelFolder, sceneOf, solutionOf, textsOf } from '../levels.ts';
 import { openLevel, type PlayedLevel } from '../play.ts';
+import { idleDeeds, unaskedDeeds } from './deeds.ts';
 import { FINGER, roomFor, tooSmall } from './fingers.ts';
 import { idleTips, optionsOf, unknownNames, unsaidLines, watchNames } from './names.ts';
-import { textFaults } from './texts.ts';
+import { strangeOptions, strangePlaces } from './options.ts';
+import { emptyPictures, Sight } from './sight.ts';
+import { textFaults, wordless } from './texts.ts';
 import { followTips, tooEarly } from './tips.ts';
 import { playWildly } from './wild.ts';
 
@@ -47,20 +50,25 @@ export async function checkLevel(
     const { win, lose = [] } = await solutionOf(folder);
     if (!win.length) note(['it has no solution']);
     let doubles = (): string[] => [];
+    let sight: Sight | undefined;
     const played = await openLevel(id, options, (level) => {
       doubles = watchNames(level);
+      sight = level.add(Sight);
     });
     report.opens = true;
+    sight?.look();
     const level = played.component as SceneLevel;
     if (level.levelID !== id) note([`its scene has the id ${level.levelID}`]);
     note(await unknownNames(level, played.g.host.sound));
-    if (texts) note([...textFaults(texts), ...tooEarly(optionsOf(level), texts.tips)]);
+    note([...idleDeeds(level), ...unaskedDeeds(level), ...emptyPictures(level.node)]);
+    note([...strangeOptions(optionsOf(level)), ...strangePlaces(await sceneOf(folder))]);
+    if (texts) note([...textFaults(texts), ...wordless(level), ...tooEarly(optionsOf(level), texts.tips)]);
     note(await cardFaults(played, id));
 
     const end = await playToEnd(played, win, 'won', onTouch);
     report.solved = end.isDone;
     report.seconds = end.seconds;
-    note([...end.found, ...doubles()]);
+    note([...end.found, ...doubles(), ...(sight?.faults() ?? [])]);
     const games = [played.g];
     for (const [i, moves] of lose.entries()) {
       const other = await openLevel(id, options);

@@ -1,16 +1,23 @@
 /** The checks find what they are there for: each case breaks a level in one way. */
 import { expect, test } from 'vitest';
+import type { LevelTexts } from '../../common/contract.ts';
 import type { SceneLevel } from '../../common/level/SceneLevel.ts';
 import { show } from '../../common/telling/Cue.ts';
+import type { Standing } from '../../common/word/ReplyDuelLevel.ts';
 import { Node } from '../../engine/scene/Node.ts';
+import { instantiate, node, sprite } from '../../engine/scene/prefab.ts';
 import { openLevel } from '../play.ts';
+import { idleDeeds, unaskedDeeds } from './deeds.ts';
 import { roomFor, tooSmall } from './fingers.ts';
 import { idleTips, unknownNames, watchNames } from './names.ts';
-import { textFaults } from './texts.ts';
+import { strangeOptions, strangePlaces } from './options.ts';
+import { emptyPictures, Sight } from './sight.ts';
+import { textFaults, wordless } from './texts.ts';
 import { tooEarly } from './tips.ts';
 import { playWildly } from './wild.ts';
 
 const LEVEL = -21870;
+const DUEL = -24406;
 
 function block(width: number, height: number): Node {
   const node = new Node('cover');
@@ -45,6 +52,77 @@ test('names that nothing bears are told, and names that two nodes share when som
   const level = component as SceneLevel & { options: unknown };
   level.options = { rules: [{ on: 'teapot', runs: [show('bg')] }], opening: [show('spout')] };
   expect(await unknownNames(level, g.host.sound)).toEqual(["there is no node 'teapot'", "there is no node 'spout'"]);
+});
+
+test('names that only some rounds of a duel use are looked up as well', async () => {
+  const { component, g } = await openLevel(DUEL);
+  const level = component as SceneLevel & { options: object };
+  level.options = { ...level.options, wrong: ({ wrongs }: Standing) => [show(wrongs < 3 ? 'bg' : `dish${wrongs}`)] };
+  expect((await unknownNames(level, g.host.sound))[0]).toBe("there is no node 'dish3'");
+});
+
+test('steps that wait for something that nothing does are told, and steps that nobody asks for', async () => {
+  const level = (await openLevel(LEVEL)).component as SceneLevel & { options: unknown };
+  const row = { on: 'bg', runs: [] };
+  const rules = [
+    { ...row, done: 'swept' },
+    { ...row, needs: ['swept', '3'] },
+    { ...row, unless: ['swpet'], seen: ['spout'] },
+  ];
+  level.options = { rules, needs: { 8: ['curtian'] } };
+  expect(idleDeeds(level)).toEqual([
+    "'unless' waits for 'swpet', which nothing does",
+    "'needs' waits for 'curtian', which nothing does",
+    "'seen' names 'spout', and there is no such node",
+  ]);
+  level.options = {
+    fixes: [
+      { ...row, done: 'swept' },
+      { ...row, id: '1', needs: ['washed'] },
+      { ...row, done: 'washed' },
+    ],
+  };
+  expect(unaskedDeeds(level)).toEqual(["the step 'swept' has a name under 'done' that nobody asks for"]);
+});
+
+test('misspelt options are told where rows are made in a loop', () => {
+  const rules = ['pot', 'pan'].map((on) => ({ on, need: ['key'] }));
+  expect(strangeOptions({ scenes: { kitchen: { rules } }, items: { 3: { who: 'pot', hold: 1 } } })).toEqual([
+    "'need' is no option of 'rules': see 'pot'",
+    "'need' is no option of 'rules': see 'pan'",
+  ]);
+  const places = [1].map((x) => ({ at: [x, x] as const, scael: 2 }));
+  expect(strangePlaces(node('map', {}, ...places.map((place) => sprite('cup', place))))).toEqual([
+    "'scael' is no option of a node: see 'cup'",
+  ]);
+});
+
+test('pictures that are named but not shown are told, and things that nobody can bring into the window', async () => {
+  const shelf = node('shelf', {}, sprite('hook', {}), sprite('cup', { picture: 'common/done' }));
+  expect(emptyPictures(instantiate(shelf))).toEqual([
+    "'hook' shows nothing: the picture 'hook' is shown by 'hook=hook'",
+  ]);
+  const { level, g } = await openLevel(LEVEL);
+  const sight = level.add(Sight);
+  const [near, far] = ['near', 'far'].map((name) => instantiate(sprite(name, { picture: 'common/done' })));
+  for (const [thing, x] of [
+    [near, 480],
+    [far, 900],
+  ] as const) {
+    if (thing) level.find('map')?.addChild(thing);
+    thing?.setPosition(x, 0);
+  }
+  await g.run(1);
+  expect(sight.faults()).toEqual(["'far' lies outside the picture, where nobody can see it"]);
+});
+
+test('a find without a name or a line is told', async () => {
+  const level = (await openLevel(LEVEL)).component as SceneLevel;
+  const { names = {}, lines = {}, ...texts } = level.texts as LevelTexts;
+  const without = <T>(all: Readonly<Record<string, T>>, id: string) =>
+    Object.fromEntries(Object.entries(all).filter(([key]) => key !== id));
+  level.texts = { ...texts, names: without(names, '3'), lines: without(lines, '4') };
+  expect(wordless(level)).toEqual(["'3' has no text under 'names'", "'4' has no text under 'lines'"]);
 });
 
 test('a tip that nothing bears the id of is told once the level is won', async () => {

@@ -3,6 +3,7 @@ import { ZcTipType } from '../../common/hands/ZcTipHelper.ts';
 import type { SceneLevel } from '../../common/level/SceneLevel.ts';
 import type { Mention } from '../../common/telling/Cue.ts';
 import { mentionsIn } from '../../common/telling/mentions.ts';
+import { ReplyDuelLevel } from '../../common/word/ReplyDuelLevel.ts';
 import { TurnLevel } from '../../common/word/TurnLevel.ts';
 import type { Sound } from '../../engine/host.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
@@ -11,8 +12,26 @@ import type { Node } from '../../engine/scene/Node.ts';
 /** What a level tells its template: its options, and who speaks where it has a class of its own. */
 const DATA = ['options', 'asker', 'answerer'] as const;
 
-export const mentionsOf = (level: SceneLevel): Mention[] =>
-  DATA.flatMap((field) => mentionsIn((level as Partial<Record<(typeof DATA)[number], unknown>>)[field]));
+export const mentionsOf = (level: SceneLevel): Mention[] => [
+  ...DATA.flatMap((field) => mentionsIn((level as Partial<Record<(typeof DATA)[number], unknown>>)[field])),
+  ...(level instanceof ReplyDuelLevel ? mentionsIn(reactionsOf(level)) : []),
+];
+
+/** The steps that a duel makes as it goes, for every way in which it may stand. */
+function reactionsOf({ options, totalNum }: ReplyDuelLevel): unknown[] {
+  const { before, right, wrong, score } = options;
+  const most = score?.kind === 'hearts' ? score.hearts : totalNum;
+  return Array.from({ length: totalNum }, (_, i) => i + 1).flatMap((step) => [
+    typeof before === 'function' && before(step),
+    ...Array.from({ length: Math.min(step, most) + 1 }, (_, wrongs) => {
+      const now = { step, wrongs, rights: step - wrongs };
+      return [
+        now.rights && typeof right === 'function' && right(now),
+        wrongs && typeof wrong === 'function' && wrong(now),
+      ];
+    }),
+  ]);
+}
 
 /** Names that nothing bears. */
 export async function unknownNames(level: SceneLevel, sound: Sound): Promise<string[]> {

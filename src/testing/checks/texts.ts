@@ -1,5 +1,7 @@
 /** What players read fits its place, and says what can be done. */
 import type { LevelTexts } from '../../common/contract.ts';
+import type { SceneLevel } from '../../common/level/SceneLevel.ts';
+import { optionsOf } from './names.ts';
 
 /** Longest texts that their places hold, in characters. */
 const MOST = { title: 9, task: 38, name: 5, tip: 42, answer: 130, line: 46, button: 16 };
@@ -47,3 +49,44 @@ function leftOut({ tips, answer, names = {}, lines = {} }: Pick<LevelTexts, 'tip
 }
 
 const wordsOf = (text: string): string[] => [...text.replace(COMMON, '')];
+
+/** What a find, an item, a repair or a clue has to have: one text of each of these lists. */
+const WANTED = {
+  finds: [['names'], ['lines']],
+  items: [['names']],
+  fixes: [['lines', 'tips']],
+  clues: [['lines']],
+} as const;
+
+/** Things that a player finds, mends or places, and nobody says a word about. */
+export function wordless(level: SceneLevel): string[] {
+  const { names = {}, lines = {}, tips = [] } = level.texts ?? {};
+  const texts = { names, lines, tips: Object.fromEntries(tips.map((tip) => [tip.id, tip.tips])) };
+  return Object.entries(thingsOf(level)).flatMap(([kind, ids]) =>
+    WANTED[kind as keyof typeof WANTED].flatMap((wanted) =>
+      ids
+        .filter((id) => !wanted.some((one) => id in texts[one]))
+        .map((id) => `'${id}' has no text under ${wanted.map((one) => `'${one}'`).join(' or ')}`),
+    ),
+  );
+}
+
+/** Ids by what their things are to the player. */
+function thingsOf(level: SceneLevel): Record<keyof typeof WANTED, readonly string[]> {
+  const {
+    items = {},
+    fixes = [],
+    scenes = {},
+  } = (optionsOf(level) ?? {}) as {
+    items?: object;
+    fixes?: readonly { id?: string }[];
+    scenes?: Readonly<Record<string, { clues?: Readonly<Record<string, string | { id: string }>> }>>;
+  };
+  const clues = Object.values(scenes).flatMap((scene) => Object.values(scene.clues ?? {}));
+  return {
+    finds: (level.dict.node_tab?.children ?? []).flatMap(({ key }) => (key === 'green' ? [] : key)),
+    items: Object.keys(items),
+    fixes: [...new Set(fixes.flatMap(({ id }) => id ?? []))],
+    clues: [...new Set(clues.map((clue) => (typeof clue === 'string' ? clue : clue.id)))],
+  };
+}

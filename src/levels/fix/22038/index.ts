@@ -61,7 +61,6 @@ export default class Level22038 extends FixSceneLevel {
         on: 'knife',
         do: 'drop',
         onto: 'watermelon',
-        done: 'cut',
         runs: [effect('cut'), swap('watermelon', ['watermelon2', 'moveWatermelon'])],
       },
       ...DISCS.map(

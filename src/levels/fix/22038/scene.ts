@@ -30,7 +30,7 @@ export default photoScene({
     node(
       'gamebox1',
       { at: [64, 38], active: false },
-      sprite('console1'),
+      sprite('console1=console1'),
       sprite('console2=gamebox2', { active: false }),
     ),
     sprite('toilet=toilet', { at: [213, -44] }),

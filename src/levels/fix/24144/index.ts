@@ -61,7 +61,7 @@ export default {
       points: 2,
       runs: [moveBy('chooseRootBox', { y: -700, angle: 40 }, 0.6), hide('chooseRootBox')],
     },
-    { on: 'bagBox1', uses: false, done: 'opened', runs: [show('bottle'), bump('bottle')] },
+    { on: 'bagBox1', uses: false, runs: [show('bottle'), bump('bottle')] },
     { on: 'bottle', do: 'drop', onto: 'headBox', id: '2', points: 1 },
     ...loads.map(
       ([on, id, points, whose, goat, heard]): Fix => ({
