@@ -21,8 +21,6 @@ export interface BasketOptions {
   /** What happens with the right thing, by its name. */
   runs?: Readonly<Record<string | number, readonly Step[]>>;
   closing?: readonly Step[];
-  /** Seconds from the last thing to the mark; 1 when left out. */
-  before?: number;
 }
 
 /** Seconds of a thing's way back to the shelf. */
@@ -33,6 +31,7 @@ const AGAIN = 1;
 
 export class BasketLevel extends SceneLevel {
   options!: BasketOptions;
+  protected override readonly tools = ['root', 'btn', 'tip', 'time'];
   /** What is asked for; nothing while no request is open. */
   currentName = '';
   /** Number of the request, from 0. */
@@ -130,9 +129,7 @@ export class BasketLevel extends SceneLevel {
   }
 
   private finish(): void {
-    const { closing = [], before = 1 } = this.options;
     const isWon = this.dict.root0?.children.every((slot) => slot.child('tick')?.active);
-    if (isWon) this.run(closing);
-    this.conclude(isWon ? 'won' : 'lost', { before: isWon ? before : 1, delay: isWon ? 2 : undefined });
+    this.conclude(isWon ? 'won' : 'lost', { closing: this.options.closing });
   }
 }

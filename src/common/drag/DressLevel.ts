@@ -70,11 +70,13 @@ export class DressLevel extends FreeDragLevel {
     super.arrived(name);
   }
 
-  protected override checkWin(): void {
+  protected override get isComplete(): boolean {
     const { lamp } = this.options;
     const isDressed = this.dict.move?.children.every((cell) => !cell.active || !cell.isValid);
-    if (!isDressed || (lamp && !this.layer(lamp)?.active)) return;
-    this.run(this.options.closing ?? []);
-    this.conclude('won', { before: 2 });
+    return Boolean(isDressed && (!lamp || this.layer(lamp)?.active));
+  }
+
+  protected override checkWin(): void {
+    if (this.isComplete) this.conclude('won', { closing: this.options.closing });
   }
 }

@@ -31,10 +31,8 @@ export interface StripOptions extends Pick<TrayOptions, 'waits' | 'above'> {
   refusals?: readonly string[];
   /** What else happens when a piece has its place, by its name. */
   runs?: Readonly<Record<string, readonly Step[]>>;
-  /** Begins with the last piece. */
+  /** When the last piece has been explained. */
   closing?: readonly Step[];
-  /** Seconds from the last piece to the mark; 2 when left out. */
-  before?: number;
 }
 
 /** A piece is placed when it is let go nearer than this to its spot. */
@@ -43,14 +41,13 @@ const NEAR = 60;
 const LIFT = 20;
 /** Spots further than this from the window's middle are not well seen. */
 const SEEN = 230;
-/** Seconds that the line of a placed piece stands. */
-const LINE = 3;
 /** Seconds left from which the clock beats. */
 const HURRY = 10;
 const RED = '#E0445A';
 
 export class FreeDragLevel extends SceneLevel {
   options!: StripOptions;
+  protected override readonly tools: readonly string[] = ['countPlate'];
   /** The piece that was dropped last. */
   currentNode: Node | undefined;
   lblTime: Label | undefined;
@@ -189,7 +186,7 @@ export class FreeDragLevel extends SceneLevel {
   protected arrived(name: string): void {
     this.tipHelper?.delete(name);
     if (this.options.sounds?.includes(name)) this.playSound(name);
-    this.say(name, undefined, { hold: LINE });
+    this.say(name);
     this.refreshCount();
   }
 
@@ -214,6 +211,7 @@ export class FreeDragLevel extends SceneLevel {
     if (photo && looks && own !== spot.key) photo.picture = looks;
     spot.scale = 1.1;
     spot.tween().to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
+    if (this.isComplete) this.foresee(this.options.closing);
     this.arrived(own);
     const { lines, names } = this.texts ?? {};
     const speaks = names?.[own] === nameOf(lines?.[own]?.[0] ?? '');
@@ -222,21 +220,14 @@ export class FreeDragLevel extends SceneLevel {
     this.checkWin();
   }
 
-  protected checkWin(): void {
-    if (this.phase.isOver || !this.spots.every((one) => one.active)) return;
-    this.showWhole();
-    cheer(this.spots.flatMap((spot) => spot.child('photo') ?? []));
-    const { closing = [], before = 2 } = this.options;
-    this.run(closing);
-    this.conclude('won', { before });
+  protected get isComplete(): boolean {
+    return this.spots.every((one) => one.active);
   }
 
-  /** A chart that is larger than its window is seen from further away when it is complete. */
-  private showWhole(): void {
-    const { map, imgParentNode: window } = this.dict;
-    if (!map || !window) return;
-    const scale = Math.max(window.width / map.width, window.height / map.height);
-    map.tween().to(0.9, { x: 0, y: 0, scale }, { ease: 'quadInOut' }).start();
+  protected checkWin(): void {
+    if (this.phase.isOver || !this.isComplete) return;
+    cheer(this.spots.flatMap((spot) => spot.child('photo') ?? []));
+    this.conclude('won', { closing: this.options.closing });
   }
 
   /** Shows a piece on its spot. Its notes go and its links come; one may belong to several spots: '27,28'. */

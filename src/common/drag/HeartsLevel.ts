@@ -98,7 +98,6 @@ export class HeartsLevel extends FreeDragLevel {
   }
 
   protected override checkWin(): void {
-    if (this.spots.every((spot) => spot.active)) this.foresee();
     this.node.after(this.fading, () => super.checkWin());
   }
 }

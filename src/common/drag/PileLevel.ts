@@ -28,25 +28,18 @@ export interface PileOptions extends Dealing {
   /** What follows when a place is filled, by its name. */
   runs?: Readonly<Record<string, readonly Step[]>>;
   opening?: readonly Step[];
-  /** Begins with the last piece. */
+  /** When the last piece has been explained. */
   closing?: readonly Step[];
-  /** The last line is heard out before the level ends. */
-  patient?: boolean;
   /** Degrees by which whatever has found its place turns over. */
   turnsOver?: number;
   /** Size of pieces while they lie in the heap at the lower edge. */
   heap?: number;
   /** Seconds of the level's own clock, which begins with the first touch of a piece. */
   AllTime?: number;
-  /** Seconds from the last piece to the mark, 2 when left out, and from the mark to the popup. */
-  before?: number;
-  delay?: number;
 }
 
 const SNAP = 0.1;
 const LEAN = 0.15;
-/** Seconds that the line of a placed piece stands. */
-const LINE = 3;
 /** Half the width and height within which loose pieces stay. */
 const REACH = { x: 330, y: 430 };
 /** Pieces keep so far below the arrows of a wide picture. */
@@ -60,6 +53,7 @@ const HEAP_TOP = -230;
 
 export class PileLevel extends SceneLevel {
   options!: PileOptions;
+  protected override readonly tools = ['btn', 'kai', 'leftPlate', 'pieceName', 'west', 'east'];
   protected pieces: readonly Node[] = [];
   protected places: readonly Node[] = [];
   protected hands!: Hands;
@@ -217,7 +211,7 @@ export class PileLevel extends SceneLevel {
     place.scaleY = scaleY * 1.12;
     place.tween().to(0.2, { scaleX, scaleY }, { ease: 'backOut' }).start();
     this.tipHelper?.delete(place);
-    const { runs, early, patient = false, turnsOver } = this.options;
+    const { runs, early, turnsOver } = this.options;
     if (turnsOver) place.tween().by(0.2, { angle: turnsOver }).start();
     this.run(runs?.[place.key] ?? []);
     const [group, members = []] = this.groupOf([place.key]) ?? [];
@@ -228,9 +222,8 @@ export class PileLevel extends SceneLevel {
       this.talk(lines);
       return;
     }
-    const done = patient ? () => this.checkWin() : undefined;
-    const seconds = early ? 0 : this.say(place.key, undefined, { hold: LINE, done, always: patient });
-    if (!patient || !seconds) this.checkWin();
+    if (!early) this.say(place.key);
+    this.checkWin();
   }
 
   /** Each group that is complete sounds a note higher. */
@@ -258,11 +251,7 @@ export class PileLevel extends SceneLevel {
   }
 
   protected checkWin(): void {
-    // Lines that were cut short ask again.
-    if (this.phase.isOver || !this.isWhole) return;
-    const { closing = [], before = 2, delay } = this.options;
-    this.run(closing);
-    this.conclude('won', { before, delay });
+    if (this.isWhole) this.conclude('won', { closing: this.options.closing });
   }
 }
 

@@ -10,7 +10,7 @@ import { LevelConstant } from '../level/LevelConstant.ts';
 import { OwnTime } from '../level/OwnTime.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { popUp } from '../telling/accents.ts';
-import { pause, type Step, show } from '../telling/Cue.ts';
+import { type Step, show } from '../telling/Cue.ts';
 
 /** One of two clocks: the way back, or forward. */
 export type Clock = 'old' | 'new';
@@ -40,8 +40,6 @@ export interface TokenOptions {
 const TIME = 120;
 /** Seconds in which the line of a trap can be read. */
 const REGRET = 2;
-/** Seconds between the last word, which comes when the last change has been explained, and the win's popup. */
-const TRIUMPH = 3;
 /** Seconds in which a token comes back from a thing. */
 const RETURN = 0.2;
 /** Least side of what a token can be dropped on. */
@@ -49,6 +47,7 @@ const LEAST = 40;
 
 export class TokenSwapLevel extends SceneLevel {
   options!: TokenOptions;
+  protected override readonly tools = ['purse', 'gold'];
   private time!: OwnTime;
   private hands!: Hands;
   private readonly changed = new Set<number>();
@@ -130,10 +129,10 @@ export class TokenSwapLevel extends SceneLevel {
     this.changed.add(number);
     this.reach?.rules.done.add(`area_${number}`);
     this.tipHelper?.delete(number);
-    const seconds = this.say(String(BETTER + number));
+    this.say(String(BETTER + number));
     this.run(runs[number] ?? []);
     if (traps.includes(number)) this.conclude('lost', { before: REGRET });
-    else if (this.isDone(traps)) this.finish(seconds);
+    else if (this.isDone(traps)) this.finish();
   }
 
   private work(row: Rule): void {
@@ -142,7 +141,7 @@ export class TokenSwapLevel extends SceneLevel {
     const free = this.phase.hold();
     this.run(row.runs ?? [], () => {
       free();
-      if (this.isDone(this.options.traps)) this.finish(0);
+      if (this.isDone(this.options.traps)) this.finish();
     });
   }
 
@@ -153,9 +152,8 @@ export class TokenSwapLevel extends SceneLevel {
     return things.every((one) => traps.includes(one) || this.changed.has(one));
   }
 
-  private finish(seconds: number): void {
-    const { closing = [] } = this.options;
-    this.close([pause(seconds), ...closing], () => this.conclude('won', { before: 0, delay: TRIUMPH }));
+  private finish(): void {
+    this.conclude('won', { closing: this.options.closing });
   }
 }
 

@@ -68,7 +68,7 @@ export function stripLevel<Level extends FreeDragLevel>(
             node('board', { at: [0, start] }, ...layers),
           ),
         )),
-    ...over,
+    ...(over.length ? [node('over', {}, ...over)] : []),
     ...cardList('scrollViewUI', { at: [0, -358], height: 208, content: 'move' }, ...cards),
     node('mm', { z: 50 }),
   );

@@ -20,8 +20,6 @@ const FINGER = 70;
 /** Seconds of the level's own clock, and what a miss costs. */
 const TIME = 90;
 const MISS = 5;
-/** The last find is explained for so many seconds at most, before whoever has the last word comes. */
-const HEARD = 2.5;
 /** Seconds in which one sees that something new is there. */
 const SEEN = 0.4;
 /** Opacity of the rings around earlier finds. */
@@ -82,8 +80,6 @@ export class FindLevel extends SceneLevel {
   protected slots!: Slots;
   protected reach!: Reach<FindRule>;
   private readonly found = new Set<string>();
-  /** Seconds that its line takes, for who waits for its end. */
-  private speaking = 0;
   /** The find that was explained last. */
   private commented = '';
   private noises: Noises | undefined;
@@ -202,13 +198,12 @@ export class FindLevel extends SceneLevel {
   /** The line of a find, and what the other one says to it. */
   private comment(id: string): void {
     const seconds = this.say(id);
-    this.speaking = Math.min(seconds, HEARD);
     const answer = `${id}b`;
     this.commented = id;
     if (!this.texts?.lines?.[answer]) return;
     // Who plays faster than people talk hears no answer to what is forgotten.
     this.node.after(seconds, () => {
-      if (!this.ending.isOver && this.commented === id) this.say(answer);
+      if (this.ending.decided !== 'lost' && this.commented === id) this.say(answer);
     });
   }
 
@@ -253,19 +248,13 @@ export class FindLevel extends SceneLevel {
     const steps = this.dict.last ? [...closing, this.arrival()] : closing;
     // The last words belong to the picture alone.
     this.dict.node_tab?.tween().delay(0.5).to(0.5, { opacity: 0 }).start();
-    if (!steps.length) {
-      this.conclude('won');
-      return;
-    }
-    const begun = this.node.stage?.time ?? 0;
-    const rest = () => Math.max(this.speaking - ((this.node.stage?.time ?? 0) - begun), 0);
-    this.close(steps, () => this.conclude('won', { before: rest() }));
+    this.conclude('won', { closing: steps });
   }
 
-  /** The last find is explained; then comes whoever has the last word. */
+  /** Whoever has the last word comes. */
   private arrival(): Step {
     const [first] = this.dict.last?.children ?? [];
-    return sequence(pause(this.speaking), look(first?.key ?? 'last'), show('last', 0.3), pause(SEEN));
+    return sequence(look(first?.key ?? 'last'), show('last', 0.3), pause(SEEN));
   }
 
   /** A tap on the picture is a miss, but for one on a thing or on what was found already. */

@@ -9,7 +9,7 @@ import type { Rule } from '../hands/Rules.ts';
 import { LevelClock } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import { hide, mend, pause, type Step, sequence, swap, together } from '../telling/Cue.ts';
+import { call, hide, mend, pause, type Step, sequence, swap, together } from '../telling/Cue.ts';
 import type { SpeechOptions } from '../telling/Speech.ts';
 import { Daub } from './Daub.ts';
 import { PhotoFrame } from './PhotoFrame.ts';
@@ -67,6 +67,8 @@ export interface FixSceneOptions {
 
 /** Least seconds that a line stands. */
 const LINE = 2;
+/** Seconds of flash and joy. */
+const PHOTO = 0.7;
 
 export class FixSceneLevel extends SceneLevel {
   options!: FixSceneOptions;
@@ -76,6 +78,9 @@ export class FixSceneLevel extends SceneLevel {
   resultTime = 120;
   /** Of a thing on its way home, in design units a second. */
   speed = 800;
+  protected override readonly tools = [
+    ...['bar', 'progressMask', 'satisfied', 'labProgress', 'line', 'touch1', 'scrollView', 'scrollViewTray'],
+  ];
   protected readonly frame = new PhotoFrame(this);
   protected reach!: Reach<Fix>;
   private clock: LevelClock | undefined;
@@ -133,7 +138,8 @@ export class FixSceneLevel extends SceneLevel {
 
   /** Short lines stay in their bubbles for a while, too. */
   override say(line: string, bubble?: string, options: SpeechOptions = {}): number {
-    const hold = this.bubbleFor(line, bubble) && Math.max(LINE, this.secondsOf(line) - 0.3);
+    const isShort = !this.ending.expected && this.bubbleFor(line, bubble);
+    const hold = isShort ? Math.max(LINE, this.secondsOf(line) - 0.3) : undefined;
     return super.say(line, bubble, { hold, ...options });
   }
 
@@ -275,17 +281,13 @@ export class FixSceneLevel extends SceneLevel {
     if (this.ending.isOver) return;
     this.clock?.stop();
     if (this.dict.lblTime) this.dict.lblTime.opacity = 0;
-    this.node.after(1, () => {
+    const photo = call(() => {
       this.frame.shoot();
-      // Where no photo is taken, some may be asleep.
-      if (this.dict.shoot) this.people.cheer();
+      this.people.cheer();
     });
-    const { closing } = this.options;
-    if (!closing) {
-      this.conclude('won', { before: 2 });
-      return;
-    }
-    this.close([pause(1.6), ...closing], () => this.conclude('won', { before: 0.5 }));
+    // Where no photo is taken, some may be asleep.
+    const taken = this.dict.shoot ? [photo, pause(PHOTO)] : [];
+    this.conclude('won', { closing: [...taken, ...(this.options.closing ?? [])] });
   }
 
   protected updateProgress(): void {

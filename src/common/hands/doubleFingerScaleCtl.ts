@@ -45,6 +45,8 @@ export class doubleFingerScaleCtl extends Component {
   private gliding: Tween<Node> | undefined;
   private followX = 0;
   private followY = 0;
+  /** Least scale while something else has given the picture its place. */
+  private cover = 0;
   private held: { node: Node; from: Node; index: number } | undefined;
   /** Width of the window when the picture was last held in it. */
   private shownWidth = 0;
@@ -118,6 +120,13 @@ export class doubleFingerScaleCtl extends Component {
       .to(0.8, { x: GLANCE }, { ease: 'sineInOut' })
       .to(0.5, { x: 0 }, { ease: 'sineInOut' })
       .start();
+  }
+
+  /** Somebody else moves the picture from now on; it never becomes smaller than this. */
+  hold(scale: number): void {
+    this.stopFollow();
+    this.gliding?.stop();
+    this.cover = scale;
   }
 
   /** Another scene begins: its middle is seen, and nothing is magnified. */
@@ -222,7 +231,7 @@ export class doubleFingerScaleCtl extends Component {
   private zoom(scale: number, pivot: Point): void {
     const { map } = this;
     if (!map) return;
-    const next = clamp(scale, this.minScale, this.maxScale);
+    const next = clamp(scale, Math.max(this.minScale, this.cover), this.maxScale);
     this.gliding?.stop();
     map.x += pivot.x * (map.scaleX - next);
     map.y += pivot.y * (map.scaleY - next);

@@ -12,6 +12,8 @@ export interface EndingOptions {
   at?: Node | undefined;
   /** Seconds before anything is reported or shown; the ending is decided all the same. */
   before?: number;
+  /** What is still to be seen and heard before that. */
+  first?: (next: () => void) => void;
   /** Seconds between the mark and the shell's reaction. */
   delay?: number | undefined;
   /** No mark and no sound. */
@@ -24,6 +26,8 @@ export class LevelEnding {
   expected: 'won' | 'lost' | undefined;
   /** Called when the ending is decided: closes input. */
   onDecided: () => void = () => {};
+  /** Called when the mark comes, and when the shell takes over. */
+  onStep: () => void = () => {};
   /** The marks' own places. */
   private readonly homes = new Map<Node, Point>();
 
@@ -40,12 +44,19 @@ export class LevelEnding {
     game.channel.emit(LevelEvent.decided, how);
   }
 
-  win({ at, before = 0, delay = 1, quiet = false }: EndingOptions = {}): void {
+  win({
+    at,
+    before = 0,
+    first = (next) => this.later(before, next),
+    delay = 1,
+    quiet = false,
+  }: EndingOptions = {}): void {
     if (!this.decide('won')) return;
-    this.later(before, () => {
+    first(() => {
+      this.onStep();
       game.channel.emit(LevelEvent.won);
       if (!quiet) this.show(this.level.dgNode, at, LevelConstant.AUDIO_URL.RIGHT);
-      this.later(delay, () => game.channel.emit(LevelEvent.winShown));
+      this.later(delay, () => this.tell(LevelEvent.winShown));
     });
   }
 
@@ -53,7 +64,7 @@ export class LevelEnding {
     if (!this.decide('lost')) return;
     this.later(before, () => {
       if (!quiet) this.show(this.level.cwNode, at, LevelConstant.AUDIO_URL.ERROR);
-      this.later(delay, () => game.channel.emit(LevelEvent.lost));
+      this.later(delay, () => this.tell(LevelEvent.lost));
     });
   }
 
@@ -78,6 +89,11 @@ export class LevelEnding {
         });
     }
     move.start();
+  }
+
+  private tell(end: string): void {
+    this.onStep();
+    game.channel.emit(end);
   }
 
   private show(mark: Node | undefined, at: Node | undefined, sound: string): void {

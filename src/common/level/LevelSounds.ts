@@ -17,6 +17,8 @@ export class LevelSounds {
   readonly entries: SoundInUse[] = [];
   /** How many sounds were asked for so far. */
   begun = 0;
+  /** Time flies: what would sound all at once is left out, but for music. */
+  isHasty = false;
   private alive = true;
   private readonly voices: ReadonlyMap<string, Speaker>;
 
@@ -40,6 +42,7 @@ export class LevelSounds {
    */
   async play(url: string, loop = false, volume = 1): Promise<number> {
     this.begun++;
+    if (this.isHasty && !loop) return -1;
     const entry: SoundInUse = { url: short(url) };
     this.entries.push(entry);
     const [folder, name] = split(entry.url);

@@ -6,6 +6,8 @@ export type GameStateValue = (typeof GameState)[keyof typeof GameState];
 export class Phase {
   private holds = 0;
   private value: GameStateValue = GameState.init;
+  /** The player could act once. */
+  hasOpened = false;
 
   /** `checkWin` while anything holds the input; `over` is final. */
   get state(): GameStateValue {
@@ -13,6 +15,7 @@ export class Phase {
   }
   set state(value: GameStateValue) {
     if (this.value !== GameState.over) this.value = value;
+    if (value === GameState.waitTouch) this.hasOpened = true;
   }
 
   /** Whether a player's move counts now. */

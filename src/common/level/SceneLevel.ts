@@ -8,24 +8,15 @@ import { Ensemble } from '../telling/Ensemble.ts';
 import { Manners } from '../telling/Manners.ts';
 import { Speech, type SpeechOptions } from '../telling/Speech.ts';
 import { BrainLevelBase } from './BrainLevelBase.ts';
+import { Farewell, type LastWords } from './Farewell.ts';
+import { Haste } from './Haste.ts';
 import { LevelUtil } from './LevelUtil.ts';
 import { GameState, Phase } from './Phase.ts';
+import { PictureView } from './PictureView.ts';
 import { nameOf } from './people.ts';
 
-/** How a level says good-bye. */
-export interface LastWords {
-  /** Seconds from the decision until the mark shows. */
-  before?: number;
-  /** Seconds from the decision until the words begin. */
-  wordsAfter?: number;
-  /** The line's name; 'won' or 'lost' when left out. */
-  words?: string;
-  bubble?: string;
-  /** Seconds between the mark and the shell's reaction. */
-  delay?: number;
-  /** The mark is there already. */
-  quiet?: boolean;
-}
+/** Seconds in which everything around the picture leaves. */
+const LEAVES = 0.25;
 
 export class SceneLevel extends BrainLevelBase implements Performer {
   readonly phase = new Phase();
@@ -37,7 +28,11 @@ export class SceneLevel extends BrainLevelBase implements Performer {
   private readonly circled = new Map<string, Node>();
   /** Bubbles that belong to somebody. */
   private readonly bubbles: Bubble[] = [];
-  private isClosing = false;
+  /** What else serves the play alone, by name: it leaves before the last words. */
+  protected readonly tools: readonly string[] = [];
+  view!: PictureView;
+  private haste!: Haste;
+  private parting!: Farewell;
 
   get notInPicture(): readonly Node[] {
     const circles = this.tipHelper?.greens.map(({ node }) => node) ?? [];
@@ -57,6 +52,11 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     });
     this.manners = new Manners(this, this.dict.game ?? this.node);
     this.speech = new Speech(this.sounds, this.node, this.dict.msg, () => this.ending.expected !== undefined);
+    this.view = new PictureView(this.dict.game ?? this.node, () => this.people.named(this.lastSpeaker));
+    this.haste = new Haste(this, () => this.waits);
+    this.parting = new Farewell(this, () => this.haste.arrive());
+    this.speech.onLine = () => this.haste.arrive();
+    this.ending.onStep = () => this.haste.arrive();
   }
 
   override onLevelDisable(): void {
@@ -67,6 +67,34 @@ export class SceneLevel extends BrainLevelBase implements Performer {
   get tipTarget(): Node | undefined {
     const next = this.tipHelper?.next;
     return typeof next === 'string' ? this.find(next) : next;
+  }
+
+  /** Nothing can be done before something has been said or shown. */
+  protected get waits(): boolean {
+    if (this.ending.expected) return !this.phase.isOpen;
+    return !this.phase.isOpen && (!this.phase.hasOpened || this.speech.left > 0);
+  }
+
+  /** Who has the last word. */
+  private get lastSpeaker(): string {
+    return nameOf(this.texts?.lines?.won?.[0] ?? '');
+  }
+
+  /** Nothing is left but the picture, and that takes the whole window. */
+  bare(): void {
+    this.tipHelper?.hide();
+    const tools = this.tools.flatMap((name) => this.dict.game?.child(name) ?? this.dict[name] ?? []);
+    for (const node of [...this.view.around, ...tools]) {
+      if (!node.active) continue;
+      node
+        .tween()
+        .to(LEAVES, { opacity: 0 })
+        .call(() => {
+          node.active = false;
+        })
+        .start();
+    }
+    this.view.open();
   }
 
   /** The next tip; what it speaks of is brought into the window. */
@@ -130,30 +158,15 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     this.say('lost');
   }
 
-  /** Ends the level once. The last words are spoken over the win and do not delay it; a loss waits until they are said. */
+  /** Ends the level once. A win waits for what is being said, for the closing steps and the last words. */
   conclude(how: 'won' | 'lost', last: LastWords = {}): void {
-    const { before = 1, wordsAfter = before, words = how, bubble, delay, quiet = false } = last;
-    if (this.ending.isOver) return;
-    this.node.after(wordsAfter, () => this.say(words, bubble));
-    if (how === 'won') this.ending.win({ before, delay, quiet });
-    else this.ending.lose({ before, delay: delay ?? Math.max(1, wordsAfter + this.secondsOf(words) - before), quiet });
+    if (how === 'won') this.parting.win(last);
+    else this.parting.lose(last);
   }
 
   /** Everything is done: the win is certain, unless the steps before it ask for another tap. */
   protected foresee(closing: readonly Step[] = []): void {
     if (!closing.some(asksPlayer)) this.ending.expect('won');
-  }
-
-  /** What is still to be seen before the win: once, and not where the level is lost already. */
-  protected close(steps: readonly Step[], end: () => void): void {
-    if (this.isClosing || this.ending.expected === 'lost') return;
-    this.isClosing = true;
-    const asked = steps.findLastIndex(asksPlayer) + 1;
-    this.phase.hold();
-    this.run(steps.slice(0, asked), () => {
-      this.foresee();
-      this.run(steps.slice(asked), end);
-    });
   }
 
   // --- what timelines ask for -----------------------------------------------------------------

@@ -7,5 +7,5 @@ export const lastPicture = (name: string, y = 112): Prefab =>
   sprite(`${name}=${name}`, { at: [0, y], scale: 0.1, active: false });
 
 /** Shows it once everybody has been glad, for `closing`. */
-export const unveil = (name: string, before = 0.9): Step =>
+export const unveil = (name: string, before = 0): Step =>
   sequence(pause(before), show(name), moveTo(name, { scale: 1 }, 0.35, 'backOut'));

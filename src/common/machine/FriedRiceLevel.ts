@@ -285,7 +285,7 @@ export class FriedRiceLevel extends SceneLevel {
     this.show('dish');
     for (const one of this.dict.dishRice?.children ?? []) one.active = one.key === rice;
     LevelUtil.playSpineCallBack(this.dict.nvsheng, isGood ? 'animation3' : 'animation2', true);
-    if (isGood) this.conclude('won', { words: line, wordsAfter: 0, before: this.secondsOf(line) });
+    if (isGood) this.conclude('won', { words: line });
     else this.conclude('lost', { words: line, wordsAfter: 0, before: 0.6 });
   }
 }

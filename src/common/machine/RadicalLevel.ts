@@ -244,8 +244,7 @@ export class RadicalLevel extends SceneLevel {
       this.passage?.land(place, at, () => {
         void this.playRemoteSound('audio/common/suc');
         if (this.passage?.isComplete) {
-          this.run(this.closing);
-          this.conclude('won', { before: 0, delay: 2 });
+          this.conclude('won', { closing: this.closing });
         } else this.readOut();
       });
       this.match();

@@ -38,8 +38,7 @@ export abstract class RoundsLevel extends SceneLevel {
     this.round++;
     this.tipHelper?.delete(this.round);
     if (this.round >= this.rounds) {
-      this.gameBase.gameRight(1);
-      this.run(this.closing);
+      this.conclude('won', { closing: this.closing });
       return;
     }
     this.playEffect('suc');

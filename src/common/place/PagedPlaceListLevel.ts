@@ -33,7 +33,7 @@ export interface PagedOptions {
 }
 
 /** Seconds between the last part and the page's lines. */
-const BEFORE = 1;
+const BEFORE = 0.6;
 
 export class PagedPlaceListLevel extends SceneLevel {
   options!: PagedOptions;
@@ -197,7 +197,7 @@ export class PagedPlaceListLevel extends SceneLevel {
     this.completedCount++;
     const next = this.pages.findIndex((page) => !page.data.isDone);
     if (next < 0) {
-      this.close(this.options.closing ?? [], () => this.conclude('won'));
+      this.conclude('won', { closing: this.options.closing });
       return;
     }
     this.pageView.setCurrentPageIndex(next);

@@ -246,7 +246,9 @@ export class PlaceListLevel extends SceneLevel {
     return own.every(([id]) => this.reach.rules.done.has(id));
   }
 
-  private talk(line: string, who?: string, hold = who ? Math.max(LINE, this.secondsOf(line)) : undefined): void {
+  private talk(line: string, who?: string, wish?: number): void {
+    const least = who && !this.ending.expected ? Math.max(LINE, this.secondsOf(line)) : undefined;
+    const hold = this.ending.expected ? undefined : (wish ?? least);
     if (this.lastAudioName) this.stopSound(this.lastAudioName);
     this.lastAudioName = line;
     // Two people may talk side by side: the last word decides.
@@ -271,8 +273,7 @@ export class PlaceListLevel extends SceneLevel {
 
   /** Everything stands where it belongs, and the last word is said. */
   protected checkWin(): void {
-    if (!this.acting && !this.phase.isOver && this.isComplete)
-      this.close(this.options.closing ?? [], () => this.conclude('won'));
+    if (!this.acting && !this.phase.isOver && this.isComplete) this.conclude('won', { closing: this.options.closing });
   }
 }
 

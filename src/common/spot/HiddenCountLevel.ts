@@ -34,8 +34,6 @@ export interface HiddenCountOptions {
   opening?: readonly Step[];
   /** Each find is explained before it flies, not meanwhile. */
   explains?: boolean;
-  /** Seconds from the full sum to the win; 3 when left out. */
-  stands?: number;
 }
 
 /** Units a second of a find on its way. */
@@ -43,10 +41,6 @@ const speed = 1400;
 /** Seconds of a tool's way to its work, or home when it was dropped in the wrong place, and of the work. */
 const HOME = 0.3;
 const WORK = 1.5;
-/** Seconds from the full sum to the win. */
-const SUM_STANDS = 3;
-/** Seconds until the last find has been explained. */
-const WORDS = 1.5;
 /** Places that are seen while the list stands at its start. */
 const FIRST = 4;
 
@@ -202,8 +196,7 @@ export class HiddenCountLevel extends SceneLevel {
     this.curNum += count;
     this.showSum();
     if (this.curNum < this.totalNum) return;
-    this.conclude('won', { before: this.options.stands ?? SUM_STANDS, wordsAfter: WORDS });
-    if (this.dict.finale) this.run([pause(WORDS), effect('tada'), show('finale', 0.4)]);
+    this.conclude('won', { closing: this.dict.finale ? [effect('tada'), show('finale', 0.4)] : [] });
   }
 
   private showNumEffect(count: number): void {

@@ -4,7 +4,7 @@ import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 import { Slots } from '../hands/Slots.ts';
 import type { LevelClock } from '../level/LevelClock.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import { asksPlayer, call, naming, type Step, sequence } from '../telling/Cue.ts';
+import { asksPlayer, call, naming, pause, type Step, sequence } from '../telling/Cue.ts';
 import type { SpeechOptions } from '../telling/Speech.ts';
 import { OpenScene } from './OpenScene.ts';
 import { startStoryClock } from './StoryClock.ts';
@@ -188,8 +188,8 @@ export class StoryLevel extends SceneLevel {
     this.clock?.stop();
     const seconds = card ? this.showCard(card, hold) : 0;
     if (to === 'lost') this.ending.lose({ before: seconds });
-    else if (card || !this.texts?.lines?.won) this.ending.win({ before: seconds });
-    else this.conclude('won');
+    // What stands on the cover is the last word.
+    else this.conclude('won', card ? { closing: [pause(seconds)], words: '' } : {});
   }
 
   /** A line on the dark cover; returns the seconds until it has been read. */

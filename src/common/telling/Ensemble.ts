@@ -31,6 +31,11 @@ export class Ensemble {
     };
   }
 
+  /** Whoever is in the picture under this name. */
+  named(name: string): Node | undefined {
+    return this.all.findLast(({ node, figure }) => figure?.who === name && node.activeInTree)?.node;
+  }
+
   /** Everybody who does not speak starts. */
   gasp(): void {
     for (const body of this.resting) if (body.figure?.moves[GASP]) body.play(GASP, false, () => body.play(IDLE, true));
@@ -51,8 +56,7 @@ export class Ensemble {
     return true;
   }
 
-  /** Those who have nothing else to do, in drawing order. */
-  private get resting(): Skeleton[] {
+  private get all(): readonly Skeleton[] {
     if (!this.figures) {
       const all: Skeleton[] = [];
       this.level.walk((node) => {
@@ -61,7 +65,12 @@ export class Ensemble {
       });
       this.figures = all;
     }
-    return this.figures.filter(
+    return this.figures;
+  }
+
+  /** Those who have nothing else to do, in drawing order. */
+  private get resting(): Skeleton[] {
+    return this.all.filter(
       ({ node, figure, move, first }) =>
         node.activeInTree && figure?.who && (move === IDLE || move === figure.first || move === first),
     );

@@ -10,8 +10,9 @@ import { InWindow } from './InWindow.ts';
 const FADE = 0.15;
 /** Opacity with which new words begin in an open bubble. */
 const PALE = 90;
-/** Characters a player reads in a second. */
+/** Characters a player reads in a second, and at the end, when nothing else has to be looked for. */
 const READING = 6.25;
+const AT_EASE = 7.5;
 const SHORTEST = 1.2;
 
 export interface SpeechOptions {
@@ -34,11 +35,19 @@ function appear(node: Node, from = 0): void {
   node.tween().to(FADE, { opacity: 255 }).start();
 }
 
-/** Ends a line before its time; returns what it still owes. */
-type Cut = () => (() => void)[];
+/** A line that stands. */
+interface Running {
+  /** Game time at which it has been read. */
+  until: number;
+  voice: string | undefined;
+  /** Ends it before its time; returns what it still owes. */
+  cut: () => (() => void)[];
+}
 
 export class Speech {
-  private readonly running = new Map<Node, Cut>();
+  private readonly running = new Map<Node, Running>();
+  /** Told when another line begins. */
+  onLine: () => void = () => {};
 
   constructor(
     private readonly sounds: LevelSounds,
@@ -55,9 +64,21 @@ export class Speech {
     return [...this.running.keys()];
   }
 
+  /** Seconds until everything that is being said has been read. */
+  get left(): number {
+    return Math.max(0, ...[...this.running.values()].map(({ until }) => until - (this.level.stage?.time ?? 0)));
+  }
+
+  /** Nobody is heard any more; the words stand. */
+  hush(): void {
+    for (const { voice } of this.running.values()) if (voice) this.sounds.stop(this.sounds.address(voice));
+  }
+
   /** Seconds from the first letter until another line may follow. */
   secondsOf(text: string, { hold, voice }: SpeechOptions = {}): number {
     const spoken = voice ? this.sounds.seconds(voice) : 0;
+    // At the end one line follows the other in an open bubble.
+    if (this.isEnding()) return hold ?? Math.max(text.length / AT_EASE, spoken, SHORTEST) + FADE;
     return (hold ?? Math.max(text.length / READING, spoken, SHORTEST)) + 2 * FADE;
   }
 
@@ -65,6 +86,7 @@ export class Speech {
     const bubble = options.bubble ?? this.strip;
     const seconds = this.secondsOf(text, options);
     const { voice, done, always = false, stays = false } = options;
+    if (text) this.onLine();
     if (!bubble) {
       if (voice) this.hear(voice);
       if (done) this.level.after(seconds, done);
@@ -75,7 +97,7 @@ export class Speech {
     // It may have been hidden while its picture was moved.
     bubble.get(InWindow)?.update();
     const covered = this.coveredBy(bubble);
-    const owed = [bubble, ...covered].flatMap((one) => this.running.get(one)?.() ?? []);
+    const owed = [bubble, ...covered].flatMap((one) => this.running.get(one)?.cut() ?? []);
     for (const other of covered) this.close(other);
     const label = bubble.getBelow(Label);
     if (label) label.text = text;
@@ -94,11 +116,12 @@ export class Speech {
       done?.();
       if (!stays && bubble.isValid && !this.running.has(bubble)) this.leave(bubble);
     });
-    this.running.set(bubble, () => {
+    const cut = () => {
       end();
       if (voice) this.sounds.stop(this.sounds.address(voice));
       return always && done ? [...owed, done] : owed;
-    });
+    };
+    this.running.set(bubble, { until: (this.level.stage?.time ?? 0) + seconds, voice, cut });
     return seconds;
   }
 
@@ -119,7 +142,7 @@ export class Speech {
 
   /** The bubble fades while the task comes back; a line that follows at once finds it open. */
   private leave(bubble: Node): void {
-    this.running.set(bubble, () => []);
+    this.running.set(bubble, { until: 0, voice: undefined, cut: () => [] });
     if (bubble === this.strip) {
       if (this.isEnding()) return;
       game.channel.emit(LevelEvent.speech, false);

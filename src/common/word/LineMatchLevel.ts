@@ -156,14 +156,14 @@ export class LineMatchLevel extends SceneLevel {
         .stroke('#5CC94C', 9);
     }
     void this.playRemoteSound('audio/common/suc');
-    const spoken = this.say(audioOf(answer));
+    this.say(audioOf(answer));
     this.run(this.options.found?.(this.items('question').indexOf(question) + 1, this.curStep) ?? []);
-    this.checkWin(spoken);
+    this.checkWin();
   }
 
-  /** Won when every question has its answer, and the last line has been said. */
-  private checkWin(spoken: number): void {
-    if (this.curStep === this.items('question').length) this.conclude('won', { before: Math.max(spoken, 1) });
+  /** Won when every question has its answer. */
+  private checkWin(): void {
+    if (this.curStep === this.items('question').length) this.conclude('won');
   }
 
   private updateGraphics(): void {

@@ -94,6 +94,7 @@ export class ReplyDuelLevel extends TurnLevel {
     const { opening = [] } = this.options;
     this.useWordTips();
     if (this.dict.game) this.dict.game.opacity = 255;
+    this.view.open(0);
     this.phase.state = GameState.waitTouch;
     this.run(opening, () => this.updateTalk(this.opening));
   }
@@ -217,7 +218,7 @@ export class ReplyDuelLevel extends TurnLevel {
     const retort = this.texts?.lines?.[this.retort] ? [say(this.retort)] : [];
     this.run([...retort, ...steps], () => {
       tally.show();
-      this.node.after(0.8, () => this.next());
+      this.node.after(this.isLast ? 0.3 : 0.8, () => this.next());
     });
   }
 
@@ -239,9 +240,12 @@ export class ReplyDuelLevel extends TurnLevel {
   protected checkWin(): void {
     const { won = [], lost = [] } = this.options;
     const { isWon } = this.tally;
-    this.run(isWon ? won : lost);
-    if (isWon) this.suc(1);
-    else this.fail(1);
+    if (isWon) {
+      this.suc(won);
+      return;
+    }
+    this.run(lost);
+    this.fail(1);
   }
 
   /** Every speaker has a bubble; who has none speaks in the task line's place. */

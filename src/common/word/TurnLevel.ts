@@ -6,7 +6,7 @@ import type { Skeleton } from '../../engine/parts/Skeleton.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { figureOf } from '../telling/Actor.ts';
-import { hop } from '../telling/Cue.ts';
+import { hop, type Step } from '../telling/Cue.ts';
 import { letNotesRise } from '../telling/notes.ts';
 
 /** Something said: the name of its sound, its words, and the seconds it stands between its fadings. */
@@ -91,6 +91,11 @@ export abstract class TurnLevel extends SceneLevel {
     this.showTalk(asking, asks, () => this.updateChooseView(replies), true);
   }
 
+  /** Whatever is said between two choices can be tapped through. */
+  protected override get waits(): boolean {
+    return !this.offered.length && !this.ending.isOver ? true : super.waits;
+  }
+
   protected next(delay = 0): void {
     if (this.curStep < this.totalNum) this.updateTalk(delay);
     else this.checkWin();
@@ -114,6 +119,8 @@ export abstract class TurnLevel extends SceneLevel {
         .start();
     });
     layer.active = true;
+    // The replies push the picture up.
+    this.view.shut();
     this.offered = replies;
   }
 
@@ -143,6 +150,7 @@ export abstract class TurnLevel extends SceneLevel {
 
   protected answer({ says, right }: Reply): void {
     this.hide(this.choices);
+    this.view.open();
     if (this.asking) this.speech.clear(this.find(this.asking.bubble));
     this.tipHelper?.delete(this.curStep);
     this.showTalk(this.speakersOf(says.voice, this.answerer), says, () => this.react(right));
@@ -194,9 +202,9 @@ export abstract class TurnLevel extends SceneLevel {
     hop(body.node, 1.04);
   }
 
-  /** The asker has the last word, at once; the ending comes after so many seconds. */
-  suc(before = 1): void {
-    this.conclude('won', { before, wordsAfter: 0, bubble: this.closing });
+  /** The asker has the last word. */
+  suc(closing: readonly Step[] = []): void {
+    this.conclude('won', { closing, bubble: this.closing });
   }
   fail(before = 0): void {
     this.conclude('lost', { before, wordsAfter: 0, bubble: this.closing });

@@ -94,7 +94,7 @@ export class WordChainLevel extends SceneLevel {
     this.run(this.options.runs?.[this._rightNum] ?? []);
     this.tipHelper?.delete(answer + 1);
     void this.playRemoteSound('audio/common/suc');
-    const spoken = this.say(String(answer + 1));
-    if (this._rightNum === answerArr.length) this.conclude('won', { before: Math.max(spoken, 1) });
+    this.say(String(answer + 1));
+    if (this._rightNum === answerArr.length) this.conclude('won');
   }
 }

@@ -81,7 +81,7 @@ export class WordGuessLevel extends SceneLevel {
     if (spelt.length < this.options.right.length) return;
     const release = this.phase.hold();
     if (spelt === this.options.right) {
-      this.close(this.options.closing ?? [], () => this.conclude('won'));
+      this.conclude('won', { closing: this.options.closing });
       return;
     }
     void this.playRemoteSound('audio/common/error');

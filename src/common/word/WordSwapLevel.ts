@@ -117,7 +117,6 @@ export class WordSwapLevel extends SceneLevel {
   }
 
   private checkWinCai(): void {
-    let spoken = 0;
     this.options.names.forEach((_, i) => {
       const [left, right, done] = [this.dict[`left${i}`], this.dict[`right${i}`], this.dict[`done${i}`]];
       if (!left?.active || !right || !done || left.data.place !== right.data.place) return;
@@ -131,9 +130,9 @@ export class WordSwapLevel extends SceneLevel {
       this._findCount++;
       this.tipHelper?.delete(i + 1);
       void this.playRemoteSound('audio/common/suc');
-      spoken = this.say(String(i + 1));
+      this.say(String(i + 1));
       this.run(this.options.found?.(i + 1, this._findCount) ?? []);
     });
-    if (this._findCount === this.options.names.length) this.conclude('won', { before: Math.max(spoken, 1) });
+    if (this._findCount === this.options.names.length) this.conclude('won');
   }
 }

@@ -2,6 +2,7 @@
 import type { Assets } from '../assets/Assets.ts';
 import { type Chance, seeded } from '../core/random.ts';
 import type { TextInput } from '../host.ts';
+import { isWithin } from '../input/hit.ts';
 import { TouchDispatcher } from '../input/TouchDispatcher.ts';
 import { Component } from './Component.ts';
 import { Change, Node } from './Node.ts';
@@ -9,6 +10,9 @@ import { runTasks } from './tasks.ts';
 
 /** The size every screen is designed for; more may be visible, never less. */
 export const DESIGN = { width: 750, height: 1334 } as const;
+
+/** Seconds that a node catches up at most, and those of each of its steps. */
+const [MOST_HASTE, HASTE] = [20, 1 / 30];
 
 /** Something that takes part in every frame at a fixed place: the physics world, for one. */
 export interface FramePart {
@@ -70,6 +74,10 @@ export class Stage {
   private lateUpdating: Component[] = [];
   private readonly arranged = new Set<Node>();
   private sortNeeded = false;
+  /** Who is in a hurry, and until when. */
+  private hurried: { node: Node; until: () => boolean } | undefined;
+  /** Time passes for this node alone. */
+  private alone: Node | undefined;
   private shapeSeen = '';
 
   constructor(private readonly onError: (error: unknown, where: string) => void) {
@@ -125,6 +133,32 @@ export class Stage {
     if (this.paused) return;
     this.time += dt;
     this.touch.dispatch();
+    this.pass(dt);
+    this.catchUp();
+  }
+
+  /**
+   * Lets time fly for a node and all below it until something holds: with this frame all happens that would have happened
+   * by then, and nobody else grows older.
+   */
+  hasten(node: Node, until: () => boolean): void {
+    this.hurried = { node, until };
+  }
+
+  private catchUp(): void {
+    const { hurried } = this;
+    this.hurried = undefined;
+    if (!hurried || this.isStanding(hurried.node)) return;
+    this.alone = hurried.node;
+    for (let left = MOST_HASTE; left > 0 && hurried.node.isValid && !hurried.until(); left -= HASTE) {
+      this.frame++;
+      this.time += HASTE;
+      this.pass(HASTE);
+    }
+    this.alone = undefined;
+  }
+
+  private pass(dt: number): void {
     this.runStarts();
     this.runAll(this.updating, 'update', dt);
     runTasks(this, dt);
@@ -139,6 +173,7 @@ export class Stage {
 
   /** Whether time stands still for a node. */
   isStanding(node: Node): boolean {
+    if (this.alone && !isWithin(node, this.alone)) return true;
     if (!this.standing.size) return false;
     for (let at: Node | undefined = node; at; at = at.parent) if (this.standing.has(at)) return true;
     return false;
@@ -272,6 +307,7 @@ export class Stage {
     for (const part of [...parts]) {
       if (!parts.has(part)) continue;
       if (part.node?.isValid === false) parts.delete(part);
+      else if (this.alone && !(part.node && isWithin(part.node, this.alone))) continue;
       else
         this.guard(
           () => part.step(dt),

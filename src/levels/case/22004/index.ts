@@ -127,7 +127,7 @@ export default class Level22004 extends SceneLevel {
       }
       this.served(customer);
       if (this.waiting.length) this.next();
-      else this.run([effect('pop'), show('cake', 0.2)], () => this.conclude('won', { before: 0.6 }));
+      else this.conclude('won', { closing: [effect('pop'), show('cake', 0.2)] });
     });
   }
 

@@ -72,7 +72,7 @@ export default class Level21294 extends SceneLevel {
     this.tipHelper?.delete(seat.key);
     this.say(seat.key);
     if (!this.dict.bg?.children.every((one) => one.active)) return;
-    this.run([effect('horn'), show('geese', 0.2), moveBy('plane', { y: 60, angle: 5 }, 1.4)]);
-    this.conclude('won', { before: 2.6, delay: 2 });
+    const closing = [effect('horn'), show('geese', 0.2), moveBy('plane', { y: 60, angle: 5 }, 1.4)];
+    this.conclude('won', { closing });
   }
 }

@@ -7,7 +7,7 @@ export default {
   refusals: ['no1', 'no2'],
   waits: true,
   // Everybody holds his breath.
-  closing: [unveil('ding', 1.2), effect('star')],
+  closing: [unveil('ding'), effect('star')],
   touchMoveOffset: 113,
   AllTime: 0,
   deductTime: 0,

@@ -1,4 +1,4 @@
-import { moveTo, pause, type StripOptions, shake, show } from '../../../common/drag/index.ts';
+import { moveTo, type StripOptions, shake, show } from '../../../common/drag/index.ts';
 
 /** Three flats are quiet and stay as they are; the house trembles with all others. */
 export default {
@@ -8,6 +8,5 @@ export default {
   touchMoveOffset: 80,
   AllTime: 0,
   runs: Object.fromEntries(Array.from({ length: 15 }, (_, i) => [i + 1, [shake('board', 5)]])),
-  closing: [pause(1.3), show('awake'), moveTo('awake', { scale: 1 }, 0.3, 'backOut')],
-  before: 2.4,
+  closing: [show('awake'), moveTo('awake', { scale: 1 }, 0.3, 'backOut')],
 } satisfies StripOptions;

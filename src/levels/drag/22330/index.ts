@@ -15,7 +15,6 @@ export default {
   touchMoveOffset: 0,
   AllTime: 0,
   closing: [
-    pause(0.9),
     ...[...TABLES]
       .reverse()
       .flatMap((seats) => [
@@ -29,5 +28,4 @@ export default {
     effect('swoosh'),
     moveTo('sponge', { x: 420, y: 470, angle: 500 }, 0.7),
   ],
-  before: 3.2,
 } satisfies StripOptions;

@@ -4,8 +4,7 @@ import {
   effect,
   moveBy,
   moveTo,
-  pause,
-  remark,
+  say,
   sequence,
   show,
   wear,
@@ -25,10 +24,5 @@ export default {
   runs: Object.fromEntries(
     ASKS.map((id, i) => [id, [wear('keeper', 'head', FACES[i] ?? 0), bump('keeper'), moveBy('water', { y: 10 }, 0.6)]]),
   ),
-  closing: [
-    remark('bun'),
-    pause(1.8),
-    sequence(effect('splash'), show('flood'), moveTo('flood', { scale: 1 }, 0.35, 'backOut')),
-  ],
-  before: 3.6,
+  closing: [say('bun'), sequence(effect('splash'), show('flood'), moveTo('flood', { scale: 1 }, 0.35, 'backOut'))],
 } satisfies BasketOptions;

@@ -1,4 +1,4 @@
-import { pause, type StripOptions, show } from '../../../common/drag/index.ts';
+import { type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** 程诺 hangs already: whoever lives here is his somebody. The wall is not for nothing. */
 export default {
@@ -8,6 +8,5 @@ export default {
   touchMoveOffset: 110,
   AllTime: 180,
   deductTime: 10,
-  closing: [pause(1.3), show('tags', 0.2)],
-  before: 2.2,
+  closing: [show('tags', 0.2)],
 } satisfies StripOptions;

@@ -26,12 +26,11 @@ export default {
   deals: 'all',
   heap: 0.88,
   groups: Object.fromEntries(Array.from({ length: 12 }, (_, i) => [24 + i, [`${24 + i}l`, `${24 + i}r`]])),
-  before: 3.5,
   joined: (members) => members.map(waltz),
   closing: [
     effect('tab'),
     show('dark', 0.1),
-    pause(1.6),
+    pause(0.8),
     mixed,
     show('zhongLi'),
     hide('dark', 0.1),

@@ -1,4 +1,4 @@
-import { effect, hit, PileLevel, type PileOptions, pause, show } from '../../../common/drag/index.ts';
+import { effect, hit, PileLevel, type PileOptions, show } from '../../../common/drag/index.ts';
 import type { Gesture } from '../../../common/hands/Hands.ts';
 import { Button } from '../../../engine/parts/Button.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
@@ -17,9 +17,7 @@ export default class Level22517 extends PileLevel {
   override options: PileOptions = {
     again: true,
     dis: 75,
-    before: 1,
-    delay: 3,
-    closing: [pause(0.5), effect('engine'), show('chengNuo', 0.3)],
+    closing: [effect('engine'), show('chengNuo', 0.3)],
   };
 
   override onLevelReady(): void {

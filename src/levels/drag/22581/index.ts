@@ -7,5 +7,4 @@ export default {
   heap: 0.8,
   groups: Object.fromEntries(CELLS.map((_, i) => [i + 1, NUMBERS[i] ?? []])),
   closing: [effect('doorbell'), pause(0.6), swap('jiaHao', 'dressed'), show('rider')],
-  delay: 2,
 } satisfies PileOptions;

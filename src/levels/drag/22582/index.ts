@@ -1,4 +1,4 @@
-import { bump, effect, moveTo, pause, type RankOptions, show, swap } from '../../../common/drag/index.ts';
+import { bump, effect, moveTo, type RankOptions, show, swap } from '../../../common/drag/index.ts';
 
 /** Five grades by how much one says, and a window each for who acts standing or lying down. */
 export default {
@@ -17,7 +17,6 @@ export default {
   },
   // One box is left, for whoever was in none of the pictures and held the sunshade for all of them.
   closing: [
-    pause(0.4),
     moveTo('board', { y: -290 }, 0.6),
     moveTo('lastBox', { x: 268, y: 540 }, 0.35),
     swap(['shade', 'lastBox'], 'fed'),

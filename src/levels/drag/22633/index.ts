@@ -1,4 +1,4 @@
-import { change, pause, type StripOptions } from '../../../common/drag/index.ts';
+import { change, type StripOptions } from '../../../common/drag/index.ts';
 
 /** The note goes to whoever has just come. */
 const pay = (id: number) =>
@@ -19,5 +19,5 @@ export default {
   touchMoveOffset: 70,
   AllTime: 0,
   runs: Object.fromEntries(Array.from({ length: 11 }, (_, i) => [i + 1, [pay(i + 1)]])),
-  closing: [pause(0.9), pay(21)],
+  closing: [pay(21)],
 } satisfies StripOptions;

@@ -18,5 +18,4 @@ export default {
     13: [effect('doorbell'), show('cry13', 0.1), bump('cry13')],
   },
   closing: [effect('kidsYay'), show('sun', 0.6), show('zzz')],
-  delay: 2,
 } satisfies PileOptions;

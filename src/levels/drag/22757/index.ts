@@ -1,10 +1,8 @@
-import { effect, type PileOptions, pause, show } from '../../../common/drag/index.ts';
+import { effect, type PileOptions, show } from '../../../common/drag/index.ts';
 
 /** Only dim dots are left in the sky. Far below, somebody finds what he has looked for. */
 export default {
   deals: 'open',
   heap: 0.64,
-  patient: true,
-  before: 3.5,
-  closing: [pause(0.5), effect('twinkle'), show('window', 0.6)],
+  closing: [effect('twinkle'), show('window', 0.6)],
 } satisfies PileOptions;

@@ -25,6 +25,5 @@ export default {
       [show(`hose${i + 1}`, 0.1), effect('splash'), pause(0.9), hide(`hose${i + 1}`, 0.4)],
     ]),
   ),
-  closing: [unveil('pomelo', 1.3)],
-  before: 2.4,
+  closing: [unveil('pomelo')],
 } satisfies RankOptions;

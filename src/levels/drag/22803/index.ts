@@ -4,17 +4,15 @@ import { effect, hide, moveBy, type PileOptions, pause, show } from '../../../co
 export default {
   closing: [
     show('cow'),
-    pause(1),
+    pause(0.6),
     effect('boom'),
     show(['yan', '21']),
-    pause(0.5),
+    pause(0.3),
     hide(['ro', 'cow']),
-    pause(0.6),
+    pause(0.3),
     effect('cow'),
     hide('21', 0.2),
     show('niu'),
     moveBy('niu', { x: 60, y: -96 }, 1.2),
   ],
-  before: 4.1,
-  delay: 2,
 } satisfies PileOptions;

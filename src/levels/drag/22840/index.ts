@@ -1,4 +1,4 @@
-import { bump, effect, moveTo, pause, type StripOptions, show } from '../../../common/drag/index.ts';
+import { bump, effect, moveTo, type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** Everybody moves the same chariot somewhere else. */
 const advise = (id: number) => [
@@ -13,13 +13,6 @@ export default {
   touchMoveOffset: 150,
   AllTime: 180,
   deductTime: 10,
-  closing: [
-    pause(0.9),
-    moveTo('board', { y: 20 }, 0.5),
-    effect('page'),
-    show('letter', 0.2),
-    bump('letter'),
-    pause(0.5),
-  ],
+  closing: [moveTo('board', { y: 20 }, 0.5), effect('page'), show('letter', 0.2), bump('letter')],
   runs: Object.fromEntries([1, 2, 3, 4, 6, 7, 8, 9, 10, 11, 12, 13, 14].map((id) => [id, advise(id)])),
 } satisfies StripOptions;

@@ -1,4 +1,4 @@
-import { bump, effect, moveTo, pause, type RankOptions, show } from '../../../common/drag/index.ts';
+import { bump, effect, moveTo, type RankOptions, show } from '../../../common/drag/index.ts';
 
 /** Nine stations, five passengers each, and everybody's luggage is from home; a station that has its people back lights its lanterns. */
 export default {
@@ -19,7 +19,6 @@ export default {
   counts: [40, 30, 20, 10, 1],
   // Back to the two windows: what they have waited for.
   closing: [
-    pause(0.4),
     moveTo('board', { y: -410 }, 0.6),
     moveTo('dumpling', { x: 140, y: 636 }, 0.35),
     show(['dinner', 'fondness'], 0.2),

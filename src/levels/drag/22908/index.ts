@@ -1,4 +1,4 @@
-import { moveTo, pause, type StripOptions } from '../../../common/drag/index.ts';
+import { moveTo, type StripOptions } from '../../../common/drag/index.ts';
 
 /** The news climbs: everybody makes it larger, and so does the bun. */
 export default {
@@ -10,5 +10,5 @@ export default {
   runs: Object.fromEntries(
     Array.from({ length: 14 }, (_, i) => [i + 1, [moveTo('bun', { scale: 0.17 + i * 0.025 }, 0.25, 'backOut')]]),
   ),
-  closing: [pause(0.7), moveTo('bun', { scale: 1.6 }, 0.9, 'backOut')],
+  closing: [moveTo('bun', { scale: 1.6 }, 0.9, 'backOut')],
 } satisfies StripOptions;

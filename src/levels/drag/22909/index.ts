@@ -1,4 +1,4 @@
-import { moveTo, pause, type StripOptions, unveil } from '../../../common/drag/index.ts';
+import { moveTo, type StripOptions, unveil } from '../../../common/drag/index.ts';
 
 /** Whoever is served pulls the bill over. */
 const pull = (i: number) => {
@@ -15,5 +15,5 @@ export default {
   deductTime: 0,
   isRandomList: true,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, pull(i)])),
-  closing: [pause(0.8), moveTo('bill', { x: 520, y: 420, angle: 300 }, 0.7, 'quadIn'), unveil('settled', 0.2)],
+  closing: [moveTo('bill', { x: 520, y: 420, angle: 300 }, 0.7, 'quadIn'), unveil('settled')],
 } satisfies StripOptions;

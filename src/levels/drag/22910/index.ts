@@ -1,4 +1,4 @@
-import { moveTo, pause, type StripOptions, shake, show } from '../../../common/drag/index.ts';
+import { moveTo, type StripOptions, shake, show } from '../../../common/drag/index.ts';
 
 /** Nobody is saved under a name, and it hums with every call. */
 export default {
@@ -8,6 +8,5 @@ export default {
   deductTime: 0,
   isRandomList: true,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [shake('board', 9)]])),
-  closing: [pause(1.5), show('hers'), moveTo('hers', { y: 130 }, 0.4, 'backOut')],
-  before: 2.8,
+  closing: [show('hers'), moveTo('hers', { y: 130 }, 0.4, 'backOut')],
 } satisfies StripOptions;

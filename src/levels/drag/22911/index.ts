@@ -1,4 +1,4 @@
-import { bump, effect, hide, moveTo, pause, type RankOptions, show } from '../../../common/drag/index.ts';
+import { bump, effect, hide, moveTo, type RankOptions, show } from '../../../common/drag/index.ts';
 
 /** Sixteen offices, each for two or three. */
 export default {
@@ -23,7 +23,6 @@ export default {
   },
   // All search for the key with the god of lost keys, who has it in his hand.
   closing: [
-    pause(0.4),
     moveTo('board', { y: -390 }, 0.6),
     hide('reception', 0.1),
     show(['seekers', 'keeper'], 0.2),

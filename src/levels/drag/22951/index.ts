@@ -1,4 +1,4 @@
-import { pause, type StripOptions, show } from '../../../common/drag/index.ts';
+import { type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** The first evening hangs already: the ladder is whole. */
 export default {
@@ -8,5 +8,5 @@ export default {
   AllTime: 0,
   deductTime: 0,
   isRandomList: true,
-  closing: [pause(1), show('heart', 0.4)],
+  closing: [show('heart', 0.4)],
 } satisfies StripOptions;

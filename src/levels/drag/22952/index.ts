@@ -1,4 +1,4 @@
-import { bump, effect, moveTo, pause, type RankOptions, unveil } from '../../../common/drag/index.ts';
+import { bump, effect, moveTo, type RankOptions, unveil } from '../../../common/drag/index.ts';
 
 /** The heavier the thing, the higher the step. */
 export default {
@@ -16,7 +16,7 @@ export default {
     10: [13, 25, 19],
   },
   // Up to the soup, which has not spilt a drop.
-  closing: [pause(0.4), moveTo('board', { y: -330 }, 0.6), bump('judge'), unveil('medal', 0.2), effect('tada')],
+  closing: [moveTo('board', { y: -330 }, 0.6), bump('judge'), unveil('medal'), effect('tada')],
   touchMoveOffset: 330,
   AllTime: 900,
   deductTime: 10,

@@ -3,9 +3,6 @@ import { moveTo, type PileOptions, show } from '../../../common/drag/index.ts';
 /** Everybody gets up at once, and only the sand remembers who lay where. */
 export default {
   deals: 'all',
-  patient: true,
   heap: 0.62,
-  before: 0.5,
-  delay: 3,
   closing: [moveTo('ro', { x: -90 }, 0.3), show('note', 0.4)],
 } satisfies PileOptions;

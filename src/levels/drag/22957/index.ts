@@ -38,10 +38,7 @@ const drops = (kite: string): Step =>
 /** The wind gets stronger, and the warmest kite stays up longest. */
 export default {
   deals: 'all',
-  patient: true,
   heap: 0.76,
-  before: 0.5,
-  delay: 3,
   runs: Object.fromEntries(ALL.map((kite) => [kite, [flies(kite)]])),
   closing: [
     effect('wind'),

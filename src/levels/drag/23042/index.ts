@@ -1,4 +1,4 @@
-import { effect, moveTo, pause, type StripOptions, show } from '../../../common/drag/index.ts';
+import { effect, moveTo, type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** Every word fits one gap; two of them do not mind. Then it is signed. */
 export default {
@@ -6,5 +6,5 @@ export default {
   touchMoveOffset: 0,
   AllTime: 0,
   deductTime: 0,
-  closing: [pause(0.8), show('seal'), moveTo('seal', { scale: 1 }, 0.16, 'quadIn'), effect('bonk')],
+  closing: [show('seal'), moveTo('seal', { scale: 1 }, 0.16, 'quadIn'), effect('bonk')],
 } satisfies StripOptions;

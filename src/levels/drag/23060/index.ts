@@ -1,4 +1,4 @@
-import { change, moveTo, pause, type StripOptions } from '../../../common/drag/index.ts';
+import { change, moveTo, type StripOptions } from '../../../common/drag/index.ts';
 
 const OWNERS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 30].map((id) => `bg/${id}`);
 
@@ -19,6 +19,5 @@ export default {
   AllTime: 0,
   deductTime: 0,
   isRandomList: true,
-  closing: [pause(1.2), moveTo('squirrel', { x: 760 }, 0.9, 'quadIn'), chase],
-  before: 3.6,
+  closing: [moveTo('squirrel', { x: 760 }, 0.9, 'quadIn'), chase],
 } satisfies StripOptions;

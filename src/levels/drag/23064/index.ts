@@ -3,7 +3,6 @@ import { effect, moveBy, moveTo, type PileOptions, show } from '../../../common/
 /** Whoever is taken by the hand leans with the ship. When all is level, the porpoise looks from the middle. */
 export default {
   deals: 'all',
-  patient: true,
   heap: 0.84,
   leans: 14,
   groups: {
@@ -17,6 +16,4 @@ export default {
     show('porpoise', 0.2),
     moveBy('porpoise', { y: 70 }, 0.3),
   ],
-  before: 0.5,
-  delay: 3,
 } satisfies PileOptions;

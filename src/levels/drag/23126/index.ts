@@ -1,4 +1,4 @@
-import { change, moveTo, pause, type StripOptions } from '../../../common/drag/index.ts';
+import { change, moveTo, type StripOptions } from '../../../common/drag/index.ts';
 
 /** The whole pile leans to one side, and back. */
 const sway = change('bg', (pile) => {
@@ -25,6 +25,5 @@ export default {
   deductTime: 0,
   isRandomList: true,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [sway]])),
-  closing: [pause(1.2), walk, moveTo('board', { y: 200 }, 1.7)],
-  before: 3.4,
+  closing: [walk, moveTo('board', { y: 200 }, 1.7)],
 } satisfies StripOptions;

@@ -1,4 +1,4 @@
-import { bump, effect, moveTo, pause, type RankOptions, show } from '../../../common/drag/index.ts';
+import { bump, effect, moveTo, type RankOptions, show } from '../../../common/drag/index.ts';
 
 /** Ten tables, by rank; the last one stands at the kitchen door. */
 export default {
@@ -17,7 +17,6 @@ export default {
   },
   // From the frozen first table to the tenth, with his own bowl.
   closing: [
-    pause(0.4),
     moveTo('board', { y: 350 }, 0.5),
     show('guest'),
     effect('steps'),

@@ -1,4 +1,4 @@
-import { bump, effect, moveTo, pause, type RankOptions, show } from '../../../common/drag/index.ts';
+import { bump, effect, moveTo, type RankOptions, show } from '../../../common/drag/index.ts';
 
 /** Ten counters, by years of service. */
 export default {
@@ -17,7 +17,6 @@ export default {
   },
   // Closing time, and she turns the sign round again for the last one.
   closing: [
-    pause(0.4),
     moveTo('board', { y: 330 }, 0.5),
     show(['helper', 'sign'], 0.2),
     effect('pour'),

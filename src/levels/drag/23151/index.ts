@@ -1,4 +1,4 @@
-import { change, effect, moveTo, pause, type RankOptions, type Step, shake } from '../../../common/drag/index.ts';
+import { change, effect, moveTo, type RankOptions, type Step, shake } from '../../../common/drag/index.ts';
 
 const shrink = change('dog', (dog) => void dog.tween().by(0.3, { scale: -0.03 }).start());
 
@@ -22,7 +22,6 @@ export default {
   runs: Object.fromEntries(Array.from({ length: 17 }, (_, i) => [i + 1, [shrink, shake('dog', 5)]])),
   // Then the dog comes for his bed.
   closing: [
-    pause(0.5),
     moveTo('board', { y: -190 }, 0.4),
     effect('dog'),
     flee,

@@ -1,4 +1,4 @@
-import { bump, effect, moveTo, pause, type RankOptions } from '../../../common/drag/index.ts';
+import { bump, effect, moveTo, type RankOptions } from '../../../common/drag/index.ts';
 
 /** The larger the eyes, the higher the suspicion. The one that is on no list sits down beside the detective. */
 export default {
@@ -7,6 +7,5 @@ export default {
   touchMoveOffset: 130,
   AllTime: 900,
   deductTime: 10,
-  closing: [pause(0.9), moveTo('runner', { x: 96 }, 1.5, 'linear'), effect('cat'), bump('runner')],
-  before: 2.6,
+  closing: [moveTo('runner', { x: 96 }, 1.5, 'linear'), effect('cat'), bump('runner')],
 } satisfies RankOptions;

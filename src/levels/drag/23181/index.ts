@@ -1,4 +1,4 @@
-import { bump, moveTo, pause, type StripOptions } from '../../../common/drag/index.ts';
+import { bump, moveTo, type StripOptions } from '../../../common/drag/index.ts';
 
 /** 程果 begins, and rides in the end. */
 export default {
@@ -8,6 +8,5 @@ export default {
   AllTime: 0,
   deductTime: 0,
   isRandomList: true,
-  closing: [pause(1), moveTo('bg/3', { x: -240, y: -126 }, 0.9), bump('elephant')],
-  before: 3,
+  closing: [moveTo('bg/3', { x: -240, y: -126 }, 0.9), bump('elephant')],
 } satisfies StripOptions;

@@ -1,4 +1,4 @@
-import { pause, type StripOptions, unveil } from '../../../common/drag/index.ts';
+import { type StripOptions, unveil } from '../../../common/drag/index.ts';
 
 /** 钟立 drew the lots and waits for what comes of it. Somebody has carried all of it here. */
 export default {
@@ -8,6 +8,5 @@ export default {
   AllTime: 0,
   deductTime: 0,
   isRandomList: true,
-  closing: [pause(0.5), unveil('ghost', 0.7)],
-  before: 2.4,
+  closing: [unveil('ghost')],
 } satisfies StripOptions;

@@ -1,4 +1,4 @@
-import { change, type HeartOptions, pause, say, show } from '../../../common/drag/index.ts';
+import { change, type HeartOptions, say, show } from '../../../common/drag/index.ts';
 
 const AWAY = Array.from({ length: 13 }, (_, i) => `bg/${i + 1}`);
 
@@ -25,7 +25,6 @@ export default {
     ['热水瓶的正下方，就是光头', 1, 8],
   ],
   closing: [
-    pause(0.8),
     show('doctor', 0.2),
     say('toilet'),
     change(AWAY, (one) => {
@@ -37,5 +36,4 @@ export default {
         .start();
     }),
   ],
-  before: 4.6,
 } satisfies HeartOptions;

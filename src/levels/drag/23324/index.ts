@@ -3,9 +3,6 @@ import { moveBy, moveTo, type PileOptions } from '../../../common/drag/index.ts'
 /** What they carry is still there, and their shoes. One of them has always looked like this. */
 export default {
   deals: 'all',
-  patient: true,
   heap: 0.68,
-  before: 0.5,
-  delay: 3,
   closing: [moveTo('ro', { x: -375 }, 0.4), moveBy('root0/24', { x: -330, y: 420 }, 1.1)],
 } satisfies PileOptions;

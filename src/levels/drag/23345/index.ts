@@ -1,4 +1,4 @@
-import { bump, effect, moveTo, pause, type StripOptions, show, swap } from '../../../common/drag/index.ts';
+import { bump, effect, moveTo, type StripOptions, show, swap } from '../../../common/drag/index.ts';
 
 /** The leader sits already; he may not go out after six. */
 export default {
@@ -23,7 +23,6 @@ export default {
   },
   // The vice-leader has a question, and the leader gets smaller.
   closing: [
-    pause(0.7),
     moveTo('map', { y: -159 }, 0.5),
     show('vice', 0.1),
     effect('steps'),

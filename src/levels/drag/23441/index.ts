@@ -1,4 +1,4 @@
-import { effect, pause, type StripOptions, show } from '../../../common/drag/index.ts';
+import { effect, type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** What is heard when somebody comes, if not a gasp. */
 const CRIES: Readonly<Record<number, string>> = {
@@ -23,5 +23,5 @@ export default {
   isRandomList: true,
   refusals: ['no1', 'no2', 'no3'],
   runs: Object.fromEntries(Array.from({ length: 26 }, (_, i) => [i + 1, [effect(CRIES[i + 1] ?? 'gasp')]])),
-  closing: [pause(1.1), effect('fire'), show('light', 0.4)],
+  closing: [effect('fire'), show('light', 0.4)],
 } satisfies StripOptions;

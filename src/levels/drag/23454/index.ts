@@ -1,7 +1,7 @@
-import { effect, pause, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [show('mum', 0.4), pause(0.6)],
+  closing: [show('mum', 0.4)],
   runs: {
     1: [effect('slap')],
     2: [effect('steps')],

@@ -1,4 +1,4 @@
-import { bump, effect, pause, type StripOptions, show } from '../../../common/drag/index.ts';
+import { bump, effect, type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** Both barbers stand in their doors; whoever comes back is finished at once. */
 export default {
@@ -6,7 +6,7 @@ export default {
   refusals: ['no1', 'no2'],
   touchMoveOffset: 0,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 3, [effect('cut')]])),
-  closing: [pause(0.6), show('fang', 0.2), bump('fang')],
+  closing: [show('fang', 0.2), bump('fang')],
   AllTime: 0,
   deductTime: 0,
 } satisfies StripOptions;

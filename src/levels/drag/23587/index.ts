@@ -61,7 +61,7 @@ export default class Level23587 extends SceneLevel {
   private receive(): void {
     if (this.currentStep > GUESTS.length) {
       if (this.isAllRight) this.giveBack();
-      this.conclude(this.isAllRight ? 'won' : 'lost', { before: 0.3, delay: 2 });
+      this.conclude(this.isAllRight ? 'won' : 'lost', { before: 0.3 });
       return;
     }
     this.show(GUESTS[this.currentStep - 2] ?? '', false);

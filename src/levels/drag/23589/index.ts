@@ -1,4 +1,4 @@
-import { bump, effect, pause, type RankOptions, swap } from '../../../common/drag/index.ts';
+import { bump, effect, type RankOptions, swap } from '../../../common/drag/index.ts';
 
 /** Two heads side by side, and what goes on in them. */
 export default {
@@ -11,7 +11,7 @@ export default {
     11: [effect('duck')],
     12: [effect('eat')],
   },
-  closing: [pause(0.5), swap('quiet', 'both'), bump('both')],
+  closing: [swap('quiet', 'both'), bump('both')],
   waits: true,
   above: true,
   touchMoveOffset: 0,

@@ -1,4 +1,4 @@
-import { type DressOptions, effect, hide, pause, show } from '../../../common/drag/index.ts';
+import { type DressOptions, effect, hide, show } from '../../../common/drag/index.ts';
 
 /** The scarf goes with the hair band, the hat with the glasses: together they are one look. */
 export default {
@@ -28,7 +28,7 @@ export default {
     23: [effect('cloth')],
     24: [effect('pop')],
   },
-  closing: [pause(0.3), effect('camera'), show('flash'), hide('flash', 0.5), show('print', 0.2)],
+  closing: [effect('camera'), show('flash'), hide('flash', 0.5), show('print', 0.2)],
   waits: true,
   above: true,
   touchMoveOffset: 0,

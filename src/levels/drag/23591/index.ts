@@ -1,4 +1,4 @@
-import { type DressOptions, effect, pause, show } from '../../../common/drag/index.ts';
+import { type DressOptions, effect, show } from '../../../common/drag/index.ts';
 
 /** Nineteen pieces and a lamp; her own hair and the apron go when their time has come. */
 export default {
@@ -19,7 +19,7 @@ export default {
     18: [effect('breeze')],
     19: [effect('cloth')],
   },
-  closing: [pause(0.4), effect('applause'), show('roses', 0.4)],
+  closing: [effect('applause'), show('roses', 0.4)],
   waits: true,
   above: true,
   touchMoveOffset: 0,

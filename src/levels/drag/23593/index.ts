@@ -1,4 +1,4 @@
-import { effect, pause, type StripOptions, show } from '../../../common/drag/index.ts';
+import { effect, type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** A recipe without a single number. */
 export default {
@@ -13,7 +13,7 @@ export default {
     11: [effect('gasp')],
   },
   touchMoveOffset: 0,
-  closing: [pause(0.6), show('everybody', 0.2), effect('crowd')],
+  closing: [show('everybody', 0.2), effect('crowd')],
   AllTime: 0,
   deductTime: 0,
 } satisfies StripOptions;

@@ -1,7 +1,7 @@
-import { effect, pause, swap, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, swap, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [swap('ye', 'grad'), pause(0.6)],
+  closing: [swap('ye', 'grad')],
   runs: {
     1: [effect('write')],
     2: [effect('eat')],

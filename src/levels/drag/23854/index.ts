@@ -1,7 +1,7 @@
-import { bump, effect, pause, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { bump, effect, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [show('helmet', 0.2), bump('helmet'), effect('bubbles'), pause(0.4)],
+  closing: [show('helmet', 0.2), bump('helmet'), effect('bubbles')],
   returns: true,
   runs: {
     1: [effect('burp')],

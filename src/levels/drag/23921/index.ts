@@ -1,7 +1,7 @@
-import { effect, pause, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [pause(0.4), say('free')],
+  closing: [say('free')],
   runs: {
     1: [effect('kiss')],
     2: [effect('swipe')],

@@ -1,4 +1,4 @@
-import { bump, effect, type HeartOptions, pause, show } from '../../../common/drag/index.ts';
+import { bump, effect, type HeartOptions, show } from '../../../common/drag/index.ts';
 
 /** A seating plan like a treaty of peace: from 严丽 and the first question, each follows from a neighbour. */
 export default {
@@ -11,7 +11,7 @@ export default {
     10: [effect('snore')],
     12: [effect('ode')],
   },
-  closing: [pause(0.7), effect('laugh'), show('party', 0.4)],
+  closing: [effect('laugh'), show('party', 0.4)],
   touchMoveOffset: 0,
   AllTime: 0,
   deductTime: 0,

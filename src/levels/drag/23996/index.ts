@@ -1,4 +1,4 @@
-import { effect, type PileOptions, pause, show } from '../../../common/drag/index.ts';
+import { effect, type PileOptions, show } from '../../../common/drag/index.ts';
 
 const sweets = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
@@ -7,6 +7,5 @@ export default {
   early: true,
   groups: { box: sweets },
   runs: Object.fromEntries(sweets.map((id) => [id, [show(`photo${id}`, 0.4)]])),
-  closing: [pause(0.5), effect('crowd'), show('everybody', 0.4)],
-  delay: 3,
+  closing: [effect('crowd'), show('everybody', 0.4)],
 } satisfies PileOptions;

@@ -1,8 +1,8 @@
-import { bump, effect, type HeartOptions, moveTo, pause, show } from '../../../common/drag/index.ts';
+import { bump, effect, type HeartOptions, moveTo, show } from '../../../common/drag/index.ts';
 
 /** Who plays what is told by twelve notes; three wrong guesses, and the shop closes early. */
 export default {
-  closing: [pause(2.5), effect('boing'), moveTo('bg/12', { angle: 180 }, 0.4)],
+  closing: [effect('boing'), moveTo('bg/12', { angle: 180 }, 0.4)],
   refusals: ['no1', 'no2'],
   runs: {
     2: [effect('eat')],

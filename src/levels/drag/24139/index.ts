@@ -1,7 +1,7 @@
-import { bump, effect, pause, type TokenOptions } from '../../../common/drag/index.ts';
+import { bump, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [effect('kidsYay'), bump('kid'), bump('nai'), pause(0.5)],
+  closing: [effect('kidsYay'), bump('kid'), bump('nai')],
   runs: {
     1: [effect('splash')],
     2: [effect('creak')],

@@ -1,7 +1,7 @@
-import { effect, pause, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [show('wife', 0.4), pause(0.4)],
+  closing: [show('wife', 0.4)],
   runs: {
     1: [effect('jasmine')],
     2: [effect('zip')],

@@ -1,7 +1,7 @@
-import { effect, pause, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [show('shine', 0.3), effect('twinkle'), pause(0.5)],
+  closing: [show('shine', 0.3), effect('twinkle')],
   wants: { 1: 'old', 2: 'old', 3: 'old', 4: 'old', 5: 'old', 6: 'new', 7: 'new', 8: 'new', 9: 'new', 10: 'new' },
   traps: [11],
   runs: {

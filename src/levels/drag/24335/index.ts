@@ -1,7 +1,7 @@
-import { bump, effect, pause, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { bump, effect, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [show('sale', 0.2), bump('new_9'), effect('coin'), pause(0.4)],
+  closing: [show('sale', 0.2), bump('new_9'), effect('coin')],
   wants: { 1: 'old', 2: 'old', 3: 'old', 4: 'old', 5: 'new', 6: 'new', 7: 'new', 8: 'new', 9: 'new' },
   runs: {
     1: [effect('waves')],

@@ -95,7 +95,6 @@ export default {
     sold(13, 500, 'pour'),
   ],
   closing: [
-    pause(0.8),
     show('ladder', 0.3),
     effect('steps'),
     together(moveTo('nainai', { x: 150, y: 196 }, 1.1), moveTo('yeye', { x: 40, y: 190 }, 1.3)),

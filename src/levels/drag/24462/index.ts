@@ -13,11 +13,8 @@ const HOMING = 0.002;
 export default class Level24462 extends PileLevel {
   override options: PileOptions = {
     deals: 'open',
-    patient: true,
     AllTime: 600,
-    before: 3.5,
     closing: [
-      pause(0.4),
       swap('grandma', 'glad'),
       show('dumplings', 0.3),
       pause(0.5),

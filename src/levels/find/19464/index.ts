@@ -1,4 +1,4 @@
-import { effect, type FindOptions, type FindRule, hide, hit, pause, say, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, type FindRule, hide, hit, say, show } from '../../../common/find/index.ts';
 
 /** Frozen assets, taken at their word: the hammer breaks what is in ice, the rest is only cold. */
 const ice = (id: number): FindRule => ({
@@ -37,5 +37,5 @@ export default {
     { on: 'cabbage', uses: true, bares: 9, runs: [effect('rip'), hide('cabbage')] },
     { on: 'melon', uses: true, bares: 3, runs: [effect('cut'), hide('melon')] },
   ],
-  closing: [pause(1.2), show('home', 0.4), say('play'), say('miss'), say('plug'), effect('engine'), pause(0.5)],
+  closing: [show('home', 0.4), say('play'), say('miss'), say('plug'), effect('engine')],
 } satisfies FindOptions;

@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, hit, look, pause, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, hit, look, show } from '../../../common/find/index.ts';
 
 /** The hen takes ten decent things for rent; the fox's other belongings upset her. */
 export default {
@@ -28,5 +28,5 @@ export default {
       runs: [effect('cloth'), hide(['201', 'door'])],
     },
   ],
-  closing: [look('hen'), effect('chicken'), show('chicks', 0.3), pause(0.5)],
+  closing: [look('hen'), effect('chicken'), show('chicks', 0.3)],
 } satisfies FindOptions;

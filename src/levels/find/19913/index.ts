@@ -1,15 +1,4 @@
-import {
-  effect,
-  type FindOptions,
-  hide,
-  look,
-  moveTo,
-  pause,
-  remark,
-  say,
-  show,
-  tapped,
-} from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, look, moveTo, remark, say, show, tapped } from '../../../common/find/index.ts';
 
 /** Interest is paid in goods, and she has a price for each; the principal stands in the glass case. */
 const GOODS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
@@ -31,7 +20,6 @@ export default {
   })),
   opening: [remark('startMsg', 'node_woman_talk_top')],
   closing: [
-    pause(3),
     say('rest', 'node_woman_talk_top'),
     show('node_hammer'),
     tapped(['glassBox', 'node_hammer']),
@@ -43,6 +31,5 @@ export default {
     // He lays it on the table, between the two of them.
     look('creditor'),
     moveTo('eraser', { x: -66, y: -160 }, 0.5),
-    pause(0.3),
   ],
 } satisfies FindOptions;

@@ -55,7 +55,6 @@ export default {
     { on: 'cloth', uses: true, bares: [8, 16], runs: [effect('cloth'), hide('cloth')] },
   ],
   closing: [
-    pause(1.3),
     show('113_touchShowNode'),
     remark('guest', 'nodeTalk'),
     tapped('113_touchShowNode'),

@@ -37,13 +37,11 @@ export default {
   ],
   needs: { 12: ALL },
   closing: [
-    pause(0.8),
     look('node_close'),
     effect('creak'),
     swap('node_close', 'node_open'),
     show('node_man'),
     bump('node_man'),
     say('man'),
-    pause(0.4),
   ],
 } satisfies FindOptions;

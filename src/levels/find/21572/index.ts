@@ -30,7 +30,6 @@ export default {
     { on: 'dayNode', again: true, runs: [hide('dayNode')] },
   ],
   closing: [
-    pause(2.4),
     say('choose'),
     show('buttonLayout'),
     tapped(['clickBoy', 'clickGirl']),
@@ -42,6 +41,5 @@ export default {
     hide('thing10'),
     effect('pour'),
     together(moveBy('water', { y: -260 }, 1.6), moveBy('boy', { y: -40 }, 1.6), moveBy('girl', { y: -40 }, 1.6)),
-    pause(0.3),
   ],
 } satisfies FindOptions;

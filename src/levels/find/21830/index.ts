@@ -73,7 +73,6 @@ export default {
     give('duster', 'role2', '15'),
   ],
   closing: [
-    pause(2),
     show('morning', 0.5),
     effect('door'),
     say('hurry'),

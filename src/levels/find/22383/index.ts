@@ -27,5 +27,5 @@ export default {
       runs: [effect('engine'), moveBy('smoveNode', { x: 620 }, 0.7), hide('smoveNode')],
     },
   ],
-  closing: [pause(2.4), say('turn')],
+  closing: [say('turn')],
 } satisfies FindOptions;

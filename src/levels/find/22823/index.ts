@@ -12,5 +12,5 @@ export default {
     { on: 'live', again: true, runs: [hide('live')] },
   ],
   // the wilderness gives way to what was there all the time
-  closing: [pause(1.6), hide(['live', 'changeMap2', LENS]), pause(0.3), show('home', 0.8), pause(0.4)],
+  closing: [hide(['live', 'changeMap2', LENS]), pause(0.3), show('home', 0.8)],
 } satisfies FindOptions;

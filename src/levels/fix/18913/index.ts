@@ -5,7 +5,6 @@ import {
   FixSceneLevel,
   type FixSceneOptions,
   hide,
-  pause,
   type Step,
   say,
   show,
@@ -58,6 +57,5 @@ export default {
     effect('door'),
     show('team'),
     effect('steps'),
-    pause(0.8),
   ],
 } satisfies FixSceneOptions;

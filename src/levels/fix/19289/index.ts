@@ -1,15 +1,4 @@
-import {
-  effect,
-  type FixSceneOptions,
-  hide,
-  mend,
-  pause,
-  say,
-  show,
-  swap,
-  used,
-  wear,
-} from '../../../common/fix/index.ts';
+import { effect, type FixSceneOptions, hide, mend, say, show, swap, used, wear } from '../../../common/fix/index.ts';
 import { answers } from './answers.ts';
 import { bath } from './bath.ts';
 
@@ -40,5 +29,5 @@ export default {
     used('wrench', 'vent', { id: '11', runs: [effect('creak'), swap('vent', 'vent2')] }),
     ...answers,
   ],
-  closing: [hide(['hot', 'cold']), mend('book'), effect('drip'), show('soaked'), wear('guest1', 'head', 1), pause(0.8)],
+  closing: [hide(['hot', 'cold']), mend('book'), effect('drip'), show('soaked'), wear('guest1', 'head', 1)],
 } satisfies FixSceneOptions;

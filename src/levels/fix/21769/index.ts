@@ -137,5 +137,5 @@ export default {
       runs: [hide('touch1'), effect('door'), show('role'), moveBy('role', { x: 420 }, 1.4), pause(0.4)],
     },
   ],
-  closing: [bump('ice2'), effect('gasp'), pause(0.6)],
+  closing: [bump('ice2'), effect('gasp')],
 } satisfies FixSceneOptions;

@@ -1,4 +1,4 @@
-import { bump, type FixSceneOptions, moveBy, pause, show } from '../../../common/fix/index.ts';
+import { bump, type FixSceneOptions, moveBy, show } from '../../../common/fix/index.ts';
 
 /** The braid moves with her, so does the twig in it; the sleeve has to be mended before the arm goes up. */
 export default {
@@ -18,5 +18,5 @@ export default {
     { on: 'plaster', do: 'drop', onto: 'right_sleeve', id: '11' },
     { on: 'right_sleeve', do: 'up', way: 20, needs: ['11'], id: '12' },
   ],
-  closing: [moveBy('spade', { y: 46 }, 0.6), show('sprout'), bump('sprout'), pause(0.6)],
+  closing: [moveBy('spade', { y: 46 }, 0.6), show('sprout'), bump('sprout')],
 } satisfies FixSceneOptions;

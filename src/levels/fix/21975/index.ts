@@ -87,5 +87,5 @@ export default {
       ],
     },
   ],
-  closing: [show('gift'), bump('gift'), pause(0.6), wear('nan1', 'whole', 2), wear('nv1', 'whole', 2), pause(0.4)],
+  closing: [show('gift'), bump('gift'), pause(0.6), wear('nan1', 'whole', 2), wear('nv1', 'whole', 2)],
 } satisfies FixSceneOptions;

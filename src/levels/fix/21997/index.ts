@@ -104,5 +104,5 @@ export default {
     { on: 'jizhang', do: 'hold', runs: [effect('pop'), show('wheel')] },
     out('wheel', 300, 'engine', { id: '10' }),
   ],
-  closing: [effect('plane'), pause(0.6), effect('rain'), swap('hatch', 'hatch2'), pause(1)],
+  closing: [effect('plane'), pause(0.6), effect('rain'), swap('hatch', 'hatch2')],
 } satisfies FixSceneOptions;

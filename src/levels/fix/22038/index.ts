@@ -99,13 +99,12 @@ export default class Level22038 extends FixSceneLevel {
       effect('thunder'),
       swap('door', ['door2', 'girl']),
       say('102'),
-      pause(2.4),
+      pause(0.4),
       wear('girl', 'whole', 1),
       effect('snore'),
       show('snores'),
       bump('snores'),
       show('boom', 0.2),
-      pause(0.6),
     ],
   };
 

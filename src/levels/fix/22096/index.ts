@@ -133,9 +133,8 @@ export default {
     effect('creak'),
     swap('door', ['door2', 'kid']),
     say('102'),
-    pause(2.4),
+    pause(0.4),
     show('mask'),
     bump('mask'),
-    pause(0.4),
   ],
 } satisfies FixSceneOptions;

@@ -7,7 +7,6 @@ import {
   hit,
   moveBy,
   moveTo,
-  pause,
   play,
   say,
   show,
@@ -54,7 +53,6 @@ export default {
     effect('door'),
     show(['landlady', 'cat']),
     together(moveBy('landlady', { y: 270 }, 0.4, 'backOut'), moveBy('cat', { y: 180 }, 0.5, 'backOut')),
-    pause(0.4),
   ],
   fixes: [
     {

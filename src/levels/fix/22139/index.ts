@@ -8,7 +8,6 @@ import {
   mend,
   moveBy,
   moveTo,
-  pause,
   show,
   together,
 } from '../../../common/fix/index.ts';
@@ -62,12 +61,5 @@ export default {
       runs: [mend('dress_box'), show('cotton'), moveBy('cotton', { y: -60 }, 0.3), hide('cotton', 0.2)],
     },
   ],
-  closing: [
-    hide('camera', 0.2),
-    moveTo('giant', { scale: 1.25 }, 0.7),
-    effect('cat'),
-    show('fish'),
-    bump('fish'),
-    pause(0.7),
-  ],
+  closing: [hide('camera', 0.2), moveTo('giant', { scale: 1.25 }, 0.7), effect('cat'), show('fish'), bump('fish')],
 } satisfies FixSceneOptions;

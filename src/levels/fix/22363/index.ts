@@ -5,7 +5,6 @@ import {
   hide,
   moveBy,
   moveTo,
-  pause,
   play,
   say,
   show,
@@ -76,6 +75,5 @@ export default {
     // They sit on his back, and the legs are behind him.
     together(moveBy('people', { x: 150, y: -56 }, 0.3, 'backOut'), moveTo('carry', { x: 20, y: -424 }, 0.3, 'backOut')),
     bump('carry'),
-    pause(0.6),
   ],
 } satisfies FixSceneOptions;

@@ -99,6 +99,5 @@ export default {
     effect('tada'),
     show('shoes'),
     bump('shoes'),
-    pause(0.8),
   ],
 } satisfies FixSceneOptions;

@@ -6,7 +6,6 @@ import {
   mend,
   moveBy,
   moveTo,
-  pause,
   show,
   together,
 } from '../../../common/fix/index.ts';
@@ -44,6 +43,5 @@ export default {
     show('ducks', 0.2),
     // He speaks from up there.
     moveBy('captainSays', { y: 250 }, 0),
-    pause(0.4),
   ],
 } satisfies FixSceneOptions;

@@ -6,7 +6,6 @@ import {
   hide,
   hit,
   moveTo,
-  pause,
   say,
   show,
   swap,
@@ -67,5 +66,5 @@ export default {
     { on: 'motherHairBox', needs: ['7'], id: '12' },
     { on: 'father_cloth_box', do: 'left', way: 20, id: '13' },
   ],
-  closing: [effect('train'), drive(90), show('tickets'), bump('tickets'), pause(1)],
+  closing: [effect('train'), drive(90), show('tickets'), bump('tickets')],
 } satisfies FixSceneOptions;

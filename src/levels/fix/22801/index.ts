@@ -1,4 +1,4 @@
-import { bump, effect, type FixSceneOptions, hide, pause, show, swap } from '../../../common/fix/index.ts';
+import { bump, effect, type FixSceneOptions, hide, show, swap } from '../../../common/fix/index.ts';
 
 /** Twelve things from four other films; the table stands before all of them. */
 export default {
@@ -24,5 +24,5 @@ export default {
     { on: 'boy_cloth', do: 'down', way: 20, id: '11' },
     { on: 'boy_hand_love', id: '12' },
   ],
-  closing: [effect('tab'), show('dark', 0.4), pause(0.9)],
+  closing: [effect('tab'), show('dark', 0.4)],
 } satisfies FixSceneOptions;

@@ -1,4 +1,4 @@
-import { bump, effect, type FixSceneOptions, hide, mend, moveBy, pause, show } from '../../../common/fix/index.ts';
+import { bump, effect, type FixSceneOptions, hide, mend, moveBy, show } from '../../../common/fix/index.ts';
 
 /** The backdrop is pushed along its rail; everything else is about four people and one trunk. */
 export default {
@@ -25,5 +25,5 @@ export default {
     { on: 'four_leg', do: 'down', way: 20, id: '12', runs: [mend('four_leg', 'four_leg2')] },
     { on: 'three_good_hair_box', id: '13' },
   ],
-  closing: [effect('kidsYay'), show('kids'), moveBy('kids', { y: 210 }, 0.5, 'backOut'), pause(0.5)],
+  closing: [effect('kidsYay'), show('kids'), moveBy('kids', { y: 210 }, 0.5, 'backOut')],
 } satisfies FixSceneOptions;

@@ -1,14 +1,4 @@
-import {
-  bump,
-  effect,
-  type FixSceneOptions,
-  hide,
-  mend,
-  moveBy,
-  moveTo,
-  pause,
-  show,
-} from '../../../common/fix/index.ts';
+import { bump, effect, type FixSceneOptions, hide, mend, moveBy, moveTo, show } from '../../../common/fix/index.ts';
 
 /** The knife cuts the hat and is then exchanged; only then may the drummer and his neighbour take their places. */
 export default {
@@ -64,5 +54,5 @@ export default {
     },
     { on: 'nv4_shousMoveNode', needs: ['8'], id: '9' },
   ],
-  closing: [show('signs'), moveBy('signs', { y: 190 }, 0.45, 'backOut'), pause(1.2)],
+  closing: [show('signs'), moveBy('signs', { y: 190 }, 0.45, 'backOut')],
 } satisfies FixSceneOptions;

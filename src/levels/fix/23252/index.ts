@@ -102,7 +102,6 @@ export default class Level23252 extends FixSceneLevel {
       together(moveBy('house', { x: -400 }, 0.7), moveBy('customer', { x: -400 }, 0.7)),
       effect('doorbell'),
       mend('driver'),
-      pause(0.6),
     ],
   };
 

@@ -7,7 +7,6 @@ import {
   mend,
   moveBy,
   moveTo,
-  pause,
   show,
   swap,
 } from '../../../common/fix/index.ts';
@@ -74,5 +73,5 @@ export default {
     ...gifts,
     { on: 'shoe', do: 'drop', onto: 'foot', id: '13' },
   ],
-  closing: [show('dock'), moveBy('dock', { x: -610 }, 1), effect('knock'), pause(0.6)],
+  closing: [show('dock'), moveBy('dock', { x: -610 }, 1), effect('knock')],
 } satisfies FixSceneOptions;

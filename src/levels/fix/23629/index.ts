@@ -1,14 +1,4 @@
-import {
-  bump,
-  type Fix,
-  type FixSceneOptions,
-  hide,
-  mend,
-  moveTo,
-  pause,
-  show,
-  together,
-} from '../../../common/fix/index.ts';
+import { bump, type Fix, type FixSceneOptions, hide, mend, moveTo, show, together } from '../../../common/fix/index.ts';
 
 /** Height of the shoes, which stand on the wrong sides of each other. */
 export const SHOES = -372;
@@ -57,5 +47,5 @@ export default {
     ),
     { on: 'mace_box', id: '13' },
   ],
-  closing: [show('treaty', 0.2), bump('treaty'), pause(1.4)],
+  closing: [show('treaty', 0.2), bump('treaty')],
 } satisfies FixSceneOptions;

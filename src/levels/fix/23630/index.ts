@@ -1,15 +1,4 @@
-import {
-  bump,
-  effect,
-  type FixSceneOptions,
-  hide,
-  mend,
-  moveTo,
-  pause,
-  show,
-  swap,
-  wear,
-} from '../../../common/fix/index.ts';
+import { bump, effect, type FixSceneOptions, hide, mend, moveTo, show, swap, wear } from '../../../common/fix/index.ts';
 
 /** The thief has most to do: he shows his face in two steps, and wears the firm's clothes before they are buttoned. */
 export default {
@@ -42,6 +31,5 @@ export default {
     moveTo('carton', { x: 0 }, 1.1, 'quadOut'),
     effect('boom'),
     bump('carton'),
-    pause(1),
   ],
 } satisfies FixSceneOptions;

@@ -6,7 +6,6 @@ import {
   hide,
   moveBy,
   moveTo,
-  pause,
   type Step,
   say,
   show,
@@ -54,6 +53,5 @@ export default {
     swap('carBody', 'carGlad'),
     show('papers'),
     moveTo('papers', { x: 176, y: -56 }, 0.4, 'backOut'),
-    pause(1),
   ],
 } satisfies FixSceneOptions;

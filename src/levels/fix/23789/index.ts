@@ -1,4 +1,4 @@
-import { effect, type Fix, type FixSceneOptions, moveBy, moveTo, pause } from '../../../common/fix/index.ts';
+import { effect, type Fix, type FixSceneOptions, moveBy, moveTo } from '../../../common/fix/index.ts';
 
 /** Whoever leans away is put straight as a whole; the hedge behind them has come along. */
 export default {
@@ -26,5 +26,5 @@ export default {
     ),
     { on: 'gr_cloth_san', do: 'drop', onto: 'gr_cloth_san_box', id: '12' },
   ],
-  closing: [effect('cloth'), moveBy('shy', { y: 120 }, 0.4, 'backOut'), pause(0.6)],
+  closing: [effect('cloth'), moveBy('shy', { y: 120 }, 0.4, 'backOut')],
 } satisfies FixSceneOptions;

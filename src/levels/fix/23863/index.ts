@@ -1,4 +1,4 @@
-import { bump, type FixSceneOptions, hide, mend, pause, show } from '../../../common/fix/index.ts';
+import { bump, type FixSceneOptions, hide, mend, show } from '../../../common/fix/index.ts';
 
 /** She hands out the food, so her face, her hands and her menu come first; the bowl under the counter comes last. */
 export default {
@@ -23,5 +23,5 @@ export default {
     { on: 'm1_body_box', do: 'down', way: 20, id: '11' },
     { on: 'bag_open_box', id: '12' },
   ],
-  closing: [hide('flap', 0.3), show('heaped'), bump('heaped'), pause(0.6)],
+  closing: [hide('flap', 0.3), show('heaped'), bump('heaped')],
 } satisfies FixSceneOptions;

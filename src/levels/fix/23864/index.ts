@@ -54,5 +54,5 @@ export default {
     },
     { on: 'bf_pants_box', do: 'down', way: 20, needs: ['12'], id: '13' },
   ],
-  closing: [effect('cloth'), show('buyer2'), moveBy('buyer2', { x: -500 }, 0.8), pause(0.5)],
+  closing: [effect('cloth'), show('buyer2'), moveBy('buyer2', { x: -500 }, 0.8)],
 } satisfies FixSceneOptions;

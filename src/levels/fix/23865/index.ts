@@ -1,4 +1,4 @@
-import { effect, type FixSceneOptions, hide, mend, moveTo, pause, together } from '../../../common/fix/index.ts';
+import { effect, type FixSceneOptions, hide, mend, moveTo, together } from '../../../common/fix/index.ts';
 
 /** Grandmother lets go first, then she moves over, and the bridegroom comes to his bride. */
 export default {
@@ -35,5 +35,5 @@ export default {
     { on: 'red_let', partOf: '12' },
     { on: 'green_let', partOf: '12' },
   ],
-  closing: [effect('bee'), mend('bees'), pause(1.2)],
+  closing: [effect('bee'), mend('bees')],
 } satisfies FixSceneOptions;

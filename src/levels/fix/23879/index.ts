@@ -132,7 +132,6 @@ export default class Level23879 extends FixSceneLevel {
       pause(0.4),
       show('watch'),
       moveTo('watch', { scale: 1 }, 0.3, 'backOut'),
-      pause(0.8),
     ],
   };
 

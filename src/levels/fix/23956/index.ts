@@ -1,14 +1,4 @@
-import {
-  bump,
-  type FixSceneOptions,
-  hide,
-  mend,
-  moveBy,
-  moveTo,
-  pause,
-  show,
-  swap,
-} from '../../../common/fix/index.ts';
+import { bump, type FixSceneOptions, hide, mend, moveBy, moveTo, show, swap } from '../../../common/fix/index.ts';
 
 /** Two windows make one repair. What everybody has been looking for lies under the table. */
 export default {
@@ -28,5 +18,5 @@ export default {
     { on: 'gpa_buttons', id: '11' },
     { on: 'desk', do: 'hold', id: '12', runs: [moveTo('table', { angle: 0 }, 0.2)] },
   ],
-  closing: [show('cert'), bump('cert'), pause(1)],
+  closing: [show('cert'), bump('cert')],
 } satisfies FixSceneOptions;

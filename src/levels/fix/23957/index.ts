@@ -1,4 +1,4 @@
-import { effect, type FixSceneOptions, moveBy, pause, show } from '../../../common/fix/index.ts';
+import { effect, type FixSceneOptions, moveBy, show } from '../../../common/fix/index.ts';
 
 /** They have passed; only their hands, feet and necks do not know it yet. */
 export default {
@@ -18,5 +18,5 @@ export default {
     { on: 'black_b_body_box', do: 'up', way: 20, id: '11' },
     { on: 'black_b_cap', do: 'turn', way: 0, id: '12' },
   ],
-  closing: [effect('engine'), show('car'), moveBy('car', { x: 420 }, 0.9), effect('brake'), pause(0.5)],
+  closing: [effect('engine'), show('car'), moveBy('car', { x: 420 }, 0.9), effect('brake')],
 } satisfies FixSceneOptions;

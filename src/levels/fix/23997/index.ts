@@ -6,7 +6,6 @@ import {
   hit,
   mend,
   moveTo,
-  pause,
   show,
   swap,
   together,
@@ -90,6 +89,5 @@ export default {
     moveTo('snow', { scaleY: 1 }, 0.01),
     show('owner', 0.2),
     bump('owner'),
-    pause(0.7),
   ],
 } satisfies FixSceneOptions;

@@ -98,5 +98,5 @@ export default {
       runs: [moveBy('RSlide6', { x: 130 }, 0.2), hide('RSlide6')],
     },
   ],
-  closing: [hide('hand', 0.2), effect('creak'), hide(['door', 'taped', 'eyes'], 0.3), show('ghost', 0.3), pause(0.6)],
+  closing: [hide('hand', 0.2), effect('creak'), hide(['door', 'taped', 'eyes'], 0.3), show('ghost', 0.3)],
 } satisfies TimedStepOptions;

@@ -6,7 +6,6 @@ import {
   hide,
   moveBy,
   moveTo,
-  pause,
   type Step,
   show,
   together,
@@ -105,6 +104,5 @@ export default {
       moveTo('goat2', { x: 148, y: -440, scale: 1.15 }, 0.4, 'backOut'),
     ),
     effect('camera'),
-    pause(0.5),
   ],
 } satisfies FixSceneOptions;

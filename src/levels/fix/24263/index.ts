@@ -1,14 +1,4 @@
-import {
-  bump,
-  effect,
-  type FixSceneOptions,
-  mend,
-  moveTo,
-  pause,
-  show,
-  swap,
-  together,
-} from '../../../common/fix/index.ts';
+import { bump, effect, type FixSceneOptions, mend, moveTo, show, swap, together } from '../../../common/fix/index.ts';
 
 /** He sits down first; what is wrong with him shows only then. */
 export default {
@@ -42,5 +32,5 @@ export default {
     { on: 'snacks_box', needs: ['1'], id: '12' },
     { on: 'banana', id: '13' },
   ],
-  closing: [effect('brake'), effect('doorbell'), show('end'), bump('end'), pause(1.2)],
+  closing: [effect('brake'), effect('doorbell'), show('end'), bump('end')],
 } satisfies FixSceneOptions;

@@ -131,6 +131,5 @@ export default {
     pause(0.5),
     moveTo('sandbag', { x: 214, y: -76, scale: 0.9, angle: 0 }, 0.6),
     effect('pop'),
-    pause(0.4),
   ],
 } satisfies FixSceneOptions;

@@ -6,7 +6,6 @@ import {
   mend,
   moveBy,
   moveTo,
-  pause,
   show,
   swap,
 } from '../../../common/fix/index.ts';
@@ -72,10 +71,5 @@ export default {
       ],
     },
   ],
-  closing: [
-    show('award'),
-    moveTo('award', { x: -276, y: -330, scale: 0.8, angle: 8 }, 0.5, 'backOut'),
-    bump('cat'),
-    pause(0.5),
-  ],
+  closing: [show('award'), moveTo('award', { x: -276, y: -330, scale: 0.8, angle: 8 }, 0.5, 'backOut'), bump('cat')],
 } satisfies FixSceneOptions;

@@ -5,7 +5,6 @@ import {
   hide,
   moveBy,
   moveTo,
-  pause,
   say,
   show,
   swap,
@@ -71,5 +70,5 @@ export default {
       runs: [hide(['move7', 'gugu']), effect('thunder'), show('RSlide1'), moveBy('RSlide1', { x: -140 }, 0.2)],
     },
   ],
-  closing: [effect('door'), show('tiger'), bump('tiger'), pause(1)],
+  closing: [effect('door'), show('tiger'), bump('tiger')],
 } satisfies TimedStepOptions;

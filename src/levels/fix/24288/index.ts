@@ -5,7 +5,6 @@ import {
   hide,
   moveBy,
   moveTo,
-  pause,
   say,
   show,
   swap,
@@ -75,5 +74,5 @@ export default {
       runs: [effect('glass'), hide('move7'), show('dong'), wear('ren4', 'whole', 1)],
     },
   ],
-  closing: [show('phones'), bump('phones'), pause(1.1)],
+  closing: [show('phones'), bump('phones')],
 } satisfies TimedStepOptions;

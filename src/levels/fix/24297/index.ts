@@ -1,4 +1,4 @@
-import { bump, effect, type FixSceneOptions, hide, pause, show, swap } from '../../../common/fix/index.ts';
+import { bump, effect, type FixSceneOptions, hide, show, swap } from '../../../common/fix/index.ts';
 
 /** Three people, but the pullover has more hands than that. */
 export default {
@@ -17,5 +17,5 @@ export default {
     { on: 'p2_scarf_box', do: 'up', way: 20, id: '11' },
     { on: 'p2_p3_silk', do: 'down', way: 20, id: '12' },
   ],
-  closing: [effect('door'), show('granny', 0.2), bump('granny'), pause(0.5)],
+  closing: [effect('door'), show('granny', 0.2), bump('granny')],
 } satisfies FixSceneOptions;

@@ -1,4 +1,4 @@
-import { bump, effect, type FixSceneOptions, hide, moveTo, pause, show } from '../../../common/fix/index.ts';
+import { bump, effect, type FixSceneOptions, hide, moveTo, show } from '../../../common/fix/index.ts';
 
 /** The boy looks at us first, and then one sees that he yawns. */
 export default {
@@ -18,5 +18,5 @@ export default {
     { on: 'p1_face_look', do: 'right', way: 20, id: '11' },
     { on: 'p1_hand', do: 'right', way: 20, id: '12' },
   ],
-  closing: [effect('magic'), show('museum', 0.3), pause(1)],
+  closing: [effect('magic'), show('museum', 0.3)],
 } satisfies FixSceneOptions;

@@ -7,7 +7,6 @@ import {
   mend,
   moveBy,
   moveTo,
-  pause,
   show,
   swap,
   wear,
@@ -52,5 +51,5 @@ export default {
     { on: 'p3_old_face', do: 'down', way: 20, id: '11' },
     { on: 'puff', do: 'drop', onto: 'p3_white', id: '12' },
   ],
-  closing: [hide('full'), show('print'), bump('print'), pause(1.2)],
+  closing: [hide('full'), show('print'), bump('print')],
 } satisfies FixSceneOptions;

@@ -4,7 +4,6 @@ import {
   hide,
   mend,
   moveTo,
-  pause,
   type Step,
   say,
   show,
@@ -49,5 +48,5 @@ export default {
     },
     { on: 'man', needs: ['6'], id: '7', runs: [effect('door'), ...better(6)] },
   ],
-  closing: [hide('man'), show('man2'), moveTo('man2', { x: 262 }, 0.6), wear('waiter', 'whole', 1), pause(0.4)],
+  closing: [hide('man'), show('man2'), moveTo('man2', { x: 262 }, 0.6), wear('waiter', 'whole', 1)],
 } satisfies TimedStepOptions;

@@ -6,7 +6,6 @@ import {
   mend,
   moveBy,
   moveTo,
-  pause,
   type Step,
   show,
 } from '../../../common/fix/index.ts';
@@ -39,5 +38,5 @@ export default {
     { on: 'leaf', do: 'drop', onto: 'hole', runs: [hide('leaf'), show('tbs'), bump('tbs')] },
     { on: 'tbs', do: 'drop', onto: 'lap', id: '10', runs: given('tbs') },
   ],
-  closing: [effect('horn'), show('bus'), moveBy('bus', { x: -350 }, 0.8), pause(0.5)],
+  closing: [effect('horn'), show('bus'), moveBy('bus', { x: -350 }, 0.8)],
 } satisfies FixSceneOptions;

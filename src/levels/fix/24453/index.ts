@@ -1,4 +1,4 @@
-import { effect, type FixSceneOptions, hide, moveBy, pause, show, wear } from '../../../common/fix/index.ts';
+import { effect, type FixSceneOptions, hide, moveBy, show, wear } from '../../../common/fix/index.ts';
 
 /** She only gets up when there is room beside him. */
 export default {
@@ -30,5 +30,5 @@ export default {
     { on: 'pump', id: '11' },
     { on: 'hircus', do: 'hold', seconds: 1, id: '12' },
   ],
-  closing: [effect('clock'), wear('p2', 'rightArm', 1), pause(1.2)],
+  closing: [effect('clock'), wear('p2', 'rightArm', 1)],
 } satisfies FixSceneOptions;

@@ -13,7 +13,6 @@ import {
   Meets,
   node,
   type Prefab,
-  pause,
   SCREEN,
   ScrollLevel,
   show,
@@ -90,7 +89,7 @@ export default levelScene(
     texts,
     type: ScrollLevel,
     mark: [268, -380],
-    props: { closing: [pause(0.4), show('noodles', 0.5)] },
+    props: { closing: [show('noodles', 0.5)] },
   },
   backdrop(),
   node(

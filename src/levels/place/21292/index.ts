@@ -1,4 +1,4 @@
-import { effect, type Placed, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
+import { effect, type Placed, type PlaceListOptions, show } from '../../../common/place/index.ts';
 
 const person_ = (i: number): [number, Placed] => [i, { onto: `${i}_touchShowNode` }];
 const thing_ = (i: number): [number, Placed] => [i + 10, { onto: `${i}_touchShowNode`, needs: [String(i)] }];
@@ -6,5 +6,5 @@ const thing_ = (i: number): [number, Placed] => [i + 10, { onto: `${i}_touchShow
 /** First the people, then what they saved. Two have saved nothing but themselves. */
 export default {
   items: Object.fromEntries([...[1, 2, 3, 4, 5, 6, 7, 8, 9].map(person_), ...[1, 2, 3, 4, 5, 8, 9].map(thing_)]),
-  closing: [pause(0.5), effect('click'), show('tea', 0.3), pause(1)],
+  closing: [effect('click'), show('tea', 0.3)],
 } satisfies PlaceListOptions;

@@ -4,7 +4,6 @@ import {
   moveTo,
   type Placed,
   type PlaceListOptions,
-  pause,
   type Rule,
   say,
   show,
@@ -31,5 +30,5 @@ export const options: PlaceListOptions = {
   items: Object.fromEntries(GUESTS.flatMap((who) => (REASONS[who] ?? []).map((id): [number, Placed] => [id, { who }]))),
   rules: [bowl],
   hit: hit.anchor,
-  closing: [pause(3.6), effect('brake'), show('taxi'), moveTo('taxi', { x: 0 }, 0.8), say('driver')],
+  closing: [effect('brake'), show('taxi'), moveTo('taxi', { x: 0 }, 0.8), say('driver')],
 };

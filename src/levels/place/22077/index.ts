@@ -1,4 +1,4 @@
-import { effect, hide, moveBy, type PagedOptions, pause, say, show, wear } from '../../../common/place/index.ts';
+import { effect, hide, moveBy, type PagedOptions, say, show, wear } from '../../../common/place/index.ts';
 
 /** The broom hangs in the curtain: pulled down, it falls on the stage. Her daughter has found the mountain, all but its trousers. */
 export default {
@@ -20,5 +20,5 @@ export default {
       runs: [hide('broom'), wear('page1/person', '64', 1)],
     },
   ],
-  closing: [effect('applause'), say('lead'), effect('cloth'), show(['nverSuit', 'nverPeak'], 0.2), pause(0.3)],
+  closing: [effect('applause'), say('lead'), effect('cloth'), show(['nverSuit', 'nverPeak'], 0.2)],
 } satisfies PagedOptions;

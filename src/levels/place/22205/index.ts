@@ -19,5 +19,5 @@ export default {
     4: settles(3, 'splash'),
     5: settles(4, 'drip'),
   },
-  closing: [effect('doorbell'), say('bite'), effect('splash'), show('sewer', 0.3), say('pull'), pause(0.4)],
+  closing: [effect('doorbell'), say('bite'), effect('splash'), show('sewer', 0.3), say('pull')],
 } satisfies PagedOptions;

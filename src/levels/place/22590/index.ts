@@ -1,4 +1,4 @@
-import { effect, hide, moveBy, type PagedOptions, pause, say, show } from '../../../common/place/index.ts';
+import { effect, hide, moveBy, type PagedOptions, say, show } from '../../../common/place/index.ts';
 
 /** People who leave nothing over when they share a table. */
 export default {
@@ -29,5 +29,5 @@ export default {
       runs: [moveBy('plate', { x: -66 }, 0.3)],
     },
   ],
-  closing: [effect('doorbell'), show('together', 0.3), say('noon'), pause(0.4)],
+  closing: [effect('doorbell'), show('together', 0.3), say('noon')],
 } satisfies PagedOptions;

@@ -63,5 +63,5 @@ export default {
       runs: [effect('creak'), hide('arrow'), swap('doorNode', 'ajar'), remark('door'), pause(0.7), show('page1', 0.5)],
     },
   ],
-  closing: [show('page2', 0.4), effect('tada'), pause(1.2), say('queue')],
+  closing: [show('page2', 0.4), effect('tada'), pause(0.4), say('queue')],
 } satisfies PlaceListOptions;

@@ -36,5 +36,5 @@ export default {
       ],
     },
   },
-  closing: [say('114'), effect('sneak'), show('bush', 0.1), moveBy('bush', { x: -60 }, 0.5), pause(0.5)],
+  closing: [say('114'), effect('sneak'), show('bush', 0.1), moveBy('bush', { x: -60 }, 0.5)],
 } satisfies PlaceListOptions;

@@ -1,4 +1,4 @@
-import { bump, type Placed, type PlaceListOptions, pause, say } from '../../../common/place/index.ts';
+import { bump, type Placed, type PlaceListOptions, say } from '../../../common/place/index.ts';
 
 /** One desk, two seasons: clothes and what stands at the feet come first. */
 const hot = (...needs: string[]): Placed => ({ who: 'node_1', needs });
@@ -25,5 +25,5 @@ export default {
     44: cold('36'),
     45: cold(),
   },
-  closing: [say('cable'), bump('plug'), pause(0.6)],
+  closing: [say('cable'), bump('plug')],
 } satisfies PlaceListOptions;

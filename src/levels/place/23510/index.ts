@@ -1,4 +1,4 @@
-import { type PagedOptions, pause, say, show } from '../../../common/place/index.ts';
+import { type PagedOptions, say, show } from '../../../common/place/index.ts';
 
 /** Every hour has a face, and the face comes first. */
 export default {
@@ -21,5 +21,5 @@ export default {
     23: ['22'],
     25: ['22'],
   },
-  closing: [say('short'), show('chairs', 0.3), pause(0.6)],
+  closing: [say('short'), show('chairs', 0.3)],
 } satisfies PagedOptions;

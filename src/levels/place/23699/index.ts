@@ -20,7 +20,6 @@ export default {
     ...onto('road', 20, 22, 23, 24, 25, 26, 32, 33, 35),
   },
   closing: [
-    pause(0.6),
     show('spring', 0.4),
     pause(1.2),
     hide('spring', 0.3),

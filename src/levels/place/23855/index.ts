@@ -1,14 +1,4 @@
-import {
-  bump,
-  effect,
-  hide,
-  moveBy,
-  type PlaceListOptions,
-  pause,
-  say,
-  show,
-  together,
-} from '../../../common/place/index.ts';
+import { bump, effect, hide, moveBy, type PlaceListOptions, say, show, together } from '../../../common/place/index.ts';
 
 /** Somebody gives up and goes, with whatever he was given. */
 const leaves = (...who: string[]) => [
@@ -40,5 +30,5 @@ export default {
     { on: 'btn', done: 'bag', runs: [effect('zip'), bump('btn')] },
     { on: 'btn5', done: 'phone', needs: ['2'], runs: [effect('phone'), say('mum'), ...leaves('node_3')] },
   ],
-  closing: [show('last', 0.2), say('paint'), show('backs', 0.3), effect('gasp'), pause(0.6)],
+  closing: [show('last', 0.2), say('paint'), show('backs', 0.3), effect('gasp')],
 } satisfies PlaceListOptions;

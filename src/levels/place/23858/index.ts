@@ -1,4 +1,4 @@
-import { effect, type PagedOptions, pause, say, show } from '../../../common/place/index.ts';
+import { effect, type PagedOptions, say, show } from '../../../common/place/index.ts';
 
 /** One parcel, five generations, the same excuse. */
-export default { closing: [effect('door'), show('home', 0.3), say('open'), pause(0.3)] } satisfies PagedOptions;
+export default { closing: [effect('door'), show('home', 0.3), say('open')] } satisfies PagedOptions;

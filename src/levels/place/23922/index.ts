@@ -1,4 +1,4 @@
-import { effect, hit, moveBy, type Placed, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
+import { effect, hit, moveBy, type Placed, type PlaceListOptions, show } from '../../../common/place/index.ts';
 
 /** Eleven groups wait for a young man with two free hands; then he is pushed home. */
 export default {
@@ -14,5 +14,5 @@ export default {
       runs: [effect('steps'), moveBy('xia', { x: 520 }, 0.9)],
     },
   ],
-  closing: [show('bed', 0.4), effect('snore'), pause(0.9)],
+  closing: [show('bed', 0.4), effect('snore')],
 } satisfies PlaceListOptions;

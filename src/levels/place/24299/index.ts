@@ -8,5 +8,5 @@ export default {
     13: { onto: 'areaTrashCan', needs: ['bag'], later: true, runs: [effect('drop'), hide('flies', 0.4)] },
   },
   rules: [{ on: 'touchAreaPerfume', done: 'bag', runs: [effect('zip'), bump('bao')] }],
-  closing: [effect('camera'), show('flash'), pause(0.15), hide('flash', 0.4), show('shot', 0.2), pause(1.2)],
+  closing: [effect('camera'), show('flash'), pause(0.15), hide('flash', 0.4), show('shot', 0.2)],
 } satisfies PlaceListOptions;

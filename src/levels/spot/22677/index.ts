@@ -10,7 +10,6 @@ const strike = (at: string, bares: string, needs: string[] = []): Rule => ({
 
 /** Four cracks for one hammer; the rest is tapped, pushed or lifted. */
 export default {
-  stands: 2,
   finds: {
     1: { count: 99, flies: 'phoneBig' },
     2: { count: 999 },

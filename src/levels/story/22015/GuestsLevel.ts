@@ -90,7 +90,7 @@ export class GuestsLevel extends SceneLevel {
     this.playEffect('key');
     this.staying--;
     if (this.staying > 0 || this.ending.isOver) return;
-    this.close([effect('doorbell'), ...this.options.closing], () => this.conclude('won', { before: 1 }));
+    this.conclude('won', { closing: [effect('doorbell'), ...this.options.closing] });
   }
 
   /** The tipsy one runs into whoever is nearest, and stays. */

@@ -60,5 +60,5 @@ export default {
   drink: '9',
   knock: '5',
   treat: '10',
-  closing: [show(['rice', 'thanks'], 0.3), bump('thanks'), pause(0.5)],
+  closing: [show(['rice', 'thanks'], 0.3), bump('thanks')],
 } satisfies GuestsOptions;

@@ -3,7 +3,7 @@
 import { Reach } from '../../../common/hands/Reach.ts';
 import type { Rule } from '../../../common/hands/Rules.ts';
 import { SceneLevel } from '../../../common/level/SceneLevel.ts';
-import { call, pause, type Step, say, wear } from '../../../common/story/index.ts';
+import { call, type Step, say, wear } from '../../../common/story/index.ts';
 import { Label } from '../../../engine/parts/Label.ts';
 
 export interface AngerOptions {
@@ -67,6 +67,6 @@ export class AngerLevel extends SceneLevel {
     const smoke = this.find('smoke');
     if (smoke) smoke.opacity = 255 * share;
     if (this.left > 0) free();
-    else this.close([pause(0.4), say('call')], () => this.conclude('won', { before: 1 }));
+    else this.conclude('won', { closing: [say('call')] });
   }
 }

@@ -73,7 +73,8 @@ export default class Level22137 extends SceneLevel {
     if (i === 1) {
       this.show('hint', true, '正确词：儿子      卧底词：猫');
       this.run([show('cat', 0.2), bump('cat')]);
-      this.conclude('won', { before: this.say('13', 'mid_talk') });
+      this.say('13', 'mid_talk');
+      this.conclude('won');
     } else this.conclude('lost');
   }
 }

@@ -204,7 +204,7 @@ export default class Level22583 extends QuestionListLevel {
     const { canWin } = this;
     const move = canWin ? 'cheer' : 'sulk';
     this.run([loop('node_man/sk', move), loop('node_girl/sk', move)]);
-    if (canWin) this.suc(1);
+    if (canWin) this.suc();
     else this.fail(1);
   }
 }

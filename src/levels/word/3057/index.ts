@@ -96,7 +96,7 @@ export default class Level3057 extends QuestionListLevel {
       hide(boom),
     ]);
     this.run([pause(0.5), loop(up.figure, 'cheer'), together(...hit.map((one) => play(one, 'hit')))], () => {
-      if (won) this.suc(1);
+      if (won) this.suc();
       else this.fail(1);
     });
   }
