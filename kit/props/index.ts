@@ -10,6 +10,7 @@ export * from './grandmothers.ts';
 export * from './hide.ts';
 export * from './home.ts';
 export * from './household.ts';
+export * from './inHands.ts';
 export * from './money.ts';
 export * from './paper.ts';
 export * from './village.ts';

@@ -95,7 +95,7 @@ function screen(w: number, h: number, shows: readonly string[] | Drawing): Drawi
       at(shows, -(shows.x + shows.width / 2) * scale, -(shows.y + shows.height / 2) * scale, { scale }),
     );
   }
-  const step = Math.min(38, (h - 16) / Math.max(1, shows.length));
+  const step = Math.min(w > 160 ? w * 0.24 : 38, (h - 16) / Math.max(1, shows.length));
   return stack(
     back,
     shows.map((text, i) => {
@@ -112,13 +112,83 @@ function screen(w: number, h: number, shows: readonly string[] | Drawing): Drawi
   );
 }
 
-/** A large phone with messages or a picture on it: `phone(['到哪了', '楼下'])`. */
-export const phone = (shows: readonly string[] | Drawing = [], { height: h = 220, colour = '#43365C' } = {}): Drawing =>
-  stack(
+export interface PhoneOptions {
+  height?: number;
+  colour?: string;
+  /** Who writes; stands above the messages of a phone that is seen from near. */
+  from?: string;
+  hour?: string;
+  /** From 0 to 1. */
+  battery?: number;
+}
+
+/** From this height on a phone has an hour, a battery and a place to type. */
+const NEAR = 380;
+
+/** A large phone with messages or a picture on it: `phone(['到哪了', '楼下'], { height: 600, from: '妈' })`. */
+export function phone(shows: readonly string[] | Drawing = [], options: PhoneOptions = {}): Drawing {
+  const { height: h = 220, colour = '#43365C' } = options;
+  if (h >= NEAR) return nearPhone(shows, h, colour, options);
+  return stack(
     cel(roundRect(-h * 0.27, -h / 2, h * 0.54, h, 18), colour),
     screen(h * 0.47, h * 0.82, shows),
     line(path`M-10,${h * 0.455}h20`, '#FFFFFF', 4),
   );
+}
+
+function nearPhone(
+  shows: readonly string[] | Drawing,
+  h: number,
+  colour: string,
+  { from = '', hour = '21:47', battery = 0.4 }: PhoneOptions,
+): Drawing {
+  const [w, k] = [h * 0.54, h / 600];
+  const [left, top, wide, high] = [-w / 2 + 15 * k, -h / 2 + 15 * k, w - 30 * k, h - 30 * k];
+  const glass = roundRect(left, top, wide, high, 34 * k);
+  const small = (text: string, x: number) => at(words(text, 19 * k), x, top + 25 * k);
+  const head = from ? 92 * k : 46 * k;
+  const isChat = !('svg' in shows);
+  const foot = isChat ? 62 * k : 30 * k;
+  const bars = [0, 1, 2, 3]
+    .map((i) => roundRect(left + wide - 92 * k + i * 7 * k, top + (29 - i * 4) * k, 5 * k, (5 + i * 4) * k, 1.5))
+    .join('');
+  const cell = roundRect(left + wide - 56 * k, top + 16 * k, 32 * k, 17 * k, 5 * k);
+  return stack(
+    cel(roundRect(-w / 2 - 3 * k, -h * 0.22, 8 * k, 60 * k, 3), colour),
+    cel(roundRect(-w / 2, -h / 2, w, h, 46 * k), colour, { shade: shade(colour, 0.3) }),
+    cel(glass, '#DDF0F7', {
+      line: 4,
+      shift: [0, 0],
+      inside: stack(
+        fill(path`M${left},${top}h${wide}v${head}h${-wide}z`, '#F6FBFD'),
+        from && line(path`M${left},${top + head}h${wide}`, '#B9CFDD', 3),
+        at(
+          screen(wide - 12 * k, high - head - foot - 8 * k, shows),
+          0,
+          top + head + 4 * k + (high - head - foot - 8 * k) / 2,
+        ),
+        isChat && fill(path`M${left},${top + high - foot}h${wide}v${foot}h${-wide}z`, '#F6FBFD'),
+        isChat && fill(roundRect(left + 18 * k, top + high - foot + 9 * k, wide - 92 * k, 32 * k, 16 * k), '#DCE6EE'),
+        isChat && fill(ellipse(left + wide - 40 * k, top + high - foot + 25 * k, 17 * k), '#7CCB6E'),
+        line(path`M${-34 * k},${top + high - 9 * k}h${68 * k}`, '#8C9BB0', 5 * k),
+        fill(
+          path`M${left + wide * 0.62},${top}h${wide * 0.2}L${left + wide * 0.3},${top + high}h${-wide * 0.2}z`,
+          '#FFFFFF',
+          {
+            opacity: 0.13,
+          },
+        ),
+      ),
+    }),
+    fill(roundRect(-38 * k, top + 10 * k, 76 * k, 20 * k, 10 * k), INK),
+    small(hour, left + 50 * k),
+    fill(bars, INK),
+    line(cell, INK, 2.5 * k),
+    fill(roundRect(left + wide - 53 * k, top + 19 * k, 26 * k * battery, 11 * k, 2), battery < 0.2 ? C.red : INK),
+    from && at(words(from, 30 * k, { width: wide - 120 * k }), 0, top + 66 * k),
+    from && line(path`M${left + 32 * k},${top + 57 * k}l${-10 * k},${10 * k}l${10 * k},${10 * k}`, INK, 5 * k),
+  );
+}
 
 /** A computer screen on its foot, with lines or a picture. */
 export const monitor = (

@@ -31,28 +31,70 @@ export interface NoteOptions {
   size?: number;
 }
 
+/** From this height on a sheet is read from near: it has been folded, and its first line is a heading. */
+const NEAR = 300;
+
 /** A sheet with lines of words; without words it shows scribbled lines. */
 export function note(
   lines: string[] = [],
-  { width: w = 90, height: h = 110, colour = PAPER, ink = INK, turn = 0, size: letters = 30 }: NoteOptions = {},
+  { width: w = 90, height: h = 110, colour = PAPER, ink = INK, turn = 0, size: letters }: NoteOptions = {},
 ): Drawing {
+  const isNear = h >= NEAR && w >= NEAR * 0.6;
+  const corner = Math.min(isNear ? 40 : 22, w * 0.22);
+  const sheet = path`M${-w / 2},${-h / 2}h${w - corner}l${corner},${corner}v${h - corner}h${-w}z`;
+  const drawn = stack(
+    cel(sheet, colour, isNear ? { inside: folds(w, h, colour) } : {}),
+    cel(path`M${w / 2 - corner},${-h / 2}v${corner}h${corner}z`, shade(colour, 0.2), { line: 3, shift: [0, 0] }),
+    isNear && lines.length ? letter(lines, w, h, ink, letters) : plainLines(lines, w, h, colour, ink, letters),
+  );
+  return at(drawn, 0, 0, { turn });
+}
+
+function plainLines(lines: string[], w: number, h: number, colour: string, ink: string, letters = 30): Drawing {
   const size = Math.min(letters, (h - 26) / Math.max(1, lines.length) / 1.2);
   const scribble = Array.from(
     { length: Math.max(2, Math.floor((h - 30) / 18)) },
     (_, i) => path`M${-w / 2 + 14},${-h / 2 + 24 + i * 18}h${(w - 28) * (i % 3 === 2 ? 0.6 : 1)}`,
   ).join('');
-  const corner = Math.min(22, w * 0.22);
-  const sheet = path`M${-w / 2},${-h / 2}h${w - corner}l${corner},${corner}v${h - corner}h${-w}z`;
-  const drawn = stack(
-    cel(sheet, colour),
-    cel(path`M${w / 2 - corner},${-h / 2}v${corner}h${corner}z`, shade(colour, 0.2), { line: 3, shift: [0, 0] }),
-    lines.length
-      ? lines.map((text, i) =>
-          at(words(text, size, { colour: ink, width: w - 18 }), 0, (i - (lines.length - 1) / 2) * size * 1.25),
-        )
-      : line(scribble, mix(colour, INK, 0.4), 4),
+  if (!lines.length) return line(scribble, mix(colour, INK, 0.4), 4);
+  return stack(
+    lines.map((text, i) =>
+      at(words(text, size, { colour: ink, width: w - 18 }), 0, (i - (lines.length - 1) / 2) * size * 1.25),
+    ),
   );
-  return at(drawn, 0, 0, { turn });
+}
+
+/** It was folded twice: each part takes the light in another way. */
+function folds(w: number, h: number, colour: string): Drawing {
+  const crease = path`M${-w / 2},${-h / 6}h${w}M${-w / 2},${h / 6}h${w}M0,${-h / 2}v${h}`;
+  return stack(
+    fill(path`M${-w / 2},${-h / 6}h${w}v${h / 3}h${-w}z`, shade(colour, 0.5), { opacity: 0.1 }),
+    fill(path`M0,${-h / 2}h${w / 2}v${h}h${-w / 2}z`, shade(colour, 0.5), { opacity: 0.07 }),
+    line(crease, shade(colour, 0.35), 3, { opacity: 0.5 }),
+    at(line(crease, '#FFFFFF', 2.5, { opacity: 0.8 }), 3, 3),
+  );
+}
+
+/** The first line above a double rule, the others on lines of their own; the lower corners stay free for thumbs. */
+function letter(lines: string[], w: number, h: number, ink: string, letters = 44): Drawing {
+  const [heading = '', ...rest] = lines;
+  const top = -h / 2 + Math.min(84, h * 0.18);
+  const room = h / 2 - 60 - top - 40;
+  const step = Math.min(letters * 2, room / Math.max(1, rest.length));
+  const size = Math.min(letters, step * 0.72);
+  const first = rest.length ? top + 40 + step / 2 + (room - step * rest.length) * 0.3 : 0;
+  const rule = (y: number) => path`M${-w / 2 + 44},${y}h${w - 88}`;
+  return stack(
+    at(words(heading, Math.min(letters * 1.3, 64), { colour: ink, width: w - 110 }), 0, rest.length ? top - 6 : 0),
+    rest.length > 0 && line(rule(top + 34), ink, 4.5),
+    rest.length > 0 && line(rule(top + 42), ink, 2),
+    rest.map((text, i) =>
+      stack(
+        line(rule(first + i * step + size * 0.72), mix(ink, PAPER, 0.72), 2.5, { dash: '3 8' }),
+        at(words(text, size, { colour: ink, width: w - 110 }), 0, first + i * step),
+      ),
+    ),
+  );
 }
 
 /** A word cut out of a page, exactly as wide as it needs. */

@@ -2,6 +2,8 @@
 import type { Point } from '../../engine/core/geometry.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import type { SceneLevel } from '../level/SceneLevel.ts';
+import { isMarked, ringAround } from '../telling/accents.ts';
+import { isNear } from '../telling/CloseUp.ts';
 import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 import { type Gesture, type Grip, Hands, type HandsOptions } from './Hands.ts';
 import { type Rule, Rules } from './Rules.ts';
@@ -67,6 +69,8 @@ export class Reach<R extends Rule = Rule> {
     if (typeof row?.uses === 'object') this.useUp(row.uses);
     if (row) onRow(thing, row);
     else onMiss?.(thing, gesture);
+    // The mark of a find in a close-up lies in the picture behind it, unless the thing has one of its own.
+    if (row?.find && isNear(thing) && !isMarked(thing)) ringAround(thing);
     const stays = isSpent || !thing.active;
     onSettled?.(thing, stays);
     return stays;

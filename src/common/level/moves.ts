@@ -4,6 +4,7 @@ import type { Node } from '../../engine/scene/Node.ts';
 import type { XY } from '../../engine/scene/prefab.ts';
 import { depends, drag, type Move, tap, wait } from '../contract.ts';
 import { isGoingHome } from '../hands/Hands.ts';
+import { isGrowing, isShadow } from '../telling/CloseUp.ts';
 import type { SceneLevel } from './SceneLevel.ts';
 
 export { depends, drag, type Move, type Solution, swipe, tap, wait } from '../contract.ts';
@@ -145,10 +146,12 @@ function isThere(level: Node, move: Move): boolean {
   if (!('on' in move)) return true;
   const name = move.on.split('/').at(-1);
   let there = false;
+  let isCovered = false;
   level.walk((node) => {
-    there ||= node.key === name && node.activeInTree && !isGoingHome(node);
+    there ||= node.key === name && node.activeInTree && !isGoingHome(node) && !isGrowing(node);
+    isCovered ||= isShadow(node);
   });
-  return there;
+  return there && !isCovered;
 }
 
 function mayAct({ components: [level] }: Node): boolean {

@@ -13,6 +13,7 @@ import {
 } from '../../engine/scene/prefab.ts';
 import { restOf } from '../../engine/tops.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
+import { CloseUp } from '../telling/CloseUp.ts';
 import { framed, wide } from './levelScene.ts';
 
 /** A place measured in the background's own drawing: from its upper left corner, y down. */
@@ -28,9 +29,15 @@ export const thing = (name: string, at: XY, look: string | XY, options: NodeOpti
     ? sprite(`${look}=${name}`, { at, ...options }, ...more)
     : node(name, { at, size: look, ...options }, ...more);
 
-/** A close-up over the whole screen: a dark layer that closes when tapped beside the picture. */
+/** What is looked at from near: it grows before the picture, which shows dimly behind it, and closes when tapped beside it. */
 export const closeUp = (name: string, ...pictures: Prefab[]): Prefab =>
-  sprite(name, { picture: 'common/ink', size: [1200, 1900], opacity: 230, active: false, z: 500 }, ...pictures);
+  node(
+    name,
+    { size: [1200, 1900], active: false, z: 500, blocks: true },
+    [has(CloseUp)],
+    sprite('dim', { picture: 'common/ink', size: [1200, 1900], inner: true }),
+    node(`${name}Near`, {}, ...pictures),
+  );
 
 /** The picture's window between task line and list, with its ink lines and the wood below. */
 export const pictureWindow = (

@@ -4,6 +4,8 @@ import { Label } from '../../engine/parts/Label.ts';
 import { Node } from '../../engine/scene/Node.ts';
 import { tween } from '../../engine/scene/Tween.ts';
 
+import { CloseUp } from './CloseUp.ts';
+
 const SECONDS = 0.25;
 /** A hand begins at the top right, goes round and ends a little further in, past its beginning. */
 const [BEGIN, ROUND] = [50, 376];
@@ -40,8 +42,15 @@ function stroke(pen: Graphics, rx: number, ry: number, share: number, colour: st
   pen.stroke(colour, width);
 }
 
+export const isMarked = (thing: Node): boolean => Boolean(thing.child('findNode') ?? thing.child('choose'));
+
 /** What is found flashes up where it has a highlight of its own; otherwise a ring stays around it. */
 export function markFound(thing: Node): void {
+  const near = thing.get(CloseUp)?.picture;
+  if (near) {
+    ringAround(near);
+    return;
+  }
   const highlight = thing.child('choose');
   if (!highlight) {
     ringAround(thing);
