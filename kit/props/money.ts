@@ -147,7 +147,7 @@ function nearPhone(
   const glass = roundRect(left, top, wide, high, 34 * k);
   const small = (text: string, x: number) => at(words(text, 19 * k), x, top + 25 * k);
   const head = from ? 92 * k : 46 * k;
-  const isChat = !('svg' in shows);
+  const isChat = !('svg' in shows) && shows.length > 0;
   const foot = isChat ? 62 * k : 30 * k;
   const bars = [0, 1, 2, 3]
     .map((i) => roundRect(left + wide - 92 * k + i * 7 * k, top + (29 - i * 4) * k, 5 * k, (5 + i * 4) * k, 1.5))

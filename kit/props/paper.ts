@@ -81,11 +81,12 @@ function letter(lines: string[], w: number, h: number, ink: string, letters = 44
   const top = -h / 2 + Math.min(84, h * 0.18);
   const room = h / 2 - 60 - top - 40;
   const step = Math.min(letters * 2, room / Math.max(1, rest.length));
-  const size = Math.min(letters, step * 0.72);
+  const big = Math.min(letters * 1.25, 80);
+  const size = Math.min(letters, step * 0.72, big / 1.1);
   const first = rest.length ? top + 40 + step / 2 + (room - step * rest.length) * 0.3 : 0;
   const rule = (y: number) => path`M${-w / 2 + 44},${y}h${w - 88}`;
   return stack(
-    at(words(heading, Math.min(letters * 1.3, 64), { colour: ink, width: w - 110 }), 0, rest.length ? top - 6 : 0),
+    at(words(heading, big, { colour: ink, width: w - 110 }), 0, rest.length ? top - 6 : 0),
     rest.length > 0 && line(rule(top + 34), ink, 4.5),
     rest.length > 0 && line(rule(top + 42), ink, 2),
     rest.map((text, i) =>
