@@ -2,10 +2,12 @@
 import { at, type Drawing, stack } from '../draw/index.ts';
 import {
   type Anchor,
-  anchors,
+  ARMS,
   type BodyPart,
   bodyOf,
+  bodyPlaces,
   DEPTH,
+  leanToReach,
   MOODS,
   type Mood,
   OUTFITS,
@@ -14,6 +16,7 @@ import {
   type Piece,
   type PoseName,
   piecesOf,
+  type Reach,
   STATES,
   type State,
   stanceOf,
@@ -21,8 +24,8 @@ import {
 
 /** 'left', 'right' and 'away' turn the head; a mood changes the face; anything else goes as options. */
 export type HeadLook = 'left' | 'right' | 'away' | Mood | PersonOptions;
-/** A pose whose acting arm or leg it takes, or options: { pose: 'give', holds: prop('rose', 50) }. */
-export type LimbLook = PoseName | (Omit<PersonOptions, 'holds'> & { holds?: Drawing });
+/** A pose whose acting arm or leg it takes, a place that it reaches, or options: { to: [150, 236] }, { pose: 'give', holds: prop('rose', 50) }. */
+export type LimbLook = PoseName | (Omit<PersonOptions, 'holds'> & Partial<Reach> & { holds?: Drawing });
 /** Besides names and options: a pose with a mood, 'hips smug'. */
 export type BodyLook = State | OutfitName | PoseName | `${PoseName} ${Mood}` | PersonOptions;
 
@@ -73,10 +76,15 @@ export function bodyOptions(look: BodyLook): PersonOptions {
 }
 
 const limbOptions =
-  (kind: 'armsDo' | 'legsDo') =>
+  (kind: 'armsDo' | 'legsDo', isRight: boolean) =>
   (look: LimbLook): PersonOptions => {
-    const { pose, holds, ...more } = typeof look === 'string' ? { pose: look } : look;
-    return { ...more, ...(pose && { [kind]: [pose, pose] }), ...(holds && { holds: [holds, holds] }) };
+    const { pose, holds, to, points, goes, ...more } = typeof look === 'string' ? { pose: look } : look;
+    const does = to ? { to, points, goes } : pose;
+    return {
+      ...more,
+      ...(does && { [kind]: isRight ? [undefined, does] : [does] }),
+      ...(holds && { holds: [holds, holds] }),
+    };
   };
 
 /** The options of every look; a part that never changes has one. */
@@ -87,10 +95,10 @@ function choices(looks: Looks): Record<BodyPart | 'whole', PersonOptions[]> {
     whole: list(looks.whole, bodyOptions),
     body: list(looks.body, bodyOptions),
     head: list(looks.head, headOptions),
-    leftArm: list(looks.leftArm, limbOptions('armsDo')),
-    rightArm: list(looks.rightArm, limbOptions('armsDo')),
-    leftLeg: list(looks.leftLeg, limbOptions('legsDo')),
-    rightLeg: list(looks.rightLeg, limbOptions('legsDo')),
+    leftArm: list(looks.leftArm, limbOptions('armsDo', false)),
+    rightArm: list(looks.rightArm, limbOptions('armsDo', true)),
+    leftLeg: list(looks.leftLeg, limbOptions('legsDo', false)),
+    rightLeg: list(looks.rightLeg, limbOptions('legsDo', true)),
   };
 }
 
@@ -104,14 +112,18 @@ export function inBody(drawing: Drawing, options: PersonOptions, person: PersonO
   });
 }
 
-/** The pieces of one part. Arms that change are one piece each, so that a figure has few of them. */
-function piecesFor(part: BodyPart, options: PersonOptions, changes: boolean): Piece[] {
+/** The pieces of one part. Arms that change are one piece each, so that a figure has few of them; hands that are given something stay apart. */
+function piecesFor(part: BodyPart, options: PersonOptions, changes: boolean, holds: boolean): Piece[] {
   const own = piecesOf(options).filter((piece) => piece.part === part);
   const [first] = own;
   const last = own.at(-1);
   if (!changes || !first || !last || (part !== 'leftArm' && part !== 'rightArm')) return own;
-  return [{ ...first, depth: last.depth, drawing: stack(own.map(({ drawing }) => drawing)) }];
+  const one = (pieces: readonly Piece[]) => stack(pieces.map(({ drawing }) => drawing));
+  if (!holds || own.length < 2) return [{ ...first, depth: last.depth, drawing: one(own) }];
+  return [{ ...first, depth: last.depth - BEHIND_FIST * 2, drawing: one(own.slice(0, -1)) }, last];
 }
+
+const BEHIND_FIST = 0.01;
 
 /** Pieces that are the same in every whole look stay as they are: most often legs, trunk and hair. */
 function kept(layers: readonly Layer[], wholes: number): Layer[] {
@@ -137,28 +149,37 @@ export function layersOf(person: PersonOptions, looks: Looks, things: Readonly<R
   );
   const layers: Layer[] = [];
   const add = (part: BodyPart, options: PersonOptions, when: Record<string, number>) => {
-    for (const piece of piecesFor(part, options, Object.keys(when).length > 0)) {
+    const holds = Object.values(things).some(([where]) => typeof where === 'string' && HOLDING[where] === part);
+    for (const piece of piecesFor(part, options, Object.keys(when).length > 0, holds)) {
       const drawing = piece.on === 'ground' ? piece.drawing : inBody(piece.drawing, options, person);
       const isFace = part === 'head' && piece.depth >= DEPTH.head;
       layers.push({ ...piece, drawing, when, ...(isFace && { face: options }) });
     }
   };
+  const far = ARMS.find((arm) => new Set(all[arm].map((look) => leanToReach({ ...person, ...look }))).size > 1);
   for (const [w, whole] of wholes.entries()) {
     for (const [b, body] of all.body.entries()) {
-      for (const [part, own] of Object.entries(all) as [BodyPart, PersonOptions[]][]) {
-        // The head only knows of the clothes when they move it.
-        const isFree = part === 'head' && stands.size === 1;
-        if (isFree && b > 0) continue;
-        for (const [i, look] of (part === 'body' ? [{}] : own).entries()) {
-          add(
-            part,
-            { ...person, ...whole, ...body, ...look },
-            {
-              ...(wholes.length > 1 && { whole: w }),
-              ...(all.body.length > 1 && !isFree && { body: b }),
-              ...(part !== 'body' && own.length > 1 && { [part]: i }),
-            },
-          );
+      // An arm that reaches far takes the whole body along.
+      for (const [a, reaching] of (far ? all[far] : [{}]).entries()) {
+        const base = { ...person, ...whole, ...body };
+        const leans = base.leans ?? (leanToReach({ ...base, ...reaching }) || undefined);
+        for (const [part, own] of Object.entries(all) as [BodyPart, PersonOptions[]][]) {
+          // The head only knows of the clothes when they move it.
+          const isFree = part === 'head' && stands.size === 1;
+          if (isFree && b > 0) continue;
+          for (const [i, look] of (part === 'body' ? [{}] : own).entries()) {
+            if (part === far && i !== a) continue;
+            add(
+              part,
+              { ...base, ...(leans && { leans }), ...look },
+              {
+                ...(wholes.length > 1 && { whole: w }),
+                ...(all.body.length > 1 && !isFree && { body: b }),
+                ...(far && { [far]: a }),
+                ...(part !== 'body' && own.length > 1 && { [part]: i }),
+              },
+            );
+          }
         }
       }
     }
@@ -167,7 +188,7 @@ export function layersOf(person: PersonOptions, looks: Looks, things: Readonly<R
   const lasting = kept(layers, wholes.length);
   for (const layer of lasting)
     if (layer.on === 'whole' && layer.part !== 'head') layer.when = without(bodies, layer.when);
-  return [...lasting, ...thingsOn(person, things)].sort((a, b) => a.depth - b.depth);
+  return [...lasting, ...thingsOn(person, things, looks, far)].sort((a, b) => a.depth - b.depth);
 }
 
 const isBody = (thing?: Worn): boolean => typeof thing?.[0] === 'object' && thing[0].instead === true;
@@ -179,10 +200,50 @@ const without = (bodies: readonly string[], when: Record<string, number>): Recor
 });
 
 const ON_HEAD = new Set<Anchor>(['hair', 'face', 'eyes', 'mouth']);
-const IN_HANDS = new Set<Anchor>(['leftHand', 'rightHand']);
+const HOLDING: Partial<Record<Anchor, (typeof ARMS)[number]>> = { leftHand: 'leftArm', rightHand: 'rightArm' };
 
-function thingsOn(person: PersonOptions, things: Readonly<Record<string, Worn>>): Layer[] {
-  const places = anchors(person);
+/** How somebody can have a thing there, and with which looks: hands take it along, and who leans does so with all of it. */
+function waysToHave(where: Anchor, person: PersonOptions, looks: Looks, far?: (typeof ARMS)[number]) {
+  type Way = { options: PersonOptions; when: Record<string, number> };
+  const { whole, body, ...limbs } = choices(looks);
+  const arm = HOLDING[where];
+  const has = ({ options }: Way) => JSON.stringify([bodyPlaces(options)[where], stanceOf(options)]);
+  const lean = (options: PersonOptions) => options.leans ?? (leanToReach(options) || undefined);
+  const changes: [name: string, own: readonly PersonOptions[], change: (look: PersonOptions) => PersonOptions][] = [
+    ...(arm
+      ? ([
+          ['whole', whole, (look) => look],
+          ['body', body, (look) => look],
+          [arm, limbs[arm], (look) => (arm === far ? { ...look, leans: lean({ ...person, ...look }) } : look)],
+        ] satisfies typeof changes)
+      : []),
+    ...(far && far !== arm
+      ? ([[far, limbs[far], (look) => ({ leans: lean({ ...person, ...look }) })]] satisfies typeof changes)
+      : []),
+  ];
+  return changes.reduce<Way[]>(
+    (ways, [name, own, change]) => {
+      const all = ways.map(({ options, when }) =>
+        own.map((look, i): Way => ({ options: { ...options, ...change(look) }, when: { ...when, [name]: i } })),
+      );
+      return all.every((same) => new Set(same.map(has)).size === 1) ? ways : all.flat();
+    },
+    [{ options: person, when: {} }],
+  );
+}
+
+/** Small things that would vanish in a fist are held by their lower end. */
+function gripped(thing: Drawing): Drawing {
+  const middle = thing.y + thing.height / 2;
+  return Math.abs(middle) < thing.height * 0.1 ? at(thing, 0, Math.round(thing.height * -0.3)) : thing;
+}
+
+function thingsOn(
+  person: PersonOptions,
+  things: Readonly<Record<string, Worn>>,
+  looks: Looks,
+  far?: (typeof ARMS)[number],
+): Layer[] {
   const names = Object.keys(things);
   return Object.entries(things).flatMap(([name, [where, first, then]]) =>
     [first, then].flatMap((thing, i): Layer[] => {
@@ -195,10 +256,22 @@ function thingsOn(person: PersonOptions, things: Readonly<Record<string, Worn>>)
         const pieces = 'svg' in thing ? [{ depth: where.depth, drawing: thing }] : thing;
         return pieces.map((piece) => ({ part: 'body', on: where.on, ...piece, when }));
       }
-      const [x, y] = places[where];
-      const depth = ON_HEAD.has(where) ? 84 : IN_HANDS.has(where) ? 96 : 73;
-      const on = ON_HEAD.has(where) ? 'head' : 'whole';
-      return [{ part: 'body', on, depth, drawing: at(thing as Drawing, x, -y), when: { [name]: i } }];
+      const arm = HOLDING[where];
+      return waysToHave(where, person, looks, far).map(({ options, when }): Layer => {
+        const [x, y] = bodyPlaces(options)[where];
+        const fist = arm && piecesOf(options).findLast(({ part }) => part === arm);
+        return {
+          part: 'body',
+          on: ON_HEAD.has(where) ? 'head' : 'whole',
+          depth: fist ? fist.depth - BEHIND_FIST : ON_HEAD.has(where) ? 84 : 73,
+          drawing: inBody(
+            at(arm ? gripped(thing as Drawing) : (thing as Drawing), Math.round(x), Math.round(y)),
+            options,
+            person,
+          ),
+          when: { ...when, [name]: i },
+        };
+      });
     }),
   );
 }
@@ -222,7 +295,8 @@ export function placesOf(layers: readonly Layer[], names: readonly string[]): Re
           depth > DEPTH.hair && (name in parts ? name === 'whole' || part === name : name in when),
       );
       const first = own.filter(({ when }) => Object.values(when).every((look) => look === 0));
-      const shown = first.length ? first : own;
+      const later = own.filter(({ when }) => Object.entries(when).every(([part, look]) => part === name || look === 0));
+      const shown = [first, later].find(({ length }) => length) ?? own;
       const { x, y, width, height } = stack(shown.map(({ drawing }) => drawing));
       return [[name, [x + width / 2, -(y + height / 2), width, height].map(Math.round) as unknown as Place]];
     }),

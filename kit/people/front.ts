@@ -1,5 +1,5 @@
 /** The pieces of somebody who is seen from the front or from behind. */
-import { at, centred, type Drawing, groundShadow, stack } from '../draw/index.ts';
+import { at, centred, type Drawing, groundShadow } from '../draw/index.ts';
 import { beastOf } from './animals.ts';
 import { bodyWear } from './bodywear.ts';
 import { dressed } from './costumes.ts';
@@ -32,7 +32,7 @@ export function frontPieces(options: PersonOptions): Piece[] {
   const trunk = (depth: number, drawing: Drawing): Piece => ({ part: 'body', on: 'whole', depth, drawing });
   const limbs = ([0, 1] as const).flatMap((i): Piece[] => {
     const side = i ? 1 : -1;
-    const { armsGo } = armPose(options, i).does;
+    const { armsGo } = armPose(options, body, i);
     const piece = (part: Piece['part'], depth: number, drawing: Drawing): Piece => ({
       part,
       on: 'whole',
@@ -41,7 +41,7 @@ export function frontPieces(options: PersonOptions): Piece[] {
     });
     const arm =
       armsGo === 'behind'
-        ? [piece(ARMS[i], DEPTH.armBehind, stack(arms[i], hands[i]))]
+        ? [piece(ARMS[i], DEPTH.armBehind, arms[i]), piece(ARMS[i], DEPTH.armBehind + 0.05, hands[i])]
         : armsGo === 'over'
           ? [piece(ARMS[i], DEPTH.reach, arms[i]), piece(ARMS[i], DEPTH.reach + 1, hands[i])]
           : [

@@ -9,6 +9,7 @@ import {
   light,
   line,
   path,
+  pivot,
   roundRect,
   shade,
   stack,
@@ -26,6 +27,25 @@ const go = ([x, y]: Point, side: number, angle: number, way: number): Point => [
   y + Math.cos(angle * RAD) * way,
 ];
 const between = (a: Point, b: Point, t: number): Point => [a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t];
+
+/** The joint of a limb with these two lengths: of both places the one that `better` prefers. */
+export function jointOf(
+  top: Point,
+  end: Point,
+  [upper, lower]: readonly [number, number],
+  better: (joint: Point) => number,
+): Point {
+  const [dx, dy] = [end[0] - top[0], end[1] - top[1]];
+  const far = Math.max(Math.hypot(dx, dy), 1);
+  const way = Math.min(Math.max(far, Math.abs(upper - lower) + 1), upper + lower);
+  const along = (upper ** 2 - lower ** 2 + way ** 2) / (2 * way);
+  const out = Math.sqrt(Math.max(upper ** 2 - along ** 2, 0));
+  const [ux, uy] = [dx / far, dy / far];
+  const joints = [1, -1].map(
+    (side): Point => [top[0] + ux * along - uy * out * side, top[1] + uy * along + ux * out * side],
+  );
+  return joints.reduce((a, b) => (better(b) > better(a) ? b : a));
+}
 
 /** Two straight pieces with a round joint between them. */
 function jointed(a: Point, joint: Point, b: Point): string {
@@ -137,6 +157,10 @@ export interface LegLook {
   shoes: string;
   boots?: string;
   rolled?: boolean;
+  /** Where the foot goes: a place for its sole, or what becomes of the ankle that the pose has. */
+  foot?: Point | ((ankle: Point) => Point);
+  /** Degrees by which the foot is turned to lie flat. */
+  flat?: number;
 }
 
 const SOCK = '#FFF6E3';
@@ -169,17 +193,25 @@ export function legOf(body: Body, side: number, pose: Pose, look: LegLook): Draw
     knee = [bent[0], bent[1] + 4];
     ankle = go(knee, side, lower, half);
   }
+  if (look.foot) {
+    const half = (leg - 14) / 2;
+    ankle = typeof look.foot === 'function' ? look.foot(ankle) : [look.foot[0] - side * 6, look.foot[1] - 15];
+    knee = jointOf(top, ankle, [half, half], ([x, y]) => side * x - y * 0.3);
+    const [far, most] = [Math.hypot(ankle[0] - top[0], ankle[1] - top[1]), half * 2.08];
+    if (far > most) ankle = between(top, ankle, most / far);
+  }
   const [ax, ay] = ankle;
-  const foot = path`M${ax - side * 13},${ay + 15}C${ax - side * 16},${ay - 9} ${ax + side * 12},${ay - 11} ${ax + side * 17},${ay + 1}C${ax + side * 31},${ay + 2} ${ax + side * 32},${ay + 15} ${ax + side * 27},${ay + 15}z`;
+  const sole = path`M${ax - side * 13},${ay + 15}C${ax - side * 16},${ay - 9} ${ax + side * 12},${ay - 11} ${ax + side * 17},${ay + 1}C${ax + side * 31},${ay + 2} ${ax + side * 32},${ay + 15} ${ax + side * 27},${ay + 15}z`;
   const whole = jointed(top, knee, ankle);
   const cloth = outfit.legs;
   const short = (share: number) => jointed(top, between(top, knee, 0.5), between(top, knee, share));
   const shin = between(knee, ankle, 0.46);
   const bare = shoes === 'bare';
   const colour = boots ?? (bare ? skin : shoes === 'socks' ? SOCK : shoes);
+  const tread = (shoe: Drawing) => (look.flat ? at(pivot(shoe, ax, ay), ax, ay, { turn: look.flat }) : shoe);
   const toes = path`M${ax + side * 15},${ay + 13}v-5M${ax + side * 22},${ay + 13}v-4`;
   return stack(
-    cel(foot, colour, { shift: [-3, -4], inside: bare ? line(toes, shade(skin, 0.4), 3) : undefined }),
+    tread(cel(sole, colour, { shift: [-3, -4], inside: bare ? line(toes, shade(skin, 0.4), 3) : undefined })),
     cloth && (outfit.shorts || rolled)
       ? stack(
           tube(whole, width - 5, skin),

@@ -104,15 +104,3 @@ export function bodyOf({ sex = 'm', age = 'adult', weight = 0, strong = false, p
     headY: shoulderY - 48 * size.head - 14 + drop,
   };
 }
-
-/** How the whole body is put down: moved, and turned in degrees, clockwise. */
-export interface Stance {
-  x: number;
-  y: number;
-  turn: number;
-}
-
-export function stanceOf(options: PersonOptions): Stance {
-  const { lies, lean = 0 } = poseOf(options.pose);
-  return lies ? { x: -bodyOf(options).headY / 2 - 6, y: -34, turn: -90 } : { x: 0, y: 0, turn: lean };
-}

@@ -8,6 +8,7 @@ import type { HeadWear } from './headwear.ts';
 import { type Expression, MOODS, type Mood } from './moods.ts';
 import type { OutfitName } from './outfits.ts';
 import type { PoseName } from './poses.ts';
+import type { Reach } from './reach.ts';
 
 export const SKINS = { fair: '#FFDCC2', light: '#FBCBA6', tan: '#E8AC7E', brown: '#B9764E', deep: '#875038' } as const;
 export const HAIRS = {
@@ -59,10 +60,15 @@ export interface PersonOptions {
   /** Eyes, brows or mouth that differ from the mood's. */
   face?: Partial<Expression>;
   pose?: PoseName;
-  /** What single arms do, left and right in the picture, whatever the pose says: [undefined, 'wave']. */
-  armsDo?: readonly [left?: PoseName, right?: PoseName];
-  /** What single legs do. */
-  legsDo?: readonly [left?: PoseName, right?: PoseName];
+  /**
+   * What single arms do, left and right in the picture, whatever the pose says: [undefined, 'wave']; or where their hands are:
+   * [undefined, { to: [150, 236] }]. Who is too far away leans.
+   */
+  armsDo?: readonly [left?: PoseName | Reach, right?: PoseName | Reach];
+  /** What single legs do, or where their feet are. */
+  legsDo?: readonly [left?: PoseName | Reach, right?: PoseName | Reach];
+  /** The whole body leans by so many degrees to the right. */
+  leans?: number;
   /** Where the eyes look: −1 left, 1 right. */
   look?: number;
   /** The head is turned to a side, or away from us, whatever the body does. */

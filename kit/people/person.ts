@@ -4,11 +4,12 @@ import { dressed } from './costumes.ts';
 import { limbsOf } from './doing.ts';
 import { frontPieces, headPieces } from './front.ts';
 import { type HeadWear, wear } from './headwear.ts';
-import { type Body, bodyOf, stanceOf } from './measures.ts';
+import { type Body, bodyOf } from './measures.ts';
 import { hairOf, type PersonOptions } from './options.ts';
 import { outfitOf } from './outfit.ts';
 import type { Piece } from './pieces.ts';
 import { sidePieces } from './side.ts';
+import { stanceOf } from './stance.ts';
 import { neckOf, patchOf, skirtOf, torsoOf } from './trunk.ts';
 
 /** The parts of a person, each in the person's own space, for drawing and for figures that move. */

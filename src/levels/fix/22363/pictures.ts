@@ -43,6 +43,8 @@ const lashes = stack(
 const mess = line('M-46,6Q-90,-20 -62,-56M-20,-20Q-40,-74 -2,-90M24,-20Q46,-74 70,-74M48,6Q96,0 92,-36', '#43304A', 13);
 const coat = cel('M-6,-46L40,-34L26,54L-10,60z', '#6FA8D8', { line: 4 });
 const baby = (sad: boolean) => at(bundle({ mood: sad ? 'cry' : 'laugh' }, '#FFD66B'), 0, -10, { scale: 0.86 });
+/** Before her wide sleeves. */
+const IN_ARMS = { depth: 96, on: 'whole' } as const;
 const bib = (old: boolean) =>
   old
     ? stack(
@@ -105,8 +107,8 @@ export default pictures('f22363', {
     { body: [{}, { wears: ['ribbons', ['shawl', '#F2A0D0']] }] },
     {
       hungry: ['belly', stack(at(words('咕', 34, { colour: '#FFFFFF', line: 4 }), -58, 46, { turn: -14 })), false],
-      baby: ['leftHand', at(baby(true), 26, -6), at(baby(false), 26, -6)],
-      bib: ['leftHand', at(bib(true), 26, 10), at(bib(false), 26, 10)],
+      baby: [IN_ARMS, at(baby(true), 30, -163), at(baby(false), 30, -163)],
+      bib: [IN_ARMS, at(bib(true), 30, -147), at(bib(false), 30, -147)],
     },
   ),
   aunt: repaired(

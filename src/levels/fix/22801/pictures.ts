@@ -89,7 +89,7 @@ export default pictures('f22801', {
     { head: ['cry'] },
     {
       belt: ['belly', belt, false],
-      love: ['leftHand', prop('heart-hands', 62, { y: -30 }), false],
+      love: ['leftHand', prop('red-heart', 52, { y: -18 }), false],
     },
   ),
   board,

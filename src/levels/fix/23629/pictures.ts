@@ -64,7 +64,7 @@ export default pictures('f23629', {
     { mood: 'smug' },
     { head: ['left'] },
     {
-      love: ['leftHand', prop('heart-hands', 64, { y: -16 }), false],
+      love: ['leftHand', prop('red-heart', 52, { y: -18 }), false],
       scarf: [
         'lap',
         false,
@@ -92,7 +92,7 @@ export default pictures('f23629', {
     { rightLeg: ['trip'], body: [{ outfit: 'tee', colour: '#8FD0E8' }, {}] },
     {
       cap: ['eyes', at(cap, 0, -14), at(cap, 0, -58)],
-      love: ['leftHand', prop('heart-hands', 64, { y: -16 }), false],
+      love: ['leftHand', prop('red-heart', 52, { y: -18 }), false],
     },
   ),
   coat: cel('M-54,-36Q0,-56 54,-36L78,44Q44,58 32,34H-32Q-44,58 -78,44z', '#FF9B2E', {

@@ -75,7 +75,7 @@ export default pictures('f23957', {
     {},
     {
       beard: ['mouth', at(beard, 0, -6), false],
-      love: ['leftHand', prop('heart-hands', 66, { turn: 34 }), prop('heart-hands', 66)],
+      love: ['leftHand', prop('red-heart', 52, { y: -16, turn: 34 }), prop('red-heart', 52, { y: -18 })],
     },
   ),
   back: repaired('回头的', gown({ sex: 'f', hair: 'wavy', hairColour: 'chestnut', mood: 'happy' }), { head: ['away'] }),

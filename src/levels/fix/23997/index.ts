@@ -40,8 +40,8 @@ export default {
       runs: [
         together(
           moveTo('right', { x: 272, y: -352 }, 0.3),
-          moveTo('left_right', { x: 92 }, 0.3),
-          moveTo('rb_cap_right', { x: 92 }, 0.3),
+          moveTo('left_right', { x: 84 }, 0.3),
+          moveTo('rb_cap_right', { x: 84 }, 0.3),
         ),
       ],
     },

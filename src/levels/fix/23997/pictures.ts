@@ -1,6 +1,5 @@
 /** The gate of a seafood market in the south, in January at twelve degrees: four friends and a snowman out of the freezers. */
 import {
-  arm,
   at,
   card,
   cel,
@@ -74,7 +73,7 @@ export default pictures('f23997', {
   lb: repaired(
     '左边的小伙',
     { ...W, hair: 'crew', colour: '#4FA8E0', wears: [['scarf', '#3D7FE0']], mood: 'happy' },
-    {},
+    { rightArm: [{ to: [138, 236] }] },
     { white: ['neck', scarf('#FFFFFF', 8), false] },
   ),
   rb: repaired(
@@ -106,7 +105,6 @@ export default pictures('f23997', {
   ),
   white: hat('#F4F1FA'),
   red: hat('#E8455E'),
-  hand: at(arm('paw', { sleeve: '#4FA8E0', size: 0.76, length: 150 }), 0, 0, { turn: 4 }),
   cream: stack(cel(ellipse(0, 8, 38, 26), '#8FD0F2'), cel(ellipse(0, 0, 32, 18), '#FFFFFF', { line: 3.5 })),
   snow1: snowman(false, false),
   snow2: snowman(true, false),

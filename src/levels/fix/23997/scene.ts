@@ -16,16 +16,15 @@ export default photoScene({
       ['red=lg_red', 'goggles=lg_glasses_box', 'scarf=lg_scarf_box', 'pocket=lg_pocket'],
       { scale: 1.02 },
     ),
-    poser('leftBoy', 'lb', [-92, -352], ['white=lb_scarf_white'], { scale: 1.02 }),
-    sprite('red=lb_cap_wrong', { at: [-92, 44] }),
-    sprite('white=lb_cap_right', { at: [-92, 44], active: false }),
     poser('left_right', 'rb', [272, -352], [], { scale: 1.02 }),
     sprite('white=rb_cap_wrong', { at: [272, 44] }),
     sprite('red=rb_cap_right', { at: [272, 44], active: false }),
-    poser('right', 'rg', [92, -352], ['ankle=rg_black_box', 'leftArm=rg_hand_right', 'fish=rg_hand_left'], {
+    poser('right', 'rg', [84, -352], ['ankle=rg_black_box', 'leftArm=rg_hand_right', 'fish=rg_hand_left'], {
       scale: 1.02,
     }),
-    sprite('hand=lb_hand', { at: [70, -92], ownOrigin: true }),
+    poser('leftBoy', 'lb', [-84, -352], ['white=lb_scarf_white', 'rightArm=lb_hand'], { scale: 1.02 }),
+    sprite('red=lb_cap_wrong', { at: [-84, 44] }),
+    sprite('white=lb_cap_right', { at: [-84, 44], active: false }),
     node(
       'snow',
       { at: [0, -452], size: [170, 380] },

@@ -19,6 +19,7 @@ import {
   roundRect,
   scene,
   stack,
+  theirs,
   throng,
   words,
 } from '../../../../kit/index.ts';
@@ -80,7 +81,10 @@ export default pictures('f24296', {
   song: repaired(
     'teacher',
     { mood: 'laugh', outfit: 'coat', colour: '#7A8FD6', wears: ['glasses'] },
-    { head: [{ face: { eyes: 'shut', mouth: 'wavy', signs: ['blush'] } }] },
+    {
+      head: [{ face: { eyes: 'shut', mouth: 'wavy', signs: ['blush'] } }],
+      leftArm: [{ to: theirs(LOOKS.duanAn, 'mouth', [-138, 0]) }],
+    },
     {
       mess: ['hair', loose, false],
       sticky: ['face', fill(ellipse(-34, 20, 17, 14) + ellipse(36, -6, 11, 9), '#FFFDF4'), false],
@@ -96,7 +100,6 @@ export default pictures('f24296', {
       bag: ['rightHand', false, prop('handbag', 84, { y: 34 })],
     },
   ),
-  cover: at(arm('open', { sleeve: '#7A8FD6', size: 0.74, length: 190 }), 0, 0, { turn: 184 }),
   scarf: stack(
     cel('M-50,-12Q0,14 50,-12L46,12Q0,34 -46,12z', '#E8555F'),
     cel('M18,12L38,10L40,62L20,64z', '#E8555F', { inside: line('M18,46h24', '#FFE3B8', 6) }),

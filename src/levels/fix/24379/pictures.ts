@@ -1,6 +1,5 @@
 /** The lane behind the kilns in a spring of long ago: three models who have promised not to move. */
 import {
-  arm,
   at,
   card,
   cel,
@@ -90,7 +89,7 @@ export default pictures('f24379', {
     put(kiln, 330, 1010, { scale: 1.1 }),
     put(kiln, 760, 990, { scale: 0.86 }),
   ),
-  man: repaired('大胡子', beard, { head: ['left'], leftArm: ['give'] }),
+  man: repaired('大胡子', beard, { head: ['left'], leftArm: ['give'], rightArm: [{ to: [126, 232] }] }),
   girl: repaired(
     '舞女',
     dancer,
@@ -101,7 +100,6 @@ export default pictures('f24379', {
     head: [{ turns: 'left' }, { face: { eyes: 'shut', mouth: 'wail' } }, {}],
     rightArm: ['salute'],
   }),
-  rest: at(arm('open', { sleeve: '#4FA88E', size: 0.74, length: 170 }), 0, 0),
   knife: stack(cel(roundRect(-46, -7, 56, 14, 5), '#8A5A3C'), cel('M10,-8H44L58,0L44,8H10z', '#D5DAEA', { line: 4 })),
   pot: stack(
     prop('paintbrush', 66, { x: -14, y: -40, turn: -10 }),

@@ -7,15 +7,20 @@ export default photoScene({
   level,
   texts,
   people: [
-    poser('p1', 'man', [-216, -390], ['head=p1_face_look', 'leftArm=p1_hand', 'belly=p1_right_hand_box'], {
-      scale: 1.14,
-      angle: 9,
-    }),
-    poser('p3', 'boy', [236, -390], ['head=p3_look_girl', 'rightArm=p3_hand'], { scale: 1.26 }),
-    poser('p2', 'girl', [10, -390], ['head=p2_face', 'loose=p2_hair', 'melon=p2_pregnant', 'rightArm=p2_shoulder'], {
+    poser('p3', 'boy', [222, -390], ['head=p3_look_girl', 'rightArm=p3_hand'], { scale: 1.26 }),
+    poser('p2', 'girl', [-30, -390], ['head=p2_face', 'loose=p2_hair', 'melon=p2_pregnant', 'rightArm=p2_shoulder'], {
       scale: 1.14,
     }),
-    sprite('rest=p3_hand_box', { at: [-6, -116], ownOrigin: true }),
+    poser(
+      'p1',
+      'man',
+      [-190, -390],
+      ['head=p1_face_look', 'leftArm=p1_hand', 'belly=p1_right_hand_box', 'rightArm=p3_hand_box'],
+      {
+        scale: 1.14,
+        angle: 6,
+      },
+    ),
     sprite('bread=bread', { at: [-330, -330] }),
     sprite('knife=pen_move', { at: [-110, -430], angle: 16 }),
     sprite('pot=pen_stay', { at: [326, -420] }),

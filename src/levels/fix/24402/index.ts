@@ -16,7 +16,7 @@ export default {
     { on: 'p2_love', id: '8' },
     { on: 'p4_forehead', do: 'down', way: 20, id: '9' },
     { on: 'scissors', do: 'drop', onto: 'p5_fringe', id: '10', runs: [effect('cut'), mend('p5_fringe')] },
-    { on: 'p4_hand', do: 'down', way: 20, id: '11', runs: [mend('p4_hand', 'p4_hand2')] },
+    { on: 'p4_hand', do: 'down', way: 20, id: '11' },
     { on: 'lighter', do: 'drop', onto: 'fire', id: '12' },
   ],
   closing: [effect('door'), show('duan'), moveBy('duan', { x: -300 }, 0.6)],

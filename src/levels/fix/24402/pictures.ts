@@ -1,6 +1,5 @@
 /** The lamp goes on in the living room, four friends shout surprise, and the man in the window has a crown on. */
 import {
-  arm,
   at,
   bunting,
   C,
@@ -21,6 +20,7 @@ import {
   roundRect,
   scene,
   stack,
+  theirs,
 } from '../../../../kit/index.ts';
 
 const crown = cel('M-48,14V-22L-28,-4L-14,-34L0,-8L14,-34L28,-4L48,-22V14z', C.yellow, {
@@ -56,33 +56,26 @@ export default pictures('f24402', {
     'rider',
     { mood: 'happy' },
     { head: ['right'] },
-    { love: ['leftHand', prop('heart-hands', 66, { y: -16 }), false] },
+    { love: ['leftHand', prop('red-heart', 54, { y: -16 }), false] },
   ),
   shi: repaired(
     'thief',
     { mood: 'shy', wears: [] },
-    { head: ['shock'] },
+    { head: ['shock'], leftArm: [{ to: theirs(LOOKS.teacher, 'rightShoulder', [-147, -78]) }] },
     {
       crown: ['hair', at(crown, 0, -22), at(crown, 0, -22)],
-      rose1: ['leftHand', flag, prop('bouquet', 92, { y: -20 })],
-      rose2: ['rightHand', false, prop('bouquet', 92, { y: -20 })],
+      rose1: ['leftHand', false, prop('bouquet', 92, { y: -20 })],
+      rose2: ['rightHand', flag, prop('bouquet', 92, { y: -20 })],
     },
   ),
   jia: repaired('jiaHao', { mood: 'smug' }, {}, { paper: ['eyes', streamer, false] }),
-  song: repaired(
-    'teacher',
-    { mood: 'laugh', pose: 'sit' },
-    {},
-    { love: ['rightHand', prop('heart-hands', 66, { y: -20 }), false] },
-  ),
+  song: repaired('teacher', { mood: 'laugh' }, {}, { love: ['rightHand', prop('red-heart', 54, { y: -20 }), false] }),
   mei: repaired(
     'doctor',
-    { mood: 'happy', pose: 'sit', outfit: 'dress', colour: '#8FD0C8' },
-    { leftArm: ['eyes'], rightArm: ['eyes'] },
+    { mood: 'happy', outfit: 'dress', colour: '#8FD0C8' },
+    { leftArm: ['eyes'], rightArm: [{ to: theirs(LOOKS.jiaHao, 'neck', [112, -78]) }] },
     { cream: ['hair', at(cream, 0, 26), false] },
   ),
-  press: at(arm('open', { sleeve: '#5B4A72', size: 0.72, length: 230 }), 0, 0, { turn: 130 }),
-  grab: at(arm('fist', { sleeve: '#8FD0C8', size: 0.72, length: 190 }), 0, 0, { turn: -86 }),
   hook,
   table,
   cake: prop('birthday-cake', 190),

@@ -1,6 +1,5 @@
 /** A yard of used cars at half past five: one car, four doors, four colours, and for once his own. */
 import {
-  arm,
   at,
   card,
   cel,
@@ -8,8 +7,8 @@ import {
   ellipse,
   fill,
   hand,
+  LOOKS,
   line,
-  live,
   path,
   pictures,
   place,
@@ -20,6 +19,7 @@ import {
   roundRect,
   scene,
   stack,
+  theirs,
   words,
 } from '../../../../kit/index.ts';
 
@@ -90,8 +90,7 @@ export default pictures('f24453', {
       flower: ['chest', false, at(flower(74), 0, 6)],
     },
   ),
-  ma: live('rider', { mood: 'laugh' }),
-  press: at(arm('open', { sleeve: '#9B78F0', skin: 'tan', size: 0.72, length: 150 }), 0, 0),
+  ma: repaired('rider', { mood: 'laugh' }, { rightArm: [{ to: theirs(LOOKS.jiaHao, 'leftShoulder', [170, 0]) }] }),
   legs: soles,
   master: repaired(
     '女师傅',

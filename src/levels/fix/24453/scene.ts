@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,9 +7,8 @@ export default photoScene({
   level,
   texts,
   people: [
-    actor('ma', [-236, -330], { scale: 1.06 }),
     poser('p2', 'jia', [-40, -330], ['flower=flower2', 'head=p2_face', 'tag=p2_tag'], { scale: 1.06 }),
-    sprite('press=p2_right_hand', { at: [-62, -54], ownOrigin: true }),
+    poser('ma', 'ma', [-220, -330], ['rightArm=p2_right_hand'], { scale: 1.06 }),
     poser('p1', 'master', [216, -330], ['strap=p1_shoulder_box'], { scale: 1.06, active: false }),
     sprite('car=car', { at: [10, -320] }),
     node('silk', { at: [236, -300], size: [130, 100] }),
