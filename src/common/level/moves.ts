@@ -168,7 +168,8 @@ export const twist = (name: string, by?: number): Move =>
     const [x, y] = placeIn(game, thing, [0, 0]);
     const way = by ?? (((-thing.angle % 360) + 540) % 360) - 180;
     const around = [0, 0.25, 0.5, 0.75, 1].map((share): XY => {
-      const angle = (share * way * Math.PI) / 180;
+      // The finger starts on the thing, however it stands.
+      const angle = ((thing.angle + share * way) * Math.PI) / 180;
       return [x + 34 * Math.cos(angle), y + 34 * Math.sin(angle)];
     });
     return [{ do: 'path', on: 'game', through: around, seconds: 0.5 }];
