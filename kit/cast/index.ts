@@ -1,7 +1,7 @@
 /** The people of 柿子巷9号: they always look the same; a level adds mood and pose. */
 
 import type { PersonName } from '../../src/framework/constant/people.ts';
-import { at, clipTo, type Drawing, groundShadow, onFeet, prop, roundRect, stack } from '../draw/index.ts';
+import { at, clipTo, type Drawing, onFeet, prop, roundRect, stack } from '../draw/index.ts';
 import {
   alive,
   type BodyLook,
@@ -15,12 +15,12 @@ import {
 import {
   ANIMALS,
   type AnimalName,
-  clothes,
   head,
   headOf,
   type Mood,
   type PersonOptions,
   person,
+  piecesOf,
 } from '../people/index.ts';
 import type { Rig } from '../recipes.ts';
 
@@ -133,7 +133,8 @@ export const pairOf = (who: CastName, first: BodyLook, then: BodyLook, more: Per
 export function upright(animal: AnimalName | (string & {}), look: PersonOptions = {}, size = 150): Drawing {
   if (Object.hasOwn(ANIMALS, animal)) return person({ ...look, animal: animal as AnimalName });
   const { x, y, width, height } = headOf(look);
-  return stack(groundShadow(120, 18), clothes(look), prop(animal, size, { x: x + width / 2, y: y + height / 2 - 4 }));
+  const body = piecesOf(look).flatMap(({ part, drawing }) => (part === 'head' ? [] : [drawing]));
+  return stack(body, prop(animal, size, { x: x + width / 2, y: y + height / 2 - 4 }));
 }
 
 /** An animal or a thing that breathes, hops while it speaks, and starts: `creature('经理', prop('cat', 140))`. It stands on its foot. */

@@ -7,6 +7,7 @@ import {
   BODYWEAR,
   type BodyWear,
   bodyWear,
+  clothes,
   DEPTH,
   FACE_MARKS,
   type HeadWear,
@@ -35,8 +36,6 @@ export interface Clothes extends PersonOptions {
  */
 export type Garment = Clothes | HeadWear | BodyWear | readonly [where: Anchor | 'gown', thing: Drawing];
 
-/** Clothes by themselves hang on a dummy. */
-const DUMMY = '#E6DDF2';
 const INSTEAD: Laid = { depth: DEPTH.trunk, on: 'whole', instead: true };
 const OVER_BODY: Laid = { depth: DEPTH.trunk, on: 'whole' };
 const OVER_HANDS: Laid = { depth: DEPTH.hand + 0.5, on: 'whole' };
@@ -103,13 +102,11 @@ function pieceOf(garment: Garment, person: PersonOptions): readonly [worn: WornH
       const look = { ...person, ...garment };
       return [[OVER_FACE, false, headOf(look)], head(look)];
     }
-    const { only, ...clothes } = garment;
+    const { only, ...options } = garment;
     const plain = garment.outfit ? { as: undefined, colour: undefined, legs: undefined } : {};
-    const look = { ...person, ...plain, ...clothes };
-    const { legs, torso, skirt, arms, patch } = partsOf({ ...look, skin: DUMMY });
-    if (only)
-      return [[OVER_BODY, false, halfOf(look, only)], only === 'legs' ? stack(legs) : stack(torso, skirt, arms, patch)];
-    return [[INSTEAD, false, bodyIn(look)], stack(garment.legs && legs, torso, skirt, arms, patch)];
+    const look = { ...person, ...plain, ...options };
+    if (only) return [[OVER_BODY, false, halfOf(look, only)], clothes(look, 'flat', only)];
+    return [[INSTEAD, false, bodyIn(look)], clothes(look, 'flat', garment.legs ? undefined : 'top')];
   }
   const name = typeof garment === 'string' ? garment : garment[0];
   if ((BODYWEAR as readonly string[]).includes(name)) {

@@ -39,12 +39,6 @@ export function partsOf(person: PersonOptions): Parts {
   };
 }
 
-/** What somebody wears, without head: drawn over a person of the same build, it dresses them. */
-export function clothes(options: PersonOptions): Drawing {
-  const { legs, torso, skirt, arms, hands, patch } = partsOf(options);
-  return stack(...legs, torso, skirt, ...arms, patch, ...hands);
-}
-
 /** Head and neck in a person's own space: drawn over clothes. */
 export const headOf = (options: PersonOptions): Drawing => headPieces(options)[1]?.drawing ?? stack();
 

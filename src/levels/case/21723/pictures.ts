@@ -140,7 +140,7 @@ export default pictures('f21723', {
     cel(roundRect(-56, -8, 112, 50, 10), '#A85A36'),
     cel(ellipse(0, 10, 8), C.yellow, { line: 3 }),
   ),
-  13: stack(line('M0,-74q16,-2 12,-18t-22,-2', '#3D2436', 6), centred(clothes({ outfit: 'waiter' }))),
+  13: centred(clothes({ outfit: 'waiter' }, 'hanger')),
   18: line('M-8,-44Q18,0 -8,44', '#E0304A', 12, { dash: '14 7' }),
   14: stack(at(sole, -70, 8, { turn: 80 }), at(sole, 0, -12, { turn: 80 }), at(sole, 70, 8, { turn: 80 })),
   22: stack(prop('mobile-phone', 84, { turn: 70 }), prop('speech-balloon', 44, { x: 46, y: -40 })),

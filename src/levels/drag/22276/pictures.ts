@@ -6,7 +6,6 @@ import {
   card,
   cel,
   centred,
-  clipTo,
   clothes,
   type Drawing,
   fill,
@@ -59,9 +58,9 @@ const scarecrow = stack(
     { scale: SIZE },
   ),
 );
-const suit = clipTo(
-  stack(clothes({ ...build, outfit: 'suit', colour: '#6C7A9C' }), fill('M-14,-264L0,-208L14,-264z', '#F7F5FF')),
-  'M-135,-300H135V-112H-135z',
+const suit = stack(
+  clothes({ ...build, outfit: 'suit', colour: '#6C7A9C' }, 'flat', 'top'),
+  fill('M-14,-264L0,-208L14,-264z', '#F7F5FF'),
 );
 const tie = cel('M-9,-48H9L13,-32L16,30L0,48L-16,30L-13,-32z', C.red, {
   inside: line('M-20,-16L20,-30M-20,8L20,-6M-20,32L20,18', C.yellow, 6),

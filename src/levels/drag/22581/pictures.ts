@@ -7,7 +7,6 @@ import {
   card,
   cel,
   centred,
-  clipTo,
   clothes,
   type Drawing,
   dyed,
@@ -43,10 +42,7 @@ const tie = (colour: string, stripe: string) =>
       inside: line('M-16,-10L16,-20M-16,8L16,-2M-16,26L16,16', stripe, 5),
     }),
   );
-const suit = (colour: string) =>
-  centred(
-    at(clipTo(clothes({ outfit: 'suit', colour, legs: colour }), 'M-90,-300H90V-120H-90z'), 0, 0, { scale: 0.36 }),
-  );
+const suit = (colour: string) => centred(at(clothes({ outfit: 'suit', colour }, 'flat', 'top'), 0, 0, { scale: 0.4 }));
 const belt = (colour: string) =>
   centred(
     stack(

@@ -5,7 +5,6 @@ import {
   cast,
   cel,
   centred,
-  clipTo,
   clothes,
   effect,
   ellipse,
@@ -35,10 +34,7 @@ const boards = stack(
   [-300, 60, 300].map((x) => line(path`M${x + 5},-875V875`, '#8FB8FF', 2, { opacity: 0.5 })),
 );
 const hanging = (x: number, look: PersonOptions, turn = 0) =>
-  stack(
-    line(path`M${x},-262V-226`, INK, 5),
-    at(clipTo(clothes({ shadow: false, ...look }), 'M-110,-300h220v250h-220z'), x, 60, { scale: 1.05, turn }),
-  );
+  at(clothes(look, 'hanger'), x, -262, { scale: 1.05, turn });
 const torchlight = fill(
   ellipse(0, -130, 470, 560),
   gradient(

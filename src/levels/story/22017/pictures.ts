@@ -62,7 +62,7 @@ const bed = stack(
 /** The room mate: a mop, upside down, in father's pyjamas. */
 const mop = stack(
   cel(roundRect(-8, -300, 16, 90, 4), WOOD),
-  clothes({ sex: 'm', outfit: 'pyjamas', pose: 'stand' }),
+  clothes({ sex: 'm', outfit: 'pyjamas' }),
   cel(
     path`M-74,-262Q-92,-330 -64,-384Q-40,-430 0,-430Q40,-430 64,-384Q92,-330 74,-262Q62,-248 52,-266Q42,-246 28,-262Q14,-244 0,-262Q-14,-244 -28,-262Q-42,-246 -52,-266Q-62,-248 -74,-262z`,
     '#FFF6E3',
