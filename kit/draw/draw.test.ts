@@ -52,6 +52,13 @@ describe('a drawing', () => {
     expect(make()).toEqual(first);
   });
 
+  it('takes a tint as an icon, and keeps its ink', () => {
+    const shirt = (tint?: string) => toSvg(prop('t-shirt', 90, { tint }));
+    expect(shirt('#FF86AE')).toContain('#ff86ae');
+    expect(shirt('#FF86AE')).toContain('#3D2436');
+    expect(shirt()).not.toContain('#ff86ae');
+  });
+
   it('stands on its foot, alone and in a row', () => {
     const duck = onFeet(prop('duck', 60));
     expect(duck.y + duck.height).toBeCloseTo(4.5);

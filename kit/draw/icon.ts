@@ -19,7 +19,7 @@ export interface PropOptions {
   rim?: number | true;
   /** A flat shadow on the ground below. */
   shadow?: boolean;
-  /** Main and second colour of 'ph:' things. */
+  /** Main colour; the second one only for 'ph:' things. */
   tint?: string;
   second?: string;
   /** Visible outline width; thinner inside frames and signs. */

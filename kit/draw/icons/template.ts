@@ -4,6 +4,7 @@ import { C } from '../colour.ts';
 import { idOf } from '../shape.ts';
 import { tinted } from './duotone.ts';
 import { measure } from './measure.ts';
+import { recoloured } from './recoloured.ts';
 import { type Icon, type IconSet, readIcon } from './store.ts';
 
 export interface Template {
@@ -57,7 +58,7 @@ function inFrame({ body, ...frame }: Icon): string {
 }
 
 /** The icon by its name in recipes: 'red-apple', 'ph:vault', 'fluent:teapot'. */
-export function template(name: string, tint: string = C.orange, second?: string): Template {
+export function template(name: string, tint?: string, second?: string): Template {
   const key = `${name} ${tint} ${second}`;
   const known = templates.get(key);
   if (known) return known;
@@ -65,11 +66,11 @@ export function template(name: string, tint: string = C.orange, second?: string)
   const set = SETS[source];
   if (!set || !icon) throw new Error(`unknown icon source in "${name}": use a plain name, ph: or fluent:`);
   const line = set === 'ph';
-  const id = idOf(line ? key : name);
+  const id = idOf(line ? `${name} ${tint ?? C.orange} ${second}` : tint ? key : name);
   const body = inFrame(readIcon(set, line && !/-(duotone|fill|bold)$/.test(icon) ? `${icon}-duotone` : icon));
-  const own = ownIds(body, id);
+  const own = ownIds(line || !tint ? body : recoloured(body, tint), id);
   const parts = line
-    ? tinted(body, tint, second)
+    ? tinted(body, tint ?? C.orange, second)
     : { body: own, silhouette: SEE_THROUGH.has(icon) ? own.replace(/ opacity="[^"]*"/g, '') : solid(own) };
   const box = measure(parts.silhouette);
   if (box === EMPTY) throw new Error(`icon "${name}" paints nothing solid`);
