@@ -17,6 +17,10 @@ export const Progress = {
 
   isPlayed: (theme: number, row: ThemeRow): boolean => listOf(UserData.ALREADY_PLAY, theme).includes(Number(row.id)),
 
+  /** Place of the stage that a player goes on with, from 0: the first one that is open and not won. */
+  nextIn: (theme: number, rows: readonly ThemeRow[]): number =>
+    rows.findIndex((row) => Progress.isUnlocked(theme, row) && !Progress.isPlayed(theme, row)),
+
   play(theme: number, row: ThemeRow): void {
     add(UserData.ALREADY_PLAY, theme, Number(row.id));
   },
@@ -43,6 +47,8 @@ export const Progress = {
     fillUp(UserData.LEVEL_LIST, numbers, 1);
     fillUp(UserData.ALREADY_PLAY, numbers, []);
     fillUp(UserData.ALREADY_UNLOCK, numbers, [1]);
+    // no save may lock the way in
+    for (const theme of numbers) add(UserData.ALREADY_UNLOCK, theme, 1);
     const open = listOf(UserData.ALREADY_UNLOCK, 0);
     const stages = rows.filter(({ id }) => open.includes(Number(id))).map(({ stageID }) => Number(stageID));
     const known = listOf(UserData.alreadyUnlockDevelopIDList, 0);

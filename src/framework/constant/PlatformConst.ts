@@ -82,6 +82,7 @@ class OPPOConfig extends BaseConfig {
   override rewardID = 'oppo-reward';
   override bannerID = 'oppo-banner';
   override insertID = 'oppo-insert';
+  override customAd_topImg_bottomText = 'oppo-custom';
   override flag = 'lingguang_oppo';
   override version = 'oppo 1.0.0';
   override hasCopyright: Switch = 1;
@@ -103,6 +104,7 @@ class VOZEConfig extends BaseConfig {
   override rewardID = 'voze-reward';
   override bannerID = 'voze-banner';
   override insertID = 'voze-insert';
+  override customAd_topImg_bottomText = 'voze-custom';
   override flag = 'lingguang_voze';
   override version = 'voze 1.0.0';
   override hasCopyright: Switch = 1;
@@ -114,7 +116,6 @@ class KSConfig extends BaseConfig {
   override flag = 'lingguang_ks';
   override version = 'ks 1.0.0';
   override fitUIType = FitUIType.KS;
-  override hasRecord: Switch = 1;
   override hasCopyright: Switch = 1;
 }
 

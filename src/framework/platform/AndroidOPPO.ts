@@ -9,25 +9,30 @@ export class AndroidOPPO extends Android {
   override readonly rewardCallBack: WordHandler = (word) => this.onRewardAdCallBack(word);
 
   override showInterstitialFeed(): void {
-    this.feed('showInterstitialFeed');
+    this.tell('showInterstitialFeed');
   }
   override removeInterstitialFeed(): void {
-    this.feed('removeInterstitialFeed');
+    this.tell('removeInterstitialFeed');
   }
   override showLargeFeed(): void {
-    this.feed('showLargeFeed');
+    this.tell('showLargeFeed');
   }
   override removeLargePicFeed(): void {
-    this.feed('removeLargePicFeed');
+    this.tell('removeLargePicFeed');
   }
   override showBannerFeed(): void {
-    this.feed('showBannerFeed');
+    this.tell('showBannerFeed');
   }
   override removeBannerFeed(): void {
-    this.feed('removeBannerFeed');
+    this.tell('removeBannerFeed');
   }
 
-  private feed(method: string): void {
+  /** The maker's own shop of games. */
+  override showMoreGame(): void {
+    this.tell('showMoreGame');
+  }
+
+  private tell(method: string): void {
     this.call(BRIDGE, method, '()V');
   }
 

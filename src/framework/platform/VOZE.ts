@@ -1,32 +1,23 @@
 /** Adapter of the vivo quick game. */
-import { type AdapterServices, type RewardCallback, RewardCode, type RewardResult } from './BasePlatform.ts';
+import { type RewardCallback, RewardCode, type RewardResult } from './BasePlatform.ts';
 import type { AdOptions, HostAd } from './hostApi.ts';
-import { MiniGame, MusicBreak } from './MiniGame.ts';
+import { QuickGame } from './QuickGame.ts';
 
-export class VOZE extends MiniGame {
+export class VOZE extends QuickGame {
   _boxPortalAd: HostAd | undefined;
-  private readonly music: MusicBreak;
-
-  constructor(services: AdapterServices) {
-    super(services, 'qg');
-    this.music = new MusicBreak(services);
-  }
 
   protected override unit(id = ''): AdOptions {
     return { posId: id };
   }
 
+  /** The host finds a place for it. */
+  protected override customStyle(): Record<string, number> {
+    return {};
+  }
+
   protected override turnAway(done?: RewardCallback, code?: RewardResult): void {
     if (code !== RewardCode.noUnit) this.services.Tip.show('暂无广告');
     super.turnAway(done, code);
-  }
-
-  protected override videoStarts(): void {
-    this.music.begin();
-  }
-
-  protected override videoEnds(): void {
-    this.music.end();
   }
 
   protected override videoBroke(): void {

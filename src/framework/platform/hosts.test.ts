@@ -220,6 +220,25 @@ it('a custom ad stands in for a video where the operator wants it', async () => 
   await enter(g);
   await g.tap('keyBtn');
   await g.run(0.3);
-  expect([User.get('key'), (globals.qg as { log: string[] }).log]).toEqual([1, ['make custom ', 'show custom']]);
+  expect([User.get('key'), (globals.qg as { log: string[] }).log]).toEqual([
+    1,
+    ['make custom oppo-custom', 'show custom'],
+  ]);
   expect(OPPOMiniAD.randomNum(2, 5, 0.5)).toBe(4);
+});
+
+it.each([
+  // host, button, what the host is asked for
+  ['VOZE', undefined, 'make custom voze-custom'],
+  ['OPPO_ANDROID', 'moreGameBtn', 'showMoreGame'],
+  ['OPPO_ANDROID', 'privacyBtn', 'lookPrivacyPolicy'],
+  ['VOZE_ANDROID', 'privacyBtn', 'lookPrivacyPolicy'],
+])('the list on %s: %s leads to the host', async (name, button, call) => {
+  const app = fakeApp('android', name.split('_')[0]?.toLowerCase() ?? '', 'watched');
+  const game = fakeMiniGame('watched');
+  const globals = name.includes('ANDROID') ? app.globals : { runtime: 'vivo-game', qg: game };
+  const g = await atList({ globals });
+  if (button) await g.tap(button);
+  await g.run(0.1);
+  expect([...app.log, ...game.log].join()).toContain(call);
 });

@@ -12,7 +12,8 @@ export const OPPOMiniAD = {
 
   /** Whether the operator has this host show a custom ad in place of videos. */
   get replacesVideo(): boolean {
-    return Platform.is(EPlatform.OPPO) && !BMS.checkKey('isCheck') && BMS.checkKey('videoEx');
+    const hasUnit = Boolean(Platform.getConfig().customAd_topImg_bottomText);
+    return Platform.is(EPlatform.OPPO) && hasUnit && !BMS.checkKey('isCheck') && BMS.checkKey('videoEx');
   },
 
   /** Calls back only when the reward is earned. */

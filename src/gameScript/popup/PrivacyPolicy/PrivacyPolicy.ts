@@ -3,12 +3,20 @@
  * Opened again from a menu it is there to be read, and closes.
  */
 import { BaseUI } from '../../../framework/base/BaseUI.ts';
-import { Popup } from '../../../framework/services.ts';
+import { PrivacyPolicyType } from '../../../framework/constant/editionOptions.ts';
+import { PopupConst } from '../../../framework/constant/PopupConst.ts';
+import { Platform, Popup } from '../../../framework/services.ts';
 import { Mark, setMark } from '../../../framework/utils/deviceMarks.ts';
 import { leave } from '../../../framework/utils/popupMotion.ts';
 
 /** Given as data when nothing has to be agreed to. */
 export const TO_READ = 'to read';
+
+/** From a menu: an app has a page of its own for it. */
+export function showPrivacy(): void {
+  if (Platform.getConfig().privacyPolicyType === PrivacyPolicyType.NATIVE) Platform.showPrivacyPolicy();
+  else Popup.show(PopupConst.PRIVACY_POLICY, TO_READ);
+}
 
 export class PrivacyPolicy extends BaseUI {
   private done: () => void = () => {};

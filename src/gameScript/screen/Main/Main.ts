@@ -15,7 +15,7 @@ import { LimitRepeat } from '../../../framework/utils/Utils.ts';
 import { VIVOAD } from '../../../framework/utils/VIVOADUtils.ts';
 import { XMAD } from '../../../framework/utils/XMADUtils.ts';
 import { Progress } from '../../Progress.ts';
-import { TO_READ } from '../../popup/PrivacyPolicy/PrivacyPolicy.ts';
+import { showPrivacy } from '../../popup/PrivacyPolicy/PrivacyPolicy.ts';
 import { reportCode } from '../../report.ts';
 import { themePlayed } from '../../stages.ts';
 import { Themes } from '../../Themes.ts';
@@ -94,7 +94,7 @@ export class Main extends BaseUI {
       const tap = LimitRepeat(0.3, () => action.call(this));
       this.addBtnOn(name, () => tap());
     };
-    const opens = (name: string, popup: PopupName, data?: unknown) => bind(name, () => Popup.show(popup, data));
+    const opens = (name: string, popup: PopupName) => bind(name, () => Popup.show(popup));
     bind('startBtn', this.clickStart);
     bind('setBtn', () => {
       reportCode('btn004');
@@ -102,7 +102,7 @@ export class Main extends BaseUI {
     });
     opens('infinitePowerBtn', PopupConst.INFINITE_POWER);
     opens('ageBtn', PopupConst.AGE_TIP);
-    opens('privacyBtn', PopupConst.PRIVACY_POLICY, TO_READ);
+    bind('privacyBtn', showPrivacy);
     bind('moreModeBtn', () => Popup.show(PopupConst.MoreMode, undefined, false));
     bind('hotModeBtn', () => Scene.loadScene(SceneConst.MODE_SELECT));
     bind('levelSelectBtn', () => Themes.open(themePlayed()));

@@ -26,6 +26,13 @@ test.each<[string, Record<string, string>, number[], number[], number[]]>([
     [1, 4],
     [-1, -4],
   ],
+  [
+    'a save without the first level',
+    { firstDayDate: '3', isCompatible_233_tt_tt: '1', levelList: '{"0":4}', alreadyUnlock: '{"0":[4]}' },
+    [],
+    [4, 1],
+    [-1, -4],
+  ],
 ])('takes over what was saved: %s', async (_who, values, played, unlocked, stages) => {
   const saved = Object.fromEntries(Object.entries(values).map(([key, value]) => [`tideMoss_${key}`, value]));
   await atList({ saved, json: theme({}, {}, {}, {}, {}) });
@@ -97,6 +104,17 @@ test('whoever comes back finds the level that was played, and the menu music onl
   expect(g.host.sound.playing()).not.toContain(music[0]);
   Scene.loadScene('StageSelect');
   await g.until(() => title(g) === '第13个', 5, 'the card page of the level');
+});
+
+test('a new run opens the list where the last one has ended', async () => {
+  const won = Array.from({ length: 8 }, (_, i) => i + 1);
+  const saved = { levelList: { 0: 9 }, alreadyPlay: { 0: won }, alreadyUnlock: { 0: [...won, 9] } };
+  const texts = Object.entries({ ...saved, firstDayDate: 3, isCompatible_233_tt_tt: 1 });
+  const g = await atList({
+    json: theme(...Array.from({ length: 20 }, () => ({}))),
+    saved: Object.fromEntries(texts.map(([key, value]) => [`tideMoss_${key}`, JSON.stringify(value)])),
+  });
+  expect([title(g), g.find('pageText')?.text]).toEqual(['第7个', '2/4']);
 });
 
 test('a period that is almost over ends while the list is open', async () => {

@@ -16,7 +16,7 @@ import { VIVOAD } from '../../../framework/utils/VIVOADUtils.ts';
 import { XMAD } from '../../../framework/utils/XMADUtils.ts';
 import { NextLevel } from '../../NextLevel.ts';
 import { Progress } from '../../Progress.ts';
-import { TO_READ } from '../../popup/PrivacyPolicy/PrivacyPolicy.ts';
+import { showPrivacy } from '../../popup/PrivacyPolicy/PrivacyPolicy.ts';
 import { reportCode } from '../../report.ts';
 import { pageChosen, placeIn, stagesOn, themePlayed } from '../../stages.ts';
 import { AddHomeBtn } from './AddHomeBtn.ts';
@@ -103,7 +103,11 @@ export class StageSelect extends BaseUI {
   private async loadProgress(): Promise<void> {
     await Progress.prepare();
     const hot = BMS.getKey('HotLevel');
-    game.globals.hotLevelArr = (await stagesOn(0, 0)).filter(({ stageID }) => hot.includes(Number(stageID)));
+    const rows = await stagesOn(0, 0);
+    game.globals.hotLevelArr = rows.filter(({ stageID }) => hot.includes(Number(stageID)));
+    // a new run goes on where the last one has ended
+    if (!User.getTempData(TempData.CURRENT_LEVEL))
+      User.setTempData(TempData.CURRENT_LEVEL, Math.max(Progress.nextIn(0, rows), 0) + 1);
   }
 
   /** Opens on the card page with the level played last, or on the first one of a category. */
@@ -120,8 +124,7 @@ export class StageSelect extends BaseUI {
     // whoever taps a card will hear of it when it does not come
     await loadPrefab(`prefab/scene/${SceneConst.GAME}`).catch(() => {});
     await Promise.all([assets?.preload('shell', ['sign-home']), assets?.preload('common')]);
-    if (this.isValid)
-      await this.next.bring(rows.find((row) => Progress.isUnlocked(0, row) && !Progress.isPlayed(0, row)));
+    if (this.isValid) await this.next.bring(rows[Progress.nextIn(0, rows)]);
     await assets?.preload('shell', ['panel-orange', 'key-large']);
   }
 
@@ -145,7 +148,7 @@ export class StageSelect extends BaseUI {
     opens('setBtn', PopupConst.SET);
     opens('welfareBtn', PopupConst.Welfare, 'nextday');
     opens('limitWelfareBtn', PopupConst.LimitWelfare, 'sidebar');
-    bind('privacyBtn', () => Popup.show(PopupConst.PRIVACY_POLICY, TO_READ));
+    bind('privacyBtn', showPrivacy);
     bind('moreGameBtn', () => Platform.showMoreGame());
     bind('gameBoxBtn', () => Platform.showBoxPortalAd());
     bind('addDesktop', () => this.dict.addDesktop?.get(AddHomeBtn)?.btnClick_addHome());
