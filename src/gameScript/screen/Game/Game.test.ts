@@ -117,6 +117,38 @@ test('a win counts from the deciding move on: it costs nothing more, and whoever
   expect(g.find('card1/lock')?.visible).toBe(false);
 });
 
+test("the phone's way back asks as the house does, and leaves the page only from the list", async () => {
+  const steps: unknown[] = [];
+  const heard = new Set<() => void>();
+  const history = {
+    get state() {
+      return steps.at(-1);
+    },
+    pushState: (state: unknown) => void steps.push(state),
+  };
+  const globals = {
+    history,
+    addEventListener: (_: string, hear: () => void) => void heard.add(hear),
+    removeEventListener: (_: string, hear: () => void) => void heard.delete(hear),
+  };
+  const goBack = () => {
+    steps.pop();
+    for (const hear of heard) hear();
+  };
+  const g = await atList({ json: theme(), globals });
+  expect(steps).toEqual([]);
+  await enter(g);
+  for (let i = 0; i < 2; i++) {
+    goBack();
+    await g.run(0.6);
+    expect([Popup.names, steps.length]).toEqual([['Pause'], 1]);
+  }
+  await g.tap('leaveBtn');
+  await g.run(1);
+  goBack();
+  expect(steps).toEqual([]);
+});
+
 test('a level that is passed after its loss was decided does not begin anew below the win', async () => {
   const g = await atList({ json: theme() });
   await enter(g);

@@ -11,6 +11,7 @@ import { Audio, BMS, Event, game, Platform, Popup, TipManager, User } from '../.
 import type { ThemeRow } from '../../../framework/utils/ConfigUtils.ts';
 import { OPPOAndroidAd } from '../../../framework/utils/OPPOAndroidAdUtils.ts';
 import { LimitRepeat } from '../../../framework/utils/Utils.ts';
+import { takeWayBack } from '../../../framework/utils/wayBack.ts';
 import { NextLevel } from '../../NextLevel.ts';
 import { payStamina, showBlockAd } from '../../openingCosts.ts';
 import type { WinData } from '../../popup/Win/Win.ts';
@@ -65,6 +66,7 @@ export class Game extends BaseUI {
   /** The win is written down; what it has opened comes with it. */
   private recorded: Promise<ThemeRow | undefined> | undefined;
   private readonly next = new NextLevel();
+  private giveWayBack = () => {};
 
   override onLoad(): void {
     super.onLoad();
@@ -101,6 +103,9 @@ export class Game extends BaseUI {
   }
 
   override onEnable(): void {
+    this.giveWayBack = takeWayBack(() => {
+      if (!isCovered()) this.clickBack();
+    });
     if (Platform.is(EPlatform.OPPO_ANDROID)) OPPOAndroidAd.showBannerFeed();
     game.channel.on(LevelEvent.won, this.startSuc, this);
     game.channel.on(LevelEvent.winShown, this.suc, this);
@@ -120,6 +125,7 @@ export class Game extends BaseUI {
   }
 
   override onDisable(): void {
+    this.giveWayBack();
     this.next.leave();
     if (Platform.is(EPlatform.OPPO_ANDROID)) {
       Platform.removeBannerFeed();
