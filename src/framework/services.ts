@@ -93,6 +93,7 @@ export function createServices(host: Host, loadPrefab: (path: string) => Promise
   Audio = new AudioManager(host.sound, User);
   Tip = new Toasts(stage);
   TipManager = Tip;
+  User.onLost = () => Tip.show('手机存不下进度，关掉就要重新来过');
   Res = new ResManager(stage, loadPrefab, host);
   Config = new ConfigManager(stage, host.log);
   Platform = new PlatformManager({ host, stage, channel, globals, User, BMS, Event, Audio, Tip });

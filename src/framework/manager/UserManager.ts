@@ -13,6 +13,8 @@ export class UserManager {
   private readonly seen = new Map<SavedKey, string | null>();
   private readonly tempData: Partial<TempValues> = {};
   private readonly complaints = new Set<string>();
+  /** Called once when the device no longer keeps what the player has. */
+  onLost: (() => void) | undefined;
 
   constructor(private readonly host: Pick<Host, 'storage' | 'now' | 'log'>) {
     this.countDay();
@@ -78,10 +80,15 @@ export class UserManager {
         next = JSON.stringify(both);
       }
     }
-    this.guard('write', () => {
+    const isKept = this.guard('write', () => {
       if (next !== now) this.host.storage.set(this.place(key), next);
       this.seen.set(key, next);
+      return true;
     });
+    if (isKept) return;
+    const { onLost } = this;
+    this.onLost = undefined;
+    onLost?.();
   }
 
   /** Nothing when the text cannot be used. */

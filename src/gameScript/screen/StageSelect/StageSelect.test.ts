@@ -1,6 +1,6 @@
 /** The stage list, and what opens stages. */
 import { expect, test } from 'vitest';
-import { LanguageManager, Platform, Popup, Scene, startGame, User } from '../../../framework/services.ts';
+import { LanguageManager, Platform, Popup, Scene, startGame, TipManager, User } from '../../../framework/services.ts';
 import { openGame, type Played } from '../../../testing/play.ts';
 import { atList, enter, isPlaying, popup, stage, typeInto, winAndGoOn } from '../../../testing/road.ts';
 import { TO_READ } from '../../popup/PrivacyPolicy/PrivacyPolicy.ts';
@@ -104,6 +104,20 @@ test('whoever comes back finds the level that was played, and the menu music onl
   expect(g.host.sound.playing()).not.toContain(music[0]);
   Scene.loadScene('StageSelect');
   await g.until(() => title(g) === '第13个', 5, 'the card page of the level');
+});
+
+test('a device that keeps nothing says so once, and the game goes on', async () => {
+  const g = openGame({ json: theme({}, {}) });
+  g.host.storage.set = () => {
+    throw new Error('full');
+  };
+  await startGame(g.game);
+  await g.until(() => title(g) === '第1个', 5, 'the list');
+  expect(TipManager.texts).toEqual([expect.stringContaining('存不下')]);
+  User.set('key', 1);
+  await g.run(3);
+  User.set('key', 2);
+  expect([TipManager.texts, User.get('key')]).toEqual([[], 2]);
 });
 
 test('a new run opens the list where the last one has ended', async () => {
