@@ -5,6 +5,7 @@ import type { Node } from '../../engine/scene/Node.ts';
 import { Audio } from '../../framework/services.ts';
 import type { Phase } from '../level/Phase.ts';
 import type { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
+import { type Lean, leans } from './leaning.ts';
 
 /** Way in design units within which a touch still counts as a tap, on both axes. */
 const TAP_ROOM = 10;
@@ -17,6 +18,9 @@ const RETURN = 0.1;
 const DOUBLE = 1;
 /** Degrees by which a thing may lean and still stand straight. */
 const STRAIGHT = 8;
+
+/** How a thing shows that it can be carried. */
+export const LIFTED: Lean = { y: 1 };
 
 export type Direction = 'left' | 'right' | 'up' | 'down';
 
@@ -97,6 +101,7 @@ export class Hands {
     const moves = Boolean(grip.drag || grip.slide || grip.swipe || grip.turn !== undefined);
     thing.blocksTouch = moves;
     thing.leastTouch = Math.max(thing.leastTouch, FINGER);
+    if (grip.drag) leans(thing, () => LIFTED);
     const start = (event: TouchEvent) => this.take(thing, grip, event);
     const move = (event: TouchEvent) => this.move(event);
     const end = (event: TouchEvent) => {
@@ -121,6 +126,7 @@ export class Hands {
     if (isHeld) this.held = undefined;
     this.bound.get(thing)?.();
     this.bound.delete(thing);
+    leans(thing, () => undefined);
     const open = () => {
       for (const kind of ['end', 'cancel'] as const) thing.off(kind, open);
       if (!this.bound.has(thing)) thing.blocksTouch = false;

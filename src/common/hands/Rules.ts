@@ -2,8 +2,9 @@
 import type { Point } from '../../engine/core/geometry.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import type { Step } from '../telling/Cue.ts';
-import { type Direction, type Gesture, type Grip, type Hands, LONG_PRESS } from './Hands.ts';
+import { type Direction, type Gesture, type Grip, type Hands, LIFTED, LONG_PRESS } from './Hands.ts';
 import { type Hit, hit } from './hit.ts';
+import { type Lean, leans } from './leaning.ts';
 
 /** What every row may say, whatever its gesture. */
 export interface Row {
@@ -82,6 +83,8 @@ export interface Swiped {
 export type Rule = Row & (Tapped | Dropped | Slid | Turned | Swiped);
 
 const SWIPE = 60;
+const TAPS: readonly unknown[] = ['tap', 'double', 'hold'];
+const ALONG: Readonly<Record<Direction, Lean>> = { left: { x: -1 }, right: { x: 1 }, up: { y: 1 }, down: { y: -1 } };
 
 export class Rules<R extends Rule = Rule> {
   readonly done = new Set<string>();
@@ -97,8 +100,12 @@ export class Rules<R extends Rule = Rule> {
   arm(hands: Hands, report: (text: string) => void, more: Grip = {}): void {
     for (const name of new Set(this.rows.map((row) => row.on))) {
       const thing = this.find(name);
-      if (thing) hands.bind(thing, { ...more, ...this.gripOf(name) });
-      else report(`no thing '${name}'`);
+      if (!thing) {
+        report(`no thing '${name}'`);
+        continue;
+      }
+      hands.bind(thing, { ...more, ...this.gripOf(name) });
+      leans(thing, () => this.wayOf(name, thing));
     }
   }
 
@@ -123,6 +130,15 @@ export class Rules<R extends Rule = Rule> {
     return grip;
   }
 
+  /** Which way the thing can be moved now. */
+  private wayOf(name: string, thing: Node): Lean | undefined {
+    const next = this.rows.find((row) => row.on === name && !TAPS.includes(row.do ?? 'tap') && this.isDue(row));
+    if (!next) return undefined;
+    if (next.do === 'drop') return LIFTED;
+    if (next.do === 'turn') return { angle: Math.sign(next.way ?? 90) || -Math.sign(thing.angle) };
+    return ALONG[next.do === 'slide' ? (next.along ?? 'right') : (next.do as Direction)];
+  }
+
   /** The row that this gesture carries out; it counts as done from now on. `on` names a thing that stands for another one. */
   take(thing: Node, gesture: Gesture, on = thing.key): R | undefined {
     for (const name of namesOf(gesture)) {
@@ -141,11 +157,14 @@ export class Rules<R extends Rule = Rule> {
     return undefined;
   }
 
+  /** Its time has come, and is not over. */
+  private isDue(row: R): boolean {
+    if (this.spent.has(row) || row.needs?.some((name) => !this.done.has(name))) return false;
+    return !row.unless?.some((name) => this.done.has(name)) && !row.seen?.some((name) => !this.find(name)?.active);
+  }
+
   private isOpen(row: R, thing: Node, gesture: Gesture, count: number): boolean {
-    if (this.spent.has(row) || (row.nth !== undefined && row.nth !== count)) return false;
-    if (row.needs?.some((name) => !this.done.has(name)) || row.unless?.some((name) => this.done.has(name)))
-      return false;
-    if (row.seen?.some((name) => !this.find(name)?.active)) return false;
+    if (!this.isDue(row) || (row.nth !== undefined && row.nth !== count)) return false;
     if (gesture.kind === 'swipe' && isSwipe(row)) {
       const { way = SWIPE, also = row.do } = row;
       if ([row.do, also].some((direction) => wayAlong(gesture.by, direction) < way)) return false;

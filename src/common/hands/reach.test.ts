@@ -52,6 +52,36 @@ test.each([
   expect(map.x).toBe(x);
 });
 
+test.each([
+  [{ do: 'slide', along: 'left' } as const, [-1, 0, 0]],
+  [{ do: 'up' } as const, [0, 1, 0]],
+  [{ do: 'turn', way: -90 } as const, [0, 0, -1]],
+  [{ do: 'drop', onto: '1_touchShowNode' } as const, [0, 1, 0]],
+  [{ do: 'slide', along: 'left', needs: ['key'] } as const, [0, 0, 0]],
+  [{ do: 'double' } as const, [0, 0, 0]],
+])('a thing that is only tapped nods the way it can be moved: %j', async (gesture, way) => {
+  const { g, box } = await openRoom([{ on: 'box', ...gesture }]);
+  const home = [box.x, box.y, box.angle] as const;
+  const away = () => [box.x, box.y, box.angle].map((at, i) => Math.round(at - (home[i] ?? 0)));
+  const most = [0, 0, 0];
+  const { x, y } = box.toWorld();
+  // the second finger comes while it nods
+  for (const [id, wait] of [
+    [1, 0.1],
+    [2, 0.6],
+  ] as const) {
+    for (const phase of ['start', 'end'] as const) g.game.stage.touch.push({ id, phase, x: x + 4, y });
+    for (let i = 0; i < wait * 60; i++) {
+      await g.run(1 / 60);
+      away().forEach((by, axis) => {
+        if (Math.abs(by) > Math.abs(most[axis] ?? 0)) most[axis] = by;
+      });
+    }
+  }
+  expect(most.map(Math.sign)).toEqual(way);
+  expect([away(), box.scaleX]).toEqual([[0, 0, 0], 1]);
+});
+
 test('a thing that may rest anywhere comes home from beyond the picture, and stays within it', async () => {
   const { box, finger } = await openRoom([{ on: 'box', do: 'drop', onto: '1_touchShowNode', rests: true }]);
   const home = box.position;

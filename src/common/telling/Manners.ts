@@ -1,9 +1,12 @@
 /** Nobody taps into nothing: what is touched without effect gives a sign of its own, within a tenth of a second. */
+import { distance, type Point } from '../../engine/core/geometry.ts';
 import { drawnLater, isHit } from '../../engine/input/hit.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Graphics } from '../../engine/parts/Graphics.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import { Node } from '../../engine/scene/Node.ts';
+import { type Tween, tween } from '../../engine/scene/Tween.ts';
+import { type Lean, leanOf } from '../hands/leaning.ts';
 import type { SceneLevel } from '../level/SceneLevel.ts';
 
 /** Way within which a touch is a tap. */
@@ -11,11 +14,35 @@ const STILL = 10;
 /** What is larger than this is scenery. */
 const LARGEST = 460;
 
+/** How far a thing nods that can be moved, and by how many degrees one that can be turned. */
+const FAR = 22;
+const TURN = 9;
+/** Seconds of its way there; back it takes twice as long. */
+const SHOWN = 0.12;
+
+type Stand = ReturnType<typeof standOf>;
+
+/** A finger may have moved it a little on its tap. */
+function standOf({ x, y, angle, scaleX, scaleY, data }: Node) {
+  const home = data.home as Point | undefined;
+  const place = home && distance(home, { x, y }) < FAR ? { x: home.x, y: home.y } : { x, y };
+  return { ...place, angle, scaleX, scaleY };
+}
+
+/** Something of it is drawn. */
+function isSeen(thing: Node): boolean {
+  let seen = false;
+  thing.walk((node) => {
+    seen ||= Boolean(node.drawn && node.activeInTree && node.opacity && node.width);
+  });
+  return seen;
+}
+
 export class Manners {
   /** Sounds begun before the finger came down. */
   private before = 0;
-  /** Things that are still nodding. */
-  private readonly busy = new Set<Node>();
+  /** Things that are still nodding, and how they stood before. */
+  private readonly nodding = new Map<Node, { stand: Stand; nod: Tween<Node> }>();
 
   constructor(
     private readonly level: SceneLevel,
@@ -42,8 +69,15 @@ export class Manners {
     });
   }
 
-  /** What is touched there starts or nods, or the floor ripples; tells how that sounds. */
+  /** What is touched there nods the way it can be moved, or starts, or nods, or the floor ripples; tells how that sounds. */
   show(at: { x: number; y: number }): { sound: string; volume: number } {
+    const movable = this.scene.stage?.touch.nodesAt(at).find(leanOf);
+    // a hand or a hem may be no more than a place on somebody
+    const shown = movable && (isSeen(movable) ? movable : this.thingAt(at));
+    if (shown) {
+      this.nod(shown, leanOf(movable));
+      return { sound: 'tab', volume: 0.7 };
+    }
     const thing = this.thingAt(at);
     if (thing?.get(Skeleton) && this.level.startle(thing)) return { sound: 'hmm', volume: 0.5 };
     if (thing) this.nod(thing);
@@ -61,16 +95,22 @@ export class Manners {
     return found.sort(drawnLater)[0];
   }
 
-  private nod(thing: Node): void {
-    if (this.busy.has(thing)) return;
-    this.busy.add(thing);
-    const { scaleX, scaleY } = thing;
-    thing
-      .tween()
-      .to(0.06, { scaleX: scaleX * 1.1, scaleY: scaleY * 0.92 }, { ease: 'quadOut' })
-      .to(0.14, { scaleX, scaleY }, { ease: 'backOut' })
-      .call(() => void this.busy.delete(thing))
+  /** Whoever takes it up meanwhile ends it where it is: the next nod begins from where it stood. */
+  private nod(thing: Node, way?: Lean): void {
+    const before = this.nodding.get(thing);
+    if (before && thing.tweens.some((one) => Object.is(one, before.nod))) return;
+    const stand = before && distance(thing, before.stand) <= FAR ? before.stand : standOf(thing);
+    const { x, y, angle, scaleX, scaleY } = stand;
+    const there = way
+      ? { x: x + FAR * (way.x ?? 0), y: y + FAR * (way.y ?? 0), angle: angle + TURN * (way.angle ?? 0) }
+      : { scaleX: scaleX * 1.1, scaleY: scaleY * 0.92 };
+    const seconds = way ? SHOWN : 0.06;
+    const nod = tween(thing, thing)
+      .to(seconds, there, { ease: 'quadOut' })
+      .to(way ? 2 * SHOWN : 0.14, stand, { ease: 'backOut' })
+      .call(() => void this.nodding.delete(thing))
       .start();
+    this.nodding.set(thing, { stand, nod });
   }
 
   private ripple(at: { x: number; y: number }): void {
