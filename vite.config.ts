@@ -47,7 +47,7 @@ async function firstFiles(program: Rolldown.OutputBundle): Promise<HtmlTagDescri
     (file) => file.type === 'chunk' && file.facadeModuleId?.endsWith(`/${stage}/scene.ts`),
   );
   return [
-    ...fonts.map((name) => preload(name, { as: 'font', type: 'font/woff2' })),
+    ...fonts.map((name) => preload(name, { as: 'fetch' })),
     ...pictures.map((name) => preload(name, { as: 'fetch', fetchpriority: 'low' })),
     ...(level?.type === 'chunk' ? [level.fileName, ...level.imports] : []).map(modulePreload),
   ];

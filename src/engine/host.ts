@@ -88,7 +88,10 @@ export interface Http {
   get(url: string): Promise<string>;
 }
 
-/** Where pictures and data come from. Rejects for what does not exist. */
+/** What exists, but did not arrive: another try may bring it. */
+export class Lost extends Error {}
+
+/** Where pictures and data come from. Rejects with `Lost` for what did not arrive, with another error for what does not exist. */
 export interface AssetSource {
   /** The picture list of a folder below the depository root: 'f21476', 'common', 'shell', 'banner'. */
   pictures(folder: string): Promise<PictureList>;

@@ -1,4 +1,9 @@
 /** Loads the game's own fonts: the first cut before anything is written, the others when a text needs them. */
+import { Lost } from '../engine/host.ts';
+import { ask, askJson } from './ask.ts';
+
+/** Milliseconds for which the first texts wait for their font; then the system's serves until it is there. */
+const PATIENCE = 6000;
 
 /** A font file as `fonts.json` lists it. */
 export interface FontCut {
@@ -22,6 +27,7 @@ interface Face {
 export class Fonts {
   /** Called when a font has arrived that some text was waiting for. */
   onArrival: (() => void) | undefined;
+  private isListed = false;
   /** Faces that have not arrived yet. */
   private lacking: Face[] = [];
   /** Characters that have arrived, by weight: what consists of them needs no look through all that is lacking. */
@@ -29,30 +35,34 @@ export class Fonts {
 
   /** Reads the list below `root` and loads the cut `first`; without them the system's fonts serve. */
   async load(root: string, first: string, warn: (text: string) => void): Promise<void> {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const enough = new Promise<void>((resolve) => {
+      timer = setTimeout(resolve, PATIENCE);
+    });
+    await Promise.race([this.bringFirst(root, first, warn), enough]);
+    clearTimeout(timer);
+  }
+
+  private async bringFirst(root: string, first: string, warn: (text: string) => void): Promise<void> {
     try {
-      const answer = await fetch(`${root}fonts/fonts.json`);
-      if (!answer.ok) throw new Error(`the server answered ${answer.status}`);
-      const cuts = (await answer.json()) as FontCut[];
-      this.lacking = cuts.map((of) => ({
-        of,
-        address: new URL(`${root}fonts/${of.file}`, location.href).href,
-        isAsked: false,
-      }));
+      const cuts = await askJson<FontCut[]>(`${root}fonts/fonts.json`);
+      this.lacking = cuts.map((of) => ({ of, address: `${root}fonts/${of.file}`, isAsked: false }));
     } catch (reason) {
       warn(`the game's fonts did not load: ${reason}`);
-      return;
     }
+    this.isListed = true;
     await Promise.all(this.lacking.filter(({ of }) => of.cut === first).map((face) => this.bring(face, warn)));
   }
 
   /** Whether a text can be written as it should look; asks for what it lacks. */
   has(text: string, weight: number): boolean {
+    if (!this.isListed) return false;
     if (!this.lacking.length || consists(text, this.there.get(weight))) return true;
     let complete = true;
     for (const face of this.lacking) {
       if (face.of.weight !== weight || !uses(text, charactersOf(face))) continue;
       complete = false;
-      if (!face.isAsked) void this.bring(face).then(() => this.onArrival?.());
+      if (!face.isAsked) void this.bring(face);
     }
     return complete;
   }
@@ -60,19 +70,23 @@ export class Fonts {
   private async bring(face: Face, warn?: (text: string) => void): Promise<void> {
     face.isAsked = true;
     const { family, weight, ranges } = face.of;
-    const source = `url(${JSON.stringify(face.address)})`;
-    const font = new FontFace(family, source, { weight: String(weight), unicodeRange: ranges });
-    // only now: browsers look through all fonts of a page for every new size of text
-    document.fonts.add(font);
     try {
+      const { bytes } = await ask(face.address);
+      const font = new FontFace(family, bytes, { weight: String(weight), unicodeRange: ranges });
+      // only now: browsers look through all fonts of a page for every new size of text
+      document.fonts.add(font);
       await font.load();
     } catch (reason) {
       warn?.(`a font did not load: ${reason}`);
+      // the next text that needs it asks again
+      face.isAsked = !(reason instanceof Lost);
+      if (!face.isAsked) return;
     }
     this.lacking = this.lacking.filter((other) => other !== face);
     const known = this.there.get(weight) ?? new Set();
     this.there.set(weight, known);
     for (const code of charactersOf(face)) known.add(code);
+    this.onArrival?.();
   }
 }
 

@@ -2,6 +2,7 @@
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import type { PictureEntry, PictureList } from '../engine/art.ts';
 import type { Picture } from '../engine/assets/Assets.ts';
+import { ask } from './ask.ts';
 import type { Bin } from './Bin.ts';
 
 interface Page {
@@ -72,10 +73,8 @@ export class Pages {
   }
 
   private async bring(list: PictureList, index: number, address: string): Promise<void> {
-    const answer = await fetch(address);
-    if (!answer.ok) throw new Error(`${address} answered ${answer.status}`);
-    // as a blob at once it would fail while the page's own preload of it is still on its way
-    const file = new Blob([await answer.arrayBuffer()], { type: answer.headers.get('content-type') ?? '' });
+    const { bytes, type } = await ask(address, { tries: 1 });
+    const file = new Blob([bytes], { type });
     const pixels = await decode(file);
     // released while it was on the way
     if (!this.loading.has(list)) return pixels.close();

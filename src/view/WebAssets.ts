@@ -1,6 +1,7 @@
 /** Pictures and data files from the server that the page came from. */
 import type { PictureList } from '../engine/art.ts';
 import type { AssetSource } from '../engine/host.ts';
+import { askJson } from './ask.ts';
 import type { Pages } from './Pages.ts';
 
 export class WebAssets implements AssetSource {
@@ -11,7 +12,8 @@ export class WebAssets implements AssetSource {
   ) {}
 
   pictures(folder: string): Promise<PictureList> {
-    return this.json(`${folder}/pictures.json`) as Promise<PictureList>;
+    // whoever shows its pictures asks again
+    return askJson(`${this.root}${folder}/pictures.json`, { tries: 1 });
   }
 
   async pages(list: PictureList, names?: readonly string[]): Promise<void> {
@@ -23,10 +25,8 @@ export class WebAssets implements AssetSource {
     this.store.release(list);
   }
 
-  async json(path: string): Promise<unknown> {
-    const answer = await fetch(this.root + path);
-    if (!answer.ok) throw new Error(`${path}: the server answered ${answer.status}`);
-    return answer.json();
+  json(path: string): Promise<unknown> {
+    return askJson(this.root + path);
   }
 
   private addressOf({ folder, pages }: PictureList, index: number): string {

@@ -1,12 +1,7 @@
-/** Asks the network; an answer that is not a good one, or none for too long, is a failure. */
+/** Asks the network, once; an answer that is not a good one, or none for too long, is a failure. */
 import type { Http } from '../engine/host.ts';
-
-const PATIENCE = 10_000;
+import { ask, textOf } from './ask.ts';
 
 export const webHttp: Http = {
-  async get(url) {
-    const answer = await fetch(url, { signal: AbortSignal.timeout(PATIENCE) });
-    if (!answer.ok) throw new Error(`${url} answered ${answer.status}`);
-    return answer.text();
-  },
+  get: async (url) => textOf(await ask(url, { tries: 1 })),
 };

@@ -1,6 +1,8 @@
 /** The browser's player: the rules of the sound desk on the page's clock, heard through WebAudio. */
 import type { SoundList } from '../engine/art.ts';
 import { SoundDesk } from '../engine/audio/SoundDesk.ts';
+import { Lost } from '../engine/host.ts';
+import { ask, textOf } from './ask.ts';
 import { WebLoudspeaker } from './sound/WebLoudspeaker.ts';
 
 export interface WebSoundOptions {
@@ -75,7 +77,8 @@ export class WebSound extends SoundDesk {
 
 /** A server without the folder answers 404, or with a page that is no list. */
 async function fetchList(root: string, folder: string): Promise<SoundList> {
-  const answer = await fetch(`${root}audio/${folder}/sounds.json`);
-  if (!answer.ok || !answer.headers.get('content-type')?.includes('json')) return {};
-  return answer.json();
+  const answer = await ask(`${root}audio/${folder}/sounds.json`).catch((reason) => {
+    if (reason instanceof Lost) throw reason;
+  });
+  return answer?.type.includes('json') ? JSON.parse(textOf(answer)) : {};
 }

@@ -1,5 +1,6 @@
 /** What the browser tells about the machine and the player. */
 import type { SystemInfo } from '../engine/host.ts';
+import { ask } from './ask.ts';
 
 export class WebSystem implements SystemInfo {
   readonly launch: Record<string, string> = Object.fromEntries(new URLSearchParams(location.search));
@@ -56,7 +57,7 @@ export class WebSystem implements SystemInfo {
 
   /** Without a network the page would be gone for good. */
   async renew(): Promise<void> {
-    const answer = await fetch(location.href, { cache: 'no-store' }).catch(() => undefined);
-    if (answer?.ok) location.reload();
+    const answer = await ask(location.href, { tries: 1, cache: 'no-store' }).catch(() => undefined);
+    if (answer) location.reload();
   }
 }

@@ -1,4 +1,5 @@
 /** Fetches and decodes sound files when they are first wanted, and forgets the ones not heard for longest. */
+import { ask } from '../ask.ts';
 
 /** A file ready to be played. */
 export interface Decoded {
@@ -63,9 +64,8 @@ export class SoundFiles {
   }
 
   private async fetch(file: string, signal: AbortSignal): Promise<Decoded> {
-    const answer = await fetch(this.root + file, { signal });
-    if (!answer.ok) throw new Error(`${file}: ${answer.status}`);
-    const buffer = await this.context.decodeAudioData(await answer.arrayBuffer());
+    const { bytes } = await ask(this.root + file, { signal });
+    const buffer = await this.context.decodeAudioData(bytes.buffer);
     const decoded = { buffer, start: silenceBefore(buffer) };
     this.decoded.set(file, decoded);
     this.forget();

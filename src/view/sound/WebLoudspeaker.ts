@@ -3,6 +3,7 @@ import type { Bus, Loudspeaker, StartedLine, StartedSound } from '../../engine/a
 import { beatOf } from '../../engine/audio/singing.ts';
 import { speakerOf } from '../../engine/audio/speakers.ts';
 import { speechRate } from '../../engine/audio/voice.ts';
+import { askJson } from '../ask.ts';
 import { AudioGraph } from './AudioGraph.ts';
 import { makeClick } from './firstClick.ts';
 import { oneRound } from './oneRound.ts';
@@ -194,8 +195,7 @@ export class WebLoudspeaker implements Loudspeaker {
   /** Fetches the sound of the characters, and speaks a word unheard: the first one takes longest. */
   private async teach(speech: SpeechMaker): Promise<void> {
     try {
-      const answer = await fetch(`${this.root}audio/voice.json`);
-      speech.learn(await answer.json());
+      speech.learn(await askJson(`${this.root}audio/voice.json`));
     } catch (error) {
       this.warn(`the voice guesses its characters: ${error}`);
     }
