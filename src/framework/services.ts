@@ -94,13 +94,13 @@ export function createServices(host: Host, loadPrefab: (path: string) => Promise
   Tip = new Toasts(stage);
   TipManager = Tip;
   User.onLost = () => Tip.show('手机存不下进度，关掉就要重新来过');
-  Res = new ResManager(stage, loadPrefab, host);
+  Res = new ResManager(stage, loadPrefab, host, Tip);
   Config = new ConfigManager(stage, host.log);
   Platform = new PlatformManager({ host, stage, channel, globals, User, BMS, Event, Audio, Tip });
   Report = new ReportManager(channel, Platform);
   ConfigUtils = new LevelTables({ Config, User, Platform }, (text) => host.log('error', text));
   Scene = new SceneManager({ stage, channel, globals, Res, Tip, view: host.view });
-  Popup = new PopupManager({ stage, channel, host, Audio, loadPrefab });
+  Popup = new PopupManager({ stage, channel, host, Audio, Res, Tip });
   LanguageManager.instance = new LanguageManager({ stage, channel, system: host.system, globals, log });
   return game;
 }

@@ -8,14 +8,16 @@ import type { PopupName } from '../constant/PopupConst.ts';
 import { canvasLayer, hand } from '../utils/layers.ts';
 import { appear, isOpen, leave } from '../utils/popupMotion.ts';
 import type { AudioManager } from './AudioManager.ts';
-import type { LoadPrefab } from './ResManager.ts';
+import { isLost, LOST, type ResManager } from './ResManager.ts';
+import type { TipManager } from './TipManager.ts';
 
 export interface PopupServices {
   stage: Stage;
   channel: Channel;
   host: Host;
   Audio: AudioManager;
-  loadPrefab: LoadPrefab;
+  Res: ResManager;
+  Tip: TipManager;
 }
 
 export class PopupManager {
@@ -42,12 +44,12 @@ export class PopupManager {
    * one that is on its way is not asked for again: players tap twice on what takes long.
    */
   show(name: PopupName, data?: unknown, withSound = true): void {
-    const { stage, host, Audio, loadPrefab } = this.services;
+    const { stage, host, Audio, Res, Tip } = this.services;
     const { turn, coming } = this;
     if (coming.has(name)) return;
     coming.add(name);
     const place = ++this.asked;
-    loadPrefab(`prefab/popup/${name}`).then(
+    Res.fetch(`prefab/popup/${name}`).then(
       (prefab) =>
         stage.deliver(() => {
           if (turn !== this.turn) return;
@@ -63,7 +65,10 @@ export class PopupManager {
           appear(popup);
         }),
       (error) => {
-        if (turn === this.turn) coming.delete(name);
+        if (turn === this.turn) {
+          coming.delete(name);
+          if (isLost(error)) Tip.show(LOST);
+        }
         host.log('info', `[popup] ${name} did not open: ${error instanceof Error ? error.message : error}`);
       },
     );

@@ -8,7 +8,7 @@ import type { Stage } from '../../engine/scene/Stage.ts';
 import { SceneConst, type SceneName } from '../constant/SceneConst.ts';
 import type { Globals } from '../globals.ts';
 import { Above, CANVAS, canvasLayer, hand } from '../utils/layers.ts';
-import { isLost, type ResManager } from './ResManager.ts';
+import { isLost, LOST, type ResManager } from './ResManager.ts';
 import type { TipManager } from './TipManager.ts';
 
 const COVER_COLOUR = '#DDCCB2';
@@ -80,7 +80,7 @@ export class SceneManager {
         },
         (error: unknown) => {
           this.isLoading = false;
-          if (isLost(error)) Tip.show('没有加载出来，再点一次试试');
+          if (isLost(error)) Tip.show(LOST);
         },
       )
       .catch((error) => stage.report(error, `screen ${name}`))

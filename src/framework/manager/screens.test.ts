@@ -140,6 +140,25 @@ describe('popups', () => {
     expect(told).toEqual(['Set undefined', 'Set gone', 'Main undefined']);
   });
 
+  it.each([
+    ['lost', async () => Promise.reject(new TypeError('Failed to fetch dynamically imported module'))],
+    ['never answered', () => new Promise<never>(() => {})],
+  ])('whose file is %s say so, and come when they are asked for again', async (_how, answer) => {
+    const host = headlessHost();
+    let isOnline = false;
+    host.system.renew = async () => {
+      isOnline = true;
+    };
+    const game = createServices(host, async (path) => (isOnline ? node(path.split('/').at(-1) ?? '') : answer()));
+    const g = new Played(game, host);
+    Popup.show('Set');
+    await g.until(() => Tip.texts.includes('没有加载出来，再点一次试试'), 40, 'a word about it');
+    expect(Popup.names).toEqual([]);
+    Popup.show('Set');
+    await g.run(0.5);
+    expect(Popup.names).toEqual(['Set']);
+  });
+
   it('that do not exist yet open nothing and report no error', async () => {
     const { g, host } = open(['MoreMode']);
     Popup.show('MoreMode');
