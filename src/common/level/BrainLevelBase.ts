@@ -145,8 +145,9 @@ export class BrainLevelBase extends Component implements LevelContract {
     this.expect(this.texts?.buttons, 900);
     if (this.preloadAsset) {
       const sounds = game.host.sound.load(this.ownFolder).catch(() => undefined);
-      const [isThere] = await Promise.all([this.assets.load(this.ownFolder), sounds]);
-      if (!isThere && this.isValid) game.channel.emit(LevelEvent.failed);
+      const tell = () => game.channel.emit(LevelEvent.failed);
+      const [isThere] = await Promise.all([this.assets.load(this.ownFolder, tell), sounds]);
+      if (!isThere && this.isValid) tell();
       if (!isThere) return;
     }
     if (!this.isValid) return;

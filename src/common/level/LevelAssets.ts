@@ -6,38 +6,39 @@ import { game } from '../../framework/services.ts';
 import { type AssetSpec, assetOf } from './assetNames.ts';
 import { settle } from './settle.ts';
 
-const TRIES = 3;
-
 export class LevelAssets {
   /** Assets that the names ask for. */
   total = 0;
-  /** Those that are there, or have failed: a level starts all the same. */
+  /** Those that are there, or do not exist: a level starts all the same. */
   loaded = 0;
   /** Folders whose pictures are shown. */
   readonly held: string[] = [];
 
   constructor(private readonly root: Node) {}
 
-  /** Puts every asset on its node; names without a folder lie in `ownFolder`. Answers false when that cannot be had. */
-  async load(ownFolder: string): Promise<boolean> {
-    if (!(await this.reach(ownFolder))) return false;
-    const loads: Promise<void>[] = [];
+  /**
+   * Puts every asset on its node once all of them are there; names without a folder lie in `ownFolder`. Answers false when
+   * that does not exist. `onLost` is called each time that some were lost on the way and have to be asked for again.
+   */
+  async load(ownFolder: string, onLost = () => {}): Promise<boolean> {
+    const isWanted = () => {
+      if (this.root.isValid) onLost();
+      return this.root.isValid;
+    };
+    const bound: [Node, AssetSpec][] = [];
+    const names = new Map<string, string[]>([[ownFolder, []]]);
     this.root.walk((node) => {
       const spec = assetOf(node.name, ownFolder);
-      if (spec) loads.push(this.bind(node, spec).finally(() => void this.loaded++));
+      if (!spec) return;
+      bound.push([node, spec]);
+      names.set(spec.folder, [...(names.get(spec.folder) ?? []), spec.name]);
     });
-    this.total = loads.length;
-    await Promise.allSettled(loads);
+    this.total = bound.length;
+    const { assets } = game.stage;
+    await Promise.all([...names].map(([folder, wanted]) => assets?.preload(folder, wanted, isWanted)));
+    if (!(await assets?.folder(ownFolder))) return false;
+    await Promise.allSettled(bound.map(([node, spec]) => this.bind(node, spec).finally(() => void this.loaded++)));
     if (this.root.isValid) settle(this.root);
-    return true;
-  }
-
-  /** Phones lose their network for moments: the list of pictures is asked for several times. */
-  private async reach(folder: string): Promise<boolean> {
-    for (let tries = 1; !(await game.stage.assets?.folder(folder)); tries++) {
-      if (tries === TRIES || !this.root.isValid) return false;
-      await new Promise<void>((resolve) => void this.root.after(tries, resolve));
-    }
     return true;
   }
 

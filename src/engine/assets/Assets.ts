@@ -1,6 +1,6 @@
 /** Pictures by folder and name, and data files: loaded once, handed out in the order asked for, freed when nobody holds them. */
 import type { FigureData, PictureEntry, PictureList } from '../art.ts';
-import type { AssetSource } from '../host.ts';
+import { type AssetSource, Lost } from '../host.ts';
 import type { Stage } from '../scene/Stage.ts';
 
 /** A picture that is ready to be drawn. */
@@ -14,6 +14,8 @@ export interface Picture {
 interface Folder {
   list: Promise<PictureList | undefined>;
   loaded: PictureList | undefined;
+  /** Its list did not arrive. */
+  isLost: boolean;
   holders: number;
   /** Requests for its pictures that are still on their way. */
   awaited: number;
@@ -21,6 +23,19 @@ interface Folder {
   idleSince: number;
 }
 
+interface Brought {
+  list: PictureList | undefined;
+  isLost: boolean;
+  /** The asker has had time to hold the folder. */
+  done: () => void;
+}
+
+/** Asked each time that something was lost on the way: whether it is still wanted, and is to be asked for again. */
+export type StillWanted = () => boolean;
+const once: StillWanted = () => false;
+
+/** Seconds until what was lost is asked for again. */
+const PAUSE = 2;
 /** Seconds that a folder outlives its last holder: screens share pictures, and levels are often started again. */
 const REST = 2;
 
@@ -43,6 +58,7 @@ export class Assets {
     const made: Folder = {
       list: Promise.resolve(undefined),
       loaded: undefined,
+      isLost: false,
       holders: 0,
       awaited: 0,
       idleSince: Infinity,
@@ -52,9 +68,10 @@ export class Assets {
         made.loaded = list;
         return list;
       },
-      () => {
+      (reason) => {
         this.folders.delete(name);
-        this.missing(`no picture folder '${name}'`);
+        made.isLost = reason instanceof Lost;
+        this.missing(made.isLost ? `the list of '${name}' did not load` : `no picture folder '${name}'`);
         return undefined;
       },
     );
@@ -70,40 +87,27 @@ export class Assets {
   }
 
   /** A picture ready for drawing; nothing, with one log line naming who asked, when it does not exist. Never rejects. */
-  async picture(folder: string, name: string, asker: string): Promise<Picture | undefined> {
+  async picture(folder: string, name: string, asker: string, isWanted = once): Promise<Picture | undefined> {
     const turn = ++this.asked;
-    const { list, done } = await this.open(folder);
+    const { isLost, done } = await this.bring(folder, [name], isWanted);
     const picture = this.peek(folder, name);
-    if (!list || !picture) {
-      this.missing(`no picture '${folder}/${name}', asked for by ${asker}`);
-      return this.delivered(turn, undefined, done);
-    }
-    try {
-      await this.source.pages(list, [name]);
-    } catch {
-      this.missing(`picture '${folder}/${name}' did not load, asked for by ${asker}`);
-    }
+    if (!picture && !isLost) this.missing(`no picture '${folder}/${name}', asked for by ${asker}`);
     return this.delivered(turn, picture, done);
   }
 
   /** A figure with its pictures ready for drawing; nothing, with one log line, when it does not exist. Never rejects. */
-  async figure(folder: string, name: string, asker: string): Promise<FigureData | undefined> {
+  async figure(folder: string, name: string, asker: string, isWanted = once): Promise<FigureData | undefined> {
     const turn = ++this.asked;
-    const { list, done } = await this.open(folder);
+    const { list, isLost, done } = await this.bring(folder, [name], isWanted);
     const figure = list?.figures[name];
-    if (!list || !figure) this.missing(`no figure '${folder}/${name}', asked for by ${asker}`);
-    else {
-      const names = picturesOf(figure).filter((key) => list.pictures[key]);
-      await this.source.pages(list, names).catch(() => this.missing(`figure '${folder}/${name}' did not load`));
-    }
+    if (!figure && !isLost) this.missing(`no figure '${folder}/${name}', asked for by ${asker}`);
     return this.delivered(turn, figure, done);
   }
 
-  /** Makes pictures of a folder ready before they are shown; all of them without names. */
-  async preload(folder: string, names?: readonly string[]): Promise<void> {
+  /** Makes pictures and figures of a folder ready before they are shown; all of them without names. */
+  async preload(folder: string, names?: readonly string[], isWanted = once): Promise<void> {
     const turn = ++this.asked;
-    const { list, done } = await this.open(folder);
-    if (list) await this.source.pages(list, names).catch(() => this.missing(`pages of '${folder}' did not load`));
+    const { done } = await this.bring(folder, names, isWanted);
     return this.delivered(turn, undefined, done);
   }
 
@@ -144,8 +148,32 @@ export class Assets {
     return [...this.folders.keys()];
   }
 
-  /** The list of a folder that is not freed before `done` is called and the asker has had time to hold it. */
-  private async open(name: string): Promise<{ list: PictureList | undefined; done: () => void }> {
+  /** Pages with these pictures and figures, as often as they have to be asked for. The folder is not freed before `done` is called. */
+  private async bring(folder: string, names: readonly string[] | undefined, isWanted: StillWanted): Promise<Brought> {
+    for (;;) {
+      const { list, isLost, done } = await this.open(folder);
+      const isThere = list ? await this.arePagesThere(list, names) : !isLost;
+      if (isThere || !isWanted()) return { list, isLost, done };
+      await new Promise<void>((resolve) => void this.stage.root.after(PAUSE, resolve));
+      done();
+    }
+  }
+
+  private arePagesThere(list: PictureList, names: readonly string[] | undefined): Promise<boolean> {
+    const pictures = names?.flatMap((name) => {
+      const figure = list.figures[name];
+      return [name, ...(figure ? picturesOf(figure) : [])].filter((key) => list.pictures[key]);
+    });
+    return this.source.pages(list, pictures).then(
+      () => true,
+      () => {
+        this.missing(`pages of '${list.folder}' did not load`);
+        return false;
+      },
+    );
+  }
+
+  private async open(name: string): Promise<Brought> {
     const list = this.folder(name);
     const known = this.folders.get(name);
     if (known) known.awaited++;
@@ -154,7 +182,7 @@ export class Assets {
       known.awaited--;
       if (known.idleSince !== Infinity) known.idleSince = this.stage.time;
     };
-    return { list: await list, done };
+    return { list: await list, isLost: known?.isLost ?? false, done };
   }
 
   /** Results arrive at the start of a frame, never in its middle. */

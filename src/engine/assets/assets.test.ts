@@ -1,7 +1,7 @@
 /** Folders of pictures: loaded once, kept while something shows them, freed later, asked for again after a failure. */
 import { expect, test } from 'vitest';
 import type { PictureList } from '../art.ts';
-import type { Snapshot } from '../host.ts';
+import { Lost, type Snapshot } from '../host.ts';
 import { Sprite } from '../parts/Sprite.ts';
 import { cloneNode, sprite } from '../scene/prefab.ts';
 import { testStage } from '../testStage.ts';
@@ -82,6 +82,48 @@ test('folders live as long as something shows them, and a little longer', async 
   arrive();
   await settle();
   expect(late.drawn).toMatchObject({ picture: { folder: 'f4' } });
+});
+
+test('what was lost on the way is asked for again as long as somebody shows it', async () => {
+  const game = testStage();
+  const asked: string[] = [];
+  let losses = 2;
+  const ask = async (what: string) => {
+    asked.push(what);
+    if (losses-- > 0) throw new Lost('no answer');
+  };
+  game.stage.assets = new Assets(
+    {
+      pictures: async (folder) => {
+        await ask('list');
+        losses = 2;
+        return listOf(folder);
+      },
+      pages: () => ask('page'),
+      release: () => {},
+      json: async () => ({}),
+    },
+    game.stage,
+    () => {},
+  );
+  const wait = async (seconds: number) => {
+    for (let i = 0; i < seconds * 10; i++) {
+      game.run(0.1);
+      await new Promise((resolve) => setImmediate(resolve));
+    }
+  };
+  const shown = game.put(sprite('s', { picture: 'f1/a' }));
+  await wait(9);
+  expect(asked).toEqual(['list', 'list', 'list', 'page', 'page', 'page']);
+  expect(shown.drawn).toMatchObject({ missing: false, picture: { name: 'a' } });
+  losses = 99;
+  const left = game.put(sprite('s', { picture: 'f2/a' }));
+  await wait(3);
+  left.destroy();
+  await wait(3);
+  asked.length = 0;
+  await wait(5);
+  expect(asked).toEqual([]);
 });
 
 test('a picture taken of the scene is told who shows it', () => {

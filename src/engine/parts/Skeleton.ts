@@ -220,8 +220,9 @@ export class Skeleton extends Drawable {
       return;
     }
     this.#loads = true;
-    this.loading = assets.figure(folder, name, this.node.path).then((figure) => {
-      if (this._source !== source || !this.isValid) return;
+    const isWanted = () => this._source === source && this.isValid;
+    this.loading = assets.figure(folder, name, this.node.path, isWanted).then((figure) => {
+      if (!isWanted()) return;
       this.#hold.take(assets, folder);
       this.#loads = false;
       this._figure = figure;

@@ -114,9 +114,9 @@ export class Sprite extends Drawable {
     const { folder, name } = addressOf(source);
     const known = assets.peek(folder, name);
     if (known) this.put(known);
-    void assets.picture(folder, name, this.node.path).then((picture) => {
-      if (!this.isValid || this._source !== source) return;
-      this.put(picture, !picture);
+    const isWanted = () => this.isValid && this._source === source;
+    void assets.picture(folder, name, this.node.path, isWanted).then((picture) => {
+      if (isWanted()) this.put(picture, !picture);
     });
   }
 

@@ -1,10 +1,21 @@
 /** The game screen around a running level. */
 import { expect, test } from 'vitest';
 import type { SceneLevel } from '../../../common/level/SceneLevel.ts';
+import { Lost } from '../../../engine/host.ts';
 import { EventConst } from '../../../framework/constant/EventConst.ts';
 import { Event, game, Platform, Popup, User } from '../../../framework/services.ts';
 import { levelFolders, solutionOf } from '../../../testing/levels.ts';
-import { atLevel, atList, clock, enter, isPlaying, popup, typeInto, winAndGoOn } from '../../../testing/road.ts';
+import {
+  atLevel,
+  atList,
+  clock,
+  component,
+  enter,
+  isPlaying,
+  popup,
+  typeInto,
+  winAndGoOn,
+} from '../../../testing/road.ts';
 
 const [FIND, SECOND] = [-21870, -21886];
 /** A main theme of two real stages; the cells of `more` stand in the first one's row. */
@@ -205,23 +216,30 @@ test('a level that was lost as its time ran out begins anew with all of it', asy
   expect([Popup.names, clock(g)]).toEqual([[], '时间: 00:02']);
 });
 
-test('a level whose pictures cannot be had says so until it is begun anew', async () => {
-  let tries = 0;
-  const prepare = async (file: string) => {
-    if (file === 'f21870/pictures.json' && ++tries <= 3) throw new Error('no network');
-  };
-  const g = await atList({ json: theme({ countDown: '60' }), prepare });
-  await g.tap('card0');
-  await g.run(8);
-  expect([tries, g.find('taskStrip/title')?.text, clock(g)]).toEqual([
-    3,
-    expect.stringContaining('再试'),
-    '时间: 01:00',
-  ]);
-  await g.tap('restartBtn');
-  await g.until(isPlaying(FIND), 5, 'the level');
-  expect(g.find('taskStrip/title')?.text).toBe('a');
-});
+test.each(['list', 'pages'])(
+  'a level whose picture %s gets lost says so, waits, and costs nothing before',
+  async (what) => {
+    let isOnline = false;
+    const ask = async (folder: string, kind: string) => {
+      if (!isOnline && folder.startsWith('f21870') && kind === what) throw new Lost('no network');
+    };
+    const prepare = (file: string) => ask(file, 'list');
+    const g = await atList({ json: theme({ countDown: '60' }), prepare, remote: { TiLi: 30 } });
+    g.host.assets.pages = ({ folder }) => ask(folder, 'pages');
+    const look = () => [component()?.isReady, g.find('taskStrip/title')?.text, clock(g), User.get('power')];
+    const waiting = [false, expect.stringContaining('再试'), '时间: 01:00', 30];
+    await g.tap('card0');
+    await g.run(8);
+    expect(look()).toEqual(waiting);
+    await g.tap('restartBtn');
+    await g.run(3);
+    expect(look()).toEqual(waiting);
+    isOnline = true;
+    await g.until(isPlaying(FIND), 5, 'the level');
+    await g.run(0.1);
+    expect(look()).toEqual([true, 'a', '时间: 01:00', 25]);
+  },
+);
 
 test('a picture in place of a tip leads on to the answer, also when there is no such picture', async () => {
   const g = await atList({ json: theme({ tips: 'img', answer: 'all of it' }) });

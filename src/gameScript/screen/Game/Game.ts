@@ -7,6 +7,7 @@ import { EPlatform } from '../../../framework/constant/editionOptions.ts';
 import { PopupConst } from '../../../framework/constant/PopupConst.ts';
 import { ShuShuConst } from '../../../framework/constant/ShuShuConst.ts';
 import { TempData, UserData } from '../../../framework/constant/UserConst.ts';
+import { SLOW } from '../../../framework/manager/ResManager.ts';
 import { Audio, BMS, Event, game, Platform, Popup, TipManager, User } from '../../../framework/services.ts';
 import type { ThemeRow } from '../../../framework/utils/ConfigUtils.ts';
 import { OPPOAndroidAd } from '../../../framework/utils/OPPOAndroidAdUtils.ts';
@@ -65,6 +66,10 @@ export class Game extends BaseUI {
   private isShown = false;
   /** The win is written down; what it has opened comes with it. */
   private recorded: Promise<ThemeRow | undefined> | undefined;
+  /** The level on the screen can be played. */
+  private hasBegun = false;
+  /** It is new, and not paid for yet: one that does not load costs nothing. */
+  private isUnpaid = false;
   private readonly next = new NextLevel();
   private giveWayBack = () => {};
 
@@ -100,6 +105,7 @@ export class Game extends BaseUI {
     if (level) level.standsStill = Boolean(isAway && component?.isReady && !component.isEnd);
     this.photographer?.update();
     if (component?.isReady) game.stage.stillUntil = 0;
+    if (component?.isReady && !this.hasBegun) this.begin();
   }
 
   override onEnable(): void {
@@ -147,10 +153,14 @@ export class Game extends BaseUI {
     this.isShown = false;
     this.isWinning = false;
     this.recorded = undefined;
+    this.hasBegun = false;
     User.setTempData(TempData.IS_WIN, false);
     // Until the level is there its place stands for it: nobody asks the last one, and what is paid meanwhile is kept.
     if (this.dict.level) User.setTempData('levelContent', this.dict.level);
     if (!isRetry) this.beginNew();
+    this.node.after(SLOW.after, () => {
+      if (request === this.request && !this.hasBegun) TipManager.show(SLOW.text);
+    });
     this.load(isRetry, () => request === this.request && this.isValid).catch((error) => {
       game.host.log('warn', `[game] the level did not load: ${error}`);
       if (request === this.request && this.isValid) this.tellOfFailure();
@@ -214,19 +224,26 @@ export class Game extends BaseUI {
 
   // --- loading ----------------------------------------------------------------------------------
 
-  /** What a level costs and tells before it is there. */
+  /** What a new level tells before it is there. */
   private beginNew(): void {
     game.channel.emit('initTipView_newLevel');
     reportEvent(ShuShuConst.Level_Page);
-    payStamina();
+    this.isUnpaid = true;
     showBlockAd();
     this.restartTimes = 0;
   }
 
-  /** It stands there until the player tries again. */
+  private begin(): void {
+    this.hasBegun = true;
+    this.strip?.warn('');
+    if (this.isUnpaid) payStamina();
+    this.isUnpaid = false;
+  }
+
+  /** It stands there until the level comes after all, or the player tries again. */
   private tellOfFailure(): void {
     TipManager.show(FAILURE);
-    this.strip?.setTask(FAILURE);
+    this.strip?.warn(FAILURE);
   }
 
   private async load(isRetry: boolean, isWanted: () => boolean): Promise<void> {

@@ -11,6 +11,8 @@ const FADE = 0.1;
 export class TaskStrip extends Component {
   task: Node | undefined;
   number: Node | undefined;
+  private words = '';
+  private warning = '';
   private fading: Tween<Node> | undefined;
 
   override onEnable(): void {
@@ -23,6 +25,7 @@ export class TaskStrip extends Component {
 
   /** The strip is there again, whoever was speaking. */
   reset(): void {
+    this.warn('');
     this.giveWay(false);
   }
 
@@ -31,7 +34,14 @@ export class TaskStrip extends Component {
   }
 
   setTask(text: string): void {
-    write(this.task, text);
+    this.words = text;
+    write(this.task, this.warning || text);
+  }
+
+  /** Stands in the task's place until it is taken back with an empty text. */
+  warn(text: string): void {
+    this.warning = text;
+    write(this.task, text || this.words);
   }
 
   private giveWay(isSpoken: boolean): void {
