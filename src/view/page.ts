@@ -43,11 +43,15 @@ export interface BrowserHost extends Host {
 export async function browserHost({ home, assets, ...look }: BrowserOptions): Promise<BrowserHost> {
   const log: Host['log'] = (level, text) => console[level](text);
   const fonts = new Fonts();
+  const canvas = home.querySelector('canvas') ?? undefined;
   const [view] = await Promise.all([
-    PixiView.create({ fonts, canvas: home.querySelector('canvas') ?? undefined, ...look }),
+    PixiView.create({ fonts, canvas, ...look }),
     fonts.load(assets, 'shell', (text) => log('warn', text)),
   ]);
-  home.replaceChildren(view.canvas);
+  if (view.canvas !== canvas) {
+    canvas?.remove();
+    home.append(view.canvas);
+  }
   followWindow(home, view);
   return {
     view,
