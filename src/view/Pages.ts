@@ -73,7 +73,7 @@ export class Pages {
   }
 
   private async bring(list: PictureList, index: number, address: string): Promise<void> {
-    const { bytes, type } = await ask(address, { tries: 1 });
+    const { bytes, type } = await ask(address, { tries: 2 });
     const file = new Blob([bytes], { type });
     const pixels = await decode(file);
     // released while it was on the way

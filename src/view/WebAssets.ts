@@ -13,7 +13,7 @@ export class WebAssets implements AssetSource {
 
   pictures(folder: string): Promise<PictureList> {
     // whoever shows its pictures asks again
-    return askJson(`${this.root}${folder}/pictures.json`, { tries: 1 });
+    return askJson(`${this.root}${folder}/pictures.json`, { tries: 2 });
   }
 
   async pages(list: PictureList, names?: readonly string[]): Promise<void> {

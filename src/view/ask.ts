@@ -3,8 +3,8 @@ import { Lost } from '../engine/host.ts';
 
 /** Milliseconds without a byte after which an answer will not come any more. */
 const SILENCE = 8000;
-/** Milliseconds before each further try. */
-const PAUSES = [1000, 2000];
+/** Milliseconds before each further try: the first at once, since what the page asked for ahead may have been lost long ago. */
+const PAUSES = [0, 1000, 2000];
 
 export interface Answer {
   readonly bytes: Uint8Array<ArrayBuffer>;
