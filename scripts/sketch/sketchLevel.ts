@@ -1,6 +1,8 @@
 /** Opens a level in the game without a screen, plays it, and draws what a player would have seen. */
 import fs from 'node:fs/promises';
 import path from 'node:path';
+import type { SceneLevel } from '../../src/common/level/SceneLevel.ts';
+import type { Node } from '../../src/engine/scene/Node.ts';
 import { User } from '../../src/framework/services.ts';
 import { type LevelFolder, levelFolders, solutionOf } from '../../src/testing/levels.ts';
 import type { Played } from '../../src/testing/play.ts';
@@ -32,6 +34,8 @@ const SMALL = 0.5;
 const FRAMES = 6;
 /** Seconds after which what pops up at the start stands. */
 const SETTLED = 1.5;
+/** The longest opening. */
+const OPENING = 20;
 
 const levelNow = () => User.getTempData('levelContent');
 
@@ -46,6 +50,15 @@ async function open(folder: LevelFolder): Promise<Played> {
   const g = await atLevel(folder.id, await levelHost(folder));
   await g.run(SETTLED);
   return g;
+}
+
+/** Lets an opening pass, until the player may act: only then lists and replies are there, and the picture is as it stays. */
+async function untilTurn(g: Played, { components: [level] }: Node): Promise<void> {
+  const { phase } = (level ?? {}) as Partial<SceneLevel>;
+  if (!phase || phase.isOpen) return;
+  // Some wait for a tap on their rules.
+  await g.until(() => phase.isOpen, OPENING).catch(() => {});
+  await g.run(SETTLED);
 }
 
 export async function sketchLevel(
@@ -71,12 +84,14 @@ export async function sketchLevel(
   };
   const { root } = g.game.stage;
   const start = layersOf(root);
-  if (!isBare) await keep('sketch', await startSheet({ root, level }, painter));
+  if (!isBare) {
+    await untilTurn(g, level);
+    await keep('sketch', await startSheet({ root, level }, painter));
+  }
   faults.push(...g.complaints);
   if (isQuick) return { files, faults };
 
-  // The level is open already, and nobody has touched it.
-  const { won, faults: more } = await playWin(found, switches.length ? await open(found) : g);
+  const { won, faults: more } = await playWin(found, await open(found));
   faults.push(...more.filter((one) => !faults.includes(one)));
   await keep(
     'pair',
