@@ -3,7 +3,7 @@
 import { seeded, shuffle } from '../../engine/core/random.ts';
 import { button } from '../../engine/parts/prefabs.ts';
 import { label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
-import { breathing, type LevelFolder, levelScene, MARK_BELOW, optionsOf } from '../level/levelScene.ts';
+import { breathing, type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
 import { PileLevel, type PileOptions } from './PileLevel.ts';
 
 /** A piece by the place where it belongs; without one it is a part of another piece. */
@@ -75,7 +75,7 @@ export function pileScene({
     ...front,
   ];
   return levelScene(
-    { type: PileLevel, mark: MARK_BELOW, ...folder, above },
+    { type: PileLevel, ...folder, above },
     ...(wide ? [node('ro', {}, ...halves(wide), ...picture), ...arrows()] : [...halves(), ...picture]),
     ...(deals === 'open' ? [] : pileAt(pile, deals === 'one')),
     node(

@@ -1,7 +1,7 @@
 /** What all boards with a strip have in common: the board in its window, and the cards of the pieces below. */
 import { label, mask, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { cardList } from '../level/cards.ts';
-import { framed, type LevelParts, levelScene, MARK_BELOW, wide } from '../level/levelScene.ts';
+import { framed, type LevelParts, levelScene, wide } from '../level/levelScene.ts';
 import { pictureWindow } from '../level/window.ts';
 import type { FreeDragLevel } from './FreeDragLevel.ts';
 
@@ -53,7 +53,7 @@ export function stripLevel<Level extends FreeDragLevel>(
 ): Prefab {
   const clock = label('lblTime', '', { at: [0, 600], fontSize: 40, weight: 900 });
   return levelScene(
-    { mark: MARK_BELOW, ...folder, above: [...above, clock] } as LevelParts<Level>,
+    { ...folder, above: [...above, clock] } as LevelParts<Level>,
     ...(chart
       ? pictureWindow(node('map', { size: chart, at: [0, start], scale: defaultScaling }, ...layers), undefined, {
           defaultScaling,

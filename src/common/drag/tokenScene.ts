@@ -2,7 +2,7 @@
 
 import { label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { restOf } from '../../engine/tops.ts';
-import { actor, backdrop, type LevelFolder, levelScene, MARK_BELOW } from '../level/levelScene.ts';
+import { actor, backdrop, type LevelFolder, levelScene } from '../level/levelScene.ts';
 import { TokenSwapLevel } from './TokenSwapLevel.ts';
 
 /** A thing by the middle of its foot; the size of what can be hit is that of its first picture when left out. */
@@ -48,7 +48,7 @@ export function tokenScene(options: TokenScene): Prefab {
       : sprite(`${picture}=${name}`, { at, scale, ownOrigin: true });
   const clock = label('lblcTime', '', { at: [0, 425], fontSize: 34, weight: 900 });
   return levelScene(
-    { type: TokenSwapLevel, mark: MARK_BELOW, ...folder, above: [...above, clock] },
+    { type: TokenSwapLevel, ...folder, above: [...above, clock] },
     node(
       'touchM',
       { size: [1000, 1750] },

@@ -81,6 +81,7 @@ export class FixSceneLevel extends SceneLevel {
   protected override readonly tools = [
     ...['bar', 'progressMask', 'satisfied', 'labProgress', 'line', 'touch1', 'scrollView', 'scrollViewTray'],
   ];
+  protected override readonly wordsBelow = 170;
   protected readonly frame = new PhotoFrame(this);
   protected reach!: Reach<Fix>;
   private clock: LevelClock | undefined;

@@ -1,10 +1,10 @@
 /** The scene of a photo to be put right: people before a camera, the bar of their content above them, and the flash. */
 
 import type { ComponentClass } from '../../engine/scene/Component.ts';
-import { has, label, mask, node, type Prefab, ref, shape, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { has, label, mask, node, type Prefab, ref, shape, sprite } from '../../engine/scene/prefab.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 import { card, cardList } from '../level/cards.ts';
-import { backdrop, type LevelFolder, type LevelParts, levelScene, MARK_BELOW, wide } from '../level/levelScene.ts';
+import { backdrop, type LevelFolder, type LevelParts, levelScene, wide } from '../level/levelScene.ts';
 import { FixSceneLevel } from './FixSceneLevel.ts';
 import { TimedStepLevel } from './TimedStepLevel.ts';
 import { ToolsLevel } from './ToolsLevel.ts';
@@ -25,7 +25,6 @@ export interface PhotoScene<Level extends FixSceneLevel = FixSceneLevel> extends
 }
 
 const BAR = 414;
-const MARK_OVER_LIST: XY = [290, -240];
 const OUTLINED = { weight: 900, outline: { colour: '#FFFFFF', width: 8 } } as const;
 
 export const photoScene = (scene: PhotoScene): Prefab => pictured(FixSceneLevel, scene);
@@ -42,7 +41,7 @@ function pictured<Level extends FixSceneLevel>(
 ): Prefab {
   const flash = sprite('flash', { picture: 'common/white', size: [1200, 1900], active: false, z: 700 });
   return levelScene(
-    { type, mark: tools ? MARK_OVER_LIST : MARK_BELOW, ...folder, above: [...above, flash] } as LevelParts<Level>,
+    { type, ...folder, above: [...above, flash] } as LevelParts<Level>,
     ...(zooms ? [closeView(people)] : [backdrop(), ...(plain ? [] : [viewfinder()]), ...people]),
     ...(zooms && !plain ? [viewfinder()] : []),
     shape('line', { active: false, z: 6 }, (pen) => pen.rect(0, -3, 130, 6, 3).fill('#FFFFFF', 0.8)),

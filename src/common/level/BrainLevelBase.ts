@@ -26,6 +26,8 @@ export class BrainLevelBase extends Component implements LevelContract {
   dgNode: Node | undefined;
   cwNode: Node | undefined;
   titleNode: Node | undefined;
+  /** The marks look for a place where they cover nobody. */
+  marksMove = false;
   isEnd = false;
   useCoundDown = true;
   useCountDown = true;

@@ -41,7 +41,7 @@ export class Farewell {
     const asked = closing.findLastIndex(asksPlayer) + 1;
     const end = (...before: readonly Step[]) => {
       const steps = [...before, ...closing.slice(asked), this.heard(), this.lastLine(words, bubble)];
-      level.node.after(DONE, () => level.bare());
+      level.node.after(level.speech.left > 0 ? DONE : 0, () => level.bare());
       level.ending.win({ first: (next) => level.run(steps, next), delay: quiet ? 0 : MARK, quiet });
     };
     if (asked) level.run([this.heard(SEEN), ...closing.slice(0, asked)], () => end());

@@ -26,6 +26,8 @@ export class LevelEnding {
   expected: 'won' | 'lost' | undefined;
   /** Called when the ending is decided: closes input. */
   onDecided: () => void = () => {};
+  /** The emptiest place for a mark, where it has none of its own. */
+  freePlace: (mark: Node) => Point | undefined = () => undefined;
   /** Called when the mark comes, and when the shell takes over. */
   onStep: () => void = () => {};
   /** The marks' own places. */
@@ -72,7 +74,8 @@ export class LevelEnding {
   mark(mark: Node | undefined, at?: Node, seconds?: number): void {
     if (!mark) return;
     if (!this.homes.has(mark)) this.homes.set(mark, mark.position);
-    const place = at ? LevelUtil.convertPosition(at, mark) : (this.homes.get(mark) ?? mark.position);
+    const free = this.level.marksMove ? this.freePlace(mark) : undefined;
+    const place = at ? LevelUtil.convertPosition(at, mark) : (free ?? this.homes.get(mark) ?? mark.position);
     mark.setPosition(place.x, place.y);
     mark.stopTweens();
     mark.active = true;

@@ -8,6 +8,8 @@ export class Phase {
   private value: GameStateValue = GameState.init;
   /** The player could act once. */
   hasOpened = false;
+  /** The player has begun. */
+  wasUsed = false;
 
   /** `checkWin` while anything holds the input; `over` is final. */
   get state(): GameStateValue {
@@ -21,6 +23,11 @@ export class Phase {
   /** Whether a player's move counts now. */
   get isOpen(): boolean {
     return this.state === GameState.waitTouch;
+  }
+
+  /** A finger comes down. */
+  use(): void {
+    if (this.isOpen) this.wasUsed = true;
   }
 
   get isOver(): boolean {

@@ -44,7 +44,7 @@ export class PictureView {
   private home: { look: Look; y: number; height: number; riders: readonly Look[] } | undefined;
   /** How far it is open, and the way it goes. */
   private readonly state = { share: 0 };
-  private isOpen = false;
+  isOpen = false;
 
   constructor(
     private readonly scene: Node,
@@ -143,8 +143,10 @@ export class PictureView {
     const { stage } = this.scene;
     if (!window || !picture || !stage) return { look: { x: 0, y: 0, scale: 1 }, height: 0 };
     const size = sizeOf(picture);
+    // Boards are full to their edges: nobody there is cut in half.
+    const most = window.key === 'seat' ? Math.max(window.width / fullWidth(picture), 1) : MOST;
     const least = BUTTONS - (stage.height - DESIGN.height) / 2 + stage.safe.bottom;
-    const height = Math.min(top - least, size.height * MOST);
+    const height = Math.min(top - least, size.height * most);
     const scale = Math.max(height / size.height, window.width / size.width);
     const middle = this.middle(picture, window.width / scale);
     const held = (at: number, from: number, length: number, room: number) =>
@@ -200,6 +202,15 @@ function sizeOf(picture: Node): Rect {
   return (
     boxes.sort((a, b) => b.width * b.height - a.width * a.height)[0] ?? { x: -500, y: -390, width: 1000, height: 780 }
   );
+}
+
+/** Width of everything that has been placed on a board. */
+function fullWidth(board: Node): number {
+  const xs = (board.child('bg')?.children ?? []).flatMap((spot) => {
+    const { x, width } = spot.worldBoxWithChildren();
+    return [x, x + width];
+  });
+  return xs.length ? (Math.max(...xs) - Math.min(...xs)) / board.scaleX : 1;
 }
 
 function boxIn(picture: Node, node: Node): Rect {

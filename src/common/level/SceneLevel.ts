@@ -9,6 +9,7 @@ import { Manners } from '../telling/Manners.ts';
 import { Speech, type SpeechOptions } from '../telling/Speech.ts';
 import { BrainLevelBase } from './BrainLevelBase.ts';
 import { Farewell, type LastWords } from './Farewell.ts';
+import { freePlace } from './freePlace.ts';
 import { Haste } from './Haste.ts';
 import { LevelUtil } from './LevelUtil.ts';
 import { GameState, Phase } from './Phase.ts';
@@ -30,7 +31,10 @@ export class SceneLevel extends BrainLevelBase implements Performer {
   private readonly bubbles: Bubble[] = [];
   /** What else serves the play alone, by name: it leaves before the last words. */
   protected readonly tools: readonly string[] = [];
+  /** How far below the task line words stand until the player has begun. */
+  protected readonly wordsBelow: number = 108;
   view!: PictureView;
+  private isBare = false;
   private haste!: Haste;
   private parting!: Farewell;
 
@@ -55,7 +59,11 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     this.view = new PictureView(this.dict.game ?? this.node, () => this.people.named(this.lastSpeaker));
     this.haste = new Haste(this, () => this.waits);
     this.parting = new Farewell(this, () => this.haste.arrive());
+    // The task can be read until the player has begun.
+    this.speech.below = () => (this.phase.wasUsed || this.ending.expected ? 0 : this.wordsBelow);
+    this.node.on('start', () => this.phase.use(), { capture: true });
     this.speech.onLine = () => this.haste.arrive();
+    this.ending.freePlace = (mark) => freePlace(mark, this.people.boxes);
     this.ending.onStep = () => this.haste.arrive();
   }
 
@@ -82,6 +90,8 @@ export class SceneLevel extends BrainLevelBase implements Performer {
 
   /** Nothing is left but the picture, and that takes the whole window. */
   bare(): void {
+    if (this.isBare) return;
+    this.isBare = true;
     this.tipHelper?.hide();
     const tools = this.tools.flatMap((name) => this.dict.game?.child(name) ?? this.dict[name] ?? []);
     for (const node of [...this.view.around, ...tools]) {

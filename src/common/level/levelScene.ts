@@ -29,7 +29,7 @@ export interface LevelFolder<Level extends BrainLevelBase> {
   folder?: string | undefined;
   /** Layers above the whole level: close-ups. */
   above?: readonly Prefab[] | undefined;
-  /** Where right or wrong is told, when somebody stands where the family has it. */
+  /** Where right or wrong is told; at the upper edge, where nobody's face is, when left out. */
   mark?: XY | undefined;
 }
 
@@ -42,17 +42,12 @@ export type LevelParts<Level extends BrainLevelBase> = LevelFolder<Level> & {
     | { type?: undefined; level: ComponentClass<Level> }
   );
 
-/** Right or wrong is told in the picture's corner, where nobody's face is. */
-const MARK: XY = [268, -136];
-/** Or where a list, a heap or replies were, and nothing is left at the end: then it covers nobody at all. */
-export const MARK_BELOW: XY = [268, -380];
-
 /** A level's prefab. What follows the options is its picture. */
 export function levelScene<Level extends BrainLevelBase>(
-  { id, type, level, texts, folder = '', props, mark = MARK, above = [] }: LevelParts<Level>,
+  { id, type, level, texts, folder = '', props, mark, above = [] }: LevelParts<Level>,
   ...things: Prefab[]
 ): Prefab {
-  const own = { levelID: id, texts, folder, ...props } as Props<Level>;
+  const own = { levelID: id, texts, folder, marksMove: !mark, ...props } as Props<Level>;
   const played =
     typeof level === 'function'
       ? has(level as ComponentClass<Level>, own)
@@ -64,8 +59,8 @@ export function levelScene<Level extends BrainLevelBase>(
     node('game', { size: [750, 1334] }, ...things),
     ...above,
     speechStrip(),
-    sprite('c.dg=dg', { at: mark, z: 999, active: false }),
-    sprite('c.cw=cw', { at: mark, z: 999, active: false }),
+    sprite('c.dg=dg', { at: mark ?? [0, 350], z: 999, active: false }),
+    sprite('c.cw=cw', { at: mark ?? [0, 350], z: 999, active: false }),
   );
 }
 

@@ -171,7 +171,10 @@ export class PagedPlaceListLevel extends SceneLevel {
     if (!page || page.data.isDone || this.openRules(page).length || partsOf(page).some((part) => !part.active)) return;
     const number = this.pages.indexOf(page) + 1;
     page.data.isDone = true;
-    if (this.pages.every(({ data }) => data.isDone)) this.foresee(this.options.closing);
+    if (this.pages.every(({ data }) => data.isDone)) {
+      this.foresee(this.options.closing);
+      this.node.after(BEFORE, () => this.bare());
+    }
     this.isTelling = true;
     this.tipHelper?.delete(number);
     this.playRightOnce(this.dict.dg);

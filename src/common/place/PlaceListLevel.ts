@@ -256,7 +256,8 @@ export class PlaceListLevel extends SceneLevel {
       if (this.lastAudioName === line) this.checkWin();
     };
     const bubble = who && `${who}_words/node_talk`;
-    if (!this.say(line, bubble, { hold: hold && hold - FADES, done, always: true })) done();
+    const seconds = this.say(line, bubble, { hold: hold && hold - FADES, done, always: true });
+    if (!seconds || this.isComplete) this.checkWin();
   }
 
   /** Icons bear the same names: only the picture's own children are places, and what its people wear. */

@@ -4,7 +4,7 @@ import { figure, pages as pageView } from '../../engine/parts/prefabs.ts';
 import { Spot } from '../../engine/parts/Spot.ts';
 import { has, label, node, type Prefab, place, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { card, cardList } from '../level/cards.ts';
-import { framed, type LevelFolder, levelScene, MARK_BELOW, talkBubble, wide } from '../level/levelScene.ts';
+import { framed, type LevelFolder, levelScene, talkBubble, wide } from '../level/levelScene.ts';
 import { iconsOf, spot } from '../level/window.ts';
 import type { PagedEntry } from './PagedPlaceListLevel.ts';
 import { PagedPlaceListLevel } from './PagedPlaceListLevel.ts';
@@ -42,7 +42,7 @@ export function pagedScene({ pages, lists, spare = [], ...folder }: PagedScene):
   const dealt = lists ?? [0, 1].map((list) => ids.filter((_, i) => i % 2 === list));
   const touchList = dealt.flatMap((own, i) => own.map((iconId): PagedEntry => ({ iconId, selfId: i + 1 })));
   return levelScene(
-    { type: PagedPlaceListLevel, mark: MARK_BELOW, ...folder, props: { levelJSON: { [folder.id]: { touchList } } } },
+    { type: PagedPlaceListLevel, ...folder, props: { levelJSON: { [folder.id]: { touchList } } } },
     ...framed(pageView('pageView', { at: [0, 105], size: [750, 700] }, wide(), ...pages.map(pageOf))),
     pageMarks(pages.length),
     sprite('lastPage', { picture: 'common/page-arrow', at: [-332, 105], scale: [-1, 1] }),

@@ -5,7 +5,7 @@ import { figure } from '../../engine/parts/prefabs.ts';
 import { Spot } from '../../engine/parts/Spot.ts';
 import { has, node, type Prefab, place, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { card, cardList } from '../level/cards.ts';
-import { actor, type LevelFolder, levelScene, MARK_BELOW, talkBubble } from '../level/levelScene.ts';
+import { actor, type LevelFolder, levelScene, talkBubble } from '../level/levelScene.ts';
 import { iconsOf, pictureWindow, spot, spotOf } from '../level/window.ts';
 import { PlaceListLevel } from './PlaceListLevel.ts';
 
@@ -70,7 +70,7 @@ export function placeScene({ places = {}, owners = {}, scenery = [], front = [],
     ...front,
   );
   return levelScene(
-    { type: PlaceListLevel, mark: MARK_BELOW, ...folder },
+    { type: PlaceListLevel, ...folder },
     ...pictureWindow(map),
     ...cardList('nodeList', { at: [0, -358], height: 208 }),
     node('pres', { active: false }, card('pre_listItem', [142, 176], { icon: 102, fontSize: 26 })),

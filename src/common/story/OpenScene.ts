@@ -95,8 +95,14 @@ export class OpenScene {
     if (node) node.active = false;
   }
 
+  /** Nothing has to be found: the picture takes the whole window while nobody chooses. */
+  get isTold(): boolean {
+    return !this.data.people && !this.data.verdict && !this.places;
+  }
+
   /** Shows what can be chosen, for as long as there is time. */
   offer(): void {
+    if (this.data.choices) this.level.view.shut();
     this.choices.offer();
     const { late } = this.data;
     if (!late || this.deadline) return;
@@ -274,6 +280,7 @@ export class OpenScene {
     const go = () => {
       release();
       this.choices.leave();
+      if (this.isTold) level.view.open();
       this.follow(outcome);
     };
     if (level.options.listens) this.script.after(press(picked), go);

@@ -133,15 +133,25 @@ export class StoryLevel extends SceneLevel {
     const data = this.options.scenes[name];
     if (!data || this.phase.isOver) return;
     this.scene?.leave();
-    if (this.scene) this.dict.imgParentNode?.get(doubleFingerScaleCtl)?.recentre(data.cut ? 0.3 : 0);
+    const isFirst = !this.scene;
     this.curScene = name;
     this.scene = new OpenScene(this, data, name, this.slots);
+    this.frame(this.scene.isTold, isFirst, data.cut ? 0.3 : 0);
     this.tipHelper?.prefer(tipsOf(data));
     if (this.options.circles && this.tipHelper) this.circle(data);
     this.scene.begin(() => {
       const { clock } = this.options;
       if (clock) this.clock ??= startStoryClock(this, clock, () => this.scene?.stop());
     });
+  }
+
+  /** A scene begins in the middle of its picture, which is as large as the scene lets it be. */
+  private frame(isTold: boolean, isFirst: boolean, seconds: number): void {
+    const { view } = this;
+    if (view.isOpen && !isTold) view.shut(seconds);
+    else if (!view.isOpen && !isFirst)
+      this.dict.imgParentNode?.get(doubleFingerScaleCtl)?.recentre(isTold ? 0 : seconds);
+    if (isTold) view.open(seconds);
   }
 
   /** Lays green circles over what the tips of a scene speak of, or over what brings it to light. */

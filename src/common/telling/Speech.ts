@@ -48,6 +48,9 @@ export class Speech {
   private readonly running = new Map<Node, Running>();
   /** Told when another line begins. */
   onLine: () => void = () => {};
+  /** How far below the task line the strip stands; nothing when it takes the task's place. */
+  below: () => number = () => 0;
+  private readonly home: number;
 
   constructor(
     private readonly sounds: LevelSounds,
@@ -57,7 +60,9 @@ export class Speech {
     private readonly strip: Node | undefined,
     /** The level's end is certain: its task does not come back for a moment between two lines. */
     private readonly isEnding: () => boolean = () => false,
-  ) {}
+  ) {
+    this.home = strip?.y ?? 0;
+  }
 
   /** Bubbles that show a line at the moment. */
   get bubbles(): readonly Node[] {
@@ -109,7 +114,11 @@ export class Speech {
     if (isOpen && label) appear(label.node, PALE);
     else appear(bubble);
     if (voice) this.hear(voice);
-    if (bubble === this.strip) game.channel.emit(LevelEvent.speech, true);
+    if (bubble === this.strip) {
+      const below = this.below();
+      bubble.y = this.home - below;
+      game.channel.emit(LevelEvent.speech, !below);
+    }
     const end = bubble.after(seconds, () => {
       this.running.delete(bubble);
       for (const follow of owed) follow();

@@ -46,6 +46,7 @@ export abstract class TurnLevel extends SceneLevel {
   protected abstract readonly answerer: Speakers;
   /** Layer of the answer buttons. */
   protected abstract readonly choices: string;
+  protected override readonly wordsBelow = 170;
   /** Seconds before the first question. */
   protected readonly opening: number = 0;
   private offered: readonly Reply[] = [];

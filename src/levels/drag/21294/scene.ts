@@ -19,7 +19,7 @@ const door = (name: string, x: number) =>
   button(name, { at: [x, 10], size: [90, 170], press: 'none' }, sprite(`${name}in=inside`), sprite(`${name}=leaf`));
 
 export default levelScene(
-  { id: -21294, level, texts, mark: [268, -380] },
+  { id: -21294, level, texts },
   sprite('bg=back', { size: [1000, 1750] }),
   node(
     'plane',

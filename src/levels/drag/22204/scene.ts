@@ -7,7 +7,6 @@ const on = (x: number, y: number): XY => [x - 92, y - 132];
 
 export default pileScene({
   id: -22204,
-  mark: [-270, -296],
   level,
   texts,
   outlines: true,

@@ -6,7 +6,6 @@ export default findScene({
   id: -21149,
   level,
   texts,
-  mark: [-268, -136],
   scenery: [
     actor('clerk', spot(478, 716), { scale: 0.82 }),
     sprite('window2=window2', { at: spot(250, 420), active: false }),

@@ -6,7 +6,6 @@ export default findScene({
   id: -21874,
   level,
   texts,
-  mark: [-268, -136],
   scenery: [
     sprite('bagClosed=img_close', { at: spot(250, 650) }),
     sprite('bagOpen=img_open', { at: spot(250, 650), active: false }),

@@ -6,7 +6,6 @@ export default photoScene({
   id: -24403,
   level,
   texts,
-  mark: [-268, -380],
   caption: '暖和：',
   plain: true,
   people: [

@@ -88,7 +88,6 @@ export default levelScene(
     level,
     texts,
     type: ScrollLevel,
-    mark: [268, -380],
     props: { closing: [show('noodles', 0.5)] },
   },
   backdrop(),

@@ -17,7 +17,7 @@ const template = (name: string, size: [number, number]): Prefab =>
   node(name, { active: false, size }, sprite(`${name}=picture`));
 
 export default levelScene(
-  { id: -30008, level, texts, mark: [-250, -170], type: RotateRopeSaveGear, props: { closing: [show('stars')] } },
+  { id: -30008, level, texts, type: RotateRopeSaveGear, props: { closing: [show('stars')] } },
   backdrop(),
   sprite('door=door', { at: [322, -262], ownOrigin: true }),
   actor('jury', [318, -268], { scale: 0.56 }),

@@ -25,7 +25,6 @@ export default levelScene(
     id: -30009,
     level,
     texts,
-    mark: [268, -396],
     type: StretchArmLevel,
     props: { closing: [hide(['dark', 'dim']), show('ghost', 0.4)] },
   },

@@ -33,7 +33,7 @@ const side = (name: string, x: number, inward: number): Prefab =>
   );
 
 export default levelScene(
-  { id: -22583, level, texts, mark: [0, -310] },
+  { id: -22583, level, texts },
   ...framedTo(
     FOOT,
     mask(
