@@ -22,6 +22,7 @@ const GREEN = '#2E9E4F';
 
 export class HeartsLevel extends FreeDragLevel {
   declare options: HeartOptions;
+  protected override readonly tools = ['countPlate', 'notes', 'line-notes', 'desListScrollView', 'loveValueRoot'];
   private hearts = 0;
   private readonly there = new Set<number>();
   private readonly done = new Set<string>();

@@ -4,7 +4,7 @@ import { PageView } from '../../engine/parts/PageView.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { DESIGN } from '../../engine/scene/Stage.ts';
-import { tween } from '../../engine/scene/Tween.ts';
+import { type Tween, tween } from '../../engine/scene/Tween.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 
 /** Upper edge of the buttons on the design screen. */
@@ -36,15 +36,25 @@ interface Look {
   scale: number;
 }
 
+/** Where the window begins, how high it is, how the picture lies in it, and how far it is open. */
+interface Layout {
+  top: number;
+  height: number;
+  look: Look;
+  open: number;
+}
+
 export class PictureView {
   private readonly window: Node | undefined;
   private readonly foot: Node | undefined;
   private readonly riders: readonly Node[];
-  /** How everything stands while the window is shut. */
-  private home: { look: Look; y: number; height: number; riders: readonly Look[] } | undefined;
-  /** How far it is open, and the way it goes. */
-  private readonly state = { share: 0 };
+  /** How everything stands while the window is shut, and at the moment. */
+  private home: Layout | undefined;
+  private now: Layout | undefined;
+  /** What the riders had for their own before the window opened. */
+  private seats: readonly Look[] = [];
   isOpen = false;
+  private moving: Tween<{ share: number }> | undefined;
 
   constructor(
     private readonly scene: Node,
@@ -77,88 +87,89 @@ export class PictureView {
       : [];
   }
 
-  open(seconds = GROWS): void {
-    if (this.isOpen || !this.exists) return;
+  /** With `whole` nothing that stood in the old window leaves it: the picture is not magnified. */
+  open(seconds = GROWS, { whole = false } = {}): void {
+    const { picture, window } = this;
+    if (!picture || !window || !this.foot) return;
+    if (!this.isOpen && !this.isMoving) {
+      this.home = { top: window.y + window.height / 2, height: window.height, look: lookOf(picture), open: 0 };
+      this.now = this.home;
+      this.seats = this.riders.map(lookOf);
+    }
     this.isOpen = true;
-    if (!this.state.share) this.home = this.look();
-    this.go(1, seconds);
+    this.go(this.wide(picture, window, whole), seconds);
   }
 
   shut(seconds = GROWS): void {
-    if (!this.isOpen) return;
+    if (!this.isOpen || !this.home) return;
     this.isOpen = false;
-    this.go(0, seconds);
+    this.go(this.home, seconds);
   }
 
-  private look(): typeof this.home {
-    const { window, picture } = this;
-    if (!window || !picture) return undefined;
-    return { look: lookOf(picture), y: window.y, height: window.height, riders: this.riders.map(lookOf) };
-  }
-
-  private go(share: number, seconds: number): void {
-    const { window, home, state } = this;
-    if (!window || !home) return;
-    const wide = this.wide(home.y + home.height / 2);
-    window.get(doubleFingerScaleCtl)?.hold(share ? wide.look.scale : 0);
-    const put = () => this.put(state.share, wide);
+  private go(to: Layout, seconds: number): void {
+    const { window, now: from } = this;
+    if (!window || !from) return;
+    window.get(doubleFingerScaleCtl)?.hold(to.open ? to.look.scale : 0);
+    this.moving?.stop();
+    this.moving = undefined;
     if (!seconds) {
-      state.share = share;
-      put();
+      this.put(to);
       return;
     }
-    tween(state, window).to(seconds, { share }, { ease: 'quadInOut', onStep: put }).start();
+    const way = { share: 0 };
+    this.moving = tween(way, window)
+      .to(seconds, { share: 1 }, { ease: 'quadInOut', onStep: () => this.put(between(from, to, way.share)) })
+      .call(() => {
+        this.moving = undefined;
+      })
+      .start();
   }
 
-  private put(share: number, wide: { look: Look; height: number }): void {
-    const { window, picture, foot, home, riders } = this;
+  private get isMoving(): boolean {
+    return this.moving !== undefined;
+  }
+
+  private put(layout: Layout): void {
+    const { window, picture, foot, home, riders, seats } = this;
     if (!window || !picture || !foot || !home) return;
-    const between = (from: number, to: number) => from + (to - from) * share;
-    const top = home.y + home.height / 2;
-    window.height = between(home.height, wide.height);
-    window.y = top - window.height / 2;
-    foot.y = top - window.height;
-    const look = {
-      x: between(home.look.x, wide.look.x),
-      y: between(home.look.y, wide.look.y),
-      scale: between(home.look.scale, wide.look.scale),
-    };
+    this.now = layout;
+    const { top, height, look, open } = layout;
+    window.height = height;
+    window.y = top - height / 2;
+    foot.y = top - height;
     apply(picture, look);
+    for (const below of this.scene.children) if (BELOW.includes(below.key)) below.opacity = 255 * (1 - open);
     const grown = look.scale / home.look.scale;
-    for (const below of this.scene.children) if (BELOW.includes(below.key)) below.opacity = 255 * (1 - share);
     riders.forEach((rider, i) => {
-      const own = home.riders[i];
+      const own = seats[i];
       if (!own) return;
       apply(rider, {
         x: window.x + look.x + grown * (own.x - window.x - home.look.x),
-        y: window.y + look.y + grown * (own.y - home.y - home.look.y),
+        y: window.y + look.y + grown * (own.y - home.top + home.height / 2 - home.look.y),
         scale: own.scale * grown,
       });
     });
   }
 
   /** The open window, and how the picture lies in it. */
-  private wide(top: number): { look: Look; height: number } {
-    const { window, picture } = this;
+  private wide(picture: Node, window: Node, whole: boolean): Layout {
     const { stage } = this.scene;
-    if (!window || !picture || !stage) return { look: { x: 0, y: 0, scale: 1 }, height: 0 };
+    const top = this.scene.child('line-top')?.y ?? window.y + window.height / 2;
     const size = sizeOf(picture);
+    const least = BUTTONS - ((stage?.height ?? DESIGN.height) - DESIGN.height) / 2 + (stage?.safe.bottom ?? 0);
     // Boards are full to their edges: nobody there is cut in half.
-    const most = window.key === 'seat' ? Math.max(window.width / fullWidth(picture), 1) : MOST;
-    const least = BUTTONS - (stage.height - DESIGN.height) / 2 + stage.safe.bottom;
+    const most = whole || window.key === 'seat' ? 1 : MOST;
     const height = Math.min(top - least, size.height * most);
-    const scale = Math.max(height / size.height, window.width / size.width);
-    const middle = this.middle(picture, window.width / scale);
+    const scale = Math.max(height / size.height, window.width / size.width, whole ? 1 : 0);
+    const middle = whole ? { x: 0, y: 0 } : this.middle(picture, window.width / scale);
     const held = (at: number, from: number, length: number, room: number) =>
       clamp(-at * scale, room / 2 - (from + length) * scale, -room / 2 - from * scale);
-    return {
-      look: {
-        x: held(middle.x, size.x, size.width, window.width),
-        y: held(middle.y, size.y, size.height, height),
-        scale,
-      },
-      height,
+    const look = {
+      x: held(middle.x, size.x, size.width, window.width),
+      y: held(middle.y, size.y, size.height, height),
+      scale,
     };
+    return { top, height, look, open: 1 };
   }
 
   /** In the middle of everybody, and so that whom it is about can be seen. */
@@ -179,6 +190,16 @@ export class PictureView {
     const room = Math.max(width / 2 - BESIDE, 0);
     return main ? { x: clamp(middle.x, main.x - room, main.x + room), y: middle.y } : middle;
   }
+}
+
+function between(from: Layout, to: Layout, share: number): Layout {
+  const mix = (a: number, b: number) => a + (b - a) * share;
+  const look = {
+    x: mix(from.look.x, to.look.x),
+    y: mix(from.look.y, to.look.y),
+    scale: mix(from.look.scale, to.look.scale),
+  };
+  return { top: mix(from.top, to.top), height: mix(from.height, to.height), look, open: mix(from.open, to.open) };
 }
 
 /** Pages lie in a row that has moved itself. */
@@ -202,15 +223,6 @@ function sizeOf(picture: Node): Rect {
   return (
     boxes.sort((a, b) => b.width * b.height - a.width * a.height)[0] ?? { x: -500, y: -390, width: 1000, height: 780 }
   );
-}
-
-/** Width of everything that has been placed on a board. */
-function fullWidth(board: Node): number {
-  const xs = (board.child('bg')?.children ?? []).flatMap((spot) => {
-    const { x, width } = spot.worldBoxWithChildren();
-    return [x, x + width];
-  });
-  return xs.length ? (Math.max(...xs) - Math.min(...xs)) / board.scaleX : 1;
 }
 
 function boxIn(picture: Node, node: Node): Rect {

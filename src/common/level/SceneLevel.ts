@@ -93,7 +93,8 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     if (this.isBare) return;
     this.isBare = true;
     this.tipHelper?.hide();
-    const tools = this.tools.flatMap((name) => this.dict.game?.child(name) ?? this.dict[name] ?? []);
+    const scene = this.dict.game?.children.filter(({ key }) => this.tools.includes(key)) ?? [];
+    const tools = [...scene, ...this.tools.flatMap((name) => this.dict[name] ?? [])];
     for (const node of [...this.view.around, ...tools]) {
       if (!node.active) continue;
       node

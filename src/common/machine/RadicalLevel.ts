@@ -36,6 +36,7 @@ export class RadicalLevel extends SceneLevel {
   ink = '#000000';
 
   /** Steps when all is legible, before the last words. */
+  protected override readonly tools = ['Group', 'shelf', 'place', 'Staging', 'box', 'Collection'];
   protected readonly closing: readonly Step[] = [];
   private rows: readonly CharacterRow[] = [];
   private pool: number[] = [];

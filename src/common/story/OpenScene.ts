@@ -95,7 +95,7 @@ export class OpenScene {
     if (node) node.active = false;
   }
 
-  /** Nothing has to be found: the picture takes the whole window while nobody chooses. */
+  /** Nothing has to be found: all of the picture is seen while nobody chooses. */
   get isTold(): boolean {
     return !this.data.people && !this.data.verdict && !this.places;
   }
@@ -280,7 +280,7 @@ export class OpenScene {
     const go = () => {
       release();
       this.choices.leave();
-      if (this.isTold) level.view.open();
+      if (this.isTold) level.view.open(undefined, { whole: true });
       this.follow(outcome);
     };
     if (level.options.listens) this.script.after(press(picked), go);

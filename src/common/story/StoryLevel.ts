@@ -151,7 +151,7 @@ export class StoryLevel extends SceneLevel {
     if (view.isOpen && !isTold) view.shut(seconds);
     else if (!view.isOpen && !isFirst)
       this.dict.imgParentNode?.get(doubleFingerScaleCtl)?.recentre(isTold ? 0 : seconds);
-    if (isTold) view.open(seconds);
+    if (isTold) view.open(seconds, { whole: true });
   }
 
   /** Lays green circles over what the tips of a scene speak of, or over what brings it to light. */

@@ -93,7 +93,6 @@ export default class Level21912 extends FindLevel {
     ],
     closing: [
       hide('dayNode'),
-      pause(1.4),
       beats,
       remark('ready'),
       tapped('submit'),
