@@ -1,6 +1,8 @@
 /** Find-the-fault levels: a picture to search, a row of places that fills with every find, time lost on a miss. */
 import { boxContains, type Point } from '../../engine/core/geometry.ts';
+import { drawnLater, isHit } from '../../engine/input/hit.ts';
 import { Label } from '../../engine/parts/Label.ts';
+import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 import { Reach } from '../hands/Reach.ts';
@@ -10,7 +12,8 @@ import { LevelConstant } from '../level/LevelConstant.ts';
 import { OwnTime } from '../level/OwnTime.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { ringAround } from '../telling/accents.ts';
-import { change, pause, type Step, sequence, show } from '../telling/Cue.ts';
+import { isNear } from '../telling/CloseUp.ts';
+import { change, hop, pause, type Step, sequence, show } from '../telling/Cue.ts';
 import { Noises } from './lens.ts';
 
 /** Ending of a scene node that can be touched: '8_touchShowNode' is the touch area of target 8. */
@@ -22,8 +25,8 @@ const TIME = 90;
 const MISS = 5;
 /** Seconds in which one sees that something new is there. */
 const SEEN = 0.4;
-/** Opacity of the rings around earlier finds. */
-const PALE = 90;
+/** Seconds in which a ring is drawn around a find, before that leaves. */
+const MARKED = 0.25;
 
 /** A number over the row: a sum that the finds pay off, or one that only stands there. */
 export interface Price {
@@ -55,8 +58,14 @@ export interface FindOptions {
   parts?: Readonly<Record<string, readonly string[]>>;
   /** What is heard once a second while the lens is carried over a tiny find, by id. */
   noises?: Readonly<Record<string, readonly Step[]>>;
-  /** Seconds until a find fills its place in the row. */
-  delay?: number;
+  /** Finds that leave the picture when they fly into their place: all of them, or these. */
+  takes?: true | readonly (number | string)[];
+  /** What finds change in the picture, by id; '4+6' comes when both are found. */
+  does?: Readonly<Record<string, readonly Step[]>>;
+  /** Whoever holds a thing counts for it: `{ angler: 1 }`. */
+  also?: Readonly<Record<string, number | string>>;
+  /** Who judges what is found: a figure whose looks 'whole' are the usual, the pleased and the annoyed one. */
+  critic?: string;
   /** Runs when the level begins. */
   opening?: readonly Step[];
   /** Runs after the last find, before the win. */
@@ -74,12 +83,19 @@ export const glance: Step = change('imgParentNode', (window) => window.get(doubl
 
 export class FindLevel extends SceneLevel {
   options: FindOptions = {};
+  /** Names of what looks as if it mattered. */
+  innocent: readonly string[] = [];
   /** What is still to be paid. */
   _curRentCount = 0;
   private time!: OwnTime;
   protected slots!: Slots;
   protected reach!: Reach<FindRule>;
   private readonly found = new Set<string>();
+  /** Finds that are in their places. */
+  private readonly arrived = new Set<string>();
+  /** Changes of the picture that still go on, and whether the level waits for nothing else. */
+  private changes = 0;
+  private isComplete = false;
   /** The find that was explained last. */
   private commented = '';
   private noises: Noises | undefined;
@@ -117,12 +133,17 @@ export class FindLevel extends SceneLevel {
     for (const target of this.dict.node_tab?.children ?? []) this.measure(target);
     this.reach = new Reach(this, {
       rows: [...(this.options.rules ?? []), ...this.plainRules()],
-      onRow: (_, { runs = [], find, bares }) => {
+      onRow: (thing, { runs = [], find, bares }) => {
         this.run([...runs, show([bares ?? []].flat().map((id) => `thing${id}`))]);
-        if (find) this.findTarget(find);
+        if (find) this.findTarget(find, thing);
         else this.findWhole();
       },
+      onMiss: (_, gesture) => {
+        if (gesture.kind === 'drop') this.excuse(gesture.at);
+      },
     });
+    for (const name of this.innocent)
+      if (!this.texts?.lines?.[name]) this.report(`'${name}' is innocent and has no line that says so`);
     this.reach.open();
     if (this.texts?.tips.length) this.useCircleTips((id) => this.dict.node_tab?.child(id), this.dict.node_tab);
     this.begin(this.options.opening);
@@ -158,37 +179,66 @@ export class FindLevel extends SceneLevel {
     }
   }
 
-  /** Reports a find: its tip goes, its mark shows, its place fills, the last one wins. */
-  findTarget(id: string): void {
+  /** Reports a find: its tip goes, its mark shows, it flies into its place, the last one wins. `on` is what was touched. */
+  findTarget(id: string, on?: Node): void {
     if (this.found.has(id)) return;
     this.found.add(id);
     this.reach.rules.done.add(id);
     const target = this.dict.node_tab?.child(id);
     this.tipHelper?.delete(target ?? id);
     void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
-    if (target) this.showMark(target);
+    const { takes = [], price, closing } = this.options;
+    const isTaken = takes === true || takes.some((one) => String(one) === id);
     const thing = this.dict[`thing${id}`];
-    if (thing) thing.active = true;
+    const from = on && (isNear(on) || !thing?.active) ? on : (thing ?? target);
+    if (thing && !isTaken) thing.active = true;
+    if (target) this.showMark(target);
     this.comment(id);
     this.people.gasp();
+    this.changePicture(id);
     const slot = this.slots.reserve();
-    const { from = 0, prices } = this.options.price ?? {};
-    const isLast = prices ? Object.keys(prices).every((one) => this.found.has(one)) : !this.slots.free;
-    if (isLast) this.foresee(this.options.closing);
-    const fill = () => {
-      this.slots.fill(slot, id, this.texts?.names?.[id]);
-      if (prices) this.pay(from, prices, id);
-      else if (this.slots.isFull) this.finish();
-    };
-    if (this.options.delay) this.node.after(this.options.delay, fill);
-    else fill();
+    const isLast = price?.prices ? Object.keys(price.prices).every((one) => this.found.has(one)) : !this.slots.free;
+    if (isLast) this.foresee(closing);
+    this.node.after(MARKED, () => {
+      if (isTaken) this.takeAway(id);
+      if (from) this.slots.fly(slot, id, from, this.node, () => this.arrive(slot, id));
+      else this.arrive(slot, id);
+    });
   }
 
-  /** A ring is drawn around the find; those around earlier ones step back, so that the picture stays a picture. */
+  private arrive(slot: Node | undefined, id: string): void {
+    const { from = 0, prices } = this.options.price ?? {};
+    this.arrived.add(id);
+    this.slots.fill(slot, id, this.texts?.names?.[id], prices?.[id] ? String(prices[id]) : '');
+    if (prices) this.pay(from, prices, id);
+    else if (this.slots.isFull) this.finish();
+  }
+
+  /** Nothing of it stays in the picture, nor the ring around it. */
+  private takeAway(id: string): void {
+    for (const gone of [this.dict[`thing${id}`], this.dict[id + TOUCH]]) if (gone) gone.active = false;
+    this.dict.node_tab?.child(id)?.tween().to(0.2, { opacity: 0 }).start();
+  }
+
+  /** What this find changes, alone or as the last of several. */
+  private changePicture(id: string): void {
+    const steps = Object.entries(this.options.does ?? {}).flatMap(([names, does]) => {
+      const ids = names.split('+');
+      return ids.includes(id) && ids.every((one) => this.found.has(one)) ? does : [];
+    });
+    if (!steps.length) return;
+    this.changes++;
+    this.run(steps, () => {
+      this.changes--;
+      if (this.isComplete) this.finish();
+    });
+  }
+
+  /** A ring is drawn around the find; the one around the last find goes, so that the picture stays a picture. */
   private showMark(target: Node): void {
     for (const id of this.found) {
       const earlier = this.dict.node_tab?.child(id);
-      if (earlier && earlier !== target) earlier.tween().to(0.4, { opacity: PALE }).start();
+      if (earlier && earlier !== target && earlier.opacity) earlier.tween().to(0.4, { opacity: 0 }).start();
     }
     target.active = true;
     target.opacity = 255;
@@ -200,6 +250,7 @@ export class FindLevel extends SceneLevel {
     const seconds = this.say(id);
     const answer = `${id}b`;
     this.commented = id;
+    this.judge(id, seconds);
     if (!this.texts?.lines?.[answer]) return;
     // Who plays faster than people talk hears no answer to what is forgotten.
     this.node.after(seconds, () => {
@@ -207,8 +258,30 @@ export class FindLevel extends SceneLevel {
     });
   }
 
+  /** The critic is pleased with what is worth something, and annoyed by all else, for as long as the line stands. */
+  private judge(id: string, seconds: number): void {
+    const { critic = '', price } = this.options;
+    const figure = this.find(critic)?.get(Skeleton);
+    if (!figure) return;
+    const isWelcome = this.found.has(id) && (!price?.prices || Boolean(price.prices[id]));
+    figure.wear('whole', isWelcome ? 1 : 2);
+    hop(figure.node, 1.05);
+    this.node.after(seconds, () => {
+      if (this.commented === id) figure.wear('whole', 0);
+    });
+  }
+
+  /** Whatever looks as if it mattered says why it does not. */
+  private excuse(at: Point): void {
+    const [name] = this.innocent
+      .flatMap((one) => this.find(one) ?? [])
+      .filter((node) => node.activeInTree && isTouched(node, at))
+      .sort(drawnLater);
+    if (name) this.comment(name.key);
+  }
+
   private pay(from: number, prices: Readonly<Record<string, number>>, id: string): void {
-    const open = Object.keys(prices).filter((one) => !this.found.has(one));
+    const open = Object.keys(prices).filter((one) => !this.arrived.has(one));
     this._curRentCount = Number(open.reduce((sum, one) => sum + (prices[one] ?? 0), 0).toFixed(1));
     this.showRent();
     const rent = this.dict.lblRent;
@@ -216,7 +289,8 @@ export class FindLevel extends SceneLevel {
     if (rent && prices[id]) rent.tween().to(0.1, { scale: 1.25 }).to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
     if (!open.length || this._curRentCount <= Object.values(prices).reduce((sum, one) => sum + one, 0) - from)
       this.finish();
-    else if (this.slots.free < open.length) this.conclude('lost', { wordsAfter: 1.5, before: 1.5 });
+    else if (this.slots.free < open.filter((one) => !this.found.has(one)).length)
+      this.conclude('lost', { wordsAfter: 1.5, before: 1.5 });
   }
 
   private showRent(): void {
@@ -244,6 +318,8 @@ export class FindLevel extends SceneLevel {
   }
 
   private finish(): void {
+    this.isComplete = true;
+    if (this.changes) return;
     const { closing = [] } = this.options;
     const steps = this.dict.last ? [...closing, this.arrival()] : closing;
     // The last words belong to the picture alone.
@@ -262,17 +338,31 @@ export class FindLevel extends SceneLevel {
     if (!this.phase.isOpen || this.reach.hands.tookTap(this.node.stage?.frame)) return;
     const targets = this.dict.node_tab?.children ?? [];
     const wasFound = targets.some((target) => this.found.has(target.key) && boxContains(target.worldBox(), at));
-    if (!wasFound) this.showMinTime(at);
+    if (wasFound) return;
+    this.showMinTime(at);
+    this.excuse(at);
   }
 
   /** Each touch area named after a target finds it with one tap. */
   private plainRules(): FindRule[] {
-    const { rules = [], needs = {}, parts = {} } = this.options;
+    const { rules = [], needs = {}, parts = {}, also = {} } = this.options;
     const ruled = new Set([...rules.map((row) => row.find), ...Object.keys(parts)]);
-    return Object.keys(this.dict)
+    const plain = Object.keys(this.dict)
       .filter((name) => name.endsWith(TOUCH))
       .map((name) => name.slice(0, -TOUCH.length))
-      .filter((id) => this.dict.node_tab?.child(id) && !ruled.has(id))
-      .map((id) => ({ on: id + TOUCH, find: id, needs: needs[id] ?? [] }));
+      .filter((id) => this.dict.node_tab?.child(id) && !ruled.has(id));
+    return [
+      ...plain.map((id) => ({ on: id + TOUCH, find: id, needs: needs[id] ?? [] })),
+      ...Object.entries(also).map(([on, id]) => ({
+        on,
+        find: String(id),
+        needs: needs[id] ?? [],
+        unless: [String(id)],
+      })),
+    ];
   }
 }
+
+/** A group is touched where one of its parts is. */
+const isTouched = (node: Node, at: Point): boolean =>
+  isHit(node, at) || node.children.some((child) => child.active && isTouched(child, at));

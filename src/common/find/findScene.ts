@@ -44,6 +44,8 @@ export interface FindScene extends LevelFolder<FindLevel> {
   finds: Readonly<Record<string, Find | XY>>;
   /** Scenery above the background, below what is found. */
   scenery?: readonly Prefab[];
+  /** What looks as if it mattered: the line of its name says why not. */
+  innocent?: readonly Prefab[];
   things?: Readonly<Record<string, Thing>>;
   /** Scenery above everything that is found. */
   front?: readonly Prefab[];
@@ -58,6 +60,7 @@ export interface FindScene extends LevelFolder<FindLevel> {
 export function findScene({
   finds,
   scenery = [],
+  innocent = [],
   things = {},
   front = [],
   last = [],
@@ -72,6 +75,7 @@ export function findScene({
     { size: [1000, 780] },
     sprite('bg=bg', { size: [1000, 780] }),
     ...scenery,
+    ...innocent,
     ...all.flatMap(([key, find]) => thingOf(key, find, lens)),
     ...front,
     node('otherTouch', {}, ...all.map(([key, find]) => areaOf(`${key}_touchShowNode`, find, find.looks)), ...taps),
@@ -97,10 +101,10 @@ export function findScene({
   );
   const price = typeof folder.level === 'function' ? undefined : folder.level.price;
   return levelScene(
-    { type: FindLevel, ...folder },
+    { type: FindLevel, ...folder, props: { innocent: innocent.map(({ name }) => name.replace(/.*=/, '')) } },
     ...pictureWindow(map),
     ...(price ? [counter()] : []),
-    slotRow(price ? placesOf(price, ids.length) : ids.length),
+    slotRow(price ? placesOf(price, ids.length) : ids.length, Boolean(price?.prices)),
     iconsOf(ids),
     clock(),
     penalty(),

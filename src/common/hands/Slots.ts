@@ -1,7 +1,16 @@
 /** A row of places that fills from the left. A place is reserved by the move that earns it, and filled when the find arrives. */
+import { distance } from '../../engine/core/geometry.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Sprite } from '../../engine/parts/Sprite.ts';
-import type { Node } from '../../engine/scene/Node.ts';
+import { Node } from '../../engine/scene/Node.ts';
+
+/** Design units a second of a find on its way into its place, and the least seconds. */
+const SPEED = 1300;
+const SOONEST = 0.25;
+/** Above close-ups, below spoken lines. */
+const ABOVE = 600;
+/** Seconds in which it rises from where it lay. */
+const RISES = 0.14;
 
 export class Slots {
   private readonly empty: Node[];
@@ -29,8 +38,44 @@ export class Slots {
     return this.empty.shift();
   }
 
-  /** Shows a find in its place: icon, name, and a small jump. */
-  fill(slot: Node | undefined, id: string, name = ''): void {
+  /** The find's icon rises from where the thing is and flies into its place, above everything in `layer`. */
+  fly(slot: Node | undefined, id: string, from: Node, layer: Node, arrive: () => void): void {
+    const shown = this.icons?.child(id)?.get(Sprite);
+    const goal = slot?.find('imgIcon');
+    if (!shown || !goal) {
+      arrive();
+      return;
+    }
+    const flyer = new Node('flyer');
+    flyer.isInner = true;
+    flyer.add(Sprite).show(shown);
+    flyer.zIndex = ABOVE;
+    layer.addChild(flyer);
+    const { width, height } = shown.node;
+    const { x, y, width: wide, height: high } = from.box;
+    const own = scaleOf(from) / scaleOf(layer);
+    const begin = layer.toLocal(from.toWorld(x + wide / 2, y + high / 2));
+    const end = layer.toLocal(goal.toWorld());
+    flyer.setPosition(begin.x, begin.y);
+    flyer.angle = from.angle;
+    flyer.scale = own * Math.min(1, wide / Math.max(width, 1), high / Math.max(height, 1));
+    flyer
+      .tween()
+      .to(RISES, { y: begin.y + 14, scale: flyer.scale * 1.15 }, { ease: 'quadOut' })
+      .to(
+        Math.max(distance(begin, end) / SPEED, SOONEST),
+        { ...end, angle: 0, scale: roomOf(goal) / Math.max(width, height, 1) },
+        { ease: 'quadIn' },
+      )
+      .call(() => {
+        flyer.destroy();
+        arrive();
+      })
+      .start();
+  }
+
+  /** Shows a find in its place: icon, name, price where there is one, and a small jump. */
+  fill(slot: Node | undefined, id: string, name = '', price = ''): void {
     if (!slot) return;
     this.filled++;
     const found = slot.find('found');
@@ -47,6 +92,11 @@ export class Slots {
     if (label) {
       label.node.active = true;
       label.text = name;
+    }
+    const tag = slot.find('lbl_price')?.get(Label);
+    if (tag) {
+      tag.node.active = price !== '';
+      tag.text = price;
     }
     slot.scale = 1.2;
     slot.tween().to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
@@ -93,17 +143,26 @@ export class Slots {
     if (found) found.active = false;
     const sprite = slot.find('imgIcon')?.get(Sprite);
     if (sprite) sprite.enabled = false;
-    const label = captionOf(slot);
-    if (label) label.active = false;
+    for (const label of [captionOf(slot), slot.find('lbl_price')]) if (label) label.active = false;
   }
 }
 
 const captionOf = (slot: Node): Node | undefined => slot.find('lbl_name') ?? slot.find('lbName') ?? slot.find('labNum');
 
-/** Scales an icon to the room its place gives it, keeping its shape. */
-function fitInto(icon: Node, from: Node): void {
+/** The room that a place gives its icon. */
+function roomOf(icon: Node): number {
   const room = typeof icon.data.room === 'number' ? icon.data.room : Math.max(icon.width, icon.height);
   icon.data.room = room;
-  const share = room / Math.max(from.width, from.height, 1);
+  return room;
+}
+
+function scaleOf(node: Node): number {
+  const { a, b } = node.worldMatrix();
+  return Math.hypot(a, b) || 1;
+}
+
+/** Scales an icon to the room of its place, keeping its shape. */
+function fitInto(icon: Node, from: Node): void {
+  const share = roomOf(icon) / Math.max(from.width, from.height, 1);
   icon.setSize(from.width * share, from.height * share);
 }

@@ -54,8 +54,8 @@ export const pictureWindow = (
     ),
   );
 
-/** Places that fill with finds: two rows of five to eight, or one row. */
-export function slotRow(count: number): Prefab {
+/** Places that fill with finds: two rows of five to eight, or one row. `priced` finds show what they are worth. */
+export function slotRow(count: number, priced = false): Prefab {
   const perRow = count > 14 ? 8 : count > 12 ? 7 : count > 10 ? 6 : 5;
   const [pitch, width, height] =
     count > 12
@@ -69,7 +69,8 @@ export function slotRow(count: number): Prefab {
   const inRow = Math.min(count, perRow);
   const places = Array.from({ length: count }, (_, i) => {
     const x = ((i % perRow) - (inRow - 1) / 2) * pitch;
-    return slot([x, rows[Math.floor(i / perRow)] ?? 0], [width, height]);
+    const { children, ...one } = slot([x, rows[Math.floor(i / perRow)] ?? 0], [width, height]);
+    return { ...one, children: priced ? [...children, priceTag([width, height])] : children };
   });
   return node('answerLayoutNode', {}, ...places);
 }
@@ -90,6 +91,17 @@ export function slot(at: XY, [width, height]: XY, caption = 'lbl_name'): Prefab 
     }),
   );
 }
+
+/** What a find was worth, at the upper edge of its place. */
+const priceTag = ([width, height]: XY): Prefab =>
+  label('lbl_price', '', {
+    at: [width / 2 - 24, height / 2 - 14],
+    fontSize: 22,
+    weight: 900,
+    colour: '#C8324A',
+    outline: { colour: '#FFFFFF', width: 7 },
+    active: false,
+  });
 
 /** Pictures that are copied into the places of the row. */
 export const iconsOf = (ids: readonly string[], name = 'iconSpriteNodes'): Prefab =>

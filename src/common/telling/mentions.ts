@@ -2,11 +2,11 @@
 import type { Mention, Step } from './Cue.ts';
 
 /** Fields that hold names of nodes, or lists of them. */
-const NODES = ['on', 'onto', 'under', 'who', 'bubble', 'flies', 'figure', 'label', 'anger', 'chooses'];
+const NODES = ['on', 'onto', 'under', 'who', 'bubble', 'flies', 'figure', 'label', 'anger', 'chooses', 'critic'];
 /** Fields that hold names of lines. */
 const LINES = ['card', 'line'];
 /** Fields whose own keys are nodes. */
-const BY_NODE = ['clues', 'choices'];
+const BY_NODE = ['clues', 'choices', 'also'];
 
 /** Walks through options, rules and steps; a name may come more than once. */
 export function mentionsIn(data: unknown): Mention[] {

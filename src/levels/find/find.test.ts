@@ -22,8 +22,11 @@ async function touch(g: Played, name: string): Promise<void> {
   }
 }
 
-/** Things found so far. */
-const finds = (level: FindLevel) => level.dict.answerLayoutNode?.children.filter((slot) => slot.find('found')?.active);
+/** Places that are filled once everything has arrived. */
+async function finds(g: Played, level: FindLevel) {
+  await g.run(1.2);
+  return level.dict.answerLayoutNode?.children.filter((slot) => slot.find('found')?.active);
+}
 
 test('only a tap on nothing is a miss', async () => {
   const { g, level } = await play(-21870);
@@ -31,11 +34,12 @@ test('only a tap on nothing is a miss', async () => {
   await tapWindow();
   expect(level._curTime).toBe(5);
   await touch(g, '101_touchShowNode');
+  await g.run(0.5);
   await g.swipe('101_touchShowNode', [130, 0], 0.4);
   await g.tap('8_touchShowNode');
   await touch(g, '8_touchShowNode');
   expect(level._curTime).toBe(5);
-  expect(finds(level)).toHaveLength(1);
+  expect(await finds(g, level)).toHaveLength(1);
   await tapWindow();
   expect(level._curTime).toBe(10);
 });
@@ -49,10 +53,10 @@ test('what a slide uncovers is found only after its whole way', async () => {
   await g.run(0.2);
   expect(curtain.x).toBeCloseTo(home);
   await touch(g, '8_touchShowNode');
-  expect(finds(level)).toHaveLength(0);
+  expect(await finds(g, level)).toHaveLength(0);
   await g.swipe('101_touchShowNode', [100.1 * scale, 0], 0.4);
   await touch(g, '8_touchShowNode');
-  expect(finds(level)).toHaveLength(1);
+  expect(await finds(g, level)).toHaveLength(1);
   expect(curtain.x).toBeCloseTo(home + 100);
 });
 
@@ -70,17 +74,17 @@ test('a short press uncovers, a mask comes along with the finger and gives way t
   const { g, level } = await play(-22368);
   await g.tap('13_touchShowNodelong');
   await g.tap('9_touchShowNode');
-  expect(finds(level)).toHaveLength(1);
+  expect(await finds(g, level)).toHaveLength(1);
   const mask = level.dict.eyeNode as Node;
   const { y } = mask;
   await g.swipe('eyeNode', [0, -59]);
   expect(mask.y).toBeLessThan(y - 50);
   await touch(g, '5_touchShowNode');
-  expect(finds(level)).toHaveLength(1);
+  expect(await finds(g, level)).toHaveLength(1);
   await g.swipe('eyeNode', [70, -60]);
   expect(mask.active).toBe(false);
   await g.tap('5_touchShowNode');
-  expect(finds(level)).toHaveLength(2);
+  expect(await finds(g, level)).toHaveLength(2);
 });
 
 test('without a shell the level keeps its own time from the first touch, and is lost once when it is over', async () => {
@@ -120,12 +124,12 @@ test('whoever speaks moves the lips for as long as the line stands, and the othe
 test('what is tiny is found by the lens put down on it, not by a finger, and costs no time', async () => {
   const { g, level } = await play(-20694);
   await g.tap('2_touchShowNode');
-  expect(finds(level)).toHaveLength(0);
+  expect(await finds(g, level)).toHaveLength(0);
   expect(level._curTime).toBe(0);
   await g.drag('59_touchShowNode', '11_touchShowNode');
-  expect(finds(level)).toHaveLength(0);
+  expect(await finds(g, level)).toHaveLength(0);
   await g.drag('59_touchShowNode', '2_touchShowNode');
-  expect(finds(level)).toHaveLength(1);
+  expect(await finds(g, level)).toHaveLength(1);
 });
 
 test('whoever lives in the glass knocks once a second under the moving lens, until it is found', async () => {

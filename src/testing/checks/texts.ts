@@ -4,7 +4,7 @@ import type { SceneLevel } from '../../common/level/SceneLevel.ts';
 import { optionsOf } from './names.ts';
 
 /** Longest texts that their places hold, in characters. */
-const MOST = { title: 9, task: 38, name: 5, tip: 42, answer: 130, line: 46, button: 16 };
+const MOST = { title: 9, task: 38, name: 6, tip: 42, answer: 130, line: 46, button: 16 };
 /** An answer may name several steps at once, but not leave out a quarter of them. */
 const NAMED = 0.75;
 /** Characters that any two texts share. */

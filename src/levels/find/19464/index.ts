@@ -12,7 +12,6 @@ const ice = (id: number): FindRule => ({
 });
 
 export default {
-  delay: 0.5,
   price: {
     caption: '还差 ',
     from: 60000,

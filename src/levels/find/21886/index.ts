@@ -3,7 +3,7 @@ import { bump, type FindOptions, hide, pause, show, sound, swap } from '../../..
 const table = swap('node_zhuozi/img_1', 'node_zhuozi/img_2');
 
 export default {
-  delay: 0.3,
+  takes: true,
   rules: [
     { on: '101_touchShowNode', do: 'slide', along: 'down', way: 50, runs: [table] },
     { on: '13_touchShowNode', runs: [table, hide('101_touchShowNode')], uses: true },

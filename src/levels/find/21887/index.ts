@@ -2,7 +2,6 @@ import { type FindOptions, hide, moveBy } from '../../../common/find/index.ts';
 
 /** The last curtain hides the reason for all of it. */
 export default {
-  delay: 0.3,
   rules: [
     {
       on: '101_touchShowNode',

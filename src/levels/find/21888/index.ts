@@ -2,7 +2,6 @@ import { effect, type FindOptions, hide, hit, show } from '../../../common/find/
 
 /** The record high jumper stands there without her balloon; nobody gets higher than with it. */
 export default {
-  delay: 0.3,
   rules: [
     {
       on: '101',

@@ -2,7 +2,6 @@ import { type FindOptions, hide, moveBy, show } from '../../../common/find/index
 
 /** The bag opens from above; behind the heap of rubbish stands the only thing that he owns. */
 export default {
-  delay: 0.3,
   rules: [
     {
       on: '102',

@@ -2,6 +2,7 @@ import { effect, type FindOptions, hide, moveBy } from '../../../common/find/ind
 
 /** The rocket is pulled up to see what it stands on; the station's door rolls up like any other. */
 export default {
+  takes: true,
   rules: [
     {
       on: '101',

@@ -2,6 +2,7 @@ import { effect, type FindOptions, hide, hit, show } from '../../../common/find/
 
 /** Some of what the family owns has to be brought about: the hen wants corn, father has to come to the door. */
 export default {
+  takes: true,
   price: {
     caption: '车票还差 ',
     from: 1000,

@@ -2,7 +2,6 @@ import { effect, type FindOptions, hide, show } from '../../../common/find/index
 
 /** His door has no wall and opens to the left; he sits behind it and waits for a knock. */
 export default {
-  delay: 0.3,
   rules: [
     {
       on: 'smoveNode',

@@ -10,7 +10,6 @@ const aside = {
 
 /** The curtain goes to either side, the toilet door to the right. */
 export default {
-  delay: 0.5,
   rules: [
     { on: 'crack', uses: true, bares: 4, runs: [hide('crack')] },
     { ...aside, do: 'left' },
