@@ -12,6 +12,7 @@ const ice = (id: number): FindRule => ({
 });
 
 export default {
+  takes: true,
   price: {
     caption: '还差 ',
     from: 60000,

@@ -26,7 +26,7 @@ import {
 } from '../../../../kit/index.ts';
 
 const GREEN = '#6CBF5A';
-export const dino = (more: Drawing = NOTHING): Drawing =>
+const dino = (more: Drawing = NOTHING): Drawing =>
   stack(
     groundShadow(230, 26),
     cel('M70,-40C130,-30 170,-60 190,-100C196,-40 150,10 60,4z', GREEN),
@@ -50,7 +50,7 @@ export const dino = (more: Drawing = NOTHING): Drawing =>
     line('M-60,-120q-26,20 -10,44M66,-120q24,20 8,44', GREEN, 15),
     more,
   );
-export const doors = (open: boolean) =>
+const doors = (open: boolean) =>
   stack(
     cel(roundRect(-104, -180, 208, 350, 6), '#FFF6E3'),
     open
@@ -68,7 +68,7 @@ export const doors = (open: boolean) =>
           prop('rainbow', 44, { x: 45, y: -90, line: 3 }),
         ],
   );
-export const kindergarten = scene(
+const kindergarten = scene(
   place('classroom', { accent: '#FFB54A', things: 'furniture', without: [] }),
   put(rug({ width: 560, height: 110, colour: '#FF9AB0' }), 500, 690),
 );

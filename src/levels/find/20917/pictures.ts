@@ -12,13 +12,33 @@ import {
   live,
   photo,
   pictures,
+  place,
   poster,
   prop,
+  put,
   roundRect,
+  scene,
+  sofa,
   stack,
   words,
 } from '../../../../kit/index.ts';
-import { ruins, sofaPicture } from '../20918/pictures.ts';
+
+const sofaPicture = sofa({ width: 340, colour: '#4FB0C0' });
+/** What both reports agree on. */
+const ruins = scene(
+  place('livingRoom', { without: ['sofa'], move: {} }),
+  put(stack(line('M-70,-40q30,20 50,-10t60,10', '#8A5A3A', 8, { opacity: 0.5 })), 250, 250),
+  put(prop('framed-picture', 80, { turn: 28 }), 560, 190),
+  put(prop('potted-plant', 96, { turn: 0 }), 560, 470),
+  put(musicalKeys(), 880, 500),
+);
+function musicalKeys() {
+  return stack(
+    cel(roundRect(-110, -60, 220, 110, 8), '#7A4632'),
+    cel(roundRect(-104, -8, 208, 30, 4), '#FFFFFF'),
+    fill(Array.from({ length: 9 }, (_, i) => roundRect(-92 + i * 21, -8, 10, 18, 2)).join(''), '#3D2436'),
+  );
+}
 
 /** Strands with an outline of their own, as everything that can be touched. */
 const strands = (path: string, colour: string, width: number): Drawing =>

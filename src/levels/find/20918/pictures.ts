@@ -23,12 +23,12 @@ import {
   torn,
 } from '../../../../kit/index.ts';
 
-export const sofaPicture = sofa({ width: 340, colour: '#4FB0C0' });
+const sofaPicture = sofa({ width: 340, colour: '#4FB0C0' });
 const fluff = (x: number, y: number, r: number) => cel(ellipse(x, y, r), '#FFFFFF', { line: 3.5, shade: '#D9D3EC' });
 const report = (text: string[]) => torn(note(text, { width: 92, height: 100 }));
 
 /** What both reports agree on. */
-export const ruins = scene(
+const ruins = scene(
   place('livingRoom', { without: ['sofa'], move: {} }),
   put(stack(line('M-70,-40q30,20 50,-10t60,10', '#8A5A3A', 8, { opacity: 0.5 })), 250, 250),
   put(prop('framed-picture', 80, { turn: 28 }), 560, 190),

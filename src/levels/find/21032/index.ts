@@ -1,2 +1,10 @@
-/** The same cloud, bin and window as on the market, after forty days of rain. */
-export { default } from '../21149/index.ts';
+import { type FindOptions, hide, moveBy, show } from '../../../common/find/index.ts';
+
+/** A cloud, a bin and a window: whatever is white and soft hides as soon as the clerk comes down. */
+export default {
+  rules: [
+    { on: 'cloud', uses: true, bares: 1, runs: [moveBy('cloud', { x: 300 }, 0.3), hide('cloud')] },
+    { on: 'trash', uses: true, bares: 4, runs: [hide('trash'), show('trash2')] },
+    { on: 'window', uses: true, bares: 2, runs: [hide('window'), show('window2')] },
+  ],
+} satisfies FindOptions;

@@ -1,1 +1,17 @@
-export { default } from '../21149/solution.ts';
+import { type Solution, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
+
+export default {
+  win: [
+    ...seekAll(3, 5, 6, 7, 8, 9, 10, 11, 12),
+    seek('cloud'),
+    wait(0.5),
+    ...seekAll(1),
+    seek('trash'),
+    wait(0.3),
+    ...seekAll(4),
+    seek('window'),
+    wait(0.3),
+    ...seekAll(2),
+  ],
+} satisfies Solution;

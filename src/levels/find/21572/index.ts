@@ -16,17 +16,18 @@ import {
 const overboard = (id: number): FindRule => ({
   on: `${id}_touchShowNode`,
   find: String(id),
-  runs: [effect('splash'), moveBy(`thing${id}`, { y: -620 }, 0.6)],
+  runs: [effect('splash')],
 });
 
 export default {
+  takes: true,
   rules: [
     ...[1, 2, 3, 4, 5, 6, 9].map(overboard),
     { on: '7_touchShowNode', again: true, unless: ['7'], runs: [show('paperNode')] },
-    { on: 'btnClick_paperShow', find: '7', runs: [pause(0.8), hide('paperNode'), moveBy('thing7', { y: -620 }, 0.6)] },
+    { on: 'btnClick_paperShow', find: '7', runs: [pause(0.8), hide('paperNode')] },
     { on: 'paperNode', again: true, runs: [hide('paperNode')] },
     { on: '8_touchShowNode', again: true, unless: ['8'], runs: [show('dayNode')] },
-    { on: 'btnClick_dayShow', find: '8', runs: [pause(0.8), hide('dayNode'), moveBy('thing8', { y: -900 }, 0.7)] },
+    { on: 'btnClick_dayShow', find: '8', runs: [pause(0.8), hide('dayNode')] },
     { on: 'dayNode', again: true, runs: [hide('dayNode')] },
   ],
   closing: [

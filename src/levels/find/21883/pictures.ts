@@ -55,8 +55,8 @@ const board = stack(
 const frame = (inside: Drawing) =>
   stack(cel(roundRect(-76, -74, 152, 148, 8), '#FFF6E3'), fill(roundRect(-64, -62, 128, 124, 4), '#7A5A8C'), inside);
 
-/** A window that slides open and a bin whose lid lifts, for all levels between these houses. */
-export const OPENINGS = {
+/** A window that slides open and a bin whose lid lifts. */
+const OPENINGS = {
   close: frame(
     stack(
       cel(roundRect(-64, -62, 128, 124, 4), '#7CC7E8'),

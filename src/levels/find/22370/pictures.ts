@@ -21,7 +21,6 @@ import {
   stack,
   words,
 } from '../../../../kit/index.ts';
-import { OPENINGS } from '../21883/pictures.ts';
 
 const pot = (colour: string = '#D9784E'): Drawing =>
   stack(cel('M-42,-10H42L32,50H-32z', colour), cel(roundRect(-50, -26, 100, 22, 6), colour));
@@ -39,6 +38,28 @@ const cactus = stack(
   cel('M22,-30H40V-56Q50,-66 56,-54V-14H22z', '#6DB35A', { line: 4.5 }),
   cel('M-22,-44H-38V-70Q-48,-80 -54,-68V-28H-22z', '#6DB35A', { line: 4.5 }),
 );
+
+const frame = (inside: Drawing) =>
+  stack(cel(roundRect(-76, -74, 152, 148, 8), '#FFF6E3'), fill(roundRect(-64, -62, 128, 124, 4), '#7A5A8C'), inside);
+
+/** A window that slides open and a bin whose lid lifts. */
+const OPENINGS = {
+  close: frame(
+    stack(
+      cel(roundRect(-64, -62, 128, 124, 4), '#7CC7E8'),
+      line('M0,-62V62', '#FFF6E3', 10),
+      fill('M-50,-50h30l-40,70v-50z', '#FFFFFF', { opacity: 0.5 }),
+    ),
+  ),
+  open: frame(fill(roundRect(-64, -62, 128, 124, 4), '#5A3F6B')),
+  knob: cel(roundRect(-9, -26, 18, 52, 8), C.yellow),
+  bin: stack(cel('M-52,-36H52L42,64H-42z', '#5CA98C', { inside: line('M-20,-24L-16,52M20,-24L16,52', '#3F806A', 6) })),
+  binopen: stack(cel('M-52,-36H52L42,64H-42z', '#5CA98C'), fill(ellipse(0, -34, 46, 9), '#2F5A4C')),
+  lid: stack(
+    cel(roundRect(-60, -12, 120, 24, 10), '#6DC3A2'),
+    cel(roundRect(-16, -24, 32, 14, 6), '#6DC3A2', { line: 4 }),
+  ),
+};
 
 export default pictures('f22370', {
   ...OPENINGS,

@@ -2,6 +2,7 @@ import { effect, type FindOptions, hide, moveBy, moveTo, swap } from '../../../c
 
 /** A cloud has settled on the scarves and is pushed off to the left; the television is switched on with a swipe; the folding stool goes into the pocket at once. */
 export default {
+  takes: true,
   needs: { 5: ['cleared'] },
   rules: [
     {

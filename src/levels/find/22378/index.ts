@@ -2,6 +2,7 @@ import { effect, type FindOptions, hide, moveBy, show } from '../../../common/fi
 
 /** Three hide behind something: a curtain, a clock that falls, and the sliding door of the medicine cupboard. */
 export default {
+  takes: true,
   rules: [
     { on: 'smoveNode', do: 'right', way: 100, uses: true, bares: 12, runs: [effect('cloth'), hide('smoveNode')] },
     {

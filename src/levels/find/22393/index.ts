@@ -3,6 +3,7 @@ import { AT_ONCE, ORDER } from './order.ts';
 
 /** Failure is the mother of success: two things at a time are stuck together until nothing works a hundred times. */
 export default {
+  takes: true,
   price: {
     caption: '还差失败 ',
     from: 12,
