@@ -32,6 +32,8 @@ const MARKED = 0.25;
 export interface Price {
   /** Stands before the number: '还欠'. */
   caption: string;
+  /** Stands after it: '年'. */
+  unit?: string;
   /** Where the counter starts. */
   from: number;
   /** What each find takes off it; without prices it stays, and all finds win. */
@@ -295,7 +297,8 @@ export class FindLevel extends SceneLevel {
 
   private showRent(): void {
     const label = this.dict.lblRent?.get(Label);
-    if (label && this.options.price) label.text = `${this.options.price.caption}${this._curRentCount}`;
+    const { price } = this.options;
+    if (label && price) label.text = `${price.caption}${this._curRentCount}${price.unit ?? ''}`;
   }
 
   /** The player has begun to look around. */

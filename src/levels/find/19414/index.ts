@@ -2,6 +2,7 @@ import { effect, type FindOptions, hide, hit, show } from '../../../common/find/
 
 /** Ten old things pay three hundred years of rent; a sheet and a cobweb only annoy the landlady. */
 export default {
+  critic: 'landlady',
   takes: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10],
   price: {
     caption: '还欠 ',

@@ -16,6 +16,7 @@ import {
   place,
   poster,
   prop,
+  repaired,
   roundRect,
   scene,
   stack,
@@ -34,7 +35,11 @@ const trunk_ = (open: boolean) =>
 export default pictures('f19414', {
   bg: scene(place('bedroom.wardrobe', { time: 'night', age: 'old', without: [] })),
   ghost: live('ghost', { pose: 'cover', mood: 'shy', look: -1 }),
-  landlady: live('landlady', { pose: 'scold', mood: 'doubt', look: 1, holds: [prop('ledger', 60)] }),
+  landlady: repaired(
+    'landlady',
+    { look: 1, holds: [prop('ledger', 60)] },
+    { whole: ['scold doubt', 'up happy', 'hips angry'] },
+  ),
   light: glowing(prop('diya-lamp', 84)),
   banner: poster(
     '#3B2F7A',

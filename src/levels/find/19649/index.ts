@@ -2,6 +2,7 @@ import { effect, type FindOptions, hide, hit, look, show } from '../../../common
 
 /** The hen takes ten decent things for rent; the fox's other belongings upset her. */
 export default {
+  critic: 'hen',
   takes: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10],
   price: {
     caption: '房租还差 ',

@@ -29,6 +29,8 @@ const read = (thing: string, view: string, find: string): FindRule[] => [
 ];
 
 export default {
+  critic: 'dragon',
+  takes: [1, 3, 6, 7, 8, 9, 11, 12],
   price: {
     caption: '火气 ',
     from: 10000,

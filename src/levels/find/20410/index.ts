@@ -2,8 +2,10 @@ import { effect, type FindOptions, hide, show } from '../../../common/find/index
 
 /** A hundred years are paid off in noises; the last of them is on television. */
 export default {
+  critic: 'witch',
   price: {
     caption: '还要睡 ',
+    unit: '年',
     from: 100,
     prices: { 1: 8, 2: 10, 3: 6, 4: 8, 5: 6, 6: 8, 7: 12, 8: 6, 9: 10, 10: 8, 11: 8, 12: 10 },
   },
