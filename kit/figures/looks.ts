@@ -200,7 +200,12 @@ const without = (bodies: readonly string[], when: Record<string, number>): Recor
 });
 
 const ON_HEAD = new Set<Anchor>(['hair', 'face', 'eyes', 'mouth']);
-const HOLDING: Partial<Record<Anchor, (typeof ARMS)[number]>> = { leftHand: 'leftArm', rightHand: 'rightArm' };
+const HOLDING: Partial<Record<Anchor, (typeof ARMS)[number]>> = {
+  leftHand: 'leftArm',
+  rightHand: 'rightArm',
+  leftArm: 'leftArm',
+  rightArm: 'rightArm',
+};
 
 /** How somebody can have a thing there, and with which looks: hands take it along, and who leans does so with all of it. */
 function waysToHave(where: Anchor, person: PersonOptions, looks: Looks, far?: (typeof ARMS)[number]) {

@@ -1,7 +1,7 @@
 /** Where the places of a person are, for things to be put there. */
-import { limbsOf } from './doing.ts';
+import { limbsFromSide, limbsOf } from './doing.ts';
 import type { Point } from './limbs.ts';
-import { bodyOf } from './measures.ts';
+import { type Body, bodyOf } from './measures.ts';
 import type { PersonOptions } from './options.ts';
 import { placed, placesOn } from './reach.ts';
 import { stanceOf } from './stance.ts';
@@ -18,21 +18,40 @@ export type Anchor =
   | 'leftHand'
   | 'rightHand'
   | 'lap'
+  | 'leftArm'
+  | 'rightArm'
+  | 'leftKnee'
+  | 'rightKnee'
   | 'leftFoot'
   | 'rightFoot'
   | 'feet';
 
+/** Where hands, arms and knees are when seen from the side. */
+function profile(options: PersonOptions, body: Body) {
+  const [far, near] = [limbsFromSide(options, body, 0), limbsFromSide(options, body, 1)];
+  const seen = ([x, y]: Point): Point => [options.side === 'left' ? -x : x, y];
+  return {
+    palms: [seen(far.palm), seen(near.palm)],
+    forearms: [seen(far.middle), seen(near.middle)],
+    knees: [seen(far.knee), seen(near.knee)],
+    feet: [seen(far.foot), seen(near.foot)],
+  } as const;
+}
+
 /** Places of the body itself, right and down, however it is put down. */
 export function bodyPlaces(options: PersonOptions): Record<Anchor, Point> {
   const body = bodyOf(options);
-  const { palms } = limbsOf(options, body);
-  const foot = body.hip - body.legWidth / 2 + 4;
+  const { palms, forearms, knees, feet } = options.side ? profile(options, body) : limbsOf(options, body);
   return {
     ...placesOn(options, body),
     leftHand: palms[0],
     rightHand: palms[1],
-    leftFoot: [-foot, -12],
-    rightFoot: [foot, -12],
+    leftArm: forearms[0],
+    rightArm: forearms[1],
+    leftKnee: knees[0],
+    rightKnee: knees[1],
+    leftFoot: feet[0],
+    rightFoot: feet[1],
     feet: [0, -12],
   };
 }

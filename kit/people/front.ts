@@ -10,7 +10,7 @@ import type { PersonOptions } from './options.ts';
 import { outfitOf } from './outfit.ts';
 import { ARMS, DEPTH, LEGS, type Piece } from './pieces.ts';
 import { poseOf } from './poses.ts';
-import { neckOf, patchOf, skirtOf, torsoOf } from './trunk.ts';
+import { marksOn, neckOf, patchOf, skirtOf, torsoOf, torsoPath } from './trunk.ts';
 
 /** Head and the hair behind it. */
 export function headPieces(person: PersonOptions): Piece[] {
@@ -57,6 +57,7 @@ export function frontPieces(options: PersonOptions): Piece[] {
     trunk(DEPTH.neck, neckOf(options, body)),
     trunk(DEPTH.trunk, torsoOf(options, body)),
     trunk(DEPTH.skirt, skirtOf(outfit, body)),
+    trunk(DEPTH.skirt + 0.5, marksOn(options, body, torsoPath(body))),
     ...(options.hugs ? [trunk(DEPTH.hand - 1, at(centred(options.hugs), 0, body.shoulderY + body.torso * 0.55))] : []),
     ...tailOf(options, body),
     ...limbs,

@@ -1,5 +1,6 @@
 /** Hands and arms at full size, without their owners: for tables seen from above, for what comes from under a wall. */
 import { at, cel, type Drawing, line, path, shade, stack } from '../draw/index.ts';
+import { capsule } from './limbs.ts';
 import { SKINS } from './options.ts';
 
 export type HandPose = 'point' | 'open' | 'fist' | 'paw';
@@ -13,14 +14,6 @@ export interface ArmOptions {
   size?: number;
   /** From the finger tip to where the arm ends, outside the picture. */
   length?: number;
-}
-
-/** A thick line with round ends as an area, so that several make one shape. */
-function capsule(x1: number, y1: number, x2: number, y2: number, width: number): string {
-  const length = Math.hypot(x2 - x1, y2 - y1) || 1;
-  const r = width / 2;
-  const [nx, ny] = [(r * (y2 - y1)) / length, (-r * (x2 - x1 || (y2 === y1 ? 1 : 0))) / length];
-  return path`M${x1 + nx},${y1 + ny}L${x2 + nx},${y2 + ny}A${r},${r} 0 0 1 ${x2 - nx},${y2 - ny}L${x1 - nx},${y1 - ny}A${r},${r} 0 0 1 ${x1 + nx},${y1 + ny}z`;
 }
 
 /** Bones of each pose: start, end, width; the hand points to the right, its thumb is above. */

@@ -56,13 +56,16 @@ function beastHead(options: PersonOptions, animal: AnimalName): Drawing {
   const cut = hair && cutOf(hair).front;
   return stack(
     beast.ears?.(own),
-    cel(beast.skull ?? BEAST_SKULL, coat, { ...skull, inside: face({ ...options, look }) }),
+    cel(beast.skull ?? BEAST_SKULL, coat, { ...skull, inside: marked(face({ ...options, look }), options) }),
     beast.top?.(own),
     cut && cel(cut, hairOf(options)),
     wears.map((piece) => wear(piece, hairOf(options))),
     signsAround(options),
   );
 }
+
+const marked = (drawn: Drawing, { bears }: PersonOptions): Drawing =>
+  bears?.face ? stack(drawn, at(bears.face, 0, 10)) : drawn;
 
 export function frontHead(options: PersonOptions): Drawing {
   if (options.animal) return beastHead(options, options.animal);
@@ -90,7 +93,7 @@ export function frontHead(options: PersonOptions): Drawing {
   return stack(
     suit?.ears && at(suit.ears(suit), 0, -18, { scale: 1.2 }),
     ears,
-    cel(SKULL, skin, { shift: [-8, -5], shade: shade(skin, 0.2), inside: face(options) }),
+    cel(SKULL, skin, { shift: [-8, -5], shade: shade(skin, 0.2), inside: marked(face(options), options) }),
     front &&
       cel(front, colour, { inside: THIN.has(style) ? undefined : line(SHINE, light(colour), 7, { opacity: 0.75 }) }),
     ...wears,

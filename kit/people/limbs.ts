@@ -2,6 +2,7 @@
 import {
   at,
   cel,
+  clipTo,
   type Drawing,
   ellipse,
   fill,
@@ -54,6 +55,14 @@ function jointed(a: Point, joint: Point, b: Point): string {
   return path`M${a[0]},${a[1]}L${p[0]},${p[1]}Q${joint[0]},${joint[1]} ${q[0]},${q[1]}L${b[0]},${b[1]}`;
 }
 
+/** A thick line with round ends as an area, so that several make one shape. */
+export function capsule(x1: number, y1: number, x2: number, y2: number, width: number): string {
+  const length = Math.hypot(x2 - x1, y2 - y1) || 1;
+  const r = width / 2;
+  const [nx, ny] = [(r * (y2 - y1)) / length, (-r * (x2 - x1 || (y2 === y1 ? 1 : 0))) / length];
+  return path`M${x1 + nx},${y1 + ny}L${x2 + nx},${y2 + ny}A${r},${r} 0 0 1 ${x2 - nx},${y2 - ny}L${x1 - nx},${y1 - ny}A${r},${r} 0 0 1 ${x1 + nx},${y1 + ny}z`;
+}
+
 /** A limb in the common look: ink, shade, and the base colour moved to the light. */
 export function tube(way: string, width: number, colour: string): Drawing {
   return stack(
@@ -69,6 +78,8 @@ export interface Arm {
   hand: Drawing;
   /** Middle of the hand. */
   palm: Point;
+  /** Middle of the forearm. */
+  middle: Point;
 }
 
 export const shoulderOf = ({ shoulder, armWidth, shoulderY }: Body, side: number): Point => [
@@ -84,6 +95,15 @@ export interface ArmLook {
   tattoo?: string;
   points: boolean;
   held?: Drawing;
+  /** Marks on forearm and hand. */
+  marked?: Drawing;
+  handMarked?: Drawing;
+}
+
+/** A mark on a limb that hangs from a to b: it turns with it, and ends where the limb does. */
+function marked(mark: Drawing | undefined, a: Point, b: Point, width: number, share = 0.5): Drawing | undefined {
+  const turn = Math.atan2(b[1] - a[1], b[0] - a[0]) / RAD - 90;
+  return mark && clipTo(at(mark, ...between(a, b, share), { turn }), capsule(...a, ...b, width));
 }
 
 export function armOf(body: Body, side: number, bend: Bend, look: ArmLook): Arm {
@@ -109,8 +129,21 @@ export function armOf(body: Body, side: number, bend: Bend, look: ArmLook): Arm 
   const angle = Math.atan2(wrist[1] - elbow[1], wrist[0] - elbow[0]) / RAD;
   const palm: Point = [wrist[0] + Math.cos(angle * RAD) * 6, wrist[1] + Math.sin(angle * RAD) * 6];
   const fist = at(hand(width * 0.6, side, look), ...palm, { turn: angle });
-  const dressed = stack(arm, broad, cuff && band(elbow, wrist, width, outfit.cuffs ?? ''));
-  return { arm: dressed, hand: stack(held && at(held, wrist[0], wrist[1] + 4), fist), palm };
+  const thick = outfit.sleeve >= 1 ? width : width - 5;
+  const dressed = stack(
+    arm,
+    broad,
+    cuff && band(elbow, wrist, width, outfit.cuffs ?? ''),
+    marked(look.marked, elbow, wrist, thick),
+  );
+  const spot =
+    look.handMarked && clipTo(at(look.handMarked, ...palm, { turn: angle - 90 }), ellipse(...palm, width * 0.6));
+  return {
+    arm: dressed,
+    hand: stack(held && at(held, wrist[0], wrist[1] + 4), fist, spot),
+    palm,
+    middle: between(elbow, wrist, 0.5),
+  };
 }
 
 /** A sleeve that grows toward the hand; it may hang over it. */
@@ -161,11 +194,19 @@ export interface LegLook {
   foot?: Point | ((ankle: Point) => Point);
   /** Degrees by which the foot is turned to lie flat. */
   flat?: number;
+  /** A mark on the knee. */
+  marked?: Drawing;
+}
+
+export interface Leg {
+  leg: Drawing;
+  knee: Point;
+  foot: Point;
 }
 
 const SOCK = '#FFF6E3';
 
-export function legOf(body: Body, side: number, pose: Pose, look: LegLook): Drawing {
+export function legOf(body: Body, side: number, pose: Pose, look: LegLook): Leg {
   const { outfit, skin, shoes, boots, rolled } = look;
   const { hip, legWidth: width, hipY, leg } = body;
   const x = side * (hip - width / 2 - 1);
@@ -210,7 +251,7 @@ export function legOf(body: Body, side: number, pose: Pose, look: LegLook): Draw
   const colour = boots ?? (bare ? skin : shoes === 'socks' ? SOCK : shoes);
   const tread = (shoe: Drawing) => (look.flat ? at(pivot(shoe, ax, ay), ax, ay, { turn: look.flat }) : shoe);
   const toes = path`M${ax + side * 15},${ay + 13}v-5M${ax + side * 22},${ay + 13}v-4`;
-  return stack(
+  const drawn = stack(
     tread(cel(sole, colour, { shift: [-3, -4], inside: bare ? line(toes, shade(skin, 0.4), 3) : undefined })),
     cloth && (outfit.shorts || rolled)
       ? stack(
@@ -223,5 +264,7 @@ export function legOf(body: Body, side: number, pose: Pose, look: LegLook): Draw
       : tube(whole, cloth ? width : width - 4, cloth ?? skin),
     shoes === 'socks' && !boots && tube(path`M${ankle[0]},${ankle[1] - 8}L${ankle[0]},${ankle[1]}`, width - 5, SOCK),
     boots && tube(path`M${shin[0]},${shin[1]}L${ax},${ay + 1}`, width - 1, boots),
+    marked(look.marked, between(top, knee, 0.5), between(knee, ankle, 0.5), width - 4),
   );
+  return { leg: drawn, knee, foot: [ax + side * 3, ay + 3] };
 }

@@ -23,6 +23,9 @@ export const HAIRS = {
   pink: '#F58FB4',
 } as const;
 
+export type MarkedPart =
+  'face' | 'chest' | 'belly' | 'pocket' | 'leftArm' | 'rightArm' | 'leftHand' | 'rightHand' | 'leftKnee' | 'rightKnee';
+
 export interface PersonOptions {
   sex?: 'm' | 'f';
   age?: 'baby' | 'toddler' | 'child' | 'teen' | 'adult' | 'old';
@@ -81,6 +84,8 @@ export interface PersonOptions {
   holds?: readonly [left?: Drawing, right?: Drawing];
   /** Something large before the chest, hands over it; goes with the pose 'hug'. */
   hugs?: Drawing;
+  /** Marks on the body, their origins in the middle of the part. They turn with it and end at its edge: { face: matPrint, belly: flour }. */
+  bears?: Partial<Record<MarkedPart, Drawing>>;
   /** Inside the costume of an animal, the face in its opening. */
   inside?: AnimalName;
   /** Seen from behind. */

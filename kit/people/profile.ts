@@ -65,7 +65,11 @@ export function profileHead(options: PersonOptions): Drawing {
   const ear = cel(ellipse(-10, 12, 11, 14), skin);
   const shine = THIN.has(style) ? undefined : line('M-44,-40Q-26,-70 6,-72', light(colour), 7, { opacity: 0.75 });
   return stack(
-    cel(SKULL, skin, { shift: [-7, -5], shade: shade(skin, 0.2), inside: profileFace(options) }),
+    cel(SKULL, skin, {
+      shift: [-7, -5],
+      shade: shade(skin, 0.2),
+      inside: stack(profileFace(options), options.bears?.face && at(options.bears.face, 34, 8, { scale: 0.85 })),
+    }),
     LOOSE.has(style) && ear,
     style !== 'none' && cel(TOPS[style] ?? FULL, colour, { inside: shine }),
     !LOOSE.has(style) && ear,

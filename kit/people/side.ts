@@ -1,7 +1,7 @@
 /** People from the side, and people who lie down. Origin on the ground, as for those who stand. */
 import { at, cel, clipTo, type Drawing, groundShadow, line, path, shade, stack } from '../draw/index.ts';
 import { bodyWear } from './bodywear.ts';
-import { armFor, legFor, legPose } from './doing.ts';
+import { limbsFromSide } from './doing.ts';
 import { headPieces } from './front.ts';
 import { tube } from './limbs.ts';
 import { marksOf } from './marks.ts';
@@ -11,10 +11,7 @@ import { outfitOf } from './outfit.ts';
 import { person } from './person.ts';
 import { ARMS, DEPTH, LEGS, type Piece } from './pieces.ts';
 import { poseOf } from './poses.ts';
-
-/** Directions of thigh and shin. */
-const SITTING = [84, 0] as const;
-const KNEELING = [8, -84] as const;
+import { marksOn } from './trunk.ts';
 
 /** Somebody who looks to the right: the right arm and leg are the near ones. */
 function towardRight(options: PersonOptions): Piece[] {
@@ -22,22 +19,17 @@ function towardRight(options: PersonOptions): Piece[] {
   const pose = poseOf(options.pose);
   const outfit = outfitOf(options);
   const skin = skinOf(options);
-  const { shoulderY: sy, hipY: hy, torso: T, legWidth, armWidth } = body;
+  const { shoulderY: sy, hipY: hy, torso: T } = body;
   const chest = body.shoulder * 0.66;
   const belly = body.waist * 0.78;
   const seat = body.hip * 0.8;
   const trunk = path`M${-chest * 0.5},${sy - 4}Q0,${sy - 8} ${chest * 0.5},${sy - 4}C${chest + 3},${sy + 16} ${belly + 4},${sy + T * 0.5} ${belly + 3},${sy + T * 0.72}Q${seat + 1},${hy - 8} ${seat},${hy + 6}Q0,${hy + 14} ${-seat - 2},${hy + 6}Q${-seat - 4},${hy - 10} ${-belly + 2},${sy + T * 0.66}C${-belly},${sy + T * 0.4} ${-chest - 1},${sy + 30} ${-chest * 0.5},${sy - 4}z`;
-  const slim = { ...body, hip: legWidth / 2 + 4, shoulder: armWidth * 0.42 + 1 };
   const limbs = ([0, 1] as const).flatMap((i): Piece[] => {
-    const does = legPose(options, i);
-    const bend = pose.sits && does.sits ? SITTING : pose.kneels && does.kneels ? KNEELING : does.legs?.[i];
-    const stands = { ...does, sits: false, kneels: false, legs: bend && ([bend, bend] as const) };
-    const leg = legFor(options, slim, i, stands, 1);
-    const { arm, hand } = armFor(options, slim, i, 1);
+    const { arm, hand, leg, over } = limbsFromSide(options, body, i);
     const limb = { on: 'whole' as const };
     return [
-      { ...limb, part: LEGS[i], depth: DEPTH.legs + i, drawing: at(leg, i ? 4 : -9, i ? 0 : -1) },
-      { ...limb, part: ARMS[i], depth: i ? DEPTH.arm : 5, drawing: stack(arm, hand) },
+      { ...limb, part: LEGS[i], depth: DEPTH.legs + i, drawing: leg },
+      { ...limb, part: ARMS[i], depth: over ? DEPTH.reach : i ? DEPTH.arm : 5, drawing: stack(arm, hand) },
     ];
   });
   const part = (depth: number, drawing: Drawing): Piece => ({ part: 'body', on: 'whole', depth, drawing });
@@ -52,6 +44,7 @@ function towardRight(options: PersonOptions): Piece[] {
     part(DEPTH.neck, tube(path`M0,${sy + 6}V${sy - 14}`, 22, shade(skin, 0.3))),
     part(DEPTH.trunk, cel(trunk, outfit.top, { inside: marks })),
     part(DEPTH.skirt, long || stack()),
+    part(DEPTH.skirt + 0.5, marksOn(options, { ...body, shoulder: chest }, trunk, chest * 0.6)),
     ...limbs,
     ...bodyWear(options.wears ?? [], { ...body, shoulder: chest }, 'side').map(({ depth, drawing }) =>
       part(depth, at(drawing, 4, 0)),

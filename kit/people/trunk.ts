@@ -1,11 +1,12 @@
 /** Neck, torso and skirt. */
-import { cel, clipTo, type Drawing, ellipse, fill, line, path, shade, stack } from '../draw/index.ts';
+import { at, cel, clipTo, type Drawing, ellipse, fill, line, path, shade, stack } from '../draw/index.ts';
 import { tube } from './limbs.ts';
 import { marksOf } from './marks.ts';
 import type { Body } from './measures.ts';
 import { type PersonOptions, skinOf } from './options.ts';
 import { outfitOf } from './outfit.ts';
 import { clothShade, type Outfit } from './outfits.ts';
+import { placesOn } from './reach.ts';
 
 export function neckOf(options: PersonOptions, { shoulderY, leg }: Body): Drawing {
   const width = options.sex === 'f' || leg < 100 ? 20 : 26;
@@ -20,8 +21,20 @@ export function torsoOf(options: PersonOptions, body: Body): Drawing {
   });
 }
 
-function torsoPath({ shoulder: S, waist: W, hip: H, torso: T, shoulderY: sy, hipY: hy }: Body): string {
+export function torsoPath({ shoulder: S, waist: W, hip: H, torso: T, shoulderY: sy, hipY: hy }: Body): string {
   return path`M${-S * 0.42},${sy - 5}Q0,${sy - 1} ${S * 0.42},${sy - 5}Q${S + 1},${sy} ${S - 1},${sy + 30}C${S - 4},${sy + T * 0.5} ${W},${sy + T * 0.5} ${W + 1},${sy + T * 0.7}Q${H + 3},${hy - 10} ${H},${hy + 6}Q0,${hy + 14} ${-H},${hy + 6}Q${-H - 3},${hy - 10} ${-W - 1},${sy + T * 0.7}C${-W},${sy + T * 0.5} ${-S + 4},${sy + T * 0.5} ${-S + 1},${sy + 30}Q${-S - 1},${sy} ${-S * 0.42},${sy - 5}z`;
+}
+
+/** Marks on chest, belly and pocket, cut where the trunk ends; `ahead` is where its front is when seen from the side. */
+export function marksOn(options: PersonOptions, body: Body, outline: string, ahead = 0): Drawing {
+  const { bears, back } = options;
+  if (!bears || back) return stack();
+  const places = placesOn(options, body);
+  const marks = (['chest', 'belly', 'pocket'] as const).map((part) => {
+    const mark = bears[part];
+    return mark && at(mark, places[part][0] + ahead, places[part][1]);
+  });
+  return marks.some(Boolean) ? clipTo(stack(marks), outline) : stack();
 }
 
 /** Makes one arm and the shirt one piece. */

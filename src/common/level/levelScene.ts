@@ -93,9 +93,13 @@ export const framedTo = (foot: number, ...picture: Prefab[]): Prefab[] => [
 /** The picture behind a full scene. */
 export const backdrop = (): Prefab => sprite('bg=bg', { size: [1000, 1750] });
 
-/** A figure of the level's own folder: 'girl' shows the asset 'girl', 'fire=sk_fire' the asset 'fire'. */
-export const actor = (name: string, at: XY, options: NodeOptions = {}): Prefab =>
-  figure(name.includes('=') ? name : `${name}=${name}`, { at, ...options });
+/** A figure of the level's own folder: 'girl' shows the asset 'girl', 'fire=sk_fire' the asset 'fire'. What is on it follows: `areaOn('scar', 'face')`. */
+export const actor = (name: string, at: XY, options: NodeOptions = {}, ...on: Prefab[]): Prefab =>
+  figure(name.includes('=') ? name : `${name}=${name}`, { at, ...options }, ...on);
+
+/** A touch area on a part of a figure, in any pose: 'face', 'leftHand', 'pocket', 'rightKnee' … */
+export const areaOn = (name: string, part: string, ...more: Prefab[]): Prefab =>
+  node(name, {}, [has(Spot, { part })], ...more);
 
 /**
  * Somebody whose parts are touched one by one: `poser('p3', 'nuo', [0, -300], ['head', 'leftArm'])` shows the figure 'nuo' as 'p3',
@@ -114,7 +118,7 @@ export const poser = (
     { at, ...options },
     ...parts.map((area) => {
       const [part = area, own = `${name}-${part}`] = area.split('=');
-      return node(own, {}, [has(Spot, { part })]);
+      return areaOn(own, part);
     }),
   );
 

@@ -1,7 +1,7 @@
 /** The scene of a story: several pictures in one window, a row for clues, choices, and the dark cover between the scenes. */
 
 import { label, type NodeOptions, node, type Prefab, shape, sprite, type XY } from '../../engine/scene/prefab.ts';
-import { type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
+import { areaOn, type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
 import { iconsOf, pictureWindow, slotRow, spot, thing } from '../level/window.ts';
 import { StoryLevel } from './StoryLevel.ts';
 import { waitingRow } from './StoryPeople.ts';
@@ -83,6 +83,9 @@ export const clue = (
   size = 110,
   options: NodeOptions = {},
 ): Prefab => thing(name, spot(x, y), look, options, highlight(size));
+
+/** A clue on somebody, on the part that bears or holds it: `actor('cook', at, {}, clueOn('scar', 'face'), clueOn('hammer', 'rightHand'))`. */
+export const clueOn = (name: string, part: string, size = 110): Prefab => areaOn(name, part, highlight(size));
 
 /** A picture held up before the scene once something shows it. */
 export const heldUp = (name: string, picture: string): Prefab =>

@@ -2,7 +2,7 @@
 import type { FigureData } from '../art.ts';
 import { Component } from '../scene/Component.ts';
 
-/** Of places that are only a point, in design units. */
+/** Of places that are only a point, in design units, however small the figure is drawn. */
 const SIZE = 84;
 
 export class Spot extends Component {
@@ -17,8 +17,10 @@ export class Spot extends Component {
       this.node.stage?.missing(`no place '${this.part}' on the figure of ${this.node.path}; there are: ${known}`);
       return;
     }
-    const [x, y, width = SIZE, height = SIZE] = place;
+    const [x, y, width = 0, height = 0] = place;
+    const { scaleX = 1, scaleY = 1 } = this.node.parent ?? {};
+    const [wide, high] = [scaleX, scaleY].map((scale) => SIZE / Math.min(Math.abs(scale) || 1, 1)) as [number, number];
     this.node.setPosition(x, y);
-    if (!this.node.width && !this.node.height) this.node.setSize(Math.max(width, SIZE), Math.max(height, SIZE));
+    if (!this.node.width && !this.node.height) this.node.setSize(Math.max(width, wide), Math.max(height, high));
   }
 }

@@ -19,7 +19,6 @@ import {
   porthole,
   prop,
   put,
-  repaired,
   roundRect,
   scene,
   stack,
@@ -43,7 +42,15 @@ const back = () =>
     put(prop('octopus', 96), 790, 250),
     put(door({ width: 210, height: 330, colour: '#8FA3C4' }), 520, 508),
   );
-const sailor: PersonOptions = { as: 'sailor', hair: 'short', wears: ['beard'], mood: 'smug', pose: 'wave' };
+const sailor: PersonOptions = {
+  outfit: 'tee',
+  colour: '#FFFFFF',
+  hair: 'short',
+  wears: [['beret', '#FFFFFF'], 'goatee'],
+  skin: 'tan',
+  mood: 'smug',
+  pose: 'wave',
+};
 const ices: PersonOptions = {
   hair: 'curly',
   outfit: 'apron',
@@ -69,7 +76,11 @@ const flipper = stack(
   cel('M-34,-16Q10,-30 40,-6Q46,6 34,12Q0,18 -34,16z', '#3D4A6E'),
   fill('M-20,6Q8,10 30,4L26,10Q0,16 -20,14z', '#FFFFFF', { opacity: 0.4 }),
 );
-const tattoo = stack(prop('fish', 44, { x: -12 }), prop('fork-and-knife', 40, { x: 24, y: 2 }));
+const tattoo = stack(
+  line('M-14,0Q-2,-12 10,0Q-2,12 -14,0M10,0L17,-7V7z', '#2F5FA8', 5),
+  fill(ellipse(-7, -2, 2.5), '#2F5FA8'),
+);
+const ketchup = fill(ellipse(0, 0, 13, 8) + ellipse(10, 10, 6), '#E0303F');
 const bandage = stack(
   cel('M-18,-10Q0,-16 18,-10V14Q0,30 -18,14z', '#FF8FA8', { line: 4 }),
   line('M-20,-2L20,6M-20,8L20,-6', '#FFF6E3', 9),
@@ -131,23 +142,28 @@ export default pictures('f21805', {
     wears: [['scarf', '#E0453A']],
     holds: [prop('luggage', 90), undefined],
   }),
-  role1: repaired('海员', sailor, {}, { stripes: ['belly', line('M-34,-30H34M-34,-14H34M-34,2H34', '#2F5FA8', 7)] }),
-  role2: repaired(
-    '卖冰棍的',
-    ices,
-    {},
-    { stripes: ['belly', line('M-26,-40V14M-9,-40V16M9,-40V16M26,-40V14', '#FF5C8A', 8)] },
-  ),
+  role1: guest('海员', {
+    ...sailor,
+    bears: {
+      chest: line('M-60,-10H60M-60,8H60M-60,26H60M-60,44H60M-60,62H60', '#2F5FA8', 7),
+      face: at(ketchup, 20, 30),
+      rightArm: tattoo,
+      leftHand: line('M-20,-10H20', '#FFF0E0', 8),
+    },
+  }),
+  role2: guest('卖冰棍的', {
+    ...ices,
+    bears: {
+      belly: line('M-26,-40V30M-9,-40V30M9,-40V30M26,-40V30', '#FF5C8A', 8),
+      face: at(bandage, 0, 26),
+      rightArm: stack(line('M-20,14H20', '#3D2436', 15), line('M-20,14H20', '#5CC98C', 8)),
+    },
+  }),
   role3: guest('穿雨衣的', rain),
   iceBox,
   knock: thud(60),
-  ketchup: fill(ellipse(0, 0, 13, 8) + ellipse(10, 10, 6), '#E0303F'),
-  bandRing: line('M-16,-4Q0,6 16,-4', '#FFFFFF', 9),
-  tattoo,
   cuffs: at(handcuffs(80), 0, 0),
   flipper,
-  bandage,
-  bangle: stack(line(ellipse(0, 0, 17, 10), '#3D2436', 13), line(ellipse(0, 0, 17, 10), '#5CC98C', 7)),
   27: at(clothes({ as: 'rain' }), 0, 130, { scale: 0.5 }),
   28: stripes(true),
   29: stripes(false),

@@ -1,6 +1,7 @@
 import {
   actor,
   choice,
+  clueOn,
   highlight,
   type Prefab,
   spot,
@@ -15,9 +16,9 @@ import texts from './texts.ts';
 const penguin = actor('penguin', spot(250, 722), { scale: 0.96 });
 const MAN = { at: spot(600, 716), scale: 0.94 };
 const at = (x: number, y: number) => spot(600 + x, 716 + y);
-const visitor = (i: number, ...things: Prefab[]) => [
+const visitor = (i: number, clues: Prefab[], ...things: Prefab[]) => [
   penguin,
-  actor(`role${i}`, MAN.at, { scale: MAN.scale, active: false }),
+  actor(`role${i}`, MAN.at, { scale: MAN.scale, active: false }, ...clues),
   ...things,
   sprite(`knock=knockEffect${i}`, { at: spot(500, 290), active: false, z: 8 }),
 ];
@@ -30,24 +31,24 @@ export default storyScene({
   texts,
   backs: { visitor2: 'visitor1', visitor3: 'visitor1', choice: 'visitor1' },
   scenes: {
-    visitor1: visitor(
-      1,
-      clue('touch_crossStripe', at(0, -170), [90, 70], 110),
-      clue('touch_blood', at(26, -262), 'ketchup'),
-      clue('touch_tattoo', at(-58, -186), 'tattoo'),
-      clue('touch_mark', at(-54, -120), 'bandRing'),
-    ),
+    visitor1: visitor(1, [
+      clueOn('touch_crossStripe', 'chest'),
+      clueOn('touch_blood', 'mouth', 80),
+      clueOn('touch_tattoo', 'rightArm', 90),
+      clueOn('touch_mark', 'leftHand', 80),
+    ]),
     visitor2: visitor(
       2,
+      [
+        clueOn('touch_verticalStripe', 'belly'),
+        clueOn('touch_bracelet', 'rightArm', 90),
+        clueOn('touch_bandage', 'mouth', 80),
+      ],
       sprite('iceBox=iceBox', { at: spot(770, 640) }),
-      clue('touch_verticalStripe', at(0, -150), [90, 90], 120),
-      clue('touch_bracelet', at(96, -196), 'bangle'),
-      clue('touch_bandage', at(2, -244), 'bandage'),
     ),
     visitor3: visitor(
       3,
-      clue('touch_raincoat', at(0, -170), [80, 90], 120),
-      clue('touch_noMark', at(-56, -120), [70, 70]),
+      [clueOn('touch_raincoat', 'chest'), clueOn('touch_noMark', 'leftHand', 80)],
       clue('touch_handcuffs', at(70, -106), 'cuffs', 100),
       clue('touch_smallHand', at(130, -98), 'flipper', 100),
     ),
