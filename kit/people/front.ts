@@ -14,9 +14,11 @@ import { marksOn, neckOf, patchOf, skirtOf, torsoOf, torsoPath } from './trunk.t
 
 /** Head and the hair behind it. */
 export function headPieces(person: PersonOptions): Piece[] {
-  const options = dressed(person);
+  const { side, tilt = 0, ...look } = dressed(person);
+  const options = { turns: side, ...look };
   const { headY, head } = bodyOf(options);
-  const onNeck = (drawing: Drawing) => at(drawing, 0, headY, { scale: head, turn: options.tilt ?? 0 });
+  const ahead = side === 'left' ? -1 : side ? 1 : 0;
+  const onNeck = (drawing: Drawing) => at(drawing, ahead * 4, headY, { scale: head, turn: ahead < 0 ? -tilt : tilt });
   return [
     { part: 'head', on: 'head', depth: DEPTH.hair, drawing: onNeck(backHair(options)) },
     { part: 'head', on: 'head', depth: DEPTH.head, drawing: onNeck(frontHead(options)) },

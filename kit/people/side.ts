@@ -40,7 +40,7 @@ function towardRight(options: PersonOptions): Piece[] {
   const shadow = at(groundShadow(pose.lies ? -body.headY : (body.hip + 18) * 2, 16), 4, 8);
   return [
     ...(options.shadow === false ? [] : [{ ...part(DEPTH.shadow, shadow), on: 'ground' as const }]),
-    ...headPieces({ turns: 'right', ...options }).map((piece) => ({ ...piece, drawing: at(piece.drawing, 4, 0) })),
+    ...headPieces({ ...options, side: 'right' }),
     part(DEPTH.neck, tube(path`M0,${sy + 6}V${sy - 14}`, 22, shade(skin, 0.3))),
     part(DEPTH.trunk, cel(trunk, outfit.top, { inside: marks })),
     part(DEPTH.skirt, long || stack()),
