@@ -26,8 +26,12 @@ export function armPose(
     const { goes = isOnHead(body, aim) ? 'over' : undefined, points = false } = own;
     return { bend: armTo(body, side, aim, own), armsGo: goes, points };
   }
-  const { arms, armsGo, points } = poseOf(own ?? options.pose);
-  return { bend: arms[own ? 1 : i], armsGo, points: Boolean(points) && (i === 1 || own !== undefined) };
+  const { arms, armsGo, points, fromSide } = poseOf(own ?? options.pose);
+  return {
+    bend: (options.side && fromSide) || arms[own ? 1 : i],
+    armsGo,
+    points: Boolean(points) && (i === 1 || own !== undefined),
+  };
 }
 
 export function legPose({ pose, legsDo }: PersonOptions, i: 0 | 1): Pose {
@@ -111,12 +115,20 @@ export function limbsOf(options: PersonOptions, body: Body): Limbs {
 /** Directions of thigh and shin. */
 const SITTING = [84, 0] as const;
 const KNEELING = [8, -84] as const;
+const KNEE_UP = [96, 2] as const;
 
 /** Arm and leg of somebody who looks to the right: the right ones are near. */
 export function limbsFromSide(options: PersonOptions, body: Body, i: 0 | 1): Arm & Leg & { over: boolean } {
   const pose = poseOf(options.pose);
   const does = legPose(options, i);
-  const bend = pose.sits && does.sits ? SITTING : pose.kneels && does.kneels ? KNEELING : does.legs?.[i];
+  const bend =
+    pose.sits && does.sits
+      ? SITTING
+      : pose.kneels && does.kneels
+        ? pose.oneKnee && i
+          ? KNEE_UP
+          : KNEELING
+        : does.legs?.[i];
   const stands = { ...does, sits: false, kneels: false, legs: bend && ([bend, bend] as const) };
   const slim = { ...body, hip: body.legWidth / 2 + 4, shoulder: body.armWidth * 0.42 + 1 };
   const { leg, knee, foot } = legFor(options, slim, i, stands, 1);

@@ -10,7 +10,7 @@ import type { PersonOptions } from './options.ts';
 import { outfitOf } from './outfit.ts';
 import { ARMS, DEPTH, LEGS, type Piece } from './pieces.ts';
 import { poseOf } from './poses.ts';
-import { marksOn, neckOf, patchOf, skirtOf, torsoOf, torsoPath } from './trunk.ts';
+import { lapOf, marksOn, neckOf, patchOf, skirtOf, torsoOf, torsoPath } from './trunk.ts';
 
 /** Head and the hair behind it. */
 export function headPieces(person: PersonOptions): Piece[] {
@@ -58,7 +58,9 @@ export function frontPieces(options: PersonOptions): Piece[] {
     ...headPieces(options),
     trunk(DEPTH.neck, neckOf(options, body)),
     trunk(DEPTH.trunk, torsoOf(options, body)),
-    trunk(DEPTH.skirt, skirtOf(outfit, body)),
+    sits && outfit.skirt && !outfit.marks?.includes('coat')
+      ? trunk(DEPTH.legsBefore + 1, lapOf(outfit, body))
+      : trunk(DEPTH.skirt, skirtOf(outfit, body)),
     trunk(DEPTH.skirt + 0.5, marksOn(options, body, torsoPath(body))),
     ...(options.hugs ? [trunk(DEPTH.hand - 1, at(centred(options.hugs), 0, body.shoulderY + body.torso * 0.55))] : []),
     ...tailOf(options, body),

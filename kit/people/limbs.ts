@@ -224,6 +224,9 @@ export function legOf(body: Body, side: number, pose: Pose, look: LegLook): Leg 
   } else if (pose.sits) {
     knee = [x + side * 12, hipY + 14];
     ankle = [x + side * 8, hipY + 14 + leg * 0.42];
+  } else if (pose.kneels && pose.oneKnee && side > 0) {
+    knee = [x + 14, hipY + 2];
+    ankle = [x + 18, -15];
   } else if (pose.kneels) {
     knee = [x + side * 8, hipY + leg * 0.42];
     ankle = [x + side * 12, hipY + leg * 0.44];

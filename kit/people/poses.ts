@@ -7,10 +7,14 @@ export interface Pose {
   legs?: readonly [left: Bend, right: Bend];
   /** Arms go behind the body, or above everything. */
   armsGo?: 'behind' | 'over';
+  /** Both arms when seen from the side, where they differ. */
+  fromSide?: Bend;
   /** The right hand points. */
   points?: boolean;
   sits?: boolean;
   kneels?: boolean;
+  /** Kneels on the left knee only. */
+  oneKnee?: boolean;
   /** Sits on the ground: legs crossed, stretched toward us, or squatting. */
   low?: 'crossed' | 'stretched' | 'squat';
   /** The head hangs that much lower. */
@@ -63,6 +67,15 @@ export const POSES = {
   },
   sit: { arms: both(16, -20), sits: true },
   kneel: { arms: both(20, -30), kneels: true },
+  /** On one knee, with something to give. */
+  propose: {
+    arms: [
+      [20, -34],
+      [64, 88],
+    ],
+    kneels: true,
+    oneKnee: true,
+  },
   phone: {
     arms: [
       [16, 6],
@@ -80,7 +93,7 @@ export const POSES = {
   cover: { arms: both(40, -150), armsGo: 'over' },
   give: { arms: [REST, [58, 84]] },
   /** Round the large thing that `hugs` names. */
-  hug: { arms: both(54, -52) },
+  hug: { arms: both(54, -52), fromSide: [34, 96] },
   /** A bowl in the left hand, chopsticks in the right. */
   eat: {
     arms: [

@@ -1,17 +1,18 @@
 /** People from the side, and people who lie down. Origin on the ground, as for those who stand. */
-import { at, cel, clipTo, type Drawing, groundShadow, line, path, shade, stack } from '../draw/index.ts';
+import { at, cel, centred, clipTo, type Drawing, groundShadow, line, path, shade, stack } from '../draw/index.ts';
 import { bodyWear } from './bodywear.ts';
 import { limbsFromSide } from './doing.ts';
 import { headPieces } from './front.ts';
 import { tube } from './limbs.ts';
 import { marksOf } from './marks.ts';
-import { bodyOf } from './measures.ts';
+import { type Body, bodyOf } from './measures.ts';
 import { type PersonOptions, skinOf } from './options.ts';
 import { outfitOf } from './outfit.ts';
+import type { Outfit } from './outfits.ts';
 import { person } from './person.ts';
 import { ARMS, DEPTH, LEGS, type Piece } from './pieces.ts';
 import { poseOf } from './poses.ts';
-import { marksOn } from './trunk.ts';
+import { lapHem, marksOn } from './trunk.ts';
 
 /** Somebody who looks to the right: the right arm and leg are the near ones. */
 function towardRight(options: PersonOptions): Piece[] {
@@ -36,7 +37,9 @@ function towardRight(options: PersonOptions): Piece[] {
   const marks = outfit.marks && clipTo(at(marksOf(outfit, body) || stack(), chest * 0.6, 0, { scale: 0.8 }), trunk);
   const long =
     outfit.skirt &&
-    skirt(belly + 2, seat, sy + T * 0.62, Math.min(-outfit.skirt.hem, -6), outfit.skirt.colour ?? outfit.top);
+    (pose.sits
+      ? lap(outfit, body, belly, seat)
+      : skirt(belly + 2, seat, sy + T * 0.62, Math.min(-outfit.skirt.hem, -6), outfit.skirt.colour ?? outfit.top));
   const shadow = at(groundShadow(pose.lies ? -body.headY : (body.hip + 18) * 2, 16), 4, 8);
   return [
     ...(options.shadow === false ? [] : [{ ...part(DEPTH.shadow, shadow), on: 'ground' as const }]),
@@ -44,6 +47,7 @@ function towardRight(options: PersonOptions): Piece[] {
     part(DEPTH.neck, tube(path`M0,${sy + 6}V${sy - 14}`, 22, shade(skin, 0.3))),
     part(DEPTH.trunk, cel(trunk, outfit.top, { inside: marks })),
     part(DEPTH.skirt, long || stack()),
+    ...(options.hugs ? [part(DEPTH.arm - 1, hugged(options.hugs, chest, sy + T * 0.5))] : []),
     part(DEPTH.skirt + 0.5, marksOn(options, { ...body, shoulder: chest }, trunk, chest * 0.6)),
     ...limbs,
     ...bodyWear(options.wears ?? [], { ...body, shoulder: chest }, 'side').map(({ depth, drawing }) =>
@@ -51,6 +55,10 @@ function towardRight(options: PersonOptions): Piece[] {
     ),
   ];
 }
+
+/** What somebody has before the chest. */
+const hugged = (thing: Drawing, chest: number, y: number): Drawing =>
+  at(centred(thing), chest + thing.width / 2 - 12, y);
 
 const OTHER = { left: 'right', right: 'left', away: 'away' } as const;
 
@@ -66,6 +74,25 @@ export function sidePieces(options: PersonOptions): Piece[] {
 
 /** Somebody who looks to the right; the same as `person({ side: 'right' })`. */
 export const fromTheSide = (options: PersonOptions = {}): Drawing => person({ side: 'right', ...options });
+
+/** Skirt or robe over the thighs of somebody who sits, and down from the knees where it is long. */
+function lap(outfit: Outfit, body: Body, belly: number, seat: number): Drawing {
+  const { shoulderY, torso, hipY, leg, legWidth } = body;
+  const colour = outfit.skirt?.colour ?? outfit.top;
+  const top = shoulderY + torso * 0.62;
+  const [kx, ky, r] = [4 + (leg - 14) / 2, hipY + 3, legWidth / 2 + 5];
+  const hem = lapHem(outfit, body);
+  const under = ky + r + 2;
+  const falls =
+    hem > under + 8
+      ? path`L${kx + r + 8},${hem}Q${kx},${hem + 8} ${kx - r - 10},${hem}L${kx - r - 6},${under}`
+      : path`Q${kx + r + 2},${under} ${kx - 6},${under}`;
+  return cel(
+    path`M${-belly},${top}Q0,${top + 6} ${belly + 2},${top}C${belly + 6},${hipY - 24} ${belly + 12},${ky - r} ${kx - 8},${ky - r}Q${kx + r + 4},${ky - r} ${kx + r + 5},${ky + 8}${falls}L${-seat},${under}Q${-seat - 12},${hipY + 8} ${-seat - 6},${hipY - 10}Q${-belly - 6},${top + 20} ${-belly},${top}z`,
+    colour,
+    { inside: line(path`M${belly},${hipY}Q${kx - 20},${ky - 8} ${kx + 2},${ky + 6}`, shade(colour, 0.32), 4) },
+  );
+}
 
 function skirt(waist: number, seat: number, top: number, hem: number, colour: string): Drawing {
   const wide = seat + 18;

@@ -44,6 +44,33 @@ export function patchOf({ top }: Outfit, body: Body, side: number): Drawing {
   return clipTo(fill(oval, top), torsoPath(body));
 }
 
+/** Where the cloth of somebody who sits ends: over the knees, or down the shins. */
+export function lapHem({ skirt }: Outfit, { leg, hipY }: Body): number {
+  const fall = leg - (skirt?.hem ?? 0) * (leg < 100 ? 0.6 : 1);
+  return Math.min(hipY + 24 + Math.max(fall - leg * 0.48, 0), -6);
+}
+
+/** Skirt or robe over the knees of somebody who sits. */
+export function lapOf(outfit: Outfit, body: Body): Drawing {
+  const { skirt, top } = outfit;
+  if (!skirt || outfit.marks?.includes('coat')) return stack();
+  const { waist, shoulder, hip, torso, shoulderY, hipY } = body;
+  const colour = skirt.colour ?? top;
+  const from = shoulderY + torso * (skirt.from ?? 0.62);
+  const hem = lapHem(outfit, body);
+  const w = (skirt.from ?? 1) < 0.5 ? (waist + shoulder) / 2 + 1 : waist + 2;
+  const knees = hip + 20;
+  const wide = knees + (hem - hipY - 24) * 0.16 * (skirt.flare ?? 1);
+  const shape = path`M${-w},${from}Q0,${from + 8} ${w},${from}C${w + 4},${hipY - 22} ${knees},${hipY - 20} ${knees},${hipY + 6}L${wide},${hem}Q0,${hem + 12} ${-wide},${hem}L${-knees},${hipY + 6}C${-knees},${hipY - 20} ${-w - 4},${hipY - 22} ${-w},${from}z`;
+  const white = clothShade(colour);
+  const dark = white ? '#C9C1E2' : shade(colour, 0.32);
+  const folds = path`M0,${hipY - 4}Q-4,${(hipY + hem) / 2} 0,${hem + 8}M${-knees + 12},${hipY + 2}Q${-knees * 0.5},${hipY - 12} -8,${hipY + 4}M${knees - 12},${hipY + 2}Q${knees * 0.5},${hipY - 12} 8,${hipY + 4}`;
+  return stack(
+    cel(shape, colour, { shade: white, shift: [-8, -5], inside: line(folds, dark, 4) }),
+    line(path`M${-w + 2},${from}Q0,${from + 8} ${w - 2},${from}`, white ? '#F2A7C0' : shade(colour, 0.5), 7),
+  );
+}
+
 export function skirtOf({ skirt, top, marks }: Outfit, body: Body): Drawing {
   const { waist, shoulder, hip, torso, shoulderY: sy, hipY: hy, leg } = body;
   if (marks?.includes('coat')) {

@@ -113,6 +113,8 @@ export interface FigureData {
   /** Size of the resting figure in design units; its origin is the middle of its feet. */
   width: number;
   height: number;
+  /** Where the middle of its feet is, when its node holds it elsewhere. */
+  origin?: readonly [x: number, y: number];
   bones: BoneData[];
   slots: SlotData[];
   moves: Record<string, MoveData>;

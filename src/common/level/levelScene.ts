@@ -93,8 +93,13 @@ export const framedTo = (foot: number, ...picture: Prefab[]): Prefab[] => [
 /** The picture behind a full scene. */
 export const backdrop = (): Prefab => sprite('bg=bg', { size: [1000, 1750] });
 
+/** Somebody sits at `at` with `by: 'lap'`, hangs there with `by: 'rightHand'`; without it that is where the feet are. */
+export interface FigureOptions extends NodeOptions {
+  by?: string;
+}
+
 /** A figure of the level's own folder: 'girl' shows the asset 'girl', 'fire=sk_fire' the asset 'fire'. What is on it follows: `areaOn('scar', 'face')`. */
-export const actor = (name: string, at: XY, options: NodeOptions = {}, ...on: Prefab[]): Prefab =>
+export const actor = (name: string, at: XY, options: FigureOptions = {}, ...on: Prefab[]): Prefab =>
   figure(name.includes('=') ? name : `${name}=${name}`, { at, ...options }, ...on);
 
 /** A touch area on a part of a figure, in any pose: 'face', 'leftHand', 'pocket', 'rightKnee' … */
@@ -111,7 +116,7 @@ export const poser = (
   picture: string,
   at: XY,
   parts: readonly string[],
-  options: NodeOptions = {},
+  options: FigureOptions = {},
 ): Prefab =>
   figure(
     `${picture}=${name}`,

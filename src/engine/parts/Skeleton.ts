@@ -3,7 +3,7 @@ import type { FigureData } from '../art.ts';
 import { Hold, type Picture } from '../assets/Assets.ts';
 import type { Node } from '../scene/Node.ts';
 import { Drawable } from './Drawable.ts';
-import { type PlacedSlot, poseOf } from './pose.ts';
+import { heldBy, type PlacedSlot, poseOf } from './pose.ts';
 import { Spot } from './Spot.ts';
 import { addressOf } from './Sprite.ts';
 
@@ -47,6 +47,8 @@ export class Skeleton extends Drawable {
   paused = false;
   /** The move at the start, looping; the figure's own first one when left out. */
   first = '';
+  /** The place of the figure that stands on its node, 'lap' for who sits there; between its feet when left out. */
+  by = '';
   /** Called at the end of every turn of a looping move. */
   onLoop: ((move: string) => void) | undefined;
   /** Settles when the source is ready to be drawn, or has turned out to be missing. */
@@ -231,14 +233,27 @@ export class Skeleton extends Drawable {
     });
   }
 
+  /** The figure as it is when its node holds it by one of its places. */
+  private held(figure: FigureData | undefined): FigureData | undefined {
+    if (!figure || !this.by || figure.origin) return figure;
+    const place = figure.places?.[this.by];
+    if (!place) this.complain(`no place '${this.by}'`);
+    return place ? heldBy(figure, place) : figure;
+  }
+
   /** The figure is there, or will not come: what was asked for meanwhile begins. */
   private settle(): void {
+    if (this.node) this._figure = this.held(this._figure);
     const figure = this._figure;
     const asked = this.#asked;
     this.#asked = undefined;
     if (figure && this.node && !this.node.width && !this.node.height) {
       this.node.setSize(figure.width, figure.height);
       this.node.anchorY = 0;
+      if (figure.origin) {
+        this.node.anchorX = 0.5 - figure.origin[0] / figure.width;
+        this.node.anchorY = -figure.origin[1] / figure.height;
+      }
     }
     if (figure) for (const child of this.node?.children ?? []) child.get(Spot)?.fit(figure);
     if (figure && !(this.#turn && figure.moves[this.#turn.move])) {

@@ -33,6 +33,21 @@ export function poseOf(figure: FigureData, move: string | undefined, t: number, 
   });
 }
 
+type Place = NonNullable<FigureData['places']>[string];
+
+/** A figure whose node stands at one of its places, and no longer between its feet. */
+export function heldBy(figure: FigureData, [left, up]: Place): FigureData {
+  const { bones, places = {} } = figure;
+  return {
+    ...figure,
+    origin: [-left, -up],
+    bones: bones.map((bone) => (bone.parent === undefined ? { ...bone, x: bone.x - left, y: bone.y - up } : bone)),
+    places: Object.fromEntries(
+      Object.entries(places).map(([name, [x, y, ...size]]) => [name, [x - left, y - up, ...size] as const]),
+    ),
+  };
+}
+
 const isWorn = ({ when = {} }: SlotData, looks: Looks): boolean =>
   Object.entries(when).every(([part, look]) => (looks[part] ?? 0) === look);
 

@@ -231,4 +231,13 @@ test('parts change their look, and touch areas lie on them', () => {
     [4, 300, 140, 150],
     [20, 200, 84, 84],
   ]);
+  // Held by its pocket and half as large: all of it hangs there, and is as easy to touch.
+  const held = game.put(figure('held', { figure: two, by: 'pocket', scale: 0.5 }, spot('head'), spot('pocket')));
+  game.tick();
+  expect(held.get(Skeleton)?.poses[0]?.x).toBe(-20);
+  expect(held.children.map(({ x, y, width, height }) => [x, y, width, height])).toEqual([
+    [-16, 100, 168, 168],
+    [0, 0, 168, 168],
+  ]);
+  expect(held.anchorY).toBe(200 / two.height);
 });
