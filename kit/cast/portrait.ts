@@ -1,9 +1,13 @@
 /** Small portraits of many people side by side: head and shoulders with the thing that tells them apart, all of one size. */
 import { at, type Drawing, fill, fit, framed, line, small, stack } from '../draw/index.ts';
-import { bust, type PersonOptions } from '../people/index.ts';
+import { bodyOf, bust, type PersonOptions } from '../people/index.ts';
 
 export const PORTRAIT = { width: 126, height: 142 };
 const { width: W, height: H } = PORTRAIT;
+/** All heads are of one size; only very wide hats and hair make them a little smaller. What still stands out is cut. */
+const HEAD = { most: 0.64, least: 0.55 };
+/** How far somebody in a tall hat sinks into the frame, and how far others move aside for a pompom or a raised hand. */
+const [LOWEST, ASIDE] = [20, 9];
 
 export interface PortraitOptions {
   /** Largest side of the thing, and the place of its middle; the lower right corner when left out. */
@@ -21,10 +25,15 @@ export function portrait(
   { side = 58, x = 33, y = 41, below = 46 }: PortraitOptions = {},
 ): Drawing {
   const body = bust({ shadow: false, ...look }, below);
-  const scale = Math.min(116 / body.width, (H - 4) / body.height);
-  const middle = -(body.x + body.width / 2) * scale;
+  const { head } = bodyOf(look);
+  const scale = Math.max(HEAD.least, Math.min(HEAD.most, ((W - 2) * head) / body.width)) / head;
+  const sinks = Math.min(Math.max(0, body.height * scale - H + 3), LOWEST);
+  const middle = Math.max(-ASIDE, Math.min(ASIDE, -(body.x + body.width / 2) * scale));
   return onCard(
-    stack(at(small(body, scale), thing ? middle * 0.5 - 4 : middle, H / 2), thing && at(fit(thing, side, side), x, y)),
+    stack(
+      at(small(body, scale), thing ? middle * 0.5 - 4 : middle, H / 2 + sinks),
+      thing && at(fit(thing, side, side), x, y),
+    ),
   );
 }
 

@@ -96,7 +96,7 @@ const neck = stack(
   line('M-40,26Q-50,-26 0,-28T40,26', '#8E6BD6', 24),
 );
 const sandals = row([prop('thong-sandal', 48), prop('thong-sandal', 48)], 4);
-const donkey = stack(prop('donkey', 110, { tint: '#FFFFFF' }), line('M-30,-6L10,34M-2,-30L34,8', '#FFFFFF', 4));
+const donkey = stack(prop('donkey', 110, { tint: '#FFFFFF' }), line('M-30,-6L10,34M-2,-30L34,8', '#C9C1E2', 4));
 const fishDrum = stack(
   cel(roundRect(-13, -60, 26, 120, 10), '#C98A4E'),
   cel(ellipse(0, -60, 13, 6), '#FFF6E3', { line: 3 }),
