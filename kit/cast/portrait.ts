@@ -7,7 +7,7 @@ const { width: W, height: H } = PORTRAIT;
 /** All heads are of one size; only very wide hats and hair make them a little smaller. What still stands out is cut. */
 const HEAD = { most: 0.64, least: 0.55 };
 /** How far somebody in a tall hat sinks into the frame, and how far others move aside for a pompom or a raised hand. */
-const [LOWEST, ASIDE] = [20, 9];
+const [LOWEST, ASIDE] = [26, 9];
 
 export interface PortraitOptions {
   /** Largest side of the thing, and the place of its middle; the lower right corner when left out. */

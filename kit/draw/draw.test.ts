@@ -27,6 +27,7 @@ const MADE: Record<string, () => Drawing> = {
   'a thing with steam': () => prop('pot-of-food', 96),
   'a turned and mirrored thing': () => prop('kitchen-knife', 96, { turn: 40, flip: true, rim: true }),
   'a thing whose drawing has leftovers outside its frame': () => prop('closed-umbrella', 96),
+  'a thing of our own': () => prop('zongzi', 96),
   'a tinted thing': () => prop('ph:vault', 90, { tint: C.green }),
   'a thing of the third source': () => prop('fluent:teapot', 80),
   'a sign': () => sign('house-fill', 70),

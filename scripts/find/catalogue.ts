@@ -2,6 +2,7 @@
 import fs from 'node:fs';
 import path from 'node:path';
 import type { Drawing } from '../../kit/draw/drawing.ts';
+import { OWN_ICONS } from '../../kit/draw/icons/own.ts';
 import { iconNames } from '../../kit/draw/icons/store.ts';
 import * as kit from '../../kit/index.ts';
 import type { PersonOptions } from '../../kit/people/index.ts';
@@ -88,6 +89,7 @@ export async function catalogue(): Promise<Item[]> {
 /** Icons for `prop()`, without the variants of one thing. */
 export function icons(): Item[] {
   const names = [
+    ...Object.keys(OWN_ICONS),
     ...iconNames('noto'),
     ...iconNames('fluent-emoji-flat').map((name) => `fluent:${name}`),
     ...iconNames('ph').flatMap((name) => (name.endsWith('-duotone') ? [`ph:${name.replace('-duotone', '')}`] : [])),

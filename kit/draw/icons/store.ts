@@ -113,6 +113,8 @@ export function iconNames(set: IconSet): string[] {
   return Object.keys(shelf(set).entries);
 }
 
+export const hasIcon = (set: IconSet, name: string): boolean => Object.hasOwn(shelf(set).entries, name);
+
 /** An icon by name; an unknown name is an error that tells similar ones. */
 export function readIcon(set: IconSet, name: string): Icon {
   const { file, entries } = shelf(set);

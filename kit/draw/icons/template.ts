@@ -4,8 +4,9 @@ import { C } from '../colour.ts';
 import { idOf } from '../shape.ts';
 import { tinted } from './duotone.ts';
 import { measure } from './measure.ts';
+import { OWN_ICONS, type OwnIcon } from './own.ts';
 import { recoloured } from './recoloured.ts';
-import { type Icon, type IconSet, readIcon } from './store.ts';
+import { hasIcon, type Icon, type IconSet, readIcon } from './store.ts';
 
 export interface Template {
   id: string;
@@ -57,6 +58,14 @@ function inFrame({ body, ...frame }: Icon): string {
   );
 }
 
+/** People and hands of the packages are yellow; here they have skin. */
+const SKINNED = '-light-skin-tone';
+
+function bodyOf(set: IconSet, icon: string): string {
+  if (set === 'noto' && Object.hasOwn(OWN_ICONS, icon)) return OWN_ICONS[icon as OwnIcon]().svg;
+  return inFrame(readIcon(set, set === 'noto' && hasIcon(set, icon + SKINNED) ? icon + SKINNED : icon));
+}
+
 /** The icon by its name in recipes: 'red-apple', 'ph:vault', 'fluent:teapot'. */
 export function template(name: string, tint?: string, second?: string): Template {
   const key = `${name} ${tint} ${second}`;
@@ -67,7 +76,7 @@ export function template(name: string, tint?: string, second?: string): Template
   if (!set || !icon) throw new Error(`unknown icon source in "${name}": use a plain name, ph: or fluent:`);
   const line = set === 'ph';
   const id = idOf(line ? `${name} ${tint ?? C.orange} ${second}` : tint ? key : name);
-  const body = inFrame(readIcon(set, line && !/-(duotone|fill|bold)$/.test(icon) ? `${icon}-duotone` : icon));
+  const body = bodyOf(set, line && !/-(duotone|fill|bold)$/.test(icon) ? `${icon}-duotone` : icon);
   const own = ownIds(line || !tint ? body : recoloured(body, tint), id);
   const parts = line
     ? tinted(body, tint ?? C.orange, second)

@@ -98,7 +98,7 @@ export default pictures('f21476', {
     prop('ribbon', 34, { y: 6 }),
   ),
   10: ivy,
-  11: prop('money-bag', 92),
+  11: prop('money-pouch', 92),
   12: bottle('药', { height: 110 }),
   13: line('M-90,10Q-40,-10 0,6T90,0', '#9A5A3C', 14, { dash: '26 18' }),
   banner: card.through(

@@ -131,7 +131,7 @@ export default pictures('f21533', {
   2: stack(at(paw, -46, 12, { turn: 70, scale: 0.8 }), at(paw, 22, -8, { turn: 70, scale: 0.8 })),
   3: prop('ticket', 84, { turn: -14 }),
   4: stack(
-    prop('bento-box', 76, { y: 14 }),
+    prop('lunch-box', 76, { y: 14 }),
     line('M-16,-34q-8,-10 0,-18t0,-16M14,-34q-8,-10 0,-18t0,-16', '#FFFFFF', 5),
   ),
   11: family,

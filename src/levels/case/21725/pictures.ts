@@ -63,7 +63,7 @@ const bag = (colour: string) =>
     cel('M-34,40V-14Q-34,-46 0,-46Q34,-46 34,-14V40z', colour),
     cel(roundRect(-22, 2, 44, 30, 8), '#FFF6E3', { line: 3 }),
   );
-const dinner = stack(prop('bento-box', 88), at(note(['一人份'], { width: 76, height: 36 }), 0, 40));
+const dinner = stack(prop('lunch-box', 88), at(note(['一人份'], { width: 76, height: 36 }), 0, 40));
 const slips = stack(
   at(note(['往东'], { width: 92, height: 50, colour: '#FFE08A', turn: -8 }), -46, 0),
   at(note(['往西'], { width: 92, height: 50, colour: '#A8E0F2', turn: 7 }), 46, 4),

@@ -89,7 +89,7 @@ const parts = {
   6: chain,
   7: centred(guard),
   8: basket,
-  9: prop('bellhop-bell', 50),
+  9: prop('bicycle-bell', 50),
   10: prop('locked', 54),
   11: at(pump, 0, 0, { turn: -3 }),
   12: prop('nut-and-bolt', 48),

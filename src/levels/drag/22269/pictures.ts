@@ -53,7 +53,7 @@ const ROOMS: readonly (readonly [colour: string, thing: Drawing])[] = [
       cel(ellipse(12, -4, 5), C.yellow, { line: 3 }),
     ),
   ],
-  ['#DCEBF7', stack(prop('potable-water', 90), puddle(90))],
+  ['#DCEBF7', stack(prop('tap', 90), puddle(90))],
   ['#E3E3EC', prop('minibus', 108)],
 ];
 const room = (colour: string, thing: Drawing, i: number) => {

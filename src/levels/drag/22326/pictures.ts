@@ -84,7 +84,7 @@ export default pictures('f22326', {
     there(onFeet(strawBale(150)), -300, -366),
     there(plinth(), -186, -276),
     there(kennel, 212, -256),
-    there(onFeet(prop('postbox', 116)), 332, -232),
+    there(onFeet(prop('green-letter-box', 116)), 332, -232),
     there(potted(grass(), { width: 92 }), 136, -372),
   ),
   counting: live('chengGuo', { pose: 'eyes', mood: 'happy' }),

@@ -140,7 +140,7 @@ export default pictures('f22327', {
   clue6: falls(stack(cel(roundRect(-44, -22, 88, 40, 18), '#FFFFFF', { line: 4 }), at(words('吵死了', 24), 0, -2))),
   clue7: falls(stack(line('M-16,-20V20M16,-20V20', '#3D2436', 15), line('M-16,-20V18M16,-20V18', '#C98A54', 7))),
   clue8: falls(prop('collision', 60)),
-  clue9: falls(shattered(prop('tumbler-glass', 60))),
+  clue9: falls(shattered(prop('drinking-glass', 60))),
   clue10: falls(cel('M-30,-8Q0,50 30,-8z', '#F08A3C')),
   clue13: falls(prop('brick', 60)),
   clue14: falls(prop('feather', 60)),

@@ -72,7 +72,7 @@ const goods = {
   13: centred(tapeRoll(84, '#FFFFFF')),
   14: washer,
   15: centred(valve),
-  16: prop('potable-water', 92),
+  16: prop('tap', 92),
   17: prop('bucket', 88),
   18: prop('plunger', 92),
   19: centred(buns(1, 84)),

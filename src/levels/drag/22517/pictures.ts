@@ -109,7 +109,7 @@ const parts = {
   21: centred(crock(86)),
   25: sack('#F2EAD9', '米'),
   27: prop('peanuts', 88),
-  30: prop('jack-o-lantern', 94),
+  30: prop('pumpkin', 94),
   31: scrolls,
   32: centred(hotWaterBottle(88)),
   33: prop('pot-of-food', 96),

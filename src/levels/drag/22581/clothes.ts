@@ -1,7 +1,7 @@
 /** What 贾豪 owns, cell by cell: what it is called, and its pictures. Six cells to a row. */
 export const CELLS: readonly (readonly [name: string, ...pieces: string[]])[] = [
   ['领带', 'tie1', 'tie2', 'tie3', 'tie4'],
-  ['帽子', 'top-hat', 'billed-cap', 'womans-hat'],
+  ['帽子', 'top-hat', 'baseball-cap', 'womans-hat'],
   ['西装', 'suit1', 'suit2', 'suit3'],
   ['泳裤', 'briefs'],
   ['雨衣', 'safety-vest'],

@@ -92,7 +92,7 @@ const extra = (look: PersonOptions, index: number) => {
 /** Whoever has got the lunch box eats, and those who act lying down do not get up for it. */
 const eating = (look: PersonOptions, index: number) => {
   const mood = look.mood === 'sleep' ? 'sleep' : (['love', 'happy', 'laugh', 'smug'] as const)[index % 4];
-  const lunch = prop('bento-box', 90);
+  const lunch = prop('lunch-box', 90);
   if (!((PLACES[index] ?? 0) % 2)) return portrait({ ...look, mood }, lunch, { side: 54, x: 22, y: 50, below: 60 });
   return framed(
     stack(
@@ -219,13 +219,13 @@ export default pictures('f22582', {
   nobody: nobody('#FFF6E3', '#6B4A3A'),
   cook: portrait({ as: 'cook', weight: 0.8, wears: ['chef', 'moustache'], mood: 'talk' }, ladle(80)),
   shade: shaded({ mood: 'dizzy', armsDo: ['up'] }),
-  fed: shaded({ mood: 'love', armsDo: ['up'] }, stack(prop('bento-box', 92), prop('poultry-leg', 74, { y: -40 }))),
+  fed: shaded({ mood: 'love', armsDo: ['up'] }, stack(prop('lunch-box', 92), prop('poultry-leg', 74, { y: -40 }))),
   emperor: portrait({ as: 'emperor', wears: ['beadCrown', 'beard'], mood: 'happy', armsDo: [undefined, 'wave'] }),
-  boxes: stack(prop('bento-box', 92, { y: 10 }), prop('bento-box', 92, { x: 14, y: -22 })),
+  boxes: stack(prop('lunch-box', 92, { y: 10 }), prop('lunch-box', 92, { x: 14, y: -22 })),
   banner: poster(
     '#F2804E',
     'rays',
     [portrait({ as: 'emperor', wears: ['beadCrown', 'beard'], mood: 'shy' }), 100, 106, { scale: 1.12 }],
-    [prop('bento-box', 110), 212, 116, { turn: -8 }],
+    [prop('lunch-box', 110), 212, 116, { turn: -8 }],
   ),
 });

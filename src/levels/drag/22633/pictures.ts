@@ -89,7 +89,7 @@ export default pictures('f22633', {
   ),
   4: portrait(
     { sex: 'f', hair: 'twin', hairColour: 'chestnut', outfit: 'dungarees', wears: ['strawHat'], mood: 'happy' },
-    prop('potable-water', 60),
+    prop('watering-can', 60),
   ),
   5: portrait(
     { hair: 'spiky', outfit: 'hoodie', colour: '#9B78F0', wears: ['headphones'], mood: 'smug' },

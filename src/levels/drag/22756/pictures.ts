@@ -5,10 +5,10 @@ import {
   cast,
   cel,
   centred,
-  type Drawing,
   dyed,
   ellipse,
   fill,
+  fit,
   INK,
   line,
   live,
@@ -22,18 +22,12 @@ import {
   scene,
   silhouette,
   stack,
+  stoneLion,
   vase,
   withPlaces,
   words,
 } from '../../../../kit/index.ts';
 
-const grey = (thing: Drawing) => dyed(thing, '#C9CEDD');
-const sandal = stack(
-  cel('M-18,-46Q0,-58 18,-46Q28,0 18,44Q0,56 -18,44Q-28,0 -18,-46z', '#E0BC6A', {
-    inside: line('M-26,-34H26M-26,-18H26M-26,-2H26M-26,14H26M-26,30H26', '#B98F3F', 5),
-  }),
-  line('M-18,0Q0,-34 18,0', '#8A5A2E', 8),
-);
 const things = {
   1: centred(vase(112)),
   2: prop('mirror', 100),
@@ -55,9 +49,9 @@ const things = {
     cel(ellipse(0, -40, 8), '#FFC53D', { line: 3 }),
   ),
   10: dyed(prop('bell', 100), '#8FC9A8'),
-  11: grey(prop('lion', 104)),
+  11: fit(stoneLion({ ball: false }), 92, 104),
   12: prop('bow-and-arrow', 104),
-  13: stack(at(sandal, -27, 0, { turn: -8 }), at(sandal, 27, 2, { turn: 8 })),
+  13: prop('straw-sandals', 92),
   14: prop('diya-lamp', 104),
   15: stack(
     cel(ellipse(0, 0, 48), '#8E93A8'),

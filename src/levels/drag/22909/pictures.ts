@@ -131,7 +131,7 @@ export default pictures('f22909', {
   10: plate(prop('peanuts', 90), '#E0453A'),
   11: plate(prop('leafy-green', 90)),
   12: plate(stack(line('M-40,-36L34,30M-30,38L40,-30M-44,4H44', '#F2B33D', 4), prop('red-apple', 62)), '#E0A23A'),
-  13: plate(prop('spaghetti', 90), '#E0453A'),
+  13: plate(prop('longevity-noodles', 90), '#E0453A'),
   14: plate(stack(prop('watermelon', 62, { x: -16, y: 10 }), prop('grapes', 54, { x: 24, y: -12 })), '#9B78F0'),
   banner: card.rivals(
     '#D2433F',

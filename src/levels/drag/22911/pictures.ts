@@ -35,7 +35,7 @@ const OFFICES: readonly (readonly [sign: string, colour: string, name: string])[
   ['sun-behind-cloud', '#7CC4F2', '天气处'],
   ['footprints', '#B9A6E0', '排队处'],
   ['pot-of-food', '#F28A8A', '厨房处'],
-  ['money-bag', '#9CCB6E', '找零处'],
+  ['money-pouch', '#9CCB6E', '找零处'],
   ['bed', '#8F93DE', '睡觉处'],
   ['red-heart', '#F59AB5', '红线处'],
   ['school', '#6CC9B0', '上学处'],

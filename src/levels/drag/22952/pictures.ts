@@ -7,7 +7,6 @@ import {
   centred,
   crock,
   type Drawing,
-  dyed,
   ellipse,
   fit,
   framed,
@@ -25,16 +24,17 @@ import {
   scene,
   stack,
   standIn,
+  stoneLion,
   words,
 } from '../../../../kit/index.ts';
 
-const stoneLion = dyed(prop('lion', 90), '#B9B4C6');
+const guardian = fit(stoneLion(), 84, 96);
 const THINGS: readonly Drawing[] = [
   prop('pot-of-food', 90),
   prop('mountain', 90),
-  prop('japanese-castle', 90),
+  prop('chinese-palace', 90),
   prop('elephant', 90),
-  stoneLion,
+  guardian,
   crock(90, '#6E7FA8'),
   stack(cel(roundRect(-44, -12, 88, 18, 6), '#C98A54'), line('M-30,6L-36,34M30,6L36,34', '#7A4632', 9)),
   prop('watermelon', 90),

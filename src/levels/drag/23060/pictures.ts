@@ -41,7 +41,7 @@ const PAIRS: readonly (readonly [
   [prop('glasses', 70), { wears: ['glasses'] }, { age: 'old', hair: 'bald' }, { skin: '#EFEAF2' }],
   [prop('bone', 70), {}, { hair: 'short', mood: 'laugh' }, { skin: '#C98A54' }, 'bone'],
   [prop('rescue-workers-helmet', 70), { wears: ['helmet'] }, { strong: true }, { skin: '#6B5A50' }],
-  [prop('billed-cap', 70), { wears: [['cap', '#3F86D0']], tilt: 14 }, { age: 'child' }, { skin: '#E0A765' }],
+  [prop('baseball-cap', 70), { wears: [['cap', '#3F86D0']], tilt: 14 }, { age: 'child' }, { skin: '#E0A765' }],
 ];
 const COLOURS = ['#4FB3F0', '#FF9A3D', '#5CC94C', '#9B78F0', '#FF86AE', '#35BDB2', '#FFCB3D'];
 const token = (thing: Drawing) =>

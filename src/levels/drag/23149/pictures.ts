@@ -31,7 +31,7 @@ const BIRDS: readonly (readonly [string, Drawing, string])[] = [
   ['锦鸡', prop('rooster', 80), '#E07A2E'],
   ['孔雀', prop('peacock', 80), '#2E8B6E'],
   ['大雁', prop('goose', 80), '#3F6FA8'],
-  ['白鹇', prop('turkey', 80), '#7E5AA8'],
+  ['白鹇', prop('silver-pheasant', 80), '#7E5AA8'],
   ['鹭鸶', prop('swan', 80), '#2FA9B8'],
   ['鸳鸯', prop('duck', 80), '#D0668C'],
   ['鹌鹑', prop('front-facing-baby-chick', 80), '#B98A2E'],

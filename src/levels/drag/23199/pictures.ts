@@ -147,7 +147,7 @@ export default pictures('f23199', {
         ),
       ),
     ],
-    5: [prop('tumbler-glass', 66), drawn(tower)],
+    5: [prop('glass-of-water', 66), drawn(tower)],
     6: [
       shredder,
       drawn(

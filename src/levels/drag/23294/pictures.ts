@@ -88,7 +88,7 @@ const corridor = framed(
 );
 const twoHats = portrait(
   { hair: 'short', outfit: 'checked', wears: [['cap', '#E0453A']], mood: 'smug' },
-  prop('billed-cap', 60),
+  prop('baseball-cap', 60),
   { side: 66, x: 0, y: -50 },
 );
 

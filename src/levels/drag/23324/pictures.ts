@@ -60,7 +60,7 @@ const THINGS: [icon: string, x: number, y: number, size: number][] = [
   ['chair', 0, 42, 92],
   ['camera', 0, -30, 56],
   ['white-cane', 38, 26, 92],
-  ['dango', 34, -18, 54],
+  ['meat-skewer', 34, -18, 54],
   ['shopping-cart', 38, 44, 78],
   ['pot-of-food', 0, 4, 62],
   ['backpack', 0, 2, 62],

@@ -56,7 +56,7 @@ const TEAMS = ['#E0453A', '#3F86D0', '#4E9A4A', '#8E5FD0', '#E0A52E'];
 const HEROES: readonly (readonly [thing: Drawing, look: PersonOptions])[] = [
   [prop('package', 70), { outfit: 'delivery', mood: 'happy' }],
   [prop('teddy-bear', 70), { sex: 'f', hair: 'tail', outfit: 'apron', colour: '#FF9AB5', mood: 'calm' }],
-  [prop('dango', 70), { hair: 'crew', skin: 'tan', outfit: 'vest', wears: ['soot'], mood: 'laugh' }],
+  [prop('meat-skewer', 70), { hair: 'crew', skin: 'tan', outfit: 'vest', wears: ['soot'], mood: 'laugh' }],
   [prop('bread', 70), { as: 'cook', strong: true, mood: 'smug' }],
   [prop('broom', 70), { as: 'cleaner', sex: 'f', mood: 'happy' }],
   [ladle(90), { sex: 'f', hair: 'bun', outfit: 'chef', weight: 0.8, mood: 'laugh' }],

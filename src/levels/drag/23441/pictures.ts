@@ -32,7 +32,7 @@ const ALL: readonly (readonly [id: number, thing: Drawing, look: PersonOptions])
   ],
   [2, prop('gloves', 70), { as: 'ghost', sex: 'f', hair: 'long', hairColour: 'black', mood: 'scared' }],
   [3, prop('toothbrush', 70), { hair: 'spiky', outfit: 'pyjamas', wears: ['cream'], mood: 'shock' }],
-  [4, prop('tumbler-glass', 70), { as: 'ghost', hair: 'short', hairColour: 'white', mood: 'dizzy' }],
+  [4, prop('glass-of-water', 70), { as: 'ghost', hair: 'short', hairColour: 'white', mood: 'dizzy' }],
   [5, prop('hair-pick', 70), { sex: 'f', outfit: 'bathrobe', colour: '#9FD0F0', wears: ['curlers'], mood: 'scared' }],
   [6, prop('world-map', 70), { as: 'ghost', hair: 'fringe', hairColour: 'white', mood: 'doubt' }],
   [7, pillow(90), { hair: 'short', outfit: 'pyjamas', colour: '#5CC94C', wears: ['nightcap'], mood: 'sleep' }],

@@ -79,7 +79,7 @@ export default pictures('f23471', {
   12: team({ sex: 'f', hair: 'long', hairColour: 'chestnut', wears: ['earmuffs'], mood: 'scared' }, prop('scarf', 60)),
   13: team({ sex: 'f', hair: 'bun', hairColour: 'red', mood: 'love' }, prop('chopsticks', 60)),
   14: team({ ...LOOKS.jiaHao, mood: 'smug' }, priceTag('每分钟')),
-  15: team({ ...LOOKS.rider, mood: 'shock' }, prop('tamale', 62)),
+  15: team({ ...LOOKS.rider, mood: 'shock' }, prop('zongzi', 62)),
   clue1: seat(basin(90)),
   clue2: seat(stack(cel(roundRect(-28, -28, 56, 56, 6), '#3F6FC8'), prop('cookie', 40))),
   clue3: seat(bin({ width: 70 })),
@@ -92,7 +92,7 @@ export default pictures('f23471', {
   clue10: seat(prop('rescue-workers-helmet', 60)),
   clue11: seat(washboard(70)),
   clue12: seat(radiator),
-  clue13: seat(prop('bento-box', 66)),
+  clue13: seat(prop('lunch-box', 66)),
   clue14: seat(stack(prop('drum', 60), prop('drum', 42, { x: -40, y: 12 }), prop('drum', 42, { x: 40, y: 12 }))),
   clue15: seat(paddle),
   banner: poster(

@@ -34,7 +34,7 @@ const MOVES_ = {
 const FOOD: Record<number, Drawing> = {
   2: centred(tofu(70)),
   3: prop('bone', 84),
-  4: prop('dango', 84),
+  4: prop('rice-cake', 84),
   5: prop('hot-pepper', 80),
   6: prop('broccoli', 80),
   7: prop('ear-of-corn', 84),

@@ -72,7 +72,7 @@ const coat = framed(
   730,
   210,
 );
-const tap1 = prop('potable-water', 90);
+const tap1 = prop('tap', 90);
 const basin1 = stack(
   cel(roundRect(-14, 0, 28, 58, 6), '#F1F3F8'),
   cel('M-62,-18H62Q56,26 18,28H-18Q-56,26 -62,-18z', '#FFFFFF'),

@@ -229,7 +229,7 @@ export default pictures('f23921', {
     ],
     13: [
       guest('弟弟', { ...bro, pose: 'wave', mood: 'sad', holds: [undefined, prop('white-flag', 110)] }),
-      guest('弟弟', { ...bro, pose: 'hold', mood: 'smug', holds: [undefined, prop('money-bag', 100)] }),
+      guest('弟弟', { ...bro, pose: 'hold', mood: 'smug', holds: [undefined, prop('money-pouch', 100)] }),
     ],
     14: [prop('cloud-with-lightning-and-rain', 120), arch],
     15: [nav(true), nav(false)],

@@ -126,7 +126,7 @@ export default pictures('f24264', {
     2: [
       bowl(line('M-34,-46Q0,-66 34,-46', '#D9C08A', 12)),
       stack(basin(110), prop('cat', 74, { x: 20, y: -70 })),
-      bowl(steaming(stack(prop('spaghetti', 90, { y: -56 })))),
+      steaming(prop('longevity-noodles', 118, { y: -20 })),
     ],
     3: [arch(false), doorCurtain({ width: 200, height: 170, colour: '#C9546A' }), arch(true)],
     4: [

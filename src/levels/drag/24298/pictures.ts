@@ -184,7 +184,7 @@ export default pictures('f24298', {
     ],
     7: [pad(false), pad(true)],
     8: [
-      dyed(prop('thong-sandal', 74), '#E0C07A'),
+      prop('straw-sandals', 74),
       stack(
         wellingtons(100, '#A85A3C'),
         [

@@ -117,7 +117,7 @@ export default pictures('f24306', {
     outfit: 'raincoat',
     pose: 'hold',
     mood: 'happy',
-    holds: [undefined, prop('money-bag', 80)],
+    holds: [undefined, prop('money-pouch', 80)],
   }),
   bus: prop('bus', 260),
   ...changing({

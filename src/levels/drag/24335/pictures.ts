@@ -191,7 +191,7 @@ export default pictures('f24335', {
     ],
     9: [
       guest('智叟', { ...sage, pose: 'shrug', mood: 'doubt', look: -1 }),
-      guest('智叟', { ...sage, pose: 'hold', mood: 'love', look: -1, holds: [undefined, prop('money-bag', 96)] }),
+      guest('智叟', { ...sage, pose: 'hold', mood: 'love', look: -1, holds: [undefined, prop('money-pouch', 96)] }),
       guest('智叟', { age: 'child', hair: 'topknot', outfit: 'scholar', pose: 'cover', mood: 'cry' }),
     ],
   }),

@@ -174,7 +174,7 @@ export default pictures('f24338', {
               scale: 0.24,
             }),
           ),
-          prop('bento-box', 34, { x: -20, y: -50, line: 2.5 }),
+          prop('lunch-box', 34, { x: -20, y: -50, line: 2.5 }),
         ),
         true,
       ),

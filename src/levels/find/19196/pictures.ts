@@ -73,7 +73,7 @@ export default pictures('f19196', {
     cel(polygon([-110, -18], [110, -18], [130, 20], [-130, 20]), '#35BDB2'),
     at(words('欢迎光临', 28, { colour: '#FFFFFF' }), 0, 10),
   ),
-  8: stack(prop('closed-mailbox-with-raised-flag', 96)),
+  8: stack(prop('green-letter-box', 96)),
   9: stack(
     cel(roundRect(-70, -34, 140, 66, 10), '#43304A'),
     at(words('5…5…5', 28, { colour: '#FF9A3D' }), 0, 8),

@@ -95,13 +95,13 @@ export default pictures('f19747', {
     '#BFE3F2',
     'plain',
     [cel('M20,-20H116Q104,90 124,210H4Q28,90 20,-20z', '#A9764A'), 0, 0],
-    [prop('cricket', 176), 116, 100, { turn: -14 }],
+    [prop('cicada', 176), 116, 100, { turn: -14 }],
     [hand('open', { size: 1.25 }), 196, 118, { turn: -62 }],
     [words('嘘', 84, { colour: '#FFFFFF', line: 6 }), 248, 54, { turn: 8 }],
   ),
   1: stack(
     adult({ hair: 'receding', mood: 'scared', pose: 'up', outfit: 'shirt' }),
-    prop('cricket', 56, { x: 12, y: -110 }),
+    prop('cicada', 56, { x: 12, y: -110 }),
   ),
   2: stack(
     adult({

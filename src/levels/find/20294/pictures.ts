@@ -76,7 +76,7 @@ export default pictures('f20294', {
   1: fill('M-90,8C-60,-14 40,-16 92,-4C120,4 100,20 60,20C0,24 -70,24 -90,8z', '#2B1C46', { opacity: 0.75 }),
   2: breath,
   3: at(headOf({ hair: 'crew', skin: 'tan', mood: 'calm' }), 0, 190, { scale: 0.8, opacity: 0.5 }),
-  4: stack(prop('bento-box', 70), line('M-14,-40q-8,-8 0,-16t0,-16M12,-40q-8,-8 0,-16t0,-16', '#FFFFFF', 5)),
+  4: stack(prop('lunch-box', 70), line('M-14,-40q-8,-8 0,-16t0,-16M12,-40q-8,-8 0,-16t0,-16', '#FFFFFF', 5)),
   5: stack(
     cel(roundRect(-36, -70, 72, 64, 12), '#5B7FD0'),
     cel('M-42,-4Q0,26 42,-4V18H-42z', '#7C9BE0'),

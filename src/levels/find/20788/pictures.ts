@@ -130,7 +130,7 @@ export default pictures('f20788', {
   10: stack(
     line('M0,-30V104M-30,112L0,96L30,112', WOOD.dark, 9),
     prop('coat', 112),
-    prop('billed-cap', 66, { y: -78 }),
+    prop('baseball-cap', 66, { y: -78 }),
   ),
   11: stack(prop('footprints', 84, { turn: 30 }), prop('straight-ruler', 104, { x: 34, y: 14, turn: 20 })),
   12: stack(prop('duck', 66), line('M-22,6v22M-8,4v24M8,4v24M22,6v22', '#3D2436', 4)),

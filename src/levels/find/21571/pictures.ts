@@ -44,7 +44,7 @@ export default pictures('f21571', {
     prop('face-with-monocle', 50, { y: -8 }),
     at(words('宋', 22, { colour: '#E0445A' }), 0, 34),
   ),
-  8: prop('dango', 76),
+  8: prop('candied-haws', 76),
   9: stack(cel(path`M-70,40Q-70,-40 0,-44Q70,-40 70,40z`, '#8FB6F2'), prop('zzz', 54, { x: 40, y: -50 })),
   10: stack(prop('alarm-clock', 70), cel(roundRect(-22, 4, 44, 24, 8), '#BFE8F5', { line: 3 })),
   11: certificate('表姐', { width: 110, height: 82 }),

@@ -6,6 +6,7 @@ import {
   cel,
   ellipse,
   fill,
+  lighthouse,
   line,
   live,
   note,
@@ -84,7 +85,7 @@ export default pictures('f21869', {
   6: prop('spiral-shell', 72),
   7: stack(prop('steaming-bowl', 66), prop('seedling', 30, { y: -10, line: 3 })),
   10: radio,
-  11: photo(prop('tokyo-tower', 70)),
+  11: photo(at(lighthouse({ height: 84 }), 0, 40)),
   13: stack(
     fill('M-90,20Q-40,-26 10,-8Q60,-30 96,20z', '#F2D08A'),
     line('M-60,8q20,-10 40,0M10,6q20,-10 40,0', '#D9A85A', 4),

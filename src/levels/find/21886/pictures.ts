@@ -78,7 +78,7 @@ export default pictures('f21886', {
     at(words('0.60', 92, { colour: '#E0445A' }), 0, 10),
     at(words('元', 44, { colour: '#3D2436' }), 0, 90),
   ),
-  1: prop('money-bag', 84),
+  1: prop('money-pouch', 84),
   2: prop('mobile-phone', 46, { turn: 60 }),
   3: prop('ring', 60),
   4: stack(steam, prop('trophy', 58)),
@@ -89,7 +89,7 @@ export default pictures('f21886', {
   '7c': box(2),
   7: prop('wrapped-gift', 80),
   8: prop('socks', 76),
-  '8b': stack(prop('socks', 76), prop('money-with-wings', 50, { y: -26 })),
+  '8b': stack(prop('socks', 76), prop('flying-money', 50, { y: -26 })),
   9: prop('watch', 70),
   10: oldTelevision({ width: 90, showing: prop('snowflake', 30) }),
   11: stack(

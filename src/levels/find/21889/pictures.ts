@@ -7,6 +7,7 @@ import {
   clipTo,
   ellipse,
   fill,
+  fit,
   headOf,
   LOOKS,
   line,
@@ -19,6 +20,7 @@ import {
   prop,
   roundRect,
   stack,
+  stoneLion,
 } from '../../../../kit/index.ts';
 
 const STRAW = '#D9A24E';
@@ -125,15 +127,7 @@ export default pictures('f21889', {
       { scale: 0.36 },
     ),
   ),
-  9: stack(
-    cel('M-50,70H50V46H-50z', '#9A94A8'),
-    cel('M-36,46C-44,0 -30,-20 0,-20C30,-20 44,0 36,46z', '#B9B3C6'),
-    cel(ellipse(0, -34, 40, 38), '#CFC9DA'),
-    line('M-40,-40q-6,-12 4,-18q-2,-14 12,-14q6,-10 20,-4q12,-8 20,4q14,0 14,14q10,6 6,18', '#8A84A0', 7),
-    fill(ellipse(-14, -36, 5) + ellipse(14, -36, 5), '#3D2436'),
-    cel(ellipse(0, -20, 9, 6), '#8A84A0', { line: 3 }),
-    line('M-14,-8q14,10 28,0', '#3D2436', 4),
-  ),
+  9: fit(stoneLion(), 110, 122),
   10: stack(
     cel(roundRect(-64, -150, 128, 250, 6), '#C0392F'),
     Array.from({ length: 12 }, (_, i) =>

@@ -1,6 +1,7 @@
 /** A yard in the mountains after the harvest: whatever can be sold goes for tickets to the sea. */
 import {
   at,
+  banknote,
   C,
   card,
   cast,
@@ -145,5 +146,5 @@ export default pictures('f22375', {
     paper(-20, 24, C.yellow),
     paper(24, 24, '#6DB35A'),
   ),
-  12: stack(prop('mans-shoe', 84), prop('dollar-banknote', 56, { x: 4, y: -32, turn: -10 })),
+  12: stack(prop('mans-shoe', 84), at(banknote('100', { width: 56 }), 4, -32, { turn: -10 })),
 });

@@ -86,7 +86,7 @@ export default pictures('f22376', {
     cel(roundRect(-40, -14, 14, 50, 2), C.red, { line: 3 }),
     cel(roundRect(26, -14, 14, 50, 2), C.red, { line: 3 }),
   ),
-  3: stack(prop('bento-box', 84), cel(ellipse(0, -30, 12), C.yellow, { line: 3 }), fill(ellipse(0, -30, 5), '#3D2436')),
+  3: stack(prop('lunch-box', 84), cel(ellipse(0, -30, 12), C.yellow, { line: 3 }), fill(ellipse(0, -30, 5), '#3D2436')),
   4: stack(prop('closed-umbrella', 130), cel(ellipse(-34, 54, 14), C.yellow)),
   5: stack(
     prop('glasses', 72),

@@ -62,7 +62,7 @@ const disguised = stack(person(lady), beak);
 /** Swords are for supper: whoever holds one has it by the handle. */
 const held = (sword: Drawing, turn: number) => at(at(sword, 88, 0), 0, 0, { turn, scale: 1.25 });
 const melon = stack(blade, prop('watermelon', 54, { x: 36, y: -10 }));
-const kebab = stack(blade, prop('shrimp', 40, { x: -20, y: 0 }), prop('oden', 46, { x: 30, y: -4 }));
+const kebab = stack(blade, prop('shrimp', 40, { x: -20, y: 0 }), prop('meat-skewer', 46, { x: 30, y: -4 }));
 const lounger = { hair: 'bun', outfit: 'trunks', wears: ['sunglasses'], mood: 'smug' } as const;
 const roll = (name: string) =>
   stack(

@@ -107,7 +107,7 @@ const finders = (): Record<string, Drawing> => ({
   clothing3_down: stack(
     line('M0,-50V64M-54,4H54', '#8A5A3C', 9),
     at(padded('#FFB347'), 0, 20, { scale: 0.6 }),
-    prop('jack-o-lantern', 58, { y: -36 }),
+    prop('pumpkin', 58, { y: -36 }),
     prop('bird', 42, { x: 58, y: -26 }),
   ),
   hair_down: stack(prop('horse-face', 108, { y: 10 }), at(wig(96, '#8E4A2E'), 10, -30)),

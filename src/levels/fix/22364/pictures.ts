@@ -107,7 +107,7 @@ export default pictures('f22364', {
   paper: stack(at(banknote('20', { width: 104 }), 26, 8, { turn: 8 }), prop('newspaper', 104, { x: -8 })),
   gown,
   speaker,
-  water: prop('tumbler-glass', 74),
+  water: prop('glass-of-water', 74),
   tie: stack(line(ellipse(0, 0, 32, 24), '#3D2436', 16), line(ellipse(0, 0, 32, 24), '#9B78F0', 8)),
   shoes,
   banner: card.plain(

@@ -111,7 +111,7 @@ export default pictures('f23863', {
     'chengGuo',
     { mood: 'happy', pose: 'stand', look: -1 },
     { head: [{ skin: '#FF9077', face: { eyes: 'half', mouth: 'o', signs: ['sweat'] } }, { mood: 'smug' }] },
-    { box: ['belly', stack(prop('bento-box', 62), line('M-36,18Q0,32 36,18', '#3D2436', 5)), false] },
+    { box: ['belly', stack(prop('lunch-box', 62), line('M-36,18Q0,32 36,18', '#3D2436', 5)), false] },
   ),
   desk,
   flap,

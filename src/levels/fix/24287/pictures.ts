@@ -97,7 +97,7 @@ export default pictures('f24287', {
   cat: creature('经理', prop('cat', 104)),
   hic: at(words('嗝', 50, { colour: '#FFFFFF', line: 6 }), 0, 0, { turn: 10 }),
   growl: stack(cel(ellipse(0, 0, 74, 46), '#FFFFFF', { line: 5 }), at(words('咕噜', 40, { colour: '#E0445A' }), 0, 0)),
-  water: prop('tumbler-glass', 74),
+  water: prop('glass-of-water', 74),
   stallIn: stack(cel(roundRect(-86, -198, 172, 396, 10), '#3D5A78'), at(toilet({ width: 100 }), 0, 170)),
   shutter,
   banner: card.halves(

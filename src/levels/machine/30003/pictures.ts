@@ -117,9 +117,9 @@ export default pictures('f30003', {
   guest: stack(
     line('M0,-30V-640', '#DDE3FA', 3, { opacity: 0.7 }),
     prop('spider', 76),
-    prop('bento-box', 34, { x: 30, y: 34 }),
+    prop('lunch-box', 34, { x: 30, y: 34 }),
   ),
-  relief: stack(prop('spider', 96), prop('bento-box', 48, { x: 52, y: 30 }), prop('sunrise', 54, { x: -54, y: -52 })),
+  relief: stack(prop('spider', 96), prop('lunch-box', 48, { x: 52, y: 30 }), prop('sunrise', 54, { x: -54, y: -52 })),
   pen: prop('crayon', 56),
   banner: poster(
     '#2C2F78',

@@ -89,7 +89,7 @@ export default pictures('f30004', {
     }),
   ),
   manYi: live('heManyi', { mood: 'smug', shadow: false }),
-  fang: live('landlady', { mood: 'happy', pose: 'hold', look: 1, holds: [undefined, prop('money-bag', 70)] }),
+  fang: live('landlady', { mood: 'happy', pose: 'hold', look: 1, holds: [undefined, prop('money-pouch', 70)] }),
   hat1: hats[0] ?? bee,
   hat2: hats[1] ?? bee,
   hat3: hats[2] ?? bee,

@@ -19,7 +19,6 @@ import {
   roundRect,
   row,
   scene,
-  slipper,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -94,7 +93,7 @@ export default pictures('f22077', {
       61: { outfit: 'tang', colour: '#8A9A6A', legs: '#6A7A50' },
       62: ['towel', '#8FB8E8'],
       64: ['rightHand', prop('broom', 150, { turn: 140, y: -10 })],
-      66: ['feet', row([slipper(46, '#E0B86A'), slipper(46, '#E0B86A')], 4)],
+      66: ['feet', prop('straw-sandals', 66)],
     },
   ),
   ...dressUp(

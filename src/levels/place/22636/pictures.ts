@@ -95,7 +95,7 @@ const crate = cel(roundRect(-54, -44, 108, 88, 6), '#D9A066', {
   inside: line('M-60,-16h120M-60,14h120M-44,-50L44,50', '#A8764A', 6),
 });
 const barrel_ = thermos(120, { kind: 'barrel' });
-const lunch = prop('bento-box', 80);
+const lunch = prop('lunch-box', 80);
 const bigDrum = stack(
   cel(ellipse(0, 0, 62), C.red),
   cel(ellipse(0, 0, 50), '#FFF6E3', { line: 4 }),
@@ -182,7 +182,7 @@ export default pictures('f22636', {
     wears: [['peaked', '#3F6FA8']],
     mood: 'happy',
     look: -1,
-    holds: [prop('bento-box', 84), undefined],
+    holds: [prop('lunch-box', 84), undefined],
   }),
   22: windowFrame,
   33: cart,

@@ -176,6 +176,6 @@ export default pictures('f23701', {
       108,
       { scale: 1.1 },
     ],
-    [prop('oden', 110), 232, 92, { turn: 10 }],
+    [prop('meat-skewer', 110), 232, 92, { turn: 10 }],
   ),
 });

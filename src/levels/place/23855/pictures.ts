@@ -5,6 +5,8 @@ import {
   bench,
   card,
   cel,
+  centred,
+  clothes,
   creature,
   dressUp,
   ellipse,
@@ -81,7 +83,7 @@ export default pictures('f23855', {
     { pose: 'sit', mood: 'doubt', look: -1, holds: [undefined, prop('bubble-tea', 76)] },
     { 2: coatOf, 4: ['face', at(stack(line('M0,60V150', '#3D2436', 4), prop('balloon', 150)), -6, 4)] },
   ),
-  2: prop('kimono', 84, { tint: '#D8455A' }),
+  2: centred(clothes({ sex: 'f', outfit: 'flowered' }, 'flat', 'top')),
   4: prop('balloon', 84),
   ...Object.fromEntries(SUITORS.map((look, i) => [`node_${i + 1}s`, guest(`搭话${i + 1}`, { ...look, look: 1 })])),
   rider: creature(

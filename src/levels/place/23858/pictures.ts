@@ -73,7 +73,7 @@ const lamp_ = prop('red-paper-lantern', 66);
 const hood_ = cel('M-70,20C-70,-60 40,-90 76,-20L60,26z', '#3B3558', {
   inside: line('M-40,-40L10,24M10,-62L36,26', '#5A5480', 5),
 });
-const bell_ = prop('bellhop-bell', 48);
+const bell_ = prop('bicycle-bell', 48);
 const lantern_ = stack(
   line('M-14,-36Q0,-56 14,-36', '#3D2436', 6),
   cel(roundRect(-20, -36, 40, 14, 4), '#57537A'),
@@ -134,7 +134,7 @@ export default pictures('f23858', {
     'p0',
     '老老马',
     { ...MA, age: 'old', hair: 'topknot', outfit: 'swordsman', colour: '#8A7A5A', shoes: 'bare', wears: ['goatee'] },
-    { 38: ['feet', row([slipper(48, '#E0B86A'), slipper(48, '#E0B86A')], 4)] },
+    { 38: ['feet', prop('straw-sandals', 68)] },
   ),
   ...dressUp(
     'p1',

@@ -111,7 +111,7 @@ export default pictures('f24266', {
     9: ['hair', prop('glowing-star', 34, { x: 58, y: 42 })],
     10: ['leftHand', cards],
     11: ['feet', at(pads, 0, -58)],
-    12: ['rightHand', prop('bento-box', 52)],
+    12: ['rightHand', prop('lunch-box', 52)],
     13: ['pocket', prop('key', 34)],
     fringe: ['hair', at(jagged, 0, 44)],
   }),

@@ -58,7 +58,7 @@ export default pictures('f21789', {
   bgsix: scene(street('evening')),
   nuoMum: live('yanLi', { mood: 'angry', pose: 'hips', look: 1 }),
   granny: live('grandma', { mood: 'calm', pose: 'floor', look: 1 }),
-  rich: live('jiaHao', { mood: 'smug', pose: 'give', look: -1, holds: [prop('money-with-wings', 60), undefined] }),
+  rich: live('jiaHao', { mood: 'smug', pose: 'give', look: -1, holds: [prop('flying-money', 60), undefined] }),
   caller: live('jiaHao', { mood: 'happy', pose: 'phone', holds: [undefined, prop('mobile-phone', 44)] }),
   walker: acting('grandma', { mood: 'calm', wears: ['glasses'] }, { walk: 'walk', fall: 'fall' }),
   poor: live('jiaHao', { mood: 'sad', pose: 'hold', holds: [heel, undefined], outfit: 'tee', colour: '#FF86AE' }),

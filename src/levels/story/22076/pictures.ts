@@ -181,7 +181,7 @@ export default pictures('f22076', {
     at(legs('#3F4F86', '#D8303F'), 32, 0, { scale: 0.9 }),
   ),
   29: prop('swan', 64),
-  30: prop('money-with-wings', 64),
+  30: prop('flying-money', 64),
   31: stack(prop('kitchen-knife', 80, { turn: -40 })),
   32: legs('#F2A44C', '#F2A44C', true),
   33: charm,

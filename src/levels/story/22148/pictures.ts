@@ -121,7 +121,7 @@ export default pictures('f22148', {
     ...furniture,
     put(cast('boss', { pose: 'slump', mood: 'angry' }), 300, 700, { scale: 0.84 }),
     put(
-      flat({ ...one, pose: 'eat', mood: 'happy', holds: [prop('bento-box', 70), undefined] }, belly[1], C.red),
+      flat({ ...one, pose: 'eat', mood: 'happy', holds: [prop('lunch-box', 70), undefined] }, belly[1], C.red),
       640,
       712,
       { scale: 0.9 },
@@ -176,7 +176,7 @@ export default pictures('f22148', {
   flap: cel(roundRect(-20, -18, 40, 36, 5), '#C9D3E2', { line: 4, inside: line('M-8,-6h16M-8,4h16', '#7A8FB5', 4) }),
   exit: door({ width: 120, height: 300, colour: '#5FB3A6' }),
   18: stack([-16, -9, -4, 3, 9, 16].map((x, i) => line(`M${x},-18l4,36`, '#3D2436', i % 2 ? 6 : 3))),
-  28: prop('bento-box', 54),
+  28: prop('lunch-box', 54),
   24: visor,
   23: prop('mobile-phone', 52),
   19: prop('flexed-biceps', 70),

@@ -5,12 +5,14 @@ import {
   card,
   cast,
   cel,
+  clothes,
   coffeeTable,
   crock,
   type Drawing,
   door,
   ellipse,
   fill,
+  fit,
   fridge,
   LOOKS,
   line,
@@ -134,6 +136,10 @@ const carp = Array.from({ length: 11 }, (_, i) =>
     620 + ((i * 41) % 90),
   ),
 );
+/** Two would have room in them. */
+const nightclothes = (size: number) =>
+  fit(clothes({ weight: 1.2, outfit: 'pyjamas', colour: '#8FB8E8' }, 'flat', 'top'), size, size);
+
 export default pictures('f22186', {
   bgdesk: scene(place('officeFloor.desk', { time: 'day' })),
   bgorders: orders,
@@ -189,11 +195,11 @@ export default pictures('f22186', {
   peeking,
   shirt,
   o1: item(slippers(120), '45码'),
-  o2: item(prop('kimono', 96), '加加大'),
+  o2: item(nightclothes(96), '加加大'),
   o3: item(crock(104), '二十斤'),
   o4: item(float, '一盒'),
   1: slippers(90),
-  2: prop('kimono', 84),
+  2: nightclothes(84),
   3: crock(90),
   4: float,
   5: brushes,

@@ -65,7 +65,7 @@ export default pictures('f23251', {
   grill: stack(
     cel(path`M-230,-24H230V40H-230z`, '#5A5F86'),
     fill('M-214,-18H214V-4H-214z', '#FF8A3C'),
-    [-170, -90, -10, 70, 150].map((x) => prop('oden', 70, { x, y: -44, turn: 76 })),
+    [-170, -90, -10, 70, 150].map((x) => prop('meat-skewer', 70, { x, y: -44, turn: 76 })),
   ),
   coin: prop('coin', 80),
   head1: head(LOOKS.jiaHao),

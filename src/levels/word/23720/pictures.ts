@@ -36,7 +36,7 @@ const WARES = [
   'clipboard',
   'antenna-bars',
   'alarm-clock',
-  'money-with-wings',
+  'flying-money',
 ];
 
 export default pictures('f23720', {
