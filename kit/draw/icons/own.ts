@@ -256,6 +256,39 @@ export const OWN_ICONS = {
         inside: fill(ellipse(84, 84, 8, 7) + ellipse(104, 92, 8, 7) + ellipse(102, 76, 6, 5), '#E8503A'),
       }),
     ),
+  /** A warm dish in the bag of whoever brought it. */
+  takeaway: () =>
+    stack(
+      line('M36,40Q30,6 50,14Q62,20 64,38Q66,20 78,14Q98,6 92,40', INK, 14),
+      line('M36,40Q30,6 50,14Q62,20 64,38Q66,20 78,14Q98,6 92,40', '#FFFFFF', 7),
+      part('M18,40Q64,28 110,40L118,108Q116,122 104,122H24Q12,122 10,108z', '#FFFFFF', {
+        inside: stack(
+          fill('M30,74H98Q96,104 78,108H50Q32,104 30,74z', '#F2A03C'),
+          fill(roundRect(26, 64, 76, 12, 6), '#E86A3C'),
+          line('M26,44L36,58M102,44L92,58M64,38V52', '#C9C1E2', 4),
+        ),
+      }),
+    ),
+  /** The first day of the week. */
+  'tear-off-monday': () =>
+    stack(
+      part(roundRect(14, 18, 100, 104, 8), '#FFFFFF', {
+        inside: stack(
+          fill('M0,0H128V46H0z', '#E0404A'),
+          line('M36,82Q64,74 92,80', INK, 11),
+          fill('M96,122L114,104V122z', '#C9C1E2'),
+        ),
+      }),
+      [40, 88].map((x) => edged(roundRect(x - 5, 8, 10, 24, 5), STEEL)),
+    ),
+  'savings-bank': () =>
+    stack(
+      part('M6,110H122V122H6z', '#D9D3EC'),
+      edged('M18,56H110V110H18z', '#F4EEDD'),
+      [28, 52, 76, 100].map((x) => edged(roundRect(x - 7, 60, 14, 50, 3), '#FFFFFF')),
+      edged('M64,6L122,46V58H6V46z', '#5B8DE0'),
+      edged(ellipse(64, 38, 15), '#FFD25A', { inside: yuan(64, 38, 15, '#B5701E') }),
+    ),
   /** Tied, and full. */
   'money-pouch': () =>
     stack(

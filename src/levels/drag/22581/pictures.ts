@@ -129,7 +129,7 @@ export default pictures('f22581', {
   ),
   jiaHao: live('jiaHao', { pose: 'shrug', mood: 'doubt', outfit: 'vest' }),
   dressed: live('jiaHao', { pose: 'cheer', mood: 'happy', outfit: 'bathrobe' }),
-  rider: live('rider', { armsDo: ['give', undefined], mood: 'laugh', holds: [prop('takeout-box', 80), undefined] }),
+  rider: live('rider', { armsDo: ['give', undefined], mood: 'laugh', holds: [prop('takeaway', 80), undefined] }),
   ...pieces,
   ...marks,
   pile: centred(

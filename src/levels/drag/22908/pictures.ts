@@ -72,7 +72,7 @@ export default pictures('f22908', {
   3: says('xuKe', 'angry', buns(3, 34), '10个'),
   4: says('grandma', 'happy', basin(80), '20个'),
   5: says('grandpa', 'calm', prop('pot-of-food', 60), '50个'),
-  6: says('chengGuo', 'laugh', prop('takeout-box', 60), '80个'),
+  6: says('chengGuo', 'laugh', prop('takeaway', 60), '80个'),
   7: says('teacher', 'shy', prop('shopping-cart', 60), '100个'),
   8: says('doctor', 'calm', prop('auto-rickshaw', 60), '300个'),
   9: says('jiaHao', 'smug', prop('delivery-truck', 60), '500个'),

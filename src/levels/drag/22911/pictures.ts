@@ -45,7 +45,7 @@ const OFFICES: readonly (readonly [sign: string, colour: string, name: string])[
   ['tooth', '#A9DDE0', '牙齿处'],
   ['compass', '#C9B98A', '认路处'],
   ['toolbox', '#E8926E', '修补处'],
-  ['calendar', '#A8B4C9', '周一处'],
+  ['tear-off-monday', '#A8B4C9', '周一处'],
 ];
 /** What a god does with his thing: balances it, lifts it, shows it, or holds it before the chest. */
 type Way = 'hat' | 'lift' | 'show' | 'hold';
@@ -86,7 +86,7 @@ const GODS: Readonly<Record<number, readonly [thing: string, way: Way, look: Per
   24: ['compass', 'hat', { as: ['monk', C.yellow], mood: 'smug' }],
   37: ['hammer', 'lift', { as: ['warrior', C.red], strong: true, wears: ['beard'], mood: 'laugh' }],
   13: ['adhesive-bandage', 'hold', { as: 'nurse', sex: 'f', hair: 'bun', wears: ['halo', 'wings'], mood: 'calm' }],
-  12: ['tear-off-calendar', 'hold', { as: ['opera', C.blue], mood: 'cry' }],
+  12: ['tear-off-monday', 'hold', { as: ['opera', C.blue], mood: 'cry' }],
   4: ['hot-beverage', 'show', { as: ['immortal', '#7A4632'], hairColour: 'black', mood: 'sick' }],
 };
 

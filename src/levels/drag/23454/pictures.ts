@@ -246,7 +246,7 @@ export default pictures('f23454', {
         cel(roundRect(-78, -186, 76, 186, 4), '#CFF3FF', { line: 3 }),
         cel(roundRect(2, -186, 76, 186, 4), '#CFF3FF', { line: 3 }),
         line('M-64,-150l40,-26M-64,-110l54,-36M18,-150l40,-26', '#FFFFFF', 7),
-        prop('bank', 54, { y: -226 }),
+        prop('savings-bank', 54, { y: -226 }),
       ),
     ],
   }),

@@ -178,7 +178,7 @@ export default pictures('f23993', {
     3: [
       prop('candy', 56),
       stack(
-        prop('bank', 104),
+        prop('savings-bank', 104),
         prop('candy', 44, { y: 12, line: 3 }),
         prop('candy', 30, { x: -54, y: 40, line: 3 }),
         prop('candy', 30, { x: 56, y: 40, line: 3 }),

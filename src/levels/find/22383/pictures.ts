@@ -45,7 +45,7 @@ const dog = stack(at(stool(), 0, 70, { scale: 0.8 }), prop('dog', 84, { y: -36 }
 const windowOut = stack(
   cel(roundRect(-58, -64, 116, 128, 8), '#4F8FD9'),
   cel(roundRect(-44, -34, 88, 70, 6), '#FFE9A0', { line: 3.5 }),
-  prop('takeout-box', 54, { y: 2 }),
+  prop('takeaway', 54, { y: 2 }),
   at(words('外卖', 26, { colour: '#FFFFFF' }), 0, -48),
 );
 

@@ -73,7 +73,7 @@ export default pictures('f22393', {
   base5: large(prop('lunch-box', 78)),
   base6: large(prop('thong-sandal', 68)),
   base7: hanging(large(prop('potted-plant', 80)), 120),
-  base8: large(prop('calendar', 74)),
+  base8: large(prop('tear-off-monday', 74)),
   base9: large(prop('shortcake', 76)),
   base10: large(prop('rescue-workers-helmet', 76)),
   base11: large(prop('television', 80)),
@@ -126,7 +126,7 @@ export default pictures('f22393', {
   5: large(stack(prop('balloon', 68, { y: -34 }), prop('lunch-box', 64, { y: 28 }))),
   6: large(stack(prop('magnet', 62, { y: -28, turn: 180 }), prop('thong-sandal', 62, { y: 22, turn: 180 }))),
   7: large(stack(prop('potted-plant', 78, { y: 10 }), prop('loudspeaker', 56, { x: 6, y: -32 }))),
-  8: large(stack(prop('calendar', 74, { y: 8 }), at(mill, 18, -24, { scale: 0.8 }))),
+  8: large(stack(prop('tear-off-monday', 74, { y: 8 }), at(mill, 18, -24, { scale: 0.8 }))),
   9: large(
     stack(
       prop('shortcake', 60, { x: -26, y: 12 }),

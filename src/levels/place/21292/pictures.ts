@@ -38,7 +38,7 @@ const THINGS: Readonly<Record<number, Drawing>> = {
   4: prop('alarm-clock', 58),
   5: tallMirror({}),
   8: stack(cel(roundRect(-22, -28, 44, 56, 5), C.green), at(words('租', 26, { colour: '#FFFFFF' }), 0, 0)),
-  9: prop('takeout-box', 58),
+  9: prop('takeaway', 58),
 };
 const sized = (thing: Drawing) => {
   const middle = centred(thing);

@@ -112,7 +112,7 @@ export default pictures('f23453', {
     { mood: 'scared', look: -1, beams: 'shock' },
     { 37: ['rightHand', tapeMeasure(64)], 41: ['chest', at(prop('camera-with-flash', 66), 0, 40)] },
   ),
-  26: steaming(prop('takeout-box', 54)),
+  26: steaming(prop('takeaway', 54)),
   27: eggs,
   32: bag_,
   34: steaming(prop('glass-of-milk', 48)),

@@ -107,7 +107,7 @@ const wire = stack(
   line('M96,30h14M96,44h14', '#C9D3E2', 6),
 );
 const litter = stack(
-  prop('takeout-box', 54, { x: -44, y: 6 }),
+  prop('takeaway', 54, { x: -44, y: 6 }),
   prop('banana', 44, { x: 4, y: 18 }),
   prop('newspaper', 54, { x: 44, y: -4 }),
   at(cup('#FFFFFF', 0.5, true), 0, -20, { turn: 70 }),

@@ -92,7 +92,7 @@ export default pictures('f22002', {
     outfit: 'delivery',
     mood: 'happy',
     pose: 'wave',
-    holds: [prop('takeout-box', 70), undefined],
+    holds: [prop('takeaway', 70), undefined],
   }),
   girl2: guest('快递员', {
     sex: 'f',
@@ -106,7 +106,7 @@ export default pictures('f22002', {
   desk2,
   mess: stack(
     at(onFeet(prop('teacup-without-handle', 60)), -110, 0),
-    at(onFeet(prop('takeout-box', 76)), -30, 4),
+    at(onFeet(prop('takeaway', 76)), -30, 4),
     at(onFeet(prop('newspaper', 60)), 40, 4),
     at(onFeet(prop('banana', 60)), 104, 6),
     at(onFeet(prop('bone', 54)), 20, 20),

@@ -67,7 +67,7 @@ export default pictures('f23358', {
     at(bust({ ...LOOKS.rider, mood: 'laugh', armsDo: [undefined, 'give'], shadow: false }, 120), 0, 250, {
       scale: 1.5,
     }),
-    prop('takeout-box', 110, { x: 108, y: 120 }),
+    prop('takeaway', 110, { x: 108, y: 120 }),
     cel(path`M-190,-250L-300,-200V290L-190,250z`, '#A8705A'),
     cel(ellipse(-214, 30, 12), '#F2C14E', { line: 4 }),
   ),

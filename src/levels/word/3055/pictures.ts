@@ -77,7 +77,7 @@ export default pictures('f3055', {
     {
       whole: [
         { pose: 'hug', mood: 'happy', hugs: prop('canned-food', 96), holds: [undefined, undefined] },
-        { pose: 'give', mood: 'happy', holds: [prop('takeout-box', 76), prop('shopping-bags', 90)] },
+        { pose: 'give', mood: 'happy', holds: [prop('takeaway', 76), prop('shopping-bags', 90)] },
         'point laugh',
         { pose: 'bow', mood: 'sick', holds: [prop('shopping-bags', 90), prop('shopping-bags', 90)] },
         'cover happy',
