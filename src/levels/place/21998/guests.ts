@@ -1,4 +1,5 @@
 import {
+  cutTo,
   effect,
   hit,
   moveTo,
@@ -22,13 +23,17 @@ export const REASONS: Readonly<Record<string, readonly number[]>> = {
   node_9: [26],
   node_10: [67, 68],
 };
+/** Half the way of a car, beyond both ends of the picture, and the height at which it drives. */
+export const AWAY = 860;
+export const KERB = -322;
+
 export const GUESTS = Object.keys(REASONS);
 
 const bowl: Rule = { on: 'move', do: 'right', way: 60, needs: ['58'], done: '59' };
 
 export const options: PlaceListOptions = {
   items: Object.fromEntries(GUESTS.flatMap((who) => (REASONS[who] ?? []).map((id): [number, Placed] => [id, { who }]))),
-  rules: [bowl],
+  rules: [bowl, ...['pills', 'parcel'].map((on): Rule => ({ on, again: true, runs: [say(on)] }))],
   hit: hit.anchor,
-  closing: [effect('brake'), show('taxi'), moveTo('taxi', { x: 0 }, 0.8), say('driver')],
+  closing: [effect('brake'), show('taxi'), moveTo('taxi', { x: 66 }, 0.8), say('driver'), cutTo('kept')],
 };

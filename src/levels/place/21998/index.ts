@@ -1,8 +1,9 @@
-import { change, effect, hide, moveTo, PlaceListLevel, pause, show } from '../../../common/place/index.ts';
-import { GUESTS, options } from './guests.ts';
+import { change, effect, hide, moveTo, PlaceListLevel, show, together } from '../../../common/place/index.ts';
+import { AWAY, GUESTS, KERB, options } from './guests.ts';
 
-/** Half the way of a car, beyond both ends of the picture. */
-const AWAY = 860;
+/** From the middle of a car to its rear window, and how small people are in it. */
+const REAR = 70;
+const SMALL = 0.8;
 /** Seconds in which a guest says good-bye. */
 const THANKS = 2;
 
@@ -35,23 +36,27 @@ export default class Level21998 extends PlaceListLevel {
     const guest = who && this.dict[who];
     if (!who || !guest) return;
     this.isRiding = true;
+    const seat = guest.x;
     const car = who === 'node_4' ? 'luxuryCar' : 'taxi';
-    const away = (x: number) => change(car, (node) => void node.setPosition(x, node.y));
+    const away = change(car, (node) => void node.setPosition(-AWAY, KERB));
     this.run(
       [
-        away(AWAY),
+        away,
         show(car),
         effect('horn'),
-        moveTo(car, { x: guest.x }, 0.7),
-        pause(0.3),
-        hide(who),
-        moveTo(car, { x: -AWAY }, 0.7),
-        hide(car),
-        away(AWAY),
+        moveTo(car, { x: seat + REAR }, 0.7),
+        // Behind the car's picture, and before the table.
+        change(who, (node) => {
+          node.zIndex = 5;
+        }),
+        moveTo(who, { y: KERB + 40, scale: SMALL }, 0.25),
+        together(moveTo(car, { x: AWAY }, 0.8), moveTo(who, { x: AWAY - REAR }, 0.8)),
+        hide([who, car]),
+        away,
       ],
       () => {
         this.isRiding = false;
-        this.seat(guest.x);
+        this.seat(seat);
         this.ride();
       },
     );

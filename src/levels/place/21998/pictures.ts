@@ -2,18 +2,20 @@
 import {
   arm,
   at,
+  bottle,
   bulbs,
   C,
   card,
   cel,
-  clipTo,
   dressUp,
   ellipse,
   fill,
+  guest,
   head,
   LOOKS,
   line,
   live,
+  motorcar,
   path,
   photo,
   pictures,
@@ -23,7 +25,9 @@ import {
   roundRect,
   scene,
   stack,
+  steamers,
   steaming,
+  withTops,
   words,
 } from '../../../../kit/index.ts';
 
@@ -39,7 +43,8 @@ const roller = (x: number) =>
   stack(line(path`M${x - 9},-8L${x + 9},8`, '#3D2436', 26), line(path`M${x - 9},-8L${x + 9},8`, '#FF86AE', 18));
 const sack = stack(cel('M-20,-10Q-32,44 0,46Q32,44 20,-10z', '#E0CFA8'), line('M-18,-10H18', '#8A5A3C', 6));
 const dishes = ['pot-of-food', 'dumpling', 'fish', 'steaming-bowl', 'meat-on-bone', 'curry-rice'];
-const board = stack(
+const board = withTops(
+  [[-250, -26, 500]],
   cel(roundRect(-266, -30, 532, 30, 10), '#C98A4E'),
   cel('M-250,0H250L262,76H-262z', '#E8605A', { inside: line('M-262,60H262', '#FFFFFF', 7, { dash: '16 12' }) }),
   dishes.map(
@@ -52,34 +57,72 @@ const board = stack(
       ),
   ),
 );
-const car = (colour: string, sign: string, long: boolean) =>
-  stack(
-    [-1, 1].map((d) =>
-      cel(ellipse(d * (long ? 130 : 84), 54, 28), '#43365C', {
-        inside: fill(ellipse(d * (long ? 130 : 84), 54, 12), '#C9C3D6'),
-      }),
-    ),
-    cel(
-      path`M${long ? -210 : -150},44V-4Q${long ? -200 : -140},-20 ${long ? -150 : -100},-24L${long ? -110 : -66},-70H${long ? 120 : 66}L${long ? 160 : 104},-24Q${long ? 210 : 150},-18 ${long ? 212 : 152},44z`,
-      colour,
-      {
-        inside: fill(
-          path`M${long ? -100 : -56},-60H-6V-24H${long ? -136 : -84}zM6,-60H${long ? 112 : 58}L${long ? 140 : 84},-24H6z`,
-          '#BFE8F8',
-        ),
-      },
-    ),
-    // Whoever drives looks out of the front window.
-    clipTo(
-      at(head({ hair: 'crew', mood: 'happy', look: -1 }), long ? -62 : -42, -36, { scale: 0.34 }),
-      path`M${long ? -100 : -56},-62H-4V-22H${long ? -138 : -86}z`,
-    ),
-    cel(roundRect(-36, -94, 72, 26, 6), C.yellow),
-    at(words(sign, 20), 0, -81),
-  );
+/** What is still to come, on a board at the wall. */
+const menu = stack(
+  line('M-70,-52L0,-96L70,-52', '#3D2436', 6),
+  cel(roundRect(-104, -54, 208, 108, 10), '#8A5A3C'),
+  cel(roundRect(-92, -42, 184, 84, 5), '#3F8F73', { line: 3.5 }),
+  at(words('今晚还有', 28, { colour: '#E6F7EE' }), 0, -20),
+  at(words('八道菜', 38, { colour: '#FFE08A' }), 0, 17),
+);
+const dish = (name: string, size: number) =>
+  stack(cel(ellipse(0, 0, size * 0.62, size * 0.17), '#FFFFFF', { line: 3.5 }), prop(name, size, { y: -size * 0.42 }));
+/** The taxi has become a table: a cloth over its bonnet and its roof, and all that was not eaten. */
+const feast = stack(
+  at(motorcar({ colour: C.yellow, clear: true }), 0, 0, { scale: 1.35 }),
+  cel(
+    'M-146,-392Q-30,-404 74,-390L86,-362Q70,-350 54,-362T18,-362T-18,-362T-54,-362T-90,-362T-126,-362T-156,-360z',
+    '#E8605A',
+    {
+      inside: line('M-170,-374H110', '#FFFFFF', 6, { dash: '14 12' }),
+    },
+  ),
+  cel('M196,-212Q262,-206 306,-168L322,-100Q300,-84 282,-102T244,-112T206,-124z', '#E8605A', {
+    inside: line('M196,-140L316,-112', '#FFFFFF', 6, { dash: '14 12' }),
+  }),
+  at(steamers({ width: 100, count: 4 }), -112, -392),
+  at(steaming(dish('pot-of-food', 84)), 6, -396),
+  at(dish('fish', 62), 66, -388),
+  at(steaming(dish('steaming-bowl', 66)), 246, -196),
+  at(dish('dumpling', 50), 296, -160),
+  at(dish('curry-rice', 58), 118, -202),
+);
 
 export default pictures('f21998', {
-  bg: scene(place('lane.tree', { time: 'night', things: 'none' }), put(bulbs(1000), 500, 130, { lit: true })),
+  bg: scene(
+    place('lane.tree', { time: 'night', things: 'none' }),
+    put(bulbs(1000), 500, 130, { lit: true }),
+    put(menu, 660, 286, { lit: true }),
+  ),
+  kept: scene(
+    place('lane.tree', { time: 'night', size: 'full', things: 'none' }),
+    put(bulbs(1000), 500, 560, { lit: true }),
+    // The next one has seen it.
+    put(motorcar({ colour: C.teal, riders: [undefined, { hair: 'crew', mood: 'shock' }] }), 216, 1020, {
+      scale: 0.5,
+      flip: true,
+      lit: true,
+    }),
+  ),
+  feast,
+  meter: stack(cel(roundRect(-96, -30, 192, 60, 10), '#3D2F5C'), words('等候3小时', 32, { colour: '#FF9A6B' })),
+  driver: guest('司机', {
+    hair: 'crew',
+    mood: 'happy',
+    outfit: 'shirt',
+    colour: '#6FB9F2',
+    wears: [['cap', '#3F4A7D']],
+  }),
+  eater: guest('司机', { hair: 'crew', mood: 'sick', outfit: 'shirt', colour: '#6FB9F2', wears: [['cap', '#3F4A7D']] }),
+  ladles: live('grandma', {
+    armsDo: ['hips', 'bar'],
+    mood: 'laugh',
+    look: 1,
+    holds: [undefined, steaming(prop('bowl-with-spoon', 74, { y: -22 }))],
+  }),
+  scale: prop('balance-scale', 70),
+  pills: bottle('消食', { height: 66 }),
+  parcel: prop('takeout-box', 62),
   bao: live('grandma', { pose: 'give', mood: 'happy', look: 1, holds: [undefined, prop('bowl-with-spoon', 60)] }),
   ...dressUp('g1', 'doctor', { ...full, wears: ['glasses'] }, { 63: 'stethoscope' }),
   ...dressUp('g2', 'zhongLi', full, { 58: ['rightHand', at(straw, 4, -30)] }),
@@ -115,8 +158,8 @@ export default pictures('f21998', {
   62: stack([-24, 0, 24].map((x) => roller(x))),
   table: board,
   bowl: steaming(prop('bowl-with-spoon', 74)),
-  cab: car('#5CB85C', '出租', false),
-  limousine: car('#3B3350', '限时', true),
+  cab: motorcar({ colour: C.yellow, sign: '出租', clear: true }),
+  limousine: motorcar({ colour: '#3B3350', sign: '限时', clear: true }),
   banner: card.plain(
     '#3A4A86',
     [[0, 1, 2, 3, 4, 5].map((i) => prop('bowl-with-spoon', 84, { x: 196 + (i % 2) * 8, y: 160 - i * 24 }))],

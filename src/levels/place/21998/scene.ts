@@ -1,7 +1,26 @@
-import { actor, type Owner, placeScene, spot, sprite } from '../../../common/place/index.ts';
-import { GUESTS, REASONS } from './guests.ts';
+import {
+  actor,
+  lastScene,
+  node,
+  type Owner,
+  on,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+} from '../../../common/place/index.ts';
+import { AWAY, GUESTS, KERB, REASONS } from './guests.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** A car with its driver in the front window; who rides with him sits behind the picture, too. */
+const car = (name: string, picture: string) =>
+  node(
+    name,
+    { at: [-AWAY, KERB], z: 6, active: false },
+    actor(`driver=${name}Driver`, [44, 40], { scale: 0.62 }),
+    sprite(`${picture}=${name}View`, { ownOrigin: true }),
+  );
 
 const SEATS = [388, 566, 742];
 
@@ -28,8 +47,19 @@ export default placeScene({
   scenery: [actor('bao', spot(226, 684), { scale: 0.78 })],
   front: [
     sprite('table=table', { at: spot(566, 640), z: 3 }),
-    sprite('bowl=move', { at: spot(566, 586), z: 4 }),
-    sprite('cab=taxi', { at: [860, -250], z: 6, active: false }),
-    sprite('limousine=luxuryCar', { at: [860, -250], z: 6, active: false }),
+    sprite('bowl=move', { at: on('table', 0.5), z: 4 }),
+    sprite('pills=pills', { at: on('table', 0.04), z: 4 }),
+    sprite('parcel=parcel', { at: on('table', 0.97), z: 4 }),
+    car('taxi', 'cab'),
+    car('luxuryCar', 'limousine'),
+  ],
+  above: [
+    lastScene(
+      'kept',
+      actor('eater', screenSpot(571, 1174), { scale: 0.84 }),
+      sprite('feast=feast', { at: screenSpot(512, 1226), ownOrigin: true }),
+      sprite('meter=meter', { at: screenSpot(612, 1112) }),
+      actor('ladles', screenSpot(366, 1262)),
+    ),
   ],
 });
