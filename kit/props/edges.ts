@@ -2,6 +2,7 @@
 import {
   at,
   cel,
+  centred,
   clipTo,
   type Drawing,
   ellipse,
@@ -21,6 +22,7 @@ import {
   words,
 } from '../draw/index.ts';
 import { type PersonOptions, skinOf } from '../people/options.ts';
+import { outfitOf } from '../people/outfit.ts';
 import { headOf } from '../people/person.ts';
 import { bust } from '../people/portrait.ts';
 import { frontWindow, sill } from '../places/furniture/roofs.ts';
@@ -143,6 +145,13 @@ export function inBed(look: PersonOptions | undefined, options: InBedOptions = {
   const who = look && at(small(bust(look), 0.8), 0, -LAP);
   return withTops([[-84, -138, 168]], back, who, front);
 }
+
+/** Somebody on the pillow of a bed seen from the side: `hospitalBed({ sleeper: asleep(LOOKS.boss) })`; also for `bed`. */
+export const asleep = (look: PersonOptions): Drawing =>
+  stack(
+    cel('M22,-24Q64,-30 104,4L132,62Q92,84 52,56L10,16z', outfitOf(look).top, { shift: [-4, -7] }),
+    at(small(centred(headOf({ mood: 'sleep', ...look })), 0.56), 0, -18, { turn: -58 }),
+  );
 
 /** A painted board with holes, in which faces are: `faceBoard(prop('ox', 300), [LOOKS.boss], [[0, -180]])`; the holes count from its origin. */
 export function faceBoard(

@@ -65,6 +65,17 @@ test('a thing jumps onto another; the last scene leaves nothing of the game to b
   await run(putOn('cat', on('table', 0)));
   expect(root.find('cat')?.x).toBeCloseTo(-88);
   expect(root.find('cat')?.y).toBeGreaterThan(50);
+  // It goes along with the table, until it is moved itself.
+  const [cat, table] = [root.find('cat'), root.find('table')];
+  if (!cat || !table) throw new Error('no cat');
+  table.x += 100;
+  await g.run(0.05);
+  expect(cat.x).toBeCloseTo(12);
+  cat.x = 300;
+  await g.run(0.05);
+  table.x += 100;
+  await g.run(0.05);
+  expect(cat.x).toBe(300);
   await run(cutTo('ride'));
   expect([root.find('cat')?.activeInTree, root.find('cat2')?.activeInTree]).toEqual([false, true]);
   expect(root.find('ride')?.scale).toBe(1);

@@ -2,6 +2,7 @@
 import { boxThrough, type Point, type Rect } from '../../engine/core/geometry.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import { Sprite } from '../../engine/parts/Sprite.ts';
+import { Component } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { footOf, pointOn, type Rest, type Resting, SUNK, type Top } from '../../engine/tops.ts';
 import { naming, type Step } from '../telling/Cue.ts';
@@ -10,7 +11,48 @@ import { naming, type Step } from '../telling/Cue.ts';
 interface Ground {
   point: Point;
   isHeld: boolean;
+  /** What it stands on, unless that is painted. */
+  on?: Node;
 }
+
+/** Goes along with what it stands on, until it is moved itself. */
+class Rests extends Component {
+  on: Node | undefined;
+  /** Of what it stands on, in its space. */
+  private spot: Point = { x: 0, y: 0 };
+  private last: Point = { x: 0, y: 0 };
+  private own: Point = { x: 0, y: 0 };
+
+  begin(on: Node, point: Point): void {
+    this.on = on;
+    this.spot = on.toLocal(point);
+    this.last = this.now(on);
+    this.own = this.node.position;
+  }
+
+  override lateUpdate(): void {
+    const { node, on, own, last } = this;
+    if (!on) return;
+    if (!on.isValid || node.x !== own.x || node.y !== own.y) {
+      this.on = undefined;
+      return;
+    }
+    const now = this.now(on);
+    if (now.x === last.x && now.y === last.y) return;
+    node.setPosition(node.x + now.x - last.x, node.y + now.y - last.y);
+    this.last = now;
+    this.own = node.position;
+  }
+
+  private now(on: Node): Point {
+    const point = on.toWorld(this.spot.x, this.spot.y);
+    return this.node.parent?.toLocal(point) ?? point;
+  }
+}
+
+const goAlong = (node: Node, { on, point }: Ground): void => {
+  if (on) (node.get(Rests) ?? node.add(Rests)).begin(on, point);
+};
 
 /** On these parts of people things stand; others hold them. */
 const LEVEL = new Set(['head', 'hair', 'lap', 'feet']);
@@ -39,6 +81,7 @@ export function settle(root: Node): void {
     for (const node of [first, ...others]) move(node, standing(node, ground));
     const middle = middleOf(first);
     for (const node of nodes) if (node !== first && !others.includes(node)) move(node, centred(node, middle));
+    for (const node of nodes) goAlong(node, ground);
   };
   for (const rest of [...waiting.keys()]) place(rest);
 }
@@ -49,18 +92,28 @@ export const putOn = (name: string, { rest }: Resting, seconds = 0.35): Step =>
     const node = performer.find(name);
     const ground = node && groundOf(node, rest);
     if (!node) performer.report(`no node '${name}'`);
-    if (node && ground) {
-      const { x, y } = standing(node, ground);
-      const top = Math.max(y, node.y) + 60;
-      node.data.home = { x, y };
-      node.tween().to(seconds, { x }, { ease: 'linear' }).start();
-      node
-        .tween()
-        .to(seconds / 2, { y: top }, { ease: 'quadOut' })
-        .to(seconds / 2, { y }, { ease: 'quadIn' })
-        .start();
+    if (!node || !ground) {
+      next();
+      return;
     }
-    scope.after(seconds, next);
+    const { x, y } = standing(node, ground);
+    const top = Math.max(y, node.y) + 60;
+    node.data.home = { x, y };
+    node.stopTweens();
+    node.tween().to(seconds, { x }, { ease: 'linear' }).start();
+    node
+      .tween()
+      .to(seconds / 2, { y: top }, { ease: 'quadOut' })
+      .to(seconds / 2, { y }, { ease: 'quadIn' })
+      .start();
+    scope.after(seconds, () => {
+      if (node.isValid) {
+        node.stopTweens();
+        move(node, { x, y });
+        goAlong(node, ground);
+      }
+      next();
+    });
   });
 
 const move = (node: Node, { x, y }: Point): void => node.setPosition(x, y);
@@ -83,8 +136,9 @@ function nodeAround(from: Node, name: string): Node | undefined {
 function groundOf(node: Node, rest: Rest): Ground | undefined {
   for (let around = node.parent; around; around = around.parent) {
     const thing = around.find(rest.what);
-    const ground = thing && thing !== node ? onNode(thing, rest) : onPicture(around, rest);
-    if (ground) return ground;
+    const isThing = thing && thing !== node;
+    const ground = isThing ? onNode(thing, rest) : onPicture(around, rest);
+    if (ground) return isThing ? { ...ground, on: thing } : ground;
   }
   node.stage?.missing(`nothing stands on '${rest.what}' (${rest.along}) for ${node.path}`);
   return undefined;
