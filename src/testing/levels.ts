@@ -28,10 +28,6 @@ export async function solutionOf({ path }: LevelFolder): Promise<Solution> {
   return (await solutions[`${path}/solution.ts`]?.())?.default ?? { win: [] };
 }
 
-export async function sceneOf({ path }: LevelFolder): Promise<Prefab> {
-  return (await (scenes[`${path}/scene.ts`] as () => Promise<{ default: Prefab }>)()).default;
-}
-
 export async function textsOf({ path }: LevelFolder): Promise<LevelTexts | undefined> {
   return (await texts[`${path}/texts.ts`]?.())?.default;
 }

@@ -4,12 +4,12 @@ import type { SceneLevel } from '../../common/level/SceneLevel.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { reasonOf } from '../Driver.ts';
 import type { HeadlessOptions } from '../HeadlessHost.ts';
-import { type LevelFolder, sceneOf, solutionOf, textsOf } from '../levels.ts';
+import { type LevelFolder, solutionOf, textsOf } from '../levels.ts';
 import { openLevel, type PlayedLevel } from '../play.ts';
 import { idleDeeds, unaskedDeeds } from './deeds.ts';
 import { FINGER, roomFor, tooSmall } from './fingers.ts';
 import { idleTips, optionsOf, unknownNames, unsaidLines, watchNames } from './names.ts';
-import { strangeOptions, strangePlaces } from './options.ts';
+import { strangeOptions } from './options.ts';
 import { emptyPictures, Sight } from './sight.ts';
 import { textFaults, wordless } from './texts.ts';
 import { followTips, tooEarly } from './tips.ts';
@@ -61,7 +61,7 @@ export async function checkLevel(
     if (level.levelID !== id) note([`its scene has the id ${level.levelID}`]);
     note(await unknownNames(level, played.g.host.sound));
     note([...idleDeeds(level), ...unaskedDeeds(level), ...emptyPictures(level.node)]);
-    note([...strangeOptions(optionsOf(level)), ...strangePlaces(await sceneOf(folder))]);
+    note(await strangeOptions(`${family}/${Math.abs(id)}`, new Set(level.node.named().map(({ key }) => key))));
     if (texts) note([...textFaults(texts), ...wordless(level), ...tooEarly(optionsOf(level), texts.tips)]);
     note(await cardFaults(played, id));
 

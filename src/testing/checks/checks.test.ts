@@ -10,7 +10,7 @@ import { openLevel } from '../play.ts';
 import { idleDeeds, unaskedDeeds } from './deeds.ts';
 import { roomFor, tooSmall } from './fingers.ts';
 import { idleTips, unknownNames, watchNames } from './names.ts';
-import { strangeOptions, strangePlaces } from './options.ts';
+import { strangeWords } from './options.ts';
 import { emptyPictures, Sight } from './sight.ts';
 import { textFaults, wordless } from './texts.ts';
 import { tooEarly } from './tips.ts';
@@ -86,14 +86,13 @@ test('steps that wait for something that nothing does are told, and steps that n
 });
 
 test('misspelt options are told where rows are made in a loop', () => {
-  const rules = ['pot', 'pan'].map((on) => ({ on, need: ['key'] }));
-  expect(strangeOptions({ scenes: { kitchen: { rules } }, items: { 3: { who: 'pot', hold: 1 } } })).toEqual([
-    "'need' is no option of 'rules': see 'pot'",
-    "'need' is no option of 'rules': see 'pan'",
+  const files = new Map([
+    ['index.ts', "// why: so\nrules: POTS.map((on) => ({ on, need: ['lid'], runs: [] })),\nclues: { lid: '1' }"],
+    ['scene.ts', "finds: Object.fromEntries(ids.map((id) => [id, { at, tinny: true }])), sprite('lid=lid')"],
   ]);
-  const places = [1].map((x) => ({ at: [x, x] as const, scael: 2 }));
-  expect(strangePlaces(node('map', {}, ...places.map((place) => sprite('cup', place))))).toEqual([
-    "'scael' is no option of a node: see 'cup'",
+  expect(strangeWords(files, new Set(['rules', 'runs', 'clues', 'finds', 'at']))).toEqual([
+    "'need' in index.ts is no option of anything",
+    "'tinny' in scene.ts is no option of anything",
   ]);
 });
 

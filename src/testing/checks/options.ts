@@ -1,54 +1,52 @@
-/** Misspelt options where the compiler does not look: rows and items made in a loop, or by a class of the level's own. */
-import fs from 'node:fs';
+/**
+ * Misspelt options where the compiler does not look: in rows that a loop makes, and in classes of a level's own. A word before
+ * a colon is either an option of something, or the name of something in the level.
+ */
+import fs from 'node:fs/promises';
 import path from 'node:path';
-import { type Prefab, split } from '../../engine/scene/prefab.ts';
 
-/** Where the compiler knows the rows of these lists and tables from. */
-const TOLD_BY = {
-  rules: ['hands/Rules.ts', 'find/FindLevel.ts', 'fix/FixSceneLevel.ts'],
-  fixes: ['hands/Rules.ts', 'fix/FixSceneLevel.ts'],
-  items: ['place/PlaceListLevel.ts'],
-  clues: ['story/storyData.ts'],
-  choices: ['story/storyData.ts'],
+const SOURCES = path.resolve(import.meta.dirname, '../..');
+/** "  needs?: readonly string[];", "{ bares?: number }" and "  delay = 1;" */
+const TOLD = /(?:^ +|[{;] )(?:readonly |override |declare )*(\w+)(?:\??: | = )/gm;
+/** "{ at: …" and "  finds: …" */
+const USED = /(?:[{,]\s*|^\s*)([a-zA-Z]\w*): /gm;
+const COMMENT = /\/\*[\s\S]*?\*\/|\/\/.*/g;
+
+const wordsIn = (text: string, form: RegExp): string[] =>
+  [...text.replace(COMMENT, '').matchAll(form)].map(([, word = '']) => word);
+
+const read = async (folder: string, isWanted: (file: string) => boolean): Promise<Map<string, string>> => {
+  const files = (await fs.readdir(folder, { recursive: true })).filter(
+    (file) => file.endsWith('.ts') && isWanted(file),
+  );
+  const texts = await Promise.all(files.map((file) => fs.readFile(path.join(folder, file), 'utf8')));
+  return new Map(files.map((file, i) => [file, texts[i] ?? '']));
 };
-/** "  needs?: readonly string[];", and "{ bares?: number }" within a line. */
-const OPTION = /(?:^ +|\{ )(\w+)\??: /gm;
 
-const KNOWN = new Map(
-  Object.entries(TOLD_BY).map(([field, files]) => {
-    const texts = files.map((file) => fs.readFileSync(path.join(import.meta.dirname, '../../common', file), 'utf8'));
-    return [field, new Set(texts.flatMap((text) => [...text.matchAll(OPTION)].map(([, word]) => word)))];
-  }),
-);
+let options: Promise<ReadonlySet<string>> | undefined;
 
-/** Options that no template knows. */
-export function strangeOptions(data: unknown): string[] {
-  if (Array.isArray(data)) return data.flatMap(strangeOptions);
-  if (!isPlain(data)) return [];
-  return Object.entries(data).flatMap(([field, value]) => {
-    const known = KNOWN.get(field);
-    const rows = known && typeof value === 'object' && value ? Object.entries(value) : [];
-    const strange = rows.flatMap(([name, row]) =>
-      isPlain(row)
-        ? Object.keys(row)
-            .filter((word) => !known?.has(word))
-            .map((word) => `'${word}' is no option of '${field}': see '${String(row.on ?? name)}'`)
-        : [],
-    );
-    return [...strange, ...strangeOptions(value)];
-  });
+/** Every option that templates and parts of the engine know. */
+const known = async (): Promise<ReadonlySet<string>> => {
+  const folders = ['common', 'engine'].map((folder) =>
+    read(path.join(SOURCES, folder), (file) => !/\.test\./.test(file)),
+  );
+  const texts = (await Promise.all(folders)).flatMap((files) => [...files.values()]);
+  return new Set(texts.flatMap((text) => wordsIn(text, TOLD)));
+};
+
+/** Words of a level's folder that are no option, and that nothing else in it mentions; `names` are those of its nodes. */
+export async function strangeOptions(folder: string, names: ReadonlySet<string>): Promise<string[]> {
+  options ??= known();
+  const files = await read(path.join(SOURCES, 'levels', folder), () => true);
+  return strangeWords(files, new Set([...(await options), ...names]));
 }
 
-/** Options of nodes that no node has. */
-export function strangePlaces({ name, options, children }: Prefab): string[] {
-  const [, strange] = split(options);
-  return [
-    ...Object.entries(strange).flatMap(([word, value]) =>
-      value === undefined ? [] : [`'${word}' is no option of a node: see '${name}'`],
-    ),
-    ...children.flatMap(strangePlaces),
-  ];
+export function strangeWords(files: ReadonlyMap<string, string>, known: ReadonlySet<string>): string[] {
+  const all = [...files.values()].join('\n').replace(COMMENT, '');
+  const isAlone = (word: string) => all.match(new RegExp(word, 'g'))?.length === 1;
+  return ['index.ts', 'scene.ts'].flatMap((file) =>
+    wordsIn(files.get(file) ?? '', USED)
+      .filter((word) => !known.has(word) && isAlone(word))
+      .map((word) => `'${word}' in ${file} is no option of anything`),
+  );
 }
-
-const isPlain = (data: unknown): data is Record<string, unknown> =>
-  typeof data === 'object' && data !== null && Object.getPrototypeOf(data) === Object.prototype;

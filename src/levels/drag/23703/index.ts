@@ -74,6 +74,6 @@ export default class Level23703 extends FreeDragLevel {
   protected override arrived(name: string): void {
     super.arrived(name);
     const isEarly = BEFORE[name]?.some((other) => !this.dict.bg?.child(other)?.active);
-    if (isEarly) this.run([bump(`bg/${name}`), ...(MISHAPS[name] ?? [])]);
+    if (isEarly) this.run([bump(`bg/${name}`), ...(this.options.mishaps[name] ?? [])]);
   }
 }
