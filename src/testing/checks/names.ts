@@ -65,6 +65,8 @@ export function unsaidLines(level: SceneLevel, heard: ReadonlySet<string>): stri
   const { lines = {}, buttons = {} } = level.texts ?? {};
   if (level instanceof TurnLevel) return [];
   const known = new Set(['lost', ...Object.keys(buttons), ...namesOf(level)]);
+  // A class of the level's own says lines that no play may come to.
+  for (const [, name = ''] of String(level.constructor).matchAll(/['"`](\w+)['"`]/g)) known.add(name);
   return Object.entries(lines).flatMap(([name, [, text]]) =>
     heard.has(text) || known.has(name) || known.has(name.replace(/[a-z]$/, ''))
       ? []

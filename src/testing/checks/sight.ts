@@ -37,18 +37,23 @@ export class Sight extends Component {
   override update(dt: number): void {
     this.next -= dt;
     if (this.next <= 0) this.look();
+    // What comes in from outside may be gone at the next look.
+    else for (const [node, box] of this.places) if (box) this.lookAt(node);
   }
 
   /** Notes what can be seen now. */
   look(): void {
     this.next = PAUSE;
     this.node.walk((node) => {
-      const isKnown = this.places.has(node) && !this.places.get(node);
-      if (isKnown || !node.activeInTree || (!node.get(Sprite)?.picture && !node.get(Skeleton))) return;
-      const box = node.worldBox();
-      const isSeen = !box.width || !box.height || areasOf(node).some((area) => boxesMeet(box, area));
-      this.places.set(node, isSeen ? undefined : box);
+      if (!this.places.has(node) || this.places.get(node)) this.lookAt(node);
     });
+  }
+
+  private lookAt(node: Node): void {
+    if (!node.activeInTree || (!node.get(Sprite)?.picture && !node.get(Skeleton))) return;
+    const box = node.worldBox();
+    const isSeen = !box.width || !box.height || areasOf(node).some((area) => boxesMeet(box, area));
+    this.places.set(node, isSeen ? undefined : box);
   }
 
   /** Things that lay outside whenever they were shown. */
