@@ -17,7 +17,7 @@ export default {
     tap('5_touchShowNode'),
     wait(0.4),
     ...[1, 2, 3, 4, 5].flatMap((n) => [swipe(`line${n}`, -90, 0), wait(0.3)]),
-    wait(4),
+    wait(7),
     tap('submit'),
   ],
   lose: [[...put('bones', 'trash'), tap('submit')]],

@@ -11,7 +11,7 @@ export default photoScene({
     poser('gl', 'zhong', [-228, -390], ['head=gl_face_box', 'scarf=gl_slik', 'love=gl_hand_box'], {
       scale: 1.12,
     }),
-    poser('gm', 'ke', [0, -380], ['hair=gm_hair_box', 'head=gm_face', 'collar=gm_cloth_box', 'mace=mace_box'], {
+    poser('gm', 'ke', [0, -380], ['hair=gm_hair_box', 'head=gm_face', 'mace=mace_box', 'collar=gm_cloth_box'], {
       scale: 1.12,
     }),
     poser('man', 'nuo', [222, -390], ['body=man_cloth', 'cap=man_cap', 'love=man_hand_box', 'rightLeg=man_foot_box'], {
