@@ -104,10 +104,12 @@ export class Manners {
     const there = way
       ? { x: x + FAR * (way.x ?? 0), y: y + FAR * (way.y ?? 0), angle: angle + TURN * (way.angle ?? 0) }
       : { scaleX: scaleX * 1.1, scaleY: scaleY * 0.92 };
+    // A thing that goes somewhere meanwhile is not called back.
+    const back = way ? stand : { scaleX, scaleY };
     const seconds = way ? SHOWN : 0.06;
     const nod = tween(thing, thing)
       .to(seconds, there, { ease: 'quadOut' })
-      .to(way ? 2 * SHOWN : 0.14, stand, { ease: 'backOut' })
+      .to(way ? 2 * SHOWN : 0.14, back, { ease: 'backOut' })
       .call(() => void this.nodding.delete(thing))
       .start();
     this.nodding.set(thing, { stand, nod });
