@@ -68,3 +68,17 @@ it('makes themes of the levels by how they are played, and leaves out those that
   for (const name of cells('theme', 'themeName')) expect([...String(name)]).toHaveLength(4);
   expect([1, 2, 3, 6].map((theme) => cells(`theme${theme}`, 'stageID'))).toEqual([[-1], [3055], [-3], [-1, -3]]);
 });
+
+it('gives the first three searches no clock, and nobody more time for them', () => {
+  const row = { countDown: 180, countBtn: true };
+  const levels = [-1, -2, -3, -4].map((id, i) => level(id, 10 * (i + 2), row));
+  const { keys = [], values = [] } = themeTables([level(3055, 10, row, 'word'), ...levels]).theme0 ?? {};
+  const clocks = values.map((cells) => [cells[keys.indexOf('countDown')], cells[keys.indexOf('countBtn')]]);
+  expect(clocks).toEqual([
+    [180, 1],
+    ['', ''],
+    ['', ''],
+    ['', ''],
+    [180, 1],
+  ]);
+});

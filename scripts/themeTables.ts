@@ -16,6 +16,9 @@ export interface LevelSource extends Candidate {
 
 const MAIN = { theme: 0, themeName: '灵光一闪' };
 
+/** So many searches, the first ones of a new player, have no clock. */
+const CALM = 3;
+
 const TAGS = { new: '1', hot: '2', horror: '3' } as const;
 
 /** Every table by its name: the hints, the theme list, and each theme's levels once for each suffix an edition may ask for. */
@@ -27,9 +30,11 @@ export function themeTables(levels: readonly LevelSource[]): Record<string, Tabl
   const themes = [{ ...MAIN, has: () => true }, ...selections.filter(({ has }) => reviewed.some(has))];
   const list = themes.map(({ theme, themeName }, i): ThemeInfo => ({ theme, id: i + 1, themeName }));
   const tables: Record<string, Table> = { theme: table(list), hints: table(all.map(hintRow)) };
+  const calm = all.filter(({ family, row }) => family === 'find' && row.countDown).slice(0, CALM);
+  const rowOf = (level: LevelSource, at: number) => themeRow(level, at, !calm.includes(level));
   for (const { theme, has } of themes) {
     for (const [suffix, inReview] of suffixes()) {
-      tables[`theme${theme}${suffix}`] = table((inReview ? reviewed : all).filter(has).map(themeRow));
+      tables[`theme${theme}${suffix}`] = table((inReview ? reviewed : all).filter(has).map(rowOf));
     }
   }
   return tables;
@@ -54,14 +59,14 @@ const hintRow = ({ stageID, texts, hasPictureTip }: LevelSource): Hints & { stag
   answer: texts.answer,
 });
 
-function themeRow({ stageID, row, texts }: LevelSource, index: number): ThemeRow {
+function themeRow({ stageID, row, texts }: LevelSource, index: number, hasClock: boolean): ThemeRow {
   return {
     id: index + 1,
     stageID,
     title: texts.title,
     desc: texts.task,
-    countDown: row.countDown ?? '',
-    countBtn: row.countBtn ? 1 : '',
+    countDown: (hasClock && row.countDown) || '',
+    countBtn: hasClock && row.countBtn ? 1 : '',
     isTerror: row.tag === 'horror' ? '1' : '',
     tag: row.tag ? TAGS[row.tag] : '',
     type: pagesOf(row).join(','),

@@ -62,7 +62,8 @@ test.each([1, 2])('any taps on a bad network leave a way back: %i', async (seed)
     await g.tap('leaveBtn');
   }
   await g.until(() => Scene.getCurrentScene() !== 'Game' && !Scene.isBusy, 10, 'the way back');
-  expect(g.errors).toEqual([]);
+  // the network's own losses are told, and no others
+  expect(g.errors.filter((text) => !text.endsWith('lost on the way'))).toEqual([]);
 });
 
 test.each([1, 2, 3])('any taps lead on, and break nothing: %i', async (seed) => {

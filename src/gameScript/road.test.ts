@@ -86,7 +86,9 @@ test('a category keeps its own order, and a swipe turns the page without opening
 });
 
 test('the countdown stands while the player pauses, reads or pays, and ends the level once', async () => {
-  const g = await atList();
+  const row = { id: 1, stageID: -21870, title: 'a', countDown: 180, countBtn: 1, newtips: 1 };
+  const json = { 'config/theme0.json': { keys: Object.keys(row), values: [Object.values(row)] } };
+  const g = await atList({ json });
   await enter(g);
   const left = () => clock(g);
   const holds = async (what: string) => {

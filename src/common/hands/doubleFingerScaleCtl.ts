@@ -58,6 +58,8 @@ export class doubleFingerScaleCtl extends Component {
       map.setPosition(0, 0);
       this.holdInBounds();
     }
+    // what a finger comes down on stays under it
+    this.node.on('start', () => this.gliding?.stop());
     this.node.on('move', this.onMove);
     this.node.on('end', this.onEnd);
     this.node.on('cancel', this.onCancel);

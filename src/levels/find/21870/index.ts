@@ -2,7 +2,7 @@ import { aside, effect, type FindOptions, glance, pause, show } from '../../../c
 
 /** The curtain hides the cactus until it is drawn to the side; who smells the dumplings opens the wardrobe. */
 export default {
-  opening: [aside(pause(0.8), glance)],
+  opening: [aside(pause(2.5), glance)],
   rules: [
     { on: '101_touchShowNode', do: 'slide', along: 'right', way: 100, done: 'curtain' },
     { on: '14_touchShowNode', find: '14', runs: [effect('creak'), show('opened')] },
