@@ -6,6 +6,7 @@ import { has, instantiate, label, mask, node, ref } from '../../engine/scene/pre
 import { openGame } from '../../testing/play.ts';
 import { Paging } from './Paging.ts';
 import { RecycleScroll } from './RecycleScroll.ts';
+import { WaveLight } from './WaveLight.ts';
 
 /** Writes what it shows on its node. */
 class Card extends Component {
@@ -13,6 +14,18 @@ class Card extends Component {
     this.node.data.shown = `${index}${item}`;
   }
 }
+
+it('a light runs over a picture and back', () => {
+  const { game } = openGame();
+  const root = instantiate(node('picture', { size: [200, 100] }, [has(WaveLight, { speed: 2 })]));
+  game.stage.root.addChild(root);
+  const places: number[] = [];
+  for (let i = 0; i < 10; i++) {
+    game.stage.tick(0.25);
+    places.push(root.child('waveLight/light')?.x ?? Number.NaN);
+  }
+  expect(places).toEqual([-100, 0, 100, 200, 300, 200, 100, 0, -100, -200]);
+});
 
 it('pages of six slots', () => {
   const { game } = openGame();

@@ -20,6 +20,17 @@ export class BeeThornDog extends BeeGame {
   waterX: number[] = [];
   waterY = 0;
 
+  override onLevelLoad(): void {
+    super.onLevelLoad();
+    game.channel.on('clickAmountNode', this.clickAmountNode, this);
+    this.onGone(() => game.channel.offTarget(this));
+  }
+
+  /** Developers try it with another number of bees. */
+  clickAmountNode(amount: number): void {
+    this.beeAmount = amount;
+  }
+
   protected override deal(): void {
     super.deal();
     this.beeAmount = game.globals.beeThornDogAmount ?? 0;

@@ -14,6 +14,7 @@ import {
   Scene,
   Tip,
 } from '../../../framework/services.ts';
+import { CopyRightDialog } from '../../start/CopyRightDialog.ts';
 import { countLaunch, type Launch, reportEntry } from '../../start/entry.ts';
 import { IdleFeed } from '../../start/IdleFeed.ts';
 
@@ -32,6 +33,7 @@ export class App extends Component {
   override onLoad(): void {
     this.initMgr();
     game.channel.on('adsVideoFail', () => Tip.show('广告加载中，请稍后再试'), this);
+    new CopyRightDialog().init();
     void this.loadLevelSub();
   }
 

@@ -1,6 +1,7 @@
 /** The game screen around a running level. */
 import { expect, test } from 'vitest';
 import type { SceneLevel } from '../../../common/level/SceneLevel.ts';
+import type { BeeThornDog } from '../../../common/machine/line/BeeThornDog.ts';
 import { Lost } from '../../../engine/host.ts';
 import { EventConst } from '../../../framework/constant/EventConst.ts';
 import { Event, game, Platform, Popup, User } from '../../../framework/services.ts';
@@ -266,6 +267,16 @@ test('developers see which stage they play, and go to another one by its id or i
   await g.until(isPlaying(SECOND), 10, 'the second level');
   await go('developID', String(FIND), 'developBtn');
   await g.until(isPlaying(FIND), 10, 'the level of that id');
+});
+
+test('developers let as many bees loose as they tap', async () => {
+  const g = await atList();
+  User.setTempData('cheats', true);
+  game.channel.emit('cheats');
+  await typeInto(g, 'developEditBox', '30002');
+  await g.until(isPlaying(-30002), 10, 'the bees');
+  await g.tap('clickAmountNode', { times: 2 });
+  expect((component() as BeeThornDog).beeAmount).toBe(2);
 });
 
 test('a level that is won meanwhile takes no keys, and a video that ends after it opens no tip', async () => {

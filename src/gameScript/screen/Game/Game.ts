@@ -60,6 +60,8 @@ export class Game extends BaseUI {
   /** Grows with every load: an answer to an older one is dropped. */
   private request = 0;
   private restartTimes = 0;
+  /** For developers: so many of whatever the level lets loose. */
+  private clickAmount = 0;
   /** The level is won, and the win has not been shown yet. */
   private isWinning = false;
   /** The win of the level on the screen has been shown. */
@@ -95,6 +97,10 @@ export class Game extends BaseUI {
       LimitRepeat(0.5, () => !this.isWinning && this.clickRestart()),
     );
     this.addBtnOn('hideUIBtn', () => this.hideUIBtn());
+    this.addBtnOn('clickAmountNode', () => {
+      game.channel.emit('clickAmountNode', ++this.clickAmount);
+      TipManager.show(`×${this.clickAmount}`);
+    });
     this.initView();
   }
 
@@ -231,6 +237,7 @@ export class Game extends BaseUI {
     this.isUnpaid = true;
     showBlockAd();
     this.restartTimes = 0;
+    this.clickAmount = 0;
   }
 
   private begin(): void {

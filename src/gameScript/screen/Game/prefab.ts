@@ -50,6 +50,8 @@ const developerStrip = node(
   label('levelID', '', { at: [-250, 50], size: [220, 40], fontSize: 22, colour: '#FFFFFF' }),
   label('bms', '', { at: [0, 50], size: [240, 40], fontSize: 22, colour: '#FFFFFF' }),
   label('flag', '', { at: [250, 50], size: [220, 40], fontSize: 22, colour: '#FFFFFF' }),
+  // a tap on the stage's number asks for one thing more of what its level counts
+  node('clickAmountNode', { at: [-250, 50], size: [220, 76] }),
   idField('developID', -285, '开发id'),
   button('developBtn', '确定', { at: [-156, -36], size: [88, 80], colour: 'green', fontSize: 30 }),
   idField('orderID', -25, '顺序id'),
