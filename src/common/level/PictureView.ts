@@ -1,5 +1,5 @@
 /** The picture's window opens down to the buttons whenever nothing has to be chosen or placed, and the picture grows to fill it. */
-import { clamp, type Point, type Rect } from '../../engine/core/geometry.ts';
+import { boxAround, clamp, cornersOf, type Point, type Rect } from '../../engine/core/geometry.ts';
 import { PageView } from '../../engine/parts/PageView.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import type { Node } from '../../engine/scene/Node.ts';
@@ -12,6 +12,8 @@ const BUTTONS = -464;
 /** The picture is not magnified more than this: on very long screens some wood stays. */
 const MOST = 1.3;
 const GROWS = 0.4;
+/** Room above and below what has been placed on a board. */
+const EDGE = 24;
 /** From the middle of somebody to the window's edge. */
 const BESIDE = 110;
 
@@ -158,10 +160,11 @@ export class PictureView {
     const size = sizeOf(picture);
     const least = BUTTONS - ((stage?.height ?? DESIGN.height) - DESIGN.height) / 2 + (stage?.safe.bottom ?? 0);
     // Boards are full to their edges: nobody there is cut in half.
-    const most = whole || window.key === 'seat' ? 1 : MOST;
-    const height = Math.min(top - least, size.height * most);
-    const scale = Math.max(height / size.height, window.width / size.width, whole ? 1 : 0);
-    const middle = whole ? { x: 0, y: 0 } : this.middle(picture, window.width / scale);
+    const board = window.key === 'seat' ? placesOf(picture) : undefined;
+    const height = Math.min(top - least, size.height * (whole || board ? 1 : MOST));
+    const own = board ? Math.min(height / (board.height + 2 * EDGE), 1) : Number(whole);
+    const scale = Math.max(height / size.height, window.width / size.width, own);
+    const middle = whole ? { x: 0, y: 0 } : board ? middleOf(board) : this.middle(picture, window.width / scale);
     const held = (at: number, from: number, length: number, room: number) =>
       clamp(-at * scale, room / 2 - (from + length) * scale, -room / 2 - from * scale);
     const look = {
@@ -225,8 +228,15 @@ function sizeOf(picture: Node): Rect {
   );
 }
 
-function boxIn(picture: Node, node: Node): Rect {
-  const { x, y, width, height } = node.worldBox();
+/** The part of a board that is filled. */
+function placesOf(board: Node): Rect | undefined {
+  const boxes = (board.child('bg')?.children ?? []).map((spot) => boxIn(board, spot, spot.worldBoxWithChildren()));
+  return boxes.length ? boxAround(boxes.flatMap(cornersOf)) : undefined;
+}
+
+const middleOf = ({ x, y, width, height }: Rect): Point => ({ x: x + width / 2, y: y + height / 2 });
+
+function boxIn(picture: Node, node: Node, { x, y, width, height } = node.worldBox()): Rect {
   const from = picture.toLocal({ x, y });
   const to = picture.toLocal({ x: x + width, y: y + height });
   return { x: from.x, y: from.y, width: to.x - from.x, height: to.y - from.y };

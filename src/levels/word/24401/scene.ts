@@ -64,8 +64,12 @@ export default levelScene(
     ),
   ),
   ...scoreBoard(hearts(3)),
-  bubbleOf('马尚', [-120, 300], { size: [430, 100] }),
-  bubbleOf('夏晴:woman', [120, 236], { size: [430, 100] }),
+  node(
+    'talkLayer',
+    {},
+    bubbleOf('马尚', [-120, 300], { size: [430, 100] }),
+    bubbleOf('夏晴:woman', [120, 236], { size: [430, 100] }),
+  ),
   node('phoneTargetArea', { at: [-170, 40], size: [230, 330] }),
   node(
     'bowls',
