@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import type { SceneLevel } from '../../../common/level/SceneLevel.ts';
 import type { BeeThornDog } from '../../../common/machine/line/BeeThornDog.ts';
+import { pause } from '../../../common/telling/Cue.ts';
 import { Lost } from '../../../engine/host.ts';
 import { EventConst } from '../../../framework/constant/EventConst.ts';
 import { Event, game, Platform, Popup, User } from '../../../framework/services.ts';
@@ -109,7 +110,7 @@ test('a tap on restart does not take away a win that is on its way', async () =>
 test('a win counts from the deciding move on: it costs nothing more, and whoever leaves keeps it', async () => {
   const g = await atList({ json: theme({ countDown: '60' }), saved: { tideMoss_key: '2' } });
   await enter(g);
-  (User.getTempData('levelContent')?.components[0] as SceneLevel | undefined)?.conclude('won', { before: 4 });
+  (User.getTempData('levelContent')?.components[0] as SceneLevel | undefined)?.conclude('won', { closing: [pause(4)] });
   await g.run(0.1);
   expect(g.host.storage.get('tideMoss_alreadyPlay')).toContain('"0":[1]');
   for (const button of ['skipBtn', 'tipBtn', 'keyBtn']) await g.tap(button);
