@@ -67,6 +67,20 @@ test('taps bring the end at once, and all of it happens', async () => {
   expect(g.game.stage.time - begin).toBeGreaterThan(2);
 });
 
+test('openings and questions can be tapped through: the replies are there at once, and none is taken', async () => {
+  const { g, component } = await openLevel(-22912);
+  const level = component as SceneLevel;
+  const replies = () => seen(level.dict.chooseLayer);
+  let taps = 0;
+  for (; !replies() && taps < 8; taps++) await tap(g, 0, 100);
+  expect(taps).toBeLessThanOrEqual(3);
+  await g.tap('chooseLayer/choose');
+  expect(replies()).toBe(true);
+  await g.run(0.3);
+  await g.tap('chooseLayer/choose');
+  expect(replies()).toBe(false);
+});
+
 test('a tap that is meant for the game hurries nothing', async () => {
   const { g, component } = await openLevel(-21886);
   const level = component as SceneLevel;

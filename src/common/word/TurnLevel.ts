@@ -39,6 +39,9 @@ export interface Speakers {
   rests?: string;
 }
 
+/** Seconds in which nobody can have chosen a reply. */
+const UNREAD = 0.25;
+
 export abstract class TurnLevel extends SceneLevel {
   /** The question in play, from 1. */
   curStep = 0;
@@ -50,6 +53,7 @@ export abstract class TurnLevel extends SceneLevel {
   /** Seconds before the first question. */
   protected readonly opening: number = 0;
   private offered: readonly Reply[] = [];
+  private offeredAt = 0;
   /** Whose question stands. */
   private asking: Speakers | undefined;
   /** How often each of them has spoken. */
@@ -123,6 +127,7 @@ export abstract class TurnLevel extends SceneLevel {
     // The replies push the picture up.
     this.view.shut();
     this.offered = replies;
+    this.offeredAt = this.node.stage?.time ?? 0;
   }
 
   /** Lets a button answer. */
@@ -135,6 +140,8 @@ export abstract class TurnLevel extends SceneLevel {
 
   /** The reply on a button; one counts for each question. */
   protected take(button: Node): Reply | undefined {
+    // Whoever was tapping through what was said has not read them yet.
+    if ((this.node.stage?.time ?? 0) - this.offeredAt < UNREAD) return undefined;
     this.playClickSound();
     const reply = this.offered.find(({ key }) => key === button.data.replyKey);
     if (!reply || this.phase.isOver) return undefined;
