@@ -91,7 +91,7 @@ export class FixSceneLevel extends SceneLevel {
   private readonly out = new Set<Node>();
 
   /** People stand below the middle of the screen. */
-  get pictureMiddle(): number {
+  override get pictureMiddle(): number {
     return this.options.photo ?? -90;
   }
 

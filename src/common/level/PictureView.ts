@@ -12,6 +12,8 @@ const BUTTONS = -464;
 /** The picture is not magnified more than this: on very long screens some wood stays. */
 const MOST = 1.3;
 const GROWS = 0.4;
+/** Height of people's middle in a picture that fills the open window. */
+const PEOPLE = -150;
 /** Room above and below what has been placed on a board. */
 const EDGE = 24;
 /** From the middle of somebody to the window's edge. */
@@ -87,6 +89,12 @@ export class PictureView {
           (node) => node !== this.window && !FRAME.includes(node.key) && !this.riders.includes(node),
         )
       : [];
+  }
+
+  /** Height of what matters while the window is open: people from head to foot, or the middle of a board. */
+  get focus(): number | undefined {
+    if (!this.isOpen) return undefined;
+    return this.window?.key === 'seat' ? this.window.y : PEOPLE;
   }
 
   /** With `whole` nothing that stood in the old window leaves it: the picture is not magnified. */

@@ -83,6 +83,10 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     return !this.phase.isOpen && (!this.phase.hasOpened || this.speech.left > 0);
   }
 
+  get pictureMiddle(): number | undefined {
+    return this.view.focus;
+  }
+
   /** Who has the last word. */
   private get lastSpeaker(): string {
     return nameOf(this.texts?.lines?.won?.[0] ?? '');
