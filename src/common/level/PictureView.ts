@@ -10,7 +10,7 @@ import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 /** Upper edge of the buttons on the design screen. */
 const BUTTONS = -464;
 /** The picture is not magnified more than this: on very long screens some wood stays. */
-const MOST = 1.3;
+const MOST = 1.25;
 const GROWS = 0.4;
 /** Height of people's middle in a picture that fills the open window. */
 const PEOPLE = -150;
