@@ -41,6 +41,8 @@ function mainOf(body: string): Tone | undefined {
 }
 
 const GREY = 0.12;
+/** White things stay white in their folds. */
+const LINEN = '#B3ABD2';
 
 function isKin(tone: Tone, main: Tone): boolean {
   if (tone.lightness < INKY) return false;
@@ -52,12 +54,12 @@ function isKin(tone: Tone, main: Tone): boolean {
 export function recoloured(body: string, tint: string): string {
   const main = mainOf(body);
   if (!main) return body;
+  const isWhite = toneOf(tint).lightness > 0.9;
   return body.replace(HEX, (colour) => {
     const tone = toneOf(colour);
     if (!isKin(tone, main)) return colour;
     const lighter = tone.lightness - main.lightness;
-    return lighter >= 0
-      ? mix(long(tint), '#FFFFFF', Math.min(0.8, lighter * 1.6))
-      : shade(tint, Math.min(0.6, -lighter * 1.5));
+    if (lighter >= 0) return mix(long(tint), '#FFFFFF', Math.min(0.8, lighter * 1.6));
+    return isWhite ? mix(long(tint), LINEN, Math.min(1, -lighter * 2.2)) : shade(tint, Math.min(0.6, -lighter * 1.5));
   });
 }
