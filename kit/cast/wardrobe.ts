@@ -43,13 +43,16 @@ const ON_BODY: Laid = { depth: DEPTH.hand + 1, on: 'whole' };
 const IN_HAND: Laid = { depth: DEPTH.reach + 6, on: 'whole' };
 const OVER_FACE: Laid = { depth: DEPTH.head + 1, on: 'head' };
 const BEHIND_HAIR: Laid = { depth: DEPTH.hair - 1, on: 'head' };
-const ON_HEAD: Laid = { depth: DEPTH.head + 4, on: 'head' };
+/** Hats cover what has been done to the hair; goggles may sit on a hat. */
+const IN_HAIR: Laid = { depth: DEPTH.head + 4, on: 'head' };
+const HAT: Laid = { depth: DEPTH.head + 4.4, on: 'head' };
+const BEFORE_FACE: Laid = { depth: DEPTH.head + 4.8, on: 'head' };
 
 const OVER: Partial<Record<Anchor, Laid>> = {
-  hair: ON_HEAD,
-  face: ON_HEAD,
-  eyes: ON_HEAD,
-  mouth: ON_HEAD,
+  hair: IN_HAIR,
+  face: BEFORE_FACE,
+  eyes: BEFORE_FACE,
+  mouth: BEFORE_FACE,
   leftHand: IN_HAND,
   rightHand: IN_HAND,
 };
@@ -124,7 +127,7 @@ function pieceOf(garment: Garment, person: PersonOptions): readonly [worn: WornH
     return [[BEHIND_HAIR, false, veil], veil];
   }
   const drawing = headwear(garment as HeadWear, person);
-  return [[ON_HEAD, false, drawing], drawing];
+  return [[HAT, false, drawing], drawing];
 }
 
 export interface Dressed extends PersonOptions {

@@ -66,7 +66,7 @@ export default pictures('f24431', {
       scarf: ['scarf', '#FFCB3D'],
       gloves: { gloves: '#35BDB2' },
       wool: ['beanie', '#E8455E'],
-      goggles: ['hair', at(P('goggles', 84), 0, 22)],
+      goggles: ['eyes', at(P('goggles', 84), 0, -56)],
       muffs: 'headphones',
       socks: ['leftHand', at(P('socks', 56), -8, 22)],
       skates: ['rightHand', at(P('ice-skate', 66), 12, 22)],
