@@ -1,14 +1,4 @@
-import {
-  cutTo,
-  effect,
-  hit,
-  moveTo,
-  type Placed,
-  type PlaceListOptions,
-  type Rule,
-  say,
-  show,
-} from '../../../common/place/index.ts';
+import { cutTo, effect, hit, type Placed, type PlaceListOptions, type Rule, say } from '../../../common/place/index.ts';
 
 /** Who gets up for which reason, in the order in which they sit down. */
 export const REASONS: Readonly<Record<string, readonly number[]>> = {
@@ -35,5 +25,5 @@ export const options: PlaceListOptions = {
   items: Object.fromEntries(GUESTS.flatMap((who) => (REASONS[who] ?? []).map((id): [number, Placed] => [id, { who }]))),
   rules: [bowl, ...['pills', 'parcel'].map((on): Rule => ({ on, again: true, runs: [say(on)] }))],
   hit: hit.anchor,
-  closing: [effect('brake'), show('taxi'), moveTo('taxi', { x: 66 }, 0.8), say('driver'), cutTo('kept')],
+  closing: [effect('brake'), cutTo('kept'), say('driver')],
 };

@@ -1,15 +1,24 @@
-import { change, effect, hide, moveTo, PlaceListLevel, show, together } from '../../../common/place/index.ts';
+import {
+  change,
+  effect,
+  hide,
+  moveTo,
+  PlaceListLevel,
+  type Step,
+  show,
+  together,
+} from '../../../common/place/index.ts';
 import { AWAY, GUESTS, KERB, options } from './guests.ts';
 
 /** From the middle of a car to its rear window, and how small people are in it. */
 const REAR = 70;
 const SMALL = 0.8;
 /** Seconds in which a guest says good-bye. */
-const THANKS = 2;
+const THANKS = 1.4;
 
 /** Three sit at the table; whoever has a good reason is driven home, one after the other, and the next one sits down. */
 export default class Level21998 extends PlaceListLevel {
-  override options = options;
+  override options = { ...options, closing: [this.lastRide(), ...(options.closing ?? [])] };
   private coming = GUESTS.slice(3);
   private readonly rides: string[] = [];
   private isRiding = false;
@@ -29,6 +38,15 @@ export default class Level21998 extends PlaceListLevel {
       this.rides.push(who);
       this.ride();
     });
+  }
+
+  /** Nothing follows before the last guest is gone. */
+  private lastRide(): Step {
+    const wait: Step = (performer, scope, next) => {
+      if (GUESTS.some((who) => this.dict[who]?.active)) scope.after(0.1, () => wait(performer, scope, next));
+      else next();
+    };
+    return wait;
   }
 
   private ride(): void {
