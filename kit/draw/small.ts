@@ -8,9 +8,9 @@ import { OUTLINE } from './shape.ts';
 /** Wider strokes than this are limbs with their outline: those get the same rim, not a share of their width. */
 const LIMB = 12;
 
-/** The drawing at a smaller size, its outline as thick as ever: for people far away and in crowds. */
+/** The drawing at a smaller size, its outline as thick as ever: for people far away and in crowds. What grows, grows with its ink. */
 export function small(drawing: Drawing, scale: number): Drawing {
-  const more = Math.min(1 / scale, 2.4);
+  const more = Math.min(Math.max(1 / scale, 1), 2.4);
   const svg = drawing.svg.replace(/<[^>]*stroke="(#[0-9A-Fa-f]{6})"[^>]*>/g, (tag, colour: string) =>
     colour.toUpperCase() !== INK.toUpperCase()
       ? tag

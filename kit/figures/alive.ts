@@ -1,13 +1,17 @@
 /** People who keep one pose and live in it: they breathe, blink, talk and start with surprise. Parts of them may change their look. */
-import type { FigureData, MoveData, SlotData } from '../../src/engine/art.ts';
+import type { BoneKey, FigureData, MoveData, SlotData } from '../../src/engine/art.ts';
 import { type Drawing, pivot, stack } from '../draw/index.ts';
 import {
   anchors,
   bodyOf,
+  DEPTH,
   type Expression,
   expressionOf,
   headOf,
+  headPieces,
   type PersonOptions,
+  type PoseName,
+  poseOf,
   stanceOf,
 } from '../people/index.ts';
 import type { Rig } from '../recipes.ts';
@@ -73,6 +77,44 @@ export function movesOf(breath: number, heads: readonly string[]): Record<string
   };
 }
 
+/** Who can go somewhere. */
+function walks({ pose }: PersonOptions): boolean {
+  const { sits, kneels, low, lies } = poseOf(pose);
+  return !(sits || kneels || low || lies || (pose && BUSY.has(pose)));
+}
+const BUSY = new Set<PoseName>(['hang', 'climb', 'ride', 'slump', 'trip']);
+
+/** Small hops from foot to foot. */
+const WADDLE: readonly BoneKey[] = [
+  { t: 0, angle: 5 },
+  { t: 0.12, y: 10, ease: 'quadIn' },
+  { t: 0.24, angle: -5 },
+  { t: 0.36, y: 10, ease: 'quadIn' },
+  { t: 0.48, angle: 5 },
+];
+
+/** To the right and to the left. Who is seen from the front turns only the head, and shows it with its hair in one piece. */
+function walking(
+  { side }: PersonOptions,
+  heads: ReadonlyMap<string, string>,
+  hair: readonly string[],
+): Record<string, MoveData> {
+  const turned = (keys: readonly BoneKey[]) => keys.map((key) => ({ ...key, scaleX: -1 }));
+  const aside = Object.fromEntries([
+    ...[...heads].map(([head, picture]) => [head, [{ t: 0, picture }]]),
+    ...(heads.size ? hair.map((name) => [name, [{ t: 0, picture: '' }]]) : []),
+  ]);
+  const way = (isBack: boolean): MoveData => ({
+    seconds: 0.48,
+    bones: {
+      whole: isBack && side ? turned(WADDLE) : [...WADDLE],
+      ...(isBack && !side && { head: turned([{ t: 0 }]) }),
+    },
+    slots: aside,
+  });
+  return { walk: way(side === 'left'), walkLeft: way(side !== 'left') };
+}
+
 /** Two that never show together. */
 const isApart = (a: Layer, b: Layer): boolean =>
   Object.entries(a.when).some(([part, look]) => part in b.when && b.when[part] !== look);
@@ -92,7 +134,7 @@ function merged(layers: readonly Layer[]): Layer[] {
 }
 
 /**
- * `alive({ mood: 'smug', pose: 'hips' })`: a figure with the moves 'idle', 'talk' and 'gasp'. Parts and things named in `looks`
+ * `alive({ mood: 'smug', pose: 'hips' })`: a figure with the moves 'idle', 'talk' and 'gasp'; who stands can 'walk', and 'walkLeft'. Parts and things named in `looks`
  * and `things` can change. `faces` are drawn for each head.
  */
 export function alive(
@@ -108,6 +150,10 @@ export function alive(
   const parts: Record<string, Drawing> = {};
   const slots: SlotData[] = [];
   const heads: string[] = [];
+  const hair: string[] = [];
+  /** Heads from the side by their slots; moods share one. */
+  const asides = new Map<string, string>();
+  const profiles = new Map<string, string>();
   const bones = { ground: 'ground', whole: 'whole', head: 'head' };
   for (const { on, when, drawing, face, depth } of merged(layers)) {
     const kind = face ? 'head' : on === 'ground' ? 'shadow' : on === 'head' ? 'hair' : depth > 80 ? 'reach' : 'trunk';
@@ -116,9 +162,19 @@ export function alive(
     const shown = (part: Drawing) => (on === 'head' ? pivot(part, ...neck) : part);
     if (face) {
       heads.push(name);
+      if (walks(options) && !face.turns && !face.side && !face.back) {
+        const { skin, hair, hairColour, wears, as, inside, bears } = face;
+        const alike = JSON.stringify([skin, hair, hairColour, wears, as, inside, bears, bodyOf(face), stanceOf(face)]);
+        const picture = profiles.get(alike) ?? `${name}-aside`;
+        profiles.set(alike, picture);
+        asides.set(name, picture);
+        const all = headPieces({ ...face, turns: 'right' }).map(({ drawing }) => drawing);
+        parts[picture] ??= shown(inBody(stack(all), face, options));
+      }
       for (const [key, change] of Object.entries(faces(face)))
         parts[`${name}-${key}`] = shown(inBody(headOf({ ...face, face: { ...face.face, ...change } }), face, options));
     } else parts[name] = shown(drawing);
+    if (depth === DEPTH.hair) hair.push(name);
     const isAlways = Object.keys(when).length === 0;
     slots.push({ name, bone: bones[on], picture: face ? `${name}-own` : name, ...(!isAlways && { when }) });
   }
@@ -134,7 +190,7 @@ export function alive(
       { name: 'head', parent: 'whole', x: neck[0], y: -neck[1] },
     ],
     slots,
-    moves: movesOf(breathOf(options), heads),
+    moves: { ...movesOf(breathOf(options), heads), ...(walks(options) && walking(options, asides, hair)) },
     first: 'idle',
     places: { ...anchors(options), ...placesOf(layers, ['head', ...Object.keys(counts)]) },
   };

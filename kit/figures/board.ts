@@ -11,10 +11,10 @@ export function frameOf({ parts, figure }: Rig, move: string, t: number, looks?:
   return stack(
     ...poseOf(figure, move, t, looks).map((slot) => {
       const part = slot.key ? parts[slot.key] : undefined;
-      return (
-        part &&
-        at(part, slot.x, -slot.y, { turn: -slot.angle, scale: (slot.scaleX + slot.scaleY) / 2, opacity: slot.alpha })
-      );
+      const flip = slot.scaleY < 0;
+      const turn = -slot.angle - (flip ? 180 : 0);
+      const scale = (slot.scaleX + Math.abs(slot.scaleY)) / 2;
+      return part && at(part, slot.x, -slot.y, { turn, flip, scale, opacity: slot.alpha });
     }),
   );
 }

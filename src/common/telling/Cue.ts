@@ -118,6 +118,19 @@ export type MoveValues = Partial<
   Record<'x' | 'y' | 'scale' | 'scaleX' | 'scaleY' | 'angle' | 'opacity' | 'width', number>
 >;
 
+/** Who is moved sideways walks there, turned that way, and then goes on as before. */
+function walk(node: Node, right: number, up: number, seconds: number): void {
+  const body = node.get(Skeleton);
+  const goesLeft = right < 0 !== node.scaleX < 0;
+  const walking = goesLeft && body?.seconds('walkLeft') ? 'walkLeft' : 'walk';
+  if (!body?.seconds(walking) || seconds < 0.25 || Math.abs(right) < 40 || Math.abs(up) > Math.abs(right) / 2) return;
+  const before = body.move;
+  body.play(walking, true);
+  node.after(seconds, () => {
+    if (body.move === walking) body.play(before, true);
+  });
+}
+
 const move =
   (how: 'to' | 'by') =>
   (name: string, values: MoveValues, seconds: number, ease: EaseName = 'quadInOut'): Step =>
@@ -127,6 +140,9 @@ const move =
         const end = (from: number, value?: number) => (how === 'by' ? from + (value ?? 0) : (value ?? from));
         // What a hand has held before belongs where it goes now: a miss sends it back there.
         if (home) node.data.home = { x: end(home.x, values.x), y: end(home.y, values.y) };
+        const { x = node.x, y = node.y, angle } = values;
+        if (how === 'by') walk(node, values.x ?? 0, values.y ?? 0, seconds);
+        else if (angle === undefined) walk(node, x - node.x, y - node.y, seconds);
         node.tween()[how](seconds, values, { ease }).start();
       });
       scope.after(seconds, next);
