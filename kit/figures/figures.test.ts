@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { poseOf } from '../../src/engine/parts/pose.ts';
 import { crowd, pairOf, repaired } from '../cast/index.ts';
 import { prop } from '../draw/index.ts';
-import { person } from '../people/index.ts';
+import { anchors, type PersonOptions, person } from '../people/index.ts';
 import type { Rig } from '../recipes.ts';
 
 const shown = ({ parts, figure }: Rig, looks: Record<string, number>): string[] =>
@@ -42,4 +42,33 @@ it('draws a crowd of whom no two look alike, each with the mark', () => {
   const people = crowd(50, 2, { wears: ['scarf'] });
   expect(new Set(people.map((look) => person(look).svg)).size).toBe(50);
   expect(people.every(({ wears }) => wears?.includes('scarf'))).toBe(true);
+});
+
+it('puts hands where they should be, and lets the body lean for what is too far', () => {
+  const cases: [PersonOptions, number, number][] = [
+    [{}, 100, 236],
+    [{}, 165, 240],
+    [{ pose: 'sit' }, 120, 230],
+    [{ side: 'left' }, -130, 210],
+    [{ sex: 'f', age: 'child' }, 10, 190],
+  ];
+  for (const [look, x, y] of cases) {
+    const [hx, hy] = anchors({ ...look, armsDo: [undefined, { to: [x, y] }] }).rightHand;
+    expect(Math.hypot(hx - x, hy - y)).toBeLessThan(2);
+  }
+  const [x] = anchors({ armsDo: [undefined, { to: [600, 200] }] }).rightHand;
+  expect(x).toBeLessThan(230);
+});
+
+it('takes the whole body along when an arm reaches far, and back when it is mended', () => {
+  const ma = repaired(
+    'rider',
+    {},
+    { rightArm: [{ to: [180, 240] }] },
+    { rose: ['rightHand', prop('rose', 50), false] },
+  );
+  const [far, back] = [shown(ma, {}), shown(ma, { rightArm: 1 })];
+  for (const keys of [far, back]) expect(keys.filter((key) => key.startsWith('head'))).toHaveLength(1);
+  expect(far.filter((key) => back.includes(key))).toEqual(['shadow']);
+  expect(shown(ma, { rose: 1 })).toHaveLength(far.length - 1);
 });

@@ -147,16 +147,19 @@ export function layersOf(person: PersonOptions, looks: Looks, things: Readonly<R
   const stands = new Set(
     all.body.map((look) => JSON.stringify([bodyOf({ ...person, ...look }).headY, stanceOf({ ...person, ...look })])),
   );
+  const far = ARMS.find((arm) => new Set(all[arm].map((look) => leanToReach({ ...person, ...look }))).size > 1);
   const layers: Layer[] = [];
   const add = (part: BodyPart, options: PersonOptions, when: Record<string, number>) => {
     const holds = Object.values(things).some(([where]) => typeof where === 'string' && HOLDING[where] === part);
     for (const piece of piecesFor(part, options, Object.keys(when).length > 0, holds)) {
       const drawing = piece.on === 'ground' ? piece.drawing : inBody(piece.drawing, options, person);
       const isFace = part === 'head' && piece.depth >= DEPTH.head;
-      layers.push({ ...piece, drawing, when, ...(isFace && { face: options }) });
+      // The shadow stays where it is, whoever leans.
+      const { [far ?? '']: lean, ...still } = when;
+      if (piece.on === 'ground' && lean) continue;
+      layers.push({ ...piece, drawing, when: piece.on === 'ground' ? still : when, ...(isFace && { face: options }) });
     }
   };
-  const far = ARMS.find((arm) => new Set(all[arm].map((look) => leanToReach({ ...person, ...look }))).size > 1);
   for (const [w, whole] of wholes.entries()) {
     for (const [b, body] of all.body.entries()) {
       // An arm that reaches far takes the whole body along.
@@ -240,7 +243,9 @@ function waysToHave(where: Anchor, person: PersonOptions, looks: Looks, far?: (t
 /** Small things that would vanish in a fist are held by their lower end. */
 function gripped(thing: Drawing): Drawing {
   const middle = thing.y + thing.height / 2;
-  return Math.abs(middle) < thing.height * 0.1 ? at(thing, 0, Math.round(thing.height * -0.3)) : thing;
+  return thing.height < 100 && Math.abs(middle) < thing.height * 0.1
+    ? at(thing, 0, Math.round(thing.height * -0.3))
+    : thing;
 }
 
 function thingsOn(
