@@ -36,18 +36,25 @@ export interface Price {
   unit?: string;
   /** Where the counter starts. */
   from: number;
-  /** What each find takes off it; without prices it stays, and all finds win. */
+  /** What each find takes off it, or puts on it when it is negative; without prices it stays, and all finds win. */
   prices?: Readonly<Record<string, number>>;
-  /** Places in the row beyond those that the sum needs; things without a price only take them up. */
+  /** Places in the row beyond those that the sum needs; things that pay nothing only take them up. */
   spare?: number;
 }
 
 /** How many places a level with so many finds has in its row. */
 export const placesOf = ({ prices, spare = 0 }: Price, finds: number): number =>
-  prices ? Object.keys(prices).length + spare : finds;
+  prices ? payingOf(prices).length + spare : finds;
 
-/** A gesture, and the hidden things that it brings to light: finds once they show. */
-export type FindRule = Rule & { bares?: number | readonly number[] };
+const payingOf = (prices: Readonly<Record<string, number>>): string[] =>
+  Object.keys(prices).filter((id) => (prices[id] ?? 0) > 0);
+
+export type FindRule = Rule & {
+  /** Hidden things that it brings to light after its steps: finds once they show. */
+  bares?: number | readonly number[];
+  /** Its find waits for the steps, and nothing else can be touched meanwhile. */
+  late?: boolean;
+};
 
 export interface FindOptions {
   /** The level is won when this sum is paid, and lost when too few places are left for it. */
@@ -135,11 +142,7 @@ export class FindLevel extends SceneLevel {
     for (const target of this.dict.node_tab?.children ?? []) this.measure(target);
     this.reach = new Reach(this, {
       rows: [...(this.options.rules ?? []), ...this.plainRules()],
-      onRow: (thing, { runs = [], find, bares }) => {
-        this.run([...runs, show([bares ?? []].flat().map((id) => `thing${id}`))]);
-        if (find) this.findTarget(find, thing);
-        else this.findWhole();
-      },
+      onRow: (thing, row) => this.act(thing, row),
       onMiss: (_, gesture) => {
         if (gesture.kind === 'drop') this.excuse(gesture.at);
       },
@@ -147,8 +150,23 @@ export class FindLevel extends SceneLevel {
     for (const name of this.innocent)
       if (!this.texts?.lines?.[name]) this.report(`'${name}' is innocent and has no line that says so`);
     this.reach.open();
-    if (this.texts?.tips.length) this.useCircleTips((id) => this.dict.node_tab?.child(id), this.dict.node_tab);
+    if (this.texts?.tips.length)
+      this.useCircleTips((id) => this.dict.node_tab?.child(id) ?? this.find(id), this.dict.node_tab);
     this.begin(this.options.opening);
+  }
+
+  private act(thing: Node, { runs = [], find, bares, late }: FindRule): void {
+    const count = () => {
+      if (find) this.findTarget(find, thing);
+      else this.findWhole();
+    };
+    const free = late ? this.phase.hold() : undefined;
+    this.run([...runs, show([bares ?? []].flat().map((id) => `thing${id}`))], () => {
+      if (!free) return;
+      free();
+      count();
+    });
+    if (!free) count();
   }
 
   /** Touch area and mark are as large as the thing, and never smaller than a finger. */
@@ -199,7 +217,7 @@ export class FindLevel extends SceneLevel {
     this.people.gasp();
     this.changePicture(id);
     const slot = this.slots.reserve();
-    const isLast = price?.prices ? Object.keys(price.prices).every((one) => this.found.has(one)) : !this.slots.free;
+    const isLast = price?.prices ? this.isPaid(price.prices, this.found) : !this.slots.free;
     if (isLast) this.foresee(closing);
     this.node.after(MARKED, () => {
       if (isTaken) this.takeAway(id);
@@ -209,10 +227,10 @@ export class FindLevel extends SceneLevel {
   }
 
   private arrive(slot: Node | undefined, id: string): void {
-    const { from = 0, prices } = this.options.price ?? {};
+    const { prices } = this.options.price ?? {};
     this.arrived.add(id);
     this.slots.fill(slot, id, this.texts?.names?.[id], prices?.[id] ? String(prices[id]) : '');
-    if (prices) this.pay(from, prices, id);
+    if (prices) this.pay(prices, id);
     else if (this.slots.isFull) this.finish();
   }
 
@@ -265,7 +283,7 @@ export class FindLevel extends SceneLevel {
     const { critic = '', price } = this.options;
     const figure = this.find(critic)?.get(Skeleton);
     if (!figure) return;
-    const isWelcome = this.found.has(id) && (!price?.prices || Boolean(price.prices[id]));
+    const isWelcome = this.found.has(id) && (!price?.prices || (price.prices[id] ?? 0) > 0);
     figure.wear('whole', isWelcome ? 1 : 2);
     hop(figure.node, 1.05);
     this.node.after(seconds, () => {
@@ -282,17 +300,33 @@ export class FindLevel extends SceneLevel {
     if (name) this.comment(name.key);
   }
 
-  private pay(from: number, prices: Readonly<Record<string, number>>, id: string): void {
-    const open = Object.keys(prices).filter((one) => !this.arrived.has(one));
-    this._curRentCount = Number(open.reduce((sum, one) => sum + (prices[one] ?? 0), 0).toFixed(1));
+  private pay(prices: Readonly<Record<string, number>>, id: string): void {
+    this._curRentCount = this.owed(prices, this.arrived);
     this.showRent();
     const rent = this.dict.lblRent;
     if (prices[id]) void this.playRemoteSound('audio/common/coin');
     if (rent && prices[id]) rent.tween().to(0.1, { scale: 1.25 }).to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
-    if (!open.length || this._curRentCount <= Object.values(prices).reduce((sum, one) => sum + one, 0) - from)
-      this.finish();
-    else if (this.slots.free < open.filter((one) => !this.found.has(one)).length)
-      this.conclude('lost', { wordsAfter: 1.5, before: 1.5 });
+    if (this.isPaid(prices, this.arrived)) this.finish();
+    else if (!this.canPay(prices)) this.conclude('lost', { wordsAfter: 1.5, before: 1.5 });
+  }
+
+  private owed(prices: Readonly<Record<string, number>>, paid: Iterable<string>): number {
+    const sum = [...paid].reduce((all, one) => all - (prices[one] ?? 0), this.options.price?.from ?? 0);
+    return Math.max(Number(sum.toFixed(1)), 0);
+  }
+
+  /** Nothing is owed any more, or everything has been given. */
+  private isPaid(prices: Readonly<Record<string, number>>, paid: ReadonlySet<string>): boolean {
+    return !this.owed(prices, paid) || payingOf(prices).every((one) => paid.has(one));
+  }
+
+  /** The best that is left would do, in the places that are left. */
+  private canPay(prices: Readonly<Record<string, number>>): boolean {
+    const best = payingOf(prices)
+      .filter((one) => !this.found.has(one))
+      .sort((a, b) => (prices[b] ?? 0) - (prices[a] ?? 0))
+      .slice(0, this.slots.free);
+    return this.isPaid(prices, new Set([...this.found, ...best]));
   }
 
   private showRent(): void {
@@ -327,7 +361,9 @@ export class FindLevel extends SceneLevel {
     const steps = this.dict.last ? [...closing, this.arrival()] : closing;
     // The last words belong to the picture alone.
     this.dict.node_tab?.tween().delay(0.5).to(0.5, { opacity: 0 }).start();
-    this.conclude('won', { closing: steps });
+    const { lines = {} } = this.texts ?? {};
+    const words = [...this.found].map((id) => `won${id}`).find((line) => line in lines);
+    this.conclude('won', { closing: steps, ...(words && { words }) });
   }
 
   /** Whoever has the last word comes. */

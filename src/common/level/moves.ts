@@ -94,6 +94,8 @@ function placeIn(home: Node, node: Node, place?: XY): XY {
 
 /** Room between a target and the window's edge after the picture was moved. */
 const EDGE = 130;
+/** Way within which a touch is a tap. */
+const STILL = 12;
 
 /** Moves the picture until a thing of it is in its window, then does something with the thing; a tap when left out. */
 export const seek = (name: string, then: readonly Move[] = [tap(name)]): Move =>
@@ -104,7 +106,8 @@ export const seek = (name: string, then: readonly Move[] = [tap(name)]): Move =>
     const at = window.toLocal(target.toWorld(x + width / 2, y + height / 2));
     const way = (place: number, half: number) => Math.max(Math.min(place, half - EDGE), EDGE - half) - place;
     const [dx, dy] = [way(at.x, window.width / 2), way(at.y, window.height / 2)];
-    if (Math.abs(dx) + Math.abs(dy) < 1) return then;
+    // So short a way would be a tap.
+    if (Math.max(Math.abs(dx), Math.abs(dy)) < STILL) return then;
     const from = placeToPan(level, window, [dx, dy]);
     return [
       { do: 'path', on: 'imgParentNode', through: [from, [from[0] + dx, from[1] + dy]], seconds: 0.3 },

@@ -12,9 +12,6 @@ export default findScene({
     sprite('3=thing3', { at: spot(190, 640), active: false }),
     sprite('10=thing10', { at: spot(716, 440), active: false }),
     sprite('11=thing11', { at: spot(846, 650), active: false }),
-    sprite('shudui=shudui', { at: spot(190, 650) }),
-    sprite('tizi=tizi', { at: spot(716, 420) }),
-    sprite('diqiu=diqiu', { at: spot(846, 640) }),
   ],
   finds: {
     1: spot(110, 500),
@@ -29,6 +26,11 @@ export default findScene({
     10: { at: spot(716, 440), size: [90, 170], painted: true },
     11: { at: spot(846, 650), size: [110, 110], painted: true },
     12: spot(260, 440),
+  },
+  things: {
+    shudui: { picture: 'shudui', at: spot(190, 650) },
+    tizi: { picture: 'tizi', at: spot(716, 420) },
+    diqiu: { picture: 'diqiu', at: spot(846, 640) },
   },
   last: [sprite('baton=baton', { at: spot(640, 330) })],
 });

@@ -1,16 +1,16 @@
-import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { drag, type Solution, wait } from '../../../common/contract.ts';
 import { seek, seekAll } from '../../../common/level/moves.ts';
 
 export default {
   win: [
     ...seekAll(1, 2, 4, 5, 6, 7, 8, 9, 12),
-    seek('shudui', [swipe('shudui', 90, 0, 0.3)]),
+    seek('shudui', [drag('shudui', 'shudui', { at: [150, 0] })]),
     wait(0.5),
     ...seekAll(3),
-    seek('tizi', [swipe('tizi', 90, 0, 0.3)]),
+    seek('tizi', [drag('tizi', 'tizi', { at: [-170, 0] })]),
     wait(0.5),
     ...seekAll(10),
-    seek('diqiu', [swipe('diqiu', -90, 0, 0.3)]),
+    seek('diqiu', [drag('diqiu', 'diqiu', { at: [-170, 0] })]),
     wait(0.5),
     ...seekAll(11),
   ],

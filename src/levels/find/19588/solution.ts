@@ -1,7 +1,7 @@
 import { drag, type Solution, wait } from '../../../common/contract.ts';
 import { seek, seekAll } from '../../../common/level/moves.ts';
 
-const dig = (id: number) => [drag('shovel', `di${id}`), wait(0.6), seek(`${id}_touchShowNode`)];
+const dig = (id: number) => [drag('shovel', `di${id}`), wait(1.3), seek(`${id}_touchShowNode`)];
 
 export default {
   win: [

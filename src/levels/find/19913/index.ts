@@ -21,6 +21,7 @@ export default {
   opening: [remark('startMsg', 'node_woman_talk_top')],
   closing: [
     say('rest', 'node_woman_talk_top'),
+    look('glassBox'),
     show('node_hammer'),
     tapped(['glassBox', 'node_hammer']),
     moveTo('node_hammer', { x: 305, y: 40, angle: 50 }, 0.25),

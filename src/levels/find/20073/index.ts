@@ -1,4 +1,5 @@
 import {
+  bump,
   effect,
   type FindOptions,
   type FindRule,
@@ -37,6 +38,7 @@ export default {
     prices: { 1: 500, 2: 800, 3: 1000, 4: 1200, 5: 1500, 6: 700, 7: 900, 8: 800, 9: 700, 10: 600, 11: 500, 12: 800 },
   },
   rules: [
+    { on: 'cover', uses: true, runs: [effect('cloth'), hide('cover')] },
     ...read('tv', 'tvNode', '5'),
     ...read('pc', 'pcNode', '4'),
     smash('tv', '5'),
@@ -44,7 +46,12 @@ export default {
     { on: '2_touchShowNode', again: true, unless: ['2'], runs: [show('dayNode')] },
     { on: 'lastPage', find: '2', runs: [effect('page'), pause(0.6), hide('dayNode')] },
     { on: 'dayNode', again: true, runs: [hide('dayNode')] },
-    { on: 'bucket', ...DRAGON, find: '3', runs: [hide('bucket')] },
+    {
+      on: 'bucket',
+      ...DRAGON,
+      find: '3',
+      runs: [hide('bucket'), effect('eat'), bump('dragon'), pause(0.5), effect('eat'), bump('dragon')],
+    },
     { on: 'fan', ...DRAGON, find: '6', runs: [hide('fan')] },
     {
       on: 'candle',

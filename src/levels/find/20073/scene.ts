@@ -31,7 +31,11 @@ export default findScene({
     15: spot(98, 650),
     16: hidden(850, 650),
   },
-  taps: [sprite('tv=tv', { at: spot(790, 392) }), sprite('pc=pc', { at: spot(214, 404) })],
+  taps: [
+    sprite('tv=tv', { at: spot(790, 392) }),
+    sprite('pc=pc', { at: spot(214, 404) }),
+    sprite('cloth=cover', { at: spot(214, 410), size: [160, 120] }),
+  ],
   things: {
     cloth: { picture: 'cloth', at: spot(800, 648) },
     bucket: { picture: '3', at: spot(206, 636) },

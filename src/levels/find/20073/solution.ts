@@ -13,6 +13,8 @@ const smash = (thing: string, view: string): Move[] => [
 export default {
   win: [
     ...smash('tv', 'tvNode'),
+    tap('cover'),
+    wait(0.2),
     ...smash('pc', 'pcNode'),
     tap('2_touchShowNode'),
     wait(0.4),

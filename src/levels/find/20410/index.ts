@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, pause, show } from '../../../common/find/index.ts';
 
 /** A hundred years are paid off in noises; the last of them is on television. */
 export default {
@@ -7,15 +7,16 @@ export default {
     caption: '还要睡 ',
     unit: '年',
     from: 100,
-    prices: { 1: 8, 2: 10, 3: 6, 4: 8, 5: 6, 6: 8, 7: 12, 8: 6, 9: 10, 10: 8, 11: 8, 12: 10 },
+    prices: { 1: 8, 2: 10, 3: 6, 4: 8, 5: 6, 6: 8, 7: 12, 8: 6, 9: 10, 10: 8, 11: 8, 12: 10, 13: 1 },
   },
   rules: [
     {
-      on: 'btnClick_tvShow',
-      uses: true,
-      bares: 7,
-      runs: [effect('click'), hide('btnClick_tvShow'), show('tvNode')],
+      on: 'tv',
+      again: true,
+      runs: [effect('click'), show(['tvNode', 'tvOn'])],
     },
+    { on: 'btnClick_tvShow', find: '7', runs: [pause(0.7), hide('tvNode')] },
+    { on: 'tvNode', again: true, runs: [hide('tvNode')] },
     {
       on: 'lianzi',
       do: 'right',

@@ -40,6 +40,8 @@ const tv = (inside: Drawing) =>
     line('M-50,66v20M50,66v20', '#3D2436', 12),
   );
 
+const finale = stack(at(words('大结局', 34, { colour: '#FFFFFF' }), 0, -22), prop('couple-with-heart', 56, { y: 16 }));
+
 export default pictures('f20410', {
   bg: scene(place('bedroom.fourPoster', { time: 'day' })),
   beauty: stack(
@@ -90,7 +92,8 @@ export default pictures('f20410', {
     colour: '#4FA3E0',
     wears: ['crown'],
     mood: 'scared',
-    pose: 'hips',
+    pose: 'give',
+    holds: [undefined, prop('rose', 64)],
     look: 1,
   }),
   lianzi: stack(
@@ -100,7 +103,8 @@ export default pictures('f20410', {
       inside: line('M-56,-118V114M-18,-118V114M20,-118V114M58,-118V114', '#B97F32', 6),
     }),
   ),
-  tvNode: tv(fill(roundRect(-68, -52, 136, 96, 10), '#FF8FB0')),
+  tvon: tv(fill(roundRect(-68, -52, 136, 96, 10), '#FF8FB0')),
+  tvBig: at(stack(tv(fill(roundRect(-68, -52, 136, 96, 10), '#FF8FB0')), finale), 0, 0, { scale: 3.6 }),
   tvoff: tv(line('M-50,-40L-20,30M-30,-44L0,26', '#6A5F80', 8)),
   five: at(hand('open', { skin: 'fair', size: 1.1 }), 0, 30, { turn: -90 }),
   banner: poster(
@@ -142,7 +146,8 @@ export default pictures('f20410', {
     cel(roundRect(-46, -20, 92, 46, 8), '#7CC7E8', { inside: line('M-46,-6H46M-46,10H46', '#FFFFFF', 6) }),
     cel('M-36,26l6,26l6,-26zM-8,26l6,32l6,-32zM22,26l6,24l6,-24z', '#D6F3FF', { line: 3.5 }),
   ),
-  7: stack(at(words('大结局', 34, { colour: '#FFFFFF' }), 0, -22), prop('couple-with-heart', 56, { y: 16 })),
+  7: finale,
+  13: prop('rose', 80),
   8: prop('cat', 78),
   9: stack(
     [0, 1, 2, 3, 4].map((i) =>

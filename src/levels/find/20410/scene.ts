@@ -1,4 +1,4 @@
-import { actor, bubbleOf, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, bubbleOf, closeUp, findScene, on, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,8 +9,8 @@ export default findScene({
   scenery: [
     sprite('beauty=beauty', { at: spot(500, 462) }),
     sprite('lianzi=lianzi', { at: spot(130, 230) }),
-    sprite('tvNode=tvNode', { at: spot(888, 600), active: false }),
-    sprite('tvoff=btnClick_tvShow', { at: spot(888, 600) }),
+    sprite('tvoff=tv', { at: spot(888, 600) }),
+    sprite('tvon=tvOn', { at: spot(888, 600), active: false }),
     actor('witch', spot(786, 706), { scale: 0.72 }),
     actor('prince', spot(226, 706), { scale: 0.74 }),
   ],
@@ -27,10 +27,12 @@ export default findScene({
     10: spot(140, 640),
     11: spot(500, 262),
     12: spot(850, 300),
+    13: { at: on('prince', 'rightHand'), size: [70, 90], painted: true },
   },
   front: [
     bubbleOf('女巫:grandma', spot(786, 256), { name: 'witchTalk', tail: 20, size: [330, 120] }),
     bubbleOf('王子:youngMan', spot(226, 300), { name: 'princeTalk', tail: -20, size: [330, 120] }),
   ],
+  above: [closeUp('tvNode', sprite('tvBig=btnClick_tvShow'))],
   last: [sprite('five=five', { at: spot(436, 396) })],
 });

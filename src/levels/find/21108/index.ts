@@ -4,9 +4,12 @@ import {
   type FindOptions,
   hide,
   look,
+  moveTo,
   pause,
   type Rule,
   say,
+  sequence,
+  shake,
   show,
   swap,
 } from '../../../common/find/index.ts';
@@ -23,7 +26,8 @@ const read = (picture: string, id: string): Rule => ({
   find: id,
   runs: [pause(0.8), hide(['node_show', picture])],
 });
-const ALL = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11'];
+/** Every lamp flashes twice. */
+const flash = sequence(effect('toggle'), ...[1, 2].flatMap(() => [show('flash', 0.12), hide('flash', 0.28)]));
 
 export default {
   rules: [
@@ -35,13 +39,17 @@ export default {
     read('img_phone', '3'),
     { on: 'node_show', again: true, runs: [hide(['node_show', 'img_ticket', 'img_papper', 'img_phone'])] },
   ],
-  needs: { 12: ALL },
+  does: { '1+2+3+4+5+6+7+8+9+10+11': [pause(0.6), flash, show('thing12'), bump('thing12')] },
   closing: [
     look('node_close'),
+    flash,
+    shake('node_close'),
+    pause(1.2),
     effect('creak'),
     swap('node_close', 'node_open'),
+    moveTo('node_man', { scale: 0.05 }, 0.01),
     show('node_man'),
-    bump('node_man'),
+    moveTo('node_man', { scale: 0.74 }, 0.2, 'backOut'),
     say('man'),
   ],
 } satisfies FindOptions;

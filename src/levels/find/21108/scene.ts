@@ -1,4 +1,4 @@
-import { actor, closeUp, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, closeUp, findScene, shape, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -25,8 +25,9 @@ export default findScene({
     9: spot(880, 560),
     10: spot(766, 402),
     11: spot(736, 140),
-    12: spot(250, 680),
+    12: { at: spot(250, 680), hidden: true },
   },
+  front: [shape('flash', { active: false, z: 40 }, (pen) => pen.rect(-500, -390, 1000, 780).fill('#FFF3B8', 0.6))],
   above: [
     closeUp(
       'node_show',

@@ -9,7 +9,7 @@ export default {
     ...near(2, 'img_papper'),
     ...near(3, 'img_phone'),
     ...seekAll(4, 5, 6, 7, 8, 9, 10, 11),
-    wait(1),
+    wait(2.5),
     ...seekAll(12),
   ],
 } satisfies Solution;

@@ -1,4 +1,15 @@
-import { effect, type FindOptions, type FindRule, hide, hit, play, show, swap } from '../../../common/find/index.ts';
+import {
+  effect,
+  type FindOptions,
+  type FindRule,
+  hide,
+  hit,
+  pause,
+  play,
+  show,
+  swap,
+  wear,
+} from '../../../common/find/index.ts';
 
 /** A door of the cabinet: the second one opened, whichever it is, shows what is inside. */
 const door = (on: string, node: string, other: string): FindRule[] => {
@@ -27,14 +38,16 @@ export default {
       onto: 'node_man',
       hit: hit.within(130),
       bares: 12,
-      uses: true,
       runs: [
+        // The hammer is on its way home, where it will lie again.
+        pause(0.12),
         effect('hammer'),
         swap('101', 'sk_chuizi'),
         play('sk_chuizi', 'animation'),
-        hide('sk_chuizi'),
+        swap('sk_chuizi', '101'),
         effect('crack'),
         hide('frozenHelmet'),
+        wear('caveman', 'whole', 1),
       ],
     },
   ],

@@ -17,6 +17,7 @@ import {
   poster,
   prop,
   puddle,
+  repaired,
   rigOf,
   roundRect,
   scene,
@@ -45,17 +46,19 @@ const hammerDrawing = prop('hammer', 92);
 
 export default pictures('f21268', {
   bg: scene(place('museum', { time: 'night', things: 'furniture', signs: ['借走了', '冷', '冷', '冷'] })),
-  caveman: guest('原始人', {
-    hair: 'wavy',
-    hairColour: 'brown',
-    skin: 'tan',
-    outfit: 'vest',
-    colour: fur,
-    legs: fur,
-    wears: ['beard'],
-    pose: 'hold',
-    mood: 'happy',
-  }),
+  caveman: repaired(
+    '原始人',
+    {
+      hair: 'wavy',
+      hairColour: 'brown',
+      skin: 'tan',
+      outfit: 'vest',
+      colour: fur,
+      legs: fur,
+      wears: ['beard'],
+    },
+    { whole: ['hold doubt', 'cheer happy'] },
+  ),
   keeper: guest('保管员', {
     sex: 'f',
     hair: 'bun',

@@ -4,12 +4,16 @@ import {
   type FindRule,
   hide,
   hit,
+  moveBy,
   moveTo,
   pause,
   say,
   show,
+  together,
   wear,
 } from '../../../common/find/index.ts';
+
+import { CORNER, PILES } from './piles.ts';
 
 /** Two dummies make up: what is hers goes to her, what is his to him, and the dryer to the window. */
 const give = (thing: string, to: string, find: string, exactly: (typeof hit)['boxes'] = hit.boxes): FindRule => ({
@@ -22,15 +26,56 @@ const give = (thing: string, to: string, find: string, exactly: (typeof hit)['bo
   find,
   runs: [hide(thing)],
 });
-const PILES = [1, 2, 3, 4] as const;
+/** Wherever it begins, it does not stop before the floor is clean. */
+const sweep = [
+  // It is on its way back.
+  pause(0.12),
+  ...PILES.flatMap(([x, y], i) => [
+    moveTo('broom', { x: x + 30, y: y + 46, angle: i % 2 ? 24 : -24 }, 0.5),
+    effect('sweep'),
+    moveTo('broom', { x: x - 20, angle: i % 2 ? -24 : 24 }, 0.4),
+    hide(`pile${i + 1}`),
+  ]),
+  moveTo('broom', { x: CORNER[0], y: CORNER[1], angle: 0 }, 0.3),
+];
+/** One scarf around two necks pulls them together, whether they like it or not. */
+const tied = (to: string): FindRule => ({
+  ...give('scarf', to, '7'),
+  late: true,
+  runs: [
+    hide('scarf'),
+    show('thing7'),
+    effect('boing'),
+    together(moveBy('role1', { x: 30 }, 0.3), moveBy('role2', { x: -30 }, 0.3)),
+    pause(1.4),
+    together(moveBy('role1', { x: -30 }, 0.3), moveBy('role2', { x: 30 }, 0.3)),
+  ],
+});
 
 export default {
   price: {
     caption: '气还没消 ',
     from: 100,
-    prices: { 1: 10, 2: 10, 3: 20, 4: 10, 5: 10, 6: 5, 7: 10, 8: 5, 9: 5, 10: 5, 11: 5, 12: 5 },
+    prices: {
+      1: 10,
+      2: 10,
+      3: 20,
+      4: 10,
+      5: 10,
+      6: 5,
+      7: 10,
+      8: 5,
+      9: 5,
+      10: 5,
+      11: 5,
+      12: 5,
+      13: -20,
+      14: -10,
+      15: -20,
+    },
+    spare: 1,
   },
-  parts: { 9: PILES.map((n) => `swept${n}`) },
+  opening: [say('sulks'), say('stiff')],
   rules: [
     give('wig', 'role2', '1'),
     give('rose', 'role2', '2'),
@@ -48,20 +93,22 @@ export default {
       runs: [effect('wind'), hide('fog', 0.4), show('kitten')],
     },
     give('dryer', 'role2', '13', hit.finger),
-    give('scarf', 'role1', '7'),
-    give('scarf', 'role2', '7'),
+    tied('role1'),
+    tied('role2'),
     { on: '8_touchShowNode', again: true, unless: ['8'], runs: [show('dayNode')] },
     { on: 'btnClick_dayShow', find: '8', runs: [pause(0.8), hide('dayNode')] },
     { on: 'dayNode', again: true, runs: [hide('dayNode')] },
     ...PILES.map(
-      (n): FindRule => ({
+      (_, i): FindRule => ({
         on: 'broom',
         do: 'drop',
-        onto: `pile${n}`,
+        onto: `pile${i + 1}`,
         hit: hit.boxes,
         steady: true,
-        done: `swept${n}`,
-        runs: [effect('sweep'), hide(`pile${n}`, 0.2)],
+        unless: ['9'],
+        find: '9',
+        late: true,
+        runs: sweep,
       }),
     ),
     { on: 'tie', uses: true, find: '10', runs: [moveTo('tie', { angle: 0 }, 0.2)] },

@@ -1,5 +1,6 @@
 import { actor, bubbleOf, closeUp, findScene, mask, node, spot, sprite, type XY } from '../../../common/find/index.ts';
 import level from './index.ts';
+import { CORNER, PILES } from './piles.ts';
 import texts from './texts.ts';
 
 const hidden = (x: number, y: number) => ({ at: spot(x, y), hidden: true });
@@ -13,9 +14,7 @@ export default findScene({
     actor('role1', spot(370, 580), { scale: 0.9 }),
     actor('role2', spot(620, 580), { scale: 0.9 }),
     sprite('fog=fog', { at: spot(768, 320) }),
-    ...[1, 2, 3, 4].map((n) =>
-      sprite(`pile=pile${n}`, { at: spot([300, 430, 560, 700][n - 1] ?? 0, [610, 632, 612, 606][n - 1] ?? 0) }),
-    ),
+    ...PILES.map((at, i) => sprite(`pile=pile${i + 1}`, { at })),
   ],
   finds: {
     1: hidden(620, 268),
@@ -48,7 +47,7 @@ export default findScene({
     scarf: { picture: '7', at: spot(236, 618), scale: 0.86 },
     rose: { picture: '2', at: spot(184, 450) },
     dryer: { picture: '6', at: spot(268, 450), scale: 0.7 },
-    broom: { picture: '9', at: spot(800, 480) },
+    broom: { picture: '9', at: CORNER },
     sale: { picture: '14', at: spot(720, 662) },
     duster: { picture: '15', at: spot(728, 474) },
   },

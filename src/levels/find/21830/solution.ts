@@ -4,21 +4,24 @@ const put = (thing: string, place: string): Move[] => [drag(thing, place), wait(
 
 export default {
   win: [
+    wait(5),
     ...put('wig', 'role2'),
     ...put('rose', 'role2'),
     ...put('hat', 'role1'),
     ...put('scarf', 'role1'),
+    wait(2),
     swipe('rug', -80, 0),
     wait(0.3),
     ...put('ring', 'role2'),
     ...put('dryer', 'fog'),
     wait(0.4),
     ...put('kitten', 'role2'),
-    ...[1, 2, 3, 4].flatMap((n) => put('broom', `pile${n}`)),
+    ...put('broom', 'pile2'),
+    wait(5),
     ...['tie', 'silk', 'lights'].flatMap((thing) => [tap(thing), wait(0.3)]),
     tap('8_touchShowNode'),
     wait(0.4),
     tap('btnClick_dayShow'),
   ],
-  lose: [put('dryer', 'role2'), put('sale', 'role2')],
+  lose: [[wait(5), ...put('dryer', 'role2'), wait(1), ...put('sale', 'role2')]],
 } satisfies Solution;

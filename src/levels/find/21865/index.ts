@@ -4,7 +4,7 @@ import { effect, type FindOptions, hide, pause, show } from '../../../common/fin
 export default {
   rules: [
     { on: '19', uses: true, bares: 3, runs: [effect('cloth'), hide('19')] },
-    { on: 'touchPhoneShowNode', again: true, unless: ['12'], runs: [show('phoneView')] },
+    { on: 'touchPhoneShowNode', again: true, runs: [show('phoneView')] },
     { on: 'chat', find: '12', runs: [pause(1), hide('phoneView')] },
     { on: 'phoneView', again: true, runs: [hide('phoneView')] },
   ],

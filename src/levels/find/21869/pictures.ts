@@ -29,6 +29,11 @@ const wave = stack(
   ),
   line('M-120,24C-104,-6 -84,-22 -60,-22M40,6C52,-18 72,-26 88,-18', '#FFFFFF', 7),
 );
+const sand = stack(
+  fill('M-90,20Q-40,-26 10,-8Q60,-30 96,20z', '#F2D08A'),
+  line('M-60,8q20,-10 40,0M10,6q20,-10 40,0', '#D9A85A', 4),
+  prop('star', 30, { x: 40, y: -10, line: 3 }),
+);
 const gull = stack(
   cel('M-50,6C-34,-20 -14,-14 0,4C14,-14 34,-20 50,6C30,-2 16,4 0,18C-16,4 -30,-2 -50,6z', '#FFFFFF', {
     shade: '#B9C7DC',
@@ -86,11 +91,8 @@ export default pictures('f21869', {
   7: stack(prop('steaming-bowl', 66), prop('seedling', 30, { y: -10, line: 3 })),
   10: radio,
   11: photo(at(lighthouse({ height: 84 }), 0, 40)),
-  13: stack(
-    fill('M-90,20Q-40,-26 10,-8Q60,-30 96,20z', '#F2D08A'),
-    line('M-60,8q20,-10 40,0M10,6q20,-10 40,0', '#D9A85A', 4),
-    prop('star', 30, { x: 40, y: -10, line: 3 }),
-  ),
+  13: sand,
+  sandNear: stack(at(sand, 0, 0, { scale: 3.4 }), prop('paw-prints', 150, { x: -90, y: 6, turn: 70 })),
   8: note(['小心', '鲨鱼'], { width: 108, height: 84 }),
   14: pillow,
   15: stack(

@@ -23,5 +23,8 @@ export default findScene({
   },
   last: [sprite('line=line', { at: spot(440, 300) })],
   things: { smoveNode: { picture: 'haibao', at: spot(880, 330) } },
-  above: [closeUp('node_show', sprite('view=view'), node('xian', { at: [0, 18], size: [430, 90] }))],
+  above: [
+    closeUp('sandView', sprite('sandNear=sandNear')),
+    closeUp('node_show', sprite('view=view'), node('xian', { at: [0, 18], size: [430, 90] })),
+  ],
 });

@@ -3,7 +3,11 @@ import { seek, seekAll } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(4, 5, 6, 7, 10, 11, 13, 14, 15, 16),
+    ...seekAll(4, 5, 6, 7, 10, 11, 14, 15, 16),
+    seek('13_touchShowNode'),
+    wait(0.4),
+    tap('sandNear'),
+    wait(1),
     seek('smoveNode', [swipe('smoveNode', 90, 0, 0.3)]),
     wait(0.3),
     ...seekAll(8),

@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, hit, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, hit, moveBy, swap } from '../../../common/find/index.ts';
 
 /** The record high jumper stands there without her balloon; nobody gets higher than with it. */
 export default {
@@ -10,7 +10,14 @@ export default {
       hit: hit.within(100),
       done: 'balloon',
       uses: true,
-      runs: [hide(['101', 'node_girl']), show('thing1'), effect('swoosh')],
+      bares: 1,
+      runs: [
+        hide('101'),
+        swap('node_girl', 'flying'),
+        effect('swoosh'),
+        moveBy('flying', { y: 150 }, 0.5),
+        hide('flying'),
+      ],
     },
     { on: '102', do: 'slide', along: 'up', way: 50, bares: 2, runs: [hide('img_close')] },
     { on: 'img_2', uses: true, bares: 4, runs: [hide('img_2')] },

@@ -9,6 +9,7 @@ export default findScene({
   scenery: [
     actor('songFen', spot(480, 720), { scale: 0.8 }),
     sprite('girl=node_girl', { at: spot(690, 400) }),
+    sprite('1=flying', { at: spot(690, 400), active: false }),
     sprite('close=img_close', { at: spot(176, 650) }),
     sprite('shade=img_2', { at: spot(770, 640) }),
   ],

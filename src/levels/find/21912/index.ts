@@ -14,8 +14,10 @@ import {
   sequence,
   show,
   tapped,
+  together,
 } from '../../../common/find/index.ts';
 import { LevelClock } from '../../../common/level/LevelClock.ts';
+import { ringAround } from '../../../common/telling/accents.ts';
 import type { Point } from '../../../engine/core/geometry.ts';
 
 /** A room is tidied for the warden, who is called when it is ready, or when nerves give way. */
@@ -70,6 +72,7 @@ export default class Level21912 extends FindLevel {
         do: 'drop',
         onto: '106_touchShowNode',
         needs: ['cold'],
+        rests: true,
         done: 'wet',
         runs: [effect('splash'), remark('wet')],
       },
@@ -85,14 +88,15 @@ export default class Level21912 extends FindLevel {
           way: 50,
           uses: true,
           done: `order${n}`,
-          runs: [hide(`line${n}`, 0.2)],
+          follows: true,
+          runs: [hide(`line${n}`, 0.2), together(...ORDERS.slice(n).map((m) => moveBy(`line${m}`, { y: 84 }, 0.1)))],
         }),
       ),
       { on: 'dayNode', again: true, runs: [hide('dayNode')] },
       { on: 'submit', uses: true, runs: [call(() => this.inspect('early'))] },
     ],
+    does: { 5: [change('list', ringAround), pause(0.6), hide('dayNode')] },
     closing: [
-      hide('dayNode'),
       beats,
       remark('ready'),
       tapped('submit'),

@@ -10,7 +10,7 @@ export default {
       along: 'up',
       way: 10,
       bares: 1,
-      runs: [hide('101'), moveBy('rocket', { y: 90 }, 1)],
+      runs: [hide('101'), effect('plane'), moveBy('rocket', { y: 90 }, 1)],
     },
     {
       on: '109',

@@ -7,15 +7,18 @@ import {
   LENS,
   looksAt,
   moveBy,
+  moveTo,
   pause,
   remark,
   show,
+  spot,
   together,
 } from '../../../common/find/index.ts';
 
 /** The landlady finds what no eye has seen; what she needs is broken on purpose. */
 const after = (id: number, done: string) =>
   looksAt([id]).map((rule) => ({ ...rule, ...(rule.find && { needs: [done] }) }));
+const HOME = spot(244, 700);
 /** The lens makes out what it is, and shows it near. */
 const near = (id: string, view: string, thing: string): FindRule[] => [
   {
@@ -54,11 +57,19 @@ export default {
       do: 'drop',
       onto: 'bed',
       done: 'sat',
+      uses: true,
       runs: [
         effect('boom'),
-        together(moveBy('bed', { y: -34, angle: -5 }, 0.1), moveBy('bedSeen', { y: -34, angle: -5 }, 0.1)),
         remark('sat'),
+        together(
+          moveBy('bed', { y: -50, angle: -5 }, 0.1),
+          moveBy('bedSeen', { y: -50, angle: -5 }, 0.1),
+          moveBy('104_touchShowNode', { y: -50 }, 0.1),
+        ),
         show(['4_touchShowNode2', '11_touchShowNode2']),
+        pause(1),
+        // home, beside the bed
+        moveTo('104_touchShowNode', { x: HOME[0], y: HOME[1] }, 0.3),
       ],
     },
     ...after(4, 'sat'),

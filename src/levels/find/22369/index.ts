@@ -11,7 +11,7 @@ export default {
       bares: 11,
       runs: [effect('swoosh'), hide('smoveNode')],
     },
-    { on: 'touchPhoneShowNode', again: true, unless: ['12'], runs: [show('phoneView')] },
+    { on: 'touchPhoneShowNode', again: true, runs: [show('phoneView')] },
     {
       on: 'smovePhoneNode',
       do: 'up',

@@ -44,6 +44,7 @@ export default {
     11: ['对门老板:man', '每个人的名字都记着，还有忌口'],
     turn: ['对门老板:man', '车一开走，队头怎么冲着我家'],
     won: ['排队的:woman', '原来你家门在这儿'],
+    won2: ['排队的:woman', '老板，今天排队的工钱还没结'],
     lost: ['对门老板:man', '胡子掉汤里了，改天再来'],
   },
 } satisfies LevelTexts;
