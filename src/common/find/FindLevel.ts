@@ -25,6 +25,8 @@ const TIME = 90;
 const MISS = 5;
 /** Seconds in which one sees that something new is there. */
 const SEEN = 0.4;
+/** Largest side of what flies while the thing itself stays. */
+const COPY = 90;
 /** Seconds in which a ring is drawn around a find, before that leaves. */
 const MARKED = 0.25;
 
@@ -221,7 +223,7 @@ export class FindLevel extends SceneLevel {
     if (isLast) this.foresee(closing);
     this.node.after(MARKED, () => {
       if (isTaken) this.takeAway(id);
-      if (from) this.slots.fly(slot, id, from, this.node, () => this.arrive(slot, id));
+      if (from) this.slots.fly(slot, id, from, this.node, () => this.arrive(slot, id), isTaken ? undefined : COPY);
       else this.arrive(slot, id);
     });
   }
@@ -368,8 +370,7 @@ export class FindLevel extends SceneLevel {
 
   /** Whoever has the last word comes. */
   private arrival(): Step {
-    const [first] = this.dict.last?.children ?? [];
-    return sequence(look(first?.key ?? 'last'), show('last', 0.3), pause(SEEN));
+    return sequence(look('last'), show('last', 0.3), pause(SEEN));
   }
 
   /** A tap on the picture is a miss, but for one on a thing or on what was found already. */

@@ -38,8 +38,8 @@ export class Slots {
     return this.empty.shift();
   }
 
-  /** The find's icon rises from where the thing is and flies into its place, above everything in `layer`. */
-  fly(slot: Node | undefined, id: string, from: Node, layer: Node, arrive: () => void): void {
+  /** The find's icon rises from where the thing is and flies into its place, above everything in `layer`: as large as the thing, or `most`. */
+  fly(slot: Node | undefined, id: string, from: Node, layer: Node, arrive: () => void, most = 9999): void {
     const shown = this.icons?.child(id)?.get(Sprite);
     const goal = slot?.find('imgIcon');
     if (!shown || !goal) {
@@ -58,7 +58,8 @@ export class Slots {
     const end = layer.toLocal(goal.toWorld());
     flyer.setPosition(begin.x, begin.y);
     flyer.angle = from.angle;
-    flyer.scale = own * Math.min(1, wide / Math.max(width, 1), high / Math.max(height, 1));
+    flyer.scale =
+      own * Math.min(1, wide / Math.max(width, 1), high / Math.max(height, 1), most / Math.max(width, height, 1));
     flyer
       .tween()
       .to(RISES, { y: begin.y + 14, scale: flyer.scale * 1.15 }, { ease: 'quadOut' })

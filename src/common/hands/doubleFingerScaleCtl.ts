@@ -92,11 +92,11 @@ export class doubleFingerScaleCtl extends Component {
     this.singleTouchCb?.(world, inPicture);
   }
 
-  /** Moves the picture until a node of it is well inside the window. */
+  /** Moves the picture until a node of it, or all that a group holds, is well inside the window. */
   reveal(node: Node): void {
     const { map } = this;
     if (!map || !this.isInMap(node)) return;
-    const { x, y, width, height } = node.worldBox();
+    const { x, y, width, height } = node.width ? node.worldBox() : node.worldBoxWithChildren();
     const window = this.node.worldBox();
     const want = (at: number, size: number, from: number, room: number) => {
       const margin = Math.min(REVEALED, Math.max((room - size) / 2, 0));

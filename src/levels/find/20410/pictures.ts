@@ -93,7 +93,6 @@ export default pictures('f20410', {
     wears: ['crown'],
     mood: 'scared',
     pose: 'give',
-    holds: [undefined, prop('rose', 64)],
     look: 1,
   }),
   lianzi: stack(
@@ -147,7 +146,7 @@ export default pictures('f20410', {
     cel('M-36,26l6,26l6,-26zM-8,26l6,32l6,-32zM22,26l6,24l6,-24z', '#D6F3FF', { line: 3.5 }),
   ),
   7: finale,
-  13: prop('rose', 80),
+  13: prop('rose', 84, { turn: 20 }),
   8: prop('cat', 78),
   9: stack(
     [0, 1, 2, 3, 4].map((i) =>

@@ -27,7 +27,7 @@ export default findScene({
     10: spot(140, 640),
     11: spot(500, 262),
     12: spot(850, 300),
-    13: { at: on('prince', 'rightHand'), size: [70, 90], painted: true },
+    13: on('prince', 'rightHand'),
   },
   front: [
     bubbleOf('女巫:grandma', spot(786, 256), { name: 'witchTalk', tail: 20, size: [330, 120] }),
