@@ -1,4 +1,4 @@
-import { hide, pause, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import { fate, hide, pause, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
 /** Hides four things in each room, then answers the teacher. The last right answer is followed by a dinner. */
 const dinner = ['112', '113', '114', '115', '116'].flatMap((line, i) => [show(`guest${i}`), say(line)]);
@@ -17,20 +17,24 @@ export default {
       clues: { touch_1: '1', touch_2: '2', touch_3: '3', touch_4: '4' },
       leave: [hide(ROW), remark('ask2')],
       choices: {
-        btn0: { tip: '13', runs: [say('no2')], to: 'lost' },
+        btn0: { tip: '13', runs: [say('no2')], to: 'exam' },
         btn1: { tip: '13', runs: [say('me2'), say('yes2')], to: 'scene3' },
       },
     },
+    exam: { card: 'nextDay', ...fate('exam') },
     scene3: {
+      card: 'shoes',
       enter: [show(ROW), remark('s3')],
       clues: { touch_5: '5', touch_6: '6', touch_7: '7', touch_8: '8' },
       leave: [hide(ROW), remark('ask3')],
       choices: {
-        btn0: { tip: '14', runs: [say('no3')], to: 'lost' },
+        btn0: { tip: '14', runs: [say('no3')], to: 'night' },
         btn1: { tip: '14', runs: [say('me3'), say('yes3')], to: 'scene4' },
       },
     },
+    night: { card: 'evening', ...fate('night') },
     scene4: {
+      card: 'tea',
       enter: [show(ROW), remark('s4')],
       clues: { touch_9: '9', touch_10: '10', touch_11: '11', touch_12: '12' },
       leave: [hide(ROW), remark('ask4')],
@@ -39,6 +43,6 @@ export default {
         btn1: { tip: '15', runs: [say('me4')], to: 'scene5' },
       },
     },
-    scene5: { enter: [say('s5'), pause(1)], to: 'lost' },
+    scene5: { card: 'moved', enter: [say('s5'), pause(1)], to: 'lost' },
   },
 } satisfies StoryOptions;

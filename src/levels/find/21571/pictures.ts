@@ -1,5 +1,19 @@
-import { at, C, cel, line, live, path, prop, roundRect, stack, words } from '../../../../kit/index.ts';
-import { door, place, put, scene, table } from '../../../../kit/places/index.ts';
+import {
+  at,
+  C,
+  carton,
+  cat,
+  cel,
+  line,
+  live,
+  path,
+  prop,
+  roundRect,
+  stack,
+  tower,
+  words,
+} from '../../../../kit/index.ts';
+import { desk, door, place, put, scene, schoolDesk, table } from '../../../../kit/places/index.ts';
 import { certificate, note } from '../../../../kit/props/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
 import { card } from '../../../../kit/ui/card.ts';
@@ -16,6 +30,34 @@ export default pictures('f21571', {
   bgscene3: scene(place('kitchen', { things: 'furniture' })),
   bgscene4: scene(place('bedroom', { things: 'furniture' })),
   bgscene5: scene(place('corridor', { things: 'furniture' }), put(door({ open: true }), 700, 548)),
+  bgexam: scene(place('classroom', { things: 'none' })),
+  marks: live('teacher', {
+    mood: 'happy',
+    pose: 'give',
+    look: 1,
+    holds: [undefined, at(note(['40'], { width: 74, height: 90 }), 0, -36)],
+  }),
+  pupil: cat('sit', { mood: 'smug', wears: ['glasses'] }),
+  bench: schoolDesk({ width: 230, height: 112 }),
+  beaten: live('chengGuo', { mood: 'shock', pose: 'cheeks', look: -1 }),
+  bgnight: scene(place('bedroom', { time: 'night', things: 'furniture' })),
+  writes: live('chengGuo', { mood: 'cry', pose: 'stand', look: -1 }),
+  unwritten: stack(
+    desk({ width: 470, height: 128 }),
+    [-150, -62, 140].map((x, pile) =>
+      Array.from({ length: [13, 5, 17][pile] ?? 0 }, (_, i) =>
+        cel(roundRect(x - 42 + ((i * 7) % 9), -144 - i * 13, 84, 13, 2), '#FFFFFF', { line: 3.5 }),
+      ),
+    ),
+    prop('pencil', 54, { x: 30, y: -150 }),
+  ),
+  feeds: live('teacher', { mood: 'happy', pose: 'give', look: 1, holds: [undefined, prop('steaming-bowl', 76)] }),
+  carries: live('chengGuo', {
+    mood: 'shock',
+    pose: 'hug',
+    hugs: tower([carton(), prop('potted-plant', 70)]),
+    look: -1,
+  }),
   scared: live('chengGuo', { mood: 'scared', pose: 'cover' }),
   shy: live('chengGuo', { mood: 'shy', pose: 'hold', look: 1 }),
   sweats: live('chengGuo', { mood: 'shock', pose: 'cheeks', look: 1 }),

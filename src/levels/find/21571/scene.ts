@@ -7,6 +7,7 @@ const boy = (how: string, x = 450, scale = 0.95) => actor(how, spot(x, 704), { s
 
 export default storyScene({
   id: -21571,
+  mark: [268, 380],
   level,
   texts,
   scenes: {
@@ -42,7 +43,18 @@ export default storyScene({
         sprite('guest4=guest4', { at: spot(500, 600), anchor: [0.5, 0], active: false, z: 5 }),
       ),
     ],
-    scene5: [actor('cross', spot(600, 700), { scale: 0.85 }), boy('scared')],
+    exam: [
+      actor('marks', spot(270, 650), { scale: 0.84 }),
+      actor('pupil', spot(560, 640), { scale: 1.25 }),
+      sprite('bench=bench', { at: spot(560, 716), ownOrigin: true }),
+      boy('beaten', 770, 0.74),
+    ],
+    night: [
+      boy('writes', 560, 0.9),
+      sprite('unwritten=unwritten', { at: spot(590, 730), ownOrigin: true }),
+      actor('feeds', spot(290, 710), { scale: 0.88 }),
+    ],
+    scene5: [actor('cross', spot(360, 690), { scale: 0.85 }), boy('carries', 620, 0.9)],
   },
   more: [
     node('buttonLayout', { z: 40 }, choice('btn0', [0, -316], '', [520, 92]), choice('btn1', [0, -424], '', [520, 92])),

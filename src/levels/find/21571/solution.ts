@@ -1,18 +1,11 @@
-import { type Move, type Solution, tap, wait } from '../../../common/contract.ts';
+import { inTurn, type Move, type Solution } from '../../../common/level/moves.ts';
 
-const room = (...ids: number[]): Move[] => [...ids.flatMap((id) => [tap(`touch_${id}`), wait(2.6)]), wait(4)];
+/** Four things are put out of the teacher's sight, then she is answered. */
+const room = (first: number, answer: string): Move[] =>
+  inTurn(...[0, 1, 2, 3].map((i) => `touch_${first + i}`), answer);
+const [living, kitchen] = [room(1, 'btn1'), room(5, 'btn1')];
 
 export default {
-  win: [
-    wait(6),
-    ...room(1, 2, 3, 4),
-    tap('btn1'),
-    wait(6),
-    ...room(5, 6, 7, 8),
-    tap('btn1'),
-    wait(6),
-    ...room(9, 10, 11, 12),
-    tap('btn0'),
-  ],
-  lose: [[wait(6), ...room(1, 2, 3, 4), tap('btn0')]],
+  win: [...living, ...kitchen, ...room(9, 'btn0')],
+  lose: [room(1, 'btn0'), [...living, ...room(5, 'btn0')], [...living, ...kitchen, ...room(9, 'btn1')]],
 } satisfies Solution;
