@@ -56,6 +56,24 @@ test('what is taken leaves the picture and shows its name and price in its place
   expect([isSeen('thing1'), isSeen('thing2'), isSeen('thing3')]).toEqual([false, true, true]);
 });
 
+test('a bad gift puts its price on, a late one counts after its steps, and all good ones win all the same', async () => {
+  const { g, level, shown } = await openRoom({
+    price: { caption: '气', from: 50, prices: { 1: 20, 2: 30, 3: -10 }, spare: 1 },
+    rules: [{ on: '2_touchShowNode', late: true, find: '2', runs: [pause(2)] }],
+  });
+  await g.tap('3_touchShowNode');
+  await g.run(1.2);
+  expect([shown('lbl_price'), level._curRentCount]).toEqual(['-10', 60]);
+  await g.tap('2_touchShowNode');
+  await g.run(1.5);
+  expect([level.phase.isOpen, level._curRentCount]).toEqual([false, 60]);
+  await g.run(2);
+  expect([level.phase.isOpen, level._curRentCount]).toEqual([true, 30]);
+  await g.tap('1_touchShowNode');
+  await g.run(8);
+  expect([g.events('won').length, g.events('lost').length]).toEqual([1, 0]);
+});
+
 test('what is innocent says so, to a finger as to what is dropped on it; only the finger loses time', async () => {
   const { g, level } = await openRoom({ rules: [{ on: 'rug', do: 'drop', onto: 'angler' }] });
   const said = () => g.host.sound.history.filter(({ name }) => name === '我每天都来').length;

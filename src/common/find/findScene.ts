@@ -37,6 +37,8 @@ export interface Thing extends NodeOptions {
   size?: XY;
   /** Asset name; a thing without one is a plain touch area. */
   picture?: string;
+  /** What it costs; the tag goes where the thing goes. */
+  tag?: string;
 }
 
 export interface FindScene extends LevelFolder<FindLevel> {
@@ -127,8 +129,9 @@ const areaOf = (
   looks: readonly Prefab[] = [],
 ): Prefab => node(name, { at: touch ?? at, size }, ...looks);
 
-function draggable(name: string, { picture, ...place }: Thing): Prefab {
-  return picture ? sprite(`${picture}=${name}`, place) : node(name, place);
+function draggable(name: string, { picture, tag, ...place }: Thing): Prefab {
+  const price = tag ? label('tag', tag, { ...RED, at: [0, -40], fontSize: 26, inner: true }) : undefined;
+  return picture ? sprite(`${picture}=${name}`, place, price) : node(name, place, price);
 }
 
 /** What is still to be paid; it hangs over the picture's lower edge and hides little of it. */
@@ -147,13 +150,8 @@ const clock = (): Prefab =>
     label('lblTime', '', { at: [0, 425], fontSize: 34, weight: 900, outline: { colour: '#FFFFFF', width: 8 } }),
   );
 
-const penalty = (): Prefab =>
-  label('lbMinTime', '-5', {
-    fontSize: 44,
-    weight: 900,
-    colour: '#E0445A',
-    outline: { colour: '#FFFFFF', width: 8 },
-    opacity: 0,
-  });
+const RED = { weight: 900, colour: '#E0445A', outline: { colour: '#FFFFFF', width: 8 } } as const;
+
+const penalty = (): Prefab => label('lbMinTime', '-5', { ...RED, fontSize: 44, opacity: 0 });
 
 const isPlace = (find: Find | XY): find is XY => Array.isArray(find);

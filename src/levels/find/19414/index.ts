@@ -1,7 +1,24 @@
-import { effect, type FindOptions, hide, hit, show } from '../../../common/find/index.ts';
+import {
+  effect,
+  type FindOptions,
+  type FindRule,
+  hide,
+  hit,
+  moveBy,
+  moveTo,
+  type Step,
+  show,
+} from '../../../common/find/index.ts';
 
 /** Ten old things pay three hundred years of rent; a sheet and a cobweb only annoy the landlady. */
+const step = (id: string, done: string, ...runs: Step[]): FindRule => ({
+  on: `${id}_touchShowNode`,
+  done,
+  runs,
+});
+
 export default {
+  needs: { 1: ['wiped'], 3: ['turned'], 4: ['fallen'], 5: ['upright'] },
   critic: 'landlady',
   takes: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10],
   price: {
@@ -11,6 +28,18 @@ export default {
     spare: 1,
   },
   rules: [
+    // Nothing has been touched for three hundred years: wiped, turned over, taken off first.
+    step('1', 'wiped', effect('cloth'), hide('film')),
+    step('3', 'turned', effect('cloth'), moveTo('thing3', { angle: 0 }, 0.2)),
+    step(
+      '4',
+      'fallen',
+      effect('boing'),
+      moveBy('thing4', { y: -150 }, 0.25, 'quadIn'),
+      moveBy('4_touchShowNode', { y: -150 }, 0.01),
+      moveBy('node_tab/4', { y: -150 }, 0.01),
+    ),
+    step('5', 'upright', effect('boing'), moveTo('thing5', { angle: 0 }, 0.2)),
     {
       on: '15',
       do: 'drop',

@@ -15,9 +15,9 @@ export default findScene({
   finds: {
     1: spot(700, 300),
     2: spot(410, 230),
-    3: spot(620, 650),
+    3: { at: spot(620, 650), angle: 180 },
     4: spot(596, 480),
-    5: spot(420, 650),
+    5: { at: spot(420, 650), angle: 180 },
     6: spot(520, 660),
     7: spot(590, 240),
     8: { at: spot(130, 420), hidden: true },
@@ -28,6 +28,7 @@ export default findScene({
   },
   things: { 15: { picture: 'duster', at: spot(130, 650) }, 16: { picture: 'key', at: spot(720, 690) } },
   front: [
+    sprite('dust=film', { at: spot(700, 300), size: [100, 80], opacity: 210 }),
     sprite('dust=dust', { at: spot(130, 420) }),
     bubbleOf('白帕', spot(500, 150), { tail: 0, size: [420, 90] }),
     bubbleOf('方冬梅', spot(262, 330), { name: 'nodeTalk', tail: -20, size: [300, 120] }),

@@ -3,7 +3,8 @@ import { seek, seekAll } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 4, 5, 6, 7, 9),
+    ...[1, 3, 4, 5].flatMap((id) => [...seekAll(id), wait(0.5), ...seekAll(id)]),
+    ...seekAll(2, 6, 7, 9),
     seek('15', [drag('15', 'dust')]),
     wait(0.4),
     ...seekAll(8),

@@ -37,5 +37,5 @@ export default {
     { on: 'cabbage', uses: true, bares: 9, runs: [effect('rip'), hide('cabbage')] },
     { on: 'melon', uses: true, bares: 3, runs: [effect('cut'), hide('melon')] },
   ],
-  closing: [show('home', 0.4), say('play'), say('miss'), say('plug'), effect('engine')],
+  closing: [show('homeView', 0.4), say('play'), say('miss'), say('plug'), effect('engine')],
 } satisfies FindOptions;

@@ -1,4 +1,4 @@
-import { findScene, mask, spot, sprite } from '../../../common/find/index.ts';
+import { findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -37,12 +37,5 @@ export default findScene({
     hammer: { picture: 'hammer', at: spot(330, LOW + 6) },
     door: { picture: 'door', at: spot(500, 390) },
   },
-  front: [],
-  above: [
-    mask(
-      'home',
-      { size: [1400, 692], at: [0, 105], active: false, z: 300 },
-      sprite('home=homeView', { size: [1000, 780] }),
-    ),
-  ],
+  front: [sprite('home=homeView', { size: [1000, 780], active: false, z: 30 })],
 });

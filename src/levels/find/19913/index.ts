@@ -1,13 +1,25 @@
 import { effect, type FindOptions, hide, look, moveTo, remark, say, show, tapped } from '../../../common/find/index.ts';
 
 /** Interest is paid in goods, and she has a price for each; the principal stands in the glass case. */
+const PRICES: Readonly<Record<number, number>> = {
+  1: 800,
+  2: 600,
+  3: 700,
+  4: 1500,
+  5: 2000,
+  6: 100,
+  7: 1800,
+  8: 500,
+  9: 200,
+  10: 1800,
+};
 const GOODS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 
 export default {
   price: {
     caption: '利息还欠 ',
     from: 10000,
-    prices: { 1: 800, 2: 600, 3: 700, 4: 1500, 5: 2000, 6: 100, 7: 1800, 8: 500, 9: 200, 10: 1800 },
+    prices: PRICES,
   },
   rules: GOODS.map((id) => ({
     on: `goods${id}`,

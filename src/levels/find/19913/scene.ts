@@ -29,7 +29,12 @@ export default findScene({
     actor('creditor', spot(250, 706), { scale: 0.9 }),
   ],
   finds: Object.fromEntries(Object.entries(GOODS).map(([id, at]) => [id, { at, painted: true, mark: TAKEN }])),
-  things: Object.fromEntries(Object.entries(GOODS).map(([id, at]) => [`goods${id}`, { picture: id, at }])),
+  things: Object.fromEntries(
+    Object.entries(GOODS).map(([id, at]) => [
+      `goods${id}`,
+      { picture: id, at, tag: String(level.price.prices[Number(id)]) },
+    ]),
+  ),
   front: [
     sprite('eraser=eraser', { at: spot(780, 330), active: false }),
     sprite('hammer=node_hammer', { at: spot(690, 470), active: false }),

@@ -15,6 +15,9 @@ const seen = (picture: string, id: string): Rule => ({
 
 export default {
   rules: [
+    // The tie comes along with the finger, and jumps back.
+    { on: 'img_lingdai', find: '1' },
+    { on: 'img_lingdai', do: 'drop', again: true },
     {
       on: '101_touchShowNode',
       do: 'slide',

@@ -13,7 +13,7 @@ export default findScene({
     actor('anjing', spot(640, 716), { scale: 0.9 }),
   ],
   finds: {
-    1: spot(460, 560),
+    1: { at: spot(460, 560), size: [80, 90], painted: true },
     2: spot(860, 640),
     3: spot(690, 180),
     4: spot(740, 660),
@@ -26,7 +26,10 @@ export default findScene({
   },
   taps: [],
   last: [sprite('plugged=plugged', { at: spot(452, 190), ownOrigin: true })],
-  things: { '101_touchShowNode': { at: spot(250, 650), size: [130, 110] } },
+  things: {
+    img_lingdai: { picture: '1', at: spot(460, 560) },
+    '101_touchShowNode': { at: spot(250, 650), size: [130, 110] },
+  },
   above: [
     closeUp(
       'node_show',

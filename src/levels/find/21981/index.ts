@@ -13,6 +13,7 @@ import {
   show,
   spot,
   together,
+  wear,
 } from '../../../common/find/index.ts';
 
 /** The landlady finds what no eye has seen; what she needs is broken on purpose. */
@@ -44,6 +45,8 @@ const moved = (id: string): FindRule[] => {
 };
 
 export default {
+  critic: 'landlady',
+  closing: [hide(LENS), wear('landlady', 'whole', 3)],
   price: {
     caption: '押金还剩 ',
     from: 3000,

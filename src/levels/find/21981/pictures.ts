@@ -5,6 +5,7 @@ import {
   boxBed,
   C,
   card,
+  cast,
   cel,
   type Drawing,
   ellipse,
@@ -21,6 +22,7 @@ import {
   place,
   prop,
   put,
+  repaired,
   roundRect,
   scene,
   slipper,
@@ -81,13 +83,24 @@ export default pictures('f21981', {
     at(person({ ...LOOKS.rider, pose: 'lie', mood: 'sleep', shadow: false }), 6, -92, { scale: 0.66 }),
   ),
   zhongLi: person({ ...LOOKS.zhongLi, mood: 'calm', pose: 'hold', holds: [undefined, prop('bubble-tea', 60)] }),
-  /** She lets the room again, to the same man. */
-  landlady: person({
-    ...LOOKS.landlady,
-    mood: 'smug',
-    pose: 'hold',
-    holds: [note(['续租'], { width: 90, height: 76, size: 32, turn: -8 })],
-  }),
+  landlady: repaired(
+    'landlady',
+    {},
+    {
+      whole: [
+        'scold doubt',
+        'up happy',
+        'hips angry',
+        // She lets the room again, to the same man.
+        {
+          mood: 'smug',
+          pose: 'hold',
+          holds: [note(['续租'], { width: 90, height: 76, size: 32, turn: -8 })],
+        },
+      ],
+    },
+  ),
+  landladySeen: cast('landlady', { mood: 'doubt', pose: 'scold' }),
   bookBig: openBook,
   slip: note(['牛肉面', '加蛋', '第三碗'], { width: 190, height: 220, size: 40, turn: 5 }),
   phoneBig: clocks,

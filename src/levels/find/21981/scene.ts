@@ -1,14 +1,16 @@
-import { closeUp, findScene, node, spot, sprite } from '../../../common/find/index.ts';
+import { actor, closeUp, findScene, node, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** The landlady, who counts. */
+const SHE = spot(500, 730);
 const tiny = (x: number, y: number, hidden = false) => ({ at: spot(x, y), tiny: true, hidden });
 
 export default findScene({
   id: -21981,
   level,
   texts,
-  scenery: [sprite('bed=bed', { at: spot(330, 470) })],
+  scenery: [sprite('bed=bed', { at: spot(330, 470) }), actor('landlady', SHE, { scale: 0.62 })],
   finds: {
     1: tiny(590, 590),
     2: tiny(745, 400),
@@ -24,8 +26,13 @@ export default findScene({
     12: tiny(612, 170),
   },
   things: { '104_touchShowNode': { picture: 'zhongLi', at: spot(244, 700), ownOrigin: true, scale: 0.62 } },
-  lens: { at: spot(330, 250), shows: [sprite('bed=bedSeen', { at: spot(330, 470) })] },
-  last: [sprite('landlady=landlady', { at: spot(484, 736), ownOrigin: true, scale: 0.7 })],
+  lens: {
+    at: spot(330, 250),
+    shows: [
+      sprite('bed=bedSeen', { at: spot(330, 470) }),
+      sprite('landladySeen=landladySeen', { at: SHE, ownOrigin: true, scale: 0.62 }),
+    ],
+  },
   above: [
     closeUp('bookNode', sprite('bookBig=bookBig'), sprite('slip=slip', { at: [90, 20] })),
     closeUp('phoneNode', sprite('phoneBig=phoneBig'), node('alarms', { size: [300, 480] })),

@@ -19,6 +19,11 @@ export default {
       find: '12',
       runs: [effect('message'), show('answer'), pause(1.4), hide('phoneView')],
     },
+    {
+      on: 'btnClick_phoneShow',
+      find: '12',
+      runs: [effect('message'), show('answer'), pause(1.4), hide('phoneView')],
+    },
     { on: 'phoneView', again: true, runs: [hide('phoneView')] },
   ],
 } satisfies FindOptions;

@@ -1,4 +1,4 @@
-import { actor, closeUp, findScene, node, spot, sprite } from '../../../common/find/index.ts';
+import { actor, closeUp, findScene, label, node, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -31,6 +31,11 @@ export default findScene({
       sprite('bigPhone=bigPhone'),
       sprite('reply=answer', { at: [0, 190], active: false }),
       node('smovePhoneNode', { at: [0, 40], size: [380, 460] }),
+      sprite(
+        'btnClick_phoneShow',
+        { picture: 'common/answer', at: [0, -236], size: [260, 84] },
+        label('lbl', '看最后一条', { at: [0, 4], size: [220, 60], fontSize: 34 }),
+      ),
     ),
   ],
 });

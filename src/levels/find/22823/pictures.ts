@@ -12,6 +12,7 @@ import {
   electricFan,
   ellipse,
   fill,
+  guest,
   line,
   note,
   type PersonOptions,
@@ -122,7 +123,8 @@ export default pictures('f22823', {
     put(cast('grandma', { mood: 'love', pose: 'phone' }), 330, 560, { scale: 0.66 }),
     put(heroAtHome, 410, 690, { scale: 0.72 }),
   ),
-  hero: person(HERO),
+  hero: guest('主播', HERO),
+  heroSeen: person(HERO),
   heroAtHome,
   tripod: stack(
     line('M0,0L-34,70M0,0L34,70M0,0V70', '#3D2436', 11),

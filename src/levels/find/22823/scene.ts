@@ -1,4 +1,5 @@
 import {
+  actor,
   closeUp,
   findScene,
   label,
@@ -34,7 +35,7 @@ export default findScene({
   texts,
   scenery: [
     ...Object.entries(PLACES).map(([id, at]) => sprite(`fake${id}=fake${id}`, { at })),
-    sprite('hero=hero', { at: spot(410, 690), ownOrigin: true, scale: 0.72 }),
+    actor('hero', spot(410, 690), { scale: 0.72 }),
     sprite('home=home', { size: [1000, 780], active: false }),
   ],
   finds: {
