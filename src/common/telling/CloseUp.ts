@@ -7,7 +7,7 @@ import type { Node } from '../../engine/scene/Node.ts';
 /** Opacity of the dark before the picture. */
 const DIM = 168;
 const GROWS = 0.3;
-const SHRINKS = 0.18;
+const SHRINKS = 0.3;
 const FAR = 0.55;
 
 export class CloseUp extends Component {

@@ -13,6 +13,8 @@ export default findScene({
     sprite('daiziNode1=daiziNode1', { at: spot(836, 590), active: false }),
     sprite('chuangPoTouchNode=chuangPoTouchNode', { at: spot(786, 400) }),
     sprite('diqiTouchNode=diqiTouchNode', { at: spot(880, 420), active: false }),
+  ],
+  innocent: [
     sprite('muji=muji', { at: spot(660, 640) }),
     actor('grandma', spot(540, 560), { scale: 0.7 }),
     actor('girl', spot(420, 660), { scale: 0.8 }),
