@@ -96,15 +96,7 @@ export default class Level21912 extends FindLevel {
       { on: 'submit', uses: true, runs: [call(() => this.inspect('early'))] },
     ],
     does: { 5: [change('list', ringAround), pause(0.6), hide('dayNode')] },
-    closing: [
-      beats,
-      remark('ready'),
-      tapped('submit'),
-      look,
-      say('kettle'),
-      show('4_found'),
-      say('fever'),
-    ],
+    closing: [beats, remark('ready'), tapped('submit'), look, say('kettle'), show('4_found'), say('fever')],
   };
 
   /** Called too early, or come by herself, she finds what is left. */

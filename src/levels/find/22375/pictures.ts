@@ -70,7 +70,7 @@ export default pictures('f22375', {
     cel(ellipse(-14, 6, 7), C.yellow, { line: 3.5 }),
     cel(ellipse(14, 6, 7), C.yellow, { line: 3.5 }),
   ),
-  muji: prop('chicken', 104),
+  muji: prop('rooster', 104, { flip: true }),
   yumi: prop('ear-of-corn', 74),
   boxTouchNode: stack(
     cel(roundRect(-70, -30, 140, 80, 8), '#B9784A', { inside: line('M-70,10H70', '#8A5230', 6) }),
