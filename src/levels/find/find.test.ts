@@ -95,7 +95,8 @@ test('without a shell the level keeps its own time from the first touch, and is 
   await g.run(0.1);
   level.shellReady();
   await g.until(() => level.isReady, 10, 'the level');
-  await g.run(3);
+  // The picture has looked to both sides.
+  await g.run(5);
   expect(g.find('lblTime')?.text).toBe('时间：90');
   await g.tap('imgParentNode', { at: [300, 250] });
   await g.tap('imgParentNode', { at: [300, 250] });
