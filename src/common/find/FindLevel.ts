@@ -25,6 +25,8 @@ const TIME = 90;
 const MISS = 5;
 /** Seconds in which one sees that something new is there. */
 const SEEN = 0.4;
+/** Looks of a critic who is pleased, and annoyed. */
+const REACTIONS: readonly number[] = [1, 2];
 /** Largest side of what flies while the thing itself stays. */
 const COPY = 90;
 /** Seconds in which a ring is drawn around a find, before that leaves. */
@@ -109,6 +111,8 @@ export class FindLevel extends SceneLevel {
   private isComplete = false;
   /** The find that was explained last. */
   private commented = '';
+  /** How the critic looks when nothing has been found. */
+  private usual = 0;
   private noises: Noises | undefined;
   /** Touch areas whose things do not show yet. */
   private readonly hidden = new Map<Node, Node>();
@@ -286,10 +290,13 @@ export class FindLevel extends SceneLevel {
     const figure = this.find(critic)?.get(Skeleton);
     if (!figure) return;
     const isWelcome = this.found.has(id) && (!price?.prices || (price.prices[id] ?? 0) > 0);
-    figure.wear('whole', isWelcome ? 1 : 2);
+    const before = figure.lookOf('whole');
+    // Another look that a find has given her is her usual one from then on.
+    if (!REACTIONS.includes(before)) this.usual = before;
+    figure.wear('whole', isWelcome ? REACTIONS[0] : REACTIONS[1]);
     hop(figure.node, 1.05);
     this.node.after(seconds, () => {
-      if (this.commented === id) figure.wear('whole', 0);
+      if (this.commented === id && REACTIONS.includes(figure.lookOf('whole'))) figure.wear('whole', this.usual);
     });
   }
 

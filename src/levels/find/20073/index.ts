@@ -11,6 +11,7 @@ import {
   show,
   swap,
   tapped,
+  wear,
 } from '../../../common/find/index.ts';
 
 /** A dragon hears that she does not exist. The hammer works only on what has been read. */
@@ -31,6 +32,8 @@ const read = (thing: string, view: string, find: string): FindRule[] => [
 
 export default {
   critic: 'dragon',
+  // Even the chilli sauce is cool: so is she, from then on.
+  does: { 12: [pause(1.5), wear('dragon', 'whole', 3)] },
   takes: [1, 3, 6, 7, 8, 9, 11, 12],
   price: {
     caption: '火气 ',

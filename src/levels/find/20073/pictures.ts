@@ -74,7 +74,7 @@ export default pictures('f20073', {
     put(shelf([], { width: 210 }), 824, 262),
   ),
   pleased: guest('火龙', { ...DRAGON, mood: 'shy', pose: 'hold', holds: [prop('fountain-pen', 70), undefined] }),
-  dragon: repaired('火龙', DRAGON, { whole: ['hips', 'hold happy', 'scold angry'] }),
+  dragon: repaired('火龙', DRAGON, { whole: ['hips', 'hold happy', 'scold angry', 'hips calm'] }),
   knight: guest('骑士', { outfit: 'armour', mood: 'shy', pose: 'give', holds: [undefined, prop('fountain-pen', 70)] }),
   tv: centred(television({ width: 190, showing: 'no-entry' })),
   pc: monitor(['假的吧', '没见过', '假的吧'], { width: 150 }),

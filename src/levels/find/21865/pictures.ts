@@ -121,13 +121,10 @@ export default pictures('f21865', {
     prop('yarn', 54, { x: 96, y: -6 }),
   ),
   7: carton({ width: 104, height: 70 }),
-  8: stack(
-    cel(polygon([-8, 0], [8, 0], [10, 50], [-10, 50]), WOOD.dark),
-    cel('M-46,4L-28,-44H28L46,4z', C.yellow),
-    cel('M-56,-20Q0,-66 56,-20L60,18Q30,6 0,18Q-30,6 -60,18z', '#8FD0C8', {
-      inside: line('M-50,-4Q0,-36 50,-4', '#D6F2EE', 8),
-    }),
-  ),
+  8: stack(cel(polygon([-8, 0], [8, 0], [10, 50], [-10, 50]), WOOD.dark), cel('M-46,4L-28,-44H28L46,4z', C.yellow)),
+  towel: cel('M-56,-20Q0,-66 56,-20L60,18Q30,6 0,18Q-30,6 -60,18z', '#8FD0C8', {
+    inside: line('M-50,-4Q0,-36 50,-4', '#D6F2EE', 8),
+  }),
   9: stack(prop('cat', 92), fill(ellipse(0, 0, 1), '#FFFFFF')),
   10: stack(
     [

@@ -26,6 +26,6 @@ export default findScene({
   },
   last: [sprite('asks=asks', { at: spot(312, 256) }), sprite('says=says', { at: spot(648, 262) })],
   taps: [node('touchPhoneShowNode', { at: spot(330, 668), size: [90, 100] })],
-  things: { 19: { picture: 'quilt', at: spot(640, 500) } },
+  things: { smoveNode: { picture: 'towel', at: spot(760, 316) }, 19: { picture: 'quilt', at: spot(640, 500) } },
   above: [closeUp('phoneView', sprite('bigPhone=bigPhone'), node('chat', { at: [0, 20], size: [380, 420] }))],
 });

@@ -1,9 +1,12 @@
-import { type Solution, tap, wait } from '../../../common/contract.ts';
+import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { seek, seekAll } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 4, 5, 6, 7, 8, 9, 10, 11),
+    ...seekAll(1, 2, 4, 5, 6, 7, 9, 10, 11),
+    seek('smoveNode', [swipe('smoveNode', 0, 90, 0.3)]),
+    wait(0.3),
+    ...seekAll(8),
     seek('19'),
     wait(0.3),
     ...seekAll(3),

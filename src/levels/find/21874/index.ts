@@ -1,4 +1,4 @@
-import { type FindOptions, hide, look, pause, type Rule, show, swap } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, look, pause, type Rule, show, swap } from '../../../common/find/index.ts';
 
 /** The bag is pulled open upwards; phone, television and safe show what they know only when looked at closely. */
 const opens = (area: string, picture: string): Rule => ({
@@ -15,6 +15,7 @@ const seen = (picture: string, id: string): Rule => ({
 
 export default {
   rules: [
+    { on: 'node_wall', uses: true, bares: 3, runs: [effect('page'), hide('node_wall')] },
     // The tie comes along with the finger, and jumps back.
     { on: 'img_lingdai', find: '1' },
     { on: 'img_lingdai', do: 'drop', again: true },

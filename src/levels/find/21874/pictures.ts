@@ -80,6 +80,7 @@ export default pictures('f21874', {
       { scale: 0.84 },
     ],
   ),
+  wall: stack(cel(roundRect(-84, -64, 168, 128, 6), '#FFF6E3'), at(words('第三题', 40), 0, 0)),
   bagClosed: stack(prop('briefcase', 120)),
   bagOpen: stack(prop('briefcase', 120)),
   tvBig: panel_(

@@ -15,7 +15,7 @@ export default findScene({
   finds: {
     1: { at: spot(460, 560), size: [80, 90], painted: true },
     2: spot(860, 640),
-    3: spot(690, 180),
+    3: { at: spot(690, 180), hidden: true },
     4: spot(740, 660),
     5: { at: spot(752, 330), size: [180, 130], painted: true },
     6: { at: spot(250, 630), hidden: true },
@@ -27,6 +27,7 @@ export default findScene({
   taps: [],
   last: [sprite('plugged=plugged', { at: spot(452, 190), ownOrigin: true })],
   things: {
+    node_wall: { picture: 'wall', at: spot(690, 180) },
     img_lingdai: { picture: '1', at: spot(460, 560) },
     '101_touchShowNode': { at: spot(250, 650), size: [130, 110] },
   },

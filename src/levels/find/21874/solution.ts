@@ -6,6 +6,8 @@ const close = (id: number, picture: string) => [seek(`${id}_touchShowNode`), wai
 export default {
   win: [
     seek('img_lingdai'),
+    seek('node_wall'),
+    wait(0.3),
     ...seekAll(2, 3, 4, 9, 10),
     seek('101_touchShowNode', [swipe('101_touchShowNode', 0, 90, 0.4)]),
     wait(0.3),

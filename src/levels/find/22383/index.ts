@@ -15,6 +15,8 @@ export default {
     spare: 1,
   },
   rules: [
+    { on: 'paper', uses: true, bares: 6, runs: [effect('page'), hide('paper')] },
+    { on: 'lid', uses: true, bares: 8, runs: [effect('pop'), hide('lid')] },
     ...view('3', 'recipe'),
     ...view('4', 'offer'),
     ...view('5', 'delivery'),

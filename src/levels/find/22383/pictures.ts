@@ -106,6 +106,8 @@ export default pictures('f22383', {
     at(words('送一', 42, { colour: '#FFE066' }), 0, 28),
   ),
   5: windowOut,
+  paper: prop('newspaper', 120),
+  lid: stack(cel('M-56,20Q-50,-40 0,-42Q50,-40 56,20z', '#C9CFDA'), cel(roundRect(-12, -58, 24, 18, 7), '#3D2436')),
   6: dog,
   7: prop('parrot', 92),
   8: stack(at(springOnion(90, 3), 0, -26), cel('M-50,-6H50L40,40H-40z', '#D9A066')),

@@ -9,6 +9,7 @@ const open = (id: number, name: string): Move[] => [
 
 export default {
   win: [
+    ...['lid', 'paper'].flatMap((cover) => [tap(cover), wait(0.3)]),
     ...[7, 8, 10, 11, 6, 9].map((id) => tap(`${id}_touchShowNode`)),
     ...open(3, 'recipe'),
     ...open(4, 'offer'),
