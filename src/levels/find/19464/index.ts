@@ -1,4 +1,4 @@
-import { effect, type FindOptions, type FindRule, hide, hit, say, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, type FindRule, hide, hit, look, say, show } from '../../../common/find/index.ts';
 
 /** Frozen assets, taken at their word: the hammer breaks what is in ice, the rest is only cold. */
 const ice = (id: number): FindRule => ({
@@ -12,6 +12,7 @@ const ice = (id: number): FindRule => ({
 });
 
 export default {
+  critic: 'grandpa',
   takes: true,
   price: {
     caption: '还差 ',
@@ -32,10 +33,19 @@ export default {
     },
   },
   rules: [
-    { on: 'door', uses: true, done: 'open', runs: [effect('creak'), hide('door'), show('doorOpen')] },
+    { on: 'door', uses: true, done: 'open', runs: [effect('creak'), hide('door')] },
     ...[1, 2, 10].map(ice),
     { on: 'cabbage', uses: true, bares: 9, runs: [effect('rip'), hide('cabbage')] },
     { on: 'melon', uses: true, bares: 3, runs: [effect('cut'), hide('melon')] },
   ],
-  closing: [show('homeView', 0.4), say('play'), say('miss'), say('plug'), effect('engine')],
+  // The fridge is empty: what we see out of it now is what it was emptied for.
+  closing: [
+    hide(['grandpa', 'boss', 'boards', 'hammer']),
+    show(['homeView', 'grandma'], 0.3),
+    look('plugsIn'),
+    say('play'),
+    effect('click'),
+    show('plugsIn', 0.2),
+    effect('engine'),
+  ],
 } satisfies FindOptions;

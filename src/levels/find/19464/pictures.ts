@@ -3,6 +3,7 @@ import {
   at,
   banknote,
   calendar,
+  cat,
   cel,
   clipTo,
   coin,
@@ -11,10 +12,11 @@ import {
   electricFan,
   ellipse,
   fill,
-  fridge,
   LOOKS,
   line,
+  live,
   note,
+  outOf,
   path,
   person,
   photo,
@@ -23,6 +25,7 @@ import {
   poster,
   prop,
   put,
+  repaired,
   roundRect,
   scene,
   stack,
@@ -128,10 +131,38 @@ const door = stack(
   prop('sweat-droplets', 56, { x: -116, y: -6 }),
 );
 
+const piano = stack(
+  cel(roundRect(-170, -210, 340, 220, 14), '#7A4632'),
+  cel(roundRect(-180, -110, 360, 44, 6), '#FFFFFF', {
+    inside: line([0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((i) => path`M${i * 36 - 162},-110V-84`).join(''), '#3D2436', 15),
+  }),
+);
+/** A board of the fridge, over its whole width. */
+const board = (y: number) =>
+  stack(
+    cel(roundRect(180, y, 640, 18, 8), '#BFE6F5', { shade: '#8FC4DE' }),
+    fill(roundRect(200, y + 4, 260, 5, 2), '#FFFFFF'),
+  );
+
 export default pictures('f19464', {
-  bg: scene(place('kitchen.fridge', { things: 'none' })),
+  bg: scene(place('kitchen', { things: 'none' })),
   door,
-  doorOpen: cel('M-90,-420H60L90,-400V400L60,420H-90z', '#D3E6EC', { inside: line('M60,-400V410', '#9DBAC4', 7) }),
+  inside: outOf('fridge', { things: [] }),
+  boards: stack(board(270), board(446)),
+  grandpa: repaired(
+    'grandpa',
+    { holds: [undefined, prop('hammer', 70)] },
+    { whole: ['stand doubt', 'cheer happy', 'hips angry'] },
+  ),
+  boss: cat('sit', { mood: 'happy', who: '经理' }),
+  /** All of it has become a piano; the fridge stands where it can hear her. */
+  home: scene(
+    place('livingRoom', { time: 'evening', things: 'none', without: ['sofa'] }),
+    put(piano, 620, 610, { scale: 1.1 }),
+  ),
+  grandma: live('grandma', { mood: 'love', armsDo: [undefined, 'point'], look: -1 }),
+  plugsIn: live('grandpa', { mood: 'shy', pose: 'kneel', look: 1, holds: [undefined, prop('electric-plug', 64)] }),
+  hum: at(words('嗡嗡嗡', 66, { colour: '#3F8FC8' }), 0, 0, { turn: -4 }),
   ice1: block(coins),
   ice2: block(prop('fish', 100), 150, 96),
   ice10: block(lolly, 92, 116),
@@ -149,26 +180,6 @@ export default pictures('f19464', {
     }),
   ),
   hammer: prop('hammer', 110),
-  home: scene(
-    place('livingRoom', { time: 'evening', things: 'none' }),
-    put(
-      stack(
-        cel(roundRect(-170, -210, 340, 220, 14), '#7A4632'),
-        cel(roundRect(-180, -110, 360, 44, 6), '#FFFFFF', {
-          inside: line(
-            [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((i) => path`M${i * 36 - 162},-110V-84`).join(''),
-            '#3D2436',
-            15,
-          ),
-        }),
-      ),
-      640,
-      640,
-    ),
-    put(person({ ...LOOKS.grandma, mood: 'happy', pose: 'play' }), 470, 680, { scale: 0.9 }),
-    put(person({ ...LOOKS.grandpa, mood: 'shy', pose: 'give' }), 240, 690, { scale: 0.9 }),
-    put(fridge(), 880, 560),
-  ),
   1: coins,
   2: fish,
   3: stack(clipTo(prop('watermelon', 120), 'M-100,-100H100V100H-100z'), prop('red-envelope', 66, { y: -12 })),

@@ -1,41 +1,45 @@
-import { findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, spot, sprite, type XY } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const [TOP, MIDDLE, LOW] = [200, 372, 556];
-const inIce = (x: number, y: number) => ({ at: spot(x, y), hidden: true });
+/** The boards, as seen from inside: things stand on them. */
+const [TOP, MIDDLE, LOW] = [216, 392, 558];
+const ICE: Readonly<Record<number, XY>> = { 1: spot(262, TOP), 2: spot(382, MIDDLE), 10: spot(520, LOW - 2) };
+const inIce = (id: number) => ({ at: ICE[id] ?? spot(0, 0), hidden: true });
 
 export default findScene({
   id: -19464,
   level,
   texts,
   scenery: [
-    sprite('doorOpen=doorOpen', { at: spot(180, 390), active: false }),
-    ...[1, 2, 10].map((id) =>
-      sprite(`ice${id}=ice${id}`, {
-        at: { 1: spot(330, TOP), 2: spot(470, MIDDLE), 10: spot(640, LOW) }[id] ?? spot(0, 0),
-      }),
-    ),
+    sprite('home=homeView', { size: [1000, 780], active: false }),
+    actor('plugsIn', spot(330, 640), { scale: 0.9, active: false }),
+    actor('grandma', spot(600, 650), { scale: 1.02, active: false }),
+    actor('grandpa', spot(516, 750), { scale: 1.1 }),
+    sprite('inside=inside', { at: spot(500, 390) }),
+    sprite('boards=boards', { at: spot(500, 367) }),
   ],
+  innocent: [actor('boss', spot(676, 446), { scale: 0.6 })],
   finds: {
-    1: inIce(330, TOP),
-    2: inIce(470, MIDDLE),
-    3: inIce(790, LOW - 6),
-    4: spot(480, TOP + 6),
-    5: spot(630, TOP),
-    6: spot(780, TOP - 8),
-    7: spot(640, MIDDLE + 6),
-    8: spot(790, MIDDLE - 10),
-    9: inIce(330, MIDDLE + 4),
-    10: inIce(640, LOW),
-    11: spot(222, 300),
-    12: spot(480, LOW),
+    1: inIce(1),
+    2: inIce(2),
+    3: { at: spot(752, LOW - 8), hidden: true },
+    4: spot(410, TOP + 12),
+    5: spot(590, TOP + 6),
+    6: spot(738, TOP - 2),
+    7: spot(640, LOW + 16),
+    8: spot(766, MIDDLE - 4),
+    9: { at: spot(262, MIDDLE), hidden: true },
+    10: inIce(10),
+    11: spot(866, 330),
+    12: spot(404, LOW),
   },
   things: {
-    cabbage: { picture: 'cabbage', at: spot(330, MIDDLE) },
-    melon: { picture: 'melon', at: spot(790, LOW - 6) },
-    hammer: { picture: 'hammer', at: spot(330, LOW + 6) },
+    ...Object.fromEntries(Object.entries(ICE).map(([id, at]) => [`ice${id}`, { picture: `ice${id}`, at }])),
+    cabbage: { picture: 'cabbage', at: spot(262, MIDDLE) },
+    melon: { picture: 'melon', at: spot(752, LOW - 6) },
+    hammer: { picture: 'hammer', at: spot(276, LOW + 6) },
     door: { picture: 'door', at: spot(500, 390) },
   },
-  front: [sprite('home=homeView', { size: [1000, 780], active: false, z: 30 })],
+  last: [sprite('hum=hum', { at: spot(400, 190) })],
 });

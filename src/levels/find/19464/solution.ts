@@ -1,19 +1,19 @@
-import { drag, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
+import { drag, type Move, type Solution, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
 
-const find = (...ids: number[]): Move[] => ids.map((id) => tap(`${id}_touchShowNode`));
-const crack = (id: number): Move[] => [drag('hammer', `ice${id}`), wait(0.4), ...find(id)];
+const crack = (id: number): Move[] => [seek('hammer', [drag('hammer', `ice${id}`)]), wait(0.4), ...seekAll(id)];
 
 export default {
   win: [
-    tap('door'),
+    seek('door'),
     wait(0.4),
-    ...find(4, 5, 6, 7, 8, 12, 11),
-    tap('cabbage'),
+    ...seekAll(4, 5, 6, 7, 8, 12, 11),
+    seek('cabbage'),
     wait(0.3),
-    ...find(9),
-    tap('melon'),
+    ...seekAll(9),
+    seek('melon'),
     wait(0.3),
-    ...find(3),
+    ...seekAll(3),
     ...[1, 2, 10].flatMap(crack),
   ],
 } satisfies Solution;
