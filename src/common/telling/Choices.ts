@@ -38,8 +38,11 @@ export class Choices {
 
   /** Also for what stands for an answer without being one of the nodes. */
   pick(name: string, picked: Node): void {
-    if (this.isMade || !this.onPick(name, picked)) return;
+    if (this.isMade) return;
+    // The answers leave meanwhile, and a second finger on one of them lets go of it.
     this.isMade = true;
+    this.isMade = this.onPick(name, picked);
+    if (!this.isMade) return;
     for (const node of Object.values(this.nodes)) node.off();
   }
 
