@@ -6,6 +6,7 @@ import { Graphics } from '../../engine/parts/Graphics.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import { Node } from '../../engine/scene/Node.ts';
 import { type Tween, tween } from '../../engine/scene/Tween.ts';
+import { isGoingHome } from '../hands/Hands.ts';
 import { type Lean, leanOf } from '../hands/leaning.ts';
 import type { SceneLevel } from '../level/SceneLevel.ts';
 
@@ -97,6 +98,7 @@ export class Manners {
 
   /** Whoever takes it up meanwhile ends it where it is: the next nod begins from where it stood. */
   private nod(thing: Node, way?: Lean): void {
+    if (isGoingHome(thing)) return;
     const before = this.nodding.get(thing);
     if (before && thing.tweens.some((one) => Object.is(one, before.nod))) return;
     const stand = before && distance(thing, before.stand) <= FAR ? before.stand : standOf(thing);
