@@ -39,8 +39,7 @@ export function watchEnding({ g, component }: PlayedLevel): () => Weakness[] {
   channel.on(LevelEvent.winShown, () => {
     const waited = stage.time - last;
     // Where the game goes on by itself, it was decided later.
-    const open =
-      decided - last > 1 ? `, and ${(stage.time - decided).toFixed(1)} s after that has decided the level` : '';
+    const open = decided - last > 1 ? `, and ${(stage.time - decided).toFixed(1)} s after the level was decided` : '';
     if (waited > PATIENCE)
       found.push({
         kind: 'late',
