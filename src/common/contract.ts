@@ -2,8 +2,10 @@
 import type { Component } from '../engine/scene/Component.ts';
 import type { Node } from '../engine/scene/Node.ts';
 import type { XY } from '../engine/scene/prefab.ts';
+import type { GameEvents, ItemTool } from '../framework/constant/GameEvents.ts';
 import type { SpeakerName } from './level/people.ts';
 
+export type { ItemTool } from '../framework/constant/GameEvents.ts';
 export type { SpeakerName } from './level/people.ts';
 
 /** The stage id of a folder by its number: the quiz levels have positive ids; every other id is negative. */
@@ -46,9 +48,6 @@ export interface LevelTexts {
 }
 
 // --- row.ts -----------------------------------------------------------------------------------
-
-/** Item tools of the button bar. */
-export type ItemTool = 'Tips2' | 'Out' | 'Upset' | 'AddOne';
 
 /** The level's row in the theme table, as far as its texts do not fill it. */
 export interface LevelRow {
@@ -166,7 +165,7 @@ export interface TipService {
   readonly greens?: readonly unknown[];
 }
 
-/** Level events on the string channel. */
+/** Level events on the string channel; `GameEvents` tells what they bring along. */
 export const LevelEvent = {
   /** The level's pictures cannot be had: it does not begin. */
   failed: 'level_failed',
@@ -185,4 +184,4 @@ export const LevelEvent = {
   resume: 'qorv_resume_game',
   /** A spoken line stands in the task line's place (true), or has left it (false). */
   speech: 'level_speech',
-} as const;
+} as const satisfies Record<string, keyof GameEvents>;

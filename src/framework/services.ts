@@ -4,6 +4,7 @@ import { Channel } from '../engine/core/Channel.ts';
 import type { Host } from '../engine/host.ts';
 import { instantiate, type Prefab } from '../engine/scene/prefab.ts';
 import { Stage } from '../engine/scene/Stage.ts';
+import type { GameChannel, GameEvents } from './constant/GameEvents.ts';
 import type { Globals } from './globals.ts';
 import { AudioManager } from './manager/AudioManager.ts';
 import { BmsManager } from './manager/BmsManager.ts';
@@ -30,7 +31,7 @@ export interface Game {
   /** Values that everything shares. */
   readonly globals: Globals;
   /** Events by name, between levels, screens, adapters and analytics. */
-  readonly channel: Channel;
+  readonly channel: GameChannel;
   readonly loadPrefab: (path: string) => Promise<Prefab>;
 }
 
@@ -76,7 +77,7 @@ export function createServices(host: Host, loadPrefab: (path: string) => Promise
   };
   takeShape();
   host.view.onResize = takeShape;
-  const channel = new Channel();
+  const channel = new Channel<GameEvents>();
   const globals: Globals = {
     start_in_time: Math.floor(host.now() / 1000),
     hotLevelArr: [],

@@ -1,18 +1,18 @@
 /** Plays the game by node names through real touches, as a player would: what cannot be seen or reached cannot be tapped. */
 import { type DragOptions, LevelEvent, type Move, type TapOptions } from '../common/contract.ts';
-import type { Channel } from '../engine/core/Channel.ts';
 import type { Point } from '../engine/core/geometry.ts';
 import { isWithin } from '../engine/input/touch.ts';
 import { Label } from '../engine/parts/Label.ts';
 import type { Node } from '../engine/scene/Node.ts';
 import type { Stage } from '../engine/scene/Stage.ts';
+import type { GameChannel } from '../framework/constant/GameEvents.ts';
 
 const TICK = 1 / 60;
 
 /** What the driver needs of a running game. */
 export interface Playable {
   stage: Stage;
-  channel: Channel;
+  channel: GameChannel;
 }
 
 /** One tick of the game and everything that hangs on it; promises settle before it resolves. */

@@ -94,7 +94,7 @@ export class LevelEnding {
     move.start();
   }
 
-  private tell(end: string): void {
+  private tell(end: typeof LevelEvent.winShown | typeof LevelEvent.lost): void {
     this.onStep();
     game.channel.emit(end);
   }

@@ -162,7 +162,7 @@ export class PlaceListLevel extends SceneLevel {
     const { costs } = this.options;
     const window = this.dict.imgParentNode;
     if (!costs || !window || !hit.anchor(piece, window, piece.toWorld())) return false;
-    game.channel.emit(LevelEvent.reduceTime10, costs);
+    game.channel.emit(LevelEvent.reduceTime10);
     const mark = new Node('minus');
     this.node.addChild(mark);
     const at = this.node.toLocal(piece.toWorld());

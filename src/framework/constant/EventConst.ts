@@ -43,4 +43,14 @@ export const EventConst = {
 
 export type EventId = (typeof EventConst)[keyof typeof EventConst];
 
+/** What signals bring along; the others nothing. */
+interface Brought {
+  [EventConst.POWER_EFFECT]: [isGained: true];
+  [EventConst.UPDATE_INFINITE_POWER]: [isRunning: boolean];
+  [EventConst.updateAllUnlock]: [isRunning: boolean];
+  [EventConst.ENTER_ID]: [theme: number];
+  [EventConst.TIP_BTN_ANIM]: [pulses: boolean];
+}
+export type SignalArgs = { [Id in EventId]: Id extends keyof Brought ? Brought[Id] : [] };
+
 export default EventConst;

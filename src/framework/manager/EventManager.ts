@@ -1,5 +1,5 @@
 /** The shell's own signals, by the numbers of `EventConst`. */
 import { Channel } from '../../engine/core/Channel.ts';
-import type { EventId } from '../constant/EventConst.ts';
+import type { SignalArgs } from '../constant/EventConst.ts';
 
-export class EventManager extends Channel<EventId> {}
+export class EventManager extends Channel<SignalArgs> {}

@@ -1,15 +1,16 @@
 /** Chooses between simplified and traditional Chinese. Texts are written in simplified; labels convert when they are set. */
-import type { Channel } from '../../engine/core/Channel.ts';
+
 import type { SystemInfo } from '../../engine/host.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import type { Stage } from '../../engine/scene/Stage.ts';
+import type { GameChannel } from '../constant/GameEvents.ts';
 import type { Globals } from '../globals.ts';
 
 export type Language = 'zh' | 'tc';
 
 export interface LanguageServices {
   stage: Stage;
-  channel: Channel;
+  channel: GameChannel;
   system: SystemInfo;
   globals: Globals;
   log(text: string): void;

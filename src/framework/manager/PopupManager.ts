@@ -1,9 +1,10 @@
 /** Popups above the screen: the last one opened lies on top and closes first. */
-import type { Channel } from '../../engine/core/Channel.ts';
+
 import type { Host } from '../../engine/host.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { instantiate } from '../../engine/scene/prefab.ts';
 import type { Stage } from '../../engine/scene/Stage.ts';
+import type { GameChannel } from '../constant/GameEvents.ts';
 import type { PopupName } from '../constant/PopupConst.ts';
 import { canvasLayer, hand } from '../utils/layers.ts';
 import { appear, isOpen, leave } from '../utils/popupMotion.ts';
@@ -13,7 +14,7 @@ import type { TipManager } from './TipManager.ts';
 
 export interface PopupServices {
   stage: Stage;
-  channel: Channel;
+  channel: GameChannel;
   host: Host;
   Audio: AudioManager;
   Res: ResManager;

@@ -1,5 +1,5 @@
 /** Takes the analytics events of the game, keeps a log of them and hands the named ones to the host. */
-import type { Channel } from '../../engine/core/Channel.ts';
+import type { GameChannel } from '../constant/GameEvents.ts';
 import type { PlatformManager } from './PlatformManager.ts';
 
 /** An event as it was sent. */
@@ -17,7 +17,7 @@ export class ReportManager {
   readonly log: Reported[] = [];
 
   constructor(
-    private readonly channel: Channel,
+    private readonly channel: GameChannel,
     private readonly Platform: PlatformManager,
   ) {}
 

@@ -1,10 +1,11 @@
 /** Shows one screen at a time and changes it under a short cover. */
-import type { Channel } from '../../engine/core/Channel.ts';
+
 import type { View } from '../../engine/host.ts';
 import { Graphics } from '../../engine/parts/Graphics.ts';
 import { Node } from '../../engine/scene/Node.ts';
 import { instantiate } from '../../engine/scene/prefab.ts';
 import type { Stage } from '../../engine/scene/Stage.ts';
+import type { GameChannel } from '../constant/GameEvents.ts';
 import { SceneConst, type SceneName } from '../constant/SceneConst.ts';
 import type { Globals } from '../globals.ts';
 import { Above, CANVAS, canvasLayer, hand } from '../utils/layers.ts';
@@ -17,7 +18,7 @@ const POLL = 0.2;
 
 export interface SceneServices {
   stage: Stage;
-  channel: Channel;
+  channel: GameChannel;
   globals: Globals;
   Res: ResManager;
   Tip: TipManager;

@@ -1,4 +1,5 @@
 /** Adapter of the Android app. Videos are answered by the ad kit's notices, or by words. */
+import type { PlainEvent } from '../constant/GameEvents.ts';
 import { type AdapterServices, type CodeCallback, type RewardCallback, RewardCode } from './BasePlatform.ts';
 import { NativeApp, type WordHandler } from './NativeApp.ts';
 
@@ -24,7 +25,7 @@ export class Android extends NativeApp {
 
   bindEvents(): void {
     const { channel, stage } = this.services;
-    const soon = (event: string) => () => stage.root.after(0, () => channel.emit(event));
+    const soon = (event: PlainEvent) => () => stage.root.after(0, () => channel.emit(event));
     this.offer({
       videoFinish: () => this.answer(RewardCode.watched, RETURN),
       videoUnfinish: () => this.answer(RewardCode.closed, RETURN),

@@ -1,4 +1,5 @@
 /** Adapter of the Xiaomi channel of the Android app: its ad kit calls back by a name of its own. */
+import type { PlainEvent } from '../constant/GameEvents.ts';
 import { Android, BRIDGE, codeOf, RETURN } from './Android.ts';
 import type { RewardCallback } from './BasePlatform.ts';
 
@@ -8,7 +9,7 @@ export class AndroidXiaoMi extends Android {
 
   override bindEvents(): void {
     const { channel, host } = this.services;
-    const passed = (name: string, event = name) => ({
+    const passed = (event: PlainEvent, name: string = event) => ({
       [name]: () => {
         host.log('info', `[platform] ${name}`);
         channel.emit(event);
@@ -42,7 +43,7 @@ export class AndroidXiaoMi extends Android {
         onInterstitialClose: () => this.hush(false),
         ...passed('onInterstitialFeedShow'),
         ...passed('onInterstitialFeedShowFailed'),
-        ...passed('onUserCloseInterstitialFeed', 'onInterstitialFeedRemove'),
+        ...passed('onInterstitialFeedRemove', 'onUserCloseInterstitialFeed'),
         ...this.noted(
           'onInterstitialFeedRemove',
           'onInterstitialClick',

@@ -1,8 +1,9 @@
 /** What the game can ask of the host it runs in. Each operation has a harmless default; an adapter brings what its host offers. */
-import type { Channel } from '../../engine/core/Channel.ts';
+
 import type { Host } from '../../engine/host.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import type { Stage } from '../../engine/scene/Stage.ts';
+import type { GameChannel } from '../constant/GameEvents.ts';
 import type { BaseConfig } from '../constant/PlatformConst.ts';
 import type { Globals } from '../globals.ts';
 import type { AudioManager } from '../manager/AudioManager.ts';
@@ -32,7 +33,7 @@ export type CodeCallback = (code: number) => void;
 export interface AdapterServices {
   host: Host;
   stage: Stage;
-  channel: Channel;
+  channel: GameChannel;
   globals: Globals;
   User: UserManager;
   BMS: BmsManager;

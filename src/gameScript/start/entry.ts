@@ -25,7 +25,7 @@ export function reportEntry(launch: Launch): void {
   const id = User.get('uuid') ?? newDeviceId();
   User.set('uuid', id);
   Platform.taInit(id);
-  game.channel.emit('gamelog_Thinking', ShuShuConst.user_Login, launch);
+  game.channel.emit('gamelog_Thinking', ShuShuConst.user_Login, { ...launch });
   if (User.get(UserData.PlayDays) !== 2 || User.get(UserData.IsReceive) || User.get(UserData.isReport)) return;
   game.channel.emit('gamelog_Thinking', 'NextDay_Reward', { state: 'complete' });
   User.set(UserData.isReport, 1);
