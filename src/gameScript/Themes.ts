@@ -49,8 +49,7 @@ export const Themes = {
 
   /** Shows a theme's levels; one that is sold is offered first. */
   enter(theme: number): void {
-    // the offer may have opened under the finger already
-    if (Scene.isBusy || Popup.names.length) return;
+    if (Scene.isBusy) return;
     if (Themes.isOpen(theme)) {
       Themes.open(theme);
       return;

@@ -1,12 +1,11 @@
 /** The base of every screen and popup: its nodes by name, the data it was opened with, and its buttons. */
 
-import { isWithin, type TouchHandler } from '../../engine/input/touch.ts';
+import type { TouchHandler } from '../../engine/input/touch.ts';
 import { Button } from '../../engine/parts/Button.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Component } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
-import { Audio, Event, game, Popup } from '../services.ts';
-import { canvasLayer } from '../utils/layers.ts';
+import { Audio, Event, game } from '../services.ts';
 
 export class BaseUI extends Component {
   /** Every node of the prefab by its name. Where a name repeats, the first one stands. */
@@ -50,8 +49,6 @@ export class BaseUI extends Component {
     const button = made ?? node.add(Button, { press: 'none' });
     const before = button.onClick;
     button.onClick = (event) => {
-      // a popup has opened under the finger: the screen below it is out of reach
-      if (Popup.names.length && isWithin(node, canvasLayer(game.stage, 'SceneRoot'))) return;
       if (before) before(event);
       else if (made) Audio.playEffect('click');
       handler.call(target, event);

@@ -62,6 +62,8 @@ export class PopupManager {
           this.open.push(popup);
           this.open.sort((a, b) => a.zIndex - b.zIndex);
           canvasLayer(stage, 'PopupRoot').addChild(popup);
+          // it may have come under a finger: whatever that was about to press is out of reach now
+          stage.touch.cancelBelow(canvasLayer(stage, 'SceneRoot'));
           if (withSound) Audio.playEffect('popup');
           appear(popup);
         }),

@@ -47,8 +47,6 @@ export abstract class Counter extends Component {
     const button = this.addBtn?.get(Button);
     if (!button) return;
     button.onClick = LimitRepeat(0.5, () => {
-      // one has opened under the finger
-      if (Popup.names.length) return;
       Audio.playEffect('click');
       this.clickSelf();
     });

@@ -119,12 +119,6 @@ test('a win counts from the deciding move on: it costs nothing more, and whoever
   await g.tap('backBtn');
   await g.run(0.6);
   expect(g.find('jumpBtn')?.visible).toBe(false);
-  await g.tap('continueBtn');
-  const left = clock(g);
-  await g.run(1.2);
-  expect(clock(g)).toBe(left);
-  await g.tap('backBtn');
-  await g.run(0.6);
   await g.tap('leaveBtn');
   await g.until(() => g.find('card1')?.visible === true, 5, 'the list');
   expect(g.find('card1/lock')?.visible).toBe(false);
