@@ -228,6 +228,20 @@ test.each<[string, Record<string, string>, number, string | undefined, number]>(
   expect(User.get('power')).toBe(left + BMS.getKey('BuchongTiLi') - 5);
 });
 
+test('stamina is seen to go when the next level takes it', async () => {
+  const g = await atList({ remote: { TiLi: 30 } });
+  await enter(g);
+  game.channel.emit('game_success2');
+  await g.run(0.8);
+  const seen = new Set([g.find('labelPower')?.text]);
+  await g.tap('nextBtn');
+  for (let i = 0; i < 60; i++) {
+    await g.run(1 / 60);
+    seen.add(g.find('labelPower')?.text);
+  }
+  expect([...seen]).toEqual(['25', '−5', '20']);
+});
+
 test('a horror level is announced, and can be passed over', async () => {
   const all = { keys: ['id', 'stageID', 'title', 'desc', 'tag', 'tips', 'answer'], values: [] as unknown[][] };
   const stages = [-21870, -21886, -22368];

@@ -249,6 +249,37 @@ test('a picture in place of a tip leads on to the answer, also when there is no 
   expect(g.errors).toEqual([]);
 });
 
+test('a level that keeps its own time holds it while a tip is read, and goes on after it', async () => {
+  const g = await atLevel(-22038);
+  const left = () => component()?.resultTime ?? 0;
+  const passes = async () => {
+    const before = left();
+    await g.run(2.5);
+    return before - left();
+  };
+  const all = left();
+  await g.until(() => left() < all, 10, 'the first second');
+  await g.tap('tipBtn');
+  await g.run(0.6);
+  expect([popup(), await passes()]).toEqual(['Tip', 0]);
+  await g.tap('Tip/noBtn');
+  expect(await passes()).toBeGreaterThan(1);
+});
+
+test('nothing can be found any more while a level ends', async () => {
+  const g = await atList({ json: theme() });
+  await enter(g);
+  const level = component() as SceneLevel & { found: Set<string> };
+  const folder = levelFolders.find(({ id }) => id === FIND);
+  const [first, second] = folder ? (await solutionOf(folder)).win : [];
+  const find = (move = first) => g.play(move ? [move] : [], () => User.getTempData('levelContent'));
+  await find();
+  expect(level.found.size).toBe(1);
+  level.conclude('lost', { before: 3 });
+  await find(second);
+  expect(level.found.size).toBe(1);
+});
+
 test('developers see which stage they play, and go to another one by its id or its place', async () => {
   const g = await atList({ json: theme() });
   User.setTempData('cheats', true);
