@@ -18,6 +18,7 @@ const MAIN = { theme: 0, themeName: '灵光一闪' };
 
 /** So many searches, the first ones of a new player, have no clock. */
 const CALM = 3;
+const SEARCHES = ['find', 'spot'];
 
 const TAGS = { new: '1', hot: '2', horror: '3' } as const;
 
@@ -30,7 +31,7 @@ export function themeTables(levels: readonly LevelSource[]): Record<string, Tabl
   const themes = [{ ...MAIN, has: () => true }, ...selections.filter(({ has }) => reviewed.some(has))];
   const list = themes.map(({ theme, themeName }, i): ThemeInfo => ({ theme, id: i + 1, themeName }));
   const tables: Record<string, Table> = { theme: table(list), hints: table(all.map(hintRow)) };
-  const calm = all.filter(({ family, row }) => family === 'find' && row.countDown).slice(0, CALM);
+  const calm = all.filter(({ family, row }) => SEARCHES.includes(family) && row.countDown).slice(0, CALM);
   const rowOf = (level: LevelSource, at: number) => themeRow(level, at, !calm.includes(level));
   for (const { theme, has } of themes) {
     for (const [suffix, inReview] of suffixes()) {

@@ -52,6 +52,7 @@ export class Pause extends ShellPopup {
   /** A level that is won already has nothing left to pass. */
   private offerNoSkip(): void {
     this.show('jumpBtn', false);
+    this.write('text', '这一关已经通过，走了也算数');
     if (this.dict.leaveBtn) this.dict.leaveBtn.x = 0;
   }
 }
