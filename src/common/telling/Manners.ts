@@ -5,7 +5,7 @@ import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Graphics } from '../../engine/parts/Graphics.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import { Node } from '../../engine/scene/Node.ts';
-import { type Tween, tween } from '../../engine/scene/Tween.ts';
+import { tween } from '../../engine/scene/Tween.ts';
 import { isGoingHome } from '../hands/Hands.ts';
 import { type Lean, leanOf } from '../hands/leaning.ts';
 import type { SceneLevel } from '../level/SceneLevel.ts';
@@ -20,8 +20,6 @@ const FAR = 22;
 const TURN = 9;
 /** Seconds of its way there; back it takes twice as long. */
 const SHOWN = 0.12;
-
-type Stand = ReturnType<typeof standOf>;
 
 /** A finger may have moved it a little on its tap. */
 function standOf({ x, y, angle, scaleX, scaleY, data }: Node) {
@@ -42,8 +40,10 @@ function isSeen(thing: Node): boolean {
 export class Manners {
   /** Sounds begun before the finger came down. */
   private before = 0;
-  /** Things that are still nodding, and how they stood before. */
-  private readonly nodding = new Map<Node, { stand: Stand; nod: Tween<Node> }>();
+  /** Things that are still nodding; each call puts one back as it stood. */
+  private readonly nodding = new Map<Node, () => void>();
+  /** Fingers that have come down so far. */
+  private touches = 0;
 
   constructor(
     private readonly level: SceneLevel,
@@ -55,15 +55,20 @@ export class Manners {
     scene.on('end', () => {});
   }
 
+  /** What a finger takes up stands still. */
   private listen(): void {
+    this.touches++;
+    for (const end of this.nodding.values()) end();
+    this.nodding.clear();
     this.before = this.level.sounds.begun;
   }
 
   /** What the tap was meant for answers first. */
   private wait({ x, y, startX, startY }: TouchEvent): void {
     if (Math.abs(x - startX) > STILL || Math.abs(y - startY) > STILL || this.level.phase.isOver) return;
-    const { before } = this;
+    const { before, touches } = this;
     this.scene.after(0, () => {
+      if (touches !== this.touches) return;
       if (this.level.sounds.begun !== before || this.level.phase.isOver) return;
       const { sound, volume } = this.show({ x, y });
       void this.level.playRemoteSound(`audio/common/${sound}`, false, volume);
@@ -96,25 +101,25 @@ export class Manners {
     return found.sort(drawnLater)[0];
   }
 
-  /** Whoever takes it up meanwhile ends it where it is: the next nod begins from where it stood. */
   private nod(thing: Node, way?: Lean): void {
-    if (isGoingHome(thing)) return;
-    const before = this.nodding.get(thing);
-    if (before && thing.tweens.some((one) => Object.is(one, before.nod))) return;
-    const stand = before && distance(thing, before.stand) <= FAR ? before.stand : standOf(thing);
+    if (isGoingHome(thing) || this.nodding.has(thing)) return;
+    const stand = standOf(thing);
     const { x, y, angle, scaleX, scaleY } = stand;
     const there = way
       ? { x: x + FAR * (way.x ?? 0), y: y + FAR * (way.y ?? 0), angle: angle + TURN * (way.angle ?? 0) }
       : { scaleX: scaleX * 1.1, scaleY: scaleY * 0.92 };
     // A thing that goes somewhere meanwhile is not called back.
     const back = way ? stand : { scaleX, scaleY };
-    const seconds = way ? SHOWN : 0.06;
     const nod = tween(thing, thing)
-      .to(seconds, there, { ease: 'quadOut' })
+      .to(way ? SHOWN : 0.06, there, { ease: 'quadOut' })
       .to(way ? 2 * SHOWN : 0.14, back, { ease: 'backOut' })
       .call(() => void this.nodding.delete(thing))
       .start();
-    this.nodding.set(thing, { stand, nod });
+    this.nodding.set(thing, () => {
+      if (!thing.tweens.some((one) => Object.is(one, nod))) return;
+      nod.stop();
+      Object.assign(thing, back);
+    });
   }
 
   private ripple(at: { x: number; y: number }): void {

@@ -95,7 +95,7 @@ test('without a shell the level keeps its own time from the first touch, and is 
   await g.run(0.1);
   level.shellReady();
   await g.until(() => level.isReady, 10, 'the level');
-  // The picture has looked to both sides.
+  // the picture has shown its sides
   await g.run(5);
   expect(g.find('lblTime')?.text).toBe('时间：90');
   await g.tap('imgParentNode', { at: [300, 250] });
