@@ -106,7 +106,7 @@ export class FixSceneLevel extends SceneLevel {
     this.totalScore = total;
     this.reach = new Reach(this, {
       rows: fixes.filter(({ wipe }) => !wipe),
-      grip: { early: true, speed: this.speed, alone: hasty },
+      grip: { speed: this.speed, alone: hasty },
       spends: ({ id, partOf }) => (id ?? partOf) !== undefined,
       // What still sits in something stays as far out as it is.
       isStuck: (thing) => !this.out.has(thing) && this.fixesOf(thing).some((fix) => fix.sits),

@@ -28,7 +28,7 @@ export type Direction = 'left' | 'right' | 'up' | 'down';
 export type Gesture =
   | { kind: 'tap'; at: Point }
   | { kind: 'hold'; at: Point }
-  | { kind: 'swipe'; by: Point }
+  | { kind: 'swipe'; by: Point /** The finger is still on its way: nothing is refused yet. */; isUnderWay?: boolean }
   | { kind: 'slid' }
   | { kind: 'double'; at: Point }
   | { kind: 'turned' }
@@ -45,10 +45,8 @@ export interface Grip {
   turn?: number;
   /** A press of so many seconds is told while the finger still rests on the thing. */
   hold?: number;
-  /** Swipes this long or longer are told; 0 = none. */
+  /** Swipes this long or longer are told while the finger moves, until one is answered; 0 = none. */
   swipe?: number;
-  /** Swipes are told while the finger moves, until one is taken. */
-  early?: boolean;
   /** What is swiped comes along with the finger; the picture stays. */
   follows?: boolean;
   /** Where a refused thing goes: home in `seconds`, or it stays where it was let go. */
@@ -73,6 +71,8 @@ interface Held {
   hasMoved?: boolean;
   /** Its long press has been told. */
   isPressed?: boolean;
+  /** This stroke has done something. */
+  isAnswered?: boolean;
 }
 
 export interface HandsOptions {
@@ -139,6 +139,11 @@ export class Hands {
     for (const thing of [...this.bound.keys()]) this.release(thing);
   }
 
+  /** What is in hand has done something: one stroke does no more than that. */
+  answer(): void {
+    if (this.held) this.held.isAnswered = true;
+  }
+
   /** The thing in hand. */
   get holding(): Node | undefined {
     return this.held?.thing;
@@ -189,8 +194,8 @@ export class Hands {
       thing.setPosition(thing.x + dx, thing.y + dy);
       if (grip.drag && !grip.steady) this.options.zoom?.mapFollowMove({ x: event.dx, y: event.dy }, thing);
     }
-    const swipe = grip.early && this.options.phase.isOpen && swipeOf(grip, event);
-    if (swipe) this.options.onGesture(thing, swipe);
+    const swipe = !held.isAnswered && this.options.phase.isOpen && swipeOf(grip, event);
+    if (swipe) this.options.onGesture(thing, { ...swipe, isUnderWay: true });
   }
 
   /** A thing is heard when it is taken along, not when it is only tapped. */
@@ -232,7 +237,7 @@ export class Hands {
     if (!stays && (grip.drag || grip.slide || grip.follows)) this.sendHome(held);
   }
 
-  private gesturesOf({ grip, thing, isPressed }: Held, event: TouchEvent): Gesture[] {
+  private gesturesOf({ grip, thing, isPressed, isAnswered }: Held, event: TouchEvent): Gesture[] {
     if (!isAway(event)) {
       if (isPressed) return [];
       const seconds = (event.target.stage?.time ?? 0) - event.touch.startTime;
@@ -240,7 +245,7 @@ export class Hands {
       return seconds < DOUBLE && this.isSecondTap(thing) ? [tap, { kind: 'double', at: event.location }] : [tap];
     }
     const gestures: Gesture[] = [];
-    const swipe = !grip.early && swipeOf(grip, event);
+    const swipe = !isAnswered && swipeOf(grip, event);
     if (swipe) gestures.push(swipe);
     if (grip.drag) gestures.push({ kind: 'drop', at: event.location });
     return gestures;
@@ -261,8 +266,8 @@ export class Hands {
 
   private sendHome({ thing, grip, home, isLifted }: Held): void {
     const { speed, alone, back = RETURN } = grip;
-    // Beyond the picture's edge nobody could take it up again.
-    if (back === 'stays' && this.isInReach(thing)) return;
+    // Beyond the picture's edge nobody could take it up again; what slides stays on its way.
+    if (grip.slide || (back === 'stays' && this.isInReach(thing))) return;
     if (isLifted) Audio.playEffect('goback');
     const release = alone ? this.options.phase.hold() : () => {};
     const seconds = speed ? distance(thing, home) / speed : back === 'stays' ? RETURN : back;
@@ -287,7 +292,7 @@ const isAway = ({ x, y, startX, startY }: TouchEvent): boolean =>
   Math.max(Math.abs(x - startX), Math.abs(y - startY)) > TAP_ROOM;
 
 /** The way from the finger's first place, when it is long enough. */
-function swipeOf({ swipe }: Grip, event: TouchEvent): Gesture | undefined {
+function swipeOf({ swipe }: Grip, event: TouchEvent): (Gesture & { kind: 'swipe' }) | undefined {
   const by = { x: event.x - event.startX, y: event.y - event.startY };
   return swipe && Math.max(Math.abs(by.x), Math.abs(by.y)) >= swipe ? { kind: 'swipe', by } : undefined;
 }

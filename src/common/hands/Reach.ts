@@ -64,6 +64,8 @@ export class Reach<R extends Rule = Rule> {
     const { isStuck, onRow, onMiss, onSettled } = this.options;
     if (isStuck?.(thing)) return true;
     const row = this.level.phase.isOver ? undefined : this.rules.take(thing, gesture);
+    if (row) this.hands.answer();
+    else if (gesture.kind === 'swipe' && gesture.isUnderWay) return false;
     const isSpent = row !== undefined && this.isSpent(row);
     if (isSpent) this.hands.release(thing);
     if (typeof row?.uses === 'object') this.useUp(row.uses);

@@ -73,7 +73,7 @@ export interface Swiped {
   way?: number;
   /** It has to go this way too, as far. */
   also?: Direction;
-  /** The thing comes along with the finger. */
+  /** The thing comes along with the finger; what is hidden by its own steps always does, unless this is false. */
   follows?: boolean;
   /** Let go too early, it stays there. */
   rests?: boolean;
@@ -123,7 +123,7 @@ export class Rules<R extends Rule = Rule> {
       else if (row.do === 'hold') grip.hold = row.seconds ?? LONG_PRESS;
       else if (isSwipe(row)) {
         grip.swipe = Math.min(grip.swipe ?? 9999, row.way ?? SWIPE);
-        if (row.follows) grip.follows = true;
+        if (row.follows ?? isCover(row)) grip.follows = true;
         if (row.rests) grip.back = 'stays';
       }
     }
@@ -141,13 +141,14 @@ export class Rules<R extends Rule = Rule> {
 
   /** The row that this gesture carries out; it counts as done from now on. `on` names a thing that stands for another one. */
   take(thing: Node, gesture: Gesture, on = thing.key): R | undefined {
+    const isUnderWay = gesture.kind === 'swipe' && gesture.isUnderWay;
     for (const name of namesOf(gesture)) {
       const key = `${on} ${name}`;
       const count = (this.counts.get(key) ?? 0) + 1;
-      this.counts.set(key, count);
       const row = this.rows.find(
         (r) => r.on === on && (r.do ?? 'tap') === name && this.isOpen(r, thing, gesture, count),
       );
+      if (row || !isUnderWay) this.counts.set(key, count);
       if (!row) continue;
       if (!row.again) this.spent.add(row);
       if (row.done) this.done.add(row.done);
@@ -195,6 +196,10 @@ function wayAlong({ x, y }: Point, direction: Direction): number {
 
 const isSwipe = (row: Rule): row is Row & Swiped =>
   row.do === 'left' || row.do === 'right' || row.do === 'up' || row.do === 'down';
+
+/** It is swiped away from what lies under it. */
+const isCover = ({ on, runs = [] }: Row): boolean =>
+  runs.some(({ mentions = [] }) => mentions.some((one) => one.kind === 'node' && one.isHidden && one.name === on));
 
 function slideOf({ along = 'right', way = 100 }: Slid): { x?: number; y?: number } {
   if (along === 'left' || along === 'right') return { x: along === 'left' ? -way : way };

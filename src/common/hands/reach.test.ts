@@ -4,7 +4,7 @@ import type { Node } from '../../engine/scene/Node.ts';
 import { instantiate, sprite } from '../../engine/scene/prefab.ts';
 import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
 import { openGame } from '../../testing/play.ts';
-import { type FindOptions, findScene, hide, moveBy, spot } from '../find/index.ts';
+import { change, type FindOptions, findScene, hide, moveBy, spot } from '../find/index.ts';
 import type { SceneLevel } from '../level/SceneLevel.ts';
 
 /** A room with a cup far to the right, and a box that rules may move. */
@@ -136,4 +136,47 @@ test('whatever is touched without effect answers within a tenth of a second', as
   await g.run(0.1);
   expect(level.sounds.begun).toBeGreaterThan(begun);
   expect(g.errors).toEqual([]);
+});
+
+test('a cover comes along and opens under the finger; a stroke that ends too soon leaves it where it was', async () => {
+  const { g, box } = await openRoom([{ on: 'box', do: 'right', way: 80, uses: true, runs: [hide('box')] }]);
+  const home = box.x;
+  const { x, y } = box.toWorld();
+  const touch = async (phase: 'start' | 'move' | 'end', by: number) => {
+    g.game.stage.touch.push({ id: 1, phase, x: x + by, y });
+    await g.run(1 / 60);
+  };
+  await touch('start', 0);
+  await touch('move', 50);
+  expect(box.x).toBeGreaterThan(home + 20);
+  await touch('end', 50);
+  await g.run(0.3);
+  expect([box.active, box.x]).toEqual([true, home]);
+  await touch('start', 0);
+  for (const by of [50, 100]) await touch('move', by);
+  expect(box.active).toBe(false);
+  await touch('end', 100);
+});
+
+test('one stroke counts once, however far it goes', async () => {
+  const { box, finger } = await openRoom([
+    { on: 'box', do: 'right', way: 30, again: true, runs: [change('box', (thing) => void thing.angle++)] },
+    { on: 'box', do: 'up', nth: 2, runs: [hide('box')] },
+  ]);
+  await finger([0, 0], [40, 0], [80, 0], [120, 0]);
+  expect(box.angle).toBe(1);
+  await finger([0, 0], [0, 70], [0, 90], [0, 110]);
+  expect(box.active).toBe(true);
+  await finger([0, 0], [0, 70], [0, 90]);
+  expect(box.active).toBe(false);
+});
+
+test('what is pushed stays where it was left, and the next push goes on from there', async () => {
+  const { box, finger } = await openRoom([{ on: 'box', do: 'slide', way: 160, runs: [hide('box')] }]);
+  const { x } = box;
+  await finger([0, 0], [40, 0], [90, 0]);
+  expect(box.x).toBeGreaterThan(x + 60);
+  expect(box.active).toBe(true);
+  await finger([0, 0], [60, 0], [120, 0]);
+  expect(box.active).toBe(false);
 });

@@ -24,7 +24,13 @@ export interface Performer {
 
 /** Something that a step names, so that it can be looked up before anybody plays. */
 export type Mention =
-  | { kind: 'node'; name: string /** The player is asked to tap it. */; isAsked?: boolean }
+  | {
+      kind: 'node';
+      name: string;
+      /** The player is asked to tap it. */
+      isAsked?: boolean;
+      isHidden?: boolean;
+    }
   | { kind: 'line' | 'sound' | 'effect'; name: string }
   | { kind: 'move'; name: string; figure: string };
 
@@ -93,8 +99,9 @@ export const show = (names: Names, seconds = 0): Step =>
   });
 
 /** Hides nodes; with seconds they fade out first. */
-export const hide = (names: Names, seconds = 0): Step =>
-  naming(nodes(names), (performer, scope, next) => {
+export const hide = (names: Names, seconds = 0): Step => {
+  const hidden = listOf(names).map((name): Mention => ({ kind: 'node', name, isHidden: true }));
+  return naming(hidden, (performer, scope, next) => {
     each(performer, names, (node) => {
       if (!seconds) node.active = false;
       else {
@@ -110,6 +117,7 @@ export const hide = (names: Names, seconds = 0): Step =>
     if (seconds) scope.after(seconds, next);
     else next();
   });
+};
 
 /** One thing gives way to another. */
 export const swap = (from: Names, to: Names): Step => sequence(hide(from), show(to));

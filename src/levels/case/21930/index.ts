@@ -47,7 +47,9 @@ export default {
         [say('105'), pause(1)],
         'lost',
       ),
-      rules: [{ on: 'paper', do: 'left', way: 40, uses: true, runs: [effect('page'), hide('paper', 0.3)] }],
+      rules: [
+        { on: 'paper', do: 'left', way: 40, follows: false, uses: true, runs: [effect('page'), hide('paper', 0.3)] },
+      ],
     },
     room2: room(
       'man',
