@@ -267,7 +267,7 @@ export class Hands {
   private sendHome({ thing, grip, home, isLifted }: Held): void {
     const { speed, alone, back = RETURN } = grip;
     // Beyond the picture's edge nobody could take it up again; what slides stays on its way.
-    if (grip.slide || (back === 'stays' && this.isInReach(thing))) return;
+    if (back === 'stays' && (grip.slide || this.isInReach(thing))) return;
     if (isLifted) Audio.playEffect('goback');
     const release = alone ? this.options.phase.hold() : () => {};
     const seconds = speed ? distance(thing, home) / speed : back === 'stays' ? RETURN : back;

@@ -58,6 +58,8 @@ export interface Slid {
   along?: Direction;
   /** 100 when left out. */
   way?: number;
+  /** Let go too early, it stays there and the next push goes on from there; with `false` it goes home. */
+  rests?: boolean;
 }
 
 /** Turned around its place. */
@@ -118,8 +120,10 @@ export class Rules<R extends Rule = Rule> {
         grip.drag = true;
         if (row.rests) grip.back = 'stays';
         if (row.steady) grip.steady = true;
-      } else if (row.do === 'slide') grip.slide = slideOf(row);
-      else if (row.do === 'turn') grip.turn = row.way ?? 90;
+      } else if (row.do === 'slide') {
+        grip.slide = slideOf(row);
+        if (row.rests !== false) grip.back = 'stays';
+      } else if (row.do === 'turn') grip.turn = row.way ?? 90;
       else if (row.do === 'hold') grip.hold = row.seconds ?? LONG_PRESS;
       else if (isSwipe(row)) {
         grip.swipe = Math.min(grip.swipe ?? 9999, row.way ?? SWIPE);

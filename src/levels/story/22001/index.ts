@@ -102,6 +102,7 @@ export default {
           on: 'cupboard',
           do: 'slide',
           way: 80,
+          rests: false,
           done: 'free',
           uses: true,
           runs: [effect('creak'), moveBy('cupboard', { x: 90 }, 0.2)],
