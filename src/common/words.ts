@@ -15,6 +15,7 @@ export {
 } from '../engine/scene/prefab.ts';
 export { on } from '../engine/tops.ts';
 export { hit } from './hands/hit.ts';
+export { glance, look } from './hands/look.ts';
 export type { Rule } from './hands/Rules.ts';
 export * from './level/cards.ts';
 export * from './level/lastPicture.ts';

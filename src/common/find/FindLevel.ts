@@ -1,10 +1,11 @@
 /** Find-the-fault levels: a picture to search, a row of places that fills with every find, time lost on a miss. */
 import { boxContains, type Point } from '../../engine/core/geometry.ts';
-import { drawnLater, isHit } from '../../engine/input/hit.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
+import { checkInnocent, innocentAt } from '../hands/innocent.ts';
+import { look } from '../hands/look.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
 import { Slots } from '../hands/Slots.ts';
@@ -13,7 +14,7 @@ import { OwnTime } from '../level/OwnTime.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { ringAround } from '../telling/accents.ts';
 import { isNear } from '../telling/CloseUp.ts';
-import { change, hop, pause, type Step, sequence, show } from '../telling/Cue.ts';
+import { hop, pause, type Step, sequence, show } from '../telling/Cue.ts';
 import { Noises } from './lens.ts';
 
 /** Ending of a scene node that can be touched: '8_touchShowNode' is the touch area of target 8. */
@@ -85,15 +86,6 @@ export interface FindOptions {
   closing?: readonly Step[];
 }
 
-/** Moves the picture until a thing of it is in the window, wherever the player has left it. */
-export const look = (name: string): Step =>
-  change(name, (node) => {
-    for (let one = node.parent; one; one = one.parent) one.get(doubleFingerScaleCtl)?.reveal(node);
-  });
-
-/** A new player sees that the picture goes on at both sides. */
-export const glance: Step = change('imgParentNode', (window) => window.get(doubleFingerScaleCtl)?.glance());
-
 export class FindLevel extends SceneLevel {
   options: FindOptions = {};
   /** Names of what looks as if it mattered. */
@@ -153,8 +145,7 @@ export class FindLevel extends SceneLevel {
         if (gesture.kind === 'drop') this.excuse(gesture.at);
       },
     });
-    for (const name of this.innocent)
-      if (!this.texts?.lines?.[name]) this.report(`'${name}' is innocent and has no line that says so`);
+    checkInnocent(this, this.innocent);
     this.reach.open();
     if (this.texts?.tips.length)
       this.useCircleTips((id) => this.dict.node_tab?.child(id) ?? this.find(id), this.dict.node_tab);
@@ -302,11 +293,8 @@ export class FindLevel extends SceneLevel {
 
   /** Whatever looks as if it mattered says why it does not. */
   private excuse(at: Point): void {
-    const [name] = this.innocent
-      .flatMap((one) => this.find(one) ?? [])
-      .filter((node) => node.activeInTree && isTouched(node, at))
-      .sort(drawnLater);
-    if (name) this.comment(name.key);
+    const name = innocentAt(this, this.innocent, at);
+    if (name) this.comment(name);
   }
 
   private pay(prices: Readonly<Record<string, number>>, id: string): void {
@@ -409,7 +397,3 @@ export class FindLevel extends SceneLevel {
     ];
   }
 }
-
-/** A group is touched where one of its parts is. */
-const isTouched = (node: Node, at: Point): boolean =>
-  isHit(node, at) || node.children.some((child) => child.active && isTouched(child, at));

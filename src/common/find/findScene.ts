@@ -1,6 +1,7 @@
 /** The scene of a find-the-fault level: the zoomable picture in its window, what is to be found, and the row of places below. */
 
 import { label, type NodeOptions, node, type Prefab, place, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { innocentNames } from '../hands/innocent.ts';
 import { type LevelFolder, levelScene } from '../level/levelScene.ts';
 import { iconsOf, pictureWindow, slotRow } from '../level/window.ts';
 import { FindLevel, placesOf } from './FindLevel.ts';
@@ -103,7 +104,7 @@ export function findScene({
   );
   const price = typeof folder.level === 'function' ? undefined : folder.level.price;
   return levelScene(
-    { type: FindLevel, ...folder, props: { innocent: innocent.map(({ name }) => name.replace(/.*=/, '')) } },
+    { type: FindLevel, ...folder, props: { innocent: innocentNames(innocent) } },
     ...pictureWindow(map),
     ...(price ? [counter()] : []),
     slotRow(price ? placesOf(price, ids.length) : ids.length, Boolean(price?.prices)),

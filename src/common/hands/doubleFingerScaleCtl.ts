@@ -1,5 +1,5 @@
 /** Zoom and pan of a level's big picture: pinch, mouse wheel, one finger; a touch that did not move is a tap. */
-import { clamp, type Point } from '../../engine/core/geometry.ts';
+import { boxAround, clamp, cornersOf, type Point } from '../../engine/core/geometry.ts';
 import type { Touch, TouchEvent } from '../../engine/input/touch.ts';
 import { Component } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
@@ -92,11 +92,13 @@ export class doubleFingerScaleCtl extends Component {
     this.singleTouchCb?.(world, inPicture);
   }
 
-  /** Moves the picture until a node of it, or all that a group holds, is well inside the window. */
-  reveal(node: Node): void {
+  /** Moves the picture until nodes of it, or all that a group holds, are well inside the window. */
+  reveal(...all: readonly Node[]): void {
     const { map } = this;
-    if (!map || !this.isInMap(node)) return;
-    const { x, y, width, height } = node.width ? node.worldBox() : node.worldBoxWithChildren();
+    const nodes = all.filter((node) => this.isInMap(node));
+    if (!map || !nodes.length) return;
+    const boxes = nodes.map((node) => (node.width ? node.worldBox() : node.worldBoxWithChildren()));
+    const { x, y, width, height } = boxAround(boxes.flatMap(cornersOf));
     const window = this.node.worldBox();
     const want = (at: number, size: number, from: number, room: number) => {
       const margin = Math.min(REVEALED, Math.max((room - size) / 2, 0));

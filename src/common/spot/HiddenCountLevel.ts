@@ -4,6 +4,7 @@ import { Label } from '../../engine/parts/Label.ts';
 import { ScrollView } from '../../engine/parts/ScrollView.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { cloneNode } from '../../engine/scene/prefab.ts';
+import { letExplain } from '../hands/innocent.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
 import { Slots } from '../hands/Slots.ts';
@@ -86,13 +87,24 @@ export class HiddenCountLevel extends SceneLevel {
   options!: HiddenCountOptions;
   curNum = 0;
   totalNum = 0;
+  /** Names of what looks as if it mattered. */
+  innocent: readonly string[] = [];
   private slots!: Slots;
 
   override onLevelReady(): void {
     const { finds, rules, opening } = this.options;
     this.totalNum = Object.values(finds).reduce((sum, { count }) => sum + count, 0);
     this.slots = new Slots((this.list?.content ?? this.dict.answerLayoutNode)?.children ?? [], this.dict.pre_icons);
-    new Reach(this, { rows: rules, grip: { back: HOME }, onRow: (thing, row) => this.act(thing, row) }).open();
+    const reach = new Reach(this, {
+      rows: rules,
+      grip: { back: HOME },
+      onRow: (thing, row) => this.act(thing, row),
+      onMiss: (_, gesture) => {
+        if (gesture.kind === 'drop') excuse(gesture.at);
+      },
+    });
+    const excuse = letExplain(this, this.innocent, () => reach.hands);
+    reach.open();
     this.useWordTips();
     this.showSum();
     this.begin(opening);

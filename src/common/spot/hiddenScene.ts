@@ -2,6 +2,7 @@
 
 import { figure } from '../../engine/parts/prefabs.ts';
 import { label, mask, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { innocentNames } from '../hands/innocent.ts';
 import { cardList } from '../level/cards.ts';
 import { type LevelFolder, levelScene, optionsOf, wide } from '../level/levelScene.ts';
 import { iconsOf, pictureWindow, slot, slotRow } from '../level/window.ts';
@@ -14,6 +15,8 @@ export interface HiddenScene extends LevelFolder<HiddenCountLevel> {
   fixed?: boolean;
   /** Everything in the picture, above its background. */
   things: readonly Prefab[];
+  /** What looks as if it mattered: the line of its name says why not. */
+  innocent?: readonly Prefab[];
   /** The last picture: what is seen when everything has been counted. Measured as the first one. */
   finale?: readonly Prefab[];
 }
@@ -36,11 +39,11 @@ export const tool = (name: string, at: XY, picture: string): Prefab =>
     figure(`${picture}Works=spine`, { active: false, anchor: [0.5, 0.5], inner: true }),
   );
 
-export function hiddenScene({ things, finds, fixed, finale, ...folder }: HiddenScene): Prefab {
+export function hiddenScene({ things, innocent = [], finds, fixed, finale, ...folder }: HiddenScene): Prefab {
   const ids = finds ?? Object.keys(optionsOf(folder.level)?.finds ?? {});
-  const map = node('imgNode', { size: [1000, 780] }, sprite('bg=bg', { size: [1000, 780] }), ...things);
+  const map = node('imgNode', { size: [1000, 780] }, sprite('bg=bg', { size: [1000, 780] }), ...innocent, ...things);
   return levelScene(
-    { type: HiddenCountLevel, ...folder },
+    { type: HiddenCountLevel, ...folder, props: { innocent: innocentNames(innocent) } },
     ...pictureWindow(map),
     ...(finale
       ? [

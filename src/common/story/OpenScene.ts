@@ -1,12 +1,13 @@
 /** A scene of a story while it is open: its clues, its choices and all that it has under way. They end with it. */
 import { Label } from '../../engine/parts/Label.ts';
 import { Node } from '../../engine/scene/Node.ts';
+import type { Hands } from '../hands/Hands.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
 import type { Slots } from '../hands/Slots.ts';
 import { LevelClock } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
-import { markFound, press } from '../telling/accents.ts';
+import { fadeMark, markFound, press } from '../telling/accents.ts';
 import { Choices } from '../telling/Choices.ts';
 import type { Step } from '../telling/Cue.ts';
 import type { StoryLevel } from './StoryLevel.ts';
@@ -23,6 +24,8 @@ export class OpenScene {
   private readonly clues: readonly string[];
   private reach: Reach | undefined;
   private found = 0;
+  /** What has a ring around it. */
+  private readonly marked = new Set<Node>();
   private settled = false;
   private deadline: LevelClock | undefined;
   /** Opens the input that a clue's line has closed. */
@@ -77,6 +80,8 @@ export class OpenScene {
     }
     this.reach = this.reachOf();
     this.reach.open();
+    const task = this.data.task && this.level.texts?.lines?.[this.data.task]?.[1];
+    if (task) this.level.speech.post(task);
     if (!this.clues.length) this.finish();
   }
 
@@ -100,15 +105,24 @@ export class OpenScene {
     return !this.data.people && !this.data.verdict && !this.places;
   }
 
-  /** Shows what can be chosen, for as long as there is time. */
+  get hands(): Hands | undefined {
+    return this.reach?.hands;
+  }
+
+  /** Shows what can be chosen, for as long as there is time. What was asked stands there meanwhile. */
   offer(): void {
-    if (this.data.choices) this.level.view.shut();
+    const { level, places } = this;
+    // Without clues there is nothing below the picture.
+    if (places) level.view.shut();
+    level.speech.keep();
     this.choices.offer();
+    if (places) level.bringIn(this.choices.written);
     const { late } = this.data;
     if (!late || this.deadline) return;
     this.deadline = new LevelClock(this.level, late.seconds, {
       onEnd: () => {
         this.choices.leave();
+        this.level.speech.release();
         this.level.goOn(late);
       },
     });
@@ -135,7 +149,10 @@ export class OpenScene {
         this.play(runs);
         if (find) this.collect(thing, find);
       },
-      onMiss: (thing) => this.readAgain(thing),
+      onMiss: (thing, gesture) => {
+        if (gesture.kind === 'drop') this.level.excuse(gesture.at);
+        else this.readAgain(thing);
+      },
     });
   }
 
@@ -164,7 +181,9 @@ export class OpenScene {
     if (nth === this.wanted && !choices && !verdict) level.settle({ to });
     level.withdraw(clue.tip ?? clue.id);
     void level.playRemoteSound(level.options.listens ? AUDIO_URL.CLICK : AUDIO_URL.SUC);
+    for (const one of this.marked) fadeMark(one);
     markFound(thing);
+    this.marked.add(thing);
     const slot = slots.reserve();
     slots.fill(slot, clue.id, level.texts?.names?.[clue.id]);
     const { hides, covers, chooses } = clue;
@@ -218,6 +237,10 @@ export class OpenScene {
       if (clue) this.level.withdraw(clue.tip ?? clue.id);
     }
     const { leave, choices, to, offers, verdict } = this.data;
+    for (const one of this.marked) fadeMark(one);
+    // What a clue tells is no question.
+    if (this.clues.length) this.level.speech.forget();
+    if (this.data.task) this.level.speech.release();
     this.play(leave, () => {
       if (verdict) {
         this.slots.reset(0);
@@ -274,6 +297,7 @@ export class OpenScene {
     if (!level.phase.isOpen || !outcome) return false;
     this.deadline?.stop();
     if (outcome.tip) level.withdraw(outcome.tip);
+    level.speech.release();
     level.past.add(`${this.name}/${name}`);
     level.settle(outcome);
     const release = level.phase.hold();
@@ -283,11 +307,8 @@ export class OpenScene {
       if (this.isTold) level.view.open(undefined, { whole: true });
       this.follow(outcome);
     };
-    if (level.options.listens) this.script.after(press(picked), go);
-    else {
-      level.playClickSound();
-      go();
-    }
+    if (!level.options.listens) level.playClickSound();
+    this.script.after(press(picked), go);
     return true;
   }
 

@@ -184,6 +184,7 @@ export const post = (...lines: readonly string[]): Step =>
           { kind: 'node', name: `${line}_msg` },
         ],
         (phone, level, scope, next) => {
+          level.speech.forget();
           level.playEffect('message');
           level.playSound(line);
           phone.post(line);

@@ -1,6 +1,8 @@
 /** Stories told scene by scene: find the clues of each, choose, and live with it. One scene is open at a time. */
+import type { Point } from '../../engine/core/geometry.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
+import { letExplain } from '../hands/innocent.ts';
 import { Slots } from '../hands/Slots.ts';
 import type { LevelClock } from '../level/LevelClock.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
@@ -44,6 +46,10 @@ export class StoryLevel extends SceneLevel {
   curScene = '';
   /** Choices, rules and people by scene and name, and scenes in which nothing is left to find: who comes back may choose at once. */
   readonly past = new Set<string>();
+  /** Names of what looks as if it mattered. */
+  innocent: readonly string[] = [];
+  /** What looks as if it mattered says why it does not, when something is let go on it. */
+  excuse: (at: Point) => void = () => {};
   private scene: OpenScene | undefined;
   private slots!: Slots;
   private cover!: StoryCover;
@@ -61,6 +67,7 @@ export class StoryLevel extends SceneLevel {
   }
 
   override onLevelReady(): void {
+    this.excuse = letExplain(this, this.innocent, () => this.scene?.hands);
     if (this.texts?.tips.length) this.useWordTips();
     this.begin();
     const release = this.phase.hold();
@@ -105,6 +112,11 @@ export class StoryLevel extends SceneLevel {
     this.slots.add();
   }
 
+  /** Moves the picture until these are in its window. */
+  bringIn(nodes: readonly Node[]): void {
+    this.dict.imgParentNode?.get(doubleFingerScaleCtl)?.reveal(...nodes);
+  }
+
   /** Shows what can be chosen. */
   offer(): void {
     this.scene?.offer();
@@ -133,6 +145,7 @@ export class StoryLevel extends SceneLevel {
     const data = this.options.scenes[name];
     if (!data || this.phase.isOver) return;
     this.scene?.leave();
+    this.speech.pass();
     const isFirst = !this.scene;
     this.curScene = name;
     this.scene = new OpenScene(this, data, name, this.slots);
@@ -155,8 +168,11 @@ export class StoryLevel extends SceneLevel {
   }
 
   /** Lays green circles over what the tips of a scene speak of, or over what brings it to light. */
-  private circle({ clues = {}, choices = {}, rules = [] }: StoryScene): void {
+  private circle({ people = {}, clues = {}, choices = {}, rules = [], verdict }: StoryScene): void {
     const things = new Map<string, string>();
+    for (const [who, one] of Object.entries(people))
+      things.set((typeof one === 'string' ? undefined : one.tip) ?? who, `${who}Card`);
+    for (const id of verdict?.options ?? []) things.set(verdict?.tips?.[id] ?? `v${id}`, `pick_${id}`);
     for (const { on, done } of rules) if (done) things.set(done, on);
     for (const [name, { tip }] of Object.entries(choices)) if (tip) things.set(tip, name);
     for (const [name, clue] of Object.entries(clues))

@@ -50,6 +50,8 @@ export interface StoryScene {
   card?: string;
   /** Plays before the player may act. */
   enter?: readonly Step[];
+  /** Line that stands in the task's place while the scene is searched: what there is to do here. */
+  task?: string;
   /** By the name of the thing that is touched. */
   clues?: Readonly<Record<string, Clue | string>>;
   /** So many clues will do. What was not found cannot be used in the verdict. */

@@ -1,6 +1,7 @@
 /** The scene of a story: several pictures in one window, a row for clues, choices, and the dark cover between the scenes. */
 
 import { label, type NodeOptions, node, type Prefab, shape, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { innocentNames } from '../hands/innocent.ts';
 import { areaOn, type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
 import { iconsOf, pictureWindow, slotRow, spot, thing } from '../level/window.ts';
 import { StoryLevel } from './StoryLevel.ts';
@@ -11,6 +12,8 @@ import type { StoryOptions } from './storyData.ts';
 export interface StoryParts extends LevelFolder<StoryLevel> {
   /** Each scene shows its own background, 'bg' and its name, and what is in it. */
   scenes: Readonly<Record<string, readonly Prefab[]>>;
+  /** What looks as if it mattered, by its scene: the line of its name says why not. */
+  innocent?: Readonly<Record<string, readonly Prefab[]>>;
   /** Scenes that show another one's background: `{ second: 'first' }`. */
   backs?: Readonly<Record<string, string>>;
   /** Places for clues, where they do not follow from the level's options: the most that one scene has. */
@@ -25,6 +28,7 @@ export interface StoryParts extends LevelFolder<StoryLevel> {
 
 export function storyScene({
   scenes,
+  innocent = {},
   backs = {},
   slots,
   icons,
@@ -42,7 +46,13 @@ export function storyScene({
     holder,
     { size: [1000, 780] },
     ...Object.entries(scenes).map(([name, things]) =>
-      node(name, {}, sprite(`bg${backs[name] ?? name}=bg`, { size: [1000, 780] }), ...things),
+      node(
+        name,
+        {},
+        sprite(`bg${backs[name] ?? name}=bg`, { size: [1000, 780] }),
+        ...(innocent[name] ?? []),
+        ...things,
+      ),
     ),
   );
   const cover = sprite(
@@ -51,7 +61,12 @@ export function storyScene({
     label('text', '', { at: [0, 220], size: [620, 300], fontSize: 42, weight: 900, colour: '#FFF6E3', inner: true }),
   );
   return levelScene(
-    { type: StoryLevel, ...folder, above: [...above, cover] },
+    {
+      type: StoryLevel,
+      ...folder,
+      props: { innocent: innocentNames(Object.values(innocent).flat()) },
+      above: [...above, cover],
+    },
     ...pictureWindow(map),
     slotRow(slots ?? Math.max(0, ...clues.map((ids) => ids.length))),
     iconsOf(icons ?? [...new Set([...clues.flat(), ...verdicts.flatMap((one) => one.options)])]),

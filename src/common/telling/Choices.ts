@@ -1,4 +1,5 @@
 /** Answers that appear together: the first one picked counts, and all leave with it. */
+import { Label } from '../../engine/parts/Label.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 
 /** Way within which a finger has stayed where it was. */
@@ -16,6 +17,11 @@ export class Choices {
   ) {
     this.sizes = new Map(Object.values(nodes).map((node) => [node, node.scaleX || 1]));
     this.leave();
+  }
+
+  /** Answers with words on them. */
+  get written(): readonly Node[] {
+    return Object.values(this.nodes).filter((node) => node.getBelow(Label)?.text);
   }
 
   /** Brings the answers up. */

@@ -46,6 +46,10 @@ interface Running {
 
 export class Speech {
   private readonly running = new Map<Node, Running>();
+  /** What was said last, and where. */
+  private latest: { bubble: Node; text: string } | undefined;
+  /** What stands there whenever nothing else is said. */
+  private standing: { bubble: Node; text: string } | undefined;
   /** Told when another line begins. */
   onLine: () => void = () => {};
   /** How far below the task line the strip stands; nothing when it takes the task's place. */
@@ -92,6 +96,7 @@ export class Speech {
     const seconds = this.secondsOf(text, options);
     const { voice, done, always = false, stays = false } = options;
     if (text) this.onLine();
+    this.latest = bubble && text ? { bubble, text } : undefined;
     if (!bubble) {
       if (voice) this.hear(voice);
       if (done) this.level.after(seconds, done);
@@ -114,16 +119,13 @@ export class Speech {
     if (isOpen && label) appear(label.node, PALE);
     else appear(bubble);
     if (voice) this.hear(voice);
-    if (bubble === this.strip) {
-      const below = this.below();
-      bubble.y = this.home - below;
-      game.channel.emit(LevelEvent.speech, !below);
-    }
+    this.seat(bubble);
     const end = bubble.after(seconds, () => {
       this.running.delete(bubble);
       for (const follow of owed) follow();
       done?.();
       if (!stays && bubble.isValid && !this.running.has(bubble)) this.leave(bubble);
+      if (this.standing && !this.running.has(this.standing.bubble)) this.stand();
     });
     const cut = () => {
       end();
@@ -132,6 +134,65 @@ export class Speech {
     };
     this.running.set(bubble, { until: (this.level.stage?.time ?? 0) + seconds, voice, cut });
     return seconds;
+  }
+
+  /** What was said before is no question any more. */
+  forget(): void {
+    this.latest = undefined;
+  }
+
+  /** The last line stands until `release`, and comes back after whatever is said meanwhile. */
+  keep(): void {
+    this.standing = this.latest;
+    const { bubble } = this.standing ?? {};
+    if (bubble && !this.isBusy(bubble)) this.stand();
+  }
+
+  /** Text that stands in the task's place until `release`. */
+  post(text: string): void {
+    this.standing = this.strip && { bubble: this.strip, text };
+    if (this.strip && !this.isBusy(this.strip)) this.stand();
+  }
+
+  /** It has been answered: a line that has been read goes, also at the end. */
+  release(): void {
+    const { bubble } = this.standing ?? {};
+    this.standing = undefined;
+    if (bubble && !this.isBusy(bubble)) this.close(bubble);
+  }
+
+  /** Words that have been read do not go along to another scene. */
+  pass(): void {
+    this.release();
+    for (const bubble of this.running.keys()) if (!this.isBusy(bubble)) this.close(bubble);
+    if (this.strip?.active && !this.running.has(this.strip)) this.close(this.strip);
+  }
+
+  private isBusy(bubble: Node): boolean {
+    return (this.running.get(bubble)?.until ?? 0) > (this.level.stage?.time ?? 0);
+  }
+
+  private stand(): void {
+    const { bubble, text } = this.standing ?? {};
+    if (!bubble?.isValid) return;
+    const label = bubble.getBelow(Label);
+    for (const node of [bubble, label?.node]) {
+      node?.stopTweens();
+      if (node) node.opacity = 255;
+    }
+    if (label) label.text = text ?? '';
+    if (!bubble.active) appear(bubble);
+    bubble.active = true;
+    this.seat(bubble);
+    this.running.set(bubble, { until: 0, voice: undefined, cut: () => [] });
+  }
+
+  /** The strip takes the task's place once the player has begun. */
+  private seat(bubble: Node): void {
+    if (bubble !== this.strip) return;
+    const below = this.below();
+    bubble.y = this.home - below;
+    game.channel.emit(LevelEvent.speech, !below);
   }
 
   /** Takes away words that stay; the level's strip when no bubble is named. */
@@ -151,6 +212,10 @@ export class Speech {
 
   /** The bubble fades while the task comes back; a line that follows at once finds it open. */
   private leave(bubble: Node): void {
+    if (this.standing?.bubble === bubble) {
+      this.stand();
+      return;
+    }
     this.running.set(bubble, { until: 0, voice: undefined, cut: () => [] });
     if (bubble === this.strip) {
       if (this.isEnding()) return;

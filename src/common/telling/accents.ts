@@ -60,6 +60,12 @@ export function markFound(thing: Node): void {
   highlight.tween().delay(0.2).to(0.3, { opacity: 0 }).start();
 }
 
+/** A ring goes before the next one is drawn, and leaves faces and buttons free. */
+export function fadeMark(thing: Node): void {
+  const ring = thing.child('findNode') ?? thing.get(CloseUp)?.picture?.child('findNode');
+  if (ring?.opacity) ring.tween().to(0.4, { opacity: 0 }).start();
+}
+
 /** What has just been placed pops up. */
 export function popUp(node: Node): void {
   const { scaleX, scaleY } = node;

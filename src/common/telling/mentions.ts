@@ -4,7 +4,7 @@ import type { Mention, Step } from './Cue.ts';
 /** Fields that hold names of nodes, or lists of them. */
 const NODES = ['on', 'onto', 'under', 'who', 'bubble', 'flies', 'figure', 'label', 'anger', 'chooses', 'critic'];
 /** Fields that hold names of lines. */
-const LINES = ['card', 'line'];
+const LINES = ['card', 'line', 'task'];
 /** Fields whose own keys are nodes. */
 const BY_NODE = ['clues', 'choices', 'also'];
 

@@ -1,0 +1,47 @@
+/** What looks as if it mattered: the line of its name says why not. */
+import type { Point } from '../../engine/core/geometry.ts';
+import { drawnLater, isHit } from '../../engine/input/hit.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import type { Prefab } from '../../engine/scene/prefab.ts';
+import type { SceneLevel } from '../level/SceneLevel.ts';
+import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
+import type { Hands } from './Hands.ts';
+
+/** Names of such things, as a scene builder hands them to its level. */
+export const innocentNames = (things: readonly Prefab[]): string[] => things.map(({ name }) => name.replace(/.*=/, ''));
+
+/** Each of them has something to say. */
+export function checkInnocent(level: SceneLevel, names: readonly string[]): void {
+  for (const name of names)
+    if (!level.texts?.lines?.[name]) level.report(`'${name}' is innocent and has no line that says so`);
+}
+
+/** The uppermost one at a place: a finger has tapped there, or let something go. */
+export const innocentAt = (level: SceneLevel, names: readonly string[], at: Point): string | undefined =>
+  names
+    .flatMap((name) => level.find(name) ?? [])
+    .filter((node) => node.activeInTree && isTouched(node, at))
+    .sort(drawnLater)[0]?.key;
+
+/** They answer taps on the picture; returns what answers whatever was let go there. `hands` are those that may have taken the tap. */
+export function letExplain(
+  level: SceneLevel,
+  names: readonly string[],
+  hands: () => Hands | undefined,
+): (at: Point) => void {
+  checkInnocent(level, names);
+  const excuse = (at: Point) => {
+    const name = innocentAt(level, names, at);
+    if (name) level.say(name);
+  };
+  const zoom = level.dict.imgParentNode?.get(doubleFingerScaleCtl);
+  if (zoom)
+    zoom.singleTouchCb = (at) => {
+      if (level.phase.isOpen && !hands()?.tookTap(level.node.stage?.frame)) excuse(at);
+    };
+  return excuse;
+}
+
+/** A group is touched where one of its parts is. */
+const isTouched = (node: Node, at: Point): boolean =>
+  isHit(node, at) || node.children.some((child) => child.active && isTouched(child, at));
