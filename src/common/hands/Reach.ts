@@ -28,6 +28,8 @@ export interface ReachOptions<R extends Rule = Rule> extends Pick<HandsOptions, 
 export class Reach<R extends Rule = Rule> {
   readonly rules: Rules<R>;
   readonly hands: Hands;
+  /** What is in the hand has been told once that it comes too early. */
+  private wasEarly = false;
 
   constructor(
     private readonly level: SceneLevel,
@@ -37,7 +39,10 @@ export class Reach<R extends Rule = Rule> {
     this.hands = new Hands({
       phase: level.phase,
       zoom: options.steady ? undefined : level.dict.imgParentNode?.get(doubleFingerScaleCtl),
-      onTake: options.onTake,
+      onTake: (thing) => {
+        this.wasEarly = false;
+        options.onTake?.(thing);
+      },
       onTurn: options.onTurn,
       onGesture: (thing, gesture) => this.settle(thing, gesture),
     });
@@ -70,12 +75,20 @@ export class Reach<R extends Rule = Rule> {
     if (isSpent) this.hands.release(thing);
     if (typeof row?.uses === 'object') this.useUp(row.uses);
     if (row) onRow(thing, row);
-    else onMiss?.(thing, gesture);
+    else if (!this.isEarly(thing, gesture)) onMiss?.(thing, gesture);
     // The mark of a find in a close-up lies in the picture behind it, unless the thing has one of its own.
     if (row?.find && isNear(thing) && !isMarked(thing)) ringAround(thing);
     const stays = isSpent || !thing.active;
     onSettled?.(thing, stays);
     return stays;
+  }
+
+  /** A right gesture is never met with silence: what has to come first answers it. */
+  private isEarly(thing: Node, gesture: Gesture): boolean {
+    const early = this.level.phase.isOver ? undefined : this.rules.early(thing, gesture);
+    if (early && !this.wasEarly) this.level.urge(early.first, early.names);
+    this.wasEarly ||= early !== undefined;
+    return early !== undefined;
   }
 
   private useUp(names: readonly string[]): void {

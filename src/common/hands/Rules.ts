@@ -162,14 +162,59 @@ export class Rules<R extends Rule = Rule> {
     return undefined;
   }
 
+  /** A right gesture that comes too early: the names of its row, and the thing that has its turn first. */
+  early(thing: Node, gesture: Gesture): { names: readonly string[]; first: Node | undefined } | undefined {
+    const names = namesOf(gesture);
+    const row = this.rows.find(
+      (r) => r.on === thing.key && names.includes(r.do ?? 'tap') && this.waits(r) && this.fits(r, thing, gesture),
+    );
+    return row && { names: stepsOf(row), first: this.firstBefore(row) };
+  }
+
   /** Its time has come, and is not over. */
   private isDue(row: R): boolean {
-    if (this.spent.has(row) || row.needs?.some((name) => !this.done.has(name))) return false;
-    return !row.unless?.some((name) => this.done.has(name)) && !row.seen?.some((name) => !this.find(name)?.active);
+    return !this.isOver(row) && !this.waits(row);
+  }
+
+  private isOver(row: R): boolean {
+    return this.spent.has(row) || Boolean(row.unless?.some((name) => this.done.has(name)));
+  }
+
+  /** Its time is still to come. */
+  private waits(row: R): boolean {
+    if (this.isOver(row)) return false;
+    return this.lackedBy(row).length > 0 || Boolean(row.seen?.some((name) => !this.find(name)?.active));
+  }
+
+  private lackedBy({ needs = [] }: R): readonly string[] {
+    return needs.filter((name) => !this.done.has(name));
+  }
+
+  /** What can be done now so that a row has its time later: a step that it needs, or one that brings what is not seen yet. */
+  private firstBefore(row: R, asked = new Set<R>()): Node | undefined {
+    asked.add(row);
+    const lacks = this.lackedBy(row);
+    const hidden = [row.on, ...(row.seen ?? [])].filter((name) => !this.find(name)?.activeInTree);
+    for (const one of this.rows) {
+      const leads = stepsOf(one).some((name) => lacks.includes(name)) || hidden.some((name) => touches(one, name));
+      if (!leads || asked.has(one) || this.isOver(one)) continue;
+      // A tool from a list is none of the things in the picture; what it works on is.
+      const place = 'onto' in one ? one.onto : undefined;
+      const thing = [one.on, place]
+        .flatMap((name) => (name && this.find(name)) || [])
+        .find((node) => node.activeInTree);
+      const first = thing && this.isDue(one) ? thing : this.firstBefore(one, asked);
+      if (first) return first;
+    }
+    return undefined;
   }
 
   private isOpen(row: R, thing: Node, gesture: Gesture, count: number): boolean {
-    if (!this.isDue(row) || (row.nth !== undefined && row.nth !== count)) return false;
+    return this.isDue(row) && (row.nth === undefined || row.nth === count) && this.fits(row, thing, gesture);
+  }
+
+  /** Far enough, and onto the right thing. */
+  private fits(row: R, thing: Node, gesture: Gesture): boolean {
     if (gesture.kind === 'swipe' && isSwipe(row)) {
       const { way = SWIPE, also = row.do } = row;
       if ([row.do, also].some((direction) => wayAlong(gesture.by, direction) < way)) return false;
@@ -192,6 +237,15 @@ function namesOf(gesture: Gesture): NonNullable<Rule['do']>[] {
   const along: Direction = y > 0 ? 'up' : 'down';
   return Math.abs(x) > Math.abs(y) ? [across, along] : [along, across];
 }
+
+/** Under which names other rows know this one, the closest first. */
+function stepsOf({ find, id, partOf, done }: Row & { id?: string; partOf?: string }): readonly string[] {
+  return [find, id, partOf, done].filter((name) => name !== undefined);
+}
+
+/** Whether the steps of a row do something with a thing. */
+const touches = ({ runs = [] }: Row, thing: string): boolean =>
+  runs.some(({ mentions = [] }) => mentions.some(({ kind, name }) => kind === 'node' && name === thing));
 
 function wayAlong({ x, y }: Point, direction: Direction): number {
   if (direction === 'left' || direction === 'right') return direction === 'left' ? -x : x;

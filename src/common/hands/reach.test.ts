@@ -180,3 +180,30 @@ test('what is pushed stays where it was left, and the next push goes on from the
   await finger([0, 0], [60, 0], [120, 0]);
   expect(box.active).toBe(false);
 });
+
+test('a right gesture that comes too early makes tremble what comes first, with a word; a wrong one does not', async () => {
+  const { g, level, box, finger } = await openRoom([
+    { on: 'box', do: 'drop', onto: '1_touchShowNode', hit: () => true, needs: ['open'] },
+    { on: 'box', do: 'up', seen: ['cup'] },
+    { on: '1_touchShowNode', do: 'double', done: 'open' },
+  ]);
+  const said: string[] = [];
+  const urged: (string | undefined)[] = [];
+  const { urge } = level;
+  level.urge = (first, steps) => {
+    urged.push(first?.key);
+    urge.call(level, first, steps);
+  };
+  level.say = (line) => said.push(line);
+  level.texts = { title: '', task: '', tips: [], answer: '', lines: { 'open?': ['严丽', '先开'] } };
+  const { angle } = box;
+  await finger([0, 0], [0, -20], [0, -40]);
+  expect(urged).toEqual(['1_touchShowNode']);
+  await finger([0, 0]);
+  expect(urged).toHaveLength(1);
+  level.urge(box, ['open']);
+  await g.run(0.1);
+  expect(box.angle).not.toBe(angle);
+  await g.run(1);
+  expect([box.angle, said]).toEqual([angle, ['open?']]);
+});

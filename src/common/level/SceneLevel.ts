@@ -5,6 +5,7 @@ import { ZcTipHelper } from '../hands/ZcTipHelper.ts';
 import { Bubble } from '../telling/Bubble.ts';
 import { asksPlayer, type Performer, runCue, type Step } from '../telling/Cue.ts';
 import { Ensemble } from '../telling/Ensemble.ts';
+import { InWindow } from '../telling/InWindow.ts';
 import { Manners } from '../telling/Manners.ts';
 import { Speech, type SpeechOptions } from '../telling/Speech.ts';
 import { BrainLevelBase } from './BrainLevelBase.ts';
@@ -52,7 +53,10 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     this.people = new Ensemble(this.node);
     this.node.walk((node) => {
       const bubble = node.get(Bubble);
-      if (bubble) this.bubbles.push(bubble);
+      if (!bubble) return;
+      this.bubbles.push(bubble);
+      const place = node.get(InWindow);
+      if (place) place.speaker = () => this.people.named(bubble.speaker);
     });
     this.manners = new Manners(this, this.dict.game ?? this.node);
     this.speech = new Speech(this.sounds, this.node, this.dict.msg, () => this.ending.expected !== undefined);
@@ -153,6 +157,7 @@ export class SceneLevel extends BrainLevelBase implements Performer {
 
   /** Plays an opening and then lets the player act. */
   protected begin(opening: readonly Step[] = []): void {
+    for (const { node } of this.bubbles) node.get(InWindow)?.update();
     this.run(opening, () => {
       this.phase.state = GameState.waitTouch;
     });
@@ -161,6 +166,14 @@ export class SceneLevel extends BrainLevelBase implements Performer {
   /** Somebody who has nothing else to do starts; tells whether that was possible. */
   startle(person: Node): boolean {
     return this.people.startle(person);
+  }
+
+  /** A right gesture has come too early: what comes first trembles, and the line '8?' says more about the step 8. */
+  urge(first: Node | undefined, steps: readonly string[]): void {
+    if (first) this.manners.urge(first);
+    this.playEffect('locked');
+    const name = steps.find((step) => this.texts?.lines?.[`${step}?`]);
+    if (name) this.say(`${name}?`);
   }
 
   /** Runs a timeline that ends with the level, or with the scene it belongs to. */

@@ -1,4 +1,5 @@
-/** Keeps a bubble within the window through which its picture is seen, wherever the player has moved the picture. */
+/** Keeps a bubble beside its speaker, wherever that one goes, and within the window through which the picture is seen. */
+import { distance, type Point } from '../../engine/core/geometry.ts';
 import { Component } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 
@@ -10,33 +11,52 @@ const EDGE = 8;
 const TAIL = 34;
 /** The tail stays this far from a bubble's corners. */
 const CORNER = 56;
+/** Who only breathes, jumps or leans does not take the bubble along. */
+const STILL = 40;
 
 export class InWindow extends Component {
-  /** Where the bubble would like to be, and its tail in it. */
-  private home = { x: 0, y: 0, tail: 0 };
-  private window: Node | undefined;
+  /** Whoever speaks here, as long as they are in the picture. */
+  speaker: () => Node | undefined = () => undefined;
+  /** Where the bubble would like to be, its tail in it, and the window that it must not leave. */
+  private home: { x: number; y: number; tail: Point; window: Node | undefined } | undefined;
+  /** Where the speaker stood at first, and how far the head was from the bubble's tail. */
+  private first: { stand: Point; far: number } | undefined;
 
-  override onLoad(): void {
-    const { x, y } = this.node;
-    this.home = { x, y, tail: this.node.child('tail')?.x ?? 0 };
-    for (let one = this.node.parent; one && !this.window; one = one.parent)
-      if (WINDOWS.includes(one.key)) this.window = one;
-  }
-
+  /** Also called for a bubble that is still hidden: from then on it knows where its speaker stands. */
   override update(): void {
-    const { node, home, window } = this;
+    const { node } = this;
     const { parent } = node;
-    if (!window || !parent) return;
-    const [view, { width, height }] = [window.worldBox(), node.worldBox()];
-    const wish = parent.toWorld(home.x, home.y);
+    const tail = node.child('tail');
+    this.home ??= { x: node.x, y: node.y, tail: tail?.position ?? { x: 0, y: 0 }, window: windowOf(node) };
+    const { home } = this;
+    if (!home.window || !parent) return;
+    const [view, { width, height }] = [home.window.worldBox(), node.worldBox()];
+    const way = this.follow(parent, home);
+    const wish = parent.toWorld(home.x + way.x, home.y + way.y);
     const { x, y } = parent.toLocal({
       x: within(wish.x, view.x + width / 2 + EDGE, view.x + view.width - width / 2 - EDGE),
       y: within(wish.y, view.y + height / 2 + TAIL, view.y + view.height - height / 2 - EDGE),
     });
     node.setPosition(x, y);
-    const tail = node.child('tail');
-    if (tail) tail.x = within(home.tail + home.x - x, CORNER - node.width / 2, node.width / 2 - CORNER);
+    if (tail) tail.x = within(home.tail.x + home.x + way.x - x, CORNER - node.width / 2, node.width / 2 - CORNER);
   }
+
+  /** The way that the speaker has gone, unless it led to where the bubble has been waiting. */
+  private follow(parent: Node, { x, y, tail }: Point & { tail: Point }): Point {
+    const person = this.speaker();
+    if (!person) return { x: 0, y: 0 };
+    const stand = parent.toLocal(person.toWorld());
+    const head = parent.toLocal(person.toWorld(0, person.height * (1 - person.anchorY)));
+    const far = distance(head, { x: x + tail.x, y: y + tail.y });
+    this.first ??= { stand, far };
+    const { first } = this;
+    return far < first.far + STILL ? { x: 0, y: 0 } : { x: stand.x - first.stand.x, y: stand.y - first.stand.y };
+  }
+}
+
+function windowOf(node: Node): Node | undefined {
+  for (let one = node.parent; one; one = one.parent) if (WINDOWS.includes(one.key)) return one;
+  return undefined;
 }
 
 /** The middle where there is no room. */

@@ -21,6 +21,10 @@ const TURN = 9;
 /** Seconds of its way there; back it takes twice as long. */
 const SHOWN = 0.12;
 
+/** How far the edge of what trembles goes, in design units, and the seconds of one beat. */
+const TREMBLE = 9;
+const BEAT = 0.045;
+
 /** A finger may have moved it a little on its tap. */
 function standOf({ x, y, angle, scaleX, scaleY, data }: Node) {
   const home = data.home as Point | undefined;
@@ -44,6 +48,7 @@ export class Manners {
   private readonly nodding = new Map<Node, () => void>();
   /** Fingers that have come down so far. */
   private touches = 0;
+  private readonly trembling = new Set<Node>();
 
   constructor(
     private readonly level: SceneLevel,
@@ -89,6 +94,31 @@ export class Manners {
     if (thing) this.nod(thing);
     else this.ripple(at);
     return { sound: 'tab', volume: thing ? 0.7 : 0.4 };
+  }
+
+  /** What has its turn first trembles; a place on somebody or something ripples, and whose it is trembles. */
+  urge(thing: Node): void {
+    const { x, y, width, height } = thing.worldBox();
+    const at = { x: x + width / 2, y: y + height / 2 };
+    const owner = thing.parent?.get(Skeleton) ? thing.parent : this.thingAt(at);
+    const shown = isSeen(thing) ? thing : owner;
+    if (shown !== thing) this.ripple(at);
+    if (shown) this.tremble(shown);
+  }
+
+  /** It goes on in the hand of whoever takes it up meanwhile, and ends as it began. */
+  private tremble(thing: Node): void {
+    if (this.trembling.has(thing)) return;
+    this.trembling.add(thing);
+    const reach = Math.atan(TREMBLE / Math.max(thing.width, thing.height, 2 * TREMBLE)) * (180 / Math.PI);
+    const beat = tween(thing, this.scene)
+      .by(BEAT, { angle: reach })
+      .by(2 * BEAT, { angle: -2 * reach })
+      .by(BEAT, { angle: reach });
+    tween(thing, this.scene)
+      .repeat(beat, 4)
+      .call(() => void this.trembling.delete(thing))
+      .start();
   }
 
   /** The uppermost thing or person that can be seen there. */
