@@ -4,12 +4,13 @@ import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Spot } from '../../engine/parts/Spot.ts';
 import type { Node } from '../../engine/scene/Node.ts';
+import { checkInnocent, innocentAt } from '../hands/innocent.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
 import { LevelClock } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import { call, hide, mend, pause, type Step, sequence, swap, together } from '../telling/Cue.ts';
+import { call, hide, mend, pause, remark, type Step, sequence, swap, together } from '../telling/Cue.ts';
 import type { SpeechOptions } from '../telling/Speech.ts';
 import { Daub } from './Daub.ts';
 import { PhotoFrame } from './PhotoFrame.ts';
@@ -37,7 +38,7 @@ export interface Repair {
   late?: boolean;
   /** The thing sits in something: it has to be pulled to the left by so much before it can be carried. */
   sits?: number;
-  /** Rubbed off piece by piece: the thing has a `Daub`. */
+  /** Rubbed off: the thing has a `Daub`. */
   wipe?: boolean;
   /** Lies over the thing, and is out of the way while somebody carries it. */
   under?: string;
@@ -72,6 +73,8 @@ const PHOTO = 0.7;
 
 export class FixSceneLevel extends SceneLevel {
   options!: FixSceneOptions;
+  /** Names of what looks as if it mattered. */
+  innocent: readonly string[] = [];
   curScore = 0;
   totalScore = 120;
   /** Seconds of the level's own countdown; the shell sets them out of reach. */
@@ -104,8 +107,12 @@ export class FixSceneLevel extends SceneLevel {
   override onLevelReady(): void {
     const { fixes, total, opening, hasty, circles } = this.options;
     this.totalScore = total;
+    checkInnocent(this, this.innocent);
     this.reach = new Reach(this, {
-      rows: fixes.filter(({ wipe }) => !wipe),
+      rows: [
+        ...fixes.filter(({ wipe }) => !wipe).map((fix) => this.timed(fix)),
+        ...this.innocent.map((on): Fix => ({ on, again: true, runs: [remark(on)] })),
+      ],
       grip: { speed: this.speed, alone: hasty },
       spends: ({ id, partOf }) => (id ?? partOf) !== undefined,
       // What still sits in something stays as far out as it is.
@@ -113,6 +120,10 @@ export class FixSceneLevel extends SceneLevel {
       onTake: (thing) => this.take(thing),
       onTurn: (thing, finger) => this.frame.point(thing, finger),
       onRow: (_, fix) => this.mend(fix),
+      onMiss: (_, gesture) => {
+        const name = gesture.kind === 'drop' && innocentAt(this, this.innocent, gesture.at);
+        if (name) this.say(name);
+      },
       onSettled: (thing, stays) => {
         this.uncover(thing, false);
         if (!stays) this.out.delete(thing);
@@ -148,6 +159,11 @@ export class FixSceneLevel extends SceneLevel {
 
   private fixesOf(thing: Node): readonly Fix[] {
     return this.options.fixes.filter((fix) => fix.on === thing.key);
+  }
+
+  /** When a repair has its time, where that depends on more than its own row. */
+  protected timed(fix: Fix): Fix {
+    return fix;
   }
 
   /** What sits in something gives way to the left only, faster and faster, until it is out. */
@@ -295,7 +311,7 @@ export class FixSceneLevel extends SceneLevel {
     const { from, unit = '' } = this.options;
     const share = Math.min(this.curScore / this.totalScore, 1);
     if (from === undefined) this.frame.fill(share, `${Math.min(this.curScore, this.totalScore)}/${this.totalScore}`);
-    else this.frame.fill(1 - share, `${from - this.curScore}${unit}`);
+    else this.frame.count(1 - share, from - this.curScore, unit);
   }
 
   // --- the level's own countdown ----------------------------------------------------------------

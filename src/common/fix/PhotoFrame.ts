@@ -2,15 +2,21 @@
 import { Label } from '../../engine/parts/Label.ts';
 import { Particles } from '../../engine/parts/Particles.ts';
 import { Node } from '../../engine/scene/Node.ts';
+import { tween } from '../../engine/scene/Tween.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import type { SceneLevel } from '../level/SceneLevel.ts';
 
 /** Full width of the bar. */
 const BAR = 400;
+/** Seconds in which its number runs to a new value. */
+const COUNT = 1;
 /** Stars of a repair. */
 const STARS = { count: 12, size: 24, speed: 360, seconds: 0.5, spread: 0.06, colours: ['#FFC93C', '#FFFFFF'] };
 
 export class PhotoFrame {
+  /** The number on the bar, where it counts. */
+  private shown: { value: number } | undefined;
+
   constructor(private readonly level: SceneLevel) {}
 
   /** Fills the bar up to a share and writes on it. */
@@ -23,6 +29,21 @@ export class PhotoFrame {
       .start();
     const label = labProgress?.get(Label);
     if (label) label.text = text;
+  }
+
+  /** Fills the bar, and the number on it runs to its new value in whole steps. */
+  count(share: number, value: number, unit: string): void {
+    this.shown ??= { value };
+    const { shown } = this;
+    const written = () => `${Math.round(shown.value)}${unit}`;
+    this.fill(share, written(), COUNT);
+    const label = this.level.dict.labProgress?.get(Label);
+    if (!label) return;
+    label.node.stopTweens();
+    const onStep = () => {
+      label.text = written();
+    };
+    tween(shown, label.node).to(COUNT, { value }, { onStep }).start();
   }
 
   /** Stars fly from what has just been put right. */

@@ -1,12 +1,17 @@
 /** One repair after the other, each with seconds of its own: the bar shows them, and somebody is disturbed when they have run out. */
 import type { Node } from '../../engine/scene/Node.ts';
 import { LevelClock } from '../level/LevelClock.ts';
-import { naming, type Step, say } from '../telling/Cue.ts';
-import { FixSceneLevel, type FixSceneOptions } from './FixSceneLevel.ts';
+import { call, naming, type Step, say } from '../telling/Cue.ts';
+import { type Fix, FixSceneLevel, type FixSceneOptions } from './FixSceneLevel.ts';
 
 export interface TimedStepOptions extends FixSceneOptions {
   /** Seconds for each repair; they stand still while somebody speaks. */
   pace: number;
+  /**
+   * How the time of a repair begins, by its id: `{ 3: [show('moonlight')] }`. These steps run when everything before it is
+   * done, and its rows, the last gesture for it, wait for them.
+   */
+  openings?: Readonly<Record<string, readonly Step[]>>;
   /** What happens before the level is lost. */
   late?: readonly Step[];
 }
@@ -21,6 +26,8 @@ export const complain = (...lines: readonly string[]): Step =>
       else next();
     },
   );
+
+const opened = (id: string): string => `opening${id}`;
 
 /** The clock only counts the seconds in which somebody may act: it never ends by itself. */
 const FOR_EVER = 99_999;
@@ -51,6 +58,33 @@ export class TimedStepLevel extends FixSceneLevel {
   protected override score(points: number): void {
     if (points) this.left = this.options.pace;
     super.score(points);
+    if (points && !this.ending.isOver) this.run(this.nextOpening);
+  }
+
+  protected override begin(opening: readonly Step[] = []): void {
+    super.begin([...opening, ...this.nextOpening]);
+  }
+
+  /** What the next repair waits for has a name like those of other steps. */
+  protected override timed(fix: Fix): Fix {
+    const { id, needs = [] } = fix;
+    return id && this.options.openings?.[id] ? { ...fix, needs: [...needs, opened(id)] } : fix;
+  }
+
+  /** The next repair is the first one in the list that has not been done. */
+  private get nextOpening(): readonly Step[] {
+    const { done } = this.reach.rules;
+    const id = this.options.fixes.find((fix) => fix.id !== undefined && !done.has(fix.id))?.id;
+    const steps = id && this.options.openings?.[id];
+    if (!steps || done.has(opened(id))) return [];
+    const free = this.phase.hold();
+    return [
+      ...steps,
+      call(() => {
+        done.add(opened(id));
+        free();
+      }),
+    ];
   }
 
   protected override updateProgress(): void {

@@ -3,6 +3,7 @@
 import type { ComponentClass } from '../../engine/scene/Component.ts';
 import { has, label, mask, node, type Prefab, ref, shape, sprite } from '../../engine/scene/prefab.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
+import { innocentNames } from '../hands/innocent.ts';
 import { card, cardList } from '../level/cards.ts';
 import { backdrop, type LevelFolder, type LevelParts, levelScene, wide } from '../level/levelScene.ts';
 import { FixSceneLevel } from './FixSceneLevel.ts';
@@ -12,6 +13,8 @@ import { ToolsLevel } from './ToolsLevel.ts';
 export interface PhotoScene<Level extends FixSceneLevel = FixSceneLevel> extends LevelFolder<Level> {
   /** People and things above the background 'bg', and the bubbles; places count from the screen's middle, y up. */
   people: readonly Prefab[];
+  /** What looks as if it mattered: the line of its name says why not, to a finger and to whatever is dropped on it. */
+  innocent?: readonly Prefab[];
   /** What the bar measures. */
   caption?: string;
   /** Players may zoom into the picture, and move it then. */
@@ -37,11 +40,23 @@ export const toolScene = (scene: PhotoScene<ToolsLevel>): Prefab => pictured(Too
 
 function pictured<Level extends FixSceneLevel>(
   type: ComponentClass<Level>,
-  { people, caption = '满意度：', zooms, plain, judge, tools, above = [], ...folder }: PhotoScene<Level>,
+  {
+    people: own,
+    innocent = [],
+    caption = '满意度：',
+    zooms,
+    plain,
+    judge,
+    tools,
+    above = [],
+    ...folder
+  }: PhotoScene<Level>,
 ): Prefab {
+  const people = [...innocent, ...own];
+  const props = { innocent: innocentNames(innocent) };
   const flash = sprite('flash', { picture: 'common/white', size: [1200, 1900], active: false, z: 700 });
   return levelScene(
-    { type, ...folder, above: [...above, flash] } as LevelParts<Level>,
+    { type, ...folder, props, above: [...above, flash] } as unknown as LevelParts<Level>,
     ...(zooms ? [closeView(people)] : [backdrop(), ...(plain ? [] : [viewfinder()]), ...people]),
     ...(zooms && !plain ? [viewfinder()] : []),
     shape('line', { active: false, z: 6 }, (pen) => pen.rect(0, -3, 130, 6, 3).fill('#FFFFFF', 0.8)),

@@ -1,5 +1,5 @@
 /** Keeps a bubble beside its speaker, wherever that one goes, and within the window through which the picture is seen. */
-import { distance, type Point } from '../../engine/core/geometry.ts';
+import type { Point } from '../../engine/core/geometry.ts';
 import { Component } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 
@@ -19,7 +19,7 @@ export class InWindow extends Component {
   speaker: () => Node | undefined = () => undefined;
   /** Where the bubble would like to be, its tail in it, and the window that it must not leave. */
   private home: { x: number; y: number; tail: Point; window: Node | undefined } | undefined;
-  /** Where the speaker stood at first, and how far the head was from the bubble's tail. */
+  /** Where the speaker stood at first, and how far the head was from the bubble's tail, across and along. */
   private first: { stand: Point; far: number } | undefined;
 
   /** Also called for a bubble that is still hidden: from then on it knows where its speaker stands. */
@@ -47,7 +47,7 @@ export class InWindow extends Component {
     if (!person) return { x: 0, y: 0 };
     const stand = parent.toLocal(person.toWorld());
     const head = parent.toLocal(person.toWorld(0, person.height * (1 - person.anchorY)));
-    const far = distance(head, { x: x + tail.x, y: y + tail.y });
+    const far = Math.abs(head.x - x - tail.x) + Math.abs(head.y - y - tail.y);
     this.first ??= { stand, far };
     const { first } = this;
     return far < first.far + STILL ? { x: 0, y: 0 } : { x: stand.x - first.stand.x, y: stand.y - first.stand.y };

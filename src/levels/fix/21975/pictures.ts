@@ -95,7 +95,11 @@ export default pictures('f21975', {
   broom: at(broom, 0, 30, { scale: 0.72 }),
   mop: at(mop, 0, 0, { scale: 0.7 }),
   spill: fill(
-    ellipse(0, 0, 44, 22) + ellipse(-44, 14, 9, 6) + ellipse(40, -20, 11, 7) + ellipse(20, 26, 8, 5),
+    ellipse(-40, -4, 58, 26) +
+      ellipse(44, 4, 56, 24) +
+      ellipse(4, 0, 60, 30) +
+      ellipse(-98, 20, 9, 6) +
+      ellipse(98, -22, 11, 7),
     '#EFA98C',
   ),
   pot: at(

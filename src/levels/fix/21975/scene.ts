@@ -25,12 +25,7 @@ export default photoScene({
     actor('maid=nv2', [90, -384], { scale: 0.86 }),
     sprite('bin=bin', { at: [320, -230] }),
     sprite('pot=pot', { at: [112, -414] }),
-    node(
-      'spill',
-      { at: [10, -420], size: [220, 76] },
-      [has(Daub, { raduis: 44 })],
-      ...[-70, -24, 24, 68].map((x, i) => sprite(`spill=spill${i}`, { at: [x, i % 2 ? 8 : -8] })),
-    ),
+    node('spill', { at: [10, -420], size: [220, 76] }, [has(Daub, { raduis: 44 })], sprite('spill=spilt')),
     sprite('broom=broom', { at: [-320, -410] }),
     sprite('mop=mop', { at: [-200, -396] }),
     sprite('sweets=sweets', { at: [210, -420] }),

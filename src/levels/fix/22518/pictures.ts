@@ -78,7 +78,12 @@ const vest = stack(
     inside: line('M-44,-6H44M-44,20H44M0,-18V44', '#C85A1E', 6),
   }),
 );
-const dab = cel(ellipse(0, 0, 19, 16), '#FFFFFF', { line: 3 });
+/** Sun cream, put on in a hurry: thick here, thin there, and everywhere but where it should be. */
+const cream = cel(
+  'M-50,-34Q-40,-58 -14,-50Q4,-64 24,-50Q54,-52 52,-24Q66,-4 52,14Q56,44 28,44Q8,60 -12,46Q-42,54 -46,28Q-66,14 -54,-8Q-62,-22 -50,-34z',
+  '#FFFFFF',
+  { line: 3.5, inside: line('M-34,-28Q-10,-40 18,-30M-38,-4Q-8,-18 38,-6M-30,22Q0,10 34,22', '#D5E3F2', 7) },
+);
 const fish = prop('fish', 74, { turn: 8 });
 const buckle = stack(cel(roundRect(-58, -12, 116, 24, 8), '#8A5A3C'), cel(roundRect(-18, -18, 36, 36, 6), C.yellow));
 const goggles = prop('diving-mask', 88);
@@ -126,7 +131,7 @@ export default pictures('f22518', {
     },
   ),
   vest,
-  dab,
+  cream,
   cap,
   belt: buckle,
   goggles,

@@ -1,15 +1,6 @@
-import { bubbleOf, Daub, has, node, photoScene, poser, sprite, type XY } from '../../../common/fix/index.ts';
+import { bubbleOf, Daub, has, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
-
-const dabs: readonly XY[] = [
-  [-34, 18],
-  [-2, 30],
-  [32, 16],
-  [-36, -16],
-  [0, -8],
-  [34, -20],
-];
 
 export default photoScene({
   id: -22518,
@@ -28,12 +19,7 @@ export default photoScene({
       ['vest=l_body_box', 'rightLeg=l_trousers', 'leftLeg=l_trousers_box', 'leftArm=l_hand_box'],
       { scale: 1 },
     ),
-    node(
-      'maskFace',
-      { at: [-226, -92], size: [120, 116] },
-      [has(Daub, { raduis: 34 })],
-      ...dabs.map((place, i) => sprite(`dab=dab${i}`, { at: place })),
-    ),
+    node('maskFace', { at: [-226, -92], size: [120, 116] }, [has(Daub, { raduis: 30 })], sprite('cream=cream')),
     poser('middle', 'captain', [0, -410], ['belt=m_cloth_box', 'fish=m_foot_box', 'pot=m_pot', 'weeds=m_hair'], {
       scale: 1,
     }),
