@@ -29,6 +29,8 @@ export interface TrayOptions {
   /** Carries the piece in hand. */
   layer: Node;
   phase: Phase;
+  /** Only what is let go in here is taken: what lies behind the lists cannot be meant. */
+  window?: Node | undefined;
   /** What is dragged out of a card. */
   pieceOf: (card: Node) => Node | undefined;
   /** Way up from which on a piece leaves its card. */
@@ -156,7 +158,7 @@ export class Tray {
     const { held } = this;
     if (held?.finger !== event.id) return;
     this.held = undefined;
-    const { loose, above, phase, onDrop } = this.options;
+    const { loose, above, phase, window, onDrop } = this.options;
     const isTapped = !held.isLifted && isTap(event);
     if (!held.isLifted && !loose) {
       if (isTapped) this.hop(held);
@@ -166,7 +168,8 @@ export class Tray {
     const scroll = list.get(ScrollView);
     if (scroll) scroll.enabled = true;
     piece.stopTweens();
-    const taken = !phase.isOver && onDrop(piece, card, event.location);
+    const isSeen = !window || boxContains(window.worldBox(), event.location);
+    const taken = !phase.isOver && isSeen && onDrop(piece, card, event.location);
     if (typeof taken === 'object') this.land(held, taken);
     else if (taken) useUp(held);
     else if (isTapped) this.hop(held);

@@ -11,6 +11,7 @@ import { LevelConstant } from '../level/LevelConstant.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { hop, type Step } from '../telling/Cue.ts';
+import { innocentAt, innocentRows, type Refusal, refusalOf } from './answers.ts';
 import { beam, settleAt } from './PlaceListLevel.ts';
 
 /** A list entry: which icon lies in which list. */
@@ -25,9 +26,11 @@ export interface PagedOptions {
   needs?: Readonly<Record<string, readonly string[]>>;
   /** Gestures on the pages; a page is complete when those with a name under `done` are, too. */
   rules?: readonly Rule[];
-  /** Steps when a page is complete, before its lines; by its number from 1. */
-  ends?: Readonly<Record<number, readonly Step[]>>;
+  /** Steps when a page is complete, before its lines, by its number from 1; or after one of its lines: '3-1'. */
+  ends?: Readonly<Record<number | string, readonly Step[]>>;
   hit?: Hit;
+  /** Each part goes to its own place on the page, not just onto its person. */
+  exact?: boolean;
   /** Steps after the last page. */
   closing?: readonly Step[];
 }
@@ -37,12 +40,14 @@ const BEFORE = 0.6;
 
 export class PagedPlaceListLevel extends SceneLevel {
   options!: PagedOptions;
+  /** Things that look as if they mattered. */
+  innocent: readonly string[] = [];
   completedCount = 0;
   private pageView!: PageView;
   private pages: readonly Node[] = [];
   private reach!: Reach;
-  /** The people of a page speak. */
-  private isTelling = false;
+  /** Why nobody can turn the page now. */
+  private readonly holds = new Set<'greeting' | 'finger' | 'telling'>();
 
   override onLevelReady(): void {
     const { rules = [] } = this.options;
@@ -52,9 +57,13 @@ export class PagedPlaceListLevel extends SceneLevel {
     this.fill();
     this.useWordTips();
     this.reach = new Reach(this, {
-      rows: rules,
+      rows: [...rules, ...innocentRows(this, this.innocent)],
       spends: ({ done }) => done !== undefined,
       onRow: (thing, { runs = [] }) => {
+        if (this.innocent.includes(thing.key)) {
+          this.reply(thing.key);
+          return;
+        }
         this.tipHelper?.delete(thing.key);
         this.run(runs, () => this.judge(this.pageOf(thing)));
       },
@@ -63,6 +72,7 @@ export class PagedPlaceListLevel extends SceneLevel {
       lists: this.lists,
       layer: this.dict.moveLayer ?? this.node,
       phase: this.phase,
+      window: this.dict.pageView,
       pieceOf: (card) => card.find('imgIcon'),
       grown: 2.4,
       onDrop: (piece, _card, finger) => this.drop(piece, finger),
@@ -97,14 +107,16 @@ export class PagedPlaceListLevel extends SceneLevel {
     }
   }
 
-  /** Only the page on the screen takes parts. */
+  /** Only the page on the screen takes parts: in the area of their own, else on their outline, else on its person. */
   private drop(piece: Node, finger: Point): boolean {
+    const test = this.options.hit ?? hit.outlines;
     const page = this.pages[this.pageView.page];
-    const role = page?.find('role');
     const id = String(piece.data.targetId);
     const part = page?.find(`img_${id}`);
-    const test = this.options.hit ?? hit.outlines;
-    if (!page || !role || !part || part.active || !this.isFree(id) || !test(piece, role, finger)) return false;
+    const area = page && this.areaOf(page, id);
+    if (!page || !part || part.active || !area || !test(piece, area, finger))
+      return this.refuse('not', id, innocentAt(this, this.innocent, finger));
+    if (!this.isFree(id)) return this.refuse('soon', id);
     settleAt(part, page.find(`raw_${id}`));
     this.reach.rules.done.add(id);
     this.tipHelper?.delete(part.key);
@@ -112,6 +124,23 @@ export class PagedPlaceListLevel extends SceneLevel {
     this.please(page);
     this.judge(page);
     return true;
+  }
+
+  private areaOf(page: Node, id: string): Node | undefined {
+    const own = page.find(`area_${id}`) ?? page.find(`raw_${id}`);
+    return own ?? page.find(this.options.exact ? `img_${id}` : 'role');
+  }
+
+  /** The card goes back; what it was dropped on may say why, or a line about the card. */
+  private refuse(why: Refusal, id: string, innocent?: string): false {
+    const line = innocent ?? refusalOf(this, why, id);
+    if (line) this.reply(line);
+    return false;
+  }
+
+  /** Somebody on the page says something, unless its people are speaking already. */
+  private reply(line: string): void {
+    if (!this.holds.size) this.say(line, `page${this.pageView.page}/dialog`);
   }
 
   /** With each thing the person of the page jumps higher, and it sounds a note higher. */
@@ -128,7 +157,7 @@ export class PagedPlaceListLevel extends SceneLevel {
   }
 
   /** What can be done next: a part and its list, a gesture, or the arrow to a page that is still open. Nothing while it turns or its people speak. */
-  get next(): { step: string; page: Node; list?: string } | undefined {
+  get next(): { step: string; page: Node; area?: Node | undefined; list?: string } | undefined {
     const page = this.pages[this.pageView.page];
     const isTurning = Math.abs((page?.x ?? 0) + (page?.parent?.x ?? 0)) > 1;
     if (!page || this.pageView.locked || isTurning) return undefined;
@@ -141,17 +170,27 @@ export class PagedPlaceListLevel extends SceneLevel {
     const list = this.lists.find((one) =>
       one.find('content')?.children.some((card) => card.find('imgIcon')?.data.targetId === idOf(id)),
     );
-    return { step: idOf(id), page, ...(list && { list: list.key }) };
+    return { step: idOf(id), page, area: this.areaOf(page, idOf(id)), ...(list && { list: list.key }) };
   }
 
   /** A finger on a thing of a page does not turn it. */
   private holdPage(thing: Node | undefined): void {
-    const free = () => {
-      if (!this.isTelling) this.pageView.unlock();
-    };
-    thing?.on('start', () => this.pageView.lock());
-    thing?.on('end', free);
-    thing?.on('cancel', free);
+    thing?.on('start', () => this.hold('finger'));
+    thing?.on('end', () => this.free('finger'));
+    thing?.on('cancel', () => this.free('finger'));
+  }
+
+  private hold(why: 'greeting' | 'finger' | 'telling'): void {
+    this.holds.add(why);
+    this.pageView.lock();
+    this.showMarks();
+  }
+
+  private free(why: 'greeting' | 'finger' | 'telling'): void {
+    this.holds.delete(why);
+    if (this.holds.size) return;
+    this.pageView.unlock();
+    this.showMarks();
   }
 
   // --- pages --------------------------------------------------------------------------------------
@@ -175,11 +214,9 @@ export class PagedPlaceListLevel extends SceneLevel {
       this.foresee(this.options.closing);
       this.node.after(BEFORE, () => this.bare());
     }
-    this.isTelling = true;
+    this.hold('telling');
     this.tipHelper?.delete(number);
     this.playRightOnce(this.dict.dg);
-    this.pageView.lock();
-    this.showMarks();
     this.node.after(BEFORE, () => {
       beam(page.find('person'));
       this.run(this.options.ends?.[number] ?? [], () => this.speak(number, 1));
@@ -189,14 +226,13 @@ export class PagedPlaceListLevel extends SceneLevel {
   /** The lines '3-1', '3-2' … belong to the third page; whoever stands there speaks on the left. */
   private speak(page: number, line: number): void {
     const name = `${page}-${line}`;
-    const next = () => this.speak(page, line + 1);
+    const next = () => this.run(this.options.ends?.[name] ?? [], () => this.speak(page, line + 1));
     if (!this.texts?.lines?.[name]) this.checkWin();
     else if (!this.say(name, `page${page - 1}/dialog${line % 2 ? '' : '2'}`, { done: next, always: true })) next();
   }
 
   /** On to the first page that is still open. */
   private checkWin(): void {
-    this.isTelling = false;
     this.completedCount++;
     const next = this.pages.findIndex((page) => !page.data.isDone);
     if (next < 0) {
@@ -204,8 +240,7 @@ export class PagedPlaceListLevel extends SceneLevel {
       return;
     }
     this.pageView.setCurrentPageIndex(next);
-    this.pageView.unlock();
-    this.showMarks();
+    this.free('telling');
   }
 
   private turn(by: number): void {
@@ -215,14 +250,17 @@ export class PagedPlaceListLevel extends SceneLevel {
     this.showMarks();
   }
 
-  /** The line '3-0' greets whoever comes to the third page for the first time. */
+  /** The line '3-0' greets whoever comes to the third page for the first time; meanwhile nobody turns it. */
   private turned(): void {
     this.showMarks();
     const { page } = this.pageView;
     const node = this.pages[page];
     if (!node || node.data.isSeen) return;
     node.data.isSeen = true;
-    this.say(`${page + 1}-0`, `page${page}/dialog`);
+    const greeting = `${page + 1}-0`;
+    if (!this.texts?.lines?.[greeting]) return;
+    this.hold('greeting');
+    this.say(greeting, `page${page}/dialog`, { done: () => this.free('greeting'), always: true });
   }
 
   /** One mark for each page, and arrows where there is a page to turn to. */

@@ -11,14 +11,16 @@ import type { Rule } from '../hands/Rules.ts';
 import { dealCard, Tray } from '../hands/Tray.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
+import { nameOf } from '../level/people.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { figureOf } from '../telling/Actor.ts';
 import { popUp } from '../telling/accents.ts';
-import { mendPart, type Step } from '../telling/Cue.ts';
+import { mendPart, type Step, shake } from '../telling/Cue.ts';
+import { atHome, innocentAt, innocentRows, type Refusal, refusalOf } from './answers.ts';
 
 /** What happens when a thing has found its place; its target is the node of the same name. */
 export interface Placed {
-  /** Whose thing it is: dropped anywhere on their side of the picture, it is right, and they speak its line. */
+  /** Whose thing it is: dropped anywhere on their side of the picture, it is right, and they speak its line. Without an owner it goes to its own place, give or take a finger. */
   who?: string;
   /** Line, where it has another name than the thing. */
   line?: string;
@@ -39,14 +41,16 @@ export interface Placed {
   runs?: readonly Step[];
   /** It is not refused when something is missing: this happens, and the level is lost. */
   early?: readonly Step[];
-  /** It decides: the first of these lists that is not complete by now loses the level with its steps. */
-  judges?: readonly (readonly [done: readonly string[], steps: readonly Step[]])[];
+  /** It decides: the first of these lists that is not complete by now loses the level with its steps, and the last words are the line named, or 'lost'. */
+  judges?: readonly (readonly [done: readonly string[], steps: readonly Step[], words?: string])[];
 }
 
 export interface PlaceListOptions {
   items: Readonly<Record<string, Placed>>;
   /** Anchor in the target's box unless told otherwise. */
   hit?: Hit;
+  /** Things of an owner, too, go to their own places: a hat to the head, a stool to where it stands. */
+  exact?: boolean;
   /** Gestures in the picture; those with a name under `done` belong to the win. */
   rules?: readonly Rule[];
   /** Things that come into the tray by themselves, group after group, before all others. */
@@ -69,6 +73,8 @@ const REFILL = 0.5;
 
 export class PlaceListLevel extends SceneLevel {
   options!: PlaceListOptions;
+  /** Things that look as if they mattered. */
+  innocent: readonly string[] = [];
   protected tray!: Tray;
   protected reach!: Reach;
   /** Voice of the last line: only one is heard at a time, whoever speaks. */
@@ -88,9 +94,13 @@ export class PlaceListLevel extends SceneLevel {
     this.groups = [...before, icons.filter((id) => !before.flat().includes(id))];
     this.fill(this.groups.shift());
     this.reach = new Reach(this, {
-      rows: rules,
+      rows: [...rules, ...innocentRows(this, this.innocent)],
       spends: ({ done }) => done !== undefined,
       onRow: (thing, { runs = [], done = '' }) => {
+        if (this.innocent.includes(thing.key)) {
+          this.reply(thing.key);
+          return;
+        }
         this.tipHelper?.delete(thing);
         this.fill(this.comeNow(done));
         this.afterGesture(done);
@@ -107,6 +117,7 @@ export class PlaceListLevel extends SceneLevel {
       lists: [this.dict.nodeList as Node],
       layer: this.dict.moveLayer ?? this.node,
       phase: this.phase,
+      window: this.dict.imgParentNode,
       pieceOf: (card) => card.find('imgIcon'),
       copy: true,
       grown: 1.5,
@@ -139,12 +150,17 @@ export class PlaceListLevel extends SceneLevel {
     const id = String(piece.data.targetId);
     const item = this.options.items[id];
     const target = this.placeOf(id);
-    if (!item || !target || target.active || !this.isAt(piece, item, target, finger)) return this.miss(piece);
+    if (!item || !target || target.active || !this.isAt(piece, item, target, finger)) {
+      this.miss(piece);
+      return this.refuse('not', id, innocentAt(this, this.innocent, finger));
+    }
     const { done } = this.reach.rules;
-    if (item.unless?.some((other) => done.has(other))) return false;
-    if (item.needs?.some((other) => !done.has(other))) {
-      if (item.early) this.spoil(item.early);
-      return item.early !== undefined;
+    if (item.unless?.some((other) => done.has(other))) return this.refuse('late', id);
+    const missing = item.needs?.filter((other) => !done.has(other)) ?? [];
+    if (missing.length) {
+      if (!item.early) return this.hint(id, missing);
+      this.spoil(item.early);
+      return true;
     }
     const free = item.first ? this.phase.hold() : () => {};
     this.run(item.first ?? [], () => {
@@ -157,11 +173,34 @@ export class PlaceListLevel extends SceneLevel {
     return true;
   }
 
+  /** The card goes back; what it was dropped on may say why, or a line about the card. */
+  private refuse(why: Refusal, id: string, innocent?: string): false {
+    const line = innocent ?? refusalOf(this, why, id);
+    if (line && !this.isComplete) this.reply(line);
+    return false;
+  }
+
+  /** Right, but too early: what has to come first trembles, where it can be seen. */
+  private hint(id: string, missing: readonly string[]): false {
+    const { rules = [] } = this.options;
+    for (const step of missing) {
+      const name = rules.find(({ done }) => done === step)?.on ?? `part_${step}`;
+      if (this.find(name)?.activeInTree) this.run([shake(name)]);
+    }
+    return this.refuse('soon', id);
+  }
+
+  /** Says something in the bubble of whoever speaks. */
+  private reply(line: string): void {
+    const speaker = nameOf(this.texts?.lines?.[line]?.[0] ?? '');
+    const bubble = `${this.people.named(speaker)?.parent?.key}_words/node_talk`;
+    this.say(line, this.find(bubble) && bubble);
+  }
+
   /** A wrong place in the picture may cost time. */
-  private miss(piece: Node): boolean {
+  private miss(piece: Node): void {
     const { costs } = this.options;
-    const window = this.dict.imgParentNode;
-    if (!costs || !window || !hit.anchor(piece, window, piece.toWorld())) return false;
+    if (!costs) return;
     game.channel.emit(LevelEvent.reduceTime10);
     const mark = new Node('minus');
     this.node.addChild(mark);
@@ -173,24 +212,24 @@ export class PlaceListLevel extends SceneLevel {
       .to(0.7, { y: at.y + 60, opacity: 0 })
       .call(() => mark.destroy())
       .start();
-    return false;
   }
 
   private isAt(piece: Node, { onto, who }: Placed, target: Node, finger: Point): boolean {
     const owner = who ? this.dict[who] : undefined;
     if (!onto && owner && !owner.active) return false;
-    const place = onto ? this.find(onto) : (owner?.child('side') ?? target);
-    const test = this.options.hit ?? hit.anchor;
+    const side = this.options.exact ? undefined : owner?.child('side');
+    const place = onto ? this.find(onto) : (side ?? target);
+    const test = this.options.hit ?? (place === target ? atHome : hit.anchor);
     return Boolean(place && test(piece, place, finger));
   }
 
   /** Too early: what follows can no longer be helped. */
-  private spoil(steps: readonly Step[]): void {
+  private spoil(steps: readonly Step[], words?: string): void {
     this.ending.expect('lost');
     const free = this.phase.hold();
     this.run(steps, () => {
       free();
-      this.conclude('lost');
+      this.conclude('lost', { words });
     });
   }
 
@@ -204,7 +243,7 @@ export class PlaceListLevel extends SceneLevel {
     this.tipHelper?.delete(id);
     const verdict = judges.find(([steps]) => steps.some((step) => !done.has(step)));
     if (verdict) {
-      this.spoil([...runs, ...verdict[1]]);
+      this.spoil([...runs, ...verdict[1]], verdict[2]);
       return;
     }
     if (this.isComplete) this.foresee(this.options.closing);

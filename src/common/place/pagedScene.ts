@@ -8,7 +8,7 @@ import { framed, type LevelFolder, levelScene, talkBubble, wide } from '../level
 import { iconsOf, spot } from '../level/window.ts';
 import type { PagedEntry } from './PagedPlaceListLevel.ts';
 import { PagedPlaceListLevel } from './PagedPlaceListLevel.ts';
-import { type Place, placeOf, type Stand } from './placeScene.ts';
+import { namesOf, type Place, placeOf, type Stand } from './placeScene.ts';
 
 export interface PageParts {
   /** Words on the wall behind the person. */
@@ -21,6 +21,8 @@ export interface PageParts {
   /** Everything else that belongs to the page. */
   places?: Readonly<Record<string, Place>>;
   scenery?: readonly Prefab[];
+  /** What looks as if it mattered: the line of its name says why not. */
+  innocent?: readonly Prefab[];
   front?: readonly Prefab[];
 }
 
@@ -42,7 +44,14 @@ export function pagedScene({ pages, lists, spare = [], ...folder }: PagedScene):
   const dealt = lists ?? [0, 1].map((list) => ids.filter((_, i) => i % 2 === list));
   const touchList = dealt.flatMap((own, i) => own.map((iconId): PagedEntry => ({ iconId, selfId: i + 1 })));
   return levelScene(
-    { type: PagedPlaceListLevel, ...folder, props: { levelJSON: { [folder.id]: { touchList } } } },
+    {
+      type: PagedPlaceListLevel,
+      ...folder,
+      props: {
+        innocent: namesOf(pages.flatMap(({ innocent = [] }) => innocent)),
+        levelJSON: { [folder.id]: { touchList } },
+      },
+    },
     ...framed(pageView('pageView', { at: [0, 105], size: [750, 700] }, wide(), ...pages.map(pageOf))),
     pageMarks(pages.length),
     sprite('lastPage', { picture: 'common/page-arrow', at: [-332, 105], scale: [-1, 1] }),
@@ -60,7 +69,16 @@ export function pagedScene({ pages, lists, spare = [], ...folder }: PagedScene):
 }
 
 function pageOf(
-  { title, wears, at: [x, y, z = 1] = [500, 662], scale = 1, places = {}, scenery = [], front = [] }: PageParts,
+  {
+    title,
+    wears,
+    at: [x, y, z = 1] = [500, 662],
+    scale = 1,
+    places = {},
+    scenery = [],
+    innocent = [],
+    front = [],
+  }: PageParts,
   i: number,
 ): Prefab {
   const parts = (wears ?? []).map((part) => node(`img_${part}`, {}, [has(Spot, { part: String(part) })]));
@@ -71,6 +89,7 @@ function pageOf(
     ...(title ? sign(title) : []),
     node('role', ROLE),
     ...scenery,
+    ...innocent,
     wears && figure(`p${i}=person`, { at: spot(x, y), scale, z, inner: true }, ...parts),
     ...Object.entries(places).flatMap(([id, place]) => placeOf(id, place, ['img_', 'raw_'])),
     ...front,

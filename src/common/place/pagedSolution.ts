@@ -16,7 +16,12 @@ export function pagedSolution(steps: number, acts: Readonly<Record<string, reado
       if (!open) return [wait(0.5), next(tries - 1)];
       if (open.step.endsWith('Page')) return [tap(open.step), wait(0.5), next(tries - 1)];
       const act = acts[open.step];
-      return act ? [...act, wait(0.5)] : [pull(open.step, open.page.key, open.list, [0, -60])];
+      if (act) return [...act, wait(0.5)];
+      // Every page has a node of this name.
+      const isPerson = !open.area || open.area.key === 'role';
+      return [
+        isPerson ? pull(open.step, open.page.key, open.list, [0, -60]) : pull(open.step, open.area?.key, open.list),
+      ];
     });
   return { win: [...Array.from({ length: steps }, () => next()), wait(2)] };
 }

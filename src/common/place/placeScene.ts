@@ -46,6 +46,8 @@ export interface PlaceScene extends LevelFolder<PlaceListLevel> {
   owners?: Readonly<Record<string, Owner>>;
   /** Between background and things, and before everything. */
   scenery?: readonly Prefab[];
+  /** What looks as if it mattered: the line of its name says why not. */
+  innocent?: readonly Prefab[];
   front?: readonly Prefab[];
 }
 
@@ -58,19 +60,27 @@ const BUBBLE: XY = [320, 100];
 /** What people say lies over whatever they were given. */
 const WORDS = 60;
 
-export function placeScene({ places = {}, owners = {}, scenery = [], front = [], ...folder }: PlaceScene): Prefab {
+export function placeScene({
+  places = {},
+  owners = {},
+  scenery = [],
+  innocent = [],
+  front = [],
+  ...folder
+}: PlaceScene): Prefab {
   const worn = Object.values(owners).flatMap(({ wears = [] }) => wears.map(String));
   const map = node(
     'imgNode',
     { size: [WIDTH, 780] },
     sprite('bg=bg', { size: [WIDTH, 780] }),
     ...scenery,
+    ...innocent,
     ...Object.entries(places).flatMap(([key, place]) => placeOf(key, place)),
     ...Object.entries(owners).flatMap(([key, owner]) => ownerOf(key, owner, owner.side ?? sideOf(owner, owners))),
     ...front,
   );
   return levelScene(
-    { type: PlaceListLevel, ...folder },
+    { type: PlaceListLevel, ...folder, props: { innocent: namesOf(innocent) } },
     ...pictureWindow(map),
     ...cardList('nodeList', { at: [0, -358], height: 208 }),
     node('pres', { active: false }, card('pre_listItem', [142, 176], { icon: 102, fontSize: 26 })),
@@ -93,6 +103,9 @@ export function placeOf(
     : sprite(`${as}=${key}`, { at, z, scale, ownOrigin: true });
   return was ? [sprite(`${was}=${names[1]}${id}`, { at, z, scale, ownOrigin: true }), stands] : [stands];
 }
+
+/** What rules and lines call them. */
+export const namesOf = (things: readonly Prefab[]): string[] => things.map(({ name }) => name.replace(/.*=/, ''));
 
 /** As far as the middle between two neighbours. */
 function sideOf({ at: [x] }: Owner, owners: Readonly<Record<string, Owner>>): XY {

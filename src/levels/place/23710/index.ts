@@ -2,6 +2,7 @@ import { effect, hide, moveBy, type PagedOptions, pause, show, wear } from '../.
 
 /** For sixty years he means to do it tomorrow; then he does it. */
 export default {
+  exact: true,
   needs: { 60: ['44'] },
   rules: [
     { on: 'flowerNode', do: 'up', way: 50, done: '13', runs: [moveBy('flowerNode', { x: -26, y: 40 }, 0.3)] },

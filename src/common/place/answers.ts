@@ -1,0 +1,39 @@
+/** What a card hears that is not taken, and what looks as if it mattered: the level's texts hold the lines. */
+import type { Point } from '../../engine/core/geometry.ts';
+import { drawnLater, isHit } from '../../engine/input/hit.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import type { Hit } from '../hands/hit.ts';
+import type { Rule } from '../hands/Rules.ts';
+import type { SceneLevel } from '../level/SceneLevel.ts';
+
+/** Why a card goes back: it belongs elsewhere, something has to come first, or its time is over. */
+export type Refusal = 'not' | 'soon' | 'late';
+
+/** The line about this card, 'not45', or the one for all of them, 'not'. */
+export const refusalOf = ({ texts }: SceneLevel, why: Refusal, id: string): string | undefined =>
+  [`${why}${id}`, why].find((line) => texts?.lines?.[line]);
+
+/** The uppermost innocent thing at a place: the line of its name says why it does not matter. */
+export const innocentAt = (level: SceneLevel, names: readonly string[], at: Point): string | undefined =>
+  names
+    .flatMap((name) => level.find(name) ?? [])
+    .filter((thing: Node) => thing.activeInTree && isHit(thing, at))
+    .sort(drawnLater)[0]?.key;
+
+/** They answer taps again and again. */
+export function innocentRows(level: SceneLevel, names: readonly string[]): Rule[] {
+  for (const name of names)
+    if (!level.texts?.lines?.[name]) level.report(`'${name}' is innocent and has no line that says so`);
+  return names.map((on) => ({ on, again: true }));
+}
+
+/** Room of a finger around a thing's own place. */
+const FINGER = 33;
+
+/** It is let go where it will stand, give or take a finger. */
+export const atHome: Hit = (thing, place) => {
+  const { x, y, width, height } = place.worldBox();
+  const { x: left, y: top } = thing.toWorld();
+  const isIn = (at: number, from: number, size: number) => at > from - FINGER && at < from + size + FINGER;
+  return isIn(left, x, width) && isIn(top, y, height);
+};
