@@ -260,11 +260,11 @@ function useUp({ piece, card }: Held): void {
 
 const cardsIn = (list: Node): Node[] => [...(list.get(ScrollView)?.content?.children ?? [])];
 
-/** Puts a thing and its name on a new card of a list, and notes on its picture what it is. */
-export function dealCard(template: Node, content: Node, icon: Node, name = ''): void {
+/** Puts a thing and its name on a new card of a list, at its end when left out, and notes on its picture what it is. */
+export function dealCard(template: Node, content: Node, icon: Node, name = '', at = content.children.length): void {
   const card = cloneNode(template);
   card.active = true;
-  content.addChild(card);
+  content.addChild(card, at);
   const picture = card.find('imgIcon');
   const sprite = picture?.get(Sprite);
   const shown = icon.get(Sprite);

@@ -1,6 +1,7 @@
 /** Things out of a shuffled tray go to whom they belong, some only after others. A wrong owner sends them back. */
 import type { Point } from '../../engine/core/geometry.ts';
 import { Label } from '../../engine/parts/Label.ts';
+import { ScrollView } from '../../engine/parts/ScrollView.ts';
 import { Spot } from '../../engine/parts/Spot.ts';
 import { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
@@ -41,7 +42,10 @@ export interface Placed {
   runs?: readonly Step[];
   /** It is not refused when something is missing: this happens, and the level is lost. */
   early?: readonly Step[];
-  /** It decides: the first of these lists that is not complete by now loses the level with its steps, and the last words are the line named, or 'lost'. */
+  /**
+   * It decides: the first of these lists that is not complete by now loses the level with its steps; the last words are the
+   * line named, or 'lost'. Of '45|35' one is enough.
+   */
   judges?: readonly (readonly [done: readonly string[], steps: readonly Step[], words?: string])[];
 }
 
@@ -102,7 +106,7 @@ export class PlaceListLevel extends SceneLevel {
           return;
         }
         this.tipHelper?.delete(thing);
-        this.fill(this.comeNow(done));
+        this.bring(this.comeNow(done));
         this.afterGesture(done);
         if (this.isComplete) this.foresee(this.options.closing);
         this.acting++;
@@ -128,14 +132,21 @@ export class PlaceListLevel extends SceneLevel {
     this.begin(opening);
   }
 
+  /** Cards that come later come first, where they are seen. */
+  private bring(ids: readonly string[]): void {
+    if (!ids.length) return;
+    this.fill(ids, 0);
+    this.dict.nodeList?.get(ScrollView)?.scrollTo(0, 0.2);
+  }
+
   /** The list shows its things in a new order at every start. */
-  private fill(ids: readonly string[] = []): void {
+  private fill(ids: readonly string[] = [], at?: number): void {
     const content = this.dict.nodeList?.find('content');
     const template = this.dict.pre_listItem;
     if (!content || !template) return;
     for (const id of LevelUtil.fisherYatesShuffle([...ids], game.host.random)) {
       const icon = this.dict.icons?.child(id);
-      if (icon) dealCard(template, content, icon, this.texts?.names?.[id]);
+      if (icon) dealCard(template, content, icon, this.texts?.names?.[id], at);
     }
   }
 
@@ -241,14 +252,14 @@ export class PlaceListLevel extends SceneLevel {
     if (!this.texts?.lines?.[line]) this.sing();
     this.tipHelper?.delete(target);
     this.tipHelper?.delete(id);
-    const verdict = judges.find(([steps]) => steps.some((step) => !done.has(step)));
+    const verdict = judges.find(([steps]) => steps.some((step) => !step.split('|').some((one) => done.has(one))));
     if (verdict) {
       this.spoil([...runs, ...verdict[1]], verdict[2]);
       return;
     }
     if (this.isComplete) this.foresee(this.options.closing);
     this.run(runs);
-    this.fill(this.comeNow(id));
+    this.bring(this.comeNow(id));
     if (who && this.isServed(who)) this.served(who);
     this.talk(line, who, hold);
   }

@@ -26,7 +26,7 @@ export function placeSolution(
     done.add(id);
     const item = items[id];
     const needs = item?.needs ?? rules.find((rule) => rule.done === id)?.needs ?? [];
-    const judged = item?.judges?.flatMap(([steps]) => steps) ?? [];
+    const judged = item?.judges?.flatMap(([steps]) => steps.flatMap((step) => step.split('|'))) ?? [];
     for (const other of [...needs, ...judged]) give(other);
     if (!item) moves.push(...(acts[id] ?? []), wait(1));
     else moves.push(pulled(id, item), wait(restAfter(item)));

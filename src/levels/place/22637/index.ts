@@ -1,4 +1,5 @@
 import {
+  collapses,
   effect,
   hide,
   type Placed,
@@ -12,7 +13,9 @@ import {
 } from '../../../common/place/index.ts';
 
 const OUTSIDE = ['54', '39', '41', '38', '40', '31', '48', '42', '49', '44'];
-const INSIDE = ['37', '43', '45', '47', '56', '36', '34', '33', '46', '35'];
+/** What keeps the house up, and what fills it. */
+const FRAME = ['37', '43', '45'];
+const ROOM = ['47', '56', '36', '34', '33', '46', '35'];
 const TOOLS: Readonly<Record<string, Placed['first']>> = {
   54: works('excavator', 'engine', 2),
   38: works('wires', 'zip'),
@@ -30,7 +33,7 @@ const inTurn = (ids: readonly string[], after?: string) =>
       ...(TOOLS[id] && { first: TOOLS[id] }),
     },
   ]);
-const collapse = [pause(0.5), effect('boom'), show('ruin'), pause(1.4)];
+const party = [show('page2', 0.3), effect('tada'), pause(1)];
 
 /** The firecracker judges the walls, the microphone what is in them. Between the two one goes in by the door. */
 export default {
@@ -40,18 +43,17 @@ export default {
       onto: 'site',
       first: works('banger', 'boom', 1),
       runs: [effect('applause'), pause(0.8), show(['doorNode', 'arrow'], 0.3)],
-      judges: [[OUTSIDE, collapse]],
+      judges: [[OUTSIDE, collapses([...OUTSIDE, '50'], ['he'])]],
     },
-    ...Object.fromEntries(inTurn(INSIDE, 'door')),
+    ...Object.fromEntries([...inTurn(FRAME, 'door'), ...inTurn(ROOM, 'door')]),
     32: {
       onto: 'site',
       later: 'door',
+      runs: [show('singer', 0.2), pause(0.8)],
       judges: [
-        [
-          ['37', '43', '45'],
-          [show('page2', 0.3), ...collapse],
-        ],
-        [INSIDE, [show('page2', 0.3), pause(0.4), say('silent')]],
+        [['45|35'], [show('page2', 0.3), pause(1), ...collapses(['house2', 'line'])]],
+        [FRAME, [...party, ...collapses(['house2', 'line'])]],
+        [ROOM, [pause(0.4)], 'silent'],
       ],
     },
   },
@@ -63,5 +65,5 @@ export default {
       runs: [effect('creak'), hide('arrow'), swap('doorNode', 'ajar'), remark('door'), pause(0.7), show('page1', 0.5)],
     },
   ],
-  closing: [show('page2', 0.4), effect('tada'), pause(0.4), say('queue')],
+  closing: [...party, say('queue')],
 } satisfies PlaceListOptions;

@@ -135,11 +135,7 @@ const INSIDE: Readonly<Record<number, Drawing>> = {
     cel(roundRect(-70, 46, 140, 14, 6), '#8A5A3C'),
     [-36, 0, 36].map((x, i) => prop(['watermelon', 'pineapple', 'grapes'][i] ?? 'grapes', 40, { x, y: 26 })),
   ),
-  32: stack(
-    line('M150,70V-70', '#3D2436', 11),
-    line('M150,70V-70', '#C9C3D6', 5),
-    prop('microphone', 54, { x: 150, y: -88 }),
-  ),
+  32: stack(line('M150,70V-70', '#3D2436', 11), line('M150,70V-70', '#C9C3D6', 5)),
 };
 
 /** The way in: shut and lit from behind, then open. */
@@ -233,6 +229,7 @@ export default pictures('f22637', {
   ...Object.fromEntries(Object.entries({ ...OUTSIDE, ...INSIDE }).map(([id, part]) => [`part${id}`, part])),
   ...Object.fromEntries(Object.entries(tools)),
   he: live('heManyi', { mood: 'love', pose: 'cover', look: 1 }),
+  singer: live('heManyi', { mood: 'love', pose: 'cheer', look: -1, holds: [undefined, prop('microphone', 60)] }),
   rooster: creature('公鸡', prop('rooster', 100)),
   digger: rigOf(onFeet(digger(288)), { idle: 'shake' }),
   door: shutDoor,

@@ -29,6 +29,7 @@ export default placeScene({
     actor('brushing=brush', spot(500, 480), { z: 50, active: false }),
     actor('bang=banger', spot(500, 520), { z: 50, active: false }),
     actor('drill=electricDrill', spot(500, 430), { z: 50, active: false }),
+    actor('singer', spot(650, 700), { scale: 0.86, z: 49, active: false }),
     node(
       'page2',
       { z: 52, active: false },

@@ -1,4 +1,5 @@
 import {
+  collapses,
   effect,
   moveBy,
   type Placed,
@@ -6,6 +7,7 @@ import {
   pause,
   say,
   show,
+  swap,
   works,
 } from '../../../common/place/index.ts';
 
@@ -30,8 +32,9 @@ export default {
     37: site(['26']),
     38: {
       onto: 'site',
+      runs: [pause(0.5), effect('cut'), swap('38', 'snipped'), pause(0.5)],
       judges: [
-        [HUT, [pause(0.4), effect('boom'), show('ruin'), pause(1.3)]],
+        [HUT, collapses([...HUT, '37', 'snipped'], ['man'])],
         [['37'], [pause(0.4), effect('gasp'), show('woman', 0.2), say('115')]],
       ],
     },

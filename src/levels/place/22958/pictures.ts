@@ -48,8 +48,9 @@ const PARTS: Readonly<Record<number, Drawing>> = {
       5,
     ),
   }),
-  24: cel(roundRect(-S - 8, -196, 2 * S + 16, 190, 4), '#D9A066', {
-    inside: line(Array.from({ length: 7 }, (_, i) => path`M-170,${-172 + i * 27}H170`).join(''), '#A8682E', 4),
+  // Up to a gap under the roof, where the lining shows.
+  24: cel(roundRect(-S - 8, -158, 2 * S + 16, 152, 4), '#D9A066', {
+    inside: line(Array.from({ length: 6 }, (_, i) => path`M-170,${-133 + i * 25}H170`).join(''), '#A8682E', 4),
   }),
   25: fill([-140, -50, 50, 140].flatMap((x) => [-180, -100, -24].map((y) => ellipse(x, y, 5))).join(''), '#57537A'),
   32: stack(
@@ -138,6 +139,11 @@ export default pictures('f22958', {
   picking: tooling('pick', 'idle'),
   chiselling: tooling('screwdriver', 'idle'),
   nailing: tooling('hammer', 'idle'),
+  snipped: stack(
+    ['M-30,-90Q-14,-50 -30,-14', 'M150,-90Q134,-50 150,-14'].map((way) =>
+      stack(line(way, '#3D2436', 17), line(way, '#E8303F', 10)),
+    ),
+  ),
   ruin: rubble('#8A5A3C', '#D9A066'),
   ...Object.fromEntries(Object.entries(PARTS).map(([id, part]) => [`part${id}`, part])),
   ...Object.fromEntries(Object.entries(CARDS)),

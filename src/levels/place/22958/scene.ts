@@ -22,6 +22,7 @@ export default placeScene({
     actor('nailing=nail', spot(560, 520), { z: 24, active: false }),
     actor('woman', spot(800, 690), { scale: 0.8, z: 22, active: false }),
     sprite('hand=bush', { at: spot(820, 640), z: 23, active: false }),
+    sprite('snipped=snipped', { at: spot(560, 640), ownOrigin: true, z: 15, active: false }),
     sprite('ruin=ruin', { at: spot(560, 640), ownOrigin: true, z: 25, active: false }),
   ],
 });

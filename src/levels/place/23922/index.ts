@@ -1,18 +1,8 @@
 import { effect, hit, moveBy, type Placed, type PlaceListOptions, show } from '../../../common/place/index.ts';
 
-/** Eleven groups wait for a young man with two free hands; then he is pushed home. */
+/** Eleven groups wait for a young man with two free hands; then he may go home. */
 export default {
   items: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 41].map((id): [number, Placed] => [id, {}])),
   hit: hit.boxes,
-  rules: [
-    {
-      on: 'xia',
-      do: 'right',
-      way: 100,
-      needs: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '41'],
-      done: 'home',
-      runs: [effect('steps'), moveBy('xia', { x: 520 }, 0.9)],
-    },
-  ],
-  closing: [show('bed', 0.4), effect('snore')],
+  closing: [effect('steps'), moveBy('xia', { x: 520 }, 0.9), show('bed', 0.4), effect('snore')],
 } satisfies PlaceListOptions;

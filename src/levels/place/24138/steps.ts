@@ -1,11 +1,10 @@
 import {
+  collapses,
   effect,
   hide,
   type Placed,
   type PlaceListOptions,
-  pause,
   say,
-  show,
   works,
 } from '../../../common/place/index.ts';
 
@@ -30,7 +29,7 @@ export const options: PlaceListOptions = {
       judges: [
         [
           ['capped', '18', '21', '7', '3', '19', '17', '12', '32', '30'],
-          [pause(0.6), effect('boom'), show('ruin'), pause(1.4)],
+          collapses(['21', '7', '3', '12', '32', '30', '2'], ['nvhai', 'emperor']),
         ],
       ],
     }),
