@@ -60,21 +60,9 @@ export const roll = (colour: string, inner = '#FFFFFF'): Drawing =>
     line(ellipse(42, 0, 5, 10), INK, 3),
   );
 
-/** What is left of a building of two colours, in a cloud of dust. */
+/** What is left of a building of two colours, before a cloud of dust. */
 export const rubble = (stone = '#B9B4C8', brick = '#C8704A', dust = 1): Drawing =>
   stack(
-    [
-      [-150, 0, 60],
-      [-60, -20, 80],
-      [50, -10, 74],
-      [150, 4, 56],
-      [0, -60, 60],
-    ].map(([x = 0, y = 0, r = 0], i) =>
-      cel(
-        path`M${x - r},${y + 30}L${x - r * 0.5},${y - r * 0.6}L${x + r * 0.4},${y - r * 0.5}L${x + r},${y + 30}z`,
-        i % 2 ? brick : stone,
-      ),
-    ),
     [
       [-180, -60, 90],
       [180, -60, 90],
@@ -83,5 +71,19 @@ export const rubble = (stone = '#B9B4C8', brick = '#C8704A', dust = 1): Drawing 
       [100, -120, 90],
     ].map(([x = 0, y = 0, r = 0]) =>
       fill(ellipse(x * dust, y * dust, r * dust, r * dust * 0.7), '#E8DCC8', { opacity: 0.95 }),
+    ),
+    [
+      [0, -96, 70],
+      [-76, -52, 84],
+      [74, -46, 80],
+      [-168, 0, 64],
+      [-60, 2, 86],
+      [50, 4, 80],
+      [156, 2, 62],
+    ].map(([x = 0, y = 0, r = 0], i) =>
+      cel(
+        path`M${x - r},${y + 30}L${x - r * 0.5},${y - r * 0.6}L${x + r * 0.4},${y - r * 0.5}L${x + r},${y + 30}z`,
+        i % 2 ? brick : stone,
+      ),
     ),
   );

@@ -11,14 +11,14 @@ import {
 
 const RUNS = ['48', '44', '45', '37', '46', '43'];
 const LEGAL = ['41', '39', '40', '47', '36', '50', '99'];
-const part = (...needs: string[]): Placed => ({ onto: 'site', needs: ['48', ...needs] });
+const part = (...needs: string[]): Placed => ({ needs: ['48', ...needs] });
 
 const BIKE = [45, 44, 48, 37, 46, 43, 41, 39, 40, 47, 36, 42, 38];
 
 /** It must run, and please the police. The switch decides. */
 export default {
   items: {
-    48: { onto: 'site' },
+    48: {},
     44: part(),
     45: part(),
     37: part('45'),
@@ -32,7 +32,6 @@ export default {
     36: part(),
     50: { who: 'ye' },
     38: {
-      onto: 'site',
       needs: ['48'],
       judges: [
         [RUNS, [effect('engine'), pause(0.6), effect('fall'), say('104')]],

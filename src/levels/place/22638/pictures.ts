@@ -26,6 +26,7 @@ import {
   roundRect,
   scene,
   stack,
+  traced,
   words,
 } from '../../../../kit/index.ts';
 
@@ -123,6 +124,7 @@ export default pictures('f22638', {
   ...Object.fromEntries(
     Object.entries(PARTS).flatMap(([id, part]) => [
       [`part${id}`, part],
+      [`chalk${id}`, traced(part, '#FFFFFF')],
       [id, centred(part)],
     ]),
   ),

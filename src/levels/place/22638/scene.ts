@@ -1,10 +1,12 @@
-import { actor, node, type Place, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, type Place, placeScene, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** All parts of the bike share one place. */
+/** All parts of the bike are drawn from one point; chalk on the wall shows where each belongs. */
 const on = (...ids: readonly number[]) =>
-  Object.fromEntries(ids.map((id, i): [number, Place] => [id, { at: [520, 640, 2 + i], as: `part${id}` }]));
+  Object.fromEntries(
+    ids.map((id, i): [number, Place] => [id, { at: [520, 640, 2 + i], as: `part${id}`, was: `chalk${id}` }]),
+  );
 
 export default placeScene({
   id: -22638,
@@ -12,7 +14,6 @@ export default placeScene({
   texts,
   places: on(45, 44, 48, 37, 46, 43, 41, 39, 40, 47, 36, 42, 38),
   owners: { ye: { figure: 'grandpa', at: [236, 690, 14], scale: 0.76, wears: [50], side: [0, 320] } },
-  scenery: [node('site', { at: spot(540, 500), size: [420, 460] })],
   front: [
     actor('grandma=nai', spot(786, 690), { scale: 0.74, z: 1 }),
     sprite('call=phoneNode', { at: spot(360, 664), z: 15 }),

@@ -32,6 +32,7 @@ export default {
     37: site(['26']),
     38: {
       onto: 'site',
+      needs: ['23'],
       runs: [pause(0.5), effect('cut'), swap('38', 'snipped'), pause(0.5)],
       judges: [
         [HUT, collapses([...HUT, '37', 'snipped'], ['man'])],

@@ -140,7 +140,7 @@ export default pictures('f22958', {
   chiselling: tooling('screwdriver', 'idle'),
   nailing: tooling('hammer', 'idle'),
   snipped: stack(
-    ['M-30,-90Q-14,-50 -30,-14', 'M150,-90Q134,-50 150,-14'].map((way) =>
+    ['M-30,-90Q-20,-60 -34,-34T-30,6', 'M150,-90Q140,-60 154,-34T150,6'].map((way) =>
       stack(line(way, '#3D2436', 17), line(way, '#E8303F', 10)),
     ),
   ),
