@@ -1,4 +1,4 @@
-/** Somebody sits there, a swarm wants to get at him, and one line has to keep it off until the time is over. */
+/** Somebody sits there, a swarm wants to get at him, and one line has to keep it off until the time is over: as a roof, a light, a house or a corridor. */
 import { distance, type Point } from '../../../engine/core/geometry.ts';
 import type { Body, Contact } from '../../../engine/physics/World.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
@@ -7,6 +7,7 @@ import { BeeItem } from './BeeItem.ts';
 import { DrawPhysicsLineContact } from './DrawPhysicsLineContact.ts';
 import { LineLevel } from './LineLevel.ts';
 import { Prop } from './props.ts';
+import { remember } from './remember.ts';
 import { joinAll, Solid } from './Solid.ts';
 
 /** So many of the kind `item`, out of a hive, one every so many seconds. */
@@ -27,8 +28,8 @@ export interface BeeRound {
   swarm: readonly Swarm[];
 }
 
-export interface BeeOptions {
-  rounds: readonly BeeRound[];
+export interface BeeOptions<Round extends BeeRound = BeeRound> {
+  rounds: readonly Round[];
   /** Further lines of things that happen, by what happens. */
   says?: Readonly<Record<string, string>>;
 }
@@ -38,6 +39,10 @@ export const BeeThornDogTag = { none: 0, role: 1, role2: 2, bee: 3, line: 4, bal
 const INK = 240;
 /** What somebody bears. */
 const MOST = 3;
+/** Rounds that may be lost; the last of them ends the level. */
+const SLIPS = 3;
+/** Seconds until a lost round is laid out again. */
+const AGAIN = 1.8;
 
 export abstract class BeeGame extends LineLevel {
   options: BeeOptions = { rounds: [] };
@@ -46,6 +51,10 @@ export abstract class BeeGame extends LineLevel {
   /** Bees in each swarm; 0 leaves the round's own number. */
   beeAmount = 0;
   readonly bees = new Set<Node>();
+  private slips = 0;
+  /** Counts how often a round was laid out: whoever was on the way belongs to an earlier one. */
+  private layout = 0;
+  private readonly restore = new Map<Node, () => void>();
 
   get rounds(): number {
     return this.options.rounds.length;
@@ -59,24 +68,19 @@ export abstract class BeeGame extends LineLevel {
   get roles(): readonly Node[] {
     return this.scene?.child('roleRoot')?.children ?? [];
   }
-  /** The line's ends, where the bees fly. */
+  /** The line where it is now, and its ends, where the bees fly. */
+  get linePoints(): Point[] {
+    const { lineBody, lineLocalPoints } = this.line;
+    return lineBody ? (lineLocalPoints[0] ?? []).map((p) => this.here(lineBody.node.toWorld(p.x, p.y))) : [];
+  }
   get lineEnds(): Point[] {
     const { linePoints: points } = this;
     return [points[0], points.at(-1)].filter((p) => p !== undefined);
-  }
-  /** The line where it is now. */
-  private get linePoints(): Point[] {
-    const { lineBody, lineLocalPoints } = this.line;
-    return lineBody ? (lineLocalPoints[0] ?? []).map((p) => this.here(lineBody.node.toWorld(p.x, p.y))) : [];
   }
   /** Whether a thing on the screen holds the line. */
   protected isNearLine(place: Point): boolean {
     const here = this.here(place);
     return this.linePoints.some((p) => distance(p, here) < 62);
-  }
-  /** The highest point of the line. */
-  get lineTop(): Point | undefined {
-    return this.linePoints.reduce((top: Point | undefined, p) => (top && top.y >= p.y ? top : p), undefined);
   }
   /** Whether the line is less than so far below a place. */
   isLineBelow({ x, y }: Point, reach: number): boolean {
@@ -99,8 +103,12 @@ export abstract class BeeGame extends LineLevel {
       scene.active = i === this.round + 1;
       if (!scene.active) scene.walk((one) => one.get(Solid)?.leave());
     }
+    const { scene } = this;
+    this.layout++;
+    this.restore.get(scene as Node)?.();
+    if (scene && !this.restore.has(scene)) this.restore.set(scene, remember(scene));
     if (this.dict.field) joinAll(this.dict.field, this.world);
-    this.scene?.walk((one) => {
+    scene?.walk((one) => {
       for (const part of one.components) if (part instanceof Prop) part.init(this);
     });
     this.thornAmount = this.roles.map(() => 0);
@@ -120,15 +128,32 @@ export abstract class BeeGame extends LineLevel {
 
   // --- the swarm ------------------------------------------------------------------------------
 
+  /** The name of the line that says why this drawing is no answer; nothing when it is worth a try. */
+  protected doubt(_line: readonly Point[]): string | undefined {
+    return undefined;
+  }
+
   protected override onFirstDrawEndCallBack(): void {
-    const { now, scene } = this;
+    const { now, scene, layout } = this;
     if (!now || !scene) return;
+    const doubt = this.doubt(this.linePoints);
+    if (doubt) {
+      this.playEffect('goback');
+      this.say(doubt);
+      this.line.wipe();
+      return;
+    }
     this.line.isOpen = false;
+    // Whoever stood in line until now joins the swarm.
+    const queue = scene.child('queue');
+    if (queue) queue.active = false;
     this.lineGame.count(this, now.seconds);
     this.playSound('swarm');
     for (const { item, from, count, every = 0.2, after = 0 } of now.swarm)
       for (let i = 0; i < (this.beeAmount || count); i++)
-        scene.after(after + i * every, () => this.release(item, from, i));
+        scene.after(after + i * every, () => {
+          if (layout === this.layout) this.release(item, from, i);
+        });
   }
 
   /** One more comes out of a hive. */
@@ -143,6 +168,18 @@ export abstract class BeeGame extends LineLevel {
     bee.active = true;
     this.send(bee);
     return bee;
+  }
+
+  /** Where somebody wants to go. */
+  goalOf(item: BeeItem): Point | undefined {
+    const place = item.target?.toWorld();
+    return place && this.here(place);
+  }
+
+  /** Where the first figure will be in so many seconds. */
+  aim(_seconds: number): Point | undefined {
+    const [role] = this.roles;
+    return role && this.here(role.toWorld());
   }
 
   /** Nobody can join while bodies meet. */
@@ -196,22 +233,42 @@ export abstract class BeeGame extends LineLevel {
   }
 
   suc(): void {
-    this.disperse();
+    this.disperse(this.round === this.rounds - 1);
     this.hideTips();
     this.roundWon();
   }
 
-  fail(place: Node | undefined, words?: string): void {
-    if (this.ending.isOver) return;
+  /** The round is lost, and laid out again; after the third one the level is. */
+  fail(victim: Node | undefined, words?: string): void {
+    if (this.ending.isOver || this.isBetween) return;
     this.lineGame.stopTime();
     this.playSound('gone');
-    this.gameBase.showWrong(place, 1, true, words);
+    this.slips++;
+    this.carryOff(victim);
+    // The mark never lies on whom it is about.
+    if (this.slips >= SLIPS) {
+      this.gameBase.showWrong(undefined, 1, true, words);
+      return;
+    }
+    this.gameBase.showWrong();
+    this.say(words ?? 'slip');
+    this.isBetween = true;
+    const release = this.phase.hold();
+    this.node.after(AGAIN, () => {
+      this.disperse();
+      this.isBetween = false;
+      release();
+      if (!this.ending.isOver) this.deal();
+    });
   }
+  /** What becomes of somebody who was reached. */
+  protected carryOff(_victim: Node | undefined): void {}
 
-  /** They all fly home. */
-  private disperse(): void {
+  /** They all fly home; at the very end whoever has settled stays. */
+  protected disperse(isLast = false): void {
     for (const bee of this.bees) {
       const item = bee.get(BeeItem);
+      if (isLast && item?.enabled === false) continue;
       if (item) item.enabled = false;
       bee.get(Solid)?.leave();
       bee

@@ -27,8 +27,7 @@ export class BeeItem extends Component {
   private away: { left: number; to: Point } | undefined;
 
   protected get goal(): Point | undefined {
-    const place = this.target?.toWorld();
-    return place && this.mgr?.here(place);
+    return this.mgr?.goalOf(this);
   }
 
   /** Flies off to a place for so many seconds. */
@@ -86,23 +85,17 @@ export class BeeItemGivePower extends BeeItem {
   }
 }
 
-/** A heavy one: takes a run-up, rams the highest point of the line, and does it again. */
+/** A heavy one: takes a run-up, rams whatever is between her and her goal, and does it again. */
 export class BeeKingItem extends BeeItem {
   /** Seconds of a run-up, and of a flight at the line. */
-  runUp = 1.5;
-  dash = 1.3;
+  runUp = 0.8;
+  dash = 1.2;
   private time = 0;
-
-  protected override get goal(): Point | undefined {
-    const [top, seat] = [this.mgr?.lineTop, super.goal];
-    const isOver = top && seat && top.y > seat.y && Math.abs(top.x - seat.x) < 220;
-    return isOver ? top : seat;
-  }
 
   override update(dt: number): void {
     const body = bodyOf(this.node);
-    const { goal, mgr } = this;
-    if (!body || !goal || !mgr) return;
+    const { goal } = this;
+    if (!body || !goal) return;
     this.time = (this.time + dt) % (this.runUp + this.dash);
     const isRamming = this.time > this.runUp;
     const side = this.node.x < goal.x ? -1 : 1;

@@ -1,10 +1,17 @@
-/** A dog whom all bees want to visit: beside his beloved, over water, or next to a bone on a balloon. */
+/** A dog whom all bees want to visit. He needs a roof, and it has to stand on what he stands on: that floats or rolls away. */
+import type { Point } from '../../../engine/core/geometry.ts';
 import type { Body } from '../../../engine/physics/World.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { game } from '../../../framework/services.ts';
-import { BeeGame, BeeThornDogTag } from './BeeGame.ts';
+import { BeeGame, type BeeOptions, type BeeRound, BeeThornDogTag } from './BeeGame.ts';
 import { BeeItem } from './BeeItem.ts';
-import { bodyOf } from './Solid.ts';
+import { bodyOf, Solid } from './Solid.ts';
+import { heightsAt } from './stroke.ts';
+
+export interface RoofRound extends BeeRound {
+  /** What will not stay where it is: the roof has to stand on it. */
+  base?: string;
+}
 
 export const method = { none: 0, water: 1, lover: 2, bone: 3 } as const;
 export type Method = (typeof method)[keyof typeof method];
@@ -15,6 +22,7 @@ const SLIPS = 24;
 const RUN = 210;
 
 export class BeeThornDog extends BeeGame {
+  override options: BeeOptions<RoofRound> = { rounds: [] };
   method: Method = method.none;
   /** Left and right edge of the water, and its surface. */
   waterX: number[] = [];
@@ -52,13 +60,33 @@ export class BeeThornDog extends BeeGame {
       this.hear(balloon, (_, __, other) => this.onBeginContact_balloon(balloon, other));
   }
 
+  protected override doubt(line: readonly Point[]): string | undefined {
+    const isCovered = this.roles.every((role) => {
+      const { x, y } = this.here(role.toWorld());
+      return heightsAt(line, x).some((height) => height > y);
+    });
+    if (!isCovered) return 'beside';
+    const base = this.dict[this.options.rounds[this.round]?.base ?? ''];
+    if (!base) return undefined;
+    const middle = this.here(base.toWorld()).x;
+    return this.lineEnds.some(({ x }) => Math.abs(x - middle) > base.width / 2 + 8) ? 'stays' : undefined;
+  }
+
+  /** He goes with the bees, and takes his time. */
+  protected override carryOff(victim: Node | undefined): void {
+    victim?.get(Solid)?.leave();
+    victim
+      ?.tween()
+      .to(1.5, { x: victim.x + 520, angle: 0 })
+      .start();
+  }
+
   override onLevelUpdate(): void {
     const [role] = this.roles;
     if (this.method !== method.water || !role || !this.lineGame.isCounting) return;
     const { x, y } = role.toWorld();
     const [left = 0, right = 0] = this.waterX;
     if (Math.abs(role.angle) < SLIPS && y > this.waterY && x > left && x < right) return;
-    role.tween().to(0.3, { opacity: 0 }).start();
     this.playSound('splash');
     this.fail(role, this.options.says?.wet);
   }

@@ -12,6 +12,8 @@ import { between, lengthOf, rounded, thinned } from './stroke.ts';
 const UNIT = 3;
 /** Lines shorter than this were no lines. */
 const SHORTEST = 36;
+/** Seconds in which a line fades that was no good. */
+const WIPED = 0.5;
 
 export class DrawPhysicsLineBody extends Component {
   /** The ink, in units of three pixels. */
@@ -81,6 +83,24 @@ export class DrawPhysicsLineBody extends Component {
     this.lineBody = undefined;
     this.drawPoints = [];
     this.lineLocalPoints = [];
+    this.onInk?.(1);
+  }
+
+  /** The line was no good: it fades, and another one may be drawn at once. */
+  wipe(): void {
+    const { lineBody } = this;
+    const at = lineBody ? this.bodies.indexOf(lineBody) : -1;
+    if (!lineBody || at < 0) return;
+    this.bodies.splice(at, 1);
+    this.lineLocalPoints.splice(at, 1);
+    this.lineBody = undefined;
+    this.drawPoints = [];
+    lineBody.remove();
+    lineBody.node
+      .tween()
+      .to(WIPED, { opacity: 0 })
+      .call((node) => node.destroy())
+      .start();
     this.onInk?.(1);
   }
 

@@ -1,31 +1,13 @@
 /** Tips that are drawn: a line that solves the scene, for the player to follow. */
-import { distance, type Point } from '../../../engine/core/geometry.ts';
+import type { Point } from '../../../engine/core/geometry.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
 import { Widget } from '../../../engine/parts/Widget.ts';
 import { Component } from '../../../engine/scene/Component.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 import { has, node, type Prefab, type XY } from '../../../engine/scene/prefab.ts';
-import { between, lengthOf, rounded } from './stroke.ts';
+import { even } from './stroke.ts';
 
 const RED = '#E8455E';
-
-/** So many points in even distances along a way. */
-function even(points: readonly Point[], gap: number): Point[] {
-  const course = rounded(points, 6);
-  const count = Math.max(1, Math.round(lengthOf(course) / gap));
-  const step = lengthOf(course) / count;
-  const found: Point[] = course.slice(0, 1);
-  let gone = 0;
-  course.forEach((p, i) => {
-    const next = course[i + 1];
-    if (!next) return;
-    const way = distance(p, next);
-    while (found.length <= count && found.length * step <= gone + way + 0.01)
-      found.push(between(p, next, way ? (found.length * step - gone) / way : 0));
-    gone += way;
-  });
-  return found;
-}
 
 /** A way by its points: a row of dots. */
 export class DrawPhysicsTipsData extends Component {

@@ -16,6 +16,7 @@ export abstract class LineLevel extends RoundsLevel {
   line!: DrawPhysicsLineBody;
   protected world!: World;
   protected gravity = -640;
+  protected override readonly tools = ['inkBar', 'seconds'];
   /** Colour of the line, where ink would not be seen. */
   penColour = INK;
 

@@ -25,10 +25,9 @@ export class BeeCannonItem extends Prop {
     if (this.time < this.interval) return;
     this.time = 0;
     const ball = mgr.release(this.item, node.key);
-    const goal = mgr.roles[0]?.toWorld();
+    const to = mgr.aim(FLIGHT);
     const body = bodyOf(ball);
-    if (!ball || !goal || !body) return;
-    const to = mgr.here(goal);
+    if (!ball || !to || !body) return;
     body.velocity = { x: (to.x - ball.x) / FLIGHT, y: (to.y - ball.y) / FLIGHT + (GRAVITY * FLIGHT) / 2 };
     mgr.playSound('shot');
     node.tween().to(0.06, { scaleY: 0.86 }).to(0.14, { scaleY: 1 }).start();

@@ -1,7 +1,10 @@
 /** Games of one drawn line: whoever imports this brings the physics along. */
 export * from '../../words.ts';
+export * from './BeeDogSpider.ts';
 export * from './BeeGame.ts';
 export * from './BeeItem.ts';
+export * from './BeeKingThornDog.ts';
+export * from './BeeSpecialThornDog.ts';
 export * from './BeeThornDog.ts';
 export * from './cannons.ts';
 export * from './cast.ts';
@@ -11,4 +14,3 @@ export * from './props.ts';
 export * from './ScrollLevel.ts';
 export * from './ShrinkRopeFruitsCustomer.ts';
 export * from './Solid.ts';
-export * from './variants.ts';

@@ -12,16 +12,13 @@ export const drawWay = (other?: readonly XY[], patience = 40): Move =>
     return isEnd || !patience ? [] : [wait(0.5), drawWay(other, patience - 1)];
   });
 
-/** A line that lies in the corner protects nobody; it is over after so many seconds. */
-export const inTheCorner = (seconds = 13): readonly Move[] => [
-  {
-    do: 'path',
-    on: 'draw',
-    through: [
-      [-340, -120],
-      [-280, -120],
-    ],
-  },
+/** A careless line in a level that forgives two of them; it is over after so many seconds. */
+export const careless = (way: readonly XY[], seconds = 13): readonly Move[] => [
+  drawWay(way),
+  wait(3),
+  drawWay(way),
+  wait(3),
+  drawWay(way),
   wait(seconds),
 ];
 

@@ -32,23 +32,40 @@ export abstract class Prop extends Component {
   }
 }
 
-/** Water carries what floats on it. */
+/** Water carries what floats on it, up and down, and as far as its edges. */
 export class BeeThornDogWater extends Component {
   /** What floats, and half its width. */
   raft: Node | undefined;
   reach = 70;
+  private time = 0;
 
-  override update(): void {
-    const { raft, node } = this;
+  override update(dt: number): void {
+    const { raft, node, reach } = this;
     const body = bodyOf(raft);
-    const home = node.parent;
-    if (!raft || !body || !home) return;
-    for (const side of [-1, 1]) {
-      const end = home.toLocal(raft.toWorld(side * this.reach, 0));
-      const deep = node.y - end.y;
-      if (deep > -10) body.pushAt({ x: 0, y: Math.min((deep + 10) * 42, 1500) - body.velocity.y * 2.5 }, end);
-    }
-    body.spin *= 0.96;
+    if (!raft || !body) return;
+    this.time += dt;
+    const room = node.width / 2 - reach;
+    const { x } = body.velocity;
+    const isAtEdge = Math.abs(raft.x - node.x) > room && x * (raft.x - node.x) > 0;
+    body.velocity = { x: isAtEdge ? 0 : x * 0.995, y: Math.cos(this.time * 2.4) * 7 };
+  }
+}
+
+/** Rolls off as soon as the line is there, so many pixels a second and so far. */
+export class RollItem extends Prop {
+  speed = 30;
+  way = 260;
+  private from = 0;
+
+  override init(mgr: BeeGame): void {
+    super.init(mgr);
+    this.from = this.node.x;
+  }
+  override update(): void {
+    const body = bodyOf(this.node);
+    if (body?.kind !== 'kinematic') return;
+    const rolls = this.mgr?.lineGame.isCounting && Math.abs(this.node.x - this.from) < this.way;
+    body.velocity = { x: rolls ? this.speed : 0, y: 0 };
   }
 }
 
@@ -90,28 +107,42 @@ export class BubbleItem extends Prop {
   }
 }
 
-/** Swims up once and pushes what floats. */
+/** Swims up and pushes what floats to the other side. */
 export class CrocodileItem extends Prop {
   raft: Node | undefined;
 
+  /** Pixels a second that it gives it. */
+  push = 64;
+  private wait = 0;
+
   override init(mgr: BeeGame): void {
     super.init(mgr);
-    const { x } = this.node;
-    const push = () => bodyOf(this.raft)?.hit({ x: x > 0 ? -26 : 26, y: 0 });
-    this.node.after(5, () =>
-      this.node
-        .tween()
-        .by(0.5, { x: x > 0 ? -26 : 26 })
-        .call(push)
-        .by(0.7, { x: x > 0 ? 26 : -26 })
-        .start(),
-    );
+    this.wait = 1.6;
+  }
+  override update(dt: number): void {
+    if (this.wait <= 0 || !this.mgr?.lineGame.isCounting) return;
+    this.wait -= dt;
+    const body = bodyOf(this.raft);
+    if (this.wait > 0 || !body) return;
+    const way = (this.raft?.x ?? 0) < this.node.x ? -1 : 1;
+    body.velocity = { x: way * this.push, y: 0 };
+    this.mgr.playSound('splash');
+    this.node
+      .tween()
+      .by(0.3, { x: way * 30 })
+      .by(0.6, { x: way * -14 })
+      .start();
   }
 }
 
 /** Breaks at the second hard blow. */
 export class BrokenStoneItem extends Prop {
   private blows = 0;
+
+  override init(mgr: BeeGame): void {
+    super.init(mgr);
+    this.blows = 0;
+  }
 
   blow(): void {
     const { node, mgr } = this;

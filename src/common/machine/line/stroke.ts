@@ -29,6 +29,24 @@ export function rounded(points: readonly Point[], step = 14): Point[] {
   return course;
 }
 
+/** So many points in even distances along a way. */
+export function even(points: readonly Point[], gap: number): Point[] {
+  const course = rounded(points, 6);
+  const count = Math.max(1, Math.round(lengthOf(course) / gap));
+  const step = lengthOf(course) / count;
+  const found: Point[] = course.slice(0, 1);
+  let gone = 0;
+  course.forEach((p, i) => {
+    const next = course[i + 1];
+    if (!next) return;
+    const way = distance(p, next);
+    while (found.length <= count && found.length * step <= gone + way + 0.01)
+      found.push(between(p, next, way ? (found.length * step - gone) / way : 0));
+    gone += way;
+  });
+  return found;
+}
+
 /** The points without which the line would run elsewhere, by more than `slack`. */
 export function thinned(points: readonly Point[], slack = 1.6): Point[] {
   const [first] = points;
@@ -43,3 +61,11 @@ export function thinned(points: readonly Point[], slack = 1.6): Point[] {
   if (off(points[far] ?? first) <= slack) return [first, last];
   return [...thinned(points.slice(0, far + 1), slack), ...thinned(points.slice(far), slack).slice(1)];
 }
+
+/** How high a line runs at a place, once for each time it passes there. */
+export const heightsAt = (points: readonly Point[], x: number): number[] =>
+  points.slice(1).flatMap((to, i) => {
+    const from = points[i] ?? to;
+    if (from.x === to.x || (from.x - x) * (to.x - x) > 0) return [];
+    return [between(from, to, (x - from.x) / (to.x - from.x)).y];
+  });

@@ -1,27 +1,30 @@
-import type { BeeOptions } from '../../../common/machine/line/index.ts';
+import type { BeeOptions, RoofRound } from '../../../common/machine/line/index.ts';
 
-/** Two in love, a plank over water, and a bone on a balloon. */
+/** A roof on a bench, on a raft that is pushed about, and on a cart that rolls after a bone. */
 export default {
   says: { wet: 'wet', bone: 'bone' },
   rounds: [
     {
       seconds: 8,
-      ink: 170,
       way: [
-        [-206, -266],
-        [-110, -164],
-        [110, -164],
-        [204, -250],
+        [-136, -300],
+        [-136, -128],
+        [136, -128],
+        [136, -300],
       ],
-      swarm: [{ item: 'bee', from: 'hive', count: 6 }],
+      swarm: [
+        { item: 'beeClever', from: 'hive', count: 6 },
+        { item: 'bee', from: 'hive', count: 3, after: 1 },
+      ],
     },
     {
       seconds: 9,
+      base: 'raft',
       way: [
-        [-166, -322],
-        [-166, -140],
-        [166, -140],
-        [166, -322],
+        [-220, -290],
+        [-220, -128],
+        [-20, -128],
+        [-20, -290],
       ],
       swarm: [
         { item: 'bee', from: 'hive', count: 4 },
@@ -30,11 +33,12 @@ export default {
     },
     {
       seconds: 10,
+      base: 'cart',
       way: [
-        [-104, -322],
-        [-104, -136],
-        [186, -136],
-        [186, -322],
+        [-238, -284],
+        [-238, -106],
+        [-2, -106],
+        [-2, -284],
       ],
       swarm: [
         { item: 'beeFriend', from: 'hive', count: 5 },
@@ -42,4 +46,4 @@ export default {
       ],
     },
   ],
-} satisfies BeeOptions;
+} satisfies BeeOptions<RoofRound>;

@@ -19,6 +19,7 @@ import {
   loose,
   node,
   type Prefab,
+  RollItem,
   ref,
   role,
   show,
@@ -28,23 +29,29 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const FLOOR = -330;
+const FLOOR = -370;
+/** Where one stands on the bench, on the raft and on the cart. */
+const BENCH = FLOOR + 58;
+const RAFT = FLOOR + 66;
+const CART = FLOOR + 72;
 const [first, second, third] = level.rounds;
 
 /** The dog, with three places for flowers on his fur. */
-const dog = (name: string, x: number, y = FLOOR + 54, kind: 'static' | 'dynamic' = 'static'): Prefab =>
+const dog = (name: string, x: number, y: number, kind: 'static' | 'dynamic' = 'static'): Prefab =>
   role(
     name,
-    { at: [x, y], size: [92, 100] },
-    { kind, density: 0.25, friction: 0.95 },
-    actor('dog=guard', [0, -52]),
+    { at: [x, y + 62], size: [100, 124] },
+    { kind, density: 0.25, friction: 0.95, fixedRotation: true },
+    actor('dog=guard', [0, -62]),
     [
-      [-26, 8],
-      [14, -12],
-      [22, 30],
+      [-30, 10],
+      [16, -14],
+      [26, 40],
     ],
     'flower',
   );
+/** Rolls along with the cart. */
+const rolling = (thing: Prefab): Prefab => ({ ...thing, parts: [...thing.parts, has(RollItem)] });
 
 export default levelScene(
   {
@@ -52,11 +59,11 @@ export default levelScene(
     level,
     texts,
     type: BeeThornDog,
-    props: { closing: [hide('bottle'), show('label', 0.3)] },
+    props: { closing: [hide(['field', 'yanLi']), show('report', 0.3)] },
   },
   backdrop(),
-  actor('yanLi', [-292, -292], { scale: 0.66 }),
-  sprite('hive=hive', { at: [296, 176] }),
+  actor('yanLi', [-300, -330], { scale: 0.78 }),
+  sprite('hive=hive', { at: [292, 150] }),
   node('gate', { at: [-430, 260] }),
   node(
     'field',
@@ -65,17 +72,22 @@ export default levelScene(
     node(
       'round1',
       {},
-      ground('stone', { at: [-206, FLOOR + 26], size: [90, 52] }, {}, sprite('rock=rock')),
-      ground('crate', { at: [200, FLOOR + 34], size: [70, 68] }, {}, sprite('box=crateBox')),
+      sprite('queue=queue', { at: [250, 90], ownOrigin: true }),
+      ground(
+        'bench',
+        { at: [0, FLOOR + 29], size: [310, 58] },
+        {},
+        sprite('bench=benchTop', { at: [0, -29], ownOrigin: true }),
+      ),
       node(
         'roleRoot',
         {},
-        dog('guard1', -50),
+        dog('guard1', -62, BENCH),
         role(
           'poodle1',
-          { at: [56, FLOOR + 52], size: [80, 94] },
+          { at: [72, BENCH + 56], size: [84, 112] },
           { tag: BeeThornDogTag.role2 },
-          actor('poodle=sweetheart', [0, -50]),
+          actor('poodle=sweetheart', [0, -56]),
           [
             [-18, 4],
             [16, 20],
@@ -92,17 +104,29 @@ export default levelScene(
       node(
         'waterRoot',
         {},
-        node('water', { at: [0, -284], size: [250, 40] }, [has(BeeThornDogWater, { raft: ref('raft') })]),
+        node('water', { at: [0, RAFT - 16], size: [580, 40] }, [
+          has(BeeThornDogWater, { raft: ref('raft'), reach: 130 }),
+        ]),
       ),
-      loose('raft', { at: [0, -276], size: [170, 16] }, { density: 2, friction: 0.95 }, sprite('plank=plank')),
-      node('roleRoot', {}, dog('guard2', 0, -216, 'dynamic')),
-      ...[-130, 130].map((x, i) => ground(`rim${i}`, { at: [x, FLOOR + 28], size: [14, 56] })),
-      node('croc', { at: [84, -276] }, [has(CrocodileItem, { raft: ref('raft') })], sprite('crocodile=crocodile')),
-      sprite('pool=pool', { at: [0, FLOOR + 22] }),
+      sprite('pool=pool', { at: [0, FLOOR + 30], z: -1 }),
+      loose(
+        'raft',
+        { at: [-120, RAFT - 9], size: [250, 18] },
+        { kind: 'kinematic', friction: 0.95 },
+        sprite('plank=plank'),
+      ),
+      node('roleRoot', {}, dog('guard2', -120, RAFT, 'dynamic')),
+      node(
+        'croc',
+        { at: [-286, RAFT - 4] },
+        [has(CrocodileItem, { raft: ref('raft') })],
+        sprite('crocodile=crocodile'),
+      ),
+      sprite('front=poolFront', { at: [0, FLOOR + 18] }),
       node(
         'bubble2',
-        { at: [210, -60], size: [70, 70] },
-        [...loose('b', {}, { kind: 'static', sensor: true, shapes: [{ circle: 36 }] }).parts, has(BubbleItem)],
+        { at: [210, 0], size: [80, 80] },
+        [...loose('b', {}, { kind: 'static', sensor: true, shapes: [{ circle: 40 }] }).parts, has(BubbleItem)],
         sprite('passenger', { picture: 'f30002/bee', active: false }),
         sprite('soap=soap'),
       ),
@@ -111,45 +135,70 @@ export default levelScene(
     node(
       'round3',
       { active: false },
-      node('roleRoot', {}, dog('guard3', -36)),
+      rolling(
+        loose(
+          'cart',
+          { at: [-120, CART - 12], size: [270, 24] },
+          { kind: 'kinematic', friction: 0.95 },
+          sprite('cart=cartBody', { at: [0, -60], ownOrigin: true }),
+        ),
+      ),
+      node('roleRoot', {}, dog('guard3', -172, CART, 'dynamic')),
       node(
         'balloonRoot',
         {},
-        loose(
-          'balloon',
-          { at: [78, -194], size: [56, 66] },
-          { kind: 'static', sensor: true },
-          sprite('balloon=balloonRed'),
+        rolling(
+          loose(
+            'balloon',
+            { at: [-60, CART + 118], size: [56, 66] },
+            { kind: 'kinematic', sensor: true },
+            sprite('balloon=balloonRed'),
+          ),
         ),
       ),
       node(
         'boneRoot',
         {},
-        loose('bone', { at: [78, -268], size: [60, 24] }, { kind: 'static' }, sprite('bone=boneOne')),
+        rolling(
+          loose(
+            'bone',
+            { at: [-60, CART + 46], size: [60, 24] },
+            { kind: 'kinematic', sensor: true },
+            sprite('bone=boneOne'),
+          ),
+        ),
       ),
       loose(
         'brush',
-        { at: [144, FLOOR + 20], size: [44, 36] },
+        { at: [286, FLOOR + 24], size: [52, 40] },
         { tag: BeeThornDogTag.stone },
         sprite('hedgehog=hedgehog'),
       ),
       node(
         'shampoo',
-        { at: [-196, FLOOR + 50], size: [50, 100] },
-        [...loose('s', {}, { kind: 'static' }).parts, has(BoomItem)],
+        { at: [216, FLOOR + 56], size: [50, 108] },
+        [...loose('s', {}, { kind: 'static', sensor: true }).parts, has(BoomItem)],
         sprite('bottle=bottle'),
         sprite('foam=foam', { active: false }),
       ),
       tipPath('tip3', third?.way ?? []),
     ),
   ),
-  sprite('label=label', { at: [0, 210], active: false, z: 60 }),
+  node(
+    'report',
+    { active: false },
+    sprite('giant=giant', { at: [70, FLOOR - 40], ownOrigin: true }),
+    actor('vain=vainDog', [-196, FLOOR - 50]),
+    sprite('inspector1=clerk', { at: [-120, 70] }),
+    sprite('inspector2=packer', { at: [268, -250] }),
+    sprite('inspector3=last', { at: [262, 130] }),
+  ),
   node(
     'pres',
     { active: false },
-    flyer('bee', BeeItem),
-    flyer('beeClever=bee', BeeItem2),
-    flyer('beeFriend=bee', BeeItemGivePower),
+    flyer('bee', BeeItem, {}, { shapes: [{ circle: 18 }] }),
+    flyer('beeClever=bee', BeeItem2, {}, { shapes: [{ circle: 18 }] }),
+    flyer('beeFriend=bee', BeeItemGivePower, {}, { shapes: [{ circle: 18 }] }),
   ),
   ...desk(sprite('pen=pen')),
 );

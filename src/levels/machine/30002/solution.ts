@@ -1,20 +1,13 @@
-import { type Solution, wait } from '../../../common/contract.ts';
-import { lineSolution } from '../../../common/machine/line/lineSolution.ts';
+import type { Solution } from '../../../common/contract.ts';
+import { careless, lineSolution } from '../../../common/machine/line/lineSolution.ts';
 
-/** A line that lies in the corner protects nobody. */
+/** A lid without walls keeps nobody off. */
 export default {
   win: lineSolution(3, 6),
   lose: [
-    [
-      {
-        do: 'path',
-        on: 'draw',
-        through: [
-          [-340, -200],
-          [-260, -200],
-        ],
-      },
-      wait(12),
-    ],
+    careless([
+      [-120, -150],
+      [120, -150],
+    ]),
   ],
 } satisfies Solution;

@@ -1,0 +1,63 @@
+/** Moths want a lamp that is needed. They like a light of their own better, if it hangs where they see it, and where the lamp does not outshine it. */
+import { distance, type Point } from '../../../engine/core/geometry.ts';
+import type { Node } from '../../../engine/scene/Node.ts';
+import type { BeeItem } from './BeeItem.ts';
+import { SpiderItem } from './BeeItem.ts';
+import { Perches } from './Perches.ts';
+
+/** How far the lamp outshines everything, and how far a moth sees. */
+export const GLARE = 176;
+export const SIGHT = 210;
+
+export class BeeDogSpider extends Perches {
+  protected override deal(): void {
+    super.deal();
+    this.shine(0);
+    const { halo } = this.dict;
+    if (halo) halo.opacity = 0;
+  }
+
+  protected override doubt(line: readonly Point[]): string | undefined {
+    const isNear = (place: Node | undefined, reach: number) => {
+      const at = place && this.here(place.toWorld());
+      return at !== undefined && line.some((p) => distance(p, at) < reach);
+    };
+    if (isNear(this.roles[0], GLARE)) return 'near';
+    const flocks = new Set(this.now?.swarm.filter(({ item }) => item !== 'spider').map(({ from }) => from));
+    const seeing = [...flocks].filter((from) => isNear(this.dict[from], SIGHT));
+    if (!seeing.length) return 'far';
+    return seeing.length < flocks.size ? 'half' : undefined;
+  }
+
+  protected override onFirstDrawEndCallBack(): void {
+    super.onFirstDrawEndCallBack();
+    const { halo } = this.dict;
+    const { lineBody } = this.line;
+    if (!halo || !lineBody) return;
+    halo.setPosition(lineBody.node.x, lineBody.node.y);
+    halo.tween().to(0.4, { opacity: 255 }).start();
+  }
+
+  /** The drawn light, as long as there is room on it; the lamp for all others. */
+  override goalOf(item: BeeItem): Point | undefined {
+    return (item instanceof SpiderItem ? undefined : this.placeOf(item)) ?? super.goalOf(item);
+  }
+
+  /** Whoever arrives sits on the lamp and takes a third of its light. */
+  protected override hurt(role: Node, worth: number): void {
+    super.hurt(role, worth);
+    this.shine(this.thornAmount[0] ?? 0);
+  }
+
+  private shine(covered: number): void {
+    const { light, dark } = this.dict;
+    light
+      ?.tween()
+      .to(0.3, { opacity: 255 - covered * 80 })
+      .start();
+    dark
+      ?.tween()
+      .to(0.3, { opacity: covered * 70 })
+      .start();
+  }
+}

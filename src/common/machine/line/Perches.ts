@@ -1,0 +1,44 @@
+/** Bee games in which whoever comes settles on the line, each in a place of its own. */
+import { distance, type Point } from '../../../engine/core/geometry.ts';
+import { BeeGame } from './BeeGame.ts';
+import type { BeeItem } from './BeeItem.ts';
+import { Solid } from './Solid.ts';
+import { even } from './stroke.ts';
+
+/** How near somebody has to be to sit down. */
+const SITS = 16;
+
+export abstract class Perches extends BeeGame {
+  /** Pixels of line that one of them needs. */
+  protected room = 34;
+  private readonly places = new Map<BeeItem, Point>();
+
+  protected override deal(): void {
+    this.places.clear();
+    this.line.kind = 'static';
+    super.deal();
+  }
+
+  /** Their own place on the line; the nearest free one at first, and nothing when all are taken. */
+  protected placeOf(item: BeeItem, counts: (place: Point) => boolean = () => true): Point | undefined {
+    const own = this.places.get(item);
+    if (own) return own;
+    const taken = [...this.places.values()];
+    const [nearest] = even(this.linePoints, this.room)
+      .filter((place) => counts(place) && taken.every((other) => distance(place, other) > this.room * 0.8))
+      .sort((a, b) => distance(a, item.node.position) - distance(b, item.node.position));
+    if (nearest) this.places.set(item, nearest);
+    return nearest;
+  }
+
+  override onLevelUpdate(): void {
+    for (const [item, { x, y }] of this.places) {
+      const { node, enabled } = item;
+      if (!enabled || !node.isValid || distance(node.position, { x, y }) > SITS) continue;
+      item.enabled = false;
+      node.get(Solid)?.leave();
+      node.setPosition(x, y);
+      this.playSound('settled');
+    }
+  }
+}
