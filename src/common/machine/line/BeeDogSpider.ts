@@ -6,15 +6,13 @@ import { SpiderItem } from './BeeItem.ts';
 import { Perches } from './Perches.ts';
 
 /** How far the lamp outshines everything, and how far a moth sees. */
-export const GLARE = 176;
+export const GLARE = 190;
 export const SIGHT = 210;
 
 export class BeeDogSpider extends Perches {
   protected override deal(): void {
     super.deal();
     this.shine(0);
-    const { halo } = this.dict;
-    if (halo) halo.opacity = 0;
   }
 
   protected override doubt(line: readonly Point[]): string | undefined {
@@ -27,15 +25,6 @@ export class BeeDogSpider extends Perches {
     const seeing = [...flocks].filter((from) => isNear(this.dict[from], SIGHT));
     if (!seeing.length) return 'far';
     return seeing.length < flocks.size ? 'half' : undefined;
-  }
-
-  protected override onFirstDrawEndCallBack(): void {
-    super.onFirstDrawEndCallBack();
-    const { halo } = this.dict;
-    const { lineBody } = this.line;
-    if (!halo || !lineBody) return;
-    halo.setPosition(lineBody.node.x, lineBody.node.y);
-    halo.tween().to(0.4, { opacity: 255 }).start();
   }
 
   /** The drawn light, as long as there is room on it; the lamp for all others. */

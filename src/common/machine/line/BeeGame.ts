@@ -99,6 +99,8 @@ export abstract class BeeGame extends LineLevel {
   protected deal(): void {
     for (let i = 1; i <= this.rounds; i++) {
       const scene = this.dict[`round${i}`];
+      const front = this.dict[`front${i}`];
+      if (front) front.active = i === this.round + 1;
       if (!scene) continue;
       scene.active = i === this.round + 1;
       if (!scene.active) scene.walk((one) => one.get(Solid)?.leave());
@@ -223,7 +225,7 @@ export abstract class BeeGame extends LineLevel {
       if (mark) mark.active = true;
     }
     this.playSound('reached');
-    if (now >= MOST) this.fail(role);
+    if (now >= MOST) this.fail();
   }
 
   // --- the end --------------------------------------------------------------------------------
@@ -239,12 +241,12 @@ export abstract class BeeGame extends LineLevel {
   }
 
   /** The round is lost, and laid out again; after the third one the level is. */
-  fail(victim: Node | undefined, words?: string): void {
+  fail(words?: string): void {
     if (this.ending.isOver || this.isBetween) return;
     this.lineGame.stopTime();
     this.playSound('gone');
     this.slips++;
-    this.carryOff(victim);
+    this.carryOff();
     // The mark never lies on whom it is about.
     if (this.slips >= SLIPS) {
       this.gameBase.showWrong(undefined, 1, true, words);
@@ -261,8 +263,8 @@ export abstract class BeeGame extends LineLevel {
       if (!this.ending.isOver) this.deal();
     });
   }
-  /** What becomes of somebody who was reached. */
-  protected carryOff(_victim: Node | undefined): void {}
+  /** What becomes of those who were reached. */
+  protected carryOff(): void {}
 
   /** They all fly home; at the very end whoever has settled stays. */
   protected disperse(isLast = false): void {

@@ -72,13 +72,15 @@ export class BeeThornDog extends BeeGame {
     return this.lineEnds.some(({ x }) => Math.abs(x - middle) > base.width / 2 + 8) ? 'stays' : undefined;
   }
 
-  /** He goes with the bees, and takes his time. */
-  protected override carryOff(victim: Node | undefined): void {
-    victim?.get(Solid)?.leave();
-    victim
-      ?.tween()
-      .to(1.5, { x: victim.x + 520, angle: 0 })
-      .start();
+  /** He goes with the bees, and takes his time; so does whoever sits beside him. */
+  protected override carryOff(): void {
+    for (const role of this.roles) {
+      role.get(Solid)?.leave();
+      role
+        .tween()
+        .to(1.5, { x: role.x + 520, angle: 0 })
+        .start();
+    }
   }
 
   override onLevelUpdate(): void {
@@ -88,7 +90,7 @@ export class BeeThornDog extends BeeGame {
     const [left = 0, right = 0] = this.waterX;
     if (Math.abs(role.angle) < SLIPS && y > this.waterY && x > left && x < right) return;
     this.playSound('splash');
-    this.fail(role, this.options.says?.wet);
+    this.fail(this.options.says?.wet);
   }
 
   /** Bees and whatever pricks let the bone fall, and he cannot help running after it. */

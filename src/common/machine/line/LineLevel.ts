@@ -19,6 +19,9 @@ export abstract class LineLevel extends RoundsLevel {
   protected override readonly tools = ['inkBar', 'seconds'];
   /** Colour of the line, where ink would not be seen. */
   penColour = INK;
+  /** Colour of a thinner line inside, and how wide both are together. */
+  penShine = '';
+  penWidth = 14;
 
   /** A line that solves the round; the player's solution and the tip are the same. */
   abstract get way(): readonly XY[];
@@ -40,6 +43,8 @@ export abstract class LineLevel extends RoundsLevel {
     if (!field || !draw) return;
     this.world = new World(field, { gravity: this.gravity });
     line.colour = this.penColour;
+    line.shine = this.penShine;
+    line.lineWidth = this.penWidth;
     line.init(this.world, field, draw);
     line.onInk = (left) => this.showInk(left);
     line.onTooShort = () => this.say('short');

@@ -1,4 +1,4 @@
-/** Bee games in which whoever comes settles on the line, each in a place of its own. */
+/** Bee games in which whoever comes settles on the line, each in a place of its own, and shows its child 'rest' there. */
 import { distance, type Point } from '../../../engine/core/geometry.ts';
 import { BeeGame } from './BeeGame.ts';
 import type { BeeItem } from './BeeItem.ts';
@@ -13,7 +13,20 @@ export abstract class Perches extends BeeGame {
   protected room = 34;
   private readonly places = new Map<BeeItem, Point>();
 
+  /** The node 'middle' goes to the middle of what was drawn. */
+  protected override onFirstDrawEndCallBack(): void {
+    super.onFirstDrawEndCallBack();
+    const { middle } = this.dict;
+    const { lineBody } = this.line;
+    if (!middle || !lineBody) return;
+    middle.setPosition(lineBody.node.x, lineBody.node.y);
+    middle.active = true;
+    middle.opacity = 0;
+    middle.tween().to(0.4, { opacity: 255 }).start();
+  }
+
   protected override deal(): void {
+    if (this.dict.middle) this.dict.middle.active = false;
     this.places.clear();
     this.line.kind = 'static';
     super.deal();
@@ -38,6 +51,8 @@ export abstract class Perches extends BeeGame {
       item.enabled = false;
       node.get(Solid)?.leave();
       node.setPosition(x, y);
+      const rest = node.child('rest');
+      if (rest) rest.active = true;
       this.playSound('settled');
     }
   }

@@ -1,45 +1,48 @@
 import type { BeeOptions } from '../../../common/machine/line/index.ts';
 
-/** One, three and five o'clock: from one side, from both, and from above. */
+/** A moon for those on the left, one that is seen from both sides, and one that also stops who comes from above. */
 export default {
   rounds: [
     {
-      seconds: 8,
-      ink: 180,
+      seconds: 7,
       way: [
-        [-96, -282],
-        [-86, -64],
-        [60, -50],
-        [150, -42],
+        [-120, 250],
+        [-176, 230],
+        [-196, 170],
+        [-170, 112],
+        [-108, 96],
+        [-60, 120],
       ],
       swarm: [{ item: 'moth', from: 'west', count: 6 }],
     },
     {
-      seconds: 9,
+      seconds: 8,
       way: [
-        [-118, -282],
-        [-118, -70],
-        [118, -70],
-        [118, -282],
+        [-200, 120],
+        [-110, 66],
+        [0, 50],
+        [110, 66],
+        [200, 120],
       ],
       swarm: [
-        { item: 'moth', from: 'west', count: 4 },
-        { item: 'mothClever', from: 'east', count: 4 },
-        { item: 'beetle', from: 'east', count: 1, after: 1 },
+        { item: 'moth', from: 'west2', count: 4 },
+        { item: 'moth', from: 'east2', count: 4 },
+        { item: 'beetle', from: 'east2', count: 1, after: 1 },
       ],
     },
     {
-      seconds: 10,
+      seconds: 9,
       way: [
-        [-118, -282],
-        [-118, -70],
-        [118, -70],
-        [118, -282],
+        [-120, 130],
+        [-20, 110],
+        [90, 140],
+        [170, 210],
+        [186, 300],
+        [130, 350],
       ],
       swarm: [
         { item: 'spider', from: 'above', count: 1 },
-        { item: 'moth', from: 'west', count: 5 },
-        { item: 'mothFriend', from: 'east', count: 5, after: 1 },
+        { item: 'moth', from: 'high', count: 10, every: 0.15 },
       ],
     },
   ],

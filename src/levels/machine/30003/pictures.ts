@@ -3,7 +3,6 @@ import {
   at,
   cast,
   cel,
-  dyed,
   ellipse,
   fill,
   framed,
@@ -17,10 +16,28 @@ import {
   prop,
   roundRect,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const GLOW = '#FFF0A8';
-const moth = dyed(prop('butterfly', 44), '#E8D2A6');
+/** A moth from the front, big eyes and all; `asleep` are the lids that come over them. */
+const moth = stack(
+  [-1, 1].map((side) =>
+    stack(
+      cel(path`M0,4C${side * 10},12 ${side * 26},30 ${side * 28},14T${side * 4},0z`, '#C9A36B', { line: 4 }),
+      cel(path`M0,0C${side * 8},-28 ${side * 44},-34 ${side * 38},-8C${side * 35},8 ${side * 14},10 0,6z`, '#F3DDB0', {
+        line: 4,
+      }),
+      fill(ellipse(side * 27, -10, 5), '#B9814A'),
+      line(path`M${side * 4},-16Q${side * 8},-30 ${side * 15},-32`, '#3D2436', 4),
+    ),
+  ),
+  cel(ellipse(0, 2, 11, 17), '#FFF3D6', { line: 4 }),
+  [-1, 1].map((side) =>
+    stack(fill(ellipse(side * 5, -4, 5), '#3D2436'), fill(ellipse(side * 5 + 1, -6, 2), '#FFFFFF')),
+  ),
+);
+const asleep = stack(fill(ellipse(0, -4, 10, 7), '#FFF3D6'), line('M-9,-3q4,4 8,0M1,-3q4,4 8,0', '#3D2436', 3));
 const lamp = prop('light-bulb', 150);
 const glow = (r: number, strength: number) =>
   fill(
@@ -99,19 +116,28 @@ export default pictures('f30003', {
     line('M-220,-60H-158M220,-60H158', '#9AA5D6', 5),
     [-216, 216].map((x) => cel(roundRect(x - 7, -72, 14, 74, 4), '#6F7AB0')),
   ),
-  rail: cel(roundRect(-8, -36, 16, 72, 5), '#9AA5D6'),
-  hut: stack(
-    cel(roundRect(-54, -104, 108, 220, 4), '#E8455E', { inside: line('M-54,-60H54', '#FFFFFF', 12) }),
-    cel('M-64,-116H64V-98H-64z', '#6F7AB0'),
-    cel(roundRect(-26, -30, 56, 146, 6), '#7A4F6B'),
-    fill(ellipse(18, 46, 5), '#FFCB3D'),
-    fill(roundRect(-12, -14, 28, 30, 4), GLOW),
+  ring: line(
+    Array.from({ length: 36 }, (_, i) => {
+      const [a, b] = [(i * Math.PI) / 18, ((i + 0.45) * Math.PI) / 18];
+      return path`M${Math.cos(a) * 186},${Math.sin(a) * 186}L${Math.cos(b) * 186},${Math.sin(b) * 186}`;
+    }).join(''),
+    '#FFF0A8',
+    5,
+    { opacity: 0.75 },
+  ),
+  halo: glow(240, 0.6),
+  flock: stack(
+    at(moth, -20, -44, { turn: 24 }),
+    at(moth, 34, -16, { turn: -10 }),
+    at(moth, -28, 24, { turn: 6 }),
+    at(moth, 26, 50, { turn: -24 }),
   ),
   clock1: prop('one-oclock', 74),
   clock2: prop('three-oclock', 74),
   clock3: prop('five-oclock', 74),
   baiPa: live('ghost', { mood: 'scared', pose: 'hug', hugs: lamp, shadow: false }),
   moth,
+  asleep,
   sits: at(moth, 0, 0, { scale: 0.8, turn: 30 }),
   beetle: prop('beetle', 62, { turn: -90 }),
   guest: stack(
@@ -119,7 +145,18 @@ export default pictures('f30003', {
     prop('spider', 76),
     prop('lunch-box', 34, { x: 30, y: 34 }),
   ),
-  relief: stack(prop('spider', 96), prop('lunch-box', 48, { x: 52, y: 30 }), prop('sunrise', 54, { x: -54, y: -52 })),
+  dayOff: live('ghost', { mood: 'laugh', pose: 'give', look: 1, holds: [undefined, at(lamp, 0, -30)], shadow: false }),
+  relief: stack(
+    prop('spider', 210),
+    cel('M-44,-46Q-46,-96 0,-98T44,-46z', '#4F7BD8', { inside: line('M-44,-52H44', '#FFCB3D', 9) }),
+    cel('M-50,-50H50V-36H-50z', '#3A5FB0'),
+    at(
+      stack(cel(roundRect(-44, -20, 88, 40, 8), '#FFF6E3'), at(words('日班', 28, { colour: '#D8402F' }), 0, 0)),
+      0,
+      40,
+    ),
+    prop('lunch-box', 74, { x: 92, y: 50 }),
+  ),
   pen: prop('crayon', 56),
   banner: poster(
     '#2C2F78',

@@ -2,8 +2,6 @@ import {
   actor,
   BeeDogSpider,
   BeeItem,
-  BeeItem2,
-  BeeItemGivePower,
   BeeThornDogTag,
   BeetleItem,
   backdrop,
@@ -12,6 +10,7 @@ import {
   ground,
   hide,
   levelScene,
+  moveBy,
   node,
   type Prefab,
   role,
@@ -24,31 +23,32 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const FLOOR = -290;
+const FLOOR = -330;
+const { line, stone } = BeeThornDogTag;
 
-/** The lamp and whoever holds it; moths sit down on the glass. */
-const watch = (round: number, ...things: Prefab[]): Prefab =>
+/** The lamp and whoever holds it; moths sit down on the glass. Those who wait are seen until there is a light. */
+const watch = (round: number, ...waiting: Prefab[]): Prefab =>
   node(
     `round${round}`,
     { active: round === 1 },
-    sprite(`clock${round}=hour${round}`, { at: [0, -386] }),
+    sprite(`clock${round}=hour${round}`, { at: [0, -412] }),
     node(
       'roleRoot',
       {},
       role(
         `lamp${round}`,
-        { at: [0, FLOOR + 98], size: [112, 186] },
+        { at: [0, FLOOR + 118], size: [130, 220] },
         {},
-        actor(`baiPa=keeper${round}`, [0, -92], { scale: 0.48 }),
+        actor(`baiPa=keeper${round}`, [0, -116], { scale: 0.62 }),
         [
-          [-20, 0],
-          [18, -14],
-          [4, 26],
+          [-26, 0],
+          [22, -16],
+          [4, 32],
         ],
         'sits',
       ),
     ),
-    ...things,
+    node('queue', {}, sprite(`ring=ring${round}`, { at: [0, FLOOR + 118] }), ...waiting),
     tipPath(`tip${round}`, level.rounds[round - 1]?.way ?? []),
   );
 
@@ -58,46 +58,58 @@ export default levelScene(
     level,
     texts,
     type: BeeDogSpider,
-    props: { penColour: '#FFCB3D', closing: [hide('dark'), show(['dawn', 'relief'], 0.8)] },
+    props: {
+      penColour: '#FFCB3D',
+      penShine: '#FFF6C8',
+      penWidth: 20,
+      closing: [
+        hide(['dark', 'round3', 'light', 'middle']),
+        show(['dawn', 'keeper', 'relief'], 0.6),
+        moveBy('relief', { x: -40 }, 0.4),
+      ],
+    },
   },
   backdrop(),
   sprite('dawn=dawn', { active: false }),
-  sprite('light=light', { at: [0, FLOOR + 110] }),
-  sprite('ferry=ferry', { at: [-304, -92] }),
-  node('west', { at: [-430, 120] }),
-  node('east', { at: [430, 160] }),
+  sprite('light=light', { at: [0, FLOOR + 130] }),
+  sprite('ferry=ferry', { at: [-300, -100] }),
+  node('west', { at: [-290, 130] }),
+  node('west2', { at: [-300, 20] }),
+  node('east2', { at: [300, 20] }),
+  node('high', { at: [286, 352] }),
   node('above', { at: [0, 470] }),
   node(
     'field',
     {},
+    node('middle', { active: false }, sprite('halo=halo')),
     sprite('tower=tower', { at: [0, FLOOR], ownOrigin: true }),
     ground('gallery', { at: [0, FLOOR - 40], size: [460, 80] }),
-    ...[-150, 150].map((x, i) =>
-      ground(
-        `rail${i}`,
-        { at: [x, FLOOR + 36], size: [16, 72] },
-        { tag: BeeThornDogTag.stone },
-        sprite(`rail=post${i}`),
-      ),
-    ),
     watch(
       1,
-      ground('hut', { at: [156, FLOOR + 116], size: [112, 232] }, {}, sprite('hut=cabin')),
+      sprite('flock=flock1', { at: [-290, 130] }),
       sprite('guest=far1', { at: [236, 330], scale: 0.5, ownOrigin: true }),
     ),
-    watch(2, sprite('guest=far2', { at: [190, 250], scale: 0.75, ownOrigin: true })),
-    watch(3),
+    watch(
+      2,
+      sprite('flock=flock2', { at: [-300, 20] }),
+      sprite('flock=flock3', { at: [300, 20], scale: [-1, 1] }),
+      sprite('guest=far2', { at: [150, 300], scale: 0.75, ownOrigin: true }),
+    ),
+    watch(
+      3,
+      sprite('flock=flock4', { at: [286, 352], scale: [-1, 1] }),
+      sprite('guest=far3', { at: [0, 330], ownOrigin: true }),
+    ),
   ),
   sprite('dark', { picture: 'common/white', size: [1000, 1750], tint: 0x0b0a24, opacity: 0, z: 60 }),
-  sprite('relief=relief', { at: [214, -190], active: false, z: 61 }),
+  actor('dayOff=keeper', [-92, FLOOR + 2], { scale: 0.7, active: false }),
+  sprite('relief=relief', { at: [170, FLOOR + 84], active: false }),
   node(
     'pres',
     { active: false },
-    slim(flyer('moth', BeeItem, { speed: 230 }), BeeThornDogTag.stone),
-    slim(flyer('mothClever=moth', BeeItem2, { speed: 230 }), BeeThornDogTag.stone),
-    slim(flyer('mothFriend=moth', BeeItemGivePower, { speed: 230 }), BeeThornDogTag.stone),
+    slim(flyer('moth', BeeItem, { speed: 230 }, {}, sprite('asleep=rest', { active: false, z: 1 })), stone, line),
     flyer('beetle', BeetleItem, {}, { density: 2.5, shapes: [{ circle: 24 }] }),
-    flyer('spider=guest', SpiderItem, {}, { sensor: true, shapes: [{ circle: 30 }] }),
+    flyer('spider=guest', SpiderItem, { speed: 70 }, { sensor: true, shapes: [{ circle: 30 }] }),
   ),
   ...desk(sprite('pen=pen')),
 );

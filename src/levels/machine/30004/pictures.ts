@@ -4,28 +4,49 @@ import {
   cast,
   cel,
   type Drawing,
+  dyed,
   ellipse,
-  groundShadow,
+  fill,
   line,
   live,
+  path,
   pictures,
   place,
   poster,
   prop,
+  put,
   roundRect,
   scene,
+  sofa,
   stack,
   standing,
   words,
 } from '../../../../kit/index.ts';
 
 const bee = prop('honeybee', 40);
+const crowned = stack(prop('honeybee', 104), prop('crown', 42, { x: -18, y: -54 }));
 const queen = stack(
-  prop('honeybee', 86),
-  prop('crown', 34, { x: -16, y: -46 }),
-  line('M34,18h58', '#FFCB3D', 11),
-  line('M44,14v8M56,14v8M68,14v8M80,14v8', '#3D2436', 3),
+  crowned,
+  line('M-52,34h62', '#3D2436', 17),
+  line('M-52,34h62', '#FFCB3D', 10),
+  line('M-42,30v8M-30,30v8M-18,30v8M-6,30v8', '#3D2436', 3),
 );
+const bee2 = at(bee, 0, 0, { flip: true });
+/** Nothing in the air without somebody who carries it. */
+const carried = (thing: Drawing, half: number, y: number) =>
+  stack(line(path`M${-half},${y}V0M${half},${y}V0`, '#3D2436', 3), thing, at(bee, half, y), at(bee2, -half, y));
+const paper = (...on: Parameters<typeof stack>) =>
+  stack(
+    cel(roundRect(-190, -62, 380, 124, 8), '#FFF6E3'),
+    fill([ellipse(-172, -46, 7), ellipse(172, -46, 7)].join(''), '#E8455E'),
+    ...on,
+  );
+const advert = (...lines: string[]) =>
+  paper(
+    at(words('求租', 40, { colour: '#D8402F' }), -126, 0),
+    line('M-70,-40V40', '#E0B765', 4),
+    ...lines.map((one, i) => at(words(one, 34), 56, (i - (lines.length - 1) / 2) * 44)),
+  );
 /** A straw hat; whatever lives on it stands on its brim. */
 const hat = (width: number, ...on: Drawing[]): Drawing =>
   stack(
@@ -63,12 +84,6 @@ const hats = [
     ),
   ),
 ];
-const bucket = (flower: string, colour: string) =>
-  stack(
-    [-20, 0, 20].map((x, i) => standing(flower, 54, { x, y: -34 - (i % 2) * 10 })),
-    cel('M-34,-44h68l-9,46h-50z', colour),
-  );
-
 export default pictures('f30004', {
   bg: scene(
     place('stalls.market', {
@@ -87,9 +102,10 @@ export default pictures('f30004', {
         'cactus',
       ].map((one) => standing(one, 56)),
     }),
+    put(fill('M-500,-875h1000v1750h-1000z', '#DDF1FA', { opacity: 0.55 }), 500, 875),
   ),
-  manYi: live('heManyi', { mood: 'smug', shadow: false }),
-  fang: live('landlady', { mood: 'happy', pose: 'hold', look: 1, holds: [undefined, prop('money-pouch', 70)] }),
+  manYi: live('heManyi', { mood: 'shock', look: 1, pose: 'cheer', shadow: false }),
+  fang: live('landlady', { mood: 'happy', pose: 'hold', look: -1, holds: [prop('money-pouch', 70)] }),
   hat1: hats[0] ?? bee,
   hat2: hats[1] ?? bee,
   hat3: hats[2] ?? bee,
@@ -98,15 +114,46 @@ export default pictures('f30004', {
     cel('M-510,36H510V600H-510z', '#C98A4E', {
       inside: stack([-380, -250, -120, 10, 140, 270, 400].map((x) => line(`M${x},36V600`, '#A8673A', 5))),
     }),
-    at(stack(cel(roundRect(-80, -24, 160, 48, 8), '#FFF6E3'), at(words('样板帽', 28), 0, 0)), 0, 84),
-    at(bucket('tulip', '#7CCBEA'), -250, 182),
-    at(bucket('sunflower', '#FF86AE'), 250, 182),
   ),
-  pot: stack(
-    at(groundShadow(70), 0, 34),
-    [-14, 12, 0].map((x, i) => standing('tulip', 50, { x, y: -4 - i * 6 })),
-    cel('M-29,-14h58l-8,48h-42z', '#D9734A', { inside: line('M-30,-4H30', '#B5563A', 5) }),
+  ad1: advert('单间，四面有墙'),
+  ad2: advert('要放得下沙发'),
+  ad3: advert('带个花园', '邻居不吹喇叭'),
+  rating: paper(
+    [0, 1, 2, 3, 4].map((i) =>
+      i < 4 ? prop('star', 54, { x: (i - 2) * 62, y: -22 }) : dyed(prop('star', 54, { x: 124, y: -22 }), '#D8D2E8'),
+    ),
+    at(words('就是差一点', 38, { colour: '#D8402F' }), 0, 34),
   ),
+  sofa: carried(at(sofa({ width: 130 }), 0, 36), 44, -62),
+  pot: carried(
+    stack(
+      [-14, 12, 0].map((x, i) => standing('tulip', 50, { x, y: -4 - i * 6 })),
+      cel('M-29,-14h58l-8,48h-42z', '#D9734A', { inside: line('M-30,-4H30', '#B5563A', 5) }),
+    ),
+    34,
+    -62,
+  ),
+  trumpet: stack(
+    prop('honeybee', 64),
+    prop('trumpet', 60, { x: -36, y: 12 }),
+    prop('musical-notes', 34, { x: -62, y: -34 }),
+  ),
+  toLet: stack(
+    line('M-40,-34L0,-66L40,-34', '#3D2436', 4),
+    cel(roundRect(-66, -36, 132, 72, 8), '#FFCB3D'),
+    at(words('招租', 44, { colour: '#D8402F' }), 0, 0),
+  ),
+  chaser: live('heManyi', {
+    mood: 'angry',
+    look: 1,
+    pose: 'give',
+    holds: [undefined, at(hats[2] ?? bee, 20, -20)],
+    shadow: false,
+  }),
+  leaver: at(stack(crowned, prop('luggage', 60, { x: 6, y: 62 }), prop('hibiscus', 40, { x: 8, y: -48 })), 0, 0, {
+    flip: true,
+  }),
+  movers: carried(at(sofa({ width: 130 }), 0, 36), 44, -62),
   cracks: line('M-16,8l10,10l-8,8M8,6l-6,12l12,8', '#3D2436', 4),
   settled: prop('honeybee', 34),
   bee,

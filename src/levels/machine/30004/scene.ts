@@ -10,62 +10,50 @@ import {
   flyer,
   ground,
   has,
+  hide,
   levelScene,
   loose,
+  moveBy,
   node,
   type Prefab,
   role,
   show,
   sprite,
   tipPath,
+  together,
 } from '../../../common/machine/line/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const COUNTER = -280;
-/** Width and height of what is to be covered, head and hat. */
-const HATS = [
-  [150, 166],
-  [160, 190],
-  [176, 198],
-] as const;
+const COUNTER = -236;
+const HAT = [-236, COUNTER + 152] as const;
 
-const pot = (name: string, x: number): Prefab =>
+/** She behind the counter with a hat that grows, who looks for a home, and what her advertisement speaks of. */
+const viewing = (round: number, queen: readonly [number, number], ...things: Prefab[]): Prefab =>
   node(
-    name,
-    { at: [x, COUNTER + 34], size: [62, 68] },
-    [...loose('pot', {}, { kind: 'static', tag: BeeThornDogTag.stone }).parts, has(BrokenStoneItem)],
-    sprite('pot=flowerPot', { ownOrigin: true }),
-    sprite('cracks=crack', { active: false }),
-  );
-
-const hat = (round: number): Prefab => {
-  const [width, height] = HATS[round - 1] ?? [150, 160];
-  return node(
     `round${round}`,
     { active: round === 1 },
+    actor(`manYi=hers${round}`, [HAT[0], COUNTER - 172], { scale: 0.8 }),
     node(
       'roleRoot',
       {},
       role(
-        `lady${round}`,
-        { at: [0, COUNTER + height / 2], size: [width, height] },
-        {},
-        actor(`manYi=hers${round}`, [0, -height / 2 - 120], { scale: 0.6 }),
+        `hat${round}`,
+        { at: [HAT[0], HAT[1] + 24], size: [170, 70] },
+        { sensor: true },
+        sprite(`hat${round}=onHead${round}`, { at: [0, -24], ownOrigin: true }),
         [
-          [-40, 30],
-          [36, 44],
-          [0, 58],
+          [-46, 40],
+          [0, 62],
+          [46, 40],
         ],
         'settled',
       ),
     ),
-    sprite(`hat${round}=onHead${round}`, { at: [0, COUNTER + 102], ownOrigin: true, z: 4 }),
-    pot(`left${round}`, -206),
-    pot(`right${round}`, 206),
+    ...things,
+    node('queue', {}, sprite(`queen=queen${round}`, { at: queen })),
     tipPath(`tip${round}`, level.rounds[round - 1]?.way ?? []),
   );
-};
 
 export default levelScene(
   {
@@ -73,20 +61,49 @@ export default levelScene(
     level,
     texts,
     type: BeeKingThornDog,
-    props: { closing: [show(['fountain', 'viewer'], 0.3)] },
+    props: {
+      closing: [
+        hide(['round3', 'front3']),
+        show(['rating', 'toLet'], 0.3),
+        show(['chaser', 'leaver', 'movers'], 0.2),
+        together(moveBy('leaver', { x: 50, y: 40 }, 0.8), moveBy('movers', { x: 40, y: 20 }, 0.8)),
+      ],
+    },
   },
   backdrop(),
-  actor('fang', [-286, -392], { scale: 0.78 }),
+  actor('fang', [290, -420], { scale: 0.74 }),
   node('east', { at: [430, 260] }),
   node('west', { at: [-430, 260] }),
-  node('field', {}, ground('counter', { at: [0, COUNTER - 100], size: [1400, 200] }), hat(1), hat(2), hat(3)),
-  sprite('counter=front', { at: [0, COUNTER], ownOrigin: true }),
-  sprite('fountain=fountain', { at: [0, -30], active: false }),
-  sprite('queen=viewer', { at: [-150, -92], active: false }),
+  node(
+    'field',
+    {},
+    ground('counter', { at: [0, COUNTER - 100], size: [1400, 200] }),
+    viewing(1, [70, 75]),
+    viewing(2, [120, 86], sprite('sofa=sofa2', { at: [-46, 84] })),
+    viewing(
+      3,
+      [126, 76],
+      node(
+        'garden3',
+        { at: [-146, 84], size: [62, 68] },
+        [...loose('pot', {}, { kind: 'static', sensor: true, tag: BeeThornDogTag.stone }).parts, has(BrokenStoneItem)],
+        sprite('pot=flowerPot', { ownOrigin: true }),
+        sprite('cracks=crack', { active: false }),
+      ),
+      sprite('trumpet=trumpet3', { at: [0, 186] }),
+    ),
+    node('middle', { active: false, z: 70 }, sprite('toLet=toLet', { active: false })),
+  ),
+  actor('chaser', [-150, COUNTER - 150], { scale: 0.9, active: false }),
+  sprite('counter=shelf', { at: [0, COUNTER], ownOrigin: true }),
+  ...[1, 2, 3].map((i) => sprite(`ad${i}=front${i}`, { at: [0, COUNTER - 112] })),
+  sprite('rating=rating', { at: [0, COUNTER - 112], active: false }),
+  sprite('leaver=leaver', { at: [250, 330], active: false }),
+  sprite('movers=movers', { at: [90, 350], active: false }),
   node(
     'pres',
     { active: false },
-    flyer('bee', BeeItem, { power: 700 }),
+    flyer('bee', BeeItem, { power: 700 }, { sensor: true }),
     flyer('queen', BeeKingItem, { worth: 3 }, { density: 3, shapes: [{ circle: 30 }] }),
   ),
   ...desk(sprite('pen=pen')),

@@ -1,4 +1,18 @@
 import type { Solution } from '../../../common/contract.ts';
-import { inTheCorner, lineSolution } from '../../../common/machine/line/lineSolution.ts';
+import { careless, lineSolution } from '../../../common/machine/line/lineSolution.ts';
 
-export default { win: lineSolution(3, 6), lose: [inTheCorner()] } satisfies Solution;
+/** A house with a door, through which she leaves for the hat. */
+export default {
+  win: lineSolution(3, 4),
+  lose: [
+    careless([
+      [-10, -40],
+      [-40, 60],
+      [0, 150],
+      [90, 160],
+      [160, 80],
+      [130, -10],
+      [90, -40],
+    ]),
+  ],
+} satisfies Solution;
