@@ -47,31 +47,72 @@ test('whoever falls is back at the start, the line wiped, and another one may be
   await g.until(() => own.round === 2, 8);
 });
 
-test('bees go round a lid, and cannot get through a line with two feet on the ground', async () => {
-  const fate = async (...line: XY[]) => {
-    const { g, own, draw } = await open(-30002);
-    await draw(...line);
+/** Two legs and a lid around whoever sits in the middle. */
+const ARCH: XY[] = [
+  [-136, -290],
+  [-136, -128],
+  [136, -128],
+  [136, -290],
+];
+
+test('the same arch is a roof, but no light, no house and no corridor; it is refused with a word, and another line may follow at once', async () => {
+  const answers = [];
+  for (const stage of [-30002, -30003, -30004, -30005]) {
+    const { g, line, own, draw } = await open(stage);
+    await draw(...ARCH);
+    answers.push([line.isOpen, line.lineBody !== undefined, own.lineGame.isCounting]);
+    if (stage !== -30002) await draw(...own.way);
+    expect(own.lineGame.isCounting).toBe(true);
     await g.until(() => own.round > 0 || own.isEnd, 12);
-    return own.isEnd ? 'reached' : 'kept off';
-  };
-  expect(await fate([-110, -160], [110, -160])).toBe('reached');
-  expect(await fate([-150, -300], [-110, -180], [0, -130], [110, -180], [150, -300])).toBe('kept off');
+    expect([stage, own.round]).toEqual([stage, 1]);
+  }
+  const refused = [true, false, false];
+  expect(answers).toEqual([[false, true, true], refused, refused, refused]);
+});
+
+test('no round of these games is won by the answer of the one before it', async () => {
+  for (const stage of [-30002, -30003, -30004, -30005]) {
+    const { g, own, draw } = await open(stage);
+    const ways: XY[][] = [];
+    while (own.round < own.rounds) {
+      const { round, way } = own;
+      const before = ways.at(-1);
+      if (before) {
+        await draw(...before);
+        expect([stage, round, own.lineGame.isCounting]).toEqual([stage, round, false]);
+      }
+      ways.push([...way]);
+      await draw(...way);
+      await g.until(() => own.round > round, 14);
+      await g.run(1.2);
+    }
+  }
+}, 60_000);
+
+test('a careless line costs the round, which is laid out as it was; the third one ends the level', async () => {
+  const { g, own, draw, place } = await open(-30002);
+  const lid: XY[] = [
+    [-120, -150],
+    [120, -150],
+  ];
+  const start = place('guard1');
+  for (const _ of [1, 2]) {
+    await draw(...lid);
+    await g.until(() => !own.lineGame.isCounting, 9);
+    await g.run(2.2);
+    expect([own.isEnd, own.round, own.line.isOpen, place('guard1')]).toEqual([false, 0, true, start]);
+  }
+  await draw(...lid);
+  await g.until(() => g.events('lost').length > 0, 16);
 });
 
 test('the number of bees may be set for the whole game', async () => {
   const { g, component } = await openLevel(-30002, {}, () => {
     game.globals.beeThornDogAmount = 1;
   });
-  const lid: XY[] = [
-    [-150, -300],
-    [-110, -180],
-    [0, -130],
-    [110, -180],
-    [150, -300],
-  ];
-  await g.play([{ do: 'path', on: 'draw', through: lid, seconds: 0.5 }]);
+  await g.play([{ do: 'path', on: 'draw', through: ARCH, seconds: 0.5 }]);
   await g.run(1.5);
-  expect((component as BeeThornDog).bees.size).toBe(1);
+  expect((component as BeeThornDog).bees.size).toBe(2);
 });
 
 test('a rope brings what it holds and may be thrown again', async () => {

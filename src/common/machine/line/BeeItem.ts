@@ -21,6 +21,8 @@ export class BeeItem extends Component {
   worth = 1;
   /** Seconds of pressing before it backs off. */
   patience = 0.8;
+  /** Looks where it flies; not for what has words on it. */
+  turns = true;
   mgr: BeeGame | undefined;
   target: Node | undefined;
   private held = 0;
@@ -51,7 +53,7 @@ export class BeeItem extends Component {
     const need = { x: ((to.x - node.x) / way) * speed - x, y: ((to.y - node.y) / way) * speed - y };
     const much = Math.min(GRIP, power / Math.max(Math.hypot(need.x, need.y), 1));
     body.push({ x: need.x * much, y: need.y * much });
-    if (Math.abs(to.x - node.x) > 8) node.scaleX = Math.abs(node.scaleX) * (to.x < node.x ? 1 : -1);
+    if (this.turns && Math.abs(to.x - node.x) > 8) node.scaleX = Math.abs(node.scaleX) * (to.x < node.x ? 1 : -1);
     this.held = !this.away && Math.hypot(x, y) < SLOW ? this.held + dt : 0;
     if (this.held < this.patience) return;
     this.held = 0;
@@ -68,9 +70,10 @@ export class BeeItem2 extends BeeItem {
     const [first, second] = this.mgr?.lineEnds ?? [];
     const { position } = this.node;
     if (this.isRound || !first || !second) return super.goal;
-    const near = distance(position, first) < distance(position, second) ? first : second;
-    if (distance(position, near) < 50) this.isRound = true;
-    return near;
+    const [near, far] = distance(position, first) < distance(position, second) ? [first, second] : [second, first];
+    const beyond = { x: near.x + (near.x < far.x ? -44 : 44), y: near.y - 24 };
+    if (distance(position, beyond) < 40) this.isRound = true;
+    return beyond;
   }
 }
 

@@ -11,6 +11,8 @@ export interface RunRound extends BeeRound {
   chased?: boolean;
 }
 
+/** How far before the door the roof may end: the door has one of its own. */
+const PORCH = 40;
 /** Seconds before the end in which she is through the door. */
 const EARLY = 0.6;
 
@@ -54,7 +56,7 @@ export class BeeSpecialThornDog extends BeeGame {
     const goal = course.at(-1);
     if (!role || !start || !goal) return undefined;
     const half = role.height / 2;
-    for (let x = start.x; x <= goal.x; x += 12) {
+    for (let x = start.x; x <= goal.x - PORCH; x += 12) {
       const [middle = start.y] = heightsAt(course, x);
       const heights = heightsAt(line, x);
       if (heights.some((y) => Math.abs(y - middle) < half)) return 'bump';
@@ -77,7 +79,7 @@ export class BeeSpecialThornDog extends BeeGame {
     if (this.ran === undefined || !role || !this.lineGame.isCounting) return;
     this.ran += dt / this.time;
     const { x, y } = this.placeAt(this.ran);
-    role.setPosition(x, y);
+    role.setPosition(x, y + Math.abs(Math.sin(this.ran * 40)) * 8);
     if (this.ran >= 1) role.opacity = 0;
   }
 }

@@ -35,10 +35,10 @@ export default {
       seconds: 10,
       base: 'cart',
       way: [
-        [-238, -284],
-        [-238, -106],
-        [-2, -106],
-        [-2, -284],
+        [-22, -284],
+        [-22, -106],
+        [214, -106],
+        [214, -284],
       ],
       swarm: [
         { item: 'beeFriend', from: 'hive', count: 5 },

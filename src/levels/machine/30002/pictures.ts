@@ -88,7 +88,7 @@ export default pictures('f30002', {
   ),
   cart: stack(
     cel(roundRect(-135, -72, 270, 26, 8), '#E8455E', { inside: line('M-120,-62H110', '#FF8A9A', 4) }),
-    line('M132,-60q30,-4 44,-34', '#3D2436', 8),
+    line('M-132,-60q-30,-4 -44,-34', '#3D2436', 8),
     [-88, 88].map((x) => stack(cel(ellipse(x, -26, 26), '#4A4763'), cel(ellipse(x, -26, 10), '#FFCB3D', { line: 3 }))),
   ),
   balloon: stack(line('M0,32V62', '#3D2436', 3), prop('balloon', 72)),

@@ -51,7 +51,7 @@ const dog = (name: string, x: number, y: number, kind: 'static' | 'dynamic' = 's
     'flower',
   );
 /** Rolls along with the cart. */
-const rolling = (thing: Prefab): Prefab => ({ ...thing, parts: [...thing.parts, has(RollItem)] });
+const rolling = (thing: Prefab): Prefab => ({ ...thing, parts: [...thing.parts, has(RollItem, { speed: -30, way: 190 })] });
 
 export default levelScene(
   {
@@ -138,19 +138,19 @@ export default levelScene(
       rolling(
         loose(
           'cart',
-          { at: [-120, CART - 12], size: [270, 24] },
+          { at: [96, CART - 12], size: [270, 24] },
           { kind: 'kinematic', friction: 0.95 },
           sprite('cart=cartBody', { at: [0, -60], ownOrigin: true }),
         ),
       ),
-      node('roleRoot', {}, dog('guard3', -172, CART, 'dynamic')),
+      node('roleRoot', {}, dog('guard3', 146, CART, 'dynamic')),
       node(
         'balloonRoot',
         {},
         rolling(
           loose(
             'balloon',
-            { at: [-60, CART + 118], size: [56, 66] },
+            { at: [34, CART + 118], size: [56, 66] },
             { kind: 'kinematic', sensor: true },
             sprite('balloon=balloonRed'),
           ),
@@ -162,7 +162,7 @@ export default levelScene(
         rolling(
           loose(
             'bone',
-            { at: [-60, CART + 46], size: [60, 24] },
+            { at: [34, CART + 46], size: [60, 24] },
             { kind: 'kinematic', sensor: true },
             sprite('bone=boneOne'),
           ),
@@ -170,13 +170,13 @@ export default levelScene(
       ),
       loose(
         'brush',
-        { at: [286, FLOOR + 24], size: [52, 40] },
+        { at: [330, FLOOR + 24], size: [52, 40] },
         { tag: BeeThornDogTag.stone },
         sprite('hedgehog=hedgehog'),
       ),
       node(
         'shampoo',
-        { at: [216, FLOOR + 56], size: [50, 108] },
+        { at: [272, FLOOR + 56], size: [50, 108] },
         [...loose('s', {}, { kind: 'static', sensor: true }).parts, has(BoomItem)],
         sprite('bottle=bottle'),
         sprite('foam=foam', { active: false }),

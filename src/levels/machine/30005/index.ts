@@ -1,40 +1,60 @@
-import type { BeeOptions } from '../../../common/machine/line/index.ts';
+import type { BeeOptions, RunRound } from '../../../common/machine/line/index.ts';
 
-/** At the gate, between two vaulting boxes, at the school door: more and more of them have something for her. */
+/** A flat corridor to the door; one that lets her jump over a box; one with a back wall, for something rolls after her. */
 export default {
   rounds: [
     {
       seconds: 8,
-      way: [
-        [-92, -322],
-        [-92, -108],
-        [92, -108],
-        [92, -322],
+      run: [
+        [-225, -262],
+        [250, -262],
       ],
-      swarm: [{ item: 'greeting', from: 'west', count: 6, every: 0.5 }],
+      way: [
+        [-336, -88],
+        [250, -88],
+      ],
+      swarm: [{ item: 'greeting', from: 'sky', count: 6, every: 0.5 }],
     },
     {
       seconds: 9,
+      run: [
+        [-225, -262],
+        [-96, -262],
+        [0, -164],
+        [96, -262],
+        [250, -262],
+      ],
       way: [
-        [-196, -104],
-        [196, -104],
+        [-336, -88],
+        [-150, -84],
+        [-70, -4],
+        [70, -4],
+        [150, -84],
+        [250, -88],
       ],
       swarm: [
-        { item: 'greeting', from: 'west', count: 5, every: 0.4 },
-        { item: 'plane', from: 'east', count: 1 },
+        { item: 'greeting', from: 'sky', count: 5, every: 0.4 },
+        { item: 'plane', from: 'west', count: 1 },
       ],
     },
     {
       seconds: 10,
+      ink: 330,
+      chased: true,
+      run: [
+        [-225, -262],
+        [250, -262],
+      ],
       way: [
-        [-86, -322],
-        [-76, -112],
-        [110, -100],
+        [-302, -350],
+        [-300, -96],
+        [-286, -88],
+        [250, -88],
       ],
       swarm: [
         { item: 'melon', from: 'ground', count: 1 },
-        { item: 'greetingClever', from: 'west', count: 8, every: 0.4 },
+        { item: 'greetingClever', from: 'sky', count: 8, every: 0.4 },
       ],
     },
   ],
-} satisfies BeeOptions;
+} satisfies BeeOptions<RunRound>;

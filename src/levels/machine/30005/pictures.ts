@@ -3,10 +3,13 @@ import {
   at,
   cast,
   cel,
+  centred,
   type Drawing,
   ellipse,
   fill,
   groundShadow,
+  guest,
+  headOf,
   line,
   live,
   path,
@@ -47,6 +50,35 @@ const melon = stack(
     turn: -8,
   }),
 );
+/** They hang in the tree, as ripe as apples. */
+const pupil = (i: number): Drawing =>
+  stack(
+    line('M0,-36V-66', '#7A4B2A', 8),
+    at(
+      centred(
+        headOf({
+          age: 'child',
+          mood: i % 2 ? 'happy' : 'laugh',
+          sex: i % 2 ? 'f' : 'm',
+          hair: i % 2 ? 'bob' : 'short',
+          look: 1,
+        }),
+      ),
+      0,
+      0,
+      {
+        scale: 0.66,
+      },
+    ),
+    cel('M0,-46q26,-28 44,-6q-20,18 -44,6z', '#8ED06A', { line: 4 }),
+  );
+/** A test with full marks, folded into a plane. */
+const test = stack(
+  cel('M-120,30L124,-66L-14,84L-20,86z', '#E3DCEB'),
+  cel('M-120,30L124,-66L-20,86z', '#FFFFFF'),
+  cel('M-120,30L124,-66L-56,10z', '#FFF6E3'),
+  at(words('100', 46, { colour: '#E8455E' }), -4, 24, { turn: -24 }),
+);
 const child = (look: Parameters<typeof person>[0]) => person({ age: 'child', outfit: 'school', ...look });
 
 export default pictures('f30005', {
@@ -58,16 +90,16 @@ export default pictures('f30005', {
     put(child({ mood: 'laugh', sex: 'f', look: -1, hair: 'bob' }), 764, 1036, { scale: 0.44 }),
   ),
   song: live('teacher', { mood: 'shock', pose: 'run', look: 1 }),
-  guo: live('chengGuo', { mood: 'laugh', pose: 'point', look: -1 }),
-  gate: at(
-    stack(
-      line('M-300,0V-300M300,0V-300', '#3D2436', 26),
-      line('M-300,0V-300M300,0V-300', '#E8455E', 16),
-      cel(roundRect(-316, -350, 632, 62, 10), '#E8455E'),
-      at(words('老师好，请空手进门', 36, { colour: '#FFF6E3' }), 0, -319),
+  guo: live('chengGuo', { mood: 'laugh', pose: 'cheer', look: 1 }),
+  stand: stack(
+    [-1, 1].map((side) =>
+      stack(line(path`M${side * 34},0V250`, '#3D2436', 18), line(path`M${side * 34},0V250`, '#E8455E', 9)),
     ),
-    0,
-    0,
+    cel(roundRect(-48, -11, 96, 22, 8), '#E8455E', { inside: line('M-38,-4H30', '#FF8A9A', 4) }),
+  ),
+  canopy: stack(
+    line('M30,0L42,-60M-30,0L42,-60', '#3D2436', 4),
+    cel(roundRect(-42, -10, 90, 20, 5), '#E8455E', { inside: line('M-34,-3H30', '#FF8A9A', 4) }),
   ),
   thrower: stack(
     at(groundShadow(110), 0, 66),
@@ -79,17 +111,9 @@ export default pictures('f30005', {
     standing('red-apple', 34, { x: 26, y: -34 }),
     fill(ellipse(0, -4, 10), '#FFCB3D'),
   ),
-  pole: stack(
-    at(groundShadow(90), 0, 0),
-    cel(roundRect(-34, -18, 68, 20, 5), '#C3BCD2'),
-    line('M0,-16V-560', '#3D2436', 15),
-    line('M0,-16V-560', '#DDE3FA', 7),
-    cel('M8,-556q60,-20 100,6t90,-4v104q-60,22 -96,-2t-94,8z', '#FF5C6A'),
-    fill(ellipse(0, -566, 11), '#FFCB3D'),
-  ),
   box: stack(
     at(groundShadow(150), 0, 0),
-    [0, 1, 2, 3].map((i) =>
+    [0, 1].map((i) =>
       cel(
         path`M${-62 + i * 2},${-i * 45}L${-60 + i * 2},${-45 - i * 45}H${60 - i * 2}L${62 - i * 2},${-i * 45}z`,
         i % 2 ? '#E8B57A' : '#D99A5C',
@@ -98,13 +122,27 @@ export default pictures('f30005', {
         },
       ),
     ),
-    cel(roundRect(-60, -210, 120, 34, 14), '#8E6BD6'),
+    cel(roundRect(-62, -106, 124, 24, 11), '#8E6BD6'),
   ),
   school: stack(
-    cel('M-130,0V-380H140V0z', '#F7DD95', { inside: line('M-130,-60H140M-130,-320H140', '#E0B765', 5) }),
-    cel(roundRect(-40, -230, 150, 232, 10), '#8A5A3C', { inside: line('M36,-230V0', '#5A3A2C', 6) }),
-    fill([ellipse(22, -108, 6), ellipse(50, -108, 6)].join(''), '#FFCB3D'),
-    at(stack(cel(roundRect(-92, -24, 184, 48, 8), '#FFFFFF'), at(words('教师办公室', 28), 0, 0)), 30, -276),
+    cel('M-120,0V-540H140V0z', '#F7DD95', { inside: line('M-120,-30H140M-120,-500H140', '#E0B765', 5) }),
+    cel('M-130,-548H140V-522H-130z', '#E9A567'),
+    [-104, 10].map((x) =>
+      cel(roundRect(x, -470, 80, 92, 6), '#9AD4F0', {
+        inside: line(path`M${x + 40},-470v92M${x},-424h80`, '#FFFFFF', 6),
+      }),
+    ),
+    at(
+      stack(
+        cel(roundRect(-46, -42, 92, 84, 8), '#FFFFFF'),
+        at(words('空手', 32), 0, -18),
+        at(words('进门', 32), 0, 18),
+      ),
+      -64,
+      -296,
+    ),
+    cel(roundRect(-104, -232, 106, 234, 8), '#5A3A2C'),
+    cel('M2,-232L44,-214V14L2,0z', '#8A5A3C'),
   ),
   greeting,
   apple,
@@ -113,10 +151,44 @@ export default pictures('f30005', {
   plane: stack(prop('small-airplane', 78, { flip: true }), at(words('花', 18), 0, 0)),
   melon,
   present: prop('red-apple', 36),
-  paper: stack(
-    cel('M-90,20L96,-50L10,60L-10,26z', '#FFFFFF'),
-    cel('M-90,20L96,-50L-10,26z', '#FFF6E3'),
-    at(words('100', 34, { colour: '#E8455E' }), -2, -2, { turn: -16 }),
+  test,
+  keeper: live('teacher', {
+    mood: 'laugh',
+    look: 1,
+    armsDo: [{ to: [-26, 470] }, { to: [40, 470] }],
+    legsDo: [undefined, { to: [60, 50] }],
+    shadow: false,
+  }),
+  head: guest('校长', {
+    age: 'old',
+    hair: 'bald',
+    outfit: 'suit',
+    mood: 'calm',
+    look: -1,
+    wears: ['glasses'],
+    armsDo: [{ to: [-64, 132] }, undefined],
+    holds: [
+      stack(
+        cel(roundRect(-62, -134, 124, 150, 8), '#FFCB3D'),
+        at(words('收礼', 40), 0, -102),
+        at(words('0', 66, { colour: '#D8402F' }), 0, -48),
+      ),
+    ],
+  }),
+  tree: stack(
+    at(groundShadow(260), 0, 0),
+    cel('M-34,0L-22,-260H26L40,0z', '#9A6238'),
+    cel(
+      'M-170,-250Q-230,-330 -150,-380Q-150,-480 -40,-470Q30,-540 110,-460Q200,-440 170,-350Q210,-270 120,-240Q40,-200 -40,-236Q-120,-200 -170,-250z',
+      '#5DBB63',
+    ),
+    [
+      [-112, -250],
+      [-22, -222],
+      [76, -236],
+      [-66, -350],
+      [44, -356],
+    ].map(([x = 0, y = 0], i) => at(pupil(i), x, y)),
   ),
   pen: prop('pencil', 56),
   banner: poster(

@@ -13,7 +13,9 @@ import {
   flyer,
   ground,
   has,
+  hide,
   levelScene,
+  moveBy,
   node,
   type Prefab,
   role,
@@ -24,38 +26,43 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const FLOOR = -330;
+const FLOOR = -370;
+/** The flat roof from which they fire, and what carries a corridor. */
+const ROOF = 170;
+const BEAM = -122;
 
-const teacher = (round: number): Prefab =>
+const run = (round: number, ...things: Prefab[]): Prefab =>
   node(
-    'roleRoot',
-    {},
-    role(
-      `teacher${round}`,
-      { at: [0, FLOOR + 94], size: [84, 186] },
-      {},
-      actor(`song=runs${round}`, [0, -93], { scale: 0.48 }),
-      [
-        [-26, -4],
-        [24, 0],
-        [0, 22],
-      ],
-      'present',
+    `round${round}`,
+    { active: round === 1 },
+    node(
+      `thrower${round}`,
+      { at: [342, ROOF + 52], scale: 0.8 },
+      [has(BeeCannonItem, { item: 'apple' })],
+      sprite('thrower=machine', { ownOrigin: true }),
     ),
+    ...things,
+    node(
+      'roleRoot',
+      {},
+      role(
+        `teacher${round}`,
+        { at: [-225, FLOOR + 108], size: [84, 212] },
+        { kind: 'kinematic', sensor: true },
+        actor(`song=runs${round}`, [0, -108], { scale: 0.56 }),
+        [
+          [-26, -4],
+          [24, 0],
+          [0, 24],
+        ],
+        'present',
+      ),
+    ),
+    tipPath(`tip${round}`, level.rounds[round - 1]?.way ?? []),
   );
-
-/** The ball machine out of the gym. */
-const machine = (round: number, x: number): Prefab =>
-  node(
-    `thrower${round}`,
-    { at: [x, FLOOR + 66] },
-    [has(BeeCannonItem, { item: 'apple' })],
-    sprite('thrower=machine', { ownOrigin: true }),
-  );
-
-/** Out of the gym, too: whoever stands between two of them needs only a lid. */
-const vaultingBox = (name: string, x: number): Prefab =>
-  ground(name, { at: [x, FLOOR + 105], size: [116, 210] }, {}, sprite('box=box', { at: [0, -105], ownOrigin: true }));
+/** Out of the gym: one end of the corridor lies on it. */
+const stand = (round: number): Prefab =>
+  ground(`stand${round}`, { at: [-318, BEAM], size: [92, 18] }, {}, sprite('stand=rack', { ownOrigin: true }));
 
 export default levelScene(
   {
@@ -63,59 +70,57 @@ export default levelScene(
     level,
     texts,
     type: BeeSpecialThornDog,
-    props: { closing: [show('paper', 0.3)] },
+    props: {
+      closing: [
+        hide(['field', 'guo']),
+        show(['tree', 'head', 'keeper', 'test'], 0.2),
+        moveBy('keeper', { x: 60, y: 24 }, 0.4),
+      ],
+    },
   },
   backdrop(),
-  node('west', { at: [-430, 60] }),
-  node('east', { at: [430, 330] }),
+  node('west', { at: [-430, 330] }),
+  node('sky', { at: [-60, 480] }),
   node('ground', { at: [-430, FLOOR + 62] }),
+  actor('guo', [286, ROOF + 2], { scale: 0.46 }),
   node(
     'field',
     {},
     ground('floor', { at: [0, FLOOR - 100], size: [1400, 200] }),
-    node(
-      'round1',
+    ground(
+      'school',
+      { at: [385, (FLOOR + ROOF) / 2], size: [240, ROOF - FLOOR] },
       {},
-      sprite('gate=gateSign', { at: [0, FLOOR], ownOrigin: true }),
-      actor('guo', [322, FLOOR + 8], { scale: 0.5 }),
-      machine(1, 232),
-      teacher(1),
-      tipPath('tip1', level.rounds[0]?.way ?? []),
+      sprite('school=schoolDoor', { at: [0, (FLOOR - ROOF) / 2], ownOrigin: true }),
     ),
-    node(
-      'round2',
-      { active: false },
-      sprite('pole=pole', { at: [256, FLOOR], ownOrigin: true }),
-      machine(2, -290),
-      vaultingBox('boxLeft', -150),
-      vaultingBox('boxRight', 150),
-      teacher(2),
-      tipPath('tip2', level.rounds[1]?.way ?? []),
-    ),
-    node(
-      'round3',
-      { active: false },
+    ground('canopy', { at: [226, BEAM], size: [80, 18] }, {}, sprite('canopy=awning', { ownOrigin: true })),
+    run(1, stand(1)),
+    run(
+      2,
+      stand(2),
       ground(
-        'wall',
-        { at: [250, FLOOR + 190], size: [260, 380] },
+        'box',
+        { at: [0, FLOOR + 48], size: [116, 96] },
         {},
-        sprite('school=schoolDoor', { at: [0, -190], ownOrigin: true }),
+        sprite('box=vault', { at: [0, -48], ownOrigin: true }),
       ),
-      teacher(3),
-      tipPath('tip3', level.rounds[2]?.way ?? []),
     ),
+    run(3),
   ),
-  sprite('paper=paper', { at: [-190, 40], active: false }),
+  sprite('tree=tree', { at: [-214, FLOOR - 40], ownOrigin: true, active: false }),
+  actor('head', [236, FLOOR - 20], { scale: 0.78, active: false }),
+  actor('keeper', [-290, 120], { angle: -68, active: false }),
+  sprite('test=test', { at: [142, 322], active: false }),
   node(
     'pres',
     { active: false },
-    flyer('greeting', BeeItem, { speed: 190 }),
-    flyer('greetingClever=greeting', BeeItem2, { speed: 190 }),
+    flyer('greeting', BeeItem, { speed: 190, turns: false }),
+    flyer('greetingClever=greeting', BeeItem2, { speed: 190, turns: false }),
     flyer(
       'apple',
       BeeCannonBallItem,
       {},
-      { gravityScale: 1, fixedRotation: false, density: 1, shapes: [{ circle: 20 }] },
+      { gravityScale: 1, fixedRotation: false, density: 1, shapes: [{ circle: 22 }] },
     ),
     flyer('parcel', BeeCannonBallItem, { bullet: 'petal' }, { gravityScale: 1, shapes: [{ circle: 18 }] }),
     flyer('petal', BeeCannonBallBullet, {}, { density: 0.2, shapes: [{ circle: 9 }] }),
@@ -123,12 +128,12 @@ export default levelScene(
       'plane',
       BeeDongFeng17Item,
       {
-        startPos: { x: 210, y: 250 },
+        startPos: { x: -210, y: 250 },
         cruiseList: [
           { x: -40, y: 300 },
-          { x: -230, y: 240 },
+          { x: 120, y: 250 },
         ],
-        flyArr: [{ x: -330, y: 60 }],
+        flyArr: [{ x: -330, y: 160 }],
       },
       { shapes: [{ circle: 26 }] },
     ),

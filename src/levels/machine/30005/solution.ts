@@ -1,4 +1,13 @@
 import type { Solution } from '../../../common/contract.ts';
-import { inTheCorner, lineSolution } from '../../../common/machine/line/lineSolution.ts';
+import { careless, lineSolution } from '../../../common/machine/line/lineSolution.ts';
 
-export default { win: lineSolution(3, 6), lose: [inTheCorner()] } satisfies Solution;
+/** A roof that nothing carries on the left. */
+export default {
+  win: lineSolution(3, 5),
+  lose: [
+    careless([
+      [-236, -60],
+      [230, -60],
+    ]),
+  ],
+} satisfies Solution;
