@@ -56,11 +56,13 @@ export class Passage {
     return this.nodes.list.children.every(({ data }) => data.over && data.finish);
   }
 
-  /** Clauses, each up to its punctuation, that are whole again. */
-  get clauses(): number {
+  /** Clauses, each up to its punctuation, that are whole again: by their number in the text, from 1. */
+  get clauses(): number[] {
     const places = this.nodes.list.children;
     const ends = places.flatMap(({ name }, i) => ('，。？！：'.includes(name) ? [i] : []));
-    return ends.filter((end, i) => places.slice((ends[i - 1] ?? -1) + 1, end).every(({ data }) => data.finish)).length;
+    return ends.flatMap((end, i) =>
+      places.slice((ends[i - 1] ?? -1) + 1, end).every(({ data }) => data.finish) ? [i + 1] : [],
+    );
   }
 
   /** Takes the first free place of a character. */

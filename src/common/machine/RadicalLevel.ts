@@ -17,7 +17,7 @@ const TRAYS: readonly (readonly number[])[] = [
 const TRAY_Y = -2;
 const STAGED = [-120, 0, 120];
 const COLUMNS = 6;
-const ROWS = 4;
+const ROWS = 3;
 const SLIDE = 0.2;
 
 /** A tile in the tray or on the shelf; `mix` = already part of a character. */
@@ -36,7 +36,7 @@ export class RadicalLevel extends SceneLevel {
   ink = '#000000';
 
   /** Steps when all is legible, before the last words. */
-  protected override readonly tools = ['Group', 'shelf', 'place', 'Staging', 'box', 'Collection'];
+  protected override readonly tools = ['Group', 'board', 'Staging', 'box', 'Collection'];
   protected readonly closing: readonly Step[] = [];
   private rows: readonly CharacterRow[] = [];
   private pool: number[] = [];
@@ -44,8 +44,10 @@ export class RadicalLevel extends SceneLevel {
   private readonly staged: (Kept | undefined)[] = [undefined, undefined, undefined];
   private slots = TRAYS[0] ?? [];
   private passage: Passage | undefined;
-  /** Clauses that can be read again; the line of their number is spoken. */
-  private clauses = 0;
+  /** Steps when a clause is whole again, by its number in the text: what it says comes true. */
+  protected readonly comesTrue: Readonly<Record<number, readonly Step[]>> = {};
+  /** Clauses that can be read again; the line of their count is spoken. */
+  private clauses: readonly number[] = [];
 
   override onLevelReady(): void {
     const { Panel: panel, List: list, ScrollView: scroll, pre_character: template } = this.dict;
@@ -92,10 +94,12 @@ export class RadicalLevel extends SceneLevel {
   /** Moves the last tiles of the tray up to the shelf, where they wait. */
   func_putout(): void {
     const shelf = this.dict.Staging;
+    const { board } = this.dict;
     if (!this.func_checkputout() || !shelf) {
       this.showTips('无法移出');
       return;
     }
+    if (board) board.active = true;
     const free = this.staged.filter((one) => !one).length;
     for (const kept of open(this.tray).slice(-free)) {
       const place = this.staged.indexOf(undefined);
@@ -185,6 +189,8 @@ export class RadicalLevel extends SceneLevel {
     const kept = this.staged[place];
     if (!kept || !this.phase.isOpen || !this.hasRoom()) return;
     this.staged[place] = undefined;
+    const { board } = this.dict;
+    if (board) board.active = this.staged.some(Boolean);
     this.toTray(kept);
     this.match();
   }
@@ -244,18 +250,18 @@ export class RadicalLevel extends SceneLevel {
       this.flash(at);
       this.passage?.land(place, at, () => {
         void this.playRemoteSound('audio/common/suc');
-        if (this.passage?.isComplete) {
-          this.conclude('won', { closing: this.closing });
-        } else this.readOut();
+        this.readOut();
+        if (this.passage?.isComplete) this.conclude('won', { closing: this.closing });
       });
       this.match();
     });
   }
 
-  /** What is legible again gets an answer. */
+  /** What is legible again comes true and gets an answer; the last words answer the whole. */
   private readOut(): void {
-    const clauses = this.passage?.clauses ?? 0;
-    if (clauses > this.clauses) this.say(String(clauses));
+    const clauses = this.passage?.clauses ?? [];
+    for (const clause of clauses) if (!this.clauses.includes(clause)) this.run(this.comesTrue[clause] ?? []);
+    if (clauses.length > this.clauses.length && !this.passage?.isComplete) this.say(String(clauses.length));
     this.clauses = clauses;
   }
 
@@ -314,7 +320,7 @@ export class RadicalLevel extends SceneLevel {
 }
 
 const radicalOf = (tile: Node): number => Number(tile.name);
-const placeOf = (column: number, row: number): [number, number] => [-265 + 106 * column, 186 - 95 * (row - 1)];
+const placeOf = (column: number, row: number): [number, number] => [-265 + 106 * column, -46 - 95 * (row - 1)];
 const open = (kept: readonly (Kept | undefined)[]): Kept[] =>
   kept.filter((one): one is Kept => one !== undefined && !one.mix);
 

@@ -1,4 +1,4 @@
-/** The scene of a passage in pieces: the passage above, the pile, the shelf and the tray, and people behind the tray. */
+/** The scene of a passage in pieces: the passage above, people below it, the pile, the tray, and a shelf for what waits. */
 
 import { scroll } from '../../engine/parts/prefabs.ts';
 import { label, node, type Prefab, sprite } from '../../engine/scene/prefab.ts';
@@ -7,13 +7,16 @@ import { COLUMNS } from './Passage.ts';
 import type { RadicalLevel } from './RadicalLevel.ts';
 import type { Spelling } from './spelling.ts';
 
+/** Where tiles wait that were moved out of the tray. */
+const SHELF = 72;
+
 export interface RadicalSceneOptions extends Omit<LevelParts<RadicalLevel>, 'props' | 'above'> {
   spelling: Spelling;
   /** Deals the parts in the passage's order. */
   orderRandom?: boolean;
   /** Colours of characters that are missing, and of those that are there. */
   colours?: readonly [pale: string, ink: string];
-  /** Who stands behind the tray, feet at about y -430. */
+  /** Who and what is seen between the passage and the tiles, from y 250 down to 0; the tiles lie over what is below. */
   people?: readonly Prefab[];
   /** The sheet's own picture, where it is no paper. */
   sheet?: string;
@@ -49,13 +52,17 @@ export function radicalScene(options: RadicalSceneOptions): Prefab {
         layout: { way: 'grid', columns: COLUMNS, rowSpacing: 12 },
       }),
     ),
-    node('Group'),
     ...people,
-    sprite('shelf', { picture: 'common/tray', at: [0, -228], size: [382, 112], inner: true }),
-    ...[-120, 0, 120].map((x) =>
-      sprite('place', { picture: 'common/slot-empty', at: [x, -228], size: [100, 96], inner: true }),
+    node('Group'),
+    // Only there while something waits on it.
+    sprite(
+      'board',
+      { picture: 'common/tray', at: [0, SHELF], size: [382, 112], active: false, z: 6 },
+      ...[-120, 0, 120].map((x) =>
+        sprite('place', { picture: 'common/slot-empty', at: [x, 0], size: [100, 96], inner: true }),
+      ),
     ),
-    node('Staging', { at: [0, -228] }),
+    node('Staging', { at: [0, SHELF], z: 7 }),
     sprite('box', { picture: 'common/tray', at: [0, -372], size: [700, 122], inner: true }),
     node('Collection', { at: [0, -372] }),
     actor('effect', [0, -372], { active: false }),

@@ -1,1 +1,19 @@
-export { RadicalLevel as default } from '../../../common/machine/RadicalLevel.ts';
+import { hide, moveTo, RadicalLevel, show, swap, wear } from '../../../common/machine/index.ts';
+
+/** Each rule that is whole again comes true; the fifth one is the player's. */
+export default class Level22703 extends RadicalLevel {
+  protected override readonly comesTrue = {
+    1: [wear('guo', 'whole', 1), swap('sweets', 'greens')],
+    2: [wear('nuo', 'whole', 1), swap('dirty', 'clean')],
+    3: [swap('quarrel', 'thanks')],
+    4: [wear('mum', 'whole', 1)],
+    5: [swap('broom', 'present')],
+    6: [swap('cat', 'asleep')],
+  };
+  protected override readonly closing = [
+    hide(['present', 'thanks']),
+    wear('guo', 'whole', 2),
+    show('handed'),
+    moveTo('handed', { x: -74, y: -128, scale: 1 }, 0.45, 'backOut'),
+  ];
+}

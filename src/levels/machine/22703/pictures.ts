@@ -1,7 +1,27 @@
-import { arm, centred, clipTo, effect, framed, words } from '../../../../kit/index.ts';
+import {
+  at,
+  cel,
+  centred,
+  clipTo,
+  creature,
+  type Drawing,
+  effect,
+  ellipse,
+  fill,
+  framed,
+  groundShadow,
+  line,
+  path,
+  poster,
+  prop,
+  repaired,
+  roundRect,
+  stack,
+  standing,
+  words,
+} from '../../../../kit/index.ts';
 import { place, scene } from '../../../../kit/places/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
-import { card } from '../../../../kit/ui/card.ts';
 import { SPELLING } from '../../../../src/levels/machine/22703/texts.ts';
 
 /** What is left of a character of which only one half is meant. */
@@ -24,13 +44,150 @@ const part = (name: string) => {
 export const partsOf = (radicals: readonly string[]) =>
   Object.fromEntries(radicals.map((text, i) => [`c${i + 1}`, part(text)]));
 
+/** Where the cat has been, hardly darker than the paper. */
+const paw = fill(
+  [
+    ellipse(0, 8, 17, 14),
+    ellipse(-19, -8, 7, 9),
+    ellipse(-7, -18, 7, 9),
+    ellipse(8, -18, 7, 9),
+    ellipse(20, -8, 7, 9),
+  ].join(''),
+  '#F6E2C0',
+);
+/** Bowls on each other, as they come from the table or from the sink. */
+const bowls = (isClean: boolean): Drawing =>
+  stack(
+    at(groundShadow(110), 0, 0),
+    [0, 1, 2, 3, 4].map((i) => {
+      const [x, y] = [isClean ? 0 : ([0, 8, -6, 10, -2][i] ?? 0), -i * 25];
+      return at(
+        cel('M-50,-34H50Q44,0 20,0H-20Q-44,0 -50,-34z', isClean ? '#FFFFFF' : '#E9E2EE', {
+          inside: isClean
+            ? line('M-46,-24H46', '#7CB7E8', 6)
+            : stack(
+                fill('M-50,-36H50V-26Q30,-10 16,-24T-14,-20T-50,-26z', '#B9814A'),
+                fill(ellipse(20, -10, 5), '#8FBF5A'),
+              ),
+        }),
+        x,
+        y,
+        { turn: isClean ? 0 : ([0, 5, -6, 4, -8][i] ?? 0) },
+      );
+    }),
+    isClean && prop('sparkles', 46, { x: 44, y: -150 }),
+    !isClean && prop('fish-cake-with-swirl', 34, { x: -8, y: -142 }),
+  );
+const bubble = (text: string, colour: string) =>
+  stack(
+    cel('M-62,-32Q-62,-46 -46,-46H46Q62,-46 62,-32V14Q62,28 46,28H8L-10,48L-14,28H-46Q-62,28 -62,14z', '#FFFFFF'),
+    at(words(text, 34, { colour }), 0, -9),
+  );
+/** The bristles, the stick, and a bow for whoever gets it. */
+const broom = (isPresent: boolean) =>
+  stack(prop('broom', 230, { turn: -44 }), isPresent && prop('ribbon', 64, { x: 0, y: -64 }));
+const plate = cel(ellipse(0, 0, 30), '#FFFFFF', { inside: line(ellipse(0, 0, 19), '#7CB7E8', 4) });
+
 export default pictures('f22703', {
   bg: scene(place('kitchen', { size: 'full', things: 'furniture', accent: '#8FD0C0' })),
+  rules: framed(
+    stack(
+      cel(roundRect(-344, -88, 688, 176, 8), '#FFF9E8'),
+      at(paw, -246, 56, { turn: 60 }),
+      at(paw, -120, 2, { turn: 84 }),
+      at(paw, 12, 58, { turn: 66 }),
+      at(paw, 150, 0, { turn: 88 }),
+      at(paw, 286, 54, { turn: 62 }),
+      [-1, 1].map((side) =>
+        at(fill(roundRect(-34, -11, 68, 22, 2), '#FF9DB5', { opacity: 0.85 }), side * 322, -76, { turn: side * 36 }),
+      ),
+    ),
+    -348,
+    -92,
+    696,
+    184,
+  ),
+  nuo: repaired(
+    'chengNuo',
+    {},
+    {
+      whole: [
+        { mood: 'sad', pose: 'cheeks', look: -1 },
+        { mood: 'smug', armsDo: [{ to: [-70, 232] }, { to: [-30, 214] }], holds: [plate, undefined], look: -1 },
+      ],
+    },
+  ),
+  mum: repaired(
+    'yanLi',
+    {},
+    {
+      whole: [
+        { mood: 'angry', armsDo: ['hips', 'wave'], holds: [undefined, prop('cooking', 84)], look: -1 },
+        { mood: 'happy', pose: 'cheeks', wears: ['cucumbers', ['headband', '#FF86AE']] },
+      ],
+    },
+  ),
+  guo: repaired(
+    'chengGuo',
+    {},
+    {
+      whole: [
+        { mood: 'smug', armsDo: [undefined, { to: [30, 190] }], holds: [undefined, prop('lollipop', 70)], look: 1 },
+        { mood: 'happy', armsDo: [undefined, { to: [30, 176] }], holds: [undefined, prop('chopsticks', 60)], look: 0 },
+        { mood: 'laugh', look: -1, armsDo: [undefined, { to: [16, 96] }] },
+      ],
+    },
+  ),
+  cat: creature('经理', standing('cat', 130, { flip: true })),
+  asleep: stack(
+    at(groundShadow(130), 0, 0),
+    cel('M-70,0Q-78,-58 -16,-62Q60,-66 70,-22Q74,0 56,0z', '#FFB04A', {
+      inside: line('M0,-60v20M22,-60v18M42,-54v16', '#E07F2A', 8),
+    }),
+    line('M60,-8Q20,8 -10,-6', '#3D2436', 20),
+    line('M60,-8Q20,8 -10,-6', '#FFB04A', 12),
+    cel('M-84,-38L-80,-70L-60,-56H-40L-22,-72L-16,-38Q-18,-6 -50,-6T-84,-38z', '#FFB04A'),
+    line('M-70,-34q7,6 14,0M-44,-34q7,6 14,0M-54,-24q4,5 8,0', '#3D2436', 4),
+    at(words('Z z', 34, { colour: '#7CB7E8' }), 8, -92, { turn: -12 }),
+  ),
+  table: stack(
+    cel('M-520,0H520V760H-520z', '#FFE9C9', {
+      inside: stack(
+        [-420, -300, -180, -60, 60, 180, 300, 420].map((x) => line(path`M${x * 0.8},0L${x * 1.5},760`, '#FFD39C', 9)),
+        [70, 170, 290, 430].map((y) => line(path`M-520,${y}H520`, '#FFD39C', 9)),
+      ),
+    }),
+    fill('M-520,4H520V20H-520z', '#FFFFFF', { opacity: 0.6 }),
+  ),
+  dirty: bowls(false),
+  clean: bowls(true),
+  sweets: stack(at(prop('candy', 50), -54, -16), prop('doughnut', 58, { x: 62, y: -18 })),
+  greens: prop('green-salad', 92, { y: -34 }),
+  quarrel: bubble('哼！', '#D8402F'),
+  thanks: bubble('辛苦啦', '#E85C8A'),
+  broom: broom(false),
+  present: broom(true),
+  handed: stack(
+    prop('broom', 430, { turn: 10 }),
+    prop('ribbon', 120, { x: 34, y: -20 }),
+    line('M248,-206L226,-166', '#3D2436', 52),
+    line('M248,-206L226,-166', '#FFCB3D', 42),
+    cel(ellipse(216, -150, 27), '#FFC9A6'),
+    at(
+      stack(cel(roundRect(-74, -40, 148, 80, 10), '#FFCB3D'), at(words('给你', 50, { colour: '#D8402F' }), 0, 0)),
+      120,
+      110,
+      { turn: -8 },
+    ),
+  ),
   ...partsOf(SPELLING.radicals),
   effect: effect('sparks'),
-  banner: card.sign(
-    '#C9463F',
-    ['妈休息', '猫 懒'],
-    [arm('paw', { skin: '#FFA13D', size: 0.9 }), 176, 118, { flip: true, turn: 24 }],
+  banner: poster(
+    '#F58B6C',
+    'rays',
+    [prop('broom', 190, { turn: 10 }), 150, 92],
+    [prop('ribbon', 66), 166, 80],
+    [prop('cat-face', 92), 54, 58],
+    [words('给你', 44, { colour: '#FFF6E3', ink: '#3D2436', line: 6 }), 244, 138, { turn: -8 }],
   ),
 });

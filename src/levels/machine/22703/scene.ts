@@ -1,5 +1,32 @@
-import { radicalScene } from '../../../common/machine/index.ts';
+import { actor, radicalScene, sprite } from '../../../common/machine/index.ts';
 import level from './index.ts';
 import texts, { SPELLING } from './texts.ts';
 
-export default radicalScene({ id: -22703, level, texts, spelling: SPELLING });
+/** The edge of the table at which the player sits, too. */
+const TABLE = 6;
+
+export default radicalScene({
+  id: -22703,
+  level,
+  texts,
+  spelling: SPELLING,
+  sheet: 'rules',
+  mark: [262, -330],
+  people: [
+    sprite('broom=broom', { at: [216, 116] }),
+    sprite('present=present', { at: [216, 116], active: false }),
+    actor('nuo', [-216, TABLE - 96], { scale: 0.8 }),
+    actor('mum', [-40, TABLE - 92], { scale: 0.8 }),
+    actor('guo', [136, TABLE - 62], { scale: 0.84 }),
+    sprite('table=table', { at: [0, TABLE], ownOrigin: true }),
+    sprite('dirty=dirty', { at: [-318, TABLE - 12], ownOrigin: true }),
+    sprite('clean=clean', { at: [-318, TABLE - 12], ownOrigin: true, active: false }),
+    sprite('sweets=sweets', { at: [136, TABLE - 10], ownOrigin: true }),
+    sprite('greens=greens', { at: [52, TABLE - 10], ownOrigin: true, active: false }),
+    sprite('quarrel=quarrel', { at: [-128, 208] }),
+    sprite('thanks=thanks', { at: [-128, 208], active: false }),
+    actor('cat', [296, TABLE - 14]),
+    sprite('asleep=asleep', { at: [290, TABLE - 14], ownOrigin: true, active: false }),
+    sprite('handed=handed', { at: [-60, -20], scale: 0.4, active: false, ownOrigin: true, z: 8 }),
+  ],
+});
