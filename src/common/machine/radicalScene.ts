@@ -18,12 +18,22 @@ export interface RadicalSceneOptions extends Omit<LevelParts<RadicalLevel>, 'pro
   colours?: readonly [pale: string, ink: string];
   /** Who and what is seen between the passage and the tiles, from y 250 down to 0; the tiles lie over what is below. */
   people?: readonly Prefab[];
+  /** Pictures over everything, as `lastScene` makes them. */
+  last?: readonly Prefab[];
   /** The sheet's own picture, where it is no paper. */
   sheet?: string;
 }
 
 export function radicalScene(options: RadicalSceneOptions): Prefab {
-  const { spelling, orderRandom = false, colours = ['#DCCBA6', '#000000'], people = [], sheet, ...folder } = options;
+  const {
+    spelling,
+    orderRandom = false,
+    colours = ['#DCCBA6', '#000000'],
+    people = [],
+    last = [],
+    sheet,
+    ...folder
+  } = options;
   const { passage, rows, radicals } = spelling;
   return levelScene<RadicalLevel>(
     {
@@ -35,6 +45,7 @@ export function radicalScene(options: RadicalSceneOptions): Prefab {
           { at: [0, 508], size: [726, 84], picture: 'common/bubble', active: false, z: 901 },
           label('text', '', { size: [680, 70], fontSize: 36, inner: true }),
         ),
+        ...last,
       ],
     },
     backdrop(),

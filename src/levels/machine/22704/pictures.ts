@@ -2,27 +2,33 @@
 
 import {
   at,
-  cast,
   cel,
   centred,
   clothes,
+  creature,
   effect,
   ellipse,
   fill,
   framed,
+  graded,
   gradient,
   headOf,
   INK,
   LOOKS,
   line,
   live,
+  note,
   type PersonOptions,
   path,
+  person,
   pictures,
   poster,
   prop,
+  repaired,
   roundRect,
+  shine,
   stack,
+  standing,
   words,
 } from '../../../../kit/index.ts';
 import { SPELLING } from '../../../../src/levels/machine/22704/texts.ts';
@@ -33,8 +39,20 @@ const boards = stack(
   [-420, -300, -180, -60, 60, 180, 300, 420].map((x) => line(path`M${x},-875V875`, '#231D42', 7)),
   [-300, 60, 300].map((x) => line(path`M${x + 5},-875V875`, '#8FB8FF', 2, { opacity: 0.5 })),
 );
-const hanging = (x: number, look: PersonOptions, turn = 0) =>
-  at(clothes(look, 'hanger'), x, -262, { scale: 1.05, turn });
+/** Who lived here, by what they have left behind. */
+const TENANTS: readonly PersonOptions[] = [
+  { outfit: 'coat', hair: 'short', look: 1 },
+  { sex: 'f', outfit: 'dress', colour: '#C95A8A', hair: 'bob' },
+  { outfit: 'suit', hair: 'fringe', wears: ['glasses'] },
+  { sex: 'f', outfit: 'qipao', hair: 'bun', look: -1 },
+];
+const bulb = (isOn: boolean) =>
+  stack(
+    isOn && shine(52, '#FFF0A0'),
+    line('M-62,-20Q0,14 62,-20', '#8A7AC0', 4),
+    cel(roundRect(-8, -12, 16, 14, 3), '#8A7AC0', { line: 4 }),
+    cel(ellipse(0, 14, 14, 16), isOn ? '#FFE27A' : '#5A4E94', { line: 4 }),
+  );
 const torchlight = fill(
   ellipse(0, -130, 470, 560),
   gradient(
@@ -56,14 +74,9 @@ export default pictures('f22704', {
   bg: framed(
     stack(
       boards,
-      line('M-500,-262H500', INK, 22),
-      line('M-500,-265H500', '#C98A4E', 12),
-      hanging(-330, { outfit: 'coat' }, 3),
-      hanging(-170, { outfit: 'dress', colour: '#C95A8A' }),
-      hanging(10, { outfit: 'suit' }, -2),
-      hanging(180, { outfit: 'winter' }),
-      hanging(335, { outfit: 'qipao' }, -3),
-      fill('M-500,-875h1000v1750h-1000z', '#241B4E', { opacity: 0.5 }),
+      line('M-500,-242H500', INK, 22),
+      line('M-500,-245H500', '#C98A4E', 12),
+      fill('M-500,-875h1000v1750h-1000z', '#241B4E', { opacity: 0.4 }),
       torchlight,
     ),
     -500,
@@ -74,29 +87,43 @@ export default pictures('f22704', {
   door: plank,
   ...partsOf(SPELLING.radicals),
   effect: effect('sparks'),
-  nuo: live('chengNuo', {
-    mood: 'scared',
-    look: 1,
-    armsDo: [undefined, 'wave'],
-    holds: [undefined, prop('flashlight', 76, { turn: -50 })],
-  }),
-  ghost: live('ghost', { mood: 'shy', pose: 'cheeks', look: -1 }),
-  home: stack(
-    fill(
-      ellipse(0, 0, 300, 230),
-      gradient(
-        [
-          ['#FFF2B8', 0.95],
-          ['#FFF2B8', 0],
-        ],
-        { way: 'out' },
-      ),
-    ),
-    at(cast('ghost', { mood: 'happy', pose: 'hug', hugs: prop('diya-lamp', 96), shadow: false }), 0, 190, {
-      scale: 0.92,
-    }),
-    prop('cat', 120, { x: 150, y: 130 }),
+  nuo: repaired(
+    'chengNuo',
+    {},
+    {
+      whole: [
+        {
+          mood: 'scared',
+          look: 1,
+          armsDo: [undefined, 'wave'],
+          holds: [undefined, prop('flashlight', 76, { turn: -50 })],
+        },
+        {
+          mood: 'love',
+          look: 1,
+          armsDo: [undefined, { to: [84, 214] }],
+          holds: [undefined, prop('flashlight', 76, { turn: -12 })],
+        },
+      ],
+    },
   ),
+  ghost: live('ghost', { mood: 'shy', pose: 'cheeks', look: -1 }),
+  ...Object.fromEntries(
+    TENANTS.flatMap((look, i) => [
+      [`coat${i + 1}`, at(graded(clothes(look, 'hanger'), '#8F86C8', '#241B4E', 0.25), 0, 0, { scale: 0.66 })],
+      [`tenant${i + 1}`, at(person({ ...look, mood: i % 2 ? 'love' : 'laugh', pose: 'cheer' }), 0, 0, { scale: 0.6 })],
+    ]),
+  ),
+  off: bulb(false),
+  on: bulb(true),
+  glow: shine(330, '#FFF2B8'),
+  poet: live('ghost', {
+    mood: 'happy',
+    armsDo: ['wave', undefined],
+    holds: [undefined, at(note(['晚安', '别熄灯'], { width: 130, height: 140 }), 0, -66)],
+    shadow: false,
+  }),
+  cat: creature('猫', standing('cat', 150)),
   banner: poster(
     '#3A2F66',
     'plain',
