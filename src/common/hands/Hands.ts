@@ -32,6 +32,7 @@ export type Gesture =
   | { kind: 'slid' }
   | { kind: 'double'; at: Point }
   | { kind: 'turned' }
+  | { kind: 'over'; at: Point }
   | { kind: 'drop'; at: Point };
 
 export interface Grip {
@@ -82,6 +83,8 @@ export interface HandsOptions {
   /** Told of every gesture; returns whether the thing may stay where it is. */
   onGesture: (thing: Node, gesture: Gesture) => boolean;
   onTake?: ((thing: Node) => void) | undefined;
+  /** Told where the finger is while it carries a thing; nowhere once it has let go. */
+  onCarry?: ((thing: Node, finger?: Point) => void) | undefined;
   /** Told where the finger is while it turns a thing. */
   onTurn?: ((thing: Node, finger: Point) => void) | undefined;
 }
@@ -193,6 +196,7 @@ export class Hands {
       this.lift(held, event);
       thing.setPosition(thing.x + dx, thing.y + dy);
       if (grip.drag && !grip.steady) this.options.zoom?.mapFollowMove({ x: event.dx, y: event.dy }, thing);
+      if (grip.drag && this.options.phase.isOpen) this.options.onCarry?.(thing, event.location);
     }
     const swipe = !held.isAnswered && this.options.phase.isOpen && swipeOf(grip, event);
     if (swipe) this.options.onGesture(thing, { ...swipe, isUnderWay: true });
@@ -228,6 +232,7 @@ export class Hands {
     const { thing, grip } = held;
     if (!thing.isValid) return;
     this.options.zoom?.stopMapFollowMove(thing);
+    if (grip.drag) this.options.onCarry?.(thing);
     if (grip.drag) for (const [node, z] of held.order) node.zIndex = z;
     if (held.slid) {
       this.release(thing);

@@ -6,7 +6,7 @@ import { isMarked, ringAround } from '../telling/accents.ts';
 import { isNear } from '../telling/CloseUp.ts';
 import { doubleFingerScaleCtl } from './doubleFingerScaleCtl.ts';
 import { type Gesture, type Grip, Hands, type HandsOptions } from './Hands.ts';
-import { type Rule, Rules } from './Rules.ts';
+import { type Carried, type Rule, Rules } from './Rules.ts';
 
 export interface ReachOptions<R extends Rule = Rule> extends Pick<HandsOptions, 'onTake' | 'onTurn'> {
   rows: readonly R[];
@@ -25,11 +25,16 @@ export interface ReachOptions<R extends Rule = Rule> extends Pick<HandsOptions, 
   onSettled?: (thing: Node, stays: boolean) => void;
 }
 
+/** Seconds until what is carried over something is heard again. */
+const OVER = 1.5;
+
 export class Reach<R extends Rule = Rule> {
   readonly rules: Rules<R>;
   readonly hands: Hands;
   /** What is in the hand has been told once that it comes too early. */
   private wasEarly = false;
+  /** What the thing in hand is over, and until when that is quiet. */
+  private over: { row: R & Carried; until: number } | undefined;
 
   constructor(
     private readonly level: SceneLevel,
@@ -43,6 +48,7 @@ export class Reach<R extends Rule = Rule> {
         this.wasEarly = false;
         options.onTake?.(thing);
       },
+      onCarry: (thing, finger) => this.carry(thing, finger),
       onTurn: options.onTurn,
       onGesture: (thing, gesture) => this.settle(thing, gesture),
     });
@@ -89,6 +95,20 @@ export class Reach<R extends Rule = Rule> {
     if (early && !this.wasEarly) this.level.urge(early.first, early.names);
     this.wasEarly ||= early !== undefined;
     return early !== undefined;
+  }
+
+  /** What a thing is carried over answers at once, and again after a while. */
+  private carry(thing: Node, finger?: Point): void {
+    const row = finger && this.rules.over(thing, finger);
+    if (row !== this.over?.row) {
+      this.level.run(this.over?.row.away ?? []);
+      this.over = row && { row, until: 0 };
+    }
+    const time = this.level.node.stage?.time ?? 0;
+    if (!row || !finger || !this.over || time < this.over.until) return;
+    this.over.until = time + OVER;
+    this.rules.take(thing, { kind: 'over', at: finger });
+    this.options.onRow(thing, row);
   }
 
   private useUp(names: readonly string[]): void {

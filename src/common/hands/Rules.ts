@@ -51,6 +51,19 @@ export interface Dropped {
   steady?: boolean;
 }
 
+/** Carried over something: told while it is still in hand, when it comes there and now and then while it moves there. */
+export interface Carried {
+  do: 'over';
+  onto: string;
+  hit?: Hit;
+  /** When it leaves that place again, or is let go. */
+  away?: readonly Step[];
+  /** Let go, it stays there. */
+  rests?: boolean;
+  /** At its edges the picture does not come along. */
+  steady?: boolean;
+}
+
 /** Moved along one axis from its home, up to the end of its way. */
 export interface Slid {
   do: 'slide';
@@ -82,7 +95,7 @@ export interface Swiped {
 }
 
 /** One gesture on one thing, and what it does. */
-export type Rule = Row & (Tapped | Dropped | Slid | Turned | Swiped);
+export type Rule = Row & (Tapped | Dropped | Carried | Slid | Turned | Swiped);
 
 const SWIPE = 60;
 const TAPS: readonly unknown[] = ['tap', 'double', 'hold'];
@@ -116,7 +129,7 @@ export class Rules<R extends Rule = Rule> {
     const grip: Grip = {};
     for (const row of this.rows) {
       if (row.on !== name) continue;
-      if (row.do === 'drop') {
+      if (row.do === 'drop' || row.do === 'over') {
         grip.drag = true;
         if (row.rests) grip.back = 'stays';
         if (row.steady) grip.steady = true;
@@ -138,7 +151,7 @@ export class Rules<R extends Rule = Rule> {
   private wayOf(name: string, thing: Node): Lean | undefined {
     const next = this.rows.find((row) => row.on === name && !TAPS.includes(row.do ?? 'tap') && this.isDue(row));
     if (!next) return undefined;
-    if (next.do === 'drop') return LIFTED;
+    if (next.do === 'drop' || next.do === 'over') return LIFTED;
     if (next.do === 'turn') return { angle: Math.sign(next.way ?? 90) || -Math.sign(thing.angle) };
     return ALONG[next.do === 'slide' ? (next.along ?? 'right') : (next.do as Direction)];
   }
@@ -169,6 +182,14 @@ export class Rules<R extends Rule = Rule> {
       (r) => r.on === thing.key && names.includes(r.do ?? 'tap') && this.waits(r) && this.fits(r, thing, gesture),
     );
     return row && { names: stepsOf(row), first: this.firstBefore(row) };
+  }
+
+  /** What this thing lies over, of all that it can be carried over; nothing is done yet. */
+  over(thing: Node, at: Point): (R & Carried) | undefined {
+    return this.rows.find(
+      (row): row is R & Carried =>
+        row.on === thing.key && row.do === 'over' && this.isOpen(row, thing, { kind: 'over', at }, 1),
+    );
   }
 
   /** Its time has come, and is not over. */

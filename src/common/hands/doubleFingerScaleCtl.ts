@@ -93,16 +93,16 @@ export class doubleFingerScaleCtl extends Component {
   }
 
   /** Moves the picture until nodes of it, or all that a group holds, are well inside the window. */
-  reveal(...all: readonly Node[]): void {
+  reveal(things: Node | readonly Node[], room = REVEALED): void {
     const { map } = this;
-    const nodes = all.filter((node) => this.isInMap(node));
+    const nodes = [things].flat().filter((node) => this.isInMap(node));
     if (!map || !nodes.length) return;
     const boxes = nodes.map((node) => (node.width ? node.worldBox() : node.worldBoxWithChildren()));
     const { x, y, width, height } = boxAround(boxes.flatMap(cornersOf));
     const window = this.node.worldBox();
-    const want = (at: number, size: number, from: number, room: number) => {
-      const margin = Math.min(REVEALED, Math.max((room - size) / 2, 0));
-      return Math.max(from + margin - at, 0) + Math.min(from + room - margin - (at + size), 0);
+    const want = (at: number, size: number, from: number, length: number) => {
+      const margin = Math.min(room, Math.max((length - size) / 2, 0));
+      return Math.max(from + margin - at, 0) + Math.min(from + length - margin - (at + size), 0);
     };
     const before = map.position;
     this.pan(want(x, width, window.x, window.width), want(y, height, window.y, window.height));

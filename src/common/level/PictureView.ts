@@ -11,6 +11,8 @@ import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 const BUTTONS = -464;
 /** The picture is not magnified more than this: on very long screens some wood stays. */
 const MOST = 1.25;
+/** Nor more than this while something in it has to be reached: what is seen at the start stays in sight. */
+const WHOLE = 1.1;
 const GROWS = 0.4;
 /** Height of people's middle in a picture that fills the open window. */
 const PEOPLE = -150;
@@ -97,7 +99,7 @@ export class PictureView {
     return this.window?.key === 'seat' ? this.window.y : PEOPLE;
   }
 
-  /** With `whole` nothing that stood in the old window leaves it: the picture is not magnified. */
+  /** With `whole` everything that a level shows at its start stays in the window. */
   open(seconds = GROWS, { whole = false } = {}): void {
     const { picture, window } = this;
     if (!picture || !window || !this.foot) return;
@@ -169,7 +171,7 @@ export class PictureView {
     const least = BUTTONS - ((stage?.height ?? DESIGN.height) - DESIGN.height) / 2 + (stage?.safe.bottom ?? 0);
     // Boards are full to their edges: nobody there is cut in half.
     const board = window.key === 'seat' ? placesOf(picture) : undefined;
-    const height = Math.min(top - least, size.height * (whole || board ? 1 : MOST));
+    const height = Math.min(top - least, size.height * (board ? 1 : whole ? WHOLE : MOST));
     const own = board ? Math.min(height / (board.height + 2 * EDGE), 1) : Number(whole);
     const scale = Math.max(height / size.height, window.width / size.width, own);
     const middle = whole ? { x: 0, y: 0 } : board ? middleOf(board) : this.middle(picture, window.width / scale);

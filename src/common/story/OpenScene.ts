@@ -17,6 +17,9 @@ import type { Clue, Outcome, StoryScene } from './storyData.ts';
 
 const { AUDIO_URL } = LevelConstant;
 
+/** Seconds until a picture has its size. */
+const GROWN = 0.42;
+
 export class OpenScene {
   /** Timelines and timers of the scene hang on it. */
   private readonly script = new Node('script');
@@ -116,7 +119,8 @@ export class OpenScene {
     if (places) level.view.shut();
     level.speech.keep();
     this.choices.offer();
-    if (places) level.bringIn(this.choices.written);
+    // The picture may still be growing.
+    this.script.after(GROWN, () => level.bringIn(this.choices.written));
     const { late } = this.data;
     if (!late || this.deadline) return;
     this.deadline = new LevelClock(this.level, late.seconds, {
@@ -140,12 +144,12 @@ export class OpenScene {
     return new Reach(this.level, {
       rows: [...(this.data.rules ?? []), ...this.clues.map((on): Rule => ({ on, find: on }))],
       spends: ({ find }) => find !== undefined && !listens,
-      onRow: (thing, { runs, find, done }) => {
+      onRow: (thing, { runs, find, done, do: how }) => {
         if (done) {
           this.level.past.add(`${this.name}/${done}`);
           this.level.withdraw(done);
         }
-        if (!find) this.level.playClickSound();
+        if (!find && how !== 'over') this.level.playClickSound();
         this.play(runs);
         if (find) this.collect(thing, find);
       },

@@ -40,6 +40,9 @@ export const leadTo = (to: string, ...before: readonly Step[]): Step => {
   });
 };
 
+/** Room between a button and the window's edge. */
+const BESIDE = 12;
+
 export class StoryLevel extends SceneLevel {
   options!: StoryOptions;
   /** Name of the open scene. */
@@ -114,7 +117,7 @@ export class StoryLevel extends SceneLevel {
 
   /** Moves the picture until these are in its window. */
   bringIn(nodes: readonly Node[]): void {
-    this.dict.imgParentNode?.get(doubleFingerScaleCtl)?.reveal(...nodes);
+    this.dict.imgParentNode?.get(doubleFingerScaleCtl)?.reveal(nodes, BESIDE);
   }
 
   /** Shows what can be chosen. */

@@ -18,7 +18,8 @@ export function mentionsIn(data: unknown): Mention[] {
     const named = [value].flat().filter((one): one is string => typeof one === 'string');
     if (NODES.includes(key)) return named.map((name) => ({ kind: 'node', name }));
     if (LINES.includes(key)) return named.map((name) => ({ kind: 'line', name }));
-    const keys = BY_NODE.includes(key) && value ? Object.keys(value as object) : [];
+    // Another verdict that holds is called `also`, too.
+    const keys = BY_NODE.includes(key) && value && !('answers' in Object(value)) ? Object.keys(value as object) : [];
     return [...keys.map((name): Mention => ({ kind: 'node', name })), ...mentionsIn(value)];
   });
 }

@@ -1,9 +1,9 @@
+import type { Hit } from '../../../common/hands/hit.ts';
 import {
   bump,
   effect,
   fate,
   hide,
-  hit,
   type Outcome,
   offer,
   pause,
@@ -14,25 +14,36 @@ import {
   say,
   show,
 } from '../../../common/story/index.ts';
-import { ENTRIES, type Hidden, VISITORS, type Visitor } from './visitors.ts';
+import { boxContains } from '../../../engine/core/geometry.ts';
+import { ENTRIES, type Hidden, RING, VISITORS, type Visitor } from './visitors.ts';
 
 /** Whatever is opened is closed beside it, or with its button. */
 const closes = (name: string, ...then: Step[]): Rule[] =>
   [name, `touch_close_${name}`].map((on) => ({ on, again: true, runs: [hide(name), ...then] }));
 const asked = (on: string): Rule => ({ on, again: true, runs: [bump(on), say(on)] });
 const read = (paper: string): Rule[] => [...(ENTRIES[paper] ?? []).map(asked), ...closes(paper)];
+/** What is taken out of the bag is seen from near, until it is put back. */
+const seen = (on: string): Rule[] => [
+  { on, again: true, runs: [show(`near_${on}`), say(on)] },
+  { on: `near_${on}`, again: true, runs: [hide(`near_${on}`)] },
+];
+
+/** The scanner's ring lies over it. */
+const inRing: Hit = (bar, place) => boxContains(place.worldBox(), bar.toWorld(0, RING));
 
 /** The scanner tells where, a swipe brings it out, and who has seen it may decide. */
 const found = (i: number, { cover, ways, way, item, opens }: Hidden): Rule[] => [
   {
     on: 'securityBar',
-    do: 'drop',
+    do: 'over',
     onto: `near_${item}`,
-    hit: hit.anchor,
+    hit: inRing,
     unless: [item],
     steady: true,
+    rests: true,
     again: true,
-    runs: [effect('danger'), show(cover), bump(cover)],
+    runs: [effect('danger'), show([cover, 'securityBar/light']), bump(cover)],
+    away: [hide('securityBar/light')],
   },
   ...ways.map(
     (to): Rule => ({
@@ -59,7 +70,7 @@ const visitor = (i: number, { pack, paper: [small, big], hidden }: Visitor, to: 
   ],
   rules: [
     { on: `touch_smallPack${i}`, again: true, done: `b${i}`, runs: [effect('zip'), show(`bigPack${i}`)] },
-    ...pack.map(asked),
+    ...pack.flatMap(seen),
     ...closes(`bigPack${i}`, show('securityBar')),
     { on: small, again: true, runs: [effect('page'), show(big)] },
     ...read(big),

@@ -64,6 +64,10 @@ const scanner = stack(
   line(ellipse(0, -24, 46, 40), C.yellow, 13),
   cel(ellipse(0, 40, 9), C.red, { line: 3 }),
 );
+const light = stack(
+  fill(ellipse(0, 0, 46, 40), '#FF5C6A', { opacity: 0.35 }),
+  line(ellipse(0, 0, 46, 40), '#FF3B4E', 15),
+);
 const pickle = stack(
   prop('cucumber', 110, { turn: 20 }),
   [-20, 6, 30].map((x) => fill(ellipse(x, (x * 7) % 12, 4), '#3F6B2A')),
@@ -175,6 +179,7 @@ export default pictures('f22250', {
   bag2: bagOf('#5A6FA0'),
   bag3: prop('backpack', 130),
   scanner,
+  light,
   bgcell1: scene(place('restaurant', { time: 'evening' }), ...[250, 750].map((x) => put(crock(130, JAR), x, 690))),
   dish: stack(table2, prop('cucumber', 100, { x: -90, y: -60 }), at(crock(80, JAR), 90, -40)),
   eats1: eats('外国客人', foreign),

@@ -14,7 +14,7 @@ import {
 } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
-import { ENTRIES, VISITORS, type Visitor } from './visitors.ts';
+import { ENTRIES, RING, VISITORS, type Visitor } from './visitors.ts';
 
 const HIDDEN = { active: false } as const;
 
@@ -27,12 +27,18 @@ const visitor = ({ paper: [small], hidden }: Visitor, k: number): Prefab[] => {
     ...hidden.flatMap(({ cover, item, at: [x, y] }) => [
       node(`near_${item}`, { at: spot(x, y), size: [120, 90] }),
       thing(item, spot(x - 130, y), item, HIDDEN, highlight(110)),
-      thing(cover, spot(x, y), cover, HIDDEN),
+      thing(cover, spot(x, y), cover, { active: false, z: 6 }),
     ]),
     sprite('table2=table', { at: spot(560, 640) }),
     thing(`touch_smallPack${i}`, spot(730, 560), `bag${i}`, HIDDEN),
     thing(small, spot(600, 592), small, HIDDEN),
-    thing('securityBar', spot(330, 590), 'scanner', { active: false, z: 5 }),
+    thing(
+      'securityBar',
+      spot(330, 590),
+      'scanner',
+      { active: false, z: 5 },
+      sprite('light=light', { at: [0, RING], active: false }),
+    ),
     choice('touch_button1', spot(500, 668), '可疑人员', [220, 92]),
     choice('touch_button2', spot(740, 668), '放行通过', [220, 92]),
   ];
@@ -76,6 +82,9 @@ export default storyScene({
         ...pack.map((item, n) => thing(item, PLACES[n] ?? [0, 0], item, { scale: 1.7 })),
         shut(`bigPack${k + 1}`),
       ),
+    ),
+    ...VISITORS.flatMap(({ pack }) => pack).map((item) =>
+      closeUp(`near_${item}`, sprite(`${item}=from near`, { scale: 4.6 })),
     ),
     ...Object.entries(ENTRIES).map(([paper, entries]) =>
       closeUp(

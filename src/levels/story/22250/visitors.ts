@@ -1,6 +1,9 @@
 /** What each visitor carries: things in the bag, papers with two entries, and what only the scanner finds. */
 import type { Direction } from '../../../common/hands/Hands.ts';
 
+/** How far the scanner's ring lies above its middle. */
+export const RING = 48;
+
 export interface Hidden {
   /** Lies under this, until it is swiped away. */
   cover: string;
