@@ -248,6 +248,7 @@ export class OpenScene {
     this.play(leave, () => {
       if (verdict) {
         this.slots.reset(0);
+        this.level.circleAnswers(verdict);
         this.reach = askForVerdict(
           this.level,
           verdict,

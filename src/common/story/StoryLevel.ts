@@ -11,6 +11,7 @@ import type { SpeechOptions } from '../telling/Speech.ts';
 import { OpenScene } from './OpenScene.ts';
 import { startStoryClock } from './StoryClock.ts';
 import { StoryCover } from './StoryCover.ts';
+import type { Verdict } from './StoryVerdict.ts';
 import { type Outcome, type StoryOptions, type StoryScene, tipsOf } from './storyData.ts';
 
 /** Offers the choices of the open scene. */
@@ -171,11 +172,10 @@ export class StoryLevel extends SceneLevel {
   }
 
   /** Lays green circles over what the tips of a scene speak of, or over what brings it to light. */
-  private circle({ people = {}, clues = {}, choices = {}, rules = [], verdict }: StoryScene): void {
+  private circle({ people = {}, clues = {}, choices = {}, rules = [] }: StoryScene): void {
     const things = new Map<string, string>();
     for (const [who, one] of Object.entries(people))
       things.set((typeof one === 'string' ? undefined : one.tip) ?? who, `${who}Card`);
-    for (const id of verdict?.options ?? []) things.set(verdict?.tips?.[id] ?? `v${id}`, `pick_${id}`);
     for (const { on, done } of rules) if (done) things.set(done, on);
     for (const [name, { tip }] of Object.entries(choices)) if (tip) things.set(tip, name);
     for (const [name, clue] of Object.entries(clues))
@@ -184,6 +184,13 @@ export class StoryLevel extends SceneLevel {
       const name = things.get(id) ?? '';
       return this.find(rules.find(({ runs = [] }) => runs.some((step) => names(step, name)))?.on ?? name);
     }, this.sceneNode(this.curScene));
+  }
+
+  /** The same over the answers of a verdict, when its board opens. */
+  circleAnswers({ options, tips }: Verdict): void {
+    if (!this.options.circles) return;
+    const idOf = (tip: string) => options.find((id) => (tips?.[id] ?? `v${id}`) === tip);
+    this.useCircleTips((tip) => this.find(`pick_${idOf(tip)}`), undefined);
   }
 
   /** An outcome that ends the level stops its clock at once, whatever is still to be seen. */

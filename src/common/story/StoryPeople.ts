@@ -106,7 +106,7 @@ export function awaitPeople(
       const one = all.find(({ who }) => card.key === `${who}Card`);
       if (!one) return;
       void level.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
-      level.tipHelper?.delete(one.tip ?? one.who);
+      level.withdraw(one.tip ?? one.who);
       const [seat, shadow, real] = [`${one.who}Seat`, `${one.onto}/shadow`, `${one.onto}/real`].map((n) =>
         level.find(n),
       );

@@ -103,7 +103,7 @@ export function askForVerdict(
   // Tips lead to the one verdict that can still be given.
   const sets = [answers, also?.answers ?? {}].map((set) => Object.values(set));
   const way = sets.find((ids) => ids.every(isKnown)) ?? [];
-  for (const id of sets.flat()) if (!way.includes(id)) level.tipHelper?.delete(tipOf(id));
+  for (const id of sets.flat()) if (!way.includes(id)) level.withdraw(tipOf(id));
   for (const name of [PANEL, PLACES]) {
     const node = level.find(name);
     if (!node) continue;
@@ -115,7 +115,7 @@ export function askForVerdict(
     given[place] = id;
     shown.fill(places[place], id, nameOf(id));
     level.playClickSound();
-    level.tipHelper?.delete(tipOf(id));
+    level.withdraw(tipOf(id));
     const button = level.find('sumbit');
     if (!button || button.active || questions.some((_, i) => !given[i])) return;
     button.active = true;

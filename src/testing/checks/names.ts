@@ -81,7 +81,9 @@ export function idleTips(level: SceneLevel): string[] {
   const rounds = ids.every((id, i) => id === String(i + 1)) ? ids.at(-1) : undefined;
   // Circles without a target are not even drawn.
   const left = level.tipHelper?.type === ZcTipType.green ? ids : (level.tipHelper?.idList ?? []);
-  return left.filter((id) => !known.has(id) && id !== rounds).map((id) => `the tip for '${id}' speaks of nothing`);
+  // The tip for an answer of a verdict has a 'v' before the answer's own id.
+  const isKnown = (id: string) => known.has(id) || known.has(id.replace(/^v(?=\d)/, ''));
+  return left.filter((id) => !isKnown(id) && id !== rounds).map((id) => `the tip for '${id}' speaks of nothing`);
 }
 
 /** All that data and nodes of a level are called. */

@@ -19,7 +19,7 @@ export default {
   rest: 0.5,
   scenes: {
     1: {
-      enter: [pause(0.4), say('1'), moveBy('boy', { x: 60 }, 0.6), say('2')],
+      enter: [pause(0.4), say('1'), effect('steps'), moveBy('boy', { x: 60 }, 0.6), say('2')],
       choices: { touch_back: { to: 'choir' }, touch_leave: { tip: 'leave', runs: [effect('steps')], to: '2' } },
     },
     2: {
@@ -45,7 +45,10 @@ export default {
       enter: [say('10')],
       clues: { touch_hair: '18', touch_borken: '23', touch_wine: '22', touch_paint: '19' },
       leave: [say('offer')],
-      choices: { touch_yes: { to: 'choir' }, touch_no: { tip: 'no', runs: [say('refuse')], to: '5' } },
+      choices: {
+        touch_yes: { runs: [effect('drink'), say('sipped')], to: 'choir' },
+        touch_no: { tip: 'no', runs: [say('refuse')], to: '5' },
+      },
     },
     5: {
       clues: { touch_window: '33', touch_pillow: '36', touch_brokencup: '34', touch_footprint: '35' },

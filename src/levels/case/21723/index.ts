@@ -6,6 +6,7 @@ const settled = (who: string, tip: string, onto: string, line?: string) => ({
 });
 
 export default {
+  circles: true,
   listens: true,
   rest: 0.4,
   scenes: {

@@ -48,7 +48,7 @@ export default {
       to: 'scene2',
     },
     scene2: {
-      enter: [loop('role1', 'animation'), tremble],
+      enter: [loop('role1', 'animation'), tremble, remark('reach')],
       choices: {
         touch_2_1: {
           tip: '5',
@@ -88,6 +88,7 @@ export default {
           runs: [hide('move_3_2'), show('touch_3_2')],
         },
       ],
+      leave: [remark('carry')],
       choices: {
         touch1: { runs: bang, to: 'lost', card: '17', hold: 3 },
         touch2: { runs: bang, to: 'lost', card: '18', hold: 3 },

@@ -3,6 +3,7 @@ import {
   effect,
   fate,
   hide,
+  look,
   moveBy,
   moveTo,
   pause,
@@ -25,7 +26,8 @@ const stops = change('ride', (chair) => {
 const reaches = (i: number, hand: string, ...things: string[]) => [
   pause(0.4),
   effect('cloth'),
-  hide('cloth21', 0.3),
+  look(`cloth${i}1`),
+  hide(`cloth${i}1`, 0.3),
   show(hand, 0.3),
   say(`hello${i}`),
   show(things),

@@ -19,8 +19,13 @@ const windows = (open: number, ...things: Prefab[]) => [
 ];
 const hand = (picture: string, name: string, i: number) =>
   sprite(`${picture}=${name}`, { at: spot(X[i] ?? 0, 520), active: false });
-const clue = (name: string, x: number, y: number, look: string | XY, size = 100) =>
-  thing(name, spot(x, y), look, { active: false }, highlight(size));
+/** Somebody's hands are still there while the next one reaches in. */
+const before = (picture: string, i: number) => sprite(`${picture}=before${i}`, { at: spot(X[i] ?? 0, 520) });
+/** Measured as in the middle window. */
+const clue =
+  (i: number) =>
+  (name: string, x: number, y: number, look: string | XY, size = 100) =>
+    thing(name, spot(x + (X[i] ?? 0) - 500, y), look, { active: false }, highlight(size));
 
 export default storyScene({
   id: -21806,
@@ -34,26 +39,29 @@ export default storyScene({
     ],
     person1: windows(
       1,
-      hand('groomHand', 'bodyRoot11', 1),
-      clue('touch_fiveFinger', 500, 400, [130, 110], 150),
-      clue('touch_blood', 520, 580, 'thread'),
-      clue('touch_birthmark', 470, 520, 'mark'),
+      hand('groomHand', 'bodyRoot11', 0),
+      clue(0)('touch_fiveFinger', 500, 400, [130, 110], 150),
+      clue(0)('touch_blood', 520, 580, 'thread'),
+      clue(0)('touch_birthmark', 470, 520, 'mark'),
     ),
     person2: windows(
       2,
+      before('groomHand', 0),
       hand('snakeHand', 'bodyRoot21', 1),
-      clue('touch_whiteSkin', 500, 470, [90, 70], 120),
-      clue('touch_wristWound', 496, 540, 'red'),
-      clue('touch_thinHand', 540, 380, [60, 90]),
-      clue('touch_fingernail', 460, 320, [70, 70]),
+      clue(1)('touch_whiteSkin', 500, 470, [90, 70], 120),
+      clue(1)('touch_wristWound', 496, 540, 'red'),
+      clue(1)('touch_thinHand', 540, 380, [60, 90]),
+      clue(1)('touch_fingernail', 460, 320, [70, 70]),
     ),
     person3: windows(
       3,
-      hand('richHand', 'bodyRoot31', 1),
-      clue('touch_chestWound', 500, 640, 'scar'),
-      clue('touch_sixFinger', 490, 340, [130, 100], 150),
-      clue('touch_bandage', 490, 460, 'bandage'),
-      clue('touch_minkCoat', 460, 570, [90, 70], 110),
+      before('groomHand', 0),
+      before('snakeHand', 1),
+      hand('richHand', 'bodyRoot31', 2),
+      clue(2)('touch_chestWound', 500, 640, 'scar'),
+      clue(2)('touch_sixFinger', 490, 340, [130, 100], 150),
+      clue(2)('touch_bandage', 490, 460, 'bandage'),
+      clue(2)('touch_minkCoat', 460, 570, [90, 70], 110),
     ),
     choice: [
       sprite('groomHand=a', { at: spot(256, 560), scale: 0.9 }),

@@ -1,13 +1,13 @@
-import { type Solution, tap, wait } from '../../../common/contract.ts';
-import { inTurn } from '../../../common/level/moves.ts';
+import { type Solution, wait } from '../../../common/contract.ts';
+import { inTurn, seekInTurn } from '../../../common/level/moves.ts';
 
-const clues = (...names: string[]) => [...inTurn(...names.map((name) => tap(name))), wait(6)];
+const clues = (...names: string[]) => [...seekInTurn(...names), wait(6)];
 const choose = (i: number) => [
   wait(16),
   ...clues('touch_fiveFinger', 'touch_blood', 'touch_birthmark'),
   ...clues('touch_whiteSkin', 'touch_wristWound', 'touch_thinHand', 'touch_fingernail'),
   ...clues('touch_chestWound', 'touch_sixFinger', 'touch_bandage', 'touch_minkCoat'),
-  ...inTurn(tap(`touch_button${i}`)),
+  ...inTurn(`touch_button${i}`),
   wait(2),
 ];
 

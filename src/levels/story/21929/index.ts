@@ -62,7 +62,7 @@ export default {
       ],
       choices: {
         touch_button1: { runs: [say('left'), effect('creak')], to: 'stage' },
-        touch_button2: { runs: [say('right'), effect('creak')], to: 'stage' },
+        touch_button2: { runs: [say('right'), effect('creak')], to: 'powder' },
       },
     },
     cubicle: {
@@ -70,11 +70,13 @@ export default {
       enter: [show(Object.keys(inside))],
       clues: inside,
       choices: {
-        touch_button3: { runs: [say('inside'), effect('creak')], to: 'stage' },
+        touch_button3: { runs: [say('inside'), effect('creak')], to: 'grip' },
         touch_window: { tip: '2', runs: [effect('creak')], to: 'out' },
       },
     },
     stage: fate('stage'),
+    powder: fate('powder'),
+    grip: fate('grip', effect('scream')),
     out: { enter: [pause(0.8)], to: 'won' },
   },
 } satisfies StoryOptions;

@@ -115,6 +115,36 @@ export default pictures('f21929', {
     put(person({ ...priest, mood: 'laugh' }), 300, 620, { scale: 0.8 }),
     put(person({ ...lady, mood: 'happy', pose: 'cheer' }), 700, 620, { scale: 0.8 }),
   ),
+  bgpowder: scene(
+    place('washroom.lockers', { things: 'furniture', time: 'evening', wall: '#B9A6D9', floor: '#8F7FC0' }),
+    put(prop('spider-web', 130), 850, 90),
+    put(person({ as: 'groom', skin: '#E3E6FA', mood: 'shock', pose: 'stand' }), 590, 720, { scale: 1.05 }),
+    put(
+      person({
+        ...lady,
+        mood: 'happy',
+        armsDo: [undefined, { to: [150, 300] }],
+        holds: [undefined, prop('paintbrush', 70)],
+      }),
+      410,
+      720,
+      { scale: 1.05 },
+    ),
+  ),
+  bggrip: scene(
+    place('washroom.lockers', {
+      things: 'none',
+      time: 'evening',
+      wall: '#9FB3A6',
+      floor: '#7F9488',
+      without: ['window'],
+    }),
+    put(cel(roundRect(-120, -400, 240, 402, 8), '#2F2A45'), 660, 620),
+    put(skeleton(), 680, 620, { scale: 1.2 }),
+    put(stack(person({ as: 'groom', mood: 'shock', pose: 'run', look: 1 }), at(hearts, 0, -130)), 400, 720, {
+      scale: 1.05,
+    }),
+  ),
   bgout: scene(
     place('park', { time: 'evening' }),
     put(stack(person({ as: 'groom', back: true }), at(hearts, 0, -140)), 400, 716, { scale: 0.9 }),

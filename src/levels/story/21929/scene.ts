@@ -53,6 +53,8 @@ export default storyScene({
       choice('touch_button3', spot(740, 330), '选这', [150, 92]),
     ],
     stage: [],
+    powder: [],
+    grip: [],
     out: [],
   },
 });

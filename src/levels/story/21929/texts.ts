@@ -57,6 +57,8 @@ export default {
     right: ['赤脚女士:woman', '右边宽，能躺下，别睡着'],
     inside: ['新郎:man', '谢谢，门自己开了。谁开的'],
     stage: ['道长:man', '这脸白得自然，整个旺季你都别走'],
+    powder: ['赤脚女士:woman', '别动，粉底打好了，班也替我上了'],
+    grip: ['道长:man', '新来的同事手劲大，裤子归他了'],
     won: ['新娘:woman', '别转身，咱俩就这么倒着走'],
   },
 } satisfies LevelTexts;

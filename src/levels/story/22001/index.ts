@@ -1,7 +1,6 @@
 import {
   change,
   effect,
-  fate,
   hide,
   leadTo,
   moveBy,
@@ -9,6 +8,7 @@ import {
   pause,
   type Step,
   type StoryOptions,
+  type StoryScene,
   say,
   silence,
   sound,
@@ -28,11 +28,15 @@ const calls = (x: number): readonly Step[] => [
   moveTo('walker', { angle: 0 }, 0.2),
 ];
 
+/** Every wrong turn ends in a queue, each in its own. */
+const wakesUp = (line: string): StoryScene => ({ enter: [title(''), pause(0.5), say(line), pause(0.6)], to: 'lost' });
+
 const SECONDS = 10;
 const runsOut = change('time', (bar) => void bar.tween().to(SECONDS, { scaleX: 0.001 }).start());
 
 /** What the neighbours write leads from one room to the next. */
 export default {
+  circles: true,
   scenes: {
     group: {
       enter: [title('凌晨一点，四楼'), sound('outside', true), ...calls(-250), ...calls(0), pause(0.3)],
@@ -62,14 +66,17 @@ export default {
     },
     noise: {
       enter: [effect('creak'), pause(0.8), effect('knock'), say('noise'), QUESTION],
-      choices: { look: { tip: '4', to: 'hole' }, ignore: { to: 'roof' } },
+      choices: {
+        look: { tip: '4', to: 'hole' },
+        ignore: { runs: [title(''), effect('knock'), say('ignored'), effect('steps')], to: 'roof' },
+      },
     },
     hole: { counted: true, enter: [title(''), say('hole')], clues: { eyes: '5', feet: '6', bowl: '7' }, to: 'up' },
     up: {
       leave: [chat('504'), post('u1'), say('u2'), send('u3'), post('u4'), hide('504_part/sendLayer')],
       choices: {
         btn_confirm: { tip: '8', runs: [post('stay'), hide('p2', 0.2)], to: 'guard' },
-        btn_cancel: { runs: [post('climb'), hide('p2', 0.2)], to: 'roof' },
+        btn_cancel: { runs: [post('climb'), hide('p2', 0.2)], to: 'stairs' },
       },
     },
     guard: {
@@ -109,10 +116,10 @@ export default {
         },
         { on: 'pin', needs: ['free'], done: '14', uses: true, runs: [effect('magic'), leadTo('dawn')] },
       ],
-      choices: { home: { to: 'roof' }, out: { to: 'roof' } },
-      late: { seconds: SECONDS, to: 'roof' },
+      choices: { home: { to: 'guests' }, out: { to: 'apron' } },
+      late: { seconds: SECONDS, to: 'guests' },
     },
     dawn: { enter: [title(''), say('dough'), pause(0.3), say('dawn')], to: 'won' },
-    roof: fate('roof'),
+    ...Object.fromEntries(['roof', 'stairs', 'guests', 'apron'].map((line) => [line, wakesUp(line)])),
   },
 } satisfies StoryOptions;

@@ -51,7 +51,16 @@ export default storyScene({
   id: -22001,
   level,
   texts,
-  backs: { small: 'kitchen', up: 'noise', again: 'noise', guard: 'hole', last: 'kitchen' },
+  backs: {
+    small: 'kitchen',
+    up: 'noise',
+    again: 'noise',
+    guard: 'hole',
+    last: 'kitchen',
+    stairs: 'roof',
+    guests: 'roof',
+    apron: 'roof',
+  },
   more: [counter('count'), counter('lblTitle', 404), chats],
   scenes: {
     group: [actor('sleeper=walker', spot(-40, 706), { scale: 0.86 })],
@@ -87,5 +96,8 @@ export default storyScene({
     ],
     dawn: [sprite('plate=plate', { at: spot(500, 690) })],
     roof: [],
+    stairs: [],
+    guests: [],
+    apron: [],
   },
 });

@@ -1,8 +1,29 @@
-import { actor, closeUp, clue, highlight, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import {
+  actor,
+  closeUp,
+  clue,
+  highlight,
+  label,
+  type Prefab,
+  spot,
+  sprite,
+  storyScene,
+  thing,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 const lies = actor('husband=item_2_1', spot(500, 690), { scale: 0.94 });
+
+/** Which of the two endings this is. */
+const verdictNamed = (text: string): Prefab =>
+  label('titleName', text, {
+    at: spot(500, 130),
+    fontSize: 46,
+    weight: 900,
+    colour: '#FFFFFF',
+    outline: { colour: '#3D2436', width: 10 },
+  });
 
 export default storyScene({
   id: -22164,
@@ -45,8 +66,8 @@ export default storyScene({
       ...[3, 5, 1, 2, 4].map((i, k) => thing(`card_${i}`, spot(250 + k * 125, 120), `tag${i}`, { z: 5 })),
     ],
     verdict: [],
-    true: [],
-    false: [],
+    true: [verdictNamed('真结局')],
+    false: [verdictNamed('假结局')],
     wrong: [],
   },
   above: [closeUp('touch_1_1_big', sprite('month=month')), closeUp('touch_1_13_big', sprite('chart=chart'))],

@@ -4,6 +4,7 @@ import {
   fate,
   hide,
   moveBy,
+  moveTo,
   pause,
   type StoryOptions,
   say,
@@ -29,6 +30,7 @@ export default {
   scenes: {
     scene1: {
       card: 'intro',
+      enter: [moveTo('nan1', { x: 10, angle: 0 }, 1.2)],
       clues: {
         touch_1_1: { id: '1', tip: '23' },
         touch_1_2: { id: '2', tip: '24' },

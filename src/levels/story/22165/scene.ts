@@ -13,7 +13,7 @@ export default storyScene({
       clue('touch_1_2', 330, 640, 'grain', 170),
       clue('touch_1_4', 420, 510, '4', 150),
       clue('touch_1_3', 640, 560, [110, 140], 150),
-      actor('hero=nan1', spot(510, 450), { scale: 0.72 }),
+      actor('hero=nan1', spot(400, 450), { scale: 0.72 }),
       choice('touch_1_6', spot(330, 690), '不理会', [200, 92]),
       choice('touch_1_7', spot(640, 690), '接听求救', [230, 92]),
     ],

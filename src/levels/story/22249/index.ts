@@ -80,6 +80,7 @@ const room = call((level) => level instanceof StoryLevel && level.makeRoom());
 const forget = (tip?: string) => call((level) => tip && level instanceof StoryLevel && level.withdraw(tip));
 
 export default {
+  circles: true,
   covered: true,
   scenes: {
     scene1: customer(1, 20, { touch_glass: '1', touch_briedcase: '2', touch_businessSuit: '3' }, 'scene2'),

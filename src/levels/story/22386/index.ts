@@ -1,4 +1,4 @@
-import { effect, fate, hide, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import { effect, fate, hide, moveTo, pause, type StoryOptions, say, show, since } from '../../../common/story/index.ts';
 
 const first = {
   touch_styptic: '111',
@@ -11,6 +11,7 @@ const second = { touch_birthmark: '13', touch_ear: '12', touch_watch2: '14', tou
 
 /** Whoever runs, answers twice and only then shuts the door gets the other half. */
 export default {
+  circles: true,
   covered: true,
   scenes: {
     bed: {
@@ -38,6 +39,7 @@ export default {
           runs: [effect('cloth'), hide('smoveNode', 0.2), show('touch_watch')],
         },
       ],
+      leave: [effect('gasp'), moveTo('killer1', { scale: 1.16 }, 0.6), say('seen')],
       choices: { touch_runaway: { tip: 'b2', to: 'run' }, touch_save: { to: 'rind' } },
     },
     rind: fate('rind'),
@@ -58,8 +60,9 @@ export default {
     },
     door2: {
       enter: [effect('knock'), say('ask2')],
-      choices: { touch_coordinate2: { tip: 'b5', to: 'look2' }, touch_close2: { to: 'tuba' } },
+      choices: { touch_coordinate2: { tip: 'b5', to: 'look2' }, touch_close2: { to: 'slice' } },
     },
+    slice: fate('slice'),
     look2: {
       cut: true,
       clues: second,
@@ -74,6 +77,9 @@ export default {
       enter: [say('end')],
       choices: { touch_closedoor: { tip: 'b7', runs: [effect('door')], to: 'feast' } },
     },
-    feast: { enter: [pause(0.8)], to: 'won' },
+    feast: {
+      enter: [pause(0.8), since('look2/touch_remember2', say('well')), since('look2/touch_notremember2', say('again'))],
+      to: 'won',
+    },
   },
 } satisfies StoryOptions;

@@ -12,7 +12,7 @@ export default storyScene({
   id: -22386,
   level,
   texts,
-  backs: { look1: 'door1', look2: 'door2' },
+  backs: { look1: 'door1', look2: 'door2', slice: 'rind' },
   scenes: {
     bed: [thing('touch_window', spot(500, 355), 'glass', { active: false })],
     deed: [
@@ -48,6 +48,7 @@ export default storyScene({
       actor('man2=police', MAN.at, { scale: MAN.scale }),
       ...pairOf('touch_coordinate2', '配合', 'touch_close2', '关门'),
     ],
+    slice: [],
     look2: [
       actor('man2=police', MAN.at, { scale: MAN.scale }),
       clue('touch_birthmark', 546, 400, [70, 66], 80),

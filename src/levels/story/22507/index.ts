@@ -10,6 +10,7 @@ const baring = (id: number, way: 'up' | 'down' | 'left'): Rule => ({
 
 /** Seven notes lie under something that is swiped aside; the telescope looks at somebody else's blackboard. */
 export default {
+  circles: true,
   scenes: {
     scene1: {
       clues: {
@@ -19,7 +20,16 @@ export default {
       rules: [
         { on: 'touch_1_133', uses: true, done: 'open', runs: [effect('cloth'), hide('touch_1_133', 0.2)] },
         { on: 'touch_1_33', uses: true, needs: ['open'], runs: [show('touch_1_33_big')] },
-        { on: 'touch_1_139', uses: true, runs: [effect('creak'), hide('touch_1_139'), show('touch_1_39')] },
+        {
+          on: 'touch_1_139',
+          again: true,
+          runs: [effect('creak'), hide('touch_1_139'), show(['touch_1_39', 'touch_1_239'])],
+        },
+        {
+          on: 'touch_1_239',
+          again: true,
+          runs: [effect('creak'), hide(['touch_1_39', 'touch_1_239']), show('touch_1_139')],
+        },
         baring(34, 'up'),
         baring(35, 'up'),
         baring(36, 'down'),

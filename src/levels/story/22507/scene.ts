@@ -17,6 +17,7 @@ export default storyScene({
       thing('touch_1_35', spot(170, 430), '35', { active: false }, highlight(130)),
       thing('move_1_35', spot(170, 424), 'shutLaptop', {}),
       thing('touch_1_39', spot(500, 480), '39', { active: false }, highlight(190, 130)),
+      thing('touch_1_239', spot(620, 484), [60, 110], { active: false }),
       thing('touch_1_139', spot(500, 484), 'cupboard'),
       actor('first', spot(330, 716), { scale: 0.82 }),
       thing('touch_1_36', spot(292, 586), '36', { active: false }, highlight(70, 90)),

@@ -42,6 +42,8 @@ export class DancersLevel extends SceneLevel {
   private readonly heard = new Set<string>();
   /** Their places in the row. */
   private homes: readonly { x: number; y: number }[] = [];
+  /** The vote is for nobody. */
+  private isNobody = false;
   private chosen: Node | undefined;
   private reach!: Reach;
 
@@ -66,14 +68,9 @@ export class DancersLevel extends SceneLevel {
       switch: () => this.darken(!this.dict.black?.active),
       voteBtn: () => this.vote(),
       bottle: (bottle) => this.drink(bottle),
-      moveLabel: (word) => this.caption(word),
     };
     const taps = [...this.dancers.map((one) => one.key), 'swanSong', 'duckSong', 'switch', 'voteBtn'];
-    const rows: Rule[] = [
-      ...taps.map((on) => ({ on, again: true })),
-      { on: 'bottle', do: 'drop', again: true },
-      { on: 'moveLabel', do: 'drop', onto: 'voteBtn', needs: ['last'], done: 'nobody', uses: true },
-    ];
+    const rows: Rule[] = [...taps.map((on) => ({ on, again: true })), { on: 'bottle', do: 'drop', again: true }];
     this.reach = new Reach(this, {
       rows,
       onRow: (thing) => {
@@ -149,13 +146,15 @@ export class DancersLevel extends SceneLevel {
   }
 
   private caption(word: Node): void {
+    this.playClickSound();
+    this.isNobody = true;
     word.active = false;
     const text = this.dict.voteBtn?.getBelow(Label);
     if (text) text.text = '没有鸭';
   }
 
   private vote(): void {
-    if (this.reach.rules.done.has('nobody')) this.conclude('won');
+    if (this.isNobody) this.conclude('won');
     else if (!this.chosen) this.say('whom');
     else if (this.round && !this.round.drinks && this.heard.size < 2) this.say('songs');
     else if (this.chosen === this.suspect) this.clear();
@@ -198,7 +197,10 @@ export class DancersLevel extends SceneLevel {
 
   /** The feathers come loose, and everybody dances as she is. */
   private reveal(): void {
-    this.reach.rules.done.add('last');
+    new Reach(this, {
+      rows: [{ on: 'moveLabel', do: 'drop', onto: 'voteBtn', uses: true }],
+      onRow: (word) => this.caption(word),
+    }).open();
     this.playEffect('cancan');
     this.dancers.forEach((one, i) => {
       for (const part of one.child('body')?.children ?? []) part.active = part.key.startsWith('b');
