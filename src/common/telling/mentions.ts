@@ -19,7 +19,8 @@ export function mentionsIn(data: unknown): Mention[] {
     if (NODES.includes(key)) return named.map((name) => ({ kind: 'node', name }));
     if (LINES.includes(key)) return named.map((name) => ({ kind: 'line', name }));
     // Another verdict that holds is called `also`, too.
-    const keys = BY_NODE.includes(key) && value && !('answers' in Object(value)) ? Object.keys(value as object) : [];
+    const isTable = typeof value === 'object' && value !== null && !('answers' in value);
+    const keys = BY_NODE.includes(key) && isTable ? Object.keys(value) : [];
     return [...keys.map((name): Mention => ({ kind: 'node', name })), ...mentionsIn(value)];
   });
 }

@@ -68,6 +68,8 @@ export default class Level22038 extends FixSceneLevel {
           on,
           do: 'drop',
           onto: 'watermelon2',
+          // Nothing goes into a whole melon.
+          seen: ['watermelon2'],
           done: 'filled',
           unless: ['filled'],
           runs: [effect('snap'), hide(on), show('cd_watermelon')],
@@ -109,7 +111,9 @@ export default class Level22038 extends FixSceneLevel {
   };
 
   override update(): void {
-    const girl = this.dict.girlIcon;
-    if (girl) girl.x = (Math.min(this.resultTime, 120) * 400) / 120 - 200;
+    const { girlIcon, pink } = this.dict;
+    const left = Math.min(this.resultTime, 120) / 120;
+    if (girlIcon) girlIcon.x = left * 400 - 200;
+    if (pink) pink.width = left * 430;
   }
 }

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, poser, shape, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, mask, node, photoScene, poser, shape, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,8 +10,18 @@ export default photoScene({
   zooms: true,
   caption: '藏好：',
   above: [
-    shape('stairs', {}, (pen) => pen.rect(-200, 343, 408, 10, 5).fill('#3D2436', 0.35)),
-    sprite('face=girlIcon', { at: [200, 352] }),
+    // The way up to the door: so many seconds are left.
+    node(
+      'clock',
+      {},
+      shape('stairs', {}, (pen) => pen.rect(-218, 339, 436, 22, 11).fill('#3D2436', 0.75)),
+      mask(
+        'pink',
+        { at: [-215, 350], size: [430, 16], anchor: [0, 0.5], radius: 8 },
+        shape('seconds', { inner: true }, (pen) => pen.rect(0, -8, 430, 16).fill('#FF7FA6')),
+      ),
+      sprite('face=girlIcon', { at: [200, 352] }),
+    ),
   ],
   people: [
     sprite('studio=studio', { at: [0, 0], ownOrigin: true }),

@@ -1,6 +1,7 @@
 import {
   bump,
   effect,
+  exchange,
   type Fix,
   type FixSceneOptions,
   hide,
@@ -9,7 +10,6 @@ import {
   moveBy,
   moveTo,
   show,
-  together,
 } from '../../../common/fix/index.ts';
 
 /** Whoever lets the bride wave at the photographer has invited him in. */
@@ -21,15 +21,7 @@ export default {
     { on: 'gm_face', do: 'right', way: 20, id: '2' },
     { on: 'gm_body_box', do: 'up', way: 30, done: 'bent', runs: [moveTo('groomsman', { angle: 8 }, 0.2)] },
     { on: 'gm_body_box', do: 'up', way: 30, needs: ['bent'], id: '3', runs: [moveTo('groomsman', { angle: 0 }, 0.2)] },
-    {
-      on: 'bridegroom',
-      do: 'drop',
-      onto: 'bride',
-      hit: hit.within(110),
-      id: '4',
-      uses: true,
-      runs: [together(moveTo('bridegroom', { x: -92, y: -392 }, 0.3), moveTo('bride', { x: 92 }, 0.3))],
-    },
+    ...exchange('bridegroom', 'bride', { hit: hit.within(110), id: '4' }),
     { on: 'br_hair_box_L', do: 'right', way: 30, partOf: '5' },
     { on: 'br_hair_box_R', do: 'left', way: 30, partOf: '5' },
     { on: 'shaver_top', do: 'drop', onto: 'br_mustache', id: '6' },

@@ -18,7 +18,7 @@ export default photoScene({
     ),
     node(
       'bride',
-      { at: [-92, -392] },
+      { at: [-92, -392], size: [150, 400], anchor: [0.5, 0] },
       sprite('peanut=b_stone2', { at: [0, -6], active: false }),
       poser('b', 'bride', [0, 0], ['head=b_face2', 'flower=b_headwear', 'feet=b_stone', 'rightArm=b_hand'], {
         scale: 0.98,

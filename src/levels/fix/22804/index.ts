@@ -1,6 +1,6 @@
 import { bump, effect, type FixSceneOptions, hide, mend, moveBy, moveTo, show } from '../../../common/fix/index.ts';
 
-/** The knife cuts the hat and is then exchanged; only then may the drummer and his neighbour take their places. */
+/** The knife goes where the drummer goes; it cuts the hat before it is exchanged, or from the floor. */
 export default {
   total: 120,
   photo: -30,
@@ -35,10 +35,17 @@ export default {
       runs: [hide(['yingguangbangMoveNode', 'daoNode']), mend('daoCheckNode')],
     },
     {
+      on: 'yingguangbangMoveNode',
+      do: 'drop',
+      onto: 'daoCheckNode',
+      unless: ['cut'],
+      id: '11',
+      runs: [hide('yingguangbangMoveNode'), mend('daoCheckNode'), moveTo('daoNode', { x: 120, y: 20 }, 0.3)],
+    },
+    {
       on: 'nan_1',
       do: 'drop',
       onto: 'nanMoveCheckNode',
-      needs: ['11'],
       uses: true,
       id: '10',
       runs: [moveTo('nan_1', { x: -6, y: -150 }, 0.2), hide('nanMoveCheckNode')],
@@ -47,7 +54,6 @@ export default {
       on: 'nv4_1moveNode',
       do: 'drop',
       onto: 'nan_1',
-      needs: ['10'],
       uses: true,
       id: '8',
       runs: [moveTo('nv4_1moveNode', { x: 132, y: -160 }, 0.25)],

@@ -1,4 +1,4 @@
-import { bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, areaOn, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,8 +9,13 @@ export default photoScene({
   zooms: true,
   people: [
     sprite('spot=nanMoveCheckNode', { at: [0, -150], size: [230, 120] }),
-    poser('nan_1', 'cheng', [-284, -170], ['stick=daoCheckNode'], { scale: 0.98 }),
-    sprite('knife=daoNode', { at: [-146, 142] }),
+    actor(
+      'cheng=nan_1',
+      [-284, -170],
+      { scale: 0.98 },
+      areaOn('daoCheckNode', 'stick'),
+      sprite('knife=daoNode', { at: [141, 318] }),
+    ),
     sprite('drum=drum', { at: [-6, -130] }),
     poser('nv4_1moveNode', 'yan', [84, -400], ['rightArm=nv4_shousMoveNode'], { scale: 1 }),
     poser('nv1', 'bao', [-262, -416], ['hat=nv1_mao1'], { scale: 1 }),

@@ -1,4 +1,4 @@
-import { bump, type Fix, type FixSceneOptions, hide, mend, moveTo, show, together } from '../../../common/fix/index.ts';
+import { bump, exchange, type Fix, type FixSceneOptions, hide, mend, show } from '../../../common/fix/index.ts';
 
 /** Height of the shoes, which stand on the wrong sides of each other. */
 export const SHOES = -372;
@@ -10,14 +10,7 @@ export default {
   fixes: [
     { on: 'gl_hand_box', id: '1' },
     ...across.map((way): Fix => ({ on: 'gl_face_box', do: way, way: 20, unless: ['2'], id: '2' })),
-    {
-      on: 'cupL',
-      do: 'drop',
-      onto: 'cupR',
-      uses: true,
-      id: '3',
-      runs: [together(moveTo('cupL', { x: 162, y: -332 }, 0.25), moveTo('cupR', { x: 62 }, 0.25))],
-    },
+    ...exchange('cupL', 'cupR', { id: '3' }),
     { on: 'gl_cloth', do: 'drop', onto: 'man_cloth', id: '4', runs: [hide('gl_cloth'), mend('man_cloth')] },
     { on: 'man_silk', do: 'drop', onto: 'gl_slik', id: '5' },
     { on: 'gm_face', do: 'right', way: 20, id: '6' },
@@ -26,25 +19,7 @@ export default {
     { on: 'gm_cloth_box', do: 'up', way: 20, id: '9' },
     { on: 'man_hand_box', id: '10' },
     ...across.map((way): Fix => ({ on: 'man_foot_box', do: way, way: 20, unless: ['11'], id: '11' })),
-    ...[
-      ['gm_foot_left', 'gm_foot_right'],
-      ['gm_foot_right', 'gm_foot_left'],
-    ].map(
-      ([on = '', onto = '']): Fix => ({
-        on,
-        do: 'drop',
-        onto,
-        uses: [on, onto],
-        id: '12',
-        runs: [
-          together(
-            moveTo('gm_foot_left', { x: 8, y: SHOES }, 0.25),
-            moveTo('gm_foot_right', { x: -62, y: SHOES }, 0.25),
-          ),
-          hide(['gm_foot_left', 'gm_foot_right'], 0.3),
-        ],
-      }),
-    ),
+    ...exchange('gm_foot_left', 'gm_foot_right', { id: '12', runs: [hide(['gm_foot_left', 'gm_foot_right'], 0.3)] }),
     { on: 'mace_box', id: '13' },
   ],
   closing: [show('treaty', 0.2), bump('treaty')],

@@ -9,7 +9,7 @@ export default {
     { on: 'iron', do: 'drop', onto: 'ironBox', needs: ['2'], id: '3' },
     { on: 'clothSmall', do: 'drop', onto: 'cloth1Box', id: '4' },
     { on: 'face2Box', do: 'up', way: 30, uses: false, id: '5' },
-    { on: 'face2Box', do: 'right', way: 30, needs: ['5'], id: '6' },
+    { on: 'face2Box', do: 'right', way: 30, uses: false, id: '6' },
     { on: 'circle', do: 'drop', onto: 'cakeBox', id: '7', runs: [hide('circle'), mend('cakeBox', 'face3Box')] },
     {
       on: 'clothBig',

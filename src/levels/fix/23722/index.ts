@@ -42,6 +42,7 @@ export default {
     trick('jizhi_box', '2', 'nan_top_box', effect('drink')),
     trick('cloth_box', '3', 'ground', effect('cloth')),
     trick('cloud1', '4', 'cloud2', effect('thunder'), hide('cloud2'), show('bg_cloud1')),
+    trick('cloud2', '4', 'cloud1', effect('thunder'), hide('cloud1'), show('bg_cloud1')),
     trick('cactus_front', '5', 'luntai_top_box', effect('pop'), swap('luntai_top_box', 'luntai2')),
     trick('feiji_top_box', '6', 'nan_top_box', effect('plane'), show('wings')),
     trick('gold_shoes', '7', 'nan_top_box', effect('magic'), wear('hao', 'whole', 1)),

@@ -34,7 +34,7 @@ export default {
       on: 'ladybro',
       do: 'drop',
       onto: 'pos',
-      needs: ['3', '6'],
+      needs: ['6'],
       uses: true,
       id: '7',
       runs: [moveTo('ladybro', { x: 282, y: -384 }, 0.25)],

@@ -1,6 +1,7 @@
 import {
   bump,
   effect,
+  exchange,
   type FixSceneOptions,
   hide,
   hit,
@@ -8,43 +9,33 @@ import {
   moveTo,
   show,
   swap,
-  together,
 } from '../../../common/fix/index.ts';
+
+/** Of the girl on the right: in the way of whoever wants to drag her, so that they have their time after that. */
+const HANDS = ['rg_hand_left', 'rg_hand_right'];
 
 /** Eyes and the missing piece come in either order: four states of one snowman. */
 export default {
   total: 120,
+  opening: [hide(HANDS)],
   fixes: [
     { on: 'lg_glasses_box', do: 'right', way: 20, id: '1' },
     { on: 'lg_pocket', do: 'up', way: 20, uses: true, runs: [mend('lg_pocket'), show('cream_box'), bump('cream_box')] },
     { on: 'cream_box', do: 'drop', onto: 'lg_red', id: '2' },
     { on: 'lg_scarf_box', do: 'up', way: 20, id: '3' },
     { on: 'lb_scarf_white', do: 'up', way: 20, id: '4' },
-    {
-      on: 'lb_cap_wrong',
-      do: 'drop',
-      onto: 'rb_cap_wrong',
-      uses: true,
+    ...exchange('lb_cap_wrong', 'rb_cap_wrong', {
       id: '5',
       runs: [hide(['lb_cap_wrong', 'rb_cap_wrong']), show(['lb_cap_right', 'rb_cap_right'])],
-    },
+    }),
     { on: 'lb_hand', id: '6' },
-    {
-      on: 'right',
-      do: 'drop',
-      onto: 'left_right',
+    ...exchange('right', 'left_right', {
       hit: hit.within(150),
       needs: ['5', '6'],
-      uses: true,
       id: '7',
-      runs: [
-        together(
-          moveTo('right', { x: 272, y: -352 }, 0.3),
-          moveTo('left_right', { x: 84 }, 0.3),
-          moveTo('rb_cap_right', { x: 84 }, 0.3),
-        ),
-      ],
-    },
+      beside: [moveTo('rb_cap_right', { x: 84 }, 0.3)],
+      runs: [show(HANDS)],
+    }),
     { on: 'rg_hand_right', do: 'down', way: 20, id: '8' },
     { on: 'rg_hand_left', do: 'right', way: 20, id: '9' },
     {

@@ -1,4 +1,4 @@
-import { bump, effect, type FixSceneOptions, mend, moveTo, show, swap, together } from '../../../common/fix/index.ts';
+import { bump, effect, exchange, type FixSceneOptions, mend, show, swap } from '../../../common/fix/index.ts';
 
 /** He sits down first; what is wrong with him shows only then. */
 export default {
@@ -8,14 +8,7 @@ export default {
     { on: 'p1_bad_face', id: '2' },
     { on: 'p1_cloth_move', do: 'drop', onto: 'p4_cloth', id: '3' },
     { on: 'p1_stockings_right_box', do: 'up', way: 20, id: '4' },
-    {
-      on: 'p1_shoe_move',
-      do: 'drop',
-      onto: 'p3_shoe_move',
-      uses: true,
-      id: '5',
-      runs: [together(moveTo('p1_shoe_move', { x: 92, y: -382 }, 0.2), moveTo('p3_shoe_move', { x: -312 }, 0.2))],
-    },
+    ...exchange('p1_shoe_move', 'p3_shoe_move', { id: '5' }),
     { on: 'p2_glasses_box', do: 'up', way: 20, needs: ['1'], id: '6' },
     { on: 'p3_look_face_box', do: 'right', way: 20, id: '7' },
     { on: 'pingmu', id: '8' },

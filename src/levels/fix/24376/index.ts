@@ -30,6 +30,7 @@ export default {
       on: 'eraser',
       do: 'drop',
       onto: 'shubao_open',
+      seen: ['shubao_open'],
       runs: [effect('sweep'), hide(['eraser', 'shubao_open']), show('homework')],
     },
     give('homework', '1', { x: -84, y: -420, scale: 0.8, angle: 12 }),
