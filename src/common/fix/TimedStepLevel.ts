@@ -1,7 +1,7 @@
 /** One repair after the other, each with seconds of its own: the bar shows them, and somebody is disturbed when they have run out. */
 import type { Node } from '../../engine/scene/Node.ts';
 import { LevelClock } from '../level/LevelClock.ts';
-import { call, naming, type Step, say } from '../telling/Cue.ts';
+import { call, hide, naming, type Step, say, tapped } from '../telling/Cue.ts';
 import { type Fix, FixSceneLevel, type FixSceneOptions } from './FixSceneLevel.ts';
 
 export interface TimedStepOptions extends FixSceneOptions {
@@ -62,7 +62,11 @@ export class TimedStepLevel extends FixSceneLevel {
   }
 
   protected override begin(opening: readonly Step[] = []): void {
-    super.begin([...opening, ...this.nextOpening]);
+    const hurry = call(() => {
+      this.hasBegun = true;
+    });
+    const cover = this.dict.startNode ? [tapped('startNode'), hide('startNode', 0.2), hurry] : [];
+    super.begin([...cover, ...opening, ...this.nextOpening]);
   }
 
   /** What the next repair waits for has a name like those of other steps. */

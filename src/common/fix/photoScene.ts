@@ -28,12 +28,27 @@ export interface PhotoScene<Level extends FixSceneLevel = FixSceneLevel> extends
 }
 
 const BAR = 414;
+const INK = { colour: '#3D2436', width: 9 };
 const OUTLINED = { weight: 900, outline: { colour: '#FFFFFF', width: 8 } } as const;
 
 export const photoScene = (scene: PhotoScene): Prefab => pictured(FixSceneLevel, scene);
 
+export interface TimedScene extends PhotoScene<TimedStepLevel> {
+  /** Words over the picture: the seconds run once they have been tapped, not from the first touch of a thing. */
+  cover?: string;
+}
+
 /** The same for repairs that have seconds of their own. */
-export const timedScene = (scene: PhotoScene<TimedStepLevel>): Prefab => pictured(TimedStepLevel, scene);
+export const timedScene = ({ cover, above = [], ...scene }: TimedScene): Prefab =>
+  pictured(TimedStepLevel, { ...scene, above: [...above, ...(cover ? [startCover(cover)] : [])] });
+
+const startCover = (words: string): Prefab =>
+  node(
+    'startNode',
+    { size: [1200, 1900], z: 600, blocks: true },
+    sprite('startDim', { picture: 'common/ink', size: [1200, 1900], opacity: 84, inner: true }),
+    label('startWords', words, { at: [0, -150], fontSize: 54, colour: '#FFFFFF', inner: true, weight: 900, outline: INK }),
+  );
 
 /** The same with a list of tools. */
 export const toolScene = (scene: PhotoScene<ToolsLevel>): Prefab => pictured(ToolsLevel, { plain: true, ...scene });

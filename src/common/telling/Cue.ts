@@ -167,6 +167,13 @@ export const write = (name: string, text: string): Step =>
     if (label) label.text = text;
   });
 
+/** Writes on a label what follows the present words in a list; the first of them where none stand there yet. */
+export const writeNext = (name: string, texts: readonly string[]): Step =>
+  change(name, (node) => {
+    const label = node.getBelow(Label);
+    if (label) label.text = texts[texts.indexOf(label.text) + 1] ?? label.text;
+  });
+
 /** Seconds up and down. */
 const [UP, DOWN] = [0.08, 0.16];
 /** Sizes of nodes that are in a jump, and when it ends. */

@@ -12,6 +12,8 @@ import {
   pause,
   say,
   show,
+  silence,
+  sound,
   swap,
 } from '../../../common/fix/index.ts';
 
@@ -64,7 +66,7 @@ export default {
       runs: [effect('coin'), hide('money'), show('whiteCloth'), bump('whiteCloth')],
     },
     { on: 'whiteCloth', do: 'drop', onto: 'manBox', id: '5' },
-    { on: 'yxBox', id: '7' },
+    { on: 'yxBox', id: '7', runs: [effect('click'), silence('bgm'), hide('yxBox', 0.2)] },
     { on: 'manHandBox', do: 'right', way: 30, id: '8' },
     {
       on: 'meimeiBox',
@@ -85,6 +87,7 @@ export default {
   ],
   // One last change of places, which is not needed any more.
   closing: [
+    sound('stroll', true),
     say('15'),
     say('16'),
     effect('swoosh'),

@@ -6,6 +6,7 @@ export default timedScene({
   id: -24400,
   level,
   texts,
+  cover: '点击屏幕开始',
   caption: '还有：',
   plain: true,
   people: [
