@@ -41,7 +41,7 @@ export class TimedStepLevel extends FixSceneLevel {
   /** How many repairs are done. */
   get repaired(): number {
     const { done } = this.reach.rules;
-    return new Set(this.options.fixes.flatMap(({ id }) => (id !== undefined && done.has(id) ? id : []))).size;
+    return this.ids.filter((id) => done.has(id)).length;
   }
 
   override onLevelReady(): void {
@@ -69,16 +69,23 @@ export class TimedStepLevel extends FixSceneLevel {
     super.begin([...cover, ...opening, ...this.nextOpening]);
   }
 
-  /** What the next repair waits for has a name like those of other steps. */
+  /** What has a beginning of its own waits for it, and so for the repair before. */
   protected override timed(fix: Fix): Fix {
     const { id, needs = [] } = fix;
-    return id && this.options.openings?.[id] ? { ...fix, needs: [...needs, opened(id)] } : fix;
+    if (!id || !this.options.openings?.[id]) return fix;
+    const before = this.ids[this.ids.indexOf(id) - 1];
+    return { ...fix, needs: [...needs, ...(before ? [before] : []), opened(id)] };
+  }
+
+  /** Of the repairs, in their order. */
+  private get ids(): readonly string[] {
+    return [...new Set(this.options.fixes.flatMap(({ id }) => id ?? []))];
   }
 
   /** The next repair is the first one in the list that has not been done. */
   private get nextOpening(): readonly Step[] {
     const { done } = this.reach.rules;
-    const id = this.options.fixes.find((fix) => fix.id !== undefined && !done.has(fix.id))?.id;
+    const id = this.ids.find((one) => !done.has(one));
     const steps = id && this.options.openings?.[id];
     if (!steps || done.has(opened(id))) return [];
     const free = this.phase.hold();

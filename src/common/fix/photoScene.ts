@@ -47,7 +47,14 @@ const startCover = (words: string): Prefab =>
     'startNode',
     { size: [1200, 1900], z: 600, blocks: true },
     sprite('startDim', { picture: 'common/ink', size: [1200, 1900], opacity: 84, inner: true }),
-    label('startWords', words, { at: [0, -150], fontSize: 54, colour: '#FFFFFF', inner: true, weight: 900, outline: INK }),
+    label('startWords', words, {
+      at: [0, -150],
+      fontSize: 54,
+      colour: '#FFFFFF',
+      inner: true,
+      weight: 900,
+      outline: INK,
+    }),
   );
 
 /** The same with a list of tools. */

@@ -67,12 +67,19 @@ const pane = (open: boolean) =>
     fill(roundRect(-62, -96, 124, 192, 4), '#3A3A8E'),
     cel(ellipse(26, -54, 21), '#FFF3B0', { line: 3.5 }),
     open
-      ? [
-          cel(roundRect(-66, -104, 132, 92, 5), '#9AB8D8'),
-          line('M-44,30q22,-18 44,0t44,0M-44,62q22,-18 44,0t44,0', '#FFFFFF', 7),
-        ]
+      ? cel(roundRect(-66, -104, 132, 92, 5), '#9AB8D8')
       : [cel(roundRect(-66, -4, 132, 100, 5), '#7FA0D0', { line: 4 }), line('M0,0V92', '#F4F1FA', 8)],
   );
+const CURTAIN = '#9B8FD8';
+const curtain = cel('M-34,-122H34L30,120Q0,134 -30,120z', CURTAIN, {
+  inside: line('M-14,-110V118M12,-110V118', '#7A6FB8', 6),
+});
+/** The wind takes it across the window. */
+const blown = cel('M-34,-122H34Q20,-30 -20,40T-150,92Q-170,60 -128,34Q-60,-10 -34,-122z', CURTAIN, {
+  inside: line('M-12,-110Q-20,-10 -128,62M14,-110Q6,-20 -60,66', '#7A6FB8', 6),
+});
+/** From the window onto her face. */
+const moonlight = fill('M170,-270L290,-250L-60,80L-196,40z', '#FFF3B0', { opacity: 0.62 });
 const wardrobeDoor = stack(
   cel(roundRect(-76, -210, 152, 420, 10), '#7A6FA8', { inside: line('M-58,-190H58V190H-58z', '#5A5088', 5) }),
   cel(ellipse(52, 0, 9), C.yellow, { line: 3.5 }),
@@ -102,6 +109,9 @@ export default pictures('f24113', {
   shiver,
   window: pane(true),
   window2: pane(false),
+  curtain,
+  curtain2: blown,
+  moon: moonlight,
   door: wardrobeDoor,
   dark: cel(roundRect(-84, -218, 168, 436, 12), '#2B2357'),
   eyes: gaze({ mood: 'scared' }),

@@ -23,6 +23,12 @@ export default {
     effect('steps'),
     together(...[1, 2, 3, 4, 5].map((i) => moveBy(`ren${i}`, { x: i < 3 ? -700 : 700 }, 0.9, 'quadIn'))),
   ],
+  openings: {
+    2: [moveTo('table', { angle: -4 }, 0.2), effect('knock'), bump('area2')],
+    3: [show('draught'), say('cold')],
+    4: [effect('cough'), say('speech')],
+    5: [effect('splash'), moveBy('move7', { y: 46, angle: 30 }, 0.16), moveBy('move7', { y: -46, angle: -30 }, 0.16)],
+  },
   fixes: [
     { on: 'move1', do: 'drop', onto: 'area1', nth: 1, done: 'onion', runs: [effect('pick'), bump('area1')] },
     {
@@ -31,19 +37,12 @@ export default {
       onto: 'area1',
       needs: ['onion'],
       id: '1',
-      runs: [
-        hide('move1'),
-        swap('area1', 'bowl2'),
-        wear('ren1', 'whole', 1),
-        moveTo('table', { angle: -4 }, 0.2),
-        effect('knock'),
-      ],
+      runs: [hide('move1'), swap('area1', 'bowl2'), wear('ren1', 'whole', 1)],
     },
     {
       on: 'move2',
       do: 'drop',
       onto: 'area2',
-      needs: ['1'],
       id: '2',
       runs: [
         effect('zap'),
@@ -57,14 +56,13 @@ export default {
       on: 'USlide3',
       do: 'up',
       way: 20,
-      needs: ['2'],
       uses: true,
       runs: [moveBy('USlide3', { y: 76, scaleY: -0.6 }, 0.25)],
     },
-    { on: 'click4', needs: ['2'], id: '3', runs: [swap('click4', 'heat2'), wear('ren2', 'whole', 1)] },
-    { on: 'DSlide2', do: 'down', way: 20, needs: ['3'], uses: true, runs: [swap('DSlide2', ['cabinet2', 'move5'])] },
+    { on: 'click4', id: '3', runs: [hide('draught'), swap('click4', 'heat2'), wear('ren2', 'whole', 1)] },
+    { on: 'DSlide2', do: 'down', way: 20, uses: true, runs: [swap('DSlide2', ['cabinet2', 'move5'])] },
     { on: 'move5', do: 'drop', onto: 'area4', id: '4' },
-    { on: 'kongtiao', needs: ['4'], uses: true, done: 'cool', runs: [effect('click'), swap('kongtiao', 'ac2')] },
+    { on: 'kongtiao', uses: true, done: 'cool', runs: [effect('click'), swap('kongtiao', 'ac2')] },
     {
       on: 'move7',
       do: 'drop',

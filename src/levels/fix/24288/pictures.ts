@@ -95,6 +95,7 @@ export default pictures('f24288', {
   bowl2: noodles(false),
   leg: leg(true),
   leg2: leg(false),
+  shiver: line('M-78,-60q-10,12 0,24t0,24M78,-60q10,12 0,24t0,24', '#8FD0F2', 8),
   chopsticks: prop('chopsticks', 96),
   welder: at(torch(), 0, 0, { scale: 1.1 }),
   cabinet: stack(

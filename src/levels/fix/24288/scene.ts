@@ -15,6 +15,7 @@ export default timedScene({
     sprite('frozenFish=dong', { at: [220, 150], active: false }),
     actor('b1=ren1', [-288, -260], { scale: 0.94 }),
     actor('b2=ren2', [-146, -250], { scale: 0.94 }),
+    sprite('shiver=draught', { at: [-146, -40], active: false }),
     poser('ren3', 'b3', [0, -246], ['tape=area4'], { scale: 0.94 }),
     actor('b4=ren4', [146, -250], { scale: 0.94 }),
     actor('hao=ren5', [288, -260], { scale: 0.94 }),
