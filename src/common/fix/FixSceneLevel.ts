@@ -48,8 +48,9 @@ export interface FixSceneOptions {
   fixes: readonly Fix[];
   /** Points that take the picture. */
   total: number;
-  /** The bar counts down from here, in this unit: what all of it weighs, how fast it goes. */
+  /** The bar counts down from here: what all of it weighs, how fast it goes. */
   from?: number;
+  /** Stands after the number, in place of the total: '%', '公斤'. */
   unit?: string;
   /** Height of the photo's middle on the screen, where people do not stand on the ground. */
   photo?: number;
@@ -310,7 +311,8 @@ export class FixSceneLevel extends SceneLevel {
   protected updateProgress(): void {
     const { from, unit = '' } = this.options;
     const share = Math.min(this.curScore / this.totalScore, 1);
-    if (from === undefined) this.frame.fill(share, `${Math.min(this.curScore, this.totalScore)}/${this.totalScore}`);
+    const points = Math.min(this.curScore, this.totalScore);
+    if (from === undefined) this.frame.fill(share, unit ? `${points}${unit}` : `${points}/${this.totalScore}`);
     else this.frame.count(1 - share, from - this.curScore, unit);
   }
 

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, closeUp, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,6 +10,19 @@ export default photoScene({
   plain: true,
   caption: '像样：',
   judge: '请掌门',
+  above: [
+    closeUp('item_10', sprite('album=photo'), sprite('del=touch_5', { at: [0, -150] })),
+    closeUp(
+      'item_11',
+      sprite('sheet=sheet'),
+      node('item_12', { at: [0, -50], size: [380, 130] }),
+      sprite('name=name', { at: [0, -50] }),
+      sprite('white=white', { at: [0, -50], active: false }),
+      sprite('name2=name2', { at: [0, -50], active: false }),
+      sprite('eraser=move_13', { at: [-110, -330] }),
+      sprite('brush=move_14', { at: [110, -330] }),
+    ),
+  ],
   people: [
     node('item_2', { at: [-308, 190], size: [130, 150] }),
     sprite('rain=rain', { at: [-308, 176], active: false }),
@@ -51,18 +64,6 @@ export default photoScene({
     sprite('jug=move_9', { at: [328, -426], scale: 0.8 }),
     sprite('jugFull=jug2', { at: [-250, -90], active: false, scale: 0.8 }),
     actor('master=role', [-560, -300], { active: false }),
-    sprite('album=item_10', { at: [0, 0], active: false, z: 9 }, sprite('del=touch_5', { at: [0, -150] })),
-    node(
-      'item_11',
-      { active: false, z: 9 },
-      sprite('sheet=sheet'),
-      node('item_12', { at: [0, -50], size: [380, 130] }),
-      sprite('name=name', { at: [0, -50] }),
-      sprite('white=white', { at: [0, -50], active: false }),
-      sprite('name2=name2', { at: [0, -50], active: false }),
-      sprite('eraser=move_13', { at: [-110, -330] }),
-      sprite('brush=move_14', { at: [110, -330] }),
-    ),
     bubbleOf('大师兄:man', [-170, -20], { tail: 0 }),
     bubbleOf('小师弟:boy', [20, -50], { tail: 0 }),
     bubbleOf('师姐:woman', [170, 30], { tail: 20 }),

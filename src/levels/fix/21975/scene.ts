@@ -1,4 +1,4 @@
-import { actor, bubbleOf, Daub, has, node, photoScene, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, closeUp, Daub, has, node, photoScene, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -10,6 +10,7 @@ export default photoScene({
   plain: true,
   caption: '像没事：',
   judge: '请进店',
+  above: [closeUp('album', sprite('album=photo'), sprite('del=touch_5', { at: [0, -150] }))],
   people: [
     node('cubicle', { at: [186, 60], size: [150, 290] }),
     sprite('toilet=item_toilet', { at: [-300, 30] }),
@@ -31,8 +32,6 @@ export default photoScene({
     sprite('sweets=sweets', { at: [210, -420] }),
     sprite('cake=cake', { at: [316, -410] }),
     actor('boss=nvzhu', [560, -350], { active: false }),
-    sprite('album=album', { at: [0, 0], active: false, z: 9 }),
-    sprite('del=touch_5', { at: [0, -150], active: false, z: 10 }),
     sprite('gift=gift', { at: [-236, 176], active: false, z: 9 }),
     bubbleOf('新郎:boy', [-170, 20], { tail: 0 }),
     bubbleOf('新娘:girl', [-70, 20], { tail: 0 }),

@@ -35,6 +35,7 @@ const without = (steps: readonly string[], refusal: Fix): readonly Fix[] =>
 export default {
   total: 100,
   circles: true,
+  unit: '%',
   opening: [say('101')],
   fixes: [
     { on: 'touch_104', runs: [effect('door'), swap('touch_104', ['item_104', 'move_4'])] },
@@ -81,7 +82,14 @@ export default {
         hide('shui', 0.3),
       ],
     },
-    { on: 'move_11', do: 'drop', onto: 'body', id: '111', ruins: true, runs: [hide('move_11'), effect('fire')] },
+    {
+      on: 'move_11',
+      do: 'drop',
+      onto: 'body',
+      id: '111',
+      ruins: true,
+      runs: [hide('move_11'), effect('fire'), wear('move_role', 'soot', 1)],
+    },
     ...without(['1', '3'], { on: 'move_11', do: 'drop', runs: [say('113')] }),
     {
       on: 'move_8',
@@ -117,6 +125,8 @@ export default {
       ruins: true,
       runs: [hide('move_107'), wear('move_role', 'pads', 0)],
     },
+    // The other ball is only a ball.
+    { on: 'move_207', do: 'drop', onto: 'body', hit: () => false, again: true },
     {
       on: 'move_9',
       do: 'drop',

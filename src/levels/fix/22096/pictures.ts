@@ -63,6 +63,21 @@ const cupboard = (open: boolean, width: number, height: number) =>
           line('M-14,-8V12M14,-8V12', '#3D2436', 8),
         ),
   );
+/** The fur has caught fire: soot on the mask, smoke over the mane. */
+const soot = stack(
+  fill(
+    ellipse(-34, -14, 22, 14) + ellipse(30, 6, 26, 15) + ellipse(-16, 26, 20, 10) + ellipse(24, -32, 16, 10),
+    '#3D3440',
+    { opacity: 0.82 },
+  ),
+  fill(
+    ellipse(-40, -104, 26, 20) + ellipse(-10, -128, 32, 25) + ellipse(34, -112, 28, 21) + ellipse(8, -164, 24, 18),
+    '#6B6070',
+    {
+      opacity: 0.85,
+    },
+  ),
+);
 const masked = { skin: '#9CCF7A', outfit: 'onesie', colour: fur } as const;
 
 export default pictures('f22096', {
@@ -86,6 +101,7 @@ export default pictures('f22096', {
       wig: ['hair', at(mane, 0, 30), false],
       eye: ['eyes', at(eye, 0, -50), false],
       nose: ['face', at(snout, 0, 6), false],
+      soot: ['face', false, soot],
     },
   ),
   /** The head that she is paid for. */

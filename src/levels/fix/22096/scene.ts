@@ -7,6 +7,7 @@ export default photoScene({
   level,
   texts,
   plain: true,
+  zooms: true,
   caption: '像人：',
   people: [
     sprite('high=touch_108', { at: [-290, 250] }),

@@ -147,6 +147,7 @@ export default {
       way: 20,
       needs: ['rabbit'],
       id: '14',
+      points: 10,
       runs: [moveTo('rabbit_cover_hair', { angle: 0, x: 0, y: 274 }, 0.2), hide('rabbitEars')],
     },
     {
@@ -155,6 +156,7 @@ export default {
       way: 20,
       needs: ['rabbit'],
       id: '14',
+      points: 10,
       runs: [moveBy('rabbit_cover_hair', { angle: 15 }, 0.2), hide('rabbitEars')],
     },
   ],

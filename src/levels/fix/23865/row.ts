@@ -1,3 +1,10 @@
 import type { LevelRow } from '../../../common/contract.ts';
 
-export default { place: 2400, type: [2, 6], countDown: 180, countBtn: true, newtips: true } satisfies LevelRow;
+export default {
+  place: 2400,
+  type: [2, 6],
+  tag: 'hot',
+  countDown: 180,
+  countBtn: true,
+  newtips: true,
+} satisfies LevelRow;

@@ -6,6 +6,7 @@ import {
   hide,
   moveBy,
   moveTo,
+  remark,
   type Step,
   show,
   together,
@@ -59,6 +60,15 @@ export default {
       id: '1',
       points: 2,
       runs: [moveBy('chooseRootBox', { y: -700, angle: 40 }, 0.6), hide('chooseRootBox')],
+    },
+    { on: 'chooseBtn1Box', again: true, unless: ['1'], runs: [remark('own')] },
+    { on: 'chooseBtn2Box', again: true, unless: ['1'], runs: [remark('inLaw')] },
+    // It cannot be closed, but it hangs loosely.
+    {
+      on: 'closeBox',
+      again: true,
+      unless: ['1'],
+      runs: [effect('creak'), moveBy('chooseRootBox', { y: -26 }, 0.12), moveBy('chooseRootBox', { y: 26 }, 0.25)],
     },
     { on: 'bagBox1', uses: false, runs: [show('bottle'), bump('bottle')] },
     { on: 'bottle', do: 'drop', onto: 'headBox', id: '2', points: 1 },
