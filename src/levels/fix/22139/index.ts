@@ -9,7 +9,10 @@ import {
   mend,
   moveBy,
   moveTo,
+  remark,
   show,
+  swap,
+  wear,
 } from '../../../common/fix/index.ts';
 
 /** Whoever lets the bride wave at the photographer has invited him in. */
@@ -19,13 +22,35 @@ export default {
   fixes: [
     { on: 'gm_finger_box', id: '1', runs: [mend('gm_finger_box', 'gm_hand')] },
     { on: 'gm_face', do: 'right', way: 20, id: '2' },
-    { on: 'gm_body_box', do: 'up', way: 30, done: 'bent', runs: [moveTo('groomsman', { angle: 8 }, 0.2)] },
+    {
+      on: 'gm_body_box',
+      do: 'up',
+      way: 30,
+      done: 'bent',
+      runs: [moveTo('groomsman', { angle: 8 }, 0.2), remark('3')],
+    },
     { on: 'gm_body_box', do: 'up', way: 30, needs: ['bent'], id: '3', runs: [moveTo('groomsman', { angle: 0 }, 0.2)] },
     ...exchange('bridegroom', 'bride', { hit: hit.within(110), id: '4' }),
     { on: 'br_hair_box_L', do: 'right', way: 30, partOf: '5' },
     { on: 'br_hair_box_R', do: 'left', way: 30, partOf: '5' },
-    { on: 'shaver_top', do: 'drop', onto: 'br_mustache', id: '6' },
-    ...[1, 2, 3].map((n): Fix => ({ on: 'br_cloth_box', nth: n, uses: false, runs: [bump('bridegroom')] })),
+    {
+      on: 'shaver_top',
+      do: 'up',
+      way: 20,
+      done: 'open',
+      uses: false,
+      runs: [effect('snap'), swap('shaver_shut', 'shaver_open')],
+    },
+    { on: 'shaver_top', do: 'drop', onto: 'br_mustache', needs: ['open'], id: '6' },
+    // A crease goes with each.
+    ...[1, 2, 3].map(
+      (n): Fix => ({
+        on: 'br_cloth_box',
+        nth: n,
+        uses: false,
+        runs: [wear('bridegroom', `crease${n}`, 1), bump('bridegroom')],
+      }),
+    ),
     { on: 'br_cloth_box', nth: 4, id: '7' },
     { on: 'headwear_top', do: 'drop', onto: 'b_headwear', id: '8' },
     { on: 'makeup', do: 'drop', onto: 'b_face2', id: '9' },

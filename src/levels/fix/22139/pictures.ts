@@ -15,6 +15,7 @@ import {
   pictures,
   prop,
   repaired,
+  roundRect,
   stack,
 } from '../../../../kit/index.ts';
 
@@ -69,6 +70,9 @@ const hair = (side: number) =>
   );
 const peanut = prop('peanuts', 84);
 
+/** Of the groom's coat: one goes with each tap. */
+const crease = (y: number) => line(path`M-28,${y}L24,${y + 13}`, '#9E1F2E', 7);
+
 export default pictures('f22139', {
   bg: room,
   giant,
@@ -100,7 +104,10 @@ export default pictures('f22139', {
         ),
         false,
       ],
-      folds: ['belly', line('M-26,-24L20,-10M-28,2L24,14M-20,28L26,36', '#9E1F2E', 7), false],
+      crease1: ['belly', crease(-38), false],
+      crease2: ['belly', crease(-16), false],
+      crease3: ['belly', crease(6), false],
+      folds: ['belly', crease(28), false],
     },
   ),
   maid: repaired(
@@ -126,6 +133,11 @@ export default pictures('f22139', {
     cel(ellipse(-26, 4, 30, 24) + ellipse(18, -8, 32, 27) + ellipse(2, 16, 34, 20), '#FFFFFF', { shade: '#DAD4EC' }),
   ),
   razor: prop('razor', 84, { turn: -30 }),
+  razorShut: stack(
+    cel(roundRect(-42, -13, 84, 26, 12), '#5A4A6E'),
+    line('M-30,4H28', '#C9CEDF', 5),
+    cel(ellipse(32, 0, 5), '#FFCB3D', { line: 3 }),
+  ),
   blush: stack(cel(ellipse(0, 10, 36, 24), '#3D3550'), cel(ellipse(0, 6, 26, 16), '#FF7F96', { line: 3.5 })),
   peanut,
   fish: prop('fish', 120),

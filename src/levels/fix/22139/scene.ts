@@ -36,7 +36,12 @@ export default photoScene({
     }),
     sprite('flower=headwear_top', { at: [312, -12] }),
     sprite('cotton=cotton', { at: [278, -340], active: false }),
-    sprite('razor=shaver_top', { at: [40, -434] }),
+    node(
+      'shaver_top',
+      { at: [40, -434], size: [90, 70] },
+      sprite('razorShut=shaver_shut'),
+      sprite('razor=shaver_open', { active: false }),
+    ),
     sprite('blush=makeup', { at: [180, -434] }),
     sprite('peanut=stone_top', { at: [-180, -430] }),
     sprite('fish=fish', { at: [0, -250], active: false, z: 9 }),

@@ -9,11 +9,22 @@ import {
   pause,
   say,
   show,
+  swap,
   together,
 } from '../../../common/fix/index.ts';
 
+/** Layers of the land, and how much of the speed is seen of them. */
+const LAYERS = [
+  ['back', 0.3],
+  ['middle', 0.7],
+  ['front', 1.5],
+] as const;
+/** Of the rain, five in a second. */
+const FLICKERS = 15;
+
 /** The fields run past as fast as the tractor still goes; each repair takes fifty off. */
 export default class Level23252 extends FixSceneLevel {
+  private pace = 350;
   override options: FixSceneOptions = {
     total: 350,
     photo: -10,
@@ -56,13 +67,17 @@ export default class Level23252 extends FixSceneLevel {
         id: '4',
         points: 50,
         runs: [
+          moveTo('audio', { x: -60, y: 250 }, 0.3, 'quadOut'),
           effect('thunder'),
           hide('audio', 0.2),
-          show('shandian', 0.2),
+          show(['shandian', 'dark'], 0.2),
           effect('rain'),
-          show('rain1'),
-          pause(1),
-          hide('rain1', 0.5),
+          show('ni', 0.4),
+          ...Array.from({ length: FLICKERS }, (_, i) => [
+            i % 2 ? swap('rain2', 'rain1') : swap('rain1', 'rain2'),
+            pause(0.2),
+          ]).flat(),
+          hide(['rain1', 'rain2']),
         ],
       },
       {
@@ -97,7 +112,7 @@ export default class Level23252 extends FixSceneLevel {
       },
     ],
     closing: [
-      hide('rain1'),
+      hide(['suduxian', 'ni', 'dark', 'shandian'], 0.3),
       show(['house', 'customer']),
       together(moveBy('house', { x: -400 }, 0.7), moveBy('customer', { x: -400 }, 0.7)),
       effect('doorbell'),
@@ -105,11 +120,15 @@ export default class Level23252 extends FixSceneLevel {
     ],
   };
 
+  /** As fast as the number on the bar, which takes a second to go down. */
   override update(dt: number): void {
-    const way = (350 - this.curScore) * dt;
-    for (const thing of this.dict.land?.children ?? []) {
-      thing.x -= way;
-      if (thing.x < -560) thing.x += 1120;
-    }
+    this.pace += Math.max(-50 * dt, 350 - this.curScore - this.pace);
+    for (const [layer, share] of LAYERS)
+      for (const thing of this.dict[layer]?.children ?? []) {
+        thing.x -= this.pace * share * dt;
+        if (thing.x < -560) thing.x += 1120;
+      }
+    const { suduxian } = this.dict;
+    if (suduxian) suduxian.opacity = (255 * this.pace) / 350;
   }
 }

@@ -98,6 +98,31 @@ const feet = stack(
   prop('dashing-away', 78, { x: -66, y: 196 }),
   prop('collision', 56, { x: 96, y: 214 }),
 );
+const speedLines = line(
+  [
+    [-330, -330, 190],
+    [40, -250, 260],
+    [-250, -60, 150],
+    [170, 30, 180],
+    [-360, 150, 230],
+    [60, 250, 210],
+  ]
+    .map(([x, y, width]) => path`M${x ?? 0},${y ?? 0}h${width ?? 0}`)
+    .join(''),
+  '#FFFFFF',
+  8,
+  { opacity: 0.75 },
+);
+const mud = fill(
+  ellipse(-110, -2, 22, 14) +
+    ellipse(-84, 24, 30, 13) +
+    ellipse(30, 16, 24, 15) +
+    ellipse(86, 34, 34, 12) +
+    ellipse(130, -20, 15, 11) +
+    ellipse(196, 24, 24, 16) +
+    ellipse(-30, 36, 26, 10),
+  '#7A5232',
+);
 export default pictures('f23252', {
   bg: scene(place('road.fields', { size: 'full', things: 'none' })),
   noodles,
@@ -115,6 +140,8 @@ export default pictures('f23252', {
   tea: stack(prop('cup-with-straw', 84)),
   cap: stack(cel(ellipse(0, 0, 27, 16), '#C9CEDF'), cel(roundRect(-10, -18, 20, 16, 5), '#8A8FA8')),
   rain,
+  lines: speedLines,
+  mud,
   cloud: prop('cloud-with-lightning-and-rain', 250),
   smoke: stack(
     [0, 1, 2].map((i) =>

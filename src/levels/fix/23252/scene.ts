@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, node, photoScene, poser, shape, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,14 +11,17 @@ export default photoScene({
   people: [
     node('sky_top_box', { at: [0, 280], size: [700, 150] }),
     sprite('cloud=shandian', { at: [-60, 270], active: false }),
+    node('back', {}, ...[-440, -180, 90, 330].map((x, i) => sprite(`tree=t${i}`, { at: [x, 34], scale: 0.5 }))),
     node(
-      'land',
+      'middle',
       {},
-      sprite('tree=t1', { at: [-400, 70] }),
-      sprite('bush=t2', { at: [-120, -36] }),
-      sprite('tree=t3', { at: [180, 70] }),
-      sprite('wheat=t4', { at: [420, -40] }),
+      sprite('tree=m1', { at: [-400, 70] }),
+      sprite('bush=m2', { at: [-120, -36] }),
+      sprite('tree=m3', { at: [180, 70] }),
+      sprite('wheat=m4', { at: [420, -40] }),
     ),
+    shape('dark', { active: false }, (pen) => pen.rect(-600, -900, 1200, 1800).fill('#2B2E5A', 0.5)),
+    sprite('lines=suduxian', { at: [0, 0] }),
     sprite('house=house', { at: [620, -92], active: false, ownOrigin: true }),
     node(
       'car',
@@ -27,6 +30,7 @@ export default photoScene({
       poser('maShang', 'ma', [-76, 20], ['whole=driver', 'belly=body_top_box', 'head=man_face_box'], { scale: 0.98 }),
       sprite('noodles=noodles', { at: [-210, 130] }),
       sprite('tractor=tractorBody'),
+      sprite('mud=ni', { at: [0, 0], ownOrigin: true, active: false }),
       node('yanchong_box', { at: [150, 170], size: [120, 120] }),
       node('tank', { at: [90, 70], size: [150, 110] }),
       sprite('cap=oil_cap_top_box', { at: [96, 76] }),
@@ -40,7 +44,9 @@ export default photoScene({
     sprite('foxtail=jiweicao_top_box', { at: [-40, -410] }),
     node('pidai_floor_top_box', { at: [40, -430], size: [640, 70] }),
     actor('customer', [696, -390], { active: false, scale: 0.86 }),
+    node('front', {}, ...[-380, -60, 240, 480].map((x, i) => sprite(`wheat=f${i}`, { at: [x, -490], scale: 1.25 }))),
     sprite('rain=rain1', { at: [0, 0], active: false, z: 9 }),
+    sprite('rain=rain2', { at: [0, 0], active: false, scale: [-1, 1], z: 9 }),
     bubbleOf('马尚', [-60, 290], { tail: 0 }),
     bubbleOf('程爷爷', [150, 300]),
   ],

@@ -1,4 +1,5 @@
 import {
+  aside,
   bump,
   effect,
   type FixSceneOptions,
@@ -91,5 +92,13 @@ export default {
     },
     { on: 'pocket_box', do: 'up', way: 30, needs: ['6'], id: '7', runs: [effect('phone'), mend('pocket_box')] },
   ],
-  closing: [show('secret'), bump('secret'), say('307'), say('407')],
+  // He leaves as the others do, only faster.
+  closing: [
+    show('secret'),
+    bump('secret'),
+    say('307'),
+    say('407'),
+    hide('secret'),
+    aside(effect('steps'), moveTo('ren7', { x: 600 }, 1.1)),
+  ],
 } satisfies FixSceneOptions;
