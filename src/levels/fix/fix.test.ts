@@ -1,6 +1,7 @@
 /** What the photo's solution cannot show: pulled pins, things on their way home, traps. */
 import { expect, test } from 'vitest';
-import type { FixSceneLevel } from '../../common/fix/FixSceneLevel.ts';
+import type { LevelTexts } from '../../common/contract.ts';
+import { type FixSceneLevel, photoScene, sprite } from '../../common/fix/index.ts';
 import { inTurn, pull } from '../../common/level/moves.ts';
 import { instantiate } from '../../engine/scene/prefab.ts';
 import { Res } from '../../framework/services.ts';
@@ -207,4 +208,79 @@ test('whoever is made to jump in a jump is no larger afterwards', async () => {
   for (let i = 0; i < 3; i++) await g.tap('br_cloth_box');
   await g.run(0.6);
   expect(photo.dict.bridegroom?.scaleX).toBeCloseTo(size);
+});
+
+test('two who change places do so from either side, and their bubbles go with them', async () => {
+  const ends: unknown[] = [];
+  for (const [on, onto] of [
+    ['bridegroom', 'bride'],
+    ['bride', 'bridegroom'],
+  ] as const) {
+    const { g, photo } = await openPhoto(-22139);
+    const x = (name: string) => Math.round(photo.find(name)?.x ?? 0);
+    const [groom, bride] = [x('bridegroom'), x('bride')];
+    await g.play([{ do: 'drag', on, to: onto, grip: [0, 60], at: [0, 60] }]);
+    await g.run(1);
+    expect([photo.curScore === 0, x('bridegroom'), x('bride')]).toEqual([true, bride, groom]);
+    const bubble = photo.find('老鼠新郎:youngMan说');
+    expect(bubble?.toWorld(bubble.child('tail')?.x).x).toBeLessThan(photo.find('bride')?.toWorld().x ?? 0);
+    await g.run(3);
+    ends.push(photo.curScore);
+  }
+  expect(ends).toEqual([10, 10]);
+});
+
+test('a step on a clock begins with its sign, and what it needs does nothing before', async () => {
+  const { g, photo } = await openPhoto(-24113);
+  const urged: (string | undefined)[] = [];
+  photo.urge = (first) => void urged.push(first?.key);
+  await g.tap('click2');
+  await g.until(() => photo.phase.isOpen);
+  await g.drag('move2', 'area2');
+  await g.drag('move4', 'area4');
+  expect([photo.curScore, g.find('creak')?.visible, urged]).toEqual([0, false, ['move1', 'move1']]);
+  await g.drag('move1', 'area1');
+  await g.until(() => photo.curScore === 10);
+  await g.until(() => photo.phase.isOpen);
+  expect(g.find('creak')?.visible).toBe(true);
+  await g.drag('move2', 'area2');
+  await g.until(() => photo.curScore === 20);
+});
+
+test('cream goes where the finger has been; enough of it counts once', async () => {
+  const { g, photo } = await openPhoto(-22518);
+  const rub = (...through: [number, number][]) => g.play([{ do: 'path', on: 'maskFace', through, seconds: 0.8 }]);
+  await rub([-50, 30], [50, 30]);
+  await g.run(3);
+  expect(photo.curScore).toBe(0);
+  await rub([-50, -20], [50, -20], [50, 5], [-50, 5]);
+  await g.run(4);
+  expect(photo.curScore).toBe(10);
+  await rub([-50, -20], [50, -20]);
+  await g.run(4);
+  expect(photo.curScore).toBe(10);
+});
+
+test('what is innocent in a photo says so, to a finger as to what is dropped on it, and pleases nobody', async () => {
+  const g = openGame();
+  const box = (name: string, x: number) => sprite(name, { at: [x, -200], size: [90, 90], picture: 'common/card' });
+  const texts = { title: '', task: '', tips: [], answer: '', lines: { gull: ['严丽', '它自己来的'] as const } };
+  const scene = photoScene({
+    id: -21831,
+    level: { total: 10, fixes: [{ on: 'cup', do: 'drop', onto: 'table', id: '1' }] },
+    texts: texts as unknown as LevelTexts,
+    innocent: [box('gull', 0)],
+    people: [box('cup', -250), box('table', 250)],
+  });
+  const root = instantiate(scene);
+  g.game.stage.root.addChild(root);
+  const photo = root.components[0] as FixSceneLevel;
+  photo.shellReady();
+  await g.until(() => photo.isReady && photo.phase.isOpen);
+  const said: string[] = [];
+  photo.say = (line) => said.push(line);
+  await g.tap('gull');
+  await g.drag('cup', 'gull');
+  await g.run(1);
+  expect([said, photo.curScore]).toEqual([['gull', 'gull'], 0]);
 });

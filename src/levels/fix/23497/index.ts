@@ -54,8 +54,19 @@ export default {
       do: 'left',
       way: 20,
       needs: ['8'],
+      unless: ['6'],
       id: '6',
       runs: [moveBy('bridegroom', { x: -66 }, 0.25), mend('b_bg_hand_box')],
+    },
+    // Or she takes his.
+    {
+      on: 'b_b_hand_box',
+      do: 'right',
+      way: 20,
+      needs: ['8'],
+      unless: ['6'],
+      id: '6',
+      runs: [moveBy('bride', { x: 66 }, 0.25), mend('b_b_hand_box')],
     },
     {
       on: 'groomsman',

@@ -86,7 +86,11 @@ export default pictures('f23497', {
   bride: repaired(
     '新娘',
     { sex: 'f', hair: 'bun', outfit: 'pyjamas', colour: '#FFD9E6', mood: 'happy' },
-    { head: [{ face: { eyes: 'shut', mouth: 'wail' } }], body: [{}, { outfit: 'redBride', colour: undefined }] },
+    {
+      head: [{ face: { eyes: 'shut', mouth: 'wail' } }],
+      body: [{}, { outfit: 'redBride', colour: undefined }],
+      rightArm: [{}, 'give'],
+    },
     {
       smear: [
         'face',

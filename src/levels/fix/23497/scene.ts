@@ -14,9 +14,15 @@ export default photoScene({
     node('groomsman2', { at: [296, -190], size: [130, 280] }),
     poser('relative', 'gran', [-292, -330], ['pocket=pocket'], { scale: 0.94 }),
     poser('bridegroom', 'groom', [184, -330], ['head=br_head_box', 'leftArm=b_bg_hand_box'], { scale: 0.94 }),
-    poser('bride', 'bride', [-40, -330], ['smear=b_head', 'head=b_head_box', 'body=bride_box', 'shoe=foot'], {
-      scale: 0.94,
-    }),
+    poser(
+      'bride',
+      'bride',
+      [-40, -330],
+      ['smear=b_head', 'head=b_head_box', 'body=bride_box', 'shoe=foot', 'rightArm=b_b_hand_box'],
+      {
+        scale: 0.94,
+      },
+    ),
     poser('groomsman', 'best', [62, -334], ['leftArm=b_gm_hand_box'], { scale: 0.94 }),
     poser('bridesmaid', 'maid', [306, -334], ['leftArm=bm_hand_box'], { scale: 0.94 }),
     sprite('hull=hull', { at: [0, -380] }),
