@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { pull, swipe, tap, wait } from '../../common/level/moves.ts';
 import type { SceneLevel } from '../../common/level/SceneLevel.ts';
 import { giving } from '../../common/place/placeSolution.ts';
+import { PageView } from '../../engine/parts/PageView.ts';
 import { openLevel } from '../../testing/play.ts';
 import bicycle from './22638/index.ts';
 import goddesses from './24265/index.ts';
@@ -38,6 +39,27 @@ test('concrete comes when both halves are in the pool; a helmet is taken later, 
   await give('18', 'site');
   await give('1', 'huangshang');
   expect([lies('18'), lies('1')]).toEqual([false, false]);
+});
+
+test('cement on the upper edge of the pool is in the pool, and can be taken out and poured', async () => {
+  const { g, level } = await openLevel(-24138);
+  await g.run(3);
+  const stands = (id: string) => level.find('imgNode')?.child(id)?.active;
+  await g.play([pull('19', 'area_pool', 'nodeList', [0, 30]), wait(1)], () => level);
+  expect([stands('19'), stands('12')]).toEqual([true, false]);
+  await g.drag('19', 'site');
+  await g.run(0.5);
+  expect([stands('19'), stands('12')]).toEqual([false, true]);
+});
+
+test('nobody turns a page while its ghost introduces himself', async () => {
+  const { g, level } = await openLevel(-22993);
+  const page = () => level.find('pageView')?.get(PageView)?.page;
+  await g.swipe('game', [-300, 0]);
+  expect(page()).toBe(0);
+  await g.run(6);
+  await g.swipe('game', [-300, 0]);
+  expect(page()).toBe(1);
 });
 
 test('the end waits for what a gesture has begun, and comes once', async () => {

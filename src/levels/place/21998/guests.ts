@@ -1,4 +1,13 @@
-import { cutTo, effect, hit, type Placed, type PlaceListOptions, type Rule, say } from '../../../common/place/index.ts';
+import {
+  cutTo,
+  effect,
+  hide,
+  hit,
+  type Placed,
+  type PlaceListOptions,
+  type Rule,
+  say,
+} from '../../../common/place/index.ts';
 
 /** Who gets up for which reason, in the order in which they sit down. */
 export const REASONS: Readonly<Record<string, readonly number[]>> = {
@@ -19,11 +28,22 @@ export const KERB = -322;
 
 export const GUESTS = Object.keys(REASONS);
 
-const bowl: Rule = { on: 'move', do: 'right', way: 60, needs: ['58'], done: '59' };
+/** Pushed away in any direction, it is gone. */
+const bowl = (['left', 'right', 'up', 'down'] as const).map(
+  (way): Rule => ({
+    on: 'move',
+    do: way,
+    way: 20,
+    follows: true,
+    needs: ['58'],
+    done: '59',
+    runs: [hide('move', 0.2)],
+  }),
+);
 
 export const options: PlaceListOptions = {
   items: Object.fromEntries(GUESTS.flatMap((who) => (REASONS[who] ?? []).map((id): [number, Placed] => [id, { who }]))),
-  rules: [bowl, ...['pills', 'parcel'].map((on): Rule => ({ on, again: true, runs: [say(on)] }))],
+  rules: bowl,
   hit: hit.anchor,
   closing: [effect('brake'), cutTo('kept'), say('driver')],
 };

@@ -45,11 +45,13 @@ export default placeScene({
     }),
   ),
   scenery: [actor('bao', spot(226, 684), { scale: 0.78 })],
+  innocent: [
+    sprite('pills=pills', { at: on('table', 0.04), z: 4 }),
+    sprite('parcel=parcel', { at: on('table', 0.97), z: 4 }),
+  ],
   front: [
     sprite('table=table', { at: spot(566, 640), z: 3 }),
     sprite('bowl=move', { at: on('table', 0.5), z: 4 }),
-    sprite('pills=pills', { at: on('table', 0.04), z: 4 }),
-    sprite('parcel=parcel', { at: on('table', 0.97), z: 4 }),
     car('taxi', 'cab'),
     car('luxuryCar', 'limousine'),
   ],
