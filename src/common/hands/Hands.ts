@@ -38,6 +38,8 @@ export type Gesture =
 export interface Grip {
   /** Follows the finger; otherwise the thing stays where it is. */
   drag?: boolean;
+  /** Whether it cannot be taken up now. */
+  isLocked?: () => boolean;
   /** At its edges the picture does not come along with what is carried. */
   steady?: boolean;
   /** Moves along one axis only, from its home by this way, and is done at its end. */
@@ -158,7 +160,7 @@ export class Hands {
   }
 
   private take(thing: Node, grip: Grip, event: TouchEvent): void {
-    if (this.held || !this.options.phase.isOpen || isGoingHome(thing)) return;
+    if (this.held || !this.options.phase.isOpen || isGoingHome(thing) || grip.isLocked?.()) return;
     const home = (thing.data.home as Point | undefined) ?? thing.position;
     thing.data.home = home;
     thing.stopTweens();

@@ -49,6 +49,8 @@ export interface Dropped {
   rests?: boolean;
   /** At its edges the picture does not come along. */
   steady?: boolean;
+  /** It cannot even be taken up before its time. */
+  locked?: boolean;
 }
 
 /** Carried over something: told while it is still in hand, when it comes there and now and then while it moves there. */
@@ -133,6 +135,7 @@ export class Rules<R extends Rule = Rule> {
         grip.drag = true;
         if (row.rests) grip.back = 'stays';
         if (row.steady) grip.steady = true;
+        if (row.locked) grip.isLocked = () => !this.isDue(row);
       } else if (row.do === 'slide') {
         grip.slide = slideOf(row);
         if (row.rests !== false) grip.back = 'stays';

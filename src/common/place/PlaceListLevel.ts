@@ -50,6 +50,7 @@ export interface Placed {
 }
 
 export interface PlaceListOptions {
+  /** By their names; without any there is no tray, and the rules move the things of the picture itself. */
   items: Readonly<Record<string, Placed>>;
   /** Anchor in the target's box unless told otherwise. */
   hit?: Hit;
@@ -100,11 +101,17 @@ export class PlaceListLevel extends SceneLevel {
     this.reach = new Reach(this, {
       rows: [...rules, ...innocentRows(this, this.innocent)],
       spends: ({ done }) => done !== undefined,
-      onRow: (thing, { runs = [], done = '' }) => {
+      onTake: (thing) => inHand(thing, true),
+      onSettled: (thing) => inHand(thing, false),
+      onMiss: (thing, gesture) => {
+        if (gesture.kind === 'drop') this.refuse('not', thing.key, innocentAt(this, this.innocent, gesture.at));
+      },
+      onRow: (thing, { do: gesture, runs = [], done = '' }) => {
         if (this.innocent.includes(thing.key)) {
           this.reply(thing.key);
           return;
         }
+        if (done && gesture === 'drop') void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
         this.tipHelper?.delete(thing);
         this.bring(this.comeNow(done));
         this.afterGesture(done);
@@ -117,8 +124,15 @@ export class PlaceListLevel extends SceneLevel {
       },
     });
     this.useCircleTips((id) => this.placeOf(id), this.dict.imgNode);
-    this.tray = new Tray({
-      lists: [this.dict.nodeList as Node],
+    if (this.dict.nodeList) this.tray = this.trayOf(this.dict.nodeList);
+    else this.view.open(0);
+    this.reach.open();
+    this.begin(opening);
+  }
+
+  private trayOf(list: Node): Tray {
+    return new Tray({
+      lists: [list],
       layer: this.dict.moveLayer ?? this.node,
       phase: this.phase,
       window: this.dict.imgParentNode,
@@ -128,8 +142,6 @@ export class PlaceListLevel extends SceneLevel {
       onTake: (piece) => this.hear(String(piece.data.targetId)),
       onDrop: (piece, _card, finger) => this.drop(piece, finger),
     });
-    this.reach.open();
-    this.begin(opening);
   }
 
   /** Cards that come later come first, where they are seen. */
@@ -326,6 +338,12 @@ export class PlaceListLevel extends SceneLevel {
   protected checkWin(): void {
     if (!this.acting && !this.phase.isOver && this.isComplete) this.conclude('won', { closing: this.options.closing });
   }
+}
+
+/** A thing may look different while it is carried: its child 'inHand' shows then. */
+function inHand(thing: Node, isHeld: boolean): void {
+  const look = thing.child('inHand');
+  if (look) look.active = isHeld;
 }
 
 /** A thing stands in its place from now on, or is worn; what stood there before gives way. */

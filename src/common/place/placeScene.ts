@@ -82,12 +82,20 @@ export function placeScene({
   return levelScene(
     { type: PlaceListLevel, ...folder, props: { innocent: namesOf(innocent) } },
     ...pictureWindow(map),
-    ...cardList('nodeList', { at: [0, -358], height: 208 }),
-    node('pres', { active: false }, card('pre_listItem', [142, 176], { icon: 102, fontSize: 26 })),
-    iconsOf([...Object.keys(places), ...worn], 'icons'),
-    node('moveLayer', { z: 50 }),
+    ...(hasCards(folder) ? trayOf([...Object.keys(places), ...worn]) : []),
   );
 }
+
+/** Without things to place, those of the picture are moved themselves. */
+const hasCards = ({ level }: Pick<PlaceScene, 'level'>): boolean =>
+  typeof level === 'function' || Object.keys(level.items).length > 0;
+
+const trayOf = (icons: readonly string[]): Prefab[] => [
+  ...cardList('nodeList', { at: [0, -358], height: 208 }),
+  node('pres', { active: false }, card('pre_listItem', [142, 176], { icon: 102, fontSize: 26 })),
+  iconsOf(icons, 'icons'),
+  node('moveLayer', { z: 50 }),
+];
 
 /** A place, and what stands there before: their names begin with `names`. */
 export function placeOf(

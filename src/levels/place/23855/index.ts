@@ -1,34 +1,43 @@
-import { bump, effect, hide, moveBy, type PlaceListOptions, say, show, together } from '../../../common/place/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  hide,
+  moveBy,
+  type PlaceListOptions,
+  type Rule,
+  remark,
+  say,
+  show,
+  swap,
+  wear,
+} from '../../../common/place/index.ts';
 
-/** Somebody gives up and goes, with whatever he was given. */
-const leaves = (...who: string[]) => [
+/** Whoever gives up turns round and goes, and his back tells the end of the story. */
+const leaves = (who: number, way: number) => [
   effect('steps'),
-  together(...who.map((one) => moveBy(one, { x: -560 }, 0.9))),
-  hide(who),
+  swap(`node_${who}`, `back${who}`),
+  moveBy(`back${who}`, { x: way }, 1.1),
+  hide(`back${who}`),
 ];
+const brought = (on: string, onto: string, runs: Rule['runs'], more: Partial<Rule> = {}): Rule =>
+  ({ on, do: 'drop', onto, done: on, uses: true, runs, ...more }) as Rule;
 
-/** All she wants is to finish her milk tea. */
+/** All she wants is to finish her milk tea: everything that helps lies about. */
 export default {
-  items: {
-    1: { who: 'nv', runs: leaves('node_1') },
-    2: { who: 'nv', needs: ['bag'], later: true, runs: leaves('node_2') },
-    4: { who: 'nv', runs: leaves('node_4') },
-    7: {
-      onto: 'ground',
-      runs: [
-        effect('bird'),
-        together(moveBy('imgNode/7', { x: -330, y: 300, scale: -0.5 }, 0.8), moveBy('node_5', { x: -560 }, 0.8)),
-        hide('node_5'),
-        show('far', 0.2),
-      ],
-    },
-    8: { onto: 'node_6', runs: leaves('imgNode/8', 'node_6') },
-    9: { onto: 'bike', runs: [effect('bolt'), ...leaves('imgNode/9', 'rider')] },
-    3: { onto: 'kid', needs: ['1'] },
-  },
+  items: {},
   rules: [
-    { on: 'btn', done: 'bag', runs: [effect('zip'), bump('btn')] },
-    { on: 'btn5', done: 'phone', needs: ['2'], runs: [effect('phone'), say('mum'), ...leaves('node_3')] },
+    brought('p1', 'nv', [swap('p1', 'son'), effect('pop'), say('1'), ...leaves(1, -520)]),
+    { on: 'btn', done: 'bag', uses: true, runs: [effect('zip'), bump('btn'), show('p2', 0.2)] },
+    brought('p2', 'nv', [hide('p2'), wear('nv', '2', 1), effect('cloth'), say('2'), ...leaves(2, -520)], {
+      needs: ['bag'],
+    }),
+    { on: 'btn5', done: 'phone', uses: true, runs: [effect('phone'), say('mum'), ...leaves(3, -520)] },
+    brought('p4', 'nv', [hide('p4'), wear('nv', '4', 1), effect('squeal'), say('4'), ...leaves(4, 520)]),
+    brought('p7', 'ground', [swap('p7', 'doves'), effect('bird'), say('7'), ...leaves(5, 520)]),
+    brought('p8', 'node_6', [hide('p8'), say('8'), ...leaves(6, 520)]),
+    brought('p9', 'rider', [hide('p9'), effect('bolt'), remark('9'), moveBy('rider', { x: -420 }, 1.2), hide('rider')]),
+    brought('p3', 'son', [hide('p3'), effect('eat'), say('3')], { needs: ['p1'], locked: true }),
   ],
-  closing: [show('last', 0.2), say('paint'), show('backs', 0.3), effect('gasp')],
+  closing: [show('last', 0.2), say('paint'), cutTo('stuck')],
 } satisfies PlaceListOptions;

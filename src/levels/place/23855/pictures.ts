@@ -1,8 +1,8 @@
-/** A bench by the lake in April: every two minutes somebody clears his throat. */
+/** A bench by the lake in April: whoever leans on it clears his throat, and takes some of it along. */
 import {
   at,
   bag,
-  bench,
+  C,
   card,
   cel,
   centred,
@@ -11,108 +11,171 @@ import {
   dressUp,
   ellipse,
   fill,
+  groundShadow,
   guest,
   head,
   LOOKS,
   line,
+  live,
+  onSurface,
   type PersonOptions,
+  path,
   person,
   phone,
   pictures,
   place,
   prop,
-  put,
+  rigOf,
+  roundRect,
   scene,
-  small,
   stack,
+  words,
 } from '../../../../kit/index.ts';
+import { PLACES } from './staging.ts';
 
+const PAINT = '#5CB85C';
+const S = 0.72;
 const SUITORS: readonly PersonOptions[] = [
-  { hair: 'short', outfit: 'suit', mood: 'smug', holds: [undefined, prop('rose', 46)] },
-  { strong: true, hair: 'crew', outfit: 'vest', skin: 'tan', mood: 'smug', pose: 'hips' },
+  { hair: 'short', outfit: 'suit', mood: 'smug' },
+  { strong: true, hair: 'crew', outfit: 'vest', skin: 'tan', mood: 'wink' },
   { hair: 'fringe', outfit: 'scholar', mood: 'shy', wears: ['glasses'] },
-  {
-    hair: 'spiky',
-    hairColour: 'blonde',
-    outfit: 'hoodie',
-    colour: '#5CB8A8',
-    mood: 'wink',
-    holds: [undefined, prop('guitar', 90)],
-  },
+  { hair: 'spiky', hairColour: 'blonde', outfit: 'hoodie', colour: '#5A6FC0', mood: 'wink' },
   { hair: 'receding', outfit: 'checked', mood: 'happy', wears: ['moustache'] },
-  { hair: 'curly', outfit: 'tee', mood: 'love' },
+  { hair: 'curly', outfit: 'tee', colour: C.yellow, mood: 'love', skin: 'tan' },
 ];
-const seat = stack(bench({ width: 330 }), line('M-150,-70H150M-150,-46H150', '#5CB85C', 9));
-const coatOf = { outfit: 'flowered' } as const;
-const doves = stack(
-  [-60, -24, 10, 50].map((x, i) => fill(ellipse(x, 4 + (i % 2) * 8, 5, 3), '#E0A020')),
-  prop('dove', 70, { x: -50, y: -30 }),
-  prop('dove', 64, { x: 6, y: -12, flip: true }),
-  prop('dove', 70, { x: 58, y: -34 }),
-);
-const striped = (look: PersonOptions) =>
+
+/** Freshly painted from end to end, which one sees best on whoever has leaned on it. */
+const bench = (w: number) =>
   stack(
-    person({ ...look, holds: undefined, pose: 'stand', back: true, shadow: false }),
-    line('M-40,-236H40M-38,-196H38M-34,-156H34', '#5CB85C', 14),
+    [-0.42, 0, 0.42].map((share) => cel(roundRect(share * w - 9, -180, 18, 180, 5), '#6E6486')),
+    [-196, -162, -128].map((y) =>
+      cel(roundRect(-w / 2, y, w, 36, 9), PAINT, {
+        inside: line(path`M${-w / 2 + 24},${y + 11}H${w / 2 - 60}M${w / 2 - 44},${y + 11}h14`, '#A6E29A', 6),
+      }),
+    ),
+    cel(roundRect(-w / 2 - 14, -86, w + 28, 26, 10), '#74CC6E'),
+    [-0.36, -0.1, 0.2, 0.44].map((share, i) =>
+      fill(path`M${share * w - 6},-64h12v${14 + (i % 2) * 12}q-6,10 -12,0z`, PAINT),
+    ),
   );
+const stripes = line('M-90,-196H90M-90,-152H90M-90,-108H90', PAINT, 25);
+const striped = (look: PersonOptions, more: PersonOptions = {}) =>
+  onSurface(person({ ...look, shadow: false, ...more }), stripes);
+/** Both hands on the backrest. */
+const leans = (look: PersonOptions, y: number): PersonOptions => ({
+  ...look,
+  shadow: false,
+  armsDo: [{ to: [-58, (y - 472) / S] }, { to: [58, (y - 472) / S] }],
+});
+
+const cup = prop('bubble-tea', 76);
+const hush = words('嘘', 58, { colour: '#FFFFFF' });
+const balloon = stack(line('M4,60Q14,110 2,150T0,196', '#3D2436', 4), prop('balloon', 140));
+const doves = stack(
+  [-90, -44, 20, 76].map((x, i) => fill(ellipse(x, 6 + (i % 2) * 8, 6, 4), '#E0A020')),
+  prop('dove', 78, { x: -74, y: -30 }),
+  prop('dove', 70, { x: 6, y: -14, flip: true }),
+  prop('dove', 78, { x: 76, y: -34 }),
+);
 const corn = stack(cel('M-26,-30H26L34,34H-34z', '#F2D29C'), prop('dove', 40, { y: 4 }));
 const chain = stack(
   line(ellipse(0, 0, 38, 22), '#3D2436', 15),
   line(ellipse(0, 0, 38, 22), '#C9C3D6', 8, { dash: '7 5' }),
 );
-const pearl = stack(cel(ellipse(0, 0, 30), '#4A2F3A'), fill(ellipse(-10, -10, 8, 6), '#FFFFFF', { opacity: 0.8 }));
+const pearl = stack(cel(ellipse(0, 0, 22), '#4A2F3A'), fill(ellipse(-7, -7, 6, 5), '#FFFFFF', { opacity: 0.8 }));
+const bucket = stack(
+  line('M-32,-56Q0,-100 32,-56', '#3D2436', 6),
+  cel('M-34,-58H34L28,0H-28z', '#C9C3D6'),
+  cel(ellipse(0, -58, 34, 10), PAINT),
+  fill('M-24,-52h14v26q-7,9 -14,0z', PAINT),
+);
+const board = (text: string) => stack(cel(roundRect(-92, -34, 184, 68, 7), '#FFF6E3'), at(words(text, 36), 0, 2));
+/** On its face, so that nobody can read it. */
+const fallen = stack(
+  cel(path`M-74,-8L-58,-40H70L86,-8z`, '#D9A066', { inside: line('M-60,-24H76', '#B07A42', 5) }),
+  line('M86,-20H146', '#3D2436', 17),
+  line('M86,-20H146', '#C98A4E', 9),
+);
 const KID: PersonOptions = { age: 'child', hair: 'crew', outfit: 'kid' };
+const PAINTER: PersonOptions = {
+  hair: 'bald',
+  outfit: 'worker',
+  mood: 'shy',
+  holds: [undefined, prop('paintbrush', 56)],
+};
 
 export default pictures('f23855', {
-  seat,
-  bg: scene(
-    place('waterside.pond', { things: 'none' }),
-    put(
-      stack(
-        Array.from({ length: 16 }, (_, i) =>
-          fill(ellipse(((i * 173) % 900) + 40, ((i * 97) % 420) + 90, 5), '#FFFFFF'),
-        ),
-      ),
-      0,
-      0,
-    ),
-  ),
+  bg: scene(place('waterside.pond', { things: 'none' })),
+  bench: stack(groundShadow(640), bench(610)),
   ...dressUp(
     'li',
     'zhongLi',
-    { pose: 'sit', mood: 'doubt', look: -1, holds: [undefined, prop('bubble-tea', 76)] },
-    { 2: coatOf, 4: ['face', at(stack(line('M0,60V150', '#3D2436', 4), prop('balloon', 150)), -6, 4)] },
+    { pose: 'sit', mood: 'calm', holds: [undefined, cup] },
+    {
+      2: { outfit: 'flowered' },
+      4: ['face', at(stack(line('M0,60V150', '#3D2436', 4), prop('balloon', 150), at(hush, 0, -14)), -6, 4)],
+    },
   ),
-  2: centred(clothes({ sex: 'f', outfit: 'flowered' }, 'flat', 'top')),
-  4: prop('balloon', 84),
-  ...Object.fromEntries(SUITORS.map((look, i) => [`node_${i + 1}s`, guest(`搭话${i + 1}`, { ...look, look: 1 })])),
+  ...Object.fromEntries(
+    SUITORS.flatMap((look, i) => [
+      [`node_${i + 1}s`, guest(`搭话${i + 1}`, leans(look, PLACES[i]?.[1] ?? 0))],
+      [
+        `striped${i + 1}`,
+        rigOf(
+          at(
+            striped(look, {
+              mood: 'shock',
+              look: i < 3 ? -1 : 1,
+              ...(i === 5 && { wears: ['strawHat'] }),
+            } as PersonOptions),
+            0,
+            0,
+            { scale: S },
+          ),
+          { idle: 'bounce' },
+        ),
+      ],
+    ]),
+  ),
   rider: creature(
     '骑车的',
     stack(
-      prop('bicycle', 180, { y: -60 }),
-      at(person({ hair: 'short', outfit: 'sport', mood: 'smug', shadow: false, pose: 'sit' }), 10, -60, {
-        scale: 0.62,
-      }),
+      at(person({ hair: 'short', outfit: 'sport', mood: 'smug', look: 1, shadow: false }), -24, -14, { scale: 0.74 }),
+      prop('bicycle', 210, { y: -66 }),
     ),
   ),
-  boy: guest('小男孩', { ...KID, mood: 'happy', look: -1 }),
-  last: guest('来搭话的', {
-    hair: 'bald',
-    outfit: 'worker',
-    mood: 'shy',
-    look: 1,
-    holds: [undefined, prop('paintbrush', 50)],
-  }),
+  boy: guest('小男孩', { ...KID, mood: 'doubt', look: -1 }),
+  last: guest('来搭话的', { ...PAINTER, look: 1 }),
   bag: bag({ width: 92, colour: '#8E6BD6' }),
-  phone: phone([], { height: 84 }),
-  1: head({ ...KID, mood: 'happy' }),
-  7: corn,
+  coat: centred(clothes({ sex: 'f', outfit: 'flowered' }, 'flat', 'top')),
+  phone: phone([], { height: 76 }),
+  balloon,
+  hush,
+  corn,
+  hat: prop('womans-hat', 92),
+  chain,
+  pearl,
   doves,
-  far: small(person({ ...SUITORS[4], back: true, shadow: false }), 0.2),
-  backs: stack(SUITORS.map((look, i) => at(striped(look), (i - 2.5) * 84, (i % 2) * 10, { scale: 0.6 }))),
-  8: prop('womans-hat', 84),
-  9: chain,
-  3: pearl,
+  paint: bucket,
+  fallen,
+  stuck: scene(place('waterside.pond', { size: 'full', things: 'none' })),
+  train: stack(
+    SUITORS.map((look, i) =>
+      at(
+        striped(look, {
+          mood: i % 2 ? 'shock' : 'shy',
+          armsDo: [{ to: [-60, 250] }, { to: [60, 250] }],
+        }),
+        [-300, -206, -112, 112, 206, 300][i] ?? 0,
+        -(i % 2) * 16,
+        { scale: 0.84 },
+      ),
+    ),
+    at(bench(700), 0, -14, { turn: -3 }),
+  ),
+  stands: live('zhongLi', { mood: 'shock', outfit: 'flowered', colour: '#D8344A', holds: [undefined, cup] }),
+  points: guest('小男孩', { ...KID, mood: 'laugh', holds: [undefined, at(board('油漆未干'), 0, -70)] }),
+  painter: guest('来搭话的', { ...PAINTER, look: -1 }),
   banner: card.row(
     '#8FD0C0',
     head({ hair: 'short', mood: 'smug', look: 1 }),

@@ -1,40 +1,48 @@
-import { actor, node, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, bubbleOf, lastScene, node, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
+import { BENCH, PLACES } from './staging.ts';
 import texts from './texts.ts';
-
-const suitor = (name: string, x: number, z: number) =>
-  actor(`${name}s=${name}`, spot(x, 640 - z * 8), { scale: 0.6, z: 6 - z });
 
 export default placeScene({
   id: -23855,
   level,
   texts,
-  places: {
-    1: { at: [790, 690, 8], as: 'boy', acts: true, scale: 0.74 },
-    7: { at: [400, 690, 7], as: 'doves' },
-    8: [566, 452, 3],
-    9: { at: [242, 668, 8], scale: 0.6 },
-    3: { at: [758, 560, 9], scale: 0.62 },
-  },
-  owners: { nv: { figure: 'li', at: [650, 668, 5], scale: 0.84, wears: [2, 4], side: [520, 1000] } },
   scenery: [
-    sprite('far=far', { at: spot(264, 378), z: 0, active: false, ownOrigin: true }),
-    node('ground', { at: spot(400, 690), size: [260, 120] }),
-    suitor('node_5', 206, 4),
-    suitor('node_4', 278, 3),
-    suitor('node_3', 350, 2),
-    suitor('node_2', 420, 1),
-    suitor('node_1', 490, 0),
-    actor('node_6s=node_6', spot(566, 640), { scale: 0.56, z: 1 }),
-    sprite('seat=seat', { at: spot(650, 660), z: 2, ownOrigin: true }),
+    ...PLACES.flatMap(([x, y], i) => [
+      actor(`node_${i + 1}s=node_${i + 1}`, spot(x, y), { scale: 0.72, z: 1 }),
+      actor(`striped${i + 1}=back${i + 1}`, spot(x, y), { z: 1, active: false }),
+    ]),
+    sprite('bench=bench', { at: spot(...BENCH), z: 2, ownOrigin: true }),
+    node('ground', { at: spot(470, 716), size: [260, 110] }),
   ],
+  innocent: [sprite('paint=bucket', { at: spot(700, 716), z: 6 }), sprite('fallen=sign', { at: spot(470, 750), z: 5 })],
   front: [
-    node('kid', { at: spot(790, 590), size: [130, 220] }),
-    actor('rider', spot(250, 706), { scale: 0.72, z: 7 }),
-    node('bike', { at: spot(250, 650), size: [190, 150], z: 7 }),
-    sprite('bag=btn', { at: spot(566, 664), z: 7 }),
-    sprite('phone=btn5', { at: spot(716, 676), z: 7 }),
-    sprite('backs=backs', { at: spot(330, 664), z: 8, active: false, ownOrigin: true }),
-    actor('last', spot(470, 704), { scale: 0.86, z: 9, active: false }),
+    actor('li=nv', spot(510, 678), { scale: 0.86, z: 4 }),
+    actor('rider', spot(262, 736), { z: 6 }),
+    sprite('chain=p9', { at: spot(330, 746), z: 7 }),
+    actor('boy=p1', spot(808, 744), { scale: 0.8, z: 7 }),
+    actor('boy=son', spot(600, 700), { scale: 0.8, z: 5, active: false }),
+    sprite('bag=btn', { at: spot(576, 712), z: 6 }),
+    sprite('coat=p2', { at: spot(590, 672), z: 7, active: false }),
+    sprite('phone=btn5', { at: spot(428, 546), z: 4 }),
+    sprite('balloon=p4', { at: spot(800, 356), z: 3 }, sprite('hush=inHand', { at: [0, 62], active: false })),
+    sprite('corn=p7', { at: spot(732, 548), z: 4 }),
+    sprite('hat=p8', { at: spot(340, 550), z: 4 }),
+    sprite('pearl=p3', { at: spot(676, 562), z: 4 }),
+    sprite('doves=doves', { at: spot(460, 712), z: 6, active: false }),
+    actor('last=last', spot(230, 740), { scale: 0.9, z: 9, active: false }),
+    bubbleOf('钟立', spot(520, 250)),
+    bubbleOf('小男孩:boy', spot(640, 360)),
+    bubbleOf('来搭话的:man', spot(330, 300)),
+    bubbleOf('骑车的:youngMan', spot(330, 370)),
+  ],
+  above: [
+    lastScene(
+      'stuck',
+      sprite('train=train', { at: screenSpot(500, 1070), ownOrigin: true }),
+      actor('stands', screenSpot(500, 1190), { scale: 1.1 }),
+      actor('points', screenSpot(230, 1250), { scale: 1 }),
+      actor('painter', screenSpot(790, 1250), { scale: 0.96 }),
+    ),
   ],
 });

@@ -1,6 +1,18 @@
-import { tap, wait } from '../../../common/level/moves.ts';
-import { placeSolution } from '../../../common/place/placeSolution.ts';
-import level from './index.ts';
-import texts from './texts.ts';
+import { drag, inTurn, type Solution, wait } from '../../../common/level/moves.ts';
 
-export default placeSolution(level, { bag: [tap('btn')], phone: [wait(1), tap('btn5'), wait(2)] }, texts);
+export default {
+  win: [
+    ...inTurn(
+      drag('p1', 'nv'),
+      'btn',
+      drag('p2', 'nv'),
+      'btn5',
+      drag('p4', 'nv'),
+      drag('p7', 'ground'),
+      drag('p8', 'node_6'),
+      drag('p9', 'rider'),
+      drag('p3', 'son'),
+    ),
+    wait(4),
+  ],
+} satisfies Solution;
