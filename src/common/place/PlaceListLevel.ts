@@ -125,7 +125,7 @@ export class PlaceListLevel extends SceneLevel {
     });
     this.useCircleTips((id) => this.placeOf(id), this.dict.imgNode);
     if (this.dict.nodeList) this.tray = this.trayOf(this.dict.nodeList);
-    else this.view.open(0);
+    else this.view.open(0, { whole: true });
     this.reach.open();
     this.begin(opening);
   }

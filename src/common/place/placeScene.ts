@@ -69,10 +69,12 @@ export function placeScene({
   ...folder
 }: PlaceScene): Prefab {
   const worn = Object.values(owners).flatMap(({ wears = [] }) => wears.map(String));
+  const isFull = !hasCards(folder);
   const map = node(
     'imgNode',
-    { size: [WIDTH, 780] },
-    sprite('bg=bg', { size: [WIDTH, 780] }),
+    { size: [WIDTH, isFull ? 920 : 780] },
+    // A full screen's picture has its floor where the usual one has it.
+    sprite('bg=bg', isFull ? { at: spot(500, 408), size: [WIDTH, 1750] } : { size: [WIDTH, 780] }),
     ...scenery,
     ...innocent,
     ...Object.entries(places).flatMap(([key, place]) => placeOf(key, place)),
@@ -82,7 +84,7 @@ export function placeScene({
   return levelScene(
     { type: PlaceListLevel, ...folder, props: { innocent: namesOf(innocent) } },
     ...pictureWindow(map),
-    ...(hasCards(folder) ? trayOf([...Object.keys(places), ...worn]) : []),
+    ...(isFull ? [] : trayOf([...Object.keys(places), ...worn])),
   );
 }
 

@@ -105,7 +105,7 @@ const PAINTER: PersonOptions = {
 };
 
 export default pictures('f23855', {
-  bg: scene(place('waterside.pond', { things: 'none' })),
+  bg: scene(place('waterside.pond', { size: 'full', things: 'none' })),
   bench: stack(groundShadow(640), bench(610)),
   ...dressUp(
     'li',

@@ -5,11 +5,13 @@ import {
   C,
   card,
   cel,
+  counter,
   dressUp,
   ellipse,
   guest,
   head,
   line,
+  overEdge,
   type PersonOptions,
   path,
   pictures,
@@ -71,12 +73,44 @@ const canteen = stack(
   at(words('食堂', 26), 0, 9),
 );
 
+/** Rungs that end in mid-air. */
+const rungs = stack(
+  line('M-26,-150V130M26,-150V130', '#3D2436', 15),
+  line('M-26,-150V130M26,-150V130', '#D9A066', 8),
+  line('M-26,-120H26M-26,-70H26M-26,-20H26M-26,80H26', '#3D2436', 13),
+  line('M-26,-120H26M-26,-70H26M-26,-20H26M-26,80H26', '#D9A066', 6),
+  cel(roundRect(-48, -8, 96, 50, 6), '#FFF6E3'),
+);
+/** They have just had the first hot meal in five thousand years. */
+const GODS: readonly PersonOptions[] = [
+  { age: 'old', hair: 'topknot', wears: ['longBeard'], mood: 'happy' },
+  { sex: 'f', hair: 'bun', mood: 'love' },
+  { strong: true, hair: 'topknot', mood: 'happy', skin: 'tan' },
+  { age: 'old', hair: 'bald', mood: 'laugh', wears: ['goatee'] },
+];
+/** Five stars to choose from; ships need the one in the north. */
+const lamps = stack(
+  [
+    [-290, 230],
+    [-150, 130],
+    [0, 190],
+    [150, 120],
+    [290, 220],
+  ].map(([x = 0, y = 0], i) =>
+    stack(
+      line(path`M${x},-80V${y}`, '#F2D27A', 4),
+      prop('star', 104, { x, y: y + 44 }),
+      i === 3 && stack(at(cel(roundRect(-44, -20, 88, 40, 6), '#FFF6E3'), x, y - 34), at(words('在用', 28), x, y - 32)),
+    ),
+  ),
+);
+
 export default pictures('f23880', {
   bg: scene(
-    place('rooftop.flat', { time: 'evening', things: 'none' }),
-    put(waterTank({ width: 150 }), 640, 520),
-    put(aerial(170), 350, 500),
-    put(canteen, 726, 226, { lit: true }),
+    place('rooftop.flat', { time: 'evening', things: 'none', size: 'full' }),
+    put(waterTank({ width: 150 }), 690, 987),
+    put(aerial(170), 330, 967),
+    put(canteen, 700, 640, { lit: true, scale: 1.5 }),
   ),
   ...dressUp(
     'girl',
@@ -86,6 +120,10 @@ export default pictures('f23880', {
   ),
   boy: guest('小男孩', { age: 'child', hair: 'spiky', outfit: 'kid', mood: 'happy', pose: 'point', look: 1 }),
   bike: scooter,
+  puff: steps_,
+  upright: prop('rocket', 130, { turn: -45 }),
+  ladder: stack(rungs, at(words('维修中', 24), 0, 20)),
+  magpie: prop('black-bird', 64),
   7: flying,
   3: box_,
   5: stack(
@@ -99,7 +137,9 @@ export default pictures('f23880', {
   8: drone,
   9: geese,
   10: dragonfly,
-  sky: scene(place('clouds', { time: 'night' })),
+  heaven: scene(place('clouds', { time: 'night', size: 'full', things: 'none' })),
+  gods: overEdge(counter({ width: 720 }), GODS, { up: 0.9, scale: 0.9 }),
+  lamps,
   zao: guest('灶王', {
     strong: true,
     as: 'courtier',
@@ -108,7 +148,13 @@ export default pictures('f23880', {
     look: 1,
     holds: [undefined, steaming(prop('curry-rice', 70))],
   }),
-  flier: guest('外卖员二', { ...GIRL, mood: 'laugh', look: -1, wears: ['helmet', ['highScarf', '#E8455E']] }),
+  flier: guest('外卖员二', {
+    ...GIRL,
+    mood: 'love',
+    look: 1,
+    wears: ['helmet', ['highScarf', '#E8455E']],
+    armsDo: [undefined, { to: [118, 372] }],
+  }),
   banner: card.plain(
     '#5A6FC0',
     [flying, 150, 96, { scale: 0.95, turn: -18 }],

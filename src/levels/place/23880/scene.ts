@@ -1,30 +1,56 @@
-import { actor, node, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, bubbleOf, lastScene, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
+import { CLOUDS, STEP } from './staging.ts';
 import texts from './texts.ts';
+
+/** What she has got, measured on her. */
+const got = (id: number, x: number, y: number) => sprite(`${id}=d${id}`, { at: [x, y], active: false });
 
 export default placeScene({
   id: -23880,
   level,
   texts,
-  places: {
-    5: [760, 560, 4],
-    77: [690, 640, 4],
-    3: [316, 656, 6],
-    6: [466, 696, 6],
-    8: [236, 380, 3],
-    9: [740, 300, 3],
-    10: [466, 306, 6],
-  },
-  owners: { wmy: { figure: 'girl', at: [460, 676, 5], scale: 0.84, wears: [1, 2, 4, 7], side: [0, 590], bubble: 500 } },
+  scenery: CLOUDS.map((name, i) =>
+    sprite(`puff=${name}`, { at: spot(486 + (i % 2 ? 16 : -16), 738 - i * STEP), z: 2, active: false }),
+  ),
+  innocent: [
+    sprite('ladder=ladder', { at: spot(770, 370), z: 1 }),
+    sprite('magpie=magpie', { at: spot(272, 322), z: 2 }),
+  ],
   front: [
-    sprite('bike=che', { at: spot(716, 664), size: [210, 170], z: 3 }),
-    actor('boy', spot(226, 690), { scale: 0.76, z: 6 }),
-    node(
+    actor(
+      'girl=wmy',
+      spot(486, 740),
+      { scale: 0.78, z: 4 },
+      got(6, 0, 4),
+      got(3, 96, 60),
+      got(5, -92, 70),
+      got(8, 96, 380),
+      got(9, -110, 420),
+      got(10, 0, 440),
+    ),
+    actor('boy', spot(238, 760), { scale: 0.8, z: 6 }),
+    sprite('10=p10', { at: spot(284, 566), z: 7 }),
+    sprite('1=p1', { at: spot(350, 806), scale: 0.7, z: 7 }),
+    sprite('6=p6', { at: spot(596, 812), z: 7 }),
+    sprite('bike=p7', { at: spot(754, 700), z: 5 }, sprite('77=strapped', { at: [-70, 30], active: false })),
+    sprite('3=p3', { at: spot(730, 806), z: 7 }),
+    sprite('5=p5', { at: spot(822, 796), z: 7 }),
+    sprite('upright=p77', { at: spot(616, 668), z: 4 }),
+    sprite('2=p2', { at: spot(330, 388), z: 3 }),
+    sprite('4=p4', { at: spot(190, 812), z: 7 }),
+    sprite('8=p8', { at: spot(560, 330), z: 3 }),
+    sprite('9=p9', { at: spot(430, 90), z: 3 }),
+    bubbleOf('外卖员:woman', spot(300, 230), { tail: 90 }),
+    bubbleOf('小男孩:boy', spot(330, 430)),
+  ],
+  above: [
+    lastScene(
       'heaven',
-      { z: 20, active: false },
-      sprite('sky=sky', { at: spot(500, 390) }),
-      actor('zao', spot(300, 690), { scale: 0.9 }),
-      actor('flier', spot(660, 690), { scale: 0.8 }),
+      sprite('gods=gods', { at: screenSpot(500, 1180), ownOrigin: true }),
+      sprite('lamps=lamps', { at: screenSpot(500, 430), ownOrigin: true }),
+      actor('flier', screenSpot(530, 1040), { scale: 0.92 }),
+      actor('zao', screenSpot(260, 1260), { scale: 1.05 }),
     ),
   ],
 });

@@ -1,4 +1,10 @@
-import { placeSolution } from '../../../common/place/placeSolution.ts';
-import level from './index.ts';
+import { drag, inTurn, type Solution, seek, wait } from '../../../common/level/moves.ts';
 
-export default placeSolution(level);
+const brings = (thing: string, to = 'wmy') => seek(thing, [drag(thing, to)]);
+
+export default {
+  win: [
+    ...inTurn(...[1, 2, 3, 4, 5, 6, 8, 9, 10].map((id) => brings(`p${id}`)), brings('p77', 'p7'), brings('p7')),
+    wait(4),
+  ],
+} satisfies Solution;
