@@ -7,17 +7,15 @@ import { clashes, type LevelSource, themeTables } from './themeTables.ts';
 
 const rows = import.meta.glob<{ default: LevelRow }>('../src/levels/*/*/row.ts');
 const texts = import.meta.glob<{ default: LevelTexts }>('../src/levels/*/*/texts.ts');
-const tips = import.meta.glob('../src/levels/*/*/tip.ts');
 
 /** All levels of the project. */
 export async function projectLevels(): Promise<LevelSource[]> {
   const levels = Object.entries(rows).map(async ([file, row]): Promise<LevelSource[]> => {
     const folder = path.posix.dirname(file);
     const own = await texts[`${folder}/texts.ts`]?.();
-    const hasPictureTip = `${folder}/tip.ts` in tips;
     const stageID = stageOf(path.posix.basename(folder));
     const family = path.posix.basename(path.posix.dirname(folder));
-    return own ? [{ stageID, family, row: (await row()).default, texts: own.default, hasPictureTip }] : [];
+    return own ? [{ stageID, family, row: (await row()).default, texts: own.default }] : [];
   });
   return (await Promise.all(levels)).flat();
 }

@@ -10,8 +10,6 @@ import { type Candidate, SELECTIONS } from '../src/gameScript/themeSelections.ts
 export interface LevelSource extends Candidate {
   stageID: number;
   texts: LevelTexts;
-  /** Its tip is a picture. */
-  hasPictureTip?: boolean;
 }
 
 const MAIN = { theme: 0, themeName: '灵光一闪' };
@@ -54,10 +52,10 @@ export function clashes(levels: readonly LevelSource[]): string[] {
 }
 
 /** Most of what levels say to the shell, and not needed for the list. */
-const hintRow = ({ stageID, texts, hasPictureTip }: LevelSource): Hints & { stageID: number } => ({
+const hintRow = ({ stageID, row, texts }: LevelSource): Hints & { stageID: number } => ({
   stageID,
-  tips: hasPictureTip ? 'img' : (texts.tips.find((tip) => tip.tips)?.tips ?? ''),
-  answer: texts.answer,
+  tips: row.pictured ? 'img' : (texts.tips.find((tip) => tip.tips)?.tips ?? ''),
+  answer: row.pictured ? 'img' : texts.answer,
 });
 
 function themeRow({ stageID, row, texts }: LevelSource, index: number, hasClock: boolean): ThemeRow {

@@ -8,7 +8,6 @@ const screens = import.meta.glob<{ default: Prefab }>('./gameScript/screen/*/pre
 const popups = import.meta.glob<{ default: Prefab }>('./gameScript/popup/*/prefab.ts');
 const items = import.meta.glob<{ default: Prefab }>('./gameScript/item/*/prefab.ts');
 const levels = import.meta.glob<{ default: Prefab }>('./levels/*/*/scene.ts');
-const tips = import.meta.glob<{ default: Prefab }>('./levels/*/*/{tip,answer}.ts');
 
 const LEVEL = 'kelta_vok/prefab/level/kelta_vok_level';
 const TIP = 'kelta_vok/prefab/tips/kelta_vok_tip';
@@ -21,10 +20,18 @@ byFolder(screens, 'prefab/scene/');
 byFolder(popups, 'prefab/popup/');
 byFolder(items, 'prefab/item/');
 
-for (const [file, load] of Object.entries(levels)) loaders.set(LEVEL + stageOf(file.split('/').at(-2) ?? ''), load);
-for (const [file, load] of Object.entries(tips)) {
+for (const [file, load] of Object.entries(levels)) {
   const id = stageOf(file.split('/').at(-2) ?? '');
-  loaders.set(`${TIP}${id}${file.endsWith('/tip.ts') ? '-tip' : ''}`, load);
+  loaders.set(LEVEL + id, load);
+  if (!file.startsWith('./levels/place/')) continue;
+  const solved: Loader = async () => {
+    const [{ default: scene }, { solvedPicture }] = await Promise.all([
+      load(),
+      import('./common/place/solvedPicture.ts'),
+    ]);
+    return { default: solvedPicture(scene) };
+  };
+  for (const suffix of ['', '-tip']) loaders.set(TIP + id + suffix, solved);
 }
 
 /** Every path that has a prefab. */

@@ -35,7 +35,7 @@ export interface LevelTexts {
   /** Task line on the game screen; breaks best at a comma. */
   task: string;
   tips: readonly TipText[];
-  /** The whole solution in words, or a text containing "img" when an `answer.ts` shows it. */
+  /** The whole solution in words. */
   answer: string;
   /** Short names by target id: clue slots, cards, buttons. */
   names?: Readonly<Record<string, string>>;
@@ -62,6 +62,8 @@ export interface LevelRow {
   countBtn?: boolean;
   /** Single-tip mode: tips come one by one from the level. */
   newtips?: boolean;
+  /** Tip and answer show the picture with everything in its place; only for levels with a tray. */
+  pictured?: boolean;
   item?: readonly ItemTool[];
 }
 

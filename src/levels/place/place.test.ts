@@ -4,8 +4,14 @@ import { pull, swipe, tap, wait } from '../../common/level/moves.ts';
 import type { SceneLevel } from '../../common/level/SceneLevel.ts';
 import { giving } from '../../common/place/placeSolution.ts';
 import { PageView } from '../../engine/parts/PageView.ts';
+import { Skeleton } from '../../engine/parts/Skeleton.ts';
+import { Spot } from '../../engine/parts/Spot.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import { instantiate } from '../../engine/scene/prefab.ts';
+import { loadPrefab } from '../../registry.ts';
 import { openLevel } from '../../testing/play.ts';
 import bicycle from './22638/index.ts';
+import roommates from './22991/index.ts';
 import goddesses from './24265/index.ts';
 
 test('a thing that stands on another waits for it', async () => {
@@ -71,4 +77,18 @@ test('the end waits for what a gesture has begun, and comes once', async () => {
   expect(said.map(({ name }) => name)).toEqual([lines.change?.[1], lines.back?.[1]]);
   expect((said[1]?.time ?? 0) - (said[0]?.time ?? 0)).toBeGreaterThan(said[0]?.seconds ?? 0);
   expect(g.events('won')).toHaveLength(1);
+});
+
+test('the tip of a shared room shows everything in its place', async () => {
+  const { g } = await openLevel(-22991);
+  const picture = instantiate(await loadPrefab('kelta_vok/prefab/tips/kelta_vok_tip-22991-tip'));
+  g.game.stage.root.addChild(picture);
+  await g.until(() => picture.opacity > 0);
+  const places = Object.entries(roommates.items).flatMap(([id]) => picture.find(id) ?? []);
+  expect(places.length).toBe(Object.keys(roommates.items).length);
+  const isThere = (place: Node) => {
+    const part = place.get(Spot)?.part;
+    return part ? place.parent?.get(Skeleton)?.lookOf(part) === 1 : place.activeInTree;
+  };
+  expect(places.filter((place) => !isThere(place)).map(({ key }) => key)).toEqual([]);
 });
