@@ -61,7 +61,7 @@ export function pagedScene({ pages, lists, spare = [], ...folder }: PagedScene):
     node(
       'pres',
       { active: false },
-      card('pre_listItem', [104, 84], { icon: 50, fontSize: 20, holder: 'icon_Root', caption: 'lbl_name' }),
+      card('pre_listItem', [136, 90], { icon: 56, fontSize: 24, holder: 'icon_Root', caption: 'lbl_name' }),
     ),
     iconsOf(ids.map(String)),
     node('moveLayer', { z: 50 }),
@@ -116,7 +116,7 @@ function pageMarks(count: number): Prefab {
   };
   return node(
     'pageMarksRow',
-    { at: [0, -204] },
+    { at: [0, -227], scale: 0.7 },
     sprite('marksPlate', {
       picture: 'common/pill',
       size: [60 * count + 8, 48],
