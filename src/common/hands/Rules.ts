@@ -135,7 +135,7 @@ export class Rules<R extends Rule = Rule> {
         grip.drag = true;
         if (row.rests) grip.back = 'stays';
         if (row.steady) grip.steady = true;
-        if (row.locked) grip.isLocked = () => !this.isDue(row);
+        if (row.do === 'drop' && row.locked) grip.isLocked = () => !this.isDue(row);
       } else if (row.do === 'slide') {
         grip.slide = slideOf(row);
         if (row.rests !== false) grip.back = 'stays';

@@ -123,7 +123,7 @@ export class PlaceListLevel extends SceneLevel {
         });
       },
     });
-    this.useCircleTips((id) => this.placeOf(id), this.dict.imgNode);
+    this.useCircleTips((id) => this.tipTargetOf(id), this.dict.imgNode);
     if (this.dict.nodeList) this.tray = this.trayOf(this.dict.nodeList);
     else this.view.open(0, { whole: true });
     this.reach.open();
@@ -262,8 +262,7 @@ export class PlaceListLevel extends SceneLevel {
     settleAt(target, this.placeOf(`part_${id}`));
     void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
     if (!this.texts?.lines?.[line]) this.sing();
-    this.tipHelper?.delete(target);
-    this.tipHelper?.delete(id);
+    this.withdrawTips();
     const verdict = judges.find(([steps]) => steps.some((step) => !step.split('|').some((one) => done.has(one))));
     if (verdict) {
       this.spoil([...runs, ...verdict[1]], verdict[2]);
@@ -274,6 +273,18 @@ export class PlaceListLevel extends SceneLevel {
     this.bring(this.comeNow(id));
     if (who && this.isServed(who)) this.served(who);
     this.talk(line, who, hold);
+  }
+
+  /** A tip for several things, '36+37', goes with the last of them. */
+  private withdrawTips(): void {
+    for (const { id } of this.texts?.tips ?? []) if (id.split('+').every((one) => this.isDone(one))) this.withdraw(id);
+  }
+
+  /** Whose things a tip is about, or where its thing belongs. */
+  private tipTargetOf(id: string): Node | undefined {
+    const [first = '', ...more] = id.split('+');
+    const { who = '' } = this.options.items[first] ?? {};
+    return (more.length ? this.dict[who] : undefined) ?? this.placeOf(first);
   }
 
   /** Where nobody speaks, each thing in its place sounds higher than the last. */

@@ -31,7 +31,7 @@ export function placeSolution(
     if (!item) moves.push(...(acts[id] ?? []), wait(1));
     else moves.push(pulled(id, item), wait(restAfter(item)));
   };
-  const told = tips.flatMap(({ id }) => (items[id] ? [id] : []));
+  const told = tips.flatMap(({ id }) => id.split('+')).filter((id) => items[id]);
   for (const id of [...told, ...before.flat(), ...Object.keys(items), ...rules.flatMap((rule) => rule.done ?? [])])
     give(id);
   return { win: [...moves, wait(closing.length ? 2 : 1)] };
