@@ -1,11 +1,13 @@
 /** A picture to complete from a strip of pieces: each one belongs on the spot of its own name. A miss costs time. */
-import { boxContains, clamp, distance } from '../../engine/core/geometry.ts';
+import { boxContains, clamp, distance, type Point } from '../../engine/core/geometry.ts';
 import { shuffle } from '../../engine/core/random.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Sprite } from '../../engine/parts/Sprite.ts';
 import type { Node } from '../../engine/scene/Node.ts';
+import { type Tween, tween } from '../../engine/scene/Tween.ts';
 import { game } from '../../framework/services.ts';
+import { LevelEvent } from '../contract.ts';
 import { hit } from '../hands/hit.ts';
 import { isFree, type Landing, Tray, type TrayOptions } from '../hands/Tray.ts';
 import { LevelClock } from '../level/LevelClock.ts';
@@ -14,6 +16,7 @@ import { nameOf } from '../level/people.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { cheer, lossMark, rock } from '../telling/accents.ts';
 import type { Step } from '../telling/Cue.ts';
+import { Beyond } from './Beyond.ts';
 
 export interface StripOptions extends Pick<TrayOptions, 'waits' | 'above'> {
   /** Spots that show their piece from the start. */
@@ -29,8 +32,16 @@ export interface StripOptions extends Pick<TrayOptions, 'waits' | 'above'> {
   deductTime?: number;
   /** Lines that answer pieces in wrong places, in turn. */
   refusals?: readonly string[];
-  /** What else happens when a piece has its place, by its name. */
+  /** What else happens when a piece has its place, by its name; 'place3' is what happens when the whole group 3 is there. */
   runs?: Readonly<Record<string, readonly Step[]>>;
+  /** Pieces that belong together, and may change places among themselves. */
+  groups?: Readonly<Record<string, readonly (string | number)[]>>;
+  /** How placed pieces look is seen when their group is complete, of all at once. */
+  together?: boolean;
+  /** Numbers of missing pieces at which somebody has something to say, from the highest: 'left90'. */
+  counts?: readonly number[];
+  /** Steps before the first move. */
+  opening?: readonly Step[];
   /** When the last piece has been explained. */
   closing?: readonly Step[];
 }
@@ -41,19 +52,33 @@ const NEAR = 60;
 const LIFT = 20;
 /** Spots further than this from the window's middle are not well seen. */
 const SEEN = 230;
+/** Seconds after an arrival in which everybody looks at that place. */
+const LOOK = 1;
+/** Way toward what is out of sight when the picture shows that it can be moved. */
+const GLANCE = 110;
+/** Seconds of a chart's first picture, and of its fading; how much the chart grows after it. */
+const FIRST = 2;
+const FADE = 0.5;
+const GROWN = 1.1;
 /** Seconds left from which the clock beats. */
 const HURRY = 10;
 const RED = '#E0445A';
 
 export class FreeDragLevel extends SceneLevel {
   options!: StripOptions;
-  protected override readonly tools: readonly string[] = ['countPlate'];
+  protected override readonly tools: readonly string[] = ['countPlate', 'more'];
   /** The piece that was dropped last. */
   currentNode: Node | undefined;
   lblTime: Label | undefined;
   private clock!: LevelClock;
   private isTicking = false;
   private misses = 0;
+  /** How many of the counts have been told. */
+  private told = 0;
+  /** What moves the picture by itself, until a finger does. */
+  private gliding: Tween<Node> | undefined;
+  /** The picture will not go on by itself after the last arrival. */
+  private stay = () => {};
   /** Links that come with a piece; other notes go with it. */
   private coming: readonly Node[] = [];
 
@@ -81,13 +106,20 @@ export class FreeDragLevel extends SceneLevel {
     return this.dict.bg?.children ?? [];
   }
 
-  /** Where the piece of this name belongs. */
+  /** Where the piece of this name belongs; for 'place3' the next free place of that group. */
   protected placeOf(name: string): Node | undefined {
-    return this.dict.bg?.child(name);
+    return this.dict.bg?.child(name) ?? this.groupOf(name)?.spots.find(isFree);
+  }
+
+  /** The group that a piece belongs to, or that of a tip for all of it, 'place3'. */
+  protected groupOf(name: string): { group: string; spots: readonly Node[] } | undefined {
+    const all = Object.entries(this.options.groups ?? {});
+    const found = all.find(([group, members]) => name === `place${group}` || members.map(String).includes(name));
+    return found && { group: found[0], spots: found[1].flatMap((one) => this.dict.bg?.child(String(one)) ?? []) };
   }
 
   override onLevelReady(): void {
-    const { initShowNodeList = [], isRandomList, waits, above } = this.options;
+    const { initShowNodeList = [], isRandomList, waits, above, opening } = this.options;
     const { move, scrollViewUI, mm } = this.dict;
     this.coming = (this.dict.line?.children ?? []).filter((one) => !one.active);
     for (const spot of this.spots) spot.active = false;
@@ -108,17 +140,72 @@ export class FreeDragLevel extends SceneLevel {
     });
     const { board } = this.dict;
     board?.parent?.on('move', (event: TouchEvent) => {
-      if (!this.phase.isOver) board.y = this.held(board.y + event.dy);
+      if (!this.phase.isOver) board.y = this.held({ x: 0, y: board.y + event.dy }).y;
     });
+    this.window?.on('start', () => this.gliding?.stop());
     this.refreshCount();
     this.useWordTips();
-    this.begin();
+    this.begin(opening);
+    this.look();
   }
 
-  /** How far the picture may be dragged up and down. */
-  private held(y: number): number {
+  /** What waits for its piece out of sight. */
+  private get beyond(): Beyond | undefined {
+    return this.dict.more?.get(Beyond);
+  }
+
+  /** The first look at the picture: a chart opens and grows, and whatever is larger than its window shows that it can be moved. */
+  private look(): void {
+    const { beyond, window } = this;
+    const { map, show } = this.dict;
+    if (beyond) {
+      beyond.window = window;
+      beyond.waiting = () => this.spots.filter(isFree);
+      beyond.bring = (spot) => this.glideTo(spot);
+    }
+    const grow = () => {
+      if (!map) this.glance();
+      else if (!this.phase.wasUsed) this.glide({ scale: map.scaleX * GROWN, y: map.y * GROWN }, () => this.glance());
+    };
+    if (!show) this.node.after(FADE, grow);
+    else
+      show
+        .tween()
+        .delay(FIRST)
+        .to(FADE, { opacity: 0 })
+        .call(() => {
+          show.active = false;
+          grow();
+        })
+        .start();
+  }
+
+  /** Toward the nearest place out of sight, and back. */
+  private glance(): void {
+    const [next] = this.beyond?.hidden ?? [];
+    const { picture, window } = this;
+    if (!next || !picture || !window || this.phase.wasUsed) return;
+    const at = window.toLocal(next.toWorld());
+    const { x, y } = picture;
+    const share = GLANCE / Math.hypot(this.dict.map ? at.x : 0, at.y);
+    const aside = this.held({ x: x - at.x * share, y: y - at.y * share });
+    this.glide(aside, () => this.glide({ x, y }));
+  }
+
+  /** What is moved in the window: a tall board, or a chart. */
+  private get picture(): Node | undefined {
+    return this.dict.map ?? this.dict.board;
+  }
+
+  /** The nearest place that the picture may take. */
+  private held({ x, y }: Point): Point {
+    const { map, imgParentNode: window } = this.dict;
     const { touchMoveOffset = 200 } = this.options;
-    return clamp(y, -touchMoveOffset, touchMoveOffset);
+    const room = (length = 0, seen = 0) => Math.max((length * (map?.scaleX ?? 1) - seen) / 2, 0);
+    const [wide, high] = map
+      ? [room(map.width, window?.width), room(map.height, window?.height)]
+      : [0, touchMoveOffset];
+    return { x: clamp(x, -wide, wide), y: clamp(y, -high, high) };
   }
 
   /** The spot of a piece, and not its card, which bears the same name. */
@@ -128,23 +215,41 @@ export class FreeDragLevel extends SceneLevel {
 
   /** The next tip; its spot is brought into sight. */
   override func_getTips(): string | undefined {
-    const { board } = this.dict;
     const spot = this.placeOf(String(this.tipHelper?.next));
-    if (board && spot && Math.abs(board.y + spot.y) > SEEN) this.glideTo(spot);
+    this.gliding?.stop();
+    this.stay();
+    const at = spot && this.window?.toLocal(spot.toWorld());
+    if (this.dict.board && at && Math.abs(at.y) > SEEN) this.glideTo(spot);
     return super.func_getTips();
   }
 
-  /** Moves a tall picture until a spot is in the middle of the window, as far as it goes. */
-  protected glideTo({ y }: Node): void {
-    const { board, map, imgParentNode: window } = this.dict;
-    const room = map && window ? Math.max((map.height * map.scaleY - window.height) / 2, 0) : 0;
-    const end = map ? clamp(-y * map.scaleY, -room, room) : this.held(-y);
-    (map ?? board)?.tween().to(0.5, { y: end }, { ease: 'quadInOut' }).start();
+  /** Moves the picture until a spot is in the middle of the window, as far as it goes. */
+  protected glideTo(spot: Node): void {
+    const { picture } = this;
+    if (!picture) return;
+    const { x, y } = picture.toLocal(spot.toWorld());
+    this.glide(this.held({ x: -x * picture.scaleX, y: -y * picture.scaleY }));
+  }
+
+  private glide(end: { x?: number; y?: number; scale?: number }, done = () => {}): void {
+    this.gliding?.stop();
+    this.gliding = this.picture?.tween().to(0.5, end, { ease: 'quadInOut' }).call(done).start();
+  }
+
+  /** When everything in sight is full, the picture goes on to where the next piece belongs. */
+  private lead(): void {
+    const { window, phase } = this;
+    if (phase.isOver || !window || this.dict.mm?.children.length) return;
+    const open = this.spots.filter(isFree);
+    if (open.some((spot) => boxContains(window.worldBox(), spot.toWorld()))) return;
+    const card = this.dict.move?.children.find((one) => one.active);
+    const next = (card && this.placeOf(pieceOf(card)?.key.split(',')[0] ?? '')) ?? open[0];
+    if (next) this.glideTo(next);
   }
 
   /** What is aimed at stays where it is. */
   private take(): void {
-    for (const picture of [this.dict.board, this.dict.map]) picture?.stopTweens();
+    this.gliding?.stop();
     this.startCountDown();
   }
 
@@ -188,6 +293,44 @@ export class FreeDragLevel extends SceneLevel {
     if (this.options.sounds?.includes(name)) this.playSound(name);
     this.say(name);
     this.refreshCount();
+    this.count(name);
+    this.stay();
+    this.stay = this.node.after(LOOK, () => this.lead());
+    const { group, spots = [] } = this.groupOf(name) ?? {};
+    if (group === undefined) return;
+    this.greet(spots);
+    if (spots.every((spot) => spot.active)) this.complete(group, spots);
+  }
+
+  /** Those who are there already make room with a hop, and each newcomer sounds a note higher. */
+  private greet(spots: readonly Node[]): void {
+    const there = spots.filter((spot) => spot.active);
+    const note = Math.max(9 - spots.length + there.length, 1);
+    this.node.after(0.2, () => this.playEffect(`note${note}`));
+    if (there.length < spots.length) cheer(there.flatMap((spot) => spot.child('photo') ?? []));
+  }
+
+  /** Somebody counts along where the piece has nothing to say itself. */
+  private count(name: string): void {
+    const next = this.options.counts?.[this.told];
+    const missing = this.spots.filter((spot) => !spot.active).length;
+    if (next === undefined || this.texts?.lines?.[name] || missing > next) return;
+    this.told++;
+    this.say(`left${next}`);
+  }
+
+  /** All of a group are there. */
+  private complete(group: string, spots: readonly Node[]): void {
+    const { runs, together } = this.options;
+    this.tipHelper?.delete(`place${group}`);
+    for (const spot of together ? spots : []) {
+      const photo = spot.child('photo')?.get(Sprite);
+      const looks = this.dict.looks?.child(String(spot.data.piece))?.getBelow(Sprite)?.picture;
+      if (photo && looks) photo.picture = looks;
+    }
+    // When nobody is missing any more, all are glad at once.
+    if (!this.isComplete) cheer(spots.flatMap((spot) => spot.child('photo') ?? []));
+    this.run(runs?.[`place${group}`] ?? []);
   }
 
   /** How many are still missing, where the picture says so. */
@@ -198,7 +341,7 @@ export class FreeDragLevel extends SceneLevel {
 
   /** What shows how a piece looks once it is placed, if that differs. */
   protected looksOf(name: string): Node | undefined {
-    return this.dict.bg?.child(name);
+    return this.options.together ? undefined : this.dict.bg?.child(name);
   }
 
   /** A piece on another one's spot is seen there itself. */
@@ -234,8 +377,17 @@ export class FreeDragLevel extends SceneLevel {
   protected uncover(name: string): void {
     const spot = this.dict.bg?.child(name);
     if (spot) spot.active = true;
-    for (const note of this.dict.line?.children ?? [])
-      if (note.key.split(',').includes(name)) note.active = this.coming.includes(note);
+    for (const note of this.dict.line?.children ?? []) if (note.key.split(',').includes(name)) this.turn(note);
+  }
+
+  /** A link between two draws itself from whoever has come to the other end. */
+  private turn(note: Node): void {
+    const isLink = this.coming.includes(note);
+    const ribbon = isLink && !note.active ? note.get(Sprite) : undefined;
+    note.active = isLink;
+    if (!ribbon?.fill) return;
+    ribbon.fillShare = 0;
+    tween<Sprite>(ribbon, note).to(0.35, { fillShare: 1 }, { ease: 'quadOut' }).start();
   }
 
   // --- the level's own seconds ------------------------------------------------------------------
@@ -257,8 +409,9 @@ export class FreeDragLevel extends SceneLevel {
     return false;
   }
 
+  /** Where the shell keeps the time, nothing else does: no clock out of sight loses a level. */
   private startCountDown(): void {
-    if (this.isTicking || this.clock.left <= 0) return;
+    if (this.isTicking || this.clock.left <= 0 || !this.useCoundDown) return;
     this.isTicking = true;
     this.clock.start();
   }
@@ -277,7 +430,7 @@ export class FreeDragLevel extends SceneLevel {
       .start();
   }
 
-  /** Takes time off for a miss, with a red mark where it happened. */
+  /** Takes time off the clock that is seen, with a red mark where the miss happened. */
   dealDeductTime(): void {
     const { deductTime = 10 } = this.options;
     const { clock, currentNode } = this;
@@ -285,6 +438,8 @@ export class FreeDragLevel extends SceneLevel {
     if (!this.lblTime || !deductTime || !layer || !currentNode || clock.left <= 0) return;
     lossMark(layer, currentNode, `-${deductTime}`);
     clock.left = Math.max(clock.left - deductTime, 0);
+    if (!this.useCoundDown) game.channel.emit(LevelEvent.reduceTime10);
+    else if (this.isTicking) this.showTime(clock.left);
     if (clock.left > 0) return;
     clock.stop();
     this.fail(1);

@@ -1,9 +1,8 @@
 /** The scene of a board whose places take several pieces each. */
-import { seeded, shuffle } from '../../engine/core/random.ts';
 import { node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { type LevelFolder, optionsOf } from '../level/levelScene.ts';
 import { RankLevel } from './RankLevel.ts';
-import { type BoardWindow, pieceCard, stripLevel } from './stripParts.ts';
+import { type BoardWindow, inStrip, pieceCard, stripLevel } from './stripParts.ts';
 
 export interface RankPlace {
   /** Middle and size of the area in which its pieces are accepted. */
@@ -11,8 +10,6 @@ export interface RankPlace {
   size: XY;
   /** Rows of seats; one when left out. */
   rows?: number;
-  /** The seats stand in a ring of this radius. */
-  ring?: number;
   /** Middle of the seats where it is not that of the area. */
   seats?: XY;
 }
@@ -65,15 +62,14 @@ export function rankScene({
   ...folder
 }: RankScene): Prefab {
   const members = optionsOf(folder.level)?.places ?? {};
-  const seatsOf = ([id, { at, seats = at, rows = 1, ring }]: [string, RankPlace], empty?: string): Prefab => {
+  const seatsOf = ([id, { at, seats = at, rows = 1 }]: [string, RankPlace], empty?: string): Prefab => {
     const count = members[id]?.length ?? 0;
     const columns = Math.ceil(count / rows);
     const seat = (_: unknown, i: number): Prefab => {
       const row = Math.floor(i / columns);
       const inRow = Math.min(columns, count - row * columns);
       const x = ((i % columns) - (inRow - 1) / 2) * pitch[0];
-      const turn = Math.PI / 2 - (i * 2 * Math.PI) / count;
-      const place: XY = ring ? [Math.cos(turn) * ring, Math.sin(turn) * ring] : [x, ((rows - 1) / 2 - row) * pitch[1]];
+      const place: XY = [x, ((rows - 1) / 2 - row) * pitch[1]];
       return node(
         `seat${i + 1}`,
         { at: place, inner: true },
@@ -84,13 +80,7 @@ export function rankScene({
     return node(id, { at: seats, inner: empty !== undefined }, ...Array.from({ length: count }, seat));
   };
   const all = Object.entries(places);
-  const mixed = (waves ?? [Object.keys(members).map(Number)]).flatMap((wave) =>
-    shuffle(
-      wave.flatMap((place) => members[place] ?? []),
-      seeded(7),
-    ),
-  );
-  const pieces = [...strip, ...mixed.filter((id) => !strip.includes(id))].map(String);
+  const pieces = inStrip(Object.values(members).flat(), { strip, waves, groups: members });
   return stripLevel(
     { type: RankLevel, ...folder },
     pieces.map((id) => pieceCard(id, folder.texts.names?.[id])),

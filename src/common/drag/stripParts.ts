@@ -1,8 +1,10 @@
 /** What all boards with a strip have in common: the board in its window, and the cards of the pieces below. */
+import { seeded, shuffle } from '../../engine/core/random.ts';
 import { label, mask, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { cardList } from '../level/cards.ts';
 import { framed, type LevelParts, levelScene, wide } from '../level/levelScene.ts';
 import { pictureWindow } from '../level/window.ts';
+import { beyond } from './Beyond.ts';
 import type { FreeDragLevel } from './FreeDragLevel.ts';
 
 /** Lower pieces are words, which need no name. */
@@ -24,6 +26,23 @@ export function pieceCard(id: string, name = '', [width, height]: XY = [126, 142
     ),
     !isWord && label('text', name, { at: [0, -66], size: [132, 34], fontSize: 26, inner: true }),
   );
+}
+
+type Names = readonly (string | number)[];
+
+/** Pieces as they lie in the strip: some first, then group by group in waves, or all of them well mixed. */
+export function inStrip(
+  all: Names,
+  {
+    strip = [],
+    waves,
+    groups = {},
+  }: { strip?: Names; waves?: readonly Names[] | undefined; groups?: Readonly<Record<string, Names>> | undefined },
+): string[] {
+  const mixed = (waves?.map((wave) => wave.flatMap((group) => groups[group] ?? [])) ?? [all]).flatMap((wave) =>
+    shuffle(wave.map(String), seeded(7)),
+  );
+  return [...new Set([...strip.map(String), ...mixed])];
 }
 
 /** How many are still missing, in the corner of the board. */
@@ -55,11 +74,16 @@ export function stripLevel<Level extends FreeDragLevel>(
   return levelScene(
     { ...folder, above: [...above, clock] } as LevelParts<Level>,
     ...(chart
-      ? pictureWindow(node('map', { size: chart, at: [0, start], scale: defaultScaling }, ...layers), undefined, {
-          defaultScaling,
-          minScale,
-          startResetMapBool: !start,
-        })
+      ? pictureWindow(
+          node('map', { size: chart, at: [0, start], scale: defaultScaling }, ...layers),
+          undefined,
+          {
+            defaultScaling,
+            minScale,
+            startResetMapBool: !start,
+          },
+          head,
+        )
       : framed(
           mask(
             'seat',
@@ -68,6 +92,7 @@ export function stripLevel<Level extends FreeDragLevel>(
             node('board', { at: [0, start] }, ...layers),
           ),
         )),
+    beyond(105 - head / 2, 700 - head),
     ...(over.length ? [node('over', {}, ...over)] : []),
     ...cardList('scrollViewUI', { at: [0, -358], height: 208, content: 'move' }, ...cards),
     node('mm', { z: 50 }),

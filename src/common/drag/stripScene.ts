@@ -1,15 +1,18 @@
 /** The scene of a board that is completed from a strip: its spots in their frames, and the pieces below. */
 
-import { seeded, shuffle } from '../../engine/core/random.ts';
+import { Sprite } from '../../engine/parts/Sprite.ts';
 import type { ComponentClass } from '../../engine/scene/Component.ts';
-import { label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
-import { type LevelFolder, optionsOf } from '../level/levelScene.ts';
+import { has, label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { actor, type LevelFolder, optionsOf } from '../level/levelScene.ts';
 import { FreeDragLevel } from './FreeDragLevel.ts';
-import { pieceCard, stripLevel } from './stripParts.ts';
+import { inStrip, pieceCard, stripLevel } from './stripParts.ts';
 
 export interface StripScene extends LevelFolder<FreeDragLevel> {
-  /** Middle of each piece's spot on the board, by the piece's name; rows of them come from `grid`. Pictures and clue names bear the same name. */
-  spots: Readonly<Record<string, XY>> | readonly (readonly [name: string | number, at: XY])[];
+  /**
+   * Middle of each piece's spot on the board, by the piece's name; `grid`, `ring` and `along` lay out many. Pictures and
+   * clue names bear the same name.
+   */
+  spots: Readonly<Record<string, XY | Stand>> | readonly (readonly [name: string | number, at: XY | Stand])[];
   /** Side of a piece on the board. */
   size?: XY;
   /** What lies behind the spots; the picture 'wall' when left out. */
@@ -24,8 +27,11 @@ export interface StripScene extends LevelFolder<FreeDragLevel> {
   plates?: boolean;
   /** Sizes of single pieces on the board. */
   sizes?: Readonly<Record<string, XY>>;
-  /** Pictures that come when one of these pieces is placed: `{ '3,5': [x, y] }` shows 'link3,5'. */
-  links?: Readonly<Record<string, XY | Link>>;
+  /**
+   * Pictures that come when one of these pieces is placed: `{ '3,5': [x, y] }` shows 'link3,5'; `{ 5: { to: 3, picture: 'leash' } }`
+   * stretches 'leash' from 5 to 3, whether anybody is there yet or not.
+   */
+  links?: Readonly<Record<string, XY | Link | Tie | readonly Tie[]>>;
   /** Before all pieces. */
   front?: readonly Prefab[];
   /** Where a tall board is seen at the start: so far dragged up. */
@@ -46,6 +52,28 @@ export interface StripScene extends LevelFolder<FreeDragLevel> {
   over?: readonly Prefab[];
   /** Pieces as they lie in the strip; well mixed when left out. */
   strip?: readonly (string | number)[];
+  /** Groups that are in sight together: their pieces come together, well mixed, one wave after the other. */
+  waves?: readonly (readonly (string | number)[])[];
+}
+
+/** Somebody or something that stands in the picture once the piece has come. */
+export interface Stand {
+  /** Where its foot is. */
+  at: XY;
+  /** The picture that stands there. */
+  as: string;
+  /** That picture is a figure, and moves. */
+  acts?: boolean;
+  scale?: number;
+}
+
+/** A ribbon, a lead, a look from one piece to another. */
+export interface Tie {
+  to: string | number;
+  /** Lies level in its drawing, its left end at whoever brings it. */
+  picture: string;
+  /** As it is drawn when left out. */
+  width?: number;
 }
 
 export interface Link {
@@ -70,6 +98,33 @@ export const grid = (
     ),
   );
 
+/** Spots in a ring, the first on top, clockwise. */
+export const ring = (names: readonly (string | number)[], [x, y]: XY, radius: number): Record<string, XY> =>
+  Object.fromEntries(
+    names.map((name, i): [string, XY] => {
+      const turn = Math.PI / 2 - (i * 2 * Math.PI) / names.length;
+      return [String(name), [x + Math.cos(turn) * radius, y + Math.sin(turn) * radius]];
+    }),
+  );
+
+/** Spots at equal distances on a way through these points: a winding queue, stairs, a table that goes round the corner. */
+export const along = (names: readonly (string | number)[], ...way: readonly XY[]): Record<string, XY> => {
+  const length = way.reduce((sum, to, i) => sum + far(way[i - 1] ?? to, to), 0);
+  return Object.fromEntries(
+    names.map((name, i) => [String(name), pointAt(way, (length * i) / Math.max(names.length - 1, 1))] as const),
+  );
+};
+
+const far = (from: XY, to: XY): number => Math.hypot(to[0] - from[0], to[1] - from[1]);
+
+function pointAt([from = [0, 0], to, ...on]: readonly XY[], left: number): XY {
+  if (!to) return from;
+  const length = far(from, to);
+  if (left > length) return pointAt([to, ...on], left - length);
+  const share = left / (length || 1);
+  return [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share];
+}
+
 export function stripScene({
   spots,
   size = [126, 142],
@@ -84,22 +139,30 @@ export function stripScene({
   start = 0,
   chart,
   zoom,
-  twins = [],
+  twins,
   hints = {},
   placed = '',
   kind = FreeDragLevel,
   head,
   over,
   strip,
+  waves,
   ...folder
 }: StripScene): Prefab {
   // A list keeps its order: what comes last lies on top.
-  const all = Array.isArray(spots)
-    ? spots.map(([id, at]): [string, XY] => [String(id), at])
-    : Object.entries(spots as Readonly<Record<string, XY>>);
+  const given = Array.isArray(spots)
+    ? spots.map(([id, at]): [string, XY | Stand] => [String(id), at])
+    : Object.entries(spots as Readonly<Record<string, XY | Stand>>);
+  const stands = new Map(given.flatMap(([id, one]) => (isPlace(one) ? [] : [[id, one] as const])));
+  /** What stands on its foot is put where its body will be. */
+  const up = size[1] / 2;
+  const all = given.map(([id, one]): [string, XY] => [id, isPlace(one) ? one : [one.at[0], one.at[1] + up]]);
   const placeOf = new Map(all);
+  const options = optionsOf(folder.level);
+  const alike = twins ?? Object.values(options?.groups ?? {});
+  const isLate = Boolean(placed && options?.together);
   /** Those without a frame or clue are there from the start. */
-  const there = optionsOf(folder.level)?.initShowNodeList ?? [];
+  const there = options?.initShowNodeList ?? [];
   const awaited = all.filter(([id]) => !there.includes(id));
   const names = folder.texts.names ?? {};
   /** Middle of the plate under a spot. */
@@ -107,11 +170,21 @@ export function stripScene({
   const plate = (name: string, at: XY, width: number, height: number) =>
     sprite(name, { picture: 'common/plate', at, size: [width, height], tint: PAPER, inner: true });
 
+  const photo = (id: string): Prefab => {
+    const { as, acts, scale } = stands.get(id) ?? {};
+    if (!as)
+      return sprite(`${there.includes(id) || isLate ? '' : placed}${id}=photo`, {
+        size: sizes[id] ?? size,
+        inner: true,
+      });
+    if (acts) return actor(`${as}=photo`, [0, -up], { scale, inner: true });
+    return sprite(`${as}=photo`, { at: [0, -up], scale, ownOrigin: true, inner: true });
+  };
   const spot = ([id, at]: [string, XY]): Prefab =>
     node(
       id,
       { at },
-      sprite(`${there.includes(id) ? '' : placed}${id}=photo`, { size: sizes[id] ?? size, inner: true }),
+      photo(id),
       plates && plate('namePlate', under([0, 0]), size[0] + 6, 40),
       plates &&
         label('name', names[id] ?? '', {
@@ -144,7 +217,7 @@ export function stripScene({
   };
   /** '5,9' for a piece that fits on spot 9, too. */
   const keyOf = (id: string | number): string => {
-    const group = twins.find((all) => all.map(String).includes(String(id))) ?? [];
+    const group = alike.find((all) => all.map(String).includes(String(id))) ?? [];
     return [id, ...group.filter((other) => String(other) !== String(id))].join(',');
   };
   const frameOf = ([id, at]: [string, XY], i: number): Prefab =>
@@ -171,24 +244,50 @@ export function stripScene({
       'line',
       {},
       ...(frame === 'nobody' ? awaited.map(frameOf) : []),
-      ...Object.entries(links).map(linkOf),
+      ...Object.entries(links).flatMap((link) => linksOf(link, placeOf)),
       ...Object.entries(hints).map(hint),
       ...(cluesGo ? clueSprites : []),
     ),
     node('bg', {}, ...all.map(spot)),
+    ...(isLate
+      ? [node('looks', { active: false }, ...all.map(([id]) => sprite(`${placed}${id}=${id}`, { inner: true })))]
+      : []),
     ...(cluesGo ? [] : clueSprites),
     ...front,
   ];
 
-  const cards = (strip ?? shuffle([...placeOf.keys()], seeded(7))).map((id) =>
-    pieceCard(String(id), names[id], placed ? undefined : (sizes[id] ?? size), keyOf(id)),
+  const cards = (strip?.map(String) ?? inStrip([...placeOf.keys()], { waves, groups: options?.groups })).map((id) =>
+    pieceCard(id, names[id], placed ? undefined : (sizes[id] ?? size), keyOf(id)),
   );
   return stripLevel({ type: kind, ...folder }, cards, layers, { start, chart, zoom, head, over });
 }
 
-function linkOf([key, link]: [string, XY | Link]): Prefab {
+function linksOf([key, link]: [string, XY | Link | Tie | readonly Tie[]], spots: ReadonlyMap<string, XY>): Prefab[] {
+  if (isTies(link)) return link.map((tie) => ribbon(key, tie, spots));
+  if (!isPlace(link) && 'to' in link) return [ribbon(key, link, spots)];
   const { picture = `link${key}`, ...place } = isPlace(link) ? { at: link } : link;
-  return sprite(`${picture}=${key}`, { ...place, active: false, inner: true });
+  return [sprite(`${picture}=${key}`, { ...place, active: false, inner: true })];
 }
 
-const isPlace = (link: XY | Link): link is XY => Array.isArray(link);
+/** From the middle of one spot to that of the other, below both; never upside down. */
+function ribbon(key: string, { to, picture, width = 24 }: Tie, spots: ReadonlyMap<string, XY>): Prefab {
+  const [x, y] = spots.get(key) ?? [0, 0];
+  const [endX, endY] = spots.get(String(to)) ?? [x, y];
+  const isBack = endX < x;
+  return node(
+    `${picture}=${key}`,
+    {
+      at: [(x + endX) / 2, (y + endY) / 2],
+      size: [Math.hypot(endX - x, endY - y), width],
+      angle: (Math.atan2(endY - y, endX - x) * 180) / Math.PI,
+      scale: [1, isBack ? -1 : 1],
+      active: false,
+      inner: true,
+    },
+    [has(Sprite, { fill: { way: 'right', share: 1 } })],
+  );
+}
+
+const isTies = (link: XY | Link | Tie | readonly Tie[]): link is readonly Tie[] =>
+  Array.isArray(link) && typeof link[0] === 'object';
+const isPlace = (place: unknown): place is XY => Array.isArray(place) && typeof place[0] === 'number';

@@ -8,10 +8,15 @@ export const stripSolution = ({ tips }: LevelTexts, wrong?: readonly [piece: str
   ...(wrong && { lose: [[1, 2, 3].map(() => pullPiece(wrong[0], 'bg', wrong[1]))] }),
 });
 
-/** Puts every piece into its place, where a place takes several; in the order of the tips. */
-export const rankSolution = ({ tips }: LevelTexts, places: Readonly<Record<string, readonly number[]>>): Solution => {
+/** Puts every piece into its place, where a place takes several, or each onto its own spot of a group; in the order of the tips. */
+export const rankSolution = (
+  { tips }: LevelTexts,
+  places: Readonly<Record<string, readonly number[]>>,
+  kind: 'places' | 'groups' = 'places',
+): Solution => {
   const all = Object.entries(places);
-  const into = (place: string, id: string | number) => pullPiece(String(id), 'areaLayer', place);
+  const into = (place: string, id: string | number) =>
+    kind === 'groups' ? pullPiece(String(id), 'bg') : pullPiece(String(id), 'areaLayer', place);
   return {
     win: tips.flatMap(({ id }) => {
       const whole = all.find(([place]) => id === `place${place}`);

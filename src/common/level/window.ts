@@ -39,16 +39,17 @@ export const closeUp = (name: string, ...pictures: Prefab[]): Prefab =>
     node(`${name}Near`, {}, ...pictures),
   );
 
-/** The picture's window between task line and list, with its ink lines and the wood below. */
+/** The picture's window between task line and list, with its ink lines and the wood below; lower by a `head` above it. */
 export const pictureWindow = (
   map: Prefab,
   name = 'imgParentNode',
   zoom: Pick<Props<doubleFingerScaleCtl>, 'defaultScaling' | 'minScale' | 'maxScale' | 'startResetMapBool'> = {},
+  head = 0,
 ): Prefab[] =>
   framed(
     mask(
       name,
-      { at: [0, 105], size: [750, 700] },
+      { at: [0, 105 - head / 2], size: [750, 700 - head] },
       [has(doubleFingerScaleCtl, { map: ref(map.name), ...zoom }), ...wide()],
       map,
     ),

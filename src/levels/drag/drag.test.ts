@@ -3,6 +3,7 @@
 import { expect, test } from 'vitest';
 import type { FreeDragLevel } from '../../common/drag/FreeDragLevel.ts';
 import type { TokenSwapLevel } from '../../common/drag/TokenSwapLevel.ts';
+import { shake } from '../../common/telling/Cue.ts';
 import { instantiate, type Prefab, type XY } from '../../engine/scene/prefab.ts';
 import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
 import { openGame, openLevel, type Played } from '../../testing/play.ts';
@@ -86,7 +87,7 @@ test('on other boards the next piece is taken while one goes home, and so is tha
   expect(first?.child('piece')?.children[0]).toMatchObject({ position, scaleX });
 });
 
-test('a photo hangs from less than 60 away; a miss costs time on the wall only, and none of the visible clock', async () => {
+test('a photo hangs from less than 60 away; a miss costs time on the wall only, and that of the clock which is seen', async () => {
   const { g, component } = await openLevel(-22411);
   const level = component as FreeDragLevel;
   const finger = fingerOf(g);
@@ -108,7 +109,29 @@ test('a photo hangs from less than 60 away; a miss costs time on the wall only, 
   await drop(14, 'bg/14', [59, 0]);
   expect(g.node('bg/14')?.active).toBe(true);
   expect(g.node('cell14')).toBeUndefined();
-  expect(g.events('reduceTime10')).toEqual([]);
+  expect(g.events('reduceTime10')).toHaveLength(2);
+});
+
+test('no clock out of sight runs', async () => {
+  const { g, component } = await openLevel(-22506);
+  const finger = fingerOf(g);
+  await finger.down('cell6');
+  await finger.by(0, 60);
+  await finger.up();
+  await g.run(3);
+  expect((component as FreeDragLevel).AllTime).toBe(900);
+});
+
+test('whoever takes the next piece while the board trembles does not push it aside', async () => {
+  const { g, component } = await openLevel(-22910);
+  const finger = fingerOf(g);
+  (component as FreeDragLevel).run([shake('board', 9)]);
+  await g.run(0.06);
+  expect(g.node('board')?.x).not.toBe(0);
+  await finger.down('move');
+  await finger.up();
+  await g.run(1);
+  expect(g.node('board')?.x).toBeCloseTo(0);
 });
 
 test('without a shell the photos have a clock of their own, which is lost once', async () => {

@@ -100,11 +100,14 @@ test.each([
 test('a team is washed when all five are there, and not before', async () => {
   const { level, isShown, pull } = await open(-22783);
   const pictureOf = (path: string) => level.find(path)?.getBelow(Sprite)?.picture;
-  const seats = [1, 2, 3, 4, 5].map((seat) => `bg/1/seat${seat}`);
-  for (const piece of ['1', '4', '2', '3']) await pull(piece, 'areaLayer', '1');
-  const muddy = pictureOf('bg/1/seat1');
-  await pull('5', 'areaLayer', '1');
+  const seats = [1, 2, 3, 4, 5].map((seat) => `bg/${seat}`);
+  // Team mates may stand in for each other.
+  await pull('4', 'bg', '2');
+  await pull('2', 'bg', '4');
+  for (const piece of ['1', '3']) await pull(piece);
+  const muddy = pictureOf('bg/1/photo');
+  await pull('5');
   expect(seats.every(isShown)).toBe(true);
-  expect(pictureOf('bg/1/seat1')).not.toBe(muddy);
-  expect(new Set(seats.map(pictureOf)).size).toBe(5);
+  expect(pictureOf('bg/1/photo')).not.toBe(muddy);
+  expect(new Set(seats.map((seat) => pictureOf(`${seat}/photo`))).size).toBe(5);
 });

@@ -1,9 +1,9 @@
-import { effect, hide, pause, type RankOptions, show, unveil } from '../../../common/drag/index.ts';
+import { effect, hide, pause, type StripOptions, show, unveil } from '../../../common/drag/index.ts';
 
 /** Nine teams of five, all of one colour; a team that is complete goes under the hose together. */
 export default {
   refusals: ['no1', 'no2'],
-  places: {
+  groups: {
     1: [1, 2, 3, 4, 5],
     2: [6, 7, 8, 9, 10],
     3: [11, 12, 13, 14, 15],
@@ -14,7 +14,6 @@ export default {
     8: [37, 38, 39, 40, 41],
     9: [42, 43, 44, 45, 46],
   },
-  clock: 'shell',
   counts: [38, 28, 18, 8, 1],
   AllTime: 600,
   deductTime: 10,
@@ -26,4 +25,4 @@ export default {
     ]),
   ),
   closing: [unveil('pomelo')],
-} satisfies RankOptions;
+} satisfies StripOptions;

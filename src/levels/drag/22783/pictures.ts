@@ -102,6 +102,11 @@ const shower = stack(
 export default pictures('f22783', {
   shower,
   pomelo,
+  // Footprints, and the ball on its way.
+  pass: stack(
+    [6, 34, 62, 90, 118].map((x, i) => fill(ellipse(x, i % 2 ? 7 : -7, 9, 5), '#5A3B26')),
+    line('M0,0H126', '#FFFFFF', 5, { dash: '12 12', opacity: 0.8 }),
+  ),
   wall: framed(
     stack(
       field,

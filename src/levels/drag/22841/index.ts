@@ -1,9 +1,9 @@
-import { bump, effect, moveTo, type RankOptions, show } from '../../../common/drag/index.ts';
+import { bump, effect, moveTo, type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** Nine stations, five passengers each, and everybody's luggage is from home; a station that has its people back lights its lanterns. */
 export default {
   refusals: ['no1', 'no2'],
-  places: {
+  groups: {
     1: [1, 2, 3, 4, 5],
     2: [6, 7, 8, 9, 10],
     3: [11, 12, 13, 14, 15],
@@ -15,7 +15,6 @@ export default {
     9: [42, 43, 44, 45, 46],
   },
   touchMoveOffset: 410,
-  clock: 'shell',
   counts: [40, 30, 20, 10, 1],
   // Back to the two windows: what they have waited for.
   closing: [
@@ -33,4 +32,4 @@ export default {
       [show(`home${i + 1}`, 0.4), effect(i % 2 ? 'applause' : 'train')],
     ]),
   ),
-} satisfies RankOptions;
+} satisfies StripOptions;

@@ -154,6 +154,10 @@ export default pictures('f22841', {
     line('M-30,-78q-12,-14 0,-26t0,-24M24,-78q-12,-14 0,-26t0,-24', '#FFFFFF', 7),
   ),
   fondness: prop('two-hearts', 64),
+  scarf: stack(
+    cel(roundRect(0, -12, 120, 24, 5), '#E8455E', { line: 4 }),
+    fill('M14,-9h12v18h-12zM54,-9h12v18h-12zM94,-9h12v18h-12z', '#FFF6E3'),
+  ),
   nobody: nobody('#8FA0DC', '#232A5E'),
   banner: card.halves(
     [

@@ -1,38 +1,35 @@
-import { rankScene, sprite, tiers } from '../../../common/drag/index.ts';
+import { along, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const STATIONS = Object.fromEntries(
-  Object.entries(tiers(9, 148, 66)).map(
-    ([
-      id,
-      {
-        at: [x, y],
-        seats: [sx, sy] = [0, 0],
-        ...place
-      },
-    ]) => [id, { ...place, at: [x, y - 76] as const, seats: [sx, sy - 84] as const }],
-  ),
-);
+/** Nine platforms, one below the other. */
+const STATIONS = Object.values(level.groups);
+const heightOf = (i: number): number => (4 - i) * 148;
+/** In this order, then everybody else. */
+const FIRST = [
+  19, 34, 26, 24, 23, 18, 9, 7, 35, 8, 44, 31, 30, 29, 12, 11, 10, 5, 4, 21, 17, 41, 40, 39, 38, 27, 25, 28, 20, 13, 46,
+  45, 43, 42, 37, 36, 33,
+];
 
-export default rankScene({
-  vacant: 'nobody',
+export default stripScene({
+  frame: 'nobody',
   placed: 'done',
+  plates: false,
   id: -22841,
   level,
   texts,
-  strip: [
-    19, 34, 26, 24, 23, 18, 9, 7, 35, 8, 44, 31, 30, 29, 12, 11, 10, 5, 4, 21, 17, 41, 40, 39, 38, 27, 25, 28, 20, 13,
-    46, 45, 43, 42, 37, 36, 33,
-  ],
+  strip: [...new Set([...FIRST, ...STATIONS.flat()])],
   size: [104, 117],
-  pitch: [112, 117],
-  places: STATIONS,
+  spots: Object.assign({}, ...STATIONS.map((all, i) => along(all, [-158, heightOf(i) - 84], [290, heightOf(i) - 84]))),
+  // One long scarf, knitted on from neighbour to neighbour.
+  links: Object.fromEntries(
+    STATIONS.flatMap((all) => all.slice(1).map((id, i) => [id, { to: all[i] ?? id, picture: 'scarf', width: 30 }])),
+  ),
   start: -410,
   board: [
     sprite('wall=wall'),
-    ...Array.from({ length: 9 }, (_, i) =>
-      sprite(`home=home${i + 1}`, { at: [66, (4 - i) * 148 - 76], ownOrigin: true, active: false }),
+    ...STATIONS.map((_, i) =>
+      sprite(`home=home${i + 1}`, { at: [66, heightOf(i) - 76], ownOrigin: true, active: false }),
     ),
   ],
   front: [

@@ -5,8 +5,8 @@ import {
   effect,
   moveTo,
   pause,
-  type RankOptions,
   type Step,
+  type StripOptions,
   show,
 } from '../../../common/drag/index.ts';
 import { Sprite } from '../../../engine/parts/Sprite.ts';
@@ -34,7 +34,7 @@ export const WAVES = [
 /** The flowers of a terrace open from the left, as far as its family has come. */
 const blooms = (family: number): Step =>
   call((performer) => {
-    const seats = performer.find(`bg/${family}`)?.children ?? [];
+    const seats = placesOf(family - 1).flatMap((id) => performer.find(`bg/${id}`) ?? []);
     const flowers = performer.find(`ripe${family}`)?.get(Sprite);
     if (!flowers) return;
     flowers.node.active = true;
@@ -59,10 +59,10 @@ export default {
     ...all.flatMap((family) => placesOf(family).map((id) => [id, [blooms(family + 1)]] as const)),
     ...HEARD.map((sound, i) => [`place${i + 1}`, [effect(sound)]] as const),
   ]),
-  places: Object.fromEntries(all.map((family) => [family + 1, placesOf(family)])),
+  groups: Object.fromEntries(all.map((family) => [family + 1, placesOf(family)])),
   refusals: ['no1', 'no2'],
   counts: [100, 85, 70, 55, 40, 25, 10, 1],
   closing,
   AllTime: 0,
   deductTime: 0,
-} satisfies RankOptions;
+} satisfies StripOptions;

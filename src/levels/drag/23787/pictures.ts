@@ -141,6 +141,7 @@ const bloom = (kind: string) =>
 
 export default pictures('f23787', {
   ...Object.fromEntries(BLOOMS.map((kind, i) => [`bloom${i}`, bloom(kind)])),
+  ribbon: cel(roundRect(0, -7, 120, 14, 4), '#E0453A', { line: 4 }),
   west: hamlet(0),
   east: hamlet(1),
   slopes: framed(slopes, -10, -1100, 20, 2200),

@@ -1,21 +1,32 @@
-import { missing, rankScene, sprite } from '../../../common/drag/index.ts';
+import { along, missing, sprite, stripScene } from '../../../common/drag/index.ts';
 import level, { WAVES } from './index.ts';
 import texts from './texts.ts';
 
+const FAMILIES = Object.values(level.groups);
 /** Terraces from the top; the seventh is kept for great-grandmother. */
-const terrace = (i: number) => {
-  const y = 1000 - (i < 6 ? i : i + 1) * 154;
-  return { at: [0, y] as const, size: [750, 150] as const, seats: [0, y + 14] as const };
-};
+const heightOf = (family: number): number => 1000 - (family < 6 ? family : family + 1) * 154;
 
-export default rankScene({
-  vacant: 'nobody',
+export default stripScene({
+  frame: 'nobody',
+  plates: false,
   id: -23787,
   level,
   texts,
   size: [78, 88],
-  pitch: [80, 88],
-  places: Object.fromEntries(Array.from({ length: 13 }, (_, i) => [i + 1, terrace(i)])),
+  spots: Object.assign(
+    {},
+    ...FAMILIES.map((all, i) => {
+      const [half, y] = [(all.length - 1) * 40, heightOf(i) + 14];
+      return along(all, [-half, y], [half, y]);
+    }),
+  ),
+  // Who married up the hill: a red ribbon from one terrace to the next.
+  links: Object.fromEntries(
+    FAMILIES.slice(1).map((all, i) => {
+      const place = (i * 3 + 1) % 8;
+      return [all[place], { to: FAMILIES[i]?.[place] ?? 1, picture: 'ribbon', width: 20 }];
+    }),
+  ),
   board: [
     sprite('slopes=slopes', { size: [3600, 2200] }),
     sprite('wall=wall'),
@@ -23,7 +34,7 @@ export default rankScene({
     sprite('east=east', { at: [830, 0], scale: 2.4 }),
     ...Array.from({ length: 13 }, (_, i) =>
       sprite(`bloom${i % 4}=ripe${i + 1}`, {
-        at: [(i % 2) * 30, terrace(i).at[1] + 46],
+        at: [(i % 2) * 30, heightOf(i) + 46],
         ownOrigin: true,
         active: false,
       }),

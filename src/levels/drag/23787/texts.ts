@@ -25,8 +25,8 @@ export default stripTexts({
   task: '全村头一回合影，认记号站好13家110位',
   answer: `认每人身边的记号，从最高的梯田往下：${FAMILIES.map(([family]) => family).join('、')}，一家一层`,
   pieces: FAMILIES.flatMap(([family, , speaker, line], i) =>
-    (level.places[i + 1] ?? []).map((id, k): StripPiece => {
-      const speaks = k === Math.min(speaker, (level.places[i + 1]?.length ?? 9) - 1);
+    (level.groups[i + 1] ?? []).map((id, k): StripPiece => {
+      const speaks = k === Math.min(speaker, (level.groups[i + 1]?.length ?? 9) - 1);
       return [id, family + WHO[k], speaks ? (VOICES[k] ?? 'man') : '', speaks ? line : '', ''];
     }),
   ),
