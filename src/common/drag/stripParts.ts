@@ -53,6 +53,9 @@ export const missing = (): Prefab =>
     label('countLabel', '', { size: [150, 40], fontSize: 27, weight: 900 }),
   );
 
+/** The picture with which a chart opens, for `over`: `scene(…)` of the kit, seen for two seconds. */
+export const firstPicture = (name: string): Prefab => sprite(`${name}=show`, { at: [0, 105], scale: 0.89 });
+
 export interface BoardWindow {
   /** So far a tall board is dragged up at the start. */
   start?: number | undefined;

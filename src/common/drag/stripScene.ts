@@ -31,7 +31,7 @@ export interface StripScene extends LevelFolder<FreeDragLevel> {
    * Pictures that come when one of these pieces is placed: `{ '3,5': [x, y] }` shows 'link3,5'; `{ 5: { to: 3, picture: 'leash' } }`
    * stretches 'leash' from 5 to 3, whether anybody is there yet or not.
    */
-  links?: Readonly<Record<string, XY | Link | Tie | readonly Tie[]>>;
+  links?: Readonly<Record<string, XY | Link | Tie | readonly (Link | Tie)[]>>;
   /** Before all pieces. */
   front?: readonly Prefab[];
   /** Where a tall board is seen at the start: so far dragged up. */
@@ -262,8 +262,10 @@ export function stripScene({
   return stripLevel({ type: kind, ...folder }, cards, layers, { start, chart, zoom, head, over });
 }
 
-function linksOf([key, link]: [string, XY | Link | Tie | readonly Tie[]], spots: ReadonlyMap<string, XY>): Prefab[] {
-  if (isTies(link)) return link.map((tie) => ribbon(key, tie, spots));
+type Links = NonNullable<StripScene['links']>[string];
+
+function linksOf([key, link]: [string, Links], spots: ReadonlyMap<string, XY>): Prefab[] {
+  if (isList(link)) return link.flatMap((one) => linksOf([key, one], spots));
   if (!isPlace(link) && 'to' in link) return [ribbon(key, link, spots)];
   const { picture = `link${key}`, ...place } = isPlace(link) ? { at: link } : link;
   return [sprite(`${picture}=${key}`, { ...place, active: false, inner: true })];
@@ -288,6 +290,5 @@ function ribbon(key: string, { to, picture, width = 24 }: Tie, spots: ReadonlyMa
   );
 }
 
-const isTies = (link: XY | Link | Tie | readonly Tie[]): link is readonly Tie[] =>
-  Array.isArray(link) && typeof link[0] === 'object';
+const isList = (link: Links): link is readonly (Link | Tie)[] => Array.isArray(link) && typeof link[0] === 'object';
 const isPlace = (place: unknown): place is XY => Array.isArray(place) && typeof place[0] === 'number';

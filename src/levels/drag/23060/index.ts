@@ -1,4 +1,4 @@
-import { change, moveTo, type StripOptions } from '../../../common/drag/index.ts';
+import { change, hide, moveTo, type StripOptions } from '../../../common/drag/index.ts';
 
 const OWNERS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 30].map((id) => `bg/${id}`);
 
@@ -19,5 +19,5 @@ export default {
   AllTime: 0,
   deductTime: 0,
   isRandomList: true,
-  closing: [moveTo('squirrel', { x: 760 }, 0.9, 'quadIn'), chase],
+  closing: [moveTo('squirrel', { x: 760 }, 0.9, 'quadIn'), hide('line', 0.1), chase],
 } satisfies StripOptions;

@@ -10,10 +10,14 @@ import {
   line,
   nobody,
   type PersonOptions,
+  person,
   pictures,
+  place,
   portrait,
   prop,
+  put,
   roundRect,
+  scene,
   stack,
   wig,
 } from '../../../../kit/index.ts';
@@ -50,10 +54,7 @@ const token = (thing: Drawing) =>
     cel(roundRect(-36, -32, 72, 68, 12), '#FFF6E3', { line: 4.5 }),
     fit(thing, 52, 50),
   );
-const leash = stack(
-  line('M-52,34Q-30,-40 14,-16T54,-34', '#3D2436', 11),
-  line('M-52,34Q-30,-40 14,-16T54,-34', '#E8455E', 5.5),
-);
+const leash = stack(line('M6,6Q68,66 130,6', '#3D2436', 11), line('M6,6Q68,66 130,6', '#E8455E', 5.5));
 const park = stack(
   fill('M-660,-500H660V500H-660z', '#C9D98A'),
   cel('M-660,-500H660V-372Q420,-330 120,-366T-660,-350z', '#8FD0EA', { line: 6 }),
@@ -101,6 +102,44 @@ export default pictures('f23060', {
     ]),
   ),
   leash,
+  // A tail flits through the park, and every head turns after it.
+  dash: scene(
+    place('park'),
+    ...PAIRS.slice(0, 5).flatMap(([, shared, owner, dog], i) => [
+      put(
+        person({
+          ...both(shared, { outfit: 'hoodie', colour: COLOURS[i], ...owner }),
+          mood: 'shock',
+          look: 1,
+          pose: 'give',
+        }),
+        200 + i * 126,
+        640 + (i % 2) * 40,
+        { scale: 0.72 },
+      ),
+      put(
+        person({
+          animal: 'dog',
+          ...both(shared, { outfit: 'hoodie', colour: COLOURS[i], ...dog }),
+          mood: 'love',
+          look: 1,
+        }),
+        262 + i * 126,
+        720 + (i % 2) * 30,
+        { scale: 0.5 },
+      ),
+    ]),
+    put(
+      line(
+        'M130,650C280,770 380,610 520,720S760,760 900,650M150,700C260,630 330,770 450,700S640,640 760,710S900,650 950,710',
+        '#E8455E',
+        9,
+      ),
+      0,
+      0,
+    ),
+    put(stack(prop('dashing-away', 120, { x: -120, y: 10 }), prop('chipmunk', 190, { flip: true })), 780, 400),
+  ),
   squirrel: prop('chipmunk', 70, { flip: true }),
   30: portrait({ sex: 'f', hair: 'curly', hairColour: 'chestnut', outfit: 'hoodie', colour: '#FF86AE', mood: 'laugh' }),
   16: portrait({

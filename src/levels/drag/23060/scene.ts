@@ -1,4 +1,4 @@
-import { missing, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
+import { firstPicture, missing, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -39,8 +39,12 @@ export default stripScene({
     [owner, [x - 58, y + 46]] as const,
     [dog, [x + 62, y - 40]] as const,
   ]),
+  // Whoever comes first holds one end: somebody has to be at the other.
   links: Object.fromEntries(
-    cells.map(([[owner, dog], [x, y]]) => [`${owner},${dog}`, { at: [x + 10, y + 2] as const, picture: 'leash' }]),
+    cells.flatMap(([[owner, dog]]) => [
+      [owner, { to: dog, picture: 'leash', width: 50 }] as const,
+      [dog, { to: owner, picture: 'leash', width: 50 }] as const,
+    ]),
   ),
   front: [
     ...cells.flatMap(([[owner], [x, y]]) =>
@@ -48,5 +52,5 @@ export default stripScene({
     ),
     sprite('squirrel=squirrel', { at: [0, 330] }),
   ],
-  over: [missing()],
+  over: [missing(), firstPicture('dash')],
 });

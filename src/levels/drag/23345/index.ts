@@ -23,7 +23,7 @@ export default {
   },
   // The vice-leader has a question, and the leader gets smaller.
   closing: [
-    moveTo('map', { y: -159 }, 0.5),
+    moveTo('map', { y: -50 }, 0.5),
     show('vice', 0.1),
     effect('steps'),
     moveTo('vice', { x: 196 }, 0.4, 'quadOut'),

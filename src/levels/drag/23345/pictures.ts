@@ -14,11 +14,15 @@ import {
   line,
   nobody,
   type PersonOptions,
+  phone,
   pictures,
+  place,
   portrait,
   poster,
   prop,
+  put,
   roundRect,
+  scene,
   stack,
   steaming,
   thermos,
@@ -121,6 +125,24 @@ export default pictures('f23345', {
   ),
   caught: portrait({ ...LOOKS.chengGuo, wears: ['crown'], mood: 'scared', look: 1 }),
   vice: portrait({ ...LOOKS.yanLi, mood: 'doubt', look: -1, armsDo: ['hips', 'hips'] }, prop('books', 70)),
+  cable: stack(
+    line('M4,0H126', '#1B2F6B', 16),
+    line('M4,0H126', '#35D0FF', 8),
+    line('M10,0H126', '#FFFFFF', 4, { dash: '4 16' }),
+  ),
+  // How it came about.
+  chat: scene(
+    place('bedroom', { time: 'night' }),
+    put(
+      phone(['明晚都来我家', '会长，几点', '六点前，我妈查作业', '……'], {
+        height: 640,
+        from: '拯救世界群',
+        hour: '21:58',
+      }),
+      500,
+      390,
+    ),
+  ),
   nobody: nobody('#FFFFFF', '#6B4A42'),
   131: portrait({ ...LOOKS.chengGuo, wears: ['crown'], mood: 'smug' }),
   ...Object.fromEntries(

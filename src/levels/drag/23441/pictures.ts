@@ -126,6 +126,11 @@ const inn = stack(
 export default pictures('f23441', {
   wall: framed(inn, -630, -608, 1260, 1216),
   light: stack([-330, -110, 110, 330].map((x) => [at(glow(170, '#FFD98A'), x, 0), prop('candle', 84, { x, line: 4 })])),
+  // It grows on its way to the next door.
+  scream: stack(
+    line('M0,0L14,-5L26,6L40,-9L54,10L70,-13L86,14L104,-17L122,17L130,0', '#1B1538', 13),
+    line('M0,0L14,-5L26,6L40,-9L54,10L70,-13L86,14L104,-17L122,17L130,0', '#FF6B7A', 6),
+  ),
   nobody: nobody('#B9B0E6', '#1B1538'),
   glow: fill(ellipse(0, 0, 78, 84), '#FFD98A', { opacity: 0.55 }),
   8: portrait({ ...LOOKS.ghost, mood: 'scared' }, prop('mirror', 66)),

@@ -13,6 +13,9 @@ const ROOMS = grid(
   372,
 );
 
+/** Everybody has frightened the next one, and the last one the first. */
+const ROUND = [8, ...Array.from({ length: 26 }, (_, i) => i + 1).filter((id) => id !== 8)];
+
 export default stripScene({
   id: -23441,
   level,
@@ -25,7 +28,13 @@ export default stripScene({
   zoom: [1, 0.7],
   spots: ROOMS,
   links: Object.fromEntries(
-    Object.entries(ROOMS).map(([id, [x, y]]) => [id, { at: [x, y] as const, picture: 'glow' }]),
+    Object.entries(ROOMS).map(([id, [x, y]]) => [
+      id,
+      [
+        { at: [x, y] as const, picture: 'glow' },
+        { to: ROUND[(ROUND.indexOf(Number(id)) + 1) % ROUND.length] ?? 8, picture: 'scream', width: 44 },
+      ],
+    ]),
   ),
   front: [sprite('light=light', { at: [0, -526], active: false })],
   over: [missing()],

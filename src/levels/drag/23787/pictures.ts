@@ -12,13 +12,18 @@ import {
   framed,
   gradient,
   headOf,
+  laneDoor,
   nobody,
+  note,
   type PersonOptions,
   path,
   pictures,
+  place,
   portrait,
   prop,
+  put,
   roundRect,
+  scene,
   stack,
   tofu,
 } from '../../../../kit/index.ts';
@@ -141,6 +146,14 @@ const bloom = (kind: string) =>
 
 export default pictures('f23787', {
   ...Object.fromEntries(BLOOMS.map((kind, i) => [`bloom${i}`, bloom(kind)])),
+  // Every door in the village is locked this morning.
+  away: scene(
+    place('village'),
+    put(laneDoor({ width: 300, height: 380 }), 500, 560),
+    put(prop('locked', 90), 500, 500),
+    put(note(['都去照相了', '狗也去了'], { width: 240, height: 130 }), 500, 350),
+    put(prop('rooster', 120), 720, 690),
+  ),
   ribbon: cel(roundRect(0, -7, 120, 14, 4), '#E0453A', { line: 4 }),
   west: hamlet(0),
   east: hamlet(1),

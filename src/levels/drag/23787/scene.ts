@@ -1,4 +1,4 @@
-import { along, missing, sprite, stripScene } from '../../../common/drag/index.ts';
+import { along, firstPicture, missing, sprite, stripScene } from '../../../common/drag/index.ts';
 import level, { WAVES } from './index.ts';
 import texts from './texts.ts';
 
@@ -47,5 +47,5 @@ export default stripScene({
     sprite('eldest=258', { at: [-64, 84] }),
     sprite('photographer=photographer', { at: [66, 84], active: false }),
   ],
-  over: [missing()],
+  over: [missing(), firstPicture('away')],
 });
