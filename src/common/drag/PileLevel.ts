@@ -1,13 +1,15 @@
 /** Things dragged to places of their own in a scene. They come out of a pile, one by one or all at once, or lie there from the start. */
-import { clamp } from '../../engine/core/geometry.ts';
+import { clamp, distance, type Point } from '../../engine/core/geometry.ts';
+import { shuffle } from '../../engine/core/random.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Node } from '../../engine/scene/Node.ts';
+import { game } from '../../framework/services.ts';
 import { type Gesture, Hands } from '../hands/Hands.ts';
 import { type Hit, hit } from '../hands/hit.ts';
 import { LevelClock } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import { type Step, say } from '../telling/Cue.ts';
+import { hop, type Step, say } from '../telling/Cue.ts';
 import { type Dealing, Dispenser, isLoose } from './Dispenser.ts';
 import { Panorama } from './Panorama.ts';
 
@@ -36,16 +38,27 @@ export interface PileOptions extends Dealing {
   heap?: number;
   /** Seconds of the level's own clock, which begins with the first touch of a piece. */
   AllTime?: number;
+  /**
+   * Everybody lies in somebody else's place: whoever comes home drives out who is there, and that one waits at this height.
+   * Places refuse all others with the line 'not3', which is a clue.
+   */
+  outside?: number;
 }
 
 const SNAP = 0.1;
 const LEAN = 0.15;
+/** Seconds of a refused piece's way back, and of the way out of somebody else's place. */
+const BACK = 0.25;
+const OUT = 0.45;
 /** Half the width and height within which loose pieces stay. */
 const REACH = { x: 330, y: 430 };
 /** Pieces keep so far below the arrows of a wide picture. */
 const ARROW = 80;
 /** Smallest side of what a finger can hit. */
 const FINGER = 68;
+/** Distance of those who wait outside, and how many of them stand in a row. */
+const WAITING = 92;
+const ROW = 7;
 /** Highest drawing order that pieces have before anybody touches them. */
 const HEAP = 30;
 /** Below this height pieces lie in the heap. */
@@ -80,6 +93,7 @@ export class PileLevel extends SceneLevel {
       piece.active = deals === 'open';
       this.hands.bind(piece, { drag: true, back: 'stays' });
     }
+    if (deals === 'all') this.mix();
     new Dispenser(this, this.pieces, this.options, (piece, y) => {
       piece.zIndex = ++this.top;
       this.tell(piece);
@@ -88,6 +102,15 @@ export class PileLevel extends SceneLevel {
     this.pan = new Panorama(this, this.hands);
     this.useCircleTips((id) => this.placeOf(id), root0);
     this.begin(opening);
+  }
+
+  /** The heap lies in another order each time. */
+  private mix(): void {
+    const places = shuffle(
+      this.pieces.map(({ x, y, zIndex }) => ({ x, y, zIndex })),
+      game.host.random,
+    );
+    for (const [i, piece] of this.pieces.entries()) Object.assign(piece, places[i]);
   }
 
   /** Tips speak first of what is already out of the pile. */
@@ -115,6 +138,7 @@ export class PileLevel extends SceneLevel {
 
   protected take(piece: Node): void {
     piece.scale = Number(piece.data.scale);
+    piece.data.from = piece.position;
     this.tell(piece);
     const { leans = 0, early } = this.options;
     if (early) this.say(piece.key);
@@ -143,8 +167,37 @@ export class PileLevel extends SceneLevel {
     if (this.phase.isOver) return true;
     const place = this.findPlace(piece);
     if (place) this.lay(piece, place);
-    else this.leave(piece);
+    else if (!this.refuse(piece)) this.leave(piece);
     return true;
+  }
+
+  /** Whose place it is says so, and the piece goes back to where it was. */
+  private refuse(piece: Node): boolean {
+    const { outside, dis = 60 } = this.options;
+    if (outside === undefined) return false;
+    const theirs = this.places.find((place) => hit.within(dis)(piece, place, piece.toWorld()));
+    if (!theirs) return false;
+    hop(theirs);
+    this.playEffect('goback');
+    this.say(`not${theirs.key}`);
+    const { x, y } = piece.data.from as Point;
+    piece.tween().to(BACK, { x, y, angle: 0 }, { ease: 'quadOut' }).start();
+    return true;
+  }
+
+  /** Who lies in a place that belongs to another one has to wait outside. */
+  private clear(place: Node): void {
+    const { outside, dis = 60 } = this.options;
+    if (outside === undefined) return;
+    for (const piece of this.pieces) {
+      if (!isLoose(piece) || !hit.within(dis)(piece, place, piece.toWorld())) continue;
+      const others = this.pieces.filter((one) => one !== piece && isLoose(one));
+      const seats = Array.from({ length: ROW }, (_, i): Point => ({ x: (i - (ROW - 1) / 2) * WAITING, y: outside }));
+      const free = seats.find((seat) => others.every((one) => distance(one.position, seat) > WAITING / 2));
+      const { x, y } = free ?? { x: 0, y: outside };
+      piece.zIndex = ++this.top;
+      piece.tween().to(OUT, { x, y }, { ease: 'quadInOut' }).start();
+    }
   }
 
   /** The first free place that the piece may take and lies near enough to. */
@@ -184,6 +237,7 @@ export class PileLevel extends SceneLevel {
     place.data.piece = piece;
     piece.data.place = place;
     piece.zIndex = 0;
+    this.clear(place);
     this.hands.release(piece);
     void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
     const free = this.phase.hold();
@@ -204,7 +258,7 @@ export class PileLevel extends SceneLevel {
     place.data.isFilled = true;
     if (this.isWhole) this.foresee();
     const [outline, picture] = [place.child('outline'), place.child('picture')];
-    if (outline) outline.active = false;
+    if (outline) outline.active = this.options.outside !== undefined;
     if (picture) picture.active = true;
     const { scaleX, scaleY } = place;
     place.scaleX = scaleX * 1.12;

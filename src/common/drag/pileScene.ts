@@ -15,6 +15,8 @@ export interface Piece {
   z?: number;
   /** Where it lies at the start, when it is not dealt; somewhere in the heap when left out. */
   from?: XY;
+  /** Begins in the place of this name, which is somebody else's. */
+  in?: string | number;
   /** In its place it shows the picture '3new'. */
   turns?: boolean;
 }
@@ -24,7 +26,7 @@ export interface PileScene extends LevelFolder<PileLevel> {
   pieces: Readonly<Record<string, Piece | XY>>;
   /** Names of pieces that are as good as each other: they share their places. */
   equal?: readonly (readonly (string | number)[])[];
-  /** What is seen of a place before it is filled: its picture '3place', or nothing. */
+  /** What is seen of a place before it is filled: its picture '3place', or nothing. With `outside` in the options it stays: a bed, a bath. */
   outlines?: boolean;
   /** Pieces are alive: in their places they breathe. */
   alive?: boolean;
@@ -60,6 +62,7 @@ export function pileScene({
 }: PileScene): Prefab {
   const all = Object.entries(pieces).map(([id, one]): [string, Piece] => [id, isPlace(one) ? { at: one } : one]);
   const deals = dealt ?? optionsOf(folder.level)?.deals ?? 'one';
+  const placed = new Map(all.map(([id, { at }]) => [id, at]));
   const heap = shuffle(Object.keys(pieces), seeded(5));
   const shared = (id: string) => equal.find((group) => group.map(String).includes(id))?.join(',') ?? id;
   const picture = [
@@ -81,7 +84,7 @@ export function pileScene({
     node(
       'bg',
       { z: 20 },
-      ...all.map(([id, { from, scale }], i) => {
+      ...all.map(([id, { in: other, from = placed.get(String(other)), scale }], i) => {
         const lies = heap.indexOf(id);
         const at = from ?? (deals === 'one' ? undefined : heapPlace(lies, all.length, rows));
         return sprite(`${id}=${shared(id)}`, { at, scale, z: deals === 'one' ? i : lies });
@@ -117,8 +120,8 @@ function placeOf(
   return node(
     id,
     { at, angle, scale, z, inner: true },
-    sprite(`${turns ? `${id}new` : id}=picture`, { active: false }, breath > 0 && breathing(breath)),
     outlines && sprite(`${id}place=outline`),
+    sprite(`${turns ? `${id}new` : id}=picture`, { active: false }, breath > 0 && breathing(breath)),
   );
 }
 

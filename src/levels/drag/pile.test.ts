@@ -60,6 +60,22 @@ test('equal pieces go to any of their places, and to each of them once', async (
   expect(['51', '52', '53'].map((place) => isFilled(g, place))).toEqual([false, true, true]);
 });
 
+test('in a house where all sleep in wrong beds, a bed refuses strangers, and whoever comes home drives out who is there', async () => {
+  const { g } = await openLevel(-22754);
+  const home = g.node('bg/3')?.position;
+  await g.drag('bg/3', 'root0/5');
+  await g.run(0.5);
+  expect([isFilled(g, '5'), g.node('bg/3')?.position]).toEqual([false, home]);
+  await g.drag('bg/3', 'root0/3');
+  await g.run(1);
+  expect(isFilled(g, '3')).toBe(true);
+  // The monkey lay there.
+  expect(g.node('bg/7')?.y).toBe(-250);
+  await g.drag('bg/7', 'root0/7');
+  await g.run(0.5);
+  expect(isFilled(g, '7')).toBe(true);
+});
+
 test('a wide picture moves under loose pieces, and only as far as it reaches', async () => {
   const { g } = await openLevel(-22956);
   await deal(g);

@@ -1,7 +1,9 @@
 import { effect, type PileOptions, show } from '../../../common/drag/index.ts';
 
-/** Three penguins fit into each other's holes. The giraffe has an itch that only one can reach. */
+/** Everybody lies in somebody else's bed; three penguins do not mind whose. */
 export default {
   deals: 'open',
+  outside: -250,
+  dis: 66,
   closing: [effect('sneak'), show('neck', 0.3)],
 } satisfies PileOptions;

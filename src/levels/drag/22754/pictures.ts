@@ -1,4 +1,4 @@
-/** The zoo as a block of flats at lights out; each bed has kept the shape of who sleeps in it. */
+/** The zoo as a block of flats at lights out: beds, baths and what lies beside them tell who lives there. */
 import {
   at,
   C,
@@ -7,10 +7,12 @@ import {
   type Drawing,
   ellipse,
   fill,
+  framed,
   guest,
   INK,
   line,
   mix,
+  note,
   path,
   pictures,
   place,
@@ -19,9 +21,7 @@ import {
   put,
   roundRect,
   scene,
-  silhouette,
   stack,
-  withPlaces,
   words,
 } from '../../../../kit/index.ts';
 
@@ -85,6 +85,42 @@ const things = {
   52: prop('penguin', 96),
   53: prop('penguin', 96),
 };
+/** A bed that stands on the floor of its room, and what hangs or lies about. */
+const furnished = (floor: number, bed: Drawing, around: readonly Drawing[]): Drawing =>
+  framed(stack(around, at(bed, 0, floor)), -140, -130, 280, 260);
+const mattress = (width: number, colour: string): Drawing =>
+  stack(
+    line(path`M${-width / 2 + 8},-8v8M${width / 2 - 8},-8v8`, INK, 8),
+    cel(roundRect(-width / 2, -24, width, 18, 6), colour, { line: 4 }),
+    cel(roundRect(-width / 2 + 4, -34, 28, 14, 6), '#FFFFFF', { line: 3.5 }),
+  );
+const ice = stack(
+  cel(roundRect(-52, -30, 104, 28, 5), '#CFF0FF', { line: 4 }),
+  line('M-36,-20h20M8,-12h26', '#FFFFFF', 5),
+  prop('snowflake', 34, { x: 40, y: -78 }),
+);
+const tub = stack(
+  cel('M-84,-46H84Q80,-4 56,-4H-56Q-80,-4 -84,-46z', '#FFFFFF', { line: 4.5 }),
+  fill(ellipse(0, -46, 74, 7), '#8FD0F5'),
+);
+/** By id: how far below the middle the floor is, the bed, and the rest. */
+const ROOM_OF: Readonly<Record<string, readonly [floor: number, bed: Drawing, ...around: Drawing[]]>> = {
+  1: [95, mattress(116, C.red), at(cel(roundRect(-34, -8, 68, 20, 9), '#FFFFFF', { line: 4 }), -18, -86)],
+  2: [45, mattress(112, C.yellow), prop('balloon', 38, { x: 42, y: -34 }), prop('prohibited', 46, { x: 42, y: -34 })],
+  3: [59, line('M-60,-66Q0,-10 60,-66', '#B5824A', 12), prop('hourglass-done', 34, { x: 44, y: 32 })],
+  4: [53, mattress(220, C.purple), prop('peanuts', 44, { x: 100, y: -20 })],
+  5: [49, mattress(112, C.green), prop('boxing-glove', 40, { x: 44, y: -28 })],
+  6: [55, mattress(112, C.pink), prop('socks', 40, { x: 44, y: -22 })],
+  7: [55, mattress(112, C.orange), prop('banana', 40, { x: 42, y: -20 })],
+  8: [53, mattress(112, C.teal), prop('tanabata-tree', 76, { x: 42, y: 4 })],
+  9: [47, at(note(['床自带'], { width: 84, height: 34 }), 0, -48)],
+  10: [51, tub, prop('toothbrush', 44, { x: 106, y: -10 })],
+  11: [49, cel('M-120,0Q-80,-34 0,-30T120,0z', '#8A5A3C', { line: 4.5 }), prop('watermelon', 44, { x: 104, y: 10 })],
+  12: [55, mattress(112, C.blue), prop('mirror', 46, { x: 42, y: -18 })],
+  51: [55, ice],
+  52: [55, ice],
+  53: [55, ice],
+};
 const QUILTS = [C.red, C.yellow, C.green, C.pink, C.orange, C.teal, C.purple];
 
 export default pictures('f22754', {
@@ -106,10 +142,14 @@ export default pictures('f22754', {
     line('M4,-26l-6,-20M20,-28l2,-20', INK, 8),
     line('M20,-4q6,6 12,0', INK, 4),
   ),
-  ...withPlaces(things, (thing) => silhouette(thing, '#2B2558')),
+  ...things,
+  ...Object.fromEntries(
+    Object.entries(ROOM_OF).map(([id, [floor, bed, ...around]]) => [`${id}place`, furnished(floor, bed, around)]),
+  ),
   ...Object.fromEntries(
     Object.entries(things).map(([id, thing], i) => [`${id}new`, inBed(thing, QUILTS[i % 7] ?? C.red)]),
   ),
+  '10new': framed(stack(at(things[10], 0, -16), at(tub, 0, 51)), -140, -130, 280, 260),
   banner: card.plain(
     card.ground('night', '#3F3A78'),
     [cel(roundRect(-70, -60, 140, 120, 10), '#FFE3A8'), 214, 84],
