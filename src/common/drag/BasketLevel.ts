@@ -23,6 +23,8 @@ export interface BasketOptions {
   closing?: readonly Step[];
 }
 
+/** Room in the basket. */
+const WIDTH = 180;
 /** Seconds of a thing's way back to the shelf. */
 const BACK = 0.3;
 /** Seconds before the next request, and between two tellings of the same. */
@@ -98,12 +100,17 @@ export class BasketLevel extends SceneLevel {
     return true;
   }
 
-  /** The thing lies in the basket, and there is another one of it on the shelf. */
+  /** Right or wrong, the thing lies in the basket, beside what came before, and there is another one of it on the shelf. */
   private answer(thing: Node, isRight: boolean): void {
     const home = thing.data.home as Point;
     thing.setPosition(home.x, home.y);
     const inside = this.dict.lan?.child(`in${thing.key}`);
-    if (inside) inside.active = true;
+    if (inside && !inside.active) {
+      const { length } = this.options.asks;
+      const place = this.goodsIndex;
+      inside.setPosition((place - (length - 1) / 2) * (WIDTH / length), 66 + (place % 2) * 18);
+      inside.active = true;
+    }
     this.tug();
     const mark = this.dict.root0?.children[this.goodsIndex]?.child(isRight ? 'tick' : 'cross');
     if (mark) {

@@ -23,7 +23,7 @@ export interface StripOptions extends Pick<TrayOptions, 'waits' | 'above'> {
   initShowNodeList?: readonly string[];
   /** Way by which the picture can be dragged up and down from its middle; 200 when left out. */
   touchMoveOffset?: number;
-  /** Pieces that sound when they arrive, by sounds of their names. */
+  /** Places that sound when they are filled, by sounds of their names. */
   sounds?: readonly string[];
   /** The pieces lie in another order each time. */
   isRandomList?: boolean;
@@ -42,6 +42,8 @@ export interface StripOptions extends Pick<TrayOptions, 'waits' | 'above'> {
   counts?: readonly number[];
   /** Steps before the first move. */
   opening?: readonly Step[];
+  /** The chart grows at the start, after its first picture where it has one; players may begin meanwhile. */
+  grows?: boolean;
   /** When the last piece has been explained. */
   closing?: readonly Step[];
 }
@@ -50,8 +52,9 @@ export interface StripOptions extends Pick<TrayOptions, 'waits' | 'above'> {
 const NEAR = 60;
 /** A piece leaves the strip after this way up. */
 const LIFT = 20;
-/** Spots further than this from the window's middle are not well seen. */
+/** Spots further up, down or aside than this from the window's middle are not well seen. */
 const SEEN = 230;
+const SIDE = 360;
 /** Seconds after an arrival in which everybody looks at that place. */
 const LOOK = 1;
 /** Way toward what is out of sight when the picture shows that it can be moved. */
@@ -164,7 +167,7 @@ export class FreeDragLevel extends SceneLevel {
       beyond.bring = (spot) => this.glideTo(spot);
     }
     const grow = () => {
-      if (!map) this.glance();
+      if (!map || !this.options.grows) this.glance();
       else if (!this.phase.wasUsed) this.glide({ scale: map.scaleX * GROWN, y: map.y * GROWN }, () => this.glance());
     };
     if (!show) this.node.after(FADE, grow);
@@ -199,7 +202,8 @@ export class FreeDragLevel extends SceneLevel {
 
   /** The nearest place that the picture may take. */
   private held({ x, y }: Point): Point {
-    const { map, imgParentNode: window } = this.dict;
+    const { window } = this;
+    const { map } = this.dict;
     const { touchMoveOffset = 200 } = this.options;
     const room = (length = 0, seen = 0) => Math.max((length * (map?.scaleX ?? 1) - seen) / 2, 0);
     const [wide, high] = map
@@ -219,7 +223,8 @@ export class FreeDragLevel extends SceneLevel {
     this.gliding?.stop();
     this.stay();
     const at = spot && this.window?.toLocal(spot.toWorld());
-    if (this.dict.board && at && Math.abs(at.y) > SEEN) this.glideTo(spot);
+    const isFar = at && (Math.abs(at.y) > SEEN || Math.abs(at.x) > SIDE);
+    if (isFar && !this.dict.imgParentNode) this.glideTo(spot);
     return super.func_getTips();
   }
 
@@ -290,7 +295,6 @@ export class FreeDragLevel extends SceneLevel {
   /** A piece has arrived, and its spot shows it. */
   protected arrived(name: string): void {
     this.tipHelper?.delete(name);
-    if (this.options.sounds?.includes(name)) this.playSound(name);
     this.say(name);
     this.refreshCount();
     this.count(name);
@@ -355,6 +359,7 @@ export class FreeDragLevel extends SceneLevel {
     spot.scale = 1.1;
     spot.tween().to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
     if (this.isComplete) this.foresee(this.options.closing);
+    if (this.options.sounds?.includes(spot.key)) this.playSound(spot.key);
     this.arrived(own);
     const { lines, names } = this.texts ?? {};
     const speaks = names?.[own] === nameOf(lines?.[own]?.[0] ?? '');

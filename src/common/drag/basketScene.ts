@@ -19,13 +19,12 @@ export const SHELVES = { top: 216, step: 134, across: 118 };
 export function basketScene({ goods, scenery = [], above = [], ...folder }: BasketScene): Prefab {
   const { asks = [], AllTime = 0 } = typeof folder.level === 'function' ? {} : folder.level;
   const shelf = (i: number): XY => [((i % 6) - 2.5) * SHELVES.across, SHELVES.top - Math.floor(i / 6) * SHELVES.step];
-  const inside = (i: number): XY => [(i - (asks.length - 1) / 2) * (180 / asks.length), 66 + (i % 2) * 18];
   const slot = (i: number): XY => [(i - (asks.length - 1) / 2) * Math.min(74, 700 / asks.length), 0];
   return levelScene(
     { type: BasketLevel, ...folder, above },
     sprite('bg=back', { size: [1000, 1750] }),
     ...scenery,
-    node('lan', { at: [0, -286] }, ...asks.map((id, i) => sprite(`${id}=in${id}`, { at: inside(i), scale: 0.62 }))),
+    node('lan', { at: [0, -286] }, ...goods.map((id) => sprite(`${id}=in${id}`, { scale: 0.62 }))),
     sprite('basket=basketFront', { at: [0, -286] }),
     node('lan_box', { at: [0, -270], size: [290, 190] }),
     node(

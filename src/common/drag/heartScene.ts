@@ -32,13 +32,20 @@ const heart = (_: unknown, i: number, all: readonly unknown[]): Prefab =>
     sprite('love2', { picture: 'common/heart-lost', active: false }),
   );
 
-export function heartScene({ level, ...scene }: Omit<StripScene, 'kind' | 'head' | 'over'>): Prefab {
+/** Two fingers bring the faces nearer. */
+export function heartScene({
+  level,
+  chart = [1000, 740],
+  ...scene
+}: Omit<StripScene, 'kind' | 'head' | 'over'>): Prefab {
   const options = optionsOf<HeartsLevel>(level as HeartOptions);
   const { notes = [], loveTotalNum = 3 } = options ?? {};
   return stripScene({
     ...scene,
     level,
     kind: HeartsLevel,
+    chart,
+    zoom: [1, 1],
     head: HEAD,
     over: [
       sprite('notes', { picture: 'common/wood-light', at: [0, 455 - HEAD / 2], size: [750, HEAD] }, wide()),

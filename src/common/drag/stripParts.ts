@@ -79,7 +79,7 @@ export function stripLevel<Level extends FreeDragLevel>(
     ...(chart
       ? pictureWindow(
           node('map', { size: chart, at: [0, start], scale: defaultScaling }, ...layers),
-          undefined,
+          head ? 'seat' : undefined,
           {
             defaultScaling,
             minScale,

@@ -76,6 +76,20 @@ test('three misses lose; a note that comes true gives the hearts back', async ()
   expect([whole(), g.events('lost').length, g.events('won').length]).toEqual([0, 1, 0]);
 });
 
+test('two fingers bring the faces of a chart nearer', async () => {
+  const { g, level } = await open(-24009);
+  const map = level.find('map');
+  const at = level.find('seat')?.toWorld() ?? { x: 0, y: 0 };
+  const finger = (id: number, phase: 'start' | 'move' | 'end', x: number) =>
+    g.game.stage.touch.push({ id, phase, x: at.x + x, y: at.y });
+  finger(1, 'start', -60);
+  finger(2, 'start', 60);
+  await g.run(0.05);
+  finger(2, 'move', 120);
+  await g.run(0.05);
+  expect(map?.scaleX).toBeGreaterThan(1.2);
+});
+
 test('what follows the last person follows once, also when two notes come true at once', async () => {
   const { g, level, pull } = await open(-23294);
   const farewell = level.texts?.lines?.toilet?.[1];

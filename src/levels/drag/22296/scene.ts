@@ -1,13 +1,13 @@
 import { grid, lastPicture, sprite, stripScene } from '../../../common/drag/index.ts';
-import level from './index.ts';
+import level, { TUNED } from './index.ts';
 import texts from './texts.ts';
 
 const PLAYERS = grid(
   [
     ['11', '51', '51b', '35'],
-    ['38', '38b', '39', '39b'],
+    ['38', '39', '52', '53'],
     ['14', '17', '46', '48'],
-    ['52', '53', '55', '58'],
+    ['38b', '39b', '55', '58'],
     ['60', '61', '62', '63'],
   ],
   [184, 178],
@@ -25,10 +25,9 @@ export default stripScene({
   plates: false,
   start: -113,
   links: Object.fromEntries(
-    Object.entries(PLAYERS).map(([id, [x, y]], i) => [
-      id,
-      { at: [x + 64, y + 44], picture: 'note', angle: (i % 3) * 12 - 12 },
-    ]),
+    Object.entries(PLAYERS).flatMap(([id, [x, y]], i) =>
+      !TUNED.includes(id) ? [] : [[id, { at: [x + 64, y + 44], picture: 'note', angle: (i % 3) * 12 - 12 }] as const],
+    ),
   ),
   twins: [
     ['51', '51b'],

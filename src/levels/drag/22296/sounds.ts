@@ -1,5 +1,5 @@
 import { sounds } from '../../../../kit/index.ts';
-import { gm, hiss } from '../../../../kit/sound/recipe.ts';
+import { gm } from '../../../../kit/sound/recipe.ts';
 
 /** Half of the orchestra is from the kitchen. */
 export default sounds('f22296', {
@@ -8,9 +8,7 @@ export default sounds('f22296', {
   17: ['fx', gm('bamboo', 'D5 E5 G5 A5 G5', { step: 0.13, len: 0.16 })],
   35: ['fx', gm('kit', 'C#3', { len: 1, tail: 1 })],
   38: ['fx', gm('oboe', 'A4 C5 D5 E5', { step: 0.12, len: 0.2, bend: [-1, 0] })],
-  '38b': ['fx', gm('oboe', 'A4', { len: 0.2, bend: [0, -5] }), hiss({ f: [900, 300], t: 0.7 })],
   39: ['fx', gm('kit', 'E3', { len: 0.6, tail: 0.8 })],
-  '39b': ['fx', gm('kit', 'G#3 - G#3', { len: 0.1, tail: 0.1 })],
   46: ['fx', gm('temple', 'C4 - C4 - C4', { step: 0.12, len: 0.1 })],
   48: ['fx', gm('wood', 'C5 C5 - C5 G4 - C5', { step: 0.1, len: 0.06 })],
   51: ['fx', gm('kit', 'E3', { len: 1.4, tail: 1.2 }), gm('taiko', 'C2', { vol: 0.6 })],

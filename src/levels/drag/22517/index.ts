@@ -17,6 +17,8 @@ export default class Level22517 extends PileLevel {
   override options: PileOptions = {
     again: true,
     dis: 75,
+    // 程诺 hangs it out; his mother does not read signs.
+    runs: { s1: [show('24', 0.2)], s2: [show('24', 0.2)], 25: [show('24', 0.2)] },
     closing: [effect('engine'), show('chengNuo', 0.3)],
   };
 

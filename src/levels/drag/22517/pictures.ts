@@ -149,6 +149,11 @@ const mothersBag = (open: boolean) =>
   );
 
 export default pictures('f22517', {
+  full: stack(
+    line('M0,-44V-22', INK, 6),
+    cel(roundRect(-44, -24, 88, 56, 10), C.red, { line: 4.5 }),
+    at(words('已满', 32, { colour: '#FFFFFF' }), 0, 4),
+  ),
   bg: scene(
     place('village', {
       size: 'full',

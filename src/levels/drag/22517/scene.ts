@@ -14,6 +14,7 @@ export default pileScene({
     sprite('car=che', { at: [0, 110] }),
     button('9', { at: [-18, 12], size: [250, 92], press: 'none' }, sprite('eggBox=inside'), sprite('eggLid=lid')),
     button('12', { at: [286, 106], size: [106, 104], press: 'none' }, sprite('pouch=inside'), sprite('pouchShut=lid')),
+    sprite('full=24', { at: [306, 428], angle: -8, active: false }),
     actor('yanLi', [286, -456], { scale: 0.66 }),
     actor('chengNuo', [-286, -262], { scale: 0.5, active: false }),
   ],

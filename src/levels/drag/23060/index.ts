@@ -16,6 +16,7 @@ const chase = change(OWNERS, (one) => {
 export default {
   refusals: ['no1', 'no2'],
   initShowNodeList: ['30', '16'],
+  grows: true,
   AllTime: 0,
   deductTime: 0,
   isRandomList: true,

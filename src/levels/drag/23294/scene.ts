@@ -6,6 +6,7 @@ export default heartScene({
   id: -23294,
   level,
   texts,
+  chart: [750, 740],
   frame: 'own',
   size: [90, 101],
   plates: false,

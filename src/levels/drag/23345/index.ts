@@ -30,6 +30,7 @@ export default {
     swap('bg/131', 'caught'),
     bump('vice'),
   ],
+  grows: true,
   AllTime: 0,
   deductTime: 0,
 } satisfies StripOptions;

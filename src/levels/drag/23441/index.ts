@@ -18,6 +18,7 @@ const CRIES: Readonly<Record<number, string>> = {
 /** 白帕 stands before the mirror already. */
 export default {
   initShowNodeList: ['8'],
+  grows: true,
   AllTime: 0,
   deductTime: 0,
   isRandomList: true,

@@ -12,6 +12,7 @@ export default {
     12: [effect('eat')],
   },
   closing: [swap('quiet', 'both'), bump('both')],
+  isRandomList: true,
   waits: true,
   above: true,
   touchMoveOffset: 0,

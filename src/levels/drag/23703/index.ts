@@ -1,4 +1,15 @@
-import { bump, effect, FreeDragLevel, hide, pause, type Step, say, show } from '../../../common/drag/index.ts';
+import {
+  bump,
+  call,
+  effect,
+  FreeDragLevel,
+  hide,
+  pause,
+  type Step,
+  say,
+  show,
+  swap,
+} from '../../../common/drag/index.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
 
 /** What should be there before: whoever hurries has a small accident, and it counts all the same. */
@@ -37,8 +48,16 @@ const SOUNDS: Readonly<Record<string, readonly Step[]>> = {
   7: [effect('bubbles')],
   8: [effect('pour')],
   10: [effect('toggle')],
-  12: [effect('splash')],
-  13: [effect('goback')],
+  // A spider moves in unless there is water soon.
+  12: [
+    effect('splash'),
+    pause(1),
+    call((level) => {
+      const web = level.find('17');
+      if (web) web.active = !level.find('bg/13')?.active;
+    }),
+  ],
+  13: [effect('goback'), hide('17'), pause(0.6), show('20', 0.1), effect('pour'), pause(0.6), swap('20', '19')],
   14: [effect('rip')],
   15: [effect('cloth')],
   16: [effect('cloth')],

@@ -168,6 +168,9 @@ const street = stack(
 );
 
 export default pictures('f23703', {
+  web: stack(prop('spider-web', 92), prop('spider', 40, { x: 16, y: 22 })),
+  rush: stack([-30, 0, 30].map((x, i) => prop('sweat-droplets', 52, { x, y: i % 2 ? -14 : 0, turn: x }))),
+  clean: prop('sparkles', 90),
   street,
   shi: person({ ...LOOKS.thief, pose: 'hips', mood: 'smug', look: 1, shadow: false }),
   fang: person({

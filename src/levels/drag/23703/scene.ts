@@ -30,6 +30,9 @@ export default stripScene({
     16: [120, 76],
   },
   front: [
+    sprite('web=17', { at: [256, -150], active: false }),
+    sprite('rush=20', { at: [256, -150], active: false }),
+    sprite('clean=19', { at: [256, -150], active: false }),
     sprite('fang=fang', { at: [256, -226], scale: 0.6, ownOrigin: true, active: false }),
     sprite('shi=shi', { at: [132, -244], scale: 0.56, ownOrigin: true, active: false }),
     sprite('street=street', { at: [0, -420], ownOrigin: true, active: false }),

@@ -20,10 +20,10 @@ export default {
   losing: [show('toilet', 0.2), bump('toilet')],
   closing: [
     effect('brake'),
-    moveTo('board', { angle: -6 }, 0.35),
+    moveTo('map', { angle: -6 }, 0.35),
     swap('teacher', 'sick'),
-    moveTo('board', { angle: 4 }, 0.4),
-    moveTo('board', { angle: 0 }, 0.3),
+    moveTo('map', { angle: 4 }, 0.4),
+    moveTo('map', { angle: 0 }, 0.3),
   ],
   notes: [
     ['晕车的坐1号，旁边是拿塑料袋的', 1, 2],

@@ -63,6 +63,7 @@ export default {
   refusals: ['no1', 'no2'],
   counts: [100, 85, 70, 55, 40, 25, 10, 1],
   closing,
+  grows: true,
   AllTime: 0,
   deductTime: 0,
 } satisfies StripOptions;

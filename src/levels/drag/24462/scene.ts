@@ -1,5 +1,5 @@
-import { actor, label, node, pileScene, sprite, type XY } from '../../../common/drag/index.ts';
-import level from './index.ts';
+import { actor, label, mask, node, pileScene, sprite, type XY } from '../../../common/drag/index.ts';
+import level, { LENGTH, SEGMENTS, segment } from './index.ts';
 import texts from './texts.ts';
 
 const mat = (i: number): XY => [((i % 6) - 2.5) * 121, 406 - Math.floor(i / 6) * 100];
@@ -24,8 +24,14 @@ export default pileScene({
     node(
       'ConveyorBelt',
       {},
-      node('slatsFar', {}, sprite('slats=far', { at: [0, -206] })),
-      node('slatsNear', {}, sprite('slats=near', { at: [0, -352] })),
+      ...Array.from({ length: SEGMENTS }, (_, i) => {
+        const [x, y] = segment(i);
+        return mask(
+          `belt${i + 1}`,
+          { at: [x, y], size: [LENGTH, 120] },
+          node('run', {}, sprite('slats=slats', { at: [-x, 0] })),
+        );
+      }),
     ),
     ...names.map((_, i) => sprite(`mat=mat${i + 1}`, { at: mat(i) })),
     node(
