@@ -1,11 +1,11 @@
-/** Figures that are dressed from a strip: a thing may be let go anywhere on its figure, and shows where it is worn. */
+/** Figures that are dressed from a strip: a thing is let go on the part of the body where it is worn. */
 import type { Node } from '../../engine/scene/Node.ts';
 import { hit } from '../hands/hit.ts';
 import { popUp } from '../telling/accents.ts';
 import { FreeDragLevel, type StripOptions } from './FreeDragLevel.ts';
 
 export interface DressOptions extends StripOptions {
-  /** What belongs to whom, by the touch area of the figure. */
+  /** What belongs where, by touch areas in the node 'areaLayer': one for each part of a figure. */
   wears: Readonly<Record<string, readonly number[]>>;
   /** Two things that become one picture: the first, the second, and how the second looks alone. */
   sets?: readonly (readonly [first: string, second: string, alone: string])[];
@@ -49,6 +49,11 @@ export class DressLevel extends FreeDragLevel {
   protected override placeOf(name: string): Node | undefined {
     const figure = Object.entries(this.options.wears).find(([, things]) => things.includes(Number(name)))?.[0];
     return figure === undefined ? undefined : this.dict[figure];
+  }
+
+  /** Layers are as large as the figure: the thing goes to its part of it. */
+  protected override landing(layer: Node): Node {
+    return this.placeOf(layer.key) ?? layer;
   }
 
   protected override spotFor(piece: Node): Node | undefined {

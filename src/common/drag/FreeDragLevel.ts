@@ -268,10 +268,15 @@ export class FreeDragLevel extends SceneLevel {
       void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
       const own = piece.key.split(',')[0] ?? '';
       const picture = piece.get(Sprite)?.picture;
-      return { on: spot, arrived: () => this.fill(spot, own, picture) };
+      return { on: this.landing(spot), arrived: () => this.fill(spot, own, picture) };
     }
     if (isInside) this.missed();
     return false;
+  }
+
+  /** Where a piece glides before its spot shows it. */
+  protected landing(spot: Node): Node {
+    return spot;
   }
 
   /** The nearest empty spot that the piece belongs on; one called '5,9' fits two of them. */

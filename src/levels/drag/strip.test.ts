@@ -105,9 +105,13 @@ test.each([
 ])('hat and glasses are one look, whichever comes first: %s, %s', async (first, second) => {
   const { isShown, pull } = await open(-23590);
   const seen = () => ['8', '11', '12'].filter((layer) => isShown(`bg/${layer}`));
-  await pull(first);
+  const partOf = (piece: string) => (piece === '8' ? 'faceNow' : 'hairNow');
+  // Not on the chest.
+  await pull(first, 'areaLayer', 'chestNow');
+  expect(seen()).toEqual([]);
+  await pull(first, 'areaLayer', partOf(first));
   expect(seen()).toEqual([first === '8' ? '8' : '12']);
-  await pull(second);
+  await pull(second, 'areaLayer', partOf(second));
   expect(seen()).toEqual(['11']);
 });
 

@@ -2,7 +2,14 @@ import { type DressOptions, effect, hide, show } from '../../../common/drag/inde
 
 /** The scarf goes with the hair band, the hat with the glasses: together they are one look. */
 export default {
-  wears: { past: [14, 15, 16, 17, 18, 20, 22, 23, 24], now: [1, 2, 3, 4, 5, 6, 7, 8, 11] },
+  wears: {
+    hairThen: [14, 15, 20],
+    faceThen: [16, 18],
+    chestThen: [17, 22, 23, 24],
+    hairNow: [1, 2, 7, 11],
+    faceNow: [4, 5, 8],
+    chestNow: [3, 6],
+  },
   sets: [
     ['8', '11', '12'],
     ['23', '20', '21'],

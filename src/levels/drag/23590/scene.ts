@@ -9,6 +9,13 @@ const [THEN, NOW] = [
 /** From the skin outward. */
 const layers = (ids: readonly number[], at: readonly [number, number]) => ids.map((id) => [id, at] as const);
 
+/** Where each thing belongs: hair, face and chest, one below the other. */
+const parts = (when: string, x: number) => [
+  node(`hair${when}`, { at: [x, 140], size: [360, 200] }),
+  node(`face${when}`, { at: [x, -26], size: [360, 170] }),
+  node(`chest${when}`, { at: [x, -190], size: [360, 190] }),
+];
+
 export default stripScene({
   id: -23590,
   level,
@@ -25,7 +32,6 @@ export default stripScene({
   front: [
     sprite('flash=flash', { at: [0, 0], size: [760, 760], active: false }),
     sprite('photo=print', { at: [0, -60], angle: -4, active: false }),
-    node('past', { at: [...THEN], size: [360, 660] }),
-    node('now', { at: [...NOW], size: [360, 660] }),
+    node('areaLayer', {}, ...parts('Then', THEN[0]), ...parts('Now', NOW[0])),
   ],
 });

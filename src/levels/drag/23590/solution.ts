@@ -1,4 +1,5 @@
-import { stripSolution } from '../../../common/drag/stripSolution.ts';
+import { rankSolution } from '../../../common/drag/stripSolution.ts';
+import level from './index.ts';
 import texts from './texts.ts';
 
-export default stripSolution(texts);
+export default rankSolution(texts, level.wears);

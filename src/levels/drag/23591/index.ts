@@ -2,7 +2,14 @@ import { type DressOptions, effect, show } from '../../../common/drag/index.ts';
 
 /** Nineteen pieces and a lamp; her own hair and the apron go when their time has come. */
 export default {
-  wears: { figure: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19] },
+  wears: {
+    head: [1, 2, 3, 4, 6, 7, 8, 9, 10, 12],
+    collar: [5, 14],
+    body: [13, 15, 16],
+    waist: [11, 19],
+    hand: [18],
+    feet: [17],
+  },
   hides: { 12: '39', 15: '34' },
   lamp: '35',
   runs: {

@@ -20,7 +20,16 @@ export default stripScene({
   spots: [...LAYERS.map((id) => [id, FIGURE] as const), [35, LAMP]],
   front: [
     sprite('roses=roses', { at: [0, 0], active: false }),
-    node('figure', { at: [...FIGURE], size: [460, 690] }),
+    node(
+      'areaLayer',
+      {},
+      node('head', { at: [116, 190], size: [330, 290] }),
+      node('collar', { at: [116, 50], size: [330, 170] }),
+      node('body', { at: [116, -120], size: [420, 400] }),
+      node('waist', { at: [80, -130], size: [400, 230] }),
+      node('hand', { at: [280, -84], size: [190, 230] }),
+      node('feet', { at: [116, -300], size: [330, 150] }),
+    ),
     node('lampTouch', { at: [...LAMP], size: [150, 150] }),
   ],
 });

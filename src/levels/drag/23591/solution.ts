@@ -1,7 +1,8 @@
-import { stripSolution } from '../../../common/drag/stripSolution.ts';
+import { rankSolution } from '../../../common/drag/stripSolution.ts';
 import { type Solution, tap, wait } from '../../../common/level/moves.ts';
+import level from './index.ts';
 import texts from './texts.ts';
 
-const { win } = stripSolution({ ...texts, tips: texts.tips.filter(({ id }) => id !== '35') });
+const { win } = rankSolution({ ...texts, tips: texts.tips.filter(({ id }) => id !== '35') }, level.wears);
 
 export default { win: [...win, wait(0.4), tap('lampTouch')] } satisfies Solution;
