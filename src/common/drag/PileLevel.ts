@@ -36,7 +36,7 @@ export interface PileOptions extends Dealing {
   turnsOver?: number;
   /** Size of pieces while they lie in the heap at the lower edge. */
   heap?: number;
-  /** Seconds of the level's own clock, which begins with the first touch of a piece. */
+  /** Seconds of the level's own clock, which begins with the first touch of a piece; the shell's own takes its place. */
   AllTime?: number;
   /**
    * Everybody lies in somebody else's place: whoever comes home drives out who is there, and that one waits at this height.
@@ -146,10 +146,10 @@ export class PileLevel extends SceneLevel {
     this.startTime();
   }
 
-  /** Begins the level's own seconds, once. */
+  /** Begins the level's own seconds, once; where the shell keeps the time, no clock out of sight loses a level. */
   protected startTime(): void {
     const { AllTime = 0 } = this.options;
-    if (this.clock || !AllTime) return;
+    if (this.clock || !AllTime || !this.useCoundDown) return;
     this.clock = new LevelClock(this, AllTime, { onEnd: () => this.conclude('lost', { before: 1 }) });
     this.clock.start();
   }

@@ -1,4 +1,4 @@
-import { change, moveTo, type StripOptions } from '../../../common/drag/index.ts';
+import { change, pause, type StripOptions } from '../../../common/drag/index.ts';
 
 /** The whole pile leans to one side, and back. */
 const sway = change('bg', (pile) => {
@@ -11,7 +11,7 @@ const walk = change('cat', (cat) => {
   for (const id of stairs) {
     const head = cat.parent?.child('bg')?.child(String(id));
     if (head)
-      down.to(0.24, { x: head.x + (id === 56 ? 120 : 0), y: head.y + (id === 56 ? 0 : 96) }, { ease: 'quadIn' });
+      down.to(0.24, { x: head.x + (id === 56 ? 130 : 0), y: head.y + (id === 56 ? -20 : 108) }, { ease: 'quadIn' });
   }
   down.start();
 });
@@ -20,10 +20,10 @@ const walk = change('cat', (cat) => {
 export default {
   refusals: ['no1', 'no2'],
   initShowNodeList: ['56'],
-  touchMoveOffset: 200,
+  touchMoveOffset: 0,
   AllTime: 0,
   deductTime: 0,
   isRandomList: true,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [sway]])),
-  closing: [walk, moveTo('board', { y: 200 }, 1.7)],
+  closing: [walk, pause(1.7)],
 } satisfies StripOptions;

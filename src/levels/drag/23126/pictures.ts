@@ -8,10 +8,11 @@ import {
   ellipse,
   fit,
   framed,
+  guest,
   head,
   LOOKS,
   line,
-  nobody,
+  live,
   type PersonOptions,
   person,
   pictures,
@@ -20,10 +21,12 @@ import {
   prop,
   quilt,
   scene,
+  silhouette,
   stack,
   steaming,
   wellingtons,
 } from '../../../../kit/index.ts';
+import texts from './texts.ts';
 
 const lotusMat = prop('lotus', 60);
 const fins = stack(
@@ -62,7 +65,7 @@ const LOOK: readonly PersonOptions[] = [
   { hair: 'fringe', outfit: 'diver', wears: [['goggles', '#35BDB2']], mood: 'scared' },
 ];
 const print = (shoe: Drawing) => at(stack(cel(ellipse(0, 4, 42, 24), '#FFF0C9', { line: 4 }), fit(shoe, 50, 46)), 0, 0);
-const garden = scene(place('park', { size: 'full', time: 'dawn', things: 'none' }));
+const garden = scene(place('park', { time: 'dawn', things: 'none' }));
 const tree = stack(
   cel(
     'M120,640C150,300 120,60 60,-120L120,-150L170,-20C190,-90 180,-160 170,-260L236,-264C236,-140 250,0 270,120C290,330 280,500 330,640z',
@@ -79,18 +82,26 @@ const tree = stack(
 export default pictures('f23126', {
   wall: framed(
     stack(
-      at(garden, 0, 130),
-      tree,
-      at(quilt(560, { colour: '#8FB8FF' }), -60, 566),
-      at(quilt(420, { colour: '#FFB7CC' }), 160, 590),
+      at(garden, 0, 0, { scale: 1.04 }),
+      at(tree, 110, 30, { scale: 0.78 }),
+      cel('M372,-186Q240,-156 96,-182L98,-166Q240,-128 376,-146z', '#9A6540', { line: 5 }),
+      at(quilt(430, { colour: '#8FB8FF' }), -110, 330),
+      at(quilt(300, { colour: '#FFB7CC' }), 120, 346),
     ),
     -500,
-    -600,
+    -400,
     1000,
-    1200,
+    800,
   ),
   cat: stack(prop('cat', 118), prop('droplet', 26, { x: -50, y: -6 })),
-  nobody: nobody(),
+  nobody: at(silhouette(person({ pose: 'up', shadow: false }), '#DDE3F2'), 0, 0, { scale: 0.37 }),
+  on56: live('grandma', { pose: 'hips', mood: 'smug' }),
+  ...Object.fromEntries(
+    LOOK.map((look, i) => [
+      `on${i + 1}`,
+      guest(texts.names?.[i + 1] ?? '', { ...look, pose: (['hips', 'up', 'cheer'] as const)[i % 3] }),
+    ]),
+  ),
   56: portrait({ ...LOOKS.grandma, mood: 'smug' }, steaming(buns(1, 60))),
   ...Object.fromEntries(LOOK.map((look, i) => [i + 1, portrait(look, SHOES[i])])),
   ...Object.fromEntries(SHOES.map((shoe, i) => [`clue${i + 1}`, print(shoe)])),

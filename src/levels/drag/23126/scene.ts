@@ -2,28 +2,24 @@ import { sprite, stripScene, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const tier = (y: number, ...ids: number[]) =>
-  ids.map((id, i): [number, XY] => [id, [(i - (ids.length - 1) / 2) * 148 - 40, y]]);
+/** From the mattress up: each stands on two shoulders, and all of it leans toward the branch. */
+const TIERS = [[56], [1, 2], [3, 4, 5], [6, 7, 8], [9, 10, 11], [12, 13], [14]];
+const feet = (tier: number, i: number, count: number): XY => [
+  (i - (count - 1) / 2) * 104 - 130 + tier * 15 + (tier === 3 ? 30 : 0),
+  tier * 84 - 334,
+];
 
 export default stripScene({
   id: -23126,
   level,
   texts,
-  board: [sprite('wall=wall')],
-  front: [sprite('cat=cat', { at: [196, 448] })],
+  front: [sprite('cat=cat', { at: [190, 212], scale: 0.85 })],
   frame: 'nobody',
-  size: [128, 144],
-  clues: [0, -66],
+  size: [112, 126],
+  clues: [0, -56],
   cluesGo: true,
   plates: false,
-  start: 200,
-  spots: Object.fromEntries([
-    ...tier(-472, 56),
-    ...tier(-324, 1, 2),
-    ...tier(-176, 3, 4, 5),
-    ...tier(-28, 6, 7, 8),
-    ...tier(120, 9, 10, 11),
-    ...tier(268, 12, 13),
-    ...tier(416, 14),
-  ]),
+  spots: TIERS.flatMap((ids, tier) =>
+    ids.map((id, i) => [id, { at: feet(tier, i, ids.length), as: `on${id}`, acts: true, scale: 0.38 }] as const),
+  ),
 });
