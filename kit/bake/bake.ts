@@ -9,6 +9,7 @@ import type { PictureList } from '../../src/engine/art.ts';
 import type { PictureRecipes } from '../recipes.ts';
 import { CARD, toCard } from '../ui/card.ts';
 import { BANNERS, folders, recipeFile, stageRecipes } from './folders.ts';
+import { notePainted } from './painted.ts';
 import { type FolderPlan, PIXELS, type PictureGroup, planFolder } from './plan.ts';
 import { drawPage, writeWhole } from './render.ts';
 import { stampOf } from './stamp.ts';
@@ -60,6 +61,7 @@ export function plan(folder: string): Promise<FolderPlan> {
   if (lastPlan?.folder === folder) return Promise.resolve(lastPlan.plan);
   return once(`plan ${folder}`, async () => {
     const made = await planAnew(folder);
+    await notePainted(made);
     lastPlan = { folder, plan: made };
     return made;
   });

@@ -28,7 +28,12 @@ export interface PictureEntry {
   borders?: Borders;
   /** Where things stand on what it shows, from its upper left corner, y down. */
   tops?: Tops;
+  /** Which of its cells are painted, on things that others are dropped on: row by row from above, three hexadecimal digits a row. */
+  painted?: string;
 }
+
+/** Rows and columns of such cells. */
+export const PAINTED_CELLS = 12;
 
 /** The list file `pictures.json` of one picture folder. */
 export interface PictureList {

@@ -1,19 +1,20 @@
 /** Tokens dragged onto things turn each into its better self. A token is used up by a hit, or comes back; after a miss it jumps home. */
-import { clamp } from '../../engine/core/geometry.ts';
+import { clamp, type Point } from '../../engine/core/geometry.ts';
+import { drawnLater } from '../../engine/input/hit.ts';
 import type { TouchEvent } from '../../engine/input/touch.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { type Gesture, Hands } from '../hands/Hands.ts';
-import { hit } from '../hands/hit.ts';
 import { Reach } from '../hands/Reach.ts';
 import type { Rule } from '../hands/Rules.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { OwnTime } from '../level/OwnTime.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { popUp } from '../telling/accents.ts';
-import { type Step, show } from '../telling/Cue.ts';
+import { hide, hop, type Step, show } from '../telling/Cue.ts';
+import { heartOf, meantAt, type Target } from './tokenPlaces.ts';
 
-/** One of two clocks: the way back, or forward. */
-export type Clock = 'old' | 'new';
+/** Two clocks, the way back and forward, and what they make of a thing. Any other token makes it new. */
+const CLOCKS: readonly string[] = ['old', 'new'];
 
 export interface TokenOptions {
   /** Things that must not be changed: they lose the level. */
@@ -22,10 +23,13 @@ export interface TokenOptions {
   touchMoveOffset?: number;
   /** The token comes back after each change. */
   returns?: boolean;
-  /** What lies under the finger changes, not what the token meets. */
+  /** What lies under the finger changes, not what the token lies on. */
   finger?: boolean;
-  /** Two clocks that come back: the one that makes each thing better. The other one makes it worse, until the right one comes. */
-  wants?: Readonly<Record<number, Clock>>;
+  /**
+   * Where there are several kinds of token, the one that each thing takes, by its picture. What is wrong is refused, and the line
+   * 'not3' says why. Two clocks, 'old' and 'new', come back: the wrong one makes a thing worse, until the right one comes.
+   */
+  wants?: Readonly<Record<number, string>>;
   /** What is done by hand besides. Changed things count as done: 'area_3'. Rows with a name under `done`, which is also their tip's, belong to the win. */
   rules?: readonly Rule[];
   /** Runs before the first move; the tokens come with its end. */
@@ -42,8 +46,8 @@ const TIME = 120;
 const REGRET = 2;
 /** Seconds in which a token comes back from a thing. */
 const RETURN = 0.2;
-/** Least side of what a token can be dropped on. */
-const LEAST = 40;
+/** Side of the area that marks where a thing is. */
+const AREA = 40;
 
 export class TokenSwapLevel extends SceneLevel {
   options!: TokenOptions;
@@ -51,7 +55,11 @@ export class TokenSwapLevel extends SceneLevel {
   private time!: OwnTime;
   private hands!: Hands;
   private readonly changed = new Set<number>();
+  /** Areas that lie where their things are. */
+  private loose: readonly Node[] = [];
   private reach: Reach | undefined;
+  /** Names of what looks as if it mattered: the line of that name says why it does not. */
+  innocent: readonly string[] = [];
   /** What the wrong clock has made of things. */
   private readonly worse = new Map<number, string>();
 
@@ -62,14 +70,19 @@ export class TokenSwapLevel extends SceneLevel {
 
   override onLevelReady(): void {
     const { body, gold, touchM } = this.dict;
-    const { touchMoveOffset = 10, opening, wants, returns, rules } = this.options;
-    for (const thing of body?.children ?? []) {
-      if (lookOf(thing) === NOW) this.measure(thing);
-      else thing.active = false;
+    const { touchMoveOffset = 10, opening, returns, rules } = this.options;
+    for (const thing of body?.children ?? []) thing.active = thing.active && !CLOCKS.includes(lookOf(thing));
+    this.loose = (this.dict.areaRoot?.children ?? []).filter((area) => !area.width);
+    for (const area of this.dict.areaRoot?.children ?? []) area.data.wants = this.options.wants?.[numberOf(area)];
+    this.measure();
+    this.hands = new Hands({ phase: this.phase, onGesture: (thing, gesture) => this.settle(thing, gesture) });
+    for (const name of this.innocent) {
+      const thing = this.find(name);
+      if (!this.texts?.lines?.[name]) this.report(`'${name}' is innocent and has no line that says so`);
+      if (thing) this.hands.bind(thing);
     }
-    this.hands = new Hands({ phase: this.phase, onGesture: (token, gesture) => this.drop(token, gesture) });
     for (const token of gold?.children ?? [])
-      this.hands.bind(token, { drag: true, back: wants || returns ? RETURN : 0 });
+      this.hands.bind(token, { drag: true, back: this.hasClocks || returns ? RETURN : 0 });
     if (rules) {
       this.reach = new Reach(this, { rows: rules, onRow: (_thing, row) => this.work(row) });
       this.reach.open();
@@ -81,48 +94,86 @@ export class TokenSwapLevel extends SceneLevel {
     this.begin(opening && [...opening, show('gold', 0.3)]);
   }
 
-  /** What has no size of its own is hit where the thing is seen: less by half a token all around, so that the token's middle decides. */
-  private measure(thing: Node): void {
-    const area = this.dict[`area_${numberOf(thing)}`];
-    if (!area || area.width) return;
-    const { x, y, width, height } = thing.box;
-    const { scale } = thing;
-    const token = this.options.finger ? undefined : this.dict.gold?.children[0];
-    const less = (side: number, by = 0) => Math.max(side * scale - by, LEAST);
-    area.setSize(less(width, token?.width), less(height, token?.height));
-    area.setPosition(thing.x + (x + width / 2) * scale, thing.y + (y + height / 2) * scale);
+  private get hasClocks(): boolean {
+    return Object.values(this.options.wants ?? {}).some((token) => CLOCKS.includes(token));
   }
 
-  private drop(token: Node, gesture: Gesture): boolean {
-    if (gesture.kind !== 'drop' || this.phase.isOver) return false;
-    const { finger, wants, returns } = this.options;
-    const meets = finger ? hit.finger : hit.outlines;
-    const look = wants ? token.key : NEW;
-    const area = this.dict.areaRoot?.children.findLast((one) => {
-      const number = numberOf(one);
-      return !this.changed.has(number) && this.worse.get(number) !== look && meets(token, one, gesture.at);
+  /** An area without a size lies where its thing is seen best. */
+  private measure(): void {
+    const targets = this.targetsFor('');
+    for (const area of this.loose) {
+      const target = targets.find(({ name }) => name === area.key);
+      if (!target) continue;
+      const heart = heartOf(target, targets);
+      const { x, y } = area.parent?.toLocal(heart) ?? heart;
+      area.setPosition(x, y);
+      area.setSize(AREA, AREA);
+    }
+  }
+
+  /** What can still become that, and what never changes, from the back to the front. A thing without a picture is where its area is. */
+  private targetsFor(look: string): Target[] {
+    const { traps = [] } = this.options;
+    const things = (this.dict.areaRoot?.children ?? []).flatMap((area): Target[] => {
+      const number = numberOf(area);
+      if (this.changed.has(number) || this.worse.get(number) === look) return [];
+      const shown = this.dict.body?.children.filter((node) => isLook(node, number) && node.active) ?? [];
+      return [{ name: area.key, shown: shown.length ? shown : [area], isFatal: traps.includes(number) }];
     });
-    if (!area) return false;
-    const isSpent = !wants && !returns;
+    const others = this.innocent.flatMap((name): Target[] => {
+      const node = this.find(name);
+      return node?.activeInTree ? [{ name, shown: [node], isInnocent: true }] : [];
+    });
+    return [...things, ...others].sort((a, b) => (a.shown[0] && b.shown[0] ? drawnLater(b.shown[0], a.shown[0]) : 0));
+  }
+
+  private settle(thing: Node, gesture: Gesture): boolean {
+    if (this.phase.isOver) return false;
+    if (this.innocent.includes(thing.key)) this.refuse(thing.key, thing.key);
+    else if (gesture.kind === 'drop') return this.drop(thing, this.options.finger ? gesture.at : middleOf(thing));
+    return false;
+  }
+
+  private refuse(thing: string, line: string): void {
+    const node = this.find(thing);
+    if (node) hop(node, 1.06);
+    this.say(line);
+  }
+
+  private drop(token: Node, place: Point): boolean {
+    const { wants, returns } = this.options;
+    const isClock = CLOCKS.includes(token.key);
+    const look = isClock ? token.key : NEW;
+    const target = meantAt(this.targetsFor(look), place);
+    if (!target) return false;
+    const number = target.isInnocent ? undefined : numberIn(target.name);
+    const isWrong = number !== undefined && !isClock && wants && wants[number] !== kindOf(token);
+    if (number === undefined || isWrong) {
+      this.refuse(target.shown[0]?.key ?? '', number === undefined ? target.name : `not${number}`);
+      return false;
+    }
+    const isSpent = !isClock && !returns;
     if (isSpent) {
       this.hands.release(token);
       token.destroy();
+      if (this.dict.purse && !this.dict.gold?.children.length) this.run([hide('purse', 0.25)]);
     }
     this.time.begin();
-    this.change(numberOf(area), look);
+    this.change(number, look);
     return isSpent;
   }
 
   private change(number: number, look: string): void {
     const { traps = [], wants, runs = {} } = this.options;
     for (const thing of this.dict.body?.children ?? []) {
-      if (numberOf(thing) !== number) continue;
+      if (!isLook(thing, number)) continue;
       thing.active = lookOf(thing) === look;
       if (thing.active) popUp(thing);
     }
     void this.playRemoteSound(LevelConstant.AUDIO_URL.CLICK);
-    if (wants && !traps.includes(number) && wants[number] !== look) {
+    if (this.hasClocks && !traps.includes(number) && wants?.[number] !== look) {
       this.worse.set(number, look);
+      this.measure();
       this.say(String(WORSE + number));
       return;
     }
@@ -157,14 +208,22 @@ export class TokenSwapLevel extends SceneLevel {
   }
 }
 
-const NOW = 'part';
 const NEW = 'new';
 
-/** 'part_3' is the thing as it was, 'new_3' and 'old_3' are what becomes of it. */
-const lookOf = (node: Node): string => node.key.slice(0, node.key.lastIndexOf('_'));
+/** 'part_3' is the thing as it was, 'new_3' and 'old_3' are what becomes of it; 'area_3' belongs to them. */
+const lookOf = ({ key }: Node): string => key.slice(0, key.lastIndexOf('_'));
+const numberIn = (name: string): number => Number(name.slice(name.lastIndexOf('_') + 1));
+const numberOf = ({ key }: Node): number => numberIn(key);
+const isLook = (node: Node, number: number): boolean =>
+  ['part', ...CLOCKS].includes(lookOf(node)) && numberOf(node) === number;
 
-/** 'part_3', 'new_3', 'old_3' and 'area_3' belong together. */
-const numberOf = (node: Node): number => Number(node.key.slice(node.key.lastIndexOf('_') + 1));
+/** The picture of a token says what it is. */
+const kindOf = ({ name }: Node): string => name.slice(0, name.indexOf('='));
+
+const middleOf = (token: Node): Point => {
+  const { x, y, width, height } = token.worldBox();
+  return { x: x + width / 2, y: y + height / 2 };
+};
 
 /** Thing 3 has the line '103' when it gets better, and '203' when it gets worse. */
 const BETTER = 100;

@@ -2,10 +2,10 @@
 
 import { label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { restOf } from '../../engine/tops.ts';
-import { actor, backdrop, type LevelFolder, levelScene } from '../level/levelScene.ts';
+import { actor, backdrop, type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
 import { TokenSwapLevel } from './TokenSwapLevel.ts';
 
-/** A thing by the middle of its foot; the size of what can be hit is that of its first picture when left out. */
+/** A thing by the middle of its foot. One that has no picture at first needs the size of its place. */
 export interface Changing {
   at: XY;
   size?: XY;
@@ -18,14 +18,16 @@ export interface Changing {
 }
 
 export interface TokenScene extends LevelFolder<TokenSwapLevel> {
-  /** Picture of the token; or those of two clocks that both come back. */
-  token: string | readonly ['old', 'new'];
+  /** Picture of the token; of several kinds, where the level says which thing wants which; or of two clocks that both come back. */
+  token: string | readonly string[];
   /** By number: thing 1 shows the picture '1' and becomes '1new'; with two clocks also '1old'. */
   things: Readonly<Record<number, Changing | XY>>;
   /** Which of those pictures are figures, or all: they breathe, and talk when they are named in a line. */
   figures?: readonly string[] | 'all';
   /** People and furniture behind the things. */
   scenery?: readonly Prefab[];
+  /** What looks as if a token belonged there. The line of its name says why not. Stands among the things by its foot. */
+  innocent?: readonly Prefab[];
   /** What stands before them. */
   front?: readonly Prefab[];
   /** How many tokens there are, one for each thing when left out; or where each lies, when they are in no purse. */
@@ -37,18 +39,33 @@ const PURSE = 640;
 const ROW = 8;
 
 export function tokenScene(options: TokenScene): Prefab {
-  const { token, things, figures = [], scenery = [], front = [], tokens, above = [], ...folder } = options;
+  const {
+    token,
+    things,
+    figures = [],
+    scenery = [],
+    innocent = [],
+    front = [],
+    tokens,
+    above = [],
+    ...folder
+  } = options;
   const all = Object.entries(things)
     .map(([name, thing]): Changing & { name: string } => ({ name, ...(isPlace(thing) ? { at: thing } : thing) }))
-    .sort((a, b) => (a.z ?? 0) - (b.z ?? 0) || b.at[1] - a.at[1]);
-  const looks = typeof token === 'string' ? ['new'] : token;
+    .sort(byDepth);
+  const looks = areClocks(token) ? token : ['new'];
   const shown = (picture: string, name: string, at: XY, scale = 1) =>
     figures === 'all' || figures.includes(picture)
       ? actor(`${picture}=${name}`, at, { scale })
       : sprite(`${picture}=${name}`, { at, scale, ownOrigin: true });
   const clock = label('lblcTime', '', { at: [0, 425], fontSize: 34, weight: 900 });
   return levelScene(
-    { type: TokenSwapLevel, ...folder, above: [...above, clock] },
+    {
+      type: TokenSwapLevel,
+      ...folder,
+      above: [...above, clock],
+      props: { innocent: innocent.map(({ name }) => name.replace(/.*=/, '')) },
+    },
     node(
       'touchM',
       { size: [1000, 1750] },
@@ -60,36 +77,56 @@ export function tokenScene(options: TokenScene): Prefab {
         node(
           'body',
           {},
-          ...all.flatMap(({ name, at, to = at, scale }) => [
-            shown(name, `part_${name}`, at, scale),
-            ...looks.map((look) => shown(name + look, `${look}_${name}`, to, scale)),
-          ]),
+          ...[...all, ...innocent.map((thing) => ({ thing, ...placeOf(thing) }))].sort(byDepth).flatMap((one) => {
+            if ('thing' in one) return one.thing;
+            const { name, at, to = at, scale } = one;
+            return [
+              shown(name, `part_${name}`, at, scale),
+              ...looks.map((look) => shown(name + look, `${look}_${name}`, to, scale)),
+            ];
+          }),
         ),
         node('areaRoot', {}, ...all.map(areaOf)),
         ...front,
         !isLoose(tokens) && sprite('purse', { picture: 'common/tray', at: [0, -404], size: [700, 120] }),
-        node('gold', {}, ...tokensOf(token, tokens ?? all.length)),
+        node('gold', {}, ...tokensOf(options, all.length)),
       ),
     ),
   );
 }
 
-function tokensOf(token: TokenScene['token'], tokens: number | readonly XY[]): Prefab[] {
-  if (typeof token !== 'string') return clocks(token);
-  return isLoose(tokens) ? tokens.map((at, i) => sprite(`${token}=token${i + 1}`, { at })) : purse(token, tokens);
+/** Who stands lower stands before others, unless told otherwise. */
+const byDepth = (a: Deep, b: Deep): number => (a.z ?? 0) - (b.z ?? 0) || b.at[1] - a.at[1];
+type Deep = Pick<Changing, 'at' | 'z'>;
+
+const placeOf = ({ options: { at = [0, 0], z } }: Prefab): Deep => ({ at, ...(z === undefined ? {} : { z }) });
+
+const areClocks = (token: TokenScene['token']): token is readonly string[] =>
+  typeof token !== 'string' && token.includes('old');
+
+function tokensOf({ token, tokens, things, level }: TokenScene, count: number): Prefab[] {
+  if (areClocks(token)) return clocks(token);
+  const { wants = {}, returns = false } = optionsOf(level) ?? {};
+  const kinds = typeof token === 'string' ? [] : token;
+  if (kinds.length && returns) return clocks(kinds);
+  const all = kinds.length
+    ? Object.keys(things).map((name) => wants[Number(name)] ?? kinds[0] ?? '')
+    : Array.from({ length: isLoose(tokens) ? tokens.length : (tokens ?? count) }, () => String(token));
+  const places = isLoose(tokens) ? tokens : purse(all.length);
+  return all.map((kind, i) => sprite(`${kind}=token${i + 1}`, { at: places[i] ?? [0, 0] }));
 }
 
 const isLoose = (tokens: TokenScene['tokens']): tokens is readonly XY[] => Array.isArray(tokens);
 
-/** So many tokens that none covers another's middle: in two rows when there are many. */
-function purse(token: string, count: number): Prefab[] {
+/** So many places for tokens that none covers another's middle: in two rows when there are many. */
+function purse(count: number): XY[] {
   const rows = count > ROW ? 2 : 1;
   const inRow = Math.ceil(count / rows);
   const pitch = Math.min(PURSE / inRow, 90);
   return Array.from({ length: count }, (_, i) => {
     const row = Math.floor(i / inRow);
     const [x, y] = [(i % inRow) - (Math.min(inRow, count - row * inRow) - 1) / 2, rows - 1 ? 30 - row * 60 : 0];
-    return sprite(`${token}=token${i + 1}`, { at: [x * pitch, y - 404] });
+    return [x * pitch, y - 404];
   });
 }
 

@@ -181,11 +181,13 @@ export const twist = (name: string, by?: number): Move =>
 /** Finds things one after the other, by their ids. */
 export const seekAll = (...ids: readonly (number | string)[]): Move[] => ids.map((id) => seek(`${id}_touchShowNode`));
 
-/** Gives each of these things a token, in this order; one is as good as another. */
+/** Gives each of these things a token, in this order: one of the kind that it wants. */
 export const spend = (...things: readonly number[]): Move[] =>
   things.flatMap((thing) => [
     depends((level) => {
-      const [token] = level.find('gold')?.children ?? [];
+      const wanted = level.find(`area_${thing}`)?.data.wants;
+      const all = level.find('gold')?.children.filter(({ active }) => active) ?? [];
+      const token = all.find(({ name }) => !wanted || name.startsWith(`${wanted}=`));
       return token ? [drag(token.key, `area_${thing}`)] : [];
     }),
     wait(0.5),

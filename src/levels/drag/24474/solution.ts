@@ -1,18 +1,19 @@
-import { drag, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { spend } from '../../../common/level/moves.ts';
 
 export default {
   win: [
     wait(12),
     swipe('frame', -90, 0),
     wait(0.6),
-    drag('token1', 'area_1'),
-    wait(2),
+    ...spend(1),
+    wait(1.5),
     tap('lid'),
     wait(0.6),
-    drag('token2', 'area_2'),
-    wait(2),
+    ...spend(2),
+    wait(1.5),
     swipe('quilt', -90, 0),
     wait(3),
-    drag('token3', 'area_3'),
+    ...spend(3, 2, 1),
   ],
 } satisfies Solution;
