@@ -3,6 +3,7 @@ import { bump, effect, show, type TokenOptions } from '../../../common/drag/inde
 export default {
   closing: [show('helmet', 0.2), bump('helmet'), effect('bubbles')],
   returns: true,
+  touchMoveOffset: 0,
   runs: {
     1: [effect('burp')],
     2: [effect('snap')],

@@ -37,6 +37,23 @@ const sold = (id: number, price: number, heard: string, more: Partial<Rule> = {}
     ...more,
   }) as Rule;
 
+/** The goose jumps by itself, or is carried. */
+const goose: Pick<Rule, 'on' | 'uses' | 'done' | 'runs'> = {
+  on: 'pa_7',
+  uses: true,
+  done: '7',
+  runs: [
+    effect('duck'),
+    moveTo('pa_7', { x: -60, y: -150 }, 0.3),
+    moveTo('pa_7', { x: 0, y: -280 }, 0.2),
+    hide('pa_7'),
+    bump('box'),
+    nearer,
+    paid(300),
+    remark('s7'),
+  ],
+};
+
 export default {
   opening: [pause(0.4), say('hello')],
   rules: [
@@ -46,21 +63,8 @@ export default {
     sold(4, 700, 'jasmine'),
     sold(5, 150, 'eat'),
     sold(6, 200, 'unlock'),
-    {
-      on: 'pa_7',
-      uses: true,
-      done: '7',
-      runs: [
-        effect('duck'),
-        moveTo('pa_7', { x: -60, y: -150 }, 0.3),
-        moveTo('pa_7', { x: 0, y: -280 }, 0.2),
-        hide('pa_7'),
-        bump('box'),
-        nearer,
-        paid(300),
-        remark('s7'),
-      ],
-    },
+    goose,
+    { ...goose, do: 'drop', onto: 'box' },
     sold(8, 250, 'fire'),
     sold(9, 350, 'glass'),
     sold(10, 400, 'cloth'),
