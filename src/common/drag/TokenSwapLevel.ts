@@ -30,6 +30,8 @@ export interface TokenOptions {
    * 'not3' says why. Two clocks, 'old' and 'new', come back: the wrong one makes a thing worse, until the right one comes.
    */
   wants?: Readonly<Record<number, string>>;
+  /** What has to be changed, or done by hand, before a thing takes its token: { 5: [3, 'open'] }. The line '5?' says why. */
+  needs?: Readonly<Record<number, readonly (number | string)[]>>;
   /** What is done by hand besides. Changed things count as done: 'area_3'. Rows with a name under `done`, which is also their tip's, belong to the win. */
   rules?: readonly Rule[];
   /** Runs before the first move; the tokens come with its end. */
@@ -152,6 +154,11 @@ export class TokenSwapLevel extends SceneLevel {
       this.refuse(target.shown[0]?.key ?? '', number === undefined ? target.name : `not${number}`);
       return false;
     }
+    const lacks = this.options.needs?.[number]?.find((one) => !this.hasDone(one));
+    if (lacks !== undefined) {
+      this.urge(this.thingOf(lacks), [String(number)]);
+      return false;
+    }
     const isSpent = !isClock && !returns;
     if (isSpent) {
       this.hands.release(token);
@@ -161,6 +168,16 @@ export class TokenSwapLevel extends SceneLevel {
     this.time.begin();
     this.change(number, look);
     return isSpent;
+  }
+
+  private hasDone(step: number | string): boolean {
+    return typeof step === 'number' ? this.changed.has(step) : Boolean(this.reach?.rules.done.has(step));
+  }
+
+  /** What a step is done to. */
+  private thingOf(step: number | string): Node | undefined {
+    if (typeof step === 'number') return this.targetsFor('').find(({ name }) => name === `area_${step}`)?.shown[0];
+    return this.find(this.options.rules?.find(({ done }) => done === step)?.on ?? '');
   }
 
   private change(number: number, look: string): void {

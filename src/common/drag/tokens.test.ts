@@ -50,7 +50,12 @@ async function openYard(options: TokenOptions) {
         task: '',
         tips: [],
         answer: '',
-        lines: { dog: ['严丽', '狗不用换'], not1: ['严丽', '锅不吃胶水'], 101: ['严丽', '好锅'] },
+        lines: {
+          dog: ['严丽', '狗不用换'],
+          not1: ['严丽', '锅不吃胶水'],
+          '2?': ['严丽', '先洗锅'],
+          101: ['严丽', '好锅'],
+        },
       },
       token: options.wants ? ['common/card', 'common/bubble'] : 'common/card',
       things: { 1: [-200, 0], 2: [200, 0] },
@@ -72,6 +77,15 @@ test('what is innocent says so, to a finger as to a token, and keeps none', asyn
   await g.tap('dog');
   await g.drag('token1', 'dog');
   expect([said('狗不用换'), level.dict.gold?.children.length]).toEqual([2, 2]);
+});
+
+test('a thing that has its turn later says so, and takes its token then', async () => {
+  const { g, level, said } = await openYard({ needs: { 2: [1] } });
+  await g.drag('token1', 'area_2');
+  expect([said('先洗锅'), level.dict.gold?.children.length]).toEqual([1, 2]);
+  await g.drag('token1', 'area_1');
+  await g.drag('token2', 'area_2');
+  expect(level.dict.gold?.children.length).toBe(0);
 });
 
 test('of two kinds of token each thing takes its own, and the other one is told why not', async () => {
