@@ -1,32 +1,31 @@
-/** The waiting hall before the little New Year: ten who cannot stop doing one thing, and eighteen who only wait. */
+/** The waiting hall before the little New Year, seen from the gallery: ten cannot stop doing one thing, and eighteen only wait. */
 import {
-  arm,
   at,
   C,
   card,
   cel,
   centred,
+  clipTo,
   creature,
   crock,
   crowd,
   type Drawing,
   ellipse,
+  fill,
   glow,
-  graded,
   head,
   headOf,
   INK,
   lightCone,
   line,
-  onFeet,
+  ownScene,
+  ownScreen,
   type PersonOptions,
-  path,
   person,
   pictures,
-  place,
   prop,
+  redGate,
   roundRect,
-  scene,
   stack,
   steaming,
   stool,
@@ -38,24 +37,33 @@ import {
 type Act = (look: PersonOptions) => Drawing;
 
 const who = (look: PersonOptions, x = 0) => at(person({ shadow: false, ...look }), x, 0);
-const house = stack(glow(110, '#FFD98A'), prop('house', 190));
+/** Everybody travels with the same bag. */
+const luggage = stack(
+  line('M-26,-78Q-26,-112 0,-112T26,-78', INK, 11),
+  line('M-26,-78Q-26,-112 0,-112T26,-78', '#D0524A', 5),
+  cel(roundRect(-56, -84, 112, 84, 12), '#F7F3EA'),
+  [-40, 0, 40].map((x) => line(`M${x},-78V-6`, '#D0524A', 9)),
+  [-58, -28].map((y) => line(`M-50,${y}H50`, '#4F7FC9', 8)),
+);
+const homeSign = stack(
+  line('M0,0V-150', INK, 15),
+  line('M0,0V-150', '#C9D3E2', 7),
+  cel('M-62,-214H44L76,-178L44,-142H-62z', '#5CA86A'),
+  at(words('回家', 40, { colour: '#FFFFFF' }), -8, -178),
+);
+const spade = stack(
+  line('M0,90V-120', INK, 17),
+  line('M0,90V-120', WOOD.rail, 9),
+  cel('M-26,-120H26V-176Q0,-204 -26,-176z', '#C9D3E2'),
+);
 const acts: Record<number, readonly [name: string, act: Act, now: PersonOptions, then: PersonOptions]> = {
   101: [
     '大禹',
     (look) =>
       stack(
-        at(house, -150, -96),
-        who({ ...look, pose: 'run', look: 1 }),
-        at(
-          stack(
-            line('M0,90V-120', INK, 17),
-            line('M0,90V-120', WOOD.rail, 9),
-            cel('M-26,-120H26V-176Q0,-204 -26,-176z', '#C9D3E2'),
-          ),
-          66,
-          -230,
-          { turn: 34 },
-        ),
+        at(homeSign, 120, 0),
+        at(who({ ...look, pose: 'run', look: -1 }), -40, 0, { flip: true }),
+        at(spade, -104, -230, { turn: -34 }),
       ),
     { hair: 'crew', outfit: 'worker', skin: 'tan', boots: '#5C8F4E' },
     { hair: 'topknot', outfit: 'monk', colour: '#A8734E', skin: 'tan', wears: ['bambooHat', 'beard'] },
@@ -146,7 +154,7 @@ const acts: Record<number, readonly [name: string, act: Act, now: PersonOptions,
     '司马光',
     (look) =>
       stack(
-        at(crock(210, '#5F7FA8'), 80, 0),
+        at(crock(160, '#5F7FA8'), 100, 0),
         who({ ...look, age: 'child', pose: 'bar', mood: 'angry', holds: [prop('rock', 70), undefined] }, -50),
       ),
     { hair: 'crew', outfit: 'winter', colour: '#E8455E' },
@@ -169,38 +177,171 @@ const tag = (name: string) =>
     cel(roundRect(-name.length * 31 - 12, -38, name.length * 62 + 24, 76, 14), '#B8324A'),
     words(name, 58, { colour: '#FFE9A8' }),
   );
-/** Names hang before the people, above the rail of the gallery. */
-const TAGS: Record<string, readonly [x: number, y: number]> = {
-  102: [-30, -104],
-  103: [-110, -44],
-  106: [-40, -110],
-  107: [-50, -110],
-  108: [-50, -44],
-  110: [0, -110],
-  111: [-50, -44],
-  112: [-60, -44],
-};
 const rows = Object.entries(acts);
-const waiting = crowd(18, 11);
+/** They are shown half as large. */
+const small = (drawing: Drawing) => at(drawing, 0, 0, { scale: 0.7 });
+const rod = (end: Drawing) =>
+  stack(
+    line('M50,-210L180,-320', INK, 14),
+    line('M50,-210L180,-320', '#5F7FA8', 6),
+    line('M180,-320V-110', INK, 4),
+    at(end, 180, -110),
+  );
 
-/** The whole train helps. */
-const push = stack(
-  [C.red, C.yellow, C.green].map((sleeve, i) =>
-    at(arm('open', { sleeve, size: 0.44, length: 250 }), (i % 2) * 10, i * 32 - 32, { flip: true, turn: i * 5 - 5 }),
+/** Who only waits; the first four nearly do what the famous ones do. */
+const waiting = crowd(18, 11).map((look, i) => {
+  const one = (more: PersonOptions) => who({ ...look, outfit: 'winter', ...more });
+  const some: readonly (() => Drawing)[] = [
+    () =>
+      stack(
+        at(luggage, 0, 0, { scale: 1.1 }),
+        at(one({ age: 'old', hair: 'curly', hairColour: 'white', wears: [['cap', '#4F7FC9']], pose: 'sit' }), 0, -84),
+        rod(line('M0,0v26q0,20 -18,14', '#C9D3E2', 7)),
+        at(prop('fish', 70), 150, -46),
+        cel('M140,-60H220L208,0H152z', '#4FB3F0'),
+      ),
+    () =>
+      stack(
+        at(lightCone(150, { width: 130 }), 96, -300, { turn: 150 }),
+        one({ pose: 'hold', age: 'adult', tilt: 8, holds: [undefined, prop('open-book', 110)] }),
+        at(prop('mobile-phone', 70), 96, -300, { turn: 30 }),
+      ),
+    () =>
+      stack(
+        at(one({ pose: 'shrug', age: 'adult', mood: 'doubt' }), -70, 0),
+        cel(roundRect(20, -26, 150, 26, 8), '#8E9BD0'),
+        at(luggage, 95, -24),
+        at(luggage, 95, -104),
+      ),
+    () => stack(at(one({ pose: 'run', age: 'adult', mood: 'laugh' }), -40, 0), prop('duck', 120, { x: 120, y: -60 })),
+  ];
+  const holds = [
+    prop('steaming-bowl', 80),
+    prop('teddy-bear', 90),
+    prop('teapot', 70),
+    prop('guitar', 150),
+    prop('radio', 80),
+  ];
+  const poses = ['phone', 'hold', 'sit', 'think', 'wave', 'hold', 'crossed', 'eat', 'hug', 'cheeks'] as const;
+  const pose = poses[i % poses.length];
+  const drawn =
+    some[i] ??
+    (() => {
+      const held = pose === 'hold' || pose === 'eat' ? { holds: [undefined, holds[i % holds.length]] as const } : {};
+      const hugged = pose === 'hug' ? { hugs: prop('teddy-bear', 130) } : {};
+      const whole = one({
+        pose,
+        ...held,
+        ...hugged,
+        mood: (['calm', 'sleep', 'happy', 'doubt'] as const)[i % 4],
+      });
+      return pose === 'sit'
+        ? stack(at(luggage, 0, 0, { scale: 1.1 }), at(whole, 0, -84))
+        : stack(at(luggage, i % 2 ? 84 : -84, 0), whole);
+    });
+  return creature(`乘客${i + 1}`, small(drawn()));
+});
+
+const hall = ownScene(
+  fill('M0,0H1000V780H0z', '#E9C9A8'),
+  fill('M0,150H1000V780H0z', '#D9A98C'),
+  Array.from({ length: 9 }, (_, row) =>
+    Array.from(
+      { length: 12 },
+      (__, column) => (row + column) % 2 > 0 && fill(`M${column * 90 - 40},${150 + row * 74}h90v74h-90z`, '#E2B79B'),
+    ),
+  ).flat(),
+  line('M0,150H1000', INK, 8),
+  [70, 930].map((x) =>
+    at(stack(cel(roundRect(-60, -60, 120, 130, 10), '#2E3F7A'), prop('snowflake', 40, { y: -10 })), x, 70),
   ),
+  cel(roundRect(230, 76, 540, 52, 10), '#3A3752'),
+  at(words('远方 准点　诗 晚点　回家 快了', 28, { colour: '#FFD95E' }), 500, 102),
 );
 
-export default pictures('f24459', {
-  push,
-  bg: scene(
-    place('station.hall', { time: 'evening', festive: true, without: ['seats1', 'seats2', 'rope', 'gate', 'board'] }),
+/** The train has stopped at his own gate for the third time. */
+const home = ownScreen(
+  fill('M0,0H1000V1750H0z', '#27386F'),
+  [
+    [210, 520],
+    [330, 640],
+    [160, 700],
+    [420, 500],
+    [90, 590],
+  ].map(([x = 0, y = 0]) => fill(ellipse(x, y, 5, 5), '#FFF2B8')),
+  fill('M0,1130Q260,1080 1000,1140V1750H0z', '#C9D6F2'),
+  at(glow(250, '#FFD98A'), 230, 960),
+  at(redGate({ leaf: 'open', text: '大禹家' }), 236, 1150),
+  fill('M0,1400H1000V1750H0z', '#8C7B86'),
+  cel('M470,560H1100V1330H470Q440,1330 440,1290V620Q440,560 470,560z', '#3F8F6A'),
+  fill('M444,1180H1000V1216H444z', '#FFD95E'),
+  cel(roundRect(500, 700, 300, 590, 16), '#FFE3A8'),
+  cel(roundRect(836, 720, 240, 220, 18), '#FFE3A8'),
+  [520, 700, 880].map((x) =>
+    at(stack(cel(ellipse(0, 0, 52, 52), '#5A5670'), cel(ellipse(0, 0, 20, 20), '#C9D3E2')), x + 30, 1350),
   ),
-  gallery: stack(
-    line('M-520,-30H520', INK, 12),
-    line('M-520,-30H520', C.teal, 5),
-    line(Array.from({ length: 11 }, (_, i) => path`M${i * 100 - 500},-26V0`).join(''), INK, 7),
-    cel(roundRect(-520, 0, 1040, 46, 4), '#4A4763'),
-    at(words('远方 准点　　诗 晚点　　回家 快了', 27, { colour: '#FFD95E' }), 0, 23),
+  line('M0,1402H1000', INK, 14),
+  line('M0,1402H1000', '#C9D3E2', 6),
+);
+
+const [, , , yu] = acts[101] ?? [];
+const pushes: readonly PersonOptions[] = [
+  { sex: 'f', hair: 'bun', outfit: 'winter', colour: '#E8A04F', mood: 'angry', pose: 'give' },
+  { hair: 'crew', outfit: 'winter', colour: '#4F7FC9', mood: 'angry', pose: 'cheer' },
+  { hair: 'spiky', outfit: 'winter', colour: '#5CC94C', mood: 'laugh', pose: 'give', look: -1 },
+];
+
+export default pictures('f24459', {
+  bg: hall,
+  home,
+  yu: creature(
+    '大禹',
+    stack(
+      person({ ...yu, shadow: false, mood: 'doubt', look: -1, pose: 'bar' }),
+      at(spade, 30, -150, { turn: -90, scale: 1.5 }),
+    ),
+  ),
+  pushers: creature(
+    '全车',
+    stack(
+      pushes.map((look, i) => at(person({ ...look, shadow: false }), [-78, 20, 92][i] ?? 0, [-50, -112, -30][i] ?? 0)),
+    ),
+  ),
+  lookers: creature(
+    '窗口',
+    clipTo(
+      stack(
+        at(person({ sex: 'f', hair: 'curly', outfit: 'winter', pose: 'cheer', mood: 'laugh' }), -50, 150),
+        at(person({ age: 'old', outfit: 'winter', pose: 'point', mood: 'angry' }), 70, 170),
+      ),
+      roundRect(-104, -212, 230, 208, 14),
+    ),
+  ),
+  wife: creature(
+    '妻子',
+    person({
+      sex: 'f',
+      hair: 'bun',
+      outfit: 'hanfu',
+      mood: 'happy',
+      look: 1,
+      shadow: false,
+      pose: 'hold',
+      holds: [undefined, prop('steaming-bowl', 100)],
+    }),
+  ),
+  son: creature(
+    '启',
+    person({
+      age: 'child',
+      hair: 'twin',
+      outfit: 'hanfu',
+      colour: '#5FA86A',
+      mood: 'laugh',
+      look: 1,
+      shadow: false,
+      pose: 'wave',
+    }),
   ),
   banner: card.plain(
     '#C8503F',
@@ -214,29 +355,17 @@ export default pictures('f24459', {
     [prop('steaming-bowl', 84), 252, 140],
   ),
   ...Object.fromEntries(rows.map(([id, [, , , then]]) => [id, centred(headOf({ ...then, mood: 'calm' }))])),
-  ...Object.fromEntries(rows.map(([id, [, act, now]]) => [`now${id}`, onFeet(act(now))])),
   ...Object.fromEntries(
-    rows.map(([id, [name, act, , then]]) => {
-      const drawing = act({ ...then, mood: then.mood ?? 'happy' });
-      return [`old${id}`, creature(name, stack(drawing, at(tag(name), ...(TAGS[id] ?? [0, -44]))))];
-    }),
-  ),
-  ...Object.fromEntries(
-    waiting.map((look, i) => [
-      `ren${i + 1}`,
-      onFeet(
-        graded(
-          person({
-            ...look,
-            outfit: 'winter',
-            pose: (['stand', 'phone', 'hold', 'think', 'shrug', 'sit'] as const)[i % 6],
-            shadow: false,
-          }),
-          '#F8E4C4',
-          '#B39A8C',
-          0.5,
+    rows.flatMap(([id, [name, act, now, then]]) => [
+      [`now${id}`, creature(`旅客${id}`, small(stack(at(luggage, -96, 0), act(now))))],
+      [
+        `old${id}`,
+        creature(
+          name,
+          small(stack(at(luggage, -96, 0), act({ ...then, mood: then.mood ?? 'happy' }), at(tag(name), 0, -40))),
         ),
-      ),
+      ],
     ]),
   ),
+  ...Object.fromEntries(waiting.map((one, i) => [`ren${i + 1}`, one])),
 });

@@ -1,38 +1,52 @@
-import { placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Where the famous ones stand, and how large: on the gallery, below it, and in front. */
-const SEATS: Record<number, readonly [x: number, y: number, scale: number]> = {
-  110: [244, 306, 0.5],
-  102: [382, 306, 0.54],
-  106: [572, 306, 0.5],
-  107: [756, 306, 0.48],
-  108: [388, 530, 0.48],
-  112: [622, 530, 0.48],
-  111: [770, 530, 0.5],
-  101: [286, 704, 0.54],
-  104: [532, 704, 0.54],
-  103: [760, 704, 0.54],
-};
-/** Everybody else waits along the wall. */
-const OTHERS = Array.from({ length: 18 }, (_, i) => [28 + i * 55.5, 476 + (i % 2) * 10, 0.28] as const);
+/** Who stands where, row by row: the famous ones by their numbers, all others by their names. */
+const ROWS: readonly (readonly (number | string)[])[] = [
+  ['ren5', 110, 'ren6', 106, 'ren2', 107, 'ren7'],
+  ['ren8', 108, 'ren9', 'ren1', 111, 'ren10', 'ren11'],
+  ['ren12', 101, 'ren13', 102, 'ren4', 112, 'ren14'],
+  ['ren15', 104, 'ren16', 103, 'ren17', 'ren3', 'ren18'],
+];
+const SCALE = 0.62;
+/** These nearly do the same. */
+const DOUBLES = ['ren1', 'ren2', 'ren3', 'ren4'];
+
+const crowd = ROWS.flatMap((row, y) =>
+  row.map((who, x) => {
+    const at = [(y % 2 ? 110 : 60) + x * 140, 300 + y * 134 + ((x * 5 + y * 3) % 4) * 7] as const;
+    return { who, at };
+  }),
+);
+const others = crowd.flatMap(({ who, at: [x, y] }) =>
+  typeof who === 'string' ? actor(who, spot(x, y), { z: y, scale: SCALE }) : [],
+);
 
 export default placeScene({
   id: -24459,
   level,
   texts,
   places: Object.fromEntries(
-    Object.entries(SEATS).map(([id, [x, y, scale]]) => [
-      id,
-      { at: [x, y, y] as const, was: `now${id}`, as: `old${id}`, acts: true, scale },
-    ]),
+    crowd.flatMap(({ who, at: [x, y] }) =>
+      typeof who === 'number' ? [[who, { at: [x, y, y] as const, as: `old${who}`, acts: true, scale: SCALE }]] : [],
+    ),
   ),
   scenery: [
-    sprite('push=push', { at: spot(342, 622), ownOrigin: true, active: false, z: 703 }),
-    sprite('gallery=gallery', { at: spot(500, 306), z: 400, ownOrigin: true }),
-    ...OTHERS.map(([x, y, scale], i) =>
-      sprite(`ren${i + 1}=ren${i + 1}`, { at: spot(x, y), z: y, scale, ownOrigin: true }),
+    ...others.filter(({ name }) => !DOUBLES.some((one) => name === `${one}=${one}`)),
+    ...crowd.flatMap(({ who, at: [x, y] }) =>
+      typeof who === 'number' ? actor(`now${who}=part_${who}`, spot(x, y), { z: y, scale: SCALE }) : [],
+    ),
+  ],
+  innocent: others.filter(({ name }) => DOUBLES.some((one) => name === `${one}=${one}`)),
+  above: [
+    lastScene(
+      'home',
+      actor('lookers', screenSpot(948, 934)),
+      actor('pushers', screenSpot(690, 1284), { scale: 0.9 }),
+      actor('yu', screenSpot(640, 1290), { scale: 0.95 }),
+      actor('wife', screenSpot(345, 1290), { scale: 0.94 }),
+      actor('son', screenSpot(205, 1306)),
     ),
   ],
 });
