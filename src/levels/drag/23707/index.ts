@@ -1,15 +1,8 @@
-import { effect, moveBy, moveTo, pause, say, show, type TokenOptions, together } from '../../../common/drag/index.ts';
+import { cutTo, effect, pause, say, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [
-    effect('sea'),
-    show(['swell', 'surf']),
-    together(moveTo('swell', { y: -24 }, 1.2), moveTo('surf', { y: -296 }, 1.2)),
-    together(moveBy('new_1', { angle: 4 }, 0.4), moveBy('new_3', { y: 14 }, 0.4), moveBy('new_4', { y: -14 }, 0.4)),
-    together(moveBy('new_1', { angle: -8 }, 0.6), moveBy('new_3', { y: -28 }, 0.6), moveBy('new_4', { y: 28 }, 0.6)),
-    together(moveBy('new_1', { angle: 4 }, 0.4), moveBy('new_3', { y: 14 }, 0.4), moveBy('new_4', { y: -14 }, 0.4)),
-  ],
-  opening: [pause(0.5), say('a'), say('b'), say('c')],
+  closing: [effect('sea'), cutTo('sea')],
+  opening: [pause(1), say('c')],
   runs: {
     1: [effect('splash')],
     2: [effect('cloth')],

@@ -1,12 +1,17 @@
-/** The sofa from near: two mothers on it, one month of bargaining, and a bride who has had enough. */
+/** One sofa from near: two mothers pull at one basket, a month of bargaining on the wall, and a bride who has had enough. */
 import {
+  aquarium,
   at,
   basin,
+  C,
   calendar,
   card,
+  cast,
   cel,
   changing,
+  creature,
   doorCurtain,
+  electricFan,
   ellipse,
   fill,
   head,
@@ -20,25 +25,32 @@ import {
   pictures,
   place,
   prop,
+  put,
   roundRect,
   scene,
   sofa,
   springOnion,
   stack,
   WOOD,
+  words,
 } from '../../../../kit/index.ts';
 
-const boat = stack(
-  cel('M-330,-150C-360,-20 -300,0 -220,0H220C300,0 360,-20 330,-150C300,-96 -300,-96 -330,-150z', '#FFB52E', {
-    inside: line('M-320,-70C-200,-30 200,-30 320,-70', '#FF8A2E', 12),
-  }),
-  [-1, 1].map((side) => line(path`M${side * 190},-62q${side * 30},22 ${side * 60},-8`, INK, 8)),
-  prop('anchor', 60, { y: -32, line: 3 }),
-);
+const dinghy = (part: 'back' | 'front') =>
+  part === 'back'
+    ? cel('M-330,-168C-372,-30 -300,0 -220,0H220C300,0 372,-30 330,-168C290,-206 -290,-206 -330,-168z', '#E8862E')
+    : stack(
+        cel('M-330,-150C-376,-20 -300,26 -220,26H220C300,26 376,-20 330,-150C300,-84 -300,-84 -330,-150z', '#FFA03A', {
+          inside: line('M-326,-76C-200,-22 200,-22 326,-76', '#FF7F2A', 12),
+        }),
+        [-1, 1].map((side) => line(path`M${side * 200},-58q${side * 30},22 ${side * 60},-8`, INK, 8)),
+        prop('anchor', 60, { y: -22, line: 3 }),
+      );
+const boat = stack(dinghy('back'), dinghy('front'));
 const net = stack(
-  cel(ellipse(0, -150, 30, 10), '#FFFFFF'),
-  cel('M-28,-150C-40,-60 -86,-30 -96,0Q-48,16 0,0Q48,16 96,0C86,-30 40,-60 28,-150z', '#F3F8FF', {
-    inside: line('M-20,-140Q-30,-60 -60,6M0,-142V4M20,-140Q30,-60 60,6', '#C9DCF2', 5),
+  line('M0,-660V-210', INK, 5),
+  cel(ellipse(0, -206, 34, 11), '#FFFFFF'),
+  cel('M-32,-206C-44,-90 -86,-40 -96,0Q-48,16 0,0Q48,16 96,0C86,-40 44,-90 32,-206z', '#F3F8FF', {
+    inside: line('M-22,-196Q-30,-90 -60,6M0,-198V4M22,-196Q30,-90 60,6', '#C9DCF2', 5),
   }),
 );
 const ticket = (turn: number) =>
@@ -52,17 +64,50 @@ const ticket = (turn: number) =>
     0,
     { turn },
   );
+const tickets = stack(ticket(-14), at(ticket(10), 14, 34));
 const oar = stack(
-  line('M0,70V-50', INK, 17),
-  line('M0,70V-50', '#E9B878', 9),
-  cel('M-20,-50Q-24,-112 0,-116Q24,-112 20,-50z', '#E8455E'),
+  line('M0,80V-50', INK, 17),
+  line('M0,80V-50', '#E9B878', 9),
+  cel('M-22,-50Q-26,-122 0,-126Q26,-122 22,-50z', '#E8455E'),
 );
-/** So much talk of the sea that it comes. */
-const sea = (colour: string) => {
-  const crest = 'M-520,0Q-460,-26 -400,0T-280,0T-160,0T-40,0T80,0T200,0T320,0T440,0T560,0';
-  return stack(fill(`${crest}V560H-520z`, colour, { opacity: 0.82 }), line(crest, '#FFFFFF', 8));
-};
-const apron: PersonOptions = { pose: 'sit', mood: 'smug', look: 1, outfit: 'apron', colour: '#35BDB2' };
+const hat = stack(
+  cel(ellipse(0, 0, 84, 20), '#FFE9A8'),
+  cel('M-46,-4Q-44,-58 0,-58Q44,-58 46,-4Q0,10 -46,-4z', '#FFE9A8'),
+  line('M-45,-12Q0,4 45,-12', '#E8455E', 12),
+);
+const sail = (height: number) =>
+  stack(
+    line(path`M0,0V${-height}`, INK, 15),
+    line(path`M0,0V${-height}`, WOOD.rail, 8),
+    cel(path`M10,${-height + 14}Q${height * 0.5},${-height * 0.42} 10,-40z`, '#FFFFFF'),
+    cel(path`M-10,${-height + 30}Q${-height * 0.36},${-height * 0.42} -10,-40z`, '#FF86AE'),
+    cel(path`M0,${-height}l46,-14l-46,-16z`, C.red),
+  );
+const board = stack(
+  line('M-120,-70L0,-130L120,-70', INK, 5),
+  cel(roundRect(-190, -74, 380, 164, 14), '#FFFFFF'),
+  cel('M-190,-24V-60Q-190,-74 -176,-74H176Q190,-74 190,-60V-24z', '#E8455E'),
+  at(words('彩礼谈判 第31天', 32, { colour: '#FFFFFF' }), 0, -48),
+  at(words('≠', 48), 0, 32),
+);
+const sum = (text: string, colour: string) =>
+  stack(fill(roundRect(-70, -40, 140, 80, 8), '#FFFFFF'), words(text, 50, { colour }));
+
+/** Leaves of a skirt, over the lap of who sits. */
+const grass = [-3, -2, -1, 0, 1, 2, 3].map((i) =>
+  cel(path`M${i * 13 - 9},-128h18l${i * 7 + 4},${74 - i * i * 3}l-13,14l-13,-14z`, i % 2 ? '#5FB84E' : '#8BD16A', {
+    line: 4,
+  }),
+);
+
+/** Both hands of both are on the handle. */
+const pulls = (side: 1 | -1): PersonOptions => ({
+  pose: 'sit',
+  look: side,
+  mood: 'angry',
+  armsDo: side > 0 ? [{ to: [92, 150] }, { to: [118, 172] }] : [{ to: [-118, 172] }, { to: [-92, 150] }],
+});
+const left: PersonOptions = { ...pulls(1), outfit: 'apron', colour: '#35BDB2' };
 
 export default pictures('f23707', {
   bg: scene(
@@ -72,9 +117,22 @@ export default pictures('f23707', {
       without: ['sofa', 'cushionLeft', 'cushionRight', 'picture', 'lamp'],
       wall: '#F5C9D3',
     }),
+    put(
+      stack(cel(roundRect(-92, -360, 184, 360, 6), WOOD.rail), cel(roundRect(-74, -342, 148, 342, 4), '#7A4A5C')),
+      410,
+      967,
+    ),
+    put(board, 490, 512),
   ),
-  swell: sea('#6CC4E4'),
-  surf: sea('#3FA3D2'),
+  high: sum('8万8', '#E8455E'),
+  low: sum('6万6', '#1E9A8C'),
+  sea: scene(place('beach', { size: 'full', time: 'day', things: 'none' })),
+  waves: stack(
+    fill('M-520,0Q-460,-26 -400,0T-280,0T-160,0T-40,0T80,0T200,0T320,0T440,0T560,0V560H-520z', '#3FA3D2', {
+      opacity: 0.9,
+    }),
+    line('M-520,0Q-460,-26 -400,0T-280,0T-160,0T-40,0T80,0T200,0T320,0T440,0T560,0', '#FFFFFF', 8),
+  ),
   token: prop('red-envelope', 51),
   banner: card.plain(
     '#7CCBEA',
@@ -83,50 +141,75 @@ export default pictures('f23707', {
     [head({ ...LOOKS.heManyi, mood: 'angry', look: -1 }), 212, 78, { scale: 0.62 }],
   ),
   ke: live('xuKe', {
-    pose: 'cheer',
+    pose: 'hold',
     mood: 'smug',
+    look: -1,
     wears: [['sunhat', '#FFE9A8']],
     holds: [prop('red-envelope', 64), undefined],
   }),
+  fan: electricFan(190),
+  fish: stack(
+    cel(roundRect(-62, -12, 124, 20, 6), WOOD.rail),
+    line('M-44,8L-52,120M44,8L52,120', INK, 15),
+    line('M-44,8L-52,120M44,8L52,120', WOOD.rail, 7),
+    at(aquarium(108, [prop('tropical-fish', 50)]), 0, -62),
+  ),
+  stand: stack(
+    line('M-30,0L-40,150M30,0L40,150', INK, 15),
+    line('M-30,0L-40,150M30,0L40,150', WOOD.rail, 7),
+    cel(roundRect(-50, -10, 100, 20, 6), WOOD.rail),
+  ),
   ...changing({
     1: [sofa({ width: 640, colour: '#8E6BD6' }), boat],
-    2: [net, prop('tent', 170)],
+    2: [net, prop('tent', 190)],
     3: [
-      live('yanLi', apron),
-      live('yanLi', {
-        ...apron,
-        outfit: 'tee',
-        legs: '#FFDCC2',
-        mood: 'shock',
-        wears: [['necklace', '#FF86AE'], 'flower'],
-      }),
-    ],
-    4: [
-      live('heManyi', { pose: 'sit', mood: 'smug', look: -1, shoes: 'socks' }),
-      live('heManyi', {
-        pose: 'sit',
-        mood: 'shock',
-        look: -1,
-        boots: '#2FC27A',
-        wears: ['flower', ['goggles', '#FFCB3D']],
-      }),
-    ],
-    5: [ladle(130, 'spatula'), oar],
-    6: [
-      stack(prop('basket', 96), springOnion(70)),
-      stack(prop('luggage', 118), at(springOnion(60), 10, -66, { turn: 20 })),
-    ],
-    7: [basin(110), stack(at(basin(130), 0, 0, { turn: 180 }), prop('ribbon', 50, { x: 40, y: 20, line: 3 }))],
-    8: [stack(line('M0,-140V-40', INK, 5), prop('potted-plant', 100)), prop('palm-tree', 210)],
-    9: [
-      doorCurtain({ width: 120, height: 130, colour: '#E8705A' }),
-      stack(
-        line('M0,60V-110', INK, 15),
-        line('M0,60V-110', WOOD.rail, 8),
-        cel('M8,-104Q92,-30 8,34z', '#FFFFFF'),
-        cel('M-8,-84Q-66,-30 -8,30z', '#FF86AE'),
+      live('yanLi', left),
+      creature(
+        '严丽',
+        stack(
+          cast('yanLi', { ...left, outfit: 'tee', legs: '#FFDCC2', wears: [['necklace', '#FF86AE'], 'flower'] }),
+          at(stack(grass), 0, 0),
+        ),
       ),
     ],
-    10: [calendar('8', '八月', 100), stack(ticket(-14), at(ticket(10), 14, 34))],
+    4: [
+      live('heManyi', { ...pulls(-1), shoes: 'socks' }),
+      live('heManyi', { ...pulls(-1), boots: '#2FC27A', wears: ['flower', ['goggles', '#FFCB3D']] }),
+    ],
+    5: [ladle(150, 'spatula'), oar],
+    6: [
+      stack(at(springOnion(80), 20, -30, { turn: 16 }), prop('basket', 124)),
+      stack(at(springOnion(70), 20, -70, { turn: 20 }), prop('luggage', 140)),
+    ],
+    7: [basin(120), hat],
+    8: [prop('potted-plant', 120), prop('palm-tree', 190)],
+    9: [doorCurtain({ width: 150, height: 250, colour: '#E8705A' }), sail(300)],
+    10: [calendar('8', '八月', 100), tickets],
+  }),
+  // Out at sea they go on.
+  boatBack: dinghy('back'),
+  boatFront: dinghy('front'),
+  mast: sail(420),
+  grabs: creature(
+    '严丽',
+    stack(
+      cast('yanLi', { ...left, outfit: 'tee', legs: '#FFDCC2', wears: [['necklace', '#FF86AE'], 'flower'] }),
+      stack(grass),
+    ),
+  ),
+  grips: live('heManyi', {
+    ...pulls(-1),
+    wears: [
+      ['sunhat', '#FFE9A8'],
+      ['goggles', '#FFCB3D'],
+    ],
+  }),
+  bride: live('xuKe', {
+    pose: 'give',
+    mood: 'smug',
+    look: -1,
+    wears: [['sunhat', '#FFE9A8']],
+    holds: [tickets, undefined],
+    armsDo: ['wave', undefined],
   }),
 });

@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,22 +7,40 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [
-    actor('ke', [4, -60], { scale: 0.72 }),
-    sprite('swell=swell', { at: [0, -900], ownOrigin: true, active: false }),
+  scenery: [sprite('stand=stand', { at: [322, -150] })],
+  innocent: [
+    actor('ke', [196, -130], { scale: 0.8, z: -4 }),
+    sprite('high=high', { at: [-122, 331], z: -6 }),
+    sprite('low=low', { at: [102, 331], z: -6 }),
+    sprite('fan=fan', { at: [-318, -240], z: 3 }),
+    sprite('fish=fish', { at: [322, -262], z: 3 }),
   ],
-  front: [sprite('surf=surf', { at: [0, -900], ownOrigin: true, active: false })],
   things: {
-    1: { at: [0, -338], z: -3 },
-    2: [-264, 150],
-    3: { at: [-160, -262], scale: 0.84 },
-    4: { at: [166, -262], scale: 0.84 },
-    5: [190, 216],
-    6: { at: [-316, -338], z: 2 },
-    7: { at: [318, -338], z: 2 },
-    8: [304, 120],
-    9: [-116, 196],
-    10: [60, 250],
+    1: { at: [-20, -338], z: -3 },
+    2: { at: [-282, -10], z: -4 },
+    3: { at: [-150, -262], scale: 0.84 },
+    4: { at: [110, -262], scale: 0.84 },
+    5: { at: [-34, -60], to: [-34, -60], z: 1 },
+    6: { at: [-20, -150], z: 2 },
+    7: { at: [150, -330], z: 4 },
+    8: { at: [322, -70], z: -4 },
+    9: { at: [-90, -10], to: [-90, -60], z: -5 },
+    10: { at: [268, 300], z: -5 },
   },
   figures: ['3', '3new', '4', '4new'],
+  above: [
+    lastScene(
+      'sea',
+      sprite('8new=palm', { at: screenSpot(690, 1010), ownOrigin: true }),
+      sprite('2new=camp', { at: screenSpot(250, 1010), ownOrigin: true }),
+      sprite('mast=mast', { at: screenSpot(470, 1130), ownOrigin: true }),
+      sprite('boatBack=boatBack', { at: screenSpot(470, 1220), ownOrigin: true }),
+      actor('grabs', screenSpot(340, 1150), { scale: 0.84 }),
+      actor('grips', screenSpot(600, 1150), { scale: 0.84 }),
+      sprite('6new=case', { at: screenSpot(458, 1022) }),
+      sprite('boatFront=boatFront', { at: screenSpot(470, 1220), ownOrigin: true }),
+      actor('bride', screenSpot(790, 1010), { scale: 0.66 }),
+      sprite('waves=waves', { at: screenSpot(500, 1226), ownOrigin: true }),
+    ),
+  ],
 });
