@@ -59,6 +59,8 @@ export class TokenSwapLevel extends SceneLevel {
   private readonly changed = new Set<number>();
   /** Areas that lie where their things are. */
   private loose: readonly Node[] = [];
+  /** Tokens that lie under another one, by that one: only the uppermost is shown. */
+  private readonly below = new Map<Node, Node>();
   private reach: Reach | undefined;
   /** Names of what looks as if it mattered: the line of that name says why it does not. */
   innocent: readonly string[] = [];
@@ -83,8 +85,13 @@ export class TokenSwapLevel extends SceneLevel {
       if (!this.texts?.lines?.[name]) this.report(`'${name}' is innocent and has no line that says so`);
       if (thing) this.hands.bind(thing);
     }
-    for (const token of gold?.children ?? [])
+    for (const [i, token] of gold?.children.entries() ?? []) {
       this.hands.bind(token, { drag: true, back: this.hasClocks || returns ? RETURN : 0 });
+      const under = gold?.children[i - 1];
+      if (!under || under.x !== token.x || under.y !== token.y) continue;
+      under.active = false;
+      this.below.set(token, under);
+    }
     if (rules) {
       this.reach = new Reach(this, { rows: rules, onRow: (_thing, row) => this.work(row) });
       this.reach.open();
@@ -163,6 +170,8 @@ export class TokenSwapLevel extends SceneLevel {
     if (isSpent) {
       this.hands.release(token);
       token.destroy();
+      const next = this.below.get(token);
+      if (next) next.active = true;
       if (this.dict.purse && !this.dict.gold?.children.length) this.run([hide('purse', 0.25)]);
     }
     this.time.begin();

@@ -30,7 +30,7 @@ export interface TokenScene extends LevelFolder<TokenSwapLevel> {
   innocent?: readonly Prefab[];
   /** What stands before them. */
   front?: readonly Prefab[];
-  /** How many tokens there are, one for each thing when left out; or where each lies, when they are in no purse. */
+  /** How many tokens there are, one for each thing when left out; or where each lies, when they are in no purse: on one place they look like one. */
   tokens?: number | readonly XY[];
 }
 

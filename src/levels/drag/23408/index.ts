@@ -1,7 +1,7 @@
-import { effect, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [show('pass', 0.3)],
+  closing: [hide('thumb'), cutTo('end')],
   runs: {
     1: [effect('spray')],
     2: [effect('swipe')],

@@ -5,6 +5,7 @@ import {
   bust,
   C,
   card,
+  carton,
   cat,
   cel,
   centred,
@@ -22,15 +23,18 @@ import {
   line,
   live,
   living,
+  person,
   pictures,
   place,
   polygon,
   prop,
+  roofHouse,
   roundRect,
   scene,
   silhouette,
   stack,
   steaming,
+  WOOD,
   waterTank,
   words,
 } from '../../../../kit/index.ts';
@@ -54,11 +58,11 @@ const pan = (burnt: boolean) =>
 const tank = (isClean: boolean) =>
   isClean
     ? clean(
-        waterTank({ width: 180, colour: '#5FB8E8' }),
+        waterTank({ width: 240, colour: '#5FB8E8' }),
         at(prop('tropical-fish', 74), 0, -138),
         at(prop('bubbles', 34), 44, -170),
       )
-    : dirty(waterTank({ width: 180, colour: '#A8714E' }), '#7A4632');
+    : dirty(waterTank({ width: 240, colour: '#A8714E' }), '#7A4632');
 const corn = (colour: string) => dyed(prop('ear-of-corn', 100), colour);
 const panel = (isClean: boolean) =>
   stack(
@@ -114,35 +118,90 @@ const skylight = (isClean: boolean) =>
         polygon([-68, 28], [-52, -34], [52, -34], [68, 28]),
       ),
   );
-const wallPart = (isClean: boolean) =>
+/** The little house over the stairs, its wall as high as a child once could write. */
+const house = (isClean: boolean) =>
   stack(
-    cel(roundRect(-110, -70, 220, 140, 4), isClean ? '#FFE3C0' : '#B59A88', {
-      inside: line('M-110,-24h220M-110,22h220M-40,-70v46M50,-24v46M-60,22v48', isClean ? '#E9BE92' : '#97806F', 4),
-    }),
+    roofHouse({ width: 250, height: 300, colour: isClean ? '#FFE3C0' : '#B59A88', leaf: 'open' }),
     isClean
       ? [
-          at(words('程诺是猪', 32, { colour: '#E8455E' }), -16, -34),
-          prop('pig-face', 62, { x: 58, y: 26, line: 3 }),
-          line('M-90,40q20,-50 40,0t40,0', C.blue, 6),
+          at(words('程诺是猪', 38, { colour: '#E8455E' }), -2, -258),
+          prop('pig-face', 48, { x: 96, y: -206, line: 3 }),
+          line('M-112,-196q12,-26 24,0t24,0', C.blue, 6),
         ]
-      : fill([ellipse(-50, -20, 44, 26), ellipse(40, 20, 56, 28), ellipse(70, -40, 28, 16)].join(''), '#8F7A6A'),
+      : fill(
+          [
+            ellipse(-88, -250, 30, 20),
+            ellipse(30, -262, 62, 18),
+            ellipse(98, -150, 20, 46),
+            ellipse(-100, -90, 14, 40),
+          ].join(''),
+          '#8F7A6A',
+        ),
   );
 
+const RUBBER = '#FFCB3D';
+/** The player's own rubber glove; what it holds has its middle in the origin. */
+const glove = stack(
+  cel('M-74,330V150Q-96,70 -66,10H62Q98,60 78,150V330z', RUBBER),
+  cel(roundRect(-92, 214, 186, 34, 14), '#FFE08A'),
+);
+const thumb = cel('M-84,150Q-98,52 -46,22Q-14,8 -12,34Q-14,54 -36,66Q-36,110 -24,150z', RUBBER);
+const golden = (width: number) =>
+  stack(
+    cel(roundRect(-width / 2, -width * 0.32, width, width * 0.64, width * 0.08), '#F0B93A', { line: 5 }),
+    fill(roundRect(-width / 2, -width * 0.2, width, width * 0.12, 0), '#8A5A1E'),
+    cel(roundRect(-width * 0.38, width * 0.06, width * 0.2, width * 0.14, 4), '#FFF3C4', { line: 3 }),
+    prop('sparkles', width * 0.24, { x: width * 0.32, y: width * 0.12, line: 2 }),
+  );
+const pass = stack(
+  cel(roundRect(-150, -96, 300, 192, 20), '#4FB3F0', { inside: fill(roundRect(-150, 50, 300, 50, 0), RUBBER) }),
+  cel(roundRect(-132, -76, 112, 118, 10), '#FFFFFF'),
+  at(centred(headOf({ ...LOOKS.chengGuo, mood: 'laugh' })), -76, -18, { scale: 0.52 }),
+  at(words('学生卡', 40, { colour: '#FFFFFF' }), 44, -48),
+  prop('bus', 80, { x: 64, y: 12 }),
+  // What is left of the gold.
+  fill('M96,-92H130Q146,-92 146,-76V-40Q120,-60 96,-92zM-146,60V76Q-146,92 -130,92H-100Q-130,84 -146,60z', '#F0B93A'),
+);
+const roof = scene(
+  place('rooftop.flat', {
+    size: 'full',
+    time: 'day',
+    weather: 'clear',
+    without: ['tank', 'line', 'washing', 'chair', 'crate', 'house', 'aerial'],
+  }),
+);
+const chair = stack(
+  line('M-70,0L40,-96M70,0L-50,-110', INK, 17),
+  line('M-70,0L40,-96M70,0L-50,-110', WOOD.rail, 9),
+  cel('M-96,-210L-56,-222L-30,-84Q0,-62 84,-70L88,-48Q-10,-38 -54,-70z', '#35BDB2'),
+);
+
 export default pictures('f23408', {
-  bg: scene(
-    place('rooftop.flat', {
-      size: 'full',
-      time: 'day',
-      weather: 'clear',
-      without: ['tank', 'line', 'washing', 'chair', 'crate'],
-      move: { house: [-690, 0] },
-    }),
+  bg: roof,
+  end: roof,
+  token: golden(124),
+  glove,
+  thumb,
+  pass,
+  chair,
+  crate: carton({ width: 210, height: 84 }),
+  nuo: live('chengNuo', { pose: 'sit', mood: 'smug', armsDo: [undefined, 'wave'], wears: ['sunglasses'] }),
+  guo: live('chengGuo', { mood: 'shy', pose: 'hold', look: 1, holds: [undefined, prop('backpack', 90)] }),
+  panda: person({ animal: 'panda', age: 'child', pose: 'floor', shadow: false }),
+  coal: stack(
+    [0, 1, 2].map((i) =>
+      at(
+        stack(
+          cel(ellipse(0, 0, 40, 14), '#4A4552'),
+          [-18, 0, 18].map((x) => fill(ellipse(x, 0, 4, 3), '#1F1B26')),
+        ),
+        0,
+        -i * 22,
+      ),
+    ),
   ),
-  token: stack(
-    cel(roundRect(-37, -24, 74, 48, 7), '#F0B93A', { line: 4 }),
-    fill(roundRect(-37, -12, 74, 9, 0), '#8A5A1E'),
-    cel(roundRect(-26, 4, 16, 12, 3), '#FFF3C4', { line: 2 }),
-  ),
+  hides: live('chengNuo', { mood: 'scared', pose: 'cheeks' }),
+  empty: live('chengGuo', { mood: 'shy', pose: 'shrug', wears: [['lanyard', '#4FB3F0']] }),
   banner: card.whole(
     card.ground('dots', '#3FA8C9'),
     at(pan(false), 0, 0, { scale: 1.35 }),
@@ -163,12 +222,6 @@ export default pictures('f23408', {
     [prop('bubbles', 74), 248, 134],
     [prop('bubbles', 50), 42, 44],
   ),
-  ke: live('xuKe', { pose: 'hips', mood: 'smug', wears: [['headband', '#FF86AE']], gloves: '#FFCB3D' }),
-  pass: stack(
-    cel(roundRect(-110, -70, 220, 140, 16), '#4FB3F0', { inside: fill(roundRect(-110, 34, 220, 40, 0), '#FFCB3D') }),
-    at(centred(headOf({ ...LOOKS.chengGuo, mood: 'happy' })), -56, -14, { scale: 0.5 }),
-    prop('bus', 70, { x: 44, y: -14 }),
-  ),
   ...changing({
     1: [pan(true), clean(pan(false))],
     2: [
@@ -176,7 +229,7 @@ export default pictures('f23408', {
       clean(prop('ph:sneaker', 100, { tint: '#FFFFFF', second: '#DCEBFF' })),
     ],
     3: [creature('煤球', prop('black-cat', 130)), cat('sit', { mood: 'angry' })],
-    4: [wallPart(false), clean(wallPart(true))],
+    4: [house(false), house(true)],
     5: [tank(false), tank(true)],
     6: [
       stack(aquarium(110), fill(ellipse(0, 0, 50, 42), '#5C8F4E', { opacity: 0.85 })),
