@@ -128,8 +128,15 @@ export const poser = (
   );
 
 /** A bubble with its tail toward the speaker below, left or right. */
-export function talkBubble(name: string, at: XY, tail: number, size: XY = [440, 118], words = 'text'): Prefab {
-  return node(name, { at, size, active: false, z: 20 }, [has(InWindow)], ...paper(tail, size, words));
+export function talkBubble(
+  name: string,
+  at: XY,
+  tail: number,
+  size: XY = [440, 118],
+  words = 'text',
+  { under = false } = {},
+): Prefab {
+  return node(name, { at, size, active: false, z: 20 }, [has(InWindow)], ...paper(tail, size, words, under ? 1 : -1));
 }
 
 /**

@@ -1,6 +1,5 @@
 /** Reply duels: somebody asks, shuffled replies, both react, the score moves. Who speaks a line stands in the texts. */
 import { clamp, type Point } from '../../engine/core/geometry.ts';
-import type { TouchEvent } from '../../engine/input/touch.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
@@ -18,6 +17,8 @@ export interface Standing {
   step: number;
   rights: number;
   wrongs: number;
+  /** The letter of the reply: 'a' is the right one; '' where a thing has answered. */
+  reply: string;
 }
 
 export type Reaction = readonly Step[] | ((now: Standing) => readonly Step[]);
@@ -29,6 +30,10 @@ export interface Act {
   line: string;
   /** Only a finger that moves this far to the right counts; a tap when left out. */
   way?: number;
+  /** To the left as well. */
+  either?: boolean;
+  /** What becomes of the thing, at once. */
+  runs?: readonly Step[];
 }
 
 export interface ReplyDuelOptions {
@@ -46,8 +51,8 @@ export interface ReplyDuelOptions {
   acts?: Readonly<Record<number, Act>>;
   /** Two replies that keep their sides: on which the right one stands, round by round: 'LLR'. */
   sides?: string;
-  /** What a tap on a thing does, once. */
-  taps?: Readonly<Record<string, readonly Step[]>>;
+  /** What a finger that is drawn over a thing does, once, at any time. */
+  swipes?: Readonly<Record<string, readonly Step[]>>;
   /** While a reply is spoken. */
   answering?: readonly Step[];
   /** What a reply does to those who hear it. */
@@ -57,17 +62,22 @@ export interface ReplyDuelOptions {
   lost?: readonly Step[];
 }
 
+/** Way from which a finger is drawn over a thing. */
+const DRAWN = 20;
+
 export class ReplyDuelLevel extends TurnLevel {
   options!: ReplyDuelOptions;
   protected override readonly choices = 'chooseLayer';
+  /** Things that are no answer, and say so in their line. */
+  innocent: readonly string[] = [];
   /** Marks the right reply, for whoever tries the level out. */
   isTest = false;
   private choosePosList: readonly Point[] = [];
   private all: readonly Turn[] | undefined;
   private tally!: Tally;
   private wasRight = false;
-  /** What the asker has to say to the reply, if anything. */
-  private retort = '';
+  /** The reply that was given. */
+  private given = '';
 
   get talkSpeed(): number {
     return this.options.talkSpeed ?? 6.25;
@@ -100,35 +110,45 @@ export class ReplyDuelLevel extends TurnLevel {
   }
 
   private bindThings(): void {
-    const { acts = {}, taps = {} } = this.options;
-    // A finger that has left the thing has still touched and moved it.
-    const bind = (name: string, run: (event: TouchEvent) => void) => {
-      for (const kind of ['end', 'cancel'] as const) this.find(name)?.on(kind, run);
-    };
-    for (const [step, { on, line, way = 0 }] of Object.entries(acts)) {
-      const thing = this.find(on);
-      const home = thing?.x ?? 0;
-      const act = () => {
-        if (Number(step) === this.curStep) this.answerWith(this.spoken(line));
-      };
-      // It comes along with the finger as far as it has to; let go too early, it jumps back.
-      if (way)
-        thing?.on('move', ({ x, startX }) => {
-          thing.x = home + clamp(x - startX, 0, way);
-          if (x - startX >= way) act();
-        });
-      bind(on, () => {
-        if (!way) act();
-        else if (thing) thing.x = home;
-      });
-    }
-    for (const [name, steps] of Object.entries(taps)) {
+    const { acts = {}, swipes = {} } = this.options;
+    for (const [step, act] of Object.entries(acts)) this.bindAct(Number(step), act);
+    for (const [name, steps] of Object.entries(swipes)) {
       let isDone = false;
-      bind(name, () => {
-        if (!isDone) this.run(steps);
+      this.find(name)?.on('move', ({ x, startX }) => {
+        if (isDone || Math.abs(x - startX) <= DRAWN) return;
         isDone = true;
+        this.run(steps);
       });
     }
+    for (const name of this.innocent)
+      this.find(name)?.on('end', () => {
+        // Meanwhile the question can still be read.
+        if (this.isOffered) this.say(name, 'msg');
+      });
+  }
+
+  private bindAct(step: number, { on, line, way = 0, either = false, runs = [] }: Act): void {
+    const thing = this.find(on);
+    if (!thing) return;
+    const home = thing.x;
+    const act = () => {
+      if (step !== this.curStep || !this.isOffered) return;
+      this.run(runs);
+      this.answerWith(this.spoken(line));
+    };
+    // It comes along with the finger as far as it has to; let go too early, it jumps back.
+    if (way)
+      thing.on('move', ({ x, startX }) => {
+        const moved = clamp(x - startX, either ? -way : 0, way);
+        thing.x = home + moved;
+        if (Math.abs(moved) === way) act();
+      });
+    // A finger that has left the thing has still touched and moved it.
+    for (const kind of ['end', 'cancel'] as const)
+      thing.on(kind, () => {
+        if (way) thing.x = home;
+        else act();
+      });
   }
 
   private spoken(voice: string): Spoken {
@@ -203,7 +223,7 @@ export class ReplyDuelLevel extends TurnLevel {
   protected override answer(reply: Reply): void {
     const { tally } = this;
     this.wasRight = reply.right;
-    this.retort = reply.key && `${reply.key}2`;
+    this.given = reply.key;
     tally.count(reply.right);
     if (this.isLast) this.ending.expect(tally.isWon ? 'won' : 'lost');
     this.run(this.options.answering ?? []);
@@ -214,12 +234,25 @@ export class ReplyDuelLevel extends TurnLevel {
     const { options, tally } = this;
     const reaction = right ? options.right : options.wrong;
     const { rights, wrongs } = tally;
-    const steps = typeof reaction === 'function' ? reaction({ step: this.curStep, rights, wrongs }) : reaction;
-    const retort = this.texts?.lines?.[this.retort] ? [say(this.retort)] : [];
-    this.run([...retort, ...steps], () => {
+    const now = { step: this.curStep, rights, wrongs, reply: this.given.slice(-1) };
+    const steps = typeof reaction === 'function' ? reaction(now) : reaction;
+    this.run([...this.retort(right), ...steps], () => {
       tally.show();
-      this.node.after(this.isLast ? 0.3 : 0.8, () => this.next());
+      this.node.after(this.isLast ? 0.5 : 0.8, () => this.next());
     });
+  }
+
+  /** What the asker has to say to the reply, or to any wrong one. */
+  private retort(right: boolean): Step[] {
+    const lines = [this.given && `${this.given}2`, right ? '' : `${this.curStep}?`];
+    const line = lines.find((name) => this.texts?.lines?.[name]);
+    return line ? [say(line)] : [];
+  }
+
+  /** The line '3+' is somebody else's, who has a word to question 3. */
+  protected override afterAsking(next: () => void): void {
+    const line = `${this.curStep}+`;
+    this.run(this.texts?.lines?.[line] ? [say(line)] : [], next);
   }
 
   /** No question follows: the last one is asked again where it has to end well. */

@@ -10,10 +10,14 @@ export type Score =
       kind: 'tug';
       right?: string;
       wrong?: string;
-      /** The last round alone decides. */
+      /** The last round alone decides: the loser's bar runs out with it. */
       last?: boolean;
-      /** Hearts are counted on both bars, from 100 down, in labels of these names. */
+      /** What the bars measure. */
+      captions?: readonly [left: string, right: string];
+      /** Hearts are counted on both bars, from 100 down, in labels of these names; in the end the loser's breaks. */
       counts?: readonly [left: string, right: string];
+      /** No bars: labels of these names count the rounds that each side has won. */
+      turns?: readonly [left: string, right: string];
     }
   /** Every reply has to be right, and only the end tells. */
   | { kind: 'all' }
@@ -35,6 +39,8 @@ export const MIRRORED = { kind: 'tug', right: 'progress2', wrong: 'progress1' } 
 /** Way of a bar that was taken notch by notch, and of one that fills. */
 export const BAR = 246;
 export const FILL = 510;
+/** Height of a heart that is counted. */
+export const HEART = 64;
 
 export class Tally {
   rights = 0;
@@ -57,12 +63,20 @@ export class Tally {
   show(): void {
     const { score, rights, wrongs, total } = this;
     if (score.kind === 'tug') {
-      this.slide(score.right ?? 'progress1', (rights / total) * -BAR);
-      this.slide(score.wrong ?? 'progress2', (wrongs / total) * -BAR);
-      score.counts?.forEach((name, i) => {
-        const lost = (score.right ?? 'progress1') === `progress${i + 1}` ? rights : wrongs;
-        const label = this.find(name)?.get(Label);
-        if (label) label.text = String(Math.round(100 * (1 - lost / total)));
+      const { right = 'progress1', wrong = 'progress2', counts = [], turns = [] } = score;
+      const isOver = rights + wrongs === total;
+      const isOut = (ofRight: boolean) => Boolean(score.last) && isOver && this.wasRight === ofRight;
+      this.slide(right, isOut(true) ? -BAR : (rights / total) * -BAR, isOut(true) ? 0.5 : 0.3);
+      this.slide(wrong, isOut(false) ? -BAR : (wrongs / total) * -BAR, isOut(false) ? 0.5 : 0.3);
+      const [left, other] = right === 'progress1' ? [rights, wrongs] : [wrongs, rights];
+      counts.forEach((name, i) => {
+        const lost = i ? other : left;
+        this.write(name, Math.round(100 * (1 - lost / total)));
+        this.drain(name, 1 - lost / total);
+        if (isOver && this.isWon === ((right === 'progress1') === (i === 0))) this.break(name);
+      });
+      turns.forEach((name, i) => {
+        this.write(name, i ? left : other);
       });
     } else if (score.kind === 'all') return;
     else if (score.kind === 'fill') this.slide('progress1', (Math.max(score.need - rights, 0) / score.need) * -FILL);
@@ -88,10 +102,41 @@ export class Tally {
     return score.last ? this.wasRight : rights > wrongs;
   }
 
-  private slide(bar: string, x: number): void {
+  private write(name: string, count: number): void {
+    const label = this.find(name)?.get(Label);
+    if (!label || label.text === String(count)) return;
+    label.text = String(count);
+    hop(label.node, 1.4);
+  }
+
+  /** So much of a heart is full. */
+  private drain(name: string, share: number): void {
+    const full = this.find(`${name}Full`);
+    if (!full) return;
+    const lack = (HEART * (1 - share)) / 2;
+    full.height = HEART * share;
+    full.y = -lack;
+    for (const picture of full.children) picture.y = lack;
+  }
+
+  private break(name: string): void {
+    const heart = this.find(`${name}Heart`);
+    if (!heart) return;
+    const halves = heart.children.filter(({ key }) => key === 'half');
+    for (const part of heart.children) part.active = halves.includes(part);
+    halves.forEach((half, i) => {
+      const side = i ? 1 : -1;
+      half
+        .tween()
+        .to(0.25, { x: side * 9, angle: side * -16 }, { ease: 'backOut' })
+        .start();
+    });
+  }
+
+  private slide(bar: string, x: number, seconds = 0.3): void {
     const moved = this.find(bar);
     const face = this.find(`${bar}Head`);
     if (face && moved && Math.abs(moved.x - x) > 1) hop(face, 1.3);
-    moved?.tween().to(0.3, { x }, { ease: 'quadOut' }).start();
+    moved?.tween().to(seconds, { x }, { ease: 'quadOut' }).start();
   }
 }

@@ -93,7 +93,12 @@ export abstract class TurnLevel extends SceneLevel {
     const asking = this.speakersOf(asks.voice, this.asker);
     this.asking = asking;
     // A question can be read until it is answered.
-    this.showTalk(asking, asks, () => this.updateChooseView(replies), true);
+    this.showTalk(asking, asks, () => this.afterAsking(() => this.updateChooseView(replies)), true);
+  }
+
+  /** Whoever else has something to say to a question does so before one can reply. */
+  protected afterAsking(next: () => void): void {
+    next();
   }
 
   /** Whatever is said between two choices can be tapped through. */
@@ -147,6 +152,11 @@ export abstract class TurnLevel extends SceneLevel {
     if (!reply || this.phase.isOver) return undefined;
     this.offered = [];
     return reply;
+  }
+
+  /** There is something to choose. */
+  protected get isOffered(): boolean {
+    return this.offered.length > 0;
   }
 
   /** Something else than a reply answers the question. */

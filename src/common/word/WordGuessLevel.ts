@@ -20,6 +20,8 @@ export class WordGuessLevel extends SceneLevel {
   options!: WordGuessOptions;
   /** For each place of the answer the grid cell that fills it. */
   private readonly filled: (Node | undefined)[] = [];
+  /** Places that the tool has filled: they stay. */
+  private readonly given = new Set<number>();
 
   override onLevelReady(): void {
     const letters = LevelUtil.fisherYatesShuffle([...this.options.words], game.host.random);
@@ -69,7 +71,7 @@ export class WordGuessLevel extends SceneLevel {
 
   private giveBack(i: number): void {
     const [slot, cell] = [this.slots[i], this.filled[i]];
-    if (!this.phase.isOpen || !slot || !cell) return;
+    if (!this.phase.isOpen || !slot || !cell || this.given.has(i)) return;
     void this.playRemoteSound('audio/common/drop');
     cell.opacity = 255;
     this.filled[i] = undefined;
@@ -102,9 +104,11 @@ export class WordGuessLevel extends SceneLevel {
   func_tip(): void {
     const { right, popTipwords = right } = this.options;
     for (const letter of popTipwords) {
-      const slot = this.slots[[...right].indexOf(letter)];
+      const place = [...right].indexOf(letter);
+      const slot = this.slots[place];
       const cell = this.cells.findLast((one) => this.GetGridText(one) === letter && one.opacity === 255);
       if (!slot || !cell || this.GetGridText(slot)) continue;
+      this.given.add(place);
       this.fillWord(slot, cell);
       return;
     }

@@ -4,12 +4,12 @@ import type { TouchEvent } from '../../engine/input/touch.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
-import type { Step } from '../telling/Cue.ts';
+import { pause, type Step } from '../telling/Cue.ts';
 
 export interface WordSwapOptions {
   /** Left and right halves, in the order of the places. */
   names: readonly (readonly [left: string, right: string])[];
-  /** A half only leaves its place when it completes a name. */
+  /** A half only leaves its place when it completes a name; nothing is dealt before one's eyes. */
   strict?: boolean;
   /** Stands between the halves once they are together. */
   joint?: string;
@@ -20,6 +20,9 @@ export interface WordSwapOptions {
 /** Way within which a half is dropped onto another. */
 const NEAR = 80;
 const SWAP = 0.15;
+/** Seconds in which a half grows when they are dealt, and until players may act. */
+const GROWS = 0.3;
+const DEALT = 1;
 
 export class WordSwapLevel extends SceneLevel {
   options!: WordSwapOptions;
@@ -39,7 +42,20 @@ export class WordSwapLevel extends SceneLevel {
     });
     for (const half of this.halves) this.sendHome(half);
     this.useWordTips();
-    this.begin();
+    if (!this.options.strict) this.showDeal();
+    this.begin(this.options.strict ? [] : [pause(DEALT)]);
+  }
+
+  /** Name by name they grow into their places. */
+  private showDeal(): void {
+    for (const half of this.halves) {
+      half.scale = 0;
+      half
+        .tween()
+        .delay(Number(half.data.place) * 0.04)
+        .to(GROWS, { scale: 1 }, { ease: 'backOut' })
+        .start();
+    }
   }
 
   /** Which right half lies in each place; never its own. */

@@ -3,18 +3,22 @@ import { Button } from '../../engine/parts/Button.ts';
 import { has, label, mask, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { actor, framedTo, type LevelFolder, levelScene, talkBubble, wide } from '../level/levelScene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
-import { FILL, type Score } from './Tally.ts';
+import { FILL, HEART, type Score } from './Tally.ts';
 
 /** Somebody who speaks; the node stands between the feet. */
 export interface Person extends NodeOptions {
   at: XY;
   /** Height at full size, for the bubble above: 392 for a standing adult. */
   tall?: number;
+  /** The bubble hangs below the face: for whoever speaks between two others. */
+  under?: boolean;
 }
 
 export interface DuelScene extends LevelFolder<ReplyDuelLevel> {
   /** By node name, which is also the figure's. */
   people: Readonly<Record<string, Person>>;
+  /** Things in front that look as if they mattered: the line of that name says why not, to a tap. */
+  innocent?: readonly Prefab[];
   /** Behind the people, and before them. */
   things?: readonly Prefab[];
   front?: readonly Prefab[];
@@ -27,11 +31,14 @@ export interface DuelScene extends LevelFolder<ReplyDuelLevel> {
 /** The lower edge of the picture, and where its middle lies: the floor shows, and less of the ceiling. */
 const FOOT = -160;
 const MIDDLE = 176;
+/** From the top of somebody's head to the middle of a bubble below the face. */
+const UNDER = 250;
 
 export function duelScene({
   people,
   things = [],
   front = [],
+  innocent = [],
   replies = 3,
   pictured = 0,
   ...folder
@@ -42,12 +49,15 @@ export function duelScene({
     { at: [0, MIDDLE - FOOT - height / 2], size: [1000, 780] },
     sprite('bg=bg', { size: [1000, 780] }),
     ...things,
-    ...Object.entries(people).map(([key, { tall, ...place }]) => actor(key, place.at, { scale: 0.88, ...place })),
+    ...Object.entries(people).map(([key, { tall, under, ...place }]) =>
+      actor(key, place.at, { scale: 0.88, ...place }),
+    ),
     ...front,
+    ...innocent,
   );
   const score = (typeof folder.level === 'function' ? undefined : folder.level.score) ?? { kind: 'tug' };
   return levelScene(
-    { type: ReplyDuelLevel, ...folder },
+    { type: ReplyDuelLevel, ...folder, props: { innocent: innocent.map(({ name }) => name.replace(/.*=/, '')) } },
     ...framedTo(FOOT, mask('duelWindow', { at: [0, FOOT + height / 2], size: [750, height] }, wide(), map)),
     ...scoreBoard(score),
     node('talkLayer', {}, ...Object.entries(people).map(([key, person]) => bubbleOf(key, person))),
@@ -56,11 +66,14 @@ export function duelScene({
 }
 
 /** Above somebody's head, inside the picture; the tail shows who it is. */
-function bubbleOf(key: string, { at: [x, y], scale = 0.88, tall = 392 }: Person): Prefab {
+function bubbleOf(key: string, { at: [x, y], scale = 0.88, tall = 392, under = false }: Person): Prefab {
   const size = typeof scale === 'number' ? scale : scale[1];
   const middle = Math.max(Math.min(x, 148), -148);
   const tail = Math.max(Math.min(x - middle, 160), -160);
-  return talkBubble(`${key}_talk`, [middle, Math.min(y + MIDDLE + tall * size + 100, 322)], tail || -1, [436, 112]);
+  const top = y + MIDDLE + tall * size;
+  const name = `${key}_talk`;
+  if (under) return talkBubble(name, [middle, top - UNDER * size], tail || -1, [436, 112], 'text', { under });
+  return talkBubble(name, [middle, Math.min(top + 100, 322)], tail || -1, [436, 112]);
 }
 
 /** Empty places in the wood that the replies fill. */
@@ -104,10 +117,19 @@ function replyButtons(count: number, pictured: number): Prefab[] {
 /** What tells who is ahead, along the picture's upper edge. */
 export function scoreBoard(score: Score): Prefab[] {
   if (score.kind === 'all') return [];
+  if (score.kind === 'tug' && score.turns)
+    return [
+      turnCount(score.turns[0], -196, 'red', 'head1'),
+      turnCount(score.turns[1], 196, 'green', 'head2'),
+      sprite('vs', { picture: 'common/versus', at: [0, 414] }),
+    ];
   if (score.kind === 'tug')
     return [
       slidingBar('progress1', [-196, 414], 'red', 'head1'),
       slidingBar('progress2', [196, 414], 'green', 'head2'),
+      ...(score.captions ?? []).map((caption, i) =>
+        label(`caption${i + 1}`, caption, { ...COUNTED, at: [i ? 186 : -186, 414], inner: true }),
+      ),
       sprite('vs', { picture: 'common/versus', at: [0, 414] }),
       ...(score.counts ?? []).flatMap((name, i) => heartCount(name, i ? 196 : -196)),
     ];
@@ -142,11 +164,54 @@ export function scoreBoard(score: Score): Prefab[] {
   ];
 }
 
-/** A heart on a bar, and how much is left of it. */
-const heartCount = (name: string, x: number): Prefab[] => [
-  sprite('heart', { picture: 'common/heart', at: [x - 30, 414], scale: 0.56 }),
-  label(name, '100', { at: [x + 14, 414], fontSize: 26, weight: 900, outline: { colour: '#FFFFFF', width: 7 } }),
+const COUNTED = { fontSize: 26, weight: 900, outline: { colour: '#FFFFFF', width: 7 } } as const;
+
+/** Where a heart breaks, from above. */
+const CRACK: readonly XY[] = [
+  [0, 32],
+  [-7, 14],
+  [7, 2],
+  [-7, -12],
+  [0, -32],
 ];
+const halfHeart = (side: number): Prefab =>
+  mask(
+    'half',
+    {
+      size: [HEART, HEART],
+      shape: 'polygon',
+      polygons: [[...CRACK, [side * 32, -32] as const, [side * 32, 32] as const].map(([x, y]) => ({ x, y }))],
+      active: false,
+      inner: true,
+    },
+    sprite('heart', { picture: 'common/heart', inner: true }),
+  );
+
+/** A heart on a bar that empties, and how much is left of it. */
+const heartCount = (name: string, x: number): Prefab[] => [
+  node(
+    `${name}Heart`,
+    { at: [x - 30, 414], scale: 0.62 },
+    sprite('lost', { picture: 'common/heart-lost', inner: true }),
+    mask(`${name}Full`, { size: [HEART, HEART] }, sprite('heart', { picture: 'common/heart', inner: true })),
+    halfHeart(-1),
+    halfHeart(1),
+  ),
+  label(name, '100', { ...COUNTED, at: [x + 14, 414] }),
+];
+
+/** A face, and how many rounds it has won. */
+const turnCount = (name: string, x: number, colour: 'red' | 'green', medal: string): Prefab => {
+  const side = Math.sign(x);
+  return node(
+    `${name}Frame`,
+    { at: [x, 414] },
+    sprite('track', { picture: 'common/bar', at: [side * 60, 0], size: [140, 50], inner: true }),
+    label(name, '0', { ...COUNTED, at: [side * 36, 1], fontSize: 38 }),
+    sprite('medal', { picture: `common/medal-${colour}`, at: [side * 126, 0], size: [80, 80], inner: true }),
+    sprite(`${medal}=${name}Head`, { at: [side * 126, 4], size: [58, 58] }),
+  );
+};
 
 /** A bar that slides out of its track to the left; mirrored, to the right. */
 export function slidingBar(name: string, at: XY, colour: 'red' | 'green', medal: string): Prefab {

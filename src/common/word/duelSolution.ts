@@ -52,15 +52,20 @@ export const matchSolution = (count: number): Solution => ({
 
 /** Drags every right half to its left one. */
 export const swapSolution = (count: number): Solution => ({
-  win: Array.from({ length: count }, (_, i) =>
-    depends((level) => {
-      const [left, right] = [level.find(`left${i}`), level.find(`right${i}`)];
-      if (!left?.active || !right || left.data.place === right.data.place) return [];
-      const to = [left.x + 112, left.y + 4] as const;
-      return [{ do: 'path', on: 'game', through: [[right.x, right.y], to], seconds: 0.3 }, wait(0.5)];
-    }),
-  ),
+  win: [
+    // Until they are dealt.
+    wait(1.1),
+    ...Array.from({ length: count }, (_, i) => joinName(i)),
+  ],
 });
+
+const joinName = (i: number): Move =>
+  depends((level) => {
+    const [left, right] = [level.find(`left${i}`), level.find(`right${i}`)];
+    if (!left?.active || !right || left.data.place === right.data.place) return [];
+    const to = [left.x + 112, left.y + 4] as const;
+    return [{ do: 'path', on: 'game', through: [[right.x, right.y], to], seconds: 0.3 }, wait(0.5)];
+  });
 
 /** Taps the characters of the answer out of the grid. */
 export const guessSolution = (right: string): Solution => ({

@@ -116,7 +116,7 @@ test('a thing that answers a question feels a finger that trembles, and the next
   await g.run(1);
   const lines = level.get(ReplyDuelLevel)?.texts?.lines ?? {};
   const said = g.host.sound.history.filter(({ folder }) => folder === undefined).map(({ name }) => name);
-  expect(said).toEqual(['1', 'e1', '2'].map((name) => lines[name]?.[1]));
+  expect(said).toEqual(['1', '1+', 'e1', '2'].map((name) => lines[name]?.[1]));
 });
 
 test.each([

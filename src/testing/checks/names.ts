@@ -26,8 +26,8 @@ function reactionsOf({ options, totalNum }: ReplyDuelLevel): unknown[] {
     ...Array.from({ length: Math.min(step, most) + 1 }, (_, wrongs) => {
       const now = { step, wrongs, rights: step - wrongs };
       return [
-        now.rights && typeof right === 'function' && right(now),
-        wrongs && typeof wrong === 'function' && wrong(now),
+        now.rights && typeof right === 'function' && right({ ...now, reply: 'a' }),
+        ...['b', 'c'].map((reply) => wrongs && typeof wrong === 'function' && wrong({ ...now, reply })),
       ];
     }),
   ]);

@@ -41,7 +41,8 @@ export default class Level22137 extends SceneLevel {
     this.tipHelper?.delete(this.curStep);
     this.curStep++;
     this.talkSet.clear();
-    this.show('btnStep', false);
+    this.show('startTip', false);
+    this.show('btnStep', this.curStep === ROUNDS, '最后一轮');
     const open = () => {
       this.mayAsk = true;
       this.show('hint', true, '点击角色进行问话');
@@ -70,9 +71,10 @@ export default class Level22137 extends SceneLevel {
     this.playClickSound();
     if (this.phase.isOver) return;
     this.show('btnLayer', false);
+    // Whoever was wrong wants to know, too.
+    this.show('hint', true, '正确词：儿子      卧底词：猫');
+    this.run([show('cat', 0.2), bump('cat')]);
     if (i === 1) {
-      this.show('hint', true, '正确词：儿子      卧底词：猫');
-      this.run([show('cat', 0.2), bump('cat')]);
       this.say('13', 'mid_talk');
       this.conclude('won');
     } else this.conclude('lost');

@@ -40,6 +40,15 @@ export default levelScene(
   talkBubble('mid_talk', [0, 280], -1, [430, 112]),
   talkBubble('right_talk', [148, 280], 102, [430, 112]),
   label('hint', '', { at: [0, -196], size: [680, 50], fontSize: 34, weight: 900, colour: '#FFF6E3', active: false }),
+  sprite(
+    'startTip',
+    { picture: 'common/bubble', at: [0, -242], size: [690, 150], z: 25 },
+    label('rules', '三人说的是同一个词，只有一人不同。\n每轮点三位各说一句，三轮以后选出她', {
+      size: [640, 120],
+      fontSize: 34,
+      inner: true,
+    }),
+  ),
   // What each of them has said stays below her.
   ...COLUMNS.flatMap((x, who) =>
     [0, 1, 2].map((k) =>

@@ -18,7 +18,7 @@ const flees = (ghost: number) => aside(moveBy(`ghost${ghost}`, { x: 60, y: 420, 
 /** In the last round the power fails. */
 export default {
   score: { ...MIRRORED, counts: ['lbJobseekerHeartCount', 'lbHrHeartCount'] },
-  opening: [pause(0.5), say('0')],
+  opening: [pause(0.5), say('0'), pause(0.6)],
   before: { 10: [effect('click'), show('dark'), pause(0.6)] },
   right: ({ step, rights }) => [
     ...(rights % 2 ? [flees((rights + 1) / 2)] : []),

@@ -21,7 +21,13 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const HE: PersonOptions = { hair: 'wavy', hairColour: 'brown', outfit: 'suit', colour: '#E88AA8' };
+const HE: PersonOptions = {
+  hair: 'receding',
+  hairColour: 'brown',
+  outfit: 'suit',
+  colour: '#E88AA8',
+  wears: ['moustache'],
+};
 const SHE: PersonOptions = { sex: 'f', hair: 'twin', hairColour: 'pink', outfit: 'dress', colour: '#FFD9E6' };
 const frame = (inside: Drawing) => stack(cel(roundRect(-110, -100, 220, 210, 6), '#FFF6E3'), inside);
 const paws = fill(

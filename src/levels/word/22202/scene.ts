@@ -13,16 +13,16 @@ export default duelScene({
     sprite('manager=manager', { at: spot(566, 330), active: false }),
   ],
   people: {
-    doctor: { at: spot(236, 706) },
-    girl: { at: spot(490, 680), scale: 0.84 },
-    boy: { at: spot(760, 706) },
+    doctor: { at: spot(268, 706) },
+    girl: { at: spot(490, 680), scale: 0.84, under: true },
+    boy: { at: spot(726, 706) },
   },
   front: [
     sprite('phone=phone', { at: spot(350, 676) }),
     sprite('metroCard=metroCard', { at: spot(620, 690) }),
     sprite('sweeper=sweeper', { at: spot(480, 700) }),
-    sprite('notebook=notebook', { at: spot(170, 500) }),
-    sprite('redBook=redBook', { at: spot(818, 640) }),
+    sprite('notebook=notebook', { at: spot(176, 520) }),
+    sprite('redBook=redBook', { at: spot(806, 660) }),
     sprite('rose=rose', { active: false }),
   ],
 });

@@ -1,7 +1,18 @@
-import { effect, hide, loop, MIRRORED, play, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import {
+  effect,
+  hide,
+  loop,
+  MIRRORED,
+  pause,
+  play,
+  type ReplyDuelOptions,
+  show,
+  strike,
+} from '../../../common/word/index.ts';
 
 /** Each round won brings a quilt in; each one lost, a flash. */
 export default {
+  opening: [pause(1)],
   score: MIRRORED,
   before: { 7: [show('upstairs', 0.3)] },
   right: ({ rights }) => [effect('cloth'), hide(`quilt${rights}`, 0.3), play('boy', 'hit'), loop('boy', 'idle')],

@@ -3,6 +3,7 @@ import { effect, loop, moveBy, type ReplyDuelOptions, strike, wear } from '../..
 /** The page lets the ruler come down on the loser's desk. */
 export default {
   talkSpeed: 10 / 1.5,
+  looks: { girl: '012345678' },
   before: { 7: [moveBy('boy', { angle: -16 }, 0.4)] },
   right: [strike('oldMan', 'ruler', 'slap', 'desk1')],
   wrong: [strike('girl', 'ruler', 'slap', 'desk2')],

@@ -1,9 +1,20 @@
-import { effect, loop, play, type ReplyDuelOptions, say, show, strike, wear } from '../../../common/word/index.ts';
+import {
+  effect,
+  loop,
+  pause,
+  play,
+  type ReplyDuelOptions,
+  say,
+  show,
+  strike,
+  wear,
+} from '../../../common/word/index.ts';
 
 /** He knocks, she asks, he sings; the neighbours listen. */
 const knocks = (step: number) => [say(`k${step}`)];
 
 export default {
+  opening: [pause(1)],
   before: Object.fromEntries(
     [1, 2, 3, 4, 5, 6].map((step) => [step, step === 3 ? [show('chair'), ...knocks(step)] : knocks(step)]),
   ),

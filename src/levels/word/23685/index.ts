@@ -3,6 +3,7 @@ import {
   hide,
   loop,
   moveBy,
+  pause,
   type ReplyDuelOptions,
   sequence,
   show,
@@ -17,6 +18,7 @@ const delivers = ['nan', 'nan_pa'].map((name) =>
 
 /** Each round won smooths a print, each one lost leaves a new one. The judge puts a paw into the loser's face. */
 export default {
+  opening: [pause(1)],
   looks: { nan: '010212133', nv: '001101111' },
   before: { 5: [effect('brake'), together(...delivers)] },
   right: ({ rights }) => [hide(`print${rights}`, 0.4), strike('nan', 'paw', 'slap'), show('nan_pa')],

@@ -1,7 +1,8 @@
-import { effect, loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import { effect, loop, pause, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
 
 /** The judge needs a fresh sample for every verdict. In the end each of the two holds a bowl of the other's. */
 export default {
+  opening: [pause(1)],
   looks: { laotou: '001012113', nv: '001101122', panguan: '000111222' },
   right: ({ step }) => [show(`bowl${step}`), strike('laotou', 'ladle')],
   wrong: ({ step }) => [show(`bowl${step}`), strike('nv', 'ladle')],

@@ -6,9 +6,11 @@ import {
   loop,
   moveBy,
   pause,
+  play,
   type ReplyDuelOptions,
   show,
   strike,
+  together,
 } from '../../../common/word/index.ts';
 
 /** What she has eaten still shows when the next one comes. Guests walk in with what they have brought, and leave once it has been praised. */
@@ -18,10 +20,13 @@ const arrives = (step: number) => [
     node.x += 300;
   }),
   show([`role${step}`, `rigion${step}`]),
+  // The picture is seen first.
+  pause(step > 1 ? 0.2 : 1),
   effect('steps'),
-  moveBy(`role${step}`, { x: -300 }, 1),
+  moveBy(`role${step}`, { x: -300 }, 3, 'linear'),
 ];
-const leaves = (step: number) => (step < 8 ? [hide(`role${step}`, 0.4)] : []);
+const leaves = (step: number) =>
+  step < 8 ? [together(moveBy(`role${step}`, { x: -100 }, 1, 'linear'), hide(`role${step}`, 1))] : [];
 
 export default {
   score: hearts(3),
@@ -35,7 +40,12 @@ export default {
     loop('girl', 'idle'),
     ...leaves(step),
   ],
-  wrong: ({ step }) => [strike('girl', 'bolt', 'thunder'), ...leaves(step)],
+  wrong: ({ step, wrongs }) => [
+    play(`role${step}`, 'hit'),
+    loop(`role${step}`, 'idle'),
+    strike('girl', 'bolt', 'thunder'),
+    ...(wrongs < 3 ? leaves(step) : []),
+  ],
   won: [loop('girl', 'cheer')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

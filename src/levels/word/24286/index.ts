@@ -4,6 +4,7 @@ import {
   change,
   effect,
   hearts,
+  hide,
   loop,
   moveTo,
   type ReplyDuelOptions,
@@ -25,6 +26,11 @@ const [aboard, deck] = spot(488, 650);
 /** There are no sockets on Mars; and the last seat is for the captain herself. */
 export default {
   score: hearts(3),
+  before: {
+    11: [show('dashboard', 0.2), bump('dashboard')],
+    12: [show('stars', 0.2), bump('stars')],
+  },
+  answering: [hide(['dashboard', 'stars'])],
   looks: { role: '0120301201203', boy: '0102031020131' },
   acts: { 13: { on: 'role', line: 'clickRole' } },
   right: ({ step }) => [packed(step), effect('coin'), say('right')],

@@ -68,7 +68,37 @@ const space = ownScene(
   prop('crescent-moon', 70, { x: 470, y: 130 }),
 );
 
+/** Drawn on the box with felt pens: everything but a brake. */
+const dashboard = stack(
+  cel(roundRect(-190, -110, 380, 220, 16), '#D9A066', {
+    inside: stack(line('M-190,70H190', '#B07E48', 5), fill(roundRect(-40, -112, 80, 20, 3), '#F2DDB0')),
+  }),
+  prop('joystick', 84, { x: -124, y: -34 }),
+  prop('control-knobs', 84, { x: -20, y: -34 }),
+  at(words('油门', 26, { colour: '#3D2436' }), -124, 44),
+  at(words('音量', 26, { colour: '#3D2436' }), -20, 44),
+  cel(ellipse(110, -34, 52), '#FFFDF2', { inside: line('M110,-34L144,-62', '#E0342A', 7) }),
+  at(words('很快', 26, { colour: '#E0342A' }), 110, 44),
+  at(words('刹车：没画', 26, { colour: '#3D2436' }), 0, 88),
+);
+/** The sky through the porthole: a road that forks at four stars. */
+const stars = stack(
+  cel(roundRect(-190, -120, 380, 240, 100), '#171A4A', {
+    inside: stack(
+      line('M0,120V40Q0,0 -110,-30M0,40Q10,0 110,-30M0,40V-60', '#8FA3E8', 9, { opacity: 0.7 }),
+      fill([-150, -80, -20, 60, 140].map((x, i) => ellipse(x, ((i * 61) % 150) - 70, 3)).join(''), '#FFFFFF'),
+    ),
+  }),
+  prop('full-moon', 62, { x: -124, y: -36 }),
+  prop('star', 56, { x: -42, y: -74 }),
+  prop('glowing-star', 60, { x: 44, y: -74 }),
+  prop('sparkles', 56, { x: 126, y: -36 }),
+  at(words('火星？', 30, { colour: '#FFFFFF' }), 0, 84),
+);
+
 export default pictures('f24286', {
+  dashboard,
+  stars,
   space,
   bg: scene(place('livingRoom', { weather: 'snow', things: 'furniture' })),
   role: rival('安静', { ...GIRL, pose: 'hips', look: 1 }, { head: ['smug', 'doubt', 'wink', 'shock'] }),

@@ -24,5 +24,9 @@ export default duelScene({
     sprite('flames=flames', { at: spot(392, 694), active: false }),
     sprite('ship=ship', { at: spot(392, 640), ownOrigin: true }),
     sprite('plug=plug', { active: false }),
+    // What the captain asks about, large, above his head.
+    ...['dashboard', 'stars'].map((name) =>
+      sprite(`${name}=${name}`, { at: spot(732, 286), scale: 0.74, active: false }),
+    ),
   ],
 });

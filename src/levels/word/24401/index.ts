@@ -1,12 +1,14 @@
 import { Reach } from '../../../common/hands/Reach.ts';
 import { SceneLevel } from '../../../common/level/SceneLevel.ts';
 import {
+  bump,
   change,
   effect,
   hearts,
   hide,
   loop,
   moveBy,
+  moveTo,
   pause,
   play,
   type Rule,
@@ -14,6 +16,7 @@ import {
   say,
   show,
   wear,
+  type XY,
 } from '../../../common/word/index.ts';
 import { Tally } from '../../../common/word/Tally.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
@@ -25,9 +28,17 @@ const CARDS = [
   { group: 'clothes', cards: ['101', '102', '103'], right: '103' },
   { group: 'dishes', cards: ['201', '202', '203'], right: '201' },
 ] as const;
+/** His looks by their numbers: what he came in, and the three cards. */
+const OUTFITS = ['', '101', '102', '103'];
 const cards: string[] = CARDS.flatMap((step) => [...step.cards]);
 const shrimps = ['s1', 's2', 's3', 's4', 's5', 's6'];
 const bowls = ['nanwanArea', 'nvwanArea'];
+
+/** Places in his bowl, then in hers. */
+export const SEATS = Array.from({ length: 12 }, (_, i): XY => {
+  const [column, row] = [i % 3, Math.floor(i / 3) % 2];
+  return [(i < 6 ? -190 : 190) + (column - 1) * 80, row * 58 - 292];
+});
 
 const rows: Rule[] = [
   ...cards.map((on): Rule => ({ on, again: true })),
@@ -41,7 +52,8 @@ const rows: Rule[] = [
 
 export default class Level24401 extends SceneLevel {
   private readonly tally = new Tally(hearts(3), 5, (name) => this.find(name));
-  private readonly lies = new Map(shrimps.map((name, i) => [name, i < 5 ? 'nanwanArea' : 'nvwanArea']));
+  /** Which seat each shrimp has: six in his bowl, then six in hers. */
+  private readonly lies = new Map(shrimps.map((name, i) => [name, i < 5 ? i : 10]));
   private curStep = 0;
   private _curTouchNode: Node | undefined;
 
@@ -50,10 +62,9 @@ export default class Level24401 extends SceneLevel {
     new Reach(this, {
       rows,
       onRow: (thing, row) => this.act(thing, row),
-      // Let go between the bowls, a shrimp lies on the table.
-      onMiss: ({ key }) => this.lies.has(key) && this.lies.set(key, ''),
+      onMiss: ({ key }) => this.seat(key),
     }).open();
-    this.begin([say('1'), show('clothes')]);
+    this.begin([say('1'), show(['clothes', 'selectBtn'])]);
   }
 
   private act(thing: Node, row: Rule): void {
@@ -70,7 +81,6 @@ export default class Level24401 extends SceneLevel {
     this.playClickSound();
     for (const name of cards) this.change(`${name}/chosen`, name === card.key);
     this._curTouchNode = card;
-    this.change('selectBtn', true);
   }
 
   private confirm(): void {
@@ -84,21 +94,24 @@ export default class Level24401 extends SceneLevel {
     const { group, right } = step;
     const turn = change(`${card.key}/back`, (back) => back.tween().to(0.25, { scaleX: 0 }).start());
     this._curTouchNode = undefined;
-    const turned = [hide(`${card.key}/chosen`), turn, pause(0.6), say(card.key)];
-    if (card.key !== right) this.miss(turned);
+    // He puts on whatever was picked, and then one sees what is the matter.
+    const dressed = OUTFITS.includes(card.key)
+      ? [wear('boy', 'body', OUTFITS.indexOf(card.key)), bump('boy'), effect('swipe')]
+      : [];
+    const turned = [hide([`${card.key}/chosen`, 'selectBtn']), turn, pause(0.3), ...dressed, say(card.key)];
+    if (card.key !== right)
+      this.miss([...turned, ...(dressed.length ? [wear('boy', 'body', 0)] : []), show('selectBtn')]);
     else if (group === 'clothes')
       this.settle([
         ...turned,
-        wear('boy', 'body', 1),
         hide(['clothes', 'ironing']),
         // He sits down at the table.
         moveBy('boy', { y: -95 }, 0),
         show(['sea', 'girl']),
         say('2'),
-        show('dishes'),
+        show(['dishes', 'selectBtn']),
       ]);
-    else
-      this.settle([...turned, hide(['dishes', 'selectBtn']), show('bowls'), effect('phone'), show('phone'), say('3')]);
+    else this.settle([...turned, hide('dishes'), show('bowls'), effect('phone'), show('phone'), say('3')]);
   }
 
   /** Whole in front of her it is a miss; he peels it first. */
@@ -108,13 +121,25 @@ export default class Level24401 extends SceneLevel {
   }
 
   private share({ key }: Node, row: Rule): void {
-    this.lies.set(key, (row.do === 'drop' && row.onto) || '');
+    const bowl = row.do === 'drop' ? bowls.indexOf(row.onto ?? '') : 0;
+    this.lies.delete(key);
+    const taken = [...this.lies.values()];
+    this.lies.set(key, [0, 1, 2, 3, 4, 5].map((i) => bowl * 6 + i).find((seat) => !taken.includes(seat)) ?? 0);
+    this.seat(key);
     this.playClickSound();
-    const [his, hers] = bowls.map((bowl) => [...this.lies.values()].filter((at) => at === bowl).length);
+    const [his, hers] = bowls.map((_, i) => [...this.lies.values()].filter((at) => Math.floor(at / 6) === i).length);
     if (his !== hers || his !== shrimps.length / 2) return;
     this.tipHelper?.delete('5');
     this.run([loop('girl', 'cheer')]);
     this.conclude('won');
+  }
+
+  /** None lies on another: each one can be taken up again. */
+  private seat(shrimp: string): void {
+    const seat = this.lies.get(shrimp);
+    if (seat === undefined) return;
+    const [x, y] = SEATS[seat] ?? [0, 0];
+    this.run([moveTo(shrimp, { x, y }, 0.15)]);
   }
 
   /** The step is done; what follows leads to the next one. */

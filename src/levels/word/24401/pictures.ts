@@ -44,7 +44,12 @@ export default pictures('f24401', {
     { look: 1 },
     {
       head: ['shy', 'scared', 'shock', 'happy', 'love'],
-      body: [{ outfit: 'vest' }, { outfit: 'shirt', colour: '#FFF6E3' }],
+      body: [
+        { outfit: 'vest' },
+        { outfit: 'suit', colour: '#43476B', bears: { chest: at(tag, -18, 4, { scale: 0.9 }) } },
+        { outfit: 'tee', colour: '#9B78F0', bears: { chest: prop('mobile-phone', 52) } },
+        { outfit: 'shirt', colour: '#FFF6E3', bears: { chest: at(heart, 0, 0) } },
+      ],
     },
   ),
   girl: rival(

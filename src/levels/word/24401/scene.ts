@@ -12,9 +12,8 @@ import {
   spot,
   sprite,
   wide,
-  type XY,
 } from '../../../common/word/index.ts';
-import level from './index.ts';
+import level, { SEATS } from './index.ts';
 import texts from './texts.ts';
 
 /** Face down a card tells what it is, face up what is the matter with it. */
@@ -36,14 +35,6 @@ const picks = (group: string, names: Record<string, string>): Prefab =>
       ),
     ),
   );
-const dish: XY[] = [
-  [-80, 0],
-  [0, -12],
-  [80, 0],
-  [-42, 56],
-  [42, 56],
-];
-
 export default levelScene(
   { id: -24401, level, texts },
   ...framedTo(
@@ -82,8 +73,7 @@ export default levelScene(
     node(
       'full',
       { active: false, z: 5 },
-      ...dish.map(([x, y], i) => sprite(`new=s${i + 1}`, { at: [x - 190, y - 290] })),
-      sprite('new=s6', { at: [190, -240] }),
+      ...[0, 1, 2, 3, 4, 10].map((seat, i) => sprite(`new=s${i + 1}`, { at: SEATS[seat] ?? [0, 0] })),
     ),
   ),
   picks('clothes', { 101: '借来的\n西装', 102: '骑手服', 103: '自己熨的\n衬衫' }),

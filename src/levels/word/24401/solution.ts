@@ -1,19 +1,19 @@
-import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
+import { depends, drag, type Solution, tap, wait } from '../../../common/contract.ts';
 
 const pick = (card: string) => [tap(card), tap('selectBtn'), wait(9)];
+/** One shrimp out of the fuller bowl into the other. */
+const share = depends((level) => {
+  const all = ['s1', 's2', 's3', 's4', 's5', 's6'];
+  const his = all.filter((name) => (level.find(name)?.x ?? 0) < 0);
+  const hers = all.filter((name) => !his.includes(name));
+  const [from, to] = his.length > 3 ? [his, 'nvwanArea'] : [hers, 'nanwanArea'];
+  return from[0] ? [drag(from[0], to)] : [];
+});
 const toPhone = [wait(4), ...pick('103'), ...pick('201')];
 const toBowls = [...toPhone, drag('phone', 'phoneTargetArea'), wait(7)];
 
 export default {
-  win: [
-    ...toBowls,
-    drag('xia', 'nanwanArea'),
-    wait(3),
-    drag('peeled', 'nvwanArea'),
-    wait(7),
-    drag('s1', 'nvwanArea', { at: [-70, -10] }),
-    drag('s2', 'nvwanArea', { at: [40, -10] }),
-  ],
+  win: [...toBowls, drag('xia', 'nanwanArea'), wait(3), drag('peeled', 'nvwanArea'), wait(7), share, wait(0.3), share],
   lose: [
     [
       wait(4),

@@ -10,6 +10,7 @@ import {
   say,
   show,
   strike,
+  tapped,
   wear,
 } from '../../../common/word/index.ts';
 
@@ -19,7 +20,15 @@ const OUTFIT = ['pot', 'brows', 'leftArm', 'rightArm', 'beard', 'body'];
 /** The other guard shows the pose for a while; then the snow hides him. */
 export default {
   score: hearts(3),
-  opening: [say('look'), pause(5), effect('swipe'), show('snow', 0.4), say('gone')],
+  opening: [
+    tapped('startArea'),
+    hide('startArea', 0.2),
+    say('look'),
+    pause(5),
+    effect('swipe'),
+    show('snow', 0.4),
+    say('gone'),
+  ],
   right: ({ step }) => [
     effect('right'),
     wear('boy', OUTFIT[step - 1] ?? '', 1),

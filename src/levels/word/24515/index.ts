@@ -1,7 +1,18 @@
-import { effect, hearts, land, loop, pause, type ReplyDuelOptions, strike, wear } from '../../../common/word/index.ts';
+import {
+  effect,
+  hearts,
+  land,
+  loop,
+  pause,
+  type ReplyDuelOptions,
+  strike,
+  together,
+  wear,
+} from '../../../common/word/index.ts';
 
 /** What he passes on well arrives: on her plate, round her shoulders, on her feet. What is too short costs a heart. */
 export default {
+  opening: [pause(1)],
   score: hearts(3, true),
   looks: { nv: '' },
   right: ({ step, rights }) => [
@@ -12,7 +23,9 @@ export default {
     pause(0.8),
     loop('nv', 'idle'),
   ],
-  wrong: [strike('nan', 'apricot')],
+  // The second reply offends husband and wife, the third one his mother.
+  wrong: ({ reply }) =>
+    reply === 'b' ? [together(strike('nan', 'apricot'), strike('nv'))] : [strike('ma', 'apricot')],
   won: [loop('nv', 'cheer'), loop('ma', 'cheer')],
   lost: [loop('nan', 'sulk')],
 } satisfies ReplyDuelOptions;

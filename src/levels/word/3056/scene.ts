@@ -11,8 +11,8 @@ export default duelScene({
   texts,
   people: {
     node_bf: { at: spot(500, 660), scale: 0.84 },
-    node_lvcha: { at: spot(256, 690) },
-    node_gf: { at: spot(744, 690) },
+    node_lvcha: { at: spot(284, 690) },
+    node_gf: { at: spot(716, 690) },
   },
   front: [...waters('L', 136), ...waters('R', 624), sprite('cap=cap', { active: false })],
 });

@@ -77,7 +77,7 @@ export default class Level3057 extends QuestionListLevel {
           ?.tween()
           .to(0.4, { scale: lost / this.totalNum }, { ease: 'backOut' })
           .start();
-        this.next(2);
+        this.next(1);
       },
     );
   }
