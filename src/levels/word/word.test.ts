@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import type { LineMatchLevel } from '../../common/word/LineMatchLevel.ts';
 import { ReplyDuelLevel } from '../../common/word/ReplyDuelLevel.ts';
 import type { TurnLevel } from '../../common/word/TurnLevel.ts';
+import type { WordGuessLevel } from '../../common/word/WordGuessLevel.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import { openLevel, type Played } from '../../testing/play.ts';
@@ -117,6 +118,60 @@ test('a thing that answers a question feels a finger that trembles, and the next
   const lines = level.get(ReplyDuelLevel)?.texts?.lines ?? {};
   const said = g.host.sound.history.filter(({ folder }) => folder === undefined).map(({ name }) => name);
   expect(said).toEqual(['1', '1+', 'e1', '2'].map((name) => lines[name]?.[1]));
+});
+
+test.each([
+  { index: 1, hit: ['nan', 'nv'] },
+  { index: 2, hit: ['ma'] },
+])('reply $index offends whom it is about', async ({ index, hit }) => {
+  const { g } = await openLevel(-24430);
+  await reply(g, 'chooseLayer', index);
+  const people = ['nan', 'nv', 'ma'];
+  const struck = new Set<string>();
+  await g.until(() => {
+    for (const name of people) if (g.node(name)?.get(Skeleton)?.move === 'hit') struck.add(name);
+    return g.node('chooseLayer')?.activeInTree === true;
+  });
+  expect([...struck].sort()).toEqual(hit);
+});
+
+test('a character that the tool has filled in survives a wrong row and a tap', async () => {
+  const { g, component } = await openLevel(-24272);
+  const level = component as WordGuessLevel;
+  const row = () => (g.node('answerLayer')?.children ?? []).map((slot) => level.GetGridText(slot));
+  level.func_tip();
+  const paid = row();
+  const places = paid.flatMap((letter, i) => (letter ? [i] : []));
+  expect(places).toHaveLength(1);
+  const cells = (g.node('gridLayer')?.children ?? []).filter(
+    (cell) => !level.options.right.includes(level.GetGridText(cell)),
+  );
+  for (const cell of cells.slice(0, paid.length - 1)) await g.tap('gridLayer', { at: [cell.x, cell.y] });
+  expect(row().join('')).toHaveLength(paid.length);
+  await g.run(1);
+  expect(row()).toEqual(paid);
+  const slot = g.node('answerLayer')?.children[places[0] ?? 0];
+  if (slot) await g.tap('answerLayer', { at: [slot.x, slot.y] });
+  expect(row()).toEqual(paid);
+});
+
+test('nothing can be moved until the halves are dealt', async () => {
+  const { g } = await openLevel(-23359);
+  const half = g.node('left0');
+  const pull = async () => {
+    const from = half?.toWorld() ?? { x: 0, y: 0 };
+    g.game.stage.touch.push({ id: 1, phase: 'start', ...from });
+    g.game.stage.touch.push({ id: 1, phase: 'move', x: from.x + 50, y: from.y });
+    await g.run(1 / 60);
+    const moved = (half?.toWorld().x ?? 0) - from.x;
+    g.game.stage.touch.push({ id: 1, phase: 'end', x: from.x + 50, y: from.y });
+    await g.run(0.3);
+    return moved;
+  };
+  await g.run(0.5);
+  expect(await pull()).toBe(0);
+  await g.run(0.6);
+  expect(await pull()).toBeCloseTo(50);
 });
 
 test.each([
