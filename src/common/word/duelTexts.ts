@@ -40,10 +40,10 @@ export function duelTexts({
 }: DuelWords): LevelTexts {
   const replies = rounds.flatMap(([ask, ...all], i) =>
     all.map((reply, k) => {
-      const [button = '', says = button, back = ''] = reply.split('|');
+      const [button = '', says = '', back = ''] = reply.split('|');
       const who = typeof answerer === 'string' ? answerer : (answerer[i] ?? asker);
       const whose = typeof ask === 'string' ? asker : ask[0];
-      return { key: `${i + 1}${LETTERS[k]}`, button, who, says, whose, back, isRight: k === 0 };
+      return { key: `${i + 1}${LETTERS[k]}`, button, who, says: says || button, whose, back, isRight: k === 0 };
     }),
   );
   const songs = {

@@ -1,14 +1,23 @@
-import { effect, loop, MIRRORED, moveTo, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import {
+  cutTo,
+  effect,
+  land,
+  loop,
+  MIRRORED,
+  moveTo,
+  type ReplyDuelOptions,
+  strike,
+} from '../../../common/word/index.ts';
 
-/** Each round won is a day off; the little tickets pile up. */
+/** Each slip is clipped to the last one; in the end the chain reaches the ground, and she climbs down to an ice cream. */
 export default {
   talkSpeed: 10 / 1.5,
   before: Object.fromEntries(
-    Array.from({ length: 9 }, (_, i) => [i + 2, [effect('creak'), moveTo('map', { angle: i % 2 ? 1.6 : -1.6 }, 0.7)]]),
+    Array.from({ length: 9 }, (_, i) => [i + 2, [effect('creak'), moveTo('map', { angle: i % 2 ? 1.2 : -1.2 }, 0.7)]]),
   ),
   score: MIRRORED,
-  right: ({ rights }) => [show(`day${rights}`), strike('man', 'ticket', 'shock')],
-  wrong: [strike('girl', 'ticket', 'shock')],
-  won: [loop('man', 'cheer')],
+  right: ({ rights }) => [land(`day${rights}`, 'click'), strike('man', undefined, 'shock')],
+  wrong: [strike('girl', 'pen', 'bonk')],
+  won: [cutTo('ground')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

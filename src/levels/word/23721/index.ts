@@ -1,12 +1,22 @@
-import { effect, hide, land, MIRRORED, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import {
+  cutTo,
+  effect,
+  hide,
+  land,
+  loop,
+  MIRRORED,
+  type ReplyDuelOptions,
+  show,
+  strike,
+} from '../../../common/word/index.ts';
 
-/** What the two agree on is cooked, all else is burnt. Called by habit, the parents come out of their own bedroom. */
+/** Mum's note says where everything is, round by round; in the end it says where she is herself. */
 export default {
   score: MIRRORED,
-  looks: { nv: '011223233', nan: '001002032' },
-  before: { 8: [show('cat', 0.2), effect('cat')] },
-  right: ({ step }) => [...(step === 2 ? [hide('fish', 0.2)] : []), land(`dish${step}`), strike('nv')],
+  looks: { nv: '012340124', nan: '001020301' },
+  before: (step) => [...(step > 1 ? [hide(`list${step - 1}`)] : []), show(`list${step}`, 0.2)],
+  right: ({ step }) => [land(`dish${step}`), strike('nv')],
   wrong: ({ step }) => [land(`burnt${step}`), strike('nan', 'pan')],
-  won: [effect('door'), show(['ma', 'ba'])],
-  lost: [effect('door'), show(['ma', 'ba'])],
+  won: [effect('door'), cutTo('sea')],
+  lost: [loop('nan', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,4 +1,4 @@
-/** A pavilion halfway up the mountain at noon; two women, one man, eighteen bottles. */
+/** Just below the summit at noon: he carries everything, she nothing, and remembers nothing. */
 import {
   at,
   cel,
@@ -8,6 +8,7 @@ import {
   head,
   LOOKS,
   line,
+  onFeet,
   ownScene,
   type PersonOptions,
   pictures,
@@ -25,7 +26,10 @@ const COUSIN: PersonOptions = {
   outfit: 'dress',
   colour: '#A8E0C0',
   wears: ['bow'],
+  boots: '#FFD43B',
 };
+/** What he carries for her, and puts down piece by piece. */
+const LOADS = ['camera', 'umbrella', 'watermelon', 'teapot', 'guitar', 'yarn', 'pot-of-food', 'teddy-bear', 'drum'];
 const water = stack(
   cel(roundRect(-13, -22, 26, 56, 8), '#9FDCF5', { line: 4 }),
   cel(roundRect(-9, -34, 18, 14, 4), '#3FA7D6', { line: 4 }),
@@ -38,35 +42,38 @@ const pickles = stack(
   cel(roundRect(-36, -62, 72, 20, 6), '#E8F7FA', { line: 4 }),
   at(cel(roundRect(-42, -12, 84, 24, 8), '#E0453A'), 54, -96, { turn: 28 }),
 );
+/** One mountain, one way up, and no lift. */
 const hill = ownScene(
-  fill('M0,0h1000v780h-1000z', gradient(['#7FD0F2', '#E8F7E0'])),
-  prop('sun-with-face', 150, { x: 850, y: 170 }),
-  fill('M0,420Q200,240 430,400T1000,330V700H0z', '#9AD08A'),
-  fill('M0,520Q260,400 560,500T1000,470V780H0z', '#7FC07A'),
-  cel('M-20,600H1020V800H-20z', '#D9C4A0', {
-    inside: line('M0,646H1000M0,704H1000M240,646V704M520,600V646M700,646V704', '#BFA67E', 6),
-  }),
-  [170, 830].map((x) => cel(roundRect(x - 20, 190, 40, 430, 6), '#D9534A')),
-  cel('M60,210Q500,70 940,210L860,150Q500,20 140,150z', '#4F9A6A'),
-  line('M190,540H810', '#D9534A', 16),
+  fill('M0,0h1000v780h-1000z', gradient(['#6FC4F0', '#E8F7E0'])),
+  prop('sun-with-face', 110, { x: 690, y: 240 }),
+  fill('M-20,560L160,380L330,560L820,360L1040,600V800H-20z', '#B4DDB0'),
+  cel('M-60,800L470,560Q500,548 530,560L1060,800z', '#6FB86A', { shade: '#5AA25C' }),
+  cel(
+    'M430,800Q560,740 470,700Q400,660 500,626Q540,610 500,578L520,578Q580,616 530,640Q460,668 540,704Q640,750 560,800z',
+    '#E8CFA0',
+  ),
+  prop('evergreen-tree', 120, { x: 846, y: 610 }),
+  prop('evergreen-tree', 90, { x: 150, y: 640 }),
 );
+const coconut = prop('coconut', 66);
+const empty = stack(cel(roundRect(-14, -24, 28, 60, 8), '#E4F6FD', { line: 5 }), line('M-14,4H14', '#9FDCF5', 5));
 
 export default pictures('f3056', {
   bg: hill,
   node_bf: rival(
     'chengNuo',
-    {},
+    { mood: 'scared', wears: [['backpack', '#E8605A']] },
     {
       whole: [
-        'shrug scared',
-        'give happy',
         'hold scared',
-        'cover shy',
-        'hips scared',
-        'wave happy',
+        'bow sick',
+        'shrug doubt',
+        'cover shock',
+        'cheeks shock',
+        'crossed doubt',
         'ears scared',
-        'cheeks shy',
-        'up shock',
+        'eyes scared',
+        'bar shock',
       ],
     },
   ),
@@ -75,16 +82,16 @@ export default pictures('f3056', {
     { ...COUSIN, look: 1 },
     {
       whole: [
-        { pose: 'give', mood: 'sad', holds: [undefined, at(water, 0, 0, { scale: 1.3 })] },
+        { pose: 'give', mood: 'sad', holds: [undefined, at(water, 0, 0, { scale: 1.4 })] },
         { pose: 'hold', mood: 'sick', wears: ['bow', ['backpack', '#FF86AE']] },
-        'squat sad',
-        'floor dizzy',
-        'eyes sick',
-        { pose: 'give', mood: 'happy', holds: [undefined, prop('camera', 76)] },
-        { pose: 'give', mood: 'sad', holds: [undefined, prop('tangerine', 66)] },
-        'cheeks shy',
-        'up love',
-        { pose: 'give', mood: 'smug', holds: [undefined, pickles] },
+        { pose: 'cheeks', mood: 'sad' },
+        { pose: 'point', mood: 'love' },
+        { pose: 'shrug', mood: 'sad', holds: [coconut, at(coconut, 0, 0, { flip: true })] },
+        { pose: 'hips', mood: 'smug' },
+        { pose: 'hold', mood: 'scared' },
+        { pose: 'salute', mood: 'smug' },
+        { pose: 'give', mood: 'happy', holds: [undefined, pickles] },
+        { pose: 'hips', armsDo: ['up'], mood: 'smug', holds: [at(pickles, 0, 0, { scale: 0.8 }), undefined] },
       ],
     },
   ),
@@ -93,20 +100,23 @@ export default pictures('f3056', {
     { look: -1 },
     {
       whole: [
-        { pose: 'give', mood: 'calm', holds: [at(water, 0, 0, { scale: 1.3 }), undefined] },
-        'point happy',
+        { pose: 'give', mood: 'doubt', holds: [at(water, 0, 0, { scale: 1.4 }), undefined] },
         'think doubt',
-        'shrug calm',
-        'salute wink',
-        'up laugh',
-        'crossed wink',
-        'cheer happy',
+        'point happy',
+        'crossed doubt',
         'point smug',
-        'cheeks shock',
+        'hips wink',
+        'cover shock',
+        'shrug calm',
+        'crossed smug',
+        { pose: 'hold', mood: 'shock', holds: [at(water, 0, 0, { scale: 1.4 }), undefined] },
       ],
     },
   ),
-  water,
+  empty,
+  coin: prop('coin', 56),
+  lizard: prop('lizard', 72),
+  ...Object.fromEntries(LOADS.map((load, i) => [`load${i + 1}`, onFeet(prop(load, 62))])),
   cap: cel(ellipse(0, 0, 26, 18), '#3FA7D6'),
   head1: head(COUSIN),
   head2: head(LOOKS.xuKe),
