@@ -1,5 +1,6 @@
 /** Figures in one import. */
 export { alive } from './alive.ts';
+export { distant, halfHidden } from './distant.ts';
 export { enlarged } from './enlarged.ts';
 export type { BodyLook, HeadLook, Laid, LimbLook, Looks, Thing, Worn } from './looks.ts';
 export { MOVES, type MoveName } from './moves.ts';

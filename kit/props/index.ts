@@ -18,6 +18,7 @@ export * from './outlooks.ts';
 export * from './ownBody.ts';
 export * from './paper.ts';
 export * from './sections.ts';
+export * from './summer.ts';
 export * from './topViews.ts';
 export * from './vehicles.ts';
 export * from './village.ts';

@@ -1,4 +1,5 @@
 /** All furniture in one import. */
+export * from './balcony.ts';
 export * from './bathroom.ts';
 export * from './beds.ts';
 export * from './carriage.ts';
