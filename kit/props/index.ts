@@ -3,6 +3,7 @@ export { prop, standing } from '../draw/index.ts';
 export * from './alive.ts';
 export * from './building.ts';
 export * from './changing.ts';
+export * from './clinicThings.ts';
 export * from './containers.ts';
 export * from './damage.ts';
 export * from './edges.ts';

@@ -1,9 +1,31 @@
-import { effect, type FindOptions, hide } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, wear } from '../../../common/find/index.ts';
 
-/** Two are seen through only when the curtain and the quilt have been lifted. */
+/** Curtain and quilt come off to whichever side they are pulled. */
+const pulled = (on: string, bares: number) =>
+  (['left', 'right', 'up', 'down'] as const).map((way) => ({
+    on,
+    do: way,
+    follows: true,
+    uses: true,
+    bares,
+    runs: [effect('cloth'), hide(on, 0.2)],
+  }));
+
+/** Whoever is seen through is well at once; two of them only show when the curtain and the quilt are gone. */
 export default {
-  rules: [
-    { on: 'lianzi', uses: true, bares: 11, runs: [effect('cloth'), hide('lianzi')] },
-    { on: 'beizi', uses: true, bares: 8, runs: [effect('cloth'), hide('beizi')] },
+  takes: true,
+  rules: [...pulled('lianzi', 11), ...pulled('beizi', 8)],
+  does: {
+    2: [hide('frame')],
+    '1+9+12': [wear('girl', 'whole', 1)],
+    '2+3': [wear('boy', 'whole', 1)],
+    '4+6+7': [wear('guo', 'whole', 1)],
+  },
+  // It was never breakfast.
+  closing: [
+    effect('tada'),
+    hide(['lid', 'steam', 'trolley', 'bones', 'doctor', 'guo']),
+    wear('girl', 'whole', 2),
+    wear('boy', 'whole', 2),
   ],
 } satisfies FindOptions;

@@ -1,14 +1,18 @@
-/** The sick room of the school on the morning of the exam: a queue of complaints that no doctor has ever heard of. */
+/** The sick room on the morning of the exam: everybody suffers as well as they can, and looks at a silver lid. */
 import {
-  alive,
   at,
+  bust,
+  C,
   cel,
-  type Drawing,
+  cubicleCurtain,
   ellipse,
-  headOf,
+  fill,
+  INK,
+  inBed,
   inTheDark,
   line,
   live,
+  lolly,
   note,
   type PersonOptions,
   person,
@@ -16,81 +20,164 @@ import {
   place,
   poster,
   prop,
-  put,
+  repaired,
   roundRect,
   scene,
+  silverLid,
+  sittingSkeleton,
   stack,
-  tableLamp,
+  trolley,
   words,
 } from '../../../../kit/index.ts';
 
-const curtain = cel(roundRect(-62, -190, 124, 380, 8), '#8FD0C8', {
-  inside: line('M-30,-186V186M2,-186V186M34,-186V186', '#6FB0A8', 7),
+const paper = at(note(['期末'], { width: 104, height: 112, turn: -4 }), 10, -26);
+/** What becomes of every illness: paper, pencil, tears. */
+const exam: PersonOptions = {
+  mood: 'cry',
+  look: 0,
+  armsDo: [{ to: [-42, 96] }, { to: [50, 122] }],
+  holds: [paper, prop('pencil', 66)],
+};
+const girl: PersonOptions = { age: 'child', sex: 'f', hair: 'twin', outfit: 'school', shadow: false };
+const boy: PersonOptions = { age: 'child', hair: 'crew', outfit: 'school', shadow: false };
+
+const steam = stack(
+  line('M-52,0q-20,-22 0,-44t0,-44M6,-10q-20,-22 0,-44t0,-44M62,0q-20,-22 0,-44t0,-44', '#FFFFFF', 13, {
+    opacity: 0.8,
+  }),
+);
+const dots = stack(
+  [
+    [-42, 16],
+    [40, 20],
+    [-26, -34],
+    [30, -38],
+    [-30, 34],
+    [46, -2],
+  ].map(([x = 0, y = 0], i) => cel(ellipse(x, y, i % 2 ? 9 : 11), '#E0352F', { line: 3 })),
+);
+/** A leg in eleven metres of paper; the rest of the roll hangs from it. */
+const plaster = stack(
+  at(
+    stack(
+      line('M0,0V-92', INK, 57),
+      line('M0,0V-92', '#FFFFFF', 48),
+      line('M-23,-6L23,-22M-23,-30L23,-46M-23,-54L23,-70M-23,-78L23,-94', '#CFC6DC', 5),
+      [-19, -8, 2, 11, 19].map((x, i) => cel(ellipse(x, -154 + i * 2.4, 9 - i), '#FBCBA6', { line: 4 })),
+      cel(ellipse(0, -122, 27, 31), '#FBCBA6', { line: 4.5 }),
+    ),
+    0,
+    0,
+    { turn: -34 },
+  ),
+  line('M-40,-60Q-92,-40 -84,14', INK, 33),
+  line('M-40,-60Q-92,-40 -84,14', '#FFFFFF', 25),
+  cel(ellipse(-84, 26, 28, 26), '#FFFFFF', { inside: line('M-99,26a15,14 0 1 0 15,-14', '#CFC6DC', 4) }),
+  cel(ellipse(-84, 26, 8), '#B58A62', { line: 3.5 }),
+);
+const frame = stack(line('M0,0V-310H54', INK, 20), line('M0,0V-310H54', '#DCE4F0', 10), line('M46,-306V-216', INK, 5));
+const iceBag = stack(
+  at(lolly(104, '#FF6F8A', { bitten: false }), 22, 10, { turn: 16 }),
+  cel('M-54,26Q-64,-10 -22,-24Q0,-34 22,-24Q64,-10 54,26Q0,42 -54,26z', '#8FD0F0', {
+    inside: fill('M-34,-4h18v16h-18zM2,0h18v16h-18zM26,-12h16v14h-16z', '#FFFFFF', { opacity: 0.6 }),
+  }),
+  cel(roundRect(-16, -40, 32, 18, 7), '#FFFFFF', { line: 4 }),
+);
+const tea = stack(prop('hot-beverage', 82), prop('thermometer', 82, { x: 4, y: -42, turn: 16 }));
+const lump = cel('M-122,96C-128,10 -110,-96 -20,-104C70,-112 130,-40 122,96z', '#FFB7CB', {
+  inside: stack(
+    fill('M-130,60Q0,36 130,60V110H-130z', '#FFD9E4'),
+    line('M-60,-60Q-30,-10 -50,40M40,-70Q70,-20 56,40', '#F08FAA', 6),
+  ),
 });
-const lump = cel('M-104,54C-110,0 -70,-40 -20,-34C40,-60 104,-10 108,54z', '#FFB7CB', {
-  inside: line('M-70,20Q0,-20 80,20', '#FFE1EA', 9),
-});
-const schoolchild = (more: PersonOptions): PersonOptions => ({ age: 'child', outfit: 'school', ...more });
+const swollen = stack(
+  bust({ ...boy, hair: 'spiky', mood: 'wink', face: { mouth: 'small' } }, 44),
+  cel('M-66,-60Q-84,-78 -66,-94Q-62,-112 -42,-104Q-24,-104 -28,-84Q-18,-66 -36,-58Q-52,-48 -66,-60z', '#FFFFFF', {
+    line: 4,
+  }),
+);
+const mask = stack(
+  line('M-44,-14L-64,-30M44,-14L64,-30', '#FFFFFF', 6),
+  cel('M-48,-22Q0,-36 48,-22Q50,22 0,32Q-50,22 -48,-22z', '#DDF0FA'),
+  at(words('别问', 32, { colour: INK }), 0, 10),
+);
+const patch = stack(line('M-40,-26Q0,-20 66,-34', INK, 6), cel('M-26,-20H26Q28,20 0,24Q-28,20 -26,-20z', '#4A3550'));
+const papers = stack(
+  [12, 6, 0].map((y, i) => at(note([], { width: 190, height: 108, turn: i * 5 - 6 }), i * 4 - 6, y - 50)),
+  at(words('期末', 54, { colour: C.red }), 2, -46, { turn: 4 }),
+);
 
 export default pictures('f20844', {
-  bg: scene(place('clinic.sickRoom', { time: 'dawn' }), put(tableLamp({ colour: '#F2B45A', on: false }), 500, 312)),
-  doctor: live('doctor', { pose: 'hips', mood: 'doubt', look: -1 }),
-  kid1: alive(schoolchild({ hair: 'twin', sex: 'f', mood: 'sick', pose: 'cover' })),
-  kid2: alive(schoolchild({ hair: 'crew', mood: 'dizzy', pose: 'hold' })),
-  kid3: live('chengGuo', { outfit: 'school', mood: 'cry', pose: 'phone' }),
-  teacher: live('teacher', { mood: 'happy', look: -1, holds: [note(['卷子'], { width: 80, height: 84 })] }),
+  bg: scene(
+    place('clinic.sickRoom', { things: 'none', without: ['bed1', 'bed2', 'table', 'lamp', 'screen', 'cabinet'] }),
+  ),
+  bedBack: inBed(undefined, { part: 'back' }),
+  bedFront: inBed(undefined, { part: 'front', sign: '3年1班' }),
+  bedFront2: inBed(undefined, { part: 'front', colour: '#FFB7CB', sign: '3年1班' }),
+  frame,
+  doctor: live('doctor', { mood: 'doubt', pose: 'hips', look: 1, wears: ['glasses', 'redNose'] }),
+  girl: repaired('同桌', girl, {
+    whole: [
+      { mood: 'sick', look: 1, armsDo: ['cheeks', { to: [66, 118] }] },
+      { mood: 'shy', look: 1, pose: 'hold' },
+      {
+        ...exam,
+        armsDo: [{ to: [-50, 122] }, { to: [42, 96] }],
+        holds: [prop('pencil', 66, { flip: true }), at(paper, -16, 0)],
+      },
+    ],
+  }),
+  boy: repaired('后桌', boy, {
+    whole: [
+      { mood: 'sad', look: -1, armsDo: [undefined, { to: [60, 112] }], holds: [undefined, prop('french-fries', 74)] },
+      { mood: 'shy', look: -1, pose: 'hold' },
+      exam,
+    ],
+  }),
+  guo: repaired(
+    'chengGuo',
+    { outfit: 'school' },
+    {
+      whole: [
+        { mood: 'sad', look: -1, pose: 'lotus', armsDo: [{ to: [-60, 64] }, 'salute'] },
+        { mood: 'shy', look: -1, pose: 'lotus' },
+      ],
+    },
+  ),
+  writes: live('chengGuo', { ...exam, outfit: 'school', pose: 'lotus', armsDo: [{ to: [-42, 40] }, { to: [50, 66] }] }),
+  bones: sittingSkeleton(),
+  finished: stack(
+    at(stack(note([], { width: 108, height: 116 }), at(words('100', 44, { colour: C.red }), 0, 2)), 82, -50, {
+      turn: 10,
+    }),
+    sittingSkeleton({ folded: true }),
+  ),
+  trolley: trolley({ width: 300 }),
+  lid: silverLid(280),
+  steam,
+  papers,
+  teacher: live('teacher', { mood: 'happy', pose: 'up' }),
+  lianzi: cubicleCurtain({ width: 170, height: 440, colour: '#6FC0B6' }),
+  beizi: lump,
+  1: tea,
+  2: plaster,
+  3: dots,
+  4: patch,
+  5: stack(prop('radio', 92), at(words('咳', 34, { colour: C.red }), 56, -36, { turn: 12 })),
+  6: stack(line('M-80,60q7,-7 14,0t14,0M-76,74q7,-7 14,0t14,0', '#7A5468', 5), prop('pencil', 76, { x: 14, y: 4 })),
+  7: stack(prop('maracas', 84), line('M-50,-26q-12,14 0,28M50,-34q12,14 0,28', '#FFFFFF', 6)),
+  8: swollen,
+  9: iceBag,
+  10: prop('crutch', 190, { turn: 138 }),
+  11: inTheDark(person({ ...boy, hair: 'short' }), [-14, -180]),
+  12: mask,
   banner: poster(
     '#8FD0C8',
-    'stripes',
-    ...[0, 1, 2].map((i): [Drawing, number, number, { scale: number }] => [
-      person(
-        schoolchild({
-          hair: (['twin', 'spiky', 'crew'] as const)[i],
-          sex: i ? 'm' : 'f',
-          mood: (['sick', 'dizzy', 'cry'] as const)[i],
-          pose: 'up',
-          holds: [undefined, note(['病', '假'], { width: 54, height: 60 })],
-        }),
-      ),
-      58 + i * 94,
-      226,
-      { scale: 0.82 },
-    ]),
-  ),
-  lianzi: curtain,
-  beizi: lump,
-  1: stack(prop('hot-beverage', 66), prop('thermometer', 74, { y: -34, turn: 14 })),
-  2: stack(prop('roll-of-paper', 74), line('M-24,24q20,10 44,0', '#B9AFC6', 4)),
-  3: stack(
-    ...[
-      [-18, -6],
-      [6, 10],
-      [20, -10],
-      [-4, -22],
-    ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 8), '#E0453A', { line: 2.5 })),
-  ),
-  4: stack(
-    line('M-44,-16Q0,-34 44,-10', '#3D2436', 5),
-    cel('M-22,-16H22Q22,18 0,22Q-22,18 -22,-16z', '#3D2436'),
-    prop('red-heart', 20, { line: 2 }),
-  ),
-  5: stack(prop('radio', 86), at(words('咳', 26, { colour: '#E0453A' }), 52, -30, { turn: 12 })),
-  6: stack(prop('pencil', 70), line('M30,-26q10,-8 20,0M30,-14q10,-8 20,0', '#8A6A5A', 4)),
-  7: prop('maracas', 76),
-  8: stack(
-    at(headOf(schoolchild({ hair: 'spiky', mood: 'wink' })), 0, 190),
-    prop('cloud', 44, { x: 42, y: 20, line: 3 }),
-  ),
-  9: stack(
-    cel('M-34,-22Q0,-34 34,-22Q50,20 30,36H-30Q-50,20 -34,-22z', '#7CC7E8'),
-    cel(roundRect(-13, -44, 26, 22, 5), '#FFFFFF'),
-    prop('ph:popsicle', 44, { y: 8, tint: '#FF5C6A' }),
-  ),
-  10: prop('crutch', 120, { turn: 180 }),
-  11: inTheDark(person(schoolchild({ hair: 'short', pose: 'stand' })), [-14, -180]),
-  12: stack(
-    cel('M-44,-20Q0,-32 44,-20Q44,20 0,24Q-44,20 -44,-20z', '#DDF0FA'),
-    line('M-44,-14L-58,-24M44,-14L58,-24', '#FFFFFF', 5),
-    at(words('别问', 26, { colour: '#3D2436' }), 0, 8),
+    'rays',
+    [person({ ...girl, mood: 'love', look: 1 }), 84, 246, { scale: 0.72 }],
+    [iceBag, 84, 40, { scale: 0.8 }],
+    [mask, 84, 122, { scale: 0.68 }],
+    [steam, 214, 66, { scale: 0.6 }],
+    [silverLid(156), 214, 160],
   ),
 });

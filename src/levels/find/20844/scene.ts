@@ -1,31 +1,56 @@
-import { actor, findScene, spot } from '../../../common/find/index.ts';
+import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+const bed = (part: string, name: string, x: number) =>
+  sprite(`${part}=${name}`, { at: spot(x, 640), ownOrigin: true, scale: 1.1 });
 
 export default findScene({
   id: -20844,
   level,
   texts,
   scenery: [
-    actor('doctor', spot(500, 716), { scale: 0.86 }),
-    actor('kid1', spot(330, 722), { scale: 0.92 }),
-    actor('kid2', spot(662, 722), { scale: 0.92 }),
-    actor('kid3', spot(210, 500), { scale: 0.8 }),
+    bed('bedBack', 'bed1', 285),
+    bed('bedBack', 'bed2', 715),
+    bed('bedBack', 'bed3', 965),
+    actor('girl', spot(285, 580), { scale: 1.05 }),
+    actor('boy', spot(715, 580), { scale: 1.05 }),
+    bed('bedFront', 'quilt1', 285),
+    bed('bedFront', 'quilt2', 715),
+    bed('bedFront2', 'quilt3', 965),
+    actor('guo', spot(758, 706)),
+    sprite('frame=frame', { at: spot(588, 640), ownOrigin: true }),
+  ],
+  innocent: [
+    actor('doctor', spot(462, 612), { scale: 0.78 }),
+    sprite('bones=bones', { at: spot(218, 706), ownOrigin: true, scale: 0.86 }),
+    sprite('lid=lid', { at: spot(500, 658), ownOrigin: true, z: 3 }),
   ],
   finds: {
-    1: spot(412, 470),
-    2: spot(330, 640),
-    3: spot(676, 512),
-    4: spot(200, 336),
-    5: spot(760, 640),
-    6: spot(836, 640),
-    7: spot(440, 660),
-    8: { at: spot(680, 410), hidden: true },
-    9: spot(590, 600),
-    10: spot(232, 662),
-    11: { at: spot(74, 400), hidden: true },
-    12: spot(500, 234),
+    1: spot(360, 440),
+    2: spot(648, 464),
+    3: spot(715, 366),
+    4: { at: spot(734, 552), touch: spot(722, 556), size: [72, 72] },
+    5: spot(566, 266),
+    6: { at: spot(781, 548), touch: spot(812, 524), size: [78, 84] },
+    7: { at: spot(690, 616), touch: spot(690, 632), size: [84, 78] },
+    8: { at: spot(965, 400), hidden: true },
+    9: spot(285, 280),
+    10: spot(150, 590),
+    11: { at: spot(44, 490), hidden: true },
+    12: spot(285, 396),
   },
-  things: { lianzi: { picture: 'lianzi', at: spot(74, 370) }, beizi: { picture: 'beizi', at: spot(690, 420) } },
-  last: [actor('teacher', spot(810, 730), { scale: 0.9 })],
+  front: [
+    sprite('steam=steam', { at: spot(552, 476), ownOrigin: true, scale: 0.7 }),
+    sprite('trolley=trolley', { at: spot(500, 806), ownOrigin: true }),
+  ],
+  things: { lianzi: { picture: 'lianzi', at: spot(36, 440) }, beizi: { picture: 'beizi', at: spot(965, 410) } },
+  last: [
+    actor('teacher', spot(500, 700), { scale: 0.9 }),
+    sprite('lid=raised', { at: spot(500, 412), ownOrigin: true, scale: 0.9 }),
+    actor('writes', spot(748, 716)),
+    sprite('papers=papers', { at: spot(500, 668), ownOrigin: true }),
+    sprite('trolley=trolley2', { at: spot(500, 806), ownOrigin: true }),
+    sprite('finished=finished', { at: spot(252, 706), ownOrigin: true, scale: 0.86 }),
+  ],
 });

@@ -1,13 +1,13 @@
-import { type Solution, wait } from '../../../common/contract.ts';
+import { type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seek, seekAll } from '../../../common/level/moves.ts';
 
 export default {
   win: [
     ...seekAll(1, 2, 3, 4, 5, 6, 7, 9, 10, 12),
-    seek('beizi'),
+    seek('beizi', [swipe('beizi', 0, -120)]),
     wait(0.3),
     ...seekAll(8),
-    seek('lianzi'),
+    seek('lianzi', [swipe('lianzi', 120, 0)]),
     wait(0.3),
     ...seekAll(11),
   ],
