@@ -81,15 +81,10 @@ export function idleTips(level: SceneLevel): string[] {
   const rounds = ids.every((id, i) => id === String(i + 1)) ? ids.at(-1) : undefined;
   // Circles without a target are not even drawn.
   const left = level.tipHelper?.type === ZcTipType.green ? ids : (level.tipHelper?.idList ?? []);
-<<<<<<< HEAD
   // The tip for an answer of a verdict has a 'v' before the answer's own id.
-  const isKnown = (id: string) => known.has(id) || known.has(id.replace(/^v(?=\d)/, ''));
+  const isKnown = (id: string) =>
+    id.split('+').every((one) => known.has(one) || known.has(one.replace(/^v(?=\d)/, '')));
   return left.filter((id) => !isKnown(id) && id !== rounds).map((id) => `the tip for '${id}' speaks of nothing`);
-=======
-  return left
-    .filter((id) => id.split('+').some((one) => !known.has(one)) && id !== rounds)
-    .map((id) => `the tip for '${id}' speaks of nothing`);
->>>>>>> 657927bf (One tip for all things of one owner, gone with the last; tips name their receiver once)
 }
 
 /** All that data and nodes of a level are called. */
