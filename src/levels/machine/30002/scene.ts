@@ -51,7 +51,10 @@ const dog = (name: string, x: number, y: number, kind: 'static' | 'dynamic' = 's
     'flower',
   );
 /** Rolls along with the cart. */
-const rolling = (thing: Prefab): Prefab => ({ ...thing, parts: [...thing.parts, has(RollItem, { speed: -30, way: 190 })] });
+const rolling = (thing: Prefab): Prefab => ({
+  ...thing,
+  parts: [...thing.parts, has(RollItem, { speed: -30, way: 190 })],
+});
 
 export default levelScene(
   {
