@@ -1,105 +1,217 @@
-/** The landing on the third floor; somebody very talkative is not at home. */
+/** The landing before one's own door. Nobody is at home, in five voices. */
 import {
   at,
   C,
+  cat,
   cel,
+  chair,
+  clipTo,
+  creature,
+  type Drawing,
   ellipse,
   fill,
+  floor,
+  halfPaintedWall,
+  INK,
+  light,
   line,
   live,
   note,
+  ownScene,
+  path,
   pictures,
-  place,
   polygon,
   poster,
   prop,
-  put,
   roundRect,
-  scene,
+  shade,
+  silhouette,
   stack,
-  torn,
+  sunflowerSeeds,
   words,
 } from '../../../../kit/index.ts';
 
-const sounds_ = (text: string, colour: string, turn: number) =>
-  at(
-    stack(
-      cel('M-66,-4C-66,-40 66,-40 66,-4C66,30 10,32 -10,30L-34,48L-30,26C-54,22 -66,12 -66,-4z', colour),
-      at(words(text, text.length > 2 ? 27 : 38, { colour: '#3D2436' }), 0, 8),
-    ),
-    0,
-    0,
-    { turn },
+const RED = '#C9553F';
+const GREEN = '#3FB85A';
+
+/** What comes through a gap; the tail points to it. */
+const heard = (text: string, colour: string, tail: readonly [x: number, y: number], width = 130) => {
+  const [x, y] = tail;
+  const side = Math.abs(x) > Math.abs(y);
+  const root = side
+    ? path`M${Math.sign(x) * width * 0.4},-14L${x},${y}L${Math.sign(x) * width * 0.4},16z`
+    : path`M-14,26L${x},${y}L16,26z`;
+  return stack(
+    line(root, INK, 9),
+    cel(roundRect(-width / 2, -36, width, 72, 34), colour),
+    fill(root, colour),
+    at(words(text, 38), 0, 2),
   );
-const door = (open: boolean) =>
+};
+
+/** Leaf, frame and fanlight of a flat; the foot of the opening is its origin, 280 wide and 460 high. */
+const frame = (inside: Drawing) =>
   stack(
-    cel(roundRect(-142, -232, 284, 466, 6), '#F2E6CE'),
-    open
-      ? fill(roundRect(-122, -212, 244, 444, 4), '#5B4560')
-      : cel(roundRect(-122, -212, 244, 444, 4), '#C9653F', {
-          inside: line('M-92,-180h184v150h-184zM-92,40h184v160h-184z', '#A34A2C', 6),
-        }),
-    open
-      ? cel(polygon([-122, -212], [-176, -190], [-176, 252], [-122, 232]), '#E07F55')
-      : [
-          cel(roundRect(-60, 46, 72, 20, 6), '#8A6A5A'),
-          cel(ellipse(0, -134, 17), C.yellow),
-          cel(ellipse(94, 18, 12), C.yellow),
-        ],
+    cel(roundRect(-162, -566, 324, 570, 8), '#F4E6CC', { shade: '#D9C4A8' }),
+    cel(path`M-140,-460H140V0H-140z`, '#FFDFA0', { line: 4 }),
+    inside,
+    cel(path`M-140,-550H140V-474H-140z`, '#FFE9A8', { line: 4 }),
   );
+const leaf = stack(
+  cel(path`M-140,-460H140V0H-140z`, RED, { shade: shade(RED, 0.2) }),
+  [-434, -200].map((y, i) =>
+    cel(roundRect(-112, y, 224, i ? 172 : 212, 8), light(RED, 0.08), { line: 4, shade: shade(RED, 0.16) }),
+  ),
+  cel(ellipse(0, -376, 34), '#FFD468', { line: 4 }),
+  fill(ellipse(0, -376, 25), '#4A3550'),
+  cel(roundRect(-98, -226, 138, 30, 9), '#FFD468', {
+    line: 4,
+    inside: fill(roundRect(-86, -218, 114, 14, 6), '#4A3550'),
+  }),
+  cel(roundRect(96, -262, 24, 72, 10), '#FFD468', { line: 4 }),
+  cel(roundRect(70, -246, 46, 17, 8), '#FFE49A', { line: 4 }),
+  cel(roundRect(-34, -452, 68, 34, 7), '#FFF3D0', { line: 3.5 }),
+  at(words('301', 25), 0, -435),
+);
+/** Where he has been staying until Monday: seeds everywhere, and one chair that has become an office. */
+const hall = clipTo(
+  stack(
+    fill(path`M-140,-460H140V0H-140z`, '#FFD78C'),
+    line('M-116,-460V-70M-72,-460V-70M-28,-460V-70M16,-460V-70M60,-460V-70M104,-460V-70', '#FFE3A8', 14),
+    fill(path`M-140,-70H140V0H-140z`, '#C98A5A'),
+    line('M-140,-70H140', '#A86A42', 7),
+    cel(roundRect(58, -432, 66, 76, 5), '#B5713F', { inside: fill(roundRect(68, -422, 46, 56, 2), '#BFE6F5') }),
+    prop('sunflower', 40, { x: 91, y: -394, line: 3 }),
+    at(chair({ width: 104, colour: '#2FA89A' }), 14, -16),
+    at(sunflowerSeeds(84), -76, -26),
+    at(sunflowerSeeds(64), 96, -12),
+  ),
+  path`M-140,-460H140V0H-140z`,
+);
+const swung = cel(polygon([-140, -460], [-84, -434], [-84, 26], [-140, 0]), RED, {
+  inside: line('M-128,-416L-98,-402V-240L-128,-248zM-128,-220L-98,-212V-30L-128,-46z', shade(RED, 0.22), 5),
+});
+
+/** His own kitchen; its left wing slides. */
+const sash = (colour: string) =>
+  cel(path`M-38,-190H38V0H-38z`, '#E9F5F7', {
+    inside: stack(
+      fill(path`M-38,-190H38V0H-38z`, '#BFE3EC'),
+      line('M-24,-120L10,-170M-24,-80L24,-150', '#FFFFFF', 8),
+      line('M-34,-186H34V-4H-34z', colour, 10),
+    ),
+  });
+const kitchenWindow = stack(
+  cel(roundRect(-86, -200, 172, 210, 6), '#3F8F86'),
+  cel(path`M-76,-190H76V0H-76z`, '#FFD78C', { line: 4, inside: fill(path`M-76,-60H76V0H-76z`, '#C98A5A') }),
+  at(sash('#5FB0A6'), 38, 0),
+  cel(roundRect(-98, 0, 196, 18, 6), '#E4DCEA'),
+);
+
+const landing = ownScene(
+  at(halfPaintedWall({ up: 640, down: 0 }, '#F3E9D6', '#8FC4A6', 300), 0, 630),
+  at(floor({ up: 0, down: 170 }, '#B9AFC6', 'tile'), 0, 630),
+  at(kitchenWindow, 84, 384),
+  at(
+    stack(cel(roundRect(-96, -500, 210, 504, 8), '#F4E6CC'), cel(path`M-80,-484H100V0H-80z`, '#6A5689', { line: 4 })),
+    884,
+    634,
+  ),
+);
+const neighbour = stack(
+  cel(polygon([-30, -474], [100, -484], [100, 0], [-30, 10]), '#4F7FB0', {
+    inside: line('M-8,-440L80,-448V-260L-8,-256zM-8,-220L80,-222V-40L-8,-32z', '#3A6590', 6),
+  }),
+  cel(ellipse(-12, -226, 10), '#FFD468', { line: 4 }),
+);
+
 const seed = cel('M0,-15C10,-5 9,9 0,14C-9,9 -10,-5 0,-15z', '#5A4A44', {
   line: 3,
   inside: line('M-4,-9V10M3,-9V10', '#F2E9DC', 3),
 });
 const tie = stack(
-  cel('M-7,-18L7,-18L15,18L0,36L-15,18z', C.red, { inside: line('M-16,6L12,-8M-16,24L16,8', C.yellow, 5) }),
-  cel('M-11,-34H11L7,-16H-7z', C.red),
+  cel('M-9,-22L9,-22L20,40L0,62L-20,40z', C.red, {
+    inside: line('M-20,8L16,-10M-22,34L20,12M-16,56L20,36', C.yellow, 6),
+  }),
+  cel('M-14,-42H14L9,-20H-9z', C.red),
 );
-const torn_ = torn(prop('newspaper', 92));
-const landing = scene(
-  place('stairs.landing', { things: 'none', accent: '#8FBFA0' }),
-  put(F_mat(), 500, 622),
-  put(prop('running-shoe', 60), 690, 620),
+/** The tip of a wing. */
+const feather = stack(
+  [
+    [-24, '#2F8FD0'],
+    [24, '#F2C53F'],
+    [0, GREEN],
+  ].map(([turn, colour]) =>
+    at(
+      cel('M-9,-58Q-24,10 -12,44Q0,64 12,44Q24,10 9,-58z', String(colour), {
+        inside: line('M0,-56V46M0,-6l-12,12M0,-6l12,12M0,18l-11,11M0,18l11,11', shade(String(colour), 0.3), 4),
+      }),
+      Number(turn) * 0.75,
+      Math.abs(Number(turn)) * -0.3,
+      { turn: -Number(turn) },
+    ),
+  ),
 );
-function F_mat() {
-  return cel(polygon([-120, -22], [120, -22], [140, 24], [-140, 24]), '#6E8BC9', {
-    inside: at(words('欢迎光临', 28, { colour: '#FFF6E3' }), 0, 9),
-  });
-}
+const eye = stack(
+  fill(ellipse(0, 0, 25), GREEN),
+  fill(ellipse(0, 0, 19), '#FFFFFF'),
+  fill(ellipse(2, 0, 11), INK),
+  fill(ellipse(-2, -5, 4), '#FFFFFF'),
+);
+const newspaper = cel('M-62,-40H30l10,12l-14,12l16,14l-14,12l14,16l-10,14H-74z', '#FFFDF4', {
+  inside: stack(at(words('晚报', 30), -28, -16), line('M-60,8H10M-64,22H16', '#B9AFC6', 5)),
+});
+const parrot = stack(prop('parrot', 230), at(tie, -46, 26, { scale: 0.9, turn: 8 }));
 
 export default pictures('f21296', {
   bg: landing,
-  chengNuo: live('chengNuo', { pose: 'point', mood: 'doubt', look: 1 }),
+  fanlight: frame(stack()),
+  shadow: clipTo(at(silhouette(prop('parrot', 150), '#B98A4A'), 0, 44), path`M-140,-36H140V36H-140z`),
+  neighbour,
+  landlady: live('landlady', { mood: 'shock', look: -1 }),
+  chengNuo: live('chengNuo', { side: 'right', mood: 'doubt', armsDo: [undefined, { to: [104, 262] }] }),
+  cat: cat('curl', { mood: 'sleep' }),
+  mat: cel(polygon([-128, -26], [128, -26], [152, 28], [-152, 28]), '#5F7FC4', {
+    inside: at(words('欢迎光临', 36, { colour: '#FFF6E3' }), 0, 2),
+  }),
+  bell: stack(cel(roundRect(-27, -40, 54, 80, 12), '#FFFFFF'), cel(ellipse(0, 10, 15), '#E0453A', { line: 4 })),
+  sash: sash('#5FB0A6'),
+  men1: leaf,
+  men2: stack(hall, swung),
+  /** Out of habit he has done what the voice says. */
+  dressed: live('chengNuo', {
+    as: 'winter',
+    mood: 'sad',
+    face: { signs: ['sweat'] },
+    look: 1,
+    armsDo: [undefined, 'wave'],
+    holds: [undefined, prop('key', 118, { y: -48, turn: 135 })],
+  }),
+  awake: cat('sit', { mood: 'love', look: -1 }),
+  secretary: creature('秘书', parrot),
   banner: poster(
-    '#C9653F',
+    RED,
     'plain',
-    [door(false), 150, 196, { scale: 0.92 }],
-    [prop('parrot', 108), 236, 112],
-    [sounds_('没人', '#FFFFFF', -6), 84, 56],
+    [cel(ellipse(0, 0, 66), '#FFD468'), 92, 94],
+    [eye, 92, 94, { scale: 2.1 }],
+    [heard('没人！', '#FFFFFF', [-92, 22], 142), 220, 48],
+    [feather, 220, 164, { scale: 0.9 }],
+    [cel(roundRect(-62, -11, 124, 22, 9), '#FFD468'), 220, 112],
   ),
-  men1: door(false),
-  men2: door(true),
-  1: stack(cel(ellipse(0, 0, 18), '#FFFFFF'), fill(ellipse(3, 1, 10), '#3D2436'), fill(ellipse(0, -4, 3.4), '#FFFFFF')),
-  2: stack([-46, -28, -10, 8, 27, 45].map((x, i) => at(seed, x, (i % 2) * 12 - 2, { turn: i * 50 - 30 }))),
-  3: stack(
-    cel('M-34,2C-26,-22 14,-30 48,-14L32,-8L38,1L20,2L20,11C0,20 -20,18 -34,2z', '#4CBF62'),
-    line('M-44,6C-20,2 6,-4 30,-7M-6,-2L4,-14M-14,2L2,12', '#2E7F46', 4),
-  ),
-  4: stack(
-    cel(roundRect(-24, -32, 48, 64, 10), '#FFFFFF'),
-    cel(ellipse(0, 6, 13), '#E0453A', { line: 3 }),
-    prop('musical-notes', 46, { x: 38, y: -40, line: 3 }),
-  ),
-  5: sounds_('哗——', '#CDEBFA', 4),
+  1: eye,
+  2: stack([-58, -36, -14, 8, 32, 54].map((x, i) => at(seed, x, (i % 2) * 14 - 4, { turn: i * 50 - 30, scale: 1.2 }))),
+  3: feather,
+  4: stack(prop('musical-notes', 74)),
+  5: heard('哗——', '#CDEBFA', [-98, 14], 140),
   6: stack(
     prop('alarm-clock', 78),
-    line('M34,20c40,10 30,34 62,26', '#3D2436', 6),
-    prop('electric-plug', 34, { x: 100, y: 42, turn: 60, line: 3 }),
+    line('M18,32q30,26 10,58', INK, 7),
+    prop('electric-plug', 42, { x: 24, y: 104, turn: 130, line: 3 }),
   ),
-  7: sounds_('吵吵吵', '#FFC9C2', -5),
-  8: sounds_('喵', '#FFE9BC', 6),
-  9: note(['会议中'], { width: 92, height: 58, turn: 4 }),
-  10: torn_,
+  7: heard('吵吵吵', '#FFC9C2', [104, 14], 150),
+  8: heard('喵', '#FFE9BC', [10, 66], 100),
+  9: note(['会议中'], { width: 126, height: 66, turn: 5 }),
+  10: newspaper,
   11: tie,
-  12: stack(prop('parrot', 170), at(tie, -14, 34, { scale: 0.8 })),
+  12: parrot,
 });

@@ -2,28 +2,47 @@ import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** The foot of the door. */
+const DOOR = spot(500, 640);
+
 export default findScene({
   id: -21296,
   level,
   texts,
   scenery: [
-    sprite('men1=men1', { at: spot(500, 360) }),
-
-    actor('chengNuo', spot(268, 716), { scale: 0.84 }),
-    sprite('men2=men2', { at: spot(500, 360), active: false }),
+    sprite('fanlight=fanlight', { at: DOOR, ownOrigin: true }),
+    sprite('shadow=shadow', { at: spot(536, 128), ownOrigin: true }),
+    sprite('men2=men2', { at: DOOR, ownOrigin: true, active: false }),
+    sprite('men1=men1', { at: DOOR, ownOrigin: true }),
+    sprite('bell=bell', { at: spot(706, 330) }),
+  ],
+  innocent: [
+    actor('landlady', spot(862, 640)),
+    sprite('mat=mat', { at: spot(512, 676) }),
+    actor('cat', spot(734, 706), { scale: 0.9 }),
   ],
   finds: {
-    1: spot(500, 226),
-    2: spot(540, 592),
-    3: spot(470, 420),
-    4: spot(700, 300),
-    5: { at: spot(740, 160), size: [130, 90] },
-    6: spot(800, 640),
-    7: { at: spot(268, 170), size: [130, 90] },
-    8: { at: spot(120, 300), size: [110, 80] },
-    9: spot(560, 300),
-    10: spot(420, 650),
-    11: spot(592, 420),
-    12: { at: spot(500, 440), hidden: true },
+    1: spot(500, 264),
+    2: spot(580, 644),
+    3: spot(470, 482),
+    4: spot(752, 272),
+    5: spot(744, 130),
+    6: { at: spot(48, 388), touch: spot(46, 344), size: [84, 90], hidden: true },
+    7: spot(256, 140),
+    8: spot(110, 150),
+    9: spot(546, 340),
+    10: spot(386, 660),
+    11: spot(590, 452),
+    12: { at: spot(514, 320), hidden: true },
   },
+  things: { sash: { picture: 'sash', at: spot(46, 289) } },
+  front: [
+    sprite('neighbour=neighbour', { at: spot(884, 634), ownOrigin: true }),
+    actor('chengNuo', spot(272, 704), { scale: 1.08 }),
+  ],
+  last: [
+    actor('awake', spot(716, 716), { scale: 0.95 }),
+    actor('secretary', spot(514, 434)),
+    actor('dressed', spot(286, 716), { scale: 1.08 }),
+  ],
 });

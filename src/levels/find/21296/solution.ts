@@ -1,10 +1,13 @@
-import { type Solution, tap, wait } from '../../../common/contract.ts';
+import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
 import { seek, seekAll } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11),
-    seek('men1', [tap('men1', { at: [-60, -150], times: 2 })]),
+    ...seekAll(1, 2, 3, 4, 5, 7, 8, 9, 10, 11),
+    seek('sash', [swipe('sash', 110, 0, 0.3)]),
+    wait(0.3),
+    ...seekAll(6),
+    seek('men1', [tap('men1', { at: [-40, 130], times: 2 })]),
     wait(1),
     ...seekAll(12),
   ],
