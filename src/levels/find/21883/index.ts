@@ -27,7 +27,7 @@ export default {
       along: 'right',
       way: 50,
       bares: 2,
-      runs: [show('node_window_open'), hide('102_touchShowNode')],
+      runs: [hide(['node_window_close', '102_touchShowNode']), show('node_window_open')],
     },
     {
       on: '101_touchShowNode',

@@ -139,9 +139,10 @@ const scissors = prop('scissors', 60, { turn: 90 });
 const rod = stack(stick('M0,0Q60,-64 116,-74', '#B5713F'), cel(ellipse(10, -8, 11), '#B9AFC6', { line: 4 }));
 const dog = stack(prop('dog', 96), cel(ellipse(0, -47, 6), '#B9AFC6', { line: 4 }));
 const spout = stack(
-  line('M0,0Q70,-10 96,92', '#5FB8E8', 15),
-  line('M0,0Q70,-10 96,92', '#CDEFFF', 6),
-  [78, 96, 114].map((x, i) => cel(ellipse(x, 100 + (i % 2) * 8, 6), '#CDEFFF', { line: 3 })),
+  stick('M-30,10L-2,1', '#3FB85A', 11),
+  line('M0,0Q50,-12 66,92', '#5FB8E8', 15),
+  line('M0,0Q50,-12 66,92', '#CDEFFF', 6),
+  [46, 64, 82].map((x, i) => cel(ellipse(x, 100 + (i % 2) * 8, 6), '#CDEFFF', { line: 3 })),
 );
 
 const LID = stack(
@@ -158,7 +159,7 @@ const diver = at(
 
 export default pictures('f21883', {
   bg: street,
-  sun: prop('sun-with-face', 126),
+  sun: prop('sun-with-face', 112),
   cat: distant(cat('curl', { mood: 'sleep' }), 0.6),
   parapet: parapet(),
   parapet2: parapet({ colour: '#C9705A' }),
