@@ -48,12 +48,11 @@ const steam = stack(
 );
 const dots = stack(
   [
-    [-42, 16],
-    [40, 20],
+    [-37, 12],
+    [38, 18],
     [-26, -34],
     [30, -38],
-    [-30, 34],
-    [46, -2],
+    [-25, 37],
   ].map(([x = 0, y = 0], i) => cel(ellipse(x, y, i % 2 ? 9 : 11), '#E0352F', { line: 3 })),
 );
 /** A leg in eleven metres of paper; the rest of the roll hangs from it. */
@@ -63,8 +62,9 @@ const plaster = stack(
       line('M0,0V-92', INK, 57),
       line('M0,0V-92', '#FFFFFF', 48),
       line('M-23,-6L23,-22M-23,-30L23,-46M-23,-54L23,-70M-23,-78L23,-94', '#CFC6DC', 5),
-      [-19, -8, 2, 11, 19].map((x, i) => cel(ellipse(x, -154 + i * 2.4, 9 - i), '#FBCBA6', { line: 4 })),
-      cel(ellipse(0, -122, 27, 31), '#FBCBA6', { line: 4.5 }),
+      cel(ellipse(0, -118, 26, 32), '#FBCBA6', { line: 4.5 }),
+      [-21, -10, 1, 12].map((x, i) => cel(ellipse(x, -151 + i * 1.5, 9 - i * 0.8), '#FBCBA6', { line: 4 })),
+      cel(ellipse(22, -141, 11, 13), '#FBCBA6', { line: 4 }),
     ),
     0,
     0,
@@ -101,7 +101,10 @@ const mask = stack(
   cel('M-48,-22Q0,-36 48,-22Q50,22 0,32Q-50,22 -48,-22z', '#DDF0FA'),
   at(words('别问', 32, { colour: INK }), 0, 10),
 );
-const patch = stack(line('M-40,-26Q0,-20 66,-34', INK, 6), cel('M-26,-20H26Q28,20 0,24Q-28,20 -26,-20z', '#4A3550'));
+const patch = stack(
+  line('M-34,-14Q20,-22 84,-24', INK, 5),
+  cel('M-20,-16H20Q23,15 0,19Q-23,15 -20,-16z', '#4A3550', { line: 4 }),
+);
 const papers = stack(
   [12, 6, 0].map((y, i) => at(note([], { width: 190, height: 108, turn: i * 5 - 6 }), i * 4 - 6, y - 50)),
   at(words('期末', 54, { colour: C.red }), 2, -46, { turn: 4 }),
@@ -139,7 +142,7 @@ export default pictures('f20844', {
     { outfit: 'school' },
     {
       whole: [
-        { mood: 'sad', look: -1, pose: 'lotus', armsDo: [{ to: [-60, 64] }, 'salute'] },
+        { mood: 'sad', look: -1, pose: 'lotus', armsDo: [{ to: [-60, 64] }, { to: [74, 148] }] },
         { mood: 'shy', look: -1, pose: 'lotus' },
       ],
     },
@@ -164,8 +167,11 @@ export default pictures('f20844', {
   3: dots,
   4: patch,
   5: stack(prop('radio', 92), at(words('咳', 34, { colour: C.red }), 56, -36, { turn: 12 })),
-  6: stack(line('M-80,60q7,-7 14,0t14,0M-76,74q7,-7 14,0t14,0', '#7A5468', 5), prop('pencil', 76, { x: 14, y: 4 })),
-  7: stack(prop('maracas', 84), line('M-50,-26q-12,14 0,28M50,-34q12,14 0,28', '#FFFFFF', 6)),
+  6: stack(
+    line('M-50,-14l12,-7M-51,-2h14M-50,10l12,7', '#7A5468', 4.5),
+    prop('pencil', 66, { x: 4, flip: true, turn: 45 }),
+  ),
+  7: stack(prop('maracas', 84), line('M-50,-26q-12,14 0,28M-64,-34q-16,20 0,44', '#FFFFFF', 6)),
   8: swollen,
   9: iceBag,
   10: prop('crutch', 190, { turn: 138 }),
