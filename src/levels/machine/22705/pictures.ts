@@ -4,18 +4,26 @@ import {
   at,
   cast,
   cel,
+  type Drawing,
   effect,
   ellipse,
   fill,
+  groundShadow,
+  INK,
+  line,
   live,
   note,
+  path,
   pictures,
   place,
   poster,
   prop,
   put,
+  roundRect,
   scene,
   stack,
+  tapeRoll,
+  words,
 } from '../../../../kit/index.ts';
 import { SPELLING } from '../../../../src/levels/machine/22705/confession.ts';
 import { partsOf } from '../22703/pictures.ts';
@@ -27,22 +35,91 @@ const bird = stack(
   fill(ellipse(26, -10, 3.5), '#FFFFFF'),
   fill(ellipse(34, -2, 7, 5), '#E8605A'),
 );
-const hole = cel('M0,-46L14,-20L40,-30L26,-4L48,14L20,18L12,46L-8,22L-38,34L-26,8L-50,-8L-20,-16z', '#BFE3F7', {
-  line: 4,
-});
-const sheets = [
-  [-330, 190, 14],
-  [-180, 120, -20],
-  [130, 200, 8],
-  [330, 130, 30],
-  [20, 90, -8],
-].map(([x = 0, y = 0, turn = 0]) => at(note(['对不起'], { width: 92, height: 64 }), 500 + x, 1080 + y, { turn }));
+const HOLE = 'M0,-46L14,-20L40,-30L26,-4L48,14L20,18L12,46L-8,22L-38,34L-26,8L-50,-8L-20,-16z';
+const sorry = (width = 60) =>
+  stack(
+    cel(roundRect(-width / 2, -width * 0.2, width, width * 0.4, 3), '#FFFFFF', { line: 3 }),
+    at(words('对不起', width * 0.25), 0, 0),
+  );
+/** The window with its hole, and what is seen in it. */
+const pane = (size: number, ...inHole: Drawing[]): Drawing =>
+  at(
+    stack(
+      cel(roundRect(-160, -124, 320, 240, 6), '#FFF6E3'),
+      cel(roundRect(-142, -106, 284, 204, 3), '#BFE3F7', {
+        inside: stack(line('M-120,60L-20,-90M-90,80L10,-70', '#FFFFFF', 9, { opacity: 0.7 })),
+      }),
+      cel(HOLE, '#5F7FA8', { line: 4 }),
+      inHole,
+      cel(roundRect(-176, 104, 352, 24, 6), '#E9A567'),
+    ),
+    0,
+    0,
+    { scale: size },
+  );
+/** What all the regret was good for. */
+const nest = stack(
+  Array.from({ length: 13 }, (_, i) =>
+    at(sorry(66), -78 + (i % 5) * 38, 92 - Math.floor(i / 5) * 18, { turn: ((i * 37) % 44) - 22 }),
+  ),
+  [-30, 10, 46].map((x) => prop('hatching-chick', 44, { x, y: 32 })),
+);
 
 export default pictures('f22705', {
-  bg: scene(place('schoolCorridor', { size: 'full', weather: 'fog' }), ...sheets, put(hole, 640, 700)),
-  guo: live('chengGuo', { mood: 'sad', look: 1, holds: [undefined, prop('pencil', 54)] }),
+  bg: scene(place('schoolCorridor', { size: 'full', weather: 'fog' })),
+  pane: pane(0.94),
+  scrap: sorry(),
+  guo: live('chengGuo', {
+    mood: 'sad',
+    look: 1,
+    armsDo: [undefined, { to: [34, 150] }],
+    holds: [undefined, stack(note(['检讨'], { width: 92, height: 104 }), prop('pencil', 50, { x: 34, y: -8 }))],
+  }),
   teacher: live('teacher', { mood: 'doubt', look: -1, pose: 'crossed' }),
   swallow: bird,
+  home: scene(
+    place('schoolCorridor', { size: 'full' }),
+    put(
+      pane(
+        1.5,
+        at(stack(fill(HOLE, '#FFE9A8'), line(HOLE, INK, 3)), 0, -20, { scale: 1.5 }),
+        [-1, 1].map((side) =>
+          cel(path`M0,-94H${side * 84}Q${side * 84},-40 ${side * 62},-6Q${side * 44},-54 0,-78z`, '#FF9DB5', {
+            inside: line(path`M${side * 30},-92Q${side * 50},-60 ${side * 58},-24`, '#F07C9C', 4),
+          }),
+        ),
+        nest,
+        at(stack(cel(roundRect(-38, -17, 76, 34, 6), '#FFCB3D', { line: 4 }), at(words('燕子家', 22), 0, 0)), 98, -44),
+        at(bird, 96, 30, { scale: 0.9, flip: true }),
+      ),
+      620,
+      830,
+    ),
+  ),
+  taper: live('teacher', {
+    mood: 'happy',
+    look: 1,
+    armsDo: [undefined, { to: [90, 240] }],
+    holds: [undefined, tapeRoll(74)],
+    shadow: false,
+  }),
+  ladder: stack(
+    at(groundShadow(190), 0, 0),
+    [-1, 1].map((side) =>
+      stack(
+        line(path`M${side * 74},0L${side * 46},-330`, INK, 22),
+        line(path`M${side * 74},0L${side * 46},-330`, '#E9A567', 12),
+      ),
+    ),
+    [50, 120, 190, 260].map((y) =>
+      stack(
+        line(path`M${-70 + y * 0.08},${-y}H${70 - y * 0.08}`, INK, 18),
+        line(path`M${-70 + y * 0.08},${-y}H${70 - y * 0.08}`, '#E9A567', 9),
+      ),
+    ),
+    cel(roundRect(-64, -304, 128, 18, 5), '#C98A4E'),
+  ),
+  holder: live('chengGuo', { mood: 'happy', look: 1, armsDo: [{ to: [70, 150] }, { to: [78, 196] }] }),
   ...partsOf(SPELLING.radicals),
   effect: effect('sparks'),
   banner: poster(
