@@ -83,10 +83,12 @@ export default pictures('f22705', {
       pane(
         1.5,
         at(stack(fill(HOLE, '#FFE9A8'), line(HOLE, INK, 3)), 0, -20, { scale: 1.5 }),
-        [-1, 1].map((side) =>
-          cel(path`M0,-94H${side * 84}Q${side * 84},-40 ${side * 62},-6Q${side * 44},-54 0,-78z`, '#FF9DB5', {
-            inside: line(path`M${side * 30},-92Q${side * 50},-60 ${side * 58},-24`, '#F07C9C', 4),
-          }),
+        stack(
+          [-1, 1].map((side) =>
+            cel(path`M0,-94H${side * 84}Q${side * 84},-40 ${side * 62},-6Q${side * 44},-54 0,-78z`, '#FF9DB5', {
+              inside: line(path`M${side * 30},-92Q${side * 50},-60 ${side * 58},-24`, '#F07C9C', 4),
+            }),
+          ),
         ),
         nest,
         at(stack(cel(roundRect(-38, -17, 76, 34, 6), '#FFCB3D', { line: 4 }), at(words('燕子家', 22), 0, 0)), 98, -44),

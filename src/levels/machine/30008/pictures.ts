@@ -1,6 +1,7 @@
 /** The corridor of the school's science building: a wall of gears, and the cactus club at eye level. */
 import {
   at,
+  bunting,
   cel,
   centred,
   ellipse,
@@ -12,11 +13,13 @@ import {
   line,
   live,
   path,
+  person,
   pictures,
   place,
   polygon,
   poster,
   prop,
+  put,
   roundRect,
   scene,
   shade,
@@ -55,6 +58,16 @@ const spikes = (r: number) =>
 const pot = (...plant: Parameters<typeof stack>) =>
   stack(plant, cel('M-30,14h60l-8,36h-44z', '#D9745A'), cel(roundRect(-34, 6, 68, 14, 5), '#E58F72'));
 
+/** All that is left of the bubble: its ring, and how old it was. */
+const ring = stack(
+  line('M0,0V-46', INK, 12),
+  line('M0,0V-46', '#FF86AE', 6),
+  line(ellipse(0, -82, 36), INK, 14),
+  line(ellipse(0, -82, 36), '#FF86AE', 7),
+  cel(roundRect(-88, -176, 176, 56, 8), '#FFF6E3'),
+  at(words('3分58秒', 36, { colour: '#E8455E' }), 0, -148),
+);
+
 export default pictures('f30008', {
   bg: stack(
     scene(place('schoolCorridor', { size: 'full', things: 'none' })),
@@ -92,7 +105,38 @@ export default pictures('f30008', {
   ),
   guo: live('chengGuo', { mood: 'shock', look: 1, pose: 'hold' }),
   jury: live('doctor', { mood: 'calm', look: -1, pose: 'hold' }),
-  stars: prop('sparkles', 80),
+  noses: scene(
+    place('schoolCorridor', { size: 'full', things: 'none' }),
+    put(
+      person({ age: 'child', sex: 'f', hair: 'twin', outfit: 'school', mood: 'laugh', pose: 'cheer', look: 1 }),
+      196,
+      1096,
+      { scale: 0.74 },
+    ),
+    put(prop('volcano', 150), 300, 1060),
+    put(person({ age: 'child', outfit: 'school', mood: 'laugh', pose: 'cheer', look: -1 }), 812, 1096, { scale: 0.74 }),
+    put(prop('robot', 132), 716, 1050),
+    put(bunting(720), 500, 500),
+  ),
+  laughing: live('doctor', { mood: 'laugh', side: 'left', leans: -16, armsDo: ['hips', { to: [40, 150] }] }),
+  proud: live('chengGuo', {
+    mood: 'happy',
+    side: 'right',
+    armsDo: ['wave', undefined],
+    leans: 6,
+    holds: [ring, undefined],
+  }),
+  foam: stack(
+    Array.from({ length: 9 }, (_, i) => {
+      const [x, y] = [Math.cos((i * Math.PI * 2) / 9), Math.sin((i * Math.PI * 2) / 9)];
+      return line(path`M${x * 30},${y * 30}L${x * (i % 2 ? 46 : 58)},${y * (i % 2 ? 46 : 58)}`, '#7CC7F2', 7);
+    }),
+    [
+      [-12, 4, 15],
+      [12, 4, 14],
+      [0, -10, 16],
+    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF', { line: 3, ink: '#7CC7F2' })),
+  ),
   banner: poster(
     '#E9D3A8',
     'rays',

@@ -1,12 +1,17 @@
 import {
   actor,
   backdrop,
+  cutTo,
   has,
+  hide,
+  lastScene,
   levelScene,
+  moveTo,
   node,
   type Prefab,
   RotateRopeSaveGear,
-  show,
+  screenSpot,
+  sound,
   sprite,
 } from '../../../common/machine/index.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
@@ -17,7 +22,23 @@ const template = (name: string, size: [number, number]): Prefab =>
   node(name, { active: false, size }, sprite(`${name}=picture`));
 
 export default levelScene(
-  { id: -30008, level, texts, type: RotateRopeSaveGear, props: { closing: [show('stars')] } },
+  {
+    id: -30008,
+    level,
+    texts,
+    type: RotateRopeSaveGear,
+    props: {
+      closing: [moveTo('role', { x: 214 }, 0.5), hide('bubble'), sound('pop'), cutTo('noses')],
+    },
+    above: [
+      lastScene(
+        'noses',
+        actor('laughing', screenSpot(690, 1296), { scale: 1.06 }),
+        actor('proud', screenSpot(368, 1296), { scale: 1.24 }),
+        sprite('foam=foam', { at: screenSpot(530, 1010) }),
+      ),
+    ],
+  },
   backdrop(),
   sprite('door=door', { at: [322, -262], ownOrigin: true }),
   actor('jury', [318, -268], { scale: 0.56 }),
@@ -32,7 +53,6 @@ export default levelScene(
   ),
   sprite('shelf', { picture: 'common/tray', at: [0, -382], size: [560, 168] }),
   node('gearRoot', { z: 3 }),
-  sprite('stars=stars', { at: [310, -60], active: false }),
   node(
     'pres',
     { active: false },

@@ -1,3 +1,3 @@
 import { sounds } from '../../../../kit/recipes.ts';
 
-export default sounds('f30008', { lift: 'rise', burst: 'pop', bgm: 'tune:tinker' });
+export default sounds('f30008', { pop: 'pop', lift: 'rise', burst: 'pop', bgm: 'tune:tinker' });

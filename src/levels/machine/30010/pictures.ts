@@ -1,7 +1,6 @@
 /** The bottling hall above the clouds: every weather on its shelf, and none of them unmixed. */
 import {
   at,
-  C,
   cel,
   clipTo,
   cloud,
@@ -13,6 +12,8 @@ import {
   INK,
   line,
   live,
+  note,
+  ownScreen,
   path,
   pictures,
   poster,
@@ -57,6 +58,14 @@ const pipe = (x: number, y: number) =>
     line(path`M${x - 8},-900V${y}`, '#F7BE92', 7),
     prop('gear', 70, { x, y: y - 120 }),
   );
+
+const pail = stack(
+  line('M-30,-36Q0,-76 30,-36', INK, 5),
+  cel('M-36,-38H36L27,34H-27z', '#C3BCD2', { inside: line('M-34,-18H34', '#FFFFFF', 5) }),
+);
+const basin = cel('M-70,-24H70Q60,24 34,26H-34Q-60,24 -70,-24z', '#FF86AE', {
+  inside: line('M-64,-10H64', '#FFFFFF', 6),
+});
 
 export default pictures('f30010', {
   bg: framed(
@@ -153,16 +162,91 @@ export default pictures('f30010', {
     at(cel(roundRect(-40, -18, 80, 36, 8), '#FFF6E3'), 0, 74),
     at(words('合格', 26), 0, 74),
   ),
-  sponge: cel(roundRect(-62, -40, 124, 80, 20), C.yellow, {
-    inside: [
-      [-36, -14, 8],
-      [-6, 10, 11],
-      [28, -12, 9],
-      [40, 18, 6],
-      [-34, 20, 6],
-    ]
-      .map(([x = 0, y = 0, r = 0]) => fill(ellipse(x, y, r), '#E0A422'))
-      .reduce((a, b) => stack(a, b)),
+  sponge: stack(
+    cel('M-64,-30Q-40,-44 -8,-32T60,-34L68,22Q40,40 6,28T-58,32z', '#5FA8E0', {
+      inside: stack(
+        line('M-60,-12Q-20,-24 12,-12T66,-14M-60,12Q-20,0 12,12T68,8', '#FFFFFF', 6, { opacity: 0.7 }),
+        line('M-30,-40L-26,36M14,-36L20,34', '#FFFFFF', 6, { opacity: 0.7 }),
+      ),
+    }),
+    at(cel('M0,-14Q12,4 0,10Q-12,4 0,-14z', '#7CD3FF', { line: 3 }), 40, 48),
+  ),
+  rainbow: ownScreen(
+    fill('M0,0h1000v1750h-1000z', gradient(['#7CC6F5', '#D8F1FF', '#FFF0D8'])),
+    [120, 470, 880].map((x, i) => at(cloud('#FFFFFF'), x, 480 + i * 90, { scale: 1.5 })),
+    cel(roundRect(-40, 380, 640, 580, 40), '#B9CDEB', {
+      inside: stack([60, 200, 340, 480].map((x) => line(path`M${x},330V890`, '#A3BFE4', 5))),
+    }),
+    cel(roundRect(176, 540, 370, 366, 20), '#4F5F96'),
+    at(stack(cel(roundRect(-150, -32, 300, 64, 12), '#FFF6E3'), at(words('天气装瓶厂', 42), 0, 0)), 350, 488),
+    [-20, 110, 260, 420, 560].map((x, i) => at(cloud('#FFFFFF'), x, 960 + (i % 2) * 20, { scale: 1.7 })),
+    [
+      [120, '#D9745A'],
+      [420, '#7A8FC0'],
+      [690, '#5FA598'],
+      [940, '#C9587A'],
+    ].map(([x = 0, colour]) =>
+      cel(
+        path`M${Number(x) - 170},1230L${Number(x) - 110},1110H${Number(x) + 110}L${Number(x) + 170},1230z`,
+        String(colour),
+        {
+          inside: line(
+            path`M${Number(x) - 170},1170H${Number(x) + 170}M${Number(x) - 170},1202H${Number(x) + 170}`,
+            '#FFFFFF',
+            4,
+            { opacity: 0.4 },
+          ),
+        },
+      ),
+    ),
+    fill('M0,1230h1000v520h-1000z', '#FFE2B8'),
+    line('M0,1230H1000', INK, 6),
+  ),
+  sill: cel(roundRect(-200, -16, 400, 32, 8), '#F7F1E4'),
+  bow: ownScreen(
+    ['#FF5C6A', '#FF9A4D', '#FFD84D', '#5CC94C', '#4DB4F2', '#9B78F0'].map((colour, i) =>
+      line(
+        path`M530,${772 + i * 5}C${680 - i * 8},${700 + i * 24} ${850 - i * 22},${820 + i * 16} ${800 - i * 23},1152`,
+        colour,
+        24,
+      ),
+    ),
+  ),
+  form: live('boss', {
+    mood: 'doubt',
+    look: -1,
+    armsDo: [undefined, { to: [16, 190] }],
+    holds: [undefined, at(note(['发票'], { width: 116, height: 130 }), 0, -52)],
+    shadow: false,
+  }),
+  pours: guest('实习生', {
+    age: 'teen',
+    hair: 'fringe',
+    outfit: 'worker',
+    colour: '#5FA8E0',
+    mood: 'happy',
+    look: 1,
+    armsDo: [undefined, { to: [86, 196] }],
+    holds: [undefined, at(pail, 0, 0, { turn: 74 })],
+    shadow: false,
+  }),
+  mum: live('yanLi', {
+    mood: 'love',
+    look: 1,
+    armsDo: [{ to: [30, 240] }, { to: [112, 240] }],
+    holds: [undefined, basin],
+  }),
+  old: live('grandpa', {
+    mood: 'laugh',
+    look: 1,
+    armsDo: ['wave', { to: [70, 300] }],
+    holds: [undefined, prop('teacup-without-handle', 80)],
+  }),
+  lady: live('heManyi', {
+    mood: 'happy',
+    look: -1,
+    armsDo: [{ to: [-104, 236] }, { to: [-20, 236] }],
+    holds: [basin, undefined],
   }),
   hao: live('boss', { mood: 'doubt', pose: 'phone', look: 1 }),
   trainee: guest('实习生', {

@@ -5,8 +5,11 @@ import {
   actor,
   backdrop,
   bottleNode,
+  cutTo,
+  lastScene,
   levelScene,
   node,
+  screenSpot,
   sprite,
   WaterSortLevel,
 } from '../../../common/machine/index.ts';
@@ -16,7 +19,25 @@ import texts from './texts.ts';
 const orders = ['1-2', '1-4', '2-1', '2-2', '2-3', '2-5', '3-1', '3-2', '3-3', '3-4', '3-5'];
 
 export default levelScene(
-  { id: -30010, level, texts, type: WaterSortLevel },
+  {
+    id: -30010,
+    level,
+    texts,
+    type: WaterSortLevel,
+    props: { closing: [cutTo('rainbow')] },
+    above: [
+      lastScene(
+        'rainbow',
+        actor('form', screenSpot(286, 900), { scale: 0.78 }),
+        actor('pours', screenSpot(440, 900), { scale: 0.78 }),
+        sprite('sill=sill', { at: screenSpot(360, 912) }),
+        sprite('bow=bow'),
+        actor('mum', screenSpot(284, 1330), { scale: 0.92 }),
+        actor('old', screenSpot(474, 1344), { scale: 0.86 }),
+        actor('lady', screenSpot(800, 1336), { scale: 0.92 }),
+      ),
+    ],
+  },
   backdrop(),
   sprite('mixed=mixed', { at: [0, 318] }),
   node('views', { at: [0, 318] }, ...orders.map((name) => sprite(`${name}=${name}`, { active: false }))),

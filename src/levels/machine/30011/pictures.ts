@@ -4,6 +4,7 @@ import {
   C,
   cel,
   centred,
+  clipTo,
   type Drawing,
   ellipse,
   fill,
@@ -12,6 +13,8 @@ import {
   INK,
   LOOKS,
   line,
+  live,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -40,12 +43,13 @@ const WHO: Record<string, PersonOptions> = {
   purple: LOOKS.boss,
 };
 /** It has two handles, both on one side, and is proud of it. */
-const uglyVase = (size = 1) =>
+const uglyVase = (size = 1, edge = 6) =>
   at(
     stack(
-      line('M26,-34q34,6 22,30M24,0q34,8 16,30', INK, 17),
+      line('M26,-34q34,6 22,30M24,0q34,8 16,30', INK, 8 + edge * 1.5),
       line('M26,-34q34,6 22,30M24,0q34,8 16,30', '#B5D33D', 8),
       cel('M-16,-62h40l-6,26q34,30 10,76h-60q-26,-50 10,-74z', '#B5D33D', {
+        line: edge,
         inside: stack(
           fill([ellipse(-10, 0, 9), ellipse(16, 14, 11), ellipse(-4, 26, 6)].join(''), '#E0508C'),
           line('M-30,-20q20,12 50,-4', '#7A4AC0', 6),
@@ -113,6 +117,29 @@ const edge = [-1, 1].map((side) =>
     Array.from({ length: 16 }, (_, i) => crown(side * (372 + (i % 3) * 38), -840 + i * 110, 26)),
   ),
 );
+
+/** On Sunday: whoever lives here looks out, and on the mat stands the vase of the one next door. */
+const doorOf = (name: string, i: number): Drawing => {
+  const colours = Object.values(COLOURS);
+  const colour = COLOURS[name] ?? C.red;
+  return at(
+    stack(
+      cel(roundRect(-66, -330, 132, 334, 8), '#FFF6E3'),
+      cel(roundRect(-52, -316, 104, 320, 4), '#4A3A5E'),
+      clipTo(
+        at(centred(headOf({ ...WHO[name], mood: 'scared', look: i < 2 ? 1 : -1 })), 20, -206, { scale: 0.86 }),
+        'M-52,-316h104v320h-104z',
+      ),
+      cel('M-52,-316L8,-296V16L-52,4z', colour, { inside: fill(ellipse(-6, -130, 7), '#FFF0A8') }),
+      cel('M-70,8H70L84,40H-84z', colour),
+      at(uglyVase(1.05), 14, -30),
+      at(prop('ribbon', 44), 10, -74),
+      cel(ellipse(10, -50, 9), colours[(i + 2) % colours.length] ?? C.red, { line: 3 }),
+    ),
+    186 + i * 157,
+    950,
+  );
+};
 
 export default pictures('f30011', {
   bg: framed(
@@ -195,6 +222,18 @@ export default pictures('f30011', {
       ],
     ]),
   ),
+  sunday: ownScreen(
+    fill('M0,0h1000v1750h-1000z', '#FFE2C4'),
+    Array.from({ length: 18 }, (_, i) => line(path`M0,${410 + i * 36}H1000`, '#F5CDA4', 4)),
+    cel('M-20,330H1020V440H-20z', '#7A6FA8', {
+      inside: stack(Array.from({ length: 26 }, (_, i) => line(path`M${i * 40},330V440`, '#5F5590', 6))),
+    }),
+    fill('M0,960h1000v800h-1000z', '#CDBFE0'),
+    line('M0,960H1000', INK, 6),
+    Object.keys(WHO).map((name, i) => doorOf(name, i)),
+  ),
+  potter: live('zhongLi', { mood: 'cry', look: 1, armsDo: ['cheeks', { to: [130, 190] }] }),
+  sixth: at(uglyVase(3.7, 1.8), 0, -190),
   stars: prop('dizzy', 40),
   bomb: prop('collision', 110),
   banner: poster(

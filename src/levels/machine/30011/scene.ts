@@ -1,4 +1,15 @@
-import { backdrop, ColorBallConnectionCable, has, levelScene, node, sprite } from '../../../common/machine/index.ts';
+import {
+  actor,
+  backdrop,
+  ColorBallConnectionCable,
+  cutTo,
+  has,
+  lastScene,
+  levelScene,
+  node,
+  screenSpot,
+  sprite,
+} from '../../../common/machine/index.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -6,7 +17,20 @@ import texts from './texts.ts';
 const COLOURS = ['red', 'yellow', 'blue', 'green', 'purple'];
 
 export default levelScene(
-  { id: -30011, level, texts, type: ColorBallConnectionCable },
+  {
+    id: -30011,
+    level,
+    texts,
+    type: ColorBallConnectionCable,
+    props: { closing: [cutTo('sunday')] },
+    above: [
+      lastScene(
+        'sunday',
+        actor('potter', screenSpot(352, 1290)),
+        sprite('sixth=sixth', { at: screenSpot(598, 1316), ownOrigin: true }),
+      ),
+    ],
+  },
   backdrop(),
   node('closed', {}, sprite('fountain=fountain', { at: [-95, -10], active: false })),
   node('paintNode', {}, [has(Graphics)]),
