@@ -26,6 +26,27 @@ export class LevelBase extends kelta_level_base {
     return boxesMeet(a.worldBox(), b.worldBox());
   }
 
+  /** Whoever was hit falls, blinks and is gone; then `done`. */
+  die(node: Node, done: () => void): void {
+    const blink = node.tween().to(0.15, { opacity: 0 }).to(0.15, { opacity: 255 });
+    const falls = node.x > 0 ? -86 : 86;
+    node
+      .tween()
+      .to(0.25, { angle: falls }, { ease: 'quadIn' })
+      .delay(0.25)
+      .call(() =>
+        node
+          .tween()
+          .repeat(blink, 2)
+          .call(() => {
+            node.active = false;
+            done();
+          })
+          .start(),
+      )
+      .start();
+  }
+
   playClickAudio(): void {
     this.level.playClickSound();
   }

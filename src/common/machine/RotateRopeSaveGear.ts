@@ -259,19 +259,20 @@ export class RotateRopeSaveGear extends RoundsLevel {
       .start();
   }
 
-  /** The rope runs the wrong way. */
+  /** The rope runs the wrong way and lets go: the spiky thing is free, and falls. */
   private drop(thorn: Node): void {
-    const { role, bubble } = this.dict;
-    const release = this.phase.hold();
+    const { role, bubble, guo } = this.dict;
+    this.phase.hold();
+    for (const gear of this.gears) if (gear.rope?.thorn === thorn) gear.rope = undefined;
     const place = role && LevelUtil.convertPosition(role, thorn);
     thorn
       .tween()
-      .to(0.5, { y: (place?.y ?? thorn.y) + 60 }, { ease: 'quadIn' })
+      .to(0.45, { y: (place?.y ?? thorn.y) + 60, angle: 24 }, { ease: 'quadIn' })
       .call(() => {
-        release();
         if (bubble) bubble.active = false;
         this.playSound('burst');
-        this.levelBase.fail(thorn, 0.8, true);
+        const victim = guo ?? role;
+        if (victim) this.levelBase.die(victim, () => this.levelBase.fail(undefined, 0.8, true));
       })
       .start();
   }

@@ -64,6 +64,8 @@ export class RotateRopeSave extends RoundsLevel {
     ],
   };
   speed = 250;
+  /** Seconds for which somebody startled is out of the net. */
+  thornCDTime = 1;
   private levelBase!: LevelBase;
   private world!: World;
   private thorns: Thorn[] = [];
@@ -186,7 +188,7 @@ export class RotateRopeSave extends RoundsLevel {
       .by(WIND + 0.3, { angle: -720 }, { ease: 'quadOut' })
       .start();
     if (wheel.key === this.now?.trap) {
-      this.node.after(WIND / 2, () => this.burst(wheel));
+      this.node.after(WIND / 2, () => this.burst());
       return;
     }
     this.node.after(WIND, () => {
@@ -208,7 +210,7 @@ export class RotateRopeSave extends RoundsLevel {
   // --- who meets whom -------------------------------------------------------------------------
 
   private onBeginContact_thorn(thorn: Thorn, { other }: Contact): void {
-    if (other.tag === RopeTag.Role && thorn.isFree && this.currentState === State.Init) this.burst(thorn.node);
+    if (other.tag === RopeTag.Role && thorn.isFree && this.currentState === State.Init) this.burst();
     if (other.tag !== RopeTag.Thorn || !thorn.isFree) return;
     const sleeper = this.thorns.find(({ body }) => body === other);
     if (!sleeper || sleeper.isFree) return;
@@ -216,6 +218,18 @@ export class RotateRopeSave extends RoundsLevel {
     this.world.later(() => {
       sleeper.body.velocity = STARTLED;
     });
+    sleeper.node.after(this.thornCDTime, () => this.catchAgain(sleeper));
+  }
+
+  /** The net of somebody who was only startled holds again, wherever that is. */
+  private catchAgain(thorn: Thorn): void {
+    const { node, body } = thorn;
+    if (thorn.isCaught || thorn.walking || this.currentState !== State.Init) return;
+    thorn.isFree = false;
+    body.kind = 'static';
+    const net = node.child('net');
+    if (net) net.active = true;
+    this.playSound('net');
   }
 
   private onBeginContact_walk({ other }: Contact): void {
@@ -261,15 +275,16 @@ export class RotateRopeSave extends RoundsLevel {
   }
 
   /** Spikes and balloons. */
-  private burst(at: Node): void {
+  private burst(): void {
     if (this.currentState !== State.Init) return;
     this.currentState = State.Fail;
     this.phase.hold();
-    const { balloons, hit } = this.dict;
+    const { balloons, hit, man, role } = this.dict;
     if (balloons) balloons.active = false;
     if (hit) hit.active = true;
     this.playSound('burst');
-    this.levelBase.fail(at, 1, true);
+    const victim = man ?? role;
+    if (victim) this.levelBase.die(victim, () => this.levelBase.fail(undefined, 1, true));
   }
 
   // --- ropes ----------------------------------------------------------------------------------

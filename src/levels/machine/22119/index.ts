@@ -15,7 +15,7 @@ export default {
     10: ['鱼', '香蕉', '蛋糕'],
     11: ['钥匙', '拖鞋', '信封'],
   },
-  drawTime: 6,
+  drawTime: 4,
   answerTime: 8,
   questions: ['q1', 'q2', 'q3', 'q4', 'q5'],
 } satisfies DrawRecallOptions;

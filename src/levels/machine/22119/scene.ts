@@ -85,7 +85,7 @@ export default levelScene(
     'ruleNode',
     { picture: 'common/card', at: [0, -90], size: [600, 560], active: false, z: 60 },
     label('heading', '玩法规则', { at: [0, 216], size: [400, 60], fontSize: 44, weight: 900, colour: '#E0445A' }),
-    label('rules', '一共12样，每样画六秒\n画完风会把它们吹乱\n再问你五张是什么，全对才算', {
+    label('rules', '一共12样，每样画四秒\n画完风会把它们吹乱\n再问你五张是什么，全对才算', {
       at: [0, 50],
       size: [520, 240],
       fontSize: 36,

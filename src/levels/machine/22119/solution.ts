@@ -36,7 +36,7 @@ const SCRIBBLES: readonly (readonly XY[])[] = [
 
 const draw = (i: number): Move[] => [
   { do: 'path', on: 'drawParentNode', through: SCRIBBLES[i % 3] ?? [], seconds: 1 },
-  wait(5.3),
+  wait(3.3),
 ];
 
 const answer = depends((level) => {
@@ -53,5 +53,5 @@ export default {
     answer,
     untilOver([answer, wait(0.7)], 60),
   ],
-  lose: [[tap('btnRule'), wait(124)]],
+  lose: [[tap('btnRule'), wait(102)]],
 } satisfies Solution;

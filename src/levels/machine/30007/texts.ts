@@ -13,6 +13,6 @@ export default {
     round1: ['大叔:man', '慢走，我不是赶你，我是求你'],
     round2: ['刺猬:baby', '他给气球捂耳朵呢，好有礼貌'],
     won: ['大叔:man', '行，给你们挑厚的'],
-    lost: ['大叔:man', '六十个，一声都没来得及吹'],
+    lost: ['大叔:man', '六十个气球，一声就响完了'],
   },
 } satisfies LevelTexts;
