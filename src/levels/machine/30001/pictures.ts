@@ -8,6 +8,7 @@ import {
   framed,
   gradient,
   guest,
+  INK,
   line,
   type PersonOptions,
   path,
@@ -173,6 +174,28 @@ const wheel = stack(
 );
 const bundle = (colour: string) => stack(line('M0,-44V-16', '#43304A', 3), cel(roundRect(-17, -20, 34, 24, 4), colour));
 
+/** Grey, long ears, four feet on the ground; looks to the left. */
+const donkey = stack(
+  [-20, 30].map((x) => stack(line(path`M${x},-40V-4`, INK, 14), line(path`M${x},-40V-6`, '#85818F', 7))),
+  line('M46,-70Q64,-60 58,-36', INK, 9),
+  line('M46,-70Q64,-60 58,-40', '#85818F', 4),
+  cel('M-34,-60Q-36,-84 -8,-84H34Q50,-82 48,-58Q46,-34 20,-34H-12Q-32,-36 -34,-60z', '#A9A5B2', { line: 5 }),
+  [-8, 40].map((x) => stack(line(path`M${x},-40V-2`, INK, 15), line(path`M${x},-42V-6`, '#A9A5B2', 8))),
+  cel('M-34,-56Q-44,-84 -44,-100L-20,-106Q-10,-90 -6,-72z', '#A9A5B2', { line: 5 }),
+  [-14, 0].map((x) =>
+    cel(
+      path`M${-30 + x},-112Q${-42 + x},-152 ${-30 + x},-158Q${-18 + x},-154 ${-18 + x},-112z`,
+      x ? '#85818F' : '#A9A5B2',
+      { line: 5 },
+    ),
+  ),
+  cel('M-20,-116Q-44,-126 -60,-110L-80,-90Q-88,-76 -72,-72Q-52,-74 -36,-86L-18,-96z', '#A9A5B2', {
+    line: 5,
+    inside: fill(ellipse(-80, -78, 17, 15), '#F1EAE0'),
+  }),
+  fill([ellipse(-48, -102, 4.5), ellipse(-77, -82, 2.5)].join(''), INK),
+  line('M-18,-118L2,-80', '#5E5A68', 7),
+);
 const donkeyMan: PersonOptions = {
   outfit: 'tang',
   colour: '#5F7FA0',
@@ -298,7 +321,7 @@ export default pictures('f30001', {
     tilt: -10,
   }),
   noodles: prop('steaming-bowl', 96),
-  who1: rider(at(prop('donkey', 92, { flip: true, turn: -24 }), 28, -60), at(tiny(donkeyMan), -34, -22)),
+  who1: rider(at(tiny(donkeyMan), -50, -22), at(donkey, 46, -22, { scale: 0.82 })),
   who2: rider(
     at(
       tiny({ outfit: 'tang', colour: '#FFFFFF', legs: '#5F7FA0', wears: ['headband'], mood: 'happy', look: 1 }),
@@ -370,7 +393,7 @@ export default pictures('f30001', {
       0,
       0,
     ],
-    [prop('donkey', 96, { flip: true, turn: -24 }), 50, 104],
+    [at(donkey, 0, 0, { flip: true }), 56, 146],
     [person({ ...donkeyMan, pose: 'think', mood: 'doubt', look: 1, shadow: false }), 124, 146, { scale: 0.34 }],
     [prop('watch', 46), 168, 44, { turn: 12 }],
   ),

@@ -33,12 +33,17 @@ import {
 
 const PYJAMAS: PersonOptions = { ...LOOKS.chengNuo, outfit: 'pyjamas', shadow: false };
 const palm = (skin: string) =>
-  stack(
-    cel(
-      'M-15,26V-2Q-34,-18 -24,-26Q-14,-26 -12,-16L-14,-40q1,-9 9,-8l3,20l1,-24q4,-8 10,0l1,26l4,-20q8,-6 11,4L20,2Q20,18 14,26z',
-      skin,
-      { line: 4 },
+  at(
+    stack(
+      cel(
+        'M-15,26V-2Q-34,-18 -24,-26Q-14,-26 -12,-16L-14,-40q1,-9 9,-8l3,20l1,-24q4,-8 10,0l1,26l4,-20q8,-6 11,4L20,2Q20,18 14,26z',
+        skin,
+        { line: 4 },
+      ),
     ),
+    0,
+    0,
+    { scale: 0.74 },
   );
 const lamp = (isOn: boolean) =>
   stack(
@@ -148,6 +153,18 @@ export default pictures('f30009', {
   ghost: cast('ghost', { mood: 'happy', pose: 'wave', shadow: false }),
   hand: palm('#FBCBA6'),
   paleHand: palm('#EEF1FF'),
+  knot: stack(
+    ...['M288,284C350,170 190,60 10,2'].flatMap((way) => [line(way, INK, 34), line(way, '#8FD3B9', 26)]),
+    [
+      ['#8FD3B9', -1],
+      ['#E4E9FF', 1],
+    ].map(([colour, side]) => {
+      const s = Number(side);
+      const loop = path`M0,0C${s * 20},-70 ${s * 110},-74 ${s * 104},-20S${s * 40},30 0,0M0,0Q${s * 20},50 ${s * 56},78`;
+      return stack(line(loop, INK, 34), line(loop, String(colour), 26));
+    }),
+    cel(ellipse(0, 0, 22, 19), '#E4E9FF'),
+  ),
   dark: framed(
     {
       ...fill(HOLE, '#12102E', { opacity: 0.93 }),

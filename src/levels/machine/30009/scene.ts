@@ -26,7 +26,7 @@ export default levelScene(
     level,
     texts,
     type: StretchArmLevel,
-    props: { closing: [hide(['dark', 'dim']), show('ghost', 0.4)] },
+    props: { closing: [hide(['dark', 'dim']), show(['ghost', 'knot'], 0.4)] },
   },
   backdrop(),
   sprite('open=open', { at: [-40, 304] }),
@@ -36,7 +36,7 @@ export default levelScene(
   sprite('switchOn=switchOn', { at: [190, -20] }),
   sprite('lampOff=lampOff', { at: [-310, -78] }),
   sprite('lampOn=lampOn', { at: [-310, -78], active: false }),
-  sprite('empty=empty', { at: [312, -352], active: false }),
+  sprite('empty=empty', { at: [214, -388], active: false }),
   sprite('tea=tea', { at: [312, -352] }),
   ...(
     [
@@ -90,6 +90,7 @@ export default levelScene(
     node('ctx2', {}, [has(Graphics)]),
     node('finger2', { at: [232, 62], size: [96, 96] }, sprite('paleHand=palm2')),
   ),
+  sprite('knot=knot', { at: [-20, -8], ownOrigin: true, active: false }),
   node('tipNode', {}, [has(Graphics)]),
   sprite('dim', { picture: 'common/white', size: [1000, 1750], tint: 0x1c1a4a, opacity: 80, active: false }),
   sprite('dark=dark', { scale: 6, active: false }),
