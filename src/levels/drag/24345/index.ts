@@ -1,26 +1,45 @@
-import { effect, hide, moveTo, say, show, swap, type TokenOptions, together } from '../../../common/drag/index.ts';
+import {
+  aside,
+  change,
+  effect,
+  hide,
+  moveTo,
+  type Step,
+  say,
+  show,
+  swap,
+  type TokenOptions,
+} from '../../../common/drag/index.ts';
+import { Label } from '../../../engine/parts/Label.ts';
+
+/** One more for the past, or for the future. */
+const scores = (side: 'Old' | 'New'): Step =>
+  change(`score${side}`, (node) => {
+    const label = node.get(Label);
+    if (label) label.text = String(Number(label.text) + 1);
+  });
 
 export default {
   wants: { 1: 'old', 2: 'old', 3: 'old', 4: 'old', 5: 'old', 6: 'new', 7: 'new', 8: 'new', 9: 'new', 10: 'new' },
   closing: [
-    say('turn'),
     swap('girl', 'wader'),
     effect('splash'),
-    hide('ye'),
+    hide(['ye', 'seat']),
     show('flier'),
     effect('wind'),
-    together(moveTo('flier', { x: 110, y: 150 }, 1.1, 'quadOut'), say('fly')),
+    aside(moveTo('flier', { x: 30, y: 196, scale: 0.52, angle: -8 }, 1.4, 'quadOut')),
+    say('fly'),
   ],
   runs: {
-    1: [effect('splash')],
-    2: [effect('splash')],
-    3: [effect('crowd')],
-    4: [effect('breeze')],
-    5: [effect('eat')],
-    6: [effect('horn')],
-    7: [effect('engine')],
-    8: [effect('magic')],
-    9: [effect('jasmine')],
-    10: [effect('wind')],
+    1: [scores('Old'), effect('splash')],
+    2: [scores('Old'), effect('splash')],
+    3: [scores('Old'), effect('crowd')],
+    4: [scores('Old'), effect('breeze')],
+    5: [scores('Old'), effect('eat')],
+    6: [scores('New'), effect('horn')],
+    7: [scores('New'), effect('engine')],
+    8: [scores('New'), effect('magic')],
+    9: [scores('New'), effect('jasmine')],
+    10: [scores('New'), effect('wind')],
   },
 } satisfies TokenOptions;

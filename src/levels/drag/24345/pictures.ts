@@ -9,6 +9,7 @@ import {
   changing,
   clipTo,
   cottage,
+  creature,
   type Drawing,
   drop,
   dyed,
@@ -21,6 +22,7 @@ import {
   hill,
   INK,
   line,
+  type PersonOptions,
   path,
   person,
   pictures,
@@ -38,8 +40,42 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const brook = (colour: string, ...more: Drawing[]) =>
-  stack(cel('M-130,-20C-60,-44 0,6 60,-18S120,-30 140,-16L150,22C90,44 40,10 -20,30S-120,30 -140,22z', colour), more);
+/** Whatever runs in front of the village, from one edge to the other. */
+const bed = (colour: string, ...more: Parameters<typeof stack>) =>
+  stack(cel('M-420,0Q-340,-26 -240,-8T-40,-10T160,-4T420,-14V260H-420z', colour), ...more);
+const wave = (x: number, y: number) => line(path`M${x},${y}q18,-12 36,0t36,0`, '#FFFFFF', 6);
+const dryBed = bed(
+  '#CDA877',
+  [
+    'M-340,30l60,26l-20,50l70,40M-280,56l70,-20',
+    'M-90,20l40,40l-30,50M-50,60l80,10l30,50',
+    'M130,16l30,46l90,8l20,60M160,62l-50,40',
+    'M300,30l40,60',
+  ].map((crack) => line(crack, '#8F6B45', 6)),
+  line('M40,50H120M56,36v28M74,34v32M92,38v24', '#FFF6E3', 7),
+  cel('M120,50l26,-18v36z', '#FFF6E3', { line: 3 }),
+);
+const parking = bed(
+  '#8F94A8',
+  [-300, -150, 0, 150, 300].map((x) => line(path`M${x},16V220`, '#FFFFFF', 7)),
+  [-225, -75, 75, 225].map((x, i) => prop(i % 2 ? 'taxi' : 'automobile', 116, { x, y: 60 })),
+);
+const stream = bed(
+  '#5FC3F0',
+  [
+    [-330, 60],
+    [-200, 130],
+    [-60, 40],
+    [90, 150],
+    [180, 50],
+    [290, 110],
+    [-280, 190],
+    [10, 210],
+  ].map(([x = 0, y = 0]) => wave(x, y)),
+  prop('fish', 70, { x: -240, y: 70, line: 3 }),
+  prop('duck', 74, { x: 280, y: 40, line: 3 }),
+  prop('lotus', 62, { x: -340, y: 130, line: 3 }),
+);
 const wellOf = (sitter: Drawing) =>
   stack(
     cel(roundRect(-56, -64, 112, 64, 10), '#A9AFC8', {
@@ -181,42 +217,55 @@ const slope = stack(
   ),
 );
 
+const grandfather: PersonOptions = { age: 'old', hair: 'crew', outfit: 'tang', colour: '#8A5A3C' };
+const grandchild: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'dungarees' };
+
 export default pictures('f24345', {
   bg: scene(place('village', { size: 'full', time: 'day', things: 'none' }), put(slope, 500, 875)),
-  flier: stack(
-    [-1, 1].map((side) => at(prop('wing', 190), side * 128, -150, { flip: side < 0 })),
-    at(elderChair(), 0, 0),
-    at(
-      person({
-        age: 'old',
-        hair: 'crew',
-        outfit: 'tang',
-        colour: '#8A5A3C',
-        pose: 'sit',
-        mood: 'laugh',
-        shadow: false,
-      }),
-      0,
-      20,
-      { scale: 0.9 },
+  flier: creature(
+    '飞椅',
+    stack(
+      line('M0,-330V-440', INK, 14),
+      line('M0,-330V-440', '#C9D3E2', 6),
+      cel(ellipse(-92, -440, 92, 15), C.red),
+      cel(ellipse(92, -440, 92, 15), C.red),
+      cel(ellipse(0, -444, 16, 16), '#FFD95E'),
+      at(elderChair(), 0, 0),
+      at(
+        person({
+          ...grandfather,
+          pose: 'sit',
+          mood: 'laugh',
+          armsDo: ['up', 'up'],
+          wears: [['goggles', '#FFCB3D']],
+          shadow: false,
+        }),
+        0,
+        20,
+        {
+          scale: 0.9,
+        },
+      ),
+      line('M-130,-60H-190M-120,-130H-200M-130,-200H-180', '#FFFFFF', 8),
     ),
   ),
-  wader: stack(
-    clipTo(
-      person({
-        sex: 'f',
-        age: 'child',
-        hair: 'twin',
-        outfit: 'dungarees',
-        pose: 'cheer',
-        mood: 'laugh',
-        shadow: false,
-      }),
-      'M-200,-500H200V-52H-200z',
+  wader: creature(
+    '孙女',
+    stack(
+      clipTo(
+        person({
+          ...grandchild,
+          pose: 'cheer',
+          mood: 'laugh',
+          holds: [undefined, prop('fish', 110, { turn: -50 })],
+          shadow: false,
+        }),
+        'M-260,-600H260V-52H-260z',
+      ),
+      line('M-92,-48q26,-14 52,0t52,0t52,0t26,0', '#FFFFFF', 9),
+      at(drop(24), -110, -120, { turn: -24 }),
+      at(drop(18), 112, -100, { turn: 24 }),
     ),
-    line('M-78,-46q26,-12 52,0t52,0t52,0M-50,-28q25,-10 50,0t50,0', '#FFFFFF', 8),
-    at(drop(20), -96, -110, { turn: -24 }),
-    at(drop(16), 98, -130, { turn: 24 }),
   ),
   banner: card.halves(
     ['#E8B060', [head({ age: 'old', hair: 'crew', mood: 'smug', look: -1 }), 64, 112, { scale: 0.74 }]],
@@ -224,38 +273,23 @@ export default pictures('f24345', {
     10,
     [stack(cel(roundRect(-50, -24, 100, 48, 8), '#3F8F6A'), words('5:5', 34, { colour: '#FFFFFF' })), 151, 36],
   ),
-  ye: guest('爷爷', {
-    age: 'old',
-    hair: 'crew',
-    outfit: 'tang',
-    colour: '#8A5A3C',
-    pose: 'scold',
-    mood: 'smug',
-    look: 1,
-  }),
-  girl: guest('孙女', {
-    sex: 'f',
-    age: 'child',
-    hair: 'twin',
-    outfit: 'dungarees',
-    pose: 'hips',
-    mood: 'smug',
-    look: -1,
-  }),
+  seat: elderChair(),
+  ye: guest('爷爷', { ...grandfather, pose: 'sit', mood: 'smug', look: 1, armsDo: [undefined, 'point'] }),
+  girl: guest('孙女', { ...grandchild, pose: 'hips', armsDo: ['point', undefined], mood: 'smug', look: -1 }),
+  board: stack(
+    line('M-50,0L-20,-190M50,0L20,-190', INK, 15),
+    line('M-50,0L-20,-190M50,0L20,-190', WOOD.rail, 7),
+    cel(roundRect(-92, -214, 184, 124, 8), WOOD.rail),
+    cel(roundRect(-80, -202, 160, 100, 4), '#3F8F6A'),
+    line('M0,-196V-108', '#FFFFFF', 4, { dash: '8 7' }),
+    at(words('从前', 28, { colour: '#FFE9A8' }), -40, -180),
+    at(words('以后', 28, { colour: '#BFE8FF' }), 40, -180),
+  ),
+  dog: prop('dog', 100),
   old: turningClock('old'),
   new: turningClock('new'),
   ...changing({
-    1: [
-      brook('#C9A878', line('M-60,0l30,10l-10,12M30,-6l20,14l-16,10', '#9A7A50', 5)),
-      brook('#8F94A8', prop('automobile', 66, { x: -50, y: -20 }), prop('automobile', 66, { x: 50, y: -16 })),
-      brook(
-        '#5FC3F0',
-        prop('fish', 44, { x: -40, y: 2, line: 3 }),
-        at(person({ age: 'child', hair: 'crew', outfit: 'vest', mood: 'laugh', pose: 'hold', shadow: false }), 50, 14, {
-          scale: 0.3,
-        }),
-      ),
-    ],
+    1: [dryBed, parking, stream],
     2: [
       wellOf(stack(cel(roundRect(-66, -78, 132, 18, 4), '#8A8FA0'), at(words('封', 30), 0, -32))),
       wellOf(prop('fountain', 80, { y: -96 })),
