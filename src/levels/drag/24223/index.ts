@@ -1,7 +1,7 @@
-import { bump, effect, pause, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [effect('doorbell'), bump('girl'), pause(0.4), bump('new_7')],
+  closing: [effect('doorbell'), cutTo('closed')],
   wants: {
     1: 'old',
     2: 'old',

@@ -8,6 +8,7 @@ import {
   cel,
   centred,
   changing,
+  creature,
   crowd,
   type Drawing,
   ellipse,
@@ -17,30 +18,22 @@ import {
   headOf,
   INK,
   line,
+  ownScreen,
   type PersonOptions,
+  path,
   person,
   phone,
   pictures,
-  place,
   polygon,
   prop,
   puddle,
-  put,
   roundRect,
-  scene,
   stack,
   turningClock,
   words,
 } from '../../../../kit/index.ts';
 
 const girl: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'dress', colour: '#FFB52E' };
-const tiger = (mood: 'cry' | 'laugh' | 'calm', ...marks: NonNullable<PersonOptions['wears']>[number][]) =>
-  at(
-    centred(head({ age: 'child', hair: 'fringe', skin: marks.length > 1 ? '#F5A04A' : 'light', mood, wears: marks })),
-    0,
-    0,
-    { scale: 0.52 },
-  );
 const cone = (balls: number) =>
   stack(
     cel(polygon([-22, 0], [22, 0], [0, 62]), '#E9B060', { inside: line('M-14,4L8,34M14,4L-8,34', '#B97F3A', 3) }),
@@ -91,13 +84,14 @@ const stick = (r: number, colour = '#FF9FD0') =>
         colour,
       ),
   );
-const ruler = (kid: Drawing) =>
+/** A bar that one has to reach; whoever wants to ride stands before it. */
+const ruler = (height: number) =>
   stack(
-    cel(roundRect(32, -190, 26, 190, 5), '#FFF6E3', {
-      inside: line('M32,-30h12M32,-60h16M32,-90h12M32,-150h12', INK, 4),
+    cel(roundRect(-17, -270, 34, 270, 6), '#FFF6E3', {
+      inside: stack([40, 80, 120, 160, 200, 240].map((y) => line(path`M-17,${-y}h14`, INK, 4))),
     }),
-    line('M-30,-120H58', C.red, 7),
-    kid,
+    line(path`M-17,${-height}H-96`, INK, 18),
+    line(path`M-17,${-height}H-96`, C.red, 9),
   );
 const thePicture = at(
   stack(
@@ -114,18 +108,96 @@ const dad: PersonOptions = { hair: 'short', outfit: 'checked', colour: '#5FA86A'
 const mum: PersonOptions = { sex: 'f', hair: 'bob', outfit: 'coat', colour: '#8E6BD6' };
 const bro: PersonOptions = { age: 'teen', hair: 'spiky', outfit: 'hoodie', colour: '#3FA8E0' };
 
-export default pictures('f24223', {
-  bg: scene(
-    place('fair.funfair', { size: 'full', time: 'evening', things: 'none' }),
-    put(bigWheel({ size: 380 }), 690, 960),
+const horse = prop('carousel-horse', 330);
+const face = (hands: string) =>
+  stack(cel(ellipse(0, 0, 62, 62), '#FFD95E'), cel(ellipse(0, 0, 46, 46), '#FFFFFF', { line: 4 }), line(hands, INK, 7));
+/** The funfair as one sees it from the carousel: between two gilded poles, under the striped roof. */
+const carousel = (isDark: boolean, ...park: Drawing[]) =>
+  ownScreen(
+    fill('M0,0H1000V1750H0z', isDark ? '#1E2A5A' : '#F7A98C'),
+    fill('M0,560H1000V900H0z', isDark ? '#2A3870' : '#FFD0A0'),
+    park,
+    at(bigWheel({ size: 400 }), 490, 760),
+    fill('M0,736Q500,690 1000,736V1200H0z', isDark ? '#3A4A78' : '#9CCB7A'),
+    isDark && fill('M0,0H1000V1200H0z', '#141C44', { opacity: 0.42 }),
+    [140, 860].map((x) =>
+      stack(
+        cel(roundRect(x - 17, 500, 34, 600, 4), isDark ? '#B98F3A' : '#FFCB3D', {
+          inside: stack(
+            Array.from({ length: 12 }, (_, i) => line(path`M${x - 17},${530 + i * 50}l34,-24`, '#D99A1E', 7)),
+          ),
+        }),
+      ),
+    ),
+    Array.from({ length: 10 }, (_, i) =>
+      cel(
+        path`M${i * 100},0H${i * 100 + 100}V540Q${i * 100 + 50},610 ${i * 100},540z`,
+        i % 2 ? '#FFF6E3' : isDark ? '#A8384A' : '#E8455E',
+      ),
+    ),
+    isDark && fill('M0,0H1000V610H0z', '#141C44', { opacity: 0.3 }),
+    at(face(isDark ? 'M0,0L-24,7M0,0V37' : 'M0,0L3,25M0,0L-33,-19'), 500, 552),
+    cel('M-20,1066H1020V1164H-20z', isDark ? '#8A5A3C' : '#D08A4E'),
+    Array.from({ length: 9 }, (_, i) =>
+      cel(ellipse(60 + i * 110, 1136, 13, 13), isDark ? '#8A7440' : '#FFE98A', { line: 3 }),
+    ),
+    cel('M-20,1164H1020V1750H-20z', isDark ? '#5F4A6A' : '#E3B98A'),
+    line('M0,1262H1000', isDark ? '#46365A' : '#C9985F', 6),
+  );
+/** Whoever comes late is covered up. */
+const sheet = stack(
+  cel(
+    'M-96,0C-110,-90 -80,-190 -30,-210C10,-230 50,-200 66,-150C100,-130 112,-60 104,0Q78,-14 52,0T0,0T-50,0T-96,0z',
+    '#C9D3EE',
   ),
+  line('M-40,-160Q-60,-80 -52,-20M20,-170Q30,-90 22,-20M70,-110Q80,-60 72,-20', '#9FACD4', 6),
+);
+/** They hold on to each other, and the first one to the tail. */
+const pulling = (look: PersonOptions, x: number, scale = 1) =>
+  at(person({ ...look, side: 'left', pose: 'give', mood: 'angry', armsDo: ['give', 'give'], shadow: false }), x, 0, {
+    turn: 14,
+    scale,
+  });
+const keeper: PersonOptions = {
+  age: 'old',
+  hair: 'receding',
+  outfit: 'police',
+  colour: '#4F6FA8',
+  wears: [['cap', '#4F6FA8']],
+};
+const little: PersonOptions = { age: 'child', hair: 'fringe', outfit: 'kid' };
+
+export default pictures('f24223', {
+  bg: carousel(false),
+  closed: carousel(true, at(prop('full-moon', 90), 250, 680)),
   banner: card.plain(
     '#E8705A',
     [head({ ...girl, mood: 'angry' }), 74, 114, { scale: 0.8 }],
     [turningClock('old', 84), 196, 62],
     [turningClock('new', 84), 258, 126],
   ),
-  girl: guest('小姑娘', { ...girl, pose: 'cheer', mood: 'doubt' }),
+  girl: guest('小姑娘', { ...girl, mood: 'cry', look: -1, armsDo: [{ to: [-110, 190] }, undefined] }),
+  balloons: stack(
+    line('M0,150Q-10,90 -28,40M0,150Q4,80 30,10', INK, 4),
+    [
+      [-34, 4, '#4FB3F0'],
+      [30, -30, '#FFCB3D'],
+    ].map(([x, y, colour]) => cel(ellipse(Number(x), Number(y), 34, 42), String(colour))),
+  ),
+  keeper: guest('看门大爷', { ...keeper, mood: 'doubt', pose: 'hold', holds: [undefined, prop('key', 70)] }),
+  sleeps: creature(
+    '看门大爷',
+    stack(person({ ...keeper, mood: 'sleep', pose: 'sit', shadow: false }), prop('key', 60, { x: 10, y: -120 })),
+  ),
+  rides: creature(
+    '爸爸',
+    stack(
+      horse,
+      at(person({ ...dad, side: 'left', pose: 'ride', mood: 'sleep', shadow: false }), 24, 40, { scale: 0.72 }),
+    ),
+  ),
+  pullers: creature('全家', stack(pulling(bro, 330, 0.94), pulling(mum, 210), pulling(little, 106), pulling(girl, 10))),
+  sheet,
   old: turningClock('old'),
   new: turningClock('new'),
   ...changing({
@@ -135,9 +207,16 @@ export default pictures('f24223', {
       cone(3),
     ],
     2: [
-      tiger('cry', 'whiskers', 'mud'),
-      stack(tiger('cry'), prop('soap', 40, { x: 44, y: 30, line: 3 })),
-      tiger('laugh', 'whiskers', ['headband', '#F08A2E']),
+      guest('弟弟', { ...little, pose: 'sit', mood: 'cry', wears: ['whiskers', 'mud'] }),
+      guest('弟弟', { ...little, pose: 'sit', mood: 'doubt', holds: [undefined, prop('soap', 60)] }),
+      guest('弟弟', {
+        ...little,
+        skin: 'tan',
+        pose: 'sit',
+        mood: 'laugh',
+        armsDo: ['up', 'up'],
+        wears: ['whiskers', ['headband', '#F08A2E']],
+      }),
     ],
     3: [paperCrown(true), stack(bin({ width: 70 }), at(paperCrown(true), 0, -84, { scale: 0.7 })), paperCrown(false)],
     4: [
@@ -156,12 +235,32 @@ export default pictures('f24223', {
       guest('妈妈', { ...mum, mood: 'happy', pose: 'hold', holds: [undefined, prop('camera', 100)] }),
     ],
     7: [
-      guest('爸爸', { ...dad, pose: 'hold', mood: 'calm', holds: [undefined, at(phone([], { height: 84 }), 0, -20)] }),
       stack(
-        at(person({ ...dad, pose: 'cheer', mood: 'laugh', shadow: false }), 0, -70),
-        prop('carousel-horse', 250, { y: -120 }),
+        horse,
+        at(
+          person({
+            ...dad,
+            pose: 'hold',
+            mood: 'calm',
+            look: -1,
+            holds: [undefined, at(phone([], { height: 84 }), 0, -20)],
+            shadow: false,
+          }),
+          150,
+          160,
+          { scale: 0.94 },
+        ),
       ),
-      guest('爸爸', { ...dad, outfit: 'pyjamas', pose: 'think', mood: 'sleep' }),
+      stack(
+        horse,
+        at(person({ ...dad, side: 'left', pose: 'ride', mood: 'laugh', shadow: false }), 24, 40, { scale: 0.72 }),
+      ),
+      stack(
+        horse,
+        at(person({ ...dad, outfit: 'pyjamas', pose: 'think', mood: 'sleep', shadow: false }), 150, 160, {
+          scale: 0.84,
+        }),
+      ),
     ],
     8: [
       queue(0, 4),
@@ -173,11 +272,7 @@ export default pictures('f24223', {
       queue(0, 6),
     ],
     9: [stick(20), at(stick(70), 0, 0, { scale: 0.84 }), prop('bowl-with-spoon', 70)],
-    10: [
-      ruler(at(person({ ...girl, mood: 'sad', shadow: false }), -2, 0, { scale: 0.38 })),
-      ruler(at(person({ ...girl, mood: 'laugh', pose: 'cheer', shadow: false }), -2, 0, { scale: 0.48 })),
-      ruler(at(person({ age: 'baby', mood: 'happy', pose: 'floor', shadow: false }), -2, 0, { scale: 0.5 })),
-    ],
+    10: [ruler(250), ruler(196), ruler(266)],
     11: [
       stack(cel(roundRect(-46, -50, 92, 100, 5), '#FFFFFF'), fill(roundRect(-36, -40, 72, 66, 2), '#4A4763')),
       stack(

@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,19 +7,29 @@ export default tokenScene({
   level,
   texts,
   token: ['old', 'new'],
-  scenery: [actor('girl', [-26, -212], { scale: 0.6 })],
+  innocent: [sprite('balloons=balloons', { at: [318, 130], z: -1 }), actor('keeper', [334, -216], { scale: 0.64 })],
+  front: [actor('girl', [186, -222], { scale: 0.68 })],
   things: {
-    1: [-318, -336],
-    2: [-206, -336],
-    3: [-96, -336],
-    4: { at: [-316, -96], scale: 0.52, to: [-76, -214] },
-    5: [-196, -100],
-    6: { at: [92, -214], scale: 0.56 },
-    7: { at: [190, -204], scale: 0.58 },
-    8: { at: [226, -92], z: -1 },
-    9: [22, -336],
-    10: [134, -338],
-    11: [296, -336],
+    1: { at: [-322, -338], z: 2 },
+    2: { at: [-190, -326], scale: 0.66, z: 2 },
+    3: { at: [-48, -338], z: 2 },
+    4: { at: [-118, 92], scale: 0.44, to: [-196, -214], z: -2 },
+    5: { at: [250, 36], scale: 0.74, z: -3 },
+    6: { at: [-300, -212], scale: 0.72 },
+    7: { at: [0, -222], scale: 0.92 },
+    8: { at: [-250, 60], z: -2 },
+    9: { at: [236, -176], scale: 0.8, z: 2 },
+    10: { at: [262, -214], scale: 0.86, z: 1 },
+    11: { at: [150, -336], z: 2 },
   },
-  figures: ['4', '4new', '4old', '6', '6new', '6old', '7', '7old'],
+  figures: ['2', '2new', '2old', '4', '4new', '4old', '6', '6new', '6old'],
+  above: [
+    lastScene(
+      'closed',
+      sprite('sheet=sheet1', { at: screenSpot(210, 1100), ownOrigin: true }),
+      actor('rides', screenSpot(350, 1132)),
+      actor('pullers', screenSpot(672, 1132), { scale: 0.8 }),
+      actor('sleeps', screenSpot(226, 1250), { scale: 0.7 }),
+    ),
+  ],
 });
