@@ -1,16 +1,16 @@
-import { effect, hide, moveTo, show, type TokenOptions, together } from '../../../common/drag/index.ts';
+import { effect, hide, moveTo, show, swap, type TokenOptions, together } from '../../../common/drag/index.ts';
 
 export default {
   closing: [
-    hide('props', 0.3),
-    show('sunny', 0.6),
+    swap(['postman', 'duck'], ['waits', 'drake']),
+    swap('inside', 'dry'),
+    show('sunny', 0.3),
+    swap('hull', 'ship'),
+    hide('new_5', 0.2),
     effect('horn'),
-    together(
-      moveTo('house', { x: -16, y: -84, scale: 0.62 }, 2),
-      moveTo('body', { x: -16, y: 31, scale: 0.62 }, 2),
-      moveTo('sailor', { x: -16, y: -88, scale: 0.25 }, 2),
-    ),
+    together(moveTo('house', { x: -40, y: 30, scale: 0.84 }, 1.2), moveTo('body', { x: -40, y: 30, scale: 0.84 }, 1.2)),
   ],
+  needs: { 1: [3, 8], 8: [6] },
   runs: {
     1: [effect('wind')],
     2: [effect('glass')],

@@ -8,13 +8,15 @@ import {
   C,
   card,
   cel,
+  centred,
   chair,
   changing,
+  clipTo,
   clock,
+  cloud,
   cottage,
   cracked,
   crock,
-  drop,
   ellipse,
   fill,
   glow,
@@ -23,43 +25,111 @@ import {
   INK,
   lighthouse,
   line,
+  ownScreen,
+  path,
   pictures,
   pillow,
-  place,
   polygon,
   prop,
   roundRect,
-  scene,
   stack,
   WOOD,
   wet,
+  words,
 } from '../../../../kit/index.ts';
 
-const WALL = '#E9C79A';
-const house = stack(
-  cel(polygon([-230, -250], [230, -250], [230, 0], [-230, 0]), WALL, {
-    inside: line('M-230,-200H230M-230,-150H230M-230,-100H230M-230,-50H230', '#D3A873', 5),
+const WOODEN = '#B5744A';
+/** Nobody has noticed yet what this house is built like. */
+const hull = stack(
+  [-210, -110, -10, 90].map((x) => stack(line(path`M${x},90V260`, INK, 21), line(path`M${x},90V260`, '#8A6A50', 12))),
+  cel('M-300,0H300Q286,74 210,124H-250Q-296,80 -300,0z', WOODEN, {
+    inside: stack(line('M-296,44H286M-280,84H256', '#8F5636', 6)),
   }),
-  cel(roundRect(-44, -150, 88, 150, 6), '#5E8FA8', { inside: line('M0,-150V0', '#41697E', 5) }),
-  cel(polygon([-250, -14], [250, -14], [214, 30], [-214, 30]), '#A8673A'),
+  cel(roundRect(-312, -16, 632, 26, 10), '#D9A06A'),
 );
+/** In every round window somebody with a bowl. */
+const ship = stack(
+  cel('M-300,0H300Q286,74 210,124H-250Q-296,80 -300,0z', '#E0705A', { inside: line('M-296,100H256', '#FFFFFF', 12) }),
+  cel(roundRect(-312, -16, 632, 26, 10), '#FFE3B0'),
+  (
+    [
+      [-200, { sex: 'f', hair: 'bun' }],
+      [-100, { hair: 'crew' }],
+      [0, { sex: 'f', age: 'old', hair: 'curly', hairColour: 'white' }],
+      [100, { age: 'child', hair: 'fringe' }],
+    ] as const
+  ).map(([x, look]) =>
+    stack(
+      cel(ellipse(x, 56, 40, 40), '#FFCB3D'),
+      fill(ellipse(x, 56, 29, 29), '#FFF0C8'),
+      clipTo(at(centred(head({ ...look, mood: 'laugh' })), x, 60, { scale: 0.36 }), ellipse(x, 56, 29, 29)),
+      prop('steaming-bowl', 34, { x: x + 16, y: 80, line: 3 }),
+    ),
+  ),
+);
+/** The cabin stands open to the river, and one sees that it rains harder inside than out. */
+const cabin = (isDry: boolean) =>
+  stack(
+    cel(roundRect(-190, -250, 380, 250, 6), '#C98A5A'),
+    cel(roundRect(-170, -232, 340, 232, 4), isDry ? '#FFE9BC' : '#8C8FB5', {
+      inside: isDry
+        ? line('M-100,-232V0M-30,-232V0M40,-232V0M110,-232V0', '#F7D9A0', 7)
+        : stack(
+            Array.from({ length: 24 }, (_, k) =>
+              line(path`M${((k * 71) % 330) - 160},${-((k * 47) % 210) - 10}l-7,26`, '#CFE6FF', 5),
+            ),
+            fill(ellipse(0, -4, 150, 14), '#6FA8D8'),
+          ),
+    }),
+  );
 const roof = stack(
-  cel(polygon([-190, -108], [190, -108], [262, 0], [-262, 0]), '#8A7F96', {
+  cel(polygon([-170, -104], [170, -104], [226, 0], [-226, 0]), '#8A7F96', {
     inside: stack(
-      line('M-230,-36H230M-212,-72H212', '#6E6480', 5),
+      line('M-206,-36H206M-190,-70H190', '#6E6480', 5),
       fill([ellipse(-90, -50, 30, 20), ellipse(70, -64, 24, 16), ellipse(140, -28, 26, 14)].join(''), '#2F2A48'),
     ),
   }),
-  [-90, 70, 140].map((x) => at(drop(22), x, 24)),
 );
 const sail = stack(
-  line('M0,0V-250', INK, 19),
-  line('M0,0V-250', WOOD.rail, 10),
-  cel('M14,-240Q200,-140 170,-20H14z', '#FFFFFF', {
-    inside: line('M30,-180Q110,-150 130,-100M30,-100Q110,-80 150,-50', '#DCE6F2', 6),
+  line('M0,0V-330', INK, 19),
+  line('M0,0V-330', WOOD.rail, 10),
+  cel('M14,-316Q260,-190 216,-34Q110,-60 14,-34z', '#FFFFFF', {
+    inside: stack(line('M14,-220Q120,-214 214,-150M14,-120Q120,-120 230,-80', '#F2606E', 20)),
   }),
-  cel('M-14,-220Q-150,-120 -140,-20H-14z', '#FFFFFF'),
-  cel(polygon([4, -250], [60, -236], [4, -220]), C.red),
+  cel('M-14,-290Q-170,-170 -156,-34Q-80,-56 -14,-34z', '#FFFFFF'),
+  cel(polygon([4, -330], [64, -314], [4, -298]), C.red),
+  cel(roundRect(-210, -10, 420, 24, 8), '#FFE3B0'),
+);
+const river = (isWet: boolean) =>
+  ownScreen(
+    fill('M0,0H1000V1750H0z', isWet ? '#8497B8' : '#8FDCF7'),
+    isWet
+      ? [
+          [120, 470, '#6F82A6'],
+          [420, 430, '#7B8EB0'],
+          [760, 480, '#6F82A6'],
+        ].map(([x, y, colour]) => at(cloud(String(colour)), Number(x), Number(y), { scale: 1.9 }))
+      : [
+          at(glow(150, '#FFF3B0'), 200, 560),
+          cel(ellipse(200, 560, 52, 52), '#FFD95E'),
+          at(cloud(), 640, 520),
+          at(cloud(), 860, 620),
+        ],
+    fill('M0,900Q160,780 330,860T640,830T1000,860V1200H0z', isWet ? '#6F9A8E' : '#8ED0A0'),
+    fill('M0,960Q260,910 520,950T1000,940V1200H0z', isWet ? '#5F8A72' : '#79C06A'),
+    fill('M0,1046H1000V1750H0z', isWet ? '#5C86AC' : '#4FB3E0'),
+    Array.from({ length: 16 }, (_, k) =>
+      line(path`M${(k * 173) % 960},${1080 + ((k * 61) % 280)}q18,-12 36,0t36,0`, '#FFFFFF', 5),
+    ),
+    cel('M768,1750V1072Q780,1036 850,1030H1020V1750z', isWet ? '#6B8F5E' : '#86C25E'),
+    isWet &&
+      Array.from({ length: 46 }, (_, k) =>
+        line(path`M${(k * 137) % 1000},${430 + ((k * 97) % 900)}l-9,34`, '#DCEBFF', 4),
+      ),
+  );
+const mat = stack(
+  cel(polygon([-74, -14], [74, -14], [90, 16], [-90, 16]), '#C9784E'),
+  at(words('欢迎回家', 28, { colour: '#FFF0D0' }), 0, 1),
 );
 const hole = (isShip: boolean) =>
   isShip
@@ -167,23 +237,13 @@ const washing = stack(
 );
 
 export default pictures('f23831', {
-  bg: scene(
-    place('waterside.river', {
-      size: 'full',
-      time: 'day',
-      weather: 'rain',
-      without: ['willow', 'steps', 'rock', 'reeds', 'boat'],
-    }),
-  ),
-  sunny: scene(
-    place('waterside.river', {
-      size: 'full',
-      time: 'day',
-      weather: 'clear',
-      without: ['willow', 'steps', 'rock', 'reeds', 'boat'],
-    }),
-  ),
-  props: stack(line('M-318,-392V100M-4,-392V-130', INK, 15), line('M-318,-392V100M-4,-392V-130', '#B58A62', 7)),
+  bg: river(true),
+  sunny: river(false),
+  hull,
+  ship,
+  inside: cabin(false),
+  dry: cabin(true),
+  mat,
   token: banknote('100', { width: 76 }),
   banner: card.plain(
     card.ground('plain', '#8FDCF2'),
@@ -208,7 +268,20 @@ export default pictures('f23831', {
     [cel('M-20,22Q20,-8 60,18T140,18T220,18T300,18T380,18V90H-20z', '#2F86C8'), 0, 128],
     [line('M20,30q16,-12 32,0t32,0M180,38q16,-12 32,0t32,0', '#FFFFFF', 6), 0, 128],
   ),
-  house: house,
+  postman: guest('邮差', {
+    outfit: 'delivery',
+    colour: '#3F8F6A',
+    wears: [['cap', '#3F8F6A']],
+    pose: 'hold',
+    mood: 'doubt',
+    look: -1,
+    holds: [undefined, prop('envelope', 74)],
+  }),
+  duck: stack(
+    clipTo(prop('duck', 96), roundRect(-60, -60, 120, 88, 0)),
+    line('M-40,30q14,-10 28,0t28,0t28,0', '#FFFFFF', 6),
+  ),
+  sieve: prop('basket', 76),
   sailor: guest('老水手', {
     age: 'old',
     as: 'sailor',
