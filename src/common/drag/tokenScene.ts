@@ -78,7 +78,8 @@ export function tokenScene(options: TokenScene): Prefab {
           'body',
           {},
           ...[...all, ...innocent.map((thing) => ({ thing, ...placeOf(thing) }))].sort(byDepth).flatMap((one) => {
-            if ('thing' in one) return one.thing;
+            // Its depth is its place among the things, no more.
+            if ('thing' in one) return { ...one.thing, options: { ...one.thing.options, z: 0 } };
             const { name, at, to = at, scale } = one;
             return [
               shown(name, `part_${name}`, at, scale),

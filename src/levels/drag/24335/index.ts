@@ -1,7 +1,7 @@
-import { bump, effect, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [show('sale', 0.2), bump('new_9'), effect('coin')],
+  closing: [effect('waves'), cutTo('surf')],
   wants: { 1: 'old', 2: 'old', 3: 'old', 4: 'old', 5: 'new', 6: 'new', 7: 'new', 8: 'new', 9: 'new' },
   runs: {
     1: [effect('waves')],

@@ -7,21 +7,23 @@ import {
   cel,
   centred,
   changing,
+  cloud,
   ellipse,
   fill,
+  glow,
   guest,
   head,
   headOf,
   INK,
   line,
+  ownFeet,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
-  place,
   polygon,
   prop,
   roundRect,
-  scene,
   stack,
   tree,
   turningClock,
@@ -107,14 +109,90 @@ const orchard = stack(
 const lad: PersonOptions = { age: 'child', hair: 'topknot', outfit: 'monk' };
 const sage: PersonOptions = { age: 'old', as: 'scholar', wears: ['goatee'] };
 
+/** We lie in his chair: two feet, and between them whatever lies before the house today. */
+const feet = stack(
+  line('M-230,-8H230', INK, 34),
+  line('M-230,-8H230', '#C9B45A', 24),
+  line('M-150,-18v20M-40,-18v20M70,-18v20M170,-18v20', '#9A8638', 5),
+  at(ownFeet({ colour: '#A8734E', apart: 180 }), 0, 0),
+);
+const wall = stack(
+  cel(roundRect(-110, -130, 260, 130, 4), '#E3D3C0', {
+    inside: line(
+      'M-110,-90H150M-110,-50H150M-50,-130v40M40,-130v40M0,-90v40M90,-90v40M-50,-50v50M50,-50v50',
+      '#C9B49C',
+      5,
+    ),
+  }),
+  cel(roundRect(-124, -152, 290, 30, 8), '#7F8FB0'),
+);
+const yard = (isSea: boolean) =>
+  ownScreen(
+    fill('M0,0H1000V1750H0z', isSea ? '#8FDCF7' : '#CBE6E8'),
+    isSea && [at(glow(170, '#FFF3B0'), 250, 580), cel(ellipse(250, 580, 60, 60), '#FFD95E'), at(cloud(), 700, 560)],
+    !isSea && [at(cloud(), 180, 520), at(cloud(), 860, 480)],
+    isSea
+      ? [
+          fill('M0,770H1000V1750H0z', '#3FA3DC'),
+          line('M0,770H1000', '#DFF6FF', 6),
+          Array.from({ length: 14 }, (_, k) =>
+            line(path`M${(k * 173) % 950},${810 + ((k * 67) % 270)}q18,-12 36,0t36,0`, '#CFF3FF', 6),
+          ),
+          fill('M0,1130Q250,1080 500,1126T1000,1110V1750H0z', '#FFFFFF'),
+          fill('M0,1160Q250,1110 500,1156T1000,1140V1750H0z', '#F3DCA0'),
+        ]
+      : [
+          fill('M0,890Q500,850 1000,890V1750H0z', '#B9CF86'),
+          fill('M0,950Q500,920 1000,950V1750H0z', '#D9BE8A'),
+          Array.from({ length: 20 }, (_, k) =>
+            fill(ellipse((k * 211) % 1000, 980 + ((k * 89) % 280), 9, 4), '#C2A470'),
+          ),
+        ],
+  );
+
 export default pictures('f24335', {
-  bg: scene(place('hill', { size: 'full', time: 'dawn', things: 'none' })),
+  bg: yard(false),
+  surf: yard(true),
+  feet,
+  wall,
+  post: stack(
+    line('M0,0V-300', INK, 19),
+    line('M0,0V-300', '#B58A62', 10),
+    line('M0,-286Q150,-246 320,-300', INK, 6),
+    cel(roundRect(-46, -220, 92, 104, 6), '#FFFFFF'),
+    cel(roundRect(-46, -220, 92, 28, 6), C.red),
+    at(words('休息', 36), 0, -154),
+  ),
+  tea: prop('teapot', 84),
+  ants: stack([-36, 0, 36].map((x, i) => prop('ant', 32, { x, y: (i % 2) * 8, line: 2 }))),
   sale: stack(
     cel(roundRect(-8, 30, 16, 96, 4), '#9A6540'),
     cel(roundRect(-92, -46, 184, 88, 10), '#F2CF8A'),
     at(words('海景房', 40, { colour: '#C0392F' }), 0, -20),
     at(words('只剩一间', 28), 0, 20),
   ),
+  boat: prop('sailboat', 150),
+  dolphin: prop('dolphin', 130),
+  shade: stack(
+    line('M0,40V-230', INK, 17),
+    line('M0,40V-230', WOOD.rail, 9),
+    cel(polygon([-6, -100], [16, -100], [52, -58], [42, -50], [-6, -78]), '#DCE6F2'),
+    cel(
+      'M-130,-200Q-110,-300 0,-304Q110,-300 130,-200Q98,-220 66,-200Q34,-220 0,-200Q-34,-220 -66,-200Q-98,-220 -130,-200z',
+      '#FF86AE',
+      {
+        inside: line('M-66,-200Q-60,-270 0,-304Q60,-270 66,-200M0,-304V-200', '#FFFFFF', 8),
+      },
+    ),
+  ),
+  buyer: guest('智叟', {
+    ...sage,
+    pose: 'give',
+    mood: 'love',
+    look: -1,
+    holds: [prop('money-pouch', 96), undefined],
+    armsDo: ['give', undefined],
+  }),
   banner: card.plain(
     '#8FC0D9',
     [at(mountain(200, true), 0, 0, { scale: 0.5 }), 190, 176],
@@ -126,16 +204,6 @@ export default pictures('f24335', {
       { scale: 0.66 },
     ],
   ),
-  yu: guest('愚公', {
-    age: 'old',
-    hair: 'topknot',
-    hairColour: 'white',
-    outfit: 'robe',
-    colour: '#A8734E',
-    wears: ['longBeard'],
-    pose: 'lotus',
-    mood: 'happy',
-  }),
   old: turningClock('old'),
   new: turningClock('new'),
   ...changing({

@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,17 +7,35 @@ export default tokenScene({
   level,
   texts,
   token: ['old', 'new'],
-  front: [actor('yu', [-30, -212], { scale: 0.66 }), sprite('sale=sale', { at: [-184, -60], active: false })],
+  innocent: [
+    sprite('post=post', { at: [-312, -120], ownOrigin: true, z: -2 }),
+    sprite('feet=feet', { at: [0, -330], ownOrigin: true, z: 5 }),
+    sprite('tea=tea', { at: [208, -296], z: 6 }),
+    sprite('ants=ants', { at: [-200, -322], z: 6 }),
+  ],
+  front: [sprite('wall=wall', { at: [290, -146], ownOrigin: true })],
   things: {
-    1: { at: [0, -84], z: -5, scale: 0.86 },
-    2: [262, -196],
-    3: { at: [296, -338], scale: 0.9 },
-    4: [-176, -338],
-    5: [196, 130],
-    6: { at: [128, -202], scale: 0.86 },
-    7: [70, -338],
-    8: { at: [-60, -338], scale: 0.52 },
-    9: { at: [-294, -338], scale: 0.56 },
+    1: { at: [10, -70], z: -5 },
+    2: { at: [-290, -262], z: 1 },
+    3: { at: [-312, -130], scale: 0.9, z: 0 },
+    4: { at: [-236, -96], z: -1 },
+    5: { at: [-150, 96], z: -1, scale: 0.8 },
+    6: { at: [226, -226], scale: 0.8, z: 1 },
+    7: { at: [318, -322], z: 2 },
+    8: { at: [-204, -206], scale: 0.5, z: 2 },
+    9: { at: [292, -104], scale: 0.62, z: 0 },
   },
   figures: ['8', '8old', '9', '9new', '9old'],
+  above: [
+    lastScene(
+      'surf',
+      sprite('boat=boat', { at: screenSpot(500, 800) }),
+      sprite('dolphin=dolphin', { at: screenSpot(330, 950) }),
+      actor('buyer', screenSpot(790, 1150), { scale: 0.9 }),
+      sprite('wall=seawall', { at: screenSpot(800, 1180), ownOrigin: true, scale: 1.2 }),
+      sprite('sale=sale', { at: screenSpot(812, 1140) }),
+      sprite('shade=shade', { at: screenSpot(230, 1190), ownOrigin: true }),
+      sprite('feet=toes', { at: screenSpot(440, 1360), ownOrigin: true, scale: 1.25 }),
+    ),
+  ],
 });
