@@ -33,9 +33,9 @@ test('five right and five wrong replies lose a duel; a line is held by its lengt
   for (let step = 0; step < 10; step++) {
     expect(g.events('lost')).toEqual([]);
     await reply(g, 'chooseLayer', step % 2);
-    // Both have a look for each round.
+    // What she holds comes with her question, how the other stands with the reply.
     const looks = ['girl', 'girl2'].map((name) => g.node(name)?.get(Skeleton)?.lookOf('whole'));
-    expect(looks).toEqual([step, step]);
+    expect(looks).toEqual([step, step % 5]);
   }
   await g.until(() => g.events('lost').length > 0);
   expect(level.curStep).toBe(10);

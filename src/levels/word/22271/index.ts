@@ -1,4 +1,5 @@
 import {
+  bump,
   effect,
   hide,
   loop,
@@ -10,18 +11,14 @@ import {
   show,
 } from '../../../common/word/index.ts';
 
-/** Nobody is struck out here: whoever loses drifts a little, and so does the jar. */
+/** The screen shows what he reads wrongly; with each round the jar's lid turns a little by itself. */
 export default {
   score: MIRRORED,
   opening: [say('0')],
-  before: {
-    4: [moveBy('boy', { angle: 16, y: 14 }, 0.4)],
-    6: [moveBy('girl', { angle: 170, y: 300 }, 0.7)],
-    7: [moveBy('girl', { angle: 190, y: -300 }, 0.7)],
-    9: [moveBy('boy', { angle: -16, y: -14 }, 0.4)],
-  },
-  right: [effect('boing'), moveBy('jar', { x: -14, angle: 40 }, 0.4), play('boy', 'hit'), loop('boy', 'idle')],
-  wrong: [effect('boing'), moveBy('jar', { x: 14, angle: -40 }, 0.4), play('girl', 'hit'), loop('girl', 'idle')],
-  won: [hide('jar'), show('drops'), effect('pop'), loop('boy', 'cheer')],
+  looks: { boy: '0123012301', girl: '0120312031' },
+  before: (step) => [...(step > 1 ? [hide(`sign${step - 1}`)] : []), show(`sign${step}`, 0.2), bump(`sign${step}`)],
+  right: [effect('boing'), moveBy('jar', { x: -7, angle: 18 }, 0.4), play('boy', 'hit'), loop('boy', 'idle')],
+  wrong: [effect('boing'), moveBy('jar', { x: 7, angle: -18 }, 0.4), play('girl', 'hit'), loop('girl', 'idle')],
+  won: [hide(['jar', 'sign10']), show(['drops', 'ground']), effect('pop'), loop('boy', 'cheer'), loop('girl', 'cheer')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -35,66 +35,67 @@ const jar = stack(
   cel(roundRect(-32, -8, 64, 40, 5), '#FFF6E3', { line: 4 }),
   at(words('辣', 32, { colour: '#D9352A' }), 0, 12),
 );
-const station = ownScene(
-  fill('M0,0h1000v780h-1000z', gradient(['#C9D3EA', '#9AA8CF'])),
-  line('M0,118H1000M0,660H1000M150,118V660M850,118V660', '#7F8DB8', 7),
-  [60, 920].map((x) =>
-    [200, 330, 460, 590].map((y) => cel(roundRect(x - 44, y - 46, 88, 92, 12), '#DCE4F5', { line: 4 })),
-  ),
-  cel(ellipse(500, 360, 300, 232), '#EEF3FC'),
-  cel(ellipse(500, 360, 266, 200), '#1F2350'),
-  fill(
-    Array.from({ length: 36 }, (_, i) => ellipse(270 + ((i * 89) % 460), 200 + ((i * 61) % 300), 2 + (i % 3))).join(''),
-    '#FFFFFF',
-  ),
-  prop('globe-showing-asia-australia', 240, { x: 500, y: 420 }),
-  [230, 770].map((x) => cel(roundRect(x - 60, 690, 120, 60, 12), '#5F6FA8')),
-  prop('cooked-rice', 56, { x: 150, y: 250 }),
-  prop('cooked-rice', 56, { x: 860, y: 560, turn: 160 }),
-  prop('chopsticks', 70, { x: 170, y: 560, turn: 40 }),
+/** A round tube whose floor and ceiling are the same. */
+const deck = stack(
+  cel('M-20,0H1020V-96H-20z', '#7F8FC4', { inside: line('M0,-30H1000', '#5F6FA8', 8) }),
+  [90, 910].map((x) => cel(roundRect(x - 70, -84, 140, 44, 10), '#5F6FA8', { line: 4 })),
+  cel(roundRect(240, -22, 520, 26, 8), '#FFD75E', { line: 5 }),
 );
+const station = ownScene(
+  fill('M0,0h1000v780h-1000z', gradient(['#C9D3EA', '#E8EEFA'])),
+  line('M0,250H1000M0,540H1000M250,100V680M750,100V680', '#B3BFDD', 7),
+  cel(ellipse(500, 600, 96), '#EEF3FC'),
+  cel(ellipse(500, 600, 80), '#1F2350'),
+  prop('globe-showing-asia-australia', 130, { x: 500, y: 622 }),
+  at(deck, 0, 780),
+  at(deck, 1000, 0, { turn: 180 }),
+  prop('cooked-rice', 60, { x: 430, y: 742 }),
+  prop('cooked-rice', 60, { x: 570, y: 124, turn: 180 }),
+);
+const screen = stack(
+  line('M-60,-78V-150M60,-78V-150', '#5F6FA8', 10),
+  cel(roundRect(-112, -82, 224, 164, 14), '#3D4474'),
+  cel(roundRect(-96, -66, 192, 126, 8), '#E9F7EE', { shift: [0, 0], line: 5 }),
+);
+const big = (text: string, size = 58) => words(text, size, { colour: '#E0342A' });
+const label = (text: string, what: string) => stack(at(big(text, 74), 0, -10), at(words(what, 24), 0, 42));
+/** The right way up, as she sees them. */
+const SIGNS = [
+  label('9勺', '瓶上标签'),
+  stack(prop('thumbs-down', 84, { y: -8 }), at(words('高远', 24), 0, 46)),
+  stack(
+    cel(ellipse(0, -6, 46), '#FBCBA6'),
+    fill(ellipse(-16, -16, 6) + ellipse(16, -16, 6), '#3D2436'),
+    line('M-22,6Q0,30 22,6', '#3D2436', 7),
+    line('M-40,-34Q0,-66 40,-34', '#3D2436', 11),
+  ),
+  stack(
+    cel(ellipse(0, -4, 54), '#FFFFFF'),
+    fill(ellipse(0, -48, 5) + ellipse(0, 40, 5) + ellipse(-44, -4, 5) + ellipse(44, -4, 5), '#3D2436'),
+    line('M0,-4V-28', '#3D2436', 11),
+    line('M0,-4V-42', '#E0342A', 6),
+  ),
+  label('甲', '盖子上'),
+  label('18', '体重'),
+  stack(prop('down-arrow', 84, { y: -8 }), at(words('辣酱', 24), 0, 46)),
+  label('干', '墙上牌子'),
+  label('21天', '离回家'),
+  stack(prop('left-arrow', 84, { y: -8 }), at(words('拧开', 24), 0, 46)),
+];
 
 /** Evenly strewn and in no rows: the faces stay clean. */
 const adrift = (i: number): [x: number, y: number] => [((i * 0.7549) % 1) * 380 - 190, ((i * 0.5698) % 1) * 320 - 160];
 
 export default pictures('f22271', {
   bg: station,
-  girl: rival(
-    '云朵',
-    { ...SHE, look: 1 },
-    {
-      whole: [
-        'give smug',
-        'shrug calm',
-        { pose: 'cover', mood: 'shy' },
-        { pose: 'give', mood: 'happy', holds: [undefined, prop('spoon', 70)] },
-        'wave wink',
-        'up laugh',
-        'up happy',
-        'hang talk',
-        'cheeks love',
-        'bar happy',
-      ],
-    },
+  screen,
+  ...Object.fromEntries(SIGNS.map((sign, i) => [`sign${i + 1}`, sign])),
+  ground: stack(
+    at(head({ hair: 'crew', mood: 'shock', wears: ['headphones'] }), -34, 2, { scale: 0.62 }),
+    prop('cooked-rice', 66, { x: 50, y: 22 }),
   ),
-  boy: rival(
-    '高远',
-    { ...HE, look: -1 },
-    {
-      whole: [
-        'give doubt',
-        'up happy',
-        'scold angry',
-        { pose: 'hips', mood: 'smug', holds: [prop('wrench', 70), undefined] },
-        'cheeks shy',
-        'think doubt',
-        'wave calm',
-        'crossed doubt',
-        'hold love',
-        'shrug sad',
-      ],
-    },
-  ),
+  girl: rival('云朵', { ...SHE, look: 1 }, { whole: ['give smug', 'think doubt', 'point happy', 'hips wink'] }),
+  boy: rival('高远', { ...HE, look: 1 }, { whole: ['hips smug', 'hold happy', 'crossed doubt', 'think calm'] }),
   jar,
   drops: stack(
     Array.from({ length: 17 }, (_, i) =>

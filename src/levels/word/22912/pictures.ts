@@ -1,21 +1,29 @@
-/** The first visit: a living room, a ladle, and a visitor behind her presents. */
+/** The first visit: a hall, his mother with her hands full, and he himself behind the door. */
 import {
   at,
   C,
   card,
+  cel,
+  ellipse,
+  fill,
   gift,
   hand,
   head,
   LOOKS,
   ladle,
+  line,
+  live,
+  note,
   onFeet,
+  ownScene,
   pictures,
-  place,
   prop,
   rigOf,
   rival,
-  scene,
+  roundRect,
+  slipper,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const cat = (flip: boolean) => onFeet(prop('cat', 120, { flip }));
@@ -26,23 +34,70 @@ const gifts = stack(
   at(gift({ width: 118, colour: '#4FB6C9' }), -6, -34),
 );
 
+const pin = stack(
+  line('M-62,0H62', '#3D2436', 22),
+  line('M-62,0H62', '#E8B070', 12),
+  cel(roundRect(-40, -17, 80, 34, 14), '#D9974A'),
+);
+const award = note(['奖状', '洗碗第一'], { width: 104, height: 84 });
+/** What her hands hold, question by question. */
+const HELD = [
+  at(gifts, 0, 0, { scale: 0.62 }),
+  prop('broom', 120),
+  ladle(120),
+  at(pin, 0, 0, { turn: -60 }),
+  at(award, 0, -30),
+  prop('abacus', 92),
+  slipper(92, '#FF86AE'),
+  prop('telescope', 96),
+  prop('locked', 80),
+  prop('basket', 96),
+];
+/** The same, lying on top of each other. */
+const PILED = [
+  at(gift({ width: 96, colour: '#4FB6C9' }), 0, -20, { scale: 0.9 }),
+  at(prop('broom', 110), 0, -14, { turn: 45 }),
+  at(ladle(100), 0, -16, { turn: 80 }),
+  at(pin, 0, -17),
+  at(award, 0, -22, { scale: 0.74, turn: 4 }),
+  prop('abacus', 70, { y: -22 }),
+  at(slipper(84, '#FF86AE'), 0, -14),
+  at(prop('telescope', 84), 0, -18),
+  prop('locked', 58, { y: -24 }),
+  prop('basket', 74, { y: -26 }),
+];
+const [hugged, ...others] = HELD;
+const hall = ownScene(
+  fill('M0,0h1000v780h-1000z', '#FFE2A8'),
+  fill(Array.from({ length: 13 }, (_, i) => `M${i * 80},0h26v560h-26z`).join(''), '#FFD88F'),
+  cel('M-20,560H1020V800H-20z', '#E3A566', {
+    inside: line('M0,620H1000M0,690H1000M210,560V620M470,620V690M760,560V620M300,690V780M640,690V780', '#C98A4E', 5),
+  }),
+  cel(roundRect(400, 216, 200, 350, 6), '#8A78B8', { shift: [0, 0] }),
+  line('M400,566V216H600V566', '#8A5A36', 18),
+  cel('M604,220L676,262V604L604,566z', '#C98A5A'),
+  cel(ellipse(662, 428, 8), '#FFD75E'),
+  at(
+    stack(cel(roundRect(-100, -14, 200, 44, 8), '#4FA86A'), at(words('回来了', 26, { colour: '#FFFFFF' }), 0, 8)),
+    500,
+    606,
+  ),
+);
+
 export default pictures('f22912', {
-  bg: scene(place('livingRoom', { things: 'furniture', accent: '#FF9B8B' })),
+  bg: hall,
+  nuo: live('chengNuo', { pose: 'squat', mood: 'scared' }),
   girl: rival(
     'yanLi',
     { look: 1 },
     {
       whole: [
-        { pose: 'scold', mood: 'smug', holds: [undefined, ladle(130)] },
-        'give happy',
-        { pose: 'hold', mood: 'sad', holds: [undefined, prop('steaming-bowl', 84)] },
-        'shrug doubt',
-        'crossed smug',
-        { pose: 'give', mood: 'doubt', holds: [undefined, prop('pot-of-food', 92)] },
-        'cheeks shy',
-        'point angry',
-        'hips smug',
-        'bar shock',
+        { pose: 'hug', mood: 'love', hugs: hugged },
+        ...others.map((thing, i) => ({
+          pose: 'give' as const,
+          mood: (['happy', 'smug', 'doubt', 'smug', 'calm', 'smug', 'calm', 'happy', 'shy'] as const)[i] ?? 'smug',
+          holds: [undefined, thing] as const,
+        })),
       ],
     },
   ),
@@ -51,20 +106,15 @@ export default pictures('f22912', {
     { look: -1 },
     {
       whole: [
-        { pose: 'hug', mood: 'happy', hugs: gifts },
-        { pose: 'hug', mood: 'wink', hugs: gifts },
-        { pose: 'hold', mood: 'love', holds: [prop('chopsticks', 70), undefined] },
-        'think wink',
-        { pose: 'shrug', mood: 'calm', holds: [prop('purse', 70), undefined] },
-        { pose: 'eat', mood: 'laugh', holds: [prop('cooked-rice', 64), undefined] },
-        'salute happy',
-        'point smug',
-        'hips laugh',
-        { pose: 'wave', mood: 'wink', holds: [undefined, prop('wrapped-gift', 80)] },
+        { pose: 'hold', mood: 'happy' },
+        { pose: 'hold', mood: 'wink' },
+        { pose: 'hold', mood: 'happy' },
+        { pose: 'hold', mood: 'scared' },
+        { pose: 'hold', mood: 'laugh' },
       ],
     },
   ),
-  gifts,
+  ...Object.fromEntries(PILED.map((thing, i) => [`held${i + 1}`, thing])),
   momo: rigOf(cat(false), { animation: 'breathe' }),
   momo_left: rigOf(cat(false), { animation2: 'shake' }),
   momo_right: rigOf(cat(true), { animation3: 'shake' }),

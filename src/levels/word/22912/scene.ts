@@ -6,11 +6,18 @@ export default duelScene({
   id: -22912,
   level,
   texts,
-  people: { girl: { at: spot(300, 706) }, girl2: { at: spot(700, 706) } },
-  things: [sprite('gifts=gifts', { at: spot(866, 610), active: false })],
+  things: [actor('nuo', spot(500, 560), { scale: 0.62 })],
+  people: { girl: { at: spot(296, 716) }, girl2: { at: spot(704, 716) } },
   front: [
-    actor('momo', spot(500, 716)),
-    actor('momo_left', spot(500, 716), { active: false }),
-    actor('momo_right', spot(500, 716), { active: false }),
+    ...Array.from({ length: 10 }, (_, i) =>
+      sprite(`held${i + 1}=held${i + 1}`, {
+        at: spot(704 + (i % 2 ? 9 : -7), 520 - i * 37),
+        ownOrigin: true,
+        active: false,
+      }),
+    ),
+    actor('momo', spot(580, 732)),
+    actor('momo_left', spot(580, 732), { active: false }),
+    actor('momo_right', spot(580, 732), { active: false }),
   ],
 });

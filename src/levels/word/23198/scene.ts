@@ -1,4 +1,4 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -19,4 +19,12 @@ export default duelScene({
     boy: { at: spot(730, 704) },
   },
   front: [...locks, sprite('scissors=scissors', { active: false })],
+  above: [
+    lastScene(
+      'museum',
+      actor('barber', screenSpot(286, 1296), { scale: 0.92 }),
+      actor('teacher', screenSpot(724, 1296), { scale: 0.92 }),
+      sprite('visitors=visitors', { at: screenSpot(500, 1392), ownOrigin: true }),
+    ),
+  ],
 });

@@ -5,39 +5,92 @@ import {
   at,
   cel,
   desk,
-  ellipse,
   fill,
   head,
   LOOKS,
   line,
   note,
+  onFeet,
+  ownScreen,
   type PersonOptions,
+  path,
   pictures,
   place,
   poster,
   prop,
+  put,
   rival,
+  roundRect,
   scene,
   sideBySide,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const SELLER: PersonOptions = { hair: 'curly', outfit: 'shirt', colour: '#9FC5E8', wears: ['headphones'] };
 
-/** What he offers, round by round; towards the end only excuses. */
-const WARES = [
-  'convenience-store',
-  'satellite-antenna',
-  'droplet',
-  'input-latin-letters',
-  'bus',
-  'bed',
-  'toothbrush',
-  'clipboard',
-  'antenna-bars',
-  'alarm-clock',
-  'flying-money',
+/** What he offers, and all that he knows about it. */
+const CRIBS = [
+  ['猫咬断→换线', '打雷→拔掉'],
+  ['流口水→翻面', '长虫→晒'],
+  ['打结→喝水', '记不住→抄手上'],
+  ['滤芯黑→换', '漏水→拧紧'],
+  ['晕车→前排', '腿疼→坐着看'],
+  ['没电→充电', '毛掉→换头'],
+  ['卡住→抱出来', '迷路→喊它'],
+  ['滴水→拿盆', '不凉→关窗'],
+  ['烫→晾着', '太紧→垫块布'],
+  ['字小→放大', '没笔→用嘴说'],
+  ['买→送到家', '不买→不生气'],
 ];
+const WARES = [
+  'satellite-antenna',
+  'bed',
+  'abacus',
+  'droplet',
+  'bus',
+  'toothbrush',
+  'robot',
+  'snowflake',
+  'teapot',
+  'clipboard',
+  'steaming-bowl',
+];
+const crib = ([first = '', second = '']: readonly string[]) =>
+  stack(
+    cel(roundRect(-116, -60, 232, 120, 6), '#FFF6C8'),
+    at(words('小抄', 22, { colour: '#D9453A' }), 0, -40),
+    at(words(first, 30, { colour: '#3D2436' }), 0, -8),
+    at(words(second, 30, { colour: '#3D2436' }), 0, 32),
+  );
+const step = (i: number) => `V${800 + i * 74}H${330 + i * 86}`;
+const STEPS = Array.from({ length: 8 }, (_, i) => step(i)).join('');
+/** The white band between the two pictures has always been a staircase. */
+const stairs = ownScreen(
+  fill('M0,0h1000v1750h-1000z', '#9FC5D9'),
+  fill('M0,960L1000,1750H0z', '#7FA8C0'),
+  cel(roundRect(150, 510, 180, 300, 8), '#FFE9A0', { shift: [0, 0] }),
+  line('M150,800V510H330V800', '#8A5A36', 16),
+  put(note(['三楼'], { width: 92, height: 54 }), 400, 600),
+  put(note(['二楼'], { width: 92, height: 54 }), 820, 1040),
+);
+const steps = ownScreen(
+  cel(path`M-20,800H330${STEPS}V1318H1020V1770H-20z`, '#E3A566', {
+    shift: [0, 0],
+    inside: stack(
+      fill(
+        Array.from(
+          { length: 9 },
+          (_, i) => `M${i ? 244 + i * 86 : -20},${800 + i * 74}h${i ? 86 : 350}v16h-${i ? 86 : 350}z`,
+        ).join(''),
+        '#FFD9A0',
+      ),
+      fill('M-20,930L1020,1820H-20z', '#B8763A'),
+    ),
+  }),
+  put(prop('teapot', 84), 186, 768),
+  put(prop('peanuts', 60), 636, 1070),
+);
 
 export default pictures('f23720', {
   bg: sideBySide(
@@ -58,24 +111,17 @@ export default pictures('f23720', {
     },
   ),
   girl: rival('landlady', { pose: 'sit', armsDo: ['sit', 'phone'], look: -1 }, { head: ['happy', 'laugh', 'sleep'] }),
-  ...Object.fromEntries(
-    WARES.map((ware, i) => [`ware${i + 1}`, stack(cel(ellipse(0, 0, 56), '#FFFFFF'), prop(ware, 70))]),
-  ),
+  ...Object.fromEntries(CRIBS.map((lines, i) => [`crib${i + 1}`, crib(lines)])),
+  ...Object.fromEntries(WARES.map((ware, i) => [`ware${i + 1}`, onFeet(prop(ware, 56))])),
+  holder: stack(line('M-60,0Q20,-40 8,-140', '#3D2436', 16), line('M-60,0Q20,-40 8,-140', '#8F95BA', 7)),
+  basket: prop('basket', 120),
+  stairs,
+  steps,
+  up: rival('罗索', { ...SELLER, look: 1, mood: 'shock', pose: 'bar' }),
+  down: rival('landlady', { look: -1, mood: 'laugh', pose: 'sit', armsDo: ['wave', 'phone'] }),
   armchair: armchair({ width: 240, colour: '#FF9B5C' }),
-  desk: stack(
-    desk({ width: 330, height: 150 }),
-    at(note(['第一句', '您好'], { width: 92, height: 74, turn: -5 }), 76, -184),
-    prop('hot-beverage', 60, { x: -110, y: -176 }),
-  ),
+  desk: stack(desk({ width: 330, height: 150 }), prop('hot-beverage', 60, { x: -110, y: -176 })),
   shouji: prop('telephone', 92),
-  seeds: stack(
-    cel(ellipse(0, 16, 56, 20), '#FFFFFF'),
-    fill(
-      Array.from({ length: 16 }, (_, i) => ellipse(((i * 23) % 76) - 38, 6 + ((i * 7) % 14), 7, 4)).join(''),
-      '#4A3A4A',
-    ),
-  ),
-  kettle: stack(prop('teapot', 100), line('M30,-60q10,-16 0,-32M50,-56q10,-16 0,-32', '#FFFFFF', 7)),
   head1: head(SELLER),
   head2: head(LOOKS.landlady),
   banner: poster(
