@@ -7,7 +7,7 @@ export default duelScene({
   level,
   texts,
   things: [
-    sprite('screen=screen', { at: spot(496, 392) }),
+    sprite('screen=screen', { at: spot(496, 394), ownOrigin: true }),
     ...Array.from({ length: 10 }, (_, i) =>
       sprite(`sign${i + 1}=sign${i + 1}`, { at: spot(496, 394), ownOrigin: true, active: false }),
     ),

@@ -1,18 +1,36 @@
-import { loop, MIRRORED, moveBy, moveTo, pause, type ReplyDuelOptions, strike } from '../../../common/word/index.ts';
+import {
+  effect,
+  loop,
+  MIRRORED,
+  moveBy,
+  moveTo,
+  pause,
+  type ReplyDuelOptions,
+  show,
+  strike,
+  wear,
+} from '../../../common/word/index.ts';
 
-/** A clap lands on whomever the mosquito has just chosen. */
+/** It buzzes from one ear to the other, and has grown a little each time. */
+const buzzes = (step: number) => [
+  moveBy('wenzi', { x: step % 2 ? -74 : 74, y: step % 2 ? 20 : -20, scale: 0.05 }, 0.4),
+];
+
+/** A clap lands on whomever the mosquito has just chosen. In the end it is one of the family. */
 export default {
   opening: [pause(1)],
-  // It buzzes from one ear to the other.
-  before: Object.fromEntries(
-    Array.from({ length: 8 }, (_, i) => [
-      i + 2,
-      [moveBy('wenzi', { x: i % 2 ? -190 : i ? 190 : 95, y: i % 2 ? 50 : -50, angle: i % 2 ? 24 : -24 }, 0.5)],
-    ]),
-  ),
+  looks: { boy: '012345678' },
+  before: (step) => (step > 1 ? buzzes(step) : []),
   score: MIRRORED,
   right: [strike('boy', 'hand', 'slap')],
   wrong: [strike('girl', 'hand', 'slap')],
-  won: [moveTo('wenzi', { y: 330, x: 60 }, 0.6), loop('boy', 'cheer')],
+  won: [
+    wear('girl', 'whole', 4),
+    wear('boy', 'whole', 9),
+    loop('boy', 'idle'),
+    moveTo('wenzi', { x: 0, y: -96, scale: 1.9, angle: 0 }, 0.5),
+    show('clip'),
+    effect('heart'),
+  ],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,5 +1,6 @@
 /** Two people under one mosquito net, both fast asleep if you ask them. */
 import {
+  at,
   cel,
   creature,
   ellipse,
@@ -9,6 +10,7 @@ import {
   LOOKS,
   line,
   mosquito,
+  note,
   ownScene,
   path,
   pictures,
@@ -16,6 +18,7 @@ import {
   prop,
   rival,
   roundRect,
+  slipper,
   stack,
 } from '../../../../kit/index.ts';
 
@@ -42,23 +45,19 @@ const net = stack(
   ),
 );
 
+/** One stroke for each time it went past. */
+const tally = stack(
+  cel(roundRect(-62, -40, 124, 80, 5), '#FFF6E3'),
+  line('M-46,-22V18M-36,-22V18M-26,-22V18M-6,-22V18M4,-22V18M14,-22V18M32,-22V18M42,-22V18M52,-22V18', '#E0342A', 5),
+);
+
 export default pictures('f22414', {
   bg: yard,
   girl: rival(
     'xuKe',
     { outfit: 'pyjamas', colour: '#FFD9A0', shadow: false },
     {
-      whole: [
-        'hold sleep',
-        'hold wink',
-        'cheeks shy',
-        'cover love',
-        'point sleep',
-        'wave wink',
-        'hold happy',
-        'up laugh',
-        'point smug',
-      ],
+      whole: ['hold sleep', 'hips doubt', 'point smug', 'think doubt', 'wave happy'],
     },
   ),
   boy: rival(
@@ -66,15 +65,16 @@ export default pictures('f22414', {
     { outfit: 'pyjamas', colour: '#8FC9E8', shadow: false },
     {
       whole: [
-        'hold sleep',
-        'hold wink',
-        'cover smug',
-        'crossed angry',
-        'give sleep',
-        'think doubt',
-        'ears doubt',
-        'scold shock',
-        'up happy',
+        { pose: 'hold', mood: 'wink' },
+        { pose: 'hold', mood: 'sleep', holds: [undefined, at(note(['呼噜'], { width: 110, height: 72 }), 0, -30)] },
+        { pose: 'stand', armsDo: ['up'], mood: 'sleep', holds: [slipper(96, '#FF86AE'), undefined] },
+        { pose: 'eat', mood: 'happy', holds: [undefined, prop('watermelon', 92)] },
+        { pose: 'hold', mood: 'laugh', holds: [undefined, prop('mobile-phone', 84)] },
+        { pose: 'hips', armsDo: ['up'], mood: 'sad', holds: [prop('running-shoe', 100), undefined] },
+        { pose: 'hips', armsDo: ['up'], mood: 'sleep', holds: [prop('boxing-glove', 96), undefined] },
+        { pose: 'stand', armsDo: ['give'], mood: 'scared', holds: [prop('flashlight', 96), undefined] },
+        { pose: 'hold', mood: 'shy', holds: [undefined, at(tally, 0, -34)] },
+        { pose: 'up', mood: 'happy' },
       ],
     },
   ),
@@ -85,6 +85,7 @@ export default pictures('f22414', {
     ),
   }),
   net,
+  clip: prop('ribbon', 56),
   wenzi: creature('蚊子', mosquito(96)),
   hand: prop('raised-hand', 110),
   head1: head(LOOKS.xuKe),

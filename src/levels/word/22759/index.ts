@@ -1,10 +1,26 @@
-import { effect, hearts, loop, moveBy, play, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
+import {
+  bump,
+  effect,
+  hearts,
+  hide,
+  loop,
+  play,
+  type ReplyDuelOptions,
+  show,
+  strike,
+  wear,
+} from '../../../common/word/index.ts';
 
-/** Three pegs hold the line; a wrong verse costs one. */
+/** The sock makes a career over there: flower, scarf, bag, tea cosy, purse, puppet, pot holder. Three pegs hold the line. */
 export default {
   score: hearts(3),
-  right: [effect('bird'), moveBy('sock', { x: 16 }, 0.4), play('nv1', 'hit'), loop('nv1', 'idle')],
+  looks: { nv1: '01234567' },
+  before: (step) => [
+    ...(step > 1 && step < 4 ? [hide(`sock${step - 1}`)] : []),
+    ...(step < 3 ? [show(`sock${step}`), bump(`sock${step}`)] : []),
+  ],
+  right: [effect('bird'), play('nv1', 'hit'), loop('nv1', 'idle')],
   wrong: [strike('nv2', 'peg', 'pop')],
-  won: [show('sock2'), loop('nv1', 'cheer'), loop('nv2', 'cheer')],
+  won: [wear('nv1', 'whole', 8), wear('nv2', 'whole', 5), show('pole'), bump('pole'), effect('heart')],
   lost: [loop('nv2', 'sulk')],
 } satisfies ReplyDuelOptions;

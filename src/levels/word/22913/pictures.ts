@@ -66,7 +66,7 @@ export default pictures('f22913', {
     },
   ),
   girl: rival('陶琪', { ...GIRL, look: -1 }, { whole: ['hold happy', 'hips smug', 'think calm', 'cheeks sleep'] }),
-  proof1: at(words('桂', 30, { colour: '#3D2436' }), 36, 22, { flip: true }),
+  proof1: at(words('桂', 26, { colour: '#3D2436' }), 0, 0, { flip: true }),
   proof2: stack(
     prop('open-book', 96),
     cel('M-40,-8Q-30,-30 4,-24Q44,-26 42,0Q40,24 6,20Q-36,26 -40,-8z', '#8FD0F2', { line: 4 }),

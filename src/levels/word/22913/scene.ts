@@ -8,13 +8,13 @@ export default duelScene({
   texts,
   people: {
     boy: { at: spot(506, 620), tall: 300 },
-    oldMan: { at: spot(290, 716), tall: 380 },
+    oldMan: { at: spot(290, 716), tall: 380, scale: 0.8 },
     girl: { at: spot(716, 716), tall: 300 },
   },
   front: [
     sprite('desk1=desk1', { at: spot(290, 690), ownOrigin: true }),
     sprite('desk2=desk2', { at: spot(716, 690), ownOrigin: true }),
-    sprite('proof1=proof1', { at: on('oldMan', 'face'), ownOrigin: true, active: false }),
+    sprite('proof1=proof1', { at: spot(321, 486), active: false }),
     sprite('proof2=proof2', { at: spot(264, 656), active: false }),
     sprite('proof3=proof3', { at: on('oldMan', 'hair'), ownOrigin: true, active: false }),
     sprite('chicks=chicks', { at: on('oldMan', 'hair'), ownOrigin: true, active: false }),

@@ -7,7 +7,6 @@ import {
   gradient,
   head,
   line,
-  onFeet,
   ownScene,
   type PersonOptions,
   pictures,
@@ -41,8 +40,6 @@ const winter = ownScene(
   fill('M0,0h1000v780h-1000z', gradient(['#2B3566', '#8FA3CF'])),
   fill(Array.from({ length: 90 }, (_, i) => ellipse((i * 71) % 990, (i * 113) % 600, 5 + (i % 4))).join(''), '#FFFFFF'),
   cel('M-20,600H1020V800H-20z', '#F4F8FF', { shade: '#CBD8EE' }),
-  prop('snowman', 130, { x: 390, y: 560 }),
-  prop('snowman', 90, { x: 620, y: 570 }),
 );
 const spring = ownScene(
   fill('M0,0h1000v780h-1000z', gradient(['#5FB4D9', '#D6F2C9'])),
@@ -77,8 +74,23 @@ export default pictures('f23686', {
     look: -1,
     holds: [prop('cherry-blossom', 70), undefined],
   }),
-  tulip: onFeet(prop('tulip', 62)),
-  daisy: onFeet(prop('blossom', 46)),
+  sign1: prop('lady-beetle', 48, { turn: -30 }),
+  sign2: stack(cel(ellipse(0, 22, 70, 22), '#8FD0F2', { line: 5 }), prop('duck', 76, { y: -10 })),
+  sign3: stack(prop('snowman', 120), prop('luggage', 56, { x: 56, y: 30 })),
+  sign4: prop('bird', 56),
+  sign5: stack(
+    prop('bear', 84),
+    prop('toothbrush', 50, { x: 40, y: 12 }),
+    cel('M-66,62Q-60,18 0,24Q60,18 66,62z', '#F4F8FF', { shade: '#CBD8EE' }),
+  ),
+  sign6: prop('kite', 92),
+  sign7: prop('tulip', 64),
+  sign8: stack(
+    cel('M-40,-6V34H40V-6z', '#A9744A', { line: 5 }),
+    cel(ellipse(0, -8, 40, 14), '#E3B988', { line: 5, inside: line(ellipse(0, -8, 20, 7), '#B8865A', 4) }),
+    prop('seedling', 54, { y: -40 }),
+  ),
+  sign9: stack(prop('key', 64), prop('seedling', 46, { x: 14, y: -34 })),
   stamp: stack(cel(roundRect(-12, -60, 24, 50, 8), '#B8763A'), cel(roundRect(-40, -14, 80, 30, 6), '#E0342A')),
   buds: stack(
     prop('tulip', 76, { x: -56 }),

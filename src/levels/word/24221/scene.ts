@@ -16,11 +16,11 @@ export default duelScene({
   id: -24221,
   level,
   texts,
-  things: [sprite('stool=stool', { at: spot(270, 700), ownOrigin: true, active: false })],
+  things: [sprite('stool=stool', { at: spot(304, 700), ownOrigin: true, active: false })],
   people: {
     panguan: { at: spot(560, 640) },
-    nan: { at: spot(270, 700) },
-    nv: { at: spot(740, 706) },
+    nan: { at: spot(304, 700) },
+    nv: { at: spot(712, 706) },
   },
   front: [
     ...GIFTS.map(([n, x, y]) => sprite(`gift${n}=gift${n}`, { at: spot(x, y), active: false })),
