@@ -14,7 +14,13 @@ import {
 /** What pleases the bird brings an audience, on water, rail and land; what does not brings shoes. */
 export default {
   looks: { oldMan: '021340254', girl: '011200213' },
-  before: (step) => (step === 7 ? [show('rain', 0.3)] : step === 9 ? [hide('rain', 0.3)] : []),
+  before: (step) => [
+    ...(step > 1 ? [hide(`does${step - 1}`)] : []),
+    show(`does${step}`),
+    bump('cage'),
+    bump(`does${step}`),
+    ...(step === 7 ? [show('rain', 0.3)] : step === 9 ? [hide('rain', 0.3)] : []),
+  ],
   right: ({ rights }) => [
     effect('bird'),
     bump('cage'),
@@ -24,6 +30,6 @@ export default {
     strike('oldMan'),
   ],
   wrong: ({ wrongs }) => [strike('girl', 'thrown'), land(`lies${wrongs}`, 'bonk')],
-  won: [show('horn'), effect('bird'), bump('cage'), loop('girl', 'cheer')],
+  won: [effect('bird'), bump('cage'), loop('girl', 'cheer')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -26,16 +26,18 @@ export default duelScene({
       sprite(`guest${i + 1}=guest${i + 1}`, { at: spot(x, y), ownOrigin: true, z: y === 534 ? 2 : 0, active: false }),
     ),
     sprite('rain=rain', { at: spot(500, 390), z: 2, active: false }),
-    sprite('stool=stool', { at: spot(260, 706), ownOrigin: true, z: 2 }),
+    sprite('stool=stool', { at: spot(290, 710), ownOrigin: true, z: 2 }),
   ],
   people: {
     boy: { at: spot(560, 556), scale: 0.46 },
-    oldMan: { at: spot(260, 712), tall: 350, z: 2 },
-    girl: { at: spot(744, 706), z: 2 },
+    oldMan: { at: spot(290, 716), tall: 350, z: 2 },
+    girl: { at: spot(716, 716), z: 2 },
   },
   front: [
-    sprite('cage=cage', { at: spot(404, 634), scale: 1.25, z: 3 }),
-    sprite('horn=horn', { at: spot(386, 644), z: 4, active: false }),
+    sprite('cage=cage', { at: spot(470, 600), scale: 1.7, z: 3 }),
+    ...Array.from({ length: 9 }, (_, i) =>
+      sprite(`does${i + 1}=does${i + 1}`, { at: spot(514, 606), z: 4, active: false }),
+    ),
     sprite('notes=notes', { at: spot(430, 500), z: 4, active: false }),
     ...Array.from({ length: 9 }, (_, i) =>
       sprite(`lies${i + 1}=lies${i + 1}`, {

@@ -44,19 +44,24 @@ const bridge = ownScene(
   line('M310,0V780M690,0V780', '#FFF6E3', 9),
 );
 
-/** One of each mother in turn, on her own china. */
-const DISHES = [
-  'pot-of-food',
-  'fish',
-  'poultry-leg',
-  'dumpling',
-  'curry-rice',
-  'shrimp',
-  'green-salad',
-  'steaming-bowl',
-];
-const served = (dish: string, china: string) =>
-  stack(cel('M-52,0H52Q44,24 0,24Q-44,24 -52,0z', china), prop(dish, 62, { y: -20 }));
+/** What both have, what only 严丽 has, and what only 何曼仪 has, question by question. */
+const KITCHENS = [
+  ['fish', 'dumpling', 'poultry-leg'],
+  ['red-paper-lantern', 'cat', 'tulip'],
+  ['mobile-phone', 'spoon', 'broom'],
+  ['grapes', 'red-apple', 'watermelon'],
+  ['egg', 'tomato', 'leafy-green'],
+  ['dog', 'duck', 'rabbit'],
+  ['candy', 'shortcake', 'soft-ice-cream'],
+  ['thong-sandal', 'chopsticks', 'teapot'],
+] as const;
+/** Two things on a tray of her own colour. */
+const tray = (first: string, second: string, colour: string) =>
+  stack(
+    cel(roundRect(-82, 26, 164, 30, 10), colour),
+    prop(first, 74, { x: -38, y: -4 }),
+    prop(second, 74, { x: 40, y: -4 }),
+  );
 
 export default pictures('f23702', {
   bg: bridge,
@@ -74,7 +79,12 @@ export default pictures('f23702', {
   ),
   nv1: rival('yanLi', { pose: 'phone', look: 1 }, { head: ['smug', 'doubt', 'happy', 'angry'] }),
   nv2: rival('heManyi', { pose: 'phone', look: -1 }, { head: ['smug', 'doubt', 'happy', 'shock'] }),
-  ...Object.fromEntries(DISHES.map((dish, i) => [`dish${i + 1}`, served(dish, i % 2 ? '#F58FB4' : '#35BDB2')])),
+  ...Object.fromEntries(
+    KITCHENS.flatMap(([both, hers, theirs], i) => [
+      [`left${i + 1}`, tray(hers, both, '#35BDB2')],
+      [`right${i + 1}`, tray(both, theirs, '#F58FB4')],
+    ]),
+  ),
   shouji: prop('mobile-phone', 90),
   call: stack(
     at(prop('mobile-phone', 150), -62, 0, { turn: 16 }),

@@ -7,16 +7,15 @@ export default duelScene({
   level,
   texts,
   people: {
-    nan: { at: spot(500, 710) },
-    nv1: { at: spot(214, 700), scale: 0.8 },
-    nv2: { at: spot(786, 700), scale: 0.8 },
+    nan: { at: spot(500, 716), scale: 0.8 },
+    nv1: { at: spot(262, 700), scale: 0.8 },
+    nv2: { at: spot(738, 700), scale: 0.8 },
   },
   front: [
-    ...Array.from({ length: 8 }, (_, i) =>
-      sprite(`dish${i + 1}=dish${i + 1}`, {
-        at: spot(i % 2 ? 634 : 366, 690 - Math.floor(i / 2) * 58),
-        active: false,
-      }),
+    ...['left', 'right'].flatMap((side, k) =>
+      Array.from({ length: 8 }, (_, i) =>
+        sprite(`${side}${i + 1}=${side}${i + 1}`, { at: spot(k ? 738 : 262, 656), ownOrigin: true, active: false }),
+      ),
     ),
     ...Array.from({ length: 8 }, (_, i) =>
       sprite(`shouji=missed${i + 1}`, {
@@ -26,7 +25,7 @@ export default duelScene({
         active: false,
       }),
     ),
-    sprite('call=call', { at: spot(500, 560), active: false }),
+    sprite('call=call', { at: spot(500, 376), active: false }),
     sprite('shouji=shouji', { active: false }),
   ],
 });

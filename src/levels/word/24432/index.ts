@@ -1,29 +1,17 @@
-import {
-  aside,
-  bump,
-  effect,
-  loop,
-  moveTo,
-  type ReplyDuelOptions,
-  show,
-  spot,
-  strike,
-} from '../../../common/word/index.ts';
+import { bump, effect, hide, loop, type ReplyDuelOptions, show, strike, wear } from '../../../common/word/index.ts';
 
-const [ahead, height] = spot(476, 488);
-
-/** With each question one more lap: something else comes into sight, and the policeman settles in. He raises his sign for one of them. */
+/** One more lap with each question, and one more black ring on the road. The policeman has lost his voice, so he writes. */
 export default {
   looks: { guan: '01123344', nv: '01020313' },
   before: (step) => [
     effect(step > 1 ? 'engine' : 'brake'),
     bump('car'),
-    ...(step > 1 ? [aside(moveTo(`mark${step - 1}`, { x: -640, y: height }, 0.6, 'quadIn'))] : []),
-    show(`mark${step}`),
-    moveTo(`mark${step}`, { x: ahead, y: height }, 0.6, 'quadOut'),
+    ...(step > 1 ? [hide(`says${step - 1}`), show(`ring${step - 1}`, 0.2)] : []),
+    show(`says${step}`),
+    bump(`says${step}`),
   ],
   right: [strike('nan', 'sign', 'brake')],
   wrong: [strike('nv', 'sign', 'brake')],
-  won: [loop('guan', 'cheer')],
+  won: [hide(['says8', 'board']), wear('guan', 'whole', 5), bump('guan'), show('spoon')],
   lost: [loop('nv', 'sulk')],
 } satisfies ReplyDuelOptions;

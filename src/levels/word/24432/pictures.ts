@@ -9,7 +9,6 @@ import {
   head,
   LOOKS,
   line,
-  onFeet,
   ownScene,
   type PersonOptions,
   path,
@@ -40,47 +39,51 @@ const road = ownScene(
   line('M-20,640Q500,500 1020,640', '#FFFFFF', 8, { dash: '50 34' }),
   cel(ellipse(500, 520, 300, 74), '#7FC95A'),
   [260, 340, 660, 740].map((x, i) => at(prop(i % 2 ? 'tulip' : 'blossom', 46), x, 510 + (i % 2) * 24)),
-  cel(path`M540,500H680V566H540z`, '#FFFFFF', { inside: fill('M540,522H680V544H540z', '#E0453A') }),
 );
 
-const board = (text: string, colour = '#3FA7D6') =>
-  stack(
-    line('M0,20V-20', '#3D2436', 10),
-    cel(roundRect(-66, -76, 132, 60, 8), colour),
-    at(words(text, 30, { colour: '#FFFFFF' }), 0, -45),
-  );
-/** What each lap comes past; the fifth is themselves, one lap ago. */
-const MARKS = [
-  board('出口'),
-  prop('ferris-wheel', 130),
-  board('又是出口'),
-  prop('hospital', 120),
-  prop('oncoming-automobile', 110),
-  board('限速30', '#E0453A'),
-  prop('fountain', 120),
-  board('还是出口'),
+/** What he would shout if he still could. */
+const SAYS = [
+  ['出口', '午休'],
+  ['右边', '施工'],
+  ['导航', '没电了'],
+  ['病人', '在睡觉'],
+  ['前面是', '镜子'],
+  ['限速', '29'],
+  ['前面是', '花坛'],
+  ['嗓子疼', '别问路'],
 ];
+const says = ([first = '', second = '']: readonly string[]) =>
+  stack(at(words(first, 38, { colour: '#2F3358' }), 0, -22), at(words(second, 38, { colour: '#E0342A' }), 0, 24));
 
 export default pictures('f24432', {
   bg: road,
-  ...Object.fromEntries(MARKS.map((mark, i) => [`mark${i + 1}`, onFeet(mark)])),
+  ...Object.fromEntries(SAYS.map((lines, i) => [`says${i + 1}`, says(lines)])),
+  ...Object.fromEntries(
+    SAYS.map((_, i) => [
+      `ring${i + 1}`,
+      line(ellipse(0, 0, 316 + i * 15, 82 + i * 6), '#3D2436', 6, { opacity: 0.55 }),
+    ]),
+  ),
+  board: cel(roundRect(-86, -52, 172, 104, 8), '#FFFFFF', { inside: line('M-78,-44H78V44H-78z', '#C9D3E2', 5) }),
+  spoon: prop('spoon', 90, { turn: 30 }),
   guan: rival(
     '交警',
     { hair: 'short', outfit: 'police', wears: ['police'], shadow: false },
     {
       whole: [
-        'wave sick',
-        'hips doubt',
-        'shrug shock',
-        { pose: 'eat', mood: 'happy', holds: [undefined, prop('steaming-bowl', 84)] },
-        { pose: 'wave', mood: 'shy', wears: ['police', 'scarf'] },
+        { pose: 'hold', mood: 'sick', wears: ['police', 'scarf'] },
+        { pose: 'hold', mood: 'doubt', wears: ['police', 'scarf'] },
+        { pose: 'hold', mood: 'sad', wears: ['police', 'scarf'] },
+        { pose: 'hold', mood: 'dizzy', wears: ['police', 'scarf'] },
+        { pose: 'hold', mood: 'cry', wears: ['police', 'scarf'] },
+        { pose: 'cheeks', mood: 'shock', wears: ['police', 'scarf'] },
       ],
     },
   ),
-  nv: rival('doctor', { pose: 'hold', look: -1, shadow: false }, { head: ['smug', 'wink', 'doubt', 'happy'] }),
+  nv: rival('doctor', { pose: 'hold', look: 1, shadow: false }, { head: ['smug', 'wink', 'doubt', 'happy'] }),
   nan: rival(
     '导航',
-    { ...TINY, look: 1 },
+    { ...TINY, look: -1 },
     {
       whole: [
         'hips angry',

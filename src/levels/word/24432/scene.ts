@@ -2,17 +2,23 @@ import { duelScene, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+const laps = Array.from({ length: 8 }, (_, i) => i + 1);
+
 export default duelScene({
   id: -24432,
   level,
   texts,
-  things: Array.from({ length: 8 }, (_, i) =>
-    sprite(`mark${i + 1}=mark${i + 1}`, { at: spot(1140, 488), ownOrigin: true, active: false }),
-  ),
+  things: laps.map((n) => sprite(`ring${n}=ring${n}`, { at: spot(500, 530), active: false })),
   people: {
-    guan: { at: spot(610, 560), scale: 0.62 },
-    nv: { at: spot(780, 750), scale: 0.96 },
-    nan: { at: spot(290, 620), scale: 0.5, tall: 420 },
+    guan: { at: spot(440, 566), scale: 0.7 },
+    nv: { at: spot(268, 772), scale: 0.94 },
+    nan: { at: spot(722, 622), scale: 0.56, tall: 560 },
   },
-  front: [sprite('car=car', { at: spot(500, 676) }), sprite('sign=sign', { active: false })],
+  front: [
+    sprite('board=board', { at: spot(462, 500), ownOrigin: true }),
+    ...laps.map((n) => sprite(`says${n}=says${n}`, { at: spot(462, 500), ownOrigin: true, active: false })),
+    sprite('spoon=spoon', { at: spot(368, 560), active: false }),
+    sprite('car=car', { at: spot(500, 690) }),
+    sprite('sign=sign', { active: false }),
+  ],
 });
