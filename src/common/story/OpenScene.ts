@@ -9,6 +9,7 @@ import { LevelClock } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { fadeMark, markFound, press } from '../telling/accents.ts';
 import { Choices } from '../telling/Choices.ts';
+import { CloseUp } from '../telling/CloseUp.ts';
 import type { Step } from '../telling/Cue.ts';
 import type { StoryLevel } from './StoryLevel.ts';
 import { awaitPeople } from './StoryPeople.ts';
@@ -190,7 +191,7 @@ export class OpenScene {
     this.marked.add(thing);
     const slot = slots.reserve();
     slots.fill(slot, clue.id, level.texts?.names?.[clue.id]);
-    const { hides, covers, chooses } = clue;
+    const { hides, covers = thing.get(CloseUp) !== undefined, chooses } = clue;
     if (chooses) slot?.on('end', () => this.choices.pick(chooses, slot));
     if (hides !== undefined) {
       const free = covers ? level.phase.hold() : () => {};

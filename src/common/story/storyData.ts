@@ -14,7 +14,7 @@ export interface Clue {
   tip?: string;
   /** The clue's thing disappears after so many seconds. */
   hides?: number;
-  /** It lies over the scene: nothing else can be tapped before it has disappeared. */
+  /** It lies over the scene, as every close-up does: nothing else can be tapped before it has disappeared. */
   covers?: boolean;
   /** Node that shows the line, where it is not the level's own strip. */
   bubble?: string;

@@ -3,7 +3,7 @@
 import { label, type NodeOptions, node, type Prefab, shape, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { innocentNames } from '../hands/innocent.ts';
 import { areaOn, type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
-import { iconsOf, pictureWindow, slotRow, spot, thing } from '../level/window.ts';
+import { closeUp, iconsOf, pictureWindow, slotRow, spot, thing } from '../level/window.ts';
 import { StoryLevel } from './StoryLevel.ts';
 import { waitingRow } from './StoryPeople.ts';
 import { verdictBoard } from './StoryVerdict.ts';
@@ -102,9 +102,9 @@ export const clue = (
 /** A clue on somebody, on the part that bears or holds it: `actor('cook', at, {}, clueOn('scar', 'face'), clueOn('hammer', 'rightHand'))`. */
 export const clueOn = (name: string, part: string, size = 110): Prefab => areaOn(name, part, highlight(size));
 
-/** A picture held up before the scene once something shows it. */
+/** A picture held up before the scene once something shows it: nothing else can be touched before it has been put away. */
 export const heldUp = (name: string, picture: string): Prefab =>
-  thing(name, spot(500, 390), picture, { active: false, z: 9 });
+  closeUp(name, sprite(`${picture}=picture`, { inner: true }));
 
 /** A choice with words on it. */
 export const choice = (name: string, at: XY, text = '', size: XY = [330, 92]): Prefab =>

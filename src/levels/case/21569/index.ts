@@ -1,9 +1,11 @@
 import {
+  aside,
   bump,
   effect,
   fate,
   hide,
   moveBy,
+  moveTo,
   pause,
   remark,
   type Step,
@@ -28,6 +30,14 @@ const news = (line: string, lines: number) => [
 ];
 
 /** Whoever came back from the storm leaves flakes; only who has found the radio set can call the others. */
+/** It trembles, turns red and comes nearer. */
+const haunts = (scene: string) => [
+  effect('sting'),
+  shake(scene, 10),
+  aside(moveTo(`${scene}/red`, { opacity: 120 }, 2)),
+  aside(moveTo(scene, { scale: 1.35, y: -40 }, 2)),
+];
+
 export default {
   rest: 0.5,
   circles: true,
@@ -58,7 +68,7 @@ export default {
       choices: { touch_stay: { tip: '101', to: 'scene2' }, touch_depart: { to: 'news1' } },
     },
     scene2: {
-      enter: [say('alone')],
+      enter: [effect('wind'), say('alone')],
       rules: [
         { on: 'touch_picture', uses: true, runs: [effect('sting'), hide('touch_picture'), show('touch_badPicture')] },
         { on: 'touch_cabinet', uses: true, runs: [effect('creak'), hide('touch_cabinet'), show('touch_interphone')] },
@@ -89,8 +99,8 @@ export default {
       },
     },
     news1: { enter: news('storm', 3), to: 'lost' },
-    goast1: { ...fate('goast1', effect('sting')), to: 'news2' },
-    goast2: { ...fate('goast2', effect('sting')), to: 'news2' },
+    goast1: { ...fate('goast1', ...haunts('goast1')), to: 'news2' },
+    goast2: { ...fate('goast2', ...haunts('goast2')), to: 'news2' },
     news2: { enter: news('clay', 3), to: 'lost' },
     news3: { enter: [...news('found', 4), hide(['lbl0', 'lbl1', 'lbl2', 'lbl3'], 0.3)], to: 'won' },
   },

@@ -37,6 +37,8 @@ const written = (...lines: readonly (readonly string[])[]): Prefab[] =>
   );
 const { lines } = texts;
 
+const reddens = sprite('red', { picture: 'common/ink', tint: 0xe0303f, size: [1000, 780], opacity: 0 });
+
 export default storyScene({
   id: -21569,
   level,
@@ -95,8 +97,8 @@ export default storyScene({
       choice('touch_useInterphone', spot(500, 660), '使用对讲机', [340, 88]),
     ],
     news1: written(lines.storm0, lines.storm1, lines.storm2),
-    goast1: [],
-    goast2: [],
+    goast1: [reddens],
+    goast2: [reddens],
     news2: written(lines.clay0, lines.clay1, lines.clay2),
     news3: [
       ...written(lines.found0, lines.found1, lines.found2, lines.found3),

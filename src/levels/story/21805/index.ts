@@ -1,4 +1,4 @@
-import { effect, fate, hide, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import { effect, fate, hide, moveTo, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
 /** Three knocks, somebody in the door, and what he says. */
 const arrival = (i: number, ...things: string[]) => [
@@ -11,7 +11,12 @@ const arrival = (i: number, ...things: string[]) => [
     pause(0.15),
   ]),
   effect('creak'),
-  show(`role${i}`, 0.4),
+  show(`ajar${i}`),
+  pause(0.5),
+  hide(`ajar${i}`),
+  moveTo(`role${i}`, { x: 30, y: -130, scale: 0.68 }, 0),
+  show([`open${i}`, `role${i}`]),
+  moveTo(`role${i}`, { x: 100, y: -326, scale: 0.94, angle: 0 }, 0.8),
   say(`hello${i}`),
   show(things),
 ];

@@ -160,6 +160,20 @@ export default pictures('f21805', {
     },
   }),
   role3: guest('穿雨衣的', rain),
+  ajar: stack(
+    cel('M-105,-165H105V165H-105z', '#24305E'),
+    cel('M-60,-165H105V165H-60z', '#8FA3C4'),
+    cel(ellipse(-40, 10, 8), '#F2C14E'),
+  ),
+  open: stack(
+    cel('M-105,-165H105V165H-105z', '#24305E', {
+      inside: stack(
+        fill('M-105,90H105V165H-105z', '#3E4A8E'),
+        [-60, 10, 64].map((x, i) => fill(ellipse(x, -110 + i * 26, 4), '#FFFFFF')),
+      ),
+    }),
+    cel('M105,-165L150,-150V182L105,165z', '#8FA3C4'),
+  ),
   iceBox,
   knock: thud(60),
   cuffs: at(handcuffs(80), 0, 0),

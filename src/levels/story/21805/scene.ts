@@ -14,11 +14,14 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const penguin = actor('penguin', spot(250, 722), { scale: 0.96 });
-const MAN = { at: spot(600, 716), scale: 0.94 };
+const DOOR = spot(520, 343);
+/** Where visitors come to stand. */
 const at = (x: number, y: number) => spot(600 + x, 716 + y);
 const visitor = (i: number, clues: Prefab[], ...things: Prefab[]) => [
   penguin,
-  actor(`role${i}`, MAN.at, { scale: MAN.scale, active: false }, ...clues),
+  sprite(`ajar=ajar${i}`, { at: DOOR, active: false }),
+  sprite(`open=open${i}`, { at: DOOR, active: false }),
+  actor(`role${i}`, spot(600, 716), { scale: 0.94, active: false }, ...clues),
   ...things,
   sprite(`knock=knockEffect${i}`, { at: spot(500, 290), active: false, z: 8 }),
 ];

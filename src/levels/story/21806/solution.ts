@@ -1,5 +1,5 @@
-import { type Solution, wait } from '../../../common/contract.ts';
-import { inTurn, seekInTurn } from '../../../common/level/moves.ts';
+import { type Solution, tap, wait } from '../../../common/contract.ts';
+import { seekInTurn } from '../../../common/level/moves.ts';
 
 const clues = (...names: string[]) => [...seekInTurn(...names), wait(6)];
 const choose = (i: number) => [
@@ -7,7 +7,8 @@ const choose = (i: number) => [
   ...clues('touch_fiveFinger', 'touch_blood', 'touch_birthmark'),
   ...clues('touch_whiteSkin', 'touch_wristWound', 'touch_thinHand', 'touch_fingernail'),
   ...clues('touch_chestWound', 'touch_sixFinger', 'touch_bandage', 'touch_minkCoat'),
-  ...inTurn(`touch_button${i}`),
+  wait(4),
+  tap(`touch_button${i}`),
   wait(2),
 ];
 

@@ -1,5 +1,6 @@
 import {
   actor,
+  areaOn,
   choice,
   closeUp,
   highlight,
@@ -29,9 +30,15 @@ export default storyScene({
   backs: { pond2: 'pond1', pond3: 'pond1', decision: 'pond1' },
   scenes: {
     scene0: [
+      sprite('truck=smallTrucks', { at: spot(500, 250), scale: 0.12, active: false }),
       thing('touch_lipPrint', spot(500, 130), 'mirror', {}, highlight(200, 90)),
       actor('wife', spot(255, 770), { scale: 1.02 }),
-      actor('husband', spot(745, 770), { scale: 1.02 }),
+      actor(
+        'husband',
+        spot(745, 770),
+        { scale: 1.02 },
+        areaOn('ear', 'face', sprite('lit=calling', { at: [-72, 6], active: false })),
+      ),
       thing('touch_hair', spot(366, 380), 'curl', {}, highlight(90)),
       thing('touch_chair', spot(170, 580), [90, 120], {}, highlight(120, 150)),
       thing('touch_smallPaper', spot(590, 640), 'slip'),

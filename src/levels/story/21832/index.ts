@@ -1,4 +1,4 @@
-import { effect, fate, hide, moveBy, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import { effect, fate, hide, moveBy, pause, type StoryOptions, say, shake, show } from '../../../common/story/index.ts';
 
 /** Three knocks on the partition, then a request and a hand. */
 const arrival = (i: number) => [
@@ -18,6 +18,22 @@ const arrival = (i: number) => [
 /** The menu goes under the wall. */
 const gives = [effect('cloth'), show('strip', 0.2), pause(1)];
 
+/** Who has it wants no wall any more: two blows, a hole, and a face in it. */
+const breaks = (i: number) => [
+  hide(['strip', `hand${i}1`], 0.2),
+  pause(0.4),
+  effect('boom'),
+  show(`crack${i}`),
+  shake(`visitor${i}`, 12),
+  pause(0.7),
+  effect('boom'),
+  hide(`crack${i}`),
+  show(`hole${i}`),
+  shake(`visitor${i}`, 18),
+  pause(0.4),
+  say(`break${i}`),
+];
+
 /** Only the third one may have the paper; what is needed is a ring, not just an M. */
 export default {
   covered: true,
@@ -27,7 +43,7 @@ export default {
       enter: [say('think'), moveBy('news', { y: -300 }, 0.5), ...arrival(1)],
       clues: { touch_1_1: '8', touch_1_2: '7', touch_1_3: '9' },
       choices: {
-        touch_button1: { runs: gives, to: 'leak' },
+        touch_button1: { runs: [...gives, ...breaks(1)], to: 'leak' },
         touch_button2: { tip: '1', runs: [say('no')], to: 'visitor2' },
       },
     },
@@ -36,7 +52,7 @@ export default {
       enter: arrival(2),
       clues: { touch_2_1: { id: '14', tip: '11' }, touch_2_2: '13', touch_2_3: '15' },
       choices: {
-        touch_button1: { runs: gives, to: 'leak' },
+        touch_button1: { runs: [...gives, ...breaks(2)], to: 'leak' },
         touch_button2: { tip: '2', runs: [say('no')], to: 'visitor3' },
       },
     },

@@ -2,6 +2,7 @@
 import {
   arm,
   at,
+  bust,
   C,
   card,
   carriageWindow,
@@ -14,11 +15,13 @@ import {
   ellipse,
   fill,
   headwear,
+  LOOKS,
   lantern,
   line,
   live,
   NOTHING,
   note,
+  type PersonOptions,
   type Plan,
   pictures,
   place,
@@ -120,6 +123,16 @@ const ring = (letter: string) =>
     cel(roundRect(-24, -32, 48, 40, 8), C.yellow, { line: 4 }),
     at(words(letter, 32, { colour: '#B5413A' }), 0, -12),
   );
+/** Somebody looks through what was the wall. */
+const broken = (who: PersonOptions) => {
+  const edge =
+    'M-140,-40L-96,-120L-30,-104L20,-142L90,-110L140,-50L116,10L146,70L84,120L10,104L-50,140L-110,100L-126,40z';
+  return stack(
+    cel(edge, '#43365C'),
+    clipTo(at(bust(who, 30), 0, 110, { scale: 0.92 }), edge),
+    line(edge, '#3D2436', 8),
+  );
+};
 const bracelet = stack(
   line('M-10,-50Q-34,0 -10,50', '#3D2436', 14),
   line('M-10,-50Q-34,0 -10,50', C.yellow, 7),
@@ -150,6 +163,13 @@ export default pictures('f21832', {
     cel('M-130,-26Q-60,-44 0,-24Q70,-4 150,-26L150,26Q70,48 0,28Q-60,8 -130,26z', '#FFFFFF', { shade: '#D9D3EC' }),
     at(words('红烧肉　饺子　年糕', 22, { colour: '#E0453A' }), 6, 2),
   ),
+  crack: line(
+    'M-10,0L-70,-60L-60,-104M-10,0L-96,24L-130,10M-10,0L-30,84M-10,0L74,50L120,96M-10,0L60,-70L52,-110M-10,0L110,-16',
+    '#3D2436',
+    9,
+  ),
+  face1: broken({ ...LOOKS.boss, as: 'cook', wears: [], mood: 'laugh' }),
+  face2: broken({ ...LOOKS.heManyi, mood: 'happy' }),
   knock: thud(),
   legs1: legs('#F7F5FF', pairOfShoes('high-heeled-shoe', 128), headwear('chef')),
   legs2: legs('#E8455E', pairOfShoes('running-shoe', 130), headwear(['sunhat', '#E8455E'])),

@@ -28,6 +28,12 @@ const visitor = (i: number, jewel: string, at: XY) => [
   thing(`touch_${i}_2`, spot(542, 640), [110, 110], { active: false }, highlight(130)),
   thing(`touch_${i}_3`, at, jewel, { active: false }, highlight(100)),
   sprite(`knock=knockEffect${i}`, { at: spot(640, 330), active: false, z: 8 }),
+  ...(i < 3
+    ? [
+        sprite(`crack=crack${i}`, { at: spot(690, 300), active: false, z: 6 }),
+        sprite(`face${i}=hole${i}`, { at: spot(690, 300), active: false, z: 6 }),
+      ]
+    : []),
   sprite('strip=strip', { at: spot(400, 612), active: false, z: 7 }),
   ...buttons,
 ];

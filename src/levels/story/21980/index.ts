@@ -1,4 +1,4 @@
-import { aside, effect, fate, hide, moveTo, pause, type StoryOptions, say } from '../../../common/story/index.ts';
+import { aside, bump, effect, fate, hide, moveTo, pause, type StoryOptions, say } from '../../../common/story/index.ts';
 
 /** The phone, the wrong door and the blanket all end badly; the whistle on the bedpost does not. */
 export default {
@@ -10,7 +10,11 @@ export default {
       enter: [say('glass')],
       clues: { touch_1: '1', touch_2: '2', touch_3: '3', touch_4: '4' },
       leave: [say('call')],
-      choices: { call: { to: 'match' }, wait: { tip: '10', runs: [say('bus')], to: 'doors' } },
+      choices: { call: { to: 'match' }, wait: { tip: '10', to: 'rings' } },
+    },
+    rings: {
+      enter: [effect('phone'), bump('phone'), say('rings')],
+      choices: { phone: { tip: '13', runs: [say('bus')], to: 'doors' } },
     },
     match: fate('match'),
     doors: {

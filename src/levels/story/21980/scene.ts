@@ -6,6 +6,7 @@ export default storyScene({
   id: -21980,
   level,
   texts,
+  backs: { rings: 'chair' },
   scenes: {
     chair: [actor('grandpa', spot(500, 680), { scale: 0.86 }), thing('phone', spot(690, 600), 'glowing')],
     photo: [
@@ -16,6 +17,7 @@ export default storyScene({
       choice('call', spot(360, 640), '打', [170, 92]),
       choice('wait', spot(640, 640), '不打', [170, 92]),
     ],
+    rings: [actor('grandpa', spot(500, 680), { scale: 0.86 }), thing('phone', spot(690, 600), 'glowing')],
     match: [],
     doors: [
       thing('touch_1', spot(330, 350), [170, 300]),

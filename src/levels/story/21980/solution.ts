@@ -8,7 +8,7 @@ const toCall = [
   ...seekInTurn('touch_1', 'touch_2', 'touch_3', 'touch_4'),
   wait(6),
 ];
-const toDoors = [...toCall, ...seekInTurn('wait'), wait(7)];
+const toDoors = [...toCall, ...seekInTurn('wait'), wait(4), ...seekInTurn('phone'), wait(7)];
 const toBed = [
   ...toDoors,
   ...seekInTurn('touch_2'),

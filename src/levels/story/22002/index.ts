@@ -1,4 +1,4 @@
-import { effect, fate, moveBy, type StoryOptions, say } from '../../../common/story/index.ts';
+import { effect, fate, moveBy, type StoryOptions, say, together } from '../../../common/story/index.ts';
 
 /** Four questions of the boss; for three of them the right answer is no button. */
 export default {
@@ -25,11 +25,19 @@ export default {
     },
     q3: {
       cut: true,
-      enter: [say('q3')],
+      enter: [together(moveBy('girl1', { x: -560 }, 1), moveBy('girl2', { x: -560 }, 1)), say('q3')],
       choices: {
         btn1: { to: 'food' },
         btn2: { to: 'post' },
-        touch_2: { tip: '3', runs: [effect('write'), say('a3')], to: 'q4' },
+        touch_2: {
+          tip: '3',
+          runs: [
+            effect('write'),
+            say('a3'),
+            together(moveBy('girl1', { x: 700 }, 0.9), moveBy('girl2', { x: 700 }, 0.9)),
+          ],
+          to: 'q4',
+        },
       },
     },
     q4: {

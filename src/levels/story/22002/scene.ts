@@ -28,8 +28,8 @@ export default storyScene({
       thing('move_1', spot(510, 400), 'resume'),
     ),
     q3: [
-      actor('girl1', spot(370, 700), { scale: 0.84 }),
-      actor('girl2', spot(640, 700), { scale: 0.84 }),
+      actor('girl1', spot(930, 700), { scale: 0.84 }),
+      actor('girl2', spot(1200, 700), { scale: 0.84 }),
       actor('boss', spot(830, 716), { scale: 0.8 }),
       actor('shou', spot(190, 716), { scale: 0.8 }),
       thing('touch_2', spot(505, 660), 'book', { active: false }),

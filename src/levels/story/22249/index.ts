@@ -42,7 +42,13 @@ const customer = (
       done: book === right ? `10${i}` : undefined,
       runs:
         book === right
-          ? [hide(`raw_${book}`), effect('right'), forget(hidden?.id), leadTo(to, ...(i < 5 ? [say(`ok${i}`)] : []))]
+          ? [
+              hide(`raw_${book}`),
+              show(`given${i}`),
+              effect('right'),
+              forget(hidden?.id),
+              leadTo(to, ...(i < 5 ? [say(`ok${i}`)] : [])),
+            ]
           : [hide(`raw_${book}`), leadTo('wrong')],
     });
     return hidden

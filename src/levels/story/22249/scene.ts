@@ -1,5 +1,6 @@
 import {
   actor,
+  areaOn,
   closeUp,
   highlight,
   node,
@@ -17,10 +18,17 @@ const BOOKS = [20, 21, 22, 23, 24, 25, 26, 27, 28, 29];
 const MAN = { at: spot(560, 720), scale: 0.92 };
 const clue = (name: string, x: number, y: number, look: string | XY, size = 100, z = 0) =>
   thing(name, spot(560 + x, 720 + y), look, { active: false, z }, highlight(size));
+/** Which book each of them takes. */
+const RIGHT = [20, 22, 24, 26, 29];
 /** Somebody behind the counter's other side, and the ten blue books on it. */
 const customer = (i: number, ...things: Prefab[]) => [
   actor('ghost', spot(250, 690), { scale: 0.76 }),
-  actor(`role${i}`, MAN.at, { scale: MAN.scale, active: false }),
+  actor(
+    `role${i}`,
+    MAN.at,
+    { scale: MAN.scale, active: false },
+    areaOn(`hold${i}`, 'chest', sprite(`raw${RIGHT[i - 1]}=given${i}`, { at: [0, -66], scale: 1.1, active: false })),
+  ),
   node('collider', { at: spot(560, 480), size: [210, 330] }),
   ...things,
   sprite('till=till', { at: spot(500, 720) }),
