@@ -1,0 +1,124 @@
+/** What players may expect of any scene of a story: its question stays, and what looks as if it mattered explains itself. */
+import { expect, test } from 'vitest';
+import { Label } from '../../engine/parts/Label.ts';
+import type { Node } from '../../engine/scene/Node.ts';
+import { instantiate } from '../../engine/scene/prefab.ts';
+import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
+import { openGame } from '../../testing/play.ts';
+import {
+  choice,
+  effect,
+  hide,
+  type StoryLevel,
+  type StoryOptions,
+  say,
+  show,
+  spot,
+  sprite,
+  storyScene,
+} from './index.ts';
+
+const picture = 'common/card';
+
+/** A room with a shoe to find, a sun that is none, a dark box, and a scanner. */
+async function openStory(room: StoryOptions['scenes'][string]) {
+  const g = openGame();
+  const root = instantiate(
+    storyScene({
+      id: -21870,
+      level: { scenes: { room } },
+      texts: {
+        title: '',
+        task: '',
+        tips: [],
+        answer: '',
+        lines: { 1: ['段安', '鞋'], sun: ['段安', '假的'], ask: ['段安', '谁的'], what: ['段安', '找鞋'] },
+      },
+      scenes: {
+        room: [
+          sprite('shoe', { picture, at: spot(300, 600), size: [80, 80] }),
+          sprite('scanner', { picture, at: spot(700, 600), size: [80, 80] }),
+          sprite('pocket', { picture, at: spot(500, 600), size: [80, 80], active: false }),
+          sprite('place', { picture, at: spot(500, 500), size: [80, 80] }),
+          choice('stay', spot(400, 300), '留', [160, 92]),
+        ],
+      },
+      innocent: { room: [sprite('sun', { picture, at: spot(600, 200), size: [90, 90] })] },
+    }),
+  );
+  g.game.stage.root.addChild(root);
+  const level = levelOf(root) as StoryLevel;
+  await g.run(0.05);
+  level.shellReady();
+  await g.until(() => level.isReady === true);
+  await g.run(0.3);
+  const strip = level.dict.msg as Node;
+  return {
+    g,
+    level,
+    words: () => (strip.active && strip.opacity > 0 ? strip.getBelow(Label)?.text : ''),
+  };
+}
+
+test('a question stands until it is answered, and comes back after whatever is said meanwhile', async () => {
+  const { g, words } = await openStory({
+    clues: { shoe: '1' },
+    leave: [say('ask')],
+    choices: { stay: { to: 'lost' } },
+  });
+  await g.tap('shoe');
+  await g.run(9);
+  expect(words()).toBe('谁的');
+  await g.tap('sun');
+  await g.run(0.3);
+  expect(words()).toBe('假的');
+  await g.run(5);
+  expect(words()).toBe('谁的');
+  await g.tap('stay');
+  await g.run(0.5);
+  expect(words()).toBe('');
+});
+
+test('what there is to do in a scene stands there while it is searched; a clue is no question', async () => {
+  const { g, words } = await openStory({ task: 'what', clues: { shoe: '1' }, choices: { stay: { to: 'lost' } } });
+  expect(words()).toBe('找鞋');
+  await g.tap('shoe');
+  await g.run(6);
+  expect([words(), g.find('stay')?.visible]).toEqual(['', true]);
+});
+
+test('what a scanner is carried over answers before it is let go, and falls silent when it leaves', async () => {
+  const { g, level } = await openStory({
+    clues: { shoe: '1' },
+    rules: [
+      {
+        on: 'scanner',
+        do: 'over',
+        onto: 'place',
+        again: true,
+        rests: true,
+        runs: [effect('danger'), show('pocket')],
+        away: [hide('pocket')],
+      },
+    ],
+  });
+  const [scanner, place, pocket] = ['scanner', 'place', 'pocket'].map((name) => level.find(name) as Node) as [
+    Node,
+    Node,
+    Node,
+  ];
+  const [from, to] = [scanner.toWorld(), place.toWorld()];
+  const touch = async (phase: 'start' | 'move' | 'end', at: { x: number; y: number }) => {
+    g.game.stage.touch.push({ id: 1, phase, x: at.x, y: at.y });
+    await g.run(1 / 30);
+  };
+  await touch('start', from);
+  await touch('move', to);
+  expect(pocket.active).toBe(true);
+  await touch('move', from);
+  expect(pocket.active).toBe(false);
+  await touch('move', to);
+  await touch('end', to);
+  await g.run(0.5);
+  expect([pocket.active, scanner.toWorld().x]).toEqual([false, to.x]);
+});
