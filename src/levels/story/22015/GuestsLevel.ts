@@ -37,22 +37,62 @@ export class GuestsLevel extends SceneLevel {
     this.useWordTips();
     new Reach(this, {
       rows: this.options.rules,
-      onRow: (thing, { runs = [], find, onto = 'targets' }: Rule & { onto?: string }) => {
+      onRow: (thing, { runs = [], find, onto = 'targets', do: how }: Rule & { onto?: string }) => {
         this.playClickSound();
         const guest = find && nearest(thing, this.find(onto));
         // Whoever is meant listens to nobody else meanwhile.
         if (guest) this.move(guest, 'busy');
-        this.run(runs, () => guest && this.serve(guest, find));
+        const act = () => this.run(runs, () => guest && this.serve(guest, find));
+        if (!guest) act();
+        else if (how === 'drop') this.strike(thing, guest, act);
+        else this.shoot(guest, act);
       },
     }).open();
     this.begin([say('start')]);
+  }
+
+  /** What is brought to somebody does its work on him. */
+  private strike(thing: Node, { x, y }: Node, done: () => void): void {
+    thing.stopTweens();
+    thing
+      .tween()
+      .to(0.12, { x: x + 46, y: y + 56 }, { ease: 'quadOut' })
+      .to(0.14, { angle: 34 })
+      .to(0.08, { angle: -26, x: x + 12, y: y + 24 }, { ease: 'quadIn' })
+      .to(0.12, { angle: 20, x: x + 36, y: y + 46 })
+      .call(done)
+      .start();
+  }
+
+  /** The ball finds its guest wherever he stands, and bursts there. */
+  private shoot({ x, y }: Node, done: () => void): void {
+    const { ball, blast, way } = this.dict;
+    if (!ball || !way) return;
+    blast?.setPosition(x, y);
+    ball.setPosition(way.x, way.y);
+    ball.active = true;
+    this.playEffect('boom');
+    ball
+      .tween()
+      .to(0.5, { x, y, angle: 540 })
+      .call(() => {
+        ball.active = false;
+        done();
+      })
+      .start();
+  }
+
+  /** A guest says it himself: his bubble stands over him. */
+  private answer({ x, y }: Node, line: string): Step {
+    this.find('talker')?.setPosition(x, y);
+    return say(line, 'reply');
   }
 
   private serve(guest: Node, reason: string): void {
     const { drink, treat } = this.options;
     this.react(guest, reason);
     if (reason === treat) this.conclude('lost', { words: treat, wordsAfter: 0, before: 2 });
-    else if (reason === drink) this.run([say(reason)], () => this.stagger(guest));
+    else if (reason === drink) this.run([this.answer(guest, reason)], () => this.stagger(guest));
     else this.leave(guest, reason);
   }
 
@@ -70,7 +110,7 @@ export class GuestsLevel extends SceneLevel {
   private leave(guest: Node, reason: string): void {
     this.tipHelper?.delete(reason);
     if (--this.unmoved === 0) this.foresee();
-    this.run([say(reason)], () => {
+    this.run([this.answer(guest, reason)], () => {
       const door = this.find('way');
       guest
         .tween()

@@ -133,6 +133,7 @@ export default pictures('f22015', {
     ),
   ),
   light: prop('candle', 82),
+  ball: prop('popcorn', 70),
   sweet: prop('roasted-sweet-potato', 84),
   air: cloudOf,
   granny: stack(

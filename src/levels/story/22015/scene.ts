@@ -1,4 +1,14 @@
-import { actor, levelScene, node, pictureWindow, spot, sprite, thing, type XY } from '../../../common/story/index.ts';
+import {
+  actor,
+  levelScene,
+  node,
+  pictureWindow,
+  spot,
+  sprite,
+  talkBubble,
+  thing,
+  type XY,
+} from '../../../common/story/index.ts';
 import { GuestsLevel } from './GuestsLevel.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -48,6 +58,8 @@ export default levelScene(
       thing('103_touchShowNode', spot(200, 380), 'pistol', { active: false, z: 4 }),
       thing('105_touchShowNode', spot(350, 500), 'pills', { active: false, z: 4 }),
       thing('109_touchShowNode', spot(770, 520), 'air', { active: false, z: 4 }),
+      sprite('ball=ball', { at: spot(794, 480), active: false, z: 8 }),
+      node('talker', { z: 20 }, talkBubble('reply', [0, 150], 50, [430, 100])),
       sprite('blast=blast', { at: spot(700, 440), active: false, z: 8 }),
       sprite('rice=rice', { at: spot(500, 660), active: false, z: 8 }),
       sprite('thanks=thanks', { at: spot(352, 622), active: false, z: 8 }),

@@ -2,6 +2,7 @@ import {
   bump,
   effect,
   type FindOptions,
+  type FindRule,
   hide,
   LENS,
   looksAt,
@@ -11,6 +12,16 @@ import {
   show,
   swap,
 } from '../../../common/find/index.ts';
+
+/** Has to be lifted from what it lies on. */
+const lifts = (on: string): FindRule => ({
+  on,
+  do: 'up',
+  way: 10,
+  uses: true,
+  done: on,
+  runs: [effect('cloth'), hide(on, 0.2)],
+});
 
 /** One what? Nobody asks until the end: a bowl of dumplings. */
 export default {
@@ -32,7 +43,9 @@ export default {
   rules: [
     { on: '8_touchShowNode', find: '8', runs: [effect('doorbell'), show('bowls', 0.2)] },
     { on: 'socks', do: 'right', find: '4', runs: [effect('cloth'), moveBy('socks', { x: 120 }, 0.3)] },
-    { on: 'bag', do: 'drop', onto: 'chengGuo', find: '5', runs: [effect('cloth'), hide('bag')] },
+    lifts('quilt'),
+    lifts('lid'),
+    { on: 'bag', do: 'drop', onto: 'chengGuo', needs: ['quilt'], find: '5', runs: [effect('cloth'), hide('bag')] },
     {
       on: 'homework',
       do: 'right',
@@ -51,7 +64,8 @@ export default {
       done: 'swept',
       runs: [moveBy('brooms', { x: -30, y: -110, angle: 84 }, 0.3), effect('fall')],
     },
-    ...looksAt([6, 11]),
+    ...looksAt([11]),
+    ...looksAt([6]).map((row) => ({ ...row, needs: ['lid'] })),
     ...looksAt([12]).map((row) => ({ ...row, needs: ['swept'] })),
   ],
 } satisfies FindOptions;

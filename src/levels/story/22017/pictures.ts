@@ -142,6 +142,10 @@ const visit = stack(
 );
 
 export default pictures('f22017', {
+  quilt: cel('M-62,-40Q-20,-62 40,-44Q66,-30 62,10Q66,50 30,52Q-30,60 -58,44Q-70,0 -62,-40z', '#3FA9F5', {
+    inside: line('M-40,-20Q0,-34 40,-18M-46,16Q0,4 46,20', '#8FD0FF', 5),
+  }),
+  lid: stack(cel(roundRect(-32, -6, 64, 14, 6), '#F2A43A'), cel(ellipse(0, -12, 9), '#F2A43A')),
   bg: ownScene(room),
   look: ownScene(look),
   yanLi: live('yanLi', mother),

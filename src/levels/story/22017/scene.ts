@@ -35,6 +35,8 @@ export default findScene({
   things: {
     socks: { picture: '4', at: spot(745, 178) },
     bag: { picture: '5', at: spot(195, 560) },
+    quilt: { picture: 'quilt', at: spot(204, 574) },
+    lid: { picture: 'lid', at: spot(680, 468) },
     homework: { picture: '9', at: spot(816, 690) },
     table: { picture: 'table', at: spot(745, 622) },
     brooms: { picture: 'brooms', at: spot(925, 560) },
