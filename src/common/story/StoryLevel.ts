@@ -1,5 +1,5 @@
 /** Stories told scene by scene: find the clues of each, choose, and live with it. One scene is open at a time. */
-import type { Point } from '../../engine/core/geometry.ts';
+import { boxContains, type Point } from '../../engine/core/geometry.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { doubleFingerScaleCtl } from '../hands/doubleFingerScaleCtl.ts';
 import { letExplain } from '../hands/innocent.ts';
@@ -118,7 +118,13 @@ export class StoryLevel extends SceneLevel {
 
   /** Moves the picture until these are in its window. */
   bringIn(nodes: readonly Node[]): void {
-    this.dict.imgParentNode?.get(doubleFingerScaleCtl)?.reveal(nodes, BESIDE);
+    const zoom = this.dict.imgParentNode?.get(doubleFingerScaleCtl);
+    const { map } = zoom ?? {};
+    // What lies on another page is leafed to.
+    zoom?.reveal(
+      nodes.filter((node) => map && boxContains(map.box, map.toLocal(node.toWorld()))),
+      BESIDE,
+    );
   }
 
   /** Shows what can be chosen. */

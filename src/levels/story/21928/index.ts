@@ -1,4 +1,19 @@
-import { effect, fate, hide, pause, type Rule, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import {
+  bump,
+  change,
+  effect,
+  fate,
+  hide,
+  moveTo,
+  pause,
+  type Rule,
+  type StoryOptions,
+  type StoryScene,
+  say,
+  shake,
+  show,
+} from '../../../common/story/index.ts';
+import { clamp } from '../../../engine/core/geometry.ts';
 
 const aside = (way: 'left' | 'right'): Rule => ({
   on: 'window1',
@@ -9,6 +24,40 @@ const aside = (way: 'left' | 'right'): Rule => ({
 });
 
 /** Three shops, one after the other: a window is opened, a scroll pushed aside, a sign wiped clean. */
+/** The stalls are pages side by side. */
+const PAGE = 1000;
+const turnTo = (page: number) => moveTo('pages', { x: -PAGE * (page - 1) }, 0.5);
+/** From now on the player leafs: a swipe turns to the next page. */
+const leafs = change('leaf', (leaf) => {
+  const pages = leaf.parent;
+  if (!pages) return;
+  leaf.blocksTouch = true;
+  const snap = (by: number) => {
+    const page = clamp(Math.round((-pages.x - Math.sign(by) * (Math.abs(by) > 60 ? PAGE / 3 : 0)) / PAGE), 0, 2);
+    pages.stopTweens();
+    pages
+      .tween()
+      .to(0.25, { x: -PAGE * page }, { ease: 'quadOut' })
+      .start();
+  };
+  leaf.on('move', ({ dx }) => {
+    pages.x = clamp(pages.x + dx, -2 * PAGE, 0);
+  });
+  for (const kind of ['end', 'cancel'] as const) leaf.on(kind, ({ x, startX }) => snap(x - startX));
+});
+/** Nobody knows what was fired before the kiln is opened. */
+const opens = (i: number, to: string): StoryScene => ({
+  enter: [
+    ...[0, 1, 2].flatMap(() => [effect('knock'), shake(`door${i}`, 4), pause(0.35)]),
+    effect('creak'),
+    hide(`door${i}`, 0.3),
+    effect('tada'),
+    bump(`fired${i}`),
+    pause(0.9),
+  ],
+  to,
+});
+
 export default {
   covered: true,
   scenes: {
@@ -56,13 +105,18 @@ export default {
       to: 'choice',
     },
     choice: {
-      enter: [say('ask')],
+      cut: true,
+      enter: [...[2, 1, 2, 3, 2, 1].map(turnTo), say('ask')],
+      leave: [leafs],
       choices: {
-        touch_button1: { to: 'trough' },
-        touch_button2: { tip: '1', to: 'cup' },
-        touch_button3: { to: 'parcels' },
+        touch_button1: { to: 'kiln1' },
+        touch_button2: { tip: '1', to: 'kiln2' },
+        touch_button3: { to: 'kiln3' },
       },
     },
+    kiln1: opens(1, 'trough'),
+    kiln2: opens(2, 'cup'),
+    kiln3: opens(3, 'parcels'),
     trough: fate('trough'),
     parcels: fate('parcels'),
     cup: { enter: [pause(0.8)], to: 'won' },

@@ -169,18 +169,39 @@ const potter3: PersonOptions = {
   mood: 'wink',
   wears: ['sunglasses'],
 };
+/** The mouth of the kiln, and the bricks around it. */
+const MOUTH = 'M-126,140V-40Q-126,-150 0,-150Q126,-150 126,-40V140z';
+const oven = stack(
+  cel('M-260,0V-250Q-250,-450 0,-450Q250,-450 260,-250V0z', '#C9714A', {
+    inside: line(
+      'M-260,-70H260M-260,-150H260M-260,-230H260M-240,-310H240M-200,-390H200M-180,-70V0M180,-70V0M-200,-150V-70M200,-150V-70M-170,-230V-150M170,-230V-150',
+      '#A8553A',
+      6,
+    ),
+  }),
+  at(cel(MOUTH, '#2F2438', { line: 9 }), 0, -140),
+);
+
 export default pictures('f21928', {
   bgpage0: shop1(),
   bgpage1: shop2(),
   bgpage2: shop3(),
-  bgchoice: scene(
+  bgkiln1: scene(
     place('oldStreet', {
       weather: 'rain',
       things: 'furniture',
       without: ['bench'],
       signs: ['祖传', '也祖传', '更祖传', '饺子'],
     }),
+    put(oven, 500, 700),
   ),
+  door: stack(
+    cel(MOUTH, '#8A5236', { inside: line('M-50,-150V150M50,-150V150', '#6B3D27', 6) }),
+    at(words('开窑', 54, { colour: '#FFF1D6' }), 0, 0),
+  ),
+  trough: at(trough, 0, 0),
+  fine: cup('#BFE0D8', 1.5, true),
+  parcel: prop('package', 140),
   bgtrough: scene(
     place('oldStreet', { weather: 'rain', things: 'furniture', without: ['bench'] }),
     put(person({ ...LOOKS.heManyi, mood: 'shock', pose: 'hug', hugs: at(trough, 0, 0, { scale: 1.3 }) }), 430, 722, {

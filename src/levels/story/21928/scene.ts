@@ -16,10 +16,17 @@ import texts from './texts.ts';
 
 const he = actor('he', spot(230, 716), { scale: 0.82 });
 
+/** What was chosen stands in the kiln, behind its door. */
+const kiln = (i: number, inside: string) => [
+  sprite(`${inside}=fired${i}`, { at: spot(500, 610) }),
+  sprite(`door=door${i}`, { at: spot(500, 560) }),
+];
+
 export default storyScene({
   id: -21928,
   level,
   texts,
+  backs: { choice: 'page0', kiln2: 'kiln1', kiln3: 'kiln1' },
   scenes: {
     page0: [
       thing('touch_graveView', spot(260, 230), [170, 150], { active: false }, highlight(190, 170)),
@@ -56,14 +63,21 @@ export default storyScene({
       he,
     ],
     choice: [
-      actor('man1=a', spot(400, 716), { scale: 0.76 }),
-      actor('man2=b', spot(580, 716), { scale: 0.76 }),
-      actor('man3=c', spot(760, 716), { scale: 0.76 }),
+      node(
+        'pages',
+        {},
+        ...[1, 2, 3].map((i) => sprite(`bgpage${i - 1}=page${i}`, { at: [(i - 1) * 1000, 0], size: [1000, 780] })),
+        node('leaf', { at: [1000, 0], size: [3000, 780] }),
+        ...[1, 2, 3].flatMap((i) => [
+          actor(`man${i}=stall${i}`, spot(i * 1000 - 440, 716), { scale: 0.88 }),
+          choice(`touch_button${i}`, spot(i * 1000 - 440, 250), '选这家', [190, 92]),
+        ]),
+      ),
       he,
-      choice('touch_button1', spot(400, 340), '选它', [150, 92]),
-      choice('touch_button2', spot(580, 340), '选它', [150, 92]),
-      choice('touch_button3', spot(760, 340), '选它', [150, 92]),
     ],
+    kiln1: kiln(1, 'trough'),
+    kiln2: kiln(2, 'fine'),
+    kiln3: kiln(3, 'parcel'),
     trough: [],
     parcels: [],
     cup: [],

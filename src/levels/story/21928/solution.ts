@@ -29,6 +29,16 @@ const toChoice = [
   ...seekInTurn('touch_plaque'),
   wait(10),
 ];
-const choose = (i: number) => [...toChoice, ...inTurn(seek(`touch_button${i}`)), wait(2)];
+const leaf = (way: number, times: number) =>
+  Array.from({ length: times }, () => [swipe('imgParentNode', way, 0), wait(0.6)]).flat();
+/** Leafs through all stalls, back to one, and takes it. */
+const choose = (i: number) => [
+  ...toChoice,
+  wait(4),
+  ...leaf(-200, 2),
+  ...leaf(200, 3 - i),
+  ...inTurn(tap(`touch_button${i}`)),
+  wait(5),
+];
 
 export default { win: choose(2), lose: [choose(1), choose(3)] } satisfies Solution;
