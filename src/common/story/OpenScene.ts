@@ -143,7 +143,11 @@ export class OpenScene {
   private reachOf(): Reach {
     const { listens } = this.level.options;
     return new Reach(this.level, {
-      rows: [...(this.data.rules ?? []), ...this.clues.map((on): Rule => ({ on, find: on }))],
+      rows: [
+        ...(this.data.rules ?? []),
+        ...this.clues.map((on): Rule => ({ on, find: on, unless: [on] })),
+        ...Object.entries(this.data.also ?? {}).map(([on, clue]): Rule => ({ on, find: clue, unless: [clue] })),
+      ],
       spends: ({ find }) => find !== undefined && !listens,
       onRow: (thing, { runs, find, done, do: how }) => {
         if (done) {

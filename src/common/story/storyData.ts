@@ -54,6 +54,8 @@ export interface StoryScene {
   task?: string;
   /** By the name of the thing that is touched. */
   clues?: Readonly<Record<string, Clue | string>>;
+  /** Things that stand for a clue, as the other shoe of a pair: whichever is touched first counts, and the other no longer answers. */
+  also?: Readonly<Record<string, string>>;
   /** So many clues will do. What was not found cannot be used in the verdict. */
   enough?: number;
   /** Openers, swipes and whatever else the scene answers to. */

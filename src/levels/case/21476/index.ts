@@ -40,6 +40,7 @@ export default {
     // The bag offers both answers; so does the row, as soon as something lies in it.
     3: {
       enter: [remark('ask2')],
+      task: 'ask2',
       rules: [{ on: 'btnBao', uses: true, runs: [hide('btnBao'), remark('bag'), play('bao', 'animation1'), offer] }],
       clues: {
         money: { id: '11', chooses: 'chooseLayer/钱' },

@@ -28,6 +28,7 @@ export default {
     },
     2: {
       enter: [remark('ask2')],
+      task: 'ask2',
       clues: { photo: '11', pay: '12', soles: '13' },
       leave: [chime, remark('which2')],
       choices: {
@@ -37,6 +38,7 @@ export default {
     },
     3: {
       enter: [remark('ask3')],
+      task: 'ask3',
       clues: { ringing: '21', balloon: '22', candles: '23' },
       leave: [chime, remark('which3')],
       choices: {

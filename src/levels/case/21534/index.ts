@@ -25,6 +25,7 @@ export default {
     },
     2: {
       enter: [remark('ask2')],
+      task: 'ask2',
       clues: { calls: '6', soup: '7', slippers: '8' },
       leave: [chime, remark('which2')],
       choices: {
@@ -34,6 +35,7 @@ export default {
     },
     3: {
       enter: [remark('ask3')],
+      task: 'ask3',
       clues: { phone: '13', shaver: '14', fluff: '15' },
       leave: [chime, remark('which3')],
       choices: {
@@ -43,6 +45,7 @@ export default {
     },
     4: {
       enter: [remark('ask4')],
+      task: 'ask4',
       clues: { pulse: '18', clock: '19', draft: '20' },
       leave: [chime, remark('which4')],
       choices: {

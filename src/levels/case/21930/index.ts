@@ -51,13 +51,16 @@ export default {
         { on: 'paper', do: 'left', way: 40, follows: false, uses: true, runs: [effect('page'), hide('paper', 0.3)] },
       ],
     },
-    room2: room(
-      'man',
-      { blood: '16', chainsaw: '17', girlShoe: '24', lshoe: '25' },
-      '103',
-      [say('106'), effect('saw'), show('halves'), hide('bed'), play('man', 'gasp')],
-      'won',
-    ),
+    room2: {
+      ...room(
+        'man',
+        { blood: '16', chainsaw: '17', girlShoe: '24', lshoe: '25' },
+        '103',
+        [say('106'), effect('saw'), show('halves'), hide('bed'), play('man', 'gasp')],
+        'won',
+      ),
+      also: { rshoe: 'lshoe' },
+    },
     room3: room('girl', { noLegs: '13', stand: '15' }, '102', [say('107'), pause(1)], 'lost'),
   },
 } satisfies StoryOptions;

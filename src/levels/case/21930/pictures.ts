@@ -145,6 +145,8 @@ export default pictures('f21930', {
   16: stack(puddle(170, '#E0304A'), at(prop('cherries', 54), 30, -14)),
   17: saw(200),
   24: prop('high-heeled-shoe', 84),
+  leftBoot: at(boot, 0, 0, { flip: true, scale: 1.1 }),
+  rightBoot: at(boot, 0, 0, { scale: 1.1 }),
   25: stack(at(boot, -44, 0, { flip: true, scale: 1.1 }), at(boot, 44, 4, { scale: 1.1 })),
   banner: poster('#4F6FB8', 'plain', [iceDoor('二'), 151, 92, { scale: 0.9 }], [saw(250), 132, 120]),
 });

@@ -8,7 +8,6 @@ const DIGITS = 4;
 
 export class DeskPhone {
   private typed = '';
-  private found: readonly Customer[] = [];
 
   constructor(
     private readonly level: SceneLevel,
@@ -33,8 +32,7 @@ export class DeskPhone {
   }
 
   search(): void {
-    this.found = this.customers.filter(({ tail }) => tail === this.typed);
-    const [one] = this.found;
+    const one = this.typedCustomer;
     this.show('input', false);
     this.show('result', true);
     this.show('infos', Boolean(one));
@@ -46,8 +44,12 @@ export class DeskPhone {
 
   call(): void {
     this.close();
-    const [one] = this.found;
+    const one = this.typedCustomer;
     if (one) this.onCall(one.who);
+  }
+
+  private get typedCustomer(): Customer | undefined {
+    return this.customers.find(({ tail }) => tail === this.typed);
   }
 
   private type(digits: string): void {

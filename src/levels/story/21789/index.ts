@@ -1,6 +1,7 @@
 import {
   aside,
   effect,
+  look,
   loop,
   moveTo,
   pause,
@@ -37,7 +38,7 @@ export default {
         touch_bigPaper: { id: '17', hides: 2 },
       },
       rules: [{ on: 'touch_smallPaper', uses: true, runs: [show('touch_bigPaper')] }],
-      leave: [say('rich'), say('watch')],
+      leave: [say('rich'), say('watch'), look('touch_camera')],
       choices: { touch_camera: { tip: '33', to: 'scene2' } },
     },
     scene2: {

@@ -9,6 +9,8 @@ export default {
       cut: true,
       enter: [say('glass')],
       clues: { touch_1: '1', touch_2: '2', touch_3: '3', touch_4: '4' },
+      // The same shirt, on her.
+      also: { touch_5: 'touch_2' },
       leave: [say('call')],
       choices: { call: { to: 'match' }, wait: { tip: '10', to: 'rings' } },
     },

@@ -12,6 +12,7 @@ export default storyScene({
     photo: [
       clue('touch_1', 600, 380, [100, 90], 130),
       clue('touch_2', 690, 430, [110, 120], 150),
+      clue('touch_5', 460, 430, [110, 120], 150),
       clue('touch_3', 460, 300, [120, 90], 140),
       clue('touch_4', 560, 190, [110, 110], 140),
       choice('call', spot(360, 640), '打', [170, 92]),

@@ -10,6 +10,7 @@ import {
   type StoryOptions,
   type StoryScene,
   say,
+  show,
   silence,
   sound,
   write,
@@ -47,7 +48,8 @@ export default {
       cut: true,
       counted: true,
       enter: [say('hunt')],
-      clues: { lid: '1', spoon: '2', vinegar: '3' },
+      rules: [{ on: 'lid', uses: true, runs: [show('lidBig')] }],
+      clues: { lidBig: { id: '1', hides: 2 }, spoon: '2', vinegar: '3' },
       to: 'small',
     },
     small: {

@@ -1,4 +1,15 @@
-import { actor, choice, clue, counter, node, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import {
+  actor,
+  choice,
+  closeUp,
+  clue,
+  counter,
+  node,
+  spot,
+  sprite,
+  storyScene,
+  thing,
+} from '../../../common/story/index.ts';
 import { phone } from '../../../common/story/phoneNode.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -62,6 +73,7 @@ export default storyScene({
     apron: 'roof',
   },
   more: [counter('count'), counter('lblTitle', 404), chats],
+  above: [closeUp('lidBig', sprite('lid=steaming', { scale: 3.4 }))],
   scenes: {
     group: [actor('sleeper=walker', spot(-40, 706), { scale: 0.86 })],
     kitchen: [clue('lid', 610, 340, 'lid'), clue('spoon', 420, 400, 'spoon'), clue('vinegar', 300, 320, 'vinegar')],

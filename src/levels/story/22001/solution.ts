@@ -5,7 +5,7 @@ import { inTurn } from '../../../common/level/moves.ts';
 const send = 'img_1';
 
 const toNoise = [
-  ...inTurn('btn_return', 'yezhu_item', 'emptyNode', 'lid', 'spoon', 'vinegar'),
+  ...inTurn('btn_return', 'yezhu_item', 'emptyNode', 'lid', 'lidBig', 'spoon', 'vinegar'),
   ...inTurn('not404_part/btn_return', 'emptyNode'),
 ];
 const toUp = [...toNoise, ...inTurn('look', 'eyes', 'feet', 'bowl', send)];
