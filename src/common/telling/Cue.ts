@@ -222,6 +222,17 @@ export const mend = (...areas: readonly string[]): Step => change(areas, mendPar
 export const wear = (figure: string, part: string, look?: number): Step =>
   change(figure, (node) => node.get(Skeleton)?.wear(part, look));
 
+/** Another figure of the same person, who sits or turns away now, looks as the first one does: nothing mended is lost. */
+export const resemble = (figure: string, first: string): Step =>
+  naming(
+    nodes([figure, first]),
+    call((performer) => {
+      const [body, before] = [figure, first].map((name) => performer.find(name)?.get(Skeleton));
+      for (const part of Object.keys(body?.figure?.looks ?? {}))
+        if (before?.figure?.looks?.[part]) body?.wear(part, before.lookOf(part));
+    }),
+  );
+
 /** Plays a figure's move once and goes on when it has ended. */
 export const play = (figure: string, move: string): Step =>
   naming([...nodes(figure), { kind: 'move', name: move, figure }], (performer, _scope, next) =>

@@ -66,7 +66,7 @@ export default photoScene({
     actor('master=role', [-560, -300], { active: false }),
     bubbleOf('大师兄:man', [-170, -20], { tail: 0 }),
     bubbleOf('小师弟:boy', [20, -50], { tail: 0 }),
-    bubbleOf('师姐:woman', [170, 30], { tail: 20 }),
+    bubbleOf('师姐:woman', [-60, 10], { tail: 0 }),
     bubbleOf('掌门:man', [-140, 180], { tail: 0 }),
   ],
 });

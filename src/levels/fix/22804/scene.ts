@@ -40,7 +40,7 @@ export default photoScene({
     bubbleOf('鲍奶奶', [-170, -260], { under: true }),
     bubbleOf('方冬梅', [-70, -260], { tail: -10, under: true }),
     bubbleOf('何曼仪', [170, -260], { under: true }),
-    bubbleOf('程爷爷', [-40, 290], { tail: 20 }),
+    bubbleOf('程爷爷', [-170, 290], { tail: -100 }),
     bubbleOf('严丽', [140, 290], { tail: 0 }),
   ],
 });

@@ -1,16 +1,18 @@
 import {
   bump,
   effect,
+  type Fix,
   type FixSceneOptions,
   hide,
   moveBy,
   moveTo,
   pause,
+  resemble,
   show,
   swap,
 } from '../../../common/fix/index.ts';
 
-/** Coat and embrace come off in either order; he sits down before his leg gives him away. */
+/** Coat and embrace come off in either order; only when he sits does his leg give him away. */
 export default {
   total: 130,
   fixes: [
@@ -25,10 +27,13 @@ export default {
         hide('strangerMan'),
       ],
     },
-    { on: 'bf_face_box', do: 'right', way: 20, id: '2' },
+    // Standing or on the sofa.
+    ...['', '2'].flatMap((seat): Fix[] => [
+      { on: `bf_face_box${seat}`, do: 'right', way: 20, unless: ['2'], id: '2' },
+      { on: `bf_white_box${seat}`, unless: ['4'], id: '4' },
+      { on: `bf_hand_box${seat}`, do: 'up', way: 20, unless: ['5'], id: '5' },
+    ]),
     { on: 'lb_cloth_box', do: 'down', way: 20, id: '3' },
-    { on: 'bf_white_box', id: '4' },
-    { on: 'bf_hand_box', do: 'up', way: 20, id: '5' },
     { on: 'lb_hand_box', id: '6' },
     {
       on: 'ladybro',
@@ -48,9 +53,8 @@ export default {
       on: 'boyFri',
       do: 'drop',
       onto: 'boyFri_pos',
-      needs: ['2', '4', '5'],
       id: '12',
-      runs: [swap('boyFri', 'boyFri2')],
+      runs: [resemble('boyFri2', 'boyFri'), swap('boyFri', 'boyFri2')],
     },
     { on: 'bf_pants_box', do: 'down', way: 20, needs: ['12'], id: '13' },
   ],
