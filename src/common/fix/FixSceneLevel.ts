@@ -67,6 +67,8 @@ export interface FixSceneOptions {
   judged?: readonly string[];
 }
 
+/** Seconds of a long press. */
+const PRESS = 0.5;
 /** Least seconds that a line stands. */
 const LINE = 2;
 /** Seconds of flash and joy. */
@@ -162,9 +164,9 @@ export class FixSceneLevel extends SceneLevel {
     return this.options.fixes.filter((fix) => fix.on === thing.key);
   }
 
-  /** When a repair has its time, where that depends on more than its own row. */
+  /** A repair as it counts here: a press may be short; when it has its time may depend on more than its own row. */
   protected timed(fix: Fix): Fix {
-    return fix;
+    return fix.do === 'hold' ? { seconds: PRESS, ...fix } : fix;
   }
 
   /** What sits in something gives way to the left only, faster and faster, until it is out. */
