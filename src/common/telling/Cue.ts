@@ -5,6 +5,7 @@ import { Label } from '../../engine/parts/Label.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import { Spot } from '../../engine/parts/Spot.ts';
 import type { Node } from '../../engine/scene/Node.ts';
+import { tween } from '../../engine/scene/Tween.ts';
 
 /** What a timeline needs from its level. */
 export interface Performer {
@@ -179,14 +180,19 @@ const [UP, DOWN] = [0.08, 0.16];
 /** Sizes of nodes that are in a jump, and when it ends. */
 const jumping = new WeakMap<Node, { scaleX: number; scaleY: number; until: number }>();
 
+/** The size of a node, or the one that it comes back to from its jump. */
+export function sizeOf(node: Node): { scaleX: number; scaleY: number } {
+  const last = jumping.get(node);
+  const { scaleX, scaleY } = last && (node.stage?.time ?? 0) < last.until ? last : node;
+  return { scaleX, scaleY };
+}
+
 /** Grows for a moment, by so much. Who has to jump again meanwhile stays no larger for it. */
 export const hop = (node: Node, size = 1.15): void => {
-  const now = node.stage?.time ?? 0;
-  const last = jumping.get(node);
-  const { scaleX, scaleY } = last && now < last.until ? last : node;
-  jumping.set(node, { scaleX, scaleY, until: now + UP + DOWN });
-  node
-    .tween()
+  const { scaleX, scaleY } = sizeOf(node);
+  jumping.set(node, { scaleX, scaleY, until: (node.stage?.time ?? 0) + UP + DOWN });
+  // A finger that takes it up in its jump does not leave it larger.
+  tween(node, node.parent ?? node)
     .to(UP, { scaleX: scaleX * size, scaleY: scaleY * size }, { ease: 'quadOut' })
     .to(DOWN, { scaleX, scaleY }, { ease: 'backOut' })
     .start();

@@ -1,5 +1,6 @@
-/** Keeps a bubble beside its speaker, wherever that one goes, and within the window through which the picture is seen. */
+/** Keeps a bubble beside its speaker, wherever that one goes, its tail toward the head, and within the window through which the picture is seen. */
 import type { Point } from '../../engine/core/geometry.ts';
+import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import { Component } from '../../engine/scene/Component.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 
@@ -11,6 +12,8 @@ const EDGE = 8;
 const TAIL = 34;
 /** The tail stays this far from a bubble's corners. */
 const CORNER = 56;
+/** The tail is bent the other way from here on. */
+const SLANT = 12;
 /** Who only breathes, jumps or leans does not take the bubble along. */
 const STILL = 40;
 
@@ -38,7 +41,12 @@ export class InWindow extends Component {
       y: within(wish.y, view.y + height / 2 + TAIL, view.y + view.height - height / 2 - EDGE),
     });
     node.setPosition(x, y);
-    if (tail) tail.x = within(home.tail.x + home.x + way.x - x, CORNER - node.width / 2, node.width / 2 - CORNER);
+    if (!tail) return;
+    const person = this.speaker();
+    const tip = person ? parent.toLocal(headOf(person)).x : home.tail.x + home.x + way.x;
+    tail.x = within(tip - x, CORNER - node.width / 2, node.width / 2 - CORNER);
+    // It is bent toward the middle of the bubble.
+    if (Math.abs(tail.x) > SLANT) tail.scaleX = Math.abs(tail.scaleX) * Math.sign(tail.x);
   }
 
   /** The way that the speaker has gone, unless it led to where the bubble has been waiting. */
@@ -46,12 +54,18 @@ export class InWindow extends Component {
     const person = this.speaker();
     if (!person) return { x: 0, y: 0 };
     const stand = parent.toLocal(person.toWorld());
-    const head = parent.toLocal(person.toWorld(0, person.height * (1 - person.anchorY)));
+    const head = parent.toLocal(headOf(person));
     const far = Math.abs(head.x - x - tail.x) + Math.abs(head.y - y - tail.y);
     this.first ??= { stand, far };
     const { first } = this;
     return far < first.far + STILL ? { x: 0, y: 0 } : { x: stand.x - first.stand.x, y: stand.y - first.stand.y };
   }
+}
+
+/** Also of who lies, leans or sits. */
+function headOf(person: Node): Point {
+  const [x, y] = person.get(Skeleton)?.figure?.places?.head ?? [0, person.height * (1 - person.anchorY)];
+  return person.toWorld(x, y);
 }
 
 function windowOf(node: Node): Node | undefined {

@@ -9,6 +9,7 @@ import { tween } from '../../engine/scene/Tween.ts';
 import { isGoingHome } from '../hands/Hands.ts';
 import { type Lean, leanOf } from '../hands/leaning.ts';
 import type { SceneLevel } from '../level/SceneLevel.ts';
+import { sizeOf } from './Cue.ts';
 
 /** Way within which a touch is a tap. */
 const STILL = 10;
@@ -26,10 +27,11 @@ const TREMBLE = 9;
 const BEAT = 0.045;
 
 /** A finger may have moved it a little on its tap. */
-function standOf({ x, y, angle, scaleX, scaleY, data }: Node) {
+function standOf(thing: Node) {
+  const { x, y, angle, data } = thing;
   const home = data.home as Point | undefined;
   const place = home && distance(home, { x, y }) < FAR ? { x: home.x, y: home.y } : { x, y };
-  return { ...place, angle, scaleX, scaleY };
+  return { ...place, angle, ...sizeOf(thing) };
 }
 
 /** Something of it is drawn. */

@@ -48,7 +48,7 @@ export default {
         on: 'br_cloth_box',
         nth: n,
         uses: false,
-        runs: [wear('bridegroom', `crease${n}`, 1), bump('bridegroom')],
+        runs: [effect('cloth'), wear('bridegroom', `crease${n}`, 1), bump('bridegroom')],
       }),
     ),
     { on: 'br_cloth_box', nth: 4, id: '7' },

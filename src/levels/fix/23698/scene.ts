@@ -67,7 +67,7 @@ export default photoScene({
     sprite('parcel=parcel', { at: [-188, -420], z: 3 }),
     sprite('dictionary=book', { at: [-56, -420] }),
     sprite('book=secret', { at: [106, -236], active: false, z: 9 }),
-    bubbleOf('马尚', [110, 320], { tail: -130 }),
+    bubbleOf('马尚', [-170, -262], { under: true }),
     ...(['章安:man', '吴小美:girl', '山岩:boss', '何星:woman', '着急的:youngMan', '犇:boy', '下棋的:man'] as const).map(
       (who) => bubbleOf(who, [90, 90], { tail: 0 }),
     ),
