@@ -28,6 +28,8 @@ export interface PagedOptions {
   rules?: readonly Rule[];
   /** Steps when a page is complete, before its lines, by its number from 1; or after one of its lines: '3-1'. */
   ends?: Readonly<Record<number | string, readonly Step[]>>;
+  /** What parts change on their page: `{ 3: [steps] }`, or '25+29' when both are there. */
+  does?: Readonly<Record<string, readonly Step[]>>;
   hit?: Hit;
   /** Each part goes to its own place on the page, not just onto its person. */
   exact?: boolean;
@@ -122,8 +124,16 @@ export class PagedPlaceListLevel extends SceneLevel {
     this.tipHelper?.delete(part.key);
     void this.playRemoteSound(LevelConstant.AUDIO_URL.CLICK);
     this.please(page);
+    this.change(id);
     this.judge(page);
     return true;
+  }
+
+  private change(id: string): void {
+    for (const [ids, steps] of Object.entries(this.options.does ?? {})) {
+      const parts = ids.split('+');
+      if (parts.includes(id) && parts.every((one) => this.reach.rules.done.has(one))) this.run(steps);
+    }
   }
 
   private areaOf(page: Node, id: string): Node | undefined {

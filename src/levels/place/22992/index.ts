@@ -1,4 +1,4 @@
-import { bump, type Placed, type PlaceListOptions, say } from '../../../common/place/index.ts';
+import { bump, hide, type Placed, type PlaceListOptions, say, show } from '../../../common/place/index.ts';
 
 /** One desk, two seasons: clothes and what stands at the feet come first. */
 const hot = (...needs: string[]): Placed => ({ who: 'node_1', needs });
@@ -12,9 +12,9 @@ export default {
     31: hot(),
     33: hot(),
     34: hot('28'),
-    35: hot('41'),
+    35: { ...hot('41'), runs: [show('15')] },
     37: hot(),
-    41: hot(),
+    41: { ...hot(), runs: [hide('16')] },
     32: cold('42'),
     36: cold(),
     38: cold('36'),
@@ -22,7 +22,7 @@ export default {
     40: cold(),
     42: cold(),
     43: cold(),
-    44: cold('36'),
+    44: cold(),
     45: cold(),
   },
   closing: [say('cable'), bump('plug')],

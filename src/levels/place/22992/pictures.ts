@@ -73,6 +73,8 @@ export default pictures('f22992', {
   29: bamboo,
   31: prop('watermelon', 76),
   33: electricFan(110),
+  shoes: row([slipper(54, '#8FDDF5'), slipper(54, '#8FDDF5')], 4),
+  rings: line('M-40,0q10,-9 20,0M20,0q10,-9 20,0M-54,12q10,-9 20,0M34,12q10,-9 20,0', '#FFFFFF', 5),
   41: bucket,
   35: prop('duck', 46),
   42: warmer,

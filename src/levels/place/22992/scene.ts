@@ -20,5 +20,9 @@ export default placeScene({
     node_1: { figure: 'ke', at: [310, 690], wears: [28, 30, 34, 37] },
     node_2: { figure: 'li', at: [700, 690], wears: [32, 36, 38, 40, 44, 45] },
   },
-  front: [sprite('plug=plug', { at: spot(505, 664), z: 3 })],
+  scenery: [sprite('shoes=16', { at: spot(206, 684), z: 2 })],
+  front: [
+    sprite('rings=15', { at: spot(206, 640), z: 4, active: false }),
+    sprite('plug=plug', { at: spot(505, 664), z: 3 }),
+  ],
 });

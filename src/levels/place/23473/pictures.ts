@@ -138,6 +138,10 @@ const bowls = stack(
 );
 const cake = stack(cel(roundRect(-17, -32, 34, 64, 8), '#FFFBEF'), fill(roundRect(-11, -22, 22, 40, 3), '#F3E3C4'));
 const COAT = { outfit: 'coat' } as const;
+/** Pot and cabbage under one coat: nobody searches that. */
+const belly = cel('M-84,-6C-86,-70 86,-70 84,-6C84,62 40,78 0,78C-40,78 -84,62 -84,-6z', '#C8684A', {
+  inside: line('M0,-60V84M-50,-30Q-60,10 -40,44', '#A04E36', 5),
+});
 
 export default pictures('f23473', {
   ...Object.fromEntries(HALLS.map((hall, i) => [`bg${i}`, scene(hall)])),
@@ -151,6 +155,7 @@ export default pictures('f23473', {
     {
       25: ['belly', pot_],
       29: ['belly', cabbage],
+      fat: ['belly', belly],
       1: ['hair', at(potLid(116), 0, 4)],
       2: ['rightHand', ladle(96, 'skimmer')],
       3: ['lap', at(stack(cel(roundRect(-18, -24, 36, 44, 5), C.red), prop('hot-pepper', 24)), 25, 36)],

@@ -5,9 +5,11 @@ import {
   moveBy,
   type Placed,
   type PlaceListOptions,
+  pause,
   type Step,
   say,
   show,
+  swap,
   together,
 } from '../../../common/place/index.ts';
 
@@ -17,7 +19,15 @@ const HOLDS = [5, 3, 3, 4, 3, 6, 2, 7, 6, 2, 1, 6];
 const DOES: Readonly<Record<number, readonly Step[]>> = {
   10: [effect('horse'), moveBy('imgNode/10', { y: 26 }, 0.15), moveBy('imgNode/10', { y: -26 }, 0.15)],
   9: [effect('swoosh')],
-  8: [effect('boing')],
+  8: [
+    pause(0.5),
+    effect('boing'),
+    swap('imgNode/8', 'up8'),
+    pause(0.5),
+    swap('up8', 'down8'),
+    pause(2),
+    swap('down8', 'imgNode/8'),
+  ],
   7: [effect('snap')],
   6: [effect('glass'), hide('bulb'), show('shards')],
   5: [effect('magic')],

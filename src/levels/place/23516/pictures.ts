@@ -187,6 +187,13 @@ export default pictures('f23516', {
       [`ren${id}`, rigOf(after, { idle: move })],
     ]),
   ),
+  up8: rigOf(
+    stack(at(actor_('doctor', { pose: 'cheer', mood: 'laugh' }), 0, -44), prop('volleyball', 54, { y: -240 })),
+    { idle: 'sway' },
+  ),
+  down8: rigOf(stack(actor_('doctor', { pose: 'squat', mood: 'dizzy' }), prop('volleyball', 54, { x: 52, y: -27 })), {
+    idle: 'breathe',
+  }),
   dusk: fill(
     'M-500,-390H500V390H-500z',
     gradient(

@@ -22,6 +22,8 @@ export default placeScene({
     ),
   ),
   front: [
+    actor('up8', spot(763, 508), { active: false }),
+    actor('down8', spot(763, 508), { active: false }),
     sprite('bulb=bulb', { at: spot(684, 140), z: 2 }),
     sprite('shards=shards', { at: spot(684, 140), z: 2, active: false }),
     sprite('dusk=dusk', { at: spot(500, 390), z: 4 }),

@@ -12,7 +12,7 @@ const page = (
   wears,
   places,
   at: [330, 660],
-  scenery: [sprite(`${car}=${car}`, { at: spot(600, 650), ownOrigin: true })],
+  scenery: [actor(car, spot(600, 650))],
 });
 
 export default pagedScene({
