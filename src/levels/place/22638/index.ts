@@ -1,21 +1,10 @@
-import {
-  effect,
-  hide,
-  moveBy,
-  type Placed,
-  type PlaceListOptions,
-  pause,
-  say,
-  show,
-} from '../../../common/place/index.ts';
+import { cutTo, effect, type Placed, type PlaceListOptions, pause, say } from '../../../common/place/index.ts';
 
 const RUNS = ['48', '44', '45', '37', '46', '43'];
 const LEGAL = ['41', '39', '40', '47', '36', '50', '99'];
 const part = (...needs: string[]): Placed => ({ needs: ['48', ...needs] });
 
-const BIKE = [45, 44, 48, 37, 46, 43, 41, 39, 40, 47, 36, 42, 38];
-
-/** It must run, and please the police. The switch decides. */
+/** It must run, and please the police. The switch decides: a ride, a walk, or the bed that it once was. */
 export default {
   items: {
     48: {},
@@ -34,19 +23,11 @@ export default {
     38: {
       needs: ['48'],
       judges: [
-        [RUNS, [effect('engine'), pause(0.6), effect('fall'), say('104')]],
-        [LEGAL, [effect('engine'), show('role4', 0.3), say('105')]],
+        [RUNS, [effect('engine'), pause(0.5), effect('fall'), cutTo('broken'), say('104')]],
+        [LEGAL, [effect('engine'), pause(0.5), cutTo('stopped'), say('105')]],
       ],
     },
   },
   rules: [{ on: 'phoneNode', done: '99', runs: [effect('phone'), say('101')] }],
-  closing: [
-    effect('engine'),
-    hide(['ye', 'nai', ...BIKE.map((id) => `imgNode/${id}`)]),
-    show('role2'),
-    show('role4'),
-    moveBy('role2', { x: -40 }, 1),
-    moveBy('cat', { x: -330 }, 1.2),
-    say('full'),
-  ],
+  closing: [effect('engine'), cutTo('ride'), say('full')],
 } satisfies PlaceListOptions;

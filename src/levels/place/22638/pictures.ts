@@ -12,6 +12,7 @@ import {
   ellipse,
   fill,
   guest,
+  inBed,
   LOOKS,
   line,
   live,
@@ -22,7 +23,6 @@ import {
   pictures,
   place,
   prop,
-  rigOf,
   roundRect,
   scene,
   stack,
@@ -97,29 +97,36 @@ const bike = stack([45, 44, 48, 37, 46, 43, 41, 39, 40, 47, 36, 42, 38].map((id)
 const rides = (name: CastName, more: PersonOptions) =>
   person({ ...LOOKS[name], pose: 'sit', shadow: false, mood: 'laugh', ...more });
 
+const POLICE: PersonOptions = { sex: 'f', hair: 'tail', as: 'policeman' };
+/** What her speed gun says. */
+const speed = stack(
+  cel(roundRect(-44, -30, 88, 60, 8), '#3D2436'),
+  at(words('3公里', 26, { colour: '#9BE08A' }), 0, 2),
+);
+
 export default pictures('f22638', {
   bg: scene(place('lane.shed', { things: 'furniture', without: ['bicycle1', 'bicycle2', 'bicycle3', 'bicycle4'] })),
   ...dressUp('grandpa', 'grandpa', { mood: 'happy', look: 1, beams: 'smug' }, { 50: ['hair', at(potHat, 0, 66)] }),
   50: potHat,
   grandma: live('grandma', { mood: 'doubt', look: -1, holds: [prop('basket', 66, { y: 26 }), undefined] }),
   cat: creature('经理', prop('cat', 84)),
+  ride: scene(place('oldStreet', { size: 'full', things: 'furniture' })),
+  stopped: scene(place('lane.wall', { size: 'full', things: 'none' })),
+  broken: scene(place('lane.shed', { size: 'full', things: 'none', time: 'evening' })),
+  bike,
+  behind: live('grandma', { side: 'right', pose: 'sit', mood: 'laugh', holds: [undefined, prop('basket', 66)] }),
+  rider: live('grandpa', { side: 'right', pose: 'sit', mood: 'laugh', wears: [] }),
+  runs: guest('交警', { ...POLICE, side: 'right', pose: 'run', mood: 'shy', holds: [undefined, speed] }),
+  snail: prop('snail', 84),
+  pushes: live('grandpa', { mood: 'shy', look: 1 }),
+  sleeps: creature('程爷爷', inBed({ ...LOOKS.grandpa, mood: 'sleep' })),
   police: guest('交警', {
-    sex: 'f',
-    hair: 'tail',
-    as: 'policeman',
+    ...POLICE,
     mood: 'doubt',
     look: -1,
-    holds: [note([], { width: 46, height: 56 }), undefined],
+    pose: 'hips',
+    holds: [undefined, note([], { width: 46, height: 56 })],
   }),
-  riding: rigOf(
-    stack(
-      at(rides('grandma', { holds: [prop('egg', 34), undefined] }), -96, -84, { scale: 0.6 }),
-      at(rides('grandpa', {}), 4, -84, { scale: 0.62 }),
-      at(potHat, 4, -306, { scale: 0.62 }),
-      bike,
-    ),
-    { idle: 'shake' },
-  ),
   call: prop('telephone', 70),
   ...Object.fromEntries(
     Object.entries(PARTS).flatMap(([id, part]) => [

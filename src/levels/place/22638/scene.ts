@@ -1,4 +1,13 @@
-import { actor, type Place, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  type Place,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  on as standingOn,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -17,8 +26,30 @@ export default placeScene({
   front: [
     actor('grandma=nai', spot(786, 690), { scale: 0.74, z: 1 }),
     sprite('call=phoneNode', { at: spot(360, 664), z: 15 }),
-    actor('riding=role2', spot(500, 680), { z: 16, active: false }),
-    actor('police=role4', spot(790, 690), { scale: 0.78, z: 15, active: false }),
     actor('cat', spot(786, 696), { z: 17 }),
+  ],
+  above: [
+    lastScene(
+      'ride',
+      actor('behind', screenSpot(272, 976), { scale: 0.86, by: 'lap' }),
+      sprite('bike=ridden', { at: screenSpot(440, 1210), ownOrigin: true, scale: 1.55 }),
+      actor('rider', screenSpot(372, 966), { scale: 0.9, by: 'lap' }),
+      sprite('50=pot', { at: standingOn('rider', 'hair'), scale: 0.9 }),
+      actor('runs', screenSpot(740, 1200), { scale: 0.9 }),
+      actor('cat=ahead', screenSpot(700, 1290), { scale: 1.4 }),
+      sprite('snail=snail', { at: screenSpot(560, 1300) }),
+    ),
+    lastScene(
+      'stopped',
+      actor('pushes', screenSpot(330, 1180), { scale: 0.94 }),
+      sprite('bike=pushed', { at: screenSpot(500, 1230), ownOrigin: true, scale: 1.4 }),
+      actor('police', screenSpot(770, 1220)),
+    ),
+    lastScene(
+      'broken',
+      actor('sleeps', screenSpot(470, 1200), { scale: 1.5 }),
+      sprite('44=wheel', { at: screenSpot(770, 1180), scale: 1.8, angle: -14 }),
+      sprite('47=bell', { at: screenSpot(250, 1260), scale: 2 }),
+    ),
   ],
 });
