@@ -50,6 +50,8 @@ export interface Grip {
   hold?: number;
   /** Swipes this long or longer are told while the finger moves, until one is answered; 0 = none. */
   swipe?: number;
+  /** Strokes of one touch add up, each way by itself: what goes back takes nothing away. */
+  sums?: boolean;
   /** What is swiped comes along with the finger; the picture stays. */
   follows?: boolean;
   /** Where a refused thing goes: home in `seconds`, or it stays where it was let go. */
@@ -76,6 +78,8 @@ interface Held {
   isPressed?: boolean;
   /** This stroke has done something. */
   isAnswered?: boolean;
+  /** How far the finger has gone to the right, left, up and down. */
+  ways: [right: number, left: number, up: number, down: number];
 }
 
 export interface HandsOptions {
@@ -164,7 +168,7 @@ export class Hands {
     const home = (thing.data.home as Point | undefined) ?? thing.position;
     thing.data.home = home;
     thing.stopTweens();
-    const held: Held = { thing, grip, touch: event.id, home, order: lineOf(thing), slid: false };
+    const held: Held = { thing, grip, touch: event.id, home, order: lineOf(thing), slid: false, ways: [0, 0, 0, 0] };
     this.held = held;
     if (grip.hold) thing.after(grip.hold, () => this.press(held, event.location));
     if (grip.drag) for (const [node] of this.held.order) node.zIndex = 999;
@@ -181,6 +185,9 @@ export class Hands {
     const { held } = this;
     if (!held || held.touch !== event.id || held.slid) return;
     held.hasMoved ||= isAway(event);
+    held.ways = held.ways.map(
+      (way, i) => way + Math.max([event.dx, -event.dx, event.dy, -event.dy][i] ?? 0, 0),
+    ) as Held['ways'];
     const { thing, grip, home } = held;
     const scaled = scaleAbove(thing);
     const dx = event.dx / scaled.x;
@@ -200,7 +207,7 @@ export class Hands {
       if (grip.drag && !grip.steady) this.options.zoom?.mapFollowMove({ x: event.dx, y: event.dy }, thing);
       if (grip.drag && this.options.phase.isOpen) this.options.onCarry?.(thing, event.location);
     }
-    const swipe = !held.isAnswered && this.options.phase.isOpen && swipeOf(grip, event);
+    const swipe = !held.isAnswered && this.options.phase.isOpen && swipeOf(held, event);
     if (swipe) this.options.onGesture(thing, { ...swipe, isUnderWay: true });
   }
 
@@ -244,7 +251,8 @@ export class Hands {
     if (!stays && (grip.drag || grip.slide || grip.follows)) this.sendHome(held);
   }
 
-  private gesturesOf({ grip, thing, isPressed, isAnswered }: Held, event: TouchEvent): Gesture[] {
+  private gesturesOf(held: Held, event: TouchEvent): Gesture[] {
+    const { grip, thing, isPressed, isAnswered } = held;
     if (!isAway(event)) {
       if (isPressed) return [];
       const seconds = (event.target.stage?.time ?? 0) - event.touch.startTime;
@@ -252,7 +260,7 @@ export class Hands {
       return seconds < DOUBLE && this.isSecondTap(thing) ? [tap, { kind: 'double', at: event.location }] : [tap];
     }
     const gestures: Gesture[] = [];
-    const swipe = !isAnswered && swipeOf(grip, event);
+    const swipe = !isAnswered && swipeOf(held, event);
     if (swipe) gestures.push(swipe);
     if (grip.drag) gestures.push({ kind: 'drop', at: event.location });
     return gestures;
@@ -298,9 +306,14 @@ function lineOf(thing: Node): (readonly [Node, number])[] {
 const isAway = ({ x, y, startX, startY }: TouchEvent): boolean =>
   Math.max(Math.abs(x - startX), Math.abs(y - startY)) > TAP_ROOM;
 
-/** The way from the finger's first place, when it is long enough. */
-function swipeOf({ swipe }: Grip, event: TouchEvent): (Gesture & { kind: 'swipe' }) | undefined {
-  const by = { x: event.x - event.startX, y: event.y - event.startY };
+/** The way from the finger's first place, or all its strokes along the longer of both ways, when it is long enough. */
+function swipeOf({ grip, ways }: Held, event: TouchEvent): (Gesture & { kind: 'swipe' }) | undefined {
+  const { swipe, sums } = grip;
+  const [right, left, up, down] = ways;
+  const longer = (there: number, back: number) => (there > back ? there : -back);
+  const by = sums
+    ? { x: longer(right, left), y: longer(up, down) }
+    : { x: event.x - event.startX, y: event.y - event.startY };
   return swipe && Math.max(Math.abs(by.x), Math.abs(by.y)) >= swipe ? { kind: 'swipe', by } : undefined;
 }
 

@@ -90,6 +90,8 @@ export interface Swiped {
   way?: number;
   /** It has to go this way too, as far. */
   also?: Direction;
+  /** Strokes of one touch add up: pulling, wiping, tickling. */
+  sums?: boolean;
   /** The thing comes along with the finger; what is hidden by its own steps always does, unless this is false. */
   follows?: boolean;
   /** Let go too early, it stays there. */
@@ -143,6 +145,7 @@ export class Rules<R extends Rule = Rule> {
       else if (row.do === 'hold') grip.hold = row.seconds ?? LONG_PRESS;
       else if (isSwipe(row)) {
         grip.swipe = Math.min(grip.swipe ?? 9999, row.way ?? SWIPE);
+        if (row.sums) grip.sums = true;
         if (row.follows ?? isCover(row)) grip.follows = true;
         if (row.rests) grip.back = 'stays';
       }

@@ -171,6 +171,17 @@ test('one stroke counts once, however far it goes', async () => {
   expect(box.active).toBe(false);
 });
 
+test('strokes of one touch add up where a row says so, and not from one touch to the next', async () => {
+  for (const sums of [true, false]) {
+    const { box, finger } = await openRoom([{ on: 'box', do: 'up', way: 100, sums, runs: [hide('box')] }]);
+    await finger([0, 0], [0, 60]);
+    await finger([0, 0], [0, 60]);
+    expect(box.active).toBe(true);
+    await finger([0, 0], [0, 60], [0, 20], [0, 70]);
+    expect(box.active).toBe(!sums);
+  }
+});
+
 test('what is pushed stays where it was left, and the next push goes on from there', async () => {
   const { box, finger } = await openRoom([{ on: 'box', do: 'slide', way: 160, runs: [hide('box')] }]);
   const { x } = box;

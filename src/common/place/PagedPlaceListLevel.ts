@@ -118,7 +118,10 @@ export class PagedPlaceListLevel extends SceneLevel {
     const area = page && this.areaOf(page, id);
     if (!page || !part || part.active || !area || !test(piece, area, finger))
       return this.refuse('not', id, innocentAt(this, this.innocent, finger));
-    if (!this.isFree(id)) return this.refuse('soon', id);
+    if (!this.isFree(id)) {
+      this.urge(undefined, []);
+      return this.refuse('soon', id);
+    }
     settleAt(part, page.find(`raw_${id}`));
     this.reach.rules.done.add(id);
     this.tipHelper?.delete(part.key);

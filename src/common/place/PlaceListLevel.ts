@@ -16,7 +16,7 @@ import { nameOf } from '../level/people.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { figureOf } from '../telling/Actor.ts';
 import { popUp } from '../telling/accents.ts';
-import { mendPart, type Step, shake } from '../telling/Cue.ts';
+import { mendPart, type Step } from '../telling/Cue.ts';
 import { atHome, innocentAt, innocentRows, type Refusal, refusalOf } from './answers.ts';
 
 /** What happens when a thing has found its place; its target is the node of the same name. */
@@ -206,10 +206,11 @@ export class PlaceListLevel extends SceneLevel {
   /** Right, but too early: what has to come first trembles, where it can be seen. */
   private hint(id: string, missing: readonly string[]): false {
     const { rules = [] } = this.options;
-    for (const step of missing) {
-      const name = rules.find(({ done }) => done === step)?.on ?? `part_${step}`;
-      if (this.find(name)?.activeInTree) this.run([shake(name)]);
-    }
+    const names = missing.map((step) => rules.find(({ done }) => done === step)?.on ?? `part_${step}`);
+    this.urge(
+      names.flatMap((name) => this.find(name) ?? []).find((node) => node.activeInTree),
+      [],
+    );
     return this.refuse('soon', id);
   }
 

@@ -34,6 +34,7 @@ export default {
       on: 'leftClothNode',
       do: 'down',
       way: 100,
+      sums: true,
       done: 'curtain',
       runs: [hide('leftClothNode', 0.2), show('broom'), moveBy('broom', { y: -330 }, 0.5), effect('fall')],
     },

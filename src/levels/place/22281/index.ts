@@ -9,6 +9,7 @@ export default {
         on: 'hahaNode',
         do: way,
         way: 100,
+        sums: true,
         needs: ['27'],
         done: 'haha',
         runs: [effect('laugh'), hide('hahaNode'), wear('page5/person', 'haha', 1)],

@@ -32,7 +32,14 @@ export default {
     ]),
   ),
   rules: [
-    { on: 'cap', do: 'up', way: 100, done: '99', runs: [moveBy('cap', { y: 420 }, 0.3), hide('cap'), say('cap')] },
+    {
+      on: 'cap',
+      do: 'up',
+      way: 100,
+      sums: true,
+      done: '99',
+      runs: [moveBy('cap', { y: 420 }, 0.3), hide('cap'), say('cap')],
+    },
   ],
   closing: [effect('door'), show('ending', 0.3), say('groom')],
 } satisfies PlaceListOptions;
