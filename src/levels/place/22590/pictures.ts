@@ -7,6 +7,7 @@ import {
   type Drawing,
   ellipse,
   fill,
+  grip,
   guest,
   head,
   line,
@@ -18,6 +19,7 @@ import {
   pictures,
   place,
   prop,
+  repaired,
   roundRect,
   scene,
   silhouette,
@@ -92,12 +94,24 @@ const inn = (i: number) =>
   );
 const eats = (id: number) => LOOK[id]?.[2] ?? stack();
 
+/** What the menu, and a hand put out, make of them. */
+const THEN: Readonly<Record<number, PersonOptions>> = {
+  8: { pose: 'shrug', mood: 'doubt' },
+  9: { pose: 'shrug', mood: 'shock' },
+  12: { pose: 'cheer', mood: 'love' },
+  13: { pose: 'cheer', mood: 'laugh' },
+};
+
 export default pictures('f22590', {
   ...Object.fromEntries([0, 1, 2, 3, 4, 5].map((i) => [`bg${i}`, inn(i)])),
   ...Object.fromEntries(
     Object.entries(LOOK).flatMap(([id, [who, look, food]]) => [
       [id, stack(at(head({ ...look, mood: 'happy' }), -14, 0, { scale: 0.5 }), at(food, 34, 24, { scale: 0.9 }))],
-      [`man${id}`, guest(who, sits(look))],
+      [
+        `man${id}`,
+        THEN[Number(id)] ? repaired(who, sits(look), { whole: [{}, THEN[Number(id)] ?? {}] }) : guest(who, sits(look)),
+      ],
+      [`tag${id}`, stack(cel(roundRect(-64, -22, 128, 44, 7), '#FFF6E3'), at(words(who, 26), 0, 1))],
       [`body${id}`, silhouette(person(sits(look)), '#B98A7A')],
     ]),
   ),
@@ -126,6 +140,8 @@ export default pictures('f22590', {
     at(words('菜单', 36, { colour: C.yellow }), 0, -20),
     line('M-26,16h52M-26,32h52', C.yellow, 5),
   ),
+  hand12: grip(LOOK[12]?.[1], 1.5),
+  hand13: grip(LOOK[13]?.[1], 1.5),
   last: stack(cel(ellipse(0, 8, 62, 17), '#FFFFFF'), prop('dumpling', 52)),
   banner: card.plain(
     '#F2A93B',

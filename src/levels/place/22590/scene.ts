@@ -3,20 +3,25 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** People behind a table, each a silhouette until then. */
+const placeOf = (i: number, count: number) => 500 + (i - (count - 1) / 2) * (count > 2 ? 176 : 250);
 const table = (title: string, ids: readonly number[], front: PageParts['front'] = []): PageParts => ({
   title,
   places: Object.fromEntries(
     ids.map((id, i) => [
       id,
       {
-        at: [500 + (i - (ids.length - 1) / 2) * (ids.length > 2 ? 176 : 250), 640] as const,
+        at: [placeOf(i, ids.length), 640] as const,
         as: `man${id}`,
         was: `body${id}`,
         acts: true,
       },
     ]),
   ),
-  front: [sprite(`table${title.slice(0, 1)}=table`, { at: spot(500, 596), z: 2 }), ...front],
+  front: [
+    sprite(`table${title.slice(0, 1)}=table`, { at: spot(500, 596), z: 2 }),
+    ...ids.map((id, i) => sprite(`tag${id}=type${id}`, { at: spot(placeOf(i, ids.length), 626), z: 4, active: false })),
+    ...front,
+  ],
 });
 
 export default pagedScene({
@@ -41,8 +46,8 @@ export default pagedScene({
       [12, 13],
       [
         sprite('last=plate', { at: spot(500, 548), z: 4 }),
-        thing('girlHandNode', spot(400, 556), [110, 90], { z: 5 }),
-        thing('boyHandNode', spot(600, 556), [110, 90], { z: 5 }),
+        thing('girlHandNode', spot(416, 544), 'hand12', { z: 5, active: false }),
+        thing('boyHandNode', spot(584, 544), 'hand13', { z: 5, active: false }),
         sprite('together=together', { at: spot(500, 390), z: 20, active: false }),
       ],
     ),

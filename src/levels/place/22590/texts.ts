@@ -14,6 +14,7 @@ export default pageTexts({
       lines: [
         ['吃蛋黄的:man', '三十年了，蛋白总算有去处'],
         ['吃蛋白的:woman', '我还以为蛋黄是装饰'],
+        ['吃蛋黄的:man', '再来一个，这回你剥'],
       ],
     },
     {
@@ -37,6 +38,7 @@ export default pageTexts({
       lines: [
         ['喝汤的:woman', '汤归我'],
         ['要卤蛋的:youngMan', '我就坐这儿，等那个蛋'],
+        ['吃面的:man', '没人说话，面归我了'],
       ],
     },
     {
