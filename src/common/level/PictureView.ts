@@ -169,12 +169,16 @@ export class PictureView {
     const top = this.scene.child('line-top')?.y ?? window.y + window.height / 2;
     const size = sizeOf(picture);
     const least = BUTTONS - ((stage?.height ?? DESIGN.height) - DESIGN.height) / 2 + (stage?.safe.bottom ?? 0);
-    // Boards are full to their edges: nobody there is cut in half.
+    // Boards are full to their edges, and stand as they are made: nobody there is cut in half.
     const board = window.key === 'seat' ? placesOf(picture) : undefined;
     const height = Math.min(top - least, size.height * (board ? 1 : whole ? WHOLE : MOST));
     const own = board ? Math.min(height / (board.height + 2 * EDGE), 1) : Number(whole);
     const scale = Math.max(height / size.height, window.width / size.width, own);
-    const middle = whole ? { x: 0, y: 0 } : board ? middleOf(board) : this.middle(picture, window.width / scale);
+    const middle = whole
+      ? { x: 0, y: 0 }
+      : board
+        ? { x: 0, y: middleOf(board) }
+        : this.middle(picture, window.width / scale);
     const held = (at: number, from: number, length: number, room: number) =>
       clamp(-at * scale, room / 2 - (from + length) * scale, -room / 2 - from * scale);
     const look = {
@@ -244,7 +248,7 @@ function placesOf(board: Node): Rect | undefined {
   return boxes.length ? boxAround(boxes.flatMap(cornersOf)) : undefined;
 }
 
-const middleOf = ({ x, y, width, height }: Rect): Point => ({ x: x + width / 2, y: y + height / 2 });
+const middleOf = ({ y, height }: Rect): number => y + height / 2;
 
 function boxIn(picture: Node, node: Node, { x, y, width, height } = node.worldBox()): Rect {
   const from = picture.toLocal({ x, y });

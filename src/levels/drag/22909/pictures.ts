@@ -1,6 +1,7 @@
 /** A turntable on a red cloth, seen from above; fourteen chopstick rests tell who likes what. */
 import {
   at,
+  C,
   card,
   cel,
   centred,
@@ -88,6 +89,17 @@ const settled = stack(
 
 export default pictures('f22909', {
   settled,
+  ...Object.fromEntries(
+    [C.teal, C.red, C.purple].map((colour, i) => [
+      `reach${i}`,
+      stack(
+        cel(roundRect(26, -12, 26, 9, 4.5), '#F9CFA8', { line: 3.5 }),
+        cel(roundRect(28, 2, 24, 9, 4.5), '#F9CFA8', { line: 3.5 }),
+        cel(ellipse(24, 0, 16), '#F9CFA8', { line: 4 }),
+        cel(roundRect(-54, -15, 68, 30, 7), colour, { line: 4 }),
+      ),
+    ]),
+  ),
   bill: prop('receipt', 66),
   wall: framed(
     stack(

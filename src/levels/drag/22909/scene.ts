@@ -18,5 +18,13 @@ export default stripScene({
   size: [98, 110],
   sizes: { 51: [150, 169] },
   plates: false,
+  // Everybody who has been served reaches for the bill, too.
+  links: Object.fromEntries(
+    Array.from({ length: 14 }, (_, i) => {
+      const [x, y] = dish(i);
+      const at: XY = [x * 0.58, 6 + (y - 6) * 0.58];
+      return [i + 1, { at, angle: 270 - i * (360 / 14), picture: `reach${i % 3}` }];
+    }),
+  ),
   spots: { 51: [0, 6], ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, dish(i)])) },
 });

@@ -42,7 +42,6 @@ const call = (text: string, i: number) => {
     stack(
       fill(roundRect(-150, -43, 300, 86, 18), i % 2 ? '#FFFFFF' : '#EAF2FF'),
       at(words(text, 33, { width: 190 }), 42, 2),
-      at(stack(cel(ellipse(0, 0, 18), C.red, { line: 3.5 }), words('1', 24, { colour: '#FFFFFF' })), 138, -30),
     ),
     x,
     y,
@@ -58,6 +57,12 @@ const bus = scene(place('bus.back', { size: 'full', time: 'night', weather: 'rai
 export default pictures('f22910', {
   wall: framed(stack(at(bus, 0, 300), at(screen, 0, 17)), -500, -420, 1000, 840),
   /** Her telephone: who has been calling all the time, and his name there. */
+  ...Object.fromEntries(
+    Array.from({ length: 14 }, (_, i) => [
+      `clue${i + 1}`,
+      stack(cel(ellipse(0, 0, 18), C.red, { line: 3.5 }), words('1', 24, { colour: '#FFFFFF' })),
+    ]),
+  ),
   hers: stack(
     cel(roundRect(-270, -92, 540, 184, 30), '#FFF0F5', { line: 6 }),
     at(portrait({ ...LOOKS.chengNuo, mood: 'shock' }), -184, 12),

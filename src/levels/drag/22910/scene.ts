@@ -9,6 +9,9 @@ export default stripScene({
   frame: 'frame',
   size: [80, 90],
   plates: false,
+  // Read and gone.
+  clues: [244, 10],
+  cluesGo: true,
   over: [sprite('hers=hers', { at: [0, -180], active: false })],
   spots: Object.fromEntries(
     Object.entries(
