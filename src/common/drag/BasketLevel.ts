@@ -5,11 +5,13 @@ import { Label } from '../../engine/parts/Label.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { type Gesture, Hands } from '../hands/Hands.ts';
 import { hit } from '../hands/hit.ts';
+import { innocentAt } from '../hands/innocent.ts';
 import { LevelClock, showSecondsLeft } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { popUp } from '../telling/accents.ts';
 import type { Step } from '../telling/Cue.ts';
+import { answerTaps } from './answerTaps.ts';
 
 export interface BasketOptions {
   /** Things in the order in which they are asked for; the line of that name asks. */
@@ -33,6 +35,8 @@ const AGAIN = 1;
 
 export class BasketLevel extends SceneLevel {
   options!: BasketOptions;
+  /** What looks as if it mattered: a line of its name says why it does not. */
+  innocent: readonly string[] = [];
   protected override readonly tools = ['root', 'btn', 'tip', 'time'];
   /** What is asked for; nothing while no request is open. */
   currentName = '';
@@ -54,6 +58,7 @@ export class BasketLevel extends SceneLevel {
     const button = btn?.get(Button);
     if (button) button.onClick = () => this.hearAgain();
     showSecondsLeft(time?.get(Label), this.options.AllTime ?? 0);
+    answerTaps(this, this.innocent);
     this.useWordTips();
     this.begin();
     this.node.after(NEXT, () => this.ask());
@@ -90,6 +95,8 @@ export class BasketLevel extends SceneLevel {
     if (kind !== 'drop') return false;
     this.playClickSound();
     const { lan_box } = this.dict;
+    const other = innocentAt(this, this.innocent, thing.toWorld());
+    if (other) this.say(other);
     if (this.phase.isOver || !this.currentName || !lan_box || !hit.boxes(thing, lan_box, thing.toWorld())) return false;
     const isRight = thing.key === this.currentName;
     void this.playRemoteSound(isRight ? LevelConstant.AUDIO_URL.SUC : LevelConstant.AUDIO_URL.ERROR);

@@ -9,6 +9,7 @@ import { type Tween, tween } from '../../engine/scene/Tween.ts';
 import { game } from '../../framework/services.ts';
 import { LevelEvent } from '../contract.ts';
 import { hit } from '../hands/hit.ts';
+import { innocentAt } from '../hands/innocent.ts';
 import { isFree, type Landing, Tray, type TrayOptions } from '../hands/Tray.ts';
 import { LevelClock } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
@@ -16,6 +17,7 @@ import { nameOf } from '../level/people.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { cheer, lossMark, rock } from '../telling/accents.ts';
 import type { Step } from '../telling/Cue.ts';
+import { answerTaps } from './answerTaps.ts';
 import { Beyond } from './Beyond.ts';
 
 export interface StripOptions extends Pick<TrayOptions, 'waits' | 'above'> {
@@ -69,6 +71,8 @@ const RED = '#E0445A';
 
 export class FreeDragLevel extends SceneLevel {
   options!: StripOptions;
+  /** What looks as if it mattered: a line of its name says why it does not. */
+  innocent: readonly string[] = [];
   protected override readonly tools: readonly string[] = ['countPlate', 'more'];
   /** The piece that was dropped last. */
   currentNode: Node | undefined;
@@ -146,6 +150,7 @@ export class FreeDragLevel extends SceneLevel {
       if (!this.phase.isOver) board.y = this.held({ x: 0, y: board.y + event.dy }).y;
     });
     this.window?.on('start', () => this.gliding?.stop());
+    answerTaps(this, this.innocent);
     this.refreshCount();
     this.useWordTips();
     this.begin(opening);
@@ -270,7 +275,9 @@ export class FreeDragLevel extends SceneLevel {
       const picture = piece.get(Sprite)?.picture;
       return { on: this.landing(spot), arrived: () => this.fill(spot, own, picture) };
     }
-    if (isInside) this.missed();
+    const other = isInside && innocentAt(this, this.innocent, piece.toWorld());
+    if (other) this.say(other);
+    else if (isInside) this.missed();
     return false;
   }
 

@@ -6,10 +6,12 @@ import { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
 import { type Gesture, Hands } from '../hands/Hands.ts';
 import { type Hit, hit } from '../hands/hit.ts';
+import { innocentAt } from '../hands/innocent.ts';
 import { LevelClock } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { hop, type Step, say } from '../telling/Cue.ts';
+import { answerTaps } from './answerTaps.ts';
 import { type Dealing, Dispenser, isLoose } from './Dispenser.ts';
 import { Panorama } from './Panorama.ts';
 
@@ -66,6 +68,8 @@ const HEAP_TOP = -230;
 
 export class PileLevel extends SceneLevel {
   options!: PileOptions;
+  /** What looks as if it mattered: a line of its name says why it does not. */
+  innocent: readonly string[] = [];
   protected override readonly tools = ['btn', 'kai', 'leftPlate', 'pieceName', 'west', 'east'];
   protected pieces: readonly Node[] = [];
   protected places: readonly Node[] = [];
@@ -101,6 +105,7 @@ export class PileLevel extends SceneLevel {
     });
     this.pan = new Panorama(this, this.hands);
     this.useCircleTips((id) => this.placeOf(id), root0);
+    answerTaps(this, this.innocent);
     this.begin(opening);
   }
 
@@ -167,7 +172,11 @@ export class PileLevel extends SceneLevel {
     if (this.phase.isOver) return true;
     const place = this.findPlace(piece);
     if (place) this.lay(piece, place);
-    else if (!this.refuse(piece)) this.leave(piece);
+    else if (!this.refuse(piece)) {
+      const other = innocentAt(this, this.innocent, piece.toWorld());
+      if (other) this.say(other);
+      this.leave(piece);
+    }
     return true;
   }
 

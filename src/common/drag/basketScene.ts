@@ -2,12 +2,15 @@
 
 import { button } from '../../engine/parts/prefabs.ts';
 import { label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { innocentNames } from '../hands/innocent.ts';
 import { type LevelFolder, levelScene, talkBubble } from '../level/levelScene.ts';
 import { BasketLevel } from './BasketLevel.ts';
 
 export interface BasketScene extends LevelFolder<BasketLevel> {
   /** What lies on the shelves, six in a row; each has a picture of its name. */
   goods: readonly (string | number)[];
+  /** What looks as if it could be meant. The line of its name says why it is not. */
+  innocent?: readonly Prefab[];
   /** Who asks, and what stands around. */
   scenery?: readonly Prefab[];
 }
@@ -16,14 +19,15 @@ export interface BasketScene extends LevelFolder<BasketLevel> {
 export const SHELVES = { top: 216, step: 134, across: 118 };
 
 /** The pictures 'basket' and 'again', a sign on the button that lets one hear the request again, belong to the level. */
-export function basketScene({ goods, scenery = [], above = [], ...folder }: BasketScene): Prefab {
+export function basketScene({ goods, scenery = [], innocent = [], above = [], ...folder }: BasketScene): Prefab {
   const { asks = [], AllTime = 0 } = typeof folder.level === 'function' ? {} : folder.level;
   const shelf = (i: number): XY => [((i % 6) - 2.5) * SHELVES.across, SHELVES.top - Math.floor(i / 6) * SHELVES.step];
   const slot = (i: number): XY => [(i - (asks.length - 1) / 2) * Math.min(74, 700 / asks.length), 0];
   return levelScene(
-    { type: BasketLevel, ...folder, above },
+    { type: BasketLevel, ...folder, above, props: { innocent: innocentNames(innocent) } },
     sprite('bg=back', { size: [1000, 1750] }),
     ...scenery,
+    ...innocent,
     node('lan', { at: [0, -286] }, ...goods.map((id) => sprite(`${id}=in${id}`, { scale: 0.62 }))),
     sprite('basket=basketFront', { at: [0, -286] }),
     node('lan_box', { at: [0, -270], size: [290, 190] }),

@@ -3,6 +3,7 @@
 import { seeded, shuffle } from '../../engine/core/random.ts';
 import { button } from '../../engine/parts/prefabs.ts';
 import { label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { innocentNames } from '../hands/innocent.ts';
 import { breathing, type LevelFolder, levelScene, optionsOf } from '../level/levelScene.ts';
 import { PileLevel, type PileOptions } from './PileLevel.ts';
 
@@ -34,6 +35,8 @@ export interface PileScene extends LevelFolder<PileLevel> {
   wide?: 'bg' | 'bg2';
   /** Middle and size of each group's area. */
   areas?: Readonly<Record<string, { at: XY; size: XY }>>;
+  /** Behind the places, too: what looks as if it mattered. The line of its name says why it does not. */
+  innocent?: readonly Prefab[];
   /** People and furniture behind and before the places. */
   scenery?: readonly Prefab[];
   front?: readonly Prefab[];
@@ -51,6 +54,7 @@ export function pileScene({
   outlines = false,
   alive = false,
   scenery = [],
+  innocent = [],
   front = [],
   rows = 2,
   wide,
@@ -67,6 +71,7 @@ export function pileScene({
   const shared = (id: string) => equal.find((group) => group.map(String).includes(id))?.join(',') ?? id;
   const picture = [
     ...scenery,
+    ...innocent,
     ...(areas
       ? [node('checkArea', {}, ...Object.entries(areas).map(([name, area]) => node(name, { ...area, inner: true })))]
       : []),
@@ -78,7 +83,7 @@ export function pileScene({
     ...front,
   ];
   return levelScene(
-    { type: PileLevel, ...folder, above },
+    { type: PileLevel, ...folder, above, props: { innocent: innocentNames(innocent) } },
     ...(wide ? [node('ro', {}, ...halves(wide), ...picture), ...arrows()] : [...halves(), ...picture]),
     ...(deals === 'open' ? [] : pileAt(pile, deals === 'one')),
     node(

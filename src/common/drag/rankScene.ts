@@ -1,5 +1,6 @@
 /** The scene of a board whose places take several pieces each. */
 import { node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { innocentNames } from '../hands/innocent.ts';
 import { type LevelFolder, optionsOf } from '../level/levelScene.ts';
 import { RankLevel } from './RankLevel.ts';
 import { type BoardWindow, inStrip, pieceCard, stripLevel } from './stripParts.ts';
@@ -21,6 +22,8 @@ export interface RankScene extends LevelFolder<RankLevel>, BoardWindow {
   pitch?: XY;
   /** What lies behind; the picture 'wall' when left out. */
   board?: readonly Prefab[];
+  /** Before the board: what looks as if it mattered. The line of its name says why it does not. */
+  innocent?: readonly Prefab[];
   /** A mark on whoever has arrived. */
   ticks?: boolean;
   /** 'done' shows the picture 'done3' once piece 3 is placed. */
@@ -49,6 +52,7 @@ export function rankScene({
   size = [92, 104],
   pitch = [size[0] + 4, size[1] + 6],
   board = [sprite('wall=wall')],
+  innocent = [],
   ticks = false,
   placed,
   vacant,
@@ -82,10 +86,11 @@ export function rankScene({
   const all = Object.entries(places);
   const pieces = inStrip(Object.values(members).flat(), { strip, waves, groups: members });
   return stripLevel(
-    { type: RankLevel, ...folder },
+    { type: RankLevel, ...folder, props: { innocent: innocentNames(innocent) } },
     pieces.map((id) => pieceCard(id, folder.texts.names?.[id])),
     [
       ...board,
+      ...innocent,
       node('areaLayer', {}, ...all.map(([id, { at, size: area }]) => node(id, { at, size: area, inner: true }))),
       ...(vacant ? [node('vacant', {}, ...all.map((place) => seatsOf(place, vacant)))] : []),
       node('bg', {}, ...all.map((place) => seatsOf(place))),

@@ -3,6 +3,7 @@
 import { Sprite } from '../../engine/parts/Sprite.ts';
 import type { ComponentClass } from '../../engine/scene/Component.ts';
 import { has, label, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
+import { innocentNames } from '../hands/innocent.ts';
 import { actor, type LevelFolder, optionsOf } from '../level/levelScene.ts';
 import { FreeDragLevel } from './FreeDragLevel.ts';
 import { inStrip, pieceCard, stripLevel } from './stripParts.ts';
@@ -17,6 +18,8 @@ export interface StripScene extends LevelFolder<FreeDragLevel> {
   size?: XY;
   /** What lies behind the spots; the picture 'wall' when left out. */
   board?: readonly Prefab[];
+  /** Before the board: what looks as if it mattered. The line of its name says why it does not. */
+  innocent?: readonly Prefab[];
   /** Picture of the empty frame around each spot, or 'own': 'back3' lies behind spot 3. That called 'nobody' goes when its piece comes. */
   frame?: string;
   /** Place of the picture 'clue3' before spot 3, and so on: what tells who belongs there, and stays. */
@@ -129,6 +132,7 @@ export function stripScene({
   spots,
   size = [126, 142],
   board = [sprite('wall=wall', { at: [0, -20] })],
+  innocent = [],
   frame,
   clues,
   cluesGo = false,
@@ -239,6 +243,7 @@ export function stripScene({
     : [];
   const layers = [
     ...board,
+    ...innocent,
     ...(frame && frame !== 'nobody' ? awaited.map(frameOf) : []),
     node(
       'line',
@@ -259,7 +264,13 @@ export function stripScene({
   const cards = (strip?.map(String) ?? inStrip([...placeOf.keys()], { waves, groups: options?.groups })).map((id) =>
     pieceCard(id, names[id], placed ? undefined : (sizes[id] ?? size), keyOf(id)),
   );
-  return stripLevel({ type: kind, ...folder }, cards, layers, { start, chart, zoom, head, over });
+  return stripLevel({ type: kind, ...folder, props: { innocent: innocentNames(innocent) } }, cards, layers, {
+    start,
+    chart,
+    zoom,
+    head,
+    over,
+  });
 }
 
 type Links = NonNullable<StripScene['links']>[string];

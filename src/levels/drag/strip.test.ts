@@ -76,6 +76,18 @@ test('three misses lose; a note that comes true gives the hearts back', async ()
   expect([whole(), g.events('lost').length, g.events('won').length]).toEqual([0, 1, 0]);
 });
 
+test('what is innocent says so, to a tap as to whoever is put there, and does not refuse him besides', async () => {
+  const { g, level, pull, isLeft } = await open(-23126);
+  const said = () =>
+    g.host.sound.history.map(({ name }) => name).filter((name) => name === level.texts?.lines?.ladder?.[1]);
+  await g.tap('ladder');
+  expect(said()).toHaveLength(1);
+  await g.run(4);
+  const board = level.find('bg')?.parent;
+  await pull('1', board?.key ?? '', 'ladder');
+  expect([said().length, isLeft('cell1')]).toEqual([2, true]);
+});
+
 test('two fingers bring the faces of a chart nearer', async () => {
   const { g, level } = await open(-24009);
   const map = level.find('map');

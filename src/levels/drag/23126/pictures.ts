@@ -73,7 +73,7 @@ const tree = stack(
     { line: 6 },
   ),
   cel(
-    'M-480,-560H520V-190Q430,-120 360,-200Q280,-110 190,-200Q90,-130 20,-220Q-70,-330 -190,-390Q-330,-420 -480,-430z',
+    'M-700,-560H520V-190Q430,-120 360,-200Q280,-110 190,-200Q90,-130 20,-220Q-70,-330 -190,-390Q-330,-420 -700,-440z',
     '#6DB04E',
     { line: 6 },
   ),
@@ -93,6 +93,8 @@ export default pictures('f23126', {
     1000,
     800,
   ),
+  sparrow: prop('bird', 54, { flip: true }),
+  ladder: prop('ladder', 250),
   cat: stack(prop('cat', 118), prop('droplet', 26, { x: -50, y: -6 })),
   nobody: at(silhouette(person({ pose: 'up', shadow: false }), '#DDE3F2'), 0, 0, { scale: 0.37 }),
   on56: live('grandma', { pose: 'hips', mood: 'smug' }),

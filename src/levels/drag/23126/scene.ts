@@ -14,6 +14,7 @@ export default stripScene({
   level,
   texts,
   front: [sprite('cat=cat', { at: [190, 212], scale: 0.85 })],
+  innocent: [sprite('sparrow=sparrow', { at: [300, 196] }), sprite('ladder=ladder', { at: [318, -150], angle: -8 })],
   frame: 'nobody',
   size: [112, 126],
   clues: [0, -56],
