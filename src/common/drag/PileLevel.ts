@@ -267,7 +267,7 @@ export class PileLevel extends SceneLevel {
     place.data.isFilled = true;
     if (this.isWhole) this.foresee();
     const [outline, picture] = [place.child('outline'), place.child('picture')];
-    if (outline) outline.active = this.options.outside !== undefined;
+    if (outline) outline.active = this.options.outside !== undefined || this.countDown(place.key);
     if (picture) picture.active = true;
     const { scaleX, scaleY } = place;
     place.scaleX = scaleX * 1.12;
@@ -287,6 +287,18 @@ export class PileLevel extends SceneLevel {
     }
     if (!early) this.say(place.key);
     this.checkWin();
+  }
+
+  /** How many are still missing where a group has one mark for all; tells whether that has to stay. */
+  private countDown(name: string): boolean {
+    const [group = '', members = []] = this.groupOf([name]) ?? [];
+    const label = this.dict[`left${group}`]?.get(Label);
+    if (!label) return false;
+    const places = members.flatMap((member) => this.placeOf(member) ?? []);
+    const missing = places.filter(({ data }) => !data.isFilled).length;
+    label.text = missing > 1 ? `×${missing}` : '';
+    for (const mark of missing ? [] : places.flatMap((place) => place.child('outline') ?? [])) mark.active = false;
+    return missing > 0;
   }
 
   /** Each group that is complete sounds a note higher. */

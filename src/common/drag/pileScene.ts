@@ -33,8 +33,8 @@ export interface PileScene extends LevelFolder<PileLevel> {
   alive?: boolean;
   /** The picture is 1500 wide and can be moved; its right half is 'bg2', or the left one mirrored. */
   wide?: 'bg' | 'bg2';
-  /** Middle and size of each group's area. */
-  areas?: Readonly<Record<string, { at: XY; size: XY }>>;
+  /** Middle and size of each group's area; `counts` tells in its corner how many are missing, and the mark of the first stands for all. */
+  areas?: Readonly<Record<string, { at: XY; size: XY; counts?: boolean }>>;
   /** Behind the places, too: what looks as if it mattered. The line of its name says why it does not. */
   innocent?: readonly Prefab[];
   /** People and furniture behind and before the places. */
@@ -73,15 +73,22 @@ export function pileScene({
     ...scenery,
     ...innocent,
     ...(areas
-      ? [node('checkArea', {}, ...Object.entries(areas).map(([name, area]) => node(name, { ...area, inner: true })))]
+      ? [
+          node(
+            'checkArea',
+            {},
+            ...Object.entries(areas).map(([name, { at, size }]) => node(name, { at, size, inner: true })),
+          ),
+        ]
       : []),
     node(
       'root0',
       {},
       ...all.map((one, i) => one[1].at && placeOf(one, { outlines, breath: alive ? 2.2 + (i % 5) * 0.17 : 0 })),
     ),
+    ...Object.entries(areas ?? {}).map(([name, area]) => area.counts && missingIn(name, area, optionsOf(folder.level))),
     ...front,
-  ];
+  ].filter((one) => one !== undefined && one !== false);
   return levelScene(
     { type: PileLevel, ...folder, above, props: { innocent: innocentNames(innocent) } },
     ...(wide ? [node('ro', {}, ...halves(wide), ...picture), ...arrows()] : [...halves(), ...picture]),
@@ -97,6 +104,20 @@ export function pileScene({
     ),
   );
 }
+
+const missingIn = (
+  name: string,
+  { at: [x, y], size: [width, height] }: { at: XY; size: XY },
+  options: PileOptions | undefined,
+): Prefab => {
+  const { length = 0 } = options?.groups?.[name] ?? [];
+  return label(`left${name}`, length > 1 ? `×${length}` : '', {
+    at: [x + width / 2 - 28, y - height / 2 + 24],
+    fontSize: 26,
+    weight: 900,
+    colour: '#FFE9A8',
+  });
+};
 
 const SIZE: XY = [1000, 1750];
 

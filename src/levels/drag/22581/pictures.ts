@@ -28,7 +28,6 @@ import {
   scene,
   silhouette,
   stack,
-  words,
 } from '../../../../kit/index.ts';
 import { CELLS, inCell, middle, NUMBERS } from './clothes.ts';
 
@@ -94,12 +93,11 @@ const marks = Object.fromEntries(
     ids.map((id, i) => {
       const [x, y] = inCell(cell, i, ids.length);
       const [cx, cy] = middle(cell);
-      const isShown = i === ids.length - 1;
+      const isShown = i === 0;
       const mark = stack(
         at(silhouette(pieces[id] ?? NOTHING, '#8583C4'), 0, ids.length > 1 ? -8 : 0, {
           scale: ids.length > 1 ? 1.2 : 1,
         }),
-        ids.length > 1 && at(words(`×${ids.length}`, 26, { colour: '#FFE9A8' }), 32, 48),
       );
       return [
         `${id}place`,

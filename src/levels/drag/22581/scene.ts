@@ -10,7 +10,9 @@ export default pileScene({
   outlines: true,
   rows: 4,
   equal: [NUMBERS[7] ?? []],
-  areas: Object.fromEntries(NUMBERS.map((_, cell) => [cell + 1, { at: middle(cell), size: [118, 146] as const }])),
+  areas: Object.fromEntries(
+    NUMBERS.map((_, cell) => [cell + 1, { at: middle(cell), size: [118, 146] as const, counts: true }]),
+  ),
   scenery: [
     actor('jiaHao', [306, -150], { scale: 0.36 }),
     actor('dressed', [-110, -466], { scale: 0.6, active: false }),
