@@ -1,7 +1,7 @@
-import { effect, hide, moveBy, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [hide('part_11'), show('race'), effect('cheer'), moveBy('race', { x: 40 }, 0.6)],
+  closing: [effect('cheer'), cutTo('finish')],
   wants: { 1: 'old', 2: 'old', 3: 'old', 4: 'old', 5: 'old', 6: 'new', 7: 'new', 8: 'new', 9: 'new', 10: 'new' },
   traps: [11],
   runs: {

@@ -8,6 +8,8 @@ import {
   cel,
   changing,
   type Drawing,
+  ellipse,
+  fill,
   guest,
   INK,
   line,
@@ -87,35 +89,114 @@ const stands = (full: boolean, count = 8) =>
       ),
     full && [prop('megaphone', 36, { x: -20, y: -150, line: 3 })],
   );
-const track = (colours: readonly string[]) =>
-  stack(
-    colours.map((colour, i) =>
-      cel(
-        polygon(
-          [-140 + i * 6, -44 + i * 13],
-          [140 - i * 2, -44 + i * 13],
-          [146, -30 + i * 13],
-          [-146 + i * 2, -30 + i * 13],
-        ),
-        colour,
-        { line: 3 },
-      ),
-    ),
+/** The lanes run toward us, who stand behind the finish. */
+const lanes = (colours: readonly string[], ...more: Drawing[]) => {
+  const edge = (i: number) => [i / colours.length - 0.5] as const;
+  return stack(
+    colours.map((colour, i) => {
+      const [left] = edge(i);
+      const [right] = edge(i + 1);
+      return cel(polygon([left * 250, -400], [right * 250, -400], [right * 880, 0], [left * 880, 0]), colour, {
+        line: 4,
+      });
+    }),
+    more,
   );
+};
+const mud = lanes(
+  ['#B98F62', '#AD8358', '#B98F62', '#AD8358'],
+  ...[
+    [-150, -60, 80],
+    [140, -120, 60],
+    [-60, -210, 44],
+    [250, -30, 70],
+    [40, -300, 30],
+  ].map(([x = 0, y = 0, r = 0]) => fill(ellipse(x, y, r, r * 0.26), '#8F6B45')),
+);
+const podium = stack(
+  [
+    [-110, 64, '#C9D3E2', '2'],
+    [110, 46, '#F0A05A', '3'],
+    [0, 96, '#FFCB3D', '1'],
+  ].map(([x, high, colour, place]) =>
+    stack(
+      cel(roundRect(Number(x) - 56, -Number(high), 112, Number(high), 5), String(colour)),
+      at(words(String(place), 40, { colour: '#FFFFFF', line: 5 }), Number(x), -Number(high) / 2 + 2),
+    ),
+  ),
+);
 const bigTree = stack(
   tree({ size: 1.05 }),
   line('M40,-120V-34M76,-120V-34', INK, 4),
   cel(roundRect(32, -36, 52, 9, 4), WOOD.rail, { line: 3 }),
   kid({ sex: 'f', hair: 'tail', mood: 'laugh', pose: 'sit' }, 58, 6, 0.3),
 );
-const an: PersonOptions = { sex: 'f', age: 'child', hair: 'bob', outfit: 'school' };
+/** Her name is on her shirt, so nobody takes it for a rule. */
+const an: PersonOptions = {
+  sex: 'f',
+  age: 'child',
+  hair: 'bob',
+  outfit: 'sport',
+  colour: '#FFFFFF',
+  bears: {
+    chest: stack(
+      cel(roundRect(-40, -24, 80, 50, 5), '#FFFFFF', { line: 3 }),
+      at(words('安静', 26, { colour: C.red }), 0, -8),
+      at(words('1号', 16), 0, 14),
+    ),
+  },
+};
 const tutor: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'shirt', colour: '#FF9FB2', wears: ['glasses'] };
 
 export default pictures('f24338', {
   bg: scene(place('schoolYard', { size: 'full', time: 'day', things: 'none' })),
+  finish: scene(place('schoolYard', { size: 'full', time: 'day', things: 'none' })),
+  podium: stack(podium, prop('school-backpack', 66, { x: -110, y: -92 }), prop('lunch-box', 50, { x: 110, y: -68 })),
+  empty: stack(podium, prop('school-backpack', 66, { x: 110, y: -74 })),
+  tape: stack(
+    line('M-340,150V0', INK, 15),
+    line('M-340,150V0', WOOD.rail, 8),
+    prop('broom', 130, { x: -336, y: -30, turn: 45 }),
+    line('M-336,40Q0,64 300,30', INK, 30),
+    line('M-336,40Q0,64 300,30', '#E8455E', 22),
+    at(words('终　点', 20, { colour: '#FFFFFF' }), -20, 50),
+  ),
+  goat: prop('goat', 90),
+  torn: stack(
+    line('M-380,60Q-260,-20 -160,30T-40,70', INK, 30),
+    line('M-380,60Q-260,-20 -160,30T-40,70', '#E8455E', 22),
+    line('M380,40Q270,110 180,40T60,90', INK, 30),
+    line('M380,40Q270,110 180,40T60,90', '#E8455E', 22),
+  ),
+  first: guest('第一名', {
+    age: 'child',
+    hair: 'spiky',
+    outfit: 'sport',
+    colour: '#4FB3F0',
+    pose: 'run',
+    mood: 'laugh',
+    armsDo: ['up', 'up'],
+  }),
+  second: guest('第二名', {
+    age: 'child',
+    sex: 'f',
+    hair: 'tail',
+    outfit: 'sport',
+    colour: '#FF86AE',
+    pose: 'run',
+    look: -1,
+    mood: 'laugh',
+    armsDo: ['up', 'up'],
+  }),
+  third: guest('安静', { ...an, mood: 'laugh', pose: 'cheer', legsDo: ['run', 'run'] }),
   banner: card.plain(
     '#5FA86A',
-    [at(bust({ ...an, mood: 'calm', wears: ['medal'] }, 70), 0, 0), 151, 128, { scale: 0.74 }],
+    [
+      at(bust({ sex: 'f', age: 'child', hair: 'bob', outfit: 'school', mood: 'calm', wears: ['medal'] }, 70), 0, 0),
+      151,
+      128,
+      { scale: 0.74 },
+    ],
     [cel(roundRect(4, 138, 100, 70, 6), '#C9D3E2'), 0, 0],
     [cel(roundRect(198, 146, 100, 70, 6), C.orange), 0, 0],
     [cel(roundRect(98, 118, 106, 90, 6), C.yellow), 0, 0],
@@ -125,22 +206,6 @@ export default pictures('f24338', {
   ),
   old: turningClock('old'),
   new: turningClock('new'),
-  race: stack(
-    [
-      [118, { age: 'child', hair: 'spiky', outfit: 'sport' }],
-      [46, { age: 'child', sex: 'f', hair: 'tail', outfit: 'sport', colour: '#FF86AE' }],
-      [-40, { ...an, wears: ['medal'] }],
-    ].map(([x, look], i) =>
-      at(
-        person({ ...(look as PersonOptions), pose: 'run', mood: 'laugh', look: 1, shadow: false }),
-        Number(x),
-        i * 10 - 20,
-        {
-          scale: i > 1 ? 0.62 : 0.5,
-        },
-      ),
-    ),
-  ),
   ...changing({
     1: [
       stack(
@@ -199,9 +264,13 @@ export default pictures('f24338', {
     ],
     6: [prop('seedling', 56), at(bigTree, 0, 0, { scale: 0.72 }), prop('peanuts', 40)],
     7: [
-      track(['#B98F62', '#A87F54', '#B98F62']),
-      track([C.red, C.orange, C.yellow, C.green, C.blue, C.purple]),
-      stack(track(['#7CCBF5', '#5FB8E8', '#7CCBF5']), prop('duck', 46, { y: -30 })),
+      mud,
+      lanes([C.red, C.orange, C.yellow, C.green, C.blue, C.purple]),
+      lanes(
+        ['#6CC4E4', '#5FB8E0', '#6CC4E4'],
+        prop('duck', 74, { x: -180, y: -60 }),
+        prop('duck', 54, { x: 120, y: -170 }),
+      ),
     ],
     8: [
       stack(
@@ -232,9 +301,9 @@ export default pictures('f24338', {
       guest('老师', { ...tutor, age: 'child', outfit: 'school', pose: 'wave', mood: 'happy' }),
     ],
     11: [
-      guest('安静', { ...an, pose: 'hips', mood: 'smug', wears: ['medal'] }),
-      guest('安静', { ...an, age: 'adult', outfit: 'suit', pose: 'phone', mood: 'sad' }),
-      guest('安静', { ...an, age: 'baby', outfit: 'onesie', pose: 'floor', mood: 'cry' }),
+      guest('安静', { ...an, pose: 'stand', mood: 'smug' }),
+      guest('安静', { sex: 'f', hair: 'bob', outfit: 'suit', pose: 'phone', mood: 'sad' }),
+      guest('安静', { sex: 'f', age: 'baby', outfit: 'onesie', pose: 'floor', mood: 'cry' }),
     ],
   }),
 });

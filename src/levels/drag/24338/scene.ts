@@ -1,4 +1,4 @@
-import { sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,19 +7,36 @@ export default tokenScene({
   level,
   texts,
   token: ['old', 'new'],
-  front: [sprite('race=race', { at: [-60, -222], ownOrigin: true, active: false })],
+  innocent: [
+    sprite('podium=podium', { at: [0, -330], ownOrigin: true, z: 1 }),
+    sprite('goat=goat', { at: [-140, -130], z: 0 }),
+  ],
+  front: [sprite('tape=tape', { at: [0, -208], ownOrigin: true })],
   things: {
-    1: { at: [86, -88], scale: 0.9, z: -3 },
-    2: { at: [-262, -202], scale: 0.78 },
-    3: { at: [268, -98], z: -2 },
-    4: [-312, -338],
-    5: { at: [-250, -92], z: -4 },
-    6: [-186, -338],
-    7: [196, -206],
-    8: [26, -338],
-    9: [136, -338],
-    10: { at: [284, -338], scale: 0.54 },
-    11: { at: [-70, -216], scale: 0.66 },
+    1: { at: [122, -78], scale: 0.62, z: -3 },
+    2: { at: [-290, -204], scale: 0.66, z: 0 },
+    3: { at: [286, -92], scale: 0.86, z: -4 },
+    4: { at: [-232, -334], scale: 0.86, z: 1 },
+    5: { at: [-262, -92], scale: 0.9, z: -4 },
+    6: { at: [172, -186], z: 0 },
+    7: { at: [0, -490], z: -5 },
+    8: { at: [236, -214], scale: 0.9, z: 1 },
+    9: { at: [204, -334], z: 2 },
+    10: { at: [312, -334], scale: 0.62, z: 2 },
+    11: { at: [0, -236], scale: 0.68, z: 3 },
   },
   figures: ['10', '10old', '11', '11new', '11old'],
+  above: [
+    lastScene(
+      'finish',
+      sprite('5old=fans', { at: screenSpot(238, 967), ownOrigin: true }),
+      sprite('3old=food', { at: screenSpot(790, 967), ownOrigin: true, scale: 0.86 }),
+      sprite('7new=lanes', { at: screenSpot(500, 1365), ownOrigin: true }),
+      sprite('empty=empty', { at: screenSpot(760, 1080), ownOrigin: true, scale: 0.8 }),
+      actor('third', screenSpot(500, 1170), { scale: 0.86 }),
+      actor('first', screenSpot(290, 1290), { scale: 0.92 }),
+      actor('second', screenSpot(700, 1300), { scale: 0.92 }),
+      sprite('torn=torn', { at: screenSpot(500, 1150), ownOrigin: true }),
+    ),
+  ],
 });
