@@ -187,7 +187,8 @@ export const spend = (...things: readonly number[]): Move[] =>
     depends((level) => {
       const wanted = level.find(`area_${thing}`)?.data.wants;
       const all = level.find('gold')?.children.filter(({ active }) => active) ?? [];
-      const token = all.find(({ name }) => !wanted || name.startsWith(`${wanted}=`));
+      // In a heap the last one lies on top.
+      const token = all.findLast(({ name }) => !wanted || name.startsWith(`${wanted}=`));
       return token ? [drag(token.key, `area_${thing}`)] : [];
     }),
     wait(0.5),

@@ -13,6 +13,7 @@ import {
   clock,
   crock,
   type Drawing,
+  elderChair,
   ellipse,
   fill,
   glowing,
@@ -182,6 +183,15 @@ const cart = (roofed: boolean) =>
       ),
     ],
   );
+/** As large as forty years. */
+const tub = stack(
+  cel('M-150,-350C-230,-300 -250,-120 -190,0H190C250,-120 230,-300 150,-350z', '#8A5A40', {
+    inside: stack(line('M-214,-226Q0,-180 214,-226', '#B98468', 8), line('M-150,-170V-60', '#B98468', 12)),
+  }),
+  cel(roundRect(-170, -372, 340, 40, 16), '#A06A4C'),
+  cel(roundRect(-62, -296, 124, 84, 6), '#FFF3D6'),
+  at(words('咸菜', 46, { colour: C.red }), 0, -254),
+);
 const jar = (weight?: Drawing) => stack(crock(96), weight);
 
 export default pictures('f24139', {
@@ -192,13 +202,34 @@ export default pictures('f24139', {
       without: ['tree', 'well', 'henHouse', 'table', 'stoolLeft', 'stoolRight'],
     }),
   ),
-  line: line('M-420,26Q0,44 420,-14', INK, 6),
+  line: stack(line('M0,4Q90,34 196,0', INK, 6), line('M196,-10V290', INK, 17), line('M196,-10V290', WOOD.rail, 9)),
+  chair: elderChair(),
+  dog: prop('dog', 100),
+  mason: guest('石匠', {
+    hair: 'crew',
+    outfit: 'worker',
+    wears: ['moustache'],
+    pose: 'hold',
+    mood: 'shock',
+    look: -1,
+    holds: [undefined, at(goldBar(140), 0, -10)],
+  }),
   token: goldBar(72),
   banner: card.plain(
     card.ground('floor', '#7FAE5A'),
     [at(jar(glowing(at(goldBar(80), 0, -86))), 0, 0, { scale: 1.35 }), 112, 168],
     [head({ sex: 'f', age: 'old', hair: 'bun', mood: 'shock' }), 236, 116, { scale: 0.72 }],
   ),
+  leans: guest('院长', {
+    sex: 'f',
+    age: 'old',
+    hair: 'bun',
+    hairColour: 'white',
+    outfit: 'apron',
+    colour: '#8E6BD6',
+    armsDo: [undefined, { to: [170, 200] }],
+    mood: 'happy',
+  }),
   nai: guest('院长', {
     sex: 'f',
     age: 'old',
@@ -238,8 +269,14 @@ export default pictures('f24139', {
     ],
     12: [cart(false), cart(true)],
     13: [
-      jar(stack(prop('leafy-green', 46, { x: -14, y: -92 }), prop('cucumber', 46, { x: 18, y: -92 }))),
-      jar(prop('rock', 72, { y: -90 })),
+      stack(
+        cel(roundRect(-196, -440, 392, 22, 8), WOOD.table),
+        [-120, -60, 0, 60, 120].map((x, i) =>
+          prop(i % 2 ? 'cucumber' : 'leafy-green', 96, { x, y: -386 - (i % 2) * 6 }),
+        ),
+        tub,
+      ),
+      stack(cel(roundRect(-150, -372, 300, 26, 8), WOOD.table), prop('rock', 230, { y: -450 }), tub),
     ],
   }),
 });

@@ -2,29 +2,42 @@ import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** The gold lies where it has lain for forty years: on the pickles. The uppermost bar is the last one here. */
+const ROWS = [5, 4, 3, 1];
+const bars = ROWS.flatMap((count, row) =>
+  Array.from({ length: count }, (_, i) => [(i - (count - 1) / 2) * 70, row * 31 - 134] as const),
+);
+
 export default tokenScene({
   id: -24139,
   level,
   texts,
   token: 'token',
-  scenery: [
-    sprite('line=line', { at: [0, 330], ownOrigin: true }),
-    actor('nai', [-36, -212], { scale: 0.6 }),
-    actor('kid', [50, -212], { scale: 0.6 }),
+  tokens: bars,
+  scenery: [sprite('line=line', { at: [168, 214], ownOrigin: true })],
+  innocent: [
+    actor('nai', [-204, -214], { scale: 0.62 }),
+    actor('kid', [216, -216], { scale: 0.56 }),
+    sprite('chair=chair', { at: [100, -84], ownOrigin: true, scale: 0.8, z: -1 }),
+    sprite('dog=dog', { at: [222, -424], z: 4 }),
+  ],
+  front: [
+    actor('mason', [292, -300], { scale: 0.7, active: false }),
+    actor('leans', [-246, -292], { scale: 0.82, active: false }),
   ],
   things: {
-    1: { at: [-322, -338], scale: 0.8, to: [-286, -338] },
-    2: { at: [-268, -70], scale: 0.8, z: -1 },
-    3: { at: [190, -70], scale: 0.86, z: -2 },
-    4: { at: [-160, -338], scale: 0.74 },
-    5: { at: [16, -338], scale: 0.78 },
-    6: { at: [300, -172], scale: 0.7 },
-    7: { at: [-198, -206], scale: 0.72 },
-    8: { at: [312, 20], scale: 0.72, z: -3 },
-    9: { at: [-250, 196], z: -4 },
-    10: { at: [166, 232], z: -2 },
-    11: { at: [-20, 254], z: 1 },
-    12: { at: [186, -338], scale: 0.8 },
-    13: { at: [322, -338], scale: 0.9 },
+    1: { at: [-312, -446], scale: 0.9, z: 4 },
+    2: { at: [-284, -66], scale: 0.78, z: -2 },
+    3: { at: [262, -70], scale: 0.86, z: -2 },
+    4: { at: [-272, -286], scale: 0.82, z: 2 },
+    5: { at: [280, -290], scale: 0.78, z: 2 },
+    6: { at: [312, -160], scale: 0.66, z: 0 },
+    7: { at: [-322, -170], scale: 0.74, z: 0 },
+    8: { at: [322, 20], scale: 0.7, z: -3 },
+    9: { at: [-256, 66], z: -4 },
+    10: { at: [296, 118], scale: 0.86, z: -1 },
+    11: { at: [208, 136], scale: 0.8, z: -1 },
+    12: { at: [318, -448], scale: 0.74, z: 5 },
+    13: { at: [0, -592], z: 3 },
   },
 });
