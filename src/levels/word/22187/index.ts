@@ -1,5 +1,6 @@
 import {
   aside,
+  bump,
   effect,
   hide,
   loop,
@@ -19,7 +20,10 @@ const flees = (ghost: number) => aside(moveBy(`ghost${ghost}`, { x: 60, y: 420, 
 export default {
   score: { ...MIRRORED, counts: ['lbJobseekerHeartCount', 'lbHrHeartCount'] },
   opening: [pause(0.5), say('0'), pause(0.6)],
-  before: { 10: [effect('click'), show('dark'), pause(0.6)] },
+  before: (step) => [
+    ...(step > 1 ? [hide(`hid${step - 1}`)] : []),
+    ...(step < 10 ? [show(`hid${step}`), bump(`hid${step}`)] : [effect('click'), show('dark'), pause(0.6)]),
+  ],
   right: ({ step, rights }) => [
     ...(rights % 2 ? [flees((rights + 1) / 2)] : []),
     ...(step === 10 ? [hide('dark')] : []),

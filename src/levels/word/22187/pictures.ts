@@ -34,6 +34,20 @@ const haunted = stack(
   prop('skull', 90, { x: 900, y: 340 }),
 );
 
+/** What stands behind him, question by question; the last one also shines in the dark. */
+const HIDDEN = [
+  prop('teddy-bear', 116),
+  prop('lollipop', 110, { turn: -20 }),
+  prop('mobile-phone', 104, { turn: -14 }),
+  prop('video-game', 110),
+  note(['59分'], { width: 124, height: 96, turn: -8 }),
+  prop('socks', 110),
+  prop('steaming-bowl', 112),
+  prop('coat', 116),
+  prop('bento-box', 112),
+  stack(cel(ellipse(0, -12, 60), '#FFE9A0', { line: 0 }), prop('light-bulb', 78)),
+];
+
 export default pictures('f22187', {
   bg: scene(place('stage.backstage', { time: 'evening' }), put(haunted, 0, 0)),
   jobseeker: rival(
@@ -60,13 +74,13 @@ export default pictures('f22187', {
     {
       whole: [
         'hold calm',
-        'think doubt',
-        { pose: 'phone', mood: 'calm', holds: [undefined, prop('mobile-phone', 54)] },
-        { pose: 'eat', mood: 'shock', holds: [prop('cooked-rice', 60), undefined] },
+        'hold shy',
         'hold scared',
-        { pose: 'play', mood: 'scared', holds: [undefined, prop('video-game', 70)] },
-        'ears scared',
-        'cheeks cry',
+        'hips scared',
+        'hold shock',
+        'hold shy',
+        'hips scared',
+        'hold cry',
         'hold shock',
         'cover scared',
       ],
@@ -89,6 +103,7 @@ export default pictures('f22187', {
       '#2B1B33',
     ),
   ),
+  ...Object.fromEntries(HIDDEN.map((thing, i) => [`hid${i + 1}`, thing])),
   ghost: prop('ghost', 78),
   skull: prop('skull', 66),
   jack: prop('jack-o-lantern', 68),

@@ -7,7 +7,7 @@ export default duelScene({
   level,
   texts,
   replies: 4,
-  people: { mon: { at: spot(236, 706) }, girl: { at: spot(764, 706) } },
+  people: { mon: { at: spot(266, 706) }, girl: { at: spot(734, 706) } },
   front: [
     ...Array.from({ length: 10 }, (_, i) =>
       sprite(`i${i + 1}=item${i + 1}`, {
@@ -16,7 +16,7 @@ export default duelScene({
         active: false,
       }),
     ),
-    sprite('pile=pile', { at: spot(790, 660), ownOrigin: true }),
+    sprite('pile=pile', { at: spot(766, 660), ownOrigin: true }),
     sprite('receipt=receipt', { at: spot(500, 430), active: false }),
   ],
 });

@@ -10,8 +10,8 @@ export default duelScene({
   people: {
     nvyou: { at: spot(500, 770), scale: 0.92 },
     awake: { at: spot(500, 770), scale: 0.92, active: false },
-    girl: { at: spot(230, 706) },
-    boy: { at: spot(770, 706) },
+    girl: { at: spot(262, 706) },
+    boy: { at: spot(738, 706) },
   },
   front: [
     sprite('quilt=quilt', { at: spot(500, 680) }),

@@ -7,9 +7,9 @@ export default duelScene({
   level,
   texts,
   people: {
-    boy: { at: spot(230, 706) },
+    boy: { at: spot(262, 706) },
     man: { at: spot(500, 690) },
-    girl: { at: spot(774, 706) },
+    girl: { at: spot(738, 706) },
   },
   front: [sprite('grill=grill', { at: spot(500, 716), ownOrigin: true }), sprite('coin=coin', { active: false })],
 });

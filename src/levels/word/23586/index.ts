@@ -22,7 +22,7 @@ const tempted = (who: 'nv' | 'nan', step: number) => [
   loop(who, 'idle'),
 ];
 
-/** What one could look up now stands in the steam of the pot. When it gets serious, the waiter takes out his telephone. */
+/** On the shelf stand three who could tell her, one of them behind steam. When it gets serious, the waiter takes out his telephone. */
 export default {
   score: MIRRORED,
   looks: { nv: '001011011', nan: '000111000' },

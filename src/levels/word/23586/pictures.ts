@@ -21,26 +21,31 @@ import {
 
 const phone = stack(cel(roundRect(-40, -26, 80, 52, 12), '#4A4763'), cel(ellipse(-24, -10, 8), '#8F8AAE', { line: 3 }));
 
-/** What she longs to look up, question by question, in the steam. */
-const STEAM = [
-  'stopwatch',
-  'leafy-green',
-  'musical-notes',
-  'umbrella-with-rain-drops',
-  'octopus',
-  'stethoscope',
-  'camera',
-  'alarm-clock',
-  'thong-sandal',
+/** Who could tell her, question by question: the first of each has vanished in the steam. */
+const SOURCES = [
+  ['mantelpiece-clock', 'watch', 'alarm-clock'],
+  ['scroll', 'open-book', 'stopwatch'],
+  ['window', 'radio', 'newspaper'],
+  ['placard', 'man-cook', 'basket'],
+  ['musical-score', 'loudspeaker', 'microphone'],
+  ['pot-of-food', 'books', 'framed-picture'],
+  ['door', 'receipt', 'bellhop-bell'],
+  ['spiral-calendar', 'camera', 'birthday-cake'],
+  ['mobile-phone', 'telephone', 'woman-health-worker'],
 ];
-const steam = (thing: string) =>
+const puff = cel(
+  path`M-30,38Q-50,34 -44,14Q-58,-4 -38,-16Q-36,-42 -8,-36Q14,-50 30,-30Q54,-26 46,0Q56,22 36,32Q20,48 2,38Q-16,48 -30,38z`,
+  '#FFFFFF',
+  { shade: '#EEDFD6', line: 4 },
+);
+/** On the shelf, in another order each time. */
+const shelf = (things: readonly string[], round: number) =>
   stack(
-    cel(
-      path`M-40,74Q-84,70 -78,34Q-112,10 -82,-20Q-84,-66 -36,-62Q0,-98 38,-62Q86,-64 82,-18Q112,12 78,36Q82,72 40,74Q0,92 -40,74z`,
-      '#FFFFFF',
-      { shade: '#F3E6DC', line: 5 },
-    ),
-    prop(thing, 92, { y: 4 }),
+    cel(roundRect(-132, 40, 264, 18, 6), '#9A5A3C'),
+    things.map((thing, i) => {
+      const x = ((i + round) % 3) * 86 - 86;
+      return stack(prop(thing, 78, { x }), i === 0 && at(puff, x, 6));
+    }),
   );
 const phoneInHand = [undefined, prop('mobile-phone', 74)] as const;
 
@@ -68,7 +73,7 @@ export default pictures('f23586', {
       ],
     },
   ),
-  ...Object.fromEntries(STEAM.map((thing, i) => [`steam${i + 1}`, steam(thing)])),
+  ...Object.fromEntries(SOURCES.map((things, i) => [`steam${i + 1}`, shelf(things, i)])),
   table: stack(
     cel(path`M-520,-70H520V120H-520z`, '#B8603F', { inside: line('M-520,-44H520', '#D98A5F', 8) }),
     prop('pot-of-food', 190, { y: -86 }),

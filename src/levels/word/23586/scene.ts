@@ -9,7 +9,7 @@ export default duelScene({
   people: { nan: { at: spot(290, 760), scale: 1 }, nv: { at: spot(710, 760), scale: 1 } },
   things: [
     ...Array.from({ length: 9 }, (_, i) =>
-      sprite(`steam${i + 1}=steam${i + 1}`, { at: spot(500, 440), active: false }),
+      sprite(`steam${i + 1}=steam${i + 1}`, { at: spot(500, 380), ownOrigin: true, active: false }),
     ),
     actor('waiter', spot(500, 650), { scale: 0.84, active: false }),
   ],

@@ -41,12 +41,12 @@ export default duelScene({
   ],
   people: {
     panguan: { at: spot(500, 640), tall: 170 },
-    nan: { at: spot(240, 706) },
-    nv: { at: spot(760, 706) },
+    nan: { at: spot(264, 706) },
+    nv: { at: spot(736, 706) },
   },
   front: [
-    sprite('mark=nan_pa', { at: spot(242, 386), angle: -14, active: false }),
-    sprite('mark=nv_pa', { at: spot(764, 392), angle: 14, active: false }),
+    sprite('mark=nan_pa', { at: spot(266, 386), angle: -14, active: false }),
+    sprite('mark=nv_pa', { at: spot(740, 392), angle: 14, active: false }),
     sprite('paw=paw', { active: false }),
   ],
 });

@@ -1,10 +1,13 @@
 /** Two breakfast stalls in the fog, one bowl between them. */
 import {
   at,
+  bust,
   card,
   cel,
+  type Drawing,
   ellipse,
   head,
+  LOOKS,
   line,
   type PersonOptions,
   path,
@@ -47,6 +50,31 @@ const sample = (taste: string, colour: string) =>
     at(words(taste, 40, { colour }), 0, 6),
   );
 
+/** Sweet is pink, salty blue; what was not touched is full to the brim. */
+const carried = (isSweet: boolean) =>
+  stack(
+    cel('M-50,-14H50Q44,40 0,40Q-44,40 -50,-14z', isSweet ? '#FF8FB8' : '#5F9BE0'),
+    cel(ellipse(0, -14, 50, 13), '#FFF9EC'),
+  );
+const guestOf = (look: PersonOptions, isSweet = true, ...more: Drawing[]) =>
+  stack(at(bust(look), 0, 60, { scale: 0.78 }), more, at(carried(isSweet), 0, 46, { scale: 0.9 }));
+/** Who comes out of the fog. */
+const COMERS = [
+  stack(prop('rooster', 130, { y: -20 }), at(carried(true), 0, 50, { scale: 0.9 })),
+  stack(prop('cat', 130, { y: -20 }), at(carried(true), 0, 50, { scale: 0.9 })),
+  guestOf({ hair: 'crew', outfit: 'worker', colour: '#F2A33A', wears: ['helmet'], mood: 'happy' }),
+  guestOf({ sex: 'f', age: 'old', hair: 'bun', hairColour: 'grey', outfit: 'vest', mood: 'sick' }, false),
+  guestOf({ age: 'child', hair: 'spiky', outfit: 'school', mood: 'laugh' }),
+  guestOf(
+    { sex: 'f', age: 'child', hair: 'twin', outfit: 'school', mood: 'smug' },
+    true,
+    prop('hundred-points', 62, { x: 70, y: -60 }),
+  ),
+  guestOf({ ...LOOKS.doctor, mood: 'happy' }, true, prop('stethoscope', 56, { x: 0, y: 4 })),
+  guestOf({ hair: 'curly', outfit: 'coat', mood: 'love' }, true, prop('luggage', 74, { x: 82, y: 30 })),
+  at(carried(true), 0, 0, { scale: 1.1 }),
+];
+
 export default pictures('f23687', {
   bg: scene(place('street', { time: 'dawn', weather: 'fog', without: [] })),
   panguan: rival(
@@ -62,6 +90,15 @@ export default pictures('f23687', {
   ),
   laotou: rival('颜大爷', { ...SALTY, pose: 'hips', look: 1 }, { head: ['smug', 'doubt', 'calm', 'shy'] }),
   nv: rival('田蜜', { ...SWEET, pose: 'hips', look: -1 }, { head: ['angry', 'wink', 'happy'] }),
+  ...Object.fromEntries(COMERS.map((one, i) => [`comes${i + 1}`, one])),
+  fog: cel(
+    'M-240,20Q-250,-24 -190,-24Q-170,-60 -110,-40Q-60,-74 -10,-44Q50,-76 100,-42Q160,-62 186,-24Q250,-26 240,20Q250,90 0,90Q-250,90 -240,20z',
+    '#FFFFFF',
+    {
+      shade: '#DCD6EC',
+      line: 0,
+    },
+  ),
   stall1: stall('咸', '#4F7FB8', '#C98A4E'),
   stall2: stall('甜', '#E8608A', '#FFF2C8'),
   bowl: cel('M-30,-12H30Q26,16 0,16Q-26,16 -30,-12z', '#FFFFFF', { inside: line('M-30,0H30', '#7FB7E8', 6) }),

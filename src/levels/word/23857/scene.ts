@@ -7,14 +7,14 @@ export default duelScene({
   level,
   texts,
   people: {
-    left: { at: spot(176, 700), tall: 300, scale: 0.9 },
-    right: { at: spot(824, 700), tall: 300, scale: 0.9 },
+    left: { at: spot(214, 700), tall: 300, scale: 0.9 },
+    right: { at: spot(786, 700), tall: 300, scale: 0.9 },
     nan: { at: spot(370, 760) },
     nv: { at: spot(630, 760) },
   },
   front: [
-    sprite('palm=palm1', { at: spot(176, 600) }),
-    sprite('palm=palm2', { at: spot(824, 600) }),
+    sprite('palm=palm1', { at: spot(214, 600) }),
+    sprite('palm=palm2', { at: spot(786, 600) }),
     sprite('table=table', { at: spot(500, 680), ownOrigin: true }),
     ...Array.from({ length: 9 }, (_, i) =>
       sprite(`sugar=cube${i + 1}`, {

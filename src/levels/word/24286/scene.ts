@@ -18,7 +18,7 @@ export default duelScene({
   replies: 4,
   pictured: 13,
   things: [sprite('space=space', { at: spot(500, 390), active: false })],
-  people: { role: { at: spot(330, 650), tall: 300, scale: 1 }, boy: { at: spot(770, 706), tall: 300, scale: 0.96 } },
+  people: { role: { at: spot(330, 650), tall: 300, scale: 1 }, boy: { at: spot(744, 706), tall: 300, scale: 0.96 } },
   front: [
     ...cargo,
     sprite('flames=flames', { at: spot(392, 694), active: false }),

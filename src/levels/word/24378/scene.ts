@@ -8,8 +8,8 @@ export default duelScene({
   texts,
   people: {
     guan: { at: spot(500, 644), scale: 0.86 },
-    nan: { at: spot(236, 712) },
-    nv: { at: spot(766, 712), tall: 380 },
+    nan: { at: spot(264, 712) },
+    nv: { at: spot(738, 712), tall: 380 },
   },
   front: [
     sprite('desk=desk', { at: spot(500, 590) }),

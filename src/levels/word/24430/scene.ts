@@ -11,8 +11,8 @@ export default duelScene({
   ),
   people: {
     ma: { at: spot(500, 746), scale: 0.94 },
-    nv: { at: spot(236, 810), scale: 1.04 },
-    nan: { at: spot(764, 810), scale: 1.04 },
+    nv: { at: spot(258, 810), scale: 1.04 },
+    nan: { at: spot(742, 810), scale: 1.04 },
   },
   front: [
     sprite('dash=dash', { at: spot(500, 690) }),
