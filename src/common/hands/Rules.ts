@@ -86,7 +86,7 @@ export interface Turned {
 
 export interface Swiped {
   do: Direction;
-  /** Least length; 60 when left out. */
+  /** It has to go further than this; 60 when left out. */
   way?: number;
   /** It has to go this way too, as far. */
   also?: Direction;
@@ -244,12 +244,13 @@ export class Rules<R extends Rule = Rule> {
   private fits(row: R, thing: Node, gesture: Gesture): boolean {
     if (gesture.kind === 'swipe' && isSwipe(row)) {
       const { way = SWIPE, also = row.do } = row;
-      if ([row.do, also].some((direction) => wayAlong(gesture.by, direction) < way)) return false;
+      if ([row.do, also].some((direction) => wayAlong(gesture.by, direction) <= way)) return false;
     }
     if (!('onto' in row) || !row.onto) return true;
     const target = this.find(row.onto);
     const finger = gesture.kind === 'drop' ? gesture.at : thing.toWorld();
-    return target !== undefined && (row.hit ?? hit.boxes)(thing, target, finger);
+    // What is hidden takes nothing.
+    return target?.activeInTree === true && (row.hit ?? hit.boxes)(thing, target, finger);
   }
 }
 

@@ -1,4 +1,4 @@
-/** Drop tests. All limits are strict, all places in world space, hidden targets count but for `shown`. */
+/** Drop tests. All limits are strict, all places in world space. Rules ask them only about targets that can be seen. */
 import { boxContains, boxesMeet, type Point, polygonsMeet } from '../../engine/core/geometry.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 

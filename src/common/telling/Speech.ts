@@ -102,6 +102,9 @@ export class Speech {
       if (done) this.level.after(seconds, done);
       return seconds;
     }
+    // At the end the strip keeps its words only until somebody else speaks.
+    if (text && this.strip?.active && bubble !== this.strip && this.isEnding() && !this.isBusy(this.strip))
+      this.close(this.strip);
     const isOpen = bubble.active && bubble.opacity > 0;
     bubble.active = text.length > 0;
     // It may have been hidden while its picture was moved.

@@ -50,7 +50,7 @@ export default {
     {
       on: '锤子',
       do: 'drop',
-      onto: '鞋子墙',
+      onto: 'hammerPos',
       hit: hit.finger,
       rests: true,
       uses: true,

@@ -1,5 +1,5 @@
 import {
-  change,
+  call,
   effect,
   fate,
   hide,
@@ -13,10 +13,13 @@ import {
 import type { Node } from '../../../engine/scene/Node.ts';
 
 /** A wave comes every four seconds and stands for two. */
-const tides = change('tide', (tide) => {
+const tides = call((level) => {
+  const tide = level.find('tide');
+  if (!tide) return;
   const wave = (up: boolean) => (sea: Node) => {
     const [child] = sea.children;
     if (child) child.active = up;
+    if (up) level.playEffect('splash');
   };
   tide
     .tween()

@@ -1,6 +1,7 @@
 import {
   actor,
   areaOn,
+  bubbleOf,
   closeUp,
   highlight,
   node,
@@ -18,6 +19,8 @@ const BOOKS = [20, 21, 22, 23, 24, 25, 26, 27, 28, 29];
 const MAN = { at: spot(560, 720), scale: 0.92 };
 const clue = (name: string, x: number, y: number, look: string | XY, size = 100, z = 0) =>
   thing(name, spot(560 + x, 720 + y), look, { active: false, z }, highlight(size));
+/** Who comes in, one after the other. */
+const WHO = ['西装男:man', '壮汉:man', '阿姨:woman', '古装客:youngMan', '客人:man'] as const;
 /** Which book each of them takes. */
 const RIGHT = [20, 22, 24, 26, 29];
 /** Somebody behind the counter's other side, and the ten blue books on it. */
@@ -31,6 +34,7 @@ const customer = (i: number, ...things: Prefab[]) => [
   ),
   node('collider', { at: spot(560, 480), size: [210, 330] }),
   ...things,
+  bubbleOf(WHO[i - 1] ?? '客人:man', spot(560, 170), { size: [430, 92] }),
   sprite('till=till', { at: spot(500, 720) }),
   ...BOOKS.map((id, k) => thing(`raw_${id}`, spot(178 + k * 71.6, 664), `raw${id}`, { z: 5 })),
 ];
