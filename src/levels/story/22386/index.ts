@@ -39,7 +39,7 @@ export default {
           runs: [effect('cloth'), hide('smoveNode', 0.2), show('touch_watch')],
         },
       ],
-      leave: [effect('gasp'), moveTo('killer1', { scale: 1.16 }, 0.6), say('seen')],
+      leave: [effect('gasp'), moveTo('deed', { scale: 1.16, x: 40, y: 60 }, 0.6), say('seen')],
       choices: { touch_runaway: { tip: 'b2', to: 'run' }, touch_save: { to: 'rind' } },
     },
     rind: fate('rind'),
