@@ -5,6 +5,7 @@ import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
+import type { Step } from '../telling/Cue.ts';
 import { dishOf, flying, isGoodRice, type RiceStep, verdictOn } from './friedRice.ts';
 
 /** What each thing that only has to go into the pot adds to the dish. */
@@ -37,6 +38,8 @@ interface Thing {
 }
 
 export class FriedRiceLevel extends SceneLevel {
+  /** What happens when the dish is good. */
+  closing: readonly Step[] = [];
   /** Pixels a second with which something goes back to its place. */
   speed = 1600;
 
@@ -285,7 +288,7 @@ export class FriedRiceLevel extends SceneLevel {
     this.show('dish');
     for (const one of this.dict.dishRice?.children ?? []) one.active = one.key === rice;
     LevelUtil.playSpineCallBack(this.dict.nvsheng, isGood ? 'animation3' : 'animation2', true);
-    if (isGood) this.conclude('won', { words: line });
+    if (isGood) this.conclude('won', { words: line, closing: this.closing });
     else this.conclude('lost', { words: line, wordsAfter: 0, before: 0.6 });
   }
 }

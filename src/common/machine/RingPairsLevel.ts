@@ -7,6 +7,7 @@ import { cloneNode } from '../../engine/scene/prefab.ts';
 import { game } from '../../framework/services.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
+import type { Step } from '../telling/Cue.ts';
 import { Bursts } from './Bursts.ts';
 
 const SLIDE = 0.2;
@@ -50,6 +51,9 @@ export function ringPlaces(count: number, front: number, width: number): Point[]
 }
 
 export class RingPairsLevel extends SceneLevel {
+  /** What happens when everything has left. */
+  closing: readonly Step[] = [];
+  protected override readonly tools = ['bar', 'groups'];
   /** A row each, from the top: how many tiles, and whether the larger half is in front. */
   configs: readonly string[] = [];
 
@@ -228,7 +232,7 @@ export class RingPairsLevel extends SceneLevel {
   private checkIsWin(): void {
     if (!this.rings.every(({ tiles }) => tiles.every(({ isEnd }) => isEnd))) return;
     this.seatCouples();
-    this.conclude('won');
+    this.conclude('won', { closing: this.closing });
   }
 
   /** At the end all come back, each couple on one chair in front. */

@@ -9,6 +9,7 @@ import { game } from '../../framework/services.ts';
 import { LevelClock } from '../level/LevelClock.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
+import type { Step } from '../telling/Cue.ts';
 import { Bursts } from './Bursts.ts';
 
 export interface TripleData {
@@ -29,6 +30,9 @@ interface Thing {
 }
 
 export class TripleMatchLevel extends SceneLevel {
+  /** What happens when everything has left. */
+  closing: readonly Step[] = [];
+  protected override readonly tools = ['bar', 'groups'];
   options!: TripleData;
   /** Seconds until the level is lost. */
   totalTime = 150;
@@ -170,7 +174,7 @@ export class TripleMatchLevel extends SceneLevel {
   private checkIsWin(): void {
     if (this.ending.isOver || !this.creats.every((thing) => thing.away)) return;
     this.clock.stop();
-    this.conclude('won');
+    this.conclude('won', { closing: this.closing });
   }
 
   private speakGroup(group: number): void {

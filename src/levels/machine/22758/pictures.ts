@@ -12,6 +12,7 @@ import {
   ellipse,
   fill,
   framed,
+  groundShadow,
   INK,
   line,
   live,
@@ -25,8 +26,10 @@ import {
   put,
   roundRect,
   scene,
+  shine,
   stack,
   suona,
+  words,
 } from '../../../../kit/index.ts';
 
 const seat = stack(
@@ -92,6 +95,37 @@ const THINGS = [
   ...[prop('cat', 86), prop('dog', 86), prop('ice', 76), prop('teacup-without-handle', 78)],
 ];
 
+/** A head asleep, seen from the front; ears stand up or hang. */
+const asleep = (colour: string, hangs: boolean) =>
+  stack(
+    [-1, 1].map((side) =>
+      hangs
+        ? cel(path`M${side * 30},-38Q${side * 74},-44 ${side * 70},12Q${side * 56},26 ${side * 44},-4z`, '#8A5A3C')
+        : cel(path`M${side * 14},-40L${side * 50},-76L${side * 56},-22z`, colour),
+    ),
+    cel(ellipse(0, 0, 58, 46), colour, { inside: fill(ellipse(0, 22, 30, 20), '#FFF6E3') }),
+    line('M-34,-4q10,10 20,0M14,-4q10,10 20,0', INK, 6),
+    fill(ellipse(0, 12, 8, 5), INK),
+    line('M0,16q-8,10 -16,4M0,16q8,10 16,4', INK, 4),
+  );
+/** Half of a bill, torn down its middle. */
+const half = (side: number) =>
+  at(
+    cel(
+      path`M0,-54L${side * 56},-54V54H0L${side * 8},32L${-side * 4},10L${side * 8},-12L${-side * 4},-34z`,
+      '#FFFFFF',
+      {
+        inside: line(
+          path`M${side * 18},-30H${side * 46}M${side * 18},-8H${side * 46}M${side * 18},14H${side * 46}`,
+          '#B9AFC6',
+          5,
+        ),
+      },
+    ),
+    0,
+    -20,
+  );
+
 export default pictures('f22758', {
   bg: scene(
     place('clouds', { size: 'full', time: 'evening', things: 'none' }),
@@ -110,6 +144,51 @@ export default pictures('f22758', {
   landlady: live('landlady', { mood: 'smug', look: 1, pose: 'hold', holds: [undefined, prop('receipt', 66)] }),
   zhongLi: live('zhongLi', { mood: 'shock', look: -1, pose: 'cheeks' }),
   sk: effect('hearts'),
+  peace: scene(
+    place('clouds', { size: 'full', time: 'night', things: 'none' }),
+    put(shine(430, '#FFE9A8'), 500, 900),
+    put(
+      stack(
+        line('M0,0V230', INK, 9),
+        cel('M-66,300Q-60,226 0,224T66,300z', '#FF9B5A'),
+        fill(ellipse(0, 304, 40, 10), '#FFF0B8'),
+      ),
+      500,
+      330,
+    ),
+    put(
+      cel('M-560,0H560V600H-560z', '#B98A9A', { inside: line('M-500,60H500M-500,150H500M-500,260H500', '#A5768A', 6) }),
+      500,
+      1180,
+    ),
+  ),
+  sleepers: stack(
+    at(groundShadow(400), 0, 0),
+    at(seat, 0, -160, { scale: 3.4 }),
+    at(asleep('#FFB04A', false), -62, -222, { scale: 1.25, turn: 12 }),
+    at(asleep('#E8C39A', true), 66, -216, { scale: 1.3, turn: -10 }),
+    cel('M-170,-176Q-90,-206 0,-178T170,-180Q190,-90 168,-34Q80,-14 0,-34T-168,-30Q-190,-100 -170,-176z', '#FF86AE', {
+      inside: line('M-160,-130Q-80,-156 0,-130T160,-132M-166,-84Q-80,-108 0,-84T166,-86', '#FFFFFF', 9, {
+        opacity: 0.7,
+      }),
+    }),
+    line('M-60,-26Q-90,40 -10,34T64,30Q110,22 74,-26', INK, 25),
+    line('M-60,-26Q-90,40 -2,34', '#FFB04A', 15),
+    line('M-2,34Q104,38 74,-26', '#E8C39A', 15),
+    at(words('Z z z', 54, { colour: '#FFFFFF' }), 150, -330, { turn: -10 }),
+  ),
+  payer: live('landlady', {
+    mood: 'smug',
+    side: 'left',
+    armsDo: [undefined, { to: [70, 196] }],
+    holds: [undefined, half(1)],
+  }),
+  host: live('zhongLi', {
+    mood: 'happy',
+    side: 'right',
+    armsDo: [undefined, { to: [70, 196] }],
+    holds: [undefined, half(1)],
+  }),
   banner: poster(
     '#FFB27A',
     'rays',

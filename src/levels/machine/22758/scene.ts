@@ -1,9 +1,31 @@
-import { actor, backdrop, levelScene, node, sprite } from '../../../common/machine/index.ts';
+import {
+  actor,
+  backdrop,
+  cutTo,
+  lastScene,
+  levelScene,
+  node,
+  screenSpot,
+  sprite,
+} from '../../../common/machine/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 export default levelScene(
-  { id: -22758, level, texts, props: { configs: ['11_1', '11_0', '11_1', '11_0'] } },
+  {
+    id: -22758,
+    level,
+    texts,
+    props: { configs: ['11_1', '11_0', '11_1', '11_0'], closing: [cutTo('peace')] },
+    above: [
+      lastScene(
+        'peace',
+        sprite('sleepers=sleepers', { at: screenSpot(500, 1240), ownOrigin: true }),
+        actor('payer', screenSpot(222, 1320), { scale: 0.88 }),
+        actor('host', screenSpot(772, 1320), { scale: 0.88 }),
+      ),
+    ],
+  },
   backdrop(),
   node('creatLayer', { at: [0, -4] }),
   actor('landlady', [-282, -462], { scale: 0.66 }),

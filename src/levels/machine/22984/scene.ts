@@ -1,4 +1,16 @@
-import { actor, backdrop, bubbleOf, levelScene, node, type Prefab, sprite } from '../../../common/machine/index.ts';
+import {
+  actor,
+  backdrop,
+  bubbleOf,
+  cutTo,
+  lastScene,
+  levelScene,
+  node,
+  type Prefab,
+  pause,
+  screenSpot,
+  sprite,
+} from '../../../common/machine/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -24,7 +36,18 @@ export default levelScene(
     id: -22984,
     level,
     texts,
-    above: [bubbleOf('许可', [92, 396], { tail: -150, size: [500, 92], name: 'girl_talk' })],
+    props: { closing: [pause(0.8), cutTo('eaten')] },
+    above: [
+      lastScene(
+        'eaten',
+        actor('cook', screenSpot(764, 1290), { scale: 0.94 }),
+        actor('fed', screenSpot(392, 1400), { scale: 1.3 }),
+        sprite('setTable=setTable', { at: screenSpot(400, 1170), ownOrigin: true }),
+        sprite('wish=wish', { at: screenSpot(420, 690), ownOrigin: true }),
+        bubbleOf('许可', screenSpot(500, 500), { tail: -120, size: [620, 92] }),
+      ),
+      bubbleOf('许可', [92, 396], { tail: -150, size: [500, 92], name: 'girl_talk' }),
+    ],
   },
   backdrop(),
   actor('nvsheng', [-262, 56], { scale: 0.78 }),

@@ -14,6 +14,7 @@ import {
   guest,
   line,
   lotusLeaf,
+  ownScreen,
   path,
   person,
   pictures,
@@ -23,6 +24,7 @@ import {
   small,
   stack,
   standing,
+  words,
 } from '../../../../kit/index.ts';
 
 const ripple = (r: number, squeeze = 0.5) =>
@@ -50,6 +52,21 @@ const boat = (colour: string, ...load: Drawing[]): Drawing =>
     }),
   );
 const pads = (x: number, y: number) => at(lotusLeaf({ width: 96, flower: true }), x, y);
+
+/** A bowl of everything that was owed. */
+const salad = stack(
+  (
+    [
+      ['red-apple', -52, -18],
+      ['mango', -14, -34],
+      ['peach', 28, -30],
+      ['tangerine', 58, -12],
+      ['banana', 4, -10],
+      ['kiwi-fruit', -28, -4],
+    ] as const
+  ).map(([name, x, y]) => prop(name, 58, { x, y })),
+  cel('M-104,-4H104Q92,66 40,68H-40Q-92,66 -104,-4z', '#7CCBEA', { inside: line('M-96,18H96', '#FFFFFF', 8) }),
+);
 
 export default pictures('f30006', {
   bg: framed(
@@ -111,18 +128,66 @@ export default pictures('f30006', {
   durian: afloat(durian(80), 44),
   turtle: creature('老乌龟', stack(at(ripple(52), 0, -30), standing('turtle', 92))),
   bill: cel(roundRect(-100, -33, 200, 66, 12), '#FFF6E3'),
-  salad: stack(
-    at(ripple(130, 0.2), 0, 30),
-    [
-      ['red-apple', -52, -18],
-      ['mango', -14, -34],
-      ['peach', 28, -30],
-      ['tangerine', 58, -12],
-      ['banana', 4, -10],
-      ['kiwi-fruit', -28, -4],
-    ].map(([name, x, y]) => prop(String(name), 58, { x: Number(x), y: Number(y) })),
-    cel('M-104,-4H104Q92,66 40,68H-40Q-92,66 -104,-4z', '#7CCBEA', { inside: line('M-96,18H96', '#FFFFFF', 8) }),
-    prop('kitchen-knife', 84, { x: 122, y: 20, turn: 20 }),
+  feast: ownScreen(
+    fill('M0,0h1000v1750h-1000z', gradient(['#BFE3DA', '#7CCBD6', '#4FA9C4'])),
+    Array.from({ length: 60 }, (_, i) =>
+      line(
+        path`M${(i * i * 31 + i * 271) % 980},${420 + ((i * i * 17 + i * 97) % 1000)}q16,-9 32,0t32,0`,
+        '#FFFFFF',
+        5,
+        { opacity: 0.4 },
+      ),
+    ),
+    pads(186, 1240),
+    at(ripple(300, 0.22), 500, 1060),
+  ),
+  bather: creature(
+    '方冬梅',
+    stack(
+      cel(ellipse(0, -190, 216, 44), '#9BDCEB'),
+      clipTo(
+        at(cast('landlady', { mood: 'happy', pose: 'cheer', shadow: false, wears: ['towel', 'cucumbers'] }), 0, 60),
+        'M-400,-900H400V-166H-400z',
+      ),
+      [-1, 1].map((side) =>
+        stack(
+          line(path`M${side * 150},-170L${side * 214},-250`, '#3D2436', 44),
+          line(path`M${side * 150},-170L${side * 214},-250`, '#FFCFAE', 32),
+          cel(ellipse(side * 224, -266, 24, 32), '#FFCFAE'),
+        ),
+      ),
+      cel('M-230,-196Q-210,-8 -126,0H126Q210,-8 230,-196Q0,-110 -230,-196z', '#FFFFFF'),
+      line('M-236,-200Q0,-112 236,-200', '#3D2436', 24),
+      line('M-236,-200Q0,-112 236,-200', '#F4C95D', 14),
+    ),
+  ),
+  seller2: guest('船老板', {
+    as: 'farmer',
+    mood: 'laugh',
+    look: 1,
+    armsDo: [undefined, { to: [56, 210] }],
+    holds: [undefined, prop('kiwi-fruit', 70)],
+    shadow: false,
+  }),
+  boats: ownScreen(
+    at(stack(boat('#B5633F'), at(salad, 50, -34, { scale: 0.62 })), 262, 820, { scale: 1.15 }),
+    at(
+      boat(
+        '#D99A57',
+        at(small(person({ sex: 'f', as: 'farmer', mood: 'laugh', look: -1, shadow: false }), 0.5), 62, 22),
+        at(salad, -40, -34, { scale: 0.62 }),
+      ),
+      740,
+      700,
+      { scale: 1.1 },
+    ),
+    at(salad, 268, 1226, { scale: 0.9 }),
+  ),
+  paid: at(
+    stack(cel(roundRect(-64, -38, 128, 76, 8), '#FFF6E3'), at(words('已付', 44, { colour: '#3F9A48' }), 0, 0)),
+    0,
+    0,
+    { turn: -8 },
   ),
   pen: prop('knot', 54),
   banner: poster(

@@ -1,5 +1,6 @@
 /** The old square seen from above at four in the morning: fresh snow, warm lamps, and nobody who wants to catch anybody. */
 import {
+  arm,
   at,
   cel,
   type Drawing,
@@ -11,6 +12,8 @@ import {
   INK,
   LOOKS,
   line,
+  live,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -64,6 +67,9 @@ const flakes = Array.from({ length: 70 }, (_, i) =>
 const glove = cel('M-26,40V-4Q-26,-40 0,-40Q26,-40 26,-4V6q16,-14 24,0q4,10 -10,20L26,40z', '#E8455E', {
   inside: line('M-30,28H34', '#FFFFFF', 10),
 });
+
+/** The same, over somebody's hand. */
+const mitten = at(glove, 0, -8, { scale: 1.25 });
 
 export default pictures('f30012', {
   bg: framed(
@@ -122,10 +128,59 @@ export default pictures('f30012', {
     pose: 'give',
   }),
   squad: guest('小警察', { as: 'policeman', mood: 'dizzy', pose: 'slump', look: -1 }),
-  gloves: stack(
-    at(glove, -34, 0, { flip: true, turn: 8 }),
-    at(glove, 34, 0, { turn: 8 }),
-    prop('sparkles', 46, { x: 0, y: -52 }),
+  caught: ownScreen(
+    fill('M0,0h1000v1750h-1000z', gradient(['#4F5F9E', '#8B9BD0', '#D9E2F6'])),
+    fill(
+      ellipse(460, 900, 470, 430),
+      gradient(
+        [
+          ['#FFE6A0', 0.85],
+          ['#FFE6A0', 0],
+        ],
+        { way: 'out' },
+      ),
+    ),
+    cel('M-40,1130Q240,1060 520,1110T1040,1090V1760H-40z', '#F4F8FF'),
+    flakes.map((one) => at(one, 500, 875)),
+  ),
+  he: live('thief', {
+    mood: 'shy',
+    look: 1,
+    wears: [
+      ['cap', '#43304A'],
+      ['scarf', '#FF5C6A'],
+    ],
+    armsDo: [{ to: [-96, 250] }, { to: [92, 150] }],
+  }),
+  she: guest('女贼', {
+    sex: 'f',
+    hair: 'tail',
+    hairColour: 'red',
+    outfit: 'hoodie',
+    colour: '#43304A',
+    legs: '#5B4A72',
+    mood: 'laugh',
+    look: -1,
+    wears: [['scarf', '#FF5C6A']],
+    armsDo: [{ to: [-92, 150] }, { to: [96, 236] }],
+  }),
+  officer: guest('老警察', {
+    age: 'old',
+    as: 'policeman',
+    hairColour: 'white',
+    mood: 'happy',
+    look: -1,
+    wears: ['moustache', ['scarf', '#FFFFFF']],
+    armsDo: [{ to: [-104, 224] }, { to: [-64, 196] }],
+  }),
+  mitten,
+  sleeves: ownScreen(
+    at(stack(arm('fist', { sleeve: '#4D6BC8', size: 1.1 }), thermos(150)), 262, 700, { turn: 32 }),
+    at(stack(arm('fist', { sleeve: '#4D6BC8', size: 1.1 }), prop('roasted-sweet-potato', 120)), 742, 680, {
+      flip: true,
+      turn: -30,
+    }),
+    at(stack(arm('fist', { sleeve: '#4D6BC8', size: 1.1 }), at(prop('scarf', 130), -20, 20)), 250, 1190, { turn: -14 }),
   ),
   banner: poster(
     '#8B9BD0',

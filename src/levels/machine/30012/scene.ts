@@ -1,4 +1,14 @@
-import { actor, backdrop, encircleCoupleThief, levelScene, node, show, sprite } from '../../../common/machine/index.ts';
+import {
+  actor,
+  backdrop,
+  cutTo,
+  encircleCoupleThief,
+  lastScene,
+  levelScene,
+  node,
+  screenSpot,
+  sprite,
+} from '../../../common/machine/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,7 +19,24 @@ const place = (i: number): [number, number] => [
 ];
 
 export default levelScene(
-  { id: -30012, level, texts, type: encircleCoupleThief, props: { closing: [show('gloves', 0.3)] } },
+  {
+    id: -30012,
+    level,
+    texts,
+    type: encircleCoupleThief,
+    props: { closing: [cutTo('caught')] },
+    above: [
+      lastScene(
+        'caught',
+        actor('officer', screenSpot(776, 1210), { scale: 0.98 }),
+        actor('he', screenSpot(356, 1290), { scale: 1.12 }),
+        actor('she', screenSpot(566, 1290), { scale: 1.12 }),
+        sprite('mitten=his', { at: screenSpot(246, 1002), angle: 14, scale: [-1, 1] }),
+        sprite('mitten=hers', { at: screenSpot(676, 1020), angle: -14 }),
+        sprite('sleeves=sleeves'),
+      ),
+    ],
+  },
   backdrop(),
   node(
     'shapeRoot',
@@ -23,7 +50,6 @@ export default levelScene(
   sprite('thief2=thief2', { ownOrigin: true, z: 2 }),
   actor('old', [-230, -462], { scale: 0.6 }),
   actor('squad', [250, -462], { scale: 0.56 }),
-  sprite('gloves=gloves', { at: [0, -352], active: false }),
   node(
     'pres',
     { active: false },

@@ -1,5 +1,6 @@
 /** The foot of a bowl of rice, seen by people as large as its grains; the steam is the weather. */
 import {
+  arm,
   at,
   C,
   cel,
@@ -9,9 +10,12 @@ import {
   framed,
   gradient,
   INK,
+  LOOKS,
   line,
   live,
+  lying,
   mini,
+  ownScreen,
   path,
   pictures,
   poster,
@@ -53,15 +57,44 @@ export default pictures('f30013', {
       fill(ellipse(((i * 0.618) % 1) * 420 - 210, ((i * i * 0.377) % 1) * 260 - 100, 9, 5), '#C9B692'),
     ),
   ),
-  behind: at(
-    stack(
-      cel('M-620,0Q-480,-160 -330,-420Q-160,-640 0,-650Q160,-640 330,-420Q480,-160 620,0z', '#FFFFFF', {
-        shade: '#E3DCF0',
-      }),
-      prop('triangular-flag', 90, { x: 20, y: -690 }),
+  horizon: ownScreen(
+    fill('M0,0h1000v1750h-1000z', gradient(['#7CC6F5', '#D8F1FF', '#FFF0D8'])),
+    [160, 640].map((x, i) => at(cloud('#FFFFFF'), x, 520 + i * 60, { scale: 1.3 })),
+  ),
+  moon: live('grandma', { mood: 'happy', look: 0, shadow: false }),
+  bowlRim: stack(
+    cel('M-620,-30Q0,-150 620,-30V20H-620z', '#FFFDF4', {
+      inside: Array.from({ length: 40 }, (_, i) =>
+        fill(ellipse(((i * 137) % 1100) - 550, -20 - ((i * 41) % 70), 14, 7), '#E8DCC0'),
+      ).reduce((a, b) => stack(a, b)),
+    }),
+    cel('M-640,0H640V760H-640z', '#FFFFFF', {
+      inside: stack(
+        line('M-640,34H640', '#3F6FC8', 22),
+        line(path`M-620,120${'q40,-50 80,0t80,0'.repeat(8)}`, '#3F6FC8', 16),
+        line('M-640,190H640', '#3F6FC8', 8),
+      ),
+    }),
+  ),
+  lid: stack(
+    cel('M-250,90Q-230,-90 0,-100T250,90z', '#FFFFFF', { inside: line('M-240,66Q0,40 240,66', '#3F6FC8', 14) }),
+    cel(ellipse(0, -116, 34, 24), '#3F6FC8'),
+    at(arm('fist', { sleeve: '#B98AC9', size: 2.3, length: 700 }), -40, -130, { flip: true, turn: -30 }),
+  ),
+  full: stack(
+    cel('M-640,-70H640V500H-640z', '#D9965A', { inside: line('M-640,-20H640M-640,40H640', '#C9824A', 6) }),
+    [LOOKS.chengNuo, LOOKS.xuKe, LOOKS.rider].map((look, i) =>
+      stack(
+        at(lying({ ...look, mood: i === 1 ? 'laugh' : 'dizzy', weight: 1 }), -230 + i * 230, i % 2 ? 16 : -20, {
+          scale: 0.5,
+        }),
+        at(
+          cel('M-40,0Q-38,-46 0,-48T40,0z', ['#FF9B3D', '#FFCB3D', '#9B78F0'][i] ?? C.red),
+          -218 + i * 230,
+          (i % 2 ? 16 : -20) - 26,
+        ),
+      ),
     ),
-    0,
-    0,
   ),
   rack: stack(
     line('M-360,0H360', INK, 20),

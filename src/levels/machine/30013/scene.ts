@@ -1,4 +1,14 @@
-import { actor, backdrop, has, levelScene, node, show, sprite } from '../../../common/machine/index.ts';
+import {
+  actor,
+  backdrop,
+  cutTo,
+  has,
+  lastScene,
+  levelScene,
+  node,
+  screenSpot,
+  sprite,
+} from '../../../common/machine/index.ts';
 import { Main_poly_piecewise } from '../../../common/machine/physics/Main_poly_piecewise.ts';
 import { PhysicsPolygonColliderEx_piecewise } from '../../../common/machine/physics/PhysicsPolygonColliderEx_piecewise.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
@@ -6,9 +16,23 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 export default levelScene(
-  { id: -30013, level, texts, type: Main_poly_piecewise, props: { closing: [show('behind', 0.6)] } },
+  {
+    id: -30013,
+    level,
+    texts,
+    type: Main_poly_piecewise,
+    props: { closing: [cutTo('horizon')] },
+    above: [
+      lastScene(
+        'horizon',
+        actor('moon', screenSpot(430, 1560), { scale: 2.7 }),
+        sprite('bowlRim=bowlRim', { at: screenSpot(500, 1000), ownOrigin: true }),
+        sprite('lid=lid', { at: screenSpot(770, 560), ownOrigin: true }),
+        sprite('full=full', { at: screenSpot(500, 1300), ownOrigin: true }),
+      ),
+    ],
+  },
   backdrop(),
-  sprite('behind=behind', { at: [0, -186], ownOrigin: true, active: false }),
   sprite('hollow=hollow', { ownOrigin: true }),
   node('bowlRoot'),
   node('ground', {}, [has(Graphics), has(PhysicsPolygonColliderEx_piecewise)]),

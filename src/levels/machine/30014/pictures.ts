@@ -1,7 +1,7 @@
 /** The night before the last of the year: red paper, a window full of snow, and one shape too many. */
 import {
+  arm,
   at,
-  cast,
   cel,
   centred,
   type Drawing,
@@ -15,12 +15,12 @@ import {
   LOOKS,
   line,
   live,
+  ownScreen,
   type PersonOptions,
   paperCut,
   path,
   person,
   pictures,
-  pivot,
   poster,
   prop,
   quilt,
@@ -144,18 +144,59 @@ export default pictures('f30014', {
   ),
   grandma: live('grandma', { mood: 'smug', look: 1, armsDo: [undefined, 'hold'] }),
   guo: live('chengGuo', { mood: 'doubt', pose: 'think', look: -1 }),
-  late: pivot(
-    cast('rider', {
-      mood: 'happy',
-      pose: 'wave',
-      wears: [
-        ['cap', '#9B78F0'],
-        ['scarf', '#FF5C6A'],
-      ],
-      shadow: false,
+  late: live('rider', {
+    mood: 'happy',
+    look: -1,
+    armsDo: ['wave', undefined],
+    wears: [
+      ['cap', '#9B78F0'],
+      ['scarf', '#FF5C6A'],
+    ],
+    shadow: false,
+  }),
+  arrived: ownScreen(
+    fill('M0,0h1000v1750h-1000z', gradient(['#2E3A78', '#5F74B8', '#A9BFE8'])),
+    cel('M-40,1080Q240,1020 520,1060T1040,1040V1760H-40z', '#F4F8FF'),
+    Array.from({ length: 60 }, (_, i) =>
+      fill(ellipse((i * 397) % 1000, 380 + ((i * 631) % 760), 4 + (i % 3) * 2), '#FFFFFF'),
+    ),
+  ),
+  // The window from inside: those on the glass, the one who was missing among them, and all hands at the latch.
+  pane: ownScreen(
+    [LOOKS.grandpa, LOOKS.yanLi, LOOKS.chengGuo].map((look, i) =>
+      at(
+        rimmed(dyed(person({ ...look, shadow: false, pose: 'cheer' }), '#FF6A5E'), 4, '#FFF1DC'),
+        210 + i * 120,
+        1010,
+        { scale: 0.72 },
+      ),
+    ),
+    at(rimmed(dyed(person({ ...LOOKS.grandma, shadow: false, pose: 'cheer' }), '#FF6A5E'), 4, '#FFF1DC'), 800, 1010, {
+      scale: 0.72,
     }),
-    0,
-    0,
+    line(roundRect(130, 470, 740, 590, 10), INK, 50),
+    line(roundRect(130, 470, 740, 590, 10), '#A8673A', 38),
+    cel(roundRect(90, 1050, 820, 44, 8), '#C98A4E'),
+    cel('M0,1094H1000V1760H0z', '#E9B98A'),
+    cel(roundRect(452, 1034, 110, 34, 12), '#FFCB3D'),
+    [
+      ['#8E6BD6', 250, 1210, -34],
+      ['#35BDB2', 360, 1270, -58],
+      ['#FFCB3D', 470, 1290, -80],
+    ].map(([sleeve, x, y, turn]) =>
+      at(arm('open', { sleeve: String(sleeve), size: 0.95, length: 420 }), Number(x) + 130, Number(y) - 150, {
+        turn: Number(turn),
+      }),
+    ),
+    [
+      ['#FFFFFF', 700, 1210, 34],
+      ['#FF8A3D', 600, 1270, 60],
+    ].map(([sleeve, x, y, turn]) =>
+      at(arm('open', { sleeve: String(sleeve), size: 0.95, length: 420 }), Number(x) - 100, Number(y) - 150, {
+        flip: true,
+        turn: Number(turn),
+      }),
+    ),
   ),
   ...Object.fromEntries(
     Object.entries(THINGS).flatMap(([name, thing]) => [

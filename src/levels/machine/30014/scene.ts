@@ -1,17 +1,19 @@
 import {
   actor,
   backdrop,
+  cutTo,
   has,
   imaginationPuzzle,
   imaginationPuzzle_touchShow,
   imaginationPuzzle_touchShow_scale,
   imaginationPuzzle_touchShow_scale_three,
   imaginationPuzzle_touchShow_scale2,
+  lastScene,
   levelScene,
   node,
   type Prefab,
   ref,
-  show,
+  screenSpot,
   sprite,
 } from '../../../common/machine/index.ts';
 import level from './index.ts';
@@ -36,7 +38,14 @@ const fold = (i: number, x: number): Prefab => sprite(`fold${i}=fold${i}`, { at:
 const refs = (...names: string[]) => names.map(ref);
 
 export default levelScene(
-  { id: -30014, level, texts, type: imaginationPuzzle, props: { closing: [show('late', 0.3)] } },
+  {
+    id: -30014,
+    level,
+    texts,
+    type: imaginationPuzzle,
+    props: { closing: [cutTo('arrived')] },
+    above: [lastScene('arrived', actor('late', screenSpot(614, 1236), { scale: 1.24 }), sprite('pane=pane'))],
+  },
   backdrop(),
   sprite('window=window', { at: [0, 214] }),
   ...PANES.flatMap(([letter, x, y]) =>
@@ -49,7 +58,6 @@ export default levelScene(
   ),
   actor('grandma', [-300, -462], { scale: 0.62 }),
   actor('guo', [300, -462], { scale: 0.62 }),
-  sprite('late=late', { at: [0, -340], scale: 0.62, active: false, ownOrigin: true }),
   sprite('board=board', { at: [0, TABLE] }),
   node(
     'table1',
