@@ -10,6 +10,7 @@ import { game } from '../../framework/services.ts';
 import { LevelClock } from '../level/LevelClock.ts';
 import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
+import type { Step } from '../telling/Cue.ts';
 import { trace } from './pen.ts';
 import { drawWords, getAnswerItem, type WordList } from './recall.ts';
 
@@ -29,6 +30,8 @@ const PEN = { width: 20, thicker: 10, colour: '#3D2436' };
 const FLY = 0.15;
 
 export class DrawRecallLevel extends SceneLevel {
+  /** What happens when all five are right. */
+  closing: readonly Step[] = [];
   options: DrawRecallOptions = { words: {}, drawTime: 10, answerTime: 8, questions: [] };
 
   private _state: State = 'showQuestion';
@@ -303,6 +306,20 @@ export class DrawRecallLevel extends SceneLevel {
   private showNextQuestion(): void {
     this._questionIndex++;
     if (this._questionIndex < this.options.questions.length) this.showQuestion();
-    else this.conclude(this._errorCount ? 'lost' : 'won');
+    else if (this._errorCount) this.conclude('lost');
+    else {
+      this.hangUp();
+      this.conclude('won', { closing: this.closing });
+    }
+  }
+
+  /** The player's first drawing goes into the node 'portrait' of the last picture. */
+  private hangUp(): void {
+    const { portrait } = this.dict;
+    const [first] = this._drawNodeArr;
+    if (!portrait || !first) return;
+    first.setParent(portrait);
+    first.setPosition(0, 0);
+    first.scale = Math.min(portrait.width / first.width, portrait.height / first.height);
   }
 }

@@ -1,12 +1,15 @@
 import {
   actor,
   backdrop,
+  cutTo,
   DrawRecallLevel,
   has,
   label,
+  lastScene,
   levelScene,
   node,
   type Prefab,
+  screenSpot,
   sprite,
   type XY,
 } from '../../../common/machine/index.ts';
@@ -31,7 +34,23 @@ const button = (name: string, at: XY): Prefab =>
   );
 
 export default levelScene(
-  { id: -22119, level, texts, type: DrawRecallLevel },
+  {
+    id: -22119,
+    level,
+    texts,
+    type: DrawRecallLevel,
+    props: { closing: [cutTo('complaint')] },
+    above: [
+      lastScene(
+        'complaint',
+        sprite('notice=notice', { at: screenSpot(372, 690) }),
+        node('portrait', { at: screenSpot(372, 712), size: [430, 350] }),
+        actor('sorry', screenSpot(216, 1326), { scale: 0.94 }),
+        actor('amused', screenSpot(436, 1300), { scale: 0.86 }),
+        actor('boss', screenSpot(716, 1312)),
+      ),
+    ],
+  },
   backdrop(),
   node('gridParentNode', {}, ...cells),
   actor('duanAn', [-304, -462], { scale: 0.66 }),
