@@ -115,6 +115,15 @@ test('the number of bees may be set for the whole game', async () => {
   expect((component as BeeThornDog).bees.size).toBe(2);
 });
 
+test('a dab is no line; on somebody who has nothing to do with it, it gets an answer', async () => {
+  const { g, draw, line } = await open(-30003);
+  await draw([0, 300], [8, 304]);
+  await draw([-300, -100], [-296, -98]);
+  const said = g.host.sound.history.map(({ name }) => name);
+  const lines = ['再长点，这只够一只蛾子', '我认灯塔，月亮别画太像'];
+  expect([lines.filter((one) => said.includes(one)), line.isOpen]).toEqual([lines, true]);
+});
+
 test('a rope brings what it holds and may be thrown again', async () => {
   const fruit = await open(-30006);
   const bill = () => fruit.g.find('bill1-0/count')?.text;

@@ -39,8 +39,8 @@ export class DrawPhysicsLineBody extends Component {
 
   onDrawStartCallBack2: (() => void) | undefined;
   onDrawEndCallBack: (() => void) | undefined;
-  /** The line was too short to be one. */
-  onTooShort: (() => void) | undefined;
+  /** The line was too short to be one: a dab at a point of the screen. */
+  onTooShort: ((at: Point) => void) | undefined;
   /** How much ink is left, from 0 to 1; called with every move of the pen. */
   onInk: ((left: number) => void) | undefined;
 
@@ -126,7 +126,7 @@ export class DrawPhysicsLineBody extends Component {
     if (lengthOf(points) < SHORTEST) {
       this.drawPoints = [];
       this.onInk?.(1);
-      this.onTooShort?.();
+      this.onTooShort?.(event.location);
       return;
     }
     this.harden(points);

@@ -1,4 +1,5 @@
 /** Rounds in which one line is drawn: ink, time and tips are the same in all of them, what the line is for is not. */
+import { boxContains, type Point } from '../../../engine/core/geometry.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
 import { Label } from '../../../engine/parts/Label.ts';
 import { World } from '../../../engine/physics/World.ts';
@@ -16,6 +17,8 @@ export abstract class LineLevel extends RoundsLevel {
   line!: DrawPhysicsLineBody;
   protected world!: World;
   protected gravity = -640;
+  /** Things that look as if they mattered; dabbed at, they say the line of their name. */
+  innocent: readonly string[] = [];
   protected override readonly tools = ['inkBar', 'seconds'];
   /** Colour of the line, where ink would not be seen. */
   penColour = INK;
@@ -47,7 +50,7 @@ export abstract class LineLevel extends RoundsLevel {
     line.lineWidth = this.penWidth;
     line.init(this.world, field, draw);
     line.onInk = (left) => this.showInk(left);
-    line.onTooShort = () => this.say('short');
+    line.onTooShort = (at) => this.say(this.touched(at) ?? 'short');
     line.onDrawStartCallBack2 = () => this.onDrawStartCallBack2();
     line.onDrawEndCallBack = () => lineGame.onFirstDrawEndCallBack?.();
     lineGame.lblTime = seconds?.getBelow(Label);
@@ -59,6 +62,14 @@ export abstract class LineLevel extends RoundsLevel {
 
   override onLevelDestory(): void {
     this.world?.drop();
+  }
+
+  /** Who of those who have nothing to do with it was dabbed at. */
+  private touched(at: Point): string | undefined {
+    return this.innocent.find((name) => {
+      const thing = this.dict[name];
+      return thing?.activeInTree && boxContains(thing.worldBox(), at);
+    });
   }
 
   protected onDrawStartCallBack2(): void {}

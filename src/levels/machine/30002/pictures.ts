@@ -60,6 +60,12 @@ export default pictures('f30002', {
     at(bee(56, prop('clipboard', 34, { x: -28, y: 16 })), -138, 156),
     at(bee(56, prop('magnifying-glass-tilted-left', 36, { x: -32, y: 14 })), -188, 200),
   ),
+  second: stack(
+    at(groundShadow(100), 0, 46),
+    cel(roundRect(-50, -42, 100, 88, 6), '#D99A57', { inside: line('M-50,-18H50', '#B5763F', 4) }),
+    at(words('第二瓶', 25), 0, 2),
+    at(words('半价', 27, { colour: '#D8402F' }), 0, 30),
+  ),
   bench: stack(
     at(groundShadow(320), 0, 0),
     [-1, 1].map((side) => cel(roundRect(side * 122 - 11, -46, 22, 48, 5), '#B5763F')),

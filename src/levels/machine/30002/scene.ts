@@ -62,7 +62,7 @@ export default levelScene(
     level,
     texts,
     type: BeeThornDog,
-    props: { closing: [hide(['field', 'yanLi']), show('report', 0.3)] },
+    props: { innocent: ['second', 'hedgehog', 'yanLi'], closing: [hide(['field', 'yanLi']), show('report', 0.3)] },
   },
   backdrop(),
   actor('yanLi', [-300, -330], { scale: 0.78 }),
@@ -75,6 +75,7 @@ export default levelScene(
     node(
       'round1',
       {},
+      sprite('second=second', { at: [268, FLOOR + 30] }),
       sprite('queue=queue', { at: [250, 90], ownOrigin: true }),
       ground(
         'bench',

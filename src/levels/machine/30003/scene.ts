@@ -59,13 +59,14 @@ export default levelScene(
     texts,
     type: BeeDogSpider,
     props: {
+      innocent: ['ferry', 'far1', 'far2', 'far3'],
       penColour: '#FFCB3D',
       penShine: '#FFF6C8',
       penWidth: 20,
       closing: [
         hide(['dark', 'round3', 'light', 'middle']),
-        show(['dawn', 'keeper', 'relief'], 0.6),
-        moveBy('relief', { x: -40 }, 0.4),
+        show(['dawn', 'keeper', 'relief'], 0.3),
+        moveBy('relief', { x: -40 }, 0.3),
       ],
     },
   },

@@ -45,7 +45,7 @@ const advert = (...lines: string[]) =>
   paper(
     at(words('求租', 40, { colour: '#D8402F' }), -126, 0),
     line('M-70,-40V40', '#E0B765', 4),
-    ...lines.map((one, i) => at(words(one, 34), 56, (i - (lines.length - 1) / 2) * 44)),
+    ...lines.map((one, i) => at(words(one, 31), 58, (i - (lines.length - 1) / 2) * 44)),
   );
 /** A straw hat; whatever lives on it stands on its brim. */
 const hat = (width: number, ...on: Drawing[]): Drawing =>

@@ -62,6 +62,7 @@ export default levelScene(
     texts,
     type: BeeKingThornDog,
     props: {
+      innocent: ['fang', 'front1', 'front2', 'front3'],
       closing: [
         hide(['round3', 'front3']),
         show(['rating', 'toLet'], 0.3),
@@ -71,7 +72,7 @@ export default levelScene(
     },
   },
   backdrop(),
-  actor('fang', [290, -420], { scale: 0.74 }),
+  actor('fang', [284, -398], { scale: 0.78 }),
   node('east', { at: [430, 260] }),
   node('west', { at: [-430, 260] }),
   node(

@@ -124,6 +124,12 @@ export default pictures('f30005', {
     ),
     cel(roundRect(-62, -106, 124, 24, 11), '#8E6BD6'),
   ),
+  volley: stack(
+    line('M240,30Q90,-110 -110,70', '#FFFFFF', 6, { dash: '4 18', opacity: 0.9 }),
+    at(apple, 120, -30, { scale: 1.15 }),
+    at(apple, 4, -22, { scale: 1.15, turn: -14 }),
+    at(apple, -104, 62, { scale: 1.15, turn: -30 }),
+  ),
   school: stack(
     cel('M-120,0V-540H140V0z', '#F7DD95', { inside: line('M-120,-30H140M-120,-500H140', '#E0B765', 5) }),
     cel('M-130,-548H140V-522H-130z', '#E9A567'),

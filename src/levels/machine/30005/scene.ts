@@ -71,6 +71,7 @@ export default levelScene(
     texts,
     type: BeeSpecialThornDog,
     props: {
+      innocent: ['vault', 'guo', 'stand1', 'stand2'],
       closing: [
         hide(['field', 'guo']),
         show(['tree', 'head', 'keeper', 'test'], 0.2),
@@ -94,7 +95,7 @@ export default levelScene(
       sprite('school=schoolDoor', { at: [0, (FLOOR - ROOF) / 2], ownOrigin: true }),
     ),
     ground('canopy', { at: [226, BEAM], size: [80, 18] }, {}, sprite('canopy=awning', { ownOrigin: true })),
-    run(1, stand(1)),
+    run(1, stand(1), node('queue', {}, sprite('volley=volley', { at: [40, 130] }))),
     run(
       2,
       stand(2),
