@@ -201,7 +201,8 @@ export class PictureView {
     if (!all.length) return main ?? { x: 0, y: 0 };
     const xs = all.map(({ x }) => x);
     const middle = {
-      x: (Math.min(...xs) + Math.max(...xs)) / 2,
+      // A duel has its two sides before everybody has come in.
+      x: this.window?.key === 'duelWindow' ? 0 : (Math.min(...xs) + Math.max(...xs)) / 2,
       y: all.reduce((sum, { y }) => sum + y, 0) / all.length,
     };
     const room = Math.max(width / 2 - BESIDE, 0);

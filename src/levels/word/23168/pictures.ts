@@ -20,11 +20,11 @@ import {
 } from '../../../../kit/index.ts';
 
 const STAR: PersonOptions = {
-  hair: 'wavy',
+  hair: 'short',
   hairColour: 'brown',
   outfit: 'suit',
   colour: '#8F6BD9',
-  wears: ['sunglasses'],
+  wears: ['sunglasses', 'goatee'],
 };
 const PARTNER: PersonOptions = { sex: 'f', hair: 'bob', hairColour: 'red', outfit: 'dress', colour: '#FF86AE' };
 const umbrellas = stack([-320, -200, -80, 40, 160, 280].map((x, i) => prop('umbrella', 124, { x, y: (i % 2) * 16 })));

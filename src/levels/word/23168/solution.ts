@@ -1,3 +1,3 @@
 import { duelSolution } from '../../../common/word/duelSolution.ts';
 
-export default duelSolution(13);
+export default duelSolution(13, {}, 3);

@@ -10,7 +10,7 @@ export default duelScene({
     ...Array.from({ length: 8 }, (_, i) =>
       sprite(`comes${i + 1}=comes${i + 1}`, { at: spot(500, 410), ownOrigin: true, active: false }),
     ),
-    sprite('fog=fog', { at: spot(500, 566), ownOrigin: true }),
+    sprite('fog=fog', { at: spot(500, 536), ownOrigin: true }),
   ],
   people: {
     panguan: { at: spot(500, 736), scale: 0.58 },

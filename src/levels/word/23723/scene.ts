@@ -6,10 +6,7 @@ const patients = Object.fromEntries(
   Array.from({ length: 8 }, (_, i) => [`ren${i + 1}`, { at: spot(716, 706), active: false, tall: 392 }]),
 );
 const noses = Array.from({ length: 8 }, (_, i) =>
-  sprite(`nose=nose${i + 1}`, {
-    at: spot(446 + (i % 4) * 34, 400 + Math.floor(i / 4) * 64 + ((i * 5) % 3) * 8),
-    active: false,
-  }),
+  sprite(`print${i + 1}=nose${i + 1}`, { at: spot(i % 2 ? 538 : 462, 352 + Math.floor(i / 2) * 74), active: false }),
 );
 
 export default duelScene({
