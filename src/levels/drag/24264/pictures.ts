@@ -6,10 +6,15 @@ import {
   card,
   cel,
   changing,
+  clipTo,
+  cloud,
+  creature,
+  crock,
   type Drawing,
   doorCurtain,
   drop,
   dyed,
+  elderChair,
   ellipse,
   featherDuster,
   fill,
@@ -20,16 +25,19 @@ import {
   line,
   live,
   onFeet,
+  ownScreen,
   type PersonOptions,
+  path,
   person,
   pictures,
-  place,
+  polygon,
   potted,
   prop,
   roundRect,
-  scene,
   stack,
   steaming,
+  tiledRoof,
+  tree,
   turningClock,
   words,
 } from '../../../../kit/index.ts';
@@ -109,8 +117,60 @@ const eggs = (ripe: boolean) =>
 const player = (look: PersonOptions) => at(person({ shadow: false, ...look }), 0, 0, { scale: 0.54 });
 const ke: PersonOptions = LOOKS.xuKe;
 
+/** Through the moon gate one sees the garden, and her in the middle of it. */
+const gate = ownScreen(
+  fill('M0,0H1000V1750H0z', '#8FDCF7'),
+  at(cloud(), 380, 600),
+  at(cloud(), 640, 660),
+  fill('M150,860Q330,740 500,830T850,820V1200H150z', '#A8D8B0'),
+  [260, 740].map((x) => at(tree({ size: 0.9, colour: '#FFB0CB' }), x, 930)),
+  fill('M150,920H850V1200H150z', '#B9D98A'),
+  fill('M380,1200Q430,980 470,920H530Q570,980 620,1200z', '#F3E3BC'),
+  // The wall around a round hole.
+  cel('M-20,470H1020V1160H-20zM500,510A300,300 0 1 0 501,510z', '#F7F0E4'),
+  line(ellipse(500, 810, 300, 300), INK, 34),
+  line(ellipse(500, 810, 300, 300), '#8E9BB4', 24),
+  at(tiledRoof(1080, 64), 500, 484),
+  fill('M-20,1140H1020V1750H-20z', '#D9CBB8'),
+  Array.from({ length: 6 }, (_, k) => line(path`M${k * 200},1140L${k * 240 - 100},1750`, '#C4B49E', 5)),
+);
+const table = stack(
+  cel('M-396,10H396L420,290H-420z', '#D8404F', { inside: line('M-400,46H400', '#FFD95E', 10) }),
+  cel(roundRect(-412, -4, 824, 26, 10), '#E8606C'),
+  at(words('寿', 90, { colour: '#FFD95E' }), 0, 168),
+);
+const pole = stack(
+  line('M-180,60L190,-60', INK, 17),
+  line('M-180,60L190,-60', '#C9A05A', 9),
+  at(turningClock('new', 96), 222, -72),
+);
+
 export default pictures('f24264', {
-  bg: scene(place('courtyard', { size: 'full', time: 'day', things: 'none' })),
+  bg: gate,
+  table,
+  seat: elderChair({ width: 170 }),
+  pole,
+  rockery: stack(prop('rock', 104), prop('potted-plant', 40, { x: 30, y: -50, line: 3 })),
+  wine: stack(
+    crock(74),
+    at(
+      stack(cel(polygon([0, -24], [24, 0], [0, 24], [-24, 0]), C.red), words('酒', 22, { colour: '#FFE08A' })),
+      0,
+      -34,
+    ),
+  ),
+  stops: live('heManyi', { pose: 'sit', mood: 'smug', look: -1, armsDo: ['give', 'hips'] }),
+  // The table hides their feet.
+  caught: creature(
+    '许可',
+    clipTo(
+      stack(
+        at(person({ ...LOOKS.yanLi, mood: 'shock', side: 'right', pose: 'give', shadow: false }), -84, 0),
+        at(person({ ...LOOKS.xuKe, mood: 'shock', side: 'right', pose: 'give', shadow: false }), 40, 0),
+      ),
+      'M-300,-600H300V-70H-300z',
+    ),
+  ),
   banner: card.plain(
     card.ground('dots', '#F0A0B8'),
     [head({ ...LOOKS.heManyi, mood: 'smug' }), 116, 112, { scale: 0.9 }],
@@ -120,7 +180,6 @@ export default pictures('f24264', {
   yan: live('yanLi', { pose: 'think', mood: 'doubt', look: 1 }),
   old: turningClock('old'),
   new: turningClock('new'),
-  shine: stack([-74, 74].map((x) => prop('sparkles', 58, { x, y: x / 4 }))),
   ...changing({
     1: [peony('dry'), peony('bare'), peony('bloom')],
     2: [
@@ -168,9 +227,9 @@ export default pictures('f24264', {
     9: [scrollOf(1), scrollOf(2), scrollOf(0)],
     10: [eggs(false), eggs(true), prop('duck', 100)],
     11: [
-      live('heManyi', { pose: 'hips', mood: 'smug' }),
-      live('heManyi', { pose: 'scold', mood: 'angry' }),
-      live('heManyi', { pose: 'crossed', mood: 'angry' }),
+      live('heManyi', { pose: 'sit', mood: 'doubt', armsDo: ['hold', 'hold'], holds: [undefined, prop('memo', 90)] }),
+      live('heManyi', { pose: 'sit', armsDo: ['scold', undefined], mood: 'angry' }),
+      live('heManyi', { pose: 'sit', armsDo: ['crossed', 'crossed'], mood: 'angry' }),
     ],
   }),
 });
