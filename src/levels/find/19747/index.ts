@@ -1,15 +1,32 @@
-import { effect, type FindOptions, moveBy } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, moveBy, show, wear } from '../../../common/find/index.ts';
+
+const STANDING = [1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12];
+/** Whoever has been comforted lets go of what he held. */
+const calm = (id: number) => wear(`p${id}`, 'whole', 1);
 
 /** The last of them stands behind the sunshade, so that no child can see how he is. */
 export default {
-  rules: [
-    {
-      on: 'san',
-      do: 'right',
-      way: 60,
-      uses: true,
-      bares: 12,
-      runs: [effect('cloth'), moveBy('san', { x: 130 }, 0.4)],
-    },
+  rules: (['left', 'right', 'up', 'down'] as const).map((way) => ({
+    on: 'san',
+    do: way,
+    follows: true,
+    uses: true,
+    done: 'open',
+    runs: [effect('cloth'), hide('san', 0.2)],
+  })),
+  needs: { 12: ['open'] },
+  does: {
+    ...Object.fromEntries(STANDING.map((id) => [id, [calm(id)]])),
+    6: [calm(6), moveBy('bicycle', { y: -150 }, 0.3)],
+    11: [calm(11), hide('pup')],
+    10: [hide('handstand'), show('p10')],
+  },
+  // The gate folds up, and everybody has the same question.
+  closing: [
+    effect('door'),
+    hide(['gate', 'guard', 'cicada', 'baby', 'ladder', 'bicycle']),
+    show('folded'),
+    ...STANDING.map((id) => wear(`p${id}`, 'whole', 2)),
+    wear('p10', 'whole', 1),
   ],
 } satisfies FindOptions;

@@ -1,174 +1,375 @@
-/** Inside they write; outside nobody breathes. */
+/** The street before the school, seen from its yard: inside they write, outside nobody breathes. */
 import {
   at,
   C,
   cel,
-  type Drawing,
+  distant,
   ellipse,
   fill,
+  gradient,
   guest,
-  hand,
+  INK,
+  iceBox,
+  ladder,
   line,
-  live,
   note,
+  ownScene,
   type PersonOptions,
+  path,
   person,
   pictures,
-  place,
   poster,
+  pram,
   prop,
-  put,
+  repaired,
   roundRect,
-  scene,
+  skyline,
+  small,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
-const adult = (look: PersonOptions, y = 92, scale = 0.46): Drawing =>
-  at(person({ shadow: false, ...look }), 0, y, { scale });
-const zongzi = stack(cel('M0,-30L34,26H-34z', '#5FA653'), line('M-20,4H20M0,-26V24', '#FFF6E3', 5));
-const school = stack(
-  cel(roundRect(-300, -250, 600, 250, 6), '#F2B08A'),
-  cel('M-90,-250L0,-310L90,-250z', '#C9654A'),
-  cel(ellipse(0, -272, 18), '#FFFFFF', { line: 4, inside: line('M0,-272v-10M0,-272h7', '#3D2436', 3) }),
-  [-250, -170, -90, 50, 130, 210].map((x) => [
-    cel(roundRect(x, -220, 44, 60, 4), '#BFE9F2', { line: 4.5 }),
-    cel(roundRect(x, -126, 44, 60, 4), '#BFE9F2', { line: 4.5 }),
-  ]),
-  cel(roundRect(-210, -58, 420, 46, 6), '#E0453A'),
-  at(words('考试中  请安静', 34, { colour: '#FFF6E3' }), 0, -35),
+const cicada = prop('cicada', 74);
+const zongzi = prop('zongzi', 84);
+const broken = stack(prop('pencil', 62, { x: -34, y: 6, turn: 62 }), prop('pencil', 62, { x: 34, y: 6, turn: 208 }));
+const book = prop('open-book', 84);
+const fan = prop('folding-hand-fan', 84);
+const clock = prop('alarm-clock', 80);
+const sunflower = prop('sunflower', 92);
+const bicycle = prop('bicycle', 230);
+/** Two cheeks full of air, and a tail that wants to tell. */
+const dog = stack(
+  prop('dog', 130),
+  [-1, 1].map((side) => cel(ellipse(side * 20 - 22, -8, 17, 15), '#FFB3A0', { line: 4 })),
 );
-const gate = stack(
-  cel(roundRect(-520, -60, 330, 90, 4), '#E0C9B8'),
-  cel(roundRect(190, -60, 330, 90, 4), '#E0C9B8'),
-  line(
-    Array.from(
-      { length: 13 },
-      (_, i) => `M${i * 30 - 180},-60L${i * 30 - 150},30M${i * 30 - 150},-60L${i * 30 - 180},30`,
-    ).join(''),
-    '#3D2436',
-    9,
-  ),
-  line(
-    Array.from(
-      { length: 13 },
-      (_, i) => `M${i * 30 - 180},-60L${i * 30 - 150},30M${i * 30 - 150},-60L${i * 30 - 180},30`,
-    ).join(''),
-    '#D9E4F0',
-    4,
-  ),
-  [-200, 200].map((x) => cel(roundRect(x - 26, -110, 52, 146, 6), '#C9654A')),
+const copies = stack(
+  [14, 4, -6].map((turn, i) => at(note([], { width: 84, height: 104, turn }), i * 5 - 6, i * -5)),
+  at(words('准考证', 25, { colour: C.red }), 4, -26, { turn: -6 }),
 );
-const tall = stack(
-  cel('M-26,-170C-14,-60 -26,60 -44,180H50C30,60 26,-60 30,-170z', '#A9704A'),
+const horn = stack(
+  cel('M-64,-40L20,-15V15L-64,40Q-78,0 -64,-40z', '#9FB2CC'),
+  cel(roundRect(14, -18, 34, 36, 8), '#6F83A6'),
+);
+const towel = cel('M-82,-34Q-52,-62 -26,-40L-24,34Q-50,60 -80,40Q-94,4 -82,-34z', '#FFB3CC', {
+  inside: line('M-84,-14Q-54,-34 -20,-16M-84,14Q-54,-4 -20,14', '#FFFFFF', 8),
+});
+
+/** Whoever waits: beside himself, then comforted, and at the end full of one question that he does not ask. */
+const breath = stack(
+  [-1, 1].map((side) =>
+    cel(ellipse(side * 43, 37, 34, 27), '#FFB0A2', { line: 3, inside: fill(ellipse(side * 47, 29, 12, 7), '#FFD9CF') }),
+  ),
+  line('M-9,40H9', INK, 3.5),
+);
+const silent = (side: number): PersonOptions => ({
+  mood: 'shock',
+  face: { signs: [], mouth: 'small' },
+  look: side,
+  pose: 'stand',
+  bears: { face: breath },
+  armsDo: side > 0 ? ['hips', { to: [150, 290] }] : [{ to: [-150, 290] }, 'hips'],
+  holds: [undefined, undefined],
+});
+const waits = (who: string, side: number, look: PersonOptions, nervous: PersonOptions, scale = 0.56) =>
+  distant(
+    repaired(
+      who,
+      { shadow: false, ...look },
+      { whole: [nervous, { mood: 'happy', pose: 'hold', holds: [undefined, undefined] }, silent(side)] },
+    ),
+    scale,
+  );
+
+const wall = stack(
+  fill(path`M0,330H1000V560H0z`, '#F6CFA6'),
+  line('M0,330H1000', '#FFF1D8', 18),
+  line('M0,344H1000', '#D9A67C', 5),
+  fill(
+    [40, 360, 470, 640, 880].map((x, i) => roundRect(x, 380 + (i % 3) * 44, 46, 15, 3)).join('') +
+      [90, 412, 690, 930].map((x, i) => roundRect(x, 380 + (i % 3) * 44, 28, 15, 3)).join(''),
+    '#EAB98D',
+  ),
+);
+const street = ownScene(
+  fill(path`M0,0H1000V780H0z`, gradient(['#6CCBF0', '#CDF1F2', '#FFF0C4'])),
+  at(skyline(1000, '#A9DCE2', 3, 1), 0, 336),
+  wall,
+  fill(path`M0,560H1000V660H0z`, '#C3BBD2'),
+  cel(path`M-20,484H1020V584H-20z`, '#FFF3DC', { shade: '#E0CDB4' }),
+  fill(path`M0,652H1000V780H0z`, '#F4D9A4'),
+  line('M0,712H1000M120,652L40,780M380,652L340,780M620,652L660,780M880,652L960,780', '#E2BF84', 5),
+);
+const tree = stack(
+  cel('M-34,0C-14,-110 -20,-230 -34,-330H32C22,-230 20,-110 42,0z', '#B0764C', {
+    inside: line('M-8,-40V-120M10,-150V-220M-10,-240V-290', '#8A5738', 5),
+  }),
+  line('M10,-246Q70,-270 128,-262', INK, 33),
+  line('M6,-246Q70,-270 128,-262', '#B0764C', 24),
   cel(
-    'M-130,-130C-180,-210 -110,-300 -40,-280C10,-340 130,-300 120,-220C170,-150 100,-100 40,-120C0,-90 -90,-90 -130,-130z',
-    '#6DB35A',
+    'M-190,-330C-230,-410 -160,-480 -96,-460C-60,-540 70,-540 104,-474C190,-490 250,-410 206,-346C180,-296 120,-306 90,-322C50,-290 -30,-290 -62,-318C-100,-290 -170,-296 -190,-330z',
+    '#63B957',
+    {
+      inside: line('M-120,-400q20,-22 42,0M-20,-450q22,-24 46,0M90,-400q20,-22 44,0M10,-360q20,-20 40,0', '#4B9C45', 7),
+    },
   ),
 );
 
+/** The low gate that folds up like a concertina, on its small wheels. */
+const gate = (from: number, to: number, cells: number) => {
+  const step = (to - from) / cells;
+  const bars = Array.from({ length: cells }, (_, i) => {
+    const x = from + i * step;
+    return path`M${x},-8L${x + step},-84M${x + step},-8L${x},-84`;
+  }).join('');
+  const posts = Array.from({ length: cells + 1 }, (_, i) => path`M${from + i * step},0V-92`).join('');
+  const rail = path`M${from},-92H${to}`;
+  return stack(
+    line(bars, INK, 12),
+    line(bars, '#DCE6F2', 5),
+    line(posts + rail, INK, 20),
+    line(posts + rail, '#5B8FD8', 11),
+    Array.from({ length: cells + 1 }, (_, i) => cel(ellipse(from + i * step, 4, 9), '#6A5A80', { line: 4 })),
+  );
+};
+const pillar = stack(
+  cel(roundRect(-44, -190, 88, 196, 6), '#D9694F', {
+    inside: line(
+      'M-44,-150H44M-44,-110H44M-44,-70H44M-44,-30H44M0,-190V-150M-20,-150V-110M14,-110V-70M-16,-70V-30',
+      '#B54F3C',
+      4,
+    ),
+  }),
+  cel(roundRect(-56, -212, 112, 26, 7), '#FFF3DC'),
+);
+const parasol = stack(
+  line('M0,-40V190', INK, 17),
+  line('M0,-40V190', '#FFF6E3', 8),
+  cel('M-92,50C-96,-64 -46,-102 0,-104C46,-102 96,-64 92,50Q62,26 31,50Q0,26 -31,50Q-62,26 -92,50z', '#FFCB3D', {
+    inside: fill('M-31,60C-40,-50 -18,-104 0,-106C18,-104 40,-50 31,60z', '#FF7F66'),
+  }),
+);
+const upsideDown: PersonOptions = { hair: 'spiky', outfit: 'vest', legs: '#4F6FB8', shoes: '#E0352F' };
+const thought = stack(
+  [
+    [-52, 104, 9],
+    [-38, 80, 14],
+    [-64, 126, 7],
+  ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF', { line: 4.5 })),
+  cel(
+    'M-86,34C-122,10 -104,-44 -62,-42C-50,-82 20,-88 36,-56C84,-70 116,-24 88,6C92,48 40,64 16,48C-8,70 -70,66 -86,34z',
+    '#FFFFFF',
+  ),
+  prop('steaming-bowl', 108, { y: -4 }),
+);
+
 export default pictures('f19747', {
-  bg: scene(place('park', { things: 'none' }), put(school, 500, 400), put(gate, 500, 420), put(tall, 120, 380)),
-  guard: guest('保安', { outfit: 'police', wears: ['police'], mood: 'scared', pose: 'cover' }),
-  yanLi: live('yanLi', { mood: 'scared', pose: 'cover' }),
-  san: stack(
-    line('M0,-40V120', '#3D2436', 13),
-    line('M0,-40V120', '#FFF6E3', 6),
-    cel(
-      'M-120,40C-124,-70 -60,-110 0,-112C60,-110 124,-70 120,40Q90,16 60,40Q30,16 0,40Q-30,16 -60,40Q-90,16 -120,40z',
-      '#FFCB3D',
+  bg: street,
+  tree,
+  ladder: small(ladder({ height: 250, lean: 20 }), 1),
+  cicada,
+  horn: stack(line('M30,350V0', INK, 21), line('M30,350V0', '#8E9BBD', 12), horn),
+  towel,
+  gate: gate(-20, 1020, 13),
+  folded: gate(-10, 190, 9),
+  pillar,
+  parasol,
+  p1: waits(
+    '捂蝉的',
+    1,
+    { hair: 'receding', outfit: 'shirt' },
+    {
+      mood: 'scared',
+      look: 1,
+      pose: 'climb',
+      armsDo: [undefined, { to: [150, 318] }],
+    },
+    0.5,
+  ),
+  p2: waits(
+    '爷爷',
+    1,
+    { age: 'old', hair: 'bald', outfit: 'qipao', wears: ['moustache'] },
+    {
+      mood: 'smug',
+      pose: 'hips',
+      armsDo: ['up', 'hips'],
+      holds: [prop('sunflower', 130, { y: -30 }), undefined],
+    },
+  ),
+  p3: waits(
+    '踮脚的',
+    1,
+    { sex: 'f', hair: 'curly', hairColour: 'chestnut', outfit: 'dress', colour: '#F58FB4' },
+    {
+      mood: 'scared',
+      look: 1,
+      pose: 'hug',
+      hugs: prop('zongzi', 110),
+    },
+  ),
+  p4: waits(
+    '咬笔的',
+    1,
+    { hair: 'crew', outfit: 'tee', colour: '#4FA3E0', weight: 0.8 },
+    {
+      mood: 'angry',
+      bears: { face: at(broken, 0, 40, { scale: 1.1 }) },
+      pose: 'hips',
+    },
+  ),
+  p5: waits(
+    '堵喇叭的',
+    -1,
+    { sex: 'f', hair: 'tail', outfit: 'sport', colour: '#9B78F0' },
+    {
+      mood: 'scared',
+      look: 1,
+      pose: 'stand',
+      armsDo: [{ to: [40, 330] }, { to: [70, 440] }],
+    },
+    0.5,
+  ),
+  p6: waits(
+    '扛车的',
+    -1,
+    { hair: 'fringe', outfit: 'hoodie', colour: '#F2A03D' },
+    {
+      mood: 'shy',
+      pose: 'hang',
+      holds: [undefined, undefined],
+    },
+    0.5,
+  ),
+  p7: waits(
+    '捂钟的',
+    1,
+    { hair: 'receding', outfit: 'coat', wears: ['glasses'] },
+    {
+      mood: 'scared',
+      pose: 'hug',
+      hugs: prop('alarm-clock', 110),
+    },
+  ),
+  p8: waits(
+    '背书的',
+    -1,
+    { sex: 'f', hair: 'long', hairColour: 'brown', outfit: 'skirt' },
+    {
+      back: true,
+      armsDo: ['wave', { to: [84, 200] }],
+      holds: [undefined, prop('open-book', 90)],
+    },
+    0.5,
+  ),
+  p9: waits(
+    '奶奶',
+    1,
+    { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny' },
+    {
+      mood: 'doubt',
+      look: -1,
+      armsDo: [{ to: [-80, 290] }, 'hips'],
+      holds: [prop('folding-hand-fan', 110), undefined],
+    },
+    0.5,
+  ),
+  p10: distant(
+    repaired(
+      '倒立的',
+      { ...upsideDown, shadow: false },
       {
-        inside: fill('M-60,60C-66,-60 -30,-110 0,-112C30,-110 66,-60 60,60z', '#FF8F5C'),
+        whole: [
+          { mood: 'happy', pose: 'sit' },
+          { ...silent(-1), pose: 'sit' },
+        ],
       },
     ),
+    0.5,
   ),
+  handstand: at(
+    small(
+      person({
+        ...upsideDown,
+        mood: 'dizzy',
+        pose: 'hang',
+        legsDo: [{ to: [-44, 20] }, { to: [44, 20] }],
+        shadow: false,
+      }),
+      0.46,
+    ),
+    0,
+    -224,
+    { turn: 180 },
+  ),
+  p11: waits('yanLi', -1, {}, { mood: 'scared', pose: 'hold' }),
+  p12: waits(
+    '爸爸',
+    -1,
+    { hair: 'short', outfit: 'suit' },
+    {
+      mood: 'cry',
+      armsDo: [undefined, { to: [40, 130] }],
+      holds: [undefined, at(copies, -30, 0)],
+    },
+  ),
+  baby: at(small(pram({ colour: '#F58FB4', riders: [{ age: 'baby', mood: 'sleep' }] }), 0.68), 0, 0, { flip: true }),
+  iceBox: small(iceBox('front'), 0.6),
+  seller: distant(
+    guest('卖冰棍的', { hair: 'crew', outfit: 'apron', wears: ['strawHat'], mood: 'sleep', pose: 'hold', tilt: 12 }),
+    0.6,
+  ),
+  guard: distant(guest('保安', { as: 'guard', weight: 1, mood: 'smug', pose: 'hips' }), 0.5),
+  // Nobody dares to ask.
   pupil: guest('考生', {
     age: 'teen',
     hair: 'crew',
     outfit: 'school',
-    mood: 'happy',
+    back: true,
     wears: [['backpack', C.blue]],
-    look: -1,
+    armsDo: [undefined, 'wave'],
   }),
-  pupil2: guest('同学', { age: 'teen', sex: 'f', hair: 'tail', outfit: 'school', mood: 'laugh', look: -1 }),
+  pupil2: guest('同学', {
+    age: 'teen',
+    sex: 'f',
+    hair: 'tail',
+    outfit: 'school',
+    back: true,
+    wears: [['backpack', '#FF7FA8']],
+  }),
+  thought,
+  notes: prop('musical-notes', 60),
   banner: poster(
-    '#BFE3F2',
-    'plain',
-    [cel('M20,-20H116Q104,90 124,210H4Q28,90 20,-20z', '#A9764A'), 0, 0],
-    [prop('cicada', 176), 116, 100, { turn: -14 }],
-    [hand('open', { size: 1.25 }), 196, 118, { turn: -62 }],
-    [words('嘘', 84, { colour: '#FFFFFF', line: 6 }), 248, 54, { turn: 8 }],
-  ),
-  1: stack(
-    adult({ hair: 'receding', mood: 'scared', pose: 'up', outfit: 'shirt' }),
-    prop('cicada', 56, { x: 12, y: -110 }),
-  ),
-  2: stack(
-    adult({
-      age: 'old',
-      hair: 'bald',
-      outfit: 'gown',
-      colour: '#D9304A',
-      mood: 'happy',
-      pose: 'up',
-      wears: ['moustache'],
-    }),
-    prop('sunflower', 60, { x: 34, y: -104 }),
-  ),
-  3: stack(
-    adult({ sex: 'f', hair: 'curly', outfit: 'dress', mood: 'scared', pose: 'hold' }),
-    at(zongzi, 0, 8, { scale: 0.8 }),
-  ),
-  4: stack(
-    adult({ hair: 'crew', outfit: 'tee', colour: '#4FA3E0', mood: 'angry' }),
-    prop('pencil', 44, { x: -26, y: -26, turn: 50 }),
-    prop('pencil', 40, { x: 32, y: -14, turn: -70 }),
-  ),
-  5: stack(
-    adult({ sex: 'f', hair: 'tail', outfit: 'sport', mood: 'doubt', pose: 'hold' }),
-    prop('megaphone', 70, { x: 0, y: 12 }),
-    cel(ellipse(-30, 20, 19), '#FFC2DA', { line: 4 }),
-  ),
-  6: stack(adult({ hair: 'short', outfit: 'hoodie', mood: 'shy', pose: 'up' }, 150), prop('bicycle', 132, { y: -66 })),
-  7: stack(
-    adult({ hair: 'receding', outfit: 'coat', mood: 'scared', pose: 'crossed' }),
-    prop('alarm-clock', 50, { y: 4 }),
-  ),
-  8: stack(
-    adult({ sex: 'f', hair: 'long', hairColour: 'brown', outfit: 'skirt', mood: 'dizzy', pose: 'hold' }),
-    prop('open-book', 62, { y: 14 }),
-  ),
-  9: stack(
-    adult({ sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', mood: 'doubt', pose: 'point' }),
-    prop('folding-hand-fan', 58, { x: 50, y: -26 }),
-  ),
-  10: stack(
-    at(person({ hair: 'spiky', outfit: 'vest', shoes: '#E0453A', mood: 'dizzy', pose: 'up', shadow: false }), 0, -92, {
-      scale: 0.46,
-      turn: 180,
-    }),
-    line('M-14,-74v24M14,-74v24', '#E0453A', 13),
-  ),
-  11: stack(
-    at(
+    '#8FD9F0',
+    'rays',
+    [cel('M-30,-20H66Q50,100 74,230H-40Q-18,100 -30,-20z', '#B0764C'), 236, 0],
+    [
       person({
-        sex: 'f',
-        hair: 'bob',
+        hair: 'receding',
         outfit: 'shirt',
-        colour: '#F58FB4',
         mood: 'scared',
-        pose: 'kneel',
+        look: 1,
         shadow: false,
+        pose: 'climb',
+        armsDo: [undefined, { to: [150, 262] }],
       }),
-      -14,
-      66,
-      { scale: 0.46 },
-    ),
-    prop('dog', 68, { x: 38, y: 34 }),
+      104,
+      284,
+      { scale: 0.66 },
+    ],
+    [prop('cicada', 104), 232, 86],
   ),
-  12: stack(
-    adult({ hair: 'crew', outfit: 'suit', mood: 'cry', pose: 'hold' }),
-    at(note(['准考'], { width: 56, height: 66 }), 0, 10),
-    at(note(['准考'], { width: 56, height: 66, turn: 10 }), 12, 14),
-  ),
+  1: cicada,
+  2: sunflower,
+  3: zongzi,
+  4: broken,
+  5: stack(at(horn, 10, 0), at(towel, 10, 0)),
+  6: prop('bicycle', 96),
+  7: clock,
+  8: book,
+  9: fan,
+  10: stack(prop('socks', 84)),
+  11: dog,
+  pup: at(dog, 0, 0, { scale: 0.72 }),
+  12: copies,
+  bicycle: small(bicycle, 0.72),
 });

@@ -1,30 +1,71 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, spot, sprite, type XY } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** Behind the gate, and on the kerb behind those. */
+const near = (id: number, x: number, y = 628) => actor(`p${id}`, spot(x, y), { scale: 0.56 });
+const far = (id: number, x: number, y = 506) => actor(`p${id}`, spot(x, y), { scale: 0.5 });
+const who = (x: number, y: number, size: XY = [84, 130]) => ({ at: spot(x, y), size, painted: true });
+const standing = (picture: string, x: number, y: number) =>
+  sprite(`${picture}=${picture}`, { at: spot(x, y), ownOrigin: true });
 
 export default findScene({
   id: -19747,
   level,
   texts,
   scenery: [
-    actor('guard', spot(500, 440), { scale: 0.46 }),
-    actor('yanLi', spot(500, 716), { scale: 0.72 }),
-    sprite('12=thing12', { at: spot(800, 600), active: false }),
-    sprite('san=san', { at: spot(800, 580) }),
+    standing('tree', 250, 570),
+    standing('ladder', 232, 580),
+    sprite('cicada=cicada', { at: spot(330, 300) }),
+    far(1, 244, 440),
+    standing('horn', 726, 250),
+    far(9, 398),
+    far(8, 478),
+    sprite('bicycle=bicycle', { at: spot(584, 268) }),
+    far(6, 584),
+    far(5, 672),
+    sprite('towel=towel', { at: spot(726, 250), ownOrigin: true }),
+    near(7, 100),
+    near(2, 232),
+    near(3, 324, 614),
+    near(4, 414),
+    near(11, 612, 608),
+    sprite('pup=pup', { at: spot(616, 540) }),
+    near(12, 714),
+    actor('p10', spot(806, 440), { scale: 0.5, by: 'lap', active: false }),
+  ],
+  innocent: [
+    standing('baby', 506, 650),
+    actor('seller', spot(910, 640), { scale: 0.6 }),
+    actor('guard', spot(792, 712), { scale: 0.5, z: 3 }),
   ],
   finds: {
-    1: spot(176, 300),
-    2: spot(290, 400),
-    3: spot(390, 420),
-    4: spot(612, 410),
-    5: spot(714, 410),
-    6: spot(846, 360),
-    7: spot(196, 600),
-    8: spot(936, 560),
-    9: spot(90, 480),
-    10: spot(300, 610),
-    11: spot(394, 640),
-    12: { at: spot(800, 600), size: [110, 190], painted: true },
+    1: who(270, 320, [130, 130]),
+    2: who(226, 480),
+    3: who(324, 470),
+    4: who(414, 480),
+    5: who(690, 290, [110, 190]),
+    6: who(584, 300, [130, 150]),
+    7: who(100, 480),
+    8: who(478, 390),
+    9: who(392, 380),
+    10: who(806, 340, [90, 180]),
+    11: who(612, 490),
+    12: who(714, 480),
   },
-  last: [actor('pupil', spot(610, 740), { scale: 0.98 }), actor('pupil2', spot(740, 746), { scale: 0.94 })],
+  front: [
+    standing('iceBox', 910, 662),
+    standing('gate', 0, 668),
+    sprite('folded=folded', { at: spot(0, 668), ownOrigin: true, active: false }),
+    standing('pillar', 806, 668),
+    standing('handstand', 806, 456),
+  ],
+  things: { san: { picture: 'parasol', at: spot(714, 516), scale: 0.84 } },
+  last: [
+    actor('pupil2', spot(566, 770), { scale: 0.74 }),
+    actor('pupil', spot(450, 770), { scale: 0.78 }),
+    sprite('cicada=free', { at: spot(450, 452), scale: 1.2 }),
+    sprite('notes=notes', { at: spot(336, 386) }),
+    sprite('thought=thought', { at: spot(544, 270) }),
+  ],
 });

@@ -4,7 +4,7 @@ import { seek, seekAll } from '../../../common/level/moves.ts';
 export default {
   win: [
     ...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11),
-    seek('san', [swipe('san', 90, 0, 0.3)]),
+    seek('san', [swipe('san', 0, 90, 0.3)]),
     wait(0.5),
     ...seekAll(12),
   ],
