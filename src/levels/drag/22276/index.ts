@@ -1,8 +1,20 @@
-import { effect, hide, type PileOptions, show } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, moveBy, type PileOptions, pause, type Step, swap } from '../../../common/drag/index.ts';
 
-/** No outlines: everybody knows where a tie goes. The sparrows are impressed. */
+/** One after the other leaves the meeting and takes a seat on the fence. */
+const leaves = (i: number): Step[] => [effect('bird'), swap(`bird${i}`, `seat${i}`)];
+
+/** No outlines: everybody knows where a tie goes. The sparrows are impressed, and apply. */
 export default {
   again: true,
   dis: 85,
-  closing: [hide(['bird1', 'bird2', 'bird3']), effect('bird'), show('queue')],
+  runs: {
+    2: leaves(1),
+    3: [moveBy('nest', { y: 62 }, 0.3)],
+    5: [hide('agenda')],
+    6: leaves(2),
+    8: leaves(3),
+    9: [hide('sock')],
+    7: leaves(4),
+  },
+  closing: [effect('bird'), pause(0.4), cutTo('hired')],
 } satisfies PileOptions;

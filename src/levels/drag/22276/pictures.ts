@@ -1,120 +1,154 @@
-/** A scarecrow of straw whom the sparrows sit on, and what makes a head of department of it. */
+/** A scarecrow on whose arms the sparrows hold their meetings, and what makes a head of department of it. */
 import {
   at,
-  box,
   C,
   card,
   cel,
   centred,
-  clothes,
   type Drawing,
+  fence,
   fill,
-  groundShadow,
-  headwear,
   INK,
   line,
   live,
-  onFeet,
-  type PersonOptions,
-  person,
+  NOTHING,
+  nest,
+  path,
   pictures,
   place,
   prop,
+  puddle,
+  put,
   rigOf,
   roundRect,
+  scarecrowBody,
+  scarecrowHead,
+  scarecrowJacket,
   scene,
   shade,
+  sparrow,
   stack,
   WOOD,
   whistle,
   words,
 } from '../../../../kit/index.ts';
+import { WORN } from './worn.ts';
 
-const SIZE = 1.15;
-const STRAW = '#EBCB86';
-const build: PersonOptions = { pose: 'bar', skin: STRAW, hair: 'none', shadow: false };
-/** As it is worn, by its middle. */
-const worn = (thing: Drawing) => centred(at(thing, 0, 0, { scale: SIZE }));
-const tuft = (x: number, y: number, turn: number) =>
-  at(line('M0,0L-22,30M0,0L-8,36M0,0L8,36M0,0L22,30', '#D9A94E', 6), x, y, { turn });
-const scarecrow = stack(
-  groundShadow(200, 24),
-  line('M0,0V-380', INK, 24),
-  line('M0,0V-380', WOOD.rail, 14),
-  at(
+const field = place('field.rice', {
+  size: 'full',
+  time: 'evening',
+  without: ['scarecrow', 'cart', 'crop1', 'crop2', 'crop3', 'crop4', 'crop5', 'crop6', 'boots'],
+});
+/** Its foot stands in the middle of the picture, 215 below it. */
+const FOOT = [500, 1090] as const;
+const ground = scene(field, put(puddle(170), FOOT[0] - 62, FOOT[1] + 4));
+const sign = (text: string, colour: string): Drawing =>
+  stack(
+    [-46, 46].map((x) => cel(roundRect(x - 9, -10, 18, 330, 4), WOOD.rail, { line: 4 })),
+    cel(roundRect(-94, 0, 188, 104, 10), '#FFFFFF', { line: 5 }),
+    at(words(text, 39, { colour }), 0, 52),
+  );
+const chest = (open: boolean): Drawing =>
+  centred(
     stack(
-      [tuft(-154, -250, 90), tuft(154, -250, -90), tuft(-38, -14, 0), tuft(38, -14, 0)],
-      person({
-        ...build,
-        outfit: 'vest',
-        colour: '#E8DCC0',
-        legs: '#B58A4E',
-        face: { eyes: 'open', brow: 0, lift: 0, mouth: 'flat' },
+      open
+        ? cel('M-84,-30L-70,-96H70L84,-30z', '#7A2F3C')
+        : stack(line('M-26,-40V-62H26V-40', INK, 15), line('M-26,-40V-62H26V-40', '#F2C14E', 6)),
+      cel(roundRect(-88, -40, 176, 104, 12), C.red, {
+        inside: line('M-56,-50V70M56,-50V70', '#F2C14E', 12),
       }),
-      line('M-40,-268l12,-12M-28,-268l-12,-12M30,-358l14,-10', '#8A5A3C', 4),
+      cel(roundRect(-20, -46, 40, 26, 5), '#F2C14E', { line: 4 }),
     ),
-    0,
-    0,
-    { scale: SIZE },
+  );
+const queuing = at(sparrow({ from: 'behind', straw: true }), 0, 0, { scale: 1.12 });
+const sitting = at(sparrow(), 0, 0, { scale: 0.95 });
+
+const strawHat = stack(
+  cel('M-128,16Q0,-22 128,16Q70,44 0,44T-128,16z', '#FFD76A'),
+  cel('M-66,14Q-66,-66 0,-68Q66,-66 66,14Q0,30 -66,14z', '#FFD76A', {
+    inside: fill('M-80,-14Q0,8 80,-14V30H-80z', C.red),
+  }),
+);
+const glasses = stack(
+  line('M-74,-8L74,-8', INK, 9),
+  [-34, 34].map((x) =>
+    cel(path`M${x - 29},-14h58Q${x + 27},20 ${x},22Q${x - 27},20 ${x - 29},-14z`, '#3D3A5C', {
+      inside: line(path`M${x - 16},-10l16,22`, '#8C8AC0', 7),
+    }),
   ),
 );
-const suit = stack(
-  clothes({ ...build, outfit: 'suit', colour: '#6C7A9C' }, 'flat', 'top'),
-  fill('M-14,-264L0,-208L14,-264z', '#F7F5FF'),
-);
-const tie = cel('M-9,-48H9L13,-32L16,30L0,48L-16,30L-13,-32z', C.red, {
-  inside: line('M-20,-16L20,-30M-20,8L20,-6M-20,32L20,18', C.yellow, 6),
+const tie = cel('M-12,-62H12L14,-42L21,36L0,60L-21,36L-14,-42z', C.red, {
+  inside: line('M-26,-20L26,-38M-26,10L26,-8M-26,40L26,22', C.yellow, 8),
 });
-const boot = cel('M-18,-44H18V4Q44,8 46,34H-18z', C.yellow, {
-  inside: fill('M-30,24H60V40H-30z', shade(C.yellow, 0.3)),
+const boot = cel('M-24,-62H24V6Q60,12 62,50H-24z', C.yellow, {
+  inside: stack(fill('M-40,36H80V60H-40z', shade(C.yellow, 0.3)), line('M-30,-48H30', shade(C.yellow, 0.3), 7)),
 });
-const badge = stack(cel(roundRect(-32, -21, 64, 42, 6), '#FFFFFF', { line: 4 }), words('主任', 24, { colour: C.red }));
-const sparrow = onFeet(prop('bird', 60));
-
 const glove = cel(
   'M-22,40V4Q-34,-4 -30,-14T-14,-8V-30Q-12,-42 -4,-32V-40Q4,-50 10,-38V-34Q20,-42 22,-28V6Q22,22 18,40z',
   '#FFFFFF',
-  {
-    inside: line('M-24,28H22M-3,-32V-12M11,-36V-12', '#C9C3D6', 4),
-  },
+  { inside: line('M-24,28H22M-3,-32V-12M11,-36V-12', '#C9C3D6', 4) },
+);
+const badge = stack(cel(roundRect(-40, -25, 80, 50, 6), '#FFFFFF', { line: 4 }), words('主任', 30, { colour: C.red }));
+const abacus = stack(
+  line('M-44,-30L0,-74L44,-30', INK, 8),
+  line('M-44,-30L0,-74L44,-30', '#D9794A', 3.5),
+  prop('abacus', 104),
+);
+
+const WARDROBE: Readonly<Record<string, Drawing>> = {
+  1: centred(scarecrowJacket()),
+  2: tie,
+  3: centred(strawHat),
+  4: glasses,
+  5: prop('briefcase', 116),
+  6: badge,
+  7: at(prop('mans-shoe', 104), 0, 0, { flip: true }),
+  8: centred(at(boot, 0, 0, { flip: true })),
+  9: at(glove, 0, 0, { turn: 90, scale: 1.25 }),
+  10: prop('teacup-without-handle', 78),
+  11: whistle(74),
+  12: prop('fountain-pen', 66),
+  13: abacus,
+};
+
+/** All of it at once, and a hand held out for whoever stands up there. */
+const HELD_OUT = 46;
+const worn = (...ids: readonly number[]) => ids.map((id) => at(WARDROBE[id] ?? NOTHING, ...(WORN[id] ?? [0, 0])));
+const boss = stack(
+  scarecrowBody(HELD_OUT),
+  scarecrowJacket(HELD_OUT),
+  scarecrowHead,
+  worn(2, 13, 6, 12, 8, 7, 5, 10, 4, 11, 3),
+  at(glove, 182, -196, { turn: 90 + HELD_OUT, scale: 1.25 }),
 );
 
 export default pictures('f22276', {
-  bg: scene(
-    place('field.rice', {
-      size: 'full',
-      time: 'evening',
-      without: ['scarecrow', 'cart', 'crop3', 'crop4', 'crop5', 'crop6'],
-    }),
+  bg: ground,
+  scarecrow: stack(scarecrowBody(), scarecrowHead),
+  grandpa: live('grandpa', { pose: 'hips', mood: 'doubt', look: 1, wears: ['moustache', 'bambooHat'] }),
+  proud: live('grandpa', { pose: 'hips', mood: 'shock', look: 1, wears: ['moustache', 'bambooHat'] }),
+  right: rigOf(sitting, { animation: 'bounce' }),
+  left: rigOf(at(sitting, 0, 0, { flip: true }), { animation: 'breathe' }),
+  brood: nest(sitting),
+  queuing: rigOf(queuing, { animation: 'breathe' }),
+  first: rigOf(at(sparrow({ wing: true }), 0, 0, { flip: true, scale: 1.2 }), { animation: 'bounce' }),
+  fence: at(fence({ width: 1000 }), 0, 0, { scale: 1.5 }),
+  sock: stack(line('M0,0V14', INK, 4), at(prop('socks', 58), 0, 42)),
+  agenda: stack(
+    line('M-44,6L0,-30L44,6', INK, 4),
+    cel(roundRect(-66, 0, 132, 80, 6), '#FFFFFF', { line: 4 }),
+    at(words('例会', 34, { colour: C.red }), 0, 26),
+    at(words('先吃哪块', 24), 0, 58),
   ),
-  scarecrow,
-  grandpa: live('grandpa', { pose: 'hips', mood: 'smug', look: -1, wears: ['moustache', 'bambooHat'] }),
-  bird1: rigOf(sparrow, { animation: 'bounce' }),
-  bird2: rigOf(at(sparrow, 0, 0, { flip: true }), { animation: 'breathe' }),
-  bird3: rigOf(onFeet(prop('bird', 46)), { animation: 'bounce' }),
-  queue: stack(
-    [0, 1, 2, 3].map((i) =>
-      stack(at(onFeet(prop('bird', 58)), i * 58, 0), at(line('M-16,0L16,-7', '#D9A94E', 7), i * 58 - 30, -36)),
-    ),
-  ),
-  1: worn(suit),
-  2: tie,
-  3: worn(headwear('strawHat')),
-  4: worn(headwear('sunglasses')),
-  5: prop('briefcase', 88),
-  6: badge,
-  7: prop('mans-shoe', 76),
-  8: boot,
-  9: glove,
-  10: prop('teacup-without-handle', 58),
-  11: whistle(52),
-  12: prop('fountain-pen', 60),
-  13: prop('abacus', 84),
-  pile: box({ width: 170, colour: '#B5713F' }),
-  pileOpen: box({ width: 170, colour: '#B5713F', open: true }),
-  banner: card.halves(
-    ['#FFD08A', [at(scarecrow, 0, 0), 92, 320, { scale: 0.78 }], [suit, 92, 320, { scale: 0.9 }], [tie, 92, 140]],
-    ['#F08A5C', [sparrow, 206, 150, { scale: 1.1 }], [sparrow, 262, 150, { scale: 1.1 }]],
-    -18,
+  keepOut: sign('麻雀免进', C.red),
+  hired: scene(field, put(puddle(170), FOOT[0] - 62, FOOT[1] + 4), put(boss, ...FOOT, { lit: true })),
+  hiring: sign('招聘处', C.green),
+  ...WARDROBE,
+  pile: chest(false),
+  pileOpen: chest(true),
+  banner: card.plain(
+    card.ground('dots', '#FFB36B'),
+    [at(boss, 0, 0, { scale: 0.62 }), 112, 372],
+    [at(sparrow({ wing: true }), 0, 0, { flip: true, scale: 1.2 }), 258, 190],
   ),
 });

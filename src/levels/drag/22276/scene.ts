@@ -1,35 +1,47 @@
-import { actor, pileScene, sprite } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, sprite, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+import { WORN } from './worn.ts';
+
+const FOOT: XY = [0, -215];
+const onIt = (x: number, y: number): XY => [FOOT[0] + x, FOOT[1] - y];
+/** Seats on the fence, taken one after the other. */
+const seat = (i: number): XY => [-318 + i * 82, -352];
+const fence = sprite('fence=fence', { at: [0, -470], ownOrigin: true });
 
 export default pileScene({
   id: -22276,
   level,
   texts,
-  pile: [0, -388],
-  scenery: [
-    sprite('scarecrow=scarecrow', { at: [-40, -270], ownOrigin: true }),
-    actor('grandpa', [276, -446], { scale: 0.74 }),
+  pile: [236, -392],
+  scenery: [sprite('scarecrow=scarecrow', { at: FOOT, ownOrigin: true })],
+  innocent: [
+    actor('grandpa', [-266, -440], { scale: 0.9 }),
+    sprite('brood=nest', { at: onIt(0, -518), ownOrigin: true, z: 5 }),
+    sprite('agenda=agenda', { at: onIt(-150, -290), ownOrigin: true, z: 4 }),
+    sprite('keepOut=sign', { at: [262, -84], ownOrigin: true }),
   ],
   front: [
-    actor('bird1', [-176, 56], { z: 2 }),
-    actor('bird2', [56, 56], { z: 2 }),
-    actor('bird3', [104, 56], { z: 2 }),
-    sprite('queue=queue', { at: [-336, -300], active: false }),
+    sprite('sock=sock', { at: onIt(214, -322), ownOrigin: true, z: 4 }),
+    actor('left=bird1', onIt(-188, -352), { z: 5 }),
+    actor('right=bird2', onIt(-126, -354), { z: 5 }),
+    actor('left=bird3', onIt(190, -352), { z: 5 }),
+    actor('left=bird4', onIt(126, -354), { z: 5 }),
+    fence,
+    ...[0, 1, 2, 3].map((i) => actor(`queuing=seat${i + 1}`, seat(i), { active: false, z: 6 })),
   ],
-  pieces: {
-    1: { at: [-40, -52], z: 0 },
-    3: { at: [-40, 169], z: 3 },
-    2: { at: [-40, -30], z: 2 },
-    4: { at: [-40, 90], z: 2 },
-    5: { at: [-214, -44], z: 3 },
-    6: { at: [2, -26], z: 3 },
-    7: { at: [6, -262], z: 1 },
-    8: { at: [-88, -248], z: 1 },
-    9: { at: [138, 14], z: 3 },
-    10: { at: [-212, 62], z: 4 },
-    11: { at: [-12, 44], z: 3 },
-    12: { at: [-84, -20], z: 3 },
-    13: { at: [-40, -118], z: 3 },
-  },
+  pieces: Object.fromEntries(
+    Object.entries(WORN).map(([id, [x, y]]) => [id, { at: onIt(x, y), z: Number(id) === 1 ? 0 : 3 }]),
+  ),
+  above: [
+    lastScene(
+      'hired',
+      actor('proud', [-266, -440], { scale: 0.9 }),
+      sprite('brood=nest2', { at: onIt(0, -580), ownOrigin: true }),
+      sprite('hiring=hiring', { at: [262, -84], ownOrigin: true }),
+      sprite('fence=fence2', { at: [0, -470], ownOrigin: true }),
+      actor('first', [254, -92]),
+      ...[0, 1, 2, 3, 4, 5, 6].map((i) => actor(`queuing=next${i}`, seat(i))),
+    ),
+  ],
 });

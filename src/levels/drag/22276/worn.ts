@@ -1,0 +1,16 @@
+/** Where the middle of each thing is when it is worn, counted from the scarecrow's foot, y down. */
+export const WORN: Readonly<Record<string, readonly [x: number, y: number]>> = {
+  1: [0, -256],
+  2: [0, -290],
+  3: [0, -518],
+  4: [0, -446],
+  5: [-186, -250],
+  6: [44, -262],
+  7: [56, -26],
+  8: [-52, -48],
+  9: [236, -330],
+  10: [-214, -392],
+  11: [40, -400],
+  12: [-44, -262],
+  13: [0, -170],
+};
