@@ -21,48 +21,91 @@ import {
   line,
   live,
   note,
+  ownScreen,
+  type PersonOptions,
   path,
   person,
   phone,
   pictures,
-  place,
   polygon,
   prop,
   roundRect,
-  scene,
   stack,
+  WOOD,
   words,
 } from '../../../../kit/index.ts';
 
-const theQueue = crowd(16, 3)
-  .filter(({ age }) => age !== 'old')
-  .slice(0, 7)
-  .map((who, i) =>
-    at(
-      person({
-        ...who,
-        age: 'child',
-        outfit: (['kid', 'school', 'dungarees', 'sport'] as const)[i % 4],
-        mood: i % 3 ? 'doubt' : 'angry',
-        pose: 'wave',
-        shadow: false,
-      }),
-      -252 + i * 84,
-      0,
-      { scale: 0.46 },
-    ),
-  )
-  .map((kid, i) =>
-    stack(
-      kid,
-      at(
-        stack(cel(roundRect(-17, -13, 34, 26, 3), '#FFF6E3', { line: 3.5 }), line('M-10,-4h20M-10,4h12', '#E8455E', 3)),
-        -226 + i * 84,
-        -104,
-        { turn: i % 2 ? 8 : -8 },
-      ),
-    ),
+/** Steps go down from the door to the lower left; two children wait on each. */
+const STEPS = 6;
+const stepAt = (i: number) => [875 - (i + 0.5) * 125, 846 + i * 62] as const;
+const looks = crowd(24, 3).filter(({ age }) => age !== 'old');
+const onSteps = (of: (look: PersonOptions, i: number) => PersonOptions) =>
+  stack(
+    Array.from({ length: STEPS * 2 }, (_, i) => {
+      const [x, y] = stepAt(Math.floor(i / 2));
+      const outfit = (['kid', 'school', 'dungarees', 'sport'] as const)[i % 4] ?? 'kid';
+      return at(
+        person({ ...of({ ...looks[i], age: 'child', outfit }, i), shadow: false }),
+        x + (i % 2 ? -30 : 32) - 500,
+        y - 875,
+        { scale: 0.42 },
+      );
+    }),
   );
+const queue = onSteps((look, i) => ({
+  ...look,
+  mood: (['doubt', 'angry', 'smug'] as const)[i % 3] ?? 'doubt',
+  pose: 'hold',
+}));
+/** What they have been paid with makes them very grown up. */
+const paid = [
+  prop('mobile-phone', 70),
+  prop('watch', 60),
+  prop('laptop', 90),
+  prop('books', 80),
+  prop('pot-of-food', 80),
+  prop('high-heeled-shoe', 70),
+  prop('lipstick', 50),
+  prop('briefcase', 80),
+  prop('money-bag', 76),
+  prop('handbag', 76),
+  prop('musical-keyboard', 110),
+];
+const owners = onSteps((look, i) => ({
+  ...look,
+  ...(i % 4 === 1 ? { outfit: 'suit' } : i % 4 === 3 ? { outfit: 'coat' } : {}),
+  mood: 'smug',
+  pose: 'hold',
+  wears: i % 3 ? ['sunglasses'] : [['necklace', '#FFFFFF']],
+  holds: [undefined, paid[i % paid.length]],
+}));
+const flat = ownScreen(
+  fill('M0,0H1000V820H0z', '#FFE3B8'),
+  Array.from({ length: 14 }, (_, k) => fill(path`M${k * 74},0h26v820h-26z`, '#FBD8A4')),
+  cel('M-20,800H1020V842H-20z', '#B5774A'),
+  fill('M0,842H1000V1750H0z', '#A9C4CF'),
+  fill('M0,842H1000V862H0z', '#8FAEBB'),
+  Array.from({ length: STEPS }, (_, i) => {
+    const [x, y] = stepAt(i);
+    return stack(
+      cel(roundRect(x - 63, y, 126, 900 - i * 62, 2), '#D9CFC4'),
+      cel(roundRect(x - 68, y - 4, 136, 20, 6), '#F3EBE0'),
+    );
+  }),
+  fill('M0,1226H1000V1750H0z', '#C9BBAE'),
+  line('M0,1226H1000', INK, 8),
+  line('M120,1150L880,770', INK, 15),
+  line('M120,1150L880,770', '#D8604F', 8),
+  cel(roundRect(330, 528, 240, 16, 6), WOOD.rail),
+  // Table and chest of the flat.
+  cel(roundRect(560, 716, 190, 18, 6), WOOD.table),
+  line('M580,734V800M730,734V800', INK, 12),
+  line('M580,734V800M730,734V800', WOOD.table, 6),
+  cel(roundRect(400, 700, 120, 100, 6), '#C98A5A', {
+    inside: line('M400,750H520M450,726h20M450,776h20', '#8F5636', 6),
+  }),
+);
+
 const cups = stack(
   line('M-50,20Q0,60 50,10', INK, 4),
   at(
@@ -150,21 +193,12 @@ const keys = stack(
 );
 
 export default pictures('f24377', {
-  bg: scene(
-    place('stairs.landing', {
-      size: 'full',
-      time: 'day',
-      open: ['door2'],
-      without: ['mat1', 'mat2', 'mat3', 'bulb', 'bell2'],
-    }),
-  ),
-  token: at(
-    stack(
-      cel('M-36,-24H28L38,-14V26H-36z', '#FFF6E3', { line: 4 }),
-      crayoned(at(words('欠', 32, { colour: '#E8455E' }), -6, 1)),
-    ),
-    0,
-    0,
+  bg: flat,
+  ball: prop('soccer-ball', 70),
+  owners,
+  token: stack(
+    cel('M-25,-20H18L26,-12V20H-25z', '#FFF6E3', { line: 4 }),
+    crayoned(at(words('欠', 25, { colour: '#E8455E' }), -2, 1)),
   ),
   banner: card.plain(
     '#E8555F',
@@ -179,8 +213,16 @@ export default pictures('f24377', {
   ),
   guo: live('chengGuo', { pose: 'shrug', mood: 'shy' }),
   yanLi: live('yanLi', { pose: 'cheeks', mood: 'shock' }),
-  queue: stack(theQueue),
-  last: guest('小债主', { sex: 'f', age: 'child', hair: 'twin', outfit: 'dress', mood: 'happy', pose: 'give' }),
+  queue,
+  last: guest('小债主', {
+    sex: 'f',
+    age: 'child',
+    hair: 'twin',
+    outfit: 'dress',
+    mood: 'happy',
+    pose: 'give',
+    holds: [undefined, prop('soccer-ball', 90)],
+  }),
   ...changing({
     1: [at(phone([], { height: 92 }), 0, 0), cups],
     2: [prop('watch', 80), wrist],

@@ -2,28 +2,36 @@ import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Every child on the stairs holds up an IOU: two on each of six steps. */
+const debts = Array.from({ length: 12 }, (_, i) => {
+  const step = Math.floor(i / 2);
+  return [312 - step * 125 + (i % 2 ? -30 : 32), 78 - step * 62] as const;
+});
+
 export default tokenScene({
   id: -24377,
   level,
   texts,
   token: 'token',
+  tokens: debts,
   scenery: [
-    actor('yanLi', [6, -112], { scale: 0.66 }),
-    sprite('queue=queue', { at: [52, -222], scale: [-1, 1], ownOrigin: true }),
+    sprite('queue=queue', { at: [0, 0], ownOrigin: true }),
+    sprite('owners=owners', { at: [0, 0], ownOrigin: true, active: false }),
   ],
-  front: [actor('guo', [-296, -222], { scale: 0.58 }), actor('last', [-206, -222], { scale: 0.56, active: false })],
+  innocent: [actor('yanLi', [40, 66], { scale: 0.5, z: -1 }), sprite('ball=ball', { at: [30, -410] })],
+  front: [actor('guo', [170, -444], { scale: 0.62 }), actor('last', [-10, -444], { scale: 0.6, active: false })],
   things: {
-    1: [-316, -338],
-    2: [-300, 60],
-    3: [-176, -338],
-    4: [-176, 150],
-    5: { at: [308, -96], z: -2 },
-    6: [-46, -338],
-    7: [58, -338],
-    8: [180, 180],
-    9: [160, -338],
-    10: { at: [-300, -96], z: -2 },
-    11: [256, -338],
-    12: [330, -338],
+    1: { at: [-76, 174], scale: 0.5, z: 1 },
+    2: { at: [-134, 258], scale: 0.86 },
+    3: { at: [-250, -452], scale: 0.96 },
+    4: { at: [-24, 174], scale: 0.62, z: 1 },
+    5: { at: [-182, 70], scale: 0.86 },
+    6: { at: [116, 158], scale: 0.76, z: 1 },
+    7: { at: [102, 72], scale: 0.72, z: 1 },
+    8: { at: [-32, 224], scale: 0.84 },
+    9: { at: [204, 158], scale: 0.76, z: 1 },
+    10: { at: [-302, 72], scale: 0.78 },
+    11: { at: [-302, 160], scale: 0.7, z: 1 },
+    12: { at: [-186, 176], scale: 0.6, z: 1 },
   },
 });
