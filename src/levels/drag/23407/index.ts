@@ -1,7 +1,7 @@
-import { effect, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, say, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [show('last', 0.4), say('end')],
+  closing: [cutTo('dusk'), say('end')],
   runs: {
     1: [effect('splash')],
     2: [effect('camera')],

@@ -25,6 +25,7 @@ import {
   type PersonOptions,
   person,
   pictures,
+  pillow,
   place,
   prop,
   puddle,
@@ -34,6 +35,7 @@ import {
   scene,
   stack,
   stageCurtain,
+  WOOD,
   words,
 } from '../../../../kit/index.ts';
 
@@ -56,12 +58,14 @@ const sight = (thing: Drawing, name: string, isHung = false) => {
 };
 const tourist = (look: PersonOptions, x: number, y: number, scale: number) =>
   at(person({ shadow: false, ...look }), x, y, { scale });
+/** From one side of the lane to the other. */
 const johns = (colours: string[]) =>
   stack(
-    line('M-110,0Q0,18 110,0', INK, 4),
-    colours.map((colour, i) =>
-      at(cel('M-20,0h40l6,92h-20l-6,-54l-6,54h-20z', colour), (i - (colours.length - 1) / 2) * 52, 8),
-    ),
+    line('M-430,-40Q0,52 430,-40', INK, 5),
+    colours.map((colour, i) => {
+      const x = (i - (colours.length - 1) / 2) * 66;
+      return at(cel('M-22,0h44l7,100h-22l-7,-58l-7,58h-22z', colour), x, 6 - (x * x) / 3300);
+    }),
   );
 const pole = stack(
   cel(roundRect(-9, -270, 18, 270, 6), '#B58A62'),
@@ -83,10 +87,22 @@ const hen = stack(
   prop('chicken', 74, { x: -30, y: -34 }),
 );
 const patched = stack(
-  cel(roundRect(-70, -50, 140, 100, 4), '#E9C9A8'),
-  fill('M-50,-34l40,-8l14,34l-44,14zM10,-40l44,10l-10,30l-40,-6zM-20,12l50,-6l16,34l-60,4z', '#B9A08E'),
-  line('M-50,-34l40,-8l14,34l-44,14z', '#8F7A6A', 3),
+  cel('M-56,-44l50,-10l16,42l-54,18z', '#CFC0B4', { line: 4 }),
+  cel('M10,-50l54,12l-12,38l-50,-8z', '#B9A596', { line: 4 }),
+  cel('M-26,14l62,-8l20,42l-74,6z', '#DCCBBC', { line: 4 }),
 );
+const foldingChair = stack(
+  line('M-44,0L36,-92M44,0L-36,-92', INK, 15),
+  line('M-44,0L36,-92M44,0L-36,-92', '#C9D3E2', 8),
+  cel(roundRect(-52, -104, 104, 22, 8), '#4FB3F0'),
+);
+const post = (text: string, colour: string) =>
+  stack(
+    line('M0,0V-170', INK, 15),
+    line('M0,0V-170', WOOD.rail, 8),
+    cel(roundRect(-text.length * 17 - 10, -222, text.length * 34 + 20, 56, 8), colour),
+    at(words(text, 32, { colour: '#FFFFFF' }), 0, -194),
+  );
 
 export default pictures('f23407', {
   bg: scene(
@@ -109,7 +125,37 @@ export default pictures('f23407', {
     [head({ ...LOOKS.landlady, mood: 'smug', look: -1 }), 240, 84, { scale: 0.8 }],
     [prop('ticket', 70, { turn: -14 }), 180, 40],
   ),
+  dusk: scene(
+    place('lane.between', {
+      size: 'full',
+      time: 'evening',
+      without: ['chairLeft', 'chairRight', 'line1', 'line2', 'line3'],
+    }),
+  ),
   fang: live('landlady', { pose: 'hips', mood: 'smug', look: -1 }),
+  bills: live('landlady', { mood: 'smug', look: -1, holds: [pillow(150), undefined], armsDo: ['give', 'hips'] }),
+  chair: foldingChair,
+  bill: at(
+    stack(
+      cel(roundRect(-52, -36, 104, 72, 5), '#FFFFFF'),
+      at(words('一晚', 26), 0, -14),
+      at(words('¥880', 30, { colour: C.red }), 0, 16),
+    ),
+    0,
+    0,
+  ),
+  sweeper: guest('扫地大爷', {
+    age: 'old',
+    hair: 'receding',
+    outfit: 'vest',
+    pose: 'hold',
+    mood: 'calm',
+    holds: [undefined, prop('broom', 150)],
+  }),
+  well: stack(
+    cel('M-54,0L-46,-60H46L54,0z', '#A9AFC8', { inside: line('M-50,-30H50M-16,-60v30M20,-30v30', '#858CA8', 5) }),
+    cel(ellipse(0, -60, 48, 14), '#3F4A6A'),
+  ),
   last: guest('游客', { as: 'summer', pose: 'sit', mood: 'happy' }),
   ...changing({
     1: [
@@ -230,27 +276,12 @@ export default pictures('f23407', {
       ),
     ],
     12: [
+      stack(at(post('此路不通', '#C9503F'), -84, 0), at(foldingChair, 40, 0)),
       stack(
-        cel(roundRect(-66, -150, 132, 150, 4), '#B98F78', {
-          inside: line(
-            'M-66,-110h132M-66,-72h132M-66,-34h132M-20,-150v40M30,-110v38M-30,-72v38M16,-34v34',
-            '#97715E',
-            4,
-          ),
-        }),
-        prop('no-entry', 60, { y: -84 }),
-      ),
-      stack(
-        cel(roundRect(-66, -150, 132, 150, 4), '#2F2F6F'),
-        [
-          [-44, -120],
-          [10, -128],
-          [46, -90],
-          [-30, -74],
-          [24, -60],
-        ].map(([x = 0, y = 0]) => prop('star', 18, { x, y, line: 2 })),
-        prop('globe-showing-asia-australia', 70, { y: -24 }),
-        at(sign('世界尽头'), 0, -166),
+        at(post('世界尽头', '#2F4F9F'), -84, 0),
+        at(foldingChair, 40, 0),
+        prop('globe-showing-asia-australia', 54, { x: -84, y: -250 }),
+        at(ropeBarrier({ width: 186 }), 0, 16, { scale: 0.7 }),
       ),
     ],
   }),

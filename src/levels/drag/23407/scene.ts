@@ -1,4 +1,4 @@
-import { actor, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,20 +7,37 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  front: [actor('fang', [104, -168], { scale: 0.5 }), actor('last', [0, -110], { scale: 0.36, active: false })],
+  innocent: [
+    actor('fang', [66, -130], { scale: 0.52 }),
+    actor('sweeper', [-92, -128], { scale: 0.44 }),
+    sprite('well=well', { at: [206, -150], ownOrigin: true, scale: 0.8 }),
+  ],
   things: {
-    1: [-292, -338],
-    2: { at: [-196, -130], z: -1 },
-    3: [0, 226],
-    4: { at: [-148, -338], scale: 0.9 },
-    5: [290, 130],
-    6: { at: [-312, 78], to: [-312, -6], scale: 0.82 },
-    7: { at: [-4, -338], scale: 0.96 },
-    8: { at: [246, -172], scale: 0.8 },
-    9: { at: [288, -338], scale: 0.76 },
-    10: { at: [-300, -206], scale: 0.84 },
-    11: { at: [140, -338], scale: 0.96 },
-    12: [0, -104],
+    1: { at: [-270, -316], scale: 0.9 },
+    2: { at: [-190, -120], scale: 1.1, z: -1 },
+    3: { at: [0, 150], z: -2 },
+    4: { at: [-136, -226], scale: 0.8 },
+    5: { at: [330, -34], scale: 0.76, z: -1 },
+    6: { at: [-312, 78], to: [-312, -6], scale: 0.82, z: -1 },
+    7: { at: [122, -240], scale: 0.9 },
+    8: { at: [296, -170], scale: 0.74 },
+    9: { at: [310, -336], scale: 0.76, z: 1 },
+    10: { at: [-306, -190], scale: 0.8 },
+    11: { at: [184, -336], scale: 0.86, z: 1 },
+    12: { at: [-20, -338], scale: 0.94, z: 1 },
   },
   figures: ['4'],
+  above: [
+    lastScene(
+      'dusk',
+      sprite('3new=gallery', { at: screenSpot(500, 730), ownOrigin: true }),
+      sprite('2new=tower', { at: screenSpot(260, 1000), ownOrigin: true }),
+      sprite('4new=beast', { at: screenSpot(250, 1140), ownOrigin: true, scale: 0.9 }),
+      sprite('7new=star', { at: screenSpot(780, 1060), ownOrigin: true, scale: 0.8 }),
+      sprite('chair=chair', { at: screenSpot(460, 1300), ownOrigin: true, scale: 1.7 }),
+      actor('last', screenSpot(460, 1290), { scale: 1.05 }),
+      actor('bills', screenSpot(720, 1300)),
+      sprite('bill=bill', { at: screenSpot(470, 1180), scale: 1.1 }),
+    ),
+  ],
 });
