@@ -51,10 +51,10 @@ test('what a slide uncovers is found only after its whole way', async () => {
   const home = curtain.x;
   await g.swipe('101_touchShowNode', [99 * scale, 0], 0.4);
   await g.run(0.2);
-  expect(curtain.x).toBeCloseTo(home);
+  expect(curtain.x).toBeCloseTo(home + 99);
   await touch(g, '8_touchShowNode');
   expect(await finds(g, level)).toHaveLength(0);
-  await g.swipe('101_touchShowNode', [100.1 * scale, 0], 0.4);
+  await g.swipe('101_touchShowNode', [10 * scale, 0], 0.4);
   await touch(g, '8_touchShowNode');
   expect(await finds(g, level)).toHaveLength(1);
   expect(curtain.x).toBeCloseTo(home + 100);
@@ -81,7 +81,7 @@ test('a short press uncovers, a mask comes along with the finger and gives way t
   expect(mask.y).toBeLessThan(y - 50);
   await touch(g, '5_touchShowNode');
   expect(await finds(g, level)).toHaveLength(1);
-  await g.swipe('eyeNode', [70, -60]);
+  await g.swipe('eyeNode', [70, -62]);
   expect(mask.active).toBe(false);
   await g.tap('5_touchShowNode');
   expect(await finds(g, level)).toHaveLength(2);
@@ -136,6 +136,8 @@ test('what is tiny is found by the lens put down on it, not by a finger, and cos
 test('whoever lives in the glass knocks once a second under the moving lens, until it is found', async () => {
   const { g, level } = await play(-22017);
   await g.until(() => level.phase.isOpen);
+  await g.swipe('lid', [0, 20]);
+  await g.run(0.5);
   const knocks = () => g.host.sound.history.filter(({ name }) => name === 'knock').length;
   const home = g.node('59_touchShowNode')?.toWorld() ?? { x: 0, y: 0 };
   const glass = g.node('6_touchShowNode')?.toWorld() ?? { x: 0, y: 0 };

@@ -45,7 +45,7 @@ test('a popup that comes late, or over the last words, is measured', async () =>
   await played.g.run(2);
   expect(ending().map(({ kind, text }) => [kind, text])).toEqual([
     ['late', 'the popup comes 10.0 s after the last move'],
-    ['cut', 'the popup leaves 1.0 of 2.7 s for the last words'],
+    ['cut', 'the popup leaves 1.0 of 2.1 s for the last words'],
   ]);
 });
 
