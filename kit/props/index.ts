@@ -5,6 +5,7 @@ export * from './building.ts';
 export * from './changing.ts';
 export * from './clinicThings.ts';
 export * from './containers.ts';
+export * from './convertible.ts';
 export * from './damage.ts';
 export * from './edges.ts';
 export * from './elements.ts';

@@ -1,14 +1,15 @@
 import {
   aside,
   effect,
+  hide,
   look,
-  loop,
+  moveBy,
   moveTo,
   pause,
-  play,
   remark,
   type StoryOptions,
   say,
+  shake,
   show,
 } from '../../../common/story/index.ts';
 
@@ -20,7 +21,7 @@ const opinions = (column: string) => [
     aside(moveTo(`${column}/${i}`, { y: 250 - i * 100 }, 0.5)),
     pause(0.5),
   ]),
-  pause(2),
+  pause(0.8),
 ];
 
 /** A heel, a pothole, and eight yuan; both answers win. */
@@ -44,12 +45,14 @@ export default {
     scene2: {
       enter: [
         remark('replay'),
-        loop('walkingOld', 'walk'),
-        moveTo('walkingOld', { x: -80 }, 2.4),
+        moveBy('walkingOld', { x: 150 }, 1.6),
         effect('slap'),
-        aside(play('walkingOld', 'fall')),
-        pause(1.2),
-        show(['man', 'touch_phone'], 0.3),
+        moveTo('walkingOld', { angle: 40 }, 0.15),
+        moveTo('walkingOld', { angle: -30 }, 0.15),
+        hide('walkingOld'),
+        show(['lieOld', 'touch_broken']),
+        shake('car2'),
+        pause(0.4),
       ],
       clues: { touch_wheel: '16', touch_broken: '24', touch_phone: '22', touch_redLight: '18', touch_hold2: '19' },
       to: 'scene3',
@@ -61,6 +64,6 @@ export default {
         touch_reject: { tip: '50', runs: opinions('word2'), to: 'six' },
       },
     },
-    six: { enter: [effect('clock'), say('six')], to: 'won' },
+    six: { cut: true, enter: [effect('clock'), aside(moveBy('truck', { x: 46 }, 5)), pause(0.5)], to: 'won' },
   },
 } satisfies StoryOptions;

@@ -1,88 +1,316 @@
-/** A crossing at half past five: a broken heel, a rented car, and a whole street with an opinion. */
+/** Half past five in autumn: a broken heel, a car rented until six, and a whole street with an opinion. */
 import {
-  acting,
   at,
-  card,
+  C,
   cel,
+  convertible,
+  convertibleAbove,
+  type Drawing,
   ellipse,
   fill,
+  fromAbove,
+  gradient,
+  halfHidden,
   head,
+  INK,
   LOOKS,
+  light,
   line,
   live,
   note,
+  overEdge,
+  ownScene,
+  path,
+  person,
   pictures,
-  place,
+  poster,
   priceTag,
   prop,
-  put,
   roundRect,
-  scene,
+  shade,
+  skyline,
+  small,
   stack,
+  withTops,
   words,
 } from '../../../../kit/index.ts';
 
-const street = (time: 'day' | 'evening' = 'evening') =>
-  place('street', { time, things: 'furniture', without: ['car', 'tree', 'lamp'] });
-const car = at(prop('automobile', 460), 0, 0, { flip: true });
-const dent = line('M-26,-20Q-4,-6 -20,10Q-2,14 -12,30', '#7A1420', 7);
+const LEAVES = ['#F6B53C', '#EE8A34', '#F9CF5A', '#DD6A3A'];
+const leaf = (i: number, size = 1) =>
+  at(
+    cel('M0,-17Q17,-10 12,8Q6,16 0,17Q-6,16 -12,8Q-17,-10 0,-17z', LEAVES[i % 4] ?? C.orange, {
+      line: 3,
+      inside: line('M0,-12V22', shade('#E08A34', 0.2), 3),
+    }),
+    0,
+    0,
+    { turn: i * 67, scale: size },
+  );
+/** A number between 0 and 1, always the same one for `i`. */
+const spread = (i: number) => (Math.abs(Math.sin(i * 12.9898 + 1)) * 4375.85) % 1;
+/** Leaves all over the ground, but where something stood until now. */
+const leaves = (count: number, top: number, isClean: (x: number, y: number) => boolean = () => false) =>
+  Array.from({ length: count }, (_, i) => {
+    const [x, y] = [spread(i) * 1000, top + spread(i + 0.5) * (780 - top)];
+    return !isClean(x, y) && at(leaf(i, 0.75 + (y - top) / 900), x, y);
+  });
+
+const tree = (x: number, colour: string) =>
+  at(
+    stack(
+      cel('M-15,40L-11,-150H11L17,40z', '#8A5A4A'),
+      cel(
+        'M-120,-130Q-160,-200 -96,-238Q-90,-310 -14,-300Q60,-330 96,-262Q160,-236 130,-168Q120,-104 50,-116Q0,-84 -46,-114Q-96,-92 -120,-130z',
+        colour,
+        { shift: [-9, -12] },
+      ),
+    ),
+    x,
+    400,
+  );
+const wall = withTops(
+  [[130, 352, 740]],
+  cel(path`M-20,352H1020V490H-20z`, '#E6A27E', {
+    inside: line(
+      'M-20,400H1020M-20,444H1020M90,352v48M290,352v48M490,352v48M690,352v48M890,352v48M190,400v44M390,400v44M590,400v44M790,400v44',
+      '#CB835F',
+      4,
+    ),
+  }),
+  cel(roundRect(-30, 338, 1060, 26, 8), '#F3C6A2'),
+);
+const NOSY = [
+  { ...LOOKS.landlady, mood: 'smug' },
+  { ...LOOKS.boss, mood: 'doubt' },
+  { ...LOOKS.teacher, mood: 'shock' },
+  { ...LOOKS.grandpa, mood: 'laugh' },
+  { ...LOOKS.rider, mood: 'angry' },
+] as const;
+const street = (fence: Drawing, count: number, isClean?: (x: number, y: number) => boolean, ...more: Drawing[]) =>
+  ownScene(
+    fill(path`M0,0H1000V780H0z`, gradient(['#FF9E7A', '#FFC98C', '#FFE6B0'])),
+    at(skyline(1000, '#F0A088', 5, 1), 0, 360),
+    tree(120, '#F2A93B'),
+    tree(430, '#F7C64E'),
+    tree(880, '#E98745'),
+    fence,
+    fill(path`M0,490H1000V560H0z`, '#E9CDB4'),
+    line('M120,490l-30,70M330,490l-16,70M540,490v70M750,490l16,70M940,490l30,70', '#CDAA92', 4),
+    cel(path`M-20,556H1020V576H-20z`, '#F7E6D2', { line: 5 }),
+    fill(path`M0,578H1000V780H0z`, '#8E84A6'),
+    post,
+    ...more,
+    leaves(count, 590, isClean),
+  );
+
+/** What a car leaves where it has stood all afternoon. */
+const inPatch = (x: number, y: number) =>
+  (Math.abs(x - 540) < 306 && Math.abs(y - 672) < 50) ||
+  [350, 730].some((wheel) => Math.abs(x - wheel) < 54 && Math.abs(y - 672) < 70);
+const patch = stack(
+  fill(
+    roundRect(256, 630, 568, 86, 40) + roundRect(308, 612, 86, 122, 14) + roundRect(688, 612, 86, 122, 14),
+    '#A79DBE',
+  ),
+);
+
 const hole = stack(
-  cel(ellipse(0, 0, 62, 18), '#5A5270', { line: 4 }),
-  fill(ellipse(4, 4, 48, 11), '#3D2F45'),
-  line('M-62,-4l-20,-8M60,-6l22,-6M40,14l14,10', '#3D2436', 4),
+  cel('M-84,2Q-70,-26 -20,-22Q40,-32 78,-8Q92,16 40,24Q-50,34 -84,2z', '#6B6184', { line: 5 }),
+  fill('M-66,4Q-50,-12 -14,-10Q36,-18 62,0Q66,14 30,16Q-40,22 -66,4z', '#3D2F45'),
 );
-const heel = stack(prop('high-heeled-shoe', 70), at(line('M0,0L0,22', '#A8242F', 9), 40, 30, { turn: 40 }));
+const cane = (tag = '') =>
+  stack(
+    line('M0,112V-66Q0,-98 -26,-98Q-48,-98 -48,-76', INK, 20),
+    line('M0,112V-66Q0,-98 -26,-98Q-48,-98 -48,-76', '#B5713F', 11),
+    tag && at(stack(cel(roundRect(-74, -25, 148, 50, 8), '#FFF6E3', { line: 5 }), words(tag, 30)), 0, 66, { turn: -5 }),
+  );
+const fan = stack(
+  [-46, -23, 0, 23, 46].map((turn) => at(prop('yen-banknote', 92, { y: -52, turn: 90 }), 0, 0, { turn })),
+);
+const calculator = at(
+  stack(
+    cel(roundRect(-42, -56, 84, 112, 10), '#4B5FA8'),
+    cel(roundRect(-32, -46, 64, 38, 5), '#CFF0C4', { line: 4 }),
+    at(words('8', 36), 14, -26),
+    [0, 1, 2].flatMap((x) => [0, 1].map((y) => fill(roundRect(-31 + x * 22, 4 + y * 22, 17, 15, 4), '#FFF6E3'))),
+  ),
+  0,
+  -30,
+);
+const bill = at(note(['鞋跟手术'], { width: 120, height: 130 }), 0, 0, { scale: 0.36 });
+const jam = stack(
+  fill(ellipse(0, 0, 19, 14), '#C9303F'),
+  fill(ellipse(16, 10, 7), '#C9303F'),
+  fill(ellipse(-6, -4, 6, 4), '#F08A90'),
+);
+const sticker = stack(
+  cel(roundRect(-38, -27, 76, 54, 8), C.yellow, { line: 5 }),
+  words('租', 40),
+  at(leaf(1, 1.3), 26, -22),
+);
 const camera = stack(
-  line('M0,40V300', '#5A5270', 14),
-  line('M0,42H-54', '#5A5270', 10),
-  cel(roundRect(-96, 18, 66, 40, 8), '#FFFFFF'),
-  cel(ellipse(-98, 38, 14), '#3D2436', { line: 4 }),
-  cel(ellipse(-40, 30, 5), '#E0453A', { line: 2 }),
+  line('M-70,0H10', INK, 22),
+  line('M-70,0H10', '#7A7296', 11),
+  cel('M-10,-32L92,-8L82,40L-20,16z', '#FFFFFF'),
+  cel(ellipse(88, 16, 14, 23), '#4A3F5C', { line: 5 }),
+  cel(ellipse(10, -2, 7), C.red, { line: 3 }),
 );
-const bill = (size: number) =>
-  at(note(['鞋跟手术', '八元整', '家属签字'], { width: 200, height: 220, turn: -4 }), 0, 0, { scale: size });
+const post = stack(line('M196,110V600', INK, 24), line('M196,110V600', '#7A7296', 13));
+const basket = stack(
+  line('M-40,-40Q0,-116 40,-40', INK, 15),
+  line('M-40,-40Q0,-116 40,-40', '#D9935A', 7),
+  prop('leafy-green', 84, { y: -60, turn: 20 }),
+  cel('M-54,-44H54L42,6H-42z', '#E0AA6C', { inside: line('M-50,-28H50M-46,-10H46M-20,-44V6M20,-44V6', '#A86E3E', 4) }),
+);
+
+/** Straight down from the lamp post, as the camera has it. */
+const above = ownScene(
+  fill(path`M0,0H1000V780H0z`, '#9A93B4'),
+  fill(path`M0,0H1000V176H0z`, '#E9CDB4'),
+  line('M100,0V170M260,0V170M420,0V170M580,0V170M740,0V170M900,0V170M0,86H1000', '#CDAA92', 4),
+  cel(path`M-20,168H1020V190H-20z`, '#F7E6D2', { line: 5 }),
+  [250, 350, 450, 550, 650, 750].map((y) => fill(roundRect(176, y - 28, 150, 52, 4), '#F4F0FA')),
+  leaves(34, 30, (x, y) => x > 330 && x < 960 && y > 280 && y < 640),
+);
+const dent = stack(
+  fill('M-30,-44Q16,-30 8,0Q16,34 -30,44Q-12,0 -30,-44z', shade(C.red, 0.45)),
+  line('M10,-40l26,-18M18,0h30M10,40l26,18', '#FFF6E3', 7),
+);
+const light3 = stack(
+  fill(ellipse(0, 0, 104), '#FF5A5A', { opacity: 0.25 }),
+  line('M0,0V-200', INK, 22),
+  line('M0,0V-200', '#7A7296', 12),
+  cel(roundRect(-84, -32, 168, 64, 18), '#43365C'),
+  cel(ellipse(-50, 0, 21), '#FF4A4A', { line: 4 }),
+  cel(ellipse(0, 0, 21), '#6B5A4A', { line: 4 }),
+  cel(ellipse(50, 0, 21), '#4A6B4F', { line: 4 }),
+);
+const shoe = (more = false) => at(prop('high-heeled-shoe', more ? 66 : 52), 0, 0);
+const walker = at(fromAbove({ ...LOOKS.grandma, holds: [at(cane(), 0, 0, { scale: 0.5, turn: 150 })] }), 0, 0, {
+  turn: -90,
+  scale: 1.25,
+});
+const fallen = stack(
+  line('M-150,-16L-60,-10M-146,30L-60,16', INK, 34),
+  line('M-150,-16L-60,-10M-146,30L-60,16', '#6C6488', 24),
+  cel(ellipse(-160, -18, 20, 15), C.red),
+  cel(ellipse(-156, 32, 20, 15), '#FBCBA6'),
+  cel(roundRect(-104, -44, 100, 90, 36), '#A86FB8'),
+  walker,
+);
+const caller = at(fromAbove({ ...LOOKS.jiaHao, holds: [prop('mobile-phone', 62, { y: 10 })] }), 0, 0, {
+  turn: 90,
+  scale: 1.2,
+});
 const view = stack(
-  line('M-360,-240V-330H-270M360,-240V-330H270M-360,180V270H-270M360,180V270H270', '#FFFFFF', 9),
-  cel(ellipse(-300, -290, 12), '#E0453A', { line: 3 }),
-  at(words('17:30 回放', 28, { colour: '#FFFFFF', ink: '#3D2436', line: 5 }), -200, -288),
+  line('M-326,-250V-306H-270M326,-250V-306H270M-326,196V252H-270M326,196V252H270', '#FFFFFF', 9),
+  cel(ellipse(-294, -272, 12), '#E0453A', { line: 3 }),
+  at(words('17:30 回放', 30, { colour: '#FFFFFF', ink: INK, line: 6 }), -190, -270),
 );
-const light = stack(
-  cel(roundRect(-22, -60, 44, 120, 10), '#43365C'),
-  cel(ellipse(0, -36, 14), '#FF4A4A', { line: 3 }),
-  cel(ellipse(0, 0, 14), '#6B5A4A', { line: 3 }),
-  cel(ellipse(0, 36, 14), '#4A6B4F', { line: 3 }),
+/** Not his any more. */
+const truck = small(
+  stack(
+    cel(roundRect(-300, -62, 470, 26, 6), '#5A6A8C'),
+    at(stack(convertible('back'), convertible('front')), -90, -56, { scale: 0.62 }),
+    cel('M170,-40V-190H252Q270,-190 280,-170L306,-110V-40z', C.blue),
+    cel('M194,-172H246Q256,-172 262,-158L280,-112H194z', '#BFEBFF', { line: 5 }),
+    [-220, -120, 236].map((x) => cel(ellipse(x, -30, 32), '#4A3F5C')),
+    at(stack(cel(roundRect(-64, -30, 128, 60, 8), C.yellow, { line: 5 }), words('租车行', 36)), 236, -220),
+  ),
+  0.5,
 );
+
+const driver = at(
+  person({
+    ...LOOKS.jiaHao,
+    mood: 'smug',
+    shadow: false,
+    armsDo: [undefined, { to: [128, 250] }],
+    holds: [undefined, fan],
+  }),
+  10,
+  -30,
+  { scale: 0.8 },
+);
+
 export default pictures('f21789', {
-  bgscene1: scene(street(), put(car, 640, 560)),
-  bgscene2: scene(street('day'), put(car, 640, 560)),
-  bgsix: scene(street('evening')),
-  nuoMum: live('yanLi', { mood: 'angry', pose: 'hips', look: 1 }),
-  granny: live('grandma', { mood: 'calm', pose: 'floor', look: 1 }),
-  rich: live('jiaHao', { mood: 'smug', pose: 'give', look: -1, holds: [prop('flying-money', 60), undefined] }),
-  caller: live('jiaHao', { mood: 'happy', pose: 'phone', holds: [undefined, prop('mobile-phone', 44)] }),
-  walker: acting('grandma', { mood: 'calm', wears: ['glasses'] }, { walk: 'walk', fall: 'fall' }),
-  poor: live('jiaHao', { mood: 'sad', pose: 'hold', holds: [heel, undefined], outfit: 'tee', colour: '#FF86AE' }),
-  happyGran: live('grandma', { mood: 'happy', pose: 'give', holds: [undefined, prop('probing-cane', 100)] }),
+  bgscene1: street(wall, 34),
+  bgscene2: above,
+  bgscene3: street(overEdge(wall, NOSY, { up: 0.9, scale: 0.72 }), 34, undefined, at(camera, 262, 130)),
+  bgsix: street(overEdge(wall, NOSY, { up: 0.74, scale: 0.72 }), 190, inPatch, patch, at(camera, 262, 130)),
+  carBack: at(convertible('back'), 0, 0, { flip: true }),
+  carFront: at(convertible('front'), 0, 0, { flip: true }),
+  sticker,
+  mirror: stack(
+    line('M0,30V0', INK, 12),
+    cel(ellipse(0, -8, 30, 21), light(C.red, 0.3)),
+    fill(ellipse(2, -8, 20, 13), '#CFEFFF'),
+  ),
+  nuoMum: halfHidden(
+    live('yanLi', {
+      mood: 'angry',
+      look: 1,
+      armsDo: [{ to: [-92, 226] }, 'hips'],
+      holds: [calculator, undefined],
+      bears: { pocket: bill },
+    }),
+    60,
+  ),
+  granny: live('grandma', {
+    mood: 'calm',
+    pose: 'floor',
+    look: 1,
+    armsDo: [{ to: [-74, 90] }, undefined],
+    holds: [cane(), undefined],
+    bears: { leftKnee: jam },
+  }),
+  rich: halfHidden(
+    live('jiaHao', { mood: 'smug', look: -1, armsDo: [{ to: [-128, 250] }, undefined], holds: [fan, undefined] }),
+    120,
+  ),
+  basket,
+  hole,
+  shoe: shoe(true),
   camera,
-  bill: bill(0.24),
-  bigBill: bill(2),
+  bigBill: at(note(['鞋跟手术', '八元整', '家属签字'], { width: 200, height: 220, turn: -4 }), 0, 0, { scale: 2 }),
   view,
-  dent,
-  light,
+  carAbove: at(convertibleAbove(), 0, 0, { flip: true }),
+  caller,
+  walker,
+  fallen,
+  leaf: leaf(2, 1.7),
+  leaf2: leaf(3, 1.5),
+  cover: stack(cel(ellipse(0, 0, 52), '#7A7296'), line('M-30,-30L30,30M30,-30L-30,30M-42,0H42M0,-42V42', '#5A5270', 6)),
+  holeAbove: stack(at(hole, 0, 0, { scale: 1.1 }), at(shoe(), 0, -8)),
+  dent: at(dent, 0, 0, { flip: true }),
+  light: light3,
+  truck,
+  poor: live('jiaHao', {
+    mood: 'cry',
+    pose: 'floor',
+    armsDo: [undefined, { to: [104, 104] }],
+    holds: [undefined, prop('high-heeled-shoe', 96, { y: -26, turn: -20 })],
+  }),
+  happyGran: live('grandma', {
+    mood: 'happy',
+    look: 1,
+    armsDo: [undefined, { to: [104, 170] }],
+    holds: [undefined, cane('六点半还')],
+  }),
   16: prop('wheel', 86),
-  17: bill(0.42),
-  18: light,
+  17: at(note(['手术'], { width: 84, height: 92 }), 0, 0),
+  18: at(light3, 0, 0, { scale: 0.5 }),
   19: hole,
-  20: at(prop('probing-cane', 130, { turn: 40 }), 0, 0),
+  20: at(cane(), 0, 0, { scale: 0.6, turn: 24 }),
   21: at(head({ ...LOOKS.yanLi, mood: 'angry' }), 0, 0, { scale: 0.52 }),
   22: prop('mobile-phone', 74),
-  23: stack(fill(ellipse(0, 0, 17, 12), '#C9303F'), fill(ellipse(14, 8, 6), '#C9303F')),
-  24: stack(cel(ellipse(0, 0, 44), '#E0303F'), dent),
+  23: jam,
+  24: dent,
   25: hole,
-  banner: card.rivals(
+  banner: poster(
     '#F2B44C',
-    head({ ...LOOKS.yanLi, mood: 'angry', look: 1 }),
-    head({ ...LOOKS.jiaHao, mood: 'smug', look: -1 }),
-    stack(at(heel, 0, -14, { scale: 1.25 }), at(priceTag('8元'), 10, 56, { scale: 1.1 })),
+    'rays',
+    [at(stack(convertible('back'), driver, convertible('front')), 0, 0, { scale: 0.5, flip: true }), 196, 206],
+    [stack(prop('high-heeled-shoe', 96), at(priceTag('8元'), 16, 52)), 54, 76],
   ),
 });

@@ -1,7 +1,9 @@
 import {
   actor,
+  areaOn,
   choice,
   closeUp,
+  clueOn,
   highlight,
   label,
   node,
@@ -21,46 +23,69 @@ const comments = (name: string, texts: string[]) =>
       sprite(
         String(i),
         { picture: 'common/pill', at: [i % 2 ? 60 : -60, -620], size: [480, 74], tint: 0xffffff },
-        label('text', text, { size: [440, 56], fontSize: 30 }),
+        label('text', text, { at: [0, 0], size: [440, 56], fontSize: 30 }),
       ),
     ),
   );
-const rich = actor('rich', spot(760, 716), { scale: 0.84 });
-const mum = actor('nuoMum', spot(430, 716), { scale: 0.84 });
-const granny = actor('granny', spot(250, 716), { scale: 0.84 });
+/** 严丽 leans over the bonnet, 贾豪 over his door, and 鲍奶奶 has sat down where it happened. */
+const atTheCar = [
+  actor(
+    'nuoMum',
+    spot(410, 612),
+    { scale: 0.84 },
+    areaOn('touch_face', 'face', highlight(130)),
+    areaOn('touch_smallPaper', 'pocket'),
+  ),
+  sprite('carBack=seats', { at: spot(650, 640), ownOrigin: true }),
+  actor('rich', spot(640, 608), { scale: 0.84 }),
+  sprite('carFront=car', { at: spot(650, 640), ownOrigin: true }),
+  sprite('sticker=sticker', { at: spot(770, 558), ownOrigin: true }),
+];
+const granny = actor(
+  'granny',
+  spot(250, 684),
+  { scale: 0.84 },
+  clueOn('touch_stick', 'leftHand', 120),
+  clueOn('touch_knee', 'leftKnee', 80),
+);
 
 export default storyScene({
   id: -21789,
   level,
   texts,
-  backs: { scene3: 'scene1' },
+  innocent: {
+    scene1: [
+      sprite('basket=basket', { at: spot(640, 700), ownOrigin: true }),
+      sprite('mirror=mirror', { at: spot(566, 486), z: 2, ownOrigin: true }),
+    ],
+    scene2: [sprite('cover=cover', { at: spot(690, 660) }), sprite('leaf=leaf', { at: spot(470, 262) })],
+  },
   scenes: {
     scene1: [
-      thing('touch_camera', spot(220, 170), 'camera', {}, highlight(150)),
-      thing('touch_hold1', spot(590, 690), '25', {}, highlight(150, 80)),
+      thing('touch_camera', spot(262, 130), 'camera', {}, highlight(150)),
+      ...atTheCar,
+      thing('touch_hold1', spot(420, 680), 'hole', {}, highlight(180, 80)),
+      sprite('shoe=shoe', { at: spot(420, 664) }),
       granny,
-      thing('touch_stick', spot(350, 686), '20', {}, highlight(140)),
-      thing('touch_knee', spot(262, 660), '23', {}, highlight(80)),
-      mum,
-      thing('touch_face', spot(430, 440), [100, 90], {}, highlight(130)),
-      thing('touch_smallPaper', spot(462, 590), 'bill'),
-      rich,
     ],
     scene2: [
-      thing('touch_redLight', spot(830, 250), 'light', {}, highlight(110, 160)),
-      thing('touch_wheel', spot(740, 620), [96, 90], {}, highlight(120)),
-      thing('touch_broken', spot(444, 560), 'dent', {}, highlight(110)),
-      actor('caller=man', spot(660, 560), { scale: 0.62, active: false }),
-      thing('touch_phone', spot(700, 390), [80, 80], { active: false }, highlight(100)),
-      thing('touch_hold2', spot(390, 690), '19', {}, highlight(150, 80)),
-      actor('walker=walkingOld', spot(190, 716), { scale: 0.84 }),
+      thing('touch_hold2', spot(240, 580), 'holeAbove', {}, highlight(190, 90)),
+      sprite('carAbove=car2', { at: spot(700, 430), ownOrigin: true }),
+      thing('touch_wheel', spot(524, 552), [110, 66], {}, highlight(130, 80)),
+      thing('touch_broken', spot(494, 464), 'dent', { active: false }, highlight(110)),
+      sprite('leaf2=leaf2', { at: spot(530, 556) }),
+      sprite('caller=man', { at: spot(700, 378), ownOrigin: true }),
+      thing('touch_phone', spot(616, 378), [80, 80], {}, highlight(100)),
+      thing('touch_redLight', spot(250, 190), 'light', {}, highlight(190, 90)),
+      sprite('walker=walkingOld', { at: spot(90, 560), ownOrigin: true }),
+      sprite('fallen=lieOld', { at: spot(362, 430), ownOrigin: true, active: false }),
       sprite('view=view', { at: [0, 20], z: 7 }),
     ],
     scene3: [
+      ...atTheCar,
+      sprite('hole=hole', { at: spot(420, 680) }),
       granny,
-      mum,
-      rich,
-      node('black', { active: false, z: 8 }, sprite('ink', { picture: 'common/ink', size: [1000, 780], opacity: 170 })),
+      node('black', { active: false, z: 8 }, sprite('ink', { picture: 'common/ink', size: [1000, 780], opacity: 110 })),
       node(
         'columns',
         { z: 9 },
@@ -79,10 +104,14 @@ export default storyScene({
           '鞋跟：有人问过我吗',
         ]),
       ),
-      choice('touch_accept', spot(350, 260), '赔钱', [200, 92]),
-      choice('touch_reject', spot(640, 260), '不赔钱', [200, 92]),
+      choice('touch_accept', spot(350, 200), '赔钱', [200, 92]),
+      choice('touch_reject', spot(640, 200), '不赔钱', [200, 92]),
     ],
-    six: [actor('poor', spot(610, 716), { scale: 0.86 }), actor('happyGran', spot(390, 716), { scale: 0.86 })],
+    six: [
+      sprite('truck=truck', { at: spot(640, 592), ownOrigin: true }),
+      actor('poor', spot(512, 706), { scale: 0.86 }),
+      actor('happyGran', spot(336, 736), { scale: 0.86 }),
+    ],
   },
   above: [closeUp('touch_bigPaper', sprite('bigBill=bigBill'))],
 });
