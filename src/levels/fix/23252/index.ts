@@ -1,9 +1,9 @@
 import {
+  aside,
   effect,
   FixSceneLevel,
   type FixSceneOptions,
   hide,
-  mend,
   moveBy,
   moveTo,
   pause,
@@ -11,6 +11,7 @@ import {
   show,
   swap,
   together,
+  wear,
 } from '../../../common/fix/index.ts';
 
 /** Layers of the land, and how much of the speed is seen of them. */
@@ -58,7 +59,7 @@ export default class Level23252 extends FixSceneLevel {
         id: '3',
         points: 50,
         uses: true,
-        runs: [moveTo('yifu_top_box', { x: 176, y: 4, scale: 0.7 }, 0.2), hide('yanwu', 0.3)],
+        runs: [moveTo('yifu_top_box', { x: 166, y: 322, scale: 0.6 }, 0.2), hide('yanwu', 0.3)],
       },
       {
         on: 'audio',
@@ -67,7 +68,7 @@ export default class Level23252 extends FixSceneLevel {
         id: '4',
         points: 50,
         runs: [
-          moveTo('audio', { x: -60, y: 250 }, 0.3, 'quadOut'),
+          moveTo('audio', { x: 150, y: 640 }, 0.3, 'quadOut'),
           effect('thunder'),
           hide('audio', 0.2),
           show(['shandian', 'dark'], 0.2),
@@ -108,15 +109,28 @@ export default class Level23252 extends FixSceneLevel {
         needs: ['3', '5', '6'],
         id: '7',
         points: 50,
-        runs: [show('feet'), effect('brake'), moveBy('car', { angle: -5 }, 0.15), moveBy('car', { angle: 5 }, 0.3)],
+        runs: [
+          together(wear('maShang', 'whole', 1), moveBy('maShang', { y: -71 }, 0.1)),
+          show('furrows'),
+          effect('brake'),
+          moveBy('car', { angle: -3 }, 0.15),
+          moveBy('car', { angle: 3 }, 0.3),
+        ],
       },
     ],
     closing: [
       hide(['suduxian', 'ni', 'dark', 'shandian'], 0.3),
-      show(['house', 'customer']),
-      together(moveBy('house', { x: -400 }, 0.7), moveBy('customer', { x: -400 }, 0.7)),
+      show(['house', 'customer', 'turtle']),
+      together(
+        ...['house', 'customer', 'turtle'].map((name) => moveBy(name, { x: -650 }, 0.7)),
+        ...['car', 'furrows', 'horn', 'mirror'].map((name) => moveBy(name, { x: -112 }, 0.7)),
+      ),
       effect('doorbell'),
-      mend('driver'),
+      // At this speed even a tortoise overtakes.
+      aside(moveBy('turtle', { x: 130 }, 5)),
+      wear('maShang', 'whole', 2),
+      hide(['noodles', 'mirror']),
+      show(['bowl', 'arriving']),
     ],
   };
 
@@ -128,7 +142,9 @@ export default class Level23252 extends FixSceneLevel {
         thing.x -= this.pace * share * dt;
         if (thing.x < -560) thing.x += 1120;
       }
-    const { suduxian } = this.dict;
+    const { suduxian, noodles } = this.dict;
+    // What has been ordered catches up.
+    if (noodles) noodles.x = -150 + (350 - this.pace) * 0.3;
     if (suduxian) suduxian.opacity = (255 * this.pace) / 350;
   }
 }

@@ -1,11 +1,11 @@
-/** A straight road between wheat fields: a tractor, a rider, and noodles in formation. */
+/** A dirt road between wheat fields: a walking tractor, what could stop it hanging all over it, and noodles in formation. */
 import {
   at,
-  bush,
   card,
   cel,
   centred,
   cottage,
+  type Drawing,
   ellipse,
   fill,
   guest,
@@ -13,99 +13,151 @@ import {
   LOOKS,
   line,
   path,
+  person,
   pictures,
   place,
   prop,
+  put,
   repaired,
   roundRect,
   scene,
   stack,
   tree,
+  words,
 } from '../../../../kit/index.ts';
 
+const INK = '#3D2436';
+/** A line with an outline of its own. */
+const rod = (way: string, colour: string, width: number): Drawing =>
+  stack(line(way, INK, width + 9), line(way, colour, width));
+
+const strand = rod('M-74,0q18,-20 37,0t37,0t37,0t37,0', '#F9DF8E', 9);
+const egg = stack(
+  cel('M-44,4Q-40,-34 -4,-30Q40,-40 46,-2Q44,30 8,28Q-34,36 -44,4z', '#FFFFFF'),
+  cel(ellipse(2, -2, 17, 15), '#FFB931', { line: 4 }),
+);
+/** As wild geese fly: the egg leads. */
 const noodles = stack(
-  line(
-    'M0,0C-60,-26 -120,26 -190,0S-300,-20 -360,6M4,12C-56,-10 -116,38 -186,14S-290,0 -350,20M0,24C-50,10 -120,50 -180,28S-290,18 -340,34',
-    '#8A5A2E',
-    11,
-  ),
-  line(
-    'M0,0C-60,-26 -120,26 -190,0S-300,-20 -360,6M4,12C-56,-10 -116,38 -186,14S-290,0 -350,20M0,24C-50,10 -120,50 -180,28S-290,18 -340,34',
-    '#F7DC8F',
-    6,
+  [
+    [-104, -46],
+    [-190, -92],
+    [-276, -138],
+    [-112, 44],
+    [-206, 82],
+  ].map(([x = 0, y = 0]) => at(strand, x, y)),
+  at(egg, 10, 0),
+);
+/** Down from the sky, over his head and into the bowl. */
+const arriving = stack(
+  [0, 13, 26].map((d) =>
+    rod(
+      path`M-470,${-236 + d * 2}q36,-30 70,-4t70,-10t70,-4t66,14Q${-60 - d},${-226 + d} ${-24 - d / 2},-110T${-13 + d},0`,
+      '#F9DF8E',
+      8,
+    ),
   ),
 );
-const big = (r: number) =>
+
+const wheel = (r: number, lugs: number) =>
   stack(
-    cel(ellipse(0, 0, r), '#3D3550'),
     line(
-      Array.from({ length: 10 }, (_, i) => {
-        const a = (i * Math.PI) / 5;
-        return path`M${Math.cos(a) * r * 0.82},${Math.sin(a) * r * 0.82}L${Math.cos(a) * r},${Math.sin(a) * r}`;
+      Array.from({ length: lugs }, (_, i) => {
+        const a = (i * 2 * Math.PI) / lugs;
+        return path`M${Math.cos(a) * r * 0.8},${Math.sin(a) * r * 0.8}L${Math.cos(a + 0.16) * r * 1.06},${Math.sin(a + 0.16) * r * 1.06}`;
       }).join(''),
-      '#6A6088',
-      9,
+      INK,
+      17,
     ),
+    cel(ellipse(0, 0, r * 0.94), '#4A4160'),
     cel(ellipse(0, 0, r * 0.52), '#FFCB3D'),
     cel(ellipse(0, 0, r * 0.16), '#8A5A3C', { line: 4 }),
   );
-const tractor = stack(
-  line('M150,-70V-190', '#3D2436', 27),
-  line('M150,-70V-190', '#8A8FA8', 16),
-  cel('M-150,40Q-176,-60 -110,-72H-20L-4,-8H40L56,-66H206Q232,-60 232,-10V50H-150z', '#E8505A', {
-    inside: stack(line('M76,-40H206M76,-18H206M76,4H206', '#B0303C', 7), fill('M-140,16H40V28H-140z', '#FFCB3D')),
+const pulley = (x: number, y: number, r: number) =>
+  stack(cel(ellipse(x, y, r), '#C9CEDF'), cel(ellipse(x, y, r * 0.3), '#6A6088', { line: 4 }));
+
+/** The engine on its two wheels, and the long handlebar; the origin is on the ground below the wheel. */
+const engine = stack(
+  rod('M166,-236V-330', '#8A8FA8', 22),
+  rod('M60,-176Q10,-196 -34,-214L-112,-216', '#8A8FA8', 14),
+  rod('M-72,-216H-112', '#3F7AB8', 18),
+  cel('M40,-230Q40,-250 60,-250H236Q262,-250 266,-220L272,-104H34z', '#E8505A', {
+    inside: stack(fill('M30,-126H280V-112H30z', '#FFCB3D'), line('M66,-232H150', '#FF8A8F', 8)),
   }),
-  cel(roundRect(-120, -92, 96, 26, 10), '#4A3F66'),
-  line('M10,-10L-14,-88M-34,-92H8', '#3D2436', 11),
-  at(big(92), -96, 62),
-  at(big(58), 176, 92),
-  cel(ellipse(238, -8, 13, 17), '#FFF3A8', { line: 4 }),
+  cel(ellipse(274, -196, 17, 25), '#FFF3A8'),
+  pulley(118, -174, 23),
+  pulley(214, -166, 36),
+  rod('M250,-104L262,-64H226', '#8A8FA8', 12),
+  at(wheel(88, 14), 96, -86),
 );
+/** Behind it the trailer, with the seat over its shaft. */
+const trailer = stack(
+  rod('M-200,-84H40', '#5A6488', 16),
+  rod('M-116,-84L-96,-56H-40', '#5A6488', 13),
+  cel(roundRect(-176, -158, 96, 24, 9), '#4A3F66'),
+  rod('M-128,-134V-92', '#5A6488', 14),
+  cel('M-470,-196H-196V-92H-470z', '#4F9AD6', {
+    inside: line('M-470,-162H-196M-470,-128H-196M-400,-196V-92M-300,-196V-92', '#3670A8', 6),
+  }),
+  at(wheel(62, 12), -334, -62),
+);
+
 const hat = stack(
-  cel(ellipse(0, 12, 82, 22), '#F2D27A'),
-  cel('M-42,8Q-40,-46 0,-48Q40,-46 42,8Q0,20 -42,8z', '#F2D27A', { inside: line('M-42,0Q0,14 42,0', '#D8505A', 9) }),
+  cel(ellipse(0, 12, 84, 20), '#F2D27A'),
+  cel('M-44,8Q-42,-50 0,-52Q42,-50 44,8Q0,20 -44,8z', '#F2D27A', { inside: line('M-44,0Q0,14 44,0', '#D8505A', 10) }),
 );
 const foxtail = stack(
-  line('M-30,60Q0,20 10,-20', '#5C9A3F', 8),
-  cel('M2,-10Q-14,-60 26,-84Q48,-50 18,-8z', '#B8D66A', {
-    inside: line('M6,-30l14,6M10,-46l16,6M18,-62l14,6', '#7FA03F', 4),
+  rod('M0,80Q-6,10 -26,-30', '#7FB84F', 6),
+  cel('M-20,-22Q-76,-44 -84,-108Q-34,-104 -8,-34z', '#C9DE7A', {
+    inside: line('M-34,-44l-18,2M-42,-62l-18,0M-54,-80l-14,-4M-24,-50l4,-16M-36,-68l2,-16', '#7FA03F', 5),
   }),
 );
-const beltPic = stack(line(ellipse(0, 0, 52, 30), '#3D2436', 22), line(ellipse(0, 0, 52, 30), '#8A8099', 11));
-const shirt = cel('M-44,-40L-12,-48H12L44,-40L64,10L46,20L40,0V52H-40V0L-46,20L-64,10z', '#9B78F0', {
-  inside: line('M0,-46V50', '#7A5ACC', 4),
+/** Over both pulleys. */
+const BELT = 'M-48,-30L48,-44A37,37 0 0 1 48,30L-48,16A23,23 0 0 1 -48,-30z';
+const belt = stack(line(BELT, INK, 20), line(BELT, '#9A8FB0', 9));
+const coat = cel('M-52,-12Q0,-26 52,-12L60,70Q44,84 34,66L26,92Q0,78 -22,94L-30,62Q-46,78 -60,62z', '#9B78F0', {
+  inside: line('M0,-18V84M-30,62L-32,10M34,66L32,10M10,20h14M10,46h14', '#6A4AC0', 5),
 });
 const speaker = stack(
-  cel(roundRect(-44, -52, 88, 104, 10), '#3D3550'),
-  cel(ellipse(0, -18, 17), '#9AA1B8', { line: 4 }),
-  cel(ellipse(0, 22, 24), '#9AA1B8', { line: 4 }),
+  rod('M-22,-66V-84H22V-66', '#9AA1B8', 7),
+  cel(roundRect(-50, -66, 100, 132, 12), '#3D3550'),
+  cel(ellipse(0, -32, 19), '#FF86AE', { line: 4 }),
+  cel(ellipse(0, 22, 32), '#9AA1B8', { line: 4 }),
+  cel(ellipse(0, 22, 12), '#3D3550', { line: 4 }),
 );
+/** A big glass of cold herb tea on a string. */
+const tea = stack(
+  line('M0,-78L-14,-48M0,-78L14,-48', INK, 5),
+  cel(roundRect(-32, -32, 64, 92, 14), '#B9683A', { inside: fill('M-40,-40H40V-14H-40z', '#E3F4F2') }),
+  cel(roundRect(-24, -48, 48, 18, 5), '#5CC94C'),
+  cel(roundRect(-31, -4, 62, 38, 3), '#FFFDF4', { line: 4 }),
+  at(words('凉茶', 26), 0, 15),
+);
+const phone = stack(
+  rod('M0,40V78', '#8A8FA8', 7),
+  cel(roundRect(-38, -50, 76, 100, 11), '#4A4160', { inside: fill(roundRect(-30, -42, 60, 84, 6), '#A8E0F2') }),
+  at(centred(headOf({ ...LOOKS.grandpa, mood: 'laugh' })), 0, 2, { scale: 0.4 }),
+);
+const horn = stack(cel(ellipse(-34, 0, 20, 17), '#4A4160'), cel('M-16,-8L16,-10L46,-28V28L16,10L-16,8z', '#FFCB3D'));
+/** Whoever looks back sees noodles. */
+const mirror = stack(
+  rod('M0,30L14,84', '#8A8FA8', 7),
+  cel(ellipse(0, 0, 36, 30), '#C9EEF7', { inside: at(strand, 0, 4, { scale: 0.44 }) }),
+);
+
 const rain = line(
   Array.from({ length: 40 }, (_, i) => path`M${((i * 97) % 760) - 380},${((i * 61) % 800) - 420}l-10,44`).join(''),
   '#8FC7F2',
   5,
   { opacity: 0.8 },
 );
-/** Both legs down to the road, where the soles smoke. */
-const feet = stack(
-  [-34, 22].map((x) =>
-    stack(
-      line(path`M${x},0Q${x + 4},90 ${x + 26},176`, '#3D2436', 40),
-      line(path`M${x},0Q${x + 4},90 ${x + 26},176`, '#5666B8', 30),
-    ),
-  ),
-  [0, 56].map((x) => prop('running-shoe', 84, { x: x + 6, y: 192, flip: true, turn: -14 })),
-  prop('dashing-away', 78, { x: -66, y: 196 }),
-  prop('collision', 56, { x: 96, y: 214 }),
-);
 const speedLines = line(
   [
-    [-330, -330, 190],
-    [40, -250, 260],
-    [-250, -60, 150],
-    [170, 30, 180],
-    [-360, 150, 230],
-    [60, 250, 210],
+    [-330, -250, 190],
+    [120, -330, 230],
+    [-300, -60, 130],
+    [210, -110, 150],
+    [-360, 240, 230],
+    [60, 330, 210],
   ]
     .map(([x, y, width]) => path`M${x ?? 0},${y ?? 0}h${width ?? 0}`)
     .join(''),
@@ -114,45 +166,93 @@ const speedLines = line(
   { opacity: 0.75 },
 );
 const mud = fill(
-  ellipse(-110, -2, 22, 14) +
-    ellipse(-84, 24, 30, 13) +
-    ellipse(30, 16, 24, 15) +
-    ellipse(86, 34, 34, 12) +
-    ellipse(130, -20, 15, 11) +
-    ellipse(196, 24, 24, 16) +
-    ellipse(-30, 36, 26, 10),
-  '#7A5232',
+  [
+    [-420, -112, 26],
+    [-370, -140, 20],
+    [-270, -110, 30],
+    [-226, -150, 16],
+    [60, -196, 18],
+    [150, -120, 24],
+    [236, -116, 26],
+    [176, -212, 13],
+    [250, -212, 11],
+  ]
+    .map(([x = 0, y = 0, r = 0]) => ellipse(x, y, r, r * 0.66))
+    .join(''),
+  '#8A5E3A',
 );
+/** Two heels have gone this way, from the horizon on. */
+const furrows = stack(
+  line('M-700,-20Q-500,-12 -330,-10T0,-6M-700,6Q-480,16 -320,16T24,20', '#C0935E', 22),
+  line('M-700,-26Q-500,-18 -330,-16T0,-12M-700,0Q-480,10 -320,10T24,14', '#A87B4A', 7),
+  prop('dashing-away', 74, { x: -46, y: -26, flip: true }),
+);
+
+const wheat = stack(
+  cel(
+    path`M-150,60V-6${Array.from({ length: 10 }, (_, i) => `q15,${i % 2 ? -30 : -22} 30,0`).join('')}V60z`,
+    '#F2C552',
+  ),
+  line(Array.from({ length: 19 }, (_, i) => path`M${i * 15 - 135},${i % 2 ? 4 : 14}v34`).join(''), '#C9963A', 4),
+);
+const dirt = stack(
+  fill('M-500,0H500V760H-500z', '#E6C792'),
+  fill('M-500,0H500V12H-500z', '#B98F5C'),
+  fill('M-500,150H500V176H-500zM-500,262H500V292H-500z', '#D6B27A'),
+);
+
+/** Hands on the bar; later his heels are the brake, and at last he serves. */
+const BAR = { to: [66, 134] } as const;
+const GRIPS = { side: 'right', pose: 'sit', armsDo: [BAR, BAR] } as const;
+const heels = { pose: 'stand', leans: -8, legsDo: [{ to: [86, 6] }, { to: [112, 2] }] } as const;
+
 export default pictures('f23252', {
-  bg: scene(place('road.fields', { size: 'full', things: 'none' })),
+  bg: scene(place('road.fields', { size: 'full', things: 'none' }), put(dirt, 500, 1030)),
   noodles,
-  tractor,
+  arriving,
+  engine,
+  trailer,
   ma: repaired(
     'rider',
-    { mood: 'scared', pose: 'sit', wears: [], armsDo: ['play', 'play'] },
-    { whole: [{}, { mood: 'laugh', pose: 'up' }] },
+    { ...GRIPS, mood: 'scared', wears: [] },
+    {
+      whole: [
+        {},
+        { ...heels, mood: 'shock', armsDo: [{ to: [66, 208] }, { to: [66, 208] }] },
+        {
+          pose: 'stand',
+          leans: 4,
+          mood: 'laugh',
+          armsDo: [{ to: [70, 208] }, { to: [168, 262] }],
+        },
+      ],
+    },
   ),
   hat,
   foxtail,
-  belt: beltPic,
-  shirt,
+  belt,
+  coat,
   speaker,
-  tea: stack(prop('cup-with-straw', 84)),
-  cap: stack(cel(ellipse(0, 0, 27, 16), '#C9CEDF'), cel(roundRect(-10, -18, 20, 16, 5), '#8A8FA8')),
+  tea,
+  phone,
+  horn,
+  mirror,
+  cap: stack(cel(roundRect(-30, -10, 60, 20, 7), '#C9CEDF'), cel(roundRect(-12, -24, 24, 16, 5), '#8A8FA8')),
   rain,
   lines: speedLines,
   mud,
+  furrows,
   cloud: prop('cloud-with-lightning-and-rain', 250),
   smoke: stack(
-    [0, 1, 2].map((i) =>
-      fill(ellipse(-i * 34, -i * 24, 26 + i * 8, 20 + i * 6), '#8A8099', { opacity: 0.7 - i * 0.15 }),
+    [0, 1, 2, 3].map((i) =>
+      fill(ellipse(-i * 44, -i * 18, 24 + i * 9, 19 + i * 7), '#8A8099', { opacity: 0.75 - i * 0.15 }),
     ),
   ),
   tree: tree({ size: 1 }),
-  bush: bush({ width: 150 }),
-  wheat: stack([0, 1, 2].map((i) => prop('sheaf-of-rice', 70, { x: i * 52 }))),
-  feet,
-  house: cottage(),
+  wheat,
+  turtle: prop('turtle', -100),
+  bowl: prop('steaming-bowl', 124),
+  house: cottage({ width: 380, height: 270 }),
   customer: guest('没点餐的', {
     sex: 'f',
     hair: 'curly',
@@ -160,11 +260,24 @@ export default pictures('f23252', {
     outfit: 'pyjamas',
     mood: 'shock',
     look: -1,
+    holds: [prop('toothbrush', 70)],
+    armsDo: ['eat'],
   }),
   banner: card.plain(
-    card.ground('stripes', '#8FD0F2'),
-    [tractor, 196, 98, { scale: 0.44 }],
-    [noodles, 136, 54, { scale: 0.5 }],
-    [centred(headOf({ ...LOOKS.rider, mood: 'scared' })), 150, 40, { scale: 0.5 }],
+    card.ground('plain', '#8FD0F2'),
+    [fill('M0,156H320V220H0z', '#E6C792'), 0, 0],
+    [line('M16,24h60M190,24h90M236,62h60', '#FFFFFF', 6), 0, 0],
+    [noodles, 84, 52, { scale: 0.44 }],
+    [
+      stack(
+        trailer,
+        at(person({ ...LOOKS.rider, ...GRIPS, wears: ['strawHat'], mood: 'scared' }), -124, -71),
+        engine,
+        at(phone, 228, -306),
+      ),
+      172,
+      212,
+      { scale: 0.5 },
+    ],
   ),
 });
