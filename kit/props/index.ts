@@ -2,6 +2,7 @@
 export { prop, standing } from '../draw/index.ts';
 export * from './alive.ts';
 export * from './building.ts';
+export * from './carAhead.ts';
 export * from './changing.ts';
 export * from './clinicThings.ts';
 export * from './containers.ts';

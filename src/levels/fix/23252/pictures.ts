@@ -267,13 +267,13 @@ export default pictures('f23252', {
     card.ground('plain', '#8FD0F2'),
     [fill('M0,156H320V220H0z', '#E6C792'), 0, 0],
     [line('M16,24h60M190,24h90M236,62h60', '#FFFFFF', 6), 0, 0],
-    [noodles, 84, 52, { scale: 0.44 }],
+    [noodles, 52, 40, { scale: 0.4 }],
     [
       stack(
         trailer,
-        at(person({ ...LOOKS.rider, ...GRIPS, wears: ['strawHat'], mood: 'scared' }), -124, -71),
         engine,
         at(phone, 228, -306),
+        at(person({ ...LOOKS.rider, ...GRIPS, wears: ['strawHat'], mood: 'scared' }), -124, -71),
       ),
       172,
       212,

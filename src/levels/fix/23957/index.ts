@@ -1,4 +1,4 @@
-import { effect, type FixSceneOptions, moveBy, show } from '../../../common/fix/index.ts';
+import { cutTo, effect, type FixSceneOptions, hide, mend, moveTo } from '../../../common/fix/index.ts';
 
 /** They have passed; only their hands, feet and necks do not know it yet. */
 export default {
@@ -9,14 +9,27 @@ export default {
     { on: 'take_eyeglasses', do: 'drop', onto: 'red_g_box', id: '2' },
     { on: 'red_g_body', do: 'right', way: 20, id: '3' },
     { on: 'razor', do: 'drop', onto: 'razor_box', id: '4' },
-    { on: 'brown_g_face_box', do: 'right', way: 20, id: '5' },
+    { on: 'brown_g_face_box', do: 'right', way: 20, id: '5', runs: [hide('brown_cap'), mend('brown_g_face_box')] },
     { on: 'blue_b_body', id: '6' },
     { on: 'black_g_face_box', id: '7' },
-    { on: 'brown_blue_hand_g', do: 'down', way: 20, id: '8' },
+    {
+      on: 'brown_blue_hand_g',
+      do: 'down',
+      way: 20,
+      id: '8',
+      runs: [mend('brown_blue_hand_g'), mend('blue_hand')],
+    },
     { on: 'blue_b_love', id: '9' },
     { on: 'black_b_foot', do: 'left', way: 20, id: '10' },
     { on: 'black_b_body_box', do: 'up', way: 20, id: '11' },
-    { on: 'black_b_cap', do: 'turn', way: 0, id: '12' },
+    {
+      on: 'black_b_cap',
+      do: 'turn',
+      way: 0,
+      id: '12',
+      uses: true,
+      runs: [moveTo('black_b_cap', { y: 10, angle: 0 }, 0.2)],
+    },
   ],
-  closing: [effect('engine'), show('car'), moveBy('car', { x: 420 }, 0.9), effect('brake')],
+  closing: [effect('engine'), cutTo('ride')],
 } satisfies FixSceneOptions;

@@ -1,21 +1,24 @@
-/** The lawn of a driving school: six gowns, six square hats, nine years. */
+/** The lawn of a driving school: six gowns on the car that has borne them for nine years, and then in it. */
 import {
-  arm,
   at,
+  bust,
   C,
+  carAhead,
   card,
   cel,
   centred,
+  clipTo,
   ellipse,
+  fill,
   guest,
   hand,
-  headOf,
+  headwear,
   LOOKS,
   line,
   type PersonOptions,
+  path,
   pictures,
   place,
-  polygon,
   prop,
   put,
   repaired,
@@ -43,19 +46,6 @@ const strap = stack(
   line('M-52,-70L56,78', '#7A8099', 16),
   cel(roundRect(30, 56, 38, 30, 6), '#E8304A'),
 );
-const square = stack(
-  cel(polygon([-72, 0], [0, -30], [72, 0], [0, 30]), '#3A3F66'),
-  line('M0,0Q46,6 52,44', C.yellow, 6),
-  cel(ellipse(52, 50, 8, 12), C.yellow, { line: 3 }),
-);
-const clasp = stack(
-  at(hand('fist', { size: 0.66 }), -38, 0),
-  at(hand('fist', { size: 0.66, skin: 'fair' }), 38, 0, { flip: true }),
-);
-const car = stack(
-  prop('automobile', 330),
-  at(centred(headOf({ ...LOOKS.boss, mood: 'scared' })), 62, -46, { scale: 0.42 }),
-);
 const steering = stack(
   line(ellipse(0, 0, 46, 42), '#3D2436', 17),
   line(ellipse(0, 0, 46, 42), '#7A8099', 8),
@@ -63,51 +53,118 @@ const steering = stack(
   cel(ellipse(0, 0, 14), '#7A8099', { line: 4 }),
 );
 
-export default pictures('f23957', {
-  bg: scene(
-    place('park', { size: 'full', things: 'none' }),
-    put(prop('vertical-traffic-light', 150), 800, 930),
-    put(prop('stop-sign', 120), 180, 930),
+const SEAT: PersonOptions = { pose: 'sit' };
+const LOOK = {
+  beard: gown({ mood: 'happy', hairColour: 'brown', hair: 'short' }),
+  back: gown({ sex: 'f', hair: 'wavy', hairColour: 'chestnut', mood: 'happy' }),
+  specs: gown({ hair: 'curly', hairColour: 'black', mood: 'laugh' }),
+  red: gown({ sex: 'f', hair: 'long', hairColour: 'red', mood: 'doubt' }),
+  shut: gown({ sex: 'f', hair: 'bob', hairColour: 'black', mood: 'happy' }),
+  belt: { outfit: 'graduate', hair: 'crew', skin: 'tan', mood: 'smug', weight: 0.4 } satisfies PersonOptions,
+};
+const CAR = { plate: '学009', colour: '#6FB7E8' } as const;
+
+/** What is seen through the windscreen, in its own measure: the origin is the middle of its lower edge. */
+const PANE = 'M-206,6L-178,-312H178L206,6z';
+const inside = fill(PANE, '#4F6A9A');
+/** Six hats, and all hands on the one wheel. */
+const learners = clipTo(
+  stack(
+    (
+      [
+        ['specs', -118, -96],
+        ['back', 118, -96],
+        ['beard', -146, -14],
+        ['belt', 146, -14],
+        ['red', -52, -22],
+        ['shut', 52, -22],
+      ] as const
+    ).map(([who, x, y]) =>
+      at(bust({ ...LOOK[who], wears: ['mortarboard'], mood: 'laugh' }, 60), x, y, { scale: 0.58 }),
+    ),
+    at(steering, 0, 52, { scale: 2 }),
+    Array.from({ length: 6 }, (_, i) => {
+      const a = Math.PI * (1.15 + i * 0.14);
+      const [x, y] = [Math.cos(a), Math.sin(a)];
+      const sleeve = path`M${x * 128},${56 + y * 116}L${x * 104},${56 + y * 94}`;
+      return stack(
+        line(sleeve, '#3D2436', 32),
+        line(sleeve, '#3A3F66', 23),
+        at(hand('fist', { size: 0.42, skin: i % 3 ? 'light' : 'tan' }), x * 98, 56 + y * 88),
+      );
+    }),
   ),
+  PANE,
+);
+const straps = 'M-46,-52L44,60M46,-52L-44,60';
+const belts = stack(
+  line(straps, '#3D2436', 23),
+  line(straps, '#6FB7E8', 14),
+  cel(roundRect(-17, -12, 34, 30, 6), '#E8304A'),
+);
+
+export default pictures('f23957', {
+  bg: scene(place('park', { size: 'full', things: 'none' }), put(prop('vertical-traffic-light', 170), 196, 960)),
   beard: repaired(
     '胡子',
-    gown({ mood: 'happy', hairColour: 'brown', hair: 'short' }),
+    { ...LOOK.beard, ...SEAT, armsDo: [{ to: [-118, 206] }, { to: [66, 176] }] },
     {},
     {
       beard: ['mouth', at(beard, 0, -6), false],
-      love: ['leftHand', prop('red-heart', 52, { y: -16, turn: 34 }), prop('red-heart', 52, { y: -18 })],
+      love: ['leftHand', prop('red-heart', 70, { y: -54, turn: 44 }), prop('red-heart', 70, { y: -54 })],
     },
   ),
-  back: repaired('回头的', gown({ sex: 'f', hair: 'wavy', hairColour: 'chestnut', mood: 'happy' }), { head: ['away'] }),
-  specs: guest('戴眼镜的', gown({ hair: 'curly', hairColour: 'black', mood: 'laugh' })),
-  red: repaired('红头发', gown({ sex: 'f', hair: 'long', hairColour: 'red', mood: 'doubt' }), {
+  back: repaired('回头的', LOOK.back, { head: ['away'], rightArm: [{ to: [90, 226] }] }),
+  specs: repaired('戴眼镜的', { ...LOOK.specs, ...SEAT }, { leftArm: [{ to: [-98, 236] }] }),
+  red: repaired('红头发', LOOK.red, {
     rightArm: ['think'],
-    head: [{ face: { eyes: 'half' } }, { mood: 'laugh', wears: ['glasses'] }],
+    head: [{ face: { eyes: 'half' } }, { mood: 'laugh', wears: ['mortarboard', 'glasses'] }],
   }),
-  shut: repaired('闭眼的', gown({ sex: 'f', hair: 'bob', hairColour: 'black', mood: 'happy', pose: 'play' }), {
-    head: [{ face: { eyes: 'shut', mouth: 'grit' } }],
-  }),
+  shut: repaired(
+    '闭眼的',
+    { ...LOOK.shut, ...SEAT, armsDo: [{ to: [-42, 140] }, { to: [42, 140] }] },
+    { head: [{ face: { eyes: 'shut', mouth: 'grit' } }] },
+  ),
   belt: repaired(
     '安全带',
-    gown({ hair: 'crew', skin: 'tan', mood: 'smug', weight: 0.4 }),
-    { rightLeg: ['trip'] },
+    { ...LOOK.belt, ...SEAT },
+    { rightLeg: [{ to: [104, 34] }] },
     { strap: ['chest', at(strap, 0, 20), false] },
   ),
-  steps: stack(
-    cel(roundRect(-420, -30, 840, 160, 8), '#C9BFD8', { inside: line('M-420,16H420M-420,66H420', '#A79CC0', 5) }),
+  car: carAhead({ ...CAR, glass: 154, mood: 'worried' }),
+  coach: guest('教练', { ...LOOKS.boss, outfit: 'sport', wears: ['backpack'], back: true, pose: 'run' }),
+  charms: stack(
+    line('M0,-60V60', '#3D2436', 5),
+    Array.from({ length: 9 }, (_, i) =>
+      at(
+        cel(roundRect(-10, -12, 20, 24, 5), i % 2 ? C.yellow : '#E8304A', { line: 3.5 }),
+        (i % 3) * 22 - 22,
+        Math.floor(i / 3) * 30 - 22,
+      ),
+    ),
   ),
   cones: stack(cone(-130, 78), cone(-20, -84), cone(90, 96)),
   glasses: prop('glasses', 92),
   razor: prop('razor', 88, { turn: -30 }),
   steering,
-  clasp,
-  square,
-  car,
-  banner: card.plain(
-    card.ground('plain', '#8ED16F'),
-    [at(square, 0, 0, { scale: 1.5 }), 151, 40],
-    [steering, 151, 122, { scale: 1.3 }],
-    [arm('fist', { sleeve: '#3A3F66', size: 0.8 }), 96, 118, { turn: -8 }],
-    [arm('fist', { sleeve: '#3A3F66', size: 0.8 }), 206, 118, { turn: 188 }],
-  ),
+  square: centred(headwear('mortarboard')),
+  ride: scene(place('park', { size: 'full', things: 'none' })),
+  inside,
+  learners,
+  front: carAhead({ ...CAR, glass: 302, clear: true }),
+  rider: guest('教练', {
+    ...LOOKS.boss,
+    outfit: 'sport',
+    mood: 'scared',
+    pose: 'hug',
+    hugs: at(cone(0, 0), 0, 20),
+  }),
+  belts,
+  boots: stack(prop('hiking-boot', 96, { x: -46 }), prop('hiking-boot', 96, { x: 40 })),
+  banner: card.plain(card.ground('plain', '#8ED16F'), [
+    stack(at(stack(inside, learners), 0, -250), carAhead({ ...CAR, glass: 190, clear: true, mood: 'worried' })),
+    151,
+    236,
+    { scale: 0.45 },
+  ]),
 });
