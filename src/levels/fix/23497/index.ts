@@ -2,6 +2,7 @@ import {
   bump,
   effect,
   type Fix,
+  FixSceneLevel,
   type FixSceneOptions,
   hide,
   mend,
@@ -9,6 +10,8 @@ import {
   moveTo,
   show,
   swap,
+  together,
+  wear,
 } from '../../../common/fix/index.ts';
 
 /** Each of two red packets buys whatever has not been bought yet; the bridesmaid first leaves her seat to the best man. */
@@ -24,64 +27,91 @@ const gifts = ['redPacket1', 'redPacket2'].flatMap((packet): Fix[] => [
   { on: packet, do: 'drop', onto: 'bride_box', unless: ['14'], id: '14', runs: [hide(packet), mend('bride_box')] },
 ]);
 
-export default {
-  total: 130,
-  fixes: [
-    ...(['left', 'right'] as const).map(
-      (way): Fix => ({ on: 'br_head_box', do: way, way: 20, unless: ['1'], id: '1' }),
-    ),
-    { on: 'bm_hand_box', id: '2' },
-    { on: 'bm_bag_box', do: 'drop', onto: 'b_head', id: '9' },
-    {
-      on: 'bridesmaid',
-      do: 'drop',
-      onto: 'bride',
-      uses: true,
-      id: '3',
-      runs: [moveTo('bridesmaid', { x: -152, y: -330 }, 0.3)],
-    },
-    { on: 'lamp', do: 'up', way: 20, uses: true, runs: [moveBy('lamp', { y: 90 }, 0.25), hide('lamp', 0.2)] },
-    {
-      on: 'new_photo',
-      do: 'drop',
-      onto: 'old_photo',
-      id: '4',
-      runs: [hide(['new_photo', 'old_photo']), show('new_photo2')],
-    },
-    { on: 'b_gm_hand_box', id: '5' },
-    {
-      on: 'b_bg_hand_box',
-      do: 'left',
-      way: 20,
-      needs: ['8'],
-      unless: ['6'],
-      id: '6',
-      runs: [moveBy('bridegroom', { x: -66 }, 0.25), mend('b_bg_hand_box')],
-    },
-    // Or she takes his.
-    {
-      on: 'b_b_hand_box',
-      do: 'right',
-      way: 20,
-      needs: ['8'],
-      unless: ['6'],
-      id: '6',
-      runs: [moveBy('bride', { x: 66 }, 0.25), mend('b_b_hand_box')],
-    },
-    {
-      on: 'groomsman',
-      do: 'drop',
-      onto: 'groomsman2',
-      needs: ['3'],
-      uses: true,
-      id: '8',
-      runs: [moveTo('groomsman', { x: 296, y: -330 }, 0.3)],
-    },
-    { on: 'b_head_box', do: 'left', way: 20, needs: ['9'], id: '10' },
-    ...['hn1', 'hn2', 'hn3'].map((on): Fix => ({ on, partOf: '11' })),
-    { on: 'pocket', do: 'up', way: 20, uses: true, runs: [mend('pocket'), show('redPacket1'), bump('redPacket1')] },
-    ...gifts,
-    { on: 'shoe', do: 'drop', onto: 'foot', id: '13' },
-  ],
-  closing: [show('dock'), moveBy('dock', { x: -610 }, 1), effect('knock')],
-} satisfies FixSceneOptions;
+const joined = [mend('b_bg_hand_box'), mend('b_b_hand_box')];
+
+/** How far the bridge is left behind, and the gate comes nearer, with all repairs. */
+const DRIFT = { bridge: -260, uncle: -260, gate: -190 };
+
+/** Nobody has tied the boat: it drifts on with each repair. */
+export default class Level23497 extends FixSceneLevel {
+  private way = 0;
+  override options: FixSceneOptions = {
+    total: 130,
+    fixes: [
+      ...(['left', 'right'] as const).map(
+        (way): Fix => ({ on: 'br_head_box', do: way, way: 20, unless: ['1'], id: '1' }),
+      ),
+      { on: 'bm_hand_box', id: '2' },
+      { on: 'bm_bag_box', do: 'drop', onto: 'b_head', id: '9' },
+      {
+        on: 'bridesmaid',
+        do: 'drop',
+        onto: 'bride',
+        uses: true,
+        id: '3',
+        runs: [moveTo('bridesmaid', { x: -130, y: -200 }, 0.3)],
+      },
+      { on: 'lamp', do: 'up', way: 20, uses: true, runs: [moveBy('lamp', { y: 90 }, 0.25), hide('lamp', 0.2)] },
+      {
+        on: 'new_photo',
+        do: 'drop',
+        onto: 'old_photo',
+        id: '4',
+        runs: [hide(['new_photo', 'old_photo']), show('new_photo2')],
+      },
+      { on: 'b_gm_hand_box', id: '5' },
+      {
+        on: 'b_bg_hand_box',
+        do: 'left',
+        way: 20,
+        needs: ['8'],
+        unless: ['6'],
+        id: '6',
+        runs: [moveBy('bridegroom', { x: -106 }, 0.25), ...joined],
+      },
+      // Or she takes his.
+      {
+        on: 'b_b_hand_box',
+        do: 'right',
+        way: 20,
+        needs: ['8'],
+        unless: ['6'],
+        id: '6',
+        runs: [moveBy('bride', { x: 106 }, 0.25), ...joined],
+      },
+      {
+        on: 'groomsman',
+        do: 'drop',
+        onto: 'groomsman2',
+        uses: true,
+        id: '8',
+        runs: [wear('groomsman', 'whole', 1), moveTo('groomsman', { x: 300, y: -222 }, 0.3)],
+      },
+      { on: 'b_head_box', do: 'left', way: 20, id: '10' },
+      ...['hn1', 'hn3'].map((on): Fix => ({ on, partOf: '11' })),
+      // What smells of fish is the shoe.
+      { on: 'hn2', partOf: '11', runs: [hide('hn2', 0.2), show('shoe'), bump('shoe')] },
+      { on: 'pocket', do: 'up', way: 20, uses: true, runs: [mend('pocket'), show('redPacket1'), bump('redPacket1')] },
+      ...gifts,
+      { on: 'shoe', do: 'drop', onto: 'foot', id: '13' },
+    ],
+    closing: [
+      show('mother'),
+      together(moveBy('boat', { x: -70 }, 0.9), moveBy('gate', { x: -250 }, 0.9), moveTo('mother', { x: 330 }, 0.9)),
+      effect('knock'),
+      wear('groomsman', 'whole', 2),
+      show(['rope', 'crackers']),
+    ],
+  };
+
+  override update(dt: number): void {
+    const way = this.curScore / this.totalScore;
+    const step = Math.min(way - this.way, dt / 12);
+    if (step <= 0) return;
+    this.way += step;
+    for (const [name, far] of Object.entries(DRIFT)) {
+      const thing = this.dict[name];
+      if (thing) thing.x += far * step;
+    }
+  }
+}

@@ -1,4 +1,4 @@
-/** A boat with a black awning, fog, and a rope that everybody thought somebody else had tied. */
+/** The side of a boat with five people on it, fog, and a rope that everybody thought somebody else had tied. */
 import {
   arm,
   at,
@@ -8,39 +8,90 @@ import {
   centred,
   ellipse,
   fill,
+  grip,
+  guest,
   headOf,
+  lantern,
   line,
+  path,
   photo,
   pictures,
   place,
   prop,
+  put,
   quilt,
   repaired,
   roundRect,
   scene,
   stack,
+  stoneBridge,
   stool,
   words,
 } from '../../../../kit/index.ts';
 
-const hull = stack(
-  cel('M-380,-46Q0,30 380,-46L330,70Q0,120 -330,70z', '#7A4A34', {
-    inside: line('M-360,-12Q0,60 360,-12M-344,30Q0,92 344,30', '#4F2E22', 6),
+/** The near side of the boat: who sits on it has the feet over the water. */
+const hull = cel('M-520,0H250Q330,-4 384,-70Q392,-30 350,48Q312,122 240,134H-520z', '#8A5638', {
+  inside: stack(
+    fill('M-540,-10H262Q330,-14 390,-80V-46Q340,22 262,26H-540z', '#B9784A'),
+    line('M-520,66H326M-520,102H290', '#5E3826', 6),
+  ),
+});
+/** Woven mats over a frame, and the dark below. */
+const awning = stack(
+  fill('M-122,190V-20Q-110,-136 0,-138Q110,-136 122,-20V190z', '#2E2A3C'),
+  cel(
+    'M-154,190V-20Q-146,-176 0,-178Q146,-176 154,-20V190H114V-10Q104,-132 0,-134Q-104,-132 -114,-10V190z',
+    '#C9964E',
+    {
+      inside: line(
+        'M-150,140h40M-150,90h40M-152,40h40M-152,-10h40M-142,-62l40,14M-118,-110l32,26M-78,-146l20,32M-26,-172l8,40M26,-172l-8,40M78,-146l-20,32M118,-110l-32,26M142,-62l-40,14M152,-10h-40M152,40h-40M150,90h-40M150,140h-40',
+        '#8A6030',
+        5,
+      ),
+    },
+  ),
+);
+const water = stack(
+  fill('M-500,0H500V900H-500z', '#6FB3CC'),
+  line(
+    'M-440,60q20,-12 40,0t40,0M-90,40q20,-12 40,0t40,0M240,76q20,-12 40,0t40,0M-330,300q20,-12 40,0t40,0M-120,350q20,-12 40,0t40,0M30,300q20,-12 40,0t40,0M300,330q20,-12 40,0t40,0',
+    '#E6F8FF',
+    6,
+    { opacity: 0.8 },
+  ),
+);
+/** The end that should be on a post. */
+const looseEnd = at(
+  stack(line('M0,0Q-30,60 0,120T-6,230', '#3D2436', 24), line('M0,0Q-30,60 0,120T-6,230', '#E0B070', 13)),
+  0,
+  0,
+);
+const basin = stack(
+  cel('M-96,-20H96L74,44Q0,58 -74,44z', '#E8304A', {
+    inside: stack(fill('M-100,-24H100V-10H-100z', '#FF8A8F'), at(words('囍', 34, { colour: '#FFD95E' }), 0, 16)),
   }),
-  fill('M-430,60Q-370,36 -310,60T-190,60T-70,60T50,60T170,60T290,60T430,60V200H-430z', '#6FB9CC', { opacity: 0.92 }),
-  line('M-360,90q20,-12 40,0t40,0M-80,100q20,-12 40,0t40,0M200,92q20,-12 40,0t40,0', '#FFFFFF', 6, { opacity: 0.8 }),
+  line('M-120,46q20,-12 40,0t40,0t40,0t40,0t40,0t40,0', '#FFFFFF', 6, { opacity: 0.85 }),
 );
-const awning = cel(
-  'M-330,150V-10Q-320,-150 0,-156Q320,-150 330,-10V150H250V20Q240,-70 0,-74Q-240,-70 -250,20V150z',
-  '#3F3A4A',
-  {
-    inside: line(
-      'M-290,150V0Q-270,-104 0,-112Q270,-104 290,0V150M-200,-90l-14,-44M-70,-76l-6,-76M70,-76l6,-76M200,-90l14,-44',
-      '#5E586E',
-      6,
-    ),
-  },
+const fog = fill(
+  ellipse(-300, 0, 190, 30) + ellipse(-60, 14, 210, 34) + ellipse(210, 2, 200, 28) + ellipse(420, 16, 120, 26),
+  '#FFFFFF',
+  { opacity: 0.55 },
 );
+/** Two posts in the water, a tiled roof, and a name. */
+const gate = stack(
+  [-120, 120].map((x) => cel(path`M${x - 15},-10V-440h30V-10z`, '#D8303F')),
+  cel(roundRect(-150, -424, 300, 74, 8), '#A8202F', { inside: line(roundRect(-140, -414, 280, 54, 5), '#FFD95E', 4) }),
+  at(words('新郎家', 46, { colour: '#FFE9A8' }), 0, -387),
+  cel('M-196,-428Q-120,-440 -96,-492H96Q120,-440 196,-428Q190,-412 170,-414H-170Q-190,-412 -196,-428z', '#5E6A8E', {
+    inside: line('M-60,-490L-84,-416M-20,-490L-28,-416M20,-490L28,-416M60,-490L84,-416', '#46507A', 6),
+  }),
+  [-82, 82].map((x) => at(lantern({ size: 60 }), x, -352)),
+  cel('M-190,-16H230V12H-190z', '#C98A4E', {
+    inside: line('M-110,-16V12M-30,-16V12M50,-16V12M130,-16V12', '#8A5230', 5),
+  }),
+  [-160, 0, 160].map((x) => cel(path`M${x - 10},12h20v90h-20z`, '#8A5230')),
+);
+const rope = stack(line('M0,0Q50,60 110,16', '#3D2436', 13), line('M0,0Q50,60 110,16', '#E0B070', 6));
 
 const envelope = prop('red-envelope', 84);
 const pair2 = (hair: string) =>
@@ -50,30 +101,39 @@ const pair2 = (hair: string) =>
       at(centred(headOf({ sex: 'f', hair: 'bun', hairColour: hair })), 17, 4, { scale: 0.26 }),
     ),
   );
-const pole = stack(line('M-110,0H110', '#3D2436', 17), line('M-110,0H110', '#D9A066', 9));
+/** Her hands are on it, too. */
+const pole = stack(
+  line('M-124,0H124', '#3D2436', 21),
+  line('M-124,0H124', '#D9A066', 12),
+  [-52, 52].map((x) => at(grip({ age: 'old' }, 0.8), x, -4)),
+);
 const creel = stack(
   cel('M-40,-34H40L30,44Q0,54 -30,44z', '#C9964E', {
     inside: line('M-38,-10H38M-34,14H34M-14,-34V46M14,-34V46', '#8A6030', 4),
   }),
   prop('fish', 44, { y: -46, turn: -60 }),
 );
-const dock = stack(
-  cel(roundRect(-260, -10, 520, 60, 6), '#B9784A', {
-    inside: line('M-170,-8v56M-60,-8v56M60,-8v56M170,-8v56', '#8A5230', 5),
-  }),
-  [-190, 0, 190].map((x) =>
-    stack(at(line('M0,0V-170', '#8A5230', 12), x, 0), prop('red-paper-lantern', 84, { x, y: -190 })),
-  ),
-  at(words('新郎家', 44, { colour: '#FFF3DC', line: 4 }), 0, 24),
-);
+/** Hand in hand, once somebody has moved up. */
+const SIDE_BY_SIDE = 66;
 
 export default pictures('f23497', {
-  bg: scene(place('waterside.bridge', { size: 'full', time: 'dawn', weather: 'fog', things: 'none' })),
+  bg: scene(
+    place('waterside.river', { size: 'full', time: 'dawn', weather: 'fog', things: 'none' }),
+    put(water, 500, 1010),
+  ),
   awning,
   hull,
   gran: repaired(
     '外婆',
-    { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', colour: '#8E6BB8', mood: 'smug' },
+    {
+      sex: 'f',
+      age: 'old',
+      hair: 'bun',
+      outfit: 'granny',
+      colour: '#8E6BB8',
+      mood: 'smug',
+      armsDo: [{ to: [-58, 226] }, { to: [58, 226] }],
+    },
     {},
     {
       pocket: [
@@ -85,11 +145,11 @@ export default pictures('f23497', {
   ),
   bride: repaired(
     '新娘',
-    { sex: 'f', hair: 'bun', outfit: 'pyjamas', colour: '#FFD9E6', mood: 'happy' },
+    { sex: 'f', hair: 'bun', outfit: 'pyjamas', colour: '#FFD9E6', mood: 'happy', pose: 'sit' },
     {
       head: [{ face: { eyes: 'shut', mouth: 'wail' } }],
       body: [{}, { outfit: 'redBride', colour: undefined }],
-      rightArm: [{}, 'give'],
+      rightArm: [{}, { to: [SIDE_BY_SIDE, 108] }],
     },
     {
       smear: [
@@ -106,14 +166,21 @@ export default pictures('f23497', {
   lantern: prop('red-paper-lantern', 124),
   groom: repaired(
     '新郎',
-    { hair: 'short', outfit: 'redGroom', wears: ['redFlower'], mood: 'happy' },
-    { head: ['right'], leftArm: [{}, 'give'] },
+    { hair: 'short', outfit: 'redGroom', wears: ['redFlower'], mood: 'happy', pose: 'sit' },
+    { head: ['right'], leftArm: [{}, { to: [-SIDE_BY_SIDE, 108] }] },
   ),
-  best: repaired('伴郎', { hair: 'spiky', outfit: 'tang', colour: '#3F7AB8', mood: 'laugh' }, { leftArm: ['give'] }),
+  best: repaired(
+    '伴郎',
+    { hair: 'spiky', outfit: 'tang', colour: '#3F7AB8', mood: 'laugh', pose: 'sit' },
+    {
+      whole: [{}, { pose: 'stand' }, { pose: 'stand', armsDo: [undefined, 'cheer'] }],
+      leftArm: [{ to: [-94, 100] }],
+    },
+  ),
   maid: repaired(
     '伴娘',
     { sex: 'f', hair: 'twin', outfit: 'qipao', colour: '#F2A0B8', mood: 'happy' },
-    { leftArm: ['bar'] },
+    { leftArm: ['up'] },
   ),
   puff: stack(cel(ellipse(0, 8, 38, 25), '#FFFFFF'), cel(roundRect(-11, -32, 22, 26, 8), '#F58FB4')),
   envelope,
@@ -121,11 +188,35 @@ export default pictures('f23497', {
   newPhoto: pair2('black'),
   oldQuilt: quilt(130, { colour: '#A89AAE' }),
   newQuilt: quilt(130, { colour: '#E8304A' }),
-  pole: at(pole, 0, 0, { turn: -24 }),
+  pole,
   creel,
   stool: stool({ width: 70, colour: '#C98A4E' }),
   shoe: prop('flat-shoe', 80),
-  dock,
+  bridge: stoneBridge({ width: 460, height: 140, colour: '#C9C3DC' }),
+  basin,
+  fog,
+  gate,
+  rope,
+  uncle: guest('舅舅', {
+    hair: 'receding',
+    outfit: 'vest',
+    mood: 'laugh',
+    pose: 'wave',
+    holds: [looseEnd],
+  }),
+  fish: prop('fish', 92),
+  mother: guest('婆婆', {
+    sex: 'f',
+    hair: 'long',
+    hairColour: 'grey',
+    outfit: 'qipao',
+    colour: '#D8303F',
+    mood: 'shock',
+    look: -1,
+    armsDo: ['up', undefined],
+    holds: [prop('hair-pick', 70)],
+  }),
+  crackers: prop('firecracker', 96, { turn: 30 }),
   banner: card.plain(
     card.ground('plain', '#A8D8E0'),
     [cel('M-10,128q30,-14 60,0t60,0t60,0t60,0t60,0t60,0V200H-10z', '#5FB8D0'), 0, 0],

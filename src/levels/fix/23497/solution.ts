@@ -14,7 +14,7 @@ export default {
     swipe('lamp', 0, 50),
     drag('new_photo', 'old_photo'),
     tap('b_gm_hand_box'),
-    drag('groomsman', 'groomsman2', { grip: [0, 330] }),
+    drag('groomsman', 'groomsman2', { grip: [0, 190] }),
     swipe('b_bg_hand_box', -50, 0),
     swipe('pocket', 0, 50),
     give('redPacket1'),

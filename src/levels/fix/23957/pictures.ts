@@ -164,7 +164,7 @@ export default pictures('f23957', {
   banner: card.plain(card.ground('plain', '#8ED16F'), [
     stack(at(stack(inside, learners), 0, -250), carAhead({ ...CAR, glass: 190, clear: true, mood: 'worried' })),
     151,
-    236,
+    214,
     { scale: 0.45 },
   ]),
 });
