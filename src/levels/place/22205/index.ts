@@ -1,23 +1,15 @@
-import { bump, effect, hide, type PagedOptions, pause, say, show } from '../../../common/place/index.ts';
+import { cutTo, effect, hide, moveBy, moveTo, type PagedOptions, pause, show } from '../../../common/place/index.ts';
 
-/** Whoever has everything settles down, some of them in the water. */
-const settles = (page: number, sound: string) => [
-  effect(sound),
-  hide(`page${page}/person`),
-  show(`done${page}`),
-  bump(`done${page}`),
-  pause(0.4),
-];
-
-/** At the well nothing goes before the deck chair. */
+/** At the well nothing goes before the deck chair, on which he then lies. Every water has its answer for who fishes in it. */
 export default {
   needs: { 19: ['8'], 14: ['8'], 13: ['8'], 15: ['8'] },
+  does: { 8: [effect('creak'), moveBy('page2/person', { x: -150, y: 62 }, 0.4)] },
   ends: {
-    1: settles(0, 'creak'),
-    2: settles(1, 'splash'),
-    3: settles(2, 'yawn'),
-    4: settles(3, 'splash'),
-    5: settles(4, 'drip'),
+    1: [effect('splash'), moveTo('page0/frog', { x: 196, y: 160 }, 0.4)],
+    2: [effect('splash'), show('catch1', 0.2), pause(0.3)],
+    3: [effect('yawn'), show('catch2', 0.2), pause(0.3)],
+    4: [effect('splash'), show('catch3', 0.2), pause(0.3)],
+    5: [effect('crack'), hide('page4/person'), show('ice'), pause(0.3)],
   },
-  closing: [effect('doorbell'), say('bite'), effect('splash'), show('sewer', 0.3), say('pull')],
+  closing: [effect('splash'), cutTo('drain'), pause(0.6)],
 } satisfies PagedOptions;

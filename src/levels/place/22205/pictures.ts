@@ -2,26 +2,29 @@
 import {
   at,
   bathtub,
-  bust,
   C,
   card,
   cel,
+  centred,
+  clothes,
   coin,
-  creature,
+  type Drawing,
   dressUp,
   ellipse,
   fill,
-  fountain,
-  head,
+  frozen,
+  creature,
+  guest,
+  headwear,
   line,
-  ownScene,
+  note,
+  ownScreen,
   type PersonOptions,
   path,
   person,
   pictures,
   place,
   prop,
-  puddle,
   put,
   roundRect,
   row,
@@ -31,188 +34,177 @@ import {
   stool,
   words,
 } from '../../../../kit/index.ts';
+import { basin, bricks, type Cast, closed, deckChair, freezer, fromHand, rod, rods, shaft, skyPuddle } from './gear.ts';
+import { DOWN, SEATS } from './seats.ts';
 
-const rod = (length: number, colour: string) =>
-  stack(
-    line(path`M0,10Q${-length * 0.5},${-length * 0.5} ${-length},${-length * 0.62}`, '#3D2436', 9),
-    line(path`M0,10Q${-length * 0.5},${-length * 0.5} ${-length},${-length * 0.62}`, colour, 4.5),
-    line(path`M${-length},${-length * 0.62}V${length * 0.9}`, '#FFFFFF', 2.5),
-    cel(ellipse(-length, length * 0.9, 8), C.red, { line: 3 }),
-  );
-const can = stack(cel(roundRect(-26, -24, 52, 56, 6), '#B9BFD2'), prop('worm', 38, { y: -30 }));
+const can = stack(
+  cel(roundRect(-30, -60, 60, 60, 6), '#B9BFD2', { inside: fill('M-40,-44h80v26h-80z', '#E8873A') }),
+  prop('worm', 46, { y: -66 }),
+);
 const hush = stack(
-  line('M0,0V64', '#3D2436', 10),
-  line('M0,0V64', '#C98A4E', 5),
-  cel(roundRect(-44, -34, 88, 44, 6), '#FFF6E3'),
-  at(words('安静', 30), 0, -11),
+  line('M0,0V-70', '#3D2436', 13),
+  line('M0,0V-70', '#C98A4E', 6),
+  cel(roundRect(-56, -124, 112, 60, 8), '#FFF6E3'),
+  at(words('安静', 40), 0, -94),
 );
-const deck = stack(
-  line('M-60,60L40,-60M60,60L-20,-20', '#3D2436', 13),
-  line('M-60,60L40,-60M60,60L-20,-20', '#C98A4E', 6),
-  cel('M-50,40Q-20,40 48,-70L64,-58Q10,50 -40,62z', C.teal, {
-    inside: line('M-30,46L0,56M0,14L26,30M26,-30L50,-14', '#FFFFFF', 7),
-  }),
-);
-const lampHat = stack(
-  line('M-62,10Q0,-14 62,10', '#3D2436', 15),
-  line('M-62,10Q0,-14 62,10', C.orange, 8),
-  cel(ellipse(0, -2, 17), '#FFF3A8'),
-);
-const nuts = stack(prop('peanuts', 56));
-const towel_ = cel(roundRect(-38, -22, 76, 44, 8), C.green, {
-  inside: line('M-30,-8H30M-30,6H30', '#FFFFFF', 5, { dash: '4 7' }),
+const strap = (side: number) =>
+  stack(
+    fill(path`M${side * 60},0L${side * 330},150L${side * 220},290z`, '#FFF3A8', { opacity: 0.35 }),
+    line('M-66,6Q0,-16 66,6', '#3D2436', 18),
+    line('M-66,6Q0,-16 66,6', C.orange, 10),
+    cel(ellipse(side * 58, 2, 18, 20), '#FFF3A8'),
+  );
+const towel = cel(roundRect(-44, 0, 88, 84, 8), C.green, {
+  inside: line('M-34,16H34M-34,34H34M-34,52H34M-34,70H34', '#FFFFFF', 6, { dash: '4 8' }),
 });
-const chisel = stack(cel(roundRect(-9, -44, 18, 40, 6), C.red), cel('M-7,-6H7L10,34L0,46L-10,34z', '#C9C3D6'));
+const chisel = stack(cel(roundRect(-11, -96, 22, 56, 8), C.red), cel('M-9,-42H9L10,-8L0,4L-10,-8z', '#C9C3D6'));
 const lolly = stack(
-  line('M0,20V50', '#C98A4E', 8),
-  cel(roundRect(-18, -40, 36, 64, 16), '#8FDDF5', { inside: line('M-6,-26V8M6,-26V8', '#FFFFFF', 4) }),
+  line('M0,20V50', '#C98A4E', 9),
+  cel(roundRect(-20, -40, 40, 64, 18), '#FF8FB0', { inside: line('M-7,-26V8M7,-26V8', '#FFFFFF', 5) }),
 );
-const freezer = stack(
-  cel(roundRect(-150, -110, 300, 130, 14), '#F7F5FF', { inside: fill('M-160,-30h320v16h-320z', '#8FD0E8') }),
-  cel(roundRect(-140, -128, 280, 30, 10), '#BFE8F8'),
-  [-90, -30, 30, 90].map((x, i) => prop(i % 2 ? 'fish' : 'ice', 42, { x, y: -122 })),
-);
+const rug = (width: number): Drawing =>
+  cel(path`M${-width / 2},-30Q0,-52 ${width / 2},-34L${width / 2 + 8},40Q0,66 ${-width / 2 - 8},36z`, '#B86BA8', {
+    inside: line(path`M${-width},-6H${width}M${-width},18H${width}`, '#FFD95E', 6),
+  });
+
 const waders = { outfit: 'dungarees', colour: '#8FB07A', legs: '#4F7A5A', boots: '#4F7A5A' } as const;
+const GU: PersonOptions = { age: 'old', hair: 'bald', outfit: 'vest', wears: ['goatee'] };
+const HAN: PersonOptions = { strong: true, hair: 'crew', outfit: 'tee' };
+const WEI: PersonOptions = { hair: 'receding', outfit: 'checked', wears: ['moustache'] };
+const QIU: PersonOptions = { hair: 'spiky', outfit: 'trunks', wears: ['glasses'] };
+const MENG: PersonOptions = { sex: 'f', hair: 'curly', hairColour: 'red', outfit: 'tee', colour: '#5CB85C' };
 
-/** All five, as they meet below. */
-const FISHERS: readonly PersonOptions[] = [
-  { age: 'old', hair: 'bald', outfit: 'vest', wears: ['goatee', 'strawHat'] },
-  { strong: true, hair: 'crew', outfit: 'tee', wears: ['sunglasses'] },
-  { hair: 'receding', outfit: 'checked', wears: ['moustache'] },
-  { hair: 'spiky', outfit: 'bathrobe', wears: ['glasses', ['showerCap', '#FF86AE']] },
-  { sex: 'f', hair: 'curly', hairColour: 'red', outfit: 'winter', colour: '#4E7A5A' },
-];
+const sits = { pose: 'sit', side: 'left', armsDo: ['give', 'give'], shadow: false } as const;
+const gu = { ...GU, ...sits, mood: 'calm' } as const;
+const han = { ...HAN, armsDo: ['give', 'hips'], mood: 'smug', look: -1, shadow: false } as const;
+const wei = { ...WEI, ...sits, mood: 'doubt' } as const;
+const qiu = { ...QIU, pose: 'sit', armsDo: ['give', undefined], mood: 'happy', look: -1, shadow: false } as const;
+const meng = { ...MENG, ...sits, mood: 'scared' } as const;
 
-const NAMES = ['老顾', '大韩', '魏叔', '小邱', '孟姐'];
-/** With the rod in hand, at rest. */
-const settled = (i: number, more: PersonOptions, length = 90): PersonOptions => ({
-  ...FISHERS[i],
-  mood: 'happy',
-  look: -1,
-  armsDo: ['give'],
-  holds: [rod(length, '#8FBF5A')],
-  ...more,
+const mitt = cel('M-24,-4Q-26,-26 -2,-26Q24,-26 24,0Q22,24 -2,24Q-24,22 -24,-4z', '#E8455E', {
+  inside: line('M-14,-10h22', '#FFB3C0', 5),
 });
-const ripples = line('M-70,0q18,-10 36,0t36,0t36,0t36,0', '#E6FAFF', 7);
+
+/** What somebody holds who looks to the left is mirrored. */
+const inFist = (look: PersonOptions, cast: Cast) => at(rod(look, cast), 0, 0, { flip: look.side === 'left' });
+
+/** Down in the drain, everybody in what they fished in, all five hooks in one boot. */
+const pulls = (who: string, look: PersonOptions, cast: Cast) => {
+  const held = inFist(look, cast);
+  return guest(who, { ...look, shadow: false, holds: cast.hand === 'rightHand' ? [undefined, held] : [held, undefined] });
+};
+const DRAIN = {
+  gu: { ...GU, wears: ['goatee', 'strawHat'], pose: 'sit', armsDo: [undefined, 'give'], mood: 'shock', look: 1 },
+  han: { ...HAN, ...waders, wears: ['sunglasses'], armsDo: ['give', 'up'], mood: 'shock', look: -1 },
+  wei: { ...WEI, pose: 'sit', armsDo: [undefined, 'give'], mood: 'sleep', tilt: -12 },
+  qiu: { ...QIU, wears: ['glasses', ['showerCap', '#FF86AE']], pose: 'sit', armsDo: [undefined, 'give'], mood: 'shock', look: 1 },
+  meng: { ...MENG, ...sits, outfit: 'winter', colour: '#4E7A5A', gloves: '#E8455E', mood: 'shock' },
+} as const satisfies Readonly<Record<string, PersonOptions>>;
+const courses = (y: number, i: number) =>
+  path`M0,${y}H1000${[0, 1, 2, 3, 4, 5, 6, 7, 8].map((x) => path`M${30 + x * 120 + (i % 2) * 60},${y}v70`).join('')}`;
+const waves = (y: number, colour: string) =>
+  cel(path`M-20,${y}q40,-18 80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0V1760H-20z`, colour);
+const iced = (look: PersonOptions) => frozen(person(look));
 
 export default pictures('f22205', {
-  bg0: scene(place('lane.wall', { things: 'furniture', without: ['board'] }), put(puddle(330), 350, 652)),
-  bg1: scene(place('square', { things: 'none' }), put(fountain(), 300, 680)),
-  bg2: scene(
-    place('village', { things: 'furniture', time: 'night' }),
-    put(
-      stack(
-        cel(ellipse(0, -70, 92, 26), '#2F3A6B'),
-        cel('M-92,-70Q0,-34 92,-70V0Q0,30 -92,0z', '#A9A3B8', {
-          inside: line('M-90,-30Q0,4 90,-30M-40,-50v30M30,-50v30M0,-20v30', '#857F99', 5),
-        }),
-      ),
-      340,
-      690,
-    ),
-  ),
-  bg3: scene(place('bathroom', { things: 'none' }), put(bathtub(), 330, 640, { scale: 1.3 })),
-  bg4: scene(place('shop', { things: 'furniture' }), put(freezer, 330, 660)),
-  ...dressUp(
-    'p0',
-    '老顾',
-    { age: 'old', hair: 'bald', outfit: 'vest', wears: ['goatee'], mood: 'calm', look: -1 },
-    { 6: ['leftHand', rod(150, '#8FBF5A')], 7: 'strawHat' },
-  ),
-  ...dressUp(
-    'p1',
-    '大韩',
-    { strong: true, hair: 'crew', outfit: 'tee', mood: 'smug', look: -1 },
-    { 3: ['leftHand', rod(170, '#E8455E')], 23: 'sunglasses', 75: waders },
-  ),
+  bg0: scene(place('lane.wall', { things: 'none', without: ['board'] }), put(skyPuddle, 430, 640)),
+  bg1: scene(place('square', { things: 'none' }), put(basin.back, 490, 540)),
+  bg2: scene(place('village', { things: 'none', time: 'night' }), put(shaft.back, 470, 500)),
+  bg3: scene(place('bathroom', { things: 'none' })),
+  bg4: scene(place('shop', { things: 'furniture' }), put(freezer, 500, 520), put(stool({ width: 90 }), 640, 512)),
+  closed,
+  bricks,
+  frog: prop('frog', 84),
+  ...dressUp('p0', '老顾', gu, { 6: ['leftHand', rod(gu, SEATS.gu)], 7: 'strawHat' }),
+  6: rods.bamboo,
+  ...dressUp('p1', '大韩', han, { 3: ['leftHand', rod(han, SEATS.han)], 23: 'sunglasses', 75: waders }),
+  3: rods.long,
+  basin: basin.front,
   ...dressUp(
     'p2',
     '魏叔',
-    { hair: 'receding', outfit: 'checked', wears: ['moustache'], mood: 'doubt', look: -1 },
-    { 15: ['blanket', '#B86BA8'], 19: ['hair', at(lampHat, 0, 34)] },
+    { ...wei, holds: [inFist(wei, SEATS.wei), undefined] },
+    {
+      14: ['leftHand', at(prop('bell', 54), ...fromHand(wei, SEATS.wei, SEATS.wei.tip))],
+      15: ['lap', at(rug(120), -20, 0)],
+      19: ['hair', at(strap(-1), 0, 44)],
+    },
   ),
-  ...dressUp(
-    'p3',
-    '小邱',
-    { hair: 'spiky', outfit: 'bathrobe', wears: ['glasses'], mood: 'happy', look: -1 },
-    { 1: ['leftHand', rod(130, '#3FA7D6')], 10: ['showerCap', '#FF86AE'] },
-  ),
+  14: prop('bell', 70),
+  19: stack(line('M-50,10Q0,-14 50,10', '#3D2436', 18), line('M-50,10Q0,-14 50,10', C.orange, 10), cel(ellipse(0, 0, 20), '#FFF3A8')),
+  shaft: shaft.front,
+  ...dressUp('p3', '小邱', qiu, { 1: ['leftHand', rod(qiu, SEATS.qiu)], 10: ['showerCap', '#FF86AE'] }),
+  1: rods.reel,
+  tub: at(bathtub({ width: 400 }), 0, 0, { scale: 1.5 }),
   ...dressUp(
     'p4',
     '孟姐',
+    { ...meng, beams: 'smug' },
     {
-      sex: 'f',
-      hair: 'curly',
-      hairColour: 'red',
-      outfit: 'tee',
-      colour: '#5CB85C',
-      mood: 'scared',
-      beams: 'smug',
-      look: -1,
+      11: { outfit: 'winter', colour: '#4E7A5A' },
+      17: ['leftHand', rod(meng, SEATS.meng)],
+      21: ['leftHand', mitt],
     },
-    { 11: { outfit: 'winter', colour: '#4E7A5A' }, 17: ['leftHand', rod(110, '#F2A93B')], 21: { gloves: '#E8455E' } },
   ),
-  done0: creature(NAMES[0] ?? '', person(settled(0, { pose: 'lotus', shadow: false }))),
-  done1: creature(NAMES[1] ?? '', stack(bust(settled(1, waders), 120), ripples)),
-  done2: creature(
-    NAMES[2] ?? '',
-    person(settled(2, { pose: 'lotus', wears: ['moustache', ['blanket', '#B86BA8']], shadow: false, mood: 'sleep' })),
-  ),
-  done3: creature(NAMES[3] ?? '', stack(bust(settled(3, { outfit: 'trunks' }, 70), 60), ripples)),
-  done4: creature(NAMES[4] ?? '', bust(settled(4, { mood: 'smug', gloves: '#E8455E' }, 60), 80)),
-  sewer: ownScene(
-    fill('M0,0H1000V780H0z', '#5C5684'),
-    line(
-      [0, 1, 2, 3, 4, 5, 6, 7, 8]
-        .map(
-          (y) =>
-            path`M0,${60 + y * 60}H1000${[0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((x) => path`M${40 + x * 110 + (y % 2) * 55},${60 + y * 60}v60`).join('')}`,
-        )
-        .join(''),
-      '#4C4672',
-      5,
-    ),
-    cel('M270,620V330Q270,170 500,170T730,330V620z', '#2B2748'),
-    fill('M380,170L310,620H690L620,170z', '#FFF3A8', { opacity: 0.3 }),
-    // The farther ones first.
-    [2, 3, 0, 1, 4].map((i) =>
-      at(
-        person({ ...FISHERS[i], shadow: false, mood: i === 4 ? 'shock' : 'doubt', pose: 'up', look: i % 2 ? -1 : 1 }),
-        [236, 764, 372, 632, 500][i] ?? 500,
-        [850, 850, 800, 800, 890][i] ?? 850,
-        { scale: [1.04, 1.04, 0.9, 0.9, 1.2][i] },
-      ),
-    ),
-    // All five hooks in the same boot.
-    line(
-      'M172,500Q300,330 480,270M304,500Q340,400 490,276M700,500Q660,400 512,276M828,500Q700,330 520,270M434,480Q440,380 500,290',
-      '#FFFFFF',
-      4,
-    ),
-    prop('hiking-boot', 170, { x: 500, y: 262 }),
-    cel('M-20,606Q40,590 100,606T220,606T340,606T460,606T580,606T700,606T820,606T940,606T1020,606V800H-20z', '#5FA8B8'),
-    line('M170,650q30,-12 60,0t60,0M440,676q30,-12 60,0t60,0M660,646q30,-12 60,0t60,0', '#A8DDE4', 6),
-    prop('duck', 64, { x: 320, y: 596 }),
-  ),
-  5: stool({ width: 80 }),
+  17: rods.ice,
+  11: clothes({ ...MENG, outfit: 'winter', colour: '#4E7A5A' }, 'flat', 'top'),
+  21: row([mitt, at(mitt, 0, 0, { flip: true })], 8),
+  5: stool({ width: 100 }),
   20: can,
   2: hush,
-  9: row([coin('', 44), coin('', 44)], 2),
-  12: prop('net-with-handle', 110),
-  8: deck,
-  14: prop('bell', 50),
-  13: nuts,
-  4: prop('duck', 60),
-  77: towel_,
-  16: steaming(prop('teacup-without-handle', 56)),
+  9: row([coin('', 50), coin('', 50), coin('', 50)], 0),
+  12: prop('net-with-handle', 130),
+  8: deckChair,
+  13: prop('peanuts', 70),
+  4: prop('duck', 90),
+  77: towel,
+  16: steaming(prop('teacup-without-handle', 70)),
   18: chisel,
   22: lolly,
-  banner: card.below(
-    '#9AC8A8',
-    60,
-    '#8E86B8',
-    [puddle(170), 150, 150],
-    [head({ age: 'old', hair: 'bald', wears: ['goatee', 'strawHat'], mood: 'calm', look: 1 }), 70, 84, { scale: 0.8 }],
-    [prop('fishing-pole', 130), 168, 88],
+  ice: creature('孟姐', iced({ ...meng, outfit: 'winter', colour: '#4E7A5A', mood: 'shock', gloves: '#E8455E' })),
+  pigeon: prop('dove', 84),
+  price: note(['活鱼', '5元'], { width: 84, height: 84 }),
+  catch1: stack(prop('fish', 84, { turn: 70, y: -24 }), cel(roundRect(-36, 0, 72, 46, 8), '#4F7A5A')),
+  catch2: prop('zzz', 90),
+  catch3: stack(prop('blowfish', 110), at(centred(headwear(['showerCap', '#FF86AE'], {})), 0, -52, { scale: 0.55 })),
+  drain: ownScreen(
+    fill('M0,0H1000V1750H0z', '#5C5684'),
+    line([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12].map((i) => courses(320 + i * 70, i)).join(''), '#4C4672', 5),
+    cel('M330,1180V860Q330,660 560,660T790,860V1180z', '#2B2748', { line: 8 }),
+    fill('M130,300H370L470,1200H60z', '#FFF3A8', { opacity: 0.26 }),
+    waves(1120, '#4A8FA6'),
+  ),
+  water: stack(
+    waves(0, '#5FB0BE'),
+    line('M170,50q30,-12 60,0t60,0M440,76q30,-12 60,0t60,0M660,46q30,-12 60,0t60,0', '#BFEFF2', 7),
+  ),
+  bucket: stack(
+    line('M-96,-10L0,-330L96,-10M0,-330V-800', '#3D2436', 13),
+    line('M-96,-10L0,-330L96,-10M0,-330V-800', '#E0B070', 6),
+    cel('M-108,-14H108L84,120H-84z', '#B5713F', {
+      inside: line('M-120,20H120M-120,84H120', '#8F89A3', 12),
+    }),
+  ),
+  shins: stack(
+    [-1, 1].map((side) =>
+      stack(cel(roundRect(side * 50 - 17, -6, 34, 84, 14), '#FBCBA6'), cel(ellipse(side * 52, 84, 26, 16), '#43365C')),
+    ),
+  ),
+  boot: stack(prop('frog', 96, { x: -40, y: -118 }), prop('hiking-boot', 210)),
+  raft: at(freezer, 0, 0, { scale: 0.62 }),
+  gu: pulls('老顾', DRAIN.gu, DOWN.gu),
+  han: pulls('大韩', DRAIN.han, DOWN.han),
+  wei: pulls('魏叔', DRAIN.wei, DOWN.wei),
+  qiu: pulls('小邱', DRAIN.qiu, DOWN.qiu),
+  meng: pulls('孟姐', DRAIN.meng, DOWN.meng),
+  banner: card.whole(
+    '#8FCFB8',
+    stack(
+      at(skyPuddle, 0, 0, { scale: 0.7 }),
+      at(bricks, 120, -6),
+      at(person({ ...gu, wears: ['goatee', 'strawHat'], holds: [inFist(gu, SEATS.gu), undefined] }), 120, -6, { scale: 0.9 }),
+      prop('frog', 74, { x: -150, y: -10 }),
+    ),
+    { scale: 0.62, y: 200 },
   ),
 });

@@ -1,10 +1,24 @@
-import { actor, pagedScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, type PageParts, pagedScene, type Stand, screenSpot, spot, sprite, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
+import { DOWN, SEATS } from './seats.ts';
 import texts from './texts.ts';
 
-/** The finished picture of a page. */
-const done = (page: number, x: number, y: number) => actor(`done${page}`, spot(x, y), { active: false, z: 2 });
-const sits = { at: [560, 668] as const, scale: 1.1 };
+const sits = (who: keyof typeof SEATS): Pick<PageParts, 'at' | 'scale'> => {
+  const { at, scale } = SEATS[who];
+  return { at: at as Stand, scale };
+};
+/** Before whoever is in it. */
+const before = (name: string, x: number, y: number) => sprite(`${name}=${name}`, { at: spot(x, y), z: 2, ownOrigin: true });
+
+/** What a water gives in the end. */
+const gain = (page: number, x: number, y: number, z = 3) =>
+  sprite(`catch${page}=catch${page}`, { at: spot(x, y), z, active: false });
+const down = (who: keyof typeof DOWN) => {
+  const { at, scale } = DOWN[who];
+  return actor(who, screenSpot(at[0], at[1]), { scale });
+};
+const afloat = (name: string, x: number, y: number) =>
+  sprite(`${name}=${name}Below`, { at: screenSpot(x, y), ownOrigin: true });
 
 export default pagedScene({
   id: -22205,
@@ -13,38 +27,58 @@ export default pagedScene({
   pages: [
     {
       title: '水坑',
-      ...sits,
+      ...sits('gu'),
       wears: [6, 7],
-      places: { 5: [420, 650, 0], 20: [670, 664, 3], 2: [752, 600, 2] },
-      front: [done(0, 420, 606)],
+      places: { 5: { at: [694, 668, 0], was: 'bricks' }, 20: [800, 690, 3], 2: [210, 600, 0] },
+      innocent: [sprite('closed=closed', { at: spot(226, 330) }), sprite('frog=frog', { at: spot(300, 640), z: 3 })],
     },
     {
       title: '喷泉',
-      ...sits,
+      ...sits('han'),
       wears: [3, 23, 75],
-      places: { 9: [680, 664, 3], 12: [742, 560, 2] },
-      front: [done(1, 300, 612)],
+      places: { 9: [300, 606, 3], 12: [770, 600, 3] },
+      innocent: [sprite('pigeon=pigeon', { at: spot(440, 318) })],
+      front: [before('basin', 490, 540), gain(1, 606, 436)],
     },
     {
       title: '井口',
-      ...sits,
-      wears: [19, 15],
-      places: { 8: [690, 560, 0], 14: [370, 340, 3], 13: [452, 668, 3] },
-      front: [done(2, 680, 596)],
+      ...sits('wei'),
+      wears: [19, 14, 15],
+      places: { 8: [470, 440, 0], 13: [300, 530, 3] },
+      innocent: [thing('moon', spot(790, 116), [100, 100])],
+      front: [before('shaft', 470, 500), gain(2, 590, 230)],
     },
     {
       title: '浴缸',
-      ...sits,
+      ...sits('qiu'),
       wears: [1, 10],
-      places: { 4: [330, 486, 3], 77: [666, 668, 3], 16: [740, 610, 2] },
-      front: [done(3, 430, 560)],
+      places: { 4: [290, 470, 3], 77: [420, 500, 3], 16: [690, 470, 3] },
+      innocent: [thing('tap', spot(740, 420), [90, 110])],
+      front: [before('tub', 470, 706), gain(3, 400, 432, 1)],
     },
     {
       title: '冰柜',
-      ...sits,
+      ...sits('meng'),
       wears: [11, 17, 21],
-      places: { 18: [680, 640, 3], 22: [352, 470, 3] },
-      front: [done(4, 330, 552), sprite('sewer=sewer', { at: spot(500, 390), z: 20, active: false })],
+      places: { 18: [250, 512, 3], 22: [370, 440, 3] },
+      innocent: [sprite('price=price', { at: spot(730, 690) })],
+      front: [actor('ice', spot(640, 512), { active: false, z: 4, scale: 0.9 })],
     },
+  ],
+  above: [
+    lastScene(
+      'drain',
+      down('wei'),
+      afloat('bucket', 250, 690),
+      down('gu'),
+      down('han'),
+      afloat('shins', 500, 1040),
+      afloat('raft', 700, 1150),
+      down('meng'),
+      down('qiu'),
+      sprite('tub=tubBelow', { at: screenSpot(290, 1340), ownOrigin: true, scale: 0.66 }),
+      sprite('boot=boot', { at: screenSpot(600, 620) }),
+      afloat('water', 0, 1250),
+    ),
   ],
 });

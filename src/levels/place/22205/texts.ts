@@ -60,7 +60,15 @@ export default pageTexts({
       lines: [['孟姐:woman', '都冻着呢，一个也跑不了']],
     },
   ],
-  lines: { bite: ['老顾:grandpa', '动了！五个漂一块儿沉了！'], pull: ['大韩:man', '拉！……咦，你们怎么都在下水道'] },
+  lines: {
+    closed: ['老顾:grandpa', '河休息，我又没休息'],
+    frog: ['老顾:grandpa', '它是本地的，不咬钩，只看'],
+    soon: ['魏叔:man', '先给我支上躺椅，井口凉'],
+    pigeon: ['大韩:man', '它站这儿三年了，也没钓着'],
+    moon: ['魏叔:man', '那个太大，鱼线要断'],
+    tap: ['小邱:youngMan', '别拧，那是进鱼口'],
+    price: ['孟姐:woman', '买？那还叫钓吗'],
+  },
   won: ['老顾:grandpa', '走，吃面，钓着四个朋友'],
   lost: ['老顾:grandpa', '收竿，水坑干了'],
 });
