@@ -1,6 +1,28 @@
-import { label, levelScene, node, pictureWindow, sprite } from '../../../common/place/index.ts';
+import { innocentNames } from '../../../common/hands/innocent.ts';
+import {
+  actor,
+  label,
+  lastScene,
+  levelScene,
+  node,
+  on,
+  pictureWindow,
+  screenSpot,
+  spot,
+  sprite,
+  thing,
+} from '../../../common/place/index.ts';
+import type { Prefab } from '../../../engine/scene/prefab.ts';
 import level, { ASLEEP } from './index.ts';
 import texts from './texts.ts';
+
+/** By picture, what looks like a proof. */
+const INNOCENT: Readonly<Record<number, Prefab[]>> = {
+  1: [thing('fish', spot(300, 250), [180, 130])],
+  4: [sprite('specs=specs', { at: spot(472, 376) })],
+  5: [thing('cat', spot(530, 506), [100, 110])],
+  8: [sprite('alarm=alarm', { at: spot(250, 520) })],
+};
 
 const answer = (name: string, text: string, x: number, tint: number) =>
   sprite(
@@ -10,9 +32,25 @@ const answer = (name: string, text: string, x: number, tint: number) =>
   );
 
 export default levelScene(
-  { id: -24150, level, texts },
+  {
+    id: -24150,
+    level,
+    texts,
+    props: { innocent: innocentNames(Object.values(INNOCENT).flat()) },
+    above: [
+      lastScene(
+        'selfie',
+        actor('he', screenSpot(640, 1740), { scale: 2.2 }),
+        sprite('finger=finger', { at: on('he', 'leftHand'), ownOrigin: true }),
+      ),
+    ],
+  },
   ...pictureWindow(
-    node('imgNode', { size: [1000, 780] }, ...ASLEEP.map((_, i) => sprite(`q${i}=page${i}`, { active: i === 0 }))),
+    node(
+      'imgNode',
+      { size: [1000, 780] },
+      ...ASLEEP.map((_, i) => sprite(`q${i}=page${i}`, { active: i === 0 }, ...(INNOCENT[i] ?? []))),
+    ),
   ),
   label('mistake', '错误次数:0/3', {
     at: [0, -214],
