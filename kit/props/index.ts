@@ -22,6 +22,7 @@ export * from './ownBody.ts';
 export * from './paper.ts';
 export * from './scarecrow.ts';
 export * from './sections.ts';
+export * from './slippers.ts';
 export * from './sparrow.ts';
 export * from './summer.ts';
 export * from './topViews.ts';

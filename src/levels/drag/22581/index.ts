@@ -1,10 +1,10 @@
-import { effect, type PileOptions, pause, show, swap } from '../../../common/drag/index.ts';
+import { cutTo, effect, type PileOptions, pause } from '../../../common/drag/index.ts';
 import { CELLS, NUMBERS } from './clothes.ts';
 
-/** A full cell says why none of it can be worn today. */
+/** A full cell says why none of it can be worn today. Then the bell rings, and he goes as he is. */
 export default {
   deals: 'all',
   heap: 0.8,
   groups: Object.fromEntries(CELLS.map((_, i) => [i + 1, NUMBERS[i] ?? []])),
-  closing: [effect('doorbell'), pause(0.6), swap('jiaHao', 'dressed'), show('rider')],
+  closing: [effect('doorbell'), pause(0.6), cutTo('door')],
 } satisfies PileOptions;

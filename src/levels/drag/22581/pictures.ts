@@ -2,34 +2,43 @@
 
 import {
   at,
+  bearSlippers,
   bust,
   C,
   card,
   cel,
   centred,
+  clipTo,
+  wardrobe as closet,
   clothes,
   type Drawing,
+  door,
   dyed,
   ellipse,
   fill,
   framed,
   groundShadow,
+  head,
   INK,
   LOOKS,
   line,
   live,
+  mat,
   NOTHING,
+  note,
+  person,
   pictures,
   place,
   prop,
   put,
   roundRect,
-  rug,
   scene,
   silhouette,
   stack,
+  steaming,
+  words,
 } from '../../../../kit/index.ts';
-import { CELLS, inCell, middle, NUMBERS } from './clothes.ts';
+import { CELLS, inCell, NUMBERS, PLACES, SHARED } from './clothes.ts';
 
 const LEG = 'M-15,-36H14V2Q16,14 27,20Q33,28 25,35Q8,42 -5,32Q-15,24 -15,8z';
 const sock = (colour: string, stripe: string) =>
@@ -41,7 +50,7 @@ const tie = (colour: string, stripe: string) =>
       inside: line('M-16,-10L16,-20M-16,8L16,-2M-16,26L16,16', stripe, 5),
     }),
   );
-const suit = (colour: string) => centred(at(clothes({ outfit: 'suit', colour }, 'flat', 'top'), 0, 0, { scale: 0.4 }));
+const suit = (colour: string) => centred(at(clothes({ outfit: 'suit', colour }, 'flat', 'top'), 0, 0, { scale: 0.52 }));
 const belt = (colour: string) =>
   centred(
     stack(
@@ -64,6 +73,7 @@ const OWN: Record<string, Drawing> = {
   suit1: suit('#3F4A7D'),
   suit2: suit('#7A4632'),
   suit3: suit('#FF86AE'),
+  raincoat: centred(at(clothes({ outfit: 'raincoat' }, 'flat', 'top'), 0, 0, { scale: 0.52 })),
   cape: centred(
     cel('M-14,-44H14L44,40Q22,52 0,42Q-22,52 -44,40z', '#8A2F4A', {
       inside: line('M-8,-40L-20,44M8,-40L20,44', '#6C1F38', 6),
@@ -87,65 +97,156 @@ const pieces = Object.fromEntries(
     names.map((name, i) => [String(NUMBERS[cell]?.[i]), OWN[name] ?? centred(prop(name, names.length > 1 ? 62 : 86))]),
   ),
 );
-/** An empty cell shows one thing of its kind, and how many of them there are. */
+/** What the labels in the wardrobe say: who wears it where. Others have left their shape in the dust. */
+const LABELS: Readonly<Record<string, string>> = {
+  帽子: 'head',
+  眼镜: 'eyes',
+  书包: 'school',
+  手套: 'raised-hand',
+  围巾: 'snowman-without-snow',
+  雨衣: 'cloud-with-rain',
+  斗篷: 'bat',
+  浴衣: 'hot-springs',
+  袜子: 'foot',
+  短裤: 'sun',
+  泳裤: 'bathtub',
+  滑雪鞋: 'snow-capped-mountain',
+  球鞋: 'soccer-ball',
+  皮鞋: 'briefcase',
+  靴子: 'camping',
+  拖鞋: 'beach-with-umbrella',
+};
+const bald = at(head({ hair: 'none', mood: 'sad' }), 0, 0, { scale: 0.36 });
+const tag = (text: string, turn = 0) =>
+  at(stack(cel(roundRect(-44, -14, 88, 28, 5), '#FFF3C9', { line: 3.5 }), words(text, 19)), 0, 0, { turn });
+const NOTES: Readonly<Record<string, Drawing>> = {
+  西装: at(tag('六点前还'), 0, 48),
+  白衬衫: stack(at(tag('开会白', -4), -20, 14), at(tag('约会白', 3), 14, 36), at(tag('显瘦白', -2), -4, 60)),
+};
+const hanger = stack(
+  line('M-30,14L0,-6L30,14zM0,-6V-16q10,-2 6,-12', INK, 9),
+  line('M-30,14L0,-6L30,14zM0,-6V-16q10,-2 6,-12', '#E8B56E', 4),
+);
+/** An empty cell tells what belongs there, by the first of its places. */
 const marks = Object.fromEntries(
   NUMBERS.flatMap((ids, cell) =>
     ids.map((id, i) => {
+      if (i) return [`${id}place`, fill(ellipse(0, 0, 2), '#4F4F8C')];
       const [x, y] = inCell(cell, i, ids.length);
-      const [cx, cy] = middle(cell);
-      const isShown = i === 0;
+      const { x: cx, y: cy, row } = PLACES[cell] ?? { x, y, row: 0 };
+      const name = CELLS[cell]?.[0] ?? '';
+      const label = LABELS[name];
       const mark = stack(
-        at(silhouette(pieces[id] ?? NOTHING, '#8583C4'), 0, ids.length > 1 ? -8 : 0, {
-          scale: ids.length > 1 ? 1.2 : 1,
-        }),
+        row === 1 && at(hanger, 0, -46),
+        label
+          ? at(
+              stack(
+                cel(roundRect(-34, -32, 68, 64, 8), '#FFF6E3', { line: 3.5 }),
+                centred(label === 'head' ? bald : prop(label, 50)),
+              ),
+              0,
+              row === 1 ? 18 : 0,
+            )
+          : silhouette(pieces[id] ?? NOTHING, '#7C7ABF'),
+        NOTES[name],
       );
-      return [
-        `${id}place`,
-        isShown ? framed(at(mark, cx - x, y - cy), -100, -110, 200, 220) : fill(ellipse(0, 0, 2), '#4F4F8C'),
-      ];
+      return [`${id}place`, framed(at(mark, cx - x - (ids.length > 1 ? 12 : 0), y - cy), -110, -110, 220, 220)];
     }),
   ),
 );
-const wardrobe_ = stack(
-  cel(roundRect(-372, -462, 744, 26, 8), '#7C8FC9'),
-  cel(roundRect(-368, -446, 736, 604, 8), '#8E9BD0'),
-  Array.from({ length: 24 }, (_, i) =>
-    cel(
-      roundRect(((i % 6) - 2.5) * 120 - 54, -372 + Math.floor(i / 6) * 148 - 68, 108, 136, 6),
-      i === 23 ? '#BFE6F8' : '#4F4F8C',
-      { line: 3.5, shift: [0, 8] },
+
+const [WOOD_, INSIDE] = ['#8E9BD0', '#4F4F8C'];
+/** From the top of its cornice to the shoes; the mirror takes the right side. */
+const wardrobe = stack(
+  cel('M-396,-476H396L380,-448H-380z', '#7C8FC9'),
+  cel(roundRect(-380, -452, 760, 618, 8), WOOD_),
+  PLACES.map(({ x, y, width, height, row }) => {
+    const [left, top] = [x - width / 2 + 3, -y - height / 2];
+    return stack(
+      cel(roundRect(left, top, width - 6, height, row === 3 ? 4 : 6), INSIDE, { line: 3.5, shift: [0, 8] }),
+      row === 3 &&
+        stack(
+          cel(roundRect(left - 2, top + height - 24, width - 2, 28, 5), '#A9B5E2', { line: 4 }),
+          cel(ellipse(x, top + height - 10, 9, 6), C.yellow, { line: 3 }),
+        ),
+      row === 2 && line(`M${x},${top + 2}v10`, '#F2C14E', 8),
+    );
+  }),
+  line('M-366,-322H210', INK, 13),
+  line('M-366,-322H210', '#D9DFF2', 6),
+  cel(roundRect(224, -340, 148, 500, 10), '#F2C14E'),
+  cel(roundRect(236, -328, 124, 476, 6), '#CDEBF7', {
+    line: 4,
+    inside: stack(
+      at(person({ ...LOOKS.jiaHao, outfit: 'bathrobe', colour: '#FF9CB5', back: true, shadow: false }), 306, 236, {
+        scale: 0.9,
+      }),
+      line('M246,-190L330,-310M250,-140L296,-206', '#FFFFFF', 9, { opacity: 0.7 }),
+    ),
+  }),
+);
+/** Everything that he owns, on one heap. */
+const heap = stack(
+  cel('M-372,120Q-380,20 -280,-24Q-200,-96 -90,-84Q0,-130 110,-88Q240,-104 300,-30Q384,10 376,120z', '#D97F9B'),
+  Array.from({ length: 46 }, (_, i) => {
+    const row = Math.floor(i / 12);
+    const ids = NUMBERS.flat();
+    const x = -330 + (i % 12) * 60 + (row % 2) * 26;
+    return at(pieces[ids[(i * 19) % ids.length] ?? 31] ?? NOTHING, x, row * 44 - 62 + (x / 330) ** 2 * 44, {
+      turn: ((i * 67) % 120) - 60,
+      scale: 1.15,
+    });
+  }),
+);
+const dumplings = stack(
+  steaming(
+    stack(
+      [-30, 30, 0].map((x, i) => prop('dumpling', 58, { x, y: i === 2 ? -46 : -20 })),
+      cel('M-74,-8H74Q64,26 30,26H-30Q-64,26 -74,-8z', '#FFFFFF', { line: 4.5, inside: line('M-80,4H80', C.blue, 5) }),
     ),
   ),
-  line('M270,36L322,104M284,20L340,92', '#FFFFFF', 7, { opacity: 0.7 }),
 );
+/** Its doors shut, more or less: half of this and that is still outside. */
+const caught = (id: number | undefined, y: number, turn: number) =>
+  clipTo(at(pieces[id ?? 31] ?? NOTHING, 4, y, { scale: 1.7, turn }), 'M2,-700H200V0H2z');
+const crammed = stack(
+  closet({ width: 300, height: 690 }),
+  caught(SHARED[0], -560, 24),
+  caught(NUMBERS[10]?.[0], -440, -80),
+  caught(NUMBERS[15]?.[2], -140, -50),
+);
+const robe = { outfit: 'bathrobe', shadow: false } as const;
 
 export default pictures('f22581', {
   bg: scene(
     place('bedroom', { size: 'full', time: 'evening', things: 'none', without: ['window'] }),
-    put(rug({ width: 700, height: 250, colour: '#F2A7C0' }), 500, 1200),
-    put(wardrobe_, 500, 875, { lit: true }),
+    put(wardrobe, 500, 875, { lit: true }),
   ),
-  jiaHao: live('jiaHao', { pose: 'shrug', mood: 'doubt', outfit: 'vest' }),
-  dressed: live('jiaHao', { pose: 'cheer', mood: 'happy', outfit: 'bathrobe' }),
-  rider: live('rider', { armsDo: ['give', undefined], mood: 'laugh', holds: [prop('takeaway', 80), undefined] }),
+  jiaHao: live('jiaHao', { ...robe, colour: '#FF9CB5', pose: 'shrug', mood: 'doubt' }),
+  note: note(['六点见', '穿好点'], { width: 96, height: 84 }),
   ...pieces,
   ...marks,
-  pile: centred(
-    stack(
-      groundShadow(200, 20),
-      cel('M-100,0Q-110,-50 -60,-62Q-50,-110 0,-100Q60,-116 66,-64Q112,-50 100,0z', C.pink),
-      at(pieces[73] ?? NOTHING, -40, -54, { turn: -30, scale: 1.2 }),
-      at(pieces[31] ?? NOTHING, 36, -70, { turn: 40, scale: 1.2 }),
-      at(prop('jeans', 70), 20, -30, { turn: 70 }),
-    ),
-  ),
+  pile: framed(heap, -380, -130, 760, 260),
   pileOpen: centred(groundShadow(200, 20)),
+  door: scene(
+    place('bedroom', { size: 'full', time: 'evening', things: 'none', without: ['window'] }),
+    put(door({ width: 400, height: 790, open: true, dark: '#5B4A8C', colour: '#4E9A8A' }), 660, 1270, { lit: true }),
+    put(crammed, 250, 1190, { lit: true }),
+    put(mat('欢迎', C.green), 650, 1310),
+  ),
+  dressed: live('jiaHao', { ...robe, colour: '#FF9CB5', mood: 'happy', look: 1, pose: 'stand' }),
+  maShang: live('rider', {
+    ...robe,
+    colour: '#8FB8FF',
+    mood: 'shock',
+    look: -1,
+    armsDo: ['give', undefined],
+    holds: [at(dumplings, 0, -14), undefined],
+  }),
+  bears: bearSlippers(96),
   banner: card.plain(
     card.ground('dots', '#8E9BD0'),
-    [cel('M-190,60Q-170,-30 -90,-40Q-40,-90 30,-56Q120,-70 170,60z', C.pink), 151, 136],
-    [pieces[73] ?? NOTHING, 60, 124, { scale: 1.3, turn: -20 }],
-    [pieces[73] ?? NOTHING, 236, 130, { scale: 1.3, turn: 24 }],
-    [prop('top-hat', 60), 200, 84],
-    [bust({ ...LOOKS.jiaHao, outfit: 'bathrobe', mood: 'sad' }, 60), 130, 124, { scale: 0.72 }],
+    [heap, 151, 150, { scale: 0.62 }],
+    [bust({ ...LOOKS.jiaHao, outfit: 'bathrobe', colour: '#FF9CB5', mood: 'sad' }, 60), 151, 118, { scale: 0.9 }],
   ),
 });

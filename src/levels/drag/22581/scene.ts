@@ -1,5 +1,5 @@
-import { actor, pileScene } from '../../../common/drag/index.ts';
-import { inCell, middle, NUMBERS } from './clothes.ts';
+import { actor, lastScene, pileScene, screenSpot, sprite } from '../../../common/drag/index.ts';
+import { inCell, NUMBERS, PLACES, SHARED } from './clothes.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -9,16 +9,24 @@ export default pileScene({
   texts,
   outlines: true,
   rows: 4,
-  equal: [NUMBERS[7] ?? []],
+  equal: [SHARED],
   areas: Object.fromEntries(
-    NUMBERS.map((_, cell) => [cell + 1, { at: middle(cell), size: [118, 146] as const, counts: true }]),
+    PLACES.map(({ x, y, width, height }, cell) => [
+      cell + 1,
+      { at: [x, y], size: [width, height], counts: true } as const,
+    ]),
   ),
-  scenery: [
-    actor('jiaHao', [306, -150], { scale: 0.36 }),
-    actor('dressed', [-110, -466], { scale: 0.6, active: false }),
-  ],
-  front: [actor('rider', [70, -466], { scale: 0.6, active: false })],
+  innocent: [sprite('note=note', { at: [302, 268], angle: 5 }), actor('jiaHao', [276, -492])],
   pieces: Object.fromEntries(
     NUMBERS.flatMap((ids, cell) => ids.map((id, i) => [id, { at: inCell(cell, i, ids.length), z: i }] as const)),
   ),
+  above: [
+    lastScene(
+      'door',
+      actor('maShang', screenSpot(650, 1278), { scale: 1.42 }),
+      actor('dressed', screenSpot(330, 1318), { scale: 1.42 }),
+      sprite('bears=hisBears', { at: screenSpot(650, 1290), ownOrigin: true }),
+      sprite('bears=myBears', { at: screenSpot(330, 1332), ownOrigin: true }),
+    ),
+  ],
 });
