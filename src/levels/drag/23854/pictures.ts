@@ -98,7 +98,7 @@ export default pictures('f23854', {
     [at(oyster, 0, 0, { scale: 0.62 }), 206, 50],
   ),
   li: live('zhongLi', { pose: 'crossed', mood: 'doubt', look: -1 }),
-  son: guest('三少爷', { as: 'groom', hair: 'wavy', hairColour: 'chestnut', mood: 'shy', pose: 'give', look: 1 }),
+  son: guest('三少爷', { as: 'groom', hair: 'short', hairColour: 'chestnut', mood: 'shy', pose: 'give', look: 1 }),
   helmet: stack(
     fill(ellipse(0, 0, 52), '#BFE8F7', { opacity: 0.45 }),
     line(ellipse(0, 0, 52), '#E0A23A', 9),

@@ -29,6 +29,7 @@ import {
   scene,
   silhouette,
   stack,
+  stool,
   WOOD,
   words,
 } from '../../../../kit/index.ts';
@@ -159,6 +160,7 @@ export default pictures('f23993', {
   }),
   duan: live('duanAn', { pose: 'think', mood: 'doubt', look: -1 }),
   marble: stack(cel(ellipse(0, 0, 15), '#4FB3F0', { line: 4 }), line('M-6,-6q8,-4 12,6', '#FFFFFF', 4)),
+  stool: stool({ colour: '#B98A5A' }),
   ...changing({
     1: [
       at(prop('backpack', 74), 0, 0, { turn: 14 }),

@@ -8,6 +8,7 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [
+    sprite('stool=stool', { at: [-196, -212], ownOrigin: true }),
     actor('guo', [-60, -206], { scale: 0.68 }),
     actor('glad', [-60, -206], { scale: 0.68, active: false }),
     actor('duan', [70, -206], { scale: 0.62 }),

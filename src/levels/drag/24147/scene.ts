@@ -13,7 +13,7 @@ export default tokenScene({
     actor('nuo', [-214, -206], { scale: 0.66 }),
     sprite('stool=stool', { at: [134, -212], ownOrigin: true }),
   ],
-  front: [sprite('pen1=pen1', { at: [222, -6] })],
+  front: [sprite('pen1=pen1', { at: [222, 78] })],
   things: {
     1: [-314, 54],
     3: [318, -100],

@@ -1,7 +1,11 @@
-import { effect, moveTo, say, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { effect, moveTo, say, show, type TokenOptions, together } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [show('ma', 0.3), moveTo('ma', { y: -214 }, 1, 'quadOut'), say('ma')],
+  closing: [
+    show(['shell2', 'ma'], 0.3),
+    together(moveTo('ma', { y: -214 }, 1, 'quadOut'), moveTo('shell2', { y: -126 }, 1, 'quadOut')),
+    say('ma'),
+  ],
   runs: {
     1: [effect('doorbell')],
     2: [effect('coin')],

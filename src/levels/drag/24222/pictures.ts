@@ -89,6 +89,14 @@ export default pictures('f24222', {
   ),
   frog: guest('青蛙', { animal: 'frog', as: 'groom', pose: 'bow', mood: 'shy', look: 1 }),
   wife: guest('小海龟', { animal: 'turtle', sex: 'f', outfit: 'dress', wears: ['bow'], pose: 'hold', mood: 'happy' }),
+  // Worn behind the back, wider than they are.
+  shell: cel(ellipse(0, 0, 108, 124), '#7A8F45', {
+    inside: line(
+      'M-104,-40L-46,-56L0,-100M104,-40L46,-56L0,-100M-104,40L-46,56L0,100M104,40L46,56L0,100M-46,-56V56M46,-56V56',
+      '#55682E',
+      8,
+    ),
+  }),
   ma: guest('海龟', {
     animal: 'turtle',
     sex: 'f',

@@ -10,9 +10,13 @@ export default tokenScene({
   scenery: [
     sprite('props=props', { at: [0, 0], ownOrigin: true }),
     actor('frog', [-96, -214], { scale: 0.56 }),
+    sprite('shell=shell1', { at: [-6, -138], scale: 0.5 }),
     actor('wife', [-6, -214], { scale: 0.5 }),
   ],
-  front: [actor('ma', [92, 300], { scale: 0.58, active: false })],
+  front: [
+    sprite('shell=shell2', { at: [92, 388], scale: 0.6, active: false }),
+    actor('ma', [92, 300], { scale: 0.58, active: false }),
+  ],
   things: {
     1: { at: [-262, 20], scale: 0.9 },
     2: [264, 20],

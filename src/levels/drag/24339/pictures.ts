@@ -81,7 +81,10 @@ const kennel = (tenant?: Drawing) =>
   );
 const tiger = (done: boolean) =>
   stack(
-    done && at(centred(headOf({ age: 'toddler', mood: 'laugh' })), 0, 20, { scale: 0.42 }),
+    done &&
+      at(person({ age: 'toddler', outfit: 'onesie', pose: 'sit', mood: 'laugh', shadow: false }), 0, 92, {
+        scale: 0.5,
+      }),
     cel(
       done ? 'M-44,6C-50,-56 50,-56 44,6Q0,-18 -44,6z' : 'M-40,10C-46,-30 -10,-44 16,-38L10,-20L24,-8L12,12z',
       '#F08A2E',
