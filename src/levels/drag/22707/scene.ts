@@ -7,7 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('boy', [-55, -330], { scale: 0.5 })],
+  innocent: [actor('boy', [-55, -330], { scale: 0.5 })],
   things: {
     1: { at: [-308, 196], scale: 0.5 },
     2: { at: [252, -340], scale: 0.56 },

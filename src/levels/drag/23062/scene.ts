@@ -7,7 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('guo', [-90, -250], { scale: 0.72 }), actor('yanLi', [90, -232], { scale: 0.8 })],
+  innocent: [actor('guo', [-90, -250], { scale: 0.72 }), actor('yanLi', [90, -232], { scale: 0.8 })],
   things: {
     1: [-300, -90],
     2: [-40, -340],

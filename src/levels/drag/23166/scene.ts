@@ -7,7 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('ke', [-92, -212], { scale: 0.7 }), actor('nuo', [22, -206], { scale: 0.7 })],
+  innocent: [actor('ke', [-92, -212], { scale: 0.7 }), actor('nuo', [22, -206], { scale: 0.7 })],
   things: {
     1: [205, -338],
     2: [-312, -338],

@@ -7,7 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: 'money',
-  scenery: [actor('grandpa', [-112, -232], { scale: 0.86 }), actor('cat', [176, -262])],
+  innocent: [actor('grandpa', [-112, -232], { scale: 0.86 }), actor('cat', [176, -262])],
   things: {
     1: [-262, 232],
     2: [262, -34],

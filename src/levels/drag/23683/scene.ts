@@ -7,7 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('guo', [0, -214], { scale: 0.64 })],
+  innocent: [actor('guo', [0, -214], { scale: 0.64 })],
   things: {
     1: { at: [-314, -104], scale: 0.62 },
     2: { at: [-196, -104], scale: 0.62 },

@@ -7,11 +7,8 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [
-    actor('ye', [-24, -204], { scale: 0.72 }),
-    actor('grad', [-24, -204], { scale: 0.72, active: false }),
-    actor('nuo', [96, -200], { scale: 0.68 }),
-  ],
+  scenery: [actor('ye', [-24, -204], { scale: 0.72 }), actor('grad', [-24, -204], { scale: 0.72, active: false })],
+  innocent: [actor('nuo', [96, -200], { scale: 0.68 })],
   things: {
     1: { at: [-256, 116], scale: 0.8 },
     2: [-300, -10],

@@ -7,7 +7,7 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('teacher', [222, -100], { scale: 0.6 })],
+  innocent: [actor('teacher', [222, -100], { scale: 0.6 })],
   things: {
     1: [-40, 96],
     2: [-270, 300],

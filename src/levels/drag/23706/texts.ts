@@ -35,6 +35,7 @@ export default {
     112: ['班长:man', '皮筋本来是捆你们家快递的'],
     114: ['班长:man', '喂？不加班了，风来了'],
     hello: ['班长:man', '还没打铃，谁都别动。第三十年了'],
+    teacher: ['老师:grandma', '先给学生下课，我最后一个走'],
     won: ['老师:grandma', '下课！别挤，我先走'],
   },
 } satisfies LevelTexts;

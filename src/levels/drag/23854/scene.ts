@@ -7,8 +7,8 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('son', [-66, -206], { scale: 0.62 }), actor('li', [34, -206], { scale: 0.6 })],
   front: [sprite('helmet=helmet', { at: [34, -32], active: false })],
+  innocent: [actor('son', [-66, -206], { scale: 0.62 }), actor('li', [34, -206], { scale: 0.6 })],
   things: {
     1: { at: [-206, -40], z: -1 },
     2: [-262, -338],

@@ -9,11 +9,10 @@ export default tokenScene({
   token: 'token',
   scenery: [
     sprite('stool=stool', { at: [-196, -212], ownOrigin: true }),
-    actor('guo', [-60, -206], { scale: 0.68 }),
     actor('glad', [-60, -206], { scale: 0.68, active: false }),
-    actor('duan', [70, -206], { scale: 0.62 }),
   ],
   front: [sprite('marble=marble', { at: [112, -96], active: false })],
+  innocent: [actor('guo', [-60, -206], { scale: 0.68 }), actor('duan', [70, -206], { scale: 0.62 })],
   things: {
     1: [-304, -338],
     2: [-216, 100],

@@ -7,8 +7,8 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [actor('ye', [-62, -206], { scale: 0.66 }), actor('boss', [62, -206], { scale: 0.66 })],
   front: [actor('wife', [-178, -206], { scale: 0.64, active: false })],
+  innocent: [actor('ye', [-62, -206], { scale: 0.66 }), actor('boss', [62, -206], { scale: 0.66 })],
   things: {
     1: [-300, -338],
     2: { at: [-292, 252], scale: 0.9 },

@@ -33,6 +33,8 @@ export default {
     111: ['赎东西的:grandpa', '他坐这趟去上学，我送到车窗为止'],
     112: ['赎东西的:grandpa', '交谊舞鞋。她踩我，我踩拍子'],
     113: ['赎东西的:grandpa', '小号也在？这张不是我签的字'],
+    ye: ['赎东西的:grandpa', '我不用赎，我自己走来的'],
+    boss: ['掌柜:grandpa', '我收东西，不收自己'],
     won: ['掌柜:grandpa', '小号不赎。她年年交钱，让我替你擦'],
   },
 } satisfies LevelTexts;
