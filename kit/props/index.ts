@@ -20,6 +20,7 @@ export * from './money.ts';
 export * from './outlooks.ts';
 export * from './ownBody.ts';
 export * from './paper.ts';
+export * from './party.ts';
 export * from './scarecrow.ts';
 export * from './sections.ts';
 export * from './slippers.ts';

@@ -1,8 +1,25 @@
-import { call, effect, hide, pause, StoryLevel, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import {
+  aside,
+  call,
+  effect,
+  hide,
+  pause,
+  StoryLevel,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
 
 /** Time passes on the dark stairs. */
 const later = [show('later', 0.3), pause(1.6), hide('later', 0.3)];
 const clues = { s1: '31', s2: '32', s3: '33', s4: '34', s5: '35' };
+
+/** Behind his back the flat where nobody lives opens, and lights its candles one by one. */
+const behindHim = [
+  show('opened', 0.3),
+  effect('creak'),
+  ...['far1', 'far2', 'far3'].flatMap((light) => [show(light), effect('pop'), pause(0.2)]),
+];
 
 /** Three doors, one cake; only the second home has to be entered, and half an hour later it shows why. */
 export default {
@@ -27,13 +44,13 @@ export default {
     scene2: {
       enter: [say('c1')],
       clues,
-      leave: [say('c2')],
+      leave: [aside(...behindHim), say('c2')],
       choices: { btnIn: { tip: 'in2', to: 'party' }, btnBack: { tip: 'in2', to: 'party' } },
     },
     scene3: {
       enter: [call((level) => level instanceof StoryLevel && level.tipHelper?.delete('in2')), say('c1')],
       clues,
-      leave: [say('c2')],
+      leave: [aside(...behindHim), say('c2')],
       choices: {
         btnIn: { tip: 'late', runs: [say('lost')], to: 'lost' },
         btnBack: { tip: 'late', runs: [say('lost')], to: 'lost' },

@@ -1,81 +1,281 @@
-/** Three doors on the fourth floor at half past eleven; what stands in them tells who has ordered a cake. */
+/** Three flats from inside, each with its door to the landing, on which 马尚 stands with a cake that nobody has ordered. */
 import {
   at,
-  bunting,
+  blower,
   bust,
+  cakeTier,
+  candleRow,
   cel,
+  chair,
+  clipTo,
+  cutOut,
   type Drawing,
+  dustBunny,
   ellipse,
   fill,
-  flatDoor,
+  floor,
   guest,
+  halfPaintedWall,
+  INK,
   LOOKS,
+  light,
   line,
   live,
+  mirror,
   note,
-  photo,
+  ownScene,
+  type PersonOptions,
+  path,
   pictures,
-  place,
   poster,
   prop,
-  put,
   roundRect,
-  scene,
+  shade,
+  shine,
   stack,
+  wall,
   words,
 } from '../../../../kit/index.ts';
 
-const hall = (door: Drawing, accent: string) =>
-  scene(place('stairs.landing', { time: 'night', count: 1, things: 'none', accent }), put(door, 480, 570));
-const cake = prop('birthday-cake', 84);
-const candles = stack(
-  [-80, -48, -16, 16, 48, 80].map((x, i) => prop('candle', 56 + (i % 3) * 10, { x, y: (i % 2) * 14 })),
+const CREAM = '#FFF9EE';
+const LADY: PersonOptions = { sex: 'f', hair: 'bun', outfit: 'pyjamas', wears: ['cream'] };
+const UNCLE: PersonOptions = { age: 'old', hair: 'bald', outfit: 'vest', wears: ['moustache'] };
+
+/** The flat where nobody has lived for thirty years, from the landing; its foot is the origin. */
+const opposite = (open = false) =>
+  stack(
+    cel(roundRect(-84, -372, 168, 376, 6), '#5A4668'),
+    cel(path`M-70,-360H70V0H-70z`, open ? '#1E1838' : '#7A3F4A', { line: 4 }),
+    open
+      ? [
+          [0, 1, 2].map((_, i) =>
+            cel(roundRect(i * 11 - 30, -70 - i * 56, 84 - i * 22, 60, 5), '#4F4378', { line: 4 }),
+          ),
+          cel(path`M-70,-360L-40,-340V20L-70,0z`, '#7A3F4A', { line: 4 }),
+        ]
+      : [
+          line('M-50,-330H50V-200H-50zM-50,-168H50V-30H-50z', '#5E2F3A', 6),
+          cel(ellipse(52, -184, 8), '#FFD468', { line: 3 }),
+          line(
+            'M-70,-300L-10,-360M-70,-326L-34,-360M-52,-360Q-46,-330 -70,-322M-26,-360Q-24,-312 -70,-304',
+            '#E9E4F2',
+            3,
+          ),
+        ],
+    cel(roundRect(-34, -412, 68, 34, 6), '#FFF3D0', { line: 4 }),
+    at(words('404', 26), 0, -395),
+  );
+/** The old man's door, as it looks from there. */
+const neighbours = stack(
+  cel(roundRect(-84, -372, 168, 376, 6), '#D8CBB0'),
+  cel(path`M-70,-360H70V0H-70z`, '#6A9A64', { line: 4 }),
+  line('M-50,-330H50V-200H-50zM-50,-168H50V-30H-50z', '#4F7A4C', 6),
+  cel(ellipse(52, -184, 8), '#FFD468', { line: 3 }),
+  cel(roundRect(-34, -412, 68, 34, 6), '#FFF3D0', { line: 4 }),
+  at(words('403', 26), 0, -395),
 );
-const chairs = stack([-104, -52, 0, 52, 104].map((x) => prop('chair', 74, { x })));
+const landing = (across: Drawing) =>
+  clipTo(
+    stack(
+      at(halfPaintedWall({ up: 600, down: 0 }, '#D8CBE0', '#7FA8A0', 240), 0, 574),
+      fill(path`M0,574H1000V640H0z`, '#9A8FB0'),
+      line('M0,574H1000', INK, 5),
+      at(across, 412, 574),
+    ),
+    path`M316,120H684V604H316z`,
+  );
+
+interface Home {
+  paper: string;
+  base: string;
+  leaf: string;
+  /** How far the leaf has come into the room: its free edge. */
+  free: readonly [x: number, drop: number];
+}
+
+const leafOf = ({ leaf, free: [x, drop] }: Home) =>
+  stack(
+    cel(path`M684,120L${x},${120 - drop}V${604 + drop}L684,604z`, leaf),
+    line(
+      path`M${684 + (x - 684) * 0.2},160L${684 + (x - 684) * 0.8},${160 - drop * 0.7}V${340}L${684 + (x - 684) * 0.2},340z` +
+        path`M${684 + (x - 684) * 0.2},390L${684 + (x - 684) * 0.8},390V${560 + drop * 0.7}L${684 + (x - 684) * 0.2},560z`,
+      shade(leaf, 0.2),
+      6,
+    ),
+    cel(ellipse(684 + (x - 684) * 0.88, 366, 10), '#FFD468', { line: 4 }),
+  );
+const home = (look: Home, across: Drawing, ...more: Drawing[]) =>
+  ownScene(
+    at(wall({ up: 620, down: 0 }, look.paper, 'stripe'), 0, 620),
+    at(floor({ up: 0, down: 170 }, look.base, 'wood'), 0, 620),
+    cel(roundRect(292, 96, 416, 528, 8), light(look.leaf, 0.5)),
+    landing(across),
+    line('M316,624V120H684V624', INK, 5),
+    ...more,
+  );
+
+const FIRST: Home = { paper: '#FFDFA8', base: '#D99A62', leaf: '#4F9FB5', free: [786, 34] };
+const SECOND: Home = { paper: '#4A3F78', base: '#4F3F66', leaf: '#8A4A5E', free: [474, 26] };
+const THIRD: Home = { paper: '#CFC79A', base: '#A87F58', leaf: '#6A9A64', free: [786, 34] };
+
+/** A low cupboard for shoes, its top at -120. */
+const cupboard = (colour: string) =>
+  stack(
+    cel(roundRect(-84, -120, 168, 122, 8), colour, {
+      inside: line('M0,-104V0M-84,-58H84', shade(colour, 0.25), 5),
+    }),
+    cel(roundRect(-94, -128, 188, 20, 6), light(colour, 0.25)),
+  );
+const seat = (hat = false) => stack(chair({ width: 124, colour: '#C98A5A' }), at(dustBunny(86, hat), 0, -128));
+/** What she wears so that nobody sees what it is. */
+const hat = stack(
+  cakeTier(124, 56, '#FF9DB8'),
+  at(candleRow(84, true, 26, 24), 0, -60),
+  [-46, -8, 34].map((x) => cel(ellipse(x, -60, 11), '#E8455E', { line: 4 })),
+);
+const plain = stack(cakeTier(92, 46, '#FFD98A'), at(candleRow(1, true, 1, 22), 0, -50));
+const carried = at(plain, 0, 6);
 const garland = stack(
-  bunting(440, 36),
-  [...'乐快日生'].map((sign, i) => at(words(sign, 34, { colour: '#FFF6E3' }), -96 + i * 64, 40, { turn: 180 })),
+  line('M-300,-30Q0,40 300,-30', INK, 8),
+  line('M-300,-30Q0,40 300,-30', '#FFF1D0', 4),
+  [...'乐快日生'].map((sign, i) => {
+    const x = -180 + i * 120;
+    return at(
+      stack(
+        cel('M-40,-6H40V58L0,82L-40,58z', ['#FF86AE', '#FFD75E', '#7CC7E8', '#9BD66B'][i] ?? CREAM),
+        at(words(sign, 46), 0, 30, { turn: 180 }),
+      ),
+      x,
+      4 - (x * x) / 2600,
+    );
+  }),
+);
+const crate = stack(
+  at(candleRow(150, false, 19, 62), 0, -54),
+  at(candleRow(140, false, 19, 44), 4, -46),
+  cel(roundRect(-92, -74, 184, 76, 6), '#D9A468'),
+  at(words('300根', 38), 0, -35),
+);
+const papers = stack(
+  Array.from({ length: 7 }, (_, i) =>
+    cel(roundRect(-82 + ((i * 17) % 12), -20 - i * 19, 160, 20, 5), i % 2 ? '#E9E0D0' : '#FFFDF4', { line: 4 }),
+  ),
+  line('M-20,2V-134M24,2V-134', '#D96A5A', 6),
+);
+const inFrame = stack(
+  cel(roundRect(-58, -72, 116, 144, 6), '#B5713F'),
+  cel(roundRect(-44, -58, 88, 116, 3), '#CDE3EA', { line: 4 }),
+);
+
+const finger = cel(roundRect(-8, -38, 15, 40, 7), '#DCE4FA', { line: 4 });
+const TIERS = [
+  [400, 124, '#FFB7CB'],
+  [314, 112, '#BFE6F5'],
+  [232, 102, '#FFE08A'],
+  [156, 88, '#D9C3F5'],
+] as const;
+const tower = stack(
+  cel(ellipse(0, 0, 236, 20), '#E9E4F2'),
+  TIERS.map(([width, height, colour], i) =>
+    at(cakeTier(width, height, colour), 0, -TIERS.slice(0, i).reduce((sum, [, one]) => sum + one, 0)),
+  ),
+  at(plain, 0, -432),
+);
+const lights = (i: number) => {
+  const [width = 0] = TIERS[i] ?? [];
+  const [above = 0] = TIERS[i + 1] ?? [70];
+  const side = (width - above) / 2 - 14;
+  return stack(
+    at(candleRow(width - 30, true, 20, 26), 0, 26),
+    [-1, 1].map((way) => at(candleRow(side, true, 18, 34), way * (width / 2 - side / 2 - 12), 0)),
+  );
+};
+const party = ownScene(
+  at(wall({ up: 560, down: 0 }, '#5A4A8C', 'stripe'), 0, 560),
+  at(floor({ up: 0, down: 230 }, '#7A5A80', 'wood'), 0, 560),
+  at(shine(460, '#FFD98A', 0.7), 480, 380),
+  cel(roundRect(652, 128, 190, 436, 8), '#B98FB0'),
+  cel(path`M672,148H822V560H672z`, '#FFE9B0', { line: 4 }),
 );
 
 export default pictures('f21465', {
-  bgscene0: hall(flatDoor({ width: 470, height: 500, colour: '#3F7F9F', leaf: 'open', inside: '#FFE3A8' }), '#8FBFA0'),
-  bgscene1: hall(flatDoor({ width: 470, height: 500, colour: '#B5563F', leaf: 'open', inside: '#2B2357' }), '#7A8FC0'),
-  bgscene2: hall(flatDoor({ width: 470, height: 500, colour: '#5F8F5A', leaf: 'open', inside: '#C9B27C' }), '#B59A78'),
-  bgscene3: hall(flatDoor({ width: 470, height: 500, colour: '#5F8F5A', leaf: 'open', inside: '#C9B27C' }), '#B59A78'),
-  bgparty: scene(place('livingRoom', { time: 'dark', things: 'none' }), put(chairs, 500, 560), put(garland, 500, 120)),
-  rider: live('rider', { mood: 'doubt', look: -1, holds: [cake] }),
-  afraid: live('rider', { mood: 'scared', pose: 'hug', look: -1, hugs: prop('birthday-cake', 96) }),
+  bgscene0: home(FIRST, opposite(), leafOf(FIRST), at(cupboard('#E08E6A'), 236, 650)),
+  bgscene1: home(SECOND, neighbours, fill(path`M316,604H474L560,780H200z`, '#FFE9A8', { opacity: 0.35 })),
+  bgscene2: home(THIRD, opposite(), leafOf(THIRD)),
+  bgscene3: home(THIRD, opposite(), leafOf(THIRD)),
+  bgparty: party,
+  ajar: leafOf(SECOND),
+  rider: live('rider', {
+    mood: 'doubt',
+    look: 1,
+    pose: 'hold',
+    armsDo: [{ to: [-30, 176] }, { to: [30, 176] }],
+    holds: [undefined, at(carried, -30, -6)],
+  }),
+  afraid: live('rider', {
+    mood: 'scared',
+    look: 1,
+    armsDo: [{ to: [-30, 176] }, { to: [30, 176] }],
+    holds: [undefined, at(carried, -30, -6)],
+  }),
   puzzled: live('rider', { mood: 'shock', pose: 'cheeks', look: -1 }),
-  host: live('rider', { mood: 'shock', look: -1, holds: [cake] }),
-  lady: guest('孙姐', { sex: 'f', hair: 'bun', outfit: 'apron', mood: 'smug', pose: 'bar', look: 1 }),
-  uncle: guest('孟伯', { sex: 'm', age: 'old', outfit: 'vest', mood: 'angry', pose: 'hips', look: 1 }),
-  ghost: live('ghost', { mood: 'happy', look: 1 }),
-  cream: stack(fill(ellipse(0, 0, 15, 10), '#FFFFFF'), fill(ellipse(12, -6, 8, 6), '#FFE3EC')),
+  lady: guest('孙姐', { ...LADY, mood: 'smug', look: -1, armsDo: [{ to: [-150, 216] }, 'hips'] }),
+  hat,
+  uncle: guest('孟伯', { ...UNCLE, mood: 'angry', pose: 'sit', armsDo: ['crossed', 'crossed'], look: 1 }),
   stand: stack(
-    prop('closed-umbrella', 130, { x: -16 }),
-    prop('fork-and-knife', 76, { x: 22, y: -20 }),
-    prop('bucket', 96, { y: 50 }),
+    prop('closed-umbrella', 150, { x: -30, y: -110 }),
+    line('M26,-50V-150M10,-196V-164Q10,-150 26,-150Q42,-150 42,-164V-196M26,-196V-150', INK, 17),
+    line('M26,-50V-150M10,-196V-164Q10,-150 26,-150Q42,-150 42,-164V-196M26,-196V-150', '#DCE4F0', 8),
+    cel('M-62,-96H62L50,0H-50z', '#7C6AC0', { inside: line('M-58,-66H58', '#9F8FE0', 9) }),
   ),
-  hidden: stack(prop('birthday-cake', 70, { y: -38 }), cel(roundRect(-66, -4, 132, 40, 6), '#A9673F')),
-  chairs,
+  paste: stack(
+    at(cel('M-46,-15L34,-19V19L-46,15z', '#FF86AE', { inside: fill(ellipse(-6, 0, 12), '#E8455E') }), 0, -20),
+    cel(roundRect(32, -32, 18, 24, 4), CREAM, { line: 4 }),
+  ),
+  moon: cutOut(prop('moon-cake', 70, { y: -28 }), ellipse(32, -52, 25)),
+  seat: seat(),
+  partySeat: seat(true),
+  free: chair({ width: 124, colour: '#C98A5A' }),
   garland,
-  candles,
-  quiet: note(['请', '小声'], { width: 76, height: 92, turn: -5 }),
-  clock: prop('three-oclock', 92),
-  papers: stack(
-    prop('newspaper', 96, { y: 30 }),
-    prop('newspaper', 96, { y: 0, turn: 6 }),
-    prop('newspaper', 96, { y: -30, turn: -4 }),
+  crate,
+  quiet: note(['请', '小声'], { width: 96, height: 112, turn: -5 }),
+  mirror: mirror({ width: 104, height: 140 }),
+  clock: prop('three-oclock', 112),
+  papers,
+  girl: stack(inFrame, clipTo(at(bust(LOOKS.ghost), 0, 60, { scale: 0.5 }), roundRect(-42, -56, 84, 112, 2))),
+  key: stack(cel(ellipse(0, -44, 9), '#DCE4F0', { line: 4 }), prop('old-key', 84)),
+  eye: stack(
+    cel(ellipse(0, 0, 19), '#F6C945'),
+    line('M-24,-16L24,16M-24,16L24,-16', INK, 19),
+    line('M-24,-16L24,16M-24,16L24,-16', CREAM, 12),
   ),
-  girl: photo(at(bust(LOOKS.ghost), 0, 0, { scale: 0.3 })),
-  key: stack(prop('old-key', 70)),
-  eye: stack(cel(ellipse(0, 0, 20), '#F6C945'), line('M-24,-14L24,14M-24,14L24,-14', '#FFF6E3', 12)),
+  radio: prop('radio', 92),
+  opened: opposite(true),
+  ...Object.fromEntries([76, 54, 32].map((width, i) => [`far${i + 1}`, candleRow(width, true, 18, 20)])),
+  tower,
+  ...Object.fromEntries(TIERS.map((_, i) => [`lights${i + 1}`, lights(i)])),
+  ghost: live('ghost', {
+    mood: 'shy',
+    look: 1,
+    wears: ['crown'],
+    armsDo: [undefined, { to: [8, 258] }],
+    holds: [undefined, finger],
+  }),
+  host: live('rider', {
+    mood: 'scared',
+    pose: 'sit',
+    look: -1,
+    armsDo: [{ to: 'mouth' }, 'sit'],
+    holds: [at(blower(90), 0, 0, { flip: true }), undefined],
+  }),
+  ladyPeeps: guest('孙姐', { ...LADY, mood: 'love', look: -1 }),
+  unclePeeps: guest('孟伯', { ...UNCLE, mood: 'shock', look: -1 }),
   11: prop('shortcake', 70),
   12: prop('fork-and-knife', 70),
-  13: prop('birthday-cake', 70),
-  21: at(flatDoor({ leaf: 'ajar', inside: '#2B2357' }), 0, 0, { scale: 0.22 }),
-  22: prop('chair', 70),
-  23: bunting(90, 20),
+  13: at(hat, 0, 34, { scale: 0.6 }),
+  21: prop('door', 74),
+  22: at(chair(), 0, 36, { scale: 0.42 }),
+  23: prop('party-popper', 70),
   24: prop('candle', 70),
   25: note(['嘘'], { width: 60, height: 60 }),
   31: prop('three-oclock', 70),
@@ -86,16 +286,7 @@ export default pictures('f21465', {
   banner: poster(
     '#6B5AA8',
     'night',
-    [
-      stack(
-        cel(roundRect(-70, -110, 140, 230, 6), '#2B1B33'),
-        cel('M-70,-110L10,-96V120H-70z', '#4F7F9E', { inside: cel(ellipse(-12, 14, 8), '#FFD43B') }),
-        fill(ellipse(30, -34, 9, 12) + ellipse(56, -34, 9, 12), '#FFFFFF'),
-        fill(ellipse(32, -32, 4, 6) + ellipse(58, -32, 4, 6), '#2B1B33'),
-      ),
-      96,
-      104,
-    ],
-    [prop('birthday-cake', 124), 220, 106],
+    [at(opposite(true), 0, 0), 92, 240, { scale: 0.62 }],
+    [at(plain, 0, 0), 214, 190, { scale: 1.2 }],
   ),
 });

@@ -1,51 +1,80 @@
-import { actor, choice, highlight, label, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import {
+  actor,
+  choice,
+  clueOn,
+  highlight,
+  label,
+  spot,
+  sprite,
+  storyScene,
+  thing,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const rider = (look: string, x = 778) => actor(`${look}=rider`, spot(x, 730), { scale: 0.8 });
+const stands = (picture: string, x: number, y: number, more = {}) =>
+  sprite(picture, { at: spot(x, y), ownOrigin: true, ...more });
 const third = () => [
-  thing('s1', spot(180, 210), 'clock', {}, highlight(110)),
-  actor('uncle', spot(560, 640), { scale: 0.86 }),
-  thing('s2', spot(270, 660), 'papers', {}, highlight(150)),
-  thing('s3', spot(180, 400), 'girl', {}, highlight(110, 130)),
-  thing('s4', spot(800, 300), 'key', { z: 1 }, highlight(80, 110)),
-  thing('s5', spot(690, 250), 'eye', {}, highlight(90)),
-  rider('puzzled', 800),
+  stands('opened=opened', 412, 574, { active: false }),
+  ...[0, 1, 2].map((i) => stands(`far${i + 1}=far${i + 1}`, 424, 504 - i * 56, { active: false })),
+  actor('puzzled', spot(590, 612), { scale: 0.82 }),
+  thing('s1', spot(226, 142), 'clock', {}, highlight(130)),
+  thing('s3', spot(226, 280), 'girl', {}, highlight(140, 170)),
+  thing('s5', spot(736, 260), 'eye', {}, highlight(90)),
+  thing('s4', spot(806, 320), 'key', {}, highlight(90, 120)),
+  thing('s2', spot(260, 652), 'papers', {}, highlight(190, 170)),
+  actor('uncle', spot(260, 598), { by: 'lap', scale: 0.94 }),
 ];
 
 export default storyScene({
   id: -21465,
   level,
   texts,
+  innocent: {
+    scene0: [stands('paste=paste', 212, 522), stands('moon=moon', 292, 524)],
+    scene1: [sprite('mirror=mirror', { at: spot(776, 300) })],
+    scene2: [stands('radio=radio', 700, 700)],
+    scene3: [stands('radio=radio', 700, 700)],
+  },
   scenes: {
     scene0: [
-      actor('lady', spot(440, 640), { scale: 0.86 }),
-      thing('p1', spot(462, 404), 'cream', {}, highlight(90, 70)),
-      thing('p2', spot(190, 600), 'stand', {}, highlight(120, 170)),
-      thing('p3', spot(800, 330), 'hidden', {}, highlight(150, 120)),
-      rider('rider'),
+      actor('rider', spot(560, 612), { scale: 0.82 }),
+      thing('p2', spot(400, 640), 'stand', {}, highlight(130, 210)),
+      actor('lady', spot(712, 716), { scale: 1.05 }, clueOn('p1', 'face', 120)),
+      thing('p3', spot(692, 284), 'hat', {}, highlight(150, 120)),
     ],
     scene1: [
-      thing('q2', spot(420, 530), 'chairs', {}, highlight(260, 120)),
-      thing('q3', spot(420, 136), 'garland', {}, highlight(460, 80)),
-      thing('q4', spot(420, 390), 'candles', {}, highlight(220, 100)),
-      thing('q1', spot(650, 420), [90, 260], {}, highlight(110, 280)),
-      thing('q5', spot(210, 330), 'quiet', {}, highlight(120, 120)),
-      rider('afraid'),
+      actor('afraid', spot(420, 612), { scale: 0.82 }),
+      sprite('ajar=ajar', { at: spot(579, 362) }),
+      thing('q1', spot(580, 330), [170, 260], {}, highlight(170, 280)),
+      thing('q3', spot(500, 120), 'garland', {}, highlight(560, 130)),
+      thing('q5', spot(226, 270), 'quiet', {}, highlight(130, 140)),
+      stands('seat=seat1', 640, 640, { scale: 0.9 }),
+      stands('seat=seat2', 790, 660, { scale: 0.95 }),
+      stands('seat=seat3', 215, 680),
+      stands('seat=seat4', 560, 730, { scale: 1.05 }),
+      stands('seat=seat5', 720, 750, { scale: 1.1 }),
+      thing('q2', spot(660, 620), [300, 160], {}, highlight(330, 200)),
+      thing('q4', spot(370, 660), 'crate', {}, highlight(220, 160)),
     ],
     scene2: third(),
     scene3: third(),
     party: [
-      ...(
-        [
-          [200, 560],
-          [800, 560],
-          [320, 300],
-          [690, 300],
-        ] as const
-      ).map(([x, y], i) => sprite(`candles=l${i + 1}`, { at: spot(x, y), active: false })),
-      actor('ghost', spot(400, 690), { scale: 0.9, active: false }),
-      actor('host', spot(640, 710), { scale: 0.86 }),
+      actor('unclePeeps', spot(784, 540), { scale: 0.86 }),
+      actor('ladyPeeps', spot(700, 566), { scale: 0.8 }),
+      stands('hat=hat2', 700, 262, { scale: 0.8 }),
+      actor('ghost', spot(292, 630), { scale: 1.02, active: false }),
+      stands('partySeat=seat6', 610, 640, { scale: 0.9 }),
+      stands('tower=tower', 480, 690),
+      ...[
+        [690, 124],
+        [566, 112],
+        [454, 102],
+        [352, 88],
+      ].map(([y = 0, height = 0], i) => stands(`lights${i + 1}=l${i + 1}`, 480, y - height - 2, { active: false })),
+      stands('partySeat=seat7', 246, 784, { scale: 0.88 }),
+      stands('free=free', 730, 774),
+      actor('host', spot(730, 650), { by: 'lap', scale: 0.94 }),
     ],
   },
   more: [choice('btnIn', [-176, -184], '进'), choice('btnBack', [176, -184], '不进')],
