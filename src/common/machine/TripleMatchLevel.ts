@@ -32,7 +32,7 @@ interface Thing {
 export class TripleMatchLevel extends SceneLevel {
   /** What happens when everything has left. */
   closing: readonly Step[] = [];
-  protected override readonly tools = ['bar', 'groups'];
+  protected override readonly tools = ['basket', 'groups', 'clockPlate', 'lbTime'];
   options!: TripleData;
   /** Seconds until the level is lost. */
   totalTime = 150;

@@ -4,6 +4,7 @@ import { type Body, type Contact, type Shape, World } from '../../../engine/phys
 import type { Node } from '../../../engine/scene/Node.ts';
 import { LevelUtil } from '../../level/LevelUtil.ts';
 import { SceneLevel } from '../../level/SceneLevel.ts';
+import type { Step } from '../../telling/Cue.ts';
 import { beat } from '../hints.ts';
 import { type BoardData, covers, type HoleData, isOpenAt } from '../sheets.ts';
 
@@ -51,6 +52,8 @@ const MOVE = 0.5;
 
 export class ScrewBoardLevel extends SceneLevel {
   options: ScrewBoardOptions = { holes: [], boards: [] };
+  /** What is behind the sheets, for all to see. */
+  closing: readonly Step[] = [];
   private world!: World;
   private holes: Hole[] = [];
   private nails: Nail[] = [];
@@ -159,10 +162,9 @@ export class ScrewBoardLevel extends SceneLevel {
 
   private checkIsWin(): void {
     if (!this.boards.every(({ isEnd }) => isEnd)) return;
-    const { closing, holeLayer, nailLayer } = this.dict;
+    const { holeLayer, nailLayer } = this.dict;
     for (const layer of [holeLayer, nailLayer]) if (layer) layer.active = false;
-    if (closing) closing.active = true;
-    this.conclude('won');
+    this.conclude('won', { closing: this.closing });
   }
 
   /** The object hit by a sheet gives the key: everything that was locked opens. */

@@ -1,16 +1,16 @@
 /** The landing of the third storey on a spring morning: forty years of sheet metal, and a ray of light behind it. */
 import {
   at,
-  cast,
   cel,
-  clipTo,
   type Drawing,
   ellipse,
   fill,
   gradient,
+  guest,
   INK,
   line,
   live,
+  ownScreen,
   path,
   pictures,
   place,
@@ -60,21 +60,52 @@ export default pictures('f21970', {
       730,
     ),
   ),
-  window: stack(
-    fill(roundRect(-170, -170, 340, 340, 10), '#E9C9A8'),
-    [-110, -50, 10, 70, 130].map((y) => line(path`M-170,${y}H170`, '#D9B08C', 4)),
-    cel(roundRect(-150, -146, 156, 78, 10), '#5A4A5E'),
-    at(
-      clipTo(
-        cast('grandpa', { mood: 'doubt', wears: ['hat', ['scarf', '#FF5C6A']], outfit: 'winter', shadow: false }),
-        'M-140,-460h280v330h-280z',
+  // The room across the yard, and what is missing in its wall.
+  opposite: ownScreen(
+    fill('M0,0h1000v1750h-1000z', '#E6D6B8'),
+    fill('M0,1130h1000v620h-1000z', '#B98F78'),
+    line('M0,1130H1000', INK, 6),
+    fill(roundRect(170, 470, 600, 530, 8), '#C9D6F0'),
+    [530, 600, 670, 740, 810, 880, 950].map((y) => line(path`M170,${y}H770`, '#AFC0E4', 5)),
+    cel(roundRect(222, 560, 130, 230, 30), '#5F74B8', {
+      inside: stack(
+        Array.from({ length: 16 }, (_, i) =>
+          fill(ellipse(232 + ((i * 47) % 116), 570 + ((i * 71) % 210), 7), '#FFFFFF'),
+        ),
       ),
-      44,
-      300,
-    ),
-    ['M-170,-170H170', 'M-170,170H170', 'M-170,-170V170', 'M170,-170V170'].map((d) => line(d, INK, 30)),
-    ['M-170,-170H170', 'M-170,170H170', 'M-170,-170V170', 'M170,-170V170'].map((d) => line(d, '#F7F1E4', 20)),
+    }),
+    fill(ellipse(290, 990, 130, 36), '#FFFFFF'),
+    Array.from({ length: 12 }, (_, i) => fill(ellipse(300 + ((i * 83) % 420), 600 + ((i * 59) % 330), 7), '#FFFFFF')),
   ),
+  neighbour: guest('老邻居', {
+    age: 'old',
+    hair: 'curly',
+    hairColour: 'white',
+    mood: 'doubt',
+    look: 0,
+    wears: ['hat', ['scarf', '#FF5C6A']],
+    outfit: 'winter',
+    armsDo: [{ to: [-134, 262] }, undefined],
+    shadow: false,
+  }),
+  frame: stack(
+    line(roundRect(-306, -268, 612, 540, 8), INK, 46),
+    line(roundRect(-306, -268, 612, 540, 8), '#F7F1E4', 34),
+    cel(roundRect(-350, 262, 700, 38, 8), '#F7F1E4'),
+  ),
+  loot: at(
+    sheet(300, 160, '#C9D2E0', stack(line(roundRect(-130, -62, 260, 124, 26), '#9FAFC6', 8), rust(240, 110)), 36),
+    0,
+    0,
+    { turn: 4 },
+  ),
+  innocent: live('grandpa', {
+    mood: 'shy',
+    look: 1,
+    wears: ['moustache', 'helmet'],
+    armsDo: [{ to: [-84, 170] }, { to: [84, 170] }],
+  }),
+  daughter: live('yanLi', { mood: 'laugh', look: -1, armsDo: [{ to: [-130, 196] }, 'hips'] }),
   basinPicture: round(
     92,
     '#FFFFFF',

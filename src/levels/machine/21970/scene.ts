@@ -1,4 +1,15 @@
-import { actor, backdrop, figure, levelScene, node, type Prefab, sprite } from '../../../common/machine/index.ts';
+import {
+  actor,
+  backdrop,
+  cutTo,
+  figure,
+  lastScene,
+  levelScene,
+  node,
+  type Prefab,
+  screenSpot,
+  sprite,
+} from '../../../common/machine/index.ts';
 import { ScrewBoardLevel } from '../../../common/machine/physics/ScrewBoardLevel.ts';
 import level from './index.ts';
 import texts from './texts.ts';
@@ -8,9 +19,24 @@ const board = (name: string, at: [number, number], size: [number, number]): Pref
   node(name, { at, size }, sprite(`${name}Picture=picture`));
 
 export default levelScene(
-  { id: -21970, level, texts, type: ScrewBoardLevel },
+  {
+    id: -21970,
+    level,
+    texts,
+    type: ScrewBoardLevel,
+    props: { closing: [cutTo('opposite')] },
+    above: [
+      lastScene(
+        'opposite',
+        actor('neighbour', screenSpot(470, 1010)),
+        sprite('frame=frame', { at: screenSpot(470, 730) }),
+        sprite('loot=loot', { at: screenSpot(330, 1140) }),
+        actor('innocent', screenSpot(330, 1340), { scale: 0.94 }),
+        actor('daughter', screenSpot(748, 1340), { scale: 0.9 }),
+      ),
+    ],
+  },
   backdrop(),
-  node('closing', { active: false }, sprite('window=window', { at: [0, 150] })),
   node(
     'holeLayer',
     {},

@@ -1,4 +1,4 @@
-import { show, TripleMatchLevel } from '../../../common/machine/index.ts';
+import { TripleMatchLevel } from '../../../common/machine/index.ts';
 import { playLoop, playOnce } from '../../../common/telling/Actor.ts';
 import { DATA } from './texts.ts';
 
@@ -9,11 +9,5 @@ export default class Level22422 extends TripleMatchLevel {
   protected override cleared(): void {
     const { rider } = this.dict;
     playOnce(rider, 'win', () => playLoop(rider, 'animation'));
-  }
-
-  /** The mat is empty, and the next order is there. */
-  override conclude(...[how, words]: Parameters<TripleMatchLevel['conclude']>): void {
-    if (how === 'won') this.run([show('next', 0.3)]);
-    super.conclude(how, words);
   }
 }

@@ -1,4 +1,4 @@
-import { acting, at, C, cast, effect, line, prop, put } from '../../../../kit/index.ts';
+import { acting, C, effect, INK, line, live, prop, stack } from '../../../../kit/index.ts';
 import { place, scene } from '../../../../kit/places/index.ts';
 import { pictures } from '../../../../kit/recipes.ts';
 import { card } from '../../../../kit/ui/card.ts';
@@ -40,16 +40,20 @@ export default pictures('f22422', {
   scooter: prop('motor-scooter', 190),
   sk: effect('sparks'),
   ...Object.fromEntries(THINGS.map((name, i) => [i + 2, prop(name, 88)])),
-  next: at(
-    scene(
-      place('waterside.river', { time: 'evening', without: ['willow'] }),
-      put(cast('zhongLi', { mood: 'happy', pose: 'wave' }), 640, 360, { scale: 0.5 }),
-      put(prop('steaming-bowl', 120), 240, 640),
-    ),
-    0,
-    0,
-    { scale: 0.69 },
+  river: scene(place('waterside.river', { size: 'full', time: 'evening', without: ['willow'] })),
+  angler: live('zhongLi', {
+    mood: 'happy',
+    look: -1,
+    armsDo: ['wave', { to: [-60, 210] }],
+    holds: [undefined, line('M10,30L-150,-190', '#7A4632', 9)],
+  }),
+  hooked: stack(
+    line('M560,690Q430,600 404,760', INK, 4),
+    line('M404,760q0,22 -14,16', INK, 5),
+    line('M360,800Q404,750 446,800', INK, 5),
+    prop('steaming-bowl', 130, { x: 404, y: 850 }),
   ),
+  salutes: live('rider', { mood: 'happy', look: 1, pose: 'salute' }),
   banner: card.plain(
     card.ground('stripes', C.blue),
     [prop('motor-scooter', 176), 176, 112],

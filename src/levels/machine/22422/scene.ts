@@ -1,4 +1,14 @@
-import { actor, backdrop, label, levelScene, node, sprite } from '../../../common/machine/index.ts';
+import {
+  actor,
+  backdrop,
+  cutTo,
+  label,
+  lastScene,
+  levelScene,
+  node,
+  screenSpot,
+  sprite,
+} from '../../../common/machine/index.ts';
 import level from './index.ts';
 import texts, { DATA } from './texts.ts';
 
@@ -11,7 +21,21 @@ const places = DATA.configs.map((_, i) => {
 });
 
 export default levelScene(
-  { id: -22422, level, texts },
+  {
+    id: -22422,
+    level,
+    texts,
+    props: { closing: [cutTo('river')] },
+    above: [
+      lastScene(
+        'river',
+        actor('angler', screenSpot(640, 930), { scale: 0.62 }),
+        sprite('hooked=hooked', { at: screenSpot(0, 0), ownOrigin: true }),
+        sprite('scooter=parked', { at: screenSpot(690, 1262), scale: 1.15 }),
+        actor('salutes', screenSpot(330, 1330), { scale: 1.12 }),
+      ),
+    ],
+  },
   backdrop(),
   sprite('mat', { picture: 'common/relationship.bg', at: [0, 140], size: [736, 560] }),
   sprite('clockPlate', { picture: 'common/pill', at: [0, 424], size: [240, 50], tint: 0x5b4a72 }),
@@ -31,7 +55,6 @@ export default levelScene(
       ),
     ),
   ),
-  sprite('next=next', { at: [0, 140], active: false }),
   node('creatLayer', {}, ...places),
   node('topLayer'),
   node('touchLayer', { size: [750, 920], at: [0, -10] }),
