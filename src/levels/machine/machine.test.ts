@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { type Bottle, surfaceOf } from '../../common/machine/Bottle.ts';
 import type { RadicalLevel } from '../../common/machine/RadicalLevel.ts';
+import { radicalSolution } from '../../common/machine/radicalSolution.ts';
 import { type CharacterRow, lacking, poolInOrder } from '../../common/machine/radicals.ts';
 import { reachFor, tighten } from '../../common/machine/rope.ts';
 import { seeded } from '../../engine/core/random.ts';
@@ -69,6 +70,23 @@ test('a full tray is lost only when no tool can help any more', async () => {
   await takeUseless(g, root, level, 1);
   await g.run(5);
   expect(g.events('lost')).toHaveLength(1);
+});
+
+test('a rule comes true as soon as it is whole again, and not before', async () => {
+  const { g, level: root } = await openLevel(-22703);
+  // The second of them: 洗好碗，
+  const isWhole = () =>
+    root
+      .find('List')
+      ?.children.slice(4, 7)
+      .every(({ data }) => data.finish);
+  const [move, rest] = radicalSolution(1).win;
+  for (let step = 0; step < 60 && !isWhole(); step++) {
+    expect(root.find('clean')?.active).toBe(false);
+    if (move && rest) await g.play([move, rest], () => root);
+  }
+  await g.run(0.5);
+  expect([root.find('dirty')?.active, root.find('clean')?.active]).toEqual([false, true]);
 });
 
 test('parts are dealt in order by blocks, and those that a wrong count leaves out are found missing', () => {

@@ -6,15 +6,19 @@ import {
   fill,
   framed,
   gradient,
+  groundShadow,
   guest,
   INK,
   line,
+  ownScreen,
   path,
   pictures,
+  place,
   polygon,
   poster,
   prop,
   roundRect,
+  scene,
   stack,
 } from '../../../../kit/index.ts';
 
@@ -65,6 +69,24 @@ const hog = (isAwake: boolean) =>
           fill(ellipse(7, 10, 3.5), INK),
         ),
   );
+/** Awake, a coin held up, and a cork on every spike, for the sake of the balloons. */
+const customer = at(
+  stack(
+    Array.from({ length: 9 }, (_, i) => {
+      const a = Math.PI * (0.62 + i * 0.115);
+      return at(cel(roundRect(-6, -5, 12, 11, 3), '#E8C08A', { line: 2 }), Math.cos(a) * 37, Math.sin(a) * -1 * -31, {
+        turn: (a * 180) / Math.PI + 90,
+      });
+    }),
+    hog(true),
+    line('M-20,8L-34,-6', INK, 9),
+    line('M-20,8L-34,-6', '#F3D3B0', 5),
+    prop('coin', 26, { x: -40, y: -14 }),
+  ),
+  0,
+  0,
+  { flip: true, scale: 1.8 },
+);
 const GUTTER = 'M-230,150L-66,-24L190,250L250,292L470,300';
 const coat = (x: number, colour: string) =>
   stack(
@@ -144,18 +166,27 @@ export default pictures('f30007', {
     armsDo: [undefined, 'up'],
   }),
   hit: prop('collision', 190),
-  queue: stack(
-    [0, 1, 2, 3, 4, 5].map((i) =>
-      at(
-        stack(
-          hog(true),
-          prop('coin', 26, { x: 34, y: 22 }),
-          [-20, -6, 8].map((x) => cel(ellipse(x, -28, 6, 5), '#E8C08A', { line: 2 })),
-        ),
-        -250 + i * 78,
-        0,
-      ),
-    ),
+  outside: scene(place('street', { size: 'full', time: 'dawn', things: 'none' })),
+  seller: guest('大叔', {
+    outfit: 'vest',
+    colour: '#5FA598',
+    wears: ['moustache', 'hat'],
+    mood: 'happy',
+    look: 1,
+    leans: 8,
+    armsDo: ['up', { to: [124, 150] }],
+  }),
+  customers: ownScreen(
+    line('M610,700V1050', INK, 4),
+    at(balloon(0, 0, 4), 610, 640, { scale: 1.25 }),
+    at(customer, 610, 1070, { scale: 0.78 }),
+    [
+      [490, 1236, 1],
+      [646, 1262, 1],
+      [796, 1240, 0.96],
+      [744, 1146, 0.84],
+      [850, 1128, 0.8],
+    ].map(([x = 0, y = 0, scale = 1]) => at(stack(at(groundShadow(130), 0, 58), customer), x, y, { scale })),
   ),
   banner: poster('#FFD98A', 'rays', [bunch, 96, 250, { scale: 0.95 }], [at(hog(true), 0, 0, { scale: 1.5 }), 226, 120]),
 });

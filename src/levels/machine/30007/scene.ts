@@ -1,15 +1,38 @@
-import { actor, backdrop, has, levelScene, node, show, sprite } from '../../../common/machine/index.ts';
+import {
+  actor,
+  backdrop,
+  cutTo,
+  has,
+  lastScene,
+  levelScene,
+  node,
+  screenSpot,
+  sprite,
+} from '../../../common/machine/index.ts';
 import { RotateRopeSave } from '../../../common/machine/physics/RotateRopeSave.ts';
 import { Graphics } from '../../../engine/parts/Graphics.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 export default levelScene(
-  { id: -30007, level, texts, type: RotateRopeSave, props: { closing: [show('queue', 0.3)] } },
+  {
+    id: -30007,
+    level,
+    texts,
+    type: RotateRopeSave,
+    props: { closing: [cutTo('outside')] },
+    above: [
+      lastScene(
+        'outside',
+        sprite('balloons=all', { at: screenSpot(262, 900), scale: 1.5, ownOrigin: true }),
+        actor('seller', screenSpot(250, 1290), { scale: 1.02 }),
+        sprite('customers=customers'),
+      ),
+    ],
+  },
   backdrop(),
   sprite('door0=door0', { at: [312, -334], ownOrigin: true }),
   sprite('door1=door1', { at: [312, -334], ownOrigin: true, active: false }),
-  sprite('queue=queue', { at: [40, -372], ownOrigin: true, active: false }),
   node('walk', { at: [262, -250], size: [70, 120] }),
   node('gutter', {}, sprite('gutterPicture=pipe', { ownOrigin: true })),
   node('graphicsRoot', {}, [has(Graphics)]),
