@@ -73,7 +73,10 @@ export default pictures('f22705', {
     mood: 'sad',
     look: 1,
     armsDo: [undefined, { to: [34, 150] }],
-    holds: [undefined, stack(at(note(['检讨'], { width: 96, height: 110 }), 0, -30), prop('pencil', 46, { x: 44, y: 6 }))],
+    holds: [
+      undefined,
+      stack(at(note(['检讨'], { width: 96, height: 110 }), 0, -30), prop('pencil', 46, { x: 44, y: 6 })),
+    ],
   }),
   teacher: live('teacher', { mood: 'doubt', look: -1, pose: 'crossed' }),
   swallow: bird,
