@@ -2,29 +2,60 @@ import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** The foot of the doors. */
+const DOOR = spot(490, 574);
+const atDoor = (picture: string, active = true) =>
+  sprite(`${picture}=${picture}`, { at: DOOR, ownOrigin: true, active });
+
 export default findScene({
   id: -19196,
   level,
   texts,
   scenery: [
-    actor('landlady', spot(266, 706), { scale: 0.82 }),
-    actor('boss', spot(410, 716), { scale: 0.82 }),
-    actor('zhongLi', spot(590, 716), { scale: 0.82 }),
-    actor('rider', spot(740, 710), { scale: 0.82 }),
+    atDoor('doors'),
+    atDoor('shaft', false),
+    sprite('lying=lying1', { at: spot(424, 344), active: false }),
+    sprite('lying=lying2', { at: spot(558, 344), active: false }),
+    actor('fire1', spot(424, 508), { scale: 0.58, active: false }),
+    actor('fire2', spot(558, 508), { scale: 0.58, active: false }),
+    atDoor('slab', false),
+    atDoor('jambs', false),
+    sprite('reaching=reach1', { at: spot(474, 484), ownOrigin: true, active: false }),
+    sprite('reaching=reach2', { at: spot(510, 478), ownOrigin: true, active: false }),
+    sprite('served=served', { at: spot(612, 480), ownOrigin: true, active: false }),
+    sprite('tied=tied', { at: spot(490, 188), ownOrigin: true, active: false }),
+    sprite('pole=pole', { at: spot(490, 188), ownOrigin: true }),
+    sprite('panel=panel', { at: spot(792, 418), ownOrigin: true }),
+  ],
+  innocent: [
+    sprite('limit=limit', { at: spot(790, 264) }),
+    sprite('extinguisher=extinguisher', { at: spot(190, 600) }),
+    sprite('bag=bag', { at: spot(752, 668), z: 3 }),
   ],
   finds: {
-    1: spot(330, 240),
-    2: spot(660, 130),
-    3: spot(86, 250),
-    4: spot(800, 230),
-    5: spot(560, 250),
-    6: spot(170, 366),
-    7: spot(500, 676),
-    8: spot(900, 420),
-    9: spot(500, 110),
-    10: spot(500, 560),
-    11: spot(660, 620),
-    12: spot(694, 256),
+    1: { at: spot(490, 300), size: [380, 270], hidden: true, painted: true },
+    2: spot(356, 128),
+    3: spot(774, 408),
+    4: spot(78, 300),
+    5: spot(222, 250),
+    6: spot(226, 462),
+    7: { at: spot(480, 590), touch: spot(480, 590), size: [150, 70] },
+    8: spot(930, 400),
+    9: spot(490, 134),
+    10: { at: spot(490, 686), touch: spot(500, 680), size: [240, 84], z: 2 },
+    11: spot(70, 560),
+    12: { at: spot(490, 290), hidden: true },
   },
-  last: [sprite('arrived=arrived', { at: spot(500, 214) })],
+  things: { lian: { picture: 'drawn', at: spot(490, 188), ownOrigin: true } },
+  front: [
+    actor('cat', spot(70, 560), { scale: 0.6 }),
+    actor('landlady', spot(692, 704), { scale: 0.78 }),
+    actor('zhongLi', spot(336, 710), { scale: 0.8 }),
+    actor('rider', spot(620, 710), { scale: 0.8 }),
+    actor('boss', spot(424, 838), { scale: 0.84, z: 4 }),
+  ],
+  last: [
+    sprite('dried=dried', { at: spot(370, 482), ownOrigin: true }),
+    sprite('pressed=pressed', { at: spot(812, 494), ownOrigin: true }),
+  ],
 });

@@ -1,4 +1,11 @@
-import type { Solution } from '../../../common/contract.ts';
-import { seekAll } from '../../../common/level/moves.ts';
+import { type Solution, swipe, wait } from '../../../common/contract.ts';
+import { seek, seekAll } from '../../../common/level/moves.ts';
 
-export default { win: seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12) } satisfies Solution;
+export default {
+  win: [
+    ...seekAll(2, 3, 4, 5, 6, 7, 8, 9, 10, 11),
+    seek('lian', [swipe('lian', 90, 0, 0.3)]),
+    wait(0.5),
+    ...seekAll(12),
+  ],
+} satisfies Solution;
