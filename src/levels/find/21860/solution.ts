@@ -1,11 +1,13 @@
-import { type Solution, wait } from '../../../common/contract.ts';
+import { drag, type Solution, wait } from '../../../common/contract.ts';
 import { seek, seekAll } from '../../../common/level/moves.ts';
 
-const lift = (cover: string) => [seek(cover), wait(0.2)];
+const lift = (cover: string) => [seek(cover), wait(0.5)];
 
 export default {
   win: [
-    ...seekAll(2, 3, 4, 6, 7, 8),
+    ...seekAll(2, 3, 4, 6, 8),
+    seek('can', [drag('can', 'chief')]),
+    wait(0.5),
     ...lift('13_touchShowNodelong'),
     ...seekAll(9),
     ...lift('14_touchShowNodelong'),
