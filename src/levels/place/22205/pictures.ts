@@ -8,12 +8,12 @@ import {
   centred,
   clothes,
   coin,
+  creature,
   type Drawing,
   dressUp,
   ellipse,
   fill,
   frozen,
-  creature,
   guest,
   headwear,
   line,
@@ -91,13 +91,24 @@ const inFist = (look: PersonOptions, cast: Cast) => at(rod(look, cast), 0, 0, { 
 /** Down in the drain, everybody in what they fished in, all five hooks in one boot. */
 const pulls = (who: string, look: PersonOptions, cast: Cast) => {
   const held = inFist(look, cast);
-  return guest(who, { ...look, shadow: false, holds: cast.hand === 'rightHand' ? [undefined, held] : [held, undefined] });
+  return guest(who, {
+    ...look,
+    shadow: false,
+    holds: cast.hand === 'rightHand' ? [undefined, held] : [held, undefined],
+  });
 };
 const DRAIN = {
   gu: { ...GU, wears: ['goatee', 'strawHat'], pose: 'sit', armsDo: [undefined, 'give'], mood: 'shock', look: 1 },
   han: { ...HAN, ...waders, wears: ['sunglasses'], armsDo: ['give', 'up'], mood: 'shock', look: -1 },
   wei: { ...WEI, pose: 'sit', armsDo: [undefined, 'give'], mood: 'sleep', tilt: -12 },
-  qiu: { ...QIU, wears: ['glasses', ['showerCap', '#FF86AE']], pose: 'sit', armsDo: [undefined, 'give'], mood: 'shock', look: 1 },
+  qiu: {
+    ...QIU,
+    wears: ['glasses', ['showerCap', '#FF86AE']],
+    pose: 'sit',
+    armsDo: [undefined, 'give'],
+    mood: 'shock',
+    look: 1,
+  },
   meng: { ...MENG, ...sits, outfit: 'winter', colour: '#4E7A5A', gloves: '#E8455E', mood: 'shock' },
 } as const satisfies Readonly<Record<string, PersonOptions>>;
 const courses = (y: number, i: number) =>
@@ -131,7 +142,11 @@ export default pictures('f22205', {
     },
   ),
   14: prop('bell', 70),
-  19: stack(line('M-50,10Q0,-14 50,10', '#3D2436', 18), line('M-50,10Q0,-14 50,10', C.orange, 10), cel(ellipse(0, 0, 20), '#FFF3A8')),
+  19: stack(
+    line('M-50,10Q0,-14 50,10', '#3D2436', 18),
+    line('M-50,10Q0,-14 50,10', C.orange, 10),
+    cel(ellipse(0, 0, 20), '#FFF3A8'),
+  ),
   shaft: shaft.front,
   ...dressUp('p3', '小邱', qiu, { 1: ['leftHand', rod(qiu, SEATS.qiu)], 10: ['showerCap', '#FF86AE'] }),
   1: rods.reel,
@@ -202,7 +217,9 @@ export default pictures('f22205', {
     stack(
       at(skyPuddle, 0, 0, { scale: 0.7 }),
       at(bricks, 120, -6),
-      at(person({ ...gu, wears: ['goatee', 'strawHat'], holds: [inFist(gu, SEATS.gu), undefined] }), 120, -6, { scale: 0.9 }),
+      at(person({ ...gu, wears: ['goatee', 'strawHat'], holds: [inFist(gu, SEATS.gu), undefined] }), 120, -6, {
+        scale: 0.9,
+      }),
       prop('frog', 74, { x: -150, y: -10 }),
     ),
     { scale: 0.62, y: 200 },

@@ -1,4 +1,14 @@
-import { actor, lastScene, type PageParts, pagedScene, type Stand, screenSpot, spot, sprite, thing } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  type PageParts,
+  pagedScene,
+  type Stand,
+  screenSpot,
+  spot,
+  sprite,
+  thing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import { DOWN, SEATS } from './seats.ts';
 import texts from './texts.ts';
@@ -8,7 +18,8 @@ const sits = (who: keyof typeof SEATS): Pick<PageParts, 'at' | 'scale'> => {
   return { at: at as Stand, scale };
 };
 /** Before whoever is in it. */
-const before = (name: string, x: number, y: number) => sprite(`${name}=${name}`, { at: spot(x, y), z: 2, ownOrigin: true });
+const before = (name: string, x: number, y: number) =>
+  sprite(`${name}=${name}`, { at: spot(x, y), z: 2, ownOrigin: true });
 
 /** What a water gives in the end. */
 const gain = (page: number, x: number, y: number, z = 3) =>

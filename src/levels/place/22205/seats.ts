@@ -13,9 +13,33 @@ export const SEATS = {
 
 /** And down in the drain, where all lines end in one boot. */
 export const DOWN = {
-  gu: { at: [500, 1062], scale: 0.96, hand: 'rightHand', tip: [700, 800], end: [630, 690], colour: '#8FBF5A', bare: true },
+  gu: {
+    at: [500, 1062],
+    scale: 0.96,
+    hand: 'rightHand',
+    tip: [700, 800],
+    end: [630, 690],
+    colour: '#8FBF5A',
+    bare: true,
+  },
   han: { at: [500, 1360], scale: 1.16, tip: [372, 760], end: [540, 640], colour: '#E8455E', bare: true },
-  wei: { at: [250, 740], scale: 0.9, hand: 'rightHand', tip: [450, 520], end: [560, 610], colour: '#B5713F', bare: true },
-  qiu: { at: [290, 1350], scale: 0.96, hand: 'rightHand', tip: [432, 740], end: [550, 660], colour: '#3FA7D6', bare: true },
+  wei: {
+    at: [250, 740],
+    scale: 0.9,
+    hand: 'rightHand',
+    tip: [450, 520],
+    end: [560, 610],
+    colour: '#B5713F',
+    bare: true,
+  },
+  qiu: {
+    at: [290, 1350],
+    scale: 0.96,
+    hand: 'rightHand',
+    tip: [432, 740],
+    end: [550, 660],
+    colour: '#3FA7D6',
+    bare: true,
+  },
   meng: { at: [740, 1150], scale: 0.92, tip: [640, 860], end: [615, 690], colour: '#F2A93B', bare: true },
 } as const satisfies Readonly<Record<string, Cast>>;
