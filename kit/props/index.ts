@@ -1,6 +1,7 @@
 /** Things and what can happen to them. */
 export { prop, standing } from '../draw/index.ts';
 export * from './alive.ts';
+export * from './angling.ts';
 export * from './building.ts';
 export * from './carAhead.ts';
 export * from './changing.ts';

@@ -1,5 +1,6 @@
 /** The river is closed for a day, and five anglers cannot bear it. */
 import {
+  type Angling,
   at,
   bathtub,
   C,
@@ -10,12 +11,16 @@ import {
   coin,
   creature,
   type Drawing,
+  deckChair,
   dressUp,
   ellipse,
   fill,
+  fishingRod,
+  fromHand,
   frozen,
   guest,
   headwear,
+  iceFreezer,
   line,
   note,
   ownScreen,
@@ -26,16 +31,37 @@ import {
   place,
   prop,
   put,
+  rodCard,
   roundRect,
   row,
   scene,
+  skyPuddle,
   stack,
   steaming,
   stool,
+  wadingFountain,
+  wideWell,
   words,
 } from '../../../../kit/index.ts';
-import { basin, bricks, type Cast, closed, deckChair, freezer, fromHand, rod, rods, shaft, skyPuddle } from './gear.ts';
 import { DOWN, SEATS } from './seats.ts';
+
+/** The board that started it all. */
+const closed = stack(
+  line('M-64,-58L0,-104L64,-58', '#3D2436', 5),
+  cel(ellipse(0, -104, 7), '#C9C3D6', { line: 3 }),
+  cel(roundRect(-92, -60, 184, 118, 8), '#FFF6E3', { inside: fill('M-100,-70h200v50h-200z', '#3F86D6') }),
+  at(words('河道', 32, { colour: '#FFFFFF' }), 0, -40),
+  at(words('今天休息', 38, { colour: '#D9353F' }), 0, 20),
+);
+
+const bricks = stack(
+  [0, 1, 2].map((i) =>
+    cel(roundRect(-54 + (i % 2) * 6, -28 - i * 27, 104, 28, 4), i % 2 ? '#D9704F' : '#C95A40', {
+      line: 4,
+      inside: line('M-2,-100V0', '#A84632', 3),
+    }),
+  ),
+);
 
 const can = stack(
   cel(roundRect(-30, -60, 60, 60, 6), '#B9BFD2', { inside: fill('M-40,-44h80v26h-80z', '#E8873A') }),
@@ -86,10 +112,10 @@ const mitt = cel('M-24,-4Q-26,-26 -2,-26Q24,-26 24,0Q22,24 -2,24Q-24,22 -24,-4z'
 });
 
 /** What somebody holds who looks to the left is mirrored. */
-const inFist = (look: PersonOptions, cast: Cast) => at(rod(look, cast), 0, 0, { flip: look.side === 'left' });
+const inFist = (look: PersonOptions, cast: Angling) => at(fishingRod(look, cast), 0, 0, { flip: look.side === 'left' });
 
 /** Down in the drain, everybody in what they fished in, all five hooks in one boot. */
-const pulls = (who: string, look: PersonOptions, cast: Cast) => {
+const pulls = (who: string, look: PersonOptions, cast: Angling) => {
   const held = inFist(look, cast);
   return guest(who, {
     ...look,
@@ -118,19 +144,19 @@ const waves = (y: number, colour: string) =>
 const iced = (look: PersonOptions) => frozen(person(look));
 
 export default pictures('f22205', {
-  bg0: scene(place('lane.wall', { things: 'none', without: ['board'] }), put(skyPuddle, 430, 640)),
-  bg1: scene(place('square', { things: 'none' }), put(basin.back, 490, 540)),
-  bg2: scene(place('village', { things: 'none', time: 'night' }), put(shaft.back, 470, 500)),
+  bg0: scene(place('lane.wall', { things: 'none', without: ['board'] }), put(skyPuddle(), 430, 640)),
+  bg1: scene(place('square', { things: 'none' }), put(wadingFountain('back'), 490, 540)),
+  bg2: scene(place('village', { things: 'none', time: 'night' }), put(wideWell('back'), 470, 500)),
   bg3: scene(place('bathroom', { things: 'none' })),
-  bg4: scene(place('shop', { things: 'furniture' }), put(freezer, 500, 520), put(stool({ width: 90 }), 640, 512)),
+  bg4: scene(place('shop', { things: 'furniture' }), put(iceFreezer(), 500, 520), put(stool({ width: 90 }), 640, 512)),
   closed,
   bricks,
   frog: prop('frog', 84),
-  ...dressUp('p0', '老顾', gu, { 6: ['leftHand', rod(gu, SEATS.gu)], 7: 'strawHat' }),
-  6: rods.bamboo,
-  ...dressUp('p1', '大韩', han, { 3: ['leftHand', rod(han, SEATS.han)], 23: 'sunglasses', 75: waders }),
-  3: rods.long,
-  basin: basin.front,
+  ...dressUp('p0', '老顾', gu, { 6: ['leftHand', fishingRod(gu, SEATS.gu)], 7: 'strawHat' }),
+  6: rodCard('bamboo'),
+  ...dressUp('p1', '大韩', han, { 3: ['leftHand', fishingRod(han, SEATS.han)], 23: 'sunglasses', 75: waders }),
+  3: rodCard('long'),
+  basin: wadingFountain('front'),
   ...dressUp(
     'p2',
     '魏叔',
@@ -147,9 +173,9 @@ export default pictures('f22205', {
     line('M-50,10Q0,-14 50,10', C.orange, 10),
     cel(ellipse(0, 0, 20), '#FFF3A8'),
   ),
-  shaft: shaft.front,
-  ...dressUp('p3', '小邱', qiu, { 1: ['leftHand', rod(qiu, SEATS.qiu)], 10: ['showerCap', '#FF86AE'] }),
-  1: rods.reel,
+  shaft: wideWell('front'),
+  ...dressUp('p3', '小邱', qiu, { 1: ['leftHand', fishingRod(qiu, SEATS.qiu)], 10: ['showerCap', '#FF86AE'] }),
+  1: rodCard('reel'),
   tub: at(bathtub({ width: 400 }), 0, 0, { scale: 1.5 }),
   ...dressUp(
     'p4',
@@ -157,11 +183,11 @@ export default pictures('f22205', {
     { ...meng, beams: 'smug' },
     {
       11: { outfit: 'winter', colour: '#4E7A5A' },
-      17: ['leftHand', rod(meng, SEATS.meng)],
+      17: ['leftHand', fishingRod(meng, SEATS.meng)],
       21: ['leftHand', mitt],
     },
   ),
-  17: rods.ice,
+  17: rodCard('ice'),
   11: clothes({ ...MENG, outfit: 'winter', colour: '#4E7A5A' }, 'flat', 'top'),
   21: row([mitt, at(mitt, 0, 0, { flip: true })], 8),
   5: stool({ width: 100 }),
@@ -169,7 +195,7 @@ export default pictures('f22205', {
   2: hush,
   9: row([coin('', 50), coin('', 50), coin('', 50)], 0),
   12: prop('net-with-handle', 130),
-  8: deckChair,
+  8: deckChair(),
   13: prop('peanuts', 70),
   4: prop('duck', 90),
   77: towel,
@@ -206,7 +232,7 @@ export default pictures('f22205', {
     ),
   ),
   boot: stack(prop('frog', 96, { x: -40, y: -118 }), prop('hiking-boot', 210)),
-  raft: at(freezer, 0, 0, { scale: 0.62 }),
+  raft: at(iceFreezer(), 0, 0, { scale: 0.62 }),
   gu: pulls('老顾', DRAIN.gu, DOWN.gu),
   han: pulls('大韩', DRAIN.han, DOWN.han),
   wei: pulls('魏叔', DRAIN.wei, DOWN.wei),
@@ -215,13 +241,13 @@ export default pictures('f22205', {
   banner: card.whole(
     '#8FCFB8',
     stack(
-      at(skyPuddle, 0, 0, { scale: 0.7 }),
+      at(skyPuddle(), 0, 0, { scale: 0.7 }),
       at(bricks, 120, -6),
       at(person({ ...gu, wears: ['goatee', 'strawHat'], holds: [inFist(gu, SEATS.gu), undefined] }), 120, -6, {
         scale: 0.9,
       }),
-      prop('frog', 74, { x: -150, y: -10 }),
+      prop('frog', 100, { x: -196, y: -10 }),
     ),
-    { scale: 0.62, y: 200 },
+    { scale: 0.46, y: 158 },
   ),
 });

@@ -1,6 +1,4 @@
 /** Where each of the five sits and fishes, as the pictures count. */
-import type { Cast } from './gear.ts';
-
 const thread = '#6B6488';
 
 export const SEATS = {
@@ -9,7 +7,7 @@ export const SEATS = {
   wei: { at: [630, 592], scale: 1.04, tip: [420, 380], end: [430, 720], colour: '#B5713F', bare: true },
   qiu: { at: [560, 660], scale: 1.08, tip: [300, 330], end: [290, 480], colour: '#3FA7D6', bare: true, thread },
   meng: { at: [640, 512], scale: 0.98, tip: [370, 330], end: [370, 512], colour: '#F2A93B', thread },
-} as const satisfies Readonly<Record<string, Cast>>;
+} as const;
 
 /** And down in the drain, where all lines end in one boot. */
 export const DOWN = {
@@ -42,4 +40,4 @@ export const DOWN = {
     bare: true,
   },
   meng: { at: [740, 1150], scale: 0.92, tip: [640, 860], end: [615, 690], colour: '#F2A93B', bare: true },
-} as const satisfies Readonly<Record<string, Cast>>;
+} as const;

@@ -8,35 +8,26 @@ import {
   drop,
   ellipse,
   fill,
+  fridge,
   frozen,
-  head,
+  guest,
   hotWaterBottle,
   line,
+  ownScene,
+  ownScreen,
   path,
+  person,
   pictures,
-  place,
   prop,
+  puddle,
   roundRect,
   row,
-  scene,
-  sideBySide,
   stack,
   steaming,
   wet,
+  words,
 } from '../../../../kit/index.ts';
 
-const wall = (north: boolean) =>
-  scene(
-    place('kitchen', {
-      size: 'half',
-      things: 'none',
-      middle: north ? 300 : 700,
-      wall: north ? '#FFE3C4' : '#D8E6EC',
-      time: 'day',
-      weather: north ? 'snow' : 'rain',
-      without: [],
-    }),
-  );
 const radiator = stack(
   cel(roundRect(-66, -50, 132, 96, 10), '#F7F5FF', {
     inside: line('M-44,-54v104M-22,-54v104M0,-54v104M22,-54v104M44,-54v104', '#B9B4D6', 6),
@@ -76,7 +67,12 @@ const sled = stack(
   line('M-64,26H50Q74,26 70,4M-40,26V4M34,26V4', '#B9BFD2', 6),
   cel(roundRect(-62, -12, 116, 18, 6), '#C98A4E'),
 );
-const frozen_ = frozen(prop('tomato', 50));
+const frozen_ = frozen(
+  stack(
+    cel(ellipse(0, 4, 30, 25), C.orange),
+    cel('M-20,-18Q0,-34 20,-18Q10,-8 0,-14Q-10,-8 -20,-18z', C.green, { line: 4 }),
+  ),
+);
 const blanket = stack(
   cel(roundRect(-64, -34, 128, 74, 10), '#F5A6B8', {
     inside: line('M-50,-14q12,-10 24,0t24,0t24,0t24,0M-50,14q12,-10 24,0t24,0t24,0t24,0', C.red, 5),
@@ -108,23 +104,169 @@ const stove = stack(
 );
 const knees = row([cel(roundRect(-20, -24, 40, 48, 14), C.purple), cel(roundRect(-20, -24, 40, 48, 14), C.purple)], 6);
 
-const counterTop = stack(
-  cel(roundRect(-136, -40, 272, 130, 6), '#F2D9B0', { inside: line('M0,-40V90', '#D9B886', 5) }),
-  cel(roundRect(-146, -52, 292, 22, 7), '#B5713F'),
-  [-18, 18].map((x) => line(path`M${x},0v26`, '#3D2436', 7)),
+const sign = (text: string, colour: string) =>
+  stack(
+    line('M-84,-30V-60M84,-30V-60', '#3D2436', 5),
+    cel(roundRect(-126, -32, 252, 62, 10), '#FFF6E3'),
+    at(words(text, 36, { colour }), 0, 0),
+  );
+/** What one sees from the yard: a room as high as its glass door, behind a thick wall or a thin one. */
+const room = (x: number, thick: number, wall: string, inside: string, floor: string) =>
+  stack(
+    cel(roundRect(x - 150 - thick, 196 - thick, 300 + 2 * thick, 404 + thick, 6), wall),
+    cel(roundRect(x - 150, 196, 300, 404, 4), inside, {
+      line: 5,
+      inside: fill(path`M${x - 160},520h320v90h-320z`, floor),
+    }),
+  );
+const bricks = Array.from({ length: 13 }, (_, i) => {
+  const y = 150 + i * 36;
+  return path`M0,${y}H500${[0, 1, 2, 3, 4, 5, 6].map((k) => path`M${k * 76 + (i % 2) * 38},${y}v36`).join('')}`;
+}).join('');
+const icicles = Array.from({ length: 14 }, (_, i) => path`M${i * 36 + 4},146h22l-11,${24 + ((i * 17) % 26)}z`).join('');
+const north = stack(
+  fill('M0,0H500V780H0z', '#2F3A6B'),
+  fill('M0,140H500V680H0z', '#B5604C'),
+  line(bricks, '#93483C', 4),
+  room(328, 26, '#D98A6A', '#FFDFA8', '#E0A56B'),
+  fill(ellipse(328, 270, 120, 90), '#FFF6D0', { opacity: 0.8 }),
+  line('M328,196V222', '#3D2436', 5),
+  cel('M292,246Q296,218 328,218T364,246z', C.orange),
+  cel(roundRect(378, 506, 92, 16, 5), '#C98A4E'),
+  line('M390,522V584M458,522V584', '#3D2436', 14),
+  line('M390,522V584M458,522V584', '#A8673A', 7),
+  cel('M-20,84H500V150H-20z', '#5A4668'),
+  cel(icicles, '#CDEBFA', { line: 3.5 }),
+  cel('M-20,20H500V96q-30,26 -62,6t-66,8t-70,-4t-64,6t-70,-8t-66,8t-122,-6z', '#F4F8FF', { shade: '#C9D6F2' }),
+  cel('M-20,628Q80,600 180,622T360,616T520,626V800H-20z', '#F4F8FF', { shade: '#C9D6F2' }),
+);
+const rain = (from: number) =>
+  Array.from({ length: 70 }, (_, i) => path`M${from + ((i * 83) % 500)},${((i * 131) % 740) + 10}l-9,34`).join('');
+const banana = (turn: number) =>
+  at(
+    cel('M0,0C60,-60 70,-190 0,-300C-70,-190 -60,-60 0,0z', '#4F9F5E', {
+      inside: line(
+        'M0,0V-290M0,-60l44,-30M0,-60l-44,-30M0,-120l50,-34M0,-120l-50,-34M0,-180l44,-34M0,-180l-44,-34',
+        '#2F7A46',
+        6,
+      ),
+    }),
+    0,
+    0,
+    { turn },
+  );
+const south = stack(
+  fill('M500,0H1000V780H500z', '#3F4F74'),
+  fill('M500,140H1000V620H500z', '#C3D0D6'),
+  fill(ellipse(930, 600, 120, 60), '#9DB5A8'),
+  room(672, 7, '#8A6A54', '#DCE8E6', '#A9B9BC'),
+  line('M700,196V236', '#3D2436', 5),
+  cel(ellipse(700, 248, 13, 15), '#FFF3B0', { line: 4 }),
+  cel(roundRect(526, 452, 96, 60, 10), '#A8673A'),
+  cel(roundRect(526, 492, 96, 92, 8), '#F7F5FF'),
+  cel('M500,70H1020V150H500z', '#4A5578', {
+    inside: line(Array.from({ length: 16 }, (_, i) => path`M${510 + i * 34},60v100`).join(''), '#333C5C', 8),
+  }),
+  cel('M500,616H1020V800H500z', '#77859C', {
+    inside: line('M500,662H1000M590,616l-20,46M720,616v46M850,616l20,46', '#5F6C84', 5),
+  }),
+  cel('M520,720Q530,676 640,676T770,720z', '#7A5540'),
+  at(puddle(170), 800, 690),
+  at(stack(banana(-52), banana(-12), banana(-88)), 990, 330, { scale: 0.8 }),
+  line(rain(510), '#D8F0FF', 4, { opacity: 0.75 }),
+);
+/** Frost on the pane, as ferns grow. */
+const ferns = stack(
+  [-1, 0, 1].map((i) => prop('snowflake', 62 - Math.abs(i) * 12, { x: i * 46, y: i * i * 22, line: 0 })),
+  line('M-70,-34Q0,-10 70,-34M-60,-34q-4,30 -14,44M60,-34q4,30 14,44', '#8FC4EC', 7),
 );
 
-export default pictures('f24334', {
-  bg: stack(
-    sideBySide(wall(true), wall(false)),
-    // What each of them cooks while she packs.
-    [-1, 1].map((side) =>
-      stack(
-        at(counterTop, side * 162, 128),
-        side < 0 ? prop('pot-of-food', 74, { x: -118, y: 52 }) : prop('teapot', 66, { x: 250, y: 54 }),
-      ),
+/** Dark rooms, back to back; both switches are on the wall between them. */
+const dark = ownScreen(
+  fill('M0,0H500V1750H0z', '#4A3F66'),
+  fill('M500,0H1000V1750H500z', '#34496A'),
+  fill('M0,1180H500V1750H0z', '#3A3154'),
+  fill('M500,1180H1000V1750H500z', '#283A56'),
+  [290, 710].map((x, i) =>
+    stack(
+      cel(roundRect(x - 90, 500, 180, 190, 8), i ? '#6F8FB8' : '#8FA8DC', { line: 8 }),
+      i
+        ? line(
+            path`M${x - 60},520l-12,50M${x - 10},560l-12,50M${x + 50},530l-12,50M${x + 30},620l-12,50M${x - 50},620l-12,50`,
+            '#DDF1FF',
+            6,
+          )
+        : [-50, -10, 40, 60, -30].map((dx, k) => fill(ellipse(x + dx, 530 + k * 32, 8), '#FFFFFF')),
+      line(path`M${x},500v190M${x - 90},596h180`, i ? '#8A6A54' : '#D98A6A', 10),
     ),
   ),
+  at(radiator, 190, 1170, { scale: 1.3 }),
+  at(cabbages, 210, 1290, { scale: 1.1 }),
+  at(kotatsu, 836, 1200, { scale: 1.2 }),
+  at(bacon, 812, 780, { scale: 1.3 }),
+  line('M812,420V720', '#3D2436', 6),
+  cel('M478,0H522V1750H478z', '#E8D5B8'),
+  [-1, 1].map((side) =>
+    stack(
+      cel(roundRect(500 + side * 36 - 17, 730, 34, 54, 6), '#FFFFFF'),
+      fill(ellipse(500 + side * 36, 757, 7), '#FF5A4A'),
+    ),
+  ),
+);
+const receiver = prop('telephone-receiver', 62);
+const parcel = stack(
+  cel(roundRect(-74, -96, 148, 96, 6), '#D9A066', { inside: fill('M-14,-110h28v120h-28z', '#F2CF9A') }),
+  cel(roundRect(-50, -70, 100, 46, 5), '#FFF6E3', { line: 4 }),
+  at(words('冬天', 34, { colour: '#D9353F' }), 0, -47),
+);
+const breath = stack([0, 1, 2].map((i) => cel(ellipse(-i * 34, -i * 10, 16 + i * 8), '#EAF6FF', { line: 4 })));
+const sweat = stack([-1, 0, 1].map((i) => at(drop(20), i * 62, Math.abs(i) * 30)));
+const NORTH = { sex: 'f', age: 'old', hair: 'curly', shadow: false } as const;
+const SOUTH = { sex: 'f', age: 'old', hair: 'bun', wears: ['glasses'], shadow: false } as const;
+
+export default pictures('f24334', {
+  bg: ownScene(
+    north,
+    south,
+    at(sign('外-20° 里26°', '#D9353F'), 328, 124),
+    at(sign('外5° 里5°', '#2F6FA8'), 672, 124),
+    line('M500,0V780', '#3D2436', 20),
+    line('M500,0V780', '#FFF6E3', 11),
+  ),
+  sill: cel(roundRect(-170, -10, 340, 26, 6), '#E8C9A0'),
+  step: cel(roundRect(-160, -6, 320, 18, 4), '#8A93A8'),
+  snowman: prop('snowman', 92),
+  fridge: fridge({ width: 84, height: 190 }),
+  frost46: ferns,
+  curtain41: cel('M-38,-196H38V196Q0,206 -38,196z', '#5F8F5A', {
+    inside: line('M-40,-130H40M-40,-60H40M-40,10H40M-40,80H40M-40,150H40M-14,-200V210M14,-200V210', '#4A7546', 6),
+  }),
+  table50: stack(
+    cel('M-80,-26h18V62h-18zM62,-26h18V62h-18z', '#A8673A'),
+    cel(roundRect(-92, -42, 184, 22, 7), '#C98A4E'),
+  ),
+  dark,
+  parcel,
+  breath,
+  sweat,
+  lost1: guest('南方姥姥', {
+    ...SOUTH,
+    outfit: 'winter',
+    colour: '#8A6AD0',
+    mood: 'dizzy',
+    look: 1,
+    armsDo: ['phone', { to: [122, 300] }],
+    holds: [receiver, undefined],
+  }),
+  lost2: guest('北方姥姥', {
+    ...NORTH,
+    outfit: 'tee',
+    colour: '#FFD23F',
+    mood: 'scared',
+    look: -1,
+    armsDo: [{ to: [-122, 300] }, 'phone'],
+    holds: [undefined, receiver],
+  }),
   ...dressUp(
     'north',
     '北方姥姥',
@@ -137,6 +279,8 @@ export default pictures('f24334', {
       mood: 'happy',
       beams: 'laugh',
       look: 1,
+      armsDo: ['hips', 'phone'],
+      holds: [undefined, receiver],
     },
     { 38: { outfit: 'tee', colour: '#FFD23F' }, 47: ['lap', at(knees, 0, 62, { scale: 0.8 })] },
   ),
@@ -152,8 +296,10 @@ export default pictures('f24334', {
       wears: ['glasses'],
       mood: 'scared',
       look: -1,
+      armsDo: ['hold', 'phone'],
+      holds: [undefined, receiver],
     },
-    { 40: ['leftHand', hotWaterBottle(68)], 45: { outfit: 'winter', colour: '#E8455E' } },
+    { 40: ['leftHand', hotWaterBottle(68)], 45: { outfit: 'winter', colour: '#8A6AD0' } },
   ),
   53: radiator,
   48: frozen_,
@@ -176,24 +322,41 @@ export default pictures('f24334', {
   39: stove,
   35: wet(prop('closed-umbrella', 78)),
   34: stack(
-    prop('leafy-green', 62),
-    [-16, 14].map((x) => at(drop(12), x, 8)),
+    [-46, 0, 46].map((x) => prop('leafy-green', 54, { x, turn: -40 })),
+    [-50, 4, 52].map((x) => at(drop(12), x, 10)),
   ),
   banner: card.halves(
     [
       '#FF9B5E',
-      [head({ sex: 'f', age: 'old', hair: 'curly', mood: 'laugh' }), 76, 104, { scale: 1.05 }],
-      [prop('ice-cream', 62), 130, 130],
+      [
+        person({
+          ...NORTH,
+          outfit: 'tee',
+          colour: '#FFD23F',
+          mood: 'laugh',
+          armsDo: [undefined, 'eat'],
+          holds: [undefined, prop('soft-ice-cream', 70, { y: -30 })],
+        }),
+        76,
+        300,
+        { scale: 0.72 },
+      ],
     ],
     [
       '#7FA8D8',
       [
-        head({ sex: 'f', age: 'old', hair: 'bun', mood: 'scared', wears: ['glasses', ['furHat', '#8A5A3C']] }),
+        person({
+          ...SOUTH,
+          outfit: 'winter',
+          colour: '#8A6AD0',
+          mood: 'scared',
+          wears: ['glasses', ['furHat', '#8A5A3C']],
+          armsDo: ['hold', 'hold'],
+        }),
         226,
-        104,
-        { scale: 1.05 },
+        300,
+        { scale: 0.72 },
       ],
-      [steaming(prop('steaming-bowl', 50)), 178, 146],
     ],
   ),
 });

@@ -1,4 +1,4 @@
-import { placeScene } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,25 +7,46 @@ export default placeScene({
   level,
   texts,
   places: {
-    46: [252, 186, 1],
-    43: [252, 258, 2],
-    41: [430, 330, 0],
-    53: [214, 520, 0],
-    51: [432, 590, 1],
-    48: [208, 438, 2],
-    52: [408, 470, 2],
-    36: [214, 674, 3],
-    49: [602, 160, 1],
-    42: [768, 168, 1],
-    37: [776, 640, 0],
-    50: [588, 590, 1],
-    44: [572, 524, 2],
-    39: [632, 530, 2],
-    34: [796, 484, 2],
-    35: [586, 346, 1],
+    46: { at: [420, 232, 0], as: 'frost46' },
+    43: [380, 584, 4],
+    41: { at: [216, 396, 2], as: 'curtain41' },
+    53: [318, 540, 0],
+    51: { at: [430, 670, 5], scale: 0.9 },
+    48: { at: [232, 570, 4], scale: 0.85 },
+    52: { at: [424, 478, 1], scale: 0.9 },
+    36: { at: [308, 684, 5], scale: 0.9 },
+    49: { at: [548, 214, 3], scale: 1.1 },
+    42: [782, 190, 3],
+    50: { at: [674, 540, 2], was: 'table50' },
+    37: { at: [576, 520, 0], scale: 0.72 },
+    44: [620, 482, 3],
+    39: [712, 484, 3],
+    34: [640, 664, 5],
+    35: [806, 620, 5],
   },
   owners: {
-    north: { at: [316, 690], scale: 0.72, wears: [38, 47], side: [0, 499] },
-    south: { at: [696, 690], scale: 0.72, wears: [40, 45], side: [501, 1000] },
+    north: { at: [320, 590], scale: 0.88, wears: [38, 47], side: [0, 499] },
+    south: { at: [676, 590], scale: 0.88, wears: [45, 40], side: [501, 1000] },
   },
+  innocent: [
+    sprite('fridge=fridge', { at: spot(784, 580), ownOrigin: true }),
+    sprite('snowman=snowman', { at: spot(204, 662), z: 5 }),
+    sprite('parcel=parcel1', { at: spot(266, 592), ownOrigin: true, scale: 0.56 }),
+    sprite('parcel=parcel2', { at: spot(784, 394), ownOrigin: true, scale: 0.5 }),
+  ],
+  front: [
+    sprite('sill=sill', { at: spot(328, 600), ownOrigin: true, z: 3 }),
+    sprite('step=step', { at: spot(672, 602), ownOrigin: true, z: 3 }),
+  ],
+  above: [
+    lastScene(
+      'dark',
+      actor('lost1', screenSpot(292, 1300), { scale: 1.4 }),
+      actor('lost2', screenSpot(708, 1300), { scale: 1.4 }),
+      sprite('parcel=brought1', { at: screenSpot(420, 1330), ownOrigin: true }),
+      sprite('parcel=brought2', { at: screenSpot(590, 1330), ownOrigin: true }),
+      sprite('breath=breath', { at: screenSpot(604, 936), scale: 0.7 }),
+      sprite('sweat=sweat', { at: screenSpot(292, 720) }),
+    ),
+  ],
 });
