@@ -197,7 +197,9 @@ export class PictureView {
     });
     const subject = this.subject();
     const all = people.map((node) => picture.toLocal(node.toWorld()));
-    const main = subject?.activeInTree ? picture.toLocal(subject.toWorld()) : undefined;
+    // Who has the last word may stand on another page.
+    const isHere = subject?.activeInTree && (people.includes(subject) || !this.window?.get(PageView));
+    const main = isHere ? picture.toLocal(subject.toWorld()) : undefined;
     if (!all.length) return main ?? { x: 0, y: 0 };
     const xs = all.map(({ x }) => x);
     const middle = {

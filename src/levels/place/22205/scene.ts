@@ -35,6 +35,7 @@ export default pagedScene({
   id: -22205,
   level,
   texts,
+  mark: [276, 290],
   pages: [
     {
       title: '水坑',
@@ -73,7 +74,7 @@ export default pagedScene({
       wears: [11, 17, 21],
       places: { 18: [250, 512, 3], 22: [370, 440, 3] },
       innocent: [sprite('price=price', { at: spot(730, 690) })],
-      front: [actor('ice', spot(640, 512), { active: false, z: 4, scale: 0.9 })],
+      front: [actor('ice', spot(668, 512), { active: false, z: 4, scale: 0.82 })],
     },
   ],
   above: [
