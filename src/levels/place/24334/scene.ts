@@ -7,7 +7,7 @@ export default placeScene({
   level,
   texts,
   places: {
-    46: { at: [420, 232, 0], as: 'frost46' },
+    46: { at: [322, 226, 0], as: 'frost46' },
     43: [380, 584, 4],
     41: { at: [216, 396, 2], as: 'curtain41' },
     53: [318, 540, 0],
