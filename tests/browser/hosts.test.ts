@@ -1,4 +1,4 @@
-/** The built game inside a mini-game host: a level is won with a tip that a video has paid for. */
+/** The built game inside a mini-game host: a level is won with a tip that a video has paid for; the one before it was a present. */
 import { expect, test } from 'vitest';
 import room from '../../src/levels/find/21870/solution.ts';
 import { fakeMiniGame } from '../../src/testing/fakeHosts.ts';
@@ -12,11 +12,14 @@ test.each(['tt', 'wx'])('a player of %s watches a video for a tip, and wins', as
   await appears(page, 'card0/title');
   await tap(page, 'card0');
   await begins(page, -21870);
-  await tap(page, 'tipBtn');
-  await appears(page, 'Tip/text');
-  expect(await textOf(page, 'Tip/text')).toContain('点');
-  await tap(page, 'Tip/noBtn');
-  await play(page, room.win);
+  // The first one is a present; the next one speaks of another thing.
+  for (const moves of [room.win.slice(0, 1), room.win.slice(1)]) {
+    await tap(page, 'tipBtn');
+    await appears(page, 'Tip/text');
+    expect(await textOf(page, 'Tip/text')).toContain('点');
+    await tap(page, 'Tip/noBtn');
+    await play(page, moves);
+  }
   await appears(page, 'nextBtn');
   const log = await page.evaluate(
     (host) => (globalThis as unknown as Record<string, { log: string[] }>)[host]?.log,
