@@ -8,30 +8,31 @@ import {
   say,
   sequence,
   show,
+  swap,
 } from '../../../common/story/index.ts';
 
 /** What is carried to somebody reminds them of something else, and off they go. */
-const sends = (thing: string, who: string, tip: string, line: string, needs: string[] = []): Rule => ({
+const sends = (thing: string, who: 'left' | 'right', tip: string, line: string, needs: string[] = []): Rule => ({
   on: thing,
   do: 'drop',
-  onto: who,
+  onto: `${who}Girl`,
   needs,
   uses: true,
   done: tip,
-  runs: [hide(thing), say(line), hide(who, 0.5)],
+  runs: [hide(thing), say(line), hide([`${who}Girl`, `${who}Face`], 0.5)],
 });
 
 /** Whoever had to leave has only been round the corner. */
-const back = ['back1', 'back2', 'back3'].map((who) => sequence(effect('pop'), show(who, 0.2)));
+const back = ['back1', 'back2'].map((who) => sequence(effect('pop'), show(who, 0.2)));
 
 /** Three bend over something that we cannot see, until one after the other has to leave. */
 export default {
   scenes: {
     watch: {
       people: {
-        left: { onto: 'leftGirl', tip: 'p1' },
-        middle: { onto: 'middleGirl', tip: 'p2' },
-        right: { onto: 'rightGirl', tip: 'p3' },
+        left: { onto: 'leftGirl', tip: 'p1', runs: [swap('leftBlush', 'leftFace')] },
+        middle: { onto: 'middleGirl', tip: 'p2', runs: [swap('middleBlush', 'middleFace')] },
+        right: { onto: 'rightGirl', tip: 'p3', runs: [swap('rightBlush', 'rightFace')] },
       },
       leave: [say('1'), say('2'), say('3'), say('4'), say('5')],
       to: 'search',
@@ -49,8 +50,8 @@ export default {
       choices: {},
       rules: [
         { on: '地毯', do: 'left', way: 60, uses: true, done: 'rug', runs: [effect('cloth'), hide('地毯', 0.3)] },
-        sends('时钟', 'leftGirl', 'd1', 'clock'),
-        sends('试卷', 'rightGirl', 'd2', 'exam', ['rug']),
+        sends('时钟', 'left', 'd1', 'clock'),
+        sends('试卷', 'right', 'd2', 'exam', ['rug']),
         {
           on: '相机',
           do: 'drop',
@@ -62,6 +63,14 @@ export default {
         },
       ],
     },
-    alone: { choices: { 美容仪放大: { tip: 'd4', runs: [...back, pause(0.8)], to: 'won' } } },
+    alone: {
+      choices: {
+        美容仪放大: {
+          tip: 'd4',
+          runs: [hide(['asleep', 'model']), show(['awake', 'caught', 'pads']), effect('pop'), ...back, pause(0.6)],
+          to: 'won',
+        },
+      },
+    },
   },
 } satisfies StoryOptions;

@@ -1,60 +1,92 @@
-import { actor, clue, spot, sprite, standIn, storyScene, thing } from '../../../common/story/index.ts';
+import {
+  actor,
+  clue,
+  type Prefab,
+  spot,
+  sprite,
+  standIn,
+  storyScene,
+  thing,
+  type XY,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const light = sprite('beam=beam', { at: spot(500, 592), ownOrigin: true });
-const table = [
-  sprite('stand=stand', { at: spot(500, 640) }),
-  sprite('chest=chest', { at: spot(500, 592), ownOrigin: true }),
+/** Where they stand, shoulder to shoulder with their backs to us, and where the mirror shows them. */
+const PLACES: Readonly<Record<string, { at: XY; face: XY }>> = {
+  left: { at: spot(366, 704), face: spot(354, 272) },
+  right: { at: spot(634, 704), face: spot(646, 272) },
+  middle: { at: spot(500, 716), face: spot(500, 266) },
+};
+const each = (make: (who: string, at: XY) => Prefab) => Object.entries(PLACES).map(([who, { at }]) => make(who, at));
+const faces = (active = true) => [
+  ...Object.entries(PLACES).map(([who, { face }]) =>
+    sprite(`${who}Face=${who}Face`, { at: face, ownOrigin: true, scale: 0.8, active }),
+  ),
+  sprite('chest=chest', { at: spot(500, 486), ownOrigin: true }),
 ];
 /** What lies about from the beginning, until it is needed. */
-const things = [sprite('clock=时钟', { at: spot(330, 210) }), sprite('camera=相机', { at: spot(820, 680), z: 5 })];
+const clockAndCamera = [sprite('clock=时钟', { at: spot(212, 150) }), sprite('camera=相机', { at: spot(796, 196) })];
+const carpet = sprite('rug=地毯', { at: spot(240, 684) });
+const clues = [
+  sprite('17=cool', { at: spot(500, 122) }),
+  sprite('20=photos', { at: spot(800, 338) }),
+  sprite('drawer2=drawer', { at: spot(240, 566) }),
+  sprite('23=plate', { at: spot(790, 478) }),
+];
 
 export default storyScene({
   id: -21902,
   level,
   texts,
   backs: { search: 'watch', act: 'watch' },
+  innocent: {
+    search: [
+      sprite('thermometer=thermometer', { at: spot(186, 444) }),
+      sprite('lipstick=lipstick', { at: spot(272, 446) }),
+    ],
+  },
   scenes: {
     watch: [
-      light,
-      standIn('leftGirl', 'left', spot(320, 640), { scale: 0.82 }),
-      standIn('middleGirl', 'middle', spot(500, 640), { scale: 0.82 }),
-      standIn('rightGirl', 'right', spot(680, 640), { scale: 0.82 }),
-      ...table,
-      ...things,
+      ...clockAndCamera,
+      ...clues,
+      ...Object.entries(PLACES).map(([who, { face }]) =>
+        sprite(`${who}Blush=${who}Blush`, { at: face, ownOrigin: true, scale: 0.8 }),
+      ),
+      ...faces(false),
+      carpet,
+      ...each((who, at) => standIn(`${who}Girl`, who, at, { scale: 0.88 })),
     ],
     search: [
-      light,
-      clue('空调温度', 680, 150, '17', 190),
-      clue('帅哥照片', 176, 190, '20', 190),
-      actor('left', spot(320, 640), { scale: 0.82 }),
-      actor('middle', spot(500, 640), { scale: 0.82 }),
-      actor('right', spot(680, 640), { scale: 0.82 }),
-      clue('面红耳赤', 500, 400, [110, 90], 140),
-      ...table,
-      clue('光盘', 500, 700, '18', 110, { active: false }),
-      thing('抽屉', spot(500, 710), 'drawer2'),
-      clue('黄瓜', 640, 600, '23', 130),
-      ...things,
+      clue('空调温度', 500, 122, '17', 190),
+      ...faces(),
+      clue('面红耳赤', 500, 264, [110, 90], 140),
+      clue('帅哥照片', 800, 338, '20', 190),
+      clue('光盘', 240, 566, '18', 110, { active: false }),
+      thing('抽屉', spot(240, 566), 'drawer2'),
+      clue('黄瓜', 790, 478, '23', 130),
+      ...each((who, at) => actor(who, at, { scale: 0.88 })),
+      ...clockAndCamera,
+      carpet,
     ],
     act: [
-      light,
-      actor('left=leftGirl', spot(320, 640), { scale: 0.82 }),
-      actor('middle=middleGirl', spot(500, 640), { scale: 0.82 }),
-      actor('right=rightGirl', spot(680, 640), { scale: 0.82 }),
-      ...table,
-      thing('时钟', spot(330, 210), 'clock', { z: 5 }),
-      thing('相机', spot(820, 680), 'camera', { z: 5 }),
-      thing('试卷', spot(210, 700), 'exam', { z: 4 }),
-      thing('地毯', spot(210, 706), 'rug', { z: 6 }),
+      ...clues,
+      ...faces(),
+      ...each((who, at) => actor(`${who}=${who}Girl`, at, { scale: 0.88 })),
+      thing('时钟', spot(212, 150), 'clock', { z: 5 }),
+      thing('相机', spot(796, 196), 'camera', { z: 5 }),
+      thing('试卷', spot(240, 676), 'exam', { z: 4 }),
+      thing('地毯', spot(240, 684), 'rug', { z: 6 }),
     ],
     alone: [
-      sprite('back1=back1', { at: spot(216, 712), ownOrigin: true, scale: 0.84, active: false }),
-      sprite('back2=back2', { at: spot(784, 712), ownOrigin: true, scale: 0.84, active: false }),
-      sprite('device=shown', { at: spot(500, 440), scale: 1.7 }),
-      sprite('back3=back3', { at: spot(500, 660), active: false }),
-      thing('美容仪放大', spot(500, 440), [300, 300]),
+      sprite('dozing=asleep', { at: spot(500, 440), ownOrigin: true }),
+      sprite('awake=awake', { at: spot(500, 440), ownOrigin: true, active: false }),
+      actor('back1', spot(242, 738), { scale: 0.84, active: false }),
+      actor('back2', spot(758, 738), { scale: 0.84, active: false }),
+      actor('model', spot(500, 770)),
+      actor('caught', spot(500, 770), { active: false }),
+      sprite('pads=pads', { at: spot(500, 400), ownOrigin: true, active: false }),
+      thing('美容仪放大', spot(500, 240), [440, 280]),
     ],
   },
 });
