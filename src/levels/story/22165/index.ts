@@ -1,4 +1,5 @@
 import {
+  aside,
   call,
   effect,
   fate,
@@ -9,8 +10,11 @@ import {
   type StoryOptions,
   say,
   show,
+  write,
 } from '../../../common/story/index.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
+
+const CREDITS = ['无名海岸，第三天', '一个人', '一块板', '没有船', '没有树', '七百里内', '没有冰棍'];
 
 /** A wave comes every four seconds and stands for two. */
 const tides = call((level) => {
@@ -32,8 +36,11 @@ export default {
   covered: true,
   scenes: {
     scene1: {
-      card: 'intro',
-      enter: [moveTo('nan1', { x: 10, angle: 0 }, 1.2)],
+      enter: [
+        aside(moveTo('slope', { x: 130 }, 4)),
+        ...CREDITS.flatMap((line) => [write('credits', line), pause(0.6)]),
+        hide('film', 0.4),
+      ],
       clues: {
         touch_1_1: { id: '1', tip: '23' },
         touch_1_2: { id: '2', tip: '24' },
@@ -52,6 +59,7 @@ export default {
       },
     },
     scene2: {
+      enter: [tides],
       clues: {
         touch_2_1: { id: '6', tip: '28' },
         touch_2_2: { id: '7', tip: '29' },
@@ -60,7 +68,7 @@ export default {
         touch_2_5: { id: '10', tip: '32' },
       },
       rules: [{ on: 'move_2_5', do: 'right', way: 30, uses: true, runs: [hide('move_2_5', 0.2), show('touch_2_5')] }],
-      leave: [tides, say('wave')],
+      leave: [moveTo('tide', { y: 0 }, 0.6), say('wave')],
       choices: {
         touch_2_6: { runs: [hide('touch_2_5'), moveBy('nan2', { y: -600 }, 1, 'quadIn')], to: 'moat' },
         touch_2_7: {
@@ -69,7 +77,7 @@ export default {
           runs: [
             hide('touch_2_5'),
             effect('splash'),
-            moveBy('nan2', { x: 200, y: -260, angle: -80 }, 0.6, 'quadIn'),
+            moveBy('nan2', { x: -120, y: -60, angle: -80 }, 0.6, 'quadIn'),
             hide('nan2'),
           ],
           to: 'boy',

@@ -1,154 +1,312 @@
-/** The greatest survival film ever made, thirty centimetres high. */
+/** The greatest survival film ever made, thirty centimetres high: everything is as large as it is to him. */
 import {
   at,
   C,
-  card,
-  cast,
   cel,
+  clipTo,
   cloud,
+  creature,
   type Drawing,
   ellipse,
+  feet,
   fill,
+  gradient,
   guest,
+  INK,
+  light,
   line,
+  live,
   ownScene,
   type PersonOptions,
+  path,
   person,
   pictures,
-  place,
-  polygon,
+  poster,
   prop,
-  put,
   roundRect,
-  scene,
+  shade,
+  small,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
-const SAND = '#F2CE8E';
+const [SAND, DARK, WET] = ['#F2CE8E', '#D9AC62', '#D8B27A'];
+const SKIN = '#FBCBA6';
 const surfer: PersonOptions = {
   hair: 'spiky',
   hairColour: 'blonde',
   skin: 'tan',
-  outfit: 'trunks',
+  outfit: 'diver',
+  colour: '#EE4B4B',
+  legs: '#EE4B4B',
   shoes: 'bare',
   mood: 'scared',
-  pose: 'bar',
+  shadow: false,
 };
-const sea = [
-  fill('M0,0H1000V780H0z', '#8FD8F5'),
-  fill(ellipse(820, 120, 58), '#FFF3B8'),
-  fill('M0,400H1000V780H0z', '#3FA0D0'),
-  line('M60,470h120M300,520h90M640,480h130M820,560h120M480,620h110', '#BFECFF', 7),
-  at(cloud(), 220, 130, { scale: 1.5 }),
-  at(cloud(), 520, 90, { scale: 1.1 }),
+
+/** The sun has stripes. */
+const ball = (r: number) =>
+  cel(ellipse(0, 0, r), '#FFFFFF', {
+    inside: stack(
+      fill(path`M0,${-r}Q${-r * 1.5},0 0,${r}Q${-r * 0.5},0 0,${-r}z`, C.red),
+      fill(path`M0,${-r}Q${r * 0.5},0 0,${r}Q${r * 1.5},0 0,${-r}z`, C.blue),
+      fill(path`M${r * 0.7},${-r}L${r * 1.2},${r}L${r * 0.4},${r}Q${r * 1.2},0 0,${-r}z`, C.yellow),
+      cel(ellipse(0, -r * 0.94, r * 0.2, r * 0.1), '#FFFFFF', { line: 4 }),
+    ),
+  });
+const dusk = (horizon: number) => [
+  fill(path`M0,0H1000V780H0z`, gradient(['#FF8F7A', '#FFC08C', '#FFE3AE'], { end: horizon / 780 })),
+  at(cloud(), 250, 130, { scale: 1.5 }),
+  at(cloud(), 700, 190, { scale: 1.1 }),
+  fill(path`M0,${horizon}H1000V780H0z`, '#D9728A'),
+  line(
+    path`M560,${horizon + 34}h110M760,${horizon + 62}h150M620,${horizon + 110}h90M860,${horizon + 20}h90M820,${horizon + 160}h130`,
+    '#FFB9A6',
+    8,
+  ),
 ];
-const cliff = (path: string) =>
-  stack(
-    cel(path, SAND),
-    line('M40,520q60,-16 120,0t120,0M30,610q70,-14 140,0t150,4M20,700q80,-14 160,0t170,0', '#D9AC62', 6),
-  );
+
+/** A lolly stick, read by people of his size as a warning. */
 const sign = stack(
-  line('M0,70V-20', '#3D2436', 19),
-  line('M0,70V-20', '#F3DDB0', 11),
-  cel(roundRect(-84, -66, 168, 52, 24), '#F3DDB0'),
-  at(words('前方无人', 29, { colour: '#7A4632' }), 0, -40),
-  fill(ellipse(72, -40, 12, 18), '#9FD07A', { opacity: 0.7 }),
+  cel(roundRect(-19, -270, 38, 276, 18), '#F3DDB0'),
+  at(words('再', 22, { colour: '#B98A5A' }), 0, -112),
+  at(words('来', 22, { colour: '#B98A5A' }), 0, -84),
+  at(words('一', 22, { colour: '#B98A5A' }), 0, -56),
+  at(words('根', 22, { colour: '#B98A5A' }), 0, -28),
+  cel(
+    'M-42,-232V-320Q-40,-362 0,-364Q40,-362 42,-320V-226Q34,-204 24,-222Q14,-192 0,-218Q-12,-240 -22,-214Q-36,-206 -42,-232z',
+    '#9FD86A',
+  ),
+  line('M-22,-320V-262', '#DDF5BE', 9),
+  cel(roundRect(-96, -192, 192, 60, 28), '#F3DDB0'),
+  at(words('前方无人', 36, { colour: '#7A4632' }), 0, -162),
 );
-const board = stack(prop('spiral-shell', 150, { turn: 12 }));
-const slide = line('M-60,-12Q-10,-2 60,-18M-60,14Q-6,20 62,8', '#C9954A', 9);
-const button = stack(
-  cel(ellipse(0, 0, 62, 22), '#E8555F'),
-  [-16, 16].flatMap((x) => [-6, 6].map((y) => fill(ellipse(x, y, 5, 3), '#3D2436'))),
+const board = stack(
+  cel('M0,-360C62,-290 66,-90 36,0H-36C-66,-90 -62,-290 0,-360z', '#FFF1E6', {
+    inside: line(
+      'M0,-350V0M0,-340C-34,-250 -34,-90 -20,0M0,-340C34,-250 34,-90 20,0M-50,-60Q0,-44 50,-60M-54,-130Q0,-114 54,-130M-52,-200Q0,-184 52,-200',
+      '#F0A0A0',
+      6,
+    ),
+  }),
 );
-const prints = stack([0, 1, 2, 3].map((i) => line(ellipse(0, 0, 14 + i * 13, 20 + i * 17), '#D9AC62', 6)));
-const shovel = prop('shovel', 110, { turn: 30 });
-const seam = stack(line('M-14,-20V20', '#8A4A2A', 5), line('M-20,-12h12M-20,0h12M-20,12h12', '#8A4A2A', 4));
+const grains = (count: number, size = 1) =>
+  stack(
+    Array.from({ length: count }, (_, i) =>
+      cel(ellipse((((i * 41) % 130) - 65) * size, (((i * 29) % 50) - 25) * size, 13 * size, 10 * size), '#E8BE74', {
+        line: 4,
+      }),
+    ),
+  );
+const slide = stack(line('M-96,-16Q-10,-2 96,-20M-96,6Q-10,18 96,2M-90,26Q0,38 90,24M-80,46Q4,58 76,44', '#C08C4A', 9));
+const button = (r = 130) =>
+  stack(
+    cel(path`M${-r},0V18Q0,${r * 0.52} ${r},18V0z`, shade('#4FB6C9', 0.25)),
+    cel(ellipse(0, 0, r, r * 0.27), '#4FB6C9', {
+      inside: line(ellipse(0, 0, r * 0.78, r * 0.18), shade('#4FB6C9', 0.2), 5),
+    }),
+    [-1, 1].flatMap((x) => [-1, 1].map((y) => fill(ellipse(x * r * 0.2, y * r * 0.055, r * 0.09, r * 0.038), INK))),
+  );
+const prints = stack(
+  [0, 1, 2, 3, 4].map((i) =>
+    line(
+      path`M${-24 - i * 19},${96 + i * 8}V${-14 - i * 3}a${24 + i * 19},${30 + i * 24} 0 0 1 ${48 + i * 38},0V${96 + i * 8}`,
+      '#CB9A52',
+      9,
+    ),
+  ),
+  line('M0,96V0', '#CB9A52', 9),
+);
+/** Where somebody has dug: as broad as a swimming pool. */
+const dug = stack(
+  cel('M-92,-26H92Q84,22 0,40Q-84,22 -92,-26z', '#B98A52', { shift: [0, 10], shade: '#8F6738', line: 5 }),
+  line('M-52,-14Q-46,8 -34,16M0,-14V24M52,-14Q46,8 34,16', '#8F6738', 5),
+);
+const seam = stack(line('M0,-17V17M-9,-11H9M-9,0H9M-9,11H9', '#8A3A2A', 5));
+const gull = stack(
+  cel('M-40,260C-70,120 -96,20 -60,-60C-30,-140 90,-150 150,-80C200,-10 190,140 220,260z', '#FFFFFF', {
+    shade: '#D5DDEC',
+  }),
+  cel('M-56,-44C-110,-58 -190,-40 -204,-10C-214,20 -196,30 -186,12C-140,30 -90,30 -62,10z', '#FFB23E', {
+    inside: stack(fill(ellipse(-176, 8, 22, 14), C.red), line('M-200,-4Q-120,2 -62,-14', '#B86E1E', 5)),
+  }),
+  cel(ellipse(22, -50, 33), '#FFE36B'),
+  fill(ellipse(8, -46, 13), INK),
+  fill(ellipse(4, -52, 4), '#FFFFFF'),
+  line('M-14,-92Q20,-104 56,-80', INK, 9),
+);
+
+/** The top of a bucket's worth of sand. */
+const drum = stack(
+  cel('M-60,560Q300,470 690,560L664,800H-60z', SAND, {
+    inside: line('M40,590V800M150,600V800M262,606V800M374,606V800M486,602V800M596,590V800', DARK, 9),
+  }),
+  cel(ellipse(300, 556, 392, 74), light(SAND, 0.25), { shift: [0, -8] }),
+  line('M30,538q60,-14 120,0M230,520q50,-10 110,0M90,590q70,12 140,2', DARK, 6),
+);
+const cliff = stack(
+  cel('M-20,-20H336Q350,120 334,260Q320,420 352,560Q380,700 396,800H-20z', SAND, {
+    inside: line('M60,-20V800M300,-20V800', DARK, 9),
+  }),
+);
 const wave = stack(
   cel(
-    'M-520,400V-60Q-420,-170 -300,-60Q-200,40 -90,-90Q40,-230 190,-70Q300,40 390,-50Q460,-110 520,-60V400z',
-    '#4FB8E0',
-    { inside: line('M-460,20Q-380,-60 -300,20T-100,10T120,0T330,20T500,0', '#DFF6FF', 12) },
+    'M-560,420V-30Q-460,-130 -340,-30Q-240,50 -130,-60Q0,-190 150,-50Q270,40 380,-40Q470,-90 560,-30V420z',
+    '#3FA9D6',
+    {
+      inside: line(
+        'M-520,40Q-430,-40 -330,40T-120,30T110,30T330,40T540,20M-520,130Q-430,60 -330,130T-120,120T110,120T330,130T540,110',
+        '#BFEFFF',
+        11,
+      ),
+    },
   ),
-  [-300, -70, 180, 400].map((x, i) => cel(ellipse(x, -80 - (i % 2) * 40, 44, 26), '#FFFFFF', { line: 4 })),
-);
-const castle = stack(
-  cel(
-    'M-260,0V-120H-220V-150H-180V-120H-140V-150H-100V-230H-70V-260H-30V-230H0V-260H40V-230H70V-260H110V-150H150V-120H190V-150H230V-120H270V0z',
-    SAND,
-  ),
-  fill('M-30,0V-60Q0,-100 30,-60V0z', '#B5803A'),
-  line('M0,-260V-330', '#8A5236', 6),
-  cel(polygon([0, -330], [56, -312], [0, -294]), C.red, { line: 4 }),
-);
-const doll = at(person({ ...surfer, mood: 'happy', pose: 'stand', shadow: false }), 0, 0, { scale: 0.26 });
-const top = ownScene(sea, cliff('M-20,430Q300,400 560,430Q640,450 620,520Q590,640 600,800H-20z'));
-const ledge = ownScene(sea, cliff('M-20,-20H330Q380,120 350,260Q330,330 420,560Q560,580 560,630Q520,700 520,800H-20z'));
-const beach = (more: Drawing[]) =>
-  scene(
-    place('beach', { time: 'day', things: 'none' }),
-    put(castle, 500, 640, { scale: 1.2 }),
-    ...more.map((thing) => put(thing, 0, 0)),
-  );
-export default pictures('f22165', {
-  bgscene1: top,
-  bgscene2: ledge,
-  bgburied: beach([
-    at(doll, 500, 560),
-    cel(ellipse(500, 566, 40, 12), SAND, { line: 4 }),
-    at(prop('crab', 90), 690, 690),
-  ]),
-  bgmoat: beach([
-    fill(ellipse(500, 676, 380, 46), '#5FB6E0'),
-    at(doll, 640, 560, { turn: 172 }),
-    at(prop('sweat-droplets', 60), 700, 630),
-  ]),
-  bgboy: beach([
+  // Somebody is feeling for something.
+  [-96, -44, 12, 66].map((x, i) =>
     at(
-      cast('chengGuo', {
-        mood: 'laugh',
-        pose: 'up',
-        outfit: 'trunks',
-        holds: [undefined, at(doll, 0, 60, { scale: 2.6 })],
+      stack(cel(roundRect(-25, -96, 50, 150, 25), SKIN), cel(roundRect(-13, -88, 26, 32, 11), '#FFE6D6', { line: 4 })),
+      x,
+      -74 + Math.abs(i - 1.5) * 9,
+      { turn: (i - 1.5) * 9 },
+    ),
+  ),
+  at(cel(roundRect(-25, -70, 50, 120, 25), SKIN), -180, -10, { turn: -34 }),
+  [-340, -210, -110, -20, 70, 150, 380].map((x, i) =>
+    cel(ellipse(x, -36 - (i % 2) * 22, 50, 27), '#FFFFFF', { line: 5 }),
+  ),
+);
+const spade = stack(
+  cel(roundRect(-16, -250, 32, 190, 12), '#3DB4F2'),
+  cel(roundRect(-52, -286, 104, 44, 20), '#3DB4F2'),
+  cel('M-66,-84H66V-10Q60,16 30,10H-30Q-60,16 -66,-10z', '#3DB4F2', {
+    inside: line('M0,-70V0', shade('#3DB4F2', 0.25), 8),
+  }),
+);
+
+/** The whole coast, as large as it is: 360 wide. */
+const castle = (more?: Drawing) =>
+  small(
+    stack(
+      fill(ellipse(0, 10, 560, 70), '#6CC4E4'),
+      fill(ellipse(0, -4, 500, 50), WET),
+      cel(
+        'M-420,0L-400,-250H-340V-290H-270V-250H-190V-290H-120V-250H120V-290H190V-250H270V-290H340V-250H400L420,0z',
+        SAND,
+        {
+          inside: line('M-340,-230V0M-190,-230V0M190,-230V0M340,-230V0', DARK, 11),
+        },
+      ),
+      cel('M-180,0L-160,-480H160L180,0z', light(SAND, 0.15), {
+        inside: line('M-90,-470V0M0,-470V-140M90,-470V0', DARK, 11),
       }),
+      cel(ellipse(0, -480, 160, 32), light(SAND, 0.4)),
+      at(sign, -84, -470, { scale: 0.72 }),
+      at(board, 30, -470, { scale: 0.66 }),
+      cel('M-58,0V-90a58,58 0 0 1 116,0V0z', '#8A5A3C'),
+      at(button(60), 130, -250),
+      more,
+    ),
+    0.44,
+  );
+const shore = (...more: Drawing[]) =>
+  ownScene(
+    fill(path`M0,0H1000V780H0z`, gradient(['#FFA98A', '#FFD7A0', '#FFF0C8'], { end: 0.5 })),
+    at(cloud(), 260, 150, { scale: 1.3 }),
+    fill(path`M0,390H1000V780H0z`, '#5FBBDD'),
+    line('M60,420h120M330,440h90M560,414h130M820,436h120', '#D6F4FF', 7),
+    cel('M-20,480Q120,456 260,478T540,474T820,478T1020,470V800H-20z', '#F7DCA4', { line: 5 }),
+    ...more,
+  );
+const stuck = (look: PersonOptions, cut: number) =>
+  clipTo(person({ ...surfer, ...look }), path`M-400,-700H400V${-cut}H-400z`);
+const toy = at(small(person({ ...surfer, mood: 'laugh', pose: 'bar' }), 0.36), 0, 42);
+
+export default pictures('f22165', {
+  bgscene1: ownScene(...dusk(430), drum),
+  bgscene2: ownScene(
+    ...dusk(360),
+    cel('M300,520Q520,470 760,500T1020,490V800H300z', WET, { line: 5 }),
+    at(spade, 760, 520, { turn: 7 }),
+    cliff,
+  ),
+  bgburied: ownScene(
+    ...dusk(430),
+    drum,
+    at(sign, 214, 560),
+    at(
+      stuck({ mood: 'cry', pose: 'up', holds: [undefined, prop('triangular-flag', 150, { y: -50 })] }, 150),
       420,
-      730,
-      { scale: 1.05 },
+      740,
+      { scale: 1.1 },
     ),
-    at(prop('fluent:bucket', 100), 250, 700),
-  ]),
-  hero: guest('冲浪手', surfer),
-  hero2: guest('冲浪手', { ...surfer, pose: 'hang' }),
+    at(grains(20, 1.5), 420, 580),
+    at(gull, 780, 590),
+  ),
+  bgmoat: shore(
+    at(castle(), 640, 560),
+    cel(ellipse(400, 690, 250, 56), '#6CC4E4'),
+    at(feet({ ...surfer, pose: 'bar' }, 120), 400, 560, { turn: 180, scale: 1.1 }),
+    line(ellipse(400, 684, 90, 20), '#E4F8FF', 8),
+    at(
+      stack(
+        cel(roundRect(-24, -190, 48, 210, 8), C.yellow),
+        line('M-24,-20h20M-24,-60h28M-24,-100h20M-24,-140h28', INK, 5),
+        at(words('2', 34), 8, -28),
+      ),
+      560,
+      700,
+    ),
+  ),
+  bgboy: shore(at(castle(), 744, 590, { scale: 0.72 }), at(ball(46), 640, 690)),
+  hero: guest('冲浪手', { ...surfer, pose: 'bar', legsDo: [undefined, { to: [110, 44] }], leans: -7, look: 1 }),
+  hero2: guest('冲浪手', {
+    ...surfer,
+    look: 1,
+    armsDo: [{ to: [-150, 210] }, 'phone'],
+    holds: [undefined, prop('spiral-shell', 92, { x: 30, y: -16, turn: -70 })],
+  }),
+  boy: live('chengGuo', {
+    mood: 'laugh',
+    outfit: 'trunks',
+    look: 1,
+    armsDo: ['hips', { to: [118, 174] }],
+    holds: [undefined, stack(toy, at(prop('droplet', 20), -22, 62), at(prop('droplet', 16), 20, 74))],
+  }),
+  bird: creature('海鸥', small(gull, 0.46)),
+  ball: clipTo(ball(150), path`M-200,-200H200V60H-200z`),
+  gull,
+  ant: prop('ant', 120),
+  crab: prop('crab', 130),
   sign,
+  board,
+  slide,
+  button: button(),
+  prints,
+  dug,
   wave,
-  cuff: cel(roundRect(-22, -20, 44, 40, 10), '#F2A43A', { line: 4 }),
-  grain: stack(
-    Array.from({ length: 14 }, (_, i) =>
-      cel(ellipse(((i * 41) % 130) - 65, ((i * 29) % 50) - 25, 7, 5), '#E8BE74', { line: 2.5 }),
-    ),
-  ),
-  1: sign,
-  2: stack(
-    Array.from({ length: 12 }, (_, i) =>
-      cel(ellipse(((i * 41) % 70) - 35, ((i * 29) % 50) - 25, 7, 5), '#E8BE74', { line: 2.5 }),
-    ),
-  ),
-  3: stack(
-    cel(polygon([-40, -40], [10, -40], [16, 44], [-40, 44]), SAND, { line: 4 }),
-    prop('bird', 40, { x: 26, y: 10 }),
-  ),
-  4: slide,
-  5: board,
-  6: prop('spiral-shell', 80, { turn: -70 }),
-  7: button,
-  8: prints,
-  9: shovel,
-  10: seam,
-  banner: card.plain(
-    '#6FC3E8',
-    [at(wave, 0, 0), 214, 100, { scale: 0.62 }],
-    [cel('M-20,138Q80,124 132,140Q150,164 140,220H-20z', SAND), 0, 0],
-    [person({ ...surfer, shadow: false }), 84, 176, { scale: 0.46 }],
-    [prop('shovel', 150, { turn: 200 }), 258, 36],
+  cuff: stack(cel(roundRect(-42, -30, 80, 60, 20), '#EE4B4B'), line('M-22,-28V28', '#FFCB3D', 10)),
+  grain: grains(16),
+  1: at(sign, 0, 0, { scale: 0.4 }),
+  2: grains(12, 0.6),
+  3: stack(cel('M-44,-30H10Q24,-30 20,-10L8,46H-44z', SAND, { line: 4 }), prop('down-arrow', 34, { x: 36, y: 16 })),
+  4: at(slide, 0, 0, { scale: 0.5 }),
+  5: at(board, 0, 0, { scale: 0.34 }),
+  6: prop('spiral-shell', 84, { turn: -60 }),
+  7: button(56),
+  8: at(prints, 0, 0, { scale: 0.4 }),
+  9: at(dug, 0, 0, { scale: 0.6 }),
+  10: stack(cel(ellipse(0, 0, 34, 32), '#E8AC7E'), at(seam, 0, 0, { turn: 20, scale: 1.2 })),
+  banner: poster(
+    '#FF9E7A',
+    'rays',
+    [at(ball(80), 0, 0), 226, 70],
+    [cel('M-30,160Q90,130 186,156L170,260H-30z', SAND), 0, 0],
+    [at(board, 0, 0, { scale: 0.42 }), 34, 158],
+    [
+      at(person({ ...surfer, pose: 'bar', legsDo: [undefined, { to: [110, 44] }], leans: -7 }), 0, 0, { scale: 0.36 }),
+      128,
+      166,
+    ],
+    [at(gull, 0, 0, { scale: 0.5 }), 262, 150],
   ),
 });

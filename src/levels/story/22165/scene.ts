@@ -1,4 +1,17 @@
-import { actor, choice, clue, highlight, node, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import {
+  actor,
+  areaOn,
+  choice,
+  clue,
+  clueOn,
+  highlight,
+  label,
+  node,
+  spot,
+  sprite,
+  storyScene,
+  thing,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,31 +19,55 @@ export default storyScene({
   id: -22165,
   level,
   texts,
+  innocent: {
+    scene1: [
+      sprite('ball=ball', { at: spot(768, 370), ownOrigin: true }),
+      sprite('gull=gull', { at: spot(796, 650), ownOrigin: true, z: 2 }),
+    ],
+    scene2: [sprite('crab=crab', { at: spot(800, 640) })],
+  },
   scenes: {
     scene1: [
-      clue('touch_1_1', 230, 360, '1', 190),
-      clue('touch_1_5', 360, 360, '5', 160),
-      clue('touch_1_2', 330, 640, 'grain', 170),
-      clue('touch_1_4', 420, 510, '4', 150),
-      clue('touch_1_3', 640, 560, [110, 140], 150),
-      actor('hero=nan1', spot(400, 450), { scale: 0.72 }),
-      choice('touch_1_6', spot(330, 690), '不理会', [200, 92]),
-      choice('touch_1_7', spot(640, 690), '接听求救', [230, 92]),
+      thing('touch_1_1', spot(236, 390), 'sign', {}, highlight(190)),
+      thing('touch_1_5', spot(388, 370), 'board', {}, highlight(170, 300)),
+      clue('touch_1_4', 400, 584, 'slide', 190),
+      clue('touch_1_3', 676, 566, [80, 90], 110),
+      clue('touch_1_2', 548, 572, 'grain', 170),
+      node('slope', {}, actor('hero=nan1', spot(440, 560), { scale: 0.9 })),
+      sprite('ant=ant', { at: spot(214, 590) }),
+      // The bars of a film, and its first words.
+      node(
+        'film',
+        { z: 9 },
+        sprite('above', { picture: 'common/ink', at: spot(500, 60), size: [1000, 120] }),
+        sprite('below', { picture: 'common/ink', at: spot(500, 710), size: [1000, 180] }),
+        label('credits', '', { at: spot(500, 664), size: [640, 70], fontSize: 42, weight: 900, colour: '#FFF6E3' }),
+      ),
+      choice('touch_1_6', spot(330, 130), '不理会', [200, 92]),
+      choice('touch_1_7', spot(620, 130), '接听求救', [230, 92]),
     ],
     scene2: [
-      clue('touch_2_4', 750, 690, '9', 130),
-      clue('touch_2_1', 300, 200, '6', 110),
-      clue('touch_2_3', 230, 420, '8', 150),
-      clue('touch_2_2', 470, 570, '7', 150),
-      actor('hero2=nan2', spot(470, 566), { scale: 0.78 }),
-      thing('touch_2_5', spot(422, 300), '10', { active: false }, highlight(90)),
-      thing('move_2_5', spot(422, 300), 'cuff'),
-      node('tide', {}, sprite('wave=hailang', { at: spot(500, 620), active: false })),
-      choice('touch_2_6', spot(350, 680), '尝试爬下', [230, 92]),
-      choice('touch_2_7', spot(650, 680), '跳下', [190, 92]),
+      clue('touch_2_3', 196, 330, 'prints', 190),
+      clue('touch_2_4', 620, 620, 'dug', 200),
+      clue('touch_2_2', 440, 560, 'button', 240),
+      actor(
+        'hero2=nan2',
+        spot(440, 556),
+        { scale: 0.9 },
+        clueOn('touch_2_1', 'rightHand', 130),
+        areaOn(
+          'wrist',
+          'leftHand',
+          thing('touch_2_5', [0, 0], '10', { active: false }, highlight(90)),
+          thing('move_2_5', [0, 0], 'cuff'),
+        ),
+      ),
+      node('tide', { at: [0, -150] }, sprite('wave=hailang', { at: spot(500, 700), active: false })),
+      choice('touch_2_6', spot(350, 140), '尝试爬下', [230, 92]),
+      choice('touch_2_7', spot(650, 140), '跳下', [190, 92]),
     ],
     buried: [],
     moat: [],
-    boy: [],
+    boy: [actor('boy', spot(350, 830), { scale: 2 }), actor('bird', spot(776, 806))],
   },
 });
