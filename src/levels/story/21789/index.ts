@@ -64,6 +64,6 @@ export default {
         touch_reject: { tip: '50', runs: opinions('word2'), to: 'six' },
       },
     },
-    six: { cut: true, enter: [effect('clock'), aside(moveBy('truck', { x: 46 }, 5)), pause(0.5)], to: 'won' },
+    six: { cut: true, enter: [effect('clock'), aside(moveBy('truck', { x: -24 }, 4)), pause(0.5)], to: 'won' },
   },
 } satisfies StoryOptions;

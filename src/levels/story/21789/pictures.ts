@@ -5,6 +5,7 @@ import {
   cel,
   convertible,
   convertibleAbove,
+  creature,
   type Drawing,
   ellipse,
   fill,
@@ -210,16 +211,22 @@ const view = stack(
 /** Not his any more. */
 const truck = small(
   stack(
-    cel(roundRect(-300, -62, 470, 26, 6), '#5A6A8C'),
-    at(stack(convertible('back'), convertible('front')), -90, -56, { scale: 0.62 }),
-    cel('M170,-40V-190H252Q270,-190 280,-170L306,-110V-40z', C.blue),
-    cel('M194,-172H246Q256,-172 262,-158L280,-112H194z', '#BFEBFF', { line: 5 }),
-    [-220, -120, 236].map((x) => cel(ellipse(x, -30, 32), '#4A3F5C')),
-    at(stack(cel(roundRect(-64, -30, 128, 60, 8), C.yellow, { line: 5 }), words('租车行', 36)), 236, -220),
+    at(
+      stack(
+        cel(roundRect(-300, -62, 470, 26, 6), '#5A6A8C'),
+        at(stack(convertible('back'), convertible('front')), -90, -56, { scale: 0.62 }),
+        cel('M170,-40V-190H252Q270,-190 280,-170L306,-110V-40z', C.blue),
+        cel('M194,-172H246Q256,-172 262,-158L280,-112H194z', '#BFEBFF', { line: 5 }),
+        [-220, -120, 236].map((x) => cel(ellipse(x, -30, 32), '#4A3F5C')),
+      ),
+      0,
+      0,
+      { flip: true },
+    ),
+    at(stack(cel(roundRect(-74, -34, 148, 68, 8), C.yellow, { line: 5 }), words('租车行', 42)), -226, -222),
   ),
-  0.5,
+  0.44,
 );
-
 const driver = at(
   person({
     ...LOOKS.jiaHao,
@@ -237,7 +244,7 @@ export default pictures('f21789', {
   bgscene1: street(wall, 34),
   bgscene2: above,
   bgscene3: street(overEdge(wall, NOSY, { up: 0.9, scale: 0.72 }), 34, undefined, at(camera, 262, 130)),
-  bgsix: street(overEdge(wall, NOSY, { up: 0.74, scale: 0.72 }), 190, inPatch, patch, at(camera, 262, 130)),
+  bgsix: street(overEdge(wall, NOSY, { up: 0.74, scale: 0.72 }), 190, inPatch, patch),
   carBack: at(convertible('back'), 0, 0, { flip: true }),
   carFront: at(convertible('front'), 0, 0, { flip: true }),
   sticker,
@@ -284,7 +291,7 @@ export default pictures('f21789', {
   holeAbove: stack(at(hole, 0, 0, { scale: 1.1 }), at(shoe(), 0, -8)),
   dent: at(dent, 0, 0, { flip: true }),
   light: light3,
-  truck,
+  truck: creature('租车行', truck),
   poor: live('jiaHao', {
     mood: 'cry',
     pose: 'floor',

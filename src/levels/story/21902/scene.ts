@@ -39,6 +39,7 @@ export default storyScene({
   id: -21902,
   level,
   texts,
+  mark: [-150, -356],
   backs: { search: 'watch', act: 'watch' },
   innocent: {
     search: [
@@ -81,8 +82,8 @@ export default storyScene({
     alone: [
       sprite('dozing=asleep', { at: spot(500, 440), ownOrigin: true }),
       sprite('awake=awake', { at: spot(500, 440), ownOrigin: true, active: false }),
-      actor('back1', spot(242, 738), { scale: 0.84, active: false }),
-      actor('back2', spot(758, 738), { scale: 0.84, active: false }),
+      actor('back1', spot(250, 738), { scale: 0.84, active: false }),
+      actor('back2', spot(750, 738), { scale: 0.84, active: false }),
       actor('model', spot(500, 770)),
       actor('caught', spot(500, 770), { active: false }),
       sprite('pads=pads', { at: spot(500, 400), ownOrigin: true, active: false }),

@@ -219,7 +219,7 @@ const shore = (...more: Drawing[]) =>
   );
 const stuck = (look: PersonOptions, cut: number) =>
   clipTo(person({ ...surfer, ...look }), path`M-400,-700H400V${-cut}H-400z`);
-const toy = at(small(person({ ...surfer, mood: 'laugh', pose: 'bar' }), 0.36), 0, 42);
+const toy = at(small(person({ ...surfer, mood: 'laugh', pose: 'up' }), 0.33), 17, 42);
 
 export default pictures('f22165', {
   bgscene1: ownScene(...dusk(430), drum),
@@ -269,7 +269,7 @@ export default pictures('f22165', {
     mood: 'laugh',
     outfit: 'trunks',
     look: 1,
-    armsDo: ['hips', { to: [118, 174] }],
+    armsDo: ['hips', { to: [110, 176] }],
     holds: [undefined, stack(toy, at(prop('droplet', 20), -22, 62), at(prop('droplet', 16), 20, 74))],
   }),
   bird: creature('海鸥', small(gull, 0.46)),

@@ -22,7 +22,7 @@ export default storyScene({
   innocent: {
     scene1: [
       sprite('ball=ball', { at: spot(768, 370), ownOrigin: true }),
-      sprite('gull=gull', { at: spot(796, 650), ownOrigin: true, z: 2 }),
+      sprite('gull=gull', { at: spot(772, 656), ownOrigin: true, z: 2 }),
     ],
     scene2: [sprite('crab=crab', { at: spot(800, 640) })],
   },
