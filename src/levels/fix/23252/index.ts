@@ -1,5 +1,6 @@
 import {
   aside,
+  change,
   effect,
   FixSceneLevel,
   type FixSceneOptions,
@@ -26,6 +27,7 @@ const FLICKERS = 15;
 /** The fields run past as fast as the tractor still goes; each repair takes fifty off. */
 export default class Level23252 extends FixSceneLevel {
   private pace = 350;
+  private brakes = false;
   override options: FixSceneOptions = {
     total: 350,
     photo: -10,
@@ -110,6 +112,11 @@ export default class Level23252 extends FixSceneLevel {
         id: '7',
         points: 50,
         runs: [
+          // The bar leaves with the last points: the nought is seen before.
+          change('car', () => {
+            this.brakes = true;
+            this.frame.count(0, 0, '公里');
+          }),
           together(wear('maShang', 'whole', 1), moveBy('maShang', { y: -71 }, 0.1)),
           show('furrows'),
           effect('brake'),
@@ -136,7 +143,8 @@ export default class Level23252 extends FixSceneLevel {
 
   /** As fast as the number on the bar, which takes a second to go down. */
   override update(dt: number): void {
-    this.pace += Math.max(-50 * dt, 350 - this.curScore - this.pace);
+    const goal = this.brakes ? 0 : 350 - this.curScore;
+    this.pace += Math.max(-50 * dt, goal - this.pace);
     for (const [layer, share] of LAYERS)
       for (const thing of this.dict[layer]?.children ?? []) {
         thing.x -= this.pace * share * dt;
@@ -144,7 +152,7 @@ export default class Level23252 extends FixSceneLevel {
       }
     const { suduxian, noodles } = this.dict;
     // What has been ordered catches up.
-    if (noodles) noodles.x = -150 + (350 - this.pace) * 0.3;
+    if (noodles) noodles.x = -150 + (350 - this.pace) * 0.2;
     if (suduxian) suduxian.opacity = (255 * this.pace) / 350;
   }
 }

@@ -7,7 +7,7 @@ export default photoScene({
   level,
   texts,
   zooms: true,
-  innocent: [actor('coach', [314, -110], { scale: 0.46 }), sprite('charms=charms', { at: [300, -236], z: 3 })],
+  innocent: [actor('coach', [306, -110], { scale: 0.46 }), sprite('charms=charms', { at: [300, -236], z: 3 })],
   people: [
     poser('brown_g', 'back', [20, -80], ['head=brown_g_face_box', 'rightArm=brown_blue_hand_g'], { scale: 0.9 }),
     sprite('square=brown_cap', { at: [20, 232], scale: 0.9 }),
@@ -28,10 +28,10 @@ export default photoScene({
     bubbleOf('胡子:man', [-150, 300]),
     bubbleOf('回头的:woman', [0, 320], { tail: 20 }),
     bubbleOf('戴眼镜的:youngMan', [150, 300]),
-    bubbleOf('红头发:woman', [-160, 20]),
+    bubbleOf('红头发:woman', [-150, -340], { under: true }),
     bubbleOf('闭眼的:girl', [-20, -330], { tail: -20, under: true }),
     bubbleOf('安全带:man', [100, -330], { tail: 10, under: true }),
-    bubbleOf('教练:boss', [150, 180]),
+    bubbleOf('教练:boss', [160, -330], { under: true }),
   ],
   above: [
     lastScene(
