@@ -1,4 +1,5 @@
 import {
+  aside,
   bump,
   effect,
   type Fix,
@@ -30,7 +31,7 @@ const gifts = ['redPacket1', 'redPacket2'].flatMap((packet): Fix[] => [
 const joined = [mend('b_bg_hand_box'), mend('b_b_hand_box')];
 
 /** How far the bridge is left behind, and the gate comes nearer, with all repairs. */
-const DRIFT = { bridge: -260, uncle: -260, gate: -190 };
+const DRIFT = { bridge: -150, uncle: -150, house: -190 };
 
 /** Nobody has tied the boat: it drifts on with each repair. */
 export default class Level23497 extends FixSceneLevel {
@@ -49,7 +50,7 @@ export default class Level23497 extends FixSceneLevel {
         onto: 'bride',
         uses: true,
         id: '3',
-        runs: [moveTo('bridesmaid', { x: -130, y: -200 }, 0.3)],
+        runs: [moveTo('bridesmaid', { x: 18, y: -186 }, 0.3)],
       },
       { on: 'lamp', do: 'up', way: 20, uses: true, runs: [moveBy('lamp', { y: 90 }, 0.25), hide('lamp', 0.2)] },
       {
@@ -83,12 +84,14 @@ export default class Level23497 extends FixSceneLevel {
         on: 'groomsman',
         do: 'drop',
         onto: 'groomsman2',
+        needs: ['5'],
         uses: true,
         id: '8',
         runs: [wear('groomsman', 'whole', 1), moveTo('groomsman', { x: 300, y: -222 }, 0.3)],
       },
       { on: 'b_head_box', do: 'left', way: 20, id: '10' },
-      ...['hn1', 'hn3'].map((on): Fix => ({ on, partOf: '11' })),
+      { on: 'hn1', partOf: '11', runs: [hide('hn1', 0.2), wear('relative', 'whole', 1)] },
+      { on: 'hn3', partOf: '11' },
       // What smells of fish is the shoe.
       { on: 'hn2', partOf: '11', runs: [hide('hn2', 0.2), show('shoe'), bump('shoe')] },
       { on: 'pocket', do: 'up', way: 20, uses: true, runs: [mend('pocket'), show('redPacket1'), bump('redPacket1')] },
@@ -96,11 +99,11 @@ export default class Level23497 extends FixSceneLevel {
       { on: 'shoe', do: 'drop', onto: 'foot', id: '13' },
     ],
     closing: [
-      show('mother'),
-      together(moveBy('boat', { x: -70 }, 0.9), moveBy('gate', { x: -250 }, 0.9), moveTo('mother', { x: 330 }, 0.9)),
+      together(moveBy('boat', { x: -70 }, 0.9), moveTo('house', { x: 242 }, 0.9)),
       effect('knock'),
       wear('groomsman', 'whole', 2),
       show(['rope', 'crackers']),
+      aside(moveTo('crackers', { x: 166, y: -356, angle: 390 }, 0.7, 'quadIn')),
     ],
   };
 

@@ -1,8 +1,6 @@
 /** The side of a boat with five people on it, fog, and a rope that everybody thought somebody else had tied. */
 import {
-  arm,
   at,
-  bust,
   card,
   cel,
   centred,
@@ -14,6 +12,7 @@ import {
   lantern,
   line,
   path,
+  person,
   photo,
   pictures,
   place,
@@ -77,21 +76,34 @@ const fog = fill(
   '#FFFFFF',
   { opacity: 0.55 },
 );
-/** Two posts in the water, a tiled roof, and a name. */
+/** A house on posts in the water, and the room over its gate. */
+const upstairs = cel(roundRect(-136, -640, 272, 260, 4), '#F6DDB4', {
+  inside: fill('M-136,-640H136V-600H-136z', '#D9B480'),
+});
 const gate = stack(
-  [-120, 120].map((x) => cel(path`M${x - 15},-10V-440h30V-10z`, '#D8303F')),
-  cel(roundRect(-150, -424, 300, 74, 8), '#A8202F', { inside: line(roundRect(-140, -414, 280, 54, 5), '#FFD95E', 4) }),
-  at(words('新郎家', 46, { colour: '#FFE9A8' }), 0, -387),
-  cel('M-196,-428Q-120,-440 -96,-492H96Q120,-440 196,-428Q190,-412 170,-414H-170Q-190,-412 -196,-428z', '#5E6A8E', {
-    inside: line('M-60,-490L-84,-416M-20,-490L-28,-416M20,-490L28,-416M60,-490L84,-416', '#46507A', 6),
-  }),
-  [-82, 82].map((x) => at(lantern({ size: 60 }), x, -352)),
   cel('M-190,-16H230V12H-190z', '#C98A4E', {
     inside: line('M-110,-16V12M-30,-16V12M50,-16V12M130,-16V12', '#8A5230', 5),
   }),
   [-160, 0, 160].map((x) => cel(path`M${x - 10},12h20v90h-20z`, '#8A5230')),
+  [-116, 116].map((x) => cel(path`M${x - 14},-10V-640h28V-10z`, '#D8303F')),
+  cel('M-150,-412H150V-398H-150z', '#8A5230'),
+  line('M-100,-440V-410M-60,-440V-410M-20,-440V-410M20,-440V-410M60,-440V-410M100,-440V-410', '#8A5230', 10),
+  cel('M-150,-454H150V-438H-150z', '#B9784A'),
+  cel(roundRect(-140, -396, 280, 72, 8), '#A8202F', { inside: line(roundRect(-131, -387, 262, 54, 5), '#FFD95E', 4) }),
+  at(words('新郎家', 46, { colour: '#FFE9A8' }), 0, -360),
+  cel('M-196,-618Q-120,-630 -96,-690H96Q120,-630 196,-618Q190,-602 170,-604H-170Q-190,-602 -196,-618z', '#5E6A8E', {
+    inside: line('M-60,-688L-84,-606M-20,-688L-28,-606M20,-688L28,-606M60,-688L84,-606', '#46507A', 6),
+  }),
+  [-76, 76].map((x) => at(lantern({ size: 56 }), x, -326)),
 );
-const rope = stack(line('M0,0Q50,60 110,16', '#3D2436', 13), line('M0,0Q50,60 110,16', '#E0B070', 6));
+/** From his hand to the post. */
+const rope = stack(
+  line('M0,0Q14,40 42,14M28,14H64M28,26H64', '#3D2436', 15),
+  line('M0,0Q14,40 42,14M28,14H64M28,26H64', '#E0B070', 7),
+);
+const slipper = cel('M-42,-16Q-30,-26 -16,-12Q8,4 34,-2Q50,4 44,18H-38Q-48,4 -42,-16z', '#E8304A', {
+  inside: fill(ellipse(26, 7, 8, 6) + ellipse(-30, 2, 5), '#FFD95E'),
+});
 
 const envelope = prop('red-envelope', 84);
 const pair2 = (hair: string) =>
@@ -134,7 +146,7 @@ export default pictures('f23497', {
       mood: 'smug',
       armsDo: [{ to: [-58, 226] }, { to: [58, 226] }],
     },
-    {},
+    { whole: [{}, { armsDo: [undefined, 'wave'], mood: 'laugh' }] },
     {
       pocket: [
         'belly',
@@ -160,7 +172,7 @@ export default pictures('f23497', {
         ),
         false,
       ],
-      shoe: ['rightFoot', false, prop('flat-shoe', 50, { y: 2 })],
+      shoe: ['rightFoot', false, at(slipper, 0, 2, { scale: 0.6 })],
     },
   ),
   lantern: prop('red-paper-lantern', 124),
@@ -173,7 +185,7 @@ export default pictures('f23497', {
     '伴郎',
     { hair: 'spiky', outfit: 'tang', colour: '#3F7AB8', mood: 'laugh', pose: 'sit' },
     {
-      whole: [{}, { pose: 'stand' }, { pose: 'stand', armsDo: [undefined, 'cheer'] }],
+      whole: [{}, { pose: 'stand' }, { pose: 'stand', armsDo: [undefined, { to: [92, 226] }] }],
       leftArm: [{ to: [-94, 100] }],
     },
   ),
@@ -191,10 +203,11 @@ export default pictures('f23497', {
   pole,
   creel,
   stool: stool({ width: 70, colour: '#C98A4E' }),
-  shoe: prop('flat-shoe', 80),
+  shoe: slipper,
   bridge: stoneBridge({ width: 460, height: 140, colour: '#C9C3DC' }),
   basin,
   fog,
+  upstairs,
   gate,
   rope,
   uncle: guest('舅舅', {
@@ -218,17 +231,11 @@ export default pictures('f23497', {
   }),
   crackers: prop('firecracker', 96, { turn: 30 }),
   banner: card.plain(
-    card.ground('plain', '#A8D8E0'),
-    [cel('M-10,128q30,-14 60,0t60,0t60,0t60,0t60,0t60,0V200H-10z', '#5FB8D0'), 0, 0],
-    [
-      at(bust({ sex: 'f', hair: 'bun', outfit: 'gown', colour: '#D8303F', mood: 'shock', look: -1 }, 60), 0, 0),
-      210,
-      142,
-      { scale: 0.62 },
-    ],
-    [hull, 214, 148, { scale: 0.4 }],
-    [line('M120,132Q100,166 60,158', '#3D2436', 11), 0, 0],
-    [line('M120,132Q100,166 60,158', '#E0B070', 5), 0, 0],
-    [arm('open', { sleeve: '#D8303F', size: 1, length: 90 }), 70, 74, { turn: -10 }],
+    card.ground('plain', '#C9CDEA'),
+    [hull, 104, 118, { scale: 0.46 }],
+    [person({ outfit: 'redBride', hair: 'bun', sex: 'f', pose: 'sit', mood: 'shock' }), 92, 159, { scale: 0.46 }],
+    [person({ outfit: 'redGroom', wears: ['redFlower'], pose: 'sit', mood: 'laugh' }), 166, 159, { scale: 0.46 }],
+    [looseEnd, 272, 92, { scale: 0.44 }],
+    [water, 150, 166, { scale: 0.5 }],
   ),
 });
