@@ -79,6 +79,8 @@ export class FixSceneLevel extends SceneLevel {
   /** Names of what looks as if it mattered. */
   innocent: readonly string[] = [];
   curScore = 0;
+  /** What the bar shows: where it counts down, the last points before they come, as it leaves with them. */
+  protected seenScore = 0;
   totalScore = 120;
   /** Seconds of the level's own countdown; the shell sets them out of reach. */
   resultTime = 120;
@@ -218,7 +220,10 @@ export class FixSceneLevel extends SceneLevel {
       if (place) this.frame.twinkle(place);
     }
     const { hasty, closing } = this.options;
-    if (this.completes(points)) this.foresee(closing);
+    if (this.completes(points)) {
+      this.foresee(closing);
+      if (this.options.from !== undefined) this.updateProgress(points);
+    }
     const talk = this.talk(id, who);
     const steps = late ? [...runs, talk] : hasty ? [talk, ...runs] : [together(sequence(...runs), talk)];
     const free = hasty ? () => {} : this.phase.hold();
@@ -310,12 +315,14 @@ export class FixSceneLevel extends SceneLevel {
     this.conclude('won', { closing: [...taken, ...(this.options.closing ?? [])] });
   }
 
-  protected updateProgress(): void {
+  /** Shows the points, and those that are on their way. */
+  protected updateProgress(coming = 0): void {
     const { from, unit = '' } = this.options;
-    const share = Math.min(this.curScore / this.totalScore, 1);
-    const points = Math.min(this.curScore, this.totalScore);
+    this.seenScore = this.curScore + coming;
+    const points = Math.min(this.seenScore, this.totalScore);
+    const share = points / this.totalScore;
     if (from === undefined) this.frame.fill(share, unit ? `${points}${unit}` : `${points}/${this.totalScore}`);
-    else this.frame.count(1 - share, from - this.curScore, unit);
+    else this.frame.count(1 - share, from - this.seenScore, unit);
   }
 
   // --- the level's own countdown ----------------------------------------------------------------

@@ -1,6 +1,5 @@
 import {
   aside,
-  change,
   effect,
   FixSceneLevel,
   type FixSceneOptions,
@@ -27,7 +26,6 @@ const FLICKERS = 15;
 /** The fields run past as fast as the tractor still goes; each repair takes fifty off. */
 export default class Level23252 extends FixSceneLevel {
   private pace = 350;
-  private brakes = false;
   override options: FixSceneOptions = {
     total: 350,
     photo: -10,
@@ -112,11 +110,6 @@ export default class Level23252 extends FixSceneLevel {
         id: '7',
         points: 50,
         runs: [
-          // The bar leaves with the last points: the nought is seen before.
-          change('car', () => {
-            this.brakes = true;
-            this.frame.count(0, 0, '公里');
-          }),
           together(wear('maShang', 'whole', 1), moveBy('maShang', { y: -71 }, 0.1)),
           show('furrows'),
           effect('brake'),
@@ -143,8 +136,7 @@ export default class Level23252 extends FixSceneLevel {
 
   /** As fast as the number on the bar, which takes a second to go down. */
   override update(dt: number): void {
-    const goal = this.brakes ? 0 : 350 - this.curScore;
-    this.pace += Math.max(-50 * dt, goal - this.pace);
+    this.pace += Math.max(-50 * dt, 350 - this.seenScore - this.pace);
     for (const [layer, share] of LAYERS)
       for (const thing of this.dict[layer]?.children ?? []) {
         thing.x -= this.pace * share * dt;

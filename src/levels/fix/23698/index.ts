@@ -1,12 +1,14 @@
 import {
-  aside,
   bump,
+  cutTo,
   effect,
   type FixSceneOptions,
   hide,
   mend,
+  moveBy,
   moveTo,
   pause,
+  remark,
   type Step,
   say,
   show,
@@ -14,20 +16,31 @@ import {
   together,
 } from '../../../common/fix/index.ts';
 
-/** One parcel after the other; a name is whole when its pieces touch. */
-const PLACES = [40, 150, 240, 316, 384, 450, 520];
+/** The line winds over the square, from the sill of the van to its far side. */
+export const QUEUE = [
+  { x: 110, y: -450, scale: 0.98 },
+  { x: 286, y: -318, scale: 0.78 },
+  { x: 196, y: -184, scale: 0.62 },
+  { x: 76, y: -112, scale: 0.52 },
+  { x: -14, y: -50, scale: 0.45 },
+  { x: 136, y: -14, scale: 0.44 },
+  { x: 204, y: 36, scale: 0.38 },
+];
 
-/** The rider has read it right; the customer answers and goes, the line moves up, and the next label is read out. */
+/** The rider has read it right; the customer answers and carries it off, the line moves up, and the next label is read out. */
 const served = (k: number): Step[] => [
   pause(2.2),
   say(`40${k}`),
-  moveTo('parcel', { x: 40, y: -240 }, 0.3),
-  pause(0.5),
-  together(moveTo(`ren${k}`, { x: -560 }, 0.9), moveTo('parcel', { x: -560 }, 0.9)),
-  moveTo('parcel', { x: -188, y: -420 }, 0),
+  moveTo('daizi', { x: 130, y: -250, scale: 0.36 }, 0.3),
+  pause(0.4),
+  together(moveTo(`ren${k}`, { x: 560 }, 1), moveTo('daizi', { x: 580 }, 1)),
   hide([`scene${k}`, `ren${k}`, ...(k < 5 ? [`scene${k}_answer`] : [])]),
-  together(...PLACES.slice(0, 7 - k).map((x, i) => moveTo(`ren${k + 1 + i}`, { x }, 0.35))),
+  moveTo('daizi', { x: -214, y: -720, scale: 1 }, 0),
   show(`scene${k + 1}`),
+  together(
+    moveTo('daizi', { y: -208 }, 0.35),
+    ...QUEUE.slice(0, 7 - k).map((place, i) => moveTo(`ren${k + 1 + i}`, place, 0.35)),
+  ),
   ...(k === 6 ? [show('wife')] : []),
   say(`10${k + 1}`),
   ...(k > 3 ? [say(`20${k + 1}`)] : []),
@@ -88,17 +101,19 @@ export default {
       onto: 'waimaiyuan_box',
       needs: ['5'],
       id: '6',
-      runs: [effect('page'), hide('book'), ...served(6)],
+      runs: [effect('page'), hide('book'), moveBy('fu', { y: -50 }, 0.15), ...served(6)],
     },
     { on: 'pocket_box', do: 'up', way: 30, needs: ['6'], id: '7', runs: [effect('phone'), mend('pocket_box')] },
   ],
-  // He leaves as the others do, only faster.
+  // He leaves as the others do, only faster; it does not help.
   closing: [
     show('secret'),
     bump('secret'),
     say('307'),
-    say('407'),
     hide('secret'),
-    aside(effect('steps'), moveTo('ren7', { x: 600 }, 1.1)),
+    remark('407'),
+    effect('steps'),
+    moveTo('ren7', { x: 600 }, 1.2),
+    cutTo('square'),
   ],
 } satisfies FixSceneOptions;

@@ -1,14 +1,17 @@
 /** Before a delivery van in the afternoon: seven neighbours in a line, and nobody answers. */
 import {
   at,
-  C,
+  bust,
   card,
   cel,
   creature,
   ellipse,
+  fill,
   guest,
+  LOOKS,
   line,
   live,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -16,67 +19,108 @@ import {
   pictures,
   place,
   prop,
-  put,
   repaired,
   roundRect,
   scene,
   stack,
   toilet,
+  toiletCubicle,
   words,
 } from '../../../../kit/index.ts';
 
-const tagPaper = stack(
-  cel(roundRect(-96, -230, 192, 460, 12), '#FFFDF4'),
-  line('M-70,-196H70', '#B9B0C6', 7),
-  cel(roundRect(-70, -222, 140, 18, 4), '#3D2436', { line: 2 }),
-  line(Array.from({ length: 14 }, (_, i) => path`M${-64 + i * 10},182v30`).join(''), '#3D2436', 5),
+const CARD = '#D9A066';
+/** As large as a door: its label hangs over all of its front. */
+const carton = stack(
+  cel(roundRect(-154, -222, 308, 444, 8), CARD, { inside: fill('M-24,-230H24V230H-24z', '#F0C896') }),
+  cel(roundRect(-126, -204, 252, 408, 12), '#FFFDF4'),
+  cel(roundRect(-96, -194, 192, 18, 4), '#3D2436', { line: 2 }),
+  line(Array.from({ length: 18 }, (_, i) => path`M${-86 + i * 10},180v18`).join(''), '#3D2436', 5),
+);
+const crate = stack(
+  cel(roundRect(-118, -228, 236, 228, 6), '#C98F58', { inside: fill('M-20,-230H20V0H-20z', '#E8BC86') }),
 );
 const glyph = (text: string) => words(text, 100);
-const whole = (text: string) =>
-  stack(
-    [...text].map((letter, i) =>
-      at(words(letter, text.length > 4 ? 62 : 100), 0, (i - (text.length - 1) / 2) * (text.length > 4 ? 62 : 108)),
+const whole = (text: string) => {
+  const size = text.length > 4 ? 45 : text.length > 2 ? 100 : text.length > 1 ? 128 : 190;
+  return stack([...text].map((letter, i) => at(words(letter, size), 0, (i - (text.length - 1) / 2) * size * 1.08)));
+};
+/** Out of the back of the van: its walls, its roof, and its floor for a counter. */
+const van = ownScreen(
+  {
+    ...fill('M0,0H1000V1750H0z', '#5A5078'),
+    svg: `<path d="M0,0H1000V1750H0zM150,524Q150,500 174,500H826Q850,500 850,524V1216H150z" fill="#5A5078" fill-rule="evenodd"/>`,
+  },
+  line('M150,1216V524Q150,500 174,500H826Q850,500 850,524V1216', '#3D2436', 24),
+  line('M150,1216V524Q150,500 174,500H826Q850,500 850,524V1216', '#B9B3D0', 14),
+  cel('M-20,1206H1020V1760H-20z', '#8E86A8', {
+    inside: stack(
+      fill('M-20,1206H1020V1228H-20z', '#C9C4DE'),
+      line('M330,1228L250,1400M500,1228V1400M670,1228L750,1400', '#6E6486', 6),
     ),
-  );
-const neighbours: readonly PersonOptions[] = [
-  { hair: 'short', outfit: 'checked', colour: '#5CB86A', mood: 'doubt' },
-  { sex: 'f', hair: 'twin', outfit: 'skirt', colour: '#FF9AB8', mood: 'shy' },
-  { hair: 'crew', outfit: 'vest', strong: true, mood: 'calm' },
-  { sex: 'f', hair: 'bun', outfit: 'dress', colour: '#8E6BD6', mood: 'doubt' },
-  { hair: 'spiky', outfit: 'tee', colour: '#FFCB3D', mood: 'scared', pose: 'hold' },
-  { age: 'child', hair: 'crew', outfit: 'kid', mood: 'smug' },
-];
-const cubicle = stack(
-  cel(roundRect(-70, -130, 140, 260, 8), '#4FA8C9'),
-  at(words('厕', 52, { colour: '#FFFFFF', line: 4 }), 0, -50),
-  cel(ellipse(46, 10, 8), C.yellow, { line: 3 }),
-);
-const open = stack(cel(roundRect(-70, -130, 140, 260, 8), '#2F4F66'));
-const book = stack(
-  cel(roundRect(-64, -84, 128, 168, 8), '#E8505A'),
-  at(words('怎样输棋', 27, { colour: '#FFFFFF' }), 0, -30),
-  at(words('不被发现', 27, { colour: '#FFFFFF' }), 0, 8),
-  prop('chess-pawn', 44, { y: 54, line: 3 }),
+  }),
 );
 
+const neighbours: readonly PersonOptions[] = [
+  { hair: 'short', outfit: 'checked', colour: '#5CB86A', mood: 'doubt', look: 1, turns: 'right' },
+  { sex: 'f', hair: 'twin', outfit: 'skirt', colour: '#FF9AB8', mood: 'shy', look: -1 },
+  { hair: 'crew', outfit: 'vest', strong: true, mood: 'calm', turns: 'left' },
+  { sex: 'f', hair: 'bun', outfit: 'dress', colour: '#8E6BD6', mood: 'doubt', turns: 'right' },
+  { hair: 'spiky', outfit: 'tee', colour: '#FFCB3D', mood: 'scared', pose: 'hold' },
+  { age: 'child', hair: 'crew', outfit: 'kid', mood: 'smug', look: 1 },
+];
+const NAMES = ['章安', '吴小美', '山岩', '何星', '着急的', '犇'];
+const HIM: PersonOptions = { age: 'old', hair: 'receding', outfit: 'tang', colour: '#7A6A5A', mood: 'scared' };
+const HER: PersonOptions = { sex: 'f', age: 'old', hair: 'curly', outfit: 'flowered', mood: 'doubt' };
+
+const sign = at(words('厕', 44, { colour: '#FFFFFF', line: 4 }), 0, -140);
+const roof = cel('M-88,-196L0,-236L88,-196z', '#E8505A');
+const book = (width: number) =>
+  at(
+    stack(
+      cel(roundRect(-64, -84, 128, 168, 8), '#E8505A'),
+      at(words('怎样输棋', 27, { colour: '#FFFFFF' }), 0, -30),
+      at(words('不被发现', 27, { colour: '#FFFFFF' }), 0, 8),
+      prop('chess-pawn', 44, { y: 54, line: 3 }),
+    ),
+    0,
+    0,
+    { scale: width / 128 },
+  );
+const reading = stack(
+  cel('M-62,-44L0,-34L62,-44V40L0,50L-62,40z', '#3F6FC8'),
+  at(words('字典', 40, { colour: '#FFE08A' }), 0, 4),
+);
+const parcel = prop('package', 84);
+
+/** The same box on its side, its label still on. */
+const chessman = (x: number, colour: string) => cel(ellipse(x, -196, 17, 9), colour, { line: 4 });
+const table = stack(
+  cel(roundRect(-176, -170, 352, 170, 8), CARD),
+  cel(roundRect(-158, -136, 316, 84, 10), '#FFFDF4'),
+  at(words('别让我媳妇看见', 40), 0, -94),
+  cel('M-150,-206H150L188,-168H-188z', '#F2D08A', {
+    inside: line(
+      'M-100,-206L-126,-168M-50,-206L-62,-168M0,-206V-168M50,-206L62,-168M100,-206L126,-168M-170,-187H170',
+      '#9A6A3A',
+      4,
+    ),
+  }),
+  [-104, -62, -20].map((x) => chessman(x, '#E8505A')),
+  [70, 118].map((x) => chessman(x, '#4A4160')),
+);
+const seat = (x: number) => at(cel(roundRect(-58, -96, 116, 96, 6), '#C98F58'), x, 0);
+const ground = (x = 0) => at(scene(place('gate', { size: 'full', things: 'none' })), 500 + x, 725);
+
 export default pictures('f23698', {
-  bg: scene(place('gate', { size: 'full', things: 'none' }), put(prop('delivery-truck', 330), 790, 870)),
+  bg: ownScreen(ground()),
+  van,
   ma: live('rider', { mood: 'laugh', pose: 'scold' }),
-  ...Object.fromEntries(
-    neighbours.map((look, i) => [
-      `n${i + 1}`,
-      creature(['章安', '吴小美', '山岩', '何星', '着急的', '犇'][i] ?? '', person(look)),
-    ]),
-  ),
-  n7: repaired(
-    '下棋的',
-    { age: 'old', hair: 'receding', outfit: 'tang', colour: '#7A6A5A', mood: 'scared' },
-    {},
-    { phone: ['belly', phone([], { height: 66 }), false] },
-  ),
-  wife: guest('妻子', { sex: 'f', age: 'old', hair: 'curly', outfit: 'flowered', mood: 'doubt', pose: 'crossed' }),
-  parcel: prop('package', 104),
-  tag: tagPaper,
+  ...Object.fromEntries(neighbours.map((look, i) => [`n${i + 1}`, creature(NAMES[i] ?? '', person(look))])),
+  n7: repaired('下棋的', HIM, {}, { phone: ['belly', phone([], { height: 66 }), false] }),
+  wife: guest('妻子', { ...HER, pose: 'crossed' }),
+  retired: guest('退休的', { age: 'old', hair: 'bald', outfit: 'vest', mood: 'laugh', armsDo: [undefined, 'wave'] }),
+  carton,
+  crate,
   ...Object.fromEntries([...'立早安口天小羊大山石何日生'].map((letter, i) => [`g${i}`, glyph(letter)])),
   a1: whole('章安'),
   a2: whole('吴小美'),
@@ -84,14 +128,72 @@ export default pictures('f23698', {
   a4: whole('何星'),
   a5: whole('急件'),
   a6: whole('犇'),
-  a7: whole('别让媳妇看见'),
-  cubicle,
-  open,
-  toilet: toilet({ width: 96 }),
-  dictionary: stack(
-    cel(roundRect(-46, -56, 92, 112, 6), '#3F6FC8'),
-    at(words('字典', 32, { colour: '#FFE08A' }), 0, -6),
+  a7: whole('别让我媳妇看见'),
+  cubicle: stack(toiletCubicle({ width: 140, height: 200, colour: '#4FA8C9' }), roof, sign),
+  open: stack(toiletCubicle({ width: 140, height: 200, colour: '#4FA8C9', leaf: 'open' }), roof),
+  toilet: toilet({ width: 74 }),
+  fu: stack(
+    cel(roundRect(-58, -50, 116, 100, 6), CARD),
+    at(cel('M0,-42L42,0L0,42L-42,0z', '#E8404F', { line: 4 }), 0, 0),
+    at(words('福', 40, { colour: '#FFE08A' }), 0, 0, { turn: 180 }),
   ),
-  book,
-  banner: card.sign('#9B78F0', ['小 羊', '大？'], [prop('package', 74), 262, 140]),
+  dictionary: stack(
+    cel(roundRect(-74, -23, 148, 46, 6), '#3F6FC8', { inside: fill('M-80,10H80V16H-80z', '#FFFDF4') }),
+    at(words('字典', 28, { colour: '#FFE08A' }), 0, -5),
+  ),
+  book: book(150),
+  square: ownScreen(ground(-60)),
+  e1: guest('章安', { ...neighbours[0], mood: 'shock', pose: 'hug', hugs: parcel }),
+  e2: guest('吴小美', { ...neighbours[1], mood: 'laugh', pose: 'hug', hugs: parcel }),
+  e3: guest('山岩', {
+    ...neighbours[2],
+    turns: undefined,
+    mood: 'smug',
+    armsDo: [{ to: [-44, 222] }, { to: [44, 222] }],
+  }),
+  e4: guest('何星', { ...neighbours[3], mood: 'laugh', pose: 'hug', hugs: parcel }),
+  e5: guest('着急的', { ...neighbours[4], mood: 'happy', pose: 'sit' }),
+  e6: guest('犇', { ...neighbours[5], mood: 'laugh', pose: 'sit' }),
+  cubicleSeat: toilet({ width: 110 }),
+  stools: stack(seat(-180), seat(190)),
+  her: guest('妻子', {
+    ...HER,
+    mood: 'smug',
+    pose: 'sit',
+    armsDo: [{ to: [-112, 196] }, { to: [112, 250] }],
+    holds: [at(book(96), -8, -36), cel(ellipse(0, 14, 17, 9), '#E8505A', { line: 4 })],
+  }),
+  him: guest('下棋的', { ...HIM, mood: 'shock', pose: 'sit', armsDo: [{ to: 'eyes' }, undefined] }),
+  table,
+  shins: stack(
+    [-40, 40].map((x) =>
+      stack(
+        line(path`M${x},-44V14`, '#3D2436', 30),
+        line(path`M${x},-44V12`, '#FBCBA6', 21),
+        cel(ellipse(x, 26, 21, 14), '#4F8FD6', { line: 4 }),
+      ),
+    ),
+  ),
+  onWall: live('rider', {
+    mood: 'shock',
+    pose: 'sit',
+    armsDo: [{ to: [-34, 190] }, { to: [34, 190] }],
+    holds: [undefined, at(reading, -34, -30)],
+  }),
+  banner: card.plain(
+    card.ground('floor', '#9ED8F5'),
+    [bust({ ...LOOKS.rider, mood: 'laugh' }, 60), 84, 112, { scale: 0.62 }],
+    [bust({ ...(neighbours[2] ?? {}), turns: 'right' }, 60), 190, 150, { scale: 0.5 }],
+    [bust({ ...(neighbours[0] ?? {}), turns: 'left' }, 60), 262, 160, { scale: 0.56 }],
+    [bust({ ...(neighbours[1] ?? {}), mood: 'doubt' }, 60), 214, 210, { scale: 0.6 }],
+    [
+      stack(
+        carton,
+        [...'小羊大'].map((letter, i) => at(words(letter, 120), 0, i * 122 - 112)),
+      ),
+      84,
+      176,
+      { scale: 0.42 },
+    ],
+  ),
 });

@@ -1,15 +1,14 @@
-import { actor, bubbleOf, node, type Prefab, photoScene, poser, sprite } from '../../../common/fix/index.ts';
-import level from './index.ts';
+import { actor, bubbleOf, lastScene, node, type Prefab, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import level, { QUEUE } from './index.ts';
 import texts from './texts.ts';
 
 /** A piece of a written name, as high as its share of the character. */
 const piece = (name: string, letter: string, y: number, height = 1): Prefab =>
   node(
     name,
-    { at: [0, y], size: [110, 68] },
-    sprite(`g${'立早安口天小羊大山石何日生'.indexOf(letter)}=${letter}`, { scale: [1, height] }),
+    { at: [0, y], size: [150, 68] },
+    sprite(`g${'立早安口天小羊大山石何日生'.indexOf(letter)}=${letter}`, { scale: [1.3, height] }),
   );
-const queue = [40, 150, 240, 316, 384, 450, 520];
 
 export default photoScene({
   id: -23698,
@@ -17,60 +16,80 @@ export default photoScene({
   texts,
   caption: '送到：',
   plain: true,
+  innocent: [actor('retired', [-20, 34], { scale: 0.5 }), sprite('fu=fu', { at: [292, -352], z: 4 })],
   people: [
-    ...[7, 6, 5, 4, 3, 2].map((k) =>
-      k === 7
-        ? poser('ren7', 'n7', [queue[6] ?? 0, -392], ['phone=pocket_box'], { scale: 0.98 })
-        : actor(`n${k}=ren${k}`, [queue[k - 1] ?? 0, -392], { scale: k === 6 ? 1.1 : 0.98 }),
-    ),
-    actor('n1=ren1', [40, -392], { scale: 0.98 }),
-    actor('wife', [176, -392], { active: false, scale: 0.98 }),
-    node('front', { at: [40, -220], size: [190, 340] }),
-    sprite('cubicle=door_close', { at: [306, 60] }),
-    sprite('open=door_open', { at: [306, 60], active: false }),
-    sprite('toilet=toilet', { at: [306, 0], active: false }),
-    actor('ma', [-272, -420], { scale: 0.92 }),
-    node('waimaiyuan_box', { at: [-272, -240], size: [190, 330] }),
-    sprite('tag=daizi', { at: [-218, 160], scale: 0.94 }),
+    sprite('cubicle=door_close', { at: [292, 20], ownOrigin: true }),
+    sprite('open=door_open', { at: [292, 20], ownOrigin: true, active: false }),
+    sprite('toilet=toilet', { at: [292, 82], active: false, z: 3 }),
+    ...[7, 6, 5, 4, 3, 2, 1].map((k) => {
+      const { x, y, scale } = QUEUE[k - 1] ?? { x: 0, y: 0, scale: 1 };
+      return k === 7
+        ? poser('ren7', 'n7', [x, y], ['phone=pocket_box'], { scale })
+        : actor(`n${k}=ren${k}`, [x, y], { scale });
+    }),
+    actor('wife', [262, -450], { active: false, scale: 0.98 }),
+    node('front', { at: [110, -220], size: [190, 340] }),
+    sprite('van=van'),
+    sprite('crate=crate', { at: [-214, -424], ownOrigin: true }),
+    actor('ma', [-214, -196], { scale: 1 }),
+    node('waimaiyuan_box', { at: [-214, 60], size: [230, 280] }),
     node(
-      'scene1',
-      { at: [-218, 160] },
-      piece('li', '立', 116, 0.5),
-      piece('scene1_da', '早', 24, 0.6),
-      piece('an', '安', -96),
+      'daizi',
+      { at: [-214, -208], z: 3 },
+      sprite('carton=carton', { inner: true }),
+      node('scene1', {}, piece('li', '立', 116, 0.5), piece('scene1_da', '早', 24, 0.6), piece('an', '安', -96)),
+      node(
+        'scene2',
+        { active: false },
+        piece('kou', '口', 146, 0.4),
+        piece('scene2_dan_top', '天', 76, 0.5),
+        piece('xiao', '小', 2, 0.66),
+        piece('scene2_dan_bottom', '羊', -70, 0.5),
+        piece('da', '大', -146, 0.5),
+      ),
+      node(
+        'scene3',
+        { active: false },
+        piece('shan', '山', 110, 0.9),
+        piece('scene3_tian', '山', 6, 0.56),
+        piece('shi', '石', -92, 0.6),
+      ),
+      node(
+        'scene4',
+        { active: false },
+        piece('he', '何', 96),
+        piece('ri', '日', -6, 0.45),
+        piece('scene4_ba', '生', -96, 0.56),
+      ),
+      ...[5, 6, 7].map((k) => sprite(`a${k}=scene${k}`, { active: false })),
+      ...[1, 2, 3, 4].map((k) => sprite(`a${k}=scene${k}_answer`, { active: false })),
     ),
-    node(
-      'scene2',
-      { at: [-218, 160], active: false },
-      piece('kou', '口', 146, 0.4),
-      piece('scene2_dan_top', '天', 76, 0.5),
-      piece('xiao', '小', 2, 0.66),
-      piece('scene2_dan_bottom', '羊', -70, 0.5),
-      piece('da', '大', -146, 0.5),
-    ),
-    node(
-      'scene3',
-      { at: [-218, 160], active: false },
-      piece('shan', '山', 110, 0.9),
-      piece('scene3_tian', '山', 6, 0.56),
-      piece('shi', '石', -92, 0.6),
-    ),
-    node(
-      'scene4',
-      { at: [-218, 160], active: false },
-      piece('he', '何', 96),
-      piece('ri', '日', -6, 0.45),
-      piece('scene4_ba', '生', -96, 0.56),
-    ),
-    ...[5, 6, 7].map((k) => sprite(`a${k}=scene${k}`, { at: [-218, 160], active: false, scale: k === 7 ? 0.9 : 1 })),
-    ...[1, 2, 3, 4].map((k) => sprite(`a${k}=scene${k}_answer`, { at: [-218, 150], active: false })),
-    sprite('parcel=parcel', { at: [-188, -420], z: 3 }),
-    sprite('dictionary=book', { at: [-56, -420] }),
-    sprite('book=secret', { at: [106, -236], active: false, z: 9 }),
-    bubbleOf('马尚', [-170, -262], { under: true }),
+    sprite('dictionary=book', { at: [292, -424], z: 4 }),
+    sprite('book=secret', { at: [0, -150], active: false, z: 9 }),
+    bubbleOf('马尚', [-100, 290]),
     ...(['章安:man', '吴小美:girl', '山岩:boss', '何星:woman', '着急的:youngMan', '犇:boy', '下棋的:man'] as const).map(
-      (who) => bubbleOf(who, [90, 90], { tail: 0 }),
+      (who) => bubbleOf(who, [120, 40], { tail: 0 }),
     ),
-    bubbleOf('妻子:woman', [160, 90], { tail: 20 }),
+    bubbleOf('妻子:woman', [160, 60], { tail: 20 }),
+    bubbleOf('退休的:grandpa', [60, 290]),
+  ],
+  above: [
+    lastScene(
+      'square',
+      actor('onWall', [214, 256], { scale: 0.56, by: 'lap' }),
+      actor('retired=last', [-236, 34], { scale: 0.56 }),
+      actor('e6', [0, 96], { scale: 0.86, by: 'lap' }),
+      actor('e3', [0, -190], { scale: 0.9 }),
+      sprite('shins=shins', { at: [0, -4] }),
+      actor('e4', [-166, -200], { scale: 0.84 }),
+      actor('e1', [150, -210], { scale: 0.86 }),
+      actor('e2', [290, -250], { scale: 0.84 }),
+      sprite('cubicleSeat=seat', { at: [-298, -300], ownOrigin: true }),
+      actor('e5', [-298, -216], { scale: 0.84, by: 'lap' }),
+      sprite('stools=stools', { at: [0, -430], ownOrigin: true }),
+      actor('her', [-180, -330], { by: 'lap' }),
+      actor('him', [190, -330], { by: 'lap' }),
+      sprite('table=table', { at: [4, -440], ownOrigin: true }),
+    ),
   ],
 });
