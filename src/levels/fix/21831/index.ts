@@ -1,12 +1,12 @@
-import { bump, type FixSceneOptions, moveBy, show } from '../../../common/fix/index.ts';
+import { bump, cutTo, effect, type FixSceneOptions, hide, moveBy, show } from '../../../common/fix/index.ts';
 
-/** The braid moves with her, so does the twig in it; the sleeve has to be mended before the arm goes up. */
+/** Her plait holds her until it is unwound; the sleeve has to be mended before the arm goes up. */
 export default {
   total: 120,
   fixes: [
-    { on: 'left-body', do: 'right', way: 30, id: '1', runs: [moveBy('left', { x: 100 }, 0.35)] },
+    { on: 'left-body', do: 'right', way: 30, needs: ['3'], id: '1', runs: [moveBy('left', { x: 104, y: 34 }, 0.35)] },
     { on: 'left_forehead', id: '2' },
-    { on: 'left_right_braid', do: 'turn', way: 60, id: '3' },
+    { on: 'left_right_braid', do: 'turn', way: 60, id: '3', runs: [hide(['left_right_braid', 'plait'], 0.2)] },
     { on: 'mouthL', id: '4' },
     { on: 'mid_lovely_mouth', do: 'down', way: 20, id: '5' },
     { on: 'btnDudu', needs: ['5'], id: '6' },
@@ -18,5 +18,5 @@ export default {
     { on: 'plaster', do: 'drop', onto: 'right_sleeve', id: '11' },
     { on: 'right_sleeve', do: 'up', way: 20, needs: ['11'], id: '12' },
   ],
-  closing: [moveBy('spade', { y: 46 }, 0.6), show('sprout'), bump('sprout')],
+  closing: [effect('pour'), moveBy('mound', { y: -230 }, 0.7), cutTo('grown')],
 } satisfies FixSceneOptions;

@@ -7,6 +7,7 @@ import {
   cel,
   ellipse,
   fill,
+  guest,
   line,
   note,
   path,
@@ -14,11 +15,11 @@ import {
   place,
   prop,
   puddle,
-  put,
   repaired,
   roundRect,
   scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const MUD = '#9A6A42';
@@ -37,30 +38,106 @@ const tag = stack(
   line('M-4,-6L-34,12', '#7A5A34', 4),
   at(note(['柳树苗', '怕渴'], { width: 84, height: 56, turn: 6 }), 22, 24),
 );
-const spade = stack(cel(roundRect(-7, -150, 14, 150, 5), '#C98A4E'), cel(roundRect(-30, -170, 60, 24, 10), '#E0453A'));
-const mound = stack(puddle(230), at(cel('M-84,20Q-60,-34 0,-36Q60,-34 84,20Q0,38 -84,20z', MUD), 0, -8));
-const rainbow = stack(
-  ['#F2667A', '#FFA24D', '#FFD84D', '#7FD069', '#5AB8F0', '#9B84EE'].map((colour, i) =>
-    line(path`M${-400 + i * 24},0A${400 - i * 24},${400 - i * 24} 0 0 1 ${400 - i * 24},0`, colour, 25, {
-      opacity: 0.62,
-    }),
+/** On the tip of its blade; 300 high. */
+const spade = stack(
+  cel(roundRect(-9, -270, 18, 190, 5), '#C98A4E'),
+  cel('M-40,-300H40L28,-262H-28z', '#E0453A', { inside: fill('M-16,-288H16L12,-274H-12z', '#FBE3D0') }),
+  cel('M-46,-112Q0,-124 46,-112V-50Q40,-14 0,4Q-40,-14 -46,-50z', '#AEB6CC', {
+    inside: line('M0,-108V-40', '#7F88A6', 7),
+  }),
+);
+const mound = cel('M-166,60Q-120,-20 -84,-80Q-50,-164 0,-170Q50,-164 86,-84Q120,-20 166,60z', MUD, {
+  inside: line('M-60,-60q10,30 -8,60M20,-130q18,40 4,80M70,-50q14,30 6,66M-20,-90q-14,40 -6,70', '#7A4F30', 7),
+});
+const SOIL = '#D9B07A';
+/** Bald as a head: it even has wrinkles. */
+const hill = stack(
+  cel(ellipse(0, 720, 570, 700), SOIL, { shift: [0, 16], shade: '#C59660' }),
+  line('M-150,120Q0,84 170,124M-190,176Q0,134 200,184', '#BF9059', 8),
+  line('M-300,170Q-270,124 -226,96', '#F2D6A8', 16),
+);
+const WATER = '#7CC4EE';
+/** What was a playground this morning. */
+const pool = stack(
+  cel(ellipse(0, 0, 190, 54), WATER, { inside: line('M-120,-8h60M20,16h80M-40,34h50', '#CDEBFA', 6) }),
+  line('M36,4V-176', '#3D2436', 20),
+  line('M36,4V-176', '#8A8FA8', 11),
+  cel(roundRect(-30, -232, 132, 84, 8), '#FFFFFF', { inside: line('M16,-206h40v36h-40z', '#E0453A', 6) }),
+  line('M10,-150H62', '#E0453A', 9),
+  line('M14,-146L24,-112H48L58,-146M30,-146V-112M44,-146V-112', '#FFFFFF', 4),
+);
+const PLAIT = '#4A3550';
+/** Strands of a plait along a way. */
+const strands = (places: readonly (readonly [number, number])[]) =>
+  stack(
+    places.map(([x, y], i) => at(cel(ellipse(0, 0, 17, 13), PLAIT, { line: 4 }), x, y, { turn: i % 2 ? 16 : -16 })),
+  );
+const plait = strands(
+  Array.from({ length: 12 }, (_, i) => [i * 23 - 127, Math.sin((i / 11) * Math.PI) * 34 + 24 - i * 6] as const),
+);
+const coil = stack([-22, 0, 22].map((y) => strands([-26, -9, 9, 26].map((x) => [x, y + x * 0.2] as const))));
+
+const school = stack(
+  cel('M-150,0V-110H150V0z', '#FBE9C8', {
+    inside: fill([-110, -50, 26, 84].map((x) => roundRect(x, -84, 34, 44, 5)).join(''), '#8FB8D8'),
+  }),
+  cel('M-172,-106L0,-182L172,-106z', '#E0695A'),
+  at(words('小学', 36, { colour: '#FFFFFF', line: 4 }), 0, -128),
+  at(prop('duck', 66), 96, -172),
+);
+/** The hilltop from near, over what was a valley this morning. */
+const top = stack(
+  fill('M-520,30H520V900H-520z', WATER),
+  line('M-480,70h90M-330,110h60M300,60h100M380,110h70M-440,160h50', '#CDEBFA', 8),
+  cel(ellipse(0, 940, 660, 720), SOIL, { shift: [0, 16], shade: '#C59660' }),
+  line('M-120,330Q40,300 200,334M-60,390Q60,364 190,396', '#BF9059', 8),
+);
+/** What it has grown, hour by hour. */
+const stake = stack(
+  cel(roundRect(-13, -470, 26, 480, 5), '#B9784A'),
+  (
+    [
+      ['九点', -210],
+      ['十点', -290],
+      ['十一点', -370],
+    ] as const
+  ).map(([hour, y]) =>
+    stack(
+      line(path`M-16,${y}h40`, '#3D2436', 8),
+      at(stack(cel(roundRect(-46, -21, 92, 42, 7), '#FFFDF4', { line: 4 }), words(hour, 27)), 72, y),
+    ),
   ),
+  at(stack(cel(roundRect(-92, -42, 184, 84, 10), '#FFE08A'), words('柳树', 58)), 0, -486, { turn: -4 }),
+);
+const poured = stack(
+  line('M-34,-6Q-96,-20 -122,70', '#3D2436', 34),
+  line('M-34,-6Q-96,-20 -122,72', WATER, 25),
+  line('M-40,-8Q-92,-20 -116,60', '#CDEBFA', 6),
+  prop('bucket', 96, { turn: -84 }),
+);
+const ruler = stack(
+  cel(roundRect(-13, -150, 26, 300, 4), '#FFD84D'),
+  line(Array.from({ length: 14 }, (_, i) => path`M-10,${i * 20 - 130}h${i % 2 ? 9 : 14}`).join(''), '#3D2436', 4),
 );
 const kid = { age: 'child', boots: '#5C8F4E' } as const;
+const GIRL = { ...kid, sex: 'f', hair: 'twin', outfit: 'dungarees', colour: '#FFCB3D' } as const;
+const LOLLY = { ...kid, sex: 'f', hair: 'bob', hairColour: 'brown', outfit: 'kid', colour: '#FF86AE' } as const;
+const BOY = { ...kid, hair: 'fringe', outfit: 'school', wears: ['glasses'] } as const;
+const HILL = place('hill', { size: 'full', without: ['tree', 'sapling', 'fence'], things: 'none' });
 const hole = (y: number) => at(stack(cel('M-13,-8L-4,-14L8,-9L14,0L6,11L-9,9z', '#FBCBA6', { line: 3.5 })), 0, y);
 const patch = (y: number, turn: number) => prop('adhesive-bandage', 38, { y, turn, line: 3.5 });
 
 export default pictures('f21831', {
-  bg: scene(place('hill', { size: 'full', without: ['tree'] }), put(rainbow, 520, 900)),
+  bg: scene(HILL),
   braid: repaired(
     '小辫子',
-    { ...kid, sex: 'f', hair: 'twin', outfit: 'dungarees', colour: '#FFCB3D', mood: 'happy', look: 1 },
+    { ...GIRL, mood: 'happy', look: 1 },
     {},
     { leaf: ['hair', prop('maple-leaf', 62, { turn: 20, y: 22 }), false], tag: ['mouth', tag, false] },
   ),
   lolly: repaired(
     '棒棒糖',
-    { ...kid, sex: 'f', hair: 'bob', hairColour: 'brown', outfit: 'kid', colour: '#FF86AE', mood: 'happy' },
+    { ...LOLLY, mood: 'happy' },
     {},
     {
       mud: ['face', spots, false],
@@ -78,7 +155,7 @@ export default pictures('f21831', {
   ),
   glasses: repaired(
     '眼镜',
-    { ...kid, hair: 'fringe', outfit: 'school', wears: ['glasses'], mood: 'smug', look: -1 },
+    { ...BOY, mood: 'smug', look: -1 },
     {
       head: [{ mood: 'shock' }],
       leftArm: [{ holds: hole(-34) }, { holds: patch(-34, 70) }, { pose: 'cheer', holds: patch(32, 80) }],
@@ -93,17 +170,44 @@ export default pictures('f21831', {
   ),
   spade,
   mound,
-  sprout: prop('seedling', 56),
+  hill,
+  pool,
+  plait,
+  coil,
+  boot: prop('hiking-boot', 84, { turn: -24 }),
+  duck: prop('duck', 84),
+  grown: scene(HILL),
+  school,
+  top,
+  stake,
+  foot: puddle(250),
+  measures: guest('小辫子', {
+    ...GIRL,
+    mood: 'laugh',
+    armsDo: [undefined, { to: [94, 170] }],
+    holds: [undefined, at(ruler, 12, 0)],
+  }),
+  waves: guest('棒棒糖', {
+    ...LOLLY,
+    mood: 'smug',
+    armsDo: [undefined, 'wave'],
+    holds: [undefined, at(stack(twig, at(note(['树苗'], { width: 84, height: 48 }), 10, 10)), 0, -40)],
+  }),
+  pours: guest('眼镜', {
+    ...BOY,
+    mood: 'happy',
+    armsDo: [{ to: [-64, 176] }, { to: [-30, 130] }],
+    holds: [at(poured, -10, 0), undefined],
+  }),
   bag: bag({ width: 116, colour: '#9B78F0' }),
   towel: stack(cel(roundRect(-42, -24, 84, 48, 10), '#FFFFFF', { inside: line('M-30,-22v44M30,-22v44', C.blue, 7) })),
   bucket: prop('bucket', 104),
   plaster: prop('adhesive-bandage', 84, { turn: -20 }),
   banner: card.plain(
-    card.ground('floor', '#9ED8F5'),
-    [spade, 178, 166, { scale: 0.86 }],
-    [mound, 178, 166, { scale: 0.8 }],
-    [prop('bucket', 96), 66, 60, { turn: 64 }],
-    [prop('sweat-droplets', 70), 128, 92, { turn: 40 }],
-    [prop('seedling', 44), 178, 12],
+    card.ground('plain', '#9ED8F5'),
+    [fill(ellipse(151, 320, 260, 180), SOIL), 0, 0],
+    [spade, 151, 160, { scale: 0.46 }],
+    [mound, 151, 150, { scale: 0.56 }],
+    [at(poured, 0, 0), 248, 50, { scale: 0.8 }],
   ),
 });

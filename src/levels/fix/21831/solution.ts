@@ -2,9 +2,9 @@ import { drag, inTurn, type Solution, swipe, tap, twist, wait } from '../../../c
 
 export default {
   win: inTurn(
+    twist('left_right_braid', 70),
     swipe('left-body', 60, 0),
     tap('left_forehead'),
-    twist('left_right_braid', 70),
     tap('mouthL'),
     swipe('mid_lovely_mouth', 0, -50),
     tap('btnDudu'),

@@ -182,18 +182,11 @@ export default pictures('f23698', {
   }),
   banner: card.plain(
     card.ground('floor', '#9ED8F5'),
-    [bust({ ...LOOKS.rider, mood: 'laugh' }, 60), 84, 112, { scale: 0.62 }],
-    [bust({ ...(neighbours[2] ?? {}), turns: 'right' }, 60), 190, 150, { scale: 0.5 }],
-    [bust({ ...(neighbours[0] ?? {}), turns: 'left' }, 60), 262, 160, { scale: 0.56 }],
-    [bust({ ...(neighbours[1] ?? {}), mood: 'doubt' }, 60), 214, 210, { scale: 0.6 }],
-    [
-      stack(
-        carton,
-        [...'小羊大'].map((letter, i) => at(words(letter, 120), 0, i * 122 - 112)),
-      ),
-      84,
-      176,
-      { scale: 0.42 },
-    ],
+    [bust({ ...LOOKS.rider, mood: 'laugh' }, 60), 92, 112, { scale: 0.5 }],
+    [bust({ ...(neighbours[2] ?? {}), turns: 'right' }, 60), 196, 124, { scale: 0.42 }],
+    [bust({ ...(neighbours[0] ?? {}), turns: 'left' }, 60), 264, 136, { scale: 0.46 }],
+    [bust({ ...(neighbours[1] ?? {}), mood: 'doubt' }, 60), 232, 190, { scale: 0.5 }],
+    [cel(roundRect(-82, -46, 164, 92, 7), CARD), 92, 140],
+    [stack(cel(roundRect(-70, -33, 140, 66, 7), '#FFFDF4'), words('小羊 大？', 34)), 92, 138],
   ),
 });
