@@ -1,4 +1,4 @@
-import { bump, cutTo, effect, type FixSceneOptions, hide, moveBy, show } from '../../../common/fix/index.ts';
+import { bump, cutTo, effect, type FixSceneOptions, hide, mend, moveBy, show } from '../../../common/fix/index.ts';
 
 /** Her plait holds her until it is unwound; the sleeve has to be mended before the arm goes up. */
 export default {
@@ -14,7 +14,13 @@ export default {
     { on: 'bag', uses: true, runs: [show('btnPowder'), bump('btnPowder')] },
     { on: 'btnPowder', do: 'drop', onto: 'dirty', id: '8' },
     { on: 'eyeBox', do: 'down', way: 20, id: '9' },
-    { on: 'bucket', do: 'drop', onto: 'right_right_hand', id: '10' },
+    {
+      on: 'bucket',
+      do: 'drop',
+      onto: 'right_right_hand',
+      id: '10',
+      runs: [hide('bucket'), mend('right_right_hand'), effect('pour'), moveBy('mound', { y: -54 }, 0.5)],
+    },
     { on: 'plaster', do: 'drop', onto: 'right_sleeve', id: '11' },
     { on: 'right_sleeve', do: 'up', way: 20, needs: ['11'], id: '12' },
   ],

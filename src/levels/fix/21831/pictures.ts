@@ -1,7 +1,7 @@
 /** A bare hill after the rain, three muddy children, and what they have watered since breakfast. */
 import {
   at,
-  bag,
+  bust,
   C,
   card,
   cel,
@@ -46,9 +46,21 @@ const spade = stack(
     inside: line('M0,-108V-40', '#7F88A6', 7),
   }),
 );
-const mound = cel('M-166,60Q-120,-20 -84,-80Q-50,-164 0,-170Q50,-164 86,-84Q120,-20 166,60z', MUD, {
-  inside: line('M-60,-60q10,30 -8,60M20,-130q18,40 4,80M70,-50q14,30 6,66M-20,-90q-14,40 -6,70', '#7A4F30', 7),
-});
+const mound = stack(
+  cel('M-190,60Q-150,-30 -104,-74Q-60,-128 -10,-126Q50,-130 96,-76Q150,-30 196,60z', '#BC8A5C', {
+    inside: fill(
+      [-120, -70, -30, 30, 74, 110, -6]
+        .map((x, i) => ellipse(x, [10, -30, 20, -46, 6, -10, -84][i] ?? 0, 13, 9))
+        .join(''),
+      '#96683F',
+    ),
+  }),
+  [
+    [-128, -40],
+    [104, -60],
+    [-54, -104],
+  ].map(([x = 0, y = 0]) => line(path`M${x},${y}l-9,-22M${x},${y}l2,-28M${x},${y}l13,-20`, '#5CA84A', 6)),
+);
 const SOIL = '#D9B07A';
 /** Bald as a head: it even has wrinkles. */
 const hill = stack(
@@ -60,11 +72,17 @@ const WATER = '#7CC4EE';
 /** What was a playground this morning. */
 const pool = stack(
   cel(ellipse(0, 0, 190, 54), WATER, { inside: line('M-120,-8h60M20,16h80M-40,34h50', '#CDEBFA', 6) }),
-  line('M36,4V-176', '#3D2436', 20),
-  line('M36,4V-176', '#8A8FA8', 11),
-  cel(roundRect(-30, -232, 132, 84, 8), '#FFFFFF', { inside: line('M16,-206h40v36h-40z', '#E0453A', 6) }),
-  line('M10,-150H62', '#E0453A', 9),
-  line('M14,-146L24,-112H48L58,-146M30,-146V-112M44,-146V-112', '#FFFFFF', 4),
+  line('M36,4V-126', '#3D2436', 20),
+  line('M36,4V-126', '#8A8FA8', 11),
+  at(
+    stack(
+      cel(roundRect(-30, -232, 132, 84, 8), '#FFFFFF', { inside: line('M16,-206h40v36h-40z', '#E0453A', 6) }),
+      line('M10,-150H62', '#E0453A', 9),
+      line('M14,-146L24,-112H48L58,-146M30,-146V-112M44,-146V-112', '#FFFFFF', 4),
+    ),
+    0,
+    50,
+  ),
 );
 const PLAIT = '#4A3550';
 /** Strands of a plait along a way. */
@@ -73,7 +91,7 @@ const strands = (places: readonly (readonly [number, number])[]) =>
     places.map(([x, y], i) => at(cel(ellipse(0, 0, 17, 13), PLAIT, { line: 4 }), x, y, { turn: i % 2 ? 16 : -16 })),
   );
 const plait = strands(
-  Array.from({ length: 12 }, (_, i) => [i * 23 - 127, Math.sin((i / 11) * Math.PI) * 34 + 24 - i * 6] as const),
+  Array.from({ length: 10 }, (_, i) => [i * 22 - 99, Math.sin((i / 9) * Math.PI) * 30 + 40 - i * 9] as const),
 );
 const coil = stack([-22, 0, 22].map((y) => strands([-26, -9, 9, 26].map((x) => [x, y + x * 0.2] as const))));
 
@@ -87,19 +105,19 @@ const school = stack(
 );
 /** The hilltop from near, over what was a valley this morning. */
 const top = stack(
-  fill('M-520,30H520V900H-520z', WATER),
-  line('M-480,70h90M-330,110h60M300,60h100M380,110h70M-440,160h50', '#CDEBFA', 8),
+  fill('M-520,-90H520V900H-520z', WATER),
+  line('M-480,10h90M-140,-50h60M130,-10h80M300,60h100M380,-40h70M-440,160h50', '#CDEBFA', 8),
   cel(ellipse(0, 940, 660, 720), SOIL, { shift: [0, 16], shade: '#C59660' }),
   line('M-120,330Q40,300 200,334M-60,390Q60,364 190,396', '#BF9059', 8),
 );
 /** What it has grown, hour by hour. */
 const stake = stack(
-  cel(roundRect(-13, -470, 26, 480, 5), '#B9784A'),
+  cel(roundRect(-13, -540, 26, 550, 5), '#B9784A'),
   (
     [
-      ['九点', -210],
-      ['十点', -290],
-      ['十一点', -370],
+      ['九点', -270],
+      ['十点', -342],
+      ['十一点', -414],
     ] as const
   ).map(([hour, y]) =>
     stack(
@@ -107,7 +125,7 @@ const stake = stack(
       at(stack(cel(roundRect(-46, -21, 92, 42, 7), '#FFFDF4', { line: 4 }), words(hour, 27)), 72, y),
     ),
   ),
-  at(stack(cel(roundRect(-92, -42, 184, 84, 10), '#FFE08A'), words('柳树', 58)), 0, -486, { turn: -4 }),
+  at(stack(cel(roundRect(-92, -42, 184, 84, 10), '#FFE08A'), words('柳树', 58)), 0, -548, { turn: -4 }),
 );
 const poured = stack(
   line('M-34,-6Q-96,-20 -122,70', '#3D2436', 34),
@@ -157,7 +175,7 @@ export default pictures('f21831', {
     '眼镜',
     { ...BOY, mood: 'smug', look: -1 },
     {
-      head: [{ mood: 'shock' }],
+      head: [{ mood: 'shock', turns: 'left' }],
       leftArm: [{ holds: hole(-34) }, { holds: patch(-34, 70) }, { pose: 'cheer', holds: patch(32, 80) }],
     },
     { bucket: ['rightHand', false, prop('bucket', 92, { y: 40 })] },
@@ -174,7 +192,7 @@ export default pictures('f21831', {
   pool,
   plait,
   coil,
-  boot: prop('hiking-boot', 84, { turn: -24 }),
+  boot: prop('hiking-boot', 84, { turn: -8 }),
   duck: prop('duck', 84),
   grown: scene(HILL),
   school,
@@ -189,9 +207,9 @@ export default pictures('f21831', {
   }),
   waves: guest('棒棒糖', {
     ...LOLLY,
-    mood: 'smug',
-    armsDo: [undefined, 'wave'],
-    holds: [undefined, at(stack(twig, at(note(['树苗'], { width: 84, height: 48 }), 10, 10)), 0, -40)],
+    mood: 'laugh',
+    armsDo: ['hips', { to: [84, 196] }],
+    holds: [undefined, at(stack(twig, at(note(['树苗'], { width: 88, height: 50 }), 52, -22)), 6, -36, { turn: 12 })],
   }),
   pours: guest('眼镜', {
     ...BOY,
@@ -199,7 +217,7 @@ export default pictures('f21831', {
     armsDo: [{ to: [-64, 176] }, { to: [-30, 130] }],
     holds: [at(poured, -10, 0), undefined],
   }),
-  bag: bag({ width: 116, colour: '#9B78F0' }),
+  bag: prop('backpack', 124),
   towel: stack(cel(roundRect(-42, -24, 84, 48, 10), '#FFFFFF', { inside: line('M-30,-22v44M30,-22v44', C.blue, 7) })),
   bucket: prop('bucket', 104),
   plaster: prop('adhesive-bandage', 84, { turn: -20 }),
@@ -208,6 +226,8 @@ export default pictures('f21831', {
     [fill(ellipse(151, 320, 260, 180), SOIL), 0, 0],
     [spade, 151, 160, { scale: 0.46 }],
     [mound, 151, 150, { scale: 0.56 }],
-    [at(poured, 0, 0), 248, 50, { scale: 0.8 }],
+    [poured, 248, 44, { scale: 0.8 }],
+    [bust({ ...GIRL, mood: 'happy', look: 1 }, 60), 46, 190, { scale: 0.5 }],
+    [bust({ ...LOLLY, mood: 'shock', look: -1 }, 60), 262, 190, { scale: 0.5 }],
   ),
 });

@@ -1,25 +1,28 @@
 import {
+  aside,
   bump,
-  drive,
+  cutTo,
   effect,
   type FixSceneOptions,
   hide,
   hit,
+  moveBy,
   moveTo,
   say,
+  shake,
   show,
   swap,
   together,
 } from '../../../common/fix/index.ts';
 
 /** Whichever of the two was dragged. */
-const changePlaces = together(moveTo('girl2', { x: -152, y: -392 }, 0.3), moveTo('boy', { x: 4, y: -398 }, 0.3));
+const changePlaces = together(moveTo('girl2', { x: -84, y: -416 }, 0.3), moveTo('boy', { x: -246, y: -424 }, 0.3));
 
 /** She stands up before the two change places, and only then the father has seen it all. */
 export default {
   total: 120,
   // She is dragged by her head, too, before it is her face that matters.
-  opening: [hide('g_unhappy')],
+  opening: [hide('g_unhappy'), aside(shake('rack'))],
   fixes: [
     { on: 'boyHandBox', id: '1' },
     { on: 'b_flower', do: 'drop', onto: 'm_flower', id: '2' },
@@ -66,5 +69,10 @@ export default {
     { on: 'motherHairBox', needs: ['7'], id: '12' },
     { on: 'father_cloth_box', do: 'left', way: 20, id: '13' },
   ],
-  closing: [effect('train'), drive(90), show('tickets'), bump('tickets')],
+  closing: [
+    effect('train'),
+    moveBy('bg', { x: -190 }, 0.8),
+    cutTo('leaving'),
+    aside(moveBy('sendoff', { x: -420 }, 6)),
+  ],
 } satisfies FixSceneOptions;

@@ -6,19 +6,26 @@ import {
   centred,
   ellipse,
   fill,
+  guest,
   hand,
   headOf,
   line,
+  ownScreen,
+  type PersonOptions,
   pictures,
   prop,
   repaired,
   roundRect,
   stack,
-  underWay,
+  trainSeat,
   words,
 } from '../../../../kit/index.ts';
 
-const palm = stack(at(hand('open', { size: 2.5 }), -70, 0), cel(roundRect(-190, -58, 104, 116, 16), '#4FB3F0'));
+/** From his shoulder right before the lens. */
+const palm = stack(
+  at(hand('open', { size: 2.2 }), 6, -62, { turn: 118 }),
+  cel('M-34,-84Q-20,-128 24,-126Q52,-110 44,-64Q12,-30 -30,-44z', '#4FB3F0'),
+);
 const hair = line(
   'M-50,0Q-92,-12 -86,-44M-34,-26Q-56,-66 -30,-84M30,-28Q50,-74 26,-92M50,0Q96,-18 84,-52',
   '#7A4632',
@@ -50,32 +57,132 @@ const tickets = stack(
   ),
 );
 
+const GREEN = '#3F8A6A';
+const INK = '#3D2436';
+const HOLE = 'M200,650Q200,640 210,640H790Q800,640 800,650V1000Q800,1010 790,1010H210Q200,1010 200,1000z';
+/** All of it but the panes. */
+const around = (holes: string, colour: string) => ({
+  ...fill('M0,0H1000V1750H0z', colour),
+  svg: `<path d="M0,0H1000V1750H0z${holes}" fill="${colour}" fill-rule="evenodd"/>`,
+});
+const frame = (holes: string) => stack(line(holes, INK, 30), line(holes, '#DDE2F0', 20));
+
+/** Two minutes before midnight. */
+const clock = stack(
+  line('M0,-96V-40', INK, 12),
+  cel(ellipse(0, 0, 50), '#FFFDF4'),
+  line('M0,2L-8,-36M0,2L-2,-24', INK, 7),
+  line('M0,-42v7M0,42v-7M-42,0h7M42,0h-7', INK, 4),
+);
+const board = (text: string, width: number, colour = '#3C6FC4') =>
+  stack(cel(roundRect(-width / 2, -28, width, 56, 8), colour), words(text, 34, { colour: '#FFFFFF' }));
+const kiosk = stack(
+  cel(roundRect(-90, -170, 180, 190, 6), '#E8A04F'),
+  fill(roundRect(-70, -140, 140, 84, 4), '#FFE9A8'),
+  cel('M-106,-176H106L92,-142H-92z', '#E8505A'),
+  at(words('烤肠', 36), 0, -28),
+);
+const platform = ownScreen(
+  fill('M0,0H1000V1750H0z', '#2B2E6A'),
+  fill('M0,880H1000V1750H0z', '#7A6FA0'),
+  fill('M0,936H1000V952H0z', '#FFD84D'),
+  fill(ellipse(320, 760, 120, 30) + ellipse(860, 800, 150, 30), '#3A3F86'),
+  line('M270,640V900M960,640V900', INK, 26),
+  line('M270,640V900M960,640V900', '#8E96BA', 16),
+  fill('M0,560H1000V700H0z', '#4A4F8A'),
+  at(kiosk, 600, 934, { scale: 0.6 }),
+  at(clock, 716, 776),
+  line('M430,690V740M610,690V740', INK, 8),
+  at(board('送亲友请下车', 250), 520, 760),
+);
+const car = ownScreen(
+  around(HOLE, '#F3E7CB'),
+  fill('M0,1040H1000V1160H0z', GREEN),
+  fill('M0,1160H1000V1750H0z', '#8A7A94'),
+  line('M0,1040H1000M0,1160H1000', INK, 6),
+  frame(HOLE),
+);
+const bags = stack(
+  prop('luggage', 112, { x: -330, y: 0 - 56 }),
+  prop('backpack', 106, { x: -60, y: -54 }),
+  prop('package', 108, { x: 60, y: -52 }),
+  prop('luggage', 116, { x: 190, y: -56, flip: true }),
+  prop('teddy-bear', 90, { x: 300, y: -44 }),
+  cel(roundRect(-400, -6, 800, 20, 6), '#9AA4C0'),
+  line('M342,14V190', INK, 14),
+  line('M342,14V190', '#E8C88A', 6),
+  line(ellipse(342, 214, 24), INK, 17),
+  line(ellipse(342, 214, 24), '#F2F0F7', 8),
+);
+
+/** Seen from the platform: five were to wave, and one stands there. */
+const PANES = 'M140,640H546V1006H140zM594,640H868V1006H594z';
+const train = ownScreen(
+  around(PANES, GREEN),
+  frame(PANES),
+  fill('M0,1054H1000V1070H0zM0,1176H1000V1192H0z', '#FFD84D'),
+  at(board('柿子镇 — 省城', 260, '#FFFDF4'), 731, 1122),
+  at(words('柿子镇 — 省城', 34), 731, 1122),
+  fill('M0,1230H1000V1750H0z', '#4A4160'),
+  line('M0,1230H1000', INK, 8),
+  line('M130,1262h120M330,1290h170M610,1258h150M760,1300h120', '#B9B3D0', 7),
+);
+const sendoff = stack(
+  line('M-96,0V-150M96,0V-150', INK, 20),
+  line('M-96,0V-150M96,0V-150', '#8E96BA', 11),
+  at(board('送亲友请下车', 290), 0, -172),
+);
+const pancake = (x: number, y: number) => cel(ellipse(x, y, 48, 13), '#F2C46A', { line: 4 });
+const table = stack(
+  cel(roundRect(-150, -30, 300, 30, 6), '#B9784A'),
+  [0, 1, 2, 3, 4].map((i) => pancake(96 - (i % 2) * 5, -38 - i * 15)),
+);
+
+/** A nose and two palms on the pane, and the breath around them. */
+const steam = fill(ellipse(0, 6, 50, 36), '#FFFFFF', { opacity: 0.4 });
+const nose = stack(steam, cel(ellipse(0, 4, 15, 12), '#FFB59A', { line: 4 }));
+const pressed = (look: PersonOptions): PersonOptions => ({
+  ...look,
+  armsDo: [{ to: [-74, 196] }, { to: [74, 196] }],
+  bears: { face: nose },
+});
+const LITTLE: PersonOptions = { age: 'child', hair: 'tuft', outfit: 'kid', colour: '#5CC94C' };
+const BIG: PersonOptions = { age: 'teen', hair: 'spiky', outfit: 'tee', colour: '#4FB3F0' };
+const SIS: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'shirt', colour: '#FF9AB8' };
+const MUM: PersonOptions = { sex: 'f', hair: 'wavy', hairColour: 'brown', outfit: 'checked', colour: '#E8A04F' };
+const DAD: PersonOptions = { hair: 'crew', outfit: 'shirt', colour: '#F2F0F7', wears: ['moustache'] };
+
 export default pictures('f22523', {
-  ...underWay('bg', 'trainCar.train', { size: 'full', time: 'night', things: 'none' }),
+  bg: platform,
+  car,
+  bags,
+  bench: trainSeat({ width: 200, colour: '#4F8FB8' }),
+  horn: stack(line('M-58,0H-20', INK, 14), cel('M-34,-16L-10,-20L36,-44V44L-10,20L-34,16z', '#FFCB3D')),
+  purse: stack(
+    line('M-30,-22L-22,-52M-8,-24L-4,-58M14,-24L18,-54', '#CFE8F7', 16),
+    cel(roundRect(-50, -26, 100, 60, 14), '#D8505A'),
+    cel(ellipse(0, 0, 9), '#FFE08A', { line: 4 }),
+  ),
   little: repaired(
     '小弟',
-    { age: 'child', hair: 'tuft', outfit: 'kid', colour: '#5CC94C', mood: 'happy' },
+    { ...LITTLE, mood: 'happy', pose: 'sit', armsDo: [undefined, { to: [60, 126] }] },
     {},
     { flower: ['rightHand', prop('bouquet', 62, { y: -20 }), false] },
   ),
   big: repaired(
     '大弟',
-    { age: 'teen', hair: 'spiky', outfit: 'tee', colour: '#4FB3F0', mood: 'smug' },
+    { ...BIG, mood: 'smug' },
     { rightArm: ['wave'] },
     {
       eyes: ['eyes', false, prop('sunglasses', 96)],
     },
   ),
-  sit: repaired('姐姐', { sex: 'f', hair: 'tail', outfit: 'shirt', colour: '#FF9AB8', mood: 'sad', pose: 'sit' }, {}),
-  sis: repaired(
-    '姐姐',
-    { sex: 'f', hair: 'tail', outfit: 'shirt', colour: '#FF9AB8', mood: 'happy' },
-    { head: ['cry'] },
-  ),
+  sit: repaired('姐姐', { ...SIS, mood: 'sad', pose: 'sit' }, {}),
+  sis: repaired('姐姐', { ...SIS, mood: 'happy' }, { head: ['cry'] }),
   mum: repaired(
     '妈妈',
-    { sex: 'f', hair: 'wavy', hairColour: 'brown', outfit: 'checked', colour: '#E8A04F', mood: 'smug' },
-    { head: ['left'], leftLeg: ['run'] },
+    { ...MUM, mood: 'smug', pose: 'sit' },
+    { head: ['left'], leftLeg: [{ to: [-104, 30] }] },
     {
       mess: ['hair', at(hair, 0, -4, { scale: 0.72 }), false],
       flower: ['rightHand', false, prop('bouquet', 70, { y: -20 })],
@@ -83,8 +190,13 @@ export default pictures('f22523', {
   ),
   dad: repaired(
     '爸爸',
-    { hair: 'crew', outfit: 'shirt', colour: '#F2F0F7', wears: ['moustache'], mood: 'smug' },
-    { whole: [{ face: { eyes: 'wide', mouth: 'wavy', brow: -20, signs: ['tears'] }, pose: 'cover' }, {}] },
+    { ...DAD, mood: 'smug' },
+    {
+      whole: [
+        { face: { eyes: 'wide', mouth: 'wavy', brow: -20, signs: ['tears'] }, armsDo: ['cover', { to: [64, 330] }] },
+        {},
+      ],
+    },
     { coat: ['chest', open, false] },
   ),
   palm,
@@ -92,20 +204,26 @@ export default pictures('f22523', {
   bouquet: prop('bouquet', 72),
   bundle: bundle2,
   pill: stack(prop('candy', 72)),
-  rack: stack(
-    cel(roundRect(-360, -12, 720, 22, 6), '#8A9AB8'),
-    prop('luggage', 120, { x: -230, y: -74 }),
-    prop('backpack', 110, { x: -90, y: -70 }),
-    prop('package', 110, { x: 60, y: -66 }),
-    prop('luggage', 110, { x: 220, y: -70, flip: true }),
-  ),
-  tickets,
+  leaving: ownScreen(fill('M0,0H1000V1750H0z', '#F3E7CB'), fill('M0,900H1000V1750H0z', '#8FB8A0')),
+  train,
+  sendoff,
+  table,
+  littleOut: guest('小弟', { ...pressed(LITTLE), armsDo: [{ to: [-64, 150] }, { to: [64, 150] }], mood: 'laugh' }),
+  bigOut: guest('大弟', { ...pressed(BIG), mood: 'shock' }),
+  sisOut: guest('姐姐', { ...pressed(SIS), mood: 'laugh' }),
+  dadOut: guest('爸爸', { ...pressed(DAD), mood: 'cry' }),
+  mumOut: guest('妈妈', {
+    ...MUM,
+    mood: 'smug',
+    armsDo: [{ to: [-30, 160] }, { to: [78, 210] }],
+    holds: [undefined, at(tickets, 0, 0, { scale: 0.62, turn: -14 })],
+  }),
   banner: card.plain(
-    card.ground('plain', '#3F7A62'),
-    card.ground('plain', '#3F7A62'),
-    [cel(roundRect(-120, -70, 240, 132, 18), '#FFE9BC'), 151, 92],
-    [centred(headOf({ hair: 'crew', wears: ['moustache'], mood: 'cry' })), 151, 96, { scale: 0.92 }],
-    [prop('sweat-droplets', 56), 40, 50, {}],
-    [prop('sweat-droplets', 56), 262, 50, { flip: true }],
+    card.ground('plain', GREEN),
+    [cel(roundRect(-136, -76, 272, 152, 18), '#FFE9BC'), 151, 90],
+    [centred(headOf({ ...DAD, mood: 'cry' })), 98, 96, { scale: 0.8 }],
+    [at(nose, 0, 0), 98, 108, { scale: 0.8 }],
+    [centred(headOf({ ...LITTLE, mood: 'shock' })), 208, 106, { scale: 0.8 }],
+    [at(nose, 0, 0), 208, 118, { scale: 0.8 }],
   ),
 });

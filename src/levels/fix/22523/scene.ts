@@ -1,4 +1,4 @@
-import { bubbleOf, node, photoScene, poser, ride, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,32 +6,51 @@ export default photoScene({
   id: -22523,
   level,
   texts,
+  innocent: [sprite('horn=horn', { at: [-176, 70] }), sprite('purse=purse', { at: [214, -290], z: 1, scale: 0.8 })],
   people: [
-    ride('bg', { speed: 0 }),
-    sprite('rack=rack', { at: [0, 250] }),
-    poser('brother', 'little', [-312, -412], [], { scale: 1.05 }),
-    sprite('bouquet=b_flower', { at: [-268, -290] }),
-    poser('mother', 'mum', [160, -392], ['head=headBox', 'leftLeg=m_foot_1', 'flower=m_flower', 'mess=motherHairBox'], {
-      scale: 1.02,
+    sprite('car=car'),
+    node(
+      'rack',
+      { at: [0, 190] },
+      sprite('bags=bags', { ownOrigin: true }),
+      poser('brother', 'little', [-236, 8], [], { scale: 0.84, by: 'lap' }),
+      sprite('bouquet=b_flower', { at: [-180, 44] }),
+    ),
+    poser('father', 'dad', [272, -372], ['coat=father_cloth_box', 'whole=fatherBody'], { scale: 1.02 }),
+    sprite('bench=left', { at: [-256, -424], ownOrigin: true, scale: 1.14 }),
+    sprite('bench=right', { at: [176, -424], ownOrigin: true, scale: [-1.14, 1.14] }),
+    poser('mother', 'mum', [142, -314], ['head=headBox', 'leftLeg=m_foot_1', 'flower=m_flower', 'mess=motherHairBox'], {
+      by: 'lap',
     }),
-    poser('father', 'dad', [306, -392], ['coat=father_cloth_box', 'whole=fatherBody'], { scale: 1.02 }),
-    poser('girl1', 'sit', [4, -392], ['belly=g_upBox'], { scale: 1.04 }),
-    poser('girl2', 'sis', [4, -392], ['head=g_unhappy'], { scale: 1.02, active: false }),
+    poser('girl1', 'sit', [-246, -314], ['belly=g_upBox'], { by: 'lap' }),
+    poser('girl2', 'sis', [-246, -412], ['head=g_unhappy'], { active: false }),
     node(
       'boy',
-      { at: [-152, -398], size: [130, 370], anchor: [0.5, 0] },
-      poser('boyBody', 'big', [0, 0], ['eyes=b_glass', 'rightArm=b_handBox'], { scale: 1.06 }),
+      { at: [-84, -424], size: [130, 370], anchor: [0.5, 0] },
+      poser('boyBody', 'big', [0, 0], ['eyes=b_glass', 'rightArm=b_handBox'], { scale: 1.04 }),
       sprite('specs=b_moveGlass', { at: [0, 190] }),
-      bubbleOf('大弟:boy', [0, 488], { tail: 0 }),
+      bubbleOf('大弟:boy', [30, 460], { tail: 0 }),
     ),
-    sprite('palm=boyHandBox', { at: [-172, -350], angle: 62, scale: 0.82 }),
-    sprite('bundle=redBag', { at: [236, -420] }),
-    sprite('pill=pill', { at: [236, -354], active: false }),
-    sprite('tickets=tickets', { at: [40, -240], active: false, z: 9 }),
-    bubbleOf('小弟:baby', [-170, -40]),
-    bubbleOf('姐姐:girl', [-10, 90], { tail: 20 }),
-    bubbleOf('姐姐:girl', [-152, 90], { tail: 0, name: 'girl_talk2' }),
-    bubbleOf('妈妈:woman', [150, 90], { tail: 10 }),
-    bubbleOf('爸爸:man', [170, 100]),
+    sprite('palm=boyHandBox', { at: [-146, -262] }),
+    sprite('bundle=redBag', { at: [286, -418] }),
+    sprite('pill=pill', { at: [286, -350], active: false }),
+    bubbleOf('小弟:baby', [-130, 90], { under: true }),
+    bubbleOf('姐姐:girl', [-150, 60], { tail: 20 }),
+    bubbleOf('姐姐:girl', [-60, 60], { tail: 0, name: 'girl_talk2' }),
+    bubbleOf('妈妈:woman', [130, 40], { tail: 10 }),
+    bubbleOf('爸爸:man', [160, 120]),
+  ],
+  above: [
+    lastScene(
+      'leaving',
+      actor('sisOut', [-152, -212]),
+      actor('dadOut', [-268, -318]),
+      actor('bigOut', [-34, -300]),
+      actor('littleOut', [-150, -226], { scale: 1.06 }),
+      actor('mumOut', [196, -300]),
+      sprite('table=table', { at: [236, -130], ownOrigin: true }),
+      sprite('train=train'),
+      sprite('sendoff=sendoff', { at: [-160, -460], ownOrigin: true }),
+    ),
   ],
 });
