@@ -13,6 +13,7 @@ import {
   show,
   swap,
   together,
+  wear,
 } from '../../../common/fix/index.ts';
 
 /** Whichever of the two was dragged. */
@@ -24,7 +25,7 @@ export default {
   // She is dragged by her head, too, before it is her face that matters.
   opening: [hide('g_unhappy'), aside(shake('rack'))],
   fixes: [
-    { on: 'boyHandBox', id: '1' },
+    { on: 'boyHandBox', id: '1', runs: [hide('boyHandBox'), wear('boyBody', 'leftArm', 1)] },
     { on: 'b_flower', do: 'drop', onto: 'm_flower', id: '2' },
     { on: 'm_foot_1', do: 'right', way: 20, id: '3' },
     { on: 'g_upBox', do: 'up', way: 20, id: '4', runs: [swap('girl1', 'girl2')] },

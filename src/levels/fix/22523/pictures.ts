@@ -21,11 +21,8 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-/** From his shoulder right before the lens. */
-const palm = stack(
-  at(hand('open', { size: 2.2 }), 6, -62, { turn: 118 }),
-  cel('M-34,-84Q-20,-128 24,-126Q52,-110 44,-64Q12,-30 -30,-44z', '#4FB3F0'),
-);
+/** Right before the lens, on the arm that he holds up. */
+const palm = at(hand('open', { size: 1.65 }), 0, 46, { turn: -84 });
 const hair = line(
   'M-50,0Q-92,-12 -86,-44M-34,-26Q-56,-66 -30,-84M30,-28Q50,-74 26,-92M50,0Q96,-18 84,-52',
   '#7A4632',
@@ -80,7 +77,7 @@ const kiosk = stack(
   cel(roundRect(-90, -170, 180, 190, 6), '#E8A04F'),
   fill(roundRect(-70, -140, 140, 84, 4), '#FFE9A8'),
   cel('M-106,-176H106L92,-142H-92z', '#E8505A'),
-  at(words('烤肠', 36), 0, -28),
+  at(words('烤肠', 44), 0, -98),
 );
 const platform = ownScreen(
   fill('M0,0H1000V1750H0z', '#2B2E6A'),
@@ -140,7 +137,11 @@ const table = stack(
 
 /** A nose and two palms on the pane, and the breath around them. */
 const steam = fill(ellipse(0, 6, 50, 36), '#FFFFFF', { opacity: 0.4 });
-const nose = stack(steam, cel(ellipse(0, 4, 15, 12), '#FFB59A', { line: 4 }));
+const nose = stack(
+  steam,
+  cel(ellipse(0, 4, 21, 12), '#FFE3D2', { line: 3.5 }),
+  fill(ellipse(-7, 6, 3, 4) + ellipse(7, 6, 3, 4), '#C98A78'),
+);
 const pressed = (look: PersonOptions): PersonOptions => ({
   ...look,
   armsDo: [{ to: [-74, 196] }, { to: [74, 196] }],
@@ -172,7 +173,7 @@ export default pictures('f22523', {
   big: repaired(
     '大弟',
     { ...BIG, mood: 'smug' },
-    { rightArm: ['wave'] },
+    { rightArm: ['wave'], leftArm: [{ to: [-78, 206] }, 'stand'] },
     {
       eyes: ['eyes', false, prop('sunglasses', 96)],
     },

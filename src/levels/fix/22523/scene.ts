@@ -31,7 +31,7 @@ export default photoScene({
       sprite('specs=b_moveGlass', { at: [0, 190] }),
       bubbleOf('大弟:boy', [30, 460], { tail: 0 }),
     ),
-    sprite('palm=boyHandBox', { at: [-146, -262] }),
+    sprite('palm=boyHandBox', { at: [-158, -150] }),
     sprite('bundle=redBag', { at: [286, -418] }),
     sprite('pill=pill', { at: [286, -350], active: false }),
     bubbleOf('小弟:baby', [-130, 90], { under: true }),
