@@ -113,13 +113,13 @@ const bags = stack(
 );
 
 /** Seen from the platform: five were to wave, and one stands there. */
-const PANES = 'M140,640H546V1006H140zM594,640H868V1006H594z';
+const PANES = 'M150,552H566V1046H150zM616,552H850V1046H616z';
 const train = ownScreen(
   around(PANES, GREEN),
   frame(PANES),
-  fill('M0,1054H1000V1070H0zM0,1176H1000V1192H0z', '#FFD84D'),
-  at(board('柿子镇 — 省城', 260, '#FFFDF4'), 731, 1122),
-  at(words('柿子镇 — 省城', 34), 731, 1122),
+  fill('M0,1088H1000V1102H0zM0,1196H1000V1210H0z', '#FFD84D'),
+  at(board('柿子镇 — 省城', 260, '#FFFDF4'), 732, 1150),
+  at(words('柿子镇 — 省城', 34), 732, 1150),
   fill('M0,1230H1000V1750H0z', '#4A4160'),
   line('M0,1230H1000', INK, 8),
   line('M130,1262h120M330,1290h170M610,1258h150M760,1300h120', '#B9B3D0', 7),
@@ -136,11 +136,11 @@ const table = stack(
 );
 
 /** A nose and two palms on the pane, and the breath around them. */
-const steam = fill(ellipse(0, 6, 50, 36), '#FFFFFF', { opacity: 0.4 });
+const steam = fill(ellipse(0, 14, 46, 30), '#FFFFFF', { opacity: 0.34 });
 const nose = stack(
   steam,
-  cel(ellipse(0, 4, 21, 12), '#FFE3D2', { line: 3.5 }),
-  fill(ellipse(-7, 6, 3, 4) + ellipse(7, 6, 3, 4), '#C98A78'),
+  cel(ellipse(0, 10, 18, 11), '#FFE3D2', { line: 3.5 }),
+  fill(ellipse(-6, 13, 3, 2) + ellipse(6, 13, 3, 2), '#C98A78'),
 );
 const pressed = (look: PersonOptions): PersonOptions => ({
   ...look,
@@ -164,12 +164,7 @@ export default pictures('f22523', {
     cel(roundRect(-50, -26, 100, 60, 14), '#D8505A'),
     cel(ellipse(0, 0, 9), '#FFE08A', { line: 4 }),
   ),
-  little: repaired(
-    '小弟',
-    { ...LITTLE, mood: 'happy', pose: 'sit', armsDo: [undefined, { to: [60, 126] }] },
-    {},
-    { flower: ['rightHand', prop('bouquet', 62, { y: -20 }), false] },
-  ),
+  little: repaired('小弟', { ...LITTLE, mood: 'happy', pose: 'sit', armsDo: [undefined, { to: [60, 126] }] }, {}),
   big: repaired(
     '大弟',
     { ...BIG, mood: 'smug' },
@@ -210,21 +205,35 @@ export default pictures('f22523', {
   sendoff,
   table,
   littleOut: guest('小弟', { ...pressed(LITTLE), armsDo: [{ to: [-64, 150] }, { to: [64, 150] }], mood: 'laugh' }),
-  bigOut: guest('大弟', { ...pressed(BIG), mood: 'shock' }),
-  sisOut: guest('姐姐', { ...pressed(SIS), mood: 'laugh' }),
+  bigOut: guest('大弟', {
+    ...pressed(BIG),
+    bears: { face: stack(nose, prop('sunglasses', 104, { y: -22 })) },
+    mood: 'shock',
+  }),
+  sisOut: guest('姐姐', {
+    ...pressed(SIS),
+    armsDo: [{ to: [-104, 270] }, { to: [104, 270] }],
+    mood: 'shock',
+  }),
   dadOut: guest('爸爸', { ...pressed(DAD), mood: 'cry' }),
+  /** On the pane. */
+  palms: stack(
+    [-1, 1].map((side) => at(hand('open', { size: 0.8 }), side * 130, 20, { turn: side * -90, flip: side < 0 })),
+  ),
   mumOut: guest('妈妈', {
     ...MUM,
     mood: 'smug',
-    armsDo: [{ to: [-30, 160] }, { to: [78, 210] }],
-    holds: [undefined, at(tickets, 0, 0, { scale: 0.62, turn: -14 })],
+    armsDo: [{ to: [-40, 150] }, { to: [6, 136] }],
+    holds: [undefined, at(tickets, 0, 0, { scale: 0.74 })],
   }),
   banner: card.plain(
     card.ground('plain', GREEN),
     [cel(roundRect(-136, -76, 272, 152, 18), '#FFE9BC'), 151, 90],
-    [centred(headOf({ ...DAD, mood: 'cry' })), 98, 96, { scale: 0.8 }],
-    [at(nose, 0, 0), 98, 108, { scale: 0.8 }],
-    [centred(headOf({ ...LITTLE, mood: 'shock' })), 208, 106, { scale: 0.8 }],
-    [at(nose, 0, 0), 208, 118, { scale: 0.8 }],
+    [centred(headOf({ ...DAD, mood: 'cry' })), 104, 92, { scale: 0.8 }],
+    [nose, 104, 102, { scale: 0.8 }],
+    [centred(headOf({ ...LITTLE, mood: 'shock' })), 204, 106, { scale: 0.76 }],
+    [nose, 204, 114, { scale: 0.76 }],
+    [at(hand('open', { size: 0.66 }), 0, 0, { turn: 90, flip: true }), 46, 152],
+    [at(hand('open', { size: 0.6 }), 0, 0, { turn: -90 }), 260, 154],
   ),
 });
