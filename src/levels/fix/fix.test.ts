@@ -2,7 +2,8 @@
 import { expect, test } from 'vitest';
 import type { LevelTexts } from '../../common/contract.ts';
 import { type FixSceneLevel, photoScene, sprite } from '../../common/fix/index.ts';
-import { inTurn, pull } from '../../common/level/moves.ts';
+import { inTurn, pull, swipe } from '../../common/level/moves.ts';
+import { Label } from '../../engine/parts/Label.ts';
 import { instantiate } from '../../engine/scene/prefab.ts';
 import { Res } from '../../framework/services.ts';
 import { openGame, openLevel } from '../../testing/play.ts';
@@ -283,4 +284,17 @@ test('what is innocent in a photo says so, to a finger as to what is dropped on 
   await g.drag('cup', 'gull');
   await g.run(1);
   expect([said, photo.curScore]).toEqual([['gull', 'gull'], 0]);
+});
+
+test('a bar that counts down reaches its end before it leaves', async () => {
+  const { g, photo } = await openPhoto(-23252);
+  await g.run(6);
+  photo.curScore = 300;
+  await g.play([swipe('maozi_top_box', -60, 0)]);
+  await g.run(1.2);
+  expect([photo.curScore, g.find('bar')?.visible, photo.dict.labProgress?.get(Label)?.text]).toEqual([
+    300,
+    true,
+    '0公里',
+  ]);
 });

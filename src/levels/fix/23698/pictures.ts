@@ -132,6 +132,7 @@ export default pictures('f23698', {
   cubicle: stack(toiletCubicle({ width: 140, height: 200, colour: '#4FA8C9' }), roof, sign),
   open: stack(toiletCubicle({ width: 140, height: 200, colour: '#4FA8C9', leaf: 'open' }), roof),
   toilet: toilet({ width: 74 }),
+  throne: toilet({ width: 230 }),
   fu: stack(
     cel(roundRect(-58, -50, 116, 100, 6), CARD),
     at(cel('M0,-42L42,0L0,42L-42,0z', '#E8404F', { line: 4 }), 0, 0),

@@ -21,11 +21,14 @@ export default photoScene({
     sprite('cubicle=door_close', { at: [292, 20], ownOrigin: true }),
     sprite('open=door_open', { at: [292, 20], ownOrigin: true, active: false }),
     sprite('toilet=toilet', { at: [292, 82], active: false, z: 3 }),
-    ...[7, 6, 5, 4, 3, 2, 1].map((k) => {
+    ...[7, 6, 5, 4, 3, 2, 1].flatMap((k) => {
       const { x, y, scale } = QUEUE[k - 1] ?? { x: 0, y: 0, scale: 1 };
       return k === 7
         ? poser('ren7', 'n7', [x, y], ['phone=pocket_box'], { scale })
-        : actor(`n${k}=ren${k}`, [x, y], { scale });
+        : [
+            ...(k === 5 ? [sprite('throne=throne', { at: [110, -452], ownOrigin: true, active: false })] : []),
+            actor(`n${k}=ren${k}`, [x, y], { scale }),
+          ];
     }),
     actor('wife', [262, -450], { active: false, scale: 0.98 }),
     node('front', { at: [110, -220], size: [190, 340] }),
