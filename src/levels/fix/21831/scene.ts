@@ -7,6 +7,7 @@ export default photoScene({
   level,
   texts,
   zooms: true,
+  mark: [-276, 330],
   innocent: [sprite('boot=boot', { at: [96, -190], z: 1 }), sprite('duck=duck', { at: [186, -388], z: 3 })],
   people: [
     sprite('spade=spadeStick', { at: [10, -56], ownOrigin: true, scale: 0.98 }),

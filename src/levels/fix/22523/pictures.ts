@@ -13,6 +13,7 @@ import {
   ownScreen,
   type PersonOptions,
   pictures,
+  pierced,
   prop,
   repaired,
   roundRect,
@@ -57,13 +58,6 @@ const tickets = stack(
 const GREEN = '#3F8A6A';
 const INK = '#3D2436';
 const HOLE = 'M200,650Q200,640 210,640H790Q800,640 800,650V1000Q800,1010 790,1010H210Q200,1010 200,1000z';
-/** All of it but the panes. */
-const around = (holes: string, colour: string) => ({
-  ...fill('M0,0H1000V1750H0z', colour),
-  svg: `<path d="M0,0H1000V1750H0z${holes}" fill="${colour}" fill-rule="evenodd"/>`,
-});
-const frame = (holes: string) => stack(line(holes, INK, 30), line(holes, '#DDE2F0', 20));
-
 /** Two minutes before midnight. */
 const clock = stack(
   line('M0,-96V-40', INK, 12),
@@ -93,11 +87,10 @@ const platform = ownScreen(
   at(board('送亲友请下车', 250), 520, 760),
 );
 const car = ownScreen(
-  around(HOLE, '#F3E7CB'),
+  pierced(HOLE, '#F3E7CB'),
   fill('M0,1040H1000V1160H0z', GREEN),
   fill('M0,1160H1000V1750H0z', '#8A7A94'),
   line('M0,1040H1000M0,1160H1000', INK, 6),
-  frame(HOLE),
 );
 const bags = stack(
   prop('luggage', 112, { x: -330, y: 0 - 56 }),
@@ -115,8 +108,7 @@ const bags = stack(
 /** Seen from the platform: five were to wave, and one stands there. */
 const PANES = 'M150,552H566V1046H150zM616,552H850V1046H616z';
 const train = ownScreen(
-  around(PANES, GREEN),
-  frame(PANES),
+  pierced(PANES, GREEN),
   fill('M0,1088H1000V1102H0zM0,1196H1000V1210H0z', '#FFD84D'),
   at(board('柿子镇 — 省城', 260, '#FFFDF4'), 732, 1150),
   at(words('柿子镇 — 省城', 34), 732, 1150),

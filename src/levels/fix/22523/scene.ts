@@ -6,6 +6,7 @@ export default photoScene({
   id: -22523,
   level,
   texts,
+  mark: [252, -402],
   innocent: [sprite('horn=horn', { at: [-176, 70] }), sprite('purse=purse', { at: [214, -290], z: 1, scale: 0.8 })],
   people: [
     sprite('car=car'),

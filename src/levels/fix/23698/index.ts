@@ -119,8 +119,9 @@ export default {
     say('307'),
     hide('secret'),
     remark('407'),
+    pause(0.8),
     effect('steps'),
-    moveTo('ren7', { x: 600 }, 1.2),
+    moveTo('ren7', { x: 600 }, 0.7),
     cutTo('square'),
   ],
 } satisfies FixSceneOptions;

@@ -17,6 +17,7 @@ import {
   person,
   phone,
   pictures,
+  pierced,
   place,
   prop,
   repaired,
@@ -46,12 +47,7 @@ const whole = (text: string) => {
 };
 /** Out of the back of the van: its walls, its roof, and its floor for a counter. */
 const van = ownScreen(
-  {
-    ...fill('M0,0H1000V1750H0z', '#5A5078'),
-    svg: `<path d="M0,0H1000V1750H0zM150,524Q150,500 174,500H826Q850,500 850,524V1216H150z" fill="#5A5078" fill-rule="evenodd"/>`,
-  },
-  line('M150,1216V524Q150,500 174,500H826Q850,500 850,524V1216', '#3D2436', 24),
-  line('M150,1216V524Q150,500 174,500H826Q850,500 850,524V1216', '#B9B3D0', 14),
+  pierced('M150,1216V524Q150,500 174,500H826Q850,500 850,524V1216z', '#5A5078', '#B9B3D0'),
   cel('M-20,1206H1020V1760H-20z', '#8E86A8', {
     inside: stack(
       fill('M-20,1206H1020V1228H-20z', '#C9C4DE'),
