@@ -11,6 +11,7 @@ export * from './convertible.ts';
 export * from './damage.ts';
 export * from './edges.ts';
 export * from './elements.ts';
+export * from './elephantHead.ts';
 export * from './grandmothers.ts';
 export * from './hide.ts';
 export * from './home.ts';

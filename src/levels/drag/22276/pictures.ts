@@ -148,7 +148,8 @@ export default pictures('f22276', {
   pileOpen: chest(true),
   banner: card.plain(
     card.ground('dots', '#FFB36B'),
-    [at(boss, 0, 0, { scale: 0.62 }), 112, 372],
-    [at(sparrow({ wing: true }), 0, 0, { flip: true, scale: 1.2 }), 258, 190],
+    [boss, 118, 338, { scale: 0.5 }],
+    [nest(sitting), 118, 52, { scale: 0.56 }],
+    [at(sparrow({ wing: true }), 0, 0, { flip: true }), 246, 178, { scale: 1.25 }],
   ),
 });

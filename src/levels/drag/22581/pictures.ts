@@ -246,7 +246,7 @@ export default pictures('f22581', {
   bears: bearSlippers(96),
   banner: card.plain(
     card.ground('dots', '#8E9BD0'),
-    [heap, 151, 150, { scale: 0.62 }],
-    [bust({ ...LOOKS.jiaHao, outfit: 'bathrobe', colour: '#FF9CB5', mood: 'sad' }, 60), 151, 118, { scale: 0.9 }],
+    [bust({ ...LOOKS.jiaHao, outfit: 'bathrobe', colour: '#FF9CB5', mood: 'sad' }, 60), 151, 150, { scale: 0.7 }],
+    [heap, 151, 172, { scale: 0.62 }],
   ),
 });

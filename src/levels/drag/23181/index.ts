@@ -1,6 +1,6 @@
-import { bump, moveTo, type StripOptions } from '../../../common/drag/index.ts';
+import { bump, cutTo, effect, pause, type StripOptions } from '../../../common/drag/index.ts';
 
-/** 程果 begins, and rides in the end. */
+/** 程果 begins; the last one opens the shutters right above him. */
 export default {
   refusals: ['no1', 'no2'],
   initShowNodeList: ['3'],
@@ -8,5 +8,5 @@ export default {
   AllTime: 0,
   deductTime: 0,
   isRandomList: true,
-  closing: [moveTo('bg/3', { x: -240, y: -126 }, 0.9), bump('elephant')],
+  closing: [bump('pipe'), effect('creak'), pause(0.5), cutTo('home')],
 } satisfies StripOptions;

@@ -1,129 +1,242 @@
-/** From the school gate to the zoo: everybody knows somebody, and what one gives the next one holds. */
+/** A street that goes round the square and comes back: everybody knows somebody, and the last one lives upstairs. */
 import {
   at,
+  atWindow,
   bust,
   C,
+  card,
   cel,
   coin,
   type Drawing,
+  dyed,
+  elephantHead,
+  elephantTrunk,
   ellipse,
   fill,
   fit,
   framed,
+  guest,
+  INK,
   LOOKS,
   line,
-  nobody,
+  live,
+  NOTHING,
   type PersonOptions,
+  path,
   pictures,
-  portrait,
-  poster,
   prop,
+  roundRect,
+  scallions,
+  shade,
   small,
   stack,
+  throng,
+  words,
 } from '../../../../kit/index.ts';
+import { between, FEET, MIDDLE, UPSTAIRS, WINDOW } from './street.ts';
+import texts from './texts.ts';
 
-const link = (look: PersonOptions, left: Drawing | undefined, right: Drawing | undefined) =>
+const [WALL, GREY] = ['#F6CF9A', '#A9B3C9'];
+const can = stack(
+  line('M-26,-6Q-50,-30 -20,-34M24,0L52,-26', INK, 15),
+  line('M-26,-6Q-50,-30 -20,-34M24,0L52,-26', C.blue, 7),
+  cel('M-28,-24H26L30,28H-32z', C.blue),
+  cel(ellipse(56, -30, 13, 9), C.yellow, { line: 4 }),
+);
+const score = stack(cel(roundRect(-28, -34, 56, 68, 4), '#FFFFFF', { line: 4 }), prop('musical-notes', 46));
+/** What each one gives to the next, from 程果 on. */
+const GIFTS: readonly Drawing[] = [
+  prop('balloon', 70),
+  coin('', 60),
+  prop('newspaper', 60),
+  prop('world-map', 60),
+  prop('baguette-bread', 60),
+  prop('sheaf-of-rice', 60),
+  prop('tulip', 60),
+  can,
+  score,
+  prop('trumpet', 60),
+  cel(ellipse(0, 0, 24), C.red),
+  prop('carrot', 60),
+  prop('bucket', 60),
+];
+const KEEPER: PersonOptions = { hair: 'crew', outfit: 'worker', colour: '#7A8FB5', wears: ['beard'], mood: 'happy' };
+/** In the order of the street. */
+const PEOPLE: readonly PersonOptions[] = [
+  { sex: 'f', age: 'child', hair: 'twin', outfit: 'school', mood: 'talk' },
+  { hair: 'curly', outfit: 'checked', wears: ['moustache'], mood: 'laugh' },
+  { sex: 'f', hair: 'bob', outfit: 'apron', colour: '#35BDB2', wears: ['glasses'], mood: 'calm' },
+  { ...LOOKS.rider, mood: 'happy' },
+  { as: 'cook', weight: 0.8, mood: 'happy' },
+  { age: 'old', hair: 'receding', hairColour: 'white', outfit: 'tang', wears: ['longBeard', 'flour'] },
+  { sex: 'f', hair: 'tail', hairColour: 'red', outfit: 'dungarees', wears: ['strawHat'], mood: 'doubt' },
+  { as: 'conductor', mood: 'laugh' },
+  { sex: 'f', hair: 'wavy', outfit: 'gown', colour: '#9B78F0', wears: ['necklace'], mood: 'talk' },
+  { as: 'clown', mood: 'laugh' },
+  { as: 'doctor', sex: 'f', mood: 'calm' },
+  { as: 'farmer', skin: 'tan', mood: 'smug' },
+];
+/** Where the street comes back, the next one stands on the left. */
+const TURN = 7;
+const gift = (i: number, size: number): Drawing => fit(GIFTS[i] ?? NOTHING, size, size);
+const link = (look: PersonOptions, left?: Drawing, right?: Drawing) =>
   framed(
     stack(
       at(small(bust({ ...look, shadow: false }, 62), 0.58), 0, 71),
-      left && at(fit(left, 44, 44), -40, 46),
-      right && at(fit(right, 44, 44), 40, 46),
+      left && at(left, -40, 46),
+      right && at(right, 40, 46),
     ),
     -63,
     -71,
     126,
     142,
   );
-const [balloon, money, news, map, bread, wheat] = [
-  prop('balloon', 60),
-  coin('', 60),
-  prop('newspaper', 60),
-  prop('world-map', 60),
-  prop('baguette-bread', 60),
-  prop('sheaf-of-rice', 60),
-];
-const [tulip, water, notes, horn, nose, carrot, bucket] = [
-  prop('tulip', 60),
-  prop('sweat-droplets', 60),
-  prop('musical-notes', 60),
-  prop('trumpet', 60),
-  cel(ellipse(0, 0, 24), C.red),
-  prop('carrot', 60),
-  prop('bucket', 60),
-];
-const road =
-  'M-270,-254H250Q334,-254 334,-169Q334,-84 250,-84H-250Q-334,-84 -334,1Q-334,86 -250,86H250Q334,86 334,171Q334,256 250,256H-200';
+const doing = (i: number): PersonOptions => {
+  const held = gift(i + 1, 120);
+  if (i > TURN) return { pose: 'bar', holds: [held, undefined] };
+  if (i === TURN) return { armsDo: ['bar', 'hips'], holds: [held, undefined] };
+  if (i > 3) return { armsDo: [i === 4 ? 'bar' : 'hips', 'up'], holds: [undefined, held] };
+  return { pose: 'bar', holds: [undefined, held] };
+};
 
-/** The town from above: everything that one passes on the way to the zoo. */
+/** Fields as on a board game: that is where somebody has to stand. */
+const FIELDS = [C.yellow, C.pink, C.teal, C.orange];
+const fields = FEET.map(([, [x, y]], i) =>
+  at(
+    stack(
+      cel(ellipse(0, 0, 38, 19), FIELDS[i % 4] ?? C.yellow, { line: 4 }),
+      at(words(String(i + 1), 24, { colour: '#FFFFFF', line: 4 }), 0, 0),
+    ),
+    x,
+    -y - 2,
+  ),
+);
+const shutters = stack(
+  cel(roundRect(-66, -128, 132, 130, 6), '#FFF6E6'),
+  [-29, 29].map((x) =>
+    cel(roundRect(x - 28, -122, 56, 118, 3), '#4F8F9A', {
+      line: 4,
+      inside: line(path`M${x - 18},-104h36m-36,18h36m-36,18h36m-36,18h36m-36,18h36`, shade('#4F8F9A', 0.32), 5),
+    }),
+  ),
+  cel(roundRect(-78, -4, 156, 16, 6), '#FFF6E6', { line: 4 }),
+);
+
+const round = 'M-210,322H246Q322,322 322,246V-50Q322,-122 246,-122H-210';
+const house = stack(
+  cel('M-460,-300H-196V360H-460z', WALL, { inside: line('M-480,-60H-180', shade(WALL, 0.16), 10) }),
+  cel('M-470,-296L-330,-380L-172,-296z', '#C4574A'),
+  at(stack(cel(roundRect(-44, -17, 88, 34, 5), '#FFFFFF', { line: 4 }), words('楼上，1层', 17)), -292, -36),
+);
 const town = framed(
   stack(
-    fill('M-500,-420H500V420H-500z', '#B5D98A'),
-    [
-      [-300, -170, 180],
-      [210, -10, 200],
-      [-180, 176, 220],
-      [300, 330, 160],
-      [0, -340, 260],
-    ].map(([x = 0, y = 0, w = 0]) => fill(ellipse(x, y, w, 34), '#C9E6A0')),
-    [
-      ['school', 74, -352, -168],
-      ['house-with-garden', 60, -452, -260],
-      ['deciduous-tree', 56, 440, -300],
-      ['convenience-store', 66, 350, 2],
-      ['evergreen-tree', 58, 452, 60],
-      ['deciduous-tree', 60, -452, 10],
-      ['ferris-wheel', 74, -350, 166],
-      ['evergreen-tree', 62, -450, 230],
-      ['house-with-garden', 62, 446, 250],
-      ['fountain', 58, 352, 326],
-    ].map(([name, size, x, y]) => prop(String(name), Number(size), { x: Number(x), y: Number(y) })),
+    fill('M-500,-420H500V420H-500z', '#A9D98A'),
+    fill(ellipse(60, -10, 230, 130), '#C9E6A0'),
+    line(round, INK, 92),
+    line(round, '#D9CFE0', 80),
+    line(round, '#FFFFFF', 5, { dash: '22 20' }),
+    prop('deciduous-tree', 90, { x: -70, y: -250 }),
+    prop('house-with-garden', 110, { x: 60, y: -286 }),
+    prop('convenience-store', 104, { x: 200, y: -284 }),
+    prop('deciduous-tree', 90, { x: 310, y: -262 }),
+    fields,
+    house,
   ),
   -500,
   -420,
   1000,
   840,
 );
+/** What looks like a drainpipe beside the windows. */
+const PIPE = path`M${UPSTAIRS[0] + 26},${-UPSTAIRS[1] - 20}Q${UPSTAIRS[0] + 76},${-UPSTAIRS[1]} ${UPSTAIRS[0] + 74},${-UPSTAIRS[1] + 80}V${-WINDOW[1] - 196}`;
+const opening = { width: 116, height: 122, colour: '#4F8F9A' } as const;
+const brick = (x: number, y: number) => fill(roundRect(x, y, 54, 20, 4), shade(WALL, 0.14));
+/** The wall below a window, which hides the legs of whoever looks out. */
+const below = (width: number, height: number, ...things: readonly Drawing[]) =>
+  stack(
+    fill(path`M${-width / 2 - 20},0h${width + 40}v${height}h${-width - 40}z`, WALL),
+    brick(-width / 2 + 20, 70),
+    brick(width / 2 - 90, 110),
+    cel(roundRect(-width / 2 - 34, -8, width + 68, 30, 8), '#FFF6E6'),
+    things,
+  );
+const hole = (x: number, low: number, width: number, height: number) =>
+  stack(
+    cel(roundRect(x - width / 2 - 18, low - height - 18, width + 36, height + 30, 12), '#FFF6E6'),
+    cel(roundRect(x - width / 2, low - height, width, height, 4), '#6A5590', { line: 4, shift: [0, 18] }),
+    [-1, 1].map((side) =>
+      cel(roundRect(x + side * (width / 2 + 52) - 34, low - height - 6, 68, height, 6), '#4F8F9A', {
+        inside: line(
+          path`M${x + side * (width / 2 + 52) - 24},${low - height + 30}h48m-48,40h48m-48,40h48m-48,40h48m-48,40h48`,
+          shade('#4F8F9A', 0.3),
+          7,
+        ),
+      }),
+    ),
+  );
+const bowl = stack(
+  cel('M-78,-62H78Q70,0 30,0H-30Q-70,0 -78,-62z', '#FFFFFF', { inside: line('M-90,-40H90', C.red, 8) }),
+);
+const TRUNK = 'M0,-10C0,120 170,150 168,290Q168,350 118,372';
 
 export default pictures('f23181', {
   wall: town,
-  way: stack(line(road, '#3D2436', 118), line(road, '#8E88A0', 106), line(road, '#FFF6E3', 7, { dash: '26 22' })),
-  elephant: prop('elephant', 150, { flip: true }),
-  nobody: nobody(),
-  3: link({ ...LOOKS.chengGuo, mood: 'happy' }, undefined, balloon),
-  1: link({ sex: 'f', age: 'child', hair: 'twin', outfit: 'school', mood: 'talk' }, balloon, money),
-  2: link({ hair: 'curly', outfit: 'checked', wears: ['moustache'], mood: 'laugh' }, money, news),
-  4: link({ sex: 'f', hair: 'bob', outfit: 'apron', colour: '#35BDB2', wears: ['glasses'], mood: 'calm' }, news, map),
-  5: link({ ...LOOKS.rider, mood: 'happy' }, map, bread),
-  6: link({ as: 'cook', weight: 0.8, mood: 'happy' }, bread, wheat),
-  7: link(
-    { age: 'old', hair: 'receding', hairColour: 'white', outfit: 'tang', wears: ['longBeard', 'flour'] },
-    wheat,
-    tulip,
+  pipe: stack(
+    line(PIPE, INK, 30),
+    line(PIPE, GREY, 21),
+    at(scallions(), UPSTAIRS[0] + 74, -WINDOW[1] - 166, { turn: 180, scale: 0.6 }),
   ),
-  8: link(
-    { sex: 'f', hair: 'tail', hairColour: 'red', outfit: 'dungarees', wears: ['strawHat'], mood: 'doubt' },
-    tulip,
-    water,
+  statue: stack(cel(roundRect(-76, -28, 152, 30, 6), '#B9AFC4'), at(dyed(prop('elephant', 140), '#E9DDD0'), 0, -84)),
+  walker: guest('遛狗的', { sex: 'f', hair: 'bun', outfit: 'coat', colour: '#E36AA0', mood: 'doubt', pose: 'shrug' }),
+  dog: stack(line('M-52,-96Q-20,-20 10,-34', INK, 4), at(prop('dog', 74), 34, -34)),
+  sign: stack(
+    cel(roundRect(-6, -60, 12, 62, 3), '#9A6540', { line: 4 }),
+    cel('M-70,-104H48L74,-80L48,-56H-70z', '#FFF3C9', { line: 4.5 }),
+    at(words('大象 13人', 24), -8, -80),
   ),
-  9: link({ as: 'conductor', mood: 'laugh' }, water, notes),
-  10: link(
-    { sex: 'f', hair: 'wavy', outfit: 'gown', colour: '#9B78F0', wears: ['necklace'], mood: 'talk' },
-    notes,
-    horn,
+  3: link({ ...LOOKS.chengGuo, mood: 'happy' }, undefined, gift(0, 44)),
+  on3: atWindow({ ...LOOKS.chengGuo, mood: 'happy' }, { ...opening, sill: [prop('bowl-with-spoon', 40), gift(0, 56)] }),
+  14: link({ ...KEEPER, wears: [['cap', '#4E9A6A'], 'beard'] }, gift(12, 44)),
+  on14: atWindow({ ...KEEPER, wears: [['cap', '#4E9A6A'], 'beard'] }, opening),
+  ...Object.fromEntries(
+    PEOPLE.flatMap((look, i) => {
+      const id = FEET[i]?.[0] ?? 0;
+      const [had, gives] = [gift(i, 44), gift(i + 1, 44)];
+      return [
+        [String(id), i >= TURN ? link(look, gives, had) : link(look, had, gives)],
+        [`on${id}`, guest(texts.names?.[id] ?? '', { ...look, ...doing(i) })],
+        [`clue${id}`, at(gift(i + 1, 46), ...between(i))],
+      ];
+    }),
   ),
-  11: link({ as: 'clown', mood: 'laugh' }, horn, nose),
-  12: link({ as: 'doctor', sex: 'f', mood: 'calm' }, nose, carrot),
-  13: link({ as: 'farmer', skin: 'tan', mood: 'smug' }, carrot, bucket),
-  14: link(
-    { hair: 'crew', outfit: 'worker', colour: '#7A8FB5', wears: [['cap', '#4E9A6A'], 'beard'], mood: 'happy' },
-    bucket,
-    undefined,
+  clue14: at(shutters, 0, MIDDLE),
+  home: stack(
+    fill('M0,0H1000V1750H0z', WALL),
+    [
+      [140, 330],
+      [820, 380],
+      [150, 860],
+      [790, 900],
+      [60, 1180],
+      [880, 1120],
+      [420, 350],
+    ].map(([x = 0, y = 0]) => brick(x, y)),
+    hole(500, 764, 620, 340),
+    hole(500, 1196, 400, 226),
   ),
-  banner: poster(
-    '#FFC861',
-    'plain',
-    [prop('elephant', 190), 222, 92],
-    [line('M0,96H150', '#3D2436', 8), 0, 20],
-    [portrait({ ...LOOKS.chengGuo, mood: 'laugh' }), 62, 110],
+  uncle: guest('大象叔', { ...KEEPER, mood: 'laugh', look: 1, shadow: false }),
+  head: elephantHead(),
+  upper: below(620, 176),
+  boy: live('chengGuo', { mood: 'shock', pose: 'cheer', shadow: false }),
+  lower: below(400, 260, at(bowl, 110, -6)),
+  trunk: elephantTrunk(TRUNK, [112, 396], at(scallions(), 0, 0, { turn: 160, scale: 1.2 })),
+  crowd: throng(
+    PEOPLE.map((look) => ({ ...look, back: true, shadow: false })),
+    { rows: 1, width: 690, scale: 0.54 },
+  ),
+  banner: card.plain(
+    card.ground('stripes', '#FFC861'),
+    [elephantHead(), 151, 126, { scale: 0.54 }],
+    [elephantTrunk('M0,-10C0,60 120,50 150,-10', [160, -36], scallions()), 151, 126, { scale: 0.54 }],
   ),
 });

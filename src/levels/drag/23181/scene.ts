@@ -1,24 +1,42 @@
-import { grid, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
+import { FEET, MIDDLE, UPSTAIRS, WINDOW } from './street.ts';
 import texts from './texts.ts';
 
 export default stripScene({
   id: -23181,
   level,
   texts,
-  frame: 'nobody',
-  size: [140, 158],
+  mark: [-190, 14],
+  size: [112, 2 * MIDDLE],
+  sizes: Object.fromEntries([3, 14, ...FEET.map(([id]) => id)].map((id) => [id, [126, 142] as const])),
   plates: false,
-  front: [sprite('elephant=elephant', { at: [-262, -262] })],
-  board: [sprite('wall=wall'), sprite('way=way')],
-  spots: grid(
-    [
-      [3, 1, 2, 4],
-      [8, 7, 6, 5],
-      [9, 10, 11, 12],
-      [14, 13],
-    ],
-    [180, 170],
-    254,
-  ),
+  clues: [0, 0],
+  cluesGo: true,
+  board: [sprite('wall=wall'), sprite('sign=sign', { at: [206, -186], ownOrigin: true })],
+  innocent: [
+    sprite('statue=statue', { at: [52, -74], ownOrigin: true }),
+    actor('walker', [-128, -150], { scale: 0.4 }),
+    sprite('pipe=pipe', { at: [0, 0], ownOrigin: true }),
+  ],
+  front: [sprite('dog=dog', { at: [-52, -150], ownOrigin: true })],
+  spots: [
+    [14, { at: UPSTAIRS, as: 'on14' }],
+    [3, { at: WINDOW, as: 'on3' }],
+    ...[...FEET]
+      .sort(([, [, a]], [, [, b]]) => b - a)
+      .map(([id, at]) => [id, { at, as: `on${id}`, acts: true, scale: 0.38 }] as const),
+  ],
+  above: [
+    lastScene(
+      'home',
+      actor('uncle', screenSpot(262, 934), { scale: 1.05 }),
+      sprite('head=elephant', { at: screenSpot(530, 690), ownOrigin: true }),
+      sprite('upper=upper', { at: screenSpot(500, 764), ownOrigin: true }),
+      actor('boy', screenSpot(440, 1362), { scale: 1.25 }),
+      sprite('lower=lower', { at: screenSpot(500, 1196), ownOrigin: true }),
+      sprite('trunk=trunk', { at: screenSpot(530, 690), ownOrigin: true }),
+      sprite('crowd=crowd', { at: screenSpot(500, 1450), ownOrigin: true }),
+    ),
+  ],
 });

@@ -1,0 +1,31 @@
+/** The street goes from 程果's window once round the square and comes back to the window above it. */
+type Stand = readonly [x: number, y: number];
+
+/** Who stands where, by their feet, in the order in which one knows the next. */
+export const FEET: readonly (readonly [id: number, at: Stand])[] = [
+  [1, [-128, -322]],
+  [2, [-18, -326]],
+  [4, [92, -328]],
+  [5, [202, -326]],
+  [6, [310, -322]],
+  [7, [326, -176]],
+  [8, [318, -30]],
+  [9, [300, 112]],
+  [10, [192, 126]],
+  [11, [84, 130]],
+  [12, [-26, 126]],
+  [13, [-134, 112]],
+];
+export const WINDOW: Stand = [-292, -262];
+export const UPSTAIRS: Stand = [-292, 70];
+
+/** So high above the feet is the middle of a place. */
+export const MIDDLE = 42;
+
+/** What lies on the road between two neighbours, seen from the middle of the first one's place, y down. */
+export const between = (i: number): Stand => {
+  const [, [x, y] = WINDOW] = FEET[i] ?? [];
+  const [, [nextX, nextY] = [-214, 116]] = FEET[i + 1] ?? [];
+  const isUp = Math.abs(nextX - x) < 60;
+  return isUp ? [-42, MIDDLE - 73] : [(nextX - x) / 2, MIDDLE - 11 - (nextY - y) / 2];
+};
