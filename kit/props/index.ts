@@ -22,6 +22,7 @@ export * from './money.ts';
 export * from './outlooks.ts';
 export * from './ownBody.ts';
 export * from './paper.ts';
+export * from './paperBoat.ts';
 export * from './party.ts';
 export * from './pierced.ts';
 export * from './scarecrow.ts';

@@ -1,4 +1,4 @@
-import { effect, hide, moveBy, moveTo, pause, say, show, swap, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, moveBy, pause, say, show, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
   runs: { 1: [effect('cloth')], 2: [effect('pop')], 3: [effect('cloth')] },
@@ -8,29 +8,22 @@ export default {
       do: 'left',
       done: 'a',
       uses: true,
-      runs: [moveBy('frame', { x: -110, angle: -14 }, 0.25), show('token1', 0.2)],
+      runs: [moveBy('frame', { x: -130, angle: -14 }, 0.25), show('token1', 0.2)],
     },
     {
       on: 'lid',
       done: 'b',
       uses: true,
-      runs: [effect('creak'), moveBy('lid', { x: 96, y: -30, angle: -60 }, 0.25), show('token2', 0.2)],
+      runs: [effect('creak'), moveBy('lid', { x: 40, y: 66, angle: -50 }, 0.25), show('token2', 0.2)],
     },
     {
       on: 'quilt',
       do: 'left',
       done: 'c',
       uses: true,
-      runs: [effect('snore'), moveBy('quilt', { x: -96 }, 0.3), show('token3', 0.2), say('snore')],
+      runs: [effect('snore'), hide('quilt'), show('flap'), show('token3', 0.2), say('snore')],
     },
   ],
   opening: [hide(['token1', 'token2', 'token3']), pause(0.4), say('a'), say('b')],
-  closing: [
-    effect('bustle'),
-    hide(['luggage', 'body'], 0.6),
-    swap('mum', 'up'),
-    moveTo('pillow', { y: 30, angle: 24 }, 0.3),
-    show('three', 0.3),
-    say('bed'),
-  ],
+  closing: [effect('bustle'), cutTo('morning'), say('bed')],
 } satisfies TokenOptions;

@@ -1,6 +1,9 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** Drawn where it lies on the screen. */
+const lying = { at: [-500, 875], ownOrigin: true } as const;
 
 export default tokenScene({
   id: -24474,
@@ -8,27 +11,43 @@ export default tokenScene({
   texts,
   token: 'token',
   scenery: [
-    actor('dad', [-184, -206], { scale: 0.66 }),
-    actor('up', [150, -110], { scale: 0.62, active: false }),
-    sprite('pillow=pillow', { at: [290, -44] }),
-    actor('mum', [120, -80], { scale: 0.82 }),
-    sprite('theCrock=crock', { at: [-308, -290] }),
-    sprite('luggage=luggage', { at: [312, -250], scale: 0.6 }),
+    actor('mum', [66, -368], { scale: 1.1 }),
+    actor('dad', [-262, -262], { scale: 0.84 }),
+    sprite('range=range', lying),
+    sprite('flap=flap', { ...lying, active: false }),
+    sprite('quilt=quilt', lying),
+    sprite('lining=lining', { at: [74, -430], ownOrigin: true }),
   ],
-  front: [
-    sprite('quilt=quilt', { at: [110, -86] }),
-    sprite('three=three', { at: [292, -54], active: false }),
-    sprite('frame=frame', { at: [166, 190] }),
-    sprite('lid=lid', { at: [-308, -242] }),
+  innocent: [
+    sprite('boat=boat', { at: [-226, 112], ownOrigin: true }),
+    sprite('coat=coat', { at: [312, 320], ownOrigin: true }),
+    sprite('dog=dog', { at: [-60, 30] }),
+    sprite('ticket=ticket', { at: [282, -352], ownOrigin: true }),
   ],
   things: {
-    1: [-60, -338],
-    2: [100, -338],
-    3: [240, -338],
+    1: [-112, -376],
+    2: [40, -368],
+    3: [180, -372],
   },
+  front: [
+    sprite('luggage=luggage', { at: [74, -434], ownOrigin: true }),
+    sprite('theCrock=crock', { at: [-300, -396] }),
+    sprite('lid=lid', { at: [-300, -344] }),
+    sprite('frame=frame', { at: [66, 242] }),
+  ],
   tokens: [
-    [166, 186],
-    [-308, -286],
-    [196, -86],
+    [66, 238],
+    [-300, -344],
+    [296, -96],
+  ],
+  above: [
+    lastScene(
+      'morning',
+      actor('finder', screenSpot(250, 1190)),
+      sprite('lifted=lifted', { at: screenSpot(720, 796) }),
+      actor('up', screenSpot(720, 1190)),
+      sprite('sea=sea', { at: screenSpot(0, 0), ownOrigin: true }),
+      sprite('fleet=fleet', { at: screenSpot(500, 1190), ownOrigin: true }),
+    ),
   ],
 });
