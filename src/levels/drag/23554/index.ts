@@ -1,7 +1,7 @@
-import { effect, say, show, swap, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, say, swap, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [show(['girl', 'half'], 0.4), say('girl'), swap('boy', 'calm')],
+  closing: [cutTo('night'), say('girl')],
   runs: {
     1: [effect('splash')],
     2: [effect('bonk')],
@@ -13,6 +13,6 @@ export default {
     8: [effect('eat')],
     9: [effect('snap')],
     10: [effect('knock')],
-    11: [effect('rip')],
+    11: [effect('rip'), swap('boy', 'torn')],
   },
 } satisfies TokenOptions;

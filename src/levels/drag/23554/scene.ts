@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,23 +7,40 @@ export default tokenScene({
   level,
   texts,
   token: 'token',
-  scenery: [sprite('props=props', { at: [0, 0], ownOrigin: true }), actor('boy', [-146, -216], { scale: 0.6 })],
-  front: [
-    actor('calm', [-146, -216], { scale: 0.6, active: false }),
-    actor('girl', [-40, -216], { scale: 0.6, active: false }),
-    sprite('half=half', { at: [96, 124], ownOrigin: true, active: false }),
+  innocent: [
+    sprite('stall=stall', { at: [244, -334], ownOrigin: true, z: 2 }),
+    sprite('half=half', { at: [-150, -52], ownOrigin: true, scale: 0.7, z: 1 }),
+    sprite('twins=twins', { at: [148, -222], ownOrigin: true }),
+    sprite('chopsticks=chopsticks', { at: [332, -224], z: 3 }),
   ],
   things: {
-    1: [-282, -338],
-    2: [-276, -166],
-    3: [110, -338],
-    4: [282, -196],
-    5: [-30, -338],
-    6: [62, -96],
-    7: { at: [-280, 262], scale: 0.9 },
-    8: [-166, -338],
-    9: [262, 236],
-    10: [260, -338],
-    11: [-16, 124],
+    1: { at: [244, -240], scale: 0.9, z: 3 },
+    2: { at: [-276, -78], scale: 0.9 },
+    3: { at: [-130, -332], scale: 0.92, z: 2 },
+    4: { at: [262, -44], scale: 0.9 },
+    5: { at: [76, -332], z: 2 },
+    6: { at: [-264, 84], scale: 0.86, z: -1 },
+    7: { at: [120, 296], scale: 0.74 },
+    8: { at: [300, -310], scale: 0.6, z: 1 },
+    9: { at: [0, 14], z: -1 },
+    10: { at: [-304, -332], z: 1 },
+    11: { at: [0, -24], z: -1 },
   },
+  figures: ['8', '8new'],
+  front: [
+    sprite('counter=counter', { at: [0, 8] }),
+    actor('boy', [-20, -226], { scale: 0.6 }),
+    actor('torn', [-20, -226], { scale: 0.6, active: false }),
+  ],
+  above: [
+    lastScene(
+      'night',
+      actor('sale', screenSpot(500, 1180), { scale: 0.9 }),
+      sprite('shelf=shelf', { at: screenSpot(500, 1042), ownOrigin: true }),
+      sprite('ticket=ticket', { at: screenSpot(500, 1000) }),
+      sprite('heart=heart', { at: screenSpot(500, 556), ownOrigin: true }),
+      actor('calm', screenSpot(290, 1320), { scale: 1.05 }),
+      actor('girl', screenSpot(710, 1320), { scale: 1.05 }),
+    ),
+  ],
 });
