@@ -2,6 +2,7 @@ import {
   aside,
   bump,
   change,
+  cutTo,
   effect,
   hide,
   moveBy,
@@ -13,7 +14,6 @@ import {
   say,
   show,
   type TokenOptions,
-  together,
   wear,
 } from '../../../common/drag/index.ts';
 import { Label } from '../../../engine/parts/Label.ts';
@@ -25,7 +25,12 @@ const paid = (sum: number): Step =>
     if (label) label.text = String(Number(label.text) + sum);
   });
 /** With everything that they give away the moon comes nearer. */
-const nearer = aside(moveBy('moon', { x: -15, scale: 0.14 }, 0.6, 'backOut'));
+const nearer = aside(moveBy('moon', { x: -6, scale: 0.13 }, 0.6, 'backOut'));
+/** What one cannot do without up there. */
+const kept = (name: string): Rule[] => [
+  { on: name, do: 'drop', onto: 'box', again: true, runs: [remark(name)] },
+  { on: name, again: true, runs: [remark(name)] },
+];
 const sold = (id: number, price: number, heard: string, more: Partial<Rule> = {}): Rule =>
   ({
     on: `pa_${id}`,
@@ -44,8 +49,8 @@ const goose: Pick<Rule, 'on' | 'uses' | 'done' | 'runs'> = {
   done: '7',
   runs: [
     effect('duck'),
-    moveTo('pa_7', { x: -60, y: -150 }, 0.3),
-    moveTo('pa_7', { x: 0, y: -280 }, 0.2),
+    moveTo('pa_7', { x: -60, y: -40 }, 0.3),
+    moveTo('pa_7', { x: 0, y: -240 }, 0.2),
     hide('pa_7'),
     bump('box'),
     nearer,
@@ -94,14 +99,11 @@ export default {
       needs: ['asked'],
       uses: true,
       done: '12',
-      runs: [hide('ask'), moveTo('pa_12', { x: -176, y: 112 }, 0.3), remark('s12')],
+      runs: [hide('ask'), moveTo('pa_12', { x: 112, y: 14 }, 0.3), remark('s12')],
     },
     sold(13, 500, 'pour'),
+    ...kept('album'),
+    ...kept('bench'),
   ],
-  closing: [
-    show('ladder', 0.3),
-    effect('steps'),
-    together(moveTo('nainai', { x: 150, y: 196 }, 1.1), moveTo('yeye', { x: 40, y: 190 }, 1.3)),
-    say('moon'),
-  ],
+  closing: [effect('steps'), cutTo('roof'), say('moon')],
 } satisfies TokenOptions;

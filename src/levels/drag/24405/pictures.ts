@@ -1,4 +1,4 @@
-/** An old house in the snow on the night of the full moon: a household goes into a box marked with the moon. */
+/** An old house in the snow: a household is for sale before it, and the moon sits on the ridge and waits. */
 import {
   at,
   basin,
@@ -8,26 +8,47 @@ import {
   crock,
   ellipse,
   fill,
-  glow,
   guest,
-  head,
   INK,
-  LOOKS,
   ladder,
   line,
+  onFeet,
+  ownScreen,
+  type PersonOptions,
+  path,
+  person,
   pictures,
-  place,
   polygon,
+  priceTag,
   prop,
   repaired,
   roundRect,
-  scene,
   sewingMachine,
+  shine,
   stack,
   WOOD,
   words,
 } from '../../../../kit/index.ts';
 
+const grandpa: PersonOptions = { age: 'old', hair: 'curly', hairColour: 'white', wears: ['moustache'] };
+const grandma: PersonOptions = {
+  sex: 'f',
+  age: 'old',
+  hair: 'bun',
+  outfit: 'winter',
+  colour: '#B86BA8',
+  wears: ['glasses'],
+};
+/** Seen from behind, head to head. */
+const he: PersonOptions = {
+  ...grandpa,
+  outfit: 'flowered',
+  back: true,
+  turns: 'right',
+  mood: 'happy',
+  armsDo: [undefined, { to: [150, 236] }],
+};
+const she: PersonOptions = { ...grandma, back: true, turns: 'left', mood: 'happy' };
 const hotpot = stack(
   cel(polygon([-24, 20], [24, 20], [36, 44], [-36, 44]), '#B5722E'),
   line('M-52,-4q-18,0 -14,18M52,-4q18,0 14,18', INK, 14),
@@ -72,86 +93,167 @@ const coat = stack(
 const button = (text: string, colour: string) =>
   stack(cel(roundRect(-62, -32, 124, 64, 14), colour), words(text, 36, { colour: '#FFFFFF', line: 4 }));
 
-export default pictures('f24405', {
-  bg: scene(
-    place('countryYard', {
-      size: 'full',
-      time: 'night',
-      weather: 'snowed',
-      without: ['tree', 'well', 'henHouse', 'table', 'stoolLeft', 'stoolRight'],
-    }),
+/** What it costs hangs on it. */
+const priced = (thing: Parameters<typeof at>[0], price: number, x: number, y: number) =>
+  stack(thing, at(priceTag(String(price), { width: 84 }), x, y, { scale: 0.72 }));
+const stars = (places: [number, number][]) => fill(places.map(([x, y]) => ellipse(x, y, 3)).join(''), '#FFF3B0');
+const tiles = (y: number, from: number, to: number) =>
+  Array.from({ length: Math.floor((to - from) / 44) }, (_, i) => path`M${from + i * 44},${y}q22,20 44,0`).join('');
+/** The wall under the eaves, lit by the lamp over the door. */
+const front = stack(
+  cel('M196,760H804V966H196z', '#D99A78', {
+    inside: stack(fill(ellipse(500, 800, 230, 190), '#F7C58A'), fill('M196,936H804V966H196z', '#9A6A70')),
+  }),
+  [286, 714].map((x) =>
+    stack(
+      cel(roundRect(x - 46, 812, 92, 84, 4), '#FFE9A0'),
+      line(path`M${x - 46},854h92M${x},812v84`, '#8A4A3A', 6),
+      cel(roundRect(x - 54, 894, 108, 12, 4), '#8A4A3A'),
+    ),
   ),
-  sky: fill(ellipse(0, 0, 50), '#3F3F93'),
+  cel('M432,966V800H568V966z', '#C8364A', { inside: line('M500,800V966', '#8E2436', 7) }),
+  cel(roundRect(420, 786, 160, 18, 4), '#8A4A3A'),
+  line('M472,888h56', INK, 15),
+  line('M472,888h56', '#D9962E', 8),
+);
+const roof = stack(
+  cel('M270,648H730L884,776H116z', '#3A3F78', {
+    inside: line(tiles(690, 200, 820) + tiles(724, 160, 860) + tiles(756, 120, 890), '#2C3064', 5),
+  }),
+  cel(
+    'M250,654C250,630 280,630 300,634H700C724,628 752,632 750,656C730,672 700,652 660,664S560,656 500,664S360,654 320,666S256,672 250,654z',
+    '#F4F7FF',
+  ),
+  cel(roundRect(104, 768, 792, 18, 7), '#5A3F4E'),
+);
+
+export default pictures('f24405', {
+  bg: ownScreen(
+    fill('M0,0H1000V1750H0z', '#2F3A86'),
+    stars([
+      [170, 500],
+      [240, 600],
+      [330, 470],
+      [420, 560],
+      [700, 480],
+      [800, 560],
+      [850, 470],
+      [180, 690],
+      [834, 660],
+    ]),
+    fill('M0,800Q160,690 330,780T700,770T1000,760V1000H0z', '#5B68B8'),
+    fill('M0,930Q500,890 1000,930V1750H0z', '#BECBF2'),
+    fill(ellipse(500, 1010, 330, 70), '#F3E3D8', { opacity: 0.75 }),
+    line('M150,1190q40,-12 80,0M770,1010q40,-12 80,0', '#A4B4E6', 6),
+    cel('M748,1142Q770,1096 812,1104Q860,1092 884,1142Q816,1160 748,1142z', '#F4F7FF'),
+    // Their best tablecloth is the stall.
+    cel('M140,1212H860L900,1360H100z', '#C8364A', { inside: line('M150,1228H850M110,1342H890', '#FFD95E', 5) }),
+  ),
+  house: stack(front, roof),
+  rack: stack(
+    line('M-66,0V-150M66,0V-150M-84,-146H84', INK, 15),
+    line('M-66,0V-150M66,0V-150M-84,-146H84', WOOD.rail, 8),
+  ),
+  hook: line('M0,0V20q0,12 12,8', INK, 5),
   banner: card.plain(
     card.ground('night', '#2B3580'),
-    [glow(130, '#FFF3B0'), 216, 58],
-    [prop('full-moon', 104), 216, 58],
-    [
-      at(
-        stack(
-          line('M-18,0V-170M18,0V-170M-18,-24H18M-18,-60H18M-18,-96H18M-18,-132H18', INK, 13),
-          line('M-18,0V-170M18,0V-170M-18,-24H18M-18,-60H18M-18,-96H18M-18,-132H18', WOOD.rail, 6),
-        ),
-        0,
-        0,
-        { turn: 12 },
-      ),
-      170,
-      196,
+    [prop('full-moon', 214), 150, 92],
+    [person(he), 112, 252, { scale: 0.5 }],
+    [person(she), 184, 252, { scale: 0.5 }],
+    [cel('M-20,154Q150,136 322,154V220H-20z', '#F4F7FF'), 0, 0],
+    [onFeet(prop('goose', 70)), 262, 150],
+  ),
+  yeye: repaired('爷爷', grandpa, {
+    whole: [
+      { outfit: 'coat', colour: '#5C6A8A', pose: 'crossed', mood: 'doubt' },
+      { outfit: 'vest', skin: '#FF9F86', pose: 'cheer', mood: 'laugh' },
+      { outfit: 'flowered', pose: 'hold', mood: 'shy' },
     ],
-    [head({ ...LOOKS.grandma, mood: 'love' }), 74, 112, { scale: 0.76 }],
-  ),
-  yeye: repaired(
-    '爷爷',
-    { age: 'old', hair: 'curly', hairColour: 'white', wears: ['moustache'] },
-    {
-      whole: [
-        { outfit: 'coat', colour: '#5C6A8A', pose: 'crossed', mood: 'doubt' },
-        { outfit: 'vest', skin: '#FF9F86', pose: 'cheer', mood: 'laugh' },
-        { outfit: 'flowered', pose: 'hold', mood: 'shy' },
-      ],
-    },
-  ),
-  nainai: guest('奶奶', {
-    sex: 'f',
-    age: 'old',
-    hair: 'bun',
-    outfit: 'winter',
-    colour: '#B86BA8',
-    wears: ['glasses'],
-    pose: 'hold',
-    mood: 'happy',
   }),
-  moon: stack(glow(150, '#FFF3B0'), prop('full-moon', 104)),
+  nainai: guest('奶奶', { ...grandma, mood: 'happy', look: -1, armsDo: ['up', 'hips'] }),
+  moon: stack(at(shine(86, '#FFF3B0', 0.5), 0, -50), onFeet(prop('full-moon', 104))),
   box: stack(
-    cel(roundRect(-76, -70, 152, 96, 8), '#C98A4E', { inside: line('M-76,-40H76M-76,-8H76', '#A8673A', 5) }),
-    fill(roundRect(-40, -74, 80, 12, 5), INK),
-    at(prop('full-moon', 52), 0, -22),
+    cel(roundRect(-92, -96, 184, 122, 8), '#C98A4E', { inside: line('M-92,-34H92', '#A8673A', 5) }),
+    cel(roundRect(-100, -112, 200, 26, 7), '#A8673A'),
+    fill(roundRect(-46, -104, 92, 10, 5), INK),
+    at(prop('full-moon', 50), 0, -58),
   ),
-  plate: stack(
-    cel(roundRect(-92, -26, 184, 52, 12), '#3A2F6E'),
-    at(words('元', 26, { colour: '#FFE08A' }), 68, 0),
-    prop('crescent-moon', 32, { x: -66, line: 2 }),
+  plate: stack(cel(roundRect(-78, -22, 156, 44, 10), '#3A2F6E'), at(words('元', 24, { colour: '#FFE08A' }), 56, 0)),
+  album: stack(
+    cel(roundRect(-44, -34, 88, 62, 5), '#8E6BD6', { inside: fill('M-44,-34h16v62h-16z', '#6B4FA8') }),
+    prop('red-heart', 34, { x: 8, y: -4, line: 3 }),
   ),
-  ladder: ladder({ height: 330, lean: 40 }),
+  bench: stack(
+    line('M-62,-40L-72,0M62,-40L72,0', INK, 17),
+    line('M-62,-40L-72,0M62,-40L72,0', '#9A6540', 9),
+    cel(roundRect(-88, -56, 176, 20, 6), '#C98A4E'),
+  ),
   sell: button('卖', '#E8705A'),
   keep: button('不卖', '#5CC94C'),
-  xue: stack(cel(ellipse(0, 0, 36), '#FFFFFF'), fill(ellipse(-10, -12, 9, 6), '#DCE8FF')),
-  pa_1: sewingMachine(),
-  pa_2: hotpot,
-  pa_3: stack(prop('mantelpiece-clock', 84), cel(roundRect(-56, 38, 112, 12, 4), '#A8673A', { line: 4 })),
-  pa_4: gramophone,
-  pa_5: stack(line('M-14,-70q14,-12 14,6V-24', INK, 5), prop('bacon', 80, { turn: 60 })),
+  xue: stack(cel(ellipse(0, 0, 34), '#FFFFFF'), fill(ellipse(-10, -12, 9, 6), '#DCE8FF')),
+  pa_1: priced(at(sewingMachine(), 0, 0, { scale: 1.1 }), 600, 14, 50),
+  pa_2: priced(hotpot, 450, 6, 34),
+  pa_3: priced(prop('mantelpiece-clock', 100), 500, 6, 34),
+  pa_4: priced(gramophone, 700, 0, 26),
+  pa_5: priced(prop('bacon', 84, { turn: 60 }), 150, 8, 34),
   pa_6: lock,
-  pa_7: prop('goose', 104),
-  pa_8: stack(
-    cel(roundRect(-30, -10, 60, 44, 8), '#5F8FA8'),
-    line('M-30,-12V-36H30V-12', INK, 9),
-    prop('fire', 36, { y: -28, line: 3 }),
+  pa_7: priced(onFeet(prop('goose', 124)), 300, 10, -40),
+  pa_8: priced(
+    stack(
+      cel(roundRect(-34, -10, 68, 48, 8), '#5F8FA8'),
+      line('M-34,-12V-36H34V-12', INK, 9),
+      prop('fire', 38, { y: -28, line: 3 }),
+    ),
+    250,
+    4,
+    20,
   ),
-  pa_9: basin(78),
-  pa_10: theQuilt,
+  pa_9: priced(basin(92), 350, 4, 24),
+  pa_10: priced(at(theQuilt, 0, 0, { scale: 1.2 }), 400, 10, 44),
   pa_11: coat,
   pa_12: deed,
-  pa_13: at(crock(84, '#5A3A2E'), 0, 42),
+  pa_13: priced(at(crock(92, '#5A3A2E'), 0, 42), 500, 2, 18),
+
+  /** As near as one gets: two backs on the ridge, and below them a house with nothing but nails. */
+  roof: ownScreen(
+    fill('M0,0H1000V1750H0z', '#2B3580'),
+    stars([
+      [160, 470],
+      [210, 620],
+      [170, 800],
+      [840, 500],
+      [810, 700],
+      [850, 900],
+      [250, 500],
+      [740, 460],
+    ]),
+    at(shine(430, '#FFF3B0', 0.5), 500, 800),
+    at(prop('full-moon', 620), 500, 800),
+  ),
+  ridge: stack(
+    cel('M0,1400V1180H1000V1750H0z', '#D99A78', { inside: fill(ellipse(470, 1290, 250, 150), '#F7C58A') }),
+    cel('M380,1420V1226H560V1420z', '#FFE9A0', { inside: fill('M380,1330H560V1420H380z', '#F0C98A') }),
+    cel('M380,1420V1226L322,1244V1440z', '#C8364A'),
+    cel('M560,1420V1226L618,1244V1440z', '#C8364A'),
+    line('M470,1226v24', INK, 5),
+    cel(ellipse(470, 1258, 9, 11), '#FFFFFF', { line: 3 }),
+    prop('mouse', 54, { x: 474, y: 1322 }),
+    [
+      [200, 1260],
+      [262, 1290],
+      [700, 1270],
+    ].map(([x = 0, y = 0]) => stack(line(path`M${x},${y}v16`, INK, 5), fill(ellipse(x, y, 6), INK))),
+    cel('M-20,1060Q500,1016 1020,1060V1196H-20z', '#2C3064', {
+      inside: line(tiles(1096, 0, 1000) + tiles(1130, -22, 1000) + tiles(1164, 0, 1000), '#202450', 6),
+    }),
+    cel(
+      'M-20,1050Q500,1006 1020,1050V1076C900,1090 860,1060 760,1070S560,1052 460,1062S260,1064 180,1082S40,1076 -20,1086z',
+      '#F4F7FF',
+    ),
+    cel(roundRect(-20, 1188, 1040, 20, 7), '#5A3F4E'),
+  ),
+  up: ladder({ height: 420, lean: -30 }),
+  he: guest('爷爷', he),
+  she: guest('奶奶', she),
+  last: onFeet(prop('goose', 170)),
 });
