@@ -257,12 +257,12 @@ export default pictures('f23554', {
     at(booth(), 500, 1040),
   ),
   token: prop('broken-heart', 54),
-  banner: card.whole(
-    '#F08A5A',
-    prop('camel', 190),
-    { x: 186, y: 104 },
-    [head({ ...heartless }), 62, 116, { scale: 0.8 }],
-    [prop('broken-heart', 66), 116, 150],
+  banner: card.plain(
+    card.ground('rays', '#FF9FB8'),
+    [head({ ...heartless }), 92, 118, { scale: 0.76 }],
+    [halfHeart(-1, C.red), 254, 122, { scale: 0.5, turn: 8 }],
+    [cel(roundRect(-134, -24, 268, 48, 10), '#FFF3D0'), 151, 28],
+    [words('只卖双人票', 38, { colour: '#C8364A' }), 151, 28],
   ),
   counter: stack(cel(roundRect(-93, -10, 186, 26, 6), '#FFF3D0'), prop('bell', 34, { x: -70, y: -24, line: 3 })),
   boy: guest('失恋的', { ...heartless, pose: 'cover' }),

@@ -10,7 +10,7 @@ export default tokenScene({
   innocent: [
     sprite('stall=stall', { at: [244, -334], ownOrigin: true, z: 2 }),
     sprite('half=half', { at: [-150, -52], ownOrigin: true, scale: 0.7, z: 1 }),
-    sprite('twins=twins', { at: [148, -222], ownOrigin: true }),
+    sprite('twins=twins', { at: [122, -214], ownOrigin: true }),
     sprite('chopsticks=chopsticks', { at: [332, -224], z: 3 }),
   ],
   things: {
@@ -18,7 +18,7 @@ export default tokenScene({
     2: { at: [-276, -78], scale: 0.9 },
     3: { at: [-130, -332], scale: 0.92, z: 2 },
     4: { at: [262, -44], scale: 0.9 },
-    5: { at: [76, -332], z: 2 },
+    5: { at: [54, -332], z: 2 },
     6: { at: [-264, 84], scale: 0.86, z: -1 },
     7: { at: [120, 296], scale: 0.74 },
     8: { at: [300, -310], scale: 0.6, z: 1 },
