@@ -230,6 +230,10 @@ const zoo = (isLate: boolean, ...parts: Parameters<typeof stack>) =>
     [40, 190, 330, 690, 830, 960].map((x, i) =>
       at(tree({ size: 1 + (i % 2) * 0.2, colour: isLate ? '#4F7F88' : '#8CC084' }), x, 880),
     ),
+    // The road of the bus runs on top of the wall.
+    cel('M-10,774H1010V806H-10z', isLate ? '#6F6494' : '#B7A6B8', {
+      inside: line('M0,790H1000', '#FFFFFF', 4, { dash: '26 20' }),
+    }),
     cel('M-10,800H1010V930H-10z', isLate ? '#8A6A9C' : '#E8A58A', {
       inside: line(
         'M0,842H1000M0,884H1000M60,800v42M220,800v42M380,800v42M620,800v42M780,800v42M940,800v42M140,842v42M300,842v42M700,842v42M860,842v42',

@@ -154,8 +154,9 @@ export default pictures('f24474', {
   ),
   dog: prop('dog', 104),
   coat: stack(
-    line('M0,-10V10', INK, 12),
-    at(clothes({ sex: 'f', outfit: 'winter', colour: '#F0A23E' }, 'hanger', 'top'), 0, 0, { scale: 0.86 }),
+    cel(roundRect(-52, -16, 104, 20, 6), '#8A5230'),
+    at(clothes({ outfit: 'coat', colour: '#F0A23E' }, 'hanger', 'top'), 0, 0, { scale: 0.86 }),
+    [-26, 26].map((x) => cel(roundRect(x - 15, 118, 30, 26, 4), '#FFC56A', { line: 3 })),
   ),
   boat: paperBoat(96),
   frame: stack(
