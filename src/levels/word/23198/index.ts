@@ -1,9 +1,28 @@
-import { cutTo, loop, pause, type ReplyDuelOptions, say, show, strike } from '../../../common/word/index.ts';
+import {
+  cutTo,
+  loop,
+  moveTo,
+  pause,
+  type ReplyDuelOptions,
+  say,
+  show,
+  spot,
+  strike,
+  together,
+  wear,
+} from '../../../common/word/index.ts';
 
-/** The barber has two answers only; each wrong reply leaves a lock on the floor. What was really cut is put on show. */
+/** Those on the bench want to warn her, and come a little nearer with every question. */
+const nearer = (who: string, at: number, step: number) => {
+  const [x, y] = spot(at, 560 + (step - 1) * 15);
+  return moveTo(who, { x, y, scale: 0.5 + (step - 1) * 0.042 }, 0.4);
+};
+
+/** The barber has two answers only; each wrong reply leaves a lock under the mirror. What was really cut is put on show. */
 export default {
+  before: (step) => [together(nearer('bench', 262, step), nearer('stool', 545, step))],
   right: [say('yes'), loop('girl', 'cheer'), pause(0.6), loop('girl', 'idle')],
   wrong: ({ wrongs }) => [say('no'), show(`lock${wrongs}`), strike('girl', 'scissors', 'cut')],
   won: [cutTo('museum')],
-  lost: [loop('girl', 'sulk')],
+  lost: [wear('girl', 'whole', 10), loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

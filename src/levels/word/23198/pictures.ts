@@ -1,26 +1,35 @@
-/** A barber's shop on a Sunday; in the mirror sit those who were here before her. */
+/** What she sees in the mirror: herself, a barber with a vision, and those who were here before her. */
 import {
+  anchors,
   at,
-  bust,
   cel,
+  clipTo,
+  cutOut,
+  type Drawing,
+  ellipse,
   fill,
   head,
+  INK,
   LOOKS,
+  light,
   line,
   type Mood,
   note,
+  ownScene,
   ownScreen,
   type PersonOptions,
   type PoseName,
   path,
+  person,
+  phone,
   pictures,
-  place,
   poster,
+  potLid,
   prop,
   put,
   rival,
   roundRect,
-  scene,
+  shine,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -32,61 +41,144 @@ const BARBER: PersonOptions = {
   colour: '#3D2F5C',
   wears: ['goatee'],
 };
+/** One centimetre is marked. */
 const ruler = stack(
-  cel(roundRect(-13, -120, 26, 150, 5), '#FFD75E'),
-  line('M-12,-100h12M-12,-80h8M-12,-60h12M-12,-40h8M-12,-20h12', '#8A5A36', 4),
+  cel(roundRect(-17, -150, 34, 176, 5), '#FFD75E'),
+  line('M-16,-130h14M-16,-108h9M-16,-86h14M-16,-64h9M-16,-42h14', '#8A5A36', 5),
+  fill('M-14,-148h28v20h-28z', '#E8455E'),
 );
-const victims = stack(
-  at(head({ hair: 'mohawk', hairColour: 'pink', mood: 'doubt' }), -104, 20, { scale: 0.66 }),
-  at(head({ hair: 'tuft', mood: 'cry' }), 104, 24, { scale: 0.66 }),
+/** Where he holds them ready, still within the mirror. */
+const HIGH = { to: [84, 250] } as const;
+/** As long as her arm. */
+const shears = (turn = -8) => at(prop('scissors', 205, { y: 66, x: 6 }), 0, 0, { turn });
+
+/** Who was here before her, and asked for a centimetre, too. */
+const VISITORS: readonly (readonly [PersonOptions, () => Drawing])[] = [
+  [
+    { hair: 'bald', outfit: 'shirt', colour: '#F5A04A', mood: 'cry' },
+    () => stack(line('M0,6Q-26,-40 6,-58T30,-96', INK, 9)),
+  ],
+  [{ hair: 'bald', outfit: 'checked', mood: 'shock' }, () => at(potLid(176), 0, 14)],
+  [
+    { hair: 'bald', outfit: 'tee', colour: '#6FB3E8', mood: 'sad' },
+    () =>
+      stack(
+        cel('M-74,50C-82,-34 -40,-62 0,-62C40,-62 82,-34 74,50Q40,14 0,14Q-40,14 -74,50z', '#D3E84A'),
+        line('M-56,-34Q-10,-12 -26,18M56,-34Q10,-12 26,18', '#FFFFFF', 8),
+      ),
+  ],
+];
+const shorn = (i: number, more: PersonOptions) => {
+  const [look, top] = VISITORS[i % VISITORS.length] ?? [{}, () => stack()];
+  const options = { ...look, ...more, shadow: false };
+  const [x, y] = anchors(options).hair;
+  return stack(person(options), at(top(), x, -y));
+};
+/** Where they wait; it comes nearer whenever she is not looking. */
+const bench = stack(
+  cel(roundRect(-168, -190, 336, 84, 16), '#E07A5F'),
+  [-136, 136].map((x) => cel(roundRect(x - 12, -70, 24, 74, 5), '#8A6A78')),
+  cel(roundRect(-176, -104, 352, 40, 14), light('#E07A5F', 0.2)),
+  at(shorn(0, { pose: 'sit', look: 1 }), -82, 0),
+  at(shorn(1, { pose: 'sit', look: 1, armsDo: [undefined, 'point'] }), 82, 0),
+);
+const stool = stack(
+  cel(roundRect(-12, -70, 24, 74, 5), '#8A6A78'),
+  cel(roundRect(-74, -104, 148, 40, 14), light('#E07A5F', 0.2)),
+  shorn(2, { pose: 'sit', look: -1, armsDo: ['point', undefined] }),
 );
 
-/** Who was here before her: they would like to have a centimetre, too. */
-const VISITORS: readonly PersonOptions[] = [
-  { hair: 'tuft', mood: 'love' },
-  { hair: 'mohawk', hairColour: 'pink', mood: 'shock' },
-  { hair: 'bald', mood: 'cry' },
-  { hair: 'receding', mood: 'laugh', wears: ['moustache'] },
-];
-/** One centimetre of hair on velvet, in gold, between two lamps. */
+const shop = stack(
+  fill(path`M0,0H1000V780H0z`, '#BFE9E0'),
+  fill(Array.from({ length: 13 }, (_, i) => `M${i * 80},0h36v520h-36z`).join(''), '#CDF0E8'),
+  fill(path`M0,500H1000V780H0z`, '#E9D9C8'),
+  line('M0,500H1000', '#9AC4BC', 8),
+  line('M0,560H1000M0,630H1000M300,500L220,780M500,500V780M700,500L780,780', '#D6C2AE', 5),
+  // The door behind them, and the way out.
+  cel(roundRect(500, 150, 150, 354, 6), '#5FA89E'),
+  cel(path`M516,168H634V400H516z`, '#DDF5FA', { line: 4 }),
+  at(words('出口', 34, { colour: '#FFFFFF' }), 575, 444),
+);
+const glass = path`M170,60H830V640H170z`;
+const frame = stack(cutOut(cel(roundRect(110, 20, 780, 680, 40), '#FFD27A'), glass), line(glass, INK, 9));
+
+/** The shelf under the mirror, with what lies ready. */
+const table = stack(
+  cel(path`M-20,640H1020V800H-20z`, '#F4E3D0', { line: 4 }),
+  fill(path`M-20,640H1020V652H-20z`, '#D9BFA6'),
+  line('M226,690H352', INK, 27),
+  line('M226,690H352', '#4FB6C9', 17),
+  line('M236,700v22M252,700v22M268,700v22M284,700v22M300,700v22M316,700v22M332,700v22M346,700v22', INK, 8),
+  cel(ellipse(716, 704, 74, 22), '#FFFFFF', { line: 4 }),
+  cel(ellipse(716, 696, 42, 13), '#CDEBFA', { line: 4 }),
+);
+
+/** A cape over everything, and arms that come out from under it. */
+const seated = (arms: PoseName, mood: Mood, more: PersonOptions = {}): PersonOptions => ({
+  armsDo: [{ to: [-98, 150] }, arms],
+  mood,
+  ...more,
+});
+
+/** One centimetre of hair. */
+const hair = line('M-20,6q10,-24 40,-14', '#43304A', 13);
+const exhibit = stack(
+  fill(roundRect(-170, -120, 340, 240, 4), '#8C2440'),
+  at(shine(150, '#FFD9A0', 0.7), 0, -10),
+  cel(path`M-150,120V92H150V120z`, '#E09A2E', { line: 4 }),
+  [-1, 1].map((way) => cel(ellipse(way * 142, 56, 15, 12), '#FFD27A', { line: 4 })),
+  cel('M-138,56Q-130,4 0,10Q130,4 138,56Q128,98 0,92Q-128,98 -138,56z', '#E8506E', {
+    inside: line('M-60,34Q0,56 60,34', '#B8324A', 6),
+  }),
+  at(hair, 0, 22, { scale: 1.25 }),
+);
+const snapshot = (turn: number) =>
+  at(
+    phone(stack(fill(path`M-200,-400H200V400H-200z`, '#B8324A'), at(hair, 0, 0, { scale: 4 })), { height: 150 }),
+    0,
+    -60,
+    { turn },
+  );
 const museum = ownScreen(
   fill('M0,0h1000v1750h-1000z', '#7C4A6E'),
   fill(Array.from({ length: 12 }, (_, i) => `M${i * 90},0h34v1180h-34z`).join(''), '#8A5680'),
-  cel('M-20,1180H1020V1770H-20z', '#C98A5A'),
-  [230, 770].map((x) =>
+  cel('M-20,1090H1020V1770H-20z', '#C98A5A'),
+  [220, 780].map((x) =>
     stack(
-      fill(path`M${x - 30},500L${x - 130},1180H${x + 130}L${x + 30},500z`, '#FFE9A0', { opacity: 0.22 }),
+      fill(path`M${x - 30},500L${x < 500 ? 300 : 500},900H${x < 500 ? 500 : 700}L${x + 30},500z`, '#FFE9A0', {
+        opacity: 0.3,
+      }),
       cel(path`M${x - 46},510L${x - 24},460H${x + 24}L${x + 46},510z`, '#FFD75E'),
     ),
   ),
-  cel(roundRect(290, 510, 420, 330, 18), '#FFC94D', { inside: line('M310,530H690V820H310z', '#E09A2E', 8) }),
-  cel(roundRect(336, 556, 328, 238, 8), '#B8324A', { shift: [0, 0] }),
-  cel(path`M400,720Q500,650 600,720Q620,760 500,764Q380,760 400,720z`, '#FFE9C8'),
-  line('M486,700q8,-14 26,-8', '#43304A', 14),
-  put(words('一厘米', 40, { colour: '#FFF6E3' }), 500, 610),
-  put(note(['非卖品'], { width: 130, height: 58 }), 500, 880),
+  cel(roundRect(270, 500, 460, 360, 18), '#FFC94D', { inside: line('M292,522H708V838H292z', '#E09A2E', 9) }),
+  put(exhibit, 500, 680),
+  cel(path`M670,1128H872V1180H670z`, '#A9673F'),
+  put(note(['一厘米', '非卖品'], { width: 190, height: 96 }), 500, 926),
 );
 
-/** On the seat, with such arms. */
-const seated = (arms: PoseName, mood: Mood): PersonOptions => ({ pose: 'sit', armsDo: [arms, arms], mood });
-
 export default pictures('f23198', {
-  bg: scene(place('smallShop.chair', { signs: ['就剪一厘米'] }), put(victims, 500, 270)),
+  bg: ownScene(clipTo(shop, glass)),
+  frame,
+  table,
+  bench,
+  stool,
   girl: rival(
     'teacher',
-    { look: 1, colour: '#FFFFFF', holds: [ruler, undefined] },
+    { look: 1, holds: [ruler, undefined], wears: ['glasses', ['blanket', '#7CC7E8']] },
     {
       whole: [
-        seated('sit', 'happy'),
+        seated('hold', 'happy'),
         seated('give', 'smug'),
         seated('hold', 'doubt'),
         seated('ears', 'scared'),
         seated('point', 'calm'),
         seated('cover', 'shock'),
         seated('hold', 'happy'),
-        { ...seated('sit', 'wink'), tilt: 16 },
+        seated('hold', 'wink', { tilt: 12 }),
         seated('hips', 'doubt'),
         seated('cheeks', 'scared'),
+        seated('cheeks', 'cry', { hair: 'tuft' }),
       ],
     },
   ),
@@ -95,16 +187,16 @@ export default pictures('f23198', {
     { ...BARBER, look: -1 },
     {
       whole: [
-        { pose: 'give', mood: 'happy', holds: [prop('shower', 80), undefined] },
-        'think love',
-        { pose: 'up', mood: 'smug', holds: [prop('scissors', 130), undefined] },
-        { pose: 'give', mood: 'love', holds: [prop('scissors', 100), undefined] },
-        { pose: 'point', mood: 'doubt', holds: [undefined, prop('scissors', 100)] },
-        { pose: 'give', mood: 'happy', holds: [prop('chestnut', 76), undefined] },
-        { pose: 'give', mood: 'wink', holds: [prop('credit-card', 76), undefined] },
-        { pose: 'up', mood: 'doubt', holds: [prop('scissors', 130), undefined] },
-        'hips smug',
-        { pose: 'give', mood: 'love', holds: [prop('mirror', 90), undefined] },
+        { armsDo: ['point', HIGH], mood: 'love', holds: [undefined, shears()] },
+        { armsDo: ['give', 'think'], mood: 'doubt', holds: [prop('scissors', 130), undefined] },
+        { armsDo: ['up', 'up'], mood: 'smug', holds: [prop('scissors', 130), prop('scissors', 130)] },
+        { armsDo: ['give', HIGH], mood: 'love', holds: [undefined, shears()] },
+        { armsDo: ['up', 'give'], mood: 'happy', holds: [prop('paintbrush', 150), undefined] },
+        { armsDo: ['give', 'hips'], mood: 'smug', holds: [prop('fire', 110), undefined] },
+        { armsDo: ['give', 'hips'], mood: 'wink', holds: [prop('credit-card', 110), undefined] },
+        { armsDo: ['think', HIGH], mood: 'doubt', holds: [undefined, shears()] },
+        { armsDo: ['point', 'hips'], mood: 'smug' },
+        { armsDo: ['up', HIGH], mood: 'love', holds: [shears(8), shears()] },
       ],
     },
   ),
@@ -113,8 +205,8 @@ export default pictures('f23198', {
     ...BARBER,
     look: 1,
     mood: 'cry',
-    pose: 'hold',
-    holds: [undefined, prop('scissors', 110)],
+    armsDo: [undefined, 'eyes'],
+    holds: [prop('scissors', 110), undefined],
   }),
   teacher: rival('宋芬先生', {
     ...LOOKS.teacher,
@@ -124,7 +216,11 @@ export default pictures('f23198', {
     armsDo: ['up'],
     holds: [ruler, undefined],
   }),
-  visitors: stack(VISITORS.map((one, i) => at(bust(one), i * 200 - 300, 0, { scale: 0.74 }))),
+  visitors: stack(
+    [-285, -35, 215].map((x, i) =>
+      at(shorn(i, { back: true, pose: 'up', holds: [undefined, snapshot(6)] }), x, 0, { scale: 0.95 }),
+    ),
+  ),
   scissors: prop('scissors', 150),
   lock: line('M-26,4Q-12,-22 6,-4T30,-8', '#43304A', 10),
   head1: head(BARBER),

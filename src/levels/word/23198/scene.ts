@@ -4,7 +4,7 @@ import texts from './texts.ts';
 
 const locks = Array.from({ length: 10 }, (_, i) =>
   sprite(`lock=lock${i + 1}`, {
-    at: spot(330 + ((i * 137) % 420), 680 + ((i * 23) % 40)),
+    at: spot(250 + ((i * 137) % 480), 666 + ((i * 23) % 40)),
     angle: i * 67,
     active: false,
   }),
@@ -14,17 +14,26 @@ export default duelScene({
   id: -23198,
   level,
   texts,
+  things: [
+    sprite('bench=bench', { at: spot(262, 560), ownOrigin: true, scale: 0.5 }),
+    sprite('stool=stool', { at: spot(545, 560), ownOrigin: true, scale: 0.5 }),
+  ],
   people: {
-    girl: { at: spot(492, 690), tall: 330 },
-    boy: { at: spot(730, 704) },
+    boy: { at: spot(664, 780), scale: 1.06 },
+    girl: { at: spot(396, 830), scale: 1.2 },
   },
-  front: [...locks, sprite('scissors=scissors', { active: false })],
+  front: [
+    sprite('frame=frame', { at: spot(0, 0), ownOrigin: true }),
+    sprite('table=table', { at: spot(0, 0), ownOrigin: true }),
+    ...locks,
+    sprite('scissors=scissors', { active: false }),
+  ],
   above: [
     lastScene(
       'museum',
-      actor('barber', screenSpot(286, 1296), { scale: 0.92 }),
-      actor('teacher', screenSpot(724, 1296), { scale: 0.92 }),
-      sprite('visitors=visitors', { at: screenSpot(500, 1392), ownOrigin: true }),
+      actor('barber', screenSpot(250, 1200), { scale: 0.95 }),
+      actor('teacher', screenSpot(772, 1130), { scale: 0.95 }),
+      sprite('visitors=visitors', { at: screenSpot(500, 1580), ownOrigin: true }),
     ),
   ],
 });
