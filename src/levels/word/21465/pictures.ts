@@ -16,6 +16,7 @@ import {
   floor,
   guest,
   halfPaintedWall,
+  head,
   INK,
   LOOKS,
   light,
@@ -286,7 +287,7 @@ export default pictures('f21465', {
   banner: poster(
     '#6B5AA8',
     'night',
-    [at(opposite(true), 0, 0), 92, 240, { scale: 0.62 }],
-    [at(plain, 0, 0), 214, 190, { scale: 1.2 }],
+    [head({ ...LADY, mood: 'smug', look: -1 }), 151, 142, { scale: 0.74 }],
+    [hat, 151, 98, { scale: 0.7 }],
   ),
 });

@@ -228,7 +228,6 @@ export default pictures('f23198', {
   banner: poster(
     '#8FD0C8',
     'stripes',
-    [head({ ...LOOKS.teacher, mood: 'scared' }), 96, 112, { scale: 1.05 }],
-    [prop('scissors', 190), 216, 92, { turn: 200 }],
+    ...[0, 1, 2].map((i) => [shorn(i, {}), 58 + i * 94, 322, { scale: 0.62 }] as const),
   ),
 });

@@ -1,4 +1,5 @@
 import {
+  cutTo,
   effect,
   fill,
   hide,
@@ -10,24 +11,32 @@ import {
   show,
   spot,
   strike,
+  wear,
 } from '../../../common/word/index.ts';
 
-/** A favour goes onto somebody's pile; the piles grow. */
+/** A favour leaves his hand for somebody's end of the wall; the piles grow. */
 const piled = (step: number, height: number, at: number) => {
-  const [x, y] = spot(at + (height % 2) * 8, 742 - height * 38);
-  return sequence(moveTo(`favour${step}`, { x, y, angle: height % 2 ? 4 : -4 }, 0.3), effect('pop'));
+  const [x, y] = spot(at + (height % 2) * 8, 600 - (height - 1) * 34);
+  return sequence(
+    show(`favour${step}`),
+    wear('man', 'whole', 9),
+    moveTo(`favour${step}`, { x, y, scale: 0.62, angle: height % 2 ? 3 : -3 }, 0.3),
+    effect('pop'),
+  );
 };
 
-/** After the second favour she comes back in a rider's vest. Once he does ask, she says yes. */
+/** Each favour is noted on the wall. After the second one she comes back in a rider's vest; everybody else looks on. Once he does ask, she says yes. */
 export default {
   score: fill(7, '先问一句'),
-  looks: { man: '012414304' },
+  looks: { man: '012345678' },
   before: (step) => [
     ...(step === 3 ? [moveBy('girl', { x: 260 }, 0.3), hide('girl'), show('girl2'), effect('brake')] : []),
-    show(`favour${step}`, 0.2),
+    ...(step > 1 ? [hide(`hour${step - 1}`), show(`hour${step}`)] : []),
+    ...(step < 9 ? [show(`note${step}`)] : []),
+    ...([3, 5, 7].includes(step) ? [show(`eyes${(step + 1) / 2}`, 0.2)] : []),
   ],
-  right: ({ step, rights }) => [piled(step, rights, 416), strike('man')],
-  wrong: ({ step, wrongs }) => [piled(step, wrongs, 584), strike(step < 3 ? 'girl' : 'girl2')],
-  won: [loop('man', 'cheer')],
+  right: ({ step, rights }) => [piled(step, rights, 228), strike('man')],
+  wrong: ({ step, wrongs }) => [piled(step, wrongs, 782), strike(step < 3 ? 'girl' : 'girl2')],
+  won: [cutTo('ownDesk')],
   lost: [loop('girl2', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,55 +1,219 @@
-/** An office on a Wednesday, where nobody asks for favours, only for something by the way. */
-
+/** An office over the tops of its partitions: of everybody one sees a head, and what somebody else should carry. */
 import {
+  aquarium,
+  at,
+  box,
+  cakeTier,
+  cat,
+  cel,
+  clipTo,
+  ellipse,
+  fill,
+  grip,
   head,
+  INK,
   LOOKS,
+  light,
+  line,
+  note,
   onFeet,
+  ownScene,
+  ownScreen,
   type PersonOptions,
+  path,
   pictures,
-  place,
   poster,
   prop,
+  put,
   rival,
-  scene,
+  roundRect,
+  shade,
+  shine,
+  slimCandle,
+  stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const MAN: PersonOptions = { hair: 'fringe', hairColour: 'chestnut', outfit: 'shirt', colour: '#8FB8E8' };
-const parcel = prop('package', 110);
+const RIDER: PersonOptions = { outfit: 'delivery', colour: '#9B78F0', wears: [['cap', '#9B78F0']] };
+const MOTHER: PersonOptions = { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', wears: ['glasses'] };
+/** Who has work to do, and looks over the wall. */
+const COLLEAGUES: readonly PersonOptions[] = [
+  { sex: 'f', hair: 'bob', hairColour: 'red' },
+  { hair: 'bald', wears: ['glasses'] },
+  { sex: 'f', hair: 'curly', hairColour: 'brown' },
+  { hair: 'spiky' },
+  { sex: 'f', hair: 'twin' },
+  { hair: 'receding', hairColour: 'grey' },
+];
+const peeper = (i: number, more: PersonOptions = {}) => {
+  const look: PersonOptions = { ...COLLEAGUES[i % COLLEAGUES.length], mood: 'shock', ...more };
+  return stack(
+    clipTo(at(head(look), 0, -26), path`M-120,-260H120V0H-120z`),
+    [-92, 92].map((x) => at(grip(look), x, 0)),
+  );
+};
 
-/** What he asks for, round by round. */
+const fish = (size: number) => aquarium(size, [prop('tropical-fish', size * 0.5)]);
+const papers = stack(
+  [0, 1, 2, 3].map((i) => cel(roundRect(-50 + (i % 2) * 6, -12 - i * 9, 96, 12, 3), '#FFFDF4', { line: 4 })),
+);
+const badge = stack(
+  cel('M-52,0L-42,-44H42L52,0z', '#5B7FD0', { line: 4 }),
+  at(words('开会', 30, { colour: '#FFFFFF' }), 0, -21),
+);
+const excuse = note(['堵车'], { width: 88, height: 62 });
+
+/** What he asks for, round by round, on its foot. */
 const FAVOURS = [
-  'package',
-  'hot-beverage',
-  'page-with-curl',
-  'spiral-calendar',
-  'tropical-fish',
-  'luggage',
-  'thought-balloon',
-  'bouquet',
-  'wrapped-gift',
+  box({ width: 104 }),
+  onFeet(prop('hot-beverage', 84)),
+  papers,
+  badge,
+  onFeet(fish(92)),
+  onFeet(prop('luggage', 96)),
+  onFeet(excuse),
+  onFeet(prop('bouquet', 96)),
+  onFeet(prop('wrapped-gift', 92)),
 ];
 
+/** A felt wall from the front, its rail at y 0, so deep. */
+const felt = (colour: string, depth: number, rail = 22) =>
+  stack(
+    cel(path`M-20,0H1020V${depth}H-20z`, colour),
+    line(path`M250,0V${depth}M500,0V${depth}M750,0V${depth}`, shade(colour, 0.18), 6),
+    cel(roundRect(-20, -rail / 2, 1040, rail, 6), light(colour, 0.45)),
+  );
+const windows = stack(
+  fill(path`M0,0H1000V420H0z`, '#F1E6F5'),
+  [110, 670].map((x) =>
+    stack(
+      cel(roundRect(x, 60, 220, 210, 8), '#FFFDF4'),
+      cel(path`M${x + 14},74H${x + 206}V256H${x + 14}z`, '#9ADCF5', {
+        line: 4,
+        inside: fill(
+          path`M${x + 30},256V160H${x + 80}V256zM${x + 96},256V190H${x + 150}V256zM${x + 160},256V130H${x + 196}V256z`,
+          '#C9ECF8',
+        ),
+      }),
+    ),
+  ),
+);
+const office = ownScene(windows, at(felt('#E5A3B8', 120, 18), 0, 382), at(felt('#8FCBB8', 200, 20), 0, 476));
+const nearWall = stack(
+  felt('#7FA3D9', 190, 30),
+  put(note(['卞利'], { width: 104, height: 50 }), 320, 50),
+  put(note(['许可'], { width: 104, height: 50 }), 680, 50),
+);
+
+/** For once somebody has bought something on purpose: eight candles, one for each time. */
+const cake = stack(
+  at(shine(250, '#FFD98A', 0.8), 0, -130),
+  cel(path`M-180,0L-150,-26H150L180,0z`, '#E9B878'),
+  at(cakeTier(270, 120, '#FFB7CB'), 0, -8),
+  Array.from({ length: 8 }, (_, i) => at(slimCandle(44, ['#7CC7E8', '#FFD75E', '#9BD66B'][i % 3]), i * 31 - 108, -130)),
+  at(words('顺便×8', 40, { colour: '#B8324A' }), 0, -34),
+  cel(path`M-184,0H184V26H-184z`, '#D9A066'),
+);
+const lid = stack(
+  cel(roundRect(-96, -70, 192, 140, 8), '#E9B878', { inside: stack(fill(path`M-18,-80H18V80H-18z`, '#E8455E')) }),
+  [-1, 1].map((way) => cel(ellipse(way * 26, -74, 27, 16), '#E8455E', { line: 4 })),
+);
+const ownDesk = ownScreen(
+  fill('M0,0H1000V900H0z', '#F1E6F5'),
+  at(windows, 0, 400),
+  put(prop('six-oclock', 130), 500, 560),
+  put(felt('#E5A3B8', 260, 18), 0, 800),
+  [190, 372, 628, 810].map((x, i) => put(peeper(i, { look: i < 2 ? 1 : -1 }), x, 794)),
+  put(felt('#8FCBB8', 600, 20), 0, 990),
+  [376, 634].map((x, i) => put(peeper(i + 4, { look: i ? -1 : 1 }), x, 984)),
+);
+/** Seen from above, so that everything stands on it. */
+const desk = stack(
+  cel(path`M-440,0H440L480,180H-480z`, '#F2BE8A', { line: 5 }),
+  cel(path`M-480,180H480V420H-480z`, '#D98F5F'),
+);
+const needles = stack(
+  line('M-46,-30L30,26M46,-30L-30,26', INK, 12),
+  line('M-46,-30L30,26M46,-30L-30,26', '#E9E4F2', 5),
+  cel('M-40,10H40V84Q0,96 -40,84z', '#FF86AE', { inside: line('M-40,30H40M-40,50H40M-40,70H40', '#FFF6E3', 7) }),
+);
+
+/** From morning to evening. */
+const HOURS = ['nine', 'ten', 'eleven', 'twelve', 'one', 'two', 'three', 'four', 'five'] as const;
+
+const gives = (i: number, mood: PersonOptions['mood']): PersonOptions => ({
+  mood,
+  armsDo: [undefined, { to: [150, 238] }],
+  holds: [undefined, at(FAVOURS[i] ?? stack(), 6, 4)],
+});
+
 export default pictures('f23585', {
-  bg: scene(place('officeFloor.desks', { time: 'day' })),
-  man: rival('卞利', { ...MAN, pose: 'give', look: 1 }, { head: ['wink', 'smug', 'shock', 'sad', 'shy'] }),
-  girl: rival('xuKe', { mood: 'doubt', pose: 'hold', look: -1 }),
-  girl2: rival('xuKe', {
-    mood: 'smug',
-    pose: 'hips',
+  bg: office,
+  nearWall,
+  man: rival(
+    '卞利',
+    { ...MAN, look: 1 },
+    {
+      whole: [
+        gives(0, 'wink'),
+        gives(1, 'smug'),
+        gives(2, 'shock'),
+        gives(3, 'doubt'),
+        gives(4, 'happy'),
+        gives(5, 'shy'),
+        gives(6, 'sad'),
+        gives(7, 'wink'),
+        gives(8, 'shy'),
+        { mood: 'doubt', pose: 'think' },
+      ],
+    },
+  ),
+  girl: rival('xuKe', { mood: 'doubt', pose: 'crossed', look: -1 }),
+  girl2: rival('xuKe', { ...RIDER, mood: 'smug', pose: 'hips', look: -1 }),
+  ...Object.fromEntries(FAVOURS.map((thing, i) => [`favour${i + 1}`, thing])),
+  ...Object.fromEntries([0, 1, 2, 3].map((i) => [`eyes${i + 1}`, peeper(i, { mood: i % 2 ? 'doubt' : 'shock' })])),
+  ...Object.fromEntries(HOURS.map((hour, i) => [`hour${i + 1}`, prop(`${hour}-oclock`, 104)])),
+  ...Object.fromEntries(
+    ['快递', '咖啡', '报表', '开会', '喂鱼', '接妈', '理由', '道谢'].map((one, i) => [
+      `note${i + 1}`,
+      at(
+        stack(cel(path`M-30,-26H30V14L18,26H-30z`, i % 2 ? '#FFB7CB' : '#FFE08A', { line: 4 }), words(one, 25)),
+        0,
+        0,
+        {
+          turn: ((i * 5) % 9) - 4,
+        },
+      ),
+    ]),
+  ),
+  cat: cat('curl', { mood: 'sleep' }),
+  cactus: onFeet(prop('cactus', 104)),
+  ownDesk,
+  desk,
+  cake,
+  bowl: onFeet(fish(120)),
+  coffee: onFeet(prop('hot-beverage', 84)),
+  reports: papers,
+  hen: onFeet(prop('rooster', 104)),
+  parcel: box({ width: 200 }),
+  giver: rival('卞利先生', { ...MAN, mood: 'shy', look: -1, pose: 'hug', hugs: lid }),
+  taken: rival('xuKe', { ...RIDER, mood: 'love', pose: 'hold' }),
+  mother: rival('妈', {
+    ...MOTHER,
+    mood: 'happy',
     look: -1,
-    outfit: 'delivery',
-    colour: '#9B78F0',
-    wears: [['cap', '#9B78F0']],
+    pose: 'sit',
+    armsDo: ['hold', 'hold'],
+    holds: [undefined, at(needles, -20, -8)],
   }),
-  ...Object.fromEntries(FAVOURS.map((thing, i) => [`favour${i + 1}`, onFeet(prop(thing, 84))])),
   head1: head(MAN),
   head2: head(LOOKS.xuKe),
   banner: poster(
     '#8FB8E8',
     'stripes',
-    [head({ ...LOOKS.xuKe, mood: 'doubt', wears: [['cap', '#9B78F0']] }), 151, 96, { scale: 1.05 }],
-    [parcel, 44, 130, { scale: 0.8 }],
-    [prop('hot-beverage', 60), 256, 140],
-    [prop('tropical-fish', 56), 260, 60],
+    [head({ ...LOOKS.xuKe, mood: 'doubt', wears: [['cap', '#9B78F0']] }), 151, 146, { scale: 0.66 }],
+    [box({ width: 104 }), 149, 101, { scale: 0.6 }],
+    [onFeet(fish(84)), 149, 68, { scale: 0.6 }],
   ),
 });
