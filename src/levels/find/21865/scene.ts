@@ -1,31 +1,77 @@
-import { breathing, closeUp, findScene, node, spot, sprite } from '../../../common/find/index.ts';
+import { actor, closeUp, findScene, node, spot, sprite, type XY } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+/** The middle of the bed, which stands askew by so many degrees. */
+const [BED, TURN] = [{ x: 500, y: 340 }, -6];
+const inBed = (x: number, y: number): XY => {
+  const angle = (-TURN * Math.PI) / 180;
+  return spot(BED.x + x * Math.cos(angle) - y * Math.sin(angle), BED.y + x * Math.sin(angle) + y * Math.cos(angle));
+};
+const onBed = (name: string, active = true) =>
+  sprite(`${name}=${name}`, { at: spot(BED.x, BED.y), ownOrigin: true, active });
+
+/** From her phone round the foot of the bed into his. */
+const WAY: readonly (readonly [number, number])[] = [
+  [258, 362],
+  [250, 418],
+  [244, 480],
+  [242, 542],
+  [246, 604],
+  [262, 666],
+  [318, 718],
+  [416, 740],
+  [514, 744],
+  [612, 736],
+  [698, 700],
+  [734, 640],
+  [746, 578],
+  [750, 516],
+  [748, 454],
+  [738, 394],
+];
 
 export default findScene({
   id: -21865,
   level,
   texts,
   scenery: [
-    sprite('sleepers=sleepers', { at: spot(470, 470) }, breathing(3.4)),
-    sprite('phone=phone0', { at: spot(330, 668) }),
+    onBed('bed'),
+    actor('xuKe', inBed(-70, 180), { scale: 0.96, angle: TURN }),
+    actor('chengNuo', inBed(70, 180), { scale: 0.96, angle: TURN }),
+    actor('awake1', inBed(-70, 180), { scale: 0.96, angle: TURN, active: false }),
+    actor('awake2', inBed(70, 180), { scale: 0.96, angle: TURN, active: false }),
+    onBed('pulled', false),
+    sprite('11=arm', { at: spot(244, 430) }),
+    sprite('6=scarf', { at: spot(202, 600) }),
+    onBed('quilt'),
+    sprite('glow=glow', { at: inBed(-140, 60) }),
+    sprite('glow2=glow2', { at: inBed(140, 70) }),
+    actor('cat', inBed(0, 240), { scale: 0.62 }),
+    sprite('beam=beam', { at: spot(806, 150), active: false }),
+    sprite('phone=phone0', { at: spot(214, 300) }),
+  ],
+  innocent: [
+    sprite('milk=milk', { at: spot(190, 150) }),
+    sprite('mask=mask', { at: spot(512, 112) }),
+    sprite('alarm=alarm', { at: spot(248, 134) }),
   ],
   finds: {
-    1: spot(240, 520),
-    2: spot(700, 420),
-    3: { at: spot(640, 500), hidden: true },
-    4: spot(820, 640),
-    5: spot(180, 660),
-    6: spot(640, 660),
-    7: spot(486, 670),
-    8: spot(760, 330),
-    9: spot(560, 240),
-    10: spot(456, 344),
-    11: spot(100, 380),
-    12: { at: spot(330, 668), size: [80, 90], painted: true },
+    1: { at: inBed(-140, 60), size: [110, 130], painted: true },
+    2: spot(640, 654),
+    3: { at: spot(330, 664), hidden: true },
+    4: spot(782, 490),
+    5: spot(776, 310),
+    6: { at: spot(206, 620), size: [100, 150], painted: true },
+    7: spot(900, 620),
+    8: { at: spot(806, 150), touch: spot(806, 150) },
+    9: { at: inBed(0, 196), size: [130, 90], painted: true },
+    10: spot(80, 400),
+    11: { at: spot(226, 436), size: [120, 110], painted: true },
+    12: { at: spot(214, 300), size: [80, 110], painted: true },
   },
-  last: [sprite('asks=asks', { at: spot(312, 256) }), sprite('says=says', { at: spot(648, 262) })],
-  taps: [node('touchPhoneShowNode', { at: spot(330, 668), size: [90, 100] })],
-  things: { smoveNode: { picture: 'towel', at: spot(760, 316) }, 19: { picture: 'quilt', at: spot(640, 500) } },
+  last: WAY.map(([x, y], i) => sprite(`night=night${i + 1}`, { at: spot(x, y), angle: i % 2 ? 5 : -5 })),
+  taps: [node('touchPhoneShowNode', { at: spot(214, 300), size: [90, 110] })],
+  things: { smoveNode: { picture: 'towel', at: spot(806, 146) }, 19: { picture: 'cover', at: spot(330, 664) } },
   above: [closeUp('phoneView', sprite('bigPhone=bigPhone'), node('chat', { at: [0, 20], size: [380, 420] }))],
 });
