@@ -1,29 +1,35 @@
 import { effect, type FindOptions, hide, pause, show } from '../../../common/find/index.ts';
 
-/** Yesterday's parcel hides a table with one leg; the phone has tomorrow's answer. */
+const LEFT_OVER = [1, 2, 3, 4, 5, 6, 7, 11, 12].map((id) => `thing${id}`);
+
+/** A parcel hides a table with one leg; the phone has tomorrow's answer, and so has the mirror. */
 export default {
   rules: [
-    {
+    ...(['right', 'left', 'up', 'down'] as const).map((way) => ({
       on: 'smoveNode',
-      do: 'right',
+      do: way,
       way: 60,
+      follows: true,
       uses: true,
       bares: 11,
       runs: [effect('swoosh'), hide('smoveNode')],
-    },
+    })),
     { on: 'touchPhoneShowNode', again: true, runs: [show('phoneView')] },
     {
       on: 'smovePhoneNode',
       do: 'up',
       way: 60,
       find: '12',
-      runs: [effect('message'), show('answer'), pause(1.4), hide('phoneView')],
+      runs: [effect('message'), hide('btnClick_phoneShow'), show('answer'), pause(1.4), hide('phoneView')],
     },
     {
       on: 'btnClick_phoneShow',
       find: '12',
-      runs: [effect('message'), show('answer'), pause(1.4), hide('phoneView')],
+      runs: [effect('message'), hide('btnClick_phoneShow'), show('answer'), pause(1.4), hide('phoneView')],
     },
     { on: 'phoneView', again: true, runs: [hide('phoneView')] },
   ],
+  also: { today: '9' },
+  // She pushes it all on. Over there it is Monday.
+  closing: [effect('swoosh'), hide([...LEFT_OVER, 'today', 'yesterday', 'saturday', 'praise', 'cake'])],
 } satisfies FindOptions;

@@ -2,35 +2,56 @@ import { actor, closeUp, findScene, label, node, spot, sprite } from '../../../c
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** The upper left corner of the mirror. */
+const GLASS = spot(346, 64);
+
 export default findScene({
   id: -22369,
   level,
   texts,
-  scenery: [actor('today', spot(510, 722), { scale: 0.84 })],
+  scenery: [
+    sprite('saturday=saturday', { at: GLASS, ownOrigin: true }),
+    actor('yesterday', spot(590, 526), { scale: 0.98 }),
+    sprite('frame=frame', { at: GLASS, ownOrigin: true }),
+    sprite('sunday=sunday', { at: spot(226, 140) }),
+    actor('today', spot(236, 700), { scale: 0.92 }),
+  ],
+  innocent: [
+    sprite('toothbrush=toothbrush', { at: spot(190, 232) }),
+    sprite('cake=cake', { at: spot(446, 500) }),
+    sprite('praise=praise', { at: spot(716, 110) }),
+  ],
   finds: {
-    1: spot(290, 640),
-    2: spot(690, 400),
-    3: spot(660, 664),
-    4: spot(760, 430),
-    5: spot(120, 440),
-    6: spot(760, 664),
-    7: spot(390, 660),
-    8: spot(250, 500),
-    9: spot(590, 640),
-    10: spot(110, 360),
-    11: { at: spot(900, 650), hidden: true },
-    12: { at: spot(400, 480), size: [80, 80], painted: true },
+    1: spot(250, 650),
+    2: spot(256, 232),
+    3: spot(452, 640),
+    4: spot(110, 500),
+    5: spot(40, 506),
+    6: spot(760, 590),
+    7: spot(330, 300),
+    8: spot(930, 590),
+    9: { at: spot(330, 488), size: [100, 116], painted: true },
+    10: spot(940, 510),
+    11: { at: spot(590, 650), hidden: true },
+    12: spot(750, 470),
   },
-  taps: [node('touchPhoneShowNode', { at: spot(400, 480), size: [90, 90] })],
-  things: { smoveNode: { picture: 'carton', at: spot(900, 640) } },
-  front: [sprite('12=phone0', { at: spot(400, 480) })],
-  last: [sprite('away=away', { at: spot(664, 226), ownOrigin: true })],
+  last: [
+    sprite('monday=monday', { at: GLASS, ownOrigin: true }),
+    sprite('chair=chair', { at: spot(550, 520), ownOrigin: true, scale: 1.14 }),
+    actor('tomorrow', spot(550, 540), { scale: 0.92 }),
+    sprite('leave=leave', { at: spot(704, 520), ownOrigin: true }),
+    sprite('frame=frame2', { at: GLASS, ownOrigin: true }),
+    actor('pushing', spot(300, 742), { scale: 0.96 }),
+    sprite('avalanche=avalanche', { at: spot(550, 660) }),
+  ],
+  taps: [node('touchPhoneShowNode', { at: spot(750, 470), size: [100, 120] })],
+  things: { smoveNode: { picture: 'carton', at: spot(590, 650) } },
   above: [
     closeUp(
       'phoneView',
       sprite('bigPhone=bigPhone'),
-      sprite('reply=answer', { at: [0, 190], active: false }),
-      node('smovePhoneNode', { at: [0, 40], size: [380, 460] }),
+      sprite('reply=answer', { at: [-34, -150], active: false }),
+      node('smovePhoneNode', { at: [0, 40], size: [330, 460] }),
       sprite(
         'btnClick_phoneShow',
         { picture: 'common/answer', at: [0, -236], size: [260, 84] },
