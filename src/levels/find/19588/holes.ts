@@ -2,12 +2,12 @@ import { spot, type XY } from '../../../common/find/index.ts';
 
 /** What is buried, and where. */
 export const HOLES: Readonly<Record<string, XY>> = {
-  1: spot(260, 640),
-  2: spot(400, 690),
-  4: spot(640, 690),
-  6: spot(760, 640),
-  7: spot(110, 690),
-  12: spot(890, 690),
+  1: spot(352, 640),
+  2: spot(340, 416),
+  4: spot(660, 416),
+  6: spot(640, 540),
+  7: spot(232, 520),
+  12: spot(768, 648),
 };
-/** Where the shovel lies. */
-export const SHOVEL = spot(570, 590);
+/** Where the shovel is stuck in the snow. */
+export const SHOVEL = spot(640, 254);

@@ -36,4 +36,7 @@ const dug = ([id, [x, y]]: readonly [string, readonly [number, number]]): FindRu
 export default {
   rules: Object.entries(HOLES).map(dug),
   needs: Object.fromEntries(Object.keys(HOLES).map((id) => [id, [`hole${id}`]])),
+  also: { ranger: '5' },
+  // One hole is left, the lowest.
+  closing: [effect('crack'), hide(['squirrel', 'ranger', 'sweets', 'thing1', 'thing6'])],
 } satisfies FindOptions;

@@ -1,91 +1,243 @@
-/** Under the great pine in the first spring days: the squirrel has hidden its food too well. */
+/** The ground under the great pine, cut open like a cake: everything is down there but the squirrel's food. */
 import {
   at,
   C,
   cel,
   clock,
   creature,
-  type Drawing,
   ellipse,
-  groundShadow,
+  fill,
+  gradient,
   guest,
+  INK,
   line,
   note,
+  ownScene,
+  type PersonOptions,
+  path,
+  person,
   pictures,
-  place,
   poster,
   prop,
-  put,
   roundRect,
-  scene,
+  shine,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
-const pine = stack(
-  groundShadow(260, 30),
-  cel('M-50,0C-40,-120 -44,-300 -30,-420H34C46,-300 40,-120 56,0z', '#9A6A42', {
-    inside: stack(
-      line('M-20,-40q10,-80 4,-160M16,-60q-8,-90 2,-180', '#7A4E2E', 7),
-      cel(ellipse(4, -250, 26, 34), '#4A2E20'),
-    ),
-  }),
-  [0, 1, 2].map((i) =>
-    cel(
-      `M0,${-560 - i * 60}L${210 - i * 44},${-330 - i * 84}Q${100 - i * 20},${-300 - i * 84} 0,${-318 - i * 84}Q${-100 + i * 20},${-300 - i * 84} ${-210 + i * 44},${-330 - i * 84}z`,
-      ['#4F9F58', '#5CB064', '#6CC270'][i] ?? '#5CB064',
-    ),
-  ),
-);
-
-const cone = cel('M0,-30C26,-24 32,8 0,38C-32,8 -26,-24 0,-30z', '#B9713F', {
-  inside: line('M-30,-14L0,4L30,-14M-30,4L0,22L30,4M-30,-32L0,-14L30,-32', '#7A4632', 5),
+const EARTH = '#9A6B4F';
+const BARK = '#A8714A';
+const cone = cel('M0,-34C28,-26 34,10 0,42C-34,10 -28,-26 0,-34z', '#B9713F', {
+  inside: line('M-32,-16L0,4L32,-16M-32,4L0,24L32,4M-32,-36L0,-16L32,-36', '#7A4632', 5),
 });
 
-export default pictures('f19588', {
-  bg: scene(place('park', { weather: 'snowed', time: 'dawn', things: 'none' }), put(pine, 470, 560)),
-  squirrel: creature('松鼠', prop('chipmunk', 120)),
-  ranger: guest('护林员', {
-    hair: 'crew',
-    skin: 'tan',
-    outfit: 'worker',
-    colour: '#5FA85A',
-    wears: ['moustache', ['cap', '#3F7F45']],
-    mood: 'happy',
-    pose: 'hips',
-    look: 1,
-  }),
-  cones: stack(
-    [-190, -60, 90, 200].map((x, i) => at(cone, x, 10 + (i % 2) * 34, { turn: i % 2 ? 8 : -8 })),
-    prop('sparkles', 46, { x: 20, y: -40 }),
+/** A root that gets thinner, as it is drawn from the trunk. */
+const root = (d: string, width: number) => stack(line(d, INK, width + 10), line(d, BARK, width));
+const roots = stack(
+  root('M560,318C640,350 700,330 760,372S880,380 960,440', 20),
+  root('M440,318C360,350 300,340 250,366S120,380 40,440', 20),
+  root('M530,400C600,470 720,450 760,500S900,560 980,560', 16),
+  root('M470,400C400,480 300,450 250,470S120,540 20,560', 16),
+  root('M520,520C580,600 660,600 700,590', 12),
+  root('M480,520C440,590 420,580 396,610', 12),
+);
+const trunk = stack(
+  cel(
+    'M424,-20C436,120 440,220 392,296C440,340 440,420 462,500C476,560 446,610 484,720H516C500,610 548,570 546,500C550,420 560,340 608,296C560,220 564,120 576,-20z',
+    BARK,
+    {
+      inside: line(
+        'M452,20q10,90 -6,190M548,30q-10,90 6,180M500,230q-10,80 0,150M470,330q20,70 20,150M540,340q-20,60 -14,140M504,520q-14,50 -10,100',
+        '#7A4E2E',
+        7,
+      ),
+    },
   ),
+  fill('M380,302Q410,268 440,304zM620,302Q590,268 560,304z', '#FFFFFF'),
+  cel(ellipse(500, 152, 40, 50), '#5A3A34'),
+  root('M574,120C640,108 690,126 790,92', 14),
+);
+const needles = cel(
+  path`M-20,-30H1020V30${Array.from({ length: 21 }, (_, i) => path`L${1000 - i * 50 - 25},${i % 2 ? 74 : 58}L${1000 - (i + 1) * 50},${i % 3 ? 34 : 26}`).join('')}V-30z`,
+  '#4F9F58',
+  { inside: line([60, 190, 330, 640, 770, 900].map((x) => path`M${x},0l-16,40M${x},0l18,38`).join(''), '#3A7F46', 6) },
+);
+const far = [30, 130, 250, 700, 800, 910].map((x, i) => fill(path`M${x},${130 + (i % 3) * 26}l46,170h-92z`, '#B5DCD8'));
+const stones = [
+  [170, 460, 24],
+  [420, 480, 18],
+  [570, 640, 16],
+  [860, 470, 22],
+  [90, 620, 26],
+  [420, 720, 20],
+  [590, 736, 24],
+  [900, 720, 28],
+  [730, 560, 14],
+  [280, 740, 18],
+];
+const bg = ownScene(
+  fill('M0,0H1000V320H0z', gradient(['#8FD3EE', '#FFF0CF'])),
+  far,
+  fill('M0,290H1000V780H0z', EARTH),
+  fill('M0,470Q250,430 500,474T1000,460V780H0z', '#855A47'),
+  fill('M0,630Q250,600 500,640T1000,620V780H0z', '#6F493F'),
+  stones.map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r, r * 0.7), '#B59A86', { line: 3.5 })),
+  roots,
+  cel(
+    'M-20,290Q100,272 240,288T420,284Q500,300 580,284T780,288T1020,282V318Q960,342 900,320T760,326T600,318Q500,330 400,318T220,328T60,318T-20,326z',
+    '#FFFFFF',
+    {
+      shade: '#CFE3F2',
+    },
+  ),
+  trunk,
+  needles,
+);
+
+/** Who lives down there, in his own doorway. */
+const mole = stack(
+  cel('M-62,40V-20Q-62,-84 0,-84Q62,-84 62,-20V40z', '#3F2B3A'),
+  cel('M-42,40C-50,-30 -30,-58 0,-58C30,-58 50,-30 42,40z', '#7A6A8C'),
+  cel(ellipse(-15, -22, 13), '#EAF7FF', { line: 4 }),
+  cel(ellipse(15, -22, 13), '#EAF7FF', { line: 4 }),
+  fill(ellipse(-13, -22, 4) + ellipse(13, -22, 4), INK),
+  cel(ellipse(0, -4, 11, 8), '#FF9AB8', { line: 4 }),
+  line('M-8,12q8,7 16,0', INK, 4),
+  cel('M-44,20q-18,-2 -16,16h30q2,-16 -14,-16zM44,20q18,-2 16,16h-30q-2,-16 14,-16z', '#FFC2B0', { line: 4 }),
+  cel(roundRect(-70, 36, 140, 16, 6), '#E0AA6C'),
+);
+const SQUIRREL: PersonOptions = { animal: 'squirrel', age: 'child', outfit: 'dungarees', shadow: false };
+const WARDEN: PersonOptions = {
+  hair: 'crew',
+  skin: 'tan',
+  outfit: 'worker',
+  colour: '#5FA85A',
+  wears: ['moustache', ['cap', '#3F7F45']],
+  shadow: false,
+};
+/** He holds it by the wrong end. */
+const map = at(
+  stack(
+    cel('M-62,-40L-22,-34L20,-42L62,-34V40L20,34L-22,42L-62,34z', '#FFF1C4', {
+      inside: stack(
+        line('M-22,-40V44M20,-44V40', '#E3C98A', 4),
+        line('M-48,24Q-30,-10 -4,10T34,-12', '#8A5A3C', 5, { dash: '7 9' }),
+        line('M30,-26l20,20M50,-26l-20,20', C.red, 7),
+      ),
+    }),
+    at(words('粮', 34), -34, -10),
+  ),
+  0,
+  0,
+  { turn: 180 },
+);
+const LOOSE = 'M-66,10C-70,-30 -36,-52 0,-46C40,-54 72,-28 66,12C60,46 20,50 -6,46C-40,52 -64,40 -66,10z';
+
+/** The nut has come up. */
+const shell = stack(
+  at(
+    cel('M-70,26C-66,-30 -30,-74 0,-92C30,-74 66,-30 70,26L44,10L22,28L0,10L-24,30L-46,12z', '#D98A4E', {
+      inside: line('M-40,0Q-30,-40 0,-74M38,-4Q30,-40 8,-64', '#F2BE88', 8),
+    }),
+    -136,
+    44,
+    { turn: -104, scale: 0.8 },
+  ),
+  cel(
+    'M-112,-24L-84,0L-56,-26L-28,-2L0,-26L28,-2L56,-26L84,0L112,-24C118,40 60,100 0,112C-60,100 -118,40 -112,-24z',
+    '#D98A4E',
+    {
+      inside: line('M-84,24Q-70,66 -30,86M84,24Q70,66 30,86M-48,14Q-40,40 -20,56', '#F2BE88', 9),
+    },
+  ),
+);
+const hollow = stack(
+  cel('M-200,130Q-226,-40 -120,-100Q0,-150 120,-100Q226,-40 200,130z', '#4F3548', { shift: [0, 10] }),
+  shine(200, '#FFD98A', 0.55),
+  root('M-16,-20C-50,-40 -60,-70 -96,-104', 12),
+  root('M16,-20C50,-40 60,-70 96,-104', 12),
+  fill('M-38,-150C-28,-60 -16,20 -10,90H10C16,20 28,-60 38,-150z', BARK),
+  line('M-37,-142C-28,-60 -16,20 -10,90M37,-142C28,-60 16,20 10,90', INK, 5),
+  line('M-8,-130Q6,-60 -2,40', '#7A4E2E', 6),
+);
+
+const miner = stack(
+  cel(ellipse(0, 12, 84, 54), '#3F2B3A'),
+  shine(84, '#FFF0A0', 0.9),
+  fill(ellipse(-20, 22, 13, 15) + ellipse(20, 22, 13, 15), '#FFFFFF'),
+  fill(ellipse(-18, 24, 6, 7) + ellipse(22, 24, 6, 7), INK),
+  cel('M-52,4C-52,-48 52,-48 52,4z', C.yellow, { inside: line('M0,-44V4', '#D99A20', 7) }),
+  cel(roundRect(-62, -4, 124, 15, 7), C.yellow),
+  cel(roundRect(-17, -34, 34, 30, 8), '#7A8FB5', { line: 4 }),
+  cel(ellipse(0, -19, 10), '#FFFDE4', { line: 3.5 }),
+);
+
+export default pictures('f19588', {
+  bg,
+  squirrel: guest('松鼠', { ...SQUIRREL, mood: 'doubt', pose: 'think', look: 1 }),
+  ranger: guest('护林员', { ...WARDEN, mood: 'happy', look: 1, pose: 'hug', hugs: map }),
+  mole: creature('鼹鼠', mole),
+  hollow,
+  shell,
+  tag: note(['我的粮'], { width: 116, height: 56, turn: -5 }),
+  found: guest('松鼠', { ...SQUIRREL, mood: 'love', side: 'left', tilt: -26, armsDo: ['give', 'give'] }),
+  hit: guest('护林员', { ...WARDEN, mood: 'dizzy', pose: 'floor' }),
+  cone,
   banner: poster(
-    '#8FC77F',
-    'floor',
-    [prop('chipmunk', 120), 128, 100],
-    [prop('shovel', 110, { turn: 20 }), 206, 84],
-    ...[0, 1, 2, 3].map((i): [Drawing, number, number] => [
-      cel(ellipse(0, 0, 30, 10), '#5A3A24'),
-      40 + i * 74,
-      156 + (i % 2) * 8,
-    ]),
+    '#8FD3EE',
+    'plain',
+    [fill('M0,96H302V180H0z', EARTH), 0, 0],
+    [person({ ...SQUIRREL, mood: 'shock', pose: 'cheeks' }), 151, 232, { scale: 0.74 }],
+    [cel('M-10,118Q70,96 96,136Q150,164 206,136Q232,96 312,118V190H-10z', EARTH), 0, 0],
+    [prop('ice-skate', 76, { turn: -10 }), 42, 88],
+    [prop('bone', 84, { turn: 20 }), 66, 146],
+    [prop('treasure-chest', 82), 258, 88],
+    [clock({ size: 62, hour: 3 }), 232, 146],
   ),
   shovel: prop('shovel', 120),
   mound: stack(
-    cel('M-60,20C-50,-24 -20,-34 4,-32C34,-30 52,-10 62,20Q0,34 -60,20z', '#A87048', {
-      inside: line('M-30,4q10,-8 20,0M10,-8q10,-8 20,0', '#7A4E2E', 5),
-    }),
+    fill(LOOSE, '#B07F5B'),
+    line(
+      'M-58,-6q10,-16 22,-8M36,-34q14,4 18,16M-50,26q10,12 24,8M22,38q18,2 28,-10M-22,-38q12,-6 22,-2',
+      '#D6A67C',
+      6,
+    ),
+    line('M-72,24l-10,6M74,-18l10,-6M70,30l10,6M-66,-34l-8,-8', '#B07F5B', 9),
+    at(words('?', 56, { colour: '#FFE9C9' }), 0, 0),
   ),
-  1: stack(cel(roundRect(-26, -34, 52, 68, 10), '#FFFFFF'), cel(ellipse(0, 4, 13), C.red), at(words('鼹', 22), 0, -14)),
-  2: stack(line('M0,-34q-30,-30 -50,-6', C.yellow, 7), clock({ size: 74, hour: 3 })),
-  3: note(['欠五颗'], { width: 90, height: 50, turn: -6 }),
-  4: prop('bone', 96, { turn: 20 }),
-  5: prop('world-map', 92, { turn: 180 }),
-  6: prop('ice-skate', 82),
-  7: stack(prop('hedgehog', 84), prop('zzz', 36, { x: 34, y: -36, line: 3 })),
-  8: prop('kite', 92),
-  9: stack(prop('potato', 58), prop('seedling', 40, { y: -30, line: 3.5 })),
-  10: prop('rescue-workers-helmet', 80),
-  11: prop('envelope', 64),
-  12: prop('treasure-chest', 90),
+  shells: stack(
+    [-34, -6, 24, -20, 12].map((x, i) =>
+      at(
+        cel('M-18,8Q-14,-18 0,-20Q14,-18 18,8Q0,0 -18,8z', i % 2 ? '#E0A56C' : '#C98A4E', { line: 4 }),
+        x,
+        i > 2 ? -16 : 8,
+        {
+          turn: i * 40 - 60,
+        },
+      ),
+    ),
+  ),
+  sweets: stack(
+    cel('M-44,-28L-36,-34L36,-34L44,-28V30L36,36H-36L-44,30z', '#E8555E', {
+      inside: fill('M-50,-8H50V40H-50z', '#FFF1D0'),
+    }),
+    at(words('松子糖', 26), 0, 14),
+    prop('candy', 34, { x: 0, y: -20, line: 3 }),
+  ),
+  1: stack(
+    cel(roundRect(-32, -42, 64, 84, 12), '#FFFFFF'),
+    cel(ellipse(0, 12, 16), C.red, { line: 4 }),
+    at(words('鼹鼠', 22), 0, -20),
+  ),
+  2: stack(line('M0,-40q-30,-34 -56,-6', C.yellow, 8), clock({ size: 88, hour: 3 })),
+  3: note(['欠五颗'], { width: 92, height: 52, turn: -6 }),
+  4: prop('bone', 150, { turn: 10 }),
+  5: map,
+  6: prop('ice-skate', 100, { turn: 24 }),
+  7: stack(prop('hedgehog', 104), prop('zzz', 44, { x: 40, y: -46, line: 3 })),
+  8: prop('kite', 98),
+  9: stack(prop('seedling', 56, { y: -50, line: 3.5 }), prop('potato', 74)),
+  10: miner,
+  11: prop('envelope', 70, { turn: -10 }),
+  12: prop('treasure-chest', 118),
 });

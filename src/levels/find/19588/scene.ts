@@ -3,26 +3,40 @@ import { HOLES, SHOVEL } from './holes.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** They hang over everybody's head. */
+const CONES = [206, 384, 438, 516, 590, 668, 730];
+
 export default findScene({
   id: -19588,
   level,
   texts,
   scenery: [
     ...Object.entries(HOLES).map(([id, at]) => sprite(`mound=di${id}`, { at })),
-    actor('squirrel', spot(520, 640)),
-    actor('ranger', spot(330, 600), { scale: 0.74 }),
+    actor('ranger', spot(292, 304), { scale: 0.6 }),
+    actor('squirrel', spot(716, 306), { scale: 0.62 }),
+  ],
+  innocent: [
+    sprite('shells=shells', { at: spot(208, 400) }),
+    sprite('sweets=sweets', { at: spot(590, 650) }),
+    actor('mole', spot(204, 690), { scale: 0.84 }),
   ],
   finds: {
-    ...Object.fromEntries(
-      Object.entries(HOLES).map(([id, at]) => [id, { at: [at[0], at[1] + 10] as const, hidden: true }]),
-    ),
-    3: spot(476, 450),
-    5: spot(190, 470),
-    8: spot(620, 220),
-    9: spot(760, 500),
-    10: spot(860, 520),
-    11: spot(476, 310),
+    ...Object.fromEntries(Object.entries(HOLES).map(([id, at]) => [id, { at, hidden: true }])),
+    3: spot(470, 240),
+    5: { at: spot(292, 190), size: [110, 90], painted: true },
+    8: spot(794, 112),
+    9: spot(900, 350),
+    10: spot(800, 520),
+    11: spot(500, 148),
   },
   things: { shovel: { picture: 'shovel', at: SHOVEL } },
-  last: [sprite('cones=cones', { at: spot(480, 140) })],
+  last: [
+    sprite('hollow=hollow', { at: spot(500, 660), ownOrigin: true }),
+    sprite('shell=shell', { at: spot(490, 660), ownOrigin: true }),
+    sprite('tag=tag', { at: spot(490, 706) }),
+    actor('found', spot(640, 778), { scale: 0.8 }),
+    actor('hit', spot(292, 312), { scale: 0.66 }),
+    sprite('cone=fallen', { at: spot(290, 104), angle: 78 }),
+    ...CONES.map((x, i) => sprite(`cone=cone${i}`, { at: spot(x, 74 + (i % 2) * 26) })),
+  ],
 });

@@ -3,15 +3,4 @@ import { seek, seekAll } from '../../../common/level/moves.ts';
 
 const dig = (id: number) => [drag('shovel', `di${id}`), wait(1.3), seek(`${id}_touchShowNode`)];
 
-export default {
-  win: [
-    ...[1, 2, 4, 6].flatMap(dig),
-    ...seekAll(3, 8, 11, 9),
-    seek('di7', []),
-    ...dig(7),
-    ...seekAll(5),
-    seek('di12', []),
-    seek('shovel', dig(12)),
-    ...seekAll(10),
-  ],
-} satisfies Solution;
+export default { win: [...[1, 2, 4, 6, 7, 12].flatMap(dig), ...seekAll(3, 5, 11, 8, 10, 9)] } satisfies Solution;
