@@ -27,6 +27,8 @@ export default {
       find: '12',
       runs: [effect('message'), hide('btnClick_phoneShow'), show('answer'), pause(1.4), hide('phoneView')],
     },
+    // Read again, a tap anywhere puts it away.
+    { on: 'smovePhoneNode', needs: ['12'], again: true, runs: [hide('phoneView')] },
     { on: 'phoneView', again: true, runs: [hide('phoneView')] },
   ],
   also: { today: '9' },
