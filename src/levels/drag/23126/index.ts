@@ -1,17 +1,16 @@
-import { change, pause, type StripOptions } from '../../../common/drag/index.ts';
+import { change, cutTo, pause, type StripOptions, screenSpot } from '../../../common/drag/index.ts';
+import { HEADS } from './staging.ts';
 
 /** The whole pile leans to one side, and back. */
 const sway = change('bg', (pile) => {
   pile.tween().by(0.2, { angle: 1.1 }).by(0.4, { angle: -2.2 }).by(0.3, { angle: 1.1 }).start();
 });
-/** From head to head, and home. */
-const stairs = [14, 13, 11, 8, 5, 2, 56];
-const walk = change('cat', (cat) => {
+/** From head to head, like a staircase; he rests on the second one. */
+const walk = change('stroller', (cat) => {
   const down = cat.tween();
-  for (const id of stairs) {
-    const head = cat.parent?.child('bg')?.child(String(id));
-    if (head)
-      down.to(0.24, { x: head.x + (id === 56 ? 130 : 0), y: head.y + (id === 56 ? -20 : 108) }, { ease: 'quadIn' });
+  for (const [x, y] of [...HEADS].reverse().slice(0, 3)) {
+    const [left, up] = screenSpot(x, y);
+    down.to(0.34, { x: left, y: up }, { ease: 'quadIn' }).delay(0.12);
   }
   down.start();
 });
@@ -25,5 +24,5 @@ export default {
   deductTime: 0,
   isRandomList: true,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [sway]])),
-  closing: [walk, pause(1.7)],
+  closing: [cutTo('stairs'), walk, pause(1.4)],
 } satisfies StripOptions;

@@ -5,12 +5,12 @@ import {
   card,
   cel,
   type Drawing,
-  ellipse,
   fit,
   framed,
   guest,
   head,
   LOOKS,
+  ladder,
   line,
   live,
   type PersonOptions,
@@ -19,13 +19,16 @@ import {
   place,
   portrait,
   prop,
+  put,
   quilt,
   scene,
   silhouette,
+  small,
   stack,
   steaming,
   wellingtons,
 } from '../../../../kit/index.ts';
+import { GROUND, HEADS, RISE } from './staging.ts';
 import texts from './texts.ts';
 
 const lotusMat = prop('lotus', 60);
@@ -64,7 +67,9 @@ const LOOK: readonly PersonOptions[] = [
   { sex: 'f', hair: 'twin', outfit: 'hoodie', colour: '#5CC94C', mood: 'happy' },
   { hair: 'fringe', outfit: 'diver', wears: [['goggles', '#35BDB2']], mood: 'scared' },
 ];
-const print = (shoe: Drawing) => at(stack(cel(ellipse(0, 4, 42, 24), '#FFF0C9', { line: 4 }), fit(shoe, 50, 46)), 0, 0);
+const print = (shoe: Drawing) => fit(shoe, 56, 48);
+/** Who stands in each column of the last picture, from below. */
+const STAIRS = [[5], [2, 6], [0, 4, 8], [0, 1, 10, 13]];
 const garden = scene(place('park', { time: 'dawn', things: 'none' }));
 const tree = stack(
   cel(
@@ -79,7 +84,44 @@ const tree = stack(
   ),
 );
 
+/** What the tower turns into: four columns of neighbours, each a head higher, and a branch at the top. */
+const columns = stack(
+  HEADS.map(([x], column) =>
+    stack(
+      Array.from({ length: column + 1 }, (_, k) => {
+        const top = k === column;
+        const look = column === 3 && !k ? LOOKS.grandma : LOOK[STAIRS[column]?.[k] ?? 0];
+        return at(
+          person({
+            ...look,
+            shadow: false,
+            ...(column === 3 && !k
+              ? { mood: 'smug', pose: 'hips' }
+              : column === 3 && top
+                ? { mood: 'shy', wears: [], armsDo: [undefined, 'bar'] }
+                : top
+                  ? { mood: 'shock', look: 1, pose: 'hold' }
+                  : { pose: 'up' }),
+          }),
+          x,
+          GROUND - k * RISE,
+          { scale: 0.55 },
+        );
+      }),
+    ),
+  ),
+);
+
 export default pictures('f23126', {
+  stairs: scene(
+    place('park', { time: 'dawn', things: 'none', size: 'full' }),
+    put(tree, 700, 700, { scale: 1.15 }),
+    put(cel('M260,-20Q120,-6 -20,-16L-18,10Q120,30 264,24z', '#9A6540', { line: 6 }), 770, 640),
+    put(prop('bird', 70, { flip: true }), 838, 594),
+    put(quilt(760, { colour: '#8FB8FF' }), 470, 1330),
+  ),
+  columns: at(columns, -500, -875),
+  stroller: at(prop('cat', 170), 0, -78),
   wall: framed(
     stack(
       at(garden, 0, 0, { scale: 1.04 }),
@@ -94,7 +136,7 @@ export default pictures('f23126', {
     800,
   ),
   sparrow: prop('bird', 54, { flip: true }),
-  ladder: prop('ladder', 250),
+  ladder: small(ladder({ height: 480, lean: 26 }), 1),
   cat: stack(prop('cat', 118), prop('droplet', 26, { x: -50, y: -6 })),
   nobody: at(silhouette(person({ pose: 'up', shadow: false }), '#DDE3F2'), 0, 0, { scale: 0.37 }),
   on56: live('grandma', { pose: 'hips', mood: 'smug' }),

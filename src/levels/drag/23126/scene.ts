@@ -1,4 +1,4 @@
-import { sprite, stripScene, type XY } from '../../../common/drag/index.ts';
+import { lastScene, screenSpot, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -14,7 +14,10 @@ export default stripScene({
   level,
   texts,
   front: [sprite('cat=cat', { at: [190, 212], scale: 0.85 })],
-  innocent: [sprite('sparrow=sparrow', { at: [300, 196] }), sprite('ladder=ladder', { at: [318, -150], angle: -8 })],
+  innocent: [
+    sprite('sparrow=sparrow', { at: [300, 196] }),
+    sprite('ladder=ladder', { at: [236, -326], ownOrigin: true }),
+  ],
   frame: 'nobody',
   size: [112, 126],
   clues: [0, -56],
@@ -23,4 +26,11 @@ export default stripScene({
   spots: TIERS.flatMap((ids, tier) =>
     ids.map((id, i) => [id, { at: feet(tier, i, ids.length), as: `on${id}`, acts: true, scale: 0.38 }] as const),
   ),
+  above: [
+    lastScene(
+      'stairs',
+      sprite('columns=columns', { at: screenSpot(500, 875), ownOrigin: true }),
+      sprite('stroller=stroller', { at: screenSpot(760, 640), ownOrigin: true }),
+    ),
+  ],
 });
