@@ -1,7 +1,7 @@
-import { effect, hide, say, show, swap, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, say, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [swap('queue', 'owners'), hide('ball'), show('last', 0.3), say('last')],
+  closing: [cutTo('rich'), say('last')],
   runs: {
     1: [effect('phone')],
     2: [effect('tick')],

@@ -1,6 +1,5 @@
 /** The stairs before the flat on a Sunday morning: twelve creditors, all of them seven. */
 import {
-  arm,
   at,
   books,
   bookshelf,
@@ -11,6 +10,7 @@ import {
   changing,
   crayoned,
   crowd,
+  type Drawing,
   dyed,
   ellipse,
   fill,
@@ -57,28 +57,6 @@ const queue = onSteps((look, i) => ({
   mood: (['doubt', 'angry', 'smug'] as const)[i % 3] ?? 'doubt',
   pose: 'hold',
 }));
-/** What they have been paid with makes them very grown up. */
-const paid = [
-  prop('mobile-phone', 70),
-  prop('watch', 60),
-  prop('laptop', 90),
-  prop('books', 80),
-  prop('pot-of-food', 80),
-  prop('high-heeled-shoe', 70),
-  prop('lipstick', 50),
-  prop('briefcase', 80),
-  prop('money-bag', 76),
-  prop('handbag', 76),
-  prop('musical-keyboard', 110),
-];
-const owners = onSteps((look, i) => ({
-  ...look,
-  ...(i % 4 === 1 ? { outfit: 'suit' } : i % 4 === 3 ? { outfit: 'coat' } : {}),
-  mood: 'smug',
-  pose: 'hold',
-  wears: i % 3 ? ['sunglasses'] : [['necklace', '#FFFFFF']],
-  holds: [undefined, paid[i % paid.length]],
-}));
 const flat = ownScreen(
   fill('M0,0H1000V820H0z', '#FFE3B8'),
   Array.from({ length: 14 }, (_, k) => fill(path`M${k * 74},0h26v820h-26z`, '#FBD8A4')),
@@ -106,29 +84,27 @@ const flat = ownScreen(
   }),
 );
 
+const cup = (colour: string) =>
+  cel(polygon([-20, -26], [20, -26], [14, 26], [-14, 26]), '#FFFFFF', {
+    inside: fill(roundRect(-20, -6, 40, 14, 0), colour),
+  });
 const cups = stack(
   line('M-50,20Q0,60 50,10', INK, 4),
-  at(
-    cel(polygon([-20, -26], [20, -26], [14, 26], [-14, 26]), '#FFFFFF', {
-      inside: fill(roundRect(-20, -6, 40, 14, 0), C.red),
-    }),
-    -54,
-    0,
-    { turn: -14 },
-  ),
-  at(
-    cel(polygon([-20, -26], [20, -26], [14, 26], [-14, 26]), '#FFFFFF', {
-      inside: fill(roundRect(-20, -6, 40, 14, 0), C.blue),
-    }),
-    54,
-    -6,
-    { turn: 14 },
-  ),
+  at(cup(C.red), -54, 0, { turn: -14 }),
+  at(cup(C.blue), 54, -6, { turn: 14 }),
 );
-const wrist = stack(
-  at(arm('open', { sleeve: C.yellow, length: 120, size: 0.62 }), 56, 0),
-  line(ellipse(-16, 0, 14), '#3D7FE0', 4),
-  line('M-16,0v-8M-16,0h7M-16,-16v-10M-16,16v10', '#3D7FE0', 4),
+/** Five past three, for ever: a watch in blue pencil, on a sheet that is pinned up. */
+const drawnWatch = at(
+  stack(
+    cel(roundRect(-36, -46, 72, 92, 4), '#FFF6E3'),
+    line('M-9,-34V-19M9,-34V-19M-9,19V34M9,19V34', '#3D7FE0', 4),
+    line(ellipse(0, 0, 19), '#3D7FE0', 4),
+    line('M0,-11V0H10', '#3D7FE0', 4),
+    cel(ellipse(0, -42, 6), C.red, { line: 3 }),
+  ),
+  0,
+  0,
+  { turn: 5 },
 );
 const boxCar = stack(
   cel(polygon([-100, -64], [70, -64], [100, -30], [100, 10], [-100, 10]), '#D9A066', {
@@ -192,10 +168,93 @@ const keys = stack(
   at(crayoned(prop('sun', 40)), 0, -58),
 );
 
+/** The flat is bare, and its pale patches tell what stood where. */
+const bare = ownScreen(
+  fill('M0,0H1000V720H0z', '#FFE3B8'),
+  Array.from({ length: 14 }, (_, k) => fill(path`M${k * 74},0h26v720h-26z`, '#FBD8A4')),
+  [
+    [150, 560, 130, 130],
+    [306, 500, 84, 190],
+    [730, 470, 110, 84],
+  ].map(([x = 0, y = 0, w = 0, h = 0]) => fill(roundRect(x, y, w, h, 4), '#FFF3DC')),
+  cel('M-20,690H1020V880H-20z', '#B5774A'),
+  cel('M-20,866H1020V1100H-20z', '#D9CFC4'),
+  cel(roundRect(-20, 846, 1040, 34, 6), '#F3EBE0'),
+  cel('M-20,1096H1020V1300H-20z', '#D9CFC4'),
+  cel(roundRect(-20, 1076, 1040, 34, 6), '#F3EBE0'),
+  fill('M0,1240H1000V1750H0z', '#C9BBAE'),
+  line('M0,1240H1000', INK, 8),
+);
+const heels = stack(prop('high-heeled-shoe', 92, { x: -34, y: -34 }), prop('high-heeled-shoe', 92, { x: 36, y: -30 }));
+const kid = (look: PersonOptions, x: number, y: number, ...before: Drawing[]) =>
+  at(stack(person({ age: 'child', mood: 'smug', shadow: false, ...look }), ...before), x - 500, y - 875, {
+    scale: 0.8,
+  });
+/** What they have been paid with makes them very grown up. */
+const owners = stack(
+  kid(
+    {
+      hair: 'short',
+      outfit: 'coat',
+      wears: ['sunglasses'],
+      pose: 'phone',
+      holds: [prop('briefcase', 110), prop('mobile-phone', 84)],
+    },
+    220,
+    862,
+  ),
+  kid(
+    {
+      sex: 'f',
+      hair: 'bun',
+      hairColour: 'red',
+      outfit: 'dress',
+      wears: [['necklace', '#FFFFFF'], 'lipstick'],
+      pose: 'hips',
+    },
+    500,
+    846,
+    heels,
+  ),
+  kid({ hair: 'spiky', outfit: 'suit', wears: ['glasses'], pose: 'hug', hugs: prop('laptop', 150) }, 770, 862),
+  kid(
+    {
+      sex: 'f',
+      hair: 'tail',
+      hairColour: 'blonde',
+      outfit: 'sport',
+      wears: ['sunglasses'],
+      mood: 'laugh',
+      pose: 'hold',
+    },
+    250,
+    1070,
+    at(prop('motor-scooter', 230), 0, -84),
+  ),
+  kid({ hair: 'fringe', outfit: 'kid', mood: 'happy', pose: 'hug', hugs: prop('pot-of-food', 150) }, 500, 1092),
+  kid(
+    { sex: 'f', hair: 'curly', outfit: 'suit', wears: [['bowTie', '#E8455E']], mood: 'shy', pose: 'play' },
+    760,
+    1078,
+    at(piano, 0, 8, { scale: 1.25 }),
+  ),
+);
+
 export default pictures('f24377', {
   bg: flat,
   ball: prop('soccer-ball', 70),
+  rich: bare,
   owners,
+  string: stack(line('M-127,0Q0,64 127,-4', INK, 5)),
+  mum: live('yanLi', {
+    mood: 'talk',
+    look: 1,
+    wears: [['cape', '#7CC7E8']],
+    armsDo: ['hips', 'phone'],
+    holds: [undefined, cup(C.red)],
+  }),
+  nuo: live('chengNuo', { mood: 'doubt', look: -1, armsDo: ['phone', 'hips'], holds: [cup(C.blue), undefined] }),
+  friend: live('chengGuo', { pose: 'cheer', mood: 'laugh', look: -1 }),
   token: stack(
     cel('M-25,-20H18L26,-12V20H-25z', '#FFF6E3', { line: 4 }),
     crayoned(at(words('欠', 25, { colour: '#E8455E' }), -2, 1)),
@@ -220,12 +279,13 @@ export default pictures('f24377', {
     hair: 'twin',
     outfit: 'dress',
     mood: 'happy',
-    pose: 'give',
-    holds: [undefined, prop('soccer-ball', 90)],
+    look: 1,
+    armsDo: ['up', 'give'],
+    holds: [at(note(['欠着'], { width: 118, height: 92, size: 40 }), -78, -26), prop('soccer-ball', 110)],
   }),
   ...changing({
     1: [at(phone([], { height: 92 }), 0, 0), cups],
-    2: [prop('watch', 80), wrist],
+    2: [prop('watch', 80), drawnWatch],
     3: [prop('motor-scooter', 110), at(boxCar, 0, 0, { scale: 0.86 })],
     4: [
       stack(

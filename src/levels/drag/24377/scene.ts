@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -14,12 +14,9 @@ export default tokenScene({
   texts,
   token: 'token',
   tokens: debts,
-  scenery: [
-    sprite('queue=queue', { at: [0, 0], ownOrigin: true }),
-    sprite('owners=owners', { at: [0, 0], ownOrigin: true, active: false }),
-  ],
+  scenery: [sprite('queue=queue', { at: [0, 0], ownOrigin: true })],
   innocent: [actor('yanLi', [40, 66], { scale: 0.5, z: -1 }), sprite('ball=ball', { at: [30, -410] })],
-  front: [actor('guo', [170, -444], { scale: 0.62 }), actor('last', [-10, -444], { scale: 0.6, active: false })],
+  front: [actor('guo', [170, -444], { scale: 0.62 })],
   things: {
     1: { at: [-76, 174], scale: 0.5, z: 1 },
     2: { at: [-134, 258], scale: 0.86 },
@@ -34,4 +31,15 @@ export default tokenScene({
     11: { at: [-302, 160], scale: 0.7, z: 1 },
     12: { at: [-186, 176], scale: 0.6, z: 1 },
   },
+  above: [
+    lastScene(
+      'rich',
+      actor('mum', screenSpot(362, 716), { scale: 0.6 }),
+      actor('nuo', screenSpot(640, 716), { scale: 0.6 }),
+      sprite('string=string', { at: screenSpot(505, 560), ownOrigin: true }),
+      sprite('owners=owners', { at: screenSpot(500, 875), ownOrigin: true }),
+      actor('last', screenSpot(400, 1324), { scale: 0.84 }),
+      actor('friend', screenSpot(620, 1324), { scale: 0.84 }),
+    ),
+  ],
 });
