@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, moveBy, show, wear } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, hide, moveBy, show, wear } from '../../../common/find/index.ts';
 
 const STANDING = [1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12];
 /** Whoever has been comforted lets go of what he held. */
@@ -21,12 +21,6 @@ export default {
     11: [calm(11), hide('pup')],
     10: [hide('handstand'), show('p10')],
   },
-  // The gate folds up, and everybody has the same question.
-  closing: [
-    effect('door'),
-    hide(['gate', 'guard', 'cicada', 'baby', 'ladder', 'bicycle']),
-    show('folded'),
-    ...STANDING.map((id) => wear(`p${id}`, 'whole', 2)),
-    wear('p10', 'whole', 1),
-  ],
+  // The gate opens, and everybody has the same question.
+  closing: [effect('door'), hide('gate'), show('folded'), cutTo('over')],
 } satisfies FindOptions;

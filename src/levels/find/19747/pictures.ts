@@ -10,6 +10,7 @@ import {
   guest,
   INK,
   iceBox,
+  LOOKS,
   ladder,
   line,
   note,
@@ -18,11 +19,14 @@ import {
   path,
   person,
   pictures,
+  place,
   poster,
   pram,
   prop,
+  put,
   repaired,
   roundRect,
+  scene,
   skyline,
   small,
   stack,
@@ -54,28 +58,20 @@ const towel = cel('M-82,-34Q-52,-62 -26,-40L-24,34Q-50,60 -80,40Q-94,4 -82,-34z'
   inside: line('M-84,-14Q-54,-34 -20,-16M-84,14Q-54,-4 -20,14', '#FFFFFF', 8),
 });
 
-/** Whoever waits: beside himself, then comforted, and at the end full of one question that he does not ask. */
+/** Cheeks full of one question. */
 const breath = stack(
   [-1, 1].map((side) =>
     cel(ellipse(side * 43, 37, 34, 27), '#FFB0A2', { line: 3, inside: fill(ellipse(side * 47, 29, 12, 7), '#FFD9CF') }),
   ),
   line('M-9,40H9', INK, 3.5),
 );
-const silent = (side: number): PersonOptions => ({
-  mood: 'shock',
-  face: { signs: [], mouth: 'small' },
-  look: side,
-  pose: 'stand',
-  bears: { face: breath },
-  armsDo: side > 0 ? ['hips', { to: [150, 290] }] : [{ to: [-150, 290] }, 'hips'],
-  holds: [undefined, undefined],
-});
-const waits = (who: string, side: number, look: PersonOptions, nervous: PersonOptions, scale = 0.56) =>
+/** Whoever waits: beside himself, then comforted. */
+const waits = (who: string, look: PersonOptions, nervous: PersonOptions, scale = 0.56) =>
   distant(
     repaired(
       who,
       { shadow: false, ...look },
-      { whole: [nervous, { mood: 'happy', pose: 'hold', holds: [undefined, undefined] }, silent(side)] },
+      { whole: [nervous, { mood: 'happy', pose: 'hold', holds: [undefined, undefined] }] },
     ),
     scale,
   );
@@ -162,7 +158,51 @@ const thought = stack(
   prop('steaming-bowl', 108, { y: -4 }),
 );
 
+/** The exam is over, and they all hold their mouths, each with what he has. */
+const silent = (x: number, y: number, scale: number, look: PersonOptions) =>
+  at(
+    person({ mood: 'shock', shadow: false, look: x < 500 ? 1 : -1, face: { signs: [], mouth: 'small' }, ...look }),
+    x - 500,
+    y - 875,
+    { scale },
+  );
+const back = stack(
+  silent(196, 1010, 0.74, { hair: 'receding', outfit: 'shirt', bears: { face: breath }, pose: 'ears' }),
+  silent(806, 1010, 0.74, { sex: 'f', hair: 'tail', outfit: 'sport', colour: '#9B78F0', pose: 'cover' }),
+  silent(290, 1130, 0.84, {
+    sex: 'f',
+    hair: 'curly',
+    hairColour: 'chestnut',
+    outfit: 'dress',
+    colour: '#F58FB4',
+    bears: { face: prop('zongzi', 70, { y: 42 }) },
+    pose: 'hips',
+  }),
+  silent(716, 1130, 0.84, { hair: 'short', outfit: 'suit', bears: { face: breath }, pose: 'slump' }),
+);
+const near = stack(
+  silent(200, 1320, 1, { age: 'old', hair: 'bald', outfit: 'qipao', bears: { face: breath }, pose: 'cheeks' }),
+  silent(796, 1320, 1, { ...LOOKS.yanLi, bears: { face: breath }, pose: 'hug', hugs: at(dog, 0, 0, { scale: 1.1 }) }),
+);
+const banner = stack(
+  [-206, 206].map((x) => stack(line(path`M${x},-30V-80`, INK, 5), prop('balloon', 96, { x, y: -92 }))),
+  cel('M-230,-44Q0,-20 230,-44V40Q0,64 -230,40z', '#E0453A'),
+  at(words('考试结束', 66, { colour: '#FFFFFF' }), 0, 10),
+);
+
 export default pictures('f19747', {
+  over: scene(
+    place('schoolYard', { size: 'full', things: 'none' }),
+    put(banner, 500, 566),
+    ...[
+      [210, 640, -20],
+      [262, 760, 14],
+      [760, 610, 24],
+      [836, 700, -12],
+    ].map(([x = 0, y = 0, turn = 0]) => put(at(note([], { width: 60, height: 76 }), 0, 0, { turn }), x, y)),
+  ),
+  back,
+  near,
   bg: street,
   tree,
   ladder: small(ladder({ height: 250, lean: 20 }), 1),
@@ -175,7 +215,6 @@ export default pictures('f19747', {
   parasol,
   p1: waits(
     '捂蝉的',
-    1,
     { hair: 'receding', outfit: 'shirt' },
     {
       mood: 'scared',
@@ -187,18 +226,16 @@ export default pictures('f19747', {
   ),
   p2: waits(
     '爷爷',
-    1,
     { age: 'old', hair: 'bald', outfit: 'qipao', wears: ['moustache'] },
     {
       mood: 'smug',
       pose: 'hips',
       armsDo: ['up', 'hips'],
-      holds: [prop('sunflower', 130, { y: -30 }), undefined],
+      holds: [prop('sunflower', 130, { x: 26, y: -78 }), undefined],
     },
   ),
   p3: waits(
     '踮脚的',
-    1,
     { sex: 'f', hair: 'curly', hairColour: 'chestnut', outfit: 'dress', colour: '#F58FB4' },
     {
       mood: 'scared',
@@ -209,7 +246,6 @@ export default pictures('f19747', {
   ),
   p4: waits(
     '咬笔的',
-    1,
     { hair: 'crew', outfit: 'tee', colour: '#4FA3E0', weight: 0.8 },
     {
       mood: 'angry',
@@ -219,7 +255,6 @@ export default pictures('f19747', {
   ),
   p5: waits(
     '堵喇叭的',
-    -1,
     { sex: 'f', hair: 'tail', outfit: 'sport', colour: '#9B78F0' },
     {
       mood: 'scared',
@@ -231,18 +266,16 @@ export default pictures('f19747', {
   ),
   p6: waits(
     '扛车的',
-    -1,
     { hair: 'fringe', outfit: 'hoodie', colour: '#F2A03D' },
     {
       mood: 'shy',
-      pose: 'hang',
+      pose: 'up',
       holds: [undefined, undefined],
     },
     0.5,
   ),
   p7: waits(
     '捂钟的',
-    1,
     { hair: 'receding', outfit: 'coat', wears: ['glasses'] },
     {
       mood: 'scared',
@@ -252,7 +285,6 @@ export default pictures('f19747', {
   ),
   p8: waits(
     '背书的',
-    -1,
     { sex: 'f', hair: 'long', hairColour: 'brown', outfit: 'skirt' },
     {
       back: true,
@@ -263,7 +295,6 @@ export default pictures('f19747', {
   ),
   p9: waits(
     '奶奶',
-    1,
     { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny' },
     {
       mood: 'doubt',
@@ -278,10 +309,7 @@ export default pictures('f19747', {
       '倒立的',
       { ...upsideDown, shadow: false },
       {
-        whole: [
-          { mood: 'happy', pose: 'sit' },
-          { ...silent(-1), pose: 'sit' },
-        ],
+        whole: [{ mood: 'happy', pose: 'sit' }],
       },
     ),
     0.5,
@@ -301,10 +329,9 @@ export default pictures('f19747', {
     -224,
     { turn: 180 },
   ),
-  p11: waits('yanLi', -1, {}, { mood: 'scared', pose: 'hold' }),
+  p11: waits('yanLi', {}, { mood: 'scared', pose: 'hold' }),
   p12: waits(
     '爸爸',
-    -1,
     { hair: 'short', outfit: 'suit' },
     {
       mood: 'cry',
@@ -324,17 +351,19 @@ export default pictures('f19747', {
     age: 'teen',
     hair: 'crew',
     outfit: 'school',
-    back: true,
+    mood: 'calm',
+    look: 1,
     wears: [['backpack', C.blue]],
-    armsDo: [undefined, 'wave'],
+    armsDo: [undefined, 'hips'],
   }),
   pupil2: guest('同学', {
     age: 'teen',
     sex: 'f',
     hair: 'tail',
     outfit: 'school',
-    back: true,
+    mood: 'shy',
     wears: [['backpack', '#FF7FA8']],
+    armsDo: [undefined, 'wave'],
   }),
   thought,
   notes: prop('musical-notes', 60),

@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite, type XY } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite, type XY } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -26,7 +26,7 @@ export default findScene({
     far(5, 672),
     sprite('towel=towel', { at: spot(726, 250), ownOrigin: true }),
     near(7, 100),
-    near(2, 232),
+    actor('p2', spot(236, 694), { scale: 0.78 }),
     near(3, 324, 614),
     near(4, 414),
     near(11, 612, 608),
@@ -41,7 +41,7 @@ export default findScene({
   ],
   finds: {
     1: who(270, 320, [130, 130]),
-    2: who(226, 480),
+    2: who(222, 480, [110, 190]),
     3: who(324, 470),
     4: who(414, 480),
     5: who(690, 290, [110, 190]),
@@ -61,11 +61,16 @@ export default findScene({
     standing('handstand', 806, 456),
   ],
   things: { san: { picture: 'parasol', at: spot(714, 516), scale: 0.84 } },
-  last: [
-    actor('pupil2', spot(566, 770), { scale: 0.74 }),
-    actor('pupil', spot(450, 770), { scale: 0.78 }),
-    sprite('cicada=free', { at: spot(450, 452), scale: 1.2 }),
-    sprite('notes=notes', { at: spot(336, 386) }),
-    sprite('thought=thought', { at: spot(544, 270) }),
+  above: [
+    lastScene(
+      'over',
+      sprite('back=back', { at: screenSpot(500, 875), ownOrigin: true }),
+      sprite('thought=thought', { at: screenSpot(566, 764), scale: 1.25 }),
+      actor('pupil2', screenSpot(588, 1290), { scale: 0.9 }),
+      actor('pupil', screenSpot(428, 1310), { scale: 0.98 }),
+      sprite('cicada=free', { at: screenSpot(428, 926), scale: 1.5 }),
+      sprite('notes=notes', { at: screenSpot(520, 900), scale: 1.3 }),
+      sprite('near=near', { at: screenSpot(500, 875), ownOrigin: true }),
+    ),
   ],
 });
