@@ -1,5 +1,6 @@
 /** A bench by the lake in April: whoever leans on it clears his throat, and takes some of it along. */
 import {
+  anchors,
   at,
   bag,
   C,
@@ -16,7 +17,6 @@ import {
   head,
   LOOKS,
   line,
-  live,
   onSurface,
   type PersonOptions,
   path,
@@ -53,9 +53,10 @@ const bench = (w: number) =>
         inside: line(path`M${-w / 2 + 24},${y + 11}H${w / 2 - 60}M${w / 2 - 44},${y + 11}h14`, '#A6E29A', 6),
       }),
     ),
-    cel(roundRect(-w / 2 - 14, -86, w + 28, 26, 10), '#74CC6E'),
+    cel(path`M${-w / 2 + 6},-96H${w / 2 - 6}L${w / 2 + 16},-58H${-w / 2 - 16}z`, '#8FDD86'),
+    cel(roundRect(-w / 2 - 18, -62, w + 36, 18, 7), PAINT),
     [-0.36, -0.1, 0.2, 0.44].map((share, i) =>
-      fill(path`M${share * w - 6},-64h12v${14 + (i % 2) * 12}q-6,10 -12,0z`, PAINT),
+      fill(path`M${share * w - 6},-48h12v${14 + (i % 2) * 12}q-6,10 -12,0z`, PAINT),
     ),
   );
 const stripes = line('M-90,-196H90M-90,-152H90M-90,-108H90', PAINT, 25);
@@ -68,6 +69,11 @@ const leans = (look: PersonOptions, y: number): PersonOptions => ({
   armsDo: [{ to: [-58, (y - 472) / S] }, { to: [58, (y - 472) / S] }],
 });
 
+const glue = cel(
+  'M-17,-16Q0,-26 17,-16Q10,0 17,18Q22,34 9,34Q4,20 -2,44Q-8,50 -11,32Q-24,34 -17,16Q-10,0 -17,-16z',
+  PAINT,
+  { line: 4 },
+);
 const cup = prop('bubble-tea', 76);
 const hush = words('嘘', 58, { colour: '#FFFFFF' });
 const balloon = stack(line('M4,60Q14,110 2,150T0,196', '#3D2436', 4), prop('balloon', 140));
@@ -96,6 +102,15 @@ const fallen = stack(
   line('M86,-20H146', '#3D2436', 17),
   line('M86,-20H146', '#C98A4E', 9),
 );
+const RIDER: PersonOptions = {
+  hair: 'short',
+  outfit: 'sport',
+  mood: 'smug',
+  side: 'left',
+  pose: 'ride',
+  shadow: false,
+};
+const [lapX, lapY] = anchors(RIDER).lap;
 const KID: PersonOptions = { age: 'child', hair: 'crew', outfit: 'kid' };
 const PAINTER: PersonOptions = {
   hair: 'bald',
@@ -139,10 +154,7 @@ export default pictures('f23855', {
   ),
   rider: creature(
     '骑车的',
-    stack(
-      at(person({ hair: 'short', outfit: 'sport', mood: 'smug', look: 1, shadow: false }), -24, -14, { scale: 0.74 }),
-      prop('bicycle', 210, { y: -66 }),
-    ),
+    stack(prop('bicycle', 210, { y: -66 }), at(person(RIDER), 40 - lapX * 0.74, -118 + lapY * 0.74, { scale: 0.74 })),
   ),
   boy: guest('小男孩', { ...KID, mood: 'doubt', look: -1 }),
   last: guest('来搭话的', { ...PAINTER, look: 1 }),
@@ -162,19 +174,44 @@ export default pictures('f23855', {
   train: stack(
     SUITORS.map((look, i) =>
       at(
-        striped(look, {
-          mood: i % 2 ? 'shock' : 'shy',
-          armsDo: [{ to: [-60, 250] }, { to: [60, 250] }],
+        person({
+          ...look,
+          mood: i % 2 ? 'shock' : 'scared',
+          shadow: false,
+          armsDo: [{ to: [-62, 218] }, { to: [62, 218] }],
         }),
-        [-300, -206, -112, 112, 206, 300][i] ?? 0,
-        -(i % 2) * 16,
-        { scale: 0.84 },
+        (i - 2.5) * 110,
+        -24 - (i % 2) * 22,
+        { scale: 0.85 },
       ),
     ),
-    at(bench(700), 0, -14, { turn: -3 }),
+    bench(660),
+    // Whatever sleeve touched the paint stays there.
+    SUITORS.flatMap((_, i) =>
+      [-50, 50].map((x) => at(glue, (i - 2.5) * 110 + x, -196 - (i % 2) * 14, { scale: 0.9 + (i % 3) * 0.12 })),
+    ),
   ),
-  stands: live('zhongLi', { mood: 'shock', outfit: 'flowered', colour: '#D8344A', holds: [undefined, cup] }),
-  points: guest('小男孩', { ...KID, mood: 'laugh', holds: [undefined, at(board('油漆未干'), 0, -70)] }),
+  stands: rigOf(
+    onSurface(
+      person({
+        ...LOOKS.zhongLi,
+        back: true,
+        turns: 'left',
+        mood: 'shock',
+        shadow: false,
+        holds: [undefined, cup],
+      }),
+      line('M-41,-206H41M-41,-168H41M-41,-130H41', PAINT, 21),
+    ),
+    { idle: 'breathe' },
+  ),
+  points: guest('小男孩', {
+    ...KID,
+    mood: 'laugh',
+    look: 1,
+    armsDo: [{ to: [-92, 128] }, { to: [92, 128] }],
+    holds: [at(board('油漆未干'), 92, 0), undefined],
+  }),
   painter: guest('来搭话的', { ...PAINTER, look: -1 }),
   banner: card.row(
     '#8FD0C0',
