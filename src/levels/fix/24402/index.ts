@@ -1,4 +1,4 @@
-import { effect, type FixSceneOptions, mend, moveBy, show } from '../../../common/fix/index.ts';
+import { cutTo, effect, type FixSceneOptions, mend, moveBy } from '../../../common/fix/index.ts';
 
 /** The flowers and the earrings take two gestures each, up before down; the cake is lit last, or whenever one likes. */
 export default {
@@ -19,5 +19,5 @@ export default {
     { on: 'p4_hand', do: 'down', way: 20, id: '11' },
     { on: 'lighter', do: 'drop', onto: 'fire', id: '12' },
   ],
-  closing: [effect('door'), show('duan'), moveBy('duan', { x: -300 }, 0.6)],
+  closing: [effect('door'), cutTo('party')],
 } satisfies FixSceneOptions;

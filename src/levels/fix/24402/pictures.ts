@@ -4,14 +4,18 @@ import {
   bunting,
   C,
   card,
+  cast,
   cel,
   centred,
   ellipse,
   fill,
+  handcuffs,
   headOf,
+  INK,
   LOOKS,
   line,
   live,
+  path,
   pictures,
   place,
   prop,
@@ -21,6 +25,7 @@ import {
   scene,
   stack,
   theirs,
+  words,
 } from '../../../../kit/index.ts';
 
 const crown = cel('M-48,14V-22L-28,-4L-14,-34L0,-8L14,-34L28,-4L48,-22V14z', C.yellow, {
@@ -50,8 +55,53 @@ const cream = fill(
 );
 const match = stack(line('M-30,26L16,-12', '#D9A066', 9), prop('fire', 44, { x: 24, y: -26 }));
 
+/** Both wings stand open, and a hook holds on to the sill: that is how he came. */
+const window = stack(
+  cel(roundRect(-120, -150, 240, 300, 8), '#2B2B5E', {
+    inside: stack(
+      fill(ellipse(62, -84, 30), '#FFE9A8'),
+      fill('M-120,60h50v-50h44v70h40v-100h52v60h54v120h-240z', '#3D3F7A'),
+      fill('M-56,24h12v12h-12zM16,0h12v12h-12zM40,24h12v12h-12z', '#FFD95E'),
+    ),
+  }),
+  [-1, 1].map((side) =>
+    cel(path`M${side * 120},-150L${side * 190},-176V176L${side * 120},150z`, '#FFF9EE', {
+      inside: fill(
+        path`M${side * 130},-126L${side * 178},-144V-8H${side * 130}zM${side * 130},8H${side * 178}V144L${side * 130},126z`,
+        '#8FA6E0',
+      ),
+    }),
+  ),
+  cel(roundRect(-144, 144, 288, 24, 8), '#FFF9EE'),
+  line('M-84,130v34q0,20 -18,18M-84,164q0,20 18,18', INK, 15),
+  line('M-84,130v34q0,20 -18,18M-84,164q0,20 18,18', '#AEB6CC', 7),
+);
+/** What he brought to take away; it has been filled with what he was given. */
+const sack = stack(
+  at(prop('bouquet', 130), -34, -196, { turn: -16 }),
+  at(prop('wrapped-gift', 92), 46, -182, { turn: 12 }),
+  cel('M-70,-150Q0,-130 70,-150Q130,-70 104,0Q0,26 -104,0Q-130,-70 -70,-150z', '#B98A5A', {
+    inside: line('M-60,-128Q-84,-70 -70,-20', '#D9AE7C', 10),
+  }),
+  line('M-72,-146Q0,-126 72,-146', '#E0453A', 13),
+  at(words('打包', 54, { colour: '#FFF6E3' }), 0, -64),
+);
+const smoke = [-46, 0, 46].map((x) => line(path`M${x},-100q-16,-20 0,-38t0,-38`, '#E8E6F6', 9));
+const robber = {
+  wears: [
+    ['beanie', '#43304A'],
+    ['sleepMask', '#43304A'],
+  ],
+  outfit: 'prisoner',
+  colour: '#F4F1FA',
+} as const;
+
 export default pictures('f24402', {
-  bg: scene(place('livingRoom', { size: 'full', time: 'night', without: ['lamp'] }), put(bunting(900, 60), 500, 560)),
+  bg: scene(
+    place('livingRoom', { size: 'full', time: 'night', without: ['lamp', 'window', 'pendant'] }),
+    put(window, 500, 676),
+    put(bunting(900, 60), 500, 560),
+  ),
   ma: repaired(
     'rider',
     { mood: 'happy' },
@@ -60,7 +110,7 @@ export default pictures('f24402', {
   ),
   shi: repaired(
     'thief',
-    { mood: 'shy', wears: [] },
+    { mood: 'shy', ...robber },
     { head: ['shock'], leftArm: [{ to: theirs(LOOKS.teacher, 'rightShoulder', [-147, -78]) }] },
     {
       crown: ['hair', at(crown, 0, -22), at(crown, 0, -22)],
@@ -98,6 +148,49 @@ export default pictures('f24402', {
     holds: [undefined, prop('candle', 96, { y: -30 })],
     armsDo: [undefined, 'wave'],
   }),
+  party: scene(
+    place('livingRoom', { size: 'full', time: 'night', without: ['lamp', 'window', 'pendant'] }),
+    put(window, 440, 676, { scale: 1.04 }),
+    put(bunting(900, 60), 500, 560),
+    put(cast('rider', { mood: 'laugh', pose: 'cheer' }), 196, 1080, { scale: 0.84 }),
+    put(cast('doctor', { outfit: 'dress', colour: '#8FD0C8', mood: 'laugh', pose: 'cheer' }), 556, 1000, {
+      scale: 0.84,
+    }),
+    put(cast('teacher', { mood: 'laugh', pose: 'wave' }), 330, 1010, { scale: 0.84 }),
+    put(cast('jiaHao', { mood: 'laugh', pose: 'cheer' }), 768, 1030, { scale: 0.84 }),
+  ),
+  blows: live('thief', {
+    ...robber,
+    side: 'right',
+    leans: 16,
+    face: { eyes: 'shut', mouth: 'o' },
+    armsDo: [undefined, { to: [90, 170] }],
+  }),
+  catches: live('duanAn', {
+    mood: 'laugh',
+    look: -1,
+    armsDo: [{ to: [-176, 214] }, { to: [112, 300] }],
+    holds: [undefined, at(handcuffs(120), 0, -44)],
+  }),
+  sack,
+  paperCrown: crown,
+  feast: stack(
+    at(table, 0, 0, { scale: 1.9 }),
+    at(
+      stack(
+        cel('M-104,-20Q-104,-46 0,-46Q104,-46 104,-20V60Q104,90 0,90Q-104,90 -104,60z', '#FFD9E6', {
+          inside: line('M-104,4Q-78,34 -52,6T0,6T52,6T104,4', '#FF86AE', 12),
+        }),
+        [-46, 0, 46].map((x, i) =>
+          cel(roundRect(x - 8, -92, 16, 60, 4), [C.blue, C.yellow, C.green][i] ?? C.red, { line: 4 }),
+        ),
+        smoke,
+      ),
+      0,
+      -112,
+      { scale: 0.96 },
+    ),
+  ),
   banner: card.plain(
     card.ground('rays', '#4A3A8E'),
     [centred(headOf({ ...LOOKS.thief, wears: [['sleepMask', '#43304A']], mood: 'shock' })), 130, 108, { scale: 1.2 }],

@@ -1,4 +1,4 @@
-import { actor, bubbleOf, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -22,11 +22,20 @@ export default photoScene({
     sprite('bouquet=rose2', { at: [112, -420] }),
     sprite('scissors=scissors', { at: [20, -436], angle: 20 }),
     sprite('match=lighter', { at: [-44, -438] }),
-    actor('duan', [560, -462], { active: false, z: 9, scale: 1.05 }),
     bubbleOf('马尚', [-170, 200]),
     bubbleOf('施守', [0, 230], { tail: 20 }),
     bubbleOf('贾豪', [170, -300], { under: true }),
     bubbleOf('宋芬', [-170, -300], { under: true }),
     bubbleOf('梅诗', [170, 200]),
+  ],
+  above: [
+    lastScene(
+      'party',
+      actor('blows', screenSpot(306, 1326), { scale: 1.16 }),
+      sprite('paperCrown=crown', { at: screenSpot(436, 842), angle: -16, scale: 1.2 }),
+      actor('catches', screenSpot(668, 1326), { scale: 1.16 }),
+      sprite('feast=feast', { at: screenSpot(556, 1310), ownOrigin: true }),
+      sprite('sack=sack', { at: screenSpot(236, 1340), ownOrigin: true, scale: 0.9 }),
+    ),
   ],
 });
