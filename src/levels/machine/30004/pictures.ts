@@ -84,46 +84,92 @@ const hats = [
     ),
   ),
 ];
-export default pictures('f30004', {
-  bg: scene(
-    place('stalls.market', {
-      size: 'full',
-      things: 'furniture',
-      signs: ['朝南', '带花园', '可养蜂'],
-      goods: [
-        'tulip',
-        'sunflower',
-        'rose',
-        'hibiscus',
-        'potted-plant',
-        'bouquet',
-        'cherry-blossom',
-        'blossom',
-        'cactus',
-      ].map((one) => standing(one, 56)),
-    }),
-    put(fill('M-500,-875h1000v1750h-1000z', '#DDF1FA', { opacity: 0.55 }), 500, 875),
+const market = place('stalls.market', {
+  size: 'full',
+  things: 'furniture',
+  signs: ['朝南', '带花园', '可养蜂'],
+  goods: [
+    'tulip',
+    'sunflower',
+    'rose',
+    'hibiscus',
+    'potted-plant',
+    'bouquet',
+    'cherry-blossom',
+    'blossom',
+    'cactus',
+  ].map((one) => standing(one, 56)),
+});
+const veil = put(fill('M-500,-875h1000v1750h-1000z', '#DDF1FA', { opacity: 0.55 }), 500, 875);
+const counter = stack(
+  cel('M-520,-4H520V36H-520z', '#E9A567', { inside: line('M-500,10H500', '#C98A4E', 4) }),
+  cel('M-510,36H510V600H-510z', '#C98A4E', {
+    inside: stack([-380, -250, -120, 10, 140, 270, 400].map((x) => line(`M${x},36V600`, '#A8673A', 5))),
+  }),
+);
+/** What the player has drawn, as a home: one line all round, and everything that she asked for. */
+const house = stack(
+  fill('M-180,-300L-4,-450L176,-300V0H-180z', '#FFE9B8'),
+  fill('M-180,-300L-4,-450L176,-300z', '#FFC9A0'),
+  fill('M-180,-52H176V0H-180z', '#E0A86A'),
+  at(prop('hibiscus', 56), -140, -240),
+  at(prop('sunflower', 56), -80, -250),
+  at(prop('tulip', 56), -20, -240),
+  cel(roundRect(64, -236, 92, 232, 8), '#7CC7F2'),
+  cel('M64,-236L36,-214V14L64,-4z', '#E0694A'),
+  at(sofa({ width: 206 }), -74, -14),
+  at(prop('honeybee', 66), -112, -96, { flip: true }),
+  at(prop('honeybee', 66), -42, -96, { flip: true }),
+  line('M-178,0Q-186,-150 -180,-300Q-96,-380 -4,-452Q90,-374 178,-300Q170,-150 176,0z', '#3D2436', 18),
+  line('M-60,-352L-4,-396L52,-352', '#3D2436', 4),
+  cel(roundRect(-84, -352, 160, 82, 8), '#FFCB3D'),
+  at(words('招租', 56, { colour: '#D8402F' }), -4, -311),
+);
+/** She has seen everything, and none of it is quite good enough: eyes shut, nose up. */
+const royal = stack(
+  [-1, 1].map((side) =>
+    at(cel(ellipse(0, -70, 36, 74), '#BFE6F7', { line: 4 }), -26 + side * 10, -40, { turn: -30 + side * 26 }),
   ),
+  at(
+    cel(ellipse(0, 0, 96, 62), '#FFC53D', {
+      inside: fill('M-62,-70h26v140h-26zM-10,-70h26v140h-26z', '#3D2436'),
+    }),
+    -40,
+    20,
+    { turn: -24 },
+  ),
+  line('M-128,62l-26,16', '#3D2436', 9),
+  line('M-6,64Q-4,96 -22,112M28,40Q50,66 44,92', '#3D2436', 9),
+  at(prop('luggage', 96), 48, 134),
+  at(
+    stack(
+      line('M16,-54Q30,-96 58,-92M-8,-58Q2,-104 26,-112', '#3D2436', 7),
+      cel(ellipse(0, 0, 62, 58), '#FFB02E'),
+      cel(ellipse(62, -6, 15, 12), '#FF8A4A', { line: 5 }),
+      line('M8,-12Q22,2 38,-10M10,-8l-10,6M18,-3l-6,10', '#3D2436', 6),
+      line('M4,-36Q22,-50 40,-38', '#3D2436', 7),
+      line('M24,26Q34,18 46,24', '#3D2436', 6),
+      fill(ellipse(2, 18, 13, 8), '#FF7E6B', { opacity: 0.7 }),
+      at(prop('crown', 84), -18, -74, { turn: -14 }),
+      at(prop('hibiscus', 50), -50, -34),
+    ),
+    48,
+    -44,
+    { turn: -22 },
+  ),
+);
+
+export default pictures('f30004', {
+  bg: scene(market, veil),
   manYi: live('heManyi', { mood: 'shock', look: 1, pose: 'cheer', shadow: false }),
   fang: live('landlady', { mood: 'happy', pose: 'hold', look: -1, holds: [prop('money-pouch', 70)] }),
   hat1: hats[0] ?? bee,
   hat2: hats[1] ?? bee,
   hat3: hats[2] ?? bee,
-  counter: stack(
-    cel('M-520,-4H520V36H-520z', '#E9A567', { inside: line('M-500,10H500', '#C98A4E', 4) }),
-    cel('M-510,36H510V600H-510z', '#C98A4E', {
-      inside: stack([-380, -250, -120, 10, 140, 270, 400].map((x) => line(`M${x},36V600`, '#A8673A', 5))),
-    }),
-  ),
+  counter,
   ad1: advert('单间，四面有墙'),
   ad2: advert('要放得下沙发'),
   ad3: advert('带个花园', '邻居不吹喇叭'),
-  rating: paper(
-    [0, 1, 2, 3, 4].map((i) =>
-      i < 4 ? prop('star', 54, { x: (i - 2) * 62, y: -22 }) : dyed(prop('star', 54, { x: 124, y: -22 }), '#D8D2E8'),
-    ),
-    at(words('就是差一点', 38, { colour: '#D8402F' }), 0, 34),
-  ),
   sofa: carried(at(sofa({ width: 130 }), 0, 36), 44, -62),
   pot: carried(
     stack(
@@ -138,22 +184,38 @@ export default pictures('f30004', {
     prop('trumpet', 60, { x: -36, y: 12 }),
     prop('musical-notes', 34, { x: -62, y: -34 }),
   ),
-  toLet: stack(
-    line('M-40,-34L0,-66L40,-34', '#3D2436', 4),
-    cel(roundRect(-66, -36, 132, 72, 8), '#FFCB3D'),
-    at(words('招租', 44, { colour: '#D8402F' }), 0, 0),
+  leaves: scene(
+    market,
+    veil,
+    put(
+      cast('landlady', { mood: 'happy', look: -1, armsDo: ['up', undefined], holds: [prop('hammer', 90, { y: -30 })] }),
+      452,
+      966,
+      { scale: 0.96 },
+    ),
+    put(house, 330, 1112),
   ),
-  chaser: live('heManyi', {
-    mood: 'angry',
+  front: stack(
+    at(counter, 0, 0),
+    at(
+      paper(
+        [0, 1, 2, 3, 4].map((i) =>
+          i < 4 ? prop('star', 54, { x: (i - 2) * 62, y: -22 }) : dyed(prop('star', 54, { x: 124, y: -22 }), '#D8D2E8'),
+        ),
+        at(words('就是差一点', 38, { colour: '#D8402F' }), 0, 34),
+      ),
+      0,
+      120,
+    ),
+  ),
+  begs: live('heManyi', {
+    mood: 'cry',
     look: 1,
-    pose: 'give',
-    holds: [undefined, at(hats[2] ?? bee, 20, -20)],
+    armsDo: ['cheeks', { to: [142, 236] }],
+    holds: [undefined, at(hats[2] ?? bee, 0, -18)],
     shadow: false,
   }),
-  leaver: at(stack(crowned, prop('luggage', 60, { x: 6, y: 62 }), prop('hibiscus', 40, { x: 8, y: -48 })), 0, 0, {
-    flip: true,
-  }),
-  movers: carried(at(sofa({ width: 130 }), 0, 36), 44, -62),
+  leaver: royal,
   cracks: line('M-16,8l10,10l-8,8M8,6l-6,12l12,8', '#3D2436', 4),
   settled: prop('honeybee', 34),
   bee,
