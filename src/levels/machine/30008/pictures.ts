@@ -7,13 +7,13 @@ import {
   ellipse,
   fill,
   framed,
+  guest,
   headOf,
   INK,
   LOOKS,
   line,
   live,
   path,
-  person,
   pictures,
   place,
   polygon,
@@ -58,14 +58,43 @@ const spikes = (r: number) =>
 const pot = (...plant: Parameters<typeof stack>) =>
   stack(plant, cel('M-30,14h60l-8,36h-44z', '#D9745A'), cel(roundRect(-34, 6, 68, 14, 5), '#E58F72'));
 
-/** All that is left of the bubble: its ring, and how old it was. */
+/** All that is left of the bubble: its ring, and the medal it has won. */
 const ring = stack(
-  line('M0,0V-46', INK, 12),
-  line('M0,0V-46', '#FF86AE', 6),
-  line(ellipse(0, -82, 36), INK, 14),
-  line(ellipse(0, -82, 36), '#FF86AE', 7),
-  cel(roundRect(-88, -176, 176, 56, 8), '#FFF6E3'),
-  at(words('3分58秒', 36, { colour: '#E8455E' }), 0, -148),
+  line('M0,0V-50', INK, 15),
+  line('M0,0V-50', '#FF86AE', 8),
+  line(ellipse(0, -98, 48), INK, 18),
+  line(ellipse(0, -98, 48), '#FF86AE', 9),
+  at(prop('1st-place-medal', 84), 0, -96),
+);
+const podium = stack(
+  cel('M-320,-120H-106V150H-320z', '#FFFFFF', { inside: fill('M-320,-120H-106V-100H-320z', '#C9C3DC') }),
+  cel('M106,-80H320V150H106z', '#FFFFFF', { inside: fill('M106,-80H320V-60H106z', '#E0A36A') }),
+  cel('M-110,-200H110V150H-110z', '#FFFFFF', { inside: fill('M-110,-200H110V-176H-110z', '#FFCB3D') }),
+  at(words('2', 74, { colour: '#8A8FA8' }), -214, -44),
+  at(words('3', 74, { colour: '#B9784A' }), 214, -4),
+  at(words('1', 92, { colour: '#E8455E' }), 0, -116),
+  at(words('泡泡', 46), 0, -36),
+  at(words('3分58秒', 42, { colour: '#E8455E' }), 0, 20),
+);
+const SKIN = ['#FF86AE', '#FFCB3D', '#5CC94C', '#4FB3F0', '#A880E8'];
+/** Its skin flies off in pieces, and the rest is foam on a nose. */
+const burst = stack(
+  Array.from({ length: 10 }, (_, i) => {
+    const [from, to] = [i * 0.628, i * 0.628 + 0.34];
+    const way = path`M${Math.cos(from) * 112},${Math.sin(from) * 112}A112,112 0 0 1 ${Math.cos(to) * 112},${Math.sin(to) * 112}`;
+    const [x, y] = [Math.cos(to + 0.12) * 142, Math.sin(to + 0.12) * 142];
+    return stack(
+      line(way, '#FFFFFF', 15),
+      line(way, SKIN[i % 5] ?? INK, 8),
+      cel(ellipse(x, y, 9), '#BFE8FF', { line: 3.5 }),
+    );
+  }),
+  [
+    [-14, 12, 14],
+    [14, 12, 14],
+    [0, 17, 13],
+    [0, 2, 16],
+  ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF', { line: 3.5, ink: '#5FA8D8' })),
 );
 
 export default pictures('f30008', {
@@ -105,38 +134,27 @@ export default pictures('f30008', {
   ),
   guo: live('chengGuo', { mood: 'shock', look: 1, pose: 'hold' }),
   jury: live('doctor', { mood: 'calm', look: -1, pose: 'hold' }),
-  noses: scene(
-    place('schoolCorridor', { size: 'full', things: 'none' }),
-    put(
-      person({ age: 'child', sex: 'f', hair: 'twin', outfit: 'school', mood: 'laugh', pose: 'cheer', look: 1 }),
-      196,
-      1096,
-      { scale: 0.74 },
-    ),
-    put(prop('volcano', 150), 300, 1060),
-    put(person({ age: 'child', outfit: 'school', mood: 'laugh', pose: 'cheer', look: -1 }), 812, 1096, { scale: 0.74 }),
-    put(prop('robot', 132), 716, 1050),
-    put(bunting(720), 500, 500),
-  ),
-  laughing: live('doctor', { mood: 'laugh', side: 'left', leans: -16, armsDo: ['hips', { to: [40, 150] }] }),
+  yard: scene(place('schoolYard', { size: 'full', things: 'none' }), put(bunting(900), 500, 500)),
+  podium,
+  volcano: prop('volcano', 150),
+  robot: prop('robot', 150),
+  second: guest('大壮', {
+    age: 'child',
+    sex: 'f',
+    hair: 'twin',
+    outfit: 'school',
+    mood: 'doubt',
+    look: 1,
+    pose: 'crossed',
+  }),
+  laughing: live('doctor', { mood: 'laugh', look: -1 }),
   proud: live('chengGuo', {
     mood: 'happy',
-    side: 'right',
-    armsDo: ['wave', undefined],
-    leans: 6,
-    holds: [ring, undefined],
+    look: 1,
+    armsDo: [{ to: [-84, 150] }, undefined],
+    holds: [at(ring, 0, 0, { turn: -30 }), undefined],
   }),
-  foam: stack(
-    Array.from({ length: 9 }, (_, i) => {
-      const [x, y] = [Math.cos((i * Math.PI * 2) / 9), Math.sin((i * Math.PI * 2) / 9)];
-      return line(path`M${x * 30},${y * 30}L${x * (i % 2 ? 46 : 58)},${y * (i % 2 ? 46 : 58)}`, '#7CC7F2', 7);
-    }),
-    [
-      [-12, 4, 15],
-      [12, 4, 14],
-      [0, -10, 16],
-    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF', { line: 3, ink: '#7CC7F2' })),
-  ),
+  burst,
   banner: poster(
     '#E9D3A8',
     'rays',
