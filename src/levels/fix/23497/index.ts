@@ -1,5 +1,4 @@
 import {
-  aside,
   bump,
   effect,
   type Fix,
@@ -102,8 +101,9 @@ export default class Level23497 extends FixSceneLevel {
       together(moveBy('boat', { x: -70 }, 0.9), moveTo('house', { x: 242 }, 0.9)),
       effect('knock'),
       wear('groomsman', 'whole', 2),
-      show(['rope', 'crackers']),
-      aside(moveTo('crackers', { x: 166, y: -356, angle: 390 }, 0.7, 'quadIn')),
+      wear('bridegroom', 'head', 2),
+      hide(['uncle', 'fish', 'basin']),
+      show(['bump', 'late']),
     ],
   };
 

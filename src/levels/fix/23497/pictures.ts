@@ -65,16 +65,20 @@ const looseEnd = at(
   0,
   0,
 );
+/** Rolled up neatly, and tied to nothing. */
+const coil = stack(
+  [
+    ['#3D2436', 24],
+    ['#E0B070', 13],
+  ].map(([colour, width]) =>
+    line('M0,0C-70,10 -66,92 -14,92S44,20 0,0C-40,24 -34,70 -8,70M0,0Q34,-30 22,-66', `${colour}`, Number(width)),
+  ),
+);
 const basin = stack(
   cel('M-96,-20H96L74,44Q0,58 -74,44z', '#E8304A', {
     inside: stack(fill('M-100,-24H100V-10H-100z', '#FF8A8F'), at(words('囍', 34, { colour: '#FFD95E' }), 0, 16)),
   }),
   line('M-120,46q20,-12 40,0t40,0t40,0t40,0t40,0t40,0', '#FFFFFF', 6, { opacity: 0.85 }),
-);
-const fog = fill(
-  ellipse(-300, 0, 190, 30) + ellipse(-60, 14, 210, 34) + ellipse(210, 2, 200, 28) + ellipse(420, 16, 120, 26),
-  '#FFFFFF',
-  { opacity: 0.55 },
 );
 /** A house on posts in the water, and the room over its gate. */
 const upstairs = cel(roundRect(-136, -640, 272, 260, 4), '#F6DDB4', {
@@ -95,11 +99,6 @@ const gate = stack(
     inside: line('M-60,-688L-84,-606M-20,-688L-28,-606M20,-688L28,-606M60,-688L84,-606', '#46507A', 6),
   }),
   [-76, 76].map((x) => at(lantern({ size: 56 }), x, -326)),
-);
-/** From his hand to the post. */
-const rope = stack(
-  line('M0,0Q14,40 42,14M28,14H64M28,26H64', '#3D2436', 15),
-  line('M0,0Q14,40 42,14M28,14H64M28,26H64', '#E0B070', 7),
 );
 const slipper = cel('M-42,-16Q-30,-26 -16,-12Q8,4 34,-2Q50,4 44,18H-38Q-48,4 -42,-16z', '#E8304A', {
   inside: fill(ellipse(26, 7, 8, 6) + ellipse(-30, 2, 5), '#FFD95E'),
@@ -178,14 +177,21 @@ export default pictures('f23497', {
   lantern: prop('red-paper-lantern', 124),
   groom: repaired(
     '新郎',
-    { hair: 'short', outfit: 'redGroom', wears: ['redFlower'], mood: 'happy', pose: 'sit' },
-    { head: ['right'], leftArm: [{}, { to: [-SIDE_BY_SIDE, 108] }] },
+    {
+      hair: 'short',
+      outfit: 'redGroom',
+      colour: '#34508C',
+      wears: ['officialHat', 'redFlower'],
+      mood: 'happy',
+      pose: 'sit',
+    },
+    { head: ['right', {}, 'shock'], leftArm: [{}, { to: [-SIDE_BY_SIDE, 108] }] },
   ),
   best: repaired(
     '伴郎',
     { hair: 'spiky', outfit: 'tang', colour: '#3F7AB8', mood: 'laugh', pose: 'sit' },
     {
-      whole: [{}, { pose: 'stand' }, { pose: 'stand', armsDo: [undefined, { to: [92, 226] }] }],
+      whole: [{}, { pose: 'stand' }, { pose: 'cheer', mood: 'shock' }],
       leftArm: [{ to: [-94, 100] }],
     },
   ),
@@ -206,10 +212,30 @@ export default pictures('f23497', {
   shoe: slipper,
   bridge: stoneBridge({ width: 460, height: 140, colour: '#C9C3DC' }),
   basin,
-  fog,
+  foam: line(
+    'M-520,10q26,-16 52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0',
+    '#FFFFFF',
+    9,
+    { opacity: 0.9 },
+  ),
   upstairs,
   gate,
-  rope,
+  bump: prop('collision', 130),
+  /** He has had the end of it all the time. */
+  swims: guest('舅舅', {
+    hair: 'receding',
+    outfit: 'vest',
+    wears: [['goggles', '#FFCB3D']],
+    mood: 'shock',
+    look: -1,
+    shadow: false,
+    armsDo: [{ to: [-104, 318] }, undefined],
+    holds: [coil],
+  }),
+  ripple: stack(
+    line(ellipse(0, 0, 120, 20), '#FFFFFF', 8, { opacity: 0.9 }),
+    line(ellipse(0, 4, 164, 34), '#FFFFFF', 6, { opacity: 0.6 }),
+  ),
   uncle: guest('舅舅', {
     hair: 'receding',
     outfit: 'vest',
@@ -226,15 +252,25 @@ export default pictures('f23497', {
     colour: '#D8303F',
     mood: 'shock',
     look: -1,
-    armsDo: ['up', undefined],
-    holds: [prop('hair-pick', 70)],
+    armsDo: ['up', { to: [74, 250] }],
+    holds: [prop('hair-pick', 70), prop('firecracker', 96)],
   }),
-  crackers: prop('firecracker', 96, { turn: 30 }),
   banner: card.plain(
     card.ground('plain', '#C9CDEA'),
     [hull, 104, 118, { scale: 0.46 }],
     [person({ outfit: 'redBride', hair: 'bun', sex: 'f', pose: 'sit', mood: 'shock' }), 92, 159, { scale: 0.46 }],
-    [person({ outfit: 'redGroom', wears: ['redFlower'], pose: 'sit', mood: 'laugh' }), 166, 159, { scale: 0.46 }],
+    [
+      person({
+        outfit: 'redGroom',
+        colour: '#34508C',
+        wears: ['officialHat', 'redFlower'],
+        pose: 'sit',
+        mood: 'laugh',
+      }),
+      166,
+      159,
+      { scale: 0.46 },
+    ],
     [looseEnd, 272, 92, { scale: 0.44 }],
     [water, 150, 166, { scale: 0.5 }],
   ),
