@@ -1,6 +1,7 @@
 /** The notice board at the mouth of the lane, late in autumn, in the wind. */
 import {
   at,
+  C,
   cel,
   centred,
   creature,
@@ -13,7 +14,6 @@ import {
   line,
   live,
   ownScreen,
-  path,
   pictures,
   pinBoard,
   place,
@@ -22,38 +22,47 @@ import {
   roundRect,
   scene,
   stack,
+  stillCat,
   words,
 } from '../../../../kit/index.ts';
 
 const leaf = (x: number, y: number, turn: number) => prop('fallen-leaf', 40, { x, y, turn });
 
-/** He has made himself as crooked as he was drawn: one ear down, a squint, a tail like a fork; a paw points at the paper. */
-const crookedCat = stack(
-  at(groundShadow(260), 0, 0),
-  [-1, 0, 1].map((i) =>
-    stack(
-      line(path`M96,-70Q150,-110 ${150 + i * 34},${-190 - (i ? 0 : 20)}`, INK, 34),
-      line(path`M96,-70Q150,-110 ${150 + i * 34},${-190 - (i ? 0 : 20)}`, '#FFB04A', 22),
-    ),
-  ),
-  cel('M-76,0Q-110,-170 -40,-210H50Q120,-150 104,0z', '#FFB04A', {
-    inside: stack(fill(ellipse(6, -70, 48, 74), '#FFF6E3'), line('M70,-150l34,-8M80,-110l34,-4', '#E07F2A', 11)),
-  }),
-  line('M-40,-130L-170,-236', INK, 56),
-  line('M-40,-130L-170,-236', '#FFB04A', 42),
-  cel(ellipse(-180, -246, 32, 28), '#FFF6E3'),
-  cel('M-110,-330L-120,-424L-40,-382z', '#FFB04A'),
-  cel('M70,-376L150,-362L118,-296z', '#FFB04A'),
-  cel(ellipse(6, -296, 122, 96), '#FFB04A', {
-    inside: stack(fill(ellipse(0, -246, 62, 42), '#FFF6E3'), line('M-14,-392v34M10,-394v38M34,-390v32', '#E07F2A', 11)),
-  }),
-  cel(ellipse(-44, -306, 34, 40), '#FFFFFF', { line: 5 }),
-  cel(ellipse(52, -310, 26, 28), '#FFFFFF', { line: 5 }),
-  fill([ellipse(-24, -300, 14), ellipse(40, -302, 11)].join(''), INK),
-  line('M-92,-362L-22,-346M32,-352L88,-366', INK, 9),
-  fill(ellipse(2, -264, 14, 10), '#E8455E'),
-  line('M2,-254Q-16,-226 -36,-236M2,-254Q20,-232 38,-240', INK, 6),
-  line('M-84,-262l-66,-14M-84,-246l-62,10M90,-262l62,-20M90,-246l66,2', INK, 5),
+/** Everything that the house misses; she has sat on it all the time. */
+const heap = stack(
+  at(groundShadow(460), 0, 4),
+  prop('ladder', 250, { x: -40, y: -120, turn: -24 }),
+  prop('umbrella', 170, { x: 176, y: -110, turn: 30 }),
+  prop('kite', 150, { x: -196, y: -150, turn: -20 }),
+  prop('teapot', 130, { x: -120, y: -50 }),
+  prop('watermelon', 140, { x: 110, y: -52, turn: 8 }),
+  prop('soccer-ball', 116, { x: 0, y: -50 }),
+  prop('socks', 104, { x: -206, y: -40, turn: -14 }),
+  prop('alarm-clock', 100, { x: 200, y: -40, turn: 12 }),
+  prop('banana', 90, { x: 60, y: -110, turn: 20 }),
+  prop('key', 74, { x: -62, y: -112, turn: 30 }),
+);
+/** What his red pencil has added to any outline, and what is still wrong about it. */
+const corrected = stack(
+  line('M-84,-84L-70,-140L-26,-104M26,-104L70,-140L84,-84', INK, 9),
+  fill([ellipse(-38, -20, 9, 13), ellipse(42, -26, 13, 9)].join(''), INK),
+  line('M-62,18L-128,4M-62,32L-126,42M62,18L128,4M62,32L126,42', INK, 6),
+  fill(ellipse(0, 16, 22, 16), INK),
+  line('M0,32Q-14,54 -32,42M0,32Q14,54 32,42', INK, 7),
+  line('M-40,18Q-40,-20 2,-20Q46,-18 42,20Q36,54 -4,50Q-44,46 -38,8', '#E0445A', 8),
+);
+/** What is left to those who have lost something. */
+const collar = stack(
+  line('M0,0Q-10,40 -40,70', INK, 13),
+  line('M0,0Q-10,40 -40,70', '#E0445A', 6),
+  line(ellipse(0, -44, 34, 26), INK, 17),
+  line(ellipse(0, -44, 34, 26), '#E0445A', 9),
+  cel(ellipse(0, -16, 11), C.yellow, { line: 4 }),
+);
+const lid = stack(cel('M-58,-14Q-52,-56 0,-58Q52,-56 58,-14z', '#8FC4E8'), cel(ellipse(0, -66, 12), '#E0445A'));
+const hanger = stack(
+  line('M-56,-20L0,-58L56,-20zM0,-58v-14q0,-18 18,-14', INK, 14),
+  line('M-56,-20L0,-58L56,-20zM0,-58v-14q0,-18 18,-14', '#E0A866', 6),
 );
 
 export default pictures('f22119', {
@@ -86,18 +95,45 @@ export default pictures('f22119', {
     leaf(120, 1180, 60),
   ),
   notice: stack(
-    cel(roundRect(-250, -226, 500, 452, 10), '#FFFDF6'),
-    at(words('寻猫启事', 46, { colour: '#E0445A' }), 0, -186),
-    [-1, 1].map((side) => fill(ellipse(side * 228, -204, 10), '#3DB4F2')),
+    cel(roundRect(-206, -206, 412, 412, 10), '#FFFDF6'),
+    at(words('寻猫启事', 46, { colour: '#E0445A' }), 0, -166),
+    [-1, 1].map((side) => fill(ellipse(side * 186, -186, 10), '#3DB4F2')),
   ),
-  boss: creature('经理', crookedCat),
+  corrected,
+  heap,
+  boss: creature(
+    '经理',
+    at(stillCat('reach', { mood: 'angry', look: 1, holds: prop('pencil', 44, { x: 6, y: -14 }) }), 0, 0, {
+      scale: 2.3,
+    }),
+  ),
+  asksXu: live('xuKe', {
+    mood: 'cry',
+    look: -1,
+    armsDo: [{ to: [-104, 296] }, undefined],
+    holds: [collar],
+    shadow: false,
+  }),
+  asksPa: live('grandpa', {
+    mood: 'sad',
+    armsDo: [undefined, { to: [112, 326] }],
+    holds: [undefined, lid],
+    shadow: false,
+  }),
+  asksMa: live('grandma', {
+    mood: 'sad',
+    look: 1,
+    armsDo: [undefined, { to: [104, 290] }],
+    holds: [undefined, hanger],
+    shadow: false,
+  }),
   sorry: live('duanAn', {
     mood: 'shy',
-    look: 1,
+    look: -1,
     armsDo: ['cheeks', undefined],
     holds: [undefined, prop('pencil', 70)],
   }),
-  amused: live('grandma', { mood: 'laugh', look: 1, armsDo: [undefined, { to: [84, 250] }] }),
+  amused: live('grandma', { mood: 'laugh', look: -1, pose: 'cheer' }),
   clock: prop('alarm-clock', 84),
   duanAn: live('duanAn', {
     mood: 'doubt',
