@@ -70,7 +70,7 @@ test('in a house where all sleep in wrong beds, a bed refuses strangers, and who
   await g.run(1);
   expect(isFilled(g, '3')).toBe(true);
   // The monkey lay there.
-  expect(g.node('bg/7')?.y).toBe(-250);
+  expect(g.node('bg/7')?.y).toBe(-404);
   await g.drag('bg/7', 'root0/7');
   await g.run(0.5);
   expect(isFilled(g, '7')).toBe(true);

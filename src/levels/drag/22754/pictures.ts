@@ -1,6 +1,7 @@
 /** The zoo as a block of flats at lights out: beds, baths and what lies beside them tell who lives there. */
 import {
   at,
+  bearSlipper,
   C,
   card,
   cel,
@@ -26,26 +27,26 @@ import {
 } from '../../../../kit/index.ts';
 
 const ROOMS: [x: number, y: number, w: number, h: number, colour: string][] = [
-  [-288, 274, 138, 238, '#E8A878'],
-  [-144, 335, 138, 116, '#8FA6D8'],
-  [0, 335, 138, 116, '#A3C98F'],
-  [216, 335, 282, 116, '#C9A0C9'],
-  [-144, 213, 138, 116, '#D9B27A'],
-  [0, 213, 138, 116, '#E59AB0'],
-  [144, 213, 138, 116, '#9CD0E0'],
-  [288, 213, 138, 116, '#B8A27F'],
-  [-288, 91, 138, 116, '#A9C7A0'],
-  [-144, 91, 138, 116, '#9CD0E0'],
-  [0, 91, 138, 116, '#C9C08A'],
-  [216, 91, 282, 116, '#9FC9B5'],
-  [-216, -31, 282, 116, '#B3A6D6'],
-  [0, -31, 138, 116, '#8FC0C9'],
-  [144, -31, 138, 116, '#9CD0E0'],
-  [288, -31, 138, 116, '#FFE3A8'],
+  [-279, 256, 180, 290, '#E8A878'],
+  [-93, 330, 180, 142, '#8FA6D8'],
+  [186, 330, 366, 142, '#C9A0C9'],
+  [-93, 182, 180, 142, '#D9B27A'],
+  [93, 182, 180, 142, '#A3C98F'],
+  [279, 182, 180, 142, '#B8A27F'],
+  [-279, 34, 180, 142, '#A9C7A0'],
+  [-93, 34, 180, 142, '#9CD0E0'],
+  [186, 34, 366, 142, '#9FC9B5'],
+  [-186, -114, 366, 142, '#B3A6D6'],
+  [93, -114, 180, 142, '#C9C08A'],
+  [279, -114, 180, 142, '#9CD0E0'],
+  [-279, -262, 180, 142, '#E59AB0'],
+  [-93, -262, 180, 142, '#9CD0E0'],
+  [93, -262, 180, 142, '#8FC0C9'],
+  [279, -262, 180, 142, '#FFE3A8'],
 ];
 const house = stack(
   cel(polygon([-392, -404], [0, -470], [392, -404]), '#B0564A'),
-  cel(roundRect(-372, -404, 744, 502, 8), '#F2E3CF'),
+  cel(roundRect(-376, -406, 752, 746, 8), '#F2E3CF'),
   ROOMS.map(([x, y, w, h, colour]) => {
     const top = -y - h / 2;
     return stack(
@@ -54,7 +55,7 @@ const house = stack(
       fill(ellipse(x, top + 19, 7), '#FFE27A'),
     );
   }),
-  at(words('值班', 20, { colour: '#7A4632' }), 326, 4),
+  at(words('值班', 26, { colour: '#7A4632' }), 326, 222),
 );
 /** Asleep, with a quilt over the lower half. */
 const inBed = (thing: Drawing, colour: string): Drawing => {
@@ -69,25 +70,25 @@ const inBed = (thing: Drawing, colour: string): Drawing => {
   );
 };
 const things = {
-  1: prop('giraffe', 172),
-  2: prop('hedgehog', 96),
-  3: prop('sloth', 92),
-  4: prop('elephant', 112),
-  5: prop('kangaroo', 96),
-  6: prop('flamingo', 100),
-  7: prop('monkey', 94),
-  8: prop('panda', 88),
-  9: prop('turtle', 94),
-  10: prop('crocodile', 112),
-  11: prop('hippopotamus', 120),
-  12: prop('peacock', 96),
-  51: prop('penguin', 96),
-  52: prop('penguin', 96),
-  53: prop('penguin', 96),
+  1: prop('giraffe', 230),
+  2: prop('hedgehog', 116),
+  3: prop('sloth', 118),
+  4: prop('elephant', 140),
+  5: prop('kangaroo', 118),
+  6: prop('flamingo', 120),
+  7: prop('monkey', 116),
+  8: prop('panda', 110),
+  9: prop('turtle', 118),
+  10: prop('crocodile', 140),
+  11: prop('hippopotamus', 150),
+  12: prop('peacock', 118),
+  51: prop('penguin', 116),
+  52: prop('penguin', 116),
+  53: prop('penguin', 116),
 };
 /** A bed that stands on the floor of its room, and what hangs or lies about. */
 const furnished = (floor: number, bed: Drawing, around: readonly Drawing[]): Drawing =>
-  framed(stack(around, at(bed, 0, floor)), -140, -130, 280, 260);
+  framed(at(stack(around, at(bed, 0, floor)), 0, 0, { scale: 1.25 }), -185, -170, 370, 340);
 const mattress = (width: number, colour: string): Drawing =>
   stack(
     line(path`M${-width / 2 + 8},-8v8M${width / 2 - 8},-8v8`, INK, 8),
@@ -105,23 +106,69 @@ const tub = stack(
 );
 /** By id: how far below the middle the floor is, the bed, and the rest. */
 const ROOM_OF: Readonly<Record<string, readonly [floor: number, bed: Drawing, ...around: Drawing[]]>> = {
-  1: [95, mattress(116, C.red), at(cel(roundRect(-34, -8, 68, 20, 9), '#FFFFFF', { line: 4 }), -18, -86)],
-  2: [45, mattress(112, C.yellow), prop('balloon', 38, { x: 42, y: -34 }), prop('prohibited', 46, { x: 42, y: -34 })],
-  3: [59, line('M-60,-66Q0,-10 60,-66', '#B5824A', 12), prop('hourglass-done', 34, { x: 44, y: 32 })],
-  4: [53, mattress(220, C.purple), prop('peanuts', 44, { x: 100, y: -20 })],
-  5: [49, mattress(112, C.green), prop('boxing-glove', 40, { x: 44, y: -28 })],
-  6: [55, mattress(112, C.pink), prop('socks', 40, { x: 44, y: -22 })],
-  7: [55, mattress(112, C.orange), prop('banana', 40, { x: 42, y: -20 })],
-  8: [53, mattress(112, C.teal), prop('tanabata-tree', 76, { x: 42, y: 4 })],
-  9: [47, at(note(['床自带'], { width: 84, height: 34 }), 0, -48)],
-  10: [51, tub, prop('toothbrush', 44, { x: 106, y: -10 })],
-  11: [49, cel('M-120,0Q-80,-34 0,-30T120,0z', '#8A5A3C', { line: 4.5 }), prop('watermelon', 44, { x: 104, y: 10 })],
-  12: [55, mattress(112, C.blue), prop('mirror', 46, { x: 42, y: -18 })],
-  51: [55, ice],
-  52: [55, ice],
-  53: [55, ice],
+  1: [
+    90,
+    mattress(124, C.red),
+    // As high up as her head is, on a board.
+    at(cel(roundRect(-66, 0, 74, 9, 2), '#B5824A', { line: 3.5 }), 0, -88),
+    at(cel(roundRect(-60, -20, 62, 20, 9), '#FFFFFF', { line: 4 }), 0, -88),
+  ],
+  2: [52, mattress(116, C.yellow), prop('balloon', 38, { x: 44, y: -24 }), prop('prohibited', 46, { x: 44, y: -24 })],
+  3: [52, line('M-70,-40Q0,20 70,-40', '#B5824A', 12), prop('hourglass-done', 34, { x: 50, y: 32 })],
+  4: [52, mattress(220, C.purple), prop('peanuts', 44, { x: 108, y: -20 })],
+  5: [52, mattress(116, C.green), prop('boxing-glove', 40, { x: 48, y: -28 })],
+  6: [52, mattress(116, C.pink), prop('socks', 40, { x: 48, y: -22 })],
+  7: [52, mattress(116, C.orange), prop('banana', 40, { x: 48, y: -20 })],
+  8: [52, mattress(116, C.teal), prop('tanabata-tree', 76, { x: 44, y: 4 })],
+  9: [52, at(note(['床自带'], { width: 84, height: 34 }), 0, -30)],
+  10: [52, tub, prop('toothbrush', 44, { x: 112, y: -10 })],
+  11: [52, cel('M-120,0Q-80,-34 0,-30T120,0z', '#8A5A3C', { line: 4.5 }), prop('watermelon', 44, { x: 112, y: 10 })],
+  12: [52, mattress(116, C.blue), prop('mirror', 46, { x: 48, y: -18 })],
+  51: [52, ice],
+  52: [52, ice],
+  53: [52, ice],
 };
 const QUILTS = [C.red, C.yellow, C.green, C.pink, C.orange, C.teal, C.purple];
+
+/** She lies in her own bed, but for the head: that scratches itself next door, on the one back that is good for it. */
+const HIDE = '#FFB62E';
+const SPOT = '#C4793A';
+const THROAT = 'M-22,92Q-50,-20 -26,-66Q-2,-112 70,-112Q130,-114 190,-104';
+const neck = stack(
+  // Only two lamps still burn.
+  fill('M282,-150H655V596H-97V148H93V0H282z', '#1F1B4A', { opacity: 0.42 }),
+  cel('M-84,128V96Q-80,44 -20,46Q62,48 64,128z', HIDE),
+  line(THROAT, INK, 58),
+  line(THROAT, HIDE, 47),
+  [
+    [-36, 30, 11],
+    [-22, -4, 9],
+    [-42, -34, 11],
+    [-8, -62, 10],
+    [20, -100, 10],
+    [48, -88, 9],
+    [84, -110, 10],
+    [118, -94, 9],
+    [140, -112, 8],
+  ].map(([x = 0, y = 0, r = 9]) => fill(ellipse(x, y, r, r * 0.8), SPOT)),
+  at(
+    stack(
+      line('M-28,-24l-8,-14M-8,-26l2,-15', INK, 8),
+      cel('M-46,-12Q-26,-32 6,-22Q46,-12 52,8Q54,28 32,30Q-8,32 -36,24Q-56,8 -46,-12z', HIDE),
+      cel('M24,-6Q52,-6 52,10Q52,29 30,29Q14,16 24,-6z', '#FFE3B0', { line: 3.5 }),
+      line('M-14,-2q9,9 18,0', INK, 5),
+      line('M26,16q10,5 18,-4', INK, 4),
+      fill(ellipse(8, 14, 9, 6), '#FF8F7A'),
+    ),
+    216,
+    -98,
+    { turn: 10 },
+  ),
+  prop('hedgehog', 114, { x: 166, y: -46 }),
+  // The quilt is hers, and so are the feet.
+  [-62, -36, 26, 52].map((x) => cel(roundRect(x - 9, 112, 18, 28, 5), x % 4 ? HIDE : SPOT, { line: 4 })),
+  cel('M-94,84Q-60,60 -10,76T88,74V122H-94z', C.red, { inside: line('M-90,96H84', '#FFFFFF', 7) }),
+);
 
 export default pictures('f22754', {
   bg: scene(
@@ -134,14 +181,8 @@ export default pictures('f22754', {
     put(house, 500, 875, { lit: true }),
   ),
   keeper: guest('饲养员', { outfit: 'worker', colour: C.green, wears: [['cap', C.green]], mood: 'sleep' }),
-  neck: stack(
-    line('M-80,66Q-60,-20 10,-4', INK, 44),
-    line('M-80,66Q-60,-20 10,-4', '#FFB62E', 34),
-    line('M-76,44l6,-14M-54,14l10,-8M-24,-2l12,2', '#C4793A', 11),
-    cel('M0,-24Q30,-34 56,-10Q66,6 54,16Q30,26 0,18z', '#FFB62E'),
-    line('M4,-26l-6,-20M20,-28l2,-20', INK, 8),
-    line('M20,-4q6,6 12,0', INK, 4),
-  ),
+  neck,
+  slippers: stack([-78, -26, 26, 78].map((x, i) => at(bearSlipper(), x, i % 2 ? 6 : 0, { scale: 0.5 }))),
   ...things,
   ...Object.fromEntries(
     Object.entries(ROOM_OF).map(([id, [floor, bed, ...around]]) => [`${id}place`, furnished(floor, bed, around)]),
@@ -149,7 +190,7 @@ export default pictures('f22754', {
   ...Object.fromEntries(
     Object.entries(things).map(([id, thing], i) => [`${id}new`, inBed(thing, QUILTS[i % 7] ?? C.red)]),
   ),
-  '10new': framed(stack(at(things[10], 0, -16), at(tub, 0, 51)), -140, -130, 280, 260),
+  '10new': framed(stack(at(things[10], 0, -16), at(tub, 0, 65, { scale: 1.25 })), -185, -170, 370, 340),
   banner: card.plain(
     card.ground('night', '#3F3A78'),
     [cel(roundRect(-70, -60, 140, 120, 10), '#FFE3A8'), 214, 84],
