@@ -34,6 +34,7 @@ import {
   silhouette,
   stack,
   steaming,
+  stool,
   WOOD,
   waterTank,
   words,
@@ -145,7 +146,11 @@ const glove = stack(
   cel('M-74,330V150Q-96,70 -66,10H62Q98,60 78,150V330z', RUBBER),
   cel(roundRect(-92, 214, 186, 34, 14), '#FFE08A'),
 );
-const thumb = cel('M-84,150Q-98,52 -46,22Q-14,8 -12,34Q-14,54 -36,66Q-36,110 -24,150z', RUBBER);
+const thumb = stack(
+  cel('M-84,150Q-98,52 -46,22Q-14,8 -12,34Q-14,54 -36,66Q-36,110 -24,150z', RUBBER),
+  // The fingers come round the other edge.
+  [-30, -8, 14, 35].map((y, i) => cel(roundRect([50, 46, 48, 54][i] ?? 50, y, 40, 21, 10), RUBBER, { line: 4 })),
+);
 const golden = (width: number) =>
   stack(
     cel(roundRect(-width / 2, -width * 0.32, width, width * 0.64, width * 0.08), '#F0B93A', { line: 5 }),
@@ -184,7 +189,11 @@ export default pictures('f23408', {
   thumb,
   pass,
   chair,
-  crate: carton({ width: 210, height: 84 }),
+  crate: stack(
+    carton({ width: 270, height: 128 }),
+    at(words('果果的玩具', 30, { colour: '#7A4632' }), 0, -56),
+  ),
+  stool: stool({ width: 100 }),
   nuo: live('chengNuo', { pose: 'sit', mood: 'smug', armsDo: [undefined, 'wave'], wears: ['sunglasses'] }),
   guo: live('chengGuo', { mood: 'shy', pose: 'hold', look: 1, holds: [undefined, prop('backpack', 90)] }),
   panda: person({ animal: 'panda', age: 'child', pose: 'floor', shadow: false }),
@@ -200,8 +209,8 @@ export default pictures('f23408', {
       ),
     ),
   ),
-  hides: live('chengNuo', { mood: 'scared', pose: 'cheeks' }),
-  empty: live('chengGuo', { mood: 'shy', pose: 'shrug', wears: [['lanyard', '#4FB3F0']] }),
+  sneaks: live('chengNuo', { mood: 'scared', pose: 'run', side: 'right', wears: ['sunglasses'] }),
+  owner: live('chengGuo', { mood: 'shock', look: 1, armsDo: ['cheeks', 'point'] }),
   banner: card.whole(
     card.ground('dots', '#3FA8C9'),
     at(pan(false), 0, 0, { scale: 1.35 }),
