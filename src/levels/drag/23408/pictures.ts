@@ -189,10 +189,7 @@ export default pictures('f23408', {
   thumb,
   pass,
   chair,
-  crate: stack(
-    carton({ width: 270, height: 128 }),
-    at(words('果果的玩具', 30, { colour: '#7A4632' }), 0, -56),
-  ),
+  crate: stack(carton({ width: 270, height: 128 }), at(words('果果的玩具', 30, { colour: '#7A4632' }), 0, -56)),
   stool: stool({ width: 100 }),
   nuo: live('chengNuo', { pose: 'sit', mood: 'smug', armsDo: [undefined, 'wave'], wears: ['sunglasses'] }),
   guo: live('chengGuo', { mood: 'shy', pose: 'hold', look: 1, holds: [undefined, prop('backpack', 90)] }),

@@ -1,7 +1,7 @@
-import { effect, hide, show, type TokenOptions } from '../../../common/drag/index.ts';
+import { cutTo, effect, type TokenOptions } from '../../../common/drag/index.ts';
 
 export default {
-  closing: [hide(['part_11', 'new_8', 'yan', 'old_2']), show(['stops', 'caught', 'pole'], 0.2), effect('brake')],
+  closing: [cutTo('end'), effect('brake')],
   wants: { 1: 'old', 2: 'old', 3: 'old', 4: 'old', 5: 'old', 6: 'new', 7: 'new', 8: 'new', 9: 'new', 10: 'new' },
   traps: [11],
   runs: {

@@ -1,12 +1,12 @@
 /** A birthday in the peony garden, where everything has to be at its very best hour, and one lady is. */
 import {
+  anchors,
   at,
   basin,
   C,
   card,
   cel,
   changing,
-  clipTo,
   cloud,
   creature,
   crock,
@@ -114,6 +114,12 @@ const eggs = (ripe: boolean) =>
     ),
     !ripe && prop('salt', 50, { y: -34 }),
   );
+/** The players' stage in the garden. */
+const boards = stack(
+  line('M-90,20V64M0,20V64M90,20V64', INK, 17),
+  line('M-90,20V64M0,20V64M90,20V64', '#8A5A3C', 9),
+  cel(roundRect(-112, -8, 224, 34, 5), '#B5824A', { inside: line('M-112,6H112', '#8A5A3C', 5) }),
+);
 const player = (look: PersonOptions) => at(person({ shadow: false, ...look }), 0, 0, { scale: 0.54 });
 const ke: PersonOptions = LOOKS.xuKe;
 
@@ -139,17 +145,21 @@ const table = stack(
   cel(roundRect(-412, -4, 824, 26, 10), '#E8606C'),
   at(words('寿', 90, { colour: '#FFD95E' }), 0, 168),
 );
-const pole = stack(
-  line('M-180,60L190,-60', INK, 17),
-  line('M-180,60L190,-60', '#C9A05A', 9),
-  at(turningClock('new', 96), 222, -72),
+/** Both push the clock at her, on a pole that goes through their hands. */
+const pushing: PersonOptions = { side: 'right', pose: 'give', mood: 'scared', shadow: false, legsDo: ['run', 'run'] };
+const [gripX, gripY] = anchors({ ...ke, ...pushing }).rightHand;
+const push = stack(
+  line(path`M-200,${-gripY + 8}H${gripX + 150}`, INK, 22),
+  line(path`M-200,${-gripY + 8}H${gripX + 150}`, '#C9A05A', 12),
+  at(person({ ...LOOKS.yanLi, ...pushing, mood: 'angry' }), -158, 0),
+  person({ ...ke, ...pushing }),
+  at(turningClock('new', 190), gripX + 160, -gripY),
 );
 
 export default pictures('f24264', {
   bg: gate,
   table,
   seat: elderChair({ width: 170 }),
-  pole,
   rockery: stack(prop('rock', 104), prop('potted-plant', 40, { x: 30, y: -50, line: 3 })),
   wine: stack(
     crock(74),
@@ -159,18 +169,9 @@ export default pictures('f24264', {
       -34,
     ),
   ),
-  stops: live('heManyi', { pose: 'sit', mood: 'smug', look: -1, armsDo: ['give', 'hips'] }),
-  // The table hides their feet.
-  caught: creature(
-    '许可',
-    clipTo(
-      stack(
-        at(person({ ...LOOKS.yanLi, mood: 'shock', side: 'right', pose: 'give', shadow: false }), -84, 0),
-        at(person({ ...LOOKS.xuKe, mood: 'shock', side: 'right', pose: 'give', shadow: false }), 40, 0),
-      ),
-      'M-300,-600H300V-70H-300z',
-    ),
-  ),
+  end: gate,
+  stops: live('heManyi', { pose: 'sit', mood: 'smug', look: -1, armsDo: [{ to: [-150, 150] }, 'hips'] }),
+  caught: creature('许可', push),
   banner: card.plain(
     card.ground('dots', '#F0A0B8'),
     [head({ ...LOOKS.heManyi, mood: 'smug' }), 116, 112, { scale: 0.9 }],
@@ -195,11 +196,13 @@ export default pictures('f24264', {
     ],
     5: [
       stack(
+        boards,
         at(player({ outfit: 'tee', mood: 'sleep' }), -38, 0),
         at(player({ sex: 'f', outfit: 'pyjamas', mood: 'sleep' }), 40, 0),
       ),
-      stack(prop('delivery-truck', 150)),
+      stack(boards, prop('delivery-truck', 150, { y: -60 })),
       stack(
+        boards,
         at(player({ as: 'general', pose: 'up' }), -44, 0),
         at(player({ sex: 'f', as: 'opera', pose: 'wave' }), 44, 0),
       ),

@@ -1,4 +1,4 @@
-import { actor, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -14,17 +14,12 @@ export default tokenScene({
     sprite('rockery=rockery', { at: [-104, -80], z: -2 }),
     sprite('wine=wine', { at: [340, -262], ownOrigin: true, z: 4 }),
   ],
-  front: [
-    actor('stops', [0, -216], { scale: 0.82, active: false }),
-    actor('caught', [-296, -250], { scale: 0.66, active: false }),
-    sprite('pole=pole', { at: [-318, -122], active: false, scale: 0.9 }),
-  ],
   things: {
     1: { at: [322, -226], z: 2 },
     2: { at: [-250, -256], scale: 0.9, z: 4 },
     3: { at: [0, -40], z: -4 },
-    4: { at: [-176, -20], scale: 0.66, z: -3 },
-    5: { at: [180, -90], scale: 0.82, z: -3 },
+    4: { at: [-190, -58], scale: 0.66, z: -3 },
+    5: { at: [176, -104], scale: 0.82, z: -3 },
     6: { at: [-110, -256], scale: 0.9, z: 4 },
     7: { at: [112, -256], scale: 0.9, z: 4 },
     8: { at: [-320, -300], scale: 0.62, z: 2 },
@@ -33,4 +28,16 @@ export default tokenScene({
     11: { at: [0, -216], scale: 0.82, z: 1 },
   },
   figures: ['8', '8new', '8old', '11', '11new', '11old'],
+  above: [
+    lastScene(
+      'end',
+      sprite('9new=endScroll', { at: screenSpot(820, 700), scale: 0.74 }),
+      sprite('4old=endPeacock', { at: screenSpot(272, 890), scale: 0.66 }),
+      sprite('3old=endArch', { at: screenSpot(500, 1146), ownOrigin: true, scale: 1.36 }),
+      sprite('5old=endOpera', { at: screenSpot(706, 920), ownOrigin: true, scale: 0.62 }),
+      sprite('seat=endSeat', { at: screenSpot(744, 1316), ownOrigin: true, scale: 1.2 }),
+      actor('caught', screenSpot(352, 1310), { scale: 0.86 }),
+      actor('stops', screenSpot(744, 1340), { scale: 1.1 }),
+    ),
+  ],
 });
