@@ -25,7 +25,6 @@ import {
   type PersonOptions,
   person,
   pictures,
-  pillow,
   place,
   prop,
   puddle,
@@ -44,12 +43,12 @@ const sign = (name: string) =>
     cel(roundRect(-name.length * 13 - 8, -18, name.length * 26 + 16, 36, 8), '#8A4A2E'),
     words(name, 25, { colour: '#FFE9A8' }),
   );
-/** A sight is a thing behind a rope from which its new name hangs; what is high up bears it above. */
+/** A sight is a thing behind a rope from which its new name hangs; what is high up bears it on its upper edge. */
 const sight = (thing: Drawing, name: string, isHung = false) => {
   const { x, y, width, height } = thing;
   const middle = x + width / 2;
   return isHung
-    ? stack(thing, at(sign(name), middle, y - 16))
+    ? stack(thing, at(sign(name), middle, y + 12))
     : stack(
         thing,
         at(ropeBarrier({ width: 186 }), middle, y + height + 28, { scale: 0.7 }),
@@ -104,6 +103,12 @@ const post = (text: string, colour: string) =>
     at(words(text, 32, { colour: '#FFFFFF' }), 0, -194),
   );
 
+const bill = stack(
+  cel(roundRect(-52, -40, 104, 80, 5), '#FFFFFF'),
+  at(words('一晚', 26), 0, -18),
+  at(words('¥880', 30, { colour: C.red }), 0, 12),
+);
+
 export default pictures('f23407', {
   bg: scene(
     place('lane.between', {
@@ -133,17 +138,33 @@ export default pictures('f23407', {
     }),
   ),
   fang: live('landlady', { pose: 'hips', mood: 'smug', look: -1 }),
-  bills: live('landlady', { mood: 'smug', look: -1, holds: [pillow(150), undefined], armsDo: ['give', 'hips'] }),
-  chair: foldingChair,
-  bill: at(
-    stack(
-      cel(roundRect(-52, -36, 104, 72, 5), '#FFFFFF'),
-      at(words('一晚', 26), 0, -14),
-      at(words('¥880', 30, { colour: C.red }), 0, 16),
+  bills: live('landlady', {
+    mood: 'smug',
+    look: -1,
+    holds: [at(bill, -10, -44), prop('steaming-bowl', 96)],
+    armsDo: ['give', 'hold'],
+  }),
+  endPost: stack(post('世界尽头', '#2F4F9F'), prop('globe-showing-asia-australia', 64, { y: -250 })),
+  // The paving breaks off, and beyond it there is nothing but stars.
+  universe: stack(
+    cel(
+      'M-400,0l60,-10l34,16l70,-8l30,-14l64,12l40,12l72,-16l56,8l30,12l70,-10l60,-12l44,18l70,-14l60,10l40,-6V260H-400z',
+      '#27306B',
     ),
-    0,
-    0,
+    [
+      [-330, 40, 6],
+      [-220, 84, 4],
+      [-190, 34, 5],
+      [-96, 80, 6],
+      [110, 30, 4],
+      [190, 88, 6],
+      [250, 36, 5],
+      [340, 70, 6],
+    ].map(([x = 0, y = 0, r = 5]) => fill(ellipse(x, y, r), '#FFF2B8')),
+    prop('ringed-planet', 80, { x: -286, y: 50, line: 3 }),
+    prop('crescent-moon', 56, { x: 290, y: 48, line: 3 }),
   ),
+  chair: foldingChair,
   sweeper: guest('扫地大爷', {
     age: 'old',
     hair: 'receding',
@@ -183,7 +204,7 @@ export default pictures('f23407', {
       stack(
         johns([C.red, C.orange, C.yellow, C.green]),
         at(johns([C.blue, C.purple, C.pink]), 0, 60),
-        at(sign('彩虹长廊'), 0, -26),
+        at(sign('彩虹长廊'), 0, 2),
       ),
     ],
     4: [
