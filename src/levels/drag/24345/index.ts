@@ -1,15 +1,4 @@
-import {
-  aside,
-  change,
-  effect,
-  hide,
-  moveTo,
-  type Step,
-  say,
-  show,
-  swap,
-  type TokenOptions,
-} from '../../../common/drag/index.ts';
+import { change, cutTo, effect, type Step, say, type TokenOptions } from '../../../common/drag/index.ts';
 import { Label } from '../../../engine/parts/Label.ts';
 
 /** One more for the past, or for the future. */
@@ -21,15 +10,7 @@ const scores = (side: 'Old' | 'New'): Step =>
 
 export default {
   wants: { 1: 'old', 2: 'old', 3: 'old', 4: 'old', 5: 'old', 6: 'new', 7: 'new', 8: 'new', 9: 'new', 10: 'new' },
-  closing: [
-    swap('girl', 'wader'),
-    effect('splash'),
-    hide(['ye', 'seat']),
-    show('flier'),
-    effect('wind'),
-    aside(moveTo('flier', { x: 30, y: 196, scale: 0.52, angle: -8 }, 1.4, 'quadOut')),
-    say('fly'),
-  ],
+  closing: [cutTo('end'), effect('splash'), say('fly')],
   runs: {
     1: [scores('Old'), effect('splash')],
     2: [scores('Old'), effect('splash')],

@@ -118,6 +118,8 @@ const locust = (state: number) =>
 const bus = (neat: boolean) =>
   neat
     ? stack(
+        line('M-146,0V-166M146,0V-166', INK, 12),
+        line('M-146,0V-166M146,0V-166', WOOD.rail, 6),
         line('M-150,-160H150', INK, 5),
         line('M-20,-120L20,-160', INK, 6),
         cel(roundRect(-120, -120, 240, 100, 20), '#3FC2A8'),
@@ -220,13 +222,29 @@ const slope = stack(
 const grandfather: PersonOptions = { age: 'old', hair: 'crew', outfit: 'tang', colour: '#8A5A3C' };
 const grandchild: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'dungarees' };
 
+const bg = scene(place('village', { size: 'full', time: 'day', things: 'none' }), put(slope, 500, 875));
+const board = stack(
+  line('M-50,0L-20,-190M50,0L20,-190', INK, 15),
+  line('M-50,0L-20,-190M50,0L20,-190', WOOD.rail, 7),
+  cel(roundRect(-92, -214, 184, 124, 8), WOOD.rail),
+  cel(roundRect(-80, -202, 160, 100, 4), '#3F8F6A'),
+  line('M0,-196V-108', '#FFFFFF', 4, { dash: '8 7' }),
+  at(words('从前', 28, { colour: '#FFE9A8' }), -40, -180),
+  at(words('以后', 28, { colour: '#BFE8FF' }), 40, -180),
+);
+
 export default pictures('f24345', {
-  bg: scene(place('village', { size: 'full', time: 'day', things: 'none' }), put(slope, 500, 875)),
+  bg,
+  end: bg,
+  result: stack(
+    board,
+    [-40, 40].map((x) => at(words('5', 44, { colour: '#FFFFFF' }), x, -134)),
+  ),
   flier: creature(
-    '飞椅',
+    '爷爷',
     stack(
-      line('M0,-330V-440', INK, 14),
-      line('M0,-330V-440', '#C9D3E2', 6),
+      line('M0,-200V-440', INK, 14),
+      line('M0,-200V-440', '#C9D3E2', 6),
       cel(ellipse(-92, -440, 92, 15), C.red),
       cel(ellipse(92, -440, 92, 15), C.red),
       cel(ellipse(0, -444, 16, 16), '#FFD95E'),
@@ -237,6 +255,7 @@ export default pictures('f24345', {
           pose: 'sit',
           mood: 'laugh',
           armsDo: ['up', 'up'],
+          holds: [undefined, at(turningClock('new', 130), 0, -50)],
           wears: [['goggles', '#FFCB3D']],
           shadow: false,
         }),
@@ -255,16 +274,14 @@ export default pictures('f24345', {
       clipTo(
         person({
           ...grandchild,
-          pose: 'cheer',
+          armsDo: ['bar', 'wave'],
           mood: 'laugh',
-          holds: [undefined, prop('fish', 110, { turn: -50 })],
+          holds: [at(turningClock('old', 110), 0, -50), prop('fish', 120, { turn: -50 })],
           shadow: false,
         }),
         'M-260,-600H260V-52H-260z',
       ),
       line('M-92,-48q26,-14 52,0t52,0t52,0t26,0', '#FFFFFF', 9),
-      at(drop(24), -110, -120, { turn: -24 }),
-      at(drop(18), 112, -100, { turn: 24 }),
     ),
   ),
   banner: card.halves(
@@ -276,15 +293,7 @@ export default pictures('f24345', {
   seat: elderChair(),
   ye: guest('爷爷', { ...grandfather, pose: 'sit', mood: 'smug', look: 1, armsDo: [undefined, 'point'] }),
   girl: guest('孙女', { ...grandchild, pose: 'hips', armsDo: ['point', undefined], mood: 'smug', look: -1 }),
-  board: stack(
-    line('M-50,0L-20,-190M50,0L20,-190', INK, 15),
-    line('M-50,0L-20,-190M50,0L20,-190', WOOD.rail, 7),
-    cel(roundRect(-92, -214, 184, 124, 8), WOOD.rail),
-    cel(roundRect(-80, -202, 160, 100, 4), '#3F8F6A'),
-    line('M0,-196V-108', '#FFFFFF', 4, { dash: '8 7' }),
-    at(words('从前', 28, { colour: '#FFE9A8' }), -40, -180),
-    at(words('以后', 28, { colour: '#BFE8FF' }), 40, -180),
-  ),
+  board,
   dog: prop('dog', 100),
   old: turningClock('old'),
   new: turningClock('new'),
@@ -295,7 +304,9 @@ export default pictures('f24345', {
       wellOf(prop('fountain', 80, { y: -96 })),
       wellOf(
         stack(
-          line('M0,-64V-150', INK, 6),
+          line('M-48,-64V-160M48,-64V-160M-60,-160H60', INK, 15),
+          line('M-48,-64V-160M48,-64V-160M-60,-160H60', WOOD.rail, 8),
+          line('M0,-154V-110', INK, 5),
           prop('watermelon', 76, { y: -90 }),
           prop('ice', 34, { x: 46, y: -74, line: 3 }),
         ),

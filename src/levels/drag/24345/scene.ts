@@ -1,4 +1,4 @@
-import { actor, label, sprite, tokenScene } from '../../../common/drag/index.ts';
+import { actor, label, lastScene, screenSpot, sprite, tokenScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -17,21 +17,31 @@ export default tokenScene({
     score('scoreNew', 37),
     sprite('seat=seat', { at: [-142, -214], ownOrigin: true, scale: 0.62 }),
     actor('ye', [-142, -200], { scale: 0.56 }),
-    actor('girl', [130, -214], { scale: 0.66 }),
-    actor('wader', [20, -420], { scale: 0.86, active: false }),
-    actor('flier', [-142, -214], { scale: 0.6, active: false }),
+    actor('girl', [130, -236], { scale: 0.66 }),
   ],
   things: {
     1: { at: [0, -490], z: -2 },
     2: { at: [-306, -96], scale: 0.94 },
     3: { at: [-220, 62], scale: 0.96 },
     4: { at: [318, -60], scale: 1.1 },
-    5: { at: [248, -206], scale: 0.6, z: 1 },
+    5: { at: [248, -184], scale: 0.6, z: 1 },
     6: { at: [-206, 246], scale: 0.96 },
     7: { at: [176, 20], scale: 1 },
-    8: { at: [24, 66], scale: 0.96 },
+    8: { at: [24, 82], scale: 1.2 },
     9: { at: [-176, -78], scale: 0.9 },
     10: { at: [232, 250], scale: 1.06 },
   },
   figures: ['5', '5old'],
+  above: [
+    lastScene(
+      'end',
+      sprite('10new=endMill', { at: screenSpot(730, 664), ownOrigin: true, scale: 1.1 }),
+      sprite('4old=endTree', { at: screenSpot(768, 1110), ownOrigin: true, scale: 1.2 }),
+      sprite('result=result', { at: screenSpot(270, 1140), ownOrigin: true }),
+      sprite('1old=endBrook', { at: screenSpot(500, 1386), ownOrigin: true }),
+      sprite('dog=endDog', { at: screenSpot(424, 1086) }),
+      actor('flier', screenSpot(330, 908), { scale: 1.04, angle: -6 }),
+      actor('wader', screenSpot(630, 1306), { scale: 1.36 }),
+    ),
+  ],
 });

@@ -39,7 +39,7 @@ export default {
     210: ['爷爷:grandpa', '点油灯。省着点，照着针就行'],
     board: ['孙女:girl', '比分得挣，不能拨'],
     dog: ['爷爷:grandpa', '它哪年都高兴，不用拨'],
-    fly: ['爷爷:grandpa', '五比五，换钟！我飞了，还是以后好'],
+    fly: ['爷爷:grandpa', '换了钟，还是以后好！'],
     won: ['孙女:girl', '还是从前好，水真凉快！'],
   },
 } satisfies LevelTexts;
