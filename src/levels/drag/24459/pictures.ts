@@ -1,5 +1,6 @@
 /** The waiting hall before the little New Year, seen from the gallery: ten cannot stop doing one thing, and eighteen only wait. */
 import {
+  anchors,
   at,
   C,
   card,
@@ -21,6 +22,7 @@ import {
   ownScene,
   ownScreen,
   type PersonOptions,
+  path,
   person,
   pictures,
   prop,
@@ -237,26 +239,46 @@ const waiting = crowd(18, 11).map((look, i) => {
       });
       return pose === 'sit'
         ? stack(at(luggage, 0, 0, { scale: 1.1 }), at(whole, 0, -84))
-        : stack(at(luggage, i % 2 ? 84 : -84, 0), whole);
+        : stack(at(luggage, i % 2 ? 66 : -66, 0), whole);
     });
   return creature(`乘客${i + 1}`, small(drawn()));
 });
 
-const hall = ownScene(
-  fill('M0,0H1000V780H0z', '#E9C9A8'),
-  fill('M0,150H1000V780H0z', '#D9A98C'),
-  Array.from({ length: 9 }, (_, row) =>
-    Array.from(
-      { length: 12 },
-      (__, column) => (row + column) % 2 > 0 && fill(`M${column * 90 - 40},${150 + row * 74}h90v74h-90z`, '#E2B79B'),
+/** As many seats as the hall is wide, and the feet of a row of people stand before them. */
+const seats = (y: number, size: number) =>
+  at(
+    stack(
+      line('M-560,-20H560', INK, 17),
+      line('M-560,-20H560', '#C9D3E2', 8),
+      Array.from({ length: 11 }, (_, i) =>
+        stack(
+          cel(roundRect(i * 100 - 546, -108, 92, 62, 14), '#4F86C6', { line: 4 }),
+          cel(roundRect(i * 100 - 550, -52, 100, 24, 10), '#6FA3DC', { line: 4 }),
+        ),
+      ),
+      [-500, -200, 100, 400].map((x) => line(path`M${x},-16V8`, INK, 12)),
     ),
-  ).flat(),
-  line('M0,150H1000', INK, 8),
-  [70, 930].map((x) =>
-    at(stack(cel(roundRect(-60, -60, 120, 130, 10), '#2E3F7A'), prop('snowflake', 40, { y: -10 })), x, 70),
+    500,
+    y,
+    { scale: size },
+  );
+/** Behind the glass waits the train, under the board the barrier. */
+const hall = ownScene(
+  fill('M0,0H1000V780H0z', '#F0DDC4'),
+  cel(roundRect(-20, 124, 1040, 96, 4), '#BFE3F5'),
+  cel(roundRect(60, 136, 900, 76, 20), '#3F8F6A', { inside: fill('M40,190H980V200H40z', '#FFD95E') }),
+  Array.from({ length: 10 }, (_, i) => cel(roundRect(86 + i * 86, 148, 56, 32, 7), '#FFF0B8', { line: 3 })),
+  [0, 250, 500, 750, 1000].map((x) =>
+    stack(line(path`M${x},124V220`, INK, 17), line(path`M${x},124V220`, '#FFFFFF', 9)),
   ),
-  cel(roundRect(230, 76, 540, 52, 10), '#3A3752'),
-  at(words('远方 准点　诗 晚点　回家 快了', 28, { colour: '#FFD95E' }), 500, 102),
+  cel('M-20,220H1020V800H-20z', '#E2C3A4'),
+  Array.from({ length: 7 }, (_, i) => line(path`M${i * 170 - 10},224L${i * 230 - 190},780`, '#D2AE8C', 5)),
+  cel(roundRect(200, 70, 600, 50, 10), '#3A3752'),
+  at(words('远方 准点　诗 晚点　回家 快了', 28, { colour: '#FFD95E' }), 500, 95),
+  seats(286, 0.62),
+  seats(412, 0.7),
+  seats(548, 0.78),
+  seats(694, 0.86),
 );
 
 /** The train has stopped at his own gate for the third time. */
@@ -273,10 +295,10 @@ const home = ownScreen(
   at(glow(250, '#FFD98A'), 230, 960),
   at(redGate({ leaf: 'open', text: '大禹家' }), 236, 1150),
   fill('M0,1400H1000V1750H0z', '#8C7B86'),
-  cel('M470,560H1100V1330H470Q440,1330 440,1290V620Q440,560 470,560z', '#3F8F6A'),
-  fill('M444,1180H1000V1216H444z', '#FFD95E'),
-  cel(roundRect(500, 700, 300, 590, 16), '#FFE3A8'),
-  cel(roundRect(836, 720, 240, 220, 18), '#FFE3A8'),
+  cel('M450,560H1100V1330H450Q420,1330 420,1290V620Q420,560 450,560z', '#3F8F6A'),
+  fill('M424,1180H1000V1216H424z', '#FFD95E'),
+  cel(roundRect(466, 760, 392, 534, 16), '#FFE3A8'),
+  cel(roundRect(466, 616, 392, 100, 16), '#FFE3A8'),
   [520, 700, 880].map((x) =>
     at(stack(cel(ellipse(0, 0, 52, 52), '#5A5670'), cel(ellipse(0, 0, 20, 20), '#C9D3E2')), x + 30, 1350),
   ),
@@ -285,36 +307,35 @@ const home = ownScreen(
 );
 
 const [, , , yu] = acts[101] ?? [];
+/** From the side, leaning into it. */
+const braced: PersonOptions = { side: 'left', pose: 'give', legsDo: ['run', 'run'], shadow: false };
+const [gripX] = anchors({ ...yu, ...braced }).rightHand;
 const pushes: readonly PersonOptions[] = [
-  { sex: 'f', hair: 'bun', outfit: 'winter', colour: '#E8A04F', mood: 'angry', pose: 'give' },
-  { hair: 'crew', outfit: 'winter', colour: '#4F7FC9', mood: 'angry', pose: 'cheer' },
-  { hair: 'spiky', outfit: 'winter', colour: '#5CC94C', mood: 'laugh', pose: 'give', look: -1 },
+  { hair: 'spiky', outfit: 'winter', colour: '#5CC94C', mood: 'laugh' },
+  { hair: 'crew', outfit: 'winter', colour: '#4F7FC9', mood: 'angry' },
+  { sex: 'f', hair: 'bun', outfit: 'winter', colour: '#E8A04F', mood: 'angry' },
 ];
 
 export default pictures('f24459', {
   bg: hall,
   home,
+  // He has planted his spade before the door and holds on to it.
   yu: creature(
     '大禹',
-    stack(
-      person({ ...yu, shadow: false, mood: 'doubt', look: -1, pose: 'bar' }),
-      at(spade, 30, -150, { turn: -90, scale: 1.5 }),
-    ),
+    stack(at(spade, gripX, -252, { turn: 180, scale: 1.3 }), person({ ...yu, ...braced, mood: 'doubt' })),
   ),
-  pushers: creature(
-    '全车',
-    stack(
-      pushes.map((look, i) => at(person({ ...look, shadow: false }), [-78, 20, 92][i] ?? 0, [-50, -112, -30][i] ?? 0)),
-    ),
-  ),
+  pushers: creature('全车', stack(pushes.map((look, i) => at(person({ ...look, ...braced }), 236 - i * 118, 0)))),
   lookers: creature(
     '窗口',
     clipTo(
       stack(
-        at(person({ sex: 'f', hair: 'curly', outfit: 'winter', pose: 'cheer', mood: 'laugh' }), -50, 150),
-        at(person({ age: 'old', outfit: 'winter', pose: 'point', mood: 'angry' }), 70, 170),
+        at(person({ sex: 'f', hair: 'curly', outfit: 'winter', pose: 'cheer', mood: 'laugh' }), -118, 176, {
+          scale: 0.66,
+        }),
+        at(person({ age: 'old', outfit: 'winter', pose: 'point', mood: 'angry' }), 0, 182, { scale: 0.66 }),
+        at(person({ age: 'child', outfit: 'winter', pose: 'wave', mood: 'laugh' }), 118, 112, { scale: 0.66 }),
       ),
-      roundRect(-104, -212, 230, 208, 14),
+      roundRect(-190, -96, 380, 92, 12),
     ),
   ),
   wife: creature(
@@ -357,12 +378,12 @@ export default pictures('f24459', {
   ...Object.fromEntries(rows.map(([id, [, , , then]]) => [id, centred(headOf({ ...then, mood: 'calm' }))])),
   ...Object.fromEntries(
     rows.flatMap(([id, [name, act, now, then]]) => [
-      [`now${id}`, creature(`旅客${id}`, small(stack(at(luggage, -96, 0), act(now))))],
+      [`now${id}`, creature(`旅客${id}`, small(stack(at(luggage, -74, 0), act(now))))],
       [
         `old${id}`,
         creature(
           name,
-          small(stack(at(luggage, -96, 0), act({ ...then, mood: then.mood ?? 'happy' }), at(tag(name), 0, -40))),
+          small(stack(at(luggage, -74, 0), act({ ...then, mood: then.mood ?? 'happy' }), at(tag(name), 0, -40))),
         ),
       ],
     ]),

@@ -9,18 +9,25 @@ const ROWS: readonly (readonly (number | string)[])[] = [
   ['ren12', 101, 'ren13', 102, 'ren4', 112, 'ren14'],
   ['ren15', 104, 'ren16', 103, 'ren17', 'ren3', 'ren18'],
 ];
-const SCALE = 0.62;
+/** The feet of each row, and how large people are there: the hall is deep. */
+const DEPTHS = [
+  [296, 0.52],
+  [424, 0.57],
+  [562, 0.62],
+  [708, 0.67],
+] as const;
 /** These nearly do the same. */
 const DOUBLES = ['ren1', 'ren2', 'ren3', 'ren4'];
 
 const crowd = ROWS.flatMap((row, y) =>
   row.map((who, x) => {
-    const at = [(y % 2 ? 110 : 60) + x * 140, 300 + y * 134 + ((x * 5 + y * 3) % 4) * 7] as const;
-    return { who, at };
+    const [feet, scale] = DEPTHS[y] ?? DEPTHS[0];
+    const at = [500 + (x - 3) * (98 + y * 8) + (y % 2 ? 14 : -14), feet + ((x * 5 + y * 3) % 4) * 5] as const;
+    return { who, at, scale };
   }),
 );
-const others = crowd.flatMap(({ who, at: [x, y] }) =>
-  typeof who === 'string' ? actor(who, spot(x, y), { z: y, scale: SCALE }) : [],
+const others = crowd.flatMap(({ who, at: [x, y], scale }) =>
+  typeof who === 'string' ? actor(who, spot(x, y), { z: y, scale }) : [],
 );
 
 export default placeScene({
@@ -28,25 +35,25 @@ export default placeScene({
   level,
   texts,
   places: Object.fromEntries(
-    crowd.flatMap(({ who, at: [x, y] }) =>
-      typeof who === 'number' ? [[who, { at: [x, y, y] as const, as: `old${who}`, acts: true, scale: SCALE }]] : [],
+    crowd.flatMap(({ who, at: [x, y], scale }) =>
+      typeof who === 'number' ? [[who, { at: [x, y, y] as const, as: `old${who}`, acts: true, scale }]] : [],
     ),
   ),
   scenery: [
     ...others.filter(({ name }) => !DOUBLES.some((one) => name === `${one}=${one}`)),
-    ...crowd.flatMap(({ who, at: [x, y] }) =>
-      typeof who === 'number' ? actor(`now${who}=part_${who}`, spot(x, y), { z: y, scale: SCALE }) : [],
+    ...crowd.flatMap(({ who, at: [x, y], scale }) =>
+      typeof who === 'number' ? actor(`now${who}=part_${who}`, spot(x, y), { z: y, scale }) : [],
     ),
   ],
   innocent: others.filter(({ name }) => DOUBLES.some((one) => name === `${one}=${one}`)),
   above: [
     lastScene(
       'home',
-      actor('lookers', screenSpot(948, 934)),
-      actor('pushers', screenSpot(690, 1284), { scale: 0.9 }),
-      actor('yu', screenSpot(640, 1290), { scale: 0.95 }),
-      actor('wife', screenSpot(345, 1290), { scale: 0.94 }),
-      actor('son', screenSpot(205, 1306)),
+      actor('lookers', screenSpot(662, 712)),
+      actor('pushers', screenSpot(686, 1290), { scale: 0.9 }),
+      actor('wife', screenSpot(304, 1262), { scale: 0.9 }),
+      actor('son', screenSpot(186, 1310), { scale: 0.94 }),
+      actor('yu', screenSpot(496, 1296), { scale: 0.92 }),
     ),
   ],
 });
