@@ -1,4 +1,4 @@
-import { type StoryOptions, show } from '../../../common/story/index.ts';
+import { effect, hide, pause, type StoryOptions, show } from '../../../common/story/index.ts';
 
 /** Nobody can lose: the three are put where they were, and everything lies open. */
 export default {
@@ -38,6 +38,12 @@ export default {
     5: {
       people: { her5: { onto: 'people1', tip: '414' }, him5: { onto: 'people2', tip: '404' } },
       clues: { touch_5_1: '17', touch_5_2_big: { id: '25', hides: 2 }, touch_5_3: '21' },
+      leave: [
+        hide(['people1', 'people2', 'touch_5_2', 'ringBox', 'dents']),
+        show(['bride', 'groom', 'friend', 'cat', 'snow', 'cherries']),
+        effect('cheer'),
+        pause(0.6),
+      ],
       rules: [{ on: 'touch_5_2', uses: true, runs: [show('touch_5_2_big')] }],
       to: 'won',
     },

@@ -1,21 +1,28 @@
 /** A quiet Tuesday on the stairs of number nine: the victim is a cream cake, and everybody confesses to something else. */
 import {
-  arm,
   at,
   awaited,
+  C,
   card,
   cel,
   clothesLine,
-  counter,
+  creature,
+  cutOut,
   dyed,
   ellipse,
   fill,
+  flatDoor,
   head,
+  INK,
   LOOKS,
   line,
+  live,
+  mat,
   note,
   onFeet,
+  ownScene,
   type PersonOptions,
+  path,
   pictures,
   place,
   polygon,
@@ -28,7 +35,6 @@ import {
   stack,
   stillCat,
   table,
-  washingMachine,
   words,
 } from '../../../../kit/index.ts';
 
@@ -43,114 +49,293 @@ const cake = (text: string) =>
     [-60, -20, 20, 60].map((x) => cel(ellipse(x, -36 - (60 - Math.abs(x)) * 0.12, 9), '#E0303F', { line: 3 })),
     at(words(text, 27, { colour: '#B5413A' }), 0, 14),
   );
-const flatBox = stack(
-  cel(polygon([-90, -14], [80, -22], [98, 14], [-76, 22]), '#F7B6C6', {
-    inside: line('M-80,4L90,-4M0,-18L10,18', '#D9688A', 5),
+const berry = (size = 1) =>
+  at(
+    stack(
+      line('M2,-12q6,-22 26,-24', INK, 10),
+      line('M2,-12q6,-22 26,-24', '#3E9B5B', 5),
+      cel(ellipse(0, 0, 17), '#E0303F', { line: 4 }),
+      fill(ellipse(-6, -6, 4.5), '#FFC4C9'),
+    ),
+    0,
+    0,
+    { scale: size },
+  );
+
+/** What the stairs look like afterwards: cream runs over the edges of the steps, and a police line of chalk. */
+const drip = (x: number, y: number, i: number) =>
+  at(
+    cel(
+      path`M-38,-8Q-20,-24 0,-15Q22,-26 38,-8V6q-4,${12 + (i % 3) * 9} -13,2q-8,${20 + (i % 2) * 14} -18,0q-6,${10 + (i % 3) * 5} -16,0q-8,22 -17,0q-8,8 -12,0z`,
+      '#FFF9EE',
+      { line: 4 },
+    ),
+    x,
+    y,
+  );
+const tag = (text: string) => stack(cel('M-24,22L-17,-26H17L24,22z', C.yellow, { line: 5 }), at(words(text, 30), 0, 0));
+const victim = stack(
+  line(
+    'M-176,30Q-190,-14 -128,-30Q-96,-96 -20,-84Q70,-104 112,-46Q190,-40 178,22Q140,62 0,58Q-130,64 -176,30z',
+    '#FFFFFF',
+    9,
+    {
+      dash: '26 13',
+    },
+  ),
+  cel('M-140,22Q-150,-4 -104,-12Q-84,-62 -16,-56Q60,-66 88,-20Q146,-16 140,16Q90,42 0,38Q-100,42 -140,22z', '#FFB3C7', {
+    inside: fill('M-160,-80H160V-16Q120,14 90,-6Q60,22 24,-4Q-8,24 -40,-2Q-70,20 -100,-4Q-130,12 -160,-10z', '#FFF9EE'),
   }),
-  cream(60, 18, 0.8),
+  at(berry(), -52, -54),
+  at(berry(), 20, -62),
+  at(berry(), 78, -32),
 );
-const prints = stack(
-  [-80, -36, 8, 52].map((x, i) => at(dyed(prop('footprints', 46), '#FFF6E3'), x, i * -15 + 20, { turn: 60 })),
+const box = stack(
+  cel(polygon([-84, -16], [70, -24], [92, 14], [-70, 24]), '#F7B6C6', {
+    inside: line('M-70,4L84,-6M0,-20L10,18', '#D9688A', 5),
+  }),
+  at(words('轻放', 26, { colour: '#B5413A' }), -28, 2, { turn: -4 }),
+  cream(58, 14, 0.7),
 );
-const number = note(['排号', '099'], { width: 70, height: 74, turn: -8 });
-const palm = stack(
-  arm('open', { length: 30, size: 0.9 }),
-  at(words('别哭', 16, { colour: '#3F6FC8' }), 44, -6),
-  at(words('先惊喜', 13, { colour: '#3F6FC8' }), 44, 10),
+const soles = stack([0, 1, 2].map((i) => at(dyed(prop('footprints', 44), '#C98F6A'), i * 76, i * -44, { turn: 60 })));
+
+/** From behind the counter: the cake is larger than they are. */
+const bakery = scene(
+  place('shop', { things: 'none', wall: '#FFE3EC', floor: '#F7C8B0' }),
+  put(shelf([prop('shortcake', 60), prop('cupcake', 56), prop('doughnut', 54)].map(onFeet), { width: 230 }), 250, 300),
+  put(shelf([prop('birthday-cake', 64), prop('pie', 54), prop('cookie', 50)].map(onFeet), { width: 230 }), 760, 300),
+  put(shopSign('甜得刚好', { width: 220, colour: '#B8506A' }), 500, 150),
 );
-const bump = stack(
-  cel(roundRect(-24, -22, 48, 44, 9), '#E8862E', { line: 4 }),
-  line('M-14,-10h28v22h-28z', '#B5601C', 4, { dash: '5 4' }),
+const glassCase = stack(
+  cel(roundRect(-520, 0, 1040, 40, 10), '#FFFFFF'),
+  cel(path`M-520,36H520V260H-520z`, '#E8809F', { inside: line('M-260,40V260M0,40V260M260,40V260', '#C95F80', 6) }),
 );
-const cough = note(['咳×1', '关灯'], { width: 84, height: 70, turn: 7 });
-const drum = washingMachine({});
-const smoke = stack(
-  cel(roundRect(-12, 0, 24, 66, 5), '#FF9FB8'),
-  line('M0,0V-12', '#3D2436', 4),
-  line('M0,-18q-14,-16 0,-32q14,-16 0,-34', '#E5E9F5', 7),
+const wish = stack(
+  cel(ellipse(0, 4, 206, 30), '#FFFFFF'),
+  cel('M-170,-150Q0,-110 170,-150V-10Q0,30 -170,-10z', '#FFB3C7'),
+  cel(
+    'M-174,-150Q-174,-196 0,-196Q174,-196 174,-150Q174,-112 150,-122Q132,-92 106,-112Q84,-80 54,-106Q26,-76 0,-104Q-30,-76 -56,-106Q-84,-82 -106,-112Q-132,-92 -150,-122Q-174,-112 -174,-150z',
+    '#FFF9EE',
+  ),
+  [-120, -62, 0, 62, 120].map((x) => at(berry(1.25), x, -190 + Math.abs(x) * 0.1)),
+  at(words('生日快乐', 25, { colour: '#D98A9A' }), -70, -74, { turn: 3 }),
+  line('M-126,-78L-16,-70', '#B5413A', 6),
+  at(words('对不起', 25, { colour: '#D98A9A' }), 76, -72, { turn: -3 }),
+  line('M32,-70L122,-76', '#B5413A', 6),
+  at(words('看背面', 48, { colour: '#B5413A' }), 0, -26),
 );
-const mark = stack(
-  fill(ellipse(0, 0, 92, 20), '#FFF6E3'),
-  line(ellipse(0, 0, 92, 20), '#D9C3A0', 4, { dash: '10 8' }),
-  [-70, 60].map((x) => cream(x, 4, 0.5)),
+const fork = stack(
+  line('M0,46V-14M-12,-46V-24Q-12,-12 0,-12Q12,-12 12,-24V-46M0,-46V-14', INK, 13),
+  line('M0,46V-14M-12,-46V-24Q-12,-12 0,-12Q12,-12 12,-24V-46M0,-46V-14', '#DDE6F7', 6),
 );
-const ajar = stack(fill(roundRect(-16, -140, 32, 282, 3), '#FFE9A8'), line('M-16,-140V142M16,-140V142', '#3D2436', 5));
-const knees = stack(cream(0, 4, 2.6), fill(ellipse(-24, 0, 19, 12) + ellipse(26, 0, 19, 12), '#E3CFA8'));
-const cherry = stack(
-  cream(0, 10, 1.4),
-  cel(ellipse(0, -14, 16), '#E0303F', { line: 4 }),
-  line('M2,-30q8,-16 20,-14', '#3E9B5B', 5),
+const fourForks = stack([-54, -18, 18, 54].map((x) => at(fork, x, 0)));
+const ticket = at(note(['排号', '099'], { width: 78, height: 84 }), 0, -30);
+const lump = stack(cel(roundRect(-25, -22, 50, 44, 8), '#F0953A', { line: 4 }), line('M-25,-8H25', '#B5601C', 4));
+
+/** From inside the washing machine. */
+const DOOR = 'M190,372a310,310 0 1 0 620,0a310,310 0 1 0 -620,0z';
+const laundry = ownScene(
+  fill(path`M0,0H1000V780H0z`, '#CFEBF5'),
+  line('M0,120H1000M0,240H1000M0,360H1000M0,480H1000M250,0V600M375,0V600M500,0V600M625,0V600M750,0V600', '#B4DCEA', 4),
+  at(clothesLine(700, 130), 500, 150),
 );
-const open = stack(
-  cel(roundRect(-30, -6, 60, 34, 6), '#B8324A'),
-  cel('M-30,-6L-22,-40H22L30,-6z', '#D8506A'),
-  fill(roundRect(-20, 0, 40, 12, 4), '#FFE3EC'),
+const drum = stack(
+  cutOut(
+    stack(
+      fill(path`M0,0H1000V780H0z`, '#9AA6C4'),
+      Array.from({ length: 96 }, (_, i) => {
+        const [ring, turn] = [Math.floor(i / 32), ((i % 32) + (Math.floor(i / 32) % 2) / 2) * (Math.PI / 16)];
+        const far = 392 + ring * 62;
+        return fill(ellipse(500 + Math.cos(turn) * far, 372 + Math.sin(turn) * far, 9 + ring * 2), '#5D6788');
+      }),
+    ),
+    DOOR,
+  ),
+  line(DOOR, INK, 50),
+  line(DOOR, '#E9EEF8', 38),
+  line('M256,250Q300,150 400,108', '#FFFFFF', 16, { opacity: 0.8 }),
+  line('M236,330Q238,310 244,292', '#FFFFFF', 16, { opacity: 0.8 }),
+);
+const skirt = stack(
+  cel(
+    'M-46,-70Q0,-54 50,-74L66,-40Q150,-10 190,66Q150,60 130,92Q90,60 60,96Q30,62 -6,94Q-40,62 -70,92Q-96,56 -140,70Q-110,-10 -60,-38z',
+    '#E8557F',
+    {
+      inside: line('M-30,-34Q-60,10 -72,80M6,-34Q6,20 -4,84M40,-36Q70,10 66,86', '#B93B62', 6),
+    },
+  ),
+  [
+    [-150, -40, 24],
+    [-110, -78, 15],
+    [120, -70, 20],
+    [168, -24, 13],
+    [-176, 20, 14],
+  ].map(([x = 0, y = 0, r = 0]) =>
+    stack(cel(ellipse(x, y, r), '#E9FAFF', { line: 4 }), fill(ellipse(x - r * 0.3, y - r * 0.3, r * 0.25), '#FFFFFF')),
+  ),
+);
+const crib = stack(at(words('别哭', 15, { colour: '#3F6FC8' }), 0, -4));
+const watch = stack(cel(ellipse(0, 0, 17), '#FFFFFF', { line: 4 }), line('M0,0V-10M0,0H7', C.red, 4));
+const cough = at(note(['咳1声', '关灯'], { width: 96, height: 92 }), 0, -30);
+
+/** The light is out, the table is bare but for a ring, and someone is on his way. */
+const upstairs = scene(
+  place('livingRoom', {
+    time: 'night',
+    things: 'none',
+    without: ['bookshelf', 'television', 'lamp', 'sofa', 'cabinet'],
+  }),
+  put(flatDoor({ colour: '#5F8F5A', number: '301', leaf: 'ajar' }), 770, 520),
+);
+const board = table({ width: 520, height: 150, cloth: '#FFF6E3' });
+const bare = stack(
+  fill(ellipse(0, 0, 96, 15), '#E5CFA8'),
+  line(ellipse(0, 0, 96, 15), '#B99B6B', 4, { dash: '12 8' }),
+  [-84, 88].map((x) => cream(x, -4, 0.45)),
+);
+const candle = stack(
+  line('M0,-40q-20,-26 0,-52t0,-54t6,-60', '#DDE3F4', 10, { opacity: 0.85 }),
+  cel(roundRect(-10, -26, 20, 66, 5), '#FF9FB8', { line: 4 }),
+  line('M0,-26V-38', INK, 5),
+);
+const thief = stack(at(stillCat('sit', { mood: 'smug' }), 0, 0));
+
+/** As high as a cherry lies. */
+const landing = scene(
+  place('stairs.landing', { time: 'evening', things: 'furniture', count: 2, signs: ['101', '102'] }),
+  put(words('正正丅', 62, { colour: '#FFF6E3' }), 500, 214),
+);
+const heap = stack(
+  cel('M-190,60Q-200,10 -130,8Q-120,-50 -40,-40Q10,-84 70,-38Q130,-46 140,10Q204,14 190,60z', '#FFF9EE', {
+    shade: '#EBD9CC',
+  }),
+  at(berry(3.4), 0, -66),
+);
+const dents = stack(
+  fill(ellipse(-34, 0, 26, 11) + ellipse(34, 0, 26, 11), '#8D7C98'),
+  line('M-70,-14l-14,-8M70,-14l14,-8M-74,10l-14,4M74,10l14,4', '#FFF6E3', 5),
+);
+const ringBox = stack(
+  cel('M-32,-8L-26,-46H26L32,-8z', '#D8506A', { line: 5 }),
+  cel(roundRect(-34, -10, 68, 36, 6), '#B8324A', { line: 5 }),
+  fill(roundRect(-23, -3, 46, 12, 4), '#FFE3EC'),
 );
 const big = stack(
-  cream(0, 60, 9),
-  at(prop('ring', 210), 20, 20),
-  at(cel(ellipse(0, 0, 66), '#E0303F'), -130, -90),
-  line('M-120,-150q30,-60 90,-50', '#3E9B5B', 12),
-  at(prop('sparkles', 90), 150, -90),
+  cel(
+    'M-290,190Q-330,90 -220,60Q-200,-40 -90,-20Q0,-90 90,-20Q210,-40 220,70Q330,90 290,190Q0,250 -290,190z',
+    '#FFF9EE',
+    {
+      shade: '#EBD9CC',
+    },
+  ),
+  at(berry(7), -130, -70),
+  at(prop('ring', 220), 90, 40, { turn: 14 }),
+  at(prop('sparkles', 90), 200, -70),
+);
+const snow = stack(
+  Array.from({ length: 34 }, (_, i) =>
+    at(
+      fill(roundRect(-8, -5, 16, 10, 2), [C.pink, C.yellow, C.teal, '#FFFFFF'][i % 4] ?? C.pink),
+      (i * 197) % 660,
+      (i * 131) % 300,
+      {
+        turn: i * 50,
+      },
+    ),
+  ),
 );
 const nuo = (name: string, more: PersonOptions) => awaited(name, '程诺', { ...LOOKS.chengNuo, ...more });
 const ke = (name: string, more: PersonOptions) => awaited(name, '许可', { ...LOOKS.xuKe, ...more });
 const li = (name: string, more: PersonOptions) => awaited(name, '钟立', { ...LOOKS.zhongLi, ...more });
+
 export default pictures('f21999', {
-  bg1: scene(place('stairs.flight', { time: 'evening', things: 'furniture' })),
-  bg2: scene(
-    place('shop', { things: 'none', wall: '#FFE3EC', floor: '#F7C8B0' }),
-    put(
-      shelf([prop('shortcake', 60), prop('cupcake', 56), prop('doughnut', 54)].map(onFeet), { width: 230 }),
-      230,
-      230,
-    ),
-    put(shelf([prop('birthday-cake', 64), prop('pie', 54), prop('cookie', 50)].map(onFeet), { width: 230 }), 780, 230),
-    put(shopSign('甜得刚好', { width: 220, colour: '#B8506A' }), 500, 120),
-    put(counter({ width: 420 }), 500, 520),
+  bg1: scene(
+    place('stairs.flight', { time: 'evening', things: 'furniture' }),
+    ...[1, 2, 3, 5, 6, 8].map((n, i) => put(drip(0, 0, i), 160 + 76 * n, 602 - 44 * n)),
   ),
-  bg3: scene(
-    place('bathroom', { things: 'none', without: ['window'] }),
-    ...[210, 380, 620, 790].map((x) => put(drum, x, 520)),
-    put(clothesLine(700, 130), 500, 180),
-  ),
-  bg4: scene(
-    place('livingRoom', { time: 'night', things: 'furniture', without: ['bookshelf'] }),
-    put(table({ width: 300, height: 90, cloth: '#FFF6E3' }), 500, 650),
-  ),
-  bg5: scene(place('stairs.landing', { time: 'evening', things: 'furniture' })),
-  ...nuo('him1', { mood: 'scared', pose: 'shrug' }),
-  ...ke('her1', { mood: 'doubt', pose: 'crossed' }),
-  ...li('pal1', { mood: 'smug', pose: 'think' }),
-  ...nuo('him2', { mood: 'shy', pose: 'wave' }),
-  ...ke('her2', { mood: 'happy', pose: 'point' }),
-  ...li('pal2', { mood: 'wink', pose: 'phone' }),
-  ...ke('her3', { mood: 'shy', pose: 'cover' }),
-  ...li('pal3', { mood: 'laugh', pose: 'cover' }),
-  ...nuo('him4', { mood: 'scared', pose: 'run' }),
-  ...ke('her4', { mood: 'shock', pose: 'up' }),
-  ...li('pal4', { mood: 'doubt', pose: 'hips' }),
-  ...ke('her5', { mood: 'shock', pose: 'kneel', look: 1 }),
-  ...nuo('him5', { mood: 'shy', pose: 'kneel', look: -1 }),
+  bg2: bakery,
+  bg3: laundry,
+  bg4: upstairs,
+  bg5: landing,
+  victim,
+  tag1: tag('1'),
+  tag2: tag('2'),
+  box,
+  soles,
+  mat: mat('欢迎', C.teal),
+  extinguisher: prop('fire-extinguisher', 110),
+  glassCase,
+  wish,
+  fourForks,
+  drum,
+  skirt,
+  board,
+  bare,
+  candle,
+  thief,
+  heap,
+  dents,
+  ringBox,
   big,
-  13: stack(at(stillCat(), 0, 0, { scale: 0.72 }), cream(30, -6, 0.6)),
+  snow,
+  cherries: stack(at(berry(1.3), -250, 0), at(berry(1.2), 30, 30), at(berry(1.3), 262, 6), at(berry(), 300, 26)),
+  ...nuo('him1', { mood: 'scared', pose: 'cheeks' }),
+  ...ke('her1', { mood: 'angry', pose: 'point', look: 1 }),
+  ...li('pal1', { mood: 'smug', pose: 'think' }),
+  ...nuo('him2', {
+    mood: 'shy',
+    look: 1,
+    armsDo: ['up', undefined],
+    holds: [ticket, undefined],
+    bears: { belly: lump },
+  }),
+  ...ke('her2', { mood: 'doubt', pose: 'think' }),
+  ...li('pal2', { mood: 'wink', pose: 'phone', look: -1 }),
+  ...ke('her3', {
+    mood: 'shy',
+    look: 1,
+    armsDo: ['up', { to: [92, 214] }],
+    bears: { leftHand: crib, rightHand: watch },
+  }),
+  ...li('pal3', {
+    mood: 'laugh',
+    look: -1,
+    armsDo: [{ to: [-92, 214] }, 'up'],
+    holds: [undefined, cough],
+    bears: { leftHand: watch },
+  }),
+  ...nuo('him4', { mood: 'scared', side: 'right', pose: 'run' }),
+  ...ke('her4', { mood: 'shock', pose: 'up', wears: ['partyHat'] }),
+  ...li('pal4', { mood: 'doubt', pose: 'think', wears: ['partyHat'] }),
+  ...ke('her5', { mood: 'shock', pose: 'propose', side: 'right' }),
+  ...nuo('him5', { mood: 'shy', pose: 'propose', side: 'left' }),
+  bride: live('xuKe', {
+    mood: 'happy',
+    pose: 'propose',
+    side: 'right',
+    holds: [undefined, prop('ring', 92, { y: -26 })],
+  }),
+  groom: live('chengNuo', { mood: 'love', pose: 'propose', side: 'left' }),
+  friend: live('zhongLi', { mood: 'laugh', pose: 'cheer', holds: [undefined, prop('party-popper', 84)] }),
+  cat: creature('经理', stack(at(stillCat(), 0, 0), at(cream(0, 0, 0.9), 0, -74))),
+  13: stack(at(stillCat(), 0, 0, { scale: 0.72 }), cream(0, -54, 0.6)),
   14: at(head({ ...LOOKS.zhongLi, mood: 'laugh' }), 0, 0, { scale: 0.52 }),
-  15: prop('fork-and-knife', 66),
-  16: flatBox,
-  17: knees,
-  18: smoke,
-  19: palm,
-  20: prints,
-  21: open,
-  22: mark,
-  24: number,
-  25: cherry,
-  26: ajar,
+  15: fourForks,
+  16: box,
+  17: dents,
+  18: candle,
+  19: stack(cel(ellipse(0, 0, 40, 44), '#FBCBA6'), words('别哭', 34, { colour: '#3F6FC8' })),
+  20: soles,
+  21: ringBox,
+  22: bare,
+  24: ticket,
+  25: berry(2),
+  26: flatDoor({ colour: '#5F8F5A', number: '301', leaf: 'ajar' }),
   27: cough,
   28: cake('看背面'),
-  45: bump,
-  46: prop('dress', 70),
-  47: prop('watch', 70),
+  45: lump,
+  46: skirt,
+  47: at(watch, 0, 0, { scale: 2 }),
   banner: card.plain(
     '#B9A6D9',
     [line('M-20,40H70V80H150V120H230V160H330V220H-20z', '#3D2436', 10), 0, 0],

@@ -1,54 +1,89 @@
-import { broughtAlong, closeUp, clue, spot, sprite, standIn, storyScene, thing } from '../../../common/story/index.ts';
+import {
+  actor,
+  broughtAlong,
+  closeUp,
+  clue,
+  spot,
+  sprite,
+  standIn,
+  storyScene,
+  thing,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const stand = (...people: (readonly [who: string, x: number, y?: number])[]) =>
-  people.map(([who, x, y = 690], i) => standIn(`people${i + 1}`, who, spot(x, y), { scale: 0.84 }));
+const stand = (...people: (readonly [who: string, x: number, y: number, scale?: number])[]) =>
+  people.map(([who, x, y, scale = 0.84], i) => standIn(`people${i + 1}`, who, spot(x, y), { scale }));
 
 export default storyScene({
   id: -21999,
   level,
   texts,
   holder: 'scene',
+  innocent: {
+    1: [sprite('mat=mat', { at: spot(330, 668) }), sprite('extinguisher=extinguisher', { at: spot(790, 470) })],
+  },
   scenes: {
     1: [
-      ...stand(['him1', 330], ['her1', 500], ['pal1', 670]),
-      broughtAlong(clue('touch_1_1', 230, 680, '16', 200), clue('touch_1_2', 500, 330, '20', 220)),
+      sprite('soles=soles', { at: spot(600, 340) }),
+      sprite('victim=victim', { at: spot(560, 620), ownOrigin: true }),
+      sprite('tag1=tag1', { at: spot(404, 650) }),
+      sprite('tag2=tag2', { at: spot(752, 590) }),
+      sprite('box=box', { at: spot(730, 668) }),
+      ...stand(['him1', 684, 288, 0.5], ['her1', 240, 700, 0.8], ['pal1', 456, 420, 0.56]),
+      broughtAlong(clue('touch_1_1', 730, 668, [180, 60], 190), clue('touch_1_2', 600, 340, [190, 130], 200)),
     ],
     2: [
-      ...stand(['him2', 300], ['her2', 500, 700], ['pal2', 700]),
+      ...stand(['him2', 280, 740, 0.94], ['her2', 500, 700, 0.9], ['pal2', 716, 740, 0.94]),
+      sprite('glassCase=case', { at: spot(500, 640), ownOrigin: true }),
+      sprite('wish=wish', { at: spot(500, 664), ownOrigin: true }),
+      sprite('fourForks=forks', { at: spot(770, 650) }),
       broughtAlong(
-        clue('touch_2_1', 390, 450, '24'),
-        clue('touch_2_2', 500, 330, '28', 210),
-        clue('touch_2_3', 640, 370, '15'),
-        clue('touch_2_4', 322, 566, '45', 80),
+        clue('touch_2_1', 220, 440, [90, 90], 120),
+        clue('touch_2_2', 500, 600, [330, 130], 330),
+        clue('touch_2_3', 770, 650, [150, 96], 150),
+        clue('touch_2_4', 280, 590, [80, 70], 90),
       ),
     ],
     3: [
-      ...stand(['her3', 380], ['pal3', 620]),
+      ...stand(['her3', 384, 800, 1.2], ['pal3', 616, 800, 1.2]),
+      sprite('drum=drum', { at: spot(0, 0), ownOrigin: true }),
+      sprite('skirt=skirt', { at: spot(500, 690) }),
       broughtAlong(
-        clue('touch_3_1', 260, 600, '19'),
-        clue('touch_3_2', 500, 590, '47'),
-        clue('touch_3_3', 740, 640, '27'),
-        clue('touch_3_4', 620, 440, [100, 90], 120),
-        clue('touch_3_5', 790, 450, '46'),
+        clue('touch_3_1', 300, 500, [80, 80], 110),
+        clue('touch_3_2', 500, 540, [90, 70], 120),
+        clue('touch_3_3', 720, 470, [100, 100], 130),
+        clue('touch_3_4', 620, 370, [110, 100], 150),
+        clue('touch_3_5', 500, 680, [260, 90], 230),
       ),
     ],
     4: [
-      ...stand(['him4', 260, 700], ['her4', 500, 560], ['pal4', 740, 700]),
+      ...stand(['him4', 720, 600, 0.8], ['her4', 460, 640, 0.84], ['pal4', 250, 640, 0.84]),
+      sprite('board=board', { at: spot(440, 720), ownOrigin: true }),
+      sprite('bare=bare', { at: spot(450, 566) }),
+      sprite('candle=candle', { at: spot(600, 500) }),
+      sprite('thief=cat', { at: spot(300, 560), ownOrigin: true }),
       broughtAlong(
-        clue('touch_4_1', 600, 510, '18', 130),
-        clue('touch_4_2', 480, 572, '22', 200),
-        clue('touch_4_3', 850, 340, '26', 290),
-        clue('touch_4_4', 500, 680, '13'),
+        clue('touch_4_1', 600, 500, [60, 160], 130),
+        clue('touch_4_2', 450, 566, [190, 50], 200),
+        clue('touch_4_3', 830, 360, [80, 290], 290),
+        clue('touch_4_4', 300, 510, [110, 120], 130),
       ),
     ],
     5: [
-      ...stand(['her5', 330], ['him5', 670]),
+      sprite('dents=dents', { at: spot(700, 690) }),
+      sprite('ringBox=ringBox', { at: spot(790, 640) }),
+      ...stand(['her5', 300, 660, 0.96], ['him5', 700, 660, 0.96]),
+      sprite('snow=snow', { at: spot(500, 230), active: false }),
+      sprite('cherries=cherries', { at: spot(500, 690), active: false }),
+      actor('friend', spot(500, 620), { scale: 0.8, active: false }),
+      actor('bride', spot(330, 670), { scale: 0.96, active: false }),
+      actor('groom', spot(670, 670), { scale: 0.96, active: false }),
+      actor('cat', spot(210, 720), { active: false }),
       broughtAlong(
-        clue('touch_5_1', 690, 712, '17', 180),
-        thing('touch_5_2', spot(500, 640), '25'),
-        clue('touch_5_3', 520, 500, '21'),
+        clue('touch_5_1', 700, 690, [160, 50], 180),
+        thing('touch_5_2', spot(500, 660), 'heap'),
+        clue('touch_5_3', 790, 640, [80, 80], 110),
       ),
     ],
   },
