@@ -8,7 +8,6 @@ import {
   clothesLine,
   creature,
   cutOut,
-  dyed,
   ellipse,
   fill,
   flatDoor,
@@ -97,7 +96,16 @@ const box = stack(
   at(words('轻放', 26, { colour: '#B5413A' }), -28, 2, { turn: -4 }),
   cream(58, 14, 0.7),
 );
-const soles = stack([0, 1, 2].map((i) => at(dyed(prop('footprints', 44), '#C98F6A'), i * 76, i * -44, { turn: 60 })));
+const sole = stack(
+  cel(ellipse(0, -8, 12, 17), '#FFF9EE', { line: 4 }),
+  cel(ellipse(0, 18, 9, 8), '#FFF9EE', { line: 4 }),
+);
+const soles = stack(
+  [0, 1].flatMap((i) => [
+    at(sole, i * 76 - 16, i * -44 + 6, { turn: 70, scale: 0.9 }),
+    at(sole, i * 76 + 20, i * -44 - 8, { turn: 70, scale: 0.9 }),
+  ]),
+);
 
 /** From behind the counter: the cake is larger than they are. */
 const bakery = scene(
@@ -129,7 +137,7 @@ const fork = stack(
   line('M0,46V-14M-12,-46V-24Q-12,-12 0,-12Q12,-12 12,-24V-46M0,-46V-14', '#DDE6F7', 6),
 );
 const fourForks = stack([-54, -18, 18, 54].map((x) => at(fork, x, 0)));
-const ticket = at(note(['排号', '099'], { width: 78, height: 84 }), 0, -30);
+const ticket = at(note(['排号', '099'], { width: 92, height: 96 }), 0, -58);
 const lump = stack(cel(roundRect(-25, -22, 50, 44, 8), '#F0953A', { line: 4 }), line('M-25,-8H25', '#B5601C', 4));
 
 /** From inside the washing machine. */
@@ -176,40 +184,42 @@ const skirt = stack(
 );
 const crib = stack(at(words('别哭', 15, { colour: '#3F6FC8' }), 0, -4));
 const watch = stack(cel(ellipse(0, 0, 17), '#FFFFFF', { line: 4 }), line('M0,0V-10M0,0H7', C.red, 4));
-const cough = at(note(['咳1声', '关灯'], { width: 96, height: 92 }), 0, -30);
+const cough = at(note(['咳1声', '关灯'], { width: 100, height: 92 }), 0, -58);
 
 /** The light is out, the table is bare but for a ring, and someone is on his way. */
 const upstairs = scene(
   place('livingRoom', {
     time: 'night',
     things: 'none',
-    without: ['bookshelf', 'television', 'lamp', 'sofa', 'cabinet'],
+    without: ['bookshelf', 'television', 'lamp', 'sofa', 'cabinet', 'pendant'],
   }),
   put(flatDoor({ colour: '#5F8F5A', number: '301', leaf: 'ajar' }), 770, 520),
 );
 const board = table({ width: 520, height: 150, cloth: '#FFF6E3' });
 const bare = stack(
-  fill(ellipse(0, 0, 96, 15), '#E5CFA8'),
-  line(ellipse(0, 0, 96, 15), '#B99B6B', 4, { dash: '12 8' }),
-  [-84, 88].map((x) => cream(x, -4, 0.45)),
+  cel(ellipse(0, 0, 104, 20), C.yellow),
+  line(ellipse(0, -3, 74, 10), '#FFF9EE', 9),
+  [-66, 70].map((x) => cream(x, -8, 0.5)),
+  at(berry(0.8), 20, -16),
 );
 const candle = stack(
   line('M0,-40q-20,-26 0,-52t0,-54t6,-60', '#DDE3F4', 10, { opacity: 0.85 }),
   cel(roundRect(-10, -26, 20, 66, 5), '#FF9FB8', { line: 4 }),
   line('M0,-26V-38', INK, 5),
 );
-const thief = stack(at(stillCat('sit', { mood: 'smug' }), 0, 0));
+const thief = stack(stillCat('sit', { mood: 'smug' }), cream(0, -74, 0.8));
 
 /** As high as a cherry lies. */
 const landing = scene(
   place('stairs.landing', { time: 'evening', things: 'furniture', count: 2, signs: ['101', '102'] }),
-  put(words('正正丅', 62, { colour: '#FFF6E3' }), 500, 214),
+  put(words('正正丅', 62, { colour: '#9A6A5A' }), 500, 214),
 );
 const heap = stack(
   cel('M-190,60Q-200,10 -130,8Q-120,-50 -40,-40Q10,-84 70,-38Q130,-46 140,10Q204,14 190,60z', '#FFF9EE', {
     shade: '#EBD9CC',
   }),
-  at(berry(3.4), 0, -66),
+  at(berry(2.7), -16, -62),
+  at(prop('sparkles', 50), 62, -54),
 );
 const dents = stack(
   fill(ellipse(-34, 0, 26, 11) + ellipse(34, 0, 26, 11), '#8D7C98'),
@@ -249,10 +259,8 @@ const ke = (name: string, more: PersonOptions) => awaited(name, '许可', { ...L
 const li = (name: string, more: PersonOptions) => awaited(name, '钟立', { ...LOOKS.zhongLi, ...more });
 
 export default pictures('f21999', {
-  bg1: scene(
-    place('stairs.flight', { time: 'evening', things: 'furniture' }),
-    ...[1, 2, 3, 5, 6, 8].map((n, i) => put(drip(0, 0, i), 160 + 76 * n, 602 - 44 * n)),
-  ),
+  bg1: scene(place('stairs.flight', { time: 'evening', things: 'furniture' })),
+  drips: stack([1, 2, 3, 8].map((n, i) => drip(160 + 76 * n, 602 - 44 * n, i))),
   bg2: bakery,
   bg3: laundry,
   bg4: upstairs,
@@ -279,14 +287,14 @@ export default pictures('f21999', {
   big,
   snow,
   cherries: stack(at(berry(1.3), -250, 0), at(berry(1.2), 30, 30), at(berry(1.3), 262, 6), at(berry(), 300, 26)),
-  ...nuo('him1', { mood: 'scared', pose: 'cheeks' }),
+  ...nuo('him1', { mood: 'scared', pose: 'shrug' }),
   ...ke('her1', { mood: 'angry', pose: 'point', look: 1 }),
   ...li('pal1', { mood: 'smug', pose: 'think' }),
   ...nuo('him2', {
     mood: 'shy',
     look: 1,
-    armsDo: ['up', undefined],
-    holds: [ticket, undefined],
+    armsDo: [undefined, 'up'],
+    holds: [undefined, ticket],
     bears: { belly: lump },
   }),
   ...ke('her2', { mood: 'doubt', pose: 'think' }),
@@ -294,17 +302,22 @@ export default pictures('f21999', {
   ...ke('her3', {
     mood: 'shy',
     look: 1,
-    armsDo: ['up', { to: [92, 214] }],
+    armsDo: ['up', { to: [76, 214] }],
     bears: { leftHand: crib, rightHand: watch },
   }),
   ...li('pal3', {
     mood: 'laugh',
     look: -1,
-    armsDo: [{ to: [-92, 214] }, 'up'],
+    armsDo: [{ to: [-76, 214] }, { to: [108, 214] }],
     holds: [undefined, cough],
     bears: { leftHand: watch },
   }),
-  ...nuo('him4', { mood: 'scared', side: 'right', pose: 'run' }),
+  ...nuo('him4', {
+    mood: 'scared',
+    side: 'right',
+    pose: 'run',
+    holds: [undefined, at(cake(''), 20, -24, { scale: 0.6 })],
+  }),
   ...ke('her4', { mood: 'shock', pose: 'up', wears: ['partyHat'] }),
   ...li('pal4', { mood: 'doubt', pose: 'think', wears: ['partyHat'] }),
   ...ke('her5', { mood: 'shock', pose: 'propose', side: 'right' }),
