@@ -1,4 +1,14 @@
-import { effect, fate, hide, play, remark, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import {
+  effect,
+  fate,
+  hide,
+  moveBy,
+  pause,
+  remark,
+  type StoryOptions,
+  say,
+  show,
+} from '../../../common/story/index.ts';
 
 /** Two strangers with the same trousers, and a bus stop behind them. */
 export default {
@@ -32,11 +42,12 @@ export default {
         touch_run2: { to: 'lap2' },
         touch_11: {
           tip: 'bus',
-          runs: [effect('horn'), show('driver'), play('driver', 'gasp'), say('mother')],
-          to: 'won',
+          runs: [effect('horn'), moveBy('coming', { x: 900 }, 1), say('mother')],
+          to: 'ride',
         },
       },
     },
+    ride: { enter: [effect('horn'), pause(0.4)], to: 'won' },
     lap1: fate('lap1'),
     lap2: fate('lap2'),
   },

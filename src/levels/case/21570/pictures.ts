@@ -1,18 +1,26 @@
-/** Outside a small airport on an island: two men in one pair of trousers, so to speak. */
+/** Outside a small airport on an island: two men in one pair of trousers, so to speak, and the bus of their mother. */
 import {
   arm,
   at,
+  bus,
   C,
   card,
   cel,
   clipTo,
-  clothBanner,
+  cutOut,
   ellipse,
   fill,
   guest,
   hand,
+  INK,
+  LOOKS,
+  light,
   line,
+  live,
+  motorcar,
+  ownKnees,
   type PersonOptions,
+  path,
   person,
   photo,
   pictures,
@@ -22,14 +30,31 @@ import {
   put,
   roundRect,
   scene,
+  shade,
   slipper,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
-const FLOWERS: PersonOptions = { skin: 'tan', hair: 'crew', outfit: 'flowered', legs: '#35BDB2' };
+const bloom = prop('hibiscus', 34);
+const FLOWERS: PersonOptions = {
+  skin: 'tan',
+  hair: 'crew',
+  outfit: 'flowered',
+  legs: '#35BDB2',
+  shoes: 'bare',
+  bears: { leftKnee: bloom, rightKnee: bloom },
+};
 const ONE: PersonOptions = { ...FLOWERS, colour: '#FF9A3D', wears: [['cap', '#FFCB3D']] };
 const OTHER: PersonOptions = { ...FLOWERS, colour: '#E8709A', wears: [['cap', '#4F8FD9']] };
+const MOTHER: PersonOptions = {
+  sex: 'f',
+  hair: 'curly',
+  hairColour: 'grey',
+  outfit: 'flowered',
+  colour: '#5FAE5A',
+  weight: 0.5,
+};
 const board = (name: string, colour: string) =>
   stack(
     cel(roundRect(-9, 0, 18, 150, 5), '#B5713F'),
@@ -37,20 +62,153 @@ const board = (name: string, colour: string) =>
     cel(roundRect(-96, -48, 192, 92, 8), '#FFFFFF', { line: 3 }),
     at(words(name, 54), 0, -2),
   );
+/** The same to be carried: the hand holds the stick. */
+const raised = (name: string, colour: string, turn: number) =>
+  at(at(board(name, colour), 0, -96, { scale: 0.86 }), 0, 0, { turn });
+/** Where a watch has been all summer. */
+const pale = stack(cel(ellipse(0, 0, 15), '#FFF1DC', { line: 3 }), line('M0,0V-8M0,0H7', '#D9A577', 4));
 const wrist = stack(
   cel(roundRect(-34, -15, 68, 30, 13), '#FFF1DC'),
   cel(ellipse(0, 0, 21), '#FFF1DC'),
   line('M0,0V-12M0,0H10', '#D9A577', 5),
 );
+const shells = stack(prop('spiral-shell', 44, { y: -12 }), prop('spiral-shell', 32, { x: 20, y: -4 }));
 const couch = stack(
-  line('M-90,40L-40,-10M-40,40L-90,-10M90,40L40,-10M40,40L90,-10', '#3D2436', 9),
+  line('M-90,40L-40,-10M-40,40L-90,-10M90,40L40,-10M40,40L90,-10', INK, 11),
   cel(roundRect(-118, -24, 236, 26, 10), '#5FAE5A'),
-  at(pillow(64), -78, -44),
+  at(pillow(64), 78, -44),
+  at(words('第3天', 20, { colour: '#FFFFFF' }), -30, -11),
 );
-const coast = (time: 'day' | 'evening' | 'dawn') =>
+const suitcase = (colour: string, w: number, h: number) =>
+  stack(
+    line(path`M-34,${-h}v-26h68v26`, INK, 20),
+    line(path`M-34,${-h}v-26h68v26`, '#C9D0E2', 10),
+    cel(roundRect(-w / 2, -h, w, h, 22), colour, {
+      inside: line([-0.3, -0.1, 0.1, 0.3].map((x) => path`M${x * w},${-h + 14}V-14`).join(''), shade(colour, 0.25), 7),
+    }),
+    [-1, 1].map((side) => cel(ellipse(side * (w / 2 - 30), 4, 13), '#4A3F5C', { line: 4 })),
+  );
+const RED = '#E8455E';
+const strips = (list: readonly (readonly [x: number, length: number, lean: number])[]) =>
+  list.map(([x, length, lean]) =>
+    cel(path`M${x - 27},0h54l${lean},${length}h-54z`, '#5F5878', {
+      line: 5,
+      inside: line(path`M${x - 14},0l${lean},${length}`, '#7F7899', 6),
+    }),
+  );
+/** What a suitcase sees that comes out of the wall: rubber strips above, the belt below. */
+const hatch = stack(
+  fill(path`M0,0H166V780H0zM834,0H1000V780H834z`, '#4A4262'),
+  line('M166,0V780M834,0V780', INK, 8),
+  strips([
+    [180, 520, -50],
+    [236, 350, -76],
+    [292, 190, -50],
+    [348, 128, -24],
+    [404, 104, -8],
+    [460, 96, 0],
+    [516, 96, 0],
+    [572, 100, 6],
+    [628, 116, 14],
+    [684, 140, 30],
+    [740, 210, 52],
+    [800, 380, 60],
+  ]),
+  cel(path`M-20,662H1020V790H-20z`, '#3F3852', { inside: line('M-20,676H1020', '#6B6388', 7) }),
+  Array.from({ length: 13 }, (_, i) => line(path`M${i * 84},684l-30,100`, '#57506F', 6)),
+);
+const island = scene(
+  place('road.sea', { things: 'none' }),
+  put(prop('palm-tree', 300), 250, 380),
+  put(prop('palm-tree', 260, { flip: true }), 790, 380),
+);
+
+/** The back seat of a tricycle: a roof with a fringe, and a driver who never looks ahead. */
+const roof = stack(
+  line('M196,120V700M804,120V700', INK, 26),
+  line('M196,120V700M804,120V700', '#D9E0F0', 15),
+  Array.from({ length: 10 }, (_, i) =>
+    cel(path`M${i * 100},40h100v118q-50,54 -100,0z`, i % 2 ? '#FFF6E3' : '#4F8FD9', { line: 5 }),
+  ),
+);
+const cycle = stack(
+  line('M270,470Q300,410 420,430H580Q700,410 730,470', INK, 30),
+  line('M270,470Q300,410 420,430H580Q700,410 730,470', '#D9E0F0', 18),
+  cel(roundRect(246, 452, 48, 74, 18), '#4A3F5C'),
+  cel(roundRect(706, 452, 48, 74, 18), '#4A3F5C'),
+  cel(path`M400,560Q500,520 600,560L576,640H424z`, RED),
+  cel(path`M160,650H840V690H160z`, '#4F8FD9', { inside: line('M160,660H840', '#9CC8F5', 6) }),
+);
+
+const stop = stack(
+  cel(roundRect(-9, -20, 18, 470, 5), '#7E8EC0'),
+  cel(roundRect(-92, -122, 184, 140, 18), C.teal),
+  prop('bus', 88, { y: -78 }),
+  at(words('站', 44, { colour: '#FFFFFF' }), 0, -12),
+);
+const coconut = stack(
+  line('M-8,-40L-40,-104M10,-40L44,-100', INK, 15),
+  line('M-8,-40L-40,-104', C.pink, 8),
+  line('M10,-40L44,-100', C.yellow, 8),
+  prop('coconut', 92),
+);
+const wreath = stack(
+  line('M-84,-8Q-60,40 0,36Q56,34 72,2', '#3E9B5B', 8),
+  [-84, -62, -30, 6, 42, 70].map((x, i) =>
+    prop('hibiscus', 44, { x, y: [-8, 18, 34, 36, 26, 2][i] ?? 0, turn: i * 40 }),
+  ),
+);
+
+/** The right name, out of two wrong boards. */
+const half = (text: string, colour: string, w: number) =>
+  stack(
+    cel(path`M${-w / 2},-36H${w / 2}l-9,18l12,16l-12,18l9,20H${-w / 2}z`, colour),
+    fill(path`M${-w / 2 + 10},-26H${w / 2 - 12}V26H${-w / 2 + 10}z`, '#FFFFFF'),
+    at(words(text, 48), -3, 0),
+  );
+const SCREEN = roundRect(268, 424, 464, 176, 30);
+const coach = stack(
+  cel(ellipse(500, 716, 300, 20), '#6F678A', { line: 0 }),
+  cel(roundRect(280, 660, 74, 62, 14), '#4A3F5C'),
+  cel(roundRect(646, 660, 74, 62, 14), '#4A3F5C'),
+  cutOut(
+    cel(roundRect(232, 326, 536, 360, 44), C.teal, {
+      shift: [-6, -10],
+      inside: fill('M220,612H780V640H220z', '#FFF6E3'),
+    }),
+    SCREEN,
+  ),
+  line(SCREEN, INK, 14),
+  line('M330,590L420,440M366,590L440,468', '#FFFFFF', 10, { opacity: 0.45 }),
+  [286, 714].map((x) => cel(ellipse(x, 640, 27), '#FFF0A8')),
+  cel(roundRect(404, 636, 192, 44, 8), '#FFFFFF', { line: 5 }),
+  at(words('只此一家', 30), 500, 658),
+  at(half('何', C.orange, 96), 424, 374, { turn: -3 }),
+  at(half('曼仪', C.blue, 148), 546, 376, { turn: 2 }),
+  at(fill(roundRect(-26, -9, 52, 18, 3), '#FFE08A', { opacity: 0.9 }), 472, 350, { turn: 6 }),
+  at(fill(roundRect(-26, -9, 52, 18, 3), '#FFE08A', { opacity: 0.9 }), 474, 402, { turn: -8 }),
+);
+const wheel = stack(line(ellipse(0, 0, 62, 26), INK, 20), line(ellipse(0, 0, 62, 26), '#7A7296', 10));
+const glove = (turn: number) =>
+  at(
+    cel(
+      'M-20,52V6Q-46,-6 -42,-24Q-34,-32 -20,-14V-56Q-14,-66 -7,-56V-26V-66Q0,-76 7,-66V-26V-58Q14,-68 20,-56V52z',
+      '#FF7FA8',
+      { inside: line('M-24,34H24', light('#FF7FA8', 0.5), 8) },
+    ),
+    0,
+    0,
+    { turn },
+  );
+const gloves = stack(at(glove(-38), -16, 0), at(glove(38), 18, -4));
+
+/** She has scratched the palm tree each time. */
+const round = (time: 'evening' | 'dawn', car: ReturnType<typeof motorcar>, count: string) =>
   scene(
     place('road.sea', { time, signs: ['又见面了'] }),
-    ...[190, 400, 610, 820].map((x) => put(prop('palm-tree', 250), x, 350)),
+    put(prop('palm-tree', 560), 760, 640),
+    put(words(count, 56, { colour: '#FFF6E3', ink: INK, line: 8 }), 742, 520),
+    put(car, 400, 700),
   );
 const breakfast = stack(
   cel(roundRect(-250, -170, 500, 340, 30), '#43365C'),
@@ -73,35 +231,92 @@ const halfOf = (scale: number) =>
   );
 
 export default pictures('f21570', {
-  bg1: scene(place('station.gate', { signs: ['海岛机场'], things: 'furniture' })),
-  bg2: scene(place('beach', { things: 'furniture' }), put(clothBanner('欢迎上岛', { width: 380 }), 500, 210)),
-  bg3: scene(
-    place('road.sea', { things: 'none' }),
-    put(prop('palm-tree', 280), 130, 360),
-    put(prop('palm-tree', 280, { flip: true }), 880, 360),
+  bg1: island,
+  bg2: scene(place('road.sea', { things: 'none' }), put(prop('palm-tree', 240), 330, 380), put(cycle, 0, 0)),
+  bg3: island,
+  bgride: island,
+  bglap1: round(
+    'evening',
+    motorcar({
+      colour: C.orange,
+      riders: [
+        { ...LOOKS.heManyi, mood: 'doubt' },
+        { ...ONE, mood: 'happy' },
+      ],
+      sign: '近路',
+    }),
+    '正',
   ),
-  bglap1: coast('evening'),
-  bglap2: coast('dawn'),
-  man_1: guest('黄帽', { ...ONE, mood: 'happy', pose: 'point', look: 1 }),
-  man_2: guest('蓝帽', { ...OTHER, mood: 'smug', armsDo: ['up', 'give'], look: -1 }),
-  driver: guest('大妈', {
-    sex: 'f',
-    hair: 'curly',
-    hairColour: 'grey',
-    outfit: 'flowered',
-    colour: '#5FAE5A',
-    legs: '#35BDB2',
-    mood: 'angry',
-    pose: 'hips',
-    weight: 0.5,
+  bglap2: round(
+    'dawn',
+    motorcar({
+      colour: C.pink,
+      riders: [
+        { ...LOOKS.heManyi, mood: 'sleep' },
+        { ...OTHER, mood: 'smug' },
+      ],
+      sign: '更近',
+    }),
+    '正正正',
+  ),
+  hatch,
+  ownCase: suitcase(RED, 150, 128),
+  man_1: guest('黄帽', {
+    ...ONE,
+    mood: 'happy',
+    look: 1,
+    armsDo: ['hips', 'up'],
+    holds: [undefined, raised('何慢仪', C.orange, 0)],
+    bears: { ...FLOWERS.bears, leftArm: pale, pocket: shells },
   }),
-  busStop: stack(
-    cel(roundRect(-8, -20, 16, 210, 5), '#7E8EC0'),
-    cel(roundRect(-84, -110, 168, 116, 16), C.teal),
-    prop('bus', 76, { y: -72 }),
-    at(words('站', 40, { colour: '#FFFFFF' }), 0, -22),
-  ),
-  photo: halfOf(1.1),
+  pusher: guest('蓝帽', {
+    ...OTHER,
+    mood: 'smug',
+    look: -1,
+    armsDo: [{ to: [-150, 210] }, 'hips'],
+    holds: [raised('河曼仪', C.blue, -10), undefined],
+  }),
+  man_2: guest('蓝帽', {
+    ...OTHER,
+    mood: 'smug',
+    pose: 'sit',
+    armsDo: ['up', { to: [112, 190] }],
+    holds: [raised('河曼仪', C.blue, 0), undefined],
+    bears: { ...FLOWERS.bears, rightHand: pale },
+  }),
+  roof,
+  knees: ownKnees({ colour: RED }),
+  left: guest('黄帽', { ...ONE, mood: 'angry', look: 1, leans: -8, armsDo: [{ to: [104, 130] }, { to: [112, 110] }] }),
+  right: guest('蓝帽', {
+    ...OTHER,
+    mood: 'angry',
+    look: -1,
+    leans: 8,
+    armsDo: [{ to: [-112, 110] }, { to: [-104, 130] }],
+  }),
+  her: live('heManyi', { mood: 'doubt', pose: 'sit', armsDo: ['crossed', 'crossed'] }),
+  bigCase: suitcase(RED, 230, 172),
+  busStop: stop,
+  coconut,
+  wreath,
+  arriving: bus({
+    riders: [undefined, undefined, undefined, undefined, { ...MOTHER, mood: 'angry' }],
+    sign: '回家吃饭',
+  }),
+  coach,
+  wheel,
+  gloves,
+  mother: guest('大妈', { ...MOTHER, mood: 'smug' }),
+  queen: live('heManyi', { mood: 'happy', pose: 'cheer' }),
+  onRoof1: guest('黄帽', { ...ONE, mood: 'angry', look: 1, pose: 'floor', armsDo: [undefined, { to: [112, 130] }] }),
+  onRoof2: guest('蓝帽', {
+    ...OTHER,
+    mood: 'angry',
+    look: -1,
+    pose: 'floor',
+    armsDo: [{ to: [-112, 130] }, undefined],
+  }),
+  photo: stack(line('M0,-150V-50', INK, 5), halfOf(1.1)),
   photoBig: stack(
     cel(roundRect(-220, -270, 440, 540, 14), '#FFFFFF'),
     clipTo(
@@ -116,15 +331,13 @@ export default pictures('f21570', {
   ),
   phone: prop('mobile-phone', 92),
   filmBig: breakfast,
-  sleeve: at(
-    cel('M-44,-30Q0,-40 44,-30L50,30Q0,42 -50,30z', '#E8709A', { inside: line('M-44,18Q0,28 46,18', '#B84A74', 6) }),
-    0,
-    0,
-  ),
+  sleeve: cel('M-44,-26Q0,-34 44,-26L48,26Q0,36 -48,26z', '#E8709A', {
+    inside: line('M-42,14Q0,22 44,14', '#B84A74', 6),
+  }),
   25: board('何慢仪', C.orange),
-  23: stack(at(slipper(96, C.red), -42, 0), at(slipper(96, C.blue), 44, 4)),
+  23: stack(at(slipper(70, C.red), -27, 0), at(slipper(70, C.blue), 27, 2)),
   15: wrist,
-  17: stack(prop('spiral-shell', 56), prop('coral', 36, { x: 26, y: 14 })),
+  17: shells,
   20: couch,
   19: board('河曼仪', C.blue),
   24: halfOf(1),
