@@ -11,6 +11,7 @@ import {
   ellipse,
   fill,
   guest,
+  halfHidden,
   hand,
   INK,
   LOOKS,
@@ -18,7 +19,6 @@ import {
   line,
   live,
   motorcar,
-  ownKnees,
   type PersonOptions,
   path,
   person,
@@ -63,8 +63,8 @@ const board = (name: string, colour: string) =>
     at(words(name, 54), 0, -2),
   );
 /** The same to be carried: the hand holds the stick. */
-const raised = (name: string, colour: string, turn: number) =>
-  at(at(board(name, colour), 0, -96, { scale: 0.86 }), 0, 0, { turn });
+const raised = (name: string, colour: string, turn: number, aside = 0) =>
+  at(at(board(name, colour), aside, -96, { scale: 0.86 }), 0, 0, { turn });
 /** Where a watch has been all summer. */
 const pale = stack(cel(ellipse(0, 0, 15), '#FFF1DC', { line: 3 }), line('M0,0V-8M0,0H7', '#D9A577', 4));
 const wrist = stack(
@@ -203,11 +203,19 @@ const glove = (turn: number) =>
 const gloves = stack(at(glove(-38), -16, 0), at(glove(38), 18, -4));
 
 /** She has scratched the palm tree each time. */
-const round = (time: 'evening' | 'dawn', car: ReturnType<typeof motorcar>, count: string) =>
+const round = (time: 'evening' | 'dawn', car: ReturnType<typeof motorcar>, count: number) =>
   scene(
     place('road.sea', { time, signs: ['又见面了'] }),
-    put(prop('palm-tree', 560), 760, 640),
-    put(words(count, 56, { colour: '#FFF6E3', ink: INK, line: 8 }), 742, 520),
+    put(prop('palm-tree', 520), 740, 450),
+    put(
+      stack(
+        Array.from({ length: count }, (_, i) =>
+          line(path`M${(i % 4) * 17 - 26},${Math.floor(i / 4) * 46}v32`, '#FFF6E3', 8),
+        ),
+      ),
+      806,
+      560,
+    ),
     put(car, 400, 700),
   );
 const breakfast = stack(
@@ -245,7 +253,7 @@ export default pictures('f21570', {
       ],
       sign: '近路',
     }),
-    '正',
+    4,
   ),
   bglap2: round(
     'dawn',
@@ -257,7 +265,7 @@ export default pictures('f21570', {
       ],
       sign: '更近',
     }),
-    '正正正',
+    12,
   ),
   hatch,
   ownCase: suitcase(RED, 150, 128),
@@ -265,8 +273,8 @@ export default pictures('f21570', {
     ...ONE,
     mood: 'happy',
     look: 1,
-    armsDo: ['hips', 'up'],
-    holds: [undefined, raised('何慢仪', C.orange, 0)],
+    armsDo: ['hips', { to: [128, 240] }],
+    holds: [undefined, raised('何慢仪', C.orange, 4, 50)],
     bears: { ...FLOWERS.bears, leftArm: pale, pocket: shells },
   }),
   pusher: guest('蓝帽', {
@@ -280,12 +288,12 @@ export default pictures('f21570', {
     ...OTHER,
     mood: 'smug',
     pose: 'sit',
-    armsDo: ['up', { to: [112, 190] }],
-    holds: [raised('河曼仪', C.blue, 0), undefined],
+    armsDo: ['wave', { to: [112, 190] }],
+    holds: [raised('河曼仪', C.blue, -6, -50), undefined],
     bears: { ...FLOWERS.bears, rightHand: pale },
   }),
   roof,
-  knees: ownKnees({ colour: RED }),
+  blooms: stack(prop('hibiscus', 34, { x: -22 }), prop('hibiscus', 34, { x: 22, y: 6 })),
   left: guest('黄帽', { ...ONE, mood: 'angry', look: 1, leans: -8, armsDo: [{ to: [104, 130] }, { to: [112, 110] }] }),
   right: guest('蓝帽', {
     ...OTHER,
@@ -306,8 +314,9 @@ export default pictures('f21570', {
   coach,
   wheel,
   gloves,
-  mother: guest('大妈', { ...MOTHER, mood: 'smug' }),
-  queen: live('heManyi', { mood: 'happy', pose: 'cheer' }),
+  mother: halfHidden(guest('大妈', { ...MOTHER, mood: 'smug' }), 140),
+  queen: halfHidden(live('heManyi', { mood: 'happy', pose: 'cheer' }), 140),
+  cabin: fill(SCREEN, '#2F6F78'),
   onRoof1: guest('黄帽', { ...ONE, mood: 'angry', look: 1, pose: 'floor', armsDo: [undefined, { to: [112, 130] }] }),
   onRoof2: guest('蓝帽', {
     ...OTHER,
