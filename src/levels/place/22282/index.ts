@@ -1,4 +1,6 @@
-import type { PagedOptions } from '../../../common/place/index.ts';
+import { finishes, type PagedOptions } from '../../../common/place/index.ts';
 
-/** Seven ages of one man. */
-export default {} satisfies PagedOptions;
+/** Seven ages of one man, and what becomes of each. */
+export default {
+  ends: finishes('laugh', 'cry', 'kiss', 'snore', 'coin', 'splash', 'laugh'),
+} satisfies PagedOptions;

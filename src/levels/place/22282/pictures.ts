@@ -1,25 +1,34 @@
 import {
   anchors,
   at,
+  bench,
   C,
   card,
   cel,
+  desk,
   dressUp,
   type Garment,
   head,
   headwear,
   LOOKS,
   line,
+  note,
   type PersonOptions,
   type PlaceName,
   path,
+  person,
   pictures,
   place,
+  priceTag,
   prop,
+  puddle,
+  put,
   roundRect,
   row,
+  rug,
   scene,
   stack,
+  tucked,
   words,
 } from '../../../../kit/index.ts';
 
@@ -111,6 +120,155 @@ const PARTS: readonly Readonly<Record<string, Garment>>[] = [
   },
 ];
 
+const { chengNuo, chengGuo, yanLi, xuKe, boss } = LOOKS;
+const folk = (look: PersonOptions, x: number, y: number, scale = 1) => put(person(look), x, y, { scale });
+const old = { age: 'old', hairColour: 'white' } as const;
+
+/** All that was laid out for him, in his arms. */
+const haul = stack(
+  prop('abacus', 120, { x: -92, y: -70, turn: -20 }),
+  prop('soccer-ball', 92, { x: 88, y: -72 }),
+  prop('fish', 110, { x: 96, y: 0, turn: 20 }),
+  prop('baby-bottle', 84, { x: -96, y: 4, turn: -24 }),
+  prop('teddy-bear', 150, { y: -30 }),
+);
+const carpet = rug({ width: 760, height: 200, colour: C.red });
+
+const moneyBag = prop('money-bag', 190);
+const bigFish = stack(prop('fish', 430, { turn: -46 }), at(priceTag('特价28', { width: 150 }), 70, 84, { scale: 1.1 }));
+const straws = line('M-6,-30L-34,-86M6,-30L34,-86', '#E8455E', 7);
+
+/** What becomes of each age: the last picture of its page. */
+const ENDS = {
+  end0: scene(
+    place('bedroom', { things: 'none' }),
+    put(carpet, 560, 650),
+    folk({ ...LOOKS.grandma, armsDo: [undefined, 'up'], mood: 'laugh', look: 1 }, 216, 620, 0.86),
+    folk({ ...yanLi, armsDo: ['cheeks', 'cheeks'], mood: 'shock', look: 1 }, 396, 660, 0.98),
+    folk({ age: 'baby', outfit: 'kid', colour: '#FFB7CB', pose: 'floor', mood: 'laugh' }, 680, 690, 1.9),
+    put(haul, 680, 640),
+  ),
+  end1: scene(
+    place('classroom', { things: 'furniture' }),
+    put(puddle(540), 410, 680),
+    folk({ ...yanLi, pose: 'floor', armsDo: ['eyes', 'eyes'], mood: 'cry' }, 400, 690, 1.35),
+    folk(
+      {
+        ...chengNuo,
+        age: 'child',
+        outfit: 'school',
+        wears: [
+          ['cap', '#FFD23F'],
+          ['backpack', C.red],
+        ],
+        armsDo: ['give', undefined],
+        holds: [prop('roll-of-paper', 76), undefined],
+        mood: 'doubt',
+        look: -1,
+      },
+      710,
+      690,
+      1.3,
+    ),
+  ),
+  end2: scene(
+    place('park', { things: 'none' }),
+    folk(
+      { ...xuKe, hair: 'tail', outfit: 'school', mood: 'doubt', armsDo: ['think', 'hips'], look: 1 },
+      290,
+      660,
+      0.96,
+    ),
+    put(bench({ width: 460 }), 640, 560, { scale: 1.1 }),
+    folk(
+      { ...chengNuo, hair: 'spiky', outfit: 'sport', pose: 'sit', armsDo: ['give', undefined], mood: 'love', look: -1 },
+      740,
+      690,
+      1.12,
+    ),
+    put(
+      stack(prop('soccer-ball', 170), prop('headphone', 196, { y: -20 }), prop('love-letter', 76, { y: 70 })),
+      510,
+      490,
+    ),
+    put(stack(straws, prop('bubble-tea', 104)), 622, 530),
+  ),
+  end3: scene(
+    place('office', { things: 'none', time: 'night', without: ['computer'] }),
+    folk({ ...boss, armsDo: ['think', 'hips'], mood: 'doubt', look: 1 }, 250, 670, 1.04),
+    put(desk({ width: 520, height: 190 }), 600, 690),
+    put(tucked(chengNuo, '#7CB7E8', prop('briefcase', 80)), 610, 446, { scale: 2.5, flip: true }),
+    put(note(['明天的班'], { width: 190, height: 70 }), 530, 600),
+  ),
+  end4: scene(
+    place('wedding', { things: 'none' }),
+    folk({ as: 'bride', pose: 'hug', hugs: moneyBag, mood: 'smug', look: 1 }, 400, 690, 1.08),
+    folk(
+      {
+        ...chengNuo,
+        outfit: 'suit',
+        colour: '#F7F5FF',
+        legs: '#F7F5FF',
+        wears: [['bowTie', '#3D2436']],
+        pose: 'propose',
+        side: 'left',
+        holds: [undefined, prop('ring', 84, { y: -30 })],
+        mood: 'love',
+      },
+      690,
+      690,
+      1.16,
+    ),
+  ),
+  end5: scene(
+    place('beach', { things: 'none' }),
+    folk(
+      {
+        ...chengNuo,
+        hair: 'receding',
+        weight: 0.6,
+        outfit: 'worker',
+        colour: '#8FA86A',
+        legs: '#7A6A50',
+        wears: ['moustache', 'sunglasses'],
+        pose: 'hug',
+        hugs: bigFish,
+        mood: 'smug',
+      },
+      400,
+      700,
+      1.1,
+    ),
+    folk({ ...xuKe, hair: 'bun', weight: 0.3, armsDo: ['point', 'hips'], mood: 'doubt', look: -1 }, 740, 690, 1.04),
+  ),
+  end6: scene(
+    place('courtyard', { things: 'none' }),
+    put(carpet, 560, 650),
+    folk(
+      { ...xuKe, ...old, hair: 'bun', outfit: 'qipao', armsDo: ['cheeks', 'cheeks'], mood: 'shock', look: 1 },
+      272,
+      606,
+      0.8,
+    ),
+    folk({ ...chengGuo, ...old, outfit: 'tang', armsDo: [undefined, 'give'], mood: 'laugh', look: 1 }, 414, 660, 0.96),
+    folk(
+      {
+        ...chengNuo,
+        ...old,
+        hair: 'tuft',
+        wears: ['moustache', 'glasses'],
+        outfit: 'robe',
+        pose: 'floor',
+        mood: 'laugh',
+      },
+      660,
+      690,
+      1.5,
+    ),
+    put(stack(haul, prop('peach', 110, { x: 0, y: 46 })), 660, 606),
+  ),
+};
+
 const pages = AGES.map(({ mood, at: where }, i) => ({
   [`bg${i}`]: scene(place(where, { things: 'furniture', without: where === 'classroom' ? ['blackboard'] : [] })),
   ...dressUp(`p${i}`, '程诺', { ...bare(i), mood: 'calm', beams: mood }, PARTS[i] ?? {}),
@@ -118,6 +276,7 @@ const pages = AGES.map(({ mood, at: where }, i) => ({
 
 export default pictures('f22282', {
   ...Object.assign({}, ...pages),
+  ...ENDS,
   banner: card.halves(
     [C.blue, [head({ age: 'baby', mood: 'happy' }), 151, 98, { scale: 1.3 }]],
     [C.orange, [head({ ...dressed(6), mood: 'happy', wears: ['glasses', 'moustache'] }), 151, 98, { scale: 1.3 }]],
