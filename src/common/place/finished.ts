@@ -4,9 +4,9 @@ import { spot } from '../level/window.ts';
 import { effect, pause, type Step, show } from '../words.ts';
 
 /** The picture `end0` over all that the first page holds: `front: [finished(0)]`. */
-export const finished = (page: number): Prefab =>
+export const finished = (page: number | string): Prefab =>
   sprite(`end${page}=end${page}`, { at: spot(500, 390), size: [1000, 780], z: 10, active: false });
 
 /** The steps to it, each with its sound: `ends: finishes('giggle', 'bell')`. */
 export const finishes = (...sounds: readonly string[]): Readonly<Record<string, readonly Step[]>> =>
-  Object.fromEntries(sounds.map((sound, i) => [i + 1, [effect(sound), show(`end${i}`, 0.2), pause(0.5)]]));
+  Object.fromEntries(sounds.map((sound, i) => [i + 1, [effect(sound), show(`end${i}`, 0.2), pause(0.3)]]));

@@ -197,7 +197,7 @@ const ENDS = {
     place('office', { things: 'none', time: 'night', without: ['computer'] }),
     folk({ ...boss, armsDo: ['think', 'hips'], mood: 'doubt', look: 1 }, 250, 670, 1.04),
     put(desk({ width: 520, height: 190 }), 600, 690),
-    put(tucked(chengNuo, '#7CB7E8', prop('briefcase', 80)), 610, 446, { scale: 2.5, flip: true }),
+    put(tucked(chengNuo, '#7CB7E8', prop('briefcase', 80)), 610, 446, { scale: 2.5, flip: true, lit: true }),
     put(note(['明天的班'], { width: 190, height: 70 }), 530, 600),
   ),
   end4: scene(

@@ -1,7 +1,10 @@
-import { effect, moveBy, type PagedOptions, say, show } from '../../../common/place/index.ts';
+import { cutTo, effect, finishes, type PagedOptions, pause, say, show } from '../../../common/place/index.ts';
 
 /** One man, six trades, one minute. */
 export default {
-  ends: { 1: [effect('train')] },
-  closing: [effect('train'), moveBy('train', { x: -620 }, 1.2), show('driver', 0.2), say('driver')],
+  ends: {
+    ...finishes('sting', 'bustle', 'creak', 'eat', 'tada', 'cry'),
+    '1-1': [effect('steps'), show('end0next', 0.2), pause(0.3)],
+  },
+  closing: [effect('train'), cutTo('meet'), say('driver')],
 } satisfies PagedOptions;

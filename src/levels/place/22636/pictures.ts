@@ -6,15 +6,20 @@ import {
   card,
   carton,
   cel,
+  centred,
   clock,
+  clothes,
   cymbals,
+  type Drawing,
   type Dressed,
   dressUp,
   ellipse,
   fill,
   type Garment,
   guest,
+  type HeadWear,
   head,
+  headwear,
   ladle,
   line,
   onFeet,
@@ -22,10 +27,12 @@ import {
   type PlaceName,
   type Put,
   path,
+  person,
   pictures,
   place,
   prop,
   put,
+  ropeBarrier,
   roundRect,
   scene,
   stack,
@@ -110,7 +117,160 @@ const hankie = cel('M-4,-34Q30,-44 44,-20Q20,-14 30,10Q6,2 -4,-8z', '#FFFFFF');
 const him = (name: string, look: Dressed, garments: Readonly<Record<string, Garment>>) =>
   dressUp(name, '站长', { ...HIM, ...look }, garments);
 
+/** A costume on a broom is a colleague, too. */
+const colleague = (look: PersonOptions, hat: HeadWear) =>
+  stack(
+    line('M0,0V-330', '#3D2436', 16),
+    line('M0,0V-330', '#C98A4E', 8),
+    cel('M-34,0L-22,-44H22L34,0z', C.yellow, { inside: line('M-10,-40V0M10,-40V0', '#C98A4E', 4) }),
+    at(clothes(look, 'hanger', 'top'), 0, -290),
+    at(centred(headwear(hat, {})), 0, -330),
+  );
+const MASTER: PersonOptions = { hair: 'crew', outfit: 'guard', wears: [['peaked', '#E8303F']] };
+const master = colleague(MASTER, ['peaked', '#E8303F']);
+const porter = colleague({ outfit: 'vest' }, 'strawHat');
+const folk = (look: PersonOptions, x: number, y: number, scale = 1) => put(person(look), x, y, { scale });
+const hat = (piece: HeadWear, width = 64) => {
+  const worn = centred(headwear(piece, {}));
+  return at(worn, 0, 0, { scale: width / worn.width });
+};
+const animal = (who: string, size: number, piece?: HeadWear) =>
+  stack(onFeet(prop(who, size)), piece ? at(hat(piece, size * 0.56), size * -0.2, size * -1.02) : stack());
+
+/** The roll is called: everybody on their number, and number one is missing. */
+const roll = (...him: Put[]) =>
+  platform(
+    'field.rape',
+    { time: 'dawn' },
+    ...['4', '3', '2', '1'].map((number, i) =>
+      put(
+        stack(cel(ellipse(0, 0, 48, 17), C.yellow, { line: 4 }), words(number, 26)),
+        [440, 546, 652, 766][i] ?? 0,
+        692,
+      ),
+    ),
+    ...['cat', 'goose', 'rooster'].map((who, i) => put(animal(who, 124, ['peaked', '#E8303F']), 440 + i * 106, 694)),
+    ...him,
+  );
+/** All that one man wears in a day, on one head. */
+function hats(pieces: readonly HeadWear[]): Drawing {
+  let y = 0;
+  const worn = pieces.map((piece, i) => {
+    const drawing = onFeet(hat(piece, 150 - i * 8));
+    const lies = at(drawing, i % 2 ? 7 : -7, y, { turn: i % 2 ? 5 : -4 });
+    y -= drawing.height * 0.66;
+    return lies;
+  });
+  return stack(worn);
+}
+const train = stack(
+  cel(roundRect(-190, -90, 380, 170, 26), '#5CA86A', { inside: fill('M-200,10h400v18h-400z', C.yellow) }),
+  [-120, -30, 60].map((x) => cel(roundRect(x, -64, 64, 58, 8), '#BFE8F8')),
+  [-120, -40, 40, 120].map((x) => cel(ellipse(x, 84, 22), '#5A4A6E')),
+);
+const booth = stack(
+  cel(roundRect(-166, 96, 332, 210, 8), '#5CA86A', { inside: line('M-84,90V310M0,90V310M84,90V310', '#3F8A56', 6) }),
+  at(windowFrame, 0, 0, { scale: 1.16 }),
+);
+
+/** Each trade at work: the last picture of its page. */
+const ENDS = {
+  end0: roll(folk({ ...MASTER, armsDo: [undefined, 'point'], mood: 'angry', look: 1 }, 290, 690)),
+  end0next: roll(
+    put(prop('dashing-away', 130), 290, 640),
+    folk({ ...MASTER, pose: 'salute', mood: 'happy', look: -1 }, 766, 690),
+  ),
+  end1: scene(
+    place('station.hall', { things: 'none' }),
+    folk({ ...HIM, wears: ['glasses'], armsDo: [undefined, 'up'], mood: 'happy', look: 1 }, 350, 680, 1.04),
+    put(booth, 350, 400),
+    put(ropeBarrier({ width: 330 }), 700, 620),
+    put(animal('cat', 190), 620, 690),
+    put(onFeet(prop('luggage', 100)), 750, 690),
+    put(ropeBarrier({ width: 330 }), 700, 720),
+  ),
+  end2: platform(
+    'road.fields',
+    {},
+    put(master, 400, 690, { scale: 1.16 }),
+    folk(
+      {
+        ...HIM,
+        outfit: 'vest',
+        wears: ['strawHat', ['neckTowel', '#FFFFFF']],
+        gloves: '#F2A93B',
+        pose: 'hug',
+        hugs: at(crate, 0, 20, { scale: 1.8 }),
+        mood: 'doubt',
+        look: -1,
+      },
+      700,
+      690,
+      1.04,
+    ),
+    put(stack(onFeet(prop('cat', 84))), 250, 690),
+  ),
+  end3: platform(
+    'field.rape',
+    {},
+    folk(
+      {
+        ...HIM,
+        outfit: 'apron',
+        wears: [['headband', '#E8455E']],
+        armsDo: [undefined, 'give'],
+        holds: [prop('bell', 60), at(lunch, 0, -10)],
+        mood: 'laugh',
+        look: 1,
+      },
+      340,
+      690,
+      1.06,
+    ),
+    put(master, 620, 680),
+    put(porter, 780, 680),
+    put(animal('cat', 120), 524, 694),
+  ),
+  end4: platform(
+    'hill',
+    {},
+    put(animal('goose', 170, 'hat'), 250, 690),
+    folk(
+      {
+        ...HIM,
+        outfit: 'doorman',
+        pose: 'up',
+        holds: [cymbals(90), prop('trumpet', 110)],
+        mood: 'laugh',
+      },
+      530,
+      690,
+      1.08,
+    ),
+    put(bigDrum, 530, 556, { scale: 1.5 }),
+    put(prop('top-hat', 140), 530, 270),
+    put(animal('rooster', 150, 'hat'), 770, 690),
+    put(prop('musical-notes', 80), 210, 440),
+    put(prop('musical-notes', 70), 800, 470),
+  ),
+  end5: platform(
+    'village',
+    {},
+    put(train, 800, 540, { scale: 0.5 }),
+    put(master, 560, 690, { scale: 1.1 }),
+    folk(
+      { ...HIM, outfit: 'coat', colour: '#B5855A', wears: ['beard'], armsDo: ['eyes', 'give'], mood: 'cry', look: 1 },
+      410,
+      690,
+      1.08,
+    ),
+    put(onFeet(prop('luggage', 110)), 260, 690),
+    put(onFeet(prop('postbox', 190)), 740, 690),
+  ),
+};
+
 export default pictures('f22636', {
+  ...ENDS,
   bg0: platform(
     'field.rape',
     { time: 'dawn' },
@@ -170,20 +330,28 @@ export default pictures('f22636', {
       73: ['rightHand', hankie],
     },
   ),
-  train: stack(
-    cel(roundRect(-190, -90, 380, 170, 26), '#5CA86A', { inside: fill('M-200,10h400v18h-400z', C.yellow) }),
-    [-120, -30, 60].map((x) => cel(roundRect(x, -64, 64, 58, 8), '#BFE8F8')),
-    at(head({ hair: 'short', mood: 'happy', wears: [['peaked', '#3F6FA8']] }), -88, -32, { scale: 0.34 }),
-    [-120, -40, 40, 120].map((x) => cel(ellipse(x, 84, 22), '#5A4A6E')),
+  meet: scene(
+    place('field.rape', { size: 'full', things: 'none' }),
+    put(rails, 500, 1036),
+    put(train, 500, 880, { scale: 1.86 }),
   ),
+  masterHats: hats(['strawHat', 'hat', ['beanie', '#E8455E'], ['cap', '#3FA7D6'], 'partyHat']),
+  driverHats: hats(['chef', 'helmet', ['cap', '#9B78F0'], 'hat', 'nightcap']),
+  master: guest('站长', { ...MASTER, pose: 'salute', mood: 'happy', look: 1 }),
   driver: guest('司机', {
     outfit: 'guard',
     hair: 'short',
-    wears: [['peaked', '#3F6FA8']],
+    wears: [['peaked', '#3F6FA8'], 'moustache'],
+    pose: 'salute',
     mood: 'happy',
     look: -1,
-    holds: [prop('lunch-box', 84), undefined],
   }),
+  table: stack(
+    at(onFeet(crate), 0, 0, { scale: 1.5 }),
+    prop('lunch-box', 130, { y: -176 }),
+    prop('chopsticks', 70, { x: -92, y: -160 }),
+    prop('chopsticks', 70, { x: 92, y: -160 }),
+  ),
   22: windowFrame,
   33: cart,
   34: crate,

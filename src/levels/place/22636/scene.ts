@@ -1,4 +1,4 @@
-import { actor, pagedScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, finished, lastScene, pagedScene, screenSpot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,16 +7,36 @@ export default pagedScene({
   level,
   texts,
   pages: [
-    { title: '站长', wears: [10, 9, 11, 12] },
-    { title: '售票员', wears: [19, 20, 21], places: { 22: [500, 420, 3] } },
-    { title: '搬运工', wears: [30, 31, 32], places: { 33: [690, 616, 2], 34: [690, 520, 3] } },
-    { title: '卖盒饭的', wears: [43, 44, 46, 47], places: { 45: [346, 622, 2], 48: [656, 640, 2] } },
-    { title: '乐队', wears: [58, 59, 61, 62], places: { 60: [500, 560, 3], 63: [318, 560, 2] } },
+    { title: '站长', wears: [10, 9, 11, 12], front: [finished(0), finished('0next')] },
+    { title: '售票员', wears: [19, 20, 21], places: { 22: [500, 420, 3] }, front: [finished(1)] },
     {
-      title: '送站的',
-      wears: [70, 71, 72, 73],
-      scenery: [sprite('train=train', { at: spot(1060, 500) })],
-      front: [actor('driver', spot(690, 668), { scale: 0.92, z: 4, active: false })],
+      title: '搬运工',
+      wears: [30, 31, 32],
+      places: { 33: [690, 616, 2], 34: [690, 520, 3] },
+      front: [finished(2)],
     },
+    {
+      title: '卖盒饭的',
+      wears: [43, 44, 46, 47],
+      places: { 45: [346, 622, 2], 48: [656, 640, 2] },
+      front: [finished(3)],
+    },
+    {
+      title: '乐队',
+      wears: [58, 59, 61, 62],
+      places: { 60: [500, 560, 3], 63: [318, 560, 2] },
+      front: [finished(4)],
+    },
+    { title: '送站的', wears: [70, 71, 72, 73], front: [finished(5)] },
+  ],
+  above: [
+    lastScene(
+      'meet',
+      actor('master', screenSpot(290, 1260), { scale: 1.15 }),
+      actor('driver', screenSpot(710, 1260), { scale: 1.15 }),
+      sprite('masterHats=masterHats', { at: screenSpot(282, 828), ownOrigin: true }),
+      sprite('driverHats=driverHats', { at: screenSpot(702, 828), ownOrigin: true }),
+      sprite('table=table', { at: screenSpot(500, 1270), ownOrigin: true }),
+    ),
   ],
 });

@@ -81,7 +81,7 @@ export default pageTexts({
       lines: [['站长:man', '到了来信！信也是我收']],
     },
   ],
-  lines: { driver: ['司机:youngMan', '等我换顶帽子，列车员也想下车'] },
+  lines: { driver: ['司机:youngMan', '司机是我，厨子也是我'] },
   won: ['站长:man', '坐，咱俩十二个人，吃一盒'],
   lost: ['站长:man', '没赶上？明天还有一趟'],
 });
