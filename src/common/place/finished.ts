@@ -7,6 +7,6 @@ import { effect, pause, type Step, show } from '../words.ts';
 export const finished = (page: number | string): Prefab =>
   sprite(`end${page}=end${page}`, { at: spot(500, 390), size: [1000, 780], z: 10, active: false });
 
-/** The steps to it, each with its sound: `ends: finishes('giggle', 'bell')`. */
-export const finishes = (...sounds: readonly string[]): Readonly<Record<string, readonly Step[]>> =>
-  Object.fromEntries(sounds.map((sound, i) => [i + 1, [effect(sound), show(`end${i}`, 0.2), pause(0.3)]]));
+/** The steps to it, each with its sound: `ends: finishes(['laugh', 'bell'])`; with `'-1'` they follow the page's first line. */
+export const finishes = (sounds: readonly string[], line = ''): Readonly<Record<string, readonly Step[]>> =>
+  Object.fromEntries(sounds.map((sound, i) => [`${i + 1}${line}`, [effect(sound), show(`end${i}`, 0.2), pause(0.3)]]));

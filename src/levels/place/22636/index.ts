@@ -3,7 +3,7 @@ import { cutTo, effect, finishes, type PagedOptions, pause, say, show } from '..
 /** One man, six trades, one minute. */
 export default {
   ends: {
-    ...finishes('sting', 'bustle', 'creak', 'eat', 'tada', 'cry'),
+    ...finishes(['sting', 'bustle', 'creak', 'eat', 'tada', 'cry']),
     '1-1': [effect('steps'), show('end0next', 0.2), pause(0.3)],
   },
   closing: [effect('train'), cutTo('meet'), say('driver')],

@@ -1,6 +1,8 @@
-import { type PagedOptions, say, show } from '../../../common/place/index.ts';
+import { bump, cutTo, finishes, type PagedOptions, show } from '../../../common/place/index.ts';
 
-/** Every hour has a face, and the face comes first. */
+const ENDS = finishes(['yawn', 'eat', 'snore', 'boing', 'steps', 'applause', 'cry'], '-1');
+
+/** Every hour has a face, and the face comes first. What is behind it shows between what she says and what he does. */
 export default {
   needs: {
     2: ['1'],
@@ -21,5 +23,9 @@ export default {
     23: ['22'],
     25: ['22'],
   },
-  closing: [say('short'), show('chairs', 0.3)],
+  ends: {
+    ...ENDS,
+    '4-1': [...(ENDS['4-1'] ?? []), show('95'), bump('95')],
+  },
+  closing: [cutTo('chairs')],
 } satisfies PagedOptions;

@@ -3,13 +3,19 @@ import {
   at,
   C,
   card,
-  cast,
   cel,
+  centred,
   clipTo,
+  curled,
+  type Drawing,
+  desk,
   dressUp,
   ellipse,
   fill,
   type Garment,
+  head,
+  headOf,
+  LOOKS,
   line,
   live,
   longTable,
@@ -17,7 +23,9 @@ import {
   onFeet,
   type PersonOptions,
   type Place,
+  partsOf,
   path,
+  person,
   pictures,
   place,
   prop,
@@ -80,39 +88,58 @@ const pie = stack(
   cel('M0,0L33,14A36,36 0 0 1 -10,34z', C.red),
 );
 const clapBox = stack(cel(roundRect(-32, -20, 64, 46, 6), C.red), prop('clapping-hands', 40, { y: -30 }));
-const paperFace = stack(
-  cel(ellipse(0, 0, 66, 62), '#FFFBEF', {
-    inside: stack(fill(ellipse(-24, -8, 7) + ellipse(24, -8, 7), '#3D2436'), line('M-22,18Q0,38 22,18', '#3D2436', 6)),
+const dots = fill(ellipse(-24, -8, 7) + ellipse(24, -8, 7), '#3D2436');
+const smile = line('M-22,18Q0,38 22,18', '#3D2436', 6);
+/** A paper face, and the strip that holds it. */
+const onPaper = (...drawn: Drawing[]) =>
+  stack(
+    cel(ellipse(0, 0, 66, 62), '#FFFBEF', { inside: stack(drawn) }),
+    at(cel(roundRect(-22, -9, 44, 18, 3), '#8FDDF5', { line: 3 }), 0, -58, { turn: -6 }),
+  );
+const paperFace = onPaper(dots, smile);
+const closed = line('M-36,-6Q-24,-20 -12,-6M12,-6Q24,-20 36,-6', '#3D2436', 6);
+const open = cel('M-24,14H24Q20,42 0,42Q-20,42 -24,14z', '#E8455E', { line: 5 });
+/** All her smiles of the day. */
+const SMILES = [
+  onPaper(dots, open),
+  onPaper(closed, smile),
+  onPaper(prop('red-heart', 30, { x: -24, y: -10 }), prop('red-heart', 30, { x: 24, y: -10 }), open),
+  onPaper(closed, open),
+  onPaper(prop('star', 34, { x: -24, y: -10 }), prop('star', 34, { x: 24, y: -10 }), smile),
+  paperFace,
+  onPaper(dots, cel(ellipse(0, 24, 11, 13), '#E8455E', { line: 5 })),
+];
+const coat = (colour: string) =>
+  cel(
+    'M-84,-34Q-60,-56 -30,-58Q0,-46 30,-58Q60,-56 84,-34L112,116Q92,132 74,118L66,40V160H-66V40L-74,118Q-92,132 -112,116z',
+    colour,
+    { inside: line('M0,-50V160M-66,40L-60,0M66,40L60,0', '#E0A020', 5) },
+  );
+const coat_ = coat('#FFE066');
+/** Six o'clock: everybody has come, nobody is there. */
+const COLOURS = ['#E59A8B', '#6CBFA8', '#F2C94C', '#7CA6E8', '#B79BE0', '#8FBF6A', '#F09AC0'];
+const seated = (i: number, x: number, y: number, scale: number) =>
+  put(
+    stack(
+      officeChair({ width: 150, colour: '#5B7FD0' }),
+      at(coat(COLOURS[i] ?? C.yellow), 0, -130, { scale: 0.76 }),
+      at(SMILES[i] ?? paperFace, 0, -222, { scale: 1.08 }),
+    ),
+    x,
+    y,
+    { scale, lit: true },
+  );
+const allThere = scene(
+  place('officeFloor.meeting', {
+    size: 'full',
+    time: 'night',
+    signs: ['短会'],
+    without: ['throne', 'chairLeft', 'chairRight', 'chairLeftFar', 'chairRightFar', 'table'],
   }),
-  at(cel(roundRect(-22, -9, 44, 18, 3), '#8FDDF5', { line: 3 }), 0, -58, { turn: -6 }),
-);
-const coat_ = cel(
-  'M-84,-34Q-60,-56 -30,-58Q0,-46 30,-58Q60,-56 84,-34L112,116Q92,132 74,118L66,40V160H-66V40L-74,118Q-92,132 -112,116z',
-  '#FFE066',
-  { inside: line('M0,-50V160M-66,40L-60,0M66,40L60,0', '#E0A020', 5) },
-);
-/** Six o'clock, seen from behind the one who called them all. */
-const seated = (x: number, y: number, colour: string, scale = 1) =>
-  put(stack(officeChair({ width: 130, colour }), at(paperFace, 0, -232)), x, y, { scale });
-const allThere = at(
-  scene(
-    place('officeFloor.meeting', {
-      time: 'night',
-      signs: ['短会'],
-      without: ['throne', 'chairLeft', 'chairRight', 'chairLeftFar', 'chairRightFar', 'table'],
-    }),
-    seated(394, 560, '#5B7FD0', 0.8),
-    seated(606, 560, '#6CBFA8', 0.8),
-    put(longTable({ colour: '#C98A5E' }), 500, 760),
-    seated(250, 620, '#E59A8B', 0.92),
-    seated(750, 620, '#5B7FD0', 0.92),
-    seated(180, 740, '#6CBFA8', 1.1),
-    seated(820, 740, '#E59A8B', 1.1),
-    put(cast('boss', { back: true }), 500, 1010, { scale: 1.25 }),
-  ),
-  0,
-  0,
-  { scale: 0.75 },
+  ...[200, 350, 500, 650, 800].map((x, i) => seated(i, x, 1040, 0.94)),
+  put(longTable({ near: 760, far: 640, depth: 110, colour: '#C98A5E' }), 500, 1160),
+  seated(5, 220, 1310, 1.16),
+  seated(6, 780, 1310, 1.16),
 );
 /** He is everywhere, too. */
 const BOSS: readonly PersonOptions[] = [
@@ -127,7 +154,93 @@ const BOSS: readonly PersonOptions[] = [
 const her = (name: string, garments: Readonly<Record<string, Garment>>) =>
   dressUp(name, 'xuKe', { mood: 'sleep', face: { signs: [] }, outfit: 'shirt', look: 1 }, garments);
 
+/** What she really does, and what he sees: the last picture of each hour. */
+const XU: PersonOptions = { ...LOOKS.xuKe, outfit: 'shirt' };
+const folk = (look: PersonOptions, x: number, y: number, scale = 1) => put(person(look), x, y, { scale });
+const boss = (look: PersonOptions, x = 730, y = 690, scale = 1) =>
+  folk({ ...LOOKS.boss, look: -1, ...look }, x, y, scale);
+const awake = stack(
+  cel(roundRect(-70, -90, 140, 170, 12), C.yellow),
+  at(centred(headOf({ ...XU, face: { eyes: 'wide', mouth: 'grin', signs: [] } })), 0, -8, { scale: 0.9 }),
+);
+const bowls = (count: number) =>
+  stack(Array.from({ length: count }, (_, i) => prop('bowl-with-spoon', 110, { y: -i * 34 })));
+const watching = stack(
+  onFeet(prop('open-book', 230)),
+  [-50, 50].map((x) => at(stack(cel(ellipse(0, 0, 30, 34), '#FFFFFF'), fill(ellipse(6, 4, 14), '#3D2436')), x, -110)),
+);
+/** She nods by herself: the body, and the head on its spring. */
+const { legs, neck, torso, arms, patch, hands } = partsOf(XU);
+const headless = stack(...legs, neck, torso, ...arms, patch, ...hands);
+const turns = path`M-22,0${'q48,-12 0,-22'.repeat(8)}`;
+const nodding = stack(
+  line(turns, '#3D2436', 15),
+  line(turns, '#C9C3D6', 8),
+  at(head({ ...XU, mood: 'happy', look: 1 }), -12, -226, { turn: -12 }),
+);
+const cord = (front: boolean) =>
+  stack(
+    [0, 1, 2, 3].map((i) => {
+      const way = path`M-92,${-190 + i * 36}Q0,${front ? -150 + i * 36 : -226 + i * 36} 92,${-190 + i * 36}`;
+      return stack(line(way, '#3D2436', 14), line(way, '#E8455E', 7));
+    }),
+  );
+const strings = stack(line('M-73,0V78M72,0V78', '#FFFFFF', 4), cel(roundRect(-120, -9, 300, 18, 6), '#C98A4E'));
+const ENDS = {
+  end0: scene(
+    HOURS[0] as Place,
+    folk({ ...XU, outfit: 'pyjamas', mood: 'sleep', tilt: -14, armsDo: [undefined, 'give'] }, 330, 690, 1.04),
+    put(awake, 520, 400, { scale: 0.9 }),
+    boss({ pose: 'salute', mood: 'happy' }),
+  ),
+  end1: scene(
+    HOURS[1] as Place,
+    folk({ ...XU, mood: 'sad', pose: 'eat', look: 1 }, 350, 690, 1.04),
+    boss({ pose: 'eat', mood: 'laugh', weight: 1 }),
+    put(longTable({ near: 700, far: 600, depth: 70 }), 500, 700),
+    put(calculator, 360, 560, { scale: 1.5 }),
+    put(bowls(5), 600, 560),
+  ),
+  end2: scene(
+    place('officeFloor.lobby', { things: 'none' }),
+    boss({ mood: 'happy', armsDo: ['think', undefined] }, 740, 640),
+    put(desk({ width: 470, height: 200 }), 400, 640),
+    put(watching, 400, 440),
+    put(curled({ ...XU }), 400, 690),
+  ),
+  end3: scene(
+    place('officeFloor.meeting', { signs: ['?'], without: ['chairRight', 'chairRightFar'] }),
+    put(headless, 370, 690),
+    boss({ mood: 'doubt', pose: 'shrug' }),
+  ),
+  end4: scene(
+    place('officeFloor.lobby', { things: 'none' }),
+    put(cord(false), 730, 690),
+    boss({ mood: 'dizzy' }),
+    put(cord(true), 730, 690),
+    put(stack(line('M0,0Q-170,90 -376,-10', '#3D2436', 14), line('M0,0Q-170,90 -376,-10', '#E8455E', 7)), 638, 500),
+    put(prop('dashing-away', 130, { flip: true }), 520, 640),
+    folk({ ...XU, pose: 'run', side: 'left', mood: 'shock' }, 350, 690, 1.04),
+    put(prop('telephone-receiver', 90), 252, 486),
+  ),
+  end5: scene(
+    HOURS[5] as Place,
+    put(strings, 440, 360),
+    boss({ mood: 'laugh', armsDo: ['up', 'hips'] }),
+    folk({ ...XU, pose: 'up', mood: 'love' }, 440, 680, 0.8),
+  ),
+  end6: scene(
+    HOURS[6] as Place,
+    put(officeChair({ width: 190 }), 560, 690),
+    put(stack(coat_, at(paperFace, 0, -112)), 560, 560, { lit: true }),
+    boss({ mood: 'cry', armsDo: ['give', 'eyes'] }, 750),
+    folk({ ...XU, pose: 'run', side: 'left', mood: 'laugh' }, 270, 690, 0.96),
+  ),
+};
+
 export default pictures('f23510', {
+  ...ENDS,
+  95: nodding,
   ...Object.fromEntries(
     HOURS.map((where, i) => [
       `bg${i}`,
@@ -167,7 +280,8 @@ export default pictures('f23510', {
   22: paperFace,
   23: coat_,
   25: steaming(prop('teacup-without-handle', 56)),
-  faces: allThere,
+  chairs: allThere,
+  chief: live('boss', { mood: 'laugh', armsDo: ['give', 'give'] }),
   banner: card.whole(
     '#7F8FD0',
     stack(cel(roundRect(-110, -50, 220, 190, 30), '#4F6FB8'), at(paperFace, 0, -10, { scale: 1.3 })),

@@ -1,4 +1,4 @@
-import { actor, closeUp, pagedScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, finished, lastScene, pagedScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -11,9 +11,16 @@ export default pagedScene({
     [2, 3, 5, 6, 8, 9, 10, 12, 13, 14, 16, 17, 19, 20, 21, 23, 25],
   ],
   pages: [
-    { title: '上午十一点', wears: [1, 2, 3], at: [400, 690], scenery: [actor('hao0', spot(700, 690), { scale: 0.9 })] },
+    {
+      title: '上午十一点',
+      front: [finished(0)],
+      wears: [1, 2, 3],
+      at: [400, 690],
+      scenery: [actor('hao0', spot(700, 690), { scale: 0.9 })],
+    },
     {
       title: '中午十二点',
+      front: [finished(1)],
       wears: [4, 5, 6],
       at: [410, 660],
       scenery: [actor('hao1', spot(690, 640), { scale: 0.84 })],
@@ -25,33 +32,38 @@ export default pagedScene({
       scale: 1.1,
       places: { 8: [410, 574, 4], 10: [600, 580, 3] },
       front: [
+        finished(2),
         sprite('desk=desk', { at: spot(500, 390), z: 2, ownOrigin: true }),
         actor('hao2', spot(760, 940), { scale: 1.2, z: 5 }),
       ],
     },
     {
       title: '下午两点',
+      front: [finished(3), sprite('95=95', { at: spot(370, 438), ownOrigin: true, z: 11, active: false })],
       wears: [11, 12, 13, 14],
       at: [390, 690],
       scenery: [actor('hao3', spot(720, 540), { scale: 0.66, z: 0 })],
     },
     {
       title: '下午三点',
+      front: [finished(4)],
       wears: [15, 16, 17],
       at: [400, 670],
       scenery: [actor('hao4', spot(758, 510), { scale: 0.62 })],
     },
     {
       title: '下午四点',
+      front: [finished(5)],
       wears: [18, 19, 20, 21],
       at: [400, 630],
       scenery: [actor('hao5', spot(690, 630), { scale: 0.92 })],
     },
     {
       title: '下午五点',
+      front: [finished(6)],
       places: { 22: [430, 388, 4], 23: [430, 446, 3], 25: [574, 590, 3] },
       scenery: [actor('hao6', spot(720, 690), { scale: 0.94 })],
     },
   ],
-  above: [closeUp('chairs', sprite('faces=faces'))],
+  above: [lastScene('chairs', actor('chief', screenSpot(500, 1330), { scale: 1.1 }))],
 });
