@@ -1,7 +1,21 @@
-import { effect, moveBy, type PileOptions, show } from '../../../common/drag/index.ts';
+import {
+  bump,
+  effect,
+  hide,
+  moveBy,
+  type PileOptions,
+  pause,
+  type Step,
+  show,
+  swap,
+} from '../../../common/drag/index.ts';
 
-/** The lion has two volunteers; a third pair of legs is found at the end. */
+/** Whoever freezes by the door comes a step nearer. */
+const nearer: Step[] = [moveBy('cold', { y: -24 }, 0.4)];
+
+/** The lion has two volunteers; a third one is only there for the warmth. */
 export default {
-  dis: 70,
-  closing: [show('third'), effect('boing'), moveBy('root0', { y: 26 }, 0.18), moveBy('root0', { y: -26 }, 0.18)],
+  dis: 85,
+  runs: { 1: nearer, 3: nearer, 5: nearer, 7: nearer, 8: [swap('cold', 'inside')] },
+  closing: [hide('root0/13'), show('slit'), effect('boing'), bump('slit'), pause(0.3), swap('boss', 'counts')],
 } satisfies PileOptions;

@@ -6,27 +6,29 @@ import {
   card,
   cel,
   centred,
+  type Drawing,
   ellipse,
   feet,
   fill,
   INK,
   LOOKS,
+  lantern,
   line,
   live,
-  type PersonOptions,
   path,
+  person,
   pictures,
   place,
   prop,
   roundRect,
   scene,
-  small,
   stack,
-  traced,
-  withPlaces,
+  words,
 } from '../../../../kit/index.ts';
 
 const GOLD = '#FFC53D';
+/** The head is drawn small. */
+const BIG = 1.4;
 const fluff = (rx: number, ry: number, count: number) =>
   Array.from({ length: count }, (_, i) => {
     const a = (i / count) * 2 * Math.PI;
@@ -62,21 +64,21 @@ const beard = cel(
   'M-78,-22Q0,8 78,-22Q76,24 54,30Q42,12 30,36Q12,18 0,42Q-12,18 -30,36Q-42,12 -54,30Q-76,24 -78,-22z',
   '#FFF8EC',
 );
-const scales = Array.from({ length: 27 }, (_, i) => {
-  const [x, y] = [-186 + (i % 9) * 46 + (Math.floor(i / 9) % 2) * 23, -46 + Math.floor(i / 9) * 34];
-  return path`M${x - 20},${y}q20,30 40,0`;
+const scales = Array.from({ length: 40 }, (_, i) => {
+  const [x, y] = [-200 + (i % 10) * 46 + (Math.floor(i / 10) % 2) * 23, -74 + Math.floor(i / 10) * 36];
+  return path`M${x - 20},${y}q20,32 40,0`;
 }).join('');
-const back = stack(
-  cel('M-190,-40Q-60,-84 60,-70Q176,-64 192,0V56H-190z', C.orange, {
-    inside: stack(line(scales, GOLD, 7), fill('M-200,40H200V60H-200z', '#FFF8EC')),
-  }),
-);
-const fringe = (width: number, colour: string) =>
+const back = cel('M-212,-50Q-120,-128 10,-100Q120,-128 196,-40Q212,0 208,84H-212z', C.orange, {
+  inside: stack(line(scales, GOLD, 7), fill('M-230,62H230V90H-230z', '#FFF8EC')),
+});
+const fringe = (width: number, height: number, colour: string) =>
   stack(
-    cel(path`M${-width / 2},-26h${width}v30h${-width}z`, colour),
-    Array.from({ length: Math.round(width / 24) }, (_, i) =>
-      cel(path`M${-width / 2 + i * 24},4h24l-12,26z`, GOLD, { line: 4 }),
+    Array.from({ length: Math.round(width / 26) }, (_, i) =>
+      cel(path`M${-width / 2 + i * 26},${height - 4}h26l-13,30z`, GOLD, { line: 4 }),
     ),
+    cel(path`M${-width / 2},0h${width}v${height}h${-width}z`, colour, {
+      inside: line(path`M${-width / 2},${height - 14}h${width}`, GOLD, 7),
+    }),
   );
 const tail = stack(
   line('M-30,52Q-20,0 10,-16', INK, 24),
@@ -93,25 +95,60 @@ const ball = stack(
   cel(ellipse(0, 0, 42), C.red, { inside: line('M-42,0H42M0,-42V42M-30,-30L30,30M30,-30L-30,30', GOLD, 6) }),
   cel(ellipse(0, 0, 13), GOLD, { line: 4 }),
 );
+const big = (drawing: Drawing, flip = false) => at(drawing, 0, 0, { scale: BIG, flip });
+const belly = fringe(416, 84, C.red);
 const parts = {
-  1: head_,
-  2: eye(-1),
-  3: eye(1),
-  4: tongue,
-  5: beard,
-  6: centred(ear),
-  7: centred(at(ear, 0, 0, { flip: true })),
+  1: big(head_),
+  2: big(eye(-1)),
+  3: big(eye(1)),
+  4: big(tongue),
+  5: big(beard),
+  6: centred(big(ear)),
+  7: centred(big(ear, true)),
   8: centred(back),
-  9: centred(fringe(384, C.red)),
-  10: centred(tail),
-  11: prop('bell', 52),
-  12: ball,
-  13: centred(fringe(144, C.purple)),
+  9: centred(belly),
+  10: centred(at(tail, 0, 0, { scale: 1.2 })),
+  11: prop('bell', 66),
+  12: at(ball, 0, 0, { scale: 1.1 }),
+  13: centred(fringe(130, 66, C.purple)),
 };
+
+const cane = (d: string) => stack(line(d, INK, 17), line(d, '#E6BC62', 9));
+const wire = (d: string) => stack(line(d, INK, 11), line(d, '#D5DAE8', 5));
+/** What a lion is before it has a skin; counted from the middle of its head. */
+const frame = stack(
+  [96, 200, 304, 408].map((x) => cane(path`M${x + 30},66V-40Q${x + 30},-132 ${x + 8},-136`)),
+  cane('M110,-126Q280,-160 500,-100'),
+  cane('M100,66H520'),
+  cane(ellipse(0, 0, 136, 126)),
+  cane('M-132,20H132M0,-122V124'),
+  cane(ellipse(-67, -45, 36) + ellipse(67, -45, 36)),
+  wire('M-118,-70L-150,-110q-16,-22 8,-26M118,-70L150,-110q16,-22 -8,-26'),
+  wire('M500,-100q34,-10 16,-26t16,-24t-6,-22'),
+  wire('M0,124v62q0,18 16,12'),
+);
+const notice = stack(
+  cel(roundRect(-66, -42, 132, 84, 4), '#FFFFFF', { line: 4 }),
+  at(words('舞狮2人', 31, { colour: C.red }), 0, -8),
+  at(words('别多来', 20), 0, 24),
+);
+const lamp = lantern({ size: 92, label: '福' });
+const mop = stack(
+  line('M0,-250L0,-40', INK, 15),
+  line('M0,-250L0,-40', '#C98A54', 7),
+  cel('M-16,-52H16L44,-6Q30,6 22,-6Q12,10 0,-4Q-12,10 -22,-6Q-30,6 -44,-6z', '#FFF8EC'),
+);
 const confetti = Array.from({ length: 60 }, (_, i) =>
   fill(roundRect(30 + ((i * 167) % 940), 1000 + ((i * 97) % 420), 13, 8, 2), i % 4 ? '#E0454F' : GOLD),
 );
-const hidden: PersonOptions = { ...LOOKS.thief, shadow: false };
+const eater = person({ ...LOOKS.thief, mood: 'smug', pose: 'hold', shadow: false });
+const noodles = prop('steaming-bowl', 74);
+/** A slit in the belly, and who has dinner behind it. */
+const slit = stack(
+  cel('M-92,-70Q0,-104 92,-70L78,70Q0,84 -78,70z', '#FFF8EC'),
+  cel('M-76,-60Q0,-88 76,-60L64,58Q0,70 -64,58z', '#8A3A5A', { inside: at(eater, 0, 216, { scale: 0.74 }) }),
+  at(noodles, 0, 64),
+);
 
 export default pictures('f22695', {
   bg: scene(
@@ -124,11 +161,30 @@ export default pictures('f22695', {
     }),
     stack(confetti),
   ),
-  chengNuo: live('chengNuo', { mood: 'doubt', pose: 'up', look: -1 }),
-  rider: live('rider', { mood: 'happy', pose: 'up', look: 1 }),
-  third: small(feet(hidden, 128), 0.74),
+  chengNuo: live('chengNuo', {
+    mood: 'doubt',
+    side: 'left',
+    pose: 'run',
+    armsDo: [{ to: [96, 286] }, { to: [112, 262] }],
+    shoes: C.orange,
+  }),
+  rider: live('rider', {
+    mood: 'happy',
+    side: 'right',
+    pose: 'run',
+    armsDo: [{ to: [96, 310] }, { to: [112, 300] }],
+    shoes: C.blue,
+  }),
+  frame,
+  notice,
+  lamp,
+  mop,
+  cold: live('thief', { mood: 'sad', armsDo: [{ to: 'mouth' }, { to: 'mouth' }], wears: [['bobble', '#FFFFFF']] }),
+  inside: live('thief', { mood: 'happy', shoes: 'socks' }),
+  slit,
   boss: live('boss', { mood: 'laugh', pose: 'hips', look: -1 }),
-  ...withPlaces(parts, (part) => traced(part, '#FFFFFF', 6)),
+  counts: live('boss', { mood: 'shock', armsDo: ['point', 'hips'], look: -1 }),
+  ...parts,
   pile: box({ width: 170, colour: C.red }),
   pileOpen: box({ width: 170, colour: C.red, open: true }),
   banner: card.plain(
@@ -136,8 +192,8 @@ export default pictures('f22695', {
     [-106, -72, -16, 18, 76, 110].map((x) =>
       at(feet({ legs: '#4B5FA8', shadow: false }, 90), 160 + x, 176, { scale: 0.66 }),
     ),
-    [back, 176, 74, { scale: 0.62 }],
-    [fringe(384, C.red), 176, 118, { scale: 0.62 }],
+    [belly, 176, 96, { scale: 0.6 }],
+    [back, 176, 62, { scale: 0.6 }],
     [stack(head_, at(eye(-1), -48, -32), at(eye(1), 48, -32), at(tongue, 0, 62)), 66, 72, { scale: 0.62 }],
   ),
 });

@@ -2,34 +2,45 @@ import { actor, pileScene, sprite, type XY } from '../../../common/drag/index.ts
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** The middle of the lion's head; what belongs to it is measured from there, y up. */
-const head = (x: number, y: number): XY => [x - 178, y + 22];
+const HEAD: XY = [-188, 66];
+/** What belongs to the lion's head is measured from its middle, y up. */
+const head = (x: number, y: number): XY => [HEAD[0] + 1.4 * x, HEAD[1] + 1.4 * y];
 
 export default pileScene({
   id: -22695,
   level,
   texts,
-  outlines: true,
-  pile: [0, -388],
+  pile: [-30, -400],
   scenery: [
-    actor('chengNuo', [-170, -262], { scale: 0.74 }),
-    actor('rider', [206, -262], { scale: 0.74 }),
-    sprite('third=third', { at: [22, -262], ownOrigin: true, active: false }),
-    actor('boss', [282, -462], { scale: 0.6 }),
+    actor('cold', [66, -104], { scale: 0.64 }),
+    actor('inside', [50, -292], { scale: 0.86, active: false }),
+    actor('chengNuo', [-188, -300], { scale: 0.96 }),
+    actor('rider', [226, -300], { scale: 0.96 }),
+    sprite('frame=frame', { at: HEAD, ownOrigin: true }),
+  ],
+  innocent: [
+    sprite('lamp=lamp', { at: [-300, 420], ownOrigin: true }),
+    sprite('notice=notice', { at: [250, 330], ownOrigin: true }),
+    sprite('mop=mop', { at: [-322, -130], ownOrigin: true }),
+  ],
+  front: [
+    sprite('slit=slit', { at: [50, -10], ownOrigin: true, active: false, z: 6 }),
+    actor('boss', [330, -484], { scale: 0.6, z: 7 }),
+    actor('counts', [330, -484], { scale: 0.6, z: 7, active: false }),
   ],
   pieces: {
     1: { at: head(0, 0), z: 2 },
     2: { at: head(-48, 32), z: 3 },
     3: { at: head(48, 32), z: 3 },
     4: { at: head(0, -66), z: 4 },
-    5: { at: head(0, -112), z: 3 },
-    6: { at: head(-112, 88), z: 1 },
-    7: { at: head(112, 88), z: 1 },
-    8: { at: [84, 40], z: 0 },
-    9: { at: [84, -54], z: 0 },
-    10: { at: [306, 66], z: -1 },
-    11: { at: head(0, -168), z: 4 },
-    12: { at: [-310, -236], z: 4 },
-    13: { at: [96, -112], z: 1 },
+    5: { at: head(0, -104), z: 3 },
+    6: { at: head(-104, 86), z: 1 },
+    7: { at: head(104, 86), z: 1 },
+    8: { at: [150, 112], z: 0 },
+    9: { at: [150, -32], z: 0 },
+    10: { at: [326, 216], z: -1 },
+    11: { at: head(0, -150), z: 4 },
+    12: { at: [-306, -392], z: 4 },
+    13: { at: [50, -118], z: 1 },
   },
 });
