@@ -17,5 +17,13 @@ const nearer: Step[] = [moveBy('cold', { y: -24 }, 0.4)];
 export default {
   dis: 85,
   runs: { 1: nearer, 3: nearer, 5: nearer, 7: nearer, 8: [swap('cold', 'inside')] },
-  closing: [hide('root0/13'), show('slit'), effect('boing'), bump('slit'), pause(0.3), swap('boss', 'counts')],
+  closing: [
+    hide('root0/13'),
+    show('parting'),
+    swap('inside', 'eats'),
+    effect('boing'),
+    bump('eats'),
+    pause(0.3),
+    swap('boss', 'counts'),
+  ],
 } satisfies PileOptions;

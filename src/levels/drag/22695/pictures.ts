@@ -11,12 +11,10 @@ import {
   feet,
   fill,
   INK,
-  LOOKS,
   lantern,
   line,
   live,
   path,
-  person,
   pictures,
   place,
   prop,
@@ -141,13 +139,17 @@ const mop = stack(
 const confetti = Array.from({ length: 60 }, (_, i) =>
   fill(roundRect(30 + ((i * 167) % 940), 1000 + ((i * 97) % 420), 13, 8, 2), i % 4 ? '#E0454F' : GOLD),
 );
-const eater = person({ ...LOOKS.thief, mood: 'smug', pose: 'hold', shadow: false });
-const noodles = prop('steaming-bowl', 74);
-/** A slit in the belly, and who has dinner behind it. */
-const slit = stack(
-  cel('M-92,-70Q0,-104 92,-70L78,70Q0,84 -78,70z', '#FFF8EC'),
-  cel('M-76,-60Q0,-88 76,-60L64,58Q0,70 -64,58z', '#8A3A5A', { inside: at(eater, 0, 216, { scale: 0.74 }) }),
-  at(noodles, 0, 64),
+/** The cloth is drawn aside; the origin is in the middle of its hem. */
+const parting = stack(
+  cel('M-112,14Q-118,-120 0,-158Q118,-120 112,14z', '#5A2348'),
+  [false, true].map((flip) =>
+    at(
+      cel('M-118,20Q-132,-120 0,-162Q-84,-96 -78,20z', C.red, { inside: line('M-84,30Q-90,-96 0,-160', GOLD, 14) }),
+      0,
+      0,
+      { flip },
+    ),
+  ),
 );
 
 export default pictures('f22695', {
@@ -180,8 +182,15 @@ export default pictures('f22695', {
   lamp,
   mop,
   cold: live('thief', { mood: 'sad', armsDo: [{ to: 'mouth' }, { to: 'mouth' }], wears: [['bobble', '#FFFFFF']] }),
-  inside: live('thief', { mood: 'happy', shoes: 'socks' }),
-  slit,
+  inside: live('thief', { mood: 'happy', armsDo: [{ to: 'mouth' }, { to: 'mouth' }], shoes: 'socks' }),
+  parting,
+  eats: live('thief', {
+    mood: 'happy',
+    shoes: 'socks',
+    pose: 'eat',
+    holds: [at(prop('steaming-bowl', 100), 0, -14), undefined],
+    shadow: false,
+  }),
   boss: live('boss', { mood: 'laugh', pose: 'hips', look: -1 }),
   counts: live('boss', { mood: 'shock', armsDo: ['point', 'hips'], look: -1 }),
   ...parts,

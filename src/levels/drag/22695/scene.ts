@@ -2,7 +2,7 @@ import { actor, pileScene, sprite, type XY } from '../../../common/drag/index.ts
 import level from './index.ts';
 import texts from './texts.ts';
 
-const HEAD: XY = [-188, 66];
+const HEAD: XY = [-180, 66];
 /** What belongs to the lion's head is measured from its middle, y up. */
 const head = (x: number, y: number): XY => [HEAD[0] + 1.4 * x, HEAD[1] + 1.4 * y];
 
@@ -13,7 +13,7 @@ export default pileScene({
   pile: [-30, -400],
   scenery: [
     actor('cold', [66, -104], { scale: 0.64 }),
-    actor('inside', [50, -292], { scale: 0.86, active: false }),
+    actor('inside', [46, -292], { scale: 0.86, active: false }),
     actor('chengNuo', [-188, -300], { scale: 0.96 }),
     actor('rider', [226, -300], { scale: 0.96 }),
     sprite('frame=frame', { at: HEAD, ownOrigin: true }),
@@ -24,9 +24,10 @@ export default pileScene({
     sprite('mop=mop', { at: [-322, -130], ownOrigin: true }),
   ],
   front: [
-    sprite('slit=slit', { at: [50, -10], ownOrigin: true, active: false, z: 6 }),
-    actor('boss', [330, -484], { scale: 0.6, z: 7 }),
-    actor('counts', [330, -484], { scale: 0.6, z: 7, active: false }),
+    sprite('parting=parting', { at: [46, -72], ownOrigin: true, active: false, z: 6 }),
+    actor('eats', [46, -292], { scale: 0.86, active: false, z: 6 }),
+    actor('boss', [312, -612], { scale: 0.82, z: 7 }),
+    actor('counts', [312, -612], { scale: 0.82, z: 7, active: false }),
   ],
   pieces: {
     1: { at: head(0, 0), z: 2 },
@@ -41,6 +42,6 @@ export default pileScene({
     10: { at: [326, 216], z: -1 },
     11: { at: head(0, -150), z: 4 },
     12: { at: [-306, -392], z: 4 },
-    13: { at: [50, -118], z: 1 },
+    13: { at: [46, -118], z: 1 },
   },
 });
