@@ -1,125 +1,202 @@
-/** Under the old locust tree: thirteen advisers, and each has left his shadow where he stands. */
+/** A game of chess from the side: whoever sits behind the evening paper thinks for a long time. */
 import {
-  arm,
   at,
   bundle,
   bust,
   C,
   card,
   cel,
+  type Drawing,
   ellipse,
   fill,
+  guest,
+  INK,
   LOOKS,
   ladle,
   line,
-  note,
+  NOTHING,
   type PersonOptions,
+  path,
   person,
   pictures,
+  pillow,
   place,
-  portrait,
   prop,
+  puddle,
   roundRect,
   scene,
-  silhouette,
   stack,
   standIn,
+  stoneStool,
+  stoneTable,
   words,
 } from '../../../../kit/index.ts';
+import { BOARD, STANDS } from './stands.ts';
+import texts from './texts.ts';
 
-const GROUND = '#8F6670';
-const whole = (look: PersonOptions) => standIn(bust({ ...look, shadow: false }), 126, 140);
-const walkers = stack(
-  bust({ sex: 'f', hair: 'tail', outfit: 'tee', colour: '#FF86AE', mood: 'laugh', shadow: false }),
-  prop('dog', 130, { x: 74, y: -60 }),
-);
-const people = {
-  1: whole({
-    age: 'old',
-    hair: 'curly',
-    hairColour: 'white',
-    outfit: 'tang',
-    pose: 'hold',
-    holds: [undefined, prop('white-cane', 210)],
-    mood: 'smug',
-  }),
-  2: whole({
-    hair: 'receding',
-    outfit: 'vest',
-    weight: 0.8,
-    pose: 'wave',
-    holds: [undefined, prop('folding-hand-fan', 130)],
-    mood: 'calm',
-  }),
-  3: whole({
-    hair: 'fringe',
-    outfit: 'hoodie',
-    pose: 'hold',
-    hugs: undefined,
-    holds: [prop('steaming-bowl', 120), undefined],
-    mood: 'happy',
-  }),
-  4: standIn(walkers, 124, 138),
-  6: whole({ sex: 'f', hair: 'bun', outfit: 'dress', pose: 'hug', hugs: bundle({ mood: 'cry' }), mood: 'doubt' }),
-  7: whole({
-    sex: 'f',
-    hair: 'curly',
-    outfit: 'apron',
-    colour: '#FFCB3D',
-    pose: 'cheer',
-    holds: [undefined, ladle(170, 'spatula')],
-    mood: 'angry',
-  }),
-  8: whole({
-    hair: 'spiky',
-    outfit: 'sport',
-    armsDo: [undefined, 'phone'],
-    holds: [undefined, prop('megaphone', 130)],
-    mood: 'talk',
-  }),
-  9: whole({ as: 'swimmer', wears: [['swimRing', '#FF6B5E']], mood: 'laugh', pose: 'point' }),
-  10: whole({ ...LOOKS.duanAn, pose: 'hold', holds: [prop('open-book', 120), undefined], mood: 'doubt' }),
-  11: whole({ outfit: 'delivery', wears: ['helmet'], pose: 'hug', hugs: prop('package', 150), mood: 'happy' }),
-  12: whole({ as: 'cook', sex: 'f', pose: 'hips', mood: 'smug' }),
-  13: whole({ ...LOOKS.boss, pose: 'shrug', mood: 'sad' }),
-  14: standIn(person({ age: 'old', hair: 'bald', outfit: 'coat', pose: 'floor', mood: 'sleep', shadow: false })),
+/** In the left hand of the picture, or before the chest; the other one points. */
+const PEOPLE: Readonly<Record<number, PersonOptions & { has?: Drawing }>> = {
+  1: { age: 'old', hair: 'curly', hairColour: 'white', outfit: 'tang', mood: 'smug', has: prop('white-cane', 190) },
+  2: { hair: 'receding', outfit: 'vest', weight: 0.8, mood: 'calm', has: prop('folding-hand-fan', 130) },
+  3: { hair: 'fringe', outfit: 'hoodie', mood: 'happy', has: prop('steaming-bowl', 120) },
+  4: { sex: 'f', hair: 'tail', outfit: 'tee', colour: '#FF86AE', mood: 'laugh', has: prop('dog', 130) },
+  6: { sex: 'f', hair: 'bun', outfit: 'dress', mood: 'doubt', has: at(bundle({ mood: 'cry' }), 0, 0, { scale: 0.8 }) },
+  7: { sex: 'f', hair: 'curly', outfit: 'apron', colour: '#FFCB3D', mood: 'angry', has: ladle(170, 'spatula') },
+  8: { hair: 'spiky', outfit: 'sport', mood: 'talk', has: prop('megaphone', 130) },
+  9: { as: 'swimmer', wears: [['swimRing', '#FF6B5E']], mood: 'laugh' },
+  10: { ...LOOKS.duanAn, mood: 'doubt', has: prop('open-book', 120) },
+  11: { outfit: 'delivery', wears: ['helmet'], mood: 'happy', has: prop('soft-ice-cream', 110) },
+  12: { as: 'cook', sex: 'f', mood: 'smug', has: prop('scroll', 100) },
+  13: { ...LOOKS.boss, mood: 'sad' },
+  14: { age: 'old', hair: 'bald', outfit: 'coat', mood: 'sleep' },
 };
-const lines = Array.from({ length: 6 }, (_, i) => `M${i * 26 - 65},-58V58M-65,${i * 23 - 58}H65`).join('');
-const man = (x: number, y: number, text: string, colour: string) =>
-  stack(cel(ellipse(x, y, 12), '#F7D9A8', { line: 3 }), at(words(text, 15, { colour }), x, y + 5));
-const table = stack(
-  cel(roundRect(-108, -78, 216, 156, 18), '#C98A54', { shift: [0, -10] }),
-  fill(roundRect(-78, -68, 156, 136, 4), '#F3D9A4'),
-  line(lines, '#8A5A3C', 3),
-  man(-39, -35, '车', C.red),
-  man(13, -12, '马', C.red),
-  man(39, 34, '炮', C.red),
-  man(-13, 34, '卒', '#2F5D50'),
-  man(65, -58, '将', '#2F5D50'),
-  man(-65, 11, '象', '#2F5D50'),
-  at(
-    stack(
-      cel(ellipse(0, 0, 46, 18), '#9A5F3C'),
-      cel('M-34,10L-40,50H-28L-22,14z', '#7A4632', { line: 3 }),
-      cel('M34,10L40,50H28L22,14z', '#7A4632', { line: 3 }),
-    ),
-    0,
-    112,
-  ),
+/** What they left where they stood all afternoon. */
+const egg = stack(
+  cel('M-34,0Q-30,-16 -8,-12Q14,-20 32,-6Q40,8 12,11Q-22,16 -34,0z', '#FFFFFF', { line: 4 }),
+  cel(ellipse(0, -3, 12, 7), C.yellow, { line: 3 }),
 );
+const soup = stack(
+  cel(ellipse(0, 0, 32, 11), '#E9A23B', { line: 4 }),
+  line('M-20,-8L24,-20M-16,-2L28,-12', '#8A4B32', 5),
+);
+const dots = stack([-34, -14, 8, 30].map((x, i) => cel(ellipse(x, i % 2 ? 5 : -4, 8, 5), '#6A4A54', { line: 3 })));
+const tracks = stack(
+  [-9, 0, 9].map((y, i) => line(path`M-40,${y}h80`, i === 1 ? '#6A4A54' : '#54394A', 5, { dash: '9 6' })),
+);
+const toque = cel(
+  'M-24,14L-26,-8Q-44,-14 -34,-30Q-22,-40 -10,-32Q2,-46 14,-32Q32,-38 36,-22Q38,-8 26,-8L24,14z',
+  '#FFFFFF',
+  { line: 4 },
+);
+const COIL = 'M2,2Q-14,4 -14,-6Q-10,-16 10,-14Q34,-10 28,6Q16,20 -10,17Q-40,12 -36,-8Q-28,-26 6,-26Q40,-24 46,-4';
+const coil = stack(line(COIL, INK, 13), line(COIL, '#4E9A6A', 6), cel(ellipse(46, -4, 6), C.red, { line: 3 }));
+const CLUES: Readonly<Record<number, Drawing>> = {
+  1: dots,
+  2: prop('leaf-fluttering-in-wind', 60),
+  3: soup,
+  4: prop('bone', 52),
+  6: prop('baby-bottle', 50),
+  7: egg,
+  8: prop('battery', 46),
+  9: puddle(90),
+  10: prop('bookmark', 48),
+  11: tracks,
+  12: toque,
+  13: prop('necktie', 52),
+  14: pillow(64),
+};
+
+const pointing = (id: number): PersonOptions => {
+  const { has, ...look } = PEOPLE[id] ?? {};
+  const [, [x, y] = [0, 0], scale = 1] = STANDS.find(([one]) => one === id) ?? [];
+  const [dx, dy] = [(BOARD[0] - x) / scale, (BOARD[1] - y) / scale];
+  const isLeft = dx < 0;
+  const from = [isLeft ? -40 : 40, id === 14 ? 130 : 226] as const;
+  const way = Math.atan2(dy - from[1], dx - from[0]);
+  const finger = { to: [from[0] + Math.cos(way) * 128, from[1] + Math.sin(way) * 128] as const, points: true };
+  const pose = id === 14 ? 'floor' : id === 2 ? 'sit' : 'hold';
+  return {
+    ...look,
+    pose,
+    look: isLeft ? -1 : 1,
+    armsDo: isLeft ? [finger, undefined] : [undefined, finger],
+    holds: isLeft ? [undefined, has] : [has, undefined],
+  };
+};
+
+const disc = (text: string, colour: string) =>
+  stack(
+    cel('M-19,-6V4Q0,14 19,4V-6z', '#E3B778', { line: 4 }),
+    cel(ellipse(0, -7, 19, 9), '#FFE9BC', { line: 4 }),
+    at(words(text, 13, { colour }), 0, -7),
+  );
+const table = stack(stoneTable({ width: 220 }));
+const paper = stack(
+  cel('M-92,-116L0,-106L92,-116V116L0,126L-92,116z', '#F4EFE2', { inside: line('M0,-110V130', '#C9C0B0', 6) }),
+  at(words('晚报', 44, { colour: INK }), -46, -74),
+  line(
+    'M-78,-38H-14M-78,-18H-14M-78,2H-14M-78,22H-14M-78,42H-14M-78,62H-14M-78,82H-14M14,42H78M14,62H78M14,82H78',
+    '#A49C94',
+    6,
+  ),
+  fill(roundRect(14, -92, 64, 112, 4), '#BFD3DE'),
+  prop('chess-pawn', 56, { x: 46, y: -36 }),
+);
+const trousers = stack(
+  cel('M-44,0H44V34L-4,40L-8,128H-44L-48,40z', '#4B5FA8'),
+  cel('M-2,20H44L40,128H4z', '#4B5FA8'),
+  cel('M-48,124H-6V142H-64Q-62,128 -48,124z', '#3D3550'),
+  cel('M2,124H42V142H-12Q-10,128 2,124z', '#3D3550'),
+);
+const broom = stack(
+  line('M0,20V-210', INK, 17),
+  line('M0,20V-210', '#C98A54', 9),
+  cel('M-20,-196H20L50,-104Q0,-84 -50,-104z', '#F2C14E', {
+    inside: line('M-10,-190L-28,-90M0,-190V-84M10,-190L28,-90', '#B8862F', 5),
+  }),
+  cel('M-88,-188Q0,-216 88,-188Q50,-170 0,-170T-88,-188z', '#FFE08A'),
+  cel('M-44,-190Q-42,-242 0,-244Q42,-242 44,-190Q0,-178 -44,-190z', '#FFE08A', {
+    inside: line('M-60,-200Q0,-186 60,-200', C.red, 12),
+  }),
+  line('M-60,-40H60', INK, 15),
+  line('M-60,-40H60', '#C98A54', 7),
+);
+const opponent: PersonOptions = { hair: 'receding', hairColour: 'white', outfit: 'vest', shadow: false };
+const lit = (who: Drawing, ...things: readonly Drawing[]) =>
+  stack(
+    cel(roundRect(-104, -86, 208, 172, 8), '#8A4B32'),
+    cel(roundRect(-90, -74, 180, 148, 4), '#FFE58A', { inside: at(who, 0, 78, { scale: 0.62 }) }),
+    things,
+    cel(roundRect(-116, 74, 232, 20, 6), '#B5694A'),
+  );
 
 export default pictures('f22840', {
-  letter: note(['我回家吃饭了', '你慢慢想'], { width: 226, height: 104 }),
-  chariot: stack(cel(ellipse(0, 0, 22), '#FFE9BC', { line: 4.5 }), words('车', 28, { colour: '#C8342F' })),
-  wall: scene(place('lane.tree', { size: 'full', time: 'evening', without: ['table'] })),
-  table,
-  hand: arm('point', { sleeve: '#FF9A3D', size: 0.6, length: 130 }),
-  5: portrait({ ...LOOKS.grandpa, mood: 'doubt', pose: 'think' }, undefined, { below: 70 }),
-  ...people,
-  ...Object.fromEntries(Object.entries(people).map(([id, drawing]) => [`back${id}`, silhouette(drawing, GROUND)])),
-  banner: card.around(
-    '#E8A765',
-    [at(table, 0, 0, { scale: 0.62 }), 151, 86],
-    [C.red, C.teal, C.purple, C.blue, C.pink, C.green, C.orange, C.yellow],
+  wall: scene(
+    place('lane.tree', {
+      size: 'full',
+      time: 'evening',
+      without: ['table', 'stoolLeft', 'stoolRight', 'stoolBack', 'bench'],
+    }),
+  ),
+  branch: stack(line('M-160,10Q-60,-8 130,6', INK, 34), line('M-160,10Q-60,-8 130,6', '#8A5A3C', 23)),
+  away: lit(bust({ ...opponent, back: true }, 60), prop('steaming-bowl', 46, { x: 62, y: 48 })),
+  advises: lit(bust({ ...opponent, mood: 'laugh', pose: 'point' }, 60), prop('steaming-bowl', 46, { x: 62, y: 48 })),
+  legs: stack(at(stoneStool(), 10, 142), trousers),
+  broom,
+  paper,
+  thinks: stack(
+    cel(ellipse(0, 0, 44, 26), '#FFFFFF', { line: 4 }),
+    cel(ellipse(-34, 34, 8), '#FFFFFF', { line: 4 }),
+    words('……', 30),
+  ),
+  letter: stack(cel('M-150,-54H150L176,54H-176z', '#F4EFE2'), at(words('我回家吃饭了', 46, { colour: C.red }), 0, 0)),
+  chariot: disc('车', C.red),
+  coil: coil,
+  cat: prop('cat', 84),
+  5: standIn(bust({ ...LOOKS.grandpa, mood: 'doubt', shadow: false }), 126, 140),
+  on5: stack(
+    at(stoneStool(), -170, 0),
+    at(person({ ...LOOKS.grandpa, mood: 'doubt', side: 'right', pose: 'sit', shadow: false }), -170, 0, {
+      scale: 0.62,
+    }),
+    table,
+    at(disc('炮', '#2F5D50'), -62, -118),
+    at(disc('将', '#2F5D50'), 66, -118),
+  ),
+  ...Object.fromEntries(
+    STANDS.flatMap(([id]) => {
+      const { has, ...look } = PEOPLE[id] ?? {};
+      const held: PersonOptions = has ? { pose: 'hold', holds: [undefined, has] } : {};
+      return [
+        [String(id), standIn(bust({ ...look, ...held, shadow: false }), 126, 140)],
+        [`on${id}`, guest(texts.names?.[id] ?? '', pointing(id))],
+        [`clue${id}`, at(CLUES[id] ?? NOTHING, 0, 42)],
+      ];
+    }),
+  ),
+  banner: card.plain(
+    card.ground('stripes', '#E8A765'),
+    [paper, 151, 92, { scale: 0.7 }],
+    [trousers, 151, 160, { scale: 0.5 }],
   ),
 });

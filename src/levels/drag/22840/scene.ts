@@ -1,44 +1,38 @@
-import { sprite, stripScene, type XY } from '../../../common/drag/index.ts';
+import { sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
+import { MIDDLE, STANDS } from './stands.ts';
 import texts from './texts.ts';
-
-const [X, Y] = [0, -26];
-const SPOTS: Record<string, XY> = {
-  1: [-276, 396],
-  2: [-92, 410],
-  3: [92, 410],
-  4: [276, 396],
-  6: [-290, 206],
-  7: [290, 206],
-  8: [-290, 8],
-  9: [290, 8],
-  10: [-290, -190],
-  11: [-98, -236],
-  12: [98, -236],
-  13: [290, -190],
-  14: [0, -424],
-};
-/** Everybody's hand points at the board. */
-const hand = ([x, y]: XY) => {
-  const way = Math.atan2(Y - y, X - x);
-  return {
-    at: [x + Math.cos(way) * 112, y + Math.sin(way) * 112] as const,
-    angle: (way * 180) / Math.PI,
-    picture: 'hand',
-  };
-};
 
 export default stripScene({
   id: -22840,
   level,
   texts,
-  board: [sprite('wall=wall', { at: [0, 330] }), sprite('table=table', { at: [X, Y - 20] })],
-  frame: 'own',
-  front: [
-    sprite('chariot=chariot', { at: [0, -46] }),
-    sprite('letter=letter', { at: [0, -112], angle: 4, scale: 0.86, active: false }),
+  mark: [-190, 300],
+  size: [112, 2 * MIDDLE],
+  sizes: Object.fromEntries([5, ...STANDS.map(([id]) => id)].map((id) => [id, [126, 142] as const])),
+  plates: false,
+  clues: [0, 0],
+  cluesGo: true,
+  board: [
+    sprite('wall=wall', { at: [0, 170] }),
+    sprite('branch=branch', { at: [-262, 200], ownOrigin: true }),
+    sprite('legs=legs', { at: [214, -78], ownOrigin: true }),
+    sprite('broom=broom', { at: [214, -78], ownOrigin: true }),
   ],
-  sizes: { 5: [150, 169] },
-  spots: { ...SPOTS, 5: [0, 158] },
-  links: Object.fromEntries(Object.entries(SPOTS).map(([id, at]) => [id, hand(at)])),
+  innocent: [
+    sprite('away=window', { at: [236, 244], ownOrigin: true }),
+    sprite('paper=paper', { at: [208, 16], ownOrigin: true }),
+    sprite('coil=coil', { at: [-130, -226], ownOrigin: true }),
+    sprite('cat=cat', { at: [330, -190], ownOrigin: true }),
+  ],
+  front: [
+    sprite('advises=advises', { at: [236, 244], ownOrigin: true, active: false }),
+    sprite('chariot=chariot', { at: [24, -88], ownOrigin: true }),
+    sprite('letter=letter', { at: [120, -236], ownOrigin: true, active: false }),
+  ],
+  spots: [
+    ...STANDS.slice(0, 6).map(([id, at, scale]) => [id, { at, as: `on${id}`, acts: true, scale }] as const),
+    [5, { at: [24, -206], as: 'on5' }],
+    ...STANDS.slice(6).map(([id, at, scale]) => [id, { at, as: `on${id}`, acts: true, scale }] as const),
+  ],
 });
