@@ -13,9 +13,10 @@ export default {
   AllTime: 180,
   deductTime: 10,
   closing: [
-    moveTo('paper', { y: -190 }, 0.3),
+    moveTo('paper', { y: -230 }, 0.3),
     effect('page'),
     hide('paper'),
+    hide('thinks'),
     show('letter'),
     bump('letter'),
     pause(0.4),

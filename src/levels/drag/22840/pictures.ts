@@ -1,5 +1,6 @@
 /** A game of chess from the side: whoever sits behind the evening paper thinks for a long time. */
 import {
+  arm,
   at,
   bundle,
   bust,
@@ -15,6 +16,7 @@ import {
   ladle,
   line,
   NOTHING,
+  oldTrunk,
   type PersonOptions,
   path,
   person,
@@ -23,6 +25,7 @@ import {
   place,
   prop,
   puddle,
+  put,
   roundRect,
   scene,
   stack,
@@ -91,10 +94,10 @@ const pointing = (id: number): PersonOptions => {
   const [, [x, y] = [0, 0], scale = 1] = STANDS.find(([one]) => one === id) ?? [];
   const [dx, dy] = [(BOARD[0] - x) / scale, (BOARD[1] - y) / scale];
   const isLeft = dx < 0;
-  const from = [isLeft ? -40 : 40, id === 14 ? 130 : 226] as const;
+  const from = [isLeft ? -40 : 40, id === 14 || id === 9 ? 130 : 226] as const;
   const way = Math.atan2(dy - from[1], dx - from[0]);
   const finger = { to: [from[0] + Math.cos(way) * 128, from[1] + Math.sin(way) * 128] as const, points: true };
-  const pose = id === 14 ? 'floor' : id === 2 ? 'sit' : 'hold';
+  const pose = id === 14 || id === 9 ? 'floor' : id === 2 ? 'sit' : 'hold';
   return {
     ...look,
     pose,
@@ -155,21 +158,32 @@ export default pictures('f22840', {
     place('lane.tree', {
       size: 'full',
       time: 'evening',
-      without: ['table', 'stoolLeft', 'stoolRight', 'stoolBack', 'bench'],
+      without: ['trunk', 'table', 'stoolLeft', 'stoolRight', 'stoolBack', 'bench'],
     }),
+    put(oldTrunk({ height: 480 }), 126, 1020),
   ),
   branch: stack(line('M-160,10Q-60,-8 130,6', INK, 34), line('M-160,10Q-60,-8 130,6', '#8A5A3C', 23)),
   away: lit(bust({ ...opponent, back: true }, 60), prop('steaming-bowl', 46, { x: 62, y: 48 })),
-  advises: lit(bust({ ...opponent, mood: 'laugh', pose: 'point' }, 60), prop('steaming-bowl', 46, { x: 62, y: 48 })),
+  advises: stack(
+    lit(bust({ ...opponent, mood: 'laugh' }, 60), prop('steaming-bowl', 46, { x: 62, y: 48 })),
+    line('M-112,96L-196,150M-106,104L-188,164', INK, 12),
+    line('M-112,96L-196,150M-106,104L-188,164', '#D9794A', 5),
+    at(arm('fist', { size: 0.5, length: 118 }), -122, 108, { turn: 146 }),
+  ),
   legs: stack(at(stoneStool(), 10, 142), trousers),
   broom,
   paper,
   thinks: stack(
     cel(ellipse(0, 0, 44, 26), '#FFFFFF', { line: 4 }),
-    cel(ellipse(-34, 34, 8), '#FFFFFF', { line: 4 }),
+    cel(ellipse(34, 34, 8), '#FFFFFF', { line: 4 }),
     words('……', 30),
   ),
-  letter: stack(cel('M-150,-54H150L176,54H-176z', '#F4EFE2'), at(words('我回家吃饭了', 46, { colour: C.red }), 0, 0)),
+  letter: stack(
+    line('M-50,-46L-30,-66M50,-46L30,-66', INK, 5),
+    cel('M-86,-50H86L90,54H-90z', '#F4EFE2'),
+    at(words('我回家', 44, { colour: C.red }), 0, -22),
+    at(words('吃饭了', 44, { colour: C.red }), 0, 28),
+  ),
   chariot: disc('车', C.red),
   coil: coil,
   cat: prop('cat', 84),
@@ -190,7 +204,7 @@ export default pictures('f22840', {
       return [
         [String(id), standIn(bust({ ...look, ...held, shadow: false }), 126, 140)],
         [`on${id}`, guest(texts.names?.[id] ?? '', pointing(id))],
-        [`clue${id}`, at(CLUES[id] ?? NOTHING, 0, 42)],
+        [`clue${id}`, at(CLUES[id] ?? NOTHING, 0, 32)],
       ];
     }),
   ),
