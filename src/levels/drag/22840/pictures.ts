@@ -25,7 +25,6 @@ import {
   place,
   prop,
   puddle,
-  put,
   roundRect,
   scene,
   stack,
@@ -66,6 +65,10 @@ const dots = stack([-34, -14, 8, 30].map((x, i) => cel(ellipse(x, i % 2 ? 5 : -4
 const tracks = stack(
   [-9, 0, 9].map((y, i) => line(path`M-40,${y}h80`, i === 1 ? '#6A4A54' : '#54394A', 5, { dash: '9 6' })),
 );
+const tie = cel('M-9,-34H9L12,-22L15,18L0,34L-15,18L-12,-22z', C.red, {
+  line: 4,
+  inside: line('M-16,-8L16,-20M-16,14L16,2', C.yellow, 5),
+});
 const toque = cel(
   'M-24,14L-26,-8Q-44,-14 -34,-30Q-22,-40 -10,-32Q2,-46 14,-32Q32,-38 36,-22Q38,-8 26,-8L24,14z',
   '#FFFFFF',
@@ -85,7 +88,7 @@ const CLUES: Readonly<Record<number, Drawing>> = {
   10: prop('bookmark', 48),
   11: tracks,
   12: toque,
-  13: prop('necktie', 52),
+  13: at(tie, 0, 0, { turn: 68 }),
   14: pillow(64),
 };
 
@@ -96,7 +99,7 @@ const pointing = (id: number): PersonOptions => {
   const isLeft = dx < 0;
   const from = [isLeft ? -40 : 40, id === 14 || id === 9 ? 130 : 226] as const;
   const way = Math.atan2(dy - from[1], dx - from[0]);
-  const finger = { to: [from[0] + Math.cos(way) * 128, from[1] + Math.sin(way) * 128] as const, points: true };
+  const finger = { to: [from[0] + Math.cos(way) * 108, from[1] + Math.sin(way) * 108] as const, points: true };
   const pose = id === 14 || id === 9 ? 'floor' : id === 2 ? 'sit' : 'hold';
   return {
     ...look,
@@ -160,15 +163,15 @@ export default pictures('f22840', {
       time: 'evening',
       without: ['trunk', 'table', 'stoolLeft', 'stoolRight', 'stoolBack', 'bench'],
     }),
-    put(oldTrunk({ height: 480 }), 126, 1020),
   ),
+  trunk: oldTrunk({ height: 480 }),
   branch: stack(line('M-160,10Q-60,-8 130,6', INK, 34), line('M-160,10Q-60,-8 130,6', '#8A5A3C', 23)),
   away: lit(bust({ ...opponent, back: true }, 60), prop('steaming-bowl', 46, { x: 62, y: 48 })),
   advises: stack(
     lit(bust({ ...opponent, mood: 'laugh' }, 60), prop('steaming-bowl', 46, { x: 62, y: 48 })),
-    line('M-112,96L-196,150M-106,104L-188,164', INK, 12),
-    line('M-112,96L-196,150M-106,104L-188,164', '#D9794A', 5),
-    at(arm('fist', { size: 0.5, length: 118 }), -122, 108, { turn: 146 }),
+    line('M-118,50L-214,54M-114,60L-210,72', INK, 12),
+    line('M-118,50L-214,54M-114,60L-210,72', '#D9794A', 5),
+    at(arm('fist', { size: 0.5, length: 118 }), -134, 60, { turn: 172 }),
   ),
   legs: stack(at(stoneStool(), 10, 142), trousers),
   broom,

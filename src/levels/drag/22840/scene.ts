@@ -15,6 +15,7 @@ export default stripScene({
   cluesGo: true,
   board: [
     sprite('wall=wall', { at: [0, 170] }),
+    sprite('trunk=trunk', { at: [-374, 26], ownOrigin: true }),
     sprite('branch=branch', { at: [-222, 200], ownOrigin: true }),
     sprite('legs=legs', { at: [222, -78], ownOrigin: true }),
     sprite('broom=broom', { at: [222, -78], scale: 0.86, ownOrigin: true }),
