@@ -1,20 +1,21 @@
-/** An empty street that is busy: hats, leads and newspapers hang in the air, each above a pair of shoes. */
+/** An empty street that is busy: each thing is held by somebody, and each of them bears a trace of it. */
 import {
   at,
-  bust,
+  C,
   card,
   cel,
-  centred,
-  crowd,
   type Drawing,
+  ellipse,
   feet,
+  fill,
   framed,
   groundShadow,
+  guest,
   INK,
   LOOKS,
   line,
+  live,
   NOTHING,
-  onFeet,
   type PersonOptions,
   person,
   pictures,
@@ -24,89 +25,97 @@ import {
   scene,
   small,
   stack,
+  throng,
   words,
 } from '../../../../kit/index.ts';
+import { FOOT } from './street.ts';
 
-const COLOURS = [
-  '#E8414F',
-  '#FF9B2E',
-  '#FFD23D',
-  '#5CC94C',
-  '#1FB5AA',
-  '#3DB4F2',
-  '#2F55C9',
-  '#8450E0',
-  '#FF86AE',
-  '#94603C',
-  '#8E93A8',
-  '#F4F2FA',
-];
-const THINGS: [icon: string, x: number, y: number, size: number][] = [
-  ['top-hat', 0, -88, 56],
-  ['dog', 46, 60, 54],
-  ['newspaper', 0, -6, 60],
-  ['soft-ice-cream', 36, -20, 50],
-  ['bicycle', 0, 48, 118],
-  ['chess-pawn', 32, -14, 46],
-  ['broom', 34, 10, 100],
-  ['umbrella', 16, -78, 96],
-  ['handbag', 38, 26, 52],
-  ['guitar', 0, 0, 90],
-  ['cooking', 36, -4, 60],
-  ['toothbrush', 22, -34, 50],
-  ['balloon', 38, -78, 62],
-  ['yarn', 0, 8, 50],
-  ['mobile-phone', 30, -34, 42],
-  ['chair', 0, 42, 92],
-  ['camera', 0, -30, 56],
-  ['white-cane', 38, 26, 92],
-  ['meat-skewer', 34, -18, 54],
-  ['shopping-cart', 38, 44, 78],
-  ['pot-of-food', 0, 4, 62],
-  ['backpack', 0, 2, 62],
-  ['telescope', 12, -38, 64],
-  ['cup-with-straw', 32, -12, 52],
-];
-const people = crowd(24, 13).map((look, i): PersonOptions => {
-  const colour = COLOURS[i % 12] ?? '#FFFFFF';
-  if (i === 23) return LOOKS.ghost;
-  return {
-    ...look,
-    age: 'adult',
-    wears: [],
-    outfit: 'hoodie',
-    colour,
-    legs: colour,
-    shoes: i < 12 ? '#FFFFFF' : '#3D3550',
-    pose: i % 2 ? 'hold' : 'stand',
-  };
-});
-const cutOut = (drawing: Drawing) => framed(drawing, -72, -122, 144, 218);
-const standing_ = (look: PersonOptions, i: number) =>
-  at(small(person({ ...look, shadow: false }), 0.4), 0, 86, i === 23 ? { opacity: 0.5 } : {});
+/** Size of somebody in the street. */
+const SIZE = 0.54;
+type Held = readonly [icon: string, x: number, y: number, size: number, hands?: 0 | 1 | 2];
+const PEOPLE: Readonly<Record<number, readonly [look: PersonOptions, thing: Held]>> = {
+  1: [{ outfit: 'suit', wears: ['moustache', ['bowTie', C.red]], mood: 'smug' }, ['top-hat', 0, -118, 66, 0]],
+  2: [{ sex: 'f', hair: 'tail', outfit: 'sport', wears: ['mud'], mood: 'laugh' }, ['dog', 56, 66, 62]],
+  3: [{ hair: 'receding', outfit: 'shirt', wears: ['glasses', 'ink'], mood: 'doubt' }, ['newspaper', 0, 0, 74, 2]],
+  4: [{ age: 'child', sex: 'f', hair: 'twin', outfit: 'dress', wears: ['cream'] }, ['soft-ice-cream', 40, 10, 52]],
+  5: [{ outfit: 'tee', colour: C.teal, wears: ['helmet'], mood: 'happy' }, ['bicycle', 0, 56, 136, 2]],
+  6: [{ age: 'old', hair: 'bald', outfit: 'tang', wears: ['longBeard'], mood: 'doubt' }, ['chess-pawn', 46, -24, 46]],
+  7: [{ as: 'cleaner', mood: 'calm' }, ['broom', 44, 26, 120]],
+  8: [{ as: 'rain', sex: 'f', mood: 'calm' }, ['umbrella', 30, -104, 124]],
+  9: [{ sex: 'f', hair: 'bun', outfit: 'gown', colour: C.purple, wears: ['necklace'] }, ['handbag', 44, 40, 56]],
+  10: [{ hair: 'mohawk', outfit: 'vest', colour: '#3D3550', mood: 'laugh' }, ['guitar', 0, 8, 100, 2]],
+  11: [{ as: 'cook', mood: 'happy' }, ['cooking', 46, 0, 68]],
+  12: [{ age: 'child', hair: 'spiky', outfit: 'pyjamas', mood: 'sleep' }, ['toothbrush', 34, 4, 48]],
+  13: [{ as: 'birthday', sex: 'f', age: 'child', mood: 'laugh' }, ['balloon', 48, -64, 80]],
+  14: [{ ...LOOKS.grandma, mood: 'happy' }, ['yarn', 0, 20, 56, 2]],
+  15: [{ sex: 'f', hair: 'bob', outfit: 'suit', wears: ['headphones'], mood: 'talk' }, ['mobile-phone', 44, -20, 46]],
+  16: [{ hair: 'none', outfit: 'bathrobe', mood: 'sleep' }, ['chair', 0, 46, 100, 0]],
+  17: [{ as: 'summer', mood: 'happy' }, ['camera', 0, -14, 60, 2]],
+  18: [{ age: 'old', outfit: 'coat', hair: 'receding', wears: ['sunglasses'] }, ['white-cane', 46, 40, 104]],
+  19: [{ weight: 1.4, hair: 'crew', outfit: 'vest', wears: ['stain'], mood: 'happy' }, ['meat-skewer', 46, -18, 62]],
+  20: [{ sex: 'f', outfit: 'flowered', wears: ['curlers'], mood: 'doubt' }, ['shopping-cart', 54, 50, 88, 2]],
+  21: [{ sex: 'f', hair: 'bun', outfit: 'apron', colour: C.orange, mood: 'shock' }, ['pot-of-food', 0, 12, 70, 2]],
+  22: [{ age: 'child', outfit: 'school', hair: 'fringe', mood: 'sad' }, ['backpack', 0, 22, 60, 0]],
+  23: [{ as: 'pirate', mood: 'smug' }, ['telescope', 30, -30, 72]],
+  24: [{ ...LOOKS.ghost, mood: 'calm' }, ['cup-with-straw', 38, 0, 54]],
+};
+const cutOut = (drawing: Drawing) => framed(drawing, -92, -172, 184, 282);
+const standing = (id: number, look: PersonOptions) =>
+  at(small(person({ ...look, shadow: false }), SIZE), 0, FOOT, id === 24 ? { opacity: 0.55 } : {});
+const holding = (look: PersonOptions, [, x, y, , hands = 1]: Held): PersonOptions => {
+  const to = (dx: number) => ({ to: [(x + dx) / SIZE, (FOOT - y) / SIZE] as const });
+  if (hands === 0) return look;
+  return { ...look, armsDo: hands === 2 ? [to(-22), to(22)] : [undefined, to(0)] };
+};
 const street = Object.fromEntries(
-  people.flatMap((look, i) => {
-    const [icon = 'top-hat', x = 0, y = 0, size = 50] = THINGS[i] ?? [];
+  Object.entries(PEOPLE).flatMap(([key, [look, held]]) => {
+    const id = Number(key);
+    const [icon, x, y, size] = held;
     const thing = prop(icon, size, { x, y });
-    const shoes = i === 23 ? NOTHING : at(small(feet({ ...look, shadow: false }, 62), 0.4), 0, 86);
+    const shadow = at(groundShadow(84, 13), 0, FOOT + 2);
+    const shoes = id === 24 ? NOTHING : at(small(feet({ ...look, shadow: false }, 46), SIZE), 0, FOOT);
+    const isBehind = id === 16;
+    const who = standing(id, holding(look, held));
     return [
-      [`${i + 1}`, cutOut(standing_(look, i))],
-      [`${i + 1}place`, cutOut(stack(at(groundShadow(64, 10), 0, 88), shoes, thing))],
-      [`${i + 1}new`, cutOut(stack(at(groundShadow(64, 10), 0, 88), standing_(look, i), thing))],
+      [key, cutOut(standing(id, look))],
+      [`${key}place`, cutOut(stack(shadow, shoes, thing))],
+      [`${key}new`, cutOut(isBehind ? stack(shadow, thing, who) : stack(shadow, who, thing))],
     ];
   }),
 );
-const stand = (open: boolean) =>
-  stack(
-    groundShadow(190, 18),
-    at(small(bust({ ...LOOKS.chengGuo, mood: open ? 'shock' : 'smug', shadow: false }, 60), 0.62), 0, -78),
-    cel(roundRect(-86, -84, 172, 84, 6), '#FFE27A', {
-      inside: line('M-50,-90V10M-14,-90V10M22,-90V10M58,-90V10', '#FFFFFF', 14),
-    }),
-    at(words('柠檬水', 32, { colour: '#7A4632', line: 5, ink: '#FFFFFF' }), 0, -40),
-    prop('lemon', 40, { x: -60, y: -98 }),
-    prop('cup-with-straw', 46, { x: 60, y: -104 }),
+
+const lemon = (x: number, y: number, turn: number) =>
+  at(
+    stack(cel(ellipse(0, 0, 24), '#FFE45C', { line: 4 }), line('M0,-16V16M-14,-8L14,8M14,-8L-14,8', '#FFF9D6', 4)),
+    x,
+    y,
+    { turn },
   );
+/** What is left in it says who is still missing. */
+const jug = (full: boolean) =>
+  stack(
+    line('M66,-64Q122,-60 114,-6T64,44', INK, 22),
+    line('M66,-64Q122,-60 114,-6T64,44', '#D6F0FA', 11),
+    cel('M-84,-104H72L66,92Q0,104 -66,92z', '#E4F6FC', {
+      inside: stack(
+        fill(liquid(full ? -70 : 40), '#FFE98A'),
+        full ? [lemon(-34, -44, 10), lemon(30, -58, 40)] : lemon(8, 66, 20),
+      ),
+    }),
+    cel(roundRect(-56, -22, 112, 92, 6), '#FFFFFF', { line: 4 }),
+    at(words('柠檬 糖', 25), 0, 4),
+    at(words('隐形墨水', 25, { colour: C.red }), 0, 42),
+  );
+const liquid = (top: number) => `M-90,${top}H90V110H-90z`;
+const boss = (look: PersonOptions) => at(small(person({ ...LOOKS.chengGuo, ...look, shadow: false }), 0.62), -128, 196);
+
+const MILK = 'M0,0Q34,6 40,50V84';
+const others = Object.entries(PEOPLE).flatMap(([id, [look]]) =>
+  ['11', '24', '13', '7'].includes(id) ? [] : [{ ...look, shadow: false }],
+);
+
+/** Nobody sees who sells what today. */
+const EMPTY = Array.from({ length: 12 }, () => NOTHING);
 
 export default pictures('f23324', {
   bg: scene(
@@ -114,15 +123,35 @@ export default pictures('f23324', {
       size: 'full',
       without: ['bench'],
       signs: ['糖水铺', '钟表行', '照相馆', '小人书'],
-      goods: ['shaved-ice', 'honey-pot', 'cherries', 'alarm-clock', 'watch', 'mantelpiece-clock']
-        .concat('camera', 'framed-picture', 'film-frames', 'books', 'open-book', 'notebook')
-        .map((name) => onFeet(prop(name, 46))),
+      goods: EMPTY,
     }),
   ),
-  bg2: scene(place('oldStreet', { size: 'full', without: ['bench'] })),
+  bg2: scene(place('oldStreet', { size: 'full', without: ['bench'], goods: EMPTY })),
   ...street,
-  pile: centred(stand(false)),
-  pileOpen: centred(stand(true)),
+  hook: stack(line('M0,-34V-12', INK, 7), prop('womans-hat', 62)),
+  model: stack(
+    cel('M-7,40H7V96H-7z', '#B9BFD2', { line: 4 }),
+    cel(ellipse(0, 98, 34, 9), '#B9BFD2', { line: 4 }),
+    cel('M-26,-30Q0,-42 26,-30L20,4L32,48H-32L-20,4z', C.pink),
+    cel(ellipse(0, -58, 19, 23), '#F1E4D6', { line: 4 }),
+  ),
+  pile: framed(stack(boss({ mood: 'smug', armsDo: [undefined, 'hips'] }), jug(true)), -190, -112, 380, 214),
+  pileOpen: framed(stack(boss({ mood: 'shock', pose: 'cheeks' }), jug(false)), -190, -112, 380, 214),
+  found: scene(place('oldStreet', { size: 'full', without: ['bench'] })),
+  crowd: throng(others, { rows: 2, width: 700, scale: 0.56 }),
+  ghost: live('ghost', {
+    mood: 'calm',
+    armsDo: ['stand', { to: 'mouth' }],
+    holds: [undefined, prop('cup-with-straw', 92)],
+  }),
+  pours: guest('炒菜的', { as: 'cook', mood: 'laugh', look: 1, armsDo: ['hips', { to: [140, 345] }] }),
+  milk: stack(
+    line(MILK, INK, 26),
+    line(MILK, '#FFFFFF', 17),
+    cel('M-74,-24H-20L0,-10V10L-20,24H-74z', '#FFFFFF', { inside: fill('M-60,-30h24v60h-24z', C.blue) }),
+  ),
+  pulse: live('doctor', { mood: 'doubt', look: -1, armsDo: [{ to: [-118, 140] }, 'think'] }),
+  guo: live('chengGuo', { mood: 'shock', pose: 'cheeks' }),
   banner: card.plain(
     card.ground('floor', '#BFE3F2'),
     [prop('top-hat', 84), 112, 48],

@@ -1,5 +1,6 @@
-import { type Piece, pileScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, type Piece, pileScene, screenSpot, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
+import { FOOT, STREET } from './street.ts';
 import texts from './texts.ts';
 
 export default pileScene({
@@ -9,10 +10,25 @@ export default pileScene({
   wide: 'bg2',
   outlines: true,
   rows: 3,
+  innocent: [
+    sprite('hook=hook', { at: [246, 78], ownOrigin: true }),
+    sprite('model=model', { at: [-10, 40], ownOrigin: true }),
+  ],
   pieces: Object.fromEntries(
-    Array.from({ length: 24 }, (_, i) => [
-      i + 1,
-      { at: [((i % 12) - 5.5) * 122, -14 - Math.floor(i / 12) * 134], turns: true, z: i } satisfies Piece,
+    STREET.map(({ id, at: [x, y], scale }, i) => [
+      id,
+      { at: [x, y + FOOT * scale], scale, turns: true, z: i } satisfies Piece,
     ]),
   ),
+  above: [
+    lastScene(
+      'found',
+      sprite('crowd=crowd', { at: screenSpot(500, 1050), ownOrigin: true }),
+      actor('pours', screenSpot(322, 1290), { scale: 1.05 }),
+      actor('ghost', screenSpot(506, 1310), { scale: 0.86, opacity: 180 }),
+      sprite('milk=milk', { at: screenSpot(466, 926), ownOrigin: true }),
+      actor('pulse', screenSpot(690, 1304), { scale: 0.98 }),
+      actor('guo', screenSpot(180, 1420), { scale: 0.9 }),
+    ),
+  ],
 });

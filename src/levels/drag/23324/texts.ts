@@ -1,43 +1,11 @@
 import type { LevelTexts } from '../../../common/contract.ts';
-import { inRows } from '../../../common/drag/inRows.ts';
-
-/** From the left, in two rows of twelve. */
-const PEOPLE = [
-  ...[
-    '戴礼帽的',
-    '遛狗的',
-    '看报的',
-    '吃冰棍的',
-    '骑车的',
-    '下棋的',
-    '扫街的',
-    '打伞的',
-    '拎包的',
-    '弹吉他的',
-    '炒菜的',
-    '刷牙的',
-  ],
-  ...[
-    '牵气球的',
-    '织毛衣的',
-    '打电话的',
-    '坐着的',
-    '拍照的',
-    '拄拐棍的',
-    '吃串的',
-    '推车的',
-    '端锅的',
-    '背书包的',
-    '望远的',
-    '白帕',
-  ],
-];
+import { STREET } from './street.ts';
 
 export default {
   title: '整条街都隐身了',
   task: '喝了程果的柠檬水，全街隐身，认出24个人',
-  tips: inRows(PEOPLE, 12, '看鞋认人，在'),
-  answer: PEOPLE.join('、'),
+  tips: STREET.map(({ id, tip }) => ({ id: String(id), tips: tip })),
+  answer: STREET.map(({ name }) => name).join('、'),
   lines: {
     1: ['戴礼帽的:man', '帽子找着头了'],
     2: ['遛狗的:woman', '狗一直知道我在，它闻的'],
@@ -63,6 +31,8 @@ export default {
     22: ['背书包的:boy', '作业写了，就是您看不见'],
     23: ['望远的:man', '三里外都清楚，就是没看见脚'],
     24: ['白帕', '怎么都学我'],
+    hook: ['帽子:woman', '底下真没人'],
+    model: ['模特:woman', '我没喝，我一直没人理'],
     won: ['白帕', '别管我，我本来就这样'],
   },
 } satisfies LevelTexts;
