@@ -1,35 +1,15 @@
-import {
-  bump,
-  effect,
-  hide,
-  land,
-  loop,
-  moveBy,
-  type ReplyDuelOptions,
-  show,
-  strike,
-} from '../../../common/word/index.ts';
+import { bump, cutTo, effect, hide, loop, type ReplyDuelOptions, show, strike } from '../../../common/word/index.ts';
 
-/** What stands on either side is seen before he speaks: only what both have is safe. In the end he lays the telephones
- * mouth to ear and goes for a walk. */
+/** What stands on either sill is seen before he speaks: only what both have is safe. In round 3 they hold it. In the end he tucks the telephones
+ * in, mouth to ear, and goes for a sweet potato. */
 export default {
-  looks: { nan: '01201203', nv1: '02120231', nv2: '10231121' },
+  looks: { nan: '01201203', nv1: '02130231', nv2: '10321121' },
   before: (step) => [
-    ...(step > 1 ? [hide([`left${step - 1}`, `right${step - 1}`])] : []),
-    show([`left${step}`, `right${step}`], 0.2),
-    bump(`left${step}`),
-    bump(`right${step}`),
+    ...(step > 1 && step !== 4 ? [hide([`left${step - 1}`, `right${step - 1}`])] : []),
+    ...(step === 3 ? [] : [show([`left${step}`, `right${step}`], 0.2), bump(`left${step}`), bump(`right${step}`)]),
   ],
   right: [effect('heart'), bump('nv1'), bump('nv2')],
-  wrong: ({ wrongs }) => [strike('nan', 'shouji', 'phone'), land(`missed${wrongs}`, 'phone')],
-  won: [
-    hide(['left8', 'right8']),
-    moveBy('nan', { y: -20, scale: -0.2 }, 0.4),
-    hide('nan', 0.4),
-    show('call', 0.2),
-    effect('heart'),
-    loop('nv1', 'cheer'),
-    loop('nv2', 'cheer'),
-  ],
+  wrong: [strike('nan', 'shouji', 'phone')],
+  won: [cutTo('evening')],
   lost: [loop('nan', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,4 +1,4 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,25 +7,34 @@ export default duelScene({
   level,
   texts,
   people: {
-    nan: { at: spot(500, 716), scale: 0.8 },
-    nv1: { at: spot(262, 700), scale: 0.8 },
-    nv2: { at: spot(738, 700), scale: 0.8 },
+    nv1: { at: spot(262, 690), scale: 0.82 },
+    nv2: { at: spot(738, 690), scale: 0.82 },
+    nan: { at: spot(500, 622), scale: 0.74 },
   },
   front: [
+    sprite('street=street', { at: spot(0, 0), ownOrigin: true }),
     ...['left', 'right'].flatMap((side, k) =>
-      Array.from({ length: 8 }, (_, i) =>
-        sprite(`${side}${i + 1}=${side}${i + 1}`, { at: spot(k ? 738 : 262, 656), ownOrigin: true, active: false }),
+      [1, 2, 4, 5, 6, 7, 8].map((i) =>
+        sprite(`${side}${i}=${side}${i}`, { at: spot(k ? 734 : 266, 582), ownOrigin: true, active: false }),
       ),
     ),
-    ...Array.from({ length: 8 }, (_, i) =>
-      sprite(`shouji=missed${i + 1}`, {
-        at: spot(430 + ((i * 3) % 8) * 20, 700 - (i % 3) * 14),
-        angle: 70 + i * 40,
-        scale: 0.74,
-        active: false,
-      }),
-    ),
-    sprite('call=call', { at: spot(500, 376), active: false }),
     sprite('shouji=shouji', { active: false }),
+  ],
+  innocent: [
+    actor('seller', spot(468, 806), { scale: 0.4 }),
+    sprite('oven=oven', { at: spot(546, 800), ownOrigin: true, scale: 0.7 }),
+    sprite('bird=bird', { at: spot(578, 530), ownOrigin: true }),
+  ],
+  above: [
+    lastScene(
+      'evening',
+      actor('mum', screenSpot(230, 898), { scale: 0.95 }),
+      actor('other', screenSpot(770, 898), { scale: 0.95 }),
+      sprite('evening2=evening2', { at: screenSpot(0, 0), ownOrigin: true }),
+      sprite('tuckedIn=tuckedIn', { at: screenSpot(500, 922), ownOrigin: true }),
+      sprite('oven=oven2', { at: screenSpot(336, 1316), ownOrigin: true }),
+      actor('friend', screenSpot(470, 1260), { by: 'lap', scale: 0.72 }),
+      actor('boy', screenSpot(610, 1260), { by: 'lap', scale: 0.72 }),
+    ),
   ],
 });
