@@ -8,6 +8,8 @@ import { FILL, HEART, type Score } from './Tally.ts';
 /** Somebody who speaks; the node stands between the feet. */
 export interface Person extends NodeOptions {
   at: XY;
+  /** The part of the body that is there, if not the feet: 'lap', 'face'. */
+  by?: string;
   /** Height at full size, for the bubble above: 392 for a standing adult. */
   tall?: number;
   /** The bubble hangs below the face: for whoever speaks between two others. */

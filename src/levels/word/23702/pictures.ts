@@ -288,5 +288,5 @@ export default pictures('f23702', {
   }),
   head1: head(MUM),
   head2: head(LOOKS.chengNuo),
-  banner: poster('#5A4A9A', 'night', [tuckedIn, 151, 196, { scale: 0.72 }]),
+  banner: poster('#5A4A9A', 'night', [tuckedIn, 151, 186, { scale: 0.62 }]),
 });

@@ -1,34 +1,37 @@
 import {
   bump,
+  cutTo,
   effect,
   hide,
-  land,
   loop,
+  moveTo,
   type ReplyDuelOptions,
   say,
   show,
+  spot,
   strike,
-  wear,
 } from '../../../common/word/index.ts';
 
-/** Each kind word brings something to rest with; each other one brings down more blossom. He tells her why at last. */
+/** So many degrees from its top, clockwise: where somebody stands, and how. */
+export const onMoon = (degrees: number) => {
+  const turn = (degrees * Math.PI) / 180;
+  return { at: spot(500 + 168 * Math.sin(turn), 638 - 168 * Math.cos(turn)), angle: -degrees };
+};
+const clue = (step: number) => (step === 5 || step === 7 ? [] : [`clue${step}`]);
+
+/** What is true on the moon hangs or stands there. With each kind word her bed comes nearer, and the rabbit writes down
+ * what it hears from it. */
 export default {
-  looks: { nan: '0123223', nv: '0101213' },
-  before: { 3: [show('stool')] },
-  right: ({ step }) => [
-    land(step === 2 ? 'stool' : `gift${step}`),
-    effect('magic'),
-    bump('nan'),
-    ...(step === 7 ? [wear('nan', 'whole', 3), say('why')] : []),
+  looks: { nan: '0123213', nv: '0101213', panguan: '0000001' },
+  before: (step) => [
+    ...(step > 1 ? [hide(clue(step - 1))] : []),
+    ...clue(step).flatMap((name) => [show(name, 0.2), bump(name)]),
   ],
-  wrong: ({ wrongs }) => [strike('nv', 'pillow', 'slap'), land(`petals${wrongs}`)],
-  won: [
-    wear('nv', 'head', 4),
-    hide('stool'),
-    wear('nan', 'whole', 0),
-    effect('knock'),
-    land('petals1'),
-    loop('panguan', 'cheer'),
-  ],
+  right: ({ rights }) => {
+    const { at, angle } = onMoon(108 - rights * 4);
+    return [effect('magic'), moveTo('bed', { x: at[0], y: at[1], angle }, 0.3), bump('nan')];
+  },
+  wrong: [strike('nv', 'pillow', 'slap')],
+  won: [say('why'), cutTo('space')],
   lost: [loop('nv', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,32 +1,37 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
-import level from './index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
+import level, { onMoon } from './index.ts';
 import texts from './texts.ts';
 
-/** A corner to rest in grows between the two. */
-const GIFTS = [
-  [1, 366, 690],
-  [3, 430, 680],
-  [4, 360, 650],
-  [5, 566, 676],
-  [6, 480, 706],
-  [7, 398, 706],
-] as const;
+/** Places where something is told: washing and calendar hang on the tree, the sign stands on the ground. */
+const CLUES = { 1: [500, 400], 2: [500, 396], 3: [500, 418], 4: [548, 366], 6: [500, 528] } as const;
 
 export default duelScene({
   id: -24221,
   level,
   texts,
-  things: [sprite('stool=stool', { at: spot(304, 700), ownOrigin: true, active: false })],
   people: {
-    panguan: { at: spot(560, 640) },
-    nan: { at: spot(304, 700) },
-    nv: { at: spot(712, 706) },
+    nan: { at: spot(276, 382), by: 'face', angle: 38, scale: 0.64, tall: 130 },
+    nv: { at: spot(724, 382), by: 'face', angle: -38, scale: 0.64, tall: 130 },
+    panguan: { ...onMoon(-97), scale: 0.41 },
   },
   front: [
-    ...GIFTS.map(([n, x, y]) => sprite(`gift${n}=gift${n}`, { at: spot(x, y), active: false })),
-    ...Array.from({ length: 7 }, (_, i) =>
-      sprite(`petals=petals${i + 1}`, { at: spot(650 + ((i * 3) % 7) * 32, 712 - (i % 2) * 10), active: false }),
+    ...Object.entries(CLUES).map(([n, [x, y]]) =>
+      sprite(`clue${n}=clue${n}`, { at: spot(x, y), ownOrigin: true, active: false }),
     ),
     sprite('pillow=pillow', { active: false }),
+  ],
+  innocent: [sprite('bed=bed', { ...onMoon(108), ownOrigin: true, scale: 0.62 })],
+  above: [
+    lastScene(
+      'space',
+      sprite('ring=ring', { at: screenSpot(500, 990), ownOrigin: true }),
+      sprite('moon=moon', { at: screenSpot(500, 960), ownOrigin: true }),
+      sprite('tree=tree', { at: screenSpot(500, 778), ownOrigin: true }),
+      actor('he', screenSpot(408, 800), { angle: 20, scale: 0.78 }),
+      actor('she', screenSpot(592, 800), { angle: -20, scale: 0.78 }),
+      sprite('below=below', { at: screenSpot(0, 0), ownOrigin: true }),
+      actor('writer', screenSpot(752, 1062), { scale: 0.72 }),
+      sprite('snore=snore', { at: screenSpot(500, 990), ownOrigin: true }),
+    ),
   ],
 });
