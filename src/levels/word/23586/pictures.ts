@@ -1,25 +1,75 @@
-/** A hot pot at a steamed window; two telephones with their faces down. */
-
+/** A hot pot from the fourth side of its table: it steams at whatever could answer her, and two telephones lie face down. */
 import {
   at,
   cel,
+  clipTo,
   ellipse,
+  fill,
   guest,
   head,
   LOOKS,
+  light,
   line,
+  type Mood,
+  onFeet,
+  type PersonOptions,
+  type PoseName,
   path,
   pictures,
   place,
   poster,
   prop,
+  put,
   rival,
   roundRect,
   scene,
+  shine,
   stack,
+  tableForTwo,
+  words,
 } from '../../../../kit/index.ts';
 
-const phone = stack(cel(roundRect(-40, -26, 80, 52, 12), '#4A4763'), cel(ellipse(-24, -10, 8), '#8F8AAE', { line: 3 }));
+const DOCTOR: PersonOptions = { look: -1, outfit: 'shirt', colour: '#9FD3C7' };
+
+/** Red broth on one side and white on the other; origin in the middle of its rim. */
+const broth = ellipse(0, 0, 156, 48);
+const pot = stack(
+  [-1, 1].map((way) => line(path`M${way * 168},8q${way * 40},4 ${way * 30},34`, '#43304A', 22)),
+  [-1, 1].map((way) => line(path`M${way * 168},8q${way * 40},4 ${way * 30},34`, '#E9B878', 10)),
+  cel('M-176,0C-176,70 -120,104 0,104C120,104 176,70 176,0z', '#9AA3BD'),
+  cel(ellipse(0, 0, 178, 60), '#D9DFEC'),
+  cel(broth, '#E8503A', { line: 4, inside: fill('M0,-50C40,-24 -40,24 0,50H170V-50z', '#FFE9BF') }),
+  clipTo(
+    stack(
+      fill(
+        [
+          [-110, 6],
+          [-70, -22],
+          [-44, 20],
+        ]
+          .map(([x = 0, y = 0]) => ellipse(x, y, 15, 7))
+          .join(''),
+        '#FFB347',
+      ),
+      at(prop('hot-pepper', 44), -84, 10, { turn: 30 }),
+      at(prop('cut-of-meat', 54), -36, -14),
+      at(prop('leafy-green', 52), 62, -12),
+      at(prop('shrimp', 50), 108, 8),
+      at(prop('mushroom', 42), 36, 22),
+    ),
+    broth,
+  ),
+  line('M0,-48C40,-24 -40,24 0,48', '#43304A', 13),
+  line('M0,-48C40,-24 -40,24 0,48', '#D9DFEC', 5),
+);
+const plate = (...food: Parameters<typeof stack>) =>
+  stack(cel(ellipse(0, 0, 66, 24), '#FFFFFF'), cel(ellipse(0, -3, 46, 14), '#DCEBFA', { line: 3 }), ...food);
+const handset = stack(
+  cel(roundRect(-50, -20, 100, 50, 14), '#37344D'),
+  cel(roundRect(-50, -28, 100, 48, 14), '#5A5678'),
+  cel(roundRect(-40, -19, 30, 24, 8), '#7A7699', { line: 4 }),
+  cel(ellipse(-25, -7, 6, 5), '#D5D0EE', { line: 3 }),
+);
 
 /** Who could tell her, question by question: the first of each has vanished in the steam. */
 const SOURCES = [
@@ -38,19 +88,82 @@ const puff = cel(
   '#FFFFFF',
   { shade: '#EEDFD6', line: 4 },
 );
-/** On the shelf, in another order each time. */
-const shelf = (things: readonly string[], round: number) =>
+/** From the pot to that place of the sideboard, growing. */
+const plume = (x: number) =>
   stack(
-    cel(roundRect(-132, 40, 264, 18, 6), '#9A5A3C'),
-    things.map((thing, i) => {
-      const x = ((i + round) % 3) * 86 - 86;
-      return stack(prop(thing, 78, { x }), i === 0 && at(puff, x, 6));
-    }),
+    at(puff, x * 0.3, 66, { scale: 0.5 }),
+    at(puff, x * 0.62, 26, { scale: 0.74, flip: true }),
+    at(puff, x, -42, { scale: 1.12 }),
   );
-const phoneInHand = [undefined, prop('mobile-phone', 74)] as const;
+/** Behind their table. */
+const sideboard = stack(
+  cel('M150,486H850V640H150z', '#A9673F', { inside: line('M325,500V640M500,500V640M675,500V640', '#8A4F2E', 7) }),
+  [238, 412, 588, 762].map((x) => cel(ellipse(x, 530, 9), '#FFD27A', { line: 4 })),
+  cel(roundRect(134, 468, 732, 22, 8), '#C98A5A'),
+);
+const lamp = stack(
+  at(shine(150, '#FFE08A', 0.7), 0, 40),
+  line('M0,-160V0', '#43304A', 7),
+  cel('M-58,44Q-50,-6 0,-8Q50,-6 58,44z', '#E0453A'),
+  cel(ellipse(0, 46, 18, 12), '#FFF0B0', { line: 4 }),
+);
+/** They stand on the sideboard, in another order each time. */
+const onBoard = (things: readonly string[], round: number) => {
+  const places = things.map((_, i) => ((i + round) % 3) * 100 - 100);
+  return stack(
+    things.map((thing, i) => at(onFeet(prop(thing, 88)), places[i] ?? 0, 0)),
+    plume(places[0] ?? 0),
+  );
+};
+
+/** Her hand walks along the table's edge, a little nearer each time. */
+const walks = (step: number, mood: Mood, other: PoseName): PersonOptions => ({
+  mood,
+  armsDo: [other, { to: [80 - step * 9, 204] }],
+});
+const table = stack(
+  cel('M-40,590H1040V800H-40z', '#C96A45', {
+    inside: line('M0,640H1000M0,700H1000M0,764H1000', '#B35A38', 6),
+  }),
+  cel('M-40,582H1040V600H-40z', light('#C96A45', 0.25)),
+);
+
+/** Both sleep under one napkin. */
+const asleepPhones = stack(
+  [-58, 58].map((x) =>
+    stack(
+      cel(roundRect(x - 46, -150, 92, 150, 16), '#4A4763'),
+      cel(roundRect(x - 32, -138, 34, 34, 10), '#6A6685', { line: 4 }),
+      cel(ellipse(x - 15, -121, 8), '#C9C4E6', { line: 3 }),
+    ),
+  ),
+  cel('M-136,-88Q0,-112 136,-88L150,30Q0,52 -150,30z', '#FFFDF4', {
+    inside: line(
+      'M-100,-120L-112,50M-50,-120L-56,50M0,-120V50M50,-120L56,50M100,-120L112,50M-160,-50H160M-160,-10H160',
+      '#F58F8F',
+      9,
+    ),
+  }),
+  cel('M-136,-88Q0,-112 136,-88L138,-62Q0,-86 -138,-62z', '#FFFFFF', { line: 4 }),
+  at(words('Z', 44, { colour: '#FFFFFF' }), 120, -150, { turn: 12 }),
+  at(words('z', 34, { colour: '#FFFFFF' }), 152, -186, { turn: 18 }),
+);
+/** It has become long, and he holds his telephone over it. */
+const bill = stack(
+  cel('M-50,-10H50L62,236Q46,222 30,236T-2,236T-34,236T-62,236z', '#FFFDF4'),
+  at(words('账单', 34), 0, 24),
+  line('M-32,60H34M-34,84H20M-36,108H36M-38,132H24M-40,156H40', '#B7AFC9', 6),
+  at(words('¥388', 34, { colour: '#E0453A' }), 0, 196),
+);
+const plates = (count: number) =>
+  stack(
+    Array.from({ length: count }, (_, i) =>
+      cel(ellipse((i % 3) * 5 - 5, -i * 15, 66, 20), i % 2 ? '#DCEBFA' : '#FFFFFF'),
+    ),
+  );
 
 export default pictures('f23586', {
-  bg: scene(place('restaurant.window', { time: 'evening', weather: 'snow', things: 'none' })),
+  bg: scene(place('restaurant.window', { time: 'evening', weather: 'snow', things: 'none' }), put(sideboard, 0, 0)),
   nan: rival(
     'duanAn',
     { look: 1 },
@@ -58,40 +171,67 @@ export default pictures('f23586', {
       whole: [
         { mood: 'smug', pose: 'crossed' },
         { mood: 'wink', pose: 'think' },
-        { mood: 'laugh', pose: 'point' },
+        { mood: 'calm', armsDo: ['hips', 'point'] },
       ],
     },
   ),
-  nv: rival(
-    'doctor',
-    { look: -1, outfit: 'shirt', colour: '#9FD3C7' },
-    {
-      whole: [
-        { mood: 'doubt', pose: 'think' },
-        { mood: 'scared', pose: 'cheeks' },
-        { mood: 'laugh', pose: 'point' },
-      ],
-    },
+  nv: rival('doctor', DOCTOR, {
+    whole: [
+      walks(0, 'doubt', 'think'),
+      walks(1, 'calm', 'hold'),
+      walks(2, 'doubt', 'cheeks'),
+      walks(3, 'scared', 'hold'),
+      walks(4, 'doubt', 'think'),
+      walks(5, 'scared', 'cheeks'),
+      walks(6, 'sad', 'think'),
+      walks(7, 'scared', 'hold'),
+      walks(8, 'cry', 'eyes'),
+    ],
+  }),
+  ...Object.fromEntries(SOURCES.map((things, i) => [`steam${i + 1}`, onBoard(things, i)])),
+  table,
+  pot,
+  meat: plate(at(prop('cut-of-meat', 66), -16, -16), at(prop('cut-of-meat', 60), 20, -14)),
+  greens: plate(at(prop('leafy-green', 76), 0, -20)),
+  shouji: handset,
+  closing: scene(
+    place('restaurant.window', { size: 'full', time: 'night', weather: 'snow', things: 'none' }),
+    put(lamp, 236, 470),
+    put(lamp, 764, 470),
+    put(tableForTwo({ upturned: true }), 250, 1010),
+    put(tableForTwo({ upturned: true }), 750, 1010),
   ),
-  ...Object.fromEntries(SOURCES.map((things, i) => [`steam${i + 1}`, shelf(things, i)])),
-  table: stack(
-    cel(path`M-520,-70H520V120H-520z`, '#B8603F', { inside: line('M-520,-44H520', '#D98A5F', 8) }),
-    prop('pot-of-food', 190, { y: -86 }),
-    line('M-40,-190q-12,-20 0,-40t0,-40M10,-196q-12,-20 0,-40t0,-40', '#FFFFFF', 8, { opacity: 0.7 }),
-    prop('cut-of-meat', 76, { x: -420, y: -70 }),
-    prop('leafy-green', 76, { x: 420, y: -70 }),
+  waiter: guest('服务员', {
+    outfit: 'apron',
+    colour: '#E0453A',
+    wears: ['bib'],
+    mood: 'shock',
+    armsDo: ['hold', { to: [52, 236] }],
+    holds: [undefined, prop('mobile-phone', 104)],
+  }),
+  accuser: rival('段安', {
+    ...LOOKS.duanAn,
+    look: 1,
+    mood: 'laugh',
+    armsDo: ['hold', 'point'],
+    holds: [undefined, at(prop('chopsticks', 140), 0, 0, { turn: 45 })],
+  }),
+  witness: rival('梅诗', {
+    ...LOOKS.doctor,
+    ...DOCTOR,
+    mood: 'laugh',
+    armsDo: ['point', 'hold'],
+    holds: [at(prop('chopsticks', 140, { flip: true }), 0, 0, { turn: -45 }), undefined],
+  }),
+  longTable: stack(
+    cel('M-20,1090H1020V1500H-20z', '#C96A45', { inside: line('M0,1170H1000M0,1260H1000', '#B35A38', 7) }),
+    cel('M-20,1080H1020V1102H-20z', light('#C96A45', 0.25)),
   ),
-  waiter: guest('服务员', { outfit: 'apron', colour: '#E0453A', mood: 'shock', pose: 'hold', holds: phoneInHand }),
-  shouji: phone,
+  asleepPhones,
+  bill,
+  plates: plates(9),
+  fewPlates: plates(6),
   head1: head(LOOKS.duanAn),
   head2: head(LOOKS.doctor),
-  banner: poster(
-    '#E8704A',
-    'dots',
-    [prop('pot-of-food', 130), 151, 78],
-    [at(phone, 0, 0), 70, 150, { scale: 0.8 }],
-    [at(phone, 0, 0), 232, 150, { scale: 0.8 }],
-    [prop('backhand-index-pointing-down', 80), 62, 86],
-    [prop('backhand-index-pointing-down', 80, { flip: true }), 242, 86],
-  ),
+  banner: poster('#E8704A', 'dots', [asleepPhones, 151, 146, { scale: 0.78 }]),
 });

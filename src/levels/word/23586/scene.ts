@@ -1,21 +1,39 @@
-import { actor, duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+const lies = (picture: string, x: number, y: number, scale = 1) =>
+  sprite(picture, { at: screenSpot(x, y), ownOrigin: true, scale });
 
 export default duelScene({
   id: -23586,
   level,
   texts,
-  people: { nan: { at: spot(290, 760), scale: 1 }, nv: { at: spot(710, 760), scale: 1 } },
-  things: [
-    ...Array.from({ length: 9 }, (_, i) =>
-      sprite(`steam${i + 1}=steam${i + 1}`, { at: spot(500, 380), ownOrigin: true, active: false }),
-    ),
-    actor('waiter', spot(500, 650), { scale: 0.84, active: false }),
-  ],
+  people: { nan: { at: spot(280, 770), scale: 1 }, nv: { at: spot(720, 770), scale: 1 } },
+  things: Array.from({ length: 9 }, (_, i) =>
+    sprite(`steam${i + 1}=steam${i + 1}`, { at: spot(500, 472), ownOrigin: true, active: false }),
+  ),
   front: [
-    sprite('table=table', { at: spot(500, 690), ownOrigin: true }),
-    sprite('shouji=nan_shouji', { at: spot(310, 640) }),
-    sprite('shouji=nv_shouji', { at: spot(690, 640) }),
+    sprite('table=table', { at: spot(0, 0), ownOrigin: true }),
+    sprite('pot=pot', { at: spot(500, 606), ownOrigin: true }),
+    sprite('shouji=nan_shouji', { at: spot(258, 628), ownOrigin: true }),
+    sprite('shouji=nv_shouji', { at: spot(742, 628), ownOrigin: true }),
+  ],
+  innocent: [
+    sprite('meat=meat', { at: spot(296, 698), ownOrigin: true }),
+    sprite('greens=greens', { at: spot(704, 698), ownOrigin: true }),
+  ],
+  above: [
+    lastScene(
+      'closing',
+      actor('waiter', screenSpot(500, 1226), { scale: 1.2 }),
+      actor('accuser', screenSpot(232, 1290), { scale: 1.1 }),
+      actor('witness', screenSpot(768, 1290), { scale: 1.1 }),
+      sprite('longTable=longTable', { at: screenSpot(0, 0), ownOrigin: true }),
+      lies('plates=plates', 214, 1200),
+      lies('fewPlates=fewPlates', 790, 1200),
+      lies('bill=bill', 640, 1098),
+      lies('asleepPhones=asleepPhones', 430, 1280),
+    ),
   ],
 });
