@@ -68,7 +68,7 @@ export function unsaidLines(level: SceneLevel, heard: ReadonlySet<string>): stri
   // A class of the level's own says lines that no play may come to.
   for (const [, name = ''] of String(level.constructor).matchAll(/['"`](\w+)['"`]/g)) known.add(name);
   return Object.entries(lines).flatMap(([name, [, text]]) =>
-    heard.has(text) || known.has(name) || known.has(name.replace(/^(not|soon|late)|[a-z?]$/g, ''))
+    heard.has(text) || known.has(name) || known.has(name.replace(/^(not|soon|late|won(?=\d))|[a-z?]$/g, ''))
       ? []
       : [`nobody says the line '${name}'`],
   );

@@ -1,4 +1,16 @@
-import { effect, type FindOptions, type FindRule, hide, moveBy, pause, say, show } from '../../../common/find/index.ts';
+import {
+  aside,
+  effect,
+  type FindOptions,
+  type FindRule,
+  hide,
+  look,
+  moveBy,
+  moveTo,
+  pause,
+  say,
+  show,
+} from '../../../common/find/index.ts';
 
 /** A spy with a false beard takes notes. What he hired himself is no reason, and only fills his notebook. */
 const view = (id: string, name: string): FindRule[] => [
@@ -16,6 +28,8 @@ export default {
   },
   rules: [
     { on: 'paper', uses: true, bares: 6, runs: [effect('page'), hide('paper')] },
+    // Three pairs of shoes under one umbrella: whoever lifts it can fall for them.
+    { on: 'umbrella', uses: true, bares: 2, runs: [effect('cloth'), hide('umbrella')] },
     { on: 'lid', uses: true, bares: 8, runs: [effect('pop'), hide('lid')] },
     ...view('3', 'recipe'),
     ...view('4', 'offer'),
@@ -29,5 +43,12 @@ export default {
       runs: [effect('engine'), moveBy('smoveNode', { x: 620 }, 0.7), hide('smoveNode')],
     },
   ],
-  closing: [say('turn')],
+  // Those who were hired to stand here have the last word, to his face.
+  closing: [
+    say('turn'),
+    hide('umbrella'),
+    show('thing2'),
+    aside(moveTo('spy', { x: 96, y: -322 }, 0.6)),
+    look('thing2'),
+  ],
 } satisfies FindOptions;

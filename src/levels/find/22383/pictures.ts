@@ -4,6 +4,7 @@ import {
   cel,
   centred,
   type Drawing,
+  fill,
   guest,
   headOf,
   LOOKS,
@@ -30,6 +31,17 @@ const queue = stack(
   guest_({ sex: 'f', hair: 'tail', outfit: 'coat', colour: '#FF9AB5', mood: 'calm', look: 1 }, -70),
   guest_({ hair: 'crew', outfit: 'suit', mood: 'sleep' }, 0),
   guest_({ age: 'old', outfit: 'checked', mood: 'happy', look: 1 }, 70),
+);
+/** So large that only their shoes can be seen. */
+const umbrella = stack(
+  at(queue, 0, 18, { scale: 0.8 }),
+  line('M0,-150V-110', '#7A4632', 12),
+  cel('M-126,46Q-122,-128 0,-130Q122,-128 126,46Q94,18 63,46Q32,18 0,46Q-32,18 -63,46Q-94,18 -126,46z', '#3FA7A0', {
+    inside: stack(
+      fill('M0,-130Q-60,-70 -63,46Q-32,18 0,46z', '#FFF6E3'),
+      fill('M0,-130Q110,-90 126,46Q94,18 63,46Q60,-70 0,-130z', '#FFF6E3'),
+    ),
+  }),
 );
 /** A page held near: a drawing above two lines. */
 const bigPage = (lines: readonly [string, string], colour: string, ink: string, ...drawn: Drawing[]) =>
@@ -97,6 +109,7 @@ export default pictures('f22383', {
     at(stool(), 0, 44, { scale: 0.8 }),
     at(stool(), 70, 40, { scale: 0.8 }),
   ),
+  umbrella,
   2: queue,
   3: stack(prop('pot-of-food', 110), line('M-20,-60q-10,-12 0,-24t0,-22M22,-60q-10,-12 0,-24t0,-22', '#FFFFFF', 7)),
   4: stack(

@@ -12,7 +12,7 @@ export default findScene({
   scenery: [actor('spy', spot(838, 700), { scale: 0.72 })],
   finds: {
     1: { at: spot(548, 590), hidden: true },
-    2: { at: spot(236, 606), z: 1 },
+    2: { at: spot(222, 606), z: 1, hidden: true },
     3: spot(640, 372),
     4: spot(176, 420),
     5: spot(834, 292),
@@ -24,10 +24,11 @@ export default findScene({
     11: spot(500, 274),
   },
   things: {
+    umbrella: { picture: 'umbrella', at: spot(222, 606), ownOrigin: true },
     paper: { picture: 'paper', at: spot(390, 552) },
     lid: { picture: 'lid', at: spot(500, 404) },
     smoveNode: { picture: 'car', at: spot(548, 606) },
   },
-  front: [bubbleOf('排队的:woman', spot(330, 480), { size: [400, 90] })],
+  front: [bubbleOf('排队的:woman', spot(330, 424), { size: [400, 90] })],
   above: [page('recipe'), page('offer'), page('delivery')],
 });
