@@ -9,7 +9,7 @@ export default findScene({
   id: -22383,
   level,
   texts,
-  scenery: [actor('spy', spot(838, 700), { scale: 0.72 })],
+  scenery: [actor('spy', spot(838, 700), { scale: 0.72, z: 2 })],
   finds: {
     1: { at: spot(548, 590), hidden: true },
     2: { at: spot(222, 606), z: 1, hidden: true },
