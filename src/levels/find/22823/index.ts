@@ -2,15 +2,17 @@ import { type FindOptions, type FindRule, hide, LENS, looksAt, pause, show } fro
 
 /** The lens sees through the wilderness into the living room; the rest is on the live page. */
 const onPage = (id: string): FindRule => ({ on: `${id}_touchShowNodemap2`, find: id, runs: [show(`seen${id}`)] });
+/** What it was is gone; whoever played it stands there. */
+const unmasked = (id: string) => [hide(`fake${id}`), show({ 1: 'mother', 2: 'father' }[id] ?? [])];
 
 export default {
   rules: [
-    ...looksAt([1, 2, 3, 4, 5, 6]).map((rule) => (rule.find ? { ...rule, runs: [hide(`fake${rule.find}`)] } : rule)),
+    ...looksAt([1, 2, 3, 4, 5, 6]).map((rule) => (rule.find ? { ...rule, runs: unmasked(rule.find) } : rule)),
     { on: 'changeMap2', again: true, runs: [show('live')] },
     ...['7', '8', '9', '10'].map(onPage),
     { on: 'changeMap1', again: true, runs: [hide('live')] },
     { on: 'live', again: true, runs: [hide('live')] },
   ],
   // the wilderness gives way to what was there all the time
-  closing: [hide(['live', 'changeMap2', LENS]), pause(0.3), show('home', 0.8)],
+  closing: [hide(['live', 'changeMap2', LENS, 'hero', 'mother', 'father', 'thing3']), pause(0.3), show('home', 0.8)],
 } satisfies FindOptions;

@@ -13,6 +13,7 @@ import {
   ellipse,
   fill,
   guest,
+  ladle,
   line,
   note,
   type PersonOptions,
@@ -63,27 +64,19 @@ const cushions = stack(
     }),
   ),
 );
-const mother = stack(
-  at(person({ sex: 'f', hair: 'bob', outfit: 'apron', mood: 'calm', pose: 'up', shadow: false }), 0, 190, {
-    scale: 0.9,
-  }),
-  [-70, -30, 20, 66].map((x, i) => prop('herb', 70, { x, y: i % 2 ? -150 : -120, line: 3.5 })),
-);
-const father = stack(
-  at(
-    person({
-      hair: 'receding',
-      outfit: 'pyjamas',
-      wears: [['blanket', '#9A6540'], 'glasses'],
-      mood: 'wink',
-      pose: 'scold',
-      shadow: false,
-    }),
-    0,
-    170,
-    { scale: 0.9 },
-  ),
-);
+const twig = prop('herb', 110, { line: 3.5 });
+const MOTHER: PersonOptions = { sex: 'f', hair: 'bob', outfit: 'apron', mood: 'calm', pose: 'up', holds: [twig, twig] };
+/** At home the bear wears nothing but its skin, and glasses. */
+const FATHER: PersonOptions = {
+  hair: 'receding',
+  outfit: 'onesie',
+  colour: '#9A6540',
+  legs: '#9A6540',
+  shoes: '#FF9AB5',
+  wears: ['glasses'],
+  mood: 'wink',
+  pose: 'scold',
+};
 const storm = stack(prop('tornado', 170));
 const heartsUp = stack(
   [0, 1, 2, 3, 4, 5, 6].map((i) =>
@@ -117,12 +110,14 @@ const heroAtHome = person({ ...HERO, outfit: 'pyjamas', mood: 'happy', pose: 'gi
 export default pictures('f22823', {
   bg: wild,
   room: scene(...room),
+  mother: guest('妈妈', MOTHER),
+  father: guest('爸爸', FATHER),
+  /** Two small boys before her: a bear and an explorer show their hands. */
+  cook: guest('妈妈', { ...MOTHER, mood: 'doubt', pose: 'hold', look: -1, holds: [undefined, ladle(110)] }),
+  bear: guest('爸爸', { ...FATHER, animal: 'bear', wears: [], mood: 'shy', pose: 'give', look: 1 }),
+  washed: guest('主播', { ...HERO, outfit: 'pyjamas', mood: 'shy', pose: 'give', look: 1, shoes: '#FF9AB5' }),
   /** The last picture: the wilderness is gone, and everybody is in. */
-  home: scene(
-    ...room,
-    put(cast('grandma', { mood: 'love', pose: 'phone' }), 330, 560, { scale: 0.66 }),
-    put(heroAtHome, 410, 690, { scale: 0.72 }),
-  ),
+  home: scene(...room, put(cast('grandma', { mood: 'love', pose: 'phone' }), 330, 560, { scale: 0.66 })),
   hero: guest('主播', HERO),
   heroSeen: person(HERO),
   heroAtHome,
@@ -173,8 +168,8 @@ export default pictures('f22823', {
     chat('开饭了，洗手', 330, '#FFE066'),
     at(words('热度 856万', 32, { colour: '#FFFFFF', line: 4 }), -130, -350),
   ),
-  1: at(mother, 0, 0, { scale: 0.62 }),
-  2: at(father, 0, 0, { scale: 0.62 }),
+  1: centred(at(person({ ...MOTHER, shadow: false }), 0, 0, { scale: 0.56 })),
+  2: centred(at(person({ ...FATHER, shadow: false }), 0, 0, { scale: 0.56 })),
   3: aquarium(190, [prop('tropical-fish', 50)]),
   4: electricFan(190),
   5: tableLamp(),

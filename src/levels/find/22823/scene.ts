@@ -13,14 +13,14 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const PLACES: Readonly<Record<number, XY>> = {
+const PLACES = {
   1: spot(235, 400),
   2: spot(762, 520),
   3: spot(610, 660),
   4: spot(440, 200),
   5: spot(772, 270),
   6: spot(590, 400),
-};
+} satisfies Record<number, XY>;
 const onPage = { at: spot(225, 660), size: [90, 90] as XY, painted: true };
 const spotOnPage = (id: number, at: XY, size: XY): Prefab[] => [
   node(`${id}_touchShowNodemap2`, { at, size }),
@@ -36,15 +36,25 @@ export default findScene({
   scenery: [
     ...Object.entries(PLACES).map(([id, at]) => sprite(`fake${id}=fake${id}`, { at })),
     actor('hero', spot(410, 690), { scale: 0.72 }),
+    actor('mother', spot(235, 518), { scale: 0.56, active: false }),
+    actor('father', spot(762, 628), { scale: 0.56, active: false }),
     sprite('home=home', { size: [1000, 780], active: false }),
   ],
   finds: {
     ...Object.fromEntries(Object.entries(PLACES).map(([id, at]) => [id, { at, tiny: true }])),
+    // Once they are found out they breathe and talk.
+    1: { at: PLACES[1], size: [150, 230], tiny: true, painted: true },
+    2: { at: PLACES[2], size: [150, 230], tiny: true, painted: true },
     7: onPage,
     8: onPage,
     9: onPage,
     10: onPage,
   },
+  last: [
+    actor('cook', spot(700, 716), { scale: 0.86 }),
+    actor('bear', spot(478, 716), { scale: 0.86 }),
+    actor('washed', spot(290, 716), { scale: 0.72 }),
+  ],
   taps: [sprite('tripod=changeMap2', { at: spot(225, 660) })],
   lens: {
     at: spot(606, 620),
