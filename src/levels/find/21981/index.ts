@@ -15,11 +15,14 @@ import {
   together,
   wear,
 } from '../../../common/find/index.ts';
+import { SEAT } from './seat.ts';
 
 /** The landlady finds what no eye has seen; what she needs is broken on purpose. */
 const after = (id: number, done: string) =>
   looksAt([id]).map((rule) => ({ ...rule, ...(rule.find && { needs: [done] }) }));
 const HOME = spot(244, 700);
+/** Whoever sits down on the bed, in the picture and in the lens. */
+const SITTING = ['sitter', 'sitterSeen'];
 /** The lens makes out what it is, and shows it near. */
 const near = (id: string, view: string, thing: string): FindRule[] => [
   {
@@ -62,15 +65,20 @@ export default {
       done: 'sat',
       uses: true,
       runs: [
+        hide('104_touchShowNode'),
+        show(SITTING),
+        pause(0.4),
         effect('boom'),
         remark('sat'),
         together(
-          moveBy('bed', { y: -50, angle: -5 }, 0.1),
-          moveBy('bedSeen', { y: -50, angle: -5 }, 0.1),
-          moveBy('104_touchShowNode', { y: -50 }, 0.1),
+          ...['bed', 'bedSeen'].map((bed) => moveBy(bed, { y: -50, angle: -5 }, 0.1)),
+          ...SITTING.map((who) => moveBy(who, { y: -50 }, 0.1)),
         ),
         show(['4_touchShowNode2', '11_touchShowNode2']),
         pause(1),
+        hide(SITTING),
+        moveTo('104_touchShowNode', { x: SEAT[0], y: SEAT[1] - 50 }, 0),
+        show('104_touchShowNode'),
         // home, beside the bed
         moveTo('104_touchShowNode', { x: HOME[0], y: HOME[1] }, 0.3),
       ],

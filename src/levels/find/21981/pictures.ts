@@ -13,6 +13,7 @@ import {
   head,
   LOOKS,
   line,
+  live,
   note,
   path,
   person,
@@ -83,6 +84,8 @@ export default pictures('f21981', {
     at(person({ ...LOOKS.rider, pose: 'lie', mood: 'sleep', shadow: false }), 6, -92, { scale: 0.66 }),
   ),
   zhongLi: person({ ...LOOKS.zhongLi, mood: 'calm', pose: 'hold', holds: [undefined, prop('bubble-tea', 60)] }),
+  sitter: live('zhongLi', { pose: 'sit', mood: 'calm', shadow: false }),
+  sitterSeen: cast('zhongLi', { pose: 'sit', mood: 'calm', shadow: false }),
   landlady: repaired(
     'landlady',
     {},

@@ -1,5 +1,6 @@
 import { actor, closeUp, findScene, node, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
+import { SEAT } from './seat.ts';
 import texts from './texts.ts';
 
 /** The landlady, who counts. */
@@ -10,7 +11,11 @@ export default findScene({
   id: -21981,
   level,
   texts,
-  scenery: [sprite('bed=bed', { at: spot(330, 470) }), actor('landlady', SHE, { scale: 0.62 })],
+  scenery: [
+    sprite('bed=bed', { at: spot(330, 470) }),
+    actor('sitter', SEAT, { scale: 0.62, active: false }),
+    actor('landlady', SHE, { scale: 0.62 }),
+  ],
   finds: {
     1: tiny(590, 590),
     2: tiny(745, 400),
@@ -30,6 +35,7 @@ export default findScene({
     at: spot(330, 250),
     shows: [
       sprite('bed=bedSeen', { at: spot(330, 470) }),
+      sprite('sitterSeen=sitterSeen', { at: SEAT, ownOrigin: true, scale: 0.62, active: false }),
       sprite('landladySeen=landladySeen', { at: SHE, ownOrigin: true, scale: 0.62 }),
     ],
   },
