@@ -38,6 +38,8 @@ const sweep = [
   ]),
   moveTo('broom', { x: CORNER[0], y: CORNER[1], angle: 0 }, 0.3),
 ];
+/** His hat and her wig come with a new head, which looks at the other one. */
+const TURNED = ['role1', 'role2'].map((who) => wear(who, 'whole', 1));
 /** One scarf around two necks pulls them together, whether they like it or not. */
 const tied = (to: string): FindRule => ({
   ...give('scarf', to, '7'),
@@ -46,6 +48,8 @@ const tied = (to: string): FindRule => ({
     hide('scarf'),
     show('thing7'),
     effect('boing'),
+    // Whoever had no new head yet gets one now.
+    ...TURNED,
     together(moveBy('role1', { x: 30 }, 0.3), moveBy('role2', { x: -30 }, 0.3)),
     pause(1.4),
     together(moveBy('role1', { x: -30 }, 0.3), moveBy('role2', { x: 30 }, 0.3)),
@@ -75,6 +79,7 @@ export default {
     },
     spare: 1,
   },
+  does: { 1: [wear('role2', 'whole', 1)], 5: [wear('role1', 'whole', 1)] },
   opening: [say('sulks'), say('stiff')],
   rules: [
     give('wig', 'role2', '1'),
@@ -123,8 +128,8 @@ export default {
     show('morning', 0.5),
     effect('door'),
     say('hurry'),
-    wear('role1', 'whole', 1),
-    wear('role2', 'whole', 1),
+    wear('role1', 'whole', 2),
+    wear('role2', 'whole', 2),
     hide('morning', 0.5),
     say('arm'),
   ],

@@ -96,6 +96,8 @@ export default pictures('f21830', {
     {
       whole: [
         { mood: 'angry', pose: 'crossed', look: -1 },
+        // A new head can turn.
+        { mood: 'calm', pose: 'crossed', look: 1 },
         { mood: 'shy', pose: 'give', look: 1, nails: '#E0304A' },
       ],
     },
@@ -106,6 +108,7 @@ export default pictures('f21830', {
     {
       whole: [
         { mood: 'angry', pose: 'hips', look: 1 },
+        { mood: 'doubt', pose: 'hips', look: -1 },
         { mood: 'love', pose: 'stand', look: -1 },
       ],
     },
