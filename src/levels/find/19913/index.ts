@@ -1,4 +1,5 @@
 import { effect, type FindOptions, hide, look, moveTo, remark, say, show, tapped } from '../../../common/find/index.ts';
+import { punch } from './bill.ts';
 
 /** Interest is paid in goods, and she has a price for each; the principal stands in the glass case. */
 const PRICES: Readonly<Record<number, number>> = {
@@ -28,7 +29,7 @@ export default {
     uses: true,
     steady: true,
     find: String(id),
-    runs: [hide(`goods${id}`)],
+    runs: [hide(`goods${id}`), effect('click'), punch(id)],
   })),
   opening: [remark('startMsg', 'node_woman_talk_top')],
   closing: [

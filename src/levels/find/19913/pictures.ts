@@ -23,6 +23,7 @@ import {
   table,
   words,
 } from '../../../../kit/index.ts';
+import { BILL, fieldOf } from './bill.ts';
 
 const JI: PersonOptions = { sex: 'f', hair: 'bob', hairColour: 'chestnut', outfit: 'suit', colour: '#5B4AA8' };
 const MO: PersonOptions = { hair: 'fringe', outfit: 'checked' };
@@ -101,9 +102,19 @@ export default pictures('f19913', {
     ...JI,
     mood: 'doubt',
     pose: 'hold',
-    holds: [undefined, note([], { width: 60, height: 110 })],
     look: 1,
   }),
+  /** Ten years of interest, down to her shoes. */
+  bill: stack(
+    cel(roundRect(-BILL[0] / 2, -BILL[1] / 2, BILL[0], BILL[1], 6), '#FFF6E3'),
+    [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((year) => {
+      const [x, y] = fieldOf(year);
+      return at(words(`${year}年`, 23, { colour: '#C23A3A' }), x, -y);
+    }),
+    [-1, 1].map((side) =>
+      cel(ellipse((side * BILL[0]) / 2 - side * 8, -BILL[1] / 2 + 4, 13), '#F9CFA8', { line: 4.5 }),
+    ),
+  ),
   debtor: guest('莫欢', { ...MO, mood: 'shy', pose: 'shrug', look: -1 }),
   glass: stack(
     cel(roundRect(-64, -70, 128, 136, 8), '#CDEBFA'),

@@ -1,17 +1,18 @@
 import { actor, bubbleOf, findScene, spot, sprite, type XY } from '../../../common/find/index.ts';
+import { bill } from './bill.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 const GOODS: Readonly<Record<number, XY>> = {
-  1: spot(424, 566),
-  2: spot(690, 650),
-  3: spot(508, 556),
+  1: spot(408, 566),
+  2: spot(784, 644),
+  3: spot(514, 556),
   4: spot(80, 520),
-  5: spot(594, 552),
-  6: spot(440, 640),
+  5: spot(612, 552),
+  6: spot(656, 654),
   7: spot(700, 170),
-  8: spot(690, 562),
-  9: spot(776, 560),
+  8: spot(726, 562),
+  9: spot(574, 298),
   10: spot(90, 660),
 };
 
@@ -27,6 +28,7 @@ export default findScene({
     actor('debtor', spot(570, 670), { scale: 0.9 }),
     sprite('stall=stall', { at: spot(590, 740), ownOrigin: true }),
     actor('creditor', spot(250, 706), { scale: 0.9 }),
+    bill(spot(250, 612)),
   ],
   finds: Object.fromEntries(Object.entries(GOODS).map(([id, at]) => [id, { at, painted: true, mark: TAKEN }])),
   things: Object.fromEntries(
