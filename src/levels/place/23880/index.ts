@@ -54,5 +54,5 @@ export default {
     },
     hers(7, worn(7), { needs: ['p77'], locked: true }),
   ],
-  closing: [effect('engine'), moveBy('wmy', { y: 620 }, 0.7, 'quadIn'), cutTo('heaven'), say('stars')],
+  closing: [effect('engine'), moveBy('wmy', { y: 620 }, 0.7, 'quadIn'), cutTo('heaven')],
 } satisfies PlaceListOptions;

@@ -4,10 +4,12 @@ import {
   at,
   C,
   card,
+  carton,
   cel,
   counter,
   dressUp,
   ellipse,
+  fill,
   guest,
   head,
   line,
@@ -28,7 +30,16 @@ import {
 } from '../../../../kit/index.ts';
 
 const GIRL: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'delivery' };
-const rocket_ = prop('rocket', 120, { turn: 45 });
+/** Left over from New Year: a paper tube on a stick. */
+const firework = stack(
+  line('M14,-10V74', '#3D2436', 11),
+  line('M14,-10V74', '#D9A066', 5),
+  cel(roundRect(-22, -44, 44, 84, 6), '#E0453A', {
+    inside: line('M-30,-16L30,-30M-30,12L30,-2M-30,40L30,26', C.yellow, 9),
+  }),
+  cel('M-30,-42L0,-88L30,-42z', C.yellow),
+);
+const rocket_ = at(firework, 0, 0, { turn: 90 });
 const scooter = prop('motor-scooter', 170);
 const flying = stack(scooter, at(rocket_, -70, -20, { scale: 0.9 }), prop('fire', 54, { x: -146, y: -14, turn: -90 }));
 const box_ = stack(cel(roundRect(-42, -38, 84, 76, 9), C.yellow), at(words('热', 42), 0, 2));
@@ -49,12 +60,17 @@ const drone = stack(
   cel(roundRect(-22, -16, 44, 28, 9), '#57537A'),
   cel(ellipse(0, -2, 7), C.red, { line: 3 }),
 );
+const goose = stack(
+  cel('M2,-4Q10,-40 -18,-52Q-26,-24 -18,0z', '#B9A58A', { line: 4 }),
+  cel('M-44,-6L-26,-2Q-6,-14 16,-6Q32,-8 42,-18Q56,-22 56,-10Q44,8 18,12Q-18,18 -44,-6z', '#FFF9EC', { line: 4 }),
+  cel('M54,-17L70,-11L54,-8z', '#F2903D', { line: 3 }),
+  cel('M8,0Q-2,34 -34,38Q-32,12 -16,-2z', '#D6C4A6', { line: 4 }),
+);
+/** They fly in a wedge, and know the way. */
 const geese = stack(
-  [
-    [0, 0],
-    [-44, 18],
-    [44, 18],
-  ].map(([x = 0, y = 0]) => prop('goose', 52, { x, y })),
+  at(goose, -54, -34, { scale: 0.8 }),
+  at(goose, -54, 40, { scale: 0.8 }),
+  at(goose, 30, 0, { scale: 0.9 }),
 );
 const dragonfly = stack(
   line('M0,-20V50', '#3D2436', 11),
@@ -88,18 +104,51 @@ const GODS: readonly PersonOptions[] = [
   { strong: true, hair: 'topknot', mood: 'happy', skin: 'tan' },
   { age: 'old', hair: 'bald', mood: 'laugh', wears: ['goatee'] },
 ];
+/** What all this was for: rice with egg, peas and shrimps, enough for a whole heaven. */
+const friedRice = steaming(
+  stack(
+    cel('M-176,-120C-150,-190 -90,-176 -70,-206C-30,-246 40,-240 66,-206C100,-186 150,-186 176,-120z', '#FFD873', {
+      inside: stack(
+        Array.from({ length: 40 }, (_, i) =>
+          line(
+            path`M${-150 + ((i * 67) % 300)},${-130 - ((i * 41) % 96)}l${i % 2 ? 9 : -7},5`,
+            i % 3 ? '#FFF3C9' : '#E5A93A',
+            6,
+          ),
+        ),
+        [
+          [-116, -142],
+          [-84, -168],
+          [-52, -140],
+          [-44, -196],
+          [-12, -166],
+          [14, -208],
+          [28, -144],
+          [52, -182],
+          [84, -150],
+          [106, -172],
+          [134, -142],
+        ].map(([x = 0, y = 0], pea) => fill(ellipse(x, y, 9), ['#5CB85C', '#F2803D', '#FF9DA0'][pea % 3] ?? C.red)),
+      ),
+    }),
+    cel('M-196,-124H196Q184,-20 84,0H-84Q-184,-20 -196,-124z', '#D8433B', {
+      inside: line('M-200,-92H200', '#FFE08A', 9),
+    }),
+  ),
+);
 /** Five stars to choose from; ships need the one in the north. */
+const TAKEN = 2;
 const lamps = stack(
   [
     [-290, 230],
-    [-150, 130],
-    [0, 190],
+    [-190, 110],
+    [-66, 190],
     [150, 120],
     [290, 220],
   ].map(([x = 0, y = 0], i) =>
     stack(
       line(path`M${x},-80V${y}`, '#F2D27A', 4),
-      prop('star', 104, { x, y: y + 44 }),
+      i !== TAKEN && prop('star', 104, { x, y: y + 44 }),
       i === 3 && stack(at(cel(roundRect(-44, -20, 88, 40, 6), '#FFF6E3'), x, y - 34), at(words('在用', 28), x, y - 32)),
     ),
   ),
@@ -110,6 +159,7 @@ export default pictures('f23880', {
     place('rooftop.flat', { time: 'evening', things: 'none', size: 'full' }),
     put(waterTank({ width: 150 }), 690, 987),
     put(aerial(170), 330, 967),
+    put(carton({ width: 124, height: 92 }), 614, 1226),
     put(canteen, 700, 640, { lit: true, scale: 1.5 }),
   ),
   ...dressUp(
@@ -121,7 +171,7 @@ export default pictures('f23880', {
   boy: guest('小男孩', { age: 'child', hair: 'spiky', outfit: 'kid', mood: 'happy', pose: 'point', look: 1 }),
   bike: scooter,
   puff: steps_,
-  upright: prop('rocket', 130, { turn: -45 }),
+  upright: stack(firework, cel('M6,30H22V46Q34,52 34,64V92H-6V64Q-6,52 6,46z', '#5CB878', { line: 4 })),
   ladder: stack(rungs, at(words('维修中', 24), 0, 20)),
   magpie: prop('black-bird', 64),
   7: flying,
@@ -137,6 +187,7 @@ export default pictures('f23880', {
   8: drone,
   9: geese,
   10: dragonfly,
+  friedRice,
   heaven: scene(place('clouds', { time: 'night', size: 'full', things: 'none' })),
   gods: overEdge(counter({ width: 720 }), GODS, { up: 0.9, scale: 0.9 }),
   lamps,
@@ -146,14 +197,16 @@ export default pictures('f23880', {
     wears: ['longBeard'],
     mood: 'laugh',
     look: 1,
-    holds: [undefined, steaming(prop('curry-rice', 70))],
+    armsDo: ['hips', 'give'],
+    holds: [undefined, prop('spoon', 136, { x: 34, y: -34, turn: 90 })],
   }),
   flier: guest('外卖员二', {
     ...GIRL,
     mood: 'love',
     look: 1,
     wears: ['helmet', ['highScarf', '#E8455E']],
-    armsDo: [undefined, { to: [118, 372] }],
+    armsDo: ['up', 'hips'],
+    holds: [prop('star', 124, { x: -26, y: -56 }), undefined],
   }),
   banner: card.plain(
     '#5A6FC0',
