@@ -75,6 +75,7 @@ const glue = cel(
   { line: 4 },
 );
 const cup = prop('bubble-tea', 76);
+const coat = centred(clothes({ sex: 'f', outfit: 'flowered' }, 'flat', 'top'));
 const hush = words('嘘', 58, { colour: '#FFFFFF' });
 const balloon = stack(line('M4,60Q14,110 2,150T0,196', '#3D2436', 4), prop('balloon', 140));
 const doves = stack(
@@ -159,7 +160,7 @@ export default pictures('f23855', {
   boy: guest('小男孩', { ...KID, mood: 'doubt', look: -1 }),
   last: guest('来搭话的', { ...PAINTER, look: 1 }),
   bag: bag({ width: 92, colour: '#8E6BD6' }),
-  coat: centred(clothes({ sex: 'f', outfit: 'flowered' }, 'flat', 'top')),
+  coat,
   phone: phone([], { height: 76 }),
   balloon,
   hush,
@@ -186,6 +187,8 @@ export default pictures('f23855', {
       ),
     ),
     bench(660),
+    // She got out of it, the coat did not.
+    at(coat, 152, -118, { scale: 0.86, turn: 7 }),
     // Whatever sleeve touched the paint stays there.
     SUITORS.flatMap((_, i) =>
       [-50, 50].map((x) => at(glue, (i - 2.5) * 110 + x, -196 - (i % 2) * 14, { scale: 0.9 + (i % 3) * 0.12 })),
