@@ -1,10 +1,10 @@
-import { cutTo, effect, type FixSceneOptions, mend, moveBy } from '../../../common/fix/index.ts';
+import { cutTo, effect, type FixSceneOptions, mend, moveBy, wear } from '../../../common/fix/index.ts';
 
 /** The flowers and the earrings take two gestures each, up before down; the cake is lit last, or whenever one likes. */
 export default {
   total: 120,
   fixes: [
-    { on: 'p1_face', id: '1' },
+    { on: 'p1_face', id: '1', runs: [wear('p1', 'mask', 1)] },
     { on: 'p1_press', do: 'up', way: 20, id: '2' },
     { on: 'rose1', do: 'drop', onto: 'rosebox1', partOf: '3' },
     { on: 'rose2', do: 'drop', onto: 'rosebox2', partOf: '3' },

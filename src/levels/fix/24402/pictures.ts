@@ -89,12 +89,22 @@ const sack = stack(
 const smoke = [-46, 0, 46].map((x) => line(path`M${x},-100q-16,-20 0,-38t0,-38`, '#E8E6F6', 9));
 const robber = {
   wears: [
-    ['beanie', '#43304A'],
-    ['sleepMask', '#43304A'],
+    ['beanie', '#56629C'],
+    ['sleepMask', '#6F7FC0'],
   ],
   outfit: 'prisoner',
   colour: '#F4F1FA',
 } as const;
+
+/** His eyes show through: wide at first, then on the cake. */
+const mask = (pupil: number, y: number) =>
+  stack(
+    cel('M-70,-16Q-34,-26 0,-16Q34,-26 70,-16Q68,10 40,14Q18,14 0,4Q-18,14 -40,14Q-68,10 -70,-16z', '#6F7FC0', {
+      line: 4,
+    }),
+    [-31, 31].map((x) => cel(ellipse(x, -4, 14, 15), '#FFFFFF', { line: 3 })),
+    fill([-31, 31].map((x) => ellipse(x, y - 4, pupil)).join(''), INK),
+  );
 
 export default pictures('f24402', {
   bg: scene(
@@ -110,9 +120,10 @@ export default pictures('f24402', {
   ),
   shi: repaired(
     'thief',
-    { mood: 'shy', ...robber },
+    { mood: 'happy', ...robber, wears: [['beanie', '#56629C']] },
     { head: ['shock'], leftArm: [{ to: theirs(LOOKS.teacher, 'rightShoulder', [-147, -78]) }] },
     {
+      mask: ['eyes', mask(4, 0), mask(9, 4)],
       crown: ['hair', at(crown, 0, -22), at(crown, 0, -22)],
       rose1: ['leftHand', false, prop('bouquet', 92, { y: -20 })],
       rose2: ['rightHand', flag, prop('bouquet', 92, { y: -20 })],
@@ -193,7 +204,7 @@ export default pictures('f24402', {
   ),
   banner: card.plain(
     card.ground('rays', '#4A3A8E'),
-    [centred(headOf({ ...LOOKS.thief, wears: [['sleepMask', '#43304A']], mood: 'shock' })), 130, 108, { scale: 1.2 }],
+    [centred(headOf({ ...LOOKS.thief, wears: [['sleepMask', '#6F7FC0']], mood: 'shock' })), 130, 108, { scale: 1.2 }],
     [crown, 130, 34, { scale: 1.3 }],
     [flag, 244, 110, { scale: 1.2, turn: 10 }],
   ),
