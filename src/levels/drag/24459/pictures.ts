@@ -324,16 +324,16 @@ export default pictures('f24459', {
     '大禹',
     stack(at(spade, gripX, -252, { turn: 180, scale: 1.3 }), person({ ...yu, ...braced, mood: 'doubt' })),
   ),
-  pushers: creature('全车', stack(pushes.map((look, i) => at(person({ ...look, ...braced }), 236 - i * 118, 0)))),
+  pushers: creature('全车', stack(pushes.map((look, i) => at(person({ ...look, ...braced }), 224 - i * 112, 0)))),
   lookers: creature(
     '窗口',
     clipTo(
       stack(
-        at(person({ sex: 'f', hair: 'curly', outfit: 'winter', pose: 'cheer', mood: 'laugh' }), -118, 176, {
+        at(person({ sex: 'f', hair: 'curly', outfit: 'winter', pose: 'cheer', mood: 'laugh' }), -118, 168, {
           scale: 0.66,
         }),
-        at(person({ age: 'old', outfit: 'winter', pose: 'point', mood: 'angry' }), 0, 182, { scale: 0.66 }),
-        at(person({ age: 'child', outfit: 'winter', pose: 'wave', mood: 'laugh' }), 118, 112, { scale: 0.66 }),
+        at(person({ age: 'old', outfit: 'winter', pose: 'point', mood: 'angry' }), 0, 174, { scale: 0.66 }),
+        at(person({ age: 'child', outfit: 'winter', pose: 'wave', mood: 'laugh' }), 118, 104, { scale: 0.66 }),
       ),
       roundRect(-190, -96, 380, 92, 12),
     ),

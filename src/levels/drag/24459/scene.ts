@@ -16,13 +16,15 @@ const DEPTHS = [
   [562, 0.62],
   [708, 0.67],
 ] as const;
+/** What gives the famous ones away lies before their neighbours in the row. */
+const BEFORE = 24;
 /** These nearly do the same. */
 const DOUBLES = ['ren1', 'ren2', 'ren3', 'ren4'];
 
 const crowd = ROWS.flatMap((row, y) =>
   row.map((who, x) => {
     const [feet, scale] = DEPTHS[y] ?? DEPTHS[0];
-    const at = [500 + (x - 3) * (98 + y * 8) + (y % 2 ? 14 : -14), feet + ((x * 5 + y * 3) % 4) * 5] as const;
+    const at = [500 + (x - 3) * (94 + y * 4) + (y % 2 ? 14 : -14), feet + ((x * 5 + y * 3) % 4) * 5] as const;
     return { who, at, scale };
   }),
 );
@@ -36,13 +38,13 @@ export default placeScene({
   texts,
   places: Object.fromEntries(
     crowd.flatMap(({ who, at: [x, y], scale }) =>
-      typeof who === 'number' ? [[who, { at: [x, y, y] as const, as: `old${who}`, acts: true, scale }]] : [],
+      typeof who === 'number' ? [[who, { at: [x, y, y + BEFORE] as const, as: `old${who}`, acts: true, scale }]] : [],
     ),
   ),
   scenery: [
     ...others.filter(({ name }) => !DOUBLES.some((one) => name === `${one}=${one}`)),
     ...crowd.flatMap(({ who, at: [x, y], scale }) =>
-      typeof who === 'number' ? actor(`now${who}=part_${who}`, spot(x, y), { z: y, scale }) : [],
+      typeof who === 'number' ? actor(`now${who}=part_${who}`, spot(x, y), { z: y + BEFORE, scale }) : [],
     ),
   ],
   innocent: others.filter(({ name }) => DOUBLES.some((one) => name === `${one}=${one}`)),
@@ -50,7 +52,7 @@ export default placeScene({
     lastScene(
       'home',
       actor('lookers', screenSpot(662, 712)),
-      actor('pushers', screenSpot(686, 1290), { scale: 0.9 }),
+      actor('pushers', screenSpot(676, 1290), { scale: 0.9 }),
       actor('wife', screenSpot(304, 1262), { scale: 0.9 }),
       actor('son', screenSpot(186, 1310), { scale: 0.94 }),
       actor('yu', screenSpot(496, 1296), { scale: 0.92 }),
