@@ -14,7 +14,7 @@ const DEPTHS = [
   [296, 0.52],
   [424, 0.57],
   [562, 0.62],
-  [708, 0.67],
+  [692, 0.67],
 ] as const;
 /** What gives the famous ones away lies before their neighbours in the row. */
 const BEFORE = 24;
