@@ -275,10 +275,10 @@ const hall = ownScene(
   Array.from({ length: 7 }, (_, i) => line(path`M${i * 170 - 10},224L${i * 230 - 190},780`, '#D2AE8C', 5)),
   cel(roundRect(200, 70, 600, 50, 10), '#3A3752'),
   at(words('远方 准点　诗 晚点　回家 快了', 28, { colour: '#FFD95E' }), 500, 95),
-  seats(286, 0.62),
-  seats(412, 0.7),
-  seats(548, 0.78),
-  seats(694, 0.86),
+  seats(278, 0.62),
+  seats(396, 0.7),
+  seats(526, 0.78),
+  seats(686, 0.86),
 );
 
 /** The train has stopped at his own gate for the third time. */

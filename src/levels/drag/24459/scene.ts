@@ -11,10 +11,10 @@ const ROWS: readonly (readonly (number | string)[])[] = [
 ];
 /** The feet of each row, and how large people are there: the hall is deep. */
 const DEPTHS = [
-  [296, 0.52],
-  [424, 0.57],
-  [562, 0.62],
-  [692, 0.67],
+  [288, 0.52],
+  [408, 0.57],
+  [540, 0.62],
+  [698, 0.66],
 ] as const;
 /** What gives the famous ones away lies before their neighbours in the row. */
 const BEFORE = 24;
