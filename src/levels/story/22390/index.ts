@@ -36,7 +36,14 @@ export default {
   scenes: {
     scene0: {
       clues: { touch_30: '30', touch_29: '29', touch_32: '32', touch_34: '34', touch_37: '37' },
-      leave: [say('lean'), effect('splash'), hide(['touch_32', 'touch_34']), show('guaiwuchushui', 0.3), pause(1.4)],
+      leave: [
+        say('lean'),
+        effect('splash'),
+        hide('guaiwu1'),
+        show('guaiwuchushui', 0.2),
+        moveTo('ren0', { x: 0, y: -40, angle: -110 }, 0.5),
+        pause(0.9),
+      ],
       to: 'scene1',
     },
     scene1: {
@@ -53,7 +60,7 @@ export default {
             moveBy('move_4', { y: -40, scale: -0.7 }, 0.6),
             hide(['move_4', 'touch_36']),
             effect('fall'),
-            moveTo('guaiwu2', { x: 20, y: -220, scale: 0.3 }, 0.8),
+            moveTo('guaiwu2', { x: -20, y: -180, scale: 0.3 }, 0.8),
             hide('guaiwu2'),
             say('gone'),
           ],
@@ -70,7 +77,12 @@ export default {
           done: '2',
           runs: [show('touch_6')],
         },
-        { on: 'touch_6', uses: true, done: '3', runs: [leadTo('out', moveTo('ren', { x: 300, y: 40 }, 0.8))] },
+        {
+          on: 'touch_6',
+          uses: true,
+          done: '3',
+          runs: [leadTo('out', hide(['ren', 'touch_2_1', 'touch_2_2']), show('climber'), effect('pop'), pause(1))],
+        },
       ],
       choices: { touch_2_1: { to: 'fight' }, touch_2_2: { to: 'wait' } },
     },

@@ -1,21 +1,24 @@
-/** A green river on a cold morning, and what lives below it: tidy, shy, and with one cold foot. */
+/** A green river on a cold morning, cut open like an aquarium, and what lives below it: tidy, shy, and with one cold foot. */
 import {
   at,
   C,
   card,
-  carton,
   cast,
   cel,
-  clothes,
   creature,
   type Drawing,
   ellipse,
   fill,
+  gradient,
+  hotWaterBottle,
+  INK,
   LOOKS,
   line,
   live,
   lying,
   note,
+  ownScene,
+  path,
   pictures,
   place,
   prop,
@@ -24,77 +27,188 @@ import {
   reeds,
   roundRect,
   scene,
+  shopSign,
   slipper,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
-const GREEN = '#7CC04B';
+const SKIN = '#4FA88A';
 const slip = (colour: string, size = 70) => slipper(size, colour);
 const COLOURS = [C.pink, C.blue, C.orange, C.purple, C.yellow, C.red];
+const limb = (d: string, width: number) => stack(line(d, INK, width + 12), line(d, SKIN, width));
+/** Its only foot: bare, and blue with cold. */
+const foot = stack(
+  cel('M-34,-30Q-40,16 -20,18H86Q104,14 96,-6Q60,-34 24,-34z', '#8EC9F2'),
+  [62, 80, 96].map((x, i) => cel(ellipse(x, 6 - i * 3, 13 - i, 11), '#B9E0FA', { line: 4 })),
+);
 const monster = (more: Drawing[] = []) =>
   stack(
-    cel('M-130,0Q-160,-150 -90,-230Q0,-310 90,-230Q160,-150 130,0z', '#4FA88A', {
+    cel('M-130,0Q-160,-150 -90,-230Q0,-310 90,-230Q160,-150 130,0Q0,26 -130,0z', SKIN, {
       inside: stack(
-        fill(ellipse(0, -70, 74, 66), '#A8E0B8'),
+        fill(ellipse(0, -62, 78, 62), '#A8E0B8'),
         [-90, -60, 70, 96].map((x, i) => fill(ellipse(x, -150 - (i % 2) * 50, 12), '#3A8A70')),
       ),
     }),
-    [-44, 44].map((x) => stack(cel(ellipse(x, -200, 30), '#FFFFFF'), fill(ellipse(x + 6, -194, 12), '#3D2436'))),
-    cel('M-54,-150Q0,-120 54,-150Q50,-104 0,-100Q-50,-104 -54,-150z', '#8A2A4A'),
-    [-30, -10, 10, 30].map((x) => cel(roundRect(x - 8, -146 + Math.abs(x) * -0.1, 16, 20, 4), '#FFFFFF', { line: 3 })),
-    line('M-40,-136Q0,-124 40,-136', '#9FB3D1', 5),
+    [-44, 44].map((x) => stack(cel(ellipse(x, -200, 30), '#FFFFFF'), fill(ellipse(x - 7, -208, 12), INK))),
+    cel('M-58,-152Q0,-122 58,-152Q54,-98 0,-96Q-54,-98 -58,-152z', '#8A2A4A'),
+    [-33, -11, 11, 33].map((x) => cel(roundRect(x - 10, -146 + Math.abs(x) * -0.1, 20, 25, 5), '#FFFFFF', { line: 3 })),
+    line('M-44,-136Q0,-120 44,-136', '#8FA3C4', 6),
     more,
   );
+/** As it stands: on the one leg it has. */
+const heron = stack(limb('M0,-20V210', 40), at(foot, 0, 228), monster());
 const teeth = stack(
   [-48, -24, 0, 24, 48].map((x) => cel(roundRect(x - 12, -26, 24, 44, 6), '#FFFFFF', { line: 4 })),
   line('M-62,-4H62', '#8FA3C4', 7),
   [-48, -24, 0, 24, 48].map((x) => cel(roundRect(x - 5, -9, 10, 10, 2), '#C9D3E2', { line: 2 })),
 );
 const notice = stack(
-  line('M0,20V110', '#8A5236', 14),
-  cel(roundRect(-96, -66, 192, 90, 8), '#FFE08A'),
-  at(words('核　辐　勿扔', 28, { colour: '#3D2436' }), 0, -28),
+  line('M0,20V116', '#8A5236', 14),
+  cel(roundRect(-80, -66, 160, 90, 8), '#FFE08A'),
+  at(words('核　辐　勿扔', 28, { colour: INK, width: 140 }), 0, -28),
   at(words('柿子巷宣', 16, { colour: '#8A5236' }), 0, 4),
 );
-const river = scene(
-  place('waterside.river', { time: 'dawn', things: 'none' }),
-  put(
+
+const house = (x: number, size: number) =>
+  at(
     stack(
-      fill('M0,412Q250,396 500,412T1000,410V612Q500,572 0,612z', '#93DB45'),
-      fill('M0,412Q250,396 500,412T1000,410V450Q500,430 0,452z', '#B6F06A'),
-      line('M0,412Q250,396 500,412T1000,410M0,612Q500,572 1000,612', '#3D2436', 5),
+      cel('M-70,0V-70H70V0z', '#E9DCE6', { line: 5 }),
+      cel('M-98,-62Q-60,-84 -50,-118H50Q60,-84 98,-62z', '#6C79B0', { line: 5 }),
+      cel(roundRect(-18, -46, 36, 46, 3), '#B5563F', { line: 4 }),
+      [-46, 46].map((w) => cel(roundRect(w - 11, -44, 22, 22, 3), '#FFE08A', { line: 4 })),
     ),
-    0,
-    0,
-  ),
-  put(
-    line(
-      'M70,470q24,-16 48,0t48,0M330,520q24,-16 48,0t48,0M610,470q24,-16 48,0t48,0M800,530q24,-16 48,0t48,0M190,560q20,-12 40,0t40,0M520,560q20,-12 40,0t40,0',
-      '#E4FFB0',
-      7,
-    ),
-    0,
-    0,
-  ),
-  ...[160, 420, 560, 760].map((x, i) =>
-    put(cel(ellipse(0, 0, 12 + i * 3), '#B8EE7A', { line: 4 }), x, 480 + (i % 2) * 50),
-  ),
-);
-const rack = (_y: number, shift: number) =>
-  stack(
-    cel(roundRect(-170, 0, 340, 14, 5), '#C98A4E', { line: 4 }),
-    [-130, -44, 44, 130].map((x, i) => at(slip(COLOURS[(i + shift) % COLOURS.length] ?? C.pink, 72), x, -16)),
+    x,
+    322,
+    { scale: size },
   );
-const den = scene(
-  place('cave', { things: 'none', time: 'evening' }),
-  put(fill('M-90,0L-160,560H160L90,0z', '#FFF6C8', { opacity: 0.4 }), 730, 0),
-  put(fill(ellipse(0, 0, 92, 34), '#CFF2FF'), 730, 44),
+const SURFACE = 392;
+const water = path`M300,${SURFACE}q26,-12 52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0L870,790H200z`;
+/** The river from the side: two banks, and between them everything that it hides. */
+const river = ownScene(
+  fill(path`M0,0H1000V420H0z`, gradient(['#8FB4EA', '#C9D3F2', '#FFE3C9'])),
+  fill('M0,340Q180,240 380,320T760,300T1000,330V420H0z', '#A9BFA8'),
+  house(250, 0.8),
+  house(560, 0.9),
+  fill(water, gradient(['#B9EE6C', '#63B35A', '#2F7F62'])),
+  fill('M220,790Q300,690 480,712T820,706L860,790z', '#8B7A52'),
+  [330, 410, 640, 720].map((x, i) => cel(ellipse(x, 716 + (i % 2) * 14, 24 + (i % 3) * 6, 14), '#A8A48E', { line: 4 })),
+  cel('M-20,372H380Q416,376 396,430Q330,540 300,640Q286,720 230,800H-20z', '#B98352', {
+    inside: stack(
+      fill('M-20,360H430V400Q380,420 330,402Q270,424 210,404Q140,424 80,404Q30,418 -20,404z', '#8CCB5E'),
+      [
+        [210, 480],
+        [290, 520],
+        [190, 610],
+        [250, 680],
+      ].map(([x = 0, y = 0]) => fill(ellipse(x, y, 20, 11), '#96663C')),
+    ),
+  }),
+  cel('M1020,372H700Q672,378 690,430Q760,560 772,660Q790,740 830,800H1020z', '#B98352', {
+    inside: fill('M1020,360H660V404Q720,420 770,402Q830,424 890,404Q950,420 1020,404z', '#8CCB5E'),
+  }),
+  line(path`M404,${SURFACE}q26,-12 52,0t52,0t52,0t52,0t52,0t26,0`, '#F0FFC9', 9),
 );
-const boxes = (count: number) =>
-  stack(Array.from({ length: count }, (_, i) => at(carton({ width: 110 - i * 8, height: 70 }), 0, -i * 70)));
+const veil = fill('M400,392H690Q760,560 772,660L800,790H240L300,640Q330,540 396,430z', '#7CC04B', { opacity: 0.3 });
+const breath = stack(
+  [
+    [430, 470, 9],
+    [446, 430, 6],
+    [660, 500, 10],
+    [676, 450, 7],
+    [668, 420, 5],
+  ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#E4FFC4', { line: 3 })),
+);
+const foam = stack(
+  fill(ellipse(0, 4, 66, 13), '#E4FFB0'),
+  [-44, -16, 14, 42].map((x, i) => cel(ellipse(x, -2 - (i % 2) * 6, 13 - (i % 3) * 2), '#C9F57E', { line: 4 })),
+);
+
+/** Left slippers only, by size. */
+const shelves = stack(
+  [0, 1, 2].map((row) =>
+    at(
+      stack(
+        cel(roundRect(-190, 0, 380, 16, 5), '#C98A4E', { line: 4 }),
+        Array.from({ length: 6 - row * 2 }, (_, i) => {
+          const step = 380 / (6 - row * 2);
+          return at(slip(COLOURS[(i + row * 2) % 6] ?? C.pink, 52 + row * 28), -190 + step * (i + 0.5), -12 - row * 6);
+        }),
+        at(
+          stack(
+            cel(roundRect(-34, -13, 68, 26, 5), '#FFF6E3', { line: 3 }),
+            words(['36码', '48码', '99码'][row] ?? '', 17),
+          ),
+          -150,
+          9,
+        ),
+      ),
+      0,
+      row * 92 - 92,
+    ),
+  ),
+);
+const den = ownScene(
+  fill(path`M0,0H1000V780H0z`, gradient(['#4F5C7E', '#6D7F9A'])),
+  [
+    [120, 120, 110],
+    [470, 90, 130],
+    [860, 210, 120],
+    [620, 400, 120],
+    [200, 430, 100],
+  ].map(([x = 0, y = 0, r0 = 0]) => fill(ellipse(x, y, r0, r0 * 0.6), '#7C8FAA', { opacity: 0.4 })),
+  cel(
+    'M-20,-20H1020V40Q960,110 930,44Q880,30 850,76Q820,30 760,44H640Q600,90 570,42Q500,30 470,70Q440,34 380,40Q330,100 300,40Q240,30 200,66Q160,24 90,44Q50,130 20,50L-20,60z',
+    '#3F4A68',
+  ),
+  fill(path`M0,500H1000V780H0z`, '#8B93A6'),
+  line('M0,500H1000', INK, 6),
+  line('M60,590h90M300,740h120M620,600h70M820,730h110M160,680h50', '#757E94', 7),
+  fill('M640,110L560,640H840L760,110z', '#FFF6C8', { opacity: 0.38 }),
+  cel(ellipse(700, 104, 82, 30), '#2F3854'),
+  fill(ellipse(700, 108, 64, 21), '#E4F8FF'),
+  at(shopSign('左脚专卖', { width: 190, colour: '#3A8A70' }), 420, 416),
+);
+const coat = stack(
+  line('M0,-92q16,-18 0,-26q-14,0 -12,12M-46,-56L0,-88L46,-56', '#7A5236', 8),
+  cel('M-20,-70L-58,-50L-84,40L-54,50L-44,10V84H44V10L54,50L84,40L58,-50L20,-70L0,-44z', '#C98A4E', {
+    inside: line('M0,-44V84M-20,-70L-8,-20L0,-30L8,-20L20,-70', '#8E5A2E', 5),
+  }),
+  [0, 28, 56].map((y, i) => cel(ellipse(12, y, i === 1 ? 11 : 7), i === 1 ? C.pink : '#6B4226', { line: 3 })),
+);
+const horn = stack(
+  cel(
+    'M-70,-8Q-84,-20 -70,-26Q-56,-30 -54,-14H30Q70,-22 80,0Q70,22 30,14H-54Q-56,30 -70,26Q-84,20 -70,8Q-62,0 -70,-8z',
+    '#FFF6E3',
+  ),
+  line('M36,0H66', '#D9C3A0', 6),
+);
+const seat = stack(
+  line('M-62,20L-76,84M62,20L76,84', INK, 20),
+  line('M-62,20L-76,84M62,20L76,84', '#8A5236', 10),
+  cel(roundRect(-104, 0, 208, 30, 14), C.red),
+);
+const shoebox = (i = 0) =>
+  stack(
+    cel(roundRect(-54, -52, 108, 52, 4), COLOURS[i] ?? C.blue),
+    cel(roundRect(-60, -62, 120, 20, 5), '#FFF6E3', { line: 4 }),
+    at(words('左', 28, { colour: '#FFFFFF' }), 0, -20),
+  );
+/** Boxes are stacked on a trolley, which then rolls to the light. */
+const trolley = (count: number) =>
+  stack(
+    line('M-74,-26V-140h-22', INK, 16),
+    line('M-74,-26V-140h-22', '#C9D0E2', 7),
+    Array.from({ length: count }, (_, i) => at(shoebox(i + 1), i % 2 ? 5 : -4, -38 - i * 62)),
+    [-50, 50].map((x) => cel(ellipse(x, -10, 15), '#4A3F5C', { line: 4 })),
+    cel(roundRect(-82, -40, 164, 20, 6), '#8A8FB5'),
+  );
+const tail = limb('M-70,20Q-10,60 30,10Q60,-30 80,-20', 30);
+const hop = { shoes: 'bare', legsDo: [undefined, { to: [34, 74] }] } as const;
+
 export default pictures('f22390', {
   bgscene0: river,
+  bgout: river,
   bgscene1: den,
   bgfight: scene(
     place('cave', { things: 'none', time: 'night' }),
@@ -110,7 +224,7 @@ export default pictures('f22390', {
   ),
   bgwait: scene(
     place('cave', { things: 'none', time: 'night' }),
-    put(monster([at(words('3号窗', 26, { colour: '#FFFFFF', ink: '#3D2436', line: 5 }), 0, -50)]), 660, 700),
+    put(monster([at(words('3号窗', 26, { colour: '#FFFFFF', ink: INK, line: 5 }), 0, -50)]), 660, 700),
     put(
       cast('duanAn', { pose: 'sit', mood: 'sad', holds: [note(['303号'], { width: 70, height: 50 }), undefined] }),
       360,
@@ -118,36 +232,60 @@ export default pictures('f22390', {
       { scale: 0.9 },
     ),
   ),
-  bgout: scene(
-    place('waterside.river', { time: 'dawn', things: 'none' }),
-    put(stack(monster(), at(cast('duanAn', { pose: 'cheer', mood: 'happy' }), 0, -270, { scale: 0.7 })), 500, 660),
-    put(slip(C.pink, 110), 500, 670),
-  ),
-  duan: live('duanAn', { mood: 'doubt', pose: 'point', look: 1 }),
+  veil,
+  breath,
+  rightA: slip(C.purple, 42),
+  rightB: slip(C.yellow, 42),
+  rightC: slip(C.blue, 46),
+  foam,
+  righty: slip(C.orange, 60),
+  duan: live('duanAn', {
+    mood: 'doubt',
+    look: 1,
+    leans: 12,
+    armsDo: ['hips', { to: [120, 170] }],
+    holds: [undefined, prop('magnifying-glass-tilted-right', 110, { x: 26, y: 26, flip: true })],
+  }),
+  auntie: live('landlady', { ...hop, mood: 'angry', armsDo: ['up', 'up'] }),
+  uncle: live('grandpa', { ...hop, mood: 'scared', armsDo: ['shrug', 'shrug'] }),
+  auntie2: live('landlady', { ...hop, mood: 'happy', armsDo: ['up', 'up'] }),
+  uncle2: live('grandpa', { ...hop, mood: 'laugh', armsDo: ['shrug', 'shrug'] }),
+  lurks: creature('水怪', monster()),
+  rises: creature('水怪', stack(limb('M110,-90Q190,-120 176,-200', 34), monster())),
   duan2: live('duanAn', { mood: 'scared', pose: 'think', look: 1 }),
-  rises: creature('水怪', stack(monster(), at(slip(C.pink, 120), 0, -6))),
+  climbs: live('duanAn', { mood: 'scared', pose: 'up' }),
   guaiwu2: creature('水怪', monster()),
-  shadow: fill(ellipse(0, 0, 130, 36), '#2F6B3A', { opacity: 0.75 }),
+  seat,
+  horn,
+  bottle: hotWaterBottle(80),
   bait: slip(C.blue, 92),
-  box: carton({ width: 110, height: 74 }),
-  pile0: cel(roundRect(-80, -14, 160, 28, 10), '#8A8FB5'),
-  pile1: stack(at(boxes(1), 0, 0), cel(roundRect(-80, -2, 160, 24, 10), '#8A8FB5')),
-  pile2: stack(at(boxes(2), 0, 0), cel(roundRect(-80, -2, 160, 24, 10), '#8A8FB5')),
-  pile3: stack(at(boxes(3), 0, 0), cel(roundRect(-80, -2, 160, 24, 10), '#8A8FB5')),
-  exit: stack(fill(ellipse(0, 0, 92, 34), '#FFFFFF', { opacity: 0.7 }), prop('up-arrow', 46)),
-  29: stack(fill(ellipse(0, 0, 62, 20), GREEN), prop('droplet', 40, { y: -10 })),
+  box1: shoebox(1),
+  box2: shoebox(2),
+  box3: shoebox(3),
+  pile0: trolley(0),
+  pile1: trolley(1),
+  pile2: trolley(2),
+  pile3: trolley(3),
+  exit: stack(fill(ellipse(0, 0, 80, 30), '#FFFFFF', { opacity: 0.7 }), prop('up-arrow', 46)),
+  lifts: creature('水怪', stack(limb('M-100,-90Q-190,-60 -196,-160', 36), heron)),
+  palm: stack(cel('M-66,-14Q-50,18 0,20Q50,18 66,-14Q40,-4 0,-4Q-40,-4 -66,-14z', SKIN)),
+  saved: live('duanAn', {
+    ...hop,
+    mood: 'happy',
+    look: 1,
+    armsDo: ['hips', { to: [124, 210] }],
+    holds: [undefined, slip(C.blue, 120)],
+  }),
+  29: foam,
   30: notice,
-  31: prop('bone', 90),
+  31: horn,
   32: at(monster(), 0, 100, { scale: 0.36 }),
   33: stack(cel(ellipse(0, 0, 120, 40), '#2A1F3A'), fill(ellipse(0, 6, 90, 26), '#140F20')),
   34: teeth,
-  35: at(clothes({ outfit: 'suit', colour: '#C98A4E' }), 0, 120, { scale: 0.5 }),
-  36: stack(
-    line('M-70,20Q-10,60 30,10Q60,-30 80,-20', '#3D2436', 44),
-    line('M-70,20Q-10,60 30,10Q60,-30 80,-20', '#4FA88A', 34),
-  ),
-  37: reeds(4, 150),
-  38: stack(at(rack(0, 0), 0, -90), at(rack(0, 2), 0, 0), at(rack(0, 4), 0, 90)),
+  35: at(coat, 0, 0, { scale: 0.8 }),
+  36: tail,
+  37: reeds(4, 130),
+  38: shelves,
   banner: card.plain(
     '#5FB3C9',
     [monster(), 150, 190, { scale: 0.62 }],
