@@ -83,33 +83,38 @@ const house = (x: number, size: number) =>
     { scale: size },
   );
 const SURFACE = 392;
-const water = path`M300,${SURFACE}q26,-12 52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0t52,0L870,790H200z`;
+const water = path`M300,${SURFACE}q26,-12 52,0${'t52,0'.repeat(13)}V790H200z`;
 /** The river from the side: two banks, and between them everything that it hides. */
-const river = ownScene(
-  fill(path`M0,0H1000V420H0z`, gradient(['#8FB4EA', '#C9D3F2', '#FFE3C9'])),
-  fill('M0,340Q180,240 380,320T760,300T1000,330V420H0z', '#A9BFA8'),
-  house(250, 0.8),
-  house(560, 0.9),
-  fill(water, gradient(['#B9EE6C', '#63B35A', '#2F7F62'])),
-  fill('M220,790Q300,690 480,712T820,706L860,790z', '#8B7A52'),
-  [330, 410, 640, 720].map((x, i) => cel(ellipse(x, 716 + (i % 2) * 14, 24 + (i % 3) * 6, 14), '#A8A48E', { line: 4 })),
-  cel('M-20,372H380Q416,376 396,430Q330,540 300,640Q286,720 230,800H-20z', '#B98352', {
-    inside: stack(
-      fill('M-20,360H430V400Q380,420 330,402Q270,424 210,404Q140,424 80,404Q30,418 -20,404z', '#8CCB5E'),
-      [
-        [210, 480],
-        [290, 520],
-        [190, 610],
-        [250, 680],
-      ].map(([x = 0, y = 0]) => fill(ellipse(x, y, 20, 11), '#96663C')),
+const river = (isOpen = false) =>
+  ownScene(
+    fill(path`M0,0H1000V420H0z`, gradient(['#8FB4EA', '#C9D3F2', '#FFE3C9'])),
+    fill('M0,340Q180,240 380,320T760,300T1000,330V420H0z', '#A9BFA8'),
+    house(250, 0.8),
+    house(isOpen ? 590 : 560, 0.9),
+    fill(water, gradient(['#B9EE6C', '#63B35A', '#2F7F62'])),
+    fill('M220,790Q300,690 480,712T820,706T1020,716V790z', '#8B7A52'),
+    [330, 410, 640, 720].map((x, i) =>
+      cel(ellipse(x, 716 + (i % 2) * 14, 24 + (i % 3) * 6, 14), '#A8A48E', { line: 4 }),
     ),
-  }),
-  cel('M1020,372H700Q672,378 690,430Q760,560 772,660Q790,740 830,800H1020z', '#B98352', {
-    inside: fill('M1020,360H660V404Q720,420 770,402Q830,424 890,404Q950,420 1020,404z', '#8CCB5E'),
-  }),
-  line(path`M404,${SURFACE}q26,-12 52,0t52,0t52,0t52,0t52,0t26,0`, '#F0FFC9', 9),
-);
+    cel('M-20,372H380Q416,376 396,430Q330,540 300,640Q286,720 230,800H-20z', '#B98352', {
+      inside: stack(
+        fill('M-20,360H430V400Q380,420 330,402Q270,424 210,404Q140,424 80,404Q30,418 -20,404z', '#8CCB5E'),
+        [
+          [210, 480],
+          [290, 520],
+          [190, 610],
+          [250, 680],
+        ].map(([x = 0, y = 0]) => fill(ellipse(x, y, 20, 11), '#96663C')),
+      ),
+    }),
+    !isOpen &&
+      cel('M1020,372H700Q672,378 690,430Q760,560 772,660Q790,740 830,800H1020z', '#B98352', {
+        inside: fill('M1020,360H660V404Q720,420 770,402Q830,424 890,404Q950,420 1020,404z', '#8CCB5E'),
+      }),
+    line(path`M404,${SURFACE}q26,-12 52,0t52,0t52,0t52,0t52,0t26,0`, '#F0FFC9', 9),
+  );
 const veil = fill('M400,392H690Q760,560 772,660L800,790H240L300,640Q330,540 396,430z', '#7CC04B', { opacity: 0.3 });
+const wideVeil = fill('M400,392H1020V790H240L300,640Q330,540 396,430z', '#7CC04B', { opacity: 0.3 });
 const breath = stack(
   [
     [430, 470, 9],
@@ -207,8 +212,8 @@ const tail = limb('M-70,20Q-10,60 30,10Q60,-30 80,-20', 30);
 const hop = { shoes: 'bare', legsDo: [undefined, { to: [34, 74] }] } as const;
 
 export default pictures('f22390', {
-  bgscene0: river,
-  bgout: river,
+  bgscene0: river(),
+  bgout: river(true),
   bgscene1: den,
   bgfight: scene(
     place('cave', { things: 'none', time: 'night' }),
@@ -233,6 +238,7 @@ export default pictures('f22390', {
     ),
   ),
   veil,
+  wideVeil,
   breath,
   rightA: slip(C.purple, 42),
   rightB: slip(C.yellow, 42),
@@ -254,7 +260,7 @@ export default pictures('f22390', {
   rises: creature('水怪', stack(limb('M110,-90Q190,-120 176,-200', 34), monster())),
   duan2: live('duanAn', { mood: 'scared', pose: 'think', look: 1 }),
   climbs: live('duanAn', { mood: 'scared', pose: 'up' }),
-  guaiwu2: creature('水怪', monster()),
+  guaiwu2: creature('水怪', stack(monster(), limb('M0,-10V56', 34), at(slip(C.pink, 120), 14, 66))),
   seat,
   horn,
   bottle: hotWaterBottle(80),

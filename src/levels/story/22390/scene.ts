@@ -15,7 +15,7 @@ export default storyScene({
   level,
   texts,
   innocent: {
-    scene0: [sprite('righty=righty', { at: spot(420, 690) })],
+    scene0: [sprite('righty=righty', { at: spot(352, 690) })],
     scene1: [sprite('bottle=bottle', { at: spot(806, 330) })],
   },
   scenes: {
@@ -38,7 +38,7 @@ export default storyScene({
       thing('touch_6', spot(700, 106), 'exit', { active: false }),
       clue('touch_36', 800, 530, '36', 170),
       sprite('seat=seat', { at: spot(690, 520), ownOrigin: true }),
-      actor('guaiwu2', spot(690, 530), { scale: 0.8 }),
+      actor('guaiwu2', spot(690, 606), { scale: 0.8 }),
       clue('touch_33', 480, 560, '33', 250),
       clue('touch_31', 480, 680, '31', 170),
       node('item_6', { at: spot(690, 600), size: [200, 200] }),
@@ -63,11 +63,11 @@ export default storyScene({
     wait: [],
     out: [
       ...neighbours('2'),
-      actor('lifts', spot(572, 712), { scale: 0.94 }),
-      actor('saved', spot(428, 318), { scale: 0.58 }),
-      sprite('rightC=rightC', { at: spot(420, 316) }),
-      sprite('palm=palm', { at: spot(430, 326), ownOrigin: true }),
-      sprite('veil=veil', { at: spot(0, 0), ownOrigin: true }),
+      actor('lifts', spot(626, 716), { scale: 0.9 }),
+      actor('saved', spot(488, 326), { scale: 0.58 }),
+      sprite('rightC=rightC', { at: spot(480, 318) }),
+      sprite('palm=palm', { at: spot(490, 338), ownOrigin: true }),
+      sprite('wideVeil=veil', { at: spot(0, 0), ownOrigin: true }),
     ],
   },
 });
