@@ -12,21 +12,17 @@ import {
   gradient,
   hotWaterBottle,
   INK,
+  inBed,
   LOOKS,
   line,
   live,
-  lying,
   note,
   ownScene,
   path,
   pictures,
-  place,
   prop,
-  put,
-  quilt,
   reeds,
   roundRect,
-  scene,
   shopSign,
   slipper,
   stack,
@@ -57,7 +53,7 @@ const monster = (more: Drawing[] = []) =>
     more,
   );
 /** As it stands: on the one leg it has. */
-const heron = stack(limb('M0,-20V210', 40), at(foot, 0, 228), monster());
+const heron = stack(limb('M0,-20V290', 42), at(foot, 0, 308), monster());
 const teeth = stack(
   [-48, -24, 0, 24, 48].map((x) => cel(roundRect(x - 12, -26, 24, 44, 6), '#FFFFFF', { line: 4 })),
   line('M-62,-4H62', '#8FA3C4', 7),
@@ -153,27 +149,29 @@ const shelves = stack(
     ),
   ),
 );
-const den = ownScene(
-  fill(path`M0,0H1000V780H0z`, gradient(['#4F5C7E', '#6D7F9A'])),
-  [
-    [120, 120, 110],
-    [470, 90, 130],
-    [860, 210, 120],
-    [620, 400, 120],
-    [200, 430, 100],
-  ].map(([x = 0, y = 0, r0 = 0]) => fill(ellipse(x, y, r0, r0 * 0.6), '#7C8FAA', { opacity: 0.4 })),
-  cel(
-    'M-20,-20H1020V40Q960,110 930,44Q880,30 850,76Q820,30 760,44H640Q600,90 570,42Q500,30 470,70Q440,34 380,40Q330,100 300,40Q240,30 200,66Q160,24 90,44Q50,130 20,50L-20,60z',
-    '#3F4A68',
-  ),
-  fill(path`M0,500H1000V780H0z`, '#8B93A6'),
-  line('M0,500H1000', INK, 6),
-  line('M60,590h90M300,740h120M620,600h70M820,730h110M160,680h50', '#757E94', 7),
-  fill('M640,110L560,640H840L760,110z', '#FFF6C8', { opacity: 0.38 }),
-  cel(ellipse(700, 104, 82, 30), '#2F3854'),
-  fill(ellipse(700, 108, 64, 21), '#E4F8FF'),
-  at(shopSign('左脚专卖', { width: 190, colour: '#3A8A70' }), 420, 416),
-);
+const den = (...more: Drawing[]) =>
+  ownScene(
+    fill(path`M0,0H1000V780H0z`, gradient(['#4F5C7E', '#6D7F9A'])),
+    [
+      [120, 120, 110],
+      [470, 90, 130],
+      [860, 210, 120],
+      [620, 400, 120],
+      [200, 430, 100],
+    ].map(([x = 0, y = 0, r0 = 0]) => fill(ellipse(x, y, r0, r0 * 0.6), '#7C8FAA', { opacity: 0.4 })),
+    cel(
+      'M-20,-20H1020V40Q960,110 930,44Q880,30 850,76Q820,30 760,44H640Q600,90 570,42Q500,30 470,70Q440,34 380,40Q330,100 300,40Q240,30 200,66Q160,24 90,44Q50,130 20,50L-20,60z',
+      '#3F4A68',
+    ),
+    fill(path`M0,500H1000V780H0z`, '#8B93A6'),
+    line('M0,500H1000', INK, 6),
+    line('M60,590h90M300,740h120M620,600h70M820,730h110M160,680h50', '#757E94', 7),
+    fill('M640,110L560,640H840L760,110z', '#FFF6C8', { opacity: 0.38 }),
+    cel(ellipse(700, 104, 82, 30), '#2F3854'),
+    fill(ellipse(700, 108, 64, 21), '#E4F8FF'),
+    at(shopSign('左脚专卖', { width: 190, colour: '#3A8A70' }), 420, 416),
+    ...more,
+  );
 const coat = stack(
   line('M0,-92q16,-18 0,-26q-14,0 -12,12M-46,-56L0,-88L46,-56', '#7A5236', 8),
   cel('M-20,-70L-58,-50L-84,40L-54,50L-44,10V84H44V10L54,50L84,40L58,-50L20,-70L0,-44z', '#C98A4E', {
@@ -214,27 +212,27 @@ const hop = { shoes: 'bare', legsDo: [undefined, { to: [34, 74] }] } as const;
 export default pictures('f22390', {
   bgscene0: river(),
   bgout: river(true),
-  bgscene1: den,
-  bgfight: scene(
-    place('cave', { things: 'none', time: 'night' }),
-    put(monster(), 680, 700),
-    put(
-      stack(
-        at(lying({ ...LOOKS.duanAn, mood: 'shock' }), 0, 0, { scale: 0.8 }),
-        at(quilt(230, { colour: '#F0808E' }), 50, -40),
-      ),
-      380,
-      700,
-    ),
+  bgscene1: den(),
+  bgfight: den(
+    at(shelves, 360, 230),
+    at(monster(), 670, 690),
+    at(inBed({ ...LOOKS.duanAn, mood: 'shock' }), 370, 720),
+    at(limb('M570,600Q520,560 470,610', 34), 0, 0),
   ),
-  bgwait: scene(
-    place('cave', { things: 'none', time: 'night' }),
-    put(monster([at(words('3号窗', 26, { colour: '#FFFFFF', ink: INK, line: 5 }), 0, -50)]), 660, 700),
-    put(
-      cast('duanAn', { pose: 'sit', mood: 'sad', holds: [note(['303号'], { width: 70, height: 50 }), undefined] }),
-      360,
+  bgwait: den(
+    at(shelves, 360, 230),
+    at(monster([at(words('3号窗', 34, { colour: '#FFFFFF', ink: INK, line: 6 }), 0, -56)]), 660, 700),
+    at(
+      cast('duanAn', {
+        pose: 'stand',
+        mood: 'sad',
+        look: 1,
+        armsDo: [undefined, 'up'],
+        holds: [undefined, at(note(['303号'], { width: 110, height: 74 }), 0, -44)],
+      }),
+      380,
       716,
-      { scale: 0.9 },
+      { scale: 0.84 },
     ),
   ),
   veil,
@@ -273,7 +271,10 @@ export default pictures('f22390', {
   pile2: trolley(2),
   pile3: trolley(3),
   exit: stack(fill(ellipse(0, 0, 80, 30), '#FFFFFF', { opacity: 0.7 }), prop('up-arrow', 46)),
-  lifts: creature('水怪', stack(limb('M-100,-90Q-190,-60 -196,-160', 36), heron)),
+  lifts: creature(
+    '水怪',
+    stack(limb('M-100,-90Q-190,-60 -196,-160', 36), limb('M90,-30Q190,20 220,-40Q230,-90 270,-80', 30), heron),
+  ),
   palm: stack(cel('M-66,-14Q-50,18 0,20Q50,18 66,-14Q40,-4 0,-4Q-40,-4 -66,-14z', SKIN)),
   saved: live('duanAn', {
     ...hop,
