@@ -35,7 +35,7 @@ const COLOURS = [C.pink, C.blue, C.orange, C.purple, C.yellow, C.red];
 const limb = (d: string, width: number) => stack(line(d, INK, width + 12), line(d, SKIN, width));
 /** Its only foot: bare, and blue with cold. */
 const foot = stack(
-  cel('M-34,-30Q-40,16 -20,18H86Q104,14 96,-6Q60,-34 24,-34z', '#8EC9F2'),
+  cel('M-34,-30Q-40,16 -20,18H86Q104,14 96,-6Q60,-34 24,-34z', '#6DB2F5'),
   [62, 80, 96].map((x, i) => cel(ellipse(x, 6 - i * 3, 13 - i, 11), '#B9E0FA', { line: 4 })),
 );
 const monster = (more: Drawing[] = []) =>
@@ -52,8 +52,10 @@ const monster = (more: Drawing[] = []) =>
     line('M-44,-136Q0,-120 44,-136', '#8FA3C4', 6),
     more,
   );
+/** It shivers. */
+const cold = line('M-54,-34q-16,22 0,44M-74,-40q-22,28 0,56M124,-34q16,22 0,44M144,-40q22,28 0,56', '#E4F8FF', 7);
 /** As it stands: on the one leg it has. */
-const heron = stack(limb('M0,-20V290', 42), at(foot, 0, 308), monster());
+const heron = stack(limb('M0,-20V290', 42), at(stack(foot, cold), 0, 308), monster());
 const teeth = stack(
   [-48, -24, 0, 24, 48].map((x) => cel(roundRect(x - 12, -26, 24, 44, 6), '#FFFFFF', { line: 4 })),
   line('M-62,-4H62', '#8FA3C4', 7),
@@ -169,7 +171,7 @@ const den = (...more: Drawing[]) =>
     fill('M640,110L560,640H840L760,110z', '#FFF6C8', { opacity: 0.38 }),
     cel(ellipse(700, 104, 82, 30), '#2F3854'),
     fill(ellipse(700, 108, 64, 21), '#E4F8FF'),
-    at(shopSign('左脚专卖', { width: 190, colour: '#3A8A70' }), 420, 416),
+    at(shopSign('左脚专卖', { width: 190, colour: '#3A8A70' }), 496, 410),
     ...more,
   );
 const coat = stack(
@@ -227,7 +229,7 @@ export default pictures('f22390', {
         pose: 'stand',
         mood: 'sad',
         look: 1,
-        armsDo: [undefined, 'up'],
+        armsDo: [undefined, { to: [116, 196] }],
         holds: [undefined, at(note(['303号'], { width: 110, height: 74 }), 0, -44)],
       }),
       380,
