@@ -63,8 +63,8 @@ const board = (name: string, colour: string) =>
     at(words(name, 54), 0, -2),
   );
 /** The same to be carried: the hand holds the stick. */
-const raised = (name: string, colour: string, turn: number, aside = 0) =>
-  at(at(board(name, colour), aside, -96, { scale: 0.86 }), 0, 0, { turn });
+const raised = (name: string, colour: string, turn: number) =>
+  at(at(board(name, colour), 0, -96, { scale: 0.86 }), 0, 0, { turn });
 /** Where a watch has been all summer. */
 const pale = stack(cel(ellipse(0, 0, 15), '#FFF1DC', { line: 3 }), line('M0,0V-8M0,0H7', '#D9A577', 4));
 const wrist = stack(
@@ -273,8 +273,8 @@ export default pictures('f21570', {
     ...ONE,
     mood: 'happy',
     look: 1,
-    armsDo: ['hips', { to: [128, 240] }],
-    holds: [undefined, raised('何慢仪', C.orange, 4, 50)],
+    armsDo: ['hips', { to: [152, 232] }],
+    holds: [undefined, raised('何慢仪', C.orange, 17)],
     bears: { ...FLOWERS.bears, leftArm: pale, pocket: shells },
   }),
   pusher: guest('蓝帽', {
@@ -288,8 +288,8 @@ export default pictures('f21570', {
     ...OTHER,
     mood: 'smug',
     pose: 'sit',
-    armsDo: ['wave', { to: [112, 190] }],
-    holds: [raised('河曼仪', C.blue, -6, -50), undefined],
+    armsDo: [{ to: [-140, 226] }, { to: [112, 190] }],
+    holds: [raised('河曼仪', C.blue, -12), undefined],
     bears: { ...FLOWERS.bears, rightHand: pale },
   }),
   roof,

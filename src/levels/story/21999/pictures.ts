@@ -258,10 +258,9 @@ const snow = stack(
 const runaway = stack(
   cake(''),
   [-34, 34].map((x) =>
-    stack(cel(ellipse(x, 14, 19, 21), '#FFFFFF', { line: 4.5 }), fill(ellipse(x + 5, 20, 7, 8), INK)),
+    stack(cel(ellipse(x, 8, 18, 19), '#FFFFFF', { line: 4.5 }), fill(ellipse(x + 5, 13, 7, 8), INK)),
   ),
-  cel(ellipse(0, 40, 11, 12), '#8A2A4A', { line: 4 }),
-  line('M-118,-20l-26,-8M-120,8l-34,-2M-114,36l-24,8', INK, 6),
+  cel(ellipse(0, 32, 10, 10), '#8A2A4A', { line: 4 }),
 );
 const nuo = (name: string, more: PersonOptions) => awaited(name, '程诺', { ...LOOKS.chengNuo, ...more });
 const ke = (name: string, more: PersonOptions) => awaited(name, '许可', { ...LOOKS.xuKe, ...more });
@@ -364,7 +363,6 @@ export default pictures('f21999', {
     [fill('M-20,40H70V80H150V120H230V160H330V220H-20z', '#E5E0F2'), 0, 0],
     [runaway, 176, 66, { turn: 14, scale: 0.92 }],
     [berry(1.1), 40, 84, { turn: -30 }],
-    [berry(0.9), 84, 18, { turn: 40 }],
     [cream(30, 34, 0.9), 0, 0],
     [cream(62, 38, 0.6), 0, 0],
   ),
