@@ -145,11 +145,11 @@ const roll = (...him: Put[]) =>
     ...['4', '3', '2', '1'].map((number, i) =>
       put(
         stack(cel(ellipse(0, 0, 48, 17), C.yellow, { line: 4 }), words(number, 26)),
-        [440, 546, 652, 766][i] ?? 0,
+        [476, 574, 672, 774][i] ?? 0,
         692,
       ),
     ),
-    ...['cat', 'goose', 'rooster'].map((who, i) => put(animal(who, 124, ['peaked', '#E8303F']), 440 + i * 106, 694)),
+    ...['cat', 'goose', 'rooster'].map((who, i) => put(animal(who, 124, ['peaked', '#E8303F']), 476 + i * 98, 694)),
     ...him,
   );
 /** All that one man wears in a day, on one head. */
@@ -175,15 +175,15 @@ const booth = stack(
 
 /** Each trade at work: the last picture of its page. */
 const ENDS = {
-  end0: roll(folk({ ...MASTER, armsDo: [undefined, 'point'], mood: 'angry', look: 1 }, 290, 690)),
+  end0: roll(folk({ ...MASTER, armsDo: [undefined, 'point'], mood: 'angry', look: 1 }, 336, 690)),
   end0next: roll(
-    put(prop('dashing-away', 130), 290, 640),
-    folk({ ...MASTER, pose: 'salute', mood: 'happy', look: -1 }, 766, 690),
+    put(prop('dashing-away', 130), 330, 640),
+    folk({ ...MASTER, pose: 'salute', mood: 'happy', look: -1 }, 774, 690),
   ),
   end1: scene(
     place('station.hall', { things: 'none' }),
-    folk({ ...HIM, wears: ['glasses'], armsDo: [undefined, 'up'], mood: 'happy', look: 1 }, 350, 680, 1.04),
-    put(booth, 350, 400),
+    folk({ ...HIM, wears: ['glasses'], armsDo: [undefined, 'up'], mood: 'happy', look: 1 }, 380, 700, 1),
+    put(booth, 380, 424, { scale: 0.94 }),
     put(ropeBarrier({ width: 330 }), 700, 620),
     put(animal('cat', 190), 620, 690),
     put(onFeet(prop('luggage', 100)), 750, 690),
@@ -245,10 +245,10 @@ const ENDS = {
       },
       530,
       690,
-      1.08,
+      0.88,
     ),
-    put(bigDrum, 530, 556, { scale: 1.5 }),
-    put(prop('top-hat', 140), 530, 270),
+    put(bigDrum, 530, 588, { scale: 1.3 }),
+    put(prop('top-hat', 118), 530, 346),
     put(animal('rooster', 150, 'hat'), 770, 690),
     put(prop('musical-notes', 80), 210, 440),
     put(prop('musical-notes', 70), 800, 470),

@@ -203,14 +203,14 @@ const ENDS = {
   ),
   end2: scene(
     place('officeFloor.lobby', { things: 'none' }),
-    boss({ mood: 'happy', armsDo: ['think', undefined] }, 740, 640),
+    boss({ mood: 'happy', armsDo: ['think', undefined] }, 740, 690),
     put(desk({ width: 470, height: 200 }), 400, 640),
     put(watching, 400, 440),
     put(curled({ ...XU }), 400, 690),
   ),
   end3: scene(
     place('officeFloor.meeting', { signs: ['?'], without: ['chairRight', 'chairRightFar'] }),
-    put(headless, 370, 690),
+    put(headless, 306, 690),
     boss({ mood: 'doubt', pose: 'shrug' }),
   ),
   end4: scene(
@@ -231,10 +231,10 @@ const ENDS = {
   ),
   end6: scene(
     HOURS[6] as Place,
-    put(officeChair({ width: 190 }), 560, 690),
-    put(stack(coat_, at(paperFace, 0, -112)), 560, 560, { lit: true }),
-    boss({ mood: 'cry', armsDo: ['give', 'eyes'] }, 750),
-    folk({ ...XU, pose: 'run', side: 'left', mood: 'laugh' }, 270, 690, 0.96),
+    folk({ ...XU, pose: 'run', side: 'left', mood: 'laugh' }, 496, 680, 0.9),
+    put(officeChair({ width: 190 }), 644, 690),
+    put(stack(coat_, at(paperFace, 0, -112)), 644, 560, { lit: true }),
+    boss({ mood: 'cry', armsDo: ['give', 'eyes'] }, 800),
   ),
 };
 

@@ -39,7 +39,7 @@ export default pagedScene({
     },
     {
       title: '下午两点',
-      front: [finished(3), sprite('95=95', { at: spot(370, 438), ownOrigin: true, z: 11, active: false })],
+      front: [finished(3), sprite('95=95', { at: spot(306, 438), ownOrigin: true, z: 11, active: false })],
       wears: [11, 12, 13, 14],
       at: [390, 690],
       scenery: [actor('hao3', spot(720, 540), { scale: 0.66, z: 0 })],
