@@ -277,6 +277,9 @@ const pages = AGES.map(({ mood, at: where }, i) => ({
 export default pictures('f22282', {
   ...Object.assign({}, ...pages),
   ...ENDS,
+  abacus: prop('abacus', 104),
+  savings: note(['存折'], { width: 110, height: 76, colour: '#F0808E' }),
+  manager: prop('cat', 96),
   banner: card.halves(
     [C.blue, [head({ age: 'baby', mood: 'happy' }), 151, 98, { scale: 1.3 }]],
     [C.orange, [head({ ...dressed(6), mood: 'happy', wears: ['glasses', 'moustache'] }), 151, 98, { scale: 1.3 }]],

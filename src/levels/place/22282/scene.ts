@@ -1,4 +1,4 @@
-import { finished, pagedScene } from '../../../common/place/index.ts';
+import { finished, pagedScene, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,12 +7,23 @@ export default pagedScene({
   level,
   texts,
   pages: [
-    { title: '一岁\n抓周', wears: [12, 13, 14, 15], scale: 1.6, front: [finished(0)] },
+    {
+      title: '一岁\n抓周',
+      wears: [12, 13, 14, 15],
+      scale: 1.6,
+      innocent: [sprite('abacus=abacus', { at: spot(320, 640) }), sprite('savings=savings', { at: spot(680, 640) })],
+      front: [finished(0)],
+    },
     { title: '七岁\n开学第一天', wears: [92, 25, 27, 28], scale: 1.3, front: [finished(1)] },
     { title: '十五岁\n校队比赛', wears: [38, 39, 40, 41, 42], front: [finished(2)] },
     { title: '二十五岁\n头天上班', wears: [45, 46, 48, 50], front: [finished(3)] },
     { title: '三十岁\n结婚', wears: [61, 62, 63, 65], front: [finished(4)] },
     { title: '五十五岁\n学会钓鱼', wears: [68, 69, 71, 72, 73], front: [finished(5)] },
-    { title: '八十岁\n做寿', wears: [84, 85, 86, 90], front: [finished(6)] },
+    {
+      title: '八十岁\n做寿',
+      wears: [84, 85, 86, 90],
+      innocent: [sprite('manager=manager', { at: spot(266, 560) })],
+      front: [finished(6)],
+    },
   ],
 });

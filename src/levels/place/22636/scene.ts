@@ -1,4 +1,13 @@
-import { actor, finished, lastScene, pagedScene, screenSpot, sprite } from '../../../common/place/index.ts';
+import {
+  actor,
+  finished,
+  lastScene,
+  pagedScene,
+  screenSpot,
+  spot,
+  sprite,
+  thing,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,7 +16,12 @@ export default pagedScene({
   level,
   texts,
   pages: [
-    { title: '站长', wears: [10, 9, 11, 12], front: [finished(0), finished('0next')] },
+    {
+      title: '站长',
+      wears: [10, 9, 11, 12],
+      innocent: [thing('clock', spot(716, 470), [100, 100])],
+      front: [finished(0), finished('0next')],
+    },
     { title: '售票员', wears: [19, 20, 21], places: { 22: [500, 420, 3] }, front: [finished(1)] },
     {
       title: '搬运工',
@@ -19,12 +33,14 @@ export default pagedScene({
       title: '卖盒饭的',
       wears: [43, 44, 46, 47],
       places: { 45: [346, 622, 2], 48: [656, 640, 2] },
+      innocent: [thing('cat', spot(226, 540), [100, 100])],
       front: [finished(3)],
     },
     {
       title: '乐队',
       wears: [58, 59, 61, 62],
       places: { 60: [500, 560, 3], 63: [318, 560, 2] },
+      innocent: [thing('geese', spot(738, 620), [220, 100])],
       front: [finished(4)],
     },
     { title: '送站的', wears: [70, 71, 72, 73], front: [finished(5)] },

@@ -240,6 +240,8 @@ const ENDS = {
 
 export default pictures('f23510', {
   ...ENDS,
+  trueFace: stack(line('M0,-66V-40', '#3D2436', 8), at(centred(headOf({ ...XU, mood: 'sick' })), 0, 0, { scale: 0.6 })),
+  pothos: onFeet(prop('potted-plant', 130)),
   95: nodding,
   ...Object.fromEntries(
     HOURS.map((where, i) => [

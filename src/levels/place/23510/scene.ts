@@ -13,6 +13,7 @@ export default pagedScene({
   pages: [
     {
       title: '上午十一点',
+      innocent: [sprite('trueFace=trueFace', { at: spot(220, 416), ownOrigin: true })],
       front: [finished(0)],
       wears: [1, 2, 3],
       at: [400, 690],
@@ -20,6 +21,7 @@ export default pagedScene({
     },
     {
       title: '中午十二点',
+      innocent: [sprite('pothos=pothos', { at: spot(232, 668), ownOrigin: true })],
       front: [finished(1)],
       wears: [4, 5, 6],
       at: [410, 660],

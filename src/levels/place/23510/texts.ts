@@ -92,6 +92,7 @@ export default pageTexts({
       ],
     },
   ],
+  lines: { trueFace: ['许可', '真脸，六点以后才用'], pothos: ['绿萝:woman', '我也装的，塑料'] },
   won: ['郝尚良', '今天这会，头一回没人看表'],
   lost: ['许可', '脸用完了，明天再上'],
 });
