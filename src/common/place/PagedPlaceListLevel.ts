@@ -12,6 +12,7 @@ import { LevelUtil } from '../level/LevelUtil.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { hop, type Step } from '../telling/Cue.ts';
 import { innocentAt, innocentRows, type Refusal, refusalOf } from './answers.ts';
+import { isFinished } from './finished.ts';
 import { beam, settleAt } from './PlaceListLevel.ts';
 
 /** A list entry: which icon lies in which list. */
@@ -153,7 +154,9 @@ export class PagedPlaceListLevel extends SceneLevel {
 
   /** Somebody on the page says something, unless its people are speaking already. */
   private reply(line: string): void {
-    if (!this.holds.size) this.say(line, `page${this.pageView.page}/dialog`);
+    const { page } = this.pageView;
+    if (this.holds.size || (this.innocent.includes(line) && isFinished(this.pages[page]))) return;
+    this.say(line, `page${page}/dialog`);
   }
 
   /** With each thing the person of the page jumps higher, and it sounds a note higher. */
