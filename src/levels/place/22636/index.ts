@@ -4,7 +4,7 @@ import { cutTo, effect, finishes, type PagedOptions, pause, say, show } from '..
 export default {
   ends: {
     ...finishes(['sting', 'bustle', 'creak', 'eat', 'tada', 'cry']),
-    '1-1': [effect('steps'), show('end0next', 0.2), pause(0.3)],
+    '1-1': [effect('steps'), show('counted', 0.2), pause(0.3)],
   },
   closing: [effect('train'), cutTo('meet'), say('driver')],
 } satisfies PagedOptions;

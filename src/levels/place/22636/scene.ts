@@ -20,7 +20,7 @@ export default pagedScene({
       title: '站长',
       wears: [10, 9, 11, 12],
       innocent: [thing('clock', spot(716, 470), [100, 100])],
-      front: [finished(0), finished('0next')],
+      front: [finished(0), finished('0next', 'counted')],
     },
     { title: '售票员', wears: [19, 20, 21], places: { 22: [500, 420, 3] }, front: [finished(1)] },
     {
