@@ -17,6 +17,7 @@ import {
   live,
   NOTHING,
   type PersonOptions,
+  path,
   person,
   pictures,
   place,
@@ -71,14 +72,16 @@ const street = Object.fromEntries(
   Object.entries(PEOPLE).flatMap(([key, [look, held]]) => {
     const id = Number(key);
     const [icon, x, y, size] = held;
-    const thing = prop(icon, size, { x, y });
+    const thing = prop(icon, size * 1.16, { x, y });
+    const reach = size * 0.58 + 10;
+    const moves = line(path`M${x - reach},${y - 14}q-9,14 0,28M${x + reach},${y - 14}q9,14 0,28`, '#FFFFFF', 6);
     const shadow = at(groundShadow(84, 13), 0, FOOT + 2);
     const shoes = id === 24 ? NOTHING : at(small(feet({ ...look, shadow: false }, 46), SIZE), 0, FOOT);
     const isBehind = id === 16;
     const who = standing(id, holding(look, held));
     return [
       [key, cutOut(standing(id, look))],
-      [`${key}place`, cutOut(stack(shadow, shoes, thing))],
+      [`${key}place`, cutOut(stack(shadow, shoes, moves, thing))],
       [`${key}new`, cutOut(isBehind ? stack(shadow, thing, who) : stack(shadow, who, thing))],
     ];
   }),
@@ -107,7 +110,7 @@ const jug = (full: boolean) =>
     at(words('隐形墨水', 25, { colour: C.red }), 0, 42),
   );
 const liquid = (top: number) => `M-90,${top}H90V110H-90z`;
-const boss = (look: PersonOptions) => at(small(person({ ...LOOKS.chengGuo, ...look, shadow: false }), 0.62), -128, 196);
+const boss = (look: PersonOptions) => at(small(person({ ...LOOKS.chengGuo, ...look, shadow: false }), 0.62), -134, 158);
 
 const MILK = 'M0,0Q34,6 40,50V84';
 const others = Object.entries(PEOPLE).flatMap(([id, [look]]) =>
@@ -128,7 +131,14 @@ export default pictures('f23324', {
   ),
   bg2: scene(place('oldStreet', { size: 'full', without: ['bench'], goods: EMPTY })),
   ...street,
-  hook: stack(line('M0,-34V-12', INK, 7), prop('womans-hat', 62)),
+  pole: stack(
+    cel(roundRect(-15, -570, 30, 574, 5), '#9A6A50', { inside: line('M7,-580V10', '#7F5340', 9) }),
+    cel(roundRect(-84, -528, 168, 20, 5), '#9A6A50'),
+    [-66, 66].map((x) => cel(roundRect(x - 9, -550, 18, 24, 5), '#FFFFFF', { line: 4 })),
+    cel(roundRect(-62, -470, 124, 52, 6), '#3F7FD0'),
+    at(words('老街', 34, { colour: '#FFFFFF' }), 0, -444),
+  ),
+  hook: stack(line('M0,-40V-12', INK, 8), prop('womans-hat', 76)),
   model: stack(
     cel('M-7,40H7V96H-7z', '#B9BFD2', { line: 4 }),
     cel(ellipse(0, 98, 34, 9), '#B9BFD2', { line: 4 }),
@@ -144,7 +154,7 @@ export default pictures('f23324', {
     armsDo: ['stand', { to: 'mouth' }],
     holds: [undefined, prop('cup-with-straw', 92)],
   }),
-  pours: guest('炒菜的', { as: 'cook', mood: 'laugh', look: 1, armsDo: ['hips', { to: [140, 345] }] }),
+  pours: guest('炒菜的', { as: 'cook', mood: 'laugh', look: 1, armsDo: ['hips', { to: [150, 318] }] }),
   milk: stack(
     line(MILK, INK, 26),
     line(MILK, '#FFFFFF', 17),

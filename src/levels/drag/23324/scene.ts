@@ -10,9 +10,10 @@ export default pileScene({
   wide: 'bg2',
   outlines: true,
   rows: 3,
+  scenery: [sprite('pole=pole', { at: [0, -96], ownOrigin: true })],
   innocent: [
-    sprite('hook=hook', { at: [246, 78], ownOrigin: true }),
-    sprite('model=model', { at: [-10, 40], ownOrigin: true }),
+    sprite('hook=hook', { at: [4, 176], ownOrigin: true }),
+    sprite('model=model', { at: [280, 6], ownOrigin: true }),
   ],
   pieces: Object.fromEntries(
     STREET.map(({ id, at: [x, y], scale }, i) => [
@@ -24,9 +25,9 @@ export default pileScene({
     lastScene(
       'found',
       sprite('crowd=crowd', { at: screenSpot(500, 1050), ownOrigin: true }),
-      actor('pours', screenSpot(322, 1290), { scale: 1.05 }),
-      actor('ghost', screenSpot(506, 1310), { scale: 0.86, opacity: 180 }),
-      sprite('milk=milk', { at: screenSpot(466, 926), ownOrigin: true }),
+      actor('pours', screenSpot(296, 1290), { scale: 1.14 }),
+      actor('ghost', screenSpot(506, 1310), { scale: 0.86, opacity: 205 }),
+      sprite('milk=milk', { at: screenSpot(470, 920), ownOrigin: true }),
       actor('pulse', screenSpot(690, 1304), { scale: 0.98 }),
       actor('guo', screenSpot(180, 1420), { scale: 0.9 }),
     ),
