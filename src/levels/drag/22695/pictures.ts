@@ -198,11 +198,15 @@ export default pictures('f22695', {
   pileOpen: box({ width: 170, colour: C.red, open: true }),
   banner: card.plain(
     card.ground('floor', '#FFD9A0'),
-    [-106, -72, -16, 18, 76, 110].map((x) =>
-      at(feet({ legs: '#4B5FA8', shadow: false }, 90), 160 + x, 176, { scale: 0.66 }),
-    ),
-    [belly, 176, 96, { scale: 0.6 }],
-    [back, 176, 62, { scale: 0.6 }],
-    [stack(head_, at(eye(-1), -48, -32), at(eye(1), 48, -32), at(tongue, 0, 62)), 66, 72, { scale: 0.62 }],
+    ...(
+      [
+        [66, C.orange, '#5C6B8A'],
+        [168, 'socks', '#43304A'],
+        [256, C.blue, '#4B5FA8'],
+      ] as const
+    ).map(([x, shoes, legs]) => [feet({ shoes, legs, shadow: false }, 120), x, 174, { scale: 0.6 }] as const),
+    [belly, 190, 78, { scale: 0.54 }],
+    [back, 190, 50, { scale: 0.54 }],
+    [stack(head_, at(eye(-1), -48, -32), at(eye(1), 48, -32), at(tongue, 0, 62)), 72, 66, { scale: 0.58 }],
   ),
 });

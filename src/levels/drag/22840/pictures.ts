@@ -213,7 +213,11 @@ export default pictures('f22840', {
   ),
   banner: card.plain(
     card.ground('stripes', '#E8A765'),
-    [paper, 151, 92, { scale: 0.7 }],
-    [trousers, 151, 160, { scale: 0.5 }],
+    [trousers, 151, 124, { scale: 0.46 }],
+    [paper, 151, 76, { scale: 0.62 }],
+    [arm('point', { sleeve: C.red, size: 0.7, length: 150 }), 84, 60, { turn: 8 }],
+    [arm('point', { sleeve: C.teal, size: 0.7, length: 150 }), 88, 122, { turn: -12 }],
+    [at(arm('point', { sleeve: C.purple, size: 0.7, length: 150 }), 0, 0, { flip: true }), 218, 62, { turn: -8 }],
+    [at(arm('point', { sleeve: C.pink, size: 0.7, length: 150 }), 0, 0, { flip: true }), 214, 124, { turn: 12 }],
   ),
 });

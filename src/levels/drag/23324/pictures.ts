@@ -57,7 +57,7 @@ const PEOPLE: Readonly<Record<number, readonly [look: PersonOptions, thing: Held
   20: [{ sex: 'f', outfit: 'flowered', wears: ['curlers'], mood: 'doubt' }, ['shopping-cart', 54, 50, 88, 2]],
   21: [{ sex: 'f', hair: 'bun', outfit: 'apron', colour: C.orange, mood: 'shock' }, ['pot-of-food', 0, 12, 70, 2]],
   22: [{ age: 'child', outfit: 'school', hair: 'fringe', mood: 'sad' }, ['backpack', 0, 22, 60, 0]],
-  23: [{ as: 'pirate', mood: 'smug' }, ['telescope', 30, -30, 72]],
+  23: [{ as: 'captain', mood: 'smug' }, ['telescope', 30, -30, 72]],
   24: [{ ...LOOKS.ghost, mood: 'calm' }, ['cup-with-straw', 38, 0, 54]],
 };
 const cutOut = (drawing: Drawing) => framed(drawing, -92, -172, 184, 282);
@@ -152,7 +152,7 @@ export default pictures('f23324', {
   ghost: live('ghost', {
     mood: 'calm',
     armsDo: ['stand', { to: 'mouth' }],
-    holds: [undefined, prop('cup-with-straw', 92)],
+    holds: [undefined, prop('cup-with-straw', 78)],
   }),
   pours: guest('炒菜的', { as: 'cook', mood: 'laugh', look: 1, armsDo: ['hips', { to: [150, 318] }] }),
   milk: stack(
