@@ -23,7 +23,7 @@ export default stripScene({
   innocent: [
     sprite('away=window', { at: [236, 244], ownOrigin: true }),
     sprite('paper=paper', { at: [226, 20], ownOrigin: true }),
-    sprite('thinks=thinks', { at: [92, 176], ownOrigin: true }),
+    sprite('thinks=thinks', { at: [84, 186], ownOrigin: true }),
     sprite('coil=coil', { at: [-130, -226], ownOrigin: true }),
     sprite('cat=cat', { at: [128, -196], ownOrigin: true }),
   ],

@@ -2,9 +2,9 @@ import { stripTexts } from '../../../common/drag/stripTexts.ts';
 
 export default stripTexts({
   title: '下棋的早走了',
-  task: '一盘棋围了13个军师，看地上留的东西，各站各位',
+  task: '一盘棋围了13个军师，看落下的东西，各站各位',
   names: { 5: '程爷爷' },
-  answer: '看地上的东西认人，从树上到地上：',
+  answer: '看落下的东西认人，从树上到地上：',
   pieces: [
     [2, '摇扇的', 'man', '风往车那边吹，懂了吧', '树枝上有片叶子被扇得直飘，让摇扇的坐上去'],
     [3, '端面的', 'youngMan', '先别走，等我吃完这口', '桌子后面洒了一摊面汤，让端面的站过去'],

@@ -151,8 +151,8 @@ export default pictures('f23324', {
   crowd: throng(others, { rows: 2, width: 700, scale: 0.56 }),
   ghost: live('ghost', {
     mood: 'calm',
-    armsDo: ['stand', { to: 'mouth' }],
-    holds: [undefined, prop('cup-with-straw', 78)],
+    armsDo: [{ to: [-8, 176] }, { to: [78, 170] }],
+    holds: [at(prop('cup-with-straw', 84), -2, -4), undefined],
   }),
   pours: guest('炒菜的', { as: 'cook', mood: 'laugh', look: 1, armsDo: ['hips', { to: [150, 318] }] }),
   milk: stack(
