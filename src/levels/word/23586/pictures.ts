@@ -15,6 +15,7 @@ import {
   type PersonOptions,
   type PoseName,
   path,
+  phone,
   pictures,
   place,
   poster,
@@ -128,6 +129,14 @@ const table = stack(
   cel('M-40,582H1040V600H-40z', light('#C96A45', 0.25)),
 );
 
+/** Chopsticks that point to a side. */
+const sticks = (way: 1 | -1) =>
+  [
+    ['#43304A', 16],
+    ['#FFD98A', 7],
+  ].map(([colour, width]) =>
+    line(path`M${way * -34},16L${way * 104},-34M${way * -36},-2L${way * 100},-48`, String(colour), Number(width)),
+  );
 /** Both sleep under one napkin. */
 const asleepPhones = stack(
   [-58, 58].map((x) =>
@@ -206,22 +215,22 @@ export default pictures('f23586', {
     colour: '#E0453A',
     wears: ['bib'],
     mood: 'shock',
-    armsDo: ['hold', { to: [52, 236] }],
-    holds: [undefined, prop('mobile-phone', 104)],
+    armsDo: ['hold', { to: [84, 262] }],
+    holds: [undefined, at(phone(stack(), { height: 124 }), 0, -22)],
   }),
   accuser: rival('段安', {
     ...LOOKS.duanAn,
     look: 1,
     mood: 'laugh',
     armsDo: ['hold', 'point'],
-    holds: [undefined, at(prop('chopsticks', 140), 0, 0, { turn: 45 })],
+    holds: [undefined, stack(sticks(1))],
   }),
   witness: rival('梅诗', {
     ...LOOKS.doctor,
     ...DOCTOR,
     mood: 'laugh',
     armsDo: ['point', 'hold'],
-    holds: [at(prop('chopsticks', 140, { flip: true }), 0, 0, { turn: -45 }), undefined],
+    holds: [stack(sticks(-1)), undefined],
   }),
   longTable: stack(
     cel('M-20,1090H1020V1500H-20z', '#C96A45', { inside: line('M0,1170H1000M0,1260H1000', '#B35A38', 7) }),

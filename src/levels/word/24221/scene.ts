@@ -12,7 +12,7 @@ export default duelScene({
   people: {
     nan: { at: spot(276, 382), by: 'face', angle: 38, scale: 0.64, tall: 130 },
     nv: { at: spot(724, 382), by: 'face', angle: -38, scale: 0.64, tall: 130 },
-    panguan: { ...onMoon(-97), scale: 0.41 },
+    panguan: { ...onMoon(-97), scale: 0.37 },
   },
   front: [
     ...Object.entries(CLUES).map(([n, [x, y]]) =>
