@@ -1,4 +1,16 @@
-import { effect, type FindOptions, type FindRule, hide, hit, look, say, show } from '../../../common/find/index.ts';
+import {
+  bump,
+  effect,
+  type FindOptions,
+  type FindRule,
+  hide,
+  hit,
+  look,
+  moveTo,
+  say,
+  show,
+  type XY,
+} from '../../../common/find/index.ts';
 
 /** Frozen assets, taken at their word: the hammer breaks what is in ice, the rest is only cold. */
 const ice = (id: number): FindRule => ({
@@ -9,6 +21,14 @@ const ice = (id: number): FindRule => ({
   needs: ['open'],
   bares: id,
   runs: [effect('glass'), hide(`ice${id}`)],
+});
+/** Wherever it is let go, it goes to its own place on the fridge's floor. */
+const clears = (thing: string, [x, y]: XY, bares: number): FindRule => ({
+  on: thing,
+  do: 'drop',
+  uses: true,
+  bares,
+  runs: [moveTo(thing, { x, y }, 0.25), effect('knock')],
 });
 
 export default {
@@ -33,15 +53,27 @@ export default {
     },
   },
   rules: [
-    { on: 'door', uses: true, done: 'open', runs: [effect('creak'), hide('door')] },
+    { on: 'letter', find: '11', runs: [hide('letter')] },
+    { on: 'door', again: true, done: 'open', runs: [effect('creak'), hide(['door', 'letter'])] },
+    // The door closes again; what hangs on it hangs outside.
+    { on: 'leaf', again: true, needs: ['11'], runs: [effect('door'), show('door')] },
+    { on: 'leaf', again: true, runs: [effect('door'), show(['door', 'letter'])] },
+    clears('101', [-246, -268], 8),
+    clears('102', [262, -268], 4),
     ...[1, 2, 10].map(ice),
-    { on: 'cabbage', uses: true, bares: 9, runs: [effect('rip'), hide('cabbage')] },
-    { on: 'melon', uses: true, bares: 3, runs: [effect('cut'), hide('melon')] },
+    { on: 'cabbage', uses: true, runs: [effect('rip'), hide('cabbage')] },
+    { on: 'leaves', uses: true, bares: 9, runs: [effect('rip'), hide('leaves')] },
+    { on: 'melon', uses: true, runs: [effect('cut'), hide('melon')] },
+    { on: 'halves', uses: true, bares: 3, runs: [effect('cut'), hide('halves')] },
+    { on: 'lid', uses: true, bares: 12, runs: [effect('pop'), hide('lid')] },
+    // Knock, knock: the third time it rings.
+    ...[1, 2].map((nth): FindRule => ({ on: '7_touchShowNode', nth, runs: [effect('knock'), bump('thing7')] })),
+    { on: '7_touchShowNode', nth: 3, find: '7' },
   ],
   // The fridge is empty: what we see out of it now is what it was emptied for.
   closing: [
-    hide(['grandpa', 'boss', 'boards', 'hammer']),
-    show(['homeView', 'grandma'], 0.3),
+    hide(['grandpa', 'boss', 'boards', 'hammer', '101', '102']),
+    show(['homeView', 'grandma', 'emptied'], 0.3),
     look('plugsIn'),
     say('play'),
     effect('click'),

@@ -84,7 +84,11 @@ const stick = stack(
 );
 const remittance = stack(
   at(note(['汇款单', '收：她'], { width: 116, height: 90, size: 24, turn: -4 }), 0, 0),
-  prop('magnet', 40, { x: 20, y: -42 }),
+  prop('magnet', 38, { x: 46, y: -56 }),
+);
+const seal = stack(
+  cel(roundRect(-104, -20, 208, 40, 3), '#FFF6E3'),
+  at(words('爷爷 封', 27, { colour: '#D0413C' }), 0, 0),
 );
 /** The kitchen at forty degrees, and the only cold thing in it; a corner of the savings looks out of its door. */
 const door = stack(
@@ -112,8 +116,10 @@ const door = stack(
   cel('M-170,-126l10,44l10,-44zM-138,-126l8,30l8,-30zM60,-126l9,36l9,-36zM92,-126l7,24l7,-24z', '#CDEBFA', {
     line: 3.5,
   }),
-  prop('snowflake', 64, { x: -120, y: -286 }),
-  at(photo(prop('musical-score', 60)), 120, -240, { turn: 7, scale: 1.2 }),
+  at(photo(prop('musical-score', 60)), 66, -232, { turn: 7, scale: 1.2 }),
+  at(photo(prop('woman-dancing', 60)), -84, -214, { turn: -6 }),
+  at(cel(roundRect(-104, -20, 208, 40, 3), '#FFF6E3'), 226, -108, { turn: -24 }),
+  at(seal, 226, -108, { turn: 24 }),
   at(note(['冻结资产', '别碰'], { width: 210, height: 150, size: 44, turn: -5 }), 50, 0),
   at(note(['钢琴', '六万'], { width: 130, height: 116, size: 40, turn: 6 }), 126, 170),
   at(
@@ -131,11 +137,46 @@ const door = stack(
   prop('sweat-droplets', 56, { x: -116, y: -6 }),
 );
 
+const KEYS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+/** An upright piano: lid, score, keys, two legs, pedals. Origin at its foot. */
 const piano = stack(
-  cel(roundRect(-170, -210, 340, 220, 14), '#7A4632'),
-  cel(roundRect(-180, -110, 360, 44, 6), '#FFFFFF', {
-    inside: line([0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((i) => path`M${i * 36 - 162},-110V-84`).join(''), '#3D2436', 15),
+  cel(roundRect(-150, -270, 300, 264, 8), '#8A4B32'),
+  cel(roundRect(-128, -92, 256, 74, 6), '#7A3F2A', { line: 4 }),
+  cel(roundRect(-128, -246, 256, 76, 6), '#7A3F2A', { line: 4 }),
+  at(note(['♪ ♫', '♫ ♪'], { width: 100, height: 78, size: 26 }), 60, -196),
+  cel(roundRect(-164, -290, 328, 26, 8), '#A55D3E'),
+  [-146, 146].map((x) => cel(path`M${x - 12},-112H${x + 12}L${x + 7},0H${x - 7}z`, '#A55D3E')),
+  cel(roundRect(-166, -150, 332, 42, 6), '#FFFFFF', {
+    inside: stack(
+      line(KEYS.map((i) => path`M${i * 30 - 150},-150V-108`).join(''), '#B9A8B4', 3),
+      line(
+        KEYS.filter((i) => i % 4 !== 3)
+          .map((i) => path`M${i * 30 - 150},-152V-130`)
+          .join(''),
+        '#3D2436',
+        13,
+      ),
+    ),
   }),
+  cel(roundRect(-170, -112, 340, 16, 5), '#A55D3E'),
+  [-16, 16].map((x) => cel(ellipse(x, -8, 11, 6), '#F2C14E', { line: 3.5 })),
+);
+/** What is left in a fridge when all is taken out: frost, one egg in its rack, and the cable that goes to him. */
+const egg = cel(ellipse(0, 0, 26, 34), '#FFF1DC');
+const emptied = stack(
+  fill(roundRect(0, 0, 1000, 780, 0), '#FFFFFF', { opacity: 0 }),
+  cel(
+    'M190,98H810V150Q796,186 782,150Q760,128 738,146L728,204L716,144Q680,120 650,140Q636,176 622,138Q570,118 520,126Q440,116 400,134L388,178L376,136Q340,120 300,142Q286,190 270,146L258,226L244,150Q220,130 190,170z',
+    '#F4FCFF',
+    { shade: '#CFEAF5' },
+  ),
+  [190, 766].flatMap((x) => [270, 446].map((y) => cel(roundRect(x, y, 44, 16, 6), '#BFE6F5'))),
+  cel('M190,676V560Q214,566 222,600Q250,604 258,636Q300,640 318,676z', '#F4FCFF', { shade: '#CFEAF5' }),
+  cel('M810,676V590Q780,596 776,626Q740,632 730,676z', '#F4FCFF', { shade: '#CFEAF5' }),
+  // its rack stands on the last board
+  at(egg, 428, 574),
+  cel(roundRect(396, 580, 148, 34, 9), '#BFE6F5', { shade: '#8FC4DE' }),
+  cel(roundRect(420, 76, 160, 34, 12), '#FFE98A', { line: 4 }),
 );
 /** A board of the fridge, over its whole width. */
 const board = (y: number) =>
@@ -156,11 +197,13 @@ export default pictures('f19464', {
   ),
   boss: cat('sit', { mood: 'happy', who: '经理' }),
   /** All of it has become a piano; the fridge stands where it can hear her. */
-  home: scene(
-    place('livingRoom', { time: 'evening', things: 'none', without: ['sofa'] }),
-    put(piano, 620, 610, { scale: 1.1 }),
-  ),
-  grandma: live('grandma', { mood: 'love', armsDo: [undefined, 'point'], look: -1 }),
+  home: scene(place('livingRoom', { time: 'evening', things: 'none', without: ['sofa'] }), put(piano, 610, 618)),
+  emptied,
+  grandma: live('grandma', {
+    mood: 'love',
+    pose: 'hold',
+    holds: [undefined, prop('fluent:index-pointing-at-the-viewer-light', 104)],
+  }),
   plugsIn: live('grandpa', { mood: 'shy', pose: 'kneel', look: 1, holds: [undefined, prop('electric-plug', 64)] }),
   hum: at(words('嗡嗡嗡', 66, { colour: '#3F8FC8' }), 0, 0, { turn: -4 }),
   ice1: block(coins),
@@ -173,6 +216,34 @@ export default pictures('f19464', {
     cel('M-36,50Q-48,-50 0,-56Q48,-50 36,50z', '#E8F7C8', {
       inside: line('M0,-40V48M-18,-20L-10,46M18,-20L10,46', '#B8D88A', 5),
     }),
+  ),
+  leaves: cel('M-44,50Q-62,-46 0,-54Q62,-46 44,50z', '#CDEBA8', {
+    inside: line('M0,-40V48M-24,-20L-14,46M24,-20L14,46', '#9CCB78', 5),
+  }),
+  halves: stack(at(prop('watermelon', 96), -26, 0, { turn: -12 }), at(prop('watermelon', 96), 26, 4, { turn: 20 })),
+  jarShut: stack(
+    cel(roundRect(-44, -40, 88, 96, 16), '#CDEBFA', { inside: line('M-26,-20V36M-10,-20V4', '#FFFFFF', 8) }),
+    cel(roundRect(-48, -62, 96, 30, 8), '#E0453A'),
+  ),
+  mooncakes: stack(
+    cel(roundRect(-54, -50, 108, 100, 10), '#D0413C', { inside: line(roundRect(-44, -40, 88, 80, 6), '#FFE066', 4) }),
+    prop('moon-cake', 46, { y: 14 }),
+    at(words('1996', 25, { colour: '#FFE066' }), 0, -22),
+  ),
+  iceCream: stack(
+    cel('M-72,-34H72L60,50H-60z', '#FFB3C8'),
+    cel(roundRect(-80, -50, 160, 24, 8), '#FFFFFF'),
+    at(words('冰淇淋', 34, { colour: '#C23A6A' }), 0, 10),
+  ),
+  /** The open door from inside; whoever taps it shuts it. */
+  leaf: stack(
+    cel(roundRect(-76, -300, 152, 600, 20), '#FFFFFF', { shade: '#CFE3EC' }),
+    [-120, 60, 240].map((y) =>
+      stack(
+        at(prop('bottle-with-popping-cork', 84), 26, y - 46),
+        cel(roundRect(-66, y - 22, 132, 42, 8), '#BFE6F5', { shade: '#8FC4DE' }),
+      ),
+    ),
   ),
   melon: stack(
     cel(ellipse(0, 0, 62, 58), '#3F9A57', {

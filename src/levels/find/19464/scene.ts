@@ -4,6 +4,8 @@ import texts from './texts.ts';
 
 /** The boards, as seen from inside: things stand on them. */
 const [TOP, MIDDLE, LOW] = [216, 392, 558];
+/** On the door, outside. */
+const LETTER = spot(478, 590);
 const ICE: Readonly<Record<number, XY>> = { 1: spot(262, TOP), 2: spot(382, MIDDLE), 10: spot(520, LOW - 2) };
 const inIce = (id: number) => ({ at: ICE[id] ?? spot(0, 0), hidden: true });
 
@@ -18,28 +20,36 @@ export default findScene({
     actor('grandpa', spot(516, 750), { scale: 1.1 }),
     sprite('inside=inside', { at: spot(500, 390) }),
     sprite('boards=boards', { at: spot(500, 367) }),
+    sprite('emptied=emptied', { size: [1000, 780], active: false }),
   ],
   innocent: [actor('boss', spot(676, 446), { scale: 0.6 })],
   finds: {
     1: inIce(1),
     2: inIce(2),
     3: { at: spot(752, LOW - 8), hidden: true },
-    4: spot(410, TOP + 12),
+    4: { at: spot(410, TOP + 12), hidden: true },
     5: spot(590, TOP + 6),
     6: spot(738, TOP - 2),
     7: spot(640, LOW + 16),
-    8: spot(766, MIDDLE - 4),
+    8: { at: spot(766, MIDDLE - 4), hidden: true },
     9: { at: spot(262, MIDDLE), hidden: true },
     10: inIce(10),
-    11: spot(866, 330),
-    12: spot(404, LOW),
+    11: { at: LETTER, size: [120, 100], painted: true },
+    12: { at: spot(404, LOW), hidden: true },
   },
   things: {
     ...Object.fromEntries(Object.entries(ICE).map(([id, at]) => [`ice${id}`, { picture: `ice${id}`, at }])),
+    101: { picture: 'mooncakes', at: spot(766, MIDDLE + 4) },
+    102: { picture: 'iceCream', at: spot(410, TOP + 6) },
+    leaves: { picture: 'leaves', at: spot(262, MIDDLE) },
     cabbage: { picture: 'cabbage', at: spot(262, MIDDLE) },
+    halves: { picture: 'halves', at: spot(752, LOW - 6) },
     melon: { picture: 'melon', at: spot(752, LOW - 6) },
     hammer: { picture: 'hammer', at: spot(276, LOW + 6) },
+    lid: { picture: 'jarShut', at: spot(404, LOW) },
+    leaf: { picture: 'leaf', at: spot(884, 386) },
     door: { picture: 'door', at: spot(500, 390) },
+    letter: { picture: '11', at: LETTER },
   },
   last: [sprite('hum=hum', { at: spot(400, 190) })],
 });
