@@ -176,6 +176,7 @@ const emptied = stack(
   // its rack stands on the last board
   at(egg, 428, 574),
   cel(roundRect(396, 580, 148, 34, 9), '#BFE6F5', { shade: '#8FC4DE' }),
+  [428, 470, 512].map((x) => fill(ellipse(x, 590, 16, 6), x === 428 ? '#FFF1DC' : '#5F98B4')),
   cel(roundRect(420, 76, 160, 34, 12), '#FFE98A', { line: 4 }),
 );
 /** A board of the fridge, over its whole width. */
@@ -184,6 +185,15 @@ const board = (y: number) =>
     cel(roundRect(180, y, 640, 18, 8), '#BFE6F5', { shade: '#8FC4DE' }),
     fill(roundRect(200, y + 4, 260, 5, 2), '#FFFFFF'),
   );
+/** Her finger, from in front: the tip is nearest. */
+const SKIN = '#FFD3B0';
+const atUs = stack(
+  cel(ellipse(8, 4, 34, 32), SKIN),
+  [26, 10, -6].map((y) => cel(ellipse(26, y, 19, 11), SKIN, { line: 4 })),
+  cel('M-24,-16Q-8,-46 20,-36Q34,-28 20,-20Q0,-22 -12,-6z', SKIN, { line: 4 }),
+  cel(ellipse(-12, 6, 25, 26), SKIN),
+  fill(ellipse(-12, -9, 13, 7), '#FFF1E6'),
+);
 
 export default pictures('f19464', {
   bg: scene(place('kitchen', { things: 'none' })),
@@ -202,7 +212,7 @@ export default pictures('f19464', {
   grandma: live('grandma', {
     mood: 'love',
     pose: 'hold',
-    holds: [undefined, prop('fluent:index-pointing-at-the-viewer-light', 104)],
+    holds: [undefined, at(atUs, 0, -8, { scale: 1.15 })],
   }),
   plugsIn: live('grandpa', { mood: 'shy', pose: 'kneel', look: 1, holds: [undefined, prop('electric-plug', 64)] }),
   hum: at(words('嗡嗡嗡', 66, { colour: '#3F8FC8' }), 0, 0, { turn: -4 }),

@@ -51,5 +51,5 @@ export default findScene({
     door: { picture: 'door', at: spot(500, 390) },
     letter: { picture: '11', at: LETTER },
   },
-  last: [sprite('hum=hum', { at: spot(400, 190) })],
+  last: [sprite('hum=hum', { at: spot(500, 726) })],
 });
