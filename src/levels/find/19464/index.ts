@@ -7,7 +7,8 @@ import {
   hit,
   look,
   moveTo,
-  say,
+  pause,
+  remark,
   show,
   type XY,
 } from '../../../common/find/index.ts';
@@ -75,7 +76,9 @@ export default {
     hide(['grandpa', 'boss', 'boards', 'hammer', '101', '102']),
     show(['homeView', 'grandma', 'emptied'], 0.3),
     look('plugsIn'),
-    say('play'),
+    // He plugs it in while she still wonders.
+    remark('play'),
+    pause(1.2),
     effect('click'),
     show('plugsIn', 0.2),
     effect('engine'),
