@@ -132,6 +132,9 @@ export default {
     pause(1.8),
     wear('role1', 'whole', 2),
     wear('role2', 'whole', 2),
+    show('swapped'),
+    // The ring is where it belongs.
+    moveTo('thing3', { x: 2, y: -30, scale: 0.6 }, 0),
     hide('morning', 0.3),
     say('arm'),
   ],

@@ -57,6 +57,8 @@ const dryer = stack(
   cel('M-10,28H26L20,84H-6z', C.teal),
   cel(roundRect(-74, -26, 22, 52, 6), '#5B4A72'),
 );
+/** An arm or its sleeve. */
+const limb = (way: string, colour: string) => stack(line(way, '#3D2436', 30), line(way, colour, 21));
 const scarf_ = stack(
   cel('M-120,-16Q0,20 120,-16L126,14Q0,54 -126,14z', '#FFCB3D', {
     inside: line('M-80,-10L-84,24M-40,4L-42,36M0,8V42M40,4L42,36M80,-10L84,24', '#E88A2B', 9),
@@ -98,7 +100,7 @@ export default pictures('f21830', {
         { mood: 'angry', pose: 'crossed', look: -1 },
         // A new head can turn.
         { mood: 'calm', pose: 'crossed', look: 1 },
-        { mood: 'shy', pose: 'give', look: 1, nails: '#E0304A' },
+        { mood: 'shy', pose: 'stand', armsDo: [undefined, { to: [108, 164] }], look: 1 },
       ],
     },
   ),
@@ -109,9 +111,20 @@ export default pictures('f21830', {
       whole: [
         { mood: 'angry', pose: 'hips', look: 1 },
         { mood: 'doubt', pose: 'hips', look: -1 },
-        { mood: 'love', pose: 'stand', look: -1 },
+        { mood: 'love', pose: 'stand', armsDo: [{ to: [-108, 164] }, undefined], look: -1 },
       ],
     },
+  ),
+  /** Each has one arm of the other's: hers with red nails, his with a cuff. */
+  swapped: stack(
+    limb('M-88,-26L-6,24', PLASTIC),
+    limb('M-88,-26L-58,-8', '#E0557A'),
+    limb('M88,-26L6,24', PLASTIC),
+    limb('M88,-26L26,12', '#3F4A7D'),
+    line('M27,2L35,16', '#FFFFFF', 9),
+    cel(ellipse(4, 25, 16, 15), PLASTIC),
+    cel(ellipse(-8, 28, 16, 14), PLASTIC),
+    [-2, 5, 11].map((x, i) => fill(ellipse(x, 24 + i * 5, 5, 3.5), '#E0304A')),
   ),
   fog: glassPane(true),
   pile: stack([-20, 0, 20, -8, 12].map((x, i) => prop('sparkles', 30, { x, y: (i % 2) * 12 - 6, line: 3 }))),

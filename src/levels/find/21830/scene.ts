@@ -23,7 +23,7 @@ export default findScene({
     4: hidden(700, 570),
     5: hidden(370, 200),
     6: painted(768, 320, [130, 130]),
-    7: hidden(495, 366),
+    7: hidden(495, 382),
     8: spot(205, 150),
     9: painted(490, 620, [300, 70]),
     10: painted(370, 398, [80, 70]),
@@ -52,6 +52,7 @@ export default findScene({
     duster: { picture: '15', at: spot(728, 474) },
   },
   front: [
+    sprite('swapped=swapped', { at: spot(495, 424), active: false }),
     bubbleOf('模特先生:man', spot(370, 160), { size: [380, 88] }),
     bubbleOf('模特太太:woman', spot(620, 160), { size: [380, 88] }),
   ],
