@@ -60,7 +60,7 @@ export default {
     { on: 'leaf', again: true, needs: ['11'], runs: [effect('door'), show('door')] },
     { on: 'leaf', again: true, runs: [effect('door'), show(['door', 'letter'])] },
     clears('101', [-246, -268], 8),
-    clears('102', [262, -268], 4),
+    clears('102', [226, -268], 4),
     ...[1, 2, 10].map(ice),
     { on: 'cabbage', uses: true, runs: [effect('rip'), hide('cabbage')] },
     { on: 'leaves', uses: true, bares: 9, runs: [effect('rip'), hide('leaves')] },
@@ -73,7 +73,7 @@ export default {
   ],
   // The fridge is empty: what we see out of it now is what it was emptied for.
   closing: [
-    hide(['grandpa', 'boss', 'boards', 'hammer', '101', '102']),
+    hide(['door', 'letter', 'grandpa', 'boss', 'boards', 'hammer', '101', '102']),
     show(['homeView', 'grandma', 'emptied'], 0.3),
     look('plugsIn'),
     // He plugs it in while she still wonders.

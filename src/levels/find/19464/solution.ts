@@ -1,4 +1,4 @@
-import { drag, type Move, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
+import { drag, type Move, type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seek, seekAll } from '../../../common/level/moves.ts';
 
 const crack = (id: number): Move[] => [seek('hammer', [drag('hammer', `ice${id}`)]), wait(0.4), ...seekAll(id)];
@@ -7,16 +7,14 @@ export default {
   win: [
     seek('door'),
     wait(0.4),
-    seek('leaf'),
-    wait(0.4),
-    tap('letter'),
-    wait(0.4),
-    seek('door'),
-    wait(0.4),
     ...['101', '102'].flatMap((thing) => [seek(thing, [swipe(thing, 20, -200)]), wait(0.5)]),
     ...seekAll(4, 5, 6, 8, 7, 7, 7),
     ...['lid', 'cabbage', 'leaves', 'melon', 'halves'].flatMap((thing) => [seek(thing), wait(0.3)]),
     ...seekAll(12, 9, 3),
     ...[1, 2, 10].flatMap(crack),
+    // what hangs outside, when all the rest is out
+    seek('leaf'),
+    wait(0.4),
+    seek('letter'),
   ],
 } satisfies Solution;
