@@ -29,11 +29,9 @@ export interface StripOptions extends Pick<TrayOptions, 'waits' | 'above'> {
   sounds?: readonly string[];
   /** The pieces lie in another order each time. */
   isRandomList?: boolean;
-  /** Seconds of the level's own clock, 60 when left out, and what a miss on the picture takes off it: 10. */
+  /** Seconds of the level's own clock, if it has one, and what a miss on the picture takes off it: 10. */
   AllTime?: number;
   deductTime?: number;
-  /** Lines that answer pieces in wrong places, in turn. */
-  refusals?: readonly string[];
   /** What else happens when a piece has its place, by its name; 'place3' is what happens when the whole group 3 is there. */
   runs?: Readonly<Record<string, readonly Step[]>>;
   /** Pieces that belong together, and may change places among themselves. */
@@ -298,7 +296,7 @@ export class FreeDragLevel extends SceneLevel {
 
   /** A piece was let go on the picture where it does not belong. */
   protected missed(): void {
-    const { refusals = [] } = this.options;
+    const refusals = Object.keys(this.texts?.lines ?? {}).filter((line) => /^no\d+$/.test(line));
     const line = refusals[this.misses++ % refusals.length];
     if (line) this.say(line);
     this.dealDeductTime();
@@ -411,7 +409,7 @@ export class FreeDragLevel extends SceneLevel {
 
   /** Begins with the level's first frame, so that a shell which keeps the time itself stops it with its clock reset. */
   private initCountDown(): void {
-    const { AllTime = 60 } = this.options;
+    const { AllTime = 0 } = this.options;
     this.lblTime = this.dict.lblTime?.get(Label);
     this.clock = new LevelClock(this, AllTime, {
       onTick: (left) => this.showTime(left),

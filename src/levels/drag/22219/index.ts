@@ -7,10 +7,8 @@ const dines = [
 
 /** The cat sits there already. */
 export default {
-  refusals: ['no1', 'no2'],
   initShowNodeList: ['18'],
   waits: true,
   touchMoveOffset: 0,
-  AllTime: 0,
   runs: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id) => [id, dines])),
 } satisfies StripOptions;

@@ -5,12 +5,10 @@ export const TUNED = ['11', '14', '17', '35', '38', '39', '46', '48', '51', '51b
 
 /** What reaches the right hands is heard; a fan, a teapot, a stand and a baton are not. */
 export default {
-  refusals: ['no1', 'no2'],
   waits: true,
   // Everybody holds his breath.
   closing: [unveil('ding'), effect('star')],
   touchMoveOffset: 113,
-  AllTime: 0,
   deductTime: 0,
   sounds: TUNED,
 } satisfies StripOptions;

@@ -2,7 +2,6 @@ import { bump, effect, type StripOptions, unveil } from '../../../common/drag/in
 
 /** Who takes the wrong child loses time explaining himself. */
 export default {
-  refusals: ['no1', 'no2'],
   waits: true,
   touchMoveOffset: 0,
   AllTime: 180,

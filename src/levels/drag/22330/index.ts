@@ -9,11 +9,9 @@ export const TABLES = [
 
 /** At home the one who washes up comes first. One asks for an egg, and everybody gets one; the sponge has the evening off. */
 export default {
-  refusals: ['no1', 'no2'],
   initShowNodeList: ['10'],
   waits: true,
   touchMoveOffset: 0,
-  AllTime: 0,
   closing: [
     ...[...TABLES]
       .reverse()

@@ -2,7 +2,6 @@ import { type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** 程诺 hangs already: whoever lives here is his somebody. The wall is not for nothing. */
 export default {
-  refusals: ['no1', 'no2'],
   initShowNodeList: ['3'],
   waits: true,
   touchMoveOffset: 110,

@@ -7,7 +7,6 @@ const bow = change('bg/42', (niece) => {
 
 /** 许可 is the only one who knows where she belongs. */
 export default {
-  refusals: ['no1', 'no2'],
   initShowNodeList: ['42'],
   waits: true,
   closing: [unveil('gift'), effect('cloth')],

@@ -2,7 +2,6 @@ import { bump, effect, moveTo, type RankOptions, show, swap } from '../../../com
 
 /** Five grades by how much one says, and a window each for who acts standing or lying down. */
 export default {
-  refusals: ['no1', 'no2'],
   places: {
     1: [1, 2, 3, 4],
     2: [5, 6],

@@ -13,11 +13,9 @@ const pay = (id: number) =>
 
 /** 方冬梅 has the note: she begins. */
 export default {
-  refusals: ['no1', 'no2'],
   initShowNodeList: ['21'],
   waits: true,
   touchMoveOffset: 70,
-  AllTime: 0,
   runs: Object.fromEntries(Array.from({ length: 11 }, (_, i) => [i + 1, [pay(i + 1)]])),
   closing: [pay(21)],
 } satisfies StripOptions;

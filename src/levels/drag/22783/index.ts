@@ -2,7 +2,6 @@ import { effect, hide, pause, type StripOptions, show, unveil } from '../../../c
 
 /** Nine teams of five, all of one colour; a team that is complete goes under the hose together. */
 export default {
-  refusals: ['no1', 'no2'],
   groups: {
     1: [1, 2, 3, 4, 5],
     2: [6, 7, 8, 9, 10],

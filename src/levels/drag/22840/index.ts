@@ -6,7 +6,6 @@ const advise = (id: number) => [moveTo('chariot', { x: 24 + ((id * 47) % 70) - 3
 
 /** 程爷爷 sits at the board. In the end the paper falls, and behind it nobody has been thinking for an hour. */
 export default {
-  refusals: ['no1', 'no2'],
   initShowNodeList: ['5'],
   waits: true,
   touchMoveOffset: 0,

@@ -2,7 +2,6 @@ import { bump, effect, moveTo, type StripOptions, show } from '../../../common/d
 
 /** Nine stations, five passengers each, and everybody's luggage is from home; a station that has its people back lights its lanterns. */
 export default {
-  refusals: ['no1', 'no2'],
   groups: {
     1: [1, 2, 3, 4, 5],
     2: [6, 7, 8, 9, 10],

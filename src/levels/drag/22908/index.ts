@@ -2,9 +2,7 @@ import { moveTo, type StripOptions } from '../../../common/drag/index.ts';
 
 /** The news climbs: everybody makes it larger, and so does the bun. */
 export default {
-  refusals: ['no1', 'no2'],
   touchMoveOffset: 525,
-  AllTime: 0,
   deductTime: 0,
   isRandomList: true,
   runs: Object.fromEntries(

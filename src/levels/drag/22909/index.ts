@@ -8,10 +8,8 @@ const pull = (i: number) => {
 
 /** The teapot does not turn. In the end the bill comes back, longer. */
 export default {
-  refusals: ['no1', 'no2'],
   initShowNodeList: ['51'],
   touchMoveOffset: 0,
-  AllTime: 0,
   deductTime: 0,
   isRandomList: true,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, pull(i)])),

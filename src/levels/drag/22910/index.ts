@@ -2,9 +2,7 @@ import { moveTo, type StripOptions, shake, show } from '../../../common/drag/ind
 
 /** Nobody is saved under a name, and it hums with every call. */
 export default {
-  refusals: ['no1', 'no2'],
   touchMoveOffset: 0,
-  AllTime: 0,
   deductTime: 0,
   isRandomList: true,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [shake('board', 9)]])),

@@ -2,7 +2,6 @@ import { bump, effect, hide, moveTo, type RankOptions, show } from '../../../com
 
 /** Sixteen offices, each for two or three. */
 export default {
-  refusals: ['no1', 'no2'],
   places: {
     1: [21, 34, 27],
     2: [25, 18],
@@ -30,6 +29,5 @@ export default {
     bump('keeper'),
   ],
   touchMoveOffset: 390,
-  AllTime: 0,
   deductTime: 0,
 } satisfies RankOptions;

@@ -2,7 +2,6 @@ import { bump, effect, moveTo, type RankOptions, unveil } from '../../../common/
 
 /** The heavier the thing, the higher the step. */
 export default {
-  refusals: ['no1', 'no2'],
   places: {
     1: [16],
     2: [6, 22],

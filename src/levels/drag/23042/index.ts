@@ -2,9 +2,7 @@ import { effect, moveTo, type StripOptions, show } from '../../../common/drag/in
 
 /** Every word fits one gap; two of them do not mind. Then it is signed. */
 export default {
-  refusals: ['no1', 'no2'],
   touchMoveOffset: 0,
-  AllTime: 0,
   deductTime: 0,
   closing: [show('seal'), moveTo('seal', { scale: 1 }, 0.16, 'quadIn'), effect('bonk')],
 } satisfies StripOptions;

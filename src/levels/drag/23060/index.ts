@@ -14,10 +14,8 @@ const chase = change(OWNERS, (one) => {
 
 /** The curly ones have found each other. When the squirrel runs, the dogs stay. */
 export default {
-  refusals: ['no1', 'no2'],
   initShowNodeList: ['30', '16'],
   grows: true,
-  AllTime: 0,
   deductTime: 0,
   isRandomList: true,
   closing: [moveTo('squirrel', { x: 760 }, 0.9, 'quadIn'), hide('line', 0.1), chase],

@@ -17,10 +17,8 @@ const walk = change('stroller', (cat) => {
 
 /** 鲍奶奶 stands at the bottom already. Nobody has to carry the cat. */
 export default {
-  refusals: ['no1', 'no2'],
   initShowNodeList: ['56'],
   touchMoveOffset: 0,
-  AllTime: 0,
   deductTime: 0,
   isRandomList: true,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [sway]])),

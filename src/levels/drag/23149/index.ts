@@ -2,7 +2,6 @@ import { bump, effect, moveTo, type RankOptions, show } from '../../../common/dr
 
 /** Ten tables, by rank; the last one stands at the kitchen door. */
 export default {
-  refusals: ['no1', 'no2'],
   places: {
     1: [22, 15],
     2: [6, 18],

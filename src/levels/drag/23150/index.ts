@@ -2,7 +2,6 @@ import { bump, effect, moveTo, type RankOptions, show } from '../../../common/dr
 
 /** Ten counters, by years of service. */
 export default {
-  refusals: ['no1', 'no2'],
   places: {
     1: [19],
     2: [6, 14],
@@ -24,6 +23,5 @@ export default {
     bump('helper'),
   ],
   touchMoveOffset: 330,
-  AllTime: 0,
   deductTime: 0,
 } satisfies RankOptions;

@@ -14,7 +14,6 @@ const flee: Step = change(['bg/2', 'bg/3', 'bg/4', 'bg/5', 'bg/6', 'bg/7', 'bg/8
 
 /** Who has beaten more sits higher, and the dog makes himself small. */
 export default {
-  refusals: ['no1', 'no2'],
   places: { 1: [5], 2: [17, 1], 3: [9, 16], 4: [3, 13], 5: [12, 14], 6: [6, 11], 7: [2, 7, 15], 8: [4, 10, 8] },
   touchMoveOffset: 190,
   AllTime: 900,

@@ -2,7 +2,6 @@ import { bump, effect, moveTo, type RankOptions } from '../../../common/drag/ind
 
 /** The larger the eyes, the higher the suspicion. The one that is on no list sits down beside the detective. */
 export default {
-  refusals: ['no1', 'no2'],
   places: { 1: [3, 10], 2: [12, 6], 3: [5, 8], 4: [14, 7], 5: [4, 1], 6: [9, 15], 7: [2, 11, 13] },
   touchMoveOffset: 130,
   AllTime: 900,

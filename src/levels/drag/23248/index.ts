@@ -2,10 +2,8 @@ import { type StripOptions, unveil } from '../../../common/drag/index.ts';
 
 /** 钟立 drew the lots and waits for what comes of it. Somebody has carried all of it here. */
 export default {
-  refusals: ['no1', 'no2'],
   initShowNodeList: ['3'],
   touchMoveOffset: 0,
-  AllTime: 0,
   deductTime: 0,
   isRandomList: true,
   closing: [unveil('ghost')],

@@ -22,10 +22,8 @@ const toss = (id: number) =>
 
 /** Bride and groom wait for somebody to keep it. The waitress does, and throws it once more: to the one with the cake. */
 export default {
-  refusals: ['no1', 'no2'],
   initShowNodeList: ['19', '29'],
   touchMoveOffset: 200,
-  AllTime: 0,
   deductTime: 0,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [toss(i + 1)]])),
   closing: [moveTo('board', { y: 200 }, 0.5), pause(0.4), toss(10), pause(0.6), show('hearts', 0.2)],

@@ -5,9 +5,7 @@ const AWAY = Array.from({ length: 13 }, (_, i) => `bg/${i + 1}`);
 /** Who came before whom: notes on a wall, each about a neighbour, and three mistakes until all begin again.
  * It turns out what they all wanted to ask; one stays. */
 export default {
-  refusals: ['no1', 'no2'],
   touchMoveOffset: 0,
-  AllTime: 0,
   deductTime: 0,
   loveTotalNum: 3,
   notes: [

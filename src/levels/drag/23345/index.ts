@@ -3,7 +3,6 @@ import { bump, effect, moveTo, type StripOptions, show, swap } from '../../../co
 /** The leader sits already; he may not go out after six. */
 export default {
   initShowNodeList: ['131'],
-  refusals: ['no1', 'no2', 'no3'],
   runs: {
     1: [effect('swoosh')],
     3: [effect('fire')],
@@ -31,6 +30,5 @@ export default {
     bump('vice'),
   ],
   grows: true,
-  AllTime: 0,
   deductTime: 0,
 } satisfies StripOptions;

@@ -19,10 +19,8 @@ const CRIES: Readonly<Record<number, string>> = {
 export default {
   initShowNodeList: ['8'],
   grows: true,
-  AllTime: 0,
   deductTime: 0,
   isRandomList: true,
-  refusals: ['no1', 'no2', 'no3'],
   runs: Object.fromEntries(Array.from({ length: 26 }, (_, i) => [i + 1, [effect(CRIES[i + 1] ?? 'gasp')]])),
   closing: [effect('fire'), show('light', 0.4)],
 } satisfies StripOptions;

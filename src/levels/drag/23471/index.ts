@@ -3,7 +3,6 @@ import { effect, moveTo, type StripOptions } from '../../../common/drag/index.ts
 /** 郝尚良 has the large drum already. */
 export default {
   initShowNodeList: ['35'],
-  refusals: ['no1', 'no2', 'no3'],
   runs: {
     1: [effect('bonk')],
     2: [effect('knock')],
@@ -23,6 +22,5 @@ export default {
   },
   touchMoveOffset: 130,
   closing: [effect('drumroll'), moveTo('board', { y: -80 }, 0.7)],
-  AllTime: 0,
   deductTime: 0,
 } satisfies StripOptions;

@@ -3,10 +3,8 @@ import { bump, effect, type StripOptions, show } from '../../../common/drag/inde
 /** Both barbers stand in their doors; whoever comes back is finished at once. */
 export default {
   initShowNodeList: ['1', '2'],
-  refusals: ['no1', 'no2'],
   touchMoveOffset: 0,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 3, [effect('cut')]])),
   closing: [show('fang', 0.2), bump('fang')],
-  AllTime: 0,
   deductTime: 0,
 } satisfies StripOptions;

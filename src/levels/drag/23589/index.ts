@@ -3,7 +3,6 @@ import { bump, effect, type RankOptions, swap } from '../../../common/drag/index
 /** Two heads side by side, and what goes on in them. */
 export default {
   places: { 1: [7, 11, 6, 9, 2], 2: [3, 4, 5, 8, 10, 12] },
-  refusals: ['no1', 'no2'],
   runs: {
     5: [effect('cloth')],
     6: [effect('toggle')],
@@ -16,6 +15,5 @@ export default {
   waits: true,
   above: true,
   touchMoveOffset: 0,
-  AllTime: 0,
   deductTime: 0,
 } satisfies RankOptions;

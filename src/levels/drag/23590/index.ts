@@ -39,7 +39,6 @@ export default {
   waits: true,
   above: true,
   touchMoveOffset: 0,
-  AllTime: 0,
   deductTime: 0,
   isRandomList: true,
 } satisfies DressOptions;

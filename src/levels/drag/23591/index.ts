@@ -30,6 +30,5 @@ export default {
   waits: true,
   above: true,
   touchMoveOffset: 0,
-  AllTime: 0,
   deductTime: 0,
 } satisfies DressOptions;

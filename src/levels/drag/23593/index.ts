@@ -2,7 +2,6 @@ import { effect, type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** A recipe without a single number. */
 export default {
-  refusals: ['no1', 'no2'],
   runs: {
     3: [effect('pick')],
     6: [effect('cat')],
@@ -14,6 +13,5 @@ export default {
   },
   touchMoveOffset: 0,
   closing: [show('everybody', 0.2), effect('crowd')],
-  AllTime: 0,
   deductTime: 0,
 } satisfies StripOptions;

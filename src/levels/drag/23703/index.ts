@@ -74,11 +74,9 @@ const CLOSING: readonly Step[] = [
 /** A bathroom in the order in which it was thought of. The cistern waits for its bowl. */
 export default class Level23703 extends FreeDragLevel {
   override options = {
-    refusals: ['no1', 'no2'],
     waits: true,
     above: true,
     touchMoveOffset: 0,
-    AllTime: 0,
     deductTime: 0,
     mishaps: MISHAPS,
     closing: CLOSING,

@@ -2,7 +2,6 @@ import { bump, effect, type HeartOptions, moveTo, show, swap } from '../../../co
 
 /** Twelve notes for fourteen children and a snail: one names a seat, the others follow from who sits there. */
 export default {
-  refusals: ['no1', 'no2'],
   runs: {
     3: [effect('bustle')],
     4: [effect('snore')],
@@ -14,7 +13,6 @@ export default {
     13: [effect('gasp')],
   },
   touchMoveOffset: 0,
-  AllTime: 0,
   deductTime: 0,
   loveTotalNum: 3,
   losing: [show('toilet', 0.2), bump('toilet')],

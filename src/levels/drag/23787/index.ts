@@ -60,10 +60,8 @@ export default {
     ...HEARD.map((sound, i) => [`place${i + 1}`, [effect(sound)]] as const),
   ]),
   groups: Object.fromEntries(all.map((family) => [family + 1, placesOf(family)])),
-  refusals: ['no1', 'no2'],
   counts: [100, 85, 70, 55, 40, 25, 10, 1],
   closing,
   grows: true,
-  AllTime: 0,
   deductTime: 0,
 } satisfies StripOptions;

@@ -2,7 +2,6 @@ import { bump, effect, type HeartOptions, show } from '../../../common/drag/inde
 
 /** A seating plan like a treaty of peace: from 严丽 and the first question, each follows from a neighbour. */
 export default {
-  refusals: ['no1', 'no2'],
   runs: {
     2: [effect('crack')],
     5: [effect('cat')],
@@ -13,7 +12,6 @@ export default {
   },
   closing: [effect('laugh'), show('party', 0.4)],
   touchMoveOffset: 0,
-  AllTime: 0,
   deductTime: 0,
   isRandomList: true,
   loveTotalNum: 3,

@@ -3,7 +3,6 @@ import { bump, effect, type HeartOptions, moveTo, show } from '../../../common/d
 /** Who plays what is told by twelve notes; three wrong guesses, and the shop closes early. */
 export default {
   closing: [effect('boing'), moveTo('bg/12', { angle: 180 }, 0.4)],
-  refusals: ['no1', 'no2'],
   runs: {
     2: [effect('eat')],
     3: [effect('chicken')],
@@ -12,7 +11,6 @@ export default {
     12: [effect('page')],
   },
   touchMoveOffset: 0,
-  AllTime: 0,
   deductTime: 0,
   isRandomList: true,
   loveTotalNum: 3,
