@@ -1,5 +1,6 @@
 /** The stairs before the flat on a Sunday morning: twelve creditors, all of them seven. */
 import {
+  anchors,
   at,
   books,
   bookshelf,
@@ -35,10 +36,12 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
+/** Nobody of seven has lost it yet. */
+const GROWN = ['bald', 'receding', 'nona', 'tuft', 'crew'];
 /** Steps go down from the door to the lower left; two children wait on each. */
 const STEPS = 6;
-const stepAt = (i: number) => [875 - (i + 0.5) * 125, 846 + i * 62] as const;
-const looks = crowd(24, 3).filter(({ age }) => age !== 'old');
+const stepAt = (i: number) => [875 - (i + 0.5) * 125, 890 + i * 60] as const;
+const looks = crowd(40, 3).filter(({ age, hair }) => age !== 'old' && !GROWN.includes(hair ?? ''));
 const onSteps = (of: (look: PersonOptions, i: number) => PersonOptions) =>
   stack(
     Array.from({ length: STEPS * 2 }, (_, i) => {
@@ -48,7 +51,7 @@ const onSteps = (of: (look: PersonOptions, i: number) => PersonOptions) =>
         person({ ...of({ ...looks[i], age: 'child', outfit }, i), shadow: false }),
         x + (i % 2 ? -30 : 32) - 500,
         y - 875,
-        { scale: 0.42 },
+        { scale: i % 2 ? 0.46 : 0.58 },
       );
     }),
   );
@@ -60,20 +63,20 @@ const queue = onSteps((look, i) => ({
 const flat = ownScreen(
   fill('M0,0H1000V820H0z', '#FFE3B8'),
   Array.from({ length: 14 }, (_, k) => fill(path`M${k * 74},0h26v820h-26z`, '#FBD8A4')),
-  cel('M-20,800H1020V842H-20z', '#B5774A'),
-  fill('M0,842H1000V1750H0z', '#A9C4CF'),
-  fill('M0,842H1000V862H0z', '#8FAEBB'),
+  cel('M-20,800H1020V886H-20z', '#B5774A'),
+  fill('M0,886H1000V1750H0z', '#A9C4CF'),
+  fill('M0,886H1000V906H0z', '#8FAEBB'),
   Array.from({ length: STEPS }, (_, i) => {
     const [x, y] = stepAt(i);
     return stack(
-      cel(roundRect(x - 63, y, 126, 900 - i * 62, 2), '#D9CFC4'),
+      cel(roundRect(x - 63, y, 126, 900 - i * 60, 2), '#D9CFC4'),
       cel(roundRect(x - 68, y - 4, 136, 20, 6), '#F3EBE0'),
     );
   }),
   fill('M0,1226H1000V1750H0z', '#C9BBAE'),
   line('M0,1226H1000', INK, 8),
-  line('M120,1150L880,770', INK, 15),
-  line('M120,1150L880,770', '#D8604F', 8),
+  line('M120,1184L880,814', INK, 15),
+  line('M120,1184L880,814', '#D8604F', 8),
   cel(roundRect(330, 528, 240, 16, 6), WOOD.rail),
   // Table and chest of the flat.
   cel(roundRect(560, 716, 190, 18, 6), WOOD.table),
@@ -168,75 +171,71 @@ const keys = stack(
   at(crayoned(prop('sun', 40)), 0, -58),
 );
 
-/** The flat is bare, and its pale patches tell what stood where. */
+/** The flat is bare, and its pale patches tell what stood where: shelf, coat, watch and piano. */
 const bare = ownScreen(
-  fill('M0,0H1000V720H0z', '#FFE3B8'),
-  Array.from({ length: 14 }, (_, k) => fill(path`M${k * 74},0h26v720h-26z`, '#FBD8A4')),
-  [
-    [150, 560, 130, 130],
-    [306, 500, 84, 190],
-    [730, 470, 110, 84],
-  ].map(([x = 0, y = 0, w = 0, h = 0]) => fill(roundRect(x, y, w, h, 4), '#FFF3DC')),
-  cel('M-20,690H1020V880H-20z', '#B5774A'),
-  cel('M-20,866H1020V1100H-20z', '#D9CFC4'),
-  cel(roundRect(-20, 846, 1040, 34, 6), '#F3EBE0'),
-  cel('M-20,1096H1020V1300H-20z', '#D9CFC4'),
-  cel(roundRect(-20, 1076, 1040, 34, 6), '#F3EBE0'),
-  fill('M0,1240H1000V1750H0z', '#C9BBAE'),
-  line('M0,1240H1000', INK, 8),
+  fill('M0,0H1000V760H0z', '#F6CF98'),
+  Array.from({ length: 14 }, (_, k) => fill(path`M${k * 74},0h26v760h-26z`, '#EFC285')),
+  fill(roundRect(286, 470, 110, 290, 4), '#FFF3DC'),
+  fill('M450,480Q490,464 530,480L572,560L548,574L530,546V690H450V546L432,574L408,560z', '#FFF3DC'),
+  fill('M600,620H740V760H600zM584,680H756V706H584z', '#FFF3DC'),
+  cel('M-20,740H1020V1100H-20z', '#B5774A'),
+  cel('M-20,1100H1020V1180H-20z', '#D9CFC4'),
+  cel(roundRect(-20, 1086, 1040, 30, 6), '#F3EBE0'),
+  fill('M0,1180H1000V1750H0z', '#C9BBAE'),
+  line('M0,1180H1000', INK, 8),
 );
-const heels = stack(prop('high-heeled-shoe', 92, { x: -34, y: -34 }), prop('high-heeled-shoe', 92, { x: 36, y: -30 }));
-const kid = (look: PersonOptions, x: number, y: number, ...before: Drawing[]) =>
-  at(stack(person({ age: 'child', mood: 'smug', shadow: false, ...look }), ...before), x - 500, y - 875, {
-    scale: 0.8,
-  });
-/** What they have been paid with makes them very grown up. */
+const kid = (look: PersonOptions, x: number, y: number, scale = 0.8) =>
+  at(person({ age: 'child', mood: 'smug', shadow: false, ...look }), x - 500, y - 875, { scale });
+/** On the piano, with the feet before its keys. */
+const sitter = (look: PersonOptions, x: number, before: Drawing | Drawing[]) => {
+  const sits = { age: 'child', mood: 'smug', pose: 'sit', shadow: false, ...look } as const;
+  const [, lap] = anchors(sits).lap;
+  return at(stack(person(sits), before), x - 500, 796 + lap * 0.86 - 875, { scale: 0.86 });
+};
+const pearls = {
+  sex: 'f',
+  hair: 'bun',
+  hairColour: 'red',
+  outfit: 'dress',
+  wears: [['necklace', '#FFFFFF'], 'lipstick'],
+  armsDo: [undefined, 'phone'],
+  holds: [undefined, prop('mobile-phone', 76)],
+} satisfies PersonOptions;
+const feet = anchors({ ...pearls, age: 'child', pose: 'sit' });
+const LAP = feet.lap[1];
+/** Both hands at the ends of what lies on the lap. */
+const round = (half: number) => [{ to: [-half, LAP + 20] }, { to: [half, LAP + 20] }] as const;
+/** The whole household drives off: a scooter draws the piano, and who was owed sits on it. */
 const owners = stack(
-  kid(
-    {
-      hair: 'short',
-      outfit: 'coat',
-      wears: ['sunglasses'],
-      pose: 'phone',
-      holds: [prop('briefcase', 110), prop('mobile-phone', 84)],
-    },
-    220,
-    862,
+  line('M-190,96Q-150,126 -96,90', INK, 12),
+  line('M-190,96Q-150,126 -96,90', '#E8B45A', 6),
+  [-50, 320].map((x) => cel(ellipse(x, 176, 20), '#6B6480')),
+  cel(roundRect(-96, -84, 464, 250, 12), '#3A3550'),
+  cel(roundRect(-106, -96, 478, 26, 8), '#4B4566'),
+  cel(roundRect(-108, 30, 482, 40, 6), '#FFFFFF', {
+    inside: stack([0, 1, 3, 4, 5, 7, 8, 10, 11, 12].map((i) => fill(roundRect(-86 + i * 36, 26, 18, 28, 3), INK))),
+  }),
+  sitter(
+    pearls,
+    464,
+    [feet.leftFoot, feet.rightFoot].map(([x, y]) => prop('high-heeled-shoe', 64, { x, y: -y - 10 })),
   ),
-  kid(
-    {
-      sex: 'f',
-      hair: 'bun',
-      hairColour: 'red',
-      outfit: 'dress',
-      wears: [['necklace', '#FFFFFF'], 'lipstick'],
-      pose: 'hips',
-    },
-    500,
-    846,
-    heels,
+  sitter(
+    { hair: 'fringe', outfit: 'kid', mood: 'happy', armsDo: round(56) },
+    602,
+    prop('pot-of-food', 124, { y: -LAP - 18 }),
   ),
-  kid({ hair: 'spiky', outfit: 'suit', wears: ['glasses'], pose: 'hug', hugs: prop('laptop', 150) }, 770, 862),
-  kid(
-    {
-      sex: 'f',
-      hair: 'tail',
-      hairColour: 'blonde',
-      outfit: 'sport',
-      wears: ['sunglasses'],
-      mood: 'laugh',
-      pose: 'hold',
-    },
-    250,
-    1070,
-    at(prop('motor-scooter', 230), 0, -84),
+  sitter(
+    { hair: 'spiky', outfit: 'suit', wears: ['glasses'], armsDo: round(50) },
+    738,
+    at(cel(roundRect(-52, -72, 104, 76, 8), '#C9D3E2', { inside: fill(ellipse(0, -34, 11), '#FFFFFF') }), 0, -LAP),
   ),
-  kid({ hair: 'fringe', outfit: 'kid', mood: 'happy', pose: 'hug', hugs: prop('pot-of-food', 150) }, 500, 1092),
+  at(prop('motor-scooter', 240), -248, 82),
   kid(
-    { sex: 'f', hair: 'curly', outfit: 'suit', wears: [['bowTie', '#E8455E']], mood: 'shy', pose: 'play' },
-    760,
-    1078,
-    at(piano, 0, 8, { scale: 1.25 }),
+    { hair: 'short', outfit: 'coat', wears: ['sunglasses'], side: 'left', pose: 'ride', mood: 'laugh' },
+    270,
+    1006,
+    0.9,
   ),
 );
 
@@ -245,7 +244,7 @@ export default pictures('f24377', {
   ball: prop('soccer-ball', 70),
   rich: bare,
   owners,
-  string: stack(line('M-127,0Q0,64 127,-4', INK, 5)),
+  string: line('M-268,8Q0,12 280,-8', INK, 5),
   mum: live('yanLi', {
     mood: 'talk',
     look: 1,
@@ -254,7 +253,7 @@ export default pictures('f24377', {
     holds: [undefined, cup(C.red)],
   }),
   nuo: live('chengNuo', { mood: 'doubt', look: -1, armsDo: ['phone', 'hips'], holds: [cup(C.blue), undefined] }),
-  friend: live('chengGuo', { pose: 'cheer', mood: 'laugh', look: -1 }),
+  friend: live('chengGuo', { mood: 'laugh', look: -1, armsDo: [{ to: [-100, 130] }, 'up'] }),
   token: stack(
     cel('M-25,-20H18L26,-12V20H-25z', '#FFF6E3', { line: 4 }),
     crayoned(at(words('欠', 25, { colour: '#E8455E' }), -2, 1)),
@@ -281,7 +280,7 @@ export default pictures('f24377', {
     mood: 'happy',
     look: 1,
     armsDo: ['up', 'give'],
-    holds: [at(note(['欠着'], { width: 118, height: 92, size: 40 }), -78, -26), prop('soccer-ball', 110)],
+    holds: [at(note(['欠着'], { width: 124, height: 92, size: 42 }), -64, -44), prop('soccer-ball', 110)],
   }),
   ...changing({
     1: [at(phone([], { height: 92 }), 0, 0), cups],

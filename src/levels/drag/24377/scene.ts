@@ -5,7 +5,7 @@ import texts from './texts.ts';
 /** Every child on the stairs holds up an IOU: two on each of six steps. */
 const debts = Array.from({ length: 12 }, (_, i) => {
   const step = Math.floor(i / 2);
-  return [312 - step * 125 + (i % 2 ? -30 : 32), 78 - step * 62] as const;
+  return [312 - step * 125 + (i % 2 ? -30 : 32), 34 - step * 60] as const;
 });
 
 export default tokenScene({
@@ -16,7 +16,7 @@ export default tokenScene({
   tokens: debts,
   scenery: [sprite('queue=queue', { at: [0, 0], ownOrigin: true })],
   innocent: [actor('yanLi', [40, 66], { scale: 0.5, z: -1 }), sprite('ball=ball', { at: [30, -410] })],
-  front: [actor('guo', [170, -444], { scale: 0.62 })],
+  front: [actor('guo', [190, -452], { scale: 0.84 })],
   things: {
     1: { at: [-76, 174], scale: 0.5, z: 1 },
     2: { at: [-134, 258], scale: 0.86 },
@@ -34,12 +34,12 @@ export default tokenScene({
   above: [
     lastScene(
       'rich',
-      actor('mum', screenSpot(362, 716), { scale: 0.6 }),
-      actor('nuo', screenSpot(640, 716), { scale: 0.6 }),
-      sprite('string=string', { at: screenSpot(505, 560), ownOrigin: true }),
+      actor('mum', screenSpot(200, 764), { scale: 0.76 }),
+      actor('nuo', screenSpot(818, 752), { scale: 0.76 }),
+      sprite('string=string', { at: screenSpot(500, 556), ownOrigin: true }),
       sprite('owners=owners', { at: screenSpot(500, 875), ownOrigin: true }),
-      actor('last', screenSpot(400, 1324), { scale: 0.84 }),
-      actor('friend', screenSpot(620, 1324), { scale: 0.84 }),
+      actor('last', screenSpot(400, 1326), { scale: 0.96 }),
+      actor('friend', screenSpot(620, 1326), { scale: 0.96 }),
     ),
   ],
 });
