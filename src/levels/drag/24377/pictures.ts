@@ -58,6 +58,7 @@ const onSteps = (of: (look: PersonOptions, i: number) => PersonOptions) =>
 const queue = onSteps((look, i) => ({
   ...look,
   mood: (['doubt', 'angry', 'smug'] as const)[i % 3] ?? 'doubt',
+  wears: i % 4 === 2 ? ['sunglasses'] : (look.wears ?? []),
   pose: 'hold',
 }));
 const flat = ownScreen(
@@ -137,17 +138,25 @@ const tins = stack(
     ),
   ),
 );
+/** On a box as high as the piano was, so that what lay on that still lies. */
 const glasses = stack(
-  [0, 1, 2, 3, 4, 5].map((i) =>
+  cel(roundRect(-100, -58, 200, 58, 4), '#D9A066', { inside: line('M-100,-40H100M0,-58V-24', '#B57F48', 5) }),
+  at(
     stack(
-      cel(polygon([-98 + i * 36, -52], [-66 + i * 36, -52], [-70 + i * 36, 0], [-94 + i * 36, 0]), '#EAF8FF'),
-      fill(
-        polygon([-95 + i * 36, -8 - i * 7], [-69 + i * 36, -8 - i * 7], [-72 + i * 36, -4], [-92 + i * 36, -4]),
-        [C.red, C.orange, C.yellow, C.green, C.blue, C.purple][i] ?? C.blue,
+      [0, 1, 2, 3, 4, 5].map((i) =>
+        stack(
+          cel(polygon([-98 + i * 36, -52], [-66 + i * 36, -52], [-70 + i * 36, 0], [-94 + i * 36, 0]), '#EAF8FF'),
+          fill(
+            polygon([-95 + i * 36, -8 - i * 7], [-69 + i * 36, -8 - i * 7], [-72 + i * 36, -4], [-92 + i * 36, -4]),
+            [C.red, C.orange, C.yellow, C.green, C.blue, C.purple][i] ?? C.blue,
+          ),
+        ),
       ),
     ),
+    0,
+    -58,
   ),
-  prop('musical-notes', 44, { x: 60, y: -84, line: 3 }),
+  prop('musical-notes', 40, { x: 74, y: -134, line: 3 }),
 );
 const piano = stack(
   cel(roundRect(-84, -110, 168, 110, 8), '#3A3550'),
