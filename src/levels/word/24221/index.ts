@@ -32,6 +32,6 @@ export default {
     return [effect('magic'), moveTo('bed', { x: at[0], y: at[1], angle }, 0.3), bump('nan')];
   },
   wrong: [strike('nv', 'pillow', 'slap')],
-  won: [say('why'), cutTo('space')],
+  won: [say('why'), cutTo('space'), effect('snore')],
   lost: [loop('nv', 'sulk')],
 } satisfies ReplyDuelOptions;

@@ -1,8 +1,10 @@
 /** A moon so small that its three neighbours all stand at different angles, and the Earth is up. */
 import {
+  asleep,
   at,
   bed,
   cel,
+  creature,
   ellipse,
   fill,
   gradient,
@@ -60,23 +62,32 @@ const moon = (radius: number) =>
       ),
     }),
   );
-/** It has been felled for nine hundred years, and looks like it. Origin at its foot. */
-const tree = stack(
-  cel('M-40,14C-22,-50 -26,-90 -30,-150H30C26,-90 22,-50 40,14z', '#9A6A44'),
-  [
-    [-78, -176, 62],
-    [78, -176, 62],
-    [0, -214, 84],
-    [0, -160, 60],
-  ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r * 1.1, r * 0.8), '#4FA872')),
-  fill(
-    Array.from({ length: 26 }, (_, i) => ellipse(-120 + ((i * 61) % 240), -246 + ((i * 41) % 100), 6)).join(''),
-    '#FFC94D',
-  ),
-  at(prop('adhesive-bandage', 50), -4, -84, { turn: 20 }),
-  at(prop('adhesive-bandage', 46), 2, -44, { turn: -50 }),
-  at(prop('adhesive-bandage', 40), -4, -8, { turn: 10 }),
-);
+/** It has been felled for nine hundred years, and looks like it; a gale blows its crown so far to the left. Origin at its foot. */
+const tree = (blown = 0) => {
+  const over = (x: number, y: number) => x + blown * (y / 150);
+  return stack(
+    cel(
+      path`M-40,14C-22,-50 ${over(-26, -60)},-90 ${over(-30, -150)},-150H${over(30, -150)}C${over(26, -60)},-90 22,-50 40,14z`,
+      '#9A6A44',
+    ),
+    [
+      [-78, -176, 62],
+      [78, -176, 62],
+      [0, -214, 84],
+      [0, -160, 60],
+    ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(over(x, y), y, r * 1.1, r * 0.8), '#4FA872')),
+    fill(
+      Array.from({ length: 26 }, (_, i) => {
+        const y = -246 + ((i * 41) % 100);
+        return ellipse(over(-120 + ((i * 61) % 240), y), y, 6);
+      }).join(''),
+      '#FFC94D',
+    ),
+    at(prop('adhesive-bandage', 74), over(-2, -60), -92, { turn: 20 }),
+    at(prop('adhesive-bandage', 78), 0, -50, { turn: -50 }),
+    at(prop('adhesive-bandage', 70), -2, -8, { turn: 10 }),
+  );
+};
 const earth = (size: number) => stack(shine(size * 0.8, '#7CC7FF', 0.6), prop('globe-showing-asia-australia', size));
 const axe = prop('axe', 150);
 
@@ -116,42 +127,32 @@ const sign = stack(
   at(words('一圈300步', 24), -4, -8),
 );
 
-/** What it wrote down at night: once round the moon, and getting louder. */
-const snore = (way: 1 | -1) => {
-  const y = (x: number) => way * (92 * (1 - (x / 350) ** 2)) + 2;
-  const xs = Array.from({ length: 41 }, (_, i) => -330 + i * 16.5);
-  return stack(
-    cel(
-      path`M-350,-34C-300,${way * 92 - (way < 0 ? 36 : 24)} 300,${way * 92 - (way < 0 ? 36 : 24)} 350,-34V34C300,${way * 92 + (way < 0 ? 24 : 36)} -300,${way * 92 + (way < 0 ? 24 : 36)} -350,34z`,
-      way > 0 ? '#FFFDF4' : '#CFC9EE',
-    ),
-    way > 0 &&
-      line(
-        xs.map((x, i) => path`${i ? 'L' : 'M'}${x},${y(x) * 0.8 + (i % 2 ? 1 : -1) * (5 + ((i * 7) % 20))}`).join(''),
-        '#E8455E',
-        6,
-      ),
-  );
-};
-const listener = (i: number) =>
-  person({
-    sex: i % 2 ? 'f' : 'm',
-    hair: i % 2 ? 'bob' : 'short',
-    outfit: 'pyjamas',
-    colour: ['#7CC7E8', '#FF9F5A', '#9BD66B', '#F58FB4'][i % 4],
-    wears: ['nightcap'],
-    mood: i % 3 ? 'laugh' : 'happy',
-    pose: i % 2 ? 'cheer' : 'up',
-  });
 const space = ownScreen(fill('M0,0h1000v1750h-1000z', gradient(['#1B1E4A', '#4A4590'])), stars(1300));
-const below = stack(
-  [-3, -2, -1, 0, 1, 2, 3].map((i) =>
-    at(listener(i + 3), 500 + i * 112, 1308 + i * i * 7, { scale: 0.4, turn: i * 5 }),
-  ),
-  cel(ellipse(500, 1950, 1100, 660), '#4FA9E8', {
-    inside: fill(ellipse(300, 1370, 190, 50) + ellipse(720, 1400, 150, 60) + ellipse(520, 1330, 70, 20), '#7CCB7A'),
-  }),
+const MUFFS = ['earmuffs', '#FF5F8F'] as const;
+/** She is heard as far as there: it wears earmuffs. */
+const muffled = stack(
+  earth(230),
+  line('M-112,0C-124,-172 124,-172 112,0', INK, 30),
+  line('M-112,0C-124,-172 124,-172 112,0', '#FF86AE', 18),
+  [-1, 1].map((side) => cel(ellipse(side * 112, 8, 34, 52), '#FF5F8F')),
 );
+/** Each breath is louder than the one before. */
+const snore = stack(
+  [
+    ['呼', 0, 0, 60, -14],
+    ['噜', 70, -108, 100, 8],
+    ['噜', 4, -238, 160, -6],
+  ].map(([text, x, y, size, turn]) =>
+    at(words(String(text), Number(size), { colour: '#FFC94D', line: 7 }), Number(x), Number(y), {
+      turn: Number(turn),
+    }),
+  ),
+);
+const snorer = bed({
+  width: 370,
+  colour: '#9B78F0',
+  sleeper: at(stack(asleep(SHE), cel(ellipse(17, -8, 9, 11), '#B8324E', { line: 4 })), 0, 0, { scale: 1.3 }),
+});
 
 const swings = (mood: PersonOptions['mood'], more: PersonOptions = {}): PersonOptions => ({
   mood,
@@ -166,7 +167,7 @@ export default pictures('f24221', {
     stars(780),
     put(earth(150), 760, 216),
     put(moon(170), 500, 638),
-    put(tree, 500, 474),
+    put(tree(), 500, 474),
   ),
   nan: rival(
     '吴刚',
@@ -199,32 +200,27 @@ export default pictures('f24221', {
   bed: at(bed({ width: 250, colour: '#9B78F0' }), 0, 0),
   pillow: pillow(120),
   space,
-  ring: snore(-1),
-  moon: moon(190),
-  tree,
-  snore: snore(1),
-  below,
-  she: rival('嫦娥', {
-    ...SHE,
-    mood: 'shy',
-    look: -1,
-    armsDo: [{ to: [-92, 214] }, { to: [-40, 196] }],
-    holds: [at(prop('axe', 150, { flip: true }), -34, 0, { turn: 45 }), undefined],
+  moon: moon(270),
+  tree: tree(56),
+  muffled,
+  snore,
+  she: creature('嫦娥', snorer),
+  he: rival('吴刚', {
+    ...HE,
+    wears: ['beard', MUFFS],
+    mood: 'happy',
+    look: 1,
+    armsDo: ['hips', 'up'],
+    holds: [undefined, axe],
   }),
-  he: rival('吴刚', { ...HE, mood: 'shy', look: 1, armsDo: ['hips', { to: [112, 192] }] }),
-  writer: rival('玉兔', {
-    ...RABBIT,
-    mood: 'smug',
-    armsDo: ['up', 'hold'],
-    holds: [prop('paintbrush', 90), undefined],
-  }),
+  hears: rival('玉兔', { ...RABBIT, wears: [MUFFS], mood: 'doubt', pose: 'crossed' }),
   head1: head(HE),
   head2: head(SHE),
   banner: poster(
     '#2E2F6E',
     'night',
     [moon(120), 151, 200],
-    [at(tree, 0, 0), 151, 92, { scale: 0.4 }],
+    [tree(), 151, 92, { scale: 0.4 }],
     [person({ ...HE, ...swings('happy') }), 98, 112, { scale: 0.3, turn: -34 }],
     [person({ ...SHE, mood: 'angry', pose: 'hug', hugs: pillow(130) }), 204, 112, { scale: 0.3, turn: 34 }],
   ),

@@ -24,14 +24,13 @@ export default duelScene({
   above: [
     lastScene(
       'space',
-      sprite('ring=ring', { at: screenSpot(500, 990), ownOrigin: true }),
-      sprite('moon=moon', { at: screenSpot(500, 960), ownOrigin: true }),
-      sprite('tree=tree', { at: screenSpot(500, 778), ownOrigin: true }),
-      actor('he', screenSpot(408, 800), { angle: 20, scale: 0.78 }),
-      actor('she', screenSpot(592, 800), { angle: -20, scale: 0.78 }),
-      sprite('below=below', { at: screenSpot(0, 0), ownOrigin: true }),
-      actor('writer', screenSpot(752, 1062), { scale: 0.72 }),
-      sprite('snore=snore', { at: screenSpot(500, 990), ownOrigin: true }),
+      sprite('muffled=muffled', { at: screenSpot(236, 504), ownOrigin: true, scale: 0.68 }),
+      actor('she', screenSpot(612, 1020), { angle: -28 }),
+      sprite('moon=moon', { at: screenSpot(500, 1200), ownOrigin: true }),
+      sprite('tree=tree', { at: screenSpot(396, 960), ownOrigin: true, scale: 1.05 }),
+      actor('he', screenSpot(284, 1048), { angle: 20, scale: 0.64 }),
+      sprite('snore=snore', { at: screenSpot(722, 748), ownOrigin: true }),
+      actor('hears', screenSpot(500, 1345), { scale: 0.66 }),
     ),
   ],
 });
