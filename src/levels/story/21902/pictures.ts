@@ -8,6 +8,7 @@ import {
   C,
   cel,
   clock,
+  type Drawing,
   ellipse,
   fill,
   head,
@@ -24,11 +25,9 @@ import {
   polygon,
   poster,
   prop,
-  repaired,
   roundRect,
   rug,
   shelf,
-  silhouette,
   small,
   stack,
   words,
@@ -61,59 +60,92 @@ const counter = stack(
 );
 const shelves = stack(at(shelf([], { width: 110 }), 812, 236));
 
-/** The lid of the case, and what is on its screen. */
-const lid = (w: number, h: number, screen: Parameters<typeof stack>[0]) =>
+/** The case as it stands on the counter: what is on its screen is hidden by those who look, and by its warning. */
+const chest = stack(
+  cel(roundRect(-165, -152, 330, 152, 26), '#E8557F'),
+  at(words('非礼勿视', 40, { colour: '#FFF6E3' }), 0, -122),
+  cel(roundRect(-147, -92, 294, 72, 14), '#FFF0A8', { shade: '#FFD968' }),
+  cel(roundRect(-176, -22, 352, 34, 12), '#C93D68'),
+);
+
+/** The machine itself has come from a treatment: a towel round its head, and cucumber on its eyes. */
+const machine = (face: Drawing) =>
   stack(
-    cel(roundRect(-w / 2, -h, w, h, 26), '#E8557F'),
-    cel(roundRect(-w / 2 + 18, -h + 66, w - 36, h - 86, 14), '#CFF1FB', { shade: '#A9DDEE' }),
-    screen,
+    cel('M-232,-352C-250,-420 -120,-440 0,-440C120,-440 250,-420 232,-352z', '#FFFFFF', { shade: '#DDE9F7' }),
+    cel(roundRect(-300, -366, 600, 384, 56), '#E8557F'),
+    cel(roundRect(-280, -346, 560, 344, 40), '#CFF1FB', { shade: '#A9DDEE' }),
+    at(words('做脸 第一次免费', 44, { colour: '#E8557F' }), 0, -399),
+    face,
   );
-const chest = stack(lid(330, 152, false), cel(roundRect(-176, -22, 352, 34, 12), '#C93D68'));
+const slice = cel(ellipse(0, 0, 46), '#6FBF4A', {
+  inside: stack(
+    fill(ellipse(0, 0, 36), '#DDF5B4'),
+    fill(
+      [0, 1, 2, 3, 4, 5].map((i) => ellipse(Math.cos(i * 1.047) * 18, Math.sin(i * 1.047) * 18, 4, 6)).join(''),
+      '#A5D36E',
+    ),
+  ),
+});
+const asleep = machine(stack(at(slice, -84, -226), at(slice, 84, -226), line('M-46,-138q46,38 92,0', '#E8557F', 12)));
 
 const lampshade = cel('M-44,-74H44L82,26Q0,40 -82,26z', C.yellow, {
   inside: line('M-22,-74L-42,32M22,-74L42,32M0,-74V36', '#E0A22E', 4),
 });
-const SHADES: readonly PersonOptions['wears'][] = [
-  ['sunglasses'],
-  ['moustache'],
-  ['sunglasses', 'moustache'],
-  ['glasses', 'moustache'],
-];
-/** Every one of them was the first time. */
-const portraits = Array.from({ length: 41 }, (_, i) => {
-  const [row, column] = i < 9 ? [0, i] : [1 + Math.floor((i - 9) / 8), (i - 9) % 8];
-  const who = Object.values(LADIES)[(i * 2 + row) % 3] ?? LADIES.left;
-  const face = head({ ...who, mood: i % 5 ? 'smug' : 'shy', wears: SHADES[(i + row) % 4] });
-  return at(
-    stack(small(face, 0.27), i % 7 === 3 && at(small(lampshade, 0.27), 0, -14)),
-    (column - (row ? 3.5 : 4)) * (row ? 52 : 49),
-    -258 + row * 51,
-  );
-});
-const sign = at(words('第一次免费', 42, { colour: '#FFF6E3' }), 0, -332);
-const awake = stack(lid(500, 370, portraits), sign);
-const dozing = stack(
-  lid(500, 370, false),
-  sign,
-  line('M-90,-180q26,22 52,0M38,-180q26,22 52,0', INK, 10),
-  line('M-26,-130q26,20 52,0', '#E8557F', 9),
+/** Each of them was there for the first time, every time. */
+const SHADES: readonly PersonOptions['wears'][] = [['sunglasses'], ['moustache'], ['glasses', 'moustache'], []];
+const firstTimes = (['left', 'right'] as const).map((who, side) =>
+  SHADES.map((wears, i) =>
+    at(
+      stack(
+        cel(roundRect(-43, -68, 86, 136, 6), '#FFFFFF', { line: 5 }),
+        fill(roundRect(-36, -61, 72, 92, 3), side ? '#FFE08A' : '#FFC3D4'),
+        at(
+          small(
+            stack(
+              head({
+                ...LADIES[i === 3 ? 'middle' : who],
+                mood: 'smug',
+                wears: i === 3 && side ? ['sunglasses', 'moustache'] : wears,
+              }),
+              i === 3 && !side && at(lampshade, 0, -44),
+            ),
+            0.46,
+          ),
+          0,
+          -8,
+        ),
+        at(words('第一次', 24, { colour: '#C93D68' }), 0, 50),
+      ),
+      (side ? 1 : -1) * (i % 2 ? 133 : 226),
+      i < 2 ? -262 : -110,
+      { turn: i % 2 ? 3 : -3 },
+    ),
+  ),
 );
-/** An arm of the machine from the corner of its lid, and the soft pad at its end. */
-const massager = (d: string, x: number, y: number, turn: number) =>
+const awake = machine(
   stack(
-    line(d, INK, 42),
-    line(d, '#FFFFFF', 31),
-    line(d, '#C9BDE3', 31, { dash: '5 15' }),
-    at(cel(ellipse(0, 0, 30, 44), '#FF8FB0', { inside: line('M-8,-22Q-18,0 -8,22', '#FFC3D4', 7) }), x, y, { turn }),
-  );
-const grabbing = [
-  massager('M-176,-16C-236,40 -206,104 -120,86', -88, 78, 0),
-  massager('M176,-16C236,40 206,104 120,86', 88, 78, 0),
-];
-const waiting = [
-  massager('M-226,-40C-310,-30 -330,-130 -290,-190', -290, -214, 20),
-  massager('M226,-40C310,-30 330,-130 290,-190', 290, -214, -20),
-];
+    firstTimes,
+    prop('red-heart', 70, { x: -40, y: -262 }),
+    prop('red-heart', 70, { x: 40, y: -262 }),
+    line('M-36,-206q36,34 72,0', '#E8557F', 11),
+    at(words('第41次', 50, { colour: '#C93D68' }), 0, -128),
+  ),
+);
+
+/** A soft hand of the machine, thumb below, on an arm that comes from under its lid. */
+const arm = (d: string) => stack(line(d, INK, 38), line(d, '#FFFFFF', 27), line(d, '#C9BDE3', 27, { dash: '5 15' }));
+const palm = cel('M-44,-18C-22,-40 14,-40 30,-24C40,-10 26,0 8,0C24,2 28,20 12,26C-10,34 -34,28 -44,16z', '#FFFFFF', {
+  shade: '#DDE9F7',
+  inside: line('M-4,-34Q2,-24 0,-14M12,-32Q17,-24 15,-14', '#B9A9DA', 4),
+});
+const pinch = stack(
+  arm('M-150,20C-214,84 -186,140 -112,112'),
+  cel(ellipse(-150, 14, 32, 22), '#E8557F'),
+  fill(ellipse(-50, 108, 17, 14), '#FF7F8E'),
+  at(palm, -80, 108),
+  cel(roundRect(-136, 82, 22, 52, 10), '#FF8FB0'),
+);
+const grabbing = stack(pinch, at(pinch, 0, 0, { flip: true }));
 
 const plate = stack(
   cel(ellipse(0, 12, 58, 17), '#FFFFFF'),
@@ -135,13 +167,8 @@ const cool = stack(
 );
 const reflected = (look: PersonOptions, more: PersonOptions) => head({ ...look, skin: TOMATO, ...more });
 
-/** Whose face it is shows when she has come; how red it is, at once. */
-const blush = (look: PersonOptions) =>
-  stack(
-    silhouette(head(look), '#9A5F93'),
-    fill(ellipse(0, 8, 44, 40), TOMATO),
-    line('M-26,4q9,-10 18,0M8,4q9,-10 18,0M-14,20q14,12 28,0', '#8E2F3C', 5),
-  );
+/** The mirror has told on them before they are there: who stands where can be seen in it. */
+const blush = (look: PersonOptions) => reflected(look, { mood: 'shy' });
 
 export default pictures('f21902', {
   bgwatch: ownScene(wall, at(mirror, 500, 280), shelves, counter),
@@ -166,13 +193,13 @@ export default pictures('f21902', {
   camera: prop('camera', 88),
   thermometer: prop('thermometer', 76, { turn: 30 }),
   lipstick: prop('lipstick', 60),
-  dozing: stack(waiting, dozing),
+  dozing: asleep,
   awake,
-  pads: stack(grabbing),
+  pads: grabbing,
   model: live('heManyi', { mood: 'happy', pose: 'hips' }),
   caught: live('heManyi', { mood: 'shock', pose: 'shrug' }),
-  back1: live('landlady', { mood: 'shock', look: 1, wears: ['sunglasses', 'moustache'] }),
-  back2: repaired('teacher', { mood: 'shock', look: -1, wears: ['glasses'] }, {}, { shade: ['hair', lampshade] }),
+  back1: live('landlady', { mood: 'shock', look: 1, wears: ['sunglasses'] }),
+  back2: live('teacher', { mood: 'shock', look: -1, wears: ['glasses', 'moustache'] }),
   17: cool,
   18: disc,
   20: handsome,

@@ -14,8 +14,8 @@ import texts from './texts.ts';
 
 /** Where they stand, shoulder to shoulder with their backs to us, and where the mirror shows them. */
 const PLACES: Readonly<Record<string, { at: XY; face: XY }>> = {
-  left: { at: spot(366, 704), face: spot(354, 272) },
-  right: { at: spot(634, 704), face: spot(646, 272) },
+  left: { at: spot(322, 704), face: spot(340, 272) },
+  right: { at: spot(678, 704), face: spot(660, 272) },
   middle: { at: spot(500, 716), face: spot(500, 266) },
 };
 const each = (make: (who: string, at: XY) => Prefab) => Object.entries(PLACES).map(([who, { at }]) => make(who, at));
@@ -31,7 +31,7 @@ const carpet = sprite('rug=地毯', { at: spot(240, 684) });
 const clues = [
   sprite('17=cool', { at: spot(500, 122) }),
   sprite('20=photos', { at: spot(800, 338) }),
-  sprite('drawer2=drawer', { at: spot(240, 566) }),
+  sprite('drawer2=drawer', { at: spot(224, 566) }),
   sprite('23=plate', { at: spot(790, 478) }),
 ];
 
@@ -43,8 +43,8 @@ export default storyScene({
   backs: { search: 'watch', act: 'watch' },
   innocent: {
     search: [
-      sprite('thermometer=thermometer', { at: spot(186, 444) }),
-      sprite('lipstick=lipstick', { at: spot(272, 446) }),
+      sprite('thermometer=thermometer', { at: spot(176, 444) }),
+      sprite('lipstick=lipstick', { at: spot(232, 446) }),
     ],
   },
   scenes: {
@@ -56,24 +56,24 @@ export default storyScene({
       ),
       ...faces(false),
       carpet,
-      ...each((who, at) => standIn(`${who}Girl`, who, at, { scale: 0.88 })),
+      ...each((who, at) => standIn(`${who}Girl`, who, at, { scale: 0.8 })),
     ],
     search: [
       clue('空调温度', 500, 122, '17', 190),
       ...faces(),
       clue('面红耳赤', 500, 264, [110, 90], 140),
       clue('帅哥照片', 800, 338, '20', 190),
-      clue('光盘', 240, 566, '18', 110, { active: false }),
-      thing('抽屉', spot(240, 566), 'drawer2'),
+      clue('光盘', 224, 566, '18', 110, { active: false }),
+      thing('抽屉', spot(224, 566), 'drawer2'),
       clue('黄瓜', 790, 478, '23', 130),
-      ...each((who, at) => actor(who, at, { scale: 0.88 })),
+      ...each((who, at) => actor(who, at, { scale: 0.8 })),
       ...clockAndCamera,
       carpet,
     ],
     act: [
       ...clues,
       ...faces(),
-      ...each((who, at) => actor(`${who}=${who}Girl`, at, { scale: 0.88 })),
+      ...each((who, at) => actor(`${who}=${who}Girl`, at, { scale: 0.8 })),
       thing('时钟', spot(212, 150), 'clock', { z: 5 }),
       thing('相机', spot(796, 196), 'camera', { z: 5 }),
       thing('试卷', spot(240, 676), 'exam', { z: 4 }),
@@ -82,8 +82,8 @@ export default storyScene({
     alone: [
       sprite('dozing=asleep', { at: spot(500, 440), ownOrigin: true }),
       sprite('awake=awake', { at: spot(500, 440), ownOrigin: true, active: false }),
-      actor('back1', spot(250, 738), { scale: 0.84, active: false }),
-      actor('back2', spot(750, 738), { scale: 0.84, active: false }),
+      actor('back1', spot(244, 738), { scale: 0.84, active: false }),
+      actor('back2', spot(756, 738), { scale: 0.84, active: false }),
       actor('model', spot(500, 770)),
       actor('caught', spot(500, 770), { active: false }),
       sprite('pads=pads', { at: spot(500, 400), ownOrigin: true, active: false }),
