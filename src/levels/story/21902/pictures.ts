@@ -114,6 +114,7 @@ const firstTimes = (['left', 'right'] as const).map((who, side) =>
           0,
           -8,
         ),
+        fill(roundRect(-39, 32, 78, 32, 3), '#FFFFFF'),
         at(words('第一次', 24, { colour: '#C93D68' }), 0, 50),
       ),
       (side ? 1 : -1) * (i % 2 ? 133 : 226),
@@ -139,8 +140,8 @@ const palm = cel('M-44,-18C-22,-40 14,-40 30,-24C40,-10 26,0 8,0C24,2 28,20 12,2
   inside: line('M-4,-34Q2,-24 0,-14M12,-32Q17,-24 15,-14', '#B9A9DA', 4),
 });
 const pinch = stack(
-  arm('M-150,20C-214,84 -186,140 -112,112'),
-  cel(ellipse(-150, 14, 32, 22), '#E8557F'),
+  arm('M-156,48C-214,70 -196,132 -112,110'),
+  cel(roundRect(-188, 34, 64, 30, 12), '#E8557F'),
   fill(ellipse(-50, 108, 17, 14), '#FF7F8E'),
   at(palm, -80, 108),
   cel(roundRect(-136, 82, 22, 52, 10), '#FF8FB0'),
@@ -173,9 +174,9 @@ const blush = (look: PersonOptions) => reflected(look, { mood: 'shy' });
 export default pictures('f21902', {
   bgwatch: ownScene(wall, at(mirror, 500, 280), shelves, counter),
   bgalone: ownScene(wall, fill(path`M0,0H1000V780H0z`, '#FF8FB0', { opacity: 0.12 }), counter),
-  ...awaited('left', '方冬梅', { ...LADIES.left, back: true, pose: 'hips', leans: 5 }),
+  ...awaited('left', '方冬梅', { ...LADIES.left, back: true, pose: 'hips', leans: 8 }),
   ...awaited('middle', '何曼仪', { ...LADIES.middle, back: true, pose: 'cheeks' }),
-  ...awaited('right', '宋芬', { ...LADIES.right, back: true, pose: 'hips', leans: -5 }),
+  ...awaited('right', '宋芬', { ...LADIES.right, back: true, pose: 'hips', leans: -8 }),
   chest,
   leftBlush: blush(LADIES.left),
   middleBlush: blush(LADIES.middle),

@@ -14,8 +14,8 @@ import texts from './texts.ts';
 
 /** Where they stand, shoulder to shoulder with their backs to us, and where the mirror shows them. */
 const PLACES: Readonly<Record<string, { at: XY; face: XY }>> = {
-  left: { at: spot(322, 704), face: spot(340, 272) },
-  right: { at: spot(678, 704), face: spot(660, 272) },
+  left: { at: spot(310, 704), face: spot(340, 272) },
+  right: { at: spot(690, 704), face: spot(660, 272) },
   middle: { at: spot(500, 716), face: spot(500, 266) },
 };
 const each = (make: (who: string, at: XY) => Prefab) => Object.entries(PLACES).map(([who, { at }]) => make(who, at));
@@ -31,7 +31,7 @@ const carpet = sprite('rug=地毯', { at: spot(240, 684) });
 const clues = [
   sprite('17=cool', { at: spot(500, 122) }),
   sprite('20=photos', { at: spot(800, 338) }),
-  sprite('drawer2=drawer', { at: spot(224, 566) }),
+  sprite('drawer2=drawer', { at: spot(232, 566) }),
   sprite('23=plate', { at: spot(790, 478) }),
 ];
 
@@ -63,8 +63,8 @@ export default storyScene({
       ...faces(),
       clue('面红耳赤', 500, 264, [110, 90], 140),
       clue('帅哥照片', 800, 338, '20', 190),
-      clue('光盘', 224, 566, '18', 110, { active: false }),
-      thing('抽屉', spot(224, 566), 'drawer2'),
+      clue('光盘', 232, 566, '18', 110, { active: false }),
+      thing('抽屉', spot(232, 566), 'drawer2'),
       clue('黄瓜', 790, 478, '23', 130),
       ...each((who, at) => actor(who, at, { scale: 0.8 })),
       ...clockAndCamera,
