@@ -16,7 +16,7 @@ import {
 
 /** A favour leaves his hand for somebody's end of the wall; the piles grow. */
 const piled = (step: number, height: number, at: number) => {
-  const [x, y] = spot(at + (height % 2) * 8, 600 - (height - 1) * 34);
+  const [x, y] = spot(at + (height % 2) * 8, 638 - (height - 1) * 34);
   return sequence(
     show(`favour${step}`),
     wear('man', 'whole', 9),
@@ -25,12 +25,14 @@ const piled = (step: number, height: number, at: number) => {
   );
 };
 
-/** Each favour is noted on the wall. After the second one she comes back in a rider's vest; everybody else looks on. Once he does ask, she says yes. */
+/** Each favour is noted on the wall. After the second one she takes the rider's cap off the cactus; everybody else looks on. In the end he wears it, and brings her something. */
 export default {
   score: fill(7, '先问一句'),
   looks: { man: '012345678' },
   before: (step) => [
-    ...(step === 3 ? [moveBy('girl', { x: 260 }, 0.3), hide('girl'), show('girl2'), effect('brake')] : []),
+    ...(step === 3
+      ? [moveBy('girl', { x: 260 }, 0.3), hide(['girl', 'capped']), show(['girl2', 'cactus']), effect('brake')]
+      : []),
     ...(step > 1 ? [hide(`hour${step - 1}`), show(`hour${step}`)] : []),
     ...(step < 9 ? [show(`note${step}`)] : []),
     ...([3, 5, 7].includes(step) ? [show(`eyes${(step + 1) / 2}`, 0.2)] : []),

@@ -6,12 +6,12 @@ import {
   cakeTier,
   cat,
   cel,
+  centred,
   clipTo,
-  ellipse,
   fill,
   grip,
   head,
-  INK,
+  headwear,
   LOOKS,
   light,
   line,
@@ -102,41 +102,38 @@ const windows = stack(
 const office = ownScene(windows, at(felt('#E5A3B8', 120, 18), 0, 382), at(felt('#8FCBB8', 200, 20), 0, 476));
 const nearWall = stack(
   felt('#7FA3D9', 190, 30),
-  put(note(['卞利'], { width: 104, height: 50 }), 320, 50),
-  put(note(['许可'], { width: 104, height: 50 }), 680, 50),
+  put(note(['卞利'], { width: 104, height: 50 }), 320, 38),
+  put(note(['许可'], { width: 104, height: 50 }), 680, 38),
 );
 
 /** For once somebody has bought something on purpose: eight candles, one for each time. */
 const cake = stack(
-  at(shine(250, '#FFD98A', 0.8), 0, -130),
-  cel(path`M-180,0L-150,-26H150L180,0z`, '#E9B878'),
-  at(cakeTier(270, 120, '#FFB7CB'), 0, -8),
-  Array.from({ length: 8 }, (_, i) => at(slimCandle(44, ['#7CC7E8', '#FFD75E', '#9BD66B'][i % 3]), i * 31 - 108, -130)),
-  at(words('顺便×8', 40, { colour: '#B8324A' }), 0, -34),
-  cel(path`M-184,0H184V26H-184z`, '#D9A066'),
-);
-const lid = stack(
-  cel(roundRect(-96, -70, 192, 140, 8), '#E9B878', { inside: stack(fill(path`M-18,-80H18V80H-18z`, '#E8455E')) }),
-  [-1, 1].map((way) => cel(ellipse(way * 26, -74, 27, 16), '#E8455E', { line: 4 })),
+  at(shine(230, '#FFD98A', 0.8), 0, -130),
+  at(cakeTier(250, 126, '#FFB7CB'), 0, -14),
+  Array.from({ length: 8 }, (_, i) => at(slimCandle(46, ['#7CC7E8', '#FFD75E', '#9BD66B'][i % 3]), i * 28 - 98, -140)),
+  at(words('顺便×8', 40, { colour: '#B8324A' }), 0, -42),
+  cel(roundRect(-156, -16, 312, 18, 8), '#E9B878'),
 );
 const ownDesk = ownScreen(
-  fill('M0,0H1000V900H0z', '#F1E6F5'),
+  fill('M0,0H1000V1750H0z', '#F1E6F5'),
   at(windows, 0, 400),
-  put(prop('six-oclock', 130), 500, 560),
-  put(felt('#E5A3B8', 260, 18), 0, 800),
-  [190, 372, 628, 810].map((x, i) => put(peeper(i, { look: i < 2 ? 1 : -1 }), x, 794)),
-  put(felt('#8FCBB8', 600, 20), 0, 990),
-  [376, 634].map((x, i) => put(peeper(i + 4, { look: i ? -1 : 1 }), x, 984)),
+  put(prop('six-oclock', 120), 500, 540),
+  put(felt('#E5A3B8', 260, 18), 0, 750),
+  fill('M0,1180H1000V1750H0z', '#C9B6DB'),
 );
-/** Seen from above, so that everything stands on it. */
+/** What was asked of her, on the wall all day. */
+const NOTES = ['快递', '咖啡', '报表', '开会', '喂鱼', '接妈', '理由', '道谢'].map((one, i) =>
+  at(stack(cel(path`M-30,-26H30V14L18,26H-30z`, i % 2 ? '#FFB7CB' : '#FFE08A', { line: 4 }), words(one, 25)), 0, 0, {
+    turn: ((i * 5) % 9) - 4,
+  }),
+);
+const tick = stack(line('M-16,0L-4,12L18,-16', '#FFFFFF', 15), line('M-16,0L-4,12L18,-16', '#35A853', 9));
+const ownWall = felt('#8FCBB8', 300, 20);
+/** Her own desk, its left end free for whoever comes. */
 const desk = stack(
-  cel(path`M-440,0H440L480,180H-480z`, '#F2BE8A', { line: 5 }),
-  cel(path`M-480,180H480V420H-480z`, '#D98F5F'),
-);
-const needles = stack(
-  line('M-46,-30L30,26M46,-30L-30,26', INK, 12),
-  line('M-46,-30L30,26M46,-30L-30,26', '#E9E4F2', 5),
-  cel('M-40,10H40V84Q0,96 -40,84z', '#FF86AE', { inside: line('M-40,30H40M-40,50H40M-40,70H40', '#FFF6E3', 7) }),
+  cel(roundRect(20, 24, 620, 300, 6), '#D98F5F', { inside: fill(path`M20,24H640V50H20z`, '#B8713F') }),
+  cel(roundRect(0, 0, 680, 30, 8), '#F2BE8A'),
+  NOTES.map((one, i) => at(stack(one, at(tick, 24, 20)), 88 + (i % 4) * 98, 70 + Math.floor(i / 4) * 66)),
 );
 
 /** From morning to evening. */
@@ -174,38 +171,46 @@ export default pictures('f23585', {
   ...Object.fromEntries(FAVOURS.map((thing, i) => [`favour${i + 1}`, thing])),
   ...Object.fromEntries([0, 1, 2, 3].map((i) => [`eyes${i + 1}`, peeper(i, { mood: i % 2 ? 'doubt' : 'shock' })])),
   ...Object.fromEntries(HOURS.map((hour, i) => [`hour${i + 1}`, prop(`${hour}-oclock`, 104)])),
-  ...Object.fromEntries(
-    ['快递', '咖啡', '报表', '开会', '喂鱼', '接妈', '理由', '道谢'].map((one, i) => [
-      `note${i + 1}`,
-      at(
-        stack(cel(path`M-30,-26H30V14L18,26H-30z`, i % 2 ? '#FFB7CB' : '#FFE08A', { line: 4 }), words(one, 25)),
-        0,
-        0,
-        {
-          turn: ((i * 5) % 9) - 4,
-        },
-      ),
-    ]),
-  ),
+  ...Object.fromEntries(NOTES.map((one, i) => [`note${i + 1}`, one])),
   cat: cat('curl', { mood: 'sleep' }),
   cactus: onFeet(prop('cactus', 104)),
+  capped: stack(
+    onFeet(prop('cactus', 104)),
+    at(centred(headwear(['cap', '#9B78F0'])), 6, -98, { scale: 0.62, turn: 8 }),
+  ),
   ownDesk,
+  ownWall,
   desk,
   cake,
-  bowl: onFeet(fish(120)),
-  coffee: onFeet(prop('hot-beverage', 84)),
-  reports: papers,
-  hen: onFeet(prop('rooster', 104)),
-  parcel: box({ width: 200 }),
-  giver: rival('卞利先生', { ...MAN, mood: 'shy', look: -1, pose: 'hug', hugs: lid }),
-  taken: rival('xuKe', { ...RIDER, mood: 'love', pose: 'hold' }),
+  giver: rival('卞利先生', {
+    ...MAN,
+    ...RIDER,
+    mood: 'shy',
+    look: 1,
+    armsDo: [{ to: [70, 150] }, { to: [112, 172] }],
+  }),
+  taken: rival('xuKe', { mood: 'love', look: -1, armsDo: [{ to: 'chest' }, { to: 'chest' }] }),
   mother: rival('妈', {
     ...MOTHER,
     mood: 'happy',
+    look: 1,
+    armsDo: ['hold', { to: [120, 220] }],
+    holds: [at(prop('rooster', 96), 8, -20)],
+  }),
+  feeder: rival('红姐', { ...COLLEAGUES[0], mood: 'happy', look: 1, pose: 'hug', hugs: fish(120) }),
+  waiter: rival('老白', {
+    ...COLLEAGUES[1],
+    mood: 'happy',
+    look: 1,
+    armsDo: [undefined, { to: [96, 250] }],
+    holds: [undefined, at(prop('hot-beverage', 84), 0, -34)],
+  }),
+  clerk: rival('卷卷', {
+    ...COLLEAGUES[2],
+    mood: 'smug',
     look: -1,
-    pose: 'sit',
-    armsDo: ['hold', 'hold'],
-    holds: [undefined, at(needles, -20, -8)],
+    armsDo: [{ to: [-110, 250] }],
+    holds: [at(papers, 0, 0)],
   }),
   head1: head(MAN),
   head2: head(LOOKS.xuKe),

@@ -26,13 +26,13 @@ export default duelScene({
   ],
   people: {
     man: { at: spot(340, 800), scale: 1 },
-    girl: { at: spot(684, 850), scale: 1 },
-    girl2: { at: spot(684, 800), scale: 1, active: false },
+    girl: { at: spot(684, 784), scale: 1 },
+    girl2: { at: spot(684, 784), scale: 1, active: false },
   },
   front: [
-    sprite('nearWall=nearWall', { at: spot(0, 610), ownOrigin: true }),
+    sprite('nearWall=nearWall', { at: spot(0, 648), ownOrigin: true }),
     ...Array.from({ length: 8 }, (_, i) =>
-      sprite(`note${i + 1}=note${i + 1}`, { at: spot(272 + i * 65, 728 + (i % 2) * 4), active: false }),
+      sprite(`note${i + 1}=note${i + 1}`, { at: spot(272 + i * 65, 746 + (i % 2) * 3), active: false }),
     ),
     ...Array.from({ length: 9 }, (_, i) =>
       sprite(`favour${i + 1}=favour${i + 1}`, { at: spot(490, 562), ownOrigin: true, active: false }),
@@ -40,21 +40,21 @@ export default duelScene({
   ],
   innocent: [
     actor('cat', spot(694, 374), { scale: 0.8 }),
-    sprite('cactus=cactus', { at: spot(588, 600), ownOrigin: true, scale: 0.8 }),
+    sprite('capped=capped', { at: spot(562, 638), ownOrigin: true, scale: 0.9 }),
+    sprite('cactus=cactus', { at: spot(562, 638), ownOrigin: true, scale: 0.9, active: false }),
   ],
   above: [
     lastScene(
       'ownDesk',
-      actor('taken', screenSpot(500, 1166), { scale: 1.05 }),
-      actor('giver', screenSpot(246, 1220), { scale: 1.05 }),
-      sprite('desk=desk', { at: screenSpot(500, 1120), ownOrigin: true }),
-      stands('parcel=parcel', 770, 1250),
-      actor('mother', screenSpot(770, 1106), { by: 'lap', scale: 0.95 }),
-      stands('cake=cake', 500, 1190),
-      stands('bowl=bowl', 196, 1280),
-      stands('coffee=coffee', 318, 1276),
-      stands('reports=reports', 440, 1280),
-      stands('hen=hen', 580, 1286),
+      actor('waiter', screenSpot(206, 1060)),
+      actor('feeder', screenSpot(528, 1008)),
+      actor('clerk', screenSpot(786, 1062)),
+      stands('ownWall=ownWall', 0, 890),
+      actor('taken', screenSpot(780, 1376), { scale: 1.25 }),
+      stands('desk=desk', 400, 1150),
+      actor('giver', screenSpot(300, 1326), { scale: 1.2 }),
+      actor('mother', screenSpot(190, 1338)),
+      stands('cake=cake', 572, 1152, 0.82),
     ),
   ],
 });

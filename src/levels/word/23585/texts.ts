@@ -64,6 +64,7 @@ export default duelTexts({
   lines: {
     cat: ['经理', '喵（想摸也得先问一句）'],
     cactus: ['许可', '它三年没让我顺便浇水，懂事'],
+    capped: ['许可', '戴上它，顺便就要收费了'],
   },
   won: ['卞利:youngMan', '顺便买的。不是，专门买的'],
   lost: ['卞利:youngMan', '那……我顺便自己拿吧'],
