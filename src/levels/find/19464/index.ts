@@ -9,7 +9,9 @@ import {
   moveTo,
   pause,
   remark,
+  shake,
   show,
+  swap,
   type XY,
 } from '../../../common/find/index.ts';
 
@@ -74,13 +76,15 @@ export default {
   // The fridge is empty: what we see out of it now is what it was emptied for.
   closing: [
     hide(['door', 'letter', 'grandpa', 'boss', 'boards', 'hammer', '101', '102']),
-    show(['homeView', 'grandma', 'emptied'], 0.3),
+    show(['homeView', 'grandma', 'emptied', 'motor'], 0.3),
     look('plugsIn'),
     // He plugs it in while she still wonders.
     remark('play'),
     pause(1.2),
     effect('click'),
     show('plugsIn', 0.2),
+    swap('motor', 'sings'),
     effect('engine'),
+    shake('sings'),
   ],
 } satisfies FindOptions;

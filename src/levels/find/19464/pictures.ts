@@ -108,15 +108,26 @@ const door = stack(
   ),
   at(electricFan(150), 420, -16),
   at(calendar('三伏', '', 120), -400, -190),
-  cel(roundRect(-188, -352, 480, 690, 36), '#E6F4F7', { shade: '#B9D3DC' }),
-  line('M-188,-130H292', '#9DBAC4', 10),
-  at(banknote('100', { width: 120 }), 286, 44, { turn: -14 }),
-  cel(roundRect(230, -92, 30, 210, 15), '#9AA6B8'),
-  cel(roundRect(230, -300, 30, 120, 15), '#9AA6B8'),
-  cel('M-170,-126l10,44l10,-44zM-138,-126l8,30l8,-30zM60,-126l9,36l9,-36zM92,-126l7,24l7,-24z', '#CDEBFA', {
-    line: 3.5,
+  // two doors, a side, feet; and money wherever they do not quite shut
+  cel(roundRect(-150, 300, 60, 44, 8), '#5A5468'),
+  cel(roundRect(196, 300, 60, 44, 8), '#5A5468'),
+  cel(roundRect(-196, -306, 500, 626, 44), '#5FB3C8', { shade: '#3F8FA8' }),
+  [
+    [284, -236, 14],
+    [286, 20, -16],
+    [290, 74, 8],
+    [284, 206, -12],
+  ].map(([x = 0, y = 0, turn = 0]) => at(banknote('100', { width: 120 }), x, y, { turn })),
+  cel(roundRect(-186, -296, 466, 166, 36), '#A9E0EA', { shade: '#7CC3D3' }),
+  [-120, -20].map((x, i) => at(banknote('100', { width: 110 }), x, -118, { turn: i ? 78 : 100 })),
+  cel(roundRect(-186, -112, 466, 420, 36), '#A9E0EA', { shade: '#7CC3D3' }),
+  line('M-160,-262Q-158,-274 -140,-274H-60M-160,-60Q-158,-88 -130,-88H-70', '#FFFFFF', 9),
+  cel(roundRect(230, -70, 28, 190, 14), '#F4F7FA', { shade: '#9AA6B8' }),
+  cel(roundRect(230, -262, 28, 104, 14), '#F4F7FA', { shade: '#9AA6B8' }),
+  cel('M-60,-134H210L200,-104L188,-128L172,-84L156,-126L120,-122L108,-96L94,-124H20L8,-100L-4,-126z', '#F4FCFF', {
+    line: 4,
   }),
-  at(photo(prop('musical-score', 60)), 66, -232, { turn: 7, scale: 1.2 }),
+  at(photo(prop('musical-score', 60)), 96, -214, { turn: 7 }),
   at(photo(prop('woman-dancing', 60)), -84, -214, { turn: -6 }),
   at(cel(roundRect(-104, -20, 208, 40, 3), '#FFF6E3'), 226, -108, { turn: -24 }),
   at(seal, 226, -108, { turn: 24 }),
@@ -137,32 +148,41 @@ const door = stack(
   prop('sweat-droplets', 56, { x: -116, y: -6 }),
 );
 
-const KEYS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
-/** An upright piano: lid, score, keys, two legs, pedals. Origin at its foot. */
+const KEYS = [0, 1, 2, 3, 4, 5, 6, 7, 8];
+/** An upright piano from its side, the keys towards the left and all of them seen. Origin at its foot. */
 const piano = stack(
-  cel(roundRect(-150, -270, 300, 264, 8), '#8A4B32'),
-  cel(roundRect(-128, -92, 256, 74, 6), '#7A3F2A', { line: 4 }),
-  cel(roundRect(-128, -246, 256, 76, 6), '#7A3F2A', { line: 4 }),
-  at(note(['♪ ♫', '♫ ♪'], { width: 100, height: 78, size: 26 }), 60, -196),
-  cel(roundRect(-164, -290, 328, 26, 8), '#A55D3E'),
-  [-146, 146].map((x) => cel(path`M${x - 12},-112H${x + 12}L${x + 7},0H${x - 7}z`, '#A55D3E')),
-  cel(roundRect(-166, -150, 332, 42, 6), '#FFFFFF', {
+  cel('M60,-320L-40,-396H50L150,-320z', '#B5674A'),
+  cel('M60,-320L-40,-396V-76L60,0z', '#7A3F2A', { inside: line('M44,-300L-24,-352V-268L44,-216z', '#A55D3E', 5) }),
+  cel('M40,-292L-18,-336V-254L40,-210z', '#FFF6E3', {
+    inside: line('M28,-280L-8,-307M28,-262L-8,-289M28,-244L-8,-271', '#3D2436', 5),
+  }),
+  cel(roundRect(60, -320, 90, 320, 6), '#9A5438', { inside: line(roundRect(78, -296, 54, 250, 6), '#7A3F2A', 5) }),
+  cel('M-36,-142L-136,-218H-40L60,-142z', '#FFFFFF', {
     inside: stack(
-      line(KEYS.map((i) => path`M${i * 30 - 150},-150V-108`).join(''), '#B9A8B4', 3),
+      line(KEYS.map((i) => path`M${i * 11 - 130},${i * 8.4 - 216}h96`).join(''), '#B9A8B4', 3),
       line(
         KEYS.filter((i) => i % 4 !== 3)
-          .map((i) => path`M${i * 30 - 150},-152V-130`)
+          .map((i) => path`M${i * 11 - 84},${i * 8.4 - 212}h56`)
           .join(''),
         '#3D2436',
-        13,
+        6,
       ),
     ),
   }),
-  cel(roundRect(-170, -112, 340, 16, 5), '#A55D3E'),
-  [-16, 16].map((x) => cel(ellipse(x, -8, 11, 6), '#F2C14E', { line: 3.5 })),
+  cel(roundRect(-44, -144, 106, 24, 6), '#B5674A'),
+  cel('M-34,-120H-12L-16,0H-30z', '#9A5438'),
 );
-/** What is left in a fridge when all is taken out: frost, one egg in its rack, and the cable that goes to him. */
-const egg = cel(ellipse(0, 0, 26, 34), '#FFF1DC');
+const stool = stack(
+  cel('M-46,-10H-28L-34,96H-50zM28,-10H46L50,96H34z', '#9A5438'),
+  cel(roundRect(-62, -22, 124, 28, 12), '#D0413C'),
+);
+/** The fridge's own plug; its cable comes to us. */
+const plug = stack(
+  line('M14,10Q44,90 20,220', '#3D2436', 15),
+  line('M14,10Q44,90 20,220', '#F4F7FA', 7),
+  cel(roundRect(-10, -34, 48, 48, 12), '#F4F7FA', { shade: '#9AA6B8' }),
+);
+/** What is left in a fridge when all is taken out: frost, and the lamp. */
 const emptied = stack(
   fill(roundRect(0, 0, 1000, 780, 0), '#FFFFFF', { opacity: 0 }),
   cel(
@@ -171,34 +191,35 @@ const emptied = stack(
     { shade: '#CFEAF5' },
   ),
   [190, 766].flatMap((x) => [270, 446].map((y) => cel(roundRect(x, y, 44, 16, 6), '#BFE6F5'))),
-  cel('M190,676V560Q214,566 222,600Q250,604 258,636Q300,640 318,676z', '#F4FCFF', { shade: '#CFEAF5' }),
-  cel('M810,676V590Q780,596 776,626Q740,632 730,676z', '#F4FCFF', { shade: '#CFEAF5' }),
-  // its rack stands on the last board
-  at(egg, 428, 574),
-  cel(roundRect(396, 580, 148, 34, 9), '#BFE6F5', { shade: '#8FC4DE' }),
-  [428, 470, 512].map((x) => fill(ellipse(x, 590, 16, 6), x === 428 ? '#FFF1DC' : '#5F98B4')),
   cel(roundRect(420, 76, 160, 34, 12), '#FFE98A', { line: 4 }),
 );
+/** The motor at the bottom of the fridge: two knobs and a fan, which are a face as soon as there is current. */
+const motor = (runs: boolean) =>
+  stack(
+    cel(roundRect(-330, -70, 660, 190, 22), '#A9E0EA', { shade: '#7CC3D3' }),
+    [-112, 112].map((x) =>
+      stack(
+        cel(ellipse(x, -8, 32, 32), '#FFFFFF'),
+        runs
+          ? stack(fill(ellipse(x, -12, 15, 18), '#3D2436'), fill(ellipse(x + 5, -19, 5, 6), '#FFFFFF'))
+          : line(path`M${x - 18},-6Q${x},10 ${x + 18},-6`, '#3D2436', 7),
+        runs ? fill(ellipse(x * 1.5, 34, 20, 11), '#FF9AB5') : [],
+      ),
+    ),
+    cel(ellipse(0, 10, 54, runs ? 54 : 44), runs ? '#7A2440' : '#5F98B4', {
+      inside: runs ? fill(ellipse(0, 50, 34, 22), '#FF7A90') : line('M-60,-12H60M-60,8H60M-60,28H60', '#A9E0EA', 8),
+    }),
+  );
 /** A board of the fridge, over its whole width. */
 const board = (y: number) =>
   stack(
     cel(roundRect(180, y, 640, 18, 8), '#BFE6F5', { shade: '#8FC4DE' }),
     fill(roundRect(200, y + 4, 260, 5, 2), '#FFFFFF'),
   );
-/** Her finger, from in front: the tip is nearest. */
-const SKIN = '#FFD3B0';
-const atUs = stack(
-  cel(ellipse(8, 4, 34, 32), SKIN),
-  [26, 10, -6].map((y) => cel(ellipse(26, y, 19, 11), SKIN, { line: 4 })),
-  cel('M-24,-16Q-8,-46 20,-36Q34,-28 20,-20Q0,-22 -12,-6z', SKIN, { line: 4 }),
-  cel(ellipse(-12, 6, 25, 26), SKIN),
-  fill(ellipse(-12, -9, 13, 7), '#FFF1E6'),
-);
-
 export default pictures('f19464', {
   bg: scene(place('kitchen', { things: 'none' })),
   door,
-  inside: outOf('fridge', { things: [] }),
+  inside: outOf('fridge', { colour: '#A9E0EA', things: [] }),
   boards: stack(board(270), board(446)),
   grandpa: repaired(
     'grandpa',
@@ -207,15 +228,27 @@ export default pictures('f19464', {
   ),
   boss: cat('sit', { mood: 'happy', who: '经理' }),
   /** All of it has become a piano; the fridge stands where it can hear her. */
-  home: scene(place('livingRoom', { time: 'evening', things: 'none', without: ['sofa'] }), put(piano, 610, 618)),
+  home: scene(
+    place('livingRoom', { time: 'evening', things: 'none', without: ['sofa'] }),
+    put(cel(roundRect(-38, -38, 76, 76, 10), '#FFF6E3'), 400, 484),
+    put(piano, 664, 640),
+    put(stool, 486, 540),
+  ),
   emptied,
-  grandma: live('grandma', {
-    mood: 'love',
-    pose: 'hold',
-    holds: [undefined, at(atUs, 0, -8, { scale: 1.15 })],
+  grandma: live('grandma', { mood: 'happy', pose: 'sit', side: 'right', armsDo: ['give', 'give'], shadow: false }),
+  plugsIn: live('grandpa', {
+    mood: 'happy',
+    pose: 'kneel',
+    look: 1,
+    armsDo: [undefined, { to: [118, 170] }],
+    holds: [undefined, plug],
   }),
-  plugsIn: live('grandpa', { mood: 'shy', pose: 'kneel', look: 1, holds: [undefined, prop('electric-plug', 64)] }),
-  hum: at(words('嗡嗡嗡', 66, { colour: '#3F8FC8' }), 0, 0, { turn: -4 }),
+  motor: motor(false),
+  sings: motor(true),
+  hum: stack(
+    at(words('嗡', 62, { colour: '#1F5F94' }), -250, 10, { turn: -12 }),
+    at(words('嗡', 88, { colour: '#1F5F94' }), 248, 0, { turn: 10 }),
+  ),
   ice1: block(coins),
   ice2: block(prop('fish', 100), 150, 96),
   ice10: block(lolly, 92, 116),

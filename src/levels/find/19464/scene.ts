@@ -15,12 +15,14 @@ export default findScene({
   texts,
   scenery: [
     sprite('home=homeView', { size: [1000, 780], active: false }),
-    actor('plugsIn', spot(330, 640), { scale: 0.9, active: false }),
-    actor('grandma', spot(600, 650), { scale: 1.02, active: false }),
+    actor('plugsIn', spot(290, 640), { scale: 0.86, active: false }),
+    actor('grandma', spot(486, 530), { scale: 1, by: 'lap', active: false }),
     actor('grandpa', spot(516, 750), { scale: 1.1 }),
     sprite('inside=inside', { at: spot(500, 390) }),
     sprite('boards=boards', { at: spot(500, 367) }),
     sprite('emptied=emptied', { size: [1000, 780], active: false }),
+    sprite('motor=motor', { at: spot(500, 710), active: false }),
+    sprite('sings=sings', { at: spot(500, 710), active: false }),
   ],
   innocent: [actor('boss', spot(676, 446), { scale: 0.6 })],
   finds: {
@@ -51,5 +53,5 @@ export default findScene({
     door: { picture: 'door', at: spot(500, 390) },
     letter: { picture: '11', at: LETTER },
   },
-  last: [sprite('hum=hum', { at: spot(500, 726) })],
+  last: [sprite('hum=hum', { at: spot(500, 690) })],
 });
