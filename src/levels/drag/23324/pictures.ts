@@ -26,7 +26,6 @@ import {
   scene,
   small,
   stack,
-  throng,
   words,
 } from '../../../../kit/index.ts';
 import { FOOT } from './street.ts';
@@ -112,9 +111,45 @@ const jug = (full: boolean) =>
 const liquid = (top: number) => `M-90,${top}H90V110H-90z`;
 const boss = (look: PersonOptions) => at(small(person({ ...LOOKS.chengGuo, ...look, shadow: false }), 0.62), -134, 158);
 
-const MILK = 'M0,0Q34,6 40,50V84';
-const others = Object.entries(PEOPLE).flatMap(([id, [look]]) =>
-  ['11', '24', '13', '7'].includes(id) ? [] : [{ ...look, shadow: false }],
+/** Whoever stands about looks at the one in the middle: left and right of her, from the back to the front. */
+const ONLOOKERS: readonly (readonly [id: number, x: number, y: number, more?: PersonOptions])[] = [
+  [23, -318, -92, { armsDo: [undefined, { to: [104, 226] }] }],
+  [10, -236, -112, { mood: 'shock' }],
+  [9, -168, -84, { mood: 'doubt', armsDo: [undefined, 'think'] }],
+  [8, 166, -96, { mood: 'shock', pose: 'cheeks' }],
+  [11, 244, -112, { mood: 'shock' }],
+  [6, 326, -84],
+  [1, -344, -10, { mood: 'shock' }],
+  [14, -262, -24, { mood: 'doubt', armsDo: [undefined, { to: [100, 214] }] }],
+  [21, -184, 0, { pose: 'cheeks' }],
+  [3, 192, -8, { armsDo: [{ to: [-104, 214] }, undefined] }],
+  [19, 276, -26, { mood: 'shock' }],
+  [20, 346, 4, { mood: 'shock' }],
+];
+const onlookers = ONLOOKERS.map(([id, x, y, more]) => {
+  const look = PEOPLE[id]?.[0];
+  const ahead = x < 0 ? 1 : -1;
+  return at(small(person({ ...look, shadow: false, look: ahead, tilt: 9, ...more }), 0.62), x, y, { turn: ahead * 5 });
+});
+
+/** To be seen, one needs a coat of paint: as far as they have come with her skirt. */
+const PAINT = C.red;
+const painted = stack(
+  cel('M-47,-188Q-94,-90 -172,-14Q-92,14 -14,8L-22,-40L2,-70L-16,-116L4,-150L-8,-184z', PAINT, {
+    inside: line('M-42,-160Q-74,-84 -128,-20M-18,-150Q-40,-80 -66,-6', '#FF8A8A', 9),
+  }),
+);
+const roller = stack(
+  line('M0,16V-34H58V-60', INK, 15),
+  line('M0,-6V-34H58V-60', '#B9BFD2', 7),
+  cel(roundRect(-9, -12, 18, 50, 8), C.yellow, { line: 4 }),
+  cel(roundRect(12, -98, 92, 44, 12), PAINT, { inside: fill('M10,-92H110v10H10z', '#FF8A8A') }),
+);
+const bucket = stack(
+  cel('M-46,-74H46L38,0H-38z', '#D9DEEC', {
+    inside: fill('M-50,-80H50V-54Q34,-58 28,-34Q18,-16 10,-44Q-8,-60 -50,-52z', PAINT),
+  }),
+  cel(ellipse(0, -74, 46, 12), PAINT),
 );
 
 /** Nobody sees who sells what today. */
@@ -148,20 +183,23 @@ export default pictures('f23324', {
   pile: framed(stack(boss({ mood: 'smug', armsDo: [undefined, 'hips'] }), jug(true)), -190, -112, 380, 214),
   pileOpen: framed(stack(boss({ mood: 'shock', pose: 'cheeks' }), jug(false)), -190, -112, 380, 214),
   found: scene(place('oldStreet', { size: 'full', without: ['bench'] })),
-  crowd: throng(others, { rows: 2, width: 700, scale: 0.56 }),
+  crowd: stack(onlookers),
   ghost: live('ghost', {
     mood: 'calm',
-    armsDo: [{ to: [-8, 176] }, { to: [78, 170] }],
+    armsDo: [{ to: [-8, 176] }, { to: [96, 176] }],
     holds: [at(prop('cup-with-straw', 84), -2, -4), undefined],
   }),
-  pours: guest('炒菜的', { as: 'cook', mood: 'laugh', look: 1, armsDo: ['hips', { to: [150, 318] }] }),
-  milk: stack(
-    line(MILK, INK, 26),
-    line(MILK, '#FFFFFF', 17),
-    cel('M-74,-24H-20L0,-10V10L-20,24H-74z', '#FFFFFF', { inside: fill('M-60,-30h24v60h-24z', C.blue) }),
-  ),
-  pulse: live('doctor', { mood: 'doubt', look: -1, armsDo: [{ to: [-118, 140] }, 'think'] }),
-  guo: live('chengGuo', { mood: 'shock', pose: 'cheeks' }),
+  painted,
+  dog: prop('dog', 104),
+  bucket,
+  paints: guest('扫街的', {
+    as: 'cleaner',
+    mood: 'laugh',
+    look: 1,
+    armsDo: ['hips', { to: [112, 128] }],
+    holds: [undefined, roller],
+  }),
+  pulse: live('doctor', { mood: 'doubt', look: -1, armsDo: [{ to: [-130, 236] }, 'think'] }),
   banner: card.plain(
     card.ground('floor', '#BFE3F2'),
     [prop('top-hat', 84), 112, 48],

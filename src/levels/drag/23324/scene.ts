@@ -24,12 +24,13 @@ export default pileScene({
   above: [
     lastScene(
       'found',
-      sprite('crowd=crowd', { at: screenSpot(500, 1050), ownOrigin: true }),
-      actor('pours', screenSpot(296, 1290), { scale: 1.14 }),
-      actor('ghost', screenSpot(540, 1310), { scale: 0.86, opacity: 205 }),
-      sprite('milk=milk', { at: screenSpot(506, 920), ownOrigin: true }),
-      actor('pulse', screenSpot(726, 1304), { scale: 0.98 }),
-      actor('guo', screenSpot(180, 1420), { scale: 0.9 }),
+      sprite('crowd=crowd', { at: screenSpot(500, 1130), ownOrigin: true }),
+      sprite('dog=dog', { at: screenSpot(632, 1262), ownOrigin: true }),
+      actor('ghost', screenSpot(500, 1290), { scale: 1.25, opacity: 178 }),
+      sprite('painted=painted', { at: screenSpot(500, 1290), ownOrigin: true }),
+      actor('paints', screenSpot(252, 1300), { scale: 0.96 }),
+      sprite('bucket=bucket', { at: screenSpot(334, 1326), ownOrigin: true }),
+      actor('pulse', screenSpot(754, 1304), { scale: 0.96 }),
     ),
   ],
 });
