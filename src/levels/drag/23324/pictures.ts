@@ -134,11 +134,9 @@ const onlookers = ONLOOKERS.map(([id, x, y, more]) => {
 
 /** To be seen, one needs a coat of paint: as far as they have come with her skirt. */
 const PAINT = C.red;
-const painted = stack(
-  cel('M-47,-188Q-94,-90 -172,-14Q-92,14 -14,8L-22,-40L2,-70L-16,-116L4,-150L-8,-184z', PAINT, {
-    inside: line('M-42,-160Q-74,-84 -128,-20M-18,-150Q-40,-80 -66,-6', '#FF8A8A', 9),
-  }),
-);
+const painted = cel('M-47,-188Q-94,-90 -172,-14Q-92,14 -14,8L-22,-40L2,-70L-16,-116L4,-150L-8,-184z', PAINT, {
+  inside: line('M-42,-160Q-74,-84 -128,-20M-18,-150Q-40,-80 -66,-6', '#FF8A8A', 9),
+});
 const roller = stack(
   line('M0,16V-34H58V-60', INK, 15),
   line('M0,-6V-34H58V-60', '#B9BFD2', 7),
@@ -183,7 +181,7 @@ export default pictures('f23324', {
   pile: framed(stack(boss({ mood: 'smug', armsDo: [undefined, 'hips'] }), jug(true)), -190, -112, 380, 214),
   pileOpen: framed(stack(boss({ mood: 'shock', pose: 'cheeks' }), jug(false)), -190, -112, 380, 214),
   found: scene(place('oldStreet', { size: 'full', without: ['bench'] })),
-  crowd: stack(onlookers),
+  crowd: stack(fill(ellipse(0, 66, 420, 124), '#4A3F78', { opacity: 0.42 }), onlookers),
   ghost: live('ghost', {
     mood: 'calm',
     armsDo: [{ to: [-8, 176] }, { to: [96, 176] }],
