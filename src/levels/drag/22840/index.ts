@@ -1,4 +1,4 @@
-import { bump, effect, hide, moveTo, pause, type StripOptions, show, swap } from '../../../common/drag/index.ts';
+import { bump, cutTo, effect, hide, moveTo, pause, type StripOptions, show } from '../../../common/drag/index.ts';
 import { STANDS } from './stands.ts';
 
 /** Everybody moves the same chariot somewhere else. */
@@ -19,8 +19,7 @@ export default {
     show('letter'),
     bump('letter'),
     pause(0.4),
-    swap('window', 'advises'),
-    bump('advises'),
+    cutTo('dusk'),
   ],
   runs: Object.fromEntries(STANDS.map(([id]) => [id, advise(id)])),
 } satisfies StripOptions;

@@ -17,6 +17,7 @@ import {
   line,
   NOTHING,
   oldTrunk,
+  ownScreen,
   type PersonOptions,
   path,
   person,
@@ -58,9 +59,13 @@ const egg = stack(
   cel(ellipse(0, -3, 12, 7), C.yellow, { line: 3 }),
 );
 const soup = stack(
-  cel(ellipse(0, 0, 32, 11), '#E9A23B', { line: 4 }),
-  line('M-20,-8L24,-20M-16,-2L28,-12', '#8A4B32', 5),
+  cel('M-36,2Q-46,-8 -24,-10Q-10,-20 8,-12Q34,-18 36,-4Q50,4 28,9Q10,18 -8,11Q-28,14 -36,2z', '#F0B44C', { line: 4 }),
+  line('M-20,0q8,-9 16,0t16,0t12,-3', '#FFF3C4', 5),
+  cel(ellipse(52, 10, 6, 4), '#F0B44C', { line: 3 }),
 );
+/** Lies on the ground, with its shadow. */
+const lying = (thing: Drawing, turn = 0, down = 14) =>
+  stack(fill(ellipse(4, down, 36, 8), '#96697A'), at(thing, 0, 0, { turn }));
 const dots = stack([-34, -14, 8, 30].map((x, i) => cel(ellipse(x, i % 2 ? 5 : -4, 8, 5), '#6A4A54', { line: 3 })));
 const tracks = stack(
   [-9, 0, 9].map((y, i) => line(path`M-40,${y}h80`, i === 1 ? '#6A4A54' : '#54394A', 5, { dash: '9 6' })),
@@ -80,14 +85,14 @@ const CLUES: Readonly<Record<number, Drawing>> = {
   1: dots,
   2: prop('leaf-fluttering-in-wind', 60),
   3: soup,
-  4: prop('bone', 52),
-  6: prop('baby-bottle', 50),
+  4: lying(prop('bone', 52)),
+  6: lying(prop('baby-bottle', 50), 40, 12),
   7: egg,
-  8: prop('battery', 46),
+  8: lying(prop('battery', 46), 84, 12),
   9: puddle(90),
-  10: prop('bookmark', 48),
+  10: lying(prop('bookmark', 48)),
   11: tracks,
-  12: toque,
+  12: lying(toque),
   13: at(tie, 0, 0, { turn: 68 }),
   14: pillow(64),
 };
@@ -134,19 +139,6 @@ const trousers = stack(
   cel('M-48,124H-6V142H-64Q-62,128 -48,124z', '#3D3550'),
   cel('M2,124H42V142H-12Q-10,128 2,124z', '#3D3550'),
 );
-const broom = stack(
-  line('M0,20V-210', INK, 17),
-  line('M0,20V-210', '#C98A54', 9),
-  cel('M-20,-196H20L50,-104Q0,-84 -50,-104z', '#F2C14E', {
-    inside: line('M-10,-190L-28,-90M0,-190V-84M10,-190L28,-90', '#B8862F', 5),
-  }),
-  cel('M-88,-188Q0,-216 88,-188Q50,-170 0,-170T-88,-188z', '#FFE08A'),
-  cel('M-44,-190Q-42,-242 0,-244Q42,-242 44,-190Q0,-178 -44,-190z', '#FFE08A', {
-    inside: line('M-60,-200Q0,-186 60,-200', C.red, 12),
-  }),
-  line('M-60,-40H60', INK, 15),
-  line('M-60,-40H60', '#C98A54', 7),
-);
 const opponent: PersonOptions = { hair: 'receding', hairColour: 'white', outfit: 'vest', shadow: false };
 const lit = (who: Drawing, ...things: readonly Drawing[]) =>
   stack(
@@ -155,6 +147,89 @@ const lit = (who: Drawing, ...things: readonly Drawing[]) =>
     things,
     cel(roundRect(-116, 74, 232, 20, 6), '#B5694A'),
   );
+
+/** From near: whom he has been playing all evening, and whose hands have been helping. */
+const finger = (sleeve: string | undefined, [x, y]: readonly [number, number], turn: number) => {
+  const isLeft = Math.cos((turn * Math.PI) / 180) < 0;
+  const one = arm('point', { ...(sleeve && { sleeve }), size: 0.84, length: 440 });
+  return isLeft ? at(at(one, 0, 0, { flip: true }), x, y, { turn: turn - 180 }) : at(one, x, y, { turn });
+};
+const broom = stack(
+  line('M0,240V-130', INK, 32),
+  line('M0,240V-130', '#C98A54', 21),
+  line('M-168,10H168', INK, 28),
+  line('M-168,10H168', '#C98A54', 17),
+  cel('M-26,-96L-128,-330Q0,-390 128,-330L26,-96z', '#F2C14E', {
+    inside: line('M-18,-96L-96,-340M-10,-96L-52,-350M0,-96V-360M10,-96L52,-350M18,-96L96,-340', '#B8862F', 7),
+  }),
+  line('M-58,-196Q0,-180 58,-196M-44,-164Q0,-150 44,-164', C.red, 10),
+  cel(roundRect(-30, -116, 60, 44, 8), C.red),
+  at(
+    stack(
+      cel('M-206,-4Q0,-62 206,-4Q110,40 0,40T-206,-4z', '#FFE08A', {
+        inside: line('M-150,4Q0,-26 150,4M-90,22Q0,6 90,22', '#D9AE4A', 5),
+      }),
+      cel('M-98,-8Q-92,-122 0,-126Q92,-122 98,-8Q0,18 -98,-8z', '#FFE08A', {
+        inside: line('M-110,-30Q0,-2 110,-30', C.red, 26),
+      }),
+    ),
+    0,
+    -330,
+    { turn: -7, scale: 0.9 },
+  ),
+);
+const dummy = stack(
+  at(stoneStool(), 20, 456, { scale: 1.9 }),
+  broom,
+  at(trousers, 0, 228, { scale: 1.6 }),
+  at(
+    stack(
+      line('M-110,-146L-124,-86M110,-146L124,-86', INK, 7),
+      cel('M-152,-90L150,-96L156,90L-148,96z', '#F4EFE2'),
+      at(words('我回家', 82, { colour: C.red }), 2, -42),
+      at(words('吃饭了', 82, { colour: C.red }), 4, 44),
+    ),
+    0,
+    152,
+    { scale: 0.9 },
+  ),
+);
+const dusk = ownScreen(
+  fill('M0,0H1000V1750H0z', '#F6B27A'),
+  line(
+    'M0,480H1000M0,560H1000M0,640H1000M0,720H1000M0,800H1000M0,880H1000M180,480v80M560,480v80M520,640v80M150,720v80M420,800v80M840,640v80M170,880v80M480,560v80',
+    '#E89F68',
+    5,
+  ),
+  fill('M0,960H1000V1750H0z', '#B98790'),
+  line('M0,960H1000', INK, 7),
+  at(lit(bust({ ...opponent, mood: 'laugh' }, 60), prop('steaming-bowl', 56, { x: 58, y: 44 })), 320, 570, {
+    scale: 1.3,
+  }),
+  finger(C.orange, [404, 1026], 42),
+  finger(C.teal, [408, 1078], 40),
+  finger(C.purple, [384, 1118], 24),
+  finger(C.pink, [486, 1030], 158),
+  finger(C.red, [490, 1078], 168),
+  finger('#FFCB3D', [496, 1128], 178),
+  at(dummy, 682, 882, { scale: 0.97 }),
+);
+const helpers = at(
+  stack(
+    at(table, 440, 1350, { scale: 1.5 }),
+    at(disc('炮', '#2F5D50'), 350, 1168, { scale: 1.6 }),
+    at(disc('将', '#2F5D50'), 530, 1168, { scale: 1.6 }),
+    line('M398,770L428,1098M420,764L452,1098', INK, 15),
+    line('M398,770L428,1098M420,764L452,1098', '#D9794A', 8),
+    at(disc('车', C.red), 440, 1106, { scale: 1.6 }),
+    at(arm('fist', { size: 0.9, length: 190 }), 414, 812, { turn: 68 }),
+    [C.pink, undefined, '#8A4B32', C.teal, '#4B5FA8', '#FFFFFF', '#4E9A6A'].map((sleeve, i) =>
+      finger(sleeve, [268 + i * 60, i % 2 ? 1218 : 1240], -66 - i * 8),
+    ),
+  ),
+  -500,
+  -875,
+);
 
 export default pictures('f22840', {
   wall: scene(
@@ -167,14 +242,8 @@ export default pictures('f22840', {
   trunk: oldTrunk({ height: 480 }),
   branch: stack(line('M-160,10Q-60,-8 130,6', INK, 34), line('M-160,10Q-60,-8 130,6', '#8A5A3C', 23)),
   away: lit(bust({ ...opponent, back: true }, 60), prop('steaming-bowl', 46, { x: 62, y: 48 })),
-  advises: stack(
-    lit(bust({ ...opponent, mood: 'laugh' }, 60), prop('steaming-bowl', 46, { x: 62, y: 48 })),
-    line('M-118,50L-214,54M-114,60L-210,72', INK, 12),
-    line('M-118,50L-214,54M-114,60L-210,72', '#D9794A', 5),
-    at(arm('fist', { size: 0.5, length: 118 }), -134, 60, { turn: 172 }),
-  ),
   legs: stack(at(stoneStool(), 10, 142), trousers),
-  broom,
+  broom: at(broom, 0, -70, { scale: 0.34 }),
   paper,
   thinks: stack(
     cel(ellipse(0, 0, 44, 26), '#FFFFFF', { line: 4 }),
@@ -188,6 +257,12 @@ export default pictures('f22840', {
     at(words('吃饭了', 44, { colour: C.red }), 0, 28),
   ),
   chariot: disc('车', C.red),
+  dusk,
+  helpers,
+  thinker: stack(
+    at(stoneStool(), 0, 0, { scale: 1.75 }),
+    at(person({ ...LOOKS.grandpa, mood: 'doubt', side: 'right', pose: 'sit', shadow: false }), 0, 0, { scale: 1.08 }),
+  ),
   coil: coil,
   cat: prop('cat', 84),
   5: standIn(bust({ ...LOOKS.grandpa, mood: 'doubt', shadow: false }), 126, 140),

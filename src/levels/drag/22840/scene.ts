@@ -1,4 +1,4 @@
-import { sprite, stripScene } from '../../../common/drag/index.ts';
+import { lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import { MIDDLE, STANDS } from './stands.ts';
 import texts from './texts.ts';
@@ -28,9 +28,15 @@ export default stripScene({
     sprite('cat=cat', { at: [128, -196], ownOrigin: true }),
   ],
   front: [
-    sprite('advises=advises', { at: [236, 244], ownOrigin: true, active: false }),
     sprite('chariot=chariot', { at: [24, -88], ownOrigin: true }),
     sprite('letter=letter', { at: [222, -72], scale: 0.9, ownOrigin: true, active: false }),
+  ],
+  above: [
+    lastScene(
+      'dusk',
+      sprite('thinker=thinker', { at: screenSpot(222, 1326), ownOrigin: true }),
+      sprite('helpers=helpers', { at: screenSpot(500, 875), ownOrigin: true }),
+    ),
   ],
   spots: [
     ...STANDS.slice(0, 6).map(([id, at, scale]) => [id, { at, as: `on${id}`, acts: true, scale }] as const),
