@@ -12,14 +12,14 @@ export default {
       loose: [44, 60, 78],
     },
     {
-      driving: { at: [-270, 280], size: 60, dir: Clockwise },
+      driving: { at: [-254, 280], size: 60, dir: Clockwise },
       driven: [
-        { at: [-154, 180], size: 44, up: Clockwise, thorn: 'ball' },
-        { at: [114, 280], size: 60, up: Anticlockwise, thorn: 'rose' },
+        { at: [-138, 180], size: 44, up: Clockwise, thorn: 'ball' },
+        { at: [130, 280], size: 60, up: Anticlockwise, thorn: 'rose' },
       ],
       pegs: [
-        { at: [-154, 280], gear: 0 },
-        { at: [-20, 280], gear: 2 },
+        { at: [-138, 280], gear: 0 },
+        { at: [-4, 280], gear: 2 },
       ],
       loose: [60, 44, 78],
     },

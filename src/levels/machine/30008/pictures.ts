@@ -58,43 +58,66 @@ const spikes = (r: number) =>
 const pot = (...plant: Parameters<typeof stack>) =>
   stack(plant, cel('M-30,14h60l-8,36h-44z', '#D9745A'), cel(roundRect(-34, 6, 68, 14, 5), '#E58F72'));
 
-/** All that is left of the bubble: its ring, and the medal it has won. */
+/** All that is left of the bubble: its ring. */
 const ring = stack(
   line('M0,0V-50', INK, 15),
   line('M0,0V-50', '#FF86AE', 8),
-  line(ellipse(0, -98, 48), INK, 18),
-  line(ellipse(0, -98, 48), '#FF86AE', 9),
-  at(prop('1st-place-medal', 84), 0, -96),
+  line(ellipse(0, -86, 36), INK, 17),
+  line(ellipse(0, -86, 36), '#FF86AE', 9),
 );
 const podium = stack(
-  cel('M-320,-120H-106V150H-320z', '#FFFFFF', { inside: fill('M-320,-120H-106V-100H-320z', '#C9C3DC') }),
-  cel('M106,-80H320V150H106z', '#FFFFFF', { inside: fill('M106,-80H320V-60H106z', '#E0A36A') }),
-  cel('M-110,-200H110V150H-110z', '#FFFFFF', { inside: fill('M-110,-200H110V-176H-110z', '#FFCB3D') }),
-  at(words('2', 74, { colour: '#8A8FA8' }), -214, -44),
-  at(words('3', 74, { colour: '#B9784A' }), 214, -4),
-  at(words('1', 92, { colour: '#E8455E' }), 0, -116),
-  at(words('泡泡', 46), 0, -36),
-  at(words('3分58秒', 42, { colour: '#E8455E' }), 0, 20),
+  cel('M130,10H268V190H130z', '#FFFFFF', { inside: fill('M130,10H268V30H130z', '#E0A36A') }),
+  cel('M-310,-75H-90V190H-310z', '#FFFFFF', { inside: fill('M-310,-75H-90V-55H-310z', '#C9C3DC') }),
+  cel('M-90,-130H130V190H-90z', '#FFFFFF', { inside: fill('M-90,-130H130V-106H-90z', '#FFCB3D') }),
+  at(words('3', 74, { colour: '#B9784A' }), 196, 100),
+  at(words('2', 74, { colour: '#8A8FA8' }), -195, 20),
+  at(words('1', 92, { colour: '#E8455E' }), 20, -44),
+  at(words('泡泡', 46), 20, 36),
+  at(words('3分58秒', 42, { colour: '#E8455E' }), 20, 92),
 );
-const SKIN = ['#FF86AE', '#FFCB3D', '#5CC94C', '#4FB3F0', '#A880E8'];
-/** Its skin flies off in pieces, and the rest is foam on a nose. */
+/** The bubble a moment too late: torn open where the nose was, and its drops fly off. */
+const TORN = 'M58,-62A85,85 0 1 0 58,62L34,44L46,22L16,12L30,-8L6,-26L40,-34z';
 const burst = stack(
-  Array.from({ length: 10 }, (_, i) => {
-    const [from, to] = [i * 0.628, i * 0.628 + 0.34];
-    const way = path`M${Math.cos(from) * 112},${Math.sin(from) * 112}A112,112 0 0 1 ${Math.cos(to) * 112},${Math.sin(to) * 112}`;
-    const [x, y] = [Math.cos(to + 0.12) * 142, Math.sin(to + 0.12) * 142];
-    return stack(
-      line(way, '#FFFFFF', 15),
-      line(way, SKIN[i % 5] ?? INK, 8),
-      cel(ellipse(x, y, 9), '#BFE8FF', { line: 3.5 }),
-    );
-  }),
+  fill(TORN, '#BFE8FF', { opacity: 0.8 }),
+  line(TORN, INK, 11),
+  line(TORN, '#4FB3F0', 5),
+  line('M-62,-14Q-56,-52 -22,-62', '#FFFFFF', 11),
+  line('M-54,34Q-36,62 -6,66', '#FF9ECF', 8),
   [
-    [-14, 12, 14],
-    [14, 12, 14],
-    [0, 17, 13],
-    [0, 2, 16],
+    [84, -92, 13],
+    [48, -112, 9],
+    [118, -128, 8],
+    [82, 92, 12],
+    [46, 112, 8],
+    [112, 118, 9],
+  ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#8FD6FF', { line: 4 })),
+);
+const foam = stack(
+  [
+    [-16, 6, 14],
+    [16, 6, 14],
+    [0, 14, 14],
+    [0, -6, 17],
   ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF', { line: 3.5, ink: '#5FA8D8' })),
+);
+/** The bubble has a face, and it has seen the cactus. */
+const frightened = stack(
+  fill(ellipse(0, 0, 34), '#8FDCFF', { opacity: 0.85 }),
+  line(ellipse(0, 0, 34), INK, 6),
+  line(ellipse(0, 0, 33), '#FFFFFF', 2.5),
+  line('M-24,-8q3,-13 14,-17', '#FFFFFF', 5),
+  line('M-20,16q8,11 20,11', '#FF86C4', 4),
+  [-4, 15].map((x) => stack(cel(ellipse(x, -5, 8), '#FFFFFF', { line: 2.5 }), fill(ellipse(x + 3, -7, 3.5), INK))),
+  cel(ellipse(7, 13, 5), '#C2416B', { line: 2.5 }),
+);
+/** The notice on the wall: what a thorn does to a bubble. */
+const notice = stack(
+  cel(roundRect(-74, -96, 148, 192, 8), '#FFFFFF', { line: 5 }),
+  at(prop('cactus', 70), -32, -36),
+  cel(ellipse(34, -36, 24), '#8FDCFF', { line: 4 }),
+  line('M22,-44q4,-8 12,-8', '#FFFFFF', 4),
+  line('M0,4V22M-9,14L0,24L9,14', INK, 5),
+  at(words('啵！', 44, { colour: '#E8455E' }), 0, 60),
 );
 
 export default pictures('f30008', {
@@ -108,6 +131,7 @@ export default pictures('f30008', {
     }),
     at(words('科技节', 44, { colour: '#C9983F' }), 250, -396),
     at(words('齿轮请轻拿', 22, { colour: '#C9983F' }), 250, -354),
+    at(notice, 294, -222, { turn: 4, scale: 0.8 }),
   ),
   gear44: gear(44, '#FF86AE', '小雨'),
   gear60: gear(60, '#5CC94C', '大壮'),
@@ -121,12 +145,7 @@ export default pictures('f30008', {
     prop('cherry-blossom', 24, { y: -42 }),
   ),
   rose: pot(line('M0,8V-30M0,-6l-12,-8M0,-16l12,-8', '#3F8A48', 6), prop('rosette', 42, { y: -44 })),
-  bubble: stack(
-    fill(ellipse(0, 0, 34), '#BFE8FF', { opacity: 0.45 }),
-    line(ellipse(0, 0, 34), '#7CC7F2', 4),
-    line('M-20,-14q6,-12 18,-12', '#FFFFFF', 6),
-    line('M12,22q10,-4 12,-14', '#FF9ECF', 5),
-  ),
+  bubble: frightened,
   door: stack(
     cel(roundRect(-62, -240, 124, 240, 8), '#7C9BD0'),
     fill(roundRect(-44, -222, 88, 222, 4), '#FFF3C0'),
@@ -136,8 +155,8 @@ export default pictures('f30008', {
   jury: live('doctor', { mood: 'calm', look: -1, pose: 'hold' }),
   yard: scene(place('schoolYard', { size: 'full', things: 'none' }), put(bunting(900), 500, 500)),
   podium,
-  volcano: prop('volcano', 150),
-  robot: prop('robot', 150),
+  volcano: prop('volcano', 100),
+  robot: prop('robot', 116),
   second: guest('大壮', {
     age: 'child',
     sex: 'f',
@@ -149,12 +168,13 @@ export default pictures('f30008', {
   }),
   laughing: live('doctor', { mood: 'laugh', look: -1 }),
   proud: live('chengGuo', {
-    mood: 'happy',
+    mood: 'talk',
     look: 1,
-    armsDo: [{ to: [-84, 150] }, undefined],
-    holds: [at(ring, 0, 0, { turn: -30 }), undefined],
+    armsDo: [undefined, { to: [90, 120] }],
+    holds: [undefined, at(ring, 0, 0, { turn: 40 })],
   }),
   burst,
+  foam,
   banner: poster(
     '#E9D3A8',
     'rays',
