@@ -45,7 +45,7 @@ export default {
   hang: -96,
   lift: 120,
   walk: [
-    [-318, -266],
+    [-306, -266],
     [104, -266],
   ],
 } satisfies GearOptions;

@@ -120,6 +120,14 @@ const notice = stack(
   at(words('啵！', 44, { colour: '#E8455E' }), 0, 60),
 );
 
+/** The youngest of all who take part. */
+const entry = stack(
+  cel(roundRect(-80, -52, 160, 104, 8), '#FFF6E3', { line: 5 }),
+  at(frightened, -42, 0, { scale: 0.78 }),
+  at(words('泡泡', 28), 34, -16),
+  at(words('3分钟', 24, { colour: '#E8455E' }), 34, 20),
+);
+
 export default pictures('f30008', {
   bg: stack(
     scene(place('schoolCorridor', { size: 'full', things: 'none' })),
@@ -131,6 +139,7 @@ export default pictures('f30008', {
     }),
     at(words('科技节', 44, { colour: '#C9983F' }), 250, -396),
     at(words('齿轮请轻拿', 22, { colour: '#C9983F' }), 250, -354),
+    at(entry, -292, -92, { turn: -4, scale: 0.86 }),
     at(notice, 294, -222, { turn: 4, scale: 0.8 }),
   ),
   gear44: gear(44, '#FF86AE', '小雨'),

@@ -52,9 +52,9 @@ export default levelScene(
   node('thornRoot'),
   node(
     'role',
-    { at: [-318, -266], z: 2 },
-    actor('guo', [0, 0], { scale: 0.78 }),
-    sprite('bubble=bubble', { at: [42, 76], scale: 1.4 }),
+    { at: [-306, -266], z: 2 },
+    actor('guo', [0, 0], { scale: 0.88 }),
+    sprite('bubble=bubble', { at: [46, 82], scale: 1.45 }),
   ),
   sprite('shelf', { picture: 'common/tray', at: [0, -382], size: [560, 168] }),
   node('gearRoot', { z: 3 }),
