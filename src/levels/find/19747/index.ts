@@ -21,6 +21,6 @@ export default {
     11: [calm(11), hide('pup')],
     10: [hide('handstand'), show('p10')],
   },
-  // The gate opens, and everybody has the same question.
-  closing: [effect('door'), hide('gate'), show('folded'), cutTo('over')],
+  // The exam is over, and everybody has the same question.
+  closing: [effect('door'), cutTo('over')],
 } satisfies FindOptions;

@@ -27,7 +27,6 @@ import {
   repaired,
   roundRect,
   scene,
-  skyline,
   small,
   stack,
   words,
@@ -76,24 +75,45 @@ const waits = (who: string, look: PersonOptions, nervous: PersonOptions, scale =
     scale,
   );
 
-const wall = stack(
-  fill(path`M0,330H1000V560H0z`, '#F6CFA6'),
-  line('M0,330H1000', '#FFF1D8', 18),
-  line('M0,344H1000', '#D9A67C', 5),
-  fill(
-    [40, 360, 470, 640, 880].map((x, i) => roundRect(x, 380 + (i % 3) * 44, 46, 15, 3)).join('') +
-      [90, 412, 690, 930].map((x, i) => roundRect(x, 380 + (i % 3) * 44, 28, 15, 3)).join(''),
-    '#EAB98D',
+/** The one who is not nervous at all: he writes, large, behind the window of his classroom. */
+const exam = stack(
+  cel(roundRect(376, 60, 284, 272, 10), '#FFFFFF'),
+  cel(roundRect(392, 76, 252, 240, 4), '#FFE9B8', { line: 5 }),
+  cel(roundRect(406, 84, 224, 66, 4), '#3F8F6B', { line: 5 }),
+  at(words('考', 48, { colour: '#FFFFFF' }), 434, 118),
+  at(words('试', 48, { colour: '#FFFFFF' }), 602, 118),
+  at(
+    small(
+      person({
+        age: 'teen',
+        hair: 'crew',
+        outfit: 'school',
+        mood: 'calm',
+        shadow: false,
+        armsDo: [{ to: [-50, 150] }, { to: [40, 150] }],
+        holds: [undefined, prop('pencil', 84, { x: 8, y: -22 })],
+      }),
+      0.8,
+    ),
+    518,
+    386,
   ),
+  cel(roundRect(392, 284, 252, 34, 3), '#D99A5B', { line: 5 }),
+  cel('M440,300L452,276H556L566,300z', '#FFFFFF', { line: 4, inside: line('M466,284H536M462,292H520', '#9FB2CC', 3) }),
+  fill(path`M380,330H656V486H380z`, '#F6CFA6'),
+  cel(roundRect(362, 314, 312, 26, 6), '#FFF3DC'),
 );
 const street = ownScene(
-  fill(path`M0,0H1000V780H0z`, gradient(['#6CCBF0', '#CDF1F2', '#FFF0C4'])),
-  at(skyline(1000, '#A9DCE2', 3, 1), 0, 336),
-  wall,
-  fill(path`M0,560H1000V660H0z`, '#C3BBD2'),
+  fill(path`M0,0H1000V780H0z`, gradient(['#F9D9A8', '#F6CFA6'])),
+  fill(
+    [40, 300, 700, 880].map((x, i) => roundRect(x, 120 + (i % 3) * 74, 46, 15, 3)).join('') +
+      [90, 330, 690, 930].map((x, i) => roundRect(x, 380 + (i % 3) * 44, 28, 15, 3)).join(''),
+    '#EAB98D',
+  ),
+  exam,
   cel(path`M-20,484H1020V584H-20z`, '#FFF3DC', { shade: '#E0CDB4' }),
-  fill(path`M0,652H1000V780H0z`, '#F4D9A4'),
-  line('M0,712H1000M120,652L40,780M380,652L340,780M620,652L660,780M880,652L960,780', '#E2BF84', 5),
+  fill(path`M0,584H1000V780H0z`, '#F4D9A4'),
+  line('M0,690H1000M120,590L40,780M380,590L340,780M620,590L660,780M880,590L960,780', '#E2BF84', 5),
 );
 const tree = stack(
   cel('M-34,0C-14,-110 -20,-230 -34,-330H32C22,-230 20,-110 42,0z', '#B0764C', {
@@ -110,23 +130,6 @@ const tree = stack(
   ),
 );
 
-/** The low gate that folds up like a concertina, on its small wheels. */
-const gate = (from: number, to: number, cells: number) => {
-  const step = (to - from) / cells;
-  const bars = Array.from({ length: cells }, (_, i) => {
-    const x = from + i * step;
-    return path`M${x},-8L${x + step},-84M${x + step},-8L${x},-84`;
-  }).join('');
-  const posts = Array.from({ length: cells + 1 }, (_, i) => path`M${from + i * step},0V-92`).join('');
-  const rail = path`M${from},-92H${to}`;
-  return stack(
-    line(bars, INK, 12),
-    line(bars, '#DCE6F2', 5),
-    line(posts + rail, INK, 20),
-    line(posts + rail, '#5B8FD8', 11),
-    Array.from({ length: cells + 1 }, (_, i) => cel(ellipse(from + i * step, 4, 9), '#6A5A80', { line: 4 })),
-  );
-};
 const pillar = stack(
   cel(roundRect(-44, -190, 88, 196, 6), '#D9694F', {
     inside: line(
@@ -209,8 +212,6 @@ export default pictures('f19747', {
   cicada,
   horn: stack(line('M30,350V0', INK, 21), line('M30,350V0', '#8E9BBD', 12), horn),
   towel,
-  gate: gate(-20, 1020, 13),
-  folded: gate(-10, 190, 9),
   pillar,
   parasol,
   p1: waits(

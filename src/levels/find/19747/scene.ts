@@ -2,7 +2,7 @@ import { actor, findScene, lastScene, screenSpot, spot, sprite, type XY } from '
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Behind the gate, and on the kerb behind those. */
+/** Under the window of the exam, and on the kerb behind those. */
 const near = (id: number, x: number, y = 628) => actor(`p${id}`, spot(x, y), { scale: 0.56 });
 const far = (id: number, x: number, y = 506) => actor(`p${id}`, spot(x, y), { scale: 0.5 });
 const who = (x: number, y: number, size: XY = [84, 130]) => ({ at: spot(x, y), size, painted: true });
@@ -14,15 +14,15 @@ export default findScene({
   level,
   texts,
   scenery: [
-    standing('tree', 250, 570),
+    standing('tree', 176, 570),
     standing('ladder', 232, 580),
     sprite('cicada=cicada', { at: spot(330, 300) }),
     far(1, 244, 440),
     standing('horn', 726, 250),
-    far(9, 398),
-    far(8, 478),
-    sprite('bicycle=bicycle', { at: spot(584, 268) }),
-    far(6, 584),
+    far(9, 108),
+    far(8, 462),
+    sprite('bicycle=bicycle', { at: spot(932, 286) }),
+    far(6, 932),
     far(5, 672),
     sprite('towel=towel', { at: spot(726, 250), ownOrigin: true }),
     near(7, 100),
@@ -32,7 +32,7 @@ export default findScene({
     near(11, 612, 608),
     sprite('pup=pup', { at: spot(616, 540) }),
     near(12, 714),
-    actor('p10', spot(806, 440), { scale: 0.5, by: 'lap', active: false }),
+    actor('p10', spot(790, 440), { scale: 0.5, by: 'lap', active: false }),
   ],
   innocent: [
     standing('baby', 506, 650),
@@ -45,21 +45,15 @@ export default findScene({
     3: who(324, 470),
     4: who(414, 480),
     5: who(690, 290, [110, 190]),
-    6: who(584, 300, [130, 150]),
+    6: who(932, 310, [130, 150]),
     7: who(100, 480),
-    8: who(478, 390),
-    9: who(392, 380),
-    10: who(806, 340, [90, 180]),
+    8: who(462, 390),
+    9: who(102, 370),
+    10: who(790, 340, [90, 180]),
     11: who(612, 490),
     12: who(714, 480),
   },
-  front: [
-    standing('iceBox', 910, 662),
-    standing('gate', 0, 668),
-    sprite('folded=folded', { at: spot(0, 668), ownOrigin: true, active: false }),
-    standing('pillar', 806, 668),
-    standing('handstand', 806, 456),
-  ],
+  front: [standing('iceBox', 910, 662), standing('pillar', 790, 668), standing('handstand', 790, 456)],
   things: { san: { picture: 'parasol', at: spot(714, 516), scale: 0.84 } },
   above: [
     lastScene(
