@@ -1,4 +1,4 @@
-/** The street before the school, seen from its yard: inside they write, outside nobody breathes. */
+/** Under the window of the exam: inside he writes, outside nobody breathes. */
 import {
   at,
   C,
@@ -148,20 +148,7 @@ const parasol = stack(
   }),
 );
 const upsideDown: PersonOptions = { hair: 'spiky', outfit: 'vest', legs: '#4F6FB8', shoes: '#E0352F' };
-const thought = stack(
-  [
-    [-52, 104, 9],
-    [-38, 80, 14],
-    [-64, 126, 7],
-  ].map(([x = 0, y = 0, r = 0]) => cel(ellipse(x, y, r), '#FFFFFF', { line: 4.5 })),
-  cel(
-    'M-86,34C-122,10 -104,-44 -62,-42C-50,-82 20,-88 36,-56C84,-70 116,-24 88,6C92,48 40,64 16,48C-8,70 -70,66 -86,34z',
-    '#FFFFFF',
-  ),
-  prop('steaming-bowl', 108, { y: -4 }),
-);
-
-/** The exam is over, and they all hold their mouths, each with what he has. */
+/** The exam is over: nobody dares to ask how it was, so everybody holds out something to eat. */
 const silent = (x: number, y: number, scale: number, look: PersonOptions) =>
   at(
     person({ mood: 'shock', shadow: false, look: x < 500 ? 1 : -1, face: { signs: [], mouth: 'small' }, ...look }),
@@ -170,21 +157,42 @@ const silent = (x: number, y: number, scale: number, look: PersonOptions) =>
     { scale },
   );
 const back = stack(
-  silent(196, 1010, 0.74, { hair: 'receding', outfit: 'shirt', bears: { face: breath }, pose: 'ears' }),
+  silent(214, 1010, 0.74, {
+    hair: 'receding',
+    outfit: 'shirt',
+    bears: { face: breath },
+    pose: 'up',
+    holds: [undefined, prop('watermelon', 120, { y: -34 })],
+  }),
   silent(806, 1010, 0.74, { sex: 'f', hair: 'tail', outfit: 'sport', colour: '#9B78F0', pose: 'cover' }),
-  silent(290, 1130, 0.84, {
+  silent(300, 1140, 0.84, {
     sex: 'f',
     hair: 'curly',
     hairColour: 'chestnut',
     outfit: 'dress',
     colour: '#F58FB4',
-    bears: { face: prop('zongzi', 70, { y: 42 }) },
-    pose: 'hips',
+    bears: { face: breath },
+    armsDo: ['hips', { to: [120, 190] }],
+    holds: [undefined, prop('zongzi', 110, { y: -30 })],
   }),
-  silent(716, 1130, 0.84, { hair: 'short', outfit: 'suit', bears: { face: breath }, pose: 'slump' }),
+  silent(730, 1140, 0.84, {
+    hair: 'short',
+    outfit: 'suit',
+    bears: { face: breath },
+    armsDo: [{ to: [-120, 200] }, 'hips'],
+    holds: [prop('poultry-leg', 110, { y: -34 }), undefined],
+  }),
 );
 const near = stack(
-  silent(200, 1320, 1, { age: 'old', hair: 'bald', outfit: 'qipao', bears: { face: breath }, pose: 'cheeks' }),
+  silent(220, 1320, 1, {
+    age: 'old',
+    hair: 'bald',
+    outfit: 'qipao',
+    bears: { face: breath },
+    pose: 'kneel',
+    armsDo: [undefined, { to: [120, 170] }],
+    holds: [undefined, prop('steaming-bowl', 150, { y: -46 })],
+  }),
   silent(796, 1320, 1, { ...LOOKS.yanLi, bears: { face: breath }, pose: 'hug', hugs: at(dog, 0, 0, { scale: 1.1 }) }),
 );
 const banner = stack(
@@ -195,7 +203,7 @@ const banner = stack(
 
 export default pictures('f19747', {
   over: scene(
-    place('schoolYard', { size: 'full', things: 'none' }),
+    place('schoolYard', { size: 'full', things: 'none', signs: ['三加一中学'] }),
     put(banner, 500, 566),
     ...[
       [210, 640, -20],
@@ -353,20 +361,11 @@ export default pictures('f19747', {
     hair: 'crew',
     outfit: 'school',
     mood: 'calm',
-    look: 1,
+    look: -1,
     wears: [['backpack', C.blue]],
-    armsDo: [undefined, 'hips'],
+    armsDo: ['hips', { to: [96, 210] }],
+    holds: [undefined, prop('chopsticks', 110, { y: -30 })],
   }),
-  pupil2: guest('同学', {
-    age: 'teen',
-    sex: 'f',
-    hair: 'tail',
-    outfit: 'school',
-    mood: 'shy',
-    wears: [['backpack', '#FF7FA8']],
-    armsDo: [undefined, 'wave'],
-  }),
-  thought,
   notes: prop('musical-notes', 60),
   banner: poster(
     '#8FD9F0',
