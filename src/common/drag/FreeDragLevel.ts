@@ -294,9 +294,14 @@ export class FreeDragLevel extends SceneLevel {
     return free.sort((one, other) => far(one) - far(other))[0];
   }
 
+  /** Lines that answer pieces in wrong places, in turn: 'no1', 'no2'. */
+  get refusals(): string[] {
+    return Object.keys(this.texts?.lines ?? {}).filter((line) => /^no\d+$/.test(line));
+  }
+
   /** A piece was let go on the picture where it does not belong. */
   protected missed(): void {
-    const refusals = Object.keys(this.texts?.lines ?? {}).filter((line) => /^no\d+$/.test(line));
+    const { refusals } = this;
     const line = refusals[this.misses++ % refusals.length];
     if (line) this.say(line);
     this.dealDeductTime();

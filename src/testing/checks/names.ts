@@ -1,4 +1,5 @@
 /** Looks up every name that a level's data uses: nodes, lines, sounds, moves of figures. */
+import { FreeDragLevel } from '../../common/drag/FreeDragLevel.ts';
 import { ZcTipType } from '../../common/hands/ZcTipHelper.ts';
 import type { SceneLevel } from '../../common/level/SceneLevel.ts';
 import type { Mention } from '../../common/telling/Cue.ts';
@@ -64,7 +65,8 @@ export const optionsOf = (level: SceneLevel): unknown => (level as { options?: u
 export function unsaidLines(level: SceneLevel, heard: ReadonlySet<string>): string[] {
   const { lines = {}, buttons = {} } = level.texts ?? {};
   if (level instanceof TurnLevel) return [];
-  const known = new Set(['lost', ...Object.keys(buttons), ...namesOf(level)]);
+  const refusals = level instanceof FreeDragLevel ? level.refusals : [];
+  const known = new Set(['lost', ...Object.keys(buttons), ...refusals, ...namesOf(level)]);
   // A class of the level's own says lines that no play may come to.
   for (const [, name = ''] of String(level.constructor).matchAll(/['"`](\w+)['"`]/g)) known.add(name);
   return Object.entries(lines).flatMap(([name, [, text]]) =>
