@@ -1,18 +1,20 @@
-/** Draws levels without a browser: npm run sketch -- 21870 [+node] [-node] [--quick] [--bare] [--board]. */
+/** Draws levels without a browser: npm run sketch -- 21870 [+node] [-node] [--quick] [--bare] [--board] [--card]. */
 import fs from 'node:fs/promises';
 import path from 'node:path';
+import { stageOf } from '../src/common/contract.ts';
 import { CACHE } from './paths.ts';
 
 const SHOTS = path.join(CACHE, 'shots');
 
-const USAGE = `usage: npm run sketch -- <stage…> [+node] [-node] [--quick] [--bare] [--board]
+const USAGE = `usage: npm run sketch -- <stage…> [+node] [-node] [--quick] [--bare] [--board] [--card]
   21870     a stage, with or without its sign
   +node     shows a hidden node at the start, -node hides one
   --quick   only the start; no move is played
   --bare    start, last picture and ending without any word
-  --board   start and last picture of all these stages on one sheet`;
+  --board   start and last picture of all these stages on one sheet
+  --card    only the cards, as the stage list shows them; nothing is played`;
 
-const FLAGS = ['--quick', '--bare', '--board'];
+const FLAGS = ['--quick', '--bare', '--board', '--card'];
 
 export async function main(wanted: string[]): Promise<number> {
   const stages = wanted.filter((word) => /^-?\d+$/.test(word)).map(Number);
@@ -36,6 +38,7 @@ export async function main(wanted: string[]): Promise<number> {
   await fs.mkdir(SHOTS, { recursive: true });
   const isBare = wanted.includes('--bare');
   const stock = new Stock();
+  const [first, last] = [stages[0], stages.at(-1)].map((stage) => Math.abs(stage ?? 0));
   const painter = new Painter(stock, isBare ? isWords : undefined);
   let code = 0;
   /** What goes wrong with one stage does not keep the others from being drawn. */
@@ -47,6 +50,18 @@ export async function main(wanted: string[]): Promise<number> {
       stock.forget();
     }
   };
+  if (wanted.includes('--card')) {
+    const { cardSheet } = await import('./sketch/cardSheet.ts');
+    const { sheet, faults } = await cardSheet(stages, painter);
+    const file = path.join(
+      SHOTS,
+      stages.length > 1 ? `cards-${first}-${last}.png` : `${stageOf(String(first))}-card.png`,
+    );
+    await fs.writeFile(file, await sheet.png());
+    for (const fault of faults) console.error(fault);
+    console.log(file);
+    return faults.length ? 1 : 0;
+  }
   if (wanted.includes('--board')) {
     const sheets: Awaited<ReturnType<typeof sketchPair>>['sheet'][] = [];
     await each(async (stage) => {
@@ -54,7 +69,6 @@ export async function main(wanted: string[]): Promise<number> {
       sheets.push(sheet);
       return faults;
     });
-    const [first, last] = [stages[0], stages.at(-1)].map((stage) => Math.abs(stage ?? 0));
     const file = path.join(SHOTS, `board-${first}-${last}${isBare ? '-bare' : ''}.png`);
     if (sheets.length) await fs.writeFile(file, await board(sheets).png());
     console.log(file);

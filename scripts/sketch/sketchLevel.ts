@@ -39,7 +39,7 @@ const OPENING = 20;
 
 const levelNow = () => User.getTempData('levelContent');
 
-function folderOf(number: number): LevelFolder {
+export function folderOf(number: number): LevelFolder {
   const found = levelFolders.find(({ id }) => Math.abs(id) === Math.abs(number));
   if (!found) throw new Error('there is no such level');
   return found;
