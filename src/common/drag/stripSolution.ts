@@ -1,6 +1,41 @@
-/** The moves that place all pieces of a strip. */
-import type { LevelTexts, Solution } from '../contract.ts';
-import { pullPiece } from '../level/moves.ts';
+/** The moves that place the pieces of a strip. */
+import type { Node } from '../../engine/scene/Node.ts';
+import type { XY } from '../../engine/scene/prefab.ts';
+import { depends, type LevelTexts, type Move, type Solution, wait } from '../contract.ts';
+import { carry, SCROLL } from '../hands/pull.ts';
+
+/** Pulls a piece out of a strip onto the spot of its name, or onto another one, after bringing that into sight. */
+export const pullPiece = (id: string, spots: string, spot = id, looks = 4): Move =>
+  depends((level) => {
+    const cell = level.find('move')?.children.find((one) => one.child('piece')?.children[0]?.key.split(',')[0] === id);
+    const names = cell?.child('piece')?.children[0]?.key.split(',') ?? [];
+    const all = level.find(spots)?.children ?? [];
+    // Another piece may lie there already.
+    const target =
+      all.find((one) => one.key === spot && (spots !== 'bg' || spot !== id || !one.active)) ??
+      all.find((one) => names.includes(one.key) && !one.active);
+    const again = (left = looks) => pullPiece(id, spots, spot, left);
+    const shown = target && looks > 0 && show(level, target, () => again(looks - 1));
+    return shown || carry(level, cell, target, undefined, again);
+  });
+
+/** Moves the board of a strip until a spot is well inside its window. */
+function show(level: Node, target: Node, again: () => Move): readonly Move[] | undefined {
+  const window = level.find('seat') ?? level.find('imgParentNode');
+  if (!window) return undefined;
+  const at = window.toLocal(target.toWorld());
+  const way = (place: number, half: number) => {
+    const need = Math.max(Math.min(place, half), -half) - place;
+    return Math.max(Math.min(need, SCROLL), -SCROLL);
+  };
+  const [dx, dy] = [way(at.x, window.width / 2 - 60), way(at.y, window.height / 2 - 70)];
+  if (Math.abs(dx) + Math.abs(dy) < 2) return undefined;
+  const through: XY[] = [
+    [-dx / 2, -dy / 2],
+    [dx / 2, dy / 2],
+  ];
+  return [{ do: 'path', on: window.key, through, seconds: 0.3 }, wait(0.1), again()];
+}
 
 /** Puts every piece onto its spot, in the order of the tips. With `wrong`, a piece on another one's spot three times loses. */
 export const stripSolution = ({ tips }: LevelTexts, wrong?: readonly [piece: string, spot: string]): Solution => ({

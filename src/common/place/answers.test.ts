@@ -4,7 +4,7 @@ import { instantiate, sprite } from '../../engine/scene/prefab.ts';
 import { levelOf } from '../../gameScript/screen/Game/LevelHost.ts';
 import { openGame } from '../../testing/play.ts';
 import type { Move } from '../contract.ts';
-import { pull } from '../level/moves.ts';
+import { pull } from '../hands/pull.ts';
 import { type PlaceListOptions, placeScene, spot } from './index.ts';
 import type { PlaceListLevel } from './PlaceListLevel.ts';
 

@@ -1,6 +1,6 @@
 /** The moves that complete all pages, one after the other, as the level itself offers them. */
 import { depends, type Move, type Solution, tap, wait } from '../contract.ts';
-import { pull } from '../level/moves.ts';
+import { pull } from '../hands/pull.ts';
 import { PagedPlaceListLevel } from './PagedPlaceListLevel.ts';
 
 /** Times that a step waits for a page to be turned. */

@@ -1,6 +1,6 @@
 /** The moves that give everything away, from the level's own data. */
 import { type LevelTexts, type Move, type Solution, wait } from '../contract.ts';
-import { pull } from '../level/moves.ts';
+import { pull } from '../hands/pull.ts';
 import type { Placed, PlaceListOptions } from './PlaceListLevel.ts';
 
 const pulled = (id: string, { onto, who }: Placed): Move =>

@@ -1,5 +1,6 @@
 /** The moves of a war of words, for solutions. */
 import { depends, type Move, type Solution, tap, wait } from '../contract.ts';
+import { placeIn } from '../hands/pull.ts';
 import { BrainLevelBase } from '../level/BrainLevelBase.ts';
 
 /** Waits until there is something to choose, or the level has ended. */
@@ -28,6 +29,17 @@ export function duelSolution(
     Array.from({ length: count }, (_, i) => [offered(LAYER), ...answer(i + 1)]).flat();
   return { win: all((round) => acts[round] ?? [reply(0, LAYER)]), lose: [all(() => [reply(1, LAYER)], misses)] };
 }
+
+/** Draws the line from a question to its answer, wherever that was dealt. */
+export const join = (question: string, answer = question): Move =>
+  depends((level) => {
+    const itemOf = (column: string, audio: string) =>
+      level.find(column)?.children.find((item) => item.data.audio === audio);
+    const [from, to] = [itemOf('question', question), itemOf('answer', answer)];
+    const game = level.find('game');
+    if (!from || !to || !game) throw new Error(`nothing joins '${question}' and '${answer}'`);
+    return [{ do: 'path', on: 'game', through: [placeIn(game, from), placeIn(game, to, [6, 4])] }];
+  });
 
 /** Drags each question to wherever its answer was dealt. */
 export const matchSolution = (count: number): Solution => ({

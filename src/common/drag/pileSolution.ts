@@ -1,0 +1,28 @@
+/** The moves that lay out a pile. */
+import type { XY } from '../../engine/scene/prefab.ts';
+import { depends, drag, type Move, tap, wait } from '../contract.ts';
+import { REACH } from '../hands/pull.ts';
+
+/** Brings so many pieces out of the pile and to their places, one after the other; what lies on top comes first. */
+export const layPieces = (count: number): Move[] => Array.from({ length: count }, () => layPiece());
+
+const layPiece = (dealt = false): Move =>
+  depends((level) => {
+    const [pieces, places] = [level.find('bg'), level.find('root0')?.children ?? []];
+    const loose = pieces?.inDrawingOrder.findLast((piece) => piece.active && !piece.data.place);
+    if (!loose && dealt) throw new Error('the pile deals nothing');
+    if (!loose) return [tap('btn'), wait(0.7), layPiece(true)];
+    const place = places.find(({ key, data }) => !data.piece && loose.key.split(',').includes(key));
+    if (!place) throw new Error(`'${loose.key}' has no place left`);
+    const { x } = place.toWorld();
+    if (Math.abs(x) > REACH && level.find('east')) return [tap(x < 0 ? 'west' : 'east'), wait(0.4), layPiece(dealt)];
+    // Of equal pieces the uppermost is meant, which has no name of its own.
+    const there = pieces?.toLocal(place.toWorld()) ?? place.position;
+    const through: XY[] = [
+      [loose.x, loose.y],
+      [there.x, there.y],
+    ];
+    const isOne = pieces?.children.filter(({ key }) => key === loose.key).length === 1;
+    const brought: Move = isOne ? drag(`bg/${loose.key}`, `root0/${place.key}`) : { do: 'path', on: 'bg', through };
+    return [brought, wait(0.4)];
+  });
