@@ -1,7 +1,7 @@
 /** Things that come out of a pile or lie about: where they may be put, what they share, and whoever asks for them. */
 
 import { expect, test } from 'vitest';
-import { layPieces } from '../../common/level/moves.ts';
+import { layPieces } from '../../common/drag/pileSolution.ts';
 import type { SceneLevel } from '../../common/level/SceneLevel.ts';
 import type { XY } from '../../engine/scene/prefab.ts';
 import { openLevel, type Played } from '../../testing/play.ts';

@@ -1,6 +1,6 @@
 /** Strips whose pieces change places, share a place, are worn, or are placed after notes. */
 import { expect, test } from 'vitest';
-import { pullPiece } from '../../common/level/moves.ts';
+import { pullPiece } from '../../common/drag/stripSolution.ts';
 import type { SceneLevel } from '../../common/level/SceneLevel.ts';
 import { Sprite } from '../../engine/parts/Sprite.ts';
 import { openLevel } from '../../testing/play.ts';

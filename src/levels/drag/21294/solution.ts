@@ -1,5 +1,5 @@
 import { type Move, type Solution, tap, wait } from '../../../common/contract.ts';
-import { pullPiece } from '../../../common/level/moves.ts';
+import { pullPiece } from '../../../common/drag/stripSolution.ts';
 
 const board = (door: string, ...ids: number[]): Move[] => ids.map((id) => pullPiece(`B${id}`, 'doors', door));
 

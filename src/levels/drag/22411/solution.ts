@@ -1,5 +1,5 @@
 import { type Move, type Solution, swipe, tap, wait } from '../../../common/contract.ts';
-import { pullPiece } from '../../../common/level/moves.ts';
+import { pullPiece } from '../../../common/drag/stripSolution.ts';
 
 const hang = (...ids: number[]): Move[] => ids.map((id) => pullPiece(String(id), 'bg'));
 

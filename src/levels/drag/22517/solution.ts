@@ -1,5 +1,5 @@
 import { depends, drag, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
-import { layPieces } from '../../../common/level/moves.ts';
+import { layPieces } from '../../../common/drag/pileSolution.ts';
 
 /** What a player tries first, and is told by his mother. */
 const trial = (key: string, then: Move): Move[] => [drag(`bg/${key}`, `root0/${key}`), wait(0.4), then, wait(0.4)];

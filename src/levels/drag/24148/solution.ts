@@ -1,5 +1,5 @@
 import { drag, type Solution, wait } from '../../../common/contract.ts';
-import { spend } from '../../../common/level/moves.ts';
+import { spend } from '../../../common/drag/tokenSolution.ts';
 
 export default {
   win: [wait(14), ...spend(1, 2, 3, 4, 5, 6, 7, 8, 9, 10), wait(1), drag('gift', 'bride')],

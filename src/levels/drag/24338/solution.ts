@@ -1,5 +1,5 @@
 import type { Solution } from '../../../common/contract.ts';
-import { bring } from '../../../common/level/moves.ts';
+import { bring } from '../../../common/drag/tokenSolution.ts';
 
 export default {
   win: [

@@ -1,5 +1,5 @@
 import { drag, type Solution, tap, wait } from '../../../common/contract.ts';
-import { spend } from '../../../common/level/moves.ts';
+import { spend } from '../../../common/drag/tokenSolution.ts';
 
 export default {
   win: [

@@ -1,5 +1,6 @@
 import { drag, type Move, type Solution, swipe, wait } from '../../../common/contract.ts';
-import { seek, seekAll } from '../../../common/level/moves.ts';
+import { seekAll } from '../../../common/find/findSolution.ts';
+import { seek } from '../../../common/level/moves.ts';
 
 const crack = (id: number): Move[] => [seek('hammer', [drag('hammer', `ice${id}`)]), wait(0.4), ...seekAll(id)];
 

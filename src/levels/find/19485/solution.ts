@@ -1,5 +1,6 @@
 import { type Solution, tap, wait } from '../../../common/contract.ts';
-import { seek, seekAll } from '../../../common/level/moves.ts';
+import { seekAll } from '../../../common/find/findSolution.ts';
+import { seek } from '../../../common/level/moves.ts';
 
 const lift = (cover: string) => [seek(cover, [tap(cover, { hold: 0.8 })]), wait(0.3)];
 

@@ -1,5 +1,5 @@
 import { drag, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
-import { seekAll } from '../../../common/level/moves.ts';
+import { seekAll } from '../../../common/find/findSolution.ts';
 
 const smash = (thing: string, view: string): Move[] => [
   tap(thing),

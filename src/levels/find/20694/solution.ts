@@ -1,5 +1,5 @@
 import { type Solution, tap, wait } from '../../../common/contract.ts';
-import { lookAt } from '../../../common/find/lookAt.ts';
+import { lookAt } from '../../../common/find/findSolution.ts';
 
 export default {
   win: [

@@ -1,5 +1,6 @@
 import { type Solution, wait } from '../../../common/contract.ts';
-import { seek, seekAll } from '../../../common/level/moves.ts';
+import { seekAll } from '../../../common/find/findSolution.ts';
+import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [...seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11), seek('men1'), wait(0.3), ...seekAll(12)],

@@ -1,5 +1,5 @@
 import { type Move, type Solution, tap, wait } from '../../../common/contract.ts';
-import { seekAll } from '../../../common/level/moves.ts';
+import { seekAll } from '../../../common/find/findSolution.ts';
 
 const choose = (who: string): Move[] => [wait(7), tap(who)];
 const luggage: Move[] = [

@@ -1,5 +1,6 @@
 import { type Solution, swipe, tap, wait } from '../../../common/contract.ts';
-import { seek, seekAll } from '../../../common/level/moves.ts';
+import { seekAll } from '../../../common/find/findSolution.ts';
+import { seek } from '../../../common/level/moves.ts';
 
 export default {
   win: [

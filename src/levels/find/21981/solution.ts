@@ -1,6 +1,6 @@
 import { depends, drag, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
+import { lookAt } from '../../../common/find/findSolution.ts';
 import { LENS } from '../../../common/find/lens.ts';
-import { lookAt } from '../../../common/find/lookAt.ts';
 
 const near = (id: number, thing: string): Move =>
   depends((level) => (level.find(thing)?.activeInTree ? [tap(thing)] : [...lookAt(id), wait(0.4), tap(thing)]));

@@ -1,5 +1,5 @@
 import { depends, type Move, type Solution, tap, wait } from '../../../common/contract.ts';
-import { lookAt } from '../../../common/find/lookAt.ts';
+import { lookAt } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 const onPage = (id: number): Move =>

@@ -1,5 +1,5 @@
-import { lookAt } from '../../../common/find/lookAt.ts';
-import { drag, type Solution, seek, seekAll, swipe, wait } from '../../../common/level/moves.ts';
+import { lookAt, seekAll } from '../../../common/find/findSolution.ts';
+import { drag, type Solution, seek, swipe, wait } from '../../../common/level/moves.ts';
 
 export default {
   win: [
