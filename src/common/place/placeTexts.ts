@@ -1,17 +1,19 @@
 /** All texts of a level with a tray from one row for each thing: names, lines, tips and the answer. */
 import type { LevelTexts, SpeakerName } from '../contract.ts';
 
-/** What it is called, how it looks on the card, and what its owner says; somebody else may say it. */
-export type ThingWords = readonly [
-  id: number | string,
-  name: string,
-  look: string,
-  line?: string,
-  speaker?: SpeakerName,
-];
+/** Its name, what is said when it is in its place, and how it looks, for the tip. Its owner speaks unless somebody else is named. */
+export type ThingWords =
+  | readonly [id: number | string, name: string, look: string]
+  | readonly [id: number | string, name: string, says: string, look: string]
+  | readonly [id: number | string, name: string, who: SpeakerName, says: string, look: string];
 
-/** Whoever is given things: how tips and answer say so ('给许可'), who speaks, and the things in the order of the tips. */
-export type Share = readonly [to: string, speaker: SpeakerName, ...things: ThingWords[]];
+export interface Share {
+  /** How tips and answer say who is given these things: '给许可'. */
+  to: string;
+  who: SpeakerName;
+  /** In the order of the tips. */
+  things: readonly ThingWords[];
+}
 
 export interface PlaceWords extends Pick<LevelTexts, 'title' | 'task' | 'lines'> {
   shares: readonly Share[];
@@ -25,26 +27,35 @@ export interface PlaceWords extends Pick<LevelTexts, 'title' | 'task' | 'lines'>
 }
 
 export function placeTexts({ title, task, shares, acts = {}, tips, answer, won, lost, lines }: PlaceWords): LevelTexts {
-  const things = shares.flatMap(([, , ...own]) => own);
-  const told = shares.flatMap(([_to, speaker, ...own]) =>
-    own.flatMap(([id, , , line, other = speaker]) => (line ? [[id, [other, line] as const] as const] : [])),
-  );
+  const things = shares.flatMap((share) => share.things);
   return {
     title,
     task,
     tips:
       tips ??
-      shares.flatMap(([to, , ...own]) =>
-        own.flatMap(([id, name, look]) => {
+      shares.flatMap((share) =>
+        share.things.flatMap((thing) => {
+          const [id, name] = thing;
           const act = acts[id];
-          return [{ id: String(id), tips: name + whereTo(look, to) }, ...(act ? [{ id: act[0], tips: act[1] }] : [])];
+          const look = thing[thing.length - 1] as string;
+          return [
+            { id: String(id), tips: name + whereTo(look, share.to) },
+            ...(act ? [{ id: act[0], tips: act[1] }] : []),
+          ];
         }),
       ),
-    answer: answer ?? shares.map(([to, , ...own]) => `${to}：${own.map(inAnswer(acts)).join('、')}`).join('；'),
+    answer: answer ?? shares.map((share) => `${share.to}：${share.things.map(inAnswer(acts)).join('、')}`).join('；'),
     names: Object.fromEntries(things.map(([id, name]) => [id, name])),
-    lines: { ...Object.fromEntries(told), ...(won && { won }), lost, ...lines },
+    lines: { ...Object.fromEntries(shares.flatMap(linesOf)), ...(won && { won }), lost, ...lines },
   };
 }
+
+const linesOf = ({ who, things }: Share) =>
+  things.flatMap((thing) => {
+    if (thing.length === 3) return [];
+    const line = thing.length === 4 ? ([who, thing[2]] as const) : ([thing[2], thing[3]] as const);
+    return [[thing[0], line] as const];
+  });
 
 /** A look may say itself whose thing it is: '弦很烫，给下棋大爷'. */
 const whereTo = (look: string, to: string): string =>

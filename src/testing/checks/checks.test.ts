@@ -156,6 +156,19 @@ test('an answer that leaves out a step is told', () => {
   ]);
 });
 
+test('rows in which line and tip have changed places are told', () => {
+  const rows = { 1: ['我还没醒', '闹钟在响，点它'], 2: ['批准，您先请', '门开着，点门'] };
+  const textsOf = (line: 0 | 1) => ({
+    title: '早上',
+    task: '叫醒2个人',
+    answer: '点闹钟和门；我、您',
+    tips: Object.entries(rows).map(([id, row]) => ({ id, tips: row[1 - line] ?? '' })),
+    lines: Object.fromEntries(Object.entries(rows).map(([id, row]) => [id, ['许可', row[line] ?? ''] as const])),
+  });
+  expect(textFaults(textsOf(0))).toEqual([]);
+  expect(textFaults(textsOf(1))).toEqual(['tips sound like lines, and lines like tips: 1, 2']);
+});
+
 test('a level that wild play leaves without a way to win is told', async () => {
   const played = await openLevel(LEVEL);
   played.level.find('5_touchShowNode')?.destroy();

@@ -7,6 +7,8 @@ import { optionsOf } from './names.ts';
 const MOST = { title: 9, task: 38, name: 6, tip: 42, answer: 130, line: 46, button: 16 };
 /** An answer may name several steps at once, but not leave out a quarter of them. */
 const NAMED = 0.75;
+/** What people say of themselves or to others; tips quote it, if at all. */
+const SPOKEN = /我|咱|您|吗|呢/;
 /** Characters that any two texts share. */
 const COMMON = /[，。、；：？！“”（）《》\s0-9a-zA-Z点它的了一在上下里有个是人出他她左右边不着只把和]/g;
 
@@ -24,8 +26,18 @@ export function textFaults({ title, task, tips, answer, names = {}, buttons = {}
       /。$/.test(text) ? [`line ${id} ends with a full stop`] : [],
     ),
     ...ids.filter((id, i) => ids.indexOf(id) !== i).map((id) => `two tips for ${id}`),
+    ...mixedUp(tips, lines),
     ...leftOut({ tips, answer, names, lines }),
   ];
+}
+
+/** In a row for a thing, what is said comes before the tip. */
+function mixedUp(tips: LevelTexts['tips'], lines: NonNullable<LevelTexts['lines']>): string[] {
+  const isSpoken = (text: string) => SPOKEN.test(text.replace(/“[^”]*”/g, ''));
+  const both = tips.filter(({ id }) => lines[id]);
+  const spoken = both.filter(({ tips: text }) => isSpoken(text));
+  if (spoken.length < 2 || spoken.length <= both.filter(({ id }) => isSpoken(lines[id]?.[1] ?? '')).length) return [];
+  return [`tips sound like lines, and lines like tips: ${spoken.map(({ id }) => id).join(', ')}`];
 }
 
 const tooLong = (what: string, text: string, most: number): string[] =>
