@@ -1,33 +1,52 @@
-import { actor, findScene, spot } from '../../../common/find/index.ts';
+import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const seated = (name: string, x: number) => actor(name, spot(x, 620), { scale: 0.82 });
+const behind = { scale: 0.74 };
 
 export default findScene({
   id: -18783,
   level,
   texts,
+  mark: [250, 320],
   scenery: [
-    seated('a', 260),
-    seated('b', 390),
-    seated('c', 520),
-    seated('d', 650),
-    actor('doctor', spot(800, 716), { scale: 0.82 }),
+    sprite('door=door', { at: spot(0, 0), ownOrigin: true }),
+    sprite('opened=opened', { at: spot(0, 0), ownOrigin: true, active: false }),
+    sprite('tank=tank', { at: spot(92, 410), ownOrigin: true }),
+    actor('dumplings', spot(234, 556), behind),
+    actor('fishMan', spot(328, 556), behind),
+    actor('pillowGirl', spot(672, 556), behind),
+    actor('rabbit', spot(768, 556), behind),
+    sprite('seat=seatLeft', { at: spot(252, 790), ownOrigin: true }),
+    sprite('seat2=seatRight', { at: spot(748, 790), ownOrigin: true }),
+    actor('biker', spot(232, 786), { scale: 0.82 }),
+    sprite('helmet=helmet', { at: spot(240, 559), ownOrigin: true, scale: 0.82 }),
+    actor('mei', spot(768, 786), { scale: 0.82 }),
+    sprite('table=table', { at: spot(516, 668), ownOrigin: true }),
+  ],
+  innocent: [
+    sprite('tooth=tooth', { at: spot(270, 190) }),
+    actor('kid', spot(520, 672), { scale: 0.86 }),
+    sprite('teeth=teeth', { at: spot(628, 638), ownOrigin: true }),
   ],
   finds: {
-    1: spot(214, 420),
-    2: spot(400, 456),
-    3: spot(560, 520),
-    4: spot(650, 350),
-    5: { at: spot(520, 430), size: [80, 70], painted: true },
-    6: spot(346, 540),
-    7: spot(260, 350),
-    8: spot(760, 560),
-    9: spot(700, 440),
-    10: spot(450, 570),
-    11: spot(640, 690),
-    12: spot(100, 400),
+    1: { at: spot(374, 384), size: [66, 90], painted: true },
+    2: spot(234, 424),
+    3: spot(408, 638),
+    4: spot(768, 326),
+    5: { at: spot(672, 384), size: [70, 60], painted: true },
+    6: { at: spot(352, 508), size: [80, 66], painted: true },
+    7: { at: spot(240, 559), size: [140, 140], hidden: true, painted: true },
+    8: { at: spot(700, 648), size: [80, 70], painted: true },
+    9: { at: spot(810, 392), size: [70, 80], painted: true },
+    10: { at: spot(672, 466), size: [100, 80], painted: true },
+    11: { at: spot(850, 560), size: [120, 200], hidden: true, painted: true },
+    12: { at: spot(92, 410), size: [170, 150], hidden: true, painted: true },
   },
-  last: [actor('dentist', spot(900, 716), { scale: 0.9 })],
+  things: {
+    visor: { picture: 'visor', at: spot(240, 559), ownOrigin: true, scale: 0.82 },
+    roller: { picture: 'roller', at: spot(930, 610), ownOrigin: true, scale: 0.74 },
+    weed: { picture: 'weed', at: spot(92, 410), ownOrigin: true },
+  },
+  last: [actor('nextOne', spot(566, 506), { scale: 0.8 }), actor('dentist', spot(500, 760), { scale: 0.86 })],
 });
