@@ -1,5 +1,6 @@
 import {
   aside,
+  bump,
   change,
   effect,
   fate,
@@ -23,14 +24,7 @@ const bumps = change('scene0', (car) => {
   car.stopTweens();
   car.tween().to(0.1, { x: -40, angle: -4 }).to(0.12, { x: 30, angle: 5 }).to(0.2, { x: 0, angle: 8, y: -40 }).start();
 });
-const knocks = (who: string, line: string, ...things: string[]) => [
-  pause(0.3),
-  show(who, 0.5),
-  effect('knock'),
-  pause(0.3),
-  say(line),
-  show(things),
-];
+const knocks = (who: string, line: string) => [pause(0.3), bump(who), effect('knock'), pause(0.3), say(line)];
 
 /** Three people at the window, and nine seconds to trust one of them. */
 export default {
@@ -56,20 +50,20 @@ export default {
       to: 'pond1',
     },
     pond1: {
-      enter: knocks('outside', 'pond', 'touch_tension', 'touch_outSide', 'touch_lightPhone'),
+      enter: knocks('outside', 'pond'),
       clues: { touch_tension: '7', touch_outSide: '5', touch_messagePhone: { id: '6', hides: 1.7 } },
       rules: [{ on: 'touch_lightPhone', uses: true, runs: [show('touch_messagePhone')] }],
       to: 'pond2',
     },
     pond2: {
       cut: true,
-      enter: knocks('seller', 'hello2', 'balloons', 'touch_rope', 'touch_bottle', 'touch_hole'),
+      enter: knocks('seller', 'hello2'),
       clues: { touch_rope: '8', touch_bottle: '10', touch_hole: '9' },
       to: 'pond3',
     },
     pond3: {
       cut: true,
-      enter: knocks('cook', 'hello3', 'touch_whiteClothes', 'touch_hammer', 'touch_scar'),
+      enter: knocks('cook', 'hello3'),
       clues: { touch_whiteClothes: '11', touch_hammer: '13', touch_scar: '12' },
       to: 'decision',
     },

@@ -1,81 +1,119 @@
 import {
   actor,
   areaOn,
+  bubbleOf,
   choice,
   closeUp,
+  clue,
+  clueOn,
   highlight,
+  node,
   type Prefab,
   spot,
   sprite,
   storyScene,
   thing,
-  type XY,
 } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Whoever knocks at the window stands in the pond, behind the frame. */
-const window = (who: string, ...things: Prefab[]) => [
-  actor(who, spot(560, 690), { scale: 0.9, active: false }),
-  ...things,
-  sprite('frame=frame'),
-];
-const clue = (name: string, at: XY, look: string | XY, size = 100) =>
-  thing(name, at, look, { active: false }, highlight(size));
+/** Whoever knocks at the window is out there in the pond. */
+const window = (...seen: Prefab[]) => [...seen, sprite('frame=frame')];
+const shallow = sprite('shallow=shallow', { at: spot(500, 560), ownOrigin: true });
 
 export default storyScene({
   id: -21813,
   level,
   texts,
   backs: { pond2: 'pond1', pond3: 'pond1', decision: 'pond1' },
+  innocent: {
+    scene0: [
+      sprite('learner=learner', { at: spot(738, 190) }),
+      sprite('perfume=perfume', { at: spot(520, 626), ownOrigin: true }),
+    ],
+  },
   scenes: {
     scene0: [
-      sprite('truck=smallTrucks', { at: spot(500, 250), scale: 0.12, active: false }),
-      thing('touch_lipPrint', spot(500, 130), 'mirror', {}, highlight(200, 90)),
-      actor('wife', spot(255, 770), { scale: 1.02 }),
+      sprite('truck=smallTrucks', { at: spot(500, 240), scale: 0.12, active: false }),
+      thing('touch_lipPrint', spot(530, 178), 'mirror', {}, highlight(240, 100)),
+      actor('wife', spot(364, 490), { scale: 0.56, by: 'lap' }),
+      thing('touch_chair', spot(364, 600), [170, 110], {}, highlight(200, 150)),
+      thing('touch_hair', spot(410, 292), 'curl', {}, highlight(100)),
       actor(
         'husband',
-        spot(745, 770),
-        { scale: 1.02 },
+        spot(680, 740),
+        { scale: 1.14 },
         areaOn('ear', 'face', sprite('lit=calling', { at: [-72, 6], active: false })),
       ),
-      thing('touch_hair', spot(366, 380), 'curl', {}, highlight(90)),
-      thing('touch_chair', spot(170, 580), [90, 120], {}, highlight(120, 150)),
-      thing('touch_smallPaper', spot(590, 640), 'slip'),
-      sprite('dash=dash', { at: spot(500, 800) }),
+      sprite('bonnet=bonnet', { at: spot(500, 390), ownOrigin: true }),
+      thing('touch_smallPaper', spot(420, 640), 'slip'),
+      bubbleOf('太太:woman', spot(360, 150)),
     ],
     pond1: window(
-      'outside',
-      clue('touch_tension', spot(560, 430), [110, 90], 130),
-      clue('touch_outSide', spot(410, 580), 'leaf', 150),
-      thing('touch_lightPhone', spot(700, 540), 'lit', { active: false }),
+      actor(
+        'outside',
+        spot(500, 690),
+        { scale: 0.95 },
+        sprite('hat=hat', { at: [0, 372] }),
+        clueOn('touch_tension', 'face', 130),
+        areaOn('touch_lightPhone', 'leftHand'),
+      ),
+      clue('touch_outSide', 500, 336, [180, 66], 190),
+      shallow,
     ),
     pond2: window(
-      'seller',
-      sprite('bunch=balloons', { at: spot(740, 250), active: false }),
-      clue('touch_rope', spot(560, 570), 'coil'),
-      clue('touch_bottle', spot(430, 570), 'bottle', 120),
-      clue('touch_hole', spot(330, 300), 'popped'),
+      actor(
+        'seller',
+        spot(470, 560),
+        { scale: 0.86 },
+        clueOn('touch_rope', 'chest', 110),
+        clueOn('touch_bottle', 'leftHand', 120),
+      ),
+      clue('touch_hole', 330, 300, 'popped', 100),
     ),
     pond3: window(
-      'cook',
-      clue('touch_whiteClothes', spot(560, 560), [90, 90], 120),
-      clue('touch_hammer', spot(700, 500), '13', 130),
-      clue('touch_scar', spot(560, 420), [110, 80], 130),
+      sprite('sunk=sunk', { at: spot(500, 690), ownOrigin: true }),
+      actor(
+        'cook',
+        spot(470, 392),
+        { scale: 0.86, by: 'lap' },
+        clueOn('touch_whiteClothes', 'chest', 110),
+        clueOn('touch_hammer', 'rightHand', 130),
+        clueOn('touch_scar', 'face', 120),
+      ),
+      sprite('shallow=shallow3', { at: spot(500, 560), ownOrigin: true }),
     ),
     decision: [
-      actor('outside=a', spot(340, 680), { scale: 0.74 }),
-      actor('seller=b', spot(510, 680), { scale: 0.74 }),
-      actor('cook=c', spot(680, 680), { scale: 0.74 }),
-      sprite('frame=frame'),
+      sprite('sunk=sunk4', { at: spot(730, 690), ownOrigin: true, scale: 0.74 }),
+      actor('outside=a', spot(300, 680), { scale: 0.74 }),
+      actor('seller=b', spot(500, 580), { scale: 0.74 }),
+      actor('cook=c', spot(700, 470), { scale: 0.74, by: 'lap' }),
+      sprite('frame=frame4'),
       sprite('water=movingWater', { at: [0, -840] }),
-      choice('touch_button1', spot(320, 250), '相信TA', [170, 92]),
-      choice('touch_button2', spot(510, 250), '相信TA', [170, 92]),
-      choice('touch_button3', spot(700, 250), '相信TA', [170, 92]),
+      choice('touch_button1', spot(300, 640), '相信TA', [170, 92]),
+      choice('touch_button2', spot(500, 640), '相信TA', [170, 92]),
+      choice('touch_button3', spot(700, 640), '相信TA', [170, 92]),
     ],
     collar: [],
     hole: [],
-    up: [],
+    up: [
+      node(
+        'air',
+        { at: spot(390, 440) },
+        sprite('bunch=bunch', { at: [0, 200], ownOrigin: true }),
+        actor('flying', [32, 36], { scale: 0.47 }),
+        sprite('family=family', { scale: 0.78, ownOrigin: true }),
+      ),
+      node(
+        'coach',
+        { at: spot(640, 750), angle: 4 },
+        sprite('coachBack=coachBack', { ownOrigin: true, scale: 0.88 }),
+        actor('mother', [-6, 48], { scale: 0.78 }),
+        sprite('coachFront=coachFront', { ownOrigin: true, scale: 0.88 }),
+      ),
+      actor('link', spot(270, 800), { scale: 0.7 }, sprite('hat=hat2', { at: [0, 372] })),
+      sprite('bay=bay', { at: spot(300, 706), ownOrigin: true }),
+    ],
   },
   above: [closeUp('touch_bigPaper', sprite('policy=policy')), closeUp('touch_messagePhone', sprite('chat=chat'))],
 });
