@@ -1,4 +1,4 @@
-import { effect, type FixSceneOptions, hide, moveBy, show, wear } from '../../../common/fix/index.ts';
+import { cutTo, effect, type FixSceneOptions, hide, show, swap } from '../../../common/fix/index.ts';
 
 /** She only gets up when there is room beside him. */
 export default {
@@ -9,7 +9,7 @@ export default {
       do: 'right',
       way: 20,
       id: '1',
-      runs: [effect('door'), moveBy('car_door', { x: 70 }, 0.2), hide('car_door')],
+      runs: [effect('door'), swap('car_door', 'shut')],
     },
     { on: 'p2_right_hand', do: 'up', way: 20, id: '2' },
     {
@@ -30,5 +30,5 @@ export default {
     { on: 'pump', id: '11' },
     { on: 'hircus', do: 'hold', seconds: 1, id: '12' },
   ],
-  closing: [effect('clock'), wear('p2', 'rightArm', 1)],
+  closing: [cutTo('six'), effect('clock'), show('guest', 0.2), effect('bird')],
 } satisfies FixSceneOptions;

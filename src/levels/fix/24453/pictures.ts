@@ -1,53 +1,31 @@
-/** A yard of used cars at half past five: one car, four doors, four colours, and for once his own. */
+/** A yard of used cars at half past five: one car, four colours, and for once his own. */
 import {
   at,
   card,
   cel,
-  clock,
   ellipse,
   fill,
+  guest,
   hand,
-  LOOKS,
   line,
-  path,
+  live,
+  type PersonOptions,
   pictures,
-  place,
   priceTag,
   prop,
-  put,
   repaired,
   roundRect,
-  scene,
+  sparrow,
   stack,
-  theirs,
   words,
 } from '../../../../kit/index.ts';
+import { car, openDoor, returnBox, shutDoor, tyres, yard } from './carPictures.ts';
 
-const wheel = (x: number) => [
-  at(cel(ellipse(0, 0, 50), '#4A4262'), x, 78),
-  at(cel(ellipse(0, 0, 24), '#C9CEDF', { line: 4 }), x, 78),
-];
-const car = stack(
-  cel('M-300,70Q-316,-16 -240,-28L-176,-36Q-130,-128 -70,-130H76Q150,-128 190,-40L258,-26Q314,-14 304,70z', '#4FB3F0'),
-  cel('M-154,-40Q-122,-110 -68,-112H-8V-40z', '#CDEBFA'),
-  cel('M8,-40V-112H72Q128,-110 166,-40z', '#CDEBFA'),
-  cel(path`M-160,-30H-4V66H-160z`, '#FFCB3D'),
-  cel(path`M4,-30H164V66H4z`, '#5CC94C'),
-  line('M-30,-8h18M34,-8h18', '#3D2436', 7),
-  cel(ellipse(284, 6, 15, 18), '#FFF3B0'),
-  cel(ellipse(-290, 8, 10, 16), '#FF5C6A'),
-  wheel(-196),
-  wheel(200),
-);
-const door = cel('M-52,-90Q-20,-104 46,-84V84H-52z', '#FF86AE', {
-  inside: stack(fill('M-42,-78Q-16,-88 36,-74V-20H-42z', '#CDEBFA'), line('M12,4h20', '#3D2436', 7)),
-});
 const dent = stack(
-  cel(ellipse(0, 0, 34, 26), '#E0A92E', { line: 4 }),
-  line('M-16,-8Q0,-18 16,-8M-20,6Q0,-4 20,6', '#A87A1E', 5),
+  cel('M-44,-6L-24,-34L4,-24L34,-32L46,2L26,30L-8,22L-34,30z', '#D99A22', { line: 4 }),
+  line('M-24,-34L-6,0L34,-32M-6,0L-34,30M-6,0L26,30M-6,0L46,2', '#9C6A14', 5),
 );
-const hook = stack(line('M-40,-14Q0,16 40,-14', '#C8202E', 15), line('M-40,-14Q0,16 40,-14', '#FF5C6A', 8));
-const bow = stack(prop('ribbon', 120), line('M-20,40L-40,92M20,40L40,92', '#E8304A', 17));
+const bow = (long = 92) => stack(line(`M-20,30L-34,${long}M20,30L34,${long}`, '#C8283E', 19), prop('ribbon', 124));
 const flower = (size: number) =>
   stack(
     cel(
@@ -58,58 +36,84 @@ const flower = (size: number) =>
     ),
     cel(ellipse(0, 0, size * 0.18), '#FFCB3D', { line: 4 }),
   );
-
+/** She lies under the car, her feet towards us. */
 const soles = stack(
-  [-27, 27].map((x) =>
+  line('M-34,-70L-38,-6M34,-70L38,-6', '#3D2436', 62),
+  line('M-34,-70L-38,-6M34,-70L38,-6', '#4F7FC4', 52),
+  [-42, 42].map((x) =>
     at(
-      cel(roundRect(-21, -46, 42, 86, 20), '#5C8F4E', {
-        inside: line('M-12,-28H12M-13,-14H13M-13,0H13M-11,22H11', '#3F6A38', 6),
+      cel(roundRect(-30, -58, 60, 108, 28), '#8A5A3C', {
+        inside: line('M-18,-36H18M-20,-20H20M-20,-4H20M-16,26H16', '#5E3A26', 7),
       }),
       x,
-      0,
+      14,
       { turn: x / 3 },
     ),
   ),
 );
+const MECHANIC = {
+  sex: 'f',
+  hair: 'tail',
+  outfit: 'dungarees',
+  colour: '#FFFFFF',
+  legs: '#4F7FC4',
+  shoes: '#8A5A3C',
+  wears: [['headband', '#E8455E']],
+  mood: 'smug',
+  pose: 'sit',
+} satisfies PersonOptions;
+const eats = {
+  armsDo: [{ to: [-14, 186] }, { to: [26, 216] }],
+  holds: [prop('steaming-bowl', 92)],
+  look: 1,
+} satisfies PersonOptions;
+const GIVES = { mood: 'calm', turns: 'right', armsDo: [undefined, { to: [158, 232] }] } satisfies PersonOptions;
+const shadow = (x: number, y: number, path: string) => at(fill(path, '#4A2A50', { opacity: 0.4 }), x, y);
 
 export default pictures('f24453', {
-  bg: scene(place('lane.shed', { size: 'full', time: 'evening', signs: ['二手好车'] }), put(clock({}), 760, 560)),
+  bg: yard({ sky: '#FFC48A', low: '#FFD9A0', ground: '#B98F93', sun: [300, 640, 70], hour: 5.5, horizon: 760 }),
+  /** Six o'clock: the sun is down to the roofs, and everything points to where somebody should be coming from. */
+  six: yard(
+    { sky: '#F2785C', low: '#FFA05C', ground: '#8E6478', sun: [330, 760, 230], hour: 6, horizon: 830 },
+    at(returnBox, 640, 1276, { scale: 1.2 }),
+    shadow(606, 1226, 'M-30,0L330,-60V20L30,16z'),
+    at(stack(car, shutDoor, at(bow(), 40, -300)), 330, 1170, { scale: 0.92 }),
+  ),
+  place: returnBox,
   car,
-  door,
+  door: openDoor,
+  shut: shutDoor,
   dent,
-  print: stack(hand('open', { size: 0.62, skin: '#3F3550' })),
-  bow,
-  hook,
+  print: hand('open', { size: 0.62, skin: '#3F3550' }),
+  bow: bow(),
   flower: flower(100),
+  tyres: tyres(2),
+  sparrow: sparrow(),
   jia: repaired(
     'jiaHao',
     { mood: 'happy' },
-    { head: ['right'], rightArm: [{}, { pose: 'give', holds: prop('key', 56, { turn: 60 }) }] },
+    { head: ['right'] },
     {
-      tag: ['leftHand', at(priceTag('99'), -22, 22, { scale: 0.62 }), false],
-      flower: ['chest', false, at(flower(74), 0, 6)],
+      tag: ['leftHand', at(priceTag('99'), -38, 26, { scale: 0.8 }), false],
+      flower: ['chest', false, at(flower(84), 0, 6)],
     },
   ),
-  ma: repaired('rider', { mood: 'laugh' }, { rightArm: [{ to: theirs(LOOKS.jiaHao, 'leftShoulder', [170, 0]) }] }),
+  ma: repaired('rider', { mood: 'laugh', pose: 'sit' }, { rightArm: [{ to: [112, 186] }] }),
   legs: soles,
   master: repaired(
     '女师傅',
-    {
-      sex: 'f',
-      hair: 'tail',
-      outfit: 'dungarees',
-      colour: '#FFFFFF',
-      legs: '#4F7FC4',
-      wears: [['headband', '#E8455E']],
-      mood: 'smug',
-      holds: [undefined, prop('wrench', 70)],
-    },
+    { ...MECHANIC, holds: [undefined, prop('wrench', 70)] },
     {},
-    {
-      strap: ['pocket', at(line('M-14,-26Q26,-4 20,40', '#3F6FB4', 15), 6, 14), false],
-    },
+    { strap: ['pocket', at(line('M-14,-26Q26,-4 20,40', '#3F6FB4', 15), 6, 14), false] },
   ),
-  plate: stack(cel(roundRect(-52, -18, 104, 36, 6), '#3F74D0'), at(words('真的', 24, { colour: '#FFFFFF' }), 0, 0)),
+  waits: live('jiaHao', {
+    ...GIVES,
+    holds: [undefined, at(prop('key', 88, { turn: 235 }), 30, 12)],
+    bears: { chest: flower(84) },
+  }),
+  maEats: live('rider', { ...eats, mood: 'calm', pose: 'sit' }),
+  masterEats: guest('女师傅', { ...MECHANIC, ...eats, mood: 'calm' }),
+  plate: stack(cel(roundRect(-56, -20, 112, 40, 6), '#3F74D0'), words('真的', 28, { colour: '#FFFFFF' })),
   pump: stack(
     line('M0,-90V-30M-34,-92H34', '#3D2436', 13),
     line('M0,-90V-30M-32,-92H32', '#C9CEDF', 6),
@@ -117,5 +121,9 @@ export default pictures('f24453', {
     cel(roundRect(-44, 50, 88, 16, 6), '#5A4668'),
     line('M16,40Q70,40 66,-10', '#3D2436', 8),
   ),
-  banner: card.plain(card.ground('plain', '#FFD98A'), [car, 151, 100, { scale: 0.46 }], [flower(130), 151, 76]),
+  banner: card.plain(
+    card.ground('plain', '#FFD98A'),
+    [stack(car, shutDoor), 151, 186, { scale: 0.46 }],
+    [stack(line('M-14,30L-30,80M14,30L30,80', '#C8283E', 16), flower(120)), 151, 58],
+  ),
 });

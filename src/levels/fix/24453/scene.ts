@@ -1,4 +1,4 @@
-import { bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, node, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,23 +6,38 @@ export default photoScene({
   id: -24453,
   level,
   texts,
+  innocent: [
+    sprite('place=place', { at: [226, -392], z: 0 }),
+    sprite('sparrow=sparrow', { at: [314, 318], ownOrigin: true }),
+    sprite('tyres=tyres', { at: [-316, -440], ownOrigin: true, z: 3 }),
+  ],
   people: [
-    poser('p2', 'jia', [-40, -330], ['flower=flower2', 'head=p2_face', 'tag=p2_tag'], { scale: 1.06 }),
-    poser('ma', 'ma', [-220, -330], ['rightArm=p2_right_hand'], { scale: 1.06 }),
-    poser('p1', 'master', [216, -330], ['strap=p1_shoulder_box'], { scale: 1.06, active: false }),
-    sprite('car=car', { at: [10, -320] }),
-    node('silk', { at: [236, -300], size: [130, 100] }),
-    sprite('bow=silk2', { at: [236, -296], active: false }),
-    sprite('door=car_door', { at: [-220, -300], angle: 4 }),
-    sprite('dent=broken_box', { at: [-76, -286] }),
-    sprite('print=hircus', { at: [76, -292], angle: -60, size: [90, 80] }),
-    sprite('plate=plate', { at: [252, -380], angle: -24 }),
-    sprite('legs=p1_body_lie', { at: [86, -416] }),
-    sprite('bow=silk_box', { at: [-318, -420], scale: 0.8 }),
-    sprite('flower=flower_move', { at: [330, -436], scale: 0.9 }),
-    sprite('pump=pump', { at: [-160, -400] }),
-    bubbleOf('马尚', [-170, 150]),
-    bubbleOf('贾豪', [-30, 150], { tail: -20 }),
-    bubbleOf('女师傅:woman', [170, 150]),
+    sprite('car=car', { at: [-84, -330], ownOrigin: true, scale: 0.94 }),
+    sprite('shut=shut', { at: [-84, -330], ownOrigin: true, scale: 0.94, active: false }),
+    sprite('door=car_door', { at: [-230, -330], ownOrigin: true, scale: 0.94 }),
+    node('silk', { at: [2, -40], size: [130, 110] }),
+    sprite('dent=broken_box', { at: [-30, -206] }),
+    sprite('print=hircus', { at: [-18, -108], angle: -60, size: [84, 74] }),
+    sprite('plate=plate', { at: [-322, -262], angle: -34, scale: 1.08 }),
+    sprite('bow=silk2', { at: [2, -50], active: false }),
+    poser('p1', 'master', [-136, -46], ['strap=p1_shoulder_box'], { by: 'lap', active: false }),
+    poser('p2', 'jia', [262, -352], ['flower=flower2', 'head=p2_face', 'tag=p2_tag'], { scale: 1.1 }),
+    poser('ma', 'ma', [120, -156], ['rightArm=p2_right_hand'], { by: 'lap' }),
+    sprite('legs=p1_body_lie', { at: [-112, -384] }),
+    sprite('bow=silk_box', { at: [314, 140], scale: 0.9 }),
+    sprite('flower=flower_move', { at: [-316, -350], z: 4 }),
+    sprite('pump=pump', { at: [46, -374], scale: 1.2 }),
+    bubbleOf('马尚', [60, 190]),
+    bubbleOf('贾豪', [160, 150]),
+    bubbleOf('女师傅:woman', [-130, 230]),
+  ],
+  above: [
+    lastScene(
+      'six',
+      actor('masterEats', screenSpot(272, 890), { by: 'lap', scale: 0.94 }),
+      actor('maEats', screenSpot(476, 998), { by: 'lap', scale: 0.94 }),
+      actor('waits', screenSpot(606, 1240), { scale: 1.24 }),
+      sprite('sparrow=guest', { at: screenSpot(742, 932), ownOrigin: true, active: false }),
+    ),
   ],
 });
