@@ -1,14 +1,19 @@
 /** A yard of used cars at half past five: one car, four colours, and for once his own. */
 import {
   at,
+  bunting,
+  C,
   card,
   cel,
+  clock,
+  type Drawing,
   ellipse,
   fill,
   guest,
   hand,
   line,
   live,
+  ownScreen,
   type PersonOptions,
   pictures,
   priceTag,
@@ -19,7 +24,116 @@ import {
   stack,
   words,
 } from '../../../../kit/index.ts';
-import { car, openDoor, returnBox, shutDoor, tyres, yard } from './carPictures.ts';
+
+const wheel = (x: number) =>
+  at(
+    stack(
+      cel(ellipse(0, 0, 60), '#4A4262'),
+      cel(ellipse(0, 0, 33), '#D5D9E6', { line: 4 }),
+      line('M0,-22V22M-22,0H22', '#8C90A8', 6),
+      cel(ellipse(0, 0, 9), '#8C90A8', { line: 3 }),
+    ),
+    x,
+    -58,
+  );
+const GLASS = '#CDEBFA';
+const HINGED = 'M-156,-182H-26V-66H-118Q-124,-112 -156,-120z';
+const FRONT = 'M-18,-182H120V-66H-18z';
+
+/** The door at the back: it came from a pink car, and hangs on its wrong side. */
+const shutDoor = stack(cel(HINGED, '#FF86AE'), line('M-58,-156h20', '#3D2436', 8));
+const openDoor = stack(
+  cel('M0,-190L-78,-164V-26L0,-58z', '#FF86AE', { inside: fill('M-14,-100L-64,-84V-48L-14,-66z', '#E0628E') }),
+  cel('M0,-292L-66,-268L-78,-164L0,-190z', GLASS, { line: 5 }),
+);
+
+/** 640 wide, its bonnet 192 and its roof 306 above the ground; origin between the wheels. */
+const car = stack(
+  fill(ellipse(0, 2, 330, 20), '#3D2436', { opacity: 0.25 }),
+  cel('M-150,-186Q-128,-300 -84,-306H54Q110,-302 150,-190z', '#F3EEE2'),
+  cel('M-136,-192Q-118,-280 -80,-288H-28V-192z', GLASS, { line: 5 }),
+  cel('M-10,-192V-288H50Q94,-284 126,-192z', GLASS, {
+    line: 5,
+    inside: line('M20,-200L60,-290M44,-200L84,-290', '#FFFFFF', 9),
+  }),
+  cel('M-318,-58V-150Q-314,-184 -262,-188H-140V-58z', '#4FB3F0'),
+  cel('M112,-58V-190L262,-180Q312,-168 318,-118V-58z', '#5CC94C'),
+  fill(HINGED, '#4A3550'),
+  cel('M-146,-84V-150Q-128,-160 -110,-150V-110H-40V-70H-118z', '#C98A5A', { line: 4 }),
+  cel(FRONT, '#FFCB3D', { inside: line('M4,-156h20', '#3D2436', 8) }),
+  cel(roundRect(-326, -74, 652, 22, 10), '#B9BFD2'),
+  cel(ellipse(296, -134, 17, 21), '#FFF3B0'),
+  cel(roundRect(-320, -158, 18, 40, 7), '#FF5C6A', { line: 4 }),
+  wheel(-208),
+  wheel(206),
+);
+
+const forSale = (colour: string, price: string) =>
+  stack(
+    cel('M-92,-20V-58L-62,-64Q-46,-104 -22,-106H26Q50,-104 62,-64L92,-54V-20z', colour, { line: 4 }),
+    cel(roundRect(-42, -96, 84, 34, 8), '#FFF6E3', { line: 3 }),
+    at(words(price, 24, { colour: '#D63A4E' }), 0, -78),
+    cel(ellipse(-54, -18, 18) + ellipse(54, -18, 18), '#5A4C6E', { line: 4 }),
+  );
+
+/** Where what was borrowed went back, every evening. */
+const returnBox = stack(
+  fill('M-128,-62H116L170,62H-150z', '#FFFFFF', { opacity: 0.14 }),
+  line('M-128,-62H116L170,62H-150z', '#FFF6E3', 11),
+  at(words('还车处', 56, { colour: '#FFF6E3' }), 8, 14),
+);
+
+interface YardOptions {
+  sky: string;
+  low: string;
+  ground: string;
+  sun: readonly [x: number, y: number, size: number];
+  hour: number;
+  horizon: number;
+}
+
+const SKYLINE =
+  'M-20,0V-70H60V-120H130V-50H210V-150H280V-90H370V-40H470V-110H540V-60H640V-140H710V-80H800V-120H880V-50H1020V0z';
+
+/** The yard at the edge of the town. */
+const yard = ({ sky, low, ground, sun: [x, y, size], hour, horizon }: YardOptions, ...things: (Drawing | false)[]) =>
+  ownScreen(
+    fill('M0,0H1000V1750H0z', sky),
+    fill(`M0,${horizon - 230}H1000V${horizon}H0z`, low),
+    fill(ellipse(x, y, size * 1.35), '#FFF0B8', { opacity: 0.35 }),
+    fill(ellipse(x, y, size), '#FFE89A'),
+    at(fill(SKYLINE, '#C86A7E', { opacity: 0.55 }), 0, horizon),
+    fill(`M0,${horizon}H1000V1750H0z`, ground),
+    line(`M0,${horizon}H1000`, '#3D2436', 6),
+    at(forSale('#E7A6B8', '9千'), 210, horizon + 34),
+    at(forSale('#A9C7DA', '8千'), 420, horizon + 34),
+    at(forSale('#D9C48C', '7千'), 630, horizon + 34),
+    at(bunting(760, 50), 480, horizon - 190),
+    at(
+      stack(
+        line('M0,0V-150', '#3D2436', 24),
+        line('M0,0V-150', '#8C90A8', 14),
+        at(clock({ size: 130, hour, colour: C.red }), 0, -178),
+      ),
+      814,
+      horizon + 40,
+    ),
+    ...things,
+  );
+
+const tyres = (count: number): Drawing =>
+  stack(
+    Array.from({ length: count }, (_, i) =>
+      at(
+        stack(
+          cel(roundRect(-66, -46, 132, 46, 20), '#4A4262'),
+          line('M-40,-34v22M-14,-34v22M14,-34v22M40,-34v22', '#6E6588', 6),
+        ),
+        i % 2 ? 5 : 0,
+        -i * 42,
+      ),
+    ),
+  );
 
 const dent = stack(
   cel('M-44,-6L-24,-34L4,-24L34,-32L46,2L26,30L-8,22L-34,30z', '#D99A22', { line: 4 }),
@@ -68,7 +182,6 @@ const eats = {
   look: 1,
 } satisfies PersonOptions;
 const GIVES = { mood: 'calm', turns: 'right', armsDo: [undefined, { to: [158, 232] }] } satisfies PersonOptions;
-const shadow = (x: number, y: number, path: string) => at(fill(path, '#4A2A50', { opacity: 0.4 }), x, y);
 
 export default pictures('f24453', {
   bg: yard({ sky: '#FFC48A', low: '#FFD9A0', ground: '#B98F93', sun: [300, 640, 70], hour: 5.5, horizon: 760 }),
@@ -76,7 +189,6 @@ export default pictures('f24453', {
   six: yard(
     { sky: '#F2785C', low: '#FFA05C', ground: '#8E6478', sun: [330, 760, 230], hour: 6, horizon: 830 },
     at(returnBox, 640, 1276, { scale: 1.2 }),
-    shadow(606, 1226, 'M-30,0L330,-60V20L30,16z'),
     at(stack(car, shutDoor, at(bow(), 40, -300)), 330, 1170, { scale: 0.92 }),
   ),
   place: returnBox,
@@ -94,7 +206,7 @@ export default pictures('f24453', {
     { mood: 'happy' },
     { head: ['right'] },
     {
-      tag: ['leftHand', at(priceTag('99'), -38, 26, { scale: 0.8 }), false],
+      tag: ['rightHand', at(priceTag('99'), 6, 44, { scale: 0.8, turn: 80 }), false],
       flower: ['chest', false, at(flower(84), 0, 6)],
     },
   ),
@@ -108,7 +220,7 @@ export default pictures('f24453', {
   ),
   waits: live('jiaHao', {
     ...GIVES,
-    holds: [undefined, at(prop('key', 88, { turn: 235 }), 30, 12)],
+    holds: [undefined, at(prop('key', 92, { turn: -45 }), 2, 34)],
     bears: { chest: flower(84) },
   }),
   maEats: live('rider', { ...eats, mood: 'calm', pose: 'sit' }),
