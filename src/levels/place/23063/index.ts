@@ -1,11 +1,13 @@
 import {
-  effect,
   hide,
   moveBy,
   type Placed,
   type PlaceListOptions,
+  pause,
+  type Step,
   say,
   show,
+  wear,
   works,
 } from '../../../common/place/index.ts';
 
@@ -22,13 +24,29 @@ const STEPS: readonly (readonly [id: string, first: Placed['first']])[] = [
   ['11', works('rollingPin', 'boom')],
   ['10', undefined],
 ];
+/** Somebody has come for the other chair, and does not dare to interrupt. */
+const MEANWHILE: Readonly<Record<string, readonly Step[]>> = {
+  6: [show('second', 0.3)],
+  9: [wear('second', 'whole', 1)],
+};
 
-/** The cap comes off first; then she has half an hour, and no time for questions. */
+/** The cap comes off first; each step then leaves the fault that the next one mends. */
 export default {
   items: Object.fromEntries(
     STEPS.map(([id, first], i): [string, Placed] => [
       id,
-      { onto: 'face', needs: [STEPS[i - 1]?.[0] ?? '99'], ...(first && { first }) },
+      {
+        onto: 'face',
+        needs: [STEPS[i - 1]?.[0] ?? '99'],
+        ...(first && { first }),
+        runs: [
+          wear('groom', 'whole', i + 2),
+          ...(id === '10' ? [] : [show(`used${id}`)]),
+          ...(MEANWHILE[id] ?? []),
+          pause(0.5),
+          hide(id),
+        ],
+      },
     ]),
   ),
   rules: [
@@ -38,8 +56,8 @@ export default {
       way: 100,
       sums: true,
       done: '99',
-      runs: [moveBy('cap', { y: 420 }, 0.3), hide('cap'), say('cap')],
+      runs: [hide('snore'), moveBy('cap', { y: 420 }, 0.3), hide('cap'), wear('groom', 'whole', 1), say('cap')],
     },
   ],
-  closing: [effect('door'), show('ending', 0.3), say('groom')],
+  closing: [wear('he', 'whole', 1), wear('second', 'whole', 2), show('ending')],
 } satisfies PlaceListOptions;

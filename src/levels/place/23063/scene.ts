@@ -1,26 +1,35 @@
-import { actor, node, type Place, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, node, type Place, placeScene, spot, sprite, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Everything is done to one face. */
-const on = (...ids: readonly (readonly [id: number, was?: string])[]) =>
-  Object.fromEntries(
-    ids.map(([id, was], i): [number, Place] => [id, { at: [440, 440, 3 + i], as: `part${id}`, ...(was && { was }) }]),
-  );
-const tool = (picture: string, name: string) => actor(`${picture}=${name}`, spot(440, 440), { z: 24, active: false });
+/** His face, on which everything is done; what has been used lies on the table before him. */
+const FACE = [322, 352] as const;
+const SIZE = 1.7;
+const FEET = 896;
+const IDS = [52, 2, 47, 5, 1, 6, 7, 8, 9, 11, 10];
+const tool = (picture: string, name: string) => actor(`${picture}=${name}`, spot(...FACE), { z: 24, active: false });
 
 export default placeScene({
   id: -23063,
   level,
   texts,
-  places: on([10], [52, 'grime'], [1, 'bags'], [47, 'wrinkles'], [5, 'stubble'], [6], [7], [8], [9], [11], [2, 'mop']),
+  places: Object.fromEntries(IDS.map((id): [number, Place] => [id, { at: [...FACE, 23], as: 'gleam' }])),
   scenery: [
-    sprite('head=groom', { at: spot(440, 440), ownOrigin: true, z: 2 }),
-    node('face', { at: spot(440, 450), size: [440, 560] }),
-    actor('he', spot(752, 690), { scale: 0.84, z: 20 }),
+    actor('he', spot(500, 545), { scale: 1.14 }),
+    sprite('chair=chair', { at: spot(322, 330), ownOrigin: true }),
+    sprite('reserved=reserved', { at: spot(678, 330), ownOrigin: true }),
+    actor('second', spot(678, FEET), { scale: SIZE, active: false }),
+    actor('ma=groom', spot(322, FEET), { scale: SIZE }),
+    node('face', { at: spot(...FACE), size: [320, 400] }),
+    sprite('table=table', { at: spot(0, 0), ownOrigin: true, z: 6 }),
+    ...IDS.map((id, i) =>
+      sprite(`used${id}=used${id}`, { at: spot(222 + i * 47, 682), scale: 0.6, z: 7, active: false }),
+    ),
   ],
+  innocent: [thing('bouquet', spot(345, 590), [150, 130]), sprite('slip=slip', { at: spot(742, 686), z: 6 })],
   front: [
-    sprite('cap=cap', { at: spot(440, 290), z: 22 }),
+    sprite('cap=cap', { at: spot(328, 326), scale: SIZE, z: 22 }),
+    sprite('snore=snore', { at: spot(...FACE), scale: SIZE, z: 8, ownOrigin: true }),
     tool('doTowel', 'towel'),
     tool('doHair', 'hair'),
     tool('doPowder', 'powder'),
@@ -31,6 +40,6 @@ export default placeScene({
     tool('doBrow', 'eyebrow'),
     tool('doLips', 'lipstick'),
     tool('doPin', 'rollingPin'),
-    actor('second=ending', spot(212, 690), { scale: 0.84, z: 21, active: false }),
+    sprite('ending=ending', { at: spot(678, 352), z: 21, ownOrigin: true, active: false }),
   ],
 });
