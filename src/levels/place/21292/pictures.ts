@@ -1,48 +1,50 @@
-/** The house from the yard, on an autumn evening: nine dark windows, and a clean spot in the dust of each sill. */
+/** The house from the yard after the fire drill: nine dark windows, and behind each a clean spot where something stood. */
 import {
   aquarium,
   at,
   C,
   type CastName,
   card,
-  cast,
   cel,
   centred,
   clipTo,
+  creature,
   type Drawing,
   ellipse,
   fill,
   head,
   LOOKS,
   line,
+  ownScene,
+  type PersonOptions,
+  parapet,
   path,
+  person,
   pictures,
-  place,
   prop,
-  put,
   roundRect,
-  scene,
-  silhouette,
   stack,
-  steaming,
   tallMirror,
+  traced,
   words,
 } from '../../../../kit/index.ts';
+import { WINDOWS } from './windows.ts';
 
-const THINGS: Readonly<Record<number, Drawing>> = {
-  1: prop('pot-of-food', 66),
-  2: stack(cel(roundRect(-20, -26, 40, 52, 8), '#F7F5FF'), cel(ellipse(0, 0, 11), C.red, { line: 3.5 })),
-  3: stack(
-    aquarium(58, [at(stack(fill(ellipse(0, 0, 7, 5), '#3D2436'), line('M6,0q8,-5 14,1', '#3D2436', 3)), -4, 2)]),
-  ),
-  4: prop('alarm-clock', 58),
-  5: tallMirror({}),
-  8: stack(cel(roundRect(-22, -28, 44, 56, 5), C.green), at(words('租', 26, { colour: '#FFFFFF' }), 0, 0)),
-  9: prop('takeaway', 58),
-};
-const sized = (thing: Drawing) => {
+const sized = (thing: Drawing, height: number) => {
   const middle = centred(thing);
-  return at(middle, 0, 0, { scale: Math.min(1, 74 / middle.height) });
+  return at(middle, 0, 0, { scale: height / middle.height });
+};
+const THINGS: Readonly<Record<number, Drawing>> = {
+  1: sized(prop('pot-of-food', 66), 56),
+  2: sized(stack(cel(roundRect(-20, -26, 40, 52, 8), '#F7F5FF'), cel(ellipse(0, 0, 11), C.red, { line: 3.5 })), 54),
+  3: sized(
+    aquarium(58, [at(stack(fill(ellipse(0, 0, 7, 5), '#3D2436'), line('M6,0q8,-5 14,1', '#3D2436', 3)), -4, 2)]),
+    54,
+  ),
+  4: sized(prop('alarm-clock', 58), 58),
+  5: sized(tallMirror({}), 108),
+  8: sized(stack(cel(roundRect(-24, -30, 48, 60, 5), C.green), at(words('租', 30, { colour: '#FFFFFF' }), 0, 0)), 56),
+  9: sized(prop('takeaway', 58), 60),
 };
 const WHO: Readonly<Record<number, CastName>> = {
   1: 'grandma',
@@ -55,58 +57,130 @@ const WHO: Readonly<Record<number, CastName>> = {
   8: 'landlady',
   9: 'rider',
 };
-const WALLS = ['#F7D9B0', '#CFE6C8', '#BFE0F5', '#F7C9D6', '#F2B8C0', '#D3CDEE', '#E8E0D0', '#CDEBB5', '#F7E3A0'];
-const frame = (inside: Drawing, sill: Drawing | undefined, lit: boolean) =>
-  stack(
-    cel(roundRect(-88, -88, 176, 164, 8), '#FFF6E3'),
-    clipTo(inside, roundRect(-76, -76, 152, 142, 4)),
-    line(roundRect(-76, -76, 152, 142, 4), '#3D2436', 5),
-    !lit && line('M0,-76V66M-76,-10H76', '#3D2436', 13),
-    !lit && line('M0,-76V66M-76,-10H76', '#FFF6E3', 6),
-    cel(roundRect(-98, 66, 196, 20, 5), '#B9A89A'),
-    sill && at(silhouette(sill, '#EADFCF'), 52, 46, { scale: 0.8 }),
+
+/** No two windows of this house are alike; the curtains are of the stuff that their people wear. */
+function pane(i: number, isLit: boolean): Drawing {
+  const { width: w, height: h, shape, cloth } = WINDOWS[i] ?? { width: 0, height: 0, shape: 'square', cloth: '' };
+  const outline = (by: number) => {
+    const [x, top] = [w / 2 + by, -h - by];
+    if (shape === 'arch') return path`M${-x},${by}V${top + x}A${x},${x} 0 0 1 ${x},${top + x}V${by}z`;
+    if (shape === 'gable') return path`M${-x},${by}V${top + 34}L0,${top}L${x},${top + 34}V${by}z`;
+    return roundRect(-x, top, 2 * x, h + 2 * by, shape === 'soft' ? 26 : 5);
+  };
+  const curtain = (side: number) =>
+    cel(
+      path`M${side * (w / 2 + 4)},${-h - 4}H${side * w * 0.2}Q${side * w * 0.22},${-h * 0.4} ${side * w * 0.4},${-h * 0.1}V6H${side * (w / 2 + 4)}z`,
+      cloth,
+      {
+        line: 3,
+      },
+    );
+  return stack(
+    cel(outline(11), shape === 'soft' ? '#8FCFC4' : '#FFF6E3'),
+    clipTo(
+      stack(
+        fill(outline(0), isLit ? '#FFE08A' : '#3A3768'),
+        isLit && fill(ellipse(0, -h, w * 0.7, h * 0.8), '#FFF3C0'),
+        i === 6 &&
+          stack(
+            cel(roundRect(-4, -h + 12, 60, h, 5), '#7C8FC9', { inside: line(path`M26,${-h}V10`, '#5E70AC', 5) }),
+            !isLit && fill(path`M22,${-h + 16}h9v${h}h-9z`, '#DDE3FA'),
+          ),
+        i === 7 && !isLit && stack(line('M0,-210V-140', '#6A67A0', 5), fill(ellipse(0, -134, 13), '#6A67A0')),
+        i === 7 && isLit && stack(line('M0,-230V-196', '#3D2436', 5), fill(ellipse(0, -190, 13), '#FFFFFF')),
+        i !== 7 && curtain(-1),
+        i !== 7 && isLit && curtain(1),
+      ),
+      outline(0),
+    ),
+    line(outline(0), '#3D2436', 4.5),
+    i !== 7 && cel(roundRect(-w / 2 - 20, -2, w + 40, 17, 5), '#CDB9A6'),
   );
-const cupboard = (ajar: boolean) =>
-  stack(
-    cel(roundRect(-66, -64, 84, 140, 5), '#7C8FC9', { inside: line('M-24,-70V80', '#5E70AC', 6) }),
-    ajar && fill('M-28,-62h8v136h-8z', '#251B5C'),
-  );
+}
+
+/** Somebody at a window, cut where the sill hides them. */
+const neighbour = (who: CastName, scale: number, more: PersonOptions = {}) => {
+  const look = { ...LOOKS[who], shadow: false, ...more };
+  const cut = who === 'chengGuo' ? 96 : 186;
+  return at(clipTo(at(person(look), 0, cut), 'M-400,-900H400V0H-400z'), 0, 0, { scale });
+};
+const SCALES: Readonly<Record<number, number>> = { 3: 0.74, 6: 0.56, 7: 0.92 };
+const toThief = (i: number) => ((WINDOWS[i]?.at[0] ?? 0) < 500 ? 1 : -1);
+const holding = (who: CastName, hugs: Drawing | undefined, mood: PersonOptions['mood']) =>
+  person({ ...LOOKS[who], shadow: false, pose: 'hug', hugs, mood });
+const PRINT = '#FFE9B8';
+
+const tiles = Array.from({ length: 7 }, (_, y) =>
+  Array.from({ length: 26 }, (_, x) => path`M${60 + x * 36 + (y % 2) * 18},${40 + y * 34}q18,20 36,0`).join(''),
+).join('');
+const bricks = Array.from(
+  { length: 42 },
+  (_, i) => path`M${150 + ((i * 173) % 700)},${282 + ((i * 97) % 480)}h34`,
+).join('');
+const house = stack(
+  fill('M0,0H1000V800H0z', '#F08A5D'),
+  fill('M0,0H1000V130H0z', '#7A5A9E', { opacity: 0.55 }),
+  fill(ellipse(206, 112, 30), '#FFF0C4'),
+  cel('M150,250L128,800H872L850,250z', '#B96F7C', { inside: line(bricks, '#A35C6B', 8) }),
+  cel('M96,262L292,48H708L904,262z', '#5B5C94', { inside: line(tiles, '#4A4B80', 5) }),
+  // The door stands open; everybody has run.
+  cel(roundRect(424, 592, 152, 220, 6), '#FFF6E3'),
+  fill('M438,606H562V800H438z', '#3A3768'),
+  fill('M438,668H562V800H438z', '#57579A'),
+);
+const banner = stack(
+  line('M-104,-26L-118,-44M104,-26L118,-44', '#3D2436', 5),
+  cel('M-108,-30Q0,-16 108,-30V30Q0,44 -108,30z', '#D8303F'),
+  at(words('消防演习', 34, { colour: '#FFFFFF' }), 0, -6),
+  at(words('只带一样', 22, { colour: '#FFE08A' }), 0, 22),
+);
+const door = stack(
+  cel('M0,-190L58,-170V22L0,0z', '#4F8F7F', { inside: line('M14,-176V0M28,-172V6M42,-168V12', '#3A7264', 5) }),
+  cel(ellipse(48, -74, 6), C.yellow, { line: 3 }),
+);
+const vacant = stack(cel(roundRect(-56, -24, 112, 48, 5), '#FFF6E3'), at(words('空房', 32), 0, 1));
 
 export default pictures('f21292', {
-  bg: scene(
-    place('lane.wall', { time: 'evening', things: 'none' }),
-    put(fill('M0,0H1000V780H0z', '#B8705A'), 0, 0),
-    put(stack(Array.from({ length: 20 }, (_, i) => line(path`M${i % 2 ? 0 : 40},${i * 40}H1000`, '#9C5A48', 4))), 0, 6),
-  ),
+  bg: ownScene(house),
+  drill: banner,
+  vacant,
+  door,
+  extinguisher: prop('fire-extinguisher', 84),
+  rail: parapet({ width: 300, height: 50, colour: '#C9705A' }),
   ...Object.fromEntries(
     Object.entries(WHO).flatMap(([key, who]) => {
       const i = Number(key);
-      const thing = THINGS[i] && sized(THINGS[i]);
-      const night = stack(
-        fill('M-90,-90H90V90H-90z', '#3F3F78'),
-        i === 6 && cupboard(true),
-        i === 7 && line('M20,-40l20,20M40,-40l-20,20', '#57579A', 5),
-      );
-      const room = stack(
-        fill('M-90,-90H90V90H-90z', WALLS[i - 1] ?? '#FFF0C8'),
-        i === 6 && cupboard(false),
-        at(cast(who, { shadow: false, mood: i === 7 ? 'shy' : 'happy' }), -26, who === 'chengGuo' ? 168 : 236, {
-          scale: 0.72,
-        }),
-      );
+      const thing = THINGS[i];
+      const scale = SCALES[i] ?? 0.66;
+      const side = toThief(i);
       return [
         [i, at(head({ ...LOOKS[who], mood: 'doubt' }), 0, 0)],
-        [`dark${i}`, frame(night, thing, false)],
-        [`lit${i}`, frame(room, thing, true)],
-        ...(thing ? [[i + 10, thing] as const] : []),
+        [`dark${i}`, pane(i, false)],
+        [`lit${i}`, pane(i, true)],
+        [`who${i}`, creature(who, neighbour(who, scale, { mood: i === 7 ? 'shy' : 'happy' }))],
+        [
+          `gives${i}`,
+          creature(
+            who,
+            neighbour(
+              who,
+              scale,
+              i === 7
+                ? { mood: 'shock', pose: 'up' }
+                : { mood: 'laugh', look: side, armsDo: side > 0 ? [undefined, 'give'] : ['give', undefined] },
+            ),
+          ),
+        ],
+        ...(thing ? [[i + 10, thing] as const, [`print${i + 10}`, traced(thing, PRINT)] as const] : []),
       ];
     }),
   ),
-  tea: steaming(prop('teacup-without-handle', 46)),
+  cat: creature('经理', stack(prop('cat', 74), prop('bowl-with-spoon', 34, { x: -34, y: 26 }))),
   banner: card.plain(
     '#F2A35C',
-    [head({ ...LOOKS.grandma, mood: 'smug', look: 1 }), 92, 112, { scale: 0.9 }],
-    [prop('pot-of-food', 140), 218, 112],
-    [prop('police-car-light', 54), 262, 36, { turn: 12 }],
+    [holding('heManyi', tallMirror({ width: 90, height: 200 }), 'smug'), 56, 244, { scale: 0.58 }],
+    [holding('grandpa', at(THINGS[2] ?? stack(), 0, 0, { scale: 1.7 }), 'doubt'), 250, 244, { scale: 0.58 }],
+    [holding('grandma', prop('pot-of-food', 150), 'scared'), 153, 266, { scale: 0.64 }],
+    [prop('police-car-light', 36), 284, 22, { turn: 12 }],
   ),
 });

@@ -1,20 +1,40 @@
-import { node, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, node, type Place, placeScene, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+import { WINDOWS } from './windows.ts';
 
-const at = (i: number) => [278 + ((i - 1) % 3) * 222, 196 + Math.floor((i - 1) / 3) * 206] as const;
-const all = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+const all = Object.entries(WINDOWS).map(([id, window]) => ({ id: Number(id), ...window }));
+/** What was saved stands beside whoever saved it, on the sill. */
+const HEIGHTS: Readonly<Record<number, number>> = { 1: 56, 2: 54, 3: 54, 4: 58, 5: 108, 8: 56, 9: 60 };
 
 export default placeScene({
   id: -21292,
   level,
   texts,
   places: {
-    ...Object.fromEntries(all.map((i) => [i, { at: at(i), as: `lit${i}`, was: `dark${i}` }])),
+    ...Object.fromEntries(all.map(({ id, at }): [number, Place] => [id, { at, as: `lit${id}`, was: `dark${id}` }])),
     ...Object.fromEntries(
-      [1, 2, 3, 4, 5, 8, 9].map((i) => [i + 10, { at: [at(i)[0] + 52, at(i)[1] + 46, 3] as const, scale: 0.8 }]),
+      all.flatMap(({ id, at: [x, y] }): [number, Place][] => {
+        const height = HEIGHTS[id];
+        return height ? [[id + 10, { at: [x + 33, y - height / 2, 6], was: `print${id + 10}` }]] : [];
+      }),
     ),
   },
-  scenery: all.map((i) => node(`${i}_touchShowNode`, { at: spot(...at(i)), size: [214, 198] })),
-  front: [sprite('tea=tea', { at: spot(at(7)[0] + 52, at(7)[1] + 50), z: 4, active: false })],
+  scenery: all.map(({ id, at: [x, y], width, height }) =>
+    node(`${id}_touchShowNode`, { at: spot(x, y - height / 2), size: [width + 30, height + 30] }),
+  ),
+  innocent: [
+    sprite('drill=drill', { at: spot(500, 300) }),
+    sprite('door=door', { at: spot(590, 690) }),
+    actor('cat', spot(498, 704)),
+    sprite('extinguisher=extinguisher', { at: spot(400, 672) }),
+  ],
+  front: [
+    ...all.flatMap(({ id, at: [x, y] }) => [
+      actor(`who${id}`, spot(id === 7 ? x : x - 14, y), { z: 3, active: false }),
+      actor(`gives${id}`, spot(id === 7 ? x : x - 14, y), { z: 3, active: false }),
+    ]),
+    sprite('vacant=vacant', { at: spot(500, 480), z: 2 }),
+    sprite('rail=rail', { at: spot(500, 544), z: 5, ownOrigin: true }),
+  ],
 });
