@@ -104,7 +104,7 @@ const neighbour = (who: CastName, scale: number, more: PersonOptions = {}) => {
   const cut = who === 'chengGuo' ? 96 : 186;
   return at(clipTo(at(person(look), 0, cut), 'M-400,-900H400V0H-400z'), 0, 0, { scale });
 };
-const SCALES: Readonly<Record<number, number>> = { 3: 0.74, 6: 0.56, 7: 0.92 };
+const SCALES: Readonly<Record<number, number>> = { 3: 0.74, 6: 0.56, 7: 0.85 };
 const toThief = (i: number) => ((WINDOWS[i]?.at[0] ?? 0) < 500 ? 1 : -1);
 const holding = (who: CastName, hugs: Drawing | undefined, mood: PersonOptions['mood']) =>
   person({ ...LOOKS[who], shadow: false, pose: 'hug', hugs, mood });
