@@ -46,9 +46,14 @@ export class DressLevel extends FreeDragLevel {
     if (isShown) popUp(layer);
   }
 
+  /** The parts of the body where a thing may be let go. */
+  private partsFor(name: string): Node[] {
+    const parts = Object.entries(this.options.wears).filter(([, things]) => things.includes(Number(name)));
+    return parts.flatMap(([part]) => this.dict[part] ?? []);
+  }
+
   protected override placeOf(name: string): Node | undefined {
-    const figure = Object.entries(this.options.wears).find(([, things]) => things.includes(Number(name)))?.[0];
-    return figure === undefined ? undefined : this.dict[figure];
+    return this.partsFor(name)[0];
   }
 
   /** Layers are as large as the figure: the thing goes to its part of it. */
@@ -57,8 +62,24 @@ export class DressLevel extends FreeDragLevel {
   }
 
   protected override spotFor(piece: Node): Node | undefined {
-    const figure = this.placeOf(piece.key);
-    return figure && hit.anchor(piece, figure, piece.toWorld()) ? this.layer(piece.key) : undefined;
+    const isThere = this.partsFor(piece.key).some((part) => hit.anchor(piece, part, piece.toWorld()));
+    return isThere ? this.layer(piece.key) : undefined;
+  }
+
+  /** Shoes on the head: the line '17@hair' says what is wrong with that, '@hair' what is wrong with anything there. */
+  override get refusals(): string[] {
+    return Object.keys(this.texts?.lines ?? {}).filter((line) => line.includes('@'));
+  }
+
+  protected override missed(): void {
+    const { currentNode: piece } = this;
+    const part = Object.keys(this.options.wears).find((name) => {
+      const area = this.dict[name];
+      return piece && area && hit.anchor(piece, area, piece.toWorld());
+    });
+    const line = [`${piece?.key}@${part}`, `@${part}`].find((one) => this.refusals.includes(one));
+    if (line) this.say(line);
+    this.dealDeductTime();
   }
 
   protected override arrived(name: string): void {

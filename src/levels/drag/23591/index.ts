@@ -1,13 +1,17 @@
-import { type DressOptions, effect, show } from '../../../common/drag/index.ts';
+import { cutTo, type DressOptions, effect } from '../../../common/drag/index.ts';
 
 /** Nineteen pieces and a lamp; her own hair and the apron go when their time has come. */
 export default {
   wears: {
-    head: [1, 2, 3, 4, 6, 7, 8, 9, 10, 12],
-    collar: [5, 14],
-    body: [13, 15, 16],
-    waist: [11, 19],
-    hand: [18],
+    face: [1, 2, 3, 4],
+    hair: [6, 7, 8, 12],
+    ears: [9, 10],
+    neck: [5],
+    shoulders: [14],
+    waist: [11],
+    body: [13, 15],
+    leftHand: [16, 19],
+    rightHand: [16, 18],
     feet: [17],
   },
   hides: { 12: '39', 15: '34' },
@@ -26,7 +30,7 @@ export default {
     18: [effect('breeze')],
     19: [effect('cloth')],
   },
-  closing: [effect('applause'), show('roses', 0.4)],
+  closing: [effect('applause'), cutTo('end')],
   waits: true,
   above: true,
   touchMoveOffset: 0,

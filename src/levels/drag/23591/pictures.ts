@@ -1,163 +1,295 @@
-/** Backstage, five minutes before the curtain: the woman who sweeps here knows every word. */
+/** In the wings, five minutes before the curtain: the woman who sweeps here knows every word. */
 import {
   at,
-  C,
+  bodyOf,
+  bodyPlaces,
   cel,
+  clipTo,
+  clothes,
   type Drawing,
   ellipse,
   fill,
   framed,
+  frontHead,
+  guest,
+  headwear,
   line,
+  ownScreen,
+  type PersonOptions,
+  path,
   person,
   pictures,
-  portrait,
+  piecesOf,
   poster,
   prop,
   roundRect,
   stack,
+  stageEdge,
   standIn,
+  words,
 } from '../../../../kit/index.ts';
 
-const SIZE = 2.3;
-const layer = (drawing: Drawing) => framed(at(drawing, 0, 0, { scale: SIZE }), -250, -380, 500, 760);
-const thin = { line: 2.4 };
-const both = (path: string, colour: string) =>
-  stack(cel(path, colour, thin), at(cel(path, colour, thin), 0, 0, { flip: true }));
-const pair = (draw: (side: number) => Drawing) => stack(draw(-1), draw(1));
-/** The head of a portrait, its middle at (0, −92). */
-const UP = 80;
-const woman = stack(
-  cel('M-30,-46Q-48,-42 -52,-6L-58,40H-46L-44,118H-8V60H8V118H44L46,40H58L52,-6Q48,-42 30,-46z', '#8FA3BF', thin),
-  at(portrait({ sex: 'f', hair: 'none', outfit: 'shirt', colour: '#8FA3BF', mood: 'shy' }), 0, -UP),
+/** Somebody to be dressed: the arms away from the body. */
+const AUNT: PersonOptions = {
+  sex: 'f',
+  hair: 'none',
+  face: { eyes: 'open' },
+  armsDo: [{ to: [-112, 178] }, { to: [112, 178] }],
+};
+const { headY, head: headSize } = bodyOf(AUNT);
+/** How deep the neck lies among the pieces of a person. */
+const NECK = 30;
+const PINK = '#F78FB0';
+const GOLD = '#F7C948';
+
+/** All of somebody but head and neck. */
+const bodyIn = (look: PersonOptions): Drawing =>
+  stack(
+    piecesOf(look)
+      .filter(({ part, on, depth }) => part !== 'head' && on !== 'ground' && depth !== NECK)
+      .map(({ drawing }) => drawing),
+  );
+const sleevesIn = (look: PersonOptions): Drawing =>
+  stack(
+    piecesOf(look)
+      .filter(({ part }) => part === 'leftArm' || part === 'rightArm')
+      .map(({ drawing }) => drawing),
+  );
+/** On the face, counted from the middle of the skull. */
+const onHead = (...drawn: Drawing[]): Drawing => at(stack(drawn), 0, headY, { scale: headSize });
+const pair = (draw: (side: 1 | -1) => Drawing): Drawing => stack(draw(-1), draw(1));
+const bead = (x: number, y: number, r: number, colour: string) => cel(ellipse(x, y, r), colour, { line: 2.4 });
+
+const HAIR =
+  'M-66,14C-80,-50 -44,-84 0,-84C44,-84 80,-50 66,14C60,6 58,-8 54,-20C30,-14 6,-24 -12,-44C-20,-28 -40,-18 -54,-16C-58,-8 -60,4 -66,14z';
+const WIG =
+  'M-68,34C-88,-56 -46,-88 0,-88C46,-88 88,-56 68,34C58,36 50,26 54,8C56,-16 40,-34 0,-34C-40,-34 -56,-16 -54,8C-50,26 -58,36 -68,34z';
+const flower = (x: number, y: number, size: number) =>
+  stack(
+    [0, 72, 144, 216, 288].map((turn) =>
+      at(cel(ellipse(0, -size * 0.6, size * 0.46), '#E8455E', { line: 2.6 }), x, y, { turn }),
+    ),
+    bead(x, y, size * 0.34, GOLD),
+  );
+
+const tassel = stack(
+  line('M0,0V62', GOLD, 4),
+  ['#E8455E', '#3FA7D6', '#FFFFFF'].map((colour, i) => bead(0, 24 + i * 18, 7, colour)),
 );
-const ROBE = 'M-28,-46Q-50,-40 -54,-4L-66,122H66L54,-4Q50,-40 28,-46L0,-30z';
-const WORN: Record<number, Drawing> = {
-  39: at(cel('M-52,-70C-62,-146 62,-146 52,-70L44,-98C20,-116 -20,-116 -44,-98z', '#7A5A50', thin), 0, -7),
-  34: stack(
-    cel('M-26,-30H26L32,20V84H-32V20z', '#E0A23A', thin),
-    line('M-26,-30L-18,-46M26,-30L18,-46M-32,22H32', '#B57A22', 4),
-  ),
-  1: stack(
-    fill(ellipse(0, -90, 44, 42), '#FFF4EE', { opacity: 0.78 }),
-    cel('M-9,-63Q-4,-67 0,-64Q4,-67 9,-63Q0,-52 -9,-63z', '#D9203F', { line: 1.8 }),
-  ),
-  2: stack(line('M-30,-106Q-20,-112 -8,-104M30,-106Q20,-112 8,-104', '#3D2436', 5)),
-  3: stack(line('M-8,-84Q-20,-78 -34,-90M8,-84Q20,-78 34,-90', '#3D2436', 3.6)),
-  4: pair((side) => fill(ellipse(side * 28, -76, 15, 18), '#F2567E', { opacity: 0.5 })),
-  12: stack(
-    cel('M-50,-62C-62,-142 62,-142 50,-62L44,-90C20,-124 -20,-124 -44,-90z', '#2B2233', thin),
-    [-40, -27, -14, 0, 14, 27, 40].map((x) => cel(ellipse(x, -112 + (x * x) / 90, 8), '#2B2233', { line: 2 })),
-    pair((side) =>
-      cel(`M${side * 42},-88Q${side * 38},-60 ${side * 32},-54Q${side * 52},-56 ${side * 50},-88z`, '#2B2233', {
-        line: 2,
+
+/** As worn, in the space of whoever wears it. */
+const wornBy = (aunt: PersonOptions): Readonly<Record<string, Drawing>> => {
+  const { leftHand: left, rightHand: right } = bodyPlaces(aunt);
+  return {
+    skin: person({ ...aunt, outfit: 'vest', legs: '#8FA3BF' }),
+    34: stack(
+      bodyIn({ ...aunt, outfit: 'shirt', colour: '#8FA3BF', legs: '#5C6A8C' }),
+      line('M-20,-206L-24,-240M20,-206L24,-240', '#B57A22', 6),
+      cel('M-24,-212H24L32,-160Q46,-110 46,-70Q0,-58 -46,-70Q-46,-110 -32,-160z', '#F0A93A', {
+        line: 4,
+        inside: line('M-44,-158Q0,-148 44,-158M-22,-128H22V-96H-22z', '#B57A22', 4.5),
       }),
     ),
-  ),
-  6: stack(
-    [-32, -21, -10, 0, 10, 21, 32].map((x) => cel(ellipse(x, -121 + (x * x) / 70, 4), '#CFEFFF', { line: 1.6 })),
-  ),
-  7: stack(
-    cel(
-      'M-50,-112Q-44,-146 -22,-138Q-12,-160 0,-144Q12,-160 22,-138Q44,-146 50,-112Q0,-140 -50,-112z',
-      '#3FA7D6',
-      thin,
-    ),
-    [-30, -15, 0, 15, 30].map((x) => cel(ellipse(x, -132 + Math.abs(x) / 4, 4.4), '#F2C14E', { line: 1.8 })),
-  ),
-  8: pair((side) =>
-    stack(
-      cel(ellipse(side * 46, -124, 11), '#E8455E', thin),
-      cel(ellipse(side * 46, -124, 4), '#F7D27A', { line: 1.6 }),
-    ),
-  ),
-  9: pair((side) =>
-    stack(
-      line(`M${side * 56},-116V-78`, '#F2C14E', 3),
-      [0, 1, 2].map((i) =>
-        cel(ellipse(side * 56, -104 + i * 13, 4), ['#E8455E', '#3FA7D6', '#FFFFFF'][i] ?? '#FFFFFF', { line: 1.6 }),
+    39: onHead(cel(HAIR, '#8A6A66', { inside: line('M-40,-58Q-20,-74 10,-74', '#B59A96', 6) })),
+    15: bodyIn({ ...aunt, outfit: 'bathrobe', colour: '#FFFFFF' }),
+    13: bodyIn({ ...aunt, outfit: 'fairy', colour: PINK, legs: PINK }),
+    17: pair((side) =>
+      stack(
+        cel(
+          `M${side * 3},-16Q${side * 8},-30 ${side * 22},-28Q${side * 52},-22 ${side * 48},0H${side * 4}z`,
+          '#E8455E',
+          { line: 4 },
+        ),
+        bead(side * 34, -20, 8, GOLD),
       ),
     ),
-  ),
-  10: pair((side) => cel(`M${side * 49},-72l5,10l-5,8l-5,-8z`, '#35BDB2', { line: 1.8 })),
-  15: cel(ROBE, '#FFFFFF', thin),
-  5: cel('M-24,-50Q0,-34 24,-50L28,-38Q0,-20 -28,-38z', '#FFFFFF', thin),
-  13: stack(
-    cel(ROBE, '#F59AB5', thin),
-    line('M0,-30V122', '#D96A8E', 3),
-    [
-      [-34, 40],
-      [30, 20],
-      [-26, 90],
-      [34, 84],
-    ].map(([x = 0, y = 0]) => prop('cherry-blossom', 17, { x, y, line: 1.4 })),
-  ),
-  14: stack(
-    cel(
-      'M-28,-44Q-60,-38 -58,-12Q-44,-16 -38,-2Q-22,-12 -12,4Q0,-8 12,4Q22,-12 38,-2Q44,-16 58,-12Q60,-38 28,-44Q0,-26 -28,-44z',
+    11: stack(
+      cel('M-34,-172Q0,-162 34,-172L36,-148Q0,-138 -36,-148z', '#2F6FC8', { line: 4 }),
+      cel('M-11,-146H11L16,-62L0,-50L-16,-62z', '#3F8FE0', { line: 4, inside: line('M-20,-76H20', GOLD, 5) }),
+      bead(0, -155, 9, '#5ED6B0'),
+    ),
+    16: sleevesIn({ ...aunt, outfit: 'opera', colour: PINK }),
+    14: cel(
+      'M-20,-246Q-56,-238 -62,-206Q-46,-212 -40,-192Q-26,-206 -16,-184Q-4,-198 0,-180Q4,-198 16,-184Q26,-206 40,-192Q46,-212 62,-206Q56,-238 20,-246z',
       '#7E5AD6',
-      thin,
+      { line: 4, inside: line('M-60,-220Q0,-180 60,-220', GOLD, 5) },
     ),
-    line('M-48,-22Q0,0 48,-22', '#F2C14E', 3),
-  ),
-  11: stack(cel('M-57,18Q0,30 57,18L58,34Q0,46 -58,34z', '#2F6FC8', thin), cel('M-8,38H8L13,96H-13z', '#3F8FE0', thin)),
-  16: both('M-46,-24C-72,-6 -84,30 -80,60L-96,116H-54L-56,56C-54,30 -46,10 -42,0z', '#FFFFFF'),
-  17: pair((side) =>
-    stack(
-      cel(`M${side * 12},118H${side * 44}Q${side * 48},136 ${side * 34},136H${side * 14}z`, '#E8455E', thin),
-      cel(ellipse(side * 38, 128, 5), '#F7D27A', { line: 1.6 }),
+    5: cel('M-24,-254Q0,-240 24,-254L27,-234Q0,-212 -27,-234z', '#FFFFFF', { line: 4 }),
+    1: onHead(frontHead({ ...aunt, skin: '#FFF3EE', wears: ['lips'] })),
+    4: onHead(pair((side) => line(ellipse(side * 28, 8, 20, 17), '#FF6F92', 15, { opacity: 0.55 }))),
+    2: onHead(pair((side) => line(`M${side * 13},-16Q${side * 26},-30 ${side * 46},-30`, '#3D2436', 7))),
+    3: onHead(pair((side) => line(`M${side * 12},10Q${side * 28},-4 ${side * 42},4L${side * 54},-8`, '#3D2436', 5))),
+    12: onHead(
+      cel(WIG, '#2B2233', { inside: line('M-46,-58Q-24,-78 6,-78', '#6A5A78', 6) }),
+      ...[-42, -28, -14, 0, 14, 28, 42].map((x) => bead(x, -36 + (x * x) / 90, 9, '#2B2233')),
     ),
-  ),
-  18: at(prop('folding-hand-fan', 62, { line: 2 }), 72, 28, { turn: 16 }),
-  19: cel('M-92,44L-56,40L-62,86L-76,72L-94,88z', '#FFD24A', thin),
+    6: onHead(...[-36, -24, -12, 0, 12, 24, 36].map((x) => bead(x, -46 + (x * x) / 90, 5.5, '#CFF2FF'))),
+    7: headwear('opera', aunt),
+    8: onHead(pair((side) => flower(side * 66, -36, 20))),
+    9: onHead(pair((side) => at(tassel, side * 76, -22))),
+    10: onHead(pair((side) => cel(`M${side * 61},22l8,14l-8,13l-8,-13z`, '#35BDB2', { line: 2.6 }))),
+    18: at(prop('folding-hand-fan', 78), right[0] + 16, right[1] - 18, { turn: 12 }),
+    19: at(cel('M-10,-8L20,0L12,48L-4,34L-22,52L-26,14z', '#FFD24A', { line: 4 }), left[0], left[1]),
+  };
 };
-/** Pairs lie side by side on their cards. */
-const LOOSE: Record<string, Drawing> = {
+
+const WORN = wornBy(AUNT);
+
+/** From the skin outward. */
+const LAYERS = [34, 15, 13, 17, 11, 16, 14, 5, 1, 4, 2, 3, 39, 12, 6, 7, 8, 9, 10, 18, 19];
+
+/** All of it on her; in a pose of its own, if she has one. */
+function dressed(look: PersonOptions = {}): Drawing {
+  const worn = wornBy({ ...AUNT, ...look });
+  return stack(
+    worn.skin ?? stack(),
+    LAYERS.filter((id) => id !== 34 && id !== 39).map((id) => worn[id] ?? stack()),
+  );
+}
+
+const SIZE = 1.42;
+const layer = (drawing: Drawing) => framed(at(drawing, 0, 318, { scale: SIZE }), -300, -350, 600, 700);
+
+/** What lies on the cards, where it is not as it is worn. */
+const LOOSE: Readonly<Record<string, Drawing>> = {
   1: stack(
     cel(ellipse(0, 0, 46), '#F7D9C9'),
     cel(ellipse(0, 0, 32), '#FFF6F0', { line: 3.5 }),
     cel(ellipse(16, 10, 20), '#F59AB5', { line: 3.5 }),
   ),
-  8: stack(
-    [-26, 26].map((x) => stack(cel(ellipse(x, 0, 24), '#E8455E'), cel(ellipse(x, 0, 9), '#F7D27A', { line: 3 }))),
+  2: stack(
+    line('M-44,-8Q-30,-30 -8,-18M44,-8Q30,-30 8,-18', '#3D2436', 11),
+    at(cel('M-34,-5H30L44,0L30,5H-34z', '#E8455E', { line: 3.5 }), 0, 24, { turn: -14 }),
   ),
-  9: stack(
-    line('M0,-44V-10M-24,-34V6M24,-34V6M-34,-44H34', '#3D2436', 9),
-    line('M0,-44V-10M-24,-34V6M24,-34V6M-34,-44H34', '#F2C14E', 4),
-    [-24, 0, 24].map((x, i) => cel(ellipse(x, i === 1 ? 4 : 18, 11), ['#E8455E', '#3FA7D6', '#FFFFFF'][i] ?? C.red)),
+  3: stack(
+    line('M-50,-26Q-34,-2 -10,-12M50,-26Q34,-2 10,-12', '#3D2436', 8),
+    at(cel('M-34,-6H10L40,0L10,6H-34z', '#57537A', { line: 3.5 }), 0, 24, { turn: -14 }),
   ),
-  10: stack([-20, 20].map((x) => cel(`M${x},-34l15,28l-15,26l-15,-26z`, '#35BDB2'))),
+  8: stack(flower(-28, 4, 34), flower(28, -4, 34)),
+  9: stack([-26, 26].map((x) => at(tassel, x, -24, { scale: 1.2 }))),
+  10: stack([-22, 22].map((x) => cel(path`M${x},-36l16,30l-16,28l-16,-28z`, '#35BDB2', { line: 4 }))),
+  13: clothes({ sex: 'f', outfit: 'fairy', colour: '#F78FB0', legs: '#F78FB0' }),
+  15: clothes({ sex: 'f', outfit: 'bathrobe', colour: '#FFFFFF' }),
+  16: stack(
+    [-1, 1].map((side) =>
+      at(cel('M-14,-44H14L34,40H-34z', '#FFFFFF', { inside: line('M-30,-26H30', '#F78FB0', 22) }), side * 36, 0, {
+        turn: side * -10,
+      }),
+    ),
+  ),
 };
-const mirror = stack(
-  cel(roundRect(-104, -150, 208, 300, 18), '#A8683A', { line: 5 }),
-  fill(roundRect(-86, -132, 172, 264, 10), '#BFD9E6'),
-  at(
-    portrait({ sex: 'f', hair: 'bob', hairColour: 'chestnut', outfit: 'apron', colour: '#E0A23A', mood: 'shy' }),
-    0,
-    56,
-    { scale: 1.2 },
-  ),
-  prop('broom', 96, { x: 58, y: 70 }),
-  line('M-60,-60L-30,-100M-60,-30L-10,-96', '#FFFFFF', 6, { opacity: 0.7 }),
-);
-const bulb = (lit: boolean) =>
-  stack(
-    lit && fill(ellipse(0, 0, 108), '#FFF0A0', { opacity: 0.45 }),
-    lit && fill(ellipse(0, 0, 70), '#FFF6C8', { opacity: 0.7 }),
-    cel(ellipse(0, 0, 34), lit ? '#FFE36B' : '#B9B4C6', { line: 5 }),
-    cel(roundRect(-14, -50, 28, 22, 5), '#6B6480', { line: 4 }),
+
+const HALF = { scale: 0.52 };
+const DRAPE = '#C23A4E';
+/** The edge of the curtain, seen from behind. */
+const drape = (width: number, height: number) =>
+  cel(path`M0,0H${width}Q${width - 26},${height * 0.6} ${width + 8},${height}H-6Q14,${height * 0.6} 0,0z`, DRAPE, {
+    inside: line(
+      [0.25, 0.5, 0.75]
+        .map((share) => path`M${width * share},0Q${width * share - 8},${height * 0.6} ${width * share},${height}`)
+        .join(''),
+      '#96283F',
+      8,
+    ),
+  });
+
+const bulbs = (isLit: boolean) =>
+  [-62, 0, 62].map((x) =>
+    stack(
+      isLit && fill(ellipse(x, -128, 44), '#FFF0A0', { opacity: 0.5 }),
+      cel(ellipse(x, -128, 17), isLit ? '#FFE36B' : '#8F88A6', { line: 4 }),
+    ),
   );
-const room = stack(
-  fill('M-500,-400H500V400H-500z', '#8C4A58'),
-  line(Array.from({ length: 13 }, (_, i) => `M${i * 80 - 480},-400V280`).join(''), '#9C5868', 18),
-  fill('M-500,270H500V400H-500z', '#B9824E'),
-  line('M-500,270H500', '#5A2E38', 7),
-  at(cel('M-170,-330H170L210,330H-210z', '#FFE9A8', { line: 0 }), 116, 10),
+const glass = (isLit: boolean) =>
+  stack(
+    cel(roundRect(-92, -116, 184, 226, 14), '#A8683A'),
+    fill(roundRect(-78, -102, 156, 198, 8), isLit ? '#FFE9B0' : '#5E6A92'),
+    isLit && clipTo(at(dressed(), 0, 246, { scale: 0.74 }), roundRect(-78, -102, 156, 198, 8)),
+  );
+
+const bill = stack(
+  cel('M-92,-106H92V106H-92z', '#FFE9B0'),
+  at(dressed(), 0, 74, { scale: 0.4 }),
+  at(words('今晚主演', 26), 0, 90),
 );
 
-/** Seen from the stage: the first row, and what it throws. */
-const hall = framed(
-  stack(
-    [-300, -190, -80, 30, 140, 250, 350].map((x, i) =>
+const dark = '#4A3A62';
+const wings = stack(
+  fill('M-500,-400H500V400H-500z', dark),
+  line([-440, -330, -220, -110, 0, 110, 220].map((x) => path`M${x},-400V190`).join(''), '#5A4874', 6),
+  fill('M-500,190H500V400H-500z', '#6E4C58'),
+  line('M-500,190H500M-500,262H500', '#58394A', 6),
+  fill('M206,190L300,190L260,400L-190,400z', '#FFDF9A', { opacity: 0.75 }),
+  fill('M206,-400H500V190H206z', '#FFE7A8'),
+  fill('M206,190H500V400H206z', '#E0A060'),
+);
+
+export default pictures('f23591', {
+  wall: framed(
+    stack(
+      wings,
+      at(bill, -272, -234),
+      cel('M-372,136H-176V160H-372z', '#A8683A'),
+      cel('M-360,160H-188V300H-360z', '#8A5234', {
+        inside: line('M-360,228H-188M-290,194h30M-290,262h30', '#5E3424', 6),
+      }),
+    ),
+    -500,
+    -400,
+    1000,
+    800,
+  ),
+  drape: drape(76, 740),
+  aunt: layer(WORN.skin ?? stack()),
+  boss: guest('团长', { hair: 'receding', outfit: 'tang', mood: 'scared', armsDo: [undefined, 'cheeks'] }),
+  broom: at(prop('broom', 250), 0, 0, { turn: -32 }),
+  glass: stack(glass(false), bulbs(false)),
+  on35: framed(stack(glass(true), bulbs(true)), -120, -180, 240, 300),
+  35: standIn(stack(bulbs(true))),
+  ...Object.fromEntries(
+    LAYERS.flatMap((id) => [
+      [`${id}`, standIn(LOOSE[id] ?? at(WORN[id] ?? stack(), 0, 0, { scale: 1.7 }), 112, 96)],
+      [`on${id}`, layer(WORN[id] ?? stack())],
+    ]),
+  ),
+  end: ownScreen(
+    fill('M0,0H1000V1750H0z', '#F7B25E'),
+    fill('M380,0H1000V1000H380z', '#7CC4E8'),
+    fill(ellipse(800, 560, 70), '#FFF6D0'),
+    fill('M380,1000V860Q520,780 660,850T1000,820V1000z', '#5FB08A'),
+    fill('M0,1000H1000V1750H0z', '#D9935A'),
+    line('M0,1000H1000M0,1080H1000M0,1170H1000', '#B5723E', 6),
+    fill('M560,0H760L940,1160H400z', '#FFF6C8', { opacity: 0.45 }),
+    fill('M0,0H330V1750H0z', dark),
+    fill('M0,1000H330V1750H0z', '#6E4C58'),
+    at(drape(110, 1140), 300, 60),
+    at(stageEdge({ width: 700 }), 720, 1230),
+    prop('rose', 60, { x: 470, y: 1190, turn: 70 }),
+    prop('rose', 60, { x: 800, y: 1196, turn: -60 }),
+  ),
+  diva: framed(
+    at(dressed({ armsDo: [{ to: [-124, 214] }, { to: [96, 300] }] }), 0, 0, { scale: 1.42 }),
+    -300,
+    -660,
+    600,
+    700,
+  ),
+  star: guest('主角', {
+    sex: 'f',
+    hair: 'long',
+    outfit: 'coat',
+    colour: '#F2C14E',
+    wears: ['sunglasses', ['scarf', '#E8455E']],
+    mood: 'shock',
+    holds: [undefined, at(prop('broom', 230), 6, 60, { turn: -44 })],
+    armsDo: [undefined, 'hold'],
+  }),
+  case: stack(
+    prop('luggage', 130),
+    at(stack(cel(roundRect(-38, -18, 76, 36, 5), '#FFF6E3', { line: 3.5 }), at(words('主角', 26), 0, 0)), 0, 20),
+  ),
+  crowd: stack(
+    [-330, -220, -110, 0, 110, 220, 330].map((x, i) =>
       at(
         person({
           back: true,
@@ -165,42 +297,26 @@ const hall = framed(
           shadow: false,
           sex: i % 2 ? 'f' : 'm',
           hair: (['short', 'bob', 'curly', 'bun'] as const)[i % 4],
-          colour: [C.blue, C.yellow, C.teal, C.pink][i % 4],
+          colour: ['#4FB3F0', '#FFD23F', '#35BDB2', '#FF86AE'][i % 4],
         }),
         x,
-        560,
-        { scale: 0.62 },
+        0,
+        { scale: 0.8 },
       ),
     ),
-    [-120, -20, 250].map((x, i) => prop('rose', 70, { x, y: 190 + i * 14, turn: 50 - i * 60 })),
   ),
-  -400,
-  -350,
-  800,
-  700,
-);
-
-export default pictures('f23591', {
-  roses: hall,
-  wall: framed(
-    stack(room, at(mirror, -256, 70), at(bulb(false), -262, -250), at(woman, 116, 0, { scale: SIZE })),
-    -500,
-    -400,
-    1000,
-    800,
-  ),
-  on35: framed(bulb(true), -120, -120, 240, 240),
-  35: standIn(bulb(true)),
-  ...Object.fromEntries(
-    Object.entries(WORN).map(([id, worn]) => [id, standIn(LOOSE[id] ?? at(worn, 0, 0, { scale: 1.6 }), 108, 96)]),
-  ),
-  ...Object.fromEntries(
-    Object.entries(WORN).map(([id, worn]) => [`on${id}`, layer(at(worn, 0, ['12', '6', '7'].includes(id) ? -5 : 0))]),
-  ),
+  /** Half of her sweeps, half of her sings. */
   banner: poster(
-    '#8C4A58',
+    '#C23A4E',
     'rays',
-    [portrait({ as: 'opera', sex: 'f', mood: 'smug' }), 104, 104, { scale: 1.2 }],
-    [prop('broom', 130), 222, 96, { turn: 14 }],
+    [
+      clipTo(stack(WORN.skin ?? stack(), WORN[34] ?? stack(), WORN[39] ?? stack()), 'M-200,-480H0V0H-200z'),
+      151,
+      232,
+      HALF,
+    ],
+    [clipTo(dressed(), 'M0,-480H200V0H0z'), 151, 232, HALF],
+    [line('M0,-10V180', '#FFF6E3', 5), 151, 0],
+    [prop('broom', 120), 42, 112, { turn: 6 }],
   ),
 });

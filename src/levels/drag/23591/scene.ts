@@ -1,11 +1,15 @@
-import { DressLevel, node, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, DressLevel, lastScene, node, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const FIGURE = [116, -20] as const;
-const LAMP = [-262, 230] as const;
+/** The middle of all layers; her feet are 318 lower. */
+const FIGURE = [4, 0] as const;
+const LAMP = [-272, -20] as const;
 /** From the skin outward. */
-const LAYERS = [17, 15, 34, 13, 11, 16, 14, 5, 1, 4, 2, 3, 39, 12, 6, 7, 8, 9, 10, 18, 19];
+const LAYERS = [34, 15, 13, 17, 11, 16, 14, 5, 1, 4, 2, 3, 39, 12, 6, 7, 8, 9, 10, 18, 19];
+/** A part of her, so far right and up from between her feet. */
+const part = (name: string, x: number, y: number, size: readonly [number, number]) =>
+  node(name, { at: [FIGURE[0] + x, y - 318], size });
 
 export default stripScene({
   id: -23591,
@@ -13,23 +17,46 @@ export default stripScene({
   texts,
   kind: DressLevel,
   placed: 'on',
-  size: [500, 760],
-  sizes: { 35: [240, 240] },
+  size: [600, 700],
+  sizes: { 35: [240, 300] },
   plates: false,
-  strip: [1, 2, 3, 4, 5, 6, 7, 8, 10, 9, 11, 12, 13, 14, 15, 16, 17, 18, 19],
-  spots: [...LAYERS.map((id) => [id, FIGURE] as const), [35, LAMP]],
+  strip: [15, 16, 1, 17, 14, 2, 9, 11, 5, 13, 3, 12, 18, 8, 4, 10, 7, 19, 6],
+  board: [
+    sprite('wall=wall'),
+    sprite('glass=glass', { at: LAMP, ownOrigin: true }),
+    sprite('aunt=aunt', { at: FIGURE }),
+  ],
+  innocent: [
+    node('poster', { at: [-272, 234], size: [184, 212] }),
+    sprite('broom=broom', { at: [-190, -222] }),
+    actor('boss', [314, -300], { scale: 0.86 }),
+    sprite('drape=drape', { at: [194, 370], ownOrigin: true }),
+  ],
+  spots: [...LAYERS.map((id) => [id, FIGURE] as const), [35, [LAMP[0], LAMP[1] + 30]]],
   front: [
-    sprite('roses=roses', { at: [0, 0], active: false }),
     node(
       'areaLayer',
       {},
-      node('head', { at: [116, 190], size: [330, 290] }),
-      node('collar', { at: [116, 50], size: [330, 170] }),
-      node('body', { at: [116, -120], size: [420, 400] }),
-      node('waist', { at: [80, -130], size: [400, 230] }),
-      node('hand', { at: [280, -84], size: [190, 230] }),
-      node('feet', { at: [116, -300], size: [330, 150] }),
+      part('face', 0, 430, [150, 130]),
+      part('hair', 0, 540, [230, 110]),
+      part('ears', 0, 440, [270, 130]),
+      part('neck', 0, 345, [130, 70]),
+      part('shoulders', 0, 320, [200, 90]),
+      part('waist', 0, 220, [150, 80]),
+      part('body', 0, 190, [200, 260]),
+      part('leftHand', -160, 250, [120, 140]),
+      part('rightHand', 160, 250, [120, 140]),
+      part('feet', 0, 20, [220, 100]),
     ),
-    node('lampTouch', { at: [...LAMP], size: [150, 150] }),
+    node('lampTouch', { at: [...LAMP], size: [200, 280] }),
+  ],
+  above: [
+    lastScene(
+      'end',
+      sprite('diva=diva', { at: screenSpot(634, 1170), ownOrigin: true }),
+      actor('star', screenSpot(226, 1220), { scale: 0.95 }),
+      sprite('case=case', { at: screenSpot(180, 1270) }),
+      sprite('crowd=crowd', { at: screenSpot(700, 1530), ownOrigin: true }),
+    ),
   ],
 });
