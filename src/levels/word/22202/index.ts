@@ -1,8 +1,10 @@
 import {
   bump,
+  cutTo,
   effect,
   hide,
   loop,
+  pause,
   play,
   type ReplyDuelOptions,
   say,
@@ -11,20 +13,28 @@ import {
   wear,
 } from '../../../common/word/index.ts';
 
-/** Both replies are traps; the things in the room speak for themselves. */
+/** Both replies are traps; what lies about in the room speaks for itself, once it is held under her nose. */
+const held = (look: number, thing?: string) => [...(thing ? [hide(thing)] : []), wear('doctor', 'whole', look)];
+
 export default {
   score: { kind: 'tug', right: 'progress2', wrong: 'progress1', last: true, captions: ['清醒值', '攻陷值'] },
+  opening: [pause(1)],
+  looks: { doctor: '000000', girl: '', boy: '012345' },
   acts: {
-    1: { on: 'phone', line: 'e1' },
-    2: { on: 'metroCard', line: 'e2' },
-    3: { on: 'sweeper', line: 'e3' },
-    4: { on: 'glass', line: 'e4' },
-    5: { on: 'notebook', line: 'e5' },
-    6: { on: 'redBook', line: 'e6', way: 21, either: true, runs: [hide('redBook', 0.2)] },
+    1: { on: 'phone', line: 'e1', runs: held(1, 'phone') },
+    2: { on: 'metroCard', line: 'e2', runs: held(2, 'metroCard') },
+    3: { on: 'sweeper', line: 'e3', runs: held(3) },
+    4: { on: 'glass', line: 'e4', runs: held(4) },
+    5: { on: 'notebook', line: 'e5', runs: held(5, 'notebook') },
+    6: { on: 'redBook', line: 'e6', way: 21, either: true, runs: held(6, 'redBook') },
   },
   swipes: { window: [effect('swipe'), hide('window'), show('glass')] },
-  right: ({ rights }) => [wear('girl', 'whole', rights), bump('girl'), play('boy', 'hit'), loop('boy', 'idle')],
+  right: ({ step, rights }) => [
+    wear('girl', 'whole', rights),
+    bump('girl'),
+    ...(step < 6 ? [play('boy', 'hit'), loop('boy', 'idle')] : []),
+  ],
   wrong: [say('15'), strike('doctor', 'rose', 'kiss')],
-  won: [show('manager', 0.3), effect('cat'), loop('boy', 'sulk')],
+  won: [say('go'), cutTo('home'), effect('cat')],
   lost: [loop('doctor', 'sulk')],
 } satisfies ReplyDuelOptions;

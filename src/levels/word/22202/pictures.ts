@@ -1,116 +1,308 @@
-/** A Sunday afternoon, two cold cups of tea, and orange hair on everything. */
+/** A Sunday afternoon on her sofa: he kneels, two cold cups of tea, and orange hair on everything. */
 import {
   at,
+  cat,
   cel,
+  clipTo,
   type Drawing,
   ellipse,
   fill,
   head,
+  INK,
   LOOKS,
   line,
+  onFeet,
+  ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
-  place,
   poster,
   prop,
+  put,
   rival,
   roundRect,
-  scene,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
+const ORANGE = '#F2A04A';
+const scratches = line('M-44,4L-26,24M-50,16L-34,34M26,8L46,-6', '#E0453A', 4.5);
+const tufts = fill(
+  path`M-30,-8q10,-12 16,0q8,4 -2,10q-14,4 -14,-10zM14,18q12,-10 18,2q4,10 -8,10q-14,-2 -10,-12zM-16,40q12,-8 16,4q-2,10 -12,8z`,
+  ORANGE,
+);
 const HE: PersonOptions = {
-  hair: 'receding',
-  hairColour: 'brown',
+  hair: 'fringe',
   outfit: 'suit',
-  colour: '#E88AA8',
+  colour: '#7C5BC2',
   wears: ['moustache'],
+  bears: { face: scratches, belly: tufts },
 };
 const SHE: PersonOptions = { sex: 'f', hair: 'twin', hairColour: 'pink', outfit: 'dress', colour: '#FFD9E6' };
-const frame = (inside: Drawing) => stack(cel(roundRect(-110, -100, 220, 210, 6), '#FFF6E3'), inside);
-const paws = fill(
-  [
-    [-50, 60],
-    [-16, 20],
-    [22, -16],
-    [56, -52],
-  ]
-    .map(
-      ([x = 0, y = 0]) =>
-        ellipse(x, y + 6, 11, 9) +
-        ellipse(x - 11, y - 6, 5, 6) +
-        ellipse(x, y - 11, 5, 6) +
-        ellipse(x + 11, y - 6, 5, 6),
-    )
-    .join(''),
-  '#C98A4E',
+
+const paw = (colour: string) =>
+  fill(
+    ellipse(0, 7, 13, 11) +
+      ellipse(-15, -5, 5, 7) +
+      ellipse(-6, -14, 5, 7) +
+      ellipse(6, -14, 5, 7) +
+      ellipse(15, -5, 5, 7),
+    colour,
+  );
+
+/** One walk over the glass, from the sill inwards. */
+const paws = (colour: string) =>
+  [0, 1, 2, 3, 4].map((i) => at(paw(colour), i * 44, -i * 36 + (i % 2) * 26, { scale: 1.2, turn: 45 }));
+
+/** Flowers, he says; it is what cats eat. */
+const catGrass = stack(
+  line('M-20,-14L-34,-74M-10,-14L-16,-90M0,-14V-82M10,-14L18,-92M20,-14L36,-72', INK, 13),
+  line('M-20,-14L-34,-74M-10,-14L-16,-90M0,-14V-82M10,-14L18,-92M20,-14L36,-72', '#6CC95A', 7),
+  cel('M-34,-34H34L12,26H-12z', '#FFB7CB', { inside: line('M-24,-6H24', '#E8608A', 7) }),
+);
+
+const phone = stack(
+  cel(roundRect(-30, -48, 60, 96, 10), '#4A4763'),
+  fill(roundRect(-23, -38, 46, 74, 4), '#FFE9A8'),
+  prop('cat-face', 40, { line: 3 }),
+);
+const metroCard = stack(cel(roundRect(-46, -30, 92, 60, 8), '#3FA7D6'), words('罐头站', 25, { colour: '#FFFFFF' }));
+const furBall = stack(
+  cel(
+    'M-44,6Q-58,-18 -36,-26Q-34,-48 -10,-42Q8,-58 24,-40Q48,-40 44,-16Q60,4 40,18Q34,40 10,32Q-8,46 -22,30Q-44,30 -44,6z',
+    ORANGE,
+    {
+      inside: line('M-26,-8q10,-14 22,-4M4,-22q14,-6 20,8M-12,16q14,8 26,-4', '#C9702A', 4),
+    },
+  ),
+);
+const laptop = (screen: Drawing) =>
+  stack(
+    cel(roundRect(-58, -78, 116, 78, 7), '#5A5F86'),
+    fill(roundRect(-49, -69, 98, 60, 3), '#EAF6FF'),
+    at(screen, 0, -39),
+    cel('M-58,-2H58L70,10H-70z', '#C9CFE2'),
+  );
+const search = stack(
+  cel(roundRect(-44, -16, 88, 24, 12), '#FFFFFF', { line: 3 }),
+  at(words('它不理我', 18), 0, -4),
+  at(paw(ORANGE), 0, 20, { scale: 0.5 }),
+);
+const redBook = (inside = false) =>
+  inside
+    ? stack(
+        cel(roundRect(-78, -50, 156, 100, 6), '#D9352A'),
+        fill(roundRect(-70, -43, 140, 86, 3), '#FFF6E3'),
+        line('M0,-43V43', '#D9B8A0', 4),
+        prop('cat-face', 52, { x: -35, line: 3 }),
+        at(words('三层', 28), 35, 0),
+      )
+    : stack(cel(roundRect(-36, -46, 72, 92, 6), '#D9352A'), at(words('房本', 28, { colour: '#FFD75E' }), 0, -4));
+
+/** Her sofa, as long as the room; the seat 112 above the floor. */
+const sofa = stack(
+  cel(roundRect(-330, -250, 660, 190, 44), '#3FA3B0'),
+  line('M-110,-236V-110M110,-236V-110', '#2F808C', 6),
+  cel(roundRect(-300, -128, 600, 60, 20), '#63C3CE', { inside: line('M-100,-128V-68M100,-128V-68', '#3FA3B0', 5) }),
+  cel(roundRect(-300, -76, 600, 62, 12), '#3FA3B0'),
+  [-1, 1].map((side) => cel(roundRect(side * 316 - 38, -178, 76, 168, 32), '#4FB6C9')),
+);
+/** The two of them on holiday; somebody else was there. */
+const love = stack(
+  line('M0,-92V-78', INK, 6),
+  cel(roundRect(-104, -80, 208, 156, 8), '#F0B93A'),
+  clipTo(
+    stack(
+      fill('M-90,-66H90V62H-90z', '#8FD0F2'),
+      at(head({ ...SHE, mood: 'love' }), -36, 16, { scale: 0.56 }),
+      at(head({ ...HE, bears: {}, mood: 'wink' }), 28, 12, { scale: 0.56 }),
+      line('M96,70C58,66 66,22 84,-6', INK, 22),
+      line('M96,70C58,66 66,22 84,-6', ORANGE, 14),
+    ),
+    'M-90,-66H90V62H-90z',
+  ),
+);
+const room = ownScene(
+  fill('M0,0H1000V540H0z', '#FFE3B8'),
+  fill(Array.from({ length: 13 }, (_, i) => path`M${i * 80},0h34V540h-34z`).join(''), '#FFD9A3'),
+  fill('M0,540H1000V780H0z', '#D99A6C'),
+  line('M0,540H1000', '#A9673F', 9),
+  cel(ellipse(520, 690, 430, 76), '#F7A9BC', { inside: line(ellipse(520, 690, 400, 62), '#FFD3DD', 7) }),
+  put(love, 700, 216, { turn: 4 }),
+  put(sofa, 500, 652, { scale: 1.1 }),
+);
+
+const frame = (inside: Drawing) =>
+  stack(
+    cel(roundRect(-142, -152, 284, 270, 6), '#FFF6E3'),
+    fill(roundRect(-128, -138, 256, 242, 3), '#8FD0F2'),
+    inside,
+    cel(roundRect(-156, 112, 312, 18, 5), '#FFFDF4'),
+  );
+const drape = (from: number, to: number) =>
+  cel(path`M${from},-142H${to}V108H${from}z`, '#E8608A', {
+    inside: line(
+      [0.2, 0.4, 0.6, 0.8].map((share) => path`M${from + (to - from) * share},-134V100`).join(''),
+      '#C94A74',
+      6,
+    ),
+  });
+const rail = line('M-150,-146H150', '#8A5A3C', 10);
+
+/** Three storeys, scratching posts between them, and a plate with the owner's name. */
+const storey = (y: number, width: number) =>
+  stack(
+    cel(roundRect(-width / 2, y, width, 30, 14), '#B98FE0'),
+    line(path`M${-width / 2 + 16},${y + 9}h${width - 32}`, '#DCC3F5', 6),
+  );
+const post = (x: number, from: number, to: number) =>
+  cel(roundRect(x - 17, from, 34, to - from, 5), '#E0B482', {
+    inside: line(
+      Array.from({ length: Math.floor((to - from) / 14) }, (_, i) => path`M${x - 17},${from + 8 + i * 14}l34,-6`).join(
+        '',
+      ),
+      '#B98250',
+      4,
+    ),
+  });
+const tree = stack(
+  post(-110, -450, -330),
+  post(110, -450, -330),
+  post(-150, -306, -200),
+  post(150, -306, -200),
+  cel(roundRect(-190, -206, 380, 206, 34), '#B98FE0', { inside: fill('M-190,-40H190V0H-190z', '#9A6FC6') }),
+  cel(ellipse(0, -108, 96, 84), '#4A2F66'),
+  storey(-334, 380),
+  storey(-476, 300),
+);
+
+const fishSlipper = stack(
+  cel('M-40,0Q-22,-26 10,-22Q30,-20 36,-6L54,-18V22L36,8Q26,22 6,22Q-24,24 -40,0z', '#7CC7E8', {
+    inside: line('M-14,-18Q-6,0 -14,18', '#4A97C0', 5),
+  }),
+  fill(ellipse(-24, -4, 5), INK),
+);
+/** Whoever matters hangs higher, and larger. */
+const hung = (who: Drawing, size: number, colour: string) =>
+  stack(
+    line(path`M0,${-size * 0.74}L${-size * 0.3},${-size * 0.5}M0,${-size * 0.74}L${size * 0.3},${-size * 0.5}`, INK, 5),
+    cel(roundRect(-size * 0.5, -size * 0.52, size, size * 1.04, 6), colour),
+    cel(roundRect(-size * 0.39, -size * 0.41, size * 0.78, size * 0.82, 4), '#FFF6E3', { line: 3.5 }),
+    who,
+  );
+const tin = stack(
+  cel(roundRect(-30, -42, 60, 42, 6), '#E8605A', { inside: fill('M-30,-30H30V-12H-30z', '#FFF6E3') }),
+  at(paw('#E8605A'), 0, -20, { scale: 0.34 }),
 );
 
 export default pictures('f22202', {
-  bg: scene(place('livingRoom', { things: 'furniture', without: ['window'] })),
+  bg: room,
   doctor: rival(
     'doctor',
-    { look: 1 },
+    { pose: 'sit', look: 1 },
     {
-      whole: ['point doubt', 'hips smug', 'scold shock', 'point calm', 'crossed smug', 'give calm'],
+      whole: [
+        { armsDo: ['crossed', 'crossed'], mood: 'doubt' },
+        { armsDo: ['stand', 'give'], mood: 'smug', holds: [undefined, at(phone, 0, -34, { turn: 8 })] },
+        { armsDo: ['stand', 'give'], mood: 'smug', holds: [undefined, at(metroCard, 0, -26)] },
+        { armsDo: ['stand', 'give'], mood: 'shock', holds: [undefined, at(furBall, 0, -30)] },
+        { armsDo: ['up', 'hips'], mood: 'smug' },
+        { armsDo: ['stand', 'give'], mood: 'wink', holds: [undefined, laptop(search)] },
+        { armsDo: ['stand', 'give'], mood: 'laugh', holds: [undefined, at(redBook(true), 0, -44)] },
+      ],
     },
   ),
   girl: rival(
     '任真',
-    { ...SHE, look: 1 },
+    { ...SHE, pose: 'sit', look: 1 },
     {
-      whole: ['hold love', 'cheeks love', 'cover shy', 'think doubt', 'crossed doubt', 'hips angry', 'up love'],
+      whole: [
+        { armsDo: ['cheeks', 'cheeks'], mood: 'love' },
+        { armsDo: ['hold', 'hold'], mood: 'love' },
+        { armsDo: ['cover', 'hold'], mood: 'shy' },
+        { armsDo: ['hold', 'think'], mood: 'doubt' },
+        { armsDo: ['crossed', 'crossed'], mood: 'doubt' },
+        { armsDo: ['hips', 'hips'], mood: 'angry' },
+        { armsDo: ['up', 'up'], mood: 'love' },
+      ],
     },
   ),
   boy: rival(
     '尤礼',
-    { ...HE, look: -1 },
+    { ...HE, pose: 'kneel', look: -1 },
     {
       whole: [
-        { pose: 'give', mood: 'wink', holds: [prop('bouquet', 90), undefined] },
-        'cover love',
-        'cheeks shy',
-        'bar scared',
-        'shrug scared',
-        'ears cry',
+        { armsDo: ['give', 'stand'], mood: 'wink', holds: [catGrass] },
+        { armsDo: ['give', 'stand'], mood: 'love', holds: [catGrass] },
+        { armsDo: ['give', 'stand'], mood: 'shy', holds: [catGrass] },
+        { armsDo: ['give', 'stand'], mood: 'scared', holds: [catGrass] },
+        { armsDo: ['give', 'hold'], mood: 'scared', holds: [catGrass] },
+        { armsDo: ['give', 'ears'], mood: 'cry', holds: [catGrass] },
       ],
     },
   ),
-  window: frame(
-    stack(
-      fill(roundRect(-96, -86, 192, 182, 3), '#8FD0F2'),
-      cel(path`M-98,-88H2V96H-98z`, '#E8608A', { inside: line('M-70,-80V90M-40,-80V90M-12,-80V90', '#C94A74', 6) }),
-      cel(path`M-2,-88H98V96H-2z`, '#E8608A', { inside: line('M24,-80V90M52,-80V90M80,-80V90', '#C94A74', 6) }),
-    ),
+  window: frame(stack(drape(-134, 6), drape(-6, 134), rail)),
+  glass: frame(stack(at(stack(paws('#FFFFFF')), -92, 74), drape(-134, -104), drape(104, 134), rail)),
+  table: stack(
+    line('M-150,0V70M150,0V70', INK, 20),
+    line('M-150,0V70M150,0V70', '#9A6540', 11),
+    cel(roundRect(-186, -12, 372, 26, 10), '#C98A4E'),
   ),
-  manager: prop('cat', 120, { flip: true }),
-  glass: frame(stack(fill(roundRect(-96, -86, 192, 182, 3), '#BFE6F8'), paws)),
-  phone: stack(
-    cel(roundRect(-30, -48, 60, 96, 10), '#4A4763'),
-    fill(roundRect(-23, -38, 46, 74, 4), '#FFE9A8'),
-    prop('cat-face', 40, { line: 3 }),
-  ),
-  metroCard: stack(
-    cel(roundRect(-46, -30, 92, 60, 8), '#3FA7D6'),
-    at(words('罐头站', 22, { colour: '#FFFFFF' }), 0, 0),
-  ),
+  tea: onFeet(prop('teacup-without-handle', 66)),
+  phone,
+  metroCard,
   sweeper: stack(
-    cel(ellipse(0, 0, 56, 28), '#D9DEEE'),
-    cel(ellipse(0, -6, 30, 13), '#5A5F86'),
-    fill(ellipse(-44, 20, 16, 8) + ellipse(40, 22, 18, 8), '#F2A65A'),
+    cel(ellipse(0, 8, 66, 30), '#9AA3C4'),
+    cel(ellipse(0, 0, 66, 30), '#E4E8F5'),
+    cel(ellipse(0, -5, 30, 12), '#5A5F86'),
+    at(furBall, -56, 16, { scale: 0.5 }),
+    at(furBall, 54, 20, { scale: 0.4 }),
   ),
-  notebook: prop('laptop', 100),
-  redBook: stack(cel(roundRect(-36, -46, 72, 92, 6), '#D9352A'), at(words('房本', 28, { colour: '#FFD75E' }), 0, -4)),
+  notebook: laptop(search),
+  redBook: redBook(),
+  fish: stack([-46, 46].map((x) => at(fishSlipper, x, x / 8))),
   rose: prop('rose', 90),
+  home: ownScreen(
+    fill('M0,0H1000V1210H0z', '#BFE3D0'),
+    fill('M0,1210H1000V1750H0z', '#D9A877'),
+    line('M0,1210H1000', '#A9673F', 10),
+    cel(ellipse(500, 1300, 400, 70), '#FFE08A'),
+    put(hung(prop('cat-face', 116), 190, '#F0B93A'), 770, 590),
+    put(hung(at(head({ ...SHE, mood: 'happy' }), 0, 2, { scale: 0.3 }), 72, '#C98A4E'), 770, 776),
+    cel(roundRect(120, 860, 160, 18, 5), '#A9673F'),
+    [
+      [166, 860],
+      [232, 860],
+      [199, 818],
+    ].map(([x = 0, y = 0]) => put(tin, x, y)),
+  ),
+  tree,
+  plate: stack(cel(roundRect(-74, -24, 148, 48, 8), '#FFE08A'), words('户主 经理', 26)),
+  owner: cat('sit', { mood: 'love', look: -1 }),
+  she: rival('任真', {
+    ...SHE,
+    outfit: 'coat',
+    colour: '#E8608A',
+    mood: 'love',
+    look: 1,
+    armsDo: ['stand', { to: [130, 290] }],
+  }),
+  he: rival('尤礼', {
+    ...HE,
+    pose: 'kneel',
+    mood: 'cry',
+    look: -1,
+    armsDo: ['give', 'ears'],
+    holds: [catGrass],
+  }),
+  tenant: head({ ...LOOKS.doctor, mood: 'love' }),
   head1: head(LOOKS.doctor),
-  head2: head(HE),
+  head2: head({ ...HE, bears: {} }),
   banner: poster(
     '#F5A8C0',
     'dots',
-    [head({ ...HE, mood: 'wink' }), 110, 92, { scale: 1.05 }],
-    [line('M200,170C250,170 262,110 232,70C214,46 240,24 262,40', '#3D2436', 34), 0, 0],
-    [line('M200,170C250,170 262,110 232,70C214,46 240,24 262,40', '#F2A65A', 22), 0, 0],
+    [head({ ...HE, bears: {}, mood: 'wink' }), 151, 104, { scale: 1.3 }],
+    [paw(ORANGE), 196, 128, { scale: 1.2, turn: 14 }],
   ),
 });

@@ -1,6 +1,9 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, on, screenSpot, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+const stands = (picture: string, x: number, y: number, scale = 1) =>
+  sprite(picture, { at: screenSpot(x, y), ownOrigin: true, scale });
 
 export default duelScene({
   id: -22202,
@@ -8,21 +11,36 @@ export default duelScene({
   texts,
   replies: 2,
   things: [
-    sprite('glass=glass', { at: spot(500, 300), active: false }),
-    sprite('window=window', { at: spot(500, 300) }),
-    sprite('manager=manager', { at: spot(566, 330), active: false }),
+    sprite('glass=glass', { at: spot(336, 296), ownOrigin: true, active: false }),
+    sprite('window=window', { at: spot(336, 296), ownOrigin: true }),
   ],
   people: {
-    doctor: { at: spot(268, 706) },
-    girl: { at: spot(490, 680), scale: 0.84, under: true },
-    boy: { at: spot(726, 706) },
+    girl: { at: spot(500, 650), scale: 1, tall: 350 },
+    doctor: { at: spot(286, 650), scale: 1, tall: 350 },
+    boy: { at: spot(716, 704), scale: 1, tall: 430 },
   },
   front: [
-    sprite('phone=phone', { at: spot(350, 676) }),
-    sprite('metroCard=metroCard', { at: spot(620, 690) }),
-    sprite('sweeper=sweeper', { at: spot(480, 700) }),
-    sprite('notebook=notebook', { at: spot(176, 520) }),
-    sprite('redBook=redBook', { at: spot(806, 660) }),
+    sprite('table=table', { at: spot(366, 636), ownOrigin: true }),
+    sprite('metroCard=metroCard', { at: spot(620, 688), ownOrigin: true }),
+    sprite('sweeper=sweeper', { at: spot(474, 680), ownOrigin: true }),
+    sprite('notebook=notebook', { at: on('table', 0.19) }),
+    sprite('phone=phone', { at: on('table', 0.48) }),
+    sprite('redBook=redBook', { at: on('table', 0.86) }),
     sprite('rose=rose', { active: false }),
+  ],
+  innocent: [
+    sprite('fish=fish', { at: spot(284, 698), ownOrigin: true }),
+    sprite('tea=tea', { at: on('table', 0.66) }),
+  ],
+  above: [
+    lastScene(
+      'home',
+      stands('tree=tree', 500, 1290),
+      sprite('tenant=tenant', { at: screenSpot(500, 1172), scale: 0.92 }),
+      stands('plate=plate', 500, 1272),
+      actor('owner', screenSpot(576, 822), { scale: 1.3 }),
+      actor('she', screenSpot(392, 1094), { scale: 1.12 }),
+      actor('he', screenSpot(768, 1322), { scale: 1.1 }),
+    ),
   ],
 });
