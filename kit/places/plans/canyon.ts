@@ -18,8 +18,8 @@ import {
 import { signpost } from '../buildings.ts';
 import { WIDTH } from '../surfaces.ts';
 import { skyNow } from '../time.ts';
-import { sky } from './nature.ts';
 import { hung, onFloor, onTop, type Plan } from './plan.ts';
+import { sky } from './shared.ts';
 
 /** Layers of rock across a cliff between two heights. */
 function layers(left: number, right: number, top: number, low: number, colour: string): Drawing {
@@ -70,7 +70,7 @@ function bridge(): Drawing {
   );
 }
 
-export const canyon: Plan = {
+const canyon: Plan = {
   outdoors: 'air',
   wall: '#E08A5A',
   floor: '#F2C48A',
@@ -134,3 +134,5 @@ export const canyon: Plan = {
     };
   },
 };
+
+export default { canyon };

@@ -1,4 +1,5 @@
 /** Where one waits to be told something: waiting room, surgery, the dentist, the sick room of a school. */
+
 import { at, C, cel, roundRect, stack, WALL, words } from '../../draw/index.ts';
 import { note } from '../../props/paper.ts';
 import * as F from '../furniture/index.ts';
@@ -226,7 +227,7 @@ const sickRoom: Plan = {
   },
 };
 
-export const clinic = {
+export default {
   'clinic.waiting': waiting,
   'clinic.surgery': surgery,
   'clinic.dentist': dentist,

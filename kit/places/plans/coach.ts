@@ -20,8 +20,7 @@ import { setting } from '../setting.ts';
 import { glow, skyNow } from '../time.ts';
 import { landscape } from '../views.ts';
 import { falling, fogBanks, underSnow } from '../weather.ts';
-import type { Plan } from './plan.ts';
-import { strewn } from './strewn.ts';
+import { type Plan, strewn } from './plan.ts';
 
 /** Middle of the picture, where both walls, floor and ceiling run to. */
 const [X, Y] = [500, -110];
@@ -128,4 +127,4 @@ const coach: Plan = {
   },
 };
 
-export const coaches = { coach };
+export default { coach };

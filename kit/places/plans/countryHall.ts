@@ -1,4 +1,5 @@
 /** The main room of an old country house: for ancestors, for guests, for the long dinner and for warm feet. */
+
 import { at, type Drawing, INK, line, onFeet, path, prop, shade, stack, WOOD } from '../../draw/index.ts';
 import { vase } from '../../props/household.ts';
 import { note } from '../../props/paper.ts';
@@ -243,7 +244,7 @@ const warm: Plan = {
   }),
 };
 
-export const countryHall = {
+export default {
   'countryHall.honour': honour,
   'countryHall.door': door,
   'countryHall.dinner': dinner,

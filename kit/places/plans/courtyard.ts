@@ -1,4 +1,5 @@
 /** The courtyard of an old house. */
+
 import { at, cel, fill, groundShadow, INK, line, onFeet, path, shade, stack } from '../../draw/index.ts';
 import { puddle } from '../../props/elements.ts';
 import { vase } from '../../props/household.ts';
@@ -7,11 +8,11 @@ import * as F from '../furniture/index.ts';
 import { bush, hill, tree } from '../outdoors.ts';
 import { floor, WIDTH, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
-import { sky } from './nature.ts';
 import { hung, onFloor, onTop, type Plan } from './plan.ts';
+import { sky } from './shared.ts';
 
 /** An old courtyard with a moon gate, lanterns and a stone table. */
-export const courtyard: Plan = {
+const courtyard: Plan = {
   outdoors: 'ground',
   wall: '#FFF6E6',
   floor: '#CFC9D9',
@@ -88,3 +89,5 @@ export const courtyard: Plan = {
     };
   },
 };
+
+export default { courtyard };

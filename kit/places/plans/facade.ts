@@ -1,4 +1,5 @@
 /** A house front full of windows, and the same house cut open. */
+
 import { at, C, cel, type Drawing, fill, light, line, path } from '../../draw/index.ts';
 import { tiledRoof } from '../buildings.ts';
 import * as F from '../furniture/index.ts';
@@ -7,16 +8,13 @@ import { flagstones, sunshine } from '../paving.ts';
 import { setting } from '../setting.ts';
 import { WIDTH, wall } from '../surfaces.ts';
 import { lamplight, skyNow } from '../time.ts';
-import { sky } from './nature.ts';
-import type { Plan } from './plan.ts';
-import { strewn } from './strewn.ts';
-
-export const HOUSE = { wall: '#F2C9A0', floor: '#CFC3D6', accent: '#4F8F9A', outdoors: 'ground' } as const;
+import { type Plan, strewn } from './plan.ts';
+import { HOUSE, sky } from './shared.ts';
 
 const CURTAINS = ['#FFB9CC', '#FFE08A', '#BFE0F5', '#C9B3E6'];
 
 /** A front with up to sixteen windows, four in a row (`count`, 12 when left out): 'window1' at the lower left opens, is ajar (lit) or shut (dark). People look out when put behind 'sill1' and on with cut: true, at a scale of 0.5 and feet 90 below the sill. */
-export const front: Plan = {
+const front: Plan = {
   ...HOUSE,
   draw: ({ frame, wall: colour, floor: stones, accent, count = 12, leaf, signs }) => {
     const rows = Math.ceil(count / 4);
@@ -81,7 +79,7 @@ const ROOMS: [x: number, foot: number, width: number, colour: string][] = [
 ];
 
 /** A house cut open like a doll's house: three floors, two rooms each. Feet stand at y 230, 466 and 702 of a picture; people at a scale of 0.46. */
-export const cut: Plan = {
+const cut: Plan = {
   ...HOUSE,
   outdoors: 'air',
   draw: ({ frame, wall: colour }) => {
@@ -144,3 +142,5 @@ export const cut: Plan = {
     };
   },
 };
+
+export default { 'facade.front': front, 'facade.cut': cut };

@@ -1,4 +1,5 @@
 /** A fun fair, and a circus by its caravans. */
+
 import { at, C, cel, type Drawing, ellipse, fill, INK, line, mix, path, roundRect, stack } from '../../draw/index.ts';
 import * as F from '../furniture/index.ts';
 import { hill, skyline, tree } from '../outdoors.ts';
@@ -6,13 +7,11 @@ import { earth, meadow, sunshine } from '../paving.ts';
 import { lampsBurn } from '../setting.ts';
 import { WIDTH } from '../surfaces.ts';
 import { glow, skyNow } from '../time.ts';
-import { LAND } from './fields.ts';
-import { sky } from './nature.ts';
-import { on, type Plan } from './plan.ts';
-import { strewn } from './strewn.ts';
+import { on, type Plan, strewn } from './plan.ts';
+import { LAND, sky } from './shared.ts';
 
 /** A fun fair: the big wheel (`goods` sit in its cabins), a slide, a roundabout, balloons. */
-export const funfair: Plan = {
+const funfair: Plan = {
   ...LAND,
   floor: '#F2D9A8',
   draw: ({ frame, floor: sand, accent, goods, signs }) => ({
@@ -88,7 +87,7 @@ function carousel(colour: string): Drawing {
 }
 
 /** The circus by its caravans: the big tent ('tent' opens), a wagon with a lit window, a ring of sawdust. */
-export const circus: Plan = {
+const circus: Plan = {
   ...LAND,
   floor: '#9BD07A',
   draw: ({ frame, floor: grass, accent, leaf, signs }) => ({
@@ -153,3 +152,5 @@ function wagon(text: string): Drawing {
     at(F.mat(text, C.purple), 76, -20, { scale: 0.5 }),
   );
 }
+
+export default { 'fair.funfair': funfair, 'fair.circus': circus };

@@ -1,4 +1,5 @@
 /** A bed for the night: in a hotel, on a ship, under canvas. Whoever lies in it is put behind the 'cover'. */
+
 import {
   at,
   C,
@@ -214,8 +215,4 @@ const tent: Plan = {
   },
 };
 
-export const hotelRoom = {
-  'hotelRoom.room': room,
-  'hotelRoom.ship': ship,
-  'hotelRoom.tent': tent,
-};
+export default { 'hotelRoom.room': room, 'hotelRoom.ship': ship, 'hotelRoom.tent': tent };

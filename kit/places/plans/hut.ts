@@ -1,4 +1,5 @@
 /** One warm room far away from everybody: a hut of logs, an igloo. */
+
 import { at, C, cel, fill, INK, line, path, shade, stack } from '../../draw/index.ts';
 import * as F from '../furniture/index.ts';
 import { setting } from '../setting.ts';
@@ -125,4 +126,4 @@ const igloo: Plan = {
   }),
 };
 
-export const hut = { 'hut.logs': logs, 'hut.igloo': igloo };
+export default { 'hut.logs': logs, 'hut.igloo': igloo };

@@ -1,77 +1,94 @@
-/** All places by name. */
+/** All places by name. A file holds all places whose names begin with its own. */
 
-import { bedrooms } from './bedrooms.ts';
-import { canyon } from './canyon.ts';
-import { clinic } from './clinic.ts';
-import { closeUps } from './closeUps.ts';
-import { coaches } from './coach.ts';
-import { countryHall } from './countryHall.ts';
-import { courtyard } from './courtyard.ts';
-import { diner } from './diner.ts';
-import { corridor, wedding } from './halls.ts';
-import { hallsMore } from './hallsMore.ts';
-import { bathroom, bedroom, kitchen, livingRoom } from './home.ts';
-import { homeMore } from './homeMore.ts';
-import { hotelRoom } from './hotelRoom.ts';
-import { hut } from './hut.ts';
-import { lane } from './lane.ts';
-import { laneMore } from './laneMore.ts';
-import { beach, restaurant } from './leisure.ts';
-import { lifts } from './lifts.ts';
-import { looks } from './looks.ts';
-import { looksMore } from './looksMore.ts';
-import { cave, park } from './nature.ts';
-import { nearDesks } from './nearDesk.ts';
-import { nearThings } from './nearThings.ts';
-import { officeFloor } from './officeFloor.ts';
-import { oneRoom } from './oneRoom.ts';
-import { openLand } from './openLand.ts';
-import { outings } from './outings.ts';
-import { palace } from './palace.ts';
+import bathroom from './bathroom.ts';
+import beach from './beach.ts';
+import bedroom from './bedroom.ts';
+import boat from './boat.ts';
+import bus from './bus.ts';
+import busStop from './busStop.ts';
+import canyon from './canyon.ts';
+import car from './car.ts';
+import cave from './cave.ts';
+import classroom from './classroom.ts';
+import clinic from './clinic.ts';
+import clouds from './clouds.ts';
+import coach from './coach.ts';
+import corridor from './corridor.ts';
+import counterHall from './counterHall.ts';
+import countryHall from './countryHall.ts';
+import countryYard from './countryYard.ts';
+import courtyard from './courtyard.ts';
+import facade from './facade.ts';
+import fair from './fair.ts';
+import field from './field.ts';
+import gate from './gate.ts';
+import hill from './hill.ts';
+import hospital from './hospital.ts';
+import hotelRoom from './hotelRoom.ts';
+import hut from './hut.ts';
+import kitchen from './kitchen.ts';
+import lane from './lane.ts';
+import livingRoom from './livingRoom.ts';
+import look from './look.ts';
+import mountainTop from './mountainTop.ts';
+import museum from './museum.ts';
+import office from './office.ts';
+import officeFloor from './officeFloor.ts';
+import oldStreet from './oldStreet.ts';
+import oneRoom from './oneRoom.ts';
+import palace from './palace.ts';
+import park from './park.ts';
 import type { Plan } from './plan.ts';
-import { publicPlaces } from './publicPlaces.ts';
-import { publicRooms } from './publicRooms.ts';
-import { bus, car } from './rides.ts';
-import { rooftop } from './rooftop.ts';
-import { school } from './school.ts';
-import { smallShop } from './smallShop.ts';
-import { spyholes } from './spyhole.ts';
-import { stage } from './stage.ts';
-import { stairs } from './stairs.ts';
-import { stalls } from './stalls.ts';
-import { studio } from './studio.ts';
-import { street, village } from './town.ts';
-import { trainCar } from './trainCar.ts';
-import { underWaters } from './underWater.ts';
-import { washroom } from './washroom.ts';
-import { waterside } from './waterside.ts';
-import { classroom, hospital, office, shop } from './work.ts';
+import redGate from './redGate.ts';
+import restaurant from './restaurant.ts';
+import road from './road.ts';
+import rooftop from './rooftop.ts';
+import schoolCorridor from './schoolCorridor.ts';
+import schoolYard from './schoolYard.ts';
+import shop from './shop.ts';
+import smallShop from './smallShop.ts';
+import square from './square.ts';
+import stage from './stage.ts';
+import stairs from './stairs.ts';
+import stalls from './stalls.ts';
+import station from './station.ts';
+import street from './street.ts';
+import studio from './studio.ts';
+import tableTop from './tableTop.ts';
+import trainCar from './trainCar.ts';
+import underWater from './underWater.ts';
+import village from './village.ts';
+import washroom from './washroom.ts';
+import waterside from './waterside.ts';
+import wedding from './wedding.ts';
+import workshop from './workshop.ts';
+import zoo from './zoo.ts';
 
 export type { Layout, Look, Plan } from './plan.ts';
 
 /** A set with several corners has a name for each: 'smallShop.books', 'smallShop.clothes'. */
 export const PLANS = {
-  livingRoom,
-  bedroom,
-  kitchen,
-  bathroom,
-  office,
-  classroom,
-  hospital,
-  shop,
-  restaurant,
-  street,
-  village,
-  courtyard,
-  park,
-  beach,
-  cave,
-  canyon,
-  wedding,
-  palace,
-  corridor,
-  bus,
-  car,
+  ...livingRoom,
+  ...bedroom,
+  ...kitchen,
+  ...bathroom,
+  ...office,
+  ...classroom,
+  ...hospital,
+  ...shop,
+  ...restaurant,
+  ...street,
+  ...village,
+  ...courtyard,
+  ...park,
+  ...beach,
+  ...cave,
+  ...canyon,
+  ...wedding,
+  ...palace,
+  ...corridor,
+  ...bus,
+  ...car,
   ...smallShop,
   ...stairs,
   ...oneRoom,
@@ -84,29 +101,35 @@ export const PLANS = {
   ...washroom,
   ...trainCar,
   ...hut,
-  ...publicRooms,
-  ...closeUps,
-  ...diner,
-  ...school,
-  ...homeMore,
-  ...hallsMore,
-  ...spyholes,
-  ...nearDesks,
-  ...nearThings,
-  ...bedrooms,
-  ...lifts,
+  ...workshop,
+  ...museum,
+  ...schoolCorridor,
+  ...counterHall,
+  ...tableTop,
   ...lane,
-  ...laneMore,
   ...waterside,
   ...stalls,
+  ...oldStreet,
   ...rooftop,
-  ...openLand,
-  ...publicPlaces,
-  ...outings,
-  ...looks,
-  ...looksMore,
-  ...coaches,
-  ...underWaters,
+  ...facade,
+  ...field,
+  ...hill,
+  ...countryYard,
+  ...clouds,
+  ...mountainTop,
+  ...station,
+  ...busStop,
+  ...square,
+  ...schoolYard,
+  ...gate,
+  ...road,
+  ...boat,
+  ...fair,
+  ...zoo,
+  ...redGate,
+  ...look,
+  ...coach,
+  ...underWater,
 } satisfies Record<string, Plan>;
 
 export type PlaceName = keyof typeof PLANS;

@@ -1,10 +1,13 @@
-/** The company besides the boss's room: desks in their partitions, the long table, the lobby. */
+/** The company besides the boss's room: desks in their partitions, one of them from near, the long table, the lobby. */
+
 import { at, C, cel, type Drawing, fill, path, roundRect, stack, words } from '../../draw/index.ts';
 import { note } from '../../props/paper.ts';
 import * as F from '../furniture/index.ts';
+import { lampsBurn } from '../setting.ts';
 import { floor, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
 import { hung, onFloor, onTop, type Plan } from './plan.ts';
+import { desktop, TOP } from './shared.ts';
 
 const SCREENS = [
   'chart-decreasing',
@@ -14,6 +17,7 @@ const SCREENS = [
   'dumpling',
   'beach-with-umbrella',
 ];
+
 const TINTS = ['#7FA3D9', '#6CBFA8', '#E59A8B'];
 
 /** Two to six places (`count`) in rows of three, 'desk1' to 'desk6'; colleagues sit behind them. */
@@ -180,8 +184,58 @@ function companySign(text: string, colour: string): Drawing {
   );
 }
 
-export const officeFloor = {
+/** A desk in the company: the screen's back to the wall, a lamp, drawers that know everything. */
+const office: Plan = {
+  wall: '#D9E0F0',
+  pattern: 'plain',
+  floor: '#A9B4CE',
+  accent: '#7FA3D9',
+  draw: ({ frame, wall: colour, pattern, floor: carpet, accent }) => ({
+    back: [
+      wall(frame, colour, pattern),
+      floor(frame, carpet, 'carpet'),
+      cel(path`M40,-250H960V${TOP}H40z`, accent, {
+        inside: fill(roundRect(62, -228, 876, 300, 8), '#FFFFFF', { opacity: 0.2 }),
+      }),
+    ],
+    fixed: { window: at(F.window({ width: 420, height: 130 }), 500, -390) },
+    furniture: {
+      chair: at(F.officeChair({ width: 190, colour: '#5B6FA8' }), 500, 130),
+      desk: desktop('#E9C9A0', frame.down, at(F.cabinet({ width: 220, height: 150, rows: 2 }), 830, 276)),
+      screen: at(F.television({ width: 250, showing: 'chart-decreasing' }), 206, TOP),
+      lamp: at(F.tableLamp({ on: lampsBurn(), colour: C.orange }), 840, TOP - 6),
+    },
+    things: {
+      slip: at(note(['急！', '昨天要'], { width: 76, height: 76, turn: -6 }), 700, -150),
+      slipTwo: at(note(['更急'], { width: 66, height: 60, turn: 5, colour: '#FFD9E2' }), 790, -170),
+      family: at(F.picture('cat-face', { width: 84, height: 78 }), 330, -170),
+      plan: hung('spiral-calendar', 66, 870, -160),
+      coffee: onTop('hot-beverage', 58, 380, TOP + 10),
+      noodles: onTop('steaming-bowl', 62, 660, TOP + 14),
+      phone: onTop('telephone', 66, 750, TOP + 4),
+      duck: onTop('duck', 50, 470, TOP + 20),
+      cactus: onTop('cactus', 66, 930, TOP - 4),
+      stapler: onTop('paperclip', 40, 560, TOP + 20),
+      pen: onTop('pen', 46, 610, TOP + 22),
+      papers: onTop('books', 62, 60, TOP),
+      mouse: onTop('mouse', 44, 430, TOP - 30),
+      cookie: onTop('cookie', 42, 330, TOP + 24),
+      slipper: hung('thong-sandal', 54, 300, 240),
+      bin: onTop('wastebasket', 84, 120, 270),
+      ball: onTop('soccer-ball', 52, 420, 268),
+      snail: onTop('snail', 42, 560, 266),
+      plug: hung('electric-plug', 46, 640, 220),
+      shoe: onTop('high-heeled-shoe', 52, 230, 268),
+      plane: hung('ph:paper-plane-tilt', 54, 140, -330, { tint: '#FFFFFF', second: '#E6E0F5' }),
+      clock: at(F.clock({ size: 66, hour: 17.98 }), 880, -400),
+    },
+    lights: [at(glow(230), 840, -20), at(glow(190, '#9FE3FF'), 206, -30)],
+  }),
+};
+
+export default {
   'officeFloor.desks': desks,
   'officeFloor.meeting': meeting,
   'officeFloor.lobby': lobby,
+  'officeFloor.desk': office,
 };

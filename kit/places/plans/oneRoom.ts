@@ -1,4 +1,5 @@
 /** Whole lives in one room: a rented room, an attic, a dormitory. Everything in them can be lifted, and some of it opens. */
+
 import {
   at,
   C,
@@ -270,9 +271,4 @@ const dorm: Plan = {
   }),
 };
 
-export const oneRoom = {
-  'oneRoom.room': room,
-  'oneRoom.moving': moving,
-  'oneRoom.attic': attic,
-  'oneRoom.dorm': dorm,
-};
+export default { 'oneRoom.room': room, 'oneRoom.moving': moving, 'oneRoom.attic': attic, 'oneRoom.dorm': dorm };

@@ -1,8 +1,9 @@
-/** The throne hall of a palace. */
+/** The throne hall of a palace, and the hall of a magistrate. */
 import {
   at,
   cel,
   type Drawing,
+  ellipse,
   fill,
   groundShadow,
   INK,
@@ -11,6 +12,7 @@ import {
   path,
   prop,
   roundRect,
+  shade,
   stack,
   WOOD,
 } from '../../draw/index.ts';
@@ -19,8 +21,8 @@ import { lantern } from '../buildings.ts';
 import * as F from '../furniture/index.ts';
 import { floor, WIDTH, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
-import { runner } from './halls.ts';
 import { hung, onFloor, onTop, type Plan } from './plan.ts';
+import { runner } from './shared.ts';
 
 /** A red column with golden rings. */
 function column(height: number, colour: string): Drawing {
@@ -34,7 +36,7 @@ function column(height: number, colour: string): Drawing {
 }
 
 /** The throne hall of a palace. */
-export const palace: Plan = {
+const palace: Plan = {
   wall: '#FFE3A8',
   pattern: 'diamond',
   floor: '#C98A6A',
@@ -97,3 +99,81 @@ export const palace: Plan = {
     lights: [at(glow(130, '#FF9B5C'), 310, -370), at(glow(130, '#FF9B5C'), 690, -370)],
   }),
 };
+
+/** A magistrate's hall: the desk under a board (`signs[0]`), a drum, red staffs in their racks. */
+const court: Plan = {
+  wall: '#D9C3A0',
+  pattern: 'plain',
+  floor: '#9A8A92',
+  accent: '#A8383C',
+  draw: ({ frame, wall: colour, floor: slabs, accent, signs }) => {
+    const staffs = (x: number) =>
+      stack(
+        [0, 1, 2, 3].map((i) => cel(roundRect(x + i * 22, -250, 13, 290, 5), i % 2 ? INK : accent, { line: 4 })),
+        cel(roundRect(x - 12, -60, 104, 18, 6), WOOD.dark),
+      );
+    const sea = 'M-190,-150Q-140,-196 -96,-150T0,-150T96,-150T190,-150V130H-190z';
+    return {
+      back: [wall(frame, colour), floor(frame, slabs, 'tile', false), line(path`M0,0H${WIDTH}`, INK, 5)],
+      fixed: {
+        painting: at(
+          cel(roundRect(-200, -150, 400, 290, 8), '#8FC3D9', {
+            inside: stack(
+              fill(sea, '#4F8FB8'),
+              at(prop('sun', 100), 0, -60),
+              line('M-190,-60q48,-30 96,0t96,0t96,0t96,0M-190,0q48,-30 96,0t96,0t96,0t96,0', '#D6F4FF', 7),
+            ),
+          }),
+          500,
+          -180,
+        ),
+        board: at(F.shopSign(signs[0] ?? '明镜低悬', { width: 330, colour: '#3F3352' }), 500, -426),
+      },
+      furniture: {
+        staffsLeft: staffs(60),
+        staffsRight: staffs(860),
+        chair: at(F.elderChair({ width: 150 }), 500, 34),
+        dais: cel('M230,26H770L800,64H200z', shade(slabs, 0.16)),
+        desk: at(F.squareTable({ width: 330, height: 128, colour: accent }), 500, 66),
+        drum: at(bigDrum(), 246, 70),
+      },
+      things: {
+        gavel: onTop('brick', 40, 560, -60),
+        sticks: onTop('chopsticks', 50, 400, -60),
+        tea: onTop('teacup-without-handle', 38, 470, -60),
+        cat: onTop('cat', 74, 620, -60),
+        tiger: onFloor('tiger', 92, 770, 120),
+        goose: onFloor('goose', 84, 330, 156),
+        scroll: onFloor('scroll', 54, 440, 130, { turn: 10 }),
+        chains: onFloor('chains', 52, 620, 156),
+        lanternLeft: at(lantern({ size: 60, colour: accent }), 150, -420),
+        lanternRight: at(lantern({ size: 60, colour: accent }), 850, -420),
+        umbrella: onFloor('umbrella', 80, 930, 130),
+        melon: onFloor('watermelon', 58, 500, 206),
+        knife: onFloor('kitchen-knife', 48, 570, 222, { turn: 40 }),
+        shoe: onFloor('mans-shoe', 46, 400, 226),
+        money: onFloor('money-bag', 62, 60, 130),
+        fan: onFloor('folding-hand-fan', 50, 700, 226),
+        bird: hung('bird', 48, 720, -300),
+        mouse: onFloor('mouse', 42, 160, 206),
+        cage: onFloor('rooster', 76, 880, 226),
+        spider: hung('spider', 42, 330, -360),
+        bun: onFloor('moon-cake', 40, 260, 236),
+      },
+      lights: [at(glow(170, '#FF9B5C'), 150, -370), at(glow(170, '#FF9B5C'), 850, -370)],
+    };
+  },
+};
+
+/** A drum on its stand: whoever beats it is heard. */
+function bigDrum(): Drawing {
+  return stack(
+    line('M-40,-70L-50,0M40,-70L50,0', INK, 18),
+    line('M-40,-70L-50,0M40,-70L50,0', WOOD.dark, 9),
+    cel(ellipse(0, -116, 68), '#C23A3E'),
+    cel(ellipse(0, -116, 54), '#F3E3C8', { line: 4 }),
+    fill(ellipse(0, -116, 15), '#C23A3E'),
+  );
+}
+
+export default { palace, 'palace.court': court };

@@ -83,3 +83,16 @@ export function onTop(name: string, size: number, x: number, y: number, options:
 export function hung(name: string, size: number, x: number, y: number, options: PropOptions = {}): Drawing {
   return at(prop(name, size, options), x, y);
 }
+
+/** Icon, size, place of its foot, and its turn; a negative size looks the other way. */
+export type Strewn = readonly [icon: string, size: number, x: number, y: number, turn?: number];
+
+/** Below the floor line things throw a shadow; above it they lie on something, hang or fly. */
+export function strewn(things: Readonly<Record<string, Strewn>>): Record<string, Drawing> {
+  return Object.fromEntries(
+    Object.entries(things).map(([name, [icon, size, x, y, turn]]) => [
+      name,
+      (y > 0 ? onFloor : onTop)(icon, Math.abs(size), x, y, { turn, flip: size < 0 }),
+    ]),
+  );
+}

@@ -1,4 +1,5 @@
 /** Roads from the side, for things that drive. */
+
 import { at, C, cel, type Drawing, fill, framed, light, line, mix, path, stack } from '../../draw/index.ts';
 import { signpost } from '../buildings.ts';
 import * as F from '../furniture/index.ts';
@@ -6,10 +7,8 @@ import { hill, tree } from '../outdoors.ts';
 import { meadow } from '../paving.ts';
 import { WIDTH } from '../surfaces.ts';
 import { skyNow } from '../time.ts';
-import { sky } from './nature.ts';
-import type { Plan } from './plan.ts';
-import { strewn } from './strewn.ts';
-import { TOWN } from './townBehind.ts';
+import { type Plan, strewn } from './plan.ts';
+import { sky, TOWN } from './shared.ts';
 
 interface Drive {
   far: string;
@@ -17,7 +16,7 @@ interface Drive {
 }
 
 /** A road from the side, for things that drive: verge, asphalt and land are strips over the whole width. */
-export const road = ({ far, land }: Drive): Plan => ({
+const road = ({ far, land }: Drive): Plan => ({
   ...TOWN,
   floor: '#8A86A8',
   draw: ({ frame, floor: asphalt, signs }) => ({
@@ -97,3 +96,9 @@ export const road = ({ far, land }: Drive): Plan => ({
     }),
   }),
 });
+
+export default {
+  'road.sea': road({ far: '#E9D9A0', land: 'sea' }),
+  'road.hills': road({ far: '#9ADB7A', land: 'hills' }),
+  'road.fields': road({ far: '#F0CE5E', land: 'fields' }),
+};

@@ -1,4 +1,5 @@
 /** High above the town: a flat roof, the ridges of old roofs, a balcony. */
+
 import {
   at,
   C,
@@ -22,10 +23,8 @@ import { sunshine } from '../paving.ts';
 import { lampsBurn } from '../setting.ts';
 import { floor, WIDTH, wall } from '../surfaces.ts';
 import { glow, lamplight, skyNow } from '../time.ts';
-import { cut, front, HOUSE } from './facade.ts';
-import { sky } from './nature.ts';
-import type { Plan } from './plan.ts';
-import { strewn } from './strewn.ts';
+import { type Plan, strewn } from './plan.ts';
+import { HOUSE, sky } from './shared.ts';
 
 /** A flat roof with a water tank, lines and a door to the stairs (opens: 'door'); the town lies below the low wall. */
 const flat: Plan = {
@@ -239,11 +238,4 @@ function flowerBox(colour: string = C.pink): Drawing {
   );
 }
 
-/** 'rooftop.flat', '.tiles', '.balcony'; 'facade.front' and 'facade.cut'. */
-export const rooftop = {
-  'rooftop.flat': flat,
-  'rooftop.tiles': tiles,
-  'rooftop.balcony': balcony,
-  'facade.front': front,
-  'facade.cut': cut,
-};
+export default { 'rooftop.flat': flat, 'rooftop.tiles': tiles, 'rooftop.balcony': balcony };

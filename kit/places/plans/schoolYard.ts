@@ -1,4 +1,5 @@
 /** A school yard with its running track. */
+
 import {
   at,
   C,
@@ -20,13 +21,11 @@ import { meadow, sunshine } from '../paving.ts';
 import { lampsBurn } from '../setting.ts';
 import { WIDTH } from '../surfaces.ts';
 import { GLASS, skyNow } from '../time.ts';
-import { sky } from './nature.ts';
-import type { Plan } from './plan.ts';
-import { strewn } from './strewn.ts';
-import { TOWN } from './townBehind.ts';
+import { type Plan, strewn } from './plan.ts';
+import { sky, TOWN } from './shared.ts';
 
 /** A school yard: running track, flag pole, basketball hoop, the school behind. */
-export const schoolYard: Plan = {
+const schoolYard: Plan = {
   ...TOWN,
   floor: '#E5785F',
   accent: C.red,
@@ -137,3 +136,5 @@ function podium(): Drawing {
     at(words('3', 24), 86, -16),
   );
 }
+
+export default { schoolYard };

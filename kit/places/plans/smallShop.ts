@@ -278,7 +278,7 @@ const chair: Plan = {
   }),
 };
 
-export const smallShop = {
+export default {
   'smallShop.shelves': shelves,
   'smallShop.books': books,
   'smallShop.clothes': clothes,

@@ -1,4 +1,5 @@
 /** Where people are looked at: a theatre, a village stage under the open sky, and the mirror behind it all. */
+
 import {
   at,
   C,
@@ -22,8 +23,8 @@ import * as F from '../furniture/index.ts';
 import { grass, hill, tree } from '../outdoors.ts';
 import { type Frame, floor, WIDTH, wall } from '../surfaces.ts';
 import { glow } from '../time.ts';
-import { sky } from './nature.ts';
 import { hung, nearest, onFloor, onTop, type Plan } from './plan.ts';
+import { sky } from './shared.ts';
 
 /** Boards that run toward the viewer and end at `depth`. */
 function boards(frame: Frame, colour: string, depth: number): Drawing {
@@ -255,8 +256,4 @@ const backstage: Plan = {
   }),
 };
 
-export const stage = {
-  'stage.hall': hall,
-  'stage.openAir': openAir,
-  'stage.backstage': backstage,
-};
+export default { 'stage.hall': hall, 'stage.openAir': openAir, 'stage.backstage': backstage };

@@ -20,9 +20,8 @@ import { sunshine } from '../paving.ts';
 import { lampsBurn } from '../setting.ts';
 import { floor, WIDTH, wall } from '../surfaces.ts';
 import { GLASS, glow, lamplight } from '../time.ts';
-import { on, type Plan } from './plan.ts';
-import { strewn } from './strewn.ts';
-import { TOWN, townBehind } from './townBehind.ts';
+import { on, type Plan, strewn } from './plan.ts';
+import { TOWN, townBehind } from './shared.ts';
 
 /** The side of a train that stands at the platform; its doors open. Windows take passengers. */
 function train(colour: string, open: boolean): Drawing {
@@ -61,7 +60,7 @@ function train(colour: string, open: boolean): Drawing {
 }
 
 /** A platform with rails behind its edge; the piece 'train' stands there (leave it out for an empty track), its door opens. */
-export const platform: Plan = {
+const platform: Plan = {
   ...TOWN,
   draw: ({ frame, floor: stone, accent, signs, leaf }) => ({
     back: [
@@ -144,7 +143,7 @@ function departures(lines: readonly string[]): Drawing {
 }
 
 /** A station hall: rows of seats, the board, a gate, luggage. */
-export const stationHall: Plan = {
+const stationHall: Plan = {
   wall: '#CFE3EE',
   pattern: 'panel',
   floor: '#D9D3E2',
@@ -191,7 +190,7 @@ export const stationHall: Plan = {
 };
 
 /** Arrivals and security: a belt with an opening for bags (`goods` lie on it), an arch to walk through, a rail for those who wait. */
-export const stationGate: Plan = {
+const stationGate: Plan = {
   wall: '#DDE2F3',
   floor: '#CFD6E2',
   accent: C.blue,
@@ -250,3 +249,5 @@ function scanner(): Drawing {
     fill('M-62,-262H62V0H-62z', '#BFEBFF', { opacity: 0.3 }),
   );
 }
+
+export default { 'station.platform': platform, 'station.hall': stationHall, 'station.gate': stationGate };

@@ -1,4 +1,5 @@
 /** In front of cameras: a photographer's backdrop, the desk of the news. The camera stands at the lower edge, before everybody. */
+
 import { at, C, cel, type Drawing, fill, light, path, prop, roundRect, stack, words } from '../../draw/index.ts';
 import { note } from '../../props/paper.ts';
 import * as F from '../furniture/index.ts';
@@ -130,4 +131,4 @@ function weatherMap(): Drawing {
   );
 }
 
-export const studio = { 'studio.photo': photo, 'studio.news': news };
+export default { 'studio.photo': photo, 'studio.news': news };

@@ -1,4 +1,5 @@
 /** Long and narrow, with a view that passes: a train with its little tables, the underground, an aeroplane. */
+
 import { at, C, cel, fill, INK, light, line, path, roundRect, shade, stack, words } from '../../draw/index.ts';
 import * as F from '../furniture/index.ts';
 import { floor, WIDTH } from '../surfaces.ts';
@@ -188,4 +189,4 @@ const plane: Plan = {
   }),
 };
 
-export const trainCar = { 'trainCar.train': train, 'trainCar.underground': underground, 'trainCar.plane': plane };
+export default { 'trainCar.train': train, 'trainCar.underground': underground, 'trainCar.plane': plane };

@@ -20,11 +20,11 @@ import {
 } from '../../draw/index.ts';
 import { type Frame, WIDTH } from '../surfaces.ts';
 import { skyNow } from '../time.ts';
-import type { Plan } from './plan.ts';
-import { strewn } from './strewn.ts';
+import { type Plan, strewn } from './plan.ts';
 
 /** Height of the surface over the ground; whoever hangs in from above is put there, behind the 'surface'. */
 const SURFACE = -410;
+
 const SKIN = '#FFD2AE';
 
 /** A long leaf that sways in the current; origin at its root. */
@@ -247,4 +247,4 @@ const underWater: Plan = {
   },
 };
 
-export const underWaters = { underWater };
+export default { underWater };

@@ -1,4 +1,5 @@
 /** Tiles, steam and strangers: a bath for all, the lockers before it, a row of cubicles. */
+
 import {
   at,
   C,
@@ -275,7 +276,7 @@ const cubicles: Plan = {
   },
 };
 
-export const washroom = {
+export default {
   'washroom.pool': pool,
   'washroom.tub': tub,
   'washroom.lockers': lockers,
