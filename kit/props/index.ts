@@ -25,6 +25,7 @@ export * from './paper.ts';
 export * from './paperBoat.ts';
 export * from './party.ts';
 export * from './pierced.ts';
+export * from './playground.ts';
 export * from './scarecrow.ts';
 export * from './sections.ts';
 export * from './slippers.ts';

@@ -1,160 +1,358 @@
-/** A playground at rush hour, with a policeman of four who smells every driver's breath. */
+/** A playground at rush hour from one metre above the ground, with a policeman of four who smells every driver's breath. */
 import {
+  anchors,
   at,
   C,
   cel,
   type Drawing,
   ellipse,
   fill,
+  gradient,
   guest,
+  handFromAbove,
   head,
+  INK,
+  legsOfGrownUp,
   line,
+  ownScene,
+  ownScreen,
   type PersonOptions,
+  path,
   person,
   pictures,
-  place,
+  polygon,
   poster,
+  pram,
   prop,
-  put,
+  rockingHorse,
   roundRect,
-  scene,
-  shade,
+  shoppingBag,
   stack,
+  toyCar,
+  toyCarRoof,
+  tricycle,
   words,
 } from '../../../../kit/index.ts';
 
-/** No two of them are dressed alike: their places in the drawing decide. */
-const COATS = [C.yellow, '#8FD06A', '#7CC7E8', '#F7B8CE', C.orange, '#B79AE8', '#FF8F7A'];
-const HAIR = ['tuft', 'crew', 'tuft', 'spiky', 'short'] as const;
-const kid = (look: PersonOptions, x = 0, y = 0, scale = 0.56): Drawing => {
-  const seed = Math.abs(Math.round(x * 3 + y));
-  const own = { colour: COATS[seed % COATS.length], hair: HAIR[seed % HAIR.length] };
-  return at(person({ age: 'baby', shadow: false, ...own, ...look }), x, y, { scale });
-};
-const wheel = (x: number, y: number, r: number) =>
-  stack(cel(ellipse(x, y, r), '#5A4A6E', { line: 4 }), fill(ellipse(x, y, r * 0.45), '#FFF6E3'));
-const toyCar = (colour: string) =>
-  stack(
-    cel('M-74,-12C-74,-30 -50,-32 -38,-32H34C60,-32 76,-22 76,0V22H-76z', colour, {
-      inside: fill('M-80,4H80V14H-80z', '#FFFFFF', { opacity: 0.5 }),
-    }),
-    wheel(-44, 24, 18),
-    wheel(44, 24, 18),
-    cel(ellipse(68, -6, 8), C.yellow, { line: 3.5 }),
-  );
-const pram = (colour: string) =>
-  stack(
-    line('M34,-16L62,-50h14', '#3D2436', 9),
-    cel('M-44,-14H44C44,26 20,34 0,34C-24,34 -44,20 -44,-14z', colour),
-    cel('M-44,-14C-48,-54 -16,-66 4,-62V-14z', shade(colour, 0.2)),
-    wheel(-22, 46, 12),
-    wheel(24, 46, 12),
-  );
-const bar = stack(
-  line('M-70,70V-54H70V70', '#3D2436', 16),
-  line('M-70,70V-54H70V70', '#FFCB3D', 8),
-  cel(roundRect(-52, -74, 104, 34, 6), '#FFFFFF', { line: 4 }),
-  at(words('限高1米', 23, { colour: '#E0453A' }), 0, -57),
+const kid = (look: PersonOptions): PersonOptions => ({ age: 'toddler', shadow: false, ...look });
+/** Somebody whose seat lies at (x, y). */
+function seated(look: PersonOptions, x: number, y: number, scale = 0.72): Drawing {
+  const who = kid({ pose: 'sit', ...look });
+  const [px, py] = anchors(who).lap;
+  return at(person(who), x - px * scale, y + py * scale, { scale });
+}
+const tomatoLight = stack(
+  line('M0,0V-150', INK, 19),
+  line('M0,0V-150', '#DDE3F0', 10),
+  prop('tomato', 66, { y: -172 }),
 );
-const playground = stack(
+const bottle = prop('baby-bottle', 74);
+const OFFICER = { age: 'toddler', outfit: 'police', wears: ['police'], hair: 'crew' } as const;
+
+const sky = (top: number, foot: number) =>
+  stack(
+    fill(path`M0,${top}H1000V${foot}H0z`, gradient(['#FF9F7A', '#FFC98A', '#FFE3A6'])),
+    cel(ellipse(500, foot - 30, 130), '#FFF1B8', { line: 0.5 }),
+    [
+      [60, 120],
+      [230, 84],
+      [420, 100],
+      [640, 90],
+      [820, 116],
+      [980, 90],
+    ].map(([x = 0, r = 0], i) => cel(ellipse(x, foot + 20, r * 1.1, r), i % 2 ? '#7DB86A' : '#6AA865')),
+  );
+const track = (top: number, foot: number) =>
+  stack(
+    fill(path`M0,${top}H1000V${foot}H0z`, '#7CC08A'),
+    cel(polygon([-40, foot], [180, top + 16], [820, top + 16], [1040, foot]), '#E9805F'),
+    line(path`M500,${top + 30}V${foot}`, '#FFFFFF', 12, { dash: '44 34' }),
+  );
+
+const slide = stack(
+  line('M40,150V470M126,150V470', INK, 24),
+  line('M40,150V470M126,150V470', C.blue, 14),
+  line('M40,240H126M40,310H126M40,380H126', INK, 20),
+  line('M40,240H126M40,310H126M40,380H126', '#FFF6E3', 10),
+  cel('M110,196C230,200 250,420 420,470L404,536C190,500 190,300 96,266z', C.yellow, {
+    inside: line('M110,214C220,226 244,430 414,488', '#FFFFFF', 9),
+  }),
+  line('M110,190C236,196 258,412 424,464', INK, 25),
+  line('M110,190C236,196 258,412 424,464', C.red, 15),
+  cel(roundRect(20, 178, 120, 24, 10), C.red),
+);
+const gate = stack(
+  line('M-64,-250L-50,-226M64,-250L50,-226', INK, 6),
+  cel(roundRect(-78, -238, 156, 52, 8), '#FFFFFF'),
+  at(words('限高1米', 29, { colour: C.red }), -15, -212),
+);
+const sandpit = stack(
+  cel(ellipse(0, 0, 134, 60), '#C98A4E'),
+  fill(ellipse(0, -4, 116, 46), '#FFDD9A'),
+  cel('M-96,-4Q-70,-52 -40,-4z', '#FFD07A', { line: 4 }),
+);
+const sleeper = stack(
+  seated(
+    { hair: 'tuft', colour: '#8FD06A', mood: 'sleep', tilt: 16, armsDo: [undefined, { to: [52, 96] }] },
+    -18,
+    -62,
+    0.8,
+  ),
+  toyCar(C.red),
+);
+const sleepyCar = stack(sleeper, at(bottle, 26, -122, { turn: -38 }), toyCarRoof(C.yellow));
+const cover = stack(
   cel(
-    'M-300,-70C-180,-110 180,-110 320,-70C420,-20 420,90 300,120C120,160 -200,150 -320,110C-420,60 -400,-30 -300,-70z',
-    '#F28A6A',
+    'M-124,-14C-134,-120 -112,-216 -90,-234Q-16,-252 54,-234C76,-190 84,-110 116,-90Q132,-50 126,-14Q108,-2 90,-14Q70,0 50,-14Q30,0 10,-14Q-12,0 -32,-14Q-54,0 -74,-14Q-98,0 -124,-14z',
+    '#9FC7F2',
     {
-      line: 5,
+      inside: stack(
+        [
+          [-70, -190],
+          [10, -200],
+          [-60, -30],
+          [30, -40],
+          [92, -60],
+          [70, -160],
+          [-96, -130],
+        ].map(([x = 0, y = 0]) => fill(ellipse(x, y, 13), '#FFFFFF')),
+      ),
     },
   ),
-  line('M-250,30H250', '#FFFFFF', 9, { dash: '34 26' }),
+  at(words('Zzz', 62, { colour: '#FFFFFF' }), -6, -104, { turn: -8 }),
+);
+const dog = stack(
+  prop('dog-face', 112, { x: -16, y: -134 }),
+  prop('sunglasses', 76, { x: -16, y: -144 }),
+  toyCar('#4FA3E0'),
+);
+const news = stack(
+  cel('M-90,-210L-14,-200L66,-212V-104L-14,-92L-90,-102z', '#FFFDF4', {
+    inside: stack(
+      line('M-14,-200V-92', '#C9C1D6', 5),
+      line('M-78,-150H-28M-78,-132H-28M-78,-114H-28M4,-150H54M4,-132H54M4,-114H54', '#A89FC0', 6),
+    ),
+  }),
+  at(words('儿童报', 26), -50, -178, { turn: 4 }),
+  cel(ellipse(-92, -148, 17, 15), '#E0AA6C'),
+  cel(ellipse(68, -152, 17, 15), '#E0AA6C'),
+);
+
+const rider = stack(
+  at(tricycle('#4FA3E0'), 0, 0),
+  seated(
+    { side: 'right', hair: 'tuft', colour: C.yellow, mood: 'happy', armsDo: [{ to: [70, 110] }, { to: [70, 104] }] },
+    -26,
+    -66,
+  ),
+);
+const rocking = stack(
+  rockingHorse(),
+  seated(
+    {
+      sex: 'f',
+      hair: 'twin',
+      colour: '#F7B8CE',
+      mood: 'laugh',
+      armsDo: [undefined, 'phone'],
+      holds: [undefined, at(prop('mobile-phone', 56), 0, -12)],
+    },
+    -12,
+    -108,
+  ),
+);
+const scooterer = stack(
+  prop('kick-scooter', 150, { x: 6, y: -74 }),
+  at(
+    person(
+      kid({
+        side: 'right',
+        hair: 'spiky',
+        colour: C.purple,
+        mood: 'smug',
+        armsDo: [{ to: [60, 120] }, { to: [60, 116] }],
+      }),
+    ),
+    -14,
+    -18,
+    { scale: 0.72 },
+  ),
+);
+const swinger = at(
+  stack(
+    seated(
+      { sex: 'f', hair: 'twin', outfit: 'dress', colour: C.teal, mood: 'laugh', armsDo: ['up', 'up'] },
+      0,
+      0,
+      0.76,
+    ),
+    cel(roundRect(-58, 0, 116, 17, 8), C.red),
+  ),
+  0,
+  0,
+  { turn: -16 },
+);
+const swing = stack(
+  line('M-120,-330L-34,-4M-40,-330L44,12', INK, 9),
+  line('M-120,-330L-34,-4M-40,-330L44,12', '#FFE08A', 3),
+  swinger,
+);
+const seesaw = stack(
+  cel('M-30,0L0,-56L30,0z', C.yellow),
+  at(cel(roundRect(-150, -10, 300, 20, 9), '#4FA3E0'), 0, -60, { turn: -13 }),
+  seated({ hair: 'crew', colour: C.orange, mood: 'happy' }, -124, -38, 0.56),
+  seated({ hair: 'spiky', colour: C.purple, mood: 'laugh' }, -70, -50, 0.56),
+  seated({ hair: 'tuft', colour: C.teal, mood: 'dizzy' }, -98, -118, 0.56),
+  seated({ hair: 'tuft', colour: C.yellow, mood: 'cry', armsDo: ['up', 'up'] }, 124, -96, 0.56),
+);
+const balloonist = stack(
+  line('M22,-76Q34,-150 52,-262', INK, 4),
+  at(person(kid({ hair: 'fringe', colour: '#7CC7E8', mood: 'happy', armsDo: [undefined, 'up'] })), 0, 0, {
+    scale: 0.62,
+  }),
+  prop('balloon', 96, { x: 52, y: -296 }),
+);
+const prams = stack(
+  at(pram({ colour: '#FF9FB8', riders: [{ age: 'baby', mood: 'talk', look: 1 }] }), -62, -8, {
+    scale: 0.68,
+    flip: true,
+  }),
+  at(pram({ colour: '#7FB8E0', riders: [{ age: 'baby', mood: 'laugh', look: -1 }] }), 62, 6, { scale: 0.68 }),
+);
+const LACE = 'M-4,-36C-22,-24 -12,0 -40,2S-70,14 -86,6M4,-36C24,-24 14,2 42,4S74,-8 90,6';
+const lace = stack(line(LACE, INK, 12), line(LACE, '#FFFFFF', 6));
+const bow = stack(
+  line('M0,0C-30,-22 -34,14 0,0C30,-22 34,14 0,0M0,0l-16,16M0,0l16,16', INK, 11),
+  line('M0,0C-30,-22 -34,14 0,0C30,-22 34,14 0,0M0,0l-16,16M0,0l16,16', '#FFFFFF', 5),
+);
+const digger = stack(at(prop('tractor', 130), 0, -54));
+const soy = seated(
+  {
+    pose: 'lotus',
+    hair: 'tuft',
+    colour: '#FFF1C4',
+    mood: 'calm',
+    armsDo: [undefined, { to: [34, 96] }],
+    holds: [undefined, prop('beverage-box', 60)],
+  },
+  0,
+  -20,
+  0.78,
+);
+const ticket = stack(
+  at(cel(roundRect(-26, -22, 52, 44, 5), C.yellow, { line: 4 }), 0, 0, { turn: 8 }),
+  at(words('罚', 30, { colour: C.red }), 0, 0, { turn: 8 }),
+);
+
+/** Later that evening: everybody else has pulled over, and holds a finger to the lips. */
+const hushed = { look: 0, armsDo: [undefined, { to: 'mouth', points: true }] } as const;
+const convoy = ownScreen(
+  fill(path`M0,0H1000V920H0z`, gradient(['#5A5FA6', '#8D72B4', '#F0A08A'], { at: [0.2, 0.6, 1] })),
+  prop('crescent-moon', 120, { x: 636, y: 560 }),
+  [
+    [350, 480],
+    [470, 640],
+    [735, 450],
+    [620, 700],
+  ].map(([x = 0, y = 0], i) => prop('star', 30 + (i % 2) * 8, { x, y, line: 3 })),
+  [
+    [160, 130],
+    [330, 90],
+    [520, 110],
+    [700, 90],
+    [880, 130],
+  ].map(([x = 0, r = 0], i) => cel(ellipse(x, 930, r * 1.1, r), i % 2 ? '#5F9A78' : '#4F8570')),
+  fill(path`M0,890H1000V1750H0z`, '#5FA383'),
+  cel(polygon([-160, 1750], [190, 910], [810, 910], [1160, 1750]), '#C96C66'),
+  line('M500,930V1750', '#FFE9D6', 15, { dash: '56 44' }),
+  at(legsOfGrownUp('#5B6FA8', '#F4F7FB', 70), 200, 950, { scale: 1.15 }),
+  at(legsOfGrownUp('#B5656F', '#5A4A6E', 70), 850, 950, { scale: 1.15 }),
+  at(stack(tricycle('#4FA3E0'), seated({ hair: 'tuft', colour: C.yellow, ...hushed }, -26, -66)), 232, 980, {
+    scale: 1.2,
+  }),
+  at(stack(rockingHorse(), seated({ sex: 'f', hair: 'twin', colour: '#F7B8CE', ...hushed }, -12, -108)), 550, 984, {
+    scale: 1.1,
+  }),
+  at(dog, 812, 1000, { scale: 1.15 }),
 );
 
 export default pictures('f18972', {
-  bg: scene(place('park', { time: 'evening', without: ['bench'] }), put(playground, 500, 560)),
-  officer: guest('小交警', {
-    age: 'child',
-    outfit: 'police',
-    wears: ['police'],
-    hair: 'crew',
-    mood: 'angry',
-    pose: 'scold',
-    look: -1,
-  }),
-  tow: stack(
-    line('M44,66Q150,250 236,236', '#3D2436', 12),
-    line('M44,66Q150,250 236,236', C.yellow, 6),
-    prop('police-car-light', 62, { x: -6, y: -214 }),
+  bg: ownScene(
+    sky(0, 400),
+    track(390, 780),
+    at(legsOfGrownUp('#7A6FA8', '#C97A4A'), 80, 470, { scale: 1 }),
+    at(handFromAbove('#8FD0C8', shoppingBag(C.teal)), 176, 210),
+    at(legsOfGrownUp('#5B6FA8', C.red, 88), 604, 484),
+    at(bow, 516, 448),
+    at(legsOfGrownUp('#B5656F', '#5A4A6E'), 900, 456),
+    at(handFromAbove('#F2B8A0', shoppingBag(C.orange)), 800, 190),
+    at(gate, 604, 484),
   ),
+  slide,
+  sandpit,
+  officer: guest('小交警', {
+    ...OFFICER,
+    mood: 'doubt',
+    look: 1,
+    leans: 7,
+    armsDo: ['hips', { to: [92, 120] }],
+  }),
+  passenger: pram({ colour: '#B79AE8', riders: [{ age: 'baby', mood: 'sleep' }] }),
+  swing,
+  lace,
+  balloonist,
+  soy,
+  cover,
+  news,
+  ticket,
+  tow: convoy,
+  towed: stack(sleepyCar, prop('tomato', 70, { x: -16, y: -254 })),
+  rope: stack(line('M0,0Q60,60 132,-14', INK, 17), line('M0,0Q60,60 132,-14', C.yellow, 8)),
+  marcher: guest('小交警', {
+    ...OFFICER,
+    mood: 'doubt',
+    look: 1,
+    armsDo: [{ to: [-56, 92] }, { to: 'mouth', points: true }],
+    legsDo: [undefined, { to: [40, 26] }],
+  }),
   banner: poster(
     '#F2A25C',
     'rays',
-    [head({ age: 'child', hair: 'tuft', mood: 'scared', look: 1 }), 108, 100, { scale: 1.24 }],
+    [
+      person(
+        kid({
+          hair: 'tuft',
+          colour: '#7CC7E8',
+          look: -1,
+          face: { eyes: 'wide', mouth: 'small' },
+          armsDo: [undefined, { to: [62, 92] }],
+          holds: [undefined, at(bottle, 0, -20)],
+        }),
+      ),
+      214,
+      268,
+    ],
     // The proof is round his mouth.
-    [fill('M74,138Q84,118 108,124Q132,118 142,138Q130,132 108,134Q86,132 74,138z', '#FFFFFF'), 0, 0],
-    [prop('baby-bottle', 120), 232, 126, { turn: -20 }],
-    [prop('police-car-light', 74), 246, 36],
+    [fill('M-34,2Q-24,-18 0,-12Q24,-18 34,2Q22,-6 0,-2Q-22,-6 -34,2z', '#FFFFFF'), 211, 126, { scale: 0.84 }],
+    [
+      person({ ...OFFICER, shadow: false, mood: 'doubt', look: 1, leans: 6, armsDo: [undefined, { to: [96, 110] }] }),
+      76,
+      282,
+    ],
   ),
-  1: stack(
-    kid({ pose: 'hold', mood: 'happy', holds: [undefined, prop('baby-bottle', 62)] }, -6, 46),
-    line('M-36,34L30,20L22,-30h22', '#3D2436', 14),
-    line('M-36,34L30,20L22,-30h22', '#4FA3E0', 7),
-    wheel(-44, 44, 17),
-    wheel(34, 38, 25),
-  ),
-  2: stack(prop('fluent:playground-slide', 190), kid({ back: true, outfit: 'kid', pose: 'up' }, 46, 56, 0.46)),
-  3: stack(
-    line('M-90,120L-50,-90H90L120,120M-50,-90L-20,120M90,-90L60,120', '#3D2436', 15),
-    line('M-90,120L-50,-90H90L120,120M-50,-90L-20,120M90,-90L60,120', '#4FCBC0', 7),
-    line('M10,-90L-96,-30M30,-90L-78,-10', '#3D2436', 5),
-    at(kid({ sex: 'f', hair: 'twin', outfit: 'dress', mood: 'laugh', pose: 'sit' }), -104, -2, { turn: -62 }),
-    line('M-20,20q-30,-4 -44,18M0,44q-30,-4 -44,18', '#FFFFFF', 5),
-  ),
-  4: stack(
-    cel('M-24,44L0,0L24,44z', C.yellow),
-    at(cel(roundRect(-130, -9, 260, 18, 8), '#4FA3E0'), 0, 0, { turn: -14 }),
-    kid({ mood: 'happy' }, -74, 24, 0.44),
-    kid({ mood: 'laugh', hair: 'tuft' }, -112, 30, 0.44),
-    kid({ mood: 'dizzy' }, -92, -36, 0.42),
-    kid({ mood: 'cry', pose: 'up' }, 104, -28, 0.42),
-  ),
-  5: stack(
-    cel(ellipse(0, 26, 108, 44), '#C98A4E'),
-    fill(ellipse(0, 24, 92, 32), '#FFDD9A'),
-    prop('tractor', 84, { x: -32, y: -2 }),
-    prop('tractor', 70, { x: 44, y: 20, flip: true }),
-  ),
-  6: stack(
-    prop('horse', 116),
-    kid({ sex: 'f', hair: 'bun', pose: 'phone', mood: 'talk' }, 10, 20, 0.48),
-    line('M-62,50Q0,84 66,50', '#3D2436', 15),
-    line('M-62,50Q0,84 66,50', '#E0AA6C', 7),
-  ),
-  7: stack(
-    kid({ age: 'child', pose: 'run', mood: 'laugh', outfit: 'kid' }, 0, 64, 0.52),
-    line('M22,62q20,-12 26,4t30,2M22,62q14,10 34,12', '#3D2436', 8),
-    line('M22,62q20,-12 26,4t30,2M22,62q14,10 34,12', '#FFFFFF', 4),
-  ),
+  1: stack(rider, at(bottle, 30, -140, { scale: 0.7, turn: 60 })),
+  2: at(person(kid({ back: true, hair: 'crew', colour: C.green, pose: 'climb' })), 0, 0, { scale: 0.66 }),
+  3: swinger,
+  4: seesaw,
+  5: digger,
+  6: rocking,
+  7: stack(cel('M-60,-4C-62,-62 62,-62 60,-4C50,10 -50,10 -60,-4z', C.red), at(lace, 0, -8)),
   8: stack(
-    bar,
-    kid({ pose: 'up', mood: 'happy' }, 0, 72, 0.52),
-    line('M18,8L20,-96', '#3D2436', 3),
-    prop('balloon', 66, { x: 20, y: -116 }),
+    prop('balloon', 90, { x: 34, y: -50 }),
+    at(head({ age: 'toddler', hair: 'fringe', mood: 'happy' }), -24, 34, { scale: 0.6 }),
   ),
-  9: stack(
-    at(pram('#FF8FB0'), -40, -4),
-    at(pram('#7FB8E0'), 48, 14, { flip: true }),
-    kid({ mood: 'talk' }, -58, 26, 0.3),
-    kid({ mood: 'laugh' }, 66, 44, 0.3),
-  ),
-  10: stack(
-    line('M66,80V-40', '#3D2436', 12),
-    line('M66,80V-40', '#B9AFC6', 6),
-    prop('tomato', 54, { x: 66, y: -62 }),
-    prop('kick-scooter', 92, { x: -26, y: 30 }),
-    kid({ mood: 'smug', pose: 'hold' }, -30, 58, 0.5),
-  ),
-  11: stack(prop('dog-face', 76, { x: -6, y: -50 }), toyCar('#4FA3E0'), line('M30,-40l16,-22', '#3D2436', 8)),
-  12: stack(
-    at(kid({ mood: 'sleep', holds: [prop('baby-bottle', 56), undefined], pose: 'hold' }), -8, 20, { turn: 8 }),
-    toyCar(C.red),
-    cel('M-62,-30V-112H46L64,-30H52L38,-98H-48V-30z', '#FFCB3D'),
-  ),
+  9: prams,
+  10: stack(at(tomatoLight, 84, 0), scooterer),
+  11: dog,
+  12: sleepyCar,
 });

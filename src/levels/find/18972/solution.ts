@@ -1,4 +1,11 @@
-import type { Solution } from '../../../common/contract.ts';
+import { type Solution, swipe } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
+import { seek } from '../../../common/level/moves.ts';
 
-export default { win: seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12) } satisfies Solution;
+export default {
+  win: [
+    ...seekAll(1, 10, 2, 8, 7, 3, 6, 9, 4, 5),
+    seek('news', [swipe('news', 0, -120)]),
+    seek('cover', [swipe('cover', 0, -120)]),
+  ],
+} satisfies Solution;
