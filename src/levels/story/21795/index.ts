@@ -10,15 +10,17 @@ import {
   remark,
   type Step,
   type StoryOptions,
+  say,
   show,
   sound,
 } from '../../../common/story/index.ts';
 
 /** The shelf trembles until somebody steadies it. */
-const tremble = change('shelf', (shelf) => {
-  const shake = shelf.tween().by(0.1, { x: 4, y: 2 }).by(0.1, { x: -4, y: -2 });
-  shelf.tween().repeat(shake).start();
-});
+const tremble = (name: string) =>
+  change(name, (thing) => {
+    const shake = thing.tween().by(0.1, { x: 4, y: 2 }).by(0.1, { x: -4, y: -2 });
+    thing.tween().repeat(shake).start();
+  });
 const steady = change('shelf', (shelf) => shelf.stopTweens());
 
 /** The flour goes off; what follows does not wait for the cloud. */
@@ -43,12 +45,12 @@ export default {
   holds: { 1: 2.5, 2: 2.5, 3: 2.5, 4: 2.5, 16: 1.9, 11: 3.2, 12: 2.2, 13: 2.2, 14: 2.2, 15: 3.2 },
   scenes: {
     scene1: {
-      enter: [pause(0.5)],
+      enter: [tremble('touch_1_2'), pause(0.5)],
       clues: { touch_1_1: '1', touch_1_2: '2', touch_1_3: '3', touch_1_4: '4' },
       to: 'scene2',
     },
     scene2: {
-      enter: [loop('role1', 'animation'), tremble, remark('reach')],
+      enter: [loop('role1', 'animation'), tremble('shelf'), remark('reach')],
       choices: {
         touch_2_1: {
           tip: '5',
@@ -69,6 +71,7 @@ export default {
       },
     },
     scene3: {
+      task: 'limps',
       enter: [remark('16', 'talk')],
       counted: true,
       clues: {
@@ -92,8 +95,9 @@ export default {
       choices: {
         touch1: { runs: bang, to: 'lost', card: '17', hold: 3 },
         touch2: { runs: bang, to: 'lost', card: '18', hold: 3 },
-        touch3: { tip: '11', runs: [show('guo', 0.2), pause(1.2)], to: 'won', card: '19', hold: 3.5 },
+        touch3: { tip: '11', runs: [hide(['time', 'count'])], to: 'supper' },
       },
     },
+    supper: { enter: [say('19')], to: 'won' },
   },
 } satisfies StoryOptions;

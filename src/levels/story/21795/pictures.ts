@@ -1,138 +1,368 @@
+/** A bomb of flour in a web of bells; and what becomes of flour, a bucket of water and strings. */
 import {
   acting,
   at,
   C,
-  cast,
   cel,
+  type Drawing,
   effect,
   ellipse,
+  fill,
+  INK,
+  light,
   line,
   live,
-  onFeet,
+  note,
+  ownScene,
+  path,
+  photo,
+  pictures,
+  poster,
   prop,
   rigOf,
   roundRect,
+  shade,
   stack,
+  steam,
   words,
 } from '../../../../kit/index.ts';
-import {
-  cabinet,
-  carton,
-  desk,
-  door,
-  place,
-  poster,
-  put,
-  rug,
-  scene,
-  shelf,
-  wardrobe,
-} from '../../../../kit/places/index.ts';
-import { note, photo } from '../../../../kit/props/index.ts';
-import { pictures } from '../../../../kit/recipes.ts';
-import { card } from '../../../../kit/ui/card.ts';
 
-const room = () =>
-  place('bedroom', { things: 'none', wall: '#FFE9BC', pattern: 'stripe', time: 'evening', accent: '#6FB9F2' });
-const toys = [
-  put(prop('locomotive', 90, { shadow: true }), 130, 690),
-  put(prop('soccer-ball', 60, { shadow: true }), 880, 700),
-  put(prop('t-rex', 84), 60, 620),
+const [WALL, PLANKS, CUPBOARD, DOUGH, CHOCOLATE] = ['#FFE3AE', '#D99A62', '#6DBFA6', '#FFF1CF', '#7A4632'];
+type Point = readonly [x: number, y: number];
+
+/** Something hangs from a string by a loop. */
+const bell = at(prop('bell', 44), 0, 20);
+const string = (points: readonly Point[], width = 6) =>
+  line(points.map(([x, y], i) => path`${i ? 'L' : 'M'}${x},${y}`).join(''), '#E0304A', width);
+
+/** His alarm system: a spider's web round the clock, with a bell at every other knot. */
+const HUB: Point = [520, 440];
+const ENDS: readonly Point[] = [
+  [60, 120],
+  [330, 20],
+  [700, 20],
+  [960, 150],
+  [980, 470],
+  [860, 800],
+  [540, 820],
+  [200, 800],
+  [30, 480],
 ];
-/** His laser beams are wool, and every one has a bell. */
-const beams = (path: string, bells: [x: number, y: number][]) =>
-  put(
-    stack(
-      line(path, '#E0304A', 5),
-      bells.map(([x, y]) => at(prop('bell', 34), x, y + 14)),
-    ),
-    0,
-    0,
-  );
-const clock = stack(
-  line('M-40,20q-30,30 -50,10M40,20q30,30 52,6', C.red, 7),
-  prop('alarm-clock', 88),
-  at(cel(roundRect(-46, 34, 92, 26, 8), '#FFF6E3'), 0, 0),
-  at(words('面粉', 18, { colour: '#3D2436' }), 0, 48),
+const knot = (end: Point, share: number): Point => [
+  HUB[0] + (end[0] - HUB[0]) * share,
+  HUB[1] + (end[1] - HUB[1]) * share,
+];
+const ring = (share: number, ends = ENDS) => string(ends.map((end) => knot(end, share)));
+const web = stack(
+  ENDS.map((end) => string([HUB, end])),
+  [0.48, 0.74].map((share) => ring(share, [...ENDS, ENDS[0] ?? HUB])),
+  [1, 3].map((i) => at(bell, ...knot(ENDS[i] ?? HUB, 0.48))),
+  [2, 8].map((i) => at(bell, ...knot(ENDS[i] ?? HUB, 0.74))),
 );
-const tool = (name: string) => rigOf(prop(name, 150), { animation: 'strike' });
+/** What runs before their legs. */
+const trap = stack(
+  ring(0.74, ENDS.slice(4)),
+  [5, 7].map((i) => string([knot(ENDS[i] ?? HUB, 0.5), ENDS[i] ?? HUB])),
+  [5, 6, 7].map((i) => at(bell, ...knot(ENDS[i] ?? HUB, 0.74))),
+);
+
+/** Drawn on the wall in crayon, handle included. */
+const exit = stack(
+  line('M-86,190L-82,-176Q0,-186 84,-178L88,190', '#4F8FD6', 11),
+  line('M-58,150L-56,10H56L58,150zM-56,-20L-54,-90H54L56,-22z', '#4F8FD6', 7),
+  line('M56,-58a17,17 0 1 1 -1,0', C.red, 8),
+);
+const cupboard = (shut = true) =>
+  stack(
+    cel(roundRect(-96, -380, 192, 372, 12), CUPBOARD),
+    fill(roundRect(-78, -360, 156, 330, 6), '#3B3158'),
+    shut &&
+      stack(
+        [-9, 9].map((x) => fill(ellipse(x, -236, 8, 11), '#FFFFFF')),
+        [-8, 10].map((x) => fill(ellipse(x, -234, 4, 6), INK)),
+      ),
+    shut
+      ? [-1, 1].map((side) =>
+          stack(
+            cel(roundRect(side < 0 ? -84 : 20, -364, 64, 338, 6), light(CUPBOARD, 0.2), {
+              inside: line(roundRect(side < 0 ? -72 : 32, -340, 40, 130, 6), shade(CUPBOARD, 0.15), 5),
+            }),
+            cel(ellipse(side * 32, -190, 8), C.yellow, { line: 4 }),
+          ),
+        )
+      : [-1, 1].map((side) =>
+          cel(path`M${side * 84},-366L${side * 134},-386V-8L${side * 84},-28z`, light(CUPBOARD, 0.2)),
+        ),
+    [-70, 70].map((x) => cel(roundRect(x - 12, -10, 24, 20, 4), shade(CUPBOARD, 0.25))),
+  );
+const room = (horizon = 540) =>
+  stack(
+    fill('M0,0H1000V780H0z', WALL),
+    line(Array.from({ length: 13 }, (_, i) => path`M${i * 82 + 10},0V${horizon}`).join(''), '#FFD58C', 18),
+    fill(path`M0,${horizon}H1000V780H0z`, PLANKS),
+    line(path`M0,${horizon + 70}H1000M0,${horizon + 160}H1000`, shade(PLANKS, 0.14), 5),
+    cel(path`M-10,${horizon - 20}H1010V${horizon}H-10z`, '#FFF6E3', { line: 5 }),
+  );
+const rug = (colour: string) =>
+  cel(ellipse(500, 690, 330, 74), colour, { inside: line(ellipse(500, 690, 292, 58), light(colour, 0.4), 8) });
+const stand = stack(
+  line('M-70,0L-84,110M70,0L84,110', INK, 26),
+  line('M-70,0L-84,110M70,0L84,110', '#B5713F', 15),
+  cel(ellipse(0, 0, 128, 26), '#C98A4E'),
+);
+
+const sack = stack(
+  cel('M-84,0C-118,-60 -96,-128 -40,-140L-58,-176Q0,-160 58,-176L40,-140C96,-128 118,-60 84,0Q0,14 -84,0z', '#FFF6E3', {
+    shade: '#E6D3B0',
+  }),
+  line('M-44,-140Q0,-126 44,-140', '#E0304A', 9),
+);
+const bomb = stack(
+  sack,
+  at(words('面粉', 36, { colour: '#C93A50' }), 0, -24),
+  at(prop('alarm-clock', 92), 0, -100),
+  line('M-44,-100Q-96,-94 -92,-30M44,-100Q96,-94 92,-30', '#E0304A', 8),
+);
+const lock = stack(
+  line('M-22,-14V-34a22,22 0 0 1 44,0V-14', INK, 20),
+  line('M-22,-14V-34a22,22 0 0 1 44,0V-14', '#C98A5A', 10),
+  cel('M-38,-18H38V20Q24,16 22,30Q8,28 8,42H-38z', CHOCOLATE, {
+    inside: line('M-12,-18V42M14,-18V42M-38,10H38', shade(CHOCOLATE, 0.3), 5),
+  }),
+);
+const coil = stack(
+  cel(ellipse(0, -56, 9), C.yellow, { line: 4 }),
+  [0, 1, 2].map((i) =>
+    stack(
+      line(ellipse(0, 0, 34 - i * 9, 52 - i * 8), INK, 13),
+      line(ellipse(0, 0, 34 - i * 9, 52 - i * 8), '#4FB6E8', 7),
+    ),
+  ),
+  [-1, 1].map((side) => at(cel(roundRect(-9, 0, 18, 52, 8), C.red), side * 24, 36, { turn: side * -14 })),
+);
+const bucket = stack(
+  line('M-84,-150Q0,-250 84,-150', INK, 13),
+  line('M-84,-150Q0,-250 84,-150', '#DDE5EF', 6),
+  cel('M-92,-150H92L70,0H-70z', '#4FB6E8', { inside: line('M-90,-122H90', light('#4FB6E8', 0.4), 10) }),
+  cel(ellipse(0, -150, 92, 20), '#BFEBFF'),
+  at(words('水', 62, { colour: '#FFFFFF' }), 0, -66),
+);
+const plank = stack(
+  [-150, 130].map((x) => cel(path`M${x},20h22v70L${x - 50},24z`, '#B5713F')),
+  cel(roundRect(-230, -2, 460, 30, 8), '#C98A4E'),
+);
+
+/** Noodles over a string, like washing. */
+function noodles(x: number, y: number, count: number, long: number): Drawing {
+  const strands = Array.from({ length: count }, (_, i) => {
+    const drop = long - ((i * 37) % 50);
+    return path`M${x + i * 13},${y}q5,${drop / 3} 0,${drop / 2}t0,${drop / 2}`;
+  }).join('');
+  return stack(line(strands, INK, 17), line(strands, '#FFE6A3', 9));
+}
+/** One pulls, the strands sag between both hands. */
+const pulled = (width: number) => {
+  const strands = [60, 90, 120].map((sag) => path`M0,0Q${-width / 2},${sag * 1.7} ${-width},0`).join('');
+  return stack(line(strands, INK, 17), line(strands, '#FFE6A3', 9));
+};
+const tabletop = stack(
+  cel('M-330,0H330L356,60H-356z', '#C98A4E'),
+  cel('M-356,60H356V320H-356z', '#B5713F', { inside: line('M-356,110H356', shade('#B5713F', 0.2), 5) }),
+);
+const dough = cel('M-92,8C-110,-40 -60,-72 -10,-60C40,-82 108,-50 94,6Q0,26 -92,8z', DOUGH, {
+  shade: '#E6CFA0',
+  inside: line('M-50,-20Q-30,-36 -8,-26M20,-34Q44,-40 58,-20', '#E6CFA0', 6),
+});
+const pot = stack(
+  at(steam(220), 0, -92),
+  line('M-96,-56h30M66,-56h30', INK, 20),
+  line('M-96,-56h30M66,-56h30', '#E8556A', 10),
+  cel(roundRect(-78, -84, 156, 90, 18), '#E8556A'),
+  cel('M-84,-80Q-70,-112 0,-114Q70,-112 84,-80z', light('#E8556A', 0.25)),
+  at(prop('alarm-clock', 104), 0, -158),
+);
+/** Straight from the string. */
+const slurped = stack(line('M0,0Q14,-130 0,-260T4,-510', INK, 19), line('M0,0Q14,-130 0,-260T4,-510', '#FFE6A3', 10));
+
+const tool = (name: string) => rigOf(prop(name, 190), { animation: 'strike' });
+const bandage = stack(
+  cel(roundRect(-34, -16, 68, 32, 8), '#FFFFFF', { line: 4 }),
+  line('M-14,-14L-4,14M10,-14L20,14', '#E6D3D9', 4),
+);
 
 export default pictures('f21795', {
-  bgscene1: scene(
-    room(),
-    ...toys,
-    put(door({ label: '出口' }), 420, 548),
-    put(wardrobe({ width: 170, height: 320, colour: '#7CC7B0' }), 800, 560),
-    put(desk({ width: 210, height: 118 }), 600, 560),
-    put(rug({ width: 520, height: 108, colour: '#FFB9CC' }), 500, 690),
-    put(poster('密室', { turn: -5 }), 700, 190),
-    put(carton(), 190, 600),
-    beams('M0,330L1000,250M0,420L1000,600M0,600L1000,330M150,0L330,780M900,0L690,780', [
-      [330, 250],
-      [610, 530],
-      [720, 405],
+  bgscene1: ownScene(room(), at(exit, 300, 344), rug('#FFB9CC'), at(stand, 520, 560), web),
+  bgscene2: ownScene(
+    room(900),
+    cel('M-10,-10H1010V60H-10z', '#FFF6E3'),
+    string([
+      [0, 150],
+      [1000, 420],
     ]),
-  ),
-  bgscene2: scene(
-    room(),
-    ...toys,
-    put(cabinet({ width: 180, height: 110, rows: 2 }), 820, 560),
-    put(rug({ width: 560, height: 108 }), 500, 690),
-    beams('M0,380L1000,560M0,560L1000,420M180,0L260,780', [
-      [300, 434],
-      [760, 517],
+    string([
+      [0, 470],
+      [1000, 110],
     ]),
+    at(bell, 240, 215),
+    at(bell, 300, 362),
   ),
-  bgscene3: scene(
+  bgscene3: ownScene(
+    room(440),
+    at(cupboard(), 250, 440, { scale: 0.9 }),
+    string([
+      [0, 120],
+      [1000, 330],
+    ]),
+    string([
+      [0, 300],
+      [1000, 90],
+    ]),
+    at(bell, 240, 170),
+    cel(ellipse(480, 690, 440, 130), '#A58BF2', {
+      inside: line(ellipse(480, 690, 396, 108), light('#A58BF2', 0.4), 9),
+    }),
+    at(stand, 540, 470),
+    at(bomb, 540, 478),
+  ),
+  // The same room an hour later.
+  bgsupper: ownScene(
     room(),
-    ...toys,
-    put(desk({ width: 200, height: 118 }), 800, 556),
-    put(rug({ width: 560, height: 112, colour: '#A58BF2' }), 480, 690),
-    beams('M0,250L1000,400M860,0L740,780', [[250, 288]]),
+    at(exit, 300, 344),
+    at(cupboard(false), 726, 540),
+    string([
+      [0, 60],
+      [1000, 130],
+    ]),
+    string([
+      [0, 250],
+      [1000, 160],
+    ]),
+    noodles(200, 76, 9, 210),
+    at(bell, 350, 86),
+    at(bell, 436, 90),
+    noodles(490, 94, 7, 180),
+    at(bell, 634, 106),
+    noodles(676, 108, 10, 200),
   ),
-  trapped: live('chengNuo', { mood: 'scared', look: 1 }),
-  trapped2: live('xuKe', { mood: 'doubt', pose: 'crossed', look: -1 }),
-  hurt: live('xuKe', { mood: 'cry', pose: 'sit' }),
+  trap,
+  cupboard: cupboard(),
+  exit: stack(cel(roundRect(-52, -24, 104, 48, 8), '#3FA35C'), words('出口', 34, { colour: '#FFFFFF' })),
+  trapped: live('chengNuo', {
+    mood: 'scared',
+    look: 1,
+    shadow: false,
+    legsDo: [{ to: [-92, 116] }, undefined],
+    armsDo: ['up', { to: [140, 250] }],
+  }),
+  trapped2: live('xuKe', {
+    mood: 'doubt',
+    look: -1,
+    shadow: false,
+    leans: 5,
+    legsDo: [{ to: [-110, 20] }, undefined],
+    armsDo: [{ to: [-130, 190] }, 'up'],
+  }),
+  hurt: live('xuKe', { pose: 'floor', mood: 'cry', armsDo: ['eyes', undefined], bears: { leftKnee: bandage } }),
   thinker: live('chengNuo', { mood: 'doubt', pose: 'think', look: -1 }),
-  guo: cast('chengGuo', { mood: 'shy', pose: 'cheeks', wears: ['flour'], look: -1 }),
-  shelf: shelf([onFeet(prop('books', 60)), onFeet(prop('teddy-bear', 56))], { width: 260 }),
-  bucket: prop('bucket', 92),
+  kneads: live('chengNuo', {
+    mood: 'happy',
+    wears: ['flour'],
+    look: 1,
+    armsDo: [{ to: [-40, 150] }, { to: [50, 150] }],
+  }),
+  pulls: live('xuKe', {
+    mood: 'laugh',
+    wears: ['flour'],
+    look: -1,
+    armsDo: [{ to: [-120, 262] }, { to: [120, 262] }],
+    holds: [undefined, pulled(240)],
+  }),
+  waits: live('chengGuo', {
+    mood: 'laugh',
+    pose: 'hold',
+    holds: [undefined, prop('bowl-with-spoon', 100)],
+    wears: ['flour'],
+  }),
+  tabletop,
+  dough,
+  pot,
+  slurped,
+  shelf: plank,
+  bucket,
   role1: acting(
     'chengNuo',
-    { mood: 'doubt' },
-    { animation: 'think', animation2: 'shocked', animation3: 'hit', animation4: 'burnt' },
+    { mood: 'doubt', look: 1, armsDo: ['up', 'up'] },
+    { animation: 'idle', animation2: 'shocked', animation3: 'hit', animation4: 'burnt' },
   ),
+  helper: live('xuKe', { mood: 'doubt', look: -1, armsDo: ['up', 'up'] }),
   baozha: effect('smoke'),
   spine1: tool('broom'),
   spine2: tool('hammer'),
   spine3: tool('scissors'),
   spine4: tool('magnet'),
-  tool1: prop('broom', 120),
-  tool2: prop('hammer', 100),
-  tool3: prop('scissors', 100),
-  tool4: prop('magnet', 100),
-  book: prop('notebook', 70, { turn: 12 }),
+  tool1: prop('broom', 270, { turn: 135 }),
+  tool2: prop('hammer', 130),
+  tool3: prop('scissors', 130),
+  tool4: prop('magnet', 120),
+  book: prop('notebook', 96, { turn: 12 }),
   page: note(['剧本', '嫂子假装扭脚', '哥肯定会背'], { width: 300 }),
-  pocket: cel('M-26,-16H26L22,22Q0,30 -22,22z', '#5A6A8C', { line: 3.5 }),
-  1: prop('knot', 96),
-  2: at(wardrobe({ width: 170, height: 320, colour: '#7CC7B0' }), 0, 0, { scale: 0.3 }),
-  3: clock,
-  4: prop('locked', 66),
+  pocket: cel('M-30,-18H30L26,26Q0,34 -26,26z', '#5A6A8C', { line: 4 }),
+  handbag: prop('handbag', 150),
+  rex: prop('t-rex', 120),
+  1: coil,
+  2: at(cupboard(), 0, 56, { scale: 0.26 }),
+  3: bomb,
+  4: lock,
   11: prop('foot', 70),
   12: photo(prop('couple-with-heart', 40)),
   13: prop('droplet', 60),
-  14: prop('teddy-bear', 62),
+  14: prop('teddy-bear', 76),
   15: prop('notebook', 70),
-  banner: card.below(
+  banner: poster(
+    '#FFC65C',
+    'rays',
     [
-      card.ground('plain', '#5FAF98'),
-      line('M151,0V104M24,0V86H134V0M168,0V86H278V0', '#3F8672', 5),
-      [cel(ellipse(0, 0, 7), C.yellow, { line: 3 }), 138, 44],
-      [cel(ellipse(0, 0, 7), C.yellow, { line: 3 }), 164, 44],
+      string([
+        [150, 96],
+        [-10, 10],
+      ]),
+      0,
+      0,
     ],
-    104,
-    '#E8B27C',
-    [cast('chengGuo', { shadow: false }), 92, 156, { scale: 1.1 }],
-    [prop('t-rex', 80), 232, 130],
+    [
+      string([
+        [150, 96],
+        [130, -10],
+      ]),
+      0,
+      0,
+    ],
+    [
+      string([
+        [150, 96],
+        [310, 20],
+      ]),
+      0,
+      0,
+    ],
+    [
+      string([
+        [150, 96],
+        [310, 150],
+      ]),
+      0,
+      0,
+    ],
+    [
+      string([
+        [150, 96],
+        [-10, 140],
+      ]),
+      0,
+      0,
+    ],
+    [bell, 46, 40],
+    [bell, 258, 44],
+    [bomb, 151, 174, { scale: 0.9 }],
   ),
 });

@@ -1,6 +1,8 @@
 import {
   actor,
+  areaOn,
   choice,
+  clueOn,
   counter,
   highlight,
   label,
@@ -14,45 +16,78 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
-const tools = [1, 2, 3, 4].map((n, i) =>
-  thing(`touch_2_${n}`, spot(270 + i * 155, 650), `tool${n}`, { active: false }),
-);
+/** A tool in somebody's fist, held up as high as it goes. */
+const held = (i: number, hand: string, height: number) =>
+  areaOn(`grip${i}`, hand, thing(`touch_2_${i}`, [0, height], `tool${i}`));
 
 export default storyScene({
   id: -21795,
   level,
   texts,
+  innocent: {
+    scene1: [sprite('exit=exit', { at: spot(290, 204) })],
+    scene3: [sprite('rex=rex', { at: spot(800, 640) })],
+  },
   scenes: {
     scene1: [
-      actor('trapped', spot(290, 700), { scale: 0.78 }),
-      actor('trapped2', spot(700, 704), { scale: 0.78 }),
-      thing('touch_1_1', spot(262, 210), '1', {}, highlight(120)),
-      thing('touch_1_2', spot(800, 420), [180, 300], {}, highlight(190, 330)),
-      thing('touch_1_3', spot(560, 396), '3', {}, highlight(130)),
-      thing('touch_1_4', spot(420, 400), '4', {}, highlight(100)),
+      thing('touch_1_1', spot(452, 236), '1', {}, highlight(130)),
+      thing('touch_1_2', spot(740, 350), 'cupboard', {}, highlight(200, 390)),
+      thing('touch_1_4', spot(356, 344), '4', {}, highlight(110)),
+      thing('touch_1_3', spot(520, 470), '3', {}, highlight(190)),
+      actor('trapped', spot(278, 706), { scale: 0.84 }),
+      actor('trapped2', spot(712, 716), { scale: 0.84 }),
+      sprite('trap=trap', { at: spot(0, 0), ownOrigin: true }),
     ],
     scene2: [
-      sprite('shelf=shelf', { at: spot(640, 250) }),
-      sprite('bucket=bucket', { at: spot(640, 190) }),
-      actor('role1', spot(400, 600), { scale: 0.8 }),
-      ...[1, 2, 3, 4].map((n) => actor(`spine${n}`, spot(560, 400), { active: false })),
-      ...tools,
+      sprite('shelf=shelf', { at: spot(620, 300), ownOrigin: true }),
+      sprite('bucket=bucket', { at: spot(590, 210) }),
+      actor('helper', spot(660, 900), {}, held(3, 'leftHand', 66), held(4, 'rightHand', 60)),
+      // His fists lie over what he holds.
+      thing('touch_2_2', spot(246, 580), 'tool2'),
+      thing('touch_2_1', spot(436, 480), 'tool1'),
+      actor('role1', spot(340, 890)),
+      ...[1, 2, 3, 4].map((n) => actor(`spine${n}`, spot(560, 300), { active: false })),
     ],
     scene3: [
-      actor('hurt', spot(352, 700), { scale: 0.86 }),
-      actor('thinker', spot(620, 706), { scale: 0.82 }),
-      thing('touch_3_1', spot(352, 640), [110, 80], {}, highlight(130, 100)),
-      thing('touch_3_3', spot(352, 470), [100, 90], {}, highlight(120)),
-      thing('touch_3_4', spot(480, 610), '14', {}, highlight(100)),
-      thing('touch_3_5', spot(230, 680), 'book'),
-      thing('touch_3_2', spot(620, 560), '12', { active: false }, highlight(110)),
-      thing('move_3_2', spot(620, 580), 'pocket'),
+      thing('touch3', spot(540, 390), [190, 190]),
+      actor(
+        'thinker',
+        spot(730, 706),
+        { scale: 1.02 },
+        node(
+          'trousers',
+          { at: [34, 150] },
+          thing('touch_3_2', [0, 0], '12', { active: false }, highlight(110)),
+          thing('move_3_2', [0, 0], 'pocket'),
+        ),
+      ),
+      sprite('handbag=handbag', { at: spot(560, 600) }),
+      thing('touch_3_4', spot(590, 640), '14', {}, highlight(110)),
+      actor(
+        'hurt',
+        spot(340, 700),
+        { scale: 1.5 },
+        clueOn('touch_3_1', 'rightFoot', 130),
+        clueOn('touch_3_3', 'face', 140),
+      ),
+      thing('touch_3_5', spot(210, 670), 'book'),
       thing('touch_3_5_big', spot(500, 400), 'page', { active: false, z: 9 }, highlight(340, 260)),
-      thing('touch3', spot(800, 400), '3', { active: false }),
-      sprite('guo=guo', { at: spot(782, 712), ownOrigin: true, scale: 0.9, active: false }),
-      choice('touch1', spot(410, 250), '背', [150, 92]),
-      choice('touch2', spot(590, 250), '不背', [170, 92]),
-      talkBubble('talk', spot(470, 330), -60, [380, 100]),
+      choice('touch1', spot(400, 200), '背', [150, 92]),
+      choice('touch2', spot(610, 200), '不背', [170, 92]),
+      talkBubble('talk', spot(420, 190), -60, [380, 100]),
+    ],
+    supper: [
+      actor('kneads', spot(290, 690), { scale: 0.86 }),
+      actor('pulls', spot(572, 690), { scale: 0.86 }),
+      sprite('tabletop=tabletop', { at: spot(500, 590), ownOrigin: true }),
+      sprite('dough=dough', { at: spot(288, 614), ownOrigin: true }),
+      sprite('pot=pot', { at: spot(738, 646), ownOrigin: true, scale: 0.86 }),
+      actor(
+        'waits',
+        spot(436, 800),
+        { scale: 0.95 },
+        areaOn('lips', 'mouth', sprite('slurped=slurped', { ownOrigin: true })),
+      ),
     ],
   },
   more: [
