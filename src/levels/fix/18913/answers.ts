@@ -1,5 +1,18 @@
 /** What does not warm her, and has an answer all the same: pots full of whatever is thrown in, and tools in wrong places. */
-import { bump, effect, type Fix, hide, type Step, say, shake, show, swap, used } from '../../../common/fix/index.ts';
+import {
+  bump,
+  effect,
+  type Fix,
+  hide,
+  moveTo,
+  pause,
+  type Step,
+  say,
+  shake,
+  show,
+  swap,
+  used,
+} from '../../../common/fix/index.ts';
 
 /** Each pot before and after the fire, by what is in it: water, meat, a spider. */
 export const pots = [
@@ -21,12 +34,20 @@ const into = (on: string, changes: Readonly<Record<string, string>>, line: strin
     used(on, 'hearth', { seen: [before], runs: [...runs, swap(before, after), say(line)] }),
   );
 
-/** She is no longer there as she was. */
+/** She is offended, and stands out in the snow, as what one has made of her. */
 const spoiled = (on: string, id: string, look: string, ...runs: Step[]): Fix =>
   used(on, 'her', {
     id,
     ruins: true,
-    runs: [...runs, hide(['stands', 'sits', 'wrapped', 'cosy', 'rug']), show(look), bump(look)],
+    runs: [
+      ...runs,
+      hide(['stands', 'sits', 'wrapped', 'cosy', 'rug']),
+      show(look),
+      bump(look),
+      pause(0.6),
+      effect('door'),
+      moveTo(look, { x: 296, y: -122 }, 0.05),
+    ],
   });
 
 const stirred = (on: 'meat' | 'spider') => [effect('drip'), hide(on)];

@@ -1,10 +1,12 @@
 import {
   call,
+  cutTo,
   effect,
   type Fix,
   FixSceneLevel,
   type FixSceneOptions,
   hide,
+  moveTo,
   type Step,
   say,
   show,
@@ -17,12 +19,17 @@ import { answers, pots } from './answers.ts';
 /** What her teeth send down into the valley, a piece with every right step. */
 const WORDS = ['不冷', '不饿', '真的', '不用上来', '要是顺路', '带点热的', '比如火锅', '四人份', '多放辣', '快'];
 
-/** The strip moves on: three lines of it can be read. */
+/** Where the rescuers are after so many of them. */
+export const climb = (words: number): [x: number, y: number] => [64 + words * 26, -250 + words * 17];
+
+/** The strip moves on, three lines of it can be read; and those who read it are a piece higher. */
 const telegram = call((level) => {
   if (!(level instanceof FixSceneLevel)) return;
   const last = level.curScore / 10 + 1;
   for (const line of [0, 1, 2])
     write(`t${line}`, WORDS[Math.max(last - 2, 0) + line] ?? '')(level, level.node, () => {});
+  const [x, y] = climb(last);
+  moveTo('climbers', { x, y }, 0.6)(level, level.node, () => {});
 });
 
 /** Nine things warm her. They go in any order, and each tool can be tried on everything. */
@@ -50,12 +57,5 @@ export default {
     right('9', 'clock', 'nail', ['night'], effect('clock'), show('time'), hide('night', 0.8), effect('bird')),
     ...answers,
   ],
-  closing: [
-    hide(['stands', 'sits', 'wrapped', 'cosy']),
-    show(['rug', 'warm']),
-    swap('shut', 'ajar'),
-    effect('door'),
-    show('team'),
-    effect('steps'),
-  ],
+  closing: [effect('door'), cutTo('dawn'), effect('steps')],
 } satisfies FixSceneOptions;

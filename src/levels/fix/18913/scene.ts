@@ -1,12 +1,22 @@
-import { actor, bubbleOf, label, node, type Prefab, shape, sprite, toolScene } from '../../../common/fix/index.ts';
+import {
+  actor,
+  bubbleOf,
+  label,
+  lastScene,
+  node,
+  type Prefab,
+  screenSpot,
+  sprite,
+  toolScene,
+} from '../../../common/fix/index.ts';
 import { pots } from './answers.ts';
-import level from './index.ts';
+import level, { climb } from './index.ts';
 import texts from './texts.ts';
 
-const HER = [-130, -288] as const;
+const HER = [-120, -112] as const;
 /** One of the ways in which she may be seen. */
 const looks = (...names: readonly string[]): Prefab[] =>
-  names.map((name) => actor(name, HER, { active: name === 'stands', scale: 0.98 }));
+  names.map((name) => actor(name, HER, { active: name === 'stands', scale: 0.82 }));
 
 export default toolScene({
   id: -18913,
@@ -14,35 +24,49 @@ export default toolScene({
   texts,
   caption: '暖和：',
   tools: ['broom', 'carpet', 'blanket', 'torch', 'bucket', 'glue', 'cloth', 'wrench', 'clock'],
+  innocent: [sprite('thermo=thermo', { at: [6, 92] })],
   people: [
-    shape('night', { z: 0 }, (pen) => pen.rect(-700, -900, 1400, 1800).fill('#1B2260', 0.42)),
-    sprite('hole=hole', { at: [-196, 290] }),
-    sprite('mended=mended', { at: [-196, 290], active: false }),
-    sprite('draught=draught', { at: [-210, 196] }),
-    sprite('frost=frost', { at: [-46, 290] }),
-    sprite('valley=valley', { at: [-46, 290], active: false }),
+    sprite('night=night', { at: [0, 0], z: 0 }),
+    sprite('chatter=chatter', { at: [-332, 0] }),
+    sprite('listener=listener', { at: [-276, -244] }),
+    sprite('hole=hole', { at: [-204, 185] }),
+    sprite('mended=mended', { at: [-204, 185], active: false }),
+    sprite('draught=draught', { at: [-200, 110], scale: 0.8 }),
+    sprite('frost=frost', { at: [2, 195] }),
+    sprite('valley=valley', { at: [2, 195], active: false }),
     node(
       'wire',
-      { at: [134, 290] },
+      { at: [-90, -250] },
       sprite('strip=strip'),
       ...['不冷', '', ''].map((text, i) => label(`t${i}`, text, { at: [0, 19 - i * 26], fontSize: 25, weight: 900 })),
     ),
-    sprite('nail=nail', { at: [300, 290] }),
-    sprite('time=time', { at: [300, 286], active: false }),
-    sprite('ajar=ajar', { at: [296, 30] }),
-    sprite('shut=shut', { at: [302, 30], active: false }),
-    sprite('rug=rug', { at: [-130, -286], active: false }),
+    sprite('climbers=climbers', { at: climb(0), z: 5 }),
+    sprite('nail=nail', { at: [112, 216], scale: 0.9 }),
+    sprite('time=time', { at: [112, 212], active: false }),
+    sprite('ajar=ajar', { at: [212, 56] }),
+    sprite('shut=shut', { at: [204, 56], active: false }),
+    sprite('rug=rug', { at: [HER[0], HER[1] + 4], active: false }),
     ...looks('stands', 'sits', 'wrapped', 'cosy', 'warm', 'burnt', 'frozen', 'dazed', 'green'),
-    node('her', { at: [-130, -110], size: [170, 330] }),
-    node('hearth', { at: [160, -190], size: [230, 230] }),
-    sprite('sticks=sticks', { at: [160, -272], active: false }),
-    sprite('fire=fire', { at: [160, -252], active: false }),
-    ...pots.flat().map((name) => sprite(`${name}=${name}`, { at: [160, -176], ownOrigin: true, active: false })),
-    sprite('snow=snow', { at: [160, -214] }),
-    sprite('spider=spider', { at: [-320, 170] }),
-    sprite('meat=meat', { at: [-320, -262] }),
-    actor('team', [200, -300], { active: false, scale: 0.86, z: 8 }),
-    bubbleOf('登山家:woman', [120, 126], { tail: -130, size: [420, 92] }),
-    bubbleOf('救援队:man', [120, 200], { tail: 60 }),
+    node('her', { at: [-116, 50], size: [150, 310] }),
+    node('hearth', { at: [78, -40], size: [190, 170] }),
+    sprite('sticks=sticks', { at: [78, -100], ownOrigin: true, scale: 0.84, active: false }),
+    sprite('fire=fire', { at: [78, -78], scale: 0.8, active: false }),
+    ...pots
+      .flat()
+      .map((name) => sprite(`${name}=${name}`, { at: [78, -20], ownOrigin: true, scale: 0.84, active: false })),
+    sprite('snow=snow', { at: [78, -70], scale: 0.84 }),
+    sprite('spider=spider', { at: [204, 262] }),
+    sprite('meat=meat', { at: [-204, -44], scale: 0.9 }),
+    bubbleOf('登山家:woman', [60, 320], { tail: -130, size: [420, 92] }),
+  ],
+  above: [
+    lastScene(
+      'dawn',
+      sprite('rope=rope', { at: screenSpot(690, 1130) }),
+      actor('second', screenSpot(736, 1206), { scale: 1.1 }),
+      actor('leader', screenSpot(580, 1310), { scale: 1.06 }),
+      actor('hungry', screenSpot(270, 1300), { scale: 1.24 }),
+      sprite('bowls=bowls', { at: screenSpot(430, 1322), ownOrigin: true }),
+    ),
   ],
 });

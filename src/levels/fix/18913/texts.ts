@@ -80,6 +80,7 @@ export default {
     boiledClock: ['登山家:woman', '钟煮不熟，只会更晚'],
     raw: ['登山家:woman', '生的给熊，我再忍忍'],
     crowded: ['登山家:woman', '锅里有人了'],
+    thermo: ['登山家:woman', '它喊冷，它没见过世面'],
     won: ['救援队:man', '火锅四人份，多放辣，对吧'],
     lost: ['登山家:woman', '我去雪里坐坐，那儿没人管我'],
   },

@@ -11,8 +11,10 @@ import {
   fill,
   guest,
   hand,
+  LOOKS,
   line,
   live,
+  overEdge,
   ownScreen,
   type PersonOptions,
   pictures,
@@ -233,9 +235,13 @@ export default pictures('f24453', {
     cel(roundRect(-44, 50, 88, 16, 6), '#5A4668'),
     line('M16,40Q70,40 66,-10', '#3D2436', 8),
   ),
-  banner: card.plain(
-    card.ground('plain', '#FFD98A'),
-    [stack(car, shutDoor), 151, 186, { scale: 0.46 }],
-    [stack(line('M-14,30L-30,80M14,30L30,80', '#C8283E', 16), flower(120)), 151, 58],
-  ),
+  banner: card.plain(card.ground('plain', '#FFD98A'), [
+    stack(
+      overEdge(stack(car, shutDoor), [{ ...LOOKS.jiaHao, mood: 'love' }], { up: 0.75, scale: 1.3 }),
+      at(flower(120), 214, -150),
+    ),
+    151,
+    196,
+    { scale: 0.42 },
+  ]),
 });
