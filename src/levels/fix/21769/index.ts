@@ -1,11 +1,11 @@
 import {
   bump,
+  cutTo,
   effect,
   type Fix,
   type FixSceneOptions,
   hide,
   hit,
-  moveBy,
   pause,
   say,
   show,
@@ -134,8 +134,8 @@ export default {
     {
       on: 'touch1',
       judges: true,
-      runs: [hide('touch1'), effect('door'), show('role'), moveBy('role', { x: 420 }, 1.4), pause(0.4)],
+      runs: [hide('touch1'), effect('door'), show(['open', 'role']), hide('doors', 0.4), pause(0.6)],
     },
   ],
-  closing: [bump('ice2'), effect('gasp')],
+  closing: [cutTo('verdict'), effect('gasp')],
 } satisfies FixSceneOptions;

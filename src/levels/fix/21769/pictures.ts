@@ -1,10 +1,12 @@
-/** A hall for swords above the clouds in midsummer; the master is buying soy sauce. */
+/** A hall for swords above the clouds in midsummer, turned into a beach; behind the paper doors somebody is already listening. */
 import {
   at,
   bottle,
   C,
   card,
   cel,
+  clipTo,
+  clothes,
   creature,
   crock,
   type Drawing,
@@ -13,16 +15,17 @@ import {
   guest,
   hooks,
   line,
+  ownScreen,
+  type PersonOptions,
   person,
   phone,
   pictures,
-  place,
   prop,
   repaired,
   roundRect,
-  rug,
-  scene,
+  silhouette,
   stack,
+  stool,
   wet,
   words,
 } from '../../../../kit/index.ts';
@@ -32,6 +35,84 @@ const blade = stack(
   cel(roundRect(-74, -14, 12, 32, 5), C.yellow, { line: 4 }),
   cel(roundRect(-108, -5, 38, 14, 6), '#B5453F', { line: 4 }),
 );
+const MASTER = {
+  age: 'old',
+  hair: 'bun',
+  hairColour: 'white',
+  outfit: 'swordsman',
+  colour: '#F2F5FF',
+  wears: ['longBeard'],
+} satisfies PersonOptions;
+const soy = (height: number) => bottle('酱油', { height, colour: '#5A3A2A' });
+/** Two sliding doors of paper, 380 × 390, their origin in the middle. */
+const DOORS = 'M-190,-195H190V195H-190z';
+const grid = line(
+  'M-190,-195H190V195H-190zM0,-195V195M-95,-195V195M95,-195V195M-190,-98H190M-190,0H190M-190,98H190',
+  '#7A4632',
+  8,
+);
+const land = stack(
+  fill(DOORS, '#BFE8F7'),
+  fill('M-190,60Q-120,-30 -40,50Q60,-60 190,40V195H-190z', '#8FCB9A'),
+  fill('M-190,110Q-60,60 60,120T190,100V195H-190z', '#FFFFFF'),
+);
+const SHADE = '#8C7B8E';
+/** The master listens, a hand behind his ear, the bottle in the other one. */
+const listens = stack(
+  fill(DOORS, '#FFF3D2'),
+  clipTo(
+    stack(
+      fill(ellipse(44, -158, 25), SHADE),
+      fill(
+        'M-34,-96Q-30,-144 30,-144Q94,-142 94,-76Q94,-30 60,-12L-16,-18L-34,-46Q-44,-50 -40,-56L-58,-62Q-62,-72 -48,-74z',
+        SHADE,
+      ),
+      // The beard goes before him.
+      fill('M-40,-46Q-78,0 -76,92Q-34,70 6,10L10,-40z', SHADE),
+      fill('M10,-24H74Q132,-6 140,70L156,200H-30L-14,60z', SHADE),
+      line('M30,60Q-50,120 -126,46', SHADE, 38),
+      line('M116,34Q168,-10 142,-62L104,-82', SHADE, 34),
+      fill(ellipse(104, -86, 13, 26), SHADE),
+      at(silhouette(soy(170), SHADE), -132, 84),
+      at(words('酱油', 27, { colour: '#FFF3D2' }), -132, 34),
+    ),
+    DOORS,
+  ),
+  line(DOORS, '#3D2436', 22),
+  grid,
+);
+const hall = (floor: number, ...things: (Drawing | false)[]) =>
+  ownScreen(
+    fill('M0,0H1000V1750H0z', '#F3E0BE'),
+    fill('M0,0H1000V520H0z', '#9A5B3A'),
+    line('M0,520H1000', '#3D2436', 7),
+    fill(`M0,${floor}H1000V1750H0z`, '#C99B66'),
+    line(`M0,${floor}H1000`, '#3D2436', 7),
+    line(
+      `${[90, 200, 330, 480].map((y) => `M0,${floor + y}H1000`).join('')}M400,${floor}L250,1750M600,${floor}L750,1750`,
+      '#A97B4A',
+      6,
+    ),
+    ...things,
+  );
+/** It has trained all day, in the sun. */
+const trainer = stack(
+  cel(roundRect(-64, -12, 128, 18, 8), '#7A4632'),
+  line('M0,-110L48,-140M0,-84L-56,-64', '#3D2436', 27),
+  line('M0,-110L48,-140M0,-84L-56,-64', '#B9804E', 17),
+  cel(roundRect(-27, -210, 54, 202, 16), '#C98F5A', { inside: line('M-12,-120V-30M10,-90V-20', '#A5703F', 5) }),
+  fill(roundRect(-40, -188, 36, 22, 9) + roundRect(4, -188, 36, 22, 9), '#3D2436'),
+  line('M-42,-182H42', '#3D2436', 7),
+  line('M-10,-150q10,9 20,0', '#3D2436', 5),
+);
+const parasol = stack(
+  line('M0,-20L30,330', '#3D2436', 17),
+  line('M0,-20L30,330', '#FFF6E3', 9),
+  cel('M-136,30Q-110,-80 -6,-86Q100,-78 130,4z', '#FFF6E3', {
+    inside: stack(fill('M-136,30Q-110,-80 -6,-86L-70,24z', '#FF6F7D'), fill('M-6,-86L-2,18L66,10z', '#FF6F7D')),
+  }),
+);
+
 const iceBed = stack(
   cel(roundRect(-140, 0, 30, 50, 6), '#8FCBE6'),
   cel(roundRect(110, 0, 30, 50, 6), '#8FCBE6'),
@@ -82,20 +163,38 @@ const jug = (full: boolean) =>
   );
 
 export default pictures('f21769', {
-  bg: scene(
-    place('countryHall.honour', {
-      size: 'full',
-      things: 'furniture',
-      view: 'hills',
-      without: ['scroll', 'altar', 'clock', 'vase', 'table', 'chairLeft', 'chairRight', 'lamp'],
-    }),
+  bg: hall(935, at(land, 570, 740)),
+  /** He has come, and sat down where he always wanted to. */
+  verdict: hall(
+    980,
+    at(land, 560, 780, { scale: 1.05 }),
+    line('M360,575H760M360,575V980M760,575V980', '#3D2436', 22),
+    line('M360,575H760M360,575V980M760,575V980', '#7A4632', 12),
+    at(roll('酱油'), 226, 650, { scale: 1.15 }),
+    at(stool({ width: 100, colour: '#7A4632' }), 222, 1010),
+    at(bottle('', { height: 130, colour: '#5A3A2A' }), 222, 860),
+  ),
+  doors: listens,
+  open: stack(line(DOORS, '#3D2436', 22), line(DOORS, '#7A4632', 12)),
+  window: stack(
+    fill('M-56,-70H56V70H-56z', '#BFE8F7'),
+    fill('M-56,20Q-20,-20 10,14T56,0V70H-56z', '#8FCB9A'),
+    line('M-56,-70H56V70H-56zM0,-70V70', '#3D2436', 17),
+    line('M-56,-70H56V70H-56zM0,-70V70', '#9A5B3A', 9),
+  ),
+  trainer,
+  calm: stack(cel(roundRect(-54, -30, 108, 60, 8), '#7A4632'), words('静', 42, { colour: '#FFDE8A' })),
+  parasol,
+  table: stack(
+    cel('M-104,-26h18v50h-18zM86,-26h18v50h-18z', '#7A3F38'),
+    cel(roundRect(-130, -40, 260, 20, 8), '#B5453F'),
   ),
   bed: iceBed,
   rack: stack(
-    cel(roundRect(-110, -12, 220, 14, 6), '#9A5B3A'),
-    cel(roundRect(-110, 42, 220, 14, 6), '#9A5B3A'),
-    cel('M-92,-22h12v90h-12zM80,-22h12v90h-12z', '#7A4632'),
-    at(words('剑', 34, { colour: '#7A4632' }), 0, -40),
+    cel(roundRect(-58, -112, 116, 16, 6), '#9A5B3A'),
+    cel(roundRect(-58, 84, 116, 30, 6), '#7A4632'),
+    line('M-48,-96V84M48,-96V84', '#7A4632', 10),
+    at(words('剑', 24, { colour: '#FFD27A' }), 0, 99),
   ),
   blade,
   melon,
@@ -134,11 +233,10 @@ export default pictures('f21769', {
   seated: guest('大师兄', { ...pupil, pose: 'lotus', mood: 'scared' }),
   boy: repaired(
     '小师弟',
-    { ...pupil, age: 'child', colour: '#6FB98A', mood: 'wink', armsDo: [undefined, 'give'] },
+    { ...pupil, age: 'child', colour: '#6FB98A', mood: 'wink', armsDo: ['give'] },
     {},
-    { phone: ['rightHand', at(phone([], { height: 82 }), 0, -20), false] },
+    { phone: ['leftHand', at(phone([], { height: 82 }), 0, -20), false] },
   ),
-  towel: rug({ width: 250, height: 70, colour: '#FF9B6B' }),
   album: stack(
     cel(roundRect(-190, -210, 380, 420, 28), '#43365C'),
     cel(roundRect(-170, -186, 340, 290, 10), '#BFE8F7'),
@@ -152,7 +250,7 @@ export default pictures('f21769', {
   shirt: wet(prop('t-shirt', 84)),
   /** Seen through the window. */
   rain: line('M-34,-30l-8,24M0,-40l-8,24M34,-26l-8,24M-16,8l-8,24M18,4l-8,24', '#B5713F', 8),
-  uniform: prop('martial-arts-uniform', 100),
+  uniform: clothes({ ...pupil }, 'folded'),
   salad: prop('green-salad', 84),
   bowl: prop('steaming-bowl', 84),
   jug: jug(false),
@@ -160,14 +258,23 @@ export default pictures('f21769', {
   brush: prop('paintbrush', 120),
   eraser: prop('eraser', 100),
   soap: prop('lotion-bottle', 84),
-  master: guest('掌门', {
-    age: 'old',
-    hair: 'bun',
-    hairColour: 'white',
-    outfit: 'swordsman',
-    colour: '#F2F5FF',
-    wears: ['longBeard'],
-    holds: [undefined, at(bottle('酱油', { height: 90, colour: '#5A3A2A' }), 0, -20)],
+  master: guest('掌门', { ...MASTER, holds: [undefined, at(soy(90), 0, -20)] }),
+  moved: guest('掌门', {
+    ...MASTER,
+    pose: 'sit',
+    mood: 'love',
+    face: { eyes: 'arc', signs: ['tears', 'blush'] },
+    armsDo: [{ to: [-92, 204] }, { to: [66, 214] }],
+    holds: [at(prop('ice-cream', 130), -4, -24), prop('spoon', 76)],
+  }),
+  shivers: guest('大师兄', { ...pupil, pose: 'lotus', mood: 'scared', face: { mouth: 'grit' } }),
+  stiff: guest('小师弟', {
+    ...pupil,
+    age: 'child',
+    colour: '#6FB98A',
+    mood: 'scared',
+    face: { signs: [] },
+    pose: 'salute',
   }),
   banner: card.plain(
     '#F2D9A8',
