@@ -1,4 +1,4 @@
-import { effect, hide, itemsOf, type PlaceListOptions, pause, say, show } from '../../../common/place/index.ts';
+import { effect, hide, itemsOf, type PlaceListOptions, pause, show } from '../../../common/place/index.ts';
 
 /** First the three volunteers, then their luggage; when the fog lifts, the others are there already. */
 export default {
@@ -12,5 +12,5 @@ export default {
     ...itemsOf('node_3', 42, 43, 44, 45),
     40: { who: 'node_3', hold: 4 },
   },
-  closing: [effect('breeze'), hide('fog', 1), pause(0.3), say('early')],
+  closing: [effect('breeze'), hide(['fog', 'pines'], 0.7), pause(0.6)],
 } satisfies PlaceListOptions;

@@ -1,37 +1,136 @@
-/** A mountain top in thick fog: everybody has come voluntarily, which makes one. */
+/** A meeting table on a mountain top in thick fog: everybody has come voluntarily, which makes one. */
 import {
   at,
   C,
   card,
   cel,
-  crowd,
+  clipTo,
+  type Drawing,
   dressUp,
   ellipse,
   fill,
   head,
   LOOKS,
   line,
+  ownScene,
   type PersonOptions,
+  path,
   person,
   pictures,
-  place,
   prop,
-  put,
   roundRect,
-  scene,
   silhouette,
   stack,
   thermos,
-  tree,
   whistle,
   words,
 } from '../../../../kit/index.ts';
 
-const dark = (look: PersonOptions) =>
-  silhouette(at(person({ ...look, shadow: false }), 0, 0, { scale: 0.82 }), '#8E9BB8');
+// Who was there first: in the fog they are pines, for they wear pointed green capes, and hold skewers up.
+const GREEN = '#4E9A62';
+const hem = (top: number, bottom: number, narrow: number, wide: number): string => {
+  const teeth = [-1, -0.6, -0.2, 0.2, 0.6, 1].map((x) => `L${x * wide},${bottom}L${(x + 0.2) * wide},${bottom - 16}`);
+  return `M${-narrow},${top}${teeth.join('').replace(/L[^L]*$/, '')}L${narrow},${top}z`;
+};
+const COLLEAGUES: readonly PersonOptions[] = [
+  { sex: 'f', hair: 'bob', hairColour: 'chestnut' },
+  { hair: 'short', wears: ['glasses'] },
+  { sex: 'f', hair: 'twin', hairColour: 'brown' },
+  { hair: 'fringe', hairColour: 'brown' },
+];
+
+const skewer = (turn: number) => prop('meat-skewer', 96, { y: -30, turn });
+/** One of them, both arms up, in a cape of three tiers. */
+const colleague = (i: number, more: PersonOptions = {}): Drawing =>
+  stack(
+    person({
+      ...COLLEAGUES[i % COLLEAGUES.length],
+      outfit: 'tee',
+      colour: GREEN,
+      mood: 'laugh',
+      pose: 'cheer',
+      holds: [skewer(20), skewer(-60)],
+      shadow: false,
+      ...more,
+    }),
+    cel(hem(-190, -64, 50, 104), GREEN, { line: 4 }),
+    cel(hem(-256, -140, 22, 84), '#5FB074', { line: 4 }),
+    cel('M-74,-338Q-40,-372 0,-474Q40,-372 74,-338Q0,-376 -74,-338z', GREEN, { line: 4 }),
+  );
+
+/** The rock that smokes is a grill. */
+const grill = stack(
+  line('M-44,-104q-14,-18 0,-36t0,-36M6,-112q-14,-18 0,-36t0,-36M52,-104q-14,-18 0,-36', '#FFFFFF', 9, {
+    opacity: 0.85,
+  }),
+  cel('M-112,0L-100,-66Q-74,-100 0,-98Q78,-100 98,-62L114,0z', '#8E93AE'),
+  cel(roundRect(-84, -98, 168, 20, 8), '#4A4560'),
+  fill(ellipse(-48, -88, 16, 5) + ellipse(4, -88, 18, 5) + ellipse(52, -88, 14, 5), C.orange),
+  [-56, -14, 28, 66].map((x) => prop('meat-skewer', 56, { x, y: -112, turn: 40 })),
+);
+
+/** What is left to sit on. */
+const stool = stack(
+  line('M-20,0L-26,44M20,0L26,44', '#3D2436', 15),
+  line('M-20,0L-26,44M20,0L26,44', C.pink, 8),
+  cel(roundRect(-44, -14, 88, 24, 10), C.pink),
+);
+/** The last of them offers it. */
+const posted = (i: number): Drawing =>
+  colleague(i, i === 2 ? { look: 1, holds: [skewer(20), at(stool, 6, -50, { scale: 1.5 })] } : {});
+const POSTS = [
+  [0, 274, 376],
+  [1, 386, 392],
+  [2, 604, 386],
+] as const;
+const SIZE = 0.5;
+const ROCK = [500, 398] as const;
+const ROCK_SIZE = 0.7;
+/** Hung between two poles, of any width. */
+const streamer = (text: string, width: number): Drawing =>
+  stack(
+    line(path`M${-width / 2},-44V250M${width / 2},-44V250`, '#3D2436', 15),
+    line(path`M${-width / 2},-44V250M${width / 2},-44V250`, '#C98A4E', 8),
+    cel(roundRect(-width / 2, -34, width, 68, 5), '#D8303F'),
+    at(words(text, width / 7.6, { colour: '#FFF2B0' }), 0, 1),
+  );
+const party = stack(
+  at(streamer('自愿早到一小时', 300), 446, 108),
+  POSTS.map(([i, x, y]) => at(posted(i), x, y, { scale: SIZE })),
+  at(grill, ...ROCK, { scale: ROCK_SIZE }),
+);
+/** In the fog all that is left of somebody is a pine, with rather thick arms. */
+const pine = (i: number) =>
+  silhouette(
+    stack(
+      clipTo(i === 2 ? posted(i) : colleague(i, { holds: [] }), 'M-300,-600H300V-90H-300z'),
+      fill('M0,-490L96,-300H60L120,-190H76L140,-76H-140L-76,-190H-120L-60,-300H-96z', GREEN),
+      fill('M-18,-80H18V0H-18z', GREEN),
+    ),
+    '#9DB3BE',
+  );
+const pines = stack(
+  POSTS.map(([i, x, y]) => at(pine(i), x, y, { scale: SIZE })),
+  at(
+    stack(
+      line('M-30,-104q-14,-18 0,-36t0,-36M26,-104q-14,-18 0,-36t0,-36', '#FFFFFF', 12),
+      silhouette(cel('M-112,0L-100,-66Q-74,-100 0,-98Q78,-100 98,-62L114,0z', '#8E93AE'), '#A7B4C6'),
+    ),
+    ...ROCK,
+    { scale: ROCK_SIZE },
+  ),
+  [150, 300, 470, 640].map((x, i) => fill(ellipse(x, 418 + (i % 2) * 8, 130, 30), '#F4F8FC')),
+);
+
+/** Somebody's shadow, measured from their sign; what the table hides is cut. */
+const dark = (look: PersonOptions, scale: number, down: number, cut = 900) =>
+  clipTo(
+    silhouette(at(person({ ...look, shadow: false }), 0, down, { scale }), '#8E9BB8'),
+    path`M-300,-900H300V${cut}H-300z`,
+  );
 const LADY: PersonOptions = { sex: 'f', hair: 'curly', hairColour: 'chestnut', outfit: 'dress', colour: '#B79AE8' };
 const tag = (text: string) =>
-  at(stack(cel(roundRect(-46, -15, 92, 30, 6), '#FFF6E3'), at(words(text, 22), 0, 1)), 0, 8);
+  stack(cel(roundRect(-66, -22, 132, 44, 6), '#FFF6E3', { line: 4 }), at(words(text, 29), 0, 1));
 const projector = stack(
   cel(roundRect(-46, -24, 92, 46, 10), '#F7F5FF'),
   cel(ellipse(-22, 0, 17), '#43365C'),
@@ -52,6 +151,11 @@ const notes_ = stack(
   [8, 4, 0].map((y) => cel(roundRect(-26, -32 + y, 52, 60, 3), '#FFFFFF', { line: 3.5 })),
   at(words('假', 34, { colour: C.red }), 0, -2),
 );
+/** Rolled up, as it rides on a rucksack. */
+const tent = stack(
+  cel(roundRect(-84, -25, 168, 50, 25), C.orange, { inside: line('M-58,-30V30M58,-30V30', '#B5602A', 9) }),
+  at(words('单人帐篷', 23), 0, 1),
+);
 const plate = stack(cel('M-64,-24H64L74,26H-74z', '#FFFFFF'), at(words('郝尚良', 34), 0, 2));
 const pennant = stack(
   line('M-60,-56H60', C.yellow, 12),
@@ -59,65 +163,74 @@ const pennant = stack(
   at(words('自愿', 38, { colour: C.yellow }), 0, 0),
 );
 const cup = stack(thermos(74, { colour: '#43365C' }), prop('locked', 30, { x: 6, y: 16 }));
+/** Its back is seen over her shoulders. */
 const deck = stack(
-  line('M-60,60L40,-60M60,60L-20,-20', '#3D2436', 13),
-  line('M-60,60L40,-60M60,60L-20,-20', '#C98A4E', 6),
-  cel('M-50,40Q-20,40 48,-70L64,-58Q10,50 -40,62z', C.pink, {
-    inside: line('M-30,46L0,56M0,14L26,30M26,-30L50,-14', '#FFFFFF', 7),
+  line('M-92,60L-92,-150M92,60L92,-150', '#3D2436', 17),
+  line('M-92,60L-92,-150M92,60L92,-150', '#C98A4E', 9),
+  cel('M-84,-158H84V60H-84z', C.pink, {
+    inside: fill('M-56,-170h22V70h-22zM-12,-170h24V70h-24zM34,-170h22V70h-22z', '#FFFFFF'),
   }),
-);
-const crowd_ = stack(
-  crowd(7, 4).map((look, i) =>
-    at(person({ ...look, shadow: false, mood: 'laugh', pose: i % 2 ? 'eat' : 'cheer' }), -300 + i * 100, 130, {
-      scale: 0.42,
-    }),
-  ),
-  cel(roundRect(-90, 96, 180, 40, 8), '#57537A'),
-  [-56, -18, 20, 58].map((x) => prop('meat-on-bone', 36, { x, y: 86 })),
-  line('M-40,60q-10,-16 0,-30t0,-30M10,56q-10,-16 0,-30t0,-30M54,60q-10,-16 0,-30t0,-30', '#FFFFFF', 7, {
-    opacity: 0.8,
-  }),
+  cel(roundRect(-104, -170, 208, 20, 8), '#C98A4E'),
 );
 const BANKS = [
-  [-330, 40, 200, 110],
-  [-140, -20, 240, 130],
-  [80, 30, 250, 130],
-  [300, -10, 220, 130],
-  [0, 120, 480, 90],
-  [-260, 120, 240, 90],
-  [280, 130, 240, 90],
+  [120, 190, 250, 120],
+  [400, 130, 260, 120],
+  [700, 170, 280, 130],
+  [900, 260, 240, 120],
+  [80, 340, 260, 130],
+  [330, 330, 280, 130],
+  [620, 340, 300, 140],
+  [900, 430, 260, 140],
+  [200, 480, 320, 130],
+  [560, 500, 360, 130],
 ] as const;
 const fog = stack(
-  fill(ellipse(150, -150, 54), '#FFF6DC'),
-  cel('M-330,20L-230,-178L-170,-110L-120,-150L10,30z', '#A9BCD6', { line: 3.5, ink: '#8093B8' }),
-  fill('M-230,-178L-262,-114L-236,-126L-214,-108L-190,-132z', '#FFFFFF'),
-  BANKS.map(([x, y, rx, ry]) => fill(ellipse(x, y - 12, rx, ry), '#D3DEEE')),
+  fill('M0,150H1000V640H0z', '#E9F0F7'),
+  BANKS.map(([x, y, rx, ry]) => fill(ellipse(x, y - 10, rx, ry), '#DCE6F1')),
   BANKS.map(([x, y, rx, ry]) => fill(ellipse(x, y, rx, ry), '#EEF3FA')),
-  line('M-290,70q60,-22 120,0t120,0M30,100q60,-22 120,0t120,0M-120,160q60,-22 120,0t120,0', '#D3DEEE', 9),
 );
-const stone = stack(
-  cel('M-50,0L-44,-96Q-10,-124 34,-104L52,0z', '#A9B0C8'),
-  at(words('山顶', 36, { colour: C.red }), 0, -54),
+const ridge = stack(
+  fill('M0,0H1000V800H0z', '#9FDCF4'),
+  fill(ellipse(760, 130, 62), '#FFF3B8'),
+  cel('M-20,420L150,170L260,300L380,130L560,360L700,220L860,400L1020,260V800H-20z', '#8FB6DC', {
+    ink: '#6F97C4',
+    line: 4,
+  }),
+  fill('M380,130l-34,50l22,-8l14,14l18,-16l22,10z', '#FFFFFF'),
+  cel('M-20,420Q200,350 480,372Q760,390 1020,340V800H-20z', '#9CCF7A', {
+    inside: line('M60,440l8,-14l8,14M250,430l8,-14l8,14M560,430l8,-14l8,14M690,420l8,-14l8,14', '#78B05C', 5),
+  }),
 );
-
+const table = stack(
+  cel('M-20,596H626V624H-20z', '#D8505F'),
+  cel('M-20,620H612V800H-20z', '#B93A4C', {
+    inside: line([70, 190, 310, 430, 550].map((x) => path`M${x},620V800`).join(''), '#9C2C40', 6),
+  }),
+);
+/** He stands on the summit itself. */
+const summit = stack(
+  cel('M550,800L580,600Q600,560 660,556L770,552Q830,560 846,620L880,800z', '#A9B0C8', {
+    inside: line('M610,800l14,-60M812,640l16,50', '#8A92AE', 7),
+  }),
+  at(words('山顶', 52, { colour: '#D8303F' }), 716, 612),
+);
 export default pictures('f21814', {
-  bg: scene(
-    place('mountainTop', { weather: 'fog', things: 'none' }),
-    put(tree({ size: 1.25, colour: '#7FA8A0' }), 190, 560),
-    put(tree({ size: 1, colour: '#6F9C98' }), 830, 556),
-    put(tree({ size: 0.7, colour: '#8FB4AC' }), 390, 530),
-    put(stone, 612, 566),
-  ),
+  bg: ownScene(ridge),
+  party,
+  pines,
+  fog,
+  table,
+  summit: at(summit, 19, 0),
   ...dressUp(
     'nuo',
     'chengNuo',
-    { mood: 'doubt', look: 1 },
+    { mood: 'doubt', look: 1, armsDo: [undefined, { to: [66, 262] }] },
     { 36: { outfit: 'cleaner', colour: '#E8605A', legs: '#5A6A8C' }, 41: ['rightHand', notes_] },
   ),
   ...dressUp(
     'lady',
     '老板娘',
-    { ...LADY, mood: 'smug' },
+    { ...LADY, mood: 'smug', armsDo: [{ to: [-84, 262] }, undefined] },
     {
       46: { outfit: 'sport', colour: '#FF9CBC' },
       47: ['neck', at(whistle(38), 0, 46)],
@@ -134,23 +247,35 @@ export default pictures('f21814', {
   ...Object.fromEntries(
     [LOOKS.chengNuo, LADY, LOOKS.boss].flatMap((look, i) => [
       [i + 1, head({ ...look, mood: 'calm' })],
-      [`shade${i + 1}`, dark(look)],
       [`tag${i + 1}`, tag(['自愿一号', '自愿家属', '自愿带队'][i] ?? '')],
     ]),
   ),
-  party: crowd_,
-  fog,
-  37: prop('camping', 130),
+  shade1: dark(LOOKS.chengNuo, 0.92, 107, -72),
+  shade2: dark(LADY, 0.92, 76, -72),
+  shade3: dark(LOOKS.boss, 0.84, -122),
+  37: tent,
   38: projector,
   39: water,
   42: plate,
   44: pennant,
   49: deck,
   banner: card.plain(
-    '#BFD3E8',
-    [prop('mountain', 110), 238, 62],
-    [cel('M-120,0H120L144,80H-144z', '#B5713F'), 151, 118],
-    [stack(cel('M-88,-30H88L98,24H-98z', '#FFFFFF'), at(words('山顶会议室', 33), 0, -2)), 151, 108],
-    [prop('megaphone', 74), 58, 44],
+    '#DCE8F2',
+    [pine(0), 46, 150, { scale: 0.32 }],
+    [pine(1), 256, 150, { scale: 0.32 }],
+    [
+      person({
+        ...LOOKS.boss,
+        shadow: false,
+        mood: 'happy',
+        armsDo: ['wave', undefined],
+        holds: [prop('megaphone', 80), undefined],
+      }),
+      151,
+      262,
+      { scale: 0.6 },
+    ],
+    [cel('M-140,0H140L170,90H-170z', '#B93A4C'), 151, 134],
+    [stack(cel('M-92,-30H92L102,26H-102z', '#FFFFFF'), at(words('山顶会议室', 35), 0, -1)), 151, 122],
   ),
 });

@@ -1,34 +1,38 @@
-import { node, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { node, placeScene, spot, sprite, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const stand = (x: number) => node(`touch_${x}`, { at: spot([0, 268, 500, 732][x] ?? 0, 520), size: [224, 420] });
+const stand = (id: number, x: number, y: number) => node(`touch_${id}`, { at: spot(x, y), size: [214, 400], z: 1 });
 
 export default placeScene({
   id: -21814,
   level,
   texts,
   places: {
-    1: { at: [268, 670, 0], as: 'tag1', was: 'shade1' },
-    2: { at: [500, 670, 0], as: 'tag2', was: 'shade2' },
-    3: { at: [732, 670, 0], as: 'tag3', was: 'shade3' },
-    37: [196, 612, 0],
-    38: [344, 664, 3],
-    39: [204, 684, 3],
-    42: [776, 430, 0],
-    44: [690, 300, 0],
-    49: [574, 640, 0],
+    1: { at: [292, 668, 4], as: 'tag1', was: 'shade1' },
+    2: { at: [470, 668, 4], as: 'tag2', was: 'shade2' },
+    3: { at: [735, 688, 4], as: 'tag3', was: 'shade3' },
+    37: [294, 380, 0],
+    38: { at: [330, 577, 3], scale: 0.86 },
+    39: [246, 566, 3],
+    42: { at: [566, 575, 3], scale: 0.86 },
+    44: { at: [578, 668, 3], scale: 0.6 },
+    49: [478, 540, 0],
   },
   owners: {
-    node_1: { figure: 'nuo', at: [268, 670], scale: 0.82, wears: [36, 41], hidden: true },
-    node_2: { figure: 'lady', at: [500, 670], scale: 0.82, wears: [46, 47, 48, 50], hidden: true },
-    node_3: { figure: 'boss', at: [732, 670], scale: 0.82, wears: [40, 43, 45], hidden: true },
+    node_1: { figure: 'nuo', at: [292, 775], scale: 0.92, wears: [36, 41], hidden: true },
+    node_2: { figure: 'lady', at: [478, 744], scale: 0.92, wears: [46, 47, 48, 50], hidden: true },
+    node_3: { figure: 'boss', at: [735, 566], scale: 0.84, wears: [40, 43, 45], hidden: true },
   },
   scenery: [
-    stand(1),
-    stand(2),
-    stand(3),
-    sprite('party=party', { at: spot(500, 300) }),
-    sprite('fog=fog', { at: spot(500, 290) }),
+    sprite('party=party', { at: spot(0, 0), ownOrigin: true }),
+    sprite('fog=fog', { at: spot(0, 0), ownOrigin: true }),
+    sprite('pines=pines', { at: spot(0, 0), ownOrigin: true }),
+    sprite('summit=summit', { at: spot(0, 0), ownOrigin: true }),
+    sprite('table=table', { at: spot(0, 0), ownOrigin: true, z: 2 }),
+    stand(1, 292, 530),
+    stand(2, 478, 530),
+    stand(3, 735, 420),
   ],
+  innocent: [thing('pine', spot(386, 240), [110, 130]), thing('rock', spot(500, 350), [110, 76])],
 });
