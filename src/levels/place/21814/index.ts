@@ -12,5 +12,5 @@ export default {
     ...itemsOf('node_3', 42, 43, 44, 45),
     40: { who: 'node_3', hold: 4 },
   },
-  closing: [effect('breeze'), hide(['fog', 'pines'], 0.7), pause(0.6)],
+  closing: [effect('breeze'), hide(['fog', 'pines'], 0.5), pause(0.5), hide('node_3'), show(['seat', 'seated'])],
 } satisfies PlaceListOptions;

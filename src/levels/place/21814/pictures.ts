@@ -12,6 +12,7 @@ import {
   head,
   LOOKS,
   line,
+  live,
   ownScene,
   type PersonOptions,
   path,
@@ -71,20 +72,17 @@ const grill = stack(
 
 /** What is left to sit on. */
 const stool = stack(
-  line('M-20,0L-26,44M20,0L26,44', '#3D2436', 15),
-  line('M-20,0L-26,44M20,0L26,44', C.pink, 8),
-  cel(roundRect(-44, -14, 88, 24, 10), C.pink),
+  line('M-44,-40L-58,0M44,-40L58,0', '#3D2436', 19),
+  line('M-44,-40L-58,0M44,-40L58,0', C.pink, 10),
+  cel(roundRect(-72, -60, 144, 26, 12), C.pink),
 );
-/** The last of them offers it. */
-const posted = (i: number): Drawing =>
-  colleague(i, i === 2 ? { look: 1, holds: [skewer(20), at(stool, 6, -50, { scale: 1.5 })] } : {});
 const POSTS = [
-  [0, 274, 376],
-  [1, 386, 392],
-  [2, 604, 386],
+  [0, 284, 376],
+  [1, 400, 392],
+  [2, 514, 378],
 ] as const;
 const SIZE = 0.5;
-const ROCK = [500, 398] as const;
+const ROCK = [606, 404] as const;
 const ROCK_SIZE = 0.7;
 /** Hung between two poles, of any width. */
 const streamer = (text: string, width: number): Drawing =>
@@ -96,14 +94,14 @@ const streamer = (text: string, width: number): Drawing =>
   );
 const party = stack(
   at(streamer('自愿早到一小时', 300), 446, 108),
-  POSTS.map(([i, x, y]) => at(posted(i), x, y, { scale: SIZE })),
+  POSTS.map(([i, x, y]) => at(colleague(i), x, y, { scale: SIZE })),
   at(grill, ...ROCK, { scale: ROCK_SIZE }),
 );
 /** In the fog all that is left of somebody is a pine, with rather thick arms. */
 const pine = (i: number) =>
   silhouette(
     stack(
-      clipTo(i === 2 ? posted(i) : colleague(i, { holds: [] }), 'M-300,-600H300V-90H-300z'),
+      clipTo(colleague(i, { hair: 'none', holds: [], armsDo: ['bar', 'bar'] }), 'M-300,-600H300V-90H-300z'),
       fill('M0,-490L96,-300H60L120,-190H76L140,-76H-140L-76,-190H-120L-60,-300H-96z', GREEN),
       fill('M-18,-80H18V0H-18z', GREEN),
     ),
@@ -224,13 +222,13 @@ export default pictures('f21814', {
   ...dressUp(
     'nuo',
     'chengNuo',
-    { mood: 'doubt', look: 1, armsDo: [undefined, { to: [66, 262] }] },
+    { mood: 'doubt', look: 1, armsDo: [undefined, { to: [70, 206] }] },
     { 36: { outfit: 'cleaner', colour: '#E8605A', legs: '#5A6A8C' }, 41: ['rightHand', notes_] },
   ),
   ...dressUp(
     'lady',
     '老板娘',
-    { ...LADY, mood: 'smug', armsDo: [{ to: [-84, 262] }, undefined] },
+    { ...LADY, mood: 'smug', armsDo: [{ to: [-84, 222] }, undefined] },
     {
       46: { outfit: 'sport', colour: '#FF9CBC' },
       47: ['neck', at(whistle(38), 0, 46)],
@@ -250,9 +248,17 @@ export default pictures('f21814', {
       [`tag${i + 1}`, tag(['自愿一号', '自愿家属', '自愿带队'][i] ?? '')],
     ]),
   ),
-  shade1: dark(LOOKS.chengNuo, 0.92, 107, -72),
-  shade2: dark(LADY, 0.92, 76, -72),
+  shade1: dark(LOOKS.chengNuo, 0.82, 36, -72),
+  shade2: dark(LADY, 0.88, 36, -72),
   shade3: dark(LOOKS.boss, 0.84, -122),
+  stool,
+  seated: live('boss', {
+    pose: 'squat',
+    mood: 'shy',
+    face: { eyes: 'open' },
+    look: -1,
+    holds: [prop('megaphone', 70), cup],
+  }),
   37: tent,
   38: projector,
   39: water,
@@ -272,7 +278,7 @@ export default pictures('f21814', {
         holds: [prop('megaphone', 80), undefined],
       }),
       151,
-      262,
+      238,
       { scale: 0.6 },
     ],
     [cel('M-140,0H140L170,90H-170z', '#B93A4C'), 151, 134],

@@ -1,4 +1,4 @@
-import { node, placeScene, spot, sprite, thing } from '../../../common/place/index.ts';
+import { actor, node, placeScene, spot, sprite, thing } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -12,16 +12,16 @@ export default placeScene({
     1: { at: [292, 668, 4], as: 'tag1', was: 'shade1' },
     2: { at: [470, 668, 4], as: 'tag2', was: 'shade2' },
     3: { at: [735, 688, 4], as: 'tag3', was: 'shade3' },
-    37: [294, 380, 0],
+    37: [294, 352, 0],
     38: { at: [330, 577, 3], scale: 0.86 },
     39: [246, 566, 3],
     42: { at: [566, 575, 3], scale: 0.86 },
     44: { at: [578, 668, 3], scale: 0.6 },
-    49: [478, 540, 0],
+    49: [478, 524, 0],
   },
   owners: {
-    node_1: { figure: 'nuo', at: [292, 775], scale: 0.92, wears: [36, 41], hidden: true },
-    node_2: { figure: 'lady', at: [478, 744], scale: 0.92, wears: [46, 47, 48, 50], hidden: true },
+    node_1: { figure: 'nuo', at: [292, 704], scale: 0.82, wears: [36, 41], hidden: true },
+    node_2: { figure: 'lady', at: [478, 704], scale: 0.88, wears: [46, 47, 48, 50], hidden: true },
     node_3: { figure: 'boss', at: [735, 566], scale: 0.84, wears: [40, 43, 45], hidden: true },
   },
   scenery: [
@@ -34,5 +34,10 @@ export default placeScene({
     stand(2, 478, 530),
     stand(3, 735, 420),
   ],
-  innocent: [thing('pine', spot(386, 240), [110, 130]), thing('rock', spot(500, 350), [110, 76])],
+  innocent: [thing('pine', spot(400, 250), [100, 130]), thing('rock', spot(606, 360), [110, 76])],
+  front: [
+    sprite('stool=seat', { at: spot(735, 570), ownOrigin: true, active: false }),
+    actor('seated', spot(735, 518), { scale: 0.84, active: false }),
+  ],
+  mark: [214, 330],
 });
