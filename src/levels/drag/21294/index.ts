@@ -1,9 +1,11 @@
-import { effect, hit, moveBy, show } from '../../../common/drag/index.ts';
+import { answerTaps } from '../../../common/drag/answerTaps.ts';
+import { cutTo, effect, hit, moveBy } from '../../../common/drag/index.ts';
 import { type Landing, Tray } from '../../../common/hands/Tray.ts';
 import { LevelClock, showSecondsLeft } from '../../../common/level/LevelClock.ts';
 import { LevelConstant } from '../../../common/level/LevelConstant.ts';
 import { SceneLevel } from '../../../common/level/SceneLevel.ts';
 import { popUp } from '../../../common/telling/accents.ts';
+import { boxContains } from '../../../engine/core/geometry.ts';
 import { Button } from '../../../engine/parts/Button.ts';
 import { Label } from '../../../engine/parts/Label.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
@@ -12,7 +14,11 @@ import type { Node } from '../../../engine/scene/Node.ts';
 const NEAR = 110;
 const SECONDS = 60;
 
-/** Twelve travellers with red and blue tickets, and a door for each colour. */
+const NOWHERE = { x: 0, y: 0, width: 0, height: 0 };
+/** They fly south each year, as their tickets tell. */
+const OFTEN = ['B28', 'B29', 'B30', 'B31', 'B32', 'B33'];
+
+/** Twelve travellers: one door for those who fly each year, one for those who have only heard of it. */
 export default class Level21294 extends SceneLevel {
   private clock: LevelClock | undefined;
 
@@ -34,6 +40,7 @@ export default class Level21294 extends SceneLevel {
       onTake: () => this.startTime(),
       onDrop: (animal) => this.board(animal),
     });
+    answerTaps(this, ['hen', 'pilot', 'tower']);
     this.useWordTips();
     this.begin();
   }
@@ -59,11 +66,18 @@ export default class Level21294 extends SceneLevel {
   private board(animal: Node): false | Landing {
     this.playClickSound();
     const seat = this.dict.bg?.child(animal.key);
-    const door = (seat?.x ?? 0) < 0 ? this.dict.door1 : this.dict.door2;
-    const isOpen = door?.child('leaf')?.active === false;
-    if (!seat || !door || !isOpen || !hit.within(NEAR)(animal, door, animal.toWorld())) return false;
-    void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
-    return { on: door, arrived: () => this.sit(seat) };
+    const { door1, door2 } = this.dict;
+    const isAt = (door: Node | undefined) => Boolean(door && hit.within(NEAR)(animal, door, animal.toWorld()));
+    const own = OFTEN.includes(animal.key) ? door1 : door2;
+    const door = [door1, door2].find(isAt);
+    if (seat && own && door === own && door.child('leaf')?.active === false) {
+      void this.playRemoteSound(LevelConstant.AUDIO_URL.SUC);
+      return { on: own, arrived: () => this.sit(seat) };
+    }
+    if (door !== own && door) this.say(door === door1 ? 'first' : 'often');
+    else if (door) this.say('shut');
+    else if (boxContains(this.dict.body?.worldBox() ?? NOWHERE, animal.toWorld())) this.say('window');
+    return false;
   }
 
   private sit(seat: Node): void {
@@ -72,7 +86,7 @@ export default class Level21294 extends SceneLevel {
     this.tipHelper?.delete(seat.key);
     this.say(seat.key);
     if (!this.dict.bg?.children.every((one) => one.active)) return;
-    const closing = [effect('horn'), show('geese', 0.2), moveBy('plane', { y: 60, angle: 5 }, 1.4)];
+    const closing = [effect('horn'), cutTo('flight'), moveBy('flier', { y: 24, angle: 3 }, 0.8)];
     this.conclude('won', { closing });
   }
 }

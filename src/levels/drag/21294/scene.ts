@@ -1,10 +1,20 @@
-import { actor, cardList, label, levelScene, node, sprite, type XY } from '../../../common/drag/index.ts';
+import {
+  actor,
+  cardList,
+  label,
+  lastScene,
+  levelScene,
+  node,
+  screenSpot,
+  sprite,
+  type XY,
+} from '../../../common/drag/index.ts';
 import { seeded, shuffle } from '../../../engine/core/random.ts';
 import { button } from '../../../engine/parts/prefabs.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const seat = (i: number): XY => [(i < 6 ? -1 : 1) * (42 + (i % 3) * 78), i % 6 < 3 ? 62 : -34];
+const seat = (i: number): XY => [-136 + (i % 6) * 63, i < 6 ? 96 : -14];
 const animals = Object.keys(texts.names);
 
 const cell = (id: string) =>
@@ -16,22 +26,30 @@ const cell = (id: string) =>
     label('text', texts.names[id as keyof typeof texts.names], { at: [0, -66], size: [132, 34], fontSize: 26 }),
   );
 const door = (name: string, x: number) =>
-  button(name, { at: [x, 10], size: [90, 170], press: 'none' }, sprite(`${name}in=inside`), sprite(`${name}=leaf`));
+  button(name, { at: [x, 30], size: [84, 180], press: 'none' }, sprite(`${name}in=inside`), sprite(`${name}=leaf`));
 
 export default levelScene(
-  { id: -21294, level, texts },
+  {
+    id: -21294,
+    level,
+    texts,
+    above: [
+      lastScene('flight', sprite('plane=flier', { at: screenSpot(500, 820), ownOrigin: true, angle: 4, scale: 0.93 })),
+    ],
+  },
   sprite('bg=back', { size: [1000, 1750] }),
+  sprite('tower=tower', { at: [-288, 376], ownOrigin: true, scale: 0.8 }),
   node(
     'plane',
-    { at: [0, 130] },
-    sprite('geese=geese', { at: [0, 196], active: false }),
-    sprite('body=body'),
-    node('bg', {}, ...animals.map((id, i) => sprite(`${id}=${id}`, { at: seat(i), scale: 0.62 }))),
-    node('doors', {}, door('door1', -298), door('door2', 298)),
+    { at: [0, 100], scale: 0.95 },
+    sprite('body=body', { ownOrigin: true }),
+    node('bg', {}, ...animals.map((id, i) => sprite(`${id.replace('B', 'in')}=${id}`, { at: seat(i) }))),
+    node('doors', {}, door('door1', -212), door('door2', 250)),
   ),
-  actor('pilot', [-300, -226], { scale: 0.46 }),
+  actor('pilot', [-290, -240], { scale: 0.62 }),
+  actor('hen', [250, -240], { scale: 0.54 }),
   label('time', '', {
-    at: [256, -186],
+    at: [20, -206],
     fontSize: 36,
     weight: 900,
     colour: '#FFFFFF',
