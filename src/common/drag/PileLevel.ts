@@ -183,9 +183,8 @@ export class PileLevel extends SceneLevel {
   /** Whose place it is says so, and the piece goes back to where it was. */
   private refuse(piece: Node): boolean {
     const { outside, dis = 60 } = this.options;
-    if (outside === undefined) return false;
     const theirs = this.places.find((place) => hit.within(dis)(piece, place, piece.toWorld()));
-    if (!theirs) return false;
+    if (!theirs || (outside === undefined && !this.texts?.lines?.[`not${theirs.key}`])) return false;
     hop(theirs);
     this.playEffect('goback');
     this.say(`not${theirs.key}`);

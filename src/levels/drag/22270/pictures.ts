@@ -1,108 +1,292 @@
-/** One double room by the sea, fifteen relatives, and a pillow in the colour of everybody's pyjamas. */
+/** A house on stilts, cut open: one double bed, fifteen relatives, and a pillow in the colour of everybody's pyjamas. */
 import {
   at,
   bathtub,
   bust,
-  card,
+  C,
   cel,
   centred,
   chair,
-  crowd,
+  clipTo,
   type Drawing,
   ellipse,
-  flatDoor,
+  fill,
+  framed,
+  guest,
   headOf,
   INK,
   LOOKS,
   line,
   NOTHING,
+  ownScreen,
   type PersonOptions,
+  path,
   person,
   pictures,
   pillow,
-  place,
+  poster,
   prop,
-  put,
   roundRect,
-  scene,
-  shelf,
   small,
   stack,
+  stillCat,
   tucked,
+  van,
   wardrobe,
+  words,
 } from '../../../../kit/index.ts';
 
-const COLOURS = [
-  ...['#E8414F', '#FF9CC0', '#FFD23D', '#7CCBFF', '#8450E0', '#2E9E54', '#FF8A1F', '#94603C'],
-  ...['#A5DB3C', '#8E93A8', '#2F55C9', '#FFFFFF', '#1FB5AA', '#D12E8F', '#CDB0FF'],
+/** Who comes, in which colour, and what they carry: it tells where they mean to sleep. */
+const FAMILY: readonly (readonly [look: PersonOptions, colour: string, carries?: Drawing])[] = [
+  [LOOKS.heManyi, '#E8414F', prop('key', 90)],
+  [LOOKS.jiaHao, '#FF9CC0', prop('alarm-clock', 90)],
+  [LOOKS.zhongLi, '#FFD23D', prop('flashlight', 90)],
+  [{ hair: 'receding', weight: 1, wears: [['goggles', '#3DB4F2']] }, '#7CCBFF', prop('bathtub', 100)],
+  [{ sex: 'f', hair: 'curly', hairColour: 'red' }, '#8450E0', prop('ph:coat-hanger', 100)],
+  [{ hair: 'spiky', skin: 'tan' }, '#2E9E54', prop('ph:binoculars', 90)],
+  [{ sex: 'f', hair: 'twin' }, '#FF8A1F', prop('coconut', 80)],
+  [{ age: 'old', hair: 'bald', wears: ['glasses'] }, '#94603C', prop('chair', 110)],
+  [{ age: 'child', hair: 'crew' }, '#A5DB3C', prop('bowl-with-spoon', 90)],
+  [{ hair: 'short', hairColour: 'grey' }, '#8E93A8', prop('package', 100)],
+  [{ hair: 'spiky', hairColour: 'blonde' }, '#2F55C9', prop('teddy-bear', 90)],
+  [{ sex: 'f', hair: 'bun', hairColour: 'brown' }, '#FFFFFF', prop('ring-buoy', 110)],
+  [{ hair: 'crew', strong: true }, '#1FB5AA'],
+  [{ sex: 'f', hair: 'tail', hairColour: 'chestnut' }, '#D12E8F'],
+  [{ hair: 'short', wears: ['cap'] }, '#CDB0FF', prop('luggage', 100)],
 ];
-const family: PersonOptions[] = [LOOKS.heManyi, LOOKS.jiaHao, LOOKS.zhongLi, ...crowd(12, 5)];
-
-const upright = (look: PersonOptions, colour: string, more: PersonOptions = {}) =>
-  small(person({ ...look, outfit: 'pyjamas', colour, legs: colour, shadow: false, ...more }), 0.44);
-const soaking = (look: PersonOptions, colour: string) =>
-  small(bust({ ...look, outfit: 'pyjamas', colour, mood: 'sleep', wears: [] }, 40), 0.5);
-const inRing = (look: PersonOptions, colour: string) =>
-  stack(at(soaking(look, colour), 0, 4), prop('ring-buoy', 96, { y: 22 }));
-
-const asleep = family.map((look, i) => {
-  const colour = COLOURS[i] ?? '#FFFFFF';
-  if (i === 3) return soaking(look, colour);
-  if (i === 11) return inRing(look, colour);
-  if (i === 4) return upright(look, colour, { mood: 'sleep', tilt: 12 });
-  if (i === 12) return upright(look, colour, { mood: 'sleep', tilt: -10, pose: 'crossed' });
-  if (i === 13) return upright(look, colour, { mood: 'sleep', pose: 'squat', tilt: 10 });
-  return tucked(look, colour);
+const SMALL = 0.44;
+const dressed = (look: PersonOptions, colour: string, more: PersonOptions = {}): PersonOptions => ({
+  ...look,
+  outfit: 'pyjamas',
+  colour,
+  legs: colour,
+  shadow: false,
+  ...more,
 });
-const at_ = (thing: Drawing, x: number, y: number) => put(thing, 500 + x, 875 - y);
+const upright = (look: PersonOptions) => small(person(look), SMALL);
+
+/** Around its own pillow, which is where it was let go. */
+const framedAt = (drawing: Drawing): Drawing => {
+  const { x, y, width, height } = drawing;
+  const [w, h] = [Math.max(-x, x + width), Math.max(-y, y + height)];
+  return framed(drawing, -w, -h, w * 2, h * 2);
+};
+/** Flat, head at the pillow; turned by 90 the head is up, by −90 down. */
+const lies = (look: PersonOptions, colour: string, turn = 0, scale = 1) => {
+  const way = (turn * Math.PI) / 180;
+  return framedAt(at(tucked(look, colour), Math.cos(way) * 60 * scale, Math.sin(way) * 60 * scale, { turn, scale }));
+};
+const soaking = (look: PersonOptions, colour: string) =>
+  small(bust({ ...dressed(look, colour), mood: 'sleep' }, 40), 0.5);
+
+const asleep: Readonly<Record<number, (look: PersonOptions, colour: string) => Drawing>> = {
+  1: (look, colour) => lies(look, colour, 90, 1.16),
+  2: (look, colour) => lies(look, colour, -90, 1.16),
+  4: (look, colour) =>
+    framedAt(
+      stack(
+        at(soaking(look, colour), 0, 14),
+        [-50, -28, -6, 18, 42].map((x, i) => cel(ellipse(x, 14 - (i % 2) * 7, 17), '#FFFFFF', { line: 3.5 })),
+      ),
+    ),
+  5: (look, colour) => framedAt(at(upright(dressed(look, colour, { mood: 'sleep', tilt: 10 })), 0, 108)),
+  7: (look, colour) => framedAt(at(lies(look, colour), 0, 0, { turn: 6 })),
+  6: (look, colour) => lies(look, colour, 0, 0.92),
+  8: (look, colour) => lies(look, colour, 0, 0.86),
+  9: (look, colour) => lies(look, colour, 0, 0.92),
+  10: (look, colour) => lies(look, colour, 0, 0.9),
+  11: (look, colour) => lies(look, colour, 90, 1.16),
+  12: (look, colour) => framedAt(stack(tube(1), at(soaking(look, colour), 0, 12), tube(0))),
+  13: (look, colour) =>
+    framedAt(at(upright(dressed(look, colour, { mood: 'sleep', tilt: -8, armsDo: [undefined, 'crossed'] })), 0, 112)),
+  14: (look, colour) =>
+    framedAt(
+      stack(
+        at(small(bust(dressed(look, colour, { mood: 'sleep', tilt: 10, armsDo: ['hold', 'hold'] })), SMALL), 0, 80),
+        [-1, 1].map((side) =>
+          stack(
+            cel(ellipse(side * 22, 154, 9, 7), '#FBCBA6', { line: 3.5 }),
+            cel(
+              path`M${side * 8},66Q${side * 44},66 ${side * 42},100L${side * 31},150H${side * 14}L${side * 26},104Q${side * 26},88 ${side * 4},88z`,
+              colour,
+              { line: 3.5 },
+            ),
+          ),
+        ),
+      ),
+    ),
+  15: (look, colour) => lies(look, colour, -90, 1.16),
+};
+
+const RING = ellipse(0, 0, 62, 25);
+/** A swimming ring on the water: the half behind whoever sits in it, or the one before. */
+function tube(half: 0 | 1): Drawing {
+  const ring = stack(
+    cel(RING, '#FF6A3D', { inside: line('M-44,-30L-30,30M44,-30L30,30', '#FFFFFF', 18) }),
+    cel(ellipse(0, -4, 37, 11), '#2F6FAE', { line: 4 }),
+  );
+  return half ? at(ring, 0, 18) : at(clipTo(ring, 'M-80,5H80V40H-80z'), 0, 18);
+}
+
+/** Some hang from a hook or a hanger until they are needed. */
+const hung = (colour: string) => stack(line('M0,-46L-30,-22M0,-46L30,-22', INK, 5), pillow(74, colour));
+const places: Readonly<Record<number, (colour: string) => Drawing>> = {
+  5: (colour) => stack(prop('ph:coat-hanger', 74, { y: -40 }), at(pillow(74, colour), 0, 4)),
+  13: hung,
+  14: hung,
+  12: (colour) => stack(tube(1), pillow(84, colour)),
+};
+
+const at_ = (thing: Drawing, x: number, y: number) => at(thing, 500 + x, 875 - y);
+const box = (x: number, y: number, width: number, height: number) =>
+  path`M${500 + x},${875 - y}h${width}v${height}h${-width}z`;
+
+const bed = stack(
+  cel('M-172,70V-92Q-172,-126 -130,-126Q0,-152 130,-126Q172,-126 172,-92V70z', '#C98A4E', {
+    inside: line('M-150,70V-86Q-146,-106 -120,-106Q0,-128 120,-106Q146,-106 150,-86V70', '#A86C38', 5),
+  }),
+  fill('M-166,176H166V254H-166z', '#4A2F4C'),
+  cel('M-160,-84H160V156H-160z', '#FFFDF8', {
+    shade: '#E0DCF0',
+    inside: line('M-76,-84V156M0,-84V156M76,-84V156', '#DAD4EC', 4),
+  }),
+  cel('M-176,146H176V180H-176z', '#C98A4E'),
+  [-166, 150].map((x) => cel(path`M${x},178h16v78h${-16}z`, '#A86C38', { line: 4 })),
+);
+const stand = stack(
+  line('M0,-280V0M-30,0H30M0,-270L-26,-290M0,-270L26,-290M0,-150H22V-162', INK, 15),
+  line('M0,-280V0M-30,0H30M0,-270L-26,-290M0,-270L26,-290M0,-150H22V-162', '#C98A4E', 7),
+);
+const table = stack(
+  cel('M-68,10H-52V130H-68zM52,10H68V130H52z', '#A86C38', { line: 4 }),
+  cel('M-84,-8H84V12H-84z', '#C98A4E'),
+);
+const windowed = stack(
+  cel(roundRect(-70, -62, 140, 124, 6), '#FFFDF8'),
+  fill('M-58,-50H58V50H-58z', '#34428F'),
+  fill(ellipse(22, -20, 17), '#FFF3C0'),
+  fill('M-58,22H58V50H-58z', '#3F86C9'),
+  line('M0,-50V50', '#FFFDF8', 8),
+  cel('M-88,62H88V80H-88z', '#C98A4E'),
+);
+const hammock = cel('M-136,-66Q-110,40 0,44Q110,40 136,-66Q90,-6 0,-6Q-90,-6 -136,-66z', '#F2E3C4', {
+  inside: line('M-90,-40L-60,50M-40,-20L-20,60M20,-20V60M70,-30L60,50', '#D9BF8C', 7),
+});
+const label = (text: string) =>
+  stack(
+    cel(roundRect(-34, -15, 68, 30, 5), '#FFF6E3', { line: 3.5 }),
+    at(words(text, 22, { colour: '#D9303F' }), 0, 0),
+  );
+
+/** The floor above: nobody has asked for it. */
+const upstairs = (isLit: boolean) => {
+  const [wall, wood, sheet] = isLit ? ['#FFEFC4', '#C98A4E', '#FFFDF8'] : ['#2C2A55', '#37356A', '#46447E'];
+  return stack(
+    fill('M-290,-80H290V80H-290z', wall),
+    cel('M-150,76V-26Q-150,-52 -110,-52Q0,-70 110,-52Q150,-52 150,-26V76z', wood, { line: isLit ? 5 : 0 }),
+    [-62, 62].map((x) => cel(roundRect(x - 52, -30, 104, 46, 16), sheet, { line: isLit ? 4 : 0 })),
+    cel('M-144,8H144L160,78H-160z', sheet, { line: isLit ? 5 : 0 }),
+    isLit
+      ? [
+          at(stillCat('curl'), 0, 42, { scale: 0.5 }),
+          line('M226,-80V-46', INK, 5),
+          cel('M200,-24Q226,-66 252,-24z', C.yellow, { line: 4 }),
+        ]
+      : [-13, 13].map((x) => [fill(ellipse(x, 6, 9, 8), '#FFE36B'), fill(ellipse(x, 6, 2.5, 7), INK)]),
+  );
+};
+/** Everybody has a face at the door. */
+const crammed = stack(
+  [5, 10, 7, 3].map((who, i) =>
+    at(headOf({ ...FAMILY[who]?.[0], mood: i % 2 ? 'happy' : 'doubt' }), i * 62 - 93, 22, { scale: 0.62 }),
+  ),
+  [12, 4, 8].map((who, i) =>
+    at(headOf({ ...FAMILY[who]?.[0], mood: i % 2 ? 'shock' : 'happy' }), i * 70 - 70, 88, { scale: 0.62 }),
+  ),
+  [0, 2, 1, 13].map((who, i) =>
+    at(headOf({ ...FAMILY[who]?.[0], mood: i % 2 ? 'happy' : 'smug' }), i * 62 - 93, 152, { scale: 0.62 }),
+  ),
+);
+const BUS = 0.42;
 
 export default pictures('f22270', {
-  bg: scene(
-    place('hotelRoom.room', {
-      size: 'full',
-      time: 'evening',
-      view: 'sea',
-      without: ['door', 'sign', 'fridge', 'bedsideRight', 'lampRight', 'bedsideLeft', 'lampLeft'],
+  bg: ownScreen(
+    fill('M0,0H1000V1750H0z', '#2F3A80'),
+    fill(box(-500, 300, 1000, 410), '#FFE3B0'),
+    line(Array.from({ length: 14 }, (_, i) => path`M${i * 76 + 20},580V990`).join(''), '#FBD595', 16),
+    fill(box(-500, -110, 1000, 160), '#C9655A'),
+    line('M0,985H1000', '#8A3F44', 6),
+    fill(box(-500, 470, 1000, 172), '#FFDF9A'),
+    cel(box(-500, 302, 1000, 24), '#A86C38'),
+    at_(windowed, -294, 212),
+    at_(table, -292, 2),
+    at_(prop('bowl-with-spoon', 46), -226, 30),
+    at_(line('M-165,0L-136,46M165,0L136,46', INK, 7), -20, 280),
+    at_(wardrobe({ width: 134, height: 236, open: true, holding: NOTHING }), 306, -116),
+    at_(cel('M-92,-6H92V8H-92z', '#C98A4E', { line: 4 }), 282, 140),
+    at_(label('易碎'), 318, 118),
+    at_(bed, 35, 0),
+    at_(stand, -178, -238),
+    at_(bathtub({ width: 164, foam: false }), -294, -252),
+    at_(prop('diving-mask', 44), -356, -118),
+    at_(chair({ width: 66 }), 266, -252),
+    at_(chair({ width: 66, colour: '#4FB3A8' }), 338, -252),
+    fill(box(-500, -262, 1000, 700), '#F0CF8E'),
+    fill('M622,1137H1000V1750H580Q670,1500 610,1360T622,1137z', '#3F86C9'),
+    line('M624,1137Q590,1250 612,1360T580,1750', '#FFFFFF', 10),
+    line('M690,1190h40M800,1290h50M690,1320h44', '#8FC4EC', 6),
+    [646, 846].map((x) => cel(path`M${x},1150h28v170h${-28}z`, '#8A5234')),
+    cel(box(-500, -260, 1000, 26), '#A86C38'),
+  ),
+  dark: framed(upstairs(false), -290, -78, 580, 156),
+  lit: framed(upstairs(true), -290, -78, 580, 156),
+  door: cel('M-12,-78H12V78H-12z', '#8A5234'),
+  net: hammock,
+  host: guest('房东', {
+    ...LOOKS.landlady,
+    mood: 'doubt',
+    look: -1,
+    armsDo: [{ to: [-74, 250] }, 'hold'],
+    holds: [undefined, prop('key', 90)],
+  }),
+  host2: guest('房东', {
+    ...LOOKS.landlady,
+    mood: 'shock',
+    pose: 'hold',
+  }),
+  card: stack(
+    cel(roundRect(-82, -20, 164, 42, 6), '#FFF6E3', { line: 4 }),
+    at(words('这间也是你们的', 21, { colour: '#D9303F' }), 0, 0),
+    [-72, 72].map((x) => cel(ellipse(x, 18, 9), '#FBCBA6', { line: 3.5 })),
+  ),
+  awake: small(centred(headOf({ ...LOOKS.heManyi, mood: 'smug' })), 0.535),
+  gull: stack(
+    cel('M-40,2Q-28,22 4,22Q40,20 44,-8Q20,4 10,-6Q14,-34 -6,-36Q-26,-36 -24,-12Q-36,-6 -40,2z', '#FFFFFF', {
+      line: 4,
     }),
-    at_(wardrobe({ width: 130, height: 260, open: true, holding: NOTHING }), 322, -116),
-    at_(shelf([], { width: 210 }), 212, 172),
-    at_(bathtub({ width: 220, foam: false }), -258, -296),
-    at_(chair({ width: 78 }), 190, -458),
-    at_(chair({ width: 78, colour: '#4FB3A8' }), 336, -458),
-    at_(
-      stack(
-        line('M-200,-74Q0,60 200,-74', INK, 9),
-        cel('M-150,-44Q0,56 150,-44Q60,66 0,66Q-60,66 -150,-44z', '#F2E3C4'),
-      ),
-      130,
-      300,
-    ),
+    cel('M-4,0Q20,-8 44,-8Q34,14 8,12z', '#B9C2D6', { line: 3.5 }),
+    cel('M-24,-24L-42,-18L-24,-14z', '#F7B52E', { line: 3 }),
+    fill(ellipse(-12, -24, 3.2), INK),
   ),
   ...Object.fromEntries(
-    family.flatMap((look, i) => {
-      const colour = COLOURS[i] ?? '#FFFFFF';
+    FAMILY.flatMap(([look, colour, carries], i) => {
+      const id = i + 1;
       return [
-        [`${i + 1}`, upright(look, colour, { mood: 'calm', pose: 'wave' })],
-        [`${i + 1}new`, asleep[i] ?? NOTHING],
-        [`${i + 1}place`, pillow(84, colour)],
+        [`${id}`, upright(dressed(look, colour, { mood: 'happy', pose: 'give', holds: [undefined, carries] }))],
+        [`${id}new`, asleep[id]?.(look, colour) ?? lies(look, colour)],
+        [`${id}place`, places[id]?.(colour) ?? pillow(84, colour)],
       ];
     }),
   ),
-  pile: flatDoor({ width: 104, height: 132, colour: '#8A5A3C', number: '301' }),
-  pileOpen: flatDoor({ width: 104, height: 132, colour: '#8A5A3C', leaf: 'open' }),
-  banner: card.plain(
-    card.ground('plain', '#6C6BB8'),
-    [cel(roundRect(-140, -80, 280, 120, 22), '#C98A4E'), 151, 100],
-    [0, 1, 2, 3, 4, 5].map((i) =>
-      at(small(centred(headOf({ ...family[i], mood: i % 2 ? 'sleep' : 'doubt' })), 0.4), 34 + i * 47, 76 + (i % 2) * 6),
-    ),
-    [
-      cel('M-150,-20Q0,-40 150,-20V80H-150z', '#7CCBFF', {
-        inside: line('M-90,-40V90M-30,-40V90M30,-40V90M90,-40V90', '#5FAFE8', 8),
-      }),
-      151,
-      124,
-    ],
-    [0, 1, 2, 3, 4, 5, 6, 7].map((i) => at(cel(ellipse(0, 0, 10, 16), '#FBCBA6', { line: 4 }), 26 + i * 36, 166)),
+  pile: at(van({ colour: '#35BDB2', holding: crammed }), 0, 0, { scale: BUS }),
+  pileOpen: at(van({ colour: '#35BDB2', holding: prop('luggage', 130, { y: -70 }) }), 0, 0, { scale: BUS }),
+  /** Like sardines. */
+  banner: poster(
+    '#FFFDF8',
+    'plain',
+    ...[0, 7, 10, 4, 1, 5].map((who, i) => {
+      const [look = {}, colour = C.blue] = FAMILY[who] ?? [];
+      return [tucked(look, colour), 26 + i * 50, i % 2 ? 82 : 88, { turn: i % 2 ? -90 : 90, scale: 0.84 }] as const;
+    }),
   ),
 });

@@ -1,8 +1,9 @@
-import { pileScene } from '../../../common/drag/index.ts';
+import { actor, pileScene, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 const turns = true;
+const PILE = [-44, -384] as const;
 
 export default pileScene({
   id: -22270,
@@ -10,22 +11,36 @@ export default pileScene({
   texts,
   outlines: true,
   alive: true,
-  pile: [0, -386],
+  pile: PILE,
   pieces: {
-    1: { at: [-14, -46], turns },
-    2: { at: [168, -134], turns },
-    3: { at: [76, -226], turns },
-    4: { at: [-266, -118], turns },
-    5: { at: [322, 2], turns, z: 1 },
-    6: { at: [-290, 116], turns },
-    7: { at: [130, 306], turns },
-    8: { at: [264, -346], turns },
-    9: { at: [-308, 22], turns },
-    10: { at: [212, 206], turns },
-    11: { at: [168, -46], turns },
-    12: { at: [162, -272], turns, z: 1 },
-    13: { at: [-168, -14], turns },
-    14: { at: [-168, 128], turns, z: 1 },
-    15: { at: [-14, -134], turns },
+    1: { at: [-79, 34], turns },
+    2: { at: [149, -112], turns },
+    3: { at: [-40, -214], turns },
+    4: { at: [-290, -152], turns },
+    5: { at: [306, -8], turns },
+    6: { at: [-324, 160], turns },
+    7: { at: [-84, 212], turns },
+    8: { at: [240, -132], turns, z: 2 },
+    9: { at: [-324, 38], turns },
+    10: { at: [228, 172], turns },
+    11: { at: [73, 34], turns },
+    12: { at: [262, -364], turns },
+    13: { at: [-178, -126], turns, z: 2 },
+    14: { at: [-178, 4], turns, z: 3 },
+    15: { at: [-3, -112], turns },
   },
+  innocent: [
+    sprite('dark=cat', { at: [-86, 378] }),
+    actor('host', [288, 302], { scale: 0.36 }),
+    sprite('gull=gull', { at: [-310, -416] }),
+  ],
+  scenery: [sprite('pileOpen=van', { at: PILE })],
+  front: [
+    sprite('net=net', { at: [-20, 212] }),
+    sprite('lit=lit', { at: [-86, 378], active: false }),
+    sprite('door=door', { at: [204, 378] }),
+    actor('host2', [288, 302], { scale: 0.36, active: false }),
+    sprite('card=card', { at: [288, 346], active: false }),
+    sprite('awake=awake', { at: [-73, 33], angle: -12, active: false }),
+  ],
 });
