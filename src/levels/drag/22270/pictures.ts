@@ -90,13 +90,13 @@ const asleep: Readonly<Record<number, (look: PersonOptions, colour: string) => D
       ),
     ),
   5: (look, colour) => framedAt(at(upright(dressed(look, colour, { mood: 'sleep', tilt: 10 })), 0, 108)),
-  7: (look, colour) => framedAt(at(lies(look, colour), 0, 0, { turn: 6 })),
+  7: (look, colour) => framedAt(at(lies(look, colour, 0, 0.84), 6, -4, { turn: 3 })),
   6: (look, colour) => lies(look, colour, 0, 0.92),
   8: (look, colour) => lies(look, colour, 0, 0.86),
   9: (look, colour) => lies(look, colour, 0, 0.92),
   10: (look, colour) => lies(look, colour, 0, 0.9),
   11: (look, colour) => lies(look, colour, 90, 1.16),
-  12: (look, colour) => framedAt(stack(tube(1), at(soaking(look, colour), 0, 12), tube(0))),
+  12: (look, colour) => framedAt(stack(tube(1), at(soaking(look, colour), 0, 34), tube(0))),
   13: (look, colour) =>
     framedAt(at(upright(dressed(look, colour, { mood: 'sleep', tilt: -8, armsDo: [undefined, 'crossed'] })), 0, 112)),
   14: (look, colour) =>
@@ -221,7 +221,7 @@ export default pictures('f22270', {
     at_(windowed, -294, 212),
     at_(table, -292, 2),
     at_(prop('bowl-with-spoon', 46), -226, 30),
-    at_(line('M-165,0L-136,46M165,0L136,46', INK, 7), -20, 280),
+    at_(line('M-170,-2L-132,16M170,-2L132,16', INK, 7), -20, 280),
     at_(wardrobe({ width: 134, height: 236, open: true, holding: NOTHING }), 306, -116),
     at_(cel('M-92,-6H92V8H-92z', '#C98A4E', { line: 4 }), 282, 140),
     at_(label('易碎'), 318, 118),
@@ -261,6 +261,8 @@ export default pictures('f22270', {
   ),
   awake: small(centred(headOf({ ...LOOKS.heManyi, mood: 'smug' })), 0.535),
   gull: stack(
+    line('M-4,18V38M12,18V38', INK, 9),
+    line('M-4,18V38M12,18V38', '#F7B52E', 4),
     cel('M-40,2Q-28,22 4,22Q40,20 44,-8Q20,4 10,-6Q14,-34 -6,-36Q-26,-36 -24,-12Q-36,-6 -40,2z', '#FFFFFF', {
       line: 4,
     }),
@@ -279,7 +281,7 @@ export default pictures('f22270', {
     }),
   ),
   pile: at(van({ colour: '#35BDB2', holding: crammed }), 0, 0, { scale: BUS }),
-  pileOpen: at(van({ colour: '#35BDB2', holding: prop('luggage', 130, { y: -70 }) }), 0, 0, { scale: BUS }),
+  pileOpen: at(van({ colour: '#35BDB2', holding: prop('luggage', 120, { y: -84 }) }), 0, 0, { scale: BUS }),
   /** Like sardines. */
   banner: poster(
     '#FFFDF8',

@@ -19,7 +19,7 @@ export default pileScene({
     4: { at: [-290, -152], turns },
     5: { at: [306, -8], turns },
     6: { at: [-324, 160], turns },
-    7: { at: [-84, 212], turns },
+    7: { at: [-84, 222], turns },
     8: { at: [240, -132], turns, z: 2 },
     9: { at: [-324, 38], turns },
     10: { at: [228, 172], turns },

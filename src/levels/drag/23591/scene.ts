@@ -20,7 +20,7 @@ export default stripScene({
   size: [600, 700],
   sizes: { 35: [240, 300] },
   plates: false,
-  strip: [15, 16, 1, 17, 14, 2, 9, 11, 5, 13, 3, 12, 18, 8, 4, 10, 7, 19, 6],
+  strip: [1, 2, 3, 4, 5, 6, 7, 8, 10, 9, 11, 12, 13, 14, 15, 16, 17, 18, 19],
   board: [
     sprite('wall=wall'),
     sprite('glass=glass', { at: LAMP, ownOrigin: true }),
