@@ -4,7 +4,6 @@ import {
   effect,
   hide,
   loop,
-  pause,
   play,
   type ReplyDuelOptions,
   say,
@@ -18,7 +17,6 @@ const held = (look: number, thing?: string) => [...(thing ? [hide(thing)] : []),
 
 export default {
   score: { kind: 'tug', right: 'progress2', wrong: 'progress1', last: true, captions: ['清醒值', '攻陷值'] },
-  opening: [pause(1)],
   looks: { doctor: '000000', girl: '', boy: '012345' },
   acts: {
     1: { on: 'phone', line: 'e1', runs: held(1, 'phone') },

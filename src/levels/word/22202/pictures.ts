@@ -303,6 +303,6 @@ export default pictures('f22202', {
     '#F5A8C0',
     'dots',
     [head({ ...HE, bears: {}, mood: 'wink' }), 151, 104, { scale: 1.3 }],
-    [paw(ORANGE), 196, 128, { scale: 1.2, turn: 14 }],
+    [paw('#E8345A'), 214, 118, { scale: 1.3, turn: 16 }],
   ),
 });

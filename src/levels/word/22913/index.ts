@@ -1,18 +1,45 @@
-import { bump, effect, loop, type ReplyDuelOptions, show, strike, swap, wear } from '../../../common/word/index.ts';
+import {
+  bump,
+  cutTo,
+  effect,
+  hide,
+  loop,
+  type ReplyDuelOptions,
+  show,
+  strike,
+  swap,
+  wear,
+} from '../../../common/word/index.ts';
 
-/** Each question finds one more proof, and none of them goes away. The page lets the ruler come down on the loser's desk. */
+/** What lies there from the start, and what becomes of it. */
+const BEFORE: Readonly<Record<number, string>> = { 2: 'book', 8: 'sheet' };
+/** Rounds in which his hair becomes a better home. */
+const NESTS = [2, 3, 5, 8];
+
+/** Each question finds one more proof, and none of them goes away. */
 const found = (step: number) => {
-  if (step === 7) return [wear('boy', 'whole', 1), bump('boy')];
+  const nest = NESTS.indexOf(step) + 1;
+  const grows = nest ? [swap(`nest${nest}`, `nest${nest + 1}`), bump(`nest${nest + 1}`), effect('bird')] : [];
+  if (step === 1) return [bump('oldMan')];
+  if (step === 3) return grows;
+  if (step === 7) return [hide('broom'), wear('boy', 'whole', 1), bump('boy')];
   if (step === 9) return [wear('oldMan', 'whole', 2), bump('oldMan')];
-  return [show(`proof${step}`, 0.2), bump(`proof${step}`)];
+  const before = BEFORE[step];
+  return [
+    ...grows,
+    ...(before ? [hide(before)] : []),
+    ...(step === 6 ? [show('sock')] : []),
+    show(`proof${step}`, 0.2),
+    bump(`proof${step}`),
+  ];
 };
 
 export default {
   talkSpeed: 10 / 1.5,
   looks: { oldMan: '', boy: '', girl: '012012012' },
   before: found,
-  right: [strike('oldMan', 'ruler', 'slap', 'desk1')],
-  wrong: [strike('girl', 'ruler', 'slap', 'desk2')],
-  won: [wear('girl', 'whole', 3), wear('oldMan', 'whole', 3), swap('proof3', 'chicks'), effect('snore')],
+  right: [strike('oldMan', 'ruler', 'slap')],
+  wrong: [strike('girl', 'ruler', 'slap')],
+  won: [cutTo('sleeping'), effect('snore')],
   lost: [loop('girl', 'sulk')],
 } satisfies ReplyDuelOptions;

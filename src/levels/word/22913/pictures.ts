@@ -1,23 +1,25 @@
-/** A village school of old times on a spring afternoon; willow fluff drifts in. */
+/** A village school of old times, seen from the yard through its wide window; spring has put everybody to sleep. */
 import {
   at,
+  cat,
   cel,
   type Drawing,
   ellipse,
   fill,
   head,
+  INK,
   line,
   note,
+  ownScene,
+  ownScreen,
   type PersonOptions,
   path,
   pictures,
-  place,
   poster,
   prop,
   put,
   rival,
   roundRect,
-  scene,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -30,72 +32,211 @@ const OLD: PersonOptions = {
   colour: '#7C6FB0',
   wears: ['goatee'],
 };
+/** He has slept on the word for osmanthus. */
+const PRINTED: PersonOptions = { ...OLD, bears: { face: at(words('桂', 25), 31, 21, { flip: true }) } };
 const GIRL: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'robe', colour: '#FF9AB0' };
-const desk = (...things: Drawing[]) =>
-  stack(
-    cel(roundRect(-92, 0, 22, 60, 4), '#8A5A36'),
-    cel(roundRect(70, 0, 22, 60, 4), '#8A5A36'),
-    cel(roundRect(-116, -18, 232, 28, 8), '#B8763A'),
-    things,
-  );
-const fluff = fill(
-  Array.from({ length: 26 }, (_, i) => ellipse((i * 173) % 1000, 130 + ((i * 97) % 420), 5 + (i % 3) * 2)).join(''),
-  '#FFFFFF',
-  { opacity: 0.85 },
-);
+const PAGE: PersonOptions = {
+  age: 'child',
+  hair: 'topknot',
+  outfit: 'tang',
+  colour: '#5FA8D3',
+  mood: 'sleep',
+  face: { signs: [] },
+};
+const PUPILS: readonly PersonOptions[] = [
+  { age: 'child', hair: 'topknot', outfit: 'robe', colour: '#8CC85A' },
+  { age: 'child', hair: 'tuft', outfit: 'robe', colour: '#F0B93A' },
+];
+
+/** Ink; it suits him. */
+const whiskers = line('M-30,8L-62,0M-30,18H-64M-30,28L-60,38M30,8L62,0M30,18H64M30,28L60,38', '#2B1B33', 6);
 const ruler = stack(
   cel(roundRect(-70, -13, 140, 26, 5), '#D9974A'),
   line('M-50,-12v10M-25,-12v10M0,-12v10M25,-12v10M50,-12v10', '#8A5A36', 4),
 );
+const broom = (size: number) => prop('broom', size);
+const bird = prop('bird', 56, { line: 3.5 });
+const twigs = line('M-34,-4L20,-18M-22,-16L34,-4M-10,-2L6,-24', '#A9673F', 7);
+const emptyNest = prop('empty-nest', 100, { y: 4 });
+const chicks = (size: number) =>
+  stack(
+    prop('empty-nest', size, { y: size * 0.06 }),
+    [-1, 1, 0].map((x) => prop('hatching-chick', size * 0.46, { x: x * size * 0.23, y: -size * (x ? 0.16 : 0.1) })),
+  );
+
+/** Osmanthus cake: what he lectures on in his sleep. */
+const cake = (size: number) =>
+  at(
+    stack(
+      cel('M-50,-6L-34,-40H34L50,-6V26H-50z', '#FFF0C4'),
+      fill('M-47,-6H47V24H-47z', '#FFD98A'),
+      line('M-50,-6H50', INK, 4),
+      fill(ellipse(-20, -26, 6) + ellipse(4, -18, 6) + ellipse(22, -30, 6) + ellipse(-2, -34, 5), '#F08A3C'),
+    ),
+    0,
+    0,
+    { scale: size / 100 },
+  );
+
+const pupil = (i: number, mood: PersonOptions['mood']) => head({ ...PUPILS[i], mood });
+const willow = (...strands: [x: number, length: number][]) =>
+  strands.map(([x, length], i) => {
+    const stem = path`M${x},-10V${length}`;
+    const leaves = Array.from(
+      { length: Math.floor(length / 34) },
+      (_, n) => path`M${x},${n * 34 + 20}l-13,17M${x},${n * 34 + 36}l13,17`,
+    );
+    return stack(line(stem + leaves.join(''), INK, 15), line(stem + leaves.join(''), i % 2 ? '#8CC85A' : '#79B548', 8));
+  });
+const yard = stack(
+  // Whitewash below, a thatched edge above, and the frame that holds them all.
+  fill('M0,0H1000V92H0zM0,0H196V780H0zM804,0H1000V780H804zM0,612H1000V780H0z', '#F4E3C4'),
+  fill('M0,690H1000V780H0z', '#8CC85A'),
+  line('M0,690Q120,682 240,690T480,690T720,690T1000,690', '#5FA64A', 9),
+  cel(
+    'M-20,-20H1020V52L960,78L900,54L840,80L780,54L720,80L660,54L600,80L540,54L480,80L420,54L360,80L300,54L240,80L180,54L120,80L60,54L-20,80z',
+    '#C99A5A',
+  ),
+  line('M204,88V604M796,88V604M196,92H804', INK, 27),
+  line('M204,88V604M796,88V604M196,92H804', '#A9673F', 18),
+  [128, 872].map((x) =>
+    cel(roundRect(x - 60, 92, 116, 516, 6), '#4F9FA8', {
+      inside: line(path`M${x - 60},220h120M${x - 60},350h120M${x - 60},480h120M${x - 2},92v516`, '#37808A', 8),
+    }),
+  ),
+  cel(roundRect(176, 594, 648, 30, 8), '#C98A4E'),
+  willow([748, 190], [776, 290], [802, 380], [832, 320], [862, 420]),
+);
+/** 勿睡, he was going to write. */
+const rule = stack(
+  line('M0,-14V0', INK, 5),
+  cel(roundRect(-38, 0, 76, 190, 4), '#FFF6E3'),
+  at(words('勿', 50), 0, 42),
+  at(words('目', 42), -8, 100),
+  line('M12,78C22,96 8,120 16,150S4,196 22,232', '#3D2436', 7),
+);
+const inside = ownScene(
+  fill('M0,0H1000V780H0z', '#F7D9A0'),
+  fill('M180,440H820V640H180z', '#D9A366'),
+  cel(ellipse(664, 214, 92), '#BFE6F8', {
+    inside: fill(ellipse(610, 320, 90, 70) + ellipse(720, 310, 80, 60), '#8CC85A'),
+  }),
+  put(pupil(0, 'scared'), 384, 442, { scale: 0.62 }),
+  put(pupil(1, 'scared'), 594, 446, { scale: 0.62 }),
+  cel(roundRect(200, 488, 600, 26, 6), '#A9673F'),
+);
+const fluff = fill(
+  [
+    [150, 250],
+    [232, 340],
+    [330, 310],
+    [560, 330],
+    [700, 340],
+    [770, 200],
+    [860, 300],
+    [250, 720],
+    [390, 742],
+    [700, 660],
+    [850, 700],
+  ]
+    .map(([x = 0, y = 0], i) => ellipse(x, y, 7 + (i % 3) * 2))
+    .join(''),
+  '#FFFFFF',
+);
+
+/** One cloud over all of them, and what is in it can be smelt. */
+const dream = stack(
+  cel(
+    'M-300,70C-390,60 -390,-50 -306,-64C-310,-150 -200,-180 -140,-140C-90,-210 60,-210 110,-146C190,-190 310,-150 300,-64C390,-50 390,70 290,76C250,140 140,140 96,104C40,150 -70,150 -110,104C-160,140 -270,140 -300,70z',
+    '#FFFFFF',
+  ),
+  line('M-80,-66q-18,-20 0,-38t0,-34M0,-74q-18,-20 0,-38t0,-34M80,-66q-18,-20 0,-38t0,-34', '#D8D2EE', 9),
+  [-222, -74, 74, 222].map((x) => at(cake(112), x, 50)),
+  [-148, 0, 148].map((x) => at(cake(112), x, -22)),
+);
+const trail = (x: number, y: number, way: number): Drawing =>
+  stack(
+    cel(ellipse(x, y, 17, 14), '#FFFFFF'),
+    cel(ellipse(x + way * 14, y + 32, 11, 9), '#FFFFFF'),
+    cel(ellipse(x + way * 22, y + 54, 7, 6), '#FFFFFF', { line: 3.5 }),
+  );
+const asleep = (look: PersonOptions, tilt: number): PersonOptions => ({
+  ...look,
+  mood: 'sleep',
+  face: { signs: [] },
+  tilt,
+  pose: 'hold',
+});
 
 export default pictures('f22913', {
-  bg: scene(place('classroom.old', { view: 'garden', things: 'none' }), put(fluff, 0, 0)),
+  bg: inside,
+  yard: stack(yard, fluff),
   oldMan: rival(
     '老先生',
-    { ...OLD, look: 1 },
-    { whole: ['scold angry', 'point doubt', 'hold sleep', { pose: 'cheeks', mood: 'sleep' }] },
-  ),
-  boy: rival(
-    '书童',
-    { age: 'child', hair: 'topknot', outfit: 'robe', colour: '#5FA8D3', mood: 'sleep' },
+    { ...PRINTED, look: 1 },
     {
       whole: [
-        { pose: 'stand', tilt: 12 },
-        { pose: 'hold', tilt: 12, holds: [undefined, at(prop('broom', 150), 0, -20, { turn: -20 })] },
+        { pose: 'scold', mood: 'angry' },
+        { pose: 'point', mood: 'doubt' },
+        { pose: 'hold', mood: 'angry', face: { eyes: 'half', brow: -6, mouth: 'small', signs: [] } },
       ],
     },
   ),
-  girl: rival('陶琪', { ...GIRL, look: -1 }, { whole: ['hold happy', 'hips smug', 'think calm', 'cheeks sleep'] }),
-  proof1: at(words('桂', 26, { colour: '#3D2436' }), 0, 0, { flip: true }),
+  boy: rival('书童', PAGE, {
+    whole: [
+      { pose: 'sit', tilt: 12 },
+      { pose: 'sit', armsDo: ['hold', 'hold'], tilt: 12, holds: [undefined, at(broom(200), 0, -20, { turn: -30 })] },
+    ],
+  }),
+  girl: rival('陶琪', { ...GIRL, look: -1 }, { whole: ['cheeks happy', 'hips smug', 'think calm'] }),
+  broom: at(broom(210), 0, -96, { turn: -40 }),
+  rule,
+  cat: cat('curl'),
+  nest1: twigs,
+  nest2: emptyNest,
+  nest3: stack(emptyNest, at(bird, 0, -14), prop('luggage', 40, { x: 56, y: 10, line: 3.5 })),
+  nest4: prop('nest-with-eggs', 100, { y: 4 }),
+  nest5: chicks(100),
+  book: prop('open-book', 120),
   proof2: stack(
-    prop('open-book', 96),
-    cel('M-40,-8Q-30,-30 4,-24Q44,-26 42,0Q40,24 6,20Q-36,26 -40,-8z', '#8FD0F2', { line: 4 }),
-    at(words('天', 22), -18, -4, { turn: -20 }),
-    at(words('地', 22), 16, 4, { turn: 24 }),
+    prop('open-book', 120),
+    cel('M-56,-8Q-40,-34 4,-28Q56,-30 60,0Q64,20 48,26Q52,60 42,62Q32,60 34,28Q-44,32 -56,-8z', '#8FD0F2', { line: 4 }),
+    at(words('天', 30), -26, -4, { turn: -20 }),
+    at(words('地', 30), 20, 2, { turn: 24 }),
   ),
-  proof3: prop('nest-with-eggs', 92, { y: -26 }),
-  chicks: stack(
-    [-26, 0, 26].map((x, i) => prop('hatching-chick', 46, { x, y: -52 - (i % 2) * 8 })),
-    prop('nest-with-eggs', 92, { y: -22 }),
-  ),
-  proof4: line('M-30,8L-62,0M-30,18H-64M-30,28L-60,38M30,8L62,0M30,18H64M30,28L60,38', '#2B1B33', 6),
+  proof4: whiskers,
   proof5: at(note(['天地'], { width: 92, height: 66 }), 10, -22, { turn: -12 }),
-  proof6: prop('thong-sandal', 56),
-  proof8: stack(
-    cel(roundRect(-50, -38, 100, 76, 5), '#FFFFFF'),
-    cel(path`M-32,18L-24,-16H24L32,18z`, '#FFD98A', { line: 4 }),
-    fill(ellipse(-10, -4, 4) + ellipse(8, 4, 4) + ellipse(12, -8, 4), '#F08A3C'),
-  ),
-  desk1: desk(prop('teacup-without-handle', 46, { x: 84, y: -38 })),
-  desk2: desk(prop('paintbrush', 60, { x: 74, y: -36 })),
+  proof6: prop('thong-sandal', 70),
+  sock: cel('M-20,-8Q-22,-26 0,-26Q20,-26 20,-8Q20,6 0,6Q-20,6 -20,-8z', '#FFFFFF'),
+  sheet: cel('M-62,-22H52L66,22H-54z', '#FFFFFF'),
+  proof8: stack(cel('M-72,-46H62L76,26H-60z', '#FFFFFF'), at(cake(76), 2, -8)),
   ruler,
+
+  sleeping: ownScreen(
+    fill('M0,0H1000V1750H0z', '#F7D9A0'),
+    fill('M0,1080H1000V1750H0z', '#C98A5A'),
+    trail(330, 800, -1),
+    trail(670, 800, 1),
+  ),
+  bench: stack(
+    cel(roundRect(-420, 0, 840, 34, 8), '#C98A4E'),
+    cel('M-400,34H400V300H-400z', '#A9673F'),
+    line('M-200,34V300M0,34V300M200,34V300', '#8A4F30', 7),
+  ),
+  dream,
+  master: rival('老先生', { ...PRINTED, mood: 'sleep', pose: 'cheeks' }),
+  left: rival('甲', asleep(PUPILS[0] ?? {}, 16)),
+  right: rival('乙', asleep(PUPILS[1] ?? {}, -16)),
+  page: rival('书童', { ...PAGE, tilt: 24, pose: 'hold', bears: { face: whiskers } }),
+  awake: rival('陶琪', { ...GIRL, mood: 'love', look: -1, pose: 'hold' }),
+  chicks: chicks(130),
+  recipe: stack(cel('M-80,-50H70L84,26H-70z', '#FFFFFF'), at(cake(70), 0, -10)),
   head1: head(OLD),
   head2: head(GIRL),
   banner: poster(
     '#F2A65A',
     'rays',
-    [head({ ...OLD, mood: 'sleep' }), 130, 106, { scale: 1.1, turn: -12 }],
-    [prop('open-book', 120), 124, 50, { turn: -14 }],
-    [ruler, 236, 110, { turn: -62 }],
+    [head({ ...PRINTED, mood: 'sleep' }), 151, 122, { scale: 0.86 }],
+    [chicks(120), 151, 56, { scale: 0.9 }],
   ),
 });
