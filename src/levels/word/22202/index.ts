@@ -34,5 +34,6 @@ export default {
   ],
   wrong: [say('15'), strike('doctor', 'rose', 'kiss')],
   won: [say('go'), cutTo('home'), effect('cat')],
-  lost: [loop('doctor', 'sulk')],
+  // In the end he has talked her round as well.
+  lost: [wear('doctor', 'whole', 7), bump('doctor')],
 } satisfies ReplyDuelOptions;

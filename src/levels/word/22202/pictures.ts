@@ -210,6 +210,7 @@ export default pictures('f22202', {
         { armsDo: ['up', 'hips'], mood: 'smug' },
         { armsDo: ['stand', 'give'], mood: 'wink', holds: [undefined, laptop(search)] },
         { armsDo: ['stand', 'give'], mood: 'laugh', holds: [undefined, at(redBook(true), 0, -44)] },
+        { armsDo: ['cheeks', 'cheeks'], mood: 'love' },
       ],
     },
   ),

@@ -1,28 +1,36 @@
-import { duelScene, ride, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const patients = Object.fromEntries(
-  Array.from({ length: 8 }, (_, i) => [`ren${i + 1}`, { at: spot(716, 706), active: false, tall: 392 }]),
-);
-const noses = Array.from({ length: 8 }, (_, i) =>
-  sprite(`print${i + 1}=nose${i + 1}`, { at: spot(i % 2 ? 538 : 462, 352 + Math.floor(i / 2) * 74), active: false }),
-);
+const EIGHT = [1, 2, 3, 4, 5, 6, 7, 8];
+const seat = (n: number) => 222 + (n - 1) * 78;
 
 export default duelScene({
   id: -23723,
   level,
   texts,
-  things: [ride(), sprite('board=board', { at: spot(500, 470) }), ...noses],
-  people: { boy: { at: spot(270, 706) }, ...patients },
+  // Each is drawn in its own place on the glass.
+  things: EIGHT.map((n) => sprite(`print${n}=nose${n}`, { at: spot(500, 448), ownOrigin: true, active: false })),
+  people: {
+    boy: { at: spot(262, 700), tall: 420, scale: 0.95 },
+    ...Object.fromEntries(EIGHT.map((n) => [`ren${n}`, { at: spot(714, 700), tall: 420, scale: 0.95, active: false }])),
+  },
   front: [
-    ...Array.from({ length: 8 }, (_, i) =>
-      sprite(`plaster=plaster${i + 1}`, {
-        at: spot(372 + ((i * 3) % 8) * 26, 702 - (i % 2) * 14),
-        angle: i * 50,
-        active: false,
-      }),
+    sprite('gag=gag', { at: spot(714, 466), active: false }),
+    ...EIGHT.flatMap((n) => [
+      sprite(`seat${n}=seat${n}`, { at: spot(seat(n), 868), ownOrigin: true, scale: 0.7 }),
+      sprite(`plaster=plaster${n}`, { at: spot(seat(n), 622), angle: n * 40, active: false }),
+    ]),
+  ],
+  innocent: [sprite('number=number', { at: spot(754, 234) }), actor('cat', spot(628, 232), { scale: 0.66 })],
+  above: [
+    lastScene(
+      'ward',
+      actor('guest', screenSpot(196, 1124), { scale: 1.15 }),
+      sprite('inBed=inBed', { at: screenSpot(548, 1216), ownOrigin: true }),
+      actor('points', screenSpot(326, 1224), { scale: 1.12 }),
+      actor('listens', screenSpot(768, 1230), { scale: 1.15 }),
+      sprite('row=row', { at: screenSpot(500, 1476), ownOrigin: true }),
     ),
-    sprite('men=men', { at: spot(700, 530), active: false }),
   ],
 });
