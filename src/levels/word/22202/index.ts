@@ -35,5 +35,5 @@ export default {
   wrong: [say('15'), strike('doctor', 'rose', 'kiss')],
   won: [say('go'), cutTo('home'), effect('cat')],
   // In the end he has talked her round as well.
-  lost: [wear('doctor', 'whole', 7), bump('doctor')],
+  lost: [wear('doctor', 'whole', 7), wear('boy', 'whole', 0), bump('doctor')],
 } satisfies ReplyDuelOptions;

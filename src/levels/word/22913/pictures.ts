@@ -33,7 +33,7 @@ const OLD: PersonOptions = {
   wears: ['goatee'],
 };
 /** He has slept on the word for osmanthus. */
-const PRINTED: PersonOptions = { ...OLD, bears: { face: at(words('桂', 25), 31, 21, { flip: true }) } };
+const PRINTED: PersonOptions = { ...OLD, bears: { face: at(words('桂', 29), -31, 21, { flip: true }) } };
 const GIRL: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'robe', colour: '#FF9AB0' };
 const PAGE: PersonOptions = {
   age: 'child',
@@ -224,7 +224,7 @@ export default pictures('f22913', {
     line('M-200,34V300M0,34V300M200,34V300', '#8A4F30', 7),
   ),
   dream,
-  master: rival('老先生', { ...PRINTED, mood: 'sleep', pose: 'cheeks' }),
+  master: rival('老先生', { ...PRINTED, mood: 'sleep', face: { signs: [] }, pose: 'cheeks' }),
   left: rival('甲', asleep(PUPILS[0] ?? {}, 16)),
   right: rival('乙', asleep(PUPILS[1] ?? {}, -16)),
   page: rival('书童', { ...PAGE, tilt: 24, pose: 'hold', bears: { face: whiskers } }),
