@@ -26,8 +26,13 @@ type Table = Readonly<Record<string, unknown>>;
 const person = (options: PersonOptions) => () => kit.person({ outfit: 'hoodie', ...options });
 const bust = (options: PersonOptions) => () => kit.bust({ outfit: 'hoodie', ...options });
 /** How the names of a table are used, and what they look like. Names of other tables are found as well, as `TABLE.name`. */
-const TABLES: Readonly<Record<string, (key: string) => Pick<Item, 'name' | 'kind' | 'draw'>>> = {
-  PLANS: (key) => ({ name: `place('${key}')`, kind: 'places', draw: () => kit.scene(kit.place(key as PlaceName)) }),
+const TABLES: Readonly<Record<string, (key: string) => Omit<Item, 'about'> & Partial<Item>>> = {
+  PLANS: (key) => ({
+    name: `place('${key}')`,
+    about: aboutPlace(key),
+    kind: 'places',
+    draw: () => kit.scene(kit.place(key as PlaceName)),
+  }),
   LOOKS: (key) => ({ name: `cast('${key}')`, kind: 'people', draw: () => kit.cast(key as kit.CastName) }),
   OUTFITS: (key) => ({ name: `outfit: '${key}'`, kind: 'people', draw: person({ outfit: key as kit.OutfitName }) }),
   MOODS: (key) => ({ name: `mood: '${key}'`, kind: 'people', draw: bust({ mood: key as kit.Mood }) }),
@@ -120,7 +125,7 @@ export const options = (): Item[] =>
     return [...fields.matchAll(/(?:\/\*\*([^/]*)\*\/\s*)?\b(\w+)\?: ([^;]+);/g)].map(
       ([, purpose = '', name = '', type = '']): Item => ({
         name: `${name}: ${type}`.replace(/\s+/g, ' '),
-        about: purpose.replace(/\s*\n\s*\*\s*/g, ' ').trim() || 'as it says',
+        about: plain(purpose) || 'as it says',
         kind: `options of ${whose}`,
       }),
     );
@@ -155,6 +160,24 @@ function attempt(make: (...values: unknown[]) => unknown): Drawing {
   return kit.NOTHING;
 }
 
+/** What is said beside a place's plan, and whether no level has it yet. */
+function aboutPlace(key: string): string {
+  const text = fs.readFileSync(path.join(ROOT, `kit/places/plans/${key.split('.')[0]}.ts`), 'utf8');
+  const plan = new RegExp(`'${key}': (?:\\w+\\()?(\\w+)`).exec(text)?.[1] ?? key;
+  const comment = new RegExp(`/\\*\\*((?:(?!\\*/)[\\s\\S])*)\\*/\\nconst ${plan}\\b`).exec(text)?.[1] ?? '';
+  levels ??= fs
+    .readdirSync(path.join(ROOT, 'src/levels'), { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('pictures.ts'))
+    .map((file) => fs.readFileSync(path.join(ROOT, 'src/levels', file), 'utf8'))
+    .join('\n');
+  const isNew = !levels.includes(`'${key}'`);
+  return [plain(comment), isNew && 'Unused so far.'].filter(Boolean).join(' ');
+}
+/** The pictures of all levels as they are written. */
+let levels: string | undefined;
+
+const plain = (comment: string): string => comment.replace(/\s*\n\s*\*\s*/g, ' ').trim();
+
 interface Source {
   about: string;
   folder: string;
@@ -167,7 +190,7 @@ function sourcesOf(folder: string): Map<string, Source> {
     if (!entry.isFile() || !/(?<!\.test|\.d)\.ts$/.test(entry.name)) continue;
     const text = fs.readFileSync(path.join(entry.parentPath, entry.name), 'utf8');
     for (const [, comment = '', name = '', rest = ''] of text.matchAll(EXPORT)) {
-      const purpose = comment.replace(/\s*\n\s*\*\s*/g, ' ').trim();
+      const purpose = plain(comment);
       const takes = rest.replace(/\s+/g, ' ').replace(/^ ?= ?/, '');
       found.set(name, { about: [takes, purpose].filter(Boolean).join('  '), folder: entry.parentPath });
     }
