@@ -34,7 +34,7 @@ export function armPose(
   };
 }
 
-export function legPose({ pose, legsDo }: PersonOptions, i: 0 | 1): Pose {
+function legPose({ pose, legsDo }: PersonOptions, i: 0 | 1): Pose {
   const own = legsDo?.[i];
   if (!own) return poseOf(pose);
   const bend = isReach(own) ? undefined : poseOf(own).legs?.[1];
@@ -52,7 +52,7 @@ interface Limbs {
 }
 
 /** One arm of somebody; `side` is -1 on the left. */
-export function armFor(options: PersonOptions, body: Body, i: 0 | 1, side: number = SIDES[i]): Arm {
+function armFor(options: PersonOptions, body: Body, i: 0 | 1, side: number = SIDES[i]): Arm {
   const { gloves, nails, tattoo, holds, bears = {} } = options;
   const { bend, points } = armPose(options, body, i, side);
   const look = {
@@ -70,7 +70,7 @@ export function armFor(options: PersonOptions, body: Body, i: 0 | 1, side: numbe
 }
 
 /** One leg, in the pose of the whole or in one of its own. */
-export function legFor(
+function legFor(
   options: PersonOptions,
   body: Body,
   i: 0 | 1,

@@ -70,7 +70,7 @@ export function frontPieces(options: PersonOptions): Piece[] {
 }
 
 /** An animal's tail, to the right of its hips. */
-export function tailOf({ animal, back, ...look }: PersonOptions, { hip, hipY }: Body): Piece[] {
+function tailOf({ animal, back, ...look }: PersonOptions, { hip, hipY }: Body): Piece[] {
   const beast = animal && beastOf(animal);
   if (!beast?.tail) return [];
   const drawing = at(beast.tail({ ...beast, coat: look.skin ?? beast.coat }), hip * 0.6, hipY + 2);

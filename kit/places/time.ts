@@ -13,7 +13,7 @@ export interface Sky {
 }
 
 /** The clear sky of each hour. */
-export const SKY: Record<DayTime, Sky> = {
+const SKY: Record<DayTime, Sky> = {
   dawn: { high: '#8FB4EE', low: '#FFD9C2', town: '#B5A6CC' },
   day: { high: '#7FD3FF', low: '#D6F4FF', town: '#9BC9E8' },
   evening: { high: '#FF9E7A', low: '#FFD9A0', town: '#D98A94' },

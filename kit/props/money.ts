@@ -16,7 +16,6 @@ import {
   stack,
   words,
 } from '../draw/index.ts';
-import { note } from './paper.ts';
 
 const GOLD = '#FFCB3D';
 
@@ -64,15 +63,6 @@ export const ingot = (size = 80, colour = GOLD): Drawing =>
       path`M${-size / 2},${-size * 0.22}Q0,${size * 0.1} ${size / 2},${-size * 0.22}Q${size * 0.44},${size * 0.26} ${size * 0.2},${size * 0.28}H${-size * 0.2}Q${-size * 0.44},${size * 0.26} ${-size / 2},${-size * 0.22}z`,
       colour,
     ),
-  );
-
-/** A note with a title and a sum, signed in red: `debtNote('欠条', '500元')`. */
-export const debtNote = (title = '欠条', sum = '500元', turn = -4): Drawing =>
-  at(
-    stack(note([title, sum], { width: 104, height: 120 }), at(cel(ellipse(0, 0, 12), C.red, { line: 3 }), 30, 42)),
-    0,
-    0,
-    { turn },
   );
 
 /** A calendar leaf: `calendar('15', '八月')`. */
@@ -209,13 +199,4 @@ export const hearts = (full = 2, of = 3, size = 40): Drawing =>
       const shape = path`M0,${15 * s}C${-24 * s},0 ${-18 * s},${-16 * s} ${-8 * s},${-15 * s}C${-3 * s},${-15 * s} 0,${-10 * s} 0,${-8 * s}C0,${-10 * s} ${3 * s},${-15 * s} ${8 * s},${-15 * s}C${18 * s},${-16 * s} ${24 * s},0 0,${15 * s}z`;
       return at(cel(shape, i < full ? C.red : '#CFC6DA'), (i - (of - 1) / 2) * size * 1.16, 0);
     }),
-  );
-
-/** A tube that fills from below, for fullness from 0 to 1. */
-export const verticalBar = (share = 0.5, { height: h = 220, colour = C.red as string } = {}): Drawing =>
-  stack(
-    cel(roundRect(-18, -h / 2, 36, h, 18), '#FFF6E3', {
-      inside: fill(path`M-20,${h / 2 - h * share}h40v${h}h-40z`, colour),
-    }),
-    line([0.25, 0.5, 0.75].map((t) => path`M4,${h / 2 - h * t}h12`).join(''), INK, 3.5),
   );

@@ -55,7 +55,7 @@ function usualMood({ tag, festive, weather = '', where = '', time = '', family }
 const isWatery = (where: string): boolean => /^(waterside|beach|hotelRoom\.ship|washroom\.pool)/.test(where);
 
 /** The noise of the place, softly under the music; nothing where a picture is quiet. */
-export function ambienceOf({ weather, where = '', time }: LevelScene): string | undefined {
+function ambienceOf({ weather, where = '', time }: LevelScene): string | undefined {
   if (weather === 'rain') return 'drizzle';
   if (weather === 'snow' || weather === 'fog' || /^(canyon|hut)/.test(where)) return 'breeze';
   if (weather === 'sea' || isWatery(where)) return 'waves';

@@ -101,7 +101,7 @@ function keysAt(word: string, chord: string, octave: number): number[] {
 }
 
 /** Keys of a chord's tones by their names. */
-export function chordTones(chord: string, octave: number) {
+function chordTones(chord: string, octave: number) {
   const [, root = '', kind = ''] = /^([A-G][#b]?)(maj7|m7|m|dim|7)?$/.exec(chord) ?? [];
   if (!root) throw new Error(`'${chord}' is no chord`);
   const key = keyOf(`${root}${octave}`);

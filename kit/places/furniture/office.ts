@@ -51,11 +51,6 @@ export function workPlace({ width: w = 230, colour = '#7FA3D9', showing }: WorkP
   );
 }
 
-/** The wall between two such places. */
-export function partition(height = 176, colour = '#7FA3D9'): Drawing {
-  return cel(roundRect(-9, -height, 18, height, 6), shade(colour, 0.1));
-}
-
 /** A long table that runs toward the viewer, its far end at the origin's wall side: `near` and `far` are its widths. */
 export function longTable({
   near = 560,

@@ -7,7 +7,7 @@ import { writeWhole } from '../../bake/render.ts';
 import { codesOf } from './pinyin.ts';
 
 /** Code to all characters that sound so. A character with several readings gets the one it has most often in these texts. */
-export function voiceTable(texts: Iterable<string>): Record<string, string> {
+function voiceTable(texts: Iterable<string>): Record<string, string> {
   const counts = new Map<string, Map<string, number>>();
   for (const text of texts)
     for (const [run] of text.matchAll(/\p{Script=Han}+/gu)) {

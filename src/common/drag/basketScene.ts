@@ -16,7 +16,7 @@ export interface BasketScene extends LevelFolder<BasketLevel> {
 }
 
 /** Height of the uppermost things, and the distance between shelves. */
-export const SHELVES = { top: 216, step: 134, across: 118 };
+const SHELVES = { top: 216, step: 134, across: 118 };
 
 /** The pictures 'basket' and 'again', a sign on the button that lets one hear the request again, belong to the level. */
 export function basketScene({ goods, scenery = [], innocent = [], above = [], ...folder }: BasketScene): Prefab {

@@ -10,7 +10,7 @@ import { dotWay } from './hints.ts';
 import { RoundsLevel } from './RoundsLevel.ts';
 
 /** Colours of lines by the names of their balls. */
-export const CABLES = {
+const CABLES = {
   ...{ red: '#FF0000', yellow: '#FFFF00', blue: '#000AFF', green: '#00FF0A', purple: '#AD00FF', pink: '#FF49A3' },
   ...{ blue2: '#00C2FF', red2: '#FF5EF9', purple2: '#7482ED', yellow2: '#FFDE2A', orange: '#FF873E', blue3: '#17B0FF' },
   ...{ yellow3: '#FFEE9F', blue4: '#A9FEFF', orange2: '#FF9B24' },

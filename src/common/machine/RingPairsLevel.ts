@@ -37,7 +37,7 @@ interface Ring {
 }
 
 /** Places of a ring: the front from left to right, then the back from right to left, half a tile out of step. */
-export function ringPlaces(count: number, front: number, width: number): Point[] {
+function ringPlaces(count: number, front: number, width: number): Point[] {
   const back = count - front;
   const isOdd = front % 2 === 1;
   return Array.from({ length: count }, (_, s) => {

@@ -17,7 +17,7 @@ export function topRun(bottle: Layers): { index: number; colour: number }[] {
 
 const emptyIn = (bottle: Layers): number => bottle.filter((colour) => !colour).length;
 
-export const isPure = (bottle: Layers): boolean => bottle.every((colour) => colour > 0 && colour === bottle[0]);
+const isPure = (bottle: Layers): boolean => bottle.every((colour) => colour > 0 && colour === bottle[0]);
 
 /** How many layers flow; 0 when the pour is refused. */
 export function layersThatFlow(from: Layers, to: Layers): number {

@@ -7,7 +7,7 @@ import { has, node, type Prefab } from '../../engine/scene/prefab.ts';
 import { LevelAssets } from '../level/LevelAssets.ts';
 import { beam, type PlaceListLevel, type PlaceListOptions } from './PlaceListLevel.ts';
 
-export class Solved extends Component {
+class Solved extends Component {
   folder = '';
   items: PlaceListOptions['items'] = {};
   private assets!: LevelAssets;

@@ -216,7 +216,7 @@ const turnCount = (name: string, x: number, colour: 'red' | 'green', medal: stri
 };
 
 /** A bar that slides out of its track to the left; mirrored, to the right. */
-export function slidingBar(name: string, at: XY, colour: 'red' | 'green', medal: string): Prefab {
+function slidingBar(name: string, at: XY, colour: 'red' | 'green', medal: string): Prefab {
   const mirrored = colour === 'green';
   return node(
     `${name}Frame`,

@@ -42,7 +42,7 @@ const TAG = /<color=(#[0-9a-fA-F]{3,8})>|<\/color>/g;
 const PIECES = /<color=#[0-9a-fA-F]{3,8}>|<\/color>|[A-Za-z0-9'%+-]+|[\s\S]/gu;
 
 /** Only the first "<br/>" and every line feed break lines. */
-export const splitLines = (text: string): string[] => text.replace('<br/>', '\n').split('\n');
+const splitLines = (text: string): string[] => text.replace('<br/>', '\n').split('\n');
 
 /** Splits '<color=#f00>red</color>' into coloured pieces. */
 export function spansOf(text: string): Span[] {
@@ -58,7 +58,7 @@ export function spansOf(text: string): Span[] {
   return spans;
 }
 
-export const withoutTags = (text: string): string => text.replace(TAG, '');
+const withoutTags = (text: string): string => text.replace(TAG, '');
 
 export function layoutText(text: string, box: TextBox): TextLines {
   const paragraphs = splitLines(text);

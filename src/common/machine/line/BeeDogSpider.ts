@@ -6,7 +6,7 @@ import { SpiderItem } from './BeeItem.ts';
 import { Perches } from './Perches.ts';
 
 /** How far the lamp outshines everything, and how far a moth sees. */
-export const GLARE = 190;
+const GLARE = 190;
 export const SIGHT = 210;
 
 export class BeeDogSpider extends Perches {
