@@ -152,7 +152,9 @@ function attempt(make: (...values: unknown[]) => unknown): Drawing {
     try {
       const made = make(...values) as Partial<Drawing> | undefined;
       const { svg, width = 0, height = 0 } = made ?? {};
-      if (svg && !svg.includes('NaN') && width < 3000 && Math.max(width, height) > 30) return made as Drawing;
+      // Moved, so that what took a wrong value without complaint fails here.
+      if (svg && !svg.includes('NaN') && width < 3000 && Math.max(width, height) > 30)
+        return kit.at(made as Drawing, 1, 0);
     } catch {
       // It wants something else.
     }
