@@ -132,6 +132,7 @@ function tube(half: 0 | 1): Drawing {
 const hung = (colour: string) => stack(line('M0,-46L-30,-22M0,-46L30,-22', INK, 5), pillow(74, colour));
 const places: Readonly<Record<number, (colour: string) => Drawing>> = {
   5: (colour) => stack(prop('ph:coat-hanger', 74, { y: -40 }), at(pillow(74, colour), 0, 4)),
+  7: (colour) => at(pillow(72, colour), 8, -6),
   13: hung,
   14: hung,
   12: (colour) => stack(tube(1), pillow(84, colour)),

@@ -32,7 +32,7 @@ export default pileScene({
   innocent: [
     sprite('dark=cat', { at: [-86, 378] }),
     actor('host', [288, 302], { scale: 0.36 }),
-    sprite('gull=gull', { at: [-310, -416] }),
+    sprite('gull=gull', { at: [142, 164], scale: 0.84 }),
   ],
   scenery: [sprite('pileOpen=van', { at: PILE })],
   front: [

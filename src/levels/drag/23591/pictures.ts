@@ -165,6 +165,7 @@ const LOOSE: Readonly<Record<string, Drawing>> = {
     line('M-50,-26Q-34,-2 -10,-12M50,-26Q34,-2 10,-12', '#3D2436', 8),
     at(cel('M-34,-6H10L40,0L10,6H-34z', '#57537A', { line: 3.5 }), 0, 24, { turn: -14 }),
   ),
+  4: stack([-26, 26].map((x) => stack(fill(ellipse(x, 0, 25, 22), '#FFB3C6'), fill(ellipse(x, 0, 15, 13), '#FF86A6')))),
   8: stack(flower(-28, 4, 34), flower(28, -4, 34)),
   9: stack([-26, 26].map((x) => at(tassel, x, -24, { scale: 1.2 }))),
   10: stack([-22, 22].map((x) => cel(path`M${x},-36l16,30l-16,28l-16,-28z`, '#35BDB2', { line: 4 }))),
@@ -255,7 +256,7 @@ export default pictures('f23591', {
   end: ownScreen(
     fill('M0,0H1000V1750H0z', '#F7B25E'),
     fill('M380,0H1000V1000H380z', '#7CC4E8'),
-    fill(ellipse(800, 560, 70), '#FFF6D0'),
+    fill(ellipse(778, 520, 64), '#FFF6D0'),
     fill('M380,1000V860Q520,780 660,850T1000,820V1000z', '#5FB08A'),
     fill('M0,1000H1000V1750H0z', '#D9935A'),
     line('M0,1000H1000M0,1080H1000M0,1170H1000', '#B5723E', 6),

@@ -25,10 +25,11 @@ export default stripScene({
     sprite('wall=wall'),
     sprite('glass=glass', { at: LAMP, ownOrigin: true }),
     sprite('aunt=aunt', { at: FIGURE }),
+    sprite('broom=sweeper', { at: [-190, -222] }),
   ],
   innocent: [
     node('poster', { at: [-272, 234], size: [184, 212] }),
-    sprite('broom=broom', { at: [-190, -222] }),
+    node('broom', { at: [-220, -290], size: [120, 110] }),
     actor('boss', [314, -300], { scale: 0.86 }),
     sprite('drape=drape', { at: [194, 370], ownOrigin: true }),
   ],
