@@ -20,7 +20,7 @@ import { answers, pots } from './answers.ts';
 const WORDS = ['不冷', '不饿', '真的', '不用上来', '要是顺路', '带点热的', '比如火锅', '四人份', '多放辣', '快'];
 
 /** Where the rescuers are after so many of them. */
-export const climb = (words: number): [x: number, y: number] => [64 + words * 26, -250 + words * 17];
+export const climb = (words: number): [x: number, y: number] => [64 + words * 26, -234 + words * 16];
 
 /** The strip moves on, three lines of it can be read; and those who read it are a piece higher. */
 const telegram = call((level) => {

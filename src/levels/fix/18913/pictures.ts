@@ -6,6 +6,7 @@ import {
   cel,
   centred,
   clipTo,
+  clock,
   creature,
   type Drawing,
   ellipse,
@@ -120,7 +121,6 @@ const she = (drawing: Drawing) => creature('登山家', drawing);
 export default pictures('f18913', {
   bg: ownScreen(
     fill('M0,0H1000V1750H0z', '#FFD9B0'),
-    fill('M0,700H1000V1750H0z', '#FFEBD2'),
     peak(150, 800, 1.5),
     peak(900, 760, 1.6),
     fill('M0,1000Q60,900 200,980H840Q930,960 1000,1000V1750H0z', '#E6F0FF'),
@@ -131,7 +131,7 @@ export default pictures('f18913', {
         fill('M0,934H1000V1010H0z', '#8E5C3E'),
         line('M0,934H1000', '#3D2436', 6),
         // What is seen through windows and door.
-        [at(fill('M-60,-60H60V60H-60z', '#BFE3F7'), 296, 690), at(fill('M-60,-60H60V60H-60z', '#BFE3F7'), 512, 680)],
+        [at(fill('M-60,-60H60V60H-60z', '#BFE3F7'), 296, 690), at(fill('M-56,-56H56V56H-56z', '#BFE3F7'), 502, 680)],
         cel('M650,700H756V938H650z', '#BFE3F7', { inside: fill('M640,880Q700,840 770,872V940H640z', '#FFFFFF') }),
       ),
       INSIDE,
@@ -164,7 +164,7 @@ export default pictures('f18913', {
     ].map(([x = 0, y = 0]) => fill(ellipse(x, y, 4), '#FFF3D6')),
     peakAtNight(80, 850, 1.5),
     peakAtNight(930, 850, 1.4),
-    [296, 512].map((x, i) => at(fill('M-60,-60H60V60H-60z', '#262C70'), x, 690 - i * 10)),
+    [296, 502].map((x, i) => at(fill('M-60,-60H60V60H-60z', '#262C70'), x, 690 - i * 10)),
     fill('M653,703H753V874Q700,850 653,874z', '#262C70'),
   ),
   /** What her teeth say, on its way down. */
@@ -197,7 +197,7 @@ export default pictures('f18913', {
         fill('M200,980Q460,900 900,990V1200H200z', '#F4FAFF'),
         at(
           person({ ...HELPER, mood: 'shock', holds: [undefined, prop('hot-pepper', 130)], armsDo: ['hips', 'up'] }),
-          400,
+          436,
           1270,
           { scale: 0.92 },
         ),
@@ -297,8 +297,8 @@ export default pictures('f18913', {
     line(ellipse(0, 0, 58), '#FFF3D6', 4),
     cel(ellipse(0, -20, 8), '#C9D3E6', { line: 4 }),
   ),
-  time: prop('alarm-clock', 104),
-  clock: prop('alarm-clock', 92),
+  time: clock({ size: 108, hour: 6 }),
+  clock: clock({ size: 92, hour: 6 }),
   glue: stack(
     cel('M-24,-20H24L18,48H-18z', '#FFFDF4', { inside: fill('M-30,0H30V28H-30z', C.teal) }),
     cel('M-9,-52H9L14,-20H-14z', C.red),

@@ -63,10 +63,10 @@ export default toolScene({
     lastScene(
       'dawn',
       sprite('rope=rope', { at: screenSpot(690, 1130) }),
-      actor('second', screenSpot(736, 1206), { scale: 1.1 }),
-      actor('leader', screenSpot(580, 1310), { scale: 1.06 }),
-      actor('hungry', screenSpot(270, 1300), { scale: 1.24 }),
-      sprite('bowls=bowls', { at: screenSpot(430, 1322), ownOrigin: true }),
+      actor('second', screenSpot(750, 1206), { scale: 1.1 }),
+      actor('leader', screenSpot(606, 1310), { scale: 1.02 }),
+      actor('hungry', screenSpot(254, 1300), { scale: 1.24 }),
+      sprite('bowls=bowls', { at: screenSpot(442, 1322), ownOrigin: true }),
     ),
   ],
 });

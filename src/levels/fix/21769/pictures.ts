@@ -39,7 +39,7 @@ const MASTER = {
   age: 'old',
   hair: 'bun',
   hairColour: 'white',
-  outfit: 'swordsman',
+  outfit: 'tang',
   colour: '#F2F5FF',
   wears: ['longBeard'],
 } satisfies PersonOptions;

@@ -18,7 +18,7 @@ export default photoScene({
     node('silk', { at: [2, -40], size: [130, 110] }),
     sprite('dent=broken_box', { at: [-30, -206] }),
     sprite('print=hircus', { at: [-18, -108], angle: -60, size: [84, 74] }),
-    sprite('plate=plate', { at: [-322, -262], angle: -34, scale: 1.08 }),
+    sprite('plate=plate', { at: [-322, -244], angle: -34, scale: 1.08 }),
     sprite('bow=silk2', { at: [2, -50], active: false }),
     poser('p1', 'master', [-136, -46], ['strap=p1_shoulder_box'], { by: 'lap', active: false }),
     poser('p2', 'jia', [262, -352], ['flower=flower2', 'head=p2_face', 'tag=p2_tag'], { scale: 1.1 }),
@@ -35,9 +35,9 @@ export default photoScene({
     lastScene(
       'six',
       actor('masterEats', screenSpot(272, 890), { by: 'lap', scale: 0.94 }),
-      actor('maEats', screenSpot(476, 998), { by: 'lap', scale: 0.94 }),
-      actor('waits', screenSpot(606, 1240), { scale: 1.24 }),
-      sprite('sparrow=guest', { at: screenSpot(742, 932), ownOrigin: true, active: false }),
+      actor('maEats', screenSpot(460, 998), { by: 'lap', scale: 0.94 }),
+      actor('waits', screenSpot(624, 1240), { scale: 1.24 }),
+      sprite('sparrow=guest', { at: screenSpot(760, 932), ownOrigin: true, active: false }),
     ),
   ],
 });
