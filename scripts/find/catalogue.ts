@@ -169,7 +169,7 @@ function aboutPlace(key: string): string {
   const comment = new RegExp(`/\\*\\*((?:(?!\\*/)[\\s\\S])*)\\*/\\nconst ${plan}\\b`).exec(text)?.[1] ?? '';
   levels ??= fs
     .readdirSync(path.join(ROOT, 'src/levels'), { recursive: true, encoding: 'utf8' })
-    .filter((file) => file.endsWith('pictures.ts'))
+    .filter((file) => /pictures\.ts$/i.test(file))
     .map((file) => fs.readFileSync(path.join(ROOT, 'src/levels', file), 'utf8'))
     .join('\n');
   const isNew = !levels.includes(`'${key}'`);
