@@ -8,6 +8,7 @@ import {
   moveTo,
   type Step,
   show,
+  wear,
 } from '../../../common/find/index.ts';
 
 /** Ten old things pay three hundred years of rent; a sheet and a cobweb only annoy the landlady. */
@@ -35,9 +36,9 @@ export default {
       '4',
       'fallen',
       effect('boing'),
-      moveBy('thing4', { y: -150 }, 0.25, 'quadIn'),
-      moveBy('4_touchShowNode', { y: -150 }, 0.01),
-      moveBy('node_tab/4', { y: -150 }, 0.01),
+      moveBy('thing4', { x: 50, y: -140 }, 0.25, 'quadIn'),
+      moveBy('4_touchShowNode', { x: 50, y: -140 }, 0.01),
+      moveBy('node_tab/4', { x: 50, y: -140 }, 0.01),
     ),
     step('5', 'upright', effect('boing'), moveTo('thing5', { angle: 0 }, 0.2)),
     {
@@ -52,11 +53,15 @@ export default {
     {
       on: '16',
       do: 'drop',
-      onto: 'trunk',
+      onto: 'drawer',
       hit: hit.within(110),
       bares: 10,
       uses: true,
-      runs: [effect('creak'), hide(['trunk', '16']), show('trunkOpen')],
+      runs: [effect('creak'), hide(['drawer', '16']), show('drawerOpen')],
     },
   ],
+  // She reads the name on the deed.
+  does: { 10: [wear('landlady', 'whole', 3)] },
+  // Tenant and landlady change places.
+  closing: [effect('tada'), hide(['ghost', 'landlady', 'beam', 'dark'])],
 } satisfies FindOptions;

@@ -1,60 +1,175 @@
-/** The old bedroom in a power cut: whoever lives in the wardrobe has not paid for three hundred years. */
+/** An old bedroom in a power cut: a torch has found who lives in the wardrobe and has not paid for three hundred years. */
 import {
+  at,
   C,
   cast,
   cel,
   clock,
+  clothes,
   ellipse,
   featherDuster,
   fill,
-  glowing,
+  gradient,
   groundShadow,
+  INK,
+  lightCone,
   line,
   live,
   note,
+  ownScene,
+  path,
   pictures,
-  place,
+  polygon,
   poster,
   prop,
   repaired,
   roundRect,
-  scene,
+  shade,
+  shine,
   stack,
+  stillCat,
 } from '../../../../kit/index.ts';
 
-const trunk_ = (open: boolean) =>
+const WOOD = '#A8643F';
+const torch = stack(
+  cel(roundRect(-34, -13, 66, 26, 7), C.red),
+  cel(polygon([28, -15], [56, -27], [56, 27], [28, 15]), '#DDE3F0'),
+);
+const trunk = stack(
+  groundShadow(250, 24),
+  cel(roundRect(-124, -104, 248, 104, 10), '#B9744A', {
+    inside: stack(line('M-76,-110V10M76,-110V10', '#7A4632', 12), line('M-130,-72H130', '#7A4632', 6)),
+  }),
+  cel(roundRect(-18, -84, 36, 34, 6), C.yellow, { inside: fill(ellipse(0, -68, 5, 8), INK) }),
+);
+
+/** What hangs on the rail, its hook at the origin. */
+const hung = (colour: string, outfit: 'coat' | 'qipao') => at(clothes({ outfit, colour }, 'hanger'), 0, 0);
+const hanger = (colour: string) =>
   stack(
-    groundShadow(190, 20),
-    open
-      ? cel('M-84,-60Q0,-110 84,-60L76,-96Q0,-150 -76,-96z', '#A8643F')
-      : cel('M-84,-56Q-84,-104 0,-104Q84,-104 84,-56z', '#A8643F'),
-    cel(roundRect(-84, -58, 168, 70, 6), '#B9744A', { inside: line('M-50,-58v70M50,-58v70', '#7A4632', 8) }),
-    open ? fill(roundRect(-72, -56, 144, 14, 3), '#3B2430') : cel(roundRect(-14, -66, 28, 28, 5), C.yellow),
+    line('M0,16V2q14,-4 12,-18q-10,-14 -22,-2', INK, 14),
+    line('M0,16V2q14,-4 12,-18q-10,-14 -22,-2', colour, 6),
+    line('M0,16L-54,46H54z', INK, 18),
+    line('M0,16L-54,46H54z', colour, 9),
   );
+const wardrobe = stack(
+  // Both doors stand open, towards us.
+  cel(polygon([408, 56], [338, 20], [338, 742], [408, 690]), shade(WOOD, 0.34), {
+    inside: line('M354,60L392,76V330L354,330zM354,390H392V640L354,672z', shade(WOOD, 0.5), 6),
+  }),
+  cel(polygon([842, 56], [934, 14], [934, 742], [842, 690]), shade(WOOD, 0.34)),
+  cel(roundRect(396, 52, 458, 640, 8), WOOD),
+  fill(roundRect(418, 74, 414, 530, 4), gradient(['#E8B679', '#D3925C'])),
+  line('M418,74V604M832,74V604M418,74H832', INK, 5),
+  cel(roundRect(412, 190, 426, 18, 4), '#C67F4E'),
+  line('M418,238H832', INK, 17),
+  line('M418,238H832', '#F2D79A', 8),
+  cel(roundRect(412, 600, 426, 16, 4), '#C67F4E'),
+);
+const drawer = stack(
+  cel(roundRect(-196, -26, 392, 52, 6), '#C67F4E', {
+    inside: line(roundRect(-184, -16, 368, 32, 4), shade('#C67F4E', 0.25), 4),
+  }),
+  cel(ellipse(0, 0, 17), C.yellow, { inside: fill('M-4,-8h8l3,18h-14z', INK) }),
+);
+const drawerOpen = stack(
+  cel(roundRect(-196, -26, 392, 40, 4), '#5A3040'),
+  cel(roundRect(-206, 6, 412, 50, 6), '#D99562', { inside: line(roundRect(-192, 16, 384, 30, 4), '#B9744A', 4) }),
+  cel(ellipse(0, 31, 15), C.yellow),
+);
+const room = ownScene(
+  fill(path`M0,0H1000V780H0z`, '#3B3570'),
+  line(Array.from({ length: 13 }, (_, i) => path`M${i * 84},0V560`).join(''), '#453F80', 18),
+  fill(path`M0,560H1000V780H0z`, '#2C2757'),
+  line('M0,560H1000', '#565098', 12),
+  line('M0,640H1000M0,720H1000', '#38326A', 5),
+  // A night without a lamp in any window.
+  cel(roundRect(92, 90, 190, 200, 8), '#57509C'),
+  cel(roundRect(108, 106, 158, 168, 4), '#232050', {
+    inside: stack(
+      fill('M100,240H140V200H176V226H214V186H280V290H100z', '#17153A'),
+      fill(ellipse(222, 140, 17), '#F6EBC0'),
+    ),
+  }),
+  line('M187,106V274M108,186H266', '#57509C', 9),
+  cel(roundRect(-10, 560, 140, 24, 6), '#6A5A9A'),
+  line('M10,584V740M110,584V740', '#4D4284', 16),
+  wardrobe,
+);
+
+const bangle = stack(
+  line(ellipse(0, 0, 23, 14), INK, 18),
+  line(ellipse(0, 0, 23, 14), '#7FD0A0', 10),
+  line('M-20,6Q0,20 20,6', '#CFF2DC', 4),
+);
+const fist = cel(ellipse(0, 0, 21, 19), '#FBCBA6');
+const sitsHere = { pose: 'sit', shadow: false } as const;
+const seen = { armsDo: [{ to: [-70, 150] }, { to: [124, 176] }], holds: [prop('ledger', 84), torch] } as const;
 
 export default pictures('f19414', {
-  bg: scene(place('bedroom.wardrobe', { time: 'night', age: 'old', without: [] })),
-  ghost: live('ghost', { pose: 'cover', mood: 'shy', look: -1 }),
+  bg: room,
+  trunk,
+  coat1: hung('#7A5FB0', 'coat'),
+  coat2: hung('#C8553D', 'qipao'),
+  hanger: hanger('#FF5FA2'),
+  hatBox: stack(
+    at(stillCat('sit'), 0, -18, { scale: 0.5 }),
+    cel(roundRect(-56, -50, 112, 50, 6), '#F7B8CE', { inside: line('M-56,-25H56', '#FFFFFF', 9) }),
+  ),
+  ghost: live('ghost', { pose: 'kneel', shadow: false, mood: 'scared', look: -1, armsDo: ['up', 'up'] }),
   landlady: repaired(
     'landlady',
-    { look: 1, holds: [prop('ledger', 60)] },
-    { whole: ['scold doubt', 'up happy', 'hips angry'] },
+    { ...sitsHere, look: 1 },
+    {
+      whole: [
+        { ...seen, mood: 'doubt' },
+        { ...seen, mood: 'love' },
+        { ...seen, mood: 'angry' },
+        { ...seen, mood: 'shock' },
+      ],
+    },
   ),
-  light: glowing(prop('diya-lamp', 84)),
+  beam: lightCone(600, { width: 700 }),
+  // All that the torch does not reach.
+  dark: fill('M0,0H1000V780H0zM424,552L812,780H1000V0H744z', '#17133C', { opacity: 0.42 }),
+  owner: live('ghost', {
+    ...sitsHere,
+    mood: 'smug',
+    look: 1,
+    armsDo: [{ to: [-94, 150] }, { to: [92, 176] }],
+    holds: [at(note(['房契', '白帕'], { width: 124, height: 132 }), -20, -62), prop('diya-lamp', 96, { y: -26 })],
+  }),
+  debtor: live('landlady', {
+    pose: 'squat',
+    shadow: false,
+    mood: 'cry',
+    look: -1,
+    armsDo: [{ to: [-40, 110] }, { to: [56, 120] }],
+    holds: [prop('purse', 84), prop('coin', 46)],
+  }),
+  light: shine(250),
   banner: poster(
-    '#3B2F7A',
-    'night',
-    [cel(roundRect(-70, -84, 140, 190, 6), '#5A3A6E'), 212, 84],
-    [cast('ghost', { mood: 'scared', pose: 'cover' }), 212, 322, { scale: 0.84 }],
-    [cast('landlady', { mood: 'angry', pose: 'point', look: 1 }), 78, 318, { scale: 0.86 }],
+    '#2F2966',
+    'plain',
+    [cel(polygon([48, 138], [320, -40], [320, 230]), '#E8B679', { line: 0.5 }), 0, 0],
+    [hanger('#FF5FA2'), 268, 14],
+    [
+      cast('ghost', { pose: 'kneel', shadow: false, mood: 'scared', look: -1, armsDo: ['up', 'up'] }),
+      206,
+      306,
+      { scale: 0.92 },
+    ],
+    [bangle, 131, 113, { turn: -14, scale: 0.9 }],
+    [torch, 10, 146, { scale: 0.86, turn: -14 }],
+    [fist, 2, 150],
   ),
   duster: featherDuster(120),
-  key: prop('old-key', 70, { turn: 30 }),
+  key: prop('old-key', 78, { turn: 30 }),
   dust: fill([ellipse(-30, 10, 46, 30), ellipse(26, 4, 48, 34), ellipse(0, -20, 36, 26)].join(''), '#B9AFC6', {
     opacity: 0.9,
   }),
-  trunk: trunk_(false),
-  trunkOpen: trunk_(true),
+  drawer,
+  drawerOpen,
   1: stack(
     cel(ellipse(0, 0, 40), '#C98A3E'),
     cel(ellipse(0, 0, 29), '#F2D79A', { inside: line('M-16,6l20,-22M-4,16l20,-22', '#FFFFFF', 5) }),
@@ -70,11 +185,7 @@ export default pictures('f19414', {
       inside: fill(ellipse(20, 4, 8, 5) + ellipse(-22, 6, 6, 5), C.yellow),
     }),
   ),
-  4: stack(
-    line(ellipse(0, 0, 26), '#3D2436', 20),
-    line(ellipse(0, 0, 26), '#7FD0A0', 11),
-    line('M-18,-18A26,26 0 0 1 8,-25', '#CFF2DC', 5),
-  ),
+  4: bangle,
   5: stack(
     cel('M-46,-16Q-34,34 -16,36H16Q34,34 46,-16z', '#FFFFFF', {
       shade: '#C9D6EE',
@@ -91,16 +202,21 @@ export default pictures('f19414', {
     ),
   ),
   7: stack(
-    line('M0,-50q-30,-10 -10,-34', C.yellow, 6),
+    line('M0,-30Q-6,-64 28,-76', INK, 11),
+    line('M0,-30Q-6,-64 28,-76', C.yellow, 5),
+    cel(roundRect(6, -94, 56, 22, 5), '#5F4795', { line: 4 }),
     cel(ellipse(0, 0, 34), C.yellow),
     clock({ size: 54, hour: 12 }),
   ),
   8: prop('diya-lamp', 78),
   9: prop('abacus', 82),
   10: stack(note(['房契', '白帕'], { width: 76, height: 84, turn: -4 }), cel(ellipse(18, 24, 11), C.red, { line: 3 })),
-  12: cel('M-40,-50Q0,-66 40,-50L52,60Q30,46 16,60Q0,46 -16,60Q-30,46 -52,60z', '#FFFFFF', {
-    shade: '#D9D3EC',
-    inside: fill(ellipse(-14, -24, 7, 10) + ellipse(14, -24, 7, 10), '#3D2436'),
-  }),
+  12: stack(
+    at(hanger('#E0AA6C'), 0, -92),
+    cel('M-40,-50Q0,-66 40,-50L52,60Q30,46 16,60Q0,46 -16,60Q-30,46 -52,60z', '#FFFFFF', {
+      shade: '#D9D3EC',
+      inside: fill(ellipse(-14, -24, 7, 10) + ellipse(14, -24, 7, 10), '#3D2436'),
+    }),
+  ),
   13: prop('spider-web', 104, { line: 0 }),
 });

@@ -9,7 +9,7 @@ export default {
     seek('15', [drag('15', 'dust')]),
     wait(0.4),
     ...seekAll(8),
-    seek('16', [drag('16', 'trunk')]),
+    seek('16', [drag('16', 'drawer')]),
     wait(0.4),
     ...seekAll(10),
   ],
