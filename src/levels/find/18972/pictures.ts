@@ -281,7 +281,6 @@ export default pictures('f18972', {
     sky(0, 400),
     track(390, 780),
     at(legsOfGrownUp('#7A6FA8', '#C97A4A'), 80, 470, { scale: 1 }),
-    at(handFromAbove('#8FD0C8', shoppingBag(C.teal)), 176, 210),
     at(legsOfGrownUp('#5B6FA8', C.red, 88), 604, 484),
     at(bow, 516, 448),
     at(legsOfGrownUp('#B5656F', '#5A4A6E'), 900, 456),
@@ -302,6 +301,16 @@ export default pictures('f18972', {
   lace,
   balloonist,
   soy,
+  // What she has bought, and not drunk.
+  milk: handFromAbove(
+    '#5B8FC8',
+    stack(
+      at(bottle, -18, 4, { turn: -14 }),
+      at(bottle, 20, 6, { turn: 12 }),
+      shoppingBag(C.teal),
+      at(words('奶粉', 40, { colour: '#FFFFFF' }), 0, 80),
+    ),
+  ),
   cover,
   news,
   ticket,

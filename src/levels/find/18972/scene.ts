@@ -35,7 +35,7 @@ export default findScene({
     ),
     actor('officer', spot(380, 574), { z: 1 }),
   ],
-  innocent: [standing('passenger', 70, 500, 0.6), standing('soy', 430, 706, 0.82)],
+  innocent: [standing('milk', 418, 196, 0.86), standing('passenger', 70, 500, 0.6), standing('soy', 430, 706, 0.82)],
   finds: Object.fromEntries(
     Object.entries(DRIVERS).map(([id, [x, y, , width, height]]) => [
       id,
