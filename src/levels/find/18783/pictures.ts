@@ -284,7 +284,7 @@ export default pictures('f18783', {
   }),
   dentist: guest(
     '牙医',
-    sits({ hair: 'short', outfit: 'doctor', wears: [['highScarf', '#E8455E']], ...blames([-170, 200], 'scared') }),
+    sits({ hair: 'short', outfit: 'doctor', wears: [['highScarf', '#E8455E']], ...blames([-170, 140], 'scared') }),
   ),
   banner: poster(
     '#5FC4D8',
