@@ -1,6 +1,7 @@
 import {
   aside,
   change,
+  fate,
   hide,
   loop,
   moveTo,
@@ -10,7 +11,6 @@ import {
   remark,
   type Step,
   type StoryOptions,
-  say,
   show,
   sound,
 } from '../../../common/story/index.ts';
@@ -93,11 +93,13 @@ export default {
       ],
       leave: [remark('carry')],
       choices: {
-        touch1: { runs: bang, to: 'lost', card: '17', hold: 3 },
-        touch2: { runs: bang, to: 'lost', card: '18', hold: 3 },
+        touch1: { runs: bang, to: 'carried' },
+        touch2: { runs: bang, to: 'alone' },
         touch3: { tip: '11', runs: [hide(['time', 'count'])], to: 'supper' },
       },
     },
-    supper: { enter: [say('19')], to: 'won' },
+    supper: { enter: [pause(0.4)], to: 'won' },
+    carried: fate('17'),
+    alone: fate('18'),
   },
 } satisfies StoryOptions;

@@ -9,12 +9,15 @@ import {
   ellipse,
   fill,
   INK,
+  LOOKS,
   light,
   line,
   live,
   note,
   ownScene,
+  type PersonOptions,
   path,
+  person,
   photo,
   pictures,
   poster,
@@ -22,6 +25,7 @@ import {
   rigOf,
   roundRect,
   shade,
+  silhouette,
   stack,
   steam,
   words,
@@ -190,6 +194,32 @@ const bandage = stack(
   line('M-14,-14L-4,14M10,-14L20,14', '#E6D3D9', 4),
 );
 
+/** Everybody who was in the room when it went off. */
+const floured: PersonOptions = {
+  skin: '#FBF4E6',
+  hairColour: '#FFFFFF',
+  colour: '#FFFFFF',
+  legs: '#EFE6D8',
+  shoes: '#E0D5C4',
+  shadow: false,
+};
+const cloud = (x: number, y: number, size: number) =>
+  at(
+    fill(
+      'M-120,30Q-150,-20 -96,-40Q-90,-96 -30,-84Q10,-126 60,-84Q122,-92 118,-30Q156,0 112,34Q60,64 0,44Q-70,66 -120,30z',
+      '#FFFFFF',
+      {
+        opacity: 0.85,
+      },
+    ),
+    x,
+    y,
+    { scale: size },
+  );
+const peeping = at(person({ ...LOOKS.chengGuo, mood: 'laugh', pose: 'point', look: -1, shadow: false }), 0, 0, {
+  scale: 0.86,
+});
+
 export default pictures('f21795', {
   bgscene1: ownScene(room(), at(exit, 300, 344), rug('#FFB9CC'), at(stand, 520, 560), web),
   bgscene2: ownScene(
@@ -239,10 +269,58 @@ export default pictures('f21795', {
     ]),
     noodles(200, 76, 9, 210),
     at(bell, 350, 86),
-    at(bell, 436, 90),
-    noodles(490, 94, 7, 180),
+    at(bell, 462, 92),
+    noodles(520, 96, 6, 180),
     at(bell, 634, 106),
     noodles(676, 108, 10, 200),
+  ),
+  // He carries her, and the flour is faster.
+  bgcarried: ownScene(
+    room(),
+    at(exit, 300, 344),
+    at(cupboard(false), 726, 540),
+    at(peeping, 736, 530),
+    cloud(300, 560, 1.7),
+    cloud(620, 640, 1.5),
+    at(
+      person({
+        ...LOOKS.xuKe,
+        ...floured,
+        side: 'right',
+        pose: 'sit',
+        mood: 'smug',
+        armsDo: [{ to: [90, 210] }, { to: [100, 220] }],
+      }),
+      372,
+      660,
+    ),
+    at(person({ ...LOOKS.chengNuo, ...floured, side: 'right', pose: 'run', mood: 'shock' }), 452, 736, { scale: 1.05 }),
+    cloud(250, 720, 1.2),
+    cloud(700, 760, 1.3),
+  ),
+  // The exit was a drawing; now it is one.
+  bgalone: ownScene(
+    room(),
+    at(exit, 300, 344),
+    at(stack(silhouette(person({ ...LOOKS.chengNuo, pose: 'run', shadow: false }), INK)), 300, 560, { scale: 1.08 }),
+    at(silhouette(person({ ...LOOKS.chengNuo, pose: 'run', shadow: false }), '#5FA8E0'), 300, 552, { scale: 1.02 }),
+    at(cupboard(false), 726, 540),
+    cloud(560, 560, 1.5),
+    at(person({ ...LOOKS.xuKe, ...floured, mood: 'doubt', look: -1, pose: 'crossed' }), 540, 730, { scale: 0.96 }),
+    at(
+      person({
+        ...LOOKS.chengGuo,
+        mood: 'laugh',
+        pose: 'hug',
+        look: -1,
+        shadow: false,
+        armsDo: [{ to: [-76, 150] }, { to: [-60, 130] }],
+      }),
+      670,
+      736,
+      { scale: 0.96 },
+    ),
+    cloud(420, 770, 1.1),
   ),
   trap,
   cupboard: cupboard(),
@@ -274,7 +352,7 @@ export default pictures('f21795', {
     mood: 'laugh',
     wears: ['flour'],
     look: -1,
-    armsDo: [{ to: [-120, 262] }, { to: [120, 262] }],
+    armsDo: [{ to: [-120, 292] }, { to: [120, 292] }],
     holds: [undefined, pulled(240)],
   }),
   waits: live('chengGuo', {

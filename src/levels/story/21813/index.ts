@@ -10,7 +10,9 @@ import {
   remark,
   type StoryOptions,
   say,
+  shake,
   show,
+  swap,
 } from '../../../common/story/index.ts';
 
 /** The car shakes while it drives; a bump, and it lies in the pond. */
@@ -36,7 +38,8 @@ export default {
       rules: [{ on: 'touch_smallPaper', uses: true, runs: [show('touch_bigPaper')] }],
       leave: [
         effect('phone'),
-        show('calling', 0.2),
+        swap('phone1', 'phone2'),
+        aside(shake('phone2')),
         pause(0.6),
         show('smallTrucks'),
         aside(moveTo('smallTrucks', { scale: 1 }, 2, 'quadIn')),

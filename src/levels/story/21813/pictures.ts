@@ -147,6 +147,15 @@ const bonnet = stack(
   }),
   line('M-250,262L-30,232M40,262L250,234', INK, 12),
 );
+/** A phone in its holder, and who calls. */
+const onDash = (screen: string, caller = '') =>
+  stack(
+    line('M0,40V72', INK, 16),
+    cel(roundRect(-36, -54, 72, 104, 14), DARK),
+    cel(roundRect(-27, -44, 54, 84, 7), screen, { line: 4 }),
+    caller && at(words(caller, 23), 0, -20),
+    caller && cel(ellipse(0, 16, 11), C.green, { line: 4 }),
+  );
 const wheel = stack(
   line('M-92,0H92M0,0V80', INK, 30),
   line('M-92,0H92M0,0V80', '#6B5F80', 19),
@@ -197,7 +206,7 @@ const mallet = stack(
 );
 const popped = stack(
   cel('M-30,-10L-10,-34L0,-12L16,-36L30,-6L14,8L22,26L0,16L-20,28L-14,8z', C.pink, { line: 4 }),
-  line('M0,18Q10,40 -4,64', INK, 3),
+  line('M-34,-84Q-2,-70 0,-14', INK, 4),
 );
 const coil = stack(
   [-12, 0, 12].map((y) =>
@@ -284,7 +293,8 @@ export default pictures('f21813', {
   curl: curl(1.05),
   slip: note([], { width: 62, height: 76, turn: 8 }),
   policy,
-  lit: prop('mobile-phone', 62),
+  asleep: onDash('#3D2F5C'),
+  calling: onDash('#C9F5C4', '学员'),
   learner: cel(roundRect(-40, -40, 80, 80, 40), C.yellow, { inside: at(words('实习', 34), 0, 0) }),
   perfume: stack(
     cel(roundRect(-14, -78, 28, 26, 6), C.yellow, { line: 4 }),
@@ -296,12 +306,12 @@ export default pictures('f21813', {
       cel(roundRect(-86, -40, 172, 60, 12), '#BFE3F2'),
       clipTo(at(bust({ ...cook, mood: 'shock' }, 20), 0, 44, { scale: 0.46 }), roundRect(-86, -40, 172, 60, 12)),
       line(roundRect(-86, -40, 172, 60, 12), INK, 5),
-      at(words('年糕', 30, { colour: '#E0453A' }), 0, -58),
+      at(words('年糕', 34, { colour: '#E0453A' }), 0, 46),
       [-76, 76].map((x) => cel(ellipse(x, 46, 17), C.yellow)),
     ),
     0,
     0,
-    { scale: 1.4 },
+    { scale: 1.25 },
   ),
   chat,
   popped,

@@ -25,6 +25,7 @@ export default storyScene({
   id: -21813,
   level,
   texts,
+  mark: [270, 300],
   backs: { pond2: 'pond1', pond3: 'pond1', decision: 'pond1' },
   innocent: {
     scene0: [
@@ -34,18 +35,15 @@ export default storyScene({
   },
   scenes: {
     scene0: [
-      sprite('truck=smallTrucks', { at: spot(500, 240), scale: 0.12, active: false }),
-      thing('touch_lipPrint', spot(530, 178), 'mirror', {}, highlight(240, 100)),
+      sprite('truck=smallTrucks', { at: spot(500, 226), scale: 0.12, active: false }),
+      thing('touch_lipPrint', spot(560, 126), 'mirror', {}, highlight(240, 100)),
       actor('wife', spot(364, 490), { scale: 0.56, by: 'lap' }),
       thing('touch_chair', spot(364, 600), [170, 110], {}, highlight(200, 150)),
       thing('touch_hair', spot(410, 292), 'curl', {}, highlight(100)),
-      actor(
-        'husband',
-        spot(680, 740),
-        { scale: 1.14 },
-        areaOn('ear', 'face', sprite('lit=calling', { at: [-72, 6], active: false })),
-      ),
+      actor('husband', spot(680, 740), { scale: 1.14 }),
       sprite('bonnet=bonnet', { at: spot(500, 390), ownOrigin: true }),
+      sprite('asleep=phone1', { at: spot(254, 600) }),
+      sprite('calling=phone2', { at: spot(254, 600), active: false }),
       thing('touch_smallPaper', spot(420, 640), 'slip'),
       bubbleOf('太太:woman', spot(360, 150)),
     ],
@@ -69,7 +67,7 @@ export default storyScene({
         clueOn('touch_rope', 'chest', 110),
         clueOn('touch_bottle', 'leftHand', 120),
       ),
-      clue('touch_hole', 330, 300, 'popped', 100),
+      clue('touch_hole', 584, 364, 'popped', 110),
     ),
     pond3: window(
       sprite('sunk=sunk', { at: spot(500, 690), ownOrigin: true }),
