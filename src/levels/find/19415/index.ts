@@ -1,4 +1,4 @@
-import { effect, type FindOptions, type FindRule } from '../../../common/find/index.ts';
+import { cutTo, effect, type FindOptions, type FindRule } from '../../../common/find/index.ts';
 
 /** Three of the band stay behind the furniture, which can be put anywhere: a heap of books, a ladder and a globe. */
 const behind = (on: string, id: number): FindRule[] => [
@@ -8,4 +8,5 @@ const behind = (on: string, id: number): FindRule[] => [
 
 export default {
   rules: [...behind('shudui', 3), ...behind('tizi', 10), ...behind('diqiu', 11)],
+  closing: [effect('tada'), cutTo('hall')],
 } satisfies FindOptions;
