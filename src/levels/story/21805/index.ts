@@ -1,6 +1,6 @@
-import { effect, fate, hide, moveTo, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import { effect, fate, hide, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
 
-/** Three knocks, somebody in the door, and what he says. */
+/** Three knocks, a door that opens a little, then wide, and what fills it. */
 const arrival = (i: number, ...things: string[]) => [
   pause(0.3),
   ...[0, 1, 2].flatMap(() => [
@@ -11,12 +11,12 @@ const arrival = (i: number, ...things: string[]) => [
     pause(0.15),
   ]),
   effect('creak'),
-  show(`ajar${i}`),
-  pause(0.5),
-  hide(`ajar${i}`),
-  moveTo(`role${i}`, { x: 30, y: -130, scale: 0.68 }, 0),
-  show([`open${i}`, `role${i}`]),
-  moveTo(`role${i}`, { x: 100, y: -326, scale: 0.94, angle: 0 }, 0.8),
+  show(`role${i}`),
+  hide(`gap${i}0`),
+  show(`gap${i}`),
+  pause(0.6),
+  hide(`gap${i}`),
+  pause(0.3),
   say(`hello${i}`),
   show(things),
 ];

@@ -1,47 +1,40 @@
-/** The back door of an aquarium at midnight, cold air in the gap, and a penguin with a packed suitcase. */
+/** The back door of an aquarium at midnight, seen by somebody sixty centimetres high with a packed suitcase. */
 import {
+  arm,
   at,
-  bust,
-  card,
   cel,
-  clothes,
+  cloud,
   crowd,
-  door,
+  type Drawing,
   ellipse,
   fill,
+  gradient,
   guest,
   handcuffs,
+  INK,
   line,
+  ownScene,
   type PersonOptions,
+  path,
   person,
   pictures,
-  place,
-  porthole,
+  poster,
   prop,
-  put,
   roundRect,
-  scene,
+  shade,
+  shine,
+  small,
   stack,
+  streetLamp,
   throng,
   thud,
+  words,
 } from '../../../../kit/index.ts';
 
-const SUIT: PersonOptions = { animal: 'penguin', age: 'child' };
-const back = () =>
-  scene(
-    place('officeFloor.lobby', {
-      time: 'evening',
-      things: 'none',
-      wall: '#6FA3CC',
-      floor: '#8FA3C9',
-      signs: ['水族馆后门'],
-    }),
-    put(porthole({ size: 170 }), 250, 250),
-    put(prop('fish', 90), 250, 250),
-    put(porthole({ size: 170 }), 790, 250),
-    put(prop('octopus', 96), 790, 250),
-    put(door({ width: 210, height: 330, colour: '#8FA3C4' }), 520, 508),
-  );
+const SUIT: PersonOptions = { animal: 'penguin', age: 'child', outfit: 'tee', colour: '#FFFFFF', legs: '#3D4A6E' };
+const ME: PersonOptions = { ...SUIT, wears: [['scarf', '#E0453A']] };
+const [WALL, LEAF, NIGHT] = ['#8CC4D8', '#F2A64A', '#26336B'];
+
 const sailor: PersonOptions = {
   outfit: 'tee',
   colour: '#FFFFFF',
@@ -49,7 +42,6 @@ const sailor: PersonOptions = {
   wears: [['beret', '#FFFFFF'], 'goatee'],
   skin: 'tan',
   mood: 'smug',
-  pose: 'wave',
 };
 const ices: PersonOptions = {
   hair: 'curly',
@@ -57,24 +49,21 @@ const ices: PersonOptions = {
   colour: '#FF86AE',
   wears: [['cap', '#FF86AE']],
   mood: 'happy',
-  pose: 'give',
 };
-const rain: PersonOptions = { as: 'rain', mood: 'doubt', pose: 'stand' };
-const stripes = (tall: boolean) =>
-  stack(
-    cel(roundRect(-40, -34, 80, 68, 8), '#FFFFFF', { line: 4 }),
-    [-22, 0, 22].map((d) => (tall ? line(`M${d},-31V31`, '#FF5C8A', 9) : line(`M-37,${d}H37`, '#2F5FA8', 9))),
-  );
-const iceBox = stack(
-  cel(roundRect(-80, -56, 160, 112, 12), '#FFFFFF', {
-    inside: stack([-50, -10, 30].map((x) => fill(`M${x},-56h20v112h-20z`, '#FF9FB8'))),
-  }),
-  cel(roundRect(-86, -70, 172, 24, 8), '#5FC3E8'),
-  prop('fluent:ice', 54, { y: 8 }),
+const rain: PersonOptions = { as: 'rain', mood: 'doubt' };
+const crossed = line('M-60,-10H60M-60,8H60M-60,26H60M-60,44H60M-60,62H60', '#2F5FA8', 7);
+const upright = line('M-26,-40V30M-9,-40V30M9,-40V30M26,-40V30', '#FF5C8A', 8);
+const fork = stack(
+  line('M0,34V-60M-18,-104V-78Q-18,-60 0,-60Q18,-60 18,-78V-104M0,-104V-60', INK, 15),
+  line('M0,34V-60M-18,-104V-78Q-18,-60 0,-60Q18,-60 18,-78V-104M0,-104V-60', '#DCE6F2', 7),
 );
-const flipper = stack(
-  cel('M-34,-16Q10,-30 40,-6Q46,6 34,12Q0,18 -34,16z', '#3D4A6E'),
-  fill('M-20,6Q8,10 30,4L26,10Q0,16 -20,14z', '#FFFFFF', { opacity: 0.4 }),
+const napkin = stack(
+  cel('M-44,-34Q0,-18 44,-34L30,34L0,54L-30,34z', '#FFFFFF', { line: 4 }),
+  fill(ellipse(10, 22, 9, 6) + ellipse(-10, 8, 5, 4), '#E0303F'),
+);
+const tickets = stack(
+  [-14, 0].map((turn) => at(cel(roundRect(-78, -76, 156, 64, 8), '#FFE08A', { line: 5 }), 0, 0, { turn })),
+  at(words('一大两小', 32), 0, -44),
 );
 const tattoo = stack(
   line('M-14,0Q-2,-12 10,0Q-2,12 -14,0M10,0L17,-7V7z', '#2F5FA8', 5),
@@ -86,66 +75,201 @@ const bandage = stack(
   line('M-20,-2L20,6M-20,8L20,-6', '#FFF6E3', 9),
   line('M-20,-2L20,6M-20,8L20,-6', '#3D2436', 1.5, { opacity: 0.5 }),
 );
-export default pictures('f21805', {
-  bgvisitor1: back(),
-  bgbuffet: scene(
-    place('restaurant.belt', { time: 'evening' }),
-    put(throng(crowd(5, 6), { width: 640, rows: 1, scale: 0.62 }), 500, 560),
-    put(
-      stack(
-        cel(ellipse(0, 0, 190, 44), '#DDF0FA'),
-        [-130, -70, 80, 140].map((x, i) =>
-          prop(['fish', 'shrimp', 'lobster', 'lemon'][i] ?? 'fish', 80, { x, y: -14 }),
-        ),
-        at(person({ ...SUIT, mood: 'shock', wears: ['bowTie'] }), 0, 4, { scale: 0.9 }),
+const flipper = stack(
+  cel('M-34,-16Q10,-30 40,-6Q46,6 34,12Q0,18 -34,16z', '#3D4A6E'),
+  fill('M-20,6Q8,10 30,4L26,10Q0,16 -20,14z', '#FFFFFF', { opacity: 0.4 }),
+);
+
+const stars = (count: number, deep: number) =>
+  Array.from({ length: count }, (_, i) =>
+    fill(ellipse((i * 173) % 1000, (i * 97) % deep, 3 + (i % 3)), '#FFF6D8', { opacity: 0.8 }),
+  );
+/** Cold air that creeps over a step. */
+const cold = stack(
+  [-230, -120, 0, 130, 240].map((x, i) => fill(ellipse(x, (i % 2) * 12, 110, 30), '#E4F6FF', { opacity: 0.55 })),
+);
+/** Inside, the wall around a door that is far too large. */
+const inside = (...behind: Drawing[]) =>
+  ownScene(
+    fill(path`M0,0H1000V780H0z`, gradient([NIGHT, '#4A5BA6'])),
+    stars(24, 420),
+    cel('M-20,560H1020V800H-20z', '#6B74A8', { line: 5 }),
+    ...behind,
+    cel('M-20,-20H1020V800H-20zM820,800V60Q820,40 800,40H350Q330,40 330,60V800z', WALL, {
+      inside: line(
+        'M0,150H330M0,300H330M0,450H330M0,600H330M110,150V300M220,0V150M220,300V450M110,450V600M820,150H1000M820,300H1000M820,450H1000',
+        shade(WALL, 0.12),
+        5,
       ),
-      500,
-      690,
+    }),
+    line('M330,720V60Q330,40 350,40H800Q820,40 820,60V720', '#E9F1F8', 16),
+    cel('M-20,690H1020V800H-20z', '#8FA3C9', { line: 5 }),
+    at(cold, 575, 700),
+  );
+const leaf = (width: number) =>
+  stack(
+    cel(path`M0,0H${width}V650H0z`, LEAF, {
+      inside: stack(
+        line(
+          path`M${width * 0.14},60H${width * 0.86}V300H${width * 0.14}zM${width * 0.14},360H${width * 0.86}V600H${width * 0.14}z`,
+          shade(LEAF, 0.16),
+          9,
+        ),
+      ),
+    }),
+    cel(ellipse(width * 0.9, 330, 17), '#FFE08A'),
+  );
+/** A cool box on end, open like a violin case: there is room for lollies, and for one more. */
+const mould =
+  'M0,-136C46,-136 54,-96 48,-66C66,-46 74,-20 96,16Q98,30 82,28Q70,24 60,14Q62,66 36,86Q66,92 58,106H8L0,96L-8,106H-58Q-66,92 -36,86Q-62,66 -60,14Q-70,24 -82,28Q-98,30 -96,16C-74,-20 -66,-46 -48,-66C-54,-96 -46,-136 0,-136z';
+const lolly = stack(
+  cel(roundRect(-5, 0, 10, 44, 5), '#F3DDB0', { line: 3 }),
+  cel(roundRect(-15, -44, 30, 52, 14), '#FF86AE', { line: 4 }),
+);
+const iceCase = (who?: Drawing) =>
+  stack(
+    cel(roundRect(-130, -190, 260, 350, 22), '#FFFFFF'),
+    cel(roundRect(-108, -168, 216, 306, 14), '#BFEBFA', { line: 4 }),
+    fill(mould, '#5FAFD4'),
+    line(mould, '#3D86B4', 5),
+    [-86, 86].map((x) => [-120, 96].map((y) => at(lolly, x, y, { scale: 0.8 }))),
+    who,
+    [-80, 80].map((x) => cel(ellipse(x, 168, 20), INK)),
+  );
+
+/** Outside, under the lamp: whoever stands here has a shadow. */
+const brick = '#A8707E';
+const outside = ownScene(
+  fill(path`M0,0H1000V780H0z`, brick),
+  Array.from({ length: 11 }, (_, i) =>
+    line(
+      path`M0,${i * 56}H1000` +
+        Array.from({ length: 9 }, (_, j) => path`M${j * 124 + (i % 2) * 62},${i * 56}v56`).join(''),
+      shade(brick, 0.13),
+      5,
     ),
   ),
-  bgicebox: scene(
-    place('street', { time: 'day' }),
-    put(at(iceBox, 0, 0, { scale: 2.5 }), 500, 590),
-    put(
-      at(
-        bust(
-          {
-            ...SUIT,
+  fill(ellipse(640, 300, 330, 300), '#FFE3A0', { opacity: 0.34 }),
+  // Two heads, and one of them has a beak.
+  fill(
+    'M540,600V330Q540,250 590,236Q556,106 640,100Q716,106 694,226Q690,170 742,166Q786,168 792,206L838,226L790,238Q786,268 764,286Q800,340 796,600z',
+    '#4A2E4E',
+    { opacity: 0.5 },
+  ),
+  cel('M-20,600H1020V800H-20z', '#6B74A8', { line: 5 }),
+  cel('M130,610V120H380V610z', '#E9F1F8'),
+  fill('M150,610V140H360V610z', gradient(['#BFEBFA', '#7FB9DC'])),
+  at(cold, 260, 618, { scale: 0.6 }),
+);
+/** Three arms that know the way, and one that really does. */
+const crossroads = ownScene(
+  fill(path`M0,0H1000V780H0z`, gradient([NIGHT, '#6A7AC0'])),
+  stars(26, 560),
+  cel('M-20,610H1020V800H-20z', '#8FA3C9', { line: 5 }),
+  cel('M690,660V90H718V660z', '#8A5A3C'),
+  at(
+    stack(
+      cel(roundRect(-120, -130, 240, 250, 12), '#DDF3FC'),
+      prop('polar-bear', 150, { y: -24 }),
+      at(words('北极欢迎您', 36, { colour: '#2F5FA8' }), 0, 84),
+    ),
+    704,
+    200,
+  ),
+  at(arm('point', { sleeve: '#FFFFFF', skin: 'tan' }), 590, 150, { scale: 1.5 }),
+  at(arm('point', { sleeve: '#FF86AE' }), 560, 310, { scale: 1.5 }),
+  at(arm('point', { sleeve: '#FFCB3D' }), 590, 470, { scale: 1.5 }),
+);
+const feast = (i: number, x: number, y: number, size = 96) =>
+  prop(['fluent:shrimp', 'lobster', 'fluent:fish', 'crab', 'lemon', 'fluent:oyster'][i % 6] ?? 'crab', size, { x, y });
+const tier = (w: number, y: number, count: number) =>
+  stack(
+    cel(path`M-14,${y}H14V${y - 110}H-14z`, '#DDF0FA', { line: 4 }),
+    Array.from({ length: count }, (_, i) => feast(i + count, (i - (count - 1) / 2) * (w / count) * 1.7, y - 34)),
+    cel(ellipse(0, y, w, w * 0.13), '#DDF0FA'),
+  );
+const jetty = ownScene(
+  fill(path`M0,0H1000V780H0z`, gradient(['#FF9E8C', '#FFD39A', '#FFF0C8'], { end: 0.6 })),
+  at(cloud(), 200, 120, { scale: 1.2 }),
+  fill(path`M0,420H1000V780H0z`, '#4FA4D0'),
+  line('M40,470h130M240,500h90M420,460h110M60,560h90', '#CDEFFC', 8),
+  // The ship knows the way.
+  cel('M760,160V60H850V160z', '#FFCB3D', { inside: fill('M750,84H860V108H750z', '#E0453A') }),
+  cel('M590,280V160H1040V280z', '#FFFFFF'),
+  cel('M520,520L450,270H1040V520z', '#E0453A', { inside: fill('M400,470H1040V540H400z', '#FFFFFF') }),
+  at(words('南极', 74, { colour: '#E0453A' }), 664, 222),
+  line('M752,222H846M818,194L850,222L818,250', '#E0453A', 15),
+  cel('M-20,610H1020V800H-20z', '#C98D55', {
+    inside: line(
+      'M0,664H1000M0,720H1000M140,610V664M420,610V664M720,610V664M280,664V720M600,664V720M880,664V720',
+      '#A06A38',
+      6,
+    ),
+  }),
+);
+
+export default pictures('f21805', {
+  bgvisitor1: inside(at(streetLamp({ on: true }), 400, 580, { scale: 1.1 })),
+  bgvisitor3: outside,
+  bgchoice: crossroads,
+  bgbuffet: ownScene(
+    fill(path`M0,0H1000V780H0z`, gradient(['#8A2F4E', '#D8575E'])),
+    at(shine(420), 500, 260),
+    at(throng(crowd(6, 6), { width: 760, rows: 1, scale: 1.05 }), 500, 720),
+    cel('M-20,590H1020V800H-20z', '#FFFFFF', {
+      inside: line('M100,600V800M300,600V800M500,600V800M700,600V800M900,600V800', '#D5DDEC', 8),
+    }),
+    at(stack(tier(270, 0, 6), tier(190, -100, 5), tier(110, -190, 3)), 470, 650),
+    at(person({ ...ME, mood: 'shock', wears: ['bowTie'], pose: 'up' }), 470, 464, { scale: 0.84 }),
+    at(
+      person({
+        ...sailor,
+        look: -1,
+        armsDo: [{ to: [-96, 250] }, 'hips'],
+        bears: { chest: stack(crossed, at(napkin, 0, -20)) },
+      }),
+      760,
+      860,
+      { scale: 1.3 },
+    ),
+  ),
+  bgicebox: ownScene(
+    fill(path`M0,0H1000V780H0z`, gradient(['#8FDDF2', '#FFF0C8'])),
+    cel('M-20,600H1020V800H-20z', '#F2CE8E', { line: 5 }),
+    at(
+      iceCase(
+        at(
+          person({
+            ...ME,
             mood: 'shy',
             wears: [
               ['scarf', '#E0453A'],
               ['lanyard', '#3F6FC8'],
             ],
-          },
-          60,
+          }),
+          0,
+          96,
+          { scale: 0.76 },
         ),
-        0,
-        0,
-        { scale: 1.1 },
       ),
-      500,
+      440,
       420,
+      { scale: 1.6 },
     ),
-    put(person(ices), 800, 730, { scale: 0.9 }),
+    at(person({ ...ices, look: -1, armsDo: [{ to: [-90, 300] }, 'hips'] }), 760, 740, { scale: 1.3 }),
   ),
-  bgship: scene(
-    place('boat.ferry', { time: 'dawn' }),
-    put(person({ ...rain, mood: 'happy' }), 640, 650, { scale: 0.84 }),
-    put(person({ ...SUIT, mood: 'love' }), 420, 660, { scale: 0.86 }),
-    put(person({ ...SUIT, mood: 'happy', wears: [['scarf', '#5CC94C']] }), 520, 660, { scale: 0.86 }),
-    put(prop('fluent:ice', 120), 200, 640),
-  ),
-  penguin: guest('企鹅', {
-    ...SUIT,
-    mood: 'doubt',
-    look: 1,
-    wears: [['scarf', '#E0453A']],
-    holds: [prop('luggage', 90), undefined],
-  }),
+  bgship: jetty,
+  leaf: leaf(490),
+  ajar: leaf(210),
+  penguin: guest('企鹅', { ...ME, mood: 'doubt', back: true, holds: [prop('luggage', 120), undefined] }),
+  peeper: guest('企鹅', { ...ME, mood: 'doubt', look: 1, holds: [prop('luggage', 120), undefined] }),
   role1: guest('海员', {
     ...sailor,
+    look: -1,
+    armsDo: [{ to: [-92, 200] }, { to: [122, 300] }],
+    holds: [fork, undefined],
     bears: {
-      chest: line('M-60,-10H60M-60,8H60M-60,26H60M-60,44H60M-60,62H60', '#2F5FA8', 7),
+      chest: stack(crossed, at(napkin, 0, -20)),
       face: at(ketchup, 20, 30),
       rightArm: tattoo,
       leftHand: line('M-20,-10H20', '#FFF0E0', 8),
@@ -153,34 +277,64 @@ export default pictures('f21805', {
   }),
   role2: guest('卖冰棍的', {
     ...ices,
+    look: -1,
+    armsDo: [{ to: [-96, 210] }, 'hips'],
     bears: {
-      belly: line('M-26,-40V30M-9,-40V30M9,-40V30M26,-40V30', '#FF5C8A', 8),
+      belly: upright,
       face: at(bandage, 0, 26),
       rightArm: stack(line('M-20,14H20', '#3D2436', 15), line('M-20,14H20', '#5CC98C', 8)),
     },
   }),
-  role3: guest('穿雨衣的', rain),
-  ajar: stack(
-    cel('M-105,-165H105V165H-105z', '#24305E'),
-    cel('M-60,-165H105V165H-60z', '#8FA3C4'),
-    cel(ellipse(-40, 10, 8), '#F2C14E'),
+  role3: guest('穿雨衣的', {
+    ...rain,
+    look: -1,
+    armsDo: [{ to: [-70, 150] }, { to: [112, 190] }],
+    holds: [undefined, at(handcuffs(76), 0, 24, { turn: 70 })],
+  }),
+  keeper: guest('穿雨衣的', {
+    ...rain,
+    mood: 'shock',
+    armsDo: [{ to: [-140, 250] }, { to: [160, 250] }],
+    holds: [handcuffs(80), at(tickets, 0, 0, { turn: 80 })],
+    legsDo: ['run', 'run'],
+    shadow: false,
+  }),
+  friend: guest('小手', {
+    ...SUIT,
+    mood: 'love',
+    side: 'left',
+    armsDo: ['stand', 'give'],
+    wears: [['scarf', '#5CC94C']],
+  }),
+  me: guest('企鹅', { ...ME, mood: 'love', side: 'right', armsDo: ['give', 'give'] }),
+  lost: small(
+    stack(
+      at(person({ ...sailor, look: -1, armsDo: [{ to: [-150, 250] }, 'hips'], bears: { chest: crossed } }), -70, 0),
+      at(person({ ...ices, look: -1, armsDo: [{ to: [-150, 250] }, 'hips'], bears: { belly: upright } }), 90, 0),
+      cel('M-230,-110H230L180,30H-170z', '#8A5A3C', { inside: line('M-230,-60H230', '#6B4028', 8) }),
+    ),
+    0.5,
   ),
-  open: stack(
-    cel('M-105,-165H105V165H-105z', '#24305E', {
-      inside: stack(
-        fill('M-105,90H105V165H-105z', '#3E4A8E'),
-        [-60, 10, 64].map((x, i) => fill(ellipse(x, -110 + i * 26, 4), '#FFFFFF')),
-      ),
-    }),
-    cel('M105,-165L150,-150V182L105,165z', '#8FA3C4'),
+  iceCase: iceCase(),
+  compass: prop('compass', 90),
+  bucket: stack(
+    cel(ellipse(0, -76, 12), '#E0453A'),
+    cel('M-40,-30H40L32,44H-32z', '#9FC4DC'),
+    line('M-40,-30Q0,-90 40,-30', INK, 6),
+    at(prop('fluent:ice', 50), 0, -34),
   ),
-  iceBox,
   knock: thud(60),
-  cuffs: at(handcuffs(80), 0, 0),
   flipper,
-  27: at(clothes({ as: 'rain' }), 0, 130, { scale: 0.5 }),
-  28: stripes(true),
-  29: stripes(false),
+  small: stack(at(flipper, 30, 0, { scale: 1.3 }), line(ellipse(-6, 0, 12, 26), '#C9D3E6', 9)),
+  27: at(person({ as: 'rain' }), 0, 60, { scale: 0.26 }),
+  28: stack(
+    cel(roundRect(-40, -34, 80, 68, 8), '#FFFFFF', { line: 4 }),
+    [-22, 0, 22].map((d) => line(path`M${d},-31V31`, '#FF5C8A', 9)),
+  ),
+  29: stack(
+    cel(roundRect(-40, -34, 80, 68, 8), '#FFFFFF', { line: 4 }),
+    [-22, 0, 22].map((d) => line(path`M-37,${d}H37`, '#2F5FA8', 9)),
+  ),
   30: prop('raised-hand', 76),
   31: bandage,
   32: tattoo,
@@ -189,9 +343,26 @@ export default pictures('f21805', {
   35: stack(cel(roundRect(-20, -40, 40, 80, 16), '#E8AC7E'), line('M-18,4Q0,14 18,4', '#FFFFFF', 12)),
   36: flipper,
   38: prop('tomato', 70),
-  banner: card.plain(
+  banner: poster(
     '#4F7FC0',
-    [person({ ...SUIT, mood: 'doubt', look: 1, wears: [['scarf', '#E0453A']] }), 116, 300, { scale: 1.06 }],
-    [prop('luggage', 110), 232, 122],
+    'rays',
+    [
+      at(
+        person({
+          ...sailor,
+          look: -1,
+          leans: -8,
+          armsDo: [{ to: [-100, 210] }, 'hips'],
+          holds: [fork],
+          bears: { chest: stack(crossed, at(napkin, 0, -20)), face: at(ketchup, 20, 30) },
+        }),
+        0,
+        0,
+        { scale: 0.6 },
+      ),
+      214,
+      262,
+    ],
+    [at(person({ ...ME, mood: 'doubt', look: 1, holds: [prop('luggage', 120)] }), 0, 0, { scale: 0.42 }), 84, 190],
   ),
 });

@@ -8,31 +8,30 @@ import {
   sprite,
   storyScene,
   thing,
-  type XY,
 } from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const penguin = actor('penguin', spot(250, 722), { scale: 0.96 });
-const DOOR = spot(520, 343);
-/** Where visitors come to stand. */
-const at = (x: number, y: number) => spot(600 + x, 716 + y);
+const [PENGUIN, STEP] = [spot(262, 756), spot(575, 380)];
+/** Somebody who fills the door, behind it until it opens. */
 const visitor = (i: number, clues: Prefab[], ...things: Prefab[]) => [
-  penguin,
-  sprite(`ajar=ajar${i}`, { at: DOOR, active: false }),
-  sprite(`open=open${i}`, { at: DOOR, active: false }),
-  actor(`role${i}`, spot(600, 716), { scale: 0.94, active: false }, ...clues),
+  actor(`role${i}`, spot(600, 800), { scale: 1.6, active: false }, ...clues),
   ...things,
-  sprite(`knock=knockEffect${i}`, { at: spot(500, 290), active: false, z: 8 }),
+  sprite(`leaf=gap${i}0`, { at: STEP }),
+  sprite(`ajar=gap${i}`, { at: spot(435, 380), active: false }),
+  sprite(`knock=knockEffect${i}`, { at: spot(600, 300), active: false, z: 8 }),
+  actor('penguin', PENGUIN, { scale: 1 }),
 ];
-const clue = (name: string, place: XY, look: string | XY, size = 90) =>
-  thing(name, place, look, { active: false }, highlight(size));
 
 export default storyScene({
   id: -21805,
   level,
   texts,
-  backs: { visitor2: 'visitor1', visitor3: 'visitor1', choice: 'visitor1' },
+  backs: { visitor2: 'visitor1' },
+  innocent: {
+    visitor1: [sprite('bucket=bucket', { at: spot(240, 330) })],
+    choice: [sprite('compass=compass', { at: spot(330, 690) })],
+  },
   scenes: {
     visitor1: visitor(1, [
       clueOn('touch_crossStripe', 'chest'),
@@ -47,25 +46,38 @@ export default storyScene({
         clueOn('touch_bracelet', 'rightArm', 90),
         clueOn('touch_bandage', 'mouth', 80),
       ],
-      sprite('iceBox=iceBox', { at: spot(770, 640) }),
+      sprite('iceCase=iceCase2', { at: spot(430, 540) }),
     ),
-    visitor3: visitor(
-      3,
-      [clueOn('touch_raincoat', 'chest'), clueOn('touch_noMark', 'leftHand', 80)],
-      clue('touch_handcuffs', at(70, -106), 'cuffs', 100),
-      clue('touch_smallHand', at(130, -98), 'flipper', 100),
-    ),
+    visitor3: [
+      actor('peeper=penguin', spot(250, 640), { scale: 0.8 }),
+      sprite('ajar=gap30', { at: spot(255, 365) }),
+      sprite('ajar=gap3', { at: spot(180, 365), active: false }),
+      actor(
+        'role3',
+        spot(480, 700),
+        { scale: 1.25 },
+        clueOn('touch_raincoat', 'chest'),
+        clueOn('touch_noMark', 'leftHand', 80),
+        clueOn('touch_handcuffs', 'rightHand', 80),
+        thing('touch_smallHand', [70, 130], 'flipper', {}, highlight(90)),
+      ),
+      sprite('knock=knockEffect3', { at: spot(330, 330), active: false, z: 8 }),
+    ],
     choice: [
-      actor('role1=a', spot(400, 716), { scale: 0.78 }),
-      actor('role2=b', spot(580, 716), { scale: 0.78 }),
-      actor('role3=c', spot(760, 716), { scale: 0.78 }),
-      actor('penguin=d', spot(230, 722), { scale: 0.86 }),
-      choice('touch_button1', spot(400, 350), '跟他走', [160, 92]),
-      choice('touch_button2', spot(580, 350), '跟他走', [160, 92]),
-      choice('touch_button3', spot(760, 350), '跟他走', [160, 92]),
+      actor('penguin=d', spot(560, 746), { scale: 0.76 }),
+      sprite('small=small', { at: spot(430, 520), angle: -130 }),
+      choice('touch_button1', spot(330, 150), '跟他走', [160, 92]),
+      choice('touch_button2', spot(330, 310), '跟他走', [160, 92]),
+      choice('touch_button3', spot(330, 470), '跟他走', [160, 92]),
     ],
     buffet: [],
     icebox: [],
-    ship: [],
+    ship: [
+      sprite('lost=lost', { at: spot(390, 396), scale: 0.7 }),
+      actor('me', spot(365, 756), { scale: 1.15 }),
+      sprite('flipper=held', { at: spot(538, 540), angle: 48, scale: 1.1 }),
+      actor('friend', spot(478, 756), { scale: 1.15 }),
+      actor('keeper', spot(770, 470), { scale: 0.78, angle: 80 }),
+    ],
   },
 });
