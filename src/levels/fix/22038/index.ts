@@ -97,6 +97,7 @@ export default class Level22038 extends FixSceneLevel {
     ],
     anger: ['door2', 'girl'],
     closing: [
+      hide('climber'),
       show('gamebox2'),
       effect('thunder'),
       swap('door', ['door2', 'girl']),
@@ -104,16 +105,21 @@ export default class Level22038 extends FixSceneLevel {
       pause(0.4),
       wear('girl', 'whole', 1),
       effect('snore'),
+      // Whoever hears it sleeps, on every floor.
+      swap('tower', 'tower2'),
+      swap('ground', 'ground3'),
       show('snores'),
       bump('snores'),
-      show('boom', 0.2),
+      wear('man', 'whole', 1),
     ],
   };
 
   override update(): void {
-    const { girlIcon, pink } = this.dict;
+    const { climber, girlIcon, pink } = this.dict;
     const left = Math.min(this.resultTime, 120) / 120;
     if (girlIcon) girlIcon.x = left * 400 - 200;
     if (pink) pink.width = left * 430;
+    const landing = Math.min(5, Math.floor((1 - left) * 6));
+    climber?.setPosition(landing % 2 ? -210 : -288, 34 + landing * 43);
   }
 }

@@ -1,29 +1,34 @@
 /** A rented room after work; somebody who has never snored is on the stairs. */
 import {
+  arm,
   at,
   boxBed,
   C,
-  card,
   cel,
+  clipTo,
   door,
   drawer,
   ellipse,
   fill,
   fit,
+  grip,
   headOf,
   LOOKS,
   line,
   looseBoard,
   loosePaper,
+  ownScreen,
+  type PersonOptions,
+  path,
   pendant,
+  person,
   phone,
   pictures,
-  place,
+  poster,
   prop,
   repaired,
   roundRect,
   rug,
-  scene,
   stack,
   toilet,
   wallHole,
@@ -56,66 +61,143 @@ const box = (full: boolean, plays = false) =>
     cel(ellipse(50, -5, 9), full ? C.green : C.red, { line: 3 }),
     plays && at(words('呼——', 34, { colour: '#FFFFFF', line: 6 }), 0, -58),
   );
-/** He has turned the rent into a studio; above the door hangs what it has earned him. */
+/** The stairs of this house, seen across the yard: one landing higher for every twenty seconds. */
+const LANDINGS = [
+  [-288, -38],
+  [-210, -81],
+  [-288, -124],
+  [-210, -167],
+  [-288, -210],
+  [-210, -253],
+] as const;
+const pane = (x: number, y: number, colour: string) =>
+  cel(roundRect(x - 34, y - 34, 68, 68, 6), colour, { line: 4, shade: '#F2B45A' });
+/** Whoever lives on the way has gone to sleep standing. */
+const neighbours: readonly PersonOptions[] = [
+  LOOKS.grandpa,
+  LOOKS.landlady,
+  LOOKS.boss,
+  LOOKS.grandma,
+  LOOKS.rider,
+  LOOKS.heManyi,
+];
+const tower = (asleep: boolean) =>
+  clipTo(
+    stack(
+      fill('M-372,-340H-126V10H-372z', '#FF9E7A'),
+      fill('M-372,-340H-126V-230H-372z', '#F2788A'),
+      fill(ellipse(-150, -286, 22), '#FFE9A0'),
+      cel('M-334,-296H-164V20H-334z', '#8A6FB0', { line: 4, shift: [-8, 0] }),
+      cel('M-344,-308H-154V-292H-344z', '#6E5592', { line: 4 }),
+      LANDINGS.map(([x, y], i) =>
+        stack(
+          pane(x, y, '#FFE08A'),
+          asleep &&
+            clipTo(
+              at(fit(headOf({ ...neighbours[i], mood: 'sleep' }), 60, 60), x, y + 6, { turn: i % 2 ? 12 : -12 }),
+              roundRect(x - 32, y - 32, 64, 64, 5),
+            ),
+        ),
+      ),
+    ),
+    roundRect(-366, -334, 234, 332, 10),
+  );
+const windowFrame = stack(
+  line(roundRect(-366, -334, 234, 332, 10), '#3D2436', 24),
+  line(roundRect(-366, -334, 234, 332, 10), '#FFF6E6', 14),
+  line('M-249,-330V-4', '#3D2436', 16),
+  line('M-249,-330V-4', '#FFF6E6', 7),
+  cel(roundRect(-384, -10, 270, 20, 6), '#FFF6E6'),
+);
+/** The record that hangs above the door, and what stands by the wall. */
 const studio = stack(
-  at(rug({ width: 460, height: 120, colour: '#9B78F0' }), -70, 372),
+  at(rug({ width: 500, height: 130, colour: '#9B78F0' }), -40, 322),
   // The sideboard under the console.
-  cel(roundRect(-42, -12, 214, 132, 10), '#D99A5B', {
+  cel(roundRect(-42, -12, 196, 132, 10), '#D99A5B', {
     inside: stack(fill(roundRect(-42, -12, 214, 18, 0), '#EDB57A'), line('M-42,84H172', '#A8673A', 5)),
   }),
-  // What listens to the pillow.
-  line('M-352,20L-350,-84L-262,-108', '#3D2436', 15),
-  line('M-352,20L-350,-84L-262,-108', '#B9C0D8', 7),
-  at(prop('studio-microphone', 74), -252, -76, { turn: 196 }),
-  // A record of gold.
-  cel(roundRect(252, -304, 116, 118, 8), '#7A4A34', { inside: fill(roundRect(263, -293, 94, 96, 4), '#FFF3DC') }),
-  cel(ellipse(310, -252, 34), '#FFC93B', { line: 4 }),
-  cel(ellipse(310, -252, 9), '#E8505F', { line: 3 }),
-  fill(roundRect(282, -212, 56, 9, 3), '#D9A23B'),
-  // The next one is being cut.
-  prop('laptop', 118, { x: 116, y: 330 }),
-  line('M84,318v-8M94,322v-22M104,320v-14M114,326v-34M124,320v-16M134,322v-24M144,318v-8', '#5CE08A', 5),
-  prop('headphone', 62, { x: 188, y: 366, turn: 18 }),
+  // The large phone is being charged.
+  line('M334,330Q372,300 360,180T372,70', '#3D2436', 6),
 );
+const gold = stack(
+  cel(roundRect(-56, -50, 112, 104, 8), '#7A4A34', { inside: fill(roundRect(-46, -40, 92, 84, 4), '#FFF3DC') }),
+  cel(ellipse(0, -6, 30), '#FFC93B', { line: 4 }),
+  cel(ellipse(0, -6, 8), '#E8505F', { line: 3 }),
+  fill(roundRect(-26, 30, 52, 8, 3), '#D9A23B'),
+);
+const bowl = stack(
+  cel('M-34,-22Q-62,6 -34,34H34Q62,6 34,-22z', '#BDEBFA', { inside: fill('M-60,-6H60V40H-60z', '#6CC8EE') }),
+  prop('tropical-fish', 42, { x: 0, y: 10 }),
+);
+/** All her seasons in one crate. */
+const crate = (front: boolean) =>
+  front
+    ? stack(
+        cel(roundRect(-368, -24, 736, 66, 8), '#E0A25E', { inside: line('M-368,12H368', '#C4834A', 4) }),
+        at(words('许可呼噜全集', 32, { colour: '#3D2436' }), 0, 9),
+        at(words('春夏', 26, { colour: '#8A4F2A' }), -300, 9),
+        at(words('秋冬', 26, { colour: '#8A4F2A' }), 300, 9),
+      )
+    : cel(roundRect(-356, -40, 712, 70, 6), '#7A4A34');
+/** Somebody below has waited for this. */
+const waiting = stack(
+  looseBoard({ colour: '#C08A58', leaf: 'open' }),
+  at(arm('open', { sleeve: '#6FB9F2', size: 0.9, length: 118 }), -20, -62, { turn: -90 }),
+);
+const downstairs = stack(
+  looseBoard({ colour: '#C08A58', leaf: 'open' }),
+  clipTo(
+    at(fit(headOf({ hair: 'bald', mood: 'sleep', wears: ['nightcap'] }), 120, 120), -16, -38),
+    'M-160,-200H120V8H-160z',
+  ),
+  at(grip({}, 0.8), -66, 10),
+  at(grip({}, 0.8), 40, 10),
+);
+
 /** From his hand to her mouth. */
 const boom = stack(
-  line('M-16,282L214,-34', '#3D2436', 14),
-  line('M-16,282L214,-34', '#B9C0D8', 6),
-  at(prop('studio-microphone', 70), 226, -54, { turn: 36 }),
+  line('M-60,44L240,-176', '#3D2436', 16),
+  line('M-60,44L240,-176', '#B9C0D8', 7),
+  at(prop('studio-microphone', 84), 254, -190, { turn: 40 }),
 );
-const room = { colour: '#FFE9BC' };
+const room = { colour: '#FFE0AE' };
 
 /** Every hiding place joins in. */
 const snores = stack(
   [
-    [-290, 196],
-    [60, -226],
-    [-250, -10],
-    [70, 300],
-    [300, 250],
-    [130, -160],
-    [180, 160],
-    [214, 0],
-    [40, 120],
-  ].map(([x = 0, y = 0], i) =>
-    at(words('呼', 44 + (i % 3) * 8, { colour: '#FFFFFF', line: 6 }), x, y, {
-      turn: ((i * 37) % 30) - 15,
-    }),
+    [-300, 176, 60],
+    [-30, -236, 54],
+    [-250, 50, 62],
+    [150, -262, 50],
+    [180, 78, 44],
+    [122, 160, 46],
+    [322, 300, 46],
+    [86, 70, 40],
+  ].map(([x = 0, y = 0, size = 0], i) =>
+    at(words('呼', size, { colour: '#FFFFFF', line: 7 }), x, y, { turn: ((i * 37) % 30) - 15 }),
   ),
 );
 
 export default pictures('f22038', {
   snores,
   studio,
-  boom,
-  bg: scene(
-    place('oneRoom.room', {
-      size: 'full',
-      things: 'furniture',
-      time: 'evening',
-      without: ['wardrobe', 'bath', 'fridge', 'kitchen', 'bed', 'table', 'stool', 'board', 'ceiling', 'wallpaper'],
-      move: { window: [-150, 0] },
-    }),
+  tower: stack(tower(false)),
+  tower2: tower(true),
+  windowFrame,
+  gold,
+  bowl,
+  crate: crate(false),
+  crateFront: crate(true),
+  bg: ownScreen(
+    fill('M0,0H1000V1000H0z', '#FFD79E'),
+    Array.from({ length: 10 }, (_, i) => fill(path`M${i * 100 + 20},0h44v1000h-44z`, '#FFE0AE')),
+    fill('M0,976H1000V1750H0z', '#D08A5A'),
+    line(
+      'M0,1050H1000M0,1146H1000M0,1260H1000M180,980V1050M520,980V1050M800,980V1050M340,1050V1146M690,1050V1146M210,1146V1260M560,1146V1260M860,1146V1260',
+      '#B06E44',
+      5,
+    ),
+    cel('M-10,958H1010V980H-10z', '#FFF6E6', { line: 4 }),
   ),
   ...Object.fromEntries(Array.from({ length: 10 }, (_, i) => [`cd${i + 1}`, disc(i)])),
   knife: prop('kitchen-knife', 84),
@@ -132,7 +214,8 @@ export default pictures('f22038', {
   paper: loosePaper({ ...room, leaf: 'ajar' }),
   paper2: stack(wallHole(), loosePaper({ ...room, leaf: 'open' })),
   board: looseBoard({ colour: '#C08A58', leaf: 'ajar' }),
-  board2: looseBoard({ colour: '#C08A58', leaf: 'open' }),
+  board2: waiting,
+  board3: downstairs,
   plant: prop('potted-plant', 150),
   console: box(false),
   console1: box(true),
@@ -145,7 +228,12 @@ export default pictures('f22038', {
   nuo: repaired(
     'chengNuo',
     { mood: 'scared' },
-    {},
+    {
+      whole: [
+        { pose: 'cheeks' },
+        { mood: 'smug', look: 1, armsDo: [{ to: 'mouth' }, { to: [120, 216] }], holds: [undefined, boom] },
+      ],
+    },
     {
       belly: [
         'belly',
@@ -154,12 +242,32 @@ export default pictures('f22038', {
       ],
     },
   ),
-  ke: repaired('xuKe', { mood: 'angry', pose: 'hips' }, { whole: [{}, { mood: 'sleep' }] }),
+  ke: repaired(
+    'xuKe',
+    { mood: 'angry', pose: 'hips' },
+    { whole: [{}, { mood: 'sleep', pose: 'stand', tilt: -14, holds: [undefined, prop('luggage', 120, { y: 66 })] }] },
+  ),
+  climber: fit(headOf({ ...LOOKS.xuKe, mood: 'happy' }), 58, 58),
   face: fit(headOf({ ...LOOKS.xuKe, mood: 'happy' }), 64, 64),
-  banner: card.plain(
-    card.ground('plain', '#C9B5FF'),
-    [melon(true), 130, 110, { scale: 1.3 }],
-    [disc(0), 140, 50],
-    [disc(1), 240, 120],
+  banner: poster(
+    '#C9B5FF',
+    'plain',
+    [words('呼', 74, { colour: '#FFFFFF', line: 9 }), 48, 62, { turn: -14 }],
+    [words('呼', 56, { colour: '#FFFFFF', line: 8 }), 262, 50, { turn: 12 }],
+    [
+      person({
+        ...LOOKS.chengNuo,
+        mood: 'scared',
+        pose: 'hug',
+        hugs: stack(
+          at(disc(0), -82, -40, { turn: -20, scale: 1.2 }),
+          at(disc(1), 82, -40, { turn: 20, scale: 1.2 }),
+          at(melon(false), 0, 0, { scale: 1.15 }),
+        ),
+      }),
+      151,
+      336,
+      { scale: 0.84 },
+    ],
   ),
 });
