@@ -121,5 +121,7 @@ export default class Level22038 extends FixSceneLevel {
     if (pink) pink.width = left * 430;
     const landing = Math.min(5, Math.floor((1 - left) * 6));
     climber?.setPosition(landing % 2 ? -210 : -288, 34 + landing * 43);
+    // She is at the door.
+    if (climber && !left) climber.active = false;
   }
 }

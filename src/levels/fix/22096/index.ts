@@ -1,6 +1,4 @@
 import {
-  aside,
-  bump,
   effect,
   type Fix,
   type FixSceneOptions,
@@ -13,19 +11,20 @@ import {
   say,
   show,
   swap,
+  together,
   wear,
 } from '../../../common/fix/index.ts';
 
 /** The face first: without these five nothing else is worth while. */
 const FACE = ['1', '2', '3', '4', '6'] as const;
 
-/** A tool on her face takes one part of the monster off. */
-const off = (on: string, id: string, part: string, ...runs: Step[]): Fix => ({
+/** A tool on the head takes one part of the monster off. */
+const off = (on: string, id: string, ...runs: Step[]): Fix => ({
   on,
   do: 'drop',
   onto: 'item_head',
   id,
-  runs: [...runs, hide(on), wear('move_role', part, 1)],
+  runs: [...runs, hide(on)],
 });
 
 /** What is said as long as one of these is missing. */
@@ -41,29 +40,21 @@ export default {
     { on: 'touch_104', runs: [effect('door'), swap('touch_104', ['item_104', 'move_4'])] },
     { on: 'touch_108', runs: [effect('door'), swap('touch_108', ['item_108', 'move_8'])] },
     { on: 'touch_110', runs: [effect('door'), swap('touch_110', ['item_10', 'move_10'])] },
-    off('move_1', '1', 'jaws', effect('spray')),
-    off('move_2', '2', 'eye', effect('pop')),
-    off('move_3', '3', 'plaster', effect('saw')),
-    off(
-      'move_4',
-      '4',
-      'wig',
-      effect('wind'),
-      show('toufa'),
-      aside(moveBy('toufa', { x: 580, y: 260, angle: 200 }, 0.8)),
-    ),
+    off('move_1', '1', effect('spray'), hide('jaws', 0.3)),
+    off('move_2', '2', effect('pop'), moveBy('eye', { y: 40, scale: 0.3 }, 0.15), hide('eye')),
+    off('move_3', '3', effect('saw'), moveBy('plaster', { y: -240 }, 0.3), hide('plaster')),
+    off('move_4', '4', effect('wind'), moveBy('mane', { x: 560, y: 200, angle: 200 }, 0.7), hide('mane')),
     {
       on: 'move_6',
       do: 'drop',
       onto: 'item_6',
       id: '6',
       runs: [
-        moveTo('move_6', { x: 0, y: -60 }, 0.4),
+        moveTo('move_6', { x: -210, y: 90 }, 0.4),
         effect('sneeze'),
-        wear('move_role', 'nose', 1),
-        show('bijiao'),
-        aside(moveBy('bijiao', { x: -460, angle: -300 }, 0.7)),
         hide('move_6'),
+        moveBy('snout', { x: -460, angle: -300 }, 0.6),
+        hide('snout'),
       ],
     },
     {
@@ -72,13 +63,21 @@ export default {
       onto: 'item_5',
       needs: ['1', '3'],
       id: '5',
+      // Wool shrinks; what is still on it comes along.
       runs: [
         effect('fire'),
         hide('move_11'),
         show('shui'),
         effect('rain'),
-        pause(0.9),
-        wear('move_role', 'whole', 1),
+        hide(['badge', 'throat']),
+        wear('her', 'whole', 1),
+        together(
+          moveTo('suit', { scale: 0.5 }, 0.5),
+          moveTo('mane', { scale: 0.44, y: 196 }, 0.5),
+          moveTo('eye', { scale: 0.5, y: 188 }, 0.5),
+          moveTo('snout', { scale: 0.5, y: 108 }, 0.5),
+        ),
+        hide('suit', 0.2),
         hide('shui', 0.3),
       ],
     },
@@ -88,7 +87,13 @@ export default {
       onto: 'body',
       id: '111',
       ruins: true,
-      runs: [hide('move_11'), effect('fire'), wear('move_role', 'soot', 1)],
+      runs: [
+        hide(['move_11', 'badge']),
+        effect('fire'),
+        hide(['suit', 'mane', 'plaster', 'jaws', 'eye', 'snout']),
+        show('burnt'),
+        wear('her', 'whole', 5),
+      ],
     },
     ...without(['1', '3'], { on: 'move_11', do: 'drop', runs: [say('113')] }),
     {
@@ -97,7 +102,13 @@ export default {
       onto: 'body',
       needs: [...FACE, '5'],
       id: '8',
-      runs: [effect('cloth'), hide('move_8'), wear('move_role', 'whole', 2)],
+      runs: [
+        effect('cloth'),
+        hide('move_8'),
+        wear('her', 'whole', 2),
+        wear('her', 'pads', 1),
+        wear('her', 'shoulders', 1),
+      ],
     },
     {
       on: 'move_role',
@@ -108,12 +119,12 @@ export default {
       id: '7',
       uses: true,
       runs: [
-        moveTo('move_role', { x: 262, y: -330 }, 0.2),
+        moveTo('move_role', { x: 262, y: -90 }, 0.2),
         effect('engine'),
         ...[14, -28, 28, -28, 14].map((x) => moveBy('move_role', { x }, 0.1)),
-        wear('move_role', 'pads', 1),
+        wear('her', 'shoulders', 0),
         show(['move_107', 'move_207']),
-        moveTo('move_role', { x: 40, y: -340 }, 0.5),
+        moveTo('move_role', { x: 40, y: -170 }, 0.5),
       ],
     },
     ...without([...FACE, '5'], { on: 'move_role', do: 'drop', onto: 'item_7', hit: hit.finger, runs: [say('114')] }),
@@ -123,7 +134,7 @@ export default {
       onto: 'body',
       id: '112',
       ruins: true,
-      runs: [hide('move_107'), wear('move_role', 'pads', 0)],
+      runs: [hide('move_107'), wear('her', 'shoulders', 1)],
     },
     // The other ball is only a ball.
     { on: 'move_207', do: 'drop', onto: 'body', hit: () => false, again: true },
@@ -133,18 +144,27 @@ export default {
       onto: 'body',
       needs: ['8'],
       id: '9',
-      runs: [effect('cut'), hide('move_9'), wear('move_role', 'tail', 1)],
+      runs: [effect('cut'), hide('move_9'), wear('her', 'tail', 1)],
     },
-    { on: 'move_10', do: 'drop', onto: 'body', needs: ['9'], id: '10', runs: [effect('eat'), hide('move_10')] },
+    {
+      on: 'move_10',
+      do: 'drop',
+      onto: 'body',
+      needs: ['9'],
+      id: '10',
+      runs: [effect('eat'), hide('move_10'), wear('her', 'whole', 3)],
+    },
   ],
   closing: [
     effect('knock'),
-    pause(0.5),
+    hide(['move_107', 'move_207']),
+    pause(0.3),
     effect('creak'),
     swap('door', ['door2', 'kid']),
     say('102'),
-    pause(0.4),
+    wear('nanzhu', 'whole', 1),
     show('mask'),
-    bump('mask'),
+    wear('her', 'whole', 4),
+    moveTo('move_role', { x: -74 }, 0.3),
   ],
 } satisfies FixSceneOptions;
