@@ -1,7 +1,12 @@
-import { effect, hide, moveBy, type PagedOptions, say, show, wear } from '../../../common/place/index.ts';
+import { cutTo, effect, hide, moveBy, type PagedOptions, show, swap, wear } from '../../../common/place/index.ts';
 
-/** Whoever sits down shows what they eat; two of them also put out a hand. */
-const seats = Object.fromEntries(Array.from({ length: 13 }, (_, i) => [i + 1, [show(`type${i + 1}`, 0.2)]] as const));
+/** Whoever sits down eats their part of the dish, and shows what that is. */
+const seats = Object.fromEntries(
+  Array.from({ length: 13 }, (_, i) => i + 1).map((id) => [
+    id,
+    [...(id < 8 || id === 10 || id === 11 ? [hide(`food${id}`, 0.2)] : []), show(`type${id}`, 0.2)],
+  ]),
+);
 
 /** People who leave nothing over when they share a table. */
 export default {
@@ -39,5 +44,13 @@ export default {
       runs: [hide('boyHandNode'), wear('img_13', 'whole', 1), moveBy('plate', { x: -66 }, 0.3)],
     },
   ],
-  closing: [effect('doorbell'), show('together', 0.3), say('noon')],
+  ends: {
+    1: [show('clean0', 0.2)],
+    2: [show('clean1', 0.2)],
+    3: [show('clean2', 0.2)],
+    4: [effect('magic'), show('whatever', 0.2)],
+    5: [show('clean4', 0.2)],
+    6: [effect('cut'), swap('plate', 'halved')],
+  },
+  closing: [effect('doorbell'), cutTo('noon')],
 } satisfies PagedOptions;

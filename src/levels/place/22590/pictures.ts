@@ -1,90 +1,88 @@
-/** A small restaurant at noon, with a queue before the door and half an egg on every plate. */
+/** A small restaurant at noon: on every table a dish that two can only finish together. */
 import {
   at,
   C,
   card,
   cel,
+  centred,
+  creature,
   type Drawing,
   ellipse,
-  fill,
-  grip,
   guest,
   head,
   line,
-  ownScene,
   type PersonOptions,
   type PlaceName,
   path,
   person,
   pictures,
   place,
+  polygon,
   prop,
+  put,
   repaired,
   roundRect,
   scene,
   silhouette,
   stack,
+  stool,
   words,
 } from '../../../../kit/index.ts';
+import { DISHES, EATEN, halved, last, menu, sparkle, whatever } from './foodPictures.ts';
+import { EGG, NOON, SEATS } from './seats.ts';
 
-const LOOK: Readonly<Record<number, readonly [who: string, look: PersonOptions, eats: Drawing]>> = {
-  1: [
-    '吃皮的',
-    { age: 'old', hair: 'bald', outfit: 'tang', wears: ['goatee'] },
-    cel('M-30,6Q0,-34 30,6Q0,20 -30,6z', '#FFF6E3'),
-  ],
-  2: [
-    '吃馅的',
-    { age: 'child', hair: 'spiky', outfit: 'kid' },
-    stack(cel(ellipse(0, 0, 24, 17), '#B5713F'), fill(ellipse(-8, -4, 4) + ellipse(8, 4, 4), C.green)),
-  ],
-  3: ['吃蛋黄的', { hair: 'crew', outfit: 'checked', wears: ['moustache'] }, cel(ellipse(0, 0, 22), '#FFB52E')],
-  4: [
-    '吃蛋白的',
-    { sex: 'f', hair: 'bob', outfit: 'shirt' },
-    cel('M-30,10C-36,-24 -10,-34 4,-28C34,-30 38,14 14,22C-4,30 -24,24 -30,10z', '#FFFFFF', {
-      inside: fill(ellipse(2, -2, 11), '#EDE6F5'),
-    }),
-  ],
-  5: [
-    '喝汤的',
-    { sex: 'f', hair: 'wavy', outfit: 'dress' },
-    stack(cel('M-30,-10H30Q26,22 0,24T-30,-10z', C.blue), cel(ellipse(0, -10, 30, 8), '#F2C98A', { line: 3 })),
-  ],
-  6: ['吃面的', { strong: true, hair: 'short', outfit: 'tee' }, prop('longevity-noodles', 56)],
-  7: ['要卤蛋的', { hair: 'fringe', outfit: 'hoodie', wears: ['glasses'] }, cel(ellipse(0, 0, 19, 24), '#B5713F')],
-  8: ['随便甲', { sex: 'f', age: 'teen', hair: 'twin', outfit: 'school' }, at(words('随便', 34), 0, 0)],
-  9: ['随便乙', { age: 'teen', hair: 'spiky', outfit: 'school' }, at(words('随便', 34), 0, 0)],
-  10: [
-    '吃锅巴的',
-    { hair: 'receding', outfit: 'worker' },
-    cel('M-30,10Q-20,-20 4,-16L30,-10L24,16Q0,26 -30,10z', '#D9974A', {
-      inside: line('M-16,0l10,6M4,-6l10,6', '#A8682E', 4),
-    }),
-  ],
-  11: [
-    '喝米汤的',
-    { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny' },
-    stack(cel('M-30,-10H30Q26,22 0,24T-30,-10z', '#FFFFFF'), cel(ellipse(0, -10, 30, 8), '#F7F1E0', { line: 3 })),
-  ],
-  12: [
-    '你吃吧',
-    { sex: 'f', hair: 'long', outfit: 'skirt' },
-    stack(prop('dumpling', 46), prop('right-arrow', 26, { x: 24, y: -20 })),
-  ],
-  13: [
-    '还是你吃',
-    { hair: 'short', outfit: 'suit' },
-    stack(prop('dumpling', 46), prop('left-arrow', 26, { x: -24, y: -20 })),
-  ],
+const LOOK: Readonly<Record<number, readonly [who: string, tag: string, look: PersonOptions]>> = {
+  1: ['吃皮的', '只吃皮', { age: 'old', hair: 'bald', outfit: 'tang', wears: ['goatee'] }],
+  2: ['吃馅的', '只吃馅', { age: 'child', hair: 'spiky', outfit: 'kid' }],
+  3: ['吃蛋黄的', '只吃蛋黄', { hair: 'crew', outfit: 'checked', wears: ['moustache'] }],
+  4: ['吃蛋白的', '只吃蛋白', { sex: 'f', hair: 'bob', outfit: 'shirt', colour: '#8FD0E8' }],
+  5: ['喝汤的', '只喝汤', { sex: 'f', hair: 'wavy', outfit: 'dress' }],
+  6: ['吃面的', '只吃面', { strong: true, hair: 'short', outfit: 'tee' }],
+  7: ['要卤蛋的', '只要蛋', { hair: 'fringe', outfit: 'hoodie', wears: ['glasses'] }],
+  8: ['随便甲', '随便', { sex: 'f', age: 'teen', hair: 'twin', outfit: 'school' }],
+  9: ['随便乙', '也随便', { age: 'teen', hair: 'spiky', outfit: 'school' }],
+  10: ['吃锅巴的', '只吃硬的', { hair: 'receding', outfit: 'worker' }],
+  11: ['喝米汤的', '只喝稀的', { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny' }],
+  12: ['你吃吧', '你吃吧', { sex: 'f', hair: 'long', outfit: 'skirt' }],
+  13: ['还是你吃', '还是你吃', { hair: 'short', outfit: 'suit' }],
 };
-const sits = (look: PersonOptions): PersonOptions => ({ ...look, shadow: false, mood: 'happy' });
-const cloth = (colour: string, ...food: Drawing[]) =>
-  stack(
-    cel('M-300,-50H300L316,86H-316z', colour, { inside: line('M-316,66H316', '#FFFFFF', 8, { dash: '18 14' }) }),
-    cel(roundRect(-306, -64, 612, 26, 10), '#D9974A'),
-    food.map((one, i) => at(stack(cel(ellipse(0, 6, 56, 15), '#FFFFFF'), one), (i - (food.length - 1) / 2) * 180, -70)),
+const lookOf = (id: number): PersonOptions => ({ ...LOOK[id]?.[2], shadow: false });
+
+/** Chopsticks from the palm to a place seen from there. */
+const sticks = ([x, y]: readonly [number, number], colour = '#D9974A') => {
+  const long = Math.hypot(x, y);
+  const pair = [-6, 6].map((d) => {
+    const [ox, oy] = [(-y / long) * d, (x / long) * d];
+    return path`M${ox * 1.5 - x * 0.16},${oy * 1.5 - y * 0.16}L${x + ox},${y + oy}`;
+  });
+  return stack(
+    pair.map((way) => line(way, '#3D2436', 13)),
+    pair.map((way) => line(way, colour, 6)),
   );
+};
+
+/** At a table, from the side or behind it, a hand out for the dish. */
+const sits = (id: number): PersonOptions => {
+  const { side, empty, hand = [80, 236] } = SEATS[id] ?? {};
+  if (!side) return { ...lookOf(id), mood: 'happy', armsDo: [undefined, { to: [60, 210] }] };
+  return {
+    ...lookOf(id),
+    mood: 'happy',
+    pose: 'sit',
+    side,
+    armsDo: [undefined, { to: [side === 'left' ? -hand[0] : hand[0], hand[1]] }],
+    holds: [undefined, empty ? undefined : sticks([84, 8])],
+  };
+};
+
+/** What the menu, and a hand put out, make of them. */
+const THEN: Readonly<Record<number, PersonOptions>> = {
+  8: { mood: 'doubt', armsDo: [undefined, { to: 'face' }] },
+  9: { mood: 'shock', armsDo: [undefined, { to: 'hair' }] },
+  12: { mood: 'love', armsDo: [undefined, { to: [96, 250] }] },
+  13: { mood: 'laugh', armsDo: [undefined, { to: [-96, 250] }] },
+};
+
 const inn = (i: number) =>
   scene(
     place(['restaurant', 'restaurant.window', 'restaurant.hatch'][i % 3] as PlaceName, {
@@ -92,80 +90,143 @@ const inn = (i: number) =>
       accent: ['#E8605A', '#5CB8A8', '#F2A93B', '#6E8FD0', '#8E6BD6', '#5CB85C'][i],
     }),
   );
-const eats = (id: number) => LOOK[id]?.[2] ?? stack();
+/** Origin in the middle of its front edge. */
+const table = (colour: string) =>
+  stack(
+    [-142, 142].map((x) => cel(roundRect(x - 15, 20, 30, 172, 5), '#9A5A34')),
+    cel(polygon([-140, -60], [140, -60], [186, 0], [-186, 0]), '#D9974A'),
+    cel(polygon([-90, -60], [90, -60], [118, 0], [-118, 0]), colour, { line: 4 }),
+    cel(roundRect(-190, -4, 380, 54, 8), '#B5713F', { inside: line('M-172,40H172', '#9A5A34', 5) }),
+  );
 
-/** What the menu, and a hand put out, make of them. */
-const THEN: Readonly<Record<number, PersonOptions>> = {
-  8: { pose: 'shrug', mood: 'doubt' },
-  9: { pose: 'shrug', mood: 'shock' },
-  12: { pose: 'cheer', mood: 'love' },
-  13: { pose: 'cheer', mood: 'laugh' },
+/** The card says what somebody leaves. */
+const leaves = (id: number): Drawing => {
+  const rest = { 1: [2], 2: [1], 3: [4], 4: [3], 5: [6, 7], 6: [5, 7], 7: [5, 6], 10: [11], 11: [10] }[id];
+  if (!rest) return id > 11 ? last : at(words('?', 50), 0, 0);
+  const soup = id > 4 && id < 8 ? DISHES[2] : undefined;
+  return stack(
+    soup,
+    rest.map((one) => EATEN[one] ?? stack()),
+  );
 };
+
+/** The next noon: all of them want the same egg. */
+const eats = (id: number): PersonOptions => {
+  const { side, hand = [0, 0], waits } = NOON[id] ?? {};
+  const arm = waits ? ('wave' as const) : { to: hand };
+  return {
+    ...lookOf(id),
+    mood: 'laugh',
+    ...(side && { side, pose: 'sit' }),
+    ...(id === 8 || id === 9 ? { back: true } : {}),
+    armsDo: side || hand[0] > 0 ? [undefined, arm] : [arm, undefined],
+    ...(waits && { holds: hand[0] > 0 ? [undefined, sticks([10, -70])] : [sticks([-10, -70]), undefined] }),
+  };
+};
+const grabs = (from: readonly (readonly [number, number])[], [ex, ey]: readonly [number, number], near = 0.13) =>
+  from.map(([x, y], i) => {
+    const [dx, dy] = [(ex - x) * (1 - near), (ey - y) * (1 - near)];
+    return at(sticks([dx, dy], [C.red, '#D9974A', C.green, C.blue, C.yellow][i % 5]), x, y);
+  });
+const hands = Object.values(NOON)
+  .filter(({ waits }) => !waits)
+  .map(({ at: [x, y], scale, hand: [hx, hy] }) => [x + hx * scale, y - hy * scale] as const);
+const round = stack(
+  cel('M-300,0C-310,90 -296,150 -280,200Q0,276 280,200C296,150 310,90 300,0z', '#E8605A', {
+    inside: line('M-290,168Q0,240 290,168', '#FFFFFF', 8, { dash: '18 14' }),
+  }),
+  cel(ellipse(0, 0, 300, 104), '#F07A72'),
+  at(stack(DISHES[0], at(stack(EATEN[4], EATEN[3]), 0, -24, { scale: 0.82 })), 0, 0, { scale: 0.8 }),
+);
 
 export default pictures('f22590', {
   ...Object.fromEntries([0, 1, 2, 3, 4, 5].map((i) => [`bg${i}`, inn(i)])),
   ...Object.fromEntries(
-    Object.entries(LOOK).flatMap(([id, [who, look, food]]) => [
-      [id, stack(at(head({ ...look, mood: 'happy' }), -14, 0, { scale: 0.5 }), at(food, 34, 24, { scale: 0.9 }))],
-      [
-        `man${id}`,
-        THEN[Number(id)] ? repaired(who, sits(look), { whole: [{}, THEN[Number(id)] ?? {}] }) : guest(who, sits(look)),
-      ],
-      [`tag${id}`, stack(cel(roundRect(-64, -22, 128, 44, 7), '#FFF6E3'), at(words(who, 26), 0, 1))],
-      [`body${id}`, silhouette(person(sits(look)), '#B98A7A')],
-    ]),
+    Object.entries(LOOK).flatMap(([key, [who, tag, look]]) => {
+      const id = Number(key);
+      return [
+        [
+          key,
+          stack(
+            at(head({ ...look, mood: 'happy' }), -22, 0, { scale: 0.46 }),
+            at(centred(leaves(id)), 36, 16, { scale: id > 11 ? 0.3 : id === 8 || id === 9 ? 1 : 0.31 }),
+          ),
+        ],
+        [`man${id}`, THEN[id] ? repaired(who, sits(id), { whole: [{}, THEN[id] ?? {}] }) : guest(who, sits(id))],
+        [`tag${id}`, stack(cel(roundRect(-74, -24, 148, 48, 7), '#FFF6E3'), at(words(tag, 30), 0, 1))],
+        [`body${id}`, silhouette(person(sits(id)), '#B98A7A')],
+      ];
+    }),
   ),
-  // The next noon: thirteen people who could all sit elsewhere.
-  together: ownScene(
-    at(inn(1), 500, 390),
-    [3, 4, 1, 2, 5, 6, 7].map((id, i) =>
-      at(person({ ...sits(LOOK[id]?.[1] ?? {}), mood: 'laugh' }), 206 + i * 98, id === 2 ? 520 : 566, { scale: 0.54 }),
-    ),
-    cel('M120,452H880L930,640H70z', '#E8605A', { inside: line('M60,622H940', '#FFFFFF', 8, { dash: '18 14' }) }),
-    [3, 4, 1, 2, 5, 6, 7].map((id, i) =>
-      at(stack(cel(ellipse(0, 8, 40, 12), '#FFFFFF'), eats(id)), 206 + i * 98, 488, { scale: 0.8 }),
-    ),
-    [8, 9, 10, 11, 12, 13].map((id, i) =>
-      at(person({ ...sits(LOOK[id]?.[1] ?? {}), back: true }), 232 + i * 108, 812, { scale: 0.62 }),
+  ...Object.fromEntries(Object.entries(EATEN).map(([id, food]) => [`food${id}`, at(food, 0, 0, { scale: 0.82 })])),
+  ...Object.fromEntries(DISHES.map((dish, i) => [`dish${i}`, at(dish, 0, 0, { scale: 0.82 })])),
+  ...Object.fromEntries(
+    ['#E8605A', '#5CB8A8', '#F2A93B', '#6E8FD0', '#8E6BD6', '#5CB85C'].map((colour, i) => [`table${i}`, table(colour)]),
+  ),
+  seat: stool({ width: 110 }),
+  clean: stack(sparkle),
+  menu,
+  whatever,
+  last,
+  halved,
+  jar: stack(
+    prop('jar', 110),
+    at(
+      stack(
+        cel(polygon([0, -34], [34, 0], [0, 34], [-34, 0]), C.red),
+        at(words('醋', 32, { colour: '#FFFFFF' }), 0, 0),
+      ),
+      0,
+      14,
     ),
   ),
-  table一: cloth('#E8605A', prop('egg', 54)),
-  table二: cloth('#5CB8A8', prop('dumpling', 60), prop('dumpling', 60)),
-  table三: cloth('#F2A93B', prop('steaming-bowl', 72)),
-  table四: cloth('#6E8FD0'),
-  table五: cloth('#8E6BD6', prop('pot-of-food', 74)),
-  table六: cloth('#5CB85C'),
-  menu: stack(
-    cel(roundRect(-46, -58, 92, 116, 6), '#C8364A'),
-    at(words('菜单', 36, { colour: C.yellow }), 0, -20),
-    line('M-26,16h52M-26,32h52', C.yellow, 5),
+  cat: creature('饭馆的猫', prop('cat', 120)),
+  dog: creature('饭馆的狗', prop('dog', 130)),
+  noon: scene(
+    place('restaurant.closed', { size: 'full' }),
+    put(
+      stack(
+        cel(roundRect(-150, -60, 300, 120, 12), '#C8364A'),
+        at(words('随便坐', 54, { colour: C.yellow }), 0, -18),
+        at(words('今日空桌二十张', 28, { colour: '#FFFFFF' }), 0, 34),
+      ),
+      500,
+      500,
+    ),
   ),
-  hand12: grip(LOOK[12]?.[1], 1.5),
-  hand13: grip(LOOK[13]?.[1], 1.5),
-  last: stack(cel(ellipse(0, 8, 62, 17), '#FFFFFF'), prop('dumpling', 52)),
-  banner: card.plain(
+  boss: guest('老板娘', {
+    sex: 'f',
+    hair: 'bun',
+    outfit: 'apron',
+    pose: 'hips',
+    mood: 'doubt',
+    look: 1,
+    shadow: false,
+  }),
+  ...Object.fromEntries(
+    Object.keys(NOON).map((id) => [`noon${id}`, guest(LOOK[Number(id)]?.[0] ?? '', eats(Number(id)))]),
+  ),
+  sticks: stack(grabs(hands, [EGG[0], EGG[1] - 26], 0.24)),
+  round,
+  banner: card.whole(
     '#F2A93B',
-    [stack(cel(ellipse(0, 0, 62, 78), '#FFFFFF'), cel(ellipse(0, 12, 32), '#FFB52E')), 151, 94],
-    [
-      stack(
-        [-7, 7].map((x) =>
-          stack(line(path`M${x},0L${x * 3},-150`, '#3D2436', 13), line(path`M${x},0L${x * 3},-150`, '#D9974A', 7)),
-        ),
+    stack(
+      EATEN[4],
+      EATEN[3],
+      grabs(
+        [
+          [-230, -150],
+          [-250, 60],
+          [-90, -230],
+          [110, -230],
+          [240, -140],
+          [250, 70],
+          [-130, 210],
+          [130, 210],
+        ],
+        [0, -4],
+        0.2,
       ),
-      98,
-      108,
-      { turn: -58 },
-    ],
-    [
-      stack(
-        [-7, 7].map((x) =>
-          stack(line(path`M${x},0L${x * 3},-150`, '#3D2436', 13), line(path`M${x},0L${x * 3},-150`, '#3FA7D6', 7)),
-        ),
-      ),
-      204,
-      108,
-      { turn: 58 },
-    ],
-    [eats(3), 30, 30, { scale: 0.7 }],
+    ),
   ),
 });
