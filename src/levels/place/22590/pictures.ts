@@ -71,7 +71,7 @@ const sits = (id: number): PersonOptions => {
     pose: 'sit',
     side,
     armsDo: [undefined, { to: [side === 'left' ? -hand[0] : hand[0], hand[1]] }],
-    holds: [undefined, empty ? undefined : sticks([84, 8])],
+    holds: [undefined, empty ? undefined : sticks([68, -26])],
   };
 };
 
