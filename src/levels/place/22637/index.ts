@@ -1,12 +1,12 @@
 import {
-  collapses,
+  cutTo,
   effect,
   hide,
   type Placed,
   type PlaceListOptions,
   pause,
   remark,
-  say,
+  shake,
   show,
   swap,
   works,
@@ -22,37 +22,34 @@ const TOOLS: Readonly<Record<string, Placed['first']>> = {
   49: works('brush', 'sweep'),
   37: works('electricDrill', 'saw'),
 };
-/** One after the other, everything on the same site, and nothing before the step `after`. */
+/** One after the other, each in its own place, and nothing before the step `after`. */
 const inTurn = (ids: readonly string[], after?: string) =>
   ids.map((id, i): [string, Placed] => [
     id,
     {
-      onto: 'site',
       needs: [ids[i - 1] ?? after ?? []].flat(),
       ...(after && { later: after }),
       ...(TOOLS[id] && { first: TOOLS[id] }),
     },
   ]);
-const party = [show('page2', 0.3), effect('tada'), pause(1)];
+const falls = [effect('crack'), pause(0.5), effect('boom'), cutTo('fallen'), pause(0.6)];
 
 /** The firecracker judges the walls, the microphone what is in them. Between the two one goes in by the door. */
 export default {
   items: {
     ...Object.fromEntries(inTurn(OUTSIDE)),
     50: {
-      onto: 'site',
       first: works('banger', 'boom', 1),
       runs: [effect('applause'), pause(0.8), show(['doorNode', 'arrow'], 0.3)],
-      judges: [[OUTSIDE, collapses([...OUTSIDE, '50'], ['he'])]],
+      judges: [[OUTSIDE, falls]],
     },
     ...Object.fromEntries([...inTurn(FRAME, 'door'), ...inTurn(ROOM, 'door')]),
     32: {
-      onto: 'site',
       later: 'door',
-      runs: [show('singer', 0.2), pause(0.8)],
+      runs: [hide('listens'), show('singer', 0.2), pause(0.8)],
       judges: [
-        [['45|35'], [show('page2', 0.3), pause(1), ...collapses(['house2', 'line'])]],
-        [FRAME, [...party, ...collapses(['house2', 'line'])]],
+        [['45|35'], [pause(0.6), ...falls]],
+        [FRAME, [effect('tada'), pause(1.2), shake('page1'), shake('singer'), shake('page1'), ...falls]],
         [ROOM, [pause(0.4)], 'silent'],
       ],
     },
@@ -62,8 +59,15 @@ export default {
       on: 'doorNode',
       done: 'door',
       needs: ['50'],
-      runs: [effect('creak'), hide('arrow'), swap('doorNode', 'ajar'), remark('door'), pause(0.7), show('page1', 0.5)],
+      runs: [
+        effect('creak'),
+        hide('arrow'),
+        swap('doorNode', 'ajar'),
+        remark('door'),
+        pause(0.7),
+        show(['page1', 'plan', 'listens'], 0.5),
+      ],
     },
   ],
-  closing: [...party, say('queue')],
+  closing: [effect('tada'), cutTo('end'), pause(0.6)],
 } satisfies PlaceListOptions;

@@ -1,6 +1,9 @@
 /** A vacant plot at the end of the lane, six in the morning; the rooster has not got up. */
 import {
+  anchors,
   at,
+  balconyDoor,
+  bust,
   C,
   card,
   cel,
@@ -9,6 +12,7 @@ import {
   digger,
   ellipse,
   fill,
+  guest,
   LOOKS,
   line,
   live,
@@ -16,6 +20,7 @@ import {
   onFeet,
   type PersonOptions,
   pail,
+  parapet,
   path,
   person,
   pictures,
@@ -32,10 +37,13 @@ import {
   sofa,
   stack,
   tooling,
+  traced,
   words,
 } from '../../../../kit/index.ts';
 
 const W = 190;
+/** As large as the wall that its plan is drawn on. */
+const LARGE = 1.16;
 const box_ = (colour: string, inside?: Drawing): Drawing => cel(roundRect(-W, -230, 2 * W, 250, 5), colour, { inside });
 const posts = [-170, -58, 58, 170];
 
@@ -95,47 +103,57 @@ const OUTSIDE: Readonly<Record<number, Drawing>> = {
   ),
 };
 
-const wallDots = Array.from({ length: 40 }, (_, i) => ellipse(-280 + (i % 10) * 62, -330 + Math.floor(i / 10) * 74, 6));
+const wallDots = Array.from({ length: 50 }, (_, i) => ellipse(-350 + (i % 10) * 78, -470 + Math.floor(i / 10) * 86, 7));
+const WALL = roundRect(-400, -530, 800, 466, 4);
 
-/** Inside; the back wall is 640 wide. */
+/** Inside; the wall takes the whole width. */
 const INSIDE: Readonly<Record<number, Drawing>> = {
-  37: fill(wallDots.join(''), '#5A4A6E'),
+  37: fill(wallDots.join(''), '#3D3046'),
   43: stack(
-    line(Array.from({ length: 9 }, (_, i) => path`M${-300 + i * 75},-360V-70`).join(''), '#3D2436', 13),
-    line(Array.from({ length: 9 }, (_, i) => path`M${-300 + i * 75},-360V-70`).join(''), '#C9C3D6', 6),
+    line(Array.from({ length: 9 }, (_, i) => path`M${-360 + i * 90},-530V-64`).join(''), '#3D2436', 17),
+    line(Array.from({ length: 9 }, (_, i) => path`M${-360 + i * 90},-530V-64`).join(''), '#C9C3D6', 8),
   ),
-  45: cel(roundRect(-316, -364, 632, 300, 6), '#F2D9A8', { inside: fill(wallDots.join(''), '#D9B87A') }),
-  47: cel('M-316,-64H316L360,90H-360z', '#B5713F', {
-    inside: line('M-200,-64L-230,90M-70,-64L-80,90M70,-64L80,90M200,-64L230,90', '#8F5530', 5),
+  45: cel(WALL, '#F2D9A8', { inside: fill(wallDots.join(''), '#D9B87A') }),
+  47: cel('M-400,-64H400L440,200H-440z', '#B5713F', {
+    inside: line('M-240,-64L-290,200M-80,-64L-100,200M80,-64L100,200M240,-64L290,200', '#8F5530', 5),
   }),
-  56: cel(roundRect(-316, -364, 632, 300, 6), '#8E4BA8', {
+  56: cel(WALL, '#8E4BA8', {
     inside: stack(
-      Array.from({ length: 18 }, (_, i) =>
-        prop('hibiscus', 44, { x: -270 + (i % 6) * 108, y: -320 + Math.floor(i / 6) * 90, line: 3 }),
+      Array.from({ length: 20 }, (_, i) =>
+        prop('hibiscus', 56, {
+          x: -330 + (i % 5) * 165 + (i % 10 > 4 ? 40 : 0),
+          y: -470 + Math.floor(i / 5) * 110,
+          line: 3,
+        }),
       ),
     ),
   }),
-  36: stack(line('M0,-372V-330', '#3D2436', 5), prop('mirror-ball', 92, { y: -290 })),
+  36: stack(line('M0,-530V-440', '#3D2436', 5), prop('mirror-ball', 130, { y: -400 })),
   34: stack(
     [-1, 1].map((d) =>
       stack(
-        cel(roundRect(d * 236 - 42, -190, 84, 150, 8), '#43365C'),
-        cel(ellipse(d * 236, -80, 28), '#C9C3D6'),
-        cel(ellipse(d * 236, -150, 17), '#C9C3D6'),
+        cel(roundRect(d * 262 - 58, -250, 116, 226, 10), '#43365C'),
+        cel(ellipse(d * 262, -88, 42), '#C9C3D6', { inside: fill(ellipse(d * 262, -88, 18), '#57537A') }),
+        cel(ellipse(d * 262, -192, 25), '#C9C3D6'),
       ),
     ),
   ),
   33: stack(
-    cel(roundRect(-130, -230, 260, 140, 10), '#43365C'),
-    cel(roundRect(-118, -218, 236, 116, 5), '#3F8FD8'),
-    at(words('啊——啊——', 38, { colour: '#FFFFFF' }), 0, -160),
+    cel(roundRect(-166, -310, 332, 196, 12), '#43365C'),
+    cel(roundRect(-150, -294, 300, 164, 5), '#3F8FD8'),
+    at(words('啊——啊——', 46, { colour: '#FFFFFF' }), 0, -212),
   ),
-  46: at(sofa({ width: 260, colour: C.pink }), 0, 60),
+  46: at(sofa({ width: 330, colour: C.pink }), 0, 60),
   35: stack(
-    cel(roundRect(-70, 46, 140, 14, 6), '#8A5A3C'),
-    [-36, 0, 36].map((x, i) => prop(['watermelon', 'pineapple', 'grapes'][i] ?? 'grapes', 40, { x, y: 26 })),
+    cel(roundRect(-110, 74, 220, 18, 7), '#8A5A3C'),
+    line('M-80,92V120M80,92V120', '#3D2436', 12),
+    [-60, 0, 60].map((x, i) => prop(['watermelon', 'pineapple', 'grapes'][i] ?? 'grapes', 66, { x, y: 44 })),
   ),
-  32: stack(line('M150,70V-70', '#3D2436', 11), line('M150,70V-70', '#C9C3D6', 5)),
+  32: stack(
+    line('M190,100V-110', '#3D2436', 13),
+    line('M190,100V-110', '#C9C3D6', 6),
+    prop('microphone', 60, { x: 190, y: -126 }),
+  ),
 };
 
 /** The way in: shut and lit from behind, then open. */
@@ -158,7 +176,17 @@ const openDoor = stack(
   cel(ellipse(-74, -26, 6), C.yellow, { line: 3 }),
 );
 
-const whole = stack([54, 48, 42, 49, 44].map((id) => OUTSIDE[id] ?? stack()));
+/** Chalk on the wall: what the neighbours want, and for whom. */
+const plan = stack(
+  [42, 48, 44].map((id) => traced(OUTSIDE[id] ?? stack(), '#FFFFFF')),
+  line(
+    [-110, 110].map((x) => ellipse(x, -130, 40) + path`M${x - 40},-130h80M${x},-170v80`).join('') +
+      roundRect(-40, -120, 80, 140, 30),
+    '#FFFFFF',
+    5,
+    { opacity: 0.8 },
+  ),
+);
 const tools: Readonly<Record<number, Drawing>> = {
   54: digger(122),
   39: rods(),
@@ -190,76 +218,174 @@ const tools: Readonly<Record<number, Drawing>> = {
   35: prop('watermelon', 80),
   32: prop('microphone', 84),
 };
-const singers = [LOOKS.landlady, LOOKS.chengGuo, LOOKS.thief, LOOKS.grandma];
-
-const NEIGHBOURS: readonly PersonOptions[] = [
-  { age: 'old', hair: 'bald', outfit: 'vest' },
-  { sex: 'f', hair: 'curly', outfit: 'pyjamas' },
-  { hair: 'crew', outfit: 'pyjamas', colour: '#5FA8C8' },
-  { age: 'child', hair: 'spiky', outfit: 'kid' },
+/** A pail over the head, hands over what is left open. */
+const deaf = (look: PersonOptions, colour: string): Drawing => {
+  const bears: PersonOptions = { ...look, pose: 'ears', mood: 'scared', shadow: false };
+  const [x, y] = anchors(bears).hair;
+  return stack(person(bears), at(pail(colour), x, -y + 6, { turn: 180, scale: 1.25 }));
+};
+const NEIGHBOURS: readonly Drawing[] = [
+  deaf({ age: 'old', hair: 'bald', outfit: 'vest' }, '#6FB7D9'),
+  deaf({ sex: 'f', hair: 'curly', outfit: 'pyjamas' }, '#F2A93B'),
 ];
+/** Loud ones are large; `size` is the height. */
+const note = (size: number, x: number, y: number, turn = 0, colour: string = C.yellow) =>
+  at(cel('M-26,-50L44,-66V34A22,17 -14 1 1 26,18V-28L-8,-20V50A22,17 -14 1 1 -26,34z', colour, { line: 8 }), x, y, {
+    scale: size / 116,
+    turn,
+  });
+
+/** The house on whose balcony it all begins. */
+const front = stack(
+  cel(roundRect(60, -40, 256, 676, 4), '#E9A27C', {
+    inside: line(Array.from({ length: 15 }, (_, i) => path`M60,${i * 40}H316`).join(''), '#DB8D68', 4),
+  }),
+  at(balconyDoor({ width: 150, height: 170 }), 228, 286),
+  cel(roundRect(176, 400, 90, 84, 5), '#BFE8F8', { inside: line('M221,400V484', '#FFFFFF', 7) }),
+);
+/** The wall behind the plot: the neighbours have drawn on it what they need. */
+const fireWall = stack(
+  cel(roundRect(316, 96, 760, 530, 4), '#8D86A8', {
+    inside: line(
+      Array.from({ length: 15 }, (_, r) =>
+        path`M316,${130 + r * 34}H1076`.concat(
+          Array.from({ length: 8 }, (_, c) => path`M${340 + c * 96 + (r % 2) * 48},${130 + r * 34}v34`).join(''),
+        ),
+      ).join(''),
+      '#7F7899',
+      4,
+    ),
+  }),
+);
+
+/** One wall from near, as it keeps a song in. */
+const cutOpen = stack(
+  cel('M40,530L110,404H700L770,530z', '#8E4BA8', { inside: line('M80,460H740M60,496H760', '#6E3488', 6) }),
+  cel(roundRect(60, 526, 500, 490, 0), '#A85CC4', {
+    inside: stack(
+      Array.from({ length: 12 }, (_, i) =>
+        prop('hibiscus', 52, {
+          x: 120 + (i % 4) * 130 + (i % 8 > 3 ? 50 : 0),
+          y: 590 + Math.floor(i / 4) * 130,
+          line: 3,
+        }),
+      ),
+    ),
+  }),
+  cel('M60,960H560V1016H60z', '#B5713F'),
+  line('M300,526V560', '#3D2436', 5),
+  prop('mirror-ball', 110, { x: 300, y: 600 }),
+  cel(roundRect(560, 526, 60, 490, 0), '#F2D9A8', {
+    inside: fill(
+      Array.from({ length: 14 }, (_, i) => ellipse(576 + (i % 2) * 28, 550 + i * 34, 6)).join(''),
+      '#D9B87A',
+    ),
+  }),
+  cel(roundRect(620, 526, 34, 490, 0), '#C9C3D6', {
+    inside: line('M620,560l34,40l-34,40l34,40l-34,40l34,40l-34,40l34,40l-34,40l34,40l-34,40l34,40', '#8F89A3', 5),
+  }),
+  cel(roundRect(654, 526, 66, 490, 0), '#C8704A', {
+    inside: line(Array.from({ length: 14 }, (_, i) => path`M654,${560 + i * 34}H720`).join(''), '#F2C9A8', 4),
+  }),
+  cel(roundRect(40, 1010, 700, 30, 4), '#7A5238'),
+  note(210, 476, 720, 8),
+  note(150, 166, 690, -12, C.pink),
+  note(60, 590, 760, 10),
+  note(34, 637, 790),
+  note(22, 690, 806),
+  note(13, 752, 820),
+);
+const sign = stack(
+  cel(roundRect(-9, -110, 18, 116, 3), '#8A5A3C'),
+  cel(roundRect(-66, -170, 132, 92, 8), '#FFF6E3'),
+  at(words('候唱区', 38, { colour: C.red }), 0, -140),
+  at(words('请取号', 26), 0, -102),
+);
+const lane = (...things: Parameters<typeof scene>[1][]) =>
+  scene(place('lane.end', { size: 'full', time: 'dawn', things: 'none' }), ...things);
+const queues = (look: PersonOptions): PersonOptions => ({ ...look, side: 'right', mood: 'happy' });
+const ticket = (number: string) =>
+  stack(cel(roundRect(-24, -18, 48, 36, 4), '#FFF6E3'), at(words(number, 26, { colour: C.red }), 0, 1));
 
 export default pictures('f22637', {
   bg: scene(
     place('lane.end', { time: 'dawn', things: 'none' }),
-    // The neighbours who pay for it all, and know why.
-    ...NEIGHBOURS.map((look, i) =>
-      put(
-        person({ ...look, pose: 'ears', mood: 'scared', look: -1 }),
-        350 + i * 76 + (i > 1 ? 110 : 0),
-        560 + (i % 2) * 10,
-        { scale: 0.46 },
-      ),
-    ),
+    put(fireWall, 0, 0),
+    put(at(plan, 0, 0, { scale: LARGE }), 546, 646),
+    put(front, 0, 0),
   ),
   inside: stack(
     cel(roundRect(-500, -390, 1000, 780, 0), '#6E5A4A', { line: 0 }),
-    // Bare bricks, one bulb, and an echo.
+    // Bare bricks and an echo.
     Array.from({ length: 34 }, (_, i) =>
       line(path`M${-480 + ((i * 173) % 940)},${-370 + ((i * 97) % 480)}h52v24h-52z`, '#5E4F40', 5),
     ),
-    fill('M-500,146H500V390H-500z', '#8A7462'),
-    line('M-500,146H500M-330,146L-440,390M-110,146L-150,390M110,146L150,390M330,146L440,390', '#75614F', 6),
-    fill(ellipse(-270, -210, 110), '#FFE9A8', { opacity: 0.3 }),
-    line('M-270,-390V-250', '#3D2436', 6),
-    prop('light-bulb', 62, { x: -270, y: -216, turn: 180 }),
-    prop('ladder', 210, { x: 290, y: 60, turn: 10 }),
+    fill('M-500,136H500V390H-500z', '#8A7462'),
+    line('M-500,136H500M-330,136L-440,390M-110,136L-150,390M110,136L150,390M330,136L440,390', '#75614F', 6),
   ),
-  outside: scene(place('lane.end', { time: 'dawn', things: 'none', weather: 'clear' })),
-  ...Object.fromEntries(Object.entries({ ...OUTSIDE, ...INSIDE }).map(([id, part]) => [`part${id}`, part])),
+  plan: stack([36, 34, 33, 46, 35].map((id) => traced(INSIDE[id] ?? stack(), '#FFFFFF'))),
+  ...Object.fromEntries(Object.entries(OUTSIDE).map(([id, part]) => [`part${id}`, at(part, 0, 0, { scale: LARGE })])),
+  ...Object.fromEntries(Object.entries(INSIDE).map(([id, part]) => [`part${id}`, part])),
   ...Object.fromEntries(Object.entries(tools)),
-  he: live('heManyi', { mood: 'love', pose: 'cover', look: 1 }),
+  he: live('heManyi', { mood: 'love', look: 1, armsDo: ['wave', undefined], holds: [undefined, undefined] }),
+  rail: parapet({ width: 190, height: 70 }),
+  notes: rigOf(stack(note(150, -10, -30, -10), note(110, 106, -84, 12, C.pink), note(78, 196, -30, -6)), {
+    idle: 'bounce',
+  }),
+  letter: stack(
+    cel(roundRect(-34, -24, 68, 48, 4), '#FFF6E3', { inside: line('M-34,-24L0,6L34,-24', '#C9B48A', 4) }),
+    prop('pushpin', 26, { y: -24 }),
+  ),
+  pots: creature(
+    '街坊',
+    stack(
+      at(NEIGHBOURS[0] ?? stack(), -34, -14, { scale: 0.56 }),
+      at(NEIGHBOURS[1] ?? stack(), 42, 0, { scale: 0.56 }),
+    ),
+  ),
+  listens: live('heManyi', { mood: 'cry', pose: 'cover', look: 1 }),
   singer: live('heManyi', { mood: 'love', pose: 'cheer', look: -1, holds: [undefined, prop('microphone', 60)] }),
-  rooster: creature('公鸡', prop('rooster', 100)),
-  digger: rigOf(onFeet(digger(288)), { idle: 'shake' }),
-  door: shutDoor,
-  doorAjar: openDoor,
+  rooster: creature('公鸡', prop('rooster', 110)),
+  digger: rigOf(onFeet(digger(330)), { idle: 'shake' }),
+  door: at(shutDoor, 0, 0, { scale: LARGE }),
+  doorAjar: at(openDoor, 0, 0, { scale: LARGE }),
   pointer: rigOf(cel('M-17,-70H17V-34H40L0,8L-40,-34H-17z', C.yellow), { idle: 'bounce' }),
   wire: rigOf(prop('sparkles', 130), { idle: 'shake' }),
   brushing: tooling('brush', 'idle'),
   bang: rigOf(stack(prop('collision', 160), prop('firecracker', 80)), { idle: 'shake' }),
   drill: rigOf(at(tools[37] ?? stack(), 0, 0, { scale: 1.5 }), { idle: 'shake' }),
-  house2: rigOf(
-    stack(whole, prop('musical-notes', 90, { x: 190, y: -290 }), prop('musical-notes', 70, { x: -200, y: -270 })),
-    { idle: 'bounce' },
-  ),
-  queue: stack(
-    singers.map((look, i) =>
-      at(
-        person({ ...look, mood: 'happy', shadow: false, holds: [undefined, prop('microphone', 46)] }),
-        -300 + i * 92,
-        0,
-        { scale: 0.5 },
-      ),
-    ),
-    prop('rooster', 84, { x: 92, y: -40 }),
-  ),
-  ruin: stack(rubble('#F7B8CE', '#C8704A', 1.25), prop('microphone', 70, { x: 10, y: -40 })),
+  end: lane(put(cutOpen, 0, 0), put(sign, 800, 1206), put(prop('snail', 84), 800, 1002)),
+  sings: live('heManyi', { mood: 'love', pose: 'cheer', look: 1, holds: [undefined, prop('microphone', 60)] }),
+  driller: guest('街坊', {
+    ...queues({ hair: 'crew', outfit: 'worker' }),
+    holds: [undefined, at(tools[37] ?? stack(), 20, 0, { scale: 1.3 })],
+    armsDo: [undefined, 'hold'],
+  }),
+  flutist: guest('吹笛的', {
+    ...queues({ age: 'child', hair: 'spiky', outfit: 'kid' }),
+    pose: 'eat',
+    holds: [undefined, prop('flute', 90)],
+  }),
+  gran: guest('吹号的', {
+    ...queues(LOOKS.grandma),
+    pose: 'eat',
+    holds: [undefined, prop('trumpet', 120, { x: 34, y: -14 })],
+  }),
+  booked: creature('公鸡', stack(at(prop('rooster', 150), 0, 0, { flip: true }), at(ticket('7'), 26, 10))),
+  fallen: lane(put(stack(note(230, 250, 640, -12), note(260, 740, 600, 10, C.pink), note(120, 640, 470)), 0, 0)),
+  ruin: at(rubble('#F7B8CE', '#C8704A', 1.25), 0, 0, { scale: 1.7 }),
+  still: live('heManyi', { mood: 'love', pose: 'cheer', holds: [undefined, prop('microphone', 60)] }),
+  left: creature('街坊', NEIGHBOURS[0] ?? stack()),
+  right: creature('街坊', NEIGHBOURS[1] ?? stack()),
   banner: card.whole(
     '#F2B48A',
-    whole,
-    { scale: 0.56, y: 160 },
-    [prop('musical-notes', 64), 258, 50],
-    [prop('rooster', 66), 40, 136],
+    stack(
+      note(120, -190, -330, -14),
+      note(130, 200, -340, 12, C.pink),
+      at(bust({ ...LOOKS.heManyi, pose: 'cheer', mood: 'love' }, 60), 0, -200, { scale: 1.1 }),
+      [54, 48, 49].map((id) => OUTSIDE[id] ?? stack()),
+      at(OUTSIDE[42] ?? stack(), 0, -176, { turn: -7 }),
+    ),
+    { scale: 0.37, y: 184 },
   ),
 });

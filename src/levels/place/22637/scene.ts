@@ -1,42 +1,59 @@
-import { actor, node, type Place, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, type Place, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** All parts of the house share one place, outside and then inside. */
-const on = (ids: readonly number[], z: number) =>
-  Object.fromEntries(ids.map((id, i): [number, Place] => [id, { at: [500, 600, z + i], as: `part${id}` }]));
+/** All parts of the house are drawn from one point; so are those of the room. */
+const on = (ids: readonly number[], at: readonly [x: number, y: number], z: number) =>
+  Object.fromEntries(ids.map((id, i): [number, Place] => [id, { at: [...at, z + i], as: `part${id}` }]));
+const waits = (name: string, x: number, y: number, scale = 0.84) => actor(name, screenSpot(x, y), { scale });
 
 export default placeScene({
   id: -22637,
   level,
   texts,
   places: {
-    ...on([54, 39, 41, 38, 40, 31, 48, 42, 49, 44, 50], 1),
-    ...on([37, 43, 45, 47, 56, 36, 34, 33, 46, 35, 32], 31),
+    ...on([54, 39, 41, 38, 40, 31, 48, 42, 49, 44, 50], [546, 646], 3),
+    ...on([37, 43, 45, 47, 56, 36, 34, 33, 46, 35, 32], [500, 590], 31),
   },
   scenery: [
-    node('site', { at: spot(500, 420), size: [640, 600] }),
-    actor('he', spot(208, 690), { scale: 0.66, z: 14 }),
-    actor('rooster', spot(800, 690), { z: 14 }),
+    actor('he', spot(232, 348), { scale: 0.62, z: 1 }),
+    sprite('rail=rail', { at: spot(228, 286), ownOrigin: true, z: 2 }),
+    actor('notes', spot(396, 250), { z: 2 }),
+  ],
+  innocent: [
+    sprite('letter=letter', { at: spot(764, 214), z: 2 }),
+    actor('rooster', spot(784, 704), { z: 16 }),
+    actor('pots', spot(236, 704), { z: 16 }),
   ],
   front: [
-    sprite('door=doorNode', { at: spot(500, 600), ownOrigin: true, z: 20, active: false }),
-    sprite('doorAjar=ajar', { at: spot(500, 600), ownOrigin: true, z: 20, active: false }),
-    actor('pointer=arrow', spot(500, 476), { z: 21, active: false }),
+    sprite('door=doorNode', { at: spot(546, 646), ownOrigin: true, z: 20, active: false }),
+    sprite('doorAjar=ajar', { at: spot(546, 646), ownOrigin: true, z: 20, active: false }),
+    actor('pointer=arrow', spot(546, 440), { z: 21, active: false }),
     sprite('inside=page1', { at: spot(500, 390), z: 30, active: false }),
-    actor('digger=excavator', spot(500, 640), { z: 50, active: false }),
-    actor('wire=wires', spot(500, 480), { z: 50, active: false }),
-    actor('brushing=brush', spot(500, 480), { z: 50, active: false }),
-    actor('bang=banger', spot(500, 520), { z: 50, active: false }),
-    actor('drill=electricDrill', spot(500, 430), { z: 50, active: false }),
-    actor('singer', spot(650, 700), { scale: 0.86, z: 49, active: false }),
-    node(
-      'page2',
-      { z: 52, active: false },
-      sprite('outside=end', { at: spot(500, 390) }),
-      actor('house2', spot(500, 640)),
-      sprite('queue=line', { at: spot(500, 690), ownOrigin: true }),
+    sprite('plan=plan', { at: spot(500, 590), ownOrigin: true, z: 35, active: false }),
+    actor('listens', spot(226, 706), { scale: 0.84, z: 48, active: false }),
+    actor('digger=excavator', spot(546, 660), { z: 50, active: false }),
+    actor('wire=wires', spot(546, 480), { z: 50, active: false }),
+    actor('brushing=brush', spot(546, 480), { z: 50, active: false }),
+    actor('bang=banger', spot(546, 520), { z: 50, active: false }),
+    actor('drill=electricDrill', spot(500, 400), { z: 50, active: false }),
+    actor('singer', spot(500, 612), { scale: 0.92, z: 49, active: false }),
+  ],
+  above: [
+    lastScene(
+      'end',
+      actor('sings', screenSpot(300, 1004), { scale: 1.02 }),
+      waits('driller', 222, 1336),
+      waits('flutist', 396, 1300),
+      waits('gran', 520, 1336),
+      waits('booked', 674, 1334, 1.2),
     ),
-    sprite('ruin=ruin', { at: spot(500, 600), ownOrigin: true, z: 60, active: false }),
+    lastScene(
+      'fallen',
+      sprite('ruin=ruin', { at: screenSpot(500, 1180), ownOrigin: true }),
+      waits('still', 500, 1040, 1),
+      waits('left', 214, 1290),
+      waits('right', 790, 1290),
+    ),
   ],
 });
