@@ -27,6 +27,8 @@ export interface StripOptions extends Pick<TrayOptions, 'waits' | 'above'> {
   touchMoveOffset?: number;
   /** Places that sound when they are filled, by sounds of their names. */
   sounds?: readonly string[];
+  /** Who fits on another one's spot leaves that as it is drawn: two players, and either gong. */
+  keeps?: boolean;
   /** The pieces lie in another order each time. */
   isRandomList?: boolean;
   /** Seconds of the level's own clock, if it has one, and what a miss on the picture takes off it: 10. */
@@ -370,7 +372,7 @@ export class FreeDragLevel extends SceneLevel {
     this.uncover(spot.key);
     const photo = spot.child('photo')?.get(Sprite);
     const looks = this.looksOf(own)?.getBelow(Sprite)?.picture ?? picture;
-    if (photo && looks && own !== spot.key) photo.picture = looks;
+    if (photo && looks && own !== spot.key && !this.options.keeps) photo.picture = looks;
     spot.scale = 1.1;
     spot.tween().to(0.2, { scale: 1 }, { ease: 'backOut' }).start();
     if (this.isComplete) this.foresee(this.options.closing);

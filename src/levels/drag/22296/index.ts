@@ -1,14 +1,15 @@
-import { effect, type StripOptions, unveil } from '../../../common/drag/index.ts';
+import { cutTo, pause, type StripOptions, sound } from '../../../common/drag/index.ts';
 
 /** Of two who play the same, the lower one has been told to keep still. */
-export const TUNED = ['11', '14', '17', '35', '38', '39', '46', '48', '51', '51b', '52', '53', '55', '58'];
+const TUNED = ['11', '14', '17', '35', '38', '39', '46', '48', '51', '51b', '52', '53', '55', '58'];
 
 /** What reaches the right hands is heard; a fan, a teapot, a stand and a baton are not. */
 export default {
   waits: true,
   // Everybody holds his breath.
-  closing: [unveil('ding'), effect('star')],
+  closing: [cutTo('breath'), pause(0.6), sound('58')],
   touchMoveOffset: 113,
   deductTime: 0,
   sounds: TUNED,
+  keeps: true,
 } satisfies StripOptions;

@@ -1,38 +1,36 @@
-import { grid, lastPicture, sprite, stripScene } from '../../../common/drag/index.ts';
-import level, { TUNED } from './index.ts';
+import { lastScene, sprite, stripScene } from '../../../common/drag/index.ts';
+import level from './index.ts';
+import { GIRL, HAND, PLACES } from './stage.ts';
 import texts from './texts.ts';
 
-const PLAYERS = grid(
-  [
-    ['11', '51', '51b', '35'],
-    ['38', '39', '52', '53'],
-    ['14', '17', '46', '48'],
-    ['38b', '39b', '55', '58'],
-    ['60', '61', '62', '63'],
-  ],
-  [184, 178],
-  372,
-);
+/** From the edge at which a player is cut to the middle of what is dropped there. */
+const UP = 75;
 
 export default stripScene({
   id: -22296,
   level,
   texts,
   board: [sprite('wall=wall', { at: [0, 0] })],
-  over: [lastPicture('ding')],
-  frame: 'own',
-  size: [76, 86],
+  innocent: [
+    sprite('lantern=lantern', { at: [-219, 424], ownOrigin: true }),
+    sprite('haws=haws', { at: [222, 272], ownOrigin: true }),
+  ],
+  front: [
+    sprite('calendar=calendar', { at: [GIRL[0], GIRL[1] + 44], scale: 0.8, ownOrigin: true }),
+    sprite('rails=rails', { at: [0, 0], ownOrigin: true }),
+  ],
+  above: [lastScene('breath')],
+  size: [150, 2 * UP],
   plates: false,
   start: -113,
-  links: Object.fromEntries(
-    Object.entries(PLAYERS).flatMap(([id, [x, y]], i) =>
-      !TUNED.includes(id) ? [] : [[id, { at: [x + 64, y + 44], picture: 'note', angle: (i % 3) * 12 - 12 }] as const],
-    ),
-  ),
+  clues: [0, -UP],
+  cluesGo: true,
   twins: [
     ['51', '51b'],
     ['38', '38b'],
     ['39', '39b'],
   ],
-  spots: Object.fromEntries(Object.entries(PLAYERS).map(([id, [x, y]]) => [id, [x - 50, y - 40] as const])),
+  spots: [...PLACES, ['58', GIRL] as const, ['63', HAND] as const].map(
+    ([id, at]) => [id, { at, as: `on${id}` }] as const,
+  ),
 });
