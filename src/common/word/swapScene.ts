@@ -19,13 +19,13 @@ export function swapScene({ drawn = false, gallery, ...folder }: SwapScene): Pre
   const size: XY = [232, height];
   const placeOf = (i: number): XY => [(i % 3) * 243 - 243, top - Math.floor(i / 3) * pitch];
   const words = drawn
-    ? { at: [0, -42] as const, size: [96, 34] as const, fontSize: 28 }
+    ? { at: [0, 24 - (height - 20) / 2] as const, size: [96, 34] as const, fontSize: gallery ? 25 : 28 }
     : { size: [92, height - 52] as const, fontSize: 36 };
   const half = (side: 'left' | 'right', i: number, text: string, x: number): Prefab =>
     sprite(
       `${side}${i}`,
       { picture: 'common/card', at: [x, 0], size: [106, height - 24] },
-      drawn && sprite(`${side.charAt(0)}${i + 1}=drawing`, { at: [0, 18], inner: true }),
+      drawn && sprite(`${side.charAt(0)}${i + 1}=drawing`, { at: [0, gallery ? 16 : 18], scale: gallery ? 0.7 : 1, inner: true }),
       label('text', text, { ...words, inner: true }),
     );
   return levelScene(

@@ -1,4 +1,4 @@
-import { effect, unveil, type WordSwapOptions } from '../../../common/word/index.ts';
+import { cutTo, effect, land, moveTo, pause, spot, type WordSwapOptions } from '../../../common/word/index.ts';
 
 /** Only who belongs together may stand together. */
 export default {
@@ -21,5 +21,9 @@ export default {
     ['纽扣', '扣眼'],
     ['红手套', '蓝手套'],
   ],
-  found: (_, count) => (count === 15 ? [unveil('approved', 1.2), effect('cat')] : []),
+  found: (name, count) => [
+    // The first couple of the title stands on the counter; the others find a seat on the boards.
+    name === 1 ? moveTo('bride', { x: spot(398, 0)[0] }, 0.5) : land(`guest${name}`),
+    ...(count === 15 ? [pause(0.9), cutTo('vows'), effect('cat')] : []),
+  ],
 } satisfies WordSwapOptions;

@@ -1,80 +1,130 @@
-/** The grocery in the lane after closing: fifteen couples and one registrar. */
+/** The grocery in the lane after closing: fifteen couples, one registrar with whiskers. */
 import {
   at,
+  cat,
   cel,
-  type Drawing,
+  creature,
   ellipse,
   fill,
+  glow,
+  INK,
   line,
+  living,
+  ownScene,
+  ownScreen,
   pictures,
   place,
-  polygon,
   poster,
   prop,
   roundRect,
   scene,
   stack,
+  stillCat,
   words,
 } from '../../../../kit/index.ts';
+import { bride, COUPLES, groom, seated } from './couplesPictures.ts';
 
-const P = (name: string) => prop(name, 62);
-const pair = (a: Drawing, b: Drawing) => stack(at(a, -40, 0), at(b, 42, 4), prop('red-heart', 26, { y: -32, line: 3 }));
-const glove = (colour: string) =>
-  cel('M-20,30V-6Q-34,-10 -28,-22Q-20,-30 -12,-16V-30Q0,-44 20,-30V30z', colour, {
-    inside: line('M-20,18H20', '#FFFFFF', 6),
-  });
-const thing = {
-  lid: cel('M-32,10Q0,-26 32,10z', '#9AA6C4', { inside: fill(ellipse(0, -10, 6), '#3D2436') }),
-  tube: cel('M-30,-12L26,-16V16L-30,12z', '#5FB8C9'),
-  hook: line('M0,-28V8Q0,26 -14,22T-18,8', '#3D2436', 8),
-  hole: stack(cel(roundRect(-26, -16, 52, 32, 8), '#FFE0A8'), line('M-14,0H14', '#3D2436', 8)),
-  match: stack(line('M0,28V-14', '#B8763A', 8), cel(ellipse(0, -20, 9, 12), '#E0342A')),
-  stamp: cel(roundRect(-22, -26, 44, 52, 3), '#FF9AB0', { inside: fill(ellipse(0, 0, 12), '#FFFFFF') }),
-  chalk: cel(roundRect(-30, -9, 60, 18, 8), '#FFFFFF'),
-  bow: stack(line('M-8,-30Q34,0 -8,30', '#B8763A', 10), line('M-8,-30V30', '#3D2436', 4)),
-  arrow: stack(
-    line('M-26,20L22,-20', '#B8763A', 8),
-    cel('M30,-28L6,-24L24,-6z', '#B9AFC6'),
-    line('M-30,12V26H-16', '#E8605A', 8),
-  ),
-  racket: stack(
-    line('M8,14L26,36', '#3D2436', 12),
-    cel(ellipse(-6, -8, 22, 26), '#FFF6E3', {
-      inside: line('M-20,-30V14M-8,-34V18M4,-34V16M-28,-18H18M-28,-4H18', '#B9AFC6', 3),
+const [WALL, BOARD, COUNTER, RED] = ['#8A4A5E', '#D98A3A', '#B8623A', '#E0342A'];
+const RED_GLOVE = '#E0342A';
+const BLUE_GLOVE = '#3F7FD0';
+
+const shelf = (width: number) =>
+  stack(
+    cel(roundRect(-width / 2, 0, width, 20, 5), BOARD),
+    line(`M${20 - width / 2},20v18M${width / 2 - 20},20v18`, INK, 10),
+  );
+const luck = (size: number) =>
+  at(
+    stack(cel(roundRect(-60, -60, 120, 120, 8), RED, { line: 5 }), at(words('囍', 92, { colour: '#FFD43B' }), 0, 2)),
+    0,
+    0,
+    { scale: size / 120, turn: 0 },
+  );
+/** Tonight nothing here is for sale. */
+const sign = stack(
+  line('M-40,-44L0,-84L40,-44', INK, 5),
+  cel(roundRect(-86, -46, 172, 92, 10), '#FFE0A8'),
+  at(words('只嫁不卖', 38, { colour: RED }), 0, 0),
+);
+/** Half of it counts, the other half feels. */
+const abacus = (mood: 'smug' | 'cry') =>
+  stack(
+    cel(roundRect(-58, -128, 116, 128, 14), '#D98A3A'),
+    cel(roundRect(-46, -117, 92, 44, 5), '#FFE9C4', { line: 4 }),
+    line('M-46,-104H46M-46,-86H46', INK, 3),
+    fill(
+      [-34, -20, 8, 22, 36].map((x) => ellipse(x, -104, 6, 8)).join('') +
+        [-36, -22, -8, 20, 34].map((x) => ellipse(x, -86, 6, 8)).join(''),
+      RED,
+    ),
+    living(fill(ellipse(0, -36, 46, 30), '#E8A05A'), { mood, limbs: false, size: 0.86, at: 0.5 }),
+  );
+/** Hangs in bows from nail to nail. */
+const ribbon = (x: number, y: number, bows: number, width: number) =>
+  stack(
+    line(`M${x},${y}${`q${width / 2},46 ${width},0`.repeat(bows)}`, INK, 17),
+    line(`M${x},${y}${`q${width / 2},46 ${width},0`.repeat(bows)}`, '#FF5A4A', 9),
+    Array.from({ length: bows + 1 }, (_, i) => cel(ellipse(x + i * width, y, 13), '#FFD43B')),
+  );
+const certificate = stack(
+  cel(roundRect(-92, -58, 184, 116, 8), '#FFF6E3'),
+  at(words('结婚证', 34, { colour: RED }), 0, -30),
+  at(stack(line(roundRect(-62, -22, 124, 46, 8), RED, 5), at(words('喵 准', 34, { colour: RED }), 0, 1)), 6, 24, {
+    turn: -7,
+  }),
+);
+/** A wooden stamp held across the mouth. */
+const stamp = stack(
+  line('M-44,0H26', INK, 24),
+  line('M-44,0H26', '#D98A3A', 14),
+  cel(roundRect(26, -24, 24, 48, 5), '#D98A3A'),
+  cel(roundRect(50, -24, 10, 48, 3), RED),
+);
+
+/** Half of the arch: a woollen glove that stands on its cuff and leans over to the middle, its thumb up. */
+const arm = (colour: string) =>
+  stack(
+    line('M-96,30Q-70,-40 -26,-74', INK, 62),
+    line('M-96,30Q-70,-40 -26,-74', colour, 48),
+    cel('M-316,440C-330,300 -300,130 -190,56C-120,10 -60,-14 -4,-20L-4,128C-70,132 -126,180 -134,262L-140,440z', colour, {
+      line: 7,
+      inside: stack(
+        line('M-330,318l20,24 20,-24 20,24 20,-24 20,24 20,-24 20,24 20,-24 20,24 20,-24', '#FFF6E3', 9),
+        line('M-330,356H-130', '#FFF6E3', 9),
+      ),
     }),
-  ),
-  shuttle: stack(
-    cel('M-26,-26L18,-24L14,18L-6,6z', '#FFFFFF', { inside: line('M-26,-26L6,10M-4,-26L10,8', '#B9AFC6', 3) }),
-    cel(ellipse(12, 14, 11), '#E8605A'),
-  ),
-  board: cel(roundRect(-34, -24, 68, 48, 5), '#3F8A6A'),
-  pan: cel('M-30,-10H30L20,24H-20z', '#E88A4A'),
-  nut: cel(polygon([-24, 0], [-12, -22], [12, -22], [24, 0], [12, 22], [-12, 22]), '#B9AFC6', {
-    inside: fill(ellipse(0, 0, 9), '#3D2436'),
-  }),
-  button: cel(ellipse(0, 0, 26), '#E8605A', {
-    inside: fill(ellipse(-7, -7, 4) + ellipse(7, -7, 4) + ellipse(-7, 7, 4) + ellipse(7, 7, 4), '#3D2436'),
-  }),
-};
+    cel(roundRect(-338, 382, 220, 106, 26), '#FFF6E3', {
+      line: 7,
+      inside: line('M-304,380v110M-270,380v110M-236,380v110M-202,380v110M-168,380v110', '#D9CDB8', 8),
+    }),
+  );
+const finger = (x: number, y: number, colour: string, length = 124) =>
+  cel(roundRect(x, y, length, 42, 21), colour, { line: 6 });
+/** Fingers through fingers. */
+const clasp = stack(
+  arm(RED_GLOVE),
+  at(arm(BLUE_GLOVE), 0, 0, { flip: true }),
+  [0, 1, 2, 3].map((i) => [finger(-104, -24 + i * 40, BLUE_GLOVE), finger(-14, -6 + i * 40, RED_GLOVE)]),
+);
+const gaze = (mood: 'love' | 'shy') =>
+  living(fill(ellipse(0, 0, 72), '#FFFFFF', { opacity: 0 }), { mood, limbs: false, size: 1.05 });
 
-/** Who belongs together, in the order of the names. */
-const COUPLES: readonly (readonly [Drawing, Drawing])[] = [
-  [P('locked'), P('old-key')],
-  [P('sewing-needle'), P('thread')],
-  [P('cooking'), thing.lid],
-  [P('toothbrush'), thing.tube],
-  [P('nut-and-bolt'), thing.nut],
-  [thing.bow, thing.arrow],
-  [thing.board, thing.chalk],
-  [thing.racket, thing.shuttle],
-  [P('envelope'), thing.stamp],
-  [P('teapot'), P('teacup-without-handle')],
-  [P('fishing-pole'), thing.hook],
-  [P('broom'), thing.pan],
-  [P('candle'), thing.match],
-  [thing.button, thing.hole],
-  [glove('#E0342A'), glove('#3F7FD0')],
-];
+/** All who have waited for years lean forward to see it. */
+const witnesses = (from: number, side: number) =>
+  [0, 1, 2].map((row) =>
+    at(
+      stack(
+        shelf(290),
+        [0, 1].map((i) => {
+          const couple = COUPLES[from + row * 2 + i];
+          return couple && at(seated(couple), i * 126 - 63, 0, { scale: 1.08 });
+        }),
+      ),
+      500 + side * 232,
+      540 + row * 122,
+      { turn: -side * 7 },
+    ),
+  );
 
 export default pictures('f22016', {
   bg: scene(place('smallShop.shelves', { size: 'full', time: 'night' })),
@@ -82,31 +132,46 @@ export default pictures('f22016', {
     COUPLES.flatMap(([left, right], i) => [
       [`l${i + 1}`, left],
       [`r${i + 1}`, right],
-      [i + 1, pair(left, right)],
+      [i + 1, stack(at(left, -44, 0), at(right, 46, 0), prop('red-heart', 30, { y: -26, line: 3 }))],
+      [`guest${i + 1}`, seated([left, right])],
     ]),
   ),
-  approved: stack(
-    cel(roundRect(-270, -200, 540, 400, 30), '#FFF6E3'),
-    line('M-238,-168H238V168H-238z', '#F2C14E', 6),
-    prop('cat', 210, { y: 20 }),
-    at(glove('#E0453A'), -178, 30, { scale: 1.9, turn: -10 }),
-    at(glove('#3F86D0'), 178, 30, { scale: 1.9, turn: 10, flip: true }),
-    prop('red-heart', 70, { y: -132 }),
-    at(
-      stack(line(roundRect(-74, -34, 148, 68, 12), '#E0453A', 8), at(words('批准', 44, { colour: '#E0453A' }), 0, 2)),
-      96,
-      128,
-      {
-        turn: -12,
-      },
-    ),
+  gallery: ownScene(
+    fill('M0,0H1000V780H0z', WALL),
+    fill(Array.from({ length: 13 }, (_, i) => `M${i * 80},0h40v780h-40z`).join(''), '#95536A'),
+    at(glow(240), 500, 390, { opacity: 0.5 }),
+    at(luck(112), 136, 392, { turn: -5 }),
+    at(sign, 866, 392, { turn: 3 }),
+    at(shelf(1040), 500, 284),
+    ribbon(0, 306, 5, 200),
+    cel('M-20,472H1020V800H-20z', COUNTER, { inside: line('M-20,484H1020', '#E89A5A', 10) }),
+  ),
+  cat: cat('sit', { mood: 'doubt', holds: at(stamp, 0, 0, { scale: 0.7 }) }),
+  groom: creature('锁', groom('shy')),
+  bride: creature('钥匙', bride('shy')),
+  abacus: creature('算盘', abacus('smug')),
+  vows: ownScreen(
+    fill('M0,0H1000V1750H0z', WALL),
+    fill(Array.from({ length: 13 }, (_, i) => `M${i * 80},0h40v1750h-40z`).join(''), '#95536A'),
+    at(glow(460), 500, 900, { opacity: 0.5 }),
+    witnesses(1, -1),
+    witnesses(7, 1),
+    at(luck(170), 500, 560),
+    cel('M-20,1240H1020V1800H-20z', COUNTER, { inside: line('M-20,1256H1020', '#E89A5A', 12) }),
+    at(clasp, 500, 760),
+    at(gaze('love'), 290, 950),
+    at(gaze('shy'), 710, 950),
+    at(stillCat('sit', { mood: 'smug' }), 500, 1250, { scale: 1.9 }),
+    at(stamp, 508, 1088, { scale: 1.1, turn: -5 }),
+    at(certificate, 500, 1282, { scale: 0.88 }),
+    at(groom('love', true), 206, 1330, { scale: 0.86 }),
+    at(bride('love'), 318, 1332, { scale: 0.78 }),
+    at(abacus('cry'), 770, 1330, { scale: 0.84 }),
   ),
   banner: poster(
     '#D9453A',
-    'dots',
-    [prop('locked', 120), 92, 96],
-    [prop('old-key', 120), 214, 100],
-    [prop('red-heart', 56), 151, 44],
-    [prop('rose', 40), 70, 52],
+    'rays',
+    [groom('shy'), 96, 168, { scale: 0.94, turn: -4 }],
+    [bride('love'), 212, 172, { scale: 0.8, turn: 4 }],
   ),
 });

@@ -1,5 +1,25 @@
-import { lastPicture, swapScene } from '../../../common/word/index.ts';
+import { actor, lastScene, spot, sprite, swapScene } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-export default swapScene({ id: -22016, level, texts, drawn: true, above: [lastPicture('approved', 30)] });
+/** Where the couples sit once they are married: along the board, then at the ends of the counter. */
+const seat = (i: number) => (i < 10 ? spot(50 + i * 100, 284) : spot([48, 138, 862, 952][i - 10] ?? 0, 484));
+
+export default swapScene({
+  id: -22016,
+  level,
+  texts,
+  drawn: true,
+  gallery: [
+    ...level.names
+      .slice(1)
+      .map((_, i) =>
+        sprite(`guest${i + 2}=guest${i + 2}`, { at: seat(i), scale: 0.86, ownOrigin: true, active: false }),
+      ),
+    actor('cat', spot(500, 482), { scale: 1.16 }),
+    actor('groom', spot(300, 500), { scale: 0.92 }),
+    actor('bride', spot(724, 500), { scale: 0.84 }),
+    actor('abacus', spot(608, 502), { scale: 0.66 }),
+  ],
+  above: [lastScene('vows')],
+});
