@@ -25,7 +25,12 @@ export function swapScene({ drawn = false, gallery, ...folder }: SwapScene): Pre
     sprite(
       `${side}${i}`,
       { picture: 'common/card', at: [x, 0], size: [106, height - 24] },
-      drawn && sprite(`${side.charAt(0)}${i + 1}=drawing`, { at: [0, gallery ? 16 : 18], scale: gallery ? 0.7 : 1, inner: true }),
+      drawn &&
+        sprite(`${side.charAt(0)}${i + 1}=drawing`, {
+          at: [0, gallery ? 16 : 18],
+          scale: gallery ? 0.7 : 1,
+          inner: true,
+        }),
       label('text', text, { ...words, inner: true }),
     );
   return levelScene(
