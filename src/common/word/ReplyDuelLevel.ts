@@ -1,5 +1,6 @@
 /** Reply duels: somebody asks, shuffled replies, both react, the score moves. Who speaks a line stands in the texts. */
 import { clamp, type Point } from '../../engine/core/geometry.ts';
+import { ScrollView } from '../../engine/parts/ScrollView.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { game } from '../../framework/services.ts';
@@ -8,6 +9,7 @@ import { GameState } from '../level/Phase.ts';
 import { nameOf } from '../level/people.ts';
 import { hop, type Step, say } from '../telling/Cue.ts';
 import type { SpeechOptions } from '../telling/Speech.ts';
+import { ROW } from './replyList.ts';
 import { type Score, Tally } from './Tally.ts';
 import { type Reply, type Speakers, type Spoken, type Turn, TurnLevel } from './TurnLevel.ts';
 
@@ -218,6 +220,10 @@ export class ReplyDuelLevel extends TurnLevel {
     places.forEach(({ x, y }, i) => {
       this.buttons[i]?.setPosition(x, y);
     });
+    const list = this.find('answerScrollView')?.get(ScrollView);
+    if (!list?.content) return;
+    list.content.height = ROW * places.length;
+    list.scrollTo(0);
   }
 
   protected override answer(reply: Reply): void {

@@ -3,6 +3,7 @@ import { Button } from '../../engine/parts/Button.ts';
 import { has, label, mask, type NodeOptions, node, type Prefab, sprite, type XY } from '../../engine/scene/prefab.ts';
 import { actor, framedTo, type LevelFolder, levelScene, talkBubble, wide } from '../level/levelScene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+import { replyList } from './replyList.ts';
 import { FILL, HEART, type Score } from './Tally.ts';
 
 /** Somebody who speaks; the node stands between the feet. */
@@ -26,6 +27,8 @@ export interface DuelScene extends LevelFolder<ReplyDuelLevel> {
   front?: readonly Prefab[];
   /** Replies to choose from, at most: three below each other, more in two columns. */
   replies?: number;
+  /** The replies are a long list to scroll, one below the other. */
+  list?: boolean;
   /** So many rounds whose replies are pictures, '1a' to '10d'. */
   pictured?: number;
 }
@@ -42,6 +45,7 @@ export function duelScene({
   front = [],
   innocent = [],
   replies = 3,
+  list = false,
   pictured = 0,
   ...folder
 }: DuelScene): Prefab {
@@ -63,7 +67,7 @@ export function duelScene({
     ...framedTo(FOOT, mask('duelWindow', { at: [0, FOOT + height / 2], size: [750, height] }, wide(), map)),
     ...scoreBoard(score),
     node('talkLayer', {}, ...Object.entries(people).map(([key, person]) => bubbleOf(key, person))),
-    ...replyButtons(replies, pictured),
+    ...(list ? replyList(replies) : replyButtons(replies, pictured)),
   );
 }
 

@@ -1,4 +1,5 @@
 /** The moves of a war of words, for solutions. */
+import type { XY } from '../../engine/scene/prefab.ts';
 import { depends, type Move, type Solution, tap, wait } from '../contract.ts';
 import { placeIn } from '../hands/pull.ts';
 import { BrainLevelBase } from '../level/BrainLevelBase.ts';
@@ -14,8 +15,18 @@ export const offered = (layer: string): Move =>
 const reply = (index: number, layer: string): Move =>
   depends((level) => {
     const button = level.find(layer)?.children[index];
-    return button?.activeInTree ? [tap(layer, { at: [button.x, button.y] })] : [];
+    if (!button?.activeInTree) return [];
+    const [game, list] = [level.find('game'), level.find('answerScrollView')];
+    if (game && list && placeIn(list, button)[1] < -list.height / 2 + button.height / 2)
+      return [{ do: 'path', on: 'game', through: UP, seconds: 0.4 }, wait(0.8), reply(index, layer)];
+    return [tap(layer, { at: [button.x, button.y] })];
   });
+
+/** How a finger scrolls a list of replies. */
+const UP: readonly XY[] = [
+  [0, -420],
+  [0, -220],
+];
 
 const LAYER = 'chooseLayer';
 

@@ -1,95 +1,210 @@
-/** An open-air stage in the drizzle: a singer, his only hit, and a field of umbrellas that know it by heart. */
+/** An open-air stage in the drizzle, seen from its back: a singer, his only hit, and a square of umbrellas that know it by heart. */
 import {
+  at,
   cel,
   clipTo,
   creature,
   type Drawing,
   ellipse,
   fill,
+  guest,
   head,
+  INK,
   line,
+  ownScene,
+  ownScreen,
   type PersonOptions,
   pictures,
-  place,
   poster,
   prop,
   rival,
   roundRect,
-  scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const STAR: PersonOptions = {
   hair: 'short',
-  hairColour: 'brown',
+  strong: true,
   outfit: 'suit',
-  colour: '#8F6BD9',
-  wears: ['sunglasses', 'goatee'],
+  colour: '#7A4FD0',
+  wears: ['beard'],
 };
-const PARTNER: PersonOptions = { sex: 'f', hair: 'bob', hairColour: 'red', outfit: 'dress', colour: '#FF86AE' };
-const umbrellas = stack([-320, -200, -80, 40, 160, 280].map((x, i) => prop('umbrella', 124, { x, y: (i % 2) * 16 })));
+const PARTNER: PersonOptions = { sex: 'f', hair: 'tail', hairColour: 'red', outfit: 'dress', colour: '#FF86AE' };
+const BLUE = '#3F6FE0';
+
+const COLOURS = ['#3FA7D6', '#F2B632', '#E8605A', '#4FB88A', '#8F6BD9', '#FF9AB0'] as const;
+
+/** An umbrella from above, its spike towards the stage; origin in the middle of its hem. */
+const umbrella = (colour: string, text = '') =>
+  stack(
+    line('M0,-108V-130', INK, 11),
+    cel(
+      'M-100,0Q-98,-106 0,-114Q98,-106 100,0Q84,-18 67,2Q50,-16 34,4Q17,-14 0,4Q-17,-14 -34,4Q-50,-16 -67,2Q-84,-18 -100,0z',
+      colour,
+      {
+        inside: text
+          ? undefined
+          : line('M0,-112Q-66,-84 -67,2M0,-112Q-30,-60 -34,4M0,-112Q30,-60 34,4M0,-112Q66,-84 67,2', INK, 3, {
+              opacity: 0.35,
+            }),
+      },
+    ),
+    text && at(words(text, 84, { colour: '#FFFFFF' }), 0, -50),
+  );
+/** A row of them, each a little higher or lower than the next. */
+const row = (y: number, scale: number, first: number, left = -40, right = 1040) => {
+  const pitch = 168 * scale;
+  return Array.from({ length: Math.ceil((right - left) / pitch) + 1 }, (_, i) =>
+    at(umbrella(COLOURS[(i * 5 + first) % 6] ?? BLUE), left + i * pitch, y + ((i * 7 + first) % 3) * 10 * scale, {
+      scale,
+    }),
+  );
+};
+
+const drizzle = (height: number) =>
+  line(
+    Array.from({ length: Math.round(height / 16) }, (_, i) => `M${(i * 197) % 1000},${(i * 83) % height}l-7,34`).join(
+      '',
+    ),
+    '#FFFFFF',
+    4,
+    { opacity: 0.5 },
+  );
+
+/** The arch of the opening; the rain has washed off whom it welcomes. */
+const arch = stack(
+  cel(
+    'M-400,250V40Q-400,-110 -250,-110H250Q400,-110 400,40V250H310V60Q310,-14 236,-14H-236Q-310,-14 -310,60V250z',
+    '#E8453A',
+    {
+      inside: line('M-400,180h100M400,180h-100M-400,110h100M400,110h-100', '#FFD43B', 10),
+    },
+  ),
+  at(words('欢迎著名歌手', 56, { colour: '#FFE36A' }), -80, -62),
+  fill('M134,-90q24,-12 54,0t64,-4q10,22 -2,52q-16,8 -28,-2q-10,14 -30,6q-26,10 -50,2q-18,-30 -8,-54z', BLUE, {
+    opacity: 0.9,
+  }),
+  line('M150,-44V6M176,-40V44M204,-42V-2M232,-44V68M250,-50V14', BLUE, 9),
+);
+const square = (height: number, horizon: number) =>
+  stack(
+    fill(`M0,0H1000V${height}H0z`, '#A9C3DE'),
+    fill(`M0,${horizon}V${horizon - 190}h120v-70h130v110h90v-60h150v90h120v-130h140v80h110v-40h140v210z`, '#8CA6C8'),
+    fill(`M0,${horizon - 20}H1000V${height}H0z`, '#7F93B4'),
+  );
+const planks = (y: number, height: number) =>
+  stack(
+    cel(`M-20,${y}H1020V${height + 30}H-20z`, '#C98A4E', {
+      inside: line(
+        [0, 1, 2, 3, 4, 5, 6, 7, 8, 9]
+          .map((i) => `M${i * 111},${y}L${500 + (i * 111 - 500) * 1.5},${height + 30}`)
+          .join(''),
+        '#A86A38',
+        5,
+      ),
+    }),
+    cel(roundRect(-20, y - 12, 1040, 24, 4), '#E8B070'),
+  );
 
 /** What the lines to come are about, held up by those who know them. */
 const CUES: readonly Drawing[] = [
-  prop('sunrise-over-mountains', 92),
-  clipTo(prop('umbrella', 104), roundRect(-60, -60, 60, 120, 0)),
-  prop('brick', 92),
-  prop('birthday-cake', 92),
-  prop('steaming-bowl', 92),
+  prop('sunrise-over-mountains', 104),
+  clipTo(prop('umbrella', 116), roundRect(-66, -66, 66, 132, 0)),
+  prop('brick', 104),
+  prop('birthday-cake', 104),
+  prop('steaming-bowl', 104),
   stack(
-    cel(ellipse(0, 4, 50, 40), '#FFFFFF'),
-    line(ellipse(0, 4, 30, 23), '#CFC8DC', 4),
+    cel(ellipse(0, 4, 54, 42), '#FFFFFF'),
+    line(ellipse(0, 4, 32, 24), '#CFC8DC', 4),
     fill(ellipse(-10, 8, 4) + ellipse(6, -2, 3) + ellipse(14, 12, 4), '#C98A4E'),
   ),
-  prop('bus', 96),
-  prop('broom', 92),
-  prop('cooked-rice', 92),
-  prop('soap', 92),
-  prop('package', 92),
-  prop('watermelon', 92),
-  prop('thong-sandal', 92),
+  prop('bus', 108),
+  prop('broom', 104),
+  prop('cooked-rice', 104),
+  prop('soap', 104),
+  prop('package', 104),
+  prop('watermelon', 104),
+  prop('thong-sandal', 104),
 ];
-const placard = (thing: Drawing) =>
-  stack(
-    line('M0,50V170', '#3D2436', 17),
-    line('M0,50V170', '#D9A55A', 9),
-    cel(roundRect(-66, -62, 132, 124, 18), '#FFF6E3'),
-    thing,
-  );
+/** An arm out of the umbrellas, and what it holds up. */
+const raised = (thing: Drawing, sleeve: string) =>
+  stack(line('M0,210V86', INK, 43), line('M0,210V100', sleeve, 32), thing, cel(ellipse(0, 76, 23, 20), '#FFD9B8'));
+const placard = (thing: Drawing) => raised(stack(cel(roundRect(-80, -74, 160, 148, 16), '#FFF6E3'), thing), '#E8605A');
+const lightStick = at(
+  raised(
+    stack(line('M0,70V-10', INK, 24), line('M0,70V-10', '#FFFFFF', 13), line('M0,30V-10', '#8CF0D0', 13)),
+    '#F2B632',
+  ),
+  0,
+  0,
+  { scale: 0.6 },
+);
+
+/** He had written it on his palm. */
+const washedOff = stack(
+  fill('M-26,-10q8,-16 26,-10q22,-6 26,10q6,18 -14,20q-14,8 -26,0q-16,-4 -12,-20z', BLUE),
+  line('M-14,8V40M0,10V58M14,8V30', BLUE, 8),
+  fill(ellipse(0, 74, 6, 9) + ellipse(-14, 58, 5, 7) + ellipse(14, 48, 5, 7), BLUE),
+);
+const mic = prop('microphone', 84);
 
 export default pictures('f23168', {
-  bg: scene(place('stage.openAir', { weather: 'rain', signs: ['开业大吉'] })),
+  bg: ownScene(square(780, 400), at(arch, 500, 232, { scale: 0.92 }), drizzle(400)),
+  far: stack(row(428, 0.46, 0), row(486, 0.64, 3)),
+  crowd: creature('台下', at(stack(row(560, 0.86, 1), row(646, 1.08, 4)), -500, -650)),
+  boards: planks(640, 780),
   boy: rival(
     '贺声',
-    { ...STAR, holds: [prop('microphone', 74), undefined] },
+    { ...STAR, look: 1 },
     {
       whole: [
-        'hold scared',
-        'shrug scared',
-        'hold smug',
-        'wave shy',
-        'cover doubt',
-        'hold happy',
-        'up laugh',
-        'bar sad',
+        { mood: 'scared', pose: 'give', holds: [mic, washedOff] },
+        { mood: 'shock', pose: 'shrug', holds: [mic, undefined] },
+        { mood: 'smug', pose: 'hold', holds: [mic, undefined] },
+        { mood: 'shy', pose: 'wave', holds: [mic, undefined] },
+        { mood: 'doubt', pose: 'think', holds: [mic, undefined] },
+        { mood: 'happy', pose: 'hold', holds: [mic, undefined] },
+        { mood: 'laugh', pose: 'up', holds: [mic, undefined] },
       ],
     },
   ),
   girl: rival(
     '搭档',
-    { ...PARTNER, holds: [undefined, prop('microphone', 74)] },
-    {
-      whole: ['hold happy', 'up happy', 'hold doubt', 'shrug scared', 'hold laugh', 'hips doubt'],
-    },
+    { ...PARTNER, holds: [undefined, mic], look: -1 },
+    { whole: ['hold happy', 'up happy', 'hold doubt', 'shrug scared', 'hold laugh', 'hips doubt'] },
   ),
-  crowd: creature('台下', umbrellas),
   ...Object.fromEntries(CUES.map((cue, i) => [`cue${i + 1}`, placard(cue)])),
+  stick: lightStick,
   foot: prop('high-heeled-shoe', 90),
+  asked: ownScreen(
+    square(1750, 700),
+    at(arch, 500, 560, { scale: 0.92 }),
+    row(730, 0.46, 0),
+    [180, 330, 470, 640, 800].map((x, i) => at(lightStick, x, 690 + (i % 2) * 16)),
+    row(800, 0.64, 3),
+    [250, 560, 730].map((x, i) => at(lightStick, x, 760 + (i % 2) * 16)),
+    row(890, 0.86, 1),
+    [...'您贵姓？'].map((text, i) =>
+      at(
+        umbrella(['#E8605A', '#3FA7D6', '#8F6BD9', '#E88A3A'][i] ?? BLUE, text),
+        212 + i * 192,
+        1056 - (i % 3 ? 22 : 0),
+        {
+          scale: 1.06,
+          turn: i * 4 - 6,
+        },
+      ),
+    ),
+    planks(1070, 1750),
+    drizzle(1060),
+  ),
+  he: guest('贺声', { ...STAR, mood: 'shock', side: 'right', pose: 'bow', holds: [undefined, mic] }),
+  she: guest('搭档', { ...PARTNER, mood: 'cry', pose: 'eyes' }),
   banner: poster(
     '#8F6BD9',
     'rays',
     [head({ ...STAR, mood: 'scared' }), 130, 96, { scale: 1.1 }],
     [prop('microphone', 120), 236, 100],
-    [prop('thought-balloon', 60), 44, 44],
   ),
 });

@@ -1,4 +1,4 @@
-import { duelScene, spot, sprite } from '../../../common/word/index.ts';
+import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../common/word/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,13 +7,34 @@ export default duelScene({
   level,
   texts,
   replies: 7,
-  things: Array.from({ length: 13 }, (_, i) =>
-    sprite(`cue${i + 1}=cue${i + 1}`, { at: spot(204, 520), ownOrigin: true, active: false }),
-  ),
+  list: true,
+  things: [
+    sprite('far=far', { at: spot(0, 0), ownOrigin: true }),
+    ...Array.from({ length: 13 }, (_, i) =>
+      sprite(`stick=stick${i + 1}`, {
+        at: spot(470 + (i % 2 ? 1 : -1) * (i * 34), 440 + (i % 3) * 16),
+        ownOrigin: true,
+        active: false,
+      }),
+    ),
+    ...Array.from({ length: 13 }, (_, i) =>
+      sprite(`cue${i + 1}=cue${i + 1}`, { at: spot(496, 416), ownOrigin: true, active: false }),
+    ),
+  ],
   people: {
-    boy: { at: spot(360, 640), scale: 0.8 },
-    girl: { at: spot(640, 640), scale: 0.8 },
-    crowd: { at: spot(500, 740), tall: 84, scale: 1 },
+    crowd: { at: spot(500, 650), tall: 200, scale: 1 },
+    boy: { at: spot(300, 728), scale: 0.92, z: 2 },
+    girl: { at: spot(700, 728), scale: 0.9, z: 2 },
   },
-  front: [sprite('foot=foot', { active: false })],
+  front: [
+    sprite('boards=boards', { at: spot(0, 0), ownOrigin: true, z: 1 }),
+    sprite('foot=foot', { active: false, z: 3 }),
+  ],
+  above: [
+    lastScene(
+      'asked',
+      actor('he', screenSpot(270, 1310), { scale: 1 }),
+      actor('she', screenSpot(744, 1320), { scale: 0.96 }),
+    ),
+  ],
 });
