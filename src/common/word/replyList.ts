@@ -5,7 +5,7 @@ import { ScrollView } from '../../engine/parts/ScrollView.ts';
 import { has, label, node, type Prefab, ref, sprite, type XY } from '../../engine/scene/prefab.ts';
 
 /** Room for a reply of a list: the last one that fits is cut, so that one sees that there are more. */
-export const ROW = 70;
+export const ROW = 78;
 
 export function replyList(count: number): Prefab[] {
   const size: XY = [704, ROW - 6];
@@ -23,7 +23,7 @@ export function replyList(count: number): Prefab[] {
             'choose',
             { picture: 'common/answer', at: [0, -ROW * (i + 0.5)], size, inner: true },
             [has(Button, { leastTouch: size[1] })],
-            label('lbl', '', { at: [0, 3], size: [660, 52], fontSize: 34 }),
+            label('lbl', '', { at: [0, 3], size: [660, 52], fontSize: 36 }),
           ),
         ),
       ),

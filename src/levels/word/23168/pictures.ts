@@ -8,12 +8,12 @@ import {
   ellipse,
   fill,
   guest,
-  head,
   INK,
   line,
   ownScene,
   ownScreen,
   type PersonOptions,
+  person,
   pictures,
   poster,
   prop,
@@ -50,7 +50,7 @@ const umbrella = (colour: string, text = '') =>
             }),
       },
     ),
-    text && at(words(text, 84, { colour: '#FFFFFF' }), 0, -50),
+    text && at(words(text, 84, { colour: '#FFFFFF' }), 0, -58),
   );
 /** A row of them, each a little higher or lower than the next. */
 const row = (y: number, scale: number, first: number, left = -40, right = 1040) => {
@@ -129,16 +129,23 @@ const CUES: readonly Drawing[] = [
 ];
 /** An arm out of the umbrellas, and what it holds up. */
 const raised = (thing: Drawing, sleeve: string) =>
-  stack(line('M0,210V86', INK, 43), line('M0,210V100', sleeve, 32), thing, cel(ellipse(0, 76, 23, 20), '#FFD9B8'));
+  stack(line('M0,300V86', INK, 43), line('M0,300V100', sleeve, 32), thing, cel(ellipse(0, 76, 23, 20), '#FFD9B8'));
 const placard = (thing: Drawing) => raised(stack(cel(roundRect(-80, -74, 160, 148, 16), '#FFF6E3'), thing), '#E8605A');
 const lightStick = at(
   raised(
-    stack(line('M0,70V-10', INK, 24), line('M0,70V-10', '#FFFFFF', 13), line('M0,30V-10', '#8CF0D0', 13)),
-    '#F2B632',
+    stack(line('M0,70V-40', INK, 32), line('M0,70V-40', '#FF5AA0', 20), line('M-3,50V-36', '#FFD0E6', 7)),
+    '#6A80B8',
   ),
   0,
   0,
-  { scale: 0.6 },
+  { scale: 0.62, turn: 10 },
+);
+
+/** Lies on the floor to help those who forget. */
+const prompter = stack(
+  cel('M-92,0L-70,-78H70L92,0z', '#4A4763'),
+  cel('M-74,-10L-58,-68H58L74,-10z', '#23395D', { line: 4 }),
+  at(words('歌词没电', 29, { colour: '#8CF0D0' }), 0, -38),
 );
 
 /** He had written it on his palm. */
@@ -176,35 +183,37 @@ export default pictures('f23168', {
   ),
   ...Object.fromEntries(CUES.map((cue, i) => [`cue${i + 1}`, placard(cue)])),
   stick: lightStick,
+  prompter,
   foot: prop('high-heeled-shoe', 90),
   asked: ownScreen(
     square(1750, 700),
-    at(arch, 500, 560, { scale: 0.92 }),
-    row(730, 0.46, 0),
-    [180, 330, 470, 640, 800].map((x, i) => at(lightStick, x, 690 + (i % 2) * 16)),
-    row(800, 0.64, 3),
-    [250, 560, 730].map((x, i) => at(lightStick, x, 760 + (i % 2) * 16)),
-    row(890, 0.86, 1),
+    at(arch, 500, 536, { scale: 0.92 }),
+    row(716, 0.46, 0),
+    [180, 330, 470, 640, 800].map((x, i) => at(lightStick, x, 664 + (i % 2) * 16)),
+    row(780, 0.64, 3),
+    [250, 420, 560, 730].map((x, i) => at(lightStick, x, 732 + (i % 2) * 16)),
+    row(862, 0.86, 1),
     [...'您贵姓？'].map((text, i) =>
-      at(
-        umbrella(['#E8605A', '#3FA7D6', '#8F6BD9', '#E88A3A'][i] ?? BLUE, text),
-        212 + i * 192,
-        1056 - (i % 3 ? 22 : 0),
-        {
-          scale: 1.06,
-          turn: i * 4 - 6,
-        },
-      ),
+      at(umbrella(['#E0342A', '#3F7FD0', '#7A4FD0', '#E07A2A'][i] ?? BLUE, text), 212 + i * 192, 1006, { scale: 1.12 }),
     ),
-    planks(1070, 1750),
-    drizzle(1060),
+    planks(1006, 1750),
+    at(prompter, 548, 1318, { scale: 1.05 }),
+    drizzle(1000),
   ),
-  he: guest('贺声', { ...STAR, mood: 'shock', side: 'right', pose: 'bow', holds: [undefined, mic] }),
+  he: guest('贺声', { ...STAR, mood: 'scared', pose: 'give', look: 1, holds: [mic, washedOff] }),
   she: guest('搭档', { ...PARTNER, mood: 'cry', pose: 'eyes' }),
   banner: poster(
     '#8F6BD9',
     'rays',
-    [head({ ...STAR, mood: 'scared' }), 130, 96, { scale: 1.1 }],
-    [prop('microphone', 120), 236, 100],
+    [
+      person({ ...STAR, mood: 'scared', pose: 'give', look: 1, holds: [mic, washedOff], shadow: false }),
+      118,
+      330,
+      { scale: 0.84 },
+    ],
+    [lightStick, 226, 92, { scale: 1.3 }],
+    [umbrella('#3FA7D6'), 40, 196, { scale: 0.7 }],
+    [umbrella('#F2B632'), 164, 204, { scale: 0.7 }],
+    [umbrella('#E8605A'), 282, 196, { scale: 0.7 }],
   ),
 });

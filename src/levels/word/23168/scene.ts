@@ -18,7 +18,7 @@ export default duelScene({
       }),
     ),
     ...Array.from({ length: 13 }, (_, i) =>
-      sprite(`cue${i + 1}=cue${i + 1}`, { at: spot(496, 416), ownOrigin: true, active: false }),
+      sprite(`cue${i + 1}=cue${i + 1}`, { at: spot(496, 400), ownOrigin: true, active: false }),
     ),
   ],
   people: {
@@ -26,6 +26,7 @@ export default duelScene({
     boy: { at: spot(300, 728), scale: 0.92, z: 2 },
     girl: { at: spot(700, 728), scale: 0.9, z: 2 },
   },
+  innocent: [sprite('prompter=prompter', { at: spot(500, 716), ownOrigin: true, z: 2 })],
   front: [
     sprite('boards=boards', { at: spot(0, 0), ownOrigin: true, z: 1 }),
     sprite('foot=foot', { active: false, z: 3 }),
@@ -33,8 +34,8 @@ export default duelScene({
   above: [
     lastScene(
       'asked',
-      actor('he', screenSpot(270, 1310), { scale: 1 }),
-      actor('she', screenSpot(744, 1320), { scale: 0.96 }),
+      actor('he', screenSpot(264, 1440), { scale: 1.08 }),
+      actor('she', screenSpot(744, 1440), { scale: 1.08 }),
     ),
   ],
 });
