@@ -1,81 +1,220 @@
-/** The meeting room on a Monday: the big chair is taken by somebody with a tie and eight sentences. */
-
+/** The meeting room on a Monday: a chair as large as a wall, and in it, quite small, somebody with a tie and eight sentences. */
 import {
+  arm,
   at,
   cel,
   creature,
+  type Drawing,
+  ellipse,
   fill,
+  guest,
   head,
+  INK,
+  LOOKS,
   line,
-  note,
+  ownScene,
+  ownScreen,
   type PersonOptions,
-  path,
   pictures,
-  place,
   poster,
   prop,
   rival,
   roundRect,
-  scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const HR: PersonOptions = { hair: 'fringe', outfit: 'suit', colour: '#6C7BB8', wears: ['glasses'] };
-/** What each question is about. */
-const ITEMS = [
-  'peanuts',
-  'folding-hand-fan',
-  'bookmark-tabs',
-  'roasted-sweet-potato',
-  'fishing-pole',
-  'hot-beverage',
-  'purse',
-  'alarm-clock',
+const CLERK: PersonOptions = { sex: 'f', hair: 'bun', outfit: 'shirt', colour: '#F2B98F' };
+const NEWCOMER: PersonOptions = { hair: 'curly', hairColour: 'brown', outfit: 'shirt', colour: '#8FCFA0' };
+const [LEATHER, BRASS, WOOD, RED] = ['#9A4452', '#F2B632', '#B8763A', '#E0342A'];
+
+const tie = cel('M-12,-44H12L16,-30L22,26L0,46L-22,26L-16,-30z', RED, { inside: line('M-16,-28H16', '#FFD43B', 5) });
+/** It looks at whoever asks. */
+const bird = (size: number) =>
+  at(stack(prop('parrot', 220), at(tie, -50, 6, { scale: 0.86, turn: 10 })), 0, 0, { flip: true, scale: size / 220 });
+
+/** The chair is the wall: leather in quilts, a brass button where they meet. */
+const throne = (height: number, top: number) => {
+  const rows = Array.from({ length: Math.ceil((height - top) / 90) }, (_, i) => top + 70 + i * 90);
+  const knots = rows.flatMap((y, i) =>
+    Array.from({ length: 8 }, (_, k): [number, number] => [(i % 2 ? 70 : 10) + k * 124, y]),
+  );
+  return stack(
+    cel(
+      `M20,${height + 40}V${top + 150}Q20,${top} 180,${top + 20}Q500,${top - 60} 820,${top + 20}Q980,${top} 980,${top + 150}V${height + 40}z`,
+      LEATHER,
+      {
+        line: 9,
+        inside: stack(
+          line(knots.map(([x, y]) => `M${x},${y}l62,90M${x},${y}l-62,90`).join(''), '#7C3342', 6),
+          knots.map(([x, y]) => cel(ellipse(x, y, 10), BRASS, { line: 4 })),
+        ),
+      },
+    ),
+  );
+};
+const armrest = (x: number, y: number, height: number) =>
+  stack(
+    cel(roundRect(x - 74, y, 148, height, 60), '#B25262', { line: 8 }),
+    cel(ellipse(x, y + 66, 44), '#9A4452', { line: 6, inside: line(ellipse(x, y + 66, 20), '#7C3342', 6) }),
+  );
+const room = (height: number) => stack(fill(`M0,0H1000V${height}H0z`, '#BFD3E6'), line(`M0,60H1000`, '#A5BCD6', 10));
+
+const paper = (width: number, height: number, ...on: Drawing[]) =>
+  stack(cel(roundRect(-width / 2, -height, width, height, 5), '#FFFFFF'), ...on);
+const text = (what: string, size: number, x: number, y: number, colour = INK, turn = 0) =>
+  at(words(what, size, { colour }), x, y, { turn });
+const sealed = (what: string, x: number, y: number, turn: number) =>
+  at(stack(line(ellipse(0, 0, 25), RED, 5), words(what, 28, { colour: RED })), x, y, { turn });
+
+/** What each question is about, with the traces of twenty years; all stand on their foot. */
+const TRACES: readonly Drawing[] = [
+  // Everybody has had it but the boss.
+  stack(
+    cel(ellipse(0, -8, 44, 12), '#5A5670'),
+    line('M0,-10Q0,-60 26,-96', INK, 13),
+    at(prop('microphone', 84), 24, -104, { turn: -10 }),
+    at(paper(124, 48, text('你先 你先', 25, 0, -24, RED)), -70, 0),
+  ),
+  stack(
+    cel(roundRect(-130, -150, 260, 86, 18), '#FFFFFF', { inside: line('M-104,-84H104', '#B9AFC6', 9) }),
+    [-104, -64, -24, 16, 56, 96].map((x, i) =>
+      at(
+        stack(cel(roundRect(-25, 0, 50, 66, 3), i % 2 ? '#FFE36A' : '#FFC9DC', { line: 4 }), text('下周', 22, 0, 34)),
+        x + 4,
+        -82 + (i % 2) * 10,
+        { turn: (i % 3) * 7 - 7 },
+      ),
+    ),
+  ),
+  // Approved before it was opened.
+  stack(
+    cel(roundRect(-92, -130, 184, 130, 8), '#E8B070', { inside: line('M-92,-130L0,-64L92,-130', '#B8763A', 6) }),
+    text('方案 未拆', 26, 0, -22),
+    sealed('行', -54, -76, -12),
+    sealed('行', 2, -92, 8),
+    sealed('行', 58, -72, 16),
+  ),
+  stack(
+    prop('printer', 150, { y: -62 }),
+    at(prop('roasted-sweet-potato', 84), 0, -112),
+    at(arm('point', { sleeve: '#6C7BB8', size: 0.62, length: 330 }), -88, -100),
+    at(arm('point', { sleeve: '#8FCFA0', size: 0.62, length: 330 }), 88, -64, { flip: true }),
+  ),
+  stack(
+    cel('M-84,-76L-70,-142H90L84,-76z', '#5E8F6A'),
+    cel(roundRect(-84, -78, 168, 78, 8), '#7CB88A', { inside: text('团建费', 32, 0, -36, '#FFFFFF') }),
+    line('M-60,-84L-30,-128M-60,-104Q-44,-100 -40,-84M-66,-122Q-34,-118 -20,-84', '#FFFFFF', 3),
+    at(prop('butterfly', 50), 42, -160, { turn: 14 }),
+  ),
+  stack(
+    [-74, 0, 74].map((x, i) =>
+      at(stack(prop('trophy', 100, { y: -50 }), paper(72, 30, text('辛苦', 22, 0, -15, RED))), x, i === 1 ? -12 : 0),
+    ),
+  ),
+  stack(
+    [0, 1, 2, 3, 4].map((i) =>
+      cel(
+        roundRect(-92 + (i % 2) * 8, -30 - i * 25, 176, 28, 5),
+        ['#E8605A', '#3FA7D6', '#4FB88A', '#F2B632', '#8F6BD9'][i] ?? RED,
+      ),
+    ),
+    [0, 1, 2, 3, 4].map((i) => text(`商量 第${i + 16}年`, 19, -4 + (i % 2) * 8, -16 - i * 25, '#FFFFFF')),
+  ),
+  stack(
+    at(prop('backpack', 104), -70, -52),
+    at(prop('handbag', 96), 26, -46),
+    at(prop('umbrella', 84), 98, -42, { turn: 160 }),
+  ),
 ];
-const tie = cel(path`M-12,-44H12L16,-30L22,26L0,46L-22,26L-16,-30z`, '#E0453A', {
-  inside: line('M-16,-28H16', '#FFD43B', 5),
-});
-const bird = stack(prop('parrot', 220), at(tie, -50, 6, { scale: 0.86, turn: 10 }));
+
+const nameCard = (first: string) => stack(cel('M-70,0L-60,-62H60L70,0z', '#FFF6E3'), text(`${first}总`, 40, 0, -30));
+const seeds = stack(
+  cel('M-56,-22H56Q48,0 24,0H-24Q-48,0 -56,-22z', '#FFFFFF'),
+  cel('M-46,-22Q-30,-46 0,-46Q30,-46 46,-22z', '#6A5A52'),
+  fill(ellipse(-18, -30, 4, 7) + ellipse(2, -36, 4, 7) + ellipse(20, -29, 4, 7), '#FFF6E3'),
+);
+const table = (y: number, height: number) =>
+  cel(`M-20,${y}H1020V${height + 40}H-20z`, WOOD, { inside: line(`M-20,${y + 14}H1020`, '#D9974A', 12) });
+/** A claw with ink on it. */
+const claw = stack(
+  line('M0,34L-34,-30M0,34L0,-44M0,34L36,-30M0,34V62', RED, 19),
+  fill(ellipse(-36, -34, 12) + ellipse(0, -50, 12) + ellipse(38, -34, 12) + ellipse(0, 66, 11), RED),
+);
+const pen = at(stack(line('M0,-28V24', INK, 15), line('M0,-26V20', '#3FA7D6', 7), fill('M-6,24h12l-6,14z', INK)), 0, 0);
 
 export default pictures('f24406', {
-  bg: scene(place('officeFloor.meeting', { things: 'none' })),
-  throne: stack(
-    cel(roundRect(-130, -190, 260, 320, 60), '#7A4632', {
-      inside: fill(roundRect(-100, -160, 200, 240, 44), '#9A5F44'),
-    }),
-  ),
-  boy: creature('秘书', bird),
+  bg: ownScene(room(780), throne(780, 120), armrest(96, 430, 400), armrest(904, 430, 400)),
+  boy: creature('秘书', bird(220)),
   girl: rival(
     '任适',
     { ...HR, look: -1 },
     {
       whole: [
-        { mood: 'scared', pose: 'hold', holds: [prop('clipboard', 96), undefined] },
-        'hot',
+        'give scared',
+        'point sad',
         'give doubt',
         'shrug shock',
-        'cheer happy',
-        'tired',
+        'give happy',
+        'cheeks sick',
         'hold shy',
-        'salute happy',
+        'bar happy',
       ],
     },
   ),
-  ...Object.fromEntries(ITEMS.map((item, i) => [`item${i + 1}`, prop(item, 68)])),
-  table: stack(
-    cel(path`M-420,-30H230L290,110H-480z`, '#B8763A', { inside: line('M-430,0H240', '#D9974A', 8) }),
-    prop('microphone', 80, { x: -150, y: -50 }),
-    at(note(['郝总'], { width: 110, height: 56 }), 60, -44),
-    prop('teacup-without-handle', 64, { x: -250, y: -46 }),
-  ),
+  clerk: guest('小温', { ...CLERK, pose: 'hold', look: 1, holds: [prop('clipboard', 92), undefined] }),
+  newcomer: guest('小满', { ...NEWCOMER, pose: 'think', look: 1, mood: 'doubt' }),
+  ...Object.fromEntries(TRACES.map((trace, i) => [`item${i + 1}`, trace])),
+  table: table(600, 780),
+  card: nameCard('郝'),
+  seeds,
   ball: prop('wastebasket', 80),
   head1: prop('parrot', 84),
   head2: head(HR),
+  signed: ownScreen(
+    room(1750),
+    throne(1750, 440),
+    armrest(110, 900, 600),
+    at(
+      stack(
+        cel(roundRect(-120, -420, 240, 440, 8), '#8A5A3A', { line: 8 }),
+        fill(roundRect(-100, -400, 200, 420, 4), '#FFE9B8'),
+      ),
+      790,
+      1110,
+    ),
+  ),
+  desk: stack(
+    table(1090, 1750),
+    at(
+      stack(
+        cel('M-330,-130H330L372,110H-372z', '#FFFFFF', { line: 7 }),
+        text('涨工资', 148, -78, -6),
+        at(claw, 244, -4, { scale: 1.25, turn: 14 }),
+      ),
+      486,
+      1214,
+    ),
+  ),
+  inkPad: stack(cel(roundRect(-52, -26, 104, 30, 8), '#4A4763'), cel(ellipse(0, -26, 44, 12), RED)),
+  newCard: nameCard('鹉'),
+  chief: creature('秘书', stack(bird(430), at(claw, 34, 176, { scale: 0.55 }))),
+  late: guest('郝尚良', {
+    ...LOOKS.boss,
+    outfit: 'dungarees',
+    colour: '#6B8A5A',
+    mood: 'shock',
+    pose: 'hold',
+    holds: [prop('fishing-pole', 150), prop('fish', 44)],
+  }),
+  one: guest('任适', { ...HR, mood: 'laugh', pose: 'cheer' }),
+  two: guest('小温', { ...CLERK, mood: 'happy', pose: 'up' }),
+  pen,
   banner: poster(
     '#8FB8E8',
     'rays',
-    [cel(roundRect(-90, -90, 180, 240, 50), '#7A4632'), 120, 90],
-    [bird, 124, 96, { scale: 0.72 }],
-    [prop('microphone', 70), 232, 110],
+    [cel(roundRect(-130, -100, 260, 320, 60), LEATHER, { line: 7 }), 151, 110],
+    [bird(170), 151, 100],
   ),
 });

@@ -22,7 +22,7 @@ const round = (asks: string, right: string, secret: string) =>
 
 export default duelTexts({
   title: '鹦鹉替老板开会',
-  task: '老板不在鹦鹉坐镇，选对8张话卡撑完会',
+  task: '老板二十年就八句话，看桌上的痕迹，替鹦鹉选对8张',
   asker: '任适:youngMan',
   answerer: '秘书:baby',
   rounds: [
@@ -35,6 +35,10 @@ export default duelTexts({
     round('涨工资，有得谈吗', '好商量', '，千万别松口'),
     round('没事了，都等您一句话', '散会', '，瓜子留下'),
   ],
+  lines: {
+    card: ['任适:youngMan', '牌子在，人就算在'],
+    seeds: ['任适:youngMan', '瓜子一停，会就散了'],
+  },
   won: ['郝尚良', '这会谁开的？比我快两小时'],
   lost: ['任适:youngMan', '郝总今天，想法有点多'],
 });
