@@ -48,12 +48,14 @@ export function jointOf(
   return joints.reduce((a, b) => (better(b) > better(a) ? b : a));
 }
 
-/** Two straight pieces with a round joint between them. */
-function jointed(a: Point, joint: Point, b: Point): string {
+/** The first of two straight pieces and the round joint behind it. */
+function toJoint(a: Point, joint: Point, b: Point): string {
   const p = between(a, joint, 0.62);
   const q = between(joint, b, 0.38);
-  return path`M${a[0]},${a[1]}L${p[0]},${p[1]}Q${joint[0]},${joint[1]} ${q[0]},${q[1]}L${b[0]},${b[1]}`;
+  return path`M${a[0]},${a[1]}L${p[0]},${p[1]}Q${joint[0]},${joint[1]} ${q[0]},${q[1]}`;
 }
+/** Two straight pieces with a round joint between them. */
+const jointed = (a: Point, joint: Point, b: Point): string => path`${toJoint(a, joint, b)}L${b[0]},${b[1]}`;
 
 /** A thick line with round ends as an area, so that several make one shape. */
 export function capsule(x1: number, y1: number, x2: number, y2: number, width: number): string {
@@ -124,7 +126,7 @@ export function armOf(body: Body, side: number, bend: Bend, look: ArmLook): Arm 
           outfit.sleeve > 0 && tube(path`M${top[0]},${top[1]}L${end[0]},${end[1]}`, width + 3, outfit.top),
           look.tattoo && fill(heart, look.tattoo),
         );
-  const broad = outfit.wide && outfit.sleeve >= 1 ? wideSleeve(elbow, wrist, width, outfit) : undefined;
+  const broad = outfit.wide && outfit.sleeve >= 1 ? wideSleeve(top, elbow, wrist, width, outfit) : undefined;
   const cuff = !broad && outfit.cuffs && outfit.sleeve >= 1;
   const angle = Math.atan2(wrist[1] - elbow[1], wrist[0] - elbow[0]) / RAD;
   const palm: Point = [wrist[0] + Math.cos(angle * RAD) * 6, wrist[1] + Math.sin(angle * RAD) * 6];
@@ -146,20 +148,23 @@ export function armOf(body: Body, side: number, bend: Bend, look: ArmLook): Arm 
   };
 }
 
-/** A sleeve that grows toward the hand; it may hang over it. */
-function wideSleeve([ex, ey]: Point, [wx, wy]: Point, width: number, { top, wide = 1, cuffs, flow }: Outfit): Drawing {
+/** A sleeve that grows toward the hand, from the elbow on; it may hang over it. */
+function wideSleeve(shoulder: Point, elbow: Point, wrist: Point, width: number, outfit: Outfit): Drawing {
+  const { top, wide = 1, cuffs, flow } = outfit;
+  const [ex, ey] = between(elbow, wrist, 0.2);
+  const [wx, wy] = wrist;
   const length = Math.hypot(wx - ex, wy - ey);
   const way = Math.atan2(wy - ey, wx - ex) / RAD;
   const reach = length + (flow ? 46 : 4);
   const [a, b] = [width * 0.46, width * (0.5 + wide * 0.62)];
-  const shape = path`M-8,${-a}L${reach - 6},${-b}Q${reach + 6},0 ${reach - 6},${b}L-8,${a}z`;
+  const shape = path`M0,${-a}L${reach - 6},${-b}Q${reach + 6},0 ${reach - 6},${b}L0,${a}z`;
   const edge = path`M${reach - (flow ? 40 : 4)},${-b * 1.2}Q${reach + (flow ? -30 : 8)},0 ${reach - (flow ? 40 : 4)},${b * 1.2}L${reach + 20},${b * 1.2}V${-b * 1.2}z`;
   const drawn = at(cel(shape, top, { inside: cuffs ? fill(edge, cuffs) : line(edge, shade(top, 0.35), 5) }), ex, ey, {
     turn: way,
   });
   // Upper arm and sleeve are one piece.
-  const seam = at(line('M-9,0H12', top, width - 5), ex - 2, ey - 1.5, { turn: way });
-  return stack(drawn, seam);
+  const upper = toJoint(shoulder, elbow, wrist);
+  return stack(drawn, line(upper, shade(top), width), at(line(upper, top, width - 6), -2.5, -1.5));
 }
 
 /** The end of a narrow sleeve in another colour. */
