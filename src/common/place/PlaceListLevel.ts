@@ -285,7 +285,7 @@ export class PlaceListLevel extends SceneLevel {
   private tipTargetOf(id: string): Node | undefined {
     const [first = '', ...more] = id.split('+');
     const { who = '' } = this.options.items[first] ?? {};
-    return (more.length ? this.dict[who] : undefined) ?? this.placeOf(first);
+    return (more.length ? figureOf(this.dict[who])?.node : undefined) ?? this.placeOf(first);
   }
 
   /** Where nobody speaks, each thing in its place sounds higher than the last. */
