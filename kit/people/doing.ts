@@ -6,8 +6,8 @@ import { type PersonOptions, skinOf } from './options.ts';
 import { outfitOf, shoesOf } from './outfit.ts';
 import { ARMS } from './pieces.ts';
 import { type Bend, type Pose, poseOf } from './poses.ts';
-import { aimOf, armTo, isOnHead, isReach, upright } from './reach.ts';
-import { stanceOf } from './stance.ts';
+import { aimOf, armTo, isOnHead, isReach, toEdge, upright } from './reach.ts';
+import { stanceFromSide, stanceOf } from './stance.ts';
 
 const SIDES = [-1, 1] as const;
 const HANDS = ['leftHand', 'rightHand'] as const;
@@ -20,7 +20,8 @@ export function armPose(
   i: 0 | 1,
   side: number = SIDES[i],
 ): { bend: Bend; armsGo?: Pose['armsGo']; points: boolean } {
-  const own = options.armsDo?.[i];
+  const { shows } = options;
+  const own = options.armsDo?.[i] ?? (shows && !options.side ? toEdge(shows, body, side) : undefined);
   if (isReach(own)) {
     const aim = aimOf(options, body, stanceOf(options), own, side);
     const { goes = isOnHead(body, aim) ? 'over' : undefined, points = false } = own;
@@ -79,11 +80,12 @@ function legFor(
 ): Leg {
   const { boots, rolled, legsDo } = options;
   const own = legsDo?.[i];
-  const stance = stanceOf(options);
+  const stance = stanceFromSide(options);
   const turn = poseOf(options.pose).lean || poseOf(options.pose).lies ? 0 : stance.turn;
-  const rests = turn !== 0 && (pose.sits || pose.kneels || pose.low !== undefined);
+  const { sits, kneels, low, stoops } = legPose(options, i);
+  const rests = turn !== 0 && Boolean(sits || kneels || low || stoops);
   const foot = isReach(own)
-    ? aimOf(options, body, stance, own)
+    ? aimOf(options, body, stanceOf(options), own)
     : turn && !rests
       ? (ankle: Point) => upright(stance, ankle)
       : undefined;

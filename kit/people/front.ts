@@ -10,6 +10,7 @@ import type { PersonOptions } from './options.ts';
 import { outfitOf } from './outfit.ts';
 import { ARMS, DEPTH, LEGS, type Piece } from './pieces.ts';
 import { poseOf } from './poses.ts';
+import { sheetAt } from './reach.ts';
 import { lapOf, marksOn, neckOf, patchOf, skirtOf, torsoOf, torsoPath } from './trunk.ts';
 
 /** Head and the hair behind it. */
@@ -18,10 +19,11 @@ export function headPieces(person: PersonOptions): Piece[] {
   const options = { turns: side, ...look };
   const { headY, head } = bodyOf(options);
   const ahead = side === 'left' ? -1 : side ? 1 : 0;
+  const hidden = options.back && poseOf(options.pose).stoops ? DEPTH.trunk - DEPTH.head - 3 : 0;
   const onNeck = (drawing: Drawing) => at(drawing, ahead * 4, headY, { scale: head, turn: ahead < 0 ? -tilt : tilt });
   return [
     { part: 'head', on: 'head', depth: DEPTH.hair, drawing: onNeck(backHair(options)) },
-    { part: 'head', on: 'head', depth: DEPTH.head, drawing: onNeck(frontHead(options)) },
+    { part: 'head', on: 'head', depth: DEPTH.head + hidden, drawing: onNeck(frontHead(options)) },
   ];
 }
 
@@ -63,6 +65,7 @@ export function frontPieces(options: PersonOptions): Piece[] {
       : trunk(DEPTH.skirt, skirtOf(outfit, body)),
     trunk(DEPTH.skirt + 0.5, marksOn(options, body, torsoPath(body))),
     ...(options.hugs ? [trunk(DEPTH.hand - 1, at(centred(options.hugs), 0, body.shoulderY + body.torso * 0.55))] : []),
+    ...(options.shows ? [trunk(DEPTH.hand - 1, at(centred(options.shows), ...sheetAt(options.shows, body)))] : []),
     ...tailOf(options, body),
     ...limbs,
     ...bodyWear(options.wears ?? [], body, options.back).map(({ depth, drawing }) => trunk(depth, drawing)),

@@ -14,6 +14,8 @@ export interface ArmOptions {
   size?: number;
   /** From the finger tip to where the arm ends, outside the picture. */
   length?: number;
+  /** A tool in the 'fist', its origin in the grip; it turns with the arm. */
+  holds?: Drawing;
 }
 
 /** Bones of each pose: start, end, width; the hand points to the right, its thumb is above. */
@@ -72,24 +74,27 @@ export function hand(pose: HandPose = 'open', { skin = 'light', size = 1 }: ArmO
   return cel(shape, colour, { shift: [-3, -4], shade: shade(colour, 0.2), inside: creases });
 }
 
-/** An arm that comes from the left; the origin is the tip of its longest finger: `at(arm('point', { sleeve: C.red }), x, y, { turn: 30 })`. */
+/**
+ * An arm that comes from the left, out of the edge of a close-up; the origin is the tip of its longest finger:
+ * `at(arm('fist', { sleeve: C.red, holds: at(spoon, 0, 0, { turn: 60 }) }), x, y, { turn: 30 })`.
+ */
 export function arm(pose: HandPose = 'point', options: ArmOptions = {}): Drawing {
-  const { sleeve, skin = 'light', size = 1, length = 460 } = options;
+  const { sleeve, skin = 'light', size = 1, length = 460, holds } = options;
   const colour = SKINS[skin as keyof typeof SKINS] ?? skin;
   const wrist = -BONES[pose].tip * size;
-  const bare = cel(capsule(-length, 0, wrist - 10 * size, 0, 32 * size), colour, { shift: [0, -4] });
   const wide = 46 * size;
-  const cloth = sleeve
-    ? stack(
-        cel(
-          path`M${-length},${-wide * 0.62}L${wrist - 20 * size},${-wide / 2}V${wide / 2}L${-length},${wide * 0.62}z`,
-          sleeve,
-          {
-            shift: [0, -7 * size],
-          },
-        ),
-        cel(capsule(wrist - 18 * size, -wide * 0.42, wrist - 18 * size, wide * 0.42, 17 * size), shade(sleeve, 0.12)),
-      )
-    : bare;
-  return stack(at(hand(pose, options), wrist, 0), cloth);
+  const hands = stack(holds && at(holds, wrist + 28 * size, 0), at(hand(pose, options), wrist, 0));
+  if (!sleeve) {
+    const bare = cel(capsule(-length, 0, wrist, 0, 32 * size), colour, { shift: [0, -4] });
+    // Arm and hand are one piece.
+    const seam = line(path`M${wrist - 30 * size},${-size}H${wrist - 4 * size}`, colour, 21 * size);
+    return stack(bare, hands, seam);
+  }
+  const cloth = cel(
+    path`M${-length},${-wide * 0.62}L${wrist - 20 * size},${-wide / 2}V${wide / 2}L${-length},${wide * 0.62}z`,
+    sleeve,
+    { shift: [0, -7 * size] },
+  );
+  const cuff = capsule(wrist - 18 * size, -wide * 0.42, wrist - 18 * size, wide * 0.42, 17 * size);
+  return stack(hands, cloth, cel(cuff, shade(sleeve, 0.12)));
 }

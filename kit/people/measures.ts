@@ -80,9 +80,13 @@ const TEEN: Size = {
 };
 const YOUNG: { [age: string]: Size } = { baby: BABY, toddler: TODDLER, child: CHILD, teen: TEEN };
 
-export function bodyOf({ sex = 'm', age = 'adult', weight = 0, strong = false, pose = 'stand' }: PersonOptions): Body {
-  const size = YOUNG[age] ?? (sex === 'f' ? WOMAN : MAN);
-  const { sits, kneels, low, drop = 0 } = poseOf(pose);
+export function bodyOf(options: PersonOptions): Body {
+  const { sex = 'm', age = 'adult', weight = 0, strong = false, pose = 'stand', side } = options;
+  const { sits, kneels, low, stoops, drop: most = 0 } = poseOf(pose);
+  const whole = YOUNG[age] ?? (sex === 'f' ? WOMAN : MAN);
+  const foreshortened = stoops && !side;
+  const size = foreshortened ? { ...whole, torso: whole.torso * 0.62 } : whole;
+  const drop = stoops && side ? 0 : most;
   const hipY = low
     ? low === 'squat'
       ? -size.leg * 0.42

@@ -84,6 +84,8 @@ export interface PersonOptions {
   holds?: readonly [left?: Drawing, right?: Drawing];
   /** Something large before the chest, hands over it; goes with the pose 'hug'. */
   hugs?: Drawing;
+  /** A sheet, a list, a letter held up before the chest by its edges: no fist lies on its words. Seen from the front. */
+  shows?: Drawing;
   /** Marks on the body, their origins in the middle of the part. They turn with it and end at its edge: { face: matPrint, belly: flour }. */
   bears?: Partial<Record<MarkedPart, Drawing>>;
   /** Inside the costume of an animal, the face in its opening. */

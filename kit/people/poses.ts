@@ -20,6 +20,8 @@ export interface Pose {
   /** The head hangs that much lower. */
   drop?: number;
   lean?: number;
+  /** Bends at the hip: from behind the back hides the head, from the side it lies level. */
+  stoops?: boolean;
   /** Flat on the ground, head to the left. */
   lies?: boolean;
 }
@@ -139,6 +141,8 @@ export const POSES = {
     ],
   },
   bow: { arms: both(8, 0), drop: 30 },
+  /** Deep down: for what lies on the ground, under a bonnet, in a chest. */
+  stoop: { arms: both(6, -4), fromSide: [58, 70], stoops: true, drop: 62 },
   /** Over a table, head on the arms. */
   slump: { arms: both(52, -84), drop: 40 },
   lie: { arms: both(14, 4), lies: true },

@@ -1,4 +1,5 @@
 /** Arms and legs that reach to a place: where their joint bends, and how far the body leans when they are too short. */
+import type { Drawing } from '../draw/index.ts';
 import { jointOf, type Point, shoulderOf } from './limbs.ts';
 import { type Body, bodyOf } from './measures.ts';
 import type { PersonOptions } from './options.ts';
@@ -57,8 +58,8 @@ export const upright = ({ x, y, turn }: Stance, [px, py]: Point): Point =>
 
 /** Leaning: over the feet, or over the seat. */
 export function leaning(options: PersonOptions, turn: number): Stance {
-  const { sits, kneels, low } = poseOf(options.pose);
-  if (!turn || !(sits || kneels || low)) return { x: 0, y: 0, turn };
+  const { sits, kneels, low, stoops } = poseOf(options.pose);
+  if (!turn || !(sits || kneels || low || stoops)) return { x: 0, y: 0, turn };
   const { hipY } = bodyOf(options);
   const [x, y] = placed({ x: 0, y: 0, turn }, [0, hipY]);
   return { x: -x, y: hipY - y, turn };
@@ -93,6 +94,14 @@ export function aimOf(options: PersonOptions, body: Body, stance: Stance, { to }
   const [x, y] = upright(stance, [to[0], -to[1]]);
   return options.side === 'left' ? [-x, y] : [x, y];
 }
+
+/** Where a sheet that somebody holds up has its middle: below the chin. */
+export const sheetAt = ({ height }: Drawing, { shoulderY }: Body): Point => [0, shoulderY + 2 + height / 2];
+
+/** A hand at an edge of that sheet. */
+export const toEdge = (sheet: Drawing, body: Body, side: number): Reach => ({
+  to: [side * (sheet.width / 2 + 5), -sheetAt(sheet, body)[1] - sheet.height * 0.12],
+});
 
 /** The angles of an arm whose hand is there: elbows hang, and point away from the body. */
 export function armTo(body: Body, side: number, aim: Point, reach: Reach): Bend {

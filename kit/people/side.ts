@@ -12,6 +12,8 @@ import type { Outfit } from './outfits.ts';
 import { person } from './person.ts';
 import { ARMS, DEPTH, LEGS, type Piece } from './pieces.ts';
 import { poseOf } from './poses.ts';
+import { upright } from './reach.ts';
+import { stanceFromSide } from './stance.ts';
 import { lapHem, marksOn } from './trunk.ts';
 
 /** Somebody who looks to the right: the right arm and leg are the near ones. */
@@ -39,14 +41,22 @@ function towardRight(options: PersonOptions): Piece[] {
     outfit.skirt &&
     (pose.sits
       ? lap(outfit, body, belly, seat)
-      : skirt(belly + 2, seat, sy + T * 0.62, Math.min(-outfit.skirt.hem, -6), outfit.skirt.colour ?? outfit.top));
+      : skirt(
+          belly + 2,
+          seat,
+          pose.stoops ? hy - 16 : sy + T * 0.62,
+          Math.min(-outfit.skirt.hem, -6),
+          outfit.skirt.colour ?? outfit.top,
+        ));
+  const stance = stanceFromSide(options);
+  const hangs = (cloth: Drawing) => at(cloth, ...upright(stance, [0, 0]), { turn: -stance.turn });
   const shadow = at(groundShadow(pose.lies ? -body.headY : (body.hip + 18) * 2, 16), 4, 8);
   return [
     ...(options.shadow === false ? [] : [{ ...part(DEPTH.shadow, shadow), on: 'ground' as const }]),
     ...headPieces({ ...options, side: 'right' }),
     part(DEPTH.neck, tube(path`M0,${sy + 6}V${sy - 14}`, 22, shade(skin, 0.3))),
     part(DEPTH.trunk, cel(trunk, outfit.top, { inside: marks })),
-    part(DEPTH.skirt, long || stack()),
+    part(pose.stoops ? DEPTH.trunk - 1 : DEPTH.skirt, long ? (pose.stoops || pose.sits ? hangs(long) : long) : stack()),
     ...(options.hugs ? [part(DEPTH.arm - 1, hugged(options.hugs, chest, sy + T * 0.5))] : []),
     part(DEPTH.skirt + 0.5, marksOn(options, { ...body, shoulder: chest }, trunk, chest * 0.6)),
     ...limbs,

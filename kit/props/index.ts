@@ -31,6 +31,7 @@ export * from './sections.ts';
 export * from './slippers.ts';
 export * from './sparrow.ts';
 export * from './summer.ts';
+export * from './together.ts';
 export * from './topViews.ts';
 export * from './vehicles.ts';
 export * from './village.ts';
