@@ -74,11 +74,13 @@ export interface AtWindowOptions {
   curtain?: string;
   /** Things beside them on the sill, each on its own foot. */
   sill?: readonly Drawing[];
+  /** For a living person between two pictures, seen from outside: the open window, and the sill with their hands. */
+  part?: 'all' | 'back' | 'front';
 }
 
 /** Somebody who leans out of a window, or looks in from outside: `atWindow(LOOKS.landlady, { curtain: C.pink })`. Origin in the middle of the sill. */
-export function atWindow(look: PersonOptions, options: AtWindowOptions = {}): Drawing {
-  const { from = 'outside', width: w = 190, height: h = 190, colour = '#4F8F9A', curtain, sill: things = [] } = options;
+export function atWindow(look: PersonOptions = {}, options: AtWindowOptions = {}): Drawing {
+  const { from = 'outside', width: w = 190, height: h = 190, colour = '#4F8F9A', curtain, sill: things = [], part = 'all' } = options;
   const scale = Math.min(w / 200, h / 190, 1);
   const hands = [-1, 1].map((side) =>
     at(grip(look, Math.max(scale, 0.7)), side * 62 * scale, from === 'inside' ? 0 : 2),
@@ -93,8 +95,11 @@ export function atWindow(look: PersonOptions, options: AtWindowOptions = {}): Dr
     return withTops([[-w / 2, 4, w]], at(pane, 0, -h / 2 - 8), hands, goods);
   }
   const house = frontWindow({ width: w, height: h, colour, leaf: 'open', ...(curtain && { curtain }) });
+  if (part === 'back') return house;
+  const front = [sill({ width: w + 40 }), hands, goods];
+  if (part === 'front') return withTops([[-w / 2, 4, w]], front);
   const who = clipTo(at(small(bust(look, 74), scale), 0, 30), path`M${-w},${-h * 2}H${w}V4H${-w}z`);
-  return withTops([[-w / 2, 4, w]], house, who, sill({ width: w + 40 }), hands, goods);
+  return withTops([[-w / 2, 4, w]], house, who, front);
 }
 
 export interface InBedOptions {
