@@ -80,7 +80,15 @@ export interface AtWindowOptions {
 
 /** Somebody who leans out of a window, or looks in from outside: `atWindow(LOOKS.landlady, { curtain: C.pink })`. Origin in the middle of the sill. */
 export function atWindow(look: PersonOptions = {}, options: AtWindowOptions = {}): Drawing {
-  const { from = 'outside', width: w = 190, height: h = 190, colour = '#4F8F9A', curtain, sill: things = [], part = 'all' } = options;
+  const {
+    from = 'outside',
+    width: w = 190,
+    height: h = 190,
+    colour = '#4F8F9A',
+    curtain,
+    sill: things = [],
+    part = 'all',
+  } = options;
   const scale = Math.min(w / 200, h / 190, 1);
   const hands = [-1, 1].map((side) =>
     at(grip(look, Math.max(scale, 0.7)), side * 62 * scale, from === 'inside' ? 0 : 2),

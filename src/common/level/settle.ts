@@ -182,7 +182,8 @@ function standing(node: Node, { point, isHeld }: Ground): Point {
   const { x, y } = node.parent?.toLocal(point) ?? point;
   const shown = shownIn(node) ?? node;
   if (shown.get(Skeleton)) return { x, y };
-  if (isHeld) return centred(node, point);
+  // What is held by its own origin may lie beside that place, as it was drawn.
+  if (isHeld) return shown.get(Sprite)?.ownOrigin ? { x, y } : centred(node, point);
   const box = turned(node, shown.box);
   const [left, up] = footOf(box.width, box.height, entryOf(shown)?.origin);
   return { x: x - box.x - left, y: y - box.y - up };

@@ -41,7 +41,7 @@ export default levelScene(
       lastScene(
         'selfie',
         actor('he', screenSpot(640, 1740), { scale: 2.2 }),
-        sprite('finger=finger', { at: on('he', 'leftHand'), ownOrigin: true }),
+        sprite('finger=finger', { at: on('he', 'leftHand') }),
       ),
     ],
   },
