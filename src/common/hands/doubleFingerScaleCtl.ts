@@ -43,6 +43,8 @@ export class doubleFingerScaleCtl extends Component {
   private cancelWheelRest: (() => void) | undefined;
   /** What moves the picture by itself, until a finger does. */
   private gliding: Tween<Node> | undefined;
+  /** Where the picture still glides to, to show that it can be moved. */
+  private sides: number[] = [];
   private followX = 0;
   private followY = 0;
   /** Least scale while something else has given the picture its place. */
@@ -64,6 +66,7 @@ export class doubleFingerScaleCtl extends Component {
     this.node.on('end', this.onEnd);
     this.node.on('cancel', this.onCancel);
     this.node.on('wheel', this.onWheel);
+    for (const kind of ['end', 'cancel'] as const) this.node.on(kind, () => this.showSides());
   }
 
   override update(dt: number): void {
@@ -109,27 +112,40 @@ export class doubleFingerScaleCtl extends Component {
     const after = map.position;
     map.setPosition(before.x, before.y);
     if (after.x === before.x && after.y === before.y) return;
-    this.gliding?.stop();
+    this.rest();
     this.gliding = map.tween().to(0.4, after, { ease: 'quadInOut' }).start();
   }
 
-  /** The picture glides to both sides and back: there is more of it than the window shows. */
+  /**
+   * The picture glides to both sides and back: there is more of it than the window shows. It waits for a finger that
+   * taps, and goes on; one that moves the picture has understood.
+   */
   glance(): void {
-    const { map } = this;
-    // whoever has moved it knows
-    if (!map || map.x) return;
-    this.gliding = map
-      .tween()
-      .to(0.5, { x: -GLANCE }, { ease: 'sineInOut' })
-      .to(0.8, { x: GLANCE }, { ease: 'sineInOut' })
-      .to(0.5, { x: 0 }, { ease: 'sineInOut' })
-      .start();
+    if (!this.map || this.map.x) return;
+    this.sides = [-GLANCE, GLANCE, 0];
+    this.showSides();
+  }
+
+  private showSides(): void {
+    const { map, sides } = this;
+    if (!map || !sides.length) return;
+    this.gliding?.stop();
+    this.gliding = map.tween();
+    for (const x of sides)
+      this.gliding.to(x > 0 ? 0.8 : 0.5, { x }, { ease: 'sineInOut' }).call(() => void sides.shift());
+    this.gliding.start();
+  }
+
+  /** The picture stays where it is. */
+  private rest(): void {
+    this.gliding?.stop();
+    this.sides = [];
   }
 
   /** Somebody else moves the picture from now on; it never becomes smaller than this. */
   hold(scale: number): void {
     this.stopFollow();
-    this.gliding?.stop();
+    this.rest();
     this.cover = scale;
   }
 
@@ -138,6 +154,7 @@ export class doubleFingerScaleCtl extends Component {
     const { map } = this;
     if (!map) return;
     this.stopFollow();
+    this.rest();
     map.stopTweens();
     if (seconds) map.tween().to(seconds, { x: 0, y: 0, scaleX: 1, scaleY: 1 }, { ease: 'quadInOut' }).start();
     else {
@@ -236,7 +253,7 @@ export class doubleFingerScaleCtl extends Component {
     const { map } = this;
     if (!map) return;
     const next = clamp(scale, Math.max(this.minScale, this.cover), this.maxScale);
-    this.gliding?.stop();
+    this.rest();
     map.x += pivot.x * (map.scaleX - next);
     map.y += pivot.y * (map.scaleY - next);
     map.scale = next;
@@ -246,7 +263,7 @@ export class doubleFingerScaleCtl extends Component {
   private pan(dx: number, dy: number): void {
     const { map } = this;
     if (!map) return;
-    this.gliding?.stop();
+    this.rest();
     map.x += dx;
     map.y += dy;
     this.holdInBounds();

@@ -70,6 +70,29 @@ test('a finger taps within its tolerance and pans beyond it; a pinch is never a 
   expect(heard).toEqual(['tap', 'pan', 'wheel rests']);
 });
 
+test('a picture that shows its sides waits for a tap and goes on; a finger that moves it ends that', async () => {
+  const { g, zoom, map, finger } = await zoomed();
+  zoom.glance();
+  await g.run(0.9);
+  await finger(1, 'start', 0);
+  const { x } = map;
+  expect(x).not.toBe(0);
+  await g.run(0.3);
+  expect(map.x).toBe(x);
+  await finger(1, 'end', 0);
+  await g.run(2);
+  expect(map.x).toBe(0);
+
+  zoom.glance();
+  await g.run(0.3);
+  await finger(1, 'start', 0);
+  await finger(1, 'move', -50);
+  const moved = map.x;
+  await finger(1, 'end', -50);
+  await g.run(2);
+  expect(map.x).toBe(moved);
+});
+
 test('a scene knows its things by their names, and not what helpers are made of', () => {
   const folder = { id: -1, level: SceneLevel, texts: { title: '', task: '', tips: [], answer: '' } };
   const scene = instantiate(levelScene(folder, node('tail'), bubbleOf('许可', [0, 0]), slotRow(3)));

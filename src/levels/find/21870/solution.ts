@@ -6,12 +6,11 @@ const pan = (x: number) => swipe('imgParentNode', x, 0, 0.3);
 
 export default {
   win: [
-    ...found(3, 4, 5, 6),
-    swipe('101_touchShowNode', 130, 0, 0.4),
-    ...found(8, 9, 10, 11, 13),
     pan(175),
-    ...found(12),
+    ...found(3, 4, 10, 11, 12),
+    swipe('101_touchShowNode', 130, 0, 0.4),
+    ...found(8),
     pan(-350),
-    ...found(7, 14),
+    ...found(5, 6, 7, 9, 13, 14),
   ],
 } satisfies Solution;
