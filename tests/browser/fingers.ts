@@ -1,4 +1,7 @@
-/** A player's fingers on the page: moves of solutions as real pointer events. */
+/** A player's fingers on the page: moves of solutions as real pointer events. Who waits in vain is told why. */
+import path from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import { CACHE } from '../../scripts/paths.ts';
 import type { Move } from '../../src/common/contract.ts';
 import type { OpenPage } from './page.ts';
 
@@ -8,12 +11,20 @@ type Place = readonly [x: number, y: number];
 interface Offered {
   game: {
     services: never;
-    stage: { width: number; height: number; time: number };
+    stage: {
+      width: number;
+      height: number;
+      time: number;
+      root: { walk(visit: (node: Seen) => void): void };
+      touch: { nodesAt(place: { x: number; y: number }): Seen[] };
+    };
     Driver: new (game: never, ticker: () => Promise<void>) => Seer;
   };
   seer?: Seer;
-  /** Where the thing to touch next was seen last. */
-  seen?: { name: string; time: number; at: Place };
+  /** The thing to touch next: since when it is waited for, and where it was seen last. */
+  aim?: { name: string; since: number; seen?: { time: number; at: Place } };
+  /** What was touched so far. */
+  touched?: string[];
 }
 interface Seer {
   find(path: string): { visible: boolean; text: string } | undefined;
@@ -22,17 +33,61 @@ interface Seer {
   reach(path: string, at?: Place): { x: number; y: number };
 }
 interface Seen {
+  path: string;
+  activeInTree: boolean;
   components: { isReady?: boolean; phase?: { isOpen: boolean } }[];
   drawn?: { text: string };
 }
 
 /** Slow machines run the game slower than a clock on the wall; only a game that stands still uses all of this. */
 const PATIENCE = { timeout: 120_000, polling: 50 };
+/** Seconds of game time after which a thing that cannot be touched never will be. */
+const NEVER = 30;
+
+/** Waits in the page until something holds there. */
+async function until<In, Out>(page: OpenPage, what: string, holds: (given: In) => Out, given: In): Promise<Out> {
+  try {
+    const found = await page.waitForFunction(holds as (given: unknown) => Out, given, PATIENCE);
+    return (await found.jsonValue()) as Out;
+  } catch (error) {
+    const reason = error instanceof Error ? error.message.split('\n')[0] : error;
+    throw new Error(`waited in vain until ${what}: ${reason}\n${await stateOf(page)}`, { cause: error });
+  }
+}
+
+/** How the game stands, in words and as a picture. */
+async function stateOf(page: OpenPage): Promise<string> {
+  const picture = path.join(CACHE, 'shots', `in-vain-${Date.now()}.png`);
+  const told = page.evaluate(async () => {
+    const { game, touched = [] } = globalThis as unknown as Offered;
+    if (!game?.stage) return 'the game has not begun';
+    const { stage } = game;
+    const { time } = stage;
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    const levels: string[] = [];
+    stage.root.walk(({ path, activeInTree, components: [first] }) => {
+      if (activeInTree && first?.phase) levels.push(`${path} is ${first.phase.isOpen ? 'open' : 'closed'}`);
+    });
+    const top = stage.touch.nodesAt({ x: 0, y: 0 })[0]?.path;
+    return [
+      `game time: ${time.toFixed(1)} s, and ${(stage.time - time).toFixed(2)} s more a second later`,
+      `level: ${levels.join(', ') || 'none'}`,
+      `in the middle of the screen: ${top ?? 'nothing'}`,
+      `touched: ${touched.join(', ') || 'nothing'}`,
+    ].join('\n');
+  });
+  const shown = page.screenshot({ path: picture }).then(() => `picture: ${picture}`);
+  const answers = [told, shown].map((answer) =>
+    Promise.race([answer.catch(String), wait(15_000, 'the page does not answer')]),
+  );
+  return (await Promise.all(answers)).join('\n');
+}
 
 /** Lets game time pass. */
 export async function pass(page: OpenPage, seconds: number): Promise<void> {
   const end = await page.evaluate((time) => (globalThis as unknown as Offered).game.stage.time + time, seconds);
-  await page.waitForFunction((time) => (globalThis as unknown as Offered).game.stage.time >= time, end, PATIENCE);
+  const isOver = (time: number) => (globalThis as unknown as Offered).game.stage.time >= time;
+  await until(page, `${seconds} s have passed`, isOver, end);
 }
 
 /**
@@ -40,58 +95,56 @@ export async function pass(page: OpenPage, seconds: number): Promise<void> {
  * One that is to be touched is waited for until it stands still and nothing hides or covers it.
  */
 async function placeOf(page: OpenPage, path: string, at?: Place, isTouched = false): Promise<Place> {
-  const found = await page.waitForFunction(
-    ([name, inside, reaches]) => {
-      const offered = globalThis as unknown as Offered;
-      const { game } = offered;
-      offered.seer ??= new game.Driver(game.services, async () => {});
-      try {
-        const place = reaches ? offered.seer.reach(name, inside) : offered.seer.placeOf(name, inside);
-        const scale = innerWidth / game.stage.width;
-        const at = [innerWidth / 2 + place.x * scale, innerHeight / 2 - place.y * scale] as const;
-        if (!reaches) return at;
-        const { seen } = offered;
-        const { time } = game.stage;
-        if (seen?.name === name && seen.time === time) return undefined;
-        offered.seen = { name, time, at };
-        const isStill = seen?.name === name && Math.hypot(at[0] - seen.at[0], at[1] - seen.at[1]) < 1;
-        return isStill && at;
-      } catch {
-        return undefined;
+  const find = ([name, inside, reaches, never]: readonly [string, Place | undefined, boolean, number]) => {
+    const offered = globalThis as unknown as Offered;
+    const { game } = offered;
+    const { time, width } = game.stage;
+    offered.seer ??= new game.Driver(game.services, async () => {});
+    if (offered.aim?.name !== name) offered.aim = { name, since: time };
+    const { aim } = offered;
+    try {
+      const place = reaches ? offered.seer.reach(name, inside) : offered.seer.placeOf(name, inside);
+      const scale = innerWidth / width;
+      const at = [innerWidth / 2 + place.x * scale, innerHeight / 2 - place.y * scale] as const;
+      if (reaches) {
+        const { seen } = aim;
+        if (seen?.time === time) return undefined;
+        aim.seen = { time, at };
+        if (!seen || Math.hypot(at[0] - seen.at[0], at[1] - seen.at[1]) >= 1) throw new Error(`${name} moves`);
+        offered.touched = [...(offered.touched ?? []), name];
       }
-    },
-    [path, at, isTouched] as const,
-    PATIENCE,
-  );
-  return (await found.jsonValue()) as Place;
+      offered.aim = undefined;
+      return at;
+    } catch (error) {
+      if (time - aim.since > never) throw error;
+      return undefined;
+    }
+  };
+  return (await until(page, `'${path}' can be touched`, find, [path, at, isTouched, NEVER] as const)) as Place;
 }
 const reach = (page: OpenPage, path: string, at?: Place): Promise<Place> => placeOf(page, path, at, true);
 
 /** Waits until a node can be seen. */
-export const appears = (page: OpenPage, path: string): Promise<unknown> =>
-  page.waitForFunction(
-    (name) => {
-      const offered = globalThis as unknown as Offered;
-      const { game } = offered;
-      // Until the game is there, the page's element of that id answers.
-      if (!game?.Driver) return false;
-      offered.seer ??= new game.Driver(game.services, async () => {});
-      return offered.seer.find(name)?.visible;
-    },
-    path,
-    PATIENCE,
-  );
+export async function appears(page: OpenPage, path: string): Promise<void> {
+  const isSeen = (name: string) => {
+    const offered = globalThis as unknown as Offered;
+    const { game } = offered;
+    // Until the game is there, the page's element of that id answers.
+    if (!game?.Driver) return false;
+    offered.seer ??= new game.Driver(game.services, async () => {});
+    return offered.seer.find(name)?.visible;
+  };
+  await until(page, `'${path}' can be seen`, isSeen, path);
+}
 
 /** Waits until a level takes touches: its pictures may have to be made first. */
-export const begins = (page: OpenPage, stage: number): Promise<unknown> =>
-  page.waitForFunction(
-    (name) => {
-      const level = (globalThis as unknown as Offered).seer?.node(name)?.components[0];
-      return level?.isReady && level.phase?.isOpen;
-    },
-    `kelta_vok_level${stage}`,
-    PATIENCE,
-  );
+export async function begins(page: OpenPage, stage: number): Promise<void> {
+  const isOpen = (name: string) => {
+    const level = (globalThis as unknown as Offered).seer?.node(name)?.components[0];
+    return level?.isReady && level.phase?.isOpen;
+  };
+  await until(page, `level ${stage} begins`, isOpen, `kelta_vok_level${stage}`);
+}
 
 export const textOf = (page: OpenPage, path: string): Promise<string | undefined> =>
   page.evaluate((name) => (globalThis as unknown as Offered).seer?.find(name)?.text, path);

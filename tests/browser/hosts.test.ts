@@ -12,8 +12,8 @@ test.each(['tt', 'wx'])('a player of %s watches a video for a tip, and wins', as
   await appears(page, 'card0/title');
   await tap(page, 'card0');
   await begins(page, -21870);
-  // The first one is a present; the next one speaks of another thing.
-  for (const moves of [room.win.slice(0, 1), room.win.slice(1)]) {
+  // The first one is a present; the next one speaks of another thing, since one has been found by then.
+  for (const moves of [room.win.slice(0, 2), room.win.slice(2)]) {
     await tap(page, 'tipBtn');
     await appears(page, 'Tip/text');
     expect(await textOf(page, 'Tip/text')).toContain('点');
