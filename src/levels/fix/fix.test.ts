@@ -29,7 +29,7 @@ test('what is dropped in the wrong place goes home, and nothing else can be touc
 
 test('where people are patient, only the thing itself is out of reach on its way home', async () => {
   const { g } = await openPhoto(-22364);
-  await g.drag('movebbt', 'yxBox');
+  await g.drag('movebbt', 'moneyBox');
   await g.run(0.1);
   await g.drag('movebbt', 'child');
   expect(g.find('movebbt')?.visible).toBe(true);

@@ -92,6 +92,13 @@ const tower = (asleep: boolean) =>
       LANDINGS.map(([x, y], i) =>
         stack(
           pane(x, y, '#FFE08A'),
+          // The flight that leads on from here.
+          fill(
+            i % 2
+              ? path`M${x - 31},${y + 2}L${x + 31},${y + 31}H${x - 31}z`
+              : path`M${x + 31},${y + 2}L${x - 31},${y + 31}H${x + 31}z`,
+            '#E8A85A',
+          ),
           asleep &&
             clipTo(
               at(fit(headOf({ ...neighbours[i], mood: 'sleep' }), 60, 60), x, y + 6, { turn: i % 2 ? 12 : -12 }),

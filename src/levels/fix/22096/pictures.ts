@@ -4,6 +4,7 @@ import {
   C,
   cel,
   clothes,
+  type Drawing,
   ellipse,
   fill,
   fit,
@@ -117,11 +118,23 @@ const pads = (colour: string) =>
 const tail = cel('M20,-76Q90,-60 104,-16Q120,-60 150,-70Q150,10 96,14Q50,14 20,-40z', FUR, {
   inside: line('M54,-50l10,18M80,-34l4,18', DARK, 6),
 });
-const cupboard = (open: boolean, width: number, height: number) =>
+const cupboard = (open: boolean, width: number, height: number, ...things: Drawing[]) =>
   stack(
     cel(roundRect(-width / 2, -height / 2, width, height, 8), '#C9935E'),
     open
-      ? fill(roundRect(-width / 2 + 10, -height / 2 + 10, width - 20, height - 20, 4), '#4A3040')
+      ? stack(
+          fill(roundRect(-width / 2 + 10, -height / 2 + 10, width - 20, height - 20, 4), '#8A5A44'),
+          line(path`M${-width / 2 + 10},${height / 2 - 14}H${width / 2 - 10}`, '#6E4434', 8),
+          things,
+          // Both doors, wide open.
+          [-1, 1].map((s) =>
+            cel(
+              path`M${(s * width) / 2},${-height / 2 + 4}L${s * (width / 2 - 22)},${-height / 2 + 16}V${height / 2 + 10}L${(s * width) / 2},${height / 2 - 2}z`,
+              '#E0AE78',
+              { line: 4 },
+            ),
+          ),
+        )
       : stack(
           line(path`M0,${-height / 2 + 8}V${height / 2 - 8}`, '#3D2436', 5),
           line('M-14,-8V12M14,-8V12', '#3D2436', 8),
@@ -226,9 +239,21 @@ export default pictures('f22096', {
   door: flatDoor({ width: 170, height: 320, colour: '#3F7F9F', leaf: 'shut' }),
   door2: flatDoor({ width: 170, height: 320, colour: '#3F7F9F', leaf: 'open', inside: '#FFE3A8' }),
   low: cupboard(false, 180, 150),
-  low2: cupboard(true, 180, 150),
+  low2: cupboard(
+    true,
+    180,
+    150,
+    prop('running-shoe', 56, { x: -34, y: 38 }),
+    prop('high-heeled-shoe', 50, { x: 34, y: 38 }),
+  ),
   high: cupboard(false, 150, 110),
-  high2: cupboard(true, 150, 110),
+  high2: cupboard(
+    true,
+    150,
+    110,
+    cel(roundRect(-40, 16, 80, 20, 8), '#8FD8F2', { line: 4 }),
+    cel(roundRect(-36, -2, 72, 20, 8), '#FFD45E', { line: 4 }),
+  ),
   fridge: fridge({ width: 120, height: 230 }),
   fridge2: fridge({ width: 120, height: 230, open: true }),
   sprinkler: stack(

@@ -1,4 +1,5 @@
 import {
+  aside,
   bump,
   call,
   change,
@@ -10,11 +11,13 @@ import {
   moveBy,
   moveTo,
   pause,
+  remark,
   say,
   show,
   silence,
   sound,
   swap,
+  wear,
 } from '../../../common/fix/index.ts';
 
 /** The tip of this id is not needed any more. */
@@ -66,17 +69,18 @@ export default {
       runs: [effect('coin'), hide('money'), show('whiteCloth'), bump('whiteCloth')],
     },
     { on: 'whiteCloth', do: 'drop', onto: 'manBox', id: '5' },
-    { on: 'yxBox', id: '7', runs: [effect('click'), silence('bgm'), hide('yxBox', 0.2)] },
+    { on: 'yxBox', id: '7', runs: [effect('click'), silence('bgm'), hide('notes', 0.2)] },
     { on: 'manHandBox', do: 'right', way: 30, id: '8' },
     {
       on: 'meimeiBox',
       id: '9',
       runs: [
         hide('meimeiBox'),
-        moveBy('meimei', { x: 560 }, 0.5),
+        aside(moveTo('bare', { x: -116 }, 0.6)),
+        moveBy('meimei', { x: 100 }, 0.3),
         hide('meimei'),
         show('lili'),
-        moveTo('lili', { x: -20 }, 0.5),
+        moveTo('lili', { x: -40 }, 0.3),
       ],
     },
     { on: 'water', do: 'drop', onto: 'faceBox', needs: ['9'], id: '10' },
@@ -88,19 +92,26 @@ export default {
   // One last change of places, which is not needed any more.
   closing: [
     sound('stroll', true),
-    say('15'),
-    say('16'),
+    // They answer each other before the other one has finished.
+    remark('15'),
+    pause(0.75),
+    remark('16'),
+    pause(0.75),
+    remark('17'),
     effect('swoosh'),
-    moveBy('lili', { x: 560 }, 0.5),
+    moveBy('lili', { x: -90 }, 0.25),
     hide('lili'),
     show('meimei'),
-    moveTo('meimei', { x: -20 }, 0.5),
-    say('17'),
-    change('lili', (lili) => lili.setPosition(-460, lili.y)),
+    moveTo('meimei', { x: -40 }, 0.25),
+    swap('prize', 'prize2'),
+    pause(0.2),
+    // One hole, two faces, four shoes.
+    hide('bare'),
+    change('lili', (lili) => lili.setPosition(8, lili.y)),
+    wear('lili', 'sneakers', 1),
     show('lili'),
-    moveTo('lili', { x: -180 }, 0.4),
+    moveTo('meimei', { x: -88 }, 0.15),
     effect('tada'),
-    show('shoes'),
-    bump('shoes'),
+    wear('man', 'noodles', 1),
   ],
 } satisfies FixSceneOptions;

@@ -3,40 +3,70 @@ import {
   at,
   banknote,
   C,
-  card,
   cel,
   ellipse,
   feet,
   fill,
-  glow,
   guest,
   line,
   microphone,
   type PersonOptions,
   path,
+  person,
   pictures,
   place,
+  poster,
   prop,
   repaired,
   roundRect,
   scene,
+  shine,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
 const S: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'skirt', colour: '#FF9AB8', legs: '#4F7FC4' };
-/** She stands where the lamp does not reach. */
+/** One painted customer, and one hole for one face; all of it counts from the ground below its middle. */
+const HOLE = 'M-110,-342a110,94 0 1,0 220,0a110,94 0 1,0 -220,0z';
+const bulb = (x: number, y: number) => cel(ellipse(x, y, 10), '#FFE98A', { line: 4 });
+const board = stack(
+  [-142, 142].map((x) => cel(path`M${x - 10},-140h20V6h-20z`, '#A8673A')),
+  cel(path`M-172,-128V-470Q-172,-492 -150,-492H150Q172,-492 172,-470V-128z${HOLE}`, '#FFC94F', {
+    inside: stack(
+      // Sun rays, and the customer whom they praise.
+      [-150, -90, -30, 30, 90, 150].map((x) =>
+        fill(path`M0,-344L${x * 2.4 - 22},-560L${x * 2.4 + 22},-560z`, '#FFDF8A'),
+      ),
+      cel('M-154,-110C-160,-220 -110,-262 -60,-262H60C110,-262 160,-220 154,-110z', '#E8455E'),
+      fill('M-60,-262H60L34,-228H-34z', '#FFF6E6'),
+      cel('M-88,-196H88Q84,-132 40,-118H-40Q-84,-132 -88,-196z', '#FFFFFF', {
+        inside: line('M-84,-172H84', '#4F9FD6', 8),
+      }),
+      cel(ellipse(0, -196, 88, 17), '#F4B04A', {
+        inside: line('M-70,-196q12,-12 24,0t24,0t24,0t24,0t24,0', '#FFE9A0', 6),
+      }),
+      cel(ellipse(-92, -166, 22, 18), '#FBCBA6'),
+      cel(ellipse(92, -166, 22, 18), '#FBCBA6'),
+    ),
+  }),
+  line(HOLE, '#3D2436', 7),
+  cel(ellipse(-146, -438, 7), '#C9CEDF', { line: 4 }),
+  cel('M-186,-546H186V-458H-186z', C.red, { inside: fill('M-176,-536H176V-468H-176z', '#B8283F') }),
+  at(words('最忠实的顾客', 48, { colour: '#FFF3C8' }), 0, -501),
+  [-186, -112, -37, 37, 112, 186].map((x) => stack(bulb(x, -546), bulb(x, -458))),
+);
+/** The lamp does not shine in there. */
 const shade1 = stack(
-  fill(ellipse(0, 150, 132, 268), '#2B2357', { opacity: 0.42 }),
-  fill(ellipse(0, 150, 112, 246), '#2B2357', { opacity: 0.5 }),
-  at(words('？', 96, { colour: '#FFE08A', line: 7 }), 0, 10),
+  fill(ellipse(0, 4, 150, 126), '#2B2357', { opacity: 0.82 }),
+  at(words('？', 84, { colour: '#FFE08A', line: 7 }), 0, 4),
 );
 const lamp = (on: boolean) =>
   stack(
-    on && at(glow(190, '#FFE9A0'), 0, 20),
-    line('M0,-96V-40', '#3D2436', 8),
-    cel('M-56,10Q-50,-42 0,-44Q50,-42 56,10z', '#E8455E'),
-    cel(ellipse(0, 14, 22, 17), on ? '#FFF3A8' : '#8A8099'),
+    on && at(shine(130), 0, 18),
+    line('M0,-30V-50Q0,-70 30,-70H70Q96,-70 96,-40V70', '#3D2436', 14),
+    line('M0,-30V-50Q0,-70 30,-70H70Q96,-70 96,-40V70', '#8A8FA8', 6),
+    cel('M-56,10Q-50,-42 0,-44Q50,-42 56,10z', '#3FA6A0'),
+    cel(ellipse(0, 14, 22, 14), on ? '#FFF3A8' : '#8A8099'),
   );
 const blobs = [
   [-30, 4],
@@ -49,8 +79,8 @@ const fringe = line(
   '#43304A',
   10,
 );
-const wideHem = cel('M-70,-16Q0,-34 70,-16L84,30Q0,46 -84,30z', '#FF9AB8', {
-  inside: line('M-30,-20L-36,32M30,-20L36,32', '#D86A90', 4),
+const wideHem = cel('M-84,-170H84L98,-92Q0,-70 -98,-92z', '#FF9AB8', {
+  inside: line('M-40,-140L-46,-84M0,-140V-80M40,-140L46,-84', '#D86A90', 5),
 });
 const socks = (down: boolean) =>
   stack(
@@ -65,38 +95,86 @@ const gown = cel('M-46,-50L-12,-58H12L46,-50L66,20L46,28L40,0V70H-40V0L-46,28L-6
   inside: line('M0,-56V68', '#CFC6E0', 4),
 });
 const speaker = stack(
-  cel(roundRect(-46, -58, 92, 116, 10), '#3D3550'),
-  cel(ellipse(0, -22, 19), '#9AA1B8', { line: 4 }),
-  cel(ellipse(0, 24, 28), '#9AA1B8', { line: 4 }),
-  prop('musical-note', 40, { x: 60, y: -60 }),
+  cel(roundRect(-74, -62, 148, 124, 10), '#3D3550'),
+  cel(ellipse(-34, 4, 30), '#9AA1B8', { line: 4 }),
+  cel(ellipse(34, 4, 30), '#9AA1B8', { line: 4 }),
+  fill(ellipse(-34, 4, 11) + ellipse(34, 4, 11), '#5B5F78'),
 );
-const shoes = stack(
-  cel(roundRect(-110, -10, 220, 100, 8), '#E8455E'),
-  prop('running-shoe', 104, { x: -46, y: -34 }),
-  prop('running-shoe', 104, { x: 46, y: -34, flip: true }),
+/** What there is to win. */
+const prize = (open: boolean) =>
+  stack(
+    cel(roundRect(-62, -44, 124, 62, 6), '#4F9FD6'),
+    open
+      ? stack(
+          cel('M-54,-44Q-40,-74 -20,-52Q0,-82 20,-52Q44,-74 54,-44z', '#FFFFFF'),
+          at(cel(roundRect(-58, -10, 116, 20, 5), '#3D86BA'), 76, -34, { turn: -78 }),
+        )
+      : cel(roundRect(-68, -58, 136, 24, 5), '#3D86BA'),
+    at(words('奖', 38, { colour: '#FFF3C8' }), 0, -10),
+  );
+const noodles = (sticks: number) =>
+  stack(
+    prop('steaming-bowl', 104),
+    Array.from({ length: sticks }, (_, i) => {
+      const x = i ? 34 : -40;
+      return stack(
+        line(path`M${x},-14L${x + (i ? 34 : -34)},-84M${x + 12},-14L${x + (i ? 50 : -18)},-82`, '#3D2436', 11),
+        line(path`M${x},-14L${x + (i ? 34 : -34)},-84M${x + 12},-14L${x + (i ? 50 : -18)},-82`, '#E8A25E', 5),
+      );
+    }),
+  );
+const newShoes = stack(
+  [-1, 1].map((s) =>
+    cel(path`M${s * 6},-20H${s * 32}Q${s * 46},4 ${s * 40},10H${s * 4}z`, '#3F8FE8', {
+      inside: stack(
+        fill(path`M${s * 2},2h${s * 44}v10h${s * -44}z`, '#FFFFFF'),
+        line(path`M${s * 12},-10h${s * 14}`, '#FFFFFF', 4),
+      ),
+    }),
+  ),
 );
+const umbrella = (colour: string) =>
+  stack(
+    line('M0,-70V64q0,16 14,16t14,-16', '#3D2436', 12),
+    line('M0,-70V64q0,16 14,16t14,-16', '#C9935E', 5),
+    cel('M-15,-50L0,-78L15,-50L8,44H-8z', colour, { inside: line('M0,-70V40', '#FFFFFF', 3) }),
+  );
 
 export default pictures('f22364', {
   bg: scene(place('stalls.food', { size: 'full', time: 'night', signs: ['老陈面'] })),
+  board,
   chef: repaired(
     '面摊大叔',
     { hair: 'crew', outfit: 'vest', mood: 'happy', weight: 0.4, wears: ['moustache'] },
     { leftArm: ['cheer'], body: [{}, { outfit: 'chef', colour: '#FFFFFF' }] },
-    { rose: ['mouth', prop('rose', 66, { turn: 74, y: 4 }), false] },
+    {
+      rose: ['mouth', prop('rose', 66, { turn: 74, y: 4 }), false],
+      noodles: ['rightHand', false, at(noodles(2), 0, -30)],
+    },
   ),
-  mei: repaired('妹妹', { ...S, mood: 'happy' }, {}, { dark: ['face', shade1, false] }),
+  mei: repaired('妹妹', { ...S, mood: 'happy', shadow: false }, {}, { dark: ['face', shade1, false] }),
   jie: repaired(
     '姐姐',
-    { ...S, mood: 'happy' },
+    { ...S, mood: 'happy', shadow: false },
     {},
     {
       sauce: ['face', stack(blobs), false],
       fringe: ['hair', at(fringe, 0, 22), false],
-      hem: ['lap', wideHem, false],
       socks: ['feet', socks(true), socks(false)],
+      hem: ['feet', wideHem, false],
+      sneakers: ['feet', false, newShoes],
     },
   ),
-  kid: guest('小孩', { age: 'child', hair: 'tuft', outfit: 'kid', mood: 'shock', pose: 'point' }),
+  bare: feet({ ...S, shoes: 'bare', shadow: false }, 140),
+  kid: guest('小孩', {
+    age: 'child',
+    hair: 'tuft',
+    outfit: 'kid',
+    mood: 'shock',
+    look: 1,
+    pose: 'squat',
+    armsDo: [undefined, { to: [130, 60] }],
+  }),
   singer: guest('歌手', { hair: 'curly', outfit: 'checked', mood: 'laugh', pose: 'phone' }),
   mike: microphone(180),
   woman: guest('隔壁摊主', { sex: 'f', hair: 'bun', outfit: 'apron', colour: '#5CB86A', mood: 'smug' }),
@@ -107,13 +185,27 @@ export default pictures('f22364', {
   paper: stack(at(banknote('20', { width: 104 }), 26, 8, { turn: 8 }), prop('newspaper', 104, { x: -8 })),
   gown,
   speaker,
+  notes: stack(prop('musical-note', 50, { x: -30, y: 10 }), prop('musical-notes', 56, { x: 34, y: -20 })),
   water: prop('glass-of-water', 74),
-  tie: stack(line(ellipse(0, 0, 32, 24), '#3D2436', 16), line(ellipse(0, 0, 32, 24), '#9B78F0', 8)),
-  shoes,
-  banner: card.plain(
-    card.ground('night', '#3A2A6E'),
-    [feet({ ...S, boots: undefined, shadow: false }, 110), 92, 172, { scale: 1.1 }],
-    [feet({ ...S, shoes: 'bare', shadow: false }, 110), 214, 172, { scale: 1.1 }],
-    [line('M0,0q12,-20 24,0t24,0', '#FFE08A', 7), 190, 40],
+  tie: stack(line(ellipse(0, 0, 30, 26), '#3D2436', 16), line(ellipse(0, 0, 30, 26), '#9B78F0', 8)),
+  prize: prize(false),
+  prize2: prize(true),
+  stool: stack(
+    line('M-56,6L-66,90M56,6L66,90M-60,50H60', '#3D2436', 16),
+    line('M-56,6L-66,90M56,6L66,90M-60,50H60', '#D9604C', 7),
+    cel(roundRect(-80, -10, 160, 22, 8), '#E8705C'),
+  ),
+  bowls: stack(at(noodles(1), -30, 0, { scale: 0.58 }), at(noodles(1), 30, 2, { scale: 0.58 })),
+  umbrellas: stack(
+    cel(ellipse(0, -70, 7), '#C9CEDF', { line: 4 }),
+    at(umbrella('#5CB86A'), 14, 0, { turn: 186 }),
+    at(umbrella('#F2A03B'), 30, 4, { turn: 174 }),
+  ),
+  banner: poster(
+    '#4A3A88',
+    'plain',
+    [at(person({ ...S, mood: 'happy' }), -52, 0, { scale: 1.05 }), 151, 268, { scale: 0.56 }],
+    [at(person({ ...S, mood: 'shy', shoes: 'bare' }), 120, 0, { scale: 1.05 }), 151, 268, { scale: 0.56 }],
+    [board, 122, 268, { scale: 0.56 }],
   ),
 });
