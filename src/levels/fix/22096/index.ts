@@ -73,8 +73,8 @@ export default {
         wear('her', 'whole', 1),
         together(
           moveTo('suit', { scale: 0.5 }, 0.5),
-          moveTo('mane', { scale: 0.44, y: 196 }, 0.5),
-          moveTo('eye', { scale: 0.5, y: 188 }, 0.5),
+          moveTo('mane', { scale: 0.44, y: 156 }, 0.5),
+          moveTo('eye', { scale: 0.5, y: 168 }, 0.5),
           moveTo('snout', { scale: 0.5, y: 108 }, 0.5),
         ),
         hide('suit', 0.2),

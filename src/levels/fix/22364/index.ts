@@ -31,8 +31,18 @@ const leaves = [hide(['singer', 'singerBox'], 0.4)];
 export default {
   total: 120,
   fixes: [
-    { on: 'lamp', unless: ['9'], id: '1', runs: [swap('lamp', 'lamp2'), mend('meimei_balckface')] },
-    { on: 'lamp', needs: ['9'], id: '2', runs: [told('1'), swap('lamp', 'lamp2')] },
+    {
+      on: 'lamp',
+      unless: ['9'],
+      id: '1',
+      runs: [swap('lamp', 'lamp2'), mend('meimei_balckface'), wear('lili', 'dark', 1)],
+    },
+    {
+      on: 'lamp',
+      needs: ['9'],
+      id: '2',
+      runs: [told('1'), swap('lamp', 'lamp2'), mend('meimei_balckface'), wear('lili', 'dark', 1)],
+    },
     { on: 'movebbt', do: 'drop', onto: 'child', unless: ['fallen'], id: '3', runs: pleased },
     {
       on: 'movebbt',

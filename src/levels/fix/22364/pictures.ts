@@ -162,6 +162,7 @@ export default pictures('f22364', {
       fringe: ['hair', at(fringe, 0, 22), false],
       socks: ['feet', socks(true), socks(false)],
       hem: ['feet', wideHem, false],
+      dark: ['face', fill(ellipse(0, 4, 150, 126), '#2B2357', { opacity: 0.55 }), false],
       sneakers: ['feet', false, newShoes],
     },
   ),
