@@ -211,6 +211,7 @@ export default pictures('f22096', {
     {
       whole: [
         { armsDo: [undefined, { to: [126, 250] }] },
+        { pose: 'hips' },
         { mood: 'happy', armsDo: [{ to: [100, 176] }, { to: [116, 224] }] },
       ],
     },
