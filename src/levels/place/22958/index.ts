@@ -1,44 +1,49 @@
 import {
   collapses,
+  cutTo,
   effect,
-  moveBy,
+  hide,
   type Placed,
   type PlaceListOptions,
   pause,
+  type Step,
   say,
   show,
   swap,
   works,
 } from '../../../common/place/index.ts';
 
-const site = (needs: string[], first?: Placed['first']): Placed => ({ onto: 'site', needs, ...(first && { first }) });
+const site = (needs: string[], first?: Placed['first']): Placed => ({ needs, ...(first && { first }) });
 const HUT = ['1', '21', '22', '23', '24', '25', '26', '28', '32', '33', '34', '36'];
 
-/** One quiet afternoon. Without wood the hut falls, without leaves she finds him; the ribbon tells. */
+/** The bush gets tidier while he builds; somebody has the scissors. */
+const trims = (from: string, to: string): Step[] => [effect('cut'), swap(from, to)];
+
+/** One quiet afternoon, seen from the bush in which his wife sits and trims her peephole. Without wood the hut falls, without leaves she finds him; the ribbon tells. */
 export default {
   items: {
     1: site([], works('shovel', 'hammer')),
     21: site(['1'], works('pickaxe', 'hammer')),
     22: site(['21'], works('pestal', 'knock')),
     23: site(['22']),
-    24: site(['23']),
+    24: { needs: ['23'], runs: trims('leaves0', 'leaves1') },
     25: site(['24'], works('nail', 'hammer')),
     26: site(['24']),
-    28: site(['24']),
+    // Whoever lives in felt hears no questions.
+    28: { needs: ['24'], runs: [hide('asks', 0.3)] },
     32: site(['24']),
     33: site(['24']),
     34: site(['24']),
-    36: site(['24']),
+    36: { needs: ['24'], runs: trims('leaves1', 'leaves2') },
     37: site(['26']),
     38: {
-      onto: 'site',
       needs: ['23'],
-      runs: [pause(0.5), effect('cut'), swap('38', 'snipped'), pause(0.5)],
+      runs: [show('cutting', 0.2), effect('cut'), swap('38', 'snipped'), pause(0.4), hide('cutting', 0.2)],
       judges: [
         [HUT, collapses([...HUT, '37', 'snipped'], ['man'])],
         [['37'], [pause(0.4), effect('gasp'), show('woman', 0.2), say('115')]],
       ],
     },
   },
-  closing: [say('114'), effect('sneak'), show('bush', 0.1), moveBy('bush', { x: -60 }, 0.5)],
+  closing: [cutTo('found'), pause(0.5)],
 } satisfies PlaceListOptions;

@@ -2,7 +2,6 @@
 import {
   arm,
   at,
-  bush,
   C,
   card,
   cel,
@@ -13,7 +12,10 @@ import {
   fill,
   guest,
   line,
+  type PersonOptions,
   path,
+  person,
+  phone,
   pictures,
   place,
   prop,
@@ -23,12 +25,12 @@ import {
   rubble,
   scene,
   sheets,
-  slipper,
   stack,
   tooling,
   tree,
   words,
 } from '../../../../kit/index.ts';
+import { around, leaf } from './leafPictures.ts';
 
 const S = 150;
 const tube = (way: string, colour: string, width: number) =>
@@ -41,13 +43,16 @@ const PARTS: Readonly<Record<number, Drawing>> = {
     [-S, -50, 50, S].map((x) => tube(path`M${x},-4V-200`, '#8A5A3C', 19)),
     tube(path`M${-S},-200H${S}`, '#8A5A3C', 17),
   ),
-  28: cel(roundRect(-S, -192, 2 * S, 184, 4), '#F2C9D6', {
-    inside: line(
-      'M-140,-160q14,-10 28,0t28,0t28,0t28,0t28,0t28,0t28,0t28,0t28,0t28,0M-140,-110q14,-10 28,0t28,0t28,0t28,0t28,0t28,0t28,0t28,0t28,0t28,0M-140,-60q14,-10 28,0t28,0t28,0t28,0t28,0t28,0t28,0t28,0t28,0t28,0',
-      '#E08FA8',
-      5,
+  // It swells out of the walls on all sides.
+  28: stack(
+    [-1, 1].map((side) =>
+      [-140, -100, -60, -22].map((y) => cel(ellipse(side * (S + 14), y, 20, 25), '#F7B6CB', { line: 5 })),
     ),
-  }),
+    cel(roundRect(-S - 6, -196, 2 * S + 12, 46, 18), '#F7B6CB', {
+      inside: line('M-150,-172q15,-16 30,0t30,0t30,0t30,0t30,0t30,0t30,0t30,0t30,0t30,0', '#E08FA8', 5),
+    }),
+    [-20, 130].map((x) => cel(ellipse(x, -82, 15, 12), '#F7B6CB', { line: 4 })),
+  ),
   // Up to a gap under the roof, where the lining shows.
   24: cel(roundRect(-S - 8, -158, 2 * S + 16, 152, 4), '#D9A066', {
     inside: line(Array.from({ length: 6 }, (_, i) => path`M-170,${-133 + i * 25}H170`).join(''), '#A8682E', 4),
@@ -72,13 +77,15 @@ const PARTS: Readonly<Record<number, Drawing>> = {
   ),
   36: stack(cel(roundRect(4, -10, 108, 22, 4), '#C98A4E'), cel(roundRect(-8, 10, 132, 24, 4), '#C98A4E')),
   37: stack(
-    [-160, -110, -60, -10, 40, 90, 140].map((x, i) =>
-      stack(
-        cel(ellipse(x, -236 - (i % 2) * 24, 44, 26), '#7FB85A'),
-        prop('leaf-fluttering-in-wind', 44, { x, y: -244 - (i % 2) * 20 }),
-      ),
-    ),
-    [-170, -90, 0, 90, 170].map((x) => cel(path`M${x - 30},-200q10,34 18,4q8,40 18,2q8,30 20,-6z`, '#5C9A40')),
+    Array.from({ length: 26 }, (_, i) => {
+      const row = i % 3;
+      return at(
+        leaf(56, ['#3C9458', '#5DBB5F', '#2F7D4F', '#86CC5E'][i % 4] ?? ''),
+        -178 + i * 14.2,
+        [-206, -238, -262][row] ?? 0,
+        { turn: 130 + ((i * 53) % 90), scale: 0.8 },
+      );
+    }),
   ),
   38: stack(
     line('M-30,-90Q58,-50 150,-90', '#3D2436', 17),
@@ -115,48 +122,83 @@ const CARDS: Readonly<Record<number, Drawing>> = {
   38: prop('ribbon', 88),
 };
 
+/** As large as the gap allows. */
+const LARGE = 1.16;
+const hut = stack([1, 21, 22, 23, 24, 28, 25, 32, 33, 26, 34, 36, 37].map((id) => PARTS[id] ?? stack()));
+const HIM: PersonOptions = { hair: 'short', outfit: 'checked', wears: [['headband', '#FFFFFF']] };
+const WIFE: PersonOptions = { sex: 'f', hair: 'bun', outfit: 'apron' };
+const wood = (scale: number) => [
+  put(tree({ size: 1.3 * scale }), 250, 500),
+  put(tree({ size: 1.2 * scale }), 860, 500),
+  put(tree({ size: 1.1 * scale }), 720, 470),
+];
+/** Our own arm, out of the leaves. */
+const scissors = (size: number) =>
+  stack(
+    at(prop('scissors', 190 * size), 0, -66 * size, { turn: 180 }),
+    at(arm('fist', { size, sleeve: '#E8A0B4', length: 460 }), 0, -30 * size, { turn: -90 }),
+  );
+
 export default pictures('f22958', {
   bg: scene(
     place('park', { things: 'none' }),
     // home: near enough to be heard
-    put(cottage(), 560, 500, { scale: 0.62 }),
-    put(stack(cel('M-96,-36H96V30H14L0,58L-14,30H-96z', '#FFFFFF'), at(words('剪刀呢？', 38), 0, -3)), 560, 290),
-    put(tree({ size: 1.2 }), 190, 500),
-    put(tree({ size: 1.2 }), 380, 480),
-    put(tree({ size: 1.3 }), 740, 480),
-    put(tree({ size: 1.1 }), 880, 520),
-    put(bush(), 120, 560),
-    put(bush(), 920, 590),
+    put(cottage(), 590, 480, { scale: 0.5 }),
+    ...wood(1),
   ),
-  man: guest('丈夫', { hair: 'short', outfit: 'checked', mood: 'happy', look: 1, wears: [['headband', '#FFFFFF']] }),
-  woman: guest('妻子', { sex: 'f', hair: 'bun', outfit: 'apron', mood: 'doubt', pose: 'hips', look: -1 }),
-  hand: stack(
-    at(arm('open', { size: 0.9 }), -70, -26, { flip: true }),
-    prop('scissors', 72, { x: -76, y: -30 }),
-    at(bush(), 40, 50),
-  ),
+  asks: stack(cel('M-116,-44H116V36H14L0,68L-14,36H-116z', '#FFFFFF'), at(words('剪刀呢？', 46), 0, -3)),
+  nest: prop('nest-with-eggs', 76),
+  phone: phone(['在哪？'], { height: 92 }),
+  man: guest('丈夫', {
+    ...HIM,
+    mood: 'doubt',
+    look: 1,
+    holds: [prop('shovel', 150), undefined],
+    armsDo: [undefined, 'hips'],
+  }),
+  woman: guest('妻子', {
+    ...WIFE,
+    mood: 'smug',
+    look: -1,
+    armsDo: [{ to: [-128, 300] }, undefined],
+    holds: [undefined, prop('scissors', 70)],
+  }),
+  hand: scissors(1),
   digging: tooling('shovel', 'idle'),
   picking: tooling('pick', 'idle'),
   chiselling: tooling('screwdriver', 'idle'),
   nailing: tooling('hammer', 'idle'),
-  snipped: stack(
-    ['M-30,-90Q-20,-60 -34,-34T-30,6', 'M150,-90Q140,-60 154,-34T150,6'].map((way) =>
-      stack(line(way, '#3D2436', 17), line(way, '#E8303F', 10)),
+  snipped: at(
+    stack(
+      ['M-30,-90Q-20,-60 -34,-34T-30,6', 'M150,-90Q140,-60 154,-34T150,6'].map((way) =>
+        stack(line(way, '#3D2436', 17), line(way, '#E8303F', 10)),
+      ),
     ),
+    0,
+    0,
+    { scale: LARGE },
   ),
-  ruin: rubble('#8A5A3C', '#D9A066'),
-  ...Object.fromEntries(Object.entries(PARTS).map(([id, part]) => [`part${id}`, part])),
+  ruin: at(rubble('#8A5A3C', '#D9A066'), 0, 0, { scale: LARGE }),
+  leaves0: around('hole', 1, [1000, 780]),
+  leaves1: around('hole', 0.5, [1000, 780]),
+  leaves2: around('hole', 0, [1000, 780]),
+  found: scene(
+    place('park', { size: 'full', things: 'none' }),
+    put(tree({ size: 1.7 }), 190, 960),
+    put(tree({ size: 1.6 }), 840, 960),
+    put(stack(hut, PARTS[38] ?? stack()), 570, 1130, { scale: 1.35 }),
+  ),
+  heart: around('heart', 0, [1000, 1750]),
+  ours: scissors(2),
+  asking: guest('丈夫', { ...HIM, mood: 'shock', look: 1, armsDo: [{ to: 'belly' }, { to: 'pocket' }] }),
+  ...Object.fromEntries(Object.entries(PARTS).map(([id, part]) => [`part${id}`, at(part, 0, 0, { scale: LARGE })])),
   ...Object.fromEntries(Object.entries(CARDS)),
-  banner: card.plain(
+  banner: card.whole(
     '#8FCBE8',
-    [tree({ size: 0.7 }), 262, 172],
-    [stack([-24, 24].map((x) => at(slipper(58, '#E8605A'), x, 0, { turn: -80 }))), 118, 152],
-
-    [
-      stack([-66, 66, 0].map((x) => at(bush({ width: 140, colour: x ? '#4FA85C' : '#6CC95A' }), x, x ? 0 : -26))),
-      118,
-      130,
-    ],
-    [prop('scissors', 76), 208, 52, { turn: 30 }],
+    stack(
+      at(person({ ...HIM, mood: 'shock', shadow: false }), 0, 460, { scale: 1.6 }),
+      around('heart', 0, [1400, 1100]),
+    ),
+    { scale: 0.3, y: 100 },
   ),
 });

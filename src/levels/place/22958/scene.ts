@@ -1,28 +1,54 @@
-import { actor, node, type Place, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  node,
+  type Place,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+  on as standingOn,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** All parts of the hut share one place. */
+/** All parts of the hut are drawn from one point. */
 const on = (...ids: readonly number[]) =>
-  Object.fromEntries(ids.map((id, i): [number, Place] => [id, { at: [560, 640, 2 + i], as: `part${id}` }]));
+  Object.fromEntries(ids.map((id, i): [number, Place] => [id, { at: [588, 640, 2 + i], as: `part${id}` }]));
+const leaves = (i: number) =>
+  node(
+    `leaves${i}`,
+    { at: spot(500, 390), z: 30, active: i === 0 },
+    sprite(`leaves${i}=bush`, { ownOrigin: true, inner: true }),
+  );
 
 export default placeScene({
   id: -22958,
   level,
   texts,
-  places: on(1, 21, 22, 23, 28, 24, 25, 32, 33, 26, 34, 36, 37, 38),
-  scenery: [
-    node('site', { at: spot(560, 460), size: [540, 560] }),
-    actor('man', spot(236, 690), { scale: 0.8, z: 20 }),
+  places: on(1, 21, 22, 23, 24, 28, 25, 32, 33, 26, 34, 36, 37, 38),
+  scenery: [sprite('asks=asks', { at: spot(590, 250), z: 1 }), actor('man', spot(300, 690), { scale: 0.8, z: 20 })],
+  innocent: [
+    sprite('nest=nest', { at: spot(276, 250), z: 1 }),
+    sprite('phone=phone', { at: standingOn('man', 'rightHand'), z: 21 }),
   ],
   front: [
-    actor('digging=shovel', spot(560, 640), { z: 24, active: false }),
-    actor('picking=pickaxe', spot(560, 640), { z: 24, active: false }),
-    actor('chiselling=pestal', spot(560, 640), { z: 24, active: false }),
-    actor('nailing=nail', spot(560, 520), { z: 24, active: false }),
-    actor('woman', spot(800, 690), { scale: 0.8, z: 22, active: false }),
-    sprite('hand=bush', { at: spot(820, 640), z: 23, active: false }),
-    sprite('snipped=snipped', { at: spot(560, 640), ownOrigin: true, z: 15, active: false }),
-    sprite('ruin=ruin', { at: spot(560, 640), ownOrigin: true, z: 25, active: false }),
+    actor('digging=shovel', spot(588, 640), { z: 24, active: false }),
+    actor('picking=pickaxe', spot(588, 640), { z: 24, active: false }),
+    actor('chiselling=pestal', spot(588, 640), { z: 24, active: false }),
+    actor('nailing=nail', spot(588, 520), { z: 24, active: false }),
+    sprite('snipped=snipped', { at: spot(588, 640), ownOrigin: true, z: 15, active: false }),
+    sprite('ruin=ruin', { at: spot(588, 640), ownOrigin: true, z: 19, active: false }),
+    actor('woman', spot(440, 700), { scale: 0.84, z: 25, active: false }),
+    ...[0, 1, 2].map(leaves),
+    sprite('hand=cutting', { at: spot(680, 690), ownOrigin: true, z: 31, active: false }),
+  ],
+  above: [
+    lastScene(
+      'found',
+      actor('asking', screenSpot(452, 1270), { scale: 1.12 }),
+      sprite('heart=heart', { at: screenSpot(500, 875), ownOrigin: true }),
+      sprite('ours=ours', { at: screenSpot(724, 1290), ownOrigin: true }),
+    ),
   ],
 });
