@@ -22,11 +22,14 @@ const TOOLS: Readonly<Record<string, Placed['first']>> = {
   49: works('brush', 'sweep'),
   37: works('electricDrill', 'saw'),
 };
-/** One after the other, each in its own place, and nothing before the step `after`. */
+/** What is drawn on the walls in chalk goes there, everything else anywhere onto the site. */
+const CHALKED = ['42', '44', '36', '34', '33', '46', '35'];
+/** One after the other, and nothing before the step `after`. */
 const inTurn = (ids: readonly string[], after?: string) =>
   ids.map((id, i): [string, Placed] => [
     id,
     {
+      ...(!CHALKED.includes(id) && { onto: 'site' }),
       needs: [ids[i - 1] ?? after ?? []].flat(),
       ...(after && { later: after }),
       ...(TOOLS[id] && { first: TOOLS[id] }),
@@ -39,12 +42,14 @@ export default {
   items: {
     ...Object.fromEntries(inTurn(OUTSIDE)),
     50: {
+      onto: 'site',
       first: works('banger', 'boom', 1),
       runs: [effect('applause'), pause(0.8), show(['doorNode', 'arrow'], 0.3)],
       judges: [[OUTSIDE, falls]],
     },
     ...Object.fromEntries([...inTurn(FRAME, 'door'), ...inTurn(ROOM, 'door')]),
     32: {
+      onto: 'site',
       later: 'door',
       runs: [hide('listens'), show('singer', 0.2), pause(0.8)],
       judges: [

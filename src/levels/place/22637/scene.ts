@@ -1,4 +1,13 @@
-import { actor, lastScene, type Place, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
+import {
+  actor,
+  lastScene,
+  node,
+  type Place,
+  placeScene,
+  screenSpot,
+  spot,
+  sprite,
+} from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -13,9 +22,10 @@ export default placeScene({
   texts,
   places: {
     ...on([54, 39, 41, 38, 40, 31, 48, 42, 49, 44, 50], [546, 646], 3),
-    ...on([37, 43, 45, 47, 56, 36, 34, 33, 46, 35, 32], [500, 590], 31),
+    ...on([37, 43, 45, 47, 56, 36, 34, 33, 46, 35, 32], [500, 582], 31),
   },
   scenery: [
+    node('site', { at: spot(530, 470), size: [540, 460] }),
     actor('he', spot(232, 348), { scale: 0.62, z: 1 }),
     sprite('rail=rail', { at: spot(228, 286), ownOrigin: true, z: 2 }),
     actor('notes', spot(396, 250), { z: 2 }),
@@ -30,14 +40,14 @@ export default placeScene({
     sprite('doorAjar=ajar', { at: spot(546, 646), ownOrigin: true, z: 20, active: false }),
     actor('pointer=arrow', spot(546, 440), { z: 21, active: false }),
     sprite('inside=page1', { at: spot(500, 390), z: 30, active: false }),
-    sprite('plan=plan', { at: spot(500, 590), ownOrigin: true, z: 35, active: false }),
+    sprite('plan=plan', { at: spot(500, 582), ownOrigin: true, z: 35, active: false }),
     actor('listens', spot(226, 706), { scale: 0.84, z: 48, active: false }),
     actor('digger=excavator', spot(546, 660), { z: 50, active: false }),
     actor('wire=wires', spot(546, 480), { z: 50, active: false }),
     actor('brushing=brush', spot(546, 480), { z: 50, active: false }),
     actor('bang=banger', spot(546, 520), { z: 50, active: false }),
     actor('drill=electricDrill', spot(500, 400), { z: 50, active: false }),
-    actor('singer', spot(500, 612), { scale: 0.92, z: 49, active: false }),
+    actor('singer', spot(500, 594), { scale: 0.92, z: 49, active: false }),
   ],
   above: [
     lastScene(

@@ -13,7 +13,7 @@ import {
   works,
 } from '../../../common/place/index.ts';
 
-const site = (needs: string[], first?: Placed['first']): Placed => ({ needs, ...(first && { first }) });
+const site = (needs: string[], first?: Placed['first']): Placed => ({ onto: 'site', needs, ...(first && { first }) });
 const HUT = ['1', '21', '22', '23', '24', '25', '26', '28', '32', '33', '34', '36'];
 
 /** The bush gets tidier while he builds; somebody has the scissors. */
@@ -26,17 +26,18 @@ export default {
     21: site(['1'], works('pickaxe', 'hammer')),
     22: site(['21'], works('pestal', 'knock')),
     23: site(['22']),
-    24: { needs: ['23'], runs: trims('leaves0', 'leaves1') },
+    24: { onto: 'site', needs: ['23'], runs: trims('leaves0', 'leaves1') },
     25: site(['24'], works('nail', 'hammer')),
     26: site(['24']),
     // Whoever lives in felt hears no questions.
-    28: { needs: ['24'], runs: [hide('asks', 0.3)] },
+    28: { onto: 'site', needs: ['24'], runs: [hide('asks', 0.3)] },
     32: site(['24']),
     33: site(['24']),
     34: site(['24']),
-    36: { needs: ['24'], runs: trims('leaves1', 'leaves2') },
+    36: { onto: 'site', needs: ['24'], runs: trims('leaves1', 'leaves2') },
     37: site(['26']),
     38: {
+      onto: 'site',
       needs: ['23'],
       runs: [show('cutting', 0.2), effect('cut'), swap('38', 'snipped'), pause(0.4), hide('cutting', 0.2)],
       judges: [

@@ -27,7 +27,11 @@ export default placeScene({
   level,
   texts,
   places: on(1, 21, 22, 23, 24, 28, 25, 32, 33, 26, 34, 36, 37, 38),
-  scenery: [sprite('asks=asks', { at: spot(590, 250), z: 1 }), actor('man', spot(300, 690), { scale: 0.8, z: 20 })],
+  scenery: [
+    node('site', { at: spot(588, 500), size: [440, 400] }),
+    sprite('asks=asks', { at: spot(590, 250), z: 1 }),
+    actor('man', spot(300, 690), { scale: 0.8, z: 20 }),
+  ],
   innocent: [
     sprite('nest=nest', { at: spot(276, 250), z: 1 }),
     sprite('phone=phone', { at: standingOn('man', 'rightHand'), z: 21 }),
@@ -39,7 +43,7 @@ export default placeScene({
     actor('nailing=nail', spot(588, 520), { z: 24, active: false }),
     sprite('snipped=snipped', { at: spot(588, 640), ownOrigin: true, z: 15, active: false }),
     sprite('ruin=ruin', { at: spot(588, 640), ownOrigin: true, z: 19, active: false }),
-    actor('woman', spot(440, 700), { scale: 0.84, z: 25, active: false }),
+    actor('woman', spot(452, 700), { scale: 0.84, z: 25, active: false }),
     ...[0, 1, 2].map(leaves),
     sprite('hand=cutting', { at: spot(680, 690), ownOrigin: true, z: 31, active: false }),
   ],
