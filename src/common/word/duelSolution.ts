@@ -18,14 +18,14 @@ const reply = (index: number, layer: string): Move =>
     if (!button?.activeInTree) return [];
     const [game, list] = [level.find('game'), level.find('answerScrollView')];
     if (game && list && placeIn(list, button)[1] < -list.height / 2 + button.height / 2)
-      return [{ do: 'path', on: 'game', through: UP, seconds: 0.4 }, wait(0.8), reply(index, layer)];
+      return [{ do: 'path', on: 'game', through: UP, seconds: 0.6 }, wait(0.8), reply(index, layer)];
     return [tap(layer, { at: [button.x, button.y] })];
   });
 
 /** How a finger scrolls a list of replies. */
 const UP: readonly XY[] = [
-  [0, -420],
-  [0, -220],
+  [0, -400],
+  [0, -300],
 ];
 
 const LAYER = 'chooseLayer';

@@ -149,6 +149,8 @@ export default pictures('f22016', {
     at(shelf(1040), 500, 284),
     ribbon(0, 306, 5, 200),
     cel('M-20,472H1020V800H-20z', COUNTER, { inside: line('M-20,484H1020', '#E89A5A', 10) }),
+    // The registrar's seat.
+    cel(roundRect(422, 446, 156, 44, 20), RED, { inside: line('M440,468H560', '#FFD43B', 5) }),
   ),
   cat: cat('sit', { mood: 'doubt', holds: at(stamp, 0, 0, { scale: 0.7 }) }),
   groom: creature('锁', groom('shy')),

@@ -16,7 +16,7 @@ export default swapScene({
       .map((_, i) =>
         sprite(`guest${i + 2}=guest${i + 2}`, { at: seat(i), scale: 0.86, ownOrigin: true, active: false }),
       ),
-    actor('cat', spot(500, 482), { scale: 1.16 }),
+    actor('cat', spot(500, 458), { scale: 1.04 }),
     actor('groom', spot(300, 500), { scale: 0.92 }),
     actor('bride', spot(724, 500), { scale: 0.84 }),
     actor('abacus', spot(608, 502), { scale: 0.66 }),

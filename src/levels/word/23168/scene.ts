@@ -2,6 +2,9 @@ import { actor, duelScene, lastScene, screenSpot, spot, sprite } from '../../../
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Where the singers and the board leave room for those who sing along. */
+const STICKS = [212, 790, 398, 600, 240, 764, 376, 622, 196, 812, 416, 582, 226];
+
 export default duelScene({
   id: -23168,
   level,
@@ -10,12 +13,8 @@ export default duelScene({
   list: true,
   things: [
     sprite('far=far', { at: spot(0, 0), ownOrigin: true }),
-    ...Array.from({ length: 13 }, (_, i) =>
-      sprite(`stick=stick${i + 1}`, {
-        at: spot(470 + (i % 2 ? 1 : -1) * (i * 34), 440 + (i % 3) * 16),
-        ownOrigin: true,
-        active: false,
-      }),
+    ...STICKS.map((x, i) =>
+      sprite(`stick=stick${i + 1}`, { at: spot(x, 384 + (i % 3) * 14), ownOrigin: true, active: false }),
     ),
     ...Array.from({ length: 13 }, (_, i) =>
       sprite(`cue${i + 1}=cue${i + 1}`, { at: spot(496, 400), ownOrigin: true, active: false }),

@@ -34,32 +34,57 @@ const tie = cel('M-12,-44H12L16,-30L22,26L0,46L-22,26L-16,-30z', RED, { inside: 
 const bird = (size: number) =>
   at(stack(prop('parrot', 220), at(tie, -50, 6, { scale: 0.86, turn: 10 })), 0, 0, { flip: true, scale: size / 220 });
 
-/** The chair is the wall: leather in quilts, a brass button where they meet. */
-const throne = (height: number, top: number) => {
-  const rows = Array.from({ length: Math.ceil((height - top) / 90) }, (_, i) => top + 70 + i * 90);
-  const knots = rows.flatMap((y, i) =>
-    Array.from({ length: 8 }, (_, k): [number, number] => [(i % 2 ? 70 : 10) + k * 124, y]),
-  );
+/** As high as a house: leather in quilts, a brass button where they meet. Origin in the middle of its upper edge. */
+const throne = (width: number, height: number) => {
+  const knots = Array.from({ length: Math.ceil(height / 74) }, (_, i) =>
+    Array.from({ length: 7 }, (_, k): [number, number] => [(k - 3) * 104 + (i % 2 ? 52 : 0), 70 + i * 74]),
+  ).flat();
+  const side = width / 2;
   return stack(
     cel(
-      `M20,${height + 40}V${top + 150}Q20,${top} 180,${top + 20}Q500,${top - 60} 820,${top + 20}Q980,${top} 980,${top + 150}V${height + 40}z`,
+      `M${-side},${height}V130Q${-side - 36},20 ${90 - side},26Q0,-46 ${side - 90},26Q${side + 36},20 ${side},130V${height}z`,
+      '#7C3342',
+      { line: 9 },
+    ),
+    cel(
+      `M${44 - side},${height}V140Q${44 - side},66 ${120 - side},64Q0,2 ${side - 120},64Q${side - 44},66 ${side - 44},140V${height}z`,
       LEATHER,
       {
-        line: 9,
+        line: 6,
         inside: stack(
-          line(knots.map(([x, y]) => `M${x},${y}l62,90M${x},${y}l-62,90`).join(''), '#7C3342', 6),
-          knots.map(([x, y]) => cel(ellipse(x, y, 10), BRASS, { line: 4 })),
+          line(knots.map(([x, y]) => `M${x},${y}l52,74M${x},${y}l-52,74`).join(''), '#7C3342', 6),
+          knots.map(([x, y]) => cel(ellipse(x, y, 9), BRASS, { line: 4 })),
         ),
       },
     ),
   );
 };
-const armrest = (x: number, y: number, height: number) =>
+/** Its front; the origin lies in the middle of its top. */
+const armrest = (height: number) =>
   stack(
-    cel(roundRect(x - 74, y, 148, height, 60), '#B25262', { line: 8 }),
-    cel(ellipse(x, y + 66, 44), '#9A4452', { line: 6, inside: line(ellipse(x, y + 66, 20), '#7C3342', 6) }),
+    cel(roundRect(-70, 50, 140, height, 16), '#8A3A4A', {
+      line: 7,
+      inside: line(`M-40,60V${height}M40,60V${height}`, '#6E2C3A', 5),
+    }),
+    cel(ellipse(0, 70, 84, 70), '#B25262', {
+      line: 7,
+      inside: stack(line(ellipse(0, 70, 52, 42), '#8A3A4A', 6), fill(ellipse(0, 70, 16), BRASS)),
+    }),
   );
-const room = (height: number) => stack(fill(`M0,0H1000V${height}H0z`, '#BFD3E6'), line(`M0,60H1000`, '#A5BCD6', 10));
+const doorway = (open: boolean) =>
+  stack(
+    cel(roundRect(-94, -400, 188, 410, 8), '#8A5A3A', { line: 7 }),
+    fill(roundRect(-76, -382, 152, 392, 4), open ? '#FFE9B8' : '#C98A4E'),
+    !open &&
+      stack(line('M-50,-350H50V-210H-50zM-50,-180H50V-30H-50z', '#A86A38', 7), cel(ellipse(-56, -196, 10), BRASS)),
+  );
+const room = (height: number, skirting: number) =>
+  stack(
+    fill(`M0,0H1000V${height}H0z`, '#BFD9EE'),
+    fill(Array.from({ length: 13 }, (_, i) => `M${i * 80},0h40v${height}h-40z`).join(''), '#CBE2F4'),
+    fill(`M0,${skirting}H1000V${height}H0z`, '#8FA8C8'),
+    line(`M0,${skirting}H1000`, '#FFFFFF', 14),
+  );
 
 const paper = (width: number, height: number, ...on: Drawing[]) =>
   stack(cel(roundRect(-width / 2, -height, width, height, 5), '#FFFFFF'), ...on);
@@ -78,7 +103,9 @@ const TRACES: readonly Drawing[] = [
     at(paper(124, 48, text('你先 你先', 25, 0, -24, RED)), -70, 0),
   ),
   stack(
-    cel(roundRect(-130, -150, 260, 86, 18), '#FFFFFF', { inside: line('M-104,-84H104', '#B9AFC6', 9) }),
+    cel(roundRect(-130, -150, 260, 86, 18), '#FFFFFF', {
+      inside: stack(line('M-104,-84H104', '#B9AFC6', 9), text('空调', 30, 0, -118, '#8F86A8')),
+    }),
     [-104, -64, -24, 16, 56, 96].map((x, i) =>
       at(
         stack(cel(roundRect(-25, 0, 50, 66, 3), i % 2 ? '#FFE36A' : '#FFC9DC', { line: 4 }), text('下周', 22, 0, 34)),
@@ -142,10 +169,17 @@ const claw = stack(
   line('M0,34L-34,-30M0,34L0,-44M0,34L36,-30M0,34V62', RED, 19),
   fill(ellipse(-36, -34, 12) + ellipse(0, -50, 12) + ellipse(38, -34, 12) + ellipse(0, 66, 11), RED),
 );
-const pen = at(stack(line('M0,-28V24', INK, 15), line('M0,-26V20', '#3FA7D6', 7), fill('M-6,24h12l-6,14z', INK)), 0, 0);
+const pen = stack(line('M0,-28V24', INK, 15), line('M0,-26V20', '#3FA7D6', 7), fill('M-6,24h12l-6,14z', INK));
 
 export default pictures('f24406', {
-  bg: ownScene(room(780), throne(780, 120), armrest(96, 430, 400), armrest(904, 430, 400)),
+  bg: ownScene(
+    room(780, 590),
+    at(doorway(false), 868, 590),
+    at(prop('twelve-oclock', 96), 176, 250),
+    at(throne(520, 600), 490, 150),
+    at(armrest(300), 236, 436),
+    at(armrest(300), 744, 436),
+  ),
   boy: creature('秘书', bird(220)),
   girl: rival(
     '任适',
@@ -173,17 +207,17 @@ export default pictures('f24406', {
   head1: prop('parrot', 84),
   head2: head(HR),
   signed: ownScreen(
-    room(1750),
-    throne(1750, 440),
-    armrest(110, 900, 600),
-    at(
-      stack(
-        cel(roundRect(-120, -420, 240, 440, 8), '#8A5A3A', { line: 8 }),
-        fill(roundRect(-100, -400, 200, 420, 4), '#FFE9B8'),
-      ),
-      790,
-      1110,
-    ),
+    room(1750, 1100),
+    at(doorway(true), 786, 1100, { scale: 1.1 }),
+    at(throne(520, 760), 392, 450),
+    at(armrest(400), 160, 860),
+    at(armrest(400), 624, 860),
+    [
+      [150, 850, 30],
+      [250, 800, -34],
+      [590, 830, 44],
+      [640, 748, -24],
+    ].map(([x = 0, y = 0, turn]) => at(pen, x, y, { turn, scale: 1.7 })),
   ),
   desk: stack(
     table(1090, 1750),
@@ -191,30 +225,26 @@ export default pictures('f24406', {
       stack(
         cel('M-330,-130H330L372,110H-372z', '#FFFFFF', { line: 7 }),
         text('涨工资', 148, -78, -6),
-        at(claw, 244, -4, { scale: 1.25, turn: 14 }),
+        at(claw, 244, -30, { scale: 1.25, turn: 14 }),
       ),
-      486,
-      1214,
+      494,
+      1218,
+      { scale: 0.96 },
     ),
   ),
   inkPad: stack(cel(roundRect(-52, -26, 104, 30, 8), '#4A4763'), cel(ellipse(0, -26, 44, 12), RED)),
   newCard: nameCard('鹉'),
-  chief: creature('秘书', stack(bird(430), at(claw, 34, 176, { scale: 0.55 }))),
+  chief: creature('秘书', stack(bird(430), fill(ellipse(92, 202, 50, 14) + ellipse(60, 194, 22, 16), RED))),
   late: guest('郝尚良', {
     ...LOOKS.boss,
+    wears: [...(LOOKS.boss.wears ?? []), 'strawHat'],
     outfit: 'dungarees',
     colour: '#6B8A5A',
     mood: 'shock',
     pose: 'hold',
-    holds: [prop('fishing-pole', 150), prop('fish', 44)],
+    holds: [undefined, stack(line('M0,0V34', INK, 4), at(prop('fish', 52), 0, 54, { turn: -80 }))],
   }),
   one: guest('任适', { ...HR, mood: 'laugh', pose: 'cheer' }),
   two: guest('小温', { ...CLERK, mood: 'happy', pose: 'up' }),
-  pen,
-  banner: poster(
-    '#8FB8E8',
-    'rays',
-    [cel(roundRect(-130, -100, 260, 320, 60), LEATHER, { line: 7 }), 151, 110],
-    [bird(170), 151, 100],
-  ),
+  banner: poster('#8FB8E8', 'rays', [throne(520, 600), 151, 8, { scale: 0.5 }], [bird(156), 148, 104]),
 });

@@ -11,31 +11,31 @@ export default duelScene({
   texts,
   replies: 8,
   people: {
-    boy: { at: spot(470, 606), tall: 250, scale: 0.56 },
-    girl: { at: spot(742, 760), tall: 392, scale: 0.82 },
+    boy: { at: spot(480, 606), tall: 400, scale: 0.56 },
+    girl: { at: spot(736, 760), tall: 392, scale: 0.8 },
   },
-  things: [actor('newcomer', spot(320, 744), { scale: 0.64 }), actor('clerk', spot(214, 764), { scale: 0.72 })],
+  things: [actor('newcomer', spot(350, 752), { scale: 0.66 }), actor('clerk', spot(258, 768), { scale: 0.74 })],
   front: [
     sprite('table=table', { at: spot(0, 0), ownOrigin: true }),
     ...Array.from({ length: 8 }, (_, i) =>
-      sprite(`item${i + 1}=item${i + 1}`, { at: spot(560, 708), ownOrigin: true, active: false }),
+      sprite(`item${i + 1}=item${i + 1}`, { at: spot(598, 714), ownOrigin: true, scale: 0.9, active: false }),
     ),
     sprite('ball=ball', { active: false }),
   ],
   innocent: [
-    sprite('card=card', { at: spot(380, 690), ownOrigin: true }),
-    sprite('seeds=seeds', { at: spot(230, 700), ownOrigin: true }),
+    sprite('card=card', { at: spot(406, 700), ownOrigin: true }),
+    sprite('seeds=seeds', { at: spot(268, 714), ownOrigin: true, scale: 1.24 }),
   ],
   above: [
     lastScene(
       'signed',
-      actor('late', screenSpot(790, 1130), { scale: 0.8 }),
-      actor('two', screenSpot(210, 1240), { scale: 0.84 }),
-      actor('one', screenSpot(640, 1260), { scale: 0.84 }),
-      actor('chief', screenSpot(420, 1096)),
+      actor('late', screenSpot(786, 1112), { scale: 0.86 }),
+      actor('two', screenSpot(196, 1250), { scale: 0.84 }),
+      actor('one', screenSpot(636, 1280), { scale: 0.84 }),
+      actor('chief', screenSpot(404, 1100)),
       stands('desk=desk', 0, 0),
-      stands('inkPad=inkPad', 210, 1130),
-      stands('newCard=newCard', 700, 1330, 1),
+      stands('inkPad=inkPad', 580, 1122, 0.84),
+      stands('newCard=newCard', 770, 1340, 0.9),
     ),
   ],
 });
