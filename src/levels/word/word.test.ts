@@ -2,9 +2,11 @@
 import { expect, test } from 'vitest';
 import type { LineMatchLevel } from '../../common/word/LineMatchLevel.ts';
 import { ReplyDuelLevel } from '../../common/word/ReplyDuelLevel.ts';
+import { ROW } from '../../common/word/replyList.ts';
 import type { TurnLevel } from '../../common/word/TurnLevel.ts';
 import type { WordGuessLevel } from '../../common/word/WordGuessLevel.ts';
 import { Label } from '../../engine/parts/Label.ts';
+import { ScrollView } from '../../engine/parts/ScrollView.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import { openLevel, type Played } from '../../testing/play.ts';
 import type Level22583 from './22583/index.ts';
@@ -54,6 +56,22 @@ test('the asker answers a wrong reply, and asks on after that', async () => {
   const lines = level.get(ReplyDuelLevel)?.texts?.lines ?? {};
   const said = g.host.sound.history.filter(({ folder }) => folder === undefined).map(({ name }) => name);
   expect(said.slice(0, 5)).toEqual(['1', '1b', '1b2', '2', '2a'].map((name) => lines[name]?.[1]));
+});
+
+test('a list of replies is as long as they are many, and begins at its top for each question', async () => {
+  const { g } = await openLevel(-23168);
+  const list = () => g.node('answerScrollView')?.get(ScrollView);
+  const offered = () => g.until(() => g.node('chooseLayer')?.activeInTree === true);
+  await offered();
+  const long = list()?.limit ?? 0;
+  expect(long).toBeGreaterThan(0);
+  list()?.scrollTo(1);
+  const last = g.node('chooseLayer')?.children.findIndex(({ y }, _, all) => y === Math.min(...all.map((one) => one.y)));
+  await reply(g, 'chooseLayer', last ?? 0);
+  await g.until(() => g.node('chooseLayer')?.activeInTree === false);
+  await offered();
+  expect(list()?.offset).toBe(0);
+  expect(list()?.limit).toBe(long - ROW);
 });
 
 test('a song is heard to its end before anybody takes sides', async () => {

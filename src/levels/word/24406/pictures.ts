@@ -106,12 +106,12 @@ const TRACES: readonly Drawing[] = [
     cel(roundRect(-130, -150, 260, 86, 18), '#FFFFFF', {
       inside: stack(line('M-104,-84H104', '#B9AFC6', 9), text('空调', 30, 0, -118, '#8F86A8')),
     }),
-    [-104, -64, -24, 16, 56, 96].map((x, i) =>
+    [-106, -54, -2, 50, 102].map((x, i) =>
       at(
         stack(cel(roundRect(-25, 0, 50, 66, 3), i % 2 ? '#FFE36A' : '#FFC9DC', { line: 4 }), text('下周', 22, 0, 34)),
-        x + 4,
+        x,
         -82 + (i % 2) * 10,
-        { turn: (i % 3) * 7 - 7 },
+        { turn: (i % 3) * 5 - 5 },
       ),
     ),
   ),
@@ -126,8 +126,8 @@ const TRACES: readonly Drawing[] = [
   stack(
     prop('printer', 150, { y: -62 }),
     at(prop('roasted-sweet-potato', 84), 0, -112),
-    at(arm('point', { sleeve: '#6C7BB8', size: 0.62, length: 330 }), -88, -100),
-    at(arm('point', { sleeve: '#8FCFA0', size: 0.62, length: 330 }), 88, -64, { flip: true }),
+    at(arm('point', { sleeve: '#6C7BB8', size: 0.62, length: 720 }), -88, -100),
+    at(arm('point', { sleeve: '#8FCFA0', size: 0.62, length: 720 }), 88, -64, { flip: true }),
   ),
   stack(
     cel('M-84,-76L-70,-142H90L84,-76z', '#5E8F6A'),
