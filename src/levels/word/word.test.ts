@@ -127,7 +127,8 @@ test('a question stays picked until its answer is touched; other fingers and wro
 test('a thing that answers a question feels a finger that trembles, and the next question is asked once', async () => {
   const { g, level, component } = await openLevel(-22202);
   await g.until(() => g.node('chooseLayer')?.activeInTree === true);
-  const { x, y } = g.node('phone')?.toWorld() ?? { x: 0, y: 0 };
+  await g.run(0.5);
+  const { x, y } = g.reach('phone');
   g.game.stage.touch.push({ id: 1, phase: 'start', x, y });
   g.game.stage.touch.push({ id: 1, phase: 'end', x: x - 3, y });
   await g.until(() => (component as TurnLevel).curStep === 2);
