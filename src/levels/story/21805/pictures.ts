@@ -272,7 +272,7 @@ export default pictures('f21805', {
       chest: stack(crossed, at(napkin, 0, -20)),
       face: at(ketchup, 20, 30),
       rightArm: tattoo,
-      leftHand: line('M-20,-10H20', '#FFF0E0', 8),
+      leftArm: line('M-20,18H20', '#FFF0E0', 9),
     },
   }),
   role2: guest('卖冰棍的', {

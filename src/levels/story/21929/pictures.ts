@@ -1,181 +1,304 @@
-/** The staff room of a haunted house, ten minutes before a wedding. */
+/** The staff room of a haunted house, ten minutes before a wedding; everybody sees the groom's face, and we the rest. */
 import {
   at,
+  audience,
   bottle,
   bunting,
   C,
-  card,
+  cast,
   cel,
+  clothes,
+  crowd,
   cubicleCurtain,
-  door,
+  type Drawing,
   ellipse,
   fill,
+  gradient,
   guest,
   head,
+  INK,
+  LOOKS,
+  light,
   line,
+  lockers,
   note,
-  onFeet,
+  ownScene,
   type PersonOptions,
+  path,
   person,
   pictures,
-  place,
+  poster,
   prop,
-  put,
-  repaired,
   roundRect,
-  scene,
-  shelf,
-  shopSign,
-  skeleton,
+  shade,
+  sittingSkeleton,
   stack,
-  window,
+  throng,
   words,
 } from '../../../../kit/index.ts';
 
-const hearts = stack(
-  cel(roundRect(-36, -14, 72, 44, 12), '#FFD9E4', { line: 4 }),
-  [-18, 4, 24].map((x, i) => fill(`M${x},${8 + (i % 2) * 8}l-7,-8q0,-7 7,-4q7,-3 7,4z`, '#E0303F')),
+const heart = (x: number, y: number, size = 1) =>
+  at(fill('M0,12L-13,-1Q-15,-12 -6,-12Q-1,-12 0,-6Q1,-12 6,-12Q15,-12 13,-1z', '#E0303F'), x, y, { scale: size });
+/** Where cloth has given way, and what it was there to hide. */
+const rip = cel(
+  'M2,-66L14,-42L8,-32L28,-10L18,0L30,20L12,36L8,60L-8,42L-4,32L-26,16L-16,2L-28,-16L-8,-34z',
+  '#FFD0DE',
+  {
+    line: 5,
+    inside: stack(heart(-8, -20, 0.8), heart(12, -2, 0.8), heart(-10, 12, 0.8), heart(6, 30, 0.8), heart(3, -44, 0.6)),
+  },
 );
-const groom: PersonOptions = { as: 'groom', mood: 'shy', face: {}, armsDo: ['hips', 'hips'] };
-const priest: PersonOptions = {
-  hair: 'none',
-  outfit: 'robe',
-  colour: '#F2C14E',
-  legs: '#F2C14E',
-  mood: 'smug',
-  pose: 'wave',
-};
-const lady: PersonOptions = {
-  sex: 'f',
-  hair: 'long',
-  skin: '#E3E6FA',
-  outfit: 'gown',
-  mood: 'calm',
-  pose: 'stand',
-  shoes: 'bare',
-};
-const deco = [
-  put(prop('bat', 80), 240, 130),
-  put(prop('bat', 60), 720, 110),
-  put(prop('jack-o-lantern', 100), 150, 690),
-  put(prop('spider-web', 130), 850, 90),
-];
-const staff = () =>
-  scene(
-    place('washroom.lockers', {
-      things: 'furniture',
-      time: 'evening',
-      wall: '#B9A6D9',
-      floor: '#8F7FC0',
-      without: ['bench', 'scales'],
-    }),
-    put(shopSign('员工专用', { width: 210 }), 500, 190),
-    ...deco,
+const groom: PersonOptions = { as: 'groom', mood: 'shy' };
+const bride: PersonOptions = { as: 'bride' };
+const priest: PersonOptions = { hair: 'none', outfit: 'robe', colour: '#F2C14E', legs: '#F2C14E', mood: 'smug' };
+const lady: PersonOptions = { sex: 'f', hair: 'long', skin: '#E3E6FA', outfit: 'gown', mood: 'calm', shoes: 'bare' };
+const [LILAC, FLOOR, GREEN] = ['#B9A6D9', '#8473B8', '#9FB3A6'];
+
+/** Somebody from behind, hands where they are needed. */
+const fromBehind = (look: PersonOptions) => ({ ...look, back: true });
+const room = (wall: string, floor: string, ...more: Drawing[]) =>
+  ownScene(
+    fill(path`M0,0H1000V780H0z`, gradient([shade(wall, 0.12), wall])),
+    Array.from({ length: 9 }, (_, i) => line(path`M${i * 124},0V610`, shade(wall, 0.1), 5)),
+    cel('M-20,610H1020V800H-20z', floor, { line: 5 }),
+    ...more,
   );
-const stall = (open: boolean) => cubicleCurtain({ width: 170, height: 330, ...(open ? {} : {}) });
-const annex = scene(
-  place('washroom.lockers', {
-    things: 'none',
-    time: 'evening',
-    wall: '#9FB3A6',
-    floor: '#7F9488',
-    without: ['window'],
-  }),
-  put(
-    cel(roundRect(-110, -350, 220, 352, 8), '#6F8F86', {
-      inside: stack(line(roundRect(-92, -330, 184, 310, 6), '#557068', 5)),
-    }),
-    520,
-    540,
+/** What hangs around until it is put on. */
+const rail = stack(
+  [-236, 236].map((x) => stack(line(path`M${x},0V470`, INK, 16), line(path`M${x},0V470`, '#C9D3E6', 7))),
+  line('M-240,0H240', INK, 16),
+  line('M-240,0H240', '#C9D3E6', 7),
+  (['ghost', 'devil', 'witch', 'ghost'] as const).map((as, i) =>
+    at(clothes({ as }, 'hanger'), i * 124 - 186, 0, { scale: 0.86 }),
   ),
-  put(prop('spider-web', 150), 200, 120),
-  put(skeleton(), 750, 566),
-  put(note(['已下班'], { width: 96, height: 50, turn: -5 }), 744, 408),
-  put(
-    shelf([prop('crystal-ball', 70), prop('jack-o-lantern', 76), prop('skull', 60)].map(onFeet), { width: 250 }),
-    236,
-    300,
-  ),
-  put(bunting(900, 40, [C.purple, C.orange, '#3D2436']), 500, 60),
 );
-const scratches = line('M-50,-40L-30,40M-22,-46L-2,36M6,-42L26,40M34,-36L52,30', '#3D2F3A', 7);
+const chest = cel('M-190,0H190V190H-190z', '#8A5A6E', {
+  inside: stack(fill('M-190,0H190V34H-190z', light('#8A5A6E', 0.2)), line('M-190,34H190M-120,0V190M120,0V190', INK, 5)),
+});
+const ketchup = stack(
+  cel(
+    'M-84,-8Q-60,-22 0,-18Q74,-22 88,-4Q90,10 74,10V58Q64,76 54,58V14H16V36Q6,52 -4,36V14H-60Q-86,12 -84,-8z',
+    '#D8303F',
+    { line: 4 },
+  ),
+  at(bottle('酱', { height: 78, colour: '#E0453A' }), -40, -22, { turn: 76 }),
+);
+const lunch = stack(
+  cel('M-54,-34H54L44,0H-44z', '#FFFFFF', { line: 4 }),
+  fill(ellipse(0, -34, 50, 12), '#FFF6E3'),
+  [-24, 4, 28].map((x, i) => fill(ellipse(x, -38, 13, 9), ['#E8A13A', '#6FB24A', '#B9653A'][i] ?? C.red)),
+);
+
+/** A ghost on a door, which bids everybody in. */
+const painted = stack(
+  fill(
+    'M-70,150V-40Q-70,-130 0,-130Q70,-130 70,-40L120,-70Q140,-64 128,-46L70,10V150L36,120L0,150L-36,120z',
+    '#D9CCF2',
+  ),
+  fill(ellipse(-24, -50, 12, 18) + ellipse(24, -50, 12, 18), '#5A4690'),
+  line('M-30,0Q0,30 30,0', '#5A4690', 8),
+);
+const shoeTips = stack(
+  [-84, -48, 0, 36, 84].map((x, i) =>
+    cel(ellipse(x, 0, 17, 13), ['#3D2436', '#3D2436', '#E0453A', '#E0453A', '#4F7FC0'][i] ?? INK, { line: 4 }),
+  ),
+);
+const stall = (side: number) =>
+  stack(
+    fill('M-124,-500H124V8H-124z', '#3D2436'),
+    at(shoeTips, 0, -4),
+    cubicleCurtain({ width: 250, height: 510 }),
+    at(words('啪啪啪', 36, { colour: '#FFD9A0' }), side * 16, -286, { turn: side * 8 }),
+  );
+const annexDoor = stack(
+  cel('M-150,-430H150V0H-150z', '#2F2A45'),
+  cel('M-150,-430H150V-60H-150z', '#6F8F86', { inside: line(roundRect(-124, -404, 248, 318, 8), '#557068', 7) }),
+);
+const scratches = stack(
+  line('M-60,-70L-34,-64M-60,-66L-28,-60M-60,-22L-30,-16M-60,24L-24,30M-58,60L-30,66', '#3D2F3A', 7),
+  at(words('小鬼5岁', 32, { colour: '#3D2F3A' }), 44, -62),
+  at(words('小鬼4岁', 32, { colour: '#3D2F3A' }), 44, -16),
+  at(words('小鬼3岁', 32, { colour: '#3D2F3A' }), 44, 32),
+);
+const opened = stack(
+  cel('M-150,-64H150V64H-150z', '#FFF6E3'),
+  fill('M-136,-52H136V52H-136z', gradient(['#FF9E8C', '#FFE3AE'])),
+  at(bunting(270, 14, [C.pink, C.yellow, C.blue]), 0, -44),
+  at(prop('musical-notes', 56), 40, 20),
+  line('M0,-52V52', '#FFF6E3', 10),
+);
+const lit = (...who: Drawing[]) =>
+  ownScene(
+    fill(path`M0,0H1000V780H0z`, '#43275A'),
+    fill('M420,-20H580L860,700H140z', '#FFF0A0', { opacity: 0.45 }),
+    cel('M-20,640H1020V800H-20z', '#B9734A', { line: 5 }),
+    fill(ellipse(500, 690, 330, 44), '#FFF0A0', { opacity: 0.5 }),
+    ...who,
+  );
+const trousers = stack(
+  cel('M-62,-20H62L78,190H20L0,50L-20,190H-78z', '#3D3558', { inside: line('M-62,0H62', INK, 6) }),
+  at(rip, 0, 40, { scale: 0.7 }),
+);
 const curl = stack(line('M-60,30Q-40,-10 -10,10Q20,30 50,-20', '#3D2436', 5));
+const dressed = { ...groom, skin: '#E3E6FA', mood: 'shock' } as const;
+const lawn = ownScene(
+  fill(path`M0,0H1000V780H0z`, gradient(['#FFA98A', '#FFD9A0', '#FFF3CC'], { end: 0.5 })),
+  cel('M-20,330Q500,270 1020,330V800H-20z', '#8FCB6A', { line: 5 }),
+  at(
+    throng(
+      [
+        ...crowd(1, 4, { mood: 'love', pose: 'cheer' }),
+        { ...priest, mood: 'laugh', pose: 'cheer' },
+        ...crowd(3, 5, { mood: 'love', pose: 'cheer' }),
+        { ...lady, mood: 'happy', pose: 'cheer' },
+        ...crowd(4, 9, { mood: 'happy', pose: 'cheer' }),
+      ],
+      { width: 640, rows: 2, scale: 0.62 },
+    ),
+    500,
+    470,
+  ),
+  at(bunting(1000, 50, [C.pink, C.yellow, C.blue]), 500, 70),
+  cel('M400,440H600L800,800H200z', '#E8555A', { line: 5 }),
+);
+
 export default pictures('f21929', {
-  bgway: scene(
-    place('fair.funfair', { time: 'evening' }),
-    put(door({ width: 160, height: 300, colour: '#6F4FC0' }), 500, 560),
-    put(shopSign('闲人免进', { width: 190, colour: '#3D2F55' }), 500, 236),
-    put(prop('ghost', 90), 650, 330),
+  bgway: ownScene(
+    fill(path`M0,0H1000V780H0z`, '#8E78C4'),
+    at(bunting(1000, 50, [C.purple, C.orange, INK]), 500, 96),
+    cel('M-20,680H1020V800H-20z', '#7FB85C', { line: 5 }),
+    cel('M640,690V210H900V690z', '#5A4690', { inside: line(roundRect(662, 232, 216, 436, 8), '#46357A', 7) }),
+    at(painted, 766, 470),
+    at(note(['闲人免进'], { width: 150, height: 60 }), 730, 282),
+    // What is behind him is in front of the mirror.
+    cel(roundRect(226, 170, 330, 520, 150), '#F2C14E'),
+    cel(roundRect(250, 194, 282, 472, 130), '#CDEBF7', {
+      line: 5,
+      inside: stack(
+        at(
+          stack(
+            person(fromBehind({ ...groom, armsDo: ['hips', 'hips'], shadow: false })),
+            at(rip, 0, -140, { scale: 0.84 }),
+          ),
+          386,
+          690,
+          { scale: 1.04 },
+        ),
+        line('M280,330L360,220M290,390L400,240', '#FFFFFF', 12, { opacity: 0.6 }),
+      ),
+    }),
   ),
-  bgman: staff(),
-  bgcubicle: annex,
-  bgstage: scene(
-    place('stage.hall', { time: 'night' }),
-    put(person({ as: 'groom', skin: '#E3E6FA', mood: 'shock', pose: 'up' }), 500, 620, { scale: 0.94 }),
-    put(person({ ...priest, mood: 'laugh' }), 300, 620, { scale: 0.8 }),
-    put(person({ ...lady, mood: 'happy', pose: 'cheer' }), 700, 620, { scale: 0.8 }),
+  bgman: room(LILAC, FLOOR, at(rail, 500, 130), at(chest, 620, 540), at(lunch, 752, 538)),
+  bgwoman: room(LILAC, FLOOR, at(lockers({ width: 760, height: 400, columns: 6, colour: '#7FA8C9' }), 560, 800)),
+  bgfree: room(LILAC, FLOOR, at(stall(-1), 286, 620), at(stall(1), 726, 620)),
+  bgcubicle: room(
+    GREEN,
+    '#7F9488',
+    at(annexDoor, 540, 660),
+    cel('M390,90H690V218H390z', '#FFF6E3', { inside: fill('M404,102H676V206H404z', '#4A5A78') }),
   ),
-  bgpowder: scene(
-    place('washroom.lockers', { things: 'furniture', time: 'evening', wall: '#B9A6D9', floor: '#8F7FC0' }),
-    put(prop('spider-web', 130), 850, 90),
-    put(person({ as: 'groom', skin: '#E3E6FA', mood: 'shock', pose: 'stand' }), 590, 720, { scale: 1.05 }),
-    put(
+  bgstage: lit(
+    at(person({ ...dressed, armsDo: [{ to: [-20, 150] }, { to: [20, 150] }] }), 500, 690, { scale: 1.25 }),
+    at(person({ ...priest, mood: 'laugh', armsDo: ['hips', { to: [130, 290] }] }), 330, 700, { scale: 1.1 }),
+    at(person({ ...lady, mood: 'happy', armsDo: [{ to: [-130, 290] }, 'wave'] }), 680, 700, { scale: 1.1 }),
+    at(audience({ count: 7 }), 500, 790),
+  ),
+  bgpowder: room(
+    LILAC,
+    FLOOR,
+    at(
+      stack(
+        cel('M-110,-520H110L170,-380L120,40H-120L-170,-380z', '#6B4028', {
+          inside: cel('M-88,-490H88L138,-372L96,16H-96L-138,-372z', '#C2405A', { line: 5 }),
+        }),
+        person({ ...dressed, armsDo: ['crossed', 'crossed'] }),
+      ),
+      400,
+      690,
+      { scale: 1.1 },
+    ),
+    at(
       person({
         ...lady,
         mood: 'happy',
-        armsDo: [undefined, { to: [150, 300] }],
-        holds: [undefined, prop('paintbrush', 70)],
+        armsDo: [{ to: [-140, 300] }, undefined],
+        holds: [prop('fluent:paintbrush', 80)],
       }),
-      410,
-      720,
-      { scale: 1.05 },
+      680,
+      740,
+      { scale: 1.15 },
     ),
   ),
-  bggrip: scene(
-    place('washroom.lockers', {
-      things: 'none',
-      time: 'evening',
-      wall: '#9FB3A6',
-      floor: '#7F9488',
-      without: ['window'],
-    }),
-    put(cel(roundRect(-120, -400, 240, 402, 8), '#2F2A45'), 660, 620),
-    put(skeleton(), 680, 620, { scale: 1.2 }),
-    put(stack(person({ as: 'groom', mood: 'shock', pose: 'run', look: 1 }), at(hearts, 0, -130)), 400, 720, {
-      scale: 1.05,
-    }),
+  bggrip: room(
+    GREEN,
+    '#7F9488',
+    at(cel('M-150,-430H150V0H-150z', '#2F2A45'), 620, 660),
+    at(sittingSkeleton(), 640, 680, { scale: 1.25 }),
+    at(trousers, 640, 500, { turn: -8 }),
+    at(
+      stack(
+        person({ outfit: 'vest', legs: '#FFD0DE', wears: ['bowTie'], mood: 'shock', pose: 'run' }),
+        heart(-24, -112),
+        heart(4, -124),
+        heart(26, -104),
+      ),
+      360,
+      730,
+      { scale: 1.2 },
+    ),
   ),
-  bgout: scene(
-    place('park', { time: 'evening' }),
-    put(stack(person({ as: 'groom', back: true }), at(hearts, 0, -140)), 400, 716, { scale: 0.9 }),
-    put(stack(person({ as: 'bride', back: true }), at(hearts, 0, -150)), 600, 716, { scale: 0.9 }),
-    put(prop('musical-notes', 80), 760, 220),
+  bgout: lawn,
+  crab: guest('新郎', { ...groom, mood: 'scared', armsDo: ['stand', 'wave'], look: 1 }),
+  witness: person({ ...LOOKS.chengGuo, mood: 'laugh', side: 'right', pose: 'point' }),
+  groom: guest('新郎', fromBehind({ ...groom, armsDo: [{ to: [-52, 170] }, { to: [52, 170] }] })),
+  husband: guest('新郎', fromBehind({ ...groom, armsDo: ['stand', { to: [70, 190] }] })),
+  bride: guest('新娘', fromBehind({ ...bride, armsDo: [{ to: [-70, 200] }, 'stand'] })),
+  boy: cast('chengGuo', { mood: 'laugh', side: 'left', pose: 'point' }),
+  rip,
+  priest: guest('道长', { ...priest, pose: 'sit', armsDo: [{ to: [-50, 170] }, 'wave'], look: -1 }),
+  host: guest('道长', { ...priest, armsDo: [{ to: [-110, 240] }, undefined], look: 1 }),
+  lady: guest('赤脚女士', { ...lady, pose: 'sit', look: -1 }),
+  hostess: guest('赤脚女士', { ...lady, armsDo: [undefined, { to: [110, 240] }], look: -1 }),
+  pumpkin: prop('jack-o-lantern', 120),
+  bones: sittingSkeleton({ folded: true }),
+  cap: stack(
+    line('M-66,0Q0,-20 60,-4', '#C98F6A', 5),
+    cel('M44,-10Q62,-6 72,4Q88,-14 84,-34Q66,-30 44,-10z', '#FBCBA6', { line: 4 }),
   ),
-  groom: repaired('新郎', groom, {}, { shorts: ['lap', hearts] }),
-  priest: repaired(
-    '道长',
-    priest,
-    {},
-    {
-      cap: ['hair', stack(line('M-62,26Q0,14 62,26', '#C98F6A', 5), cel('M56,18L78,4L66,32z', '#FBCBA6', { line: 4 }))],
-    },
-  ),
-  lady: guest('赤脚女士', lady),
-  stall: stall(false),
   robe: cel('M-42,-46H42L52,50Q0,62 -52,50z', '#F7D06A', { line: 4, inside: line('M0,-46V54', '#D9A441', 5) }),
-  sleeve: cel(roundRect(-18, -38, 36, 74, 14), '#F4F2FF', { line: 4 }),
+  sleeve: cel('M-20,-42H20L34,40Q0,54 -32,40z', '#F4F2FF', {
+    line: 4,
+    inside: line('M-40,28Q0,44 40,28', '#F2A9BE', 6),
+  }),
+  dragon: prop('dragon-face', 32),
+  feet: stack(
+    [-30, 30].map((x) => cel(roundRect(x - 14, -30, 28, 120, 12), '#E3E6FA', { line: 4 })),
+    cel('M-50,70Q-30,58 -12,72L-8,96Q-30,106 -52,96z', '#8FD0F2', {
+      line: 4,
+      inside: line('M-50,84H-10', '#FFFFFF', 4),
+    }),
+    cel(ellipse(32, 90, 28, 15), '#E3E6FA', { line: 4 }),
+    [14, 25, 36, 47].map((x) => cel(ellipse(x, 101, 5), '#E3E6FA', { line: 2.5 })),
+  ),
+  veil: stack(
+    cel('M-60,-30Q0,-84 60,-30L84,126Q0,146 -84,126z', '#FFFFFF', {
+      inside: line('M-30,-40L-42,130M0,-50V136M30,-40L42,130', '#D9DDF0', 6),
+    }),
+    cel('M-62,-26Q0,-76 62,-26L56,-12Q0,-56 -56,-12z', '#FF9FB8', { line: 4 }),
+  ),
   wall: stack(
-    fill(roundRect(-100, -120, 200, 240, 10), '#B9A6D9', { opacity: 0.01 }),
-    line('M0,-118V118', '#3D2436', 7),
-    line('M7,-118V118', '#FFF2A8', 5),
+    cel('M-80,-230H80V230H-80z', LILAC, {
+      inside: stack(
+        line('M-80,-230V230M0,-230V230', shade(LILAC, 0.1), 5),
+        line(roundRect(-52, -150, 104, 130, 6), '#6A55A0', 8),
+        line('M0,-150V-20M-52,-86H52', '#6A55A0', 6),
+      ),
+    }),
+    [-50, 50].map((x) => cel(ellipse(x, 240, 14), INK)),
   ),
-  glass: window({ width: 170, height: 110, time: 'evening' }),
+  glass: opened,
   21: scratches,
-  22: stack(
-    fill(ellipse(0, 0, 62, 17), '#D8303F'),
-    fill(ellipse(50, 14, 12, 5), '#D8303F'),
-    at(bottle('酱', { height: 62, colour: '#E0453A' }), -30, -14, { turn: 76 }),
-  ),
+  22: ketchup,
   23: stack(
     cel(ellipse(0, 6, 26, 13), '#E3E6FA', { line: 4 }),
     [-18, -8, 2].map((x) => cel(ellipse(x, 16, 5), '#E3E6FA', { line: 2.5 })),
@@ -193,10 +316,20 @@ export default pictures('f21929', {
   30: at(head({ hair: 'none' }), 0, 0, { scale: 0.52 }),
   31: cel('M-70,-16H70L58,30L44,2L30,36L12,4L-4,34L-20,4L-38,32L-50,2L-64,26z', '#F4F2FF', { line: 4 }),
   40: stack(cel('M-30,-40Q0,-60 30,-40Q40,10 24,56Q0,40 -24,56Q-40,10 -30,-40z', '#43304A'), curl),
-  banner: card.whole(
+  banner: poster(
     '#8E7AC9',
-    stack(person({ as: 'groom', back: true, pose: 'run' }), at(hearts, 0, -150, { scale: 1.1 })),
-    { x: 140, y: 246, scale: 0.98 },
-    [prop('ghost', 84), 252, 60],
+    'rays',
+    [
+      cel(roundRect(-62, -170, 124, 260, 60), '#F2C14E', {
+        inside: stack(
+          fill(roundRect(-50, -158, 100, 250, 50), '#CDEBF7'),
+          at(person(fromBehind({ ...groom, armsDo: ['hips', 'hips'], shadow: false })), 0, 26, { scale: 0.4 }),
+          at(rip, 0, -32, { scale: 0.44 }),
+        ),
+      }),
+      88,
+      178,
+    ],
+    [at(person({ ...groom, mood: 'scared', armsDo: ['stand', 'wave'], look: -1 }), 0, 0, { scale: 0.58 }), 208, 246],
   ),
 });

@@ -1,9 +1,21 @@
-import { actor, choice, highlight, spot, sprite, storyScene, thing, type XY } from '../../../common/story/index.ts';
+import {
+  actor,
+  areaOn,
+  choice,
+  clueOn,
+  highlight,
+  spot,
+  sprite,
+  storyScene,
+  thing,
+  type XY,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const GROOM = spot(250, 716);
-const groom = actor('groom', GROOM, { scale: 0.84 });
+/** He stands before us; what has torn is nearer than his face. */
+const groom = (x: number, y = 800, scale = 1.2) =>
+  actor('groom', spot(x, y), { scale, z: 3 }, sprite('rip=rip', { at: [0, 140], scale: 0.84, inner: true }));
 const clue = (name: string, at: XY, look: string | XY, size = 100) =>
   thing(name, at, look, { active: false }, highlight(size));
 
@@ -11,50 +23,83 @@ export default storyScene({
   id: -21929,
   level,
   texts,
-  backs: { woman: 'man', free: 'man' },
+  innocent: {
+    man: [sprite('pumpkin=pumpkin', { at: spot(420, 640), z: 4 })],
+    cubicle: [sprite('bones=bones', { at: spot(770, 540) })],
+  },
   scenes: {
-    way: [actor('groom=g', spot(430, 716), { scale: 0.86 })],
+    way: [actor('crab', spot(590, 770), { scale: 1.15 }), sprite('witness=witness', { at: spot(300, 690) })],
     man: [
-      groom,
-      actor('priest', spot(580, 716), { scale: 0.92, active: false }),
-      thing('touch_tattoo', spot(692, 412), '28', { active: false }, highlight(70)),
-      clue('touch_head', spot(580, 380), [110, 66], 120),
-      clue('touch_blood', spot(410, 690), '22', 130),
-      clue('touch_symbol', spot(580, 590), '25', 110),
-      thing('clothes1', spot(580, 590), 'robe', { active: false }),
+      clue('touch_blood', spot(690, 545), '22', 130),
+      actor(
+        'priest',
+        spot(580, 560),
+        { by: 'lap', scale: 1.25, active: false },
+        areaOn('peel', 'hair', sprite('cap=cap', { at: [0, -52], inner: true })),
+        clueOn('touch_head', 'hair', 120),
+        areaOn('dragon', 'rightHand', thing('touch_tattoo', [0, 0], 'dragon', { active: false }, highlight(70))),
+        areaOn(
+          'breast',
+          'belly',
+          thing('touch_symbol', [0, 0], '25', { active: false }, highlight(110)),
+          thing('clothes1', [0, 0], 'robe', { active: false }),
+        ),
+      ),
+      groom(268),
     ],
     woman: [
-      groom,
-      actor('lady', spot(580, 700), { scale: 0.92, active: false }),
-      clue('touch_broken', spot(580, 650), '31', 150),
-      clue('touch_brokenFoot', spot(530, 712), '26', 80),
-      clue('touch_barefoot', spot(634, 712), '23', 80),
-      clue('touch_hair', spot(580, 350), [120, 66], 130),
-      clue('touch_bloodSteak', spot(524, 540), '29', 90),
-      thing('clothes2', spot(524, 540), 'sleeve', { active: false }),
+      actor(
+        'lady',
+        spot(580, 410),
+        { by: 'lap', scale: 1.25, active: false },
+        clueOn('touch_hair', 'hair', 120),
+        areaOn(
+          'under',
+          'lap',
+          sprite('feet=feet', { at: [0, -130], inner: true }),
+          thing('touch_brokenFoot', [-32, -182], [60, 60], { active: false }, highlight(80)),
+          thing('touch_barefoot', [34, -182], [60, 60], { active: false }, highlight(80)),
+          thing('touch_broken', [0, -86], '31', { active: false }, highlight(150)),
+        ),
+        areaOn(
+          'arm',
+          'leftArm',
+          thing('touch_bloodSteak', [0, 0], '29', { active: false }, highlight(90)),
+          thing('clothes2', [0, 0], 'sleeve', { active: false }),
+        ),
+      ),
+      groom(268),
     ],
     free: [
       sprite('bgcubicle=next', { at: [1000, 0], size: [1000, 780] }),
-      thing('touch_wall', spot(520, 300), 'wall', { active: false }),
-      sprite('stall=left', { at: spot(330, 350) }),
-      sprite('stall=right', { at: spot(720, 350) }),
-      actor('priest=p', spot(410, 716), { scale: 0.78 }),
-      actor('lady=l', spot(640, 716), { scale: 0.78 }),
-      groom,
-      choice('touch_button1', spot(330, 260), '选这', [150, 92]),
-      choice('touch_button2', spot(720, 260), '选这', [150, 92]),
+      thing('touch_wall', spot(506, 360), 'wall', { active: false }),
+      actor('host', spot(356, 740), { scale: 0.95 }),
+      actor('hostess', spot(656, 740), { scale: 0.95 }),
+      groom(506, 950, 1),
+      choice('touch_button1', spot(286, 260), '选这', [150, 92]),
+      choice('touch_button2', spot(726, 260), '选这', [150, 92]),
     ],
     cubicle: [
-      thing('touch_window', spot(520, 110), 'glass', { active: false }),
-      clue('touch_scratch', spot(500, 330), '21', 140),
-      clue('touch_lock', spot(592, 400), '27', 90),
-      clue('touch_noBody', spot(520, 530), '24', 200),
-      groom,
-      choice('touch_button3', spot(740, 330), '选这', [150, 92]),
+      thing('touch_window', spot(540, 154), 'glass', { active: false }),
+      clue('touch_scratch', spot(500, 380), '21', 140),
+      clue('touch_lock', spot(650, 440), '27', 90),
+      clue('touch_noBody', spot(540, 630), [200, 66], 200),
+      groom(268),
+      choice('touch_button3', spot(540, 330), '选这', [150, 92]),
     ],
     stage: [],
     powder: [],
     grip: [],
-    out: [],
+    out: [
+      actor('husband', spot(410, 800), { scale: 1.2 }, sprite('rip=rip1', { at: [0, 140], scale: 0.84, inner: true })),
+      actor(
+        'bride',
+        spot(580, 800),
+        { scale: 1.2 },
+        sprite('veil=veil', { at: [0, 304], inner: true }),
+        sprite('rip=rip2', { at: [0, 140], scale: 0.84, inner: true }),
+      ),
+      sprite('boy=boy', { at: spot(748, 700) }),
+    ],
   },
 });

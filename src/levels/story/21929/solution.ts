@@ -26,6 +26,7 @@ export default {
   win: [...toWindow, ...inTurn(seek('touch_window')), wait(2)],
   lose: [
     [...toFree, ...inTurn(seek('touch_button1')), wait(2)],
+    [...toFree, ...inTurn(seek('touch_button2')), wait(2)],
     [...toWindow, ...inTurn(seek('touch_button3')), wait(2)],
   ],
 } satisfies Solution;
