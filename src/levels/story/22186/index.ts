@@ -37,7 +37,11 @@ export default {
       choices: {
         lift: { to: 'flood' },
         leave: { runs: [say('thanks')], to: 'years' },
-        handle: { tip: '12', runs: [effect('creak'), say('dad')], to: 'carp' },
+        handle: {
+          tip: '12',
+          runs: [effect('creak'), hide('touch_1'), show('node_open_guizi'), say('dad')],
+          to: 'carp',
+        },
       },
     },
     flood: fate('flood'),

@@ -2,33 +2,44 @@
 import {
   at,
   bust,
-  card,
+  C,
   cast,
   cel,
   clothes,
   coffeeTable,
   crock,
   type Drawing,
-  door,
   ellipse,
   fill,
+  fishingFloat,
+  fishingRod,
   fit,
   fridge,
+  gradient,
+  guest,
+  headwear,
+  INK,
   LOOKS,
   line,
   live,
+  monitor,
+  overEdge,
   ownScene,
-  peeping,
+  type PersonOptions,
+  path,
   person,
   pictures,
   place,
+  poster,
   prop,
-  puddle,
   put,
   roundRect,
   scene,
+  shade,
+  sofa,
   stack,
-  wardrobe,
+  stool,
+  wallShadow,
   words,
 } from '../../../../kit/index.ts';
 
@@ -85,119 +96,311 @@ const fishing = stack(
   at(bust({ wears: ['strawHat'], mood: 'sleep' }, 20), -20, 20, { scale: 0.42 }),
   line('M0,-4L56,-24V22', '#3D2436', 4),
 );
-const wardrobe2 = (open: boolean) =>
-  open
-    ? stack(
-        wardrobe({ width: 180, height: 340, colour: '#C98F6A' }),
-        fill(roundRect(-76, -320, 152, 290, 6), '#3D2A33'),
-        at(
-          person({
-            age: 'old',
-            hair: 'receding',
-            outfit: 'vest',
-            mood: 'shy',
-            wears: ['strawHat'],
-            pose: 'hold',
-            holds: [prop('fishing-pole', 130), undefined],
-          }),
-          0,
-          -20,
-          { scale: 0.72 },
-        ),
-      )
-    : wardrobe({ width: 180, height: 340, colour: '#C98F6A' });
-const curtain = cel(
-  'M-170,-200H170Q160,0 172,190Q130,204 100,190Q60,204 30,190Q-10,204 -50,190Q-90,204 -120,190Q-150,202 -172,190Q-160,0 -170,-200z',
-  '#9FD8F2',
-  {
-    inside: stack(
-      line('M-100,-200Q-92,0 -104,188M-30,-200Q-22,0 -32,188M40,-200Q48,0 38,188M110,-200Q118,0 108,188', '#6FB0D4', 5),
-      [-130, -60, 10, 80, 140].map((x, i) => fill(ellipse(x, -120 + (i % 3) * 90, 11), '#FFFFFF', { opacity: 0.8 })),
+const [TILE, WOOD] = ['#BFE6E2', '#C98F6A'];
+
+/** As long as an arm, and in a good mood. */
+const carp = (colour: string = C.orange) =>
+  stack(
+    cel('M46,-4L84,-34Q76,0 86,30z', colour, { line: 5 }),
+    cel('M-74,2Q-50,-38 0,-34Q44,-28 58,0Q44,30 0,34Q-50,36 -74,2z', colour, {
+      line: 5,
+      inside: stack(
+        fill('M-20,-40Q10,-20 -6,4Q20,10 30,-40z', '#FFFFFF'),
+        fill('M-74,10Q-20,50 60,20V50H-74z', '#FFE9D6'),
+      ),
+    }),
+    cel('M-8,4Q14,6 20,24Q-2,28 -12,16z', colour, { line: 4 }),
+    fill(ellipse(-46, -6, 7), INK),
+    fill(ellipse(-48, -9, 2.5), '#FFFFFF'),
+    line('M-74,4Q-64,12 -56,8', INK, 4),
+  );
+const SHOAL: readonly [number, number, number][] = [
+  [-118, -18, -50],
+  [-66, -34, 18],
+  [-10, -20, -24],
+  [52, -36, 30],
+  [112, -20, 64],
+];
+/** One wall of a bathroom and everything that should not be in it. */
+const bathroom = (...more: readonly (Drawing | Drawing[])[]) =>
+  ownScene(
+    fill(path`M0,0H1000V780H0z`, TILE),
+    line(
+      Array.from({ length: 13 }, (_, i) => path`M${i * 82},0V640`).join('') +
+        Array.from({ length: 8 }, (_, i) => path`M0,${i * 82}H1000`).join(''),
+      shade(TILE, 0.1),
+      4,
     ),
-  },
+    cel('M-20,640H1020V800H-20z', '#8FB9C9', { line: 5 }),
+    fill('M200,700Q330,660 520,690T800,720Q700,770 500,760T200,740z', '#D6F4FF', { opacity: 0.8 }),
+    ...more,
+  );
+const tub = stack(
+  cel('M-170,0H170Q166,150 120,180H-120Q-166,150 -170,0z', '#FFFFFF', { shade: '#D5DDEC' }),
+  cel(roundRect(-184, -22, 368, 40, 20), '#FFFFFF'),
 );
-const peeking = stack(puddle(250), at(slippers(120), -70, 0), prop('fish', 70, { x: 50, y: -4, turn: 60 }));
+const rail = stack(line('M200,112H560', INK, 17), line('M200,112H560', '#C9D3E6', 8));
+const inside = (width: number, height: number) =>
+  stack(
+    cel(path`M${-width / 2},${-height}H${width / 2}V0H${-width / 2}z`, WOOD),
+    fill(path`M${-width / 2 + 14},${-height + 14}H${width / 2 - 14}V-14H${-width / 2 + 14}z`, '#5A3A3E'),
+    line(path`M${-width / 2 + 14},${-height + 34}H${width / 2 - 14}`, '#C9D3E6', 9),
+  );
+const leaf = (width: number, height: number, knob: number) =>
+  cel(path`M0,${-height}H${width}V0H0z`, WOOD, {
+    inside: stack(
+      line(roundRect(16, -height + 18, width - 32, height - 36, 8), shade(WOOD, 0.18), 7),
+      cel(ellipse(knob, -height * 0.46, 12), '#FFE08A', { line: 5 }),
+    ),
+  });
+const closet = stack(at(leaf(112, 500, 92), -112, 0), leaf(112, 500, 20));
+const folds = (shadow: Drawing) =>
+  cel(
+    'M-176,-210H176Q166,0 180,206Q136,222 100,206Q60,222 30,206Q-10,222 -50,206Q-90,222 -120,206Q-150,220 -180,206Q-166,0 -176,-210z',
+    '#F7E3A6',
+    {
+      inside: stack(
+        shadow,
+        line(
+          'M-104,-200Q-96,0 -108,200M-30,-200Q-22,0 -32,200M40,-200Q48,0 38,200M110,-200Q118,0 108,200',
+          '#D9B96A',
+          5,
+        ),
+      ),
+    },
+  );
+const net = stack(
+  line('M0,40V-150', INK, 14),
+  line('M0,40V-150', '#C98F6A', 7),
+  cel('M-56,-190Q-40,-110 0,-104Q40,-110 56,-190z', '#FFFFFF', { line: 5 }),
+  line(ellipse(0, -190, 56, 16), INK, 9),
+);
+/** What falls on the curtain: somebody, a net, and somebody who jumps. */
+const busy = stack(
+  at(
+    wallShadow(
+      person({ ...LOOKS.xuKe, armsDo: ['stand', { to: [128, 236] }], holds: [undefined, net], shadow: false }),
+      1,
+      '#6A4A5E',
+    ),
+    -36,
+    290,
+    { scale: 0.92 },
+  ),
+  at(wallShadow(carp(), 1, '#6A4A5E'), -128, 40, { turn: 60, scale: 0.6 }),
+);
+const grown = stack(
+  at(wallShadow(carp(), 1, '#6A4A5E'), 6, 40, { scale: 2.1, turn: 8 }),
+  at(wallShadow(carp(), 1, '#6A4A5E'), 60, -130, { turn: -24 }),
+);
+const ringing = stack(
+  cel(roundRect(-34, -104, 68, 116, 12), '#43365C'),
+  fill(roundRect(-26, -94, 52, 96, 6), '#5CC94C'),
+  at(words('妈', 40, { colour: '#FFFFFF' }), 0, -46),
+  line('M-36,-122L-48,-142M0,-126V-150M36,-122L48,-142', '#E0453A', 8),
+);
+const dad: PersonOptions = {
+  age: 'old',
+  hair: 'receding',
+  outfit: 'vest',
+  wears: ['strawHat'],
+  mood: 'wink',
+  pose: 'sit',
+  armsDo: [{ to: [-70, 190] }, { to: 'mouth' }],
+  look: -1,
+};
+const ROD = { at: [686, 690], scale: 0.92, tip: [506, 200], end: [468, 488] } as const;
+/** One of them is enough for him: he stands between sole and strap. */
+const sole = cel('M-62,-48Q0,-62 62,-48Q88,0 72,44Q0,70 -72,44Q-88,0 -62,-48z', '#8FB4F0', { shift: [0, -12] });
+const strap = stack(
+  cel('M-92,8Q0,-40 92,8L84,44Q0,8 -84,44z', '#3F6FC8'),
+  at(words('45', 32, { colour: '#FFFFFF' }), 0, 4),
+);
+const weight = stack(
+  cel(roundRect(-74, -34, 148, 70, 18), '#FF9FB8', { shift: [0, -10] }),
+  cel(roundRect(-40, -26, 80, 34, 10), '#FFF6E3', { line: 4 }),
+  at(words('呼……', 24), 0, -9),
+);
+const washing = stack(
+  line('M-110,-6Q0,26 110,-6', INK, 6),
+  [-110, 110].map((x) => cel(ellipse(x, -6, 9), '#F2C14E', { line: 4 })),
+  [-70, -14, 44].map((x, i) =>
+    stack(
+      line(path`M${x},${8 + (i % 2) * 4}V${42 + i * 8}`, '#8F89A3', 4),
+      at(fishingFloat(), x, 56 + i * 8, { scale: 1.5 }),
+    ),
+  ),
+);
 const item = (thing: Drawing, text: string) =>
   stack(
-    cel(roundRect(-150, -82, 300, 164, 14), '#FFFFFF', { line: 4 }),
-    at(thing, -70, 0),
-    at(words(text, 28, { colour: '#E0453A' }), 66, 0),
+    cel(roundRect(-160, -108, 320, 216, 16), '#FFFFFF', { line: 4 }),
+    at(thing, 0, -22, { scale: 1.16 }),
+    at(words(text, 32, { colour: '#E0453A' }), 0, 82),
   );
 const orders = ownScene(
   fill('M0,0H1000V780H0z', '#FFE9D6'),
-  fill('M0,0H1000V110H0z', '#FF8FB0'),
-  at(words('许可的订单', 46, { colour: '#FFFFFF' }), 500, 72),
-  at(cel(roundRect(-330, -300, 660, 600, 24), '#FFF6EF', { line: 4 }), 500, 430),
+  fill('M0,0H1000V142H0z', '#FF8FB0'),
+  at(words('许可的购物车', 42, { colour: '#FFFFFF' }), 500, 108),
 );
-const carp = Array.from({ length: 11 }, (_, i) =>
-  put(
-    prop('fish', 60 + (i % 3) * 12, { turn: ((i * 47) % 60) - 30, flip: i % 2 === 0 }),
-    250 + ((i * 97) % 520),
-    620 + ((i * 41) % 90),
-  ),
+const partition = (width: number) =>
+  cel(path`M${-width / 2},-330H${width / 2}V0H${-width / 2}z`, '#7FA3D9', {
+    inside: line(path`M${-width / 2},-300H${width / 2}`, '#5E82BA', 8),
+  });
+const cart = stack(
+  fill('M-262,-150H262V150H-262z', '#FFE3EC'),
+  at(slippers(230), -10, -22, { turn: 84 }),
+  prop('shopping-cart', 190, { y: 26 }),
+  at(words('45码', 38, { colour: '#E0453A' }), -176, -104),
 );
 /** Two would have room in them. */
 const nightclothes = (size: number) =>
   fit(clothes({ weight: 1.2, outfit: 'pyjamas', colour: '#8FB8E8' }, 'flat', 'top'), size, size);
 
 export default pictures('f22186', {
-  bgdesk: scene(place('officeFloor.desk', { time: 'day' })),
+  bgdesk: ownScene(
+    fill(path`M0,0H1000V780H0z`, gradient(['#FFE9BC', '#FFF6E3'])),
+    at(overEdge(partition(1100), [{ ...LOOKS.boss, mood: 'doubt', look: -1 }], { up: 0.56 }), 660, 640),
+    cel('M-20,640H1020V800H-20z', '#C98F6A', { line: 5 }),
+    at(monitor(cart, { width: 460 }), 400, 470),
+  ),
   bgorders: orders,
-  bghush: scene(
-    place('oneRoom.room', { time: 'day', without: ['wardrobe', 'table', 'stool'] }),
-    put(wardrobe2(false), 500, 600, { scale: 1.2 }),
-    put(at(peeping({ ...LOOKS.xuKe, pose: 'phone', mood: 'scared' }, 'left'), 0, 0, { scale: 0.9 }), 606, 600),
+  bghush: ownScene(
+    fill(path`M0,0H1000V780H0z`, '#3D2A3A'),
+    line('M0,110H1000', '#C9D3E6', 12),
+    at(clothes({ outfit: 'coat' }, 'hanger'), 330, 110),
+    // Who else has gone in there keeps his hat on.
+    fill(
+      'M520,800V360Q530,310 580,304Q540,280 546,226Q560,180 610,180Q660,180 674,226Q680,280 640,304Q690,310 700,360V800z',
+      '#5A4468',
+    ),
+    at(headwear('strawHat'), 610, 584, { scale: 1.1 }),
+    [588, 632].map((x) => stack(fill(ellipse(x, 240, 15, 18), '#FFFFFF'), fill(ellipse(x - 5, 244, 7), INK))),
+    at(
+      person({ ...LOOKS.xuKe, mood: 'scared', armsDo: ['phone', 'stand'], holds: [prop('mobile-phone', 70)], look: 1 }),
+      450,
+      860,
+      { scale: 1.5 },
+    ),
+    at(leaf(260, 900, 232), 0, 820),
+    at(leaf(300, 900, 26), 720, 820),
   ),
   bgboss: scene(
     place('officeFloor.desks', { time: 'day' }),
-    put(cast('boss', { pose: 'point', mood: 'smug', look: -1 }), 620, 716, { scale: 0.9 }),
-    put(cast('chengNuo', { pose: 'run', mood: 'happy', look: 1 }), 360, 716, { scale: 0.9 }),
+    put(cast('chengNuo', { side: 'left', pose: 'run', mood: 'happy' }), 380, 730, { scale: 1.05 }),
+    put(
+      cast('boss', {
+        armsDo: [{ to: [-140, 262] }, 'give'],
+        mood: 'smug',
+        look: -1,
+        holds: [undefined, at(item(words('明天', 60), '的班'), 0, -40, { scale: 0.42 })],
+      }),
+      540,
+      740,
+      { scale: 1.1 },
+    ),
+    put(
+      stack(
+        [0, 1, 2, 3, 4].map((i) =>
+          cel(roundRect(-90 + (i % 2) * 8, -40 - i * 26, 176, 26, 4), i % 2 ? '#FFF6E3' : '#FFFFFF', { line: 4 }),
+        ),
+        at(bust({ hair: 'spiky', mood: 'sick', wears: ['glasses'] }, 10), 0, -130, { scale: 0.9 }),
+      ),
+      730,
+      800,
+    ),
   ),
-  bgflat: scene(
-    place('livingRoom', { time: 'day', things: 'furniture', without: ['bookshelf', 'lamp', 'television'] }),
-    put(coffeeTable({ width: 210 }), 480, 650),
-    put(fridge({ width: 120, height: 220, open: true }), 130, 590),
-    put(puddle(160), 850, 540),
+  bgflat: ownScene(
+    fill(path`M0,0H1000V780H0z`, '#CFEBD9'),
+    Array.from({ length: 9 }, (_, i) => fill(path`M${i * 120},0h60V500h-60z`, '#C2E2CE')),
+    cel('M-20,500H1020V800H-20z', '#E8B27A', { line: 5 }),
+    line('M0,580H1000M0,680H1000M240,500V580M620,580V680M420,680V780', '#C98F5A', 5),
+    at(fridge({ width: 130, height: 270, open: true }), 232, 530),
+    at(sofa({ width: 330 }), 470, 560),
+    cel('M690,506V170H824V506z', '#FFF6E3', { inside: fill('M704,184H810V506H704z', '#8FB9C9') }),
+    fill('M676,514Q760,494 850,516Q800,548 700,536z', '#D6F4FF'),
+    cel('M586,256H676V270H586z', '#C98F6A', { line: 5 }),
+    at(coffeeTable({ width: 200 }), 420, 680),
   ),
-  bgbath: scene(place('bathroom', { things: 'none', without: ['window'] }), put(puddle(420), 420, 640)),
+  bgbath: bathroom(rail, at(tub, 380, 510)),
   bgflood: scene(
     place('stairs.lift', { time: 'day', open: ['lift'] }),
-    put(fill('M0,470Q250,440 500,470T1000,466V780H0z', '#6FC3E8', { opacity: 0.85 }), 0, 0),
-    ...carp.slice(0, 6),
-    put(at(cast('chengNuo', { pose: 'up', mood: 'shock', shadow: false }), 0, 0, { turn: 24 }), 470, 700, {
-      scale: 0.8,
+    put(fill('M0,520Q120,430 260,500T520,500T780,470T1000,520V780H0z', '#4FB0DC'), 0, 0),
+    put(line('M0,520Q120,430 260,500T520,500T780,470T1000,520', '#FFFFFF', 16), 0, 0),
+    put(carp(), 280, 560, { turn: -30 }),
+    put(carp(C.red), 730, 540, { turn: 20, flip: true }),
+    put(sole, 500, 650, { scale: 2 }),
+    put(cast('chengNuo', { pose: 'up', mood: 'shock', shadow: false }), 500, 664, { scale: 1.05 }),
+    put(strap, 500, 650, { scale: 2 }),
+    put(fill('M0,690Q160,640 340,690T680,690T1000,680V780H0z', '#7FCBEA'), 0, 0),
+    put(carp(C.yellow), 300, 720, { turn: 12 }),
+  ),
+  bgyears: bathroom(
+    rail,
+    at(folds(grown), 380, 324),
+    at(tub, 380, 510),
+    at(closet, 680, 690),
+    at(prop('spider-web', 120), 730, 240),
+    at(person({ ...LOOKS.chengNuo, hairColour: 'grey', mood: 'sad', pose: 'floor', wears: ['longBeard'] }), 570, 750, {
+      scale: 1.05,
     }),
-    put(slippers(130), 720, 560),
+    at(slippers(150), 330, 710),
+    at(prop('mushroom', 70), 310, 660),
   ),
-  bgyears: scene(
-    place('bathroom', { things: 'none', time: 'evening', without: ['window'] }),
-    put(curtain, 420, 330),
-    put(peeking, 420, 560),
-    put(cast('chengNuo', { mood: 'sad', pose: 'sit', wears: ['longBeard'] }), 720, 712, { scale: 0.9 }),
+  bgcarp: bathroom(
+    rail,
+    cel('M222,114H278Q274,330 286,540Q266,552 250,540Q232,552 216,540z', '#F7E3A6', {
+      inside: line('M238,114V540M260,114V540', '#D9B96A', 5),
+    }),
+    line('M424,44Q600,76 1000,30', INK, 6),
+    cel(ellipse(424, 44, 9), '#F2C14E', { line: 4 }),
+    [500, 580, 670, 750].map((x, i) =>
+      stack(
+        at(carp([C.yellow, C.orange, C.red][i % 3]), x, 124, { turn: 90, scale: 0.52 }),
+        cel(roundRect(x - 6, 44, 12, 40, 4), '#F2C14E', { line: 4 }),
+      ),
+    ),
+    at(inside(240, 510), 680, 694),
+    at(leaf(60, 500, 46), 796, 690),
+    at(stool({ width: 110 }), 686, 690),
   ),
-  bgcarp: scene(
-    place('bathroom', { things: 'none', without: ['window'] }),
-    put(fill('M0,560Q250,540 500,560T1000,556V780H0z', '#8FD3F2', { opacity: 0.9 }), 0, 0),
-    put(wardrobe2(true), 730, 600),
-    put(cast('xuKe', { mood: 'shy', pose: 'shrug' }), 380, 700, { scale: 0.9 }),
-    ...carp,
-  ),
-  nuo: live('chengNuo', { mood: 'doubt', look: 1, pose: 'think' }),
+  clerk: live('chengNuo', { side: 'left', mood: 'shock', pose: 'point' }),
+  nuo: live('chengNuo', { mood: 'doubt', look: -1, pose: 'think' }),
   buyer: live('chengNuo', { mood: 'shock', look: 1, pose: 'think' }),
-  glow: stack(
-    fill(roundRect(-94, -66, 188, 128, 8), '#FFE3EC'),
-    at(words('购物车', 34, { colour: '#E0453A' }), 0, -14),
-    prop('shopping-cart', 46, { y: 30 }),
+  entry: stack(
+    fill('M-52,-160H52V160H-52z', '#EAFBFF'),
+    cel('M-52,-160L-12,-140V176L-52,160z', '#9FD8F2'),
+    prop('sweat-droplets', 60, { x: 20, y: -30 }),
   ),
-  entry: door({ width: 130, height: 310, colour: '#9FD8F2' }),
-  closet: wardrobe2(false),
-  curtain,
-  peeking,
+  closet,
+  opened: stack(inside(240, 510), at(stool({ width: 110 }), 6, -4)),
+  curtain: folds(busy),
+  washing,
+  weight,
+  sole,
+  strap,
+  ke: live('xuKe', { mood: 'scared', look: 1, armsDo: [{ to: [-104, 320] }, { to: 'mouth' }], holds: [ringing] }),
+  shoal: stack(
+    cel('M-176,0Q-120,-22 -60,-4T60,-4T176,0V16H-176z', '#7FCBEA', { line: 4 }),
+    SHOAL.map(([x, y, turn], i) =>
+      at(carp([C.orange, C.red, C.yellow][i % 3]), x, y, { turn, scale: 0.72, flip: i % 2 === 1 }),
+    ),
+    tub,
+  ),
+  dad: guest('许可的爸爸', {
+    ...dad,
+    holds: [fishingRod(dad, { ...ROD, at: [...ROD.at], tip: [...ROD.tip], end: [...ROD.end], thread: '#6A5A7A' })],
+  }),
+  sharer: live('chengNuo', {
+    mood: 'shock',
+    pose: 'hug',
+    hugs: at(carp(), 0, 0, { scale: 1.2, turn: -14 }),
+    legsDo: [{ to: [-16, 4] }, { to: [16, 4] }],
+  }),
   shirt,
   o1: item(slippers(120), '45码'),
-  o2: item(nightclothes(96), '加加大'),
-  o3: item(crock(104), '二十斤'),
-  o4: item(float, '一盒'),
+  o2: item(nightclothes(130), '加加大'),
+  o3: item(crock(120), '二十斤'),
+  o4: item(at(float, 0, 0, { scale: 1.3 }), '一盒'),
   1: slippers(90),
   2: nightclothes(84),
   3: crock(90),
@@ -207,11 +410,15 @@ export default pictures('f22186', {
   7: scales,
   8: fishing,
   9: worms,
-  banner: card.below(
-    [curtain, 151, -50, { scale: 1.05 }],
-    104,
-    '#BFE6E2',
-    [slippers(124), 86, 134],
-    [prop('fish', 96, { turn: 64 }), 214, 118],
+  banner: poster(
+    '#5FBFB4',
+    'rays',
+    [
+      at(folds(at(wallShadow(carp(), 1, '#6A4A5E'), 30, 30, { scale: 1.5, turn: 24 })), 0, 0, { scale: 0.74 }),
+      150,
+      -10,
+    ],
+    [slippers(120), 84, 150],
+    [at(carp(), 0, 0, { turn: -70, scale: 0.9 }), 228, 186],
   ),
 });
