@@ -191,14 +191,14 @@ const tier = (w: number, y: number, count: number) =>
 const jetty = ownScene(
   fill(path`M0,0H1000V780H0z`, gradient(['#FF9E8C', '#FFD39A', '#FFF0C8'], { end: 0.6 })),
   at(cloud(), 200, 120, { scale: 1.2 }),
-  fill(path`M0,420H1000V780H0z`, '#4FA4D0'),
+  fill(path`M0,388H1000V780H0z`, '#4FA4D0'),
   line('M40,470h130M240,500h90M420,460h110M60,560h90', '#CDEFFC', 8),
   // The ship knows the way.
   cel('M760,160V60H850V160z', '#FFCB3D', { inside: fill('M750,84H860V108H750z', '#E0453A') }),
   cel('M590,280V160H1040V280z', '#FFFFFF'),
   cel('M520,520L450,270H1040V520z', '#E0453A', { inside: fill('M400,470H1040V540H400z', '#FFFFFF') }),
-  at(words('南极', 74, { colour: '#E0453A' }), 664, 222),
-  line('M752,222H846M818,194L850,222L818,250', '#E0453A', 15),
+  at(words('南极', 74, { colour: '#E0453A' }), 664, 212),
+  line('M752,212H846M818,184L850,212L818,240', '#E0453A', 15),
   cel('M-20,610H1020V800H-20z', '#C98D55', {
     inside: line(
       'M0,664H1000M0,720H1000M140,610V664M420,610V664M720,610V664M280,664V720M600,664V720M880,664V720',
@@ -272,7 +272,7 @@ export default pictures('f21805', {
       chest: stack(crossed, at(napkin, 0, -20)),
       face: at(ketchup, 20, 30),
       rightArm: tattoo,
-      leftArm: line('M-20,18H20', '#FFF0E0', 9),
+      leftArm: line('M-24,4H24', '#FFF0E0', 12),
     },
   }),
   role2: guest('卖冰棍的', {

@@ -73,11 +73,11 @@ export default storyScene({
     buffet: [],
     icebox: [],
     ship: [
-      sprite('lost=lost', { at: spot(390, 396), scale: 0.7 }),
+      sprite('lost=lost', { at: spot(370, 346), scale: 0.7 }),
       actor('me', spot(365, 756), { scale: 1.15 }),
-      sprite('flipper=held', { at: spot(538, 540), angle: 48, scale: 1.1 }),
+      sprite('flipper=held', { at: spot(538, 548), angle: 48, scale: 1.1 }),
       actor('friend', spot(478, 756), { scale: 1.15 }),
-      actor('keeper', spot(770, 470), { scale: 0.78, angle: 80 }),
+      actor('keeper', spot(770, 482), { scale: 0.78, angle: 80 }),
     ],
   },
 });

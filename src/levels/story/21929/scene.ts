@@ -14,8 +14,12 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** He stands before us; what has torn is nearer than his face. */
-const groom = (x: number, y = 800, scale = 1.2) =>
-  actor('groom', spot(x, y), { scale, z: 3 }, sprite('rip=rip', { at: [0, 140], scale: 0.84, inner: true }));
+const groom = actor(
+  'groom',
+  spot(268, 800),
+  { scale: 1.2, z: 3 },
+  sprite('rip=rip', { at: [0, 140], scale: 0.84, inner: true }),
+);
 const clue = (name: string, at: XY, look: string | XY, size = 100) =>
   thing(name, at, look, { active: false }, highlight(size));
 
@@ -45,7 +49,7 @@ export default storyScene({
           thing('clothes1', [0, 0], 'robe', { active: false }),
         ),
       ),
-      groom(268),
+      groom,
     ],
     woman: [
       actor(
@@ -68,14 +72,13 @@ export default storyScene({
           thing('clothes2', [0, 0], 'sleeve', { active: false }),
         ),
       ),
-      groom(268),
+      groom,
     ],
     free: [
       sprite('bgcubicle=next', { at: [1000, 0], size: [1000, 780] }),
       thing('touch_wall', spot(506, 360), 'wall', { active: false }),
-      actor('host', spot(356, 740), { scale: 0.95 }),
-      actor('hostess', spot(656, 740), { scale: 0.95 }),
-      groom(506, 950, 1),
+      actor('host', spot(330, 760), { scale: 1.05 }),
+      actor('hostess', spot(680, 760), { scale: 1.05 }),
       choice('touch_button1', spot(286, 260), '选这', [150, 92]),
       choice('touch_button2', spot(726, 260), '选这', [150, 92]),
     ],
@@ -84,8 +87,8 @@ export default storyScene({
       clue('touch_scratch', spot(500, 380), '21', 140),
       clue('touch_lock', spot(650, 440), '27', 90),
       clue('touch_noBody', spot(540, 630), [200, 66], 200),
-      groom(268),
-      choice('touch_button3', spot(540, 330), '选这', [150, 92]),
+      groom,
+      choice('touch_button3', spot(530, 530), '选这', [150, 92]),
     ],
     stage: [],
     powder: [],
