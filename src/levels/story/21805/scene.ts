@@ -34,7 +34,7 @@ export default storyScene({
   },
   scenes: {
     visitor1: visitor(1, [
-      clueOn('touch_crossStripe', 'chest'),
+      clueOn('touch_crossStripe', 'belly', 130),
       clueOn('touch_blood', 'mouth', 80),
       clueOn('touch_tattoo', 'rightArm', 90),
       clueOn('touch_mark', 'leftHand', 80),
