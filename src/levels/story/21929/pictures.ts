@@ -265,10 +265,13 @@ export default pictures('f21929', {
     line('M-66,0Q0,-20 60,-4', '#C98F6A', 5),
     cel('M44,-10Q62,-6 72,4Q88,-14 84,-34Q66,-30 44,-10z', '#FBCBA6', { line: 4 }),
   ),
-  robe: cel('M-42,-46H42L52,50Q0,62 -52,50z', '#F7D06A', { line: 4, inside: line('M0,-46V54', '#D9A441', 5) }),
-  sleeve: cel('M-20,-42H20L34,40Q0,54 -32,40z', '#F4F2FF', {
+  robe: cel('M-30,-46L0,-30L30,-46L42,44Q0,58 -42,44z', '#F7D06A', {
     line: 4,
-    inside: line('M-40,28Q0,44 40,28', '#F2A9BE', 6),
+    inside: line('M0,-30V54', '#D9A441', 5),
+  }),
+  sleeve: cel('M-15,-66Q4,-78 19,-62L27,24Q2,38 -25,26z', '#F4F2FF', {
+    line: 4,
+    inside: line('M-40,14Q2,30 40,12', '#F2A9BE', 6),
   }),
   dragon: prop('dragon-face', 32),
   feet: stack(

@@ -32,7 +32,7 @@ export default storyScene({
       clue('touch_3', 450, 450, '7', 130, { active: false }),
       thing('img_shirt', spot(450, 446), 'shirt'),
       clue('touch_2', 420, 586, '6', 130),
-      clue('touch_1', 626, 214, '5', 120),
+      clue('touch_1', 632, 195, '5', 120),
       sprite('sole=sole', { at: spot(594, 664), ownOrigin: true }),
       actor('nuo', spot(594, 672), { scale: 0.86 }),
       sprite('strap=strap', { at: spot(594, 664), ownOrigin: true }),
