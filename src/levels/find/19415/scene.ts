@@ -10,6 +10,7 @@ const painted = (x: number, y: number, width: number, height: number) =>
 export default findScene({
   id: -19415,
   level,
+  mark: [-108, 389],
   texts,
   scenery: [
     standing('scaleOfBooks', 82, 276, 0.84),

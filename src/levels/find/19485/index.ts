@@ -1,19 +1,29 @@
-import { effect, type FindOptions, type FindRule, hide } from '../../../common/find/index.ts';
+import { effect, type FindOptions, type FindRule, hide, moveBy, show } from '../../../common/find/index.ts';
 
-/** Four of his kindnesses lie under something that has to be held for a moment. */
+/** Three of his kindnesses lie under something that has to be held for a moment. */
 const lifted = (cover: string, id: number): FindRule => ({
   on: cover,
   do: 'hold',
   uses: true,
   bares: id,
-  runs: [effect('cloth'), hide(cover)],
+  runs: [effect('cloth'), hide(cover, 0.2)],
 });
+const BOARD = '15_touchShowNodelong';
 
 export default {
   rules: [
     lifted('13_touchShowNodelong', 9),
     lifted('14_touchShowNodelong', 1),
-    lifted('15_touchShowNodelong', 10),
     lifted('eyeNode', 5),
+    { on: BOARD, find: '6', uses: false },
+    {
+      on: BOARD,
+      do: 'hold',
+      needs: ['6'],
+      uses: true,
+      bares: 10,
+      runs: [effect('creak'), hide(BOARD), show('rolled'), moveBy('rolled', { x: 400 }, 0.6)],
+    },
   ],
+  closing: [effect('tada'), hide(['atWork', 'frame', 'boss', 'chengNuo', 'thing8']), show('honoured')],
 } satisfies FindOptions;

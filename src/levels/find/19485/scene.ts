@@ -1,28 +1,56 @@
-import { actor, findScene, spot } from '../../../common/find/index.ts';
+import { actor, findScene, node, spot, sprite, thing } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+const standing = (picture: string, x: number, y: number, scale = 1) =>
+  sprite(`${picture}=${picture}`, { at: spot(x, y), ownOrigin: true, scale });
+const later = (picture: string, x: number, y: number) =>
+  sprite(`${picture}=${picture}`, { at: spot(x, y), ownOrigin: true, active: false });
+const onDesk = (x: number, y = 632) => ({ at: spot(x, y), ownOrigin: true }) as const;
 
 export default findScene({
   id: -19485,
   level,
   texts,
-  scenery: [actor('boss', spot(580, 716), { scale: 0.84 }), actor('chengNuo', spot(736, 716), { scale: 0.84 })],
+  scenery: [
+    standing('frame', 246, 196),
+    later('honoured', 246, 196),
+    standing('atWork', 530, 538),
+    sprite('board=rolled', { at: spot(530, 530), ownOrigin: true, active: false }),
+    standing('armchair', 82, 690),
+    actor('chengNuo', spot(776, 722), { scale: 0.85 }),
+    standing('desk', 390, 640),
+    node('thing10', { active: false }),
+  ],
+  innocent: [
+    thing('oneLine', spot(776, 556), [116, 74]),
+    standing('dirty', 426, 628),
+    actor('boss', spot(236, 740), { scale: 0.85 }),
+  ],
   finds: {
-    1: { at: spot(384, 452), hidden: true },
-    2: spot(820, 380),
-    3: spot(470, 440),
-    4: spot(110, 250),
-    5: { at: spot(300, 370), hidden: true },
-    6: spot(610, 230),
-    7: spot(290, 692),
-    8: spot(430, 586),
-    9: { at: spot(860, 600), hidden: true },
-    10: { at: spot(790, 180), hidden: true },
+    1: { at: spot(640, 590), hidden: true },
+    2: spot(776, 236),
+    3: spot(512, 592),
+    4: spot(958, 470),
+    5: { at: spot(82, 570), hidden: true },
+    6: { at: spot(530, 290), size: [360, 310], hidden: true, painted: true },
+    7: spot(770, 618),
+    8: spot(340, 650),
+    9: { at: spot(900, 600), hidden: true },
+    10: { at: spot(530, 400), size: [280, 330], hidden: true, painted: true },
   },
   things: {
-    '13_touchShowNodelong': { picture: 'ledger', at: spot(860, 600) },
-    '14_touchShowNodelong': { picture: 'folder', at: spot(384, 452) },
-    '15_touchShowNodelong': { picture: 'board', at: spot(790, 180) },
-    eyeNode: { picture: 'jacket', at: spot(300, 360) },
+    '15_touchShowNodelong': { picture: 'board', at: spot(530, 530), ownOrigin: true },
+    '14_touchShowNodelong': { picture: 'folder', ...onDesk(640) },
+    '13_touchShowNodelong': { picture: 'ledger', ...onDesk(892) },
+    eyeNode: { picture: 'jacket', at: spot(82, 560), ownOrigin: true },
   },
+  last: [
+    standing('chair', 530, 538),
+    actor('masseur', spot(664, 536), { scale: 0.84 }),
+    actor('worker', spot(530, 408), { scale: 0.84, by: 'lap' }),
+    sprite('torch=torch', { at: spot(530, 293), ownOrigin: true, scale: 0.84 }),
+    standing('table', 530, 538),
+    actor('offers', spot(282, 744), { scale: 0.95 }),
+  ],
 });

@@ -6,14 +6,17 @@ const lift = (cover: string) => [seek(cover, [tap(cover, { hold: 0.8 })]), wait(
 
 export default {
   win: [
-    ...seekAll(2, 3, 4, 6, 7, 8),
+    ...seekAll(2, 3, 4, 7, 8),
     ...lift('13_touchShowNodelong'),
     ...seekAll(9),
     ...lift('14_touchShowNodelong'),
     ...seekAll(1),
     ...lift('eyeNode'),
     ...seekAll(5),
+    seek('15_touchShowNodelong'),
+    wait(0.3),
     ...lift('15_touchShowNodelong'),
+    wait(0.6),
     ...seekAll(10),
   ],
 } satisfies Solution;
