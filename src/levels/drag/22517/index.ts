@@ -1,4 +1,4 @@
-import { effect, hit, PileLevel, type PileOptions, show } from '../../../common/drag/index.ts';
+import { cutTo, effect, hit, moveBy, PileLevel, type PileOptions, show } from '../../../common/drag/index.ts';
 import type { Gesture } from '../../../common/hands/Hands.ts';
 import { Button } from '../../../engine/parts/Button.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
@@ -9,6 +9,8 @@ const NEAR = 110;
 const FINGER = 68;
 /** How high something soft is when it has been pressed flat. */
 const FLAT = 0.5;
+/** How far each thing presses the bumper toward the road. */
+const SINKS = 2.4;
 /** How far a thing jumps back from a shut box. */
 const ASIDE = 130;
 
@@ -19,7 +21,7 @@ export default class Level22517 extends PileLevel {
     dis: 75,
     // 程诺 hangs it out; his mother does not read signs.
     runs: { s1: [show('24', 0.2)], s2: [show('24', 0.2)], 25: [show('24', 0.2)] },
-    closing: [effect('engine'), show('chengNuo', 0.3)],
+    closing: [effect('creak'), cutTo('road')],
   };
 
   override onLevelReady(): void {
@@ -29,6 +31,12 @@ export default class Level22517 extends PileLevel {
       const button = box?.get(Button);
       if (button) button.onClick = () => this.open(box);
     }
+  }
+
+  /** With each thing the tail sinks a little. */
+  protected override fill(place: Node): void {
+    super.fill(place);
+    this.run([moveBy('bumper', { y: -SINKS }, 0.2)]);
   }
 
   private open(box: Node | undefined): void {

@@ -3,42 +3,92 @@
 import {
   at,
   C,
-  card,
   cel,
   centred,
+  clipTo,
   crock,
   type Drawing,
+  ellipse,
   fill,
+  framed,
   groundShadow,
   hotWaterBottle,
   INK,
   line,
   live,
+  motorcar,
+  type PersonOptions,
   pictures,
   pillow,
   place,
   prop,
+  put,
   roundRect,
   scene,
   shade,
   springOnion,
   stack,
+  theirs,
+  toCard,
   traced,
   withPlaces,
   words,
 } from '../../../../kit/index.ts';
 import gym from '../22826/pictures.ts';
 
-const carBack = stack(
-  cel(roundRect(-368, -334, 736, 92, 40), '#3F7FB8'),
-  cel(roundRect(-360, -292, 720, 420, 30), '#4A8FCB'),
-  cel(roundRect(-338, -276, 676, 356, 18), '#4F4A6E', { shift: [0, 14] }),
-  cel(roundRect(-372, 92, 744, 104, 26), '#5FA3DC'),
-  [-310, 310].map((x) => cel(roundRect(x - 40, 108, 80, 44, 12), C.red)),
-  cel(roundRect(-92, 116, 184, 50, 6), '#FFF6E3', { line: 4 }),
-  at(words('回城 24', 32, { colour: INK }), 0, 141),
-  [-270, 270].map((x) => at(cel('M-52,0H52V40Q0,58 -52,40z', '#3D3550'), x, 190)),
+const BLUE = '#4A8FCB';
+/** A board that she has put in herself; origin in the middle of its upper edge. */
+const board = stack(
+  fill('M-350,8H350V30H-350z', '#2B2748', { opacity: 0.5 }),
+  cel(roundRect(-348, 0, 696, 16, 3), '#C98A54', { line: 4.5 }),
 );
+/** A front seat from behind. */
+const seat = stack(
+  line('M-24,-98V-70M24,-98V-70', '#B9C4D6', 8),
+  cel(roundRect(-66, -84, 132, 190, 26), '#8E7BB5', { inside: line('M-44,-60V100M44,-60V100', '#7563A0', 6) }),
+  cel(roundRect(-40, -126, 80, 44, 16), '#9D8BC4'),
+);
+/** The boot as a room: two boards, and beyond the upper one the seats and the road home. */
+const boot = stack(
+  cel(roundRect(-374, -470, 748, 106, 34), shade(BLUE, 0.12)),
+  fill(roundRect(-300, -452, 600, 74, 20), '#3F7FB8'),
+  cel(roundRect(-372, -386, 744, 452, 30), BLUE),
+  cel(roundRect(-350, -372, 700, 408, 20), '#544C78', { shift: [0, 0] }),
+  at(
+    stack(
+      cel(roundRect(-300, -152, 600, 150, 34), '#86A9D6', {
+        line: 4.5,
+        inside: stack(
+          fill('M-320,-50Q-120,-90 40,-58T320,-66V20H-320z', '#B4C6E6'),
+          fill('M-36,20L-8,-58H8L44,20z', '#8E9CC4'),
+        ),
+      }),
+      at(seat, -210, 20),
+      at(seat, 210, 20),
+    ),
+    0,
+    -212,
+  ),
+  fill('M-347,-216H347V30H-347z', '#544C78'),
+  at(board, 0, -216),
+  at(board, 0, -98),
+  // Where the spare wheel was is room for a jar; a hook for what hangs.
+  fill(ellipse(-292, 18, 54, 13), '#2B2748'),
+  line(ellipse(-292, 18, 54, 13), '#8E87AE', 5),
+  line('M-294,-202V-190Q-294,-180 -284,-184', '#DDE6F2', 6),
+);
+/** Straw on the passenger's headrest. */
+const nest = stack(
+  cel('M-62,-8Q-66,20 0,24Q66,20 62,-8Q0,14 -62,-8z', '#F2C94A', { line: 4 }),
+  line('M-70,-4L-40,10M-50,16L-10,4M-10,18L34,6M26,18L72,-2M40,2L56,20', '#C9962E', 4),
+);
+const bumper = stack(
+  cel(roundRect(-376, -74, 752, 184, 28), '#5FA3DC'),
+  [-310, 310].map((x) => cel(roundRect(x - 42, 14, 84, 46, 12), C.red)),
+  cel(roundRect(-92, 18, 184, 52, 6), '#FFF6E3', { line: 4 }),
+  at(words('回城 24', 32, { colour: INK }), 0, 44),
+);
+const tyres = stack([-262, 262].map((x) => at(cel('M-52,-40H52V26Q0,38 -52,26z', '#3D3550'), x, 0)));
 const sack = (colour: string, text: string) =>
   centred(
     stack(
@@ -148,6 +198,70 @@ const mothersBag = (open: boolean) =>
     }),
   );
 
+const NUO: PersonOptions = { wears: [['scarf', C.red]] };
+const spare = stack(
+  cel(ellipse(0, -58, 58), '#4A3F5C'),
+  cel(ellipse(0, -58, 33), '#DDE5EF', { line: 4 }),
+  line('M0,-86V-30M-24,-72L24,-44M24,-72L-24,-44', '#8C9BB0', 6),
+  cel(ellipse(0, -58, 9), '#FFFFFF', { line: 3.5 }),
+);
+const slipper = stack(
+  cel('M-20,-50Q0,-66 20,-50Q26,0 18,30Q0,44 -18,30Q-26,0 -20,-50z', '#FFE3C4'),
+  cel('M-25,-50Q0,-74 25,-50L23,-6Q0,8 -23,-6z', '#E8555F', { inside: fill(ellipse(0, -34, 9), '#FFD75A') }),
+);
+const slippers = stack(at(slipper, -22, 0, { turn: -8 }), at(slipper, 22, 4, { turn: 8 }));
+/** Somebody has to drive. */
+const driver = stack(
+  cel('M-50,0Q-54,-46 0,-50Q54,-46 50,0V40H-50z', '#5FB8A8', { inside: line('M-60,-24H60M-60,0H60', '#3F8F82', 5) }),
+  line('M-44,0L34,-46', INK, 13),
+  line('M-44,0L34,-46', '#8A8398', 6),
+  prop('pumpkin', 78, { y: -72 }),
+  prop('sunglasses', 66, { x: 6, y: -66 }),
+);
+const load = stack(
+  at(parts[25], -58, -46),
+  at(parts[21], 30, -44),
+  at(parts[20], 96, -48),
+  at(parts.h2, -104, -120),
+  at(steamerLid, -104, -160),
+  at(parts[18], 108, -128, { turn: 18 }),
+  at(quiltFull, 4, -146, { scale: 1.12 }),
+  at(parts[19], -116, -224, { turn: -34 }),
+  at(pillowFull, 20, -226, { turn: -6 }),
+  at(parts[16], -70, -60),
+  at(parts[32], 92, -206, { turn: 24 }),
+  at(parts[33], 8, -290),
+);
+/** Its shadow stays on the road, and is not part of it. */
+const car = clipTo(
+  motorcar({ colour: BLUE, riders: [prop('chicken', 88, { y: -34 }), driver] }),
+  'M-300,-400H300V-18H194a50,50 0 0 1 -96,0H-96a50,50 0 0 1 -96,0H-300z',
+);
+/** The tail on the road, the front wheels in the air, and everybody has a seat but one. */
+const road = scene(
+  place('village', {
+    size: 'full',
+    weather: 'snowed',
+    festive: true,
+    time: 'dawn',
+    things: 'none',
+    without: ['well', 'fence'],
+  }),
+  put(groundShadow(680, 30), 500, 1042),
+  put(
+    stack(
+      cel('M-214,-112H-424V-92H-214z', shade(BLUE, 0.12)),
+      at(load, -322, -104, { scale: 0.8 }),
+      line('M-418,-104Q-420,-330 -300,-318T-100,-280', INK, 13),
+      line('M-418,-104Q-420,-330 -300,-318T-100,-280', '#E0A765', 6),
+      car,
+    ),
+    606,
+    1016,
+    { turn: -14, scale: 1.06 },
+  ),
+);
+
 export default pictures('f22517', {
   full: stack(
     line('M0,-44V-22', INK, 6),
@@ -164,7 +278,12 @@ export default pictures('f22517', {
       without: ['well', 'fence'],
     }),
   ),
-  car: carBack,
+  boot,
+  nest: nest,
+  bumper,
+  tyres,
+  spare,
+  suitcase: prop('luggage', 120),
   eggBox: cel(roundRect(-122, -22, 244, 62, 10), '#B9A98F', {
     inside: line('M-72,-30V50M-24,-30V50M24,-30V50M72,-30V50', '#94846C', 6),
   }),
@@ -177,8 +296,28 @@ export default pictures('f22517', {
     cel('M-30,-24L-44,-48L-14,-40L0,-52L14,-40L44,-48L30,-24z', '#7CB8D9', { line: 4 }),
     line('M-34,-22H34', C.red, 8),
   ),
-  yanLi: live('yanLi', { outfit: 'winter', pose: 'hips', mood: 'smug', look: -1 }),
-  chengNuo: live('chengNuo', { outfit: 'winter', mood: 'shock', pose: 'shrug' }),
+  yanLi: live('yanLi', {
+    outfit: 'winter',
+    mood: 'smug',
+    look: -1,
+    armsDo: [{ to: theirs(NUO, 'rightShoulder', [-168, 0]) }, 'hips'],
+  }),
+  chengNuo: live('chengNuo', { ...NUO, mood: 'doubt', look: -1 }),
+  road,
+  stays: live('chengNuo', {
+    ...NUO,
+    mood: 'shock',
+    look: 1,
+    armsDo: ['shrug', undefined],
+    holds: [undefined, at(prop('luggage', 130), 0, 62)],
+  }),
+  slippers: live('yanLi', {
+    outfit: 'winter',
+    mood: 'love',
+    look: -1,
+    armsDo: [{ to: [-112, 206] }, { to: [-76, 188] }],
+    holds: [at(slippers, -20, -16)],
+  }),
   ...withPlaces(parts, (thing) => traced(thing, '#C9D5FF', 4)),
   c15new: quiltFlat,
   c23new: coatFlat,
@@ -188,12 +327,5 @@ export default pictures('f22517', {
   c26place: traced(pillowFlat, '#C9D5FF', 4),
   pile: centred(mothersBag(false)),
   pileOpen: centred(mothersBag(true)),
-  banner: card.plain(
-    card.ground('plain', '#BFE0F5'),
-    [cel(roundRect(-120, -34, 240, 110, 18), '#4A8FCB'), 151, 126],
-    [quiltFull, 122, 80],
-    [prop('chicken', 92), 216, 64],
-    [prop('leafy-green', 54), 46, 84],
-    [cel(roundRect(-126, 0, 252, 50, 14), '#5FA3DC'), 151, 126],
-  ),
+  banner: toCard(framed(road, -330, -222, 670, 400)),
 });

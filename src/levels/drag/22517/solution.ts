@@ -20,4 +20,4 @@ const pack = depends((level) => {
   return layPieces(1);
 });
 
-export default { win: Array.from({ length: 54 }, () => pack) } satisfies Solution;
+export default { win: Array.from({ length: 53 }, () => pack) } satisfies Solution;
