@@ -1,59 +1,75 @@
-/** An office at noon, and fifteen colleagues with whatever serves them as a pillow. */
+/** An office at noon: fifteen colleagues who know what their bed lacks, and a boss who talks in his sleep. */
 import {
-  airConditioner,
   at,
-  bin,
-  bookshelf,
+  bust,
   C,
-  cabinet,
-  card,
-  carton,
   cel,
   centred,
-  copier,
+  clock,
   crowd,
+  cushion,
   type Drawing,
-  fishTank,
+  ellipse,
+  fill,
+  framed,
   INK,
   LOOKS,
   line,
+  note,
+  ownScreen,
   type PersonOptions,
   person,
   pictures,
-  place,
-  polygon,
+  pillow,
   prop,
-  put,
-  scene,
+  roundRect,
+  shade,
   small,
   stack,
-  stool,
-  tubeLamp,
+  toCard,
   tucked,
-  whiteboard,
   words,
 } from '../../../../kit/index.ts';
+import { BEDS } from './beds.ts';
+import { box, room } from './roomPictures.ts';
 
-const PILLOWS = [
-  ...['file-folder', 'tropical-fish', 'palm-tree', 'page-facing-up', 'books', 'chair', 'coat', 'teddy-bear'],
-  ...['package', 'potted-plant', 'snowflake', 'light-bulb', 'mouse', 'fountain-pen', 'wastebasket'],
+const fishFood = stack(
+  cel(roundRect(-52, -60, 104, 124, 14), '#4FB6C9', { inside: fill('M-60,-30H60V36H-60z', '#FFFFFF') }),
+  at(words('鱼粮', 40, { colour: INK }), 0, 4),
+  cel(roundRect(-56, -72, 112, 26, 8), '#F7C948'),
+);
+const sleepMask = stack(
+  line('M-104,-8H104', INK, 16),
+  line('M-104,-8H104', '#8E7BB5', 8),
+  cel('M-78,-30Q0,-46 78,-30Q88,34 34,34Q8,30 0,10Q-8,30 -34,34Q-88,34 -78,-30z', '#7B5FC0'),
+  line('M-54,2Q-36,16 -18,2M18,2Q36,16 54,2', '#FFFFFF', 6),
+);
+const cardigan = stack(
+  cel('M-50,-54L-26,-66L0,-30L26,-66L50,-54L84,16L56,30L50,8V70H-50V8L-56,30L-84,16z', '#FF9CC0'),
+  line('M0,-30V66', '#D9658F', 6),
+  fill([-6, 20, 46].map((y) => ellipse(12, y, 5)).join(''), '#FFFFFF'),
+);
+/** What each bed lacks. */
+const NEEDS: readonly Drawing[] = [
+  prop('straight-ruler', 150),
+  fishFood,
+  prop('sunglasses', 150),
+  prop('headphone', 150),
+  prop('ladder', 190),
+  cushion(130, '#F08A3C'),
+  cardigan,
+  prop('adhesive-bandage', 150),
+  prop('scissors', 140),
+  prop('watering-can', 150),
+  prop('scarf', 150),
+  sleepMask,
+  prop('cheese-wedge', 140),
+  prop('sponge', 140),
+  prop('bouquet', 150),
 ];
 const COLOURS = [
-  C.yellow,
-  C.blue,
-  C.green,
-  C.grey,
-  C.red,
-  C.orange,
-  '#3F4A7D',
-  C.pink,
-  '#C98A4E',
-  C.teal,
-  '#9CD8F5',
-  '#FFE07A',
-  '#8E93A8',
-  C.purple,
-  '#5CC94C',
+  ...[C.yellow, C.blue, C.green, '#B9A8E8', C.red, C.orange, '#FF9CC0', C.pink, '#C98A4E', C.teal],
+  ...['#9CD8F5', '#FFE07A', '#8E93A8', C.purple, '#5CC94C'],
 ];
 const staff: PersonOptions[] = crowd(15, 9).map((look, i) => ({
   ...look,
@@ -65,94 +81,100 @@ const staff: PersonOptions[] = crowd(15, 9).map((look, i) => ({
 }));
 const drowsy = (look: PersonOptions, i: number) =>
   centred(
-    small(
-      person({
-        ...look,
-        mood: 'sleep',
-        wears: i === 6 ? ['moustache'] : [],
-        pose: 'hug',
-        hugs: prop(PILLOWS[i] ?? 'teddy-bear', 170),
-        shadow: false,
-      }),
-      0.36,
-    ),
+    small(person({ ...look, mood: 'sleep', pose: 'hug', hugs: centred(NEEDS[i] as Drawing), shadow: false }), 0.45),
   );
-/** Where somebody sleeps best hangs the dream of it, upright though the bed is still to be turned. */
-const dream = (name: string) =>
+
+const asleep = (look: PersonOptions, i: number): Drawing => {
+  if (i === 0) return centred(small(person({ ...look, mood: 'sleep', tilt: 14, shadow: false }), 0.36));
+  if (i === 14) return small(bust({ ...look, mood: 'sleep', tilt: -18 }, 52), 0.44);
+  return tucked(look, COLOURS[i] ?? C.blue);
+};
+/** A pillow that waits, level though the bed is still to be turned. */
+const free = at(stack(fill(ellipse(0, 14, 44, 9), INK, { opacity: 0.25 }), pillow(78, '#FFFFFF')), 0, 4, { turn: -30 });
+
+/** Bolt upright, hair on end, all toward the carton. */
+const HEARD: readonly PersonOptions[] = [
+  { mood: 'shock' },
+  { mood: 'love', pose: 'cheeks' },
+  { mood: 'shock', pose: 'cheer' },
+  { mood: 'laugh', pose: 'cheer' },
+];
+const upright = (look: PersonOptions, i: number): Drawing => {
+  const [x] = BEDS[i + 1] ?? [0];
+  const writes: PersonOptions = {
+    mood: 'shock',
+    armsDo: [
+      { to: [-40, 200], goes: 'over' },
+      { to: [58, 214], goes: 'over' },
+    ],
+    holds: [at(note(['加薪', '同意'], { width: 130, height: 150 }), 0, -40), prop('pencil', 80)],
+  };
+  const who = small(
+    bust(
+      {
+        ...look,
+        look: Math.sign(36 - x),
+        ...(i === 13 ? writes : HEARD[i % 4]),
+        ...(look.sex !== 'f' && { hair: 'spiky' }),
+      },
+      78,
+    ),
+    0.42,
+  );
+  const hair = line('M-22,-104L-30,-122M-6,-108L-8,-128M10,-108L14,-128M26,-102L36,-118', INK, 5);
+  const blanket = cel('M-62,6Q-66,-22 -30,-24Q0,-32 30,-24Q66,-22 62,6z', COLOURS[i] ?? C.blue, {
+    line: 4.5,
+    inside: line('M-34,-30Q-40,-10 -36,10M0,-34V10M34,-30Q40,-10 36,10', shade(COLOURS[i] ?? C.blue, 0.18), 5),
+  });
+  return at(stack(at(stack(who, hair), 0, -10), i !== 0 && i !== 14 && blanket), 0, 0, { turn: x < 0 ? 7 : -7 });
+};
+const thumb = stack(
+  cel('M-34,-10L-30,130H34L36,-10z', '#FF9CC0'),
+  cel('M-34,-44Q-44,-122 -20,-126Q2,-126 0,-84L6,-48z', '#FBCBA6'),
+  cel(roundRect(-38, -74, 78, 72, 26), '#FBCBA6', { inside: line('M4,-56H50M4,-38H50M4,-20H50', '#D99A78', 5) }),
+);
+const dreamer = stack(
+  at(box.back, 0, 0, { scale: 1.6 }),
+  at(bust({ ...LOOKS.boss, mood: 'sleep', tilt: -16, wears: ['moustache', ['shawl', '#FF9CC0']] }, 70), -40, -50, {
+    scale: 0.96,
+    turn: -8,
+  }),
+  at(thumb, 104, -196, { turn: 6 }),
+  at(box.front, 0, 0, { scale: 1.6 }),
+);
+const awake = ownScreen(
   at(
     stack(
-      cel(
-        'M-36,20C-58,16 -56,-14 -36,-18C-34,-44 4,-48 14,-30C40,-40 58,-12 42,4C54,24 30,34 18,26Q-10,38 -36,20z',
-        '#FFFFFF',
-        { line: 4 },
-      ),
-      prop(name, 50, { line: 3 }),
+      room,
+      staff.map((look, i) => {
+        const [x, y] = BEDS[i + 1] ?? [0, 0];
+        return i !== 6 && at(upright(look, i), x, -y);
+      }),
+      at(dreamer, 20, 330),
     ),
-    0,
-    0,
-    { turn: -30 },
-  );
-const here = (thing: Drawing, x: number, y: number, placing: { scale?: number } = {}) =>
-  put(thing, 500 + x, 875 - y, placing);
-const beanbag = cel('M-92,40Q-110,-10 -50,-24Q0,-52 50,-24Q110,-10 92,40Q0,56 -92,40z', C.purple);
-const parcels = stack(
-  at(carton({ width: 92, height: 58 }), -48, 0),
-  at(carton({ width: 84, height: 66 }), 46, 4),
-  at(carton({ width: 70, height: 34 }), 0, -52),
-);
-const hammock = stack(
-  line('M-130,-74Q0,60 130,-74', INK, 9),
-  cel('M-98,-40Q0,50 98,-40Q50,62 0,62Q-50,62 -98,-40z', '#F2E3C4'),
+    500,
+    934,
+  ),
 );
 
 export default pictures('f22521', {
-  bg: scene(
-    place('office', { size: 'full', without: ['chair', 'desk', 'cooler', 'files', 'shelves', 'printer'] }),
-    here(cabinet({ width: 84, height: 168, colour: '#8FA3C9' }), -332, -96),
-    here(cabinet({ width: 84, height: 168, colour: '#8FA3C9' }), -192, -96),
-    here(fishTank(), -68, -100, { scale: 0.72 }),
-    here(copier(), 104, -100, { scale: 0.86 }),
-    here(bookshelf(), 296, -100),
-    here(bin({ width: 62 }), 196, -96),
-    here(airConditioner(), 214, 350, { scale: 0.9 }),
-    here(hammock, -262, 330),
-    here(tubeLamp(), -20, 372),
-    here(whiteboard(), 118, 218, { scale: 0.72 }),
-    here(stack([-62, 0, 62].map((x) => at(stool({ width: 58 }), x, 0))), -276, -262, { scale: 0.7 }),
-    here(cel(polygon([-104, -8], [104, -8], [92, 34], [-92, 34]), '#D9A066'), -92, -190),
-    here(beanbag, 98, -196),
-    here(parcels, 288, -236),
-  ),
-  awake: stack(
-    [
-      [-262, 100],
-      [-68, -40],
-      [-262, -270],
-      [100, 0],
-      [296, -190],
-      [-276, 240],
-      [-92, 250],
-      [98, 250],
-      [288, 240],
-      [-100, -130],
-      [214, -310],
-      [296, 30],
-    ].map(([x = 0, y = 0]) => at(words('！', 62, { colour: C.red, line: 6, ink: '#FFFFFF' }), x, y)),
+  bg: ownScreen(at(stack(room, at(box.back, 36, 178, { scale: 0.8 })), 500, 875)),
+  boxFront: at(box.front, 0, 0, { scale: 0.8 }),
+  awake,
+  clock: clock({ size: 76, hour: 13 }),
+  punch: stack(
+    cel(roundRect(-34, -44, 68, 88, 9), '#6B7FA8'),
+    fill(roundRect(-24, -34, 48, 24, 4), '#BFF0C8'),
+    at(words('13:00', 15), 0, -22),
+    cel(roundRect(-22, 8, 44, 34, 3), '#FFFBEF', { line: 3.5 }),
+    at(words('打卡', 15), 0, 22),
   ),
   ...Object.fromEntries(
-    staff.flatMap((look, i) => {
-      const pillow_ = prop(PILLOWS[i] ?? 'teddy-bear', 66);
-      return [
-        [`${i + 1}`, drowsy(look, i)],
-        [`${i + 1}place`, dream(PILLOWS[i] ?? 'teddy-bear')],
-        [`${i + 1}new`, tucked({ ...look, wears: [] }, COLOURS[i] ?? C.blue, pillow_)],
-      ];
-    }),
+    staff.flatMap((look, i) => [
+      [`${i + 1}`, drowsy(look, i)],
+      [`${i + 1}place`, free],
+      [`${i + 1}new`, asleep(look, i)],
+    ]),
   ),
-  banner: card.plain(
-    card.ground('floor', '#BFD0EA'),
-    [carton({ width: 190, height: 84 }), 150, 168],
-    [tucked({ ...LOOKS.boss, wears: ['moustache'] }, '#3F4A7D'), 156, 84, { scale: 1.15 }],
-    [words('同意', 38, { colour: '#FFFFFF', line: 6 }), 238, 34],
-  ),
+  banner: toCard(framed(awake, -270, 60, 580, 350)),
 });

@@ -1,31 +1,24 @@
-import { type Piece, pileScene, sprite } from '../../../common/drag/index.ts';
+import { lastScene, type Piece, pileScene, sprite } from '../../../common/drag/index.ts';
+import { BEDS } from './beds.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** A third of a turn is left to do when they are put down. */
-const bed = (x: number, y: number): Piece => ({ at: [x, y], angle: -30, scale: 0.84, turns: true });
+/** From what bears them up to their middle: who stands, who lies in a box, who sits in a bin, and all others. */
+const UP: Readonly<Record<string, number>> = { 1: 74, 7: 58, 15: 4 };
 
 export default pileScene({
   id: -22521,
   level,
   texts,
   outlines: true,
-  front: [sprite('awake=awake', { at: [0, 120], active: false, z: 30 })],
-  pieces: {
-    1: bed(-262, -24),
-    2: bed(-68, 112),
-    3: bed(-262, 344),
-    4: bed(100, 78),
-    5: bed(296, 262),
-    6: bed(-276, -166),
-    7: bed(-92, -176),
-    8: bed(98, -178),
-    9: bed(288, -172),
-    10: bed(-100, 206),
-    11: bed(214, 386),
-    12: bed(-20, 396),
-    13: bed(296, 44),
-    14: bed(118, 246),
-    15: bed(196, -60),
-  },
+  innocent: [sprite('clock=clock', { at: [152, 246] }), sprite('punch=punch', { at: [150, 150] })],
+  front: [sprite('boxFront=boxFront', { at: BEDS[7] ?? [0, 0], ownOrigin: true })],
+  above: [lastScene('awake')],
+  // A third of a turn is left to do when they are put down.
+  pieces: Object.fromEntries(
+    Object.entries(BEDS).map(([id, [x, y]]): [string, Piece] => [
+      id,
+      { at: [x, y + (UP[id] ?? 23)], angle: -30, scale: 0.84, turns: true },
+    ]),
+  ),
 });
