@@ -1,6 +1,8 @@
 /** An office at noon: fifteen colleagues who know what their bed lacks, and a boss who talks in his sleep. */
 import {
+  anchors,
   at,
+  bodyOf,
   bust,
   C,
   cel,
@@ -11,6 +13,7 @@ import {
   type Drawing,
   ellipse,
   fill,
+  fit,
   framed,
   INK,
   LOOKS,
@@ -31,7 +34,7 @@ import {
   words,
 } from '../../../../kit/index.ts';
 import { BEDS } from './beds.ts';
-import { box, room } from './roomPictures.ts';
+import { box, noise, room, stench, watered, wilted } from './roomPictures.ts';
 
 const fishFood = stack(
   cel(roundRect(-52, -60, 104, 124, 14), '#4FB6C9', { inside: fill('M-60,-30H60V36H-60z', '#FFFFFF') }),
@@ -81,13 +84,15 @@ const staff: PersonOptions[] = crowd(15, 9).map((look, i) => ({
 }));
 const drowsy = (look: PersonOptions, i: number) =>
   centred(
-    small(person({ ...look, mood: 'sleep', pose: 'hug', hugs: centred(NEEDS[i] as Drawing), shadow: false }), 0.45),
+    small(person({ ...look, mood: 'sleep', pose: 'hug', hugs: centred(NEEDS[i] as Drawing), shadow: false }), 0.42),
   );
 
 const asleep = (look: PersonOptions, i: number): Drawing => {
   if (i === 0) return centred(small(person({ ...look, mood: 'sleep', tilt: 14, shadow: false }), 0.36));
   if (i === 14) return small(bust({ ...look, mood: 'sleep', tilt: -18 }, 52), 0.44);
-  return tucked(look, COLOURS[i] ?? C.blue);
+  const lying = tucked(look, COLOURS[i] ?? C.blue);
+  // What they brought stays at hand.
+  return i === 6 ? lying : stack(lying, at(fit(NEEDS[i] as Drawing, 46, 42), 42, -22));
 };
 /** A pillow that waits, level though the bed is still to be turned. */
 const free = at(stack(fill(ellipse(0, 14, 44, 9), INK, { opacity: 0.25 }), pillow(78, '#FFFFFF')), 0, 4, { turn: -30 });
@@ -109,19 +114,15 @@ const upright = (look: PersonOptions, i: number): Drawing => {
     ],
     holds: [at(note(['加薪', '同意'], { width: 130, height: 150 }), 0, -40), prop('pencil', 80)],
   };
-  const who = small(
-    bust(
-      {
-        ...look,
-        look: Math.sign(36 - x),
-        ...(i === 13 ? writes : HEARD[i % 4]),
-        ...(look.sex !== 'f' && { hair: 'spiky' }),
-      },
-      78,
-    ),
-    0.42,
-  );
-  const hair = line('M-22,-104L-30,-122M-6,-108L-8,-128M10,-108L14,-128M26,-102L36,-118', INK, 5);
+  const whole: PersonOptions = {
+    ...look,
+    look: Math.sign(36 - x),
+    ...(i === 13 ? writes : HEARD[i % 4]),
+    ...(look.sex !== 'f' && { hair: 'spiky' }),
+  };
+  const who = small(bust(whole, 78), 0.42);
+  const top = -(anchors(whole).hair[1] + bodyOf(whole).shoulderY + 78) * 0.42 - 12;
+  const hair = at(line('M-22,4L-30,-14M-6,0L-8,-20M10,0L14,-20M26,6L36,-10', INK, 5), 0, top);
   const blanket = cel('M-62,6Q-66,-22 -30,-24Q0,-32 30,-24Q66,-22 62,6z', COLOURS[i] ?? C.blue, {
     line: 4.5,
     inside: line('M-34,-30Q-40,-10 -36,10M0,-34V10M34,-30Q40,-10 36,10', shade(COLOURS[i] ?? C.blue, 0.18), 5),
@@ -146,6 +147,7 @@ const awake = ownScreen(
   at(
     stack(
       room,
+      at(watered, -152, -184, { scale: 0.86 }),
       staff.map((look, i) => {
         const [x, y] = BEDS[i + 1] ?? [0, 0];
         return i !== 6 && at(upright(look, i), x, -y);
@@ -161,6 +163,10 @@ export default pictures('f22521', {
   bg: ownScreen(at(stack(room, at(box.back, 36, 178, { scale: 0.8 })), 500, 875)),
   boxFront: at(box.front, 0, 0, { scale: 0.8 }),
   awake,
+  wilted: at(wilted, 0, 0, { scale: 0.86 }),
+  watered: at(watered, 0, 0, { scale: 0.86 }),
+  noise,
+  stench,
   clock: clock({ size: 76, hour: 13 }),
   punch: stack(
     cel(roundRect(-34, -44, 68, 88, 9), '#6B7FA8'),
@@ -176,5 +182,5 @@ export default pictures('f22521', {
       [`${i + 1}new`, asleep(look, i)],
     ]),
   ),
-  banner: toCard(framed(awake, -270, 60, 580, 350)),
+  banner: toCard(framed(awake, -285, 20, 610, 368)),
 });

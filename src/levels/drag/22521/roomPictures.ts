@@ -38,9 +38,15 @@ const window_ = stack(
   cel(roundRect(-150, -6, 300, 20, 5), '#FFFFFF'),
 );
 /** Nobody has watered it since spring. */
-const wilted = stack(
+export const wilted = stack(
   line('M0,-40Q-4,-92 -34,-70M0,-40Q8,-100 34,-66M0,-40Q0,-80 16,-54', INK, 12),
   line('M0,-40Q-4,-92 -34,-70M0,-40Q8,-100 34,-66M0,-40Q0,-80 16,-54', '#B59A4A', 6),
+  cel('M-22,-40H22L16,0H-16z', '#D9794A'),
+);
+export const watered = stack(
+  line('M0,-40V-84', '#3F8F4F', 7),
+  cel('M0,-60Q-46,-64 -44,-100Q-8,-100 0,-60Q8,-104 46,-100Q44,-62 0,-60z', '#5CC94C'),
+  prop('blossom', 48, { y: -104 }),
   cel('M-22,-40H22L16,0H-16z', '#D9794A'),
 );
 const hammock = stack(
@@ -87,8 +93,8 @@ const parcel = (width: number, height: number, x: number, y: number) =>
     y,
   );
 const parcels = stack(parcel(88, 66, -46, 58), parcel(92, 56, 46, 58), parcel(96, 50, -40, -6), parcel(86, 58, 50, 2));
-const stench = line('M-16,0q-10,-12 0,-24t0,-24M14,-4q-10,-12 0,-24t0,-24', '#7FB24A', 6);
-const noise = stack(
+export const stench = line('M-16,0q-10,-12 0,-24t0,-24M14,-4q-10,-12 0,-24t0,-24', '#7FB24A', 6);
+export const noise = stack(
   at(words('哐', 30, { colour: C.red, line: 6, ink: '#FFFFFF' }), -32, 0, { turn: -14 }),
   at(words('当', 26, { colour: C.red, line: 6, ink: '#FFFFFF' }), 4, -14, { turn: 10 }),
 );
@@ -102,7 +108,6 @@ export const room = stack(
   line('M-500,96H500', INK, 6),
   fill('M-500,100H500V114H-500z', '#FFFFFF', { opacity: 0.55 }),
   put(window_, -30, 176),
-  put(wilted, -152, 184, 0.86),
   put(sun, -258, 396, 0.86),
   put(hammock, -258, 318),
   put(tubeLamp({ on: true }), -6, 372),
@@ -114,12 +119,10 @@ export const room = stack(
   put(cabinet({ width: 72, height: 150, colour: '#8FA3C9' }), -196, -96),
   put(fishTank(), -68, -100, 0.72),
   put(copier(), 104, -100, 0.86),
-  put(noise, 36, 52),
   put(bookshelf(), 296, -100),
   put(stack(fill(roundRect(-76, -76, 152, 80, 3), '#7A4A3C')), 296, 10),
   put(prop('mouse', 46), 344, 30),
   put(bin({ width: 66 }), 198, -116),
-  put(stench, 166, -30),
   put(stack([-58, 0, 58].map((x) => at(stool({ width: 56 }), x, 0))), -292, -236, 0.76),
   put(beanbag, -136, -186, 0.84),
   put(parcels, 272, -176, 0.9),

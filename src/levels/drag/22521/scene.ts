@@ -11,6 +11,12 @@ export default pileScene({
   level,
   texts,
   outlines: true,
+  scenery: [
+    sprite('wilted=wilted', { at: [-152, 184], ownOrigin: true }),
+    sprite('watered=watered', { at: [-152, 184], ownOrigin: true, active: false }),
+    sprite('noise=noise', { at: [36, 52], ownOrigin: true }),
+    sprite('stench=stench', { at: [166, -30], ownOrigin: true }),
+  ],
   innocent: [sprite('clock=clock', { at: [152, 246] }), sprite('punch=punch', { at: [150, 150] })],
   front: [sprite('boxFront=boxFront', { at: BEDS[7] ?? [0, 0], ownOrigin: true })],
   above: [lastScene('awake')],
