@@ -67,7 +67,7 @@ export class SceneLevel extends BrainLevelBase implements Performer {
     this.speech.below = () => (this.phase.wasUsed || this.ending.expected ? 0 : this.wordsBelow);
     this.node.on('start', () => this.phase.use(), { capture: true });
     this.speech.onLine = () => this.haste.arrive();
-    this.ending.freePlace = (mark) => freePlace(mark, this.people.boxes);
+    this.ending.freePlace = (mark) => freePlace(mark, this.node, this.view.isOpen);
     this.ending.onStep = () => this.haste.arrive();
   }
 

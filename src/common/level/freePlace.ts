@@ -1,19 +1,51 @@
-/** Where right or wrong is told: along the picture's upper edge, and never on anybody's face. */
+/** Where right or wrong is told: where the picture is emptiest, along its upper edge if that is free, and never on anybody's face. */
 import type { Point, Rect } from '../../engine/core/geometry.ts';
+import { Label } from '../../engine/parts/Label.ts';
+import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 
-/** Places that are tried, the first one that is free is taken; otherwise the one where least is covered. */
-const PLACES: readonly Point[] = [0, 250, -250, 125, -125].map((x) => ({ x, y: 350 }));
+/** Rows that are tried, and how much of the mark may be covered before the next one is better. */
+const ROWS = [
+  { y: 350, costs: 0 },
+  { y: 215, costs: 0.5 },
+  { y: -330, costs: 0.8 },
+] as const;
+const COLUMNS = [0, 60, -60, 125, -125, 190, -190, 250, -250] as const;
+/** A place at the side costs so much. */
+const ASIDE = 0.12;
+/** People and words weigh more than things. */
+const WEIGHTY = 4;
+/** Whatever takes up more of the screen than this is what everything stands before. */
+const GROUND = 300_000;
 
-/** `people` are the boxes of everybody who can be seen. */
-export function freePlace(mark: Node, people: readonly Rect[]): Point {
+/** `isOpen` when the picture reaches down to the buttons: then there is floor, too. */
+export function freePlace(mark: Node, level: Node, isOpen: boolean): Point {
   const { parent, width, height } = mark;
-  const covered = ({ x, y }: Point): number => {
+  const things = thingsIn(level, mark);
+  const costs = ({ x, y }: Point, row: number): number => {
     const at = parent?.toWorld(x, y) ?? { x, y };
     const box = { x: at.x - width / 2, y: at.y - height / 2, width, height };
-    return people.reduce((sum, one) => sum + shared(box, one), 0);
+    const covered = things.reduce((sum, thing) => sum + shared(box, thing.box) * thing.weight, 0);
+    return covered / (width * height) + row + (Math.abs(x) / 250) * ASIDE;
   };
-  return PLACES.reduce((best, place) => (covered(place) < covered(best) ? place : best));
+  const places = ROWS.filter(({ y }) => y > 0 || isOpen).flatMap(({ y, costs: row }) =>
+    COLUMNS.map((x) => ({ x, y, costs: costs({ x, y }, row) })),
+  );
+  const { x, y } = places.reduce((best, place) => (place.costs < best.costs ? place : best));
+  return { x, y };
+}
+
+/** Everything that can be seen, but for the ground. */
+function thingsIn(level: Node, mark: Node): { box: Rect; weight: number }[] {
+  const things: { box: Rect; weight: number }[] = [];
+  level.walk((node) => {
+    if (node === mark || !node.drawn || !node.activeInTree || !node.opacity) return;
+    const box = node.worldBox();
+    if (box.width * box.height > GROUND) return;
+    const isWeighty = node.get(Skeleton)?.figure?.who || node.get(Label);
+    things.push({ box, weight: isWeighty ? WEIGHTY : 1 });
+  });
+  return things;
 }
 
 /** The area that two boxes share. */

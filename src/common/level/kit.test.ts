@@ -169,16 +169,16 @@ test('a sound stopped on its way never starts, and one that does not exist says 
   expect(level.audioCaches).toHaveLength(0);
 });
 
-test('a mark that was shown over a node returns to its own place', async () => {
+test('a mark that was shown over a node returns to the upper edge', async () => {
   const { g, component } = await openLevel(-21870);
   const level = component as BrainLevelBase;
-  const home = level.dgNode?.position;
+  const home = level.dgNode?.position.y;
   level.playRightOnce(level.dict['3_touchShowNode'], 0.3);
-  expect(level.dgNode?.position).not.toEqual(home);
+  expect(level.dgNode?.position.y).not.toBe(home);
   await g.run(0.6);
   expect(level.dgNode?.active).toBe(false);
   level.playRight(undefined, 3);
-  expect(level.dgNode?.position).toEqual(home);
+  expect(level.dgNode?.position.y).toBe(home);
   await g.run(2.9);
   expect([g.events('won').length, g.events('winShown').length]).toEqual([1, 0]);
   await g.run(0.2);

@@ -1,5 +1,4 @@
 /** The people in the picture: they talk while a line of theirs stands, and start at surprises. */
-import type { Rect } from '../../engine/core/geometry.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { hop } from './Cue.ts';
@@ -35,11 +34,6 @@ export class Ensemble {
   /** Whoever is in the picture under this name. */
   named(name: string): Node | undefined {
     return this.all.findLast(({ node, figure }) => figure?.who === name && node.activeInTree)?.node;
-  }
-
-  /** The part of the screen that people take up, each by their box. */
-  get boxes(): readonly Rect[] {
-    return this.all.filter(({ node, figure }) => figure?.who && node.activeInTree).map(({ node }) => node.worldBox());
   }
 
   /** Everybody who does not speak starts. */
