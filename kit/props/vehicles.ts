@@ -40,7 +40,7 @@ const GLASS = '#BFEBFF';
 const CHROME = '#DDE5EF';
 
 /** Cut above the elbows, as large as windows need it. */
-function seated(rider: Rider, scale: number): Drawing | false {
+export function seated(rider: Rider, scale: number): Drawing | false {
   if (!rider) return false;
   return 'svg' in rider ? rider : small(bust({ look: 1, ...rider }, 46), scale);
 }
@@ -60,7 +60,7 @@ function wheel(x: number, r: number): Drawing {
 }
 
 /** Glass with somebody behind it, between its frame and its glints. */
-function pane(shape: string, rider: Rider, x: number, y: number, scale: number, clear?: boolean): Drawing {
+export function pane(shape: string, rider: Rider, x: number, y: number, scale: number, clear?: boolean): Drawing {
   if (clear) return line(shape, INK, 5);
   const { x: left, width, y: top, height } = fill(shape, GLASS);
   const glints = fill(

@@ -4,13 +4,11 @@ import {
   C,
   cel,
   creature,
-  type Drawing,
+  dinosaur,
   ellipse,
   fill,
-  groundShadow,
   line,
   live,
-  NOTHING,
   note,
   pictures,
   place,
@@ -25,31 +23,6 @@ import {
   upright,
 } from '../../../../kit/index.ts';
 
-const GREEN = '#6CBF5A';
-const dino = (more: Drawing = NOTHING): Drawing =>
-  stack(
-    groundShadow(230, 26),
-    cel('M70,-40C130,-30 170,-60 190,-100C196,-40 150,10 60,4z', GREEN),
-    cel('M-74,0C-96,-90 -70,-170 -30,-190C10,-200 60,-170 76,-90C86,-50 84,-10 78,0z', GREEN, {
-      inside: fill('M-44,0C-60,-70 -50,-130 -16,-150C20,-140 44,-90 40,0z', '#CDEBA0'),
-    }),
-    cel(ellipse(-40, -2, 36, 15), GREEN),
-    cel(ellipse(44, -2, 36, 15), GREEN),
-    cel(
-      'M-90,-236C-96,-300 -30,-326 20,-316C76,-306 96,-270 84,-226C70,-190 10,-176 -40,-186C-76,-190 -88,-210 -90,-236z',
-      GREEN,
-      { inside: fill(ellipse(-30, -206, 60, 26), '#CDEBA0') },
-    ),
-    cel(ellipse(-30, -262, 17, 20), '#FFFFFF', { line: 3.5 }),
-    cel(ellipse(38, -262, 17, 20), '#FFFFFF', { line: 3.5 }),
-    fill(ellipse(-28, -258, 9) + ellipse(40, -258, 9), '#3D2436'),
-    line('M-46,-214Q0,-196 46,-214', '#3D2436', 5),
-    fill(ellipse(-60, -232, 13, 8) + ellipse(66, -232, 13, 8), '#FF7E79', { opacity: 0.5 }),
-    cel('M-62,-304C-60,-350 60,-350 66,-304Q0,-326 -62,-304z', C.yellow),
-    line('M-60,-120q-26,20 -10,44M66,-120q24,20 8,44', '#3D2436', 25),
-    line('M-60,-120q-26,20 -10,44M66,-120q24,20 8,44', GREEN, 15),
-    more,
-  );
 const doors = (open: boolean) =>
   stack(
     cel(roundRect(-104, -180, 208, 350, 6), '#FFF6E3'),
@@ -75,9 +48,9 @@ const kindergarten = scene(
 
 export default pictures('f20825', {
   bg: kindergarten,
-  dino: creature('插班生', dino()),
+  dino: creature('插班生', dinosaur()),
   teacher: live('teacher', { pose: 'hold', mood: 'happy', look: -1 }),
-  banner: poster('#FFB54A', 'dots', [dino(), 168, 250, { scale: 0.74 }], [prop('baby-chick', 52), 50, 144]),
+  banner: poster('#FFB54A', 'dots', [dinosaur(), 168, 250, { scale: 0.74 }], [prop('baby-chick', 52), 50, 144]),
   men1: doors(false),
   men2: doors(true),
   1: stack(cel('M-16,-60H20V60H-16Q24,40 -2,20Q30,0 -4,-18Q22,-40 -16,-60z', '#F2D3A4')),

@@ -6,14 +6,11 @@ import {
   cel,
   centred,
   creature,
-  type Drawing,
+  dinosaur,
   ellipse,
   fill,
-  groundShadow,
   guest,
   headOf,
-  line,
-  NOTHING,
   note,
   type PersonOptions,
   person,
@@ -31,31 +28,6 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const GREEN = '#6CBF5A';
-const dino = (more: Drawing = NOTHING): Drawing =>
-  stack(
-    groundShadow(230, 26),
-    cel('M70,-40C130,-30 170,-60 190,-100C196,-40 150,10 60,4z', GREEN),
-    cel('M-74,0C-96,-90 -70,-170 -30,-190C10,-200 60,-170 76,-90C86,-50 84,-10 78,0z', GREEN, {
-      inside: fill('M-44,0C-60,-70 -50,-130 -16,-150C20,-140 44,-90 40,0z', '#CDEBA0'),
-    }),
-    cel(ellipse(-40, -2, 36, 15), GREEN),
-    cel(ellipse(44, -2, 36, 15), GREEN),
-    cel(
-      'M-90,-236C-96,-300 -30,-326 20,-316C76,-306 96,-270 84,-226C70,-190 10,-176 -40,-186C-76,-190 -88,-210 -90,-236z',
-      GREEN,
-      { inside: fill(ellipse(-30, -206, 60, 26), '#CDEBA0') },
-    ),
-    cel(ellipse(-30, -262, 17, 20), '#FFFFFF', { line: 3.5 }),
-    cel(ellipse(38, -262, 17, 20), '#FFFFFF', { line: 3.5 }),
-    fill(ellipse(-28, -258, 9) + ellipse(40, -258, 9), '#3D2436'),
-    line('M-46,-214Q0,-196 46,-214', '#3D2436', 5),
-    fill(ellipse(-60, -232, 13, 8) + ellipse(66, -232, 13, 8), '#FF7E79', { opacity: 0.5 }),
-    cel('M-62,-304C-60,-350 60,-350 66,-304Q0,-326 -62,-304z', C.yellow),
-    line('M-60,-120q-26,20 -10,44M66,-120q24,20 8,44', '#3D2436', 25),
-    line('M-60,-120q-26,20 -10,44M66,-120q24,20 8,44', GREEN, 15),
-    more,
-  );
 const doors = (open: boolean) =>
   stack(
     cel(roundRect(-104, -180, 208, 350, 6), '#FFF6E3'),
@@ -83,7 +55,7 @@ const kid_ = (more: PersonOptions) => at(person({ age: 'child', outfit: 'kid', .
 
 export default pictures('f22382', {
   bg: kindergarten,
-  dino: creature('插班生', dino(cel(polygon([-10, -166], [10, -166], [14, -110], [0, -92], [-14, -110]), C.red))),
+  dino: creature('插班生', dinosaur(cel(polygon([-10, -166], [10, -166], [14, -110], [0, -92], [-14, -110]), C.red))),
   dad: guest('爸爸', {
     hair: 'short',
     outfit: 'suit',
@@ -95,7 +67,12 @@ export default pictures('f22382', {
   banner: poster(
     '#5B7FD0',
     'floor',
-    [dino(cel(polygon([-10, -166], [10, -166], [14, -110], [0, -92], [-14, -110]), C.red)), 84, 250, { scale: 0.66 }],
+    [
+      dinosaur(cel(polygon([-10, -166], [10, -166], [14, -110], [0, -92], [-14, -110]), C.red)),
+      84,
+      250,
+      { scale: 0.66 },
+    ],
     [person({ age: 'child', outfit: 'school', sex: 'f', hair: 'twin', mood: 'sleep' }), 178, 214, { scale: 0.66 }],
     [person({ age: 'child', outfit: 'suit', hair: 'crew', mood: 'doubt' }), 250, 214, { scale: 0.66 }],
   ),

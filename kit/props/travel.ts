@@ -1,0 +1,151 @@
+/** For journeys and holidays: planes with people at the windows, suitcases, a hammock, a swimming ring on the water, gulls. */
+import {
+  at,
+  C,
+  cel,
+  clipTo,
+  cutOut,
+  type Drawing,
+  ellipse,
+  fill,
+  groundShadow,
+  INK,
+  light,
+  line,
+  path,
+  roundRect,
+  shade,
+  stack,
+  withTops,
+  words,
+} from '../draw/index.ts';
+import type { VehicleOptions } from './vehicles.ts';
+import { pane } from './vehicles.ts';
+
+/** A passenger plane in the air, to the right: `airliner({ riders: [LOOKS.grandma, undefined, LOOKS.boss], sign: '候鸟航空' })`. 800 wide, 360 high; a window for each of five riders, the captain is the sixth. Origin in its middle. */
+export function airliner({ colour = C.blue as string, riders = [], sign = '', clear }: VehicleOptions = {}): Drawing {
+  const body =
+    'M-392,-60C-392,-120 -340,-178 -250,-182H180C300,-176 388,-96 392,30C394,110 330,152 210,156H-170C-280,150 -384,60 -392,-60z';
+  const ahead = 'M256,-152Q320,-138 366,-4H256Q246,-4 246,-14V-142Q246,-152 256,-152z';
+  const frames = [0, 1, 2, 3, 4].map((i) => roundRect(-296 + i * 104, -112, 84, 104, 30));
+  const shell = cel(body, '#FFFFFF', {
+    shift: [-5, -14],
+    shade: '#C9D2EA',
+    inside: stack(fill('M-400,66H400V82H-400z', colour), fill('M-400,96H400V170H-400z', '#E3E9F6')),
+  });
+  const letters = sign && words(sign, 30, { colour, width: 300 });
+  return withTops(
+    [[-240, -182, 420]],
+    cel('M-262,-150L-318,-300H-384L-372,-50z', colour, { shift: [-4, -8] }),
+    clear ? cutOut(shell, [...frames, ahead].join('')) : shell,
+    frames.map((frame, i) => pane(frame, riders[i], -254 + i * 104, -4, 0.56, clear)),
+    pane(ahead, riders[5], 298, 0, 0.58, clear),
+    letters && at(letters, -40, -142),
+    cel('M-170,104H80L6,214H-70z', '#D5DDF2', { shift: [-4, -8], inside: line('M-190,128H90', '#AFBEDF', 6) }),
+    cel(roundRect(-40, 148, 92, 42, 20), colour),
+  );
+}
+
+export interface SuitcaseOptions {
+  colour?: string;
+  width?: number;
+  height?: number;
+  /** What looks out of it, standing on its own foot: then it lies open. */
+  holding?: Drawing;
+}
+
+/** A suitcase on wheels; open, it lies there and shows what is in it: `suitcase({ holding: prop('penguin', 120) })`. Origin at its foot. */
+export function suitcase({ colour = C.red, width: w = 130, height: h = 160, holding }: SuitcaseOptions = {}): Drawing {
+  const grip = (y: number) => path`M-26,${y}v-26h52v26`;
+  if (!holding) {
+    const ribs = [-0.3, -0.1, 0.1, 0.3].map((x) => path`M${x * w},${-h + 14}V-22`).join('');
+    return withTops(
+      [[-w / 2, -h, w]],
+      groundShadow(w * 1.1, 16),
+      line(grip(-h), INK, 18),
+      line(grip(-h), '#C9D0E2', 9),
+      [-1, 1].map((side) => cel(ellipse(side * (w / 2 - 24), -8, 11), '#4A3F5C', { line: 4 })),
+      cel(roundRect(-w / 2, -h, w, h - 12, 22), colour, { inside: line(ribs, shade(colour, 0.25), 6) }),
+    );
+  }
+  const wide = w * 1.5;
+  return withTops(
+    [[-wide / 2, -52, wide]],
+    groundShadow(wide * 1.1, 18),
+    cel(roundRect(-wide / 2, -52 - w * 0.8, wide, w * 0.8 + 20, 20), shade(colour, 0.2), {
+      inside: fill(roundRect(-wide / 2 + 12, -40 - w * 0.8, wide - 24, w, 12), light(colour, 0.72)),
+    }),
+    at(holding, 0, -30),
+    cel(roundRect(-wide / 2 - 4, -58, wide + 8, 58, 16), colour, {
+      inside: line(path`M${-wide / 2},-40H${wide / 2}`, shade(colour, 0.25), 5),
+    }),
+    line('M-26,-28q0,18 26,18t26,-18', INK, 13),
+    line('M-26,-28q0,18 26,18t26,-18', '#C9D0E2', 6),
+  );
+}
+
+/** A hammock between its two ropes, 300 wide; who lies in it is cut by its edge: `hammock(tucked(LOOKS.boss, C.blue))`. Origin in the middle of the upper line. */
+export function hammock(sleeper?: Drawing, { width: w = 300, colour = '#F2E3C4' } = {}): Drawing {
+  const [x, k] = [w * 0.36, w / 300];
+  const ropes = path`M${-w / 2},0L${-x},${44 * k}M${w / 2},0L${x},${44 * k}`;
+  const cloth = path`M${-x},${40 * k}Q0,${140 * k} ${x},${40 * k}Q${x * 0.72},${166 * k} 0,${172 * k}Q${-x * 0.72},${166 * k} ${-x},${40 * k}z`;
+  const stripes = [-0.5, -0.18, 0.18, 0.5].map(
+    (share) => path`M${share * w * 0.62},${60 * k}L${share * w * 0.5},${180 * k}`,
+  );
+  return withTops(
+    [[-x * 0.8, 92 * k, x * 1.6]],
+    line(ropes, INK, 11),
+    line(ropes, '#E8D3A8', 4),
+    cel(path`M${-x},${40 * k}Q0,${58 * k} ${x},${40 * k}Q0,${190 * k} ${-x},${40 * k}z`, shade(colour, 0.24)),
+    sleeper &&
+      clipTo(
+        at(sleeper, 0, 66 * k, { scale: 0.94 * k }),
+        path`M${-x * 1.2},-90H${x * 1.2}L${x},${44 * k}Q0,${190 * k} ${-x},${44 * k}z`,
+      ),
+    cel(cloth, colour, { inside: line(stripes.join(''), shade(colour, 0.2), 8 * k) }),
+  );
+}
+
+/** A swimming ring on the water, 180 wide; whoever sits in it stands between its 'back' and its 'front'. Origin in its middle. */
+export function swimRing(part: 'all' | 'back' | 'front' = 'all', colour: string = C.orange): Drawing {
+  const ring = stack(
+    cel(ellipse(0, 0, 90, 36), colour, {
+      inside: line('M-62,-44L-42,44M62,-44L42,44M0,-40V40', '#FFFFFF', 24),
+    }),
+    cel(ellipse(0, -5, 52, 16), '#5FB8E8', { shade: '#3F94C8', line: 4.5 }),
+  );
+  const waves = line('M-120,30q18,12 36,0M-30,46q22,10 44,0M78,32q18,12 36,0', '#FFFFFF', 6, { opacity: 0.8 });
+  if (part === 'back') return ring;
+  return stack(part === 'front' ? clipTo(ring, 'M-110,4H110V60H-110z') : ring, waves);
+}
+
+/** A gull: it 'stands' there and waits for food, or 'flies'. 110 wide; origin between its feet, or in its middle. */
+export function gull(pose: 'stands' | 'flies' = 'stands'): Drawing {
+  const beak = '#F7B52E';
+  if (pose === 'flies') {
+    return stack(
+      cel('M-14,2C-30,-34 -60,-52 -96,-44C-72,-34 -58,-18 -44,14z', '#FFFFFF', { shade: '#B9C7DC' }),
+      cel('M-52,18L-74,10L-70,30z', '#B9C2D6', { line: 4 }),
+      cel('M-56,20C-40,-6 10,-10 30,-8C40,-24 62,-20 62,-2C60,22 -10,40 -56,20z', '#FFFFFF', { shade: '#D5DDEC' }),
+      cel('M-20,6C-8,-40 20,-66 58,-64C40,-48 34,-22 20,10Q0,18 -20,6z', '#D9E0EE', { shade: '#9FAAC4' }),
+      cel('M60,-12L84,-4L60,4z', beak, { line: 4 }),
+      fill(ellipse(48, -9, 4), INK),
+    );
+  }
+  const legs = 'M-6,-30V0h12M14,-30V0h12';
+  return stack(
+    groundShadow(70, 10),
+    line(legs, INK, 10),
+    line(legs, beak, 4),
+    cel(
+      'M-58,-62C-40,-30 -10,-22 12,-24C40,-28 52,-56 46,-84C64,-100 50,-128 26,-124C6,-122 2,-106 6,-88C-14,-82 -34,-74 -58,-62z',
+      '#FFFFFF',
+      {
+        shade: '#D5DDEC',
+      },
+    ),
+    cel('M-66,-62Q-24,-84 14,-72Q8,-40 -20,-38Q-40,-44 -66,-62z', '#B9C2D6', { line: 4.5 }),
+    cel('M48,-112L76,-102L48,-94z', beak, { line: 4 }),
+    fill(ellipse(34, -106, 4.6), INK),
+  );
+}
