@@ -11,9 +11,9 @@ import { LevelConstant } from '../level/LevelConstant.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { popUp } from '../telling/accents.ts';
 import type { Step } from '../telling/Cue.ts';
-import { answerTaps } from './answerTaps.ts';
+import { Beside, type BesideOptions } from './Beside.ts';
 
-export interface BasketOptions {
+export interface BasketOptions extends BesideOptions {
   /** Things in the order in which they are asked for; the line of that name asks. */
   asks: readonly (string | number)[];
   /** A wrong thing uses up its request, and the level can only be lost. Otherwise it goes back to the shelf. */
@@ -44,6 +44,7 @@ export class BasketLevel extends SceneLevel {
   goodsIndex = 0;
   private isTold = false;
   private clock: LevelClock | undefined;
+  private beside!: Beside;
 
   override onLevelReady(): void {
     const { bg, lan, root0, btn, time } = this.dict;
@@ -58,7 +59,7 @@ export class BasketLevel extends SceneLevel {
     const button = btn?.get(Button);
     if (button) button.onClick = () => this.hearAgain();
     showSecondsLeft(time?.get(Label), this.options.AllTime ?? 0);
-    answerTaps(this, this.innocent);
+    this.beside = new Beside(this, () => this.checkWin());
     this.useWordTips();
     this.begin();
     this.node.after(NEXT, () => this.ask());
@@ -125,11 +126,14 @@ export class BasketLevel extends SceneLevel {
       popUp(mark);
     }
     this.tipHelper?.delete(this.currentName);
-    if (isRight) this.run(this.options.runs?.[thing.key] ?? []);
+    if (isRight) {
+      this.beside.note(thing.key);
+      this.run(this.options.runs?.[thing.key] ?? []);
+    }
     this.currentName = '';
     this.goodsIndex++;
     if (this.goodsIndex < this.options.asks.length) this.node.after(NEXT, () => this.ask());
-    else this.finish();
+    else this.checkWin();
   }
 
   /** A short pull at the rope, with all that hangs on it. */
@@ -142,7 +146,8 @@ export class BasketLevel extends SceneLevel {
         .start();
   }
 
-  private finish(): void {
+  private checkWin(): void {
+    if (this.goodsIndex < this.options.asks.length || !this.beside.isDone) return;
     const isWon = this.dict.root0?.children.every((slot) => slot.child('tick')?.active);
     this.conclude(isWon ? 'won' : 'lost', { closing: this.options.closing });
   }

@@ -17,10 +17,10 @@ import { nameOf } from '../level/people.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { cheer, lossMark, rock } from '../telling/accents.ts';
 import type { Step } from '../telling/Cue.ts';
-import { answerTaps } from './answerTaps.ts';
+import { Beside, type BesideOptions } from './Beside.ts';
 import { Beyond } from './Beyond.ts';
 
-export interface StripOptions extends Pick<TrayOptions, 'waits' | 'above'> {
+export interface StripOptions extends BesideOptions, Pick<TrayOptions, 'waits' | 'above'> {
   /** Spots that show their piece from the start. */
   initShowNodeList?: readonly string[];
   /** Way by which the picture can be dragged up and down from its middle; 200 when left out. */
@@ -78,6 +78,7 @@ export class FreeDragLevel extends SceneLevel {
   currentNode: Node | undefined;
   lblTime: Label | undefined;
   private clock!: LevelClock;
+  private beside!: Beside;
   private isTicking = false;
   private misses = 0;
   /** How many of the counts have been told. */
@@ -150,7 +151,7 @@ export class FreeDragLevel extends SceneLevel {
       if (!this.phase.isOver) board.y = this.held({ x: 0, y: board.y + event.dy }).y;
     });
     this.window?.on('start', () => this.gliding?.stop());
-    answerTaps(this, this.innocent);
+    this.beside = new Beside(this, () => this.checkWin());
     this.refreshCount();
     this.useWordTips();
     this.begin(opening);
@@ -369,6 +370,7 @@ export class FreeDragLevel extends SceneLevel {
   private fill(spot: Node, own: string, picture: Sprite['picture']): void {
     spot.active = true;
     spot.data.piece = own;
+    this.beside.note(own);
     this.uncover(spot.key);
     const photo = spot.child('photo')?.get(Sprite);
     const looks = this.looksOf(own)?.getBelow(Sprite)?.picture ?? picture;
@@ -386,7 +388,7 @@ export class FreeDragLevel extends SceneLevel {
   }
 
   protected get isComplete(): boolean {
-    return this.spots.every((one) => one.active);
+    return this.beside.isDone && this.spots.every((one) => one.active);
   }
 
   protected checkWin(): void {

@@ -11,11 +11,11 @@ import { LevelClock } from '../level/LevelClock.ts';
 import { LevelConstant } from '../level/LevelConstant.ts';
 import { SceneLevel } from '../level/SceneLevel.ts';
 import { hop, type Step, say } from '../telling/Cue.ts';
-import { answerTaps } from './answerTaps.ts';
+import { Beside, type BesideOptions } from './Beside.ts';
 import { type Dealing, Dispenser, isLoose } from './Dispenser.ts';
 import { Panorama } from './Panorama.ts';
 
-export interface PileOptions extends Dealing {
+export interface PileOptions extends Dealing, BesideOptions {
   /** A piece is placed when it is let go nearer than this to its place; 60 when left out. */
   dis?: number;
   /**
@@ -23,19 +23,15 @@ export interface PileOptions extends Dealing {
    * '4', '4b', '4c'. Where the scene has areas of these names, anywhere in the right one is near enough.
    */
   groups?: Readonly<Record<string, readonly (string | number)[]>>;
-  /** What follows when all of a group are there, by the names of their places. */
-  joined?: (members: readonly string[]) => readonly Step[];
   /** Pieces say their line when they are taken up, not when they have their place. */
   early?: boolean;
   /** Degrees by which a piece leans in the hand. */
   leans?: number;
-  /** What follows when a place is filled, by its name. */
+  /** What follows when a place is filled, by its name; 'place3' is what happens when the whole group 3 is there. */
   runs?: Readonly<Record<string, readonly Step[]>>;
   opening?: readonly Step[];
   /** When the last piece has been explained. */
   closing?: readonly Step[];
-  /** Degrees by which whatever has found its place turns over. */
-  turnsOver?: number;
   /** Size of pieces while they lie in the heap at the lower edge. */
   heap?: number;
   /** Seconds of the level's own clock, which begins with the first touch of a piece; the shell's own takes its place. */
@@ -77,6 +73,7 @@ export class PileLevel extends SceneLevel {
   /** Highest drawing order handed out so far: what was touched last lies on top. */
   private top = HEAP;
   private pan!: Panorama;
+  private beside!: Beside;
   private clock: LevelClock | undefined;
   /** Lives as long as a group's lines go on. */
   private talking: Node | undefined;
@@ -105,7 +102,7 @@ export class PileLevel extends SceneLevel {
     });
     this.pan = new Panorama(this, this.hands);
     this.useCircleTips((id) => this.placeOf(id), root0);
-    answerTaps(this, this.innocent);
+    this.beside = new Beside(this, () => this.checkWin());
     this.begin(opening);
   }
 
@@ -264,6 +261,7 @@ export class PileLevel extends SceneLevel {
   /** The place shows what lies there now. */
   protected fill(place: Node): void {
     place.data.isFilled = true;
+    this.beside.note(place.key);
     if (this.isWhole) this.foresee();
     const [outline, picture] = [place.child('outline'), place.child('picture')];
     if (outline) outline.active = this.options.outside !== undefined || this.countDown(place.key);
@@ -273,12 +271,11 @@ export class PileLevel extends SceneLevel {
     place.scaleY = scaleY * 1.12;
     place.tween().to(0.2, { scaleX, scaleY }, { ease: 'backOut' }).start();
     this.tipHelper?.delete(place);
-    const { runs, early, turnsOver } = this.options;
-    if (turnsOver) place.tween().by(0.2, { angle: turnsOver }).start();
+    const { runs, early } = this.options;
     this.run(runs?.[place.key] ?? []);
     const [group, members = []] = this.groupOf([place.key]) ?? [];
     const isTogether = group !== undefined && members.every((name) => this.placeOf(name)?.data.isFilled);
-    if (isTogether) this.complete(members);
+    if (isTogether) this.complete(group);
     const lines = isTogether ? [group, `${group}b`, `${group}c`].filter((line) => this.texts?.lines?.[line]) : [];
     if (lines.length) {
       this.talk(lines);
@@ -301,11 +298,11 @@ export class PileLevel extends SceneLevel {
   }
 
   /** Each group that is complete sounds a note higher. */
-  private complete(members: readonly string[]): void {
+  private complete(name: string): void {
     const groups = Object.values(this.options.groups ?? {});
     const whole = groups.filter((group) => group.every((name) => this.placeOf(String(name))?.data.isFilled)).length;
     this.playEffect(`note${Math.max(9 - groups.length + whole, 1)}`);
-    this.run(this.options.joined?.(members) ?? []);
+    this.run(this.options.runs?.[`place${name}`] ?? []);
   }
 
   /** A group's lines; what another one had still to say is dropped. */
@@ -321,7 +318,7 @@ export class PileLevel extends SceneLevel {
   }
 
   private get isWhole(): boolean {
-    return this.places.every((place) => place.data.isFilled);
+    return this.beside.isDone && this.places.every((place) => place.data.isFilled);
   }
 
   protected checkWin(): void {

@@ -21,12 +21,14 @@ const mixed = change('root0', ({ children }) => {
   }
 });
 
+const PAIRS = Array.from({ length: 12 }, (_, i) => ({ id: 24 + i, hands: [`${24 + i}l`, `${24 + i}r`] }));
+
 /** The switch brings the light back, and with it the question whose hand that was. */
 export default {
   deals: 'all',
   heap: 0.88,
-  groups: Object.fromEntries(Array.from({ length: 12 }, (_, i) => [24 + i, [`${24 + i}l`, `${24 + i}r`]])),
-  joined: (members) => members.map(waltz),
+  groups: Object.fromEntries(PAIRS.map(({ id, hands }) => [id, hands])),
+  runs: Object.fromEntries(PAIRS.map(({ id, hands }) => [`place${id}`, hands.map(waltz)])),
   closing: [
     effect('tab'),
     show('dark', 0.1),

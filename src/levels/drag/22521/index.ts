@@ -1,11 +1,11 @@
-import { cutTo, effect, hide, type PileOptions, swap } from '../../../common/drag/index.ts';
+import { effect, moveBy, type PileOptions, show } from '../../../common/drag/index.ts';
+
+const SLEEPERS = Array.from({ length: 15 }, (_, i) => i + 1);
 
 /** Put down, everybody turns over once and talks in his sleep. One word wakes them all, but for him who said it. */
 export default {
   deals: 'open',
-  heap: 0.9,
-  turnsOver: 30,
-  // What they brought helps: nothing rattles, nothing smells, and the flower stands up.
-  runs: { 4: [hide('noise', 0.3)], 10: [swap('wilted', 'watered')], 15: [hide('stench', 0.3)] },
-  closing: [effect('shock'), cutTo('awake', 0.15)],
+  heap: 0.96,
+  runs: Object.fromEntries(SLEEPERS.map((id) => [id, [moveBy(`root0/${id}`, { angle: 30 }, 0.2)]])),
+  closing: [effect('shock'), show('awake', 0.1)],
 } satisfies PileOptions;
