@@ -3,12 +3,12 @@ import { expect, test } from 'vitest';
 import room from '../../src/levels/find/21870/solution.ts';
 import { fakeMiniGame } from '../../src/testing/fakeHosts.ts';
 import { appears, begins, play, tap, textOf } from './fingers.ts';
-import { useBrowser } from './page.ts';
+import { COARSE, useBrowser } from './page.ts';
 
 const open = useBrowser();
 
-test.each(['tt', 'wx'])('a player of %s watches a video for a tip, and wins', async (name) => {
-  const page = await open('?driver', { deviceScaleFactor: 1 }, `globalThis.${name} = (${fakeMiniGame})('watched')`);
+test.concurrent.each(['tt', 'wx'])('a player of %s watches a video for a tip, and wins', async (name) => {
+  const page = await open('?driver', COARSE, `globalThis.${name} = (${fakeMiniGame})('watched')`);
   await appears(page, 'card0/title');
   await tap(page, 'card0');
   await begins(page, -21870);

@@ -2,13 +2,13 @@
 import type { Route } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { appears } from './fingers.ts';
-import { type OpenPage, useBrowser } from './page.ts';
+import { COARSE, type OpenPage, useBrowser } from './page.ts';
 
 const open = useBrowser();
 
 /** Opens the game while some of its files do not arrive: each only as often as told. */
 async function openWithout(files: RegExp, lose: (route: Route) => unknown, times = 1): Promise<OpenPage> {
-  const page = await open('CREDITS.md');
+  const page = await open('CREDITS.md', COARSE);
   const lost = new Map<string, number>();
   await page.route(files, (route) => {
     const url = route.request().url();
@@ -20,7 +20,7 @@ async function openWithout(files: RegExp, lose: (route: Route) => unknown, times
   return page;
 }
 
-test.each([
+test.concurrent.each([
   ['lost', (route: Route) => route.abort()],
   ['never answered', () => {}],
 ])('a first file of the program that is %s leaves a word and another try', async (_how, lose) => {
@@ -29,12 +29,12 @@ test.each([
   await appears(page, 'card0/title');
 });
 
-test('the start goes on when its data are never answered at first', async () => {
+test.concurrent('the start goes on when its data are never answered at first', async () => {
   const page = await openWithout(/fonts\.json|shell\/pictures\.json|theme0\.json/, () => {});
   await appears(page, 'card0/title');
 });
 
-test('frames and buttons that were lost for a while come as long as the list stands', async () => {
+test.concurrent('frames and buttons that were lost for a while come as long as the list stands', async () => {
   const page = await openWithout(/shell\/.*\.webp/, (route) => route.abort(), 4);
   await appears(page, 'card0/title');
   await expect.poll(() => page.evaluate(isWhole), { timeout: 60_000 }).toBe(true);

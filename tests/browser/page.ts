@@ -8,6 +8,9 @@ export interface OpenPage extends Page {
   readonly errors: string[];
 }
 
+/** For tests that only play: without a graphics card each pixel costs time, and nobody looks at these. */
+export const COARSE: BrowserContextOptions = { deviceScaleFactor: 0.25 };
+
 /** `before` is run by the page before the game: a host that the game is to find. */
 type Open = (search?: string, options?: BrowserContextOptions, before?: string) => Promise<OpenPage>;
 

@@ -3,13 +3,11 @@ import { expect, test } from 'vitest';
 import { drag, wait } from '../../src/common/contract.ts';
 import room from '../../src/levels/find/21870/solution.ts';
 import { appears, begins, play, tap, textOf } from './fingers.ts';
-import { useBrowser } from './page.ts';
+import { COARSE, useBrowser } from './page.ts';
 
 const open = useBrowser();
-/** Drawn without a graphics card, fewer pixels make faster fingers. */
-const COARSE = { deviceScaleFactor: 1 };
 
-test('a new player finds twelve things, goes on to the next level, and comes back to an open list', async () => {
+test.concurrent('a new player finds twelve things, goes on to the next level, and comes back to an open list', async () => {
   const page = await open('?driver', COARSE);
   await appears(page, 'card0/title');
   await tap(page, 'card0');
@@ -29,7 +27,7 @@ test('a new player finds twelve things, goes on to the next level, and comes bac
   expect(page.errors).toEqual([]);
 });
 
-test('money is dragged onto ten things of a home', async () => {
+test.concurrent('money is dragged onto ten things of a home', async () => {
   const page = await open('?driver', COARSE);
   await appears(page, 'developEditBox');
   await tap(page, 'developEditBox');

@@ -1,7 +1,7 @@
 /** The built page starts in a real browser. */
 import { expect, inject, test } from 'vitest';
 import { appears, pass } from './fingers.ts';
-import { useBrowser } from './page.ts';
+import { COARSE, useBrowser } from './page.ts';
 import { slowServer } from './slowServer.ts';
 
 const open = useBrowser();
@@ -20,12 +20,12 @@ test.each([
 
 test('on a slow network every picture of the first screens arrives', async () => {
   const slow = await slowServer(inject('page'));
-  const page = await open('?driver');
+  const page = await open('CREDITS.md', COARSE);
   const missing: string[] = [];
   page.on('console', (line) => {
     if (line.text().includes('did not load')) missing.push(line.text());
   });
-  await page.goto(`${slow.address}?driver`);
+  await page.goto(`${slow.address}?driver`, { waitUntil: 'commit' });
   await appears(page, 'card0/title');
   await pass(page, 1);
   slow.close();

@@ -1,10 +1,9 @@
 /** A player's walk through the screens of the built page, and the first screens of editions that ask before they let in. */
 import { expect, test } from 'vitest';
 import { appears, pass, tap } from './fingers.ts';
-import { type OpenPage, useBrowser } from './page.ts';
+import { COARSE, type OpenPage, useBrowser } from './page.ts';
 
 const open = useBrowser();
-const COARSE = { deviceScaleFactor: 1 };
 
 interface Offered {
   game: { services: { channel: { emit(event: string): void } } };
@@ -29,7 +28,7 @@ const nameRow = (page: OpenPage, nth: number, name: string): Promise<void> =>
     [nth, name] as const,
   );
 
-test('from the list to the menu, into a theme, by an offer into its next level, and back to the menu', async () => {
+test.concurrent('from the list to the menu, into a theme, by an offer into its next level, and back to the menu', async () => {
   const page = await open('?driver', COARSE);
   await appears(page, 'card0/title');
   await pass(page, 1);
@@ -54,7 +53,7 @@ test('from the list to the menu, into a theme, by an offer into its next level, 
   expect(page.errors).toEqual([]);
 });
 
-test.each([
+test.concurrent.each([
   [
     'a phone whose maker signs players in',
     `globalThis.runtime = 'android'; globalThis.native = { call: () => 'huawei' }`,
