@@ -1,14 +1,32 @@
-import { effect, type FindOptions, hide, show } from '../../../common/find/index.ts';
+import { aside, effect, type FindOptions, hide, moveBy, show, wear } from '../../../common/find/index.ts';
 
-/** A year of moonlight has to be paid; a neighbour has pulled a cloth over what he owes. */
+/** A year of moonlight has to be paid; somebody has pulled a cloth over what he owes. */
 export default {
   price: {
     caption: '月光费还差 ',
     from: 1200,
     prices: { 1: 100, 2: 200, 3: 60, 4: 80, 5: 40, 6: 60, 7: 100, 8: 160, 9: 100, 10: 80, 11: 120, 12: 100 },
   },
+  critic: 'rabbit',
   rules: [
-    { on: 'bu', do: 'right', way: 60, uses: true, bares: 8, runs: [effect('cloth'), hide('bu')] },
-    { on: 'xiang', uses: true, bares: 2, runs: [effect('creak'), hide('xiang'), show('xiangkai')] },
+    ...(['left', 'right', 'up', 'down'] as const).map((way) => ({
+      on: 'bu',
+      do: way,
+      follows: true,
+      uses: true,
+      bares: 8,
+      runs: [effect('cloth'), hide('bu', 0.2)],
+    })),
+    { on: 'xiang', uses: true, bares: 2, runs: [effect('creak'), hide('xiang')] },
+  ],
+  // What cost so much? Everybody looks up.
+  closing: [
+    show('bigCloud'),
+    aside(moveBy('bigCloud', { x: -730 }, 0.9)),
+    hide(['tankTop', 'lounger', 'groom', 'thing10', 'rabbit', 'meter']),
+    show(['tankUp', 'loungerUp', 'groomUp']),
+    wear('poet', 'whole', 1),
+    wear('bride', 'whole', 1),
+    wear('finder', 'whole', 1),
   ],
 } satisfies FindOptions;

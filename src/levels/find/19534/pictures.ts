@@ -1,122 +1,311 @@
-/** The rabbit comes down with a meter book: a whole year of moonlight, and nobody has ever paid. */
+/** The rabbit comes down with a meter book: a whole year of moonlight, and nobody on the roof has ever paid. */
 import {
+  anchors,
   at,
   C,
   cel,
-  cloud,
-  creature,
-  dyed,
+  type Drawing,
+  deckChair,
   ellipse,
   fill,
+  gradient,
+  guest,
+  INK,
+  lantern,
+  light,
   line,
-  note,
+  ownScene,
+  type PersonOptions,
+  path,
+  person,
   pictures,
-  place,
+  polygon,
   poster,
+  potLid,
   prop,
-  put,
+  repaired,
   roundRect,
-  scene,
-  silhouette,
+  shade,
   stack,
+  telescope,
+  waterTank,
+  words,
 } from '../../../../kit/index.ts';
 
-const moon = stack(
-  fill(ellipse(0, 0, 130), '#FFF2B8', { opacity: 0.2 }),
-  cel(ellipse(0, 0, 84), '#FFF2B8', { inside: fill(ellipse(-24, -20, 16) + ellipse(26, 16, 22), '#F0DB92') }),
-);
-const giftBox = (open: boolean) =>
+const CREAM = '#FFF0B3';
+const NIGHT = '#3E4696';
+
+const moon = (size: number): Drawing =>
   stack(
-    cel(roundRect(-46, -18, 92, 60, 8), '#D9304A'),
-    open
-      ? cel('M-50,-20L-40,-60H40L50,-20z', '#B8243C')
-      : [
-          cel(roundRect(-52, -32, 104, 24, 8), '#E8455E'),
-          cel('M0,-34C-34,-64 -44,-34 0,-34C34,-64 44,-34 0,-34z', C.yellow, { line: 4 }),
-        ],
+    fill(ellipse(0, 0, size * 1.16), CREAM, { opacity: 0.22 }),
+    cel(ellipse(0, 0, size), CREAM, {
+      inside: stack(
+        [
+          [-0.55, -0.4, 0.17],
+          [0.46, -0.56, 0.13],
+          [0.66, 0.1, 0.2],
+          [-0.62, 0.3, 0.12],
+          [0.1, -0.72, 0.08],
+        ].map(([x = 0, y = 0, r = 0]) => fill(ellipse(x * size, y * size, r * size), '#F2DA8C')),
+      ),
+    }),
+  );
+const parapet = stack(
+  cel(path`M-20,470H1020V540H-20z`, '#7E88CC', { inside: line('M0,504H1000', '#6A74BA', 5) }),
+  cel(roundRect(-20, 456, 1040, 24, 5), '#A9B4EC'),
+);
+const roof = ownScene(
+  fill(path`M0,0H1000V480H0z`, gradient(['#2F3580', '#5A5FB4'])),
+  [
+    [70, 90],
+    [180, 150],
+    [120, 250],
+    [860, 80],
+    [940, 200],
+    [830, 230],
+    [40, 330],
+  ].map(([x = 0, y = 0], i) => prop('star', 24 + (i % 3) * 6, { x, y, line: 3 })),
+  at(moon(246), 500, 284),
+  [0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
+    stack(
+      fill(roundRect(i * 130 - 10, 400 + ((i * 37) % 50), 112, 90, 0), '#333A85'),
+      fill(
+        roundRect(i * 130 + 14, 424 + ((i * 37) % 50), 16, 18, 2) +
+          roundRect(i * 130 + 54, 424 + ((i * 37) % 50), 16, 18, 2),
+        '#FFD873',
+      ),
+    ),
+  ),
+  parapet,
+  fill(path`M0,538H1000V780H0z`, '#8F98D8'),
+  fill(ellipse(500, 640, 430, 110), '#C3C8F0', { opacity: 0.55 }),
+  line('M0,538H1000', INK, 6),
+  line('M0,620H1000M0,710H1000M420,540L340,780M580,540L660,780M240,540L80,780M760,540L920,780', '#7F88CA', 5),
+  // The washing line goes right through the light.
+  [150, 850].map((x) => cel(roundRect(x - 9, 150, 18, 400, 5), '#B58FC0')),
+  line('M150,168Q500,236 850,168', INK, 10),
+  line('M150,168Q500,236 850,168', '#FFFFFF', 4),
+);
+
+/** It counts everything that comes down the cable. */
+const meter = (shown: string) =>
+  stack(
+    cel(ellipse(-30, -226, 24), '#FFFFFF', { line: 4 }),
+    line('M0,-150C6,-190 -40,-180 -30,-214', INK, 13),
+    line('M0,-150C6,-190 -40,-180 -30,-214', C.red, 6),
+    cel(roundRect(-43, -240, 26, 30, 6), C.red, { line: 4 }),
+    cel(roundRect(-44, -150, 88, 150, 4), '#C9694F', {
+      inside: line('M-44,-112H44M-44,-74H44M-44,-36H44M0,-150V-112M0,-74V-36', '#8F4038', 4),
+    }),
+    cel(roundRect(-54, -162, 108, 22, 5), '#E08A68'),
+    cel(roundRect(-36, -126, 72, 86, 8), '#FFFFFF'),
+    cel(roundRect(-26, -116, 52, 28, 4), '#3A3352', { line: 3.5 }),
+    at(words(shown, 21, { colour: '#8FF2A8' }), 0, -102),
+    at(words('月光', 24), 0, -62),
   );
 
-/** A washing line over the whole roof, and the mast of something that nobody applied for. */
-const poles = stack(
-  [112, 806].map((x) => cel(roundRect(x - 8, 150, 16, 330, 4), '#8E7AA8')),
-  line('M112,172Q460,216 806,172', '#3D2436', 8),
-  line('M112,172Q460,216 806,172', '#D9C9F2', 4),
-  cel(roundRect(894, 300, 14, 190, 4), '#8E7AA8'),
+const RABBIT: PersonOptions = { animal: 'rabbit', sex: 'f', outfit: 'officer', colour: '#3F6FC8' };
+const book = stack(
+  cel(roundRect(-38, -52, 76, 92, 6), C.red),
+  cel(roundRect(-30, -44, 60, 76, 3), '#FFFDF4', { line: 3.5 }),
+  at(words('欠', 40, { colour: C.red }), 0, -8),
+);
+const reads = {
+  armsDo: [{ to: [-64, 190] }, { to: [70, 196] }],
+  holds: [at(book, 0, -24), prop('pencil', 56)],
+} as const;
+
+const upwards = { turns: 'away' } as const;
+const poet: PersonOptions = { hair: 'topknot', outfit: 'scholar', pose: 'sit', shadow: false };
+const poem = stack(
+  cel(roundRect(-40, -126, 80, 138, 4), '#FFFDF4', { line: 4 }),
+  at(words('床', 38), 0, -96),
+  at(words('前', 38), 0, -54),
+);
+const finder: PersonOptions = { hair: 'crew', outfit: 'pyjamas', shadow: false };
+const bride: PersonOptions = { sex: 'f', hair: 'tail', outfit: 'dress', colour: '#F7A8C4' };
+const groom: PersonOptions = { hair: 'short', outfit: 'shirt', colour: '#7CC7E8', pose: 'propose', side: 'right' };
+const grandma: PersonOptions = { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny' };
+
+const ringBox = (open: boolean) =>
+  stack(
+    open && cel('M-32,-14L-26,-54H26L32,-14z', '#B8243C'),
+    cel(roundRect(-32, -16, 64, 42, 7), C.red),
+    open
+      ? prop('ring', 46, { y: -24 })
+      : [cel(roundRect(-36, -30, 72, 20, 7), light(C.red, 0.15)), cel(ellipse(0, -14, 7), C.yellow, { line: 3.5 })],
+  );
+const shirt = stack(
+  line('M-50,-64V-34M50,-64V-34', INK, 15),
+  line('M-50,-64V-34M50,-64V-34', C.orange, 8),
+  cel('M-34,-50L-86,-20L-70,18L-44,4V78H44V4L70,18L86,-20L34,-50Q0,-28 -34,-50z', '#FFFFFF', {
+    inside: line('M0,-34V78M-30,-44L0,-14L30,-44', '#CFD6F2', 5),
+  }),
+);
+/** A sheet with the light behind it, and two hands in that light. */
+const shadowPlay = stack(
+  cel('M-70,-92H70V92Q36,80 0,92T-70,92z', '#FFF9DC', { inside: line('M-44,-90V84M50,-90V84', '#EFDFA4', 5) }),
+  fill(ellipse(0, 26, 34, 40), '#6A65A8'),
+  at(fill(ellipse(0, 0, 10, 40), '#6A65A8'), -16, -34, { turn: -10 }),
+  at(fill(ellipse(0, 0, 10, 40), '#6A65A8'), 18, -32, { turn: 14 }),
+  fill(ellipse(12, 18, 5), '#FFF9DC'),
+);
+const lounger: PersonOptions = { hair: 'bald', outfit: 'vest', side: 'left', pose: 'sit', mood: 'calm', shadow: false };
+const [loungeX, loungeY] = anchors(lounger).lap;
+const slippers = stack(
+  fill(ellipse(0, 0, 74, 34), '#B8FF9E', { opacity: 0.6 }),
+  [-22, 20].map((x) =>
+    stack(cel(ellipse(x, 6, 30, 12), '#7FE06A'), line(`M${x - 12},2Q${x - 6},-16 ${x + 8},0`, '#3FA85A', 7)),
+  ),
+);
+const cakes = stack(
+  line('M-44,-8L-52,56M44,-8L52,56', INK, 17),
+  line('M-44,-8L-52,56M44,-8L52,56', '#C98A4E', 9),
+  cel(roundRect(-70, -20, 140, 18, 7), '#E0AA6C'),
+  prop('moon-cake', 70, { x: -22, y: -46 }),
+  prop('moon-cake', 62, { x: 32, y: -42 }),
+);
+const cloth = cel(
+  'M-76,4C-92,-90 -66,-176 -34,-196C10,-216 40,-190 56,-150C84,-110 92,-60 84,4Q60,-12 40,4Q16,-12 -8,4Q-30,-12 -76,4z',
+  '#9B78F0',
+  {
+    inside: line('M-34,-170Q-56,-80 -46,-10M14,-180Q44,-80 34,-10', '#7A58C8', 7),
+  },
+);
+const chess = stack(
+  cel(polygon([-56, -12], [56, -12], [70, 12], [-70, 12]), '#F0C27A', {
+    inside: line('M-64,0H64M-24,-12L-30,12M24,-12L30,12', '#9A6238', 4),
+  }),
+  cel(ellipse(-26, -14, 13, 9), C.red, { line: 3.5 }),
+  cel(ellipse(10, -16, 13, 9), '#FFFFFF', { line: 3.5 }),
+  cel(ellipse(36, -8, 13, 9), C.red, { line: 3.5 }),
+);
+const players = (look: PersonOptions): readonly [Drawing, Drawing] => [
+  person({ age: 'old', hair: 'receding', outfit: 'tang', pose: 'floor', look: 1, shadow: false, ...look }),
+  person({
+    age: 'old',
+    hair: 'bald',
+    wears: ['goatee'],
+    outfit: 'vest',
+    pose: 'floor',
+    look: -1,
+    shadow: false,
+    ...look,
+  }),
+];
+const tankTop = (look: PersonOptions) => {
+  const [left, right] = players(look);
+  return stack(at(left, -62, 0, { scale: 0.5 }), at(right, 62, 0, { scale: 0.5 }));
+};
+const dish = stack(
+  line('M0,0V-290', INK, 19),
+  line('M0,0V-290', '#C3CAE8', 10),
+  at(potLid(150), 0, -300, { turn: -60 }),
+  line('M10,-250C60,-200 40,-120 60,-90', INK, 9),
+  prop('light-bulb', 60, { x: 62, y: -62, turn: 180 }),
+);
+const heater = stack(
+  line('M-70,0V-60M70,0V-110', INK, 17),
+  line('M-70,0V-60M70,0V-110', '#AEB9D6', 9),
+  cel(polygon([-100, -20], [60, -20], [90, -130], [-60, -130]), '#3F5FA8', {
+    inside: line('M-60,-130L-96,-20M-30,-130L-60,-20M0,-130L-24,-20M30,-130L12,-20M60,-130L44,-20', '#8FB4F0', 6),
+  }),
+  cel(roundRect(-76, -168, 180, 46, 22), '#F2F5FC'),
+  prop('sun-with-face', 44, { x: 14, y: -146, line: 3 }),
+);
+const umbrellaCat = stack(prop('cat', 130, { y: -60 }), prop('umbrella', 160, { x: 10, y: -150 }));
+/** It has parked before the moon. */
+const PUFFS = [
+  [-250, 60, 90],
+  [-150, -40, 120],
+  [0, -90, 140],
+  [150, -40, 124],
+  [256, 56, 92],
+  [-80, 90, 130],
+  [90, 90, 130],
+] as const;
+const bigCloud = stack(
+  PUFFS.map(([x, y, radius]) => fill(ellipse(x, y, radius + 7), INK)),
+  PUFFS.map(([x, y, radius]) => fill(ellipse(x, y, radius), '#A9AEE6')),
+  PUFFS.map(([x, y, radius]) => fill(ellipse(x - radius * 0.1, y - radius * 0.12, radius * 0.86), '#C9CDF6')),
 );
 
 export default pictures('f19534', {
-  bg: scene(
-    place('rooftop.flat', { time: 'night', things: 'none', without: ['chair'] }),
-    put(moon, 760, 130),
-    put(poles, 0, 0),
-  ),
-  rabbit: creature(
-    '玉兔',
-    stack(prop('rabbit', 220), at(note(['月光', '电表'], { width: 92, height: 96, turn: -5 }), -70, 50)),
-  ),
-  xiang: giftBox(false),
-  xiangkai: giftBox(true),
-  bu: cel('M-70,70C-84,-10 -50,-96 0,-100C50,-96 84,-10 70,70Q40,54 20,70Q0,54 -20,70Q-44,54 -70,70z', '#9B78F0', {
-    inside: line('M-30,-70Q-50,0 -46,60M20,-80Q34,0 30,60', '#7A58C8', 6),
+  bg: roof,
+  meter: meter('1200'),
+  stopped: meter('0000'),
+  rabbit: repaired('玉兔', RABBIT, {
+    whole: [
+      { ...reads, mood: 'doubt', look: -1 },
+      { ...reads, mood: 'happy' },
+      { ...reads, mood: 'angry' },
+    ],
   }),
-  overcast: stack(
-    fill('M-520,-400H520V400H-520z', '#12123E', { opacity: 0.34 }),
-    at(cloud('#5A568C'), 330, -280, { scale: 2.8 }),
-    at(cloud('#75709F'), 400, -240, { scale: 1.9 }),
+  poet: repaired('诗人', poet, {
+    whole: [
+      { mood: 'doubt', look: 1, armsDo: [undefined, { to: [66, 200] }], holds: [undefined, poem] },
+      { ...upwards, armsDo: [undefined, { to: [66, 200] }], holds: [undefined, poem] },
+    ],
+  }),
+  finder: repaired('街坊', finder, {
+    whole: [
+      {
+        mood: 'scared',
+        look: -1,
+        armsDo: ['cheeks', { to: [70, 250] }],
+        holds: [undefined, prop('key', 66, { y: -24 })],
+      },
+      upwards,
+    ],
+  }),
+  bride: repaired('新娘', bride, { whole: [{ mood: 'love', look: -1, armsDo: ['cheeks', 'cheeks'] }, upwards] }),
+  groom: person(groom),
+  lounger: stack(deckChair(), at(person(lounger), -loungeX, loungeY)),
+  loungerUp: stack(deckChair(), at(person({ ...lounger, ...upwards }), -loungeX, loungeY)),
+  groomUp: person({ ...groom, ...upwards }),
+  flashlight: stack(
+    fill(polygon([-14, -70], [14, -70], [60, -200], [-60, -200]), '#FFFFFF', { opacity: 0.5 }),
+    prop('flashlight', 84, { turn: 45, y: -40 }),
   ),
+  tank: waterTank({ width: 210 }),
+  tankTop: tankTop({}),
+  tankUp: tankTop(upwards),
+  heater,
+  umbrellaCat,
+  bu: cloth,
+  xiang: ringBox(false),
+  xiangkai: ringBox(true),
+  bigCloud,
+  dusk: fill('M-600,-500H600V500H-600z', '#1B1F5C', { opacity: 0.4 }),
+  shine: stack(
+    fill(ellipse(0, 0, 230), '#FFB45A', { opacity: 0.2 }),
+    fill(ellipse(0, 0, 150), '#FFD07A', { opacity: 0.3 }),
+  ),
+  puzzled: guest('玉兔', { ...RABBIT, mood: 'scared', look: -1, armsDo: reads.armsDo, holds: reads.holds }),
+  helper: guest('奶奶', {
+    ...grandma,
+    mood: 'happy',
+    look: 1,
+    armsDo: [undefined, { to: [104, 280] }],
+    holds: [undefined, lantern({ size: 96 })],
+  }),
   banner: poster(
-    '#3F4A8C',
+    NIGHT,
     'plain',
-    [moon, 214, 74, { scale: 0.8 }],
-    [prop('rabbit', 132), 104, 112],
-    [note(['欠费', '一年'], { width: 90, height: 80, turn: 8 }), 204, 146],
+    [moon(104), 190, 104],
+    [person({ ...RABBIT, ...reads, mood: 'doubt', shadow: false }), 122, 322, { scale: 0.7 }],
   ),
-  1: note(['床前…'], { width: 96, height: 84, turn: -6 }),
-  2: prop('ring', 76),
-  3: stack(
-    fill(ellipse(0, 6, 74, 40), '#BFF2B0', { opacity: 0.45 }),
-    dyed(prop('thong-sandal', 60, { x: -24 }), '#9CF08A'),
-    dyed(prop('thong-sandal', 60, { x: 26, y: 6 }), '#9CF08A'),
-  ),
-  4: stack(
-    line('M-50,-60V-10M50,-60V-10', '#E8B85E', 10),
-    cel('M-30,-44L-66,-20L-54,6L-34,-4V50H34V-4L54,6L66,-20L30,-44Q0,-26 -30,-44z', '#FFFFFF'),
-    line('M0,-30V48', '#D9D3EC', 4),
-  ),
-  5: stack(line('M0,-110V-16', '#F2B8C6', 5), prop('key', 62)),
-  6: stack(
-    cel('M-72,-92H72V74Q36,62 0,74Q-36,62 -72,74z', '#EDE6FF'),
-    fill(ellipse(0, -6, 60), '#FFF2B8', { opacity: 0.9 }),
-    at(silhouette(prop('rabbit-face', 74), '#5A4A7E'), 8, -8),
-    prop('gloves', 56, { x: -44, y: 50 }),
-  ),
-  7: stack(
-    line('M-40,20L-48,70M40,20L48,70', '#3D2436', 14),
-    line('M-40,20L-48,70M40,20L48,70', '#C98A4E', 6),
-    cel(roundRect(-62, 8, 124, 18, 7), '#E0AA6C'),
-    prop('moon-cake', 62, { y: -20 }),
-  ),
-  8: prop('telescope', 130),
-  9: stack(
-    line('M-70,50L30,-10M-40,-10L50,56M-70,50H60', '#3D2436', 15),
-    line('M-70,50L30,-10M-40,-10L50,56M-70,50H60', '#C98A4E', 7),
-    cel('M-80,-64L-56,-72L-10,14H70V34H-20z', '#4FCBC0', {
-      inside: line('M-70,-40L-40,-52M-50,-8L-22,-20', '#FFFFFF', 8),
-    }),
-  ),
-  10: stack(line('M0,-90V-34', '#3D2436', 5), dyed(prop('red-paper-lantern', 92), '#C9B9D9')),
-  11: stack(
-    cel(roundRect(-62, -34, 124, 74, 6), '#E0AA6C', {
-      inside: line('M-62,-12H62M-62,12H62M-30,-34V40M0,-34V40M30,-34V40', '#8A5A3C', 4),
-    }),
-    cel(ellipse(-30, -12, 13), C.red, { line: 4 }),
-    cel(ellipse(0, 12, 13), '#3F4A7D', { line: 4 }),
-    cel(ellipse(30, -12, 13), C.red, { line: 4 }),
-  ),
-  12: stack(
-    fill(ellipse(0, 0, 66), '#FFF2B8', { opacity: 0.35 }),
-    cel(ellipse(0, 0, 48), '#D9E4F0'),
-    cel(ellipse(0, 0, 12), '#5A4A6E'),
-    line('M-30,-16Q-22,-32 -6,-36', '#FFFFFF', 7),
-  ),
+  1: poem,
+  2: ringBox(true),
+  3: slippers,
+  4: at(shirt, 0, 0, { scale: 0.78 }),
+  5: prop('key', 76),
+  6: shadowPlay,
+  7: at(cakes, 0, 0, { scale: 0.84 }),
+  8: at(telescope(), 0, 0, { scale: 1.1 }),
+  9: deckChair(),
+  10: lantern({ size: 74, colour: shade('#C98A92', 0.1) }),
+  11: chess,
+  12: potLid(110),
+  dish,
 });
