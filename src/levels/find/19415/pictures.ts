@@ -42,7 +42,11 @@ const bursting = (look: PersonOptions): PersonOptions => ({
 });
 const cheeks = (look: PersonOptions): Drawing => {
   const [x, y] = anchors(look).mouth;
-  return stack([-1, 1].map((side) => cel(ellipse(x + side * 36, -y - 4, 23, 20), '#FF6F66', { line: 4 })));
+  return stack(
+    [-1, 1].map((side) =>
+      cel(ellipse(x + side * 36, -y - 4, 23, 20), look.skin === 'light' ? '#FFA596' : '#FF6F66', { line: 4 }),
+    ),
+  );
 };
 
 const socks = stack(
@@ -338,7 +342,13 @@ const tune = (x: number, y: number, size: number, colour: string, turn = 0) =>
     y,
     { scale: size, turn },
   );
-const loud = (look: PersonOptions): PersonOptions => ({ ...look, face: { eyes: 'shut', mouth: 'o', brow: 0 } });
+/** Whoever may breathe again. */
+const freed = (look: PersonOptions): PersonOptions => ({
+  ...look,
+  skin: 'light',
+  face: { eyes: 'arc', brow: 0, mouth: 'small' },
+});
+const loud = (look: PersonOptions): PersonOptions => ({ ...freed(look), face: { eyes: 'shut', mouth: 'o', brow: 0 } });
 const drummer = loud(
   band({
     hair: 'mohawk',
@@ -354,11 +364,11 @@ const hall = ownScreen(
       [0, 0, undefined],
       [1, 0, playing(loud(accordionist), at(squeeze, 0, 0, { scale: 1.1 }), 0, 176, 0.7)],
       [2, 0, playing(loud(cymbalist), clash, 0, 186, 0.7)],
-      [3, 0, at(playing(leader, at(prop('trumpet', 160, { turn: 20 }), -84, 0), -60, 246, 0.7), 40, 0)],
+      [3, 0, at(playing(freed(leader), at(prop('trumpet', 160, { turn: 20 }), -84, 0), -60, 246, 0.7), 40, 0)],
       [4, 0, undefined],
       [0, 1, undefined],
       [1, 1, playing(loud(novelist), reader, 0, 196, 0.7)],
-      [2, 1, playing(piper, at(suona(190), 0, 0), 0, 170, 0.7)],
+      [2, 1, playing(freed(piper), at(suona(190), 0, 0), 0, 170, 0.7)],
       [3, 1, playing(loud(striker), triangle, -58, 130, 0.9), 50],
       [4, 1, undefined],
     ],
@@ -384,7 +394,7 @@ const hall = ownScreen(
   at(playing(drummer, undefined, 0, 0, 0.84), 250, 1350),
   at(bareDrum, 250, 1350, { scale: 1.06 }),
   at(person({ ...SNORER, mood: 'shock', tilt: 0, pose: 'ears' }), 634, 1346, { scale: 0.6 }),
-  at(playing(tubist, bareTuba, -14, 124, 0.84), 766, 1356),
+  at(playing(freed(tubist), bareTuba, -14, 124, 0.84), 766, 1356),
   // What was in her ears.
   [-1, 1].map((side) =>
     stack(

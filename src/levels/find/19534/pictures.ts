@@ -278,8 +278,7 @@ export default pictures('f19534', {
   bigCloud,
   dusk: fill('M-600,-500H600V500H-600z', '#1B1F5C', { opacity: 0.4 }),
   shine: stack(
-    fill(ellipse(0, 0, 230), '#FFB45A', { opacity: 0.2 }),
-    fill(ellipse(0, 0, 150), '#FFD07A', { opacity: 0.3 }),
+    [250, 215, 180, 145, 110, 75].map((radius) => fill(ellipse(0, 0, radius), '#FFC46A', { opacity: 0.09 })),
   ),
   puzzled: guest('玉兔', { ...RABBIT, mood: 'scared', look: -1, armsDo: reads.armsDo, holds: reads.holds }),
   helper: guest('奶奶', {
