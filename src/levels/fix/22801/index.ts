@@ -1,4 +1,4 @@
-import { bump, effect, type FixSceneOptions, hide, show, swap } from '../../../common/fix/index.ts';
+import { bump, cutTo, effect, type FixSceneOptions, hide, show, swap } from '../../../common/fix/index.ts';
 
 /** Twelve things from four other films; the table stands before all of them. */
 export default {
@@ -18,11 +18,11 @@ export default {
     { on: 'woman_leg', do: 'down', way: 20, id: '5' },
     { on: 'bowl', do: 'drop', onto: 'buddha', id: '6', runs: [hide('bowl'), swap('buddha', 'feast')] },
     { on: 'girl_hand_lock', id: '7' },
-    { on: 'girl_dress', do: 'down', way: 20, needs: ['7'], id: '8' },
+    { on: 'girl_dress', do: 'down', way: 20, id: '8' },
     { on: 'girl_mouth', id: '9' },
     { on: 'tissue', do: 'drop', onto: 'boy_tears', id: '10' },
     { on: 'boy_cloth', do: 'down', way: 20, id: '11' },
     { on: 'boy_hand_love', id: '12' },
   ],
-  closing: [effect('tab'), show('dark', 0.4)],
+  closing: [effect('tab'), cutTo('dinner')],
 } satisfies FixSceneOptions;

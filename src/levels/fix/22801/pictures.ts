@@ -1,116 +1,296 @@
-/** A studio above a restaurant on the last evening of the year: the soup is real, the family is hired. */
+/** A studio above a restaurant on the last evening of the year: the window is painted, the family is hired, the soup is real. */
 import {
-  arm,
   at,
   bag,
   bin,
   C,
-  card,
   cel,
+  type Drawing,
   ellipse,
   fill,
+  guest,
+  hand,
   handcuffs,
+  INK,
   line,
+  ownScreen,
+  type PersonOptions,
+  path,
+  person,
   pictures,
-  place,
+  poster,
   prop,
   repaired,
   roundRect,
-  scene,
+  softbox,
   stack,
+  stool,
+  vapour,
   words,
 } from '../../../../kit/index.ts';
 
-const nose = (straight: boolean) =>
-  at(
-    cel('M-10,-22Q-2,-30 8,-20L24,26Q10,40 -12,22z', '#9BC46A', {
-      line: 4,
-      inside: fill(ellipse(8, 14, 4), '#5C8A3A'),
+/** What each of them is tonight, on a sticker. */
+const tag = (who: string) =>
+  at(stack(cel(roundRect(-23, -21, 46, 42, 8), '#FFE14D', { line: 4 }), at(words(who, 31), 0, 1)), 0, 0, { turn: -5 });
+
+const DAD: PersonOptions = { hair: 'topknot', outfit: 'tang', colour: '#2F6FA8', mood: 'happy', shadow: false };
+const MUM: PersonOptions = {
+  sex: 'f',
+  hair: 'bun',
+  outfit: 'qipao',
+  colour: '#D8303F',
+  mood: 'smug',
+  boots: '#3D2A50',
+  side: 'right',
+  pose: 'sit',
+  shadow: false,
+};
+const GIRL: PersonOptions = {
+  sex: 'f',
+  hair: 'twin',
+  outfit: 'dress',
+  colour: '#FFC93D',
+  mood: 'laugh',
+  shadow: false,
+};
+const SON: PersonOptions = {
+  age: 'teen',
+  hair: 'fringe',
+  outfit: 'suit',
+  colour: '#5B62B8',
+  mood: 'happy',
+  side: 'left',
+  pose: 'sit',
+  shadow: false,
+};
+const COOK: PersonOptions = { outfit: 'chef', wears: ['chef', 'moustache'], mood: 'happy', weight: 0.7, shadow: false };
+
+const wall = (colour: string, floor: string) =>
+  stack(
+    fill('M0,0H1000V1750H0z', colour),
+    fill('M0,1030H1000V1750H0z', floor),
+    line('M0,1030H1000', INK, 6),
+    line('M0,1110H1000M0,1210H1000M180,1030L90,1350M400,1030L370,1350M600,1030L630,1350M820,1030L910,1350', INK, 4, {
+      opacity: 0.16,
     }),
-    straight ? 0 : 10,
-    0,
-    { turn: straight ? 0 : -46 },
   );
-const wool = stack(
-  cel('M-50,-16Q-46,-34 -18,-22Q0,-30 18,-22Q46,-34 50,-16Q58,40 0,58Q-58,40 -50,-16z', '#8F96AE'),
-  line('M-34,-8q12,-12 22,0t22,0M-26,12q12,-12 24,0t24,0M-16,32q10,-10 18,0t14,0', '#5A6078', 4),
-);
-const feast = stack(cel(ellipse(0, 20, 84, 24), '#FFFFFF'), prop('lobster', 128, { y: -22 }));
-const gruel = stack(
-  line('M-14,-40q-10,-12 0,-24M14,-40q-10,-12 0,-24', '#FFFFFF', 6),
-  cel('M-54,-10H54Q46,36 0,36Q-46,36 -54,-10z', '#D9D4C6'),
-  cel(ellipse(0, -10, 54, 14), '#FFFFFF'),
-);
-const board = stack(
-  cel('M-372,-10Q-372,-74 0,-74Q372,-74 372,-10V150H-372z', '#C8303F', {
-    inside: line('M-372,30Q-310,70 -248,30T-124,30T0,30T124,30T248,30T372,30', '#FFD66B', 8),
+const rod = stack(cel(roundRect(190, 486, 620, 26, 13), '#C9CEDF'), line('M250,486V300M750,486V300', INK, 7));
+
+/** Painted by somebody who was paid by the metre. */
+const canvas = stack(
+  cel('M-270,-250H270V262Q180,276 90,264T-90,264T-270,262z', '#FFE9C4', {
+    inside: stack(
+      [-230, -150, -70, 10, 90, 170, 250].map((x) => fill(path`M${x - 12},-250h24v540h-24z`, '#FFDDA8')),
+      cel(roundRect(-176, -210, 352, 300, 8), '#4457A8'),
+      (
+        [
+          [-90, -130, '#FF7A8A'],
+          [88, -140, '#FFE14D'],
+          [-88, 16, '#8FE0B0'],
+        ] as const
+      ).map(([x, y, colour]) => line(path`M${x},${y}m-40,0h80m-40,-40v80m-28,-68l56,56m0,-56l-56,56`, colour, 8)),
+      line('M0,-210V90M-176,-60H176', '#FFF6E6', 14),
+      line('M-176,-210H176V90H-176z', '#FFF6E6', 14),
+    ),
   }),
-  cel(ellipse(0, -22, 368, 56), '#E8505A'),
-);
-const belt = stack(
-  cel(roundRect(-50, -14, 100, 28, 5), '#3D3550'),
-  cel(ellipse(0, 0, 20, 17), C.yellow, { line: 4 }),
-  at(words('侠', 20, { colour: '#8A2A1E' }), 0, 1),
+  cel(roundRect(-284, -266, 568, 28, 14), '#C9CEDF'),
 );
 
+const spark = (x: number, y: number, size: number, colour: string) =>
+  stack(
+    Array.from({ length: 14 }, (_, i) => {
+      const a = (i * Math.PI) / 7;
+      const [dx, dy] = [Math.cos(a), Math.sin(a)];
+      const far = size * (i % 2 ? 0.72 : 1);
+      return stack(
+        line(path`M${x + dx * size * 0.25},${y + dy * size * 0.25}L${x + dx * far},${y + dy * far}`, colour, 7),
+        fill(ellipse(x + dx * far * 1.14, y + dy * far * 1.14, 6), '#FFFFFF'),
+      );
+    }),
+  );
+const realWindow = cel('M150,440H850V940H150z', '#1D2358', {
+  inside: stack(
+    fill('M150,760H850V940H150z', '#2F2F78'),
+    spark(300, 580, 116, '#FF7A8A'),
+    spark(690, 566, 124, '#FFD84A'),
+    fill('M150,940V820h70v-50h70v70h60v-90h80v70h70v-40h90v60h60v-90h70v70h50v-40h80v160z', '#12153C'),
+    fill('M236,800h14v16h-14zM380,780h14v16h-14zM410,780h14v16h-14zM560,812h14v16h-14zM676,790h14v16h-14z', '#FFD84A'),
+  ),
+});
+const frame = stack(
+  line('M150,440H850V940H150z', INK, 34),
+  line('M150,440H850V940H150z', '#FFF0D6', 22),
+  line('M500,446V934', INK, 24),
+  line('M500,446V934', '#FFF0D6', 13),
+  cel(roundRect(120, 930, 760, 30, 8), '#FFF0D6'),
+);
+
+const nose = cel('M-16,-16Q10,-26 34,0Q62,30 48,62Q34,40 8,30Q-20,22 -16,-16z', '#8CC653', {
+  line: 4,
+  inside: fill(ellipse(24, 14, 6), '#4F8034'),
+});
+const wool = stack(
+  cel('M-50,-16Q-46,-34 -18,-22Q0,-30 18,-22Q46,-34 50,-16Q58,40 0,62Q-58,40 -50,-16z', '#AEB4C8'),
+  line('M-34,-8q12,-12 22,0t22,0t20,0M-30,14q12,-12 24,0t24,0M-16,34q10,-10 18,0t14,0', '#5A6078', 5),
+);
+const pot = stack(
+  line('M-84,-6h-22v24h22M84,-6h22v24h-22', INK, 18),
+  line('M-84,-6h-22v24h22M84,-6h22v24h-22', '#C9CEDF', 8),
+  cel('M-86,-24H86L74,42Q0,58 -74,42z', '#E7EAF4', { shade: '#AEB6CC' }),
+  cel(ellipse(0, -24, 86, 22), '#E0562F'),
+  prop('shrimp', 56, { x: -40, y: -38 }),
+  prop('dumpling', 50, { x: 8, y: -36 }),
+  prop('egg', 44, { x: 48, y: -34 }),
+  at(vapour(70, 3), 0, -62),
+);
+const gruel = stack(
+  at(vapour(40, 2), 0, -22),
+  cel('M-48,-10H48Q40,36 0,36Q-40,36 -48,-10z', '#D9D4C6'),
+  cel(ellipse(0, -10, 48, 13), '#FFFFFF'),
+);
+const table = stack(
+  cel('M-236,0Q-236,-56 0,-56Q236,-56 236,0L250,214Q0,244 -250,214z', '#D8404C', {
+    inside: line('M-250,120Q-200,156 -150,126T-50,126T50,126T150,126T250,126', '#FFD66B', 8),
+  }),
+  cel(ellipse(0, -4, 236, 50), '#F0606A'),
+);
+const belt = stack(
+  cel(roundRect(-44, -15, 88, 30, 5), '#3D2A50'),
+  cel(ellipse(0, 0, 23, 21), C.yellow, { line: 4 }),
+  at(words('侠', 24, { colour: '#8A2A1E' }), 0, 1),
+);
+const bowl = (what?: Drawing) =>
+  stack(
+    what ? at(what, 0, -18) : [],
+    cel('M-30,-12H30Q26,22 0,22Q-26,22 -30,-12z', '#FFFFFF', { line: 4, inside: line('M-30,0H30', '#4F8FD0', 5) }),
+  );
+/** A paper bird: nobody ever bit it. */
+const chicken = stack(
+  cel('M-4,20L-14,40H28L14,20z', '#B98A5A', { line: 4 }),
+  cel(roundRect(-48, -44, 96, 66, 10), '#D9AE7C', { line: 4 }),
+  prop('poultry-leg', 70, { y: -12 }),
+);
+const sticks = stack(line('M0,0L74,-36M0,8L76,-26', INK, 9), line('M0,0L74,-36M0,8L76,-26', '#C9854A', 4));
+
 export default pictures('f22801', {
-  bg: scene(place('studio.photo', { size: 'full', things: 'furniture', festive: true, wall: '#B79AC8' })),
+  bg: stack(ownScreen(wall('#A88AD0', '#8E6FB5'))),
+  canvas,
+  lamp: softbox(),
   dad: repaired(
     '临时爸爸',
-    { hair: 'topknot', outfit: 'tang', colour: '#8A2A3A', mood: 'happy' },
-    { head: ['right'], rightArm: [{}, { pose: 'wave', holds: prop('cup-with-straw', 66, { y: -14 }) }] },
+    { ...DAD, bears: { chest: tag('爸') } },
+    { head: ['right'], leftArm: [{}, { pose: 'wave', holds: prop('cup-with-straw', 66, { y: -14 }) }] },
   ),
   mum: repaired(
     '临时妈妈',
-    { sex: 'f', hair: 'wavy', outfit: 'qipao', colour: '#D8303F', mood: 'smug' },
-    {},
-    { nose: ['face', nose(false), false] },
+    MUM,
+    { rightLeg: [{ to: [152, 150] }] },
+    { nose: ['face', at(nose, 46, 4, { scale: 0.72 }), false], tag: ['chest', tag('妈'), tag('妈')] },
   ),
   girl: repaired(
     '临时女儿',
-    { sex: 'f', hair: 'twin', outfit: 'dress', colour: '#FFD66B', mood: 'laugh', pose: 'hold' },
+    { ...GIRL, bears: { chest: tag('女') }, pose: 'hold' },
     {},
     {
       apron: [
         'belly',
         stack(
-          cel('M-30,-34H30L40,44H-40z', '#FFFFFF', { shade: '#DAD4EC' }),
-          line('M-30,-30L-44,-40M30,-30L44,-40', '#FFFFFF', 7),
+          cel('M-34,-34H34L46,60H-46z', '#FFFFFF', { shade: '#DAD4EC' }),
+          line('M-34,-30L-44,-40M34,-30L44,-40', '#FFFFFF', 7),
         ),
         false,
       ],
-      cuffs: ['belly', handcuffs(96), false],
-      lips: ['mouth', prop('kiss-mark', 40, { x: 34, y: -14 }), false],
+      cuffs: ['belly', handcuffs(104), false],
+      lips: ['mouth', prop('kiss-mark', 40, { x: 36, y: -14 }), false],
     },
   ),
   son: repaired(
     '临时儿子',
-    { hair: 'fringe', age: 'teen', outfit: 'suit', mood: 'happy' },
-    { head: ['cry'] },
-    {
-      belt: ['belly', belt, false],
-      love: ['leftHand', prop('red-heart', 52, { y: -18 }), false],
-    },
+    SON,
+    { head: ['cry'], rightArm: [{ to: [-66, 196], holds: prop('red-heart', 60, { y: -20 }) }] },
+    { belt: ['belly', belt, false], tag: ['chest', tag('儿'), tag('儿')] },
   ),
-  board,
+  cook: guest('厨师', { ...COOK, armsDo: [{ to: [-84, 186] }, { to: [84, 186] }] }),
+  stool: stool({ width: 96, colour: '#FFB84D' }),
+  table,
   wool,
-  cup: prop('cup-with-straw', 80),
+  chicken,
+  cup: prop('cup-with-straw', 78),
   gruel,
-  feast,
-  leg: stack(cel('M-2,-84H34L24,6H-14z', '#FBCBA6'), prop('high-heeled-shoe', 104, { y: 18 })),
+  pot,
   tissue: stack(
     cel('M-20,-6L-30,-44L0,-30L26,-46L20,-6z', '#FFFFFF'),
-    cel(roundRect(-46, -10, 92, 46, 6), '#7FC7E8', { inside: cel(ellipse(0, -4, 24, 6), '#4A8FB4', { line: 2 }) }),
+    cel(roundRect(-42, -10, 84, 42, 6), '#7FC7E8', { inside: cel(ellipse(0, -4, 24, 6), '#4A8FB4', { line: 2 }) }),
   ),
-  bag: bag({ width: 116, colour: '#6B4FA8' }),
+  bag: bag({ width: 110, colour: '#6B4FA8' }),
   prop: stack(line('M-18,-26L0,20L18,-26', '#C9CEDF', 11), cel(ellipse(0, 24, 16, 10), '#FF9AB4', { line: 4 })),
   bin: bin({ width: 90, open: true }),
-  dark: fill('M-520,-880H520V880H-520z', '#1B1540', { opacity: 0.36 }),
-  banner: card.plain(
-    card.ground('floor', '#C8303F'),
-    [handcuffs(150), 151, 60],
-    [arm('fist', { sleeve: '#FFD66B', size: 0.8 }), 92, 62, {}],
-    [arm('fist', { sleeve: '#FFD66B', size: 0.8 }), 210, 62, { turn: 180 }],
-    [feast, 151, 140, { scale: 0.8 }],
+
+  // The lamps are out, and nobody goes home.
+  dinner: ownScreen(wall('#5A4C8E', '#4B3D78'), realWindow, frame, at(rod, 0, -60)),
+  dadEats: guest('爸', {
+    ...DAD,
+    bears: { chest: tag('爸') },
+    mood: 'laugh',
+    look: 1,
+    armsDo: ['wave', undefined],
+    holds: [prop('cup-with-straw', 66, { y: -14 }), undefined],
+  }),
+  girlEats: guest('女', {
+    ...GIRL,
+    bears: { chest: tag('女') },
+    look: -1,
+    armsDo: [{ to: [-126, 262], goes: 'over' }, undefined],
+    holds: [at(prop('poultry-leg', 84), -18, -20), undefined],
+  }),
+  mumEats: repaired(
+    '临时妈妈',
+    {
+      ...MUM,
+      mood: 'happy',
+      armsDo: [undefined, { to: [150, 212], goes: 'over' }],
+      holds: [
+        undefined,
+        at(
+          stack(
+            line('M-20,2L276,20M-20,-8L276,10', INK, 10),
+            line('M-20,2L276,20M-20,-8L276,10', '#E0A05A', 4),
+            prop('dumpling', 66, { x: 282, y: 12 }),
+          ),
+          0,
+          0,
+          { turn: -24 },
+        ),
+      ],
+    },
+    {},
+    { tag: ['chest', tag('妈'), tag('妈')] },
+  ),
+  sonEats: repaired(
+    '儿',
+    { ...SON, face: { eyes: 'shut', mouth: 'o' }, armsDo: [undefined, 'give'], holds: [undefined, bowl()] },
+    {},
+    { tag: ['chest', tag('儿'), tag('儿')] },
+  ),
+  cookEats: guest('厨', {
+    ...COOK,
+    mood: 'laugh',
+    armsDo: [{ to: [-108, 300] }, { to: [110, 304] }],
+    holds: [at(sticks, 0, 0, { turn: -40 }), at(bowl(), 0, -20, { scale: 1.2 })],
+  }),
+  feast: stack(table, at(pot, 0, -24, { scale: 1.1 }), at(bowl(prop('egg', 36)), -150, 0)),
+  banner: poster(
+    '#C8303F',
+    'rays',
+    [
+      person({ ...GIRL, mood: 'happy', face: { mouth: 'o' }, armsDo: [{ to: [-60, 176] }, { to: [60, 176] }] }),
+      151,
+      300,
+      { scale: 0.84 },
+    ],
+    [prop('poultry-leg', 96, { turn: 170 }), 178, 110],
+    [hand('fist', { size: 0.5 }), 112, 128],
+    [hand('fist', { size: 0.5 }), 190, 128, { flip: true }],
+    [handcuffs(140), 151, 152],
   ),
 });
