@@ -1,4 +1,4 @@
-import { bump, effect, type FixSceneOptions, hide, mend, moveBy, show } from '../../../common/fix/index.ts';
+import { bump, cutTo, effect, type FixSceneOptions, hide, show, swap } from '../../../common/fix/index.ts';
 
 /** The backdrop is pushed along its rail; everything else is about four people and one trunk. */
 export default {
@@ -22,8 +22,8 @@ export default {
       runs: [hide('gift'), bump('five_wawa_box')],
     },
     { on: 'five_necklace', do: 'drop', onto: 'three_necklace', id: '11' },
-    { on: 'four_leg', do: 'down', way: 20, id: '12', runs: [mend('four_leg', 'four_leg2')] },
+    { on: 'four_leg', do: 'down', way: 20, id: '12', runs: [swap('four_leg', 'four_leg2')] },
     { on: 'three_good_hair_box', id: '13' },
   ],
-  closing: [effect('kidsYay'), show('kids'), moveBy('kids', { y: 210 }, 0.5, 'backOut')],
+  closing: [effect('kidsYay'), cutTo('show')],
 } satisfies FixSceneOptions;

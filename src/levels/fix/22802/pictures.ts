@@ -1,125 +1,226 @@
-/** The stage of an old theatre: a magician, half a backdrop, and five hundred seats. */
+/** An old stage seen from the first row: a cabinet sawn in two, one child who paid, and where all the others come from. */
 import {
   at,
   C,
-  card,
   cel,
-  centred,
-  crowd,
+  clipTo,
+  creature,
   cushion,
+  DEPTH,
+  type Drawing,
   ellipse,
   fill,
+  guest,
+  halfHidden,
   hand,
-  headOf,
+  INK,
   line,
   note,
+  ownScreen,
+  type PersonOptions,
   path,
   person,
   pictures,
-  place,
+  poster,
   prop,
   repaired,
   roundRect,
-  row,
-  scene,
   stack,
+  stageCurtain,
+  stageEdge,
   words,
 } from '../../../../kit/index.ts';
 
-const stars = cel('M-330,-250H330V250H-330z', '#6B4FA8', {
+const WOOD = '#7B4BB8';
+const DARK = '#2A1B4E';
+const MAGE: PersonOptions = {
+  sex: 'f',
+  hair: 'bob',
+  outfit: 'suit',
+  colour: '#3B3350',
+  legs: '#3B3350',
+  wears: ['bowTie'],
+  mood: 'smug',
+  shadow: false,
+};
+const HELP: PersonOptions = { hair: 'fringe', outfit: 'waiter', mood: 'shy', shadow: false };
+const CHIEF: PersonOptions = {
+  age: 'old',
+  hair: 'curly',
+  hairColour: 'white',
+  outfit: 'doorman',
+  wears: ['moustache'],
+  mood: 'happy',
+  weight: 0.5,
+  shadow: false,
+};
+const GIRL: PersonOptions = { sex: 'f', age: 'child', hair: 'twin', outfit: 'kid', colour: '#FFCB3D', mood: 'happy' };
+
+const stars = (width: number, height: number, count: number) =>
+  fill(
+    Array.from({ length: count }, (_, i) =>
+      ellipse(((i * 137) % width) - width / 2, ((i * 83) % height) - height / 2, i % 3 ? 5 : 8),
+    ).join(''),
+    '#FFE08A',
+  );
+const cloth = cel('M-320,-210H320V206Q240,220 160,206T0,206T-160,206T-320,206z', '#3F4FA8', {
+  inside: stack(stars(600, 380, 26), at(words('大变活人', 88, { colour: '#FFCB3D', line: 7 }), 0, -154)),
+});
+/** What was played at the last place, still on the wall. */
+const sea = cel('M-330,-210H330V210H-330z', '#8FD8F2', {
   inside: stack(
-    fill(
-      Array.from({ length: 22 }, (_, i) =>
-        ellipse(((i * 137) % 620) - 310, ((i * 83) % 440) - 220, i % 3 ? 5 : 9),
-      ).join(''),
-      '#FFE08A',
-    ),
-    at(words('大变活人', 96, { colour: '#FFCB3D', line: 6 }), 0, -120),
+    fill('M-330,20Q-260,-10 -190,20T-50,20T90,20T230,20T370,20V250H-330z', '#3FA7D6'),
+    fill('M-330,90Q-260,60 -190,90T-50,90T90,90T230,90T370,90V250H-330z', '#2F8FC0'),
+    prop('sailboat', 110, { x: -190, y: -30 }),
   ),
 });
-const cape = (down: number) =>
-  at(
-    stack(
-      cel('M-60,-30Q0,-8 60,-30L96,150Q0,190 -96,150z', '#C8364A', {
-        inside: line('M-30,-14L-48,160M30,-14L48,160', '#8E1F34', 5),
-      }),
-    ),
-    0,
-    down,
+const boards = stack(
+  fill('M0,0H1000V1750H0z', '#6A4A78'),
+  line(Array.from({ length: 14 }, (_, i) => path`M0,${420 + i * 40}H1000`).join(''), '#583C68', 4),
+  fill('M0,960H1000V1750H0z', '#E0A468'),
+  line('M0,960H1000', INK, 6),
+  line('M0,1010H1000M0,1080H1000M260,960L180,1200M420,960L390,1200M580,960L610,1200M740,960L820,1200', '#B87A48', 5),
+);
+const seat = stack(
+  cel('M-70,110V-10Q-70,-50 0,-50Q70,-50 70,-10V110z', '#C8364A', {
+    inside: line('M-44,110V0Q-44,-24 0,-24Q44,-24 44,0V110', '#9A2438', 6),
+  }),
+  cel(roundRect(-16, -26, 32, 26, 6), C.yellow, { line: 4 }),
+);
+
+/** One half of the cabinet, which is open in front; the edge that was sawn is bare wood. */
+const half = (height: number, sawn: 'above' | 'below') =>
+  stack(
+    cel(path`M-112,${-height}H112V0H-112z`, WOOD),
+    cel(path`M-92,${-height + (sawn === 'above' ? 0 : 20)}H92V${sawn === 'above' ? -18 : 0}H-92z`, DARK, { line: 4 }),
+    sawn === 'above'
+      ? cel(
+          path`M-112,${-height}l16,-9l16,9l16,-9l16,9l16,-9l16,9l16,-9l16,9l16,-9l16,9l16,-9l16,9l16,-9l16,9v12h-224z`,
+          '#F2C88A',
+          { line: 4 },
+        )
+      : [],
   );
+const upperFront = stack(
+  cel('M-112,-98H112V0H-112z', WOOD, { inside: at(stars(200, 70, 9), 0, -48) }),
+  cel('M-112,-14l16,9l16,-9l16,9l16,-9l16,9l16,-9l16,9l16,-9l16,9l16,-9l16,9l16,-9l16,9l16,-9v18h-224z', '#F2C88A', {
+    line: 4,
+  }),
+);
+const legs = (rolled: boolean) =>
+  at(clipTo(person({ ...HELP, rolled }), 'M-42,-108H42V-26H90V30H-90V-26H-42z'), 0, 0, { scale: 1.36 });
+
 const tuft = line('M-10,20Q-40,-30 -16,-62M0,16Q-4,-40 22,-70M12,20Q40,-16 56,-46', '#43304A', 14);
 const lock = stack(line('M-42,-34Q0,10 42,-34', '#8A8FA8', 13, { dash: '10 7' }), prop('locked', 76, { y: 26 }));
-const legs = (down: number) =>
+const boots = (height: number) =>
   stack(
     [-1, 1].map((s) =>
-      cel(roundRect(s * 20 - 17, -58 + down, 34, 62 - down, 8), '#E8455E', {
-        inside: line(path`M${s * 20 - 15},${-46 + down}h30`, '#A82A3E', 5),
+      cel(roundRect(s * 20 - 18, -height, 36, height + 4, 8), '#E8455E', {
+        inside: line(path`M${s * 20 - 16},${12 - height}h32`, '#A82A3E', 6),
       }),
     ),
   );
-const kids = crowd(7, 5, { age: 'child' }).map((look, i) =>
-  at(
-    person({
-      ...look,
-      age: 'child',
-      outfit: 'kid',
-      mood: 'laugh',
-      pose: 'hug',
-      hugs: cushion(62, [C.red, C.yellow, C.teal, C.pink][i % 4]),
+const RED = '#C8364A';
+const capeOn = [
+  { depth: DEPTH.shadow + 1, drawing: cel('M-44,-196Q0,-214 44,-196L100,-30Q0,0 -100,-30z', RED) },
+  { depth: DEPTH.patch, drawing: cel('M-46,-196Q0,-168 46,-196L40,-178Q0,-152 -40,-178z', RED, { line: 4 }) },
+];
+const capeDown = [
+  { depth: DEPTH.shadow + 1, drawing: cel('M-60,-116Q0,-130 60,-116L110,4Q0,26 -110,4z', RED) },
+  { depth: DEPTH.patch, drawing: cel('M-62,-122Q0,-86 62,-122L58,-98Q0,-62 -58,-98z', RED, { line: 4 }) },
+];
+
+const glue = stack(
+  cel(
+    'M-40,-8Q-36,-30 -8,-24Q14,-36 34,-20Q50,0 30,12Q34,40 24,40Q16,40 16,16Q4,24 -8,16Q-8,56 -18,56Q-28,56 -24,14Q-44,12 -40,-8z',
+    '#F4FBD8',
+    { line: 4 },
+  ),
+);
+const ticket = (text: string) =>
+  stack(
+    cel('M-66,-36H66V-12a12,12 0 0,0 0,24V36H-66V12a12,12 0 0,0 0,-24z', '#FFE14D', { line: 4 }),
+    at(words(text, 38, { colour: '#C8303F' }), 0, 0),
+  );
+
+/** Nobody in it is older than six. */
+const KIDS: readonly PersonOptions[] = (
+  [
+    ['f', 'bob', 'brown', '#5CC94C'],
+    ['m', 'spiky', 'black', '#4FB3F0'],
+    ['f', 'tail', 'black', '#FF86AE'],
+    ['m', 'fringe', 'chestnut', '#FF9A3D'],
+    ['f', 'bun', 'black', '#9B78F0'],
+    ['m', 'crew', 'black', '#E8555F'],
+    ['f', 'twin', 'chestnut', '#35BDB2'],
+    ['m', 'short', 'brown', '#FFCB3D'],
+    ['f', 'long', 'black', '#4FB3F0'],
+    ['m', 'curly', 'black', '#5CC94C'],
+  ] as const
+).map(([sex, hair, hairColour, colour]) => ({ sex, hair, hairColour, colour, age: 'child', outfit: 'kid' }));
+const CUSHIONS = [C.red, C.yellow, C.teal, C.pink, C.orange];
+const kid = (i: number) => {
+  const soft = CUSHIONS[i % 5] ?? C.red;
+  const look: PersonOptions = {
+    ...KIDS[i % KIDS.length],
+    mood: i % 3 ? 'laugh' : 'happy',
+    look: i % 2 ? 1 : -1,
+    shadow: false,
+  };
+  return i % 4 === 1
+    ? stack(person({ ...look, pose: 'up' }), at(cushion(96, soft), 0, -296, { turn: 6 }))
+    : person({ ...look, pose: 'hug', hugs: cushion(84, soft) });
+};
+const file = (...places: readonly (readonly [kid: number, x: number, y: number, scale: number])[]) =>
+  stack(places.map(([i, x, y, scale]) => at(kid(i), x, y, { scale })));
+
+const cabinet = stack(
+  cel('M-190,-600H190V0H-190z', WOOD),
+  cel('M-160,-490H160V-20H-160z', DARK, { inside: at(stars(300, 300, 18), 0, -330) }),
+  at(words('大变活人', 76, { colour: '#FFCB3D', line: 6 }), 0, -545),
+);
+const doors: Drawing = stack(
+  [-1, 1].map((s) =>
+    cel(path`M${s * 160},-490L${s * 262},-530V24L${s * 160},-20z`, '#9468D0', {
+      inside: at(stars(80, 440, 12), s * 212, -260),
     }),
-    (i - 3) * 112,
-    (i % 2) * 14,
-    { scale: 0.74 },
   ),
 );
 
 export default pictures('f22802', {
-  bg: scene(place('stage.hall', { size: 'full', things: 'none' })),
-  stars,
-  sea: stack(
-    cel('M-330,-250H330V250H-330z', '#8FD8F2'),
-    fill('M-330,60Q-260,30 -190,60T-50,60T90,60T230,60T370,60V250H-330z', '#3FA7D6'),
-    fill('M-330,130Q-260,100 -190,130T-50,130T90,130T230,130T370,130V250H-330z', '#2F8FC0'),
-  ),
+  bg: ownScreen(boards),
+  cloth,
+  sea,
+  drapes: stageCurtain({ width: 830, height: 620 }),
+  edge: stageEdge({ width: 1000, height: 60 }),
+  seats: stack([-2, -1, 0, 1, 2].map((i) => at(seat, i * 156, 0))),
+  lowerHalf: half(206, 'above'),
+  upperHalf: half(320, 'below'),
+  upperFront,
+  rolledLegs: legs(true),
+  goodLegs: legs(false),
+  sleeve: stack(line('M0,0H44', INK, 40), line('M-6,0H44', '#FFFFFF', 30), at(hand('fist', { size: 0.62 }), 62, 0)),
   mage: repaired(
     '女魔术师',
-    { sex: 'f', hair: 'bob', outfit: 'suit', colour: '#3B3350', legs: '#3B3350', wears: ['bowTie'], mood: 'smug' },
+    { ...MAGE, armsDo: ['hips', undefined] },
     { head: ['left'] },
     {
-      cape: ['neck', cape(70), at(line('M-54,-8Q0,16 54,-8', '#C8364A', 16), 0, 0)],
-      boots: ['feet', legs(32), legs(0)],
+      cape: [{ depth: DEPTH.patch, on: 'whole' }, capeDown, capeOn],
+      boots: ['feet', boots(34), boots(74)],
       tuft: ['hair', at(tuft, 0, 0, { scale: 0.8 }), false],
       lock: ['chest', false, lock],
     },
   ),
-  help: repaired(
-    '助手',
-    { hair: 'fringe', outfit: 'waiter', mood: 'shy' },
-    { head: ['right'], leftLeg: [{ rolled: true }], rightLeg: [{ rolled: true }] },
-  ),
-  chief: repaired(
-    '团长',
-    {
-      age: 'old',
-      hair: 'curly',
-      hairColour: 'white',
-      outfit: 'doorman',
-      wears: ['moustache'],
-      mood: 'happy',
-      weight: 0.5,
-    },
-    { head: ['left'] },
-  ),
+  help: halfHidden(repaired('助手', HELP, { head: ['right'] }), 150),
+  chief: repaired('团长', CHIEF, { head: ['left'], leftArm: [{ to: [-72, 216], holds: glue }] }),
   girl: repaired(
     '小女孩',
-    { sex: 'f', age: 'child', hair: 'twin', outfit: 'kid', colour: '#FFCB3D', mood: 'happy', pose: 'sit' },
+    { ...GIRL, pose: 'sit', shadow: false },
     {},
-    { doll: ['rightHand', false, prop('teddy-bear', 84, { y: -14 })] },
-  ),
-  clasp: stack(
-    at(hand('fist', { size: 0.62 }), -34, 0),
-    at(hand('fist', { size: 0.62 }), 34, 0, { flip: true }),
-    fill(ellipse(0, 4, 22, 15), '#FFFFFF', { opacity: 0.8 }),
+    {
+      ticket: ['leftHand', at(ticket('票'), -10, -24, { scale: 0.6 }), at(ticket('票'), -10, -24, { scale: 0.6 })],
+      doll: ['rightHand', false, prop('teddy-bear', 84, { y: -14 })],
+    },
   ),
   lock,
   trunk: stack(
@@ -128,18 +229,38 @@ export default pictures('f22802', {
   ),
   doll: prop('teddy-bear', 96),
   poster: stack(note([], { width: 96, height: 110, turn: -14 }), prop('elephant', 62, { turn: -14 })),
-  kids: stack(kids),
-  banner: card.plain(
-    card.ground('rays', '#8E2F4A'),
+  rabbit: stack(prop('rabbit', 84, { y: -38 }), prop('top-hat', 96, { turn: 180 })),
+  saw: prop('carpentry-saw', 130, { turn: 60 }),
+
+  // Where they come from, only they know.
+  show: ownScreen(
+    boards,
+    at(cel('M-330,-210H330V210H-330z', '#3F4FA8', { inside: stars(640, 400, 40) }), 500, 660, { scale: 1.25 }),
+  ),
+  cabinet,
+  doors,
+  mageLooks: guest('魔', { ...MAGE, mood: 'shock', look: 1, leans: 10 }),
+  helpLooks: guest('助', { ...HELP, mood: 'shock', look: -1, leans: -10 }),
+  chiefLooks: guest('团', { ...CHIEF, mood: 'doubt', face: { eyes: 'wide' }, tilt: 8 }),
+  inside: creature('里面', file([9, -80, -30, 0.5], [7, 76, -30, 0.5], [4, -52, 0, 0.6], [8, 50, 0, 0.6])),
+  middle: creature('中间', file([5, -250, -20, 0.84], [1, -128, 0, 0.84], [3, 128, 0, 0.84], [6, 250, -20, 0.84])),
+  front: creature('前面', file([7, -290, 0, 0.96], [0, -160, 16, 0.96], [9, 160, 16, 0.96], [2, 290, 0, 0.96])),
+  owner: guest('小女孩', { ...GIRL, mood: 'laugh', shows: at(ticket('团体票'), 0, 0, { scale: 1.2 }) }),
+  banner: poster(
+    '#8E2F4A',
+    'rays',
+    [stack([-2, -1, 0, 1, 2].map((i) => at(seat, i * 150, 0))), 151, 100, { scale: 0.5 }],
     [
-      row(
-        [0, 1, 2, 3].map(() => cel('M-34,40V-18Q-34,-44 0,-44Q34,-44 34,-18V40z', '#C8364A')),
-        8,
-      ),
-      151,
-      176,
+      person({
+        ...GIRL,
+        mood: 'laugh',
+        armsDo: [undefined, 'wave'],
+        holds: [undefined, at(ticket('1张'), 44, -42, { turn: 8 })],
+      }),
+      128,
+      250,
+      { scale: 0.78 },
     ],
-    [centred(headOf({ sex: 'f', age: 'child', hair: 'twin', mood: 'laugh' })), 151, 84, { scale: 0.92 }],
-    [prop('ticket', 74), 246, 46, { turn: 14 }],
+    [stack([-2, -1, 0, 1, 2].map((i) => at(seat, i * 150, 0))), 151, 174, { scale: 0.72 }],
   ),
 });
