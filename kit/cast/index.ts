@@ -151,6 +151,23 @@ export function creature(who: string, drawing: Drawing): Rig {
 }
 
 /**
+ * A creature with several looks, drawn around one foot; the first is seen at the start, `wear('dragon', 'whole', 1)` shows the next:
+ * `moody('火龙', [angry, pleased])`.
+ */
+export function moody(who: string, looks: readonly Drawing[]): Rig {
+  const [first = stack()] = looks;
+  const { figure } = creature(who, first);
+  return {
+    parts: Object.fromEntries(looks.map((drawing, i) => [`look${i}`, drawing])),
+    figure: {
+      ...figure,
+      slots: looks.map((_, i) => ({ name: `look${i}`, bone: 'thing', picture: `look${i}`, when: { whole: i } })),
+      looks: { whole: looks.length },
+    },
+  };
+}
+
+/**
  * Somebody in a war of words, of the house or of this level alone: `rival('yanLi', { pose: 'hips' })`, `rival('王姨', { sex: 'f' })`.
  * Looks and things change as those of `repaired` do.
  */

@@ -6,7 +6,6 @@ import {
   hide,
   hit,
   pause,
-  play,
   remark,
   show,
   swap,
@@ -33,7 +32,7 @@ const read = (thing: string, view: string, find: string): FindRule[] => [
 export default {
   critic: 'dragon',
   // Even the chilli sauce is cool: so is she, from then on.
-  does: { 12: [pause(1.5), wear('dragon', 'whole', 3)] },
+  does: { 3: [show('pail')], 12: [pause(1.5), wear('dragon', 'whole', 3)] },
   takes: [1, 3, 6, 7, 8, 9, 11, 12],
   price: {
     caption: '火气 ',
@@ -67,10 +66,11 @@ export default {
     { on: 'cloth', uses: true, bares: [8, 16], runs: [effect('cloth'), hide('cloth')] },
   ],
   closing: [
-    show('113_touchShowNode'),
+    swap('shadow', '113_touchShowNode'),
     remark('guest', 'nodeTalk'),
     tapped('113_touchShowNode'),
-    play('dragon', 'gasp'),
-    swap('dragon', 'pleased'),
+    hide(['thing2', 'thing4', 'thing5', 'thing10', 'thing14', 'thing15', 'thing16', 'hammer', 'tea']),
+    show(['shield', 'signs', 'onFloor']),
+    wear('dragon', 'whole', 4),
   ],
 } satisfies FindOptions;

@@ -1,49 +1,39 @@
-/** A cave furnished by an old lady, at supper time, just after the news. */
+/** A cave with an old lady in it from wall to wall, at supper time, just after the news. */
 import {
   at,
   basin,
   bottle,
   burning,
   C,
-  cabinet,
   calendar,
-  card,
   cel,
   centred,
-  desk,
+  drop,
   electricFan,
   ellipse,
   fill,
-  guest,
+  INK,
   line,
   monitor,
+  moody,
   note,
-  type PersonOptions,
+  ownScene,
+  path,
   person,
   pictures,
-  place,
+  polygon,
+  poster,
   prop,
-  put,
   repaired,
   roundRect,
-  rug,
-  scene,
   shattered,
-  shelf,
   sofa,
   stack,
   television,
   words,
 } from '../../../../kit/index.ts';
+import { caption, coil, dragonArm, dragonHead, flame, fumes, heart, lance } from './dragonPictures.ts';
 
-const DRAGON: PersonOptions = {
-  animal: 'dinosaur',
-  sex: 'f',
-  age: 'old',
-  outfit: 'granny',
-  wears: ['glasses'],
-  mood: 'angry',
-};
 const ball = stack(
   cel(ellipse(0, 0, 44), '#5B4A72'),
   line('M40,-20Q70,-40 84,-10', '#3D2436', 13),
@@ -64,19 +54,121 @@ const hisPicture = stack(
   prop('fluent:t-rex', 76),
 );
 
-export default pictures('f20073', {
-  bg: scene(
-    place('cave', { time: 'evening', things: 'none' }),
-    put(rug({ width: 640, height: 130, colour: '#F2B45A' }), 500, 690),
-    put(sofa({ width: 400, colour: '#C9568A' }), 506, 600),
-    put(cabinet({ width: 210, height: 110, rows: 1 }), 812, 560),
-    put(desk({ width: 250, height: 110 }), 196, 560),
-    put(shelf([], { width: 210 }), 824, 262),
+/** Where the evening comes in, and somebody with a long thing in his hand. */
+const mouth = 'M640,470C620,330 650,130 760,120C880,110 930,260 920,470z';
+const cave = ownScene(
+  fill(path`M0,0H1000V780H0z`, '#6C5A80'),
+  [
+    [120, 160, 150, 100],
+    [470, 90, 180, 80],
+    [560, 380, 170, 110],
+  ].map(([x = 0, y = 0, rx = 0, ry = 0]) => fill(ellipse(x, y, rx, ry), '#7C6A90')),
+  line(mouth, INK, 26),
+  line(mouth, '#4E3F66', 16),
+  fill(mouth, '#FFB765'),
+  fill(ellipse(780, 330, 62), '#FFE08A'),
+  fill('M640,470C660,400 720,380 780,400C840,380 900,400 920,470z', '#C9765A'),
+  fill(path`M0,470Q500,430 1000,470V780H0z`, '#8A7096'),
+  fill(path`M0,600Q500,560 1000,600V780H0z`, '#957CA2'),
+  [
+    [60, 110],
+    [210, 60],
+    [330, 84],
+    [470, 50],
+    [600, 110],
+    [960, 120],
+  ].map(([x = 0, l = 0]) => cel(polygon([x - 34, -20], [x + 34, -20], [x + 4, l]), '#5A4A70')),
+  // It was a sofa for three.
+  at(sofa({ width: 560, colour: '#E8557F' }), 400, 696),
+);
+const body = coil([
+  [250, 330, 76],
+  [160, 390, 90],
+  [104, 480, 102],
+  [190, 572, 92],
+  [340, 596, 80],
+  [500, 586, 72],
+  [660, 592, 62],
+  [800, 572, 48],
+  [880, 506, 36],
+  [856, 434, 28],
+  [800, 420, 20],
+  [776, 458, 10],
+]);
+const shadow = stack(
+  line('M36,-160V6', '#4E3F66', 9),
+  fill(polygon([28, -158], [44, -158], [36, -186]), '#4E3F66'),
+  fill('M-26,0L-22,-62Q-30,-78 -16,-92C-26,-128 24,-128 16,-92Q28,-84 40,-74L34,-62L20,-68L24,0z', '#4E3F66'),
+);
+const helmet = at(
+  stack(
+    cel('M-4,-52C-10,-96 40,-112 76,-84C52,-84 30,-74 12,-48z', C.red),
+    cel('M-74,34C-84,-30 -50,-60 0,-60C50,-60 84,-30 74,34L52,36Q46,4 0,4Q-46,4 -52,36z', '#AEB9D6', {
+      inside: line('M0,-60V4', '#8794B8', 8),
+    }),
   ),
-  pleased: guest('火龙', { ...DRAGON, mood: 'shy', pose: 'hold', holds: [prop('fountain-pen', 70), undefined] }),
-  dragon: repaired('火龙', DRAGON, { whole: ['hips', 'hold happy', 'scold angry', 'hips calm'] }),
-  knight: guest('骑士', { outfit: 'armour', mood: 'shy', pose: 'give', holds: [undefined, prop('fountain-pen', 70)] }),
-  tv: centred(television({ width: 190, showing: 'no-entry' })),
+  0,
+  30,
+);
+const shield = stack(
+  cel('M-58,-66Q0,-84 58,-66V0C58,46 24,70 0,82C-24,70 -58,46 -58,0z', '#FFE9BC', {
+    inside: line('M-46,-56Q0,-70 46,-56V0C46,38 20,58 0,68C-20,58 -46,38 -46,0z', '#E0453A', 7),
+  }),
+  line('M-30,-14q10,-30 18,0t16,-4t14,2t16,-8M-24,20q20,-12 46,-6', '#3F6FC8', 7),
+);
+const tag = (name: string) =>
+  stack(cel(roundRect(-34, -15, 68, 30, 5), '#FFFFFF', { line: 3.5 }), at(words(name, 22), 0, 0));
+
+export default pictures('f20073', {
+  bg: cave,
+  body,
+  dragon: moody('火龙', [
+    dragonHead({ brows: 'down', mouth: 'teeth', eyes: 'wide', breath: fumes, heat: 1 }),
+    dragonHead({ brows: 'easy', mouth: 'smile', eyes: 'shut' }),
+    dragonHead({ brows: 'down', mouth: 'open', eyes: 'wide', breath: flame, heat: 1 }),
+    dragonHead({ brows: 'easy', mouth: 'flat', eyes: 'wide' }),
+    dragonHead({ brows: 'up', mouth: 'smile', eyes: 'shut', breath: heart }),
+  ]),
+  signs: dragonArm(
+    [
+      [0, 0, 40],
+      [70, 40, 34],
+      [150, 10, 28],
+      [190, -30, 24],
+    ],
+    at(at(lance(250), 0, 90), 0, 0, { turn: -114 }),
+  ),
+  shadow,
+  knight: repaired(
+    '骑士',
+    { outfit: 'armour', colour: '#AEB9D6', mood: 'love', pose: 'propose', side: 'left', shadow: false },
+    {},
+    { helmet: ['hair', helmet] },
+  ),
+  shield,
+  tap: stack(
+    cel(roundRect(-64, -16, 66, 26, 8), '#AEB9D6'),
+    cel('M-12,-18H26Q46,-16 46,8V28H18V12H-12z', '#AEB9D6'),
+    cel(roundRect(-26, -42, 52, 15, 7), C.red),
+    line('M0,-28V-18', INK, 10),
+    at(drop(15), 32, 50),
+  ),
+  tea: stack(prop('teacup-without-handle', 74), at(tag('龙井'), 0, 22)),
+  fossil: prop('bone', 100),
+  pail: cel('M-36,46H36L28,-40H-28z', '#FF86AE', { inside: line('M-40,34H40', '#FFFFFF', 8) }),
+  onFloor: stack(
+    at(caption, 226, 26, { turn: 4 }),
+    at(
+      stack(
+        centred(television({ width: 190 })),
+        line('M-10,-52L8,-24L-20,-6L14,22M8,-24L50,-34M-20,-6L-64,4', '#FFFFFF', 6),
+      ),
+      0,
+      0,
+      { turn: -12 },
+    ),
+  ),
+  tv: centred(television({ width: 150, showing: 'no-entry' })),
   pc: monitor(['假的吧', '没见过', '假的吧'], { width: 150 }),
   tvBig: stack(
     centred(television({ width: 620 })),
@@ -98,7 +190,7 @@ export default pictures('f20073', {
   2: calendar('龙'),
   3: bucket,
   4: at(shattered(monitor(['假的'], { width: 150 })), 0, 0),
-  5: shattered(centred(television({ width: 180, showing: 'no-entry' }))),
+  5: shattered(centred(television({ width: 150, showing: 'no-entry' }))),
   6: electricFan(150),
   7: hisPicture,
   8: stack(basin(150, { water: true }), line('M-26,-40q-8,-10 0,-20t0,-18M20,-40q-8,-10 0,-20t0,-18', '#FFFFFF', 6)),
@@ -113,9 +205,15 @@ export default pictures('f20073', {
   ),
   15: stack(prop('steaming-bowl', 84), at(note(['龙须面'], { width: 84, height: 36, size: 22 }), 0, 44)),
   16: prop('lobster', 92),
-  banner: card.halves(
-    [card.ground('plain', '#3F5A78'), [words('没有龙', 50, { colour: '#FFE066' }), 74, 90]],
-    ['#8F7AB0', [person({ ...DRAGON, shadow: false }), 226, 352, { scale: 0.9 }]],
-    10,
+  banner: poster(
+    '#F2A24A',
+    'rays',
+    [
+      dragonHead({ brows: 'down', mouth: 'teeth', eyes: 'wide', breath: at(fumes, 0, 60), heat: 1 }),
+      100,
+      204,
+      { scale: 0.6 },
+    ],
+    [centred(television({ width: 76, showing: 'no-entry' })), 262, 160],
   ),
 });
