@@ -210,10 +210,10 @@ export default pictures('f20073', {
     'rays',
     [
       dragonHead({ brows: 'down', mouth: 'teeth', eyes: 'wide', breath: at(fumes, 0, 60), heat: 1 }),
-      100,
-      204,
-      { scale: 0.6 },
+      96,
+      186,
+      { scale: 0.54 },
     ],
-    [centred(television({ width: 76, showing: 'no-entry' })), 262, 160],
+    [centred(television({ width: 170, showing: 'no-entry' })), 258, 150, { scale: 0.5 }],
   ),
 });

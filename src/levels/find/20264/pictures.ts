@@ -4,34 +4,113 @@ import {
   C,
   cel,
   chair,
+  creature,
   drop,
   ellipse,
   fill,
   guest,
+  hotWaterBottle,
+  INK,
   line,
   note,
+  ownScene,
+  type PersonOptions,
+  path,
   person,
   pictures,
-  place,
   polygon,
   poster,
   prop,
+  repaired,
   roundRect,
-  scene,
+  shade,
   stack,
+  throne,
+  woodenTub,
   words,
 } from '../../../../kit/index.ts';
 
-const antlers = line(
-  'M-30,-80C-40,-110 -64,-112 -70,-134M-44,-104L-30,-130M30,-80C40,-110 64,-112 70,-134M44,-104L30,-130',
-  '#3D2436',
-  17,
+const horns = 'M-30,-6C-40,-36 -64,-38 -70,-60M-44,-30L-30,-56M30,-6C40,-36 64,-38 70,-60M44,-30L30,-56';
+const antlers = stack(line(horns, INK, 19), line(horns, '#F2C24A', 9));
+const KING: PersonOptions = {
+  age: 'old',
+  skin: '#8FD6C0',
+  hair: 'bald',
+  hairColour: 'white',
+  outfit: 'robe',
+  colour: '#E0453A',
+  wears: ['beard', 'beadCrown'],
+  shadow: false,
+};
+const PIPE = '#C9D2E3';
+/** Comes out of the wall and ends over the guest's chair. */
+const pipe = stack(
+  line('M1020,96H748Q716,96 716,128V196', INK, 50),
+  line('M1020,96H748Q716,96 716,128V196', PIPE, 38),
+  line('M1020,86H748', '#FFFFFF', 7),
+  cel(roundRect(684, 186, 64, 24, 7), shade(PIPE, 0.15)),
+  cel(roundRect(836, 68, 24, 56, 6), shade(PIPE, 0.15)),
 );
-const antlersIn = line(
-  'M-30,-80C-40,-110 -64,-112 -70,-134M-44,-104L-30,-130M30,-80C40,-110 64,-112 70,-134M44,-104L30,-130',
-  '#F2C24A',
-  8,
+const column = (x: number, colour: string) =>
+  stack(
+    cel(path`M${x - 40},-20h80V620h-80z`, colour),
+    cel(roundRect(x - 54, 596, 108, 34, 8), '#FFCB3D'),
+    cel(roundRect(x - 54, -4, 108, 34, 8), '#FFCB3D'),
+  );
+interface Hall {
+  wall: string;
+  panel: string;
+  floor: string;
+  pillar: string;
+}
+const hall = ({ wall, panel, floor, pillar }: Hall) =>
+  stack(
+    fill(path`M0,0H1000V780H0z`, wall),
+    [0, 1, 2, 3, 4].map((i) =>
+      [0, 1, 2].map((k) => line(path`M${i * 220 + (k % 2) * 110},${110 + k * 150}q40,-52 80,0q40,-52 80,0`, panel, 8)),
+    ),
+    fill(path`M0,560H1000V780H0z`, floor),
+    line('M0,560H1000', INK, 6),
+    line(
+      'M0,650H1000M0,740H1000M300,560L200,780M500,560V780M700,560L800,780M100,560L-60,780M900,560L1060,780',
+      shade(floor, 0.12),
+      6,
+    ),
+    column(178, pillar),
+    column(884, pillar),
+  );
+const wet = hall({ wall: '#3F9FC4', panel: '#5BB3D3', floor: '#3787AE', pillar: '#4C7FB8' });
+const dry = hall({ wall: '#FFD58A', panel: '#F5BE6A', floor: '#D9805A', pillar: '#E0453A' });
+const WAVES = path`M0,92${'q25,-14 50,0t50,0'.repeat(10)}`;
+/** How high it stood until this morning. */
+const tide = stack(
+  [178, 884].map((x) =>
+    stack(
+      fill(path`M${x - 37},92q18,-10 37,0t37,0V594h-74z`, '#8A2F4A', { opacity: 0.28 }),
+      line(path`M${x - 37},92q18,-10 37,0t37,0`, '#FFFFFF', 7),
+    ),
+  ),
+  fill(`${WAVES}V560H0z`, '#E08A4A', { opacity: 0.22 }),
+  line(WAVES, '#FFFFFF', 6),
 );
+const suitcase = (colour: string) =>
+  stack(
+    line('M-11,-22v-12h22v12', INK, 7),
+    cel(roundRect(-26, -22, 52, 38, 6), colour, { line: 4, inside: line('M-14,-22v38M14,-22v38', '#FFE9BC', 5) }),
+  );
+const porthole = (inside: unknown[]) =>
+  stack(
+    cel(ellipse(0, 0, 112), '#FFCB3D'),
+    cel(ellipse(0, 0, 92), '#2F7FB8', { shade: '#2F7FB8' }),
+    inside as never,
+    [0, 60, 120, 180, 240, 300].map((turn) => at(fill(ellipse(0, -102, 6), INK), 0, 0, { turn })),
+  );
+const waiting = porthole([
+  at(prop('blowfish', 66), -40, -30),
+  at(suitcase(C.red), -44, 24),
+  at(prop('tropical-fish', 66), 36, -16),
+  at(suitcase(C.green), 40, 38),
+]);
 const octopus = stack(
   prop('octopus', 120),
   [-52, -18, 18, 52].map((x, i) =>
@@ -43,56 +122,119 @@ const octopus = stack(
   ),
 );
 
+const water = stack(
+  fill('M0,0H1000V780H0z', '#4FB3E0', { opacity: 0.14 }),
+  fill('M120,0H300L160,780H-80zM460,0H560L470,780H300zM760,0H900L860,780H660z', '#FFFFFF', { opacity: 0.1 }),
+  [
+    [240, 560, 13],
+    [404, 452, 13],
+    [386, 420, 9],
+    [418, 400, 16],
+    [560, 90, 17],
+    [590, 60, 9],
+    [800, 330, 12],
+    [820, 296, 18],
+    [220, 300, 9],
+    [470, 620, 12],
+  ].map(([x = 0, y = 0, r = 0]) =>
+    stack(line(ellipse(x, y, r), '#E6FAFF', 5), fill(ellipse(x - r / 3, y - r / 3, r / 4), '#FFFFFF')),
+  ),
+);
+const hairDryer = (size = 1) =>
+  at(
+    stack(
+      cel('M-58,-22L26,-28Q54,-26 54,0Q54,26 26,28L-58,22z', C.pink),
+      cel(roundRect(2, 20, 26, 56, 9), '#D9608A'),
+      cel(roundRect(-70, -25, 16, 50, 4), '#5B5470'),
+    ),
+    0,
+    0,
+    { scale: size },
+  );
+const visitor = (name: string, size: number, x: number, y: number) => at(prop(name, size), x, y);
+
 export default pictures('f20264', {
-  bg: scene(place('palace', { weather: 'sea' })),
-  antlers: at(stack(antlers, antlersIn), 0, 0, { scale: 0.86 }),
-  king: guest('龙王', {
-    age: 'old',
-    skin: '#8FD6C0',
-    hair: 'bald',
-    hairColour: 'white',
-    outfit: 'robe',
-    colour: '#3F6FC8',
-    wears: ['beard'],
+  bg: ownScene(wet),
+  dry: ownScene(dry, tide),
+  pipe,
+  sea: porthole([at(prop('fish', 60), 10, 8)]),
+  waiting,
+  throne: throne('#B0305A'),
+  king: repaired(
+    '龙王',
+    { ...KING, pose: 'sit' },
+    {
+      whole: [
+        { pose: 'sit', mood: 'doubt', look: 1, armsDo: [{ to: [-112, 232] }, { to: [126, 200] }] },
+        { pose: 'sit', mood: 'happy', look: 1, armsDo: [{ to: [-60, 150] }, { to: [126, 232] }] },
+      ],
+    },
+    {
+      antlers: ['hair', antlers],
+      umbrella: ['leftHand', at(prop('umbrella', 270), 0, -104)],
+      dryer: ['rightHand', at(hairDryer(0.9), 0, -46)],
+    },
+  ),
+  swimmer: guest('水管师傅', {
+    outfit: 'worker',
+    wears: [['goggles', '#FFCB3D']],
     mood: 'doubt',
-    pose: 'hips',
-    look: 1,
+    side: 'right',
+    pose: 'run',
+    shadow: false,
+    armsDo: [undefined, 'up'],
+    holds: [undefined, prop('wrench', 76)],
   }),
   plumber: guest('水管师傅', {
-    hair: 'crew',
     outfit: 'worker',
-    wears: ['helmet'],
+    wears: [['goggles', '#FFCB3D']],
     mood: 'shock',
-    pose: 'hold',
-    holds: [undefined, prop('wrench', 66)],
+    look: -1,
+    armsDo: [undefined, { to: [96, 330] }],
+    holds: [undefined, prop('wrench', 80)],
   }),
-  dry: stack(
-    fill(ellipse(0, 0, 108), '#FFF6E3', { opacity: 0.85 }),
-    line(ellipse(0, 0, 108), '#3D2436', 9),
-    line('M-74,-44Q-50,-80 -14,-88', '#FFFFFF', 9),
-    at(chair({ colour: C.orange }), 0, 84, { scale: 0.8 }),
+  chair: stack(chair({ colour: C.orange, width: 120 }), at(note(['客座'], { width: 78, height: 44 }), 0, -206)),
+  jet: stack(
+    fill('M-22,0H22Q30,200 54,330H-54Q-30,200 -22,0z', '#7CCBF2', { opacity: 0.9 }),
+    line('M-8,6Q-14,190 -30,310M10,6Q16,190 30,310', '#FFFFFF', 7),
   ),
+  tub: stack(
+    visitor('octopus', 150, -6, -170),
+    visitor('tropical-fish', 100, -86, -130),
+    visitor('shrimp', 96, 78, -132),
+    fill('M-112,-116Q0,-150 112,-116V-90H-112z', '#7CCBF2'),
+    woodenTub({ width: 250, height: 116 }),
+    at(note(['贵客'], { width: 112, height: 62, size: 40 }), 0, -54),
+  ),
+  water,
+  butler: creature(
+    '虾管家',
+    stack(prop('shrimp', 124), at(cel('M0,0L-22,-14V14zM0,0L22,-14V14z', INK, { line: 3 }), -12, 2)),
+  ),
+  jelly: prop('jellyfish', 120),
+  sponge: prop('sponge', 92),
+  bubble: stack(
+    fill(ellipse(0, 0, 44), '#E6FAFF', { opacity: 0.35 }),
+    line(ellipse(0, 0, 44), '#FFFFFF', 6),
+    line('M-26,-14Q-18,-30 -4,-32', '#FFFFFF', 7),
+  ),
+  rug: cel('M-96,-26H96L112,30H-112z', '#B0305A', { inside: line('M-84,-14H84L96,18H-96z', '#FFCB3D', 5) }),
   banner: poster(
     '#2F7FB8',
     'dots',
     [
       person({
-        age: 'old',
-        skin: '#8FD6C0',
-        hair: 'bald',
-        outfit: 'robe',
-        colour: '#E0453A',
-        wears: ['beard'],
+        ...KING,
         mood: 'angry',
-        pose: 'hold',
+        armsDo: [{ to: [-112, 190] }, { to: [118, 196] }],
+        holds: [at(prop('umbrella', 270), 0, -104), at(hairDryer(0.9), 0, -46)],
       }),
       150,
-      310,
-      { scale: 0.86 },
+      372,
+      { scale: 0.8 },
     ],
-    [at(stack(antlers, antlersIn), 0, 0, { scale: 0.86 }), 150, 70],
-    [cel('M-70,-10Q0,-30 70,-10L62,14Q0,-4 -62,14z', '#FFFFFF'), 150, 150],
-    [prop('sweat-droplets', 50), 150, 172],
+    [at(antlers, 0, 0, { scale: 0.86 }), 150, 48],
+    [prop('bubbles', 52), 200, 166],
   ),
   shell: stack(
     cel('M-84,30C-96,-40 -50,-74 0,-74C50,-74 96,-40 84,30Q0,60 -84,30z', '#F7B7C6', {
@@ -106,11 +248,7 @@ export default pictures('f20264', {
   ),
   2: stack(note(['干燥剂'], { width: 92, height: 60, turn: -8 })),
   3: prop('umbrella', 120),
-  4: stack(
-    cel('M-50,-24H20Q46,-24 46,0Q46,24 20,24H-50z', C.pink),
-    cel(roundRect(-6, 18, 24, 52, 8), '#D9608A'),
-    prop('bubbles', 60, { x: -80, y: -6, line: 3 }),
-  ),
+  4: hairDryer(),
   5: octopus,
   6: stack(
     cel('M-62,-16Q-54,34 -36,38H36Q54,34 62,-16z', C.red),
@@ -136,10 +274,7 @@ export default pictures('f20264', {
     line('M-24,-28q20,-30 46,-6', '#3D2436', 9),
   ),
   10: prop('watch', 62),
-  11: stack(
-    prop('tropical-fish', 96),
-    cel('M-24,0Q0,-10 24,0L28,40Q0,50 -28,40z', C.red, { inside: fill(roundRect(-8, -8, 16, 12, 2), '#FFFFFF') }),
-  ),
+  11: stack(prop('tropical-fish', 104), at(hotWaterBottle(58), -6, 22)),
   12: stack(
     cel(roundRect(-44, -62, 88, 124, 12), '#FFFFFF', {
       shade: '#D9D3EC',

@@ -1,4 +1,4 @@
-import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, node, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,24 +7,44 @@ export default findScene({
   level,
   texts,
   scenery: [
-    actor('king', spot(410, 716), { scale: 0.88 }),
-    sprite('antlers=antlers', { at: spot(410, 372) }),
-    actor('plumber', spot(610, 716), { scale: 0.82 }),
+    sprite('dry=dry', { at: spot(500, 390), active: false }),
+    sprite('sea=sea', { at: spot(566, 186), scale: 0.86 }),
+    sprite('waiting=waiting', { at: spot(566, 186), scale: 0.96, active: false }),
+    sprite('pipe=pipe', { at: spot(0, 0), ownOrigin: true }),
+    sprite('throne=throne', { at: spot(356, 690), scale: 1.3, ownOrigin: true }),
+    actor('king', spot(356, 534), { scale: 0.92, by: 'lap' }),
+    sprite('chair=chair', { at: spot(716, 660), ownOrigin: true }),
+    actor('butler', spot(588, 612)),
+    actor('swimmer', spot(534, 400), { scale: 0.66, angle: -50 }),
+    actor('plumber', spot(556, 700), { scale: 0.84, active: false }),
+    sprite('jet=jet', { at: spot(716, 208), ownOrigin: true, active: false }),
+    sprite('tub=tub', { at: spot(716, 700), ownOrigin: true, active: false }),
+  ],
+  innocent: [
+    sprite('jelly=jelly', { at: spot(72, 240) }),
+    sprite('sponge=sponge', { at: spot(800, 680) }),
+    sprite('bubble=bubble', { at: spot(800, 250) }),
   ],
   finds: {
-    1: spot(230, 330),
-    2: spot(90, 690),
-    3: spot(760, 240),
-    4: spot(700, 520),
-    5: { at: spot(880, 620), hidden: true },
-    6: spot(500, 690),
-    7: spot(240, 520),
-    8: spot(720, 690),
-    9: spot(270, 680),
-    10: spot(330, 580),
-    11: spot(560, 200),
-    12: spot(120, 500),
+    1: spot(786, 150),
+    2: { at: spot(470, 672), hidden: true },
+    3: { at: spot(252, 330), size: [240, 130], painted: true },
+    4: { at: spot(470, 430), size: [90, 100], painted: true },
+    5: { at: spot(210, 640), hidden: true },
+    6: spot(716, 530),
+    7: spot(604, 660),
+    8: spot(506, 596),
+    9: spot(64, 560),
+    10: spot(270, 470),
+    11: spot(410, 150),
+    12: spot(944, 610),
   },
-  things: { beike: { picture: 'shell', at: spot(880, 640) } },
-  last: [sprite('dry=dry', { at: spot(800, 430) })],
+  things: {
+    beike: { picture: 'shell', at: spot(210, 640) },
+    rug: { picture: 'rug', at: spot(470, 676) },
+  },
+  front: [
+    sprite('water=water', { at: spot(0, 0), ownOrigin: true }),
+    node('everybody', { at: spot(524, 420), size: [650, 400] }),
+  ],
 });
