@@ -5,6 +5,7 @@ import {
   type FindRule,
   hide,
   hit,
+  look,
   pause,
   remark,
   show,
@@ -66,11 +67,13 @@ export default {
     { on: 'cloth', uses: true, bares: [8, 16], runs: [effect('cloth'), hide('cloth')] },
   ],
   closing: [
+    hide(['thing2', 'thing4', 'thing5', 'thing10', 'thing14', 'thing15', 'thing16', 'hammer', 'tea']),
     swap('shadow', '113_touchShowNode'),
+    show(['shield', 'onFloor']),
     remark('guest', 'nodeTalk'),
     tapped('113_touchShowNode'),
-    hide(['thing2', 'thing4', 'thing5', 'thing10', 'thing14', 'thing15', 'thing16', 'hammer', 'tea']),
-    show(['shield', 'signs', 'onFloor']),
+    show('signs'),
     wear('dragon', 'whole', 4),
+    look('everybody'),
   ],
 } satisfies FindOptions;

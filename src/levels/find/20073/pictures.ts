@@ -110,11 +110,11 @@ const helmet = at(
   0,
   30,
 );
+const signature = line('M-30,-14q10,-30 18,0t16,-4t14,2t16,-8M-24,20q20,-12 46,-6', '#3F6FC8', 7);
 const shield = stack(
   cel('M-58,-66Q0,-84 58,-66V0C58,46 24,70 0,82C-24,70 -58,46 -58,0z', '#FFE9BC', {
     inside: line('M-46,-56Q0,-70 46,-56V0C46,38 20,58 0,68C-20,58 -46,38 -46,0z', '#E0453A', 7),
   }),
-  line('M-30,-14q10,-30 18,0t16,-4t14,2t16,-8M-24,20q20,-12 46,-6', '#3F6FC8', 7),
 );
 const tag = (name: string) =>
   stack(cel(roundRect(-34, -15, 68, 30, 5), '#FFFFFF', { line: 3.5 }), at(words(name, 22), 0, 0));
@@ -129,14 +129,17 @@ export default pictures('f20073', {
     dragonHead({ brows: 'easy', mouth: 'flat', eyes: 'wide' }),
     dragonHead({ brows: 'up', mouth: 'smile', eyes: 'shut', breath: heart }),
   ]),
-  signs: dragonArm(
-    [
-      [0, 0, 40],
-      [70, 40, 34],
-      [150, 10, 28],
-      [190, -30, 24],
-    ],
-    at(at(lance(250), 0, 90), 0, 0, { turn: -114 }),
+  signs: stack(
+    at(signature, 320, -70),
+    dragonArm(
+      [
+        [0, 0, 40],
+        [70, 40, 34],
+        [150, 10, 28],
+        [190, -30, 24],
+      ],
+      at(at(lance(250), 0, 90), 0, 0, { turn: -114 }),
+    ),
   ),
   shadow,
   knight: repaired(

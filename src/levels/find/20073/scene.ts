@@ -11,12 +11,12 @@ export default findScene({
   scenery: [
     sprite('shadow=shadow', { at: spot(732, 424), ownOrigin: true }),
     sprite('body=body', { at: spot(0, 0), ownOrigin: true }),
-    actor('knight=113_touchShowNode', spot(740, 556), { scale: 0.62, active: false }),
-    sprite('shield=shield', { at: spot(650, 400), active: false }),
+    actor('knight=113_touchShowNode', spot(704, 556), { scale: 0.62, active: false }),
+    sprite('shield=shield', { at: spot(614, 400), active: false }),
     sprite('cake=cake', { at: spot(690, 486) }),
     actor('dragon', spot(300, 384), { scale: 0.88 }),
     sprite('pail=pail', { at: spot(372, 84), angle: -8, active: false }),
-    sprite('signs=signs', { at: spot(330, 470), ownOrigin: true, active: false }),
+    sprite('signs=signs', { at: spot(294, 470), ownOrigin: true, active: false }),
     sprite('onFloor=onFloor', { at: spot(462, 694), active: false }),
   ],
   innocent: [
@@ -53,7 +53,10 @@ export default findScene({
     candle: { picture: 'candle', at: spot(802, 358) },
     hammer: { picture: 'hammer', at: spot(560, 486) },
   },
-  front: [bubbleOf('火龙:grandma', spot(610, 140), { name: 'nodeTalk', tail: 20, size: [430, 96] })],
+  front: [
+    node('everybody', { at: spot(474, 420), size: [650, 400] }),
+    bubbleOf('火龙:grandma', spot(610, 140), { name: 'nodeTalk', tail: 20, size: [430, 96] }),
+  ],
   above: [
     closeUp('tvNode', sprite('tvBig=tvBig')),
     closeUp('pcNode', sprite('pcBig=pcBig')),

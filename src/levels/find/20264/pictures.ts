@@ -230,11 +230,11 @@ export default pictures('f20264', {
         holds: [at(prop('umbrella', 270), 0, -104), at(hairDryer(0.9), 0, -46)],
       }),
       150,
-      372,
-      { scale: 0.8 },
+      318,
+      { scale: 0.66 },
     ],
-    [at(antlers, 0, 0, { scale: 0.86 }), 150, 48],
-    [prop('bubbles', 52), 200, 166],
+    [at(antlers, 0, 0, { scale: 0.7 }), 150, 51],
+    [prop('bubbles', 46), 196, 150],
   ),
   shell: stack(
     cel('M-84,30C-96,-40 -50,-74 0,-74C50,-74 96,-40 84,30Q0,60 -84,30z', '#F7B7C6', {

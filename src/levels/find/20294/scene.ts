@@ -1,30 +1,61 @@
-import { actor, findScene, spot } from '../../../common/find/index.ts';
+import { actor, findScene, node, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+const painted = (x: number, y: number, width: number, height: number) => ({
+  at: spot(x, y),
+  size: [width, height] as const,
+  painted: true,
+});
 
 export default findScene({
   id: -20294,
   level,
   texts,
   scenery: [
-    actor('ghost', spot(230, 690), { scale: 0.8 }),
-    actor('chief', spot(806, 696), { scale: 0.84 }),
-    // His shadow lies behind him, what he holds before him.
-    actor('living', spot(510, 690), { scale: 0.84, z: 1 }),
+    sprite('dawn=dawn', { at: spot(500, 390), active: false }),
+    sprite('ghostA=ghostA', { at: spot(366, 470), ownOrigin: true }),
+    sprite('ghostB=ghostB', { at: spot(706, 470), ownOrigin: true }),
+    sprite('hanging=hanging', { at: spot(392, -190), ownOrigin: true }),
+    actor('ghost', spot(212, 688), { scale: 0.84 }),
+    actor('chief', spot(806, 704), { scale: 0.84 }),
+    sprite('cabinet=cabinet', { at: spot(226, 700), ownOrigin: true }),
+    sprite('copier=copier', { at: spot(806, 716), ownOrigin: true }),
+    sprite('inKettle=inKettle', { at: spot(268, 452), active: false }),
+    sprite('inCopier=inCopier', { at: spot(800, 488), active: false }),
+    sprite('kettle=kettle', { at: spot(270, 554), ownOrigin: true }),
+    sprite('1=shadow', { at: spot(520, 706) }),
+    sprite('dent=dent', { at: spot(510, 624) }),
+    actor('hangs', spot(394, 704), { scale: 0.84, active: false }),
+    actor('living', spot(510, 622), { by: 'lap' }),
+    actor('pale', spot(510, 622), { by: 'lap', active: false }),
+    sprite('table=table', { at: spot(510, 560), ownOrigin: true }),
+    sprite('badge=badge', { at: spot(510, 604), ownOrigin: true, active: false }),
+    sprite('workLeft=workLeft', { at: spot(338, 556), ownOrigin: true, active: false }),
+    sprite('workRight=workRight', { at: spot(676, 556), ownOrigin: true, active: false }),
+  ],
+  innocent: [
+    sprite('cactus=cactus', { at: spot(878, 494) }),
+    sprite('coldLunch=coldLunch', { at: spot(176, 532) }),
+    sprite('clock=clock', { at: spot(956, 480) }),
   ],
   finds: {
-    1: spot(590, 692),
-    2: spot(330, 190),
-    3: spot(670, 180),
-    4: spot(350, 470),
-    5: spot(660, 640),
-    6: spot(360, 670),
-    7: { at: spot(620, 470), z: 2 },
-    8: { at: spot(430, 540), z: 2 },
-    9: { at: spot(566, 560), z: 2 },
-    10: spot(500, 250),
-    11: spot(700, 540),
-    12: spot(110, 560),
+    1: painted(520, 706, 280, 60),
+    2: spot(244, 190),
+    3: painted(566, 250, 120, 180),
+    4: { at: spot(352, 516), hidden: true },
+    5: painted(434, 604, 90, 66),
+    6: spot(100, 690),
+    7: spot(446, 534),
+    8: painted(386, 462, 70, 110),
+    9: painted(582, 528, 70, 70),
+    10: { at: spot(642, 650), hidden: true },
+    11: spot(664, 534),
+    12: painted(552, 440, 66, 66),
   },
-  last: [actor('pale', spot(510, 690), { scale: 0.84 })],
+  things: {
+    lid: { picture: 'lid', at: spot(352, 530) },
+    drawer: { picture: 'drawer', at: spot(642, 686) },
+  },
+  front: [node('everybody', { at: spot(510, 420), size: [650, 400] })],
 });

@@ -1,4 +1,15 @@
-import type { Solution } from '../../../common/contract.ts';
+import { type Solution, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
+import { drag, seek, swipe } from '../../../common/level/moves.ts';
 
-export default { win: seekAll(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12) } satisfies Solution;
+export default {
+  win: [
+    ...seekAll(1, 2, 3, 5, 6, 7, 8, 9, 11, 12),
+    seek('lid', [swipe('lid', 0, 90)]),
+    wait(0.3),
+    ...seekAll(4),
+    seek('drawer', [drag('drawer', 'drawer', { at: [0, -80] })]),
+    wait(0.3),
+    ...seekAll(10),
+  ],
+} satisfies Solution;
