@@ -150,6 +150,7 @@ export default pictures('f20073', {
   ),
   shield,
   tap: stack(
+    cel(ellipse(-64, -3, 12, 28), '#8794B8'),
     cel(roundRect(-64, -16, 66, 26, 8), '#AEB9D6'),
     cel('M-12,-18H26Q46,-16 46,8V28H18V12H-12z', '#AEB9D6'),
     cel(roundRect(-26, -42, 52, 15, 7), C.red),
@@ -157,7 +158,7 @@ export default pictures('f20073', {
     at(drop(15), 32, 50),
   ),
   tea: stack(prop('teacup-without-handle', 74), at(tag('龙井'), 0, 22)),
-  fossil: prop('bone', 100),
+  fossil: stack(cel('M-66,-30L-20,-62L50,-54L70,0L44,52L-30,58L-70,20z', '#A58FB0'), prop('bone', 92)),
   pail: cel('M-36,46H36L28,-40H-28z', '#FF86AE', { inside: line('M-40,34H40', '#FFFFFF', 8) }),
   onFloor: stack(
     at(caption, 226, 26, { turn: 4 }),
@@ -206,7 +207,10 @@ export default pictures('f20073', {
     at(words('屠', 34, { colour: '#FFE066' }), 0, -18),
     at(words('龙', 34, { colour: '#FFE066' }), 0, 20),
   ),
-  15: stack(prop('steaming-bowl', 84), at(note(['龙须面'], { width: 84, height: 36, size: 22 }), 0, 44)),
+  15: stack(
+    prop('steaming-bowl', 84),
+    at(stack(cel(roundRect(-50, -19, 100, 38, 6), '#FFFFFF', { line: 4 }), at(words('龙须面', 29), 0, 0)), 0, 40),
+  ),
   16: prop('lobster', 92),
   banner: poster(
     '#F2A24A',

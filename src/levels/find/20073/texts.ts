@@ -57,6 +57,6 @@ export default {
     fossil: ['火龙:grandma', '那是我表哥，从不看电视'],
     guest: ['火龙:grandma', '门口那位站了一晚上，也是来说没有的？'],
     won: ['骑士:youngMan', '我从小就信您，签个名吧'],
-    lost: ['火龙:grandma', '窗帘着了。这下新闻该有我了'],
+    lost: ['火龙:grandma', '沙发着了。这下新闻该有我了'],
   },
 } satisfies LevelTexts;

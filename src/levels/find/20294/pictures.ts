@@ -198,7 +198,7 @@ export default pictures('f20294', {
   workLeft: work(6, '今天交'),
   workRight: work(17, '加急'),
   inCopier: at(sleeper(CHIEF, 0.66), 0, 0, { turn: 74 }),
-  inKettle: sleeper({ hair: 'spiky' }, 0.5),
+  inKettle: stack(at(sleeper({ hair: 'spiky' }, 0.5), 0, -74), at(kettle, 0, 0, { flip: true })),
   cactus: potted(prop('cactus', 96, { y: -36 }), { width: 66 }),
   coldLunch: stack(prop('lunch-box', 84), prop('snowflake', 34, { x: 30, y: 16 })),
   lid: cel('M-50,12Q-46,-24 0,-26Q46,-24 50,12z', C.red, { inside: line('M-30,-4H30', '#FFB3C8', 6) }),
