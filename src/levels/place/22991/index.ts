@@ -1,4 +1,4 @@
-import { type Placed, type PlaceListOptions, say } from '../../../common/place/index.ts';
+import { cutTo, hide, type Placed, type PlaceListOptions, show } from '../../../common/place/index.ts';
 
 const day = (...needs: string[]): Placed => ({ who: 'node_1', needs });
 const night = (...needs: string[]): Placed => ({ who: 'node_2', needs });
@@ -14,7 +14,7 @@ export default {
     17: day(),
     18: day(),
     19: day(),
-    20: day(),
+    20: { ...day(), runs: [hide('sunbeam'), show('dim')] },
     21: day('16'),
     33: night('37'),
     34: night('37'),
@@ -27,5 +27,5 @@ export default {
     41: night(),
     42: night('37'),
   },
-  closing: [say('lamp')],
+  closing: [cutTo('noon')],
 } satisfies PlaceListOptions;

@@ -1,33 +1,165 @@
 /** An attic with one bed: it is always day on its left, and always night on its right. */
 import {
   at,
-  boxBed,
   C,
   card,
+  cast,
   cel,
+  type Drawing,
   dressUp,
   ellipse,
+  fill,
+  LOOKS,
   line,
+  live,
   note,
+  ownScene,
+  ownScreen,
+  path,
+  person,
   photo,
   pictures,
   pinBoard,
-  place,
   prop,
   roundRect,
   row,
-  scene,
-  sideBySide,
   slipper,
   stack,
+  stillCat,
   whistle,
+  words,
 } from '../../../../kit/index.ts';
 
-const half = (time: 'day' | 'night') =>
-  scene(place('oneRoom.attic', { size: 'half', things: 'none', time, middle: time === 'day' ? 300 : 700 }));
+/** Of everything in the room, one half is for the day and one for the night. */
+const halves = (path: string, day: string, night: string, more?: Drawing) =>
+  cel(path, day, { inside: stack(fill('M500,-600H1200V1600H500z', night), more) });
+const dots = (colour: string) =>
+  fill(
+    [0, 1, 2, 3, 4, 5, 6, 7].flatMap((i) => [ellipse(290 + i * 60, 586, 9), ellipse(320 + i * 60, 626, 9)]).join(''),
+    colour,
+  );
+const beam = (x: number) => line(path`M500,-30L${x},330`, '#8A5A3C', 26);
+const SKY = ellipse(500, 158, 76);
+/** The wall with its round window, in which it is always both; or who looks in. */
+const attic = (night: string, floor: string, seen: Drawing) =>
+  stack(
+    fill('M0,-600H1000V1400H0z', '#FBE0AE'),
+    fill('M500,-600H1000V1400H500z', night),
+    fill('M0,520H1000V1400H0z', '#D69A62'),
+    fill('M500,520H1000V1400H500z', floor),
+    beam(40),
+    beam(960),
+    cel(ellipse(500, 158, 90), '#FFF6E3'),
+    cel(SKY, '#9BDcF7', { inside: seen }),
+  );
+const sky = stack(
+  fill('M500,0H700V400H500z', '#2C3274'),
+  prop('sun-with-face', 100, { x: 464, y: 154 }),
+  fill('M500,0H700V400H500z', '#2C3274'),
+  prop('last-quarter-moon-face', 84, { x: 538, y: 158 }),
+  line('M500,60V260', '#FFF6E3', 10),
+);
+const table = (x: number, colour: string, dark: string) =>
+  stack(
+    cel(roundRect(x - 54, 520, 108, 176, 6), colour, {
+      inside: stack(fill(roundRect(x - 42, 546, 84, 56, 4), dark), fill(roundRect(x - 42, 616, 84, 60, 4), dark)),
+    }),
+    cel(roundRect(x - 64, 506, 128, 20, 6), colour),
+  );
+const foot = (x: number, colour: string, toes?: string) =>
+  stack(
+    cel(ellipse(x, 636, 21, 27), colour),
+    toes && [-13, -4, 5, 14].map((dx, i) => cel(ellipse(x + dx, 612 + (i % 3) * 2, 6), toes, { line: 3 })),
+  );
+const headboard = (day: string, night: string) =>
+  halves('M266,640V400Q266,340 330,340H670Q734,340 734,400V640z', day, night);
+/** The lower end of the bed, seen from where the feet stick out. */
+const quiltEnd = stack(
+  halves('M252,700V600H748V700z', '#8A5A3C', '#5B3F52', fill('M276,664H724V800H276z', '#33233F')),
+  halves(
+    'M262,556Q300,536 380,548T500,546T620,548T738,556L756,644Q690,664 620,650T500,652T380,650T244,644z',
+    '#7CB7E8',
+    '#4C5BAE',
+    stack(dots('#FFFFFF55'), line('M256,574Q300,556 380,566T500,564T620,566T744,574', '#FFFFFF', 9)),
+  ),
+  foot(334, '#FBCBA6', '#FBCBA6'),
+  foot(386, '#FBCBA6', '#FBCBA6'),
+  foot(614, '#E8455E'),
+  foot(666, '#E8455E'),
+  cel(ellipse(674, 616, 8), '#FBCBA6', { line: 3 }),
+);
+const soles = stack(
+  [-26, 26].map((x) => cel(ellipse(x, 0, 25, 32), '#6E6A8C', { inside: fill(ellipse(x, 3, 13, 18), '#8F8BB0') })),
+);
 const rack = stack(
-  line('M-76,-70H76M-66,-70L-50,110M66,-70L50,110M-62,110h26M36,110h26', '#3D2436', 13),
-  line('M-76,-70H76M-66,-70L-50,110M66,-70L50,110M-62,110h26M36,110h26', '#B9BFD2', 6),
+  line('M-60,-14V-64M56,-14V-150', '#8A5A3C', 6),
+  line('M-92,-10H92', '#3D2436', 16),
+  line('M-92,-10H92', '#E8B57A', 8),
+);
+const washing = stack(rack, at(prop('t-shirt', 76, { tint: '#FFFFFF' }), -50, 38), at(prop('socks', 60), 42, 26));
+const board = stack(
+  pinBoard({ width: 170, height: 130 }),
+  at(photo(prop('footprints', 40), { width: 56, height: 64, turn: -6 }), -36, -12),
+  at(prop('cat-face', 44), 40, 10),
+);
+/** What he sees in it: the corner of a quilt. */
+const lens = stack(
+  line('M0,24L-4,-10', '#3D2436', 22),
+  line('M0,24L-4,-10', '#8A5A3C', 12),
+  at(
+    stack(
+      cel(ellipse(0, 0, 52), '#FFFFFF', {
+        inside: stack(fill('M-70,-12H22V80H-70z', '#7CB7E8'), line('M-70,-12H22V80M2,-12V8H22', '#3D6FA8', 5)),
+      }),
+      at(words('90°', 30, { colour: '#D8303F' }), 0, -28),
+    ),
+    -6,
+    -50,
+  ),
+);
+/** Folded so exactly that it gives him away. */
+const folded = stack(
+  cel('M-150,-92L-116,-134H116L150,-92z', '#A9D3F2'),
+  cel(roundRect(-150, -96, 300, 96, 14), '#7CB7E8', {
+    inside: stack(
+      fill(
+        [-110, -55, 0, 55, 110]
+          .flatMap((x) => [ellipse(x, -80, 8), ellipse(x + 27, -48, 8), ellipse(x, -16, 8)])
+          .join(''),
+        '#FFFFFF88',
+      ),
+      line('M-160,-64H160M-160,-32H160', '#3D6FA8', 5),
+    ),
+  }),
+);
+const noon = stack(
+  attic(
+    '#FBE0AE',
+    '#D69A62',
+    stack(
+      at(
+        person({
+          ...LOOKS.landlady,
+          mood: 'love',
+          shadow: false,
+          armsDo: [{ to: [-30, 214] }, { to: [30, 214] }],
+          holds: [undefined, prop('dollar-banknote', 70, { y: -20 })],
+        }),
+        500,
+        412,
+        { scale: 0.84 },
+      ),
+    ),
+  ),
+  cel('M266,640V400Q266,340 330,340H670Q734,340 734,400V640z', '#B5763F'),
+  cel('M262,560H738L752,640H248z', '#FFFFFF'),
+  cel('M248,640H752V720H248z', '#8A5A3C'),
+  cel(roundRect(376, 646, 248, 54, 6), '#FFF6E3'),
+  at(words('中午还空着', 42, { colour: '#D8303F' }), 500, 675),
+  at(washing, 292, 236),
+  at(board, 708, 226),
+  line('M652,236L604,506', C.red, 5),
+  at(folded, 500, 604),
 );
 const wool = stack(
   line('M-56,-26L0,52L54,-20L-40,-30', C.red, 5),
@@ -37,9 +169,13 @@ const wool = stack(
     [54, -20],
   ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 6), C.red, { line: 3 })),
 );
-const curtain = cel('M-86,-58H86V46Q64,58 43,46T0,46T-43,46T-86,46z', '#4A4F86', {
-  inside: line('M-43,-50V44M0,-50V44M43,-50V44', '#353A6B', 5),
-});
+const curtain = stack(
+  cel('M-78,-74H78V66Q58,78 39,66T0,66T-39,66T-78,66z', '#4A4F86', {
+    inside: line('M-39,-70V64M0,-70V64M39,-70V64', '#353A6B', 5),
+  }),
+  line('M-90,-78H90', '#3D2436', 15),
+  line('M-90,-78H90', '#E8B57A', 7),
+);
 const cloth = (colour: string) =>
   cel('M-34,-36H34V36Q17,44 0,36T-34,36z', colour, { inside: line('M-34,20H34', '#FFFFFF', 5) });
 const rooster = stack(prop('alarm-clock', 72), cel('M-18,-38q-4,-18 8,-14q4,-16 14,-4q14,-8 12,14z', C.red));
@@ -50,34 +186,49 @@ const sewing = stack(
 );
 
 export default pictures('f22991', {
-  bg: stack(
-    sideBySide(half('day'), half('night')),
-    at(boxBed({ width: 300 }), 0, 190),
-    prop('sun-with-face', 92, { x: -110, y: -270 }),
-    prop('last-quarter-moon-face', 86, { x: 110, y: -270 }),
+  bg: ownScene(
+    attic('#3F4488', '#5E4668', sky),
+    table(206, '#C98A4E', '#A86C38'),
+    table(794, '#7A5570', '#5C3D58'),
+    headboard('#B5763F', '#6B4560'),
+    halves(roundRect(320, 420, 360, 120, 40), '#FFFFFF', '#A9AEDC'),
   ),
+  quilt: quiltEnd,
+  sunbeam: fill('M440,200L496,232L476,600L276,600z', '#FFF08A', { opacity: 0.5 }),
+  dim: fill('M0,0H500V780H0z', '#3F4488', { opacity: 0.42 }),
+  cat: stillCat('lie', { mood: 'smug' }),
+  noon: ownScreen(at(noon, -125, 452, { scale: 1.25 })),
+  caught: live('thief', { mood: 'shy', face: { eyes: 'open' }, look: 1, pose: 'up' }),
+  looks: live('duanAn', {
+    mood: 'cry',
+    look: -1,
+    outfit: 'coat',
+    armsDo: [{ to: [-104, 156] }, { to: 'chest' }],
+    holds: [lens, undefined],
+  }),
   ...dressUp(
     'shou',
     'thief',
-    { mood: 'sleep', look: 1, beams: 'shy' },
+    { mood: 'sleep', tilt: 6, armsDo: [{ to: [-94, 214] }, { to: [94, 214] }], beams: 'shy' },
     {
-      12: ['rightHand', prop('flashlight', 66, { turn: -60 })],
-      15: ['feet', row([slipper(46, '#6E6A8C'), slipper(46, '#6E6A8C')], 4)],
+      12: ['rightHand', prop('flashlight', 72, { turn: -60 })],
       17: ['leftHand', stack(cel('M-22,-4Q-34,50 0,52Q34,50 22,-4z', '#E0CFA8'), line('M-20,-4H20', '#8A5A3C', 6))],
     },
   ),
   ...dressUp(
     'an',
     'duanAn',
-    { outfit: 'pyjamas', mood: 'doubt', look: -1, beams: 'shock' },
+    { outfit: 'pyjamas', mood: 'sleep', tilt: -6, armsDo: [{ to: [-94, 214] }, { to: [94, 214] }], beams: 'smug' },
     {
-      36: ['leftHand', prop('magnifying-glass-tilted-left', 74)],
+      36: ['leftHand', prop('magnifying-glass-tilted-left', 80)],
       38: { outfit: 'coat', colour: '#C98A4E' },
       40: ['neck', at(whistle(38), 0, 34)],
     },
   ),
-  13: prop('t-shirt', 68, { tint: '#FFFFFF' }),
-  14: prop('socks', 56),
+  13: prop('t-shirt', 76, { tint: '#FFFFFF' }),
+  14: prop('socks', 60),
+  15: row([slipper(46, '#6E6A8C'), slipper(46, '#6E6A8C')], 4),
+  soles,
   16: rack,
   18: sewing,
   19: cloth('#8FD0E8'),
@@ -86,14 +237,23 @@ export default pictures('f22991', {
   33: wool,
   34: photo(prop('footprints', 40), { width: 56, height: 64, turn: -6 }),
   35: stack(cel(roundRect(-34, -34, 68, 68, 8), '#E4F3FA'), slipper(46)),
-  37: pinBoard({ width: 180, height: 132 }),
+  37: pinBoard({ width: 190, height: 150 }),
   39: prop('notebook-with-decorative-cover', 60),
   41: rooster,
   42: stack(note([], { width: 56, height: 66 }), prop('cat-face', 38)),
   banner: card.halves(
-    [C.orange, [prop('sun-with-face', 120), 78, 70]],
-    ['#2F3F86', [prop('last-quarter-moon-face', 110), 226, 70]],
+    [C.orange, [prop('sun-with-face', 84), 48, 46]],
+    ['#2F3F86', [prop('last-quarter-moon-face', 78), 256, 46]],
     0,
-    [boxBed({ width: 250 }), 151, 168],
+    [
+      stack(
+        at(cast('thief', { mood: 'sleep' }), -100, 190),
+        at(cast('duanAn', { mood: 'sleep', outfit: 'pyjamas' }), 100, 190),
+        at(quiltEnd, -500, -530),
+      ),
+      151,
+      120,
+      { scale: 0.52 },
+    ],
   ),
 });

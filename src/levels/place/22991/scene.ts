@@ -1,29 +1,45 @@
-import { placeScene } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** One bed, seen from its foot: who sleeps by day is in its left half. */
 export default placeScene({
   id: -22991,
   level,
   texts,
   places: {
-    16: [236, 470],
-    13: [196, 470, 1],
-    21: [268, 468, 1],
-    14: [232, 540, 1],
-    20: [246, 196],
-    18: [222, 652, 2],
-    19: [420, 676, 2],
-    37: [762, 330],
-    33: [762, 326, 1],
-    34: [706, 300, 1],
-    35: [816, 306, 1],
-    42: [762, 378, 1],
-    39: [806, 640, 2],
-    41: [594, 640, 2],
+    16: [264, 262, 2],
+    13: [214, 300, 3],
+    21: [272, 296, 3],
+    14: [326, 288, 3],
+    20: [426, 166, 2],
+    18: [232, 484, 2],
+    19: [206, 552, 3],
+    15: { at: [360, 634, 12], as: 'soles' },
+    37: [734, 286, 2],
+    33: [734, 284, 4],
+    34: [680, 262, 3],
+    35: [786, 266, 3],
+    42: [734, 326, 3],
+    39: [794, 650, 2],
+    41: [776, 468, 2],
   },
   owners: {
-    node_1: { figure: 'shou', at: [338, 690], scale: 0.8, wears: [12, 15, 17], side: [0, 500] },
-    node_2: { figure: 'an', at: [668, 690], scale: 0.8, wears: [36, 38, 40], side: [500, 1000] },
+    node_1: { figure: 'shou', at: [392, 692, 5], wears: [12, 17], side: [0, 500] },
+    node_2: { figure: 'an', at: [608, 692, 5], wears: [36, 38, 40], side: [500, 1000] },
   },
+  scenery: [sprite('dim=dim', { at: spot(0, 0), ownOrigin: true, z: 1, active: false })],
+  front: [
+    sprite('sunbeam=sunbeam', { at: spot(0, 0), ownOrigin: true, z: 4 }),
+    sprite('quilt=quilt', { at: spot(0, 0), ownOrigin: true, z: 10 }),
+  ],
+  innocent: [sprite('cat=cat', { at: spot(500, 658), scale: 0.82, z: 11 })],
+  above: [
+    lastScene(
+      'noon',
+      sprite('cat=napper', { at: screenSpot(470, 1024), scale: 1.4 }),
+      actor('caught', screenSpot(258, 1290), { scale: 1.15 }),
+      actor('looks', screenSpot(750, 1290), { scale: 1.15 }),
+    ),
+  ],
 });
