@@ -1,30 +1,107 @@
 /** An office desk in July: left of its middle it is August, right of it January. */
 import {
-  airConditioner,
+  at,
   C,
   card,
+  cat,
   cel,
+  type Drawing,
   dressUp,
   electricFan,
   ellipse,
+  fill,
   head,
   hotWaterBottle,
   LOOKS,
   line,
+  live,
+  ownScene,
+  ownScreen,
+  type PersonOptions,
+  path,
   pictures,
-  place,
   prop,
-  put,
   quilt,
   roundRect,
   row,
-  scene,
   slipper,
   stack,
   steaming,
+  words,
 } from '../../../../kit/index.ts';
 
-const cable = line('M640,150C700,230 742,300 742,470C742,640 560,640 520,690', '#5A4A6E', 6);
+const cord = (way: string, width = 7) => stack(line(way, '#3D2436', width + 7), line(way, '#8A8FA8', width));
+const still = stack(
+  cel(roundRect(-190, -50, 380, 100, 20), '#FFFFFF', { inside: fill('M-200,16H200V60H-200z', '#DDE2F0') }),
+  line('M-160,30H160', '#8A8FA8', 7),
+  fill(roundRect(96, -30, 66, 30, 6), '#57537A'),
+  // Nothing blows.
+  [-110, 0, 110].map((x) => line(path`M${x},30q-5,24 0,50`, C.red, 6)),
+);
+/** What stands on the floor under the desk, and what is above it. */
+const desk = stack(
+  cel('M176,500H206V730H176z', '#A86C38'),
+  cel('M794,500H824V730H794z', '#A86C38'),
+  cel(roundRect(150, 488, 700, 40, 8), '#D99A58', { inside: line('M150,518H850', '#B5763F', 8) }),
+  // The border.
+  fill('M488,490H512V526H488z', C.red),
+);
+/** It runs round every leg, and ends under the cat. */
+const cordBehind = cord(
+  'M690,140C790,170 770,300 760,420V560Q750,590 704,594M592,598L708,630M592,636Q500,590 406,596M294,600L408,632',
+);
+const cordBefore = stack(
+  cord('M712,594Q650,616 588,596'),
+  cord('M712,630Q650,650 588,634'),
+  cord('M412,595Q350,616 288,598'),
+  cord('M412,631Q380,644 344,644Q430,690 500,690'),
+);
+const remote = stack(
+  cel(roundRect(-17, -46, 34, 84, 8), '#FFFFFF', { inside: fill(roundRect(-11, -38, 22, 20, 3), '#9BDCB0') }),
+  cel(ellipse(0, 0, 6), C.red, { line: 2.5 }),
+  line('M-6,16h12M-6,26h12', '#8A8FA8', 4),
+);
+const office = (extra: Drawing) =>
+  stack(
+    fill('M0,-600H1000V1500H0z', '#FFD9A0'),
+    fill('M500,-600H1000V1500H500z', '#BBDDF5'),
+    fill('M0,560H1000V1500H0z', '#E8A56A'),
+    fill('M500,560H1000V1500H500z', '#86AFD6'),
+    extra,
+  );
+const socket = stack(
+  cel(roundRect(-62, -62, 124, 124, 18), '#FFFFFF'),
+  cel(ellipse(0, 0, 42), '#EDEAF6', { line: 4 }),
+  fill(ellipse(-16, 0, 7, 11) + ellipse(16, 0, 7, 11), '#3D2436'),
+  line('M62,-62L-6,-30M62,-62L30,12M62,-62L20,-16M22,-44Q28,-30 44,-20M2,-34Q16,-6 34,0', '#A9A3C6', 3),
+);
+const plugOf = stack(
+  cel('M-96,-30H-40V-18H-96zM-96,18H-40V30H-96z', '#DDE2F0'),
+  cel(roundRect(-48, -44, 96, 88, 18), '#57537A'),
+  cord('M48,0H70'),
+);
+/** Her hair when she looks under the desk. */
+const hanging = cel(
+  'M-70,-40Q0,-60 70,-40Q84,40 62,190Q44,150 30,226Q8,160 -10,240Q-26,160 -46,206Q-54,150 -64,160Q-84,40 -70,-40z',
+  '#8A5A3C',
+  {
+    inside: line('M-40,40Q-36,110 -46,180M0,40V200M40,40Q44,110 32,190', '#6E4630', 6),
+  },
+);
+const fists = (colour: string) =>
+  stack(
+    [-130, 130].map((x) =>
+      cel(roundRect(x - 30, -24, 60, 54, 22), colour, {
+        inside: line(path`M${x - 10},0v40M${x + 10},0v40`, '#3D243655', 4),
+      }),
+    ),
+  );
+const lapRug = cel('M-84,-22Q0,-44 84,-22L92,52Q0,66 -92,52z', '#F0808E', {
+  inside: line('M-96,6Q0,-14 96,6M-96,36Q0,46 96,36', '#FFFFFF', 7),
+});
+/** A garment as it hangs, for its card. */
+const garmentOf = (who: 'xuKe' | 'zhongLi', id: number, look: { outfit: 'tee' | 'winter'; colour?: string }) =>
+  dressUp('card', who, {}, { [id]: look })[id] ?? stack();
 const bucket = stack(
   cel('M-46,-34H46L36,40H-36z', C.blue, { inside: line('M-50,-8H50', '#FFFFFF', 6) }),
   prop('ice', 40, { x: -18, y: -38 }),
@@ -43,12 +120,68 @@ const hare = (_x: number) =>
     line('M-6,-14v-16M4,-14v-16', '#FFD9E6', 5),
   );
 
+const KE: PersonOptions = { outfit: 'shirt', face: { eyes: 'half', mouth: 'wavy', signs: ['sweat'] }, look: 1 };
+
 export default pictures('f22992', {
-  bg: scene(place('office', { without: ['chair'] }), put(cable, 0, 0), put(airConditioner(), 640, 130)),
+  bg: ownScene(
+    office(at(still, 500, 134)),
+    [350, 650].map((x) => cel(roundRect(x - 84, 380, 168, 260, 40), '#6E6A9E')),
+    cordBehind,
+  ),
+  desk,
+  cord: cordBefore,
+  remote,
+  thermometer: stack(cel(ellipse(0, 0, 44), '#FFFFFF'), at(words('26°', 34), 2, 2)),
+  humidifier: stack(
+    cel('M-30,0V-44Q-30,-70 0,-70T30,-44V0z', '#9BE0C8'),
+    line('M-8,-80q-10,-12 0,-24M10,-80q-10,-12 0,-24', '#FFFFFF', 6),
+  ),
+  under: ownScreen(
+    at(office(stack()), 0, 500),
+    at(socket, 500, 860, { scale: 1.2 }),
+    cord('M870,560C760,700 880,1010 800,1130S700,1250 590,1236'),
+  ),
+  top: stack(
+    fill('M0,0H1000V470H0z', '#D99A58'),
+    cel('M-20,450H1020V560H-20z', '#B5763F', { inside: line('M-20,470H1020', '#E8B57A', 10) }),
+    fill('M484,456H516V556H484z', C.red),
+  ),
+  plugOf,
+  hanging,
+  bareHands: fists('#FBCBA6'),
+  gloves: fists('#E8455E'),
+  bath: stack(
+    at(bucket, 0, 0, { scale: 2 }),
+    prop('duck', 120, { x: 4, y: -112 }),
+    prop('sunglasses', 56, { x: -26, y: -146 }),
+    at(cel('M-74,-36H74L64,30H-64z', C.blue, { line: 0 }), 0, 0),
+  ),
+  hares: row([hare(0), hare(1)], 8),
+  asleep: cat('curl', { mood: 'sleep' }),
+  keDown: live('xuKe', {
+    outfit: 'tee',
+    colour: '#FF9B2E',
+    hair: 'short',
+    mood: 'shock',
+    look: -1,
+    shadow: false,
+    wears: [['scarf', '#8FDDF5']],
+  }),
+  liDown: live('zhongLi', {
+    outfit: 'winter',
+    colour: '#5B9BEA',
+    mood: 'shock',
+    look: 1,
+    shadow: false,
+    wears: [
+      ['furHat', '#8A5A3C'],
+      ['scarf', '#5CC94C'],
+    ],
+  }),
   ...dressUp(
     'ke',
     'xuKe',
-    { outfit: 'shirt', face: { eyes: 'half', mouth: 'wavy', signs: ['sweat'] }, look: 1 },
+    { ...KE, pose: 'sit', armsDo: [{ to: [-86, 204] }, { to: [120, 194] }] },
     {
       28: { outfit: 'tee', colour: '#FF9B2E' },
       30: ['leftHand', prop('folding-hand-fan', 84)],
@@ -59,17 +192,20 @@ export default pictures('f22992', {
   ...dressUp(
     'li',
     'zhongLi',
-    { outfit: 'tee', mood: 'scared', look: -1 },
+    { outfit: 'tee', mood: 'scared', look: -1, pose: 'sit', armsDo: [{ to: [-120, 194] }, { to: [86, 204] }] },
     {
       32: ['feet', row([hare(0), hare(1)], 4)],
       36: { outfit: 'winter' },
       38: ['furHat', '#8A5A3C'],
-      40: ['leftHand', hotWaterBottle(70)],
+      40: ['rightHand', hotWaterBottle(70)],
       44: { gloves: '#E8455E' },
       45: ['scarf', '#5CC94C'],
     },
   ),
-  plug: stack(prop('electric-plug', 46, { x: -60, y: 6, turn: 60 }), prop('cat', 110)),
+  28: garmentOf('xuKe', 28, { outfit: 'tee', colour: '#FF9B2E' }),
+  36: garmentOf('zhongLi', 36, { outfit: 'winter' }),
+  lapRug,
+  plug: cat('curl', { mood: 'sleep' }),
   29: bamboo,
   31: prop('watermelon', 76),
   33: electricFan(110),
@@ -99,6 +235,6 @@ export default pictures('f22992', {
       ],
     ],
     0,
-    [airConditioner(), 151, 30, { scale: 0.8 }],
+    [remote, 151, 150, { scale: 1.3 }],
   ),
 });

@@ -1,28 +1,51 @@
-import { placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** One desk, open towards us: heads and cups above it, feet and buckets below. */
 export default placeScene({
   id: -22992,
   level,
   texts,
   places: {
-    29: [300, 694, 0],
-    31: [448, 548],
-    33: [518, 512],
-    41: [206, 660, 2],
-    35: [206, 628, 3],
-    42: [700, 694, 0],
-    39: [790, 650, 0],
-    43: [586, 546],
+    29: [350, 704, 1],
+    31: [296, 464, 12],
+    33: [206, 436, 11],
+    41: [350, 666, 8],
+    35: [350, 626, 9],
+    42: [650, 704, 1],
+    39: { at: [650, 580, 8], as: 'lapRug' },
+    43: [702, 456, 12],
   },
   owners: {
-    node_1: { figure: 'ke', at: [310, 690], wears: [28, 30, 34, 37] },
-    node_2: { figure: 'li', at: [700, 690], wears: [32, 36, 38, 40, 44, 45] },
+    node_1: { figure: 'ke', at: [350, 702, 4], scale: 1.2, wears: [28, 30, 34, 37], side: [0, 500] },
+    node_2: { figure: 'li', at: [650, 684, 4], scale: 1.2, wears: [32, 36, 38, 40, 44, 45], side: [500, 1000] },
   },
-  scenery: [sprite('shoes=16', { at: spot(206, 684), z: 2 })],
   front: [
-    sprite('rings=15', { at: spot(206, 640), z: 4, active: false }),
-    sprite('plug=plug', { at: spot(505, 664), z: 3 }),
+    sprite('desk=desk', { at: spot(0, 0), ownOrigin: true, z: 6 }),
+    sprite('cord=cord', { at: spot(0, 0), ownOrigin: true, z: 5 }),
+    sprite('remote=remote', { at: spot(500, 440), z: 3 }),
+    sprite('shoes=16', { at: spot(350, 694), z: 7 }),
+    sprite('rings=15', { at: spot(350, 640), z: 10, active: false }),
+  ],
+  innocent: [
+    sprite('thermometer=thermometer', { at: spot(500, 266), z: 1 }),
+    sprite('humidifier=humidifier', { at: spot(806, 444), z: 11 }),
+    actor('plug', spot(500, 664), { scale: 0.9, z: 9 }),
+  ],
+  above: [
+    lastScene(
+      'under',
+      sprite('hanging=hair', { at: screenSpot(290, 860), ownOrigin: true, scale: 1.3 }),
+      actor('keDown', screenSpot(290, 280), { scale: 1.5, angle: 180 }),
+      actor('liDown', screenSpot(710, 280), { scale: 1.5, angle: 180 }),
+      sprite('top=edge', { at: screenSpot(0, 0), ownOrigin: true }),
+      sprite('bareHands=bareHands', { at: screenSpot(290, 554), ownOrigin: true }),
+      sprite('gloves=gloves', { at: screenSpot(710, 554), ownOrigin: true }),
+      sprite('bath=bath', { at: screenSpot(228, 1250), ownOrigin: true, scale: 0.9 }),
+      sprite('hares=hares', { at: screenSpot(776, 1300), scale: 1.3 }),
+      actor('asleep', screenSpot(590, 1230), { scale: 1.5 }),
+      sprite('plugOf=plugOf', { at: screenSpot(440, 1220) }),
+    ),
   ],
 });
