@@ -1,4 +1,12 @@
-import { type PagedOptions, say } from '../../../common/place/index.ts';
+import { cutTo, effect, type PagedOptions, pause, say, show, swap } from '../../../common/place/index.ts';
 
-/** Eight ghosts and what the living are really afraid of. */
-export default { closing: [say('dark')] } satisfies PagedOptions;
+/** Eight ghosts and what the living are really afraid of; each makes the examiner jump, and he stamps whatever he hits. */
+export default {
+  ends: Object.fromEntries(
+    Array.from({ length: 8 }, (_, i) => [
+      i + 1,
+      [effect('gasp'), swap(`kao${i}`, `scared${i}`), show(`pass${i}`), pause(0.3)],
+    ]),
+  ),
+  closing: [say('dark'), cutTo('lane')],
+} satisfies PagedOptions;

@@ -4,6 +4,7 @@ import {
   C,
   card,
   cel,
+  creature,
   dressUp,
   drop,
   ellipse,
@@ -12,29 +13,22 @@ import {
   head,
   LOOKS,
   line,
+  live,
   monitor,
   type PersonOptions,
-  type PlaceName,
   phone,
   pictures,
   place,
   prop,
+  put,
   roundRect,
   scene,
   stack,
   wet,
   words,
 } from '../../../../kit/index.ts';
+import { bench, examDesk, examiner, ghostly, HAUNTS, outing, passMark, underSheet, workDesk } from './hauntPictures.ts';
 
-const ghostly = (look: PersonOptions): PersonOptions => ({
-  skin: '#DDE3FA',
-  hairColour: 'white',
-  shadow: false,
-  mood: 'sad',
-  ...look,
-});
-const haunted = (where: PlaceName, options: Parameters<typeof place>[1] = {}) =>
-  scene(place(where, { time: 'night', things: 'furniture', ...options }));
 const roll = stack(
   cel(roundRect(-34, -22, 68, 44, 20), '#D9B98A'),
   cel(ellipse(32, 0, 9, 22), '#C49A62', { line: 3 }),
@@ -103,59 +97,63 @@ const linen = cel('M-34,40Q-40,-20 0,-42Q40,-20 34,40L17,28L0,40L-17,28z', '#F7F
   inside: fill(ellipse(-10, -8, 4, 6) + ellipse(10, -8, 4, 6), '#3D2436'),
 });
 
+const GHOSTS = {
+  toilet: { sex: 'f', hair: 'long', outfit: 'gown' },
+  bed: { hair: 'short', outfit: 'pyjamas', colour: '#C9D3F2' },
+  school: { age: 'child', hair: 'crew', outfit: 'school' },
+  mirror: { sex: 'f', hair: 'wavy', outfit: 'qipao', colour: '#B79AE8' },
+  upstairs: { hair: 'spiky', outfit: 'hoodie', colour: '#B9C6E8' },
+  rain: { sex: 'f', age: 'child', hair: 'twin', outfit: 'raincoat', colour: '#F2D95C' },
+  office: { hair: 'receding', outfit: 'suit', colour: '#9AA6D0', legs: '#9AA6D0', wears: ['glasses'] },
+} satisfies Record<string, PersonOptions>;
+
+const umbrella = stack(prop('umbrella', 120), line('M-20,-20l14,14M10,-24l8,18', '#3D2436', 5));
+
 export default pictures('f22993', {
-  bg0: haunted('washroom.cubicles'),
-  bg1: haunted('bedroom'),
-  bg2: haunted('classroom.rows'),
-  bg3: haunted('bedroom.wardrobe'),
-  bg4: haunted('look.mirror'),
-  bg5: haunted('stairs.landing'),
-  bg6: haunted('busStop', { weather: 'rain' }),
-  bg7: haunted('officeFloor.desks'),
-  kao: guest(
-    '考官',
-    ghostly({ age: 'old', hair: 'topknot', as: 'courtier', wears: ['longBeard'], mood: 'scared', look: -1 }),
+  ...Object.fromEntries(HAUNTS.map((haunt, i) => [`bg${i}`, haunt])),
+  ...Object.fromEntries(HAUNTS.map((_, i) => [`desk${i}`, examDesk(i)])),
+  passMark,
+  bench,
+  workDesk,
+  pumpkin: prop('jack-o-lantern', 84),
+  teeth: stack(
+    cel(roundRect(-40, -22, 80, 26, 12), '#F0506A'),
+    cel('M-32,0H32L26,14L20,2L14,10L4,2L-4,10L-14,2L-20,30L-27,2z', '#FFFFFF', { line: 3 }),
   ),
-  ...dressUp('p0', '厕所鬼', ghostly({ sex: 'f', hair: 'long', outfit: 'gown' }), { 81: ['leftHand', roll] }),
-  ...dressUp('p1', '床下鬼', ghostly({ hair: 'short', outfit: 'pyjamas', colour: '#C9D3F2' }), {
-    86: ['rightHand', prop('mosquito', 50)],
+  kao: creature('考官', examiner.calm),
+  scared: creature('考官', examiner.scared),
+  ...dressUp('p0', '厕所鬼', ghostly({ ...GHOSTS.toilet, pose: 'sit', armsDo: [{ to: [-96, 230] }, undefined] }), {
+    81: ['leftHand', roll],
+  }),
+  ...dressUp('p1', '床下鬼', ghostly({ ...GHOSTS.bed, armsDo: [{ to: [-124, 316] }, { to: [124, 316] }] }), {
+    86: ['rightHand', prop('mosquito', 60)],
     87: ['leftHand', monday],
   }),
-  ...dressUp('p2', '教室鬼', ghostly({ age: 'child', hair: 'crew', outfit: 'school' }), {
-    88: ['leftHand', sheet_('点名', C.red)],
-    89: ['rightHand', sheet_('小测', C.yellow)],
+  ...dressUp('p2', '教室鬼', ghostly({ ...GHOSTS.school, armsDo: [{ to: [-90, 176] }, { to: [90, 176] }] }), {
+    88: ['leftHand', at(sheet_('点名', C.red), 0, -20)],
+    89: ['rightHand', at(sheet_('小测', C.yellow), 0, -20)],
   }),
   ...dressUp(
     'p3',
     'ghost',
-    { mood: 'scared' },
-    { 90: ['leftHand', lowPhone], 91: ['rightHand', at(bubble_, 26, -40)] },
+    { mood: 'scared', armsDo: [{ to: [-92, 236] }, { to: [92, 236] }] },
+    { 90: ['leftHand', at(lowPhone, 0, -16)], 91: ['rightHand', at(bubble_, 30, -44)] },
   ),
-  ...dressUp('p4', '镜中鬼', ghostly({ sex: 'f', hair: 'wavy', outfit: 'qipao', colour: '#B79AE8' }), {
-    92: ['leftHand', selfie],
+  ...dressUp('p4', '镜中鬼', ghostly({ ...GHOSTS.mirror, armsDo: [{ to: [-100, 270] }, 'hips'] }), {
+    92: ['leftHand', at(selfie, 0, -20)],
     93: ['mouth', leaf],
   }),
-  ...dressUp('p5', '楼上鬼', ghostly({ hair: 'spiky', outfit: 'hoodie', colour: '#B9C6E8' }), {
-    95: ['leftHand', drill],
+  ...dressUp('p5', '楼上鬼', ghostly({ ...GHOSTS.upstairs, armsDo: [{ to: [-80, 150] }, undefined] }), {
+    95: ['leftHand', at(drill, 0, 10, { scale: 1.4, turn: 90 })],
   }),
-  ...dressUp('p6', '下雨鬼', ghostly({ sex: 'f', age: 'child', hair: 'twin', outfit: 'raincoat', colour: '#DDE8FF' }), {
-    96: ['leftHand', wet(prop('socks', 50))],
-    97: ['feet', wet(prop('mans-shoe', 50))],
-    98: ['rightHand', at(stack(prop('umbrella', 92), line('M-20,-20l14,14M10,-24l8,18', '#3D2436', 5)), 16, -40)],
+  ...dressUp('p6', '下雨鬼', ghostly({ ...GHOSTS.rain, armsDo: [{ to: [-76, 176] }, { to: [76, 190] }] }), {
+    96: ['leftHand', wet(prop('socks', 56))],
+    97: ['feet', wet(prop('mans-shoe', 56))],
+    98: ['rightHand', at(umbrella, 20, -54)],
   }),
-  ...dressUp(
-    'p7',
-    '加班鬼',
-    ghostly({
-      hair: 'receding',
-      outfit: 'suit',
-      colour: '#9AA6D0',
-      legs: '#9AA6D0',
-      wears: ['glasses'],
-      mood: 'sleep',
-    }),
-    { 100: ['leftHand', at(meeting, -20, -20)] },
-  ),
+  ...dressUp('p7', '加班鬼', ghostly({ ...GHOSTS.office, mood: 'sleep', armsDo: [{ to: [-96, 250] }, undefined] }), {
+    100: ['leftHand', at(meeting, -20, -26)],
+  }),
   82: lock,
   84: tap_,
   85: bricks,
@@ -163,6 +161,39 @@ export default pictures('f22993', {
   99: file,
   101: crashed,
   83: linen,
+  lane: scene(
+    place('lane.between', { size: 'full', time: 'night', things: 'none' }),
+    put(
+      outing(
+        [
+          [250, 960, 0.6, GHOSTS.upstairs],
+          [390, 950, 0.62, GHOSTS.office],
+          [530, 960, 0.64, { ...GHOSTS.mirror, mood: 'wink' }],
+          [670, 985, 0.7, GHOSTS.toilet],
+          [780, 1080, 0.8, GHOSTS.bed],
+          [770, 1310, 1, GHOSTS.rain],
+        ],
+        [
+          [560, 1130],
+          [300, 1150],
+        ],
+      ),
+      0,
+      0,
+    ),
+  ),
+  leads: guest(
+    '教室鬼',
+    ghostly({
+      ...GHOSTS.school,
+      mood: 'happy',
+      armsDo: [{ to: [-60, 250] }, { to: [60, 150] }],
+      holds: [stack(line('M0,30V-110', '#8A5A3C', 7), cel('M0,-112L84,-84L0,-54z', C.yellow)), undefined],
+    }),
+  ),
+  white: live('ghost', { mood: 'smug', look: 1, armsDo: [undefined, { to: [104, 196] }] }),
+  sheeted: creature('考官', underSheet),
+  asks: stack(at(lowPhone, 0, 0), at(bubble_, 50, -70, { scale: 1.3 })),
   banner: card.whole('#2F2F6B', head({ ...LOOKS.ghost, mood: 'scared' }), { scale: 1.15, x: 112 }, [
     lowPhone,
     232,

@@ -1,15 +1,18 @@
-import { actor, type PageParts, pagedScene, spot } from '../../../common/place/index.ts';
+import { actor, lastScene, type PageParts, pagedScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** The examiner stands by and shakes more and more. */
-const examiner = actor('kao', spot(742, 668), { scale: 0.72 });
-const page = (title: string, wears: readonly number[], more: Omit<PageParts, 'title' | 'wears'> = {}): PageParts => ({
+/** The ghost is behind the examiner's desk, in the place it haunts; he sits before us. */
+const page = (i: number, title: string, { front = [], ...more }: PageParts): PageParts => ({
   title,
-  wears,
-  at: [430, 656],
-  scenery: [examiner],
   ...more,
+  front: [
+    ...front,
+    sprite(`desk${i}=desk${i}`, { at: spot(0, 0), ownOrigin: true, z: 5 }),
+    sprite(`passMark=pass${i}`, { at: spot(236, 656), z: 6, active: false }),
+    actor(`kao=kao${i}`, spot(752, 740), { scale: 0.84, z: 8 }),
+    actor(`scared=scared${i}`, spot(752, 740), { scale: 0.84, z: 8, active: false }),
+  ],
 });
 
 export default pagedScene({
@@ -17,14 +20,44 @@ export default pagedScene({
   level,
   texts,
   pages: [
-    page('一号\n厕所鬼', [81], { places: { 82: [286, 430, 2], 84: [610, 420, 2] } }),
-    page('二号\n床下鬼', [86, 87], { places: { 85: [430, 672, 3] } }),
-    page('三号\n教室鬼', [88, 89]),
-    page('四号\n白帕', [90, 91]),
-    page('五号\n镜中鬼', [92, 93]),
-    page('六号\n楼上鬼', [95], { places: { 94: [430, 676, 3] } }),
-    page('七号\n下雨鬼', [96, 97, 98]),
-    page('八号\n加班鬼', [100], { places: { 99: [290, 470, 3], 101: [590, 560, 3] } }),
+    page(0, '一号\n厕所鬼', {
+      wears: [81],
+      at: [400, 700],
+      scale: 1.05,
+      places: { 82: [180, 380, 2], 84: [784, 430, 2] },
+      innocent: [sprite('pumpkin=pumpkin', { at: spot(470, 622), z: 7 })],
+    }),
+    page(1, '二号\n床下鬼', { wears: [86, 87], at: [390, 850], places: { 85: [640, 560, 3] } }),
+    page(2, '三号\n教室鬼', {
+      wears: [88, 89],
+      at: [400, 690],
+      scale: 1.2,
+      front: [sprite('bench=bench', { at: spot(400, 690), ownOrigin: true, z: 2 })],
+    }),
+    page(3, '四号\n白帕', { wears: [90, 91], at: [420, 660], scale: 1.05 }),
+    page(4, '五号\n镜中鬼', {
+      wears: [92, 93],
+      at: [410, 740],
+      scale: 1.25,
+      innocent: [sprite('teeth=teeth', { at: spot(520, 640), z: 7 })],
+    }),
+    page(5, '六号\n楼上鬼', { wears: [95], at: [630, 410], scale: 0.6, places: { 94: [440, 392, 3] } }),
+    page(6, '七号\n下雨鬼', { wears: [96, 97, 98], at: [420, 590], scale: 1.15 }),
+    page(7, '八号\n加班鬼', {
+      wears: [100],
+      at: [400, 720],
+      places: { 99: [290, 446, 4], 101: [580, 420, 4] },
+      front: [sprite('workDesk=workDesk', { at: spot(420, 500), ownOrigin: true, z: 2 })],
+    }),
   ],
   spare: [83],
+  above: [
+    lastScene(
+      'lane',
+      actor('leads', screenSpot(214, 1324), { scale: 1 }),
+      actor('sheeted', screenSpot(554, 1316), { scale: 1.05 }),
+      actor('white', screenSpot(362, 1306), { scale: 1.05 }),
+      sprite('asks=asks', { at: screenSpot(640, 1140) }),
+    ),
+  ],
 });

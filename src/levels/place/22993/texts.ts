@@ -82,7 +82,13 @@ export default pageTexts({
     },
   ],
   spare: { 83: '白床单' },
-  lines: { dark: ['考官:grandpa', '都过了……谁能送我回家'] },
+  lines: {
+    dark: ['考官:grandpa', '都过了……谁能送我回家'],
+    pumpkin: ['南瓜灯:man', '我一年就上一天班'],
+    teeth: ['考官:grandpa', '牙保养得真好，过不了'],
+    not: ['考官:grandpa', '这个放这儿？好可爱'],
+    not83: ['考官:grandpa', '白床单？谁家晾的，好可爱'],
+  },
   won: ['白帕', '走吧，我们八个也怕黑'],
   lost: ['考官:grandpa', '天亮了，下回再吓'],
 });
