@@ -100,9 +100,9 @@ export const workDesk = stack(
 const passed = (turn: number, size = 1) =>
   at(
     stack(
-      line(ellipse(0, 0, 38), '#FFFFFF', 14),
-      line(ellipse(0, 0, 38), '#E8303F', 7),
-      at(words('过', 50, { colour: '#E8303F' }), 0, 2),
+      cel(ellipse(0, 0, 44), '#E8303F', { line: 4 }),
+      line(ellipse(0, 0, 36), '#FFFFFF', 4),
+      at(words('过', 50, { colour: '#FFFFFF' }), 0, 2),
     ),
     0,
     0,
@@ -110,12 +110,12 @@ const passed = (turn: number, size = 1) =>
   );
 const STAMPS = [
   [236, 656, -8],
-  [398, 690, 14],
-  [176, 610, -24],
-  [470, 632, 30],
-  [356, 612, -40],
+  [394, 690, 14],
+  [322, 622, -24],
+  [486, 640, 30],
+  [402, 622, -40],
   [560, 700, 52],
-  [158, 712, 70],
+  [306, 716, 70],
   [566, 618, 160],
 ] as const;
 /** The same desk for all: what was stamped for earlier ones stays there. */
@@ -146,13 +146,17 @@ const hat = stack(
 );
 const backOf = (isScared: boolean) =>
   stack(
-    isScared && line('M-50,-226L-78,-292M-26,-238L-38,-312M0,-240V-320M26,-238L38,-312M50,-226L78,-292', '#3D2436', 20),
-    isScared && line('M-50,-226L-78,-292M-26,-238L-38,-312M0,-240V-320M26,-238L38,-312M50,-226L78,-292', '#FFFFFF', 10),
+    isScared && cel('M-72,-200L-92,-292L-50,-244L-38,-330L-2,-256L34,-334L46,-244L90,-296L74,-200z', '#F2EFFA'),
     isScared && sleeve('M100,-60L190,-170'),
     isScared && fist(196, -190),
     cel('M-136,40Q-140,-90 -44,-104H44Q140,-90 136,40z', '#D8303F', { inside: line('M0,-100V40', '#A81F33', 6) }),
     cel(ellipse(-80, -160, 16, 22) + ellipse(80, -160, 16, 22), '#DDE3FA'),
-    cel(ellipse(0, -170, 80, 78), '#F2EFFA', { inside: fill('M-90,-126Q0,-96 90,-126V-60H-90z', '#DDE3FA') }),
+    cel(ellipse(0, -170, 80, 78), '#F2EFFA', {
+      inside: stack(
+        fill('M-90,-122Q0,-92 90,-122V-60H-90z', '#DDE3FA'),
+        line('M-44,-190Q-50,-150 -38,-126M0,-190V-116M44,-190Q50,-150 38,-126', '#C9C6DC', 5),
+      ),
+    }),
     isScared ? at(hat, 6, -356, { turn: 14 }) : at(hat, 0, -204),
     isScared ? sleeve('M-100,-60L-190,-170') : sleeve('M-108,-30L-170,-56'),
     isScared ? at(stamp, -196, -226, { turn: 160 }) : at(stamp, -184, -84),

@@ -1,4 +1,4 @@
-import { cutTo, effect, type PagedOptions, pause, say, show, swap } from '../../../common/place/index.ts';
+import { cutTo, effect, type PagedOptions, pause, show, swap } from '../../../common/place/index.ts';
 
 /** Eight ghosts and what the living are really afraid of; each makes the examiner jump, and he stamps whatever he hits. */
 export default {
@@ -8,5 +8,5 @@ export default {
       [effect('gasp'), swap(`kao${i}`, `scared${i}`), show(`pass${i}`), pause(0.3)],
     ]),
   ),
-  closing: [say('dark'), cutTo('lane')],
+  closing: [cutTo('lane')],
 } satisfies PagedOptions;

@@ -20,7 +20,6 @@ import {
   pictures,
   place,
   prop,
-  put,
   roundRect,
   scene,
   stack,
@@ -161,37 +160,38 @@ export default pictures('f22993', {
   99: file,
   101: crashed,
   83: linen,
-  lane: scene(
-    place('lane.between', { size: 'full', time: 'night', things: 'none' }),
-    put(
-      outing(
-        [
-          [250, 960, 0.6, GHOSTS.upstairs],
-          [390, 950, 0.62, GHOSTS.office],
-          [530, 960, 0.64, { ...GHOSTS.mirror, mood: 'wink' }],
-          [670, 985, 0.7, GHOSTS.toilet],
-          [780, 1080, 0.8, GHOSTS.bed],
-          [770, 1310, 1, GHOSTS.rain],
-        ],
-        [
-          [560, 1130],
-          [300, 1150],
-        ],
-      ),
-      0,
-      0,
-    ),
+  lane: scene(place('lane.between', { size: 'full', time: 'night', without: ['chairLeft', 'line2', 'line3', 'arch'] })),
+  outing: outing(
+    [
+      [226, 880, 0.5, { ...GHOSTS.upstairs, mood: 'scared' }],
+      [340, 890, 0.54, { ...GHOSTS.office, mood: 'sleep' }],
+      [466, 915, 0.62, { ...GHOSTS.mirror, mood: 'wink' }],
+      [612, 960, 0.72, GHOSTS.toilet],
+      [776, 1050, 0.86, { ...GHOSTS.bed, mood: 'shy' }],
+      [770, 1316, 1, { ...GHOSTS.rain, mood: 'laugh' }],
+    ],
+    [
+      [580, 1140],
+      [300, 1150],
+    ],
   ),
   leads: guest(
     '教室鬼',
     ghostly({
       ...GHOSTS.school,
       mood: 'happy',
-      armsDo: [{ to: [-60, 250] }, { to: [60, 150] }],
-      holds: [stack(line('M0,30V-110', '#8A5A3C', 7), cel('M0,-112L84,-84L0,-54z', C.yellow)), undefined],
+      armsDo: ['wave', { to: [54, 150] }],
+      holds: [
+        stack(
+          line('M0,30V-200', '#3D2436', 13),
+          line('M0,28V-198', '#C98A4E', 6),
+          cel('M0,-200L92,-168L0,-136z', C.yellow),
+        ),
+        undefined,
+      ],
     }),
   ),
-  white: live('ghost', { mood: 'smug', look: 1, armsDo: [undefined, { to: [104, 196] }] }),
+  white: live('ghost', { mood: 'smug', look: 1, armsDo: [{ to: [-96, 160] }, { to: [104, 196] }] }),
   sheeted: creature('考官', underSheet),
   asks: stack(at(lowPhone, 0, 0), at(bubble_, 50, -70, { scale: 1.3 })),
   banner: card.whole('#2F2F6B', head({ ...LOOKS.ghost, mood: 'scared' }), { scale: 1.15, x: 112 }, [

@@ -27,7 +27,7 @@ export default pagedScene({
       places: { 82: [180, 380, 2], 84: [784, 430, 2] },
       innocent: [sprite('pumpkin=pumpkin', { at: spot(470, 622), z: 7 })],
     }),
-    page(1, '二号\n床下鬼', { wears: [86, 87], at: [390, 850], places: { 85: [640, 560, 3] } }),
+    page(1, '二号\n床下鬼', { wears: [86, 87], at: [350, 850], places: { 85: [556, 578, 3] } }),
     page(2, '三号\n教室鬼', {
       wears: [88, 89],
       at: [400, 690],
@@ -42,11 +42,11 @@ export default pagedScene({
       innocent: [sprite('teeth=teeth', { at: spot(520, 640), z: 7 })],
     }),
     page(5, '六号\n楼上鬼', { wears: [95], at: [630, 410], scale: 0.6, places: { 94: [440, 392, 3] } }),
-    page(6, '七号\n下雨鬼', { wears: [96, 97, 98], at: [420, 590], scale: 1.15 }),
+    page(6, '七号\n下雨鬼', { wears: [96, 97, 98], at: [420, 580], scale: 1.15 }),
     page(7, '八号\n加班鬼', {
       wears: [100],
       at: [400, 720],
-      places: { 99: [290, 446, 4], 101: [580, 420, 4] },
+      places: { 99: [500, 448, 4], 101: [602, 420, 4] },
       front: [sprite('workDesk=workDesk', { at: spot(420, 500), ownOrigin: true, z: 2 })],
     }),
   ],
@@ -54,10 +54,11 @@ export default pagedScene({
   above: [
     lastScene(
       'lane',
-      actor('leads', screenSpot(214, 1324), { scale: 1 }),
-      actor('sheeted', screenSpot(554, 1316), { scale: 1.05 }),
-      actor('white', screenSpot(362, 1306), { scale: 1.05 }),
-      sprite('asks=asks', { at: screenSpot(640, 1140) }),
+      sprite('outing=outing', { at: screenSpot(0, 0), ownOrigin: true }),
+      actor('leads', screenSpot(232, 1324), { scale: 0.94 }),
+      actor('sheeted', screenSpot(574, 1316), { scale: 1.05 }),
+      actor('white', screenSpot(384, 1306), { scale: 1.05 }),
+      sprite('asks=asks', { at: screenSpot(650, 1150) }),
     ),
   ],
 });

@@ -78,12 +78,11 @@ export default pageTexts({
         [101, '死机电脑'],
       ],
       greets: ['加班鬼:man', '我半夜坐工位，没人觉得怪'],
-      lines: [['考官:grandpa', '没保存？盖章！都盖章！']],
+      lines: [['考官:grandpa', '没保存？都过！谁送我回家']],
     },
   ],
   spare: { 83: '白床单' },
   lines: {
-    dark: ['考官:grandpa', '都过了……谁能送我回家'],
     pumpkin: ['南瓜灯:man', '我一年就上一天班'],
     teeth: ['考官:grandpa', '牙保养得真好，过不了'],
     not: ['考官:grandpa', '这个放这儿？好可爱'],
