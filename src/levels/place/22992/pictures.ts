@@ -54,7 +54,7 @@ const cordBefore = stack(
   cord('M712,594Q650,616 588,596'),
   cord('M712,630Q650,650 588,634'),
   cord('M412,595Q350,616 288,598'),
-  cord('M412,631Q380,644 344,644Q430,690 500,690'),
+  cord('M412,631Q380,644 344,644Q420,674 500,666'),
 );
 const remote = stack(
   cel(roundRect(-17, -46, 34, 84, 8), '#FFFFFF', { inside: fill(roundRect(-11, -38, 22, 20, 3), '#9BDCB0') }),
@@ -120,7 +120,7 @@ const hare = (_x: number) =>
     line('M-6,-14v-16M4,-14v-16', '#FFD9E6', 5),
   );
 
-const KE: PersonOptions = { outfit: 'shirt', face: { eyes: 'half', mouth: 'wavy', signs: ['sweat'] }, look: 1 };
+const KE: PersonOptions = { outfit: 'shirt', mood: 'doubt', look: 1 };
 
 export default pictures('f22992', {
   bg: ownScene(
@@ -181,7 +181,7 @@ export default pictures('f22992', {
   ...dressUp(
     'ke',
     'xuKe',
-    { ...KE, pose: 'sit', armsDo: [{ to: [-86, 204] }, { to: [120, 194] }] },
+    { ...KE, beams: 'smug', pose: 'sit', armsDo: [{ to: [-86, 204] }, { to: [120, 194] }] },
     {
       28: { outfit: 'tee', colour: '#FF9B2E' },
       30: ['leftHand', prop('folding-hand-fan', 84)],
