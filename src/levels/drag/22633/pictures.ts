@@ -1,5 +1,6 @@
-/** A street of stalls before breakfast: one banknote and eleven debts in a ring. */
+/** A street before breakfast, seen from above: eleven debts around one pot, and one banknote. */
 import {
+  arm,
   at,
   banknote,
   buns,
@@ -10,106 +11,68 @@ import {
   ellipse,
   fill,
   fit,
+  guest,
   LOOKS,
   line,
-  nobody,
+  live,
+  note,
+  ownScreen,
+  type PersonOptions,
+  path,
   pictures,
   place,
   portrait,
   prop,
+  put,
   roundRect,
   scene,
   stack,
+  steaming,
+  throng,
   tofu,
-  wig,
   words,
 } from '../../../../kit/index.ts';
+import { FEET } from './street.ts';
+import texts from './texts.ts';
 
-const owes = (thing: Drawing) =>
+/** What somebody has got and not paid: a red slip hangs on it. */
+const owed = (thing: Drawing, size = 104): Drawing =>
   at(
     stack(
-      cel(roundRect(-33, -33, 66, 66, 5), '#FFF6E3', { line: 4 }),
-      fill(roundRect(-12, -41, 24, 14, 3), '#F2B33D', { opacity: 0.9 }),
-      fit(thing, 50, 50),
+      fit(thing, size, size),
+      at(
+        stack(cel(roundRect(-23, -22, 46, 44, 5), '#E0453A', { line: 4 }), words('欠', 34, { colour: '#FFFFFF' })),
+        size * 0.36,
+        size * 0.36,
+        { turn: 8 },
+      ),
     ),
     0,
-    0,
-    { turn: -6 },
+    -size * 0.3,
   );
-const loop = (() => {
-  const [x, y, foot] = [276, 262, 238];
-  const way = roundRect(-x, -y, 2 * x, y + foot, 60);
-  const head = (dx: number, dy: number, turn: number) =>
-    at(cel('M-17,-20L20,0L-17,20z', C.yellow, { line: 4 }), dx, dy, { turn });
-  return stack(
-    line(way, '#3D2436', 27),
-    line(way, C.yellow, 18),
-    head(-180, -y, 0),
-    head(0, -y, 0),
-    head(180, -y, 0),
-    head(x, -174, 90),
-    head(x, 12, 90),
-    head(x, 174, 90),
-    head(180, foot, 180),
-    head(0, foot, 180),
-    head(-180, foot, 180),
-    head(-x, 174, -90),
-    head(-x, 12, -90),
-    head(-x, -174, -90),
-  );
-})();
-const grindstone = stack(
-  cel(ellipse(0, 0, 32), '#A9A3B8'),
-  cel(ellipse(0, 0, 8), '#7A4632', { line: 3 }),
-  prop('scissors', 44, { x: 22, y: -24 }),
-);
-const sack = cel('M-26,-34Q0,-20 26,-34C18,-18 46,20 32,38H-32C-46,20 -18,-18 -26,-34z', '#C9A06A');
-
-export default pictures('f22633', {
-  wall: scene(place('oldStreet', { size: 'full', time: 'dawn', weather: 'fog', without: ['bench'] })),
-  ring: stack(
-    loop,
-    at(banknote('10', { width: 250, colour: '#7FB2E0' }), 0, -30, { turn: -7 }),
-    at(words('欠 · 还 · 欠 · 还', 26, { colour: '#FFFFFF', line: 6 }), 0, 78),
-  ),
-  nobody: nobody('#FFFFFF'),
-  21: portrait({ ...LOOKS.landlady, mood: 'wink' }),
-  tenner: fit(banknote('10'), 74, 50),
-  1: portrait(
-    { as: 'cook', sex: 'f', hair: 'bun', mood: 'laugh' },
-    stack(
-      cel(roundRect(-38, -16, 76, 34, 8), '#E0B070', { inside: line('M-38,2h76', '#A8703F', 4) }),
-      line('M-14,-24q-8,-8 0,-16M10,-24q-8,-8 0,-16', '#FFFFFF', 6),
-    ),
-  ),
-  2: portrait({ hair: 'crew', outfit: 'apron', colour: '#F7F5FF', weight: 0.8, mood: 'calm' }, prop('beans', 70)),
-  3: portrait(
-    { age: 'old', hair: 'bald', outfit: 'vest', wears: ['glasses', 'moustache'], mood: 'doubt' },
-    prop('hammer', 70),
-  ),
-  4: portrait(
+const rent = note(['房租'], { width: 110, height: 84 });
+/** In the order of the ring: who they are, and what they owe for. */
+const DEBTORS: readonly (readonly [PersonOptions, Drawing])[] = [
+  [{ as: 'cook', sex: 'f', hair: 'bun', mood: 'laugh' }, tofu(100)],
+  [{ hair: 'crew', outfit: 'apron', colour: '#F7F5FF', weight: 0.8, mood: 'calm' }, prop('mans-shoe', 100)],
+  [{ age: 'old', hair: 'bald', outfit: 'vest', wears: ['glasses', 'moustache'], mood: 'doubt' }, prop('tulip', 100)],
+  [
     { sex: 'f', hair: 'twin', hairColour: 'chestnut', outfit: 'dungarees', wears: ['strawHat'], mood: 'happy' },
-    prop('watering-can', 60),
-  ),
-  5: portrait(
-    { hair: 'spiky', outfit: 'hoodie', colour: '#9B78F0', wears: ['headphones'], mood: 'smug' },
-    prop('locked', 64),
-  ),
-  6: portrait({ hair: 'mohawk', hairColour: 'pink', outfit: 'waiter', mood: 'wink' }, prop('hair-pick', 64)),
-  7: portrait(
+    prop('old-key', 100),
+  ],
+  [{ hair: 'short', outfit: 'hoodie', colour: '#9B78F0', wears: ['curlers'], mood: 'smug' }, prop('mirror', 100)],
+  [{ hair: 'mohawk', hairColour: 'pink', outfit: 'waiter', mood: 'wink' }, prop('scissors', 100)],
+  [
     { age: 'old', hair: 'crew', skin: 'tan', outfit: 'tang', colour: '#7A8FB5', wears: ['goatee'], mood: 'calm' },
-    grindstone,
-  ),
-  8: portrait(
+    prop('red-apple', 100),
+  ],
+  [
     { sex: 'f', hair: 'curly', outfit: 'apron', colour: '#5CC94C', wears: [['towel', '#FFCB3D']], mood: 'talk' },
-    prop('balance-scale', 70),
-  ),
-  9: portrait({ sex: 'f', hair: 'bob', outfit: 'flowered', wears: ['glasses'], mood: 'shy' }, prop('thread', 64)),
-  10: portrait(
-    { skin: 'tan', outfit: 'raincoat', wears: [['beanie', '#3F6FC8'], 'beard'], mood: 'laugh' },
-    prop('net-with-handle', 70),
-  ),
-  11: portrait(
+    prop('dress', 100),
+  ],
+  [{ sex: 'f', hair: 'bob', outfit: 'flowered', wears: ['glasses'], mood: 'shy' }, prop('fish', 100)],
+  [{ skin: 'tan', outfit: 'raincoat', wears: [['beanie', '#3F6FC8'], 'beard'], mood: 'laugh' }, prop('newspaper', 100)],
+  [
     {
       sex: 'f',
       age: 'old',
@@ -119,22 +82,172 @@ export default pictures('f22633', {
       wears: [['scarf', '#FF9A3D']],
       mood: 'smug',
     },
-    sack,
+    rent,
+  ],
+];
+
+/** Chalk on the stones: two soles for each, and an arrow to the next. */
+const chalk = (d: string, width = 6) => line(d, '#FFFFFF', width);
+const soles = FEET.map(([x, y]) =>
+  at(
+    stack(
+      fill(ellipse(0, 0, 50, 24), '#FFFFFF', { opacity: 0.28 }),
+      chalk(ellipse(0, 0, 50, 24), 5),
+      [-15, 15].map((dx) => fill(ellipse(dx, -1, 9, 14), '#FFFFFF')),
+    ),
+    x,
+    -y,
   ),
-  clue1: owes(buns(1, 50)),
-  clue2: owes(tofu(60)),
-  clue3: owes(prop('mans-shoe', 60)),
-  clue4: owes(prop('tulip', 60)),
-  clue5: owes(prop('key', 60)),
-  clue6: owes(wig(60)),
-  clue7: owes(prop('kitchen-knife', 60)),
-  clue8: owes(prop('red-apple', 60)),
-  clue9: owes(prop('dress', 60)),
-  clue10: owes(prop('fish', 60)),
-  clue11: owes(prop('newspaper', 60)),
-  banner: card.sign(
-    '#3F7FA8',
-    ['欠 还', '欠 还'],
-    [banknote('10', { width: 150, colour: '#E0A0B0' }), 151, 92, { turn: -9 }],
+);
+const arrows = [[-0, 60] as const, ...FEET].map(([x, y], i, all) => {
+  const [toX, toY] = all[(i + 1) % all.length] ?? [0, 0];
+  const turn = (Math.atan2(y - toY, toX - x) * 180) / Math.PI;
+  return at(chalk('M-18,0H16M2,-13L17,0L2,13', 7), (x + toX) / 2, -(y + toY) / 2, { turn });
+});
+const stones = Array.from({ length: 15 }, (_, row) =>
+  Array.from({ length: 9 }, (_, i) =>
+    fill(
+      roundRect(i * 124 - 560 + (row % 2) * 62, row * 76 - 560, 116, 68, 12),
+      (row * 3 + i * 5) % 4 ? '#E3BE93' : '#DDB488',
+    ),
+  ),
+);
+const awning = (x: number, colour: string) =>
+  stack(
+    cel(path`M${x - 92},-560H${x + 92}V-296q-23,26 -46,0t-46,0t-46,0t-46,0z`, colour),
+    fill(path`M${x - 46},-556h46v260q-23,22 -46,0zM${x + 46},-556h42v260q-20,22 -42,0z`, '#FFF6E3'),
+  );
+const stove = steaming(
+  stack(
+    fill(ellipse(0, 76, 190, 44), '#B98A62', { opacity: 0.6 }),
+    cel('M-170,-10V50Q-160,96 0,98Q160,96 170,50V-10z', '#B5634A', {
+      inside: line('M-168,30Q0,84 168,30M-90,44V88M0,56V96M90,44V88', '#8E4636', 5),
+    }),
+    cel(ellipse(0, -12, 172, 50), '#D9DDEA'),
+    fill(ellipse(0, -10, 146, 38), '#FFF3DC'),
+    [-84, -28, 34, 88].map((x, i) => at(buns(1, 60), x, i % 2 ? 4 : -16)),
+  ),
+  4,
+);
+const dice = stack(
+  cel(roundRect(-34, -34, 68, 68, 12), '#FFFFFF'),
+  [-16, 0, 16].map((d) => fill(ellipse(d, d, 7), '#E0453A')),
+);
+/** What the boy has lost besides, on its way from him to the pot. */
+const spilt = stack(
+  at(dice, 74, 170, { scale: 0.62, turn: 20 }),
+  at(dice, 168, 214, { scale: 0.62, turn: -12 }),
+  [
+    [120, 216, C.red],
+    [30, 214, C.blue],
+    [-52, 178, C.green],
+  ].map(([x, y, colour]) =>
+    at(
+      stack(
+        cel('M-18,22Q-8,0 -8,-12H8Q8,0 18,22z', String(colour), { line: 4 }),
+        cel(ellipse(0, -18, 12), String(colour), { line: 4 }),
+      ),
+      Number(x),
+      Number(y),
+      { turn: Number(x) },
+    ),
+  ),
+);
+const toy = stack(
+  cel(roundRect(-140, -78, 280, 156, 10), '#FF9EC0', { line: 6 }),
+  line(roundRect(-126, -64, 252, 128, 6), '#FFFFFF', 5),
+  at(words('玩具钱', 54, { colour: '#FFFFFF', line: 7 }), 0, -22),
+  at(words('10', 50, { colour: '#7A2E5A' }), -72, 36),
+  at(dice, 74, 32, { scale: 0.78, turn: 12 }),
+);
+const slip = stack(cel(roundRect(-24, -16, 48, 32, 3), '#FFF6E3', { line: 4 }), words('欠', 24, { colour: '#E0453A' }));
+const half = cel('M-24,-16H6L-4,0L8,16H-24z', '#FFF6E3', { line: 4 });
+
+export default pictures('f22633', {
+  wall: ownScreen(
+    at(
+      stack(
+        fill('M-500,-875H500V875H-500z', '#C99E74'),
+        stones,
+        [-368, -184, 0, 184, 368].map((x, i) => awning(x, [C.red, C.teal, C.yellow, C.blue, C.pink][i] ?? C.red)),
+        arrows,
+        soles,
+      ),
+      500,
+      875,
+    ),
+  ),
+  fang: live('landlady', {
+    mood: 'happy',
+    armsDo: [{ to: [-128, 186] }, { to: [112, 220] }],
+    holds: [undefined, owed(buns(1, 100), 110)],
+  }),
+  spilt,
+  21: portrait(LOOKS.landlady),
+  stove,
+  tenner: fit(banknote('10'), 74, 50),
+  paperboy: guest('送报的', {
+    hair: 'short',
+    outfit: 'delivery',
+    wears: [['cap', C.blue]],
+    mood: 'sleep',
+    pose: 'floor',
+    holds: [undefined, prop('rolled-up-newspaper', 130)],
+  }),
+  boy: guest('小孩', { age: 'child', hair: 'spiky', outfit: 'kid', mood: 'sad', pose: 'squat' }),
+  ...Object.fromEntries(
+    DEBTORS.flatMap(([look, debt], i) => {
+      const id = i + 1;
+      return [
+        [
+          `on${id}`,
+          guest(texts.names?.[id] ?? '', {
+            ...look,
+            armsDo: [undefined, { to: [112, 214] }],
+            holds: [undefined, owed(debt, 132)],
+          }),
+        ],
+        [id, portrait(look, owed(debt), { side: 62 })],
+      ];
+    }),
+  ),
+  party: scene(
+    place('oldStreet', { size: 'full', time: 'dawn', without: ['bench'] }),
+    put(
+      throng(
+        DEBTORS.map(([look]) => ({ ...look, mood: 'laugh', pose: 'cheer' })),
+        { width: 760, rows: 2, scale: 0.8 },
+      ),
+      500,
+      1130,
+    ),
+    ...Array.from({ length: 22 }, (_, i) =>
+      put(i % 2 ? slip : half, 150 + ((i * 167) % 700), 480 + ((i * 97) % 330), { turn: i * 47 }),
+    ),
+  ),
+  winner: live('landlady', { wears: ['glasses'], mood: 'shock', shows: toy }),
+  kid: guest('小孩', {
+    age: 'child',
+    hair: 'spiky',
+    outfit: 'kid',
+    mood: 'angry',
+    armsDo: [{ to: [-112, 172] }, 'wave'],
+    holds: [undefined, dice],
+  }),
+  banner: card.plain(
+    card.ground('plain', '#FFD98A'),
+    [banknote('10', { width: 128 }), 151, 92, { turn: -10 }],
+    ...[C.red, C.teal, C.purple, C.blue, C.green, C.orange, C.pink].map(
+      (sleeve, i): [Drawing, number, number, object] => {
+        const turn = i * 51.4 + 12;
+        const way = (turn * Math.PI) / 180;
+        return [
+          arm('open', { sleeve, size: 0.42, length: 260 }),
+          151 - Math.cos(way) * 74,
+          94 - Math.sin(way) * 50,
+          { turn },
+        ];
+      },
+    ),
   ),
 });

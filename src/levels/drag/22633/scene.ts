@@ -1,32 +1,32 @@
-import { sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
+import { FEET } from './street.ts';
 import texts from './texts.ts';
-
-/** Half its width; and the heights of four rows, whose names have room above the tray. */
-const [OUT, IN] = [276, 92];
-const [TOP, HIGH, LOW, FOOT] = [262, 94, -74, -238] as const;
 
 export default stripScene({
   id: -22633,
   level,
   texts,
-  board: [sprite('wall=wall', { at: [0, 300] }), sprite('ring=ring')],
-  frame: 'nobody',
-  front: [sprite('tenner=tenner', { at: [36 - OUT, TOP - 36] })],
-  clues: [-44, 44],
-  cluesGo: true,
-  spots: {
-    21: [-OUT, TOP],
-    1: [-IN, TOP],
-    2: [IN, TOP],
-    3: [OUT, TOP],
-    4: [OUT, HIGH],
-    5: [OUT, LOW],
-    6: [OUT, FOOT],
-    7: [IN, FOOT],
-    8: [-IN, FOOT],
-    9: [-OUT, FOOT],
-    10: [-OUT, LOW],
-    11: [-OUT, HIGH],
-  },
+  board: [sprite('wall=wall'), sprite('spilt=spilt', { ownOrigin: true })],
+  plates: false,
+  size: [112, 150],
+  innocent: [actor('paperboy', [-200, -126], { scale: 0.5 }), actor('boy', [206, -126], { scale: 0.5 })],
+  front: [sprite('stove=stove', { at: [0, 12], ownOrigin: true }), sprite('tenner=tenner', { at: [-92, 170] })],
+  // Who stands nearer comes later.
+  spots: [
+    ...FEET.map((at, i) => [i + 1, { at, as: `on${i + 1}`, acts: true, scale: 0.46 }] as const).filter(
+      ([, { at }]) => at[1] > 0,
+    ),
+    [21, { at: [0, 34], as: 'fang', acts: true, scale: 0.72 }],
+    ...FEET.map((at, i) => [i + 1, { at, as: `on${i + 1}`, acts: true, scale: 0.46 }] as const).filter(
+      ([, { at }]) => at[1] < 0,
+    ),
+  ],
+  above: [
+    lastScene(
+      'party',
+      actor('winner', screenSpot(424, 1266), { scale: 1.5 }),
+      actor('kid', screenSpot(772, 1316), { scale: 1.2 }),
+    ),
+  ],
 });
