@@ -1,4 +1,4 @@
-/** Roofs before sunrise, a rooster in a scarf, and the black shapes of all who stand in for him. */
+/** Three roofs before sunrise, a rooster with a sore throat, and what lies ready for all who stand in for him. */
 import {
   at,
   box,
@@ -6,23 +6,34 @@ import {
   card,
   cel,
   centred,
+  type Drawing,
+  doorBell,
   ellipse,
   fill,
+  fit,
+  framed,
   gong,
+  hand,
+  head,
+  INK,
   line,
+  lotusLeaf,
+  nest,
+  note,
   onFeet,
+  ownScreen,
+  path,
   pictures,
-  place,
+  pillow,
   prop,
-  rigOf,
+  puddle,
   roundRect,
-  scene,
-  silhouette,
   stack,
+  stool,
   suona,
-  withPlaces,
   words,
 } from '../../../../kit/index.ts';
+import { RIDGES, UP } from './roofs.ts';
 
 const cooker = stack(
   cel(roundRect(-46, -24, 92, 62, 14), '#B9BFD2', { inside: fill('M-50,14H50V24H-50z', '#8F96B3') }),
@@ -30,52 +41,282 @@ const cooker = stack(
   cel(roundRect(-84, -16, 42, 15, 6), '#4A4468'),
   cel(roundRect(-7, -58, 14, 20, 4), '#E0453A', { line: 4 }),
 );
-const things = {
-  1: prop('cow', 128),
+const things: Readonly<Record<string, Drawing>> = {
+  1: prop('cow', 136),
   2: prop('donkey', 118),
   3: prop('duck', 100),
-  4: prop('frog', 92),
-  5: prop('pig', 116),
-  6: prop('goat', 114),
-  7: prop('alarm-clock', 100),
-  8: centred(gong(104)),
+  4: prop('frog', 88),
+  5: prop('pig', 112),
+  6: prop('goat', 112),
+  7: prop('alarm-clock', 92),
+  8: fit(gong(104), 92, 92),
   9: centred(cooker),
   10: prop('tractor', 110),
-  11: prop('radio', 104),
-  12: centred(suona(118)),
-  13: prop('bellhop-bell', 96),
+  11: prop('radio', 98),
+  12: centred(suona(112)),
+  13: fit(doorBell(), 60, 76),
 };
-const rooster = stack(
-  prop('rooster', 158),
+const rack = stack(
+  line('M-48,0V-104M48,0V-104', INK, 17),
+  line('M-48,0V-104M48,0V-104', '#B5633F', 9),
+  cel(roundRect(-62, -116, 124, 16, 5), '#B5633F'),
+  line('M0,-100v12', INK, 5),
+);
+const ring = stack(
+  [-26, -9, 9, 26].map((x) =>
+    cel(`M${x - 8},-18Q${x - 10},-30 ${x},-42Q${x + 10},-30 ${x + 8},-18z`, '#4FA8F0', { line: 3 }),
+  ),
+  cel(roundRect(-46, -20, 92, 20, 5), '#4A4468'),
+);
+const frame = stack(
+  cel(roundRect(-40, -112, 64, 112, 4), '#C9803F', {
+    inside: line('M-28,-100h40v40h-40zM-28,-48h40v38h-40z', '#9C5A2A', 4),
+  }),
+  cel(ellipse(14, -52, 5), C.yellow, { line: 3 }),
+);
+const carrot = stack(
+  line('M-46,0Q-50,-90 24,-104', INK, 13),
+  line('M-46,0Q-50,-90 24,-104', '#C9965C', 6),
+  line('M24,-104v24', INK, 4),
+  prop('carrot', 50, { x: 24, y: -60 }),
+);
+const wedding = stack(
+  line('M0,0V-40M-26,0L0,-22L26,0', INK, 9),
+  cel(roundRect(-40, -104, 80, 72, 5), '#E0453A'),
+  at(words('囍', 56, { colour: '#FFD65C' }), 0, -68),
+);
+/** By id: what lies ready, and where the performer's middle is above it. */
+const READY: Readonly<Record<string, readonly [ready: Drawing, x: number, y: number, stays?: Drawing]>> = {
+  1: [
+    stack(at(stool({ width: 70 }), -28, 0), onFeetAt(prop('bucket', 56), 40)),
+    0,
+    -62,
+    onFeetAt(prop('bucket', 44), 56),
+  ],
+  2: [carrot, -6, -50],
+  3: [at(puddle(126), 0, -4), 0, -48],
+  4: [at(lotusLeaf({ width: 120 }), 0, -6), 0, -50],
+  5: [at(puddle(130, '#8A5A3A'), 0, -4), 0, -46],
+  6: [
+    stack(
+      [-34, -16, 2, 20, 38].map((x, i) =>
+        line(`M${x},0q${i * 3 - 8},-20 ${i * 5 - 12},${i > 2 ? -22 : -58}`, i % 2 ? '#5CA84C' : '#7CC95A', 11),
+      ),
+    ),
+    0,
+    -54,
+  ],
+  7: [at(pillow(110, '#FFFFFF'), 0, -22), 0, -66],
+  8: [rack, 0, -52],
+  9: [ring, 0, -60],
+  10: [onFeetAt(prop('fuel-pump', 92), -30), 14, -50, onFeetAt(prop('fuel-pump', 76), -50)],
+  11: [onFeetAt(prop('electric-plug', 74), 0), 0, -48],
+  12: [wedding, 46, -62],
+  13: [frame, 44, -66],
+};
+function onFeetAt(thing: Drawing, x: number): Drawing {
+  return at(onFeet(thing), x, 0);
+}
+const stage = (...parts: Drawing[]): Drawing => framed(at(stack(...parts), 0, UP), -90, -90, 180, 180);
+
+const below = (ridge: (x: number) => number) =>
+  `M-400,${-ridge(-400)}${[-300, -200, -100, 0, 100, 200, 300, 400].map((x) => `L${x},${-ridge(x)}`).join('')}V520H-400z`;
+const ROOFS = ['#5B5796', '#4A4684', '#3B3770'];
+const roof = (ridge: (x: number) => number, i: number) => {
+  const edge = [-400, -300, -200, -100, 0, 100, 200, 300, 400]
+    .map((x, n) => `${n ? 'L' : 'M'}${x},${-ridge(x) + 8}`)
+    .join('');
+  return stack(
+    cel(below(ridge), ROOFS[i] ?? '#3B3770', {
+      inside: line(
+        Array.from({ length: 21 }, (_, n) => path`M${n * 40 - 400},${-ridge(n * 40 - 400) + 16}v600`).join(''),
+        '#2E2A58',
+        4,
+        { opacity: 0.4 },
+      ),
+    }),
+    line(edge, INK, 25),
+    line(edge, '#8B86C4', 15),
+  );
+};
+
+/** Its middle lies below the horizon for a long time. */
+const glare = stack(
+  fill(ellipse(0, 0, 330), '#FFF0B0', { opacity: 0.35 }),
+  cel(ellipse(0, 0, 284), '#FFC93D', { shift: [0, -10] }),
+  [-104, 104].map((x) => fill(ellipse(x, -128, 30, 18), '#FF9A5C', { opacity: 0.7 })),
+);
+const eyes = (dx: number, dy: number) =>
+  [-58, 58].map((x) => stack(cel(ellipse(x, -190, 34, 38), '#FFFFFF'), fill(ellipse(x + dx, -190 + dy, 15), INK)));
+const wrist = stack(
+  at(hand('fist', { size: 0.9, skin: '#FFF6E3' }), 0, 0, { turn: -90 }),
+  prop('watch', 92, { y: 22 }),
+);
+const squint = line('M-92,-210L-36,-190L-92,-170M92,-210L36,-190L92,-170', INK, 12);
+const shut = stack(squint, cel('M-46,-116Q0,-146 46,-116Q40,-84 0,-84T-46,-116z', '#7A2E3A'));
+const ears = [-1, 1].map((side) =>
+  at(hand('open', { size: 1.3, skin: '#FFF6E3' }), side * 262, -76, { turn: side > 0 ? -118 : -62 }),
+);
+
+const HOUSES = [-318, 318] as const;
+const house = (x: number, lit: boolean) => {
+  const glass = lit ? '#FFE9A0' : '#3B3770';
+  return at(
+    stack(
+      cel(roundRect(-78, -170, 156, 190, 4), lit ? '#E8B8A0' : '#8A7CB0'),
+      cel('M-96,-164L-70,-214H70L96,-164z', '#6A4A7C'),
+      [-38, 38].map((dx) => cel(roundRect(dx - 28, -152, 56, 66, 4), glass, { line: 4 })),
+    ),
+    x,
+    -66,
+  );
+};
+const pyjamas = (x: number, i: number) =>
+  at(
+    stack(
+      [-38, 38].map((dx, n) =>
+        at(
+          head({
+            sex: n ? 'f' : 'm',
+            hair: n ? 'bun' : 'spiky',
+            wears: [n ? (i ? 'curlers' : 'facePack') : 'nightcap'],
+            mood: 'shock',
+          }),
+          dx,
+          -112,
+          { scale: 0.46 },
+        ),
+      ),
+      cel(roundRect(-84, -88, 168, 14, 4), '#FFF6E3', { line: 4 }),
+      line('M-72,-74v46M-44,-74v46M-16,-74v46M16,-74v46M44,-74v46M72,-74v46M-80,-28H80', INK, 5),
+    ),
+    x,
+    -66,
+  );
+
+const bird = onFeet(prop('rooster', 190));
+const scarf = stack(
   cel('M-62,-8Q-34,16 -4,2L0,24Q-34,38 -64,14z', C.red, { inside: line('M-44,-6v30M-22,0v30', '#FFFFFF', 7) }),
   cel('M-16,14L8,12L14,62L-8,64z', C.red, { inside: line('M-20,36H20M-20,52H20', '#FFFFFF', 7) }),
 );
+const bed = at(nest(), 0, 0, { scale: 2.3 });
+const wrapped = stack(at(bird, 0, -26), at(scarf, 0, -112, { scale: 1.2 }));
+const sick = stack(
+  wrapped,
+  line('M-78,-170L-128,-196', INK, 15),
+  line('M-78,-170L-126,-195', '#FFFFFF', 7),
+  line('M-80,-171L-108,-186', '#E0453A', 4),
+  cel('M-70,-214Q-76,-244 -44,-248L-40,-262H-24L-22,-246Q4,-238 -6,-208Q-40,-192 -70,-214z', '#8FD0F5'),
+);
+/** Like a child: in a mask, under a quilt. */
+const dreaming = stack(
+  wrapped,
+  line('M-84,-182Q-40,-172 -8,-184', INK, 9),
+  cel('M-80,-194Q-52,-204 -22,-190Q-18,-160 -42,-158Q-54,-160 -56,-166Q-66,-156 -80,-162z', '#7A6AE0', {
+    inside: line('M-72,-178q7,8 14,0M-46,-176q7,8 14,0', '#FFFFFF', 4),
+  }),
+  cel('M-96,-96Q-60,-128 0,-116T112,-104L104,-30H-90z', '#5CC0D8', {
+    inside: stack(
+      fill('M-96,-70H110V-48H-96z', '#FFE08A'),
+      line('M-40,-130V-20M20,-130V-20M76,-130V-20', '#FFFFFF', 5),
+    ),
+  }),
+);
+const dreamer = at(
+  stack(
+    at(dreaming, 0, 0, { flip: true }),
+    bed,
+    at(words('呼', 50, { colour: '#FFFFFF', line: 6 }), 116, -128, { turn: 8 }),
+    at(words('呼', 36, { colour: '#FFFFFF', line: 6 }), 168, -158, { turn: 14 }),
+  ),
+  0,
+  0,
+  { scale: 0.86 },
+);
 
 const CRIES = ['哞', '啊呃', '嘎', '呱', '哼', '咩', '铃铃', '咣', '嗤', '突突', '沙沙', '嘀嗒', '叮咚'];
+const sky = (top: string, low: string, ...more: Drawing[]) =>
+  ownScreen(
+    fill('M0,0H1000V1750H0z', top),
+    [520, 440, 360].map((r) => fill(ellipse(500, 900, r * 1.3, r), low, { opacity: 0.26 })),
+    more,
+  );
+const stars = [
+  [180, 560],
+  [400, 470],
+  [560, 530],
+  [690, 450],
+  [830, 600],
+  [790, 500],
+  [300, 640],
+].map(([x = 0, y = 0], i) => fill(ellipse(x, y, i % 2 ? 5 : 3), '#FFF6C9'));
 
 export default pictures('f22634', {
-  bg: scene(place('rooftop.tiles', { size: 'full', time: 'dawn', without: ['aerial', 'ladder'] })),
-  ...withPlaces(things, (thing) => silhouette(thing, '#2E2A58')),
-  rooster: rigOf(onFeet(rooster), { animation: 'breathe' }),
-  sun: stack(fill(ellipse(0, 0, 110), '#FFE9A0', { opacity: 0.5 }), prop('sun-with-face', 150)),
+  bg: sky('#4F4A96', '#D08AB8', ...stars, prop('last-quarter-moon-face', 92, { x: 250, y: 500 })),
+  day: sky('#8FD0F5', '#FFE3B0'),
+  sun: stack(glare, eyes(16, 4), at(wrist, 196, -178, { turn: 12 })),
+  loudSun: stack(glare, shut),
+  hands: stack(ears),
+  village: stack(
+    fill('M-400,-40Q-300,-80 -200,-30T0,-20T200,-30T400,-50V200H-400z', '#4F7A6A'),
+    HOUSES.map((x) => house(x, false)),
+  ),
+  awake: stack(
+    HOUSES.map((x) => house(x, true)),
+    HOUSES.map(pyjamas),
+  ),
+  roofs: stack(RIDGES.map(roof)),
+  vane: stack(line('M0,0V-92M-34,-62H34', INK, 7), at(fit(prop('rooster', 60), 60, 60), 0, -114)),
+  chimney: stack(
+    fill(ellipse(-6, -128, 18, 13), '#D9D5EC'),
+    fill(ellipse(10, -158, 24, 17), '#D9D5EC'),
+    cel(roundRect(-32, -92, 64, 110, 3), '#B5634A', {
+      inside: line('M-32,-64H32M-32,-36H32M-32,-8H32M0,-92v28M-14,-64v28M14,-36v28', '#8E4636', 4),
+    }),
+    cel(roundRect(-40, -106, 80, 20, 4), '#C97A5C'),
+  ),
+  ...Object.fromEntries(
+    Object.entries(READY).flatMap(([id, [ready, x, y, stays]]) => {
+      const thing = things[id];
+      return thing
+        ? [
+            [id, thing],
+            [`${id}place`, stage(ready)],
+            [`${id}new`, stage(stays ?? ready, at(thing, x, y))],
+          ]
+        : [];
+    }),
+  ),
   ...Object.fromEntries(
     CRIES.map((cry, i) => [
       `cry${i + 1}`,
-      at(words(cry, 38, { colour: i % 2 ? '#FFE08A' : '#FFFFFF', line: 6 }), 0, 0, { turn: (i % 3) * 9 - 9 }),
+      at(words(cry, 36, { colour: i % 2 ? '#FFE08A' : '#FFFFFF', line: 6 }), 0, 0, { turn: (i % 3) * 9 - 9 }),
     ]),
   ),
-  zzz: stack(
-    words('呼', 46, { colour: '#FFFFFF', line: 5 }),
-    at(words('呼', 30, { colour: '#FFFFFF', line: 5 }), -30, 34),
+  rooster: at(stack(at(sick, 0, 0, { flip: true }), bed), 0, 0, { scale: 0.86 }),
+  asleep: dreamer,
+  hush: stack(
+    line('M0,0L-54,44M0,0L54,44', INK, 5),
+    at(
+      stack(
+        cel(roundRect(-84, -48, 168, 96, 8), '#FFF6E3'),
+        at(words('轻点', 38, { colour: '#E0453A' }), 0, -20),
+        at(words('让他睡', 38, { colour: INK }), 0, 20),
+      ),
+      0,
+      88,
+      { turn: -3 },
+    ),
   ),
-  pile: box({ width: 170, colour: '#C9803F' }),
-  pileOpen: box({ width: 170, colour: '#C9803F', open: true }),
+  pile: stack(
+    box({ width: 160, colour: '#C9803F' }),
+    at(note(['替班'], { width: 84, height: 50 }), 0, 18, { turn: -5 }),
+  ),
+  pileOpen: box({ width: 160, colour: '#C9803F', open: true }),
   banner: card.plain(
-    card.ground('plain', '#FFB98A'),
-    [fill(ellipse(0, 0, 74), '#FFE07A'), 151, 96],
-    [fill('M0,0H302V60H0z', '#4A4490'), 0, 134],
-    [silhouette(onFeet(prop('cow', 104)), '#2E2A58'), 62, 138],
-    [silhouette(onFeet(prop('tractor', 84)), '#2E2A58'), 248, 138],
-    [onFeet(rooster), 152, 142, { scale: 0.72 }],
+    card.ground('plain', '#8FD0F5'),
+    [stack(glare, squint, ears), 151, 138, { scale: 0.42 }],
+    [fill('M0,0Q151,-24 302,0V80H0z', ROOFS[1] ?? ''), 0, 164],
+    [dreamer, 151, 184, { scale: 0.56 }],
   ),
 });

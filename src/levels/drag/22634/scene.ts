@@ -1,36 +1,34 @@
-import { actor, pileScene, sprite, type XY } from '../../../common/drag/index.ts';
+import { pileScene, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
+import { PLACES } from './roofs.ts';
 import texts from './texts.ts';
-
-const PLACES: Readonly<Record<string, XY>> = {
-  1: [-222, 52],
-  7: [-102, 48],
-  3: [2, 44],
-  10: [110, 50],
-  6: [212, 54],
-  2: [-300, -84],
-  11: [-176, -84],
-  5: [-50, -86],
-  13: [70, -92],
-  4: [-320, -244],
-  8: [-206, -238],
-  12: [74, -232],
-  9: [200, -240],
-};
 
 export default pileScene({
   id: -22634,
   level,
   texts,
   outlines: true,
-  pile: [0, -388],
+  pile: [230, -386],
   scenery: [
-    sprite('sun=sun', { at: [-40, 250], active: false }),
-    actor('rooster', [332, 2]),
-    sprite('zzz=zzz', { at: [282, 176], active: false }),
+    sprite('day=day', { active: false }),
+    sprite('sun=sun', { at: [0, -24], ownOrigin: true }),
+    sprite('loudSun=loudSun', { at: [0, 116], ownOrigin: true, active: false }),
+    sprite('village=village', { ownOrigin: true }),
+    sprite('awake=awake', { ownOrigin: true, active: false }),
+    sprite('hands=hands', { at: [0, 116], ownOrigin: true, active: false }),
+    sprite('roofs=roofs', { ownOrigin: true }),
   ],
-  front: Object.entries(PLACES).map(([id, [x, y]]) =>
-    sprite(`cry${id}=cry${id}`, { at: [x + 18, y + 72], active: false }),
-  ),
-  pieces: PLACES,
+  innocent: [
+    sprite('vane=vane', { at: [-226, 52], ownOrigin: true }),
+    sprite('chimney=chimney', { at: [344, -84], ownOrigin: true }),
+  ],
+  front: [
+    sprite('rooster=rooster', { at: [-190, -458], ownOrigin: true }),
+    sprite('asleep=asleep', { at: [-190, -458], ownOrigin: true, active: false }),
+    ...Object.entries(PLACES).map(([id, [x, y]]) =>
+      sprite(`cry${id}=cry${id}`, { at: [x + 22, y + 60], active: false }),
+    ),
+    sprite('hush=hush', { at: [244, -269], ownOrigin: true, active: false }),
+  ],
+  pieces: Object.fromEntries(Object.entries(PLACES).map(([id, at]) => [id, { at, turns: true }])),
 });
