@@ -1,7 +1,9 @@
-import { effect, type PileOptions, show } from '../../../common/drag/index.ts';
+import { cutTo, effect, type PileOptions, pause } from '../../../common/drag/index.ts';
 
-/** On the way out there is something new by the door, and it is for him. */
+/** He has put everything back, but in the dark. What is worth looking at in the end is he. */
 export default {
   deals: 'open',
-  closing: [effect('ghost'), show(['tea', 'ghost'], 0.5)],
+  outside: -404,
+  dis: 72,
+  closing: [effect('ghost'), pause(0.3), cutTo('honour')],
 } satisfies PileOptions;

@@ -1,45 +1,76 @@
-/** A small museum by moonlight: clean shapes in the dust, and a thief who brings everything back. */
+/** From inside a showcase at three in the morning: dust, clean spots in it, and a thief with his nose at the pane. */
 import {
   at,
+  C,
   card,
   cast,
   cel,
   centred,
+  coin,
+  type Drawing,
+  dustBunny,
   dyed,
   ellipse,
   fill,
   fit,
+  framed,
+  hand,
   INK,
   line,
   live,
-  path,
+  onFeet,
   pictures,
   place,
   plinth,
   prop,
   put,
+  ropeBarrier,
   roundRect,
   scene,
-  silhouette,
+  spotlight,
   stack,
   stoneLion,
   vase,
-  withPlaces,
   words,
 } from '../../../../kit/index.ts';
+import { BOARDS, UP } from './case.ts';
 
-const things = {
-  1: centred(vase(112)),
+const toe = stack(
+  cel(
+    'M-62,8Q-76,-8 -62,-20Q-50,-28 -42,-18L-14,-22Q-8,-36 6,-32Q22,-26 14,-8Q10,8 -4,6L-38,12Q-48,24 -62,8z',
+    '#F2E6CC',
+  ),
+  cel('M8,-34Q52,-38 60,4Q62,28 52,44Q44,10 4,4Q-6,-16 8,-34z', '#8A7458', {
+    inside: line('M18,-24Q44,-18 50,10', '#B59E74', 5),
+  }),
+);
+const straw = (x: number, turn: number) =>
+  at(
+    stack(
+      cel('M-20,-34Q-22,-50 0,-50T20,-34L16,36Q12,50 0,50T-16,36z', '#E0B45A', {
+        inside: line('M-24,-28h48M-24,-14h48M-24,0h48M-24,14h48M-24,28h48', '#B5833A', 4),
+      }),
+      cel('M-21,-38Q-22,-52 0,-52T21,-38L19,-14Q0,-26 -19,-14z', '#C9964A', {
+        inside: line('M-12,-50v34M0,-52v34M12,-50v34', '#9C6A2E', 4),
+      }),
+      line('M-17,8Q0,-8 17,8', '#9C6A2E', 7),
+    ),
+    x,
+    0,
+    { turn },
+  );
+const things: Readonly<Record<string, Drawing>> = {
+  1: vase(112),
   2: prop('mirror', 100),
   3: dyed(prop('horse', 104), '#D98A5C'),
   4: dyed(prop('leafy-green', 96), '#A9E0C0'),
   5: prop('abacus', 98),
   6: stack(
-    cel(roundRect(-50, -34, 100, 68, 16), '#5A5570'),
-    fill(ellipse(-4, 4, 34, 20), '#2E2A40'),
-    cel(roundRect(16, -30, 20, 40, 4), '#3D3550', { line: 3.5 }),
+    cel('M-56,12L-40,-22H40L56,12V30H-56z', '#6A6582'),
+    cel(ellipse(0, -4, 38, 13), '#2E2A40', { line: 3.5 }),
+    cel(roundRect(14, -44, 16, 40, 4), '#3D3550', { line: 3.5 }),
   ),
-  7: prop('bone', 104),
+  7: toe,
   8: prop('old-key', 98),
   9: stack(
     cel(roundRect(-52, -18, 104, 54, 8), '#B5303A', {
@@ -49,9 +80,9 @@ const things = {
     cel(ellipse(0, -40, 8), '#FFC53D', { line: 3 }),
   ),
   10: dyed(prop('bell', 100), '#8FC9A8'),
-  11: fit(stoneLion({ ball: false }), 92, 104),
+  11: stoneLion({ ball: false }),
   12: prop('bow-and-arrow', 104),
-  13: prop('straw-sandals', 92),
+  13: stack(straw(-24, -6), straw(24, 6)),
   14: prop('diya-lamp', 104),
   15: stack(
     cel(ellipse(0, 0, 48), '#8E93A8'),
@@ -59,54 +90,156 @@ const things = {
     words('瓦', 42, { colour: '#4F5468' }),
   ),
 };
-const board = (y: number) =>
-  stack(
-    cel(roundRect(-358, y, 716, 20, 5), '#8A5A46'),
-    fill(path`M-350,${y - 6}h700v7h-700z`, '#CFC8DC', { opacity: 0.7 }),
-    [-276, -138, 0, 138, 276].map((x) => cel(roundRect(x - 24, y + 3, 48, 14, 3), '#FFE9A8', { line: 2.5 })),
+/** All of them stand on their foot, as high as their board allows. */
+const standing = (thing: Drawing): Drawing =>
+  framed(at(onFeet(centred(fit(thing, 96, 100))), 0, UP), -56, -56, 112, 112);
+
+const CLEAN = '#5B5488';
+const clean = (d: string) => fill(d, CLEAN);
+const hoof = (x: number, y: number) => at(line('M-6,6Q-11,-8 0,-8T6,6', CLEAN, 6), x, y);
+const sole = (x: number, turn: number) =>
+  at(
+    stack(
+      clean(ellipse(0, 5, 21, 9)),
+      [-15, -7, 1, 9, 17].map((dx) => clean(ellipse(dx + 14 - 6, -8 + dx * 0.2, 4))),
+    ),
+    x,
+    2,
+    {
+      turn,
+    },
   );
+const small = (name: string, size = 46, x = 0): Drawing => at(onFeet(prop(name, size)), x, 18);
+/** What the dust has kept of each: prints, and who still waits for it. */
+const TRACES: Readonly<Record<string, Drawing>> = {
+  1: stack(clean(ellipse(-24, 2, 24, 11)), small('wilted-flower', 48, 24)),
+  2: small('lipstick', 46),
+  3: stack(hoof(-36, 8), hoof(-12, -4), hoof(14, 8), hoof(38, -4)),
+  4: small('bug', 46),
+  5: stack(at(coin('', 30), -32, 4), at(coin('', 30), 2, 0), at(coin('', 30), 34, 5)),
+  6: at(prop('paintbrush', 46), 0, -2, { turn: 20 }),
+  7: small('t-rex', 54),
+  8: small('locked', 44),
+  9: small('candy', 46),
+  10: small('musical-notes', 44),
+  11: stack(at(dyed(prop('paw-prints', 40), CLEAN), -26, 0), at(dyed(prop('paw-prints', 40), CLEAN), 20, 0)),
+  12: small('bullseye', 48),
+  13: stack(sole(-28, 4), sole(26, -4)),
+  14: stack(fill(ellipse(0, 2, 46, 15), '#2E2A40', { opacity: 0.75 }), fill(ellipse(0, 2, 24, 7), '#E3DDF0')),
+  15: small('sweat-droplets', 46),
+};
+const trace = (drawing: Drawing): Drawing => framed(at(drawing, 0, UP + 24), -90, -110, 180, 220);
+
+/** A glass board, its dust, and its edge. */
+const board = (x: number, y: number) =>
+  at(
+    stack(
+      fill('M-136,0H136L142,44H-142z', '#D3CBE6'),
+      fill('M-136,0H136L137,8H-137z', '#B9AFD6'),
+      cel(roundRect(-144, 42, 288, 12, 4), '#A9E0E8', { line: 4 }),
+    ),
+    x,
+    -y,
+  );
+const smudge = (x: number, y: number, turn: number, size = 0.9): Drawing =>
+  at(hand('open', { size, skin: '#FFFFFF' }), x, y, { turn });
+const sack = stack(
+  cel('M-96,40Q-130,-60 -60,-110Q0,-150 60,-110Q130,-60 96,40Q0,66 -96,40z', '#B5835A', {
+    inside: line('M-60,-60Q-70,-10 -50,30M50,-70Q66,-20 46,30', '#8E6340', 5),
+  }),
+  cel('M-30,-124Q0,-104 30,-124L44,-160Q0,-140 -44,-160z', '#C9965C'),
+);
+const label = (width: number, size: number) =>
+  stack(
+    cel(roundRect(-width / 2, -54, width, 108, 6), '#FFE9A8'),
+    at(words('热心市民', size, { colour: INK }), 0, -22),
+    at(words('常来打扫', size * 0.8, { colour: '#7A4632' }), 0, 27),
+  );
+const mop = stack(
+  line('M0,0V-300', INK, 15),
+  line('M0,0V-300', '#E0B070', 8),
+  cel('M-30,-10Q0,-26 30,-10L44,44Q22,34 14,46Q0,34 -14,46Q-24,34 -44,44z', '#DDE8F7'),
+);
+const museum = () =>
+  place('museum', {
+    size: 'full',
+    time: 'night',
+    things: 'none',
+    without: ['picture', 'pictureLeft', 'pictureRight', 'case1', 'case2', 'case3', 'rope', 'plinthLeft', 'plinthRight'],
+  });
+
+/** What is pressed against the glass: two palms, and his breath. */
+const pressed = stack(
+  fill(ellipse(0, -104, 62, 26), '#FFFFFF', { opacity: 0.45 }),
+  [-1, 1].map((side) => at(hand('open', { size: 0.78 }), side * 78, 32, { turn: -90 + side * 8 })),
+);
 
 export default pictures('f22756', {
-  bg: scene(
-    place('museum', {
-      size: 'full',
-      time: 'night',
-      things: 'none',
-      without: [
-        'picture',
-        'pictureLeft',
-        'pictureRight',
-        'case1',
-        'case2',
-        'case3',
-        'rope',
-        'plinthLeft',
-        'plinthRight',
-      ],
-    }),
-    put(cel(roundRect(-372, -424, 744, 540, 12), '#6E5A86', { shift: [0, 14] }), 500, 875, { lit: true }),
-    put(stack(board(-226), board(-62), board(92)), 500, 875, { lit: true }),
+  bg: scene(museum()),
+  thief: live('thief', {
+    mood: 'scared',
+    armsDo: [{ to: [-58, 208] }, { to: [58, 208] }],
+  }),
+  pane: stack(
+    fill('M-376,-470H376V476H-376z', '#BFE0F5', { opacity: 0.1 }),
+    line('M-70,-420L-96,-340M-40,-440L-96,-270M60,150L20,262M92,140L30,310', '#FFFFFF', 9, { opacity: 0.3 }),
+    pressed,
+    at(sack, 20, 268, { scale: 0.8 }),
+    BOARDS.map((y) => [board(-240, y), board(240, y)]),
+    fill('M-376,300H376V476H-376z', '#D3CBE6'),
+    fill('M-376,300H376V312H-376z', '#B9AFD6'),
+    // A mouse has been through here, and somebody has drawn a face.
+    Array.from({ length: 15 }, (_, i) => clean(ellipse(i * 42 - 320, 448 - (i % 2) * 13, 6, 4))),
+    line('M-330,340Q-250,328 -190,344M40,336Q140,326 230,342', '#B9AFD6', 6),
   ),
-  thief: live('thief', { mood: 'shy', pose: 'bow' }),
-  ghost: live('ghost', { mood: 'happy', pose: 'give' }),
-  tea: stack(
-    at(plinth(), 0, 62),
-    prop('teacup-without-handle', 62, { y: -84 }),
-    at(
-      stack(
-        cel(roundRect(-58, -26, 116, 52, 5), '#FFE9A8', { line: 3.5 }),
-        at(words('热心市民', 24, { colour: INK }), 0, -10),
-        at(words('常来打扫', 20, { colour: '#7A4632' }), 0, 13),
-      ),
-      0,
-      8,
-    ),
+  silica: stack(
+    cel('M-34,-4L-38,-62L-30,-66L-22,-61L-14,-66L-6,-61L2,-66L10,-61L18,-66L26,-61L36,-64L34,-4z', '#FFFFFF'),
+    at(words('干燥剂', 19, { colour: C.blue }), 0, -34),
   ),
-  ...withPlaces(things, (thing) => silhouette(thing, '#A695C4')),
+  camera: stack(
+    cel(roundRect(-10, -20, 20, 30, 3), '#4A4468', { line: 4 }),
+    cel(roundRect(-42, 6, 84, 38, 10), '#F2ECFA'),
+    cel(ellipse(20, 25, 13), '#2E2A40', { line: 4 }),
+    line('M8,21Q20,31 32,21', '#FFFFFF', 4),
+  ),
+  ...Object.fromEntries(
+    Object.entries(things).flatMap(([id, thing]) => [
+      [id, standing(thing)],
+      [`${id}place`, trace(TRACES[id] ?? thing)],
+    ]),
+  ),
+  honour: scene(
+    museum(),
+    put(spotlight({ width: 520, height: 900, lean: 0 }), 556, 1240, { lit: true }),
+    put(plinth({ width: 330, height: 220 }), 556, 1220, { lit: true }),
+    put(label(250, 48), 556, 1104, { lit: true }),
+  ),
+  statue: live('thief', {
+    pose: 'sit',
+    mood: 'shy',
+    holds: [at(mop, 0, 66, { turn: -12 }), prop('teacup-without-handle', 84)],
+    armsDo: ['hips', 'give'],
+  }),
+  barrier: ropeBarrier({ width: 560 }),
+  prints: stack(smudge(-300, 110, -78, 1.1), smudge(-146, 276, -94, 1.1)),
+  ours: stack(
+    fill('M-160,0H200V60H-160z', '#D3CBE6'),
+    fill('M-160,0H200V10H-160z', '#B9AFD6'),
+    cel(roundRect(-168, 58, 400, 18, 4), '#A9E0E8', { line: 5 }),
+    at(onFeet(vase(230)), -62, 36),
+  ),
+  bunny: dustBunny(92),
+  ghost: live('ghost', {
+    mood: 'happy',
+    armsDo: ['hips', { to: [132, 286] }],
+    holds: [undefined, cel(roundRect(-44, -34, 88, 68, 12), C.yellow)],
+  }),
   banner: card.plain(
-    card.ground('night', '#4A4490'),
-    [cel(roundRect(-66, -8, 132, 90, 6), '#F2ECFA'), 222, 132],
-    [centred(vase(104)), 206, 74, { turn: -12 }],
-    [cast('thief', { mood: 'shy', armsDo: [undefined, 'give'], look: 1 }), 84, 300, { scale: 0.78 }],
+    card.ground('night', '#6A62B0'),
+    [cast('thief', { mood: 'scared', shadow: false }), 151, 402, { scale: 1.1 }],
+    [centred(vase(118)), 151, 186],
+    [hand('open', { size: 0.86 }), 52, 160, { turn: -100 }],
+    [hand('open', { size: 0.86 }), 250, 160, { turn: -80 }],
+    [line('M26,20L2,74M52,10L14,96M276,96L256,142', '#FFFFFF', 8, { opacity: 0.5 }), 0, 0],
   ),
 });

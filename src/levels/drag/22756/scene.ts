@@ -1,34 +1,28 @@
-import { actor, pileScene, sprite, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, screenSpot, sprite } from '../../../common/drag/index.ts';
+import { BOARDS, COLUMNS, PLACES, WRONG } from './case.ts';
 import level from './index.ts';
 import texts from './texts.ts';
-
-const shelf = (column: number, y: number): XY => [(column - 3) * 138, y];
 
 export default pileScene({
   id: -22756,
   level,
   texts,
   outlines: true,
-  scenery: [
-    sprite('tea=tea', { at: [40, -196], active: false }),
-    actor('thief', [-300, -240], { scale: 0.4 }),
-    actor('ghost', [-52, -252], { scale: 0.4, active: false }),
+  scenery: [actor('thief', [0, -262], { scale: 1.3 }), sprite('pane=pane', { ownOrigin: true })],
+  innocent: [
+    sprite('silica=silica', { at: [COLUMNS[3], BOARDS[3]], ownOrigin: true }),
+    sprite('camera=camera', { at: [0, 438], ownOrigin: true }),
+    sprite('bunny=bunny', { at: [306, -446], ownOrigin: true }),
   ],
-  pieces: {
-    1: shelf(1, 290),
-    2: shelf(2, 284),
-    3: shelf(3, 280),
-    4: shelf(4, 280),
-    5: shelf(5, 280),
-    6: shelf(1, 118),
-    7: shelf(2, 126),
-    8: shelf(3, 124),
-    9: shelf(4, 118),
-    10: shelf(5, 128),
-    11: shelf(1, -38),
-    12: shelf(2, -32),
-    13: shelf(3, -48),
-    14: shelf(4, -36),
-    15: shelf(5, -38),
-  },
+  pieces: Object.fromEntries(PLACES.map(([id, at]) => [id, { at, in: WRONG[id] }])),
+  above: [
+    lastScene(
+      'honour',
+      actor('statue', screenSpot(556, 936), { scale: 1.05, by: 'lap' }),
+      sprite('barrier=barrier', { at: screenSpot(540, 1326), ownOrigin: true }),
+      sprite('prints=prints', { at: screenSpot(500, 875), ownOrigin: true }),
+      sprite('ours=ours', { at: screenSpot(840, 1262), ownOrigin: true }),
+      actor('ghost', screenSpot(208, 1516), { scale: 1.15 }),
+    ),
+  ],
 });
