@@ -8,6 +8,7 @@ import {
   centred,
   type Drawing,
   doorBell,
+  dyed,
   ellipse,
   fill,
   fit,
@@ -266,7 +267,7 @@ export default pictures('f22634', {
     HOUSES.map(pyjamas),
   ),
   roofs: stack(RIDGES.map(roof)),
-  vane: stack(line('M0,0V-92M-34,-62H34', INK, 7), at(fit(prop('rooster', 60), 60, 60), 0, -114)),
+  vane: stack(line('M0,0V-92M-34,-62H34', INK, 7), at(dyed(prop('rooster', 64), '#7A7892'), 0, -116)),
   chimney: stack(
     fill(ellipse(-6, -128, 18, 13), '#D9D5EC'),
     fill(ellipse(10, -158, 24, 17), '#D9D5EC'),

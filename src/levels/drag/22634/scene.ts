@@ -8,6 +8,7 @@ export default pileScene({
   level,
   texts,
   outlines: true,
+  mark: [44, -396],
   pile: [230, -386],
   scenery: [
     sprite('day=day', { active: false }),

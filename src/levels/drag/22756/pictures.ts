@@ -19,6 +19,7 @@ import {
   line,
   live,
   onFeet,
+  path,
   pictures,
   place,
   plinth,
@@ -141,8 +142,17 @@ const board = (x: number, y: number) =>
     x,
     -y,
   );
-const smudge = (x: number, y: number, turn: number, size = 0.9): Drawing =>
-  at(hand('open', { size, skin: '#FFFFFF' }), x, y, { turn });
+/** What a palm leaves on glass. */
+const smudge = stack(
+  [
+    [-34, -34, -30, -62],
+    [-14, -46, -16, -84],
+    [8, -48, 8, -88],
+    [28, -40, 32, -74],
+    [40, -6, 62, -28],
+  ].map(([x = 0, y = 0, toX = 0, toY = 0]) => line(path`M${x},${y}L${toX},${toY}`, '#FFFFFF', 19, { opacity: 0.6 })),
+  fill('M-42,-20Q0,-40 38,-20Q46,20 24,40Q0,50 -24,38Q-46,16 -42,-20z', '#FFFFFF', { opacity: 0.6 }),
+);
 const sack = stack(
   cel('M-96,40Q-130,-60 -60,-110Q0,-150 60,-110Q130,-60 96,40Q0,66 -96,40z', '#B5835A', {
     inside: line('M-60,-60Q-70,-10 -50,30M50,-70Q66,-20 46,30', '#8E6340', 5),
@@ -170,15 +180,15 @@ const museum = () =>
 
 /** What is pressed against the glass: two palms, and his breath. */
 const pressed = stack(
-  fill(ellipse(0, -104, 62, 26), '#FFFFFF', { opacity: 0.45 }),
-  [-1, 1].map((side) => at(hand('open', { size: 0.78 }), side * 78, 32, { turn: -90 + side * 8 })),
+  fill(ellipse(0, -66, 50, 20), '#FFFFFF', { opacity: 0.45 }),
+  [-1, 1].map((side) => at(hand('open', { size: 0.78 }), side * 112, -28, { turn: -90 + side * 4 })),
 );
 
 export default pictures('f22756', {
   bg: scene(museum()),
   thief: live('thief', {
     mood: 'scared',
-    armsDo: [{ to: [-58, 208] }, { to: [58, 208] }],
+    armsDo: [{ to: [-92, 262] }, { to: [92, 262] }],
   }),
   pane: stack(
     fill('M-376,-470H376V476H-376z', '#BFE0F5', { opacity: 0.1 }),
@@ -221,7 +231,7 @@ export default pictures('f22756', {
     armsDo: ['hips', 'give'],
   }),
   barrier: ropeBarrier({ width: 560 }),
-  prints: stack(smudge(-300, 110, -78, 1.1), smudge(-146, 276, -94, 1.1)),
+  prints: stack(at(smudge, -300, 60, { turn: -12 }), at(smudge, -150, 232, { turn: 8 })),
   ours: stack(
     fill('M-160,0H200V60H-160z', '#D3CBE6'),
     fill('M-160,0H200V10H-160z', '#B9AFD6'),

@@ -8,7 +8,7 @@ export default pileScene({
   level,
   texts,
   outlines: true,
-  scenery: [actor('thief', [0, -262], { scale: 1.3 }), sprite('pane=pane', { ownOrigin: true })],
+  scenery: [actor('thief', [0, -250], { scale: 1.2 }), sprite('pane=pane', { ownOrigin: true })],
   innocent: [
     sprite('silica=silica', { at: [COLUMNS[3], BOARDS[3]], ownOrigin: true }),
     sprite('camera=camera', { at: [0, 438], ownOrigin: true }),
