@@ -1,4 +1,4 @@
-/** Cars, buses, vans and prams with people in them, driving to the right. The origin is the middle of the ground below; things stand on their roofs. */
+/** Cars, buses, vans, prams and planes with people in them, on their way to the right. The origin is the middle of the ground below; things stand on their roofs. */
 import {
   at,
   C,
@@ -40,7 +40,7 @@ const GLASS = '#BFEBFF';
 const CHROME = '#DDE5EF';
 
 /** Cut above the elbows, as large as windows need it. */
-export function seated(rider: Rider, scale: number): Drawing | false {
+function seated(rider: Rider, scale: number): Drawing | false {
   if (!rider) return false;
   return 'svg' in rider ? rider : small(bust({ look: 1, ...rider }, 46), scale);
 }
@@ -60,7 +60,7 @@ function wheel(x: number, r: number): Drawing {
 }
 
 /** Glass with somebody behind it, between its frame and its glints. */
-export function pane(shape: string, rider: Rider, x: number, y: number, scale: number, clear?: boolean): Drawing {
+function pane(shape: string, rider: Rider, x: number, y: number, scale: number, clear?: boolean): Drawing {
   if (clear) return line(shape, INK, 5);
   const { x: left, width, y: top, height } = fill(shape, GLASS);
   const glints = fill(
@@ -215,5 +215,29 @@ export function pram({ colour = '#6FB9F2', riders = [{ age: 'baby' }] }: Vehicle
     cel(roundRect(-100, -142, 204, 20, 10), light(colour, 0.3)),
     wheel(-58, 27),
     wheel(60, 27),
+  );
+}
+
+/** A passenger plane in the air, to the right: `airliner({ riders: [LOOKS.grandma, undefined, LOOKS.boss], sign: '候鸟航空' })`. 800 wide, 360 high; a window for each of five riders, the captain is the sixth. Origin in its middle. */
+export function airliner({ colour = C.blue as string, riders = [], sign = '', clear }: VehicleOptions = {}): Drawing {
+  const body =
+    'M-392,-60C-392,-120 -340,-178 -250,-182H180C300,-176 388,-96 392,30C394,110 330,152 210,156H-170C-280,150 -384,60 -392,-60z';
+  const ahead = 'M256,-152Q320,-138 366,-4H256Q246,-4 246,-14V-142Q246,-152 256,-152z';
+  const frames = [0, 1, 2, 3, 4].map((i) => roundRect(-296 + i * 104, -112, 84, 104, 30));
+  const shell = cel(body, '#FFFFFF', {
+    shift: [-5, -14],
+    shade: '#C9D2EA',
+    inside: stack(fill('M-400,66H400V82H-400z', colour), fill('M-400,96H400V170H-400z', '#E3E9F6')),
+  });
+  const letters = sign && words(sign, 30, { colour, width: 300 });
+  return withTops(
+    [[-240, -182, 420]],
+    cel('M-262,-150L-318,-300H-384L-372,-50z', colour, { shift: [-4, -8] }),
+    clear ? cutOut(shell, [...frames, ahead].join('')) : shell,
+    frames.map((frame, i) => pane(frame, riders[i], -254 + i * 104, -4, 0.56, clear)),
+    pane(ahead, riders[5], 298, 0, 0.58, clear),
+    letters && at(letters, -40, -142),
+    cel('M-170,104H80L6,214H-70z', '#D5DDF2', { shift: [-4, -8], inside: line('M-190,128H90', '#AFBEDF', 6) }),
+    cel(roundRect(-40, 148, 92, 42, 20), colour),
   );
 }
