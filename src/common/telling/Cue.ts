@@ -161,6 +161,20 @@ const move =
 export const moveTo = move('to');
 export const moveBy = move('by');
 
+/** Height of the eyes that look at a picture, in its own space: there everything far away comes together. */
+const HORIZON = 60;
+
+/** Comes so much nearer to the player: larger, and lower on the floor. */
+export const nearer = (name: string, by = 1.25, seconds = 0.5): Step =>
+  naming(nodes(name), (performer, scope, next) => {
+    each(performer, name, (node) => {
+      const { scaleX, scaleY } = sizeOf(node);
+      const end = { scaleX: scaleX * by, scaleY: scaleY * by, y: HORIZON + (node.y - HORIZON) * by };
+      node.tween().to(seconds, end, { ease: 'quadInOut' }).start();
+    });
+    scope.after(seconds, next);
+  });
+
 /** Writes on a label, or on the first one below the node. */
 export const write = (name: string, text: string): Step =>
   change(name, (node) => {
