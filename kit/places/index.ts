@@ -20,7 +20,7 @@ export { type Place, type PlaceOptions, type PlaceSize, place } from './place.ts
 export type { Layout, Look, PlaceName, Plan } from './plans/index.ts';
 export { hung, onFloor, onTop } from './plans/plan.ts';
 export { type RanksOptions, ranks, wallShadow } from './ranks.ts';
-export { ownScene, ownScreen, type Put, put, scene, sideBySide, spots } from './scene.ts';
+export { cutAcross, ownScene, ownScreen, type Put, put, scene, sideBySide, spots } from './scene.ts';
 export { lampsBurn, type Setting, setting, type View, type Weather, within } from './setting.ts';
 export * from './surfaces.ts';
 export { type DayTime, inLight, lamplight, skyNow } from './time.ts';

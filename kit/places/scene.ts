@@ -7,6 +7,7 @@ import {
   fill,
   framed,
   INK,
+  line,
   NOTHING,
   type Part,
   type Placing,
@@ -150,6 +151,31 @@ export function sideBySide(left: Drawing, right: Drawing, colour = '#FFF6E3'): D
     2 * width,
     height,
   );
+}
+
+export interface CutOptions {
+  /** Degrees by which the line leans to the right. */
+  turn?: number;
+  /** Where it crosses the middle of the picture, from its left edge (0) to its right one (1). */
+  along?: number;
+  colour?: string;
+}
+
+/** Two scenes of one size in one picture, cut by a slanting line: `cutAcross(scene(place('kitchen')), scene(place('beach')), { turn: 14 })`. */
+export function cutAcross(
+  left: Drawing,
+  right: Drawing,
+  { turn = 12, along = 0.5, colour = '#FFF6E3' }: CutOptions = {},
+): Drawing {
+  const { x, y, width, height } = left;
+  const middle = x + width * along;
+  const lean = (Math.tan((turn * Math.PI) / 180) * height) / 2;
+  const [top, foot] = [middle + lean, middle - lean];
+  const way = path`M${top},${y}L${foot},${y + height}`;
+  const half = clipTo(right, path`M${top},${y}L${foot},${y + height}H${x + width * 2}V${y}z`);
+  const whole = path`M${x},${y}h${width}v${height}h${-width}z`;
+  const drawn = clipTo(stack(left, half, line(way, INK, 22), line(way, colour, 13)), whole);
+  return framed(drawn, x, y, width, height);
 }
 
 export interface Spot {
