@@ -3,8 +3,11 @@ import { type LevelTexts, type Move, type Solution, wait } from '../contract.ts'
 import { pull } from '../hands/pull.ts';
 import type { Placed, PlaceListOptions } from './PlaceListLevel.ts';
 
+/** Above the feet: these may lie below the window. */
+const CHEST = 200;
+
 const pulled = (id: string, { onto, who }: Placed): Move =>
-  onto || !who ? pull(id, onto) : pull(id, who, 'nodeList', [0, 100]);
+  onto || !who ? pull(id, onto) : pull(id, who, 'nodeList', [0, CHEST]);
 
 /** A tool works for a while. */
 const restAfter = (item?: Placed): number => (item?.first ? 3 : 0.6);
