@@ -140,6 +140,29 @@ export function copier(): Drawing {
   );
 }
 
+/**
+ * The felt wall between desks, behind which colleagues rise: `overEdge(feltWall(), crowd(4), { up: 0.55 })`. `pinned` hang on it in a
+ * row. Origin in the middle of its foot.
+ */
+export function feltWall({
+  width: w = 720,
+  height: h = 210,
+  colour = '#7FA3D9',
+  pinned = [] as readonly Drawing[],
+} = {}): Drawing {
+  const panels = Math.max(1, Math.round(w / 240));
+  const seams = Array.from({ length: panels - 1 }, (_, i) => path`M${((i + 1) / panels - 0.5) * w},${-h}V0`);
+  return withTops(
+    [[-w / 2, -h - 11, w]],
+    cel(path`M${-w / 2},${-h}H${w / 2}V0H${-w / 2}z`, colour, {
+      shift: [-5, -9],
+      inside: line(seams.join(''), shade(colour, 0.2), 6),
+    }),
+    cel(roundRect(-w / 2 - 8, -h - 11, w + 16, 24, 7), light(colour, 0.45)),
+    pinned.map((one, i) => at(one, ((i + 0.5) / pinned.length - 0.5) * w, -h * 0.48, { turn: ((i * 5) % 9) - 4 })),
+  );
+}
+
 export interface PinBoardOptions {
   width?: number;
   height?: number;
