@@ -14,7 +14,7 @@ export default photoScene({
     poser(
       'p1',
       'man',
-      [-190, -390],
+      [-196, -390],
       ['head=p1_face_look', 'leftArm=p1_hand', 'belly=p1_right_hand_box', 'rightArm=p3_hand_box'],
       {
         scale: 1.14,
