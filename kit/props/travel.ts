@@ -106,7 +106,7 @@ export function gull(pose: 'stands' | 'flies' = 'stands'): Drawing {
   }
   const legs = 'M-6,-30V0h12M14,-30V0h12';
   return stack(
-    groundShadow(70, 10),
+    at(groundShadow(64, 10), 10, 0),
     line(legs, INK, 10),
     line(legs, beak, 4),
     cel(

@@ -13,6 +13,7 @@ import {
   fill,
   framed,
   guest,
+  gull,
   headOf,
   INK,
   LOOKS,
@@ -261,16 +262,7 @@ export default pictures('f22270', {
     [-72, 72].map((x) => cel(ellipse(x, 18, 9), '#FBCBA6', { line: 3.5 })),
   ),
   awake: small(centred(headOf({ ...LOOKS.heManyi, mood: 'smug' })), 0.535),
-  gull: stack(
-    line('M-4,18V38M12,18V38', INK, 9),
-    line('M-4,18V38M12,18V38', '#F7B52E', 4),
-    cel('M-40,2Q-28,22 4,22Q40,20 44,-8Q20,4 10,-6Q14,-34 -6,-36Q-26,-36 -24,-12Q-36,-6 -40,2z', '#FFFFFF', {
-      line: 4,
-    }),
-    cel('M-4,0Q20,-8 44,-8Q34,14 8,12z', '#B9C2D6', { line: 3.5 }),
-    cel('M-24,-24L-42,-18L-24,-14z', '#F7B52E', { line: 3 }),
-    fill(ellipse(-12, -24, 3.2), INK),
-  ),
+  gull: at(small(gull(), 0.6), 0, 0, { flip: true }),
   ...Object.fromEntries(
     FAMILY.flatMap(([look, colour, carries], i) => {
       const id = i + 1;

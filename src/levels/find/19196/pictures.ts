@@ -12,6 +12,7 @@ import {
   fill,
   guest,
   halfHidden,
+  hammock,
   INK,
   LOOKS,
   light,
@@ -174,12 +175,6 @@ const letterBox = stack(
   at(words('信', 34, { colour: '#FFF6E3' }), 0, 12),
   prop('envelope', 40, { x: 4, y: -40, turn: -12 }),
 );
-const hammock = stack(
-  line('M-84,-48L-62,-6M84,-48L62,-6', INK, 8),
-  cel('M-70,-12Q0,20 70,-12Q56,46 0,48Q-56,46 -70,-12z', '#FFD468', {
-    inside: line('M-56,2Q0,34 56,2M-40,24Q0,44 40,24', '#E8A93D', 6),
-  }),
-);
 const paperWindow = stack(
   cel(roundRect(-56, -62, 112, 124, 3), '#FFFFFF', {
     inside: stack(
@@ -289,6 +284,6 @@ export default pictures('f19196', {
   8: letterBox,
   9: television,
   10: table,
-  11: hammock,
+  11: small(hammock(undefined, { colour: '#FFD468' }), 0.56),
   12: paperWindow,
 });

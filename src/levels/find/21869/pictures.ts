@@ -6,6 +6,7 @@ import {
   cel,
   ellipse,
   fill,
+  gull,
   lighthouse,
   line,
   live,
@@ -18,6 +19,7 @@ import {
   prop,
   roundRect,
   scene,
+  small,
   stack,
 } from '../../../../kit/index.ts';
 
@@ -34,12 +36,7 @@ const sand = stack(
   line('M-60,8q20,-10 40,0M10,6q20,-10 40,0', '#D9A85A', 4),
   prop('star', 30, { x: 40, y: -10, line: 3 }),
 );
-const gull = stack(
-  cel('M-50,6C-34,-20 -14,-14 0,4C14,-14 34,-20 50,6C30,-2 16,4 0,18C-16,4 -30,-2 -50,6z', '#FFFFFF', {
-    shade: '#B9C7DC',
-  }),
-  cel(polygon([0, 6], [12, 12], [0, 16]), C.orange, { line: 3 }),
-);
+const flying = small(gull('flies'), 0.56);
 const tank = stack(
   cel(roundRect(-62, -44, 124, 88, 8), '#9ADBF2', {
     inside: [
@@ -81,7 +78,7 @@ export default pictures('f21869', {
     'stripes',
     [wave, 214, 150, { scale: 1.1 }],
     [cast('heManyi', { pose: 'phone', mood: 'happy', wears: ['flower'] }), 84, 316, { scale: 0.84 }],
-    [gull, 236, 44],
+    [flying, 236, 44],
   ),
   haibao: stack(cel(roundRect(-62, -46, 124, 92, 6), '#FFF6E3'), prop('beach-with-umbrella', 74)),
   view: far,
@@ -100,6 +97,6 @@ export default pictures('f21869', {
     cel(ellipse(0, -18, 66, 15), SEA),
     prop('sailboat', 56, { y: -44 }),
   ),
-  16: gull,
+  16: flying,
   12: prop('telescope', 120),
 });
