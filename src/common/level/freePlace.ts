@@ -2,6 +2,7 @@
 import type { Point, Rect } from '../../engine/core/geometry.ts';
 import { Label } from '../../engine/parts/Label.ts';
 import { Skeleton } from '../../engine/parts/Skeleton.ts';
+import { Sprite } from '../../engine/parts/Sprite.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 
 /** Rows that are tried, and how much of the mark may be covered before the next one is better. */
@@ -15,6 +16,9 @@ const COLUMNS = [0, 60, -60, 125, -125, 190, -190, 250, -250] as const;
 const ASIDE = 0.12;
 /** People and words weigh more than things. */
 const WEIGHTY = 4;
+/** What is painted on the ground weighs less: only its upper edge is known, and it is taken to be as high as it is wide, up to this. */
+const PAINTED = 0.6;
+const HIGH = 110;
 /** Whatever takes up more of the screen than this is what everything stands before. */
 const GROUND = 300_000;
 
@@ -41,11 +45,32 @@ function thingsIn(level: Node, mark: Node): { box: Rect; weight: number }[] {
   level.walk((node) => {
     if (node === mark || !node.drawn || !node.activeInTree || !node.opacity) return;
     const box = node.worldBox();
-    if (box.width * box.height > GROUND) return;
+    if (box.width * box.height > GROUND) {
+      things.push(...paintedOn(node).map((one) => ({ box: one, weight: PAINTED })));
+      return;
+    }
     const isWeighty = node.get(Skeleton)?.figure?.who || node.get(Label);
     things.push({ box, weight: isWeighty ? WEIGHTY : 1 });
   });
   return things;
+}
+
+/** The furniture of a place, by its upper edges. */
+function paintedOn(node: Node): Rect[] {
+  const picture = node.get(Sprite)?.picture;
+  const entry = picture && 'entry' in picture ? picture.entry : undefined;
+  if (!entry?.tops) return [];
+  const { width, height, tops } = entry;
+  const toWorld = (x: number, y: number) =>
+    node.toWorld((x / width - node.anchorX) * node.width, (1 - y / height - node.anchorY) * node.height);
+  return Object.entries(tops).flatMap(([name, edges]) =>
+    name && name !== 'floor'
+      ? edges.map(([x, y, wide]) => {
+          const [from, to] = [toWorld(x, y + Math.min(wide, HIGH)), toWorld(x + wide, y)];
+          return { x: from.x, y: from.y, width: to.x - from.x, height: to.y - from.y };
+        })
+      : [],
+  );
 }
 
 /** The area that two boxes share. */
