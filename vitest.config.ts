@@ -27,8 +27,6 @@ export default defineConfig({
           globalSetup: 'tests/browser/setup.ts',
           // a busy machine without a graphics card takes its time
           testTimeout: 180_000,
-          // and now and then stands still for longer than a test can wait
-          retry: 2,
           hookTimeout: 60_000,
         },
       },
