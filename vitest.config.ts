@@ -21,9 +21,9 @@ export default defineConfig({
         test: {
           name: 'browser',
           include: [BROWSER],
-          // after all others, one file at a time: pages need the machine for themselves
+          // after all others, two files at a time: no more browsers may be at work on one machine
           sequence: { groupOrder: 1 },
-          maxWorkers: 1,
+          maxWorkers: 2,
           globalSetup: 'tests/browser/setup.ts',
           // a busy machine without a graphics card takes its time
           testTimeout: 180_000,

@@ -4,7 +4,7 @@ import path from 'node:path';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { pass, tap, textOf, write } from './fingers.ts';
-import { useBrowser } from './page.ts';
+import { COARSE, useBrowser } from './page.ts';
 
 const open = useBrowser();
 const STORED = path.join(import.meta.dirname, 'parts.png');
@@ -13,7 +13,7 @@ const SIZE = { width: 75, height: 133, fit: 'fill' as const };
 
 const coarse = (picture: Buffer) => sharp(picture).resize(SIZE).removeAlpha().raw().toBuffer();
 
-test('every part of the engine is drawn', async () => {
+test.concurrent('every part of the engine is drawn', async () => {
   const page = await open('?driver&demo=parts', { deviceScaleFactor: 1 });
   await page.waitForFunction(() => 'Driver' in (globalThis as unknown as { game: object }).game);
   await pass(page, 1);
@@ -29,8 +29,8 @@ test('every part of the engine is drawn', async () => {
   expect(page.errors).toEqual([]);
 });
 
-test('a text that goes is forgotten by whatever was drawn together with it', async () => {
-  const page = await open('?driver&demo=parts', { deviceScaleFactor: 1 });
+test.concurrent('a text that goes is forgotten by whatever was drawn together with it', async () => {
+  const page = await open('?driver&demo=parts', COARSE);
   await page.waitForFunction(() => 'Driver' in (globalThis as unknown as { game: object }).game);
   await pass(page, 0.5);
   // the second cell shows the same number already: nothing new is painted, only the first one's own is thrown away

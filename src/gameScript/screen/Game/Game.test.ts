@@ -271,7 +271,7 @@ test('nothing can be found any more while a level ends', async () => {
   await enter(g);
   const level = component() as SceneLevel & { found: Set<string> };
   const folder = levelFolders.find(({ id }) => id === FIND);
-  const [first, second] = folder ? (await solutionOf(folder)).win : [];
+  const [first, second] = folder ? (await solutionOf(folder)).win.filter((move) => move.do === 'tap') : [];
   const find = (move = first) => g.play(move ? [move] : [], () => User.getTempData('levelContent'));
   await find();
   expect(level.found.size).toBe(1);
