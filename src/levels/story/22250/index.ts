@@ -63,7 +63,7 @@ const found = (i: number, { cover, ways, way, item, opens }: Hidden): Rule[] => 
 const visitor = (i: number, { pack, paper: [small, big], hidden }: Visitor, to: Outcome['to']): StoryScene => ({
   cut: i > 1,
   enter: [
-    ...(i === 1 ? [say('gate')] : []),
+    ...(i === 1 ? [say('gate'), hide('queue1', 0.3)] : []),
     show(`man${i}`, 0.5),
     say(`hi${i}`),
     show([`touch_smallPack${i}`, small], 0.3),
@@ -86,7 +86,7 @@ const visitor = (i: number, { pack, paper: [small, big], hidden }: Visitor, to: 
 /** Two have to stay for dinner, one may go home. */
 const verdict = (past: ReadonlySet<string>) => {
   if (past.has('v1/touch_button2') || past.has('v3/touch_button2')) return 'rival';
-  return past.has('v2/touch_button1') ? 'held' : 'fed';
+  return past.has('v2/touch_button1') ? 'held' : 'news';
 };
 const NEXT = ['v2', 'v3', verdict];
 
@@ -101,7 +101,7 @@ export default {
     ),
     rival: fate('rival'),
     held: fate('held'),
-    fed: { enter: [pause(0.5), say('fed')], to: 'news' },
-    news: { enter: [pause(0.5), say('news')], to: 'won' },
+    /** Rain washes the board above them, and they read about it. */
+    news: { enter: [pause(0.3), hide('crust', 0.9)], to: 'won' },
   },
 } satisfies StoryOptions;

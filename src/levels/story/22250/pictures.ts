@@ -2,7 +2,6 @@
 import {
   at,
   bag,
-  burst,
   C,
   card,
   cel,
@@ -14,10 +13,10 @@ import {
   guest,
   head,
   headOf,
+  lantern,
   line,
   note,
   onFeet,
-  ownScene,
   type PersonOptions,
   path,
   person,
@@ -28,6 +27,7 @@ import {
   roundRect,
   scene,
   stack,
+  stillCat,
   words,
 } from '../../../../kit/index.ts';
 
@@ -49,13 +49,69 @@ const master: PersonOptions = {
   wears: ['longBeard'],
 };
 const student: PersonOptions = { hair: 'fringe', outfit: 'school', mood: 'shy', wears: ['moustache'] };
-const gate = (...more: Parameters<typeof scene>[1][]) =>
+/** Garlic round the neck, worn like a scarf. */
+const garland = stack(
+  [-54, -30, 0, 30, 54].map((x) => prop('garlic', 40, { x, y: 20 - Math.abs(x) * 0.62, turn: x / 2 })),
+);
+const dressed = (look: PersonOptions): PersonOptions => ({ ...look, bears: { chest: garland } });
+
+const BOARD = roundRect(-304, 0, 608, 236, 14);
+const GOLD = '#FFD75E';
+const recipe = (colour: string, edge: number) =>
+  ['多晒太阳', '少掀盖子'].map((row, i) => at(words(row, 100, { colour, line: edge, spacing: 0.08 }), 0, 66 + i * 104));
+/** The board over the gate, as tall as a man; what is on it is the soy of a hundred years. */
+const carved = stack(cel(BOARD, '#A4532F'), line(roundRect(-288, 14, 576, 208, 8), GOLD, 6), ...recipe(GOLD, 8));
+const drips = [-276, -206, -150, -64, 10, 92, 148, 226, 280]
+  .map((x, i) => path`M${x},226v${14 + ((i * 17) % 30)}`)
+  .join('');
+const crust = stack(
+  line(drips, '#3D2436', 26),
+  cel(BOARD, '#4A2E2C'),
+  line(drips, '#4A2E2C', 16),
+  // Who looks closely could have read it all the time.
+  ...recipe('#503330', 0),
+  line('M-280,30Q-150,14 -20,28T280,20M-280,214Q-180,200 20,216T280,206', '#67423A', 6),
+  // The lantern swings, and where it rubs, the end of a stroke shines.
+  clipTo(stack(...recipe(GOLD, 8)), 'M176,150H260V196H176z'),
+);
+/** What the rain has washed down. */
+const runoff = stack(
+  line('M-292,0V280M-276,0V170M292,0V280M276,0V150', '#3B2320', 13),
+  line('M-150,0V26M20,0V18M150,0V34', '#3B2320', 13),
+);
+const post = stack(cel('M-28,0H28V420H-28z', '#B5653A'), line('M-10,30V380', '#8F4A2C', 5));
+const coping = stack(
+  cel('M-372,52L-330,0H330L372,52z', '#4E6E7E'),
+  line([-270, -210, -150, 150, 210, 270].map((x) => path`M${x},6L${x * 1.1},46`).join(''), '#35505E', 6),
+  cel(roundRect(-112, -14, 224, 58, 8), '#FFF1D2', { line: 5 }),
+  at(words('百年酱园', 42, { colour: '#A3322B' }), 0, 15),
+);
+/** Seen from the bench inside: the street, the other house over the way, and the board above everybody. */
+const gate = (time: 'evening' | 'day', ...more: Parameters<typeof scene>[1][]) =>
   scene(
-    place('gate', { time: 'evening', things: 'furniture', signs: ['百年酱园'] }),
-    put(crock(130, JAR), 110, 640),
-    put(crock(100, '#A8713C'), 210, 680),
+    place('oldStreet', {
+      time,
+      weather: time === 'day' ? 'rain' : undefined,
+      count: 2,
+      signs: ['隔壁酱园', '隔壁仓库'],
+      goods: Array.from({ length: 10 }, () => onFeet(crock(46, JAR))),
+    }),
+    ...[-292, 292].map((x) => put(post, 500 + x, 340)),
+    put(carved, 500, 138),
+    put(coping, 500, 92),
     ...more,
   );
+const bench = stack(
+  cel('M-380,20H380V240H-380z', '#B9703F'),
+  line('M-250,40V230M-90,40V230M90,40V230M250,40V230', '#8F4F2C', 6),
+  cel(roundRect(-390, -12, 780, 44, 12), '#E0A262'),
+  ...['开包', '张嘴'].map((word, i) => at(words(word, 52, { colour: '#FFE7B8' }), i * 140 - 66, 62)),
+);
+const umbrellas = stack(
+  prop('closed-umbrella', 120, { x: -18, y: -150, turn: -14 }),
+  prop('closed-umbrella', 120, { x: 26, y: -146, turn: 16 }),
+  onFeet(crock(130, JAR)),
+);
 const bagOf = (colour: string) => bag({ width: 150, colour });
 const scanner = stack(
   line('M0,20V110', '#3D2436', 26),
@@ -116,35 +172,36 @@ const paper = (colour: string, who: PersonOptions, title: string, entries: reado
   );
 const flap = (colour: string) =>
   cel('M-44,-34H44V26Q22,40 0,28Q-22,40 -44,26z', colour, { inside: line('M0,-30V24', '#3D2436', 4) });
-const eats = (who: string, look: PersonOptions) => guest(who, { ...look, pose: 'eat', mood: 'love' });
-/** The photo on the front page: the recipe over the gate, and who stands below it whenever it rains. */
-const photo = clipTo(
-  stack(
-    fill('M-300,-180H300V200H-300z', '#A9BBD0'),
-    line(
-      Array.from({ length: 36 }, (_, i) => path`M${((i * 97) % 600) - 290},${((i * 61) % 330) - 170}l-8,34`).join(''),
-      '#E4F0FA',
-      5,
-    ),
-    fill('M-300,130H300V200H-300z', '#8C8AA0'),
-    [-1, 1].map((d) => cel(roundRect(d * 232 - 30, -80, 60, 250, 6), '#B98A5E')),
-    at(person({ as: 'guard', mood: 'calm', pose: 'hold', holds: [prop('steaming-bowl', 70), undefined] }), 0, 176, {
-      scale: 0.62,
-    }),
-    cel(roundRect(-280, -150, 560, 92, 10), '#7A4632'),
-    at(words('多晒太阳 少掀盖子', 50, { colour: '#FFE08A' }), 0, -104),
-  ),
-  roundRect(-300, -176, 600, 366, 8),
-);
+/** Busy with a bowl, eyes on the paper. */
+const full = (look: PersonOptions): PersonOptions => ({
+  ...look,
+  pose: 'eat',
+  face: { eyes: 'down', mouth: 'grin' },
+  holds: [prop('bowl-with-spoon', 70), prop('cucumber', 50)],
+});
+const eats = (who: string, look: PersonOptions) => guest(who, { ...full(look), mood: 'love', face: {} });
+/** The front page, with a photo of the gate under which they stand. */
 const front = stack(
-  cel(roundRect(-330, -280, 660, 550, 8), '#FFF6E3'),
-  at(words('柿子巷早报', 44, { colour: '#3D2436' }), 0, -236),
-  line('M-300,-200H300', '#3D2436', 6),
-  at(photo, 0, -4),
-  line('M-300,212H300M-300,240H120', '#B9A88A', 8),
+  cel('M-150,-14H150L160,150H-160z', '#FFF6E3', { line: 5 }),
+  at(words('方子找到了', 34, { colour: '#A3322B' }), 0, 12),
+  at(carved, 0, 36, { scale: 0.4 }),
+);
+/** The tasting room is seen through a jar, and whoever sits in it looks like the next to be pickled. */
+const jar = stack(
+  fill(roundRect(-290, -230, 580, 560, 90), '#8FCF7A', { opacity: 0.16 }),
+  line(roundRect(-450, -390, 900, 880, 220), '#6B3F30', 320),
+  line(roundRect(-290, -230, 580, 560, 90), '#3D2436', 26),
+  line(roundRect(-290, -230, 580, 560, 90), '#D9F2E6', 14),
+  line('M-236,-120V120M-236,160V190', '#FFFFFF', 16, { opacity: 0.7 }),
+  cel(roundRect(-250, -300, 500, 84, 20), '#E0453A'),
+  at(words('试吃室', 52, { colour: '#FFE7B8' }), 0, -258),
+  prop('cucumber', 130, { x: -190, y: 252, turn: 12 }),
+  prop('garlic', 90, { x: 196, y: 262 }),
+  prop('cucumber', 120, { x: 110, y: 266, turn: -30 }),
+  prop('garlic', 80, { x: -90, y: 272, turn: 20 }),
 );
 export default pictures('f22250', {
-  bgv1: gate(),
+  bgv1: gate('evening'),
   bgfed: scene(
     place('restaurant', { time: 'evening' }),
     put(person({ ...foreign, pose: 'eat', mood: 'love' }), 400, 700, { scale: 0.9 }),
@@ -157,23 +214,32 @@ export default pictures('f22250', {
       signs: ['百年酱园', '千年酱园', '酱酱园', '酱'],
       goods: Array.from({ length: 20 }, () => onFeet(crock(50, JAR))),
     }),
-    put(person({ as: 'guard', mood: 'shock', pose: 'cheeks' }), 500, 716, { scale: 0.94 }),
+    put(person({ ...foreign, pose: 'cheer', mood: 'laugh' }), 300, 600, { scale: 0.66 }),
+    put(person({ ...student, pose: 'wave', mood: 'laugh' }), 700, 600, { scale: 0.66 }),
+    put(person({ as: 'guard', mood: 'shock', pose: 'cheeks' }), 500, 760, { scale: 1.1 }),
   ),
   bgheld: scene(
     place('gate', { time: 'night', things: 'furniture', signs: ['百年酱园'] }),
     put(person({ ...master, mood: 'sad', pose: 'hold', holds: [prop('mobile-phone', 62), undefined] }), 420, 710),
     put(crock(240, JAR), 690, 590),
   ),
-  bgnews: ownScene(
-    fill('M0,0H1000V780H0z', '#C98A4E'),
-    at(front, 500, 370),
-    at(crock(150, JAR), 850, 620),
-    prop('cucumber', 110, { x: 180, y: 660 }),
-  ),
-  guard: guest('门卫', { as: 'guard', mood: 'doubt', pose: 'point', look: 1 }),
-  man1: guest('外国客人', foreign),
-  man2: guest('老师傅', master),
-  man3: guest('实习学生', student),
+  bgnews: gate('day', put(runoff, 500, 374)),
+  crust,
+  bench,
+  front,
+  umbrellas,
+  lantern: stack(line('M0,0V130', '#3D2436', 5), at(lantern({ size: 58, label: '酱' }), 0, 128)),
+  cat: stillCat('back'),
+  queue1: guest('排头', dressed(foreign)),
+  queue2: guest('排中间', dressed(master)),
+  queue3: guest('排尾', dressed(student)),
+  reads1: guest('外国客人', { ...full(foreign), tilt: 8 }),
+  reads2: guest('门卫', { ...full({ as: 'guard' }) }),
+  reads3: guest('实习学生', { ...full(student), tilt: -8 }),
+  guard: guest('门卫', { as: 'guard', mood: 'doubt', armsDo: ['hips', 'give'], look: 1 }),
+  man1: guest('外国客人', dressed(foreign)),
+  man2: guest('老师傅', dressed(master)),
+  man3: guest('实习学生', dressed(student)),
   table2,
   bag1: bagOf('#A8623C'),
   bag2: bagOf('#5A6FA0'),
@@ -181,6 +247,7 @@ export default pictures('f22250', {
   scanner,
   light,
   bgcell1: scene(place('restaurant', { time: 'evening' }), ...[250, 750].map((x) => put(crock(130, JAR), x, 690))),
+  jar,
   dish: stack(table2, prop('cucumber', 100, { x: -90, y: -60 }), at(crock(80, JAR), 90, -40)),
   eats1: eats('外国客人', foreign),
   eats2: eats('老师傅', { ...master, wears: ['goatee'] }),
@@ -200,7 +267,7 @@ export default pictures('f22250', {
   bigStudentIDCard: paper('#E0453A', { ...student, wears: [], mood: 'happy' }, '学生证', ['酱菜二班', '照片：本人']),
   smallPassport2Node: flap('#B8975A'),
   smallPhoneNode: flap('#4A5F90'),
-  bulletNode: cel(ellipse(0, 0, 34, 26), '#F7C9A8', { inside: line('M-14,4Q0,14 14,4', '#3D2436', 5) }),
+  bulletNode: cel(ellipse(0, 0, 25, 15), '#F7B79A', { line: 4, inside: line('M-11,1H11', '#3D2436', 4) }),
   beltNode: flap('#FFFFFF'),
   touch_model: crock(84, JAR),
   touch_knife: prop('kitchen-knife', 84),
@@ -210,12 +277,12 @@ export default pictures('f22250', {
   touch_razor: prop('razor', 76),
   touch_gun: stack(prop('water-pistol', 84), fill(ellipse(-6, 2, 14, 8), '#4A2A1A')),
   touch_smallStudentIDCard: studentId,
-  touch_bullet: prop('garlic', 70),
+  touch_bullet: prop('garlic', 50),
   touch_ribbon: pickle,
   banner: card.plain(
     '#F2C14E',
-    [scanner, 96, 84, { scale: 1.15, turn: 60 }],
-    [pickle, 206, 96, { scale: 1.5 }],
-    [burst(9, 78, '#E0453A'), 206, 96],
+    [person({ ...dressed(student), mood: 'scared', pose: 'up', shadow: false }), 156, 272, { scale: 0.66 }],
+    [pickle, 156, 150, { scale: 0.9 }],
+    [scanner, 64, 134, { scale: 0.9, turn: 66 }],
   ),
 });

@@ -18,31 +18,46 @@ import { ENTRIES, RING, VISITORS, type Visitor } from './visitors.ts';
 
 const HIDDEN = { active: false } as const;
 
-/** Somebody at the inspection table with a bag and a paper; the scanner lies beside them. */
+const QUEUE = [500, 636, 716];
+/** The gate with its black board, and who still waits. */
+const gate = (next: number): Prefab[] => [
+  sprite('crust=crust', { at: spot(500, 138), ownOrigin: true }),
+  ...QUEUE.map((x, k) => ({ x, k }))
+    .filter(({ k }) => k > next || (next === 0 && k === 0))
+    .map(({ x, k }) => actor(`queue${k + 1}`, spot(x, 640), { scale: 0.56 })),
+];
+/** Somebody at the bench with a bag and a paper; the scanner lies beside them. */
 const visitor = ({ paper: [small], hidden }: Visitor, k: number): Prefab[] => {
   const i = k + 1;
   return [
-    actor('guard', spot(230, 700), { scale: 0.8 }),
-    actor(`man${i}`, spot(560, 650), { scale: 0.9, active: false }),
+    ...gate(k),
+    actor('guard', spot(270, 720), { scale: 0.8 }),
+    actor(`man${i}`, spot(500, 720), { scale: 0.82, active: false }),
     ...hidden.flatMap(({ cover, item, at: [x, y] }) => [
       node(`near_${item}`, { at: spot(x, y), size: [120, 90] }),
-      thing(item, spot(x - 130, y), item, HIDDEN, highlight(110)),
-      thing(cover, spot(x, y), cover, { active: false, z: 6 }),
+      thing(item, spot(x, y), item, { ...HIDDEN, z: 6 }, highlight(110)),
+      thing(cover, spot(x, y), cover, { active: false, z: 7 }),
     ]),
-    sprite('table2=table', { at: spot(560, 640) }),
-    thing(`touch_smallPack${i}`, spot(730, 560), `bag${i}`, HIDDEN),
+    sprite('bench=bench', { at: spot(500, 620), ownOrigin: true }),
+    thing(`touch_smallPack${i}`, spot(698, 566), `bag${i}`, HIDDEN),
     thing(small, spot(600, 592), small, HIDDEN),
     thing(
       'securityBar',
-      spot(330, 590),
+      spot(370, 590),
       'scanner',
       { active: false, z: 5 },
       sprite('light=light', { at: [0, RING], active: false }),
     ),
-    choice('touch_button1', spot(500, 668), '可疑人员', [220, 92]),
-    choice('touch_button2', spot(740, 668), '放行通过', [220, 92]),
+    choice('touch_button1', spot(390, 672), '可疑人员', [220, 92]),
+    choice('touch_button2', spot(630, 672), '放行通过', [220, 92]),
   ];
 };
+/** What looks as if it knew something. */
+const innocent = [
+  sprite('lantern=lantern', { at: spot(764, 146), ownOrigin: true, z: 2 }),
+  sprite('umbrellas=umbrellas', { at: spot(206, 720), ownOrigin: true, z: 3 }),
+  sprite('cat=cat', { at: spot(790, 622), ownOrigin: true, scale: 0.62, z: 3 }),
+];
 
 const shut = (name: string): Prefab =>
   sprite(
@@ -61,18 +76,34 @@ export default storyScene({
   id: -22250,
   level,
   texts,
+  mark: [-272, 330],
+  innocent: { v1: innocent, v2: innocent, v3: innocent },
   backs: { v2: 'v1', v3: 'v1', cell2: 'cell1', cell3: 'cell1' },
   scenes: {
     ...Object.fromEntries(
       VISITORS.flatMap((one, k) => [
         [`v${k + 1}`, visitor(one, k)],
-        [`cell${k + 1}`, [actor(`eats${k + 1}`, spot(500, 700)), sprite('dish=dish', { at: spot(500, 650), z: 2 })]],
+        [
+          `cell${k + 1}`,
+          [
+            actor(`eats${k + 1}`, spot(500, 740), { scale: 1.05 }),
+            sprite('dish=dish', { at: spot(500, 640), z: 2 }),
+            sprite('jar=jar', { at: spot(500, 366), ownOrigin: true, z: 3 }),
+          ],
+        ],
       ]),
     ),
-    fed: [],
     rival: [],
     held: [],
-    news: [],
+    news: [
+      sprite('crust=crust', { at: spot(500, 138), ownOrigin: true }),
+      actor('reads1', spot(376, 724), { scale: 0.8 }),
+      actor('reads3', spot(624, 724), { scale: 0.8 }),
+      actor('reads2', spot(500, 736), { scale: 0.8 }),
+      sprite('bench=bench', { at: spot(500, 620), ownOrigin: true }),
+      sprite('front=front', { at: spot(500, 624), ownOrigin: true }),
+      ...innocent,
+    ],
   },
   above: [
     ...VISITORS.map(({ pack }, k) =>

@@ -41,7 +41,7 @@ export const VISITORS: readonly Visitor[] = [
         ways: ['up'],
         way: 50,
         item: 'touch_smallPassport2',
-        at: [560, 470],
+        at: [500, 556],
         opens: 'bigPassport2',
       },
     ],
@@ -49,14 +49,14 @@ export const VISITORS: readonly Visitor[] = [
   {
     pack: ['touch_model', 'touch_knife'],
     paper: ['touch_smallLicense', 'bigLicense'],
-    hidden: [{ cover: 'smallPhoneNode', ways: ['down'], way: 50, item: 'touch_smallPhone', at: [560, 470] }],
+    hidden: [{ cover: 'smallPhoneNode', ways: ['down'], way: 50, item: 'touch_smallPhone', at: [500, 556] }],
   },
   {
     pack: ['touch_book2', 'touch_razor', 'touch_gun'],
     paper: ['touch_smallStudentIDCard', 'bigStudentIDCard'],
     hidden: [
-      { cover: 'bulletNode', ways: ['up', 'down', 'left', 'right'], way: 100, item: 'touch_bullet', at: [560, 392] },
-      { cover: 'beltNode', ways: ['up'], way: 50, item: 'touch_ribbon', at: [560, 500] },
+      { cover: 'bulletNode', ways: ['up', 'down', 'left', 'right'], way: 100, item: 'touch_bullet', at: [500, 486] },
+      { cover: 'beltNode', ways: ['up'], way: 50, item: 'touch_ribbon', at: [500, 578] },
     ],
   },
 ];
