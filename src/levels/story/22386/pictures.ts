@@ -1,7 +1,6 @@
 /** The hottest night of August between the circus caravans, and in the lit one a clown raises a knife. */
 import {
   at,
-  bust,
   C,
   calendar,
   card,
@@ -10,14 +9,15 @@ import {
   clipTo,
   crowd,
   type Drawing,
+  electricFan,
   ellipse,
   fill,
-  glow,
+  fromAbove,
   guest,
-  lantern,
   line,
   ownScene,
   type PersonOptions,
+  path,
   person,
   pictures,
   place,
@@ -26,36 +26,103 @@ import {
   repaired,
   roundRect,
   scene,
+  silhouette,
   slipper,
   stack,
   throng,
+  wallShadow,
+  words,
 } from '../../../../kit/index.ts';
 
-const clown: PersonOptions = { as: 'clown', mood: 'angry' };
+const clown: PersonOptions = {
+  outfit: 'pyjamas',
+  colour: '#FFD23F',
+  legs: '#9B78F0',
+  wears: ['clown', 'clownNose', 'partyHat'],
+  hair: 'curly',
+  hairColour: 'blonde',
+  mood: 'angry',
+};
+const pyjamas: PersonOptions = { outfit: 'pyjamas', hair: 'fringe' };
+const officer2: PersonOptions = { hair: 'curly', hairColour: 'blonde', as: ['doorman', '#3E5FA8'], mood: 'doubt' };
+const knife = prop('kitchen-knife', 120, { turn: -105, x: 14, y: -34 });
+/** As round as a head, with one curl on top. */
 const melon = (open = false) =>
   stack(
-    cel(ellipse(0, 0, 96, 74), '#4E9A3C', {
+    line('M0,-70Q-6,-104 20,-104Q42,-100 30,-84', '#3D2436', 17),
+    line('M0,-70Q-6,-104 20,-104Q42,-100 30,-84', '#7FB04A', 8),
+    cel(ellipse(0, 0, 96, 78), '#4E9A3C', {
       inside: open
-        ? fill(ellipse(0, -8, 80, 56), '#FF6B74')
-        : line('M-62,-58Q-80,0 -62,58M-22,-72Q-34,0 -22,72M22,-72Q34,0 22,72M62,-58Q80,0 62,58', '#2F6B2A', 12),
+        ? fill(ellipse(0, -8, 80, 60), '#FF6B74')
+        : line('M-62,-62Q-80,0 -62,62M-22,-76Q-34,0 -22,76M22,-76Q34,0 22,76M62,-62Q80,0 62,62', '#2F6B2A', 12),
     }),
     open && [-40, -10, 24, 50].map((x, i) => fill(ellipse(x, -10 + (i % 2) * 16, 5, 8), '#3D2436')),
   );
-/** The neighbour's caravan: dark wood around one bright window. */
+const stars = [210, 300, 420, 560, 690, 790].map((x, i) => fill(ellipse(x, 96 + ((i * 37) % 60), 3.5), '#FFFFFF'));
+const BLIND = roundRect(-210, -170, 420, 340, 18);
+/** From the bed across the yard: somebody else's lit blind, and what it shows. */
+const yard = ownScene(
+  fill('M0,0H1000V780H0z', '#23285C'),
+  stars,
+  fill('M0,520Q500,490 1000,520V780H0z', '#34406E'),
+  [300, 700].map((x) => cel(ellipse(x, 566, 48), '#3B3354', { inside: cel(ellipse(x, 566, 18), '#8C86A8') })),
+  cel(roundRect(206, 118, 588, 442, 70), '#3E6F7A', { inside: line('M206,522H800', '#E0B23F', 14) }),
+  at(
+    stack(
+      cel(BLIND, '#FFE9A0'),
+      clipTo(
+        stack(
+          at(
+            silhouette(
+              person({ ...clown, armsDo: ['hips', 'up'], holds: [undefined, knife], shadow: false }),
+              '#4A2A5E',
+            ),
+            -70,
+            212,
+            { scale: 0.78 },
+          ),
+          at(silhouette(melon(), '#4A2A5E'), 112, 120, { scale: 0.84 }),
+          [-130, -90, -50, -10, 30, 70, 110, 150].map((y) => line(`M-210,${y}H210`, '#D9A860', 4, { opacity: 0.6 })),
+        ),
+        BLIND,
+      ),
+      line(BLIND, '#3D2436', 14),
+      line(BLIND, '#E0453A', 7),
+    ),
+    500,
+    316,
+  ),
+  // One's own window, and the wet towel that was to help against the heat.
+  line('M172,60V640M828,60V640', '#2A2140', 64),
+  cel('M100,598H900V648H100z', '#8A6BA0'),
+  fill('M0,648H1000V780H0z', '#4A3A62'),
+  cel('M390,590H610L618,730Q590,744 560,730T500,732T440,730T384,732z', '#8FD3E8', {
+    inside: line('M386,690H620M386,706H620', '#FFFFFF', 7),
+  }),
+  [410, 500, 590].map((x, i) => cel(ellipse(x, 752 - (i % 2) * 6, 6, 9), '#BFEAF6', { line: 3 })),
+);
+const ROOM = roundRect(172, 84, 656, 700, 30);
+/** Inside the caravan, seen through its window once the blind is up. */
 const caravan = (...inside: Drawing[]) =>
   ownScene(
-    fill('M0,0H1000V780H0z', '#23285C'),
-    [90, 260, 700, 930].map((x, i) => fill(ellipse(x, 40 + (i % 2) * 26, 3.5), '#FFFFFF')),
-    cel(roundRect(90, 70, 820, 640, 60), '#3E6F7A', { inside: line('M90,600H910', '#E0B23F', 16) }),
-    cel(roundRect(190, 120, 620, 470, 26), '#FFF0B8'),
-    clipTo(stack(inside), roundRect(190, 120, 620, 470, 26)),
-    line(roundRect(190, 120, 620, 470, 26), '#3D2436', 16),
-    line(roundRect(190, 120, 620, 470, 26), '#E0453A', 8),
-    [260, 740].map((x) => cel(ellipse(x, 720, 60), '#5A4A6E')),
+    fill('M0,0H1000V780H0z', '#3E6F7A'),
+    cel(ROOM, '#F7C873'),
+    clipTo(
+      stack(
+        [210, 290, 370, 450, 530, 610, 690, 770].map((x) => fill(path`M${x},80h40V600h-40z`, '#F2B65C')),
+        fill('M0,590H1000V780H0z', '#A8613E'),
+        line('M0,590H1000', '#3D2436', 6),
+        fill('M500,90L250,600H750z', '#FFF3C0', { opacity: 0.35 }),
+        inside,
+        line('M500,80V128', '#3D2436', 6),
+        cel('M456,166Q460,126 500,126T544,166z', '#E0453A'),
+        cel(ellipse(500, 172, 17), '#FFF3C0', { line: 4 }),
+      ),
+      ROOM,
+    ),
+    line(ROOM, '#3D2436', 18),
+    line(ROOM, '#E0453A', 9),
   );
-const shades = cel(roundRect(-310, -235, 620, 470, 26), '#5A4A7E', {
-  inside: stack([-180, -110, -40, 30, 100, 170].map((y) => line(`M-300,${y}H300`, '#43365C', 8))),
-});
 /** Forty artists were promised a slice; the later it gets, the more of them look round the tents. */
 const waiting = (x: number, y: number) =>
   stack(
@@ -64,49 +131,126 @@ const waiting = (x: number, y: number) =>
       stack(fill(ellipse(x + d, y, 9, 11), '#FFFFFF'), fill(ellipse(x + d * 0.8, y + 1, 4, 6), '#3D2436')),
     ),
   );
-const doorway = (eyes: number) =>
-  ownScene(
-    fill('M0,0H1000V780H0z', '#6B5480'),
-    line('M60,0V700M130,0V700M200,0V700M800,0V700M870,0V700M940,0V700', '#5A4570', 5),
-    fill('M0,600H1000V780H0z', '#4A3A62'),
-    cel(roundRect(250, -20, 500, 720, 10), '#4F62B8'),
-    clipTo(
-      stack(
-        [290, 360, 470, 610, 700].map((x, i) => fill(ellipse(x, 90 + (i % 3) * 44, 4), '#FFFFFF')),
-        cel(ellipse(672, 150, 44), '#FFF0B8', { line: 4 }),
-        fill('M250,520Q500,480 750,520V720H250z', '#3E4A8E'),
-        at(circusTent({ width: 260 }), 330, 560, { scale: 0.9 }),
-        at(circusTent({ width: 260, colour: C.yellow }), 676, 560, { scale: 0.9 }),
-        line('M250,200Q500,290 750,200', '#3D2436', 4),
-        [290, 350, 420, 500, 580, 650, 710].map((x, i) =>
-          cel(
-            ellipse(x, 246 - ((x - 500) / 250) ** 2 * 40, 11, 13),
-            [C.yellow, '#FF8FA6', '#8FF2C0'][i % 3] as string,
-            { line: 3 },
-          ),
-        ),
-        [
-          [300, 470],
-          [700, 480],
-          [364, 440],
-          [640, 446],
-          [286, 400],
-          [722, 410],
-          [400, 500],
-          [604, 506],
-        ]
-          .slice(0, eyes)
-          .map(([x = 0, y = 0]) => waiting(x, y)),
-      ),
-      roundRect(258, -12, 484, 704, 8),
-    ),
-    at(prop('watermelon', 74), 300, 670),
-    line('M250,700V-20M750,700V-20', '#3D2436', 14),
-    fill('M200,690H800V730H200z', '#2F2745'),
-    at(calendar('8', '热'), 800, 260),
-    at(lantern({ size: 60 }), 200, 120),
+const EYES = [
+  [330, 470],
+  [690, 480],
+  [364, 400],
+  [660, 410],
+  [316, 330],
+  [700, 340],
+  [420, 300],
+  [610, 290],
+] as const;
+const outside = (eyes: number) =>
+  stack(
+    fill('M150,0H850V780H150z', '#4F62B8'),
+    stars,
+    cel(ellipse(640, 150, 44), '#FFF0B8', { line: 4 }),
+    fill('M150,520Q500,480 850,520V780H150z', '#3E4A8E'),
+    at(circusTent({ width: 300 }), 330, 570),
+    at(circusTent({ width: 300, colour: C.yellow }), 690, 570),
+    EYES.slice(0, eyes).map(([x, y]) => waiting(x, y)),
   );
+/** One's own door, as far as its chain allows. */
+const ajar = ownScene(
+  outside(2),
+  fill('M0,0H150V780H0zM790,0H1000V780H790z', '#6B5480'),
+  cel('M100,-20L330,30V760L100,800z', '#A8613E', {
+    inside: line('M150,90L290,110V350L150,350zM150,430H290V680L150,710z', '#7A4632', 8),
+  }),
+  line('M796,-10V790', '#3D2436', 34),
+  line('M796,-10V790', '#8A6BA0', 22),
+);
+const chain = stack(
+  Array.from({ length: 15 }, (_, i) => {
+    const t = i / 14;
+    return at(line(ellipse(0, 0, 18, i % 2 ? 5 : 11), '#3D2436', 12), t * 470, Math.sin(t * Math.PI) * 46);
+  }),
+  Array.from({ length: 15 }, (_, i) => {
+    const t = i / 14;
+    return at(line(ellipse(0, 0, 18, i % 2 ? 5 : 11), '#F2C14E', 6), t * 470, Math.sin(t * Math.PI) * 46);
+  }),
+  cel(roundRect(-34, -22, 44, 44, 8), '#C9D3E2'),
+  cel(roundRect(460, -22, 44, 44, 8), '#C9D3E2'),
+);
+const GLASS = roundRect(236, 60, 528, 640, 250);
+/** The hall: who stands behind one is seen in the mirror. */
+const mirror = (eyes: number, ...more: Drawing[]) =>
+  ownScene(
+    fill('M0,0H1000V780H0z', '#7A5A8C'),
+    [180, 260, 740, 820].map((x) => line(path`M${x},0V780`, '#6B4C7C', 10)),
+    clipTo(stack(outside(eyes), line('M300,0V780M700,0V780', '#6B5480', 40), more), GLASS),
+    line(GLASS, '#3D2436', 34),
+    line(GLASS, '#F2C14E', 20),
+    at(calendar('8', '热'), 812, 230),
+  );
+const shelf = stack(
+  cel('M-400,10H400V200H-400z', '#8F4F2C'),
+  cel(roundRect(-420, -14, 840, 40, 12), '#C98A4E'),
+  line('M-60,70H60', '#F2C14E', 12),
+);
+/** A tent from above. */
+const top = (size: number, colour: string) =>
+  stack(
+    cel(ellipse(0, 0, size), '#FFF6E3'),
+    Array.from({ length: 6 }, (_, i) => {
+      const [a, b] = [(i * Math.PI) / 3, ((i + 0.5) * Math.PI) / 3];
+      return fill(
+        path`M0,0L${size * Math.cos(a)},${size * Math.sin(a)}A${size},${size} 0 0 1 ${size * Math.cos(b)},${size * Math.sin(b)}z`,
+        colour,
+      );
+    }),
+    line(ellipse(0, 0, size), '#3D2436', 7),
+    cel(ellipse(0, 0, 16), C.yellow),
+  );
+/** Both false uniforms are open, and under them are his spots. */
+const coats = [-1, 1].map((d) =>
+  stack(
+    fill(path`M${d * 110},-90H${d * 9}L${d * 20},110H${d * 110}z`, '#3D2436'),
+    fill(path`M${d * 110},-90H${d * 13}L${d * 24},110H${d * 110}z`, '#C43B4A'),
+    fill(path`M${d * 110},-90H${d * 23}L${d * 34},110H${d * 110}z`, '#3E5FA8'),
+  ),
+);
+/** The heart of the melon comes straight at us. */
+const heart = stack(
+  line('M0,0L-66,58', '#3D2436', 30),
+  line('M0,0L-66,58', '#D5DCE8', 18),
+  cel(ellipse(-90, 116, 104, 62), '#D5DCE8'),
+  at(
+    cel('M-212,108Q-216,0 -118,-2Q-20,0 -24,108Q-118,150 -212,108z', '#FF5C6A', {
+      inside: stack(
+        [-170, -128, -84, -60].map((x, i) => fill(ellipse(x, 50 + (i % 2) * 34, 6, 10), '#3D2436')),
+        line('M-190,60Q-186,24 -150,16', '#FFC2C6', 11),
+      ),
+    }),
+    28,
+    0,
+  ),
+);
+const cap = stack(
+  cel('M-62,-20Q-84,-62 0,-70Q84,-62 62,-20z', '#3E5FA8'),
+  cel(roundRect(-60, -28, 120, 26, 6), '#2F3F78'),
+  cel('M-58,-6Q0,28 58,-6Q0,4 -58,-6z', '#3D2436'),
+  cel(ellipse(0, -42, 12), C.yellow, { line: 4 }),
+);
+const rind = stack(
+  cel('M-110,-20Q-100,84 0,88Q100,84 110,-20z', '#4E9A3C', {
+    inside: line('M-66,-20Q-60,50 -30,88M0,-20V90M66,-20Q60,50 30,88', '#2F6B2A', 12),
+  }),
+  cel(ellipse(0, -20, 110, 26), '#F3F7D8', { inside: fill(ellipse(0, -16, 88, 17), '#FFB8BC') }),
+);
+const coil = stack(
+  cel('M-40,0H40L30,-14H-30z', '#C9D3E2'),
+  line('M0,-14V-30', '#3D2436', 6),
+  line('M-46,-44Q0,-70 46,-44Q40,-26 0,-26T-26,-42Q0,-54 24,-42', '#3D2436', 15),
+  line('M-46,-44Q0,-70 46,-44Q40,-26 0,-26T-26,-42Q0,-54 24,-42', '#4E9A3C', 8),
+  fill(ellipse(-46, -44, 6), '#FF5C3A'),
+  line('M-46,-56Q-60,-80 -46,-100T-50,-140', '#FFFFFF', 6, { opacity: 0.6 }),
+);
 const officer: PersonOptions = { as: 'doorman', mood: 'doubt' };
+const shoe = cel('M46,22Q50,-22 10,-26Q-8,-24 -30,-12Q-70,-12 -66,22z', '#E0453A', {
+  inside: line('M-64,14H44', '#FFFFFF', 6),
+});
 const ring = line(ellipse(0, 0, 18, 9), '#5CC94C', 8);
 /** Hides the bracelet until it is pushed up. */
 const xiuzi = at(
@@ -135,35 +279,39 @@ const belt = stack(
 const spoon = prop('spoon', 40);
 const curl = stack([-30, -10, 12, 32].map((x, i) => cel(ellipse(x, (i % 2) * 6, 15), '#F2C14E', { line: 4 })));
 export default pictures('f22386', {
-  bgbed: caravan(at(shades, 500, 355)),
-  bgdeed: caravan(at(cel(roundRect(-300, -20, 600, 140, 8), '#C98A4E'), 500, 560), at(melon(), 640, 500)),
+  bgbed: yard,
+  bgdeed: caravan(
+    at(wallShadow(person({ ...clown, pose: 'up', holds: [undefined, knife], shadow: false }), 1.3), 400, 650),
+  ),
+  victim: stack(fill(ellipse(0, 80, 110, 16), '#3D2436', { opacity: 0.3 }), melon()),
   bgrind: caravan(
-    at(
-      bust(
-        {
-          hair: 'fringe',
-          mood: 'shock',
-          pose: 'hold',
-          outfit: 'pyjamas',
-          wears: [],
-          holds: [prop('watermelon', 90), undefined],
-        },
-        90,
-      ),
-      400,
-      560,
-    ),
-    at(bust({ ...clown, mood: 'laugh', pose: 'cheer' }, 90), 620, 560),
+    at(person({ ...clown, mood: 'laugh', pose: 'hold', holds: [prop('camera', 100), undefined] }), 660, 700),
+    at(person({ ...pyjamas, mood: 'shock', pose: 'hug', hugs: at(rind, 0, 0, { scale: 0.9 }) }), 390, 740, {
+      scale: 1.2,
+    }),
   ),
-  bgrun: scene(
-    place('fair.circus', { time: 'night' }),
-    put(person({ outfit: 'pyjamas', pose: 'run', mood: 'scared', hair: 'fringe' }), 470, 700, { scale: 0.96 }),
-    put(slipper(70, C.blue), 280, 700),
-    put(prop('dashing-away', 100), 250, 600),
+  bgslice: mirror(
+    8,
+    at(person({ ...officer2, pose: 'up', holds: [undefined, knife], mood: 'laugh' }), 470, 800, { scale: 1.15 }),
+    at(melon(), 620, 620),
   ),
-  bgdoor1: doorway(2),
-  bgdoor2: doorway(5),
-  bglast: doorway(8),
+  bgrun: ownScene(
+    fill('M0,0H1000V780H0z', '#5C6BB0'),
+    [240, 420, 640, 760].map((x, i) => fill(ellipse(x, 180 + ((i * 190) % 480), 60, 34), '#5262A6')),
+    at(top(200, '#E0453A'), 190, 110),
+    at(top(170, '#F2B44C'), 850, 230),
+    // He is still far away, but his shadow is not.
+    at(silhouette(person({ ...clown, pose: 'up', holds: [undefined, knife], shadow: false }), '#2B2F66'), 610, 800, {
+      scale: 1.5,
+      turn: -14,
+    }),
+    at(fromAbove(pyjamas), 380, 440, { scale: 1.7, turn: 60 }),
+    at(slipper(130, C.pink), 690, 520, { turn: -30 }),
+    line('M560,452L500,474M570,520L506,512M540,384L486,414', '#FFFFFF', 9),
+  ),
+  bgdoor1: ajar,
+  bgdoor2: mirror(5),
+  bglast: mirror(8),
   bgtuba: scene(
     place('fair.circus', { time: 'night' }),
     put(person({ ...clown, mood: 'laugh', pose: 'eat', holds: [undefined, prop('postal-horn', 150)] }), 520, 716, {
@@ -172,33 +320,57 @@ export default pictures('f22386', {
     put(prop('musical-notes', 90), 700, 340),
     put(prop('musical-note', 70), 320, 380),
   ),
-  bgfeast: scene(
-    place('fair.circus', { time: 'night' }),
-    put(throng(crowd(6, 11, { wears: ['clownNose'] }), { width: 640, rows: 1, scale: 0.6 }), 500, 600),
-    put(glow(300), 470, 560, { lit: true, opacity: 0.5 }),
-    put(melon(true), 560, 680, { scale: 1.2, lit: true }),
-    put(person({ ...clown, mood: 'happy', pose: 'give', holds: [undefined, prop('watermelon', 80)] }), 360, 730, {
-      scale: 0.96,
-      lit: true,
-    }),
+  bgfeast: ownScene(
+    fill('M0,0H1000V780H0z', '#2F3A7E'),
+    stars,
+    cel(roundRect(190, 70, 620, 330, 60), '#3E6F7A', { inside: line('M190,300H810', '#E0B23F', 12) }),
+    cel(roundRect(300, 120, 400, 130, 16), '#FFE9A0'),
+    at(words('最后一个瓜', 66, { colour: '#A3322B' }), 500, 185),
+    [0, 1, 2].map((i) =>
+      cel(roundRect(200 - i * 30, 350 + i * 70, 600 + i * 60, 90, 8), i % 2 ? '#B9703F' : '#C98A4E'),
+    ),
+    fill('M0,560H1000V780H0z', '#4A5AA0'),
+    at(
+      throng(crowd(21, 11, { pose: 'eat', mood: 'laugh', holds: [undefined, prop('watermelon', 130)] }), {
+        width: 600,
+        rows: 3,
+        scale: 0.46,
+      }),
+      500,
+      580,
+    ),
+    line('M150,0V780M850,0V780', '#3D2436', 76),
+    line('M150,0V780M850,0V780', '#8A6BA0', 62),
   ),
-  clown: guest('小丑', { ...clown, pose: 'up', holds: [undefined, prop('kitchen-knife', 110, { turn: -40 })] }),
+  feeds: guest('小丑', {
+    ...clown,
+    mood: 'happy',
+    armsDo: [{ to: [-52, 192] }, 'hips'],
+    holds: [heart, undefined],
+    bears: { chest: stack(coats), belly: stack(coats) },
+  }),
+  leftover: stack(rind, at(cap, 0, -22, { turn: -8 })),
+  electricFan: electricFan(150),
+  coil,
+  chain,
+  shelf,
+  clown: guest('小丑', { ...clown, pose: 'up', holds: [undefined, knife] }),
   man1: repaired(
     '纠察',
     officer,
     {},
     {
       plaster: ['face', prop('adhesive-bandage', 34)],
-      hair: ['hair', stack(at(curl, -58, 74, { scale: 0.6 }), at(curl, 58, 74, { scale: 0.6 }))],
+      hair: ['hair', stack([-1, 1].map((d) => at(curl, d * 76, 60, { scale: 0.5, turn: 90 })))],
       seeds: ['neck', seeds],
       juice: ['chest', at(juice, 22, 8)],
     },
   ),
   man2: repaired(
     '二号纠察',
-    { ...officer, hair: 'curly', hairColour: 'blonde', as: ['doorman', '#3E5FA8'] },
+    officer2,
     {},
-    { mole: ['face', fill(ellipse(34, 4, 6, 8), '#3D2436')], chin: ['mouth', at(juice, 4, 14, { scale: 0.8 })] },
+    { mole: ['face', fill(ellipse(54, 14, 6, 8), '#3D2436')], chin: ['mouth', at(juice, -16, 20, { scale: 0.8 })] },
   ),
   belt,
   ring,
@@ -216,7 +388,8 @@ export default pictures('f22386', {
   8: prop('hammer', 76),
   9: seeds,
   10: curl,
-  11: cel('M-46,20Q-50,-20 -10,-22Q10,-6 40,0Q54,8 48,20z', '#E0453A'),
+  11: shoe,
+  otherShoe: at(shoe, 0, 0, { flip: true }),
   111: prop('adhesive-bandage', 76),
   12: spoon,
   13: stack(cel(ellipse(0, 0, 36), '#FBCBA6'), fill(ellipse(8, 0, 7, 10), '#3D2436')),
@@ -229,12 +402,12 @@ export default pictures('f22386', {
     [
       '#FFE08A',
       [
-        person({ ...clown, pose: 'up', holds: [undefined, prop('kitchen-knife', 110, { turn: -40 })], shadow: false }),
-        140,
-        330,
-        { scale: 0.84 },
+        person({ ...clown, armsDo: ['hips', 'up'], holds: [undefined, knife], shadow: false }),
+        122,
+        236,
+        { scale: 0.46 },
       ],
-      [melon(), 214, 168, { scale: 0.6 }],
+      [melon(), 200, 124, { scale: 0.5 }],
     ],
     '#E0453A',
   ),

@@ -1,8 +1,29 @@
-import { actor, choice, clue, highlight, spot, storyScene, thing } from '../../../common/story/index.ts';
+import {
+  actor,
+  choice,
+  clue,
+  clueOn,
+  highlight,
+  on,
+  spot,
+  sprite,
+  storyScene,
+  thing,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const MAN = { at: spot(500, 716), scale: 1 };
+const MAN = { at: spot(560, 880), scale: 1.35 };
+const REFLECTED = { at: spot(500, 806), scale: 1.16 };
+const mark = (name: string, at: Parameters<typeof thing>[1], picture: string, more: Parameters<typeof thing>[3] = {}) =>
+  thing(name, at, picture, more, highlight(90));
+const chained = sprite('chain=chain', { at: spot(318, 640), ownOrigin: true, z: 2 });
+const hall = [
+  sprite('shelf=shelf', { at: spot(500, 676), ownOrigin: true, z: 2 }),
+  sprite('electricFan=electricFan', { at: spot(240, 596), z: 3 }),
+  sprite('coil=coil', { at: spot(748, 664), ownOrigin: true, z: 3 }),
+];
+
 const pairOf = (one: string, text: string, other: string, otherText: string) => [
   choice(one, spot(330, 170), text, [200, 92]),
   choice(other, spot(670, 170), otherText, [200, 92]),
@@ -12,19 +33,32 @@ export default storyScene({
   id: -22386,
   level,
   texts,
-  backs: { look1: 'door1', look2: 'door2', slice: 'rind' },
+  backs: { look1: 'door1', look2: 'door2' },
+  mark: [-250, 300],
+  innocent: {
+    bed: [
+      sprite('electricFan=electricFan', { at: spot(256, 556) }),
+      sprite('coil=coil', { at: spot(726, 624), ownOrigin: true }),
+    ],
+  },
   scenes: {
-    bed: [thing('touch_window', spot(500, 355), 'glass', { active: false })],
+    bed: [thing('touch_window', spot(500, 316), 'glass', { active: false })],
     deed: [
-      actor('clown=killer1', spot(450, 690), { scale: 0.9 }),
-      clue('touch_hair', 376, 452, '2'),
-      clue('touch_mask', 450, 410, [100, 70], 120),
-      clue('touch_knife', 594, 418, [84, 70], 110),
-      clue('touch_watch', 534, 430, 'ring', 80, { active: false }),
-      thing('smoveNode', spot(534, 430), 'xiuzi'),
-      clue('touch_bloodstain', 470, 500, '4'),
-      clue('touch_belt', 440, 566, 'belt'),
-      clue('touch_shoe', 300, 640, '11'),
+      actor(
+        'clown=killer1',
+        spot(400, 650),
+        {},
+        clueOn('touch_hair', 'hair'),
+        clueOn('touch_mask', 'face'),
+        clueOn('touch_knife', 'rightHand'),
+      ),
+      mark('touch_watch', spot(494, 362), 'ring', { active: false }),
+      thing('smoveNode', spot(494, 362), 'xiuzi'),
+      mark('touch_bloodstain', on('killer1', 'chest'), '4'),
+      mark('touch_belt', on('killer1', 'belly'), 'belt'),
+      mark('touch_shoe', spot(352, 636), '11'),
+      sprite('otherShoe=otherShoe', { at: spot(448, 636) }),
+      sprite('victim=victim', { at: spot(690, 560), scale: 1.3 }),
       choice('touch_runaway', spot(330, 670), '逃离', [190, 92]),
       choice('touch_save', spot(670, 670), '救人', [190, 92]),
     ],
@@ -32,36 +66,48 @@ export default storyScene({
     run: [],
     door1: [
       actor('man1=police', MAN.at, { scale: MAN.scale }),
+      chained,
       ...pairOf('touch_coordinate', '配合', 'touch_close', '关门'),
     ],
     tuba: [],
     look1: [
-      thing('touch_hammer', spot(590, 590), '8', {}, highlight(110)),
-      actor('man1=police', MAN.at, { scale: MAN.scale }),
-      clue('touch_styptic', 500, 420, [80, 66], 90),
-      clue('touch_hairline', 500, 340, [120, 60], 130),
-      clue('touch_necklace', 500, 480, [90, 60], 110),
-      clue('touch_bloodstain2', 530, 546, [80, 70], 90),
+      thing('touch_hammer', spot(662, 574), '8', { angle: -90, scale: 1.3 }, highlight(110)),
+      actor(
+        'man1=police',
+        MAN.at,
+        { scale: MAN.scale },
+        clueOn('touch_hairline', 'hair'),
+        clueOn('touch_styptic', 'face', 80),
+        clueOn('touch_bloodstain2', 'chest', 80),
+        clueOn('touch_necklace', 'neck', 90),
+      ),
+      chained,
       ...pairOf('touch_remember', '记得', 'touch_notremember', '不记得'),
     ],
     door2: [
-      actor('man2=police', MAN.at, { scale: MAN.scale }),
+      actor('man2=police', REFLECTED.at, { scale: REFLECTED.scale }),
+      ...hall,
       ...pairOf('touch_coordinate2', '配合', 'touch_close2', '关门'),
     ],
-    slice: [],
+    slice: hall,
     look2: [
-      actor('man2=police', MAN.at, { scale: MAN.scale }),
-      clue('touch_birthmark', 546, 400, [70, 66], 80),
-      clue('touch_ear', 420, 420, '12', 80),
-      clue('touch_watch2', 412, 590, 'ring', 80, { scale: 1.3 }),
-      clue('touch_belt2', 500, 590, 'belt', 100),
-      clue('touch_footprint', 500, 462, [80, 60], 90),
+      actor('man2=police', REFLECTED.at, { scale: REFLECTED.scale }),
+      clue('touch_birthmark', 568, 428, [70, 70], 80),
+      clue('touch_footprint', 500, 496, [62, 60], 80),
+      mark('touch_ear', spot(424, 476), '12', { angle: -45, scale: 1.3 }),
+      mark('touch_watch2', spot(434, 598), 'ring'),
+      mark('touch_belt2', on('police', 'belly'), 'belt'),
+      ...hall,
       ...pairOf('touch_remember2', '记得', 'touch_notremember2', '不记得'),
     ],
     last: [
-      actor('man2=police', MAN.at, { scale: MAN.scale }),
+      actor('man2=police', REFLECTED.at, { scale: REFLECTED.scale }),
+      ...hall,
       choice('touch_closedoor', spot(500, 170), '关门', [200, 92]),
     ],
-    feast: [],
+    feast: [
+      actor('feeds', spot(506, 850), { scale: 1.3 }),
+      sprite('leftover=leftover', { at: spot(706, 690), ownOrigin: true, scale: 0.9 }),
+    ],
   },
 });

@@ -52,6 +52,8 @@ export default {
   },
   lines: {
     hot: ['目击者:youngMan', '热得睡不着，谁在敲窗'],
+    electricFan: ['目击者:youngMan', '电扇摇了一晚上头，说没看见'],
+    coil: ['目击者:youngMan', '蚊香一夜没睡，也不吭声'],
     deed: ['目击者:youngMan', '他举刀了！底下那个……圆圆的'],
     27: ['目击者:youngMan', '花皮带，勒得很紧，刚吃过'],
     4: ['目击者:youngMan', '红的，溅得很甜……很惨'],
