@@ -1,4 +1,4 @@
-import { effect, hide, type Rule, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import { effect, hide, type Rule, type StoryOptions, show } from '../../../common/story/index.ts';
 
 const baring = (id: number, way: 'up' | 'down' | 'left'): Rule => ({
   on: `move_1_${id}`,
@@ -38,8 +38,9 @@ export default {
         baring(41, 'left'),
         baring(42, 'down'),
       ],
-      leave: [say('sixth'), effect('door'), show('warden')],
-      to: 'won',
+      to: 'night',
     },
+    /** All notes go down to the sixth bed, and the warden stands before the switch. */
+    night: { cut: true, enter: [effect('door')], to: 'won' },
   },
 } satisfies StoryOptions;

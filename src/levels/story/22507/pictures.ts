@@ -1,28 +1,27 @@
 /** A dormitory on the night before an exam, suspiciously quiet. */
 import {
+  arm,
   at,
   blackboard,
   bust,
-  C,
   card,
   cel,
   curled,
   type Drawing,
   ellipse,
   fill,
-  gaze,
   glow,
   guest,
+  halfHidden,
   line,
   note,
+  ownScene,
+  type PersonOptions,
+  path,
   pictures,
-  place,
   prop,
-  put,
   roundRect,
-  scene,
   stack,
-  stool,
   telescope,
   words,
 } from '../../../../kit/index.ts';
@@ -30,7 +29,8 @@ import {
 const sums = (texts: string[], size: number, colour: string) =>
   stack(texts.map((text, i) => at(words(text, size, { colour }), 0, i * size * 1.25)));
 const paper = (turn = 0) => note(['期末', '1+1='], { width: 84, height: 92, turn });
-const plank = (colour: string, inside?: Drawing) => cel(roundRect(-92, -17, 184, 36, 5), colour, { inside });
+const plank = (colour: string, inside?: Drawing) => cel(roundRect(-112, -19, 224, 40, 6), colour, { inside });
+const formulas = plank('#E8D5B5', at(sums(['E=mc²  a²+b²=c²'], 22, '#B5413A'), 0, 2));
 const laptop = (open: boolean) =>
   open
     ? stack(
@@ -39,97 +39,229 @@ const laptop = (open: boolean) =>
         cel('M-50,0H50L58,14H-58z', '#C9D3E2'),
       )
     : stack(cel(roundRect(-50, -6, 100, 18, 6), '#C9D3E2'));
-const reader = (mood: 'shock' | 'shy', hair: 'twin' | 'curly', colour: string) =>
+const ear = cel('M-16,8Q-18,-26 8,-28Q36,-28 44,4Q50,34 34,40Q18,42 10,16z', '#F5C070', {
+  inside: fill(ellipse(30, 18, 9, 15), '#FFE3C2'),
+});
+/** Who studies is a dog: they swore it. */
+const ears = [-1, 1].map((d) => at(ear, d * 32, -142, { flip: d < 0, scale: 0.62 }));
+const nose = cel(ellipse(0, -97, 7, 5), '#3D2436', { line: 2 });
+/** Who sits in a bunk: what lies below the quilt is not seen. */
+const sits = (look: PersonOptions, quilt: string) =>
   stack(
-    at(
-      bust(
-        { sex: 'f', hair, outfit: 'pyjamas', colour, mood, pose: 'hold', holds: [prop('open-book', 84), undefined] },
-        76,
-      ),
-      0,
-      0,
-      { scale: 0.56 },
-    ),
-    prop('flashlight', 38, { x: -52, y: -14, turn: 200 }),
+    at(bust({ ...look, sex: 'f', outfit: 'pyjamas' }, 120), 0, -4, { scale: 0.62 }),
+    cel('M-100,0V-30Q-60,-54 0,-46T100,-30V0z', quilt),
   );
+const dog = (look: PersonOptions, quilt: string) => stack(sits(look, quilt), ears, nose);
+const GIRLS = {
+  first: { hair: 'bob', hairColour: 'chestnut', colour: '#7CC7E8' },
+  second: { hair: 'short', hairColour: 'brown', colour: '#FF9FB8', wears: ['headphones'] },
+  third: { hair: 'tail', colour: '#8FD07A' },
+  fourth: { hair: 'twin', colour: '#F7C64A' },
+  fifth: { hair: 'curly', colour: '#FF8FB0' },
+  sixth: { hair: 'long', colour: '#FFFFFF' },
+} satisfies Record<string, PersonOptions>;
+const crisp = stack(cel('M-17,2Q-12,-17 6,-14Q20,-8 14,8Q0,18 -17,2z', '#FFD24A', { line: 4 }));
+const fists = [-48, 48].map((x) => cel(ellipse(x, -36, 13, 12), '#FBCBA6', { line: 4 }));
+const reader = (mood: 'shock' | 'shy', look: PersonOptions, quilt: string) =>
+  stack(sits({ ...look, mood }, quilt), prop('open-book', 104, { y: -40 }), fists);
 const board = stack(
   fill(ellipse(0, 0, 320, 320), '#1E2347'),
   line(ellipse(0, 0, 306, 306), '#8E6BD6', 26),
   at(blackboard(['明天考', '这几道'], { width: 400, height: 230 }), 0, 0),
   at(prop('crescent-moon', 70), 130, -190),
 );
-const umbrella = stack(prop('umbrella', 190), sums(['ABANDON', '放弃'], 18, '#3D2436'));
+const umbrella = stack(prop('umbrella', 190), at(sums(['ABANDON', '放弃'], 23, '#FFFFFF'), 0, -44));
+
+const LEFT = 278;
+const RIGHT = 720;
+const ROWS = [256, 450, 656];
+/** Two bunk beds like a shelf with six compartments, and the window between them. */
+const dorm = (isLate: boolean, ...more: Drawing[]) =>
+  ownScene(
+    fill('M0,0H1000V780H0z', isLate ? '#FFE3A3' : '#B9A9E0'),
+    fill('M0,660H1000V780H0z', isLate ? '#D9A05F' : '#8C7CC0'),
+    line('M0,660H1000', '#3D2436', 5),
+    cel(roundRect(406, 150, 186, 186, 8), '#1E2347'),
+    fill(ellipse(548, 196, 18), '#FFF3C0'),
+    [430, 470, 510].map((x, i) => fill(path`M${x},${270 - i * 18}h34V332h-34z`, '#3D4488')),
+    line('M499,150V336M406,243H592', '#3D2436', 14),
+    line('M499,150V336M406,243H592', '#F3ECFA', 7),
+    line(roundRect(406, 150, 186, 186, 8), '#3D2436', 20),
+    line(roundRect(406, 150, 186, 186, 8), '#F3ECFA', 11),
+    cel(roundRect(390, 336, 218, 20, 6), '#F3ECFA'),
+    [LEFT, RIGHT].map((x) =>
+      stack(
+        cel(roundRect(x - 120, 50, 240, 640, 8), isLate ? '#F2B25E' : '#8A78BE'),
+        isLate && ROWS.map((y) => fill(ellipse(x, y - 70, 104, 96), '#FFDF8E')),
+      ),
+    ),
+    more,
+    [LEFT, RIGHT].map((x) =>
+      stack(
+        ROWS.map((y) => at(plank('#C98A4E', line('M-100,-4H100M-100,8H100', '#A8713C', 3)), x, y + 18)),
+        line(path`M${x - 116},40V720M${x + 116},40V720`, '#3D2436', 24),
+        line(path`M${x - 116},40V720M${x + 116},40V720`, '#E0A262', 13),
+      ),
+    ),
+    at(stack(cel(roundRect(-40, -18, 80, 36, 8), '#FFF6E3', { line: 4 }), words('老六', 26)), RIGHT, 675),
+  );
+const oath = stack(
+  cel('M-106,-34H106L100,40Q0,30 -100,40z', '#FFF6E3'),
+  at(words('谁学谁是小狗', 31, { colour: '#A3322B' }), 0, -10),
+  [-64, -32, 0, 32, 64].map((x, i) => fill(ellipse(x, 20 + (i % 2) * 3, 8, 10), '#E0453A')),
+);
+/** What hangs out everywhere for those who look. */
+const corner = (x: number, y: number, turn: number) =>
+  at(cel('M-20,0L-14,34L16,30L20,0z', '#FFF6E3', { line: 4, inside: line('M-8,12H10M-8,20H8', '#8FA6D8', 3) }), x, y, {
+    turn,
+  });
+const corners = stack(
+  corner(206, 284, 8),
+  corner(350, 286, -12),
+  corner(640, 480, 14),
+  corner(800, 478, -8),
+  corner(790, 286, 6),
+);
+const sheet = (turn = 0) => note(['给老六'], { width: 80, height: 70, turn });
+/** The pen is in a hand that still has the hospital's band round it. */
+const wrist = stack(
+  at(arm('fist', { length: 150, holds: at(prop('pencil', 90, { turn: -60 }), 0, 0) }), 0, 0, {
+    turn: -90,
+    scale: 0.62,
+  }),
+  cel(roundRect(-15, 42, 30, 15, 4), '#5BB8F0', { line: 4 }),
+);
+const heap = stack(
+  [-84, -42, 0, 42, 84].map((x, i) => at(paper(((i * 37) % 50) - 24), x, -34 - (i % 2) * 12)),
+  [-64, -20, 26, 70].map((x, i) => at(paper(((i * 53) % 40) - 20), x, -6)),
+);
+/** Somebody reaches down over the edge of her bunk. */
+const passes = (sleeve: string, x: number, y: number) =>
+  at(arm('fist', { sleeve, length: 110, size: 0.9, holds: at(sheet(-90), 56, 0) }), x, y, { turn: 90, scale: 0.62 });
 export default pictures('f22507', {
-  bgscene1: scene(
-    place('oneRoom.dorm', { time: 'night', without: ['locker', 'chairLeft', 'chairRight'] }),
-    put(fill(roundRect(-116, -64, 232, 126, 8), '#463A66'), 500, 484),
-    put(line(roundRect(-116, -64, 232, 126, 8), '#3D2436', 5), 500, 484),
-    put(plank('#E8D5B5', at(sums(['E=mc²  sin²+cos²=1'], 15, '#B5413A'), 0, 2)), 850, 290),
-    put(note(['老六', '住院中'], { width: 74, height: 62, turn: -5 }), 850, 222),
-    put(stool({ width: 100, colour: '#5B7FD0' }), 670, 712),
-    put(note(['今晚谁学', '谁是小狗'], { width: 108, height: 66, turn: 4 }), 700, 130),
+  bgscene1: dorm(
+    false,
+    at(
+      stack(cel(roundRect(-100, -34, 200, 34, 8), '#F3F7FF'), cel(roundRect(-96, -60, 74, 34, 12), '#FFFFFF')),
+      RIGHT,
+      ROWS[2] ?? 0,
+    ),
+    at(cel(roundRect(-100, -30, 200, 30, 8), '#7CC7E8'), RIGHT, ROWS[0] ?? 0),
+    at(cel(roundRect(-100, -26, 200, 26, 8), '#F7A8C0'), RIGHT, ROWS[1] ?? 0),
+    at(formulas, RIGHT, 274),
+    corners,
+    at(oath, 499, 104),
+  ),
+  bgnight: dorm(
+    true,
+    at(dog({ ...GIRLS.fifth, mood: 'happy' }, '#9B78F0'), LEFT, ROWS[0] ?? 0),
+    at(dog({ ...GIRLS.second, mood: 'laugh' }, '#F7A8C0'), LEFT, (ROWS[1] ?? 0) + 12),
+    at(dog({ ...GIRLS.fourth, mood: 'happy' }, '#4FB7A8'), LEFT, (ROWS[2] ?? 0) + 12),
+    at(dog({ ...GIRLS.first, mood: 'happy' }, '#7CC7E8'), RIGHT, ROWS[0] ?? 0),
+    at(dog({ ...GIRLS.third, mood: 'laugh' }, '#F7A8C0'), RIGHT, (ROWS[1] ?? 0) + 12),
+    at(dog({ ...GIRLS.sixth, mood: 'love' }, '#FFFFFF'), RIGHT, (ROWS[2] ?? 0) + 12),
+    at(heap, RIGHT - 6, 650, { scale: 0.8 }),
+    at(wrist, 782, 560),
+    at(oath, 499, 214),
+  ),
+  passing: stack(
+    line('M350,200Q500,400 640,590', '#3D2436', 4),
+    [
+      [392, 262, 40],
+      [446, 330, 44],
+      [506, 400, 46],
+      [600, 530, 50],
+    ].map(([x = 0, y = 0, turn = 0]) => at(sheet(turn - 40), x, y + 30)),
+    passes(GIRLS.fifth.colour, 330, 330),
+    passes(GIRLS.first.colour, 660, 330),
+    passes(GIRLS.third.colour, 664, 530),
+  ),
+  balloon: stack(line('M8,44Q-14,70 4,96', '#3D2436', 4), prop('balloon', 96)),
+  /** It is long past eleven. */
+  lamp: stack(
+    line('M0,-130V-40', '#3D2436', 6),
+    cel('M-62,4Q-56,-46 0,-46T62,4z', '#E0453A'),
+    cel(ellipse(0, 10, 20, 15), '#FFFDF0'),
+  ),
+  clock: stack(
+    cel(roundRect(-66, -50, 132, 94, 8), '#FFFFFF'),
+    at(words('23:00熄灯', 25, { colour: '#E0453A' }), 0, -29),
+    fill(roundRect(-56, -10, 112, 44, 6), '#3D2436'),
+    at(words('23:48', 34, { colour: '#FFB35C' }), 0, 12),
+  ),
+  lightSwitch: stack(cel(roundRect(-28, -34, 56, 68, 8), '#FFFFFF')),
+  crisps: stack(
+    cel('M-34,-44L34,-44L38,44L-38,44z', '#E0453A', { inside: fill(ellipse(0, 4, 24, 20), '#FFD24A') }),
+    at(words('薯片', 20, { colour: '#3D2436' }), 0, 4),
+  ),
+  mask: stack(
+    cel(roundRect(-26, -34, 52, 68, 6), '#8FF2C0'),
+    at(words('面膜', 19, { colour: '#2F6B5A' }), 0, -16),
+    line('M-14,8H14M-14,18H8', '#2F6B5A', 3),
   ),
   first: guest('老大', {
+    ...GIRLS.first,
     sex: 'f',
-    hair: 'bob',
-    hairColour: 'chestnut',
     outfit: 'pyjamas',
-    colour: '#7CC7E8',
     mood: 'smug',
-    pose: 'stand',
+    armsDo: [undefined, 'eat'],
+    holds: [undefined, crisp],
     look: 1,
   }),
-  second: guest('老二', {
-    sex: 'f',
-    hair: 'short',
-    hairColour: 'brown',
-    outfit: 'pyjamas',
-    colour: '#FF9FB8',
-    mood: 'happy',
-    pose: 'sit',
-    wears: ['headphones'],
-  }),
+  second: halfHidden(
+    guest('老二', {
+      ...GIRLS.second,
+      sex: 'f',
+      outfit: 'pyjamas',
+      mood: 'happy',
+      armsDo: ['eat', undefined],
+      holds: [crisp, undefined],
+    }),
+    136,
+  ),
+  quilt: cel('M-104,0V-30Q-60,-54 0,-46T104,-30V0z', '#F7A8C0'),
   warden: guest('宿管', {
     sex: 'f',
     age: 'old',
     hair: 'curly',
     outfit: 'coat',
     colour: '#5B7FD0',
-    mood: 'happy',
-    pose: 'wave',
-    holds: [undefined, prop('flashlight', 50)],
+    mood: 'calm',
+    armsDo: ['hips', { to: [76, 226] }],
+    face: { eyes: 'arc', mouth: 'o' },
+    tilt: -12,
   }),
   curtains: cel(
-    'M-118,-92H118Q112,0 120,96Q90,104 60,94Q30,104 0,94Q-30,104 -60,94Q-90,104 -120,96Q-112,0 -118,-92z',
+    'M-104,-100H104Q100,0 108,100Q80,110 54,100Q28,110 0,100Q-28,110 -54,100Q-80,110 -108,100Q-100,0 -104,-100z',
     '#F2C14E',
-    { inside: line('M-74,-92Q-66,0 -76,94M-24,-92Q-18,0 -26,94M24,-92Q30,0 22,94M72,-92Q80,0 70,94', '#C98F2E', 4) },
+    {
+      inside: line('M-64,-100Q-58,0 -66,98M-22,-100Q-16,0 -24,98M22,-100Q28,0 20,98M62,-100Q70,0 60,98', '#C98F2E', 4),
+    },
   ),
   scope: telescope(),
   zoomed: board,
-  plank: plank('#C98A4E', line('M-80,-4H80M-80,8H80', '#8A5236', 3)),
+  plank: plank('#C98A4E', line('M-100,-4H100M-100,8H100', '#8A5236', 3)),
   shutLaptop: laptop(false),
   sleeve: cel(roundRect(-19, -32, 38, 62, 14), '#5FB3DC', { line: 4, inside: line('M-19,20H19', '#3F8FBC', 4) }),
   lock: cel('M-18,-50Q24,-60 26,-10Q30,50 6,70Q-22,60 -26,10Q-28,-30 -18,-50z', '#7A4632', {
     inside: line('M-4,-40Q8,0 -2,54', '#5C3222', 4),
   }),
-  cupboard: cel(roundRect(-116, -64, 232, 126, 8), '#7FA3D9', {
+  cupboard: cel(roundRect(-106, -86, 212, 174, 8), '#7FA3D9', {
     inside: stack(
-      line('M0,-60V60', '#3D2436', 4),
-      fill(roundRect(-24, -10, 10, 24, 4) + roundRect(14, -10, 10, 24, 4), '#FFD95E'),
+      line('M0,-86V88', '#3D2436', 4),
+      fill(roundRect(-24, -10, 10, 30, 4) + roundRect(14, -10, 10, 30, 4), '#FFD95E'),
     ),
   }),
-  bedCurtain: cel('M-100,-50H100Q96,0 102,48Q60,56 30,46Q0,56 -34,46Q-70,56 -102,48Q-96,0 -100,-50z', '#9B78F0', {
+  bedCurtain: cel('M-106,-84H106Q102,0 108,80Q70,92 34,80Q0,92 -38,80Q-72,92 -108,80Q-102,0 -106,-84z', '#9B78F0', {
     inside: stack(
-      fill(ellipse(10, 6, 46, 34), '#FFF2A8', { opacity: 0.6 }),
-      line('M-50,-50Q-44,0 -52,46M0,-50V48M50,-50Q56,0 48,46', '#6F4FC0', 4),
+      fill(ellipse(10, 16, 62, 52), '#FFF2A8', { opacity: 0.6 }),
+      line('M-54,-84Q-46,0 -56,80M0,-84V84M54,-84Q60,0 50,80', '#6F4FC0', 4),
     ),
   }),
-  sleeper: stack(
-    at(curled({ sex: 'f', hair: 'tail', outfit: 'pyjamas', colour: '#8FD07A', mood: 'wink' }), 0, 30, { scale: 0.72 }),
-  ),
-  shut: prop('closed-umbrella', 120),
+  sleeper: at(curled({ ...GIRLS.third, sex: 'f', outfit: 'pyjamas', mood: 'sleep' }), 0, 30, { scale: 0.55 }),
+  shut: prop('closed-umbrella', 130),
   33: telescope(),
-  34: plank('#E8D5B5', at(sums(['E=mc²  sin²+cos²=1'], 15, '#B5413A'), 0, 2)),
+  34: stack(cel(roundRect(-52, -34, 104, 68, 6), '#E8D5B5'), at(sums(['E=', 'mc²'], 28, '#B5413A'), 0, -16)),
   35: laptop(true),
   36: stack(cel(roundRect(-15, -32, 30, 62, 12), '#FBCBA6', { line: 4 }), sums(['a²', 'b²', 'c²'], 14, '#3F6FC8')),
   37: stack(
@@ -138,25 +270,24 @@ export default pictures('f22507', {
     at(words('过', 32, { colour: '#FFE08A' }), 0, 18),
   ),
   38: prop('headphone', 84),
-  39: reader('shock', 'twin', '#F7C64A'),
-  40: reader('shy', 'curly', '#FF8FB0'),
-  41: stack(paper(-12), at(paper(9), 60, 8), at(paper(-3), 120, -2)),
+  39: reader('shock', GIRLS.fourth, '#4FB7A8'),
+  40: reader('shy', GIRLS.fifth, '#9B78F0'),
+  41: at(stack(at(paper(-12), -60, 0), at(paper(9), 0, 8), at(paper(-3), 60, -2)), 0, 0, { scale: 0.86 }),
   42: umbrella,
-  banner: card.below(
+  banner: card.plain(
     '#2F2F6F',
-    62,
-    '#3D3A86',
-    ...[44, 116, 188, 260].map(
-      (x, i) =>
-        [
-          stack(
-            glow(70),
-            cel('M-42,60V10Q-40,-34 0,-34Q40,-34 42,10V60z', [C.pink, C.teal, C.yellow, C.purple][i] ?? C.pink),
-            at(gaze({ mood: i === 2 ? 'scared' : 'calm', look: i % 2 ? 1 : -1 }), 0, 10, { scale: 0.6 }),
-          ),
-          x,
-          122,
-        ] as const,
-    ),
+    [glow(170), 150, 100],
+    [cel('M-140,110V10Q-130,-86 0,-86Q130,-86 140,10V110z', '#9B78F0'), 150, 100],
+    [cel('M-96,110V16Q-88,-62 0,-62Q88,-62 96,16V110z', '#FFDF8E'), 150, 100],
+    [bust({ ...GIRLS.first, sex: 'f', outfit: 'pyjamas', mood: 'shock' }, 120), 150, 206, { scale: 0.62 }],
+    [stack(ears), 150, 206],
+    [
+      stack(
+        prop('open-book', 130),
+        [-58, 58].map((x) => cel(ellipse(x, 6, 15, 14), '#FBCBA6', { line: 4 })),
+      ),
+      150,
+      158,
+    ],
   ),
 });
