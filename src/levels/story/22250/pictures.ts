@@ -2,6 +2,7 @@
 import {
   at,
   bag,
+  bust,
   C,
   card,
   cel,
@@ -50,8 +51,13 @@ const master: PersonOptions = {
 };
 const student: PersonOptions = { hair: 'fringe', outfit: 'school', mood: 'shy', wears: ['moustache'] };
 /** Garlic round the neck, worn like a scarf. */
-const garland = stack(
-  [-54, -30, 0, 30, 54].map((x) => prop('garlic', 40, { x, y: 20 - Math.abs(x) * 0.62, turn: x / 2 })),
+const garland = stack([-28, 28, 0].map((x) => prop('garlic', 42, { x, y: 8 - Math.abs(x) * 0.7, turn: x / 2 })));
+/** All of them smell. */
+const smell = stack(
+  [-40, 0, 40].map((x, i) => {
+    const wisp = path`M${x},${-i * 9}q-16,-16 0,-32t0,-32t0,-32`;
+    return stack(line(wisp, '#4E7A3A', 13), line(wisp, '#B6E07A', 7));
+  }),
 );
 const dressed = (look: PersonOptions): PersonOptions => ({ ...look, bears: { chest: garland } });
 
@@ -72,7 +78,7 @@ const crust = stack(
   ...recipe('#503330', 0),
   line('M-280,30Q-150,14 -20,28T280,20M-280,214Q-180,200 20,216T280,206', '#67423A', 6),
   // The lantern swings, and where it rubs, the end of a stroke shines.
-  clipTo(stack(...recipe(GOLD, 8)), 'M176,150H260V196H176z'),
+  clipTo(stack(...recipe(GOLD, 8)), 'M160,156H260V188H160z'),
 );
 /** What the rain has washed down. */
 const runoff = stack(
@@ -87,7 +93,7 @@ const coping = stack(
   at(words('百年酱园', 42, { colour: '#A3322B' }), 0, 15),
 );
 /** Seen from the bench inside: the street, the other house over the way, and the board above everybody. */
-const gate = (time: 'evening' | 'day', ...more: Parameters<typeof scene>[1][]) =>
+const gate = (time: 'evening' | 'day' | 'night', ...more: Parameters<typeof scene>[1][]) =>
   scene(
     place('oldStreet', {
       time,
@@ -106,6 +112,15 @@ const bench = stack(
   line('M-250,40V230M-90,40V230M90,40V230M250,40V230', '#8F4F2C', 6),
   cel(roundRect(-390, -12, 780, 44, 12), '#E0A262'),
   ...['开包', '张嘴'].map((word, i) => at(words(word, 52, { colour: '#FFE7B8' }), i * 140 - 66, 62)),
+);
+/** Large enough to sleep in. */
+const vat = stack(
+  cel('M-140,0Q-200,110 -120,220H120Q200,110 140,0z', JAR, {
+    inside: line('M-150,60Q-160,110 -130,160', '#B9805A', 14),
+  }),
+  cel(roundRect(-154, -18, 308, 38, 18), '#A8713C'),
+  cel(roundRect(-54, 66, 108, 92, 8), '#E0453A'),
+  at(words('酱', 66, { colour: '#FFE08A' }), 0, 112),
 );
 const umbrellas = stack(
   prop('closed-umbrella', 120, { x: -18, y: -150, turn: -14 }),
@@ -218,13 +233,19 @@ export default pictures('f22250', {
     put(person({ ...student, pose: 'wave', mood: 'laugh' }), 700, 600, { scale: 0.66 }),
     put(person({ as: 'guard', mood: 'shock', pose: 'cheeks' }), 500, 760, { scale: 1.1 }),
   ),
-  bgheld: scene(
-    place('gate', { time: 'night', things: 'furniture', signs: ['百年酱园'] }),
-    put(person({ ...master, mood: 'sad', pose: 'hold', holds: [prop('mobile-phone', 62), undefined] }), 420, 710),
-    put(crock(240, JAR), 690, 590),
+  bgheld: gate(
+    'night',
+    put(crust, 500, 138, { lit: true }),
+    put(bust({ ...master, mood: 'sad', pose: 'stand' }, 150), 500, 590, { scale: 0.86, lit: true }),
+    put(vat, 500, 560, { lit: true }),
+    put(stack(prop('mobile-phone', 110), at(words('21', 34, { colour: '#FF8A6B' }), 0, -2)), 716, 716, {
+      lit: true,
+      turn: 14,
+    }),
   ),
   bgnews: gate('day', put(runoff, 500, 374)),
   crust,
+  smell,
   bench,
   front,
   umbrellas,
@@ -236,7 +257,7 @@ export default pictures('f22250', {
   reads1: guest('外国客人', { ...full(foreign), tilt: 8 }),
   reads2: guest('门卫', { ...full({ as: 'guard' }) }),
   reads3: guest('实习学生', { ...full(student), tilt: -8 }),
-  guard: guest('门卫', { as: 'guard', mood: 'doubt', armsDo: ['hips', 'give'], look: 1 }),
+  guard: guest('门卫', { as: 'guard', mood: 'doubt', armsDo: [{ to: 'mouth' }, 'give'], look: 1 }),
   man1: guest('外国客人', dressed(foreign)),
   man2: guest('老师傅', dressed(master)),
   man3: guest('实习学生', dressed(student)),

@@ -22,6 +22,7 @@ const QUEUE = [500, 636, 716];
 /** The gate with its black board, and who still waits. */
 const gate = (next: number): Prefab[] => [
   sprite('crust=crust', { at: spot(500, 138), ownOrigin: true }),
+  sprite('smell=smell', { at: spot(590, 500), ownOrigin: true }),
   ...QUEUE.map((x, k) => ({ x, k }))
     .filter(({ k }) => k > next || (next === 0 && k === 0))
     .map(({ x, k }) => actor(`queue${k + 1}`, spot(x, 640), { scale: 0.56 })),
