@@ -20,12 +20,9 @@ import {
   path,
   person,
   pictures,
-  place,
   prop,
-  put,
   repaired,
   roundRect,
-  scene,
   silhouette,
   slipper,
   stack,
@@ -152,15 +149,17 @@ const outside = (eyes: number) =>
     EYES.slice(0, eyes).map(([x, y]) => waiting(x, y)),
   );
 /** One's own door, as far as its chain allows. */
-const ajar = ownScene(
-  outside(2),
-  fill('M0,0H150V780H0zM790,0H1000V780H790z', '#6B5480'),
-  cel('M100,-20L330,30V760L100,800z', '#A8613E', {
-    inside: line('M150,90L290,110V350L150,350zM150,430H290V680L150,710z', '#7A4632', 8),
-  }),
-  line('M796,-10V790', '#3D2436', 34),
-  line('M796,-10V790', '#8A6BA0', 22),
-);
+const ajar = (...there: Drawing[]) =>
+  ownScene(
+    outside(2),
+    there,
+    fill('M0,0H150V780H0zM790,0H1000V780H790z', '#6B5480'),
+    cel('M100,-20L330,30V760L100,800z', '#A8613E', {
+      inside: line('M150,90L290,110V350L150,350zM150,430H290V680L150,710z', '#7A4632', 8),
+    }),
+    line('M796,-10V790', '#3D2436', 34),
+    line('M796,-10V790', '#8A6BA0', 22),
+  );
 const chain = stack(
   Array.from({ length: 15 }, (_, i) => {
     const t = i / 14;
@@ -309,16 +308,15 @@ export default pictures('f22386', {
     at(slipper(130, C.pink), 690, 520, { turn: -30 }),
     line('M560,452L500,474M570,520L506,512M540,384L486,414', '#FFFFFF', 9),
   ),
-  bgdoor1: ajar,
+  bgdoor1: ajar(),
   bgdoor2: mirror(5),
   bglast: mirror(8),
-  bgtuba: scene(
-    place('fair.circus', { time: 'night' }),
-    put(person({ ...clown, mood: 'laugh', pose: 'eat', holds: [undefined, prop('postal-horn', 150)] }), 520, 716, {
-      scale: 1,
+  bgtuba: ajar(
+    at(person({ ...clown, mood: 'laugh', pose: 'eat', holds: [undefined, prop('postal-horn', 190)] }), 560, 880, {
+      scale: 1.35,
     }),
-    put(prop('musical-notes', 90), 700, 340),
-    put(prop('musical-note', 70), 320, 380),
+    prop('musical-notes', 110, { x: 690, y: 250 }),
+    prop('musical-note', 90, { x: 420, y: 210 }),
   ),
   bgfeast: ownScene(
     fill('M0,0H1000V780H0z', '#2F3A7E'),

@@ -69,7 +69,7 @@ export default storyScene({
       chained,
       ...pairOf('touch_coordinate', '配合', 'touch_close', '关门'),
     ],
-    tuba: [],
+    tuba: [chained],
     look1: [
       thing('touch_hammer', spot(662, 574), '8', { angle: -90, scale: 1.3 }, highlight(110)),
       actor(
