@@ -1,7 +1,7 @@
-import { bump, exchange, type Fix, type FixSceneOptions, hide, mend, show } from '../../../common/fix/index.ts';
+import { cutTo, effect, exchange, type Fix, type FixSceneOptions, hide, mend } from '../../../common/fix/index.ts';
 
 /** Height of the shoes, which stand on the wrong sides of each other. */
-export const SHOES = -372;
+export const SHOES = -392;
 const across = ['left', 'right'] as const;
 
 /** Everything goes to its owner before anybody signs; the cups change places together. */
@@ -19,8 +19,8 @@ export default {
     { on: 'gm_cloth_box', do: 'up', way: 20, id: '9' },
     { on: 'man_hand_box', id: '10' },
     ...across.map((way): Fix => ({ on: 'man_foot_box', do: way, way: 20, unless: ['11'], id: '11' })),
-    ...exchange('gm_foot_left', 'gm_foot_right', { id: '12', runs: [hide(['gm_foot_left', 'gm_foot_right'], 0.3)] }),
+    ...exchange('gm_foot_left', 'gm_foot_right', { id: '12' }),
     { on: 'mace_box', id: '13' },
   ],
-  closing: [show('treaty', 0.2), bump('treaty')],
+  closing: [effect('drink'), cutTo('peace')],
 } satisfies FixSceneOptions;

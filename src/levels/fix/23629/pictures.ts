@@ -1,33 +1,47 @@
-/** A corner of the milk tea shop with two small flags; a conference about one pearl. */
+/** A summit in a milk tea shop: one pearl under glass, two flags, and a chair from which one is neutral. */
 import {
   at,
   bag,
-  burst,
-  card,
+  C,
   cel,
   ellipse,
   fill,
+  gavel,
+  hand,
+  INK,
+  LOOKS,
   line,
-  note,
+  live,
+  ownScreen,
+  type PersonOptions,
+  path,
+  person,
   pictures,
-  place,
+  poster,
   prop,
   repaired,
   roundRect,
-  scene,
   stack,
+  stool,
   words,
 } from '../../../../kit/index.ts';
 
+const RED = '#E8455E';
+const BLUE = '#3D7FE0';
+const SEATED: PersonOptions = { pose: 'sit', shadow: false };
+
+/** It hangs on the wall, as behind ministers. */
 const flag = (colour: string, text: string) =>
   stack(
-    line('M0,40V-70', '#8A5A3C', 7),
-    cel('M2,-70H60L48,-48L60,-26H2z', colour),
-    at(words(text, 26, { colour: '#FFFFFF' }), 26, -48),
+    line('M-62,-90H62', INK, 17),
+    line('M-62,-90H62', '#C9854A', 8),
+    cel('M-50,-88H50V84L0,52L-50,84z', colour),
+    at(words(text, 62, { colour: '#FFFFFF' }), 0, -22),
   );
 const tea = (pearls: number, colour: string) =>
   stack(
-    line('M8,-50L22,-92', colour, 9),
+    line('M8,-50L16,-80', INK, 17),
+    line('M8,-50L16,-80', colour, 8),
     cel('M-34,-50H34L24,52H-24z', '#F2D6B3', {
       inside: fill(
         Array.from({ length: pearls }, (_, i) => ellipse(-14 + (i % 3) * 14, 40 - Math.floor(i / 3) * 13, 6)).join(''),
@@ -36,6 +50,67 @@ const tea = (pearls: number, colour: string) =>
     }),
     cel(roundRect(-39, -60, 78, 15, 7), colour),
   );
+const pearl = (r: number) =>
+  stack(
+    cel(ellipse(0, 0, r), '#4A2A40'),
+    fill(ellipse(-r * 0.34, -r * 0.38, r * 0.3, r * 0.22), '#FFFFFF', { opacity: 0.9 }),
+    fill(ellipse(r * 0.3, r * 0.42, r * 0.34, r * 0.2), '#8A5A78', { opacity: 0.7 }),
+  );
+const cushion = cel('M-62,-16Q0,-34 62,-16Q76,0 62,16Q0,28 -62,16Q-76,0 -62,-16z', RED, {
+  inside: stack(line('M-46,-4Q0,14 46,-4', '#A82A3E', 5)),
+});
+const glass = stack(
+  fill('M-78,0V-110Q-78,-190 0,-190Q78,-190 78,-110V0z', '#CFF1FF', { opacity: 0.2 }),
+  line('M-78,0V-110Q-78,-190 0,-190Q78,-190 78,-110V0', INK, 6),
+  line('M-56,-40V-106Q-54,-148 -24,-160', '#FFFFFF', 10),
+  cel(ellipse(0, -200, 14, 13), C.yellow),
+);
+const plate = cel(roundRect(-94, -8, 188, 20, 9), C.yellow);
+
+const menu = stack(
+  cel(roundRect(-150, -80, 300, 160, 14), '#3F6A5A'),
+  at(words('奶茶店', 52, { colour: '#FFE9A8' }), 0, -38),
+  line('M-110,6H30M-110,34H10M-110,58H40', '#FFFFFF', 7, { opacity: 0.6 }),
+  prop('bubble-tea', 84, { x: 92, y: 26 }),
+);
+const shop = stack(
+  fill('M0,0H1000V1750H0z', '#FFDDE6'),
+  [40, 160, 280, 400, 520, 640, 760, 880].map((x) => fill(path`M${x},0h56v1000h-56z`, '#FFE9EF')),
+  cel('M-10,900H1010V1010H-10z', '#9FD8CC', {
+    inside: line(
+      'M0,940H1000M60,940V1010M180,940V1010M300,940V1010M420,940V1010M540,940V1010M660,940V1010M780,940V1010M900,940V1010',
+      '#7CBFB2',
+      5,
+    ),
+  }),
+  fill('M0,1010H1000V1750H0z', '#F3B98C'),
+  line('M0,1010H1000', INK, 6),
+  line('M0,1080H1000M0,1180H1000M0,1290H1000M300,1010L240,1350M700,1010L760,1350', '#DB9A68', 5),
+);
+/** Whoever crosses it has to answer for it. */
+const border = line('M600,1016L612,1340', '#E0445A', 14, { dash: '30 16' });
+
+const table = stack(
+  [-1, 1].map((s) => stack(line(path`M${s * 222},10V190`, INK, 24), line(path`M${s * 222},10V190`, '#C9854A', 13))),
+  cel(roundRect(-268, -14, 536, 34, 14), '#FFFFFF', { shade: '#D9D3EC' }),
+  line('M0,-12V18', '#E0445A', 12),
+);
+const umpire = stack(
+  line('M-50,0L-78,396M50,0L78,396', INK, 24),
+  line('M-50,0L-78,396M50,0L78,396', '#FFF6E6', 13),
+  [130, 220, 310].map((y) =>
+    stack(
+      line(path`M${-56 - y * 0.05},${y}H${56 + y * 0.05}`, INK, 20),
+      line(path`M${-56 - y * 0.05},${y}H${56 + y * 0.05}`, '#FFF6E6', 10),
+    ),
+  ),
+  cel(roundRect(-74, -12, 148, 26, 10), '#5CC94C'),
+);
+const neutral = stack(
+  cel(roundRect(-54, -26, 108, 52, 10), '#FFFFFF'),
+  at(words('中立', 38, { colour: '#2F8F4A' }), 0, 1),
+);
+
 const fold = cel('M-8,-70Q50,-66 62,-20Q70,30 40,66Q30,30 34,-4Q10,-20 -8,-70z', '#7A4632', {
   inside: line('M14,-50Q46,-30 48,30', '#5A2F22', 4),
 });
@@ -43,84 +118,135 @@ const collar = stack(
   cel('M-34,-16L-4,-6L-22,22L-40,6z', '#FFFFFF', { line: 4 }),
   cel('M34,-16L10,-8L30,16z', '#FFFFFF', { line: 4 }),
 );
-const cap = cel('M-66,20Q-72,-56 0,-60Q72,-56 66,20Q0,6 -66,20z', '#FF9B2E', {
-  inside: line('M-60,2Q0,-14 60,2', '#C86A1E', 6),
+const cap = cel('M-66,20Q-72,-56 0,-60Q72,-56 66,20Q0,6 -66,20z', '#9B78F0', {
+  inside: line('M-60,2Q0,-14 60,2', '#6F4FC0', 6),
 });
 const mace = stack(
-  line('M0,64V10', '#8A5A3C', 14),
+  line('M0,70V10', INK, 22),
+  line('M0,70V10', '#8A5A3C', 12),
   cel('M-20,14Q-34,-40 -14,-66H14Q34,-40 20,14z', '#8A8FA8'),
   fill([-12, 12].flatMap((x) => [-50, -30, -10].map((y) => ellipse(x, y, 5))).join(''), '#3D2436'),
 );
-const treaty = stack(
-  note(['奶茶和平条约', '', '争议期间'], { width: 330, height: 300 }),
-  at(words('珍珠由中间人保管', 30, { colour: '#E0445A' }), 0, 104),
-  prop('magnifying-glass-tilted-left', 110, { x: 140, y: 20 }),
-);
+const straw = (length: number, width: number) =>
+  stack(
+    line(path`M0,0V${-length}`, INK, width + 10),
+    line(path`M0,0V${-length}`, '#FFFFFF', width),
+    line(path`M0,0V${-length}`, '#FFB9CC', width, { dash: '16 16' }),
+  );
+const heart = prop('red-heart', 54, { y: -18 });
 
 export default pictures('f23629', {
-  bg: scene(place('restaurant.hatch', { size: 'full', wall: '#FBE3EA', accent: '#FF86AE' })),
+  bg: ownScreen(shop, border),
+  menu,
   zhong: repaired(
     'zhongLi',
-    { mood: 'smug' },
-    { head: ['left'] },
     {
-      love: ['leftHand', prop('red-heart', 52, { y: -18 }), false],
+      ...SEATED,
+      mood: 'smug',
+      armsDo: [{ to: [-34, 136], goes: 'over' }, undefined],
+      holds: [at(gavel(76), 0, -16), undefined],
+    },
+    { head: ['left'], rightArm: [{ to: [88, 244], holds: heart }] },
+    {
+      straw: ['hair', at(straw(120, 12), 20, 40, { turn: 36 }), at(straw(120, 12), 20, 40, { turn: 36 })],
       scarf: [
         'lap',
         false,
-        cel('M-50,-14Q0,8 50,-14L58,34Q0,52 -58,34z', '#5CC94C', { inside: line('M-54,10Q0,30 54,10', '#3F9A3A', 5) }),
+        cel('M-56,-14Q0,8 56,-14L62,34Q0,52 -62,34z', '#5CC94C', { inside: line('M-56,10Q0,30 56,10', '#3F9A3A', 5) }),
       ],
     },
   ),
+  umpire,
+  neutral,
   ke: repaired(
     'xuKe',
-    { mood: 'shy' },
+    { ...SEATED, mood: 'shy', shoes: 'socks', armsDo: ['crossed', 'crossed'] },
     { head: [{ turns: 'left', mood: 'angry' }] },
-    {
-      hair: ['face', fold, false],
-      collar: ['neck', at(collar, 0, 14), false],
-      mace: [
-        'leftHand',
-        stack(at(mace, 0, 0), at(bag({ width: 84, colour: '#9B78F0' }), 0, 60)),
-        at(bag({ width: 84, colour: '#9B78F0' }), 0, 60),
-      ],
-    },
+    { hair: ['face', fold, false], collar: ['neck', at(collar, 0, 14), false] },
   ),
   nuo: repaired(
     'chengNuo',
-    { mood: 'happy' },
-    { rightLeg: ['trip'], body: [{ outfit: 'tee', colour: '#8FD0E8' }, {}] },
+    { ...SEATED, mood: 'happy' },
     {
-      cap: ['eyes', at(cap, 0, -14), at(cap, 0, -58)],
-      love: ['leftHand', prop('red-heart', 52, { y: -18 }), false],
+      leftLeg: [{ to: [-190, 14] }],
+      body: [{ outfit: 'tee', colour: '#8FD0E8' }, {}],
+      leftArm: [{ to: [-64, 186], holds: heart }],
     },
+    { cap: ['eyes', at(cap, 0, -14), at(cap, 0, -58)] },
   ),
-  coat: cel('M-54,-36Q0,-56 54,-36L78,44Q44,58 32,34H-32Q-44,58 -78,44z', '#FF9B2E', {
-    inside: line('M0,-48V34M-50,10Q-40,-10 -40,-30M50,10Q40,-10 40,-30', '#C86A1E', 5),
-  }),
+  coat: stack(
+    cel('M-56,-40Q0,-62 56,-40L82,40Q50,62 34,36L30,62H-30L-34,36Q-50,62 -82,40z', '#FF9B2E', {
+      inside: stack(
+        line('M-36,36L-40,-6M36,36L40,-6', '#C86A1E', 5),
+        line('M-22,48Q0,22 22,48', '#C86A1E', 5),
+        line('M-10,-40V-6M10,-40V-6', '#FFFFFF', 6),
+      ),
+    }),
+    cel('M-40,-42Q0,-66 40,-42Q30,-24 0,-24Q-30,-24 -40,-42z', '#E8822A', { line: 4 }),
+  ),
   scarf: stack(
     cel('M-52,-12Q0,16 52,-12L48,14Q0,38 -48,14z', '#5CC94C'),
     cel('M16,14L38,10L42,66L20,68z', '#5CC94C', { inside: line('M18,50h24', '#3F9A3A', 6) }),
   ),
-  shoeLeft: prop('running-shoe', 74, { flip: true }),
-  shoeRight: prop('running-shoe', 74),
-  cupL: tea(1, '#3D7FE0'),
-  cupR: tea(9, '#E8455E'),
-  table: stack(
-    cel(roundRect(-150, -14, 300, 28, 10), '#FFFFFF'),
-    cel(roundRect(-14, 14, 28, 90, 4), '#C9CEDF'),
-    at(flag('#E8455E', '可'), -118, -54),
-    at(flag('#3D7FE0', '诺'), 112, -54),
+  shoeLeft: prop('running-shoe', 70, { flip: true }),
+  shoeRight: prop('running-shoe', 70),
+  mace,
+  bag: bag({ width: 100, colour: '#9B78F0' }),
+  stool: stool({ width: 104, colour: C.pink }),
+  cupL: tea(1, BLUE),
+  cupR: tea(9, RED),
+  table,
+  flagKe: flag(RED, '可'),
+  flagNuo: flag(BLUE, '诺'),
+  dome: stack(plate, at(cushion, 0, -22), at(pearl(50), 0, -82), glass),
+  napkin: cel('M-38,-24H38L34,44L12,34L-8,48L-34,36z', '#FFFFFF', {
+    line: 4,
+    shade: '#D9D3EC',
+    inside: line('M-34,-8H36M-33,0H35', '#9FD8CC', 5),
+  }),
+  receipt: stack(
+    cel('M-26,-44H26V40l-9,-7l-8,7l-9,-7l-9,7l-8,-7l-9,7z', '#FFFFFF', {
+      line: 4,
+      inside: line('M-16,-10H16M-16,6H16', '#B8B0C2', 4),
+    }),
+    at(words('AA', 26, { colour: RED }), 0, -26),
   ),
-  treaty,
-  banner: card.rivals(
-    '#FBD5DD',
-    { sex: 'f', hair: 'long', hairColour: 'brown', mood: 'angry' },
-    { hair: 'short', mood: 'angry' },
-    stack(
-      cel(ellipse(0, 0, 30), '#3D2436'),
-      fill(ellipse(-10, -11, 9, 7), '#FFFFFF', { opacity: 0.85 }),
-      burst(8, 44, '#FFCB3D'),
-    ),
+
+  // What stands in the small print.
+  peace: ownScreen(shop, at(flag(RED, '可'), 216, 560), at(flag(BLUE, '诺'), 784, 560)),
+  keShakes: live('xuKe', { side: 'right', mood: 'happy', armsDo: [undefined, { to: [128, 190] }], shadow: false }),
+  nuoShakes: live('chengNuo', { side: 'left', mood: 'happy', armsDo: [undefined, { to: [-128, 190] }], shadow: false }),
+  sips: live('zhongLi', {
+    mood: 'happy',
+    face: { mouth: 'o' },
+    armsDo: [{ to: [-4, 196], goes: 'over' }, 'wave'],
+    holds: [undefined, at(gavel(80), 0, -20)],
+    shadow: false,
+  }),
+  longStraw: stack(
+    straw(470, 30),
+    cel(ellipse(0, -306, 46, 50), '#FFE3EA'),
+    at(pearl(36), 0, -306),
+    at(hand('fist', { size: 0.66 }), 0, -404),
+  ),
+  emptyDome: stack(at(plate, 0, 0), at(cushion, 0, -20)),
+  lid: glass,
+  summit: stack(
+    cel('M-460,0H460V300H-460z', '#FFFFFF', {
+      shade: '#D9D3EC',
+      inside: stack(line('M-460,14H460', '#FF9AB8', 12), line('M-460,40H460', '#FFD0DC', 6)),
+    }),
+    cel('M-170,-8H170V176Q90,196 0,180T-170,180z', '#FFF6DC', {
+      inside: line('M-130,96H130', '#D9C9A0', 5),
+    }),
+    at(words('奶茶和平条约', 44), 0, 44),
+    at(words('珍珠由中间人保管', 36, { colour: '#E0445A' }), 0, 132),
+  ),
+  banner: poster(
+    '#FFB9CC',
+    'rays',
+    [person({ ...LOOKS.xuKe, side: 'right', mood: 'angry', shadow: false }), 37, 330, { scale: 0.82 }],
+    [person({ ...LOOKS.chengNuo, side: 'left', mood: 'angry', shadow: false }), 265, 330, { scale: 0.82 }],
+    [stack(plate, at(cushion, 0, -22), at(pearl(50), 0, -82), glass), 151, 166, { scale: 0.72 }],
   ),
 });

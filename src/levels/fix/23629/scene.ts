@@ -1,4 +1,4 @@
-import { bubbleOf, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, photoScene, poser, sprite } from '../../../common/fix/index.ts';
 import level, { SHOES } from './index.ts';
 import texts from './texts.ts';
 
@@ -7,26 +7,60 @@ export default photoScene({
   level,
   texts,
   zooms: true,
+  innocent: [
+    sprite('dome=dome', { at: [98, -246], ownOrigin: true, z: 1, scale: 0.9 }),
+    sprite('receipt=receipt', { at: [256, -278], z: 1 }),
+    sprite('napkin=napkin', { at: [-66, -262], z: 1 }),
+  ],
   people: [
-    poser('gl', 'zhong', [-228, -390], ['head=gl_face_box', 'scarf=gl_slik', 'love=gl_hand_box'], {
+    sprite('flagKe=flagKe', { at: [-70, 210], inner: true }),
+    sprite('menu=menu', { at: [110, 220], scale: 0.74, inner: true }),
+    sprite('flagNuo=flagNuo', { at: [290, 210], inner: true }),
+    sprite('umpire=umpire', { at: [-276, -30], ownOrigin: true, inner: true }),
+    poser('gl', 'zhong', [-276, -30], ['head=gl_face_box', 'scarf=gl_slik', 'rightArm=gl_hand_box'], { by: 'lap' }),
+    sprite('coat=gl_cloth', { at: [-278, 50], scale: 0.8 }),
+    sprite('neutral=neutral', { at: [-276, -190], inner: true }),
+    sprite('stool=stoolKe', { at: [-70, -410], ownOrigin: true, inner: true }),
+    sprite('stool=stoolNuo', { at: [288, -410], ownOrigin: true, inner: true }),
+    poser('gm', 'ke', [-70, -290], ['hair=gm_hair_box', 'head=gm_face', 'collar=gm_cloth_box'], {
+      by: 'lap',
       scale: 1.12,
     }),
-    poser('gm', 'ke', [0, -380], ['hair=gm_hair_box', 'head=gm_face', 'mace=mace_box', 'collar=gm_cloth_box'], {
-      scale: 1.12,
-    }),
-    poser('man', 'nuo', [222, -390], ['body=man_cloth', 'cap=man_cap', 'love=man_hand_box', 'rightLeg=man_foot_box'], {
-      scale: 1.12,
-    }),
-    sprite('coat=gl_cloth', { at: [-228, -146] }),
-    sprite('scarf=man_silk', { at: [222, -128] }),
-    sprite('shoeRight=gm_foot_left', { at: [-62, SHOES] }),
-    sprite('shoeLeft=gm_foot_right', { at: [8, SHOES] }),
-    sprite('table=table', { at: [112, -424] }),
-    sprite('cupL=cupL', { at: [62, -332] }),
-    sprite('cupR=cupR', { at: [162, -332] }),
-    sprite('treaty=treaty', { at: [176, 236], active: false, z: 9 }),
-    bubbleOf('钟立', [-170, 130]),
-    bubbleOf('许可', [0, 140], { tail: 20 }),
+    poser(
+      'man',
+      'nuo',
+      [280, -290],
+      ['body=man_cloth', 'cap=man_cap', 'leftArm=man_hand_box', 'leftLeg=man_foot_box'],
+      {
+        by: 'lap',
+        scale: 1.12,
+      },
+    ),
+    sprite('scarf=man_silk', { at: [288, -172] }),
+    sprite('shoeRight=gm_foot_left', { at: [-106, SHOES] }),
+    sprite('shoeLeft=gm_foot_right', { at: [-36, SHOES] }),
+    sprite('mace=mace_box', { at: [-176, -356] }),
+    sprite('bag=bag', { at: [-176, -410], inner: true }),
+    sprite('table=table', { at: [106, -250], ownOrigin: true, inner: true }),
+    sprite('cupL=cupL', { at: [-138, -202], scale: 0.7 }),
+    sprite('cupR=cupR', { at: [338, -202], scale: 0.7 }),
+    bubbleOf('钟立', [-150, 330]),
+    bubbleOf('许可', [-20, 130], { tail: 20 }),
     bubbleOf('程诺', [170, 130]),
+  ],
+  above: [
+    lastScene(
+      'peace',
+      sprite('umpire=perch', { at: [0, -152], ownOrigin: true, scale: 1.2 }),
+      actor('sips', [0, -160], { scale: 1.24 }),
+      actor('keShakes', [-186, -380], { scale: 1.3 }),
+      actor('nuoShakes', [186, -380], { scale: 1.3 }),
+      sprite('emptyDome=emptyDome', { at: [0, -276], ownOrigin: true }),
+      sprite('longStraw=longStraw', { at: [0, -306], ownOrigin: true }),
+      sprite('lid=lid', { at: [278, -284], ownOrigin: true, scale: 0.9 }),
+      sprite('cupR=cupKe', { at: [-306, -196] }),
+      sprite('cupL=cupNuo', { at: [-216, -196] }),
+      sprite('summit=summit', { at: [0, -280], ownOrigin: true }),
+    ),
   ],
 });
