@@ -170,6 +170,16 @@ const chicken = stack(
   cel(roundRect(-48, -44, 96, 66, 10), '#D9AE7C', { line: 4 }),
   prop('poultry-leg', 70, { y: -12 }),
 );
+/** From hip to table: she is still at home among robbers. */
+const leg = stack(
+  line('M52,-76L112,-50', INK, 46),
+  line('M52,-76L112,-50', '#FBCBA6', 35),
+  line('M0,-4L34,-64', INK, 62),
+  line('M0,-4L34,-64', '#D8303F', 52),
+  cel('M92,-82L130,-62L128,-46Q150,-44 168,-38Q188,-32 188,-12H90L86,-48z', '#3D2A50', {
+    inside: stack(line('M84,-82L136,-54', '#8A6AB0', 12), line('M86,-14H190', '#C9854A', 9)),
+  }),
+);
 const sticks = stack(line('M0,0L74,-36M0,8L76,-26', INK, 9), line('M0,0L74,-36M0,8L76,-26', '#C9854A', 4));
 
 export default pictures('f22801', {
@@ -184,7 +194,7 @@ export default pictures('f22801', {
   mum: repaired(
     '临时妈妈',
     MUM,
-    { rightLeg: [{ to: [152, 150] }] },
+    {},
     { nose: ['face', at(nose, 46, 4, { scale: 0.72 }), false], tag: ['chest', tag('妈'), tag('妈')] },
   ),
   girl: repaired(
@@ -212,6 +222,7 @@ export default pictures('f22801', {
   ),
   cook: guest('厨师', { ...COOK, armsDo: [{ to: [-84, 186] }, { to: [84, 186] }] }),
   stool: stool({ width: 96, colour: '#FFB84D' }),
+  leg,
   table,
   wool,
   chicken,

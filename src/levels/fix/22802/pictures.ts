@@ -63,7 +63,7 @@ const stars = (width: number, height: number, count: number) =>
     ).join(''),
     '#FFE08A',
   );
-const cloth = cel('M-320,-210H320V206Q240,220 160,206T0,206T-160,206T-320,206z', '#3F4FA8', {
+const cloth = cel('M-344,-210H344V206Q258,220 172,206T0,206T-172,206T-344,206z', '#3F4FA8', {
   inside: stack(stars(600, 380, 26), at(words('大变活人', 88, { colour: '#FFCB3D', line: 7 }), 0, -154)),
 });
 /** What was played at the last place, still on the wall. */

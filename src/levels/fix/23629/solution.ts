@@ -4,7 +4,7 @@ export default {
   win: inTurn(
     tap('gl_hand_box'),
     swipe('gl_face_box', -50, 0),
-    drag('cupL', 'cupR'),
+    drag('cupR', 'cupL'),
     drag('gl_cloth', 'man_cloth'),
     drag('man_silk', 'gl_slik'),
     swipe('gm_face', 50, 0),

@@ -38,6 +38,7 @@ export default {
     receipt: ['许可', 'AA，一人半颗'],
     dome: ['钟立', '证物，只许看，不许吸'],
     won: ['钟立', '我中立，珍珠归我'],
+    '6?': ['许可', '先让我把脸转回来'],
     lost: ['钟立', '散会，珍珠先冻起来'],
   },
 } satisfies LevelTexts;
