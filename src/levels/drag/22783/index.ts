@@ -1,4 +1,4 @@
-import { effect, hide, pause, type StripOptions, show, unveil } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, pause, type StripOptions, show } from '../../../common/drag/index.ts';
 
 /** Nine teams of five, all of one colour; a team that is complete goes under the hose together. */
 export default {
@@ -23,5 +23,5 @@ export default {
       [show(`hose${i + 1}`, 0.1), effect('splash'), pause(0.9), hide(`hose${i + 1}`, 0.4)],
     ]),
   ),
-  closing: [unveil('pomelo')],
+  closing: [cutTo('feast')],
 } satisfies StripOptions;

@@ -1,46 +1,65 @@
-/** After the cloudburst: forty-five brown figures on a brown field, and nobody's wife is sure. */
+/** After the cloudburst: forty-five brown figures around one goal, and at home everything is still cold. */
 import {
   at,
+  bust,
   C,
-  card,
   cel,
-  centred,
+  clipTo,
+  crowd,
   type Drawing,
   drop,
   ellipse,
+  embrace,
   fill,
-  fit,
   framed,
-  headOf,
+  grip,
+  INK,
   LOOKS,
   line,
+  live,
+  nobody,
+  onFeet,
   onSurface,
+  ownScreen,
   type PersonOptions,
+  path,
+  person,
   pictures,
   portrait,
   prop,
+  put,
+  roundRect,
+  rowingBoat,
+  scarecrowBody,
+  small,
+  sofa,
   stack,
+  suona,
+  toCard,
+  WOOD,
+  words,
 } from '../../../../kit/index.ts';
 
 const MUD = '#9A6B45';
+const DARK = '#6B4A32';
+/** Who they are: ids, what the rain has left of their trade, their looks and their colour. */
 const TEAMS: readonly (readonly [ids: readonly number[], sign: Drawing, look: PersonOptions, colour: string])[] = [
-  [[1, 2, 3, 4, 5], at(centred(headOf({ as: 'cook' })), 0, 0, { scale: 0.5 }), { wears: ['chef'] }, '#F1F1F6'],
+  [[1, 2, 3, 4, 5], stack(), { wears: ['chef'] }, '#F1F1F6'],
   [[6, 7, 8, 9, 10], prop('hair-pick', 70), {}, '#F08AB5'],
-  [[11, 12, 13, 14, 15], prop('fish', 70), { wears: ['bambooHat'] }, '#4FA3D9'],
+  [[11, 12, 13, 14, 15], stack(), { wears: ['bambooHat'] }, '#4FA3D9'],
   [[16, 17, 18, 20, 21], prop('envelope', 70), {}, '#4E9A6A'],
   [[51, 23, 24, 25, 26], prop('hammer', 70), {}, '#E0903F'],
-  [[27, 28, 29, 30, 31], prop('hibiscus', 70), { wears: ['flower'] }, '#E8455E'],
+  [[27, 28, 29, 30, 31], stack(), { wears: ['flower'] }, '#E8455E'],
   [[32, 33, 34, 35, 36], prop('yarn', 70), { age: 'old', sex: 'f', hair: 'bun' }, '#9B78F0'],
-  [[37, 38, 39, 40, 41], prop('postal-horn', 70), {}, '#F2C14E'],
+  [[37, 38, 39, 40, 41], at(suona(), 0, 0, { scale: 0.34, turn: 24 }), {}, '#F2C14E'],
   [[42, 43, 44, 45, 46], prop('honey-pot', 70), {}, '#F7A43A'],
 ];
-const SIGNS = TEAMS.map(([, sign]) => sign);
 const HAIRS = ['short', 'spiky', 'crew', 'fringe', 'curly'] as const;
 const MOODS = ['laugh', 'dizzy', 'smug', 'doubt', 'happy'] as const;
-const player = (team: number, i: number, clean: boolean) => {
+const lookOf = (team: number, i: number): PersonOptions => {
   const [, , look, colour] = TEAMS[team] ?? [[], stack(), {}, C.blue];
   const sex = team === 6 || (team + i) % 3 === 0 ? 'f' : 'm';
-  const one = portrait({
+  return {
     sex,
     hair: sex === 'f' && team !== 6 ? (['bob', 'tail', 'twin', 'bun', 'long'] as const)[i] : HAIRS[(i + team) % 5],
     skin: (i + team) % 4 ? 'light' : 'tan',
@@ -48,85 +67,303 @@ const player = (team: number, i: number, clean: boolean) => {
     colour,
     mood: MOODS[(i * 2 + team) % 5],
     ...look,
-  });
-  const seen = clean ? one : onSurface(one, fill('M-70,-80H70V80H-70z', MUD, { opacity: 0.74 }));
-  const mark = team === 0 || team === 2 || team === 5 ? undefined : fit(SIGNS[team] ?? stack(), 52, 52);
-  return framed(stack(seen, mark && at(mark, 34, 44)), one.x, one.y, one.width, one.height);
+  };
 };
-const field = stack(
-  fill('M-700,-700H700V700H-700z', '#8FB45E'),
-  Array.from({ length: 46 }, (_, i) =>
-    fill(
-      ellipse(((i * 367) % 1300) - 650, ((i * 541) % 1300) - 650, 60 + ((i * 13) % 60), 26 + ((i * 7) % 20)),
-      i % 3 ? '#9A7048' : '#B08658',
-      { opacity: 0.8 },
-    ),
-  ),
-  line('M-640,-560H640V560H-640zM0,-560V560', '#F4F4E6', 9, { opacity: 0.75 }),
-  line(ellipse(0, 0, 190), '#F4F4E6', 9, { opacity: 0.75 }),
-);
-const camp = (i: number) =>
-  at(
+/** All mud, but for where they have wiped their eyes. */
+const caked = (one: Drawing) =>
+  onSurface(
+    one,
     stack(
-      fill(ellipse(0, 0, 172, 168), '#FFF6E3', { opacity: 0.5 }),
-      line(ellipse(0, 0, 172, 168), TEAMS[i]?.[3] ?? C.blue, 8),
-      Array.from({ length: 5 }, (_, k) =>
-        at(
-          line(ellipse(0, 0, 38, 40), '#6B4A32', 4, { dash: '9 8' }),
-          Math.cos((k * 72 - 90) * (Math.PI / 180)) * 118,
-          Math.sin((k * 72 - 90) * (Math.PI / 180)) * 118,
+      fill('M-80,-90H80V90H-80zM-36,4Q-38,24 -20,26Q0,20 20,26Q38,24 36,4Q30,-10 0,-4Q-30,-10 -36,4z', MUD, {
+        opacity: 0.8,
+      }),
+      fill(ellipse(-30, -52, 13, 8) + ellipse(26, 44, 15, 9) + ellipse(-20, 56, 11, 7), DARK, { opacity: 0.6 }),
+    ),
+  );
+const player = (team: number, i: number, clean: boolean) => {
+  const one = portrait(lookOf(team, i));
+  const seen = clean ? one : caked(one);
+  return framed(
+    stack(seen, at(TEAMS[team]?.[1] ?? stack(), 34, 40, { scale: 0.74 })),
+    one.x,
+    one.y,
+    one.width,
+    one.height,
+  );
+};
+
+/** What waits at home. Their upper edge is at 0, and five people look over it. */
+const wheel = (x: number) =>
+  stack(cel(ellipse(x, 108, 30), '#4A4458'), cel(ellipse(x, 108, 12), '#D9D3E6', { line: 4 }));
+const HOMES: readonly (readonly [before: Drawing, behind?: Drawing])[] = [
+  // A pan in which they would all fit, and no fire.
+  [
+    stack(
+      cel(roundRect(-150, 60, 300, 90, 10), '#C9735A', {
+        inside: line(
+          'M-150,90H150M-150,120H150M-90,60v30M30,60v30M-30,90v30M90,90v30M-90,120v30M40,120v30',
+          '#A85A45',
+          4,
+        ),
+      }),
+      cel('M-40,150V116Q0,76 40,116V150z', '#3A2A3A'),
+      cel('M-176,0H176Q160,88 0,92Q-160,88 -176,0z', '#5B5470', {
+        inside: line('M-150,22Q-130,62 -60,74', '#8A82A6', 8),
+      }),
+    ),
+  ],
+  // A mirror and nobody in it.
+  [
+    stack(
+      cel(roundRect(-172, 0, 344, 34, 10), '#F7F5FF'),
+      cel(roundRect(-156, 34, 312, 104, 8), '#F08AB5', { inside: line('M-52,34V140M52,34V140', '#C9688F', 5) }),
+      prop('barber-pole', 130, { x: -172, y: 64 }),
+      prop('barber-pole', 130, { x: 172, y: 64 }),
+      prop('scissors', 62, { x: 0, y: 84 }),
+    ),
+    cel(roundRect(-166, -186, 332, 200, 30), '#BFE0F5', {
+      inside: line('M-120,-20L-30,-180M-80,-20L10,-180', '#FFFFFF', 12, { opacity: 0.7 }),
+    }),
+  ],
+  [
+    stack(
+      fill(ellipse(0, 84, 210, 40), '#7CC7E8'),
+      at(rowingBoat({ width: 372, colour: '#4FA3D9' }), 0, 66, { scale: 1.02 }),
+    ),
+  ],
+  [
+    stack(
+      wheel(-110),
+      wheel(110),
+      cel(roundRect(-172, 0, 344, 104, 12), '#3F9A62', { inside: fill('M-180,70H180V110H-180z', '#2F7A4C') }),
+      at(words('邮政', 50, { colour: '#FFE27A' }), -60, 40),
+      prop('package', 66, { x: 92, y: 44 }),
+    ),
+  ],
+  // They have built the goal, and sit on it.
+  [
+    stack(
+      fill('M-236,14H236L206,250H-206z', '#5A7A3A', { opacity: 0.35 }),
+      line(
+        Array.from({ length: 13 }, (_, i) => path`M${-228 + i * 38},14L${-198 + i * 33},250`).join('') +
+          Array.from({ length: 7 }, (_, i) => path`M${-234 + i * 5},${44 + i * 33}H${234 - i * 5}`).join(''),
+        '#FFFFFF',
+        4,
+        { opacity: 0.85 },
+      ),
+      cel(roundRect(-262, 0, 26, 290, 8), WOOD.rail),
+      cel(roundRect(236, 0, 26, 290, 8), WOOD.rail),
+      cel(roundRect(-272, -8, 544, 30, 8), '#E8B878', {
+        inside: line('M-250,8H-120M-60,4H90M140,10H250', '#C8905A', 4),
+      }),
+    ),
+  ],
+  [
+    stack(
+      cel('M-176,0H176L150,132H-150z', '#D9784F', { inside: fill('M-180,0H180V26H-180z', '#F09A6A') }),
+      prop('tulip', 96, { x: -146, y: -34 }),
+      prop('sunflower', 100, { x: 148, y: -34 }),
+      prop('blossom', 54, { x: 0, y: 80 }),
+    ),
+  ],
+  // One scarf is enough for five laps.
+  [
+    stack(
+      cel('M-166,0Q0,26 166,0V110Q0,136 -166,110z', '#B79AF5', {
+        inside: stack(
+          [-130, -78, -26, 26, 78, 130].map((x, i) => line(path`M${x},0V140`, i % 2 ? '#F7A8C9' : '#FFE27A', 16)),
+        ),
+      }),
+      line('M120,96L196,14M138,112L206,44', INK, 13),
+      line('M120,96L196,14M138,112L206,44', '#F2C14E', 6),
+    ),
+    at(sofa({ width: 400, colour: '#6FA8A0' }), 0, 130),
+  ],
+  [
+    stack(
+      cel(ellipse(0, 78, 168, 70), '#C9363F'),
+      cel(ellipse(0, 26, 172, 40), '#FFE9C9'),
+      at(words('喜', 66, { colour: '#FFD24D' }), 0, 100),
+      at(suona(), -182, 40, { scale: 0.8, turn: 14 }),
+      at(suona(), 182, 40, { scale: 0.8, turn: -14 }),
+    ),
+  ],
+  [
+    stack(
+      [-114, 0, 114].map((x, i) =>
+        stack(
+          cel(roundRect(x - 56, 8, 112, 120, 6), i % 2 ? '#FFD24D' : '#F7E3A8', {
+            inside: line(path`M${x - 56},48H${x + 56}M${x - 56},88H${x + 56}`, '#C9963A', 5),
+          }),
+          cel(roundRect(x - 24, 100, 48, 12, 6), '#4A3020', { line: 3 }),
+          cel(roundRect(x - 62, 0, 124, 18, 5), '#C8905A'),
         ),
       ),
-      cel(ellipse(0, 0, 48), TEAMS[i]?.[3] ?? C.blue),
-      fit(SIGNS[i] ?? stack(), 66, 66),
+      prop('honeybee', 46, { x: 60, y: 66 }),
+      prop('honeybee', 38, { x: -170, y: 30 }),
     ),
-    ((i % 3) - 1) * 372,
-    (Math.floor(i / 3) - 1) * 372,
-  );
+  ],
+];
 
-/** What they have kicked all afternoon, open. */
+/** What they have kicked all afternoon. */
+const ball = stack(
+  cel('M-96,-20Q-104,-92 -20,-98Q66,-112 98,-40Q118,40 56,86Q-10,116 -68,78Q-112,40 -96,-20z', MUD, {
+    line: 6,
+    inside: stack(
+      fill(ellipse(-30, -44, 26, 15) + ellipse(44, 30, 20, 12) + ellipse(-44, 40, 14, 9), '#B98A60'),
+      fill(ellipse(30, -50, 10, 7) + ellipse(2, 58, 12, 7), DARK),
+    ),
+  }),
+  cel('M4,-94Q20,-150 84,-140Q66,-92 4,-94z', '#5CC94C', { inside: line('M8,-96Q40,-112 76,-136', '#2F8A3A', 4) }),
+);
+const dirty = (look: PersonOptions): PersonOptions => ({
+  ...look,
+  wears: ['mud'],
+  hairColour: DARK,
+  colour: MUD,
+  outfit: 'sport',
+});
+const wedge = (size = 1) =>
+  at(
+    stack(
+      cel('M-46,-14Q0,64 46,-14Q30,-24 0,-22Q-30,-24 -46,-14z', '#F4F7D0', { line: 5 }),
+      fill('M-34,-12Q0,42 34,-12Q0,-18 -34,-12z', '#F78A8A'),
+      line('M-10,-6l4,14M12,-6l-3,12', '#FFC3BC', 4),
+    ),
+    0,
+    0,
+    { scale: size },
+  );
+/** The ball, washed: open like a flower. */
 const pomelo = stack(
-  cel(ellipse(0, 0, 150), '#C9D95A', { line: 6 }),
-  fill(ellipse(0, 0, 128), '#FFF6E3'),
-  Array.from({ length: 9 }, (_, i) =>
-    at(cel('M0,-16Q-46,-70 -30,-106Q0,-126 30,-106Q46,-70 0,-16z', '#F7A8A0', { line: 4 }), 0, 0, { turn: i * 40 }),
+  Array.from({ length: 8 }, (_, i) =>
+    at(
+      cel('M-62,-120Q-74,-214 0,-262Q74,-214 62,-120z', '#C9D95A', {
+        line: 6,
+        inside: fill('M-46,-120Q-54,-196 0,-236Q54,-196 46,-120z', '#FFF6E3'),
+      }),
+      0,
+      0,
+      { turn: i * 45 + 22 },
+    ),
+  ),
+  cel(ellipse(0, 0, 158), '#FFF6E3', { line: 6 }),
+  [0, 1, 2, 3, 5, 6, 8].map((i) =>
+    at(cel('M0,-14Q-56,-76 -40,-134Q0,-158 40,-134Q56,-76 0,-14z', '#F78A8A', { line: 5 }), 0, 0, { turn: i * 40 }),
   ),
 );
-
-/** A whole team under water. */
-const shower = stack(
-  fill(ellipse(0, 0, 168, 164), '#9FDCF7', { opacity: 0.55 }),
-  Array.from({ length: 16 }, (_, i) => at(drop(20 + (i % 3) * 8), ((i * 97) % 290) - 145, ((i * 61) % 270) - 135)),
+const eater = (look: PersonOptions, i: number): PersonOptions => ({
+  ...look,
+  mood: (['laugh', 'happy', 'love', 'happy', 'laugh'] as const)[i % 5],
+  armsDo: i % 2 ? ['cheer', 'hips'] : ['hips', 'cheer'],
+  holds: i % 2 ? [wedge(1.5)] : [undefined, wedge(1.5)],
+});
+/** Water from the hose in his hand. */
+const nozzle = stack(
+  line('M8,0Q80,-60 190,-52', '#7CC7E8', 22),
+  line('M8,0Q80,-60 190,-52', '#E6F8FF', 8),
+  line('M-10,6Q-30,90 -60,200', INK, 18),
+  line('M-10,6Q-30,90 -60,200', '#3F9A62', 10),
+  cel(roundRect(-16, -10, 40, 20, 5), '#F2C14E'),
 );
+const field = (width: number, height: number) =>
+  stack(
+    fill(path`M${-width / 2},${-height / 2}h${width}v${height}h${-width}z`, '#8FB45E'),
+    Array.from({ length: 60 }, (_, i) =>
+      fill(
+        ellipse(
+          ((i * 367) % width) - width / 2,
+          ((i * 541) % height) - height / 2,
+          70 + ((i * 13) % 70),
+          20 + ((i * 7) % 18),
+        ),
+        i % 3 ? '#9A7048' : '#B08658',
+        { opacity: 0.8 },
+      ),
+    ),
+  );
+const WIDTH = 1400;
+const HEIGHT = 1260;
 
 export default pictures('f22783', {
-  shower,
-  pomelo,
-  // Footprints, and the ball on its way.
-  pass: stack(
-    [6, 34, 62, 90, 118].map((x, i) => fill(ellipse(x, i % 2 ? 7 : -7, 9, 5), '#5A3B26')),
-    line('M0,0H126', '#FFFFFF', 5, { dash: '12 12', opacity: 0.8 }),
-  ),
   wall: framed(
-    stack(
-      field,
-      TEAMS.map((_, i) => camp(i)),
+    clipTo(
+      stack(
+        field(WIDTH, HEIGHT),
+        line('M-640,-570H640V570H-640z', '#F4F4E6', 9, { opacity: 0.75 }),
+        line(ellipse(0, 0, 330, 250), '#F4F4E6', 9, { opacity: 0.75 }),
+      ),
+      path`M${-WIDTH / 2},${-HEIGHT / 2}h${WIDTH}v${HEIGHT}h${-WIDTH}z`,
     ),
-    -570,
-    -570,
-    1140,
-    1140,
+    -WIDTH / 2,
+    -HEIGHT / 2,
+    WIDTH,
+    HEIGHT,
   ),
-  referee: portrait({ ...LOOKS.rider, mood: 'shock' }, prop('soccer-ball', 56)),
-  keeper1: portrait(
-    { hair: 'crew', outfit: 'sport', colour: '#5CC94C', wears: ['mud'], mood: 'dizzy' },
-    prop('gloves', 56),
+  ...Object.fromEntries(
+    HOMES.flatMap(([before, behind], i) => [[`home${i + 1}`, before], ...(behind ? [[`back${i + 1}`, behind]] : [])]),
   ),
-  keeper2: portrait(
-    { hair: 'fringe', outfit: 'sport', colour: '#FFCB3D', wears: ['mud'], mood: 'sleep' },
-    prop('gloves', 56),
+  ball,
+  nobody: nobody(),
+  // From the mud to the place where one belongs.
+  steps: stack([0, 26, 52, 78, 104].map((x, i) => fill(ellipse(x, i % 2 ? 7 : -7, 10, 5), '#4A3020'))),
+  shower: stack(
+    fill(ellipse(0, 0, 186, 120), '#9FDCF7', { opacity: 0.55 }),
+    Array.from({ length: 16 }, (_, i) => at(drop(20 + (i % 3) * 8), ((i * 97) % 320) - 160, ((i * 61) % 210) - 105)),
   ),
-  ...Object.fromEntries(TEAMS.flatMap(([ids], team) => ids.map((id, i) => [id, player(team, i, false)]))),
-  ...Object.fromEntries(TEAMS.flatMap(([ids], team) => ids.map((id, i) => [`done${id}`, player(team, i, true)]))),
-  banner: card.row('#B08658', player(4, 1, false), player(4, 2, true), { place: 2, count: 3, y: 106 }),
+  // He holds the wrong woman, she the wrong man.
+  wrong1: embrace(dirty({ ...LOOKS.thief, mood: 'shock' }), { ...LOOKS.yanLi, mood: 'love' }),
+  wrong2: embrace({ ...LOOKS.landlady, mood: 'love' }, dirty({ ...LOOKS.jiaHao, mood: 'dizzy' })),
+  rider: live('rider', { armsDo: ['ears', 'hips'], mood: 'shock' }),
+  buffalo: onFeet(prop('water-buffalo', 170)),
+  scarecrow: at(stack(scarecrowBody(), prop('t-shirt', 90, { x: -120, y: -270 })), 0, 0, { scale: 0.4 }),
+  feast: ownScreen(
+    at(field(1000, 1750), 500, 875),
+    fill('M0,0H1000V690H0z', '#BFE6F7'),
+    fill('M0,690Q250,650 500,680T1000,660V760H0z', '#7AA850'),
+    // The other forty.
+    crowd(11, 4).map((look, i) =>
+      put(small(bust({ ...look, mood: 'laugh', armsDo: ['up', 'up'] }, 80), 0.34), 130 + i * 74, 652 - (i % 2) * 26),
+    ),
+    [0, 1, 2, 3, 4].map((i) =>
+      put(small(bust(eater(lookOf([6, 0, 2, 5, 1][i] ?? 0, i + 1), i), 80), 0.78), 196 + i * 152, 746 - (i % 2) * 12),
+    ),
+    put(at(HOMES[4]?.[0] ?? stack(), 0, 0, { scale: 1.46 }), 500, 716),
+    put(fill(ellipse(0, 0, 300, 44), DARK), 500, 1230),
+    put(at(pomelo, 0, 0, { scale: 0.98 }), 500, 1010),
+    put(small(person(eater(lookOf(7, 1), 1)), 0.74), 800, 1316),
+    put(
+      small(
+        person({ ...LOOKS.rider, mood: 'laugh', look: 1, armsDo: ['hips', 'give'], holds: [undefined, nozzle] }),
+        0.74,
+      ),
+      206,
+      1316,
+    ),
+  ),
+  ...Object.fromEntries(
+    TEAMS.flatMap(([ids], team) =>
+      ids.flatMap((id, i) => [
+        [id, player(team, i, false)],
+        [`done${id}`, player(team, i, true)],
+      ]),
+    ),
+  ),
+  banner: toCard(
+    framed(
+      stack(
+        fill('M-40,-40H342V240H-40z', '#8FB45E'),
+        fill(ellipse(60, 180, 110, 30) + ellipse(260, 176, 90, 24), MUD),
+        at(small(bust(dirty({ ...LOOKS.jiaHao, mood: 'love', look: 1 }), 90), 0.62), 50, 186),
+        at(small(bust(dirty({ ...LOOKS.yanLi, mood: 'love', look: -1 }), 90), 0.62), 252, 186),
+        at(ball, 151, 122, { scale: 0.72 }),
+        at(grip({}, 0.8), 92, 128, { turn: 78 }),
+        at(grip({}, 0.8), 212, 128, { turn: -78 }),
+      ),
+      0,
+      12,
+      302,
+      176,
+    ),
+  ),
 });

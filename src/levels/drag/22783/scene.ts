@@ -1,10 +1,18 @@
-import { lastPicture, ring, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Nine huddles on a wet field. */
+/** Nine places to belong to, around the goal on which the carpenters sit; the upper edge of each. */
 const TEAMS = Object.values(level.groups);
-const middle = (i: number): XY => [((i % 3) - 1) * 372, (1 - Math.floor(i / 3)) * 372];
+const GOAL = 4;
+const home = (i: number): XY =>
+  i === GOAL ? [0, 130] : [((i % 3) - 1) * 480, [390, 20, -370][Math.floor(i / 3)] ?? 0];
+/** Two at the back, three before them; on the goal all sit side by side. */
+const seat = (team: number, i: number): XY => {
+  const [x, y] = home(team);
+  if (team === GOAL) return [x + (i - 2) * 98, y + 50];
+  return i < 2 ? [x + (i - 0.5) * 112, y + 106] : [x + (i - 3) * 108, y + 44];
+};
 
 /** In this order, then everybody else. */
 const FIRST = [
@@ -20,20 +28,35 @@ export default stripScene({
   size: [104, 117],
   placed: 'done',
   plates: false,
-  spots: Object.assign({}, ...TEAMS.map((team, i) => ring(team, middle(i), 118))),
-  // Who passed to whom, from one pair of boots to the next.
+  frame: 'nobody',
+  board: [
+    sprite('wall=wall'),
+    sprite('back2=mirror', { at: home(1), ownOrigin: true }),
+    sprite('back7=sofa', { at: home(6), ownOrigin: true }),
+  ],
+  spots: TEAMS.flatMap((team, t) => team.map((id, i) => [id, seat(t, i)] as const)),
+  // The way home, in mud.
   links: Object.fromEntries(
-    TEAMS.flatMap((team) =>
-      team.map((id, i) => [id, { to: team[(i + 1) % team.length] ?? id, picture: 'pass', width: 30 }]),
+    TEAMS.flatMap((team, t) =>
+      team.map((id, i) => {
+        const [x, y] = home(t);
+        return [id, { at: [x + (i - 2) * 52, y - (t === GOAL ? 330 : 176)], angle: 90, scale: 0.72, picture: 'steps' }];
+      }),
     ),
   ),
-  chart: [1140, 1140],
-  zoom: [1, 0.66],
-  over: [lastPicture('pomelo')],
-  front: [
-    ...TEAMS.map((_, i) => sprite(`shower=hose${i + 1}`, { at: middle(i), active: false })),
-    sprite('referee=19', { at: [186, 186] }),
-    sprite('keeper1=125', { at: [-186, 186] }),
-    sprite('keeper2=126', { at: [-186, -186] }),
+  chart: [1400, 1260],
+  zoom: [0.86, 0.56],
+  innocent: [
+    sprite('buffalo=buffalo', { at: [240, 270], ownOrigin: true }),
+    sprite('scarecrow=scarecrow', { at: [-240, 262], ownOrigin: true }),
   ],
+  front: [
+    ...TEAMS.map((_, i) => sprite(`home${i + 1}=home${i + 1}`, { at: home(i), ownOrigin: true })),
+    sprite('ball=ball', { at: [0, -6] }),
+    sprite('wrong1=125', { at: [-196, -196], ownOrigin: true, scale: 0.46 }),
+    sprite('wrong2=126', { at: [190, -200], ownOrigin: true, scale: 0.46 }),
+    actor('rider', [10, -214], { scale: 0.42 }),
+    ...TEAMS.map((_, i) => sprite(`shower=hose${i + 1}`, { at: [home(i)[0], home(i)[1] + 60], active: false })),
+  ],
+  above: [lastScene('feast')],
 });
