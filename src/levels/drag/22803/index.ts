@@ -1,18 +1,17 @@
-import { effect, hide, moveBy, type PileOptions, pause, show } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, moveBy, type PileOptions, pause, show } from '../../../common/drag/index.ts';
 
-/** A bang, smoke, and out comes the cow; behind her are those who said that there was room. */
+/** A bang, smoke, and up she goes; behind her are those who said that there was room. */
 export default {
   closing: [
     show('cow'),
-    pause(0.6),
+    pause(1),
     effect('boom'),
     show(['yan', '21']),
-    pause(0.3),
-    hide(['ro', 'cow']),
-    pause(0.3),
+    moveBy('ro', { y: 620 }, 0.5),
+    hide('ro'),
+    cutTo('roof'),
     effect('cow'),
-    hide('21', 0.2),
     show('niu'),
-    moveBy('niu', { x: 60, y: -96 }, 1.2),
+    moveBy('niu', { x: -220, y: -270 }, 1.1),
   ],
 } satisfies PileOptions;

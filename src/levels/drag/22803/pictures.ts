@@ -1,26 +1,28 @@
 /** A cow between two floors, and a machine that grandpa fills with what has retired. */
 import {
   at,
+  bust,
   C,
-  card,
   cel,
   centred,
+  clipTo,
   type Drawing,
   effect,
   ellipse,
   fill,
+  framed,
+  grass,
   groundShadow,
+  guest,
   INK,
   LOOKS,
-  liftDoors,
   line,
   live,
-  onFeet,
+  ownScreen,
   type PersonOptions,
   path,
   person,
   pictures,
-  place,
   polygon,
   potLid,
   prop,
@@ -28,11 +30,10 @@ import {
   rigOf,
   rollingPin,
   roundRect,
-  scene,
   slipper,
+  small,
   stack,
-  traced,
-  withPlaces,
+  toCard,
   words,
 } from '../../../../kit/index.ts';
 
@@ -44,9 +45,55 @@ const squeezed = (drawing: Drawing, share: number): Drawing => ({
   height: drawing.height,
 });
 const GOLD = '#FFC53D';
-const DOORS = { width: 250, height: 340, floor: '3½' };
-const flat = (look: PersonOptions, x: number) =>
-  at(squeezed(at(person({ ...look, pose: 'up', mood: 'dizzy', shadow: false }), 0, 0, { scale: 0.72 }), 0.4), x, -14);
+const HIDE = '#B5713F';
+
+/** One and the same cow, from ahead; 300 high. `up` is where her eyes go. */
+const cow = (up = 0, content = false) =>
+  stack(
+    groundShadow(230, 20),
+    [-92, 58].map((x) =>
+      cel(roundRect(x, -84, 34, 80, 10), '#8F5530', { inside: fill('M-120,-20H120V0H-120z', '#4A3020') }),
+    ),
+    cel('M-118,-120Q-124,-214 -46,-222H46Q124,-214 118,-120Q112,-46 60,-44H-60Q-112,-46 -118,-120z', HIDE, {
+      inside: fill(ellipse(-96, -110, 44, 52) + ellipse(92, -164, 40, 36) + ellipse(70, -60, 38, 24), '#FFF6E3'),
+    }),
+    cel(ellipse(0, -50, 30, 20), '#FFB3A8', { line: 4 }),
+    [-66, 30].map((x) =>
+      cel(roundRect(x, -96, 36, 98, 12), HIDE, { inside: fill('M-120,-20H120V6H-120z', '#4A3020') }),
+    ),
+    at(
+      stack(
+        cel('M-44,-62Q-70,-70 -66,-104Q-46,-92 -28,-78zM44,-62Q70,-70 66,-104Q46,-92 28,-78z', '#F7E3B8'),
+        cel('M-50,-48Q-112,-66 -108,-30Q-84,-8 -48,-24zM50,-48Q112,-66 108,-30Q84,-8 48,-24z', HIDE),
+        cel('M-52,-58Q0,-94 52,-58Q62,0 44,44H-44Q-62,0 -52,-58z', HIDE, {
+          inside: fill('M-14,-90H14Q26,0 34,50H-34Q-26,0 -14,-90z', '#FFF6E3'),
+        }),
+        cel(ellipse(0, 44, 56, 36), '#FFC9B5'),
+        fill(ellipse(-20, 36, 7, 9) + ellipse(20, 36, 7, 9), '#8A4E4E'),
+        line('M-18,60Q0,72 18,60', INK, 5),
+        content &&
+          stack(
+            line('M12,62Q40,84 74,70M8,64Q30,98 58,100M4,66Q8,96 26,116', INK, 13),
+            line('M12,62Q40,84 74,70M8,64Q30,98 58,100M4,66Q8,96 26,116', '#5CC94C', 7),
+            prop('blossom', 44, { x: 84, y: 66 }),
+          ),
+        [-30, 30].map((x) =>
+          content
+            ? line(path`M${x - 14},-12Q${x},-34 ${x + 14},-12`, INK, 6)
+            : stack(
+                cel(ellipse(x, -18, 13, 16), '#FFFFFF', { line: 4 }),
+                fill(ellipse(x, -18 - up, 7, 9), INK),
+                line(path`M${x - 12},-30l-8,-7M${x},-35v-9M${x + 12},-30l8,-7`, INK, 4),
+              ),
+        ),
+      ),
+      0,
+      -186,
+    ),
+  );
+const flat = (look: PersonOptions, scale: number) =>
+  squeezed(small(person({ ...look, armsDo: [undefined, 'wave'], mood: 'smug', shadow: false }), scale), 0.36);
+const NEIGHBOURS = [LOOKS.doctor, LOOKS.duanAn, LOOKS.landlady];
 const wheel = stack(
   line(ellipse(0, 0, 42), INK, 20),
   line(ellipse(0, 0, 42), '#C9483F', 11),
@@ -95,18 +142,109 @@ const parts = {
   9: centred(blades),
   10: centred(slipper(84)),
 };
-const panel = stack(
-  cel(roundRect(-166, -262, 332, 494, 14), '#9AA3C4'),
-  cel(roundRect(-148, -186, 296, 402, 8), '#59608A', { line: 4, shift: [0, 8] }),
-  line('M-96,-150V150M0,-150V150M100,-150V150M-96,-50H100M-96,54H100', '#7780AB', 12),
-  at(words('电梯机房', 30, { colour: '#3D2436' }), 0, -222),
-  fill(ellipse(-148, -222, 6) + ellipse(148, -222, 6), '#6C749A'),
+
+/** What the machine lacks is what it shows: an axle without its wheel, a brake with the print of a sole. */
+const STEEL = '#C9CFE6';
+const bolt = (x: number, y: number, r = 13) =>
+  cel(ellipse(x, y, r), STEEL, { line: 4, inside: line(path`M${x - 6},${y}h12`, INK, 4) });
+const cog = (x: number) =>
+  stack(
+    Array.from({ length: 8 }, (_, i) =>
+      at(cel(roundRect(-6, -32, 12, 16, 3), STEEL, { line: 3.5 }), x, 0, { turn: i * 45 }),
+    ),
+    cel(ellipse(x, 0, 23), STEEL, { line: 4 }),
+    fill(ellipse(x, 0, 7), INK),
+  );
+const steam = line('M-20,-14q-12,-14 0,-28t0,-26M4,-18q-12,-14 0,-28t0,-26M26,-14q-12,-14 0,-28t0,-20', '#FFFFFF', 7, {
+  opacity: 0.8,
+});
+const lacks = {
+  // A rope runs round nothing.
+  '1place': stack(
+    line(ellipse(0, 0, 50), '#8A92B8', 7, { dash: '10 12' }),
+    bolt(0, 0, 18),
+    line('M-50,-70V0M50,-70V0', '#E3C27A', 8),
+  ),
+  '2place': stack(cog(-36), cog(40)),
+  '3place': stack(
+    cel('M-14,-62H14V-44Q14,-20 -8,-20', '#8A92B8', { line: 4 }),
+    line('M0,-60V-16M0,58V22', INK, 15),
+    line('M0,-60V-16M0,58V22', '#E3C27A', 8),
+    line('M0,-18l-10,14M0,-18l2,16M0,-18l12,12M0,24l-10,-12M0,24l12,-12', '#E3C27A', 5),
+  ),
+  '4place': at(
+    stack(
+      [-1, 1].map((side) =>
+        stack(cel(roundRect(side * 44 - 11, -25, 22, 50, 5), STEEL, { line: 4 }), fill(ellipse(side * 44, 0, 7), INK)),
+      ),
+    ),
+    0,
+    0,
+    { turn: -32 },
+  ),
+  '5place': stack(cel(ellipse(0, 14, 48, 16), '#3A3F63'), steam),
+  '6place': stack(
+    [-70, -24, 24, 70].map((x, i) =>
+      at(line('M-10,0l20,-7l-20,-7l20,-7', '#AEB4D0', 6), x, 34, { turn: i % 2 ? 26 : -18 }),
+    ),
+    at(words('软', 34, { colour: '#AEB4D0' }), 0, -14),
+  ),
+  '7place': stack(
+    cel(ellipse(-28, 0, 24), '#E07A6A', { line: 4 }),
+    cel(ellipse(30, 0, 16), '#E07A6A', { line: 4 }),
+    fill(ellipse(-28, 0, 6) + ellipse(30, 0, 6), INK),
+  ),
+  '8place': stack(
+    cel(roundRect(-42, -40, 40, 80, 6), STEEL, { line: 4 }),
+    fill('M-28,-8h14v14h-14z', INK),
+    at(words('拉', 30, { colour: '#FFE27A' }), 26, 0),
+  ),
+  '9place': stack(
+    line(ellipse(0, 0, 58), '#8A92B8', 6),
+    bolt(0, 0, 12),
+    line('M-30,-34q6,-10 0,-20M30,-34q6,-10 0,-20', '#FF9A7A', 6),
+  ),
+  '10place': stack(
+    cel(roundRect(-54, -30, 108, 60, 10), '#E0B08A', { line: 4 }),
+    fill('M-40,0Q-36,-18 -8,-12Q30,-22 40,0Q30,20 -8,12Q-36,18 -40,0z', '#8A5A3C'),
+    line('M-20,-8v16M0,-10v20M20,-12v24', '#E0B08A', 4),
+  ),
+};
+const machine = stack(
+  cel(roundRect(-200, -214, 400, 428, 16), '#8C95C0', { inside: fill('M-200,196H200V220H-200z', '#6C749A') }),
+  cel(roundRect(-184, -160, 368, 350, 10), '#525A86', { line: 4, shift: [0, 8] }),
+  line('M-130,-100H130M-130,20H130M-130,130H130M-130,-100V130M0,-100V130M130,-100V130', '#646D9C', 12),
+  at(words('主机：请勿退休', 32, { colour: '#3D2436' }), 0, -186),
 );
-const cowInGap = stack(
-  liftDoors({ ...DOORS, leaf: 'ajar' }),
-  fill('M-3,-340H24V0H-3z', '#4A3A5C'),
-  prop('cow-face', 128, { x: 8, y: -146 }),
+/** The cabin without its front. Behind the cow there was still room, they had said. */
+const cabin = (rope: number) =>
+  stack(
+    rope > 0 && line(path`M-14,-350V${-350 - rope}M14,-350V${-350 - rope}`, INK, 13),
+    rope > 0 && line(path`M-14,-350V${-350 - rope}M14,-350V${-350 - rope}`, '#E3C27A', 6),
+    cel(roundRect(-150, -356, 300, 372, 12), '#D7A25A'),
+    fill('M-130,-334H130V-4H-130z', '#FFEFC4'),
+    fill('M-130,-334H130V-300H-130z', '#FFDF8F'),
+  );
+const crushed = stack(
+  // A bun, a hat, an arm with its briefcase.
+  at(
+    clipTo(
+      squeezed(small(person({ ...LOOKS.doctor, mood: 'shock', shadow: false }), 0.72), 0.5),
+      'M-200,-400H200V10H-200z',
+    ),
+    -104,
+    -6,
+  ),
+  at(
+    squeezed(small(person({ ...LOOKS.duanAn, armsDo: ['up', 'up'], mood: 'shock', shadow: false }), 0.74), 0.5),
+    6,
+    -8,
+  ),
+  at(squeezed(small(person({ ...LOOKS.landlady, mood: 'shock', shadow: false }), 0.72), 0.5), 104, -6),
 );
+const step = (i: number) =>
+  cel(path`M${i * 46 - 110},${-i * 34}H320v34H${i * 46 - 110}z`, i % 2 ? '#C9A98A' : '#D9BC9C', { line: 4 });
+
 const toolbox = (open: boolean) =>
   stack(
     groundShadow(180, 20),
@@ -120,34 +258,71 @@ const toolbox = (open: boolean) =>
   );
 
 export default pictures('f22803', {
-  bg: scene(
-    place('stairs.lift', {
-      size: 'full',
-      time: 'dawn',
-      without: ['lift', 'call', 'stairsDoor', 'letterBoxes', 'plant', 'mat'],
-    }),
-    put(person({ ...LOOKS.teacher, back: true, shadow: true }), 170, 1330, { scale: 0.66 }),
+  bg: ownScreen(
+    fill('M440,0H1000V1750H440z', '#EAD7C8'),
+    line('M440,1216H1000', '#D9BFAC', 8),
+    fill('M440,1316H1000V1750H440z', '#B98A78'),
+    // The shaft, from the roof to the pit.
+    fill('M0,0H440V1750H0z', '#4B4468'),
+    fill('M140,0H424V1290H140z', '#38335A'),
+    line('M166,0V1290M398,0V1290', '#6A6490', 9),
+    [560, 830, 1100].map((y) => line(path`M140,${y}H424`, '#5B5580', 6)),
+    [
+      ['4', 770],
+      ['3', 1040],
+    ].map(([floor, y]) => put(words(String(floor), 54, { colour: '#7F78A8' }), 352, Number(y))),
+    put(cel(roundRect(-160, 0, 320, 500, 4), '#8A7A94'), 282, 1288),
+    put(cel(roundRect(-14, -700, 28, 1400, 4), '#A79ABF'), 438, 900),
   ),
-  shaft: stack(liftDoors({ ...DOORS, leaf: 'open' }), [
-    flat(LOOKS.doctor, -50),
-    flat(LOOKS.duanAn, 0),
-    flat(LOOKS.landlady, 50),
-  ]),
-  shut: cowInGap,
-  cow: stack(prop('cow-face', 168), at(words('哞', 54, { colour: '#FFFFFF', line: 6 }), 96, -84)),
-  niu: rigOf(onFeet(prop('cow', 230)), { animation: 'breathe' }),
+  // From above, where it is green.
+  blade: stack(
+    line('M0,-120Q-16,-40 8,30', INK, 15),
+    line('M0,-120Q-16,-40 8,30', '#5CC94C', 8),
+    cel('M8,30Q-22,34 -30,70Q4,70 8,30z', '#5CC94C', { line: 4 }),
+  ),
+  shut: stack(cabin(600), crushed, at(cow(7), 0, -2, { scale: 0.98 }), line('M-150,8H150', INK, 5)),
+  cow: words('哞——', 64, { colour: '#FFFFFF', line: 7 }),
+  niu: rigOf(cow(0, true), { animation: 'breathe' }),
   yan: effect('smoke'),
-  spark: prop('collision', 190),
-  panel,
+  spark: prop('collision', 230),
+  machine,
+  stairs: stack([0, 1, 2, 3, 4, 5, 6].map(step)),
+  intercom: stack(
+    cel(roundRect(-34, -46, 68, 92, 10), '#F7F5FF'),
+    line('M-18,-26H18M-18,-14H18M-18,-2H18', '#8A92B8', 5),
+    cel(ellipse(0, 24, 10), C.red, { line: 4 }),
+  ),
+  neighbour: guest('邻居', { sex: 'f', hair: 'bun', colour: C.pink, pose: 'sit', mood: 'doubt', look: -1 }),
   grandpa: live('grandpa', { armsDo: ['point', 'hips'], mood: 'smug', look: -1 }),
-  ...withPlaces(parts, (part) => traced(part, '#DDE3FF', 5)),
+  ...parts,
+  ...lacks,
   pile: toolbox(false),
   pileOpen: toolbox(true),
-  banner: card.gap(
-    '#A9B4D9',
-    [104, 198],
-    ['#FFE9B8'],
-    [prop('cow-face', 168), 151, 96],
-    [words('哞', 44, { colour: '#FFFFFF', line: 6 }), 252, 40],
+  roof: ownScreen(
+    fill('M0,0H1000V1000H0z', '#CFEAF8'),
+    put(cel(ellipse(0, 0, 70), '#FFE27A'), 226, 560),
+    fill('M0,800h70v-60h90v40h80v-90h100v90h660V1000H0z', '#9DB4DC'),
+    // The house of the lift.
+    put(
+      stack(
+        cel(roundRect(-250, -470, 500, 490, 10), '#E8C8A8', { inside: line('M-250,-420H250', '#C9A07A', 8) }),
+        cel(roundRect(-186, -380, 372, 396, 6), '#8C95C0'),
+        fill('M-164,-358H164V6H-164z', '#FFEFC4'),
+        NEIGHBOURS.map((look, i) => at(flat(look, 0.84), (i - 1) * 98, 4)),
+        at(stack(cel(roundRect(-58, -26, 116, 50, 10), '#3A3F63'), words('顶', 38, { colour: '#FF9A5A' })), 0, -424),
+      ),
+      600,
+      980,
+    ),
+    fill('M0,980H1000V1750H0z', '#6FBF52'),
+    fill('M0,980H1000V1010H0z', '#8FD66A'),
+    Array.from({ length: 26 }, (_, i) => put(grass(), 110 + ((i * 193) % 800), 1030 + ((i * 97) % 300))),
+    put(prop('sunflower', 120), 180, 1040),
+    put(prop('tulip', 90), 846, 1100),
+    // He has taken the stairs.
+    put(at(cel(roundRect(-112, -150, 224, 150, 8), '#8F87AB'), 0, 0), 800, 1240),
+    put(small(bust({ ...LOOKS.grandpa, mood: 'laugh', look: -1, armsDo: ['point', undefined] }, 90), 0.84), 776, 1300),
+    put(cel(roundRect(-120, 0, 240, 60, 8), '#A79ABF'), 776, 1292),
   ),
+  banner: toCard(framed(stack(cabin(60), crushed, cow(7)), -150, -340, 300, 196)),
 });

@@ -1,38 +1,40 @@
-import { actor, pileScene, sprite } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, screenSpot, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
-
-/** Each has its own place in the panel. */
-const part = (x: number, y: number) => ({ at: [x, y], scale: 0.84 }) as const;
 
 export default pileScene({
   id: -22803,
   level,
   texts,
   outlines: true,
-  pile: [0, -388],
+  pile: [16, -392],
   scenery: [
-    sprite('shaft=shaft', { at: [-196, -112], ownOrigin: true }),
-    sprite('shut=ro', { at: [-196, -112], ownOrigin: true }),
-    sprite('cow=cow', { at: [-190, 12], active: false }),
-    sprite('panel=panel', { at: [188, 146] }),
-    actor('grandpa', [284, -452], { scale: 0.76 }),
+    sprite('blade=blade', { at: [-150, 400] }),
+    sprite('shut=ro', { at: [-218, -190], ownOrigin: true }),
+    sprite('machine=machine', { at: [162, 196] }),
+  ],
+  innocent: [
+    sprite('stairs=stairs', { at: [70, -300], ownOrigin: true }),
+    sprite('intercom=intercom', { at: [-20, -110] }),
   ],
   front: [
-    actor('niu', [-196, -122], { active: false }),
-    actor('yan', [-190, 20], { active: false }),
-    sprite('spark=21', { at: [188, 200], active: false }),
+    actor('neighbour', [70, -230], { scale: 0.5, by: 'lap' }),
+    actor('grandpa', [282, -458], { scale: 0.82 }),
+    sprite('cow=cow', { at: [-218, 196], active: false }),
+    actor('yan', [162, 190], { active: false }),
+    sprite('spark=21', { at: [162, 220], active: false }),
   ],
+  above: [lastScene('roof', actor('niu', screenSpot(600, 1010), { scale: 1.3, active: false }))],
   pieces: {
-    1: part(94, 262),
-    2: part(190, 262),
-    3: part(286, 262),
-    4: part(94, 170),
-    5: part(190, 172),
-    8: part(284, 168),
-    7: part(94, 78),
-    9: part(190, 78),
-    10: part(286, 78),
-    6: part(190, -10),
+    1: [36, 292],
+    2: [162, 292],
+    3: [292, 292],
+    4: [36, 176],
+    5: [162, 176],
+    8: [292, 176],
+    7: [36, 66],
+    9: [162, 62],
+    10: [292, 66],
+    6: { at: [-218, -360], scale: 1.1 },
   },
 });
