@@ -1,7 +1,9 @@
-import { effect, hide, type PileOptions, show, unveil } from '../../../common/drag/index.ts';
+import { cutTo, effect, hide, type PileOptions, pause } from '../../../common/drag/index.ts';
 
-/** The triplets fit into each other's beds. Behind the blind is whom the family has been waving to. */
+/** Everybody lies in somebody else's cot; triplets do not mind whose. Behind the blind is whom the family has been filming. */
 export default {
   deals: 'open',
-  closing: [effect('swoosh'), hide('blind', 0.4), show('wave'), unveil('teach')],
+  outside: -186,
+  dis: 64,
+  closing: [effect('swoosh'), hide('blind', 0.4), pause(0.5), cutTo('teach')],
 } satisfies PileOptions;

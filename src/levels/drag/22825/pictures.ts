@@ -1,116 +1,247 @@
-/** Fifteen babies fresh from the bath, fifteen cots, and fifteen families behind the glass. */
+/** Fifteen babies in each other's cots, and a row of phones that films somebody else. */
 import {
   at,
   bundle,
   bust,
   C,
-  card,
   cel,
+  centred,
   crowd,
+  type Drawing,
   ellipse,
   fill,
+  framed,
+  gift,
+  headOf,
+  INK,
   line,
+  live,
+  ownScreen,
   type PersonOptions,
+  path,
   pictures,
-  place,
   prop,
   put,
   roundRect,
-  scene,
   small,
   stack,
-  WOOD,
+  toCard,
   words,
 } from '../../../../kit/index.ts';
 
-const BABIES: [toy: string, colour: string, look: PersonOptions][] = [
-  ['duck', '#FFE07A', { face: { eyes: 'down', brow: 0, lift: 0, mouth: 'laugh' } }],
-  ['automobile', '#FFB08A', { mood: 'angry' }],
-  ['rocket', '#B9C4F5', { mood: 'sleep' }],
-  ['cherries', '#FFC3D6', { mood: 'calm', hair: 'mohawk' }],
-  ['fish', '#A9E0F2', { mood: 'shock' }],
-  ['strawberry', '#F9B4C0', { mood: 'laugh' }],
-  ['sailboat', '#BFE3FF', { mood: 'doubt' }],
-  ['crescent-moon', '#9FA8E8', { mood: 'wink' }],
-  ['banana', '#FFF0A8', { mood: 'happy' }],
-  ['blossom', '#E9C3F5', { mood: 'talk' }],
-  ['butterfly', '#FFCF8A', { mood: 'smug' }],
-  ['star', '#C9B8F0', { mood: 'cry' }],
+/** What is on the quilt, and what hangs over the cot because it goes with it. */
+const BABIES: readonly (readonly [id: number, toy: string, goes: string, colour: string, look: PersonOptions])[] = [
+  [1, 'duck', 'bathtub', '#FFE07A', { face: { eyes: 'down', brow: 0, lift: 0, mouth: 'laugh' } }],
+  [2, 'automobile', 'traffic', '#FFB08A', { mood: 'angry' }],
+  [3, 'rocket', 'ringed-planet', '#B9C4F5', { mood: 'sleep' }],
+  [4, 'carrot', 'rabbit-face', '#FFC3D6', { mood: 'calm', hair: 'mohawk' }],
+  [5, 'fish', 'cat-face', '#A9E0F2', { mood: 'shock' }],
+  [6, 'bone', 'dog-face', '#F9B4C0', { mood: 'laugh' }],
+  [7, 'sailboat', 'anchor', '#BFE3FF', { mood: 'doubt' }],
+  [8, 'crescent-moon', 'owl', '#9FA8E8', { mood: 'wink' }],
+  [9, 'banana', 'monkey-face', '#FFF0A8', { mood: 'happy' }],
+  [10, 'blossom', 'honeybee', '#E9C3F5', { mood: 'talk' }],
+  [11, 'butterfly', 'bug', '#FFCF8A', { mood: 'smug' }],
+  [12, 'star', 'telescope', '#C9B8F0', { mood: 'cry' }],
+  ...[52, 53, 54].map((id) => [id, 'teddy-bear', 'honey-pot', '#BFE8C0', { mood: 'shy' }] as const),
 ];
-const BEAR: (typeof BABIES)[number] = ['teddy-bear', '#BFE8C0', { mood: 'shy' }];
-const baby = ([toy, colour, look]: (typeof BABIES)[number]) =>
-  at(stack(bundle(look, colour), prop(toy, 46, { y: 44, line: 3.5 })), 0, 0, { scale: 0.66 });
-const sign_ = ([toy, colour]: (typeof BABIES)[number]) =>
-  stack(cel('M-36,-22Q0,-34 36,-22V34Q0,44 -36,34z', colour, { line: 3.5 }), prop(toy, 40, { y: 4, line: 3.5 }));
-const cot = stack(
-  cel(roundRect(-60, -50, 120, 96, 22), '#F7F9FF'),
-  fill(roundRect(-48, -40, 96, 74, 16), '#D5E4F5'),
-  cel(roundRect(-64, 26, 128, 30, 10), '#9CC8E8'),
+const LAMP = stack(
+  cel(roundRect(-13, -27, 26, 56, 8), '#3A3355', { line: 4 }),
+  fill(ellipse(0, -15, 7), C.red),
+  fill(ellipse(0, 1, 7), C.yellow),
+  fill(ellipse(0, 17, 7), C.green),
 );
-const order = [0, 1, -1, 2, 3, 4, 5, 6, -1, 7, -1, 8, 9, 10, 11];
-const cots = stack(order.map((_, i) => at(cot, ((i % 5) - 2) * 142, (Math.floor(i / 5) - 1) * 134)));
-const relatives = crowd(9, 6);
-
-export default pictures('f22825', {
-  bg: scene(
-    place('hospital.cots', {
-      size: 'full',
-      time: 'dawn',
-      things: 'none',
-      without: ['cot1', 'cot2', 'cot3', 'cot4', 'window', 'glass'],
-    }),
-    put(
-      cel(roundRect(-378, -120, 756, 150, 4), '#BFD8F0', {
-        inside: line('M-330,40L-240,-140M80,40L170,-140', '#FFFFFF', 16, { opacity: 0.5 }),
+const baby = (toy: string, colour: string, look: PersonOptions) =>
+  at(stack(bundle(look, colour), prop(toy, 48, { y: 46, line: 3.5 })), 0, 0, { scale: 0.62 });
+/** All pictures of a cot have the same middle: that of whoever lies in it. */
+const ofCot = (drawing: Drawing) => framed(drawing, -92, -70, 184, 140);
+const cot = (goes: string) =>
+  ofCot(
+    stack(
+      line('M-46,-30V56M80,-30V56', INK, 13),
+      line('M-46,-30V56M80,-30V56', '#FFFFFF', 6),
+      cel(roundRect(-50, -46, 134, 92, 16), '#F7F9FF'),
+      fill(roundRect(-40, -36, 114, 72, 12), '#CFE0F2'),
+      cel(roundRect(-36, -34, 72, 34, 12), '#FFFFFF', { line: 3 }),
+      // It hangs from a bow over the bed.
+      line('M84,-10V-58Q84,-64 76,-64H62V-44', INK, 9),
+      line('M84,-10V-58Q84,-64 76,-64H62V-44', '#F2C14E', 4),
+      goes === 'traffic' ? at(LAMP, 60, -16) : prop(goes, 46, { x: 60, y: -20, line: 3.5 }),
+    ),
+  );
+const tuckedIn = (toy: string, colour: string, look: PersonOptions) =>
+  ofCot(
+    stack(
+      at(small(centred(headOf({ age: 'baby', ...look })), 0.46), 0, -18),
+      cel('M-52,8Q-20,-4 16,6T86,4V50Q16,58 -52,50z', colour, {
+        line: 4,
+        inside: line('M-52,20Q-20,8 16,18T86,16', '#FFFFFF', 5),
       }),
-      500,
-      575,
+      prop(toy, 34, { x: 18, y: 34, line: 3 }),
+    ),
+  );
+
+/** What the family has been waving to. Sits; 300 high. */
+const PLASTIC = '#F9D8BE';
+const doll = stack(
+  cel('M-70,0Q-96,-96 -40,-142H40Q96,-96 70,0z', '#7FC8D8', {
+    inside: stack(line('M0,-146V0', '#4A8A9A', 8), line('M0,-140V0', '#E6F8FF', 4, { dash: '4 7' })),
+  }),
+  cel('M-52,-126Q-104,-110 -110,-62Q-92,-46 -80,-62Q-74,-86 -44,-92z', PLASTIC),
+  // It never gets tired.
+  cel('M46,-128Q98,-140 118,-196Q140,-206 146,-184Q128,-110 54,-90z', PLASTIC),
+  cel(ellipse(138, -204, 24), PLASTIC),
+  [-44, 44].map((x) => cel(ellipse(x, -4, 36, 24), PLASTIC)),
+  cel(ellipse(0, -218, 84, 80), PLASTIC),
+  line('M-10,-296Q-14,-268 4,-262Q20,-262 16,-278', '#B5713F', 8),
+  line('M-82,-210Q-72,-204 -64,-210M82,-210Q72,-204 64,-210', '#D9A88A', 5),
+  [-32, 32].map((x) =>
+    stack(
+      cel(ellipse(x, -220, 17, 20), '#4A90C9', { line: 4.5 }),
+      fill(ellipse(x, -218, 9, 12), '#2F2A44'),
+      fill(ellipse(x - 5, -227, 5, 6), '#FFFFFF'),
+      line(path`M${x - 15},-244Q${x},-254 ${x + 15},-244`, '#B5713F', 5),
     ),
   ),
+  fill(ellipse(-54, -186, 16, 11) + ellipse(54, -186, 16, 11), '#FF9A9A'),
+  line('M-22,-182Q0,-162 22,-182', '#C9483F', 6),
+  cel('M0,-142Q-58,-176 -60,-138Q-58,-104 0,-136Q58,-104 60,-138Q58,-176 0,-142z', '#F0608A'),
+  cel(ellipse(0, -139, 13), '#FF9ABB', { line: 4 }),
+);
+const tag = at(
+  stack(
+    line('M0,-30V-52', INK, 5),
+    cel(roundRect(-74, -30, 148, 56, 10), '#FFFFFF'),
+    words('教具03', 40, { colour: C.red }),
+  ),
+  0,
+  0,
+  { turn: -7 },
+);
+/** Who films, from behind; on the screen is what they see. */
+const film = (shows: Drawing) =>
+  stack(
+    cel(roundRect(-50, -84, 100, 168, 14), '#3A3355', {
+      inside: stack(fill(roundRect(-42, -72, 84, 144, 6), '#D9EEFA'), shows),
+    }),
+    fill(ellipse(-30, -60, 6), C.red),
+  );
+const onScreen = at(doll, 0, 66, { scale: 0.4 });
+const blindOnScreen = stack(
+  onScreen,
+  fill('M-42,-72H42V4H-42z', '#F5E6C8'),
+  line('M-42,-50H42M-42,-30H42M-42,-10H42', '#D9C49A', 4),
+);
+const filming = (look: PersonOptions, shows: Drawing) =>
+  bust({ ...look, back: true, armsDo: [undefined, 'cheer'], holds: [undefined, at(film(shows), 0, -50)] }, 100);
+const relatives = crowd(5, 6);
+const gifts = (x: number, width: number, colours: readonly string[]) =>
+  colours.map((colour, i) => at(gift({ width, colour }), x + i * width * 0.94, 0));
+const room = (floor: number) =>
+  stack(
+    fill('M0,0H1000V1750H0z', '#FBE3E9'),
+    Array.from({ length: 60 }, (_, i) =>
+      fill(ellipse((i % 10) * 110 + 20, Math.floor(i / 10) * 110 + 260, 7), '#F5CDD8'),
+    ),
+    fill(path`M0,${floor}H1000V1750H0z`, '#DDE3F2'),
+    line(path`M0,${floor}H1000`, '#B9C3DE', 8),
+  );
+
+export default pictures('f22825', {
+  bg: ownScreen(
+    room(700),
+    // The cupboard with the presents.
+    put(cel(roundRect(-400, 0, 800, 60, 8), '#E8C8A0'), 500, 636),
+  ),
+  gifts: stack(
+    gifts(-300, 84, [C.red, C.blue, C.yellow]),
+    gifts(-258, 70, [C.green, C.purple]).map((one) => at(one, 0, -78)),
+  ),
+  doll: at(doll, 0, 0, { scale: 0.82 }),
+  blind: stack(
+    cel(roundRect(-150, -150, 300, 164, 4), '#F5E6C8', {
+      inside: line('M-150,-120H150M-150,-92H150M-150,-64H150M-150,-36H150M-150,-8H150', '#D9C49A', 5),
+    }),
+    cel(roundRect(-156, 10, 312, 16, 8), '#C8A070'),
+    line('M124,26V50', INK, 5),
+    cel(ellipse(124, 56, 8), C.red, { line: 3.5 }),
+  ),
+  doctor: live('doctor', { mood: 'happy', armsDo: ['hips', undefined] }),
+  // The glass ends here; the corridor begins.
+  sill: stack(
+    fill('M-500,0H500V400H-500z', '#B7CBE3'),
+    cel(roundRect(-392, -34, 784, 68, 8), '#FFFDF6', { inside: line('M-392,16H392', '#D9CDB8', 6) }),
+    at(words('请勿拍玻璃', 34, { colour: '#B9AFC9' }), 40, -8),
+  ),
+  weigher: stack(
+    cel(roundRect(-58, -30, 116, 40, 10), '#F7F5FF'),
+    cel('M-66,-44Q0,-16 66,-44L54,-26H-54z', '#C9D3E2'),
+    at(words('3.0?', 24, { colour: C.red }), 0, -8),
+  ),
   family: stack(
-    relatives.map((look, i) =>
-      at(
-        small(
-          bust({ ...look, mood: i % 3 ? 'happy' : 'love', look: 1, armsDo: [undefined, i % 2 ? 'wave' : 'up'] }, 70),
-          0.48,
+    relatives.map((look, i) => at(small(filming(look, blindOnScreen), 0.78), (i - 2) * 156 - 34, i % 2 ? 16 : 0)),
+  ),
+  ...Object.fromEntries(
+    BABIES.flatMap(([id, toy, goes, colour, look]) => [
+      [id, baby(toy, colour, look)],
+      [`${id}place`, cot(goes)],
+      [`${id}new`, tuckedIn(toy, colour, look)],
+    ]),
+  ),
+  teach: ownScreen(
+    room(1130),
+    // The real ones look on, from both sides.
+    [0, 1].map((right) =>
+      [0, 1, 2, 3].map((row) =>
+        put(
+          stack(
+            cel(roundRect(-106, -70, 212, 142, 10), row % 2 ? '#CFE3F5' : '#E3DAF5', { line: 5 }),
+            [0, 1].map((k) => {
+              const [, toy, , colour] = BABIES[right * 8 + row * 2 + k] ?? [];
+              const look: PersonOptions = { mood: (row + k) % 3 ? 'doubt' : 'smug', look: right ? -1 : 1 };
+              return toy && colour && at(baby(toy, colour, look), k * 96 - 48, 0, { scale: 1.06 });
+            }),
+            cel(roundRect(-112, 50, 224, 22, 8), '#FFFDF6', { line: 5 }),
+          ),
+          right ? 772 : 228,
+          540 + row * 150,
         ),
-        -252 + i * 62,
-        i % 2 ? 0 : 6,
+      ),
+    ),
+    put(stack(gifts(-190, 100, [C.blue, C.red, C.yellow, C.green, C.purple])), 500, 1180),
+    put(at(doll, 0, 0, { scale: 1.3 }), 478, 1100),
+    put(at(tag, 0, 0, { scale: 1.1 }), 486, 1056),
+    relatives.map((look, i) =>
+      put(
+        small(
+          i === 2
+            ? // Now she has seen it.
+              bust({ ...look, mood: 'shock', holds: [undefined, film(onScreen)] }, 100)
+            : filming(look, onScreen),
+          0.86,
+        ),
+        150 + i * 168,
+        1400 + (i % 2) * 18,
       ),
     ),
   ),
-  cots,
-  doll: stack(cel(roundRect(-60, 34, 120, 16, 4), WOOD.rail), prop('nesting-dolls', 78, { y: -4 })),
-  blind: cel(roundRect(-66, -58, 132, 112, 6), '#F5E6C8', {
-    inside: line('M-70,-36H70M-70,-14H70M-70,8H70M-70,30H70', '#D9C49A', 5),
-  }),
-  wave: at(
-    stack(cel(roundRect(-46, -24, 92, 46, 12), '#FFFFFF', { line: 3.5 }), words('教具', 30, { colour: C.red })),
-    0,
-    0,
+  banner: toCard(
+    framed(
+      stack(
+        fill('M-400,-500H400V300H-400z', '#CFE0F2'),
+        cel(roundRect(-260, -96, 520, 160, 40), '#FFFFFF'),
+        (['shy', 'smug', 'shock'] as const).map((mood, i) =>
+          at(centred(headOf({ age: 'baby', mood, look: 1 - i })), (i - 1) * 140, -22, { scale: 1.12 }),
+        ),
+        cel('M-280,36Q-140,12 0,32T280,28V240H-280z', '#9FD8A6', {
+          inside: line('M-280,56Q-140,32 0,52T280,48', '#FFFFFF', 10),
+        }),
+        [-142, 0, 142].map((x) => prop('teddy-bear', 74, { x, y: 104 })),
+      ),
+      -232,
+      -146,
+      464,
+      300,
+    ),
   ),
-  teach: stack(
-    cel(ellipse(0, 0, 126), '#CFE6FA', { line: 7 }),
-    prop('nesting-dolls', 170, { y: -10 }),
-    at(stack(cel(roundRect(-62, -30, 124, 58, 14), '#FFFFFF'), words('教具', 40, { colour: C.red })), 62, 78, {
-      turn: -6,
-    }),
-  ),
-  ...Object.fromEntries(
-    BABIES.flatMap((one, i) => [
-      [`${i + 1}`, baby(one)],
-      [`${i + 1}place`, sign_(one)],
-    ]),
-  ),
-  ...Object.fromEntries(
-    [52, 53, 54].flatMap((id) => [
-      [`${id}`, baby(BEAR)],
-      [`${id}place`, sign_(BEAR)],
-    ]),
-  ),
-  banner: card.row(C.teal, at(baby(BEAR), 0, 0, { scale: 1.2 }), at(baby(BABIES[3] ?? BEAR), 0, 0, { scale: 1.2 }), {
-    place: 2,
-    count: 3,
-    y: 84,
-  }),
 });

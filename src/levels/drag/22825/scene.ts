@@ -1,39 +1,29 @@
-import { lastPicture, pileScene, sprite, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, pileScene, sprite, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const cot = (column: number, row: number): XY => [(column - 3) * 142, 326 - row * 134];
+/** Cots from the upper left, and who lies there since the bath. */
+const COTS = [1, 2, 52, 3, 4, 5, 6, 7, 53, 8, 54, 9, 10, 11, 12];
+const cot = (i: number): XY => [((i % 5) - 2) * 148 - 18, 160 - Math.floor(i / 5) * 122];
 
 export default pileScene({
   id: -22825,
   level,
   texts,
-  above: [lastPicture('teach', -306)],
   outlines: true,
   alive: true,
   equal: [[52, 53, 54]],
   scenery: [
-    sprite('doll=doll', { at: [298, 356] }),
-    sprite('blind=blind', { at: [298, 362] }),
-    sprite('wave=wave', { at: [226, 404], active: false }),
-    sprite('family=family', { at: [-76, 306], ownOrigin: true }),
-    sprite('cots=cots', { at: [0, 36] }),
+    sprite('gifts=gifts', { at: [0, 236], ownOrigin: true }),
+    sprite('doll=doll', { at: [40, 236], ownOrigin: true }),
+    actor('doctor', [276, 70], { scale: 0.8 }),
+    sprite('sill=sill', { at: [0, -198], ownOrigin: true }),
   ],
-  pieces: {
-    1: cot(1, 1),
-    2: cot(2, 1),
-    52: cot(3, 1),
-    3: cot(4, 1),
-    4: cot(5, 1),
-    5: cot(1, 2),
-    6: cot(2, 2),
-    7: cot(3, 2),
-    53: cot(4, 2),
-    8: cot(5, 2),
-    54: cot(1, 3),
-    9: cot(2, 3),
-    10: cot(3, 3),
-    11: cot(4, 3),
-    12: cot(5, 3),
-  },
+  innocent: [
+    sprite('blind=blind', { at: [40, 400], ownOrigin: true }),
+    sprite('weigher=weigher', { at: [170, 240], ownOrigin: true, scale: 0.8 }),
+    sprite('family=family', { at: [0, -476], ownOrigin: true }),
+  ],
+  above: [lastScene('teach')],
+  pieces: Object.fromEntries(COTS.map((id, i) => [id, { at: cot(i), in: COTS[(i + 4) % 15], turns: true }])),
 });
