@@ -1,4 +1,4 @@
-import { actor, lastScene, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, node, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -52,10 +52,10 @@ export default stripScene({
   ],
   front: [
     ...TEAMS.map((_, i) => sprite(`home${i + 1}=home${i + 1}`, { at: home(i), ownOrigin: true })),
-    sprite('ball=ball', { at: [0, -6] }),
-    sprite('wrong1=125', { at: [-196, -196], ownOrigin: true, scale: 0.46 }),
-    sprite('wrong2=126', { at: [190, -200], ownOrigin: true, scale: 0.46 }),
-    actor('rider', [10, -214], { scale: 0.42 }),
+    sprite('ball=ball', { at: [0, 8] }),
+    sprite('wrong1=125', { at: [-196, -204], ownOrigin: true, scale: 0.58 }),
+    sprite('wrong2=126', { at: [196, -208], ownOrigin: true, scale: 0.58 }),
+    node('19', { at: [6, -200] }, actor('rider', [0, 0], { scale: 0.5 })),
     ...TEAMS.map((_, i) => sprite(`shower=hose${i + 1}`, { at: [home(i)[0], home(i)[1] + 60], active: false })),
   ],
   above: [lastScene('feast')],

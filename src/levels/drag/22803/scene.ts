@@ -18,7 +18,7 @@ export default pileScene({
     sprite('intercom=intercom', { at: [-20, -110] }),
   ],
   front: [
-    actor('neighbour', [70, -230], { scale: 0.5, by: 'lap' }),
+    actor('neighbour', [74, -226], { scale: 0.62, by: 'lap' }),
     actor('grandpa', [282, -458], { scale: 0.82 }),
     sprite('cow=cow', { at: [-218, 196], active: false }),
     actor('yan', [162, 190], { active: false }),
@@ -26,9 +26,10 @@ export default pileScene({
   ],
   above: [lastScene('roof', actor('niu', screenSpot(600, 1010), { scale: 1.3, active: false }))],
   pieces: {
-    1: [36, 292],
-    2: [162, 292],
-    3: [292, 292],
+    // Well away from where things come out of the box.
+    1: [46, 304],
+    2: [172, 296],
+    3: [296, 292],
     4: [36, 176],
     5: [162, 176],
     8: [292, 176],

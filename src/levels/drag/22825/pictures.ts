@@ -72,12 +72,12 @@ const cot = (goes: string) =>
 const tuckedIn = (toy: string, colour: string, look: PersonOptions) =>
   ofCot(
     stack(
-      at(small(centred(headOf({ age: 'baby', ...look })), 0.46), 0, -18),
-      cel('M-52,8Q-20,-4 16,6T86,4V50Q16,58 -52,50z', colour, {
+      at(small(centred(headOf({ age: 'baby', ...look })), 0.46), 0, -25),
+      cel('M-52,14Q-20,2 16,12T86,10V50Q16,58 -52,50z', colour, {
         line: 4,
-        inside: line('M-52,20Q-20,8 16,18T86,16', '#FFFFFF', 5),
+        inside: line('M-52,25Q-20,13 16,23T86,21', '#FFFFFF', 5),
       }),
-      prop(toy, 34, { x: 18, y: 34, line: 3 }),
+      prop(toy, 30, { x: 18, y: 37, line: 3 }),
     ),
   );
 
@@ -174,9 +174,9 @@ export default pictures('f22825', {
     at(words('请勿拍玻璃', 34, { colour: '#B9AFC9' }), 40, -8),
   ),
   weigher: stack(
-    cel(roundRect(-58, -30, 116, 40, 10), '#F7F5FF'),
-    cel('M-66,-44Q0,-16 66,-44L54,-26H-54z', '#C9D3E2'),
-    at(words('3.0?', 24, { colour: C.red }), 0, -8),
+    cel(roundRect(-58, -48, 116, 60, 10), '#F7F5FF'),
+    cel('M-66,-66Q0,-38 66,-66L54,-44H-54z', '#C9D3E2'),
+    at(words('3.0?', 24, { colour: C.red }), 0, -16),
   ),
   family: stack(
     relatives.map((look, i) => at(small(filming(look, blindOnScreen), 0.78), (i - 2) * 156 - 34, i % 2 ? 16 : 0)),
@@ -199,8 +199,10 @@ export default pictures('f22825', {
             [0, 1].map((k) => {
               const [, toy, , colour] = BABIES[right * 8 + row * 2 + k] ?? [];
               const look: PersonOptions = { mood: (row + k) % 3 ? 'doubt' : 'smug', look: right ? -1 : 1 };
-              return toy && colour && at(baby(toy, colour, look), k * 96 - 48, 0, { scale: 1.06 });
+              return toy && colour && at(baby(toy, colour, look), k * 98 - 49, -2, { scale: 1.2 });
             }),
+            // The place that is left belongs to a colleague.
+            right * row === 3 && at(doll, 46, 46, { scale: 0.34 }),
             cel(roundRect(-112, 50, 224, 22, 8), '#FFFDF6', { line: 5 }),
           ),
           right ? 772 : 228,
@@ -209,7 +211,17 @@ export default pictures('f22825', {
       ),
     ),
     put(stack(gifts(-190, 100, [C.blue, C.red, C.yellow, C.green, C.purple])), 500, 1180),
-    put(at(doll, 0, 0, { scale: 1.3 }), 478, 1100),
+    put(
+      stack(
+        line('M118,20V62', INK, 5),
+        cel(ellipse(118, 68, 9), C.red, { line: 4 }),
+        cel(roundRect(-140, -20, 280, 40, 18), '#F5E6C8', { inside: line('M-140,-2H140M-140,10H140', '#D9C49A', 5) }),
+        cel(roundRect(-152, 16, 304, 14, 7), '#C8A070'),
+      ),
+      500,
+      470,
+    ),
+    put(at(doll, 0, 0, { scale: 1.42 }), 476, 1104),
     put(at(tag, 0, 0, { scale: 1.1 }), 486, 1056),
     relatives.map((look, i) =>
       put(

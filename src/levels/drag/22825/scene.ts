@@ -21,7 +21,7 @@ export default pileScene({
   ],
   innocent: [
     sprite('blind=blind', { at: [40, 400], ownOrigin: true }),
-    sprite('weigher=weigher', { at: [170, 240], ownOrigin: true, scale: 0.8 }),
+    sprite('weigher=weigher', { at: [170, 242], ownOrigin: true, scale: 0.9 }),
     sprite('family=family', { at: [0, -476], ownOrigin: true }),
   ],
   above: [lastScene('teach')],
