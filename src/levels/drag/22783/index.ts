@@ -23,5 +23,5 @@ export default {
       [show(`hose${i + 1}`, 0.1), effect('splash'), pause(0.9), hide(`hose${i + 1}`, 0.4)],
     ]),
   ),
-  closing: [cutTo('feast')],
+  closing: [pause(0.9), cutTo('feast')],
 } satisfies StripOptions;
