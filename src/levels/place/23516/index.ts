@@ -1,4 +1,5 @@
 import {
+  cutTo,
   effect,
   hide,
   hit,
@@ -7,10 +8,8 @@ import {
   type PlaceListOptions,
   pause,
   type Step,
-  say,
   show,
   swap,
-  together,
 } from '../../../common/place/index.ts';
 
 const HOLDS = [5, 3, 3, 4, 3, 6, 2, 7, 6, 2, 1, 6];
@@ -43,11 +42,5 @@ export default {
     HOLDS.map((hold, i): [number, Placed] => [12 - i, { hold, ...(DOES[12 - i] && { runs: DOES[12 - i] }) }]),
   ),
   hit: hit.boxes,
-  closing: [
-    effect('applause'),
-    hide('imgNode/10'),
-    show(['front', 'back']),
-    together(moveBy('front', { x: -50 }, 1.1), moveBy('back', { x: 92 }, 1.1)),
-    say('encore'),
-  ],
+  closing: [effect('applause'), cutTo('encore')],
 } satisfies PlaceListOptions;

@@ -1,6 +1,7 @@
 /** The evening before the autumn feast, a stage in the lane: everybody wants to be the front half. */
 import {
   at,
+  balconyDoor,
   bulbs,
   C,
   type CastName,
@@ -13,13 +14,19 @@ import {
   erhu,
   fill,
   gradient,
+  halfHidden,
   head,
+  INK,
   LOOKS,
   line,
+  live,
   microphone,
+  note,
   onFeet,
   ownScene,
+  ownScreen,
   type PersonOptions,
+  parapet,
   path,
   person,
   pictures,
@@ -42,36 +49,75 @@ const chart_ = stack(
   at(words('多吃', 34, { colour: C.red }), 0, -84),
 );
 const mic = at(onFeet(microphone(130)), 0, 0);
-const coat_ = '#B5713F';
-const leg = (x: number) =>
+const COAT = '#D98E4A';
+const MANE = '#7A3F4C';
+/** What one sees of whoever is inside: trousers and shoes. */
+const leg = (x: number, trousers: string, shoe: string) =>
   stack(
-    line(path`M${x},-40V-6`, '#3D2436', 27),
-    line(path`M${x},-40V-6`, coat_, 18),
-    cel(roundRect(x - 14, -12, 28, 12, 4), '#43365C', { line: 3 }),
+    line(path`M${x},-86V-10`, INK, 42),
+    line(path`M${x},-86V-10`, trousers, 32),
+    cel(path`M${x - 34},0C${x - 36},-22 ${x - 8},-24 ${x + 20},-22V0z`, shoe),
   );
-const horseFront = (face: boolean) =>
+const patches = (...spots: (readonly [number, number, number])[]) =>
+  stack(spots.map(([x, y, r]) => fill(ellipse(x, y, r, r * 0.8), '#FFE3B8')));
+const horseHead = stack(
+  cel('M-132,-326L-122,-384L-92,-324z', COAT),
+  cel(
+    'M-30,-190C-64,-206 -84,-240 -96,-296Q-108,-346 -150,-330L-226,-264C-254,-246 -250,-204 -222,-200C-196,-196 -176,-214 -158,-222C-150,-190 -152,-150 -138,-110L-30,-90z',
+    COAT,
+    { inside: fill(ellipse(-232, -224, 42, 46), '#FFE3B8') },
+  ),
+  cel(
+    'M-150,-334C-150,-372 -96,-372 -84,-320C-56,-312 -62,-270 -58,-262C-30,-252 -30,-214 -14,-192L-44,-188Q-84,-226 -94,-286Q-104,-326 -150,-334z',
+    MANE,
+  ),
+  cel(ellipse(-158, -280, 19, 22), '#FFFFFF', { inside: fill(ellipse(-164, -276, 9, 11), INK) }),
+  line('M-238,-214Q-214,-204 -196,-216', INK, 5),
+  fill(ellipse(-236, -242, 5, 7), INK),
+);
+const hole = (x: number, y: number, who: PersonOptions, size: number) =>
+  stack(cel(ellipse(x, y, size * 78, size * 82), '#4A2F3A'), at(head(who), x, y, { scale: size }));
+/** The two halves of a horse, each with two legs of its own; they meet at the origin. */
+const horseFront = (mood: PersonOptions['mood']) =>
   stack(
-    leg(-8),
-    leg(26),
-    cel('M-24,-96C-10,-112 50,-108 50,-84V-44H-24z', coat_),
-    cel('M-30,-84L-58,-150C-72,-160 -98,-130 -96,-118L-70,-116L-30,-50z', coat_),
-    cel('M-58,-150L-48,-170L-40,-146z', coat_),
-    line('M-50,-142Q-26,-120 -20,-96', '#5A3A2C', 13),
-    face
-      ? at(head({ ...LOOKS.duanAn, mood: 'smug' }), -66, -128, { scale: 0.3 })
-      : fill(ellipse(-72, -134, 4), '#3D2436'),
+    leg(-104, '#5F8F5A', '#8A5A3C'),
+    leg(-40, '#5F8F5A', '#8A5A3C'),
+    horseHead,
+    cel('M2,-196C-40,-206 -80,-204 -112,-190C-160,-170 -158,-100 -124,-76C-80,-64 -40,-64 2,-70z', COAT, {
+      inside: patches([-20, -90, 30]),
+    }),
+    hole(-94, -134, { ...LOOKS.duanAn, mood }, 0.5),
   );
-const horseBack = (face: boolean) =>
-  stack(
-    leg(-26),
-    leg(8),
-    cel('M-50,-84C-50,-108 20,-112 36,-92L40,-44H-50z', coat_),
-    line('M36,-86Q66,-80 58,-30', '#5A3A2C', 13),
-    face && at(head({ ...LOOKS.boss, mood: 'smug' }), 10, -118, { scale: 0.32 }),
-  );
-const skin = cel('M-70,0C-80,-30 -30,-40 0,-34C40,-44 80,-26 72,0z', coat_, {
-  inside: line('M-40,-24Q0,-10 50,-24', '#8A5230', 5),
-});
+const rump = stack(
+  line('M128,-172Q196,-166 184,-70', INK, 36),
+  line('M128,-172Q196,-166 184,-70', MANE, 26),
+  cel('M-2,-196C60,-212 128,-206 144,-154C154,-110 136,-80 112,-72C70,-62 40,-66 -2,-70z', COAT, {
+    inside: patches([30, -180, 34], [120, -90, 26]),
+  }),
+  cel('M58,-140H112V-92Q85,-80 58,-92z', '#C4783A', { line: 4 }),
+  [0, 1].map((i) =>
+    at(cel(roundRect(-17, -26, 34, 30, 3), '#FFFFFF', { line: 3 }), 78 + i * 14, -138, { turn: i * 16 - 6 }),
+  ),
+);
+const suitLegs = stack(leg(38, '#4A5580', '#2F2A45'), leg(104, '#4A5580', '#2F2A45'));
+const horseBack = stack(suitLegs, at(head({ ...LOOKS.boss, mood: 'smug' }), 66, -222, { scale: 0.5 }), rump);
+const horse = stack(
+  horseBack,
+  horseFront('happy'),
+  [-172, -134, -96].map((y) => cel(ellipse(0, y, 8), C.yellow, { line: 4 })),
+);
+/** The skin without anybody in it, over a trestle; cards of the one at the back are still in its pocket. */
+const skin = stack(
+  line('M-100,0L-80,-110L-60,0M60,0L80,-110L100,0', INK, 17),
+  line('M-100,0L-80,-110L-60,0M60,0L80,-110L100,0', '#C98A4E', 9),
+  at(horseHead, -20, 10, { turn: -38, scale: 0.9 }),
+  at(rump, 0, 64),
+  cel('M2,-132C-40,-142 -80,-140 -112,-126C-150,-100 -140,-50 -124,-16C-80,-30 -40,-4 2,-12z', COAT, {
+    inside: patches([-40, -50, 30]),
+  }),
+  cel(ellipse(-86, -78, 30, 34), '#4A2F3A'),
+  [-108, -70, -34].map((y) => cel(ellipse(0, y, 8), C.yellow, { line: 4 })),
+);
 const staff = stack(
   line('M-50,-6L50,-16', '#3D2436', 15),
   line('M-50,-6L50,-16', C.red, 8),
@@ -94,24 +140,30 @@ const hoop = (fire: boolean) =>
         prop('fire', 26, { x: Math.cos((a * Math.PI) / 180) * 56, y: -90 + Math.sin((a * Math.PI) / 180) * 56 }),
       ),
   );
-const lampPost = (ghost: boolean) =>
-  stack(
-    line('M0,0V-120M-30,0H30', '#3D2436', 11),
-    ghost
-      ? stack(
-          fill(ellipse(0, -130, 90), '#FFF3A8', { opacity: 0.45 }),
-          at(cast('ghost', { shadow: false, mood: 'happy', pose: 'up' }), 0, -40, { scale: 0.38 }),
-        )
-      : at(cel(ellipse(0, -134, 20, 16), '#57537A'), 0, 0),
-  );
+/** It hangs from the wire and gives no light; she needs no wire. */
+const lampOf = (ghost: boolean) =>
+  ghost
+    ? stack(
+        fill(ellipse(0, -60, 120), '#FFF3A8', { opacity: 0.5 }),
+        at(cast('ghost', { shadow: false, mood: 'happy', pose: 'up' }), 0, 20, { scale: 0.42 }),
+      )
+    : stack(
+        line('M0,-130V-60', INK, 6),
+        cel('M-16,-70H16L44,-22H-44z', '#57537A'),
+        cel(ellipse(0, -18, 20, 14), '#8A86A8', { line: 4 }),
+      );
 
 const ACTS: Readonly<
   Record<number, readonly [before: Drawing, after: Drawing, move?: 'sway' | 'bounce' | 'shake' | 'breathe']>
 > = {
-  12: [chart_, stack(at(chart_, 34, 0), actor_('grandma', { pose: 'point' }, -34))],
-  11: [mic, stack(at(mic, 30, 0), actor_('teacher', { pose: 'hold' }, -20))],
-  10: [skin, stack(at(horseFront(true), -40, 0), at(horseBack(true), 44, 0)), 'bounce'],
-  9: [staff, actor_('chengGuo', { pose: 'up', holds: [undefined, at(staff, 0, 10)] }), 'shake'],
+  12: [chart_, stack(at(chart_, -40, 0), actor_('grandma', { armsDo: ['point', 'hips'] }, 34))],
+  11: [mic, stack(at(mic, -26, 0), actor_('teacher', { pose: 'hold' }, 24))],
+  10: [skin, horse, 'bounce'],
+  9: [
+    at(staff, 0, -52, { turn: -78 }),
+    actor_('chengGuo', { pose: 'up', holds: [undefined, at(staff, 0, 10)] }),
+    'shake',
+  ],
   8: [ball, stack(actor_('doctor', { pose: 'bar' }), prop('volleyball', 54, { y: -196 })), 'sway'],
   7: [
     stack(onFeet(stool({ width: 44 })), at(onFeet(erhu(110)), 40, 0)),
@@ -141,7 +193,7 @@ const ACTS: Readonly<
     ),
     'shake',
   ],
-  2: [lampPost(false), lampPost(true), 'sway'],
+  2: [lampOf(false), lampOf(true), 'sway'],
   1: [
     stack(cel(ellipse(0, -6, 62, 14), C.red), prop('fish', 40, { y: -18 })),
     stack(cel(ellipse(0, -6, 62, 14), C.red), onFeet(prop('cat', 84)), prop('rose', 30, { x: 40, y: -20 })),
@@ -150,37 +202,50 @@ const ACTS: Readonly<
 };
 const face = (name: CastName) => head({ ...LOOKS[name], mood: 'happy' });
 
-const STEPS = [330, 508, 686];
-/** One of the broad steps on which choirs stand, its front down to the next one. */
-const step = (y: number, next: number) =>
+/** A house of the lane: what hangs between two of them is a curtain, and its balcony a box. */
+const house = (side: -1 | 1) =>
+  at(
+    stack(
+      cel('M-190,-40H104V470H-190z', side < 0 ? '#B5607A' : '#4F7F9A', {
+        inside: line('M-190,60H104M-190,130H104M-190,340H104M-190,400H104', '#3D2436', 3, { opacity: 0.2 }),
+      }),
+      cel('M-210,-62H124L112,-32H-200z', '#5F5488'),
+      at(balconyDoor({ width: 164, height: 176 }), 0, 242),
+      cel('M-110,286H110V304H-110z', '#5F5488'),
+    ),
+    500 + side * 274,
+    20,
+    { flip: side > 0 },
+  );
+const boards = (y: number, end: number) =>
   stack(
-    fill(path`M0,${y - 30}H1000V${y + 16}H0z`, '#E5AC70'),
+    fill(path`M0,${y}H1000V${end}H0z`, '#E8AE70'),
     line(
-      [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => path`M${180 + i * 80},${y - 30}L${140 + i * 90},${y + 16}`).join(''),
+      [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((i) => path`M${i * 84 + 80},${y}L${i * 200 - 500},${end}`).join(''),
       '#C98A4E',
       4,
     ),
-    fill(path`M0,${y + 16}H1000V${next - 30}H0z`, '#A8553F'),
-    fill(path`M0,${y + 16}H1000v18H0z`, '#7E3B36'),
-    line(
-      [0, 1, 2, 3, 4, 5, 6].map((i) => path`M${190 + i * 104},${y + 44}h84V${next - 46}h-84z`).join(''),
-      '#C4705A',
-      5,
-    ),
-    line(path`M0,${y - 30}H1000M0,${y + 16}H1000`, '#3D2436', 5),
+    line(path`M0,${y}H1000`, INK, 6),
   );
+const moon = stack(
+  fill(ellipse(0, 0, 168), '#FFE9A8', { opacity: 0.22 }),
+  fill(ellipse(0, 0, 118), '#FFE9A8'),
+  fill(ellipse(-38, -28, 20) + ellipse(40, 30, 28) + ellipse(20, -56, 11), '#F2D27A'),
+);
+const seen = (look: PersonOptions, x: number, y = 1460, scale = 0.62) =>
+  at(person({ ...look, back: true, shadow: false }), x, y, { scale });
 
 export default pictures('f23516', {
   bg: ownScene(
-    fill('M0,0H1000V330H0z', '#4A3F86'),
-    fill(ellipse(500, 196, 150), '#FFE9A8', { opacity: 0.25 }),
-    fill(ellipse(500, 196, 112), '#FFE9A8'),
-    fill(ellipse(462, 168, 20) + ellipse(540, 226, 28) + ellipse(520, 140, 11), '#F2D27A'),
-    [at(cloud('#7A6CB8'), 330, 250, { scale: 1.3 }), at(cloud('#8E80CC'), 690, 232, { scale: 1.5 })],
-    at(stageCurtain({ width: 720, height: 250 }), 500, 312),
-    STEPS.map((y, i) => step(y, STEPS[i + 1] ?? 800)),
-    at(bulbs(720, 26), 500, 128),
+    fill('M0,0H1000V500H0z', '#4A3F86'),
+    at(moon, 500, 270),
+    [at(cloud('#7A6CB8'), 400, 350, { scale: 1 }), at(cloud('#8E80CC'), 610, 330, { scale: 1.1 })],
+    at(stageCurtain({ width: 400, height: 410 }), 500, 470),
+    [house(-1), house(1)],
+    boards(466, 790),
+    at(bulbs(420, 34), 500, 96),
   ),
+  parapet: parapet({ width: 200, height: 54, colour: '#F0A23E' }),
   ...Object.fromEntries(
     Object.entries(ACTS).flatMap(([id, [before, after, move = 'breathe']]) => [
       [`prop${id}`, before],
@@ -198,16 +263,57 @@ export default pictures('f23516', {
     'M-500,-390H500V390H-500z',
     gradient(
       [
-        ['#1D1B5E', 0.06],
-        ['#1D1B5E', 0.62],
+        ['#1D1B5E', 0.04],
+        ['#1D1B5E', 0.42],
       ],
       { way: 'out', at: [0.1, 1] },
     ),
   ),
   bulb: at(prop('light-bulb', 60), 0, 0, { turn: 180 }),
   shards: shattered(at(prop('light-bulb', 60), 0, 0, { turn: 180 })),
-  front: rigOf(horseFront(true), { idle: 'bounce' }),
-  back: rigOf(horseBack(true), { idle: 'bounce' }),
+  /** Half a horse bows to nobody; the other half gets it all. */
+  encore: ownScreen(
+    fill('M0,0H1000V1000H0z', '#4A3F86'),
+    at(moon, 260, 620),
+    at(stageCurtain({ width: 900, height: 560 }), 500, 960),
+    boards(950, 1200),
+    fill('M640,300H800L960,1130Q720,1180 480,1130z', '#FFF3C4', { opacity: 0.42 }),
+    fill(ellipse(720, 1120, 240, 44), '#FFF3C4', { opacity: 0.7 }),
+    cel('M-10,1196H1010V1760H-10z', '#7E3B56', { inside: line('M0,1216H1000', '#F0A23E', 8, { dash: '2 40' }) }),
+  ),
+  half: rigOf(at(horseFront('sad'), 0, 0, { turn: -10 }), { idle: 'breathe' }),
+  star: halfHidden(
+    live('boss', {
+      mood: 'smug',
+      armsDo: ['hips', 'up'],
+      holds: [undefined, prop('bouquet', 120)],
+      wears: ['lipstick'],
+    }),
+    120,
+  ),
+  rump: stack(suitLegs, rump),
+  host: live('teacher', { mood: 'doubt', look: 1, shows: note(['节目单', '马（整）'], { width: 150, height: 130 }) }),
+  fan: live('chengGuo', {
+    mood: 'love',
+    side: 'right',
+    armsDo: [undefined, 'up'],
+    holds: [undefined, prop('rose', 90)],
+  }),
+  roses: stack(
+    [0, 1, 2, 3].map((i) => prop(i % 2 ? 'rose' : 'tulip', 60, { x: i * 76, y: (i % 2) * 18, turn: 70 + i * 40 })),
+  ),
+  crowd: stack(
+    seen({ hair: 'bald', colour: C.orange }, 470),
+    seen({ ...LOOKS.grandma, armsDo: ['up', 'up'] }, 790, 1476),
+    seen({ sex: 'f', hair: 'twin', colour: C.pink }, 584, 1470),
+    seen({ ...LOOKS.xuKe }, 690, 1462),
+    seen({ hair: 'crew', colour: C.blue }, 868, 1456),
+  ),
+  chair: stack(
+    cel(roundRect(-76, -150, 152, 120, 14), '#C98A4E'),
+    at(note(['留给自愿', '鼓掌的'], { width: 124, height: 82 }), 0, -92),
+  ),
+  rope: stack(line('M0,0V150', INK, 14), line('M0,0V150', C.yellow, 7), cel('M-14,146H14L20,196H-20z', C.yellow)),
   12: face('grandma'),
   11: face('teacher'),
   10: stack(at(face('duanAn'), -44, 0, { scale: 0.8 }), at(face('boss'), 44, 8, { scale: 0.8 })),
@@ -220,9 +326,5 @@ export default pictures('f23516', {
   3: face('rider'),
   2: face('ghost'),
   1: prop('cat-face', 100),
-  banner: card.halves(
-    ['#E8A05C', [horseFront(false), 130, 176, { scale: 1.15, flip: true }]],
-    ['#5CB8A8', [horseBack(true), 214, 176, { scale: 1.15 }]],
-    0,
-  ),
+  banner: card.plain(card.ground('rays', '#5CB8A8'), [horse, 170, 236, { scale: 0.6 }]),
 });

@@ -1,33 +1,54 @@
-import { actor, type Place, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, type Place, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Step by step, from left to right. */
-const ROWS = [
-  { 2: 238, 12: 413, 11: 588, 6: 763 },
-  { 7: 238, 10: 500, 8: 763 },
-  { 9: 222, 5: 350, 1: 484, 4: 622, 3: 768 },
-];
+/** Where each act is seen: on two balconies, under the wire, on the boards from back to front. */
+const ACTS: Readonly<Record<number, readonly [x: number, y: number, scale: number, z: number]>> = {
+  6: [226, 316, 1.1, 1],
+  7: [774, 316, 1.1, 1],
+  2: [500, 250, 1, 2],
+  12: [474, 490, 1.1, 3],
+  11: [664, 490, 1.1, 3],
+  9: [196, 566, 1.15, 3],
+  8: [790, 526, 1.05, 3],
+  10: [530, 624, 0.86, 4],
+  5: [226, 704, 1.25, 5],
+  1: [400, 704, 1.2, 5],
+  4: [622, 706, 1.2, 5],
+  3: [766, 706, 1.15, 5],
+};
 
 export default placeScene({
   id: -23516,
   level,
   texts,
   places: Object.fromEntries(
-    ROWS.flatMap((row, y) =>
-      Object.entries(row).map(([id, x]): [string, Place] => [
-        id,
-        { at: [x, 330 + y * 178], was: `prop${id}`, as: `ren${id}`, acts: true },
-      ]),
-    ),
+    Object.entries(ACTS).map(([id, [x, y, scale, z]]): [string, Place] => [
+      id,
+      { at: [x, y, z], was: `prop${id}`, as: `ren${id}`, acts: true, scale },
+    ]),
   ),
+  innocent: [sprite('rope=rope', { at: spot(344, 200), z: 1 })],
   front: [
-    actor('up8', spot(763, 508), { active: false }),
-    actor('down8', spot(763, 508), { active: false }),
-    sprite('bulb=bulb', { at: spot(684, 140), z: 2 }),
-    sprite('shards=shards', { at: spot(684, 140), z: 2, active: false }),
-    sprite('dusk=dusk', { at: spot(500, 390), z: 4 }),
-    actor('front', spot(450, 508), { z: 5, active: false }),
-    actor('back', spot(550, 508), { z: 5, active: false }),
+    sprite('parapet=railLeft', { at: spot(226, 290), z: 2 }),
+    sprite('parapet=railRight', { at: spot(774, 290), z: 2 }),
+    actor('up8', spot(790, 526), { z: 3, scale: 1.05, active: false }),
+    actor('down8', spot(790, 526), { z: 3, scale: 1.05, active: false }),
+    sprite('bulb=bulb', { at: spot(600, 152), z: 2 }),
+    sprite('shards=shards', { at: spot(600, 152), z: 2, active: false }),
+    sprite('dusk=dusk', { at: spot(500, 390), z: 9 }),
+  ],
+  above: [
+    lastScene(
+      'encore',
+      actor('half', screenSpot(392, 1130), { scale: 0.9 }),
+      actor('host', screenSpot(524, 1020), { scale: 0.7 }),
+      actor('star', screenSpot(716, 1126)),
+      sprite('rump=rump', { at: screenSpot(682, 1140), ownOrigin: true, scale: 1.05 }),
+      actor('fan', screenSpot(596, 1160), { scale: 0.8 }),
+      sprite('roses=roses', { at: screenSpot(700, 1166) }),
+      sprite('crowd=crowd', { at: screenSpot(0, 0), ownOrigin: true }),
+      sprite('chair=chair', { at: screenSpot(240, 1350), ownOrigin: true }),
+    ),
   ],
 });
