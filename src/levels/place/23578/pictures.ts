@@ -8,17 +8,22 @@ import {
   type Drawing,
   ellipse,
   fill,
-  hand,
+  halfHidden,
+  INK,
   line,
+  live,
   living,
   onFeet,
+  ownScene,
+  ownScreen,
+  path,
   pictures,
-  place,
   prop,
   rigOf,
   roundRect,
-  scene,
+  silhouette,
   stack,
+  steaming,
   words,
 } from '../../../../kit/index.ts';
 
@@ -39,67 +44,244 @@ const rice = stack(
     inside: fill(ellipse(-8, -50, 5) + ellipse(12, -44, 5), C.green),
   }),
 );
-const wings = dish('poultry-leg', 74);
-const plate = stack(cel(ellipse(0, -9, 46, 12), '#4A4763'), line('M-32,-9h64', '#6E6A8C', 4));
-const vinegar = onFeet(bottle('醋', { height: 80, colour: '#4A2F2A' }));
-const soy = stack(mug('#FFF6E3', '#FFFFFF'), at(words('豆', 24), 0, -32));
+const plate = stack(cel(ellipse(0, -9, 50, 13), '#4A4763'), line('M-32,-9h64', '#6E6A8C', 4));
+const vinegar = onFeet(bottle('醋', { height: 84, colour: '#4A2F2A' }));
+const soy = stack(mug('#FFF6E3', '#FFFFFF'), at(words('豆', 26), 0, -32));
+const melon = dish('watermelon', 86);
+const cola = stack(mug('#5A3428', '#C98A5E'), at(prop('ice', 22), 4, -72));
 
-/** Who waits, for whom, and what is on the sign. */
-const PAIRS: readonly (readonly [name: string, id: number, Drawing, Drawing, string])[] = [
-  ['paomian', 25, noodles, dish('egg', 54), '蛋'],
-  ['kele', 32, stack(mug('#5A3428', '#C98A5E')), wings, '翅'],
-  ['shutiao', 31, dish('french-fries'), dish('soft-ice-cream', 78), '甜'],
-  ['boluobao', 30, onFeet(prop('bread', 74)), dish('butter', 66), '油'],
-  ['cafe', 36, dish('hot-beverage', 76), dish('glass-of-milk', 74), '奶'],
-  ['youtiao', 28, dough, soy, '浆'],
-  ['pijiu', 38, dish('beer-mug', 78), dish('duck', 74), '鸭'],
-  ['xigua', 33, dish('watermelon', 80), dish('spoon', 74), '勺'],
-  ['niupai', 29, dish('cut-of-meat', 76), plate, '板'],
-  ['dianxin', 27, dish('moon-cake', 70), dish('teacup-without-handle', 58), '茶'],
-  ['jiaozi', 34, dish('dumpling', 80), vinegar, '醋'],
-  ['chaofen', 35, rice, dish('fried-shrimp', 70), '虾'],
-];
-const sign = (text: string) =>
+type Mood = 'calm' | 'love' | 'happy' | 'doubt' | 'shy' | 'sleep' | 'smug' | 'cry';
+/** On its own feet, so that it can hold up a sign. */
+const walker = (thing: Drawing, mood: Mood) => {
+  const shoulders = line(path`M${thing.x + 8},${thing.y + thing.height * 0.58}h${thing.width - 16}`, INK, 8);
+  return at(stack(shoulders, living(thing, { mood, size: 0.56, at: 0.62 })), 0, -30, { scale: 0.88 });
+};
+const sitter = (thing: Drawing, mood: Mood = 'love') => living(thing, { mood, size: 0.56, limbs: false, at: 0.62 });
+/** What the other one looks like, from memory. */
+const sign = (whom: Drawing, width = 58) =>
   stack(
-    line('M44,-14V-74', '#3D2436', 8),
-    line('M44,-14V-74', '#C98A4E', 4),
-    cel(roundRect(20, -118, 50, 46, 6), '#FFFFFF'),
-    at(words(text, 32), 45, -94),
+    line('M0,0V-14', INK, 11),
+    line('M0,0V-14', '#C98A4E', 5),
+    cel(roundRect(-width / 2, -62, width, 52, 8), '#FFFFFF'),
+    whom,
   );
-const face = (thing: Drawing, mood: 'calm' | 'love') => living(thing, { mood, size: 0.56, limbs: false, at: 0.62 });
-const sized = (thing: Drawing) => at(thing, 0, 0, { scale: 0.84 });
+const sketched = (thing: Drawing) => {
+  const scale = 40 / Math.max(thing.width, thing.height);
+  return at(
+    silhouette(thing, '#E8455E'),
+    -(thing.x + thing.width / 2) * scale,
+    -36 - (thing.y + thing.height / 2) * scale,
+    {
+      scale,
+    },
+  );
+};
+const waiting = (thing: Drawing, whom: Drawing, mood: Mood = 'calm', text = '') => {
+  const top = thing.height * 0.42 * 0.88 + 56;
+  return stack(
+    at(
+      sign(text ? at(words(text, 34, { colour: '#E8455E' }), 0, -35) : sketched(whom)),
+      (thing.x + thing.width) * 0.88 + 24,
+      -top,
+    ),
+    walker(thing, mood),
+  );
+};
+const hearts = (y: number, x = 0) => [prop('red-heart', 30, { x, y }), prop('red-heart', 18, { x: x + 26, y: y + 16 })];
+/** Two who lean against each other. */
+const leaning = (one: Drawing, other: Drawing) =>
+  stack(at(walker(one, 'love'), -30, 0, { turn: 7 }), at(walker(other, 'shy'), 38, 0, { turn: -9 }), hearts(-132));
+
+/** Who waits, for whom, and what becomes of them. */
+const PAIRS: readonly (readonly [name: string, id: number, Drawing, Drawing, together: Drawing])[] = [
+  [
+    'paomian',
+    25,
+    noodles,
+    dish('egg', 58),
+    stack(at(sitter(dish('egg', 64)), 0, -50), at(sitter(noodles), 0, 0), hearts(-132)),
+  ],
+  ['kele', 32, cola, dish('poultry-leg', 78), leaning(cola, dish('poultry-leg', 78))],
+  [
+    'shutiao',
+    31,
+    dish('french-fries', 84),
+    dish('soft-ice-cream', 82),
+    leaning(dish('french-fries', 84), dish('soft-ice-cream', 82)),
+  ],
+  [
+    'boluobao',
+    30,
+    onFeet(prop('bread', 78)),
+    dish('butter', 70),
+    stack(walker(onFeet(prop('bread', 84)), 'love'), at(dish('butter', 62), 0, -86, { turn: -8 }), hearts(-150, 8)),
+  ],
+  [
+    'cafe',
+    36,
+    dish('hot-beverage', 82),
+    dish('glass-of-milk', 76),
+    stack(
+      sitter(dish('hot-beverage', 96)),
+      at(dish('glass-of-milk', 70), 66, -76, { turn: -74 }),
+      line('M14,-92V-66', '#FFFFFF', 9),
+      hearts(-126, -20),
+    ),
+  ],
+  ['youtiao', 28, dough, soy, stack(at(dough, 0, -34), sitter(at(mug('#FFF6E3'), 0, 0, { scale: 1.2 })), hearts(-146))],
+  [
+    'pijiu',
+    38,
+    dish('beer-mug', 84),
+    dish('duck', 78),
+    stack(at(dish('duck', 78), -6, -76), sitter(dish('beer-mug', 96)), hearts(-150, 30)),
+  ],
+  [
+    'xigua',
+    33,
+    melon,
+    dish('spoon', 78),
+    stack(prop('spoon', 88, { turn: 90, x: 34, y: -92 }), walker(melon, 'love'), hearts(-136, -20)),
+  ],
+  [
+    'niupai',
+    29,
+    dish('cut-of-meat', 80),
+    plate,
+    stack(at(plate, 0, 0, { scale: 1.3 }), at(steaming(sitter(dish('cut-of-meat', 88))), 0, -10), hearts(-138, 20)),
+  ],
+  [
+    'dianxin',
+    27,
+    dish('moon-cake', 74),
+    dish('teacup-without-handle', 62),
+    leaning(dish('moon-cake', 74), dish('teacup-without-handle', 62)),
+  ],
+  ['jiaozi', 34, dish('dumpling', 86), vinegar, leaning(dish('dumpling', 86), vinegar)],
+  [
+    'chaofen',
+    35,
+    rice,
+    dish('fried-shrimp', 72),
+    stack(sitter(at(rice, 0, 0, { scale: 1.2 })), at(dish('fried-shrimp', 66), 0, -76), hearts(-146, 16)),
+  ],
+];
+const MOODS: readonly Mood[] = [
+  'calm',
+  'doubt',
+  'happy',
+  'sleep',
+  'calm',
+  'happy',
+  'doubt',
+  'calm',
+  'shy',
+  'sleep',
+  'calm',
+  'doubt',
+];
+
+const glass = (y: number) =>
+  stack(
+    fill(path`M130,${y - 16}H650V${y}H130z`, '#FFFFFF', { opacity: 0.75 }),
+    cel(path`M130,${y}H650V${y + 13}H130z`, '#8CC4DA', { line: 5 }),
+  );
+const rack = cel(roundRect(-150, 0, 300, 34, 8), '#CDEBF5', { inside: line('M-150,14H150', '#FFFFFF', 6) });
+const board = stack(
+  line('M-120,-70V0M120,-70V0', INK, 6),
+  cel(roundRect(-196, -6, 392, 68, 10), '#33405E'),
+  at(words('菜篮子', 32, { colour: '#FFE46B' }), -124, 29),
+  at(words('21:00', 30, { colour: '#FFFFFF' }), 0, 29),
+  at(words('已到达', 32, { colour: '#8BE08A' }), 122, 29),
+);
+const anybody = at(words('谁都行', 32), 0, -35);
+const jar = stack(
+  at(sign(at(words('柠檬', 30), 0, -35), 80), 100, -116, { scale: 1.2 }),
+  at(living(onFeet(prop('honey-pot', 136)), { mood: 'love', size: 0.5, at: 0.62 }), 0, -34),
+);
+const together = (name: string) => PAIRS.find(([one]) => one === name)?.[4];
 
 export default pictures('f23578', {
-  bg: scene(place('kitchen.fridge', { things: 'none' })),
+  bg: ownScene(
+    fill('M0,0H1000V780H0z', '#DDF3FA'),
+    fill(ellipse(390, 90, 360, 200), '#FFF9D8', { opacity: 0.9 }),
+    fill('M0,0H130V780H0z', '#A9D3E4'),
+    line('M130,0V780', INK, 5),
+    cel(
+      'M120,0H660V86Q640,116 622,88Q600,74 586,100Q572,134 556,98Q520,70 480,92Q462,128 446,90Q380,74 330,94Q316,140 300,98Q250,72 210,96Q190,122 176,92Q150,80 120,100z',
+      '#FFFFFF',
+    ),
+    [302, 458, 614].map(glass),
+    cel('M130,714H650V780H130z', '#BFE3EF'),
+    cel('M654,-20H1010V800H654z', '#F3FAFD', { inside: fill('M654,-20H676V800H654z', '#BFD9E6') }),
+    line('M700,40H980V740H700z', '#CFE4EE', 8),
+  ),
+  board,
+  rack,
   ...Object.fromEntries(
-    PAIRS.flatMap(([name, id, waits, comes, text], i) => [
-      [name, stack(sign(text), at(face(waits, 'calm'), -12, 0))],
+    PAIRS.flatMap(([name, id, waits, comes, both], i) => [
+      [name, waiting(waits, comes, MOODS[i], name === 'youtiao' ? '豆' : '')],
       [id, comes],
-      [
-        `cj${i + 1}`,
-        rigOf(
-          stack(
-            at(face(waits, 'love'), -26, 0),
-            at(sized(comes), 36, 2, { turn: -8 }),
-            prop('red-heart', 28, { y: -108 }),
-          ),
-          { idle: 'bounce' },
-        ),
-      ],
+      [`cj${i + 1}`, rigOf(both, { idle: 'bounce' })],
     ]),
   ),
-  lemon: stack(
-    line('M74,40V-10', '#3D2436', 9),
-    line('M74,40V-10', '#C98A4E', 4),
-    cel(roundRect(14, -46, 120, 48, 6), '#FFFFFF'),
-    at(words('谁都行', 32), 74, -22),
-    at(face(prop('lemon', 78), 'calm'), -34, 0),
+  lemon: stack(at(sign(anybody, 116), 82, -24), sitter(onFeet(prop('lemon', 74)), 'doubt')),
+  leftovers: stack(
+    at(sign(at(words('主人', 28), 0, -35), 74), 76, -24),
+    sitter(cel(roundRect(-48, -56, 96, 56, 12), '#8BC98A', { inside: fill('M-60,-66H60V-42H-60z', '#5FA06A') }), 'cry'),
   ),
-  hand: at(hand('open', { skin: 'light', size: 1.2 }), 0, 0, { turn: 100 }),
-  banner: card.whole('#8FD0E8', at(face(prop('dumpling', 150), 'calm'), 0, 0), { x: 118, y: 104 }, [
-    at(sign('醋'), 0, 0),
-    178,
-    190,
-    { scale: 1.6 },
+  chilli: at(living(onFeet(bottle('辣', { height: 84, colour: C.red })), { mood: 'smug', size: 0.8, at: 0.42 }), 0, -4),
+  banner: card.plain(card.ground('rays', '#8FD0E8'), [
+    waiting(noodles, dish('egg', 58), 'happy'),
+    128,
+    216,
+    { scale: 1.42 },
   ]),
+
+  /** Behind the door they are in each other's arms; the last one is fetched by hand. */
+  night: ownScreen(
+    fill('M0,0H1000V1750H0z', '#5A5C9C'),
+    line(
+      [480, 560, 640, 720, 800, 880, 960, 1040].map((y) => path`M0,${y}H1000`).join('') +
+        [200, 320, 440, 560, 680, 800].map((x) => path`M${x},400V1100`).join(''),
+      '#6A6DB0',
+      4,
+    ),
+    cel(roundRect(560, 520, 250, 210, 8), '#2F3370', { inside: fill(ellipse(740, 590, 34), '#FFE9A8') }),
+    line('M685,520V730M560,625H810', INK, 14),
+    line('M685,520V730M560,625H810', '#C9CDE8', 6),
+    cel(roundRect(120, 470, 330, 700, 26), '#DCEBF5'),
+    fill('M150,500H420V1160H150z', '#FFF9D8'),
+    [660, 830, 1000].map((y, i) =>
+      stack(
+        line(path`M150,${y}H420`, '#8CC4DA', 10),
+        at(together(['jiaozi', 'pijiu', 'paomian'][i] ?? '') ?? stack(), 352, y - 5, { scale: 0.86 }),
+      ),
+    ),
+    cel('M110,450L300,480V1190L110,1230z', '#F3FAFD', { inside: fill('M280,450H300V1230H280z', '#BFD9E6') }),
+    line('M272,720V860', INK, 20),
+    line('M272,720V860', '#9FB7C8', 11),
+    fill('M300,500L900,1180H300z', '#FFF3C4', { opacity: 0.16 }),
+  ),
+  table: stack(
+    cel('M-20,0H1020V160H-20z', '#E8A86A'),
+    cel('M-20,160H1020V400H-20z', '#B5713F', { inside: line('M0,190H1000', '#8A5230', 6) }),
+  ),
+  grandma: halfHidden(
+    live('grandma', {
+      mood: 'happy',
+      look: 1,
+      armsDo: ['hips', { to: [132, 218] }],
+      holds: [undefined, at(living(prop('lemon', 92), { mood: 'love', size: 0.5, at: 0.6, limbs: false }), 10, -44)],
+    }),
+    60,
+  ),
+  boy: halfHidden(live('chengGuo', { mood: 'dizzy', pose: 'cheeks' }), 60),
+  homework: stack(
+    cel('M-70,0L-52,-26H60L78,0z', '#FFFFFF', { inside: line('M-40,-16h80M-46,-8h92', '#8FB3D9', 3) }),
+    [0, 1, 2, 3].map((i) =>
+      cel(roundRect(78 + (i % 2) * 6, -24 - i * 24, 104, 24, 4), [C.red, C.green, C.blue, C.yellow][i] ?? C.red),
+    ),
+  ),
+  honey: rigOf(jar, { idle: 'bounce' }),
 });

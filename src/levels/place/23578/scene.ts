@@ -1,35 +1,45 @@
-import { placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Four on each shelf, from left to right. */
-const shelves = [
-  ['25', 'paomian', 'cj1'],
-  ['32', 'kele', 'cj2'],
-  ['31', 'shutiao', 'cj3'],
-  ['30', 'boluobao', 'cj4'],
-  ['36', 'cafe', 'cj5'],
-  ['28', 'youtiao', 'cj6'],
-  ['38', 'pijiu', 'cj7'],
-  ['33', 'xigua', 'cj8'],
-  ['29', 'niupai', 'cj9'],
-  ['27', 'dianxin', 'cj10'],
-  ['34', 'jiaozi', 'cj11'],
-  ['35', 'chaofen', 'cj12'],
+/** Three on each glass board, and one in each rack of the door. */
+const HALL = [
+  ['25', 'paomian', 'cj1', 230, 300],
+  ['32', 'kele', 'cj2', 746, 300],
+  ['31', 'shutiao', 'cj3', 390, 300],
+  ['30', 'boluobao', 'cj4', 550, 300],
+  ['36', 'cafe', 'cj5', 230, 456],
+  ['28', 'youtiao', 'cj6', 390, 456],
+  ['38', 'pijiu', 'cj7', 746, 486],
+  ['33', 'xigua', 'cj8', 550, 456],
+  ['29', 'niupai', 'cj9', 230, 612],
+  ['27', 'dianxin', 'cj10', 390, 612],
+  ['34', 'jiaozi', 'cj11', 550, 612],
+  ['35', 'chaofen', 'cj12', 746, 672],
 ] as const;
 
 export default placeScene({
   id: -23578,
   level,
   texts,
-  places: Object.fromEntries(
-    shelves.map(([id, was, as], i) => [
-      id,
-      { at: [242 + (i % 4) * 172, 258 + Math.floor(i / 4) * 177], was, as, acts: true },
-    ]),
-  ),
+  places: Object.fromEntries(HALL.map(([id, was, as, x, y]) => [id, { at: [x, y, 1], was, as, acts: true }])),
   front: [
-    sprite('lemon=lemon', { at: spot(470, 660), z: 3 }),
-    sprite('hand=hand', { at: spot(500, 600), z: 4, active: false }),
+    sprite('board=board', { at: spot(390, 84), z: 2, scale: 0.68 }),
+    ...[280, 466, 652].map((y, i) => sprite(`rack=rack${i}`, { at: spot(806, y + 17), z: 3 })),
+  ],
+  innocent: [
+    sprite('lemon=lemon', { at: spot(240, 706), ownOrigin: true, z: 2 }),
+    sprite('leftovers=leftovers', { at: spot(430, 706), ownOrigin: true, z: 2 }),
+    sprite('chilli=chilli', { at: spot(590, 706), ownOrigin: true, z: 2 }),
+  ],
+  above: [
+    lastScene(
+      'night',
+      actor('grandma', screenSpot(470, 1220)),
+      actor('boy', screenSpot(760, 1210)),
+      sprite('table=table', { at: screenSpot(0, 1130), ownOrigin: true }),
+      sprite('homework=homework', { at: screenSpot(676, 1170), ownOrigin: true }),
+      actor('honey', screenSpot(530, 1250)),
+    ),
   ],
 });
