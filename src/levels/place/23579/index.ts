@@ -1,4 +1,4 @@
-import { effect, hide, moveTo, type Placed, type PlaceListOptions, say } from '../../../common/place/index.ts';
+import { cutTo, effect, hide, type Placed, type PlaceListOptions } from '../../../common/place/index.ts';
 
 /** On the left 严丽, on the right 方冬梅. Nobody furnishes a nest that is not there. */
 const hers = (hold: number): Placed => ({ onto: 'left', needs: ['34'], hold });
@@ -27,5 +27,5 @@ export default {
     38: theirs(3),
     29: theirs(3),
   },
-  closing: [effect('bird'), moveTo('birds', { x: -8, y: -178 }, 0.9), say('helmet')],
+  closing: [effect('bird'), cutTo('chosen')],
 } satisfies PlaceListOptions;

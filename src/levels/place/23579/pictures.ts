@@ -1,23 +1,30 @@
 /** Two eaves in spring: one landlady waives the deposit, the other has knitted. */
 import {
+  airConditioner,
   at,
   C,
+  card,
   cel,
+  type Drawing,
   ellipse,
   fill,
+  halfHidden,
+  INK,
   line,
   live,
   note,
+  onFeet,
+  ownScene,
+  ownScreen,
   path,
   pictures,
-  place,
-  poster,
   prop,
-  put,
+  rigOf,
   roundRect,
-  scene,
+  sparrow,
   stack,
   steaming,
+  tree,
   words,
 } from '../../../../kit/index.ts';
 
@@ -73,43 +80,111 @@ const lamp = stack(
   cel(ellipse(0, -32, 15, 13), '#FFE46B'),
 );
 const letterbox = stack(cel('M-24,24V-8Q-24,-30 0,-30T24,-8V24z', C.green), line('M-12,-6h24', '#3D2436', 6));
-const mat_ = (colour: string, lines: string) =>
-  cel('M-78,-150H78V146H-78z', colour, { inside: line(lines, '#FFFFFF', 6, { opacity: 0.75 }) });
-/** Long wings, a red throat, a tail like scissors. */
-const swallow = stack(
-  cel('M-14,2L-58,-22L-44,-2L-62,10L-16,14z', '#3A4A86'),
-  cel('M-18,-6C-10,-26 24,-26 34,-10L46,-8L34,-1C30,18 -6,22 -18,10z', '#3A4A86', {
-    inside: fill('M-14,6C0,22 26,18 32,4L20,2Q4,10 -14,6z', '#FFFFFF'),
-  }),
-  fill(ellipse(25, 1, 8, 5), C.red),
-  fill(ellipse(24, -10, 3.4), '#FFFFFF'),
-  cel('M8,-8L-22,-46Q-34,-24 -10,2z', '#2C3970'),
+/** Drawn in a window, it hides whoever listens behind it. */
+const curtain = (colour: string, pattern: Drawing) =>
+  stack(
+    cel('M-106,-88H106V82Q80,92 54,82Q27,92 0,82Q-27,92 -54,82Q-80,92 -106,82z', colour, { inside: pattern }),
+    line('M-118,-90H118', INK, 17),
+    line('M-118,-90H118', '#C98A4E', 9),
+  );
+const flowered = stack(
+  [-80, -30, 20, 70].flatMap((x, i) =>
+    [-56, 4, 62].map((y) => at(prop('cherry-blossom', 30, { line: 0 }), x + (y % 3) * 6, y + (i % 2) * 24)),
+  ),
 );
-const swallows = stack(at(swallow, -42, 6), at(swallow, 42, 0, { flip: true }), prop('red-heart', 24, { y: -34 }));
-const helmet = prop('rescue-workers-helmet', 54, { x: -66, y: -50 });
+/** On a wire or a rim, looking to the right; she has lashes. */
+const swallow = (lady = false, travels = false) =>
+  stack(
+    travels && at(prop('luggage', 46), -58, 34),
+    cel('M-26,-18L-84,22L-58,-6L-92,-4L-34,-38z', '#2C3970'),
+    cel('M-42,-22C-34,-66 -4,-92 26,-92C54,-92 62,-64 50,-42C38,-8 -12,2 -42,-22z', '#3F529A', {
+      inside: fill('M-34,-18C0,-18 26,-34 34,-60L70,-60L60,10L-40,10z', '#FFFFFF'),
+    }),
+    cel('M6,-56C-20,-56 -50,-32 -70,-8C-34,-2 4,-18 6,-56z', '#2C3970', { line: 5 }),
+    fill(ellipse(42, -56, 12, 8), C.red),
+    cel('M52,-76L74,-68L53,-61z', C.yellow, { line: 4 }),
+    fill(ellipse(32, -74, 9, 10), '#FFFFFF'),
+    fill(ellipse(35, -73, 5, 6), INK),
+    lady && line('M26,-84l-8,-6M32,-86l-4,-9', INK, 4),
+  );
+const swallows = (travel: boolean) =>
+  stack(at(swallow(true, travel), -68, 0), at(swallow(false, travel), 68, 0, { flip: true }));
+/** A helmet upside down: whoever looks for a nest sees a bowl with a strap. */
+const helmet = (lived: boolean) =>
+  stack(
+    lived && line('M-86,-66Q-60,-92 -20,-78T40,-82T92,-66', '#8A5A30', 15),
+    !lived && [line('M-60,10Q-70,70 -20,76', INK, 9), line('M-60,10Q-70,70 -20,76', '#6E6A8C', 4)],
+    cel('M-94,-66H94C96,8 52,46 0,46C-52,46 -96,8 -94,-66z', '#9C6BE0', {
+      inside: stack(fill('M-30,-70H30V50H-30z', '#FFFFFF'), fill('M-100,-70H100V-50H-100z', '#7A4FC0')),
+    }),
+    lived && line('M-88,-64l34,10l-6,-16M-40,-62l40,8l8,-14M20,-60l36,4l10,-12', '#B5855A', 8),
+  );
+/** One of two houses from across the road: eaves, a ledge for a nest, a window, a shop sign. */
+const front = (x: number, wall: string, dark: string) =>
+  at(
+    stack(
+      fill('M-176,0H176V780H-176z', wall),
+      line(
+        [150, 206, 262, 390, 446, 502, 558]
+          .map((y, i) => path`M${-176 + (i % 2) * 90},${y}h70M${30 - (i % 2) * 60},${y}h80`)
+          .join(''),
+        dark,
+        5,
+        { opacity: 0.4 },
+      ),
+      cel(roundRect(-112, 388, 224, 186, 10), '#4F5488', { inside: fill('M-112,388H112V410H-112z', '#3A3F70') }),
+      cel('M-176,612H176V790H-176z', dark, {
+        inside: line('M-100,640V790M0,640V790M100,640V790', INK, 4, { opacity: 0.25 }),
+      }),
+    ),
+    x,
+    0,
+  );
+const sill = cel(roundRect(-128, 0, 256, 22, 6), '#FFF6E3');
+/** The ledge is the sign as well: what each of them offers. */
+const ledge = (sign: string, colour: string) =>
+  stack(
+    cel('M-130,40H-104V74zM130,40H104V74z', '#8A5A3C'),
+    cel(roundRect(-160, 0, 320, 46, 7), colour),
+    at(words(sign, 34, { colour: '#FFFFFF' }), 0, 24),
+  );
+const street = (y: number) =>
+  stack(
+    fill(path`M0,${y}H1000V1760H0z`, '#C9BFD8'),
+    line(path`M0,${y}H1000`, INK, 6),
+    line(path`M0,${y + 22}H1000`, '#FFFFFF', 8),
+  );
 
 export default pictures('f23579', {
-  bg: stack(
-    scene(
-      place('lane.wall', { things: 'none' }),
-      put(fill('M0,96H500V532H0z', '#F7B7C4', { opacity: 0.45 }), 0, 0),
-      put(fill('M500,96H1000V532H500z', '#8FD0C0', { opacity: 0.5 }), 0, 0),
-      put(line('M500,92V540', '#3D2436', 22), 0, 0),
-      put(line('M500,92V540', '#9AA3C0', 13), 0, 0),
-      put(line('M486,210H514M486,400H514', '#3D2436', 7), 0, 0),
-    ),
-    [-178, 180].map((x) =>
-      stack(
-        cel(roundRect(x - 150, 14, 300, 15, 5), '#B5713F'),
-        line(path`M${x - 120},29v18M${x + 120},29v18`, '#8A5A3C', 8),
-      ),
-    ),
+  bg: ownScene(
+    front(325, '#F7BCC6', '#D98A9C'),
+    front(677, '#A9DCCF', '#6FB0A4'),
+    fill('M0,0H149V780H0z', '#F7BCC6'),
+    fill('M853,0H1000V780H853z', '#A9DCCF'),
+    cel('M486,60H516V700H486z', '#9AA3C0'),
+    cel('M-10,-10H1010V66H-10z', '#5F74B0', {
+      inside: line(Array.from({ length: 26 }, (_, i) => path`M${i * 42 - 20},-10V70`).join(''), '#4A5C94', 6),
+    }),
+    Array.from({ length: 26 }, (_, i) => cel(ellipse(i * 42, 66, 19, 15), '#7F92C8', { line: 5 })),
+    street(700),
   ),
-  yan: live('yanLi', { pose: 'up', mood: 'happy' }),
-  fang: live('landlady', { pose: 'up', mood: 'smug' }),
-  ma: live('rider', { pose: 'hold', mood: 'doubt', look: 1, wears: [] }),
-  bike: stack(prop('motor-scooter', 150), helmet),
-  birds: swallows,
+  sill,
+  ledgeYan: ledge('管饱管暖', C.red),
+  ledgeFang: ledge('拎包入住', '#2F9F94'),
+  yan: halfHidden(live('yanLi', { pose: 'wave', mood: 'happy', look: 1 }), 190),
+  fang: halfHidden(live('landlady', { armsDo: ['wave', 'hips'], mood: 'smug', look: -1 }), 190),
+  ma: live('rider', {
+    mood: 'doubt',
+    look: 1,
+    wears: [],
+    armsDo: [undefined, 'hips'],
+    holds: [prop('takeout-box', 84, { y: 34 }), undefined],
+  }),
+  bike: prop('motor-scooter', 190),
+  helmet: at(helmet(false), 0, 0, { scale: 0.42, turn: 12 }),
+  birds: stack(line('M-150,4H150', INK, 21), line('M-150,4H150', '#C98A4E', 12), swallows(true)),
+  sparrow: onFeet(sparrow()),
+  unit: airConditioner(),
   34: nest('#FFF6E3', false),
   35: nest('#B5855A', true),
   27: coat,
@@ -120,10 +195,7 @@ export default pictures('f23579', {
   25: worms,
   41: prop('thermometer', 64),
   28: plate('别淋雨', C.blue),
-  21: mat_(
-    '#F5A6B8',
-    'M-40,-120q10,-12 20,0t-20,0M20,-80q10,-12 20,0t-20,0M-30,-30q10,-12 20,0t-20,0M24,20q10,-12 20,0t-20,0M-36,70q10,-12 20,0t-20,0M20,110q10,-12 20,0t-20,0',
-  ),
+  21: curtain('#F9C6D2', flowered),
   26: view,
   23: plate('九号半', C.red),
   22: stack(note(['免押', '金'], { width: 60, height: 62 }), cel(ellipse(18, 18, 9), C.red, { line: 2 })),
@@ -132,16 +204,67 @@ export default pictures('f23579', {
   42: letterbox,
   38: plate('欢迎续租', C.orange, 20),
   29: prop('mirror', 64),
-  32: mat_(
-    '#D9C27A',
-    'M-84,-120h168M-84,-90h168M-84,-60h168M-84,-30h168M-84,0h168M-84,30h168M-84,60h168M-84,90h168M-84,120h168',
+  32: curtain(
+    '#E3CF8A',
+    line(`${[-64, -40, -16, 8, 32, 56].map((y) => path`M-110,${y}H110`).join('')}M-60,-90V90M60,-90V90`, '#B8A058', 5),
   ),
-  banner: poster(
-    '#8FD0C0',
-    'plain',
-    [nest('#B5855A', true), 151, 118, { scale: 1.2 }],
-    [swallows, 151, 66, { scale: 1.1 }],
-    [plate('免押金', C.red, 26), 54, 150, { turn: -8 }],
-    [plate('送棉袄', C.teal, 26), 248, 150, { turn: 8 }],
+  banner: card.plain(
+    card.ground('rays', '#8FD0C0'),
+    [swallows(false), 151, 110, { scale: 0.96 }],
+    [plate('免押金', C.red, 34), 74, 156, { turn: -5 }],
+    [plate('送棉袄', C.blue, 34), 230, 156, { turn: 5 }],
   ),
+
+  /** They have chosen. */
+  chosen: ownScreen(
+    fill('M0,0H1000V1000H0z', '#BFE8F5'),
+    at(front(224, '#F7BCC6', '#D98A9C'), 0, 330),
+    at(front(776, '#A9DCCF', '#6FB0A4'), 0, 330),
+    fill('M376,300H624V1000H376z', '#BFE8F5'),
+    at(tree({ size: 1.1 }), 500, 960),
+    street(952),
+    // The one whom nobody invited.
+    [
+      at(onFeet(sparrow()), 254, 652, { scale: 1.1 }),
+      at(nest('#FFF6E3', false), 250, 646),
+      at(nest('#B5855A', true), 766, 646),
+      at(ledge('管饱管暖', C.red), 234, 672),
+      at(ledge('拎包入住', '#2F9F94'), 766, 672),
+    ],
+  ),
+  scooter: prop('motor-scooter', 520),
+  home: rigOf(stack(at(swallows(false), 0, -56, { scale: 0.9 }), helmet(true), prop('red-heart', 44, { y: -170 })), {
+    idle: 'breathe',
+  }),
+  rope: stack(
+    [-330, 330].map((x) =>
+      stack(cel(roundRect(x - 11, -150, 22, 150, 6), C.yellow), cel(ellipse(x, -156, 17), C.yellow)),
+    ),
+    line('M-330,-130Q0,-30 330,-130', INK, 18),
+    line('M-330,-130Q0,-30 330,-130', C.red, 10),
+    cel(roundRect(-124, -112, 248, 104, 10), '#FFFFFF'),
+    at(words('燕子在住', 42), 0, -84),
+    at(words('八月还车', 42, { colour: C.red }), 0, -36),
+  ),
+  yanLoves: live('yanLi', {
+    pose: 'kneel',
+    side: 'right',
+    mood: 'love',
+    armsDo: [undefined, 'give'],
+    holds: [undefined, steaming(prop('bowl-with-spoon', 90, { y: -30 }))],
+  }),
+  fangLoves: live('landlady', {
+    pose: 'kneel',
+    side: 'left',
+    mood: 'love',
+    armsDo: [undefined, 'give'],
+    holds: [undefined, prop('key', 80, { y: -20 })],
+  }),
+  maRuns: live('rider', {
+    pose: 'run',
+    side: 'left',
+    mood: 'shock',
+    wears: [],
+    holds: [undefined, prop('takeout-box', 90)],
+  }),
 });

@@ -1,34 +1,64 @@
-import { actor, node, placeScene, type Stand, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, node, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** What both have: a nest under the eaves, a shelf below it, and room on the wall. */
-const home = (x: number, [nest, view, coat, soup, food, ...wall]: readonly number[]): Record<number, Stand> => ({
-  [nest ?? 0]: [x, 262, 1],
-  [view ?? 0]: [x - 112, 222, 1],
-  [coat ?? 0]: [x, 208, 2],
-  [soup ?? 0]: [x - 96, 376, 2],
-  [food ?? 0]: [x + 4, 376, 2],
-  ...Object.fromEntries(wall.map((id, i) => [id, [x + ([112, 104, 0, 112][i] ?? 0), [226, 372, 328, 300][i] ?? 0, 2]])),
-});
-
+/** Two fronts under one roof: a ledge for the nest, and below it a window with the landlady in it. */
 export default placeScene({
   id: -23579,
   level,
   texts,
   places: {
-    ...home(322, [34, 36, 27, 31, 25, 41, 30, 33, 28]),
-    ...home(680, [35, 26, 29, 42, 24, 23, 22, 38, 37]),
-    21: [226, 560, 3],
-    32: [776, 560, 3],
+    34: [325, 284, 2],
+    27: [325, 250, 3],
+    31: [202, 292, 3],
+    25: [444, 300, 3],
+    36: [230, 232, 1],
+    33: [330, 150, 1],
+    30: [376, 292, 4],
+    41: [450, 230, 1],
+    28: [228, 150, 1],
+    21: [325, 478, 5],
+    35: [677, 284, 2],
+    26: [677, 180, 1],
+    23: [594, 232, 1],
+    22: [788, 166, 1],
+    24: [600, 314, 3],
+    37: [534, 276, 3],
+    42: [770, 296, 3],
+    38: [677, 292, 4],
+    29: [818, 286, 3],
+    32: [677, 478, 5],
   },
   scenery: [
     node('left', { at: spot(250, 390), size: [498, 780] }),
     node('right', { at: spot(750, 390), size: [498, 780] }),
-    actor('yan=wife1', spot(226, 690), { scale: 0.62 }),
-    actor('fang=wife2', spot(776, 690), { scale: 0.62 }),
-    actor('ma', spot(420, 690), { scale: 0.62 }),
-    sprite('bike=bike', { at: spot(560, 622) }),
+    sprite('ledgeYan=ledge1', { at: spot(325, 320), ownOrigin: true }),
+    sprite('ledgeFang=ledge2', { at: spot(677, 320), ownOrigin: true }),
+    actor('yan=wife1', spot(325, 700), { scale: 0.7 }),
+    actor('fang=wife2', spot(677, 700), { scale: 0.7 }),
+    sprite('sill=sill1', { at: spot(325, 574), ownOrigin: true }),
+    sprite('sill=sill2', { at: spot(677, 574), ownOrigin: true }),
   ],
-  front: [sprite('birds=birds', { at: spot(500, 130), z: 6 })],
+  front: [
+    actor('ma', spot(440, 706), { scale: 0.58, z: 6 }),
+    sprite('bike=bike', { at: spot(566, 622), z: 6 }),
+
+    sprite('birds=birds', { at: spot(501, 170), z: 6, ownOrigin: true, scale: 0.62 }),
+  ],
+  innocent: [
+    sprite('helmet=helmet', { at: spot(520, 560), z: 7 }),
+    sprite('sparrow=sparrow', { at: spot(206, 548), z: 6, scale: 0.7 }),
+    sprite('unit=unit', { at: spot(766, 652), z: 1, scale: 0.6 }),
+  ],
+  above: [
+    lastScene(
+      'chosen',
+      actor('maRuns', screenSpot(330, 1010), { scale: 0.56 }),
+      sprite('scooter=scooter', { at: screenSpot(500, 960) }),
+      actor('home', screenSpot(580, 790)),
+      actor('yanLoves', screenSpot(230, 1230)),
+      actor('fangLoves', screenSpot(770, 1230)),
+      sprite('rope=rope', { at: screenSpot(500, 1290), ownOrigin: true }),
+    ),
+  ],
 });
