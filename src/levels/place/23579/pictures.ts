@@ -171,8 +171,8 @@ export default pictures('f23579', {
   sill,
   ledgeYan: ledge('管饱管暖', C.red),
   ledgeFang: ledge('拎包入住', '#2F9F94'),
-  yan: halfHidden(live('yanLi', { pose: 'wave', mood: 'happy', look: 1 }), 190),
-  fang: halfHidden(live('landlady', { armsDo: ['wave', 'hips'], mood: 'smug', look: -1 }), 190),
+  yan: halfHidden(live('yanLi', { pose: 'wave', mood: 'happy', look: 1 }), 158),
+  fang: halfHidden(live('landlady', { armsDo: ['wave', 'hips'], mood: 'smug', look: -1 }), 204),
   ma: live('rider', {
     mood: 'doubt',
     look: 1,
