@@ -1,4 +1,5 @@
 /** Bottles with mixed layers are poured until each holds one kind; a sponge takes back one pour after the other. */
+import { Sprite } from '../../engine/parts/Sprite.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { cloneNode, type XY } from '../../engine/scene/prefab.ts';
 import { Bottle } from './Bottle.ts';
@@ -73,10 +74,22 @@ export class WaterSortLevel extends RoundsLevel {
       const bottle = node.components.find((one) => one instanceof Bottle);
       if (!bottle) return [];
       (bottle.setData as (...all: unknown[]) => void)(i, layers, delivery.colours);
+      this.sign(bottle);
       node.on('end', () => this.touch(bottle));
       node.scale = 0.6;
       node.tween().to(0.3, { scale: template.scale }, { ease: 'backOut' }).start();
       return [bottle];
+    });
+  }
+
+  /** Each layer bears the picture '2-5' of the node 'kinds', where the level has one: kind 5 of the second delivery. */
+  private sign(bottle: Bottle, isSeen = true): void {
+    const pictures = this.find('kinds');
+    bottle.node.child('signs')?.children.forEach((node, i) => {
+      const picture = pictures?.child(`${this.round + 1}-${bottle.bottleTypeList[i]}`)?.get(Sprite);
+      node.active = isSeen && picture !== undefined;
+      if (picture) node.get(Sprite)?.show(picture);
+      node.setPosition(0, (bottle.hightArr[i] ?? 0) - (bottle.hightArr.at(-1) ?? 0) / 2);
     });
   }
 
@@ -104,6 +117,10 @@ export class WaterSortLevel extends RoundsLevel {
     const flowing = layersThatFlow(from.bottleTypeList, to.bottleTypeList);
     const [, after] = poured(from.bottleTypeList, to.bottleTypeList);
     const release = this.phase.hold();
+    for (const one of [from, to]) this.sign(one, false);
+    // Of every pour a drop is left over.
+    const drop = this.find('rest')?.children.find(({ active }) => !active);
+    if (drop) drop.active = true;
     const { node } = from;
     const side = node.x <= to.node.x ? -1 : 1;
     const angle = side * (58 + 5 * from.getEmptyPosNum());
@@ -128,6 +145,7 @@ export class WaterSortLevel extends RoundsLevel {
       .call(() => {
         node.zIndex = 0;
         release();
+        for (const one of [from, to]) this.sign(one);
         this.settle(to);
       })
       .start();
@@ -172,6 +190,7 @@ export class WaterSortLevel extends RoundsLevel {
       const place = bottle?.startPos;
       bottle?.setData(i, layers);
       if (bottle && place) bottle.startPos = place;
+      if (bottle) this.sign(bottle);
       const cork = bottle?.node.child('cork');
       if (cork) cork.active = bottle?.getFinishColorType() !== 0;
     });

@@ -1,4 +1,4 @@
-/** A bottle as it stands on a shelf: liquid, glass, cork, and the stream that leaves it. */
+/** A bottle as it stands on a shelf: liquid, a sign on each layer, glass, cork, and the stream that leaves it. */
 import { Graphics } from '../../engine/parts/Graphics.ts';
 import type { ComponentClass, Props } from '../../engine/scene/Component.ts';
 import { has, node, type Prefab, ref, sprite } from '../../engine/scene/prefab.ts';
@@ -24,6 +24,7 @@ export const bottleNode = <B extends Bottle>(
     ],
     sprite('stream', { picture: 'common/white', size: [12, 0], anchor: [0.5, 1], z: -1, inner: true }),
     node('liquid', { at: [-width / 2, 0], inner: true }, [has(Graphics)]),
+    node('signs', { inner: true }, ...[0, 1, 2, 3].map((i) => sprite(`sign${i}`, { active: false, inner: true }))),
     sprite(`${glass}=glass`, { ownOrigin: true, inner: true }),
     sprite('cork=cork', { at: [0, height + 4], active: false, inner: true }),
   );

@@ -1,6 +1,7 @@
 /** The bottling hall above the clouds: every weather on its shelf, and none of them unmixed. */
 import {
   at,
+  card,
   cel,
   clipTo,
   cloud,
@@ -10,17 +11,18 @@ import {
   gradient,
   guest,
   INK,
+  LOOKS,
   line,
   live,
   note,
   ownScreen,
   path,
   pictures,
-  poster,
   prop,
   quilt,
   roundRect,
   stack,
+  van,
   words,
 } from '../../../../kit/index.ts';
 
@@ -51,18 +53,56 @@ const plank = (y: number) =>
     [-330, -110, 110, 330].map((x) => cel(path`M${x - 8},${y}h16v44l-16,-14z`, '#8FA3C8')),
     cel(roundRect(-520, y - 4, 1040, 26, 6), '#E2A566'),
   );
-const pipe = (x: number, y: number) =>
-  stack(
-    line(path`M${x},-900V${y}q0,40 40,40h60`, INK, 44),
-    line(path`M${x},-900V${y}q0,40 40,40h60`, '#E58F5C', 34),
-    line(path`M${x - 8},-900V${y}`, '#F7BE92', 7),
-    prop('gear', 70, { x, y: y - 120 }),
+/** What stands where, on the edge of its shelf. */
+const labels = (y: number, kinds: string) =>
+  [...kinds].map((kind, i) =>
+    at(stack(cel(roundRect(-25, -19, 50, 42, 6), '#FFF6E3'), at(words(kind, 28), 0, 3)), -300 + i * 120, y + 26),
   );
 
+const BOW = ['#FF5C6A', '#FF9A4D', '#FFD84D', '#5CC94C', '#4DB4F2', '#9B78F0'];
 const pail = stack(
   line('M-30,-36Q0,-76 30,-36', INK, 5),
   cel('M-36,-38H36L27,34H-27z', '#C3BCD2', { inside: line('M-34,-18H34', '#FFFFFF', 5) }),
 );
+type Place = readonly [x: number, y: number];
+/** A stripe of the rainbow that slides down from the window: the way, moved aside by so much. */
+const WAY: readonly (readonly [Place, Place, Place, Place])[] = [
+  [
+    [560, 762],
+    [700, 690],
+    [812, 800],
+    [772, 960],
+  ],
+  [
+    [772, 960],
+    [732, 1110],
+    [520, 1060],
+    [460, 1270],
+  ],
+];
+const stripe = (aside: number) => {
+  const points = WAY.flatMap(([a, b, c, d]) =>
+    Array.from({ length: 17 }, (_, i) => {
+      const t = i / 16;
+      const u = 1 - t;
+      const [x, y] = [0, 1].map(
+        (k) =>
+          u * u * u * (a[k] ?? 0) + 3 * u * u * t * (b[k] ?? 0) + 3 * u * t * t * (c[k] ?? 0) + t * t * t * (d[k] ?? 0),
+      ) as [number, number];
+      const [dx, dy] = [0, 1].map(
+        (k) =>
+          u * u * ((b[k] ?? 0) - (a[k] ?? 0)) +
+          2 * u * t * ((c[k] ?? 0) - (b[k] ?? 0)) +
+          t * t * ((d[k] ?? 0) - (c[k] ?? 0)),
+      ) as [number, number];
+      const far = Math.hypot(dx, dy);
+      // It widens on its way.
+      const share = aside * (0.4 + 0.6 * Math.min(1, (y - 700) / 260));
+      return [x + (dy / far) * share, y - (dx / far) * share] as const;
+    }),
+  );
+  return path`M${points.map(([x, y]) => `${Math.round(x)},${Math.round(y)}`).join('L')}`;
+};
 const basin = cel('M-70,-24H70Q60,24 34,26H-34Q-60,24 -70,-24z', '#FF86AE', {
   inside: line('M-64,-10H64', '#FFFFFF', 6),
 });
@@ -72,11 +112,13 @@ export default pictures('f30010', {
     stack(
       fill('M-500,-875h1000v1750h-1000z', gradient(['#B9D3F2', '#E8DDF7'])),
       [-400, -200, 0, 200, 400].map((x) => line(path`M${x},-875V875`, '#A3BFE4', 5)),
-      pipe(-440, -60),
-      at(pipe(-440, 140), 0, 0, { flip: true }),
+      line('M-372,-300V520M372,-300V520', INK, 26),
+      line('M-372,-300V520M372,-300V520', '#C98A4E', 16),
       plank(-194),
       plank(98),
       plank(404),
+      labels(98, '晴雨风雪'),
+      labels(404, '霞雾星'),
       [-380, -190, 20, 220, 400].map((x, i) => at(cloud('#FFFFFF'), x, 520 + (i % 2) * 30, { scale: 2.1 })),
     ),
     -500,
@@ -84,11 +126,45 @@ export default pictures('f30010', {
     1000,
     1750,
   ),
+  /** The window is one more bottle, lying on its side. */
   frame: stack(
-    line(WINDOW, INK, 26),
-    line(WINDOW, '#F7F1E4', 17),
-    line('M0,-98V98', INK, 15),
-    line('M0,-98V98', '#F7F1E4', 7),
+    line('M196,-60H252V60H196', INK, 26),
+    line('M196,-60H252V60H196', '#E6F6FF', 16),
+    fill('M204,-52H250V52H204z', '#CFE6F7'),
+    cel(roundRect(250, -56, 44, 112, 12), '#D9A066'),
+    line(WINDOW, INK, 28),
+    line(WINDOW, '#E6F6FF', 18),
+    line('M-168,-70H60M86,-70H110', '#FFFFFF', 10, { opacity: 0.7 }),
+  ),
+  /** The rinsing water of every pour, stripe by stripe. */
+  bucket: stack(line('M-54,-92Q0,-170 54,-92', INK, 8), fill('M-60,-92H60L46,0H-46z', '#FFFFFF', { opacity: 0.7 })),
+  rim: stack(
+    line('M-60,-92L-46,0H46L60,-92', INK, 10),
+    line('M-60,-92L-46,0H46L60,-92', '#E6F6FF', 4),
+    line('M-64,-92H64', INK, 13),
+    line('M-64,-92H64', '#E6F6FF', 6),
+  ),
+  ...Object.fromEntries(
+    BOW.map((colour, i) => {
+      const [low, high] = [46 + i * 2.1, 48.1 + i * 2.1];
+      const y = -4 - i * 13;
+      return [`rest${i}`, fill(path`M${-low},${y}H${low}L${high},${y - 14}H${-high}z`, colour)];
+    }),
+  ),
+  ...Object.fromEntries(
+    Object.entries({
+      '1-2': 'sun',
+      '1-4': 'droplet',
+      '2-1': 'star',
+      '2-2': 'sun',
+      '2-3': 'kite',
+      '2-5': 'sunset',
+      '3-1': 'snowflake',
+      '3-2': 'dashing-away',
+      '3-3': 'cloud',
+      '3-4': 'rooster',
+      '3-5': 'high-voltage',
+    }).map(([kind, name]) => [`kind${kind}`, prop(name, kind.startsWith('1') ? 30 : 46, { line: 3 })]),
   ),
   mixed: view(
     ['#8FC9F5', '#CDEBFF'],
@@ -180,6 +256,10 @@ export default pictures('f30010', {
     cel(roundRect(176, 540, 370, 366, 20), '#4F5F96'),
     at(stack(cel(roundRect(-150, -32, 300, 64, 12), '#FFF6E3'), at(words('天气装瓶厂', 42), 0, 0)), 350, 488),
     [-20, 110, 260, 420, 560].map((x, i) => at(cloud('#FFFFFF'), x, 960 + (i % 2) * 20, { scale: 1.7 })),
+    at(cloud('#FFFFFF'), 742, 700, { scale: 1.5 }),
+    at(van({ sign: '天气', riders: [{ ...LOOKS.rider, mood: 'shock' }], colour: '#FFE08A' }), 752, 680, {
+      scale: 0.4,
+    }),
     [
       [120, '#D9745A'],
       [420, '#7A8FC0'],
@@ -204,14 +284,11 @@ export default pictures('f30010', {
   ),
   sill: cel(roundRect(-200, -16, 400, 32, 8), '#F7F1E4'),
   bow: ownScreen(
-    ['#FF5C6A', '#FF9A4D', '#FFD84D', '#5CC94C', '#4DB4F2', '#9B78F0'].map((colour, i) =>
-      line(
-        path`M530,${772 + i * 5}C${680 - i * 8},${700 + i * 24} ${850 - i * 22},${820 + i * 16} ${800 - i * 23},1152`,
-        colour,
-        24,
-      ),
-    ),
+    [0, 1, 2, 3, 4, 5].reverse().map((i) => fill(ellipse(440, 1290, 60 + i * 28, 16 + i * 8), BOW[i] ?? '')),
+    line(stripe(0), INK, 20),
+    BOW.map((colour, i) => line(stripe(70 - i * 28), colour, 32)),
   ),
+  slides: live('chengGuo', { mood: 'laugh', look: -1, pose: 'sit', armsDo: ['up', 'up'], shadow: false }),
   form: live('boss', {
     mood: 'doubt',
     look: -1,
@@ -233,6 +310,7 @@ export default pictures('f30010', {
   mum: live('yanLi', {
     mood: 'love',
     look: 1,
+    shadow: false,
     armsDo: [{ to: [30, 240] }, { to: [112, 240] }],
     holds: [undefined, basin],
   }),
@@ -242,12 +320,6 @@ export default pictures('f30010', {
     armsDo: ['wave', { to: [70, 300] }],
     holds: [undefined, prop('teacup-without-handle', 80)],
   }),
-  lady: live('heManyi', {
-    mood: 'happy',
-    look: -1,
-    armsDo: [{ to: [-104, 236] }, { to: [-20, 236] }],
-    holds: [basin, undefined],
-  }),
   hao: live('boss', { mood: 'doubt', pose: 'phone', look: 1 }),
   trainee: guest('实习生', {
     age: 'teen',
@@ -255,24 +327,25 @@ export default pictures('f30010', {
     outfit: 'worker',
     colour: '#5FA8E0',
     mood: 'shy',
-    pose: 'think',
+    armsDo: [{ to: [-50, 214] }, { to: [4, 206] }],
     look: -1,
   }),
-  banner: poster(
-    '#B9D3F2',
-    'rays',
+  banner: card.plain(
+    card.ground('rays', '#B9D3F2'),
     [
       stack(
-        fill('M-66,-60h132v60h-132z', '#3B8FEE'),
-        fill('M-66,-120h132v60h-132z', '#F6C20F'),
-        fill('M-66,-180h132v60h-132z', '#3B8FEE'),
-        glass(230),
+        ['#3B8FEE', '#F6C20F', '#3B8FEE', '#F6C20F'].map((colour, i) =>
+          fill(path`M-66,${-i * 52 - 52}h132v53h-132z`, colour),
+        ),
+        [26, 130].map((y) => prop('droplet', 40, { y: -y, line: 3 })),
+        [78, 182].map((y) => prop('sun', 44, { y: -y, line: 3 })),
+        glass(250),
       ),
-      104,
-      172,
-      { scale: 0.66 },
+      151,
+      222,
+      { scale: 0.78 },
     ],
-    [prop('sun', 66), 104, 96],
-    [prop('cloud-with-rain', 84), 222, 92],
+    [prop('umbrella', 84, { turn: -10 }), 50, 110],
+    [prop('sunglasses', 84, { turn: 8 }), 254, 110],
   ),
 });
