@@ -60,6 +60,8 @@ export class Main_poly_piecewise extends RoundsLevel {
   private last: Point | undefined;
   private hasDug = false;
   private finger: number | undefined;
+  /** What cannot be dug has said why. */
+  private readonly told = new Set<string>();
 
   get rounds(): number {
     return this.options.rounds.length;
@@ -142,6 +144,7 @@ export class Main_poly_piecewise extends RoundsLevel {
   private touchMove(event: TouchEvent): void {
     const ground = this.dict.ground;
     if (event.id !== this.finger || !this.phase.isOpen || !ground) return;
+    this.refuse(event.location);
     const at = ground.toLocal(event.location);
     const from = this.last ?? at;
     if (this.last && distance(from, at) < 4) return;
@@ -150,6 +153,13 @@ export class Main_poly_piecewise extends RoundsLevel {
     this.polyEx?.cut(this.tunnel(from, at));
     this.drawGround();
     this.playEffect('tick');
+  }
+  /** A stone answers with the line of its name, once. */
+  private refuse(finger: Point): void {
+    const stone = this.dict.stoneRoot?.children.find((one) => one.active && boxContains(one.worldBox(), finger));
+    if (!stone || this.told.has(stone.key) || !this.texts?.lines?.[stone.key]) return;
+    this.told.add(stone.key);
+    this.say(stone.key);
   }
   private touchEnd(event: TouchEvent): void {
     if (event.id !== this.finger) return;

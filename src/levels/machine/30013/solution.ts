@@ -1,4 +1,4 @@
-import { depends, type Solution, wait } from '../../../common/contract.ts';
+import { depends, type Solution, tap, wait } from '../../../common/contract.ts';
 import { untilOver } from '../../../common/level/moves.ts';
 import type { Main_poly_piecewise } from '../../../common/machine/physics/Main_poly_piecewise.ts';
 
@@ -7,4 +7,7 @@ const dig = depends((level) => {
   return now && phase.isOpen ? [{ do: 'path', on: 'game', through: now.way, seconds: 1.2 }] : [];
 });
 
-export default { win: [dig, wait(4), dig, wait(5), dig, untilOver([wait(3), dig], 20)] } satisfies Solution;
+/** What has been dug to pieces is filled up again. */
+const refill = depends((level) => ((level.components[0] as Main_poly_piecewise).phase.isOpen ? [tap('spoon')] : []));
+
+export default { win: [dig, wait(4), dig, wait(5), dig, untilOver([wait(6), refill, dig], 20)] } satisfies Solution;

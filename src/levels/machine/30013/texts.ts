@@ -12,6 +12,9 @@ export default {
   lines: {
     round1: ['程诺', '第一个下山了，氧气够，米饭也够'],
     round2: ['许可', '鸡蛋埋这么深，奶奶怕它跑'],
+    egg: ['荷包蛋:woman', '我替你挡着，吃完再走'],
+    sausage: ['香肠:man', '踩着我滑，不收门票'],
+    date: ['红枣:girl', '挖不动的，我有核'],
     won: ['鲍奶奶', '那是碗盖，碗在后头'],
   },
 } satisfies LevelTexts;
