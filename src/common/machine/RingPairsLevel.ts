@@ -23,6 +23,7 @@ const PAIR = { apart: 26, scale: 0.6, after: 0.03 };
 interface Tile {
   node: Node;
   img: Node;
+  picture: number;
   /** Its picture is taken. */
   isEnd: boolean;
   /** Place in the ring when nothing turns; the front ones come first. */
@@ -56,6 +57,8 @@ export class RingPairsLevel extends SceneLevel {
   protected override readonly tools = ['bar', 'groups'];
   /** A row each, from the top: how many tiles, and whether the larger half is in front. */
   configs: readonly string[] = [];
+  /** Pictures of different couples that get on well, '11+30': the line of that name says so. */
+  options: { friends?: readonly string[] } = {};
 
   private rings: Ring[] = [];
   private bar: Tile[] = [];
@@ -63,6 +66,7 @@ export class RingPairsLevel extends SceneLevel {
   private _curTouchId: number | undefined;
   private _isMove = false;
   private spoken = '';
+  private readonly told = new Set<string>();
 
   override onLevelLoad(): void {
     super.onLevelLoad();
@@ -106,7 +110,7 @@ export class RingPairsLevel extends SceneLevel {
         if (icon) img.get(Sprite)?.show(icon);
         node.active = true;
         node.data.colorId = Math.floor(picture / 2);
-        return { node, img, place, isEnd: false };
+        return { node, img, picture, place, isEnd: false };
       });
       return { tiles, mid, places };
     });
@@ -187,16 +191,32 @@ export class RingPairsLevel extends SceneLevel {
     this.bar = [];
     if (one.node.data.colorId !== two.node.data.colorId) {
       void this.playRemoteSound('audio/common/goback');
+      this.answer(one, two);
       for (const tile of [one, two]) this.sendHome(tile);
       return;
     }
     this.playSound('hecheng');
     this.playAuido(Number(one.node.data.colorId));
+    // Where every couple has a lamp, theirs goes out.
+    const lamp = this.find(`lamp${one.node.data.colorId}`);
+    if (lamp) lamp.active = false;
     for (const { img } of [one, two]) {
       this.bursts.show(img.toWorld());
       img.destroy();
     }
     this.checkIsWin();
+  }
+
+  /** A wrong pair has an answer: friends say so, any others are strangers, each once. */
+  private answer(...tiles: readonly Tile[]): void {
+    const friends = tiles
+      .map(({ picture }) => picture)
+      .sort((a, b) => a - b)
+      .join('+');
+    const line = this.options.friends?.includes(friends) ? friends : 'strangers';
+    if (this.told.has(line) || !this.texts?.lines?.[line]) return;
+    this.told.add(line);
+    this.say(line);
   }
 
   private sendHome(tile: Tile): void {

@@ -3,6 +3,7 @@ import {
   at,
   bottle,
   C,
+  card,
   cel,
   centred,
   drop,
@@ -12,7 +13,9 @@ import {
   ellipse,
   fill,
   framed,
+  graded,
   groundShadow,
+  head,
   INK,
   line,
   live,
@@ -20,7 +23,6 @@ import {
   pictures,
   pillow,
   place,
-  poster,
   prop,
   puddle,
   put,
@@ -37,16 +39,40 @@ const seat = stack(
   cel(roundRect(-50, 30, 100, 22, 10), '#5F569C'),
   line('M-34,54V70M34,54V70', INK, 9),
 );
-const storey = (y: number) =>
-  stack(
-    cel(path`M360,${y - 96}h280v170h-280z`, '#E9C9A8', {
-      inside: [400, 470, 540]
-        .map((x) => fill(roundRect(x, y - 70, 56, 84, 10), '#FFE9A8'))
-        .reduce((a, b) => stack(a, b)),
-    }),
-    cel(ellipse(500, y + 62, 420, 34), '#8A5A6E'),
-    cel(ellipse(500, y + 52, 420, 34), '#F3D3B0', { inside: line(ellipse(500, y + 50, 372, 24), '#D9A98C', 5) }),
+/** A restaurant like a cake: on each tier a ring of chairs, and round its side a lamp for every couple. */
+const TIERS = [
+  [555, 354, '#FF9DB4', 6],
+  [717, 360, '#FFD98A', 5],
+  [879, 366, '#9BDCC0', 6],
+  [1041, 372, '#C3A8F0', 5],
+] as const;
+const tier = (y: number, r: number, colour: string) => {
+  const drips = Array.from({ length: 12 }, (_, i) => path`q${r / 24},${i % 3 ? 34 : 58} ${r / 12},0`).join('');
+  return stack(
+    cel(path`M${500 - r},${y + 52}V${y + 112}A${r},34 0 0 0 ${500 + r},${y + 112}V${y + 52}z`, colour),
+    cel(path`M${500 - r},${y + 50}v20${drips}${drips}v-20z`, '#FFF6E3'),
+    cel(ellipse(500, y + 52, r, 32), '#FFF6E3', { inside: line(ellipse(500, y + 50, r - 46, 22), '#F0D9B8', 5) }),
   );
+};
+const bulbAt = TIERS.flatMap(([y, r, , count]) =>
+  Array.from({ length: count }, (_, i) => {
+    const x = ((i + 0.5) / count - 0.5) * 1.8;
+    return [500 + x * r, y + 76 + Math.sqrt(1 - x * x) * 12] as const;
+  }),
+);
+const cake = stack(
+  TIERS.map(([y, r, colour]) => tier(y, r, colour)),
+  bulbAt.map(([x, y]) => cel(ellipse(x, y, 13), '#8A7A94', { line: 4 })),
+);
+const lamp = stack(
+  fill(ellipse(0, 0, 30), '#FFF3A8', { opacity: 0.6 }),
+  cel(ellipse(0, 0, 13), '#FFE46B', { line: 4 }),
+);
+const truce = stack(
+  line('M0,30V-86', INK, 13),
+  line('M0,30V-86', '#C98A4E', 6),
+  cel('M-2,-86q-26,-14 -50,2t-44,-2v50q22,14 46,0t48,4z', '#FFFFFF'),
+);
 const nail = stack(cel('M-9,-34h18v62l-9,16l-9,-16z', '#B9C3D6'), cel(roundRect(-24, -46, 48, 16, 7), '#D5DCEA'));
 const rubber = cel(roundRect(-38, -22, 76, 44, 10), C.pink, { inside: fill('M6,-30h50v60h-50z', '#5FA8E0') });
 const swatter = stack(
@@ -131,7 +157,6 @@ export default pictures('f22758', {
     place('clouds', { size: 'full', time: 'evening', things: 'none' }),
     put(line('M500,300V470', INK, 20), 0, 0),
     put(line('M500,304V470', '#F3D3B0', 11), 0, 0),
-    ...[555, 717, 879, 1041].map((y) => put(storey(y), 0, 0)),
     put(
       cel('M400,1110h200l60,700h-320z', '#E9C9A8', {
         inside: line('M380,1300l240,200M620,1300l-240,200', '#D9A98C', 12),
@@ -139,23 +164,26 @@ export default pictures('f22758', {
       0,
       0,
     ),
+    put(cake, 0, 0),
   ),
   chair: seat,
+  lamp,
   landlady: live('landlady', { mood: 'smug', look: 1, pose: 'hold', holds: [undefined, prop('receipt', 66)] }),
-  zhongLi: live('zhongLi', { mood: 'shock', look: -1, pose: 'cheeks' }),
+  zhongLi: live('zhongLi', {
+    mood: 'shock',
+    look: -1,
+    armsDo: [{ to: [-92, 236] }, 'hips'],
+    holds: [truce, undefined],
+  }),
   sk: effect('hearts'),
   peace: scene(
     place('clouds', { size: 'full', time: 'night', things: 'none' }),
-    put(shine(430, '#FFE9A8'), 500, 900),
-    put(
-      stack(
-        line('M0,0V230', INK, 9),
-        cel('M-66,300Q-60,226 0,224T66,300z', '#FF9B5A'),
-        fill(ellipse(0, 304, 40, 10), '#FFF0B8'),
-      ),
-      500,
-      330,
-    ),
+    put(graded(stack(cel('M380,480H620V1130H380z', '#E9C9A8'), cake), '#7A7FD0', '#4A4F9C', 0.4), 100, -60, {
+      scale: 0.8,
+    }),
+    put(shine(430, '#FFE9A8'), 500, 860),
+    // One lamp is still on.
+    put(lamp, 500, 843, { scale: 1.7 }),
     put(
       cel('M-560,0H560V600H-560z', '#B98A9A', { inside: line('M-500,60H500M-500,150H500M-500,260H500', '#A5768A', 6) }),
       500,
@@ -189,13 +217,12 @@ export default pictures('f22758', {
     armsDo: [undefined, { to: [70, 196] }],
     holds: [undefined, half(1)],
   }),
-  banner: poster(
-    '#FFB27A',
-    'rays',
-    [seat, 84, 112, { scale: 1.15, turn: -8 }],
-    [nail, 84, 82, { turn: -8, scale: 1.2 }],
-    [prop('hammer', 122, { turn: -14 }), 206, 84],
-    [prop('sweat-droplets', 44), 268, 40],
+  banner: card.plain(
+    card.ground('rays', '#FFB27A'),
+    [head({ animal: 'cat', mood: 'angry', look: 1 }), 82, 106, { scale: 0.82 }],
+    [head({ animal: 'dog', mood: 'angry', look: -1 }), 222, 106, { scale: 0.82 }],
+    [cel(roundRect(-170, 0, 340, 60, 8), '#FFF6E3'), 151, 168],
+    [prop('shortcake', 74), 151, 140],
   ),
   ...Object.fromEntries(THINGS.map((thing, i) => [i + 2, framed(centred(thing), -48, -48, 96, 96)])),
 });

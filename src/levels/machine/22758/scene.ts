@@ -11,23 +11,41 @@ import {
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Six and five on the tiers in turn, round their sides. */
+const LAMPS = [
+  [320, 354, 6],
+  [158, 360, 5],
+  [-4, 366, 6],
+  [-166, 372, 5],
+].flatMap(([y = 0, r = 0, count = 0]) =>
+  Array.from({ length: count }, (_, i): [number, number] => {
+    const x = ((i + 0.5) / count - 0.5) * 1.8;
+    return [x * r, y - 76 - Math.sqrt(1 - x * x) * 12];
+  }),
+);
+
 export default levelScene(
   {
     id: -22758,
     level,
     texts,
-    props: { configs: ['11_1', '11_0', '11_1', '11_0'], closing: [cutTo('peace')] },
+    props: {
+      configs: ['11_1', '11_0', '11_1', '11_0'],
+      options: { friends: ['11+30', '32+37', '37+45', '15+42', '26+28', '4+40'] },
+      closing: [cutTo('peace')],
+    },
     above: [
       lastScene(
         'peace',
         sprite('sleepers=sleepers', { at: screenSpot(500, 1240), ownOrigin: true }),
-        actor('payer', screenSpot(222, 1320), { scale: 0.88 }),
-        actor('host', screenSpot(772, 1320), { scale: 0.88 }),
+        actor('payer', screenSpot(236, 1320), { scale: 0.88 }),
+        actor('host', screenSpot(744, 1320), { scale: 0.88 }),
       ),
     ],
   },
   backdrop(),
   node('creatLayer', { at: [0, -4] }),
+  ...LAMPS.map((at, i) => sprite(`lamp=lamp${i + 1}`, { at })),
   actor('landlady', [-282, -462], { scale: 0.66 }),
   actor('zhongLi', [282, -462], { scale: 0.66 }),
   sprite('bar', { picture: 'common/tray', at: [0, -372], size: [330, 142] }),

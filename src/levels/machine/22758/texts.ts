@@ -36,6 +36,13 @@ export default {
   answer: `左右滑转餐厅，点：${COUPLES.map(([one, other]) => one + other).join('、')}`,
   lines: {
     ...Object.fromEntries(COUPLES.flatMap(([, , says], i) => (says ? [[i + 1, says]] : []))),
+    '11+30': ['铅笔:youngMan', '我俩没仇，都是他写的'],
+    '32+37': ['蜡烛:grandma', '一年见一回，感情好着呢'],
+    '37+45': ['蛋糕:woman', '别挑拨，我俩下午还约了'],
+    '15+42': ['毛线:grandma', '我跟猫那是玩，不是仇'],
+    '26+28': ['大蒜:man', '一个篮子长大的，亲着呢'],
+    '4+40': ['闹钟:robot', '同行，我管起床，他管热闹'],
+    strangers: ['钟立', '这俩头回见，还没来得及结仇'],
     won: ['钟立', '都别争了，账单一家一半'],
   },
 } satisfies LevelTexts;
