@@ -1,11 +1,11 @@
-import { change, moveTo, pause, type StripOptions, show } from '../../../common/drag/index.ts';
+import { change, cutTo, pause, type StripOptions } from '../../../common/drag/index.ts';
 
 /** The bouquet flies in a high bow to whoever has just come, and rests above the head. */
 const toss = (id: number) =>
   change('bouquet', (flowers) => {
     const guest = flowers.parent?.child('bg')?.child(String(id));
     if (!guest) return;
-    const end = { x: guest.x + 34, y: guest.y + 74 };
+    const end = { x: guest.x + 20, y: guest.y + 130 };
     flowers.stopTweens();
     flowers
       .tween()
@@ -20,11 +20,11 @@ const toss = (id: number) =>
       .start();
   });
 
-/** Bride and groom wait for somebody to keep it. The waitress does, and throws it once more: to the one with the cake. */
+/** Bride and groom wait for somebody to keep it. The waitress does, and knows for whom. */
 export default {
   initShowNodeList: ['19', '29'],
   touchMoveOffset: 200,
   deductTime: 0,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, [toss(i + 1)]])),
-  closing: [moveTo('board', { y: 200 }, 0.5), pause(0.4), toss(10), pause(0.6), show('hearts', 0.2)],
+  closing: [pause(0.7), cutTo('proposal')],
 } satisfies StripOptions;

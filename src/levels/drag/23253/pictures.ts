@@ -1,194 +1,342 @@
 /** A wedding on the river lawn: the bouquet flies, and everybody returns it. */
 import {
   at,
+  bulbs,
   bundle,
+  C,
+  cakeTier,
   card,
   cel,
-  clipTo,
+  cloud,
+  creature,
+  type Drawing,
   ellipse,
+  embrace,
   fill,
   fit,
   framed,
+  guest,
   head,
+  INK,
   LOOKS,
   line,
-  nobody,
+  note,
+  onFeet,
+  ownScreen,
+  type PersonOptions,
+  path,
+  person,
   pictures,
-  place,
   portrait,
   prop,
-  scene,
+  rigOf,
+  silhouette,
   stack,
-  standIn,
+  stallRoof,
+  table,
+  traced,
+  tree,
 } from '../../../../kit/index.ts';
+import { STOPS } from './staging.ts';
+import texts from './texts.ts';
 
-const river = at(scene(place('waterside.river', { size: 'full', time: 'evening' })), 0, -550, { scale: 1.15 });
-/** Roses around the pair, and lamps over all guests. */
-const arch = stack(
-  line('M-372,-262C-380,-520 20,-520 12,-262', '#3D2436', 26),
-  line('M-372,-262C-380,-520 20,-520 12,-262', '#FFFDFF', 18),
-  [
-    [-372, -282],
-    [-366, -340],
-    [-340, -394],
-    [-296, -432],
-    [-240, -452],
-    [-180, -458],
-    [-120, -452],
-    [-64, -432],
-    [-20, -394],
-    [6, -340],
-    [12, -282],
-  ].map(([x = 0, y = 0], i) =>
-    prop(['hibiscus', 'cherry-blossom', 'white-flower'][i % 3] ?? '', i % 3 ? 44 : 54, {
-      x,
-      y,
-      turn: i * 40,
-      line: 3.5,
-    }),
-  ),
-);
-const lamps = [-196, 36, 268].map((y, row) =>
+const tray = stack(cel(ellipse(0, 0, 52, 12), '#D8D3E6'), at(onFeet(prop('clinking-glasses', 64)), 0, 2));
+const flag = (thing: Drawing, y = 0) => at(thing, 0, y);
+/** What each of them does with it, and what lay there for it. */
+const GUESTS: Readonly<Record<number, readonly [look: PersonOptions, thing: string]>> = {
+  1: [
+    {
+      hair: 'crew',
+      outfit: 'suit',
+      wears: [['headband', '#E0453A']],
+      mood: 'angry',
+      side: 'right',
+      pose: 'trip',
+      tilt: 16,
+    },
+    'soccer-ball',
+  ],
+  2: [
+    {
+      age: 'child',
+      hair: 'fringe',
+      outfit: 'dungarees',
+      mood: 'laugh',
+      armsDo: ['up', 'cheer'],
+      holds: [undefined, flag(prop('net-with-handle', 130), -40)],
+    },
+    'butterfly',
+  ],
+  3: [
+    {
+      sex: 'f',
+      hair: 'bob',
+      outfit: 'dress',
+      colour: '#9B78F0',
+      mood: 'doubt',
+      pose: 'squat',
+      armsDo: [undefined, 'up'],
+      holds: [undefined, at(prop('umbrella', 190), -40, -70)],
+    },
+    'cloud-with-rain',
+  ],
+  4: [
+    {
+      as: 'farmer',
+      skin: 'tan',
+      wears: ['strawHat', 'bowTie'],
+      mood: 'scared',
+      pose: 'hug',
+      hugs: prop('watermelon', 150),
+    },
+    'kitchen-knife',
+  ],
+  5: [
+    {
+      sex: 'f',
+      hair: 'tail',
+      outfit: 'sport',
+      colour: '#5CC94C',
+      mood: 'angry',
+      side: 'left',
+      pose: 'run',
+      armsDo: [undefined, 'up'],
+      holds: [undefined, flag(prop('badminton', 120), -40)],
+    },
+    'feather',
+  ],
+  7: [
+    {
+      age: 'child',
+      hair: 'spiky',
+      outfit: 'suit',
+      wears: ['bowTie'],
+      mood: 'scared',
+      armsDo: ['cover', 'up'],
+      legsDo: ['run', 'run'],
+      holds: [undefined, flag(prop('balloon', 190), -110)],
+    },
+    'yarn',
+  ],
+  8: [
+    {
+      hair: 'curly',
+      outfit: 'checked',
+      wears: ['beard'],
+      mood: 'calm',
+      pose: 'stoop',
+      holds: [undefined, prop('camera', 110)],
+    },
+    'framed-picture',
+  ],
+  9: [
+    {
+      hair: 'mohawk',
+      hairColour: 'red',
+      outfit: 'waiter',
+      wears: ['sunglasses'],
+      mood: 'smug',
+      pose: 'hug',
+      hugs: prop('drum', 150),
+    },
+    'musical-notes',
+  ],
+  10: [
+    {
+      as: 'cook',
+      weight: 0.7,
+      mood: 'shock',
+      pose: 'hold',
+      holds: [undefined, at(onFeet(prop('birthday-cake', 120)), 0, 10)],
+    },
+    'candle',
+  ],
+  11: [
+    {
+      sex: 'f',
+      hair: 'bun',
+      outfit: 'flowered',
+      mood: 'doubt',
+      pose: 'hug',
+      hugs: at(bundle({ mood: 'laugh' }), 0, 0),
+    },
+    'baby',
+  ],
+  12: [
+    {
+      sex: 'f',
+      hair: 'wavy',
+      hairColour: 'chestnut',
+      outfit: 'gown',
+      colour: '#FFB7CC',
+      mood: 'angry',
+      armsDo: ['hips', 'cheer'],
+      holds: [undefined, prop('high-heeled-shoe', 100)],
+    },
+    'footprints',
+  ],
+  13: [{ ...LOOKS.zhongLi, wears: ['strawHat'], mood: 'wink', pose: 'bow' }, 'sun'],
+  14: [
+    {
+      sex: 'f',
+      hair: 'twin',
+      outfit: 'waiter',
+      mood: 'shy',
+      side: 'right',
+      armsDo: [undefined, 'up'],
+      holds: [undefined, at(tray, 0, -10)],
+    },
+    'clinking-glasses',
+  ],
+};
+/** Whoever is missing is a shape in the grass, and beside it lies what was meant for them. */
+const gap = (who: Drawing, thing: string, id: number) =>
   stack(
-    line(`M-500,${y}Q-250,${y + 34} 0,${y}Q250,${y + 34} 500,${y}`, '#5A4472', 4),
-    Array.from({ length: 12 }, (_, i) => {
-      const x = i * 84 - 462;
-      const sag = 17 * (1 - (((Math.abs(x) % 500) - 250) / 250) ** 2);
-      return stack(
-        fill(ellipse(x, y + sag + 9, 19), '#FFE08A', { opacity: 0.35 }),
-        cel(ellipse(x, y + sag + 9, 9), (i + row) % 2 ? '#FFD95E' : '#FFB7CC', { line: 3 }),
-      );
-    }),
-  ),
-);
-const HOPS = [
-  'M-90,-346Q0,-440 90,-346',
-  'M90,-346Q180,-440 270,-346',
-  'M270,-346Q370,-230 270,-114',
-  'M270,-114Q180,-210 90,-114',
-  'M90,-114Q0,-210 -90,-114',
-  'M-90,-114Q-180,-210 -270,-114',
-  'M-270,-114Q-370,2 -270,118',
-  'M-270,118Q-180,22 -90,118',
-  'M-90,118Q0,22 90,118',
-  'M90,118Q180,22 270,118',
-  'M270,118Q370,234 270,350',
-  'M270,350Q180,254 90,350',
-  'M90,350Q0,254 -90,350',
-  'M-90,350Q-180,254 -270,350',
-];
-const petals = stack(
-  line(HOPS.join(''), '#FFFFFF', 13, { dash: '2 24', opacity: 0.95 }),
-  line(HOPS.join(''), '#FF86AE', 8, { dash: '2 24' }),
-);
-const cloth = (half: number) =>
-  stack(
-    fill(ellipse(0, 116, half, 10), '#3D2436', { opacity: 0.2 }),
-    cel(
-      `M${-half},56C${-half - 2},80 ${-half - 6},96 ${-half - 8},110Q${-half / 2},122 0,112Q${half / 2},122 ${half + 8},110C${half + 6},96 ${half + 2},80 ${half},56z`,
-      '#FFFDFF',
-      { inside: line([-0.66, -0.25, 0.2, 0.62].map((t) => `M${half * t},70l${t * 8},40`).join(''), '#DCD3E6', 4) },
-    ),
-    cel(ellipse(0, 56, half, 11), '#FFFFFF', { line: 4 }),
+    at(traced(at(silhouette(who, '#7DB45E'), 0, 0), '#FFFFFF', 9), 0, 0, { scale: STOPS[id]?.[2] ?? 0.5 }),
+    at(fit(onFeet(prop(thing, 60)), 60, 60), 52, -26),
   );
-/** A small table with whatever tells who belongs there. */
-const table = (thing: string) => stack(cloth(72), at(fit(prop(thing, 50), 54, 54), -44, 38));
-/** Something held high. */
-const above = { x: 26, y: -30, side: 78, below: 84 };
+const dog = stack(onFeet(prop('dog', 230)), prop('tulip', 110, { x: -104, y: -120, turn: -70 }));
+const bride: PersonOptions = { as: 'bride', sex: 'f', hair: 'long' };
+const groom: PersonOptions = { as: 'groom', hair: 'short', hairColour: 'chestnut' };
+
+/** Where it passes, over everybody's head. */
+const heads = [[-290, -190] as const, ...Object.values(STOPS).map(([x, y, scale]) => [x, y + 430 * scale] as const)];
+const flight = heads
+  .slice(1)
+  .map(([x, y], i) => {
+    const [fromX, fromY] = heads[i] ?? [x, y];
+    return path`M${fromX},${-fromY}Q${(fromX + x) / 2},${-Math.max(fromY, y) - 46} ${x},${-y}`;
+  })
+  .join('');
+const lawn = stack(
+  fill('M-500,-700H500V-430H-500z', '#FFB98A'),
+  fill(ellipse(-150, -452, 74), '#FFE9A8'),
+  at(cloud('#FFD9C0'), 60, -520, { scale: 1.2 }),
+  fill('M-500,-470H500V-410H-500z', '#7FA8D8'),
+  line('M-420,-446h90M-120,-440h130M180,-448h100', '#FFFFFF', 5),
+  fill('M-500,-420H500V700H-500z', '#9BCF72'),
+  [-300, -60, 180, 420].map((y, i) =>
+    fill(path`M-500,${y}Q0,${y - 70} 500,${y}V${y + 120}Q0,${y + 50} -500,${y + 120}z`, i % 2 ? '#8CC466' : '#A8D880'),
+  ),
+  at(tree({ size: 0.8 }), -330, -404),
+  at(stallRoof({ width: 330, height: 210 }), 208, -390, { scale: 0.9 }),
+  at(table({ width: 260 }), 208, -396, { scale: 0.6 }),
+  at(bulbs(760, 50), 0, -350),
+  line(flight, '#FFFFFF', 14, { dash: '2 24', opacity: 0.95 }),
+  line(flight, '#FF86AE', 9, { dash: '2 24' }),
+);
+const cloth = stack(
+  cel(
+    'M-560,0H560V34q-28,26 -56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0t-56,0z',
+    '#FFFDFF',
+  ),
+);
+const peeping = (look: PersonOptions) => head({ ...look, mood: look.mood ?? 'shock' });
 
 export default pictures('f23253', {
-  wall: framed(stack(river, clipTo(at(river, 0, 500), 'M-500,430H500V600H-500z'), lamps, arch), -500, -600, 1000, 1200),
-  petals: framed(petals, -400, -480, 800, 960),
-  bouquet: prop('bouquet', 84, { turn: -24 }),
-  hearts: stack(prop('red-heart', 54, { turn: -12 }), prop('red-heart', 34, { x: 38, y: -34, turn: 14 })),
-  high: stack(
-    cloth(170),
-    prop('birthday-cake', 64, { y: 26 }),
-    prop('clinking-glasses', 44, { x: -148, y: 36 }),
-    prop('clinking-glasses', 44, { x: 148, y: 36, flip: true }),
+  wall: framed(lawn, -500, -700, 1000, 1400),
+  bouquet: prop('bouquet', 96, { turn: -24 }),
+  bride: guest('新娘', { ...bride, back: true, armsDo: ['cheer', undefined], shadow: false }),
+  veil: stack(
+    cel('M-74,-56C-70,-130 70,-130 74,-56C96,40 104,150 112,290H-112C-104,150 -96,40 -74,-56z', '#FFFFFF', {
+      inside: line('M-40,-80Q-56,80 -66,290M0,-100V290M40,-80Q56,80 66,290', '#DCD3E6', 5),
+    }),
+    [-62, -32, 0, 32, 62].map((x) =>
+      prop(x % 64 ? 'cherry-blossom' : 'hibiscus', 48, { x, y: -92 + Math.abs(x) * 0.42 }),
+    ),
   ),
-  nobody: nobody('#FFFFFF', '#4A6B3A'),
+  host: guest('司仪', {
+    outfit: 'tang',
+    hair: 'fringe',
+    mood: 'calm',
+    pose: 'hold',
+    holds: [undefined, at(note(['贺词'], { width: 90, height: 100 }), 0, -30)],
+  }),
+  petalGirl: guest('花童', {
+    age: 'child',
+    sex: 'f',
+    hair: 'twin',
+    outfit: 'dress',
+    colour: '#FFD95E',
+    mood: 'laugh',
+    look: -1,
+    pose: 'hold',
+    holds: [undefined, prop('basket', 110, { y: 20 })],
+  }),
+  groom: guest('新郎', { ...groom, back: true, armsDo: ['hips', undefined], shadow: false }),
   19: portrait({ as: 'bride', mood: 'laugh', look: 1 }),
   29: portrait({ as: 'groom', mood: 'shy', look: -1 }),
-  1: portrait(
-    { hair: 'crew', outfit: 'suit', wears: [['headband', '#E0453A']], mood: 'angry', pose: 'hips' },
-    undefined,
-    {
-      below: 80,
-    },
+  ...Object.fromEntries(
+    Object.entries(GUESTS).flatMap(([id, [look, thing]]) => [
+      [id, at(person({ ...look, shadow: false }), 0, 0, { scale: 0.4 })],
+      [`on${id}`, guest(texts.names?.[id] ?? '', look)],
+      [`clue${id}`, gap(person({ ...look, shadow: false }), thing, Number(id))],
+    ]),
   ),
-  2: portrait(
-    { age: 'child', hair: 'fringe', outfit: 'dungarees', mood: 'laugh', pose: 'cheer' },
-    prop('net-with-handle', 90),
-    above,
-  ),
-  3: portrait(
-    { sex: 'f', hair: 'bob', outfit: 'dress', colour: '#9B78F0', mood: 'calm', pose: 'up' },
-    prop('umbrella', 100),
-    { side: 96, x: 2, y: -26, below: 84 },
-  ),
-  4: portrait(
-    { as: 'farmer', skin: 'tan', wears: ['strawHat', 'bowTie'], mood: 'smug', pose: 'hold' },
-    prop('watermelon', 90),
-    { x: 14, y: 36, side: 64, below: 60 },
-  ),
-  5: portrait(
-    { sex: 'f', hair: 'tail', outfit: 'sport', colour: '#5CC94C', mood: 'wink', armsDo: [undefined, 'wave'] },
-    prop('badminton', 80),
-    { ...above, x: 36, y: -26 },
-  ),
-  6: standIn(stack(prop('dog', 120), prop('tulip', 50, { x: -52, y: -4, turn: -70 }))),
-  7: portrait(
-    { age: 'child', hair: 'spiky', outfit: 'suit', wears: ['bowTie'], mood: 'scared', armsDo: [undefined, 'up'] },
-    prop('balloon', 90),
-    above,
-  ),
-  8: portrait({ hair: 'curly', outfit: 'checked', wears: ['beard'], mood: 'calm', pose: 'cover' }, prop('camera', 90), {
-    x: 0,
-    y: 0,
-    side: 78,
-  }),
-  9: portrait(
-    { hair: 'mohawk', hairColour: 'red', outfit: 'waiter', wears: ['sunglasses'], mood: 'smug', pose: 'cheer' },
-    prop('drum', 100),
-    { x: 0, y: 30, side: 60, below: 80 },
-  ),
-  10: portrait({ as: 'cook', weight: 0.7, mood: 'shock' }, prop('birthday-cake', 90), { x: 26, y: 26, side: 66 }),
-  11: portrait({ sex: 'f', hair: 'bun', outfit: 'flowered', mood: 'sleep' }, bundle({ mood: 'laugh' }), {
-    x: 18,
-    y: 20,
-    side: 78,
-  }),
-  12: portrait(
-    { sex: 'f', hair: 'wavy', hairColour: 'chestnut', outfit: 'gown', colour: '#FFB7CC', mood: 'angry', pose: 'up' },
-    prop('high-heeled-shoe', 80),
-    { ...above, x: 34, side: 62 },
-  ),
-  13: portrait({ ...LOOKS.zhongLi, wears: ['strawHat'], mood: 'wink', tilt: 22 }),
-  14: portrait(
-    { sex: 'f', hair: 'twin', outfit: 'waiter', mood: 'shock', armsDo: [undefined, 'up'] },
-    stack(cel(ellipse(0, 16, 46, 10), '#D8D3E6'), prop('clinking-glasses', 46, { y: -8 })),
-    { x: 32, y: -30, side: 62, below: 70 },
-  ),
-  clue1: table('soccer-ball'),
-  clue2: table('butterfly'),
-  clue3: table('cloud-with-rain'),
-  clue4: table('kitchen-knife'),
-  clue5: table('feather'),
-  clue6: table('bone'),
-  clue7: table('yarn'),
-  clue8: table('framed-picture'),
-  clue9: table('musical-notes'),
-  clue10: table('candle'),
-  clue11: table('baby'),
-  clue12: table('footprints'),
-  clue13: table('sun'),
-  clue14: table('clinking-glasses'),
+  6: at(dog, 0, 0, { scale: 0.5 }),
+  on6: rigOf(dog, { idle: 'bounce' }),
+  clue6: gap(dog, 'bone', 6),
   banner: card.plain(
-    '#8CCB6E',
-    [prop('bouquet', 92), 151, 44, { turn: 24 }],
-    [head({ sex: 'f', hair: 'bob', mood: 'shock', look: 1 }), 52, 142, { scale: 0.72 }],
-    [head({ hair: 'spiky', mood: 'scared' }), 151, 150, { scale: 0.72 }],
-    [head({ hair: 'curly', hairColour: 'red', mood: 'sleep', look: -1 }), 250, 142, { scale: 0.72 }],
+    card.ground('rays', '#8CCB6E'),
+    [
+      person({ sex: 'f', hair: 'bob', mood: 'scared', look: 1, armsDo: ['cover', 'up'] }),
+      36,
+      262,
+      { scale: 0.56, turn: -14 },
+    ],
+    [
+      person({ hair: 'curly', hairColour: 'red', mood: 'scared', look: -1, armsDo: ['up', 'cover'], colour: C.purple }),
+      266,
+      262,
+      { scale: 0.56, turn: 14 },
+    ],
+    [person({ hair: 'spiky', mood: 'shock', pose: 'ears', colour: C.blue }), 151, 316, { scale: 0.56 }],
+    [prop('bouquet', 104), 151, 44, { turn: 24 }],
+  ),
+
+  /** Who wanted it all along. */
+  proposal: ownScreen(
+    fill('M0,0H1000V800H0z', '#FFB98A'),
+    fill(ellipse(330, 660, 120), '#FFE9A8'),
+    at(cloud('#FFD9C0'), 240, 560, { scale: 1.3 }),
+    fill('M0,760H1000V860H0z', '#7FA8D8'),
+    line('M160,800h120M420,820h150M700,796h110', '#FFFFFF', 6),
+    fill('M0,850H1000V1750H0z', '#9BCF72'),
+    fill('M0,980Q500,900 1000,980V1110Q500,1030 0,1110z', '#A8D880'),
+    at(bulbs(800, 60), 500, 540),
+  ),
+  cake: stack(
+    at(peeping({ sex: 'f', hair: 'bob' }), 0, -452, { scale: 0.5 }),
+    at(cakeTier(170, 110, '#FFFFFF', '#FFB7CB'), 0, -330),
+    at(peeping({ ...LOOKS.zhongLi, wears: ['strawHat'] }), -84, -352, { scale: 0.5 }),
+    at(peeping({ hair: 'mohawk', hairColour: 'red', wears: ['sunglasses'] }), 92, -340, { scale: 0.5 }),
+    at(cakeTier(290, 150, '#FFD9E6'), 0, -180),
+    at(cakeTier(410, 180, '#FFB7CB'), 0, 0),
+  ),
+  maid: guest('端盘妹', {
+    sex: 'f',
+    hair: 'twin',
+    outfit: 'waiter',
+    mood: 'happy',
+    side: 'right',
+    pose: 'propose',
+    holds: [undefined, stack(cel(ellipse(0, -12, 60, 13), '#D8D3E6'), prop('bouquet', 120, { y: -66 }))],
+  }),
+  cook: guest('蛋糕师', { as: 'cook', weight: 0.7, mood: 'love', look: -1, pose: 'cheeks' }),
+  pair: creature('新人', embrace({ ...groom, mood: 'happy' }, { ...bride, mood: 'happy' })),
+  below: stack(
+    [
+      [170, { hair: 'crew', wears: [['headband', '#E0453A']] }],
+      [318, { age: 'child', hair: 'fringe' }],
+      [468, { as: 'farmer', wears: ['strawHat'] }],
+      [690, { sex: 'f', hair: 'tail' }],
+      [836, { hair: 'curly', wears: ['beard'] }],
+    ].map(([x, look]) => at(peeping(look as PersonOptions), Number(x), 1300, { scale: 0.66 })),
+    at(onFeet(prop('dog', 110)), 584, 1346),
+    at(cloth, 500, 1216),
+    fill('M0,1190H1000V1222H0z', '#FFFFFF'),
+    line('M0,1190H1000', INK, 6),
+    at(onFeet(prop('clinking-glasses', 80)), 800, 1204),
+    at(onFeet(prop('shortcake', 70)), 200, 1204),
   ),
 });

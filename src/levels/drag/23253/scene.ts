@@ -1,30 +1,35 @@
-import { grid, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, lastScene, type Stand, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
+import { STOPS } from './staging.ts';
 import texts from './texts.ts';
 
 export default stripScene({
   id: -23253,
   level,
   texts,
-  board: [sprite('wall=wall'), sprite('petals=petals')],
-  frame: 'nobody',
-  size: [134, 151],
-  clues: [0, 0],
-  front: [
-    sprite('high=high', { at: [-180, 268] }),
-    sprite('bouquet=bouquet', { at: [0, 410] }),
-    sprite('hearts=hearts', { at: [200, -24], active: false }),
-  ],
+  board: [sprite('wall=wall')],
+  size: [110, 150],
+  clues: [0, -75],
+  cluesGo: true,
   plates: false,
-  start: -110,
-  spots: grid(
-    [
-      [19, 29, 1, 2],
-      [6, 5, 4, 3],
-      [7, 8, 9, 10],
-      [14, 13, 12, 11],
-    ],
-    [180, 232],
-    346,
-  ),
+  start: 160,
+  spots: [
+    ...Object.entries(STOPS)
+      .reverse()
+      .map(([id, [x, y, scale]]): [string, Stand] => [id, { at: [x, y], as: `on${id}`, acts: true, scale }]),
+    ['29', { at: [-40, -770], as: 'groom', acts: true, scale: 1.05 }],
+    ['19', { at: [-206, -760], as: 'bride', acts: true, scale: 1.1 }],
+  ],
+  front: [sprite('veil=veil', { at: [-206, -440], ownOrigin: true }), sprite('bouquet=bouquet', { at: [-250, -190] })],
+  innocent: [actor('host', [-120, 384], { scale: 0.4 }), actor('petalGirl', [214, -566], { scale: 0.78 })],
+  above: [
+    lastScene(
+      'proposal',
+      sprite('cake=cake', { at: screenSpot(700, 1060), ownOrigin: true }),
+      actor('pair', screenSpot(240, 1080), { scale: 0.6 }),
+      actor('cook', screenSpot(560, 1196), { scale: 0.9 }),
+      actor('maid', screenSpot(330, 1200), { scale: 0.9 }),
+      sprite('below=below', { at: screenSpot(0, 0), ownOrigin: true }),
+    ),
+  ],
 });
