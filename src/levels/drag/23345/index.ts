@@ -1,4 +1,4 @@
-import { bump, effect, moveTo, type StripOptions, show, swap } from '../../../common/drag/index.ts';
+import { cutTo, effect, type StripOptions } from '../../../common/drag/index.ts';
 
 /** The leader sits already; he may not go out after six. */
 export default {
@@ -21,14 +21,7 @@ export default {
     24: [effect('engine')],
   },
   // The vice-leader has a question, and the leader gets smaller.
-  closing: [
-    moveTo('map', { y: -50 }, 0.5),
-    show('vice', 0.1),
-    effect('steps'),
-    moveTo('vice', { x: 196 }, 0.4, 'quadOut'),
-    swap('bg/131', 'caught'),
-    bump('vice'),
-  ],
+  closing: [effect('steps'), cutTo('dinner')],
   grows: true,
   deductTime: 0,
 } satisfies StripOptions;

@@ -2,27 +2,35 @@
 import {
   at,
   C,
+  card,
   cel,
   type Drawing,
   ellipse,
   fill,
   fit,
   framed,
+  graded,
   LOOKS,
   ladle,
   light,
   line,
-  nobody,
+  live,
+  note,
+  onFeet,
+  ownScreen,
   type PersonOptions,
+  path,
+  person,
   phone,
   pictures,
   place,
   portrait,
-  poster,
   prop,
   put,
+  rigOf,
   roundRect,
   scene,
+  silhouette,
   stack,
   steaming,
   thermos,
@@ -93,6 +101,46 @@ const HEROES: readonly (readonly [thing: Drawing, look: PersonOptions])[] = [
   [prop('wheel', 70), { as: 'summer', skin: 'tan', mood: 'happy' }],
   [prop('bowl-with-spoon', 70), { ...LOOKS.yanLi, mood: 'smug' }],
 ];
+/** Who they are at night: larger, in hats and horns, and seen on the wall behind everybody. */
+const BY_NIGHT: readonly PersonOptions[] = [
+  { as: 'warrior' },
+  { as: 'king' },
+  { as: 'swordsman' },
+  { as: 'hero', strong: true },
+  { as: 'angel' },
+  { as: 'nurse', sex: 'f' },
+  { as: 'witch' },
+  { as: 'immortal' },
+  { as: 'empress' },
+  { as: 'monk', wears: ['halo'] },
+  { as: 'swordsman' },
+  { as: 'thief' },
+  { as: 'pirate' },
+  { wears: ['hat', 'sunglasses'], outfit: 'coat' },
+  { as: 'hero', hair: 'mohawk' },
+  { animal: 'ox', strong: true },
+  { as: 'devil' },
+  { as: 'witch' },
+  { as: 'opera' },
+  { as: 'emperor' },
+  { as: 'immortal' },
+  { as: 'thief' },
+  { as: 'general' },
+  { animal: 'dinosaur' },
+  { as: 'empress' },
+];
+const persona = (i: number) =>
+  silhouette(at(portrait(BY_NIGHT[i] ?? {}), 0, -34, { scale: 1.3 }), light(TEAMS[Math.floor(i / 5)] ?? C.red, 0.3));
+const avatar = person({
+  strong: true,
+  hair: 'spiky',
+  outfit: 'armour',
+  mood: 'smug',
+  wears: ['crown', ['cape', '#E0453A']],
+  armsDo: ['hips', 'cheer'],
+  holds: [undefined, at(prop('dagger', 200, { turn: 135 }), 0, -70)],
+  shadow: false,
+});
 const chair = (i: number) => {
   const colour = TEAMS[Math.floor(i / 5)] ?? C.red;
   return stack(
@@ -115,6 +163,10 @@ const room = stack(
   [0, 1, 2, 3, 4].map((row) => table(row)),
 );
 
+const juice = stack(cel('M-17,-44H17L12,0H-12z', '#FFFFFF', { inside: fill('M-17,-34H17L12,0H-12z', '#9B3F7A') }));
+/** Who stands to attention, from the door to us: left, right, left, right. */
+const GUARD = [[4], [18], [12], [7], [5], [15], [3], [11]] as const;
+
 export default pictures('f23345', {
   wall: framed(room, -530, -740, 1060, 1480),
   feast: stack(
@@ -123,8 +175,6 @@ export default pictures('f23345', {
     prop('bubble-tea', 70, { x: -170, y: -30 }),
     prop('open-book', 64, { x: 0, y: 14, line: 3 }),
   ),
-  caught: portrait({ ...LOOKS.chengGuo, wears: ['crown'], mood: 'scared', look: 1 }),
-  vice: portrait({ ...LOOKS.yanLi, mood: 'doubt', look: -1, armsDo: ['hips', 'hips'] }, prop('books', 70)),
   cable: stack(
     line('M4,0H126', '#1B2F6B', 16),
     line('M4,0H126', '#35D0FF', 8),
@@ -132,18 +182,93 @@ export default pictures('f23345', {
   ),
   // How it came about.
   chat: scene(
-    place('bedroom', { time: 'night' }),
+    place('bedroom.child', { time: 'night', things: 'none' }),
+    // Who he is in there.
+    put(graded(avatar, '#D8D4FF', '#5A54B0', 0.3), 312, 640, { scale: 1.36 }),
+    put(
+      person({
+        ...LOOKS.chengGuo,
+        outfit: 'pyjamas',
+        wears: ['crown'],
+        mood: 'smug',
+        look: 1,
+        armsDo: ['hips', { to: [74, 196] }],
+        holds: [undefined, phone([], { height: 110 })],
+        shadow: false,
+      }),
+      330,
+      790,
+      { scale: 1.05 },
+    ),
+    put(
+      cel('M-40,0Q160,-50 340,-20T1040,-10V200H-40z', '#5B8FE0', {
+        inside: stack(
+          [0, 1, 2, 3, 4, 5, 6, 7].map((k) => prop('star', 40, { x: k * 130 + 40, y: 40 + (k % 2) * 46, line: 0 })),
+        ),
+      }),
+      0,
+      650,
+    ),
     put(
       phone(['明晚都来我家', '会长，几点', '六点前，我妈查作业', '……'], {
-        height: 640,
+        height: 590,
         from: '拯救世界群',
         hour: '21:58',
       }),
-      500,
-      390,
+      694,
+      400,
     ),
   ),
-  nobody: nobody('#FFFFFF', '#6B4A42'),
+  // The vice-leader, whose name nobody has ever dared to ask.
+  dinner: ownScreen(
+    fill('M0,0H1000V980H0z', '#F7DDB5'),
+    line(Array.from({ length: 20 }, (_, i) => path`M${i * 56},0V980`).join(''), '#F2CFA0', 14),
+    fill('M0,980H1000V1750H0z', '#C98A5E'),
+    line('M0,980H1000M0,1060H1000M0,1180H1000M0,1320H1000', '#B5754A', 6),
+    cel(roundRect(352, 500, 296, 486, 8), '#8A5A3C'),
+    fill('M376,524H624V982H376z', '#FFF3C4'),
+    fill('M376,982H624L760,1200H240z', '#FFF3C4', { opacity: 0.45 }),
+  ),
+  mother: live('yanLi', {
+    mood: 'angry',
+    look: 0,
+    armsDo: [{ to: [-92, 260] }, { to: [88, 250] }],
+    holds: [ladle(150), at(note(['作业'], { width: 96, height: 120 }), 10, -40)],
+    shadow: false,
+  }),
+  ...Object.fromEntries(
+    GUARD.map(([hero], i) => [
+      `guard${i}`,
+      rigOf(
+        person({
+          ...HEROES[hero]?.[1],
+          wears: [...(HEROES[hero]?.[1].wears ?? []), ['scarf', TEAMS[Math.floor(hero / 5)] ?? C.red]],
+          mood: i % 3 ? 'scared' : 'shock',
+          look: i % 2 ? -1 : 1,
+          armsDo: i % 2 ? ['salute', undefined] : [undefined, 'salute'],
+          shadow: false,
+        }),
+        { idle: 'breathe' },
+      ),
+    ]),
+  ),
+  long: stack(
+    cel('M424,1010H576L724,1206H276z', '#E0453A', {
+      inside: line('M452,1010L330,1206M548,1010L670,1206', '#F07A6E', 6),
+    }),
+    at(steaming(onFeet(prop('pot-of-food', 130))), 500, 1150),
+    [
+      [396, 1170],
+      [612, 1176],
+      [452, 1050],
+      [548, 1052],
+    ].map(([x = 0, y = 0]) => at(juice, x, y)),
+  ),
+  hem: stack(
+    cel('M270,1204H730V1240q-23,24 -46,0t-46,0t-46,0t-46,0t-46,0t-46,0t-46,0t-46,0t-46,0t-46,0z', '#C8364A'),
+    prop('crown', 58, { x: 590, y: 1316, turn: 24 }),
+  ),
+  leader: live('chengGuo', { wears: ['crown'], mood: 'scared', pose: 'floor', hugs: undefined, shadow: false }),
   131: portrait({ ...LOOKS.chengGuo, wears: ['crown'], mood: 'smug' }),
   ...Object.fromEntries(
     HEROES.map(([thing, look], i) => [
@@ -151,12 +276,20 @@ export default pictures('f23345', {
       portrait({ ...look, wears: [...(look.wears ?? []), ['scarf', TEAMS[Math.floor(i / 5)] ?? C.red]] }, thing),
     ]),
   ),
-  ...Object.fromEntries(HEROES.map((_, i) => [`clue${i + 1}`, chair(i)])),
-  banner: poster(
-    '#3A2F7A',
-    'rays',
-    [portrait({ ...LOOKS.chengGuo, wears: ['crown'], mood: 'smug' }), 151, 104, { scale: 1.2 }],
-    [portrait({ as: 'general', mood: 'shy' }), 44, 120, { scale: 0.8 }],
-    [portrait({ as: 'nurse', sex: 'f', mood: 'happy' }), 258, 120, { scale: 0.8 }],
+  ...Object.fromEntries(
+    HEROES.flatMap((_, i) => [
+      [`clue${i + 1}`, chair(i)],
+      [`back${i + 1}`, persona(i)],
+    ]),
+  ),
+  banner: card.plain(
+    card.ground('rays', '#3A2F7A'),
+    [avatar, 112, 318, { scale: 0.78 }],
+    [
+      person({ ...LOOKS.chengGuo, wears: ['crown'], mood: 'smug', look: -1, pose: 'hips', shadow: false }),
+      244,
+      228,
+      { scale: 0.46 },
+    ],
   ),
 });

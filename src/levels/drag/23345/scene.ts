@@ -1,4 +1,13 @@
-import { firstPicture, grid, missing, sprite, stripScene } from '../../../common/drag/index.ts';
+import {
+  actor,
+  firstPicture,
+  grid,
+  lastScene,
+  missing,
+  screenSpot,
+  sprite,
+  stripScene,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -8,11 +17,23 @@ const CHAIRS = grid(
   390,
 );
 
+/** Two rows at the long table, the nearest last. */
+const GUARDS = [
+  [300, 1060, 0.56],
+  [700, 1060, 0.56],
+  [210, 1130, 0.68],
+  [790, 1130, 0.68],
+  [226, 1240, 0.82],
+  [774, 1240, 0.82],
+  [176, 1360, 0.94],
+  [824, 1360, 0.94],
+] as const;
+
 export default stripScene({
   id: -23345,
   level,
   texts,
-  frame: 'nobody',
+  frame: 'own',
   size: [128, 144],
   clues: [0, -94],
   plates: false,
@@ -31,10 +52,16 @@ export default stripScene({
       },
     ]),
   ),
-  front: [
-    sprite('caught=caught', { at: [0, 618], size: [128, 144], active: false }),
-    sprite('feast=feast', { at: [0, 528], ownOrigin: true }),
-    sprite('vice=vice', { at: [620, 640], scale: 1.5, active: false }),
-  ],
+  front: [sprite('feast=feast', { at: [0, 528], ownOrigin: true })],
   over: [missing(), firstPicture('chat')],
+  above: [
+    lastScene(
+      'dinner',
+      actor('mother', screenSpot(500, 1010), { scale: 1.02 }),
+      sprite('long=long', { at: screenSpot(0, 0), ownOrigin: true }),
+      ...GUARDS.map(([x, y, scale], i) => actor(`guard${i}`, screenSpot(x, y), { scale })),
+      actor('leader', screenSpot(500, 1344), { scale: 0.56 }),
+      sprite('hem=hem', { at: screenSpot(0, 0), ownOrigin: true }),
+    ),
+  ],
 });
