@@ -1,4 +1,4 @@
-import { effect, type StripOptions, show } from '../../../common/drag/index.ts';
+import { cutTo, effect, type StripOptions } from '../../../common/drag/index.ts';
 
 /** What is heard when somebody comes, if not a gasp. */
 const CRIES: Readonly<Record<number, string>> = {
@@ -22,5 +22,5 @@ export default {
   deductTime: 0,
   isRandomList: true,
   runs: Object.fromEntries(Array.from({ length: 26 }, (_, i) => [i + 1, [effect(CRIES[i + 1] ?? 'gasp')]])),
-  closing: [effect('fire'), show('light', 0.4)],
+  closing: [effect('fire'), cutTo('kitchen')],
 } satisfies StripOptions;

@@ -4,22 +4,28 @@ import {
   C,
   card,
   cel,
+  coatStand,
   type Drawing,
   ellipse,
   fill,
   fit,
   framed,
-  glow,
+  INK,
   LOOKS,
   line,
-  nobody,
-  onSurface,
+  live,
+  onFeet,
+  ownScreen,
   type PersonOptions,
+  path,
+  person,
   pictures,
   pillow,
   portrait,
   prop,
   roundRect,
+  shine,
+  silhouette,
   slipper,
   stack,
 } from '../../../../kit/index.ts';
@@ -86,56 +92,145 @@ const ALL: readonly (readonly [id: number, thing: Drawing, look: PersonOptions])
     { age: 'old', hair: 'curly', hairColour: 'white', outfit: 'coat', wears: ['moustache', 'nightcap'], mood: 'doubt' },
   ],
 ];
-/** A shadow in the light that falls out of a door. */
-const shadow = (thing: Drawing) =>
+/** What the next one saw: a monster on the wall, and in the light of the window what it held. */
+const shadow = (thing: Drawing, look: PersonOptions) =>
   stack(
-    fill(ellipse(0, 0, 46, 40), '#F2C98A', { opacity: 0.85 }),
-    fit(onSurface(thing, fill('M-200,-200H200V200H-200z', '#2B1F45', { opacity: 0.62 })), 62, 58),
+    silhouette(at(portrait(look), -14, -6, { scale: 1.06 }), '#33285F'),
+    at(
+      stack(cel(roundRect(-39, -37, 78, 74, 10), '#FFE08A', { line: 5 }), fit(silhouette(thing, '#33285F'), 62, 58)),
+      40,
+      -72,
+    ),
   );
-const door = (x: number, y: number) =>
+const room = (x: number, y: number, i: number) =>
   at(
     stack(
-      cel('M-66,84V-52Q-66,-84 0,-84Q66,-84 66,-52V84z', '#4A3A6B', { line: 5 }),
-      line('M-44,70V-44M44,70V-44', '#5C4A80', 6),
-      cel(ellipse(44, 14, 6), '#C9A24A', { line: 3 }),
+      cel(roundRect(-84, -118, 168, 190, 8), i % 2 ? '#7468B8' : '#8E6FA8', {
+        line: 5,
+        inside: stack(
+          line([-56, -28, 0, 28, 56].map((dx) => path`M${dx},-118V72`).join(''), i % 2 ? '#8075C4' : '#9C7DB4', 9),
+          fill('M-90,52H90V80H-90z', '#4A3348'),
+        ),
+      }),
     ),
     x,
     y,
   );
-const ROWS = [7, 6, 7, 6];
+/** Stairs at the end of a floor that has no room there. */
+const stairs = (x: number, y: number, side: -1 | 1) =>
+  at(cel('M-42,72V30H-24V-6H-6V-42H12V-78H42V72z', '#8A6A6E', { line: 5 }), x, y, { flip: side > 0 });
+const ROWS = [6, 7, 6, 6];
 const inn = stack(
-  fill('M-660,-620H660V620H-660z', '#241C4A'),
-  cel('M-660,-522L-600,-604H600L660,-522z', '#4A4478', { line: 6, inside: line('M-640,-562H640', '#3A3466', 7) }),
-  fill('M-620,462H620V620H-620z', '#4A3348'),
-  line('M-620,462H620', '#1B1538', 6),
-  cel(roundRect(-460, 540, 920, 34, 8), '#8A5A4A', { line: 5 }),
+  fill('M-660,-760H660V720H-660z', '#2B2760'),
+  fill(ellipse(-330, -610, 56), '#FFE9A8'),
+  prop('bat', 84, { x: 330, y: -620 }),
+  fill('M-632,-460H632V560H-632z', '#4A4188'),
+  cel('M-680,-424L-60,-690H60L680,-424z', '#5F7FA8', {
+    inside: line([-640, -600, -560, -520, -480].map((y) => path`M-700,${y}H700`).join(''), '#4A6690', 8),
+  }),
+  // Under the roof hangs the mirror.
+  room(0, -536, 1),
+  fill('M-632,552H632V720H-632z', '#5A3F58'),
   ROWS.map((count, row) => {
-    const y = row * 246 - 372;
+    const y = row * 246 - 300;
     return stack(
-      fill(`M-620,${y - 150}H620V${y + 76}H-620z`, row % 2 ? '#37306B' : '#3D3474'),
-      fill(`M-620,${y + 68}H620V${y + 92}H-620z`, '#7A5A5A'),
-      line(`M-620,${y + 68}H620`, '#1B1538', 6),
-      Array.from({ length: count }, (_, i) => door((i - (count - 1) / 2) * 176, y)),
+      cel(path`M-640,${y + 76}H640v34H-640z`, '#A8808A', { line: 5 }),
+      Array.from({ length: count }, (_, i) => room((i - (count - 1) / 2) * 176, y + 4, i + row)),
+      count === 6 && stairs(row === 2 ? -574 : 574, y + 4, row === 2 ? -1 : 1),
     );
   }),
-  prop('spider-web', 110, { x: -560, y: -470 }),
-  prop('droplet', 40, { x: 596, y: 140 }),
-  prop('bat', 70, { x: 560, y: -470 }),
+  prop('spider-web', 110, { x: -590, y: 610 }),
 );
 
+const lookOf = (id: number): PersonOptions => ALL.find(([one]) => one === id)?.[2] ?? {};
+/** Guest, ghost, guest, ghost: in two rows behind the table, and some with their backs to us. */
+const BEHIND = [1, 2, 3, 4, 5, 6, 7];
+const BETWEEN = [10, 9, 12, 11, 14, 15];
+const FRONT = [16, 17, 18, 19];
+const warm: Partial<PersonOptions> = { shadow: false };
+const claw = (i: number) => {
+  const turn = (-172 + i * 10.3) * (Math.PI / 180);
+  const [c, s] = [Math.cos(turn), Math.sin(turn)];
+  const far = 300 + (i % 3) * 46;
+  const [x, y] = [c * far * 1.12, s * far];
+  const [mx, my] = [c * far * 0.7 - s * 50, s * far * 0.7 + c * 50];
+  const finger = (by: number) => path`M${x},${y}L${x + Math.cos(turn + by) * 44},${y + Math.sin(turn + by) * 44}`;
+  return stack(
+    line(path`M0,0Q${mx},${my} ${x},${y}`, '#241A48', 30),
+    line([-0.6, 0, 0.6].map(finger).join(''), '#241A48', 13),
+  );
+};
+
 export default pictures('f23441', {
-  wall: framed(inn, -630, -608, 1260, 1216),
-  light: stack([-330, -110, 110, 330].map((x) => [at(glow(170, '#FFD98A'), x, 0), prop('candle', 84, { x, line: 4 })])),
+  wall: framed(inn, -630, -703, 1260, 1406),
+  /** One candle, all of them under one blanket, and nobody looks round. */
+  kitchen: ownScreen(
+    fill('M0,0H1000V1750H0z', '#B0784E'),
+    [0, 1, 2, 3, 4, 5, 6, 7, 8].map((k) => line(path`M${k * 125},0V1100`, '#A36C46', 9)),
+    at(shine(640, '#FFE9A0'), 500, 930),
+    at(
+      stack(
+        Array.from({ length: 17 }, (_, k) => claw(k)),
+        fill(ellipse(0, 30, 300, 250), '#241A48'),
+      ),
+      500,
+      900,
+    ),
+    // The two windows are in the right place.
+    [-1, 1].map((side) =>
+      at(
+        stack(cel(ellipse(0, 0, 56, 48), '#FFE46B', { line: 7 }), line('M-56,0H56M0,-48V48', INK, 7)),
+        500 + side * 104,
+        760,
+        { turn: side * 12 },
+      ),
+    ),
+  ),
+  far: stack(
+    BETWEEN.map((id, k) => at(person({ ...lookOf(id), ...warm, mood: 'happy' }), 210 + k * 116, 1230, { scale: 0.62 })),
+  ),
+  near: stack(
+    BEHIND.map((id, k) =>
+      k === 3
+        ? undefined
+        : at(person({ ...lookOf(id), ...warm, mood: k % 2 ? 'love' : 'happy' }), 152 + k * 116, 1316, { scale: 0.68 }),
+    ),
+  ),
+  paBai: live('ghost', { mood: 'laugh', shadow: false }),
+  blanket: stack(
+    cel(
+      'M60,1186Q110,1140 152,1160T268,1160T384,1160T500,1160T616,1160T732,1160T848,1160T940,1190V1400H60z',
+      '#E0706A',
+      {
+        inside: line(
+          'M0,1210H1000M0,1260H1000M150,1100V1400M268,1100V1400M384,1100V1400M500,1100V1400M616,1100V1400M732,1100V1400M848,1100V1400',
+          '#F7A58E',
+          10,
+        ),
+      },
+    ),
+    cel(ellipse(500, 1290, 210, 60), '#8A5A3C'),
+    fill(ellipse(500, 1282, 180, 44), '#C98A5E'),
+    at(shine(170, '#FFF0A8'), 500, 1190),
+    at(onFeet(prop('candle', 150)), 500, 1296),
+    at(onFeet(prop('teacup-without-handle', 60)), 390, 1302),
+    at(onFeet(prop('steaming-bowl', 76)), 618, 1306),
+  ),
+  backs: stack(
+    FRONT.map((id, k) =>
+      at(person({ ...lookOf(id), ...warm, back: true }), [150, 268, 732, 850][k] ?? 0, 1560, { scale: 0.72 }),
+    ),
+  ),
+  coats: at(coatStand(), 0, 0, { scale: 0.5 }),
   // It grows on its way to the next door.
   scream: stack(
     line('M0,0L14,-5L26,6L40,-9L54,10L70,-13L86,14L104,-17L122,17L130,0', '#1B1538', 13),
     line('M0,0L14,-5L26,6L40,-9L54,10L70,-13L86,14L104,-17L122,17L130,0', '#FF6B7A', 6),
   ),
-  nobody: nobody('#B9B0E6', '#1B1538'),
-  glow: fill(ellipse(0, 0, 78, 84), '#FFD98A', { opacity: 0.55 }),
+  glow: fill(roundRect(-80, -94, 160, 146, 8), '#FFE3A0', { opacity: 0.66 }),
   8: portrait({ ...LOOKS.ghost, mood: 'scared' }, prop('mirror', 66)),
   ...Object.fromEntries(ALL.map(([id, thing, look]) => [id, portrait(look, thing)])),
-  ...Object.fromEntries(ALL.map(([id, thing]) => [`clue${id}`, shadow(thing)])),
+  ...Object.fromEntries(ALL.map(([id, thing, look]) => [`back${id}`, shadow(thing, look)])),
   banner: card.rivals(
     '#241C4A',
     { ...LOOKS.ghost, mood: 'shock' },

@@ -1,17 +1,21 @@
-import { grid, missing, sprite, stripScene } from '../../../common/drag/index.ts';
+import { actor, grid, lastScene, missing, screenSpot, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const ROOMS = grid(
-  [
-    [8, 1, 2, 3, 4, 5, 6],
-    [13, 12, 11, 10, 9, 7],
-    [14, 15, 16, 17, 18, 19, 20],
-    [26, 25, 24, 23, 22, 21],
-  ],
-  [176, 246],
-  372,
-);
+/** 白帕 under the roof; from her it goes down the house, to and fro. */
+const ROOMS = {
+  8: [0, 540] as const,
+  ...grid(
+    [
+      [1, 2, 3, 4, 5, 6],
+      [14, 13, 12, 11, 10, 9, 7],
+      [15, 16, 17, 18, 19, 20],
+      [26, 25, 24, 23, 22, 21],
+    ],
+    [176, 246],
+    300,
+  ),
+};
 
 /** Everybody has frightened the next one, and the last one the first. */
 const ROUND = [8, ...Array.from({ length: 26 }, (_, i) => i + 1).filter((id) => id !== 8)];
@@ -20,12 +24,12 @@ export default stripScene({
   id: -23441,
   level,
   texts,
-  frame: 'nobody',
+  frame: 'own',
   size: [122, 137],
-  clues: [0, 92],
   plates: false,
-  chart: [1260, 1176],
-  zoom: [1, 0.7],
+  chart: [1260, 1406],
+  start: -250,
+  zoom: [0.86, 0.6],
   spots: ROOMS,
   links: Object.fromEntries(
     Object.entries(ROOMS).map(([id, [x, y]]) => [
@@ -36,6 +40,16 @@ export default stripScene({
       ],
     ]),
   ),
-  front: [sprite('light=light', { at: [0, -526], active: false })],
+  innocent: [sprite('coats=coats', { at: [-572, 206], ownOrigin: true })],
   over: [missing()],
+  above: [
+    lastScene(
+      'kitchen',
+      sprite('far=far', { at: screenSpot(0, 0), ownOrigin: true }),
+      sprite('near=near', { at: screenSpot(0, 0), ownOrigin: true }),
+      actor('paBai', screenSpot(500, 1330), { scale: 0.76 }),
+      sprite('blanket=blanket', { at: screenSpot(0, 0), ownOrigin: true }),
+      sprite('backs=backs', { at: screenSpot(0, 0), ownOrigin: true }),
+    ),
+  ],
 });
