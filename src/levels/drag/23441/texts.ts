@@ -34,21 +34,21 @@ export default stripTexts({
   title: '是鬼先叫的',
   task: '半夜满楼都在叫，查清26位谁吓了谁',
   names: { 8: '白帕' },
-  answer: '墙上是什么影子，就找拿它的：',
+  answer: '窗上是什么影子，就找拿它的：',
   pieces: ALL.map(
     ([id, name, who, says, shadow]): StripPiece => [
       id,
       name,
       who,
       says,
-      `墙上有个${shadow}的影子，是${name}，图可以拖动`,
+      `窗上有个${shadow}的影子，是${name}，图可以拖动`,
     ],
   ),
   lines: {
     coats: ['衣帽架:man', '我就站着，我没叫'],
     no1: ['白帕', '别推我！……哦，不是这间'],
     no2: ['白帕', '敲错门了，里头又叫了一声'],
-    no3: ['白帕', '太黑了，看墙上的影子'],
+    no3: ['白帕', '太黑了，看窗上的影子'],
   },
   won: ['白帕', '人多，我就不怕人了'],
 });
