@@ -227,7 +227,7 @@ export default pictures('f23441', {
     line('M0,0L14,-5L26,6L40,-9L54,10L70,-13L86,14L104,-17L122,17L130,0', '#1B1538', 13),
     line('M0,0L14,-5L26,6L40,-9L54,10L70,-13L86,14L104,-17L122,17L130,0', '#FF6B7A', 6),
   ),
-  glow: fill(roundRect(-80, -94, 160, 146, 8), '#FFD48A', { opacity: 0.92 }),
+  glow: fill(roundRect(-82, -114, 166, 166, 8), '#FFD48A', { opacity: 0.92 }),
   8: portrait({ ...LOOKS.ghost, mood: 'scared' }, prop('mirror', 66)),
   ...Object.fromEntries(ALL.map(([id, thing, look]) => [id, portrait(look, thing)])),
   ...Object.fromEntries(ALL.map(([id, thing, look]) => [`back${id}`, shadow(thing, look)])),
