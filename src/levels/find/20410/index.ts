@@ -1,4 +1,4 @@
-import { effect, type FindOptions, hide, pause, show } from '../../../common/find/index.ts';
+import { effect, type FindOptions, hide, pause, show, wear } from '../../../common/find/index.ts';
 
 /** A hundred years are paid off in noises; the last of them is on television. */
 export default {
@@ -8,6 +8,14 @@ export default {
     unit: '年',
     from: 100,
     prices: { 1: 8, 2: 10, 3: 6, 4: 8, 5: 6, 6: 8, 7: 12, 8: 6, 9: 10, 10: 8, 11: 8, 12: 10, 13: 1 },
+  },
+  takes: [2, 3, 6, 13],
+  // Each noise leaves something in her face.
+  does: {
+    2: [wear('beauty', 'head', 1)],
+    3: [wear('beauty', 'head', 2)],
+    7: [wear('beauty', 'head', 3)],
+    12: [wear('beauty', 'head', 1)],
   },
   rules: [
     {
@@ -25,5 +33,13 @@ export default {
       bares: 4,
       runs: [effect('cloth'), hide('lianzi')],
     },
+  ],
+  // Whoever wanted to wake her lies beside her.
+  closing: [
+    hide(['prince', 'witch', 'thing1', 'tray', 'milk', 'musicBox', 'thing7', 'thing12', 'thing13']),
+    show(['princeAsleep', 'witchAsleep', 'roosterAsleep', 'motherAsleep']),
+    wear('beauty', 'head', 4),
+    effect('yawn'),
+    show('five', 0.2),
   ],
 } satisfies FindOptions;

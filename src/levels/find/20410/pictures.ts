@@ -1,163 +1,224 @@
-/** A contract over a hundred years of sleep, a prince with a train at six, and a princess who hears everything. */
+/** A bed as high as a tower, a contract over a hundred years of sleep, and a prince with a train at six. */
 import {
+  arm,
   at,
   cel,
   clipTo,
-  type Drawing,
   ellipse,
   fill,
+  gong,
   guest,
-  hand,
+  halfHidden,
+  INK,
   line,
   note,
+  oldTelevision,
+  ownScene,
+  type PersonOptions,
+  path,
   person,
   pictures,
-  place,
+  pillow,
   poster,
   prop,
   repaired,
   roundRect,
-  scene,
+  shade,
   stack,
+  steaming,
   words,
 } from '../../../../kit/index.ts';
 
-const clocks = stack(
-  [-150, -75, 0, 75, 150].map((x, i) => at(prop('alarm-clock', 56), x, Math.abs(i - 2) * -9, { turn: (i - 2) * 8 })),
-);
-const gong = stack(
-  line('M-60,70V-70H60V70', '#3D2436', 16),
-  line('M-60,70V-70H60V70', '#C9654A', 8),
-  line('M-24,-66V-30M24,-66V-30', '#3D2436', 4),
-  cel(ellipse(0, 0, 44), '#F2B93C', { inside: fill(ellipse(0, 0, 20), '#FFE08A') }),
-  line('M60,-30l20,-8M62,-4h22M58,22l18,10', '#FFFFFF', 6),
-);
-const tv = (inside: Drawing) =>
-  stack(
-    line('M-20,-64L-44,-100M20,-64L44,-100', '#3D2436', 7),
-    cel(roundRect(-84, -66, 168, 130, 14), '#B9784A'),
-    cel(roundRect(-68, -52, 136, 96, 10), '#4A3F5B', { inside }),
-    line('M-50,66v20M50,66v20', '#3D2436', 12),
-  );
+const ROSE = '#E56FA0';
+const BEAUTY: PersonOptions = {
+  sex: 'f',
+  hair: 'wavy',
+  hairColour: 'blonde',
+  outfit: 'gown',
+  colour: '#FF8FB0',
+  wears: ['crown'],
+  mood: 'sleep',
+  shadow: false,
+};
+/** One eye is up already. */
+const PEEPS: PersonOptions = { mood: 'doubt', face: { eyes: 'wink', mouth: 'small' } };
+const WITCH: PersonOptions = {
+  sex: 'f',
+  age: 'old',
+  hair: 'long',
+  hairColour: 'grey',
+  outfit: 'robe',
+  colour: '#6A4A9C',
+  wears: ['witchHat'],
+  look: -1,
+};
+const PRINCE: PersonOptions = {
+  hair: 'short',
+  hairColour: 'brown',
+  outfit: 'suit',
+  colour: '#4FA3E0',
+  wears: ['crown'],
+};
 
-const finale = stack(at(words('大结局', 34, { colour: '#FFFFFF' }), 0, -22), prop('couple-with-heart', 56, { y: 16 }));
-
-export default pictures('f20410', {
-  bg: scene(place('bedroom.fourPoster', { time: 'day' })),
-  beauty: stack(
-    at(
-      clipTo(
-        person({
-          sex: 'f',
-          hair: 'wavy',
-          hairColour: 'blonde',
-          outfit: 'gown',
-          colour: '#FF8FB0',
-          wears: ['crown'],
-          mood: 'sleep',
-          shadow: false,
-        }),
-        'M-160,-480h320v300h-320z',
+/** Fifteen patches and a white hem. */
+const HEM = 'M268,400Q500,366 732,400';
+const QUILT = `${HEM}L752,614Q500,640 248,614z`;
+const COLOURS = [ROSE, '#F7B44E', '#7CB8EE', '#F59AC0', '#8FCB7E'];
+const quilt = cel(QUILT, ROSE, {
+  inside: stack(
+    [0, 1, 2].map((row) =>
+      [0, 1, 2, 3, 4].map((column) =>
+        fill(path`M${240 + column * 104},${370 + row * 90}h104v90h-104z`, COLOURS[(column + row * 2) % 5] ?? ROSE),
       ),
-      0,
-      186,
-      { scale: 0.84 },
     ),
-    cel('M-232,36Q0,0 232,36L240,150H-240z', '#E56FA0', {
-      inside: stack(
-        fill('M-240,18Q0,-18 240,18V58Q0,24 -240,58z', '#FFFFFF'),
-        fill(ellipse(-150, 100, 13) + ellipse(-60, 84, 13) + ellipse(60, 104, 13) + ellipse(150, 88, 13), '#F59AC0'),
-      ),
+    line('M344,360V640M448,360V640M552,360V640M656,360V640M240,460H760M240,550H760', '#FFFFFF', 4, {
+      dash: '10 9',
+      opacity: 0.8,
     }),
+    fill('M240,380Q500,346 760,380V432Q500,398 240,432z', '#FFFFFF'),
+    line('M240,432Q500,398 760,432', '#F3C3D8', 5),
   ),
-  witch: repaired(
-    '女巫',
-    {
-      sex: 'f',
-      age: 'old',
-      hair: 'long',
-      hairColour: 'grey',
-      outfit: 'robe',
-      colour: '#6A4A9C',
-      wears: ['hat'],
-      look: -1,
-      holds: [note(['合同', '百年'], { width: 74, height: 88 }), undefined],
-    },
-    { whole: ['hold angry', 'scold shock'] },
-  ),
-  prince: guest('王子', {
-    hair: 'short',
-    hairColour: 'brown',
-    outfit: 'suit',
-    colour: '#4FA3E0',
-    wears: ['crown'],
-    mood: 'scared',
-    pose: 'give',
-    look: 1,
+});
+/** She sleeps on all that the castle has. */
+const mattresses = ['#9FD8E8', '#FFF1D0', '#F5A9B8', '#B9A3E0'].map((colour, i) =>
+  cel(roundRect(250 - i * 3, 612 + i * 34, 500 + i * 6, 38, 16), colour, {
+    inside: line(path`M${262 - i * 3},${631 + i * 34}h${476 + i * 6}`, shade(colour, 0.14), 5, { dash: '3 22' }),
   }),
-  lianzi: stack(
-    line('M-104,-124H104', '#3D2436', 16),
-    line('M-104,-124H104', '#C98A4E', 8),
-    cel('M-92,-118H92V114Q60,126 30,114Q0,126 -30,114Q-60,126 -92,114z', '#E0A04A', {
-      inside: line('M-56,-118V114M-18,-118V114M20,-118V114M58,-118V114', '#B97F32', 6),
-    }),
+);
+const stones = [0, 1, 2, 3, 4, 5].flatMap((row) =>
+  [0, 1, 2, 3, 4].map((i) => ({ x: i * 232 + (row % 2) * 110 - 60, y: 26 + row * 92 })),
+);
+const chamber = ownScene(
+  fill('M0,0H1000V780H0z', '#C9B8E6'),
+  stones.map(({ x, y }, i) => i % 3 !== 1 && fill(roundRect(x, y, 104, 40, 12), '#BDAADF')),
+  fill('M0,560H1000V780H0z', '#B5786E'),
+  line('M0,560H1000', INK, 5),
+  line('M0,640H1000M0,724H1000M130,560L60,780M870,560L940,780', '#9C6259', 5),
+  // The window that the curtain keeps to itself.
+  cel('M30,400V210Q30,110 120,110Q210,110 210,210V400z', '#FFF6E3'),
+  cel('M46,384V212Q46,128 120,128Q194,128 194,212V384z', '#9ADBFF', { line: 4 }),
+  cel('M268,420V214Q500,150 732,214V420z', '#C98A4E', {
+    inside: stack(line('M300,420V238Q500,184 700,238V420', '#A86C38', 8)),
+  }),
+  [262, 738].map((x) =>
+    stack(cel(roundRect(x - 17, 176, 34, 444, 10), '#B9784A'), cel(ellipse(x, 172, 24), '#FFD468')),
   ),
-  tvon: tv(fill(roundRect(-68, -52, 136, 96, 10), '#FF8FB0')),
-  tvBig: at(stack(tv(fill(roundRect(-68, -52, 136, 96, 10), '#FF8FB0')), finale), 0, 0, { scale: 3.6 }),
-  tvoff: tv(line('M-50,-40L-20,30M-30,-44L0,26', '#6A5F80', 8)),
-  five: at(hand('open', { skin: 'fair', size: 1.1 }), 0, 30, { turn: -90 }),
-  banner: poster(
-    '#D9B8F0',
-    'plain',
-    [
+  cel(roundRect(282, 296, 436, 150, 20), '#FFFFFF', { shade: '#DDD7EC' }),
+  [362, 500, 638].map((x) => at(pillow(146, '#FFF6FB'), x, 330)),
+  mattresses,
+);
+
+const clock = (turn: number) => prop('alarm-clock', 62, { turn });
+const clocks = stack([-172, -108, 108, 172].map((x, i) => at(clock((i - 1.5) * 8), x, Math.abs(x) * 0.13)));
+const sound = (d: string, colour = '#FFFFFF') => line(d, colour, 6);
+const queen = (mood: 'angry' | 'sleep') =>
+  at(
+    clipTo(
       person({
         sex: 'f',
-        hair: 'wavy',
+        hair: 'bun',
         hairColour: 'blonde',
         outfit: 'gown',
-        colour: '#FF8FB0',
+        colour: '#8E5BC0',
         wears: ['crown'],
-        mood: 'sleep',
+        mood,
+        face: mood === 'angry' ? { mouth: 'wail' } : {},
         shadow: false,
       }),
-      194,
-      230,
-      { scale: 0.56 },
-    ],
-    [cel('M-130,0Q0,-24 130,0V90H-130z', '#E56FA0'), 200, 124],
-    [gong, 62, 92, { scale: 1.1 }],
+      'M-100,-440h200v214h-200z',
+    ),
+    0,
+    190,
+    { scale: 0.58 },
+  );
+const portrait = (mood: 'angry' | 'sleep') =>
+  stack(
+    cel(roundRect(-64, -62, 128, 124, 16), '#FFD468', { shade: '#D99A2E' }),
+    cel(roundRect(-51, -49, 102, 98, 6), '#7FC6B4', { line: 4 }),
+    clipTo(queen(mood), 'M-49,-100H49V47H-49z'),
+  );
+const finale = stack(at(words('大结局', 34, { colour: '#FFFFFF' }), 0, -22), prop('couple-with-heart', 56, { y: 16 }));
+const snores = (x: number, y: number) =>
+  stack(
+    at(words('Z', 30, { colour: '#5A78D8', ink: '#FFFFFF', line: 4 }), x, y),
+    at(words('z', 24, { colour: '#5A78D8', ink: '#FFFFFF', line: 4 }), x + 22, y - 24),
+  );
+const contract = note(['合同', '百年'], { width: 92, height: 104 });
+const five = at(arm('open', { sleeve: '#FF8FB0', size: 1.1, length: 230 }), 0, 0, { turn: -88 });
+const lying = (who: string, look: PersonOptions) =>
+  halfHidden(guest(who, { ...look, mood: 'sleep', shadow: false }), 150);
+
+export default pictures('f20410', {
+  bg: chamber,
+  beauty: halfHidden(
+    repaired('睡美人', BEAUTY, {
+      head: [
+        'sleep',
+        { mood: 'doubt', face: { eyes: 'shut' } },
+        { mood: 'smug', face: { eyes: 'down' } },
+        { mood: 'doubt' },
+        PEEPS,
+      ],
+    }),
+    150,
+  ),
+  quilt: at(quilt, -500, -500),
+  witch: repaired(
+    '女巫',
+    { ...WITCH, shows: contract },
+    { whole: [{ mood: 'smug' }, { mood: 'shock' }, { mood: 'laugh' }] },
+  ),
+  prince: guest('王子', { ...PRINCE, mood: 'scared', armsDo: ['hold', 'give'], look: 1 }),
+  princeAsleep: lying('王子躺', PRINCE),
+  witchAsleep: lying('女巫躺', { ...WITCH, wears: [['sleepMask', '#6A4A9C']], look: 0 }),
+  lianzi: stack(
+    line('M-112,-142H112', INK, 18),
+    line('M-112,-142H112', '#FFD468', 9),
+    cel('M-100,-136H100V150Q66,162 33,150Q0,162 -33,150Q-66,162 -100,150z', '#E0A04A', {
+      inside: line('M-60,-136V154M-20,-136V154M20,-136V154M60,-136V154', '#B97F32', 6),
+    }),
+  ),
+  tvoff: oldTelevision({ width: 128 }),
+  tvon: oldTelevision({ width: 128, colour: '#FF8FB0', showing: prop('couple-with-heart', 60) }),
+  tvBig: at(oldTelevision({ width: 168, colour: '#FF8FB0', showing: finale }), 0, 230, { scale: 3.4 }),
+  five,
+  mother: portrait('angry'),
+  motherAsleep: stack(portrait('sleep'), snores(40, -60)),
+  roosterAsleep: stack(at(prop('rooster', 92), 0, 0, { turn: -96 }), snores(30, -52)),
+  milk: steaming(prop('glass-of-milk', 62)),
+  musicBox: stack(
+    cel(roundRect(-38, -6, 76, 44, 8), '#8E5BC0', { inside: line('M-38,14H38', '#FFD468', 5) }),
+    prop('ballet-shoes', 56, { y: -32 }),
+    prop('musical-notes', 34, { x: 40, y: -40 }),
+  ),
+  tray: stack(line('M-84,6V34M84,6V34', INK, 14), cel(roundRect(-104, -8, 208, 20, 9), '#D9965A')),
+  banner: poster(
+    '#D9B8F0',
+    'rays',
+    [person({ ...PRINCE, mood: 'sleep', shadow: false }), 62, 300, { scale: 0.56 }],
+    [person({ ...WITCH, wears: [['sleepMask', '#6A4A9C']], look: 0, shadow: false }), 246, 300, { scale: 0.56 }],
+    [person({ ...BEAUTY, ...PEEPS }), 144, 312, { scale: 0.66 }],
+    [five, 204, 52, { scale: 0.8 }],
+    [quilt, -158, -84, { scale: 0.62 }],
   ),
   1: prop('rooster', 92),
-  2: gong,
-  3: stack(prop('cooking', 92), line('M-16,-52q-8,-12 0,-24M10,-54q-8,-12 0,-24', '#FFFFFF', 6)),
-  4: stack(
-    cel(roundRect(-84, -104, 168, 208, 8), '#FFF6E3'),
-    fill(roundRect(-72, -92, 144, 184, 4), '#9ADBFF'),
-    prop('sun-with-face', 110),
-    line('M0,-92V92M-72,0H72', '#FFF6E3', 7),
-  ),
-  5: stack(
-    cel(roundRect(-46, -14, 92, 22, 8), '#FFFFFF'),
-    cel(ellipse(0, 18, 13), '#6DB35A'),
-    cel(roundRect(-46, 28, 92, 18, 8), '#FFFFFF'),
-  ),
+  2: stack(gong(112), sound('M-62,-30l-20,-10M-66,0h-22M-62,30l-20,10')),
+  3: steaming(prop('cooking', 92, { turn: -48 })),
+  4: prop('sun-with-face', 130),
+  5: prop('pea-pod', 96, { turn: 30 }),
   6: stack(
-    cel(roundRect(-46, -20, 92, 46, 8), '#7CC7E8', { inside: line('M-46,-6H46M-46,10H46', '#FFFFFF', 6) }),
-    cel('M-36,26l6,26l6,-26zM-8,26l6,32l6,-32zM22,26l6,24l6,-24z', '#D6F3FF', { line: 3.5 }),
+    cel('M-44,-34H44V36H-44z', '#7CC7E8', { inside: line('M-46,-14H46M-46,8H46', '#FFFFFF', 7) }),
+    cel('M-40,36l9,34l9,-34zM-12,36l10,44l10,-44zM18,36l9,30l9,-30z', '#D6F3FF', { line: 3.5 }),
   ),
   7: finale,
   13: prop('rose', 84, { turn: 20 }),
-  8: prop('cat', 78),
+  8: prop('cat', 84),
   9: stack(
-    [0, 1, 2, 3, 4].map((i) =>
-      at(
-        prop(['blue-book', 'green-book', 'orange-book', 'closed-book', 'blue-book'][i] as string, 66),
-        (i % 2) * 8 - 4,
-        40 - i * 22,
-      ),
+    ['blue-book', 'green-book', 'orange-book', 'closed-book', 'blue-book', 'green-book', 'orange-book'].map((book, i) =>
+      prop(book, 84, { x: (i % 2) * 12 - 6 + (i > 4 ? 6 : 0), y: 84 - i * 27 }),
     ),
   ),
-  10: stack(prop('package', 96), at(note(['签收'], { width: 58, height: 42, turn: -8 }), 0, 10)),
+  10: stack(prop('package', 104), at(note(['签收'], { width: 60, height: 44, turn: -8 }), 0, 12)),
   11: clocks,
-  12: stack(prop('loudspeaker', 84), line('M-56,-14l-20,-8M-58,6h-22M-54,26l-18,10', '#E0453A', 7)),
+  12: stack(portrait('angry'), sound('M-76,-40l-20,-10M76,-40l20,-10M-78,-16h-22M78,-16h22', '#E0453A')),
 });
