@@ -1,4 +1,4 @@
-import { actor, findScene, ride, spot, sprite } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, on, screenSpot, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,25 +7,44 @@ export default findScene({
   level,
   texts,
   scenery: [
-    ride(),
-    actor('driver', spot(130, 716), { scale: 0.8 }),
-    actor('zhongLi', spot(400, 716), { scale: 0.84 }),
-    actor('boss', spot(630, 716), { scale: 0.84 }),
+    sprite('seat=seat', { at: spot(762, 504), ownOrigin: true }),
+    sprite('strap=strap1', { at: spot(566, 202), ownOrigin: true }),
+    sprite('strap=strap2', { at: spot(430, 202), ownOrigin: true }),
+    actor('driver', spot(762, 486), { scale: 0.82, by: 'lap' }),
+    sprite('wheel=wheel', { at: spot(846, 440), ownOrigin: true }),
+    actor('zhongLi', spot(226, 532), { scale: 0.82, by: 'lap' }),
+    actor('clerk', spot(364, 532), { scale: 0.82, by: 'lap' }),
+    actor('boss', spot(510, 616), { scale: 0.98 }),
   ],
+  innocent: [sprite('alarm=alarm', { at: spot(312, 586) }), actor('aunt', spot(640, 616), { scale: 0.86 })],
   finds: {
-    2: { at: spot(780, 660), hidden: true },
-    3: spot(672, 470),
-    4: spot(250, 660),
-    5: spot(420, 590),
-    6: spot(632, 620),
-    7: spot(412, 130),
-    8: spot(560, 360),
-    9: spot(500, 670),
-    10: spot(276, 470),
-    11: spot(890, 640),
-    12: spot(740, 470),
-    13: spot(510, 500),
+    2: { at: spot(420, 564), hidden: true },
+    3: spot(606, 236),
+    4: spot(96, 552),
+    5: spot(236, 200),
+    6: on('boss', 'belly'),
+    7: spot(390, 196),
+    8: on('boss', 'hair'),
+    9: on('zhongLi', 'belly'),
+    10: on('clerk', 'rightHand'),
+    11: spot(706, 556),
+    12: spot(896, 398),
+    13: { at: on('clerk', 'chest'), hidden: true },
   },
-  things: { baobao: { picture: 'bag', at: spot(780, 670) } },
-  last: [sprite('sea=sea', { at: spot(500, 390), ownOrigin: true })],
+  things: {
+    badge: { picture: 'badge', at: on('clerk', 'chest') },
+    baobao: { picture: 'bag', at: spot(420, 560) },
+  },
+  above: [
+    lastScene(
+      'seaside',
+      sprite('kite=flies', { at: screenSpot(690, 520), ownOrigin: true }),
+      actor('floats', screenSpot(370, 700), { scale: 0.8, by: 'lap' }),
+      actor('rider', screenSpot(540, 700), { scale: 0.8, by: 'lap' }),
+      sprite('skirt=worn', { at: screenSpot(540, 682), ownOrigin: true, scale: 0.72 }),
+      actor('pats', screenSpot(780, 1210), { scale: 1 }),
+      sprite('gull=guest', { at: screenSpot(780, 800), ownOrigin: true }),
+      sprite('surf=surf', { at: screenSpot(500, 1160), ownOrigin: true }),
+    ),
+  ],
 });

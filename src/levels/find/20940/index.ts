@@ -1,6 +1,6 @@
-import { effect, type FindOptions, hide } from '../../../common/find/index.ts';
+import { aside, effect, type FindOptions, hide, look, moveBy, pause } from '../../../common/find/index.ts';
 
-/** Two of the queue have to be uncovered: one stands behind the cloth, one in the costume box. */
+/** Two of the queue have to be uncovered. Then the line with the pictures gives way. */
 export default {
   rules: [
     {
@@ -12,5 +12,13 @@ export default {
       runs: [effect('cloth'), hide('bujing')],
     },
     { on: 'xiangzi', uses: true, bares: 12, runs: [effect('creak'), hide('xiangzi')] },
+  ],
+  closing: [
+    look('frames'),
+    effect('camera'),
+    aside(moveBy('sky', { y: -98 }, 0.4)),
+    moveBy('frames', { y: -98 }, 0.4),
+    effect('bang'),
+    pause(0.4),
   ],
 } satisfies FindOptions;

@@ -1,4 +1,4 @@
-/** Above the edge of the picture everybody is a director; below it nobody has made the slightest effort. */
+/** Passport photos on a line: in the picture everybody is a director, below it nobody has made the slightest effort. */
 import {
   at,
   C,
@@ -6,146 +6,191 @@ import {
   cel,
   clipTo,
   type Drawing,
+  distant,
   ellipse,
-  feet,
   fill,
+  filmCamera,
   guest,
+  halfHidden,
+  INK,
   LOOKS,
   line,
+  live,
   NOTHING,
+  ownScene,
   type PersonOptions,
+  path,
   person,
   pictures,
-  place,
   poster,
   prop,
-  put,
   roundRect,
-  scene,
+  small,
   stack,
   words,
 } from '../../../../kit/index.ts';
 
-const CUT = -132;
-/** Only what the camera sees: the origin is where the picture ends. */
-const bust = (look: PersonOptions): Drawing =>
-  at(clipTo(person({ shadow: false, ...look }), `M-140,-520h280v${520 + CUT}h-280z`), 0, -CUT * 0.62, { scale: 0.62 });
-const legs_ = (colour: string, feet: Drawing) =>
-  stack(line('M-13,-40V34M13,-40V34', '#3D2436', 27), line('M-13,-40V34M13,-40V34', colour, 18), feet);
-const pair_ = (drawing: Drawing, y = 42) => stack(at(drawing, -19, y, { flip: true }), at(drawing, 19, y));
-const flipper = cel('M-12,-10h18L30,12Q10,22 -16,12z', C.green);
-const rabbit = stack(
-  cel(ellipse(4, 2, 22, 12), '#FFD9E6'),
-  cel(ellipse(14, -14, 5, 12), '#FFD9E6', { line: 3 }),
-  fill(ellipse(16, 0, 3), '#3D2436'),
+/** Where everybody's picture hangs; the third row leaves room for the camera. */
+const ROWS = [5, 5, 3].flatMap((count, row) =>
+  Array.from({ length: count }, (_, i) => [226 + i * 137, 78 + row * 212] as const),
 );
-const claw = cel('M-14,-8h20l18,16l-8,6h-32z', '#5FAE5A');
-const wheel = stack(
-  line('M0,-46V16', '#3D2436', 12),
-  cel(ellipse(0, 30, 32), '#5A4A6E', {
-    inside: stack(fill(ellipse(0, 30, 22), '#F7F1FF'), line('M-22,30h44M0,8v44', '#B9AFC6', 4)),
+const [FRAME, HIGH] = [118, 114];
+const sky = stack(ROWS.map(([x, y]) => fill(roundRect(x - FRAME / 2, y + 6, FRAME, HIGH, 6), '#8FD3F4')));
+const frames = stack(
+  [0, 1, 2].map((row) => {
+    const y = 78 + row * 212;
+    return line(path`M60,${y - 6}Q500,${y + 12} 940,${y - 6}`, INK, 5);
   }),
+  ROWS.map(([x, y]) =>
+    stack(
+      line(roundRect(x - FRAME / 2, y + 6, FRAME, HIGH, 6), INK, 17),
+      line(roundRect(x - FRAME / 2, y + 6, FRAME, HIGH, 6), '#FFFFFF', 9),
+      cel(roundRect(x - 7, y - 12, 14, 20, 4), '#F7B44E', { line: 4 }),
+    ),
+  ),
 );
-const photoCloth = cel('M-78,-230H78V216Q40,232 0,216Q-40,232 -78,216z', '#7FB8E0', {
-  inside: line('M-40,-226V216M0,-226V216M40,-226V216', '#5F98C4', 6),
+const studio = ownScene(
+  fill('M0,0H1000V780H0z', '#F6CFA8'),
+  Array.from({ length: 9 }, (_, i) => fill(path`M${i * 120},0h56V780h-56z`, '#F2C49A')),
+  [286, 498, 710].map((y, i) =>
+    stack(
+      cel(path`M-20,${y}H1020V${y + 22}H-20z`, i === 2 ? '#A8674A' : '#C98A5A'),
+      fill(path`M0,${y + 24}H1000v10H0z`, '#D9A878'),
+    ),
+  ),
+  fill('M0,734H1000V780H0z', '#A8674A'),
+);
+
+/** Only head and shoulders; whatever follows is their own affair. */
+const CHEST = 196;
+const SIZE = 0.56;
+const top = (rig: ReturnType<typeof guest>) => halfHidden(distant(rig, SIZE), CHEST);
+const proper = (who: string, look: PersonOptions) =>
+  top(guest(who, { outfit: 'suit', mood: 'calm', shadow: false, ...look }));
+
+const legs = (colour: string, feet: Drawing) =>
+  stack(line('M-14,-48V34M14,-48V34', INK, 28), line('M-14,-52V34M14,-52V34', colour, 19), feet);
+const pair = (drawing: Drawing, y = 42) => stack(at(drawing, -19, y, { flip: true }), at(drawing, 19, y));
+const shoe = cel('M-12,-8H8Q24,-4 24,10H-12z', '#4A3F5C', { line: 4 });
+const flipper = cel('M-12,-10h18L34,12Q10,22 -16,12z', C.green);
+const rabbit = stack(
+  cel(ellipse(4, 2, 24, 14), '#FFD9E6'),
+  cel(ellipse(12, -18, 6, 15), '#FFD9E6', { line: 3.5 }),
+  fill(ellipse(17, 0, 3.4), INK),
+);
+const claw = cel('M-14,-8h20l20,16l-8,6h-34z', '#5FAE5A');
+const dots = (places: readonly (readonly [number, number])[]) =>
+  fill(places.map(([x, y]) => ellipse(x, y, 6)).join(''), '#FFFFFF');
+const curtain = cel('M-62,-100H62V102Q40,112 20,102Q0,112 -20,102Q-40,112 -62,102z', '#7C6BC0', {
+  inside: line('M-36,-100V104M-12,-100V104M12,-100V104M36,-100V104', '#6453A8', 6),
 });
+const flippers = legs('#3F4A7D', pair(flipper));
+
+const mermaid = cel('M-28,-52C-46,-10 -26,14 -10,26L-48,54Q0,44 4,30Q20,46 56,48L20,20C36,0 40,-20 28,-52z', C.teal, {
+  inside: line('M-22,-34q10,12 20,0q10,12 20,0M-18,-8q8,12 16,0q8,12 16,0', '#1F8F88', 4),
+});
+const bath = stack(
+  legs('#FFDCC2', NOTHING),
+  cel('M-50,8Q-44,52 -32,54H32Q44,52 50,8z', C.blue),
+  cel(ellipse(0, 8, 50, 11), '#BFE8F8'),
+  line('M-22,-14q-6,-8 0,-14M24,-14q-6,-8 0,-14', '#FFFFFF', 4),
+);
+const passport = (look: PersonOptions, below: Drawing) => {
+  const frame = roundRect(-40, 6, 80, 78, 5);
+  return stack(
+    at(below, 0, 124, { scale: 0.82 }),
+    fill(frame, '#8FD3F4'),
+    clipTo(at(small(person({ shadow: false, ...look }), 0.4), 0, 162), frame),
+    line(frame, INK, 14),
+    line(frame, '#FFFFFF', 8),
+  );
+};
 
 export default pictures('f20940', {
-  bg: scene(
-    place('studio.photo', { things: 'none', accent: '#9ADBE8', without: ['camera'] }),
-    put(cel(roundRect(-330, -12, 660, 26, 8), '#C98A4E'), 480, 478),
-  ),
+  bg: studio,
+  sky,
+  frames,
   photographer: guest('摄影师', {
     hair: 'curly',
     outfit: 'vest',
     colour: '#C9654A',
-    wears: ['glasses'],
-    pose: 'point',
+    wears: ['beret'],
     mood: 'doubt',
-    look: 1,
+    look: -1,
+    armsDo: [{ to: [-70, 216] }, 'hips'],
   }),
-  photo: stack(
-    cel(roundRect(-310, -150, 620, 300, 10), '#FFFFFF'),
-    fill(roundRect(-286, -126, 572, 230, 4), '#BFE6F5'),
-    (
-      [
-        { outfit: 'diver' },
-        { outfit: 'pyjamas', shoes: 'bare' },
-        { outfit: 'trunks', shoes: 'bare' },
-        { outfit: 'sport' },
-        { outfit: 'suit', boots: '#FFCB3D' },
-      ] as const
-    ).map((look, i) => at(feet(look, 170), (i - 2) * 108, 96)),
-  ),
+  tripod: filmCamera(),
+  boss: top(live('boss', { mood: 'calm', shadow: false })),
+  xuKe: top(live('xuKe', { outfit: 'shirt', mood: 'calm', shadow: false })),
+  jiaHao: top(live('jiaHao', { outfit: 'suit', mood: 'smug', shadow: false })),
+  old: proper('老先生', { age: 'old', hair: 'bald', colour: '#5A6A8C', wears: ['glasses'] }),
+  girl: proper('姑娘', { sex: 'f', hair: 'twin', outfit: 'school', mood: 'happy' }),
+  man: proper('同学', { hair: 'spiky', colour: '#7A4A8C' }),
+  aunt: proper('阿姨', { sex: 'f', hair: 'curly', hairColour: 'red', colour: '#35BDB2' }),
+  guo: top(live('chengGuo', { outfit: 'suit', mood: 'happy', shadow: false })),
+  sleepy: proper('护士', { sex: 'f', hair: 'bun', outfit: 'shirt', wears: ['glasses'] }),
+  nuo: top(live('chengNuo', { outfit: 'suit', colour: '#3F4A7D', mood: 'smug', shadow: false })),
+  bride: proper('新娘', { sex: 'f', hair: 'long', hairColour: 'red', outfit: 'gown', mood: 'shy' }),
+  honest: proper('取照片的', { hair: 'receding', colour: '#4A4E6E', wears: ['moustache'] }),
+  honestLegs: legs('#4A4E6E', pair(shoe, 40)),
+  bujing: curtain,
+  xiangzi: stack(carton({ width: 112, height: 76 }), at(words('道具', 27), 0, -26)),
   banner: poster(
-    '#9ADBE8',
-    'floor',
-    [bust({ outfit: 'suit', hair: 'short', mood: 'calm' }), 100, 112, { scale: 1.2 }],
-    [legs_('#FFDCC2', pair_(flipper)), 100, 144, { scale: 0.9 }],
-    [bust({ sex: 'f', outfit: 'shirt', hair: 'bun', mood: 'calm', wears: ['glasses'] }), 210, 112, { scale: 1.2 }],
-    [legs_('#5FAE5A', pair_(claw)), 210, 144, { scale: 0.9 }],
+    '#F6CFA8',
+    'plain',
+    [passport({ ...LOOKS.boss, mood: 'calm' }, flippers), 62, 6],
+    [passport({ sex: 'f', hair: 'long', hairColour: 'red', outfit: 'suit', colour: C.teal }, mermaid), 150, 6],
+    [passport({ age: 'old', hair: 'bald', outfit: 'suit', colour: '#5A6A8C', wears: ['glasses'] }, bath), 238, 6],
   ),
-  boss: bust({ ...LOOKS.boss, mood: 'calm' }),
-  woman: bust({ ...LOOKS.xuKe, outfit: 'shirt', mood: 'calm' }),
-  jiaHao: bust({ ...LOOKS.jiaHao, mood: 'smug' }),
-  old: bust({ age: 'old', hair: 'bald', outfit: 'suit', colour: '#5A6A8C', wears: ['glasses'], mood: 'calm' }),
-  girl: bust({ sex: 'f', hair: 'twin', outfit: 'school', mood: 'happy' }),
-  man: bust({ hair: 'spiky', outfit: 'suit', colour: '#7A4A8C', mood: 'calm' }),
-  aunt: bust({ sex: 'f', hair: 'curly', hairColour: 'red', outfit: 'suit', colour: '#35BDB2', mood: 'calm' }),
-  kid: bust({ hair: 'crew', outfit: 'suit', mood: 'happy' }),
-  long: bust({ ...LOOKS.chengNuo, outfit: 'suit', colour: '#3F4A7D', mood: 'smug' }),
-  bujing: photoCloth,
-  xiangzi: stack(carton({ width: 120, height: 80 }), at(words('道具', 28, { colour: '#3D2436' }), 0, -26)),
-  1: legs_('#3F4A7D', pair_(flipper)),
+  1: flippers,
   2: stack(
-    legs_('#FFDCC2', pair_(cel(ellipse(0, 0, 14, 7), C.pink, { line: 3 }), 38)),
-    cel('M-20,-44H20L58,-8Q30,4 0,-4Q-30,4 -58,-8z', '#FFB7CB'),
+    legs('#FFDCC2', pair(cel(ellipse(0, 0, 15, 8), C.pink, { line: 3.5 }), 38)),
+    cel('M-22,-48H22L60,-8Q30,6 0,-4Q-30,6 -60,-8z', '#FFB7CB'),
   ),
   3: stack(
-    legs_('#FFDCC2', pair_(prop('thong-sandal', 34, { line: 3 }))),
-    cel('M-30,-46H30L36,8H6L0,-10L-6,8H-36z', C.orange, {
-      inside: fill(
-        [ellipse(-16, -26, 6), ellipse(14, -20, 6), ellipse(-22, -4, 5), ellipse(24, -2, 5)].join(''),
-        '#FFFFFF',
-      ),
+    legs('#FFDCC2', pair(prop('thong-sandal', 36, { line: 3 }))),
+    cel('M-32,-48H32L38,8H6L0,-10L-6,8H-38z', C.orange, {
+      inside: dots([
+        [-16, -28],
+        [14, -22],
+        [-22, -4],
+        [24, -2],
+      ]),
     }),
   ),
-  4: stack(
-    legs_('#FFDCC2', NOTHING),
-    cel('M-48,10Q-42,52 -30,54H30Q42,52 48,10z', C.blue),
-    cel(ellipse(0, 10, 48, 11), '#BFE8F8'),
-    line('M-20,-14q-6,-8 0,-14M22,-14q-6,-8 0,-14', '#FFFFFF', 4),
+  4: bath,
+  5: stack(legs('#3F4A7D', NOTHING), prop('carousel-horse', 112, { y: 4 })),
+  6: legs('#BFD9F5', pair(rabbit, 40)),
+  7: stack(legs('#5FAE5A', pair(claw)), cel('M20,-30Q60,-20 62,26Q40,10 20,6z', '#5FAE5A', { line: 4 })),
+  8: stack(
+    line('M0,-48V18', INK, 13),
+    cel(ellipse(0, 14, 38), '#5A4A6E', {
+      inside: stack(
+        fill(ellipse(0, 14, 27), '#F7F1FF'),
+        line('M-27,14h54M0,-13v54M-19,-5l38,38M19,-5l-38,38', '#B9AFC6', 4),
+      ),
+    }),
+    line('M-16,-48L-20,-4M16,-48L20,24', INK, 27),
+    line('M-16,-52L-20,-4M16,-52L20,24', '#35BDB2', 18),
+    at(shoe, -18, 4, { flip: true }),
+    at(shoe, 18, 32),
   ),
-  5: prop('carousel-horse', 104),
-  6: pair_(rabbit, 0),
-  7: legs_('#5FAE5A', pair_(claw)),
-  8: wheel,
-  9: cel('M-30,-40Q-46,10 -34,50H34Q46,10 30,-40z', '#D9A066', {
-    inside: stack(line('M-34,-26h68', '#A8764A', 6), at(words('跳', 28, { colour: '#7A4632' }), 0, 26)),
+  9: cel('M-34,-46Q-50,10 -38,52H38Q50,10 34,-46z', '#D9A066', {
+    inside: stack(line('M-38,-30h76', '#A8764A', 6), at(words('跳', 32, { colour: '#7A4632' }), 0, 14)),
   }),
-  10: stack(
-    at(
-      clipTo(
-        person({ sex: 'f', hair: 'long', hairColour: 'red', outfit: 'gown', mood: 'shy', shadow: false }),
-        'M-140,-520h280v388h-280z',
-      ),
-      0,
-      20,
-      { scale: 0.62 },
-    ),
-    cel('M-26,-64C-44,0 -24,50 -8,70L-44,104Q0,92 6,76Q20,92 54,96L20,66C36,40 40,-10 26,-64z', C.teal, {
-      inside: line('M-20,-30q10,12 20,0q10,12 20,0M-16,0q8,12 16,0q8,12 16,0', '#1F8F88', 4),
-    }),
-  ),
-  11: legs_(
-    '#3F4A7D',
-    stack(pair_(prop('running-shoe', 34, { line: 3 })), at(pair_(prop('running-shoe', 30, { line: 3 })), 0, 20)),
+  10: mermaid,
+  11: stack(
+    legs('#3F4A7D', pair(prop('running-shoe', 38, { line: 3 }), 38)),
+    line('M-46,-48V34M46,-48V34', INK, 24),
+    line('M-46,-52V34M46,-52V34', '#C9654A', 15),
+    at(prop('running-shoe', 36, { line: 3 }), -50, 40, { flip: true }),
+    at(prop('running-shoe', 36, { line: 3 }), 50, 40),
   ),
   12: stack(
-    [-24, 24].map((x) =>
+    [-26, 26].map((x) =>
       stack(
-        at(line('M-12,34l24,-8l-24,-8l24,-8l-24,-8', '#8A7A9C', 6), x, 0),
-        prop('running-shoe', 50, { x, y: -18, line: 3.5 }),
+        at(line('M-12,34l24,-8l-24,-8l24,-8l-24,-8', '#8A7A9C', 7), x, 12),
+        prop('running-shoe', 54, { x, y: -12, line: 3.5 }),
       ),
     ),
   ),

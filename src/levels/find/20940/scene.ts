@@ -2,33 +2,52 @@ import { actor, findScene, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** The n-th of a row: the middle of the legs that stand on its ledge. */
+const legs = (row: number, i: number) => spot(226 + i * 137, 230 + row * 212);
+/** The same for whoever they belong to, as far as the picture shows them. */
+const above = (name: string, row: number, i: number, up = 0) =>
+  actor(name, spot(226 + i * 137, 300 + row * 212 - up), { scale: 0.56 });
+
 export default findScene({
   id: -20940,
   level,
   texts,
-  scenery: [actor('photographer', spot(130, 722), { scale: 0.8 })],
+  scenery: [
+    sprite('sky=sky', { at: spot(0, 0), ownOrigin: true }),
+    sprite('honestLegs=honestLegs', { at: legs(0, 2) }),
+  ],
+  innocent: [above('honest', 0, 2), sprite('tripod=tripod', { at: spot(640, 714), ownOrigin: true, scale: 0.8, z: 2 })],
   finds: {
-    1: spot(258, 660),
-    2: spot(372, 660),
-    3: spot(486, 660),
-    4: spot(600, 660),
-    5: spot(714, 660),
-    6: spot(820, 666),
-    7: spot(300, 400),
-    8: spot(420, 400),
-    9: spot(540, 400),
-    10: { at: spot(912, 440), hidden: true },
-    11: spot(660, 400),
-    12: { at: spot(940, 690), hidden: true },
+    1: legs(0, 0),
+    2: legs(0, 1),
+    3: legs(0, 3),
+    4: legs(0, 4),
+    5: legs(1, 0),
+    7: legs(1, 1),
+    8: legs(1, 2),
+    9: legs(1, 3),
+    6: legs(1, 4),
+    11: legs(2, 0),
+    10: { at: legs(2, 1), hidden: true },
+    12: { at: legs(2, 2), hidden: true },
+  },
+  things: {
+    bujing: { picture: 'bujing', at: spot(363, 598) },
+    xiangzi: { picture: 'xiangzi', at: legs(2, 2) },
   },
   front: [
-    ...['boss', 'woman', 'jiaHao', 'old', 'girl'].map((name, i) =>
-      sprite(`${name}=top_${name}`, { at: spot(258 + i * 114, 606), ownOrigin: true }),
-    ),
-    ...['man', 'aunt', 'kid', 'long'].map((name, i) =>
-      sprite(`${name}=top_${name}`, { at: spot(300 + i * 120, 346), ownOrigin: true }),
-    ),
+    above('boss', 0, 0),
+    above('xuKe', 0, 1),
+    above('jiaHao', 0, 3),
+    above('old', 0, 4),
+    above('girl', 1, 0),
+    above('man', 1, 1),
+    above('aunt', 1, 2),
+    above('guo', 1, 3, 54),
+    above('sleepy', 1, 4),
+    above('nuo', 2, 0),
+    above('bride', 2, 1),
+    sprite('frames=frames', { at: spot(0, 0), ownOrigin: true }),
+    actor('photographer', spot(756, 716), { scale: 0.6, z: 3 }),
   ],
-  things: { bujing: { picture: 'bujing', at: spot(912, 400) }, xiangzi: { picture: 'xiangzi', at: spot(940, 690) } },
-  last: [sprite('photo=developed', { at: spot(500, 400) })],
 });
