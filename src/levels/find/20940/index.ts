@@ -14,11 +14,11 @@ export default {
     { on: 'xiangzi', uses: true, bares: 12, runs: [effect('creak'), hide('xiangzi')] },
   ],
   closing: [
-    look('frames'),
+    look('aunt'),
     effect('camera'),
     aside(moveBy('sky', { y: -98 }, 0.4)),
     moveBy('frames', { y: -98 }, 0.4),
-    effect('bang'),
+    effect('boom'),
     pause(0.4),
   ],
 } satisfies FindOptions;

@@ -32,9 +32,9 @@ import {
 
 /** Where everybody's picture hangs; the third row leaves room for the camera. */
 const ROWS = [5, 5, 3].flatMap((count, row) =>
-  Array.from({ length: count }, (_, i) => [226 + i * 137, 78 + row * 212] as const),
+  Array.from({ length: count }, (_, i) => [248 + i * 126, 78 + row * 212] as const),
 );
-const [FRAME, HIGH] = [118, 114];
+const [FRAME, HIGH] = [107, 114];
 const sky = stack(ROWS.map(([x, y]) => fill(roundRect(x - FRAME / 2, y + 6, FRAME, HIGH, 6), '#8FD3F4')));
 const frames = stack(
   [0, 1, 2].map((row) => {
@@ -117,7 +117,7 @@ export default pictures('f20940', {
     wears: ['beret'],
     mood: 'doubt',
     look: -1,
-    armsDo: [{ to: [-70, 216] }, 'hips'],
+    armsDo: ['hips', { to: [84, 250] }],
   }),
   tripod: filmCamera(),
   boss: top(live('boss', { mood: 'calm', shadow: false })),
@@ -127,7 +127,7 @@ export default pictures('f20940', {
   girl: proper('姑娘', { sex: 'f', hair: 'twin', outfit: 'school', mood: 'happy' }),
   man: proper('同学', { hair: 'spiky', colour: '#7A4A8C' }),
   aunt: proper('阿姨', { sex: 'f', hair: 'curly', hairColour: 'red', colour: '#35BDB2' }),
-  guo: top(live('chengGuo', { outfit: 'suit', mood: 'happy', shadow: false })),
+  guo: top(live('chengGuo', { age: 'adult', outfit: 'suit', mood: 'happy', shadow: false })),
   sleepy: proper('护士', { sex: 'f', hair: 'bun', outfit: 'shirt', wears: ['glasses'] }),
   nuo: top(live('chengNuo', { outfit: 'suit', colour: '#3F4A7D', mood: 'smug', shadow: false })),
   bride: proper('新娘', { sex: 'f', hair: 'long', hairColour: 'red', outfit: 'gown', mood: 'shy' }),

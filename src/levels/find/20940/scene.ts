@@ -3,10 +3,10 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** The n-th of a row: the middle of the legs that stand on its ledge. */
-const legs = (row: number, i: number) => spot(226 + i * 137, 230 + row * 212);
+const legs = (row: number, i: number) => spot(248 + i * 126, 230 + row * 212);
 /** The same for whoever they belong to, as far as the picture shows them. */
-const above = (name: string, row: number, i: number, up = 0) =>
-  actor(name, spot(226 + i * 137, 300 + row * 212 - up), { scale: 0.56 });
+const above = (name: string, row: number, i: number) =>
+  actor(name, spot(248 + i * 126, 305 + row * 212), { scale: 0.56 });
 
 export default findScene({
   id: -20940,
@@ -16,7 +16,7 @@ export default findScene({
     sprite('sky=sky', { at: spot(0, 0), ownOrigin: true }),
     sprite('honestLegs=honestLegs', { at: legs(0, 2) }),
   ],
-  innocent: [above('honest', 0, 2), sprite('tripod=tripod', { at: spot(640, 714), ownOrigin: true, scale: 0.8, z: 2 })],
+  innocent: [above('honest', 0, 2), sprite('tripod=tripod', { at: spot(748, 714), ownOrigin: true, scale: 0.8, z: 2 })],
   finds: {
     1: legs(0, 0),
     2: legs(0, 1),
@@ -32,7 +32,7 @@ export default findScene({
     12: { at: legs(2, 2), hidden: true },
   },
   things: {
-    bujing: { picture: 'bujing', at: spot(363, 598) },
+    bujing: { picture: 'bujing', at: spot(374, 598) },
     xiangzi: { picture: 'xiangzi', at: legs(2, 2) },
   },
   front: [
@@ -43,11 +43,11 @@ export default findScene({
     above('girl', 1, 0),
     above('man', 1, 1),
     above('aunt', 1, 2),
-    above('guo', 1, 3, 54),
+    above('guo', 1, 3),
     above('sleepy', 1, 4),
     above('nuo', 2, 0),
     above('bride', 2, 1),
     sprite('frames=frames', { at: spot(0, 0), ownOrigin: true }),
-    actor('photographer', spot(756, 716), { scale: 0.6, z: 3 }),
+    actor('photographer', spot(644, 716), { scale: 0.54, z: 3 }),
   ],
 });
