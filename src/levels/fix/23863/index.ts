@@ -1,13 +1,13 @@
-import { bump, type FixSceneOptions, hide, mend, show } from '../../../common/fix/index.ts';
+import { cutTo, type FixSceneOptions, hide, mend } from '../../../common/fix/index.ts';
 
-/** She hands out the food, so her face, her hands and her menu come first; the bowl under the counter comes last. */
+/** She hands out the food, so her face, her hands and her menu come first; the bowl comes last, when the hatch is nearly shut. */
 export default {
   total: 120,
   fixes: [
     { on: 'g1_mask_move', do: 'drop', onto: 'g1_mask', id: '1' },
     { on: 'g1_cloth_move', do: 'drop', onto: 'g1_cloth_box', id: '2' },
     { on: 'key', id: '3' },
-    { on: 'spoon_box', id: '4' },
+    { on: 'spoon_box', id: '4', runs: [mend('spoon_box'), hide('flying')] },
     {
       on: 'g2_cloth_move',
       do: 'drop',
@@ -23,5 +23,5 @@ export default {
     { on: 'm1_body_box', do: 'down', way: 20, id: '11' },
     { on: 'bag_open_box', id: '12' },
   ],
-  closing: [hide('flap', 0.3), show('heaped'), bump('heaped')],
+  closing: [cutTo('closed')],
 } satisfies FixSceneOptions;

@@ -1,29 +1,43 @@
-/** The hatch of a school canteen at noon: the ladle comes up full. */
+/** The hatch of a school canteen as a first-former sees it: the counter above one's eyes, and over it a ladle like a crane. */
 import {
   at,
   bag,
   basin,
-  burst,
   C,
-  card,
   cel,
-  chair,
+  clothes,
   type Drawing,
+  distant,
   ellipse,
   fill,
+  gradient,
+  guest,
+  halfHidden,
+  INK,
   ladle,
   line,
+  ownScreen,
+  type PersonOptions,
+  person,
   pictures,
-  place,
   polygon,
+  poster,
   prop,
   repaired,
   roundRect,
   row,
-  scene,
-  shopSign,
+  shade,
   stack,
+  steaming,
+  stool,
+  thud,
+  words,
 } from '../../../../kit/index.ts';
+
+const MINT = '#6CBFA8';
+const COAT = '#7A8FD6';
+const AUNT: PersonOptions = { sex: 'f', hair: 'curly', hairColour: 'chestnut', weight: 0.5, shadow: false };
+const PUPIL: PersonOptions = { age: 'child', hair: 'crew', outfit: 'school', wears: ['flour'], mood: 'happy' };
 
 const meat = (x: number, y: number, turn = 0) =>
   at(
@@ -32,9 +46,16 @@ const meat = (x: number, y: number, turn = 0) =>
     y,
     { turn },
   );
-const bowlOf = (inside: Drawing) => at(stack(at(ladle(120), 0, 26), inside), 0, -24);
-const full = bowlOf(stack(meat(-12, 50, -10), meat(12, 48, 14), meat(0, 34, 4), meat(34, 14, 40), meat(-36, 6, -30)));
-const soup = bowlOf(fill(ellipse(0, 52, 20, 8), '#BFE6A8'));
+const bowlOf = (inside: Drawing) => at(stack(at(ladle(160), 0, 34), inside), 0, -34);
+const full = bowlOf(stack(meat(-16, 64, -10), meat(16, 62, 14), meat(0, 48, 4)));
+const soup = bowlOf(fill(ellipse(0, 68, 27, 9), '#BFE6A8'));
+const flying = stack(
+  meat(-10, -30, 30),
+  meat(52, -6, -24),
+  meat(30, 44, 60),
+  meat(66, 92, 14),
+  line('M-36,-34q-10,16 -4,32M92,-20q10,14 4,34M84,56q8,10 4,22', '#FFFFFF', 7),
+);
 const plate = (...food: Drawing[]) =>
   stack(cel(ellipse(0, 0, 46, 15), '#FFFFFF'), line(ellipse(0, -1, 32, 8), '#CFC6E0', 3), ...food);
 const apron = stack(
@@ -48,56 +69,102 @@ const mask = stack(
 );
 const hook = stack(line('M0,-34v20q0,10 10,10', '#5A4668', 7), at(mask, 6, 18));
 const tray = stack(
-  cel(polygon([-86, -14], [86, -14], [74, 24], [-74, 24]), '#C9CEDF'),
-  [-54, -26, 2, 30, 56].map((x, i) => meat(x, -16 - (i % 2) * 8, i * 17 - 30)),
-);
-const desk = stack(
-  cel(roundRect(-290, -104, 580, 236, 8), '#6CBFA8', {
-    inside: stack(
-      fill(roundRect(-290, -104, 580, 60, 0), '#58A892'),
-      line('M-160,-40v170M160,-40v170', '#4F9C88', 5),
-      fill(roundRect(-74, -24, 148, 110, 10), '#2F5F5A'),
-    ),
-  }),
-  cel(roundRect(-302, -122, 604, 30, 10), '#E7EAF5'),
-);
-const flap = stack(
-  cel(roundRect(-78, -58, 156, 116, 10), '#7FD0BA'),
-  cel(roundRect(-18, -44, 36, 10, 5), C.yellow, { line: 3 }),
-);
-const heaped = stack(
-  [-40, -14, 14, 40].map((x) => meat(x, -22, x)),
-  [-26, 0, 26].map((x) => meat(x, -40, -x)),
-  meat(0, -56, 10),
-  cel('M-58,-14H58Q50,38 0,38Q-50,38 -58,-14z', '#FFFFFF', { inside: line('M-50,6H50', C.red, 6) }),
+  [-60, -30, 0, 30, 60, -44, -14, 16, 46].map((x, i) => meat(x, -24 - (i > 4 ? 18 : 0) - (i % 2) * 6, i * 17 - 30)),
+  cel(polygon([-96, -18], [96, -18], [84, 22], [-84, 22]), '#C9CEDF'),
 );
 
+/** Seen from below: its edge is broad, and nothing of its top. */
+const counter = stack(
+  cel('M-60,900H1060V1294H-60z', MINT, {
+    inside: stack(
+      fill('M-60,900H1060V990H-60z', shade(MINT, 0.24)),
+      line('M310,990V1294M690,990V1294', shade(MINT, 0.2), 6),
+      [120, 500, 880].map((x) => line(roundRect(x - 130, 1024, 260, 230, 18), shade(MINT, 0.16), 6)),
+    ),
+  }),
+  cel('M-60,892H1060V948H-60z', '#EEF1FA', { shade: '#BFC6DC' }),
+);
+const floor = stack(
+  fill('M0,1286H1000V1750H0z', '#E9B28C'),
+  line('M0,1286H1000M60,1286L0,1400M330,1286L290,1400M670,1286L710,1400M940,1286L1000,1400', '#CF936C', 5),
+);
+const board = stack(
+  cel(roundRect(-100, -66, 200, 132, 8), '#C98A4E'),
+  fill(roundRect(-88, -54, 176, 108, 4), '#3D7A66'),
+  line('M-60,-20q30,-14 60,0t50,-4M-66,14q30,-10 60,0', '#5C9A86', 12),
+);
+/** The kitchen above the counter, and a door through which one sees the classroom. */
+const canteen = (shut: boolean) =>
+  ownScreen(
+    fill('M0,0H1000V1750H0z', gradient(['#CFEBDD', '#E6F5E8'], { end: 0.6 })),
+    line('M0,560H1000M0,690H1000M0,820H1000', '#BFDFCF', 5),
+    line('M60,430V900M190,430V900M320,430V900M450,430V900M580,430V900', '#BFDFCF', 5),
+    cel(roundRect(146, 470, 500, 460, 14), '#B9C0D6'),
+    fill(roundRect(166, 490, 460, 440, 6), shut ? '#5A4668' : '#FFE3B0'),
+    !shut && line('M166,640H626', '#E8B878', 8),
+    !shut && [210, 560].map((x, i) => at(ladle(96, i ? 'skimmer' : 'spatula'), x, 690, { turn: i ? 6 : -6 })),
+    shut &&
+      stack(
+        cel('M160,440H632V752H160z', '#C9CEDF', {
+          inside: line(
+            'M160,480H632M160,520H632M160,560H632M160,600H632M160,640H632M160,680H632M160,720H632',
+            '#9FA7C2',
+            7,
+          ),
+        }),
+        cel(roundRect(150, 742, 492, 24, 8), '#8A92B0'),
+        cel(roundRect(300, 590, 190, 74, 10), C.red),
+        at(words('卖完了', 44, { colour: '#FFFFFF' }), 395, 628),
+      ),
+    cel(roundRect(694, 600, 190, 310, 8), '#9A6A4A'),
+    fill(roundRect(708, 614, 162, 296, 4), '#FFF1CF'),
+    fill('M708,850H870V910H708z', '#E9C08F'),
+    at(board, 789, 720, { scale: 0.72 }),
+    floor,
+    counter,
+  );
+const heaped = stack(
+  [-92, -56, -20, 20, 56, 92].map((x) => meat(x, -30, x)),
+  [-74, -38, 0, 38, 74].map((x) => meat(x, -54, -x)),
+  [-56, -20, 20, 56].map((x) => meat(x, -78, x * 2)),
+  [-36, 0, 36].map((x) => meat(x, -102, -x)),
+  [-16, 18].map((x) => meat(x, -126, x * 3)),
+  meat(2, -148, 10),
+  cel('M-118,-22H118Q104,78 0,78Q-104,78 -118,-22z', '#FFFFFF', { inside: line('M-112,10Q0,34 112,10', C.red, 9) }),
+);
+const price = (text: string) =>
+  stack(
+    line('M-70,-40V-76M70,-40V-76', INK, 5),
+    cel(roundRect(-112, -42, 224, 84, 10), '#3D7A66', { inside: line(roundRect(-102, -32, 204, 64, 6), '#2F6353', 4) }),
+    at(words('红烧肉', 32, { colour: '#FFE08A' }), 0, -15),
+    at(words(text, 30, { colour: '#FFFFFF' }), 0, 20),
+  );
+
 export default pictures('f23863', {
-  bg: scene(place('restaurant.hatch', { size: 'full', wall: '#D9F0E2', accent: '#FFCB3D' })),
-  aunt: repaired(
-    '掌勺阿姨',
-    {
-      sex: 'f',
-      hair: 'curly',
-      hairColour: 'chestnut',
-      weight: 0.5,
-      outfit: 'tee',
-      colour: '#FF9A6B',
-      armsDo: [undefined, 'wave'],
-    },
-    {
-      head: [
-        { mood: 'shy', wears: ['chef'] },
-        { mood: 'smug', wears: ['chef', 'mask'] },
-      ],
-      body: ['tee', { outfit: 'chef', colour: '#FFFFFF' }],
-    },
-    { spoon: ['rightHand', full, soup] },
+  bg: canteen(false),
+  closed: canteen(true),
+  aunt: halfHidden(
+    repaired(
+      '掌勺阿姨',
+      { ...AUNT, outfit: 'tee', colour: '#FF9A6B', armsDo: ['hips', 'wave'] },
+      {
+        head: [
+          { mood: 'shy', wears: ['chef'] },
+          { mood: 'smug', wears: ['chef', 'mask'] },
+        ],
+        body: ['tee', { outfit: 'chef', colour: '#FFFFFF' }],
+      },
+      { spoon: ['rightHand', full, soup] },
+    ),
+    150,
   ),
+  flying,
+  counter: at(counter, -500, -875),
+  duty: distant(guest('值日生', { ...PUPIL, back: true, armsDo: ['stand', 'up'], shadow: false }), 0.4),
   song: repaired(
     'teacher',
     { mood: 'calm', pose: 'hold', look: 1 },
-    { head: [{ mood: 'doubt', look: 1 }], body: [{}, { outfit: 'coat', colour: '#7A8FD6' }] },
+    { head: [{ mood: 'doubt', look: 1 }], body: [{}, { outfit: 'coat', colour: COAT }] },
     {
       stain: ['chest', stack(fill(ellipse(-10, 6, 12, 9) + ellipse(8, -6, 7) + ellipse(12, 14, 5), '#C9782E')), false],
       plate: [
@@ -111,39 +178,78 @@ export default pictures('f23863', {
     'chengGuo',
     { mood: 'happy', pose: 'stand', look: -1 },
     { head: [{ skin: '#FF9077', face: { eyes: 'half', mouth: 'o', signs: ['sweat'] } }, { mood: 'smug' }] },
-    { box: ['belly', stack(prop('lunch-box', 62), line('M-36,18Q0,32 36,18', '#3D2436', 5)), false] },
+    { box: ['belly', stack(prop('lunch-box', 62), line('M-36,18Q0,32 36,18', INK, 5)), false] },
   ),
-  desk,
-  flap,
-  heaped,
   hook,
   apron,
   tray,
+  clang: thud(52),
+  stool: stool({ colour: C.yellow }),
   key: stack(prop('key', 62, { turn: 30 }), prop('automobile', 40, { x: 26, y: 24 })),
   bun: stack(
+    cel('M-38,0Q-38,-50 0,-50Q38,-50 38,0z', '#D8D3C4'),
+    fill(ellipse(-12, -24, 7) + ellipse(14, -16, 9) + ellipse(6, -36, 5), '#8FAF7A'),
     plate(),
-    cel('M-34,-2Q-34,-44 0,-44Q34,-44 34,-2z', '#D8D3C4'),
-    fill(ellipse(-10, -22, 6) + ellipse(12, -14, 8) + ellipse(6, -32, 4), '#8FAF7A'),
   ),
   greens: stack(
-    basin(100, { rim: '#5CC94C' }),
-    at(row([prop('leafy-green', 50), prop('leafy-green', 50)], -14), 0, -10),
+    at(row([prop('leafy-green', 56), prop('leafy-green', 56)], -14), 0, -14),
+    basin(110, { rim: '#5CC94C' }),
   ),
-  coat: stack(chair({ width: 110 }), at(prop('coat', 110), 0, -96)),
-  chair: chair({ width: 110 }),
-  price: stack(at(shopSign('红烧肉 看手气', { width: 290, colour: '#3D7A66' }), 0, 0)),
-  price2: stack(at(shopSign('红烧肉 管够', { width: 290, colour: '#3D7A66' }), 0, 0)),
+  coat: clothes({ sex: 'f', outfit: 'coat', colour: COAT }, 'hook', 'top'),
+  peg: cel(ellipse(0, 0, 9), '#FFD468', { line: 4 }),
+  price: price('看手气'),
+  price2: price('管够'),
   bag: bag({ width: 130, colour: '#4FB3F0', open: true }),
   ball: stack(
     cel(ellipse(0, 0, 27, 24), '#9AA1B8'),
     line('M-18,-6q9,-12 18,0t18,0M-20,6q10,-12 20,0t18,0M-12,14q8,-8 14,0', '#5A6078', 3.5),
   ),
-  banner: card.plain(
-    card.ground('rays', '#F2556B'),
-    [ladle(190), 118, 96, { turn: -28 }],
-    [meat(0, 0, 20), 206, 46, { scale: 1.7 }],
-    [meat(0, 0, -24), 258, 92, { scale: 1.7 }],
-    [meat(0, 0, 40), 196, 124, { scale: 1.7 }],
-    [burst(5, 26, '#FFFFFF', -60, 60), 160, 86],
+  peeps: halfHidden(
+    guest('掌勺阿姨', {
+      ...AUNT,
+      outfit: 'chef',
+      wears: ['mask'],
+      mood: 'happy',
+      look: 1,
+      armsDo: ['stand', { to: [196, 296] }],
+    }),
+    190,
+  ),
+  heaped: steaming(heaped, 4),
+  last: guest('值日生', {
+    ...PUPIL,
+    back: true,
+    pose: 'up',
+    shadow: false,
+  }),
+  witness: guest('程果', {
+    age: 'child',
+    hair: 'spiky',
+    outfit: 'kid',
+    mood: 'shock',
+    look: 1,
+    armsDo: ['hold', 'cheeks'],
+  }),
+  eraser: stack(
+    cel(roundRect(-36, -14, 72, 30, 7), '#5A6A9C'),
+    cel(roundRect(-36, 6, 72, 16, 4), '#F5F2FF', { line: 4 }),
+  ),
+  banner: poster(
+    '#F2556B',
+    'rays',
+    [
+      person({
+        ...AUNT,
+        outfit: 'chef',
+        wears: ['chef'],
+        mood: 'shy',
+        armsDo: ['hips', 'wave'],
+        holds: [undefined, full],
+      }),
+      100,
+      320,
+      { scale: 0.78 },
+    ],
+    [flying, 214, 74, { scale: 0.94 }],
   ),
 });

@@ -1,4 +1,4 @@
-import { bubbleOf, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,29 +7,41 @@ export default photoScene({
   level,
   texts,
   zooms: true,
+  innocent: [actor('duty', [288, 0], { scale: 0.4 }), sprite('clang=clang', { at: [6, -230], z: 2 })],
   people: [
-    sprite('price=price', { at: [130, 330] }),
-    sprite('price2=price2', { at: [130, 330], active: false }),
-    poser('g1', 'aunt', [0, -316], ['head=g1_mask', 'body=g1_cloth_box', 'spoon=spoon_box'], { scale: 1.12 }),
-    sprite('desk=desk', { at: [0, -296] }),
-    sprite('heaped=heaped', { at: [0, -330], active: false }),
-    sprite('flap=flap', { at: [0, -327] }),
-    sprite('tray=tray', { at: [-92, -186] }),
-    sprite('key=key', { at: [-92, -212] }),
-    sprite('bun=food_bad', { at: [34, -190] }),
-    sprite('greens=food_veg', { at: [122, -200] }),
-    sprite('chair=g2_cloth_stay', { at: [-330, -330] }),
-    sprite('coat=g2_cloth_move', { at: [-330, -280] }),
-    poser('g2', 'song', [-236, -440], ['body=g2_cloth', 'stain=g2_stain', 'head=g2_face_box', 'plate=plate_box'], {
-      scale: 1.08,
+    sprite('price=price', { at: [270, 330] }),
+    sprite('price2=price2', { at: [270, 330], active: false }),
+    sprite('hook=g1_mask_move', { at: [-290, 130] }),
+    poser('g1', 'aunt', [-80, -196], ['head=g1_mask', 'body=g1_cloth_box', 'spoon=spoon_box'], { scale: 1.28 }),
+    sprite('flying=flying', { at: [112, 110] }),
+    sprite('tray=tray', { at: [-112, 14] }),
+    sprite('key=key', { at: [-106, 16] }),
+    sprite('bun=food_bad', { at: [40, 16] }),
+    sprite('greens=food_veg', { at: [196, 24] }),
+    sprite('counter=counter', { at: [0, 0], ownOrigin: true }),
+    sprite('peg=g2_cloth_stay', { at: [-98, -130] }),
+    sprite('coat=g2_cloth_move', { at: [-98, -134], ownOrigin: true, scale: 0.9 }),
+    poser('g2', 'song', [-250, -452], ['body=g2_cloth', 'stain=g2_stain', 'head=g2_face_box', 'plate=plate_box'], {
+      scale: 1.04,
     }),
-    poser('m1', 'guo', [246, -442], ['head=m1_red', 'box=m1_body_box'], { scale: 1.2 }),
-    sprite('bag=bag', { at: [330, -400] }),
-    sprite('ball=bag_open_box', { at: [330, -440] }),
-    sprite('apron=g1_cloth_move', { at: [30, -420], angle: 14 }),
-    sprite('hook=g1_mask_move', { at: [-250, 250] }),
-    bubbleOf('掌勺阿姨:woman', [0, 238]),
+    poser('m1', 'guo', [170, -446], ['head=m1_red', 'box=m1_body_box'], { scale: 1.1 }),
+    sprite('bag=bag', { at: [306, -400] }),
+    sprite('ball=bag_open_box', { at: [306, -440] }),
+    sprite('apron=g1_cloth_move', { at: [20, -410], angle: 14 }),
+    bubbleOf('掌勺阿姨:woman', [-20, 330]),
     bubbleOf('宋芬', [-200, 70], { size: [300, 110] }),
     bubbleOf('程果', [200, -50], { size: [300, 110] }),
+  ],
+  above: [
+    lastScene(
+      'closed',
+      actor('peeps', screenSpot(300, 1172), { scale: 1 }),
+      sprite('counter=shutCounter', { at: screenSpot(500, 875), ownOrigin: true }),
+      sprite('heaped=heaped', { at: screenSpot(600, 830), ownOrigin: true }),
+      sprite('eraser=eraser', { at: screenSpot(720, 1312) }),
+      sprite('stool=stool1', { at: screenSpot(600, 1330), ownOrigin: true }),
+      actor('last', screenSpot(600, 1226), { scale: 1.1 }),
+      actor('witness', screenSpot(270, 1330), { scale: 1.1 }),
+    ),
   ],
 });
