@@ -1,5 +1,6 @@
 import {
   bump,
+  cutTo,
   effect,
   type Fix,
   type FixSceneOptions,
@@ -20,10 +21,10 @@ export default {
       on: 'strangerMan_box',
       id: '1',
       runs: [
-        hide('strangerMan_box'),
+        hide(['strangerMan_box', 'feet']),
         show('strangerMan'),
         pause(0.9),
-        moveBy('strangerMan', { x: 300 }, 0.8),
+        moveBy('strangerMan', { x: 330 }, 0.8),
         hide('strangerMan'),
       ],
     },
@@ -39,10 +40,9 @@ export default {
       on: 'ladybro',
       do: 'drop',
       onto: 'pos',
-      needs: ['6'],
       uses: true,
       id: '7',
-      runs: [moveTo('ladybro', { x: 282, y: -384 }, 0.25)],
+      runs: [moveTo('ladybro', { x: 268, y: -284 }, 0.25)],
     },
     { on: 'bag1', uses: true, runs: [show('makeup'), bump('makeup')] },
     { on: 'makeup', do: 'drop', onto: 'gf_white', id: '8' },
@@ -58,5 +58,5 @@ export default {
     },
     { on: 'bf_pants_box', do: 'down', way: 20, needs: ['12'], id: '13' },
   ],
-  closing: [effect('cloth'), show('buyer2'), moveBy('buyer2', { x: -500 }, 0.8)],
+  closing: [cutTo('soldOut')],
 } satisfies FixSceneOptions;

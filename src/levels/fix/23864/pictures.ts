@@ -1,34 +1,114 @@
-/** A clothes shop in the coldest week of the year, photographing July. */
+/** July in a shop window, seen from the pavement in the coldest week of the year. */
 import {
   at,
   bag,
   C,
-  card,
   cel,
+  cubicleCurtain,
+  type Drawing,
   ellipse,
   feet,
   fill,
+  gradient,
   guest,
+  INK,
   line,
+  live,
+  lolly,
+  note,
+  ownScreen,
+  type PersonOptions,
+  path,
+  person,
   pictures,
-  place,
+  polygon,
+  poster,
   prop,
   puddle,
   repaired,
   roundRect,
-  scene,
+  shade,
+  shoppingBag,
   sofa,
   stack,
+  steaming,
+  words,
 } from '../../../../kit/index.ts';
 
 const summer = { wears: ['sunglasses'] } as const;
-const couch = sofa({ width: 320, colour: '#FFCB3D' });
-const curtain = stack(
-  cel(roundRect(-78, -310, 156, 20, 8), '#8A5A3C'),
-  cel('M-70,-292H70V-44Q46,-30 24,-44T-24,-44T-70,-44z', '#E8657F', {
-    inside: line('M-36,-290V-46M0,-290V-46M36,-290V-46', '#B8405E', 6),
+const CURTAIN = '#E8657F';
+const BUYER: PersonOptions = { hair: 'crew', outfit: 'winter', colour: '#5A7A9E', mood: 'happy' };
+
+const drift = (y: number, colour = '#FFFFFF') =>
+  cel(path`M-40,${y}Q60,${y - 34} 170,${y - 8}T380,${y - 14}T600,${y - 6}T820,${y - 16}T1060,${y}V1800H-40z`, colour, {
+    shade: '#D3DDF2',
+  });
+const icicles = Array.from({ length: 17 }, (_, i) => path`M${136 + i * 43},566h26l-13,${20 + ((i * 17) % 34)}z`).join(
+  '',
+);
+const sun = stack(
+  line('M0,-110V-62', INK, 4),
+  Array.from({ length: 12 }, (_, i) =>
+    at(cel(polygon([-13, -56], [13, -56], [0, -84]), '#F7A83E', { line: 4 }), 0, 0, { turn: i * 30 }),
+  ),
+  cel(ellipse(0, 0, 56), '#FFD95E', {
+    inside: stack(line('M-24,-6q8,-10 16,0M8,-6q8,-10 16,0M-20,16Q0,34 20,16', '#B5693A', 6)),
   }),
 );
+const parasol = stack(
+  line('M0,-10V330', INK, 20),
+  line('M0,-10V330', '#FFFFFF', 10),
+  cel(
+    'M-170,30Q-160,-110 0,-116Q160,-110 170,30Q140,8 113,30Q85,8 57,30Q28,8 0,30Q-28,8 -57,30Q-85,8 -113,30Q-140,8 -170,30z',
+    C.red,
+    {
+      inside: fill('M-113,40Q-104,-80 0,-116Q-48,-70 -57,40zM57,40Q48,-70 0,-116Q104,-80 113,40z', '#FFFFFF'),
+    },
+  ),
+);
+/** The front of the shop: wall, sign, frame, and behind the glass whatever is for sale. */
+const shop = (inside: Drawing) =>
+  ownScreen(
+    fill('M0,0H1000V1300H0z', '#B5685A'),
+    Array.from({ length: 19 }, (_, i) =>
+      line(
+        path`M0,${36 + i * 62}H1000M${(i % 2) * 40 + 30},${36 + i * 62}v62M${(i % 2) * 40 + 930},${36 + i * 62}v62`,
+        '#99524A',
+        5,
+      ),
+    ),
+    cel(roundRect(122, 548, 756, 664, 14), '#FFFFFF', { shade: '#C9D2E8' }),
+    fill(roundRect(146, 572, 708, 616, 6), '#BFE8F5'),
+    inside,
+    line(roundRect(146, 572, 708, 616, 6), INK, 6),
+    fill(polygon([180, 1188], [420, 572], [470, 572], [230, 1188]), '#FFFFFF', { opacity: 0.14 }),
+    cel(icicles, '#DDF3FC', { line: 3.5 }),
+    cel('M110,560Q200,520 330,540T560,534T790,538T892,560z', '#FFFFFF', { shade: '#D3DDF2' }),
+    drift(1222),
+  );
+const beach = stack(
+  fill('M146,572H854V880H146z', gradient(['#8FDCF7', '#E3F6F7'])),
+  fill('M146,880H854V960H146z', '#39B9D6'),
+  line('M170,906q14,-10 28,0t28,0M340,930q14,-10 28,0t28,0M520,902q14,-10 28,0t28,0', '#D6F6FF', 6),
+  fill('M146,956Q300,936 500,954T854,950V1188H146z', '#FBE3A4'),
+  line('M180,1130h20M300,1160h26M470,1140h18M590,1166h24M700,1120h20', '#E3C27C', 6),
+  // The cubicle is of another season.
+  cel(roundRect(664, 628, 186, 344, 8), '#8E7BB8'),
+  fill(roundRect(680, 644, 154, 328, 4), '#4A3F6B'),
+  at(sun, 560, 690),
+  at(parasol, 330, 756),
+);
+const empty = stack(
+  fill('M146,572H854V1188H146z', '#E9DDF0'),
+  fill('M146,980H854V1188H146z', '#C9A88C'),
+  line('M146,980H854', INK, 5),
+  line('M200,640H800', INK, 14),
+  line('M200,640H800', '#C9CEDF', 7),
+  [250, 340, 430, 640, 730].map((x) => line(path`M${x},640v18l-30,24h60l-30,-24`, INK, 5)),
+  cel(roundRect(290, 700, 190, 84, 10), C.red),
+  at(words('全卖了', 48, { colour: '#FFFFFF' }), 385, 743),
+);
+
 const warm = stack(
   cel('M-44,-8H44L40,22H-40z', '#B9B0C6', { inside: line('M-26,-6v26M-8,-6v26M10,-6v26M28,-6v26', '#8A8099', 4) }),
 );
@@ -40,19 +120,55 @@ const pale = fill(ellipse(-34, 16, 22, 16) + ellipse(34, 16, 22, 16) + ellipse(0
 });
 const nose = fill(ellipse(0, 4, 13, 11), '#FF4B5C');
 const wind = line('M-30,-30q10,10 0,20t0,20M-46,-20q8,8 0,16t0,16M30,-30q-10,10 0,20t0,20', '#3D7FE0', 5);
-const pile = stack(
-  [C.red, C.teal, C.yellow, C.purple, C.orange].map((colour, i) =>
-    cel(roundRect(-60 + (i % 2) * 6, 30 - i * 22, 120, 28, 10), colour),
+const bags = (colours: readonly string[]) =>
+  stack(
+    colours.map((colour, i) => at(shoppingBag(colour), (i - (colours.length - 1) / 2) * 34, i * 6, { scale: 0.8 })),
+  );
+/** What hung before the cubicle is now round all three of them. */
+const wrapped = stack(
+  cel(
+    'M-196,20Q-206,-24 -160,-20Q-110,6 -66,-20Q0,12 66,-20Q110,6 160,-20Q206,-24 196,20L214,292Q100,312 0,296Q-100,312 -214,292z',
+    CURTAIN,
+    {
+      inside: line('M-130,10V300M-60,0V300M60,0V300M130,10V300', shade(CURTAIN, 0.2), 8),
+    },
+  ),
+  at(steaming(prop('bowl-with-spoon', 110)), 0, 96),
+  [-62, 62].map((x) => cel(ellipse(x, 108, 20, 17), '#FBCBA6', { line: 4 })),
+);
+const cold = (name: 'jiaHao' | 'zhongLi' | 'doctor') =>
+  live(name, {
+    mood: 'scared',
+    shadow: false,
+    wears: name === 'doctor' ? ['strawHat'] : name === 'jiaHao' ? ['sunglasses'] : [],
+  });
+const flakes = stack(
+  Array.from({ length: 34 }, (_, i) =>
+    fill(ellipse(((i * 197) % 740) - 370, ((i * 131) % 840) - 420, 5 + (i % 3) * 2), '#FFFFFF'),
   ),
 );
 
 export default pictures('f23864', {
-  bg: scene(place('smallShop.clothes', { size: 'full', weather: 'snow', without: ['curtain'] })),
-  curtain,
+  bg: shop(beach),
+  soldOut: shop(empty),
+  flakes,
+  curtain: cubicleCurtain({ width: 164, height: 322, colour: CURTAIN }),
   feet: feet({ outfit: 'suit', shadow: false }, 60),
-  buyer: guest('顾客', { hair: 'crew', outfit: 'winter', colour: '#5A7A9E', mood: 'happy' }),
-  buyer2: guest('顾客', { hair: 'crew', outfit: 'winter', colour: '#5A7A9E', mood: 'laugh', pose: 'hug', hugs: pile }),
-  couch,
+  buyer: guest('顾客', BUYER),
+  holiday: repaired(
+    '顾客',
+    {
+      hair: 'crew',
+      outfit: 'flowered',
+      wears: ['strawHat', 'sunglasses'],
+      mood: 'laugh',
+      holds: [bags([C.red, C.yellow, C.teal]), bags([C.purple, C.orange, C.blue])],
+    },
+    {},
+    { ticket: ['hair', at(note(['三亚'], { width: 62, height: 40, turn: 12 }), 34, 6)] },
+  ),
+  snowman: prop('snowman', 150),
+  couch: sofa({ width: 290, colour: '#FFCB3D' }),
   jia: repaired(
     'jiaHao',
     { outfit: 'kid', colour: '#FF86AE', mood: 'smug' },
@@ -74,11 +190,11 @@ export default pictures('f23864', {
   zhong: repaired(
     'zhongLi',
     { outfit: 'tee', colour: '#FFCB3D', legs: '#4FB3F0', mood: 'happy' },
-    { body: [{ outfit: 'winter', colour: '#7A5AA8' }, {}], rightArm: ['give'] },
+    { body: [{ outfit: 'winter', colour: '#7A5AA8' }, {}], rightArm: [{ to: [118, 150] }] },
   ),
   mei: repaired(
     'doctor',
-    { outfit: 'dress', colour: '#5CD0C0', wears: ['strawHat'], mood: 'happy' },
+    { outfit: 'dress', colour: '#5CD0C0', wears: ['strawHat'], mood: 'happy', pose: 'floor' },
     {},
     {
       pale: ['face', pale, false],
@@ -86,26 +202,40 @@ export default pictures('f23864', {
       hem: ['lap', at(hem, 0, -6), false],
     },
   ),
+  lolly: lolly(),
+  fog: stack(
+    fill(ellipse(0, 0, 64, 46) + ellipse(46, 22, 44, 30), '#FFFFFF', { opacity: 0.72 }),
+    line('M-20,-8q8,-8 16,0M16,-8q8,-8 16,0M-14,12q20,14 40,0', '#7FB8D6', 5),
+  ),
+  wrapped,
+  cold1: cold('jiaHao'),
+  cold2: cold('zhongLi'),
+  cold3: cold('doctor'),
   bag: bag({ width: 104, colour: '#E8A04F' }),
   lotion: prop('lotion-bottle', 92),
   water: stack(
-    puddle(170),
+    puddle(150),
     prop('snowflake', 34, { x: -30, line: 3 }),
     prop('snowflake', 26, { x: 30, y: 4, line: 3 }),
   ),
   mop: stack(
-    line('M30,-110L-10,40', '#8A5A3C', 13),
+    line('M30,-110L-10,40', INK, 17),
+    line('M30,-110L-10,40', '#C98A4E', 9),
     cel('M-60,34H34L44,84Q20,74 6,88Q-12,74 -30,88Q-48,74 -68,84z', '#E8E4F4', {
       inside: line('M-40,40v36M-14,40v40M12,40v36', '#B9B0C6', 4),
     }),
   ),
-  banner: card.plain(
-    card.ground('plain', '#8FC7E8'),
-    [prop('snowflake', 60), 50, 40],
-    [prop('snowflake', 46), 258, 130],
-    [prop('snowflake', 40), 252, 36],
-    [prop('shorts', 96), 151, 136],
-    [prop('sunglasses', 120), 151, 56],
-    [line('M-70,0q-16,14 0,28t0,28M70,0q16,14 0,28t0,28', '#FFFFFF', 9), 151, 100],
+  banner: poster(
+    '#7FB2E0',
+    'plain',
+    [parasol, 70, 66, { turn: -12, scale: 0.72 }],
+    [
+      person({ hair: 'spiky', hairColour: 'blonde', outfit: 'trunks', ...summer, mood: 'scared', pose: 'cheeks' }),
+      170,
+      274,
+      { scale: 0.62 },
+    ],
+    [drift(200), -20, 0, { scale: 0.8 }],
+    [flakes, 151, 90, { scale: 0.42 }],
   ),
 });

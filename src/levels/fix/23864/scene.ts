@@ -1,4 +1,4 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, node, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,33 +7,51 @@ export default photoScene({
   level,
   texts,
   zooms: true,
+  innocent: [
+    sprite('fog=fog', { at: [-300, 256], scale: 0.8 }),
+    sprite('lolly=lolly', { at: [214, -262], angle: -10 }),
+    sprite('snowman=snowman', { at: [280, -396] }),
+  ],
   people: [
-    sprite('feet=strangerMan_box', { at: [200, -92] }),
-    sprite('curtain=curtain', { at: [200, 72] }),
-    actor('buyer=strangerMan', [200, -140], { active: false, scale: 0.94 }),
-    sprite('couch=couch', { at: [-110, -190] }),
-    node('boyFri_pos', { at: [-120, -210], size: [260, 130] }),
+    sprite('feet=feet', { at: [257, -86] }),
+    sprite('curtain=curtain', { at: [257, -96], ownOrigin: true }),
+    // Whoever stands before his feet leaves the curtain to be tapped.
+    node('strangerMan_box', { at: [257, 56], size: [164, 340] }),
+    actor('buyer=strangerMan', [230, -150], { active: false, scale: 0.8 }),
+    sprite('couch=couch', { at: [-170, -120] }),
+    node('boyFri_pos', { at: [-170, -130], size: [240, 130] }),
     poser(
       'boyFri2',
       'jiaSits',
-      [-120, -330],
-      ['wind=bf_pants_box', 'head=bf_face_box2', 'rightArm=bf_hand_box2', 'vest=bf_white_box2'],
-      { scale: 1.04, active: false },
+      [-170, -250],
+      ['wind=bf_pants_box', 'head=bf_face_box2', 'vest=bf_white_box2', 'rightArm=bf_hand_box2'],
+      { scale: 0.94, active: false },
     ),
-    poser('girlFri', 'mei', [122, -392], ['pale=gf_white', 'nose=gf_face_box', 'hem=gf_cloth_out'], { scale: 1.06 }),
-    node('pos', { at: [290, -200], size: [150, 330] }),
-    poser('ladybro', 'zhong', [-20, -392], ['body=lb_cloth_box', 'rightArm=lb_hand_box'], { scale: 1.06 }),
-    poser('boyFri', 'jia', [-262, -392], ['head=bf_face_box', 'vest=bf_white_box', 'rightArm=bf_hand_box'], {
-      scale: 1.06,
+    poser('girlFri', 'mei', [110, -290], ['pale=gf_white', 'nose=gf_face_box', 'hem=gf_cloth_out'], { scale: 0.94 }),
+    node('pos', { at: [270, -120], size: [140, 300] }),
+    poser('ladybro', 'zhong', [-10, -262], ['body=lb_cloth_box', 'rightArm=lb_hand_box'], { scale: 0.94 }),
+    poser('boyFri', 'jia', [-284, -300], ['head=bf_face_box', 'vest=bf_white_box', 'rightArm=bf_hand_box'], {
+      scale: 0.94,
     }),
-    sprite('bag=bag1', { at: [40, -428] }),
-    sprite('lotion=makeup', { at: [40, -350], active: false }),
-    sprite('water=dirty', { at: [210, -432] }),
-    sprite('mop=besom', { at: [-336, -384], scale: 0.9 }),
-    actor('buyer2', [560, -560], { active: false, z: 9, scale: 1.06 }),
+    sprite('bag=bag1', { at: [-196, -262] }),
+    sprite('lotion=makeup', { at: [-196, -200], active: false }),
+    sprite('water=dirty', { at: [-92, -296] }),
+    sprite('mop=besom', { at: [-270, -388], scale: 0.8 }),
+    sprite('flakes=flakes', { at: [0, -40], opacity: 200, inner: true }),
     bubbleOf('顾客:man', [170, 250]),
     bubbleOf('贾豪', [-170, 130]),
     bubbleOf('钟立', [-10, 130], { tail: 0 }),
     bubbleOf('梅诗', [120, 130], { tail: 0 }),
+  ],
+  above: [
+    lastScene(
+      'soldOut',
+      actor('cold1', screenSpot(240, 1180), { scale: 0.86 }),
+      actor('cold2', screenSpot(352, 1180), { scale: 0.86 }),
+      actor('cold3', screenSpot(464, 1180), { scale: 0.86 }),
+      sprite('wrapped=wrapped', { at: screenSpot(352, 966), ownOrigin: true, scale: 0.78 }),
+      actor('holiday', screenSpot(690, 1330), { scale: 1.3 }),
+      sprite('flakes=snowing', { at: screenSpot(500, 900) }),
+    ),
   ],
 });

@@ -2,7 +2,7 @@ import { drag, inTurn, type Solution, swipe, tap, wait } from '../../../common/l
 
 export default {
   win: inTurn(
-    tap('strangerMan_box'),
+    tap('strangerMan_box', { at: [0, 130] }),
     swipe('bf_face_box', 50, 0),
     drag('boyFri', 'boyFri_pos', { grip: [0, 60] }),
     swipe('lb_cloth_box', 0, -50),
