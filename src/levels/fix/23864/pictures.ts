@@ -184,7 +184,7 @@ export default pictures('f23864', {
       pose: 'sit',
       ...summer,
     },
-    { head: ['left'], rightArm: [{}, { pose: 'phone', holds: prop('camera', 66) }] },
+    { head: ['left'], rightArm: [{ to: [112, 130] }, { pose: 'phone', holds: prop('camera', 66) }] },
     { vest: ['belly', warm, false], wind: ['lap', at(wind, 0, 56), false] },
   ),
   zhong: repaired(

@@ -24,7 +24,7 @@ export default photoScene({
       'boyFri2',
       'jiaSits',
       [-170, -250],
-      ['wind=bf_pants_box', 'head=bf_face_box2', 'vest=bf_white_box2', 'rightArm=bf_hand_box2'],
+      ['wind=bf_pants_box', 'head=bf_face_box2', 'rightArm=bf_hand_box2', 'vest=bf_white_box2'],
       { scale: 0.94, active: false },
     ),
     poser('girlFri', 'mei', [110, -290], ['pale=gf_white', 'nose=gf_face_box', 'hem=gf_cloth_out'], { scale: 0.94 }),
