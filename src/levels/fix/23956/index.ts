@@ -1,4 +1,14 @@
-import { bump, type FixSceneOptions, hide, mend, moveBy, moveTo, show, swap } from '../../../common/fix/index.ts';
+import {
+  bump,
+  cutTo,
+  type FixSceneOptions,
+  hide,
+  mend,
+  moveBy,
+  moveTo,
+  show,
+  swap,
+} from '../../../common/fix/index.ts';
 
 /** Two windows make one repair. What everybody has been looking for lies under the table. */
 export default {
@@ -18,5 +28,5 @@ export default {
     { on: 'gpa_buttons', id: '11' },
     { on: 'desk', do: 'hold', id: '12', runs: [moveTo('table', { angle: 0 }, 0.2)] },
   ],
-  closing: [show('cert'), bump('cert')],
+  closing: [cutTo('below')],
 } satisfies FixSceneOptions;

@@ -1,24 +1,54 @@
-/** The hall of an old house in winter: a red cloth, two stools, and a dog who wants to be married too. */
+/** An old hall in winter from the dog's height: faces above the table, feet below it, and a dog who wants to be married too. */
 import {
+  arm,
   at,
+  bust,
   C,
-  card,
   cel,
   creature,
   ellipse,
   fill,
+  guest,
+  light,
   line,
+  ownScreen,
+  type PersonOptions,
   path,
+  person,
+  photo,
   pictures,
   place,
+  polygon,
+  poster,
   prop,
   put,
   repaired,
   roundRect,
   scene,
+  shade,
+  small,
   stack,
   words,
 } from '../../../../kit/index.ts';
+
+const BLUE = '#4A5B8E';
+const GPA: PersonOptions = {
+  age: 'old',
+  hair: 'crew',
+  hairColour: 'white',
+  outfit: 'tang',
+  colour: BLUE,
+  wears: ['glasses'],
+};
+const GMA: PersonOptions = {
+  sex: 'f',
+  age: 'old',
+  hair: 'curly',
+  hairColour: 'grey',
+  outfit: 'tang',
+  colour: '#D8404F',
+};
+const GIRL: PersonOptions = { sex: 'f', age: 'teen', hair: 'tail', outfit: 'winter', colour: '#FFCB3D' };
 
 const cloth = stack(
   cel('M-250,-220H250V170Q125,190 0,172Q-125,190 -250,170z', '#D8303F', {
@@ -61,14 +91,29 @@ const odd = stack(
   [-26, -2, 22].map((y, i) => cel(ellipse([-16, 14, -8][i] ?? 0, y, 8), C.yellow, { line: 3 })),
 );
 const even = stack([-26, -2, 22].map((y) => cel(ellipse(0, y, 8), C.yellow, { line: 3 })));
+const WOODEN = '#A8673A';
+const leg = (height: number) => cel(path`M-22,0H22L16,${height}H-16z`, shade(WOODEN, 0.18), { line: 5 });
+/** As wide as the room; its left leg has always been too short. */
 const table = stack(
-  cel(roundRect(-156, -16, 312, 24, 8), '#A8673A'),
-  cel(roundRect(-140, 8, 20, 86, 4), '#8A5230'),
-  cel(roundRect(120, 8, 20, 78, 4), '#8A5230'),
+  at(leg(176), -286, 8),
+  at(leg(194), 292, 8),
+  cel(roundRect(-352, -20, 704, 36, 8), WOODEN, { shade: shade(WOODEN, 0.25) }),
+  line('M-330,-4H-60M-20,-4H180M220,-4H330', light(WOODEN, 0.2), 4),
 );
-const cert = stack(
-  cel(roundRect(-44, -30, 88, 60, 5), '#D8202F'),
-  at(words('结婚证', 24, { colour: '#FFE08A' }), 0, 2),
+const wad = stack(
+  cel(polygon([-40, -12], [38, -16], [42, 12], [-44, 12]), '#D8202F'),
+  line('M-36,0L38,-4', '#A81828', 4),
+);
+const drawer = stack(
+  cel(polygon([-86, -30], [86, -30], [72, 8], [-72, 8]), '#5A3426'),
+  cel(roundRect(-86, 4, 172, 52, 6), '#C98A5A'),
+  cel(ellipse(0, 30, 11), '#FFD468', { line: 4 }),
+);
+/** Dressed for the occasion. */
+const bride = stack(
+  prop('dog', 150),
+  at(prop('rose', 52), -18, -70, { turn: -20 }),
+  cel('M-34,34Q0,52 34,30L28,50Q0,66 -30,52z', C.red, { line: 4 }),
 );
 const rice = (stuck: boolean) =>
   stack(
@@ -77,6 +122,41 @@ const rice = (stuck: boolean) =>
     cel('M-44,-8H44Q38,28 0,28Q-38,28 -44,-8z', '#7FB6D9'),
     !stuck && prop('chopsticks', 74, { x: 60, y: 20, turn: 44 }),
   );
+
+/** Under the table: its boards above, and what has held it up for fifty years. */
+const below = ownScreen(
+  fill('M0,0H1000V1750H0z', '#F0D9C4'),
+  fill('M0,600H1000V1130H0z', '#E9CDB4'),
+  cel('M250,0H750V1130H250z', '#D8303F', {
+    inside: line('M350,0V1130M450,0V1130M550,0V1130M650,0V1130', '#B0202F', 7),
+  }),
+  fill('M0,1130H1000V1750H0z', '#B5786E'),
+  line('M0,1130H1000M0,1226H1000M260,1130L120,1345M740,1130L880,1345M500,1130V1345', '#9C6259', 6),
+);
+const plank = stack(
+  cel('M-560,-460H560V20H-560z', shade(WOODEN, 0.3), {
+    inside: line('M-560,-250H560M-560,-170H560M-560,-90H560', shade(WOODEN, 0.5), 6),
+  }),
+  cel('M-560,-26H560V34H-560z', WOODEN),
+);
+const YOUNG = { shadow: false, mood: 'shy' } as const;
+const shortLeg = stack(
+  cel('M-52,-640H52L40,-28H-40z', WOODEN, { inside: line('M-20,-640L-14,-28M24,-640L18,-28', shade(WOODEN, 0.2), 5) }),
+  cel(polygon([-190, -34], [176, -44], [196, 26], [-206, 30]), '#D8202F', { shade: '#A81828' }),
+  line('M-196,-4L186,-12', '#A81828', 6),
+  at(words('结婚证', 46, { colour: '#FFE08A' }), -108, 4, { turn: -2 }),
+  at(
+    photo(
+      stack(
+        at(small(bust({ ...YOUNG, outfit: 'tang', colour: BLUE, hair: 'crew' }, 30), 0.42), -30, 58),
+        at(small(bust({ ...YOUNG, sex: 'f', outfit: 'tang', colour: '#D8404F', hair: 'twin' }, 30), 0.42), 32, 58),
+      ),
+      { width: 150, height: 136, turn: 7 },
+    ),
+    118,
+    -22,
+  ),
+);
 
 export default pictures('f23956', {
   bg: scene(
@@ -88,16 +168,7 @@ export default pictures('f23956', {
   shutterR: shutter(-1),
   gpa: repaired(
     '爷爷',
-    {
-      age: 'old',
-      hair: 'crew',
-      hairColour: 'white',
-      outfit: 'tang',
-      colour: '#4A5B8E',
-      wears: ['glasses'],
-      mood: 'happy',
-      pose: 'sit',
-    },
+    { ...GPA, mood: 'happy', pose: 'sit', look: -1 },
     { rightArm: ['hips'] },
     {
       fog: ['eyes', fog, false],
@@ -117,25 +188,13 @@ export default pictures('f23956', {
   ),
   gma: repaired(
     '奶奶',
-    {
-      sex: 'f',
-      age: 'old',
-      hair: 'curly',
-      hairColour: 'grey',
-      outfit: 'tang',
-      colour: '#D8404F',
-      mood: 'smug',
-      pose: 'sit',
-    },
+    { ...GMA, mood: 'smug', pose: 'sit', look: 1 },
     {},
     { curlers: ['hair', at(curlers, 0, 4), false] },
   ),
-  girl: repaired(
-    '孙女',
-    { sex: 'f', age: 'teen', hair: 'tail', outfit: 'winter', colour: '#FFCB3D', mood: 'laugh' },
-    { leftArm: [{}, 'give'] },
-  ),
-  dog: creature('黄狗', prop('dog', 132)),
+  girl: repaired('孙女', { ...GIRL, mood: 'laugh' }, { leftArm: [{}, 'give'] }),
+  dog: creature('黄狗', bride),
+  dogLooks: at(prop('dog-face', 150), 0, 0, { turn: 180 }),
   dogface: prop('dog', 130),
   kennel: stack(
     cel('M-84,56V-20L0,-84L84,-20V56z', '#C98A4E'),
@@ -155,12 +214,21 @@ export default pictures('f23956', {
     }),
   ),
   table,
-  cert,
-  banner: card.plain(
-    card.ground('stripes', '#D8303F'),
-    [prop('dog', 150), 151, 108],
-    [at(words('囍', 60, { colour: '#FFD66B' }), 0, 0), 40, 40],
-    [at(words('囍', 60, { colour: '#FFD66B' }), 0, 0), 262, 40],
-    [prop('ribbon', 50), 151, 36],
+  wad,
+  drawer,
+  below,
+  plank,
+  shortLeg,
+  reaches: at(arm('open', { sleeve: BLUE, size: 1.1, length: 660 }), 0, 0, { turn: 80 }),
+  gpaLooks: guest('爷爷', { ...GPA, mood: 'shock', shadow: false }),
+  gmaLooks: guest('奶奶', { ...GMA, mood: 'smug', shadow: false }),
+  girlLooks: guest('孙女', { ...GIRL, mood: 'laugh', shadow: false }),
+  banner: poster(
+    '#D8303F',
+    'plain',
+    [words('囍', 74, { colour: '#FFD66B' }), 151, 44],
+    [person({ ...GPA, mood: 'doubt', look: 1, shadow: false }), 62, 316, { scale: 0.7 }],
+    [person({ ...GMA, mood: 'doubt', look: -1, shadow: false }), 240, 316, { scale: 0.7 }],
+    [bride, 151, 132, { scale: 0.86 }],
   ),
 });

@@ -33,6 +33,8 @@ export default {
     10: ['爷爷:grandpa', '提上，当年也是跑着去的'],
     11: ['爷爷:grandpa', '错一颗，五十年都这么过的'],
     12: ['奶奶:grandma', '扶着点，它晃五十年了'],
+    wad: ['奶奶:grandma', '别动，它上着班呢'],
+    drawer: ['爷爷:grandpa', '这儿找过四十九回'],
     won: ['奶奶:grandma', '别抽，桌子要晃'],
     lost: ['爷爷:grandpa', '不急，五十年都没证'],
   },
