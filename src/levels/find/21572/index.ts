@@ -1,15 +1,18 @@
 import {
+  aside,
   effect,
   type FindOptions,
   type FindRule,
   hide,
-  look,
   moveBy,
   pause,
+  type Step,
   say,
+  sequence,
   show,
   tapped,
   together,
+  wear,
 } from '../../../common/find/index.ts';
 
 /** Ten pieces of luggage too many, and then a choice that saves everybody. */
@@ -19,8 +22,21 @@ const overboard = (id: number): FindRule => ({
   runs: [effect('splash')],
 });
 
+/** With each of them the water sinks by a finger, and whoever floats on it. */
+const sinks = (by: number, seconds = 0.4): Step =>
+  together(...['water', 'captain', 'foam'].map((name) => moveBy(name, { y: -by }, seconds)));
+
+/** Whoever is to be saved gets the line, and pulls. */
+const saves = (button: string, one: string, other: string): Step =>
+  aside(sequence(tapped([button]), wear(one, 'whole', 1), wear(other, 'whole', 2)));
+
 export default {
-  takes: true,
+  // The line stays: it is the last to be needed.
+  takes: [1, 2, 3, 4, 5, 6, 7, 8, 9],
+  does: Object.fromEntries([
+    ...[1, 2, 3, 4, 5, 6, 9].map((id) => [id, [show(`ashore${id}`), sinks(6)]]),
+    ...[7, 8].map((id) => [id, [sinks(6)]]),
+  ]),
   rules: [
     ...[1, 2, 3, 4, 5, 6, 9].map(overboard),
     { on: '7_touchShowNode', again: true, unless: ['7'], runs: [show('paperNode')] },
@@ -33,14 +49,18 @@ export default {
   closing: [
     say('choose'),
     show('buttonLayout'),
+    saves('clickBoy', 'boy', 'girl'),
+    saves('clickGirl', 'girl', 'boy'),
     tapped(['clickBoy', 'clickGirl']),
-    hide('buttonLayout'),
-    look('captain'),
-    say('pull'),
+    hide(['buttonLayout', 'thing10']),
     effect('pop'),
-    show('plug', 0.1),
-    hide('thing10'),
+    show('whirl'),
     effect('pour'),
-    together(moveBy('water', { y: -260 }, 1.6), moveBy('boy', { y: -40 }, 1.6), moveBy('girl', { y: -40 }, 1.6)),
+    together(
+      moveBy('water', { y: -190 }, 1.2),
+      moveBy('captain', { x: -26, y: -86, angle: 16 }, 1.2),
+      moveBy('foam', { y: -84 }, 1.2),
+    ),
+    hide('whirl', 0.3),
   ],
 } satisfies FindOptions;

@@ -1,108 +1,167 @@
-/** A bathtub under full sail on a Saturday night. */
+/** A bathtub under full sail on a Saturday night, cut open from end to end. */
 import {
   at,
-  bust,
   C,
   calendar,
   cel,
+  creature,
   ellipse,
   fill,
-  guest,
+  INK,
   line,
   note,
+  ownScene,
+  type PersonOptions,
+  path,
   pictures,
-  place,
   poster,
   prop,
-  put,
+  repaired,
   roundRect,
-  scene,
   stack,
-  window,
   words,
 } from '../../../../kit/index.ts';
 
-/** A tub that has been promoted: planks of cardboard, portholes of jar lids. */
-const hull = stack(
-  cel('M-380,-110H380Q370,60 290,130H-290Q-370,60 -380,-110z', '#D9A066', {
-    inside: stack(
-      line('M-400,-50H400M-400,10H400M-400,70H400', '#A8703C', 6),
-      [-330, 330].map((x) => stack(fill(ellipse(x, -20, 26), '#7CC7E8'), line(ellipse(x, -20, 26), '#FFE08A', 8))),
-    ),
+const ENAMEL = '#FFFFFF';
+const WATER = '#5CC4E8';
+const ROPE = '#FF9A3D';
+
+const room = ownScene(
+  fill('M0,0H1000V780H0z', '#9C97D6'),
+  Array.from({ length: 9 }, (_, i) => line(path`M0,${i * 78 + 20}H1000`, '#8C86CA', 5)),
+  Array.from({ length: 13 }, (_, i) => line(path`M${i * 84 + 10},0V640`, '#8C86CA', 5)),
+  fill('M0,640H1000V780H0z', '#6D6BB0'),
+  line('M0,640H1000', INK, 5),
+  line('M0,706H1000M200,640L120,780M420,640L390,780M600,640L630,780M810,640L890,780', '#5C5A9C', 5),
+);
+/** The inside of the far wall; before it stand the pirates, and before them the cut edge. */
+const tubBack = stack(
+  cel('M-330,0H330Q330,240 250,262H-250Q-330,240 -330,0z', '#DCE6F5', {
+    inside: stack(fill('M-340,190H340V280H-340z', '#C6D3EA'), line('M-290,60Q-286,180 -250,214', '#FFFFFF', 10)),
   }),
-  cel(roundRect(-400, -132, 800, 40, 20), '#FFFFFF', { shade: '#D9D3EC' }),
-  at(words('海霸王', 44, { colour: '#FFF6E3' }), 0, 92),
+  cel(ellipse(0, 250, 34, 10), '#8A92B0', { line: 4 }),
+);
+const tub = stack(
+  cel(
+    'M-372,-22H-306V0Q-304,196 -244,232H244Q304,196 306,0V-22H372Q384,-10 366,6Q362,232 278,276H-278Q-362,232 -366,6Q-384,-10 -372,-22z',
+    ENAMEL,
+    { shade: '#C9D2E8' },
+  ),
+  [-210, 210].map((x) =>
+    cel(path`M${x - 26},272H${x + 26}Q${x + 34},306 ${x + 16},322H${x - 16}Q${x - 34},306 ${x - 26},272z`, '#F4C04A'),
+  ),
+  at(words('海霸王', 40, { colour: '#5A78C8' }), 0, 254),
+);
+const water = stack(
+  fill('M-316,0q40,-22 79,0t79,0t79,0t79,0t79,0t79,0t79,0t79,0V420H-316z', WATER, { opacity: 0.62 }),
+  line('M-316,0q40,-22 79,0t79,0t79,0t79,0t79,0t79,0t79,0t79,0', '#FFFFFF', 8),
 );
 const sail = stack(
-  cel(roundRect(-9, -240, 18, 520, 6), '#B5713F'),
-  cel('M10,-220Q190,-180 200,-20Q120,-50 10,-20z', '#FF9AB5', {
-    inside: line('M10,-170Q110,-160 190,-90M10,-110Q100,-110 196,-50', '#FFFFFF', 13),
+  cel(roundRect(-9, -132, 18, 520, 6), '#B5713F'),
+  cel('M10,-112Q170,-90 184,70Q110,36 10,66z', '#FF9AB5', {
+    inside: line('M10,-64Q100,-60 172,-4M10,-14Q100,-14 180,36', '#FFFFFF', 13),
   }),
-  cel('M-10,-220Q-170,-180 -190,-20Q-110,-50 -10,-20z', '#FF9AB5', {
-    inside: line('M-10,-170Q-100,-160 -176,-90M-10,-110Q-90,-110 -186,-50', '#FFFFFF', 13),
+  cel('M-10,-112Q-150,-90 -170,70Q-100,36 -10,66z', '#FF9AB5', {
+    inside: line('M-10,-64Q-90,-60 -156,-4M-10,-14Q-90,-14 -164,36', '#FFFFFF', 13),
   }),
-  prop('pirate-flag', 70, { y: -262 }),
 );
-const sea = cel('M-370,-40q46,-30 92,0t92,0t92,0t92,0t92,0t92,0t92,0t94,0V180H-370z', '#7CCBEA', {
-  inside: line('M-300,30h70M-120,60h80M60,26h70M220,62h70', '#FFFFFF', 7),
-});
+
+/** A rubber duck that has been promoted. */
+const duck = stack(
+  cel(
+    'M-58,6Q-66,-26 -40,-20Q-10,-12 6,-24Q-12,-70 30,-74Q66,-74 62,-36Q60,-16 50,-10Q70,34 22,46H-28Q-56,40 -58,6z',
+    '#FFD43B',
+    {
+      shade: '#F0B429',
+      inside: line('M-34,6Q-10,26 12,6', '#E0A020', 6),
+    },
+  ),
+  cel('M56,-44Q86,-46 84,-34Q78,-24 54,-28z', C.orange, { line: 4 }),
+  fill(ellipse(38, -48, 6.5), INK),
+  cel('M2,-68Q4,-98 36,-98Q64,-96 62,-70z', '#FFFFFF', { line: 4 }),
+  cel(roundRect(-2, -74, 70, 13, 6), '#3F5FA8', { line: 4 }),
+  cel(ellipse(34, -82, 7), '#FFD468', { line: 3 }),
+);
+
 const rocks = stack(
   cel('M-58,34Q-60,-10 -24,-12Q0,-50 28,-14Q62,-10 58,34z', '#9AA6B8'),
   prop('sparkles', 40, { x: 26, y: -30 }),
 );
 const pomelo = stack(
-  cel('M0,-54Q50,-40 50,10Q46,50 0,50Q-46,50 -50,10Q-50,-40 0,-54z', '#D9DE6A'),
-  prop('herb', 30, { y: -54, line: 3 }),
+  cel('M0,-48Q44,-36 44,8Q40,44 0,44Q-40,44 -44,8Q-44,-36 0,-48z', '#D9DE6A'),
+  prop('herb', 30, { y: -48, line: 3 }),
 );
 const biscuits = stack(
-  cel('M-40,-40H40L48,50Q0,60 -48,50z', '#E8B85E'),
-  prop('cookie', 50, { y: 6 }),
-  line('M0,-40V-76', '#3D2436', 6),
+  line('M0,-40V-66', INK, 6),
+  cel('M-36,-40H36L44,42Q0,52 -44,42z', '#E8B85E'),
+  prop('cookie', 46, { y: 2 }),
 );
 const boot = cel('M-30,-56H16V2Q58,4 58,42H-30z', C.yellow, {
   inside: fill('M-30,-56H16V-30Q-8,-20 -30,-30z', '#7CCBEA'),
 });
+const pot = stack(
+  line('M50,-2H104', INK, 19),
+  line('M50,-2H104', '#7A4632', 10),
+  cel('M-64,14Q-64,-56 0,-56Q64,-56 64,14Q0,26 -64,14z', '#6A6480'),
+);
+const rope = (way: string) => stack(line(way, INK, 14), line(way, ROPE, 7));
+const stopper = stack(
+  cel('M-30,-8H30L22,22H-22z', '#E0453A'),
+  cel(roundRect(-35, -18, 70, 16, 7), '#F26A5C', { line: 4 }),
+  line(ellipse(0, -26, 10), '#B9AFC6', 6),
+);
+/** From the rim along the ground to where it ends: everybody could see it. */
 const lifeline = stack(
-  [0, 1, 2].map((i) => line(ellipse(0, i * -11, 40, 15), '#3D2436', 15)),
-  [0, 1, 2].map((i) => line(ellipse(0, i * -11, 40, 15), '#FF9A3D', 8)),
-  line('M38,0Q70,20 66,44', '#FF9A3D', 8),
-  cel(ellipse(66, 54, 18, 12), '#3D2436'),
+  rope('M-290,-176Q-290,0 -200,40T0,60'),
+  [0, 1, 2].map((i) =>
+    stack(line(ellipse(-284, -170 - i * 11, 32, 13), INK, 15), line(ellipse(-284, -170 - i * 11, 32, 13), ROPE, 8)),
+  ),
+  at(stopper, 6, 76),
 );
 
-/** The other end of the lifeline, as the captain holds it. */
-const plug = stack(
-  line('M0,0Q-10,-120 -84,-150', '#3D2436', 15),
-  line('M0,0Q-10,-120 -84,-150', '#FF9A3D', 8),
-  cel('M-130,-152H-40L-50,-108H-120z', '#43304A'),
-  line(ellipse(-85, -160, 13, 11), '#B9AFC6', 6),
-  prop('sweat-droplets', 54, { x: -134, y: -82 }),
-);
+const BOY: PersonOptions = { age: 'child', hair: 'spiky', outfit: 'raincoat', shadow: false };
+const GIRL: PersonOptions = {
+  age: 'child',
+  sex: 'f',
+  hair: 'twin',
+  outfit: 'raincoat',
+  colour: '#FF9AB5',
+  shadow: false,
+};
+const pulled = stack(rope('M0,0Q6,24 0,44'), at(stopper, 0, 72));
 
 export default pictures('f21572', {
-  plug,
-  bg: scene(place('bathroom', { time: 'night', things: 'none' }), put(window({ width: 180, height: 150 }), 250, 170)),
-  hull,
+  bg: room,
+  back: tubBack,
+  tub,
   mast: sail,
-  water: sea,
-  boy: guest('哥哥', {
-    age: 'child',
-    hair: 'spiky',
-    outfit: 'raincoat',
-    mood: 'scared',
-    pose: 'up',
-    wears: ['pirate'],
+  flag: prop('pirate-flag', 84),
+  water,
+  captain: creature('小黄鸭船长', duck),
+  foam: stack(
+    [-44, -14, 20, 48].map((x, i) =>
+      cel(ellipse(x, i % 2 ? -8 : 2, 22 + (i % 3) * 4), '#FFFFFF', { line: 4, shade: '#D9E6F7' }),
+    ),
+  ),
+  whirl: line('M-64,0Q-60,-18 0,-18T60,0T0,14T-36,0T0,-8T22,0', '#FFFFFF', 8),
+  boy: repaired('哥哥', BOY, {
+    whole: [
+      { pose: 'up', mood: 'scared' },
+      { pose: 'floor', mood: 'happy', armsDo: [undefined, 'cheer'], holds: [undefined, pulled] },
+      { pose: 'floor', mood: 'shock' },
+    ],
   }),
-  girl: guest('妹妹', {
-    age: 'child',
-    sex: 'f',
-    hair: 'twin',
-    outfit: 'raincoat',
-    colour: '#FF9AB5',
-    mood: 'happy',
-    pose: 'salute',
-    wears: ['eyepatch'],
-  }),
-  captain: guest('小黄鸭船长', { animal: 'duck', as: 'captain', mood: 'doubt', pose: 'crossed' }),
+  girl: repaired(
+    '妹妹',
+    { ...GIRL, wears: ['eyepatch'] },
+    {
+      whole: [
+        { armsDo: ['up', 'salute'], mood: 'happy' },
+        { pose: 'floor', mood: 'happy', armsDo: ['cheer', undefined], holds: [pulled, undefined] },
+        { pose: 'floor', mood: 'shock' },
+      ],
+    },
+  ),
   log: note(['第一天 出发', '第一天 又出发', '第一天 吃饭'], { width: 460, height: 520, size: 56, turn: -3 }),
   today: stack(
     cel(roundRect(-190, -230, 380, 460, 18), '#FFFFFF'),
@@ -111,25 +170,22 @@ export default pictures('f21572', {
     line(ellipse(0, 80, 140, 70), '#E0304A', 11),
     at(words('洗头', 92, { colour: '#E0304A' }), 0, 80),
   ),
-  1: stack(
-    cel('M-60,20Q-60,-50 0,-50Q60,-50 60,20z', '#4A4358'),
-    line('M58,6H108', '#3D2436', 19),
-    line('M58,6H108', '#7A4632', 10),
-  ),
+  1: pot,
   2: pomelo,
   3: rocks,
-  4: stack(line('M0,-70V-30', '#3D2436', 7), prop('high-heeled-shoe', 84)),
-  5: prop('globe-showing-asia-australia', 90),
+  shoe: prop('high-heeled-shoe', 88),
+  4: stack(rope('M0,-150V-30'), prop('high-heeled-shoe', 88)),
+  5: prop('globe-showing-asia-australia', 96),
   6: biscuits,
-  7: note(['航海日志'], { width: 130, height: 92, size: 26, turn: 4 }),
+  7: note(['航海日志'], { width: 116, height: 84, size: 24, turn: 4 }),
   8: calendar('六'),
   9: boot,
   10: lifeline,
   banner: poster(
-    '#8FCBE0',
+    '#9C97D6',
     'plain',
-    [sail, 110, 80, { scale: 0.42 }],
-    [bust({ animal: 'duck', as: 'captain', mood: 'angry' }, 60), 206, 122, { scale: 0.72 }],
-    [hull, 151, 160, { scale: 0.4 }],
+    [sail, 226, 86, { scale: 0.62 }],
+    [duck, 120, 118, { scale: 1.24 }],
+    [water, 151, 136, { scale: 0.6 }],
   ),
 });

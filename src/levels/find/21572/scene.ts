@@ -5,46 +5,65 @@ import {
   findScene,
   has,
   label,
+  mask,
   node,
   spot,
   sprite,
-  type XY,
 } from '../../../common/find/index.ts';
 import { InWindow } from '../../../common/telling/InWindow.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** What goes overboard leaves no ring: the captain gets it. */
-const thrown = (at: XY) => ({ at, mark: { at: spot(796, 466), size: [80, 140] as XY } });
+/** What has gone overboard becomes an island before the tub. */
+const ashore = (
+  [
+    ['2', 404, 656],
+    ['shoe', 500, 660],
+    ['1', 594, 664],
+    ['3', 352, 728],
+    ['5', 450, 722],
+    ['6', 548, 722],
+    ['9', 640, 726],
+  ] as const
+).map(([picture, x, y]) =>
+  sprite(`${picture}=ashore${picture === 'shoe' ? 4 : picture}`, { at: spot(x, y), scale: 0.86, active: false }),
+);
 
 export default findScene({
   id: -21572,
   level,
   texts,
   scenery: [
-    sprite('mast=mast', { at: spot(500, 330) }),
-    actor('boy', spot(375, 606), { scale: 0.8 }),
-    actor('girl', spot(625, 606), { scale: 0.8 }),
-    sprite('water=water', { at: spot(500, 590) }),
-    sprite('hull=hull', { at: spot(500, 660) }),
-    actor('captain', spot(796, 536), { scale: 0.42 }),
-    sprite('plug=plug', { at: spot(782, 478), ownOrigin: true, active: false }),
+    sprite('back=tubBack', { at: spot(500, 340), ownOrigin: true, scale: 0.91 }),
+    sprite('mast=mast', { at: spot(500, 200), ownOrigin: true }),
+    sprite('flag=flag', { at: spot(542, 98) }),
+    actor('boy', spot(350, 545)),
+    actor('girl', spot(650, 545)),
+    sprite('whirl=whirl', { at: spot(500, 530), active: false }),
   ],
+  innocent: [actor('captain', spot(500, 396), { scale: 0.74 }), sprite('foam=foam', { at: spot(742, 374) })],
   finds: {
-    1: thrown(spot(225, 486)),
-    2: thrown(spot(500, 490)),
-    3: thrown(spot(240, 640)),
-    4: thrown(spot(730, 640)),
-    5: thrown(spot(350, 640)),
-    6: thrown(spot(610, 650)),
-    7: thrown(spot(500, 640)),
-    8: thrown(spot(770, 200)),
-    9: thrown(spot(735, 480)),
-    10: spot(235, 330),
+    1: spot(372, 262),
+    2: spot(440, 316),
+    3: spot(262, 506),
+    4: spot(752, 452),
+    5: spot(408, 500),
+    6: spot(568, 386),
+    7: spot(420, 190),
+    8: spot(778, 160),
+    9: spot(590, 500),
+    10: { at: spot(354, 432), touch: spot(208, 318), size: [92, 92] },
   },
   front: [
-    bubbleOf('哥哥:boy', spot(370, 190), { size: [380, 90] }),
-    bubbleOf('妹妹:girl', spot(620, 190), { size: [380, 90] }),
+    mask(
+      'sea',
+      { at: spot(500, 430), size: [590, 240], radius: 70 },
+      sprite('water=water', { at: [0, 62], ownOrigin: true }),
+    ),
+    sprite('tub=tub', { at: spot(500, 340), ownOrigin: true, scale: 0.91 }),
+    ...ashore,
+    bubbleOf('哥哥:boy', spot(330, 160), { size: [330, 100] }),
+    bubbleOf('妹妹:girl', spot(668, 160), { size: [330, 100] }),
     node(
       'buttonLayout',
       { active: false, z: 30 },
@@ -54,7 +73,7 @@ export default findScene({
       ].map(({ name, text, x }) =>
         sprite(
           name,
-          { picture: 'common/answer', at: spot(x, 580), size: [280, 96] },
+          { picture: 'common/answer', at: spot(x, 680), size: [280, 96] },
           [has(InWindow)],
           label('lbl', text, { at: [0, 4], size: [240, 60], fontSize: 36 }),
         ),

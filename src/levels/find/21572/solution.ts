@@ -1,14 +1,15 @@
 import { type Move, type Solution, tap, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
+import { seek } from '../../../common/level/moves.ts';
 
 const choose = (who: string): Move[] => [wait(7), tap(who)];
 const luggage: Move[] = [
   ...seekAll(1, 2, 3, 4, 5, 6, 9, 10),
-  tap('7_touchShowNode'),
+  seek('7_touchShowNode'),
   wait(0.4),
   tap('btnClick_paperShow'),
   wait(1.2),
-  tap('8_touchShowNode'),
+  seek('8_touchShowNode'),
   wait(0.4),
   tap('btnClick_dayShow'),
 ];
