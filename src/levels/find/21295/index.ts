@@ -1,8 +1,20 @@
-import { bump, type FindOptions, hide, show, swap } from '../../../common/find/index.ts';
+import { bump, effect, type FindOptions, hide, show, swap, wear } from '../../../common/find/index.ts';
 
-/** The cupboard opens with a tap; who lives in it is found with the next. */
+/** The cupboard's door slides open either way; who lives in it is found with a tap. By Sunday all is sold, and nothing has left. */
 export default {
-  rules: [{ on: 'guizi1', uses: true, done: 'open', runs: [swap('guizi1', 'guizi2'), show('thing7'), bump('thing7')] }],
+  rules: (['left', 'right'] as const).map((way) => ({
+    on: 'guizi1',
+    do: way,
+    way: 60,
+    uses: true,
+    done: 'open',
+    runs: [effect('creak'), swap('guizi1', 'guizi2'), show('thing7'), bump('thing7')],
+  })),
   needs: { 7: ['open'] },
-  closing: [hide('guizi2')],
+  closing: [
+    effect('doorbell'),
+    hide(['rain', 'heManyi', 'no1', 'no2', 'no3', 'price']),
+    show(['sunday', 'owner', 'cushion', 'reader', 'hours', 'sold0', 'sold1', 'sold2', 'sold3', 'sold4', 'sold5']),
+    wear('grandpa', 'whole', 1),
+  ],
 } satisfies FindOptions;

@@ -1,23 +1,35 @@
 /** The second-hand shop on the day grandpa minds it: everything still has work to do, or is having a rest. */
-import { cast, live } from '../../../../kit/cast/index.ts';
 import {
   at,
   C,
+  cage,
   cel,
+  clipTo,
+  clock,
+  type Drawing,
   ellipse,
   fill,
+  gradient,
+  guest,
+  INK,
+  LOOKS,
   line,
-  onFeet,
+  live,
+  ownScene,
+  type PersonOptions,
+  path,
+  person,
+  pictures,
   polygon,
+  poster,
   prop,
+  repaired,
   roundRect,
+  skyline,
   stack,
   WOOD,
-} from '../../../../kit/draw/index.ts';
-import { clock, place, scene } from '../../../../kit/places/index.ts';
-import { cage } from '../../../../kit/props/index.ts';
-import { pictures } from '../../../../kit/recipes.ts';
-import { poster } from '../../../../kit/ui/poster.ts';
+  words,
+} from '../../../../kit/index.ts';
 
 const plaster = (x: number, y: number, turn: number) => prop('adhesive-bandage', 34, { x, y, turn, line: 3 });
 
@@ -86,32 +98,136 @@ const cupboard = (open: boolean) =>
   );
 const dog = stack(prop('dog', 104), prop('zzz', 30, { x: 46, y: -50, line: 3 }));
 
-const ordinary = ['jar', 'amphora', 'teapot', 'books', 'fluent:teapot', 'candle', 'bellhop-bell', 'framed-picture'];
-const shop = scene(
-  place('smallShop.shelves', {
-    weather: 'rain',
-    signs: ['什么都有', '歇着'],
-    goods: Array.from({ length: 24 }, (_, i) => onFeet(prop(ordinary[(i * 5) % 8] ?? 'jar', 56))),
-  }),
+/** The street as one sees it from the depth of the shop; whoever is inside reads the sign backwards. */
+const street = (sunny: boolean) =>
+  stack(
+    fill('M-300,-170H300V170H-300z', gradient(sunny ? ['#8FD9F7', '#FFF3CF'] : ['#8C9BB5', '#B9C4D4'])),
+    at(skyline(600, sunny ? '#BFE0E6' : '#8493AE', 6, 0.9), -300, 110),
+    fill('M-300,104H300V170H-300z', sunny ? '#F2DDB0' : '#7C88A2'),
+    !sunny &&
+      stack(
+        [-210, -20, 170].map((x, i) =>
+          at(
+            stack(
+              line('M0,0V96', INK, 6),
+              cel('M-56,8Q-50,-44 0,-46Q50,-44 56,8Q28,-6 0,8Q-28,-6 -56,8z', [C.red, C.yellow, C.teal][i] ?? C.red, {
+                line: 4,
+              }),
+            ),
+            x,
+            58 + (i % 2) * 12,
+          ),
+        ),
+        line(
+          Array.from({ length: 46 }, (_, i) => path`M${((i * 83) % 590) - 290},${((i * 57) % 300) - 160}l-7,26`).join(
+            '',
+          ),
+          '#DDE8F5',
+          4,
+        ),
+      ),
+    at(words('旧货店', 84, { colour: '#FFFFFF', ink: '#8A4A3A', line: 5 }), -20, -96, { flip: true }),
+  );
+const glazed = (inside: Drawing) =>
+  stack(
+    cel(roundRect(-322, -192, 644, 384, 12), WOOD.rail),
+    clipTo(inside, roundRect(-300, -170, 600, 340, 4)),
+    line(roundRect(-300, -170, 600, 340, 4), INK, 5),
+    line('M0,-170V170', INK, 15),
+    line('M0,-170V170', WOOD.rail, 8),
+  );
+const room = ownScene(
+  fill('M0,0H1000V780H0z', '#8E6A7E'),
+  Array.from({ length: 11 }, (_, i) => fill(path`M${i * 96},0h40v600h-40z`, '#876276')),
+  fill('M0,600H1000V780H0z', '#A56F5C'),
+  line('M0,600H1000', INK, 5),
+  line('M0,664H1000M0,734H1000M180,600L90,780M400,600L370,780M610,600L640,780M830,600L920,780', '#8C5A4A', 5),
 );
+/** What he stands on, and would not sell either. */
+const chest = stack(
+  cel(roundRect(-150, -136, 300, 136, 10), '#B5713F', {
+    inside: stack(line('M-150,-82H150', '#8A5030', 7), line('M-96,-136V0M96,-136V0', '#D9A24E', 13)),
+  }),
+  cel(roundRect(-24, -98, 48, 40, 7), '#FFD468'),
+  fill(ellipse(0, -82, 6), INK),
+);
+const tag = (text: string, colour = '#FFFFFF') =>
+  stack(
+    line('M0,-34V-14', INK, 5),
+    cel(roundRect(-40, -16, 80, 40, 7), colour, { line: 4 }),
+    at(words(text, 27, { colour: colour === '#FFFFFF' ? C.red : '#FFFFFF', width: 70 }), 0, 4),
+  );
+const MANYI = LOOKS.heManyi;
+const cushion = cel('M-44,-8Q0,-22 44,-8Q50,8 40,14H-40Q-50,8 -44,-8z', C.pink);
+const visitor = (who: string, look: PersonOptions) => guest(who, { mood: 'love', shadow: false, pose: 'sit', ...look });
 
 export default pictures('f21295', {
-  bg: shop,
-  grandpa: live('grandpa', { pose: 'up', mood: 'scared' }),
-  heManyi: live('heManyi', { pose: 'point', mood: 'love', look: -1 }),
+  bg: room,
+  rain: glazed(street(false)),
+  sunday: glazed(street(true)),
+  chest,
+  grandpa: repaired('grandpa', { shadow: false }, { whole: ['bar scared', 'bar smug'] }),
+  heManyi: live('heManyi', {
+    mood: 'love',
+    look: -1,
+    armsDo: ['point', 'hold'],
+    holds: [undefined, stack(prop('purse', 70), prop('money-with-wings', 54, { x: 20, y: -46 }))],
+  }),
+  owner: live('heManyi', {
+    ...MANYI,
+    pose: 'sit',
+    mood: 'shy',
+    look: -1,
+    shadow: false,
+    holds: [undefined, prop('bouquet', 84)],
+  }),
+  cushion,
+  listener: visitor('听歌的', {
+    hair: 'receding',
+    outfit: 'checked',
+    mood: 'sleep',
+    look: 1,
+    armsDo: [undefined, 'ears'],
+  }),
+  reader: visitor('写信的', {
+    sex: 'f',
+    age: 'old',
+    hair: 'bun',
+    outfit: 'granny',
+    pose: 'stand',
+    look: -1,
+    holds: [prop('tulip', 84, { y: -24 }), undefined],
+    armsDo: ['give', undefined],
+  }),
+  hours: stack(
+    line('M-60,-30L0,-66L60,-30', INK, 5),
+    cel(roundRect(-98, -32, 196, 74, 9), '#FFF6E3'),
+    at(words('周日探望', 38, { colour: C.red }), 0, 5),
+  ),
+  no1: tag('不卖'),
+  no2: tag('也不卖'),
+  no3: tag('更不卖'),
+  sold: tag('已售', C.red),
+  umbrella: prop('closed-umbrella', 108),
+  price: stack(
+    line('M-40,-24L0,-52L40,-24', INK, 5),
+    cel(roundRect(-58, -26, 116, 56, 8), '#3D7A66'),
+    at(words('价目', 32, { colour: '#FFFFFF' }), 0, 3),
+  ),
   banner: poster(
     '#F2A65A',
     'rays',
-    [cast('grandpa', { pose: 'up', mood: 'scared' }), 150, 300, { scale: 0.86 }],
-    [stool, 62, 138],
-    [gramophone, 244, 128],
+    [gramophone, 48, 140],
+    [stool, 256, 130],
+    [person({ ...LOOKS.grandpa, pose: 'bar', mood: 'scared', shadow: false }), 151, 300, { scale: 0.8 }],
+    [tag('不卖'), 151, 150, { scale: 1.2 }],
   ),
   guizi1: cupboard(false),
   guizi2: cupboard(true),
   1: stack(clock({ size: 84, hour: 7 }), prop('snail', 46, { y: -54 })),
   2: stool,
   3: gramophone,
-  4: cage(118, prop('feather', 34)),
+  4: stack(line('M0,-260V-50', INK, 6), cage(118, prop('feather', 34))),
   5: basin,
   6: at(erhu, 0, 0, { turn: 10 }),
   7: dog,

@@ -1,7 +1,12 @@
-import type { Solution } from '../../../common/contract.ts';
+import { type Solution, swipe, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
 import { seek } from '../../../common/level/moves.ts';
 
 export default {
-  win: [...seekAll(1, 2, 3, 4, 5, 6), seek('guizi1'), ...seekAll(7, 8, 9, 10, 11, 12)],
+  win: [
+    ...seekAll(1, 2, 3, 4, 5, 6),
+    seek('guizi1', [swipe('guizi1', -90, 0, 0.3)]),
+    wait(0.5),
+    ...seekAll(7, 8, 9, 10, 11, 12),
+  ],
 } satisfies Solution;
