@@ -1,4 +1,4 @@
-import { effect, type PagedOptions, show } from '../../../common/place/index.ts';
+import { cutTo, effect, type PagedOptions } from '../../../common/place/index.ts';
 
 /** Eight immortals want to cross the sea like everybody else, and miss the plane. */
-export default { closing: [effect('plane'), show('sea', 0.3), effect('waves')] } satisfies PagedOptions;
+export default { closing: [effect('plane'), cutTo('sea'), effect('waves')] } satisfies PagedOptions;

@@ -1,47 +1,47 @@
-/** Security on the first day of the holidays: each immortal has grabbed somebody else's tray. */
+/** Security on the first day of the holidays, from the chair at the screen: each immortal has grabbed somebody else's tray. */
 import {
+  airliner,
   at,
+  bottle,
   C,
   card,
   cel,
-  clipTo,
+  centred,
+  cloud,
+  creature,
+  cutOut,
+  type Drawing,
   dressUp,
   ellipse,
   fill,
+  guest,
+  headwear,
+  LOOKS,
   line,
-  monitor,
+  ownScene,
+  ownScreen,
   type PersonOptions,
-  type Place,
   path,
   person,
   pictures,
-  place,
+  polygon,
   prop,
-  put,
   roundRect,
   row,
-  scene,
+  silhouette,
   stack,
+  suitcase,
+  traced,
   words,
 } from '../../../../kit/index.ts';
 
-/** From the scanner to the gate that was moved a thousand years ago. */
-const GATES: readonly Place[] = [
-  place('station.gate', { without: ['sign'] }),
-  place('counterHall'),
-  place('station.hall', { without: ['board'] }),
-  place('trainCar.plane'),
-  place('shop', { accent: C.pink }),
-  place('road.hills', { things: 'none', without: ['car', 'tree', 'sign'] }),
-  place('trainCar.underground', { time: 'evening' }),
-  place('clouds', { time: 'evening' }),
-];
 const LI: PersonOptions = {
   strong: true,
   hair: 'curly',
-  skin: 'deep',
+  hairColour: 'brown',
+  skin: 'tan',
   outfit: 'monk',
-  colour: '#8A6A4A',
+  colour: '#C9A24E',
   wears: ['beard'],
   mood: 'doubt',
 };
@@ -68,10 +68,11 @@ const LV: PersonOptions = { hair: 'topknot', outfit: 'swordsman', wears: ['goate
 const XIANG: PersonOptions = { hair: 'long', outfit: 'scholar', colour: '#F2D27A', mood: 'shy' };
 const CAO: PersonOptions = { hair: 'topknot', outfit: 'official', wears: ['moustache'], mood: 'smug' };
 const EIGHT = [LI, HAN, ZHANG, LAN, HE, LV, XIANG, CAO];
+const NAMES = ['铁拐李', '汉钟离', '张果老', '蓝采和', '何仙姑', '吕洞宾', '韩湘子', '曹国舅'];
 
 const crutch_ = stack(
-  line('M0,120V-70M-26,-74H26M0,-20H18', '#3D2436', 17),
-  line('M0,120V-70M-26,-74H26M0,-20H18', '#6E6A8C', 9),
+  line('M0,140V-70M-26,-74H26M0,-20H18', '#3D2436', 17),
+  line('M0,140V-70M-26,-74H26M0,-20H18', '#6E6A8C', 9),
 );
 const gourd = stack(
   cel(ellipse(0, 20, 30, 28), '#E0A03C'),
@@ -96,13 +97,20 @@ const neck = stack(
   line('M-40,26Q-50,-26 0,-28T40,26', '#8E6BD6', 24),
 );
 const sandals = row([prop('thong-sandal', 48), prop('thong-sandal', 48)], 4);
-const donkey = stack(prop('donkey', 110, { tint: '#FFFFFF' }), line('M-30,-6L10,34M-2,-30L34,8', '#C9C1E2', 4));
+const donkey = at(
+  stack(prop('donkey', 110, { tint: '#FFFFFF' }), line('M-30,-6L10,34M-2,-30L34,8', '#C9C1E2', 4)),
+  0,
+  0,
+  { turn: 40 },
+);
 const fishDrum = stack(
   cel(roundRect(-13, -60, 26, 120, 10), '#C98A4E'),
   cel(ellipse(0, -60, 13, 6), '#FFF6E3', { line: 3 }),
 );
 const boot_ = prop('womans-boot', 64);
-const sock = prop('socks', 46);
+const sock = cel('M-16,-32H12V2L32,14Q38,32 20,34H-2Q-18,32 -16,14z', '#F7F5FF', {
+  inside: line('M-20,-20H16M-20,-8H16', C.red, 6),
+});
 const creamPot = stack(cel(roundRect(-20, -8, 40, 30, 8), '#FFE3EC'), cel(roundRect(-23, -22, 46, 16, 6), C.pink));
 const swordOf = stack(
   cel('M-7,-84L0,-100L7,-84V20H-7z', '#D5DCEE'),
@@ -119,92 +127,280 @@ const flute_ = stack(
   [-30, -10, 10, 30].map((x) => fill(ellipse(x, 7 - x * 0.34, 3.4), '#3D2436')),
 );
 const tablet = cel('M-13,52L-17,-46Q0,-60 17,-46L13,52z', '#BFE8D0');
+const officialHat = centred(headwear('officialHat'));
 const vip = stack(cel(roundRect(-34, -22, 68, 44, 6), '#3B3558'), at(words('贵宾', 24, { colour: C.yellow }), 0, 0));
 
-/** They overtake the plane, each on what he was told to check in. */
-const rides = [
-  gourd,
-  palm,
-  donkey,
-  prop('basket', 60),
-  prop('lotus', 74),
-  at(swordOf, 0, 0, { turn: 90 }),
-  flute_,
-  prop('luggage', 66),
-];
-const crossing = stack(
-  cel(roundRect(-355, -290, 710, 580, 20), '#9ADBF5'),
-  clipTo(
-    stack(
-      fill('M-360,20Q-270,-10 -180,20T0,20T180,20T360,20V300H-360z', '#3FA7D6'),
-      prop('airplane', 190, { x: 150, y: -170, turn: 40 }),
-      [0, 1, 2].map((i) => fill(ellipse(-250 + i * 210, -230 + (i % 2) * 60, 60, 18), '#FFFFFF')),
-      EIGHT.map((look, i) => {
-        const [x, y] = [-262 + (i % 4) * 174, i < 4 ? 46 : 206];
-        return stack(
-          at(person({ ...look, shadow: false, mood: 'laugh', pose: i % 2 ? 'wave' : 'cheer' }), x, y, { scale: 0.36 }),
-          at(rides[i] ?? stack(), x, y + 8, { scale: 0.8 }),
-          line(path`M${x - 60},${y + 30}q15,-12 30,0t30,0t30,0t30,0`, '#FFFFFF', 6),
-        );
-      }),
+/** What the scanner makes of it: seen from the tip, a sword is a dot. */
+const XRAY = ['#F29A3A', '#4E8FE0', '#4FB06A', '#E0669A'];
+const seen = (things: readonly (readonly [thing: Drawing, x: number, y: number, turn?: number, scale?: number])[]) =>
+  stack(
+    things.map(([thing, x, y, turn = 0, scale = 1], i) =>
+      stack(
+        at(silhouette(thing, XRAY[i]), x, y, { turn, scale, opacity: 0.6 }),
+        at(traced(thing, XRAY[i]), x, y, { turn, scale }),
+      ),
     ),
-    roundRect(-352, -287, 704, 574, 18),
-  ),
+  );
+const edgeOn = (long: number) => cel(roundRect(-6, -long / 2, 12, long, 5), C.blue);
+const fromTip = stack(
+  cel(polygon([0, -20], [13, 0], [0, 20], [-13, 0]), C.blue),
+  cel(roundRect(-44, -5, 88, 10, 4), C.blue),
 );
+const sheet = stack(
+  cel(roundRect(-56, -10, 112, 16, 2), C.blue),
+  cel('M34,-8L42,-46L52,-8zM50,-8L64,-42L66,-8z', C.blue),
+);
+const ring = stack(line(ellipse(0, 0, 22), C.blue, 12));
+const SCANS: readonly Drawing[] = [
+  seen([
+    [crutch_, -86, -24, 24, 1],
+    [gourd, 12, 20, 100, 1.2],
+    [edgeOn(90), 100, -20, 60],
+  ]),
+  seen([
+    [edgeOn(170), -100, 0, 12],
+    [neck, 4, -10, 200, 1.15],
+    [sandals, 76, 44, 70, 1],
+  ]),
+  seen([
+    [sheet, -50, -50, 8, 1.2],
+    [ring, -84, 54, 0, 1.1],
+    [prop('world-map', 100), 74, 26, 160],
+  ]),
+  seen([
+    [prop('basket', 110), -70, 20, 14],
+    [boot_, 40, -30, 80, 1.5],
+    [sock, 78, 48, 20, 1.3],
+  ]),
+  seen([
+    [stack(line('M0,90V0', C.blue, 9), prop('lotus', 84)), -84, -30, -20],
+    [prop('womans-hat', 120), 34, -20, 10],
+    [creamPot, 96, 62, 90, 1.2],
+  ]),
+  seen([
+    [fromTip, -80, -34, 0, 1.3],
+    [sheath, 20, 24, 76, 1.1],
+    [fragile, 84, -44, 14, 1.1],
+  ]),
+  seen([
+    [flute_, -70, 10, 40, 1.1],
+    [prop('headphone', 110), 30, -10, 170],
+    [edgeOn(110), 110, 14, 8],
+  ]),
+  seen([
+    [edgeOn(130), -118, -6, 8],
+    [officialHat, -34, -56, 170, 0.9],
+    [edgeOn(60), 8, 64, 80],
+    [suitcase(), 84, 60, 0, 0.7],
+  ]),
+];
+
+/** The flight does not wait: it leaves while they are being searched. */
+const BOARD = ['值机中', '值机中', '请登机', '请登机', '快登机', '快跑', '已关门', '已起飞'];
+const PLANE: readonly (readonly [x: number, y: number, size: number, turn: number])[] = [
+  [0, 40, 0.34, 0],
+  [6, 40, 0.34, 0],
+  [14, 40, 0.34, 0],
+  [26, 40, 0.34, 0],
+  [44, 38, 0.34, 0],
+  [70, 34, 0.33, 0],
+  [60, 6, 0.3, -14],
+  [120, -50, 0.16, -20],
+];
+const hall = (i: number) => {
+  const right = i % 2;
+  const x = (from: number) => (right ? 1000 - from : from);
+  const [px, py, size, turn] = PLANE[i] ?? [0, 0, 1, 0];
+  return ownScene(
+    fill('M0,0H1000V780H0z', '#DDE6F5'),
+    fill('M0,430H1000V780H0z', '#B9C6DE'),
+    // The pane to the runway.
+    at(
+      stack(
+        cel(roundRect(-250, -150, 500, 300, 10), '#A9DDF5', {
+          inside: stack(
+            fill(ellipse(-150, -90, 60, 20), '#FFFFFF'),
+            fill(ellipse(170, -40, 70, 20), '#FFFFFF'),
+            fill('M-260,50H260V160H-260z', '#93A2B8'),
+            line('M-260,104H260', '#FFFFFF', 6, { dash: '34 26' }),
+            at(airliner({ sign: '仙航' }), px, py + 50, { scale: size, turn }),
+          ),
+        }),
+        line('M-84,-150V150M84,-150V150', '#FFFFFF', 10),
+      ),
+      x(680),
+      230,
+    ),
+    // The scanner, and the belt that comes out of it.
+    cel(roundRect(-20, 646, 1040, 240, 10), '#57608A', { inside: fill('M-30,700H1030V860H-30z', '#46507A') }),
+    cel(roundRect(-20, 626, 1040, 36, 16), '#3D4468'),
+    line('M0,644H1000', '#6E78A6', 8, { dash: '4 30' }),
+    cel(roundRect(right ? 560 : -40, 420, 480, 282, 18), '#E9EEF8', {
+      inside: stack(fill(path`M${right ? 550 : -50},650h500v80h-500z`, '#C5D0E6')),
+    }),
+    cel(roundRect(x(400) - 50, 486, 100, 170, 8), '#2E3454', {
+      inside: stack(
+        [-36, -12, 12, 36].map((dx) => cel(roundRect(x(400) + dx - 11, 480, 22, 164, 3), '#566090', { line: 3 })),
+      ),
+    }),
+    // Her screen.
+    cel(roundRect(x(322) - 26, 384, 52, 44, 4), '#57608A'),
+    cel(roundRect(x(322) - 182, 92, 364, 306, 20), '#3D4468'),
+    cel(roundRect(x(322) - 164, 152, 328, 226, 10), '#F2FAFF', { line: 4 }),
+    at(words(NAMES[i] ?? '', 36, { colour: '#FFE08A' }), x(322), 124),
+    at(SCANS[i] ?? stack(), x(322), 266, { scale: 0.98 }),
+    at(
+      stack(
+        cel(roundRect(-72, -26, 144, 52, 8), '#2E3454'),
+        words(BOARD[i] ?? '', 32, { colour: i > 4 ? '#FF8A7A' : '#8CF0A8' }),
+      ),
+      x(700),
+      96,
+    ),
+  );
+};
+
+/** They overtake the plane, each on what they were told to check in. */
+const waves = stack(
+  line('M-250,34Q-190,10 -130,34M-210,58Q-170,42 -130,58', '#BFEAF8', 9),
+  line('M-120,22q30,-26 60,0t60,0t60,0t60,0', '#FFFFFF', 15),
+);
+const rider = (look: PersonOptions, more: PersonOptions, y: number, thing: Drawing, front: Drawing = stack()) =>
+  stack(thing, at(person({ ...look, shadow: false, mood: 'laugh', ...more }), 0, y), front, at(waves, 0, 16));
+const RIDERS: readonly Drawing[] = [
+  rider(LI, { pose: 'ride', side: 'right' }, 30, at(gourd, 0, -10, { scale: 3, turn: 90 })),
+  rider(HAN, { pose: 'cheer' }, -10, at(palm, -10, 10, { scale: 2.2, turn: 90 })),
+  rider(
+    ZHANG,
+    { pose: 'sit', side: 'left', armsDo: [undefined, { to: [130, 300] }] },
+    -56,
+    at(prop('donkey', 330, { tint: '#FFFFFF', flip: true, turn: -40 }), 0, -100),
+  ),
+  rider(LAN, { pose: 'cheer' }, 6, stack(), prop('basket', 200, { y: -40 })),
+  rider(HE, { pose: 'wave' }, -20, at(prop('lotus', 230), 0, -10)),
+  rider(LV, { side: 'right', pose: 'ride' }, -10, at(swordOf, -20, 0, { scale: 2.6, turn: 90 })),
+  rider(XIANG, { pose: 'play' }, -10, at(flute_, 0, 0, { scale: 2.4, turn: 20 })),
+  rider(
+    { ...CAO, wears: ['moustache', 'officialHat'] },
+    { pose: 'sit', armsDo: [undefined, 'wave'] },
+    20,
+    at(suitcase(), 60, -60, { turn: -90, scale: 1.4 }),
+  ),
+];
+const PANE = ellipse(500, 872, 326, 372);
 
 export default pictures('f23061', {
-  ...Object.fromEntries(
-    GATES.map((gate, i) => [`bg${i}`, scene(gate, i === 5 && put(prop('airplane', 330, { flip: true }), 690, 380))]),
+  ...Object.fromEntries(EIGHT.map((_, i) => [`bg${i}`, hall(i)])),
+  water: bottle('水', { height: 96, colour: '#9BDDF5' }),
+  bank: stack(cel(roundRect(-34, -22, 68, 44, 8), '#FFFFFF'), prop('high-voltage', 34)),
+  ...dressUp(
+    'p0',
+    '铁拐李',
+    { ...LI, armsDo: [undefined, { to: [104, 196] }] },
+    {
+      35: ['leftHand', at(crutch_, 0, -30)],
+      36: ['rightHand', gourd],
+      37: ['belly', pass],
+    },
   ),
-  ...dressUp('p0', '铁拐李', LI, {
-    35: ['leftHand', at(crutch_, 0, -30)],
-    36: ['rightHand', gourd],
-    37: ['belly', pass],
-  }),
-  ...dressUp('p1', '汉钟离', HAN, {
-    38: ['leftHand', at(palm, 0, -40)],
-    39: ['neck', at(neck, 0, -4)],
-    40: ['feet', sandals],
-  }),
-  ...dressUp('p2', '张果老', ZHANG, {
-    42: ['leftHand', fishDrum],
-    43: ['rightHand', prop('world-map', 66, { turn: 180 })],
-  }),
-  ...dressUp('p3', '蓝采和', LAN, {
-    44: ['leftHand', stack(prop('basket', 62, { y: 20 }), prop('bouquet', 52, { y: -16 }))],
-    45: ['leftFoot', boot_],
-    46: ['rightFoot', sock],
-  }),
-  ...dressUp('p4', '何仙姑', HE, {
-    47: ['leftHand', at(stack(line('M0,60V0', '#5C9A40', 7), prop('lotus', 70)), 0, -40)],
-    48: ['sunhat', '#FFC3D6'],
-    49: ['rightHand', creamPot],
-  }),
-  ...dressUp('p5', '吕洞宾', LV, {
-    50: ['rightHand', at(swordOf, 0, -34)],
-    51: ['leftHand', sheath],
-    52: ['chest', at(fragile, 0, 26)],
-  }),
-  ...dressUp('p6', '韩湘子', XIANG, {
-    53: ['leftHand', flute_],
-    54: 'headphones',
-    55: ['rightHand', prop('musical-score', 66)],
-  }),
-  ...dressUp('p7', '曹国舅', CAO, { 56: ['leftHand', at(tablet, 0, -20)], 57: 'officialHat', 58: ['rightHand', vip] }),
+  ...dressUp(
+    'p1',
+    '汉钟离',
+    { ...HAN, pose: 'sit' },
+    {
+      38: ['leftHand', at(palm, 0, -40)],
+      39: ['neck', at(neck, 0, -4)],
+      40: ['feet', sandals],
+    },
+  ),
+  ...dressUp(
+    'p2',
+    '张果老',
+    { ...ZHANG, pose: 'sit' },
+    {
+      42: ['leftHand', fishDrum],
+      43: ['rightHand', prop('world-map', 66, { turn: 180 })],
+    },
+  ),
+  ...dressUp(
+    'p3',
+    '蓝采和',
+    { ...LAN, armsDo: [undefined, 'wave'] },
+    {
+      44: ['leftHand', stack(prop('basket', 62, { y: 20 }), prop('bouquet', 52, { y: -16 }))],
+      45: ['leftFoot', boot_],
+      46: ['rightFoot', sock],
+    },
+  ),
+  ...dressUp(
+    'p4',
+    '何仙姑',
+    { ...HE, pose: 'shrug' },
+    {
+      47: ['leftHand', at(stack(line('M0,60V0', '#5C9A40', 7), prop('lotus', 70)), 0, -40)],
+      48: ['sunhat', '#FFC3D6'],
+      49: ['rightHand', creamPot],
+    },
+  ),
+  ...dressUp(
+    'p5',
+    '吕洞宾',
+    { ...LV, pose: 'up' },
+    {
+      50: ['rightHand', at(swordOf, 0, -34)],
+      51: ['leftHand', sheath],
+      52: ['chest', at(fragile, 0, 26)],
+    },
+  ),
+  ...dressUp(
+    'p6',
+    '韩湘子',
+    { ...XIANG, pose: 'sit' },
+    {
+      53: ['leftHand', flute_],
+      54: 'headphones',
+      55: ['rightHand', prop('musical-score', 66)],
+    },
+  ),
+  ...dressUp(
+    'p7',
+    '曹国舅',
+    { ...CAO, armsDo: [undefined, 'give'] },
+    { 56: ['leftHand', at(tablet, 0, -20)], 57: 'officialHat', 58: ['rightHand', vip] },
+  ),
   41: donkey,
-  59: prop('luggage', 150),
-  over: crossing,
-  banner: card.plain('#3F5F8F', [
-    monitor(
+  59: suitcase(),
+  sea: ownScreen(
+    fill('M0,0H1000V760H0z', '#A9E3F8'),
+    [
+      [330, 560],
+      [640, 500],
+    ].map(([x = 0, y = 0]) => at(cloud(), x, y, { scale: 1.6 })),
+    fill('M0,690H1000V1750H0z', '#3FA7D6'),
+    fill('M0,900H1000V1750H0z', '#3597C8'),
+    line('M200,740h70M420,720h90M640,750h80M300,930h90M600,900h70', '#7FD0EE', 6),
+  ),
+  ...Object.fromEntries(RIDERS.map((one, i) => [`over${i}`, creature(NAMES[i] ?? '', one)])),
+  cabin: ownScreen(
+    cutOut(fill('M0,0H1000V1750H0z', '#F3ECE2'), PANE),
+    line(ellipse(500, 872, 346, 392), '#3D2436', 54),
+    line(ellipse(500, 872, 346, 392), '#FFFFFF', 42),
+    line(ellipse(500, 872, 332, 378), '#D9D2E6', 8),
+  ),
+  left: guest('旅客', { ...LOOKS.chengNuo, back: true, armsDo: [undefined, { to: [110, 330] }] }),
+  right: guest('小旅客', { age: 'child', sex: 'f', hair: 'twin', outfit: 'kid', back: true, pose: 'up' }),
+  banner: card.plain(
+    card.ground('rays', '#3F5F8F'),
+    [cel(roundRect(-140, -88, 280, 176, 16), '#3D4468'), 151, 96],
+    [fill(roundRect(-126, -74, 252, 148, 8), '#F2FAFF'), 151, 96],
+    [
       stack(
-        fill(roundRect(-130, -80, 260, 150, 4), '#12325A'),
-        line(roundRect(-106, -52, 212, 116, 16), '#5FE0D0', 6),
-        line('M-26,-52v-16h52v16', '#5FE0D0', 6),
-        prop('donkey', 124, { y: 6, turn: 30 }),
+        line('M-36,-58v-10h72v10', '#4E8FE0', 9),
+        line(roundRect(-104, -56, 208, 118, 16), '#4E8FE0', 8),
+        prop('donkey', 130, { tint: '#FFC27A', y: 4, turn: 40 }),
       ),
-      { width: 260 },
-    ),
-    151,
-    96,
-  ]),
+      151,
+      98,
+    ],
+  ),
 });

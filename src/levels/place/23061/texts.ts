@@ -78,5 +78,11 @@ export default pageTexts({
       lines: [['安检员:woman', '贵宾通道一千年前改道了']],
     },
   ],
+  lines: {
+    water: ['安检员:woman', '神仙也得喝完再进'],
+    bank: ['安检员:woman', '法力超标，留下'],
+    not: ['安检员:woman', '屏幕上没这个，再看看'],
+  },
+  won: ['机长:man', '左边超车的，是没赶上的旅客'],
   lost: ['安检员:woman', '八位，您的航班刚成仙'],
 });
