@@ -1,4 +1,4 @@
-import { itemsOf, type PlaceListOptions, say } from '../../../common/place/index.ts';
+import { cutTo, itemsOf, type PlaceListOptions, say } from '../../../common/place/index.ts';
 
 /** The cards have dealt five roles, and none fits. */
 export default {
@@ -9,5 +9,5 @@ export default {
     ...itemsOf('node_4', 12, 13, 14, 15),
     ...itemsOf('node_5', 16, 17, 18),
   },
-  closing: [say('case')],
+  closing: [cutTo('court'), say('case')],
 } satisfies PlaceListOptions;

@@ -1,4 +1,4 @@
-import { placeScene } from '../../../common/place/index.ts';
+import { actor, lastScene, on, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,12 +6,26 @@ export default placeScene({
   id: -23211,
   level,
   texts,
-  places: { 4: [196, 664, 2], 8: [428, 684, 2] },
+  places: { 4: [836, 358, 2], 8: [180, 648, 2] },
+  innocent: [sprite('bag=bag', { at: spot(284, 622) }), sprite('cap=cap', { at: spot(236, 252) })],
   owners: {
-    node_1: { figure: 'princess', at: [216, 640], scale: 0.68, wears: [1, 2, 3] },
-    node_2: { figure: 'maid', at: [360, 668], scale: 0.68, wears: [5, 6, 7] },
-    node_3: { figure: 'nun', at: [500, 640], scale: 0.68, wears: [9, 10, 11] },
-    node_4: { figure: 'suspect', at: [640, 668], scale: 0.68, wears: [12, 13, 14, 15] },
-    node_5: { figure: 'constable', at: [784, 640], scale: 0.68, wears: [16, 17, 18] },
+    node_2: { figure: 'maid', at: [222, 652], scale: 0.6, wears: [5, 6, 7] },
+    node_4: { figure: 'suspect', at: [360, 580], scale: 0.6, wears: [12, 13, 14, 15] },
+    node_3: { figure: 'nun', at: [498, 508], scale: 0.6, wears: [9, 10, 11] },
+    node_5: { figure: 'constable', at: [636, 436], scale: 0.6, wears: [16, 17, 18] },
+    node_1: { figure: 'princess', at: [770, 364], scale: 0.6, wears: [1, 2, 3] },
   },
+  above: [
+    lastScene(
+      'court',
+      actor('face', screenSpot(476, 1640), { scale: 2.9 }),
+      sprite('15=stuck', { at: on('face', 'mouth'), scale: 3.4 }),
+      sprite('room=room', { at: screenSpot(500, 875) }),
+      actor('queen', screenSpot(806, 820), { scale: 0.74 }),
+      actor('knew', screenSpot(230, 1330), { scale: 0.9 }),
+      actor('finds', screenSpot(780, 1330), { scale: 0.9 }),
+      sprite('lens=lens', { at: screenSpot(500, 875) }),
+      actor('sweeps', screenSpot(612, 1340), { scale: 0.76 }),
+    ),
+  ],
 });
