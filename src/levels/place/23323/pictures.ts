@@ -1,96 +1,245 @@
-/** The till on a sunny Sunday: what was wanted, and what came home. */
+/** The end of the belt on a sunny Sunday: what was wanted, and what came home, as like as twins. */
 import {
   at,
+  bench,
   bottle,
   C,
+  card,
+  cast,
   cel,
+  creature,
   ellipse,
   fill,
   guest,
   line,
   live,
+  ownScene,
+  ownScreen,
+  window as pane,
   path,
   pictures,
   pillow,
-  place,
-  poster,
+  polygon,
   prop,
-  put,
   rollingPin,
   roundRect,
-  scene,
   stack,
   tofu,
   words,
 } from '../../../../kit/index.ts';
 
-const list = (title: string, colour: string) =>
+const CREAM = '#FFF3D6';
+const BROWN = '#5F3524';
+/** Noodles and wool are tied alike; the wool has an end. */
+const skein = (colour: string, shade: string) =>
   stack(
-    cel(roundRect(-90, -246, 180, 520, 12), '#FFFBEF', { inside: fill(roundRect(-90, -246, 180, 56, 0), colour) }),
-    at(words(title, 30, { colour: '#FFFFFF' }), 0, -218),
-    line('M-84,-102H84M-84,-12H84M-84,78H84M-84,168H84', '#E3D8C4', 4, { dash: '8 8' }),
+    cel('M-16,-40H16Q10,0 18,40H-18Q-10,0 -16,-40z', colour, {
+      inside: line('M-8,-42Q-4,0 -9,42M0,-42V42M8,-42Q4,0 9,42', shade, 3),
+    }),
+    cel(roundRect(-17, -9, 34, 19, 3), C.red, { line: 3.5 }),
   );
-const noodles = stack(
-  cel(roundRect(-12, -36, 24, 72, 6), '#FFE9A8', { inside: line('M-5,-40v80M3,-40v80', '#E8C46A', 3) }),
-  cel(roundRect(-15, -8, 30, 18, 3), C.red, { line: 3 }),
+const noodles = skein('#FFF0C4', '#E3C784');
+const wool = stack(
+  line('M8,38Q30,44 28,24T44,14', '#3D2436', 8),
+  line('M8,38Q30,44 28,24T44,14', CREAM, 4),
+  skein(CREAM, '#D9C4A0'),
 );
-const sack = (text: string, size: number, colour: string) =>
+const cola = stack(
+  bottle('', { height: 78, colour: BROWN }),
+  [
+    [-6, -34],
+    [6, -24],
+    [-4, -14],
+    [7, -42],
+  ].map(([x = 0, y = 0]) => fill(ellipse(x, y, 3.4), '#FFFFFF')),
+);
+const bag = (mark: ReturnType<typeof words>) =>
+  stack(cel('M-26,-38H26L33,38H-33z', CREAM, { inside: line('M-40,-24H40', '#E0C79C', 4) }), mark);
+/** White strands under a handle; the other one has a tail there, and a tongue. */
+const strands = cel(
+  'M-8,-10Q14,-16 26,-4Q42,16 40,40L29,34L20,42L10,34L0,42L-10,34L-20,42L-30,34L-41,40Q-40,8 -8,-10z',
+  CREAM,
+  {
+    inside: line('M-24,14L-30,34M-10,4L-12,34M6,2V34M20,6L26,34', '#D9C4A0', 4),
+  },
+);
+const mop = stack(line('M4,-6L20,-58', '#3D2436', 14), line('M4,-6L20,-58', '#D9974A', 7), strands);
+const mopDog = stack(
+  line('M14,-4Q30,-30 16,-54', '#3D2436', 20),
+  line('M14,-4Q30,-30 16,-54', CREAM, 12),
+  strands,
+  cel('M-22,26Q-22,44 -15,44Q-8,44 -9,26z', '#FF7D8E', { line: 3 }),
+  cel(ellipse(-16, 22, 8, 6), '#3D2436', { line: 2 }),
+  [-28, -5].map((x) => fill(ellipse(x, 10, 4.4), '#3D2436')),
+);
+const bulbs = [
+  [-16, 8],
+  [14, 14],
+  [2, -12],
+] as const;
+const eggs = bulbs.map(([x, y]) => cel(ellipse(x, y, 15, 19), '#FFF6E8', { line: 4 }));
+const balls = bulbs.map(([x, y]) =>
   stack(
-    cel(path`M${-size * 0.36},${-size / 2}h${size * 0.72}l${size * 0.08},${size}h${-size * 0.88}z`, colour),
-    at(words(text, size * 0.42), 0, 4),
-  );
-const mop = stack(
-  line('M20,-40L-6,10', '#3D2436', 12),
-  line('M20,-40L-6,10', '#C98A4E', 6),
-  cel('M-22,4Q-6,-6 10,6L18,36H8L2,26L-4,38L-12,26L-20,38L-34,32z', '#F3EEF8'),
+    cel(ellipse(x, y, 17), '#FFF6E8', {
+      line: 4,
+      inside: line(path`M${x - 18},${y - 4}Q${x},${y + 8} ${x + 18},${y - 6}`, '#D9C4A0', 3),
+    }),
+  ),
 );
-const bulbous = stack(prop('onion', 48, { y: 10 }), prop('seedling', 34, { y: -26 }));
-const bat = cel('M-30,34L-36,28L10,-26Q26,-42 36,-32Q44,-20 28,-6z', '#D9974A');
+const garlic = prop('garlic', 60);
+const narcissus = stack(
+  line('M0,-20Q-8,-40 -14,-54M2,-20Q4,-40 14,-50', '#3D2436', 12),
+  line('M0,-20Q-8,-40 -14,-54M2,-20Q4,-40 14,-50', '#6FBF5A', 7),
+  garlic,
+);
+const bat = at(
+  cel('M-42,-6Q-48,0 -42,6L6,10Q40,20 46,0Q40,-20 6,-10z', '#D9A066', {
+    inside: line('M-24,-14V14M-16,-14V14', '#8A5A3C', 4),
+  }),
+  0,
+  0,
+  { turn: -30 },
+);
+const potatoes = (colour: string, spots: string) =>
+  stack(
+    cel(ellipse(-12, 6, 27, 20), colour, { inside: line('M-24,2h5M-8,12h5M-14,-4h4', spots, 4) }),
+    cel(ellipse(17, -6, 20, 16), colour, { inside: line('M14,-10h5M22,-2h4', spots, 4) }),
+  );
+const bulb = prop('light-bulb', 66, { turn: 180 });
+const pear = prop('pear', 62, { tint: '#FFE27A' });
+
+const ROWS = [388, 442, 498, 560, 632];
+/** The belt runs towards the player. */
+const belt = stack(
+  cel(polygon([368, 348], [632, 348], [742, 790], [258, 790]), '#8B93B5'),
+  cel(polygon([384, 354], [616, 354], [722, 790], [278, 790]), '#474E73', {
+    inside: stack([376, 402, 434, 472, 518, 572, 634, 704].map((y) => line(path`M240,${y}H760`, '#565E88', 4))),
+  }),
+  // Two lists to check, each on its side of the bar.
+  cel(polygon([394, 356], [490, 356], [482, 790], [300, 790]), '#FBD9DF', {
+    inside: stack(ROWS.map((y) => line(path`M240,${y}H490`, '#F0B6C2', 4, { dash: '9 9' }))),
+  }),
+  cel(polygon([606, 356], [510, 356], [518, 790], [700, 790]), '#CDE7F4', {
+    inside: stack(ROWS.map((y) => line(path`M510,${y}H760`, '#9CC9E0', 4, { dash: '9 9' }))),
+  }),
+  at(words('奶奶要的', 21), 442, 374),
+  at(words('爷爷买的', 21), 558, 374),
+  // "Next customer, please."
+  cel(polygon([495, 352], [505, 352], [512, 790], [488, 790]), C.red),
+);
+const shelves = stack(
+  fill('M0,0H1000V350H0z', '#FFE6C2'),
+  [20, 116, 212, 308].map((y, row) =>
+    stack(
+      Array.from({ length: 17 }, (_, i) =>
+        fill(
+          roundRect(i * 60 + (row % 2) * 16, y + 12 + ((i * 7 + row * 5) % 3) * 9, 44, 90, 6),
+          ['#F7C6B0', '#CFE3C0', '#F7DC9E', '#C7DDEA', '#E3CFE6'][(i * 3 + row * 2) % 5] ?? C.red,
+        ),
+      ),
+      fill(path`M0,${y + 80}H1000v14H0z`, '#D9A97A'),
+    ),
+  ),
+);
+const till = stack(
+  cel(roundRect(-92, -76, 184, 82, 8), '#4FB5A8', { inside: fill('M-100,-14h200v24h-200z', '#3D9A8E') }),
+  cel(roundRect(-104, -88, 208, 18, 7), CREAM),
+);
+const sweets = stack(
+  cel(roundRect(-24, -46, 48, 46, 10), '#D5F0FA', {
+    inside: stack(
+      [
+        [-12, -10],
+        [2, -8],
+        [14, -12],
+        [-6, -22],
+        [9, -24],
+      ].map(([x = 0, y = 0], i) => fill(ellipse(x, y, 7), [C.red, C.yellow, C.green][i % 3] ?? C.red)),
+    ),
+  }),
+  cel(roundRect(-20, -58, 40, 13, 5), C.red),
+);
+const soy = bottle('酱', { height: 78, colour: BROWN });
+const queue = (names: readonly ['grandma' | 'grandpa', string, number][]) =>
+  names.map(([name, colour, x], i) =>
+    at(
+      cast(name, { colour, mood: i % 2 ? 'sleep' : 'doubt', look: 1, wears: [], hair: i === 2 ? 'curly' : undefined }),
+      x,
+      352,
+      { scale: 0.46 },
+    ),
+  );
 
 export default pictures('f23323', {
-  bg: scene(
-    place('shop', { things: 'all' }),
-    put(list('奶奶要的', C.teal), 248, 406),
-    put(list('爷爷买的', C.orange), 754, 406),
+  bg: ownScene(
+    shelves,
+    fill('M0,330H1000V780H0z', '#E8D3C0'),
+    line(
+      'M0,420H1000M0,540H1000M0,690H1000M380,330L120,780M620,330L880,780M200,330L-200,780M800,330L1200,780',
+      '#D9BFA8',
+      5,
+    ),
+    queue([
+      ['grandpa', '#7FB069', 190],
+      ['grandma', '#E8889B', 262],
+      ['grandma', '#6FA8DC', 742],
+      ['grandpa', '#C98A4E', 812],
+    ]),
+    belt,
   ),
+  till,
+  sweets,
+  sack: prop('shopping-bags', 56),
   cashier: guest('收银员', { sex: 'f', hair: 'tail', outfit: 'apron', mood: 'doubt', look: 1 }),
-  grandma: live('grandma', { pose: 'hips', mood: 'doubt', look: 1 }),
-  grandpa: live('grandpa', { pose: 'shrug', mood: 'smug', look: -1 }),
-  17: at(bottle('酱', { height: 76, colour: '#6B3F2A' }), 0, 0),
-  12: prop('garlic', 58),
-  11: prop('egg', 52),
+  grandma: live('grandma', { armsDo: ['hips', { to: 'eyes' }], mood: 'doubt', look: 1 }),
+  grandpa: live('grandpa', { armsDo: ['give', 'hips'], mood: 'smug', look: -1 }),
+  17: soy,
+  12: garlic,
+  11: stack(eggs),
   16: noodles,
   18: tofu(58),
-  13: rollingPin(74),
-  15: prop('potato', 58),
-  14: sack('盐', 52, '#BFE8F8'),
+  13: rollingPin(80),
+  15: potatoes('#D9A066', '#8A5A3C'),
+  14: bag(at(words('盐', 30), 0, 6)),
   20: mop,
-  19: prop('light-bulb', 62),
-  8: prop('cup-with-straw', 66),
-  6: bulbous,
-  5: stack([-16, 14].map((x, i) => cel(ellipse(x, i * 12 - 4, 20), '#FFFFFF'))),
-  10: prop('yarn', 62, { tint: '#F3EEF8' }),
-  7: pillow(76),
+  19: bulb,
+  8: cola,
+  6: narcissus,
+  5: stack(balls),
+  10: wool,
+  7: pillow(78),
   4: bat,
-  9: stack(cel(ellipse(-12, 8, 26, 18), '#A9A3B8'), cel(ellipse(16, -4, 20, 15), '#C9C3D6')),
-  2: stack(sack('', 68, '#F2C14E'), prop('paw-prints', 32, { y: 2 })),
-  1: prop('poodle', 70),
-  3: prop('pear', 62),
-  banner: poster(
-    '#F2A33A',
-    'stripes',
-    [stack(line('M0,-170V0', '#3D2436', 20), line('M0,-170V0', '#3FA7E0', 11)), 138, 74, { turn: 14 }],
-    [
-      stack(
-        [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) => line(path`M${i * 9},0q${i * 9},34 ${i * 13},82`, '#3D2436', 23)),
-        [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) => line(path`M${i * 9},0q${i * 9},34 ${i * 13},82`, '#FFF6E3', 14)),
-        prop('dog-face', 92, { y: 34 }),
-      ),
-      134,
-      76,
-      { turn: 8 },
-    ],
-    [line('M26,120q-14,20 -4,40M44,112q-12,22 -4,44', '#FFF6E3', 6), 0, 0],
-    [bottle('酱', { height: 104, colour: '#6B3F2A' }), 254, 112, { turn: 8 }],
+  9: potatoes('#B9AFA8', '#E3DCD6'),
+  2: bag(prop('paw-prints', 32, { y: 6 })),
+  1: mopDog,
+  3: pear,
+  dog: creature('长毛狗', mopDog),
+
+  // What he was really sent for.
+  sun: ownScreen(
+    fill('M0,0H1000V1750H0z', '#FFD89A'),
+    [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((row) =>
+      line(path`M${row % 2 ? 60 : 0},${430 + row * 74}H1000`, '#F5C580', 5, { dash: '86 40' }),
+    ),
+    at(pane(), 500, 640, { scale: 1.5 }),
+    fill('M0,1180H1000V1750H0z', '#9CCB6A'),
+    at(bench({ width: 620 }), 500, 1270),
+  ),
+  sill: stack(
+    cel(roundRect(-210, 0, 420, 26, 6), '#FFFFFF'),
+    [-110, 0, 110].map((x) => at(soy, x, -74, { scale: 1.9 })),
+  ),
+  dozes: live('grandpa', { pose: 'sit', mood: 'sleep', tilt: -18 }),
+  basks: live('grandma', { pose: 'sit', mood: 'happy', wears: ['sunglasses'] }),
+  rest: pillow(120),
+  shared: stack(
+    line('M-3,-34L-22,-84M3,-34L24,-80', '#3D2436', 10),
+    line('M-3,-34L-22,-84M3,-34L24,-80', C.red, 5),
+    cola,
+  ),
+  banner: card.plain(
+    card.ground('rays', '#F2A33A'),
+    [mopDog, 222, 118, { scale: 1.5 }],
+    [mop, 84, 118, { scale: 1.5 }],
   ),
 });

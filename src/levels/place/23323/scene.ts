@@ -1,19 +1,62 @@
-import { placeScene, type Stand } from '../../../common/place/index.ts';
+import { actor, lastScene, type Place, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Two columns on a shopping list, from its upper left corner. */
-const listed = (ids: readonly number[], x: number) =>
-  Object.fromEntries(ids.map((id, i): [number, Stand] => [id, [x + (i % 2) * 84, 258 + Math.floor(i / 2) * 90, 2]]));
+/** From the far end of the belt to the near one: what was wanted, and its twin across the bar. */
+const PAIRS: readonly (readonly [hers: number, his: number])[] = [
+  [17, 8],
+  [12, 6],
+  [11, 5],
+  [16, 10],
+  [18, 7],
+  [13, 4],
+  [15, 9],
+  [14, 2],
+  [19, 3],
+  [20, 1],
+];
+const ROWS: readonly (readonly [y: number, scale: number])[] = [
+  [418, 0.66],
+  [470, 0.76],
+  [528, 0.88],
+  [594, 1],
+  [666, 1.12],
+];
+const places = Object.fromEntries(
+  PAIRS.flatMap(([hers, his], i) => {
+    const [y, scale] = ROWS[i >> 1] ?? [0, 1];
+    const x = (i % 2 ? 134 : 50) * scale;
+    return [
+      [hers, { at: [500 - x, y, 3 + i], scale }],
+      [his, { at: [500 + x, y, 3 + i], scale, ...(his === 1 && { as: 'dog', acts: true }) }],
+    ] satisfies [number, Place][];
+  }),
+);
 
 export default placeScene({
   id: -23323,
   level,
   texts,
-  places: { ...listed([17, 12, 11, 16, 18, 13, 15, 14, 20, 19], 206), ...listed([8, 6, 5, 10, 7, 4, 9, 2, 1, 3], 712) },
+  places,
+  scenery: [sprite('till=till', { at: spot(500, 350), z: 1, ownOrigin: true })],
+  innocent: [
+    sprite('sweets=sweets', { at: spot(568, 264), z: 1, ownOrigin: true }),
+    sprite('sack=sack', { at: spot(432, 236), z: 1 }),
+  ],
   owners: {
-    node_3: { figure: 'cashier', at: [500, 590, 0], scale: 0.66, side: [499, 501] },
-    node_1: { figure: 'grandma', at: [402, 690], scale: 0.74, side: [0, 499] },
-    node_2: { figure: 'grandpa', at: [598, 690], scale: 0.74, side: [501, 1000] },
+    node_3: { figure: 'cashier', at: [500, 350, 0], scale: 0.66, side: [499, 501] },
+    node_1: { figure: 'grandma', at: [220, 700], scale: 0.8, side: [0, 499] },
+    node_2: { figure: 'grandpa', at: [776, 700], scale: 0.8, side: [501, 1000] },
   },
+  above: [
+    lastScene(
+      'sun',
+      sprite('sill=sill', { at: screenSpot(500, 770), ownOrigin: true }),
+      actor('basks', screenSpot(376, 1180), { by: 'lap', scale: 1.14 }),
+      sprite('rest=rest', { at: screenSpot(466, 920), angle: 70 }),
+      actor('dozes', screenSpot(566, 1180), { by: 'lap', scale: 1.14 }),
+      sprite('shared=shared', { at: screenSpot(724, 1126), ownOrigin: true, scale: 1.3 }),
+      actor('dog=wags', screenSpot(300, 1330), { scale: 2 }),
+    ),
+  ],
 });
