@@ -1,10 +1,13 @@
 import { type Solution, wait } from '../../../common/contract.ts';
 import { seekAll } from '../../../common/find/findSolution.ts';
-import { seek } from '../../../common/level/moves.ts';
+import { seek, swipe } from '../../../common/level/moves.ts';
 
 export default {
   win: [
-    ...seekAll(3, 5, 6, 7, 8, 9, 10, 11, 12),
+    ...seekAll(3, 5, 6, 7, 8, 9, 10, 11),
+    seek('legs', [swipe('legs', 0, 70)]),
+    wait(0.4),
+    ...seekAll(12),
     seek('cloud'),
     wait(0.5),
     ...seekAll(1),
