@@ -1,16 +1,23 @@
-/** The last sun lies on two long walls: the people before them are still busy, their shadows do what they would like to do. */
+/** The square from an office window at six: people are dots in a hurry, and their long shadows do what they would like to do. */
 import {
   at,
-  cast,
+  C,
   cel,
+  clock,
+  creature,
   type Drawing,
   dyed,
   ellipse,
   fill,
+  fromAbove,
+  LOOKS,
   line,
   live,
   ownScene,
+  ownScreen,
   type PersonOptions,
+  pair,
+  path,
   person,
   pictures,
   poster,
@@ -18,158 +25,195 @@ import {
   roundRect,
   silhouette,
   stack,
+  streetLamp,
+  words,
 } from '../../../../kit/index.ts';
 
-const DUSK = '#7A3F6E';
-/** Neighbours' shadows are of two tones, so that each can be read. */
-const ROSE = '#C0566E';
-/** Somebody at work, and on the wall behind them their shadow, which isn't. Origin at the feet. */
-const off = (who: Drawing, shadow: Drawing, x = 26, y = -176, tone = DUSK): Drawing =>
-  stack(
-    fill(roundRect(-70, -316, 140, 324, 0), '#FFFFFF', { opacity: 0 }),
-    at(silhouette(shadow, tone), x, y, { opacity: 0.66 }),
-    at(who, -26, 0),
-  );
-const small = (look: PersonOptions, scale = 0.46): Drawing => at(person({ shadow: false, ...look }), 0, 0, { scale });
-/** What the shadow of somebody does: their own outline, larger. Origin in its middle. */
-const own = (look: PersonOptions, scale = 0.54): Drawing => at(small(look, scale), 0, 100);
+const DUSK = '#83436F';
+const shade = (shadow: Drawing, opacity = 0.74) => at(silhouette(shadow, DUSK), 0, 0, { opacity });
+/** Somebody on the square with their shadow. Origin at their feet, where the shadow begins. */
+const lies = (who: Drawing, shadow: Drawing): Drawing =>
+  at(stack(at(shade(shadow), 4, 4, { turn: 9 }), who), 0, 0, { scale: 0.86 });
+const dot = (look: PersonOptions, scale = 0.5): Drawing => at(fromAbove(look), 0, 0, { scale });
+/** A shadow that stands at its owner's feet. */
+const own = (look: PersonOptions, scale = 0.46): Drawing => at(person({ shadow: false, ...look }), 0, 0, { scale });
+const thing = (name: Parameters<typeof prop>[0], size: number, x = 0): Drawing => prop(name, size, { x, y: -size / 2 });
 
-const bricks = (top: number, foot: number, seed: number): Drawing =>
-  stack(
-    Array.from({ length: 16 }, (_, i) => {
-      const [x, y] = [((i * 271 + seed * 97) % 940) + 10, top + 24 + ((i * 67 + seed * 31) % (foot - top - 60))];
-      return fill(roundRect(x, y, 46, 18, 5), '#E89A74', { opacity: 0.55 });
-    }),
-  );
-const walls = stack(
-  fill(roundRect(0, 0, 1000, 780, 0), '#FFA868'),
-  fill(ellipse(300, 62, 96), '#FFC985'),
-  fill(ellipse(300, 62, 58), '#FFEDB0'),
-  [0, 130, 400, 560, 700, 880].map((x, i) =>
-    fill(roundRect(x, 6 + (i % 3) * 16, 108, 90, 4), ['#C9788A', '#D98A80'][i % 2] ?? ''),
+const cap = stack(
+  cel(ellipse(0, 0, 27, 25), '#2F4FA8', { line: 4 }),
+  cel('M-20,16Q0,34 20,16z', '#22367A', { line: 4 }),
+  prop('star', 18, { line: 2 }),
+);
+const helmet = stack(cel(ellipse(0, 0, 26, 25), C.yellow, { line: 4 }), line('M0,-20V20', '#D99A2B', 6));
+const kitten = stack(
+  line('M0,-22Q-4,-46 16,-48', '#3D2436', 14),
+  line('M0,-22Q-4,-46 16,-48', C.yellow, 7),
+  cel(ellipse(0, -6, 15, 22), C.yellow, { line: 4, inside: line('M-10,-14h20M-10,-4h20', '#D9902B', 4) }),
+  cel('M-16,10L-20,28L-6,22zM16,10L20,28L6,22z', C.yellow, { line: 4 }),
+  cel(ellipse(0, 14, 16, 14), C.yellow, { line: 4 }),
+);
+const sapling = stack(
+  cel(ellipse(0, 0, 30), '#C9703A', { line: 4 }),
+  fill(ellipse(0, 0, 21), '#6B4A34'),
+  [0, 72, 144, 216, 288].map((turn) =>
+    at(cel('M0,0Q-12,-14 0,-28Q12,-14 0,0z', '#7CC45A', { line: 3.5 }), 0, 0, { turn }),
   ),
-  cel(roundRect(-20, 60, 1040, 300, 0), '#FFC08E'),
-  bricks(60, 350, 1),
-  cel(roundRect(-20, 46, 1040, 22, 4), '#D98A6A'),
-  cel(roundRect(-20, 350, 1040, 46, 0), '#B98AA0', {
-    inside: line('M120,350V400M330,350V400M540,350V400M750,350V400', '#A27590', 5),
+);
+const cart = stack(
+  cel(roundRect(-40, 22, 80, 48, 8), '#5B5A78', { line: 4 }),
+  [
+    [-22, 36],
+    [0, 34],
+    [22, 38],
+    [-12, 54],
+    [12, 55],
+  ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 11, 8), '#C9603F', { line: 3 })),
+);
+const seller: PersonOptions = { hair: 'crew', outfit: 'apron' };
+const kite = stack(
+  own({ pose: 'cheer' }, 0.4),
+  line('M42,-146Q60,-150 66,-172M66,-120q14,16 0,30t0,30t0,30', DUSK, 5),
+  cel('M66,-226L96,-180L66,-120L36,-180z', DUSK),
+  [-90, -60].map((y) => cel(path`M66,${y}l-13,-8v16zM66,${y}l13,-8v16z`, DUSK, { line: 2 })),
+);
+
+const square = stack(
+  fill('M0,0H1000V780H0z', '#FFCB96'),
+  Array.from({ length: 9 }, (_, i) => line(path`M${i * 130 - 20},0V780M0,${i * 104 - 20}H1000`, '#F5B57E', 5)),
+  line(ellipse(490, 400, 300, 250), '#F2A877', 26),
+  line(ellipse(490, 400, 230, 184), '#FFDDB4', 10),
+);
+/** Where the boss's shadow is going. */
+const metro = stack(
+  cel(roundRect(-62, -60, 124, 120, 10), '#5E6A9C', {
+    inside: stack(
+      [0, 1, 2, 3, 4].map((i) =>
+        fill(path`M-70,${-44 + i * 22}h140v10h-140z`, ['#8F9ACB', '#7C88BC', '#6974A8', '#565F92', '#454D7C'][i] ?? ''),
+      ),
+    ),
   }),
-  cel(roundRect(-20, 404, 1040, 276, 0), '#FFB486'),
-  bricks(410, 676, 4),
-  cel(roundRect(-20, 390, 1040, 22, 4), '#D98A6A'),
-  cel(roundRect(-20, 676, 1040, 130, 0), '#A87C98', {
-    inside: line('M-20,730H1020M140,676L90,790M380,676L360,790M620,676L640,790M860,676L910,790', '#94698A', 5),
-  }),
+  cel(roundRect(-46, 42, 92, 38, 8), C.blue),
+  at(words('地铁', 26, { colour: '#FFFFFF' }), 0, 61),
+);
+
+// --- everybody goes after them ------------------------------------------------------------------
+const both = (look: PersonOptions, x = 130) =>
+  stack(at(shade(person({ ...look, shadow: false }), 0.9), x, 0), person({ ...look, shadow: false }));
+const caller: PersonOptions = { hair: 'receding', outfit: 'suit', pose: 'cheer', mood: 'laugh' };
+const flies = (x: number, phone: Drawing) =>
+  stack(
+    line(path`M${x + 74},-330Q${x + 120},-370 ${x + 96},-440`, '#3D2436', 6),
+    at(phone, x + 100, -470, { turn: 14 }),
+  );
+const evening = stack(
+  fill('M0,0H1000V1750H0z', '#FF9E6B'),
+  fill('M0,0H1000V640H0z', '#FF8A72'),
+  fill(ellipse(500, 900, 420), '#FFB472'),
+  fill(ellipse(500, 900, 310), '#FFD98A'),
+  [0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
+    fill(path`M${i * 136 - 20},${640 + ((i * 83) % 150)}h112V1000h-112z`, ['#C9607A', '#B8557A'][i % 2] ?? ''),
+  ),
+  cel('M420,560H580V1000H420zM404,560L500,470L596,560z', '#C9607A'),
+  at(clock({ size: 120, hour: 6 }), 500, 640),
+  fill('M0,950H1000V1750H0z', '#F2A877'),
+  line('M0,1040H1000M0,1170H1000M300,950L-60,1750M700,950L1060,1750M500,950V1750', '#E3935F', 6),
 );
 
 export default pictures('f21088', {
-  bg: ownScene(walls),
-  xuKe: live('xuKe', { mood: 'shock', pose: 'point', look: 1, shadow: false }),
-  late: live('boss', { mood: 'shock', pose: 'run', look: 1, shadow: false }),
+  bg: ownScene(square, at(metro, 934, 560)),
+  xuKe: stack(dot(LOOKS.xuKe, 0.56), prop('laptop', 50, { y: 46 })),
+  seller: lies(stack(dot(seller), cart), stack(own(seller), at(cart, 0, -100, { scale: 0.9 }))),
+  lamp: lies(
+    stack(cel(ellipse(0, 0, 18), '#57537A', { line: 4 }), cel(ellipse(0, 0, 10), '#FFF2A8', { line: 3 })),
+    at(streetLamp(), 0, 0, { scale: 0.62 }),
+  ),
   banner: poster(
     '#FFB27A',
     'floor',
-    [
-      at(
-        silhouette(
-          stack(
-            at(person({ pose: 'cheer', shadow: false }), 0, 0, { scale: 0.4 }),
-            line('M40,-130Q66,-120 74,-136', DUSK, 4),
-            prop('kite', 64, { x: 84, y: -146 }),
-          ),
-          DUSK,
-        ),
-        0,
-        0,
-        { opacity: 0.65, turn: 4 },
-      ),
-      192,
-      190,
-    ],
-    [person({ hair: 'short', outfit: 'suit', mood: 'sick', pose: 'phone', shadow: false }), 90, 196, { scale: 0.48 }],
+    [at(shade(thing('person-cartwheeling', 176)), 0, 0, { turn: 3 }), 204, 184],
+    [person({ hair: 'short', outfit: 'suit', mood: 'doubt', pose: 'phone', shadow: false }), 78, 200, { scale: 0.46 }],
   ),
-  1: off(
-    small({ hair: 'receding', outfit: 'suit', pose: 'phone', mood: 'angry' }),
-    stack(own({ pose: 'cheer' }, 0.46), line('M46,-30Q70,-60 56,-96', DUSK, 5), prop('kite', 84, { x: 66, y: -128 })),
-    12,
-    -140,
+  1: lies(dot({ hair: 'short', outfit: 'suit', holds: [prop('mobile-phone', 44)] }), kite),
+  2: lies(
+    stack(dot({ sex: 'f', hair: 'bun', outfit: 'worker' }), prop('broom', 74, { x: 16, y: 44 })),
+    thing('ballet-dancer', 178),
   ),
-  2: off(
+  3: lies(
+    stack(cel(roundRect(-19, -34, 38, 30, 9), C.red, { line: 4 }), dot({ hair: 'crew', outfit: 'school' }, 0.42)),
+    stack(own({ age: 'child', pose: 'sit' }, 0.56), prop('fishing-pole', 96, { x: 44, y: -110 })),
+  ),
+  4: lies(
+    stack(line('M14,26L50,40', '#3D2436', 5), dot({ hair: 'short', outfit: 'tee' }), prop('dog', 46, { x: 62, y: 44 })),
+    stack(thing('dog', 130, 26), line('M-18,-50L-58,-60', DUSK, 7), at(own({ pose: 'cheer' }, 0.22), -66, -4)),
+  ),
+  5: lies(stack(dot({ outfit: 'police' }), cap), thing('person-cartwheeling', 166)),
+  6: lies(
+    stack(dot({ ...LOOKS.grandma }), prop('handbag', 40, { x: 34, y: 28 })),
     stack(
-      small({ sex: 'f', hair: 'bun', outfit: 'worker', pose: 'hold', mood: 'calm' }),
-      prop('broom', 96, { x: 22, y: -50 }),
+      at(own({ ...LOOKS.grandma, side: 'right', pose: 'ride' }, 0.46), 0, -14),
+      cel('M-96,-18Q0,14 110,-34Q60,24 -40,10Q-80,4 -96,-18z', DUSK),
     ),
-    prop('ballet-dancer', 190),
-    26,
-    -176,
-    ROSE,
   ),
-  3: off(
+  7: lies(stack(dot({ outfit: 'delivery' }), helmet, prop('package', 46, { y: 42 })), thing('horse-racing', 160)),
+  8: at(
     stack(
-      prop('backpack', 66, { x: -22, y: -62 }),
-      small({ age: 'child', hair: 'crew', outfit: 'school', mood: 'sad', pose: 'hold' }, 0.54),
+      at(dot({ hair: 'short', outfit: 'shirt' }), -46, 0),
+      at(dot({ sex: 'f', hair: 'bob', outfit: 'skirt' }), 46, 0),
     ),
-    stack(own({ age: 'child', pose: 'sit' }, 0.6), prop('fishing-pole', 96, { x: 34, y: -74 })),
-    -8,
-    -190,
-  ),
-  4: off(
-    stack(small({ hair: 'short', outfit: 'tee', pose: 'hold' }), prop('dog', 56, { x: 50, y: -28 })),
-    stack(prop('dog', 128, { x: 44 }), line('M-10,6L-50,-6', DUSK, 7), at(small({ pose: 'cheer' }, 0.27), -62, 52)),
-    12,
-    -244,
-    ROSE,
-  ),
-  5: off(small({ outfit: 'police', wears: ['police'], mood: 'calm' }), prop('person-cartwheeling', 170), 20, -200),
-  6: off(
-    stack(
-      small({ sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', mood: 'doubt' }),
-      prop('handbag', 46, { x: 34, y: -44 }),
-    ),
-    prop('person-surfing', 170),
-    14,
-    -216,
-    ROSE,
-  ),
-  7: off(
-    stack(
-      small({ outfit: 'delivery', mood: 'scared', pose: 'hold', wears: ['helmet'] }),
-      prop('package', 54, { y: -66 }),
-    ),
-    prop('horse-racing', 160),
-    8,
-    -214,
-    ROSE,
-  ),
-  8: off(
-    stack(
-      at(small({ hair: 'short', outfit: 'shirt', look: -1 }), -20, 0),
-      at(small({ sex: 'f', hair: 'bob', outfit: 'skirt', look: 1 }), 68, 0),
-    ),
-    prop('woman-and-man-holding-hands', 170),
     0,
-    -226,
-    ROSE,
+    0,
+    { scale: 0.86 },
   ),
-  9: off(prop('cat', 84, { x: 10, y: -42 }), prop('tiger', 160), 8, -186),
-  10: off(prop('potted-plant', 84, { x: 20, y: -42 }), prop('deciduous-tree', 196), -4, -206),
-  11: off(
-    stack(
-      dyed(at(small({ hair: 'curly', outfit: 'robe', pose: 'crossed', mood: 'calm' }, 0.42), 0, -26), '#D9D3EC'),
-      cel(roundRect(-46, -30, 92, 34, 5), '#A8A2B8'),
-    ),
-    own({ pose: 'cheer' }, 0.6),
-    28,
-    -180,
+  hands: lies(stack(), thing('woman-and-man-holding-hands', 184)),
+  parasol: stack(
+    cel(ellipse(0, 0, 74), '#FFFFFF', {
+      inside: stack([0, 60, 120, 180, 240, 300].map((turn) => at(fill('M0,0L-24,-90H24z', '#E8455E'), 0, 0, { turn }))),
+    }),
+    cel(ellipse(0, 0, 8), C.yellow, { line: 4 }),
   ),
-  12: off(
-    at(cast('boss', { mood: 'angry', pose: 'hips', shadow: false }), 0, 0, { scale: 0.46 }),
+  9: lies(
+    kitten,
+    stack(thing('tiger', 160), cel('M-76,-140L-86,-190L-58,-166L-40,-200L-22,-166L6,-190L-4,-140z', DUSK)),
+  ),
+  10: lies(sapling, thing('deciduous-tree', 190)),
+  11: lies(
     stack(
-      at(cast('boss', { pose: 'run', shadow: false }), 0, 100, { scale: 0.54 }),
-      prop('briefcase', 54, { x: 50, y: 10 }),
+      cel(roundRect(-42, -34, 84, 76, 6), '#B9B4C8', { line: 4 }),
+      dyed(dot({ hair: 'curly', outfit: 'robe' }), '#D9D3EC'),
     ),
-    34,
-    -176,
-    ROSE,
+    own({ pose: 'cheer' }, 0.5),
+  ),
+  12: lies(
+    stack(dot(LOOKS.boss, 0.56), prop('briefcase', 44, { x: -36, y: 36 })),
+    stack(own({ ...LOOKS.boss, side: 'right', pose: 'run' }, 0.5), prop('briefcase', 50, { x: 66, y: -80 })),
+  ),
+
+  evening: ownScreen(evening),
+  fliers: creature(
+    '路人',
+    stack(both(caller, 150), flies(0, prop('mobile-phone', 96)), shade(flies(150, prop('mobile-phone', 96)), 0.9)),
+  ),
+  guards: creature(
+    '保安',
+    stack(at(shade(prop('person-cartwheeling', 300), 0.9), 170, -150), prop('person-cartwheeling', 300, { y: -150 })),
+  ),
+  lovers: creature(
+    '学生',
+    stack(
+      at(shade(pair({ hair: 'short', outfit: 'shirt' }, { sex: 'f', hair: 'bob', outfit: 'skirt' }), 0.9), 74, 8),
+      pair({ hair: 'short', outfit: 'shirt', mood: 'shy' }, { sex: 'f', hair: 'bob', outfit: 'skirt', mood: 'love' }),
+    ),
+  ),
+  late: live('boss', { outfit: 'shirt', colour: '#FFFFFF', side: 'right', pose: 'run', mood: 'shock' }),
+  tie: stack(line('M0,0Q70,-34 140,-44', '#3D2436', 24), line('M0,0Q70,-34 140,-44', C.red, 14)),
+  ahead: creature(
+    '影子',
+    shade(
+      stack(
+        person({ ...LOOKS.boss, side: 'right', pose: 'run', shadow: false, armsDo: [{ to: [-120, 250] }, undefined] }),
+        prop('briefcase', 120, { x: 130, y: -170 }),
+      ),
+      0.92,
+    ),
   ),
 });

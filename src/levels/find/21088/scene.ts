@@ -1,29 +1,44 @@
-import { actor, findScene, spot } from '../../../common/find/index.ts';
+import { actor, findScene, lastScene, screenSpot, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-/** Feet of those before the upper wall, and before the lower one. */
-const up = (x: number) => spot(x, 382 - 154);
-const low = (x: number) => spot(x, 700 - 154);
+/** Where somebody's feet are. */
+const feet = (x: number, y: number) => ({ at: spot(x, y), ownOrigin: true });
 
 export default findScene({
   id: -21088,
   level,
   texts,
-  scenery: [actor('xuKe', spot(492, 702), { scale: 0.56 })],
+  scenery: [sprite('hands=hands', feet(604, 640))],
+  innocent: [
+    sprite('xuKe=xuKe', feet(500, 420)),
+    sprite('seller=seller', feet(912, 236)),
+    sprite('lamp=lamp', feet(48, 690)),
+  ],
   finds: {
-    1: up(92),
-    2: up(256),
-    3: up(420),
-    4: up(580),
-    5: up(748),
-    6: up(912),
-    10: low(84),
-    7: low(236),
-    11: low(382),
-    8: low(664),
-    9: low(800),
-    12: low(930),
+    1: spot(90, 172),
+    2: spot(276, 190),
+    5: spot(494, 170),
+    6: spot(706, 190),
+    3: spot(100, 404),
+    11: spot(290, 420),
+    9: spot(684, 404),
+    4: spot(890, 400),
+    7: spot(200, 608),
+    10: spot(396, 606),
+    8: { at: spot(606, 642), hidden: true },
+    12: spot(800, 604),
   },
-  last: [actor('late', spot(560, 740), { scale: 0.86 })],
+  things: { parasol: { picture: 'parasol', at: spot(606, 634) } },
+  above: [
+    lastScene(
+      'evening',
+      actor('fliers', screenSpot(244, 986), { scale: 0.66 }),
+      actor('lovers', screenSpot(496, 982), { scale: 0.62 }),
+      actor('guards', screenSpot(728, 986), { scale: 0.66 }),
+      actor('ahead', screenSpot(680, 1320), { scale: 0.98 }),
+      actor('late', screenSpot(280, 1290), { angle: -16 }),
+      sprite('tie=tie', { at: screenSpot(386, 1092), ownOrigin: true }),
+    ),
+  ],
 });
