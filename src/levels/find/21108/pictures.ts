@@ -1,58 +1,96 @@
-/** The room of a thief without success on the morning after a burglary. It has never looked better. */
+/** A thief's room on the morning after a burglary, seen through the window that such visitors use. It has never looked better. */
 import {
+  aquarium,
   at,
+  bulb,
   C,
   cast,
   cel,
   clock,
   type Drawing,
+  dustBunny,
   ellipse,
   fill,
   guest,
+  inHands,
   line,
   live,
   note,
+  ownScene,
+  ownScreen,
+  path,
+  phone,
   pictures,
-  place,
-  polygon,
   poster,
   prop,
   roundRect,
-  scene,
+  silverLid,
   stack,
+  steaming,
+  table,
   vase,
-  WOOD,
-  words,
+  wardrobe,
 } from '../../../../kit/index.ts';
 
-const wardrobe_ = (open: boolean) =>
-  stack(
-    cel(roundRect(-86, -190, 172, 330, 8), '#6FA08F'),
-    open
-      ? [
-          fill(roundRect(-72, -176, 144, 300, 4), '#3B2F5A'),
-          cel(polygon([-86, -184], [-126, -164], [-126, 152], [-86, 134]), '#86B8A6'),
-        ]
-      : [
-          cel(roundRect(-74, -176, 70, 300, 4), '#86B8A6'),
-          cel(roundRect(4, -176, 70, 300, 4), '#86B8A6'),
-          cel(ellipse(-14, -10, 6), C.yellow, { line: 3 }),
-          cel(ellipse(14, -10, 6), C.yellow, { line: 3 }),
-        ],
-  );
 const shine = (thing: Drawing) =>
   stack(thing, prop('sparkles', 30, { x: thing.x + thing.width - 8, y: thing.y + 10, line: 3 }));
-const sheet = (title: string, rows: string[], colour: string) =>
+const paper = (stripe: string) => Array.from({ length: 12 }, (_, i) => fill(path`M${i * 90},0h45v1750h-45z`, stripe));
+/** Boards that have been waxed: they mirror the lamp. */
+const boards = (top: number, foot: number) =>
   stack(
-    cel(roundRect(-220, -200, 440, 400, 18), colour),
-    at(words(title, 54), 0, -110),
-    rows.map((text, i) => at(words(text, 38), 0, -20 + i * 70)),
+    fill(path`M0,${top}H1000V${foot}H0z`, '#D39A68'),
+    [0.14, 0.34, 0.62].map((part) => line(path`M0,${top + (foot - top) * part}H1000`, '#BC8253', 5)),
+    fill(path`M430,${top}h90l-50,${foot - top}h-110z`, '#FFFFFF', { opacity: 0.25 }),
+    fill(path`M560,${top}h34l-30,${foot - top}h-46z`, '#FFFFFF', { opacity: 0.25 }),
+    line(path`M0,${top}H1000`, '#3D2436', 7),
   );
+/** Half a curtain, drawn aside; origin at the rail. */
+const drape = (colour: string, fold: string, side: 1 | -1) =>
+  cel(path`M0,0H${side * 120}Q${side * 110},260 ${side * 40},400Q${side * 60},500 ${side * 66},610H0z`, colour, {
+    inside: line(
+      path`M${side * 30},0Q${side * 30},260 ${side * 14},600M${side * 66},0Q${side * 66},240 ${side * 24},400M${side * 98},0Q${side * 92},200 ${side * 50},370`,
+      fold,
+      6,
+    ),
+  });
+const bowl = prop('bowl-with-spoon', 62);
+const pot = steaming(prop('pot-of-food', 84));
+/** What hangs out of the wardrobe's door. */
+const string = stack(line('M0,0Q-20,20 -8,44T-14,84', '#3D2436', 12), line('M0,0Q-20,20 -8,44T-14,84', '#7CC7B0', 6));
+const robe = (open: boolean) =>
+  stack(wardrobe({ width: 236, height: 400, colour: '#6FA08F', open }), !open && at(string, 4, -330));
 
 export default pictures('f21108', {
-  bg: scene(place('oneRoom.room', { time: 'dawn', state: 'plain' })),
-  duanAn: live('duanAn', { pose: 'think', mood: 'doubt', look: 1 }),
-  thief: live('thief', { pose: 'cover', mood: 'shock', look: -1 }),
+  bg: ownScene(
+    fill('M0,0H1000V780H0z', '#F6DFC0'),
+    paper('#FBE9CF'),
+    boards(540, 780),
+    at(bulb({ cord: 90, on: false }), 450, 130),
+    // A shelf for the fish.
+    stack(line('M262,322v26M372,322v26', '#3D2436', 9), cel(roundRect(236, 308, 164, 18, 6), '#A86B44')),
+    at(table({ width: 290, height: 150 }), 474, 606),
+  ),
+  sill: stack(
+    // The frame, with the wall outside.
+    fill('M0,0H112V780H0zM888,0H1000V780H888z', '#C9705A'),
+    line(
+      'M0,60H104M0,130H104M0,200H104M0,270H104M0,340H104M0,410H104M0,480H104M0,550H104M0,620H104M0,690H104M896,60H1000M896,130H1000M896,200H1000M896,270H1000M896,340H1000M896,410H1000M896,480H1000M896,550H1000M896,620H1000M896,690H1000',
+      '#A9553F',
+      6,
+    ),
+    cel(roundRect(104, -20, 30, 820, 4), '#FFFFFF'),
+    cel(roundRect(866, -20, 30, 820, 4), '#FFFFFF'),
+    at(drape('#6FA6E8', '#4F84C8', -1), 868, 40),
+    cel(roundRect(96, 30, 808, 24, 12), '#A86B44'),
+    cel(roundRect(80, 652, 840, 140, 8), '#FFFFFF', { inside: fill('M70,694H930V800H70z', '#D9D2E6') }),
+  ),
+  duanAn: live('duanAn', {
+    pose: 'squat',
+    mood: 'doubt',
+    look: 1,
+    holds: [undefined, prop('magnifying-glass-tilted-right', 70, { x: 16, y: -20 })],
+  }),
+  thief: live('thief', { pose: 'point', mood: 'shock', look: -1, armsDo: ['point', 'cheeks'] }),
   man: guest('柜里的人', {
     hair: 'crew',
     outfit: 'apron',
@@ -61,39 +99,75 @@ export default pictures('f21108', {
     mood: 'shy',
     holds: [undefined, prop('bowl-with-spoon', 50)],
   }),
+  dust: dustBunny(70),
+  tools: prop('toolbox', 84),
   banner: poster(
     '#FFCB3D',
     'rays',
     [cast('thief', { pose: 'cover', mood: 'cry' }), 92, 312, { scale: 0.84 }],
     [shine(prop('bowl-with-spoon', 96)), 212, 116],
   ),
-  guizi: wardrobe_(false),
-  guizi2: wardrobe_(true),
-  ticketBig: sheet('九路末班车', ['昨晚十一点', '一人，带抹布'], '#FFE9BC'),
-  paperBig: sheet('谢谢你', ['上回的事', '一直没机会还'], '#FFF6E3'),
-  phoneBig: sheet('未接来电 12', ['“在家吗”', '“不在就好”'], '#DDF0FA'),
-  1: prop('ticket', 66),
-  2: note(['谢谢'], { width: 66, height: 52, turn: 6 }),
-  3: stack(prop('mobile-phone', 62), cel(ellipse(18, -24, 12), C.red, { line: 3 })),
-  4: stack(
-    cel('M-44,-26C-62,14 -36,44 -26,44H26C36,44 62,14 44,-26z', '#BFE6F8', {
-      inside: prop('blowfish', 54, { y: 8, line: 3 }),
-    }),
-    cel(ellipse(0, -28, 44, 9), '#E8F7FF', { line: 3 }),
-  ),
-  5: shine(prop('bowl-with-spoon', 62)),
+  guizi: robe(false),
+  guizi2: robe(true),
+  ticketBig: inHands(note(['九路末班车', '昨晚十一点', '一人，带抹布'], { width: 440, height: 380 })),
+  paperBig: inHands(note(['谢谢你', '上回的事', '一直没机会还'], { width: 440, height: 420 })),
+  phoneBig: inHands(phone(['在家吗', '不在', '不在就好'], { height: 620, from: '未接来电 12' })),
+  1: prop('ticket', 72),
+  2: note(['谢谢'], { width: 72, height: 58, turn: 6 }),
+  3: stack(prop('mobile-phone', 66, { turn: 70 }), cel(ellipse(26, -12, 12), C.red, { line: 3 })),
+  4: stack(at(aquarium(96), 0, 0), prop('blowfish', 58, { y: 4, line: 3 })),
+  5: shine(bowl),
   6: stack(
-    cel(roundRect(-60, -90, 46, 150, 6), C.pink, { inside: line('M-46,-86V56M-30,-86V56', '#E0608C', 4) }),
-    prop('sewing-needle', 40, { x: -6, y: 30, line: 3 }),
+    at(drape('#FF9DB8', '#E0708F', 1), 0, 0),
+    cel(roundRect(14, 236, 56, 50, 6), '#FFE08A', { line: 4 }),
+    line('M18,240h48v42h-48z', '#C8364A', 4, { dash: '7 6' }),
+    prop('sewing-needle', 50, { x: 72, y: 300, line: 3 }),
   ),
-  7: clock({ size: 88, hour: 7 }),
-  8: stack(vase(70), prop('tulip', 56, { y: -56 })),
-  9: stack(
-    cel(ellipse(0, 14, 60, 16), WOOD.table),
-    at(prop('chopsticks', 46), -22, -2),
-    at(prop('chopsticks', 46), 24, 2),
+  7: clock({ size: 92, hour: 7 }),
+  8: stack(vase(72), prop('tulip', 62, { y: -58 })),
+  9: prop('chopsticks', 64),
+  10: pot,
+  11: stack(fill(ellipse(0, 6, 62), '#FFF2A8', { opacity: 0.7 }), prop('light-bulb', 72, { turn: 180 })),
+  lid: silverLid(104),
+  12: prop('footprints', 92, { turn: 60 }),
+
+  // Each hands back what he once washed.
+  thanks: ownScreen(
+    fill('M0,0H1000V1750H0z', '#F6DFC0'),
+    paper('#FBE9CF'),
+    boards(1120, 1750),
+    at(wardrobe({ width: 420, height: 640, colour: '#6FA08F', open: true }), 500, 1150),
   ),
-  10: stack(prop('pot-of-food', 72), line('M-12,-44q-8,-8 0,-16M10,-44q-8,-8 0,-16', '#FFFFFF', 5)),
-  11: stack(fill(ellipse(0, 6, 56), '#FFF2A8', { opacity: 0.6 }), prop('light-bulb', 66, { turn: 180 })),
-  12: prop('footprints', 86, { turn: -40 }),
+  board: stack(
+    cel(roundRect(-190, 0, 380, 30, 8), '#A86B44'),
+    cel('M-160,30h34v190h-34zM126,30h34v190h-34z', '#8A5236'),
+    prop('pot-of-food', 130, { y: -52 }),
+  ),
+  eats: live('duanAn', {
+    pose: 'eat',
+    mood: 'happy',
+    // He never works without his tape.
+    bears: {
+      chest: cel('M-50,-34Q0,-10 50,-34L44,50Q0,70 -44,50z', C.yellow, {
+        inside: line('M-66,30L-16,-40M-34,60L34,-40M4,74L70,-20', '#3D2436', 13),
+      }),
+    },
+  }),
+  bows: live('thief', {
+    side: 'right',
+    pose: 'stoop',
+    armsDo: [undefined, { to: [196, 150] }],
+    mood: 'shy',
+    holds: [undefined, shine(prop('bowl-with-spoon', 92, { turn: 0 }))],
+  }),
+  thanksBack: guest('柜里的人', {
+    hair: 'crew',
+    outfit: 'apron',
+    colour: '#7CC7B0',
+    side: 'left',
+    pose: 'stoop',
+    armsDo: [undefined, { to: [-196, 150] }],
+    mood: 'shy',
+    holds: [undefined, shine(prop('bowl-with-spoon', 92, { turn: 0 }))],
+  }),
 });

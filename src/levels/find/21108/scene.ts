@@ -1,4 +1,4 @@
-import { actor, closeUp, findScene, shape, spot, sprite } from '../../../common/find/index.ts';
+import { actor, closeUp, findScene, lastScene, screenSpot, shape, spot, sprite } from '../../../common/find/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -7,26 +7,32 @@ export default findScene({
   level,
   texts,
   scenery: [
-    sprite('guizi=node_close', { at: spot(100, 420) }),
-    sprite('guizi2=node_open', { at: spot(100, 420), active: false }),
-    actor('man=node_man', spot(110, 560), { active: false, scale: 0.74 }),
-    actor('duanAn', spot(430, 716), { scale: 0.84 }),
-    actor('thief', spot(610, 716), { scale: 0.82 }),
+    sprite('guizi=node_close', { at: spot(706, 596), ownOrigin: true }),
+    sprite('guizi2=node_open', { at: spot(706, 596), ownOrigin: true, active: false }),
+    actor('man=node_man', spot(706, 582), { active: false, scale: 0.74 }),
+    actor('thief', spot(272, 696), { scale: 0.8, z: 1 }),
+    actor('duanAn', spot(700, 700), { scale: 0.8, z: 1 }),
+    sprite('sill=sill', { at: spot(500, 390), z: 2 }),
+  ],
+  innocent: [
+    sprite('dust=dust', { at: spot(470, 606), ownOrigin: true }),
+    sprite('tools=tools', { at: spot(392, 634), z: 1 }),
   ],
   finds: {
-    1: spot(330, 664),
-    2: spot(690, 350),
-    3: spot(360, 452),
-    4: spot(820, 660),
-    5: spot(530, 366),
-    6: spot(420, 150),
-    7: spot(570, 170),
-    8: spot(712, 548),
-    9: spot(880, 560),
-    10: spot(766, 402),
-    11: spot(736, 140),
-    12: { at: spot(250, 680), hidden: true },
+    1: { at: spot(390, 676), z: 3 },
+    2: spot(656, 300),
+    3: { at: spot(660, 680), z: 3 },
+    4: spot(318, 262),
+    5: { at: spot(570, 426), hidden: true },
+    6: { at: spot(196, 346), z: 3 },
+    7: spot(566, 200),
+    8: spot(368, 416),
+    9: spot(506, 430),
+    10: spot(444, 406),
+    11: spot(450, 176),
+    12: { at: spot(590, 592), hidden: true, z: 1 },
   },
+  things: { lid: { picture: 'lid', at: spot(570, 430) } },
   front: [shape('flash', { active: false, z: 40 }, (pen) => pen.rect(-500, -390, 1000, 780).fill('#FFF3B8', 0.6))],
   above: [
     closeUp(
@@ -34,6 +40,13 @@ export default findScene({
       sprite('ticketBig=img_ticket', { active: false }),
       sprite('paperBig=img_papper', { active: false }),
       sprite('phoneBig=img_phone', { active: false }),
+    ),
+    lastScene(
+      'thanks',
+      actor('eats', screenSpot(500, 1250)),
+      sprite('board=board', { at: screenSpot(500, 1180), ownOrigin: true }),
+      actor('bows', screenSpot(210, 1330)),
+      actor('thanksBack', screenSpot(790, 1330)),
     ),
   ],
 });
