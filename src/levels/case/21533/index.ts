@@ -1,15 +1,4 @@
-import {
-  chime,
-  mistaken,
-  pause,
-  play,
-  proven,
-  remark,
-  reveal,
-  type StoryOptions,
-  say,
-  show,
-} from '../../../common/story/index.ts';
+import { chime, cutTo, mistaken, proven, remark, type StoryOptions, say } from '../../../common/story/index.ts';
 
 /** Whoever lies there has a ticket, a family and a zip. */
 export default {
@@ -44,17 +33,7 @@ export default {
       choices: {
         'chooseLayer/手机': {
           tip: 'q3',
-          runs: [
-            chime,
-            reveal('手机2'),
-            say('9'),
-            say('10'),
-            say('14'),
-            show('true_end'),
-            play('true_end', 'gasp'),
-            say('15'),
-            pause(0.2),
-          ],
+          runs: [chime, say('9'), cutTo('home'), say('15')],
           to: 'won',
         },
         'chooseLayer/铁轨': mistaken('q3', '铁轨', '16'),

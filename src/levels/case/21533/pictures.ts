@@ -3,20 +3,26 @@ import {
   at,
   banknote,
   C,
+  card,
   cel,
+  creature,
+  cutOut,
   ellipse,
   fill,
   guest,
+  head,
+  LOOKS,
   line,
   live,
   note,
   ownScene,
+  ownScreen,
   type PersonOptions,
+  path,
   person,
   photo,
   pictures,
   place,
-  poster,
   prop,
   put,
   roundRect,
@@ -33,18 +39,41 @@ const mountains = stack(
   cel('M-20,450V250Q90,120 210,240Q300,90 430,250Q560,140 660,270Q800,150 1020,290V450z', '#4C5FA8', { line: 3.5 }),
   cel('M-20,450V340Q150,260 330,340Q560,250 760,350Q900,290 1020,340V450z', '#3F7A78', { line: 3.5 }),
 );
-const platform = (...things: ReturnType<typeof put>[]) =>
-  scene(
-    place('station.platform', {
-      time: 'night',
-      things: 'furniture',
-      without: ['train', 'machine', 'bench'],
-      signs: ['打盹站'],
-    }),
-    put(mountains, 0, 0, { behind: 'roof' }),
-    ...things,
-  );
-const suit: PersonOptions = { inside: 'bear', back: true, hairColour: FUR };
+const stars = [
+  [210, 150],
+  [330, 96],
+  [620, 130],
+  [700, 90],
+];
+/** The platform from between the rails: its edge is a stage. */
+const platform = stack(
+  mountains,
+  stars.map(([x = 0, y = 0]) => fill(ellipse(x, y, 4), '#FFF6D8')),
+  fill('M0,410H1000V580H0z', '#8E86B4'),
+  line('M0,410H1000', '#3D2436', 6),
+  line('M160,410L90,580M330,410L290,580M500,410V580M670,410L710,580M840,410L910,580', '#7A72A2', 5),
+  cel('M-20,572H1020V592H-20z', '#FFCB3D'),
+  cel('M-20,592H1020V650H-20z', '#5F5A86', {
+    inside: line('M120,592v60M360,592v60M600,592v60M840,592v60', '#4E4A74', 5),
+  }),
+  fill('M0,650H1000V780H0z', '#4A4564'),
+  Array.from({ length: 30 }, (_, i) =>
+    fill(ellipse(20 + ((i * 173) % 970), 664 + ((i * 47) % 104), 12, 7), i % 2 ? '#5B5678' : '#3D3856'),
+  ),
+  [40, 200, 360, 520, 680, 840].map((x) => cel(path`M${x},680h90l14,90h-118z`, '#7A5138', { line: 4 })),
+  cel('M-20,700H1020V716H-20z', '#C9CFE0', { line: 4 }),
+);
+const sign_ = stack(
+  line('M-96,0V210M96,0V210', '#3D2436', 16),
+  line('M-96,0V210M96,0V210', '#8F9ACB', 8),
+  cel(roundRect(-130, -50, 260, 78, 8), '#FFFFFF', { inside: fill('M-140,10h280v24h-280z', '#4FA3D8') }),
+  at(words('打盹站', 44), 0, -20),
+);
+const bubble = stack(
+  fill(ellipse(0, 0, 34), '#CFEFFF', { opacity: 0.8 }),
+  line(ellipse(0, 0, 34), '#3D2436', 4),
+  fill(ellipse(-12, -12, 8), '#FFFFFF'),
+);
 const sleeper: PersonOptions = { animal: 'bear', outfit: 'onesie', colour: FUR, legs: FUR, mood: 'sleep' };
 const tuft = (x: number, y: number) => at(line('M-16,0q6,-16 10,-2q6,-18 10,0q6,-14 10,2', '#7A4C2E', 5), x, y);
 const paw = stack(
@@ -58,37 +87,165 @@ const envelope = stack(
   at(words('加班费', 22, { colour: '#C23A3A' }), 0, 20),
 );
 const family = photo(stack(at(prop('girl', 40, { line: 3 }), 22, 4), at(prop('bear', 48, { line: 3 }), -18, 2)));
+/** They stand in the fur like pines. */
 const candles = stack(
-  [-42, -30, -18, -6, 6, 18, 30, 42].map((x, i) => [
-    cel(roundRect(x - 4, -34, 9, 44, 3), [C.pink, C.yellow, C.blue][i % 3] ?? C.pink, { line: 3 }),
-  ]),
-  cel(roundRect(-58, -4, 116, 52, 8), '#FFFFFF'),
-  at(words('生日蜡烛', 23, { colour: '#E0457B' }), 0, 22),
+  [-98, -70, -42, -14, 14, 42, 70, 98].map((x, i) => {
+    const y = (i % 3) * 14 - 10;
+    return stack(
+      cel(roundRect(x - 8, y - 62, 16, 70, 4), [C.pink, C.yellow, C.blue][i % 3] ?? C.pink, { line: 4 }),
+      line(path`M${x},${y - 64}v-10`, '#3D2436', 4),
+      tuft(x, y + 10),
+    );
+  }),
 );
 const form = note(['姓名：熊', '爱好：蜜', '签掌印'], { width: 150, height: 130, turn: -4 });
+const DARK = '#7A4C2E';
+const PALE = '#D9A877';
+const limb = (way: string, width: number) => stack(line(way, '#3D2436', width + 10), line(way, FUR, width));
+const eyes = (x: number, y: number) => line(path`M${x - 54},${y}q14,12 28,0M${x + 26},${y}q14,12 28,0`, '#3D2436', 7);
+/** Flat on its face, one paw over the platform's edge. Origin on the ground. */
+const fallen = stack(
+  cel(ellipse(282, -52, 40, 58), FUR),
+  cel(ellipse(296, -50, 26, 42), DARK, { line: 4 }),
+  cel('M-140,0C-170,-70 -120,-186 30,-194C170,-200 254,-150 284,-70Q296,-10 262,0z', FUR, {
+    inside: stack(
+      fill('M-150,-14Q60,30 290,-20V10H-150z', DARK, { opacity: 0.5 }),
+      [-60, 40, 120, 200].map((x, i) => tuft(x, -50 - (i % 2) * 24)),
+    ),
+  }),
+  cel(ellipse(262, -132, 26, 24), FUR),
+  cel(ellipse(-262, -154, 30), FUR, { inside: fill(ellipse(-262, -150, 15), PALE) }),
+  cel(ellipse(-150, -172, 30), FUR, { inside: fill(ellipse(-150, -168, 15), PALE) }),
+  cel('M-318,-60C-318,-130 -270,-174 -204,-174C-134,-174 -92,-128 -92,-66Q-96,0 -204,0Q-316,0 -318,-60z', FUR),
+  cel(ellipse(-250, -26, 50, 30), PALE, { line: 4 }),
+  cel(ellipse(-276, -42, 17, 12), '#3D2436', { line: 2 }),
+  eyes(-216, -84),
+);
+const arm_ = stack(
+  limb('M-74,-36Q-64,30 -62,78', 46),
+  cel(ellipse(-62, 96, 34, 30), FUR),
+  line('M-78,108v12M-62,112v12M-46,108v12', '#3D2436', 5),
+);
+/** The same from its feet: a hug, a belly, and two soles that have stood all day. */
+const curledBack = stack(
+  [-1, 1].map((d) => cel(ellipse(d * 82, -378, 32), FUR, { inside: fill(ellipse(d * 82, -374, 16), PALE) })),
+  cel(ellipse(0, -150, 226, 150), FUR),
+  cel(ellipse(0, -306, 118, 96), FUR),
+  cel(ellipse(0, -272, 48, 34), PALE, { line: 4 }),
+  cel(ellipse(0, -290, 17, 12), '#3D2436', { line: 2 }),
+  eyes(0, -330),
+);
+const sole = (hole: boolean) =>
+  stack(
+    cel(ellipse(0, 0, 84, 98), FUR),
+    cel(ellipse(0, 18, 50, 54), PALE, { line: 4 }),
+    [-44, -15, 15, 44].map((x, i) => cel(ellipse(x, i % 3 ? -64 : -48, 15, 18), PALE, { line: 4 })),
+    hole &&
+      stack(
+        cel('M-24,6L-8,-6L12,0L26,12L18,36L-6,42L-26,30z', '#FFF6E3', { line: 4 }),
+        cel(ellipse(0, 18, 14, 16), '#FFC9A0', { line: 4 }),
+        line('M-6,10q6,-5 12,0', '#E09A70', 4),
+      ),
+  );
+const curledFront = stack(
+  limb('M-206,-206Q-170,-120 -40,-156', 56),
+  limb('M206,-206Q170,-120 40,-156', 56),
+  [-34, 34].map((x) => cel(ellipse(x, -158, 36, 32), FUR)),
+  at(sole(false), -112, -44),
+  at(sole(true), 112, -44),
+);
+/** The ticket clerk's window, from inside. */
+const hatch = stack(
+  cutOut(fill('M0,0H1000V780H0z', '#4FA38F'), 'M180,560V250Q180,92 340,92H660Q820,92 820,250V560z'),
+  line('M180,560V250Q180,92 340,92H660Q820,92 820,250V560', '#3D2436', 30),
+  line('M180,560V250Q180,92 340,92H660Q820,92 820,250V560', '#F2D9A8', 18),
+  cel('M-20,560H1020V800H-20z', '#B5713F', { inside: fill('M-30,560H1030V584H-30z', '#D9945A') }),
+  cel(ellipse(500, 648, 130, 30), '#8A5236', { line: 5 }),
+);
+
+// --- home before dawn --------------------------------------------------------------------------------
+const valley = stack(
+  fill('M0,0H1000V1750H0z', '#33408F'),
+  fill(ellipse(300, 590, 150), '#4A59AE'),
+  cel(ellipse(300, 590, 92), '#FFF0B8', { line: 4 }),
+  [170, 460, 560, 690, 830, 880].map((x, i) => fill(ellipse(x, 470 + ((i * 67) % 190), 5), '#FFFFFF')),
+  cel('M-20,1000V800Q130,640 300,790Q420,650 560,800Q700,640 840,790Q930,700 1020,780V1000z', '#4C5FA8', { line: 4 }),
+  cel('M-20,1760V900Q200,820 480,880Q760,820 1020,900V1760z', '#3F7A78', { line: 4 }),
+  at(sign_, 640, 800, { scale: 0.46 }),
+  fill('M484,880H516L900,1750H100z', '#6B6286'),
+  [892, 916, 948, 992, 1050, 1126, 1224, 1340].map((y) => {
+    const w = (y - 860) * 0.44;
+    return line(path`M${500 - w},${y}H${500 + w}`, '#7A5138', 8 + (y - 880) / 20);
+  }),
+  line('M492,880L230,1750M508,880L770,1750', '#3D2436', 26),
+  line('M492,880L230,1750M508,880L770,1750', '#D5DCEE', 14),
+);
 const handcar = stack(
-  cel(roundRect(-240, -20, 480, 34, 8), '#B5713F'),
-  [-170, 170].map((x) => cel(ellipse(x, 34, 36), '#7E8EC0', { inside: fill(ellipse(x, 34, 13), '#3D2436') })),
-  cel('M-26,-20L-10,-110H10L26,-20z', '#5B6FA8'),
-  line('M-150,-92L150,-132', '#3D2436', 20),
-  line('M-150,-92L150,-132', '#FFCB3D', 11),
+  [-170, 170].map((x) => cel(ellipse(x, 62, 30, 52), '#7E8EC0')),
+  cel('M-40,0L-20,-190H20L40,0z', '#5B6FA8'),
+  cel(roundRect(-290, -6, 580, 54, 10), '#C9703A', { inside: line('M-300,20H300', '#A8552A', 6) }),
+  stack(cel(ellipse(0, 22, 36), '#57537A'), cel(ellipse(0, 22, 23), '#FFF3A8', { line: 4 })),
+);
+const lever = stack(
+  line('M-240,-34L240,34', '#3D2436', 34),
+  line('M-240,-34L240,34', '#FFCB3D', 22),
+  cel(ellipse(0, 0, 18), '#D9DEEC'),
+);
+/** He holds it like a lamp: eight candles, and who has lit them. */
+const call_ = stack(
+  fill(roundRect(-92, -128, 184, 256, 34), '#FFF0A8', { opacity: 0.5 }),
+  cel(roundRect(-70, -106, 140, 212, 18), '#3D2436'),
+  fill(roundRect(-58, -90, 116, 180, 8), '#FFE3B8'),
+  at(head({ sex: 'f', age: 'child', hair: 'twin', mood: 'laugh' }), 0, -18, { scale: 0.5 }),
+  [-42, -30, -18, -6, 6, 18, 30, 42].map((x) =>
+    stack(line(path`M${x},84V54`, '#E8455E', 6), fill(ellipse(x, 48, 4, 7), '#FF9A2B')),
+  ),
+);
+
+/** His fur at night: the zip is a railway. */
+const furLand = stack(
+  fill('M0,0H1000V340H0z', '#33408F'),
+  cel(ellipse(280, 150, 46), '#FFF0B8', { line: 3 }),
+  [210, 420, 560, 800, 860].map((x, i) => fill(ellipse(x, 90 + ((i * 53) % 120), 4), '#FFFFFF')),
+  cel('M-20,800V330Q160,220 360,300Q560,200 760,290Q900,240 1020,310V800z', '#7A4C2E'),
+  cel('M-20,800V430Q240,320 520,400Q800,330 1020,430V800z', FUR),
+  Array.from({ length: 44 }, (_, i) => tuft(40 + ((i * 197) % 940), 440 + ((i * 131) % 330))),
+  cel(
+    'M506,262C560,330 440,380 430,480C420,580 440,700 400,800H620C600,700 560,600 540,500C520,400 600,330 522,262z',
+    '#3D2436',
+    { line: 0 },
+  ),
+  line('M513,266C572,336 486,390 486,490C486,590 510,700 508,800', '#F2C14E', 44, { dash: '13 10' }),
+  line('M513,266C572,336 486,390 486,490C486,590 510,700 508,800', '#3D2436', 6),
+  line('M500,470Q600,420 690,296', '#FFF6E3', 4),
+  cel('M452,470H520L536,590Q486,622 438,590z', '#D9DEEC', { inside: fill(ellipse(486, 564, 17), '#3D2436') }),
+  cel(roundRect(462, 436, 48, 44, 8), '#B9C2D9'),
+);
+
+const zipper = stack(
+  line('M-84,0H84', '#3D2436', 20),
+  line('M-84,0H84', '#F2C14E', 11, { dash: '7 5' }),
+  cel(roundRect(62, -10, 34, 20, 6), '#D9DEEC', { line: 3 }),
 );
 
 export default pictures('f21533', {
-  bg1: platform(),
-  bg2: scene(
-    place('station.hall', { time: 'night', signs: ['末班 开走', '头班 没来', '中间 睡觉'] }),
-    put(person({ ...suit, pose: 'lie' }), 330, 566, { scale: 0.94 }),
+  bg1: ownScene(platform, at(sign_, 250, 214)),
+  fallen: creature('倒着的熊', fallen),
+  arm: arm_,
+  bubble,
+  honey: prop('honey-pot', 70),
+  table: stack(
+    cel(roundRect(-74, -60, 148, 120, 8), '#2E3454'),
+    at(words('末班 已走', 26, { colour: '#FF9A8A' }), 0, -28),
+    at(words('头班 没来', 26, { colour: '#8CF0A8' }), 0, 14),
   ),
-  bg3: ownScene(
-    fill('M0,0H1000V780H0z', FUR),
-    fill('M640,0Q540,400 700,780H1000V0z', '#8A5736'),
-    Array.from({ length: 46 }, (_, i) => tuft(40 + ((i * 197) % 940), 50 + ((i * 131) % 700))),
-    line('M500,-10V790', '#3D2436', 46),
-    line('M500,-10V790', '#F2C14E', 30, { dash: '12 9' }),
-    line('M500,-10V790', '#3D2436', 5),
-    put(cel('M-22,-34H22L34,54Q0,74 -34,54z', '#D9DEEC', { inside: fill(ellipse(0, 30, 11), '#3D2436') }), 500, 150),
-  ),
+  bg2: scene(place('station.hall', { time: 'night', things: 'none', signs: ['末班 开走', '头班 没来', '中间 睡觉'] })),
+  curled: creature('打滚的熊', curledBack),
+  hug: curledFront,
+  hatch,
+  bg3: ownScene(furLand),
+  walker: person({ ...LOOKS.duanAn, side: 'right', pose: 'point' }),
+  keeper: person({ as: 'conductor', hair: 'receding', side: 'left', holds: [undefined, prop('flashlight', 80)] }),
   train: scene(
     place('trainCar.train', { time: 'night', view: 'hills' }),
     put(person({ ...sleeper, pose: 'sit', holds: [undefined, prop('ticket', 60)] }), 470, 660),
@@ -106,12 +263,27 @@ export default pictures('f21533', {
   wallet: ownScene(
     fill('M0,0H1000V780H0z', '#4C5FA8'),
     put(cel(roundRect(-330, -220, 660, 440, 40), '#8A4F32', { inside: line('M0,-220V220', '#5E331E', 10) }), 500, 400),
+    [190, 810].map((x) =>
+      put(stack(cel(ellipse(0, 0, 96, 84), FUR), line('M-40,50v26M0,58v26M40,50v26', '#3D2436', 7)), x, 600),
+    ),
     put(at(family, 0, 0, { scale: 2.2 }), 340, 400, { turn: -5 }),
     put(at(photo(prop('fluent:child', 60)), 0, 0, { scale: 1.2 }), 600, 330, { turn: 6 }),
     put(at(photo(prop('birthday-cake', 60)), 0, 0, { scale: 1.2 }), 730, 470, { turn: -6 }),
     put(at(banknote('10'), 0, 0), 600, 540, { turn: 8 }),
   ),
-  home: platform(put(handcar, 580, 660, { lit: true }), put(prop('balloon', 130), 580, 400, { lit: true })),
+  home: ownScreen(valley),
+  handcar,
+  lever,
+  call: call_,
+  balloon: stack(line('M0,70Q44,300 20,590', '#FFF6E3', 5), prop('balloon', 190)),
+  pumps: live('duanAn', { mood: 'laugh', look: -1, armsDo: [{ to: [-58, 140] }, { to: [10, 140] }] }),
+  lights: guest('站长', {
+    as: 'conductor',
+    hair: 'receding',
+    hairColour: 'grey',
+    mood: 'happy',
+    pose: 'up',
+  }),
   duanAn: live('duanAn', { mood: 'doubt', pose: 'think', look: 1 }),
   master: guest('站长', {
     as: 'conductor',
@@ -121,13 +293,8 @@ export default pictures('f21533', {
     pose: 'shrug',
     look: -1,
   }),
-  bear: guest('倒着的熊', { ...suit, pose: 'lie' }),
-  true_end: guest('熊', { inside: 'bear', mood: 'shy', pose: 'wave' }),
-  1: stack(
-    line('M-84,0H84', '#3D2436', 20),
-    line('M-84,0H84', '#F2C14E', 11, { dash: '7 5' }),
-    cel(roundRect(62, -10, 34, 20, 6), '#D9DEEC', { line: 3 }),
-  ),
+  true_end: guest('熊', { inside: 'bear', mood: 'shy', look: 1, armsDo: [{ to: [-14, 206] }, { to: [56, 206] }] }),
+  1: zipper,
   2: stack(at(paw, -46, 12, { turn: 70, scale: 0.8 }), at(paw, 22, -8, { turn: 70, scale: 0.8 })),
   3: prop('ticket', 84, { turn: -14 }),
   4: stack(
@@ -136,19 +303,29 @@ export default pictures('f21533', {
   ),
   11: family,
   12: envelope,
-  13: prop('foot', 76),
+  13: at(sole(true), 0, 0, { scale: 0.6 }),
   21: stack(
     fill(ellipse(0, 0, 92, 78), '#FFE9A0', { opacity: 0.6 }),
     prop('mobile-phone', 110, { turn: -10 }),
     prop('musical-notes', 54, { x: 70, y: -52 }),
   ),
   22: stack(prop('balloon', 170)),
-  23: at(candles, 0, 0, { scale: 1.4 }),
-  banner: poster(
-    '#6F7FC8',
-    'floor',
-    [at(person({ ...suit, pose: 'lie', shadow: false }), 0, 0), 172, 168, { scale: 0.66 }],
-    [prop('magnifying-glass-tilted-left', 104), 80, 74],
-    [prop('ticket', 56), 246, 60, { turn: 14 }],
+  23: candles,
+  banner: card.plain(
+    card.ground('floor', '#6F7FC8'),
+    [fallen, 164, 176, { scale: 0.52 }],
+    [bubble, 20, 130, { scale: 0.7 }],
+    [zipper, 178, 92, { scale: 0.6, turn: -2 }],
+    [
+      stack(
+        line('M34,36L74,80', '#3D2436', 28),
+        line('M34,36L74,80', '#57537A', 16),
+        cel(ellipse(0, 0, 54), FUR, { inside: at(zipper, 6, 0, { scale: 1.3 }) }),
+        line(ellipse(0, 0, 52), '#D5DCEE', 10),
+        line('M-34,-14Q-28,-32 -10,-38', '#FFFFFF', 6),
+      ),
+      196,
+      84,
+    ],
   ),
 });

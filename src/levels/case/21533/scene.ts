@@ -1,12 +1,14 @@
 import {
   actor,
   answers,
-  bubbleOf,
+  lastScene,
   node,
   type Prefab,
   result,
   results,
+  screenSpot,
   spot,
+  sprite,
   storyScene,
   thing,
 } from '../../../common/story/index.ts';
@@ -14,55 +16,70 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 const click = (...things: Prefab[]): Prefab => node('clickView', {}, ...things);
-const master = (x: number) => actor('master', spot(x, 706), { scale: 0.8 });
+const own = (name: string, x: number, y: number, scale = 1) => sprite(name, { at: spot(x, y), ownOrigin: true, scale });
 
 export default storyScene({
   id: -21533,
   level,
   texts,
   holder: 'scene',
+  innocent: {
+    1: [sprite('table=timetable', { at: spot(440, 300) })],
+    3: [],
+  },
   scenes: {
     1: [
       click(
-        actor('duanAn', spot(230, 590), { scale: 0.8 }),
-        actor('master', spot(790, 590), { scale: 0.8 }),
-        actor('bear', spot(500, 676), { scale: 1.04 }),
-        thing('zip', spot(545, 640), '1'),
-        thing('prints', spot(800, 650), '2'),
-        thing('ticket', spot(600, 530), '3'),
-        thing('lunch', spot(400, 510), '4'),
+        actor('duanAn', spot(580, 500), { scale: 0.86 }),
+        actor('master', spot(786, 528), { scale: 0.86 }),
+        actor('fallen', spot(510, 540), { scale: 0.9 }),
+        sprite('bubble=snore', { at: spot(222, 470) }),
+        thing('zip', spot(560, 412), '1', { angle: -3 }),
+        thing('prints', spot(640, 560), '2'),
+        thing('ticket', spot(452, 660), '3'),
+        own('arm=arm', 510, 540, 0.9),
+        thing('lunch', spot(208, 548), '4'),
+        sprite('honey=honey', { at: spot(356, 548) }),
         answers('轨道', '树林'),
       ),
       results(result('轨道', 'train'), result('树林', 'zoo')),
     ],
     2: [
       click(
-        actor('duanAn', spot(760, 716), { scale: 0.84 }),
-        thing('photo', spot(330, 640), '11'),
-        thing('pay', spot(470, 660), '12'),
-        thing('soles', spot(520, 486), [90, 110]),
+        actor('duanAn', spot(724, 600), { scale: 0.86 }),
+        actor('master=master2', spot(270, 600), { scale: 0.86 }),
+        actor('curled', spot(500, 560)),
+        thing('photo', spot(420, 366), '11', { angle: 10 }),
+        thing('pay', spot(572, 366), '12', { angle: -8 }),
+        own('hug=hug', 500, 560),
+        own('hatch=hatch', 0, 0),
+        thing('soles', spot(612, 516), [150, 110]),
         answers('钱包', '手机'),
       ),
       results(result('钱包', 'wallet'), result('手机', 'zoo')),
     ],
     3: [
       click(
-        thing('ringing', spot(360, 440), '21'),
-        thing('balloon', spot(690, 250), '22'),
-        thing('candles', spot(660, 560), '23'),
+        own('walker=walker', 300, 640, 0.3),
+        own('keeper=keeper', 396, 660, 0.3),
+        thing('ringing', spot(284, 470), '21'),
+        thing('balloon', spot(700, 210), '22'),
+        thing('candles', spot(700, 560), '23'),
         answers('手机', '铁轨'),
       ),
-      results(
-        result(
-          '手机2',
-          'home',
-          master(720),
-          actor('duanAn', spot(170, 712), { scale: 0.8 }),
-          actor('true_end', spot(440, 640), { scale: 0.8, active: false }),
-          bubbleOf('女儿:girl', spot(500, 170), { size: [380, 92] }),
-        ),
-        result('铁轨', 'zoo'),
-      ),
+      results(result('铁轨', 'zoo')),
     ],
   },
+  above: [
+    lastScene(
+      'home',
+      sprite('balloon=ahead', { at: screenSpot(740, 640), ownOrigin: true }),
+      sprite('handcar=handcar', { at: screenSpot(500, 1230), ownOrigin: true }),
+      sprite('call=call', { at: screenSpot(500, 716), scale: 1.5 }),
+      actor('lights', screenSpot(500, 1226), { scale: 0.92 }),
+      sprite('lever=lever', { at: screenSpot(500, 1080), ownOrigin: true }),
+      actor('true_end', screenSpot(270, 1236), { scale: 0.9 }),
+      actor('pumps', screenSpot(736, 1236), { scale: 0.9 }),
+    ),
+  ],
 });
