@@ -16,9 +16,10 @@ import {
   sound,
 } from '../../../common/story/index.ts';
 
-/** A line is read out while it appears, and stays. */
+/** A line is read out while it takes the place of the last one. */
 const read = (line: string, nth: number, ...steps: Step[]) => [
   sound(line + nth),
+  ...(nth ? [hide(`lbl${nth - 1}`)] : []),
   show(`lbl${nth}`, 0.3),
   ...steps,
   pause(2.1),
@@ -48,7 +49,7 @@ export default {
         pause(1),
         ...told(0),
         ...told(1, show('meal', 0.2)),
-        ...told(2, show('diggers', 0.2)),
+        ...told(2, bump('cook')),
         ...told(3, show('pot', 0.2), bump('pot')),
         hide(['diggers', 'meal'], 0.4),
         ...told(
@@ -56,7 +57,7 @@ export default {
           effect('sting'),
           show('dusk', 0.4),
           show('caller'),
-          moveBy('caller', { y: 180 }, 0.6),
+          moveBy('caller', { x: -50 }, 0.4),
           shake('caller'),
         ),
         pause(0.6),
@@ -71,7 +72,11 @@ export default {
       enter: [effect('wind'), say('alone')],
       rules: [
         { on: 'touch_picture', uses: true, runs: [effect('sting'), hide('touch_picture'), show('touch_badPicture')] },
-        { on: 'touch_cabinet', uses: true, runs: [effect('creak'), hide('touch_cabinet'), show('touch_interphone')] },
+        {
+          on: 'touch_cabinet',
+          uses: true,
+          runs: [effect('creak'), hide('touch_cabinet', 0.2), show('touch_interphone')],
+        },
         {
           on: 'touch_interphone',
           uses: true,
@@ -95,13 +100,13 @@ export default {
       choices: {
         touch_trustBoyfriend: { runs: [say('mum3')], to: 'goast1' },
         touch_parents: { runs: [say('boy2')], to: 'goast2' },
-        touch_useInterphone: { after: ['scene2/11'], tip: '102', runs: [say('call'), say('answer')], to: 'news3' },
+        touch_useInterphone: { after: ['scene2/11'], tip: '102', runs: [say('call')], to: 'news3' },
       },
     },
     news1: { enter: news('storm', 3), to: 'lost' },
     goast1: { ...fate('goast1', ...haunts('goast1')), to: 'news2' },
     goast2: { ...fate('goast2', ...haunts('goast2')), to: 'news2' },
     news2: { enter: news('clay', 3), to: 'lost' },
-    news3: { enter: [...news('found', 4), hide(['lbl0', 'lbl1', 'lbl2', 'lbl3'], 0.3)], to: 'won' },
+    news3: { enter: [sound('found0'), show('lbl0'), pause(1.5), hide('lbl0')], to: 'won' },
   },
 } satisfies StoryOptions;

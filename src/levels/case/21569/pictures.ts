@@ -1,16 +1,21 @@
 /** A dig in the desert after the storm, and three visitors of baked clay in borrowed clothes. */
 import {
+  anchors,
   at,
-  bust,
-  cabinet,
+  C,
   card,
   cel,
+  clothes,
+  creature,
   cushion,
   ellipse,
   fill,
   guest,
+  halfHidden,
   hand,
   head,
+  heap,
+  ladder,
   line,
   note,
   ownScene,
@@ -28,26 +33,24 @@ import {
   rug,
   scene,
   stack,
+  suitcase,
+  table,
   words,
 } from '../../../../kit/index.ts';
+import { CLAY, clay, crack, DAD, DAUGHTER, FRIEND, flaked, MUM } from './familyPictures.ts';
+import {
+  cook,
+  digging,
+  drift,
+  laid,
+  neighbours,
+  pedestals,
+  reaching,
+  rescue,
+  section,
+  storm,
+} from './sectionPictures.ts';
 
-const CLAY = '#CFA27C';
-const clay: PersonOptions = { skin: CLAY, hairColour: '#A87B55' };
-const MUM: PersonOptions = {
-  sex: 'f',
-  hair: 'bob',
-  outfit: 'checked',
-  colour: '#5FAE8A',
-  wears: [['scarf', '#FFCB3D']],
-};
-const DAD: PersonOptions = {
-  hair: 'receding',
-  outfit: 'shirt',
-  colour: '#6FA8C9',
-  legs: '#8A6A4C',
-  wears: ['moustache', ['sunhat', '#E8C48A']],
-};
-const FRIEND: PersonOptions = { hair: 'fringe', outfit: 'hoodie', colour: '#6FB9F2', wears: ['glasses'] };
 const dunes = (sky: string, ...things: ReturnType<typeof put>[]) =>
   ownScene(
     fill('M0,0H1000V780H0z', sky),
@@ -63,12 +66,8 @@ const tent = (time: 'evening' | 'night') =>
     place('hotelRoom.tent', { time, things: 'none' }),
     put(rug({ width: 560, height: 110, colour: '#D9604C' }), 500, 690),
   );
-const crack = (length: number) =>
-  line(path`M0,${-length}L12,${-length * 0.5}L-10,${-length * 0.1}L14,${length * 0.3}L-4,${length}`, '#5E3A24', 7);
 const three = (look: PersonOptions) =>
   photo(stack([MUM, DAD, FRIEND].map((who, i) => at(head({ ...who, ...look }), (i - 1) * 24, 4, { scale: 0.26 }))));
-const buried = (who: PersonOptions, x: number) =>
-  put(stack(bust({ ...who, mood: 'happy', pose: 'eat' }, 50), at(prop('steaming-bowl', 84), 0, -30)), x, 560);
 /** The pit of the dig: its far wall, and the near edge that hides whoever stands in it. */
 const pit = stack(
   cel(ellipse(500, 555, 310, 70), '#A8703F'),
@@ -76,51 +75,89 @@ const pit = stack(
   line('M300,549h70M420,532h60M560,538h92M660,562h50', '#C48A52', 6),
 );
 const rim = cel('M-20,585Q90,551 190,555A310,70 0 0 0 810,555Q910,551 1020,585V800H-20z', '#F2CB88', { line: 3.5 });
-const digger = (who: PersonOptions, x: number) => at(bust({ ...who, mood: 'happy' }, 100), x, 660, { scale: 0.84 });
-/** An arm of baked clay that holds up a bowl. */
-const caller = stack(
-  cel(roundRect(-19, -14, 38, 200, 14), CLAY, { inside: line('M-19,30L0,40L-6,58L19,66', '#5E3A24', 5) }),
-  cel(ellipse(0, -16, 42, 22), CLAY),
-  prop('steaming-bowl', 104, { y: -64 }),
-  [-26, 0, 26].map((x) => cel(roundRect(x - 10, -46, 20, 36, 10), CLAY, { line: 3.5 })),
+/** Four places that are laid, and a desert that has sat down first. */
+const laidTable = stack(
+  at(table({ width: 380, height: 120 }), 0, 0),
+  [-130, -44, 44, 130].map((x) =>
+    stack(
+      cel(path`M${x - 36},-140h72q-6,26 -36,26t-36,-26z`, '#E8705A', { line: 4 }),
+      cel(path`M${x - 34},-140q34,-44 68,0z`, '#F2CB88', { line: 4 }),
+    ),
+  ),
 );
+/** Whoever sat out the storm in the cupboard sees the camp between its doors. */
+const inCupboard = stack(
+  fill('M0,0H196V780H0zM804,0H1000V780H804z', '#6B4A34'),
+  line('M40,0V780M92,0V780M144,0V780M856,0V780M908,0V780M960,0V780', '#5A3C2A', 6),
+  cel('M-20,-20H1020V72H-20z', '#8A5F42'),
+  cel(roundRect(-20, 640, 1040, 160, 6), '#B5804F', { inside: fill('M-30,664H1030V800H-30z', '#9A683E') }),
+  line('M196,60V650M804,60V650', '#3D2436', 9),
+  line('M100,118H900', '#3D2436', 15),
+  line('M100,118H900', '#C9CFE0', 7),
+);
+const coats = stack(
+  [
+    [184, C.teal],
+    [238, '#E8A04A'],
+  ].map(([x, colour]) =>
+    at(clothes({ outfit: 'coat', colour: String(colour) }, 'hanger', 'top'), Number(x), 118, { scale: 0.72 }),
+  ),
+);
+const tag = at(note(['里'], { width: 44, height: 44, turn: 6 }), 0, 0);
+const backHand = stack(
+  at(hand('open', { size: 0.44, skin: CLAY }), 6, 10, { turn: 180 }),
+  line('M-20,-22l10,8l10,-8l10,8l10,-8', '#5E3A24', 5),
+);
+const straw = stack(
+  line('M-30,-10L-50,-30M-30,0L-56,-4M-26,10L-48,24M30,-10L48,-26M30,4L54,8', '#D9A34A', 7),
+  cel(roundRect(-32, -20, 64, 40, 14), '#E8D08A', {
+    inside: line('M-20,-20L-8,20M0,-20L12,20M18,-20L28,16', '#A8823A', 5),
+  }),
+);
+/** His back is turned to her, and so is his face. */
+const turned = (who: PersonOptions) =>
+  stack(
+    person({ ...who, ...clay, back: true, wears: [['backpack', C.red]], bears: { rightHand: straw } }),
+    at(head({ ...who, ...clay, mood: 'smug' }), 0, -anchors(who).face[1]),
+  );
 
 /** What runs below the news. */
-const strap = put(
-  stack(
-    cel(roundRect(-360, -34, 720, 68, 8), '#D9404C'),
-    at(words('考古新闻 · 今日出土', 36, { colour: '#FFFFFF' }), 0, 2),
-  ),
-  500,
-  676,
-);
+const strap = (text = '考古新闻 · 今日出土') =>
+  put(
+    stack(cel(roundRect(-360, -34, 720, 68, 8), '#D9404C'), at(words(text, 36, { colour: '#FFFFFF' }), 0, 2)),
+    500,
+    676,
+  );
 const giant = (who: PersonOptions, mood: 'smug' | 'happy') =>
   put(stack(head({ ...who, ...clay, mood }), at(crack(50), 34, -10), at(crack(34), -44, 20)), 500, 420, { scale: 2.9 });
 
 export default pictures('f21569', {
-  bgscene0: dunes('#F2B878', put(prop('tent', 150), 735, 470), put(prop('camel', 96), 240, 470), put(pit, 0, 0)),
-  rim,
-  diggers: stack(
-    prop('shovel', 120, { x: 262, y: 560, turn: -14 }),
-    digger(DAD, 350),
-    prop('paintbrush', 76, { x: 578, y: 566 }),
-    digger(MUM, 500),
-    digger({ sex: 'f', hair: 'tail', outfit: 'hoodie', colour: '#FF8FA8', pose: 'cheer' }, 670),
-  ),
-  meal: stack([330, 680].map((x) => prop('steaming-bowl', 76, { x, y: 650 }))),
-  pot: stack(prop('pot-of-food', 116), prop('sparkles', 46, { x: 66, y: -40 })),
+  bgscene0: ownScene(section('#A9DDF0', storm), neighbours, at(laid(250, 66, -84, -28, 28, 84), 566, 334)),
+  cook,
+  diggers: digging,
+  meal: at(laid(140, 54, -36, 36), 420, 692),
+  pot: stack(prop('pot-of-food', 92), prop('sparkles', 46, { x: 56, y: -36 })),
   dusk: fill('M0,0H1000V780H0z', '#5A2E5E', { opacity: 0.38 }),
-  caller,
-  bgscene1: dunes('#F2D08A', put(prop('tent', 230), 500, 400), put(prop('camel', 120), 820, 420)),
-  bgscene2: tent('evening'),
+  caller: reaching,
+  bgscene1: dunes('#F2D08A', put(prop('tent', 210), 330, 380), put(storm, -120, 60), put(pit, 0, 0)),
+  rim,
+  ladder: at(ladder({ height: 240, lean: 24 }), 0, 0),
+  bgscene2: scene(
+    place('hotelRoom.tent', { time: 'evening', things: 'none' }),
+    put(heap({ width: 460 }), 640, 640),
+    put(laidTable, 500, 600),
+    put(heap({ width: 260 }), 300, 640),
+  ),
+  inCupboard,
   bgscene3: tent('night'),
+  supper: laidTable,
   bgscene3b: tent('night'),
   bgnews1: dunes(
     '#D9A860',
     put(prop('tornado', 420), 500, 330),
     put(prop('tent', 120, { turn: 40 }), 690, 250),
     put(prop('luggage', 80, { turn: -30 }), 330, 210),
-    strap,
+    strap(),
   ),
   /** Four in a row: the last one is new. */
   bgnews2: dunes(
@@ -131,29 +168,57 @@ export default pictures('f21569', {
     put(person({ sex: 'f', hair: 'tail', outfit: 'hoodie', ...clay, mood: 'shock', pose: 'phone' }), 720, 640, {
       scale: 0.8,
     }),
-    strap,
+    strap(),
   ),
   bggoast1: dunes('#8A5A6B', giant({ ...FRIEND, wears: [] }, 'smug')),
   bggoast2: dunes('#8A5A6B', giant(MUM, 'happy')),
-  bgnews3: dunes(
-    '#FFDCA0',
-    buried(MUM, 330),
-    buried(DAD, 500),
-    buried(FRIEND, 670),
-    put(cel('M-20,580Q250,510 500,548Q750,510 1020,580V800H-20z', '#F2CB88', { line: 3.5 }), 0, 0),
-    strap,
+  bgnews3: ownScene(
+    section('#FFDCA0', fill(ellipse(860, 130, 66), '#FFF3B8')),
+    pedestals,
+    put(strap('救援队挖出一家三口'), 0, 66),
   ),
+  stuck1: halfHidden(guest('真爸', { ...DAD, mood: 'happy', pose: 'eat' }), 130),
+  stuck2: halfHidden(guest('真妈', { ...MUM, mood: 'happy', pose: 'eat' }), 130),
+  stuck3: halfHidden(guest('真男友', { ...FRIEND, mood: 'laugh', pose: 'eat' }), 130),
+  drift,
+  rescue,
+  plates: at(laid(290, 66, -104, -20, 64), 566, 336),
+  girl: guest('女儿', {
+    ...DAUGHTER,
+    mood: 'love',
+    armsDo: [undefined, 'give'],
+    holds: [undefined, prop('spoon', 100)],
+  }),
+  figure1: guest('陶爸', { ...DAD, ...clay, mood: 'calm' }),
+  figure2: guest('陶俑', { ...MUM, ...clay, mood: 'calm' }),
+  figure3: guest('陶男友', { ...FRIEND, ...clay, mood: 'calm' }),
   mum: guest('妈', { ...MUM, mood: 'happy', pose: 'wave' }),
   dad: guest('爸', { ...DAD, mood: 'calm', pose: 'hold' }),
   friend: guest('男友', { ...FRIEND, mood: 'happy', pose: 'point', look: -1 }),
-  clayMum: guest('妈', { ...MUM, ...clay, mood: 'calm', pose: 'stand' }),
-  clayDad: guest('爸', { ...DAD, ...clay, mood: 'calm', pose: 'stand' }),
-  clayBoy: guest('男友', { ...FRIEND, ...clay, mood: 'calm', pose: 'stand' }),
-  goodPicture: at(three({}), 0, 0, { scale: 1.8 }),
-  cabinet: cabinet({ width: 150, height: 150, rows: 2 }),
+  clayMum: guest('妈', { ...MUM, ...clay, mood: 'calm', bears: { face: flaked, chest: at(tag, 0, 14) } }),
+  clayDad: guest('爸', {
+    ...DAD,
+    ...clay,
+    mood: 'calm',
+    bears: { face: flaked, leftHand: backHand, rightKnee: crack(40) },
+  }),
+  clayBoy: creature('男友', turned(FRIEND)),
+  goodPicture: stack(line('M0,-70V-150', '#3D2436', 5), at(three({}), 0, 0, { scale: 1.5 })),
+  cabinet: stack(
+    cel(roundRect(-130, -290, 260, 580, 6), '#8A5F42', {
+      inside: line(roundRect(-96, -250, 192, 490, 10), '#6B4A34', 8),
+    }),
+    cel(ellipse(-104, 10, 11), C.yellow, { line: 4 }),
+  ),
+  coats,
+  oldPot: prop('pot-of-food', 84),
+  camel: prop('camel', 130),
   radio: stack(prop('radio', 130), line('M70,-60q20,14 14,40M92,-76q34,24 24,72', '#FFFFFF', 7)),
-  3: prop('luggage', 110),
-  4: at(three({ ...clay, mood: 'calm', face: { eyes: 'half' } }), 0, 0, { scale: 1.8 }),
+  3: at(suitcase(), 0, 0, { scale: 0.62 }),
+  4: stack(
+    line('M0,-70V-150', '#3D2436', 5),
+    at(three({ ...clay, mood: 'calm', face: { eyes: 'half' } }), 0, 0, { scale: 1.5 }),
+  ),
   7: prop('glasses', 84),
   8: potted(prop('cherry-blossom', 90)),
   11: stack(
@@ -162,9 +227,9 @@ export default pictures('f21569', {
     cel(roundRect(-18, -32, 36, 26, 4), '#CDEBFA', { line: 3 }),
     line('M-14,12H14M-14,26H14M-14,40H14', '#2F6B3A', 5),
   ),
-  14: at(note(['里'], { width: 44, height: 44, turn: 6 }), 0, 0),
+  14: tag,
   13: stack(cushion(110, '#F2F2F2', 8), fill([ellipse(-10, 0, 30, 24), ellipse(20, 12, 20, 14)].join(''), CLAY)),
-  10: at(hand('open', { size: 0.62, skin: CLAY }), 20, 0, { turn: 160 }),
+  10: backHand,
   6: crack(44),
   2: stack(cel(roundRect(-78, -16, 156, 40, 8), '#B98A62'), line('M-56,4h30M10,6h44', '#8A5F3E', 5)),
   1: prop('glasses', 80),
@@ -177,18 +242,13 @@ export default pictures('f21569', {
     line('M-40,10A44,34 0 1 1 40,10', '#FFCB3D', 9),
     cel(polygon([24, 2], [58, 0], [38, 32]), '#FFCB3D', { line: 3.5 }),
   ),
-  12: stack(
-    line('M-30,-10L-50,-30M-30,0L-56,-4M-26,10L-48,24M30,-10L48,-26M30,4L54,8', '#D9A34A', 7),
-    cel(roundRect(-32, -20, 64, 40, 14), '#E8D08A', {
-      inside: line('M-20,-20L-8,20M0,-20L12,20M18,-20L28,16', '#A8823A', 5),
-    }),
-  ),
+  12: straw,
   banner: card.whole(
     '#E8B870',
     stack(
-      head({ ...MUM, ...clay, mood: 'happy' }),
+      head({ ...MUM, ...clay, bears: {}, mood: 'happy' }),
       at(crack(46), 34, -6),
-      cel('M-64,26L-34,18L-26,46L-52,56z', '#8A5F3E', { line: 3.5 }),
+      cel('M-64,26L-34,18L-26,46L-52,56z', '#8A6A4C', { line: 3.5 }),
     ),
     { scale: 1.25, x: 140, y: 104 },
     [cel('M-20,-12L12,-18L24,8L0,20z', CLAY), 262, 150],
