@@ -1,4 +1,5 @@
 import {
+  cutTo,
   effect,
   fate,
   hide,
@@ -60,7 +61,7 @@ export default {
       choices: {
         touch_door2: {
           tip: 'open',
-          runs: [effect('door'), hide(['effect', 'touch_door2']), show(['crew', 'mate1', 'mate2', 'hello'], 0.3)],
+          runs: [effect('door'), hide(['effect', 'touch_door2']), cutTo('upgrade')],
           to: 'won',
         },
       },

@@ -5,36 +5,35 @@ import {
   card,
   cel,
   clothBanner,
+  cutOut,
+  type Drawing,
   ellipse,
   fill,
   gaze,
   guest,
+  gull,
   LOOKS,
   line,
   live,
   note,
   ownScene,
-  type PersonOptions,
+  ownScreen,
   path,
   person,
   pictures,
   pillow,
-  place,
   prop,
   put,
-  rail,
   roundRect,
-  scene,
   stack,
   steam,
+  stool,
   thud,
   wig,
   words,
 } from '../../../../kit/index.ts';
+import { bedBack, bedFront, CREW, hidden, night, toes } from './deckPictures.ts';
 
-const CREW: PersonOptions = { as: 'sailor' };
-const deck = (...things: ReturnType<typeof put>[]) =>
-  scene(place('waterside.sea', { time: 'night', things: 'none' }), put(rail({ width: 1100 }), 500, 560), ...things);
 const cabinDoor = stack(
   cel(roundRect(-150, -270, 300, 560, 20), '#8A5A3C', {
     inside: line(roundRect(-120, 60, 240, 200, 12), '#6B4028', 7),
@@ -76,16 +75,87 @@ const shower = ownScene(
     0,
   ),
 );
+/** The bathroom mirror after a shower: what has been wiped clear shows who stands behind her. */
+const mirrorGlass = stack(
+  fill('M0,0H1000V780H0z', '#A8DDE8'),
+  line([0, 1, 2, 3, 4, 5, 6].map((i) => path`M0,${i * 120 + 60}H1000M${i * 160 + 40},0V780`).join(''), '#8CC8D6', 4),
+  cel(roundRect(176, 60, 648, 560, 40), '#FFFFFF'),
+  fill(roundRect(200, 84, 600, 520, 24), '#C3A27E'),
+  line('M200,420H800', '#A8865F', 8),
+  cel(roundRect(590, 170, 170, 440, 8), '#8A5A3C', { line: 5 }),
+);
+const steamed = stack(
+  cutOut(
+    fill(roundRect(200, 84, 600, 520, 24), '#EEF8FC', { opacity: 0.82 }),
+    'M300,600C250,420 290,190 420,150C560,110 700,180 716,330C726,440 700,540 690,600z',
+  ),
+  [
+    [250, 250],
+    [742, 200],
+    [236, 460],
+    [756, 470],
+  ].map(([x = 0, y = 0]) => line(path`M${x},${y}v44`, '#C9E6F2', 9)),
+  cel('M-20,604H1020V800H-20z', '#FFFFFF', { inside: fill('M-30,604H1030V628H-30z', '#D9E6F2') }),
+  cel(ellipse(640, 690, 150, 40), '#D9E6F2'),
+  cel('M620,650V600Q620,566 656,566H690V590H664V650z', '#C9CFE0'),
+);
+/** The cabin as those see it who hide under the bed. */
+const cabin = stack(
+  fill('M0,0H1000V560H0z', '#C98F5C'),
+  line('M0,330H1000M0,420H1000', '#B0784A', 6),
+  fill('M0,560H1000V780H0z', '#8A5236'),
+  line('M0,560H1000M300,560L180,780M500,560V780M700,560L820,780', '#6B3D28', 6),
+  cel(ellipse(330, 372, 92), '#D9A34A'),
+  cel(ellipse(330, 372, 70), '#2B3A7E', {
+    inside: stack(fill(ellipse(356, 346, 17), '#FFF0B8'), fill('M250,392h160v60h-160z', '#3F5FB8')),
+  }),
+  prop('sparkles', 50, { x: 300, y: 350, line: 3 }),
+  // The bunk over there.
+  cel(roundRect(470, 440, 400, 70, 10), '#6FA6E8'),
+  cel(roundRect(450, 496, 440, 34, 8), '#8A5A3C'),
+  cel('M470,530h26v60h-26zM840,530h26v60h-26z', '#6B4028'),
+  at(stool({ width: 86 }), 240, 620, { scale: 0.7 }),
+);
+const underBed = stack(
+  cel('M-20,-20H1020V190H-20z', '#7A4A30', {
+    inside: line('M90,-20V190M250,-20V190M410,-20V190M570,-20V190M730,-20V190M890,-20V190', '#5E3622', 30),
+  }),
+  cel('M-20,170H1020V236Q770,262 500,240Q250,262 -20,236z', '#E8557D', {
+    inside: line('M-20,222Q250,246 500,224Q770,246 1020,222', '#FFB9CC', 8),
+  }),
+);
 const medal = note(['六十一', '签字：宋'], { width: 380, height: 420, ink: '#C23A3A', size: 92, turn: -4 });
 const cup = stack(prop('teacup-without-handle', 84), line('M-24,-14L-6,4L-16,18M14,-16L4,6L22,20', '#E0A050', 5));
 
+const sweets = stack(
+  cel(roundRect(-38, -28, 76, 56, 10), '#7CC96A'),
+  at(words('润喉', 25, { colour: '#FFFFFF' }), 0, 0),
+);
+const chalk = stack(
+  fill(ellipse(0, 0, 36, 24), '#FFFFFF', { opacity: 0.85 }),
+  at(cel(roundRect(-24, -7, 48, 14, 6), '#FFFFFF', { line: 3.5 }), 6, 4, { turn: -24 }),
+);
+const sack = stack(
+  prop('books', 86, { y: -50 }),
+  cel('M-74,70Q-90,-20 -50,-40H50Q90,-20 74,70z', '#C9A06A', { inside: line('M-50,-40Q0,-24 50,-40', '#8A6236', 6) }),
+  at(words('作业', 40, { colour: '#7A4632' }), 0, 22),
+);
+
 export default pictures('f21663', {
-  bg1: deck(),
-  bg2: deck(put(prop('ring-buoy', 96), 180, 470)),
+  bg1: ownScene(night(560, 780), hidden),
+  bg2: ownScene(night(560, 780), at(prop('ring-buoy', 120), 216, 470)),
   bg3: shower,
   bg4: wall,
-  bg4b: scene(place('hotelRoom.ship', { time: 'night', things: 'furniture' })),
-  bg5: scene(place('hotelRoom.ship', { time: 'night', things: 'furniture' })),
+  bg4b: ownScene(mirrorGlass),
+  steamed,
+  bather: live('teacher', { back: true, outfit: 'bathrobe', wears: [['towel', '#FFB9CC']] }),
+  brush: prop('toothbrush', 90),
+  bg5: ownScene(cabin),
+  underBed,
+  hider1: guest('水手甲', { ...CREW, mood: 'scared', look: 1, armsDo: [undefined, { to: 'mouth' }] }),
+  hider2: guest('水手乙', { ...CREW, hair: 'spiky', mood: 'shy', look: -1 }),
+  toes,
+  gull: gull(),
   bg6: wall,
   bg7: ownScene(
     fill('M0,0H1000V780H0z', '#2B2357'),
@@ -97,48 +167,82 @@ export default pictures('f21663', {
       }),
     ),
   ),
-  bgchoir: deck(
-    put(clothBanner('老师好', { width: 380 }), 500, 240),
+  bgchoir: ownScene(
+    night(560, 780),
+    put(clothBanner('老师好', { width: 380 }), 500, 150),
     ...[0, 1, 2, 3, 4].map((i) =>
-      put(person({ ...CREW, mood: 'laugh', hair: i % 2 ? 'crew' : 'spiky' }), 130 + i * 185, 610, { scale: 0.76 }),
+      put(
+        person({ ...CREW, mood: 'laugh', hair: i % 2 ? 'crew' : 'spiky', pose: i % 2 ? 'up' : 'cheer' }),
+        130 + i * 185,
+        560 - (i % 2) * 20,
+        { scale: 0.66 },
+      ),
     ),
   ),
-  teacher: live('teacher', { mood: 'doubt', pose: 'crossed', look: -1 }),
-  boy: guest('船员', { ...CREW, mood: 'shy', pose: 'bow', look: 1 }),
-  npc: guest('船员', { ...CREW, mood: 'scared', pose: 'salute' }),
-  butler: guest('管家', { as: 'waiter', mood: 'shy', pose: 'hold' }),
-  crew: guest('船员', { as: 'captain', mood: 'happy', pose: 'salute' }),
+  upgrade: ownScreen(night(1130, 1750)),
+  bedBack,
+  bedFront: stack(bedFront, at(stack(cel(roundRect(-104, -32, 208, 64, 10), C.yellow), words('头等舱', 42)), 0, 62)),
+  empress: live('teacher', {
+    mood: 'happy',
+    pose: 'hold',
+    holds: [undefined, prop('teacup-without-handle', 76, { y: -14 })],
+  }),
+  bearer: guest('船员甲', { ...CREW, mood: 'laugh', pose: 'up' }),
+  bearer2: guest('船员乙', { as: 'cook', mood: 'happy', pose: 'up' }),
+  bearer3: guest('管家', { as: 'waiter', mood: 'laugh', pose: 'up', wears: ['glasses'] }),
+  bearer4: guest('船员丙', { ...CREW, sex: 'f', hair: 'tail', mood: 'happy', pose: 'up' }),
+  hello: clothBanner('全班都在', { width: 590 }),
+  smallest: guest('船员', { ...CREW, age: 'child', mood: 'happy', armsDo: [undefined, 'wave'] }),
+  teacher: live('teacher', { mood: 'doubt', side: 'right', pose: 'think' }),
+  boy: guest('船员', {
+    ...CREW,
+    mood: 'shy',
+    side: 'right',
+    legsDo: [{ to: [-30, 26] }, { to: [40, 16] }],
+    armsDo: [{ to: [60, 210] }, { to: [96, 190] }],
+  }),
+  npc: guest('船员', { ...CREW, mood: 'scared', armsDo: ['give', 'up'], holds: [sweets, undefined] }),
+  butler: guest('管家', {
+    as: 'waiter',
+    mood: 'shy',
+    wears: ['glasses'],
+    armsDo: [undefined, 'give'],
+    holds: [undefined, prop('wine-glass', 84, { y: -30 })],
+    bears: { leftArm: chalk, face: line('M14,-14l12,14l-8,10M24,0l14,-6', '#FFFFFF', 5) },
+  }),
   singer1: guest('船员', { ...CREW, mood: 'laugh', pose: 'up' }),
   singer2: guest('管家', { as: 'waiter', mood: 'laugh', pose: 'cheer' }),
   singer3: guest('厨师', { as: 'cook', mood: 'laugh', pose: 'up' }),
   cabinDoor,
   thud: thud(),
-  hello: clothBanner('全班都在', { width: 400 }),
   folded: note([], { width: 62, height: 76, turn: 10 }),
   cardBig: medal,
   17: note(['六一'], { width: 90, height: 100, ink: '#C23A3A' }),
-  40: stack(cel(roundRect(-38, -28, 76, 56, 10), '#7CC96A'), at(words('润喉', 25, { colour: '#FFFFFF' }), 0, 0)),
+  40: sweets,
   21: stack(line('M-50,-20Q-20,20 10,-10T60,20', '#E8455E', 13), line('M-44,4Q-10,40 20,10T64,40', '#FFCB3D', 13)),
-  20: stack(
-    prop('books', 86, { y: -50 }),
-    cel('M-74,70Q-90,-20 -50,-40H50Q90,-20 74,70z', '#C9A06A', { inside: line('M-50,-40Q0,-24 50,-40', '#8A6236', 6) }),
-    at(words('作业', 40, { colour: '#7A4632' }), 0, 22),
-  ),
+  20: sack,
+  sackBig: at(sack, 0, 0, { scale: 2.1 }),
   18: wig(80, '#43304A'),
   23: stack(prop('glasses', 100, { turn: 10 }), line('M-34,-10L-12,12M-12,-10L-30,10', '#FFFFFF', 4)),
   22: stack(prop('wine-glass', 96)),
-  19: stack(
-    fill(ellipse(0, 0, 36, 24), '#FFFFFF', { opacity: 0.85 }),
-    at(cel(roundRect(-24, -7, 48, 14, 6), '#FFFFFF', { line: 3.5 }), 6, 4, { turn: -24 }),
-  ),
+  19: chalk,
   33: prop('sparkles', 84),
   36: stack(at(pillow(150), 0, 24), at(pillow(150), 0, -20)),
   34: cup,
   35: stack([0, 1, 2, 3].map((i) => at(prop('footprints', 52), i * 76 - 114, 0, { turn: 60 }))),
-  banner: card.row(
-    '#3F5FA8',
-    person({ ...CREW, shadow: false, mood: 'shy', pose: 'bow' }),
-    person({ ...LOOKS.teacher, shadow: false, mood: 'doubt', pose: 'crossed' }),
-    { place: 4, count: 4, y: 350 },
+  banner: card.plain(
+    card.ground('floor', '#3F5FA8'),
+    [
+      person({ ...LOOKS.teacher, shadow: false, mood: 'doubt', side: 'right', pose: 'think' }),
+      226,
+      232,
+      { scale: 0.56 },
+    ],
+    ...[0, 1, 2].map((i): [Drawing, number, number, { scale: number }] => [
+      person({ ...CREW, shadow: false, mood: 'shy', side: 'right', armsDo: [{ to: [60, 210] }, { to: [96, 190] }] }),
+      148 - i * 58,
+      236 + i * 4,
+      { scale: 0.5 },
+    ]),
   ),
 });
