@@ -1,5 +1,5 @@
 import {
-  bump,
+  change,
   effect,
   type Fix,
   type FixSceneOptions,
@@ -8,13 +8,36 @@ import {
   moveTo,
   type Step,
   say,
+  sequence,
   show,
   swap,
+  together,
   wear,
 } from '../../../common/fix/index.ts';
 
-/** A hundred metres for each trick; he comes closer with every one, and larger. */
-const closer = moveBy('runner', { x: 26, y: -12, scale: 0.06 }, 0.4);
+/** The bends of the road, from far to near: how high he is there, where, and how large. Whoever runs to the left is mirrored. */
+const BENDS = [
+  [118, -40, 0.36, -1],
+  [84, -176, 0.42, 1],
+  [30, 20, 0.46, 1],
+  [-10, 196, 0.5, -1],
+  [-70, -30, 0.56, -1],
+  [-130, -250, 0.64, 1],
+  [-300, -286, 0.74, 1],
+] as const;
+
+/** A hundred metres for each trick: he runs on to the next bend. */
+const closer = sequence(
+  effect('steps'),
+  change('runner', (node) => {
+    const [y, x, scale, way] = BENDS.find(([height]) => height < node.y - 4) ?? BENDS[6];
+    node.scaleX = Math.abs(node.scaleX) * way;
+    node
+      .tween()
+      .to(0.5, { x, y, scaleX: scale * way, scaleY: scale }, { ease: 'quadInOut' })
+      .start();
+  }),
+);
 const trick = (on: string, id: string, onto: string, ...runs: Step[]): Fix => ({
   on,
   do: 'drop',
@@ -23,6 +46,12 @@ const trick = (on: string, id: string, onto: string, ...runs: Step[]): Fix => ({
   points: 100,
   runs: [hide(on), ...runs, closer],
 });
+const rain = [
+  effect('thunder'),
+  hide(['cloud1', 'cloud2']),
+  show('bg_cloud1'),
+  moveTo('bg_cloud1', { x: 60, y: 30 }, 0.5),
+];
 
 export default {
   total: 700,
@@ -36,23 +65,35 @@ export default {
       way: 20,
       id: '1',
       points: 100,
-      runs: [effect('wind'), swap('che_wei_box', ['lid2', 'ring']), closer],
+      runs: [effect('wind'), swap('che_wei_box', 'lid2'), closer],
     },
-    { on: 'window_click', uses: true, runs: [show('jizhi_box'), bump('jizhi_box')] },
-    trick('jizhi_box', '2', 'nan_top_box', effect('drink')),
-    trick('cloth_box', '3', 'ground', effect('cloth')),
-    trick('cloud1', '4', 'cloud2', effect('thunder'), hide('cloud2'), show('bg_cloud1')),
-    trick('cloud2', '4', 'cloud1', effect('thunder'), hide('cloud1'), show('bg_cloud1')),
-    trick('cactus_front', '5', 'luntai_top_box', effect('pop'), swap('luntai_top_box', 'luntai2')),
-    trick('feiji_top_box', '6', 'nan_top_box', effect('plane'), show('wings')),
+    { on: 'window_click', uses: true, runs: [show(['handbag', 'jizhi_box'])] },
+    trick('jizhi_box', '2', 'nan_top_box', effect('drink'), hide('handbag')),
+    trick('cloth_box', '3', 'ground', effect('cloth'), show('fallen')),
+    trick('cloud1', '4', 'cloud2', ...rain),
+    trick('cloud2', '4', 'cloud1', ...rain),
+    trick('cactus_front', '5', 'luntai_top_box', effect('pop'), show('luntai2'), moveTo('car', { angle: 2 }, 0.2)),
+    trick(
+      'feiji_top_box',
+      '6',
+      'nan_top_box',
+      effect('plane'),
+      show(['wings', 'pilot']),
+      moveBy('pilot', { y: -60 }, 0.4),
+    ),
     trick('gold_shoes', '7', 'nan_top_box', effect('magic'), wear('hao', 'whole', 1)),
+    { on: 'nan_top_box', again: true, runs: [say('red')] },
   ],
   closing: [
-    moveBy('runner', { x: 22 }, 0.3),
+    moveTo('runner', { x: -190, y: -240 }, 0.3),
     effect('brake'),
-    hide('stand'),
-    swap('carBody', 'carGlad'),
-    show('papers'),
-    moveTo('papers', { x: 176, y: -56 }, 0.4, 'backOut'),
+    together(
+      hide(['runner', 'lid2']),
+      show(['spread', 'kneeling']),
+      moveTo('her', { x: -64 }, 0.2),
+      wear('her', 'whole', 1),
+      wear('him', 'whole', 1),
+    ),
+    moveTo('bg_cloud1', { x: -236, y: 96 }, 0.4),
   ],
 } satisfies FixSceneOptions;

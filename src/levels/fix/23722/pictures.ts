@@ -1,115 +1,171 @@
-/** The road along the sea on the first day of the holidays: a small car, and somebody in its mirror. */
+/** A road that winds down to the sea on the first day of the holidays: an open car, and somebody far up behind it. */
 import {
   at,
-  awning,
   C,
   card,
   cel,
-  centred,
+  convertible,
+  type Drawing,
   ellipse,
-  headOf,
+  fill,
+  guest,
+  halfHidden,
   LOOKS,
   line,
   note,
-  type PersonOptions,
+  ownScreen,
+  path,
+  person,
   pictures,
-  place,
   prop,
   repaired,
   roundRect,
-  scene,
+  signpost,
   stack,
+  stall,
   wellingtons,
   words,
 } from '../../../../kit/index.ts';
 
-const lidUp = (open: boolean) =>
-  open
-    ? cel('M-70,20L-96,-70L-66,-86L-28,10z', '#FF86AE')
-    : cel('M-70,20Q-64,-18 -10,-22L-6,12Q-30,10 -34,24z', '#FF86AE');
-const wheel = (flat: boolean) =>
-  stack(
-    cel(flat ? 'M-40,-26Q0,-50 40,-26L48,24Q0,34 -48,24z' : ellipse(0, 0, 42), '#4A4262'),
-    cel(ellipse(0, flat ? -6 : 0, 19), '#C9CEDF', { line: 4 }),
-  );
-const seat = (look: PersonOptions, x: number) => at(centred(headOf(look)), x, -66, { scale: 0.56 });
-const car = (her: PersonOptions) =>
-  stack(
-    seat({ hair: 'curly', mood: 'laugh', wears: ['sunglasses'], look: 1 }, 64),
-    seat({ sex: 'f', hair: 'tail', ...her }, -20),
-    cel('M-170,56Q-182,-8 -120,-18L-70,-20Q-60,-34 -40,-34H96Q120,-34 130,-16Q186,-12 180,56z', '#FF86AE', {
-      inside: line('M-60,-18V52M70,-20V52', '#D85C88', 5),
+/** Where the road turns, from far to near, and how broad it is there. */
+const BENDS = [
+  [452, 622, 10],
+  [650, 694, 22],
+  [290, 786, 34],
+  [742, 890, 48],
+  [196, 1004, 66],
+  [600, 1150, 96],
+] as const;
+const ribbon = (more: number, colour: string): Drawing[] =>
+  BENDS.flatMap(([x, y, w], i) => {
+    const [nx, ny, nw] = BENDS[i + 1] ?? [x, y, w];
+    const [a, b] = [w / 2 + more, nw / 2 + more];
+    return [
+      fill(path`M${x},${y - a}L${nx},${ny - b}V${ny + b}L${x},${y + a}z`, colour),
+      fill(ellipse(x, y, a * 1.3, a), colour),
+    ];
+  });
+const hill = (d: string, colour: string, shade: string) => cel(d, colour, { shade, shift: [-14, -10] });
+const land = stack(
+  fill(roundRect(0, 0, 1000, 1750, 0), '#A9E1FA'),
+  [
+    [170, 640, 1.1],
+    [800, 560, 0.9],
+  ].map(([x = 0, y = 0, scale = 1]) =>
+    at(fill(`${ellipse(0, 0, 90, 24)}${ellipse(-20, -22, 44, 30)}${ellipse(34, -14, 34, 24)}`, '#FFFFFF'), x, y, {
+      scale,
     }),
-    line('M104,-34L130,-92', '#3D2436', 9),
-    cel(ellipse(166, 12, 12, 15), '#FFF3B0', { line: 4 }),
-  );
-const jacket = cel('M-46,-46L-12,-54L0,-20L12,-54L46,-46L68,14L48,26L42,4V56H-42V4L-48,26L-68,14z', '#3F4A7D', {
-  inside: line('M0,-20V54', '#2A3260', 5),
-});
-const dark = stack(prop('cloud-with-lightning-and-rain', 210));
-const shopStand = stack(
-  cel(roundRect(-66, -8, 132, 70, 6), '#C98A4E'),
-  awning(150, C.red),
-  at(words('鞋', 40, { colour: '#FFFFFF', line: 4 }), 0, 30),
-);
-const boots = wellingtons(92, '#FFD23F');
-const papers = stack(
-  [-54, 30].map((x, i) =>
-    at(
-      stack(
-        cel(roundRect(-46, -64, 92, 128, 8), '#7A2A3E'),
-        cel(ellipse(0, -14, 22), '#FFD66B', { line: 4 }),
-        at(words('护照', 26, { colour: '#FFD66B' }), 0, 34),
-      ),
-      x,
-      0,
-      { turn: i * 14 - 8 },
-    ),
   ),
-  at(note(['准假'], { width: 120, height: 96, turn: 10 }), 110, 20),
+  fill(roundRect(0, 770, 1000, 500, 0), '#4DB7E3'),
+  line('M800,810q16,-10 32,0t32,0M140,820q14,-9 28,0t28,0', '#FFFFFF', 5),
+  hill('M-20,1200L130,900Q300,640 400,600Q460,572 520,612Q700,730 900,960L1020,1200z', '#8FD06A', '#6FB552'),
+  hill('M-20,1300V1010Q200,930 420,1040Q700,1000 1020,1060V1300z', '#A8DC74', '#86C25C'),
+  ribbon(6, '#3D2436'),
+  ribbon(0, '#9A93B4'),
+  line('M660,712L330,776M330,806L700,884M690,908L260,996', '#FFFFFF', 5),
+  cel(roundRect(-20, 1130, 1040, 640, 0), '#8F88AC', { shift: [0, -8] }),
+  fill(roundRect(0, 1142, 1000, 10, 0), '#FFFFFF'),
+  [40, 330, 620, 910].map((x) => fill(roundRect(x - 60, 1300, 120, 16, 4), '#FFFFFF')),
 );
 
+const lid = cel('M-50,0Q-46,-22 -20,-24H30L38,0z', C.pink, { shift: [-3, -6] });
+const lidUp = stack(
+  at(prop('ring-buoy', 104), 6, -50, { turn: -14 }),
+  cel('M30,0L-18,-150Q-26,-166 -44,-158L-66,-146Q-76,-138 -68,-126L-6,6z', C.pink, { shift: [8, -2] }),
+);
+const flat = stack(
+  cel('M-56,-14Q-50,-50 0,-50Q50,-50 56,-14Q58,12 78,30Q82,46 60,46H-60Q-82,46 -78,30Q-58,12 -56,-14z', '#4A3F5C', {
+    shade: '#352B47',
+  }),
+  cel(ellipse(0, 4, 33), '#DDE5EF', { line: 4 }),
+  [0, 36, 72, 108, 144].map((turn) => at(line('M-26,0H26', '#8C9BB0', 6), 0, 4, { turn })),
+  cel(ellipse(0, 4, 10), C.yellow, { line: 4 }),
+);
+const coat = cel(
+  'M6,-34Q-50,-66 -104,-44L-166,-66L-176,-40L-118,-12Q-128,12 -122,30L-180,50L-170,74L-104,56Q-50,30 8,46z',
+  '#3F4A7D',
+  { inside: line('M-100,-30Q-50,-40 0,-14M-98,36Q-50,14 0,22', '#2A3260', 6) },
+);
+/** One half of an airliner's wing, with its engine; it points up and back. */
+const blade = stack(
+  cel(roundRect(-84, -66, 70, 34, 16), '#3E7FD0'),
+  cel('M24,0L-150,-176Q-176,-190 -190,-166L-60,10z', '#E3E9F6', {
+    shade: '#B9C4DE',
+    inside: line('M-160,-150L-30,0', '#9AA8C8', 5),
+  }),
+  cel('M-150,-176Q-176,-190 -190,-166L-164,-136L-120,-146z', C.red),
+);
+const passport = stack(
+  cel(roundRect(-34, -92, 68, 92, 7), '#B4324A'),
+  cel(ellipse(0, -58, 15), '#FFD66B', { line: 3 }),
+  at(words('护照', 22, { colour: '#FFD66B' }), 0, -24),
+);
+const papers = stack(at(passport, 0, 0, { turn: -26 }), at(passport, 10, 4, { turn: 8 }));
+const leave = stack(at(note(['准假'], { width: 128, height: 150 }), 26, -136, { turn: 10 }), papers);
+const boss = { outfit: 'shirt', colour: '#FFFFFF', side: 'right' } as const;
+const roadside = fill(roundRect(-10, 140, 330, 60, 0), '#8F88AC');
+const shop = stack(stall({ width: 210, colour: C.red }), at(words('鞋店', 36, { colour: '#3D2436' }), 0, -46));
+
 export default pictures('f23722', {
-  bg: scene(place('road.sea', { size: 'full', things: 'none' })),
-  car: car({ mood: 'shock', look: -1 }),
-  carGlad: car({ mood: 'laugh' }),
-  lid: lidUp(false),
-  lid2: lidUp(true),
-  tyre: wheel(false),
-  tyre2: wheel(true),
-  ring: prop('ring-buoy', 66),
+  bg: ownScreen(land),
+  carBack: convertible('back', C.pink),
+  carFront: convertible('front', C.pink),
+  her: halfHidden(
+    repaired(
+      '会计',
+      { sex: 'f', hair: 'tail', outfit: 'dress', colour: '#FFCB3D', mood: 'scared', turns: 'left' },
+      { whole: [{}, { pose: 'up', mood: 'shock', turns: 'left' }] },
+    ),
+    110,
+  ),
+  him: halfHidden(
+    repaired(
+      '男友',
+      { hair: 'curly', outfit: 'flowered', mood: 'laugh', wears: ['sunglasses'], turns: 'right' },
+      { whole: [{}, { pose: 'up', mood: 'shock', wears: [] }] },
+    ),
+    110,
+  ),
+  lid,
+  lidUp,
+  flat,
   hao: repaired(
     'boss',
-    { side: 'right', pose: 'run', outfit: 'shirt', colour: '#FFFFFF', mood: 'scared' },
-    {
-      whole: [{}, { boots: '#FFD23F', mood: 'happy' }],
-    },
+    { ...boss, pose: 'run', mood: 'scared', holds: [undefined, papers] },
+    { whole: [{}, { boots: '#FFD23F', mood: 'happy' }] },
   ),
-  jacket,
-  handbag: prop('handbag', 74),
-  juice: prop('beverage-box', 80),
-  cloud: prop('cloud', 140),
-  dark,
-  cactus: prop('cactus', 112),
-  plane: prop('airplane', 124, { turn: 20 }),
-  wings: stack(
-    cel('M-10,0Q-110,-66 -130,10Q-80,10 -70,34Q-30,20 -10,30z', '#E9EEF8'),
-    cel('M10,0Q60,-66 96,0Q60,4 50,26Q24,16 10,26z', '#E9EEF8'),
-  ),
-  stand: shopStand,
-  boots,
-  papers,
+  kneeling: guest('郝尚良', {
+    ...LOOKS.boss,
+    ...boss,
+    pose: 'propose',
+    mood: 'happy',
+    boots: '#FFD23F',
+    holds: [undefined, leave],
+  }),
+  coat,
+  blades: stack(at(blade, 30, -10, { turn: 34 }), blade),
+  handbag: prop('handbag', 96),
+  juice: prop('beverage-box', 84),
+  cloud: prop('cloud', 150),
+  dark: prop('cloud-with-lightning-and-rain', 190),
+  cactus: prop('cactus', 128),
+  plane: prop('airplane', 130),
+  shop,
+  boots: wellingtons(84, '#FFD23F'),
+  limit: signpost('限速40', C.red),
+  pilot: prop('parachute', 120),
   banner: card.plain(
-    card.ground('stripes', '#6FC3E8'),
+    card.ground('rays', '#6FC3E8'),
+    [roadside, 0, 0],
+    [blade, 100, 96, { scale: 0.46 }],
+    [person({ ...LOOKS.boss, ...boss, pose: 'run', mood: 'laugh', boots: '#FFD23F' }), 92, 172, { scale: 0.44 }],
+    [convertible('back', C.pink), 292, 186, { scale: 0.5 }],
     [
-      stack(
-        cel(roundRect(-136, -62, 272, 124, 22), '#3D3550'),
-        cel(roundRect(-122, -48, 244, 96, 14), '#BFE8F7', { line: 4 }),
-      ),
-      151,
-      92,
+      person({ sex: 'f', hair: 'tail', outfit: 'dress', colour: '#FFCB3D', mood: 'scared', turns: 'left' }),
+      212,
+      162,
+      { scale: 0.42 },
     ],
-    [centred(headOf({ ...LOOKS.boss, mood: 'shock' })), 151, 106, { scale: 0.66 }],
-    [line('M0,0h40M-14,22h40M0,44h40', '#FFFFFF', 7), 44, 70],
+    [convertible('front', C.pink), 292, 186, { scale: 0.5 }],
   ),
 });
