@@ -1,4 +1,15 @@
-import { effect, type Fix, type FixSceneOptions, hide, hit, moveBy, say, show } from '../../../common/fix/index.ts';
+import {
+  effect,
+  type Fix,
+  type FixSceneOptions,
+  hide,
+  hit,
+  moveBy,
+  moveTo,
+  say,
+  show,
+  swap,
+} from '../../../common/fix/index.ts';
 
 /** The razor pleases twice; its line comes with the second side, whichever that is. */
 export default {
@@ -7,7 +18,7 @@ export default {
     { on: 'lg_hand_right_box', do: 'up', way: 20, id: '1' },
     { on: 'lg_hand_left_box', do: 'down', way: 20, id: '2' },
     { on: 'harelip', id: '3' },
-    { on: 'm2_head_box', do: 'right', way: 20, id: '4', runs: [moveBy('m2', { x: 62 }, 0.3), hide('dirty')] },
+    { on: 'm2_head_box', do: 'right', way: 20, id: '4', runs: [moveBy('m2', { x: 92 }, 0.3), hide('dirty')] },
     { on: 'basketball', do: 'drop', onto: 'basketball_big', id: '5' },
     { on: 'm1_hair_box', do: 'right', way: 20, id: '6' },
     ...['hircus1', 'hircus2'].map(
@@ -26,5 +37,11 @@ export default {
     { on: 'rg1_foot_box', do: 'left', way: 20, id: '10' },
     { on: 'rg2_foot_box', do: 'left', way: 20, id: '11' },
   ],
-  closing: [show('others'), moveBy('others', { x: -330 }, 0.7), say('thanks')],
+  closing: [
+    show('others'),
+    moveBy('others', { x: -130 }, 0.5),
+    moveTo('cloth', { y: -600 }, 0.4),
+    swap('score', 'score2'),
+    say('thanks'),
+  ],
 } satisfies FixSceneOptions;

@@ -1,18 +1,19 @@
-/** A school's playground on Saturday evening; six heroes in two rows, and a result that nobody looks at. */
+/** One basketball stand on Saturday evening, with a team on it like fruit on a tree; what is written on the board hangs behind a cloth. */
 import {
   at,
+  bag,
   C,
   card,
+  cast,
   cel,
   ellipse,
   fill,
+  groundShadow,
+  guest,
   line,
-  type PersonOptions,
-  person,
   pictures,
   place,
   prop,
-  put,
   repaired,
   roundRect,
   scene,
@@ -21,30 +22,65 @@ import {
   words,
 } from '../../../../kit/index.ts';
 
-const SHIRT = '#FF9B2E';
-const team = { outfit: 'sport', colour: SHIRT, legs: '#FFFFFF' } as const;
-const fluff = stack(
-  cel(ellipse(0, 0, 15, 13), '#FFE3B8', { line: 3.5 }),
-  cel(ellipse(-9, 15, 9), '#FFE3B8', { line: 3.5 }),
-  cel(ellipse(11, 15, 10, 8), '#FFE3B8', { line: 3.5 }),
-  line('M-6,-2q6,-8 12,0t-10,6', '#C98A4E', 3),
+const team = { outfit: 'sport', colour: '#FF9B2E', legs: '#FFFFFF' } as const;
+const visitor = { outfit: 'sport', colour: '#3D7FE0', legs: '#FFFFFF' } as const;
+
+/** The board hangs from 390 to 600 above the ground, the base is 110 high; the basket's edge lies at 372. */
+const stand = stack(
+  groundShadow(760, 40),
+  cel(roundRect(-26, -420, 52, 330, 6), '#7E8EC0'),
+  cel(roundRect(-320, -600, 640, 212, 16), '#FFFFFF', { shade: '#D9DEEE' }),
+  line(roundRect(-300, -582, 600, 176, 8), C.red, 9),
+  at(words('自家的筐，别投', 74, { colour: C.red, width: 560 }), 0, -494),
+  line('M-70,-372L-44,-270H44L70,-372M-36,-372L44,-290M36,-372L-44,-290M-8,-372L30,-270M8,-372L-30,-270', '#FFFFFF', 6),
+  line('M-74,-374H74', '#3D2436', 20),
+  line('M-74,-374H74', '#FF7A2E', 11),
+  cel(roundRect(-350, -92, 700, 84, 14), '#4F6FB8', { shade: '#3D5797' }),
+  cel(roundRect(-362, -122, 724, 36, 14), '#86A5E8', { shade: '#6D8CD2' }),
+  [-280, 280].map((x) => cel(ellipse(x, -8, 20), '#4A3F5C')),
 );
-const other = (look: PersonOptions) =>
-  person({ ...look, outfit: 'sport', colour: '#3D7FE0', legs: '#FFFFFF', side: 'left', pose: 'give', mood: 'laugh' });
-const board = stack(
-  cel(roundRect(-150, -62, 300, 124, 12), '#2F3F5F'),
-  at(words('柿子巷', 28, { colour: '#FFCB3D' }), -76, -34),
-  at(words('客队', 28, { colour: '#FFCB3D' }), 82, -34),
-  at(words('3', 62, { colour: '#FFFFFF' }), -76, 22),
-  at(words('91', 62, { colour: '#FFFFFF' }), 82, 22),
+const cloth = stack(
+  cel('M-196,-6Q0,14 196,-6L204,150Q100,168 0,154Q-100,140 -204,154z', C.yellow, {
+    shade: '#F0A92C',
+    shift: [-6, -10],
+  }),
+  at(words('进球啦！', 82, { colour: C.red }), 0, 78, { turn: -2 }),
+);
+const score = (ours: string, theirs: string) =>
+  stack(
+    cel(roundRect(-96, -122, 192, 122, 12), '#2F3F5F'),
+    at(words('柿子巷', 22, { colour: '#FFCB3D' }), -46, -96),
+    at(words('客队', 22, { colour: '#8FC4FF' }), 48, -96),
+    at(words(ours, 54, { colour: '#FFFFFF' }), -46, -44),
+    at(words(theirs, 54, { colour: '#FFFFFF' }), 48, -44),
+  );
+const tuft = line('M0,0L-27,-9M0,0L-30,4M0,0L-25,16M0,0L-14,24', '#3D2436', 5);
+const mud = stack(
+  fill(`${ellipse(0, 0, 24, 17)}${ellipse(-20, 12, 8)}${ellipse(20, -12, 7)}`, '#7A5236'),
+  line('M-9,-6v10M1,-8v12M11,-6v10', '#4A3222', 4),
+);
+const pennant = stack(
+  cel('M-66,-84H66V66L0,92L-66,66z', C.red, { line: 5 }),
+  line('M-78,-86H78', '#3D2436', 12),
+  line('M-78,-86H78', '#FFCB3D', 6),
+  at(words('助人', 44, { colour: '#FFE07A' }), 0, -42),
+  at(words('为乐', 44, { colour: '#FFE07A' }), 0, 12),
 );
 
 export default pictures('f23788', {
-  bg: scene(place('schoolYard', { size: 'full', time: 'evening' }), put(board, 500, 560)),
-  song: repaired('teacher', { ...team, mood: 'happy' }, { leftArm: ['hips'], rightArm: [{}, 'cheer'] }),
+  bg: scene(place('schoolYard', { size: 'full', time: 'evening', things: 'none' })),
+  stand,
+  cloth,
+  score: score('3', '91'),
+  score2: score('0', '94'),
+  song: repaired(
+    'teacher',
+    { ...team, mood: 'happy', pose: 'sit', shadow: false },
+    { leftArm: ['hips'], rightArm: [{}, 'cheer'] },
+  ),
   ma: repaired(
     'rider',
-    { ...team, mood: 'happy', pose: 'up', wears: [] },
+    { ...team, mood: 'happy', pose: 'hang', wears: [] },
     {},
     {
       band: [
@@ -56,46 +92,40 @@ export default pictures('f23788', {
   ),
   mei: repaired(
     'doctor',
-    { ...team, mood: 'happy' },
+    { ...team, mood: 'happy', pose: 'sit', shadow: false },
     { head: [{ face: { eyes: 'shut', mouth: 'wail' } }], rightLeg: ['trip'] },
   ),
-  yan: repaired('yanLi', { ...team, mood: 'laugh', pose: 'sit' }, {}, { whistle: ['mouth', whistle(58), false] }),
+  yan: repaired(
+    'yanLi',
+    { ...team, mood: 'laugh', pose: 'sit', shadow: false },
+    {},
+    { whistle: ['mouth', whistle(58), false] },
+  ),
   duan: repaired(
     'duanAn',
-    { ...team, mood: 'smug', pose: 'hug' },
+    { ...team, mood: 'smug', pose: 'squat', armsDo: ['hug', 'hug'] },
     {},
-    { ball: ['belly', prop('tennis', 66), prop('basketball', 112)] },
+    { ball: ['belly', prop('tennis', 66), prop('basketball', 116)] },
   ),
   fang: repaired(
     'landlady',
-    { ...team, mood: 'happy', pose: 'sit' },
+    { ...team, mood: 'happy', pose: 'sit', shadow: false },
     { head: ['left'], rightLeg: ['trip'] },
-    {
-      purse: ['leftHand', prop('purse', 58), prop('purse', 58)],
-    },
+    { purse: ['leftHand', prop('purse', 58), prop('purse', 58)] },
   ),
-  steps: stack(
-    cel(roundRect(-400, -36, 800, 150, 8), '#C98A5A', { inside: line('M-400,20H400M-400,70H400', '#A8673A', 5) }),
-  ),
-  mud: stack(
-    fill(ellipse(0, 0, 26, 20) + ellipse(-22, 12, 9) + ellipse(22, -14, 8), '#6B4A34'),
-    line('M-10,-6v10M0,-8v12M10,-6v10', '#4A3222', 4),
-  ),
-  fluff,
+  mud,
+  tuft,
   ball: prop('basketball', 112),
+  bag: bag({ width: 150, colour: '#3DB4F2' }),
   razor: prop('razor', 92, { turn: -30 }),
-  others: stack(
-    at(other({ hair: 'crew', skin: 'tan' }), 150, 0),
-    at(other({ hair: 'curly' }), 60, 0),
-    at(other({ hair: 'spiky' }), -30, 0),
-  ),
+  captain: guest('对手', { ...visitor, hair: 'spiky', mood: 'laugh', shows: pennant }),
+  mate: guest('队友', { ...visitor, hair: 'crew', skin: 'tan', mood: 'laugh', pose: 'wave' }),
   banner: card.plain(
-    card.ground('stripes', '#FF9B2E'),
-    [cel(roundRect(-112, -52, 224, 104, 12), '#3D3550'), 151, 58],
-    [at(words('3 : 91', 62, { colour: '#FFD66B' }), 0, 0), 151, 50],
-    [prop('basketball', 84, { turn: 16 }), 151, 104],
-    [line('M-52,0L-34,62H34L52,0M-30,4L-8,60M30,4L8,60M-46,26H46', '#FFFFFF', 6), 151, 124],
-    [line('M-60,0Q0,22 60,0', '#3D2436', 17), 151, 120],
-    [line('M-60,0Q0,22 60,0', '#E8505A', 9), 151, 120],
+    card.ground('rays', '#FFB35C'),
+    [stand, 151, 248, { scale: 0.36 }],
+    [cast('yanLi', { ...team, pose: 'up', mood: 'laugh' }), 78, 232, { scale: 0.46 }],
+    [cast('landlady', { ...team, pose: 'up', mood: 'laugh' }), 224, 232, { scale: 0.46 }],
+    [cast('duanAn', { ...team, pose: 'up', mood: 'smug' }), 151, 252, { scale: 0.5 }],
+    [prop('basketball', 72, { turn: 16 }), 151, 36],
   ),
 });
