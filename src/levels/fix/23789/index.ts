@@ -1,30 +1,64 @@
-import { effect, type Fix, type FixSceneOptions, moveBy, moveTo } from '../../../common/fix/index.ts';
+import {
+  effect,
+  type Fix,
+  type FixSceneOptions,
+  hide,
+  mend,
+  moveBy,
+  moveTo,
+  pause,
+  type Step,
+  say,
+  sequence,
+  show,
+  together,
+  wear,
+} from '../../../common/fix/index.ts';
 
-/** Whoever leans away is put straight as a whole; the hedge behind them has come along. */
+/** With each repair a chair comes a little nearer to the table. */
+const nearer: Record<'left' | 'middle' | 'right', Step> = {
+  left: moveBy('left', { x: 20 }, 0.3),
+  middle: moveBy('middle', { y: -26, scale: 0.035 }, 0.3),
+  right: moveBy('right', { x: -20 }, 0.3),
+};
+const eased = (whose: keyof typeof nearer, fix: Fix, ...runs: Step[]): Fix => ({
+  ...fix,
+  runs: [...(runs.length ? runs : [mend(fix.on)]), nearer[whose]],
+});
+
 export default {
   total: 120,
   fixes: [
-    { on: 'gl_face_box', do: 'left', way: 20, id: '1' },
-    { on: 'gl_finger_box', id: '2' },
-    { on: 'gl_foot_box', do: 'down', way: 20, id: '3' },
-    { on: 'shoe', do: 'drop', onto: 'gl_shoe', id: '4' },
-    { on: 'nohair_box', do: 'down', way: 20, id: '5' },
-    { on: 'm_hand_box', do: 'left', also: 'up', way: 20, id: '6' },
-    { on: 'm_finger_box', id: '7' },
-    { on: 'm_foot_box', do: 'down', way: 20, id: '8' },
-    { on: 'gr_bad_face', id: '9' },
-    { on: 'gr_hand', do: 'down', way: 20, id: '10' },
-    ...(['left', 'right'] as const).map(
-      (way): Fix => ({
-        on: 'gr_body',
-        do: way,
-        way: 20,
-        id: '11',
-        unless: ['11'],
-        runs: [moveTo('gr', { angle: 0 }, 0.3)],
-      }),
+    ...(['left', 'right'] as const).map((way) =>
+      eased('left', { on: 'gl_face_box', do: way, way: 20, id: '1', unless: ['1'] }),
     ),
-    { on: 'gr_cloth_san', do: 'drop', onto: 'gr_cloth_san_box', id: '12' },
+    eased('left', { on: 'gl_finger_box', id: '2' }),
+    eased('left', { on: 'gl_foot_box', do: 'down', way: 20, id: '3' }),
+    eased('left', { on: 'shoe', do: 'drop', onto: 'gl_shoe', id: '4' }, hide('shoe'), mend('gl_shoe')),
+    eased('middle', { on: 'nohair_box', do: 'down', way: 20, id: '5' }),
+    eased('middle', { on: 'm_hand_box', do: 'left', also: 'up', way: 20, id: '6' }),
+    eased('middle', { on: 'm_finger_box', id: '7' }),
+    eased('middle', { on: 'm_foot_box', do: 'down', way: 20, id: '8' }),
+    eased('right', { on: 'gr_bad_face', id: '9' }),
+    eased('right', { on: 'gr_hand', do: 'down', way: 20, id: '10' }),
+    ...(['left', 'right'] as const).map((way) =>
+      eased('right', { on: 'gr_body', do: way, way: 20, id: '11', unless: ['11'] }, moveTo('gr', { angle: 0 }, 0.3)),
+    ),
+    eased(
+      'right',
+      { on: 'gr_cloth_san', do: 'drop', onto: 'gr_cloth_san_box', id: '12' },
+      hide('gr_cloth_san'),
+      mend('gr_cloth_san_box'),
+    ),
+    ...['plant0', 'plant1'].map((on): Fix => ({ on, again: true, runs: [effect('cloth'), say('plant')] })),
   ],
-  closing: [effect('cloth'), moveBy('shy', { y: 120 }, 0.4, 'backOut')],
+  closing: [
+    hide(['tea0', 'tea1']),
+    together(wear('gl', 'head', 2), wear('gl', 'rightArm', 1), wear('gr', 'head', 2), wear('gr', 'leftArm', 2)),
+    effect('glass'),
+    pause(0.4),
+    effect('cloth'),
+    show(['in0', 'in1', 'out0', 'out1', 'out2', 'out3', 'out4']),
+    sequence(together(moveBy('in0', { y: 60 }, 0.3, 'backOut'), moveBy('in1', { y: 60 }, 0.3, 'backOut'))),
+  ],
 } satisfies FixSceneOptions;

@@ -1,130 +1,140 @@
-/** A glass tea house among plants; one bench, three people, and every one of them next to the exit. */
+/** A glass tea house with three exits, and at each of them a guest; the table stands alone in the middle. */
 import {
   at,
-  bench,
   bush,
   C,
   card,
   cel,
-  centred,
+  chair,
   crowd,
+  type Drawing,
   ellipse,
-  headOf,
+  fill,
+  groundShadow,
   line,
+  ownScreen,
+  path,
+  person,
   pictures,
-  place,
   potted,
   prop,
-  put,
   repaired,
   roundRect,
-  scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
-const pillar = (x: number) =>
-  put(
-    stack(
-      cel(roundRect(-26, -560, 52, 560, 6), '#F4EFE2'),
-      cel(roundRect(-40, -580, 80, 30, 8), '#E3D9C2'),
-      cel(roundRect(-40, -22, 80, 30, 8), '#E3D9C2'),
-    ),
-    x,
-    985,
-  );
-const leaves = [0, 1, 2, 3, 4].map((i) =>
-  at(bush({ width: 250, colour: i % 2 ? '#5CB85C' : '#4CA554' }), -360 + i * 180, (i % 2) * 8),
+const guests = {
+  yellow: { sex: 'f', hair: 'tail', outfit: 'dress', colour: '#FFCB3D' },
+  hood: { hair: 'fringe', outfit: 'hoodie', colour: '#7A8FD6' },
+  blue: { sex: 'f', hair: 'bob', hairColour: 'chestnut', outfit: 'skirt', colour: '#4FB3F0', legs: '#3F74C8' },
+} as const;
+const FRAME = '#FFFFFF';
+/** A door of glass, 330 high, its sign above it; origin in the middle of its foot. */
+const exit = stack(
+  cel(roundRect(-94, -338, 188, 338, 8), FRAME, { shade: '#D3E6DE' }),
+  cel(roundRect(-74, -318, 148, 306, 4), '#BDE9F2', {
+    line: 4,
+    inside: line('M-60,-150L20,-300M-40,-90L60,-270', '#FFFFFF', 12),
+  }),
+  line('M52,-190v70', '#3D2436', 14),
+  line('M52,-190v70', '#FFD66B', 7),
 );
-const shy = crowd(5, 4).map((look, i) =>
-  at(
-    centred(headOf({ ...look, mood: (['shy', 'scared', 'shy', 'doubt', 'happy'] as const)[i] })),
-    -300 + i * 150,
-    (i % 2) * 14,
-    { scale: 0.8 },
+const sign = stack(
+  cel(roundRect(-70, -28, 140, 56, 10), '#27A35A'),
+  at(words('出口', 38, { colour: '#FFFFFF' }), 0, 0),
+);
+const FLOOR = 990;
+const house = stack(
+  fill(roundRect(0, 0, 1000, 1750, 0), '#CDEFF5'),
+  [90, 330, 560, 800, 960].map((x, i) =>
+    fill(`${ellipse(x, 760 + (i % 2) * 40, 130, 120)}${ellipse(x + 70, 860, 150, 110)}`, i % 2 ? '#A5DDAA' : '#B6E6B4'),
   ),
+  line('M0,470L500,380L1000,470', '#FFFFFF', 14),
+  [120, 370, 630, 880].map((x) => line(path`M${x},380V${FLOOR}`, '#FFFFFF', 12)),
+  line('M0,610H1000', '#FFFFFF', 12),
+  fill(roundRect(0, FLOOR, 1000, 800, 0), '#DDE9D2'),
+  [1040, 1120, 1230].map((y) => line(path`M0,${y}H1000`, '#C6D8BC', 5)),
+  [-400, -200, 0, 200, 400].map((dx) => line(path`M${500 + dx * 0.7},${FLOOR}L${500 + dx * 1.6},1400`, '#C6D8BC', 5)),
+  line(path`M0,${FLOOR}H1000`, '#3D2436', 5),
+  [-262, 0, 262].map((dx) => at(exit, 500 + dx, FLOOR + 4)),
 );
+
+const tea = prop('bubble-tea', 74);
+const leaves = stack(
+  [-40, -14, 14, 40].map((turn) => at(cel('M0,0Q-22,-30 0,-62Q22,-30 0,0z', '#5CB85C', { line: 4 }), 0, 0, { turn })),
+);
+/** One of the staircase, twigs on the head, a cup before the mouth. */
+const shy = crowd(7, 4).map((look, i): Drawing => {
+  const who = { ...look, age: 'adult', wears: [], mood: (['shy', 'happy', 'shy', 'scared'] as const)[i % 4] } as const;
+  return stack(person({ ...who, pose: 'eat', holds: [undefined, at(tea, 0, -20)] }), at(leaves, 0, -384));
+});
+const plant = potted(bush({ width: 176, colour: '#4CA554' }), { width: 116, colour: '#E08E4A' });
 const bare = at(cel(ellipse(0, 0, 24, 12), '#FBCBA6'), 2, 2);
-const cup = (flat: boolean) =>
-  flat
-    ? stack(
-        cel('M-22,-26L20,-18L10,-2L22,8L14,30H-14L-18,6L-8,-4z', '#F7EFE0', {
-          inside: line('M-10,-12L12,10', '#C98A5A', 5),
-        }),
-        line('M4,-20L26,-50', C.red, 6),
-      )
-    : prop('bubble-tea', 74);
+const flatCup = stack(
+  cel('M-22,-26L20,-18L10,-2L22,8L14,30H-14L-18,6L-8,-4z', '#F7EFE0', { inside: line('M-10,-12L12,10', '#C98A5A', 5) }),
+  line('M4,-20L26,-50', C.red, 6),
+);
+const hood = stack(
+  cel('M-80,18C-96,-126 96,-126 80,18Q40,4 0,10Q-40,4 -80,18z', '#7A8FD6'),
+  line('M-74,8Q-38,-8 0,-2Q38,-8 74,8', '#5E70B8', 5),
+  line('M-22,4V44M22,4V38', '#FFF6E3', 5),
+);
 
 export default pictures('f23789', {
-  bg: scene(
-    place('restaurant.window', {
-      size: 'full',
-      wall: '#DDF1E6',
-      view: 'garden',
-      things: 'none',
-      floor: '#CFE0C9',
-      signs: ['兰花馆', '仙人掌馆'],
+  bg: ownScreen(house),
+  sign,
+  plant,
+  ...Object.fromEntries(shy.map((drawing, i) => [`shy${i}`, drawing])),
+  chair: chair({ width: 96 }),
+  table: stack(
+    groundShadow(290, 26),
+    cel('M-132,-116L-146,-10Q0,18 146,-10L132,-116z', '#FFFFFF', {
+      shade: '#DDE6EE',
+      inside: line('M-80,-90L-92,0M0,-84V10M80,-90L92,0', '#DDE6EE', 6),
     }),
-    pillar(190),
-    pillar(810),
-    put(potted(prop('palm-tree', 210), { width: 130 }), 300, 1010),
-    put(potted(prop('cactus', 130), { width: 100, colour: '#4F9BC4' }), 700, 1010),
+    cel(ellipse(0, -118, 138, 26), '#FFFFFF'),
   ),
-  hedge: stack(leaves),
-  shy: stack(shy),
-  bench: bench({ width: 700 }),
+  tea,
   yellow: repaired(
     '黄裙子',
-    { sex: 'f', hair: 'tail', outfit: 'dress', colour: '#FFCB3D', mood: 'shy', pose: 'sit' },
-    { head: ['left', 'happy'], leftLeg: ['run'] },
+    { ...guests.yellow, mood: 'happy', pose: 'sit' },
+    {
+      head: [{ turns: 'away' }, {}, { turns: 'right', mood: 'laugh' }],
+      leftLeg: ['run'],
+      rightArm: [{}, { to: [118, 250], holds: tea }],
+    },
     { thumb: ['rightHand', prop('thumbs-up', 66, { y: -14 }), false], shoe: ['rightFoot', bare, false] },
   ),
   hood: repaired(
     '戴帽衫的',
-    { hair: 'fringe', outfit: 'hoodie', colour: '#7A8FD6', mood: 'smug', pose: 'sit' },
+    { ...guests.hood, mood: 'smug', pose: 'sit' },
     { leftArm: ['cover'], rightLeg: [{ rolled: true }] },
-    {
-      cap: [
-        'face',
-        stack(
-          cel('M-80,18C-96,-126 96,-126 80,18Q40,4 0,10Q-40,4 -80,18z', '#7A8FD6'),
-          line('M-74,8Q-38,-8 0,-2Q38,-8 74,8', '#5E70B8', 5),
-          line('M-22,4V44M22,4V38', '#FFF6E3', 5),
-        ),
-        false,
-      ],
-      cup: ['rightHand', cup(true), cup(false)],
-    },
+    { cap: ['face', hood, false], cup: ['rightHand', flatCup, tea] },
   ),
   blue: repaired(
     '蓝裙子',
+    { ...guests.blue, mood: 'happy', pose: 'sit' },
     {
-      sex: 'f',
-      hair: 'bob',
-      hairColour: 'chestnut',
-      outfit: 'skirt',
-      colour: '#4FB3F0',
-      legs: '#3F74C8',
-      mood: 'happy',
-      pose: 'sit',
+      head: ['scared', {}, { turns: 'left', mood: 'laugh' }],
+      leftArm: ['crossed', {}, { to: [-118, 250], holds: tea }],
+      body: [{}, { wears: [['shawl', '#FF86AE']] }],
     },
-    { head: ['scared'], leftArm: ['crossed'], body: [{}, { wears: [['shawl', '#FF86AE']] }] },
   ),
-  shoe: prop('flat-shoe', 78),
+  shoe: stack(at(groundShadow(84, 12), 0, 24), prop('flat-shoe', 82)),
   shawl: stack(
-    cel('M-62,6Q-40,-26 0,-18Q44,-30 62,2Q30,26 0,18Q-34,30 -62,6z', '#FF86AE'),
-    line('M-40,2q20,-12 40,0t40,-4', '#E0608C', 4),
+    line('M-78,14l-8,16M-50,22l-6,16M-20,28l-2,15M10,28l2,15M42,22l6,15M72,12l10,14', '#E0608C', 6),
+    cel('M-84,12L-26,-24Q4,-12 34,-26L82,8Q44,30 0,32Q-46,32 -84,12z', '#FF86AE', { shift: [-4, -6] }),
+    line('M-60,10l14,5M-34,18l14,3M-6,21h14M22,19l14,-3M48,12l12,-5', '#FFE3EC', 5),
   ),
-  banner: card.through(
-    '#EFE6D2',
-    'slit',
-    [
-      '#8FD69A',
-      [centred(headOf({ hair: 'bob', sex: 'f', mood: 'shy', look: -1 })), 82, 104, { scale: 0.82 }],
-      [centred(headOf({ hair: 'fringe', mood: 'scared', look: 1 })), 151, 108, { scale: 0.82 }],
-      [centred(headOf({ hair: 'tail', sex: 'f', mood: 'doubt', look: 1 })), 220, 104, { scale: 0.82 }],
-    ],
-    '#5CC94C',
-    [prop('bubble-tea', 74), 46, 134, { turn: -10 }],
-    [prop('bubble-tea', 74), 256, 134, { turn: 12 }],
+  banner: card.plain(
+    card.ground('floor', '#BFE6D6'),
+    [sign, 46, 26, { scale: 0.62 }],
+    [sign, 256, 26, { scale: 0.62 }],
+    [person({ ...guests.yellow, side: 'left', mood: 'shy' }), 62, 212, { scale: 0.48 }],
+    [person({ ...guests.blue, side: 'right', mood: 'shy' }), 244, 212, { scale: 0.48 }],
+    [person({ ...guests.hood, mood: 'scared', pose: 'eyes' }), 151, 226, { scale: 0.48 }],
+    [tea, 106, 150],
+    [tea, 196, 150],
   ),
 });

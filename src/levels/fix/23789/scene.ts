@@ -1,37 +1,55 @@
-import { bubbleOf, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+const lap = [0, 98] as const;
+const seat = (name: string) => sprite(`chair=${name}`, { ownOrigin: true, inner: true });
 
 export default photoScene({
   id: -23789,
   level,
   texts,
   zooms: true,
+  innocent: [-262, 0, 262].map((x, i) => sprite(`sign=sign${i}`, { at: [x, 262] })),
   people: [
-    sprite('shy=shy', { at: [0, 30] }),
-    sprite('hedge=hedge', { at: [0, 20] }),
-    sprite('bench=bench', { at: [0, -290] }),
-    poser(
-      'gl',
-      'yellow',
-      [-226, -396],
-      ['head=gl_face_box', 'thumb=gl_finger_box', 'leftLeg=gl_foot_box', 'shoe=gl_shoe'],
-      { scale: 1.25 },
+    ...[-180, -330, 60, 200, 330].map((x, i) =>
+      sprite(`shy${i + 2}=out${i}`, { at: [x, -150], ownOrigin: true, active: false, scale: 0.6 }),
     ),
-    poser('m', 'hood', [0, -396], ['cap=nohair_box', 'leftArm=m_hand_box', 'rightLeg=m_foot_box', 'cup=m_finger_box'], {
-      scale: 1.25,
-    }),
-    poser(
-      'gr',
-      'blue',
-      [222, -396],
-      ['head=gr_bad_face', 'leftArm=gr_hand', 'belly=gr_body', 'body=gr_cloth_san_box'],
-      { scale: 1.25, angle: -13 },
+    ...[-131, 131].flatMap((x, i) => [
+      sprite(`shy${i}=in${i}`, { at: [x, -160], ownOrigin: true, active: false, scale: 0.6 }),
+      sprite(`plant=plant${i}`, { at: [x, -170], ownOrigin: true }),
+    ]),
+    node(
+      'middle',
+      { at: [0, -230], scale: 0.86 },
+      seat('chair1'),
+      poser('m', 'hood', lap, ['cap=nohair_box', 'leftArm=m_hand_box', 'rightLeg=m_foot_box', 'cup=m_finger_box'], {
+        by: 'lap',
+      }),
     ),
-    sprite('shoe=shoe', { at: [312, -408] }),
-    sprite('shawl=gr_cloth_san', { at: [110, -424] }),
-    bubbleOf('黄裙子:woman', [-170, 110]),
-    bubbleOf('戴帽衫的:youngMan', [0, 110], { tail: 20 }),
-    bubbleOf('蓝裙子:girl', [170, 110]),
+    node(
+      'left',
+      { at: [-226, -400] },
+      seat('chair2'),
+      poser('gl', 'yellow', lap, ['head=gl_face_box', 'thumb=gl_finger_box', 'leftLeg=gl_foot_box', 'shoe=gl_shoe'], {
+        by: 'lap',
+      }),
+    ),
+    node(
+      'right',
+      { at: [232, -400] },
+      seat('chair3'),
+      poser('gr', 'blue', lap, ['head=gr_bad_face', 'leftArm=gr_hand', 'belly=gr_body', 'body=gr_cloth_san_box'], {
+        by: 'lap',
+        angle: -13,
+      }),
+    ),
+    sprite('table=table', { at: [0, -450], ownOrigin: true }),
+    ...[-50, 50].map((x, i) => sprite(`tea=tea${i}`, { at: [x, -300] })),
+    sprite('shoe=shoe', { at: [-322, -150] }),
+    sprite('shawl=gr_cloth_san', { at: [180, -424] }),
+    bubbleOf('黄裙子:woman', [-170, 30]),
+    bubbleOf('戴帽衫的:youngMan', [0, 130], { tail: 20 }),
+    bubbleOf('蓝裙子:girl', [170, 30]),
   ],
 });
