@@ -1,13 +1,4 @@
-import {
-  bump,
-  effect,
-  hide,
-  type Placed,
-  type PlaceListOptions,
-  pause,
-  say,
-  show,
-} from '../../../common/place/index.ts';
+import { bump, cutTo, effect, type Placed, type PlaceListOptions, say } from '../../../common/place/index.ts';
 
 const onto = (where: string, ...ids: number[]) =>
   Object.fromEntries(ids.map((id): [number, Placed] => [id, { onto: where }]));
@@ -19,13 +10,5 @@ export default {
     ...onto('groom', 28, 30, 29),
     ...onto('road', 20, 22, 23, 24, 25, 26, 32, 33, 35),
   },
-  closing: [
-    show('spring', 0.4),
-    pause(1.2),
-    hide('spring', 0.3),
-    effect('pop'),
-    show('child', 0.2),
-    bump('child'),
-    say('who'),
-  ],
+  closing: [cutTo('next', 0.4), effect('pop'), bump('sapling'), say('who')],
 } satisfies PlaceListOptions;

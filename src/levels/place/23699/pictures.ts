@@ -6,54 +6,112 @@ import {
   C,
   card,
   cel,
+  centred,
+  creature,
   ellipse,
   fill,
+  groundShadow,
   guest,
+  headOf,
   line,
   living,
+  ownScene,
+  ownScreen,
+  type PersonOptions,
   pictures,
-  place,
   prop,
-  put,
   roundRect,
-  scene,
   stack,
   suona,
   words,
 } from '../../../../kit/index.ts';
 
 const GOLD = '#F7C53A';
+const GREEN = '#7CC65A';
+type Season = 'autumn' | 'spring';
 const blob = (places: readonly (readonly [number, number, number])[]) =>
   places.map(([x, y, r]) => ellipse(x, y, r)).join('');
-const crown = cel(
-  blob([
-    [0, -40, 74],
-    [-62, 0, 50],
-    [62, 0, 50],
-    [-34, 40, 44],
-    [34, 40, 44],
-  ]),
-  GOLD,
-  {
-    inside: fill(
-      blob([
-        [-40, -60, 9],
-        [30, -70, 8],
-        [-70, 4, 8],
-        [66, -14, 9],
-        [0, 62, 8],
-      ]),
-      '#FFE48A',
-    ),
-  },
-);
-const ginkgo = (mood: 'shy' | 'love') =>
-  stack(
-    cel('M-36,0C-22,-60 -26,-150 -30,-290H30C26,-150 22,-60 36,0L58,8H-58z', '#9A6B48', {
-      inside: line('M-8,-40v-90M12,-90v-80M-10,-180v-60', '#7A5236', 5),
-    }),
-    at(living(crown, { mood, size: 0.46, limbs: false, at: 0.6 }), 0, -350, { scale: 1.12 }),
+const crownOf = (season: Season) =>
+  cel(
+    blob([
+      [0, -50, 116],
+      [-96, -6, 84],
+      [96, -6, 84],
+      [-50, 60, 70],
+      [50, 60, 70],
+    ]),
+    season === 'autumn' ? GOLD : GREEN,
+    {
+      inside: fill(
+        blob([
+          [-70, -100, 12],
+          [54, -112, 11],
+          [-130, 10, 11],
+          [128, -20, 12],
+          [-20, 106, 11],
+          [60, 88, 9],
+        ]),
+        season === 'autumn' ? '#FFE48A' : '#A9E07F',
+      ),
+    },
   );
+const BARK = '#9A6B48';
+/** Leans to the right, and reaches over the road with one branch: its twigs are fingers. Origin at the foot. */
+const ginkgo = (season: Season, mood: 'shy' | 'love' | 'happy' | 'smug') =>
+  stack(
+    cel(
+      'M20,-296Q110,-322 176,-306L204,-336L206,-306L236,-312L212,-290L238,-272L204,-276L196,-250L178,-274Q110,-276 40,-238z',
+      BARK,
+      { shift: [0, -8] },
+    ),
+    cel('M-62,0C-34,-70 -40,-180 -22,-330H70C44,-200 46,-80 74,0L100,14H-90z', BARK, {
+      inside: line('M-16,-40v-110M14,-100v-100M-6,-210v-60M34,-60v-70', '#7A5236', 6),
+    }),
+    at(living(crownOf(season), { mood, size: 0.4, limbs: false, at: 0.6 }), 24, -420),
+  );
+/** The road runs away between the two, from the player to the hills; everything lies below y 0, the hills' foot. */
+const road = (season: Season) =>
+  stack(
+    fill('M0,-40Q180,-150 400,-70Q620,-170 1000,-50V1000H0z', season === 'autumn' ? '#B9B36A' : '#8FD08A'),
+    fill('M0,0Q500,-26 1000,0V1000H0z', season === 'autumn' ? '#E9B84A' : '#A8DC74'),
+    cel('M462,-8L140,900H860L538,-8z', season === 'autumn' ? '#C9B6A4' : '#CFC3B6', { shift: [-10, 0] }),
+    [30, 90, 180, 310, 480].map((y, i) => fill(roundRect(500 - 3 - i * 2, y, 6 + i * 4, 26 + i * 16, 3), '#FFFFFF')),
+    Array.from({ length: 46 }, (_, i) =>
+      at(
+        season === 'autumn'
+          ? fill('M0,0Q-14,-12 -10,-18Q0,-22 10,-18Q14,-12 0,0z', i % 2 ? '#FFDC5E' : '#DE9A22')
+          : i % 3
+            ? line('M-8,0L-4,-12M0,0V-16M8,0L4,-12', '#6DB552', 4)
+            : prop('blossom', 22),
+        20 + ((i * 167) % 960),
+        40 + ((i * 71) % 400),
+        { turn: season === 'autumn' ? i * 47 : 0 },
+      ),
+    ),
+  );
+const sky = (colour: string) => fill(roundRect(0, 0, 1000, 1750, 0), colour);
+/** The bus from the front, its driver patient. */
+const bus = stack(
+  groundShadow(150, 16),
+  [-44, 44].map((x) => cel(roundRect(x - 13, -26, 26, 28, 6), '#4A3F5C')),
+  cel(roundRect(-68, -160, 136, 146, 18), '#3DB4F2', { shade: '#2B93CC' }),
+  cel(roundRect(-54, -128, 108, 66, 10), '#D9F3FF', { line: 4 }),
+  at(centred(headOf({ hair: 'crew', mood: 'calm', wears: ['police'] })), 20, -92, { scale: 0.36 }),
+  cel(roundRect(-40, -152, 80, 20, 5), '#2F3F5F', { line: 3 }),
+  at(words('进村', 15, { colour: '#FFCB3D' }), 0, -142),
+  [-46, 46].map((x) => cel(ellipse(x, -40, 10), '#FFF0A8', { line: 4 })),
+  cel(roundRect(-26, -46, 52, 14, 5), '#FFFFFF', { line: 3 }),
+);
+const nuts = stack(
+  [
+    [-50, 0],
+    [-26, 8],
+    [0, -4],
+    [22, 10],
+    [46, 2],
+    [-8, 16],
+  ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 12, 10), '#FFE9B0', { line: 3.5 })),
+);
 const gown = cel('M-44,-100H44L40,-40L92,100Q0,122 -92,100L-40,-40z', '#D8303F', {
   inside: stack(line('M-110,84Q0,106 110,84', C.yellow, 8), line('M0,-110V120', '#F2C14E', 5)),
 });
@@ -95,31 +153,57 @@ const maize = stack(
   line('M0,-66V60', '#8A5A3C', 4),
   [-44, -16, 12, 40].flatMap((y, i) => [-13, 13].map((x) => prop('ear-of-corn', 38, { x, y, turn: x * 2 + i }))),
 );
-const hat = stack(cel(ellipse(0, 4, 26, 7), C.red), cel('M-14,4Q-14,-16 0,-17T14,4z', C.red));
+const CAP = ['cap', C.red] as const;
+/** Two leaves, and somebody's cap. */
+const sapling = stack(
+  groundShadow(110, 16),
+  cel('M-17,0C-10,-30 -12,-60 -10,-90H10C12,-60 10,-30 17,0z', BARK),
+  cel('M-8,-74C-120,-40 -140,-120 -92,-150Q-70,-110 -8,-74z', '#A9DB6A', {
+    inside: line('M-8,-74Q-70,-90 -96,-130', GREEN, 5),
+  }),
+  cel('M8,-74C120,-40 140,-120 92,-150Q70,-110 8,-74z', '#A9DB6A', { inside: line('M8,-74Q70,-90 96,-130', GREEN, 5) }),
+  at(living(cel(ellipse(0, 0, 54, 48), '#D8EE9A'), { mood: 'happy', size: 0.8, limbs: false, at: 0.56 }), 0, -128),
+  cel('M-52,-142C-50,-206 50,-206 52,-142Q0,-158 -52,-142z', C.red),
+  cel('M-56,-140Q0,-166 56,-140Q84,-136 88,-124Q40,-134 -56,-140z', '#D8303F'),
+);
+/** Nobody was it: hands behind the back, and a little tune. */
+const innocentLook = (look: PersonOptions, d: number): PersonOptions => ({
+  ...look,
+  look: d,
+  tilt: d * 8,
+  face: { eyes: 'open', mouth: 'o', lift: 8 },
+  armsDo: [
+    { to: [-20, 150], goes: 'behind' },
+    { to: [20, 150], goes: 'behind' },
+  ],
+});
+const AUNT = { sex: 'f', hair: 'curly', outfit: 'qipao' } as const;
+const KID = { age: 'child', hair: 'tuft', outfit: 'flowered' } as const;
+const OLD = { age: 'old', hair: 'bald', outfit: 'tang', wears: ['goatee'] } as const;
 
 export default pictures('f23699', {
-  bg: scene(
-    place('village', { time: 'evening', things: 'none' }),
-    ...Array.from({ length: 34 }, (_, i) =>
-      put(
-        fill('M0,0Q-12,-12 0,-16Q12,-12 0,0z', i % 2 ? '#F7C53A' : '#E8A92C'),
-        40 + ((i * 167) % 930),
-        520 + ((i * 71) % 240),
-        { turn: i * 47 },
-      ),
-    ),
+  bg: ownScene(sky('#FFD9A8'), fill(ellipse(500, 330, 90), '#FFB45E'), at(road('autumn'), 0, 370)),
+  she: ginkgo('autumn', 'shy'),
+  he: at(ginkgo('autumn', 'love'), 0, 0, { flip: true }),
+  nuts,
+  bus,
+  aunt: guest('司仪大婶', { ...AUNT, mood: 'happy', holds: [undefined, prop('microphone', 54)] }),
+  kid: guest('娃娃', { ...KID, mood: 'laugh', wears: [CAP] }),
+  old: guest('大爷', { ...OLD, mood: 'happy', pose: 'play' }),
+  next: ownScreen(
+    sky('#BFEAFB'),
+    at(road('spring'), 0, 830),
+    at(bus, 628, 1010, { turn: -9, scale: 0.8 }),
+    at(ginkgo('spring', 'happy'), 224, 1150),
+    at(ginkgo('spring', 'happy'), 776, 1150, { flip: true }),
   ),
-  she: ginkgo('shy'),
-  he: ginkgo('love'),
-  aunt: guest('司仪大婶', {
-    sex: 'f',
-    hair: 'curly',
-    outfit: 'qipao',
-    mood: 'happy',
-    holds: [undefined, prop('microphone', 54)],
-  }),
-  kid: guest('娃娃', { age: 'child', hair: 'tuft', outfit: 'flowered', mood: 'laugh' }),
-  old: guest('大爷', { age: 'old', hair: 'bald', outfit: 'tang', wears: ['goatee'], mood: 'happy' }),
+  sapling: creature('小树', sapling),
+  aunt2: guest('司仪大婶', innocentLook(AUNT, -1)),
+  kid2: guest('娃娃', innocentLook(KID, 1)),
+  old2: guest('大爷', innocentLook(OLD, 1)),
+  spade: prop('shovel', 210, { turn: -52 }),
+  can: prop('watering-can', 120),
+  tune: prop('musical-notes', 60),
   27: gown,
   31: veil,
   21: stack(
@@ -150,18 +234,11 @@ export default pictures('f23699', {
     cel('M-58,-50Q0,-92 58,-50L50,-42Q0,-72 -50,-42z', C.yellow),
   ),
   35: suona(86),
-  child: stack(
-    line('M0,0V-46', '#3D2436', 15),
-    line('M0,0V-46', '#9A6B48', 8),
-    cel('M0,-44C-46,-44 -44,-84 -12,-80Q-6,-66 0,-44z', '#A9DB6A'),
-    cel('M0,-44C46,-44 44,-84 12,-80Q6,-66 0,-44z', '#A9DB6A'),
-    at(hat, 0, -84),
-  ),
-  spring: stack(cel(roundRect(-170, -50, 340, 100, 16), '#FFF6E3'), at(words('第二年春天', 52), 0, 2)),
-  banner: card.whole(
-    '#7FB8E0',
-    at(living(crown, { mood: 'shy', size: 0.46, limbs: false, at: 0.74 }), 0, 0),
-    { scale: 1.15, y: 118 },
-    [veil, 151, 56, { scale: 0.95 }],
+  banner: card.plain(
+    card.ground('rays', '#FF9E6B'),
+    [ginkgo('autumn', 'shy'), 62, 236, { scale: 0.4 }],
+    [at(ginkgo('autumn', 'love'), 0, 0, { flip: true }), 240, 236, { scale: 0.4 }],
+    [veil, 74, 34, { scale: 0.52 }],
+    [rosette, 151, 120, { scale: 0.8 }],
   ),
 });
