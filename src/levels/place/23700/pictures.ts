@@ -7,17 +7,18 @@ import {
   type Drawing,
   ellipse,
   fill,
-  floor,
-  groundShadow,
   guest,
   line,
   ownScene,
+  ownScreen,
+  type PersonOptions,
+  person,
   phone,
   pictures,
   prop,
   rigOf,
   roundRect,
-  shelf,
+  sofa,
   stack,
   tiledRoof,
   words,
@@ -28,8 +29,11 @@ const bar_ = (way: string, width = 8, colour = WOOD_) =>
   stack(line(way, '#3D2436', width + 7), line(way, colour, width));
 const mill = stack(
   cel(ellipse(0, 22, 50, 16), '#A9A3B8'),
-  cel(roundRect(-36, -12, 72, 32, 9), '#C9C3D6'),
-  cel(ellipse(0, -12, 36, 10), '#DAD5E6'),
+  cel(roundRect(-36, -12, 72, 32, 9), '#C9C3D6', { inside: line('M-24,-2v22M-9,2v22M9,2v22M24,-2v22', '#A39CB6', 4) }),
+  cel(ellipse(0, -12, 36, 10), '#DAD5E6', {
+    inside: line('M-30,-12H-12M12,-12H30M-18,-18L-8,-14M18,-6L8,-10', '#A39CB6', 3),
+  }),
+  fill(ellipse(0, -12, 7, 3.5), '#3D2436'),
   bar_('M26,-14L54,-30', 6),
 );
 const plough = stack(
@@ -165,25 +169,77 @@ const TOOLS: Readonly<
   ],
 };
 
-export default pictures('f23700', {
-  bg: ownScene(
-    fill('M0,0H1000V480H0z', '#FFF0D2'),
-    line('M180,90V470M390,90V470M610,90V470M822,90V470M0,292H390M610,292H1000', '#B5713F', 13),
-    at(tiledRoof(1040, 60), 500, 112),
-    // The open door, and what is ripe behind it.
-    cel('M402,196H598V476H402z', '#BFE8F5', {
+const EARS = Array.from({ length: 22 }, (_, i) => {
+  const [x, y] = [i * 48 - 10, 700 + ((i * 37) % 26)];
+  return stack(
+    line(`M${x},800Q${x + 4},${y} ${x + ((i * 13) % 30) - 10},${y - 30}`, '#C9A03A', 6),
+    at(prop('sheaf-of-rice', 62), x + 4, y - 24, { turn: ((i * 29) % 40) - 20 }),
+  );
+});
+const TIMBER = '#8A5A3C';
+/** A farmhouse without its front wall: a bath above, a salon below, and the field right before it. */
+const house = stack(
+  fill('M0,0H1000V780H0z', '#BFE8F5'),
+  fill(`${ellipse(90, 520, 200, 160)}${ellipse(930, 520, 220, 190)}`, '#A5DDAA'),
+  fill('M0,600H1000V780H0z', '#F2CE5A'),
+  cel('M150,110H850V652H150z', '#FFF3DC', { shade: '#F0DFC0' }),
+  fill('M160,126H840V352H160z', '#E6F1EC'),
+  fill('M160,330H840V352H160z', '#CFE0D8'),
+  fill('M160,614H840V646H160z', '#E3C39A'),
+  cel('M146,350H854V372H146z', TIMBER),
+  cel('M136,644H864V668H136z', '#A9A3B8'),
+  [150, 836].map((x) => cel(`M${x},110h16V646h-16z`, TIMBER)),
+  at(tiledRoof(780, 56), 500, 120),
+  cel('M186,178H292V290H186z', '#BFE8FF', { inside: line('M239,170V300M180,234H300', '#FFFFFF', 8) }),
+  // Cords and nails for what hangs.
+  line('M390,372V384M520,372V386M476,150v14M778,166v16', '#3D2436', 5),
+  cel('M556,504H758V518H556z', TIMBER),
+  line('M580,518v20M734,518v20', '#3D2436', 6),
+);
+const mat = (colour: string) =>
+  stack(
+    cel(roundRect(-22, -92, 44, 92, 10), colour),
+    cel(ellipse(0, -92, 22, 9), colour, { line: 4 }),
+    line('M-10,-92q10,-6 16,0t-10,3', '#3D2436', 3),
+  );
+/** In the sun, unrolled, and the rice lies two fingers high on it. */
+const dryingMat = (colour: string) =>
+  stack(
+    cel('M-78,0L-112,214H112L78,0z', colour, { shift: [0, -8] }),
+    cel('M-62,16Q0,2 62,16L90,180Q40,204 0,190Q-46,206 -90,180z', '#F7CE52', {
+      shade: '#DFA62E',
       inside: stack(
-        fill(ellipse(440, 330, 90, 40) + ellipse(570, 336, 110, 52), '#8FCBA8'),
-        fill('M390,340H610V490H390z', '#F2CE5A'),
-        line('M500,340L380,490M500,340L450,490M500,340L540,490M500,340L620,490M400,372H600M400,410H600', '#DBA93C', 6),
+        Array.from({ length: 30 }, (_, i) =>
+          at(fill(ellipse(0, 0, 7, 4), i % 2 ? '#FFE79A' : '#D9982A'), ((i * 47) % 130) - 65, 24 + ((i * 31) % 150), {
+            turn: i * 40,
+          }),
+        ),
       ),
     }),
-    line('M402,476V196H598V476', '#8A5A3C', 14),
-    fill('M0,476H1000V780H0z', '#D9C9B4'),
-    at(floor({ up: 0, down: 310 }, '#DCD0C4', 'tile', false), 0, 476),
-    [278, 722].map((x) => at(shelf([], { width: 216 }), x, 420)),
-    [0, 1, 2, 3, 4].map((i) => at(groundShadow(124, 20), 228 + i * 136, 634)),
+  );
+const GUESTS = {
+  a: { sex: 'f', hair: 'bun', outfit: 'swimsuit', colour: C.purple },
+  b: { hair: 'spiky', hairColour: 'blonde', outfit: 'vest', colour: C.teal },
+  c: { sex: 'f', hair: 'tail', hairColour: 'brown', outfit: 'vest', colour: C.pink },
+} as const satisfies Record<string, PersonOptions>;
+const HOST = { outfit: 'dungarees', wears: ['strawHat'] } as const;
+const HOSTESS = { sex: 'f', hair: 'tail', outfit: 'flowered', colour: '#5FA8C8' } as const;
+const yoke = stack(
+  bar_('M-150,0Q0,-22 150,0', 12),
+  [-146, 146].map((x) =>
+    stack(
+      line(`M${x},0l-26,70M${x},0l26,70`, '#3D2436', 5),
+      at(basket, x, 96, { scale: 1.1 }),
+      at(prop('sheaf-of-rice', 66), x, 56),
+    ),
   ),
+);
+
+export default pictures('f23700', {
+  bg: ownScene(house),
+  ears: stack(EARS),
+  sofa: sofa({ width: 196, colour: '#8FC7B8' }),
+  mats: stack([-46, 0, 46].map((x, i) => at(mat([C.purple, C.teal, C.pink][i] ?? C.teal), x, (i % 2) * 6))),
   ...Object.fromEntries(
     Object.entries(TOOLS).flatMap(([id, [tool, deco, work, move]]) => [
       [id, tool],
@@ -191,23 +247,56 @@ export default pictures('f23700', {
       [`new${id}`, rigOf(stack(tool, work), { idle: move })],
     ]),
   ),
-  man: guest('老板', { outfit: 'dungarees', wears: ['strawHat'], mood: 'happy' }),
-  woman: guest('老板娘', { sex: 'f', hair: 'tail', outfit: 'flowered', colour: '#5FA8C8', mood: 'happy' }),
-  mats: stack(
-    [-150, 0, 150].map((x, i) =>
-      stack(
-        cel(roundRect(x - 64, -70, 128, 190, 12), [C.purple, C.teal, C.pink][i] ?? C.teal),
-        Array.from({ length: 16 }, (_, k) =>
-          fill(ellipse(x - 44 + ((k * 37) % 90), -50 + ((k * 53) % 150), 6, 4), '#FFE07A'),
-        ),
-      ),
+  man: guest('老板', { ...HOST, mood: 'happy' }),
+  woman: guest('老板娘', { ...HOSTESS, mood: 'happy' }),
+  selfie: guest('自拍的', { ...GUESTS.b, mood: 'wink', armsDo: [{ to: [-62, 330] }] }),
+  yard: ownScreen(
+    fill(roundRect(0, 0, 1000, 1750, 0), '#BFE8F5'),
+    at(stack(fill(ellipse(500, 500, 90), '#FFF6C4'), fill(ellipse(500, 500, 66), '#FFDC5E')), -250, 10),
+    fill(`${ellipse(130, 760, 260, 130)}${ellipse(860, 750, 320, 160)}`, '#A5DDAA'),
+    fill(roundRect(0, 780, 1000, 200, 0), '#F2CE5A'),
+    Array.from({ length: 24 }, (_, i) =>
+      at(prop('sheaf-of-rice', 56), 20 + i * 42, 800 + (i % 3) * 14, { turn: (i % 5) * 6 - 12 }),
     ),
+    cel(roundRect(-20, 850, 1040, 900, 0), '#E6D3B8', { shift: [0, -8] }),
+    [0, 1, 2].map((i) => at(dryingMat([C.purple, C.teal, C.pink][i] ?? C.teal), 262 + i * 238, 1030)),
   ),
-  banner: card.whole(
-    '#9AD08A',
-    mill,
-    { scale: 1.9, y: 106 },
-    [prop('hot-beverage', 66), 138, 50],
-    [prop('sheaf-of-rice', 70), 40, 120],
+  carrier: guest('练瑜伽的', { ...GUESTS.b, mood: 'calm', pose: 'bar', legsDo: [undefined, { to: [8, 110] }] }),
+  yoke,
+  reaper: guest('弯腰的', {
+    ...GUESTS.c,
+    mood: 'calm',
+    side: 'left',
+    pose: 'stoop',
+    holds: [undefined, at(sickle, 0, -20)],
+  }),
+  sitter: guest('打坐的', { ...GUESTS.a, mood: 'calm', pose: 'lotus' }),
+  scoop,
+  seeker: guest('老板', {
+    ...HOST,
+    mood: 'doubt',
+    side: 'right',
+    pose: 'kneel',
+    armsDo: [undefined, { to: [110, 120] }],
+    holds: [undefined, prop('magnifying-glass-tilted-left', 90)],
+  }),
+  asker: guest('老板娘', {
+    ...HOSTESS,
+    mood: 'happy',
+    side: 'left',
+    pose: 'kneel',
+    armsDo: [undefined, { to: [-100, 110] }],
+  }),
+  banner: card.plain(
+    card.ground('rays', '#9AD08A'),
+    [
+      person({ ...GUESTS.a, outfit: 'bathrobe', mood: 'happy', wears: ['sunglasses'], pose: 'hips' }),
+      128,
+      246,
+      { scale: 0.6 },
+    ],
+    [mill, 158, 140, { scale: 1.5 }],
+    [prop('hot-beverage', 54), 146, 106],
+    [person({ ...HOST, mood: 'doubt', side: 'left' }), 262, 236, { scale: 0.54 }],
   ),
 });

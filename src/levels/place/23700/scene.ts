@@ -1,34 +1,55 @@
-import { actor, placeScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const ROWS = [
-  [7, 5, 11, 15, 8],
-  [2, 3, 0, 4, 12],
-  [6, 1, 9, 10, 14],
-] as const;
+/** Where everything stands or hangs in the house, and how large. */
+const STANDS: Readonly<Record<number, readonly [x: number, y: number, scale: number]>> = {
+  7: [239, 172, 1.1],
+  11: [470, 206, 1],
+  10: [366, 298, 1.4],
+  6: [478, 312, 1],
+  12: [564, 300, 1],
+  14: [628, 216, 1],
+  8: [778, 230, 1],
+  5: [390, 428, 1],
+  15: [520, 424, 0.9],
+  1: [386, 610, 1.4],
+  2: [534, 586, 1.25],
+  9: [610, 470, 0.8],
+  4: [654, 584, 1.2],
+  3: [766, 578, 1.3],
+};
 
 export default placeScene({
   id: -23700,
   level,
   texts,
   places: Object.fromEntries(
-    ROWS.flatMap((row, y) =>
-      row.flatMap((id, x) =>
-        id
-          ? [
-              [
-                id,
-                { at: [228 + x * 136, [204, 374, 592][y] ?? 0] as const, was: `old${id}`, as: `new${id}`, acts: true },
-              ],
-            ]
-          : [],
-      ),
-    ),
+    Object.entries(STANDS).map(([id, [x, y, scale]]) => [
+      id,
+      { at: [x, y] as const, was: `old${id}`, as: `new${id}`, acts: true, scale },
+    ]),
   ),
+  innocent: [
+    sprite('sofa=sofa', { at: spot(420, 640), ownOrigin: true }),
+    sprite('mats=mats', { at: spot(698, 504), ownOrigin: true, scale: 0.7 }),
+  ],
+  scenery: [actor('selfie', spot(676, 350), { scale: 0.42 })],
   front: [
-    actor('man', spot(468, 526), { scale: 0.47, z: 2 }),
-    actor('woman', spot(534, 530), { scale: 0.46, z: 2 }),
-    sprite('mats=mats', { at: spot(500, 600), z: 6, active: false }),
+    actor('man', spot(206, 694), { scale: 0.54, z: 2 }),
+    actor('woman', spot(272, 698), { scale: 0.52, z: 2 }),
+    sprite('ears=ears', { at: spot(500, 740), z: 3 }),
+  ],
+  above: [
+    lastScene(
+      'yard',
+      actor('sitter', screenSpot(500, 990), { scale: 0.8 }),
+      sprite('scoop=hat', { at: screenSpot(500, 745), scale: 1.2 }),
+      sprite('yoke=yoke', { at: screenSpot(280, 798), ownOrigin: true, scale: 0.78 }),
+      actor('carrier', screenSpot(280, 1010), { scale: 0.8 }),
+      actor('reaper', screenSpot(740, 1010), { scale: 0.8 }),
+      actor('seeker', screenSpot(250, 1320), { scale: 0.9 }),
+      actor('asker', screenSpot(740, 1320), { scale: 0.9 }),
+    ),
   ],
 });
