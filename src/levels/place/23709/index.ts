@@ -1,4 +1,4 @@
-import { effect, type Placed, type PlaceListOptions, say } from '../../../common/place/index.ts';
+import { cutTo, effect, type Placed, type PlaceListOptions, say } from '../../../common/place/index.ts';
 
 const home = (who: string, ...ids: number[]) =>
   Object.fromEntries(ids.map((id): [number, Placed] => [id, { who, onto: 'left', hold: 2 }]));
@@ -13,5 +13,5 @@ export default {
     ...away('node_3', 2, 10, 12, 11, 5),
     ...away('node_4', 1, 7, 6, 8, 3, 4),
   },
-  closing: [effect('phone'), say('call')],
+  closing: [effect('phone'), say('call'), cutTo('call', 0.3)],
 } satisfies PlaceListOptions;

@@ -5,44 +5,83 @@ import {
   C,
   card,
   cel,
+  centred,
   clock,
+  coffeeTable,
+  type Drawing,
   dressUp,
   ellipse,
   fill,
+  guest,
   head,
   line,
   onFeet,
+  ownScene,
+  ownScreen,
   type PersonOptions,
   path,
+  phone,
   pictures,
   pillow,
-  place,
   potted,
   prop,
   quilt,
   roundRect,
   row,
-  scene,
-  sideBySide,
   slipper,
   sofa,
   stack,
+  stillCat,
+  words,
 } from '../../../../kit/index.ts';
 
 const DAD: PersonOptions = { hair: 'crew', outfit: 'tee', colour: '#8FB07A' };
 const GIRL: PersonOptions = { sex: 'f', age: 'child', hair: 'bob', outfit: 'kid' };
-const room = (tidy: boolean) =>
-  scene(
-    place('livingRoom', {
-      size: 'half',
-      things: 'none',
-      middle: tidy ? 300 : 700,
-      time: 'evening',
-      accent: tidy ? '#8FD0C8' : '#FF9B2E',
-      wall: tidy ? '#DDEBE4' : '#FFE3C4',
-    }),
+const MUM: PersonOptions = { sex: 'f', hair: 'bun', outfit: 'suit', colour: '#E8455E', legs: '#43304A' };
+/** A small picture in its frame, or the back of one. */
+const photo = (front?: Drawing) =>
+  stack(
+    line('M-16,-44L0,-62L16,-44', '#3D2436', 4),
+    cel(roundRect(-38, -46, 76, 92, 6), '#C98A4E'),
+    front
+      ? stack(fill(roundRect(-28, -36, 56, 72, 4), '#FFF6E6'), at(front, 0, 6))
+      : stack(fill(roundRect(-28, -36, 56, 72, 4), '#B5713F'), line('M-18,-20L18,22M18,-20L-18,22', '#8A5A3C', 5)),
   );
-const board = cel(roundRect(-150, -8, 300, 16, 6), '#B5713F');
+const evening = (x: number, wall: string, stripe: string, sign: string, colour: string) =>
+  stack(
+    fill(roundRect(x, 0, 500, 780, 0), wall),
+    Array.from({ length: 9 }, (_, i) => fill(roundRect(x + 14 + i * 58, 0, 22, 500, 0), stripe)),
+    fill(roundRect(x, 490, 500, 12, 0), '#FFFFFF'),
+    fill(roundRect(x, 502, 500, 280, 0), '#E0A06A'),
+    line(
+      `M${x},570H${x + 500}M${x},650H${x + 500}M${x + 120},502V570M${x + 330},570V650M${x + 210},650V780`,
+      '#C98650',
+      4,
+    ),
+    at(
+      stack(cel(roundRect(-92, -30, 184, 60, 12), colour), at(words(sign, 38, { colour: '#FFFFFF' }), 0, 0)),
+      x ? 604 : 380,
+      112,
+    ),
+  );
+const window_ = (view: Drawing) =>
+  stack(
+    cel(roundRect(-64, -60, 128, 120, 6), '#FFFFFF'),
+    fill(roundRect(-54, -50, 108, 100, 3), '#43508A'),
+    fill(`${ellipse(-34, -30, 3)}${ellipse(20, -36, 3)}${ellipse(38, 10, 3)}`, '#FFFFFF'),
+    view,
+    line('M0,-54V54', '#FFFFFF', 7),
+  );
+const shelf = (x: number, y: number, w: number) =>
+  at(
+    stack(
+      line(`M${-w / 2 + 24},6v20M${w / 2 - 24},6v20`, '#3D2436', 7),
+      cel(roundRect(-w / 2, -8, w, 16, 6), '#B5713F'),
+    ),
+    x,
+    y,
+  );
+const COUCH = '#5FA8B8';
 /** As it lies in the tray: a large tie, and two braids that are done already. */
 const hairTie = (colour: string) =>
   stack(
@@ -111,17 +150,50 @@ const puppet = stack(
   fill(ellipse(6, -24, 3), '#3D2436'),
 );
 
+const quiltOf = (colour: string) => quilt(150, { colour });
+type Piled = readonly [thing: Drawing, x: number, scale: number, turn: number];
+/** What has been pushed out of the picture in ten seconds, each on what came before. Origin at its foot. */
+function mess(things: readonly Piled[]): Drawing {
+  let top = 0;
+  return stack(
+    things.map(([thing, x, scale, turn]) => {
+      const tall = thing.height * scale;
+      const put = at(centred(thing), x, top - tall / 2, { scale, turn });
+      top -= tall * 0.78;
+      return put;
+    }),
+  );
+}
+
 export default pictures('f23709', {
-  bg: stack(
-    sideBySide(room(true), room(false)),
-    at(board, -178, 78),
-    at(sofa({ width: 270, colour: '#5FA8B8' }), -176, 218),
-    at(sofa({ width: 270, colour: '#5FA8B8' }), 186, 218),
+  bg: ownScene(
+    evening(0, '#DDEBE4', '#D0E2DA', '妈在家', '#3E9C8F'),
+    evening(500, '#FFE3C4', '#FFD6AC', '妈出差', '#FF7A4E'),
+    at(window_(prop('airplane', 76, { turn: 6 })), 774, 158, { scale: 0.94 }),
+    shelf(316, 300, 296),
+    shelf(748, 330, 180),
+    at(sofa({ width: 316, colour: COUCH }), 324, 622),
+    at(sofa({ width: 316, colour: COUCH }), 676, 622),
+    at(coffeeTable({ width: 190 }), 392, 722),
+    cel('M492,-20H508V800H492z', '#FFFFFF'),
   ),
-  ...dressUp('baba', '爸爸', { ...DAD, mood: 'shy', beams: 'calm' }, { 17: { outfit: 'shirt' } }),
-  ...dressUp('nver', '女儿', { ...GIRL, mood: 'calm', beams: 'doubt' }, { 21: ['hair', at(plaits(C.blue), 0, 66)] }),
-  ...dressUp('baba2', '爸爸', { ...DAD, mood: 'happy', beams: 'laugh' }, { 12: ['hair', at(plaits(C.pink), 0, 66)] }),
-  ...dressUp('nver2', '女儿', { ...GIRL, mood: 'laugh', pose: 'hips' }, { 6: ['cape', '#8FD0E8'] }),
+  mum: guest('妈妈', { ...MUM, mood: 'smug', pose: 'crossed' }),
+  cat: stillCat('curl'),
+  photo: photo(),
+  ...dressUp('baba', '爸爸', { ...DAD, pose: 'sit', mood: 'shy', beams: 'calm' }, { 17: { outfit: 'shirt' } }),
+  ...dressUp(
+    'nver',
+    '女儿',
+    { ...GIRL, pose: 'sit', mood: 'calm', beams: 'doubt' },
+    { 21: ['hair', at(plaits(C.blue), 0, 66)] },
+  ),
+  ...dressUp(
+    'baba2',
+    '爸爸',
+    { ...DAD, pose: 'sit', mood: 'happy', beams: 'laugh' },
+    { 12: ['hair', at(plaits(C.pink), 0, 66)] },
+  ),
+  ...dressUp('nver2', '女儿', { ...GIRL, mood: 'laugh', pose: 'cheer' }, { 6: ['cape', '#8FD0E8'] }),
   12: hairTie(C.pink),
   21: braids,
   14: stack(prop('notebook', 52), prop('pencil', 34, { x: 18, y: 12 })),
@@ -142,6 +214,60 @@ export default pictures('f23709', {
   8: prop('water-pistol', 60),
   10: shark,
   11: drum,
+  call: ownScreen(
+    fill(roundRect(0, 0, 1000, 1750, 0), '#FFD6AC'),
+    line('M170,520q30,-40 60,0t60,0M720,500l30,60l30,-60l30,60', C.red, 8),
+    fill(roundRect(0, 1110, 1000, 640, 0), '#D98F58'),
+    // What the lens sees is another evening.
+    fill(roundRect(318, 540, 364, 570, 0), '#E4F1EA'),
+    fill('M318,1110H682L540,1230H460z', '#F0C79C'),
+    at(clock({ size: 96 }), 410, 630),
+    at(photo(at(centred(head({ ...MUM, mood: 'smug' })), 0, 0, { scale: 0.4 })), 580, 640, { scale: 1.3 }),
+    line('M318,1110L460,1230M682,1110L540,1230', '#FFFFFF', 7),
+    line('M318,610V540H388M612,540H682V610', '#3D2436', 20),
+    line('M318,610V540H388M612,540H682V610', '#FFFFFF', 10),
+    at(sofa({ width: 430, colour: COUCH }), 500, 1130),
+  ),
+  left: mess([
+    [boat, 20, 1.6, 0],
+    [fort, 0, 1.3, 0],
+    [pots, 34, 1.5, 8],
+    [prop('tent', 190), -20, 1, -6],
+    [drum, 10, 1.5, 10],
+    [puppet, 10, 1.5, 8],
+  ]),
+  right: mess([
+    [quiltOf('#8FD0E8'), 0, 1.25, 0],
+    [drum, -30, 1.6, 6],
+    [pillow(150, '#FFF3B0'), 14, 1.1, -6],
+    [pillow(150, '#FFD9E6'), -6, 1.1, 8],
+    [shark, -44, 1.9, -6],
+    [pots, 20, 1.3, -12],
+  ]),
+  dad3: guest('爸爸', {
+    ...DAD,
+    outfit: 'shirt',
+    pose: 'sit',
+    mood: 'shy',
+    legsDo: [{ to: [-150, 60] }],
+    armsDo: [{ to: [-110, 210] }],
+  }),
+  girl3: guest('女儿', { ...GIRL, pose: 'sit', mood: 'happy', armsDo: [undefined, { to: [120, 190] }] }),
+  drops: prop('sweat-droplets', 50),
+  lens: stack(
+    cel('M-60,10L-30,-60H30L60,10z', '#8A7FA6'),
+    at(
+      phone(
+        stack(
+          fill(roundRect(-60, -100, 120, 200, 0), '#CDEBFA'),
+          at(centred(head({ ...MUM, mood: 'doubt' })), 0, 6, { scale: 0.72 }),
+        ),
+        { height: 210 },
+      ),
+      0,
+      -110,
+    ),
+  ),
   banner: card.plain(
     '#FFB04A',
     [head({ ...DAD, mood: 'doubt' }), 108, 106, { scale: 1.2 }],
@@ -149,6 +275,5 @@ export default pictures('f23709', {
     [fill('M62,130Q108,172 154,130Q150,170 108,174Q66,170 62,130z', '#7A5A4A', { opacity: 0.34 }), 0, 0],
     [plaits(C.pink), 108, 106, { scale: 1.2 }],
     [head({ ...GIRL, mood: 'laugh', look: -1 }), 244, 128, { scale: 0.82 }],
-    [prop('scissors', 60, { turn: -30 }), 196, 40],
   ),
 });
