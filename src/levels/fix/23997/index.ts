@@ -1,12 +1,17 @@
 import {
   bump,
+  change,
+  cutTo,
   effect,
   exchange,
+  type Fix,
   type FixSceneOptions,
   hide,
   hit,
   mend,
   moveTo,
+  type Step,
+  say,
   show,
   swap,
 } from '../../../common/fix/index.ts';
@@ -14,71 +19,60 @@ import {
 /** Of the girl on the right: in the way of whoever wants to drag her, so that they have their time after that. */
 const HANDS = ['rg_hand_left', 'rg_hand_right'];
 
+/** A piece of the frost around us is gone. */
+const thaw: Step = change('frost', ({ children }) => {
+  const piece = children.find(({ active, opacity }) => active && opacity === 255);
+  piece
+    ?.tween()
+    .to(0.5, { opacity: 0, y: piece.y - 60 }, { ease: 'quadIn' })
+    .start();
+});
+const part = (on: string, way: 'up' | 'down' | 'left' | 'right' | 'tap', id: string): Fix => ({
+  on,
+  ...(way === 'tap' ? {} : { do: way, way: 20 }),
+  id,
+  runs: [mend(on), thaw],
+});
+const onSnow = (on: string, id: string, from: string, to: string, when: Partial<Fix>): Fix => ({
+  on,
+  do: 'drop',
+  onto: 'snow',
+  id,
+  runs: [hide(on), swap(from, to), thaw],
+  ...when,
+});
+
 /** Eyes and the missing piece come in either order: four states of one snowman. */
 export default {
   total: 120,
   opening: [hide(HANDS)],
   fixes: [
-    { on: 'lg_glasses_box', do: 'right', way: 20, id: '1' },
+    part('lg_glasses_box', 'right', '1'),
     { on: 'lg_pocket', do: 'up', way: 20, uses: true, runs: [mend('lg_pocket'), show('cream_box'), bump('cream_box')] },
-    { on: 'cream_box', do: 'drop', onto: 'lg_red', id: '2' },
-    { on: 'lg_scarf_box', do: 'up', way: 20, id: '3' },
-    { on: 'lb_scarf_white', do: 'up', way: 20, id: '4' },
+    { on: 'cream_box', do: 'drop', onto: 'lg_red', id: '2', runs: [hide('cream_box'), mend('lg_red'), thaw] },
+    part('lg_scarf_box', 'up', '3'),
+    part('lb_scarf_white', 'up', '4'),
     ...exchange('lb_cap_wrong', 'rb_cap_wrong', {
       id: '5',
-      runs: [hide(['lb_cap_wrong', 'rb_cap_wrong']), show(['lb_cap_right', 'rb_cap_right'])],
+      runs: [hide(['lb_cap_wrong', 'rb_cap_wrong']), show(['lb_cap_right', 'rb_cap_right']), thaw],
     }),
-    { on: 'lb_hand', id: '6' },
+    part('lb_hand', 'tap', '6'),
     ...exchange('right', 'left_right', {
       hit: hit.within(150),
       needs: ['5', '6'],
       id: '7',
-      beside: [moveTo('rb_cap_right', { x: 84 }, 0.3)],
-      runs: [show(HANDS)],
+      beside: [moveTo('rb_cap_right', { x: 80, y: 52 }, 0.3)],
+      runs: [show(HANDS), thaw],
     }),
-    { on: 'rg_hand_right', do: 'down', way: 20, id: '8' },
-    { on: 'rg_hand_left', do: 'right', way: 20, id: '9' },
-    {
-      on: 'button_move',
-      do: 'drop',
-      onto: 'snow',
-      unless: ['11'],
-      id: '10',
-      runs: [hide('button_move'), swap('snow1', 'snow2')],
-    },
-    {
-      on: 'button_move',
-      do: 'drop',
-      onto: 'snow',
-      needs: ['11'],
-      id: '10',
-      runs: [hide('button_move'), swap('snow3', 'snow4')],
-    },
-    {
-      on: 'snowball',
-      do: 'drop',
-      onto: 'snow',
-      unless: ['10'],
-      id: '11',
-      runs: [hide('snowball'), swap('snow1', 'snow3')],
-    },
-    {
-      on: 'snowball',
-      do: 'drop',
-      onto: 'snow',
-      needs: ['10'],
-      id: '11',
-      runs: [hide('snowball'), swap('snow2', 'snow4')],
-    },
-    { on: 'rg_black_box', do: 'up', way: 20, id: '12' },
+    part('rg_hand_right', 'down', '8'),
+    part('rg_hand_left', 'right', '9'),
+    onSnow('button_move', '10', 'snow1', 'snow2', { unless: ['11'] }),
+    onSnow('button_move', '10', 'snow3', 'snow4', { needs: ['11'] }),
+    onSnow('snowball', '11', 'snow1', 'snow3', { unless: ['10'] }),
+    onSnow('snowball', '11', 'snow2', 'snow4', { needs: ['10'] }),
+    part('rg_black_box', 'up', '12'),
+    { on: 'thermo', again: true, runs: [say('thermo')] },
+    { on: 'fish', again: true, runs: [say('fish')] },
   ],
-  closing: [
-    effect('drip'),
-    moveTo('snow', { scaleY: 0.2 }, 0.8),
-    hide('snow4'),
-    show('melted'),
-    moveTo('snow', { scaleY: 1 }, 0.01),
-    show('owner', 0.2),
-    bump('owner'),
-  ],
+  closing: [effect('drip'), moveTo('snow', { scaleY: 0.2 }, 0.7), effect('splash'), cutTo('queue', 0.3)],
 } satisfies FixSceneOptions;

@@ -1,4 +1,4 @@
-/** The gate of a seafood market in the south, in January at twelve degrees: four friends and a snowman out of the freezers. */
+/** A seafood market in the south, in January at twelve degrees, seen out of the freezer that four friends have scraped for their snowman. */
 import {
   at,
   card,
@@ -9,18 +9,76 @@ import {
   guest,
   line,
   type PersonOptions,
+  person,
   pictures,
   place,
   prop,
   puddle,
+  put,
   repaired,
   roundRect,
   scene,
   stack,
+  words,
 } from '../../../../kit/index.ts';
 
 const W: PersonOptions = { outfit: 'winter', boots: '#8A5A3C' };
 const SNOW = '#FFFFFF';
+/** What hangs at the freezer's edge; each repair thaws a piece. */
+const frost = (i: number) =>
+  stack(
+    cel(
+      i % 2
+        ? 'M-92,-34Q-60,-62 -20,-50Q20,-70 60,-48Q100,-44 90,-8Q70,6 60,40Q50,4 30,8L14,64Q4,10 -14,10Q-30,36 -36,8Q-60,12 -70,34Q-100,0 -92,-34z'
+        : 'M-88,-40Q-40,-66 0,-50Q50,-64 88,-36Q98,0 70,10L56,56Q44,14 24,12Q8,36 -2,12L-24,70Q-36,16 -56,12Q-98,4 -88,-40z',
+      '#F4FAFF',
+      { shade: '#BFDCF2', shift: [-5, -9] },
+    ),
+    fill(`${ellipse(-40, -24, 7)}${ellipse(20, -30, 5)}${ellipse(52, -16, 6)}`, '#D6EAF8'),
+  );
+const LINING = '#DCE8F2';
+/** The inside of the chest, around everything; origin in the middle of the picture. */
+const chest = (clean: boolean) =>
+  stack(
+    [-1, 1].map((d) => cel(`M${d * 420},-900L${d * 348},-900V420H${d * 420}z`, LINING, { shade: '#B9CBDD' })),
+    cel('M-420,420H420V640H-420z', LINING, { shade: '#B9CBDD', shift: [0, -10] }),
+    clean && [-300, -160, 180, 310].map((x) => line(`M${x},436l-24,30`, '#FFFFFF', 9)),
+  );
+const HIDDEN_FISH = stack(
+  [-250, -120, 60, 190, 300].map((x, i) =>
+    at(cel(ellipse(0, 0, 74, 26), '#FFFFFF', { shade: '#C9E2F4' }), x, (i % 2) * 8),
+  ),
+  prop('fish', 74, { x: -176, y: -14, turn: -14 }),
+  prop('squid', 66, { x: 268, y: -12, turn: 24 }),
+);
+/** One that nobody has found the time to defrost, on its way to whoever does. */
+const iced = (number: string) =>
+  stack(
+    groundShadow(240, 22),
+    [-76, 76].map((x) => cel(ellipse(x, -14, 15), '#4A3F5C')),
+    cel(roundRect(-108, -136, 216, 116, 12), '#FFFFFF', { shade: '#D3DEEA' }),
+    cel(
+      'M-124,-148Q-110,-196 -50,-184Q-10,-214 40,-188Q110,-200 122,-150Q128,-116 104,-112L96,-74L84,-114Q60,-108 50,-116L38,-60L24,-114Q-10,-104 -30,-116L-44,-84L-56,-114Q-78,-108 -84,-114L-98,-52L-106,-114Q-128,-120 -124,-148z',
+      '#F4FAFF',
+      { shade: '#BFDCF2' },
+    ),
+    at(
+      stack(cel(roundRect(-44, -22, 88, 44, 8), '#3D7FE0'), at(words(number, 30, { colour: '#FFFFFF' }), 0, 0)),
+      0,
+      -150,
+    ),
+  );
+const FISHER: PersonOptions = { outfit: 'apron', colour: '#3FA7D6', boots: '#3D7FE0' };
+const SELLERS: readonly PersonOptions[] = [
+  { ...FISHER, sex: 'f', hair: 'curly', mood: 'doubt' },
+  { ...FISHER, hair: 'bald', age: 'old', mood: 'happy' },
+  { ...FISHER, sex: 'f', hair: 'bun', mood: 'laugh' },
+];
+const market = (...sellers: readonly PersonOptions[]) =>
+  scene(
+    place('stalls.market', { size: 'full', signs: ['带鱼', '大虾', '冰'] }),
+    ...sellers.map((look, i) => put(person(look), 230 + i * 275, 1060, { scale: 0.78, behind: `stall${i + 1}` })),
+  );
 const gap = cel('M40,-10Q90,-30 84,20Q60,44 36,24z', '#C9DFF2', { line: 4 });
 const snowman = (eyes: boolean, whole: boolean) =>
   stack(
@@ -46,15 +104,54 @@ const ankle = stack([-1, 1].map((s) => cel(roundRect(s * 19 - 15, -58, 30, 30, 4
 const leggings = stack([-1, 1].map((s) => cel(roundRect(s * 19 - 15, -58, 30, 30, 4), '#3D2F4A', { line: 4 })));
 
 export default pictures('f23997', {
+  bg: market(...SELLERS),
+  chest: chest(false),
+  ...Object.fromEntries([0, 1].map((i) => [`frost${i}`, frost(i)])),
+  fish: HIDDEN_FISH,
+  thermo: prop('thermometer', 84, { turn: 62 }),
+  queue: market(),
+  clean: chest(true),
   owner: guest('鱼摊老板', {
+    ...FISHER,
     hair: 'receding',
-    outfit: 'apron',
-    colour: '#3FA7D6',
     mood: 'laugh',
-    pose: 'cheer',
-    shadow: false,
+    armsDo: [{ to: [-104, 196] }],
   }),
-  bg: scene(place('stalls.market', { size: 'full', signs: ['带鱼', '大虾', '冰'] })),
+  ...Object.fromEntries(['二号', '三号', '四号'].map((number, i) => [`iced${i}`, iced(number)])),
+  ...Object.fromEntries(SELLERS.map((look, i) => [`seller${i}`, guest(`排队${i}`, { ...look, mood: 'happy' })])),
+  lgEnd: guest('左边的姑娘', {
+    ...W,
+    sex: 'f',
+    hair: 'twin',
+    colour: '#FF86AE',
+    wears: [['beanie', '#E8455E']],
+    mood: 'shock',
+    look: 1,
+  }),
+  lbEnd: guest('左边的小伙', {
+    ...W,
+    hair: 'crew',
+    colour: '#4FA8E0',
+    wears: [
+      ['scarf', '#3D7FE0'],
+      ['bobble', '#F4F1FA'],
+    ],
+    mood: 'scared',
+    look: 1,
+    armsDo: [undefined, { to: [96, 196] }],
+  }),
+  rbEnd: guest('右边的小伙', {
+    ...W,
+    hair: 'fringe',
+    colour: '#5CB86A',
+    wears: [
+      ['scarf', '#E8455E'],
+      ['bobble', '#E8455E'],
+    ],
+    mood: 'shock',
+    look: 1,
+  }),
+  rgEnd: guest('右边的姑娘', { ...W, sex: 'f', hair: 'wavy', colour: '#F2A24F', wears: ['earmuffs'], mood: 'cry' }),
   lg: repaired(
     '左边的姑娘',
     { ...W, sex: 'f', hair: 'twin', colour: '#FF86AE', wears: [['beanie', '#E8455E']], mood: 'laugh' },
@@ -73,7 +170,7 @@ export default pictures('f23997', {
   lb: repaired(
     '左边的小伙',
     { ...W, hair: 'crew', colour: '#4FA8E0', wears: [['scarf', '#3D7FE0']], mood: 'happy' },
-    { rightArm: [{ to: [138, 236] }] },
+    { rightArm: [{ to: [150, 236] }] },
     { white: ['neck', scarf('#FFFFFF', 8), false] },
   ),
   rb: repaired(
@@ -118,10 +215,24 @@ export default pictures('f23997', {
   ),
   ball: stack(cel(ellipse(0, 0, 42, 38), SNOW, { shade: '#CFE0F2' })),
   banner: card.plain(
-    card.ground('floor', '#8FD8E8'),
-    [snowman(true, true), 151, 196, { scale: 0.86 }],
-    [prop('sweat-droplets', 60), 66, 60, { flip: true }],
-    [prop('fish', 76), 248, 110, { turn: -20 }],
-    [prop('thermometer', 84), 54, 130],
+    card.ground('rays', '#8FD8E8'),
+    [snowman(true, true), 151, 206, { scale: 0.7 }],
+    [
+      person({
+        ...W,
+        sex: 'f',
+        hair: 'twin',
+        colour: '#FF86AE',
+        wears: [['bobble', '#E8455E'], 'goggles'],
+        mood: 'laugh',
+      }),
+      52,
+      220,
+      { scale: 0.48 },
+    ],
+    [person({ ...FISHER, hair: 'receding', mood: 'doubt', pose: 'hips' }), 250, 220, { scale: 0.48 }],
+    [frost(0), 60, 4, { scale: 0.7 }],
+    [frost(1), 170, 0, { scale: 0.7 }],
+    [frost(0), 268, 4, { scale: 0.7 }],
   ),
 });

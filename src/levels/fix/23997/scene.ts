@@ -1,6 +1,24 @@
-import { actor, bubbleOf, node, photoScene, poser, sprite } from '../../../common/fix/index.ts';
+import { actor, bubbleOf, lastScene, node, photoScene, poser, screenSpot, sprite } from '../../../common/fix/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
+
+const scale = 0.88;
+/** Of a hat that fits, and where it sits above the feet. */
+const [HAT, CROWN] = [0.86, 342];
+const FROST = [
+  [-286, 352],
+  [-100, 362],
+  [96, 362],
+  [284, 352],
+  [-366, 232],
+  [368, 226],
+  [-378, 96],
+  [380, 90],
+  [-384, -50],
+  [384, -56],
+  [-380, -196],
+  [380, -200],
+] as const;
 
 export default photoScene({
   id: -23997,
@@ -8,35 +26,56 @@ export default photoScene({
   texts,
   zooms: true,
   people: [
-    actor('owner', [0, -150], { scale: 0.86, active: false }),
+    poser('left_right', 'rb', [224, -356], [], { scale }),
+    sprite('white=rb_cap_wrong', { at: [224, -356 + CROWN], scale: HAT }),
+    sprite('red=rb_cap_right', { at: [224, -356 + CROWN], scale: HAT, active: false }),
+    poser('right', 'rg', [80, -290], ['ankle=rg_black_box', 'leftArm=rg_hand_right', 'fish=rg_hand_left'], { scale }),
+    poser('leftBoy', 'lb', [-76, -290], ['white=lb_scarf_white', 'rightArm=lb_hand'], { scale }),
+    sprite('red=lb_cap_wrong', { at: [-76, -290 + CROWN], scale: HAT }),
+    sprite('white=lb_cap_right', { at: [-76, -290 + CROWN], scale: HAT, active: false }),
     poser(
       'leftGirl',
       'lg',
-      [-272, -352],
+      [-226, -356],
       ['red=lg_red', 'goggles=lg_glasses_box', 'scarf=lg_scarf_box', 'pocket=lg_pocket'],
-      { scale: 1.02 },
+      { scale },
     ),
-    poser('left_right', 'rb', [272, -352], [], { scale: 1.02 }),
-    sprite('white=rb_cap_wrong', { at: [272, 44] }),
-    sprite('red=rb_cap_right', { at: [272, 44], active: false }),
-    poser('right', 'rg', [84, -352], ['ankle=rg_black_box', 'leftArm=rg_hand_right', 'fish=rg_hand_left'], {
-      scale: 1.02,
-    }),
-    poser('leftBoy', 'lb', [-84, -352], ['white=lb_scarf_white', 'rightArm=lb_hand'], { scale: 1.02 }),
-    sprite('red=lb_cap_wrong', { at: [-84, 44] }),
-    sprite('white=lb_cap_right', { at: [-84, 44], active: false }),
     node(
       'snow',
-      { at: [0, -452], size: [170, 380] },
+      { at: [-20, -430], size: [170, 330] },
       ...[1, 2, 3, 4].map((i) => sprite(`snow${i}=snow${i}`, { ownOrigin: true, scale: 0.8, active: i === 1 })),
-      sprite('melted=melted', { at: [0, 20], active: false }),
     ),
-    sprite('ball=snowball', { at: [-300, -424] }),
-    sprite('buttons=button_move', { at: [190, -436] }),
-    sprite('cream=cream_box', { at: [-262, -280], active: false }),
-    bubbleOf('左边的姑娘:girl', [-170, 150]),
-    bubbleOf('左边的小伙:youngMan', [-90, 160], { tail: 0 }),
-    bubbleOf('右边的姑娘:woman', [90, 150], { tail: 0 }),
-    bubbleOf('右边的小伙:boy', [170, 160]),
+    sprite('chest=chest', { at: [0, 0], ownOrigin: true }),
+    sprite('fish=fish', { at: [0, -446] }),
+    node(
+      'frost',
+      { at: [0, 0] },
+      ...FROST.map(([x, y], i) => sprite(`frost${i % 2}=ice${i}`, { at: [x, y], inner: true })),
+    ),
+    sprite('thermo=thermo', { at: [82, -430] }),
+    sprite('ball=snowball', { at: [-272, -408] }),
+    sprite('buttons=button_move', { at: [180, -410] }),
+    sprite('cream=cream_box', { at: [-234, -250], active: false }),
+    bubbleOf('左边的姑娘:girl', [-170, 60]),
+    bubbleOf('左边的小伙:youngMan', [-90, 130], { tail: 0 }),
+    bubbleOf('右边的姑娘:woman', [90, 130], { tail: 0 }),
+    bubbleOf('右边的小伙:boy', [170, 60]),
+  ],
+  above: [
+    lastScene(
+      'queue',
+      actor('seller2', screenSpot(656, 1076), { scale: 0.66 }),
+      sprite('iced2=cart2', { at: screenSpot(664, 1104), ownOrigin: true, scale: 0.72 }),
+      actor('seller1', screenSpot(782, 1130), { scale: 0.76 }),
+      sprite('iced1=cart1', { at: screenSpot(782, 1170), ownOrigin: true, scale: 0.86 }),
+      actor('rgEnd', screenSpot(206, 1120), { scale: 0.76 }),
+      actor('rbEnd', screenSpot(330, 1100), { scale: 0.76 }),
+      actor('lgEnd', screenSpot(226, 1258), { scale: 0.84 }),
+      actor('lbEnd', screenSpot(392, 1240), { scale: 0.84 }),
+      actor('owner', screenSpot(566, 1240), { scale: 0.84 }),
+      sprite('iced0=cart0', { at: screenSpot(732, 1294), ownOrigin: true }),
+      sprite('melted=melted', { at: screenSpot(430, 1262) }),
+      sprite('clean=clean', { at: [0, 0], ownOrigin: true }),
+    ),
   ],
 });
