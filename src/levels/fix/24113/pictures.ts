@@ -1,12 +1,12 @@
-/** A bedroom from midnight to six; two sleep, one works. */
+/** A bedroom from midnight to six, seen from between the coats of its wardrobe; two sleep, one works. */
 import {
   arm,
   at,
   C,
   card,
-  cast,
   cel,
   centred,
+  clothes,
   creature,
   ellipse,
   fill,
@@ -17,6 +17,7 @@ import {
   LOOKS,
   line,
   live,
+  ownScreen,
   type PersonOptions,
   phone,
   pictures,
@@ -25,8 +26,11 @@ import {
   prop,
   quilt,
   roundRect,
+  row,
   scene,
+  slipper,
   stack,
+  tableLamp,
   tapeRoll,
   words,
 } from '../../../../kit/index.ts';
@@ -80,9 +84,63 @@ const blown = cel('M-34,-122H34Q20,-30 -20,40T-150,92Q-170,60 -128,34Q-60,-10 -3
 });
 /** From the window onto her face. */
 const moonlight = fill('M170,-270L290,-250L-60,80L-196,40z', '#FFF3B0', { opacity: 0.62 });
+const coat = (colour: string, outfit: 'coat' | 'winter' | 'suit' = 'coat') =>
+  clothes({ outfit, colour, legs: colour }, 'hanger');
+/** Around us: the rail, the sleeves we look out between, and the floor of the wardrobe. */
+const inside = stack(
+  fill('M-520,-900H520V-372Q0,-392 -520,-372z', '#2B2357'),
+  fill('M-520,-380H-330V900H-520z', '#2B2357'),
+  line('M-520,-372H520', '#3D2436', 22),
+  line('M-520,-372H520', '#C9924E', 11),
+  at(coat('#5A4A94'), -372, -366, { scale: 2.2, turn: 2 }),
+  at(coat('#7A4E6E', 'winter'), -318, -366, { scale: 1.5, turn: 2 }),
+);
+/** Its door from within, ajar; what hangs on it has never been worn. */
 const wardrobeDoor = stack(
-  cel(roundRect(-76, -210, 152, 420, 10), '#7A6FA8', { inside: line('M-58,-190H58V190H-58z', '#5A5088', 5) }),
-  cel(ellipse(52, 0, 9), C.yellow, { line: 3.5 }),
+  cel('M-40,-620L92,-700V700L-40,560z', '#7A6FA8', {
+    shade: '#655A96',
+    shift: [-8, 0],
+    inside: line('M-14,-560V500', '#5A5088', 6),
+  }),
+  cel(ellipse(-20, 0, 9), C.yellow, { line: 3.5 }),
+);
+const nightShirt = { outfit: 'pyjamas', shoes: 'socks' } as const;
+/** The wardrobe as they see it at six: both doors open, coats to the left and right. */
+const openWardrobe = stack(
+  groundShadow(760, 40),
+  cel(roundRect(-270, -800, 540, 800, 12), '#8A7FC0', { shade: '#6F64A6' }),
+  fill(roundRect(-244, -776, 488, 746, 6), '#3A2F6E'),
+  line('M-244,-730H244', '#3D2436', 18),
+  line('M-244,-730H244', '#C9924E', 9),
+  at(coat('#5A4A94'), -180, -726, { scale: 1.7 }),
+  at(coat('#7A4E6E', 'winter'), -96, -726, { scale: 1.5 }),
+  at(coat('#4F7F9A'), 184, -726, { scale: 1.7 }),
+  at(coat('#C98A4E', 'suit'), 104, -726, { scale: 1.5 }),
+  [-1, 1].map((d) =>
+    cel(`M${d * 270},-800L${d * 400},-850V40L${d * 270},0z`, '#A79CDA', {
+      inside: line(`M${d * 300},-760V-30`, '#8A7FC0', 6),
+    }),
+  ),
+);
+/** Held by two, over somebody who sits. */
+const spread = cel(
+  'M-196,-128Q-90,-96 0,-116T196,-128Q180,-40 190,40Q90,66 0,54T-190,40Q-180,-40 -196,-128z',
+  '#F0808E',
+  {
+    shade: '#D8606F',
+    inside: fill(
+      [-130, -50, 40, 120]
+        .flatMap((x, i) => [ellipse(x, -60 + (i % 2) * 26, 11), ellipse(x + 30, 14 - (i % 2) * 20, 11)])
+        .join(''),
+      '#FFC2CA',
+    ),
+  },
+);
+const lids = stack(
+  fill('M-520,-900H520V-100Q0,200 -520,-100z', '#1D1740'),
+  fill('M-520,900H520V230Q0,520 -520,230z', '#1D1740'),
+  at(prop('dizzy', 80), -150, -200),
+  at(prop('dizzy', 60), 140, -230),
 );
 const creak = at(words('吱呀', 46, { colour: '#FFE08A', line: 5 }), 0, 0, { turn: -12 });
 const drawerPic = (open: boolean) =>
@@ -102,7 +160,7 @@ export default pictures('f24113', {
   nuo: creature('程诺', sleeper(LOOKS.chengNuo, 12)),
   keUp: creature('许可', sleeper(LOOKS.xuKe, 0, 'shock')),
   nuoUp: creature('程诺', sleeper(LOOKS.chengNuo, 0, 'scared')),
-  faint: centred(cast('ghost', { pose: 'lie', mood: 'dizzy' })),
+  lids,
   eyeMask,
   soles: soles('#BFD0F2'),
   soles2: stack(soles('#FFC9A8'), hotWaterBottle(80)),
@@ -113,10 +171,26 @@ export default pictures('f24113', {
   curtain2: blown,
   moon: moonlight,
   door: wardrobeDoor,
-  dark: cel(roundRect(-84, -218, 168, 436, 12), '#2B2357'),
-  eyes: gaze({ mood: 'scared' }),
+  inside,
+  slippers: row([slipper(60, C.pink), slipper(60, C.blue)], 8),
   creak,
-  ghost: live('ghost', { mood: 'sleep', pose: 'hug', hugs: prop('alarm-clock', 70) }),
+  morning: ownScreen(
+    fill(roundRect(0, 0, 1000, 1750, 0), '#FFE6C9'),
+    Array.from({ length: 14 }, (_, i) => fill(roundRect(20 + i * 74, 0, 26, 1130, 0), '#FFDDB8')),
+    fill(roundRect(0, 1130, 1000, 620, 0), '#C98A5A'),
+    line('M0,1210H1000M0,1300H1000', '#B07446', 5),
+    at(openWardrobe, 500, 1200),
+  ),
+  ghost: live('ghost', { mood: 'sleep', pose: 'hug', hugs: prop('alarm-clock', 96), tilt: 10 }),
+  keUp2: live('xuKe', {
+    ...nightShirt,
+    mood: 'happy',
+    look: 1,
+    armsDo: [{ to: 'mouth', points: true }, { to: [116, 190] }],
+  }),
+  nuoUp2: live('chengNuo', { ...nightShirt, mood: 'shy', look: -1, armsDo: [{ to: [-116, 190] }] }),
+  spread,
+  lamp: tableLamp({ colour: C.yellow }),
   hand: arm('open', { sleeve: '#F1F3FF', skin: '#DDE3FA', size: 0.8, length: 900 }),
   drawer: drawerPic(false),
   drawer2: drawerPic(true),
@@ -130,8 +204,11 @@ export default pictures('f24113', {
   alarm: prop('alarm-clock', 92),
   banner: card.gap(
     '#6F68A8',
-    [112, 190],
-    ['#3A3A8E', [gaze({ mood: 'scared' }), 151, 60]],
-    [arm('open', { sleeve: '#F1F3FF', skin: '#DDE3FA', size: 0.78 }), 262, 132, { turn: 14 }],
+    [36, 106],
+    [card.ground('plain', '#2B2357'), [gaze({ mood: 'scared' }), 71, 52, { scale: 0.62 }]],
+    [pillow(170), 226, 66, { turn: 4 }],
+    [sleeper(LOOKS.chengNuo, 8), 226, 74, { scale: 0.78 }],
+    [spread, 236, 150, { scale: 0.66 }],
+    [arm('open', { sleeve: '#F1F3FF', skin: '#DDE3FA', size: 0.5 }), 150, 112, { turn: 10 }],
   ),
 });
