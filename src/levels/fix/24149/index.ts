@@ -1,4 +1,4 @@
-import { bump, effect, type FixSceneOptions, hide, mend, show } from '../../../common/fix/index.ts';
+import { bump, cutTo, effect, type FixSceneOptions, hide, mend, show } from '../../../common/fix/index.ts';
 
 /** Everything in the waiting room is a medicine for somebody. */
 export default {
@@ -30,5 +30,5 @@ export default {
     },
     { on: 'water7', do: 'drop', onto: 'toilet', id: '7', runs: [effect('splash'), hide('water7'), bump('toilet')] },
   ],
-  closing: [show('article', 0.2), bump('article')],
+  closing: [effect('page'), cutTo('room', 0.3)],
 } satisfies FixSceneOptions;

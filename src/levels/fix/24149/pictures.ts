@@ -1,23 +1,33 @@
-/** The night shift of a small clinic, heavy rain, and seven people who have looked it up. */
+/** The night shift of a small clinic, heavy rain, and a queue like an S of people who have looked it up. */
 import {
   at,
   card,
+  cast,
   cel,
   centred,
-  type Drawing,
+  chair,
+  coatStand,
+  desk,
   dripStand,
   ellipse,
+  eyeChart,
   fill,
+  guest,
   headwear,
   hotWaterBottle,
+  LOOKS,
   line,
   live,
+  longBench,
+  note,
+  type PersonOptions,
+  person,
   pictures,
   place,
-  polygon,
   prop,
   repaired,
   roundRect,
+  scales,
   scene,
   shattered,
   stack,
@@ -34,46 +44,73 @@ const notes = stack(prop('musical-notes', 46, { x: -8 }), prop('musical-note', 3
 const alarm = prop('alarm-clock', 66);
 const rings = fill(ellipse(-28, 20, 19, 10) + ellipse(28, 20, 19, 10), '#5A4A8E', { opacity: 0.65 });
 const blush = fill(ellipse(0, 10, 62, 40), '#FF3F5C', { opacity: 0.55 });
-const page = (x: number, i: number, ...more: Drawing[]) =>
-  at(
-    cel(
-      polygon([-88, i % 2 ? -62 : -74], [88, i % 2 ? -74 : -62], [88, i % 2 ? 70 : 82], [-88, i % 2 ? 82 : 70]),
-      i % 2 ? '#FFF3DC' : '#FFFBF0',
-      {
-        inside: stack(more),
-      },
-    ),
-    x,
-    0,
-  );
-const small = line('M-66,-34H66M-66,-10H58M-66,14H66M-66,38H30', '#C9BFD2', 6);
-/** Eleven pages on four laps. */
+/** What everybody has printed. */
+const found = at(note(['你可能', '得了'], { width: 74, height: 78 }), 0, -34);
+/** All of it in one piece, through all hands; it ends before her nose. */
+const WAY = 'M174,752H700a125,125 0 0 1 0,250H300a126,126 0 0 0 0,252H400C520,1254 470,1130 560,1124';
+const FINGERS = [
+  [214, 712],
+  [282, 712],
+  [394, 712],
+  [462, 712],
+  [574, 712],
+  [642, 712],
+  [290, 962],
+  [358, 962],
+  [470, 962],
+  [538, 962],
+  [650, 962],
+  [718, 962],
+  [266, 1214],
+  [344, 1214],
+] as const;
 const article = stack(
-  page(-266, 0, words('你可能', 42), at(words('得了……', 34), 0, 40)),
-  page(-90, 1, at(words('以下全部', 38), 0, -10), at(words('的病', 38), 0, 34)),
-  page(86, 0, at(words('第11页', 28), 0, -26), at(words('作者：梅诗', 32, { colour: '#E0445A' }), 0, 20)),
-  page(262, 1, small),
-  [-312, -220, -134, -50, 48, 132, 226, 316].map((x) => cel(ellipse(x, -66, 13, 17), '#FFD9BC', { line: 4 })),
+  line(WAY, '#3D2436', 96),
+  line(WAY, '#FFFBF0', 82),
+  line('M338,712V792M518,712V792M698,712V792M414,962V1042M594,962V1042M394,1214V1294', '#D9CDB8', 5),
+  at(words('你可能得了', 30), 246, 756),
+  at(words('以下所有病', 30), 420, 756),
+  at(words('也可能', 32), 600, 756),
+  at(words('只是困了', 32), 686, 1006),
+  at(words('请再看十页', 29), 500, 1006),
+  at(words('越看越像', 32), 320, 1006),
+  at(words('第11页', 34), 304, 1258),
+  FINGERS.map(([x, y]) => cel(ellipse(x, y, 12, 17), '#FFD9BC', { line: 4 })),
+  at(
+    stack(cel(roundRect(-108, -50, 216, 100, 10), '#FFFBF0'), at(words('作者：梅诗', 42, { colour: '#E0445A' }), 0, 0)),
+    524,
+    1130,
+    { turn: -8 },
+  ),
 );
+const DRAWN = {
+  boss: { ...LOOKS.boss, mood: 'doubt' },
+  red: { sex: 'f', hair: 'long', hairColour: 'brown', outfit: 'coat', colour: '#C98A4E', mood: 'doubt' },
+  owl: { hair: 'crew', outfit: 'pyjamas', mood: 'smug' },
+  hum: { hair: 'spiky', outfit: 'tee', colour: '#5CC94C', wears: ['headphones'], mood: 'doubt' },
+  drip: { sex: 'f', hair: 'bun', outfit: 'pyjamas', colour: '#BFE3F5', mood: 'smug' },
+  belly: { sex: 'f', hair: 'curly', outfit: 'checked', colour: '#F2A24F', mood: 'doubt' },
+  friend: { sex: 'f', hair: 'tail', outfit: 'skirt', mood: 'angry' },
+} as const satisfies Record<string, PersonOptions>;
 
 export default pictures('f24149', {
   bg: scene(place('clinic.waiting', { size: 'full', time: 'night', weather: 'rain', things: 'none' })),
   doctor: live('doctor', { mood: 'smug', pose: 'crossed' }),
   hao: repaired(
     'boss',
-    { mood: 'doubt', tilt: 12 },
+    { mood: 'doubt', tilt: 12, holds: [found] },
     { head: [{ tilt: 14, mood: 'dizzy' }] },
     { drops: ['face', prop('sweat-droplets', 46, { x: 66, y: 10 }), false] },
   ),
   red: repaired(
     '脸红的',
-    { sex: 'f', hair: 'long', hairColour: 'brown', outfit: 'dress', colour: '#FFD66B', mood: 'shy' },
-    { body: [{}, { outfit: 'coat', colour: '#7A9EC9' }] },
+    { sex: 'f', hair: 'long', hairColour: 'brown', outfit: 'dress', colour: '#FFD66B', mood: 'shy', holds: [found] },
+    { body: [{}, { outfit: 'coat', colour: '#C98A4E' }] },
     { blush: ['face', blush, false] },
   ),
   owl: repaired(
     '睡不着的',
-    { hair: 'crew', outfit: 'pyjamas', mood: 'doubt' },
+    { hair: 'crew', outfit: 'pyjamas', mood: 'doubt', holds: [found] },
     { head: [{ face: { eyes: 'wide', mouth: 'flat' } }, 'sleep'] },
     {
       rings: ['eyes', rings, false],
@@ -121,15 +158,23 @@ export default pictures('f24149', {
   water: prop('glass-of-water', 76),
   toilet: toilet({ width: 96 }),
   stand: dripStand(),
+  bench: longBench({ width: 440 }),
+  chair: chair({ width: 92 }),
+  desk: desk({ width: 330 }),
+  rack: coatStand(),
+  scales: scales(),
+  chart: eyeChart(),
+  room: scene(place('clinic.waiting', { size: 'full', time: 'night', weather: 'rain', things: 'none' })),
+  ...Object.fromEntries(
+    Object.entries(DRAWN).map(([name, look]) => [`${name}2`, guest(`${name}2`, { ...look, look: 1 })]),
+  ),
+  caught: live('doctor', { mood: 'shy', pose: 'cover', holds: [undefined, prop('stethoscope', 90)] }),
   article,
   banner: card.plain(
-    '#7CCFC0',
-    [prop('hammer', 170), 172, 48, { turn: -30 }],
-    [cel(roundRect(84, 84, 134, 130, 18), '#F2A33A', { inside: fill(roundRect(84, 84, 30, 130, 0), '#FFC76B') }), 0, 0],
-    [cel(roundRect(76, 68, 150, 28, 9), '#FFFFFF'), 0, 0],
-    [cel(roundRect(94, 110, 114, 56, 6), '#FFF6E3', { line: 4 }), 0, 0],
-    [words('一日三次', 26), 151, 138],
-    [prop('pill', 60), 254, 138, { turn: 20 }],
-    [prop('stethoscope', 84), 42, 124],
+    card.ground('rays', '#7CCFC0'),
+    [cast('doctor', { mood: 'happy', armsDo: [undefined, { to: [112, 210] }] }), 74, 236, { scale: 0.58 }],
+    [person({ ...DRAWN.owl, mood: 'calm', face: { eyes: 'wide', mouth: 'flat' } }), 236, 236, { scale: 0.58 }],
+    [rings, 236, 52, { scale: 0.58 }],
+    [at(prop('hammer', 96), 0, 0, { flip: true }), 160, 84],
   ),
 });
