@@ -2,6 +2,7 @@
 import { distance, type Point } from '../../../engine/core/geometry.ts';
 import { type Body, type Contact, type Shape, World } from '../../../engine/physics/World.ts';
 import type { Node } from '../../../engine/scene/Node.ts';
+import { checkInnocent, innocentAt } from '../../hands/innocent.ts';
 import { LevelUtil } from '../../level/LevelUtil.ts';
 import { SceneLevel } from '../../level/SceneLevel.ts';
 import type { Step } from '../../telling/Cue.ts';
@@ -54,6 +55,8 @@ export class ScrewBoardLevel extends SceneLevel {
   options: ScrewBoardOptions = { holes: [], boards: [] };
   /** What is behind the sheets, for all to see. */
   closing: readonly Step[] = [];
+  /** Nails and holes that are none of ours: the line of their name says so. */
+  innocent: readonly string[] = [];
   private world!: World;
   private holes: Hole[] = [];
   private nails: Nail[] = [];
@@ -73,6 +76,7 @@ export class ScrewBoardLevel extends SceneLevel {
     this.dict.touchLayer?.on('end', ({ location }) => this.touch(location));
     this.schedule(() => this.loosen(), 0.6);
     this.useWordTips();
+    checkInnocent(this, this.innocent);
     this.begin();
   }
 
@@ -191,7 +195,10 @@ export class ScrewBoardLevel extends SceneLevel {
       if (nail === held) return;
       if (nail.isLock) this.refuse(nail.node);
       else this.lift(nail);
-    } else if (held) this.checkIsTouchHole(point);
+    } else if (!held || !this.checkIsTouchHole(point)) {
+      const innocent = innocentAt(this, this.innocent, point);
+      if (innocent) this.say(innocent);
+    }
   }
 
   private lift(nail: Nail): void {

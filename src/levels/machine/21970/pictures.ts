@@ -1,24 +1,26 @@
-/** The landing of the third storey on a spring morning: forty years of sheet metal, and a ray of light behind it. */
+/** A bricked-up morning: forty years of sheet metal before a window that everybody has forgotten, and what the lane behind it is missing. */
 import {
   at,
+  bust,
+  calendar,
   cel,
+  clipTo,
   type Drawing,
   ellipse,
   fill,
-  gradient,
   guest,
+  halfHidden,
   INK,
   line,
   live,
+  note,
   ownScreen,
+  type PersonOptions,
   path,
   pictures,
-  place,
   poster,
   prop,
-  put,
   roundRect,
-  scene,
   stack,
   words,
 } from '../../../../kit/index.ts';
@@ -34,78 +36,155 @@ const rust = (w: number, h: number) =>
       }),
     ),
   );
+/** One letter of the shop sign across the lane. */
+const letter = (text: string, w = 150, h = 190) =>
+  sheet(
+    w,
+    h,
+    '#D8433C',
+    stack(
+      line(roundRect(-w / 2 + 11, -h / 2 + 11, w - 22, h - 22, 8), '#F7C64A', 6),
+      at(words(text, w * 0.68, { colour: '#FFF3C0' }), 0, 0),
+    ),
+    14,
+  );
+
+/** Two nails in opposite corners. */
+const nailed = (thing: Drawing, x: number, y: number) =>
+  stack(
+    thing,
+    [-1, 1].map((side) => cel(ellipse(x * side, y * side, 10), '#DCE2F2', { line: 4 })),
+  );
+
+const WALL = '#F1DDB4';
+const BRICK = '#EFA98A';
+const bricks = (left: number, top: number, right: number, bottom: number) =>
+  line(
+    Array.from({ length: Math.ceil((bottom - top) / 44) }, (_, row) => {
+      const y = top + row * 44;
+      const joints = Array.from({ length: Math.ceil((right - left) / 120) }, (_unused, i) =>
+        row % 3 === i % 3 ? path`M${left + i * 120 + (row % 2) * 60},${y}v44h60` : '',
+      );
+      return joints.join('');
+    }).join(''),
+    '#DB8F72',
+    5,
+  );
+
+const NEIGHBOUR: PersonOptions = {
+  age: 'old',
+  hair: 'curly',
+  hairColour: 'white',
+  wears: ['hat', ['scarf', '#FF5C6A']],
+  outfit: 'winter',
+  shadow: false,
+};
+
+/** The sign across the lane as it is seen from here: its first letter is a hole, and somebody lives in it. */
+const SHOP = ['卖', '假', '货'];
+const shopSign = (pitch: number, hole: Drawing, plate: (text: string) => Drawing) =>
+  stack(hole, ...SHOP.map((text, i) => at(plate(text), (i + 1) * pitch, 0)));
+
+/** The window as it always was: a nail wherever two bars meet. */
+const [LEFT, TOP, RIGHT, BOTTOM] = [206, 446, 794, 1016] as const;
+const BARS = [
+  ...[260, 380, 500, 620, 740].map((x) => path`M${x},${TOP}V${BOTTOM}`),
+  ...[499, 615, 731, 847, 963].map((y) => path`M${LEFT},${y}H${RIGHT}`),
+].join('');
+const opening = roundRect(LEFT, TOP, RIGHT - LEFT, BOTTOM - TOP, 6);
+
+/** The landing below the window: old green paint, and the hole that is none of his business. */
+const landing = (floor: number) =>
+  stack(
+    fill(path`M0,0h1000v${floor}h-1000z`, WALL),
+    fill(path`M0,1110h1000v${floor - 1110}h-1000z`, '#8CC3A0'),
+    line('M0,1110H1000', '#6FA587', 8),
+    fill(path`M0,${floor}h1000v600h-1000z`, '#C9A98C'),
+    line(path`M0,${floor}H1000`, INK, 6),
+    line(path`M300,${floor + 4}L250,1400M500,${floor + 4}V1400M700,${floor + 4}L750,1400`, '#B39274', 5),
+  );
 
 export default pictures('f21970', {
-  bg: scene(
-    place('stairs.landing', {
-      size: 'full',
-      things: 'none',
-      without: ['bulb'],
-      time: 'day',
-      age: 'old',
-      wall: '#E6D6B8',
-    }),
-    put(
-      fill(
-        ellipse(0, 0, 330, 300),
-        gradient(
-          [
-            ['#FFF3C0', 0.95],
-            ['#FFF3C0', 0],
-          ],
-          { way: 'out' },
+  bg: ownScreen(
+    landing(1262),
+    line('M146,600l18,40l-16,34l20,44M850,640l-16,36l18,30', '#D3B98A', 6),
+    clipTo(
+      stack(
+        fill(opening, '#BFE3F5'),
+        fill(path`M${LEFT},560H${RIGHT}V${BOTTOM}H${LEFT}z`, BRICK),
+        at(bricks(0, 0, 600, 460), LEFT, 560),
+        fill(path`M${LEFT},540H${RIGHT}V566H${LEFT}z`, '#8C6A7A'),
+        at(
+          shopSign(
+            120,
+            stack(fill(roundRect(-54, -52, 108, 104, 8), '#3B2F52'), at(bust(NEIGHBOUR, 30), 0, 52, { scale: 0.52 })),
+            (text) => letter(text, 110, 106),
+          ),
+          320,
+          673,
         ),
+        fill(roundRect(270, 780, 220, 240, 8), '#8FC4D8'),
+        fill(roundRect(560, 770, 130, 260, 8), '#7A5A86'),
+        fill(opening, '#FFF6E3', { opacity: 0.42 }),
       ),
-      500,
-      730,
+      opening,
     ),
+    line(BARS, INK, 24),
+    line(BARS, '#D9A871', 14),
+    line(opening, INK, 40),
+    line(opening, '#E8BE86', 28),
+    cel(roundRect(LEFT - 46, BOTTOM + 8, RIGHT - LEFT + 92, 34, 8), '#E8BE86'),
   ),
-  // The room across the yard, and what is missing in its wall.
+  mouseHole: stack(cel('M-40,0V-34Q-40,-72 0,-72Q40,-72 40,-34V0z', '#4A3550'), prop('mouse', 58, { x: 4, y: -26 })),
+  calendar: calendar('1', '1986', 96),
+  // The same window without its bars, and what the lane misses.
   opposite: ownScreen(
-    fill('M0,0h1000v1750h-1000z', '#E6D6B8'),
-    fill('M0,1130h1000v620h-1000z', '#B98F78'),
-    line('M0,1130H1000', INK, 6),
-    fill(roundRect(170, 470, 600, 530, 8), '#C9D6F0'),
-    [530, 600, 670, 740, 810, 880, 950].map((y) => line(path`M170,${y}H770`, '#AFC0E4', 5)),
-    cel(roundRect(222, 560, 130, 230, 30), '#5F74B8', {
-      inside: stack(
-        Array.from({ length: 16 }, (_, i) =>
-          fill(ellipse(232 + ((i * 47) % 116), 570 + ((i * 71) % 210), 7), '#FFFFFF'),
+    fill('M0,0h1000v1100h-1000z', BRICK),
+    bricks(60, 440, 960, 1100),
+    cel('M60,400H940V446H60z', '#8C6A7A'),
+    at(
+      shopSign(
+        158,
+        stack(
+          cel(roundRect(-75, -97, 150, 194, 14), '#3B2F52'),
+          line('M-60,-80h1M60,-80h1M-60,80h1M60,80h1', '#8C7AA0', 12),
         ),
+        (text) => letter(text, 144, 186),
       ),
-    }),
-    fill(ellipse(290, 990, 130, 36), '#FFFFFF'),
-    Array.from({ length: 12 }, (_, i) => fill(ellipse(300 + ((i * 83) % 420), 600 + ((i * 59) % 330), 7), '#FFFFFF')),
+      263,
+      576,
+    ),
+    cel(roundRect(170, 716, 420, 400, 10), '#A8DCEB'),
+    line('M170,850H590', INK, 8),
+    line(
+      'M180,726L290,836M180,780Q222,790 234,726M180,820Q262,822 274,726M180,726L214,846M180,726L300,770',
+      '#FFFFFF',
+      4,
+    ),
+    at(words('清仓第40年', 42, { colour: '#D8433C' }), 430, 786),
+    cel(roundRect(650, 716, 200, 400, 10), '#7A5A86'),
   ),
-  neighbour: guest('老邻居', {
-    age: 'old',
-    hair: 'curly',
-    hairColour: 'white',
+  neighbour: halfHidden(
+    guest('老邻居', { ...NEIGHBOUR, mood: 'angry', look: 0, armsDo: [undefined, { to: [60, 160] }] }),
+    176,
+  ),
+  police: live('duanAn', {
+    as: 'policeman',
     mood: 'doubt',
-    look: 0,
-    wears: ['hat', ['scarf', '#FF5C6A']],
-    outfit: 'winter',
-    armsDo: [{ to: [-134, 262] }, undefined],
-    shadow: false,
+    look: -1,
+    shows: note(['假？'], { width: 120, height: 100 }),
   }),
-  frame: stack(
-    line(roundRect(-306, -268, 612, 540, 8), INK, 46),
-    line(roundRect(-306, -268, 612, 540, 8), '#F7F1E4', 34),
-    cel(roundRect(-350, 262, 700, 38, 8), '#F7F1E4'),
+  inside: stack(
+    line(path`M150,380V1090M850,380V1090`, INK, 62),
+    line(path`M150,380V1090M850,380V1090`, '#E8BE86', 50),
+    fill('M0,300H125V1400H0zM875,300H1000V1400H875z', WALL),
+    fill('M0,1090h1000v200h-1000z', '#8CC3A0'),
+    fill('M0,1270h1000v500h-1000z', '#C9A98C'),
+    line('M0,1270H1000', INK, 6),
+    cel(roundRect(60, 1064, 880, 40, 8), '#E8BE86'),
   ),
-  loot: at(
-    sheet(300, 160, '#C9D2E0', stack(line(roundRect(-130, -62, 260, 124, 26), '#9FAFC6', 8), rust(240, 110)), 36),
-    0,
-    0,
-    { turn: 4 },
-  ),
-  innocent: live('grandpa', {
-    mood: 'shy',
-    look: 1,
-    wears: ['moustache', 'helmet'],
-    armsDo: [{ to: [-84, 170] }, { to: [84, 170] }],
-  }),
-  daughter: live('yanLi', { mood: 'laugh', look: -1, armsDo: [{ to: [-130, 196] }, 'hips'] }),
+  innocent: live('grandpa', { mood: 'shy', look: 1, wears: ['moustache', 'helmet'], shows: letter('不') }),
+  daughter: live('yanLi', { mood: 'shock', look: -1, armsDo: [{ to: [-150, 190] }, 'cheeks'] }),
   basinPicture: round(
     92,
     '#FFFFFF',
@@ -125,7 +204,12 @@ export default pictures('f21970', {
       at(words('勿靠墙', 22, { colour: '#8A94AC' }), 62, 0),
     ),
   ),
-  trayPicture: sheet(92, 304, '#5A5F72', stack(line(roundRect(-34, -138, 68, 276, 12), '#7A8096', 6), rust(70, 260))),
+  trayPicture: sheet(
+    92,
+    304,
+    '#D8433C',
+    stack(line(roundRect(-35, -141, 70, 282, 8), '#F7C64A', 5), at(words('不', 72, { colour: '#FFF3C0' }), 0, 0)),
+  ),
   lidPicture: round(66, '#B9C3D6', stack(line(ellipse(0, 0, 48), '#8FA0BC', 6), rust(80, 80))),
   barrelPicture: sheet(
     440,
@@ -137,7 +221,7 @@ export default pictures('f21970', {
       rust(400, 50),
     ),
   ),
-  fenderPicture: sheet(66, 300, '#C94A4A', stack(line('M0,-130V130', '#E88A7A', 8), rust(50, 260)), 33),
+  fenderPicture: sheet(66, 300, '#4FA36B', stack(line('M0,-130V130', '#8FD0A0', 8), rust(50, 260)), 33),
   numberPicture: sheet(
     156,
     78,
@@ -171,13 +255,13 @@ export default pictures('f21970', {
   grandpa: live('grandpa', { mood: 'sad', look: 1, wears: ['moustache', 'helmet'], pose: 'up' }),
   yanLi: live('yanLi', { mood: 'doubt', pose: 'hips', look: -1 }),
   banner: poster(
-    '#E8CFA0',
+    '#F1DDB4',
     'plain',
-    [cel('M78,92L92,44L140,30L196,42L232,84L214,140L150,156L98,138z', '#2B2748'), 0, 0],
-    [prop('eyes', 92), 152, 94],
-    [sheet(140, 84, '#3F8FC8', rust(120, 70)), 50, 36, { turn: -8 }],
-    [sheet(130, 90, '#F2C14E', prop('cookie', 58)), 252, 38, { turn: 9 }],
-    [sheet(130, 78, '#E8605A', rust(100, 60)), 46, 152, { turn: 7 }],
-    [round(56, '#FFFFFF', line(ellipse(0, 0, 46), '#3F6FC8', 8)), 252, 150],
+    [cel(roundRect(-74, -96, 148, 200, 14), '#3B2F52'), 156, 96],
+    [at(bust({ ...NEIGHBOUR, mood: 'angry' }, 40), 0, 0, { scale: 0.94 }), 156, 196],
+    [at(letter('不'), 0, 0, { scale: 0.8 }), 42, 72, { turn: -9 }],
+    [nailed(sheet(150, 84, '#3F8FC8', rust(120, 70)), 58, 26), 262, 38, { turn: 8 }],
+    [nailed(sheet(140, 90, '#F2C14E', prop('cookie', 54)), 52, 28), 268, 146, { turn: -6 }],
+    [nailed(sheet(170, 56, '#C9D2E0', rust(140, 40)), 66, 10), 62, 176, { turn: 6 }],
   ),
 });
