@@ -148,6 +148,7 @@ export class TripleMatchLevel extends SceneLevel {
     if (this.groups.length < 3 || !first) return;
     if (this.groups.some((thing) => groupOf(thing) !== groupOf(first))) {
       void this.playRemoteSound('audio/common/goback');
+      this.mixed(this.groups.map(groupOf));
       this.sendHome(this.groups.splice(0));
       return;
     }
@@ -167,6 +168,9 @@ export class TripleMatchLevel extends SceneLevel {
       this.checkIsWin();
     });
   }
+
+  /** Three of these groups do not belong together, and go back. */
+  protected mixed(_groups: readonly number[]): void {}
 
   /** A group is complete. */
   protected cleared(): void {}

@@ -1,7 +1,33 @@
-import { acting, C, effect, INK, line, live, prop, stack } from '../../../../kit/index.ts';
-import { place, scene } from '../../../../kit/places/index.ts';
-import { pictures } from '../../../../kit/recipes.ts';
-import { card } from '../../../../kit/ui/card.ts';
+/** A pick-up rack by the river: no bridge far and wide, and the last customer has a rod. */
+import {
+  acting,
+  at,
+  bust,
+  C,
+  cel,
+  effect,
+  ellipse,
+  fill,
+  fishingRod,
+  framed,
+  INK,
+  LOOKS,
+  line,
+  live,
+  onFeet,
+  type PersonOptions,
+  path,
+  pictures,
+  place,
+  poster,
+  prop,
+  put,
+  roundRect,
+  scene,
+  stack,
+  stillCat,
+  words,
+} from '../../../../kit/index.ts';
 
 /** Three things an order, in the order of the texts. */
 const THINGS = [
@@ -34,32 +60,86 @@ const THINGS = [
   'mans-shoe',
 ];
 
-export default pictures('f22422', {
-  bg: scene(place('street', { size: 'full', things: 'furniture' })),
-  rider: acting('rider', {}, { animation: 'idle', win: 'win' }),
-  scooter: prop('motor-scooter', 190),
-  sk: effect('sparks'),
-  ...Object.fromEntries(THINGS.map((name, i) => [i + 2, prop(name, 88)])),
-  river: scene(place('waterside.river', { size: 'full', time: 'evening', without: ['willow'] })),
-  angler: live('zhongLi', {
-    mood: 'happy',
-    look: -1,
-    armsDo: ['wave', { to: [-60, 210] }],
-    holds: [undefined, line('M10,30L-150,-190', '#7A4632', 9)],
-  }),
-  hooked: stack(
-    line('M560,690Q430,600 404,760', INK, 4),
-    line('M404,760q0,22 -14,16', INK, 5),
-    line('M360,800Q404,750 446,800', INK, 5),
-    prop('steaming-bowl', 130, { x: 404, y: 850 }),
+/** Boards of the rack, as the scene counts them from above. */
+const BOARDS = [571, 689, 807, 925];
+const post = (x: number) => cel(roundRect(x - 11, 380, 22, 575, 4), '#8A5A3C');
+const rack = stack(post(142), post(858), ...BOARDS.map((y) => cel(roundRect(122, y, 756, 17, 5), '#D9A066')));
+
+/** A scooter from the front: its box is the tray of the game. */
+const scooter = stack(
+  line('M-150,-190H150', INK, 26),
+  line('M-150,-190H150', '#4A4560', 14),
+  [-1, 1].map((side) =>
+    stack(
+      line(path`M${side * 128},-196l${side * 22},-44`, INK, 9),
+      cel(ellipse(side * 158, -252, 24, 17), '#BFE3F5', { line: 6 }),
+    ),
   ),
-  salutes: live('rider', { mood: 'happy', look: 1, pose: 'salute' }),
-  banner: card.plain(
-    card.ground('stripes', C.blue),
-    [prop('motor-scooter', 176), 176, 112],
-    [prop('octopus', 78), 222, 60],
-    [prop('crab', 60), 224, 14],
-    [prop('shrimp', 64, { flip: true }), 36, 128],
-    [line('M0,0h36M-10,20h32', '#FFFFFF', 7), 4, 74],
+  cel(roundRect(-24, -66, 48, 82, 22), '#4A4560'),
+  cel('M-74,-170H74L62,-60Q50,-22 0,-22Q-50,-22 -62,-60z', C.yellow),
+  cel(ellipse(0, -72, 26), '#FFF6D0'),
+);
+const box = stack(
+  cel(roundRect(-118, -150, 236, 150, 14), '#3E9BE0'),
+  fill(roundRect(-100, -132, 200, 20, 10), '#2B7CBC'),
+  at(words('马上到', 60, { colour: '#FFFFFF' }), 0, -58),
+);
+
+const ANGLER: PersonOptions = {
+  ...LOOKS.zhongLi,
+  mood: 'shock',
+  look: -1,
+  armsDo: [{ to: [-74, 216] }, { to: [-40, 176] }],
+};
+const CAST = {
+  at: [770, 862],
+  scale: 0.82,
+  hand: 'leftHand',
+  tip: [302, 492],
+  end: [302, 492],
+  bare: true,
+  thread: INK,
+} as const;
+
+const river = (...more: ReturnType<typeof put>[]) =>
+  scene(place('waterside.river', { size: 'full', time: 'day', without: ['willow', 'cat', 'boat'] }), ...more);
+
+export default pictures('f22422', {
+  bg: river(put(rack, 0, 0)),
+  rider: acting('rider', { armsDo: [{ to: [-132, 196] }, { to: [132, 196] }] }, { animation: 'idle', win: 'win' }),
+  scooter,
+  sk: effect('sparks'),
+  ...Object.fromEntries(
+    THINGS.map((name, i) => [i + 2, framed(at(onFeet(prop(name, 88, { shadow: false })), 0, 0), -50, -96, 100, 100)]),
+  ),
+  river: river(),
+  angler: live('zhongLi', { ...ANGLER, holds: [fishingRod(ANGLER, CAST), undefined] }),
+  // She has him by the collar.
+  caught: live('rider', {
+    mood: 'happy',
+    side: 'right',
+    armsDo: [{ to: [112, 226] }, { to: [122, 214] }],
+    legsDo: ['run', 'run'],
+    holds: [undefined, prop('steaming-bowl', 130, { x: 24, y: -44 })],
+    shadow: false,
+  }),
+  line: stack(
+    line('M302,492L328,716', INK, 4),
+    cel('M302,760L330,712L352,752z', C.purple, { line: 5 }),
+    line('M330,710v22q0,16 -14,14q-10,-2 -10,-14', INK, 7),
+  ),
+  pier: stack(
+    [-70, 70].map((x) => cel(roundRect(x - 9, 0, 18, 54, 4), '#7A5236')),
+    cel(roundRect(-110, -8, 220, 22, 6), '#D9A066'),
+  ),
+  parked: stack(scooter, at(stillCat('sit', { mood: 'shock' }), 0, -214, { scale: 1.25 }), at(box, 0, -150)),
+  banner: poster(
+    '#8FD3F5',
+    'rays',
+    [bust({ ...LOOKS.rider, mood: 'shock', look: 1 }, 30), 150, 192],
+    [prop('octopus', 92, { turn: -14 }), 120, 30],
+    [prop('crab', 78, { turn: 24 }), 252, 128],
+    [prop('shrimp', 78, { flip: true }), 44, 128],
+    [at(box, 0, 0, { scale: 1.1 }), 150, 320],
   ),
 });

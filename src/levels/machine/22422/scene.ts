@@ -12,12 +12,11 @@ import {
 import level from './index.ts';
 import texts, { DATA } from './texts.ts';
 
-/** Four rows, none of them quite straight: whoever packed this was late too. */
+/** Everything stands on a board of the rack: three of seven, one of six. */
 const places = DATA.configs.map((_, i) => {
   const row = Math.floor(i / 7);
   const inRow = row === 3 ? 6 : 7;
-  const x = ((i % 7) - (inRow - 1) / 2) * 99 + ((i * 37) % 15) - 7;
-  return node(`slot${i}`, { at: [x, 322 - row * 124 + ((i * 53) % 31) - 15] });
+  return node(`slot${i}`, { at: [((i % 7) - (inRow - 1) / 2) * 99, 350 - row * 118] });
 });
 
 export default levelScene(
@@ -29,19 +28,19 @@ export default levelScene(
     above: [
       lastScene(
         'river',
-        actor('angler', screenSpot(640, 930), { scale: 0.62 }),
-        sprite('hooked=hooked', { at: screenSpot(0, 0), ownOrigin: true }),
-        sprite('scooter=parked', { at: screenSpot(690, 1262), scale: 1.15 }),
-        actor('salutes', screenSpot(330, 1330), { scale: 1.12 }),
+        sprite('pier=pier', { at: screenSpot(770, 862), ownOrigin: true }),
+        actor('angler', screenSpot(770, 862), { scale: 0.82 }),
+        sprite('parked=parked', { at: screenSpot(670, 1330), ownOrigin: true }),
+        actor('caught', screenSpot(350, 1000)),
+        sprite('line=line', { at: screenSpot(0, 0), ownOrigin: true }),
       ),
     ],
   },
   backdrop(),
-  sprite('mat', { picture: 'common/relationship.bg', at: [0, 140], size: [736, 560] }),
-  sprite('clockPlate', { picture: 'common/pill', at: [0, 424], size: [240, 50], tint: 0x5b4a72 }),
-  label('lbTime', '', { at: [0, 424], size: [220, 40], fontSize: 28, weight: 900, colour: '#FFFFFF' }),
-  actor('rider', [-262, -462], { scale: 0.72 }),
-  sprite('scooter=scooter', { at: [262, -392] }),
+  sprite('clockPlate', { picture: 'common/pill', at: [-250, -112], size: [230, 46], tint: 0x5b4a72 }),
+  label('lbTime', '', { at: [-250, -112], size: [210, 38], fontSize: 26, weight: 900, colour: '#FFFFFF' }),
+  actor('rider', [10, -452], { scale: 0.96 }),
+  sprite('scooter=scooter', { at: [10, -466], ownOrigin: true }),
   sprite('basket', { picture: 'common/tray', at: [10, -300], size: [380, 142] }),
   node(
     'groups',
