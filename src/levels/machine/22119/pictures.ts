@@ -3,17 +3,15 @@ import {
   at,
   C,
   cel,
-  centred,
   creature,
   ellipse,
   fill,
+  grip,
   groundShadow,
-  headOf,
   INK,
   LOOKS,
   line,
   live,
-  ownScreen,
   pictures,
   pinBoard,
   place,
@@ -28,28 +26,25 @@ import {
 
 const leaf = (x: number, y: number, turn: number) => prop('fallen-leaf', 40, { x, y, turn });
 
-/** Everything that the house misses; she has sat on it all the time. */
-const heap = stack(
-  at(groundShadow(460), 0, 4),
-  prop('ladder', 250, { x: -40, y: -120, turn: -24 }),
-  prop('umbrella', 170, { x: 176, y: -110, turn: 30 }),
-  prop('kite', 150, { x: -196, y: -150, turn: -20 }),
-  prop('teapot', 130, { x: -120, y: -50 }),
-  prop('watermelon', 140, { x: 110, y: -52, turn: 8 }),
-  prop('soccer-ball', 116, { x: 0, y: -50 }),
-  prop('socks', 104, { x: -206, y: -40, turn: -14 }),
-  prop('alarm-clock', 100, { x: 200, y: -40, turn: 12 }),
-  prop('banana', 90, { x: 60, y: -110, turn: 20 }),
-  prop('key', 74, { x: -62, y: -112, turn: 30 }),
+/** What has come home is exactly as it was drawn: paper, on four legs. The drawing itself lies on it. */
+const paperCat = stack(
+  at(groundShadow(420), 0, 4),
+  line('M186,-110Q300,-90 288,-190Q280,-250 236,-236', INK, 34),
+  line('M186,-110Q300,-90 288,-190Q280,-250 236,-236', '#FFFDF6', 20),
+  [-140, -60, 62, 140].map((x) => cel(roundRect(x - 24, -84, 48, 84, 22), '#FFFDF6')),
+  cel('M-176,-346L-150,-470L-56,-372zM176,-346L150,-470L56,-372z', '#FFFDF6'),
+  cel(roundRect(-204, -380, 408, 320, 26), '#FFFDF6'),
+  [-1, 1].map((side) => fill(ellipse(side * 182, -82, 9), '#3DB4F2')),
 );
-/** What his red pencil has added to any outline, and what is still wrong about it. */
-const corrected = stack(
-  line('M-84,-84L-70,-140L-26,-104M26,-104L70,-140L84,-84', INK, 9),
-  fill([ellipse(-38, -20, 9, 13), ellipse(42, -26, 13, 9)].join(''), INK),
-  line('M-62,18L-128,4M-62,32L-126,42M62,18L128,4M62,32L126,42', INK, 6),
-  fill(ellipse(0, 16, 22, 16), INK),
-  line('M0,32Q-14,54 -32,42M0,32Q14,54 32,42', INK, 7),
-  line('M-40,18Q-40,-20 2,-20Q46,-18 42,20Q36,54 -4,50Q-44,46 -38,8', '#E0445A', 8),
+/** Whatever has been drawn looks at us. */
+const eyes = stack(
+  [-1, 1].map((side) =>
+    stack(
+      cel(ellipse(side * 42, 0, 38), '#FFFFFF'),
+      fill(ellipse(side * 42 - 10, 6, 16), INK),
+      fill(ellipse(side * 42 - 4, -2, 5), '#FFFFFF'),
+    ),
+  ),
 );
 /** What is left to those who have lost something. */
 const collar = stack(
@@ -81,32 +76,49 @@ export default pictures('f22119', {
     }),
     [-1, 1].map((side) => fill(ellipse(side * 262, -212, 9), '#3DB4F2')),
   ),
-  complaint: ownScreen(
-    fill('M0,0h1000v1750h-1000z', '#F6B98A'),
-    Array.from({ length: 18 }, (_, row) =>
-      Array.from({ length: 9 }, (_, i) =>
-        line(roundRect(i * 130 - (row % 2) * 65 + 5, 330 + row * 44, 120, 36, 6), '#E39F70', 4),
+  // The same sheet between those who have lost something.
+  rules: stack(
+    cel(roundRect(-282, -230, 564, 464, 12), '#FFFDF6'),
+    at(words('寻物启事', 50, { colour: '#E0445A' }), 0, -160),
+    at(grip(LOOKS.xuKe), -140, -230),
+    at(grip(LOOKS.grandpa), -40, -230),
+    at(grip(LOOKS.grandma), 130, -230),
+  ),
+  complaint: stack(
+    scene(place('lane.wall', { size: 'full', time: 'evening', things: 'none' })),
+    at(
+      stack(
+        cel(roundRect(-150, -110, 300, 220, 8), '#FFFDF6'),
+        at(words('寻猫启事', 50, { colour: '#3D2436' }), 0, -62),
+        line('M-110,-14H110M-110,18H110M-110,50H40', '#D8CDB8', 8),
+        at(
+          stack(
+            line(roundRect(-92, -36, 184, 72, 10), '#E0445A', 8),
+            at(words('已找到', 50, { colour: '#E0445A' }), 0, 0),
+          ),
+          30,
+          36,
+          { turn: -14 },
+        ),
+        fill(ellipse(0, -98, 9), '#3DB4F2'),
       ),
+      196,
+      -246,
+      { turn: 4 },
     ),
-    fill('M0,1120h1000v640h-1000z', '#B98A9A'),
-    line('M0,1120H1000', INK, 6),
-    leaf(820, 560, 20),
-    leaf(900, 880, -40),
-    leaf(120, 1180, 60),
+    leaf(-250, -220, 30),
+    leaf(40, -380, -40),
+    leaf(300, 320, 80),
   ),
-  notice: stack(
-    cel(roundRect(-206, -206, 412, 412, 10), '#FFFDF6'),
-    at(words('寻猫启事', 46, { colour: '#E0445A' }), 0, -166),
-    [-1, 1].map((side) => fill(ellipse(side * 186, -186, 10), '#3DB4F2')),
-  ),
-  corrected,
-  heap,
-  boss: creature(
-    '经理',
-    at(stillCat('reach', { mood: 'angry', look: 1, holds: prop('pencil', 44, { x: 6, y: -14 }) }), 0, 0, {
-      scale: 2.3,
-    }),
-  ),
+  paperCat,
+  eyes,
+  hugging: live('xuKe', {
+    mood: 'love',
+    side: 'right',
+    armsDo: [{ to: [104, 246] }, { to: [104, 196] }],
+  }),
+  proud: live('duanAn', { mood: 'smug', look: -1, armsDo: [{ to: [-82, 262] }, 'hips'] }),
+  boss: creature('经理', at(stillCat('sit', { mood: 'shock', look: -1 }), 0, 0, { scale: 1.55 })),
   asksXu: live('xuKe', {
     mood: 'cry',
     look: -1,
@@ -127,13 +139,6 @@ export default pictures('f22119', {
     holds: [undefined, hanger],
     shadow: false,
   }),
-  sorry: live('duanAn', {
-    mood: 'shy',
-    look: -1,
-    armsDo: ['cheeks', undefined],
-    holds: [undefined, prop('pencil', 70)],
-  }),
-  amused: live('grandma', { mood: 'laugh', look: -1, pose: 'cheer' }),
   clock: prop('alarm-clock', 84),
   duanAn: live('duanAn', {
     mood: 'doubt',
@@ -147,19 +152,18 @@ export default pictures('f22119', {
   xuKe: live('xuKe', { mood: 'shock', pose: 'cheeks', look: -1 }),
   jiaHao: live('jiaHao', { mood: 'smug', pose: 'hips', look: -1 }),
   banner: poster(
-    '#C9A877',
+    '#F6B98A',
     'plain',
-    [cel(roundRect(-84, -66, 168, 132, 6), '#FFFDF6'), 190, 84, { turn: 6 }],
+    [at(paperCat, 0, 0, { scale: 0.62 }), 128, 252],
+    [at(eyes, 0, 0, { scale: 0.66 }), 128, 46],
     [
       stack(
-        line('M-44,8q-10,-50 4,-54l14,18h30l16,-20q10,10 2,56q-6,34 -34,34t-32,-34z', INK, 8),
-        fill([ellipse(-18, 0, 5), ellipse(14, -2, 8)].join(''), INK),
-        line('M-60,10l-30,-6M-58,20l-28,8M40,10l34,-8M40,20l30,6', INK, 6),
+        line('M-34,16q10,-26 34,-4q24,-22 34,4M-70,-8l-44,-10M-70,12l-44,8M70,-8l44,-10M70,12l44,8', INK, 9),
+        fill(ellipse(0, 0, 13, 9), INK),
       ),
-      192,
-      84,
-      { turn: 6, scale: 0.9 },
+      128,
+      106,
     ],
-    [centred(headOf({ ...LOOKS.duanAn, mood: 'shy' })), 62, 116, { scale: 0.95 }],
+    [at(stillCat('sit', { mood: 'shock', look: -1 }), 0, 0, { scale: 0.9 }), 262, 204],
   ),
 });
