@@ -1,8 +1,8 @@
-import { effect, hit, moveBy, type PlaceListOptions, show } from '../../../common/place/index.ts';
+import { cutTo, effect, hit, type PlaceListOptions } from '../../../common/place/index.ts';
 
 /** Everybody has a palace of their own; whoever stands before the wrong one goes back. One more month comes when all doors are taken. */
 export default {
   hit: hit.within(50),
   items: Object.fromEntries(Array.from({ length: 24 }, (_, i) => [String(i + 1), {}])),
-  closing: [effect('steps'), show('leap'), moveBy('leap', { y: 184 }, 0.9)],
+  closing: [effect('steps'), cutTo('full')],
 } satisfies PlaceListOptions;

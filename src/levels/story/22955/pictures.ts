@@ -1,37 +1,41 @@
-/** The round courtyard of the year on its last night: twenty-four doors, and the wind took all the name plates. */
+/** The year on its last night: an old man with twenty-four little houses on his coat, snow on the shoulders, blossoms at the hem. */
 import {
   at,
   basin,
   bust,
   C,
-  calendar,
-  card,
   cel,
   centred,
+  clipTo,
   crock,
   type Drawing,
   drop,
   electricFan,
   ellipse,
   fill,
-  grass,
   groundShadow,
   guest,
+  halfHidden,
+  headOf,
   hotWaterBottle,
+  INK,
   ladle,
   line,
-  luckySign,
   NOTHING,
   ownScene,
+  ownScreen,
   type PersonOptions,
+  path,
   person,
   pictures,
   pillow,
+  poster,
   prop,
   quilt,
   rollingPin,
   roundRect,
   stack,
+  suitcase,
   wellingtons,
   words,
 } from '../../../../kit/index.ts';
@@ -72,7 +76,7 @@ const TERMS: readonly Term[] = [
   ['#FFE08A', SUMMER, basin(54), prop('sheaf-of-rice', 56)],
   ['#CDE89A', SUMMER, NOTHING, shoot, { wears: ['strawHat'], mood: 'angry' }],
   ['#FFB870', SUMMER, NOTHING, prop('sun', 58), { wears: ['sunglasses'] }],
-  ['#FFD0C0', SUMMER, prop('sweat-droplets', 38), at(electricFan(74), 0, 34), { mood: 'sick' }],
+  ['#FFD0C0', SUMMER, prop('sweat-droplets', 38), at(electricFan(58), 0, 27), { mood: 'sick' }],
   ['#FF9F8A', SUMMER, prop('kitchen-knife', 44), prop('watermelon', 56)],
   ['#F2D0A0', AUTUMN, prop('broom', 60), prop('fallen-leaf', 54)],
   ['#E8C8D8', AUTUMN, pillow(58), mat2],
@@ -87,110 +91,169 @@ const TERMS: readonly Term[] = [
   ['#C8D0F0', WINTER, hotWaterBottle(48), quilt(66)],
   ['#F5D0D0', WINTER, prop('paintbrush', 48), red],
 ];
+const GIRLS = [2, 4, 6, 8, 11, 13, 15, 17, 20, 22];
 /** A small god in pyjamas. */
-const god = (i: number): Drawing => {
-  const [colour = C.blue, , holds = NOTHING, , more = {}] = TERMS[i] ?? [];
-  const girl = i % 2 === 1;
-  const who = bust(
-    {
-      age: 'child',
-      sex: girl ? 'f' : 'm',
-      hair: girl
-        ? (['twin', 'bun', 'bob'] as const)[(i >> 1) % 3]
-        : (['spiky', 'topknot', 'fringe'] as const)[(i >> 1) % 3],
-      outfit: 'pyjamas',
-      colour,
-      legs: colour,
-      mood: (['sleep', 'happy', 'shy', 'calm'] as const)[i % 4],
-      pose: 'stand',
+function lookOf(i: number): PersonOptions {
+  const [colour = C.blue, , , , more = {}] = TERMS[i] ?? [];
+  const girl = GIRLS.includes(i + 1);
+  return {
+    age: 'child',
+    sex: girl ? 'f' : 'm',
+    hair: girl ? (['twin', 'bun', 'bob'] as const)[i % 3] : (['spiky', 'topknot', 'fringe'] as const)[i % 3],
+    outfit: 'pyjamas',
+    colour,
+    legs: colour,
+    mood: (['sleep', 'happy', 'shy', 'calm'] as const)[i % 4],
+    pose: 'stand',
+    shadow: false,
+    ...more,
+  };
+}
+const god = (i: number): Drawing => stack(bust(lookOf(i), 64), at(TERMS[i]?.[2] ?? NOTHING, 62, -34, { scale: 1.7 }));
+/** Ground and roof of the four rows, from his shoulders down. */
+const ROWS: readonly (readonly [season: number, ground: string])[] = [
+  [3, '#DCE6F7'],
+  [2, '#EDA877'],
+  [1, '#F5D27C'],
+  [0, '#AEDB91'],
+];
+const NIGHT = '#35437F';
+const weather = [prop('cherry-blossom', 26), prop('sun', 24), prop('fallen-leaf', 26), prop('snowflake', 24)];
 
-      shadow: false,
-      ...more,
-    },
-    64,
-  );
-  return stack(who, at(holds, 62, -34, { scale: 1.7 }));
-};
-/** A palace of its own, with the sign of its weather. */
-const palace = (i: number): Drawing => {
-  const [colour = C.blue, roof = C.blue, , sign = NOTHING] = TERMS[i] ?? [];
-  return stack(
-    groundShadow(120, 12),
-    cel(roundRect(-48, -84, 96, 84, 4), '#FFF3DC'),
-    cel('M-64,-78Q-40,-86 -30,-112H30Q40,-86 64,-78z', roof, {
-      inside: line('M-30,-96H30M-46,-86H46', '#FFFFFF', 3, { opacity: 0.5 }),
-    }),
-    fill(roundRect(-34, -70, 68, 70, 6), colour, { opacity: 0.75 }),
-    at(sign, 0, -36, { scale: 0.92 }),
-  );
-};
-const X = [184, 273, 362, 638, 727, 816];
-const spotOf = (i: number): [number, number] => {
+/** A little house: cold and dark with a sign in the door, or warm with somebody in it. */
+function house(i: number, isHome: boolean): Drawing {
+  const [, roof = C.blue, , sign = NOTHING] = TERMS[i] ?? [];
   const season = Math.floor(i / 6);
-  const k = i % 6;
-  const right = season === 1 || season === 2;
-  return [X[(right ? 3 : 0) + (k % 3)] ?? 0, (season > 1 ? 510 : 200) + (k > 2 ? 150 : 0)];
+  const door = roundRect(-34, -72, 68, 76, 10);
+  return at(
+    stack(
+      cel(roundRect(-43, -82, 86, 86, 6), isHome ? '#FFF3DC' : '#D9D3E3'),
+      fill(door, isHome ? '#FFE27A' : '#FFFDF4'),
+      isHome
+        ? clipTo(at(god(i), -6, 6, { scale: 0.47 }), roundRect(-42, -120, 84, 122, 6))
+        : at(sign, 0, -34, { scale: 0.98 }),
+      line(door, INK, 4),
+      cel('M-56,-76Q-38,-84 -26,-116H26Q38,-84 56,-76z', roof, {
+        inside:
+          season === 3
+            ? fill('M-60,-86Q-20,-96 0,-90T60,-92V-130H-60z', '#FFFFFF')
+            : line('M-27,-102H27M-40,-88H40', '#FFFFFF', 3, { opacity: 0.5 }),
+      }),
+      weather[season] && at(weather[season], i % 2 ? 34 : -34, -104),
+    ),
+    0,
+    56,
+  );
+}
+
+/** His coat, a season to a band. */
+const coat = stack(
+  ROWS.map(([, ground], i) => {
+    const y = 226 + i * 128;
+    const collar = i ? path`T560,${y - 14}` : path`L476,420H524L612,${y - 14}`;
+    return cel(
+      path`M-40,${y + 76}Q250,${y - 30} ${i ? 500 : 388},${y - 14}` +
+        collar +
+        path`Q750,${y - 30} 1040,${y + 76}V900H-40z`,
+      ground,
+    );
+  }),
+  // The lane up to his beard.
+  fill('M446,800L476,424H524L554,800z', '#F4EBDD'),
+  Array.from({ length: 7 }, (_, i) => line(path`M${472 - i * 3.6},${466 + i * 46}h${56 + i * 7.2}`, '#D8C8B4', 5)),
+);
+const sky = (width: number, height: number) =>
+  stack(
+    fill(path`M0,0h${width}v${height}h${-width}z`, NIGHT),
+    Array.from({ length: 26 }, (_, i) =>
+      fill(ellipse((i * 167) % width, (i * 89) % (height * 0.6), i % 3 ? 3 : 5), '#FFF3C0'),
+    ),
+  );
+const firework = (colour: string, r: number) =>
+  stack(
+    Array.from({ length: 12 }, (_, i) => {
+      const [x, y] = [Math.cos((i * Math.PI) / 6), Math.sin((i * Math.PI) / 6)];
+      return line(path`M${x * r * 0.4},${y * r * 0.4}L${x * r},${y * r}`, i % 2 ? colour : '#FFFFFF', 6);
+    }),
+  );
+const OLD: PersonOptions = {
+  as: 'immortal',
+  hair: 'none',
+  hairColour: 'white',
+  wears: ['longBeard'],
+  shadow: false,
 };
-const ground = (x: number, y: number, colour: string) => fill(`M${x},${y}h500v390h-500z`, colour);
+const LEAP: PersonOptions = {
+  age: 'child',
+  hair: 'curly',
+  outfit: 'pyjamas',
+  colour: '#B79BF2',
+  legs: '#B79BF2',
+  shadow: false,
+};
+
 export default pictures('f22955', {
   bg: ownScene(
-    ground(0, 0, '#CDEBB0'),
-    ground(500, 0, '#FBE3A0'),
-    ground(500, 390, '#F2C49A'),
-    ground(0, 390, '#E6EFFB'),
-    // Every row of houses has its lane to the middle.
-    [200, 350, 510, 660].map((y) =>
-      [120, 500].map((x) =>
-        stack(
-          fill(roundRect(x, y - 4, 380, 30, 15), '#EFE6D8'),
-          [40, 110, 180, 250, 320].map((d) => fill(ellipse(x + d, y + 12, 15, 5), '#DCCFB8')),
-        ),
-      ),
-    ),
-    fill(ellipse(500, 390, 70, 330), '#EFE6D8'),
-    line(ellipse(500, 390, 70, 330), '#C9B8A0', 6),
-    at(prop('deciduous-tree', 140), 500, 230),
-    at(luckySign(56), 500, 400),
-    [60, 930].map((x, i) => at(prop(i ? 'palm-tree' : 'deciduous-tree', 130), x, 130)),
-    [60, 936].map((x, i) => at(prop(i ? 'maple-leaf' : 'evergreen-tree', i ? 90 : 130), x, 600)),
-    [50, 90, 70].map((x, i) => at(grass(), x, 250 + i * 40)),
-    [916, 950, 926].map((x, i) => at(prop('sunflower', 52), x, 250 + i * 44)),
-    fill('M0,390H500V402Q250,386 0,404zM500,390H1000V404Q750,386 500,402z', '#FFFFFF', { opacity: 0.5 }),
-    Array.from({ length: 24 }, (_, i) => at(palace(i), ...spotOf(i), { scale: 0.76 })),
-    [40, 96, 60, 100, 44, 90].map((x, i) => at(prop('snowflake', 24), x, 440 + ((i * 67) % 280))),
-    [904, 962, 910, 956, 900, 940].map((x, i) => at(prop('fallen-leaf', 26), x, 440 + ((i * 59) % 280))),
+    sky(1000, 780),
+    at(firework('#FF8FA8', 62), 236, 116),
+    at(firework('#FFD75E', 44), 366, 96),
+    at(firework('#8FE0F2', 56), 770, 118),
+    at(prop('full-moon', 66), 652, 104),
   ),
-  old: guest('老黄历', { as: 'immortal', mood: 'happy', pose: 'hold', holds: [calendar('30', '腊月', 70), undefined] }),
-  leap: guest('闰月', {
-    age: 'child',
-    hair: 'curly',
-    outfit: 'pyjamas',
-    colour: '#B79BF2',
-    legs: '#B79BF2',
-    mood: 'shy',
-    pose: 'hold',
-    holds: [undefined, stack(pillow(96), at(words('闰', 34), 0, 0))],
-  }),
+  coat: ownScene(coat),
+  old: guest('老黄历', { ...OLD, mood: 'happy' }),
+  keeper: guest('老黄历', { ...OLD, mood: 'laugh' }),
+  leap: guest('闰月', { ...LEAP, mood: 'shy', look: 1, holds: [undefined, at(suitcase(), 0, 40, { scale: 0.7 })] }),
+  // The house of 小满, with somebody else's head and feet outside it.
+  full: ownScreen(
+    at(sky(1000, 1750), 0, 0),
+    at(firework('#FF8FA8', 84), 226, 560),
+    at(firework('#8FE0F2', 76), 786, 530),
+    at(firework('#FFD75E', 50), 808, 716),
+  ),
+  hill: stack(
+    cel('M-40,1010Q250,930 500,930T1040,1010V1800H-40z', '#F5D27C'),
+    at(house(6, true), 190, 900, { scale: 1.3 }),
+    at(house(8, true), 812, 900, { scale: 1.3 }),
+    at(groundShadow(620), 490, 1252),
+    at(
+      stack(cel(roundRect(-74, -50, 148, 100, 16), '#FF5C6A'), line('M-40,-48V48M40,-48V48', '#D8404F', 8)),
+      218,
+      1204,
+    ),
+    // He goes right through it.
+    cel(roundRect(660, 1100, 110, 40, 12), '#B79BF2'),
+    cel(roundRect(656, 1146, 100, 40, 12), '#B79BF2'),
+    cel(ellipse(782, 1102, 24, 40), '#FFD3B0'),
+    cel(ellipse(768, 1154, 24, 40), '#FFD3B0'),
+    cel(roundRect(276, 1064, 90, 86, 26), '#B79BF2'),
+    at(centred(headOf({ ...LEAP, mood: 'happy' })), 234, 1102, { turn: -82 }),
+    cel('M334,1250Q286,1110 340,960H660Q714,1110 666,1250z', '#FFF3DC'),
+    cel(roundRect(410, 1030, 180, 220, 16), '#FFE27A', { inside: fill('M380,1106H620V1196H380z', '#B79BF2') }),
+    line('M356,1000l20,34l-16,26l22,30M650,1010l-22,30l14,30', '#C9A98C', 6),
+    cel('M270,982Q350,950 392,850H608Q650,950 730,982z', '#F2A43A', {
+      inside: line('M380,890H620M346,932H654', '#FFD08A', 8),
+    }),
+  ),
+  xiaoMan: halfHidden(guest('小满', { ...lookOf(7), holds: [undefined, basin(70)], armsDo: [undefined, 'hold'] }), 60),
+  ...Object.fromEntries(
+    TERMS.flatMap((_, i) => [
+      [`door${i + 1}`, house(i, false)],
+      [`home${i + 1}`, house(i, true)],
+    ]),
+  ),
   ...Object.fromEntries(TERMS.map((_, i) => [String(i + 1), centred(god(i))])),
-  banner: card.plain(
-    '#5B7FC5',
-    [prop('snowflake', 56), 34, 40],
-    [prop('snowflake', 40), 268, 152],
+  banner: poster(
+    NIGHT,
+    'plain',
+    [prop('snowflake', 34), 262, 34],
+    [prop('snowflake', 26), 40, 30],
+    [at(house(23, false), 0, 0, { scale: 1.5 }), 236, 112],
     [
-      stack(
-        cel(roundRect(-44, -62, 88, 124, 8), '#A8653A'),
-        at(words('大', 50, { colour: '#FFE08A' }), 0, -26),
-        at(words('寒', 50, { colour: '#FFE08A' }), 0, 28),
-      ),
-      226,
-      84,
-      { turn: 12 },
-    ],
-    [
-      person({ outfit: 'pyjamas', wears: ['nightcap', ['blanket', '#F2A43A']], mood: 'scared', pose: 'hug', look: 1 }),
-      106,
-      300,
-      { scale: 0.8 },
+      person({ ...lookOf(23), mood: 'scared', wears: ['nightcap'], pose: 'crossed', look: 1 }),
+      104,
+      330,
+      { scale: 0.98 },
     ],
   ),
 });

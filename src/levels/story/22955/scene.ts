@@ -1,16 +1,14 @@
-import { actor, placeScene, spot } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const X = [184, 273, 362, 638, 727, 816];
-/** Spring and winter lie on the left, summer and autumn on the right; each palace is as wide as its roof. */
+const X = [214, 303, 392, 608, 697, 786];
+/** Winter lies on his shoulders, spring at the hem; every row follows the coat. */
 const places = Object.fromEntries(
   Array.from({ length: 24 }, (_, i) => {
-    const season = Math.floor(i / 6);
-    const k = i % 6;
-    const x = X[(season === 1 || season === 2 ? 3 : 0) + (k % 3)] ?? 0;
-    const y = (season > 1 ? 510 : 200) + (k > 2 ? 150 : 0);
-    return [String(i + 1), { at: [x, y - 32] as const, scale: 0.36 }];
+    const x = X[i % 6] ?? 0;
+    const y = 226 + (3 - Math.floor(i / 6)) * 128 + (Math.abs(x - 500) / 286) ** 2 * 30;
+    return [String(i + 1), { at: [x, y] as const, as: `home${i + 1}`, was: `door${i + 1}` }];
   }),
 );
 
@@ -19,8 +17,15 @@ export default placeScene({
   level,
   texts,
   places,
-  scenery: [
-    actor('old', spot(500, 700), { scale: 0.62 }),
-    actor('leap', spot(560, 900), { scale: 0.56, active: false }),
+  scenery: [actor('old', spot(500, 596), { scale: 1.3 }), sprite('coat=coat', { at: spot(500, 390) })],
+  mark: [-270, 150],
+  above: [
+    lastScene(
+      'full',
+      actor('keeper', screenSpot(500, 1396), { scale: 2.1 }),
+      sprite('hill=hill', { at: screenSpot(0, 0), ownOrigin: true }),
+      actor('xiaoMan', screenSpot(486, 1290), { scale: 0.72 }),
+    ),
   ],
+  innocent: [actor('leap', spot(500, 700), { scale: 0.5 })],
 });
