@@ -1,10 +1,9 @@
-import { effect, fate, hide, knocks, pause, type StoryOptions, say, show } from '../../../common/story/index.ts';
+import { effect, fate, hide, knocks, pause, type StoryOptions, say } from '../../../common/story/index.ts';
 
 /** All over town three players look for a fourth. The door stays shut, twice. */
-const lost = { runs: [effect('creak')], to: 'tea' };
-
 export default {
   rest: 0.5,
+  holds: { info3: 1.4 },
   circles: true,
   scenes: {
     1: {
@@ -32,7 +31,10 @@ export default {
     6: {
       enter: [say('6-1')],
       clues: { touch_scar2: '115', touch_tattoo2: '116', touch_knife2: '117', touch_borken: '118' },
-      choices: { touch_opendoor: lost, touch_closedoor: { tip: '3', runs: [say('shut')], to: '7' } },
+      choices: {
+        touch_opendoor: { runs: [effect('creak')], to: 'tea' },
+        touch_closedoor: { tip: '3', runs: [say('shut')], to: '7' },
+      },
     },
     7: {
       enter: [knocks(), pause(0.5), say('7')],
@@ -41,9 +43,14 @@ export default {
     8: {
       enter: [say('8-1'), say('8-0')],
       clues: { touch_blood2: '122', touch_rope2: '121', touch_scar3: '120', touch_tattoo3: '119' },
-      choices: { touch_opendoor2: lost, touch_closedoor2: { tip: '5', runs: [say('shut2')], to: 'info3' } },
+      choices: {
+        touch_opendoor2: { runs: [effect('creak')], to: 'wash' },
+        touch_closedoor2: { tip: '5', to: 'info3' },
+      },
     },
     tea: fate('tea', effect('scream')),
-    info3: { enter: [pause(0.5), say('info3'), show('wall', 0.3), effect('tick')], to: 'won' },
+    wash: fate('wash', effect('splash')),
+    info3: { cut: true, enter: [say('info3')], to: 'hall' },
+    hall: { enter: [effect('tick')], to: 'won' },
   },
 } satisfies StoryOptions;

@@ -1,8 +1,11 @@
 /** One in the morning: a shared car, a door with a spyhole, and people with tiles on their minds. */
 import {
   at,
+  basin,
+  bust,
   C,
   card,
+  carton,
   cel,
   chair,
   clothBanner,
@@ -10,33 +13,32 @@ import {
   fill,
   guest,
   head,
+  INK,
+  inHands,
   LOOKS,
   line,
   live,
   phone as mobile,
+  note,
   ownScene,
   type PersonOptions,
   path,
   person,
   pictures,
+  pierced,
   place,
   prop,
   put,
   roundRect,
   scene,
+  sofa,
   stack,
+  steeringWheel,
   thud,
+  tower,
   words,
 } from '../../../../kit/index.ts';
 
-const RED: PersonOptions = { sex: 'f', hair: 'wavy', outfit: 'qipao', colour: '#E0304A' };
-const WHITE: PersonOptions = {
-  hair: 'spiky',
-  hairColour: 'blonde',
-  outfit: 'suit',
-  colour: '#F2EEF7',
-  legs: '#F2EEF7',
-};
 /** A tile of the game. */
 const tile = (mark: string, colour: string, size = 60) =>
   stack(
@@ -65,88 +67,260 @@ const knife = stack(
   cel('M-70,-8H20Q40,-6 46,12Q0,18 -70,14z', '#D9DEEC'),
   cel(roundRect(-128, -12, 62, 30, 10), '#C23A3A'),
 );
-const door_ = (time: 'night') =>
+const frayed = line('M-30,-8L-16,8L-6,-8L6,10L16,-6L30,8', INK, 8);
+const lostStamp = stack(fill(ellipse(0, 0, 26), '#E0304A'), at(words('输', 28, { colour: '#FFFFFF' }), 0, 0));
+/** Whoever loses gets a strip of paper on the face. */
+const strip = (x: number, y: number, turn: number) =>
+  at(
+    stack(cel(roundRect(-13, 0, 26, 78, 3), '#FFFDF4', { line: 4 }), at(words('输', 21, { colour: '#E0304A' }), 0, 24)),
+    x,
+    y,
+    { turn },
+  );
+const strips = stack(strip(-66, -34, 6), strip(0, -104, -4), strip(64, -30, -7), strip(0, 36, 3));
+const RED: PersonOptions = { sex: 'f', hair: 'wavy', outfit: 'qipao', colour: '#E0304A', shadow: false };
+const WHITE: PersonOptions = {
+  hair: 'spiky',
+  hairColour: 'blonde',
+  outfit: 'suit',
+  colour: '#F2EEF7',
+  legs: '#F2EEF7',
+  shadow: false,
+};
+/** He drives, and is the third. */
+const DRIVER: PersonOptions = {
+  hair: 'short',
+  wears: [['peaked', '#3F6FC8'], 'moustache'],
+  outfit: 'shirt',
+  colour: '#7FB6E8',
+  shadow: false,
+};
+
+/** The side of the taxi at night, its back door wide open: two sit there, and between them waits a tile. */
+const taxi = stack(
+  cel(roundRect(408, 66, 252, 84, 16), '#FFE9A0'),
+  at(words('三缺一', 56, { colour: '#D8303F' }), 534, 108),
+  cel('M30,760V330Q60,170 210,146H830Q950,170 980,330V760z', C.yellow),
+  Array.from({ length: 24 }, (_, i) => fill(path`M${40 + i * 39},${626 + (i % 2) * 20}h39v20h-39z`, INK)),
+  cel('M90,410L138,226Q148,200 180,200H290V410z', '#3B4A86'),
+  at(bust({ ...DRIVER, mood: 'laugh', look: 1 }, 40), 226, 410, { scale: 0.66 }),
+  line('M90,410H290', INK, 8),
+  cel(roundRect(314, 186, 500, 424, 40), '#5A3440'),
+  cel(roundRect(338, 236, 452, 250, 44), '#C9604F'),
+  cel(roundRect(326, 462, 476, 120, 34), '#DE7A62'),
+  cel('M814,186L930,140V650L814,610z', '#F7C93A', { inside: fill('M832,226L910,198V390L832,380z', '#BFE3F5') }),
+  cel(ellipse(190, 760, 92), '#3D3A50'),
+  cel(ellipse(190, 760, 44), '#D9DEEC'),
+);
+const mirror = roundRect(140, 176, 720, 356, 120);
+const spyhole = ownScene(pierced(ellipse(500, 390, 316), '#5B4A9E', '#E8B84A'));
+/** The inside of one's own door; the second time half of the flat stands before it. */
+const ownDoor = (...more: ReturnType<typeof put>[]) =>
   scene(
-    place('livingRoom.hall', { time, things: 'none', shut: ['door'] }),
+    place('livingRoom.hall', { time: 'night', things: 'none', shut: ['door'] }),
     put(
       stack(
-        cel(roundRect(-170, -560, 340, 580, 16), '#5B7FB5', {
-          inside: line(roundRect(-136, -524, 272, 200, 10) + roundRect(-136, -230, 272, 210, 10), '#44659A', 8),
+        cel(roundRect(-190, -600, 380, 620, 16), '#5B7FB5', {
+          inside: line(roundRect(-150, -230, 300, 210, 10), '#44659A', 8),
         }),
-        cel(ellipse(130, -250, 17), C.yellow),
+        cel(ellipse(148, -250, 19), C.yellow),
+        [-430, -330].map((y) =>
+          stack(
+            cel(roundRect(112, y, 62, 40, 8), '#D9DEEC'),
+            line(path`M150,${y + 20}h60`, INK, 16),
+            line(path`M150,${y + 20}h60`, '#E8B84A', 8),
+          ),
+        ),
       ),
       500,
       700,
     ),
-  );
-const hole = () => scene(place('stairs.spyhole'));
-const table_ = (fourth: PersonOptions, ...more: ReturnType<typeof put>[]) =>
-  scene(
-    place('stairs.landing', { time: 'night', things: 'none' }),
-    put(person({ ...RED, mood: 'happy', pose: 'sit' }), 250, 640, { scale: 0.9 }),
-    put(person({ ...fourth, pose: 'sit' }), 500, 590, { scale: 0.9 }),
-    put(person({ ...WHITE, mood: 'happy', pose: 'sit' }), 750, 640, { scale: 0.9 }),
-    put(stack(cel('M-240,-70H240L290,40H-290z', '#3FA66B'), cel('M-290,40H290V66H-290z', '#8A5A3C')), 500, 640),
-    ...['中', '發', '', '北', '八'].map((mark, i) =>
-      put(tile(mark, i % 2 ? '#2F8A50' : '#E0304A', 56), 330 + i * 86, 618, { turn: i * 7 - 12 }),
-    ),
     ...more,
   );
-/** The open boot of the car, with all that a round needs. */
-const boot = ownScene(
-  fill('M0,0H1000V780H0z', '#2B2F66'),
-  [120, 300, 470, 690, 880].map((x, i) => fill(ellipse(x, 40 + (i % 3) * 24, 4), '#FFFFFF')),
-  cel('M90,150Q500,60 910,150L860,16H140z', '#F2C14E'),
-  cel('M60,170Q500,110 940,170L990,700H10z', '#F2C14E'),
-  cel('M120,214Q500,166 880,214L920,610H80z', '#5A4238', {
-    inside: line('M96,420H904M300,200L280,620M500,190V620M700,200L720,620', '#6E5244', 7),
-  }),
-  fill('M120,214Q500,166 880,214L886,262Q500,216 114,262z', '#3D2C28'),
-  cel(ellipse(70, 690, 46), '#E0304A'),
-  cel(ellipse(930, 690, 46), '#E0304A'),
-  cel(roundRect(400, 632, 200, 58, 8), '#FFFFFF'),
-  at(words('三缺一', 40, { colour: '#3F6FC8' }), 500, 661),
-  at(tile('發', '#2F8A50', 70), 760, 540, { turn: 20 }),
-  at(tile('東', '#3F4F86', 70), 240, 250, { turn: -14 }),
+const seated = (look: PersonOptions, x: number, y: number, scale = 0.9) =>
+  put(person({ ...look, pose: 'sit' }), x, y, { scale });
+const table = stack(
+  cel('M-240,-70H240L290,40H-290z', '#3FA66B'),
+  cel('M-290,40H290V66H-290z', '#8A5A3C'),
+  ['中', '發', '', '北', '八'].map((mark, i) =>
+    at(tile(mark, i % 2 ? '#2F8A50' : '#E0304A', 62), i * 92 - 184, -18, { turn: i * 7 - 12 }),
+  ),
 );
-const news = (text: string) =>
+/** What happens to whoever opens. */
+const round = (fourth: PersonOptions, ...more: ReturnType<typeof put>[]) =>
+  scene(
+    place('stairs.landing', { time: 'night', things: 'none' }),
+    seated({ ...RED, mood: 'laugh' }, 270, 640),
+    seated(fourth, 500, 590),
+    seated({ ...WHITE, mood: 'laugh' }, 730, 640),
+    put(table, 500, 650),
+    ...more,
+  );
+/** The floor of the car by the light of a phone, between one's own feet. */
+const carFloor = ownScene(
+  fill('M0,0H1000V780H0z', '#2E2A4E'),
+  Array.from({ length: 9 }, (_, i) => line(path`M0,${60 + i * 90}H1000`, '#3A3560', 8)),
+  fill('M700,640L20,250Q60,10 480,-20Q900,-10 990,330z', '#FFE9A0', { opacity: 0.3 }),
+  // A table folded flat, so that it can't run.
+  at(
+    stack(
+      cel(roundRect(-190, -120, 380, 240, 14), '#8A5A3C', {
+        inside: fill(roundRect(-166, -98, 332, 196, 8), '#3FA66B'),
+      }),
+      at(tile('東', '#3F4F86', 62), -86, 10, { turn: -14 }),
+      line('M40,-124V124M76,-124V124', INK, 26),
+      line('M40,-124V124M76,-124V124', '#E8C48A', 15),
+      line('M30,-10q-50,-40 -44,10q6,30 50,14', INK, 20),
+      line('M30,-10q-50,-40 -44,10q6,30 50,14', '#E8C48A', 10),
+    ),
+    470,
+    270,
+    { turn: -7 },
+  ),
+  [-1, 1].map((side) =>
+    at(
+      stack(
+        cel(roundRect(-56, -30, 112, 120, 20), '#FFFFFF'),
+        cel('M-52,0Q-66,-150 0,-156Q66,-150 52,0z', '#DDF3EC'),
+        [-20, 0, 20].map((x) => fill(ellipse(x, -108, 6), '#8FB8A8')),
+      ),
+      430 + side * 84,
+      760,
+      { turn: side * 5 },
+    ),
+  ),
+);
+const readers = (text: string, ...who: readonly PersonOptions[]) =>
   scene(
     place('studio.news', { signs: ['晚间大事', text] }),
-    put(person({ sex: 'f', hair: 'bob', outfit: 'suit', colour: '#5B4AA8', mood: 'calm', shadow: false }), 500, 600, {
-      behind: 'desk',
-    }),
+    ...who.map((look, i) =>
+      put(person({ ...look, shadow: false }), 320 + i * 122, 600, { behind: 'desk', scale: 0.9 }),
+    ),
+    ...(who.length < 4 ? [put(at(chair(), 0, 0, { scale: 1.5 }), 686, 560, { behind: 'desk' })] : []),
   );
+const READERS: readonly PersonOptions[] = [
+  { sex: 'f', hair: 'bob', outfit: 'suit', colour: '#5B4AA8', mood: 'calm' },
+  { hair: 'short', outfit: 'suit', colour: '#3F6F8F', mood: 'calm', wears: ['glasses'] },
+  { sex: 'f', hair: 'bun', outfit: 'suit', colour: '#A84A6A', mood: 'calm' },
+];
 
 export default pictures('f21458', {
-  bg1: scene(place('street', { time: 'night' }), put(prop('taxi', 330), 620, 620, { lit: true })),
-  bg2: scene(place('car', { time: 'night' })),
-  bg3: boot,
+  bg1: scene(place('street', { time: 'night', things: 'none' })),
+  taxi,
+  girl: guest('红姐', { ...RED, mood: 'laugh', pose: 'sit', look: 1 }),
+  boy: guest('白哥', { ...WHITE, mood: 'laugh', pose: 'sit', look: -1 }),
+  seat: tile('', '#FFFFFF', 84),
+  // In the mirror: the night behind them, and the doctor asleep between two hands.
+  bg2: ownScene(
+    fill('M0,0H1000V780H0z', '#2B2F66'),
+    [180, 250, 380, 470, 610, 760].map((x, i) => cel(roundRect(x, 210 + (i % 3) * 34, 70, 400, 4), '#474C92')),
+    [196, 270, 400, 490, 630, 780].map((x, i) => fill(roundRect(x, 240 + (i % 3) * 34, 16, 22, 2), '#FFE27A')),
+    cel(roundRect(120, 452, 760, 300, 40), '#C9604F'),
+  ),
+  mirrorGirl: guest('红姐', {
+    ...RED,
+    mood: 'laugh',
+    look: 1,
+    armsDo: ['wave', undefined],
+    bears: { leftArm: tile('中', '#E0304A', 40) },
+  }),
+  mirrorBoy: guest('白哥', {
+    ...WHITE,
+    mood: 'smug',
+    look: -1,
+    armsDo: [undefined, 'wave'],
+    bears: { face: at(pressed(4), 30, 20, { scale: 0.8 }), rightArm: tile('', '#FFFFFF', 40) },
+  }),
+  mei: live('doctor', { mood: 'sleep', tilt: 14, shadow: false }),
+  windscreen: ownScene(
+    pierced(mirror, '#232752', '#4A4580'),
+    fill('M0,640L400,548H600L1000,640V780H0z', '#3D4176'),
+    line('M500,556V580M500,596V626M500,644V700', '#FFE9A0', 10),
+    line('M500,0V170', INK, 34),
+    cel('M-20,690Q500,610 1020,690V790H-20z', '#5A4238'),
+    at(steeringWheel(), 300, 900),
+  ),
+  charm: stack(line('M0,-92V-26', INK, 5), tile('發', '#2F8A50', 60)),
+  bg3: carFloor,
+  iou: at(note(['欠条', '梅诗', '洗碗'], { width: 150, height: 170 }), 0, 0, { turn: 10 }),
   bg4: ownScene(
     fill('M0,0H1000V780H0z', '#2B2F66'),
     [120, 240, 800, 900].map((x, i) => fill(ellipse(x, 120 + i * 90, 4), '#FFFFFF')),
-    at(mobile([], { height: 740 }), 500, 390),
-    ['#5CC9A8', '#F2C14E', '#9B78F0', '#7FB6E8', '#F08A98'].map((colour, i) =>
-      at(cel(roundRect(-44, -44, 88, 88, 22), colour), i % 2 ? 430 : 570, 250 + Math.floor((i + 1) / 2) * 130),
+    at(
+      inHands(
+        mobile(
+          stack(
+            fill(roundRect(-180, -340, 360, 680, 10), '#46508F'),
+            at(words('00:47', 66, { colour: '#FFFFFF' }), 0, -230),
+            ['#5CC9A8', '#F2C14E', '#9B78F0', '#7FB6E8'].map((colour, i) =>
+              at(cel(roundRect(-42, -42, 84, 84, 22), colour), (i % 2) * 150 - 75, 130 + Math.floor(i / 2) * 110),
+            ),
+          ),
+          { height: 700 },
+        ),
+        { sleeve: '#FFFFFF' },
+      ),
+      500,
+      410,
     ),
   ),
-  bginfo1: news('周四见'),
-  bg5: door_('night'),
-  bg6: hole(),
-  bg7: door_('night'),
-  bg8: hole(),
-  bgtea: table_(
-    { ...LOOKS.doctor, mood: 'dizzy' },
-    put(prop('teacup-without-handle', 60), 230, 600),
-    put(clothBanner('星期四', { width: 300 }), 500, 170),
+  bginfo1: readers('周四见', ...READERS),
+  bg5: ownDoor(put(at(note(['睡了', '七点', '上班'], { width: 130, height: 160 }), 0, 0, { turn: -5 }), 390, 330)),
+  bg7: ownDoor(
+    put(at(note(['睡了', '七点', '上班'], { width: 130, height: 160 }), 0, 0, { turn: -5 }), 390, 330),
+    put(tower([sofa({ width: 420 }), carton(), chair()]), 470, 726),
   ),
-  bginfo3: news('安静了'),
-  players: table_({ ...LOOKS.ghost, mood: 'happy' }),
-  mei: live('doctor', { mood: 'sleep', pose: 'hold' }),
-  girl: guest('红姐', { ...RED, mood: 'laugh', pose: 'sit' }),
-  boy: guest('白哥', { ...WHITE, mood: 'smug', pose: 'sit' }),
-  visitor: guest('白哥', { ...WHITE, mood: 'happy', armsDo: [undefined, 'wave'] }),
-  weeping: guest('红姐', { ...RED, mood: 'cry', pose: 'stand' }),
-  dash: cel('M-520,-30Q0,-90 520,-30V90H-520z', '#3D4A7E'),
+  bg6: scene(place('stairs.spyhole', { things: 'none' })),
+  bg8: scene(place('stairs.spyhole', { things: 'none' })),
+  spyhole,
+  visitor: guest('白哥', {
+    ...WHITE,
+    mood: 'laugh',
+    armsDo: ['wave', { to: [120, 226] }],
+    bears: { face: at(pressed(3), 34, 22, { scale: 0.8 }), leftArm: tile('', '#FFFFFF', 40), rightArm: frayed },
+    holds: [undefined, stack(at(knife, 34, -30, { scale: 0.62, turn: -50 }), prop('pear', 62, { x: 40, y: -74 }))],
+  }),
+  weeping: guest('红姐', {
+    ...RED,
+    mood: 'cry',
+    armsDo: ['wave', { to: [104, 170] }],
+    bears: {
+      face: stack(at(pressed(2), -34, 22, { scale: 0.8 }), at(lostStamp, 8, -34)),
+      leftArm: tile('中', '#E0304A', 40),
+    },
+  }),
+  led: stack(
+    line('M-96,-120Q-70,-40 -30,-70', INK, 12),
+    line('M-96,-120Q-70,-40 -30,-70', '#E8C48A', 6),
+    at(chair(), 0, 40, { scale: 1.1 }),
+  ),
+  bgtea: round({ ...LOOKS.doctor, mood: 'dizzy' }, put(clothBanner('星期四', { width: 300 }), 500, 170)),
+  bgwash: scene(
+    place('kitchen', { time: 'night' }),
+    put(
+      person({
+        ...LOOKS.doctor,
+        mood: 'cry',
+        wears: ['glasses'],
+        holds: [prop('sponge', 60), basin(80)],
+        pose: 'hold',
+      }),
+      500,
+      700,
+    ),
+    put(tower(Array.from({ length: 11 }, () => basin(120))), 270, 700),
+    put(tower(Array.from({ length: 9 }, () => basin(120))), 730, 700),
+  ),
+  bginfo3: readers('齐了', ...READERS, { ...DRIVER, mood: 'happy' }),
+  bghall: scene(place('stairs.spyhole', { things: 'none' })),
+  // The fourth has been found, and has won everything.
+  red3: guest('红姐', { ...RED, mood: 'cry', pose: 'sit' }),
+  white3: guest('白哥', { ...WHITE, mood: 'dizzy', pose: 'sit' }),
+  driver3: guest('司机', { ...DRIVER, mood: 'sad', pose: 'sit' }),
+  strips,
+  ghost: live('ghost', { mood: 'laugh', pose: 'cheer' }),
+  table,
+  ours: at(note(['睡了', '七点上班'], { width: 240, height: 130 }), 0, 0, { turn: -4 }),
   phone: stack(
     fill(ellipse(0, 0, 96), '#FFE9A0', { opacity: 0.6 }),
     prop('mobile-phone', 130),
@@ -174,7 +348,7 @@ export default pictures('f21458', {
   115: pressed(3),
   116: tile('', '#FFFFFF', 56),
   117: stack(prop('pear', 70, { x: 24, y: -20 }), at(knife, 10, 24, { scale: 0.6, turn: -20 })),
-  118: line('M-30,-8L-16,8L-6,-8L6,10L16,-6L30,8', '#3D2436', 8),
+  118: frayed,
   119: tile('中', '#E0304A', 56),
   120: pressed(2),
   121: stack(
@@ -182,7 +356,7 @@ export default pictures('f21458', {
     line('M-20,-60Q-80,-40 -110,-80', '#3D2436', 12),
     line('M-20,-60Q-80,-40 -110,-80', '#E8C48A', 6),
   ),
-  122: stack(fill(ellipse(0, 0, 26), '#E0304A'), at(words('输', 28, { colour: '#FFFFFF' }), 0, 0)),
+  122: lostStamp,
   banner: card.through('#5B4A9E', 'spyhole', [
     '#CDEBFA',
     [head({ ...WHITE, mood: 'happy' }), 104, 90, { scale: 0.62 }],

@@ -1,4 +1,16 @@
-import { actor, bubbleOf, choice, type Prefab, spot, sprite, storyScene, thing } from '../../../common/story/index.ts';
+import {
+  actor,
+  bubbleOf,
+  choice,
+  clueOn,
+  highlight,
+  on,
+  type Prefab,
+  spot,
+  sprite,
+  storyScene,
+  thing,
+} from '../../../common/story/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -6,12 +18,10 @@ const two = (one: [string, string], other: [string, string]): Prefab[] => [
   choice(one[0], spot(330, 640), one[1]),
   choice(other[0], spot(670, 640), other[1]),
 ];
-/** Through the spyhole one sees half a person. */
-const outside = (figure: string): Prefab => actor(figure, spot(500, 640), { scale: 1 });
 /** Whoever is behind it goes on knocking. */
 const door: readonly Prefab[] = [
-  sprite('thud=effect', { at: spot(500, 580), active: false }),
-  thing('touch_eye', spot(500, 400), 'eye', { active: false }),
+  sprite('thud=effect', { at: spot(470, 600), active: false }),
+  thing('touch_eye', spot(500, 250), 'eye', { active: false }),
 ];
 
 export default storyScene({
@@ -19,51 +29,92 @@ export default storyScene({
   level,
   texts,
   holder: 'scene',
+  innocent: {
+    2: [sprite('charm=charm', { at: spot(720, 592), z: 5 })],
+    3: [sprite('iou=iou', { at: spot(742, 396) })],
+  },
   scenes: {
-    1: [actor('mei', spot(260, 700), { scale: 0.84 }), ...two(['touch_getinto', '上车'], ['touch_notgetinto', '不上'])],
+    1: [
+      sprite('taxi=taxi', { at: spot(0, 84), ownOrigin: true }),
+      actor('girl', spot(416, 562), { scale: 0.86, by: 'lap' }),
+      actor('boy', spot(708, 562), { scale: 0.86, by: 'lap' }),
+      sprite('seat=seat', { at: spot(562, 566), angle: 6 }),
+      choice('touch_getinto', spot(330, 770), '上车'),
+      choice('touch_notgetinto', spot(670, 770), '不上'),
+    ],
     2: [
-      actor('girl', spot(320, 740), { scale: 1 }),
-      actor('boy', spot(680, 740), { scale: 1 }),
-      sprite('dash=dash', { at: spot(500, 730) }),
-      thing('touch_girltattoo', spot(246, 560), '107'),
-      thing('touch_boytattoo', spot(766, 560), '108'),
-      thing('touch_girlsmile', spot(320, 440), [130, 90]),
-      thing('touch_scar', spot(704, 478), '110'),
-      bubbleOf('红姐:woman', spot(380, 190), { size: [420, 96] }),
-      bubbleOf('白哥:youngMan', spot(620, 190), { size: [420, 96] }),
+      actor('mei', spot(500, 650)),
+      actor(
+        'mirrorGirl',
+        spot(316, 630),
+        { scale: 1.06 },
+        clueOn('touch_girltattoo', 'leftArm'),
+        clueOn('touch_girlsmile', 'mouth', 100),
+      ),
+      actor(
+        'mirrorBoy',
+        spot(684, 630),
+        { scale: 1.06 },
+        clueOn('touch_boytattoo', 'rightArm'),
+        clueOn('touch_scar', 'face', 100),
+      ),
+      sprite('windscreen=windscreen'),
+      bubbleOf('红姐:woman', spot(380, 130), { size: [420, 96] }),
+      bubbleOf('白哥:youngMan', spot(620, 130), { size: [420, 96] }),
     ],
     3: [
-      thing('touch_knife', spot(280, 330), '111'),
-      thing('touch_blood', spot(700, 330), '112'),
-      thing('touch_rope', spot(420, 560), '113'),
-      thing('touch_phone', spot(720, 590), 'phone', { active: false }),
+      thing('touch_knife', spot(280, 520), '111', {}, highlight(150)),
+      thing('touch_blood', spot(760, 210), '112', {}, highlight(150)),
+      thing('touch_rope', spot(520, 270), [130, 250], {}, highlight(170)),
+      thing('touch_phone', spot(700, 610), 'phone', { active: false }),
     ],
-    4: [thing('touch_app', spot(430, 250), 'app', { active: false })],
+    4: [thing('touch_app', spot(500, 350), 'app', { active: false })],
     info1: [],
     5: door,
     6: [
-      outside('visitor'),
-      thing('touch_scar2', spot(548, 372), '115'),
-      thing('touch_tattoo2', spot(396, 540), '116'),
-      thing('touch_knife2', spot(656, 304), '117'),
-      thing('touch_borken', spot(452, 466), '118'),
-      bubbleOf('白哥:youngMan', spot(500, 150), { size: [480, 92] }),
+      actor(
+        'visitor',
+        spot(490, 800),
+        { scale: 1.34 },
+        clueOn('touch_tattoo2', 'leftArm'),
+        clueOn('touch_scar2', 'face'),
+        clueOn('touch_borken', 'rightArm', 90),
+        clueOn('touch_knife2', 'rightHand', 120),
+      ),
+      sprite('spyhole=spyhole'),
+      bubbleOf('白哥:youngMan', spot(500, 130), { size: [480, 92] }),
       ...two(['touch_opendoor', '开门'], ['touch_closedoor', '不开']),
     ],
     7: door,
     8: [
-      outside('weeping'),
-      thing('touch_tattoo3', spot(412, 530), '119'),
-      thing('touch_rope2', spot(650, 560), '121'),
-      thing('touch_scar3', spot(458, 350), '120'),
-      thing('touch_blood2', spot(534, 282), '122'),
-      bubbleOf('红姐:woman', spot(500, 150), { size: [480, 92] }),
+      actor(
+        'weeping',
+        spot(470, 800),
+        { scale: 1.34 },
+        clueOn('touch_tattoo3', 'leftArm'),
+        clueOn('touch_scar3', 'face'),
+        clueOn('touch_blood2', 'hair', 100),
+      ),
+      thing('touch_rope2', spot(690, 560), 'led', {}, highlight(170)),
+      sprite('spyhole=spyhole'),
+      bubbleOf('红姐:woman', spot(500, 130), { size: [480, 92] }),
       ...two(['touch_opendoor2', '开门'], ['touch_closedoor2', '不开']),
     ],
     tea: [],
-    info3: [
-      sprite('players=wall', { size: [1000, 780], active: false }),
-      bubbleOf('白帕', spot(560, 180), { size: [560, 96] }),
+    wash: [],
+    info3: [],
+    hall: [
+      actor('driver3', spot(408, 546), { scale: 0.74, by: 'lap' }),
+      actor('ghost', spot(552, 556), { scale: 0.86 }),
+      actor('red3', spot(296, 590), { scale: 0.78, by: 'lap' }),
+      actor('white3', spot(700, 590), { scale: 0.78, by: 'lap' }),
+      ...['driver3', 'red3', 'white3'].map((who) =>
+        sprite(`strips=strips-${who}`, { at: on(who, 'face'), scale: 0.7, ownOrigin: true }),
+      ),
+      sprite('table=table', { at: spot(500, 610), scale: 0.86, ownOrigin: true }),
+      sprite('spyhole=spyhole'),
+      sprite('ours=ours', { at: spot(282, 722) }),
+      bubbleOf('白帕', spot(560, 150), { size: [560, 96] }),
     ],
   },
 });
