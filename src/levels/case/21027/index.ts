@@ -63,7 +63,7 @@ export default {
         onto: 'nose',
         uses: true,
         done: 'glasses',
-        runs: [effect('snap'), hide(['move_glasses', 'nuo']), show('sees'), remark('seen')],
+        runs: [effect('snap'), hide(['move_glasses', 'nuo', 'blurred']), show(['sees', 'sharp']), remark('seen')],
       },
     ]),
     rule6: rule(6, { touch_email: broken, touch_email2: obeyed(6), touch_email3: broken }),
@@ -72,7 +72,12 @@ export default {
       enter: [effect('knock'), remark('rule7')],
     },
     rule8: rule(8, { touch_table: obeyed(8, { needs: ['fruit', 'off'], otherwise: broken }), touch_wine: broken }, [
-      { on: 'touch_tv', uses: true, done: 'off', runs: [effect('toggle'), hide('touch_tv'), show('dark')] },
+      {
+        on: 'touch_tv',
+        uses: true,
+        done: 'off',
+        runs: [effect('toggle'), hide(['touch_tv', 'stareNuo', 'stareKe']), show(['dark', 'seeNuo', 'seeKe'])],
+      },
       {
         on: 'touch_fruit',
         uses: true,
@@ -91,6 +96,9 @@ export default {
       },
     ]),
     dead: fate('dead'),
-    end: { enter: [pause(0.5), say('write'), show('line'), effect('write'), pause(1)], to: 'won' },
+    end: {
+      enter: [remark('write'), pause(0.6), show('line'), effect('write'), pause(1), show('kiss'), bump('kiss')],
+      to: 'won',
+    },
   },
 } satisfies StoryOptions;
