@@ -5,12 +5,15 @@ import { Label } from '../../engine/parts/Label.ts';
 import type { Node } from '../../engine/scene/Node.ts';
 import { hit } from '../hands/hit.ts';
 import type { SceneLevel } from '../level/SceneLevel.ts';
+import type { Step } from '../telling/Cue.ts';
 
 export interface Dealing {
   /** The pile deals 'one' piece after the other (when left out) or 'all' at once; 'open': there is no pile. */
   deals?: 'one' | 'all' | 'open';
   /** Once the pile is empty, what was let go over it is dealt again. */
   again?: boolean;
+  /** What happens in the picture when all pieces come out at once. */
+  dealt?: readonly Step[];
 }
 
 /** Where dealt pieces come from and where they stop, as their layer counts. */
@@ -87,6 +90,7 @@ export class Dispenser {
   private clear(): void {
     const { btn, kai, leftPlate } = this.level.dict;
     for (const part of [btn, kai, leftPlate]) if (part) part.active = false;
+    if (this.options.dealt) this.level.run(this.options.dealt);
   }
 
   /** How many are still in the pile. */

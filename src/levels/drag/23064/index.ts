@@ -1,4 +1,7 @@
-import { effect, moveBy, moveTo, type PileOptions, show } from '../../../common/drag/index.ts';
+import { effect, hide, moveBy, moveTo, type PileOptions, show, together } from '../../../common/drag/index.ts';
+
+/** What leans over to the porpoise. */
+const TILTED = ['boat', 'rails', 'crowded'];
 
 /** Whoever is taken by the hand leans with the ship. When all is level, the porpoise looks from the middle. */
 export default {
@@ -9,11 +12,16 @@ export default {
     1: [4, 5, 8, 11, 12, 18, 19, 20, 21, 22, 23, 26, 27],
     2: [6, 7, 9, 10, 13, 14, 15, 16, 17, 24, 25, 28, 29, 30],
   },
-  opening: [moveTo('back', { angle: -4 }, 0.6), effect('horn')],
+  opening: [together(...TILTED.map((one) => moveTo(one, { angle: -7 }, 0.6))), effect('horn')],
+  dealt: [
+    hide(['crowded', 'hanging', 'peeps']),
+    show(['captain', 'buoy', 'anchor']),
+    together(...TILTED.map((one) => moveTo(one, { angle: 0 }, 0.6))),
+  ],
   closing: [
-    moveTo('back', { angle: 0 }, 0.6),
+    moveTo('pier', { y: -700 }, 0.5),
     effect('splash'),
-    show('porpoise', 0.2),
-    moveBy('porpoise', { y: 70 }, 0.3),
+    show(['porpoise', 'glad']),
+    moveBy('porpoise', { y: 206 }, 0.4, 'quadOut'),
   ],
 } satisfies PileOptions;

@@ -1,4 +1,4 @@
-/** The deck of an old ferry: shade on the left, sun on the right, and a porpoise that somebody has called out. */
+/** An old ferry from before its bow, where it has a face: shade on the left, sun on the right, and a porpoise that somebody has called out. */
 import {
   at,
   C,
@@ -8,6 +8,7 @@ import {
   crowd,
   type Drawing,
   electricFan,
+  ellipse,
   fill,
   framed,
   gradient,
@@ -18,6 +19,7 @@ import {
   line,
   onFeet,
   type PersonOptions,
+  path,
   person,
   pictures,
   pillow,
@@ -67,38 +69,98 @@ const people: Record<number, Drawing> = {
   29: who(25, { pose: 'hug', hugs: pillow(200, '#FFFFFF') }),
   30: with_(26, 'ear-of-corn'),
 };
-const deck = stack(
-  fill('M0,0H1000V1750H0z', gradient(['#8FD9F8', '#D9F4FF'], { end: 0.32 })),
-  fill('M0,560Q240,470 480,548T1000,530V700H0z', '#9CCF8F'),
-  fill('M-100,600H1100V1750H-100z', '#4FB3D9'),
-  line('M60,640h60M220,660h50M760,650h70M900,668h50M440,640h40', '#FFFFFF', 7, { opacity: 0.7 }),
-  cel('M236,640Q500,560 764,640L1040,1900H-40z', '#E3B276', {
+/** Its pivot lies in the water line, in the middle. */
+const PIVOT: readonly [number, number] = [500, 1120];
+const aboard = (...parts: Parameters<typeof stack>) => at(stack(...parts), -PIVOT[0], -PIVOT[1]);
+const ROWS = [752, 892, 1032];
+const eyes = (looks: 'down' | 'right') => {
+  const [dx, dy] = looks === 'down' ? [0, 16] : [18, 4];
+  return [-1, 1].map((side) =>
+    stack(
+      cel(ellipse(500 + side * 204, 1116, 58, 48), '#FFFFFF'),
+      fill(ellipse(500 + side * 204 + dx, 1116 + dy, 25), INK),
+      fill(ellipse(500 + side * 204 + dx + 8, 1108 + dy, 8), '#FFFFFF'),
+    ),
+  );
+};
+const hull = (looks: 'down' | 'right') =>
+  stack(
+    cel('M132,1038H868Q850,1230 500,1330Q150,1230 132,1038z', '#D8433C', {
+      inside: fill('M100,1200Q500,1290 900,1200V1400H100z', '#3F5FA8'),
+    }),
+    line('M500,1044V1310', '#B03430', 10),
+    eyes(looks),
+  );
+const boat = aboard(
+  // Awning and posts; the sun has the other half.
+  line('M160,520V1040M496,520V1040', INK, 18),
+  line('M160,520V1040M496,520V1040', '#F7F1E4', 9),
+  ROWS.map((y, i) => cel(roundRect(146 - i * 4, y - 96, 708 + i * 8, 130, 8), i % 2 ? '#E3B276' : '#EDC48C')),
+  fill('M150,656H496V1040H142z', '#4A5AA8', { opacity: 0.34 }),
+  fill('M504,656H850V1040H504z', '#FFE97A', { opacity: 0.4 }),
+  cel('M128,470Q320,420 516,470V532Q484,552 452,532T388,532T324,532T260,532T196,532T128,532z', '#5F7FD8', {
+    inside: line('M180,440V560M260,440V560M340,440V560M420,440V560', '#FFFFFF', 30),
+  }),
+  hull('right'),
+);
+const rails = aboard(
+  ROWS.map((y, i) => [
+    cel(roundRect(140 - i * 4, y - 14, 310 + i * 4, 28, 8), WOOD.rail),
+    cel(roundRect(550, y - 14, 310 + i * 4, 28, 8), WOOD.rail),
+  ]),
+);
+/** Grey and round, without a fin on its back; it smiles by nature. */
+const porpoise = stack(
+  [-1, 1].map((side) => at(cel('M70,74Q150,56 166,-10Q112,-14 74,26z', '#7F8DA6'), 0, 0, { flip: side < 0 })),
+  cel('M-88,140C-116,14 -96,-116 0,-118C96,-116 116,14 88,140z', '#8E9CB5', {
     inside: stack(
-      line('M330,560L210,1800M420,560L380,1800M500,560V1800M580,560L620,1800M670,560L790,1800', '#C98F52', 6),
-      fill('M500,500H1100V1900H500z', '#FFF0A0', { opacity: 0.42 }),
-      fill('M-100,500H500V1900H-100z', '#5A6FC0', { opacity: 0.3 }),
+      fill(ellipse(0, 96, 56, 76), '#CBD5E3'),
+      [-1, 1].map((side) => fill(ellipse(side * 62, 4, 16, 10), '#F2A0B0', { opacity: 0.8 })),
     ),
   }),
-  [790, 914, 1038].map((y, i) => [
-    cel(roundRect(138 - i * 10, y, 330 + i * 10, 22, 6), WOOD.rail),
-    cel(roundRect(532, y, 330 + i * 10, 22, 6), WOOD.rail),
-  ]),
-  cel('M110,470H500V560H110z', '#7A8FD0', {
-    inside: line('M160,460V570M240,460V570M320,460V570M400,460V570M480,460V570', '#FFFFFF', 26),
-  }),
-  line('M128,560V1080', INK, 15),
-  line('M128,560V1080', '#D9D3E6', 7),
-  at(prop('sun', 120), 800, 506),
-  // What every ferry carries, and nobody looks at.
-  at(prop('ring-buoy', 74), 286, 690),
-  at(prop('ring-buoy', 74), 806, 726),
-  at(prop('anchor', 70), 420, 668, { turn: -16 }),
+  [-1, 1].map((side) =>
+    stack(fill(ellipse(side * 42, -28, 11, 13), INK), fill(ellipse(side * 42 + 4, -33, 4), '#FFFFFF')),
+  ),
+  line('M-46,2Q0,46 46,2', INK, 7),
 );
+const river = stack(
+  fill('M0,0H1000V1750H0z', gradient(['#8FD9F8', '#D9F4FF'], { end: 0.42 })),
+  at(prop('sun', 150), 760, 520),
+  fill('M0,690Q240,600 480,678T1000,660V900H0z', '#9CCF8F'),
+  fill('M0,740H1000V1750H0z', '#4FB3D9'),
+  line('M140,800h40M830,850h30M140,980h20M850,1000h20', '#FFFFFF', 7, { opacity: 0.7 }),
+);
+const wave = (y: number, colour: string) =>
+  cel(path`M-40,${y}q40,-30 80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0t80,0V1800H-40z`, colour);
 
 export default pictures('f23064', {
-  bg: framed(at(deck, -500, -875), -500, -875, 1000, 1750),
-  captain: guest('船长', { as: 'captain', mood: 'shock', pose: 'up' }),
-  porpoise: stack(prop('dolphin', 176), prop('sweat-droplets', 74, { y: 92 })),
+  bg: framed(at(river, -500, -875), -500, -875, 1000, 1750),
+  boat,
+  rails,
+  // All of them, on one rail.
+  crowded: aboard(
+    Object.values(people).map((one, i) =>
+      at(one, 548 + (i % 9) * 30, 690 + Math.floor(i / 9) * 134, { turn: 8 + (i % 3) * 5 }),
+    ),
+  ),
+  waves: at(stack(wave(1216, '#3F9FD0'), wave(1266, '#4FB3D9')), -500, -875),
+  pier: at(
+    stack(
+      cel('M60,1168H940L1010,1760H-10z', '#D9A871', {
+        inside: line('M0,1226H1000M0,1290H1000M0,1360H1000', '#B98650', 7),
+      }),
+      [180, 820].map((x) => cel(roundRect(x - 18, 1110, 36, 76, 10), '#8A5A3C')),
+    ),
+    -500,
+    -875,
+  ),
+  hanging: guest('船长', { as: 'captain', mood: 'scared', pose: 'hang', shadow: false }),
+  captain: guest('船长', { as: 'captain', mood: 'happy', armsDo: ['hips', 'wave'], shadow: false }),
+  peeps: at(porpoise, 0, 0, { scale: 0.5 }),
+  porpoise,
+  glad: aboard(hull('down')),
+  buoy: prop('ring-buoy', 72),
+  anchor: prop('anchor', 68),
   ...people,
   pile: centred(stack(groundShadow(170, 18), onFeet(prop('loudspeaker', 150)))),
   pileOpen: centred(stack(groundShadow(170, 18), onFeet(prop('loudspeaker', 160)))),
@@ -118,6 +180,6 @@ export default pictures('f23064', {
       { turn: 15 },
     ],
     [cel('M-10,150q40,-22 80,0t80,0t80,0t80,0V200H-10z', '#3F9FD0'), 0, 0],
-    [prop('dolphin', 76, { flip: true }), 40, 132, { turn: -20 }],
+    [at(porpoise, 0, 0, { scale: 0.62 }), 62, 126, { turn: 8 }],
   ),
 });

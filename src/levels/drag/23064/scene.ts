@@ -3,8 +3,9 @@ import level from './index.ts';
 import texts from './texts.ts';
 
 /** Three rows of benches on either side. */
-const bench = (side: -1 | 1, i: number): XY => [side * (62 + (i % 5) * 66), 164 - Math.floor(i / 5) * 124];
+const bench = (side: -1 | 1, i: number): XY => [side * (70 + (i % 5) * 66), 186 - Math.floor(i / 5) * 140];
 const [shade = [], sun = []] = Object.values(level.groups);
+const WATER: XY = [0, -245];
 
 export default pileScene({
   id: -23064,
@@ -12,8 +13,22 @@ export default pileScene({
   texts,
   rows: 3,
   scenery: [
-    sprite('porpoise=porpoise', { at: [0, 260], active: false }),
-    actor('captain', [150, 240], { scale: 0.36 }),
+    sprite('boat=boat', { at: WATER, ownOrigin: true }),
+    sprite('crowded=crowded', { at: WATER, ownOrigin: true }),
+    actor('hanging', [-292, 196], { scale: 0.5 }),
+    actor('captain', [0, 118], { scale: 0.42, active: false }),
+    sprite('glad=glad', { at: WATER, ownOrigin: true, active: false }),
+  ],
+  innocent: [
+    sprite('buoy=buoy', { at: [0, 40], active: false }),
+    sprite('anchor=anchor', { at: [0, -90], active: false }),
+  ],
+  front: [
+    sprite('rails=rails', { at: WATER, ownOrigin: true }),
+    sprite('porpoise=porpoise', { at: [0, -480], scale: 0.92, active: false }),
+    sprite('peeps=peeps', { at: [250, -282], angle: 8 }),
+    sprite('waves=waves', { ownOrigin: true }),
+    sprite('pier=pier', { ownOrigin: true }),
   ],
   areas: { 1: { at: [-190, 60], size: [370, 560] }, 2: { at: [190, 60], size: [370, 560] } },
   pieces: Object.fromEntries([

@@ -69,6 +69,8 @@ export default {
     28: ['晒袜子的:youngMan', '坐我下风的，对不起'],
     29: ['晒枕头的:woman', '晒蓬了，到岸正好困'],
     30: ['晒玉米的:man', '再晒十分钟，自己就爆了'],
+    buoy: ['救生圈:man', '我哪边都不坐，我等着'],
+    anchor: ['锚:man', '我说往下，没人听'],
     won: ['船长:man', '看，它比你们懂船'],
   },
 } satisfies LevelTexts;
