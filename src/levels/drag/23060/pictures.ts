@@ -1,23 +1,29 @@
-/** By the lake on an autumn morning: a squirrel ran past, and thirteen leads are one knot. */
+/** By the lake on an autumn morning: a squirrel ran past, and thirteen leads are one knot as large as a haystack. */
 import {
-  card,
+  at,
+  bust,
   cel,
   type Drawing,
   ellipse,
   fill,
   fit,
   framed,
+  INK,
   line,
-  nobody,
+  live,
+  ownScreen,
   type PersonOptions,
+  path,
   person,
   pictures,
   place,
   portrait,
+  poster,
   prop,
   put,
   roundRect,
   scene,
+  silhouette,
   stack,
   wig,
 } from '../../../../kit/index.ts';
@@ -47,6 +53,8 @@ const PAIRS: readonly (readonly [
   [prop('rescue-workers-helmet', 70), { wears: ['helmet'] }, { strong: true }, { skin: '#6B5A50' }],
   [prop('baseball-cap', 70), { wears: [['cap', '#3F86D0']], tilt: 14 }, { age: 'child' }, { skin: '#E0A765' }],
 ];
+/** Nobody yet: where an outline waits. */
+const pale = (thing: Drawing) => silhouette(thing, '#F4F3CE');
 const COLOURS = ['#4FB3F0', '#FF9A3D', '#5CC94C', '#9B78F0', '#FF86AE', '#35BDB2', '#FFCB3D'];
 const token = (thing: Drawing) =>
   stack(
@@ -54,7 +62,6 @@ const token = (thing: Drawing) =>
     cel(roundRect(-36, -32, 72, 68, 12), '#FFF6E3', { line: 4.5 }),
     fit(thing, 52, 50),
   );
-const leash = stack(line('M6,6Q68,66 130,6', '#3D2436', 11), line('M6,6Q68,66 130,6', '#E8455E', 5.5));
 const park = stack(
   fill('M-660,-500H660V500H-660z', '#C9D98A'),
   cel('M-660,-500H660V-372Q420,-330 120,-366T-660,-350z', '#8FD0EA', { line: 6 }),
@@ -69,87 +76,136 @@ const park = stack(
     }),
   ),
 );
-/** Where each pair stands: a patch of trodden grass. */
-const patches = [4, 5, 4].flatMap((count, row) =>
-  Array.from({ length: count }, (_, i) =>
-    fill(ellipse((i - (count - 1) / 2) * 252 + 4, (row - 1) * 300 + 22, 122, 126), '#EDE3A8', { opacity: 0.75 }),
-  ),
-);
-/** Nobody yet, but with ears. */
-const noDog = (() => {
-  const shape =
-    'M-50,70Q-46,36 -20,28Q-44,30 -50,-2Q-60,-40 -34,-44Q0,-56 34,-44Q60,-40 50,-2Q44,30 20,28Q46,36 50,70z';
-  return framed(
-    stack(fill(shape, '#FFFFFF', { opacity: 0.62 }), line(shape, '#6B7A3A', 4, { dash: '11 9', opacity: 0.65 })),
-    -63,
-    -71,
-    126,
-    142,
-  );
-})();
 const both = (shared: PersonOptions, own: PersonOptions): PersonOptions => ({
   ...own,
   ...shared,
   wears: [...(own.wears ?? []), ...(shared.wears ?? [])],
 });
 
+/** The curly ones have found each other already. */
+const CURLY: PersonOptions = {
+  hair: 'curly',
+  hairColour: 'chestnut',
+  outfit: 'hoodie',
+  colour: '#FF86AE',
+  mood: 'laugh',
+};
+interface Pair {
+  ids: readonly [owner: number, dog: number];
+  owner: PersonOptions;
+  dog: PersonOptions;
+  carries?: readonly [Drawing, Drawing];
+}
+const ALL: readonly Pair[] = [
+  { ids: [30, 16], owner: { ...CURLY, sex: 'f' }, dog: { ...CURLY, animal: 'dog' } },
+  ...PAIRS.map(([, shared, owner, dog, thing], i): Pair => {
+    const clothes: PersonOptions = { outfit: 'hoodie', colour: COLOURS[i % 7] };
+    return {
+      ids: [i + 1, i + 17],
+      owner: both(shared, { ...clothes, ...owner }),
+      dog: both(shared, { animal: 'dog', ...clothes, ...dog }),
+      ...(thing && { carries: [prop('baguette-bread', 90), prop(thing, 80)] as const }),
+    };
+  }),
+];
+/** He stands, it sits, and the lead hangs from his hand to its collar. */
+const standing = ({ owner, carries }: Pair) =>
+  at(person({ ...owner, armsDo: [undefined, { to: [96, 170] }], holds: [carries?.[0], undefined], look: 1 }), 0, 0, {
+    scale: 0.54,
+  });
+const sitting = ({ dog, carries }: Pair) =>
+  at(person({ ...dog, pose: 'floor', holds: [undefined, carries?.[1]], look: -1 }), 0, 0, { scale: 0.5 });
+const lead = framed(
+  stack(line('M-34,-34Q-20,30 34,22', INK, 11), line('M-34,-34Q-20,30 34,22', '#E8455E', 5.5)),
+  -50,
+  -50,
+  100,
+  100,
+);
+
+/** What the squirrel has made of them. */
+const LEADS = ['#E8455E', '#3F86D0', '#F2A43A', '#5CB860', '#9B78F0'];
+const knot = stack(
+  fill(ellipse(0, 0, 200, 172), '#7A3B52'),
+  Array.from({ length: 17 }, (_, i) => {
+    const [rx, ry] = [204 - ((i * 47) % 60), 168 - i * 9];
+    const loop = stack(line(ellipse(0, 0, rx, ry), INK, 26), line(ellipse(0, 0, rx, ry), LEADS[i % 5] ?? '', 15));
+    return at(loop, ((i * 29) % 30) - 15, ((i * 17) % 26) - 13, { turn: (i * 53) % 180 });
+  }),
+);
+const poking = (look: PersonOptions, angle: number, size: number) => {
+  const turn = (angle * Math.PI) / 180;
+  return at(bust({ ...look, mood: 'shock', shadow: false }, 30), Math.sin(turn) * 176, -Math.cos(turn) * 150, {
+    turn: angle,
+    scale: size,
+  });
+};
+/** Thirteen dogs hold back thirteen owners. */
+const chase = (pairs: readonly Pair[], y: number, size: number, from: number, step: number) =>
+  pairs.flatMap(({ owner, dog }, i) => {
+    const x = from + i * step;
+    return [
+      line(path`M${x + 20 * size},${y - 122 * size}L${x + 246 * size},${y - 218 * size}`, INK, 15 * size + 3),
+      line(path`M${x + 20 * size},${y - 122 * size}L${x + 246 * size},${y - 218 * size}`, '#E8455E', 8 * size + 1),
+      at(person({ ...owner, side: 'right', mood: 'laugh', pose: 'run', tilt: 4 }), x + 230 * size, y - (i % 2) * 16, {
+        scale: size,
+      }),
+      at(person({ ...dog, mood: 'calm', pose: 'floor', look: 1 }), x, y, { scale: size * 0.92 }),
+    ];
+  });
+
 export default pictures('f23060', {
-  wall: framed(stack(park, patches), -645, -480, 1290, 960),
+  wall: framed(park, -645, -480, 1290, 960),
   ...Object.fromEntries(
-    PAIRS.flatMap((_, i) => [
-      [`clue${i + 1}`, nobody('#FFFFFF', '#6B7A3A')],
-      [`clue${i + 17}`, noDog],
+    ALL.flatMap((pair) => [
+      [`stands${pair.ids[0]}`, standing(pair)],
+      [`stands${pair.ids[1]}`, sitting(pair)],
+      [`clue${pair.ids[0]}`, pale(standing(pair))],
+      [`clue${pair.ids[1]}`, pale(sitting(pair))],
     ]),
   ),
-  leash,
-  // A tail flits through the park, and every head turns after it.
+  lead,
   dash: scene(
-    place('park'),
-    ...PAIRS.slice(0, 5).flatMap(([, shared, owner, dog], i) => [
-      put(
-        person({
-          ...both(shared, { outfit: 'hoodie', colour: COLOURS[i], ...owner }),
-          mood: 'shock',
-          look: 1,
-          pose: 'give',
-        }),
-        200 + i * 126,
-        640 + (i % 2) * 40,
-        { scale: 0.72 },
-      ),
-      put(
-        person({
-          animal: 'dog',
-          ...both(shared, { outfit: 'hoodie', colour: COLOURS[i], ...dog }),
-          mood: 'love',
-          look: 1,
-        }),
-        262 + i * 126,
-        720 + (i % 2) * 30,
-        { scale: 0.5 },
-      ),
-    ]),
+    place('park', { things: 'none' }),
     put(
-      line(
-        'M130,650C280,770 380,610 520,720S760,760 900,650M150,700C260,630 330,770 450,700S640,640 760,710S900,650 950,710',
-        '#E8455E',
-        9,
+      stack(
+        ALL.slice(1, 13).map((pair, i) => poking(i % 2 ? pair.dog : pair.owner, i * 30 + 15, i % 2 ? 0.74 : 0.86)),
+        knot,
+        prop('chipmunk', 190, { y: -196 }),
       ),
-      0,
-      0,
+      500,
+      440,
     ),
-    put(stack(prop('dashing-away', 120, { x: -120, y: 10 }), prop('chipmunk', 190, { flip: true })), 780, 400),
+  ),
+  run: ownScreen(
+    fill('M0,0H1000V1750H0z', '#A8E0F8'),
+    [180, 330, 470].map((x, i) => prop('deciduous-tree', 190 - i * 24, { x, y: 600 + i * 10 })),
+    cel('M-40,700Q260,610 520,672T1040,650V1800H-40z', '#B7DC86'),
+    fill('M-40,1090Q400,1010 1040,1120V1800H-40z', '#A2CF72'),
+    chase(ALL.slice(9, 13), 800, 0.36, 160, 178),
+    chase(ALL.slice(5, 9), 946, 0.42, 150, 186),
+    chase(ALL.slice(2, 5), 1114, 0.56, 166, 246),
+    chase(ALL.slice(0, 2), 1326, 0.82, 192, 366),
+    cel('M1040,560Q840,556 640,590Q600,600 644,612Q840,604 1040,640z', '#8A5A3C'),
+    [690, 740, 620].map((x, i) => prop('maple-leaf', 44, { x, y: 606 + i * 3, turn: i * 50 })),
+  ),
+  escaped: prop('chipmunk', 120),
+  zhong: live('zhongLi', { mood: 'laugh', look: -1, pose: 'sit', armsDo: ['point', undefined], shadow: false }),
+  // He walks himself; the other two are still on their way to the accident.
+  alone: stack(
+    at(person({ animal: 'dog', skin: '#E0A765', mood: 'smug', shadow: false }), 0, 0, { scale: 0.46 }),
+    line('M2,-128Q60,-110 40,-60T20,-84', INK, 11),
+    line('M2,-128Q60,-110 40,-60T20,-84', '#3F86D0', 5.5),
+  ),
+  turtle: stack(
+    at(person({ age: 'old', hair: 'bald', mood: 'happy', armsDo: ['give', undefined] }), 30, 0, { scale: 0.46 }),
+    line('M-8,-86Q-30,-20 -44,-34', INK, 10),
+    line('M-8,-86Q-30,-20 -44,-34', '#5CB860', 5),
+    prop('turtle', 76, { x: -50, y: -22 }),
   ),
   squirrel: prop('chipmunk', 70, { flip: true }),
-  30: portrait({ sex: 'f', hair: 'curly', hairColour: 'chestnut', outfit: 'hoodie', colour: '#FF86AE', mood: 'laugh' }),
-  16: portrait({
-    animal: 'dog',
-    hair: 'curly',
-    hairColour: 'chestnut',
-    outfit: 'hoodie',
-    colour: '#FF86AE',
-    mood: 'laugh',
-  }),
+  30: portrait({ ...CURLY, sex: 'f' }),
+  16: portrait({ ...CURLY, animal: 'dog' }),
   ...Object.fromEntries(PAIRS.map(([mark], i) => [`mark${i + 1}`, token(mark)])),
   ...Object.fromEntries(
     PAIRS.map(([, shared, owner, , thing], i) => [
@@ -169,10 +225,11 @@ export default pictures('f23060', {
       ),
     ]),
   ),
-  banner: card.rivals(
+  banner: poster(
     '#C9D98A',
-    portrait({ sex: 'f', hair: 'curly', hairColour: 'chestnut', mood: 'laugh' }),
-    portrait({ animal: 'dog', hair: 'curly', hairColour: 'chestnut', mood: 'laugh' }),
-    prop('chipmunk', 70),
+    'plain',
+    [at(bust({ ...CURLY, sex: 'f', look: 1 }, 20), 0, 0, { scale: 0.98 }), 86, 200],
+    [at(bust({ ...CURLY, animal: 'dog', look: -1 }, 20), 0, 0, { scale: 0.98 }), 222, 204],
+    [prop('chipmunk', 84), 152, 42],
   ),
 });

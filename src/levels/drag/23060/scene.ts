@@ -1,4 +1,13 @@
-import { firstPicture, missing, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
+import {
+  actor,
+  firstPicture,
+  lastScene,
+  missing,
+  screenSpot,
+  sprite,
+  stripScene,
+  type XY,
+} from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
@@ -26,31 +35,45 @@ const cellOf = (index: number): XY => {
 };
 const cells = PAIRS.map((pair, i) => [pair, cellOf(i)] as const);
 
+const SIZE: XY = [118, 133];
+
 export default stripScene({
   id: -23060,
   level,
   texts,
-  clues: [0, 0],
+  clues: [0, -100],
   cluesGo: true,
-  size: [118, 133],
+  size: [130, 200],
+  sizes: Object.fromEntries(PAIRS.flat().map((id) => [id, SIZE])),
   chart: [1290, 960],
   zoom: [1, 0.72],
+  board: [
+    sprite('wall=wall', { at: [0, -20] }),
+    ...cells.flatMap(([[owner], [x, y]]) =>
+      owner === 30 ? [] : [sprite(`mark${owner}=mark`, { at: [x + 66, y + 74] })],
+    ),
+  ],
+  innocent: [
+    sprite('alone=alone', { at: [-576, 196], ownOrigin: true }),
+    sprite('turtle=turtle', { at: [572, -392], ownOrigin: true }),
+  ],
   spots: cells.flatMap(([[owner, dog], [x, y]]) => [
-    [owner, [x - 58, y + 46]] as const,
-    [dog, [x + 62, y - 40]] as const,
+    [owner, { at: [x - 52, y - 84], as: `stands${owner}` }] as const,
+    [dog, { at: [x + 66, y - 100], as: `stands${dog}` }] as const,
   ]),
   // Whoever comes first holds one end: somebody has to be at the other.
   links: Object.fromEntries(
-    cells.flatMap(([[owner, dog]]) => [
-      [owner, { to: dog, picture: 'leash', width: 50 }] as const,
-      [dog, { to: owner, picture: 'leash', width: 50 }] as const,
-    ]),
-  ),
-  front: [
-    ...cells.flatMap(([[owner], [x, y]]) =>
-      owner === 30 ? [] : [sprite(`mark${owner}=mark`, { at: [x + 64, y + 84] })],
+    cells.flatMap(([[owner, dog], [x, y]]) =>
+      [owner, dog].map((id) => [id, { at: [x + 30, y - 26], picture: 'lead' }] as const),
     ),
-    sprite('squirrel=squirrel', { at: [0, 330] }),
-  ],
+  ),
+  front: [sprite('squirrel=squirrel', { at: [-52, 142] })],
   over: [missing(), firstPicture('dash')],
+  above: [
+    lastScene(
+      'run',
+      sprite('escaped=escaped', { at: screenSpot(690, 532) }),
+      actor('zhong', screenSpot(806, 572), { scale: 0.56, by: 'lap' }),
+    ),
+  ],
 });

@@ -32,6 +32,11 @@ export default stripTexts({
     [i + 1, owner, kind, says, `${owner}有${mark}，站到画着它的牌子左边，图可以拖动`],
     [i + 17, dog, 'baby', woof, `${dog}也有${mark}，蹲到同一块牌子下面`],
   ]),
-  lines: { no1: ['钟立', '这狗不认识他'], no2: ['钟立', '绳子不同意'] },
+  lines: {
+    alone: ['独行狗:baby', '汪（我遛我自己）'],
+    turtle: ['遛龟爷:grandpa', '出事了？我们还没赶到'],
+    no1: ['钟立', '这狗不认识他'],
+    no2: ['钟立', '绳子不同意'],
+  },
   won: ['钟立', '狗都坐着，人先冲了'],
 });
