@@ -1,4 +1,4 @@
-import { bump, effect, moveTo, type RankOptions, show } from '../../../common/drag/index.ts';
+import { cutTo, effect, type RankOptions } from '../../../common/drag/index.ts';
 
 /** Ten tables, by rank; the last one stands at the kitchen door. */
 export default {
@@ -14,15 +14,9 @@ export default {
     9: [10, 5, 20],
     10: [9, 23, 24],
   },
-  // From the frozen first table to the tenth, with his own bowl.
-  closing: [
-    moveTo('board', { y: 350 }, 0.5),
-    show('guest'),
-    effect('steps'),
-    moveTo('guest', { x: -172 }, 0.7, 'quadOut'),
-    bump('guest'),
-  ],
-  touchMoveOffset: 350,
+  // From the frozen first table to the pot, with his own bowl.
+  closing: [effect('steps'), cutTo('kitchen')],
+  touchMoveOffset: 425,
   AllTime: 900,
   deductTime: 10,
 } satisfies RankOptions;

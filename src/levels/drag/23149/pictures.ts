@@ -1,25 +1,30 @@
 /** The palace garden on an autumn evening: the higher the table, the longer the way of the soup. */
 import {
   at,
-  bush,
+  bust,
   C,
   card,
   cel,
   type Drawing,
   dyed,
+  ellipse,
   fill,
   fit,
   framed,
-  gradient,
+  guest,
   head,
+  INK,
   ladle,
   light,
   line,
   nobody,
+  ownScreen,
   type PersonOptions,
+  path,
   pictures,
   portrait,
   prop,
+  roastRack,
   roundRect,
   stack,
   steaming,
@@ -164,54 +169,170 @@ const seated = (table: number, look: PersonOptions, dish: Drawing, does: PersonO
     y: does.armsDo ? -22 : 34,
     below: 60,
   });
-const table = (i: number) => {
-  const y = (i - 4.5) * 140;
+/** Steps of the garden, from frost to the kitchen. */
+const STEPS = [
+  '#C4D9F2',
+  '#CDDFF2',
+  '#D6E4EE',
+  '#DEE7E0',
+  '#E6E6CB',
+  '#ECDFB4',
+  '#F1D49F',
+  '#F4C68A',
+  '#F6B776',
+  '#F5A763',
+];
+const rowY = (i: number) => i * 136 - 667;
+const lantern = stack(
+  line('M0,-52V-30', INK, 5),
+  cel(ellipse(0, 0, 34, 30), C.red, { inside: line('M-14,-30V30M14,-30V30', '#F7C64A', 4) }),
+  line('M0,30V50', '#F7C64A', 8),
+);
+const beside = (i: number) => {
+  if (i < 4) return stack(prop('evergreen-tree', 104), fill('M-22,-40Q0,-62 22,-40Q0,-30 -22,-40z', '#FFFFFF'));
+  return i < 7 ? prop(i % 2 ? 'blossom' : 'potted-plant', 74) : lantern;
+};
+const step = (i: number) => {
+  const y = rowY(i);
   const [name, bird, colour] = BIRDS[i] ?? ['', prop('bird', 80), C.red];
   return stack(
-    line(`M-336,${y - 62}V${y + 70}`, '#7A4632', 9),
-    cel(`M-334,${y - 58}H-224L-238,${y - 10}L-224,${y + 38}H-334z`, colour, { line: 4.5 }),
-    at(fit(bird, 54, 54), -292, y - 20),
-    at(words(name, 22, { colour: '#FFFFFF', line: 5 }), -290, y + 22),
-    i < 4 && prop('snowflake', 34, { x: 322, y: y + 20 }),
-    i > 6 && at(line('M0,0q-10,-12 0,-24t0,-24M20,0q-10,-12 0,-24t0,-24', '#FFFFFF', 6, { opacity: 0.9 }), 310, y + 36),
+    cel(path`M-520,${y - 74}H520V${y + 90}H-520z`, STEPS[i] ?? '', { line: 5 }),
+    i < 4 &&
+      fill(
+        path`M-520,${y - 72}H520V${y - 62}q-30,16 -60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0t-60,0z`,
+        '#FFFFFF',
+      ),
+    i !== 4 && i !== 9 && at(beside(i), 318, y + 2),
+    line(path`M-344,${y - 58}V${y + 68}`, '#7A4632', 9),
+    cel(path`M-342,${y - 54}H-226L-242,${y - 4}L-226,${y + 46}H-342z`, colour, { line: 4.5 }),
+    at(fit(bird, 56, 56), -296, y - 16),
+    at(words(name, 23, { colour: '#FFFFFF', line: 5 }), -294, y + 28),
   );
 };
 
 const board = (colour: string, i: number) => {
   const soup = i < 4 ? ice(prop('steaming-bowl', 74)) : prop(i < 7 ? 'bowl-with-spoon' : 'steaming-bowl', 74);
   return stack(
-    cel(roundRect(-295, -11, 590, 22, 9), colour, { line: 4.5 }),
-    line(Array.from({ length: 9 }, (_, k) => `M${k * 66 - 264},-5v10`).join(''), light(colour, 0.45), 7),
-    [-232, 232].map((x) => at(fit(soup, 50, 50), x, -34)),
+    cel('M-262,-10H262L270,24q-27,16 -54,0t-54,0t-54,0t-54,0t-54,0t-54,0t-54,0t-54,0t-54,0t-54,0z', colour, {
+      line: 4.5,
+    }),
+    cel(roundRect(-270, -16, 540, 18, 8), light(colour, 0.4), { line: 4.5 }),
+    // Icicles on the first tables.
+    i < 3 &&
+      cel(
+        [-200, -120, 10, 90, 190].map((x, k) => path`M${x - 9},24h18l-9,${22 + ((k * 13) % 16)}z`).join(''),
+        '#DFF3FF',
+        { line: 3 },
+      ),
+    [-212, 212].map((x) => at(fit(soup, 52, 52), x, -36)),
   );
 };
-
-/** Behind each table, chrysanthemums in a clipped hedge; snow on the first four. */
-const hedge = (y: number, i: number) =>
-  stack(
-    Array.from({ length: 8 }, (_, k) =>
-      at(bush({ width: 150, colour: k % 2 ? '#B5D6A6' : '#A6CB9C' }), k * 112 - 390, y),
-    ),
-    Array.from({ length: 9 }, (_, k) =>
-      prop(i < 4 ? 'snowflake' : k % 2 ? 'blossom' : 'sunflower', 26, {
-        x: k * 84 - 220,
-        y: y - 16 - ((k * 7) % 3) * 9,
-      }),
-    ),
-  );
+const soup = stack(
+  fill(ellipse(0, 0, 280, 52), '#E8673C'),
+  [-190, -110, -20, 70, 160].map((x, i) =>
+    prop(['carrot', 'leafy-green', 'shrimp', 'mushroom', 'hot-pepper'][i] ?? 'carrot', 62, { x, y: (i % 2) * 18 - 8 }),
+  ),
+);
+const steam = (x: number, y: number) => line(path`M${x},${y}q-22,-24 0,-48t0,-48`, '#FFFFFF', 12, { opacity: 0.75 });
+/** Half of the picture, and all of the warmth. */
+const cauldron = stack(
+  prop('fire', 150, { x: -130, y: 96 }),
+  prop('fire', 170, { x: 20, y: 96 }),
+  prop('fire', 150, { x: 170, y: 96 }),
+  cel('M-300,-110Q-320,120 -150,120H150Q320,120 300,-110z', '#4A4560'),
+  cel(ellipse(0, -110, 312, 74), '#5F5A78'),
+  at(soup, 0, -110),
+  steam(-150, -170),
+  steam(0, -180),
+  steam(150, -170),
+);
 
 export default pictures('f23149', {
   wall: framed(
     stack(
-      fill('M-500,-750H500V750H-500z', gradient(['#C9D8E6', '#E9C9A0', '#F2A65A'])),
-      Array.from({ length: 10 }, (_, i) => hedge((i - 4.5) * 140 + 46, i)),
-      Array.from({ length: 10 }, (_, i) => table(i)),
+      fill('M-500,-780H500V780H-500z', '#F5A763'),
+      Array.from({ length: 10 }, (_, i) => step(i)),
+      fill('M-500,650H500V780H-500z', '#C96A4A'),
+      line('M-500,650H500', INK, 6),
     ),
     -500,
-    -750,
+    -775,
     1000,
-    1500,
+    1550,
   ),
+  pot: stack(
+    cel('M-330,-20Q-340,120 -200,140H200Q340,120 330,-20z', '#4A4560'),
+    cel(ellipse(0, -20, 336, 62), '#5F5A78'),
+    at(soup, 0, -20, { scale: 1.06 }),
+    steam(-200, -70),
+    steam(200, -70),
+  ),
+  parrot: prop('parrot', 92),
+  duck: roastRack({ width: 110 }),
+  kitchen: ownScreen(
+    fill('M0,0H1000V1750H0z', '#BFD6F0'),
+    // The way up to the first table, where nobody eats.
+    cel('M-40,700Q500,590 1040,700V1800H-40z', '#DCE8F2'),
+    cel('M-40,880Q500,800 1040,880V1800H-40z', '#EBD9AE'),
+    cel('M-40,1060Q500,1000 1040,1060V1800H-40z', '#F0A868'),
+    [
+      [500, 640, 0.3, 0],
+      [330, 770, 0.38, 1],
+      [660, 800, 0.42, 2],
+    ].map(([x = 0, y = 0, size = 1, i = 0]) => {
+      const [, look = {}] = OFFICIALS[i]?.[i ? 0 : 1] ?? [];
+      return at(
+        stack(
+          at(bust({ ...robed({ ...look, ...AIR[0] }, i), shadow: false }, 60), -70, -60),
+          at(bust({ ...robed({ ...(OFFICIALS[i]?.[1]?.[1] ?? {}), ...AIR[1] }, i), shadow: false }, 60), 90, -60),
+          cel('M-250,-30H250L262,70H-262z', light(BIRDS[i]?.[2] ?? C.red, 0.2)),
+          at(board(BIRDS[i]?.[2] ?? C.red, i), 0, -40),
+        ),
+        x,
+        y,
+        { scale: size },
+      );
+    }),
+    [
+      [470, 700],
+      [432, 760],
+      [440, 850],
+      [380, 930],
+      [344, 1030],
+      [270, 1110],
+    ].map(([x = 0, y = 0], i) =>
+      at(fill(ellipse(-11, 8, 8, 14) + ellipse(11, -10, 8, 14), '#8FB6E4'), x, y, {
+        turn: 20 + (i % 2) * 14,
+        scale: 0.8 + i * 0.14,
+      }),
+    ),
+    [140, 860].map((x) => prop('evergreen-tree', 150, { x, y: 690 })),
+  ),
+  cauldron,
+  tutor: guest('太师', {
+    ...robed({ age: 'old', hairColour: 'white', wears: ['officialHat', 'longBeard'], skin: '#BFD0F5' }, 0),
+    mood: 'shy',
+    look: 1,
+    armsDo: [undefined, { to: [112, 236] }],
+    holds: [undefined, prop('bowl-with-spoon', 96, { y: -22 })],
+  }),
+  icicles: cel('M-13,80H13L0,138zM-126,-94h20l-10,42zM-98,-92h14l-7,26zM106,-94h20l-10,38z', '#DFF3FF', { line: 4 }),
+  ladles: guest('闸官', {
+    ...robed({ strong: true, hair: 'curly', wears: ['beard'] }, 9),
+    mood: 'laugh',
+    look: -1,
+    armsDo: [{ to: [-120, 250] }, 'hips'],
+    holds: [ladle(150), undefined],
+    shadow: false,
+  }),
+  eats: guest('典史', {
+    ...robed({ weight: 1, hair: 'receding', wears: ['moustache'], skin: '#FFB08A' }, 9),
+    mood: 'happy',
+    look: -1,
+    pose: 'hold',
+    holds: [undefined, bowls(3)],
+    shadow: false,
+  }),
   ...Object.fromEntries(BIRDS.map(([, , colour], i) => [`board${i + 1}`, board(colour, i)])),
   ...Object.fromEntries(
     OFFICIALS.flatMap((all, table) =>
@@ -222,16 +343,6 @@ export default pictures('f23149', {
     ),
   ),
   nobody: nobody('#FFFFFF', '#8A7A6A'),
-  guest: portrait(
-    robed({ age: 'old', wears: ['officialHat', 'longBeard'], mood: 'happy' }, 0),
-    prop('bowl-with-spoon', 80),
-    {
-      side: 72,
-      x: -26,
-      y: 34,
-      below: 60,
-    },
-  ),
   banner: card.halves(
     ['#BFD3E6', [head({ age: 'old', mood: 'scared', wears: ['officialHat', 'longBeard'] }), 66, 96, { scale: 0.9 }]],
     ['#F2A65A', [head({ mood: 'laugh', wears: ['officialHat', 'moustache'] }), 236, 90, { scale: 0.9 }]],

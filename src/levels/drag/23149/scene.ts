@@ -1,26 +1,49 @@
-import { rankScene, sprite, tiers } from '../../../common/drag/index.ts';
+import { actor, lastScene, on, rankScene, screenSpot, sprite, type XY } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** Middle of each table's guests, the first one highest up; below the tenth there is only the pot. */
+const PITCH = 136;
+const heightOf = (i: number): number => 667 - i * PITCH;
+
 export default rankScene({
-  vacant: 'nobody',
-  placed: 'done',
-  front: [
-    ...Array.from({ length: 10 }, (_, i) =>
-      sprite(`board${i + 1}=board${i + 1}`, { at: [65, 558 - i * 140], ownOrigin: true }),
-    ),
-    sprite('guest=guest', { at: [-470, -604], scale: 1.2, active: false }),
-  ],
   id: -23149,
   level,
   texts,
-  size: [118, 133],
-  pitch: [138, 133],
-  places: tiers(10, 140, 66),
+  vacant: 'nobody',
+  placed: 'done',
+  size: [114, 128],
+  pitch: [136, 128],
+  places: Object.fromEntries(
+    Array.from({ length: 10 }, (_, i) => {
+      const y = heightOf(i);
+      return [i + 1, { at: [0, y] as XY, size: [720, PITCH - 4] as XY, seats: [46, y] as XY }];
+    }),
+  ),
+  innocent: [
+    sprite('parrot=parrot', { at: [318, heightOf(4) + 2] }),
+    sprite('duck=duck', { at: [318, heightOf(9) + 6] }),
+  ],
+  front: [
+    ...Array.from({ length: 10 }, (_, i) =>
+      sprite(`board${i + 1}=board${i + 1}`, { at: [46, heightOf(i) - 62], ownOrigin: true }),
+    ),
+    sprite('pot=pot', { at: [0, -740], ownOrigin: true }),
+  ],
   waves: [
-    [1, 2, 3, 4, 5],
     [6, 7, 8, 9, 10],
+    [1, 2, 3, 4, 5],
   ],
   ticks: true,
-  start: -350,
+  start: 425,
+  above: [
+    lastScene(
+      'kitchen',
+      actor('ladles', screenSpot(748, 1130), { scale: 0.86 }),
+      actor('eats', screenSpot(560, 1110), { scale: 0.74 }),
+      sprite('cauldron=cauldron', { at: screenSpot(560, 1240), ownOrigin: true }),
+      actor('tutor', screenSpot(268, 1336), { scale: 1.06 }),
+      sprite('icicles=icicles', { at: on('tutor', 'neck'), ownOrigin: true }),
+    ),
+  ],
 });
