@@ -1,5 +1,6 @@
 /** Things and what can happen to them. */
 export { prop, standing } from '../draw/index.ts';
+export * from './afloat.ts';
 export * from './alive.ts';
 export * from './angling.ts';
 export * from './building.ts';

@@ -31,6 +31,7 @@ import {
   prop,
   put,
   roundRect,
+  rubberDuck,
   scene,
   slipper,
   stack,
@@ -113,13 +114,6 @@ const sprawling = stack(
   footEnd('#8FB6E8', line('M-300,-40H300M-320,40H320M-340,120H340', '#7CA2D8', 10)),
   at(prop('foot', 92), 292, 70, { turn: 40 }),
 );
-/** It squeaks. */
-const duck = stack(
-  cel('M-56,-6Q-70,-46 -40,-34Q-10,-30 4,-38Q60,-40 54,4Q44,40 0,40Q-44,40 -56,-6z', C.yellow),
-  cel(ellipse(26, -58, 34), C.yellow),
-  cel('M52,-62L86,-54L54,-42z', C.orange, { line: 5 }),
-  fill(ellipse(34, -66, 6), INK),
-);
 /** From under the table cloth, from out of the television, from behind the sofa. */
 const sofaBack = stack(
   [-270, 270].map((x) => cel(roundRect(x - 14, -40, 28, 110, 6), '#8A5A3C')),
@@ -157,7 +151,7 @@ export default pictures('f21027', {
     armsDo: [{ to: [96, 250] }, { to: [-80, 250] }],
     shadow: false,
   }),
-  duck,
+  duck: rubberDuck(),
   bgrule1: scene(place('bedroom', { time: 'dark', things: 'none' }), put(sprawling, 370, 560, { scale: 0.82 })),
   crack: stack(
     fill('M-60,-300H60V300H-60z', '#FFE9A0', { opacity: 0.25 }),
@@ -373,6 +367,6 @@ export default pictures('f21027', {
       96,
       206,
     ],
-    [duck, 226, 168, { scale: 0.8 }],
+    [rubberDuck(), 226, 168, { scale: 0.8 }],
   ),
 });

@@ -23,6 +23,7 @@ import {
   person,
   pictures,
   pillow,
+  porpoise,
   prop,
   quilt,
   roundRect,
@@ -109,20 +110,6 @@ const rails = aboard(
     cel(roundRect(550, y - 14, 310 + i * 4, 28, 8), WOOD.rail),
   ]),
 );
-/** Grey and round, without a fin on its back; it smiles by nature. */
-const porpoise = stack(
-  [-1, 1].map((side) => at(cel('M70,74Q150,56 166,-10Q112,-14 74,26z', '#7F8DA6'), 0, 0, { flip: side < 0 })),
-  cel('M-88,140C-116,14 -96,-116 0,-118C96,-116 116,14 88,140z', '#8E9CB5', {
-    inside: stack(
-      fill(ellipse(0, 96, 56, 76), '#CBD5E3'),
-      [-1, 1].map((side) => fill(ellipse(side * 62, 4, 16, 10), '#F2A0B0', { opacity: 0.8 })),
-    ),
-  }),
-  [-1, 1].map((side) =>
-    stack(fill(ellipse(side * 42, -28, 11, 13), INK), fill(ellipse(side * 42 + 4, -33, 4), '#FFFFFF')),
-  ),
-  line('M-46,2Q0,46 46,2', INK, 7),
-);
 const river = stack(
   fill('M0,0H1000V1750H0z', gradient(['#8FD9F8', '#D9F4FF'], { end: 0.42 })),
   at(prop('sun', 150), 760, 520),
@@ -156,8 +143,8 @@ export default pictures('f23064', {
   ),
   hanging: guest('船长', { as: 'captain', mood: 'scared', pose: 'hang', shadow: false }),
   captain: guest('船长', { as: 'captain', mood: 'happy', armsDo: ['hips', 'wave'], shadow: false }),
-  peeps: at(porpoise, 0, 0, { scale: 0.5 }),
-  porpoise,
+  peeps: at(porpoise(), 0, 0, { scale: 0.5 }),
+  porpoise: porpoise(),
   glad: aboard(hull('down')),
   buoy: prop('ring-buoy', 72),
   anchor: prop('anchor', 68),
@@ -180,6 +167,6 @@ export default pictures('f23064', {
       { turn: 15 },
     ],
     [cel('M-10,150q40,-22 80,0t80,0t80,0t80,0V200H-10z', '#3F9FD0'), 0, 0],
-    [at(porpoise, 0, 0, { scale: 0.62 }), 62, 126, { turn: 8 }],
+    [at(porpoise(), 0, 0, { scale: 0.62 }), 62, 126, { turn: 8 }],
   ),
 });
