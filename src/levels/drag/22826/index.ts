@@ -1,7 +1,8 @@
-import { moveTo, type PileOptions, show } from '../../../common/drag/index.ts';
+import { effect, type PileOptions, show, swap } from '../../../common/drag/index.ts';
 
-/** The machines are in use from morning to night, though nobody does sport. They come for the noodles. */
+/** The coach comes to close the place, because nobody trains. In the end he kneads. */
 export default {
   deals: 'open',
-  closing: [show('guests'), moveTo('guests', { x: -70 }, 1.2, 'quadOut')],
+  dis: 74,
+  closing: [effect('sneak'), swap('coach', 'kneader'), show(['menu', 'bowl'])],
 } satisfies PileOptions;

@@ -1,8 +1,6 @@
-import { actor, pileScene, sprite, type XY } from '../../../common/drag/index.ts';
+import { actor, pileScene, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
-
-const machine = (column: number, row: number): XY => [(column - 3) * 144, 448 - row * 150];
 
 export default pileScene({
   id: -22826,
@@ -10,25 +8,28 @@ export default pileScene({
   texts,
   outlines: true,
   scenery: [
-    sprite('gym=gym', { at: [0, 148] }),
-    actor('landlady', [290, -234], { scale: 0.42 }),
-    sprite('guests=guests', { at: [-700, -300], active: false, ownOrigin: true }),
+    sprite('rack=rack', { at: [268, 166], ownOrigin: true }),
+    sprite('chair=chair', { at: [292, -76], ownOrigin: true }),
+    sprite('menu=menu', { at: [-163, 350], active: false }),
+    actor('kneader', [6, -122], { scale: 0.64, active: false }),
   ],
+  innocent: [actor('landlady', [292, 0], { scale: 0.5, by: 'lap' }), actor('coach', [6, -122], { scale: 0.64 })],
+  front: [sprite('bowl=bowl', { at: [292, 10], active: false })],
   pieces: {
-    1: machine(1, 1),
-    2: machine(2, 1),
-    3: machine(3, 1),
-    4: machine(4, 1),
-    5: machine(5, 1),
-    6: machine(1, 2),
-    7: machine(2, 2),
-    8: machine(3, 2),
-    9: machine(4, 2),
-    10: machine(5, 2),
-    11: machine(1, 3),
-    12: machine(2, 3),
-    13: machine(3, 3),
-    14: machine(4, 3),
-    15: machine(5, 3),
+    3: { at: [-290, 362], turns: true },
+    10: { at: [0, 398], turns: true },
+    13: { at: [140, 330], turns: true },
+    9: { at: [286, 384], turns: true },
+    4: { at: [-318, 160], turns: true },
+    7: { at: [-146, 140], turns: true },
+    12: { at: [146, 140], turns: true },
+    2: { at: [268, 204], turns: true },
+    6: { at: [-262, -50], turns: true },
+    5: { at: [6, -84], turns: true },
+    8: { at: [160, -80], turns: true },
+    15: { at: [292, -104], turns: true },
+    14: { at: [-140, -140], turns: true },
+    11: { at: [262, -166], turns: true, z: 1 },
+    1: { at: [0, -214], turns: true, z: 5 },
   },
 });
