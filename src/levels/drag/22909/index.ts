@@ -1,17 +1,21 @@
-import { moveTo, type StripOptions, unveil } from '../../../common/drag/index.ts';
+import { effect, hide, moveTo, type StripOptions, show, swap } from '../../../common/drag/index.ts';
 
-/** Whoever is served pulls the bill over. */
-const pull = (i: number) => {
-  const way = Math.PI / 2 - (i * 2 * Math.PI) / 14;
-  return [moveTo('bill', { x: Math.cos(way) * 136, y: 6 + Math.sin(way) * 132, angle: 40 - i * 31 }, 0.35, 'backOut')];
-};
+/** With each dish one of the mothers pulls the bill over. */
+const pull = (i: number) => [moveTo('bill', { x: i % 2 ? 12 : -12, angle: i % 2 ? -16 : 16 }, 0.25, 'backOut')];
 
-/** The teapot does not turn. In the end the bill comes back, longer. */
+/** The teapot does not turn. In the end all have paid for each other, and nobody for this table. */
 export default {
   initShowNodeList: ['51'],
   touchMoveOffset: 0,
   deductTime: 0,
   isRandomList: true,
   runs: Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, pull(i)])),
-  closing: [moveTo('bill', { x: 520, y: 420, angle: 300 }, 0.7, 'quadIn'), unveil('settled')],
+  closing: [
+    effect('cheer'),
+    swap('backs', 'toasts'),
+    hide('bill'),
+    swap('yanLi', 'yanLiPoor'),
+    swap('heManyi', 'heManyiPoor'),
+    show('cashier'),
+  ],
 } satisfies StripOptions;

@@ -1,8 +1,9 @@
-/** A turntable on a red cloth, seen from above; fourteen chopstick rests tell who likes what. */
+/** Two families at a round table: the mothers wrestle for the bill, and china animals on the chopstick rests tell who likes what. */
 import {
   at,
   C,
   card,
+  cast,
   cel,
   centred,
   type Drawing,
@@ -10,11 +11,18 @@ import {
   fill,
   fit,
   framed,
+  guest,
   headOf,
+  INK,
   LOOKS,
+  lantern,
   line,
+  live,
+  note,
+  type PersonOptions,
+  path,
+  person,
   pictures,
-  portrait,
   prop,
   roundRect,
   stack,
@@ -22,10 +30,17 @@ import {
   tofu,
   words,
 } from '../../../../kit/index.ts';
+import { around, MIDDLE } from './seats.ts';
 
-const plate = (food: Drawing, rim: string = '#3F6FC8') =>
+/** A dish; what lies under it is somebody's trick. */
+const plate = (food: Drawing, rim: string = '#3F6FC8', trick?: Drawing) =>
   framed(
-    stack(cel(ellipse(0, 0, 60), '#FFFFFF', { shade: '#DCD6E6' }), line(ellipse(0, 0, 50), rim, 4), fit(food, 84, 84)),
+    stack(
+      trick && at(trick, 40, 36, { turn: 24 }),
+      cel(ellipse(0, 0, 60, 56), '#FFFFFF', { shade: '#DCD6E6' }),
+      line(ellipse(0, 0, 50, 46), rim, 4),
+      fit(food, 86, 86),
+    ),
     -63,
     -71,
     126,
@@ -40,6 +55,35 @@ const slices = (colour: string, inside: string, count = 5) =>
       }),
     ),
   );
+/** A gourd with warts, which no one takes for a cucumber. */
+const bitter = at(
+  stack(
+    line('M-46,0q-12,-2 -14,-14', '#4E7A2E', 7),
+    cel('M-48,0Q-34,-24 0,-22T52,2Q30,24 0,22T-48,0z', '#8CCB4E', {
+      inside: stack(
+        [-30, -12, 6, 24].flatMap((x, i) =>
+          [-12, 0, 12].map((y) => fill(ellipse(x + (y ? 4 : 0), y + (i % 2) * 3, 6, 4.5), '#5F9E34')),
+        ),
+      ),
+    }),
+  ),
+  0,
+  0,
+  { turn: -28 },
+);
+/** One noodle, as long as a life, and chopsticks that lift it. */
+const longNoodle = stack(
+  cel('M-44,2H44Q38,44 0,44T-44,2z', C.red, { inside: line('M-50,16H50', '#FFD98A', 6) }),
+  cel(ellipse(0, 2, 44, 12), '#F7E3B0'),
+  [-14, 0, 14].map((x) =>
+    stack(
+      line(path`M${x},4Q${x - 6},-24 ${x + 6},-48`, INK, 10),
+      line(path`M${x},4Q${x - 6},-24 ${x + 6},-48`, '#FFE08A', 6),
+    ),
+  ),
+  line('M-34,-42L58,-62M-34,-50L54,-76', INK, 9),
+  line('M-34,-42L58,-62M-34,-50L54,-76', '#C98A4E', 4.5),
+);
 const RESTS = [
   'cat',
   'lion',
@@ -56,74 +100,151 @@ const RESTS = [
   'turtle',
   'monkey',
 ];
-const rests = RESTS.map((name, i) => {
-  const way = ((i * (360 / 14) - 90) * Math.PI) / 180;
+const rests = around(326, 208).map(([x, y], i) => {
   const thing =
     i === 2
-      ? at(centred(headOf({ sex: 'f', wears: ['facePack', 'cucumbers', ['headband', '#FF86AE']] })), 0, 0, {
-          scale: 0.48,
+      ? at(centred(headOf({ sex: 'f', wears: ['facePack', 'cucumbers', ['headband', '#FF86AE']] })), 0, -4, {
+          scale: 0.46,
         })
       : i === 8
-        ? at(centred(headOf({ mood: 'sick' })), 0, 0, { scale: 0.48 })
-        : prop(name, 60, { line: 4 });
-  return at(
-    stack(cel(ellipse(0, 20, 34, 12), '#FFF6E3', { line: 3.5 }), thing),
-    Math.cos(way) * 326,
-    -6 + Math.sin(way) * 308,
-  );
+        ? at(centred(headOf({ mood: 'sick' })), 0, -4, { scale: 0.46 })
+        : prop(RESTS[i] ?? '', 56, { line: 4, y: -4 });
+  return at(stack(cel(ellipse(0, 20, 32, 11), '#9CCBE8', { line: 3.5 }), thing), x, -y);
 });
 
-/** What the till printed at nine: everybody has paid for somebody else. */
-const ROWS = ['一桌　二桌付', '二桌　三桌付', '三桌　您付的'];
-const settled = stack(
-  cel(roundRect(-300, -206, 600, 412, 26), '#D2433F', { line: 7 }),
-  at(portrait({ ...LOOKS.yanLi, mood: 'shock', look: 1 }), -198, 70, { scale: 1.55 }),
-  at(portrait({ ...LOOKS.heManyi, mood: 'shock', look: -1 }), 198, 70, { scale: 1.55 }),
-  cel('M-112,-236H112V172l-22,-18 -22,18 -23,-18 -22,18 -23,-18 -22,18 -23,-18 -22,18 -23,-18 -22,18z', '#FFFFFF'),
-  at(words('结账单', 38), 0, -196),
-  ROWS.map((row, i) => at(words(row, 29), 0, -132 + i * 52)),
-  line('M-92,22H92', '#B9AFC6', 5, { dash: '12 9' }),
-  at(words('您这桌', 34), 0, 58),
-  at(words('没结', 54, { colour: '#E0304A' }), 0, 112),
+/** The neighbours behind their benches: first only their backs, at last they turn round with a glass and somebody else's bill. */
+const DINERS: readonly PersonOptions[] = [
+  { hair: 'receding', weight: 1, outfit: 'shirt', colour: '#8FB8E8' },
+  { sex: 'f', hair: 'curly', hairColour: 'brown', outfit: 'tee', colour: C.purple },
+  { sex: 'f', hair: 'bob', outfit: 'tee', colour: C.yellow },
+  { age: 'old', hair: 'bald', wears: ['moustache'], outfit: 'shirt', colour: '#8CC9A0' },
+];
+const paid = stack(
+  cel(roundRect(-42, -30, 84, 60, 4), '#FFFFFF'),
+  at(words('已付', 36, { colour: '#E0304A' }), 0, 2, { turn: -8 }),
+);
+const glass = prop('wine-glass', 130, { y: -44 });
+const raised = (side: number): PersonOptions =>
+  side < 0
+    ? { armsDo: ['hips', 'up'], holds: [undefined, glass] }
+    : { armsDo: ['up', 'hips'], holds: [glass, undefined] };
+const benches = (turned: boolean) =>
+  [-1, 1].map((side) =>
+    stack(
+      [0, 1].map((i) => {
+        const look = DINERS[side < 0 ? i : i + 2] ?? {};
+        const x = side * (i ? 232 : 330);
+        return at(
+          person({
+            ...look,
+            shadow: false,
+            ...(turned
+              ? {
+                  mood: i ? 'laugh' : 'happy',
+                  look: -side,
+                  ...(i ? { pose: 'up' } : raised(side)),
+                }
+              : { back: true }),
+          }),
+          x,
+          -120,
+          { scale: 0.44 },
+        );
+      }),
+      turned && at(paid, side * 232, -314),
+      cel(roundRect(side * 282 - 108, -214, 216, 300, 18), '#7A2F3C', {
+        inside: line([-54, 0, 54].map((x) => path`M${side * 282 + x},-220V100`).join(''), '#5F2230', 5),
+      }),
+    ),
+  );
+
+const wall = framed(
+  stack(
+    fill('M-500,-500H500V600H-500z', '#F3D7A8'),
+    fill('M-500,-500H500V-330H-500z', '#E9C58C'),
+    line('M-500,-330H500', '#C98A4E', 8),
+    [-180, 180].map((x) => at(lantern({ size: 56 }), x, -420)),
+  ),
+  -500,
+  -500,
+  1000,
+  1100,
+);
+const [, MY] = MIDDLE;
+const table = stack(
+  fill('M-500,440H500V640H-500z', '#B5805A'),
+  cel(path`M-384,${-MY}V492H384V${-MY}z`, '#B02F3E'),
+  cel(ellipse(0, -MY, 384, 256), '#D8433F', { shade: '#B02F3E', shift: [0, -10] }),
+  line(ellipse(0, -MY, 368, 242), '#F2B75A', 5),
+  // The turntable is of glass.
+  cel(ellipse(0, -MY, 274, 172), '#F7E3BD', { shade: '#E5C78F', shift: [0, -10] }),
+  line(ellipse(0, -MY, 128, 74), '#E5C78F', 5),
+  rests,
+  // Under the cloth somebody else has found the money.
+  cel('M-92,494Q-70,392 0,386T92,494z', '#5F1B2B'),
+  prop('cat', 104, { x: -6, y: 438 }),
+  prop('red-envelope', 58, { x: -54, y: 452, turn: -14 }),
+  line('M-384,484H384', '#F2B75A', 7),
+);
+
+/** Where both hold the bill, from between their feet at full size. */
+const GRIP = 128;
+const yanLi: PersonOptions = { ...LOOKS.yanLi, mood: 'happy', look: 1, leans: -7 };
+const manyi: PersonOptions = { ...LOOKS.heManyi, mood: 'happy', look: -1, leans: 7 };
+const bill = stack(
+  cel('M-30,-64H30V64l-10,-9 -10,9 -10,-9 -10,9 -10,-9 -10,9z', '#FFFFFF', { line: 4.5 }),
+  at(words('账单', 25), 0, -44),
+  line('M-18,-20H18M-18,-4H18M-18,12H6M-18,28H18', '#B9AFC6', 5),
 );
 
 export default pictures('f22909', {
-  settled,
-  ...Object.fromEntries(
-    [C.teal, C.red, C.purple].map((colour, i) => [
-      `reach${i}`,
-      stack(
-        cel(roundRect(26, -12, 26, 9, 4.5), '#F9CFA8', { line: 3.5 }),
-        cel(roundRect(28, 2, 24, 9, 4.5), '#F9CFA8', { line: 3.5 }),
-        cel(ellipse(24, 0, 16), '#F9CFA8', { line: 4 }),
-        cel(roundRect(-54, -15, 68, 30, 7), colour, { line: 4 }),
-      ),
-    ]),
+  wall,
+  table,
+  backs: stack(benches(false)),
+  toasts: stack(benches(true)),
+  bill,
+  yanLi: live('yanLi', {
+    ...yanLi,
+    armsDo: ['hold', { to: [GRIP, 236] }],
+    holds: [prop('red-envelope', 62), undefined],
+  }),
+  heManyi: live('heManyi', {
+    ...manyi,
+    armsDo: [{ to: [-GRIP, 214] }, 'hold'],
+    holds: [undefined, prop('red-envelope', 62)],
+  }),
+  yanLiPoor: guest('严丽二', {
+    ...yanLi,
+    mood: 'shock',
+    armsDo: ['cheeks', { to: [GRIP, 200] }],
+  }),
+  heManyiPoor: guest('何曼仪二', {
+    ...manyi,
+    mood: 'shock',
+    armsDo: [{ to: [-GRIP, 200] }, 'cheeks'],
+  }),
+  grandma: live('grandma', { mood: 'smug', look: 1, pose: 'eat', holds: [undefined, prop('chopsticks', 80)] }),
+  nuo: live('chengNuo', { mood: 'shy', pose: 'cover' }),
+  xuKe: live('xuKe', { mood: 'laugh', pose: 'cheeks', look: -1 }),
+  cashier: guest('收银员', {
+    sex: 'f',
+    hair: 'bun',
+    as: 'waiter',
+    mood: 'happy',
+    shows: note(['您这桌', '没结'], { width: 150, height: 112 }),
+  }),
+  toothpicks: stack(
+    line('M-12,-30V-62M-2,-30V-70M8,-30V-64M16,-30V-58', INK, 8),
+    line('M-12,-30V-62M-2,-30V-70M8,-30V-64M16,-30V-58', '#F2D9A0', 4),
+    cel(roundRect(-24, -42, 48, 48, 10), '#3F6FC8', { inside: line('M-30,-22H30', '#FFFFFF', 6) }),
   ),
-  bill: prop('receipt', 66),
-  wall: framed(
-    stack(
-      fill('M-500,-400H500V400H-500z', '#D2433F'),
-      line(
-        Array.from({ length: 15 }, (_, i) => `M${i * 80 - 560},-400V400M-500,${i * 80 - 560}H500`).join(''),
-        '#E2625A',
-        10,
-      ),
-      cel(ellipse(0, -6, 292, 282), '#F7E3BD', { shade: '#E5C78F', shift: [0, -12] }),
-      line(ellipse(0, -6, 154, 146), '#E5C78F', 5),
-      rests,
-    ),
-    -500,
-    -400,
-    1000,
-    800,
-  ),
+  sticks: stack(line('M-5,-40V40M6,-38V42', INK, 9), line('M-5,-40V40M6,-38V42', '#C98A4E', 5)),
   frame: stack(
-    line(ellipse(0, 0, 44), '#B98A5A', 4, { dash: '10 8' }),
-    fill(ellipse(0, 0, 42), '#FFFFFF', { opacity: 0.5 }),
+    line(ellipse(0, 0, 38, 35), '#B98A5A', 4, { dash: '10 8' }),
+    fill(ellipse(0, 0, 36, 33), '#FFFFFF', { opacity: 0.5 }),
   ),
   51: standIn(prop('teapot', 110)),
-  1: plate(prop('fish', 90)),
+  1: plate(prop('fish', 90), '#3F6FC8', prop('red-envelope', 54)),
   2: plate(
     stack(
       [
@@ -132,23 +253,30 @@ export default pictures('f22909', {
         [0, 20],
       ].map(([x = 0, y = 0]) => cel(ellipse(x, y, 23), '#A8603A', { line: 4 })),
     ),
+    '#3F6FC8',
+    prop('receipt', 54),
   ),
   3: plate(slices('#4E9A3E', '#D9F0B8'), '#E0453A'),
-  4: plate(prop('fried-shrimp', 90)),
+  4: plate(prop('fried-shrimp', 90), '#3F6FC8', prop('coin', 44)),
   5: plate(tofu(80)),
   6: plate(prop('ear-of-corn', 90), '#E0A23A'),
   7: plate(slices('#E8C08A', '#FFF6E3', 6), '#E36AA0'),
   8: plate(prop('meat-on-bone', 90)),
-  9: plate(prop('cucumber', 90), '#2E8B57'),
+  9: plate(bitter, '#2E8B57'),
   10: plate(prop('peanuts', 90), '#E0453A'),
   11: plate(prop('leafy-green', 90)),
   12: plate(stack(line('M-40,-36L34,30M-30,38L40,-30M-44,4H44', '#F2B33D', 4), prop('red-apple', 62)), '#E0A23A'),
-  13: plate(prop('longevity-noodles', 90), '#E0453A'),
+  13: plate(longNoodle, '#E0453A'),
   14: plate(stack(prop('watermelon', 62, { x: -16, y: 10 }), prop('grapes', 54, { x: 24, y: -12 })), '#9B78F0'),
-  banner: card.rivals(
+  banner: card.plain(
     '#D2433F',
-    { ...LOOKS.yanLi, mood: 'happy' },
-    { ...LOOKS.heManyi, mood: 'happy' },
-    prop('receipt', 110),
+    [cast('yanLi', { mood: 'happy', look: 1, armsDo: [undefined, { to: [GRIP, 236] }] }), 76, 290, { scale: 0.76 }],
+    [
+      cast('heManyi', { mood: 'happy', look: -1, armsDo: [{ to: [-GRIP, 214] }, undefined] }),
+      224,
+      290,
+      { scale: 0.76 },
+    ],
+    [bill, 150, 118, { scale: 0.9 }],
   ),
 });

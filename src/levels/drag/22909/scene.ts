@@ -1,30 +1,40 @@
-import { lastPicture, sprite, stripScene, type XY } from '../../../common/drag/index.ts';
+import { actor, sprite, stripScene } from '../../../common/drag/index.ts';
 import level from './index.ts';
+import { around, MIDDLE } from './seats.ts';
 import texts from './texts.ts';
 
-/** Fourteen dishes on the turntable, clockwise from the top. */
-const dish = (i: number): XY => {
-  const way = ((90 - i * (360 / 14)) * Math.PI) / 180;
-  return [Math.cos(way) * 226, 6 + Math.sin(way) * 218];
-};
+const dishes = around(224, 138);
 
 export default stripScene({
   id: -22909,
   level,
   texts,
+  board: [
+    sprite('wall=wall', { at: [0, -50] }),
+    sprite('backs=backs', { ownOrigin: true }),
+    sprite('toasts=toasts', { ownOrigin: true, active: false }),
+    actor('cashier', [0, 92], { scale: 0.62, active: false }),
+    actor('nuo', [-214, 0], { scale: 0.6 }),
+    actor('xuKe', [214, 0], { scale: 0.6 }),
+    actor('yanLi', [-92, 20], { scale: 0.7 }),
+    actor('heManyi', [92, 20], { scale: 0.7 }),
+    actor('yanLiPoor', [-92, 20], { scale: 0.7, active: false }),
+    actor('heManyiPoor', [92, 20], { scale: 0.7, active: false }),
+    actor('grandma', [-312, -66], { scale: 0.62 }),
+    sprite('bill=bill', { at: [0, 178] }),
+    sprite('table=table', { ownOrigin: true }),
+  ],
+  innocent: [sprite('toothpicks=toothpicks', { at: [82, -116], ownOrigin: true })],
   frame: 'frame',
-  over: [lastPicture('settled')],
-  front: [sprite('bill=bill', { at: [96, -60], angle: 12 })],
-  size: [98, 110],
-  sizes: { 51: [150, 169] },
+  size: [88, 99],
+  sizes: { 51: [118, 133] },
   plates: false,
-  // Everybody who has been served reaches for the bill, too.
+  // Chopsticks leave their rest as soon as there is something to eat.
   links: Object.fromEntries(
-    Array.from({ length: 14 }, (_, i) => {
-      const [x, y] = dish(i);
-      const at: XY = [x * 0.58, 6 + (y - 6) * 0.58];
-      return [i + 1, { at, angle: 270 - i * (360 / 14), picture: `reach${i % 3}` }];
+    around(288, 184, -0.36).map((at, i) => {
+      const way = (Math.atan2(at[1] - MIDDLE[1], at[0]) * 180) / Math.PI;
+      return [i + 1, { at, angle: way - 90, picture: 'sticks' }];
     }),
   ),
-  spots: { 51: [0, 6], ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, dish(i)])) },
+  spots: { 51: [-10, -96], ...Object.fromEntries(dishes.map((at, i) => [i + 1, at])) },
 });
