@@ -1,76 +1,120 @@
-/** Fifteen photographs of fifty years ago: the ladder gets shorter, and everything else gets better. */
+/** An album of fifty years ago on a dinner table: the ladder gets shorter, and so does what he needs it for. */
 import {
+  arm,
   at,
   bust,
+  C,
+  cage,
   card,
   cel,
   clipTo,
+  type Drawing,
   ellipse,
   fill,
+  fit,
   framed,
-  gradient,
-  head,
-  LOOKS,
+  INK,
+  lantern,
   line,
+  live,
+  luckySign,
   type PersonOptions,
+  path,
+  person,
   pictures,
+  place,
+  polygon,
   prop,
+  put,
   roundRect,
+  scene,
   small,
   stack,
+  stool,
   words,
 } from '../../../../kit/index.ts';
 
 const [W, H] = [126, 142];
 const SEPIA = '#7A5A45';
+const RUNG = '#E0A765';
 const ladder = (rungs: number) => {
-  const step = 7.4;
-  const top = 44 - rungs * step;
+  const step = 7.2;
+  const top = 42 - rungs * step;
   return stack(
-    line(`M-17,${top}V52M17,${top}V52`, '#4A3428', 9),
-    line(`M-17,${top + 1}V51M17,${top + 1}V51`, '#E0A765', 4.5),
-    Array.from({ length: rungs }, (_, i) => line(`M-17,${46 - i * step}H17`, '#6B3A20', 3.8)),
+    line(`M-15,${top}V52M15,${top}V52`, '#4A3428', 9),
+    line(`M-15,${top + 1}V51M15,${top + 1}V51`, RUNG, 4.5),
+    Array.from({ length: rungs }, (_, i) => line(`M-15,${46 - i * step}H15`, '#6B3A20', 3.8)),
   );
 };
+const pomegranate = stack(
+  line('M0,-40V-26', '#5F8F4A', 7),
+  cel('M-8,-26l-4,-10 8,5 4,-8 4,8 8,-5 -4,10Q30,-18 28,6T0,32T-28,6T-8,-26z', '#E0453A'),
+  fill(ellipse(8, 6, 9, 11), '#FFB0A0'),
+);
+const flowerpot = stack(prop('hibiscus', 62, { y: -18 }), cel('M-26,8H26L18,46H-18z', '#C9683E'));
+const doorLock = stack(
+  cel(ellipse(0, -10, 20), '#C98A4E'),
+  line(ellipse(0, 8, 20), INK, 13),
+  line(ellipse(0, 8, 20), '#F2C14E', 6),
+);
+const chimney = stack(
+  cel('M-60,40L0,6L60,40z', '#8A5A4A'),
+  cel(roundRect(-16, -30, 32, 56, 3), '#B8563F', { inside: line('M-20,-10H20M-20,8H20', '#8A3A2A', 4) }),
+  fill([ellipse(4, -44, 13, 10), ellipse(18, -58, 16, 12)].join(''), '#FFFFFF'),
+);
+/** What he says he has to reach, by the rungs that are left. */
+const REASONS: Readonly<Record<number, Drawing>> = {
+  14: chimney,
+  13: prop('cat', 60),
+  12: prop('nest-with-eggs', 60),
+  11: prop('kite', 60),
+  10: lantern({ size: 60 }),
+  9: pomegranate,
+  8: prop('socks', 60),
+  7: luckySign(),
+  6: cage(130),
+  5: doorLock,
+  4: flowerpot,
+  3: prop('chicken', 60),
+  2: prop('watermelon', 60),
+  1: prop('mans-shoe', 60),
+};
+const he = (rungs: number): PersonOptions => ({
+  hair: rungs > 9 ? 'spiky' : 'short',
+  hairColour: '#4A3428',
+  outfit: rungs > 9 ? 'vest' : 'shirt',
+  colour: rungs > 9 ? undefined : '#FFFFFF',
+  mood: rungs > 10 ? 'shy' : rungs > 4 ? 'happy' : 'love',
+  look: 1,
+  shadow: false,
+});
+const SKIES = ['#F3D9A8', '#DDE0B4', '#F0C8A0', '#C9DCC8'];
 const day = (rungs: number) => {
-  const passed = 14 - rungs;
-  const combed = passed > 4;
-  const he: PersonOptions = {
-    hair: combed ? 'receding' : 'spiky',
-    hairColour: '#4A3428',
-    outfit: combed ? 'shirt' : 'vest',
-    colour: combed ? '#FFFFFF' : undefined,
-    mood: passed > 9 ? 'love' : passed > 4 ? 'happy' : 'shy',
-    shadow: false,
-  };
-  const last = rungs === 0;
+  const reason = REASONS[rungs];
+  const top = 42 - rungs * 7.2;
   const inside = stack(
-    fill(roundRect(-52, -62, 104, 118, 0), gradient([passed % 3 === 1 ? '#F3D9A8' : '#F0CFA0', '#F9E8C6'])),
-    fill(roundRect(-52, 40, 104, 18, 0), '#C79A68'),
-    passed > 5 &&
-      [
-        [-38, -48],
-        [-20, -54],
-        [-44, -30],
-      ].map(([x = 0, y = 0]) => prop('hibiscus', 18, { x, y, line: 2.5 })),
-    fill([ellipse(-34, -42, 20, 15), ellipse(-44, -28, 12, 12)].join(''), '#7C8F55', { opacity: 0.55 }),
-    at(ladder(rungs), last ? 0 : 18, -12),
-    at(small(bust(he, 60), last ? 0.44 : 0.36), last ? 0 : -28, 45),
-    last
-      ? prop('bouquet', 36, { x: 18, y: 28, line: 3 })
-      : passed > 4
-        ? prop('service-dog', 24, { x: 42, y: 32, line: 2.5 })
-        : prop('dog', 24, { x: 42, y: 32, line: 2.5 }),
-    passed > 5 && !last && prop('bowl-with-spoon', 20, { x: 0, y: 36, line: 2.5 }),
+    fill(roundRect(-54, -64, 108, 122, 0), SKIES[rungs % 4] ?? SEPIA),
+    fill(roundRect(-54, 42, 108, 18, 0), '#C79A68'),
+    rungs
+      ? [
+          at(ladder(rungs), 25, 0),
+          reason && at(fit(reason, 46, 46), 25, Math.max(top - 8, -40)),
+          at(small(bust(he(rungs), 60), 0.36), -27, 47),
+        ]
+      : [
+          line('M-38,-52V52M38,-52V52', '#4A3428', 9),
+          line('M-38,-51V51M38,-51V51', RUNG, 4.5),
+          at(small(bust(he(0), 60), 0.44), 0, 47),
+          prop('bouquet', 44, { x: 20, y: 30, line: 3 }),
+        ],
   );
+  const window_ = roundRect(-54, -64, 108, 116, 0);
   return framed(
     stack(
       cel(roundRect(-W / 2 + 3, -H / 2 + 3, W - 6, H - 6, 3), '#FFF6E3', { line: 4 }),
-      at(clipTo(inside, roundRect(-52, -62, 104, 118, 0)), 0, 0),
-      fill(roundRect(-52, -62, 104, 118, 0), SEPIA, { opacity: 0.14 }),
-      fill(roundRect(-56, 44, 112, 22, 0), '#FFF6E3'),
-      line(roundRect(-52, -62, 104, 106, 0), '#5A3F30', 3),
-      at(words(rungs ? `${rungs}档` : '……', 20, { colour: '#8A4B2A' }), 0, 55),
+      clipTo(inside, window_),
+      fill(window_, SEPIA, { opacity: 0.1 }),
+      line(window_, '#5A3F30', 3),
     ),
     -W / 2,
     -H / 2,
@@ -79,55 +123,124 @@ const day = (rungs: number) => {
   );
 };
 const DAYS = [4, 13, 12, 11, 10, 9, 8, 7, 6, 5, 14, 3, 2, 1, 15];
-const tag = (i: number) =>
+const corner = (x: number, y: number, turn: number) => at(fill('M0,0H26L0,26z', '#5A3F30'), x, y, { turn });
+const slot = (i: number) =>
   stack(
-    cel(roundRect(-42, -15, 84, 30, 4), '#F5E1B8', { line: 3 }),
-    at(words(i === 14 ? '那一天' : `第${i + 1}天`, 20), 0, 0),
-  );
-const corner = (x: number, y: number, turn: number) =>
-  at(fill('M0,0H26L0,26z', '#3D2436', { opacity: 0.55 }), x, y, { turn });
-
-/** The date tree looks at the photographs, too. */
-const shade = fill(
-  Array.from({ length: 46 }, (_, i) =>
-    ellipse(((i * 167) % 860) - 430, ((i * 251) % 760) - 380, 30 + (i % 4) * 7, 13),
-  ).join(''),
-  '#A8683A',
-  { opacity: 0.16 },
-);
-
-export default pictures('f22951', {
-  heart: prop('red-heart', 70, { turn: -12 }),
-  wall: framed(
-    stack(
-      fill('M-500,-400H500V400H-500z', gradient(['#F2D9A6', '#E3B97E'])),
-      line('M-500,-118H500M-500,104H500', '#C99A5E', 4, { dash: '14 12' }),
-      shade,
-      at(words('五十年前的夏天', 28, { colour: '#8A4B2A' }), 0, -330),
-      prop('carpentry-saw', 60, { x: 328, y: -326, turn: 24 }),
-      prop('hibiscus', 36, { x: -344, y: -330 }),
-    ),
-    -500,
-    -400,
-    1000,
-    800,
-  ),
-  frame: stack(
-    fill(roundRect(-58, -66, 116, 132, 3), '#3D2436', { opacity: 0.28 }),
+    fill(roundRect(-58, -66, 116, 132, 3), '#CDB58C'),
+    at(words(`${i + 1}`, 44, { colour: '#FFF6E3' }), 0, -4),
+    at(words('天', 22, { colour: '#FFF6E3' }), 0, 34),
     corner(-60, -68, 0),
     corner(60, -68, 90),
     corner(60, 68, 180),
     corner(-60, 68, 270),
+  );
+
+/** Round sticks side by side: fourteen, whoever counts them. */
+const sticks = (top: number, bottom: number, wide: number, spread = 1) =>
+  stack(
+    Array.from({ length: 14 }, (_, i) => {
+      const [a, b] = [i / 14 - 0.5, (i + 1) / 14 - 0.5].map((x) => x * wide) as [number, number];
+      return stack(
+        cel(polygon([a, top], [b, top], [b * spread, bottom], [a * spread, bottom]), i % 2 ? RUNG : '#D2935A', {
+          line: 4,
+        }),
+        cel(ellipse(((a + b) / 2) * spread, bottom, ((b - a) / 2) * spread, ((b - a) / 2) * spread), '#F6D9A4', {
+          line: 4,
+        }),
+        line(ellipse(((a + b) / 2) * spread, bottom, (b - a) / 5), '#C98A4E', 3),
+      );
+    }),
+  );
+
+const wall = framed(
+  stack(
+    fill('M-500,-500H500V500H-500z', '#7E9A72'),
+    sticks(-500, 420, 784),
+    // The album lies open on it.
+    cel(roundRect(-392, -372, 784, 632, 14), '#8A3F3A', { line: 6 }),
+    cel(roundRect(-374, -356, 748, 598, 8), '#F2DFB8', { line: 4 }),
+    at(words('五十年前的夏天', 28, { colour: '#8A4B2A' }), 0, -322),
+    prop('hibiscus', 40, { x: -150, y: -324 }),
+    prop('hibiscus', 40, { x: 150, y: -324 }),
+  ),
+  -500,
+  -500,
+  1000,
+  1000,
+);
+
+const BOW = stack(
+  cel('M0,0Q-44,-34 -52,0T0,0zM0,0Q44,-34 52,0T0,0z', C.red),
+  cel('M-6,4L-26,50L-8,40L0,8L8,40L26,50L6,4z', C.red),
+  cel(ellipse(0, 0, 12), C.red),
+);
+/** Two poles without a single rung, and what has climbed them since. */
+const poles = stack(
+  [-150, 150].map((x) =>
+    stack(
+      line(path`M${x},0V-560`, INK, 30),
+      line(path`M${x},0V-557`, RUNG, 20),
+      Array.from({ length: 14 }, (_, i) =>
+        cel(ellipse(x + (x < 0 ? 12 : -12), -40 - i * 37, 7, 9), '#F6D9A4', { line: 4 }),
+      ),
+      line(path`M${x - 16},0q52,-50 0,-100t34,-100t-34,-110t34,-110t-20,-110`, '#5C9A40', 8),
+      [-70, -170, -250, -340, -430, -520].map((y, i) =>
+        stack(
+          cel(ellipse(x + (i % 2 ? 30 : -30), y + 30, 20, 11), '#7CBF57', { line: 4 }),
+          prop('hibiscus', 62, { x: x + (i % 2 ? -20 : 20), y }),
+        ),
+      ),
+    ),
+  ),
+  line('M-150,-486H150', '#8A4B2A', 6),
+  line('M0,-486V-424', '#8A4B2A', 6),
+  prop('carpentry-saw', 190, { y: -370, turn: 8 }),
+  at(BOW, 0, -426),
+);
+const pairOfSticks = stack(
+  line('M-26,-34L74,20M-30,-16L78,6', INK, 12),
+  line('M-26,-34L74,20M-30,-16L78,6', '#C9683E', 6),
+);
+const table = stack(
+  line('M-170,-130V0M170,-130V0M-130,-130V-30M130,-130V-30', INK, 24),
+  line('M-170,-130V-3M170,-130V-3M-130,-130V-33M130,-130V-33', '#C98A4E', 14),
+  sticks(-196, -136, 400, 1.12),
+  prop('steaming-bowl', 92, { x: -118, y: -206 }),
+  prop('steaming-bowl', 92, { x: 118, y: -206 }),
+  prop('dumpling', 92, { y: -186 }),
+);
+
+export default pictures('f22951', {
+  wall,
+  dinner: scene(place('courtyard', { size: 'full', time: 'evening', things: 'none' }), put(poles, 500, 1060)),
+  table,
+  seat: stool(),
+  grandpa: live('grandpa', { mood: 'love', pose: 'sit', look: 1, holds: [undefined, prop('chopsticks', 80)] }),
+  grandma: live('grandma', { mood: 'smug', pose: 'sit', look: -1, holds: [prop('chopsticks', 80), undefined] }),
+  hers: arm('fist', { sleeve: '#9A6FB8', holds: pairOfSticks }),
+  his: arm('fist', { sleeve: '#FFFFFF', holds: pairOfSticks }),
+  sawdust: stack(
+    fill([ellipse(0, 0, 46, 14), ellipse(-10, -8, 26, 12)].join(''), '#F6E2B4'),
+    line('M-30,2l6,-4M-8,-8l7,3M12,-2l8,-4M-2,6l6,-3M26,4l6,-2', '#C98A4E', 4),
+  ),
+  glasses: stack(
+    line('M-54,-10L-66,-34M54,-10L66,-34M-12,0Q0,-12 12,0', INK, 8),
+    [-32, 32].map((x) => cel(ellipse(x, 0, 23, 20), '#DDF1F8', { line: 7 })),
   ),
   ...Object.fromEntries(DAYS.map((id, i) => [id, day(14 - i)])),
-  ...Object.fromEntries(DAYS.map((id, i) => [`clue${id}`, tag(i)])),
+  ...Object.fromEntries(DAYS.map((id, i) => [`back${id}`, slot(i)])),
   banner: card.plain(
     card.ground('floor', '#F0B35E'),
-    [ladder(14), 40, 92, { scale: 1.5 }],
-    [ladder(9), 106, 92, { scale: 1.5 }],
-    [ladder(5), 172, 92, { scale: 1.5 }],
-    [head({ ...LOOKS.grandpa, mood: 'shy', look: -1 }), 246, 92, { scale: 0.72 }],
-    [ladder(1), 244, 92, { scale: 1.5 }],
-    [prop('bouquet', 62), 192, 66, { turn: -18 }],
+    [prop('carpentry-saw', 116), 62, 148, { turn: 60 }],
+    [person({ ...he(12), armsDo: ['hips', 'give'] }), 128, 300, { scale: 0.76 }],
+    [
+      stack(
+        line('M-34,-50V50M34,-50V50M-34,-18H34M-34,18H34', INK, 22),
+        line('M-34,-50V50M34,-50V50M-34,-18H34M-34,18H34', RUNG, 12),
+      ),
+      232,
+      128,
+      { turn: 8 },
+    ],
   ),
 });
