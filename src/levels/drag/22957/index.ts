@@ -1,13 +1,4 @@
-import {
-  change,
-  effect,
-  moveTo,
-  type PileOptions,
-  pause,
-  type Step,
-  show,
-  together,
-} from '../../../common/drag/index.ts';
+import { change, cutTo, effect, type PileOptions, type Step, together } from '../../../common/drag/index.ts';
 
 const ALL = Array.from({ length: 24 }, (_, i) => `${i + 1}`);
 const LAST = '24';
@@ -42,10 +33,8 @@ export default {
   runs: Object.fromEntries(ALL.map((kite) => [kite, [flies(kite)]])),
   closing: [
     effect('wind'),
-    moveTo('ro', { x: 0 }, 0.4),
-    together(...ALL.filter((kite) => kite !== LAST).map(drops), moveTo(`root0/${LAST}`, { y: 280, scale: 2 }, 1.2)),
-    pause(0.2),
-    show('cup', 0.3),
+    together(...ALL.filter((kite) => kite !== LAST).map(drops)),
     effect('cheer'),
+    cutTo('champion'),
   ],
 } satisfies PileOptions;

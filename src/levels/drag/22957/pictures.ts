@@ -1,28 +1,34 @@
-/** A windy hill in March: the clouds have kept the shapes of twenty-four kites. */
+/** A windy hill in March: every cloud has kept a torn-off piece of its kite. Highest of all flies what hung on the line. */
 import {
   at,
+  C,
   card,
   cel,
   centred,
   certificate,
+  clipTo,
+  clothesLine,
   type Drawing,
   dyed,
   ellipse,
   fill,
-  groundShadow,
+  framed,
+  guest,
   INK,
+  LOOKS,
   line,
   live,
-  onFeet,
+  ownHands,
+  ownScreen,
+  type PersonOptions,
+  path,
+  person,
   pictures,
-  place,
   priceTag,
   prop,
   roundRect,
-  scene,
-  silhouette,
   stack,
-  withPlaces,
+  tree,
   words,
 } from '../../../../kit/index.ts';
 
@@ -47,9 +53,22 @@ const pancake = stack(
 const sheet_ = cel('M-52,-34Q0,-50 52,-34L46,36Q24,48 0,36Q-24,48 -46,36z', '#BFE3FF', {
   inside: line('M-50,-12H50M-48,12H48', '#FFFFFF', 9),
 });
-const johns = cel('M-38,-58H38L46,50H12L2,-6L-8,50H-44z', '#E8555F', {
-  inside: stack(fill('M-44,-60H44V-44H-44z', '#B93A46'), line('M-30,-30V30M30,-30V30', '#F28A90', 6)),
-});
+/** Long, knitted, ribbed at the ankles, and two pegs at the waist: the wind stands in both legs. */
+const WOOL = '#C9485E';
+const RIBS = '#FFE3DC';
+const johns = stack(
+  cel('M-32,-62H32Q36,-20 54,8T84,46L66,62Q22,26 2,-18Q-16,24 -50,66L-68,50Q-42,14 -40,-16T-32,-62z', WOOL, {
+    inside: line('M-18,-44Q-24,0 -50,44M20,-44Q24,-6 60,42', '#E88A98', 5),
+  }),
+  cel('M-36,-64H36V-46H-36z', RIBS, {
+    line: 4,
+    inside: line('M-24,-66V-44M-12,-66V-44M0,-66V-44M12,-66V-44M24,-66V-44', '#E0AFA8', 3),
+  }),
+  cel('M-68,50L-50,66L-66,86L-86,70z', RIBS, { line: 4, inside: line('M-58,54L-80,80M-52,62L-72,86', '#E0AFA8', 3) }),
+  cel('M84,46L66,62L80,84L100,66z', RIBS, { line: 4, inside: line('M76,50L94,76M70,58L86,82', '#E0AFA8', 3) }),
+  cel(roundRect(26, 8, 20, 18, 3), C.yellow, { line: 3 }),
+  [-22, 22].map((x) => cel(roundRect(x - 5, -80, 10, 24, 3), C.blue, { line: 3.5 })),
+);
 const tagged = stack(prop('eagle', 104), at(priceTag('六点还'), 40, 34, { scale: 0.5 }));
 const ICONS = [
   'dragon',
@@ -87,45 +106,160 @@ const OWN: Record<number, Drawing> = {
 const kites = Object.fromEntries(
   Array.from({ length: 24 }, (_, i) => [i + 1, centred(OWN[i + 1] ?? prop(ICONS[i] || 'kite', 100))]),
 );
-const yarn = (open: boolean) => stack(groundShadow(150, 18), onFeet(prop('yarn', open ? 120 : 150)));
+/** What is left of a kite in its cloud: the end by which one knows it. */
+const torn = (thing: Drawing): Drawing => {
+  const { x, y, width: w, height: h } = thing;
+  return framed(
+    stack(
+      clipTo(thing, roundRect(x, y, w, h * 0.52, 0)),
+      at(
+        cel('M-62,30C-84,26 -80,0 -56,0C-50,-20 -22,-24 -6,-10C12,-22 44,-16 48,0C74,-2 80,26 60,30z', '#FFFFFF', {
+          line: 0,
+          shade: '#E3F1FB',
+        }),
+        0,
+        y + h * 0.52 + 6,
+      ),
+    ),
+    -100,
+    -100,
+    200,
+    200,
+  );
+};
+/** Up there it has its line again. */
+const flying = (thing: Drawing, i: number): Drawing => {
+  const way = i % 2 ? 26 : -26;
+  return framed(
+    stack(line(path`M0,0Q${way},150 ${-way},300`, '#FFFFFF', 4, { opacity: 0.8 }), thing),
+    -90,
+    -310,
+    180,
+    620,
+  );
+};
+
+/** Twice as wide as the screen; the two halves of the picture are cut from it. */
+const HILL = 'M-40,1010C160,1000 330,930 560,940S900,1040 1080,1010S1480,900 1680,930S1960,1000 2060,1000';
+const land = stack(
+  fill('M0,0H2000V1750H0z', '#9ADCF9'),
+  [240, 760, 1190, 1720].map((x, i) =>
+    fill([ellipse(x, 520 + (i % 2) * 250, 76, 20), ellipse(x + 30, 504 + (i % 2) * 250, 40, 22)].join(''), '#FFFFFF', {
+      opacity: 0.5,
+    }),
+  ),
+  fill('M0,990C300,930 500,960 760,930S1300,960 1500,930S1900,960 2000,940V1400H0z', '#A9DD9C'),
+  cel(`${HILL}V1800H-40z`, '#7CCB6A', { line: 6 }),
+  at(tree({ size: 0.9, colour: '#5DB65A' }), 1660, 1000),
+  at(tree({ size: 0.7, colour: '#6CC95A' }), 330, 1010),
+  // Three pegs, and nothing on the middle one.
+  at(clothesLine(250, 170), 770, 1070),
+  at(cel('M-26,0H26V72H-26z', '#FFFFFF', { inside: line('M-30,20H30M-30,44H30', C.blue, 5) }), 702, 906),
+  prop('socks', 58, { x: 838, y: 934 }),
+  [746, 792].map((x) => cel(roundRect(x - 4, 902, 8, 22, 3), C.yellow, { line: 3 })),
+);
+const FLIERS: readonly (readonly [x: number, y: number, scale: number, look: PersonOptions])[] = [
+  [180, 1060, 0.42, { sex: 'f', hair: 'twin', age: 'child', outfit: 'kid', back: true, pose: 'up' }],
+  [300, 1090, 0.44, { age: 'old', hair: 'bald', outfit: 'coat', back: true, armsDo: ['hips', 'up'] }],
+  [460, 1030, 0.4, { sex: 'f', hair: 'bun', outfit: 'winter', colour: C.pink, back: true, pose: 'up' }],
+  [560, 1096, 0.42, { hair: 'curly', outfit: 'hoodie', colour: C.teal, back: true, armsDo: ['up', 'hips'] }],
+  [1290, 1080, 0.42, { age: 'child', hair: 'spiky', outfit: 'kid', back: true, pose: 'up' }],
+  [1400, 1050, 0.42, { sex: 'f', hair: 'bob', outfit: 'coat', colour: C.yellow, back: true, armsDo: ['up', 'hips'] }],
+  [1530, 1090, 0.44, { hair: 'crew', outfit: 'winter', colour: C.purple, back: true, pose: 'up' }],
+  [1790, 1060, 0.42, { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', back: true, armsDo: ['up', 'hips'] }],
+];
+
+/** All lines in one knot, in our own hands. */
+const TANGLE = [C.red, C.yellow, '#FFFFFF', C.purple, C.green];
+const tangle = (loose: boolean) =>
+  stack(
+    TANGLE.flatMap((colour, i) => {
+      const way = path`M${-70 + i * 14},${-40 + i * 9}C${60 - i * 30},${-130 + i * 16} ${90 - i * 9},${40 - i * 20} ${-20 + i * 16},${30 - i * 6}S${-90 + i * 20},${-60 - i * 8} ${66 - i * 12},${-30 + i * 7}`;
+      return [line(way, INK, 12), line(way, colour, 6)];
+    }),
+    TANGLE.map(
+      (colour, i) => !loose && line(path`M${-50 + i * 25},-60q${i * 10 - 20},-120 ${i * 14 - 28},-260`, colour, 5),
+    ),
+  );
+const hands = (loose: boolean) =>
+  framed(
+    stack(at(tangle(loose), 0, -96, { scale: 1.1 }), ownHands({ apart: 250, colour: C.teal })),
+    -200,
+    -430,
+    400,
+    660,
+  );
+
+/** The legs of his trousers are up there. */
+const KNEES = '#BFD3EE';
+const grandpa: PersonOptions = { ...LOOKS.grandpa, outfit: 'coat', colour: '#5C7A5A', legs: KNEES };
+const eagle = stack(prop('eagle', 150), at(priceTag('六点还'), 66, 40, { scale: 0.6 }));
+const FALLEN: readonly (readonly [x: number, y: number, look: PersonOptions, kite: Drawing])[] = [
+  [172, 1090, { sex: 'f', hair: 'bob', outfit: 'coat', colour: C.yellow, mood: 'shock' }, prop('octopus', 120)],
+  [420, 1124, { hair: 'crew', outfit: 'winter', colour: C.purple, mood: 'laugh' }, prop('tropical-fish', 110)],
+  [788, 1070, { sex: 'f', age: 'old', hair: 'bun', outfit: 'granny', mood: 'happy' }, prop('turtle', 110)],
+];
+const champion = ownScreen(
+  fill('M0,0H1000V1750H0z', '#8FD6F7'),
+  fill([ellipse(250, 640, 90, 24), ellipse(290, 622, 46, 26), ellipse(800, 560, 80, 20)].join(''), '#FFFFFF', {
+    opacity: 0.7,
+  }),
+  at(tree({ size: 1.5, colour: '#5DB65A' }), 860, 1060),
+  prop('dragon', 170, { x: 820, y: 810, turn: 64 }),
+  cel('M-40,1040C200,980 420,960 640,990S900,1050 1080,1020V1800H-40z', '#7CCB6A', { line: 6 }),
+  FALLEN.map(([x, y, look, kite], i) =>
+    stack(
+      at(person({ ...look, pose: 'cheer', look: x < 500 ? 1 : -1 }), x, y + 40, { scale: 0.52 }),
+      at(kite, x, y - 180, { turn: i * 40 - 50 }),
+    ),
+  ),
+  // One line goes all the way up.
+  line('M340,790Q420,850 470,900Q620,830 676,732M470,900Q500,950 506,1016', '#FFFFFF', 6),
+  at(johns, 470, 610, { scale: 2.3, turn: -8 }),
+);
 
 export default pictures('f22957', {
-  bg: scene(place('hill', { size: 'full', things: 'none', without: ['tree', 'sapling', 'fence'] })),
-  ...withPlaces(kites, (thing) => stack(at(silhouette(thing, '#FFFFFF'), 0, 0, { opacity: 0.82 }))),
-  grandpa: live('grandpa', { pose: 'up', mood: 'laugh' }),
-  jiaHao: live('jiaHao', { pose: 'hips', mood: 'doubt' }),
-  /** It stands where the two hills meet. */
-  board: stack(
-    line('M-58,60V104M58,60V104', INK, 15),
-    line('M-58,60V104M58,60V104', '#C98A4E', 7),
-    cel(roundRect(-84, -64, 168, 132, 10), '#E8455E', { inside: line(roundRect(-74, -54, 148, 112, 6), '#FFD98A', 4) }),
-    at(words('风筝节', 42, { colour: '#FFF6E3' }), 0, -30),
+  bg: ownScreen(land),
+  bg2: ownScreen(at(land, -1000, 0)),
+  fliers: stack(FLIERS.map(([x, y, scale, look]) => at(person(look), x - 1000, y - 875, { scale }))),
+  ...Object.fromEntries(
+    Object.entries(kites).flatMap(([id, thing], i) => [
+      [id, thing],
+      [`${id}place`, torn(thing)],
+      [`${id}new`, flying(thing, i)],
+    ]),
   ),
-  cup: stack(prop('trophy', 78), at(words('保暖', 20, { colour: '#7A4632' }), 0, -14)),
-  pile: centred(yarn(false)),
-  pileOpen: centred(yarn(true)),
+  grandpa: live('grandpa', { ...grandpa, pose: 'up', mood: 'laugh' }),
+  jiaHao: live('jiaHao', {
+    pose: 'hips',
+    mood: 'smug',
+    armsDo: ['hips', 'give'],
+    holds: [undefined, at(priceTag('六点还'), 0, 20, { scale: 0.8 })],
+  }),
+  champion,
+  winner: guest('程爷爷二', {
+    ...grandpa,
+    mood: 'laugh',
+    armsDo: ['up', 'give'],
+    holds: [
+      undefined,
+      stack(
+        prop('trophy', 190, { y: -40 }),
+        at(words('最佳', 30, { colour: '#7A4632' }), 0, -78),
+        at(words('保暖', 30, { colour: '#7A4632' }), 0, -48),
+      ),
+    ],
+  }),
+  loser: guest('贾豪二', { ...LOOKS.jiaHao, mood: 'doubt', pose: 'crossed', look: 1 }),
+  eagle,
+  hawk: stack(prop('eagle', 84)),
+  pile: hands(false),
+  pileOpen: hands(true),
   banner: card.plain(
     card.ground('plain', '#7FD3FF'),
-    [
-      fill('M-60,20C-86,20 -86,-12 -58,-12C-54,-40 -14,-44 -4,-22C12,-38 44,-28 40,-6C66,-8 70,20 46,20z', '#FFFFFF'),
-      74,
-      38,
-      { scale: 0.8 },
-    ],
-    [line('M0,0Q30,70 -20,130', '#FFFFFF', 5), 172, 92],
-    [
-      stack(
-        cel('M-52,-70H52L92,62L46,76L4,-4L-46,84L-94,66z', '#E8555F', {
-          inside: stack(fill('M-60,-74H60V-50H-60z', '#B93A46'), line('M-40,-40L-66,60M40,-40L62,60', '#F28A90', 7)),
-        }),
-        cel('M46,76L92,62L98,80L52,94z', '#B93A46'),
-        cel('M-46,84L-94,66L-102,84L-54,102z', '#B93A46'),
-      ),
-      178,
-      84,
-      { turn: -8, scale: 0.9 },
-    ],
-    [prop('dragon', 76), 48, 138],
-    [prop('anger-symbol', 30, { line: 3 }), 88, 102],
+    [line('M112,132Q150,160 168,200Q200,150 224,118', '#FFFFFF', 5), 0, 0],
+    [johns, 160, 82, { scale: 0.92, turn: -8 }],
+    [prop('dragon', 82), 46, 132, { turn: 150 }],
+    [prop('eagle', 74), 262, 140, { turn: 130 }],
   ),
 });

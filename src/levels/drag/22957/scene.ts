@@ -1,21 +1,36 @@
-import { actor, pileScene, sprite, type XY } from '../../../common/drag/index.ts';
+import { actor, lastScene, type Piece, pileScene, screenSpot, sprite } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
-const cloud = (i: number): XY => [((i % 8) - 3.5) * 182, 262 - Math.floor(i / 8) * 126 + (i % 2) * 12];
+const cloud = (i: number): Piece => ({
+  at: [((i % 8) - 3.5) * 182, 262 - Math.floor(i / 8) * 126 + (i % 2) * 22],
+  turns: true,
+});
 
 export default pileScene({
   id: -22957,
   level,
   texts,
-  wide: 'bg',
+  wide: 'bg2',
   outlines: true,
   rows: 3,
-  scenery: [
-    sprite('board=board', { at: [14, -196] }),
-    actor('grandpa', [-120, -238], { scale: 0.42 }),
-    actor('jiaHao', [150, -236], { scale: 0.42 }),
+  pile: [0, -372],
+  scenery: [sprite('fliers=fliers', { at: [0, 0], ownOrigin: true })],
+  innocent: [
+    actor('grandpa', [-120, -232], { scale: 0.5 }),
+    actor('jiaHao', [130, -228], { scale: 0.48 }),
+    sprite('hawk=hawk', { at: [-150, 396] }),
   ],
-  front: [sprite('cup=cup', { at: [14, -212], active: false })],
-  pieces: { ...Object.fromEntries(Array.from({ length: 23 }, (_, i) => [i + 1, cloud(i)])), 24: [6, 386] },
+  above: [
+    lastScene(
+      'champion',
+      actor('loser', screenSpot(292, 1320), { scale: 0.86 }),
+      sprite('eagle=landed', { at: screenSpot(292, 944) }),
+      actor('winner', screenSpot(606, 1330)),
+    ),
+  ],
+  pieces: {
+    ...Object.fromEntries(Array.from({ length: 23 }, (_, i) => [i + 1, cloud(i)])),
+    24: { at: [0, 372], turns: true },
+  },
 });
