@@ -1,8 +1,8 @@
-import { moveTo, type PileOptions, show } from '../../../common/drag/index.ts';
+import { cutTo, type PileOptions } from '../../../common/drag/index.ts';
 
-/** Everybody gets up at once, and only the sand remembers who lay where. */
+/** Everybody gets up at once, and only the sand remembers who lay where. The largest hollow is a guest's of a hundred years. */
 export default {
   deals: 'all',
   heap: 0.62,
-  closing: [moveTo('ro', { x: -90 }, 0.3), show('note', 0.4)],
+  closing: [cutTo('evening')],
 } satisfies PileOptions;

@@ -1,4 +1,4 @@
-/** A beach from above: people in every position, and the hollows that they left. */
+/** The beach as the sea sees it: everybody has got up for an ice lolly, and only the sand remembers who lay where. */
 import {
   at,
   C,
@@ -10,18 +10,23 @@ import {
   ellipse,
   fill,
   framed,
-  groundShadow,
+  gradient,
+  guest,
+  gull,
   headOf,
   hollow,
   INK,
+  iceBox,
   LOOKS,
   line,
-  onFeet,
+  live,
+  ownScreen,
   type PersonOptions,
   person,
   pictures,
   prop,
   roundRect,
+  rowingBoat,
   small,
   stack,
   withPlaces,
@@ -33,6 +38,7 @@ const beach = crowd(24, 11).map(
   (look, i): PersonOptions => ({
     ...look,
     wears: [],
+    holds: [],
     outfit: look.sex === 'f' ? 'swimsuit' : 'trunks',
     mood: i % 3 ? 'happy' : 'calm',
     shoes: 'bare',
@@ -55,9 +61,9 @@ const things: Drawing[] = [
   ),
   holding(8, 'watermelon', 230),
   lies(9, { pose: 'phone', armsDo: ['bar', 'phone'] }),
-  holding(10, 'ring-buoy', 230),
+  lies(10, { wears: [['swimRing', C.yellow]], pose: 'hips' }),
   lies(11, { pose: 'lotus' }, 0.5),
-  prop('turtle', 168),
+  holding(12, 'yarn', 200),
   lies(13, { pose: 'eyes', age: 'child' }, 0.5),
   lies(14, { pose: 'run' }),
   holding(15, 'umbrella', 290),
@@ -80,50 +86,206 @@ const things: Drawing[] = [
   lies(22, { pose: 'wave', sex: 'f', hair: 'twin' }),
   stack(lies(23, { pose: 'floor' }, 0.5), prop('soft-ice-cream', 60, { x: 46, y: -28 })),
 ];
-const shore = stack(
-  fill('M0,0H1000V1750H0z', SAND),
-  fill('M0,0H1000V420Q900,470 800,440T600,446T400,440T200,446T0,436z', '#5CC9DE'),
-  line('M0,436Q100,470 200,446T400,440T600,446T800,440T1000,420', '#FFFFFF', 20),
-  line('M0,480Q100,506 200,486T400,480T600,486T800,480T1000,462', '#FFFFFF', 8, { opacity: 0.7 }),
-  Array.from({ length: 70 }, (_, i) =>
-    fill(ellipse((i * 173) % 1000, 560 + ((i * 97) % 1180), 4 + (i % 3) * 2, 3), '#D9B26A', { opacity: 0.6 }),
-  ),
-  // Left between the hollows: what nobody takes along for an ice lolly.
-  at(prop('spiral-shell', 38), 816, 690),
-  at(prop('crab', 42), 632, 690),
-  at(prop('spiral-shell', 34), 816, 862, { flip: true }),
-  at(prop('coconut', 40), 448, 862),
-  at(prop('thong-sandal', 46), 822, 1050),
-  at(prop('bucket', 52), 560, 1054),
+
+/** A hundred years old, seen from above her nose. */
+const SHELL = '#7F9A5E';
+const HIDE = '#A9C284';
+const shell = stack(
+  cel(ellipse(0, 0, 190, 146), SHELL, {
+    inside: stack(
+      line(ellipse(0, -6, 158, 116), '#5F7A45', 7),
+      line(
+        'M-62,-58H62L92,0L62,58H-62L-92,0zM-62,-58L-84,-112M62,-58L84,-112M-92,0H-160M92,0H160M-62,58L-84,108M62,58L84,108M0,-58V-124M0,58V114',
+        '#5F7A45',
+        7,
+      ),
+      fill([ellipse(-96, -70, 44, 20), ellipse(-60, -86, 34, 18), ellipse(110, -40, 30, 16)].join(''), '#9CC95C'),
+    ),
+  }),
 );
-const van = (open: boolean) =>
+const body = stack(
+  [1, -1].map((d) =>
+    at(
+      stack(
+        cel('M-140,40Q-250,70 -284,176Q-200,196 -96,118z', HIDE, {
+          inside: line('M-196,106l20,22M-226,130l20,20', '#87A365', 6),
+        }),
+        cel('M-128,-90Q-206,-150 -236,-112Q-214,-56 -146,-42z', HIDE),
+      ),
+      0,
+      0,
+      { flip: d < 0 },
+    ),
+  ),
+);
+const turtle = stack(
+  body,
+  cel(ellipse(0, 150, 44, 50), HIDE),
+  shell,
+  cel(ellipse(0, 186, 66, 54), HIDE, { inside: line('M-30,146q30,-12 60,0M-22,156q22,-8 44,0', '#87A365', 5) }),
+  line('M-42,184q14,12 28,0M14,184q14,12 28,0', INK, 6),
+  line('M-24,212q24,16 48,0', INK, 6),
+  fill([ellipse(-46, 202, 11, 7), ellipse(46, 202, 11, 7)].join(''), '#FF9F8A', { opacity: 0.7 }),
+);
+const print = stack(body, shell, cel(ellipse(0, 170, 60, 56), HIDE));
+/** At the start she is taken for a rock; one of its bumps has an eye. */
+const rock = stack(
+  framed(stack(), -200, -150, 400, 190),
+  at(
+    cel('M-190,30C-188,-90 -100,-146 0,-146S188,-90 190,30z', SHELL, {
+      inside: stack(
+        line('M-92,50L-62,-58H62L92,50M-62,-58L-84,-122M62,-58L84,-122M0,-58V-150', '#71895A', 7),
+        fill(
+          [
+            ellipse(-96, -70, 54, 22),
+            ellipse(-50, -98, 44, 18),
+            ellipse(110, -40, 40, 18),
+            ellipse(30, -10, 40, 14),
+          ].join(''),
+          '#9CC95C',
+        ),
+      ),
+    }),
+    0,
+    0,
+    { scale: 0.78 },
+  ),
+  cel('M116,24C112,-20 146,-44 178,-38S222,-4 218,24z', HIDE, { inside: line('M132,-18q20,-12 40,-4', '#87A365', 5) }),
+  cel(ellipse(186, -8, 11), '#FFFFFF', { line: 4 }),
+  fill(ellipse(189, -7, 5), INK),
+  at(gull(), -16, -112, { scale: 0.7 }),
+  fill('M-196,22q30,-16 62,0t62,0t62,0t62,0t62,0t62,0t62,0V34H-196z', '#8ADCE8'),
+  line('M-186,22q30,-16 62,0t62,0t62,0t62,0t62,0t62,0t62,0', '#FFFFFF', 8),
+);
+
+const parasol = (colour: string) =>
   stack(
-    groundShadow(190, 20),
-    onFeet(prop('minibus', 176)),
-    prop('soft-ice-cream', open ? 86 : 62, { y: open ? -150 : -132 }),
+    line('M0,0V-70', INK, 9),
+    line('M0,0V-70', '#F4E3C4', 4),
+    cel('M-56,-52Q0,-120 56,-52Q28,-62 0,-52T-56,-52z', colour, { line: 4 }),
+  );
+const SURF = 'M-40,1052Q100,1020 260,1050T560,1046T860,1054T1160,1040T1460,1056T1760,1044T2060,1050';
+/** Twice as wide as the screen; the halves of the picture are cut from it. */
+const shore = stack(
+  fill('M0,0H2000V1750H0z', '#8FDBF2'),
+  cel('M-40,496Q200,440 460,476T980,462T1480,478T2060,456V1800H-40z', '#8CC777', { line: 5 }),
+  cel('M-40,516Q260,470 560,506T1100,492T1600,508T2060,490V1800H-40z', SAND, { line: 0 }),
+  [120, 300, 610, 790, 1010, 1240, 1420, 1700, 1880].map((x, i) =>
+    at(parasol([C.red, C.blue, C.yellow, C.purple, C.teal][i % 5] ?? C.red), x, 508 - (i % 3) * 10, { scale: 0.8 }),
+  ),
+  Array.from({ length: 90 }, (_, i) =>
+    fill(ellipse((i * 173) % 2000, 540 + ((i * 97) % 480), 4 + (i % 3) * 2, 3), '#D9B26A', { opacity: 0.6 }),
+  ),
+  fill(`${SURF}V1800H-40z`, '#E5C07C'),
+  at(fill(`${SURF}V1800H-40z`, '#8ADCE8'), 0, 26),
+  at(line(SURF, '#FFFFFF', 16), 0, 26),
+  at(fill(`${SURF}V1800H-40z`, '#5CC9DE'), 0, 110),
+  at(line(SURF, '#FFFFFF', 7, { opacity: 0.7 }), 14, 110),
+);
+/** What lay beside them, and still does. */
+const LEFT: Readonly<Record<number, string>> = {
+  2: 'musical-note',
+  7: 'glasses',
+  10: 'mobile-phone',
+  16: 'hamburger',
+  18: 'bone',
+  20: 'lotion-bottle',
+  24: 'soft-ice-cream',
+};
+
+const seller: PersonOptions = { sex: 'f', hair: 'bun', wears: ['strawHat'], outfit: 'apron', mood: 'happy' };
+const boat = (open: boolean) =>
+  stack(
+    at(person({ ...seller, shadow: false, pose: open ? 'cheer' : 'hold' }), 64, 34, { scale: 0.42 }),
+    at(stack(iceBox('back'), iceBox('front')), -36, 4, { scale: 0.44 }),
+    prop('soft-ice-cream', open ? 74 : 56, { x: -36, y: -86 }),
+    at(rowingBoat({ width: 270 }), 0, 26),
   );
 
+/** Sunset: everybody goes on tiptoe. */
+const hush: PersonOptions = { armsDo: [undefined, { to: 'mouth', points: true }] };
+const AROUND: readonly (readonly [x: number, y: number, scale: number, look: PersonOptions])[] = [
+  [330, 716, 0.44, { ...beach[8], pose: 'hug', hugs: prop('watermelon', 230) }],
+  [640, 712, 0.44, { ...beach[10], wears: [['swimRing', C.yellow]], ...hush }],
+  [186, 850, 0.56, { ...beach[1], pose: 'hug', hugs: prop('guitar', 270), mood: 'shy' }],
+  [828, 840, 0.56, { ...beach[22], ...hush, mood: 'happy' }],
+];
+const evening = ownScreen(
+  fill('M0,0H1000V700H0z', gradient(['#F58A6B', '#FFC98A'])),
+  cel(ellipse(500, 560, 70), '#FFE08A', { line: 0 }),
+  cel('M-40,560Q260,510 520,548T1040,530V1800H-40z', '#7FA86E', { line: 5 }),
+  fill('M-40,584Q260,540 520,576T1040,560V1800H-40z', '#EDBE86'),
+  AROUND.map(([x, y, scale, look]) => at(person(look), x, y, { scale })),
+  // She came out of the water, round the castle, and home.
+  Array.from({ length: 9 }, (_, i) => {
+    const [x, y] = [500, 1330 - i * 22];
+    return fill([ellipse(x - 42, y, 24, 8), ellipse(x + 42, y - 11, 24, 8)].join(''), '#C98F56');
+  }),
+  at(hollow(print, '#EDBE86', 1.06), 500, 900),
+  prop('briefcase', 170, { x: 500, y: 1120 }),
+  at(turtle, 500, 890),
+  at(gull(), 430, 800),
+  at(words('留给她', 54, { colour: '#A86B38' }), 350, 1262, { turn: -3 }),
+  at(words('常客', 54, { colour: '#A86B38' }), 640, 1258, { turn: 3 }),
+  cel('M-40,1330Q200,1296 460,1326T1040,1310V1800H-40z', '#5FA9C4', { line: 0 }),
+  line('M-40,1330Q200,1296 460,1326T1040,1310', '#FFFFFF', 14),
+);
+
+const people = Object.fromEntries(things.map((thing, i) => [i + 1, thing]));
+const places = withPlaces(people, (thing) => hollow(thing, SAND, 1));
+
 export default pictures('f22956', {
-  bg: framed(at(shore, -500, -875), -500, -875, 1000, 1750),
-  ...withPlaces(Object.fromEntries(things.map((thing, i) => [i + 1, thing])), (thing) => hollow(thing, SAND, 1)),
-  /** Stuck into the sand beside the largest hollow. */
-  note: stack(
-    line('M0,20V74', INK, 14),
-    line('M0,20V74', '#C98A4E', 6),
-    cel(roundRect(-40, -40, 80, 72, 8), '#FFF0C4'),
-    at(words('常客', 28, { colour: '#A8483C' }), 0, -20),
-    at(words('专座', 28, { colour: '#A8483C' }), 0, 12),
+  bg: ownScreen(shore),
+  bg2: ownScreen(at(shore, -1000, 0)),
+  ...places,
+  ...Object.fromEntries(
+    Object.entries(LEFT).map(([id, thing]) => {
+      const empty = places[`${id}place`] as Drawing;
+      const { x, y, width, height } = empty;
+      return [
+        `${id}place`,
+        framed(stack(empty, prop(thing, 44, { x: width * 0.26, y: height * 0.3, line: 3.5 })), x, y, width, height),
+      ];
+    }),
   ),
-  pile: centred(van(false)),
-  pileOpen: centred(van(true)),
+  /** Nobody's size; somebody has stuck his sign into it. */
+  largest: stack(
+    at(hollow(print, SAND, 1), 0, 0, { scale: 0.46 }),
+    line('M70,-10V52', INK, 12),
+    line('M70,-10V52', '#C98A4E', 5),
+    cel(roundRect(22, -54, 96, 56, 6), '#FFF0C4', { line: 4 }),
+    at(words('郝总', 26, { colour: '#A8483C' }), 70, -38),
+    at(words('专座', 26, { colour: '#A8483C' }), 70, -12),
+  ),
+  rock,
+  crab: prop('crab', 64),
+  castle: stack(
+    cel('M-60,40V-6H-44V6H-28V-6H-12V6H12V-6H28V6H44V-6H60V40z', '#E0B268'),
+    cel('M-24,0V-50H-12V-40H12V-50H24V0z', '#EBC27C'),
+    cel(roundRect(-10, 16, 20, 24, 8), '#A87A3E', { line: 4 }),
+    line('M0,-46V-78', INK, 5),
+    cel('M0,-80L34,-70L0,-60z', C.red, { line: 3.5 }),
+  ),
+  evening,
+  boss: live('boss', { ...hush, mood: 'shy', look: -1 }),
+  boy: guest('小男孩', {
+    age: 'child',
+    hair: 'spiky',
+    outfit: 'trunks',
+    shoes: 'bare',
+    ...hush,
+    mood: 'happy',
+    look: 1,
+  }),
+  pile: centred(boat(false)),
+  pileOpen: centred(boat(true)),
   banner: card.plain(
     fill('M0,0H302V180H0z', SAND),
-    [cel('M210,-20Q240,40 320,52V-20z', '#7FD3F0', { line: 4 }), 0, 0],
-    [hollow(person({ pose: 'cheer', shadow: false }), SAND, 0.42), 62, 176],
-    [hollow(prop('turtle', 150), SAND, 0.62), 164, 60, { turn: -14 }],
-    [hollow(person({ sex: 'f', hair: 'twin', pose: 'hips', shadow: false }), SAND, 0.36), 238, 196, { turn: 8 }],
-    [prop('guitar', 92), 66, 120, { turn: 10 }],
-    [prop('sunglasses', 50), 62, 40],
-    [prop('ring-buoy', 70), 228, 140],
+    fill('M-10,-10H312V14Q250,34 200,18T100,24T-10,16z', '#5CC9DE'),
+    line('M-10,16Q50,34 100,24T200,18T312,14', '#FFFFFF', 9),
+    [hollow(person({ pose: 'cheer', shadow: false }), SAND, 0.8), 150, 346],
+    [prop('sunglasses', 84), 150, 120],
+    [prop('soft-ice-cream', 70), 240, 92, { turn: 16 }],
+    [prop('crab', 56), 44, 146],
   ),
 });

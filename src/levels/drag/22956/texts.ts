@@ -1,17 +1,23 @@
 import type { LevelTexts } from '../../../common/contract.ts';
-import { inRows } from '../../../common/drag/inRows.ts';
 
-/** As they lie, from the left, in three rows of eight. */
+/** As they lie, from the left: nine, eight around the largest hollow, and seven at the water. */
 const PEOPLE = [
   ...['戴草帽的', '抱吉他的', '郝尚良', '一家三口', '大字形的', '倒立的', '看书的', '埋到脖子的'],
-  ...['抱西瓜的', '打电话的', '套泳圈的', '练瑜伽的', '海龟', '捉迷藏的', '跑步的', '抱伞的'],
+  ...['抱西瓜的', '打电话的', '套泳圈的', '练瑜伽的', '织毛衣的', '捉迷藏的', '跑步的', '抱伞的'],
   ...['单脚站的', '带狗的', '拍照的', '扛冲浪板的', '睡歪的', '潜水的', '举手的', '吃冰棍的'],
 ];
+
+const COUNT = '一二三四五';
 
 export default {
   title: '沙滩上全是人印',
   task: '大家买完冰棍找不着坑了，领24位躺回沙印里',
-  tips: inRows(PEOPLE, 8, '躺回'),
+  tips: PEOPLE.map((name, i) => {
+    const [row, first, count] = i < 9 ? ['上排', 0, 9] : i < 17 ? ['中排', 9, 8] : ['水边那排', 17, 7];
+    const [left, right] = [i - first, first + count - 1 - i];
+    const where = left <= right ? `左边第${COUNT[left]}个` : `右边第${COUNT[right]}个`;
+    return { id: String(i + 1), tips: `${name}躺回${row}${where}` };
+  }),
   answer: PEOPLE.join('、'),
   names: Object.fromEntries(PEOPLE.map((name, i) => [i + 1, name])),
   lines: {
@@ -27,7 +33,7 @@ export default {
     10: ['打电话的:man', '喂？我在开会……海在发言'],
     11: ['套泳圈的:girl', '在沙子上套着，踏实'],
     12: ['练瑜伽的:woman', '吸气……谁在烤鱿鱼'],
-    13: ['海龟:grandma', '我不急，沙子认得我'],
+    13: ['织毛衣的:grandma', '织到三伏天，终于用不上了'],
     14: ['捉迷藏的:boy', '你一看我，就不算藏了'],
     15: ['跑步的:woman', '跑到这儿腿软，天意'],
     16: ['抱伞的:woman', '伞躺阴凉里，我晒着'],
@@ -39,6 +45,10 @@ export default {
     22: ['潜水的:woman', '装备齐了，就差下水'],
     23: ['举手的:girl', '举一下午了，没人叫我'],
     24: ['吃冰棍的:boy', '它比我先躺平了'],
+    largest: ['郝尚良', '牌子是我插的，坑……有点大'],
+    rock: ['郝尚良', '这石头是热的，还打呼噜'],
+    crab: ['螃蟹:man', '我横着躺，谁的坑都不合适'],
+    castle: ['小男孩:boy', '城堡卖完了，只剩车位'],
     won: ['郝尚良', '最大的坑是她的，我们才是后来的'],
   },
 } satisfies LevelTexts;
