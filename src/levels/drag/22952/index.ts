@@ -1,4 +1,4 @@
-import { bump, effect, moveTo, type RankOptions, unveil } from '../../../common/drag/index.ts';
+import { cutTo, type RankOptions } from '../../../common/drag/index.ts';
 
 /** The heavier the thing, the higher the step. */
 export default {
@@ -15,7 +15,7 @@ export default {
     10: [13, 25, 19],
   },
   // Up to the soup, which has not spilt a drop.
-  closing: [moveTo('board', { y: -330 }, 0.6), bump('judge'), unveil('medal'), effect('tada')],
+  closing: [cutTo('summit')],
   touchMoveOffset: 330,
   AllTime: 900,
   deductTime: 10,

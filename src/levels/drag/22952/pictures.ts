@@ -1,42 +1,58 @@
-/** Heaven's sports day: ten steps, and the one on top is for whoever carries dinner. */
+/** A stairway into the clouds on heaven's sports day: who carries more stands higher, and the top step lies in a round shadow. */
 import {
+  anchors,
   at,
   bust,
   C,
+  card,
   cel,
-  centred,
   crock,
   type Drawing,
   ellipse,
+  fill,
   fit,
   framed,
-  headOf,
+  gradient,
+  guest,
+  INK,
+  ladle,
   line,
-  nobody,
+  ownScreen,
   type PersonOptions,
+  path,
+  person,
   pictures,
   pillow,
-  place,
-  portrait,
-  poster,
+  polygon,
   prop,
   roundRect,
-  scene,
+  slipper,
   stack,
   standIn,
+  steaming,
   stoneLion,
+  tiledRoof,
   words,
 } from '../../../../kit/index.ts';
 
-const guardian = fit(stoneLion(), 84, 96);
+/** Red columns, white terrace, two roofs. */
+const hall = stack(
+  cel(roundRect(-84, -16, 168, 20, 3), '#F4F0FA', { line: 4 }),
+  cel('M-62,-70H62V-16H-62z', '#F2B75A', { line: 4 }),
+  [-56, -20, 20, 56].map((x) => cel(roundRect(x - 7, -72, 14, 56, 3), '#C8364A', { line: 3.5 })),
+  at(tiledRoof(170, 34), 0, -66),
+  cel('M-34,-122H34V-96H-34z', '#C8364A', { line: 4 }),
+  at(tiledRoof(112, 34), 0, -116),
+);
+const seat = stack(cel(roundRect(-44, -12, 88, 18, 6), '#C98A54'), line('M-30,6L-36,34M30,6L36,34', '#7A4632', 9));
 const THINGS: readonly Drawing[] = [
   prop('pot-of-food', 90),
   prop('mountain', 90),
-  prop('chinese-palace', 90),
+  hall,
   prop('elephant', 90),
-  guardian,
+  stoneLion(),
   crock(90, '#6E7FA8'),
-  stack(cel(roundRect(-44, -12, 88, 18, 6), '#C98A54'), line('M-30,6L-36,34M30,6L36,34', '#7A4632', 9)),
+  seat,
   prop('watermelon', 90),
   pillow(90),
   prop('feather', 90),
@@ -67,90 +83,210 @@ const COSTUMES = [
 ] as const;
 const FACES = ['angry', 'calm', 'doubt', 'laugh', 'sick', 'smug', 'shock', 'happy', 'wink', 'dizzy'] as const;
 const HAIRS = ['topknot', 'bun', 'long', 'short', 'wavy'] as const;
-const god = (id: number, step: number) => {
-  const look: PersonOptions =
-    id === 16
-      ? { as: 'cook', sex: 'f', hair: 'bun', age: 'old', mood: 'happy' }
-      : {
-          as: COSTUMES[(id * 3) % 10],
-          sex: id % 3 ? 'm' : 'f',
-          hair: HAIRS[id % 5],
-          skin: id % 4 ? 'light' : 'tan',
-          wears: id % 5 === 2 ? ['beard'] : id % 7 === 3 ? ['moustache'] : undefined,
-          mood: FACES[(id * 7) % 10],
-        };
-  return standIn(
-    stack(bust({ ...look, pose: 'up', shadow: false }, 70), at(fit(THINGS[step] ?? stack(), 150, 120), 0, -272)),
-  );
-};
-const RAINBOW = [
-  '#F2665E',
-  '#F59A4C',
-  '#F7C948',
-  '#B9D856',
-  '#6CC98F',
-  '#4FBFC9',
-  '#5C9FE6',
-  '#7E86E8',
-  '#A97FE0',
-  '#E08BC4',
-];
-const step = (i: number) => {
-  const y = (i - 4.5) * 136;
-  const w = 560 + i * 26;
-  return stack(
-    cel(roundRect(-w / 2, y + 44, w, 30, 14), RAINBOW[i] ?? C.pink, { line: 4.5 }),
-    at(
-      stack(
-        cel(ellipse(0, 0, 50, 46), '#FFFFFF', { line: 4.5 }),
-        fit(THINGS[i] ?? stack(), 66, 56),
-        at(
-          stack(
-            cel(ellipse(0, 0, 17), RAINBOW[i] ?? C.pink, { line: 3.5 }),
-            words(String(i + 1), 20, { colour: '#FFFFFF' }),
-          ),
-          -40,
-          -34,
-        ),
-      ),
-      -286,
-      y + 6,
+/** Gods stand on a little cloud of their own. */
+const puff = fill(
+  [ellipse(-52, 0, 34, 24), ellipse(-8, -8, 42, 30), ellipse(44, 0, 38, 25), ellipse(0, 12, 84, 18)].join(''),
+  '#FFFFFF',
+);
+const rim = 'M-88,12Q-88,-20 -56,-22Q-40,-42 -8,-38Q20,-44 44,-24Q84,-26 84,12Q60,30 0,30T-88,12z';
+const lookOf = (id: number): PersonOptions => ({
+  as: COSTUMES[(id * 3) % 10],
+  sex: id % 3 ? 'm' : 'f',
+  hair: HAIRS[id % 5],
+  skin: id % 4 ? 'light' : 'tan',
+  wears: id % 5 === 2 ? ['beard'] : id % 7 === 3 ? ['moustache'] : undefined,
+  mood: FACES[(id * 7) % 10],
+});
+const LADY: PersonOptions = { as: 'cook', sex: 'f', hair: 'bun', age: 'old', mood: 'happy' };
+const god = (id: number, step: number) =>
+  standIn(
+    stack(
+      bust({ ...(id === 16 ? LADY : lookOf(id)), pose: 'up', shadow: false }, 70),
+      at(fit(THINGS[step] ?? stack(), 150, 124), 0, -274),
+      cel(rim, '#FFFFFF', { line: 6 }),
+      puff,
     ),
   );
-};
+
+/** What each load has left on its step, from the top; the soup has not spilt a drop. */
+const peanut = (x: number, y: number, turn: number) =>
+  at(
+    cel('M-18,0Q-18,-10 -8,-9Q0,-5 8,-9Q18,-10 18,0Q18,10 8,9Q0,5 -8,9Q-18,10 -18,0z', '#E0B06A', { line: 3.5 }),
+    x,
+    y,
+    { turn },
+  );
+const TRACES: readonly Drawing[] = [
+  at(ladle(), -6, -14, { turn: 78, scale: 0.6 }),
+  stack(
+    cel('M-56,0Q-50,-34 -20,-32Q-4,-52 20,-34Q50,-34 56,0z', '#FFFFFF'),
+    prop('evergreen-tree', 50, { x: 22, y: -46 }),
+  ),
+  stack(
+    [-30, 6].map((x, i) =>
+      at(cel('M-24,10Q-24,-16 0,-16T24,10H12Q12,-4 0,-4T-12,10z', '#5E8F86'), x, -12 - i * 3, { turn: i * 26 - 12 }),
+    ),
+    prop('red-paper-lantern', 42, { x: 44, y: -18, turn: 70 }),
+  ),
+  stack(
+    fill([ellipse(-16, -8, 42, 12), ...[-48, -30, -10].map((x) => ellipse(x, -22, 8, 6))].join(''), '#5A4A7A', {
+      opacity: 0.4,
+    }),
+    peanut(24, -12, -20),
+    peanut(50, -10, 30),
+    peanut(38, -30, 6),
+  ),
+  stack(
+    cel(ellipse(-12, -26, 26), '#C3BEB2', {
+      inside: line('M-40,-26H16M-12,-54V2M-34,-46Q-12,-26 10,-46', '#8E887C', 4),
+    }),
+    cel('M24,0l6,-18 18,4 6,14z', '#C3BEB2', { line: 4 }),
+  ),
+  stack(
+    cel(ellipse(-6, -6, 52, 12), '#8FD8F2', { line: 0 }),
+    line(ellipse(-6, -6, 34, 7), '#E6FAFF', 5),
+    prop('tropical-fish', 46, { x: 24, y: -26, turn: -24 }),
+  ),
+  stack(at(line('M0,0L10,-46', '#7A4632', 12), -30, -4, { turn: 70 }), prop('newspaper', 54, { x: 28, y: -22 })),
+  stack(
+    cel('M-54,-26Q-30,10 20,-8L14,-20Q-20,-10 -38,-34z', '#5DB65A', { line: 4 }),
+    [22, 36, 50, 30, 46].map((x, i) => fill(ellipse(x, -10 - (i % 3) * 10, 4, 6), INK)),
+  ),
+  stack(at(slipper(), -14, -18, { scale: 0.56 }), at(words('Zz', 34, { colour: '#FFFFFF', line: 5 }), 40, -44)),
+  prop('chicken', 76, { y: -34 }),
+];
+const STONE = [
+  '#F2A9A0',
+  '#F7C08E',
+  '#FADB8C',
+  '#DCE596',
+  '#AEE0B4',
+  '#9ADCE0',
+  '#A2C6F2',
+  '#B3B4F2',
+  '#CDB0EC',
+  '#EBB4DA',
+];
+/** Where feet stand on step i, from the board's middle. */
+const tread = (i: number) => (i - 4.5) * 136 + 64;
+const stairs = stack(
+  fill('M-500,-720H500V720H-500z', gradient(['#6DB7EE', '#D5F0FF'])),
+  [
+    [-380, -640],
+    [360, -520],
+    [-420, -300],
+    [430, -160],
+    [-430, 60],
+  ].map(([x = 0, y = 0], i) =>
+    at(fill([ellipse(0, 0, 90, 22), ellipse(24, -18, 44, 24)].join(''), '#FFFFFF', { opacity: 0.8 }), x, y, {
+      flip: i % 2 > 0,
+    }),
+  ),
+  Array.from({ length: 10 }, (_, k) => {
+    const i = 9 - k;
+    const [y, w, next] = [tread(i), 322 + i * 6, 328 + i * 6];
+    return { i, y, w, next };
+  })
+    .reverse()
+    .map(({ i, y, w, next }) =>
+      stack(
+        // The tread, seen from the foot of the stairs, and the riser below it.
+        cel(polygon([-w + 12, y - 16], [w - 12, y - 16], [w + 4, y + 6], [-w - 4, y + 6]), '#FFFDF6', { line: 4 }),
+        cel(polygon([-w - 4, y + 6], [w + 4, y + 6], [next, y + 122], [-next, y + 122]), STONE[i] ?? C.pink, {
+          line: 4,
+        }),
+        at(words(String(i + 1), 40, { colour: '#FFFFFF' }), -w + 40, y + 34),
+      ),
+    ),
+  // A shadow that is too round for a cloud.
+  fill(ellipse(56, tread(0) - 6, 210, 16), '#4B3F7A', { opacity: 0.42 }),
+  TRACES.map((trace, i) => at(trace, -236, tread(i) - 2)),
+);
+
+/** An empty cloud that waits for its god. */
+const waiting = at(stack(cel(rim, '#FFFFFF', { line: 8 }), puff), 0, 50, { scale: 0.56 });
+
+/** Dinner for all of heaven. */
+const pot = stack(
+  [-1, 1].map((d) =>
+    stack(
+      line(path`M${d * 262},-150q${d * 62},30 0,74`, INK, 34),
+      line(path`M${d * 262},-150q${d * 62},30 0,74`, '#8C86AE', 20),
+    ),
+  ),
+  cel('M-276,-190H276Q280,-20 150,0H-150Q-280,-20 -276,-190z', '#5A5478', {
+    inside: line('M-240,-150Q-236,-60 -170,-30', '#8C86AE', 12),
+  }),
+  cel(ellipse(0, -190, 290, 50), '#7C769E'),
+  cel(ellipse(0, -194, 256, 38), '#F2B04A', { line: 5 }),
+  [-180, -110, -30, 60, 130, 196].map((x, i) =>
+    prop(['carrot', 'dumpling', 'leafy-green', 'fried-shrimp', 'dumpling', 'mushroom'][i] ?? '', 74, {
+      x,
+      y: -206 - (i % 2) * 12,
+      turn: i * 30,
+    }),
+  ),
+);
+const medal = stack(
+  cel('M-34,-96L-6,-20L18,-26L-6,-104zM34,-96L6,-20L-18,-26L6,-104z', C.blue),
+  cel(ellipse(0, 30, 66), '#FFD24A', { inside: line(ellipse(0, 30, 54), '#F2A93B', 5) }),
+  at(words('端稳了', 38, { colour: '#A8483C' }), 0, 30),
+);
+const holds: PersonOptions = { ...LADY, mood: 'happy', look: 1, armsDo: ['hips', 'up'], holds: [undefined, undefined] };
+const [px, py] = anchors(holds).rightHand ?? [0, 0];
+/** They forget what they hold. */
+const loser = (id: number, thing: number, x: number, y: number, turn: number, look: number) =>
+  stack(
+    at(person({ ...lookOf(id), mood: 'shock', pose: 'up', look, shadow: false }), x, y, { scale: 0.56 }),
+    at(fit(THINGS[thing] ?? stack(), 150, 130), x + turn, y - 268 + Math.abs(turn) * 0.5, { turn }),
+  );
+const summit = ownScreen(
+  fill('M0,0H1000V1750H0z', gradient(['#5FA9E6', '#D5F0FF'])),
+  fill(
+    [ellipse(170, 620, 90, 22), ellipse(200, 600, 46, 26), ellipse(860, 820, 80, 20), ellipse(830, 804, 40, 24)].join(
+      '',
+    ),
+    '#FFFFFF',
+    { opacity: 0.85 },
+  ),
+  cel('M330,1096H670L690,1124H310z', '#FFFDF6', { line: 5 }),
+  cel('M310,1124H690L700,1200H300z', STONE[0] ?? C.pink, { line: 5 }),
+  cel('M190,1196H810L836,1226H164z', '#FFFDF6', { line: 5 }),
+  cel('M164,1226H836L850,1320H150z', STONE[1] ?? C.pink, { line: 5 }),
+  cel('M60,1316H940L960,1346H40z', '#FFFDF6', { line: 5 }),
+  fill('M40,1346H960V1750H40z', STONE[2] ?? C.pink),
+  at(steaming(pot), 470 + px * 0.95, 1112 - py * 0.95 + 4),
+  at(medal, 600 + px * 0.95, 1112 - py * 0.95 - 104),
+);
 
 export default pictures('f22952', {
-  wall: framed(
-    stack(
-      scene(place('clouds', { size: 'full', things: 'none' })),
-      Array.from({ length: 10 }, (_, i) => step(i)),
-    ),
-    -500,
-    -720,
-    1000,
-    1440,
-  ),
+  wall: framed(stairs, -500, -720, 1000, 1440),
   ...Object.fromEntries(STEPS.flatMap((ids, i) => ids.map((id) => [id, god(id, i)]))),
-  nobody: nobody('#FFFFFF', '#6F9CC4'),
-  judge: portrait({ as: 'scholar', wears: ['moustache'], mood: 'doubt' }, prop('1st-place-medal', 60)),
-  medal: stack(
-    cel(ellipse(0, 0, 214), '#FFF2C4', { line: 7 }),
-    at(bust({ as: 'cook', sex: 'f', hair: 'bun', age: 'old', mood: 'laugh', pose: 'up', shadow: false }, 70), 0, 150, {
-      scale: 0.84,
-    }),
-    prop('pot-of-food', 150, { y: -128 }),
-    at(
-      stack(prop('1st-place-medal', 150, { y: -20 }), at(words('端稳了', 40, { colour: C.red, line: 6 }), 0, 46)),
-      0,
-      112,
-    ),
-  ),
-  banner: poster(
-    '#8FC9F0',
-    'rays',
-    [prop('mountain', 150), 110, 60],
-    [centred(headOf({ as: 'general', mood: 'angry', look: 1 })), 108, 140, { scale: 0.9 }],
-    [prop('pot-of-food', 84), 244, 52],
-    [centred(headOf({ sex: 'f', age: 'old', hair: 'bun', mood: 'happy' })), 244, 130, { scale: 0.7 }],
+  waiting: framed(waiting, -63, -71, 126, 142),
+  judge: guest('裁判', {
+    as: 'scholar',
+    wears: ['moustache'],
+    mood: 'doubt',
+    look: -1,
+    holds: [prop('1st-place-medal', 90), undefined],
+    armsDo: ['give', 'hips'],
+  }),
+  ant: stack(prop('ant', 40), prop('rock', 34, { y: -28, turn: 160 })),
+  shadow: fill('M-150,-30H150V30H-150z', '#FFFFFF', { opacity: 0.01 }),
+  summit,
+  lady: guest('食堂大婶二', holds),
+  gods: stack(loser(6, 1, 268, 1222, 26, 1), loser(4, 3, 776, 1222, -24, -1), loser(23, 2, 186, 1350, -14, 1)),
+  umpire: guest('裁判二', { as: 'scholar', wears: ['moustache'], mood: 'shock', look: -1, pose: 'cheeks' }),
+  banner: card.plain(
+    card.ground('plain', '#8FC9F0'),
+    [fill([ellipse(40, 150, 80, 22), ellipse(268, 120, 70, 20), ellipse(60, 134, 40, 24)].join(''), '#FFFFFF'), 0, 0],
+    [
+      person({ as: 'general', wears: ['opera', 'operaRed'], mood: 'angry', look: 1, pose: 'up', shadow: false }),
+      140,
+      322,
+      { scale: 0.58 },
+    ],
+    [prop('mountain', 136), 140, 56],
+    [prop('2nd-place-medal', 78), 224, 150, { turn: 8 }],
   ),
 });

@@ -1,14 +1,21 @@
-import { lastPicture, rankScene, sprite, tiers } from '../../../common/drag/index.ts';
+import { actor, lastScene, rankScene, screenSpot, sprite, tiers } from '../../../common/drag/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
 export default rankScene({
-  front: [sprite('judge=judge', { at: [300, 622] })],
-  over: [lastPicture('medal', 60)],
-  vacant: 'nobody',
   id: -22952,
   level,
   texts,
+  innocent: [actor('judge', [290, 412], { scale: 0.32 }), sprite('ant=ant', { at: [300, -656] })],
+  above: [
+    lastScene(
+      'summit',
+      actor('lady', screenSpot(470, 1112), { scale: 0.95 }),
+      sprite('gods=gods', { at: screenSpot(0, 0), ownOrigin: true }),
+      actor('umpire', screenSpot(612, 1346), { scale: 0.62 }),
+    ),
+  ],
+  vacant: 'waiting',
   size: [116, 131],
   pitch: [140, 131],
   places: tiers(10, 136, 56),
@@ -16,6 +23,5 @@ export default rankScene({
     [1, 2, 3, 4, 5],
     [6, 7, 8, 9, 10],
   ],
-  ticks: true,
   start: -330,
 });

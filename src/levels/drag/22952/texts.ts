@@ -62,6 +62,11 @@ export default stripTexts({
       ([id, name, voice, says]) => [id, name, voice, says, `${name}举着${thing}，站到从上往下第${step + 1}级`] as const,
     ),
   ),
-  lines: { no1: ['裁判:man', '这级不算，看举的什么'], no2: ['裁判:man', '力气不是喊出来的'] },
+  lines: {
+    judge: ['裁判:man', '最上面那片影子？天气，别管'],
+    ant: ['蚂蚁:boy', '我举五十倍，裁判没带放大镜'],
+    no1: ['裁判:man', '这级不算，看台阶上掉了什么'],
+    no2: ['裁判:man', '力气不是喊出来的'],
+  },
   won: ['裁判:man', '大婶第一，奖牌刻好了：端稳了'],
 });
