@@ -1,4 +1,4 @@
-import { drive, effect, type PagedOptions, say } from '../../../common/place/index.ts';
+import { cutTo, effect, type PagedOptions } from '../../../common/place/index.ts';
 
 /** One lost-property box, seven people who are half awake. */
-export default { exact: true, closing: [effect('brake'), drive(0, 'bg6'), say('end')] } satisfies PagedOptions;
+export default { exact: true, closing: [effect('brake'), cutTo('ending')] } satisfies PagedOptions;

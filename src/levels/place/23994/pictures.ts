@@ -1,47 +1,35 @@
-/** The first bus of the day: at each stop somebody gets on half dressed and fully determined. */
+/** The first bus of the day, from the driver's seat: the door, a box of lost things, and in the mirror all who have been dressed. */
 import {
   at,
   box,
   C,
   card,
   cel,
+  clipTo,
+  type Drawing,
   dressUp,
   ellipse,
   fill,
-  head,
+  INK,
   LOOKS,
   line,
-  type PlaceName,
-  type PlaceOptions,
+  ownKnees,
+  ownScene,
+  ownScreen,
+  type PersonOptions,
+  path,
+  person,
   pictures,
   pillow,
-  place,
+  priceTag,
   prop,
-  put,
   roundRect,
   SKINS,
-  scene,
   stack,
-  underWay,
+  steeringWheel,
   words,
 } from '../../../../kit/index.ts';
 
-const lostBox = stack(
-  box({ width: 150, open: true, holding: stack(prop('scarf', 44, { x: -24 }), prop('gloves', 44, { x: 22 })) }),
-  at(words('失物', 34), 0, 18),
-);
-const ride = (page: number, options: PlaceOptions, x = 730, y = 640, where: PlaceName = 'bus') =>
-  underWay(`bg${page}`, where, { things: 'furniture', ...options }, put(lostBox, x, y));
-/** The same bus, and another part of the town outside each time; once we sit where the driver sits, once he waits. */
-const STOPS = {
-  ...ride(0, { time: 'night' }),
-  ...ride(1, { time: 'dawn', view: 'garden', accent: '#5CB8A8' }, 756, 690, 'bus.back'),
-  bg2: scene(place('look.windscreen', { time: 'dawn', things: 'furniture' }), put(lostBox, 770, 620)),
-  ...ride(3, { time: 'dawn', view: 'town', accent: '#F2A93B' }, 250, 650),
-  ...ride(4, { weather: 'rain', view: 'fields', accent: '#E8605A' }, 250, 690, 'bus.back'),
-  bg5: scene(place('busStop', { things: 'furniture', signs: ['9路', '医院'] }), put(lostBox, 730, 660)),
-  ...ride(6, { view: 'garden', accent: '#6E8FD0' }),
-};
 const comb = stack(
   cel(roundRect(-30, -14, 60, 14, 4), '#8A5A3C'),
   line('M-24,0v16M-14,0v16M-4,0v16M6,0v16M16,0v16M26,0v16', '#8A5A3C', 4),
@@ -59,10 +47,184 @@ const papers = stack(
   line('M-20,-16h40M-20,-4h40M-20,8h24', '#B9AFC6', 4),
 );
 const button = stack(cel(ellipse(0, 0, 12), C.yellow), fill(ellipse(-4, 0, 2) + ellipse(4, 0, 2), '#3D2436'));
+/** Complete, as they sleep in the mirror. */
+const SERVED: readonly PersonOptions[] = [
+  { ...LOOKS.teacher, wears: ['glasses'] },
+  { ...LOOKS.duanAn, wears: ['moustache', ['cap', '#8A5A3C']] },
+  { ...LOOKS.zhongLi, wears: ['headphones'] },
+  { ...LOOKS.jiaHao, outfit: 'suit' },
+  { ...LOOKS.thief, wears: [['sleepMask', '#8E6BD6']] },
+  { ...LOOKS.doctor, hair: 'long', wears: [['headband', '#E8455E']] },
+  { ...LOOKS.boss },
+];
+const bench = (x: number, y: number, w: number, h: number, colour: string) =>
+  cel(roundRect(x - w / 2, y, w, h, 16), colour, {
+    line: 4.5,
+    inside: line(path`M${x - w / 2 + 14},${y + 26}h${w - 28}`, '#8FB4EE', 5),
+  });
+const frameOf = (x: number, y: number, w: number, h: number, inside: Drawing) =>
+  stack(
+    cel(roundRect(x - 16, y - 16, w + 32, h + 32, 46), '#4F4A6E', { line: 7 }),
+    clipTo(inside, roundRect(x, y, w, h, 32)),
+    line(roundRect(x, y, w, h, 32), INK, 6),
+    line(
+      path`M${x + 30},${y + h - 46}L${x + 96},${y + 20}M${x + 66},${y + h - 40}L${x + 120},${y + 30}`,
+      '#FFFFFF',
+      9,
+      { opacity: 0.32 },
+    ),
+  );
+/** The back bench in the driver's mirror: whoever has been served sleeps there. */
+const mirror = (served: number) =>
+  frameOf(
+    176,
+    66,
+    648,
+    170,
+    stack(
+      fill('M170,50H830V240H170z', '#F7DFA4'),
+      cel(roundRect(196, 66, 608, 62, 12), '#39407E', { line: 4.5 }),
+      Array.from({ length: 7 }, (_, i) => bench(222 + i * 93, 142, 88, 120, i === 3 ? '#F2A23C' : '#4F86D6')),
+      SERVED.slice(0, served).map((look, i) =>
+        at(person({ ...look, mood: 'sleep', tilt: i % 2 ? -12 : 12, shadow: false }), 222 + i * 93, 350, {
+          scale: 0.62,
+        }),
+      ),
+    ),
+  );
+
+/** What is seen through the door, from night to morning. */
+const STOPS: readonly (readonly [name: string, sky: string, house: string, sign: string])[] = [
+  ['六点整', '#2E3672', '#4A5192', 'crescent-moon'],
+  ['学校', '#4A4F96', '#6A6CB0', 'school'],
+  ['商场', '#7A6BB0', '#8F7FC4', 'shopping-bags'],
+  ['银行', '#C98AB0', '#B07AA8', 'money-bag'],
+  ['城西', '#F2A98F', '#D98F86', 'rooster'],
+  ['医院', '#FFCF9A', '#E8B08A', 'hospital'],
+  ['公司', '#A8DDF5', '#8FC0E0', 'office-building'],
+];
+const street = ([name, sky, house, sign]: (typeof STOPS)[number]) =>
+  stack(
+    fill('M440,240H880V780H440z', sky),
+    cel('M440,420H520V360H600V440H700V330H800V400H880V640H440z', house, { line: 0 }),
+    [
+      [468, 452],
+      [548, 400],
+      [548, 470],
+      [730, 372],
+      [730, 444],
+      [826, 440],
+    ].map(([x = 0, y = 0], i) => fill(roundRect(x, y, 26, 30, 4), i % 3 ? '#FFE08A' : '#FFFFFF', { opacity: 0.7 })),
+    fill('M440,612H880V780H440z', '#8A86A8'),
+    line('M440,612H880', INK, 5),
+    line('M562,330V640', INK, 15),
+    line('M562,330V640', '#C9C3D6', 7),
+    cel(roundRect(512, 292, 104, 54, 8), C.blue, { line: 4.5 }),
+    at(words(name, 32, { colour: '#FFFFFF' }), 564, 320),
+    prop(sign, 66, { x: 562, y: 396 }),
+  );
+const lostBox = (left: boolean) =>
+  stack(
+    box({
+      width: 176,
+      open: true,
+      holding: left ? stack(prop('scarf', 52, { x: -30 }), prop('teddy-bear', 54, { x: 24 })) : stack(),
+    }),
+    at(words('失物', 40), 0, 20),
+  );
+/** We sit at the wheel; the door to the street is at our right, everybody else behind us. */
+const bus = (page: number) =>
+  ownScene(
+    fill('M0,0H1000V780H0z', '#F2C766'),
+    fill('M0,600H1000V780H0z', '#5F5B86'),
+    // The windscreen at the left.
+    cel('M-20,276H404L420,560H-20z', STOPS[page]?.[1] ?? C.blue, {
+      inside: stack(
+        fill('M-20,470H200V430H300V500H440V570H-20z', STOPS[page]?.[2] ?? C.blue),
+        fill('M60,580L180,510H260L400,580z', '#6A6690'),
+        line('M220,520V570', '#FFE08A', 7, { dash: '14 10' }),
+      ),
+    }),
+    cel('M-20,552H440V640H-20z', '#4F4A6E'),
+    clipTo(street(STOPS[page] ?? ['', '', '', '']), roundRect(470, 262, 372, 500, 10)),
+    // Both leaves are folded back.
+    [462, 812].map((x) =>
+      cel(roundRect(x, 256, 44, 420, 8), '#E0563F', {
+        inside: cel(roundRect(x + 10, 272, 24, 300, 6), '#BFE6F7', { line: 3.5 }),
+      }),
+    ),
+    cel('M440,676H880L900,716H420z', '#8E88B4', { inside: line('M450,696H880', C.yellow, 8, { dash: '26 16' }) }),
+    cel('M410,716H910V790H410z', '#6F6A98'),
+    line('M446,250V700', INK, 17),
+    line('M446,250V700', C.yellow, 9),
+    mirror(page),
+    at(steeringWheel(), 176, 812, { scale: 0.9 }),
+    at(lostBox(page < 6), 336, 654),
+  );
+
+/** What each of them wears belongs to somebody else on the bench. */
+const SEATS: readonly (readonly [
+  i: number,
+  x: number,
+  y: number,
+  look: number,
+  whose: string,
+  dx: number,
+  dy: number,
+])[] = [
+  [4, 226, 1006, 1, '梅诗', 66, -344],
+  [0, 408, 1000, -1, '段安', 66, -318],
+  [6, 594, 1000, 1, '贾豪', -4, -142],
+  [3, 774, 1006, -1, '郝总', -52, -330],
+  [1, 316, 1160, 1, '宋芬', 0, -182],
+  [5, 500, 1166, -1, '施守', 0, -186],
+  [2, 684, 1160, -1, '钟立', 0, -182],
+];
+const ending = ownScreen(
+  fill('M0,0H1000V1750H0z', '#F2C766'),
+  frameOf(
+    146,
+    452,
+    708,
+    560,
+    stack(
+      fill('M140,440H860V1020H140z', '#F7DFA4'),
+      cel(roundRect(176, 466, 648, 120, 16), '#A8DDF5', {
+        line: 5,
+        inside: fill('M170,560Q400,520 830,560V600H170z', '#8CCB7E'),
+      }),
+      [214, 400, 590, 776].map((x) => bench(x, 650, 176, 380, '#4F86D6')),
+      SEATS.map(([i, x, y, look, whose, dx, dy]) =>
+        stack(
+          at(person({ ...SERVED[i], mood: i % 2 ? 'shock' : 'doubt', look, shadow: false }), x, y, { scale: 0.94 }),
+          at(priceTag(whose), x + dx, y + dy, { scale: 0.86 }),
+        ),
+      ),
+    ),
+  ),
+  cel('M-20,1070H1020V1400H-20z', '#4F4A6E'),
+  cel(roundRect(140, 1086, 112, 66, 12), '#3D3960', {
+    inside: at(words('终点', 40, { colour: '#FFE08A' }), 196, 1120),
+  }),
+  // Whoever drives has got up early, too.
+  at(ownKnees({ colour: '#8FB8E8', apart: 330 }), 500, 1350, { scale: 1.08 }),
+  [
+    [300, 1220],
+    [370, 1290],
+    [262, 1306],
+    [640, 1216],
+    [716, 1284],
+    [610, 1308],
+  ].map(([x = 0, y = 0], i) => prop(i % 2 ? 'star' : 'crescent-moon', 46, { x, y, line: 3.5 })),
+  at(steeringWheel(), 500, 1420, { scale: 1.2 }),
+);
 const sleepy = { face: { eyes: 'half', mouth: 'small', signs: ['zzz'] }, beams: 'happy' } as const;
 
 export default pictures('f23994', {
-  ...STOPS,
+  ...Object.fromEntries(STOPS.map((_, i) => [`bg${i}`, bus(i)])),
+  ending,
+  glove: prop('gloves', 62),
+  umbrella: prop('closed-umbrella', 96, { turn: 24 }),
   ...dressUp(
     'p0',
     'teacher',
@@ -121,9 +283,22 @@ export default pictures('f23994', {
     },
   ),
   banner: card.plain(
-    '#4A6FA8',
-    [head({ ...LOOKS.boss, mood: 'sleep' }), 84, 108, { scale: 0.95 }],
-    [head({ ...LOOKS.teacher, mood: 'sleep' }), 214, 112, { scale: 0.95 }],
-    [prop('high-heeled-shoe', 74), 152, 38, { turn: -14 }],
+    '#F7DFA4',
+    [stack([52, 152, 252].map((x) => bench(x, 34, 100, 170, '#4F86D6'))), 0, 0],
+    [
+      stack(
+        [1, 0, 4].map((i, seat) =>
+          at(
+            person({ ...SERVED[i], mood: 'sleep', tilt: [16, 16, -14][seat] ?? 0, shadow: false }),
+            58 + seat * 96,
+            296 + (seat % 2) * 12,
+            { scale: 0.62 },
+          ),
+        ),
+      ),
+      0,
+      0,
+    ],
+    [prop('high-heeled-shoe', 62), 66, 38, { turn: -14 }],
   ),
 });
