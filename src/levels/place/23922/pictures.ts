@@ -2,21 +2,25 @@
 
 import {
   at,
+  bench,
   bush,
   C,
   cage,
   card,
   cel,
+  clipTo,
   type Drawing,
   ellipse,
   fill,
   groundShadow,
-  head,
+  guest,
+  inBed,
   LOOKS,
   line,
   live,
-  lying,
+  ownScreen,
   type PersonOptions,
+  path,
   person,
   pictures,
   pillow,
@@ -26,7 +30,6 @@ import {
   rigOf,
   roundRect,
   scene,
-  silhouette,
   stack,
   streetLamp,
   tree,
@@ -159,28 +162,90 @@ const GROUPS: Readonly<Record<number, readonly [before: Drawing, after: Drawing]
   ],
   41: [waits(10, 'trip'), stack(does(10, 'trip'), at(shuttle, 66, -84, { scale: 0.6 }))],
 };
-/** Others are at it already, far off between the trees. */
-const early = (['bar', 'up', 'trip', 'cheer', 'bar', 'wave', 'up'] as const).map((pose, i) =>
-  at(silhouette(person({ pose, age: 'old', shadow: false }), '#8FA6CC'), 120 + i * 128, 216 + (i % 2) * 6, {
-    scale: 0.26,
-  }),
+/** His house at the end of the path, and in the lit window what he thinks of. */
+const BRICK = '#E8B79A';
+const pane = (x: number, y: number, w: number, h: number, colour: string) =>
+  cel(roundRect(x - w / 2, y, w, h, 5), colour, { line: 4, inside: line(path`M${x},${y}v${h}`, '#FFFFFF', 5) });
+const house = stack(
+  cel('M-168,-262H168V0H-168z', BRICK),
+  cel(roundRect(-182, -276, 364, 22, 5), '#A86B5A', { line: 4.5 }),
+  [-112, 112].flatMap((x) => [-232, -150, -70].map((y) => pane(x, y, 62, 52, '#7F8FC4'))),
+  pane(0, -72, 56, 72, '#8A5A3C'),
+  cel(roundRect(-62, -238, 124, 100, 6), '#FFE58A', { line: 5 }),
+  cel('M-62,-238Q-30,-200 -50,-140H-62zM62,-238Q30,-200 50,-140H62z', '#E8677C', { line: 4 }),
+  at(pillow(84, '#FFFFFF'), 0, -166),
+  cel(roundRect(-72, -142, 144, 14, 5), '#FFF6E3', { line: 4 }),
 );
 const plaza = stack(
-  early,
-  [250, 420, 580, 730].map((x) => at(streetLamp({ on: true }), x, 262, { scale: 0.46 })),
-  [0, 1, 2, 3, 4, 5, 6, 7, 8].map((k) =>
-    at(bush({ width: 150, colour: k % 2 ? '#4FA85C' : '#5CB85C' }), 70 + k * 108, 276),
-  ),
-  fill('M0,262H1000V780H0z', '#EBDCB8'),
-  line('M0,262H1000', '#B59F78', 7),
-  line(
-    'M0,372H1000M0,548H1000M330,262L90,780M420,262L330,780M580,262L670,780M670,262L910,780M240,262L-140,780M760,262L1140,780',
-    '#D9C69C',
-    5,
-  ),
+  at(house, 500, 304, { scale: 0.8 }),
+  [236, 322, 678, 764].map((x) => at(streetLamp({ on: true }), x, 286, { scale: 0.5 })),
+  [60, 170, 280, 720, 830, 940].map((x, k) => at(bush({ width: 150, colour: k % 2 ? '#4FA85C' : '#5CB85C' }), x, 298)),
+  fill('M0,286H1000V780H0z', '#93C97E'),
+  line('M0,286H1000', '#5E9A58', 6),
+  cel('M446,288H554L800,790H200z', '#EBDCB8', { line: 5 }),
+  line('M430,352H570M396,430H604M348,540H652M286,670H714', '#D9C69C', 5),
   Object.values(STAGE).map(([x, y, scale]) => at(groundShadow(104, 20), x, y, { scale })),
 );
 const moves = ['sway', 'bounce', 'shake'] as const;
+
+/** They have come to fetch him: four, three, two, and the one at the window. */
+const HELD: Readonly<Record<number, Drawing>> = {
+  0: at(sword, 0, 0, { scale: 1.3 }),
+  3: at(diabolo, 0, -20),
+  5: prop('folding-hand-fan', 130),
+  6: at(back, 0, -40),
+  9: prop('kite', 110, { x: 20, y: -70 }),
+  10: at(shuttle, 0, -40),
+};
+const PYRAMID: readonly (readonly [i: number, x: number, y: number, raised?: 'left' | 'right'])[] = [
+  [7, 290, 1336],
+  [2, 430, 1336],
+  [1, 570, 1336],
+  [6, 710, 1336, 'right'],
+  [0, 360, 1190, 'left'],
+  [8, 500, 1190],
+  [5, 640, 1190, 'right'],
+  [3, 430, 1044, 'left'],
+  [9, 570, 1044, 'right'],
+];
+const stands = ([i, x, y, raised]: (typeof PYRAMID)[number]) => {
+  const thing = HELD[i];
+  const arms: PersonOptions['armsDo'] = raised === 'left' ? ['up', 'hips'] : raised ? ['hips', 'up'] : ['up', 'up'];
+  return at(
+    person({
+      ...looks[i],
+      mood: i % 2 ? 'laugh' : 'happy',
+      armsDo: arms,
+      holds: raised === 'left' ? [thing, undefined] : [undefined, thing],
+      shadow: y > 1300,
+    }),
+    x,
+    y,
+    { scale: 0.52 },
+  );
+};
+const morning = ownScreen(
+  fill('M0,0H1000V1750H0z', BRICK),
+  line(
+    Array.from({ length: 26 }, (_, row) =>
+      [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => path`M${i * 130 + (row % 2) * 65},${400 + row * 38}h58`).join(''),
+    ).join(''),
+    '#D79F80',
+    5,
+  ),
+  [180, 820].flatMap((x) => [560, 880].map((y) => pane(x, y, 120, 150, '#A9C8EC'))),
+  fill('M0,1300H1000V1750H0z', '#93C97E'),
+  line('M0,1300H1000', '#5E9A58', 7),
+  // Third floor: the bed was so soft.
+  cel(roundRect(290, 452, 420, 330, 12), '#FFE9A8', { line: 7 }),
+  clipTo(
+    at(inBed({ ...LOOKS.chengNuo, outfit: 'pyjamas', mood: 'shock', pose: 'cover' }), 500, 846, { scale: 0.92 }),
+    roundRect(294, 456, 412, 322, 10),
+  ),
+  cel('M290,452Q370,560 316,782H290zM710,452Q630,560 684,782H710z', '#E8677C', { line: 5 }),
+  cel(roundRect(264, 776, 472, 28, 8), '#FFF6E3', { line: 5 }),
+  [...PYRAMID].reverse().map(stands),
+);
 
 export default pictures('f23922', {
   bg: scene(place('park', { time: 'dawn', things: 'none' }), put(plaza, 0, 0)),
@@ -193,14 +258,13 @@ export default pictures('f23922', {
       ];
     }),
   ),
-  nuo: live('chengNuo', { face: { eyes: 'half', mouth: 'wavy', signs: ['zzz'] }, tilt: 10, wears: ['backpack'] }),
-  bed: stack(
-    cel(roundRect(-330, -250, 660, 500, 22), '#3D4A86'),
-    at(lying({ ...LOOKS.chengNuo, outfit: 'pyjamas', mood: 'sleep' }), 0, 110, { scale: 1.1 }),
-    cel(roundRect(-300, 110, 600, 60, 14), '#8A5A3C'),
-    cel(roundRect(-60, -200, 120, 130, 8), '#FFE9A8', { inside: line('M0,-210v150M-70,-136h140', '#8A5A3C', 8) }),
-    [-210, 210].map((x) => at(words('起来练', 40, { colour: '#FFE07A' }), x, -110, { turn: x / 26 })),
-  ),
+  nuo: live('chengNuo', { back: true, tilt: 14, leans: 7, wears: [['backpack', C.blue]] }),
+  snore: at(words('Zzz', 54, { colour: '#5A6FC0', line: 6 }), 0, 0, { turn: -12 }),
+  dog: prop('service-dog', 116),
+  bench: bench({ width: 190 }),
+  morning,
+  guest: guest('大爷', { ...looks[4], mood: 'laugh', pose: 'cheer' }),
+  late: guest('阿姨', { ...looks[10], mood: 'laugh', armsDo: ['hips', 'up'], holds: [undefined, at(shuttle, 0, -40)] }),
   1: at(sword, 0, 0, { turn: 40 }),
   2: at(brush, 0, 0, { turn: 40 }),
   3: whip,
@@ -214,10 +278,31 @@ export default pictures('f23922', {
   41: shuttle,
   banner: card.plain(
     '#9AD0A8',
-    [prop('kite', 86), 252, 56],
-    [prop('folding-hand-fan', 104), 50, 74, { turn: -20 }],
-    [at(sword, 0, 0, { turn: 64 }), 232, 132],
-    [head({ ...LOOKS.chengNuo, mood: 'sleep' }), 151, 104, { turn: 12 }],
-    [shuttle, 154, 26, { scale: 0.6 }],
+    [
+      person({ ...looks[1], mood: 'laugh', look: 1, armsDo: [undefined, { to: [120, 250] }], shadow: false }),
+      52,
+      300,
+      { scale: 0.64 },
+    ],
+    [
+      person({ ...looks[5], mood: 'happy', look: -1, armsDo: [{ to: [-120, 250] }, undefined], shadow: false }),
+      252,
+      300,
+      { scale: 0.64 },
+    ],
+    [
+      person({
+        ...LOOKS.chengNuo,
+        face: { eyes: 'half', mouth: 'wavy', signs: ['zzz'] },
+        tilt: 12,
+        wears: ['backpack'],
+        shadow: false,
+      }),
+      152,
+      312,
+      { scale: 0.68 },
+    ],
+    [prop('folding-hand-fan', 78), 262, 40, { turn: 16 }],
+    [shuttle, 40, 40, { scale: 0.8 }],
   ),
 });

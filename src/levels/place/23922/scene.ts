@@ -1,4 +1,4 @@
-import { actor, placeScene, spot, sprite, staged } from '../../../common/place/index.ts';
+import { actor, lastScene, placeScene, screenSpot, spot, sprite, staged } from '../../../common/place/index.ts';
 import level from './index.ts';
 import { STAGE } from './staging.ts';
 import texts from './texts.ts';
@@ -8,8 +8,16 @@ export default placeScene({
   level,
   texts,
   places: staged(STAGE),
-  front: [
-    actor('nuo=xia', spot(486, 716), { scale: 0.82, z: 5 }),
-    sprite('bed=bed', { at: spot(500, 390), z: 8, active: false }),
+  innocent: [
+    sprite('bench=bench', { at: spot(560, 426), ownOrigin: true, scale: 0.5 }),
+    sprite('dog=dog', { at: spot(602, 644), z: 6 }),
+  ],
+  front: [actor('nuo=xia', spot(490, 736), { scale: 0.8, z: 5 }), sprite('snore=snore', { at: spot(574, 420), z: 6 })],
+  above: [
+    lastScene(
+      'morning',
+      actor('guest', screenSpot(500, 900), { scale: 0.52 }),
+      actor('late', screenSpot(188, 1340), { scale: 0.52 }),
+    ),
   ],
 });

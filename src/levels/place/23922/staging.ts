@@ -1,16 +1,16 @@
-/** Who stands where in the park, and how large: the nearer, the larger. In front the one who wants to go home. */
+/** Who stands where along the path, and how large: the nearer, the larger. The middle is his, up to the house. */
 import type { Stage } from '../../../common/place/staged.ts';
 
 export const STAGE: Stage = {
-  1: [212, 344, 1.12],
-  10: [356, 334, 1.12],
-  4: [496, 330, 1.12],
-  41: [634, 338, 1.12],
-  8: [752, 344, 1.12],
-  9: [268, 530, 1.36],
-  6: [408, 516, 1.36],
-  3: [612, 516, 1.36],
-  7: [764, 530, 1.36],
-  5: [232, 708, 1.74],
-  2: [690, 708, 1.74],
+  1: [226, 344, 1],
+  10: [352, 336, 1],
+  41: [500, 330, 0.8],
+  4: [648, 336, 1],
+  8: [764, 344, 1],
+  9: [240, 512, 1.3],
+  6: [372, 500, 1.3],
+  3: [630, 500, 1.3],
+  7: [768, 512, 1.3],
+  5: [246, 712, 1.68],
+  2: [698, 712, 1.68],
 };

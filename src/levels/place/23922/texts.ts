@@ -22,6 +22,10 @@ export default placeTexts({
       ],
     },
   ],
+  lines: {
+    bench: ['长椅:grandpa', '坐下就算报名'],
+    dog: ['小狗:boy', '我遛他，三公里了'],
+  },
   won: ['大爷:grandpa', '小伙子，明天还加班吗'],
   lost: ['程诺', '我在这儿躺会儿，你们跳'],
 });
