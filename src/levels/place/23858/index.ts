@@ -1,4 +1,22 @@
-import { effect, type PagedOptions, say, show } from '../../../common/place/index.ts';
+import { cutTo, effect, moveBy, type PagedOptions, type Step, together } from '../../../common/place/index.ts';
+
+/** Off they go, uphill, with everything that has been fitted. */
+const leaves = (page: number, car: string, fitted: readonly number[]): Step[] => [
+  effect('steps'),
+  together(
+    ...[`page${page}/person`, car, ...fitted.map((id) => `img_${id}`)].map((one) => moveBy(one, { x: 640 }, 0.9)),
+  ),
+];
 
 /** One parcel, five generations, the same excuse. */
-export default { exact: true, closing: [effect('door'), show('home', 0.3), say('open')] } satisfies PagedOptions;
+export default {
+  exact: true,
+  needs: { 56: ['52'] },
+  ends: {
+    '1-1': leaves(0, 'jiaozi', [35, 36, 37]),
+    '2-1': leaves(1, 'lache', [39, 40, 42]),
+    '3-1': leaves(2, 'danche', [44, 45, 46]),
+    '4-1': leaves(3, 'motuo', [49, 51]),
+  },
+  closing: [effect('door'), cutTo('summit')],
+} satisfies PagedOptions;

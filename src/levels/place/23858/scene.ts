@@ -1,18 +1,22 @@
-import { actor, node, type PageParts, pagedScene, spot, sprite } from '../../../common/place/index.ts';
+import { actor, lastScene, type PageParts, pagedScene, screenSpot, spot, sprite } from '../../../common/place/index.ts';
 import level from './index.ts';
 import texts from './texts.ts';
 
+/** What is fitted to a vehicle is drawn in the vehicle's own space, so all of it stands at one place. */
 const page = (
   title: string,
   car: string,
+  x: number,
+  who: readonly [number, number],
   wears: readonly number[],
-  places: NonNullable<PageParts['places']>,
+  fitted: readonly number[],
 ): PageParts => ({
   title,
   wears,
-  places,
-  at: [330, 660],
-  scenery: [actor(car, spot(600, 650))],
+  places: Object.fromEntries(fitted.map((id) => [id, { at: [x, 664, 2] as const, as: `on${id}` }])),
+  at: who,
+  scale: 0.86,
+  scenery: [actor(car, spot(x, 664))],
 });
 
 export default pagedScene({
@@ -20,30 +24,23 @@ export default pagedScene({
   level,
   texts,
   pages: [
-    page('太爷爷的爸爸', 'jiaozi', [38], {
-      35: { at: [600, 540, 3], as: 'pole' },
-      36: [600, 530, 2],
-      37: [742, 470, 4],
-    }),
-    page('太爷爷', 'lache', [41, 43], { 39: [640, 470, 3], 40: [536, 606, 3], 42: [752, 560, 4] }),
-    page('爷爷', 'danche', [47], { 44: [752, 630, 3], 45: [690, 560, 3], 46: [700, 520, 4] }),
-    page('爸爸', 'motuo', [48, 50], { 49: [716, 560, 3], 51: [480, 664, 3] }),
     {
-      ...page('马尚', 'qiche', [55], {
-        52: { at: [590, 440, 3], as: 'rack' },
-        53: [520, 504, 3],
-        54: [500, 546, 4],
-        56: [590, 398, 4],
-      }),
-      front: [
-        node(
-          'home',
-          { z: 20, active: false },
-          sprite('door=door', { at: spot(500, 390) }),
-          actor('waits', spot(590, 672), { scale: 0.9 }),
-          actor('arrives', spot(350, 690), { scale: 0.9 }),
-        ),
-      ],
+      ...page('太爷爷的爸爸', 'jiaozi', 592, [322, 676], [38], [35, 36, 37]),
+      innocent: [sprite('snail=snail', { at: spot(444, 668) })],
     },
+    page('太爷爷', 'lache', 456, [716, 676], [41, 43], [39, 40, 42]),
+    page('爷爷', 'danche', 580, [316, 676], [47], [44, 45, 46]),
+    page('爸爸', 'motuo', 590, [316, 676], [48, 50], [49, 51]),
+    page('马尚', 'qiche', 592, [290, 676], [55], [52, 53, 54, 56]),
+  ],
+  above: [
+    lastScene(
+      'summit',
+      sprite('parked=parked', { at: screenSpot(176, 1262), ownOrigin: true, scale: 0.6 }),
+      actor('waits', screenSpot(600, 1310), { scale: 0.9 }),
+      actor('arrives', screenSpot(400, 1316), { scale: 0.9 }),
+      sprite('parcel=goods', { at: screenSpot(503, 1160), ownOrigin: true }),
+      sprite('snail=late', { at: screenSpot(728, 1300), scale: 1.2 }),
+    ),
   ],
 });
