@@ -30,6 +30,9 @@ const MEANWHILE: Readonly<Record<string, readonly Step[]>> = {
   9: [wear('second', 'whole', 1)],
 };
 
+/** What she puts down before him; towel, glove, mask and suit stay on somebody. */
+const LEFT: ReadonlySet<string> = new Set(['2', '47', '5', '1', '8', '9', '11']);
+
 /** The cap comes off first; each step then leaves the fault that the next one mends. */
 export default {
   items: Object.fromEntries(
@@ -41,7 +44,7 @@ export default {
         ...(first && { first }),
         runs: [
           wear('groom', 'whole', i + 2),
-          ...(id === '10' ? [] : [show(`used${id}`)]),
+          ...(LEFT.has(id) ? [show(`used${id}`)] : []),
           ...(MEANWHILE[id] ?? []),
           pause(0.5),
           hide(id),

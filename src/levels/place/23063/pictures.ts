@@ -26,7 +26,7 @@ import {
 } from '../../../../kit/index.ts';
 
 const HAIR = '#43304A';
-const SKIN = '#E8AC7E';
+const SKIN = '#FBCBA6';
 /** The bouquet that he has come to deliver, and for whom. */
 const bouquet = stack(
   prop('bouquet', 120, { y: -44 }),
@@ -35,7 +35,7 @@ const bouquet = stack(
   }),
 );
 const MA: PersonOptions = {
-  skin: 'tan',
+  skin: 'light',
   hair: 'bald',
   colour: '#9B78F0',
   armsDo: ['hold', { to: [14, 184] }],
@@ -60,19 +60,22 @@ const frost = stack(
   line('M-44,30l8,10M-36,30l-8,10M38,26l8,10M46,26l-8,10', '#FFFFFF', 3.5),
 );
 const swollen = fill(ellipse(-42, 32, 21, 18) + ellipse(42, 32, 21, 18), '#F0506A', { opacity: 0.85 });
-/** The mask has taken the brows along. */
-const bare = fill(`${ellipse(-25, -22, 17, 9)}${ellipse(25, -22, 17, 9)}`, SKIN);
+/** The mask has taken the brows along, and a piece of it stays. */
+const bare = stack(
+  fill(`${ellipse(-25, -22, 19, 10)}${ellipse(25, -22, 19, 10)}`, SKIN),
+  cel('M-72,22Q-60,10 -44,20Q-34,34 -46,44Q-50,60 -62,54Q-74,40 -72,22z', '#FFFFFF', { line: 2.5 }),
+  cel('M-46,44Q-32,46 -36,58Q-46,66 -62,54z', '#D9D3EC', { line: 2.5 }),
+);
 const brows = stack(
   bare,
-  cel('M-9,-24Q-26,-44 -52,-14Q-28,-30 -10,-15z', HAIR, { line: 2 }),
-  cel('M9,-32Q28,-58 54,-24Q30,-42 10,-22z', HAIR, { line: 2 }),
+  line('M-48,-24Q-30,-50 -10,-28', HAIR, 5.5),
+  line('M10,-44Q32,-74 52,-38', HAIR, 5.5),
+  line('M-40,0l-12,-7M-42,7l-14,-2M40,0l12,-7M42,7l14,-2', HAIR, 3.5),
 );
-const lips = cel('M-31,36Q-15,16 0,25Q15,16 31,36Q18,67 0,67Q-18,67 -31,36z', '#E8303F', {
-  line: 2.5,
-  inside: line('M-26,38Q0,50 26,38', '#8E1830', 3.5),
-});
-const cleft = line('M0,56v8', '#A8683F', 4);
-const GROOM: PersonOptions = { as: 'groom' };
+/** The lipstick went where she likes it: two round cheeks, as on a doll. */
+const rouge = fill(ellipse(-45, 27, 17, 16) + ellipse(45, 27, 17, 16), '#F0506A', { opacity: 0.85 });
+const cleft = line('M0,54v5', '#C98A64', 3.5);
+const CURLED: PersonOptions = { hair: 'short', wears: ['curlers'] };
 
 /** Her arm, from the shoulder to what it holds. */
 const arm = (x: number, y: number, fromX: number, fromY: number) => {
@@ -80,22 +83,28 @@ const arm = (x: number, y: number, fromX: number, fromY: number) => {
   const sleeve = path`M${fromX},${fromY}L${fromX + (x - fromX) * 0.24},${fromY + (y - fromY) * 0.24}`;
   return stack(
     line(way, '#3D2436', 36),
-    line(way, '#FBCBA6', 26),
+    line(way, SKIN, 26),
     line(sleeve, '#3D2436', 48),
     line(sleeve, '#E8455E', 38),
-    cel(ellipse(x, y, 24), '#FBCBA6', { line: 5 }),
+    cel(ellipse(x, y, 24), SKIN, { line: 5 }),
   );
 };
 /** A tool at work in her hand. */
 const works = (tool: Drawing, x: number, y: number, kind: 'shake' | 'sway' | 'bounce' | 'saw') =>
   rigOf(stack(at(centred(tool), x, y), arm(x + 20, y, 136, -92)), { idle: kind });
-/** The fist is where the glove is. */
-const punch = (side: number) =>
-  stack(
-    arm(side * 120, -6, side * 136, -92),
-    prop('boxing-glove', 136, { x: side * 112, y: 46, turn: side * 160 }),
-    prop('collision', 84, { x: side * 66, y: 96 }),
-  );
+/** The fist is in the glove. */
+const punch = stack(
+  arm(120, -6, 136, -92),
+  prop('boxing-glove', 136, { x: 112, y: 46, turn: 160 }),
+  prop('collision', 84, { x: 66, y: 96 }),
+);
+/** The same hook for the right man: from her shoulder, round the headrest, onto his cheek. */
+const hook = stack(
+  line('M-138,-64Q-206,-14 -168,44', '#3D2436', 50),
+  line('M-138,-64Q-206,-14 -168,44', '#E8455E', 40),
+  prop('boxing-glove', 176, { x: -104, y: 48, turn: 84 }),
+  prop('collision', 92, { x: -38, y: 4 }),
+);
 const mask = cel('M-88,-80Q0,-116 88,-80Q108,40 0,128Q-108,40 -88,-80z', '#FFFFFF', {
   inside: fill(`${ellipse(-48, -4, 20, 14)}${ellipse(48, -4, 20, 14)}${ellipse(0, 76, 24, 12)}`, '#D9D3EC'),
 });
@@ -181,11 +190,19 @@ export default pictures('f23063', {
       { hair: 'short', bears: { face: bags }, mood: 'scared' },
       { hair: 'short', bears: { face: frost }, face: { eyes: 'wide', mouth: 'grit' } },
       { hair: 'short', bears: { face: swollen }, wears: ['powder'], mood: 'dizzy' },
-      { hair: 'short', bears: { face: bare }, mood: 'calm', face: { mouth: 'flat' } },
-      { hair: 'short', bears: { face: brows }, mood: 'calm', face: { mouth: 'flat' } },
-      { hair: 'short', bears: { face: stack(brows, lips) }, mood: 'calm' },
-      { hair: 'short', bears: { face: stack(brows, lips, cleft) }, mood: 'smug' },
-      { ...GROOM, hair: 'short', bears: { face: stack(brows, lips, cleft) }, mood: 'shy', face: { eyes: 'open' } },
+      { ...CURLED, bears: { face: bare }, mood: 'calm', face: { mouth: 'flat' } },
+      { ...CURLED, bears: { face: brows }, mood: 'calm', face: { mouth: 'flat' } },
+      { ...CURLED, bears: { face: stack(rouge, brows) }, mood: 'calm' },
+      { ...CURLED, bears: { face: stack(rouge, brows, cleft) }, mood: 'smug' },
+      {
+        hair: 'short',
+        outfit: 'suit',
+        colour: '#3B3560',
+        wears: ['curlers', ['bowTie', '#F2647A']],
+        bears: { face: stack(rouge, brows, cleft) },
+        mood: 'shy',
+        face: { eyes: 'open' },
+      },
     ],
   }),
   cap: headwear(['cap', '#9B78F0'], {}),
@@ -196,12 +213,7 @@ export default pictures('f23063', {
     {
       whole: [
         { mood: 'smug', look: -1 },
-        {
-          mood: 'laugh',
-          look: 1,
-          armsDo: ['bar', 'wave'],
-          holds: [undefined, prop('boxing-glove', 104, { y: -40 })],
-        },
+        { mood: 'laugh', look: 1 },
       ],
     },
   ),
@@ -212,24 +224,30 @@ export default pictures('f23063', {
       whole: [
         { mood: 'shy', face: { eyes: 'open' }, look: -1, armsDo: [undefined, 'wave'] },
         { mood: 'shock', look: -1 },
-        { mood: 'dizzy' },
+        { mood: 'dizzy', armsDo: ['shrug', 'shrug'], tilt: 9 },
       ],
     },
   ),
   ...TOOLS,
   gleam: prop('sparkles', 90),
-  ...Object.fromEntries(Object.entries(TOOLS).map(([id, tool]) => [`used${id}`, centred(tool)])),
+  used2: bottle('生发', { height: 118, colour: '#3F9A5C' }),
+  used47: at(jar, 0, -28, { scale: 0.86 }),
+  used5: prop('dagger', 210, { turn: 52 }),
+  used1: stack(fill(ellipse(4, 2, 62, 13), '#A9DDF5'), prop('ice', 66, { y: -30 })),
+  used8: prop('pencil', 78, { turn: 140 }),
+  used9: prop('lipstick', 84, { y: -40 }),
+  used11: at(rollingPin(180), 0, 0, { turn: 32 }),
   doTowel: works(at(towel, 0, 0, { scale: 2 }), 0, -10, 'sway'),
   doHair: works(bottle('生发', { height: 150, colour: '#3F9A5C' }), 10, -160, 'shake'),
   doPowder: works(prop('sponge', 120), 0, -60, 'sway'),
   doSword: works(prop('dagger', 230, { turn: 60 }), 40, 90, 'saw'),
   doIce: works(prop('ice', 110), 40, 20, 'shake'),
-  doBox: rigOf(punch(1), { idle: 'shake' }),
+  doBox: rigOf(punch, { idle: 'shake' }),
   doMask: works(mask, 0, 0, 'bounce'),
   doBrow: works(prop('pencil', 130), 80, -60, 'shake'),
   doLips: works(prop('lipstick', 130), 40, 90, 'shake'),
   doPin: works(rollingPin(260), 0, 130, 'sway'),
-  ending: punch(-1),
+  ending: hook,
   banner: card.plain(
     '#F7A8C0',
     [chair('#5FB9C9', '#3F93A6'), 126, 92, { scale: 0.72 }],

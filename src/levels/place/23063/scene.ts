@@ -7,6 +7,16 @@ const FACE = [322, 352] as const;
 const SIZE = 1.7;
 const FEET = 896;
 const IDS = [52, 2, 47, 5, 1, 6, 7, 8, 9, 11, 10];
+/** What has been used stays where it was put down: the pencil in the jar, sword and rolling pin across the table. */
+const USED = [
+  [2, 204, 692],
+  [8, 276, 634],
+  [47, 258, 694],
+  [5, 400, 734],
+  [1, 486, 690],
+  [9, 560, 690],
+  [11, 640, 728],
+] as const;
 const tool = (picture: string, name: string) => actor(`${picture}=${name}`, spot(...FACE), { z: 24, active: false });
 
 export default placeScene({
@@ -22,8 +32,8 @@ export default placeScene({
     actor('ma=groom', spot(322, FEET), { scale: SIZE }),
     node('face', { at: spot(...FACE), size: [320, 400] }),
     sprite('table=table', { at: spot(0, 0), ownOrigin: true, z: 6 }),
-    ...IDS.map((id, i) =>
-      sprite(`used${id}=used${id}`, { at: spot(222 + i * 47, 682), scale: 0.6, z: 7, active: false }),
+    ...USED.map(([id, x, y]) =>
+      sprite(`used${id}=used${id}`, { at: spot(x, y), ownOrigin: true, z: 7, active: false }),
     ),
   ],
   innocent: [thing('bouquet', spot(345, 590), [150, 130]), sprite('slip=slip', { at: spot(742, 686), z: 6 })],
