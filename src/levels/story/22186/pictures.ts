@@ -193,12 +193,6 @@ const grown = stack(
   at(wallShadow(carp(), 1, '#6A4A5E'), 6, 40, { scale: 2.1, turn: 8 }),
   at(wallShadow(carp(), 1, '#6A4A5E'), 60, -130, { turn: -24 }),
 );
-const ringing = stack(
-  cel(roundRect(-34, -104, 68, 116, 12), '#43365C'),
-  fill(roundRect(-26, -94, 52, 96, 6), '#5CC94C'),
-  at(words('妈', 40, { colour: '#FFFFFF' }), 0, -46),
-  line('M-36,-122L-48,-142M0,-126V-150M36,-122L48,-142', '#E0453A', 8),
-);
 const dad: PersonOptions = {
   age: 'old',
   hair: 'receding',
@@ -209,7 +203,28 @@ const dad: PersonOptions = {
   armsDo: [{ to: [-70, 190] }, { to: 'mouth' }],
   look: -1,
 };
-const ROD = { at: [686, 690], scale: 0.92, tip: [506, 200], end: [468, 488] } as const;
+const ROD = { at: [696, 690], scale: 1.1, tip: [476, 168], end: [456, 372] } as const;
+/** His own feet, from the front. */
+const onFeet = stack(
+  [-58, 58].map((x) =>
+    at(
+      stack(
+        cel(ellipse(0, 0, 58, 20), '#8FB4F0'),
+        cel(
+          ellipse(-26, -14, 13, 15) + ellipse(-4, -13, 11, 13) + ellipse(15, -12, 10, 12) + ellipse(31, -10, 8, 10),
+          '#FBCBA6',
+          {
+            line: 4,
+          },
+        ),
+        cel('M-56,0Q-58,-82 0,-84Q58,-82 56,0L42,-2Q36,-38 0,-38Q-36,-38 -42,-2z', '#3F6FC8'),
+        at(words('45', 32, { colour: '#FFFFFF' }), 0, -60),
+      ),
+      x,
+      0,
+    ),
+  ),
+);
 /** One of them is enough for him: he stands between sole and strap. */
 const sole = cel('M-62,-48Q0,-62 62,-48Q88,0 72,44Q0,70 -72,44Q-88,0 -62,-48z', '#8FB4F0', { shift: [0, -12] });
 const strap = stack(
@@ -248,9 +263,10 @@ const partition = (width: number) =>
   });
 const cart = stack(
   fill('M-262,-150H262V150H-262z', '#FFE3EC'),
-  at(slippers(230), -10, -22, { turn: 84 }),
-  prop('shopping-cart', 190, { y: 26 }),
-  at(words('45码', 38, { colour: '#E0453A' }), -176, -104),
+  fill('M-262,-150H262V-92H-262z', '#FF8FB0'),
+  prop('shopping-cart', 48, { x: -190, y: -118, line: 3 }),
+  at(slippers(178), -56, 22),
+  at(words('45码', 58, { colour: '#E0453A' }), 130, 24),
 );
 /** Two would have room in them. */
 const nightclothes = (size: number) =>
@@ -351,14 +367,6 @@ export default pictures('f22186', {
     cel('M222,114H278Q274,330 286,540Q266,552 250,540Q232,552 216,540z', '#F7E3A6', {
       inside: line('M238,114V540M260,114V540', '#D9B96A', 5),
     }),
-    line('M424,44Q600,76 1000,30', INK, 6),
-    cel(ellipse(424, 44, 9), '#F2C14E', { line: 4 }),
-    [500, 580, 670, 750].map((x, i) =>
-      stack(
-        at(carp([C.yellow, C.orange, C.red][i % 3]), x, 124, { turn: 90, scale: 0.52 }),
-        cel(roundRect(x - 6, 44, 12, 40, 4), '#F2C14E', { line: 4 }),
-      ),
-    ),
     at(inside(240, 510), 680, 694),
     at(leaf(60, 500, 46), 796, 690),
     at(stool({ width: 110 }), 686, 690),
@@ -378,7 +386,9 @@ export default pictures('f22186', {
   weight,
   sole,
   strap,
-  ke: live('xuKe', { mood: 'scared', look: 1, armsDo: [{ to: [-104, 320] }, { to: 'mouth' }], holds: [ringing] }),
+  ke: live('xuKe', { mood: 'scared', look: 1, armsDo: [{ to: [-96, 250] }, { to: 'mouth' }], holds: [net] }),
+  bite: at(carp(), 0, 74, { turn: 90 }),
+  feet: onFeet,
   shoal: stack(
     cel('M-176,0Q-120,-22 -60,-4T60,-4T176,0V16H-176z', '#7FCBEA', { line: 4 }),
     SHOAL.map(([x, y, turn], i) =>
@@ -390,12 +400,7 @@ export default pictures('f22186', {
     ...dad,
     holds: [fishingRod(dad, { ...ROD, at: [...ROD.at], tip: [...ROD.tip], end: [...ROD.end], thread: '#6A5A7A' })],
   }),
-  sharer: live('chengNuo', {
-    mood: 'shock',
-    pose: 'hug',
-    hugs: at(carp(), 0, 0, { scale: 1.2, turn: -14 }),
-    legsDo: [{ to: [-16, 4] }, { to: [16, 4] }],
-  }),
+  sharer: live('chengNuo', { mood: 'shock', pose: 'hug', hugs: at(carp(C.red), 0, 0, { scale: 1.2, turn: -14 }) }),
   shirt,
   o1: item(slippers(120), '45码'),
   o2: item(nightclothes(130), '加加大'),

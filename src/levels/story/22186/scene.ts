@@ -46,7 +46,7 @@ export default storyScene({
         'node_open_guizi',
         { active: false },
         sprite('opened=inside', { at: spot(680, 694), ownOrigin: true }),
-        actor('dad', spot(686, 690), { scale: 0.92 }),
+        actor('dad', spot(696, 690), { scale: 1.1 }),
       ),
       actor('nuo', spot(550, 800), { scale: 0.85 }),
       choice('lift', spot(285, 180), '掀开', [140, 92]),
@@ -58,10 +58,10 @@ export default storyScene({
     carp: [
       actor('ke', spot(388, 620), { scale: 0.98 }),
       sprite('shoal=shoal', { at: spot(400, 580) }),
-      actor('dad', spot(686, 690), { scale: 0.92 }),
-      sprite('sole=sole', { at: spot(540, 722), ownOrigin: true }),
-      actor('sharer', spot(540, 730), { scale: 0.8 }),
-      sprite('strap=strap', { at: spot(540, 722), ownOrigin: true }),
+      actor('dad', spot(696, 690), { scale: 1.1 }),
+      sprite('feet=feet', { at: spot(696, 700), ownOrigin: true }),
+      sprite('bite=bite', { at: spot(456, 372), ownOrigin: true }),
+      actor('sharer', spot(490, 850), { scale: 0.86 }),
     ],
   },
 });
